@@ -28,6 +28,7 @@ export * from './ownBody.ts';
 export * from './paper.ts';
 export * from './paperBoat.ts';
 export * from './party.ts';
+export * from './penguin.ts';
 export * from './pierced.ts';
 export * from './playground.ts';
 export * from './scarecrow.ts';

@@ -2,8 +2,10 @@
 import {
   arm,
   at,
+  C,
   cel,
   cloud,
+  creature,
   crowd,
   type Drawing,
   ellipse,
@@ -16,6 +18,7 @@ import {
   ownScene,
   type PersonOptions,
   path,
+  penguin,
   person,
   pictures,
   poster,
@@ -26,21 +29,21 @@ import {
   small,
   stack,
   streetLamp,
+  suitcase,
   throng,
   thud,
   words,
 } from '../../../../kit/index.ts';
 
-const SUIT: PersonOptions = { animal: 'penguin', age: 'child', outfit: 'tee', colour: '#FFFFFF', legs: '#3D4A6E' };
-const ME: PersonOptions = { ...SUIT, wears: [['scarf', '#E0453A']] };
+const [RED, GREEN] = ['#E0453A', '#5CC94C'];
 const [WALL, LEAF, NIGHT] = ['#8CC4D8', '#F2A64A', '#26336B'];
 
+const luggage = suitcase({ colour: C.blue, width: 92, height: 112 });
 const sailor: PersonOptions = {
   outfit: 'tee',
   colour: '#FFFFFF',
   hair: 'short',
   wears: [['beret', '#FFFFFF'], 'goatee'],
-  skin: 'tan',
   mood: 'smug',
 };
 const ices: PersonOptions = {
@@ -57,9 +60,10 @@ const fork = stack(
   line('M0,34V-60M-18,-104V-78Q-18,-60 0,-60Q18,-60 18,-78V-104M0,-104V-60', INK, 15),
   line('M0,34V-60M-18,-104V-78Q-18,-60 0,-60Q18,-60 18,-78V-104M0,-104V-60', '#DCE6F2', 7),
 );
+/** The bib of a place where one eats as much as one can. */
 const napkin = stack(
-  cel('M-44,-34Q0,-18 44,-34L30,34L0,54L-30,34z', '#FFFFFF', { line: 4 }),
-  fill(ellipse(10, 22, 9, 6) + ellipse(-10, 8, 5, 4), '#E0303F'),
+  cel('M-44,-34Q0,-18 44,-34L34,44Q0,58 -34,44z', '#FFFFFF', { line: 4 }),
+  prop('lobster', 52, { y: 10 }),
 );
 const tickets = stack(
   [-14, 0].map((turn) => at(cel(roundRect(-78, -76, 156, 64, 8), '#FFE08A', { line: 5 }), 0, 0, { turn })),
@@ -69,7 +73,10 @@ const tattoo = stack(
   line('M-14,0Q-2,-12 10,0Q-2,12 -14,0M10,0L17,-7V7z', '#2F5FA8', 5),
   fill(ellipse(-7, -2, 2.5), '#2F5FA8'),
 );
-const ketchup = fill(ellipse(0, 0, 13, 8) + ellipse(10, 10, 6), '#E0303F');
+const ketchup = stack(
+  at(cel(roundRect(-6, -4, 12, 40, 4), '#FFD05A', { line: 3 }), 0, 0, { turn: -58 }),
+  fill(ellipse(0, 0, 11, 8) + ellipse(9, 9, 5), '#E0303F'),
+);
 const bandage = stack(
   cel('M-18,-10Q0,-16 18,-10V14Q0,30 -18,14z', '#FF8FA8', { line: 4 }),
   line('M-20,-2L20,6M-20,8L20,-6', '#FFF6E3', 9),
@@ -176,7 +183,7 @@ const crossroads = ownScene(
     704,
     200,
   ),
-  at(arm('point', { sleeve: '#FFFFFF', skin: 'tan' }), 590, 150, { scale: 1.5 }),
+  at(arm('point', { sleeve: '#FFFFFF' }), 590, 150, { scale: 1.5 }),
   at(arm('point', { sleeve: '#FF86AE' }), 560, 310, { scale: 1.5 }),
   at(arm('point', { sleeve: '#FFCB3D' }), 590, 470, { scale: 1.5 }),
 );
@@ -209,7 +216,15 @@ const jetty = ownScene(
 );
 
 export default pictures('f21805', {
-  bgvisitor1: inside(at(streetLamp({ on: true }), 400, 580, { scale: 1.1 })),
+  bgvisitor1: inside(
+    at(streetLamp({ on: true }), 400, 580, { scale: 1.1 }),
+    at(person({ ...rain, look: -1, leans: -6 }), 712, 590, { scale: 1.06 }),
+    at(person({ ...ices, look: -1, armsDo: ['stand', 'hips'], bears: { belly: upright } }), 752, 740, { scale: 1.1 }),
+  ),
+  bgvisitor2: inside(
+    at(streetLamp({ on: true }), 400, 580, { scale: 1.1 }),
+    at(person({ ...rain, look: -1, leans: -6 }), 752, 640, { scale: 1.06 }),
+  ),
   bgvisitor3: outside,
   bgchoice: crossroads,
   bgbuffet: ownScene(
@@ -220,7 +235,7 @@ export default pictures('f21805', {
       inside: line('M100,600V800M300,600V800M500,600V800M700,600V800M900,600V800', '#D5DDEC', 8),
     }),
     at(stack(tier(270, 0, 6), tier(190, -100, 5), tier(110, -190, 3)), 470, 650),
-    at(person({ ...ME, mood: 'shock', wears: ['bowTie'], pose: 'up' }), 470, 464, { scale: 0.84 }),
+    at(penguin({ mood: 'shock', scarf: RED, flippers: [120, 120] }), 470, 464, { scale: 0.9 }),
     at(
       person({
         ...sailor,
@@ -236,37 +251,20 @@ export default pictures('f21805', {
   bgicebox: ownScene(
     fill(path`M0,0H1000V780H0z`, gradient(['#8FDDF2', '#FFF0C8'])),
     cel('M-20,600H1020V800H-20z', '#F2CE8E', { line: 5 }),
-    at(
-      iceCase(
-        at(
-          person({
-            ...ME,
-            mood: 'shy',
-            wears: [
-              ['scarf', '#E0453A'],
-              ['lanyard', '#3F6FC8'],
-            ],
-          }),
-          0,
-          96,
-          { scale: 0.76 },
-        ),
-      ),
-      440,
-      420,
-      { scale: 1.6 },
-    ),
+    at(iceCase(at(penguin({ mood: 'shock', scarf: RED, flippers: [40, 40] }), 0, 96, { scale: 0.76 })), 440, 420, {
+      scale: 1.6,
+    }),
     at(person({ ...ices, look: -1, armsDo: [{ to: [-90, 300] }, 'hips'] }), 760, 740, { scale: 1.3 }),
   ),
   bgship: jetty,
   leaf: leaf(490),
   ajar: leaf(210),
-  penguin: guest('企鹅', { ...ME, mood: 'doubt', back: true, holds: [prop('luggage', 120), undefined] }),
-  peeper: guest('企鹅', { ...ME, mood: 'doubt', look: 1, holds: [prop('luggage', 120), undefined] }),
+  penguin: creature('企鹅', penguin({ back: true, scarf: RED, beside: luggage })),
+  peeper: creature('企鹅', penguin({ mood: 'doubt', look: 1, scarf: RED, beside: luggage })),
   role1: guest('海员', {
     ...sailor,
     look: -1,
-    armsDo: [{ to: [-92, 200] }, { to: [122, 300] }],
+    armsDo: [{ to: [-92, 200] }, 'hips'],
     holds: [fork, undefined],
     bears: {
       chest: stack(crossed, at(napkin, 0, -20)),
@@ -294,24 +292,23 @@ export default pictures('f21805', {
   keeper: guest('穿雨衣的', {
     ...rain,
     mood: 'shock',
-    armsDo: [{ to: [-140, 250] }, { to: [160, 250] }],
-    holds: [handcuffs(80), at(tickets, 0, 0, { turn: 80 })],
-    legsDo: ['run', 'run'],
-    shadow: false,
+    look: -1,
+    pose: 'floor',
+    armsDo: [{ to: [-118, 130] }, { to: [84, 306], goes: 'over' }],
+    holds: [undefined, at(tickets, -14, -8, { scale: 0.86, turn: -6 })],
   }),
-  friend: guest('小手', {
-    ...SUIT,
-    mood: 'love',
-    side: 'left',
-    armsDo: ['stand', 'give'],
-    wears: [['scarf', '#5CC94C']],
-  }),
-  me: guest('企鹅', { ...ME, mood: 'love', side: 'right', armsDo: ['give', 'give'] }),
+  friend: creature('小手', penguin({ mood: 'love', scarf: GREEN, flippers: [98, 74] })),
+  me: creature('企鹅', penguin({ mood: 'love', scarf: RED, flippers: [24, 80] })),
+  cuffs: handcuffs(104),
+  /** Where his heels have been. */
+  skid: line('M0,0H150M10,24H170', '#8A5A30', 9, { opacity: 0.7 }),
   lost: small(
     stack(
       at(person({ ...sailor, look: -1, armsDo: [{ to: [-150, 250] }, 'hips'], bears: { chest: crossed } }), -70, 0),
-      at(person({ ...ices, look: -1, armsDo: [{ to: [-150, 250] }, 'hips'], bears: { belly: upright } }), 90, 0),
-      cel('M-230,-110H230L180,30H-170z', '#8A5A3C', { inside: line('M-230,-60H230', '#6B4028', 8) }),
+      at(person({ ...ices, look: 1, armsDo: ['hips', { to: [150, 250] }], bears: { belly: upright } }), 90, 0),
+      cel('M-230,-130H230L180,40H-170z', '#8A5A3C', { inside: line('M-230,-80H230', '#6B4028', 8) }),
+      fill('M-300,0Q-260,-22 -220,0T-140,0T-60,0T20,0T100,0T180,0T260,0T300,0V60H-300z', '#4FA4D0'),
+      line('M-300,0Q-260,-22 -220,0T-140,0T-60,0T20,0T100,0T180,0T260,0T300,0', '#CDEFFC', 8),
     ),
     0.5,
   ),
@@ -340,7 +337,7 @@ export default pictures('f21805', {
   32: tattoo,
   33: handcuffs(80),
   34: stack(line(ellipse(0, 0, 34, 26), '#3D2436', 22), line(ellipse(0, 0, 34, 26), '#5CC98C', 14)),
-  35: stack(cel(roundRect(-20, -40, 40, 80, 16), '#E8AC7E'), line('M-18,4Q0,14 18,4', '#FFFFFF', 12)),
+  35: stack(cel(roundRect(-20, -40, 40, 80, 16), '#FBCBA6'), line('M-18,4Q0,14 18,4', '#FFFFFF', 12)),
   36: flipper,
   38: prop('tomato', 70),
   banner: poster(
@@ -363,6 +360,6 @@ export default pictures('f21805', {
       214,
       262,
     ],
-    [at(person({ ...ME, mood: 'doubt', look: 1, holds: [prop('luggage', 120)] }), 0, 0, { scale: 0.42 }), 84, 190],
+    [at(penguin({ mood: 'doubt', look: 1, scarf: RED, beside: luggage }), 0, 0, { scale: 0.44 }), 72, 196],
   ),
 });

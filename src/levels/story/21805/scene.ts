@@ -12,22 +12,21 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const [PENGUIN, STEP] = [spot(262, 756), spot(575, 380)];
+const [PENGUIN, STEP] = [spot(286, 740), spot(575, 380)];
 /** Somebody who fills the door, behind it until it opens. */
 const visitor = (i: number, clues: Prefab[], ...things: Prefab[]) => [
-  actor(`role${i}`, spot(600, 800), { scale: 1.6, active: false }, ...clues),
+  actor(`role${i}`, spot(i === 1 ? 560 : 600, 800), { scale: i === 1 ? 1.45 : 1.6, active: false }, ...clues),
   ...things,
   sprite(`leaf=gap${i}0`, { at: STEP }),
   sprite(`ajar=gap${i}`, { at: spot(435, 380), active: false }),
   sprite(`knock=knockEffect${i}`, { at: spot(600, 300), active: false, z: 8 }),
-  actor('penguin', PENGUIN, { scale: 1 }),
+  actor('penguin', PENGUIN, { scale: 0.88 }),
 ];
 
 export default storyScene({
   id: -21805,
   level,
   texts,
-  backs: { visitor2: 'visitor1' },
   innocent: {
     visitor1: [sprite('bucket=bucket', { at: spot(240, 330) })],
     choice: [sprite('compass=compass', { at: spot(330, 690) })],
@@ -64,7 +63,7 @@ export default storyScene({
       sprite('knock=knockEffect3', { at: spot(330, 330), active: false, z: 8 }),
     ],
     choice: [
-      actor('penguin=d', spot(560, 746), { scale: 0.76 }),
+      actor('penguin=d', spot(580, 740), { scale: 0.72 }),
       sprite('small=small', { at: spot(430, 520), angle: -130 }),
       choice('touch_button1', spot(330, 150), '跟他走', [160, 92]),
       choice('touch_button2', spot(330, 310), '跟他走', [160, 92]),
@@ -73,11 +72,12 @@ export default storyScene({
     buffet: [],
     icebox: [],
     ship: [
-      sprite('lost=lost', { at: spot(370, 346), scale: 0.7 }),
-      actor('me', spot(365, 756), { scale: 1.15 }),
-      sprite('flipper=held', { at: spot(538, 548), angle: 48, scale: 1.1 }),
-      actor('friend', spot(478, 756), { scale: 1.15 }),
-      actor('keeper', spot(770, 482), { scale: 0.78, angle: 80 }),
+      sprite('lost=lost', { at: spot(330, 396), scale: 0.86 }),
+      sprite('skid=skid', { at: spot(790, 700) }),
+      actor('me', spot(338, 752), { scale: 0.95 }),
+      actor('friend', spot(444, 756), { scale: 0.95 }),
+      actor('keeper', spot(700, 752), { scale: 0.96 }),
+      sprite('cuffs=cuffs', { at: spot(590, 638) }),
     ],
   },
 });
