@@ -4,13 +4,19 @@ import { effect, hide, itemsOf, type PlaceListOptions, pause, show } from '../..
 export default {
   before: [['1', '2', '3']],
   items: {
-    1: { onto: 'touch_1', runs: [show('node_1')] },
-    2: { onto: 'touch_2', runs: [show('node_2')] },
-    3: { onto: 'touch_3', runs: [show('node_3')] },
+    1: { onto: 'touch_1', runs: [show('node_1'), hide('rope')] },
+    2: { onto: 'touch_2', runs: [show('node_2'), hide('rope')] },
+    3: { onto: 'touch_3', runs: [show('node_3'), hide('rope')] },
     ...itemsOf('node_1', 36, 37, 38, 39, 41),
     ...itemsOf('node_2', 46, 47, 48, 49, 50),
     ...itemsOf('node_3', 42, 43, 44, 45),
     40: { who: 'node_3', hold: 4 },
   },
-  closing: [effect('breeze'), hide(['fog', 'pines'], 0.5), pause(0.5), hide('node_3'), show(['seat', 'seated'])],
+  closing: [
+    effect('breeze'),
+    hide(['fog', 'pines', 'behind', '1', '2', '3'], 0.5),
+    pause(0.5),
+    hide('node_3'),
+    show(['seat', 'seated', 'slack', 'dropped']),
+  ],
 } satisfies PlaceListOptions;

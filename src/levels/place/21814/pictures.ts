@@ -9,6 +9,7 @@ import {
   dressUp,
   ellipse,
   fill,
+  gradient,
   head,
   LOOKS,
   line,
@@ -81,7 +82,7 @@ const POSTS = [
   [1, 400, 392],
   [2, 514, 378],
 ] as const;
-const SIZE = 0.5;
+const SIZE = 0.54;
 const ROCK = [606, 404] as const;
 const ROCK_SIZE = 0.7;
 /** Hung between two poles, of any width. */
@@ -99,31 +100,36 @@ const party = stack(
 );
 /** In the fog all that is left of somebody is a pine, with rather thick arms. */
 const pine = (i: number) =>
-  silhouette(
-    stack(
-      clipTo(colleague(i, { hair: 'none', holds: [], armsDo: ['bar', 'bar'] }), 'M-300,-600H300V-90H-300z'),
-      fill('M0,-490L96,-300H60L120,-190H76L140,-76H-140L-76,-190H-120L-60,-300H-96z', GREEN),
-      fill('M-18,-80H18V0H-18z', GREEN),
+  stack(
+    silhouette(
+      stack(
+        clipTo(colleague(i, { hair: 'none', holds: [], armsDo: ['bar', 'bar'] }), 'M-300,-600H300V-90H-300z'),
+        fill('M0,-490L96,-300H60L120,-190H76L140,-76H-140L-76,-190H-120L-60,-300H-96z', GREEN),
+        fill('M-18,-80H18V0H-18z', GREEN),
+      ),
+      '#6E9AA0',
     ),
-    '#9DB3BE',
+    // Pines do not blink.
+    [-22, 22].map((x) => stack(fill(ellipse(x, -290, 15, 18), '#FFFFFF'), fill(ellipse(x + 5, -286, 7, 9), '#3D2436'))),
   );
 const pines = stack(
   POSTS.map(([i, x, y]) => at(pine(i), x, y, { scale: SIZE })),
   at(
     stack(
       line('M-30,-104q-14,-18 0,-36t0,-36M26,-104q-14,-18 0,-36t0,-36', '#FFFFFF', 12),
-      silhouette(cel('M-112,0L-100,-66Q-74,-100 0,-98Q78,-100 98,-62L114,0z', '#8E93AE'), '#A7B4C6'),
+      silhouette(cel('M-112,0L-100,-66Q-74,-100 0,-98Q78,-100 98,-62L114,0z', '#8E93AE'), '#8296B4'),
+      fill(ellipse(0, -92, 74, 9), '#FFA858', { opacity: 0.9 }),
     ),
     ...ROCK,
     { scale: ROCK_SIZE },
   ),
-  [150, 300, 470, 640].map((x, i) => fill(ellipse(x, 418 + (i % 2) * 8, 130, 30), '#F4F8FC')),
+  [150, 300, 470, 640].map((x, i) => fill(ellipse(x, 418 + (i % 2) * 8, 130, 26), '#E4E6F4')),
 );
 
 /** Somebody's shadow, measured from their sign; what the table hides is cut. */
 const dark = (look: PersonOptions, scale: number, down: number, cut = 900) =>
   clipTo(
-    silhouette(at(person({ ...look, shadow: false }), 0, down, { scale }), '#8E9BB8'),
+    silhouette(at(person({ ...look, shadow: false }), 0, down, { scale }), '#5B6A98'),
     path`M-300,-900H300V${cut}H-300z`,
   );
 const LADY: PersonOptions = { sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'dress', colour: '#B79AE8' };
@@ -151,8 +157,8 @@ const notes_ = stack(
 );
 /** Rolled up, as it rides on a rucksack. */
 const tent = stack(
-  cel(roundRect(-84, -25, 168, 50, 25), C.orange, { inside: line('M-58,-30V30M58,-30V30', '#B5602A', 9) }),
-  at(words('单人帐篷', 23), 0, 1),
+  cel(roundRect(-116, -27, 232, 54, 27), C.orange, { inside: line('M-82,-30V30M82,-30V30', '#B5602A', 9) }),
+  [-116, 116].map((x) => cel(ellipse(x, 0, 10, 24), '#FFC48A', { line: 4 })),
 );
 const plate = stack(cel('M-64,-24H64L74,26H-74z', '#FFFFFF'), at(words('郝尚良', 34), 0, 2));
 const pennant = stack(
@@ -183,10 +189,21 @@ const BANKS = [
   [560, 500, 360, 130],
 ] as const;
 const fog = stack(
-  fill('M0,150H1000V640H0z', '#E9F0F7'),
-  BANKS.map(([x, y, rx, ry]) => fill(ellipse(x, y - 10, rx, ry), '#DCE6F1')),
-  BANKS.map(([x, y, rx, ry]) => fill(ellipse(x, y, rx, ry), '#EEF3FA')),
+  fill('M0,0H1000V800H0z', gradient(['#93AEDD', '#C3CBEA', '#EEDDE8'], { end: 0.8 })),
+  fill(ellipse(640, 150, 74), '#FFF3C8', { opacity: 0.75 }),
+  fill('M-20,420L150,210L260,320L380,170L560,360L700,240L860,400L1020,280V800H-20z', '#8DA3D2', { opacity: 0.5 }),
+  BANKS.map(([x, y, rx, ry]) => fill(ellipse(x, y + 60, rx, ry * 0.4), '#FFFFFF', { opacity: 0.4 })),
 );
+/** All of them are here of their own free will, and on one rope. */
+const ROPE = 'M214,548Q292,572 362,548Q400,586 404,552Q478,578 552,550Q640,600 690,440Q735,456 782,438';
+const twine = (way: string) =>
+  stack(line(way, '#3D2436', 19), line(way, '#FF9A3C', 11), line(way, '#FFD9A0', 4, { dash: '7 11' }));
+const rope = stack(
+  twine(ROPE),
+  cel(ellipse(362, 550, 13) + ellipse(552, 552, 13) + ellipse(692, 444, 13), '#FF9A3C', { line: 4 }),
+);
+/** The summit has let him down: now his own end hangs on the stool. */
+const END = 'M214,548Q292,572 362,548Q400,586 404,552Q478,578 552,550Q610,604 684,552';
 const ridge = stack(
   fill('M0,0H1000V800H0z', '#9FDCF4'),
   fill(ellipse(760, 130, 62), '#FFF3B8'),
@@ -217,12 +234,14 @@ export default pictures('f21814', {
   party,
   pines,
   fog,
+  rope,
+  slack: twine(END),
   table,
   summit: at(summit, 19, 0),
   ...dressUp(
     'nuo',
     'chengNuo',
-    { mood: 'doubt', look: 1, armsDo: [undefined, { to: [70, 206] }] },
+    { mood: 'doubt', look: 1, armsDo: [undefined, { to: [70, 206] }], beams: 'angry' },
     { 36: { outfit: 'cleaner', colour: '#E8605A', legs: '#5A6A8C' }, 41: ['rightHand', notes_] },
   ),
   ...dressUp(
@@ -257,8 +276,9 @@ export default pictures('f21814', {
     mood: 'shy',
     face: { eyes: 'open' },
     look: -1,
-    holds: [prop('megaphone', 70), cup],
+    holds: [skewer(-20), skewer(30)],
   }),
+  megaphone: prop('megaphone', 80),
   37: tent,
   38: projector,
   39: water,
