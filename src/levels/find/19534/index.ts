@@ -23,7 +23,7 @@ export default {
   closing: [
     show('bigCloud'),
     aside(moveBy('bigCloud', { x: -730 }, 0.9)),
-    hide(['tankTop', 'lounger', 'groom', 'thing10', 'rabbit', 'meter']),
+    hide(['tankTop', 'lounger', 'groom', 'thing10', 'rabbit', 'meter', 'umbrellaCat']),
     show(['tankUp', 'loungerUp', 'groomUp']),
     wear('poet', 'whole', 1),
     wear('bride', 'whole', 1),

@@ -276,7 +276,7 @@ export default pictures('f19534', {
   xiang: ringBox(false),
   xiangkai: ringBox(true),
   bigCloud,
-  dusk: fill('M-600,-500H600V500H-600z', '#1B1F5C', { opacity: 0.4 }),
+  dusk: fill('M-600,-500H600V500H-600z', '#1B1F5C', { opacity: 0.14 }),
   shine: stack(
     [250, 215, 180, 145, 110, 75].map((radius) => fill(ellipse(0, 0, radius), '#FFC46A', { opacity: 0.09 })),
   ),
