@@ -123,5 +123,7 @@ export default {
     moveTo('meimei', { x: -88 }, 0.15),
     effect('tada'),
     wear('man', 'noodles', 1),
+    wear('man', 'whole', 1),
+    wear('clothBox', 'whole', 1),
   ],
 } satisfies FixSceneOptions;

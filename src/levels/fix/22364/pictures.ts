@@ -100,17 +100,26 @@ const speaker = stack(
   cel(ellipse(34, 4, 30), '#9AA1B8', { line: 4 }),
   fill(ellipse(-34, 4, 11) + ellipse(34, 4, 11), '#5B5F78'),
 );
-/** What there is to win. */
+/** What there is to win: shoes. */
 const prize = (open: boolean) =>
   stack(
-    cel(roundRect(-62, -44, 124, 62, 6), '#4F9FD6'),
+    open &&
+      stack(
+        at(
+          cel(roundRect(-74, -64, 148, 68, 6), '#3D86BA', { inside: fill(roundRect(-62, -52, 124, 44, 3), '#2F6C98') }),
+          0,
+          -44,
+        ),
+        at(words('奖', 38, { colour: '#FFF3C8' }), 0, -74),
+        cel('M-62,-36L-70,-62L-40,-52L-24,-72L-4,-54L18,-74L34,-52L66,-64L62,-36z', '#FFFFFF', {
+          line: 4,
+          inside: line('M-24,-70L-18,-40M18,-72L22,-40', '#D5DDEC', 4),
+        }),
+      ),
+    cel(roundRect(-68, -44, 136, 66, 6), '#4F9FD6'),
     open
-      ? stack(
-          cel('M-54,-44Q-40,-74 -20,-52Q0,-82 20,-52Q44,-74 54,-44z', '#FFFFFF'),
-          at(cel(roundRect(-58, -10, 116, 20, 5), '#3D86BA'), 76, -34, { turn: -78 }),
-        )
-      : cel(roundRect(-68, -58, 136, 24, 5), '#3D86BA'),
-    at(words('奖', 38, { colour: '#FFF3C8' }), 0, -10),
+      ? prop('running-shoe', 62, { y: -10 })
+      : stack(cel(roundRect(-74, -58, 148, 24, 5), '#3D86BA'), at(words('奖', 38, { colour: '#FFF3C8' }), 0, -8)),
   );
 const noodles = (sticks: number) =>
   stack(
@@ -146,7 +155,7 @@ export default pictures('f22364', {
   chef: repaired(
     '面摊大叔',
     { hair: 'crew', outfit: 'vest', mood: 'happy', weight: 0.4, wears: ['moustache'] },
-    { leftArm: ['cheer'], body: [{}, { outfit: 'chef', colour: '#FFFFFF' }] },
+    { leftArm: ['cheer'], body: [{}, { outfit: 'chef', colour: '#FFFFFF' }], whole: [{}, { mood: 'shock', look: -1 }] },
     {
       rose: ['mouth', prop('rose', 66, { turn: 74, y: 4 }), false],
       noodles: ['rightHand', false, at(noodles(2), 0, -30)],
@@ -178,7 +187,11 @@ export default pictures('f22364', {
   }),
   singer: guest('歌手', { hair: 'curly', outfit: 'checked', mood: 'laugh', pose: 'phone' }),
   mike: microphone(180),
-  woman: guest('隔壁摊主', { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#5CB86A', mood: 'smug' }),
+  woman: repaired(
+    '隔壁摊主',
+    { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#5CB86A' },
+    { whole: [{ mood: 'smug' }, { mood: 'shock', look: -1, pose: 'cheeks' }] },
+  ),
   lampOff: lamp(false),
   lampOn: lamp(true),
   lollipop: prop('lollipop', 88),
