@@ -164,8 +164,11 @@ export default {
     swap('door', ['door2', 'kid']),
     say('102'),
     wear('nanzhu', 'whole', 2),
-    show('mask'),
+    hide('item_5'),
+    show(['mask', 'teddy']),
     wear('her', 'whole', 4),
-    moveTo('move_role', { x: -74 }, 0.3),
+    moveTo('move_role', { x: -96 }, 0.3),
+    wear('kid', 'whole', 1),
+    moveTo('kid', { x: 140, y: -330, scale: 1 }, 0.3),
   ],
 } satisfies FixSceneOptions;

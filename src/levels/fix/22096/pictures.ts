@@ -10,7 +10,6 @@ import {
   fit,
   flatDoor,
   fridge,
-  guest,
   LOOKS,
   line,
   path,
@@ -212,18 +211,22 @@ export default pictures('f22096', {
       whole: [
         { armsDo: [undefined, { to: [126, 250] }] },
         { pose: 'hips' },
-        { mood: 'happy', armsDo: [{ to: [100, 176] }, { to: [116, 224] }] },
+        { mood: 'scared', armsDo: [{ to: [112, 258] }, { to: [126, 312] }] },
       ],
     },
   ),
-  kid: guest('小邻居', {
-    age: 'child',
-    hair: 'crew',
-    outfit: 'pyjamas',
-    mood: 'sleep',
-    pose: 'hug',
-    hugs: prop('teddy-bear', 110),
-  }),
+  /** It waits with its eyes shut, until it sees whom it knows. */
+  kid: repaired(
+    '小邻居',
+    { age: 'child', hair: 'crew', outfit: 'pyjamas' },
+    {
+      whole: [
+        { mood: 'sleep', pose: 'hug', hugs: prop('teddy-bear', 110) },
+        { mood: 'love', look: -1, leans: -8, armsDo: [{ to: [-118, 236] }, { to: [-84, 270] }] },
+      ],
+    },
+  ),
+  teddy: prop('teddy-bear', 84, { turn: 70 }),
   badge: stack(
     line('M-30,-74L-4,-30M30,-74L4,-30', C.red, 8),
     cel(roundRect(-34, -32, 68, 78, 8), '#FFFFFF'),
