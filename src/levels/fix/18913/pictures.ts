@@ -116,6 +116,10 @@ const climber = {
   pose: 'crossed',
 } as const;
 const sits = { ...climber, pose: 'lotus' } as const;
+const chopsticks = stack(
+  line('M-4,26L-20,-96M4,26L12,-98', '#3D2436', 13),
+  line('M-4,26L-20,-96M4,26L12,-98', '#E8505A', 6),
+);
 const she = (drawing: Drawing) => creature('登山家', drawing);
 
 export default pictures('f18913', {
@@ -151,8 +155,8 @@ export default pictures('f18913', {
   ),
   /** Dark outside, and not much lighter within. */
   night: ownScreen(
-    fill('M0,0H1000V1750H0z', '#1B2260', { opacity: 0.34 }),
-    fill('M0,980H1000V1750H0z', '#2B3A8C', { opacity: 0.3 }),
+    fill('M0,0H1000V1750H0z', '#1B2260', { opacity: 0.16 }),
+    fill('M0,980H1000V1750H0z', '#2B3A8C', { opacity: 0.24 }),
     fill(NIGHT_SKY, '#262C70'),
     [
       [150, 470],
@@ -170,7 +174,7 @@ export default pictures('f18913', {
   /** What her teeth say, on its way down. */
   chatter: stack(
     pole(10, 206, 1.6),
-    line('M-24,14Q-46,130 -6,250', '#1C1638', 6),
+    line('M-14,14Q-26,130 0,250', '#1C1638', 6),
     [0, 1, 2, 3].map((i) =>
       at(words('哒', 34 - i * 3, { colour: '#FFE27A' }), i % 2 ? 8 : -8, i * 44, { turn: i % 2 ? 12 : -12 }),
     ),
@@ -210,24 +214,22 @@ export default pictures('f18913', {
     cel('M286,1150Q360,1116 460,1142T804,1146V1172Q540,1200 286,1170z', '#F4FAFF'),
     at(rug({ width: 400, colour: '#9B78F0' }), 300, 1296),
   ),
-  leader: guest('救援队', { ...HELPER, mood: 'dizzy', pose: 'hug', hugs: prop('pot-of-food', 190) }),
+  leader: guest('救援队', {
+    ...HELPER,
+    mood: 'dizzy',
+    armsDo: [{ to: [-104, 178] }, { to: [104, 178] }],
+    // Carried by both handles.
+    holds: [prop('pot-of-food', 214, { x: 104, y: 14 }), undefined],
+  }),
   second: guest('二号', {
     ...HELPER,
     sex: 'f',
     hair: 'bob',
     mood: 'shy',
-    armsDo: [{ to: [-92, 196] }, { to: [92, 196] }],
-    holds: [
-      undefined,
-      at(
-        stack(
-          note(['不冷', '四人份', '多放辣', '快'], { width: 196, height: 180 }),
-          [-54, -20, 14, 48].map((y) => line(`M54,${y}l9,10l18,-22`, '#E0304A', 8)),
-        ),
-        -92,
-        78,
-      ),
-    ],
+    shows: stack(
+      note(['不冷', '四人份', '多放辣', '快'], { width: 188, height: 172 }),
+      [-52, -19, 14, 47].map((y) => line(`M54,${y}l6,8l12,-17`, '#E0304A', 6)),
+    ),
   }),
   hungry: guest('登山家', {
     ...sits,
@@ -235,7 +237,7 @@ export default pictures('f18913', {
     mood: 'happy',
     face: {},
     armsDo: [undefined, 'up'],
-    holds: [undefined, prop('chopsticks', 110)],
+    holds: [undefined, chopsticks],
   }),
   bowls: stack(
     [0, 1, 2, 3].map((i) =>

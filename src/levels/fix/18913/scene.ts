@@ -13,10 +13,10 @@ import { pots } from './answers.ts';
 import level, { climb } from './index.ts';
 import texts from './texts.ts';
 
-const HER = [-120, -112] as const;
+const HER = [-108, -124] as const;
 /** One of the ways in which she may be seen. */
 const looks = (...names: readonly string[]): Prefab[] =>
-  names.map((name) => actor(name, HER, { active: name === 'stands', scale: 0.82 }));
+  names.map((name) => actor(name, HER, { active: name === 'stands', scale: 0.96 }));
 
 export default toolScene({
   id: -18913,
@@ -27,8 +27,8 @@ export default toolScene({
   innocent: [sprite('thermo=thermo', { at: [6, 92] })],
   people: [
     sprite('night=night', { at: [0, 0], z: 0 }),
-    sprite('chatter=chatter', { at: [-332, 0] }),
-    sprite('listener=listener', { at: [-276, -244] }),
+    sprite('chatter=chatter', { at: [-318, 0] }),
+    sprite('listener=listener', { at: [-262, -232] }),
     sprite('hole=hole', { at: [-204, 185] }),
     sprite('mended=mended', { at: [-204, 185], active: false }),
     sprite('draught=draught', { at: [-200, 110], scale: 0.8 }),
@@ -36,7 +36,7 @@ export default toolScene({
     sprite('valley=valley', { at: [2, 195], active: false }),
     node(
       'wire',
-      { at: [-90, -250] },
+      { at: [-74, -238] },
       sprite('strip=strip'),
       ...['不冷', '', ''].map((text, i) => label(`t${i}`, text, { at: [0, 19 - i * 26], fontSize: 25, weight: 900 })),
     ),
@@ -56,17 +56,17 @@ export default toolScene({
       .map((name) => sprite(`${name}=${name}`, { at: [78, -20], ownOrigin: true, scale: 0.84, active: false })),
     sprite('snow=snow', { at: [78, -70], scale: 0.84 }),
     sprite('spider=spider', { at: [204, 262] }),
-    sprite('meat=meat', { at: [-204, -44], scale: 0.9 }),
+    sprite('meat=meat', { at: [-204, -28], scale: 0.9 }),
     bubbleOf('登山家:woman', [60, 320], { tail: -130, size: [420, 92] }),
   ],
   above: [
     lastScene(
       'dawn',
       sprite('rope=rope', { at: screenSpot(690, 1130) }),
-      actor('second', screenSpot(750, 1206), { scale: 1.1 }),
-      actor('leader', screenSpot(606, 1310), { scale: 1.02 }),
-      actor('hungry', screenSpot(254, 1300), { scale: 1.24 }),
-      sprite('bowls=bowls', { at: screenSpot(442, 1322), ownOrigin: true }),
+      actor('second', screenSpot(756, 1206), { scale: 1.1 }),
+      actor('leader', screenSpot(560, 1310), { scale: 1.02 }),
+      actor('hungry', screenSpot(244, 1300), { scale: 1.24 }),
+      sprite('bowls=bowls', { at: screenSpot(410, 1326), ownOrigin: true }),
     ),
   ],
 });
