@@ -5,18 +5,20 @@ import {
   card,
   cast,
   cel,
+  creature,
   type Drawing,
   dressUp,
   ellipse,
+  embrace,
   fill,
+  head,
   LOOKS,
   line,
-  live,
   note,
   ownScene,
   ownScreen,
+  type PersonOptions,
   path,
-  person,
   photo,
   pictures,
   pinBoard,
@@ -97,25 +99,23 @@ const rack = stack(
   line('M-92,-10H92', '#E8B57A', 8),
 );
 const washing = stack(rack, at(prop('t-shirt', 76, { tint: '#FFFFFF' }), -50, 38), at(prop('socks', 60), 42, 26));
-const board = stack(
-  pinBoard({ width: 170, height: 130 }),
-  at(photo(prop('footprints', 40), { width: 56, height: 64, turn: -6 }), -36, -12),
-  at(prop('cat-face', 44), 40, 10),
-);
-/** What he sees in it: the corner of a quilt. */
-const lens = stack(
-  line('M0,24L-4,-10', '#3D2436', 22),
-  line('M0,24L-4,-10', '#8A5A3C', 12),
+/** The case is solved: all threads lead from a folded quilt to one face, and make a heart. */
+const solved = stack(
+  pinBoard({ width: 206, height: 156 }),
   at(
-    stack(
-      cel(ellipse(0, 0, 52), '#FFFFFF', {
-        inside: stack(fill('M-70,-12H22V80H-70z', '#7CB7E8'), line('M-70,-12H22V80M2,-12V8H22', '#3D6FA8', 5)),
-      }),
-      at(words('90°', 30, { colour: '#D8303F' }), 0, -28),
+    photo(
+      stack(
+        fill('M-30,-34H30V34H-30z', '#FFF1DC'),
+        cel(roundRect(-26, -12, 52, 32, 5), '#7CB7E8', { line: 4 }),
+        line('M-24,-1H24M-24,9H24', '#3D6FA8', 3),
+      ),
+      { width: 80, height: 88, turn: -8 },
     ),
-    -6,
-    -50,
+    -56,
+    -14,
   ),
+  at(photo(at(head(LOOKS.thief), 0, 4, { scale: 0.36 }), { width: 80, height: 88, turn: 8 }), 50, -14),
+  line('M0,64C-96,22 -92,-26 -56,-34Q-16,-40 0,-8Q16,-40 56,-34C92,-26 96,22 0,64z', C.red, 6),
 );
 /** Folded so exactly that it gives him away. */
 const folded = stack(
@@ -133,34 +133,19 @@ const folded = stack(
   }),
 );
 const noon = stack(
-  attic(
-    '#FBE0AE',
-    '#D69A62',
-    stack(
-      at(
-        person({
-          ...LOOKS.landlady,
-          mood: 'love',
-          shadow: false,
-          armsDo: [{ to: [-30, 214] }, { to: [30, 214] }],
-          holds: [undefined, prop('dollar-banknote', 70, { y: -20 })],
-        }),
-        500,
-        412,
-        { scale: 0.84 },
-      ),
-    ),
-  ),
-  cel('M266,640V400Q266,340 330,340H670Q734,340 734,400V640z', '#B5763F'),
-  cel('M262,560H738L752,640H248z', '#FFFFFF'),
-  cel('M248,640H752V720H248z', '#8A5A3C'),
-  cel(roundRect(376, 646, 248, 54, 6), '#FFF6E3'),
-  at(words('中午还空着', 42, { colour: '#D8303F' }), 500, 675),
+  attic('#FBE0AE', '#D69A62', prop('sun-with-face', 118, { x: 500, y: 158 })),
   at(washing, 292, 236),
-  at(board, 708, 226),
-  line('M652,236L604,506', C.red, 5),
-  at(folded, 500, 604),
+  at(solved, 680, 184),
+  cel('M266,560V350Q266,290 330,290H670Q734,290 734,350V560z', '#B5763F'),
+  cel('M262,480H738L752,560H248z', '#FFFFFF'),
+  cel('M248,560H752V650H248z', '#8A5A3C'),
+  cel(roundRect(278, 580, 176, 46, 6), '#FFF6E3'),
+  at(words('中午还空着', 30, { colour: '#D8303F' }), 366, 604),
+  at(folded, 414, 530),
+  at(prop('sparkles', 54), 276, 420),
 );
+/** Whom his nightcap tells from his neighbour. */
+const SLEEPER = { wears: ['nightcap', 'moustache'] } satisfies PersonOptions;
 const wool = stack(
   line('M-56,-26L0,52L54,-20L-40,-30', C.red, 5),
   [
@@ -198,18 +183,14 @@ export default pictures('f22991', {
   dim: fill('M0,0H500V780H0z', '#3F4488', { opacity: 0.42 }),
   cat: stillCat('lie', { mood: 'smug' }),
   noon: ownScreen(at(noon, -125, 452, { scale: 1.25 })),
-  caught: live('thief', { mood: 'shy', face: { eyes: 'open' }, look: 1, pose: 'up' }),
-  looks: live('duanAn', {
-    mood: 'cry',
-    look: -1,
-    outfit: 'coat',
-    armsDo: [{ to: [-104, 156] }, { to: 'chest' }],
-    holds: [lens, undefined],
-  }),
+  found: creature(
+    '段安',
+    embrace({ ...LOOKS.thief, mood: 'shy' }, { ...LOOKS.duanAn, ...SLEEPER, outfit: 'coat', mood: 'cry' }),
+  ),
   ...dressUp(
     'shou',
     'thief',
-    { mood: 'sleep', tilt: 6, armsDo: [{ to: [-94, 214] }, { to: [94, 214] }], beams: 'shy' },
+    { mood: 'sleep', tilt: 9, armsDo: [{ to: [-94, 214] }, { to: [34, 206] }], beams: 'shy' },
     {
       12: ['rightHand', prop('flashlight', 72, { turn: -60 })],
       17: ['leftHand', stack(cel('M-22,-4Q-34,50 0,52Q34,50 22,-4z', '#E0CFA8'), line('M-20,-4H20', '#8A5A3C', 6))],
@@ -218,7 +199,14 @@ export default pictures('f22991', {
   ...dressUp(
     'an',
     'duanAn',
-    { outfit: 'pyjamas', mood: 'sleep', tilt: -6, armsDo: [{ to: [-94, 214] }, { to: [94, 214] }], beams: 'smug' },
+    {
+      ...SLEEPER,
+      outfit: 'pyjamas',
+      mood: 'sleep',
+      tilt: -6,
+      armsDo: [{ to: [-94, 214] }, { to: [94, 214] }],
+      beams: 'smug',
+    },
     {
       36: ['leftHand', prop('magnifying-glass-tilted-left', 80)],
       38: { outfit: 'coat', colour: '#C98A4E' },
@@ -248,7 +236,7 @@ export default pictures('f22991', {
     [
       stack(
         at(cast('thief', { mood: 'sleep' }), -100, 190),
-        at(cast('duanAn', { mood: 'sleep', outfit: 'pyjamas' }), 100, 190),
+        at(cast('duanAn', { ...SLEEPER, mood: 'sleep', outfit: 'pyjamas' }), 100, 190),
         at(quiltEnd, -500, -530),
       ),
       151,

@@ -37,9 +37,8 @@ export default placeScene({
   above: [
     lastScene(
       'noon',
-      sprite('cat=napper', { at: screenSpot(470, 1024), scale: 1.4 }),
-      actor('caught', screenSpot(258, 1290), { scale: 1.15 }),
-      actor('looks', screenSpot(750, 1290), { scale: 1.15 }),
+      sprite('cat=napper', { at: screenSpot(350, 900), scale: 1.2 }),
+      actor('found', screenSpot(630, 1330), { scale: 1.24 }),
     ),
   ],
 });
