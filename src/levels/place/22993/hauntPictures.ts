@@ -19,7 +19,9 @@ import {
   roundRect,
   scene,
   schoolDesk,
+  silhouette,
   stack,
+  stillCat,
   toilet,
   tucked,
   wardrobe,
@@ -181,20 +183,24 @@ export const underSheet = stack(
   // His hat stays on.
   cel('M-124,-392H-50V-374H-124zM50,-392H124V-374H50z', '#43365C'),
   cel('M-66,-372Q-66,-440 0,-446Q66,-440 66,-372z', '#43365C', { inside: fill(ellipse(0, -396, 10), C.green) }),
-  // And his beard comes out below.
-  cel('M-22,-30Q0,-44 22,-30Q16,10 0,22Q-16,10 -22,-30z', '#F2EFFA'),
+  // Through the sheet he holds on to whoever stands before him.
+  line('M-62,-216Q-120,-226 -168,-196', '#3D2436', 62),
+  line('M-62,-216Q-120,-226 -168,-196', '#FFFFFF', 50),
+  cel(ellipse(-178, -192, 22), '#C9D3F2'),
 );
 
 type Walker = readonly [x: number, y: number, scale: number, look: PersonOptions];
-/** One rope for all, as on a kindergarten's outing. */
-export const outing = (walkers: readonly Walker[], rest: readonly (readonly [number, number])[]): Drawing => {
-  const hands = [...walkers.map(([x, y, s]) => [x + 74 * s, y - 196 * s] as const), ...rest];
-  const way = hands.map(([x, y], i) => path`${i ? 'L' : 'M'}${x},${y}`).join('');
-  return stack(
-    line(way, '#3D2436', 15),
-    line(way, '#F2B93B', 8),
-    walkers.map(([x, y, scale, look]) =>
-      at(person(ghostly({ mood: 'happy', ...look, armsDo: [look.armsDo?.[0], { to: [74, 196] }] })), x, y, { scale }),
-    ),
+/** They stand as close as they can, whoever is farthest away first. */
+export const huddle = (walkers: readonly Walker[]): Drawing =>
+  stack(
+    walkers.map(([x, y, scale, look]) => at(person(ghostly({ mood: 'scared', look: -1, ...look })), x, y, { scale })),
   );
-};
+
+/** What the torch finds, and what it makes of it. */
+export const horror = stack(
+  fill('M318,1076L316,1112L60,1400V660z', '#FFE28A', { opacity: 0.4 }),
+  fill(ellipse(180, 950, 226, 350), '#FFE9A8', { opacity: 0.86 }),
+  fill(ellipse(220, 1306, 176, 34), '#FFE9A8', { opacity: 0.7 }),
+  at(silhouette(stillCat('sit'), '#3A2A6B'), 204, 1250, { scale: 2.05 }),
+  at(stillCat('sit', { mood: 'happy' }), 206, 1322, { scale: 0.8 }),
+);

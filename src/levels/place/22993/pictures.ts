@@ -9,7 +9,6 @@ import {
   drop,
   ellipse,
   fill,
-  guest,
   head,
   LOOKS,
   line,
@@ -20,13 +19,25 @@ import {
   pictures,
   place,
   prop,
+  put,
   roundRect,
   scene,
   stack,
   wet,
   words,
 } from '../../../../kit/index.ts';
-import { bench, examDesk, examiner, ghostly, HAUNTS, outing, passMark, underSheet, workDesk } from './hauntPictures.ts';
+import {
+  bench,
+  examDesk,
+  examiner,
+  ghostly,
+  HAUNTS,
+  horror,
+  huddle,
+  passMark,
+  underSheet,
+  workDesk,
+} from './hauntPictures.ts';
 
 const roll = stack(
   cel(roundRect(-34, -22, 68, 44, 20), '#D9B98A'),
@@ -160,40 +171,32 @@ export default pictures('f22993', {
   99: file,
   101: crashed,
   83: linen,
-  lane: scene(place('lane.between', { size: 'full', time: 'night', without: ['chairLeft', 'line2', 'line3', 'arch'] })),
-  outing: outing(
-    [
-      [226, 880, 0.5, { ...GHOSTS.upstairs, mood: 'scared' }],
-      [340, 890, 0.54, { ...GHOSTS.office, mood: 'sleep' }],
-      [466, 915, 0.62, { ...GHOSTS.mirror, mood: 'wink' }],
-      [612, 960, 0.72, GHOSTS.toilet],
-      [776, 1050, 0.86, { ...GHOSTS.bed, mood: 'shy' }],
-      [770, 1316, 1, { ...GHOSTS.rain, mood: 'laugh' }],
-    ],
-    [
-      [580, 1140],
-      [300, 1150],
-    ],
-  ),
-  leads: guest(
-    '教室鬼',
-    ghostly({
-      ...GHOSTS.school,
-      mood: 'happy',
-      armsDo: ['wave', { to: [54, 150] }],
-      holds: [
-        stack(
-          line('M0,30V-200', '#3D2436', 13),
-          line('M0,28V-198', '#C98A4E', 6),
-          cel('M0,-200L92,-168L0,-136z', C.yellow),
-        ),
-        undefined,
-      ],
+  lane: scene(
+    place('lane.between', {
+      size: 'full',
+      time: 'night',
+      without: ['chairLeft', 'line1', 'line2', 'line3', 'arch'],
     }),
+    put(fill('M0,0H1000V1750H0z', '#0C0F38', { opacity: 0.62 }), 0, 0),
   ),
-  white: live('ghost', { mood: 'smug', look: 1, armsDo: [{ to: [-96, 160] }, { to: [104, 196] }] }),
+  horror,
+  huddle: huddle([
+    [760, 1100, 0.86, { ...GHOSTS.office, mood: 'cry', armsDo: [{ to: [-90, 240] }, 'cheeks'] }],
+    [620, 1130, 0.9, { ...GHOSTS.toilet, mood: 'shock', pose: 'cheeks' }],
+    [545, 1215, 0.94, { ...GHOSTS.bed, pose: 'eyes' }],
+    [752, 1220, 0.94, { ...GHOSTS.upstairs, mood: 'shock', armsDo: [{ to: [-80, 260] }, undefined] }],
+  ]),
+  children: huddle([
+    [800, 1330, 1, { ...GHOSTS.school, mood: 'cry', armsDo: [{ to: [-90, 150] }, { to: [-60, 130] }] }],
+    [566, 1338, 0.96, { ...GHOSTS.rain, armsDo: [{ to: [-84, 150] }, { to: [-50, 130] }] }],
+  ]),
+  white: live('ghost', {
+    mood: 'scared',
+    look: -1,
+    armsDo: [{ to: [-92, 212] }, { to: 'chest' }],
+    holds: [prop('flashlight', 96, { turn: -45, x: -26 }), undefined],
+  }),
   sheeted: creature('考官', underSheet),
-  asks: stack(at(lowPhone, 0, 0), at(bubble_, 50, -70, { scale: 1.3 })),
   banner: card.whole('#2F2F6B', head({ ...LOOKS.ghost, mood: 'scared' }), { scale: 1.15, x: 112 }, [
     lowPhone,
     232,

@@ -54,11 +54,11 @@ export default pagedScene({
   above: [
     lastScene(
       'lane',
-      sprite('outing=outing', { at: screenSpot(0, 0), ownOrigin: true }),
-      actor('leads', screenSpot(232, 1324), { scale: 0.94 }),
-      actor('sheeted', screenSpot(574, 1316), { scale: 1.05 }),
-      actor('white', screenSpot(384, 1306), { scale: 1.05 }),
-      sprite('asks=asks', { at: screenSpot(650, 1150) }),
+      sprite('horror=horror', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('huddle=huddle', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('white', screenSpot(474, 1320), { scale: 1.1 }),
+      actor('sheeted', screenSpot(676, 1310)),
+      sprite('children=children', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
 });
