@@ -16,3 +16,22 @@ export const BEDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
   14: [-268, 122],
   15: [198, -76],
 };
+
+/** How they come sleepwalking in: in pairs that lean on each other, who leans to the right first. */
+export const COMING: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  5: [-322, -268],
+  13: [-238, -274],
+  10: [-122, -292],
+  14: [-38, -286],
+  2: [82, -268],
+  9: [166, -274],
+  8: [296, -290],
+  7: [-334, -410],
+  6: [-246, -402],
+  1: [-150, -424],
+  4: [-64, -418],
+  3: [34, -402],
+  15: [120, -410],
+  11: [222, -420],
+  12: [310, -412],
+};

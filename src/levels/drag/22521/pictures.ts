@@ -33,7 +33,7 @@ import {
   tucked,
   words,
 } from '../../../../kit/index.ts';
-import { BEDS } from './beds.ts';
+import { BEDS, COMING } from './beds.ts';
 import { box, noise, room, stench, watered, wilted } from './roomPictures.ts';
 
 const fishFood = stack(
@@ -82,10 +82,13 @@ const staff: PersonOptions[] = crowd(15, 9).map((look, i) => ({
   ...(i === 5 && LOOKS.chengNuo),
   ...(i === 6 && LOOKS.boss),
 }));
-const drowsy = (look: PersonOptions, i: number) =>
-  centred(
-    small(person({ ...look, mood: 'sleep', pose: 'hug', hugs: centred(NEEDS[i] as Drawing), shadow: false }), 0.42),
-  );
+const ORDER = Object.keys(COMING);
+const drowsy = (look: PersonOptions, i: number) => {
+  const place = ORDER.indexOf(`${i + 1}`);
+  const leans = (place < 7 ? place : place - 7) % 2 ? -7 : 7;
+  const asleep = { mood: 'sleep', leans, tilt: leans * 1.6, pose: 'hug' } as const;
+  return centred(small(person({ ...look, ...asleep, hugs: centred(NEEDS[i] as Drawing), shadow: false }), 0.42));
+};
 
 const asleep = (look: PersonOptions, i: number): Drawing => {
   if (i === 0) return centred(small(person({ ...look, mood: 'sleep', tilt: 14, shadow: false }), 0.36));
@@ -129,20 +132,53 @@ const upright = (look: PersonOptions, i: number): Drawing => {
   });
   return at(stack(at(stack(who, hair), 0, -10), i !== 0 && i !== 14 && blanket), 0, 0, { turn: x < 0 ? 7 : -7 });
 };
-const thumb = stack(
-  cel('M-34,-10L-30,130H34L36,-10z', '#FF9CC0'),
-  cel('M-34,-44Q-44,-122 -20,-126Q2,-126 0,-84L6,-48z', '#FBCBA6'),
-  cel(roundRect(-38, -74, 78, 72, 26), '#FBCBA6', { inside: line('M4,-56H50M4,-38H50M4,-20H50', '#D99A78', 5) }),
-);
+/** His own arm, out of the carton. */
+const thumb = cel(roundRect(-14, -68, 28, 76, 14), '#FBCBA6');
 const dreamer = stack(
   at(box.back, 0, 0, { scale: 1.6 }),
-  at(bust({ ...LOOKS.boss, mood: 'sleep', tilt: -16, wears: ['moustache', ['shawl', '#FF9CC0']] }, 70), -40, -50, {
-    scale: 0.96,
-    turn: -8,
-  }),
-  at(thumb, 104, -196, { turn: 6 }),
+  at(
+    bust(
+      {
+        ...LOOKS.boss,
+        outfit: 'pyjamas',
+        colour: '#FF9CC0',
+        mood: 'sleep',
+        tilt: -10,
+        armsDo: [undefined, { to: [112, 306] }],
+        holds: [undefined, thumb],
+      },
+      70,
+    ),
+    -10,
+    -50,
+    { scale: 1.1 },
+  ),
   at(box.front, 0, 0, { scale: 1.6 }),
 );
+/** Whoever slept low is at the carton at once; the first stand behind. */
+const AROUND: readonly (readonly [id: number, x: number, y: number, size: number, look: PersonOptions])[] = [
+  [2, -262, 150, 0.74, { mood: 'shock' }],
+  [10, -112, 118, 0.74, { mood: 'laugh', pose: 'cheer' }],
+  [4, 44, 106, 0.74, { mood: 'love' }],
+  [13, 192, 118, 0.74, { mood: 'shock', pose: 'cheeks' }],
+  [15, 322, 150, 0.74, { mood: 'laugh' }],
+  [1, -322, 322, 0.9, { mood: 'love', pose: 'cheeks' }],
+  [8, -176, 292, 0.9, { mood: 'shock' }],
+  [6, 196, 292, 0.9, { mood: 'shock', pose: 'cheeks' }],
+  [
+    14,
+    312,
+    330,
+    0.9,
+    {
+      mood: 'happy',
+      wears: [],
+      armsDo: [{ to: [-46, 196] }, { to: [50, 214] }],
+      holds: [at(note(['加薪'], { width: 110, height: 120 }), -6, -52), prop('pencil', 80)],
+    },
+  ],
+];
+const HIGH = [3, 5, 11, 12];
 const awake = ownScreen(
   at(
     stack(
@@ -150,8 +186,23 @@ const awake = ownScreen(
       at(watered, -152, -184, { scale: 0.86 }),
       staff.map((look, i) => {
         const [x, y] = BEDS[i + 1] ?? [0, 0];
-        return i !== 6 && at(upright(look, i), x, -y);
+        return HIGH.includes(i + 1) && at(upright(look, i), x, -y);
       }),
+      AROUND.map(([id, x, y, scale, look]) =>
+        at(
+          person({
+            ...staff[id - 1],
+            look: Math.sign(-x),
+            leans: x < 0 ? 5 : -5,
+            wears: [['blanket', COLOURS[id - 1] ?? C.blue]],
+            shadow: false,
+            ...look,
+          }),
+          x,
+          y,
+          { scale },
+        ),
+      ),
       at(dreamer, 20, 330),
     ),
     500,
@@ -182,5 +233,5 @@ export default pictures('f22521', {
       [`${i + 1}new`, asleep(look, i)],
     ]),
   ),
-  banner: toCard(framed(awake, -285, 20, 610, 368)),
+  banner: toCard(framed(awake, -285, -78, 610, 368)),
 });

@@ -1,5 +1,5 @@
 import { lastScene, type Piece, pileScene, sprite } from '../../../common/drag/index.ts';
-import { BEDS } from './beds.ts';
+import { BEDS, COMING } from './beds.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,7 +24,7 @@ export default pileScene({
   pieces: Object.fromEntries(
     Object.entries(BEDS).map(([id, [x, y]]): [string, Piece] => [
       id,
-      { at: [x, y + (UP[id] ?? 23)], angle: -30, scale: 0.84, turns: true },
+      { at: [x, y + (UP[id] ?? 23)], from: COMING[id], angle: -30, scale: 0.84, turns: true },
     ]),
   ),
 });
