@@ -88,28 +88,30 @@ const DEBTORS: readonly (readonly [PersonOptions, Drawing])[] = [
 
 /** Chalk on the stones: two soles for each, and an arrow to the next. */
 const chalk = (d: string, width = 6) => line(d, '#FFFFFF', width);
+/** One shoe, from above: sole and heel. */
+const print = 'M0,-27C13,-27 16,-12 12,2C10,9 -10,9 -12,2C-16,-12 -13,-27 0,-27zM-9,14H9Q11,28 0,28Q-11,28 -9,14z';
 const soles = FEET.map(([x, y]) =>
-  at(
-    stack(
-      fill(ellipse(0, 0, 50, 24), '#FFFFFF', { opacity: 0.28 }),
-      chalk(ellipse(0, 0, 50, 24), 5),
-      [-15, 15].map((dx) => fill(ellipse(dx, -1, 9, 14), '#FFFFFF')),
-    ),
-    x,
-    -y,
-  ),
+  at(stack([-16, 16].map((dx) => at(fill(print, '#FFFFFF'), dx, 0, { turn: dx / 2 }))), x, -y, { scale: 1.05 }),
 );
 const arrows = [[-0, 60] as const, ...FEET].map(([x, y], i, all) => {
   const [toX, toY] = all[(i + 1) % all.length] ?? [0, 0];
   const turn = (Math.atan2(y - toY, toX - x) * 180) / Math.PI;
   return at(chalk('M-18,0H16M2,-13L17,0L2,13', 7), (x + toX) / 2, -(y + toY) / 2, { turn });
 });
-const stones = Array.from({ length: 15 }, (_, row) =>
-  Array.from({ length: 9 }, (_, i) =>
-    fill(
-      roundRect(i * 124 - 560 + (row % 2) * 62, row * 76 - 560, 116, 68, 12),
-      (row * 3 + i * 5) % 4 ? '#E3BE93' : '#DDB488',
-    ),
+/** Paving that runs away from us, so that it lies on the ground. */
+const ROWS = Array.from({ length: 13 }, (_, i) => -330 + 16 * i + 4.6 * i * i);
+const stones = stack(
+  line(ROWS.map((y) => path`M-520,${y}H520`).join(''), '#B98A62', 5),
+  line(
+    ROWS.flatMap((y, row) =>
+      Array.from({ length: 15 }, (_, i) => {
+        const next = ROWS[row + 1] ?? 900;
+        const x = (i - 7 + (row % 2) / 2) * 0.168;
+        return path`M${x * (y + 1000)},${y}L${x * (next + 1000)},${next}`;
+      }),
+    ).join(''),
+    '#B98A62',
+    5,
   ),
 );
 const awning = (x: number, colour: string) =>
@@ -127,7 +129,7 @@ const stove = steaming(
     fill(ellipse(0, -10, 146, 38), '#FFF3DC'),
     [-84, -28, 34, 88].map((x, i) => at(buns(1, 60), x, i % 2 ? 4 : -16)),
   ),
-  4,
+  2,
 );
 const dice = stack(
   cel(roundRect(-34, -34, 68, 68, 12), '#FFFFFF'),
@@ -153,12 +155,25 @@ const spilt = stack(
     ),
   ),
 );
+/** A banknote with a cat for a head of state. */
 const toy = stack(
-  cel(roundRect(-140, -78, 280, 156, 10), '#FF9EC0', { line: 6 }),
-  line(roundRect(-126, -64, 252, 128, 6), '#FFFFFF', 5),
-  at(words('玩具钱', 54, { colour: '#FFFFFF', line: 7 }), 0, -22),
-  at(words('10', 50, { colour: '#7A2E5A' }), -72, 36),
-  at(dice, 74, 32, { scale: 0.78, turn: 12 }),
+  cel(roundRect(-104, -60, 208, 120, 9), '#FF9EC0', { line: 6 }),
+  line(roundRect(-93, -49, 186, 98, 5), '#FFFFFF', 4),
+  cel(ellipse(0, 0, 42), '#FFF6E3', { line: 4 }),
+  prop('cat-face', 66),
+  [-70, 70].map((x) => at(words('10', 30, { colour: '#7A2E5A' }), x, x < 0 ? -28 : 30)),
+);
+const pawn = (colour: string) =>
+  stack(cel('M-18,22Q-8,0 -8,-12H8Q8,0 18,22z', colour, { line: 4 }), cel(ellipse(0, -18, 12), colour, { line: 4 }));
+/** What it was missing from. */
+const game = stack(
+  cel('M-92,-12L-78,-96H78L92,-12z', '#3F74D0', { inside: fill('M-66,-84H66L76,-20H-76z', '#2F5AA8') }),
+  [-46, -30, -14].map((x, i) =>
+    at(cel(roundRect(-26, -16, 52, 32, 3), '#FF9EC0', { line: 3.5 }), x, -22, { turn: i * 9 - 12 }),
+  ),
+  at(pawn(C.green), 22, -26),
+  at(dice, 56, -20, { scale: 0.6, turn: 10 }),
+  cel(roundRect(-92, -12, 184, 50, 7), '#5B8FE8'),
 );
 const slip = stack(cel(roundRect(-24, -16, 48, 32, 3), '#FFF6E3', { line: 4 }), words('欠', 24, { colour: '#E0453A' }));
 const half = cel('M-24,-16H6L-4,0L8,16H-24z', '#FFF6E3', { line: 4 });
@@ -167,7 +182,7 @@ export default pictures('f22633', {
   wall: ownScreen(
     at(
       stack(
-        fill('M-500,-875H500V875H-500z', '#C99E74'),
+        fill('M-500,-875H500V875H-500z', '#DDB488'),
         stones,
         [-368, -184, 0, 184, 368].map((x, i) => awning(x, [C.red, C.teal, C.yellow, C.blue, C.pink][i] ?? C.red)),
         arrows,
@@ -231,8 +246,9 @@ export default pictures('f22633', {
     hair: 'spiky',
     outfit: 'kid',
     mood: 'angry',
-    armsDo: [{ to: [-112, 172] }, 'wave'],
-    holds: [undefined, dice],
+    look: -1,
+    armsDo: [{ to: [-88, 128] }, { to: [88, 128] }],
+    holds: [at(game, 88, 6), undefined],
   }),
   banner: card.plain(
     card.ground('plain', '#FFD98A'),

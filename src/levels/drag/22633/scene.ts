@@ -10,23 +10,26 @@ export default stripScene({
   board: [sprite('wall=wall'), sprite('spilt=spilt', { ownOrigin: true })],
   plates: false,
   size: [112, 150],
-  innocent: [actor('paperboy', [-200, -126], { scale: 0.5 }), actor('boy', [206, -126], { scale: 0.5 })],
-  front: [sprite('stove=stove', { at: [0, 12], ownOrigin: true }), sprite('tenner=tenner', { at: [-92, 170] })],
+  innocent: [actor('paperboy', [-204, -136], { scale: 0.58 }), actor('boy', [206, -136], { scale: 0.62 })],
+  front: [
+    sprite('stove=stove', { at: [0, 22], ownOrigin: true, scale: 0.8 }),
+    sprite('tenner=tenner', { at: [-92, 170] }),
+  ],
   // Who stands nearer comes later.
   spots: [
-    ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.46 }] as const).filter(
+    ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.54 }] as const).filter(
       ([, { at }]) => at[1] > 0,
     ),
     [21, { at: [0, 34], as: 'fang', acts: true, scale: 0.72 }],
-    ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.46 }] as const).filter(
+    ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.54 }] as const).filter(
       ([, { at }]) => at[1] < 0,
     ),
   ],
   above: [
     lastScene(
       'party',
-      actor('winner', screenSpot(424, 1266), { scale: 1.5 }),
-      actor('kid', screenSpot(772, 1316), { scale: 1.2 }),
+      actor('winner', screenSpot(400, 1266), { scale: 1.5 }),
+      actor('kid', screenSpot(736, 1316), { scale: 1.2 }),
     ),
   ],
 });
