@@ -319,7 +319,7 @@ export default pictures('f18913', {
   torch: stack(cel('M-10,0H10L6,64H-6z', '#8E5636'), prop('fire', 70, { y: -24 })),
   bucket: stack(prop('bucket', 92), fill(ellipse(0, -28, 30, 7), '#8FD3EE')),
   wrench: prop('wrench', 84),
-  meat: prop('cut-of-meat', 86),
+  meat: stack(cel(ellipse(0, 34, 52, 13), '#FFFFFF'), prop('cut-of-meat', 84, { turn: 30 })),
   strip: stack(
     cel('M-96,-62H96V58L80,66L64,56L48,66L32,56L16,66L0,56L-16,66L-32,56L-48,66L-64,56L-80,66L-96,58z', '#FFFDF4'),
     at(words('电报', 24, { colour: '#E0304A' }), 0, -42),

@@ -68,9 +68,9 @@ const bare = stack(
 );
 const brows = stack(
   bare,
-  line('M-48,-24Q-30,-50 -10,-28', HAIR, 5.5),
-  line('M10,-44Q32,-74 52,-38', HAIR, 5.5),
-  line('M-40,0l-12,-7M-42,7l-14,-2M40,0l12,-7M42,7l14,-2', HAIR, 3.5),
+  line('M-45,-15Q-28,-32 -9,-17', HAIR, 5.5),
+  line('M9,-24Q28,-46 47,-20', HAIR, 5.5),
+  line('M-31,-6l-6,-11M-36,-2l-11,-8M-38,4l-12,-4M31,-6l6,-11M36,-2l11,-8M38,4l12,-4', HAIR, 3.5),
 );
 /** The lipstick went where she likes it: two round cheeks, as on a doll. */
 const rouge = fill(ellipse(-45, 27, 17, 16) + ellipse(45, 27, 17, 16), '#F0506A', { opacity: 0.85 });
