@@ -31,7 +31,7 @@ const MEANWHILE: Readonly<Record<string, readonly Step[]>> = {
 };
 
 /** What she puts down before him; towel, glove, mask and suit stay on somebody. */
-const LEFT: ReadonlySet<string> = new Set(['2', '47', '5', '1', '8', '9', '11']);
+const LEFT: ReadonlySet<string> = new Set(['2', '47', '1', '8', '9']);
 
 /** The cap comes off first; each step then leaves the fault that the next one mends. */
 export default {
@@ -62,5 +62,5 @@ export default {
       runs: [hide('snore'), moveBy('cap', { y: 420 }, 0.3), hide('cap'), wear('groom', 'whole', 1), say('cap')],
     },
   ],
-  closing: [wear('he', 'whole', 1), wear('second', 'whole', 2), show('ending')],
+  closing: [wear('he', 'whole', 1), wear('second', 'whole', 2), show(['ending', 'used5', 'used11'])],
 } satisfies PlaceListOptions;
