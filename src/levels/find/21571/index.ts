@@ -1,7 +1,24 @@
-import { fate, hide, pause, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  type Clue,
+  fate,
+  hide,
+  pause,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+  swap,
+} from '../../../common/story/index.ts';
 
 /** Hides four things in each room, then answers the teacher. The last right answer is followed by a dinner. */
-const dinner = ['112', '113', '114', '115', '116'].flatMap((line, i) => [show(`guest${i}`), say(line)]);
+const dinner = [
+  ...['112', '113', '114', '115'].flatMap((line, i) => [show(`guest${i}`), say(line)]),
+  swap('guest3', 'guest4'),
+  say('116'),
+];
+
+/** What no teacher may see is gone as soon as it has been found. */
+const away = (id: string): Clue => ({ id, hides: 1.2 });
 
 /** The places of the clues; the answers stand there when a question has been asked. */
 const ROW = 'answerLayoutNode';
@@ -9,13 +26,13 @@ const ROW = 'answerLayoutNode';
 const UNANSWERED = 60;
 
 export default {
-  holds: { ask2: UNANSWERED, ask3: UNANSWERED, ask4: UNANSWERED },
+  holds: { ask2: UNANSWERED, ask3: UNANSWERED, ask4: UNANSWERED, 112: 1, 113: 0.9, 114: 1, 115: 1, 116: 1 },
   scenes: {
     scene1: { enter: [hide(ROW), say('s1'), pause(0.6)], to: 'scene2' },
     scene2: {
       enter: [show(ROW), remark('s2')],
-      clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
-      leave: [hide(ROW), remark('ask2')],
+      clues: { touch_1: away('1'), touch_2: '2', touch_3: '3', touch_4: away('4') },
+      leave: [hide(ROW), show('asks2'), remark('ask2')],
       choices: {
         btn0: { tip: '13', runs: [say('no2')], to: 'exam' },
         btn1: { tip: '13', runs: [say('me2'), say('yes2')], to: 'scene3' },
@@ -26,7 +43,7 @@ export default {
       card: 'shoes',
       enter: [show(ROW), remark('s3')],
       clues: { touch_5: '5', touch_6: '6', touch_7: '7', touch_8: '8' },
-      leave: [hide(ROW), remark('ask3')],
+      leave: [hide(ROW), show('asks3'), remark('ask3')],
       choices: {
         btn0: { tip: '14', runs: [say('no3')], to: 'night' },
         btn1: { tip: '14', runs: [say('me3'), say('yes3')], to: 'scene4' },
@@ -39,7 +56,7 @@ export default {
       clues: { touch_9: '9', touch_10: '10', touch_11: '11', touch_12: '12' },
       leave: [hide(ROW), remark('ask4')],
       choices: {
-        btn0: { tip: '15', runs: [show('result'), ...dinner, pause(1)], to: 'won' },
+        btn0: { tip: '15', runs: [show('result'), ...dinner], to: 'won' },
         btn1: { tip: '15', runs: [say('me4')], to: 'scene5' },
       },
     },

@@ -1,34 +1,161 @@
+/** 宋老师 comes to see how a pupil lives: she is a dot in the lane, then she stands in the door of the last room. */
 import {
   at,
   C,
+  card,
   carton,
   cat,
   cel,
+  certificate,
+  cloud,
+  crayoned,
+  desk,
+  distant,
+  door,
+  ellipse,
+  fill,
+  gradient,
+  halfHidden,
+  headOf,
+  ladle,
+  light,
   line,
   live,
-  path,
+  note,
+  ownScene,
+  pictures,
+  place,
+  polygon,
   prop,
+  put,
+  repaired,
   roundRect,
+  scene,
+  schoolDesk,
+  shade,
+  skyline,
   stack,
+  steaming,
+  stillCat,
   tower,
   words,
 } from '../../../../kit/index.ts';
-import { desk, door, place, put, scene, schoolDesk, table } from '../../../../kit/places/index.ts';
-import { certificate, note } from '../../../../kit/props/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
 
-const plane = cel('M-50,10L54,-26L10,34L-4,12z', '#FFFFFF', {
-  shade: '#D9D3EC',
-  inside: line('M4,-4l14,14M18,-4l-14,14', C.red, 5),
-});
-const glasses = line('M-40,-28a12,12 0 1 0 24,0a12,12 0 1 0 -24,0M-16,-28h6', '#3D2436', 5);
+const RED = '#E0352F';
+const plane = stack(
+  cel('M-74,14L80,-40L14,50L-6,18z', '#FFFFFF', { shade: '#D9D3EC' }),
+  cel('M-6,18L80,-40L-22,40z', '#F1EDFA'),
+  at(words('38', 34, { colour: RED }), 22, 8, { turn: -26 }),
+);
+/** The lane from the third floor, and far down in it somebody with a red folder. */
+const roofs = (x: number, y: number, size: number, colour: string) =>
+  at(
+    stack(
+      cel('M-90,0H90V96H-90z', '#FFF1D6'),
+      cel('M-108,6L-74,-56H74L108,6z', colour, {
+        inside: line('M-70,-56L-96,6M-24,-56L-32,6M24,-56L32,6M70,-56L96,6', shade(colour, 0.2), 6),
+      }),
+      [-46, 46].map((wx) => cel(roundRect(wx - 19, 28, 38, 36, 4), '#8FCDE8', { line: 4 })),
+    ),
+    x,
+    y,
+    { scale: size },
+  );
+const lookout = ownScene(
+  fill('M0,0H1000V780H0z', gradient(['#79CBF2', '#E4F6F8'], { end: 0.5 })),
+  at(cloud(), 260, 120),
+  at(skyline(1000, '#B9DCE6', 5, 0.8), 0, 300),
+  fill('M0,296H1000V780H0z', '#A9D68B'),
+  cel('M470,296H530L690,780H310z', '#EFD9A8'),
+  line('M500,330V360M500,410V450M500,520V580', '#FFFFFF', 8),
+  roofs(390, 318, 0.42, '#C9654A'),
+  roofs(612, 318, 0.42, '#7C8CC8'),
+  roofs(316, 384, 0.72, '#7C8CC8'),
+  roofs(690, 384, 0.72, '#D98A3C'),
+  roofs(196, 500, 1.16, '#D98A3C'),
+  roofs(812, 500, 1.16, '#C9654A'),
+  // The window that all this is seen through.
+  cel('M-20,-20H1020V800H-20zM176,88V660H824V88z', '#BFE3D6', { line: 0 }),
+  cel('M150,62H850V686H150zM182,94V654H818V94z', '#FFFFFF'),
+  cel(roundRect(126, 640, 748, 34, 8), '#FFF6E6'),
+);
+const sofaRoom = scene(
+  place('livingRoom.sofa', { things: 'furniture', without: ['cushionLeft', 'cushionRight', 'lamp'] }),
+);
+
+/** A kitchen behind its stove: the largest thing in it is what has become of the homework. */
+const kitchen = scene(place('kitchen.small', { things: 'furniture' }));
+const stove = stack(
+  cel('M-560,0H560V260H-560z', '#6CBFA8', { inside: line('M-300,40V260M300,40V260', '#58A892', 6) }),
+  cel('M-560,-20H560V20H-560z', '#FFF6E6'),
+  cel(roundRect(-78, -34, 236, 20, 8), '#4A4358'),
+);
+const soup = stack(
+  [-1, 1].map((d) => cel(roundRect(d * 172 - 30, -140, 60, 34, 14), '#4A4358')),
+  cel('M-166,-186H166L150,-14Q0,12 -150,-14z', '#D8503F', { inside: line('M-170,-120H170', '#F0806E', 10) }),
+  cel(ellipse(0, -186, 170, 34), '#FFE08A', { inside: fill(ellipse(0, -182, 146, 24), '#F2A65A') }),
+  at(
+    stack(
+      cel(polygon([-46, -70], [46, -78], [50, 30], [-42, 36]), '#8FC4F0'),
+      at(words('作业', 36), 2, -28, { turn: -4 }),
+    ),
+    26,
+    -232,
+    { turn: 8 },
+  ),
+  cel('M-140,-184Q0,-150 140,-184Q120,-158 0,-154Q-120,-158 -140,-184z', '#F2A65A', { line: 0 }),
+  at(words('一', 26, { colour: '#7A4632' }), -92, -184),
+  at(words('乘', 24, { colour: '#7A4632' }), -46, -172, { turn: 14 }),
+  at(words('八', 26, { colour: '#7A4632' }), 100, -180, { turn: -18 }),
+);
+const kitchenScale = stack(
+  cel('M-46,66L-32,0H32L46,66z', '#8FCB7E'),
+  cel(ellipse(0, 36, 22), '#FFFFFF', { line: 4, inside: line('M0,36L12,24', RED, 5) }),
+  cel(roundRect(-58, -12, 116, 15, 7), '#DDE5EF'),
+);
+/** As a pupil sees her. */
+const likeness = crayoned(at(headOf({ sex: 'f', hair: 'bun', mood: 'angry', wears: ['glasses'] }), 0, 318));
+
+const bedroom = scene(place('bedroom.bed', { things: 'furniture' }));
+/** 程诺 takes a nap for his brother; only his hair has not been told. */
+const lump = stack(
+  cel('M-190,-8L-214,-34L-182,-40L-186,-72L-152,-58L-132,-86L-112,-56L-96,0z', '#43304A'),
+  cel('M-226,190Q-240,-16 -96,-40Q50,-110 130,-50Q226,-20 230,190z', '#F5A65B', {
+    inside: stack(
+      line('M-150,150Q-160,20 -90,-14M40,166Q60,30 124,-10', '#D98540', 8),
+      fill([-110, -20, 70, 150, -60, 100].map((x, i) => ellipse(x, (i % 3) * 52 - 10, 13)).join(''), '#FFD9A0'),
+    ),
+  }),
+  prop('zzz', 74, { x: -60, y: -110 }),
+);
+const full = stack(
+  [-1, 1].map((d) => cel(ellipse(d * 34, 12, 25, 22), light('#FBCBA6', 0.12), { line: 4 })),
+  cel('M-16,20Q0,6 16,20Q10,34 0,34Q-10,34 -16,20z', '#FFF6E6', { line: 4 }),
+);
+const dumplings = (count: number) =>
+  stack(
+    Array.from({ length: count }, (_, i) => prop('dumpling', 62, { x: (i - (count - 1) / 2) * 44, y: (i % 2) * -8 })),
+  );
+/** What she has written on the plate, in sauce. */
+const hundred = stack(
+  cel(ellipse(0, 0, 132, 92), '#FFFFFF', { inside: line(ellipse(0, 0, 108, 72), '#C9D6F0', 5) }),
+  at(words('100', 92, { colour: RED }), 0, -2),
+  line('M-66,50Q0,62 66,48M-58,62Q0,72 58,60', RED, 6),
+);
+const dinnerTable = stack(
+  cel('M-560,0H560V260H-560z', C.red, { inside: line('M-560,40H560', '#FFB7B0', 7) }),
+  cel('M-560,-26H560V8H-560z', '#FF7F78'),
+);
+const mat = stack(
+  at(note(['38'], { width: 190, height: 110, size: 44 }), 56, 6, { turn: 8 }),
+  at(soup, 0, 0, { scale: 0.62 }),
+);
 
 export default pictures('f21571', {
-  bgscene1: scene(place('corridor', { things: 'furniture' })),
-  bgscene2: scene(place('livingRoom', { things: 'furniture' })),
-  bgscene3: scene(place('kitchen', { things: 'furniture' })),
-  bgscene4: scene(place('bedroom', { things: 'furniture' })),
+  bgscene1: lookout,
+  bgscene2: sofaRoom,
+  bgscene3: kitchen,
+  bgscene4: bedroom,
   bgscene5: scene(place('corridor', { things: 'furniture' }), put(door({ open: true }), 700, 548)),
   bgexam: scene(place('classroom', { things: 'none' })),
   marks: live('teacher', {
@@ -58,42 +185,73 @@ export default pictures('f21571', {
     hugs: tower([carton(), prop('potted-plant', 70)]),
     look: -1,
   }),
-  scared: live('chengGuo', { mood: 'scared', pose: 'cover' }),
-  shy: live('chengGuo', { mood: 'shy', pose: 'hold', look: 1 }),
-  sweats: live('chengGuo', { mood: 'shock', pose: 'cheeks', look: 1 }),
-  brave: live('chengGuo', { mood: 'wink', pose: 'hips' }),
-  teacher: live('teacher', { mood: 'doubt', pose: 'crossed' }),
+  scared: live('chengGuo', { back: true, pose: 'up', shadow: false }),
+  far: distant(live('teacher', { shadow: false, holds: [undefined, prop('closed-book', 90)] }), 0.16),
+  shy: live('chengGuo', { mood: 'shy', pose: 'sit', look: 1, shadow: false }),
+  sweats: halfHidden(
+    live('chengGuo', {
+      mood: 'shock',
+      look: 1,
+      shadow: false,
+      armsDo: ['stand', { to: [96, 190] }],
+      holds: [undefined, ladle(190)],
+    }),
+    60,
+  ),
+  bribes: halfHidden(live('grandma', { mood: 'smug', look: -1, shadow: false, armsDo: ['up', 'hips'] }), 60),
+  brave: live('chengGuo', { mood: 'wink', pose: 'sit', look: 1, shadow: false }),
+  asks: live('teacher', { mood: 'doubt', pose: 'crossed', look: 1, shadow: false }),
+  drinks: live('teacher', {
+    mood: 'doubt',
+    look: -1,
+    shadow: false,
+    holds: [prop('teacup-without-handle', 66), undefined],
+    armsDo: ['hold', 'hips'],
+  }),
   cross: live('teacher', { mood: 'angry', pose: 'scold' }),
   dinner: scene(place('kitchen', { things: 'furniture', time: 'evening', without: ['table'] })),
-  table: table({ width: 600, height: 150, cloth: C.red }),
-  guest0: live('teacher', { mood: 'shy', pose: 'stand' }),
-  guest1: live('yanLi', { mood: 'happy' }),
-  guest2: live('grandma', { mood: 'happy', pose: 'give' }),
-  guest3: live('chengGuo', { mood: 'laugh', pose: 'cheer' }),
-  guest4: stack(
-    prop('pot-of-food', 110),
-    prop('dumpling', 60, { x: -90, y: 16 }),
-    prop('dumpling', 60, { x: 90, y: 16 }),
+  table: dinnerTable,
+  mat,
+  guest0: repaired(
+    'teacher',
+    { mood: 'happy', shadow: false, bears: { face: full }, armsDo: [undefined, 'eat'] },
+    {},
+    { plane: ['hair', at(plane, 20, -6, { scale: 0.8, turn: -14 })] },
   ),
+  guest1: live('yanLi', { mood: 'happy', shadow: false }),
+  guest2: live('grandma', { mood: 'happy', pose: 'give', look: -1, shadow: false, holds: [undefined, dumplings(2)] }),
+  guest3: live('chengGuo', { mood: 'happy', pose: 'cheer', shadow: false }),
+  guest4: live('chengGuo', { mood: 'laugh', shows: at(hundred, 0, 0, { scale: 0.66 }), shadow: false }),
+  pencil: prop('pencil', 84),
+  textbook: stack(prop('green-book', 96), at(words('新', 28, { colour: '#FFFFFF' }), 0, 0)),
+  sauce: stack(
+    cel('M-22,-20V-56H22V-20Q36,-6 36,10V58H-36V10Q-36,-6 -22,-20z', '#5A3426'),
+    cel(roundRect(-36, 4, 72, 40, 4), '#FFE08A', { line: 4 }),
+    at(words('酱油', 27), 0, 24),
+    cel(roundRect(-19, -72, 38, 18, 5), RED, { line: 4 }),
+  ),
+  egg: prop('egg', 64),
+  stove,
+  scale: kitchenScale,
   1: plane,
-  2: prop('backpack', 84),
-  3: stack(prop('cat', 110), glasses),
-  4: note(['38'], { width: 64 }),
-  5: prop('video-game', 80),
-  6: prop('pot-of-food', 88),
+  2: prop('backpack', 150),
+  3: stillCat('sit', { wears: ['glasses'], mood: 'doubt' }),
+  4: note(['38'], { width: 92, height: 70 }),
+  5: prop('video-game', 96),
+  6: steaming(soup, 4),
   7: stack(
-    cel(roundRect(-38, -46, 76, 92, 6), '#FFF6E3'),
-    prop('face-with-monocle', 50, { y: -8 }),
-    at(words('宋', 22, { colour: '#E0445A' }), 0, 34),
+    cel(roundRect(-84, -92, 168, 190, 8), '#FFF6E3'),
+    at(likeness, 0, 4, { scale: 0.86 }),
+    at(words('宋老师', 26, { colour: RED }), 0, 76),
   ),
-  8: prop('candied-haws', 76),
-  9: stack(cel(path`M-70,40Q-70,-40 0,-44Q70,-40 70,40z`, '#8FB6F2'), prop('zzz', 54, { x: 40, y: -50 })),
-  10: stack(prop('alarm-clock', 70), cel(roundRect(-22, 4, 44, 24, 8), '#BFE8F5', { line: 3 })),
-  11: certificate('表姐', { width: 110, height: 82 }),
-  12: prop('soccer-ball', 66),
+  8: prop('candied-haws', 100),
+  9: lump,
+  10: stack(prop('alarm-clock', 104), cel(roundRect(-32, 6, 64, 34, 11), '#BFE8F5', { line: 4 })),
+  11: certificate('表姐', { width: 160, height: 116 }),
+  12: prop('soccer-ball', 92),
   banner: card.plain(
-    C.red,
-    [note(['作业'], { width: 124, height: 130 }), 150, 46, { turn: -10 }],
-    [prop('pot-of-food', 190), 151, 138],
+    card.ground('rays', '#8FD3F4'),
+    [at(soup, 0, 0, { scale: 0.72 }), 188, 214],
+    [at(stillCat('sit', { wears: ['glasses'], mood: 'doubt' }), 0, 0, { scale: 0.8 }), 62, 176],
   ),
 });

@@ -4,43 +4,62 @@ import texts from './texts.ts';
 
 /** He is somewhere else in each room, and never looks innocent. */
 const boy = (how: string, x = 450, scale = 0.95) => actor(how, spot(x, 704), { scale });
+const top = { ownOrigin: true } as const;
 
 export default storyScene({
   id: -21571,
   mark: [268, 380],
   level,
   texts,
-  scenes: {
-    scene1: [actor('teacher', spot(640, 700), { scale: 0.85 }), boy('scared')],
+  innocent: {
     scene2: [
-      boy('shy'),
-      thing('touch_1', spot(290, 250), '1'),
-      thing('touch_2', spot(236, 420), '2'),
-      thing('touch_3', spot(640, 630), '3'),
-      thing('touch_4', spot(760, 574), '4'),
+      sprite('textbook=textbook', { at: spot(252, 446) }),
+      sprite('pencil=pencil', { at: spot(300, 532), angle: 42 }),
     ],
     scene3: [
-      boy('sweats', 520, 0.86),
-      thing('touch_5', spot(270, 640), '5'),
-      thing('touch_6', spot(660, 340), '6'),
-      thing('touch_7', spot(796, 330), '7'),
-      thing('touch_8', spot(300, 350), '8'),
+      sprite('sauce=sauce', { at: spot(320, 604), scale: 0.72, z: 2 }),
+      sprite('egg=egg', { at: spot(752, 582), z: 2 }),
+    ],
+  },
+  scenes: {
+    scene1: [actor('far', spot(500, 372), { scale: 0.16 }), actor('scared', spot(400, 1010), { scale: 1.6 })],
+    scene2: [
+      thing('touch_1', spot(600, 150), '1'),
+      thing('touch_2', spot(388, 440), '2'),
+      thing('touch_4', spot(236, 676), '4'),
+      actor('shy', spot(530, 520), { scale: 1.14, by: 'lap' }),
+      thing('touch_3', spot(706, 430), '3'),
+      actor('asks=asks2', spot(270, 740), { scale: 1.2, active: false }),
+    ],
+    scene3: [
+      thing('touch_7', spot(590, 190), '7'),
+      actor('sweats', spot(322, 736), { scale: 1.25 }),
+      actor('bribes', spot(782, 820), { scale: 1.1 }),
+      sprite('stove=stove', { at: spot(500, 610), ...top }),
+      sprite('scale=scale', { at: spot(216, 540) }),
+      thing('touch_6', spot(540, 478), '6', { scale: 0.84 }),
+      thing('touch_5', spot(216, 500), '5'),
+      thing('touch_8', spot(704, 420), '8'),
+      actor('asks=asks3', spot(270, 760), { scale: 1.2, active: false }),
     ],
     scene4: [
-      boy('brave', 460, 1.06),
-      thing('touch_9', spot(300, 440), '9'),
-      thing('touch_10', spot(580, 410), '10'),
-      thing('touch_11', spot(330, 190), '11'),
-      thing('touch_12', spot(760, 150), '12'),
+      thing('touch_11', spot(330, 110), '11'),
+      thing('touch_12', spot(556, 200), '12'),
+      thing('touch_9', spot(390, 580), '9'),
+      thing('touch_10', spot(226, 398), '10'),
+      actor('brave', spot(596, 590), { scale: 1.1, by: 'lap' }),
+      actor('drinks', spot(768, 760), { scale: 1.2 }),
       node(
         'result',
         { active: false },
         sprite('dinner=bgresult', { size: [1000, 780] }),
-        ...[310, 440, 560, 680].map((x, i) =>
-          actor(`guest${i}`, spot(x, 690), { scale: i === 3 ? 0.9 : 0.8, active: false, z: i }),
-        ),
-        sprite('table=table', { at: spot(500, 736), ownOrigin: true, z: 4 }),
-        sprite('guest4=guest4', { at: spot(500, 600), anchor: [0.5, 0], active: false, z: 5 }),
+        actor('guest1', spot(626, 780), { scale: 0.96, active: false }),
+        actor('guest0', spot(256, 800), { scale: 1.1, active: false }),
+        actor('guest2', spot(780, 800), { scale: 1.04, active: false }),
+        actor('guest3', spot(440, 606), { scale: 1.14, active: false }),
+        actor('guest4', spot(440, 606), { scale: 1.14, active: false }),
+        sprite('table=table', { at: spot(500, 590), ...top }),
+        sprite('mat=mat', { at: spot(590, 684), ...top, scale: 0.76 }),
       ),
     ],
     exam: [
