@@ -11,8 +11,8 @@ import { watchEnding } from './ending.ts';
 import { peopleInLine } from './people.ts';
 
 const SEARCH = -21870;
-/** Nothing in it is opened, moved or waited for. */
-const PLAIN = -21088;
+/** Only its parasol has to be moved; the rest takes plain taps. */
+const COVERED = -21088;
 const DUEL = -24406;
 
 test('a duel whose right replies are all the shortest is won without reading', async () => {
@@ -61,7 +61,15 @@ test('three people stand on one line until one of them comes nearer', async () =
 });
 
 test('a search in which every find takes a plain tap is won blindly, while there is time', async () => {
-  const blind = async (clock: number) => (await blindTaps(await openLevel(PLAIN), clock)).map(({ text }) => text);
+  const blind = async (clock: number, bare = true) => {
+    const played = await openLevel(COVERED);
+    for (const name of ['thing8', '8_touchShowNode', 'parasol']) {
+      const thing = played.level.find(name);
+      if (bare && thing) thing.active = name !== 'parasol';
+    }
+    return (await blindTaps(played, clock)).map(({ text }) => text);
+  };
   expect((await blind(180)).join()).toMatch(/^taps on a grid find everything in \d\d of 180 s$/);
   expect(await blind(5)).toEqual([]);
+  expect(await blind(180, false)).toEqual([]);
 });
