@@ -266,8 +266,8 @@ const MA = { skin: 'tan', hair: 'crew', look: 1, mood: 'happy' } as const;
 
 /** Five hollows in the bench: here they have waited. */
 const worn = stack(
-  [-150, 150].map((x) => rod(path`M${x},-60V-4`, WOODEN, 14)),
-  cel(`M-196,-96h10${'q34,32 68,0h7'.repeat(5)}V-58H-196z`, WOODEN, { inside: line('M-200,-66H200', '#A86B35', 5) }),
+  [-160, 160].map((x) => rod(path`M${x},-60V-4`, '#A8503F', 14)),
+  cel(`M-196,-96h10${'q34,32 68,0h7'.repeat(5)}V-58H-196z`, '#A8503F', { inside: line('M-200,-66H200', '#7F3830', 5) }),
 );
 const summit = ownScreen(
   fill('M0,0H1000V1750H0z', gradient(['#F28F6B', '#FFD9A0'])),
@@ -299,7 +299,7 @@ const summit = ownScreen(
   at(lantern({ size: 76 }), 596, 656),
   fill('M-40,1170H1040V1800H-40z', '#D6B58A'),
   line('M-40,1170H1040', INK, 6),
-  at(worn, 756, 1266),
+  at(worn, 732, 1250, { scale: 0.74 }),
 );
 
 export default pictures('f23858', {

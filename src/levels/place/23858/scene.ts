@@ -37,10 +37,10 @@ export default pagedScene({
     lastScene(
       'summit',
       sprite('parked=parked', { at: screenSpot(176, 1262), ownOrigin: true, scale: 0.6 }),
-      actor('waits', screenSpot(600, 1310), { scale: 0.9 }),
-      actor('arrives', screenSpot(400, 1316), { scale: 0.9 }),
-      sprite('parcel=goods', { at: screenSpot(503, 1160), ownOrigin: true }),
-      sprite('snail=late', { at: screenSpot(728, 1300), scale: 1.2 }),
+      actor('waits', screenSpot(560, 1310), { scale: 0.9 }),
+      actor('arrives', screenSpot(356, 1316), { scale: 0.9 }),
+      sprite('parcel=goods', { at: screenSpot(458, 1160), ownOrigin: true }),
+      sprite('snail=late', { at: screenSpot(720, 1306), scale: 1.2 }),
     ),
   ],
 });
