@@ -105,16 +105,12 @@ const canteen = (shut: boolean) =>
     !shut && [210, 560].map((x, i) => at(ladle(96, i ? 'skimmer' : 'spatula'), x, 690, { turn: i ? 6 : -6 })),
     shut &&
       stack(
-        cel('M160,440H632V752H160z', '#C9CEDF', {
-          inside: line(
-            'M160,480H632M160,520H632M160,560H632M160,600H632M160,640H632M160,680H632M160,720H632',
-            '#9FA7C2',
-            7,
-          ),
+        cel('M160,440H632V706H160z', '#C9CEDF', {
+          inside: line('M160,480H632M160,520H632M160,560H632M160,600H632M160,640H632M160,680H632', '#9FA7C2', 7),
         }),
-        cel(roundRect(150, 742, 492, 24, 8), '#8A92B0'),
-        cel(roundRect(300, 590, 190, 74, 10), C.red),
-        at(words('卖完了', 44, { colour: '#FFFFFF' }), 395, 628),
+        cel(roundRect(150, 698, 492, 24, 8), '#8A92B0'),
+        cel(roundRect(300, 560, 190, 74, 10), C.red),
+        at(words('卖完了', 44, { colour: '#FFFFFF' }), 395, 598),
       ),
     cel(roundRect(694, 600, 190, 310, 8), '#9A6A4A'),
     fill(roundRect(708, 614, 162, 296, 4), '#FFF1CF'),
@@ -211,7 +207,7 @@ export default pictures('f23863', {
       wears: ['mask'],
       mood: 'happy',
       look: 1,
-      armsDo: ['stand', { to: [196, 296] }],
+      armsDo: ['stand', { to: [150, 250] }],
     }),
     190,
   ),

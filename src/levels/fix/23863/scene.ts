@@ -35,7 +35,7 @@ export default photoScene({
   above: [
     lastScene(
       'closed',
-      actor('peeps', screenSpot(300, 1172), { scale: 1 }),
+      actor('peeps', screenSpot(330, 1134), { scale: 1 }),
       sprite('counter=shutCounter', { at: screenSpot(500, 875), ownOrigin: true }),
       sprite('heaped=heaped', { at: screenSpot(600, 830), ownOrigin: true }),
       sprite('eraser=eraser', { at: screenSpot(720, 1312) }),
