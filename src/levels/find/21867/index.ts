@@ -1,6 +1,15 @@
-import { effect, type FindOptions, moveBy } from '../../../common/find/index.ts';
+import { effect, type FindOptions, moveBy, type Step, swap, together } from '../../../common/find/index.ts';
 
-/** The studio's backdrop can be slid aside with the map; what it hides is a perfectly dry night. */
+/** What swims, and the water under it. */
+const AFLOAT = [
+  'water',
+  'frog',
+  '10_touchShowNode',
+  ...[6, 7, 11].flatMap((id) => [`thing${id}`, `${id}_touchShowNode`]),
+];
+const rises = (by: number): Step => together(...AFLOAT.map((name) => moveBy(name, { y: by }, 0.5)));
+
+/** Every leak lets the water rise; the map can be slid aside, and behind it the night is perfectly dry. */
 export default {
   rules: [
     {
@@ -9,7 +18,9 @@ export default {
       way: 60,
       uses: true,
       bares: [3, 5],
-      runs: [effect('swoosh'), moveBy('smoveNode', { x: -260, opacity: -255 }, 0.4)],
+      runs: [effect('swoosh'), moveBy('smoveNode', { x: -300, opacity: -255 }, 0.4)],
     },
   ],
+  does: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, [rises(5)]])),
+  closing: [effect('splash'), swap(['thing11', 'dry'], ['duck', 'poured'])],
 } satisfies FindOptions;
