@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, moveBy, pause, show, wear } from '../../../common/find/index.ts';
 
 /** The card on the door hides the sharks, and the telescope shows the only real sea. */
 export default {
@@ -18,5 +18,14 @@ export default {
     { on: '12_touchShowNode', again: true, unless: ['12'], runs: [show('node_show')] },
     { on: 'xian', find: '12', runs: [pause(0.6), hide('node_show')] },
     { on: 'node_show', again: true, runs: [hide('node_show')] },
+  ],
+  // The printed sea has snapped up.
+  closing: [
+    effect('swoosh'),
+    hide(['thing16', 'clerk', 'spring', 'thing12']),
+    moveBy('blind', { y: 130, scaleY: -0.96 }, 0.25),
+    hide('blind'),
+    show(['hider', 'palm', 'pinch']),
+    wear('heManyi', 'whole', 1),
   ],
 } satisfies FindOptions;

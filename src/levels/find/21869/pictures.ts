@@ -1,102 +1,242 @@
-/** The hotel room in the mountains, forty kilometres from the coast, with sea in every corner. */
+/** A selfie from the hotel in the mountains: she is large, the room small, and what lies behind her was printed. */
 import {
+  aquarium,
   at,
+  basin,
   C,
   cast,
   cel,
+  clipTo,
   ellipse,
   fill,
+  gradient,
+  guest,
   gull,
+  INK,
+  light,
   lighthouse,
   line,
-  live,
   note,
+  ownScene,
+  paperBoat,
+  path,
   photo,
   pictures,
-  place,
   polygon,
   poster,
+  potted,
   prop,
+  repaired,
   roundRect,
-  scene,
+  shade,
   small,
   stack,
+  telescope,
+  words,
 } from '../../../../kit/index.ts';
 
-const SEA = '#5FB8E8';
-const wave = stack(
-  cel(
-    'M-150,46C-130,-10 -100,-46 -56,-40C-24,-34 -30,-6 -52,-10C-40,20 0,26 18,-4C34,-40 76,-44 100,-26C126,-8 104,14 88,4C100,26 130,30 156,46z',
-    SEA,
-  ),
-  line('M-120,24C-104,-6 -84,-22 -60,-22M40,6C52,-18 72,-26 88,-18', '#FFFFFF', 7),
+const SEA = '#4FB0E8';
+const SKIN = '#FBCBA6';
+const WOOD_DARK = '#B9754A';
+
+/** What the hotel stands in: hills, two chimneys, and between them a thread of blue. */
+const chimney = (x: number, top: number) =>
+  stack(
+    [
+      [14, -24, 17],
+      [34, -50, 23],
+      [64, -70, 28],
+    ].map(([dx = 0, dy = 0, r = 0]) => fill(ellipse(x + dx, top + dy, r), '#FFFFFF', { opacity: 0.75 })),
+    cel(polygon([x - 20, top], [x + 20, top], [x + 30, 300], [x - 30, 300]), '#D9694F', {
+      inside: stack(
+        fill(roundRect(x - 40, top + 22, 80, 16, 0), '#FFF6E6'),
+        fill(roundRect(x - 40, top + 58, 80, 16, 0), '#FFF6E6'),
+      ),
+    }),
+  );
+const thread = (from: number, to: number, y: number, width: number) =>
+  stack(line(path`M${from},${y}H${to}`, '#1F6FD0', width), line(path`M${from},${y - 1}H${to}`, '#5FC4FF', width / 3));
+const land = stack(
+  fill(path`M230,80H810V380H230z`, gradient(['#FFB88A', '#FFE3B0'])),
+  cel(ellipse(390, 168, 34), '#FFF1B8', { line: 4 }),
+  fill('M230,262Q330,196 440,250Q560,262 620,262Q720,262 760,240T810,220V380H230z', '#A9B9D8'),
+  thread(470, 744, 258, 14),
+  chimney(470, 130),
+  chimney(740, 122),
+  fill('M230,300Q340,232 470,292Q600,262 720,300Q780,262 810,280V380H230z', '#7FB98A'),
+  fill('M230,340Q320,290 430,336Q560,296 680,340Q760,300 810,330V380H230z', '#5F9F78'),
 );
-const sand = stack(
-  fill('M-90,20Q-40,-26 10,-8Q60,-30 96,20z', '#F2D08A'),
-  line('M-60,8q20,-10 40,0M10,6q20,-10 40,0', '#D9A85A', 4),
-  prop('star', 30, { x: 40, y: -10, line: 3 }),
+const room = ownScene(
+  fill(path`M0,0H1000V780H0z`, '#FFE9C9'),
+  Array.from({ length: 13 }, (_, i) => fill(path`M${i * 80 + 20},0h36V460h-36z`, '#FFDDB0')),
+  fill(path`M0,440H1000V460H0z`, '#FFF9EE'),
+  fill(path`M0,460H1000V780H0z`, '#D9A26E'),
+  line('M0,520H1000M0,610H1000M0,710H1000M300,460L180,780M640,460L700,780M860,460L1000,780', '#C68C58', 5),
+  cel(roundRect(834, 130, 128, 336, 6), '#8A5A44', { inside: line(roundRect(850, 150, 96, 296, 4), '#6E4434', 5) }),
+  fill(ellipse(852, 316, 9), '#FFD468'),
+  cel(roundRect(236, 84, 566, 272, 8), '#FFF9EE'),
+  clipTo(land, roundRect(252, 98, 534, 244, 4)),
+  line('M519,98V342', '#FFF9EE', 11),
+  cel(roundRect(222, 346, 594, 24, 6), '#FFF9EE', { shade: '#E0D3C0' }),
 );
-const flying = small(gull('flies'), 0.56);
-const tank = stack(
-  cel(roundRect(-62, -44, 124, 88, 8), '#9ADBF2', {
-    inside: [
-      prop('tropical-fish', 46, { x: -22, line: 3 }),
-      prop('fish', 38, { x: 26, y: 18, flip: true, line: 3 }),
-      fill(roundRect(-62, 30, 124, 16, 0), '#F2D79A'),
-    ].reduce((a, b) => stack(a, b)),
-  }),
+const chest = stack(
+  cel(roundRect(-70, 0, 140, 124, 8), WOOD_DARK),
+  line('M-70,62H70', shade(WOOD_DARK, 0.3), 5),
+  [30, 92].map((y) => fill(ellipse(0, y, 8), '#FFD468')),
+  cel(roundRect(-78, -12, 156, 20, 6), light(WOOD_DARK, 0.2)),
 );
-const radio = stack(prop('radio', 84), line('M48,-30c12,-8 20,8 32,0M48,-12c12,-8 20,8 32,0', SEA, 6));
-const pillow = stack(
-  cel('M-50,-26Q0,-36 50,-26Q58,0 50,28Q0,36 -50,28Q-58,0 -50,-26z', '#FFFFFF', { shade: '#D9D3EC' }),
-  cel(roundRect(-36, -30, 24, 62, 8), C.orange),
-  cel(roundRect(12, -30, 24, 62, 8), C.orange),
-  line('M-12,0h24', '#3D2436', 6),
-);
-const far = stack(
-  cel(ellipse(0, 0, 270), '#BFE3F5', {
+const wavy = (y: number, colour: string) =>
+  fill(`M-290,${y}${Array.from({ length: 7 }, () => 'q21,-22 42,0t42,0').join('')}V140H-290z`, colour);
+const blind = stack(
+  cel(roundRect(-268, -132, 536, 258, 4), '#9FE3FA', {
     inside: stack(
-      fill(roundRect(-280, 60, 560, 240, 0), '#7FB98A'),
-      fill('M-280,70Q-180,10 -80,66Q0,20 90,70Q190,10 280,70V120H-280z', '#5F9F78'),
-      cel(polygon([-190, 90], [-176, -60], [-136, -60], [-122, 90]), '#C9653F'),
-      cel(polygon([122, 90], [136, -80], [176, -80], [190, 90]), '#B9574A'),
-      fill(roundRect(-120, 12, 240, 12, 3), '#2F7FD6'),
-      fill([ellipse(-156, -90, 26), ellipse(-130, -116, 34), ellipse(160, -112, 30)].join(''), '#FFFFFF', {
-        opacity: 0.8,
-      }),
+      wavy(-6, '#4FC3E8'),
+      wavy(38, '#2FA3DC'),
+      wavy(84, '#1F86C8'),
+      prop('sailboat', 76, { x: -60, y: -4, line: 4 }),
+      prop('sun-with-face', 70, { x: -196, y: -78, line: 4 }),
+      at(words('无敌海景', 50, { colour: '#1F86C8' }), -30, -78),
     ),
   }),
-  line(ellipse(0, 0, 270), '#3D2436', 30),
+  cel('M268,126L214,126Q244,112 268,74z', '#FFF6E3'),
+  cel(roundRect(-276, 116, 480, 16, 6), '#C98A5A'),
 );
+const roll = stack(cel(roundRect(-282, -16, 564, 32, 12), '#C98A5A', { shade: '#A56C42' }));
+const bed = stack(
+  cel(roundRect(106, -176, 34, 176, 10), WOOD_DARK),
+  cel(roundRect(-160, -60, 290, 44, 8), WOOD_DARK),
+  cel(roundRect(-166, -106, 280, 58, 18), '#FFFDF8', { shade: '#D9D3EC' }),
+  line('M-140,-16V4M112,-16V4', INK, 18),
+);
+const wave = stack(
+  cel(
+    'M-128,40C-116,-8 -92,-70 -34,-72C8,-72 16,-34 -10,-28C-30,-24 -30,-44 -18,-46C-50,-50 -40,10 4,8C30,4 34,-34 66,-36C94,-36 98,-8 80,-4C64,-2 66,-16 74,-18C50,-18 62,22 100,20Q128,20 130,40z',
+    SEA,
+    { shade: '#2F8FCC' },
+  ),
+  line('M-108,22C-98,-14 -82,-52 -46,-60M30,18C40,2 42,-20 60,-28', '#FFFFFF', 7),
+);
+const sand = stack(
+  cel(ellipse(0, 8, 108, 34), '#E8606C', { inside: line(ellipse(0, 8, 90, 25), '#FFE9C9', 5) }),
+  cel('M-76,10Q-34,-36 8,-14Q50,-40 80,10Q0,34 -76,10z', '#F7D88E', { shade: '#DDB564' }),
+  prop('star', 30, { x: 34, y: -6, line: 3 }),
+);
+const pillow = stack(
+  cel('M-50,-26Q0,-36 50,-26Q58,0 50,28Q0,36 -50,28Q-58,0 -50,-26z', '#FFFFFF', { shade: '#D9D3EC' }),
+  cel(roundRect(-36, -32, 27, 66, 8), C.orange),
+  cel(roundRect(9, -32, 27, 66, 8), C.orange),
+  line('M-12,0h24', INK, 12),
+  line('M-12,0h24', '#FFD468', 5),
+);
+const taped = stack(
+  small(gull('flies'), 0.74),
+  at(cel(roundRect(-22, -8, 44, 16, 3), '#FFF1B8', { line: 3 }), -28, -20, { turn: -34 }),
+  at(cel(roundRect(-22, -8, 44, 16, 3), '#FFF1B8', { line: 3 }), 30, 16, { turn: -34 }),
+);
+const far = stack(
+  cel(ellipse(0, 0, 270), '#FFD9A0', {
+    inside: stack(
+      fill(roundRect(-280, 40, 560, 260, 0), '#7FB98A'),
+      thread(-150, 150, 22, 26),
+      prop('sailboat', 46, { x: 30, y: -6, line: 3 }),
+      fill('M-280,70Q-180,20 -80,60Q0,30 90,64Q190,20 280,70V140H-280z', '#5F9F78'),
+      at(chimney(0, 0), -166, -110, { scale: 1.3 }),
+      at(chimney(0, 0), 160, -130, { scale: 1.3 }),
+    ),
+  }),
+  line(ellipse(0, 0, 270), INK, 34),
+);
+/** A thread of sea between finger and thumb: the arm is the origin's, the hand reaches right. */
+const FINGERS: readonly (readonly [way: string, width: number])[] = [
+  ['M-168,424Q-10,330 -44,34', 58],
+  ['M-44,30L-6,6', 66],
+  ['M-8,-14Q34,-62 82,-20', 25],
+  ['M-2,28Q44,48 80,18', 27],
+];
+const pinch = stack(
+  FINGERS.map(([way, width]) => line(way, INK, width + 11)),
+  FINGERS.map(([way, width]) => line(way, SKIN, width)),
+  cel('M-208,410Q-176,366 -128,372L-86,338L-52,396Q-110,440 -168,452z', '#E8455E'),
+  line('M2,34q16,6 20,-6M-8,20q12,8 18,-2', shade(SKIN, 0.45), 5),
+  cel(ellipse(80, -20, 9, 7), '#E8455E', { line: 3 }),
+);
+const DESK = {
+  sex: 'f',
+  hair: 'bun',
+  outfit: 'suit',
+  colour: '#2FA89A',
+  legs: '#2A6F78',
+  wears: [['bowTie', '#FFD468']],
+} as const;
+const palm = potted(prop('palm-tree', 190, { y: -86 }), { width: 84 });
+const stick = stack(line('M0,0L210,330', INK, 24), line('M0,0L210,330', '#5A5F86', 13));
 
 export default pictures('f21869', {
-  line: at(far, 0, 0, { scale: 0.46 }),
-  bg: scene(place('hotelRoom.room', { time: 'evening', view: 'hills', accent: '#6FA8DC' })),
-  heManyi: live('heManyi', { pose: 'hips', mood: 'doubt', look: -1, wears: ['sunglasses', 'flower'] }),
-  banner: poster(
-    SEA,
-    'stripes',
-    [wave, 214, 150, { scale: 1.1 }],
-    [cast('heManyi', { pose: 'phone', mood: 'happy', wears: ['flower'] }), 84, 316, { scale: 0.84 }],
-    [flying, 236, 44],
+  bg: room,
+  blind,
+  roll,
+  chest,
+  bed,
+  heManyi: repaired(
+    'heManyi',
+    { wears: ['flower', ['swimRing', C.orange]] },
+    {
+      whole: [
+        {
+          mood: 'happy',
+          tilt: -5,
+          armsDo: ['ears', { to: [140, 170] }],
+          holds: [at(prop('spiral-shell', 70), -20, -8), stick],
+        },
+        { mood: 'wink', look: 1, tilt: 6, armsDo: ['hips', { to: [30, 70] }] },
+      ],
+    },
   ),
-  haibao: stack(cel(roundRect(-62, -46, 124, 92, 6), '#FFF6E3'), prop('beach-with-umbrella', 74)),
+  clerk: guest('前台', { ...DESK, mood: 'happy', look: -1, armsDo: [{ to: [-118, 316] }, 'hips'] }),
+  hider: guest('前台', {
+    ...DESK,
+    mood: 'shy',
+    look: -1,
+    armsDo: [{ to: [-36, 322] }, { to: [36, 322] }],
+    holds: [at(palm, 36, -14)],
+  }),
+  stool: stack(
+    line('M-30,0L-22,-50M30,0L22,-50', INK, 15),
+    line('M-30,0L-22,-50M30,0L22,-50', '#E9B878', 7),
+    cel(roundRect(-46, -62, 92, 18, 7), C.red),
+  ),
+  pinch,
+  palm,
+  spring: stack(
+    cel('M-17,40V-14Q-17,-26 -8,-34V-48H8V-34Q17,-26 17,-14V40z', '#BFEBD8'),
+    cel(roundRect(-11, -56, 22, 12, 3), C.green, { line: 4 }),
+    fill(roundRect(-17, -12, 34, 34, 0), '#FFFFFF'),
+    at(words('山泉', 17, { colour: '#2F8F5A' }), 0, 5),
+  ),
+  bucket: stack(line('M30,-110L6,20', INK, 15), line('M30,-110L6,20', '#E9B878', 7), prop('bucket', 92, { y: 20 })),
+  banner: poster(
+    '#9FE3FA',
+    'plain',
+    [at(blind, 0, 0, { scale: 0.62 }), 196, 88],
+    [cast('heManyi', { pose: 'stand', mood: 'happy', wears: ['sunglasses', 'flower'] }), 80, 364, { scale: 0.72 }],
+  ),
+  haibao: stack(
+    cel(roundRect(-48, -56, 96, 112, 6), '#FFF6E3'),
+    prop('beach-with-umbrella', 74, { y: -10 }),
+    at(words('海滩', 24), 0, 38),
+  ),
   view: far,
-  4: tank,
+  4: aquarium(104),
   5: wave,
   6: prop('spiral-shell', 72),
-  7: stack(prop('steaming-bowl', 66), prop('seedling', 30, { y: -10, line: 3 })),
-  10: radio,
+  7: stack(prop('steaming-bowl', 74), line('M-18,-6q8,-12 16,0t16,0', '#2F8F5A', 8)),
+  10: stack(prop('radio', 80), line('M44,-34c12,-8 18,8 30,0M44,-16c12,-8 18,8 30,0', SEA, 6)),
   11: photo(at(lighthouse({ height: 84 }), 0, 40)),
   13: sand,
-  sandNear: stack(at(sand, 0, 0, { scale: 3.4 }), prop('paw-prints', 150, { x: -90, y: 6, turn: 70 })),
-  8: note(['小心', '鲨鱼'], { width: 108, height: 84 }),
+  sandNear: stack(at(sand, 0, 0, { scale: 2.6 }), prop('paw-prints', 130, { x: -40, y: 6, turn: 70 })),
+  8: note(['小心', '鲨鱼'], { width: 100, height: 100 }),
   14: pillow,
-  15: stack(
-    cel('M-66,-18Q-60,40 -40,44H40Q60,40 66,-18z', '#FFFFFF', { shade: '#D9D3EC' }),
-    cel(ellipse(0, -18, 66, 15), SEA),
-    prop('sailboat', 56, { y: -44 }),
-  ),
-  16: flying,
-  12: prop('telescope', 120),
+  15: stack(at(paperBoat(), 0, -26, { scale: 0.8 }), basin(130, { water: true })),
+  16: taped,
+  12: small(telescope(), 0.8),
 });

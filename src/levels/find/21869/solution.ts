@@ -9,7 +9,7 @@ export default {
     wait(0.4),
     tap('sandNear'),
     wait(1),
-    seek('smoveNode', [swipe('smoveNode', 90, 0, 0.3)]),
+    seek('smoveNode', [swipe('smoveNode', 70, 0, 0.3)]),
     wait(0.3),
     ...seekAll(8),
     seek('12_touchShowNode'),
