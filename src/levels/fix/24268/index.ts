@@ -8,10 +8,14 @@ import {
   moveTo,
   show,
   swap,
+  together,
+  wear,
+  writeNext,
 } from '../../../common/fix/index.ts';
 
-/** Each way leaves its trace on the bed; only the ninth gets through. */
-const trace = (name: string, from: string) => [hide(from), show(name), bump('nan')];
+/** Each way leaves its trace on the bed, and the jury gives the sleeper another point. */
+const score = writeNext('score', ['1', '2', '3', '4', '5', '6', '7', '8', '9']);
+const trace = (name: string, from: string) => [hide(from), show(name), bump('nan'), score];
 
 export default {
   total: 90,
@@ -21,7 +25,7 @@ export default {
       do: 'drop',
       onto: 'mama_phone',
       id: '1',
-      runs: [effect('phone'), hide('phone'), mend('mama_phone'), bump('nan')],
+      runs: [effect('phone'), hide('phone'), wear('mama', 'rightArm', 1), mend('mama_phone'), bump('nan'), score],
     },
     {
       on: 'balloon',
@@ -48,28 +52,29 @@ export default {
     },
     { on: 'quilt', do: 'drop', onto: 'body_box', id: '5', runs: trace('quilt_stay', 'quilt') },
     { on: 'yx', do: 'drop', onto: 'body_box', id: '6', runs: [effect('boom'), ...trace('yx_stay', 'yx')] },
-    { on: 'screw', id: '7', runs: [effect('squeal'), hide('screw'), moveTo('nan', { angle: -7 }, 0.3)] },
+    { on: 'screw', id: '7', runs: [effect('squeal'), hide('screw'), moveTo('nan', { angle: 5 }, 0.3), score] },
     {
       on: 'besom',
       do: 'drop',
       onto: 'mama_broom',
       id: '8',
-      runs: [effect('knock'), hide('besom'), mend('mama_broom'), bump('nan')],
+      runs: [effect('knock'), hide('besom'), wear('mama', 'leftArm', 1), mend('mama_broom'), bump('nan'), score],
     },
     {
       on: 'basketball',
       do: 'drop',
       onto: 'body_box',
       id: '9',
-      runs: [
-        effect('chicken'),
-        hide('basketball'),
-        show('ji'),
-        bump('ji'),
-        hide(['vr_on', 'wz_on']),
-        swap('asleep', 'awake'),
-      ],
+      runs: [effect('chicken'), hide('basketball'), show('ji'), bump('ji'), score],
     },
   ],
-  closing: [show('award'), moveTo('award', { x: -276, y: -330, scale: 0.8, angle: 8 }, 0.5, 'backOut'), bump('cat')],
+  closing: [
+    hide(['vr_on', 'wz_on']),
+    swap('asleep', 'awake'),
+    effect('cheer'),
+    show(['dusk', 'award']),
+    together(...['kid1', 'kid2'].flatMap((kid) => [wear(kid, 'rightArm', 1), wear(kid, 'board', 1)])),
+    writeNext('score', ['10']),
+    bump('cat'),
+  ],
 } satisfies FixSceneOptions;

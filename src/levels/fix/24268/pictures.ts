@@ -1,106 +1,189 @@
-/** A boy's room at seven on a school day: one bed, one act, one jury. */
+/** A boy's bed as a stage, seen over the shoulders of the jury: nine ways of waking him pile up on the quilt. */
 import {
   at,
+  bust,
   C,
-  card,
   cat,
   cel,
   centred,
   certificate,
   ellipse,
   fill,
-  groundShadow,
-  headOf,
+  frontHead,
+  gradient,
+  halfHidden,
+  INK,
   LOOKS,
   line,
-  live,
-  note,
+  ownScreen,
+  type PersonOptions,
   phone,
   pictures,
   pillow,
-  place,
+  poster,
   prop,
-  puddle,
   quilt,
   repaired,
   roundRect,
-  scene,
   stack,
+  stageCurtain,
+  stillCat,
+  trolley,
   words,
 } from '../../../../kit/index.ts';
 
-const bedFrame = stack(
-  groundShadow(560, 34),
-  cel(roundRect(-270, -40, 26, 110, 6), '#A8673A'),
-  cel(roundRect(244, -40, 26, 110, 6), '#A8673A'),
-  cel(roundRect(-282, -170, 40, 200, 10), '#C98A4E'),
-  cel(roundRect(-256, -46, 516, 64, 10), '#E8B87A'),
-  cel(roundRect(-244, -86, 500, 50, 18), '#FFFFFF'),
-  at(pillow(150), -168, -104, { turn: -4 }),
+const WOOD = '#D9985C';
+const SON: PersonOptions = { ...LOOKS.chengGuo, outfit: 'pyjamas', colour: '#8FD6C4' };
+
+const room = ownScreen(
+  fill('M0,0H1000V1750H0z', gradient(['#7F78B8', '#A99BD0'], { end: 0.6 })),
+  [150, 260, 370, 480, 590, 700, 810].map((x, i) =>
+    fill(ellipse(x, 560 + (i % 2) * 60, 7) + ellipse(x + 40, 700 + (i % 2) * 50, 7), '#C3B7E4'),
+  ),
+  cel('M-20,990H1020V1760H-20z', '#C98A5E', { inside: line('M-20,1008H1020', '#E8B07E', 14) }),
+  line('M120,1010L20,1400M330,1010L290,1400M670,1010L710,1400M880,1010L980,1400', '#A86C46', 5),
+  fill(
+    'M440,420H560L800,1230Q500,1300 200,1230z',
+    gradient([
+      ['#FFF3C4', 0.55],
+      ['#FFF3C4', 0.2],
+    ]),
+    { blend: 'screen' },
+  ),
 );
-const blanket = cel('M-90,-40Q-70,-110 0,-112H200Q262,-104 258,-30V14H-90z', '#6FB9F2', {
-  inside: fill([-40, 40, 120, 200].flatMap((x, i) => ellipse(x, -60 + (i % 2) * 40, 9)).join(''), '#FFFFFF'),
-});
-const sleeper = (awake: boolean) =>
-  at(centred(headOf({ ...LOOKS.chengGuo, mood: awake ? 'shock' : 'sleep' })), 0, 0, {
-    turn: awake ? 0 : -72,
-    scale: 1.05,
-  });
+const paddle = (text: string, colour: string = INK) =>
+  stack(
+    line('M0,0V-56', INK, 17),
+    line('M0,0V-56', WOOD, 8),
+    cel(roundRect(-54, -140, 108, 92, 16), '#FFFFFF', { line: 5.5 }),
+    text && at(words(text, 62, { colour }), 0, -93),
+  );
+
+/** The bed rises like a stage: headboard, pillow, mattress; the quilt lies over whoever sleeps there. Origin in its middle. */
+const bed = stack(
+  cel('M-196,-120V-238Q-196,-262 -172,-262H172Q196,-262 196,-238V-120z', WOOD, {
+    inside: line('M-160,-120V-230H160V-120', '#B87640', 7),
+  }),
+  cel('M-182,-200H182L214,176H-214z', '#FFFFFF', { shade: '#D9D3EC' }),
+  at(pillow(330), 0, -150),
+);
+const cover = stack(
+  cel('M-197,-52Q-100,-80 0,-64T197,-52L224,160Q120,184 0,172T-224,160z', '#6FB9F2', {
+    inside: stack(
+      fill(
+        [-150, -70, 10, 90, 170]
+          .flatMap((x, i) => [ellipse(x, 0 + (i % 2) * 46, 10), ellipse(x - 20, 76 + (i % 2) * 40, 11)])
+          .join(''),
+        '#FFFFFF',
+      ),
+      line('M-196,-32Q-100,-58 0,-42T196,-32', '#D3ECFF', 20),
+      line('M-96,-30Q-120,60 -104,150M30,-30Q60,50 40,150', '#4F9AD8', 7),
+    ),
+  }),
+);
+const foot = stack(
+  [-206, 206].map((x) => cel(roundRect(x - 17, 170, 34, 86, 8), '#B87640')),
+  cel(roundRect(-236, 140, 472, 74, 18), WOOD, { inside: line('M-216,202H216', '#B87640', 6) }),
+  cel(roundRect(-128, 148, 256, 52, 10), '#FFF3D0', { line: 4 }),
+  at(words('节目三：睡觉', 33, { colour: '#C23A4E' }), 0, 175),
+);
+const asleep = at(centred(frontHead({ ...SON, mood: 'sleep' })), 0, 0, { turn: -8, scale: 1.06 });
 const dino = stack(
-  cel(roundRect(-52, -26, 104, 54, 16), '#3D3550'),
-  cel(roundRect(-40, -16, 80, 32, 10), '#7FD08A', { line: 4 }),
-  prop('sauropod', 40, { line: 3 }),
+  line('M-74,-6H74', '#E8505F', 16),
+  cel(roundRect(-56, -30, 112, 60, 20), '#3D3550'),
+  cel(roundRect(-44, -20, 88, 38, 12), '#7FD08A', { line: 4 }),
+  prop('sauropod', 44, { line: 3 }),
 );
-const box = stack(
-  cel(roundRect(-44, -56, 88, 112, 10), '#3D3550'),
-  cel(ellipse(0, -22, 20), '#9AA1B8', { line: 4 }),
-  cel(ellipse(0, 24, 27), '#9AA1B8', { line: 4 }),
+const speaker = stack(
+  cel(roundRect(-48, -60, 96, 120, 12), '#4A4070'),
+  cel(ellipse(0, -26, 20), '#C9CEDF', { line: 4 }),
+  cel(ellipse(0, 22, 29), '#C9CEDF', { line: 4 }),
+  fill(ellipse(0, 22, 11), '#4A4070'),
 );
-const wetSpot = stack(prop('sweat-droplets', 74, { x: -20, y: -16 }), puddle(150));
-const shoe = prop('running-shoe', 104);
+const awake = bust({ ...SON, mood: 'shock', armsDo: ['cheeks', 'cheeks'] }, 120);
+const splash = stack(
+  cel('M-92,0Q-84,-40 -40,-34Q-10,-62 26,-36Q74,-48 84,-8Q110,30 60,38Q20,64 -22,40Q-96,48 -92,0z', '#3E86CC', {
+    line: 4,
+  }),
+  [-56, 4, 58].map((x, i) => prop('droplet', 40, { x, y: -34 - (i % 2) * 22, line: 4 })),
+);
+/** All light goes out but that on the cat. */
+const dusk = stack(
+  fill('M-600,-900H600V900H-600zM-118,0A118,104 0 0 0 118,0A118,104 0 0 0 -118,0z', '#2B2350', { opacity: 0.4 }),
+  fill('M-150,-420H-90L112,-28Q0,-112 -112,-28z', '#FFF3C4', { opacity: 0.35 }),
+  line(ellipse(0, 0, 118, 104), '#FFF3C4', 7),
+);
+const wardrobe = (open: boolean) =>
+  open
+    ? stack(
+        cel(roundRect(-80, -170, 160, 340, 10), '#5A4A74'),
+        cel(roundRect(-80, -34, 160, 16, 4), '#8FA6D8', { line: 4 }),
+      )
+    : stack(
+        cel(roundRect(-80, -170, 160, 340, 10), '#8FA6D8', {
+          inside: line(roundRect(-62, -152, 124, 300, 6), '#6F86B8', 6),
+        }),
+        cel(ellipse(-54, 0, 9), C.yellow, { line: 3.5 }),
+      );
+const juror = (who: string, look: PersonOptions, board: string) =>
+  repaired(
+    who,
+    { back: true, shadow: false, ...look },
+    { rightArm: ['stand', 'up'] },
+    { board: ['rightHand', false, at(paddle(board), 20, 0, { turn: 8 })] },
+  );
 
 export default pictures('f24268', {
-  bg: scene(place('bedroom.child', { size: 'full', time: 'dawn', things: 'none' })),
-  bed: bedFrame,
-  blanket,
-  asleep: sleeper(false),
-  awake: sleeper(true),
+  bg: room,
+  curtain: stageCurtain({ width: 770, height: 744 }),
+  bed,
+  cover,
+  foot,
+  asleep,
+  awake,
   mum: repaired(
     'yanLi',
-    { mood: 'smug' },
-    {},
+    { mood: 'smug', look: 1, pose: 'hips' },
+    { rightArm: ['hips', 'up'], leftArm: ['hips', 'hold'] },
     {
-      phone: ['rightHand', false, phone(['起床'], { height: 84 })],
+      phone: ['rightHand', false, phone(['起床'], { height: 92 })],
       broom: ['leftHand', false, prop('broom', 170, { y: -20, turn: 14 })],
     },
   ),
-  teacher: live('teacher', { mood: 'doubt', pose: 'hold', holds: [note([], { width: 54, height: 66 }), undefined] }),
+  teacher: halfHidden(repaired('teacher', { back: true, shadow: false, armsDo: ['stand', 'up'] }, {}, {}), 150),
+  kid1: juror('同桌', { age: 'child', hair: 'crew', outfit: 'school' }, '10'),
+  kid2: juror('班长', { age: 'child', sex: 'f', hair: 'bob', outfit: 'school' }, '10'),
+  board: paddle(''),
   cat: cat('curl'),
-  wardrobe: stack(
-    cel(roundRect(-92, -190, 184, 380, 10), '#8FA6D8', { inside: line('M-74,-170H74V170H-74z', '#6F86B8', 5) }),
-    cel(ellipse(66, 0, 9), C.yellow, { line: 3.5 }),
-  ),
-  inside: stack(cel(roundRect(-92, -190, 184, 380, 10), '#4A3A5E'), line('M-90,10H90', '#8FA6D8', 12)),
+  award: certificate('睡神', { width: 160, height: 112, turn: 7 }),
+  dusk,
+  wardrobe: wardrobe(false),
+  inside: wardrobe(true),
   quilt: quilt(130, { colour: '#F2A24F' }),
-  onQuilt: quilt(330, { colour: '#F2A24F' }),
-  box,
-  phone: phone(['录音'], { height: 108 }),
-  balloon: prop('balloon', 100),
+  onQuilt: quilt(360, { colour: '#F2A24F' }),
+  box: speaker,
+  trolley: trolley({ width: 164 }),
+  phone: phone(['录音'], { height: 104 }),
+  balloon: prop('balloon', 96),
   full: stack(prop('balloon', 104, { turn: 180 }), prop('droplet', 40)),
   tub: stack(prop('bucket', 118), fill(ellipse(0, -30, 34, 9), '#4FB3F0')),
-  wetSpot,
+  wetSpot: splash,
   dino,
-  shoe,
+  shoe: prop('running-shoe', 100),
   sock: prop('socks', 84),
-  screw: stack(cel(ellipse(0, 0, 22), '#C9CEDF'), line('M-12,-6L12,6M-6,12L6,-12', '#5A6078', 6)),
-  broom: prop('broom', 170),
-  ball: prop('basketball', 92),
+  screw: stack(cel(ellipse(0, 0, 24), '#E3E7F2'), line('M-13,-7L13,7M-7,13L7,-13', '#5A6078', 6)),
+  broom: prop('broom', 180),
+  ball: prop('basketball', 84),
   cock: prop('rooster', 150),
-  award: certificate('睡神', { width: 190, height: 130, turn: -6 }),
-  banner: card.plain(
-    card.ground('rays', '#FFCB3D'),
-    [sleeper(false), 110, 96, { scale: 0.95 }],
-    [prop('trophy', 96), 232, 96],
-    [at(words('Z', 44, { colour: '#FFFFFF', line: 5 }), 0, 0), 190, 36],
+  clock: prop('alarm-clock', 84),
+  homework: stack(prop('notebook', 84, { turn: -8 })),
+  banner: poster(
+    '#8F86C8',
+    'rays',
+    [pillow(330), 150, 104],
+    [asleep, 94, 104, { scale: 0.84 }],
+    [stillCat('curl'), 218, 142, { scale: 0.8 }],
+    [prop('rooster', 88), 226, 52],
+    [cover, 150, 206, { scale: 0.9 }],
   ),
 });
