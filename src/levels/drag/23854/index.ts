@@ -1,7 +1,7 @@
-import { bump, effect, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('helmet', 0.2), bump('helmet'), effect('bubbles')],
+  closing: [effect('burp'), cutTo('dive')],
   returns: true,
   touchMoveOffset: 0,
   runs: {

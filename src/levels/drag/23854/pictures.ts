@@ -1,29 +1,36 @@
 /** The quay on a windy evening: a yacht, a butler, and everything holds its breath. */
 import {
   at,
-  bust,
   C,
   card,
+  cast,
   cel,
   changing,
+  cloud,
   ellipse,
   fill,
   gift,
+  gradient,
   guest,
+  gull,
   INK,
+  ladle,
   line,
   live,
   living,
+  onFeet,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   polygon,
   prop,
   roundRect,
-  scene,
   stack,
   WOOD,
 } from '../../../../kit/index.ts';
+import { helmet, shoes, whale, yacht } from './yachtPictures.ts';
 
 const lensed = stack(
   line('M18,18L46,46', INK, 22),
@@ -75,46 +82,88 @@ const carSeat = stack(
   cel(roundRect(-40, -54, 80, 26, 12), C.red),
 );
 const villa = stack(
+  prop('crab', 120, { y: -8 }),
   cel(polygon([-100, -60], [-10, -118], [80, -60]), '#E8705A'),
   cel(roundRect(-86, -62, 156, 74, 4), '#FFFFFF'),
   [-64, -18, 28].map((x) => cel(roundRect(x, -44, 30, 34, 4), '#8FD8F5', { line: 3 })),
-  prop('palm-tree', 84, { x: 92, y: -26 }),
 );
-const butler: PersonOptions = { age: 'old', hair: 'bald', as: 'waiter', wears: ['bowTie', 'moustache'] };
+const butler: PersonOptions = { age: 'old', hair: 'bald', as: 'waiter', wears: ['bowTie', 'moustache'], look: 1 };
+const tray = stack(cel(ellipse(0, 0, 46, 9), '#D5DCE8'));
+const son: PersonOptions = { as: 'groom', hair: 'spiky', hairColour: 'black' };
+/** Off to school, or home from it. */
+const pupil = stack(prop('tropical-fish', 54), prop('backpack', 26, { x: 14, y: -16, line: 2 }));
+const SKY = gradient(['#FFB27A', '#FFD9A0', '#FFEBC4']);
+const SEA = gradient(['#3FB4C9', '#1F7FA8', '#17608C']);
+const wave = (y: number) => path`M-20,${y}${'q30,-14 60,0t60,0'.repeat(9)}`;
 
 export default pictures('f23854', {
-  bg: scene(
-    place('waterside.sea', {
-      size: 'full',
-      time: 'evening',
-      without: ['boat', 'crates', 'bench', 'sign', 'bollard1', 'bollard2'],
+  bg: ownScreen(
+    fill('M0,0H1000V920H0z', SKY),
+    fill(ellipse(610, 800, 92), '#FFF6D0'),
+    [
+      [250, 520, 1],
+      [520, 600, 0.7],
+    ].map(([x = 0, y = 0, scale = 1]) => at(cloud(), x, y, { scale })),
+    // A headland with a view.
+    cel('M1010,900V690C930,680 860,684 800,700C770,710 760,760 740,800L700,900z', '#7FB56A', {
+      inside: fill('M1010,900V770Q860,760 700,900z', '#C99A6A'),
     }),
+    fill('M0,895H1000V1750H0z', SEA),
+    fill('M0,1180C200,1130 380,1200 560,1170S860,1130 1000,1180V1750H0z', '#E8CF9A', { opacity: 0.8 }),
+    [
+      [170, 1190, 70],
+      [520, 1200, 56],
+    ].map(([x = 0, y = 0, size = 60]) => prop('coral', size, { x, y: y - size / 2 })),
+    line(wave(895), '#FFFFFF', 7),
+    // The pier, and what its posts stand in.
+    line('M772,860V1000', '#F4E3C0', 6),
+    [680, 858].map((x) => cel(roundRect(x - 13, 860, 26, 330, 4), '#8A5A3C')),
+    cel(roundRect(650, 838, 380, 34, 5), '#C98A4E', {
+      inside: line('M720,830V880M790,830V880M860,830V880', '#8A5230', 5),
+    }),
+  ),
+  deck: stack(
+    cel(roundRect(-190, -128, 330, 140, 18), '#FFFFFF', {
+      inside: fill(roundRect(-170, -108, 290, 62, 12), '#4A7FB0'),
+    }),
+    cel(roundRect(-214, -142, 380, 22, 8), '#2F57A6'),
+    at(stack(cel(roundRect(-60, -40, 120, 44, 5), '#FFF6E3'), cel(roundRect(-70, -52, 140, 18, 8), '#8E6BD6')), 74, 4),
+    line('M-240,0V-200', INK, 13),
+    line('M-240,0V-200', '#E4E7F2', 5),
+    cel('M-240,-196L-330,-176L-240,-150z', '#F0C24A'),
   ),
   token: lensed,
   banner: card.plain(
-    card.ground('plain', '#3FA0C9'),
-    [prop('spouting-whale', 230, { flip: true }), 150, 130],
-    [at(bust({ as: 'groom', hair: 'wavy', mood: 'smug' }, 60), 0, 0, { scale: 0.5 }), 128, 80],
-    [at(oyster, 0, 0, { scale: 0.62 }), 206, 50],
+    card.ground('plain', '#2F9AB8'),
+    [fill('M0,0H400V132H0z', '#FFD9A0'), 0, 0],
+    [at(cast('boss', { ...son, mood: 'smug', pose: 'hips', look: 1 }), 0, 0, { scale: 0.27 }), 108, 112],
+    [gull(), 214, 112, { scale: 0.6 }],
+    [yacht, 150, 150, { scale: 0.42 }],
   ),
-  li: live('zhongLi', { pose: 'crossed', mood: 'doubt', look: -1 }),
-  son: guest('三少爷', { as: 'groom', hair: 'short', hairColour: 'chestnut', mood: 'shy', pose: 'give', look: 1 }),
-  helmet: stack(
-    fill(ellipse(0, 0, 52), '#BFE8F7', { opacity: 0.45 }),
-    line(ellipse(0, 0, 52), '#E0A23A', 9),
-    line('M-30,-18Q-20,-36 -2,-38', '#FFFFFF', 7),
-    cel(roundRect(-42, 42, 84, 18, 8), '#F2C14E'),
-  ),
+  gull: gull(),
+  ring: prop('ring-buoy', 70),
+  li: live('zhongLi', { pose: 'hips', mood: 'doubt', look: -1 }),
+  son: guest('三少爷', { ...son, mood: 'smug', look: 1, armsDo: ['hips', { to: [130, 220] }] }),
   ...changing({
-    1: [prop('motor-boat', 230), stack(prop('whale', 236), prop('zzz', 56, { x: 60, y: -100 }))],
+    1: [yacht, whale(false)],
     2: [sportsCar, stack(prop('crab', 150), carSeat, bow(50, -20, 30))],
     3: [prop('ring', 90), oyster],
     4: [watch, urchin],
     5: [perfume, stack(prop('squid', 92), bow(0, 20, 34))],
     6: [stack(prop('poodle', 100), bow(-20, 6, 34)), stack(prop('seal', 112), bow(-10, 10, 36))],
     7: [
-      guest('保镖', { as: 'guard', wears: ['sunglasses'], strong: true, pose: 'crossed', mood: 'doubt' }),
-      stack(prop('octopus', 240), prop('sunglasses', 110, { y: -50 }), prop('necktie', 70, { y: 40 })),
+      stack(
+        shoes([-128, -84, 84, 128]),
+        cast('boss', {
+          hair: 'crew',
+          as: 'guard',
+          wears: ['sunglasses'],
+          strong: true,
+          pose: 'crossed',
+          mood: 'doubt',
+        }),
+      ),
+      onFeet(stack(prop('octopus', 330), prop('sunglasses', 140, { y: -70 }), prop('necktie', 80, { y: 60 }))),
     ],
     8: [
       villa,
@@ -125,14 +174,22 @@ export default pictures('f23854', {
       ),
     ],
     9: [
-      guest('管家', { ...butler, pose: 'bow', mood: 'calm' }),
-      guest('管家', { animal: 'turtle', outfit: 'waiter', wears: ['bowTie'], pose: 'bow', mood: 'happy' }),
+      guest('管家', { ...butler, armsDo: ['hips', 'give'], holds: [undefined, tray], mood: 'calm' }),
+      guest('管家', {
+        animal: 'turtle',
+        outfit: 'waiter',
+        wears: ['bowTie'],
+        armsDo: ['hips', 'give'],
+        holds: [undefined, tray],
+        mood: 'happy',
+      }),
     ],
     10: [
       stack(
-        cel(ellipse(0, 0, 52, 20), C.yellow),
+        cel('M-50,-20V14Q0,40 50,14V-20z', '#2F57A6', { inside: line('M-60,4Q0,26 60,4', '#F0C24A', 6) }),
+        cel(ellipse(0, -20, 50, 17), '#F0C24A'),
         fill(
-          Array.from({ length: 12 }, (_, i) => ellipse(-34 + (i % 6) * 14, -8 + Math.floor(i / 6) * 10, 6)).join(''),
+          Array.from({ length: 14 }, (_, i) => ellipse(-36 + (i % 7) * 12, -25 + Math.floor(i / 7) * 10, 6)).join(''),
           '#3A3550',
         ),
       ),
@@ -141,20 +198,61 @@ export default pictures('f23854', {
           [-34, 0],
           [20, -30],
           [26, 24],
-        ].map(([x = 0, y = 0]) =>
-          stack(prop('tropical-fish', 54, { x, y }), prop('backpack', 24, { x: x + 14, y: y - 14, line: 2 })),
-        ),
+        ].map(([x = 0, y = 0]) => at(pupil, x, y)),
       ),
     ],
     11: [prop('wine-glass', 92), stack(prop('jellyfish', 104), bow(0, -30, 30))],
-    12: [
-      gift({ width: 84, colour: '#9B78F0' }),
-      stack(
-        cel(roundRect(-46, -10, 92, 20, 8), '#C98A4E'),
-        cel(ellipse(0, -54, 48), '#F0B25C'),
-        cel(ellipse(0, -52, 30), '#8FE0F2'),
-        bow(34, -92, 44),
-      ),
-    ],
+    12: [gift({ width: 84, colour: '#9B78F0' }), at(helmet('#E8404F'), 0, -60, { scale: 0.56 })],
   }),
+
+  /** Half an hour later, on the way to dinner. */
+  dive: ownScreen(
+    fill('M0,0H1000V960H0z', SKY),
+    fill(ellipse(300, 850, 110), '#FFF6D0'),
+    at(
+      person({
+        animal: 'dinosaur',
+        sex: 'f',
+        outfit: 'apron',
+        colour: '#E8455E',
+        mood: 'laugh',
+        wears: ['curlers'],
+        armsDo: ['hips', 'wave'],
+        holds: [undefined, at(ladle(150), 0, -50)],
+      }),
+      796,
+      984,
+      { scale: 0.6 },
+    ),
+    fill('M0,930H1000V1750H0z', SEA),
+    line(wave(930), '#FFFFFF', 7),
+    at(stack(prop('octopus', 150), prop('sunglasses', 66, { y: -32, line: 3 })), 690, 1260),
+    [
+      [230, 1290],
+      [316, 1240],
+      [390, 1300],
+    ].map(([x = 0, y = 0]) => at(pupil, x, y, { scale: 1.2 })),
+  ),
+  steed: stack(
+    cel('M168,-90C176,-170 160,-220 150,-262H234C222,-220 206,-170 214,-90z', '#BFEAFA', {
+      inside: line('M178,-250Q190,-170 186,-90M206,-250Q200,-170 200,-90', '#FFFFFF', 7),
+    }),
+    cel(
+      'M128,-252C100,-300 150,-300 160,-284C170,-312 216,-312 224,-284C240,-302 286,-296 256,-252Q192,-230 128,-252z',
+      '#BFEAFA',
+    ),
+    at(whale(true), 0, 0, { scale: 1.34 }),
+  ),
+  his: helmet('#F0C24A', true),
+  hers: helmet('#E8404F'),
+  thrown: guest('管家', {
+    animal: 'turtle',
+    outfit: 'waiter',
+    wears: ['bowTie'],
+    pose: 'trip',
+    mood: 'shock',
+    holds: [undefined, tray],
+  }),
+  groom: guest('三少爷', { ...son, mood: 'happy', pose: 'sit', look: -1, armsDo: [{ to: [-86, 170] }] }),
+  bride: live('zhongLi', { mood: 'doubt', pose: 'sit', look: 1, armsDo: [undefined, { to: [90, 170] }] }),
 });

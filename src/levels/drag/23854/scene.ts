@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, on, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,22 +7,38 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  front: [sprite('helmet=helmet', { at: [34, -32], active: false })],
-  innocent: [actor('son', [-66, -206], { scale: 0.62 }), actor('li', [34, -206], { scale: 0.6 })],
+  scenery: [sprite('deck=deck', { at: [-130, 72], ownOrigin: true })],
+  innocent: [
+    actor('li', [316, 28], { scale: 0.6 }),
+    actor('son', [192, 28], { scale: 0.6 }),
+    sprite('gull=gull', { at: [8, 212], ownOrigin: true, scale: 0.66 }),
+    sprite('ring=buoy', { at: [-326, 6], z: 3 }),
+  ],
   things: {
-    1: { at: [-206, -40], z: -1 },
-    2: [-262, -338],
-    3: [-96, -338],
-    4: [18, -338],
-    5: [116, -338],
-    6: [216, -338],
-    7: { at: [-318, -200], scale: 0.58 },
-    8: { at: [258, -102], z: -1, scale: 0.94 },
-    9: { at: [130, -204], scale: 0.56 },
-    10: [312, -338],
-    11: [316, -222],
-    12: [218, -222],
+    1: { at: [-134, -240], z: -1 },
+    2: { at: [-130, 234], z: -1 },
+    3: { at: [262, 150], scale: 0.6, z: 3 },
+    4: { at: [-86, 122], scale: 0.62, z: 2 },
+    5: { at: [-28, 122], scale: 0.62, z: 2 },
+    6: { at: [70, 68], z: 2 },
+    7: { at: [-290, 60], scale: 0.56 },
+    8: { at: [300, 210], z: -1 },
+    9: { at: [-194, 60], scale: 0.56 },
+    10: [272, -160],
+    11: { at: [-140, 190], scale: 0.6, z: 3 },
+    12: { at: [252, 50], z: 4, scale: 0.8 },
   },
-  figures: ['7', '9', '9new'],
+  figures: ['9', '9new'],
   tokens: 1,
+  above: [
+    lastScene(
+      'dive',
+      sprite('steed=steed', { at: screenSpot(440, 960), ownOrigin: true }),
+      actor('thrown', screenSpot(632, 690), { scale: 0.5 }),
+      actor('groom', screenSpot(452, 850), { by: 'lap', scale: 0.9 }),
+      sprite('his=his', { at: on('groom', 'face'), ownOrigin: true }),
+      actor('bride', screenSpot(260, 850), { by: 'lap', scale: 0.9 }),
+      sprite('hers=hers', { at: on('bride', 'face'), ownOrigin: true }),
+    ),
+  ],
 });
