@@ -3,7 +3,6 @@ import {
   at,
   C,
   card,
-  cast,
   cel,
   changing,
   cloud,
@@ -136,7 +135,7 @@ export default pictures('f23854', {
   banner: card.plain(
     card.ground('plain', '#2F9AB8'),
     [fill('M0,0H400V132H0z', '#FFD9A0'), 0, 0],
-    [at(cast('boss', { ...son, mood: 'smug', pose: 'hips', look: 1 }), 0, 0, { scale: 0.27 }), 108, 112],
+    [at(person({ ...son, mood: 'smug', pose: 'hips', look: 1 }), 0, 0, { scale: 0.27 }), 108, 112],
     [gull(), 214, 112, { scale: 0.6 }],
     [yacht, 150, 150, { scale: 0.42 }],
   ),
@@ -154,7 +153,7 @@ export default pictures('f23854', {
     7: [
       stack(
         shoes([-128, -84, 84, 128]),
-        cast('boss', {
+        person({
           hair: 'crew',
           as: 'guard',
           wears: ['sunglasses'],

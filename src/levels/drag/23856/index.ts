@@ -1,8 +1,8 @@
-import { effect, pause, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   opening: [pause(0.6), say('hello'), pause(0.4)],
-  closing: [swap('girl', 'glad')],
+  closing: [cutTo('end')],
   runs: {
     1: [effect('fire')],
     2: [effect('toggle')],

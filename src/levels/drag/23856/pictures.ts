@@ -2,196 +2,168 @@
 import {
   at,
   burst,
-  bust,
   C,
   card,
   cel,
   changing,
-  clipTo,
   type Drawing,
   ellipse,
+  fill,
   glow,
   graded,
+  gradient,
   guest,
   head,
   INK,
   line,
+  note,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
   polygon,
   prop,
   roundRect,
-  scene,
-  silhouette,
   snowy,
   stack,
   steaming,
+  stillCat,
+  WOOD,
+  words,
 } from '../../../../kit/index.ts';
+import { bakery, carousel, lamp, lit, off, smithy, theatre, tower, wonton } from './streetPictures.ts';
 
-/** Cold and dark: only its shape and some snow. */
-const off = (thing: Drawing) => snowy(graded(thing, '#6C7CC4', '#1F2660', 0.42));
-const lit = (thing: Drawing, radius = 0, y = 0) =>
+const match = at(
   stack(
-    at(
-      glow(radius || Math.max(thing.width, thing.height) * 0.7, '#FFC86A'),
-      thing.x + thing.width / 2,
-      thing.y + thing.height / 2 + y,
-    ),
-    thing,
-  );
-const hut = (colour: string, width: number, height: number, inside: Drawing, roof = '#8A4A5A') =>
-  stack(
-    cel(roundRect(-width / 2, -height, width, height, 4), colour),
-    cel(
-      polygon(
-        [-width / 2 - 16, -height],
-        [-width / 2 + 12, -height - 46],
-        [width / 2 - 12, -height - 46],
-        [width / 2 + 16, -height],
-      ),
-      roof,
-    ),
-    cel(roundRect(-width / 2 + 14, -height + 22, width - 28, height - 66, 6), '#FFE3A0'),
-    clipTo(inside, roundRect(-width / 2 + 15, -height + 23, width - 30, height - 68, 6)),
-    cel(roundRect(-width / 2 - 6, -46, width + 12, 20, 4), '#A8673A'),
-  );
-const bakery = hut(
-  '#E8A06A',
-  170,
-  170,
-  stack(
-    [-40, 4, 46].map((x, i) => prop(['baguette-bread', 'croissant', 'bread'][i] ?? 'bread', 56, { x, y: -82 })),
-    [-30, 26].map((x) => prop('pretzel', 40, { x, y: -124 })),
+    cel(roundRect(-40, -5, 66, 10, 3), '#F0D2A0', { line: 4 }),
+    at(prop('fire', 40, { y: -10, line: 3.5 }), 38, 0, { turn: 24 }),
   ),
+  0,
+  0,
+  { turn: -24 },
 );
-const smithy = hut(
-  '#9A8FA8',
-  150,
-  150,
-  stack(
-    prop('fire', 60, { x: -30, y: -80 }),
-    at(bust({ strong: true, outfit: 'apron', hair: 'bald', wears: ['beard'], mood: 'happy' }, 40), 26, -48, {
-      scale: 0.3,
-    }),
-  ),
-  '#5F6A90',
-);
-const theatre = (on: boolean) =>
-  stack(
-    cel(roundRect(-92, -150, 184, 150, 6), '#B8324A'),
-    cel(roundRect(-74, -128, 148, 92, 6), on ? '#FFF0B8' : '#3A3468'),
-    on && [
-      silhouette(prop('dragon', 60, { x: -30, y: -80 }), '#5A3A4C'),
-      silhouette(prop('horse-racing', 56, { x: 34, y: -78 }), '#5A3A4C'),
-    ],
-    cel(polygon([-108, -150], [0, -196], [108, -150]), '#FFCB3D'),
-  );
-const tower = (on: boolean) =>
-  stack(
-    cel(roundRect(-44, -250, 88, 250, 4), '#C9A58A', {
-      inside: line('M-46,-160H46M-46,-100H46M-46,-50H46', '#A8846A', 5),
-    }),
-    cel(polygon([-58, -250], [0, -316], [58, -250]), '#5F7FA8'),
-    cel(ellipse(0, -206, 32), on ? '#FFF3B0' : '#B9BFD2'),
-    line('M0,-206V-230M0,-206h14', INK, 5),
-    on && [prop('bell', 48, { y: -276, line: 3 }), prop('musical-note', 36, { x: 62, y: -250 })],
-  );
-const carousel = stack(
-  [-52, 0, 52].map((x, i) => prop('carousel-horse', 58, { x, y: -44 - (i % 2) * 8 })),
-  cel(roundRect(-92, -14, 184, 16, 6), '#E8705A'),
-  cel(polygon([-98, -92], [0, -150], [98, -92]), '#FF86AE', { inside: line('M-50,-92L0,-150L50,-92', '#FFFFFF', 8) }),
-  [-80, -40, 0, 40, 80].map((x) => cel(ellipse(x, -88, 8), C.yellow, { line: 3 })),
-);
-const wonton = (on: boolean) =>
-  stack(
-    cel(roundRect(-74, -50, 148, 50, 6), '#C8503F'),
-    line('M-62,-50V-130M62,-50V-130', INK, 11),
-    cel(polygon([-86, -128], [86, -128], [70, -156], [-70, -156]), C.yellow),
-    on ? steaming(prop('pot-of-food', 84, { y: -76 })) : cel(roundRect(-34, -78, 68, 30, 8), '#8E9BBE'),
-  );
-const lamp = (on: boolean) =>
-  stack(
-    line('M0,0V-170', INK, 17),
-    line('M0,0V-170', '#7E86A8', 9),
-    cel(roundRect(-22, -214, 44, 48, 8), on ? '#FFE98A' : '#5F6A90'),
-    on && [cel('M-28,-212Q0,-262 28,-212z', C.red), cel(ellipse(0, -244, 10), '#FFFFFF', { line: 3 })],
-  );
-const match = stack(
-  at(
-    stack(
-      cel(roundRect(-34, -5, 62, 10, 3), '#F0D2A0', { line: 4 }),
-      cel(ellipse(30, 0, 11, 9), '#E8404F', { line: 4 }),
-    ),
-    0,
-    0,
-    { turn: -24 },
-  ),
+/** Its drawer has slid out, and there is nothing in it. */
+const matchbox = stack(
+  cel(roundRect(-30, -8, 60, 50, 4), '#F7E3BC', { inside: fill(roundRect(-20, 0, 40, 34, 3), '#B98A5A') }),
+  cel(roundRect(-36, -46, 72, 54, 5), '#E8455E', { inside: fill('M-40,-46H-26V10H-40zM26,-46H40V10H26z', '#8A4A3A') }),
+  at(words('火柴', 22, { colour: '#FFE9A8' }), 0, -18),
 );
 const ye: PersonOptions = {
   age: 'old',
   hair: 'curly',
   hairColour: 'white',
   outfit: 'winter',
-  wears: ['beard', ['scarf', '#8A7F96']],
+  wears: ['beard', ['scarf', '#F0A23E']],
 };
+const girl: PersonOptions = {
+  sex: 'f',
+  age: 'child',
+  hair: 'twin',
+  outfit: 'winter',
+  colour: '#E8455E',
+  wears: [['scarf', '#FFE066']],
+};
+const NIGHT = gradient(['#2B3580', '#4557A8', '#7486CE']);
+const SNOW = '#C9D5FA';
+const STONE = '#7E8CC8';
+/** A terrace with snow on its wall, from its upper edge down. */
+const terrace = (y: number, foot: number) =>
+  stack(
+    cel(path`M-20,${y}H1020V${foot}H-20z`, STONE, {
+      inside: Array.from({ length: 14 }, (_, i) =>
+        line(path`M${i * 76 + 20},${y + 40}v26M${i * 76 + 56},${y + 76}v26`, '#6676B4', 5),
+      ).reduce((a, b) => stack(a, b)),
+    }),
+    cel(path`M-20,${y - 22}H1020V${y + 8}${'q-20,20 -40,0t-40,0'.repeat(13)}H-20z`, SNOW, {
+      line: 3.5,
+      ink: '#5666A8',
+    }),
+  );
+const stairs = stack(
+  Array.from({ length: 13 }, (_, i) => {
+    const [half, y] = [58 + i * 7, 690 + i * 40];
+    return cel(path`M${500 - half},${y}H${500 + half}V${y + 42}H${500 - half}z`, '#95A3DC', {
+      line: 3.5,
+      ink: '#5666A8',
+      inside: fill(path`M0,${y}H1000V${y + 17}H0z`, '#DDE5FF'),
+    });
+  }),
+);
+const flakes = (count: number) =>
+  fill(
+    Array.from({ length: count }, (_, i) => ellipse((i * 217) % 1000, 430 + ((i * 139) % 790), 3 + (i % 3))).join(''),
+    '#FFFFFF',
+    { opacity: 0.75 },
+  );
+const sky = [
+  [-230, 10, 78, C.red],
+  [10, -40, 92, C.yellow],
+  [230, 16, 74, '#5CE0C8'],
+  [110, 80, 50, C.pink],
+].map(([x, y, r, colour]) =>
+  stack(
+    at(burst(14, Number(r), String(colour)), Number(x), Number(y)),
+    at(burst(9, Number(r) * 0.5, '#FFFFFF'), Number(x), Number(y)),
+  ),
+);
+/** Their own house: the only one without a light. */
+const home = (scale: number) =>
+  at(
+    snowy(
+      stack(
+        cel(roundRect(-100, -190, 200, 190, 4), '#8C7FB4'),
+        cel(polygon([-124, -184], [-84, -250], [84, -250], [124, -184]), '#5A5590'),
+        cel(roundRect(-76, -156, 96, 92, 5), '#2A2F66'),
+        at(stillCat(), -28, -64, { scale: 0.4 }),
+        line('M-28,-156V-64', '#6A5A8C', 6),
+        cel(roundRect(-86, -66, 116, 14, 4), '#6A5A8C'),
+        cel(roundRect(42, -130, 46, 130, 4), '#6A4A68'),
+      ),
+    ),
+    0,
+    0,
+    { scale },
+  );
 
 export default pictures('f23856', {
-  bg: scene(
-    place('oldStreet', {
-      size: 'full',
-      time: 'night',
-      weather: 'snow',
-      without: ['shop1', 'shop2', 'shop3', 'shop4', 'lanternLeft', 'lanternRight', 'bench'],
-    }),
+  bg: ownScreen(
+    fill('M0,0H1000V1750H0z', NIGHT),
+    fill('M0,720C140,600 260,640 400,600S760,560 1000,680V900H0z', '#8E9EDC'),
+    terrace(700, 900),
+    terrace(890, 1080),
+    terrace(1066, 1230),
+    fill('M0,1200H1000V1750H0z', '#B4C3F2'),
+    stairs,
+    flakes(60),
   ),
   token: match,
   banner: card.plain(
     card.ground('night', '#232A6E'),
     [glow(150, '#FFC86A'), 190, 96],
     [lit(bakery), 214, 176, { scale: 0.86 }],
-    [
-      head({ sex: 'f', age: 'child', hair: 'twin', wears: [['towel', '#E8455E']], mood: 'happy' }),
-      76,
-      118,
-      { scale: 0.74 },
-    ],
+    [head({ ...girl, mood: 'happy' }), 76, 118, { scale: 0.74 }],
     [match, 132, 150, { scale: 1.3 }],
   ),
-  glad: guest('小姑娘', {
-    sex: 'f',
-    age: 'child',
-    hair: 'twin',
-    outfit: 'winter',
-    colour: '#E8455E',
-    wears: [['scarf', '#FFE066']],
-    pose: 'cheer',
-    mood: 'laugh',
-  }),
+  light: glow(170, '#FFC86A'),
   girl: guest('小姑娘', {
-    sex: 'f',
-    age: 'child',
-    hair: 'twin',
-    outfit: 'winter',
-    colour: '#E8455E',
-    wears: [['scarf', '#FFE066']],
-    pose: 'give',
+    ...girl,
+    armsDo: ['give', 'give'],
     mood: 'sad',
+    holds: [at(matchbox, 0, 10, { scale: 0.8 }), at(match, 26, -14)],
   }),
-  sky: stack(
-    [
-      [-150, 20, 74, C.red],
-      [10, -40, 92, C.yellow],
-      [170, 16, 70, C.teal],
-      [90, 80, 50, C.pink],
-    ].map(([x, y, r, colour]) =>
-      stack(
-        at(burst(14, Number(r), String(colour)), Number(x), Number(y)),
-        at(burst(9, Number(r) * 0.5, '#FFFFFF'), Number(x), Number(y)),
-      ),
-    ),
+  home: home(0.86),
+  fireman: guest('消防员', { as: 'firefighter', pose: 'crossed', mood: 'sleep' }),
+  ice: stack(
+    cel(roundRect(-26, -56, 52, 56, 8), '#CFF3FF', { inside: line('M-16,-44l14,-4M-16,-30v18', '#FFFFFF', 5) }),
+    fill(ellipse(0, -26, 12), '#9FDDF5'),
   ),
+  haws: stack(
+    line('M0,0V-120', INK, 13),
+    line('M0,0V-120', WOOD.rail, 6),
+    cel(roundRect(-17, -160, 34, 64, 15), '#F0C57E'),
+    [-48, -16, 16, 48].map((turn) => at(prop('candied-haws', 56, { y: -40 }), 0, -126, { turn })),
+  ),
+  sky: stack(sky),
   ...changing({
     1: [off(bakery), lit(steaming(bakery))],
     2: [off(lamp(false)), lit(lamp(true), 90, -80)],
@@ -244,5 +216,39 @@ export default pictures('f23856', {
       guest('爷爷', { ...ye, skin: '#C9D6F5', pose: 'hold', mood: 'scared' }),
       guest('爷爷', { ...ye, pose: 'hold', mood: 'laugh', holds: [undefined, steaming(prop('dumpling', 96))] }),
     ],
+  }),
+
+  /** Everybody has light, but for one. */
+  end: ownScreen(
+    fill('M0,0H1000V1750H0z', NIGHT),
+    at(stack(sky), 640, 600, { scale: 1.1 }),
+    fill('M0,1130C300,1090 700,1090 1000,1130V1750H0z', '#DDE5FF'),
+    [
+      [lit(tower(true)), 690, 930, 0.8],
+      [lit(bakery), 800, 1010, 0.9],
+      [lit(theatre(true)), 620, 1040, 0.8],
+      [lit(carousel), 790, 1130, 0.8],
+    ].map(([thing, x, y, scale]) => at(thing as Drawing, Number(x), Number(y), { scale: Number(scale) })),
+    at(home(2.5), 350, 1150),
+  ),
+  dish: steaming(
+    stack(
+      [-42, 0, 42].map((x) => prop('dumpling', 56, { x, y: -34, line: 3 })),
+      cel('M-84,-26H84Q70,0 40,0H-40Q-70,0 -84,-26z', '#FFFFFF', { inside: line('M-84,-14H84', '#E8705A', 5) }),
+    ),
+  ),
+  ye: guest('爷爷', {
+    ...ye,
+    wears: ['beard', ['furHat', '#8A5A3C']],
+    mood: 'laugh',
+    look: 1,
+    shows: note(['火柴', '一盒'], { width: 130, height: 120 }),
+  }),
+  empty: guest('小姑娘', {
+    ...girl,
+    mood: 'shock',
+    look: -1,
+    armsDo: ['give', 'cheeks'],
+    holds: [at(matchbox, 0, 20, { scale: 1.1 }), undefined],
   }),
 });

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,21 +7,38 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('sky=sky', { at: [70, 320], active: false })],
-  front: [actor('girl', [-10, -214], { scale: 0.72 }), actor('glad', [-10, -214], { scale: 0.72, active: false })],
+  scenery: [
+    sprite('sky=sky', { at: [0, 350], active: false }),
+    sprite('home=home', { at: [270, -190], ownOrigin: true }),
+    sprite('light=light', { at: [-10, -220] }),
+  ],
+  innocent: [
+    actor('fireman', [122, -14], { scale: 0.42 }),
+    sprite('ice=ice', { at: [-92, 176], ownOrigin: true }),
+    sprite('haws=haws', { at: [88, 176], ownOrigin: true, scale: 0.7 }),
+  ],
+  front: [actor('girl', [-10, -320], { scale: 0.8 })],
   things: {
-    1: [-276, -96],
-    2: { at: [-346, -212], z: 1 },
-    3: { at: [168, -204], z: 1, scale: 0.88 },
-    4: [-190, -338],
-    5: { at: [-314, -338], scale: 0.86 },
-    6: { at: [-130, -92], z: -1 },
-    7: [-300, 220],
-    8: { at: [72, -94], z: -1 },
-    9: [-70, -338],
-    10: { at: [254, -94], z: -1 },
-    11: [90, -338],
-    12: { at: [300, -338], scale: 0.62, to: [92, -226], z: 3 },
+    1: [-270, -15],
+    2: { at: [-140, -190], scale: 0.9 },
+    3: [262, 175],
+    4: [-270, -190],
+    5: [-300, -338],
+    6: { at: [0, 186], z: -1, scale: 0.8 },
+    7: { at: [0, 20], to: [122, 290] },
+    8: [270, -15],
+    9: [-160, -338],
+    10: [-262, 175],
+    11: { at: [130, -338], scale: 0.9 },
+    12: { at: [290, -338], scale: 0.66 },
   },
   figures: ['12', '12new'],
+  above: [
+    lastScene(
+      'end',
+      sprite('dish=dish', { at: screenSpot(270, 988), ownOrigin: true }),
+      actor('ye', screenSpot(470, 1290)),
+      actor('empty', screenSpot(750, 1290), { scale: 1.1 }),
+    ),
+  ],
 });
