@@ -15,11 +15,19 @@ const ORDERS: readonly (readonly number[])[] = [
   [59, 3],
 ];
 const GUESTS = ['nan', 'jianshen', 'zhuixing', 'pan', 'gou'];
+/** Where each of them sits: the middle of the bar's edge before him. */
+export const SEATS: readonly (readonly [x: number, y: number])[] = [
+  [-152, 14],
+  [-296, -62],
+  [152, 14],
+  [290, -62],
+  [0, 40],
+];
 /** Seconds of a food's way into the bowl, and of the bag's way back. */
 const FLIGHT = 0.3;
 const NEXT = 1;
 
-/** Five guests come one after the other and ask for what they need; whoever packs the wrong thing learns so at the end. */
+/** Five guests come one after the other, ask for what they need, and stay; whoever packs the wrong thing learns so at the end. */
 export default class Level23587 extends SceneLevel {
   /** The guest who is served, from 1. */
   currentStep = 1;
@@ -33,7 +41,6 @@ export default class Level23587 extends SceneLevel {
     const { food, food_fixed, food_select, packing_btn, packing_tape, yanwu, sauce } = this.dict;
     for (const node of [packing_btn, packing_tape, yanwu, sauce]) if (node) node.active = false;
     for (const node of [...(food_fixed?.children ?? []), ...(food_select?.children ?? [])]) node.active = false;
-    for (const name of GUESTS) this.show(name, false);
     for (const one of food?.children ?? []) one.on('end', () => this.choose(one));
     const button = packing_btn?.get(Button);
     if (button) button.onClick = () => this.pack();
@@ -64,9 +71,15 @@ export default class Level23587 extends SceneLevel {
       this.conclude(this.isAllRight ? 'won' : 'lost', { before: 0.3 });
       return;
     }
-    this.show(GUESTS[this.currentStep - 2] ?? '', false);
     this.show(this.guest, true);
-    this.show('sauce', this.guest === 'gou');
+    if (this.guest === 'pan') this.show('piano', true);
+    if (this.guest === 'gou') {
+      this.show('ears', false);
+      this.show('sauce', true);
+    }
+    const { guest_box } = this.dict;
+    const [x, y] = SEATS[this.currentStep - 1] ?? [0, 0];
+    guest_box?.setPosition(x, y + 60);
     this.move('animation2');
     this.talk(`1${this.currentStep}`, () => {
       this.move('animation');
@@ -74,17 +87,16 @@ export default class Level23587 extends SceneLevel {
     });
   }
 
-  /** The first guest has come back: somebody has found his purse. */
+  /** The fifth one pays, and the first one knows the purse. */
   private giveBack(): void {
-    const { nan } = this.dict;
-    if (nan) nan.x = -150;
-    for (const name of ['nan', 'wallet']) this.show(name, true);
+    for (const name of ['nan', 'plate5']) this.show(name, false);
+    for (const name of ['found', 'wallet', 'napkin']) this.show(name, true);
     this.playEffect('dog');
   }
 
   /** A request stays in the bubble until it is served. */
   private talk(line: string, done: () => void): void {
-    const seconds = this.say(line, 'talk', { stays: line.startsWith('1') });
+    const seconds = this.say(line, `talk${this.currentStep}`, { stays: line.startsWith('1') });
     if (!seconds) this.playEffect('dog');
     this.node.after(seconds || NEXT, done);
   }
@@ -141,9 +153,12 @@ export default class Level23587 extends SceneLevel {
     this.isAllRight &&= this.isThisFoodRight;
     if (this.currentStep === GUESTS.length) this.ending.expect(this.isAllRight ? 'won' : 'lost');
     this.show('sauce', false);
+    // Whoever was understood eats; the others leave the bag as it is.
+    this.show(`${this.isThisFoodRight ? 'plate' : 'bag'}${this.currentStep}`, true);
     const answer = () => {
       this.move(this.isThisFoodRight ? 'animation4' : 'animation5');
       this.talk(`${this.isThisFoodRight ? 2 : 3}${this.currentStep}`, () => {
+        this.move(this.isThisFoodRight ? 'animation6' : 'animation7');
         this.tipHelper?.delete(this.currentStep);
         this.currentStep++;
         this.node.after(NEXT, () => this.receive());

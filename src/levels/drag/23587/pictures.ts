@@ -1,20 +1,29 @@
-/** A stall by the underground at midnight: four guests and a dog, none of whom calls food by its name. */
+/** A stall by the underground on a night of snow, seen by who cooks: four guests, and what one takes for a fur hat. */
 import {
+  arm,
   at,
+  awning,
+  banknote,
   C,
+  capped,
   card,
   cel,
   centred,
   type Drawing,
+  ellipse,
   fill,
-  framed,
+  fit,
+  glow,
+  guest,
+  headOf,
   INK,
   line,
-  live,
-  onFeet,
+  type PersonOptions,
+  path,
   pictures,
   place,
   prop,
+  put,
   rig,
   rigOf,
   roundRect,
@@ -30,6 +39,8 @@ const MOVES_ = {
   animation3: 'give',
   animation4: 'win',
   animation5: 'sad',
+  animation6: ['idle', 'happy'],
+  animation7: ['idle', 'sad'],
 } as const;
 const FOOD: Record<number, Drawing> = {
   2: centred(tofu(70)),
@@ -47,58 +58,145 @@ const FOOD: Record<number, Drawing> = {
   49: prop('bread', 78),
   59: prop('hot-dog', 84),
 };
-const counter = framed(
+
+/** The bar runs round the cook: its top from the far side to both edges, and within it the trays. */
+const ring = (rx: number, ry: number) => ellipse(0, 330, rx, ry);
+const bar = stack(
+  cel(ring(432, 370), '#D9895A', { inside: fill(ring(432, 352), '#E9A070') }),
+  cel(ring(356, 268), '#7A4436', { inside: fill(ellipse(0, 350, 356, 268), '#94563F') }),
+);
+const trays = [0, 1].flatMap((row) =>
+  [0, 1, 2, 3, 4, 5, 6].map((i) =>
+    cel(roundRect((i - 3) * 103 - 48, 222 + row * 120, 96, 108, 12), '#C9D3E6', {
+      line: 4,
+      inside: fill(roundRect((i - 3) * 103 - 40, 236 + row * 120, 80, 90, 8), '#EEF3FB'),
+    }),
+  ),
+);
+
+/** The way down to the trains, whence they all come. */
+const underground = stack(
+  cel('M-150,0V-150Q-150,-176 -124,-176H124Q150,-176 150,-150V0z', '#5C6FB0'),
+  fill('M-122,0V-116H122V0z', '#FFE7A0'),
+  [0, 1, 2, 3].map((i) => fill(path`M${-122 + i * 12},${-20 - i * 20}h${244 - i * 24}v9h${i * 24 - 244}z`, '#E2B765')),
+  cel(roundRect(-70, -206, 140, 56, 12), C.blue),
+  at(words('地铁', 40, { colour: '#FFFFFF' }), 0, -178),
+);
+const stool = stack(
+  cel(roundRect(-46, -96, 92, 110, 22), '#C8434F', { inside: fill(roundRect(-28, -70, 56, 90, 12), '#E8616B') }),
+  cel(
+    'M-54,-82Q-56,-116 -26,-112Q-8,-130 16,-114Q54,-120 54,-82Q40,-70 26,-80Q8,-68 -10,-80Q-34,-68 -54,-82z',
+    '#FFFFFF',
+    {
+      line: 5,
+    },
+  ),
+);
+
+const LATE: PersonOptions = { hair: 'fringe', outfit: 'shirt', wears: ['glasses'] };
+const piano = capped(
   stack(
-    cel(roundRect(-400, -160, 800, 380, 10), '#B5653F', { inside: fill('M-410,-160H410V-104H-410z', '#D9895A') }),
-    [0, 1].flatMap((row) =>
-      [0, 1, 2, 3, 4, 5, 6].map((i) =>
-        cel(roundRect((i - 3) * 103 - 47, -40 + row * 120, 94, 108, 12), '#E9EEF8', { line: 4, shift: [0, 8] }),
+    cel(roundRect(-88, -200, 176, 200, 8), '#3F3A5C', { inside: fill(roundRect(-72, -184, 144, 84, 6), '#57507A') }),
+    cel(roundRect(-94, -92, 188, 30, 5), '#FFFFFF', {
+      inside: line([-70, -46, -23, 0, 23, 46, 70].map((x) => path`M${x},-94v20`).join(''), INK, 10),
+    }),
+  ),
+  '#FFFFFF',
+  12,
+);
+
+/** A dog at table, both paws on the edge. */
+const dog = (...more: Drawing[]) =>
+  stack(
+    cel('M-62,40Q-74,-50 -36,-86H36Q74,-50 62,40z', '#F7C99A', { inside: fill(ellipse(0, 10, 34, 60), '#FFF1DF') }),
+    prop('dog-face', 172, { y: -146 }),
+    ...more,
+    [-1, 1].map((side) =>
+      stack(
+        cel(ellipse(side * 52, 12, 27, 20), '#FFE3C2'),
+        line(path`M${side * 52 - 8},12v12M${side * 52 + 8},12v12`, INK, 4),
       ),
     ),
+  );
+const napkin = stack(
+  cel('M-50,-84Q0,-58 50,-84L34,-4Q0,10 -34,-4z', '#FFFFFF', { line: 5 }),
+  prop('bone', 40, { y: -36, line: 2.5 }),
+);
+
+/** What he looks for in both pockets: it has his face in it. */
+const wallet = stack(
+  at(banknote('100', { width: 92 }), 34, -44, { turn: -10 }),
+  at(banknote('100', { width: 92 }), 48, -38, { turn: 8 }),
+  cel('M-96,-34H0V42H-84Q-96,42 -96,30z', '#8A4B2E'),
+  cel('M0,-34H96V30Q96,42 84,42H0z', '#A35C38'),
+  cel(roundRect(-84, -24, 70, 56, 5), '#DDF1FF', { line: 4 }),
+  at(fit(headOf({ ...LATE, mood: 'calm' }), 50, 48), -49, 4),
+);
+
+/** Two strokes of a paw in soy sauce. */
+const sauce = stack(
+  fill('M-96,6Q-92,-34 -30,-36Q30,-50 84,-30Q112,-4 70,22Q0,40 -60,32Q-92,30 -96,6z', '#6B3A22', { opacity: 0.28 }),
+  line('M-78,8Q-82,-14 -58,-14H-22Q2,-14 0,6Q0,22 -20,22H-58Q-76,22 -78,8z', '#4A2314', 7),
+  line('M-62,4q8,-10 16,0t16,0t14,0', '#4A2314', 5),
+  line(
+    'M32,-6Q18,-20 30,-26Q42,-28 44,-14L74,-6Q84,-18 92,-10Q98,0 86,6Q92,18 80,20Q70,20 70,8L40,0Q32,8 26,2Q22,-4 32,-6z',
+    '#4A2314',
+    6,
   ),
-  -410,
-  -170,
-  820,
-  400,
+);
+const plate = (...food: number[]) =>
+  stack(
+    cel(ellipse(0, 6, 66, 22), '#FFFFFF', { inside: line(ellipse(0, 6, 50, 14), '#8FC7F2', 4) }),
+    food.map((id, i) => at(FOOD[id] ?? stack(), (i - (food.length - 1) / 2) * 42, -14, { scale: 0.68 })),
+  );
+const bag = stack(
+  cel('M-52,-46H52L60,62H-60z', '#E8C79A', { inside: line('M-60,-18H60', '#C99A62', 5) }),
+  line('M-24,-46Q-24,-82 0,-82Q24,-82 24,-46', INK, 12),
+  line('M-24,-46Q-24,-82 0,-82Q24,-82 24,-46', '#C99A62', 5),
+  at(words('趁热', 34, { colour: '#7A4632' }), 0, 20),
 );
 
 export default pictures('f23587', {
   bg: scene(
-    place('stalls.food', {
-      size: 'full',
-      time: 'night',
-      without: ['counter', 'steamers', 'pot', 'stool1', 'stool2', 'stool3', 'tableLeft', 'tableRight'],
-    }),
+    place('street', { size: 'full', time: 'night', weather: 'snow', things: 'none' }),
+    put(glow(300, '#FFD98A'), 500, 700, { lit: true }),
+    put(underground, 500, 800, { lit: true }),
+    put(awning(800, C.red), 500, 440, { lit: true }),
   ),
-  nan: rig({ hair: 'fringe', outfit: 'shirt', wears: ['glasses'], mood: 'sick' }, MOVES_),
+  stool,
+  nan: rig({ ...LATE, mood: 'sick' }, MOVES_),
+  /** He has found it, and who found it. */
+  found: guest('加班的人', { ...LATE, mood: 'shock', look: 1, armsDo: ['cheeks', { to: [128, 258] }] }),
   jianshen: rig({ hair: 'crew', outfit: 'sport', strong: true, skin: 'tan', wears: [['headband', C.red]] }, MOVES_),
   zhuixing: rig({ sex: 'f', hair: 'twin', outfit: 'hoodie', colour: C.purple, legs: '#D9A83A', mood: 'love' }, MOVES_),
   pan: rig({ hair: 'receding', outfit: 'worker', weight: 0.8, wears: [['neckTowel', '#FFFFFF']] }, MOVES_),
-  gou: rigOf(onFeet(prop('dog', 210)), {
+  piano,
+  gou: rigOf(dog(), {
     animation: 'breathe',
-    animation2: 'bounce',
-    animation3: 'bounce',
+    animation2: 'breathe',
+    animation3: 'breathe',
     animation4: 'bounce',
     animation5: 'shake',
+    animation6: 'breathe',
+    animation7: 'still',
   }),
-  xuKe: live('xuKe', { outfit: 'apron', colour: C.red, mood: 'happy', pose: 'hips', look: 1 }),
-  counter,
-  bowl: stack(
-    cel('M-132,-6H132Q110,66 60,72H-60Q-110,66 -132,-6z', '#F7F9FF', { inside: line('M-140,18H140', C.blue, 8) }),
-  ),
+  ears: dog(),
+  napkin,
+  bar,
+  trays: stack(trays),
+  bowlBack: cel(ellipse(0, -10, 112, 30), '#D5DEEE', { inside: fill(ellipse(0, 2, 112, 28), '#B9C6DD') }),
+  bowl: cel('M-112,-10Q0,46 112,-10Q96,72 50,78H-50Q-96,72 -112,-10z', '#F7F9FF', {
+    inside: line('M-110,12Q0,64 110,12', C.blue, 8),
+  }),
   ...FOOD,
-  wallet: prop('purse', 84, { turn: -12 }),
-  sauce: stack(
-    cel('M-74,0Q-84,-34 -30,-36Q20,-52 56,-28Q92,-6 62,22Q10,46 -42,32Q-80,26 -74,0z', '#5A2F1E', { line: 0 }),
-    at(prop('hot-dog', 54), -26, -4),
-    at(prop('bone', 50), 32, 0),
-  ),
-  bag: stack(
-    cel('M-52,-46H52L60,62H-60z', '#E8C79A', { inside: line('M-60,-18H60', '#C99A62', 5) }),
-    line('M-24,-46Q-24,-82 0,-82Q24,-82 24,-46', INK, 12),
-    line('M-24,-46Q-24,-82 0,-82Q24,-82 24,-46', '#C99A62', 5),
-    at(words('趁热', 34, { colour: '#7A4632' }), 0, 20),
-  ),
+  plate1: plate(13, 44),
+  plate2: plate(9, 6, 7),
+  plate3: plate(11, 12),
+  plate4: plate(59, 4),
+  plate5: plate(59, 3),
+  wallet,
+  sauce,
+  bag,
   pack: stack(
     cel(roundRect(-62, -44, 124, 88, 20), C.green),
     at(words('打包', 42, { colour: '#FFFFFF', line: 5 }), 0, 0),
@@ -106,17 +204,9 @@ export default pictures('f23587', {
   yanwu: rigOf(prop('dashing-away', 150), { dd: 'pop' }),
   banner: card.plain(
     card.ground('night', '#3A2F78'),
-    [onFeet(prop('dog', 128)), 106, 160],
-    [
-      stack(
-        cel(roundRect(-52, -66, 104, 132, 6), '#FFF6E3'),
-        at(words('菜单', 30, { colour: C.red }), 0, -40),
-        prop('hot-dog', 44, { y: -4 }),
-        prop('bone', 44, { y: 38 }),
-      ),
-      216,
-      90,
-      { turn: 8 },
-    ],
+    [glow(120, '#FFD98A'), 130, 90],
+    [dog(napkin), 118, 158, { scale: 0.62 }],
+    [cel('M-10,160H330V220H-10z', '#E9A070'), 0, 0],
+    [arm('fist', { sleeve: C.red, holds: prop('hot-dog', 130, { turn: -30 }) }), 236, 112, { flip: true, scale: 0.62 }],
   ),
 });
