@@ -6,31 +6,48 @@ import { innocentNames } from '../hands/innocent.ts';
 import { type LevelFolder, levelScene, talkBubble } from '../level/levelScene.ts';
 import { BasketLevel } from './BasketLevel.ts';
 
+interface Shelves {
+  /** Things on each. */
+  row: number;
+  /** Height of the uppermost things. */
+  top: number;
+  /** Distance between shelves. */
+  step: number;
+  /** Distance between things. */
+  across: number;
+  scale: number;
+}
+
 export interface BasketScene extends LevelFolder<BasketLevel> {
   /** What lies on the shelves, six in a row; each has a picture of its name. */
   goods: readonly (string | number)[];
+  /** Other shelves: `{ row: 9, top: -196, step: 108, across: 83, scale: 0.86 }`. */
+  shelves?: Partial<Shelves>;
+  /** Where the basket is. */
+  basket?: XY;
   /** What looks as if it could be meant. The line of its name says why it is not. */
   innocent?: readonly Prefab[];
   /** Who asks, and what stands around. */
   scenery?: readonly Prefab[];
 }
 
-/** Height of the uppermost things, and the distance between shelves. */
-const SHELVES = { top: 216, step: 134, across: 118 };
+const SHELVES: Shelves = { row: 6, top: 216, step: 134, across: 118, scale: 1 };
 
 /** The pictures 'basket' and 'again', a sign on the button that lets one hear the request again, belong to the level. */
-export function basketScene({ goods, scenery = [], innocent = [], above = [], ...folder }: BasketScene): Prefab {
+export function basketScene(options: BasketScene): Prefab {
+  const { goods, scenery = [], innocent = [], above = [], shelves, basket = [0, -286], ...folder } = options;
+  const { row, top, step, across, scale } = { ...SHELVES, ...shelves };
   const { asks = [], AllTime = 0 } = typeof folder.level === 'function' ? {} : folder.level;
-  const shelf = (i: number): XY => [((i % 6) - 2.5) * SHELVES.across, SHELVES.top - Math.floor(i / 6) * SHELVES.step];
+  const shelf = (i: number): XY => [((i % row) - (row - 1) / 2) * across, top - Math.floor(i / row) * step];
   const slot = (i: number): XY => [(i - (asks.length - 1) / 2) * Math.min(74, 700 / asks.length), 0];
   return levelScene(
     { type: BasketLevel, ...folder, above, props: { innocent: innocentNames(innocent) } },
     sprite('bg=back', { size: [1000, 1750] }),
     ...scenery,
     ...innocent,
-    node('lan', { at: [0, -286] }, ...goods.map((id) => sprite(`${id}=in${id}`, { scale: 0.62 }))),
-    sprite('basket=basketFront', { at: [0, -286] }),
-    node('lan_box', { at: [0, -270], size: [290, 190] }),
+    node('lan', { at: basket }, ...goods.map((id) => sprite(`${id}=in${id}`, { scale: 0.62 }))),
+    sprite('basket=basketFront', { at: basket }),
+    node('lan_box', { at: [basket[0], basket[1] + 16], size: [290, 190] }),
     node(
       'root',
       { at: [0, -422] },
@@ -51,6 +68,6 @@ export function basketScene({ goods, scenery = [], innocent = [], above = [], ..
     talkBubble('tip', [52, 376], -200, [480, 104], 'tipLabel'),
     button('btn', { at: [330, 376], size: [88, 88] }, sprite('again=sign', { inner: true })),
     ...(AllTime ? [label('time', '', { at: [-256, -296], fontSize: 36, weight: 900 })] : []),
-    node('bg', { z: 20 }, ...goods.map((id, i) => sprite(`${id}=${id}`, { at: shelf(i) }))),
+    node('bg', { z: 20 }, ...goods.map((id, i) => sprite(`${id}=${id}`, { at: shelf(i), scale }))),
   );
 }
