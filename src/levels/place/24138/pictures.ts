@@ -1,18 +1,25 @@
 /** A building site above the clouds in early spring: the foreman is nine years old. */
 import {
   at,
+  blackboard,
+  bust,
   C,
   card,
   cel,
+  clipTo,
   type Drawing,
   digger,
   dressUp,
   ellipse,
   fill,
+  grip,
   guest,
   head,
   line,
+  type Mood,
   onFeet,
+  ownScreen,
+  type PersonOptions,
   pail,
   path,
   person,
@@ -25,7 +32,9 @@ import {
   roundRect,
   rubble,
   scene,
+  schoolDesk,
   stack,
+  throne,
   tooling,
   torch,
   words,
@@ -91,49 +100,93 @@ const crane = stack(
   cel(roundRect(50, -424, 44, 40, 5), '#8A8FA8'),
   line('M-190,-428V-350q0,18 14,14', '#3D2436', 6),
 );
-/** Where the house will stand: pegs and striped tape. */
-const stakes = stack(
-  [-200, -70, 70, 200].map((x) =>
-    stack(line(path`M${x},12V-44`, '#3D2436', 13), line(path`M${x},10V-42`, '#C98A4E', 6)),
+
+/** Red steps, as high as he thinks fit. Origin in front, on the ground. */
+const steps = stack(
+  [0, 1, 2].map((i) =>
+    cel(roundRect(-150 + i * 22, -44 - i * 40, 300 - i * 44, 46, 6), ['#B8404C', '#C94F55', '#D9604C'][i] ?? C.red, {
+      inside: fill(path`M-48,${-50 - i * 40}h96v60h-96z`, '#F2B93B'),
+    }),
   ),
-  line('M-200,-34H200', '#FFFFFF', 9),
-  line('M-200,-34H200', C.red, 9, { dash: '20 20' }),
+);
+/** What hangs from the hook of the crane on every site. */
+const banner = stack(
+  line('M0,-70L-112,0M0,-70L112,0', '#3D2436', 6),
+  cel(roundRect(-138, -4, 276, 74, 8), '#D8303F'),
+  at(words('安全第一', 50, { colour: '#FFF3D0' }), 0, 34),
+);
+const courtier = (mood: Mood, pose: PersonOptions) => person({ as: 'courtier', shadow: false, mood, look: 1, ...pose });
+/** Everybody passes it on to the next one, and the last one has nobody. */
+const court = stack(
+  at(courtier('smug', { pose: 'point', wears: ['officialHat', 'goatee'] }), -186, 0),
+  at(courtier('happy', { pose: 'point' }), -62, -16),
+  at(courtier('doubt', { pose: 'point', wears: ['officialHat', 'moustache'] }), 62, 0),
+  at(courtier('shock', { pose: 'shrug' }), 196, -12),
+);
+const seal = stack(
+  cel(roundRect(-46, -18, 92, 22, 10), C.purple),
+  cel(roundRect(-26, -50, 52, 34, 5), '#9BE0B8'),
+  cel('M-16,-50Q-22,-78 0,-80Q22,-78 16,-50z', '#7CCB9E'),
+);
+
+const boy: PersonOptions = { age: 'child', hair: 'spiky', outfit: 'school', shadow: false };
+/** It stands on his knees. Origin in the middle of its upper side. */
+const desk = stack(
+  [-1, 1].map((side) => cel(roundRect(side * 74 - 8, 14, 16, 128, 4), '#7C8CB8')),
+  cel(roundRect(-84, 8, 168, 40, 5), '#8A5A3C'),
+  cel(roundRect(-102, -10, 204, 26, 9), '#F0B878'),
+  at(stack(cel(roundRect(-34, -12, 68, 14, 3), '#FFFFFF'), cel(roundRect(-30, -24, 60, 13, 3), C.teal)), 40, -10),
+);
+const stool = stack(
+  line('M-44,12L-54,96M44,12L54,96', '#3D2436', 17),
+  line('M-44,12L-54,94M44,12L54,94', '#C98A4E', 8),
+  cel(roundRect(-66, -8, 132, 24, 8), '#F0B878'),
+); /** Two who would know, if it were about the court. */
+const prompters = stack(
+  cel(roundRect(-150, -130, 300, 250, 10), '#FFFFFF'),
+  clipTo(
+    stack(
+      fill('M-140,-120H140V110H-140z', '#9FDDF8'),
+      fill('M-140,60Q0,20 140,60V120H-140z', '#8FC48A'),
+      at(bust({ as: 'courtier', mood: 'doubt', look: 1, wears: ['officialHat', 'goatee'] }, 90), -66, 116, {
+        scale: 0.72,
+      }),
+      at(bust({ as: 'courtier', mood: 'happy', look: 1 }, 90), 62, 110, { scale: 0.72 }),
+    ),
+    roundRect(-136, -116, 272, 222, 5),
+  ),
+  cel(roundRect(-166, 104, 332, 26, 8), '#FFFFFF'),
+  at(stack(cel(roundRect(-62, -44, 124, 88, 6), '#FFF6E3'), words('11', 70, { colour: C.red })), 6, 84, { turn: -4 }),
+  at(grip({}, 0.8), -50, 66),
+  at(grip({}, 0.8), 64, 62),
 );
 
 export default pictures('f24138', {
   bg: scene(
-    place('hill', { things: 'none', time: 'dawn' }),
-    put(crane, 792, 600),
-    put(fill('M0,60Q500,-20 1000,60V400H0z', '#C9A878'), 0, 560),
-    put(fill(ellipse(0, 0, 250, 46), '#B08C5E'), 560, 630),
-    put(stakes, 560, 610),
-    // The whole court has come to build, and nobody has held a brick before.
-    ...[418, 494, 570, 646, 722].map((x, i) =>
-      put(
-        person({
-          as: 'courtier',
-          shadow: false,
-          mood: i % 2 ? 'shy' : 'doubt',
-          pose: i % 2 ? 'shrug' : 'hold',
-          wears: i % 2 ? ['goatee'] : [],
-        }),
-        x,
-        572 - (i % 2) * 8,
-        { scale: 0.36 },
-      ),
-    ),
-    put(at(prop('brick', 62), 0, 0), 800, 600),
-    put(at(prop('wood', 70), 0, 0), 776, 636),
+    place('hill', { things: 'none' }),
+    put(crane, 800, 600),
+    put(fill('M0,60Q500,-20 1000,60V400H0z', '#D9B888'), 0, 560),
+    put(fill(ellipse(0, 0, 250, 46), '#BF9A68'), 590, 630),
+    put(banner, 610, 246),
+    put(steps, 284, 690),
+    put(throne(), 284, 588, { scale: 0.74 }),
   ),
-  ...dressUp('emperor', '皇上', { as: 'emperor', wears: ['goatee'], mood: 'smug', look: 1 }, { 1: 'helmet' }),
+  court,
+  seal,
+  ...dressUp(
+    'emperor',
+    '皇上',
+    { as: 'emperor', wears: ['goatee'], mood: 'smug', look: 1, pose: 'sit', armsDo: ['hips', 'point'], shadow: false },
+    { 1: 'helmet' },
+  ),
   nvhai: guest('小姑娘', {
     sex: 'f',
     age: 'child',
     hair: 'twin',
     outfit: 'worker',
-    mood: 'happy',
-    pose: 'point',
-    look: 1,
+    mood: 'doubt',
+    pose: 'crossed',
+    look: -1,
     wears: ['helmet'],
   }),
   18: plan,
@@ -158,9 +211,57 @@ export default pictures('f24138', {
   sparks: rigOf(stack(prop('collision', 96), prop('sparkles', 70, { x: 46, y: -40 })), { idle: 'shake' }),
   brush: tooling('brush', 'idle'),
   ruin: rubble(),
+
+  /** From the largest chair to the smallest. */
+  class: ownScreen(
+    fill('M0,0H1000V1750H0z', '#FFF0CC'),
+    fill('M0,800H1000V1000H0z', '#8FC9A8'),
+    line('M0,800H1000', '#3D2436', 6),
+    fill('M0,1000H1000V1750H0z', '#D99A62'),
+    line('M0,1000H1000', '#3D2436', 6),
+    line('M0,1090H1000M0,1200H1000M0,1330H1000M300,1000L200,1400M700,1000L800,1400', '#C07F4C', 5),
+    at(blackboard(['1＋1＝？'], { width: 420, height: 270 }), 640, 610),
+    at(prompters, 272, 640, { scale: 0.86 }),
+  ),
+  pupil: guest('皇上', {
+    as: 'emperor',
+    wears: ['beadCrown', 'goatee'],
+    side: 'right',
+    pose: 'sit',
+    mood: 'scared',
+    armsDo: ['think', 'think'],
+    shadow: false,
+  }),
+  desk,
+  stool,
+  bench: schoolDesk({ width: 200, height: 140 }),
+  behind: guest('同学', { ...boy, mood: 'angry', look: 1, pose: 'cheeks' }),
+  teacher: guest('小姑娘', {
+    sex: 'f',
+    age: 'child',
+    hair: 'twin',
+    outfit: 'worker',
+    mood: 'smug',
+    look: -1,
+    wears: ['helmet'],
+    armsDo: ['up', 'hips'],
+    holds: [
+      at(stack(line('M0,20V-150', '#3D2436', 14), line('M0,20V-150', '#C98A4E', 6)), 0, 0, { turn: -20 }),
+      undefined,
+    ],
+  }),
   banner: card.plain(
-    '#7FC4E8',
-    [head({ as: 'emperor', wears: ['goatee', 'helmet'], mood: 'happy' }), 122, 108, { scale: 0.98 }],
-    [prop('brick', 96), 242, 116, { turn: 10 }],
+    card.ground('rays', '#7FC4E8'),
+    [head({ as: 'emperor', wears: ['beadCrown', 'goatee'], mood: 'scared', look: 1 }), 110, 138, { scale: 0.74 }],
+    [
+      stack(
+        cel('M-50,0C-50,-62 50,-62 50,0z', C.yellow, { inside: fill('M-12,-60h24v70h-24z', '#FFE48A') }),
+        cel(roundRect(-60, -8, 120, 16, 8), C.yellow),
+      ),
+      110,
+      66,
+      { turn: -7 },
+    ],
+    [stack([0, 1, 2].map((i) => cel(roundRect(-52 + (i % 2) * 10, 30 - i * 34, 104, 34, 5), '#D9604C'))), 232, 124],
   ),
 });

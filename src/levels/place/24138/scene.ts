@@ -1,16 +1,25 @@
-import { actor, node, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  type Place,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 /** All parts of the building share one place. */
-const on = (id: number, z: number): Place => ({ at: [560, 610, z], as: `part${id}` });
+const on = (id: number, z: number): Place => ({ at: [590, 610, z], as: `part${id}` });
 
 export default placeScene({
   id: -24138,
   level,
   texts,
   places: {
-    18: [392, 486, 2],
+    18: [432, 486, 2],
     21: on(21, 1),
     7: on(7, 2),
     3: on(3, 3),
@@ -18,17 +27,32 @@ export default placeScene({
     32: on(32, 5),
     30: on(30, 6),
     2: on(2, 7),
-    19: [694, 668, 9],
-    17: [786, 668, 9],
+    19: [704, 668, 9],
+    17: [796, 668, 9],
   },
-  owners: { huangshang: { figure: 'emperor', at: [232, 690, 8], scale: 0.76, wears: [1], side: [0, 330] } },
-  scenery: [node('site', { at: spot(570, 470), size: [470, 420] })],
+  owners: { huangshang: { figure: 'emperor', at: [284, 560, 8], scale: 0.7, wears: [1], side: [0, 350] } },
+  scenery: [node('site', { at: spot(600, 470), size: [470, 420] })],
+  innocent: [
+    sprite('court=court', { at: spot(590, 590), ownOrigin: true, scale: 0.5 }),
+    sprite('seal=seal', { at: spot(206, 650), ownOrigin: true, scale: 0.85, z: 9 }),
+  ],
   front: [
-    sprite('pool=area_pool', { at: spot(740, 684), size: [170, 84], z: 8 }),
-    actor('nvhai', spot(352, 694), { scale: 0.78, z: 8 }),
-    actor('digger=excavator', spot(640, 640), { z: 10, active: false }),
-    actor('sparks=dianhan', spot(560, 520), { z: 10, active: false }),
-    actor('brush=shuazi', spot(560, 500), { z: 10, active: false }),
-    sprite('ruin=ruin', { at: spot(560, 610), ownOrigin: true, z: 11, active: false }),
+    sprite('pool=area_pool', { at: spot(750, 684), size: [170, 84], z: 8 }),
+    actor('nvhai', spot(410, 700), { scale: 0.78, z: 8 }),
+    actor('digger=excavator', spot(660, 640), { z: 10, active: false }),
+    actor('sparks=dianhan', spot(590, 520), { z: 10, active: false }),
+    actor('brush=shuazi', spot(590, 500), { z: 10, active: false }),
+    sprite('ruin=ruin', { at: spot(590, 610), ownOrigin: true, z: 7, active: false }),
+  ],
+  above: [
+    lastScene(
+      'class',
+      actor('teacher', screenSpot(774, 1060), { scale: 0.88 }),
+      actor('behind', screenSpot(216, 1160), { scale: 1.1 }),
+      sprite('bench=bench', { at: screenSpot(216, 1230), ownOrigin: true }),
+      sprite('stool=stool', { at: screenSpot(462, 1218), ownOrigin: true }),
+      actor('pupil', screenSpot(480, 1310), { scale: 1.4 }),
+      sprite('desk=desk', { at: screenSpot(650, 1130), ownOrigin: true, angle: 9 }),
+    ),
   ],
 });

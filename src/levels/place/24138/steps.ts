@@ -1,5 +1,6 @@
 import {
   collapses,
+  cutTo,
   effect,
   hide,
   type Placed,
@@ -35,5 +36,5 @@ export const options: PlaceListOptions = {
     }),
   },
   opening: [say('start')],
-  closing: [effect('doorbell'), say('bell')],
+  closing: [effect('doorbell'), cutTo('class'), say('bell')],
 };
