@@ -1,4 +1,14 @@
-import { effect, hide, itemsOf, type PlaceListOptions, pause, say, show, wear } from '../../../common/place/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  itemsOf,
+  type PlaceListOptions,
+  pause,
+  say,
+  show,
+  wear,
+} from '../../../common/place/index.ts';
 
 /** Three goddesses and a Monday; the second takes a device along, in case. */
 export default {
@@ -25,5 +35,5 @@ export default {
       ],
     },
   ],
-  closing: [say('back'), effect('door'), show('guard', 0.2)],
+  closing: [effect('door'), cutTo('home'), say('back')],
 } satisfies PlaceListOptions;

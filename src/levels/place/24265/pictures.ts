@@ -1,22 +1,30 @@
-/** The changing room beside heaven's gate, Monday, seven in the morning. */
+/** Heaven's gate, Monday, seven in the morning: the cloud is cut open, and the earth's jobs show in its holes. */
 import {
   at,
+  bust,
   C,
   card,
   cel,
+  clipTo,
   dressUp,
   effect,
   ellipse,
   fill,
+  grip,
   guest,
+  halfHidden,
   head,
+  INK,
   line,
+  type Mood,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
   pictures,
-  place,
   prop,
   roundRect,
   row,
-  scene,
   stack,
   whistle,
   words,
@@ -28,7 +36,7 @@ const bunny = stack(
   fill(ellipse(-9, -6, 3.4) + ellipse(9, -6, 3.4), '#3D2436'),
   cel(ellipse(0, 4, 4, 3), C.pink, { line: 1 }),
 );
-const flower = stack([-24, 0, 24].map((x, i) => prop('hibiscus', 30, { x, y: i % 2 ? -8 : 6 })));
+const flower = stack([-26, 0, 26].map((x, i) => prop('hibiscus', 32, { x, y: i % 2 ? -8 : 0 })));
 const device = stack(
   cel(roundRect(-40, -26, 80, 52, 14), C.purple),
   line('M-22,4H22', '#3D2436', 12),
@@ -38,14 +46,145 @@ const device = stack(
 );
 const shoes = (name: string, size = 46) => row([prop(name, size, { flip: true }), prop(name, size)], 2);
 
+/** The cloud, cut from the side: its upper edge at y 0, as deep as the picture. */
+const cloud = (depth: number) =>
+  cel(
+    path`M-20,${depth}V-10Q40,-60 120,-22Q190,-62 270,-18Q360,-52 430,-14Q500,-48 570,-14Q650,-56 730,-18Q810,-62 880,-22Q960,-60 1020,-10V${depth}z`,
+    '#FFFFFF',
+    {
+      inside: stack(
+        fill(path`M-20,70Q90,30 200,74T430,70T660,74T880,66T1040,74V${depth}H-20z`, '#E9E4FA'),
+        fill(path`M-20,190Q90,160 200,194T430,190T660,194T880,186T1040,194V${depth}H-20z`, '#D3CBF0'),
+      ),
+    },
+  );
+
+const R = 92;
+const seen = (...parts: Parameters<typeof stack>) =>
+  stack(
+    fill(ellipse(0, 0, R + 15), '#B9AEE2'),
+    clipTo(stack(parts), ellipse(0, 0, R)),
+    line(ellipse(0, 0, R + 6), INK, 20),
+    line(ellipse(0, 0, R + 6), '#FFFFFF', 11),
+  );
+const sign = (text: string, colour: string) =>
+  at(stack(cel(roundRect(-58, -18, 116, 36, 8), colour), words(text, 27, { colour: '#FFFFFF' })), 0, R + 4);
+const small = (look: PersonOptions, x: number, y: number, scale = 0.4) => at(bust(look, 60), x, y, { scale });
+const child = (mood: Mood, hair: PersonOptions['hair'], colour: string): PersonOptions => ({
+  age: 'child',
+  outfit: 'kid',
+  hair,
+  colour,
+  mood,
+});
+/** What one sees of the earth through the three holes: each has somebody's working day in it. */
+const nursery = (isLate: boolean) =>
+  stack(
+    seen(
+      fill('M-110,-110H110V110H-110z', isLate ? '#F2B98A' : '#FFE59A'),
+      fill('M-110,30H110V110H-110z', '#F2A65E'),
+      prop('teddy-bear', 40, { x: 0, y: -56 }),
+      small(child(isLate ? 'love' : 'cry', 'twin', C.pink), -48, 56),
+      // One of them has come along.
+      !isLate && small(child('angry', 'tuft', C.green), 50, 56),
+      small(child(isLate ? 'love' : 'cry', 'spiky', C.blue), 0, 84),
+    ),
+    sign('幼儿园', '#E8673F'),
+  );
+const screen = (x: number, y: number) =>
+  at(stack(cel(roundRect(-26, -34, 52, 36, 5), '#3F4A6E'), cel(roundRect(-34, 2, 68, 12, 3), '#F0B878')), x, y);
+const worker: PersonOptions = { outfit: 'shirt', mood: 'doubt' };
+const office = (isLate: boolean) =>
+  stack(
+    seen(
+      fill('M-110,-110H110V110H-110z', isLate ? '#4A5590' : '#CFE3F5'),
+      [-60, 0, 60].map((x) => fill(path`M${x - 22},-90h44v46h-44z`, isLate ? '#FFD45E' : '#FFFFFF')),
+      small({ ...worker, hair: 'receding', mood: isLate ? 'sleep' : 'doubt' }, -46, 30, 0.36),
+      small({ ...worker, sex: 'f', hair: 'bob', mood: isLate ? 'sleep' : 'sad' }, 46, 30, 0.36),
+      screen(-46, 40),
+      screen(46, 40),
+      small({ ...worker, hair: 'crew', wears: ['glasses'], mood: isLate ? 'sleep' : 'sick' }, 0, 74, 0.4),
+      screen(0, 84),
+    ),
+    sign('写字楼', '#4F6FB8'),
+  );
+const swimmer = (mood: Mood, x: number, y: number, colour: string) =>
+  at(bust({ age: 'child', outfit: 'trunks', wears: [['bathingCap', colour]], mood }, 12), x, y, { scale: 0.38 });
+const pool = (isLate: boolean) =>
+  stack(
+    seen(
+      fill('M-110,-110H110V110H-110z', isLate ? '#3F86B8' : '#6FD3F2'),
+      line('M-40,-100L-66,110M40,-100L66,110', '#FFFFFF', 7),
+      line('M-40,-100L-66,110M40,-100L66,110', C.red, 7, { dash: '13 13' }),
+      swimmer(isLate ? 'laugh' : 'scared', 0, -18, C.yellow),
+      swimmer(isLate ? 'laugh' : 'scared', -66, 40, C.red),
+      swimmer(isLate ? 'laugh' : 'shock', 64, 50, C.green),
+      line('M-96,8q12,-8 24,0t24,0M-22,-14q12,-8 24,0t24,0M34,24q12,-8 24,0t24,0', '#FFFFFF', 5),
+    ),
+    sign('游泳馆', '#2F9AA8'),
+  );
+
+/** The gate with heaven's own clock. Origin on the ground between its pillars. */
+const gate = (minute: string) =>
+  stack(
+    [-1, 1].map((side) =>
+      cel(roundRect(side * 126 - 17, -262, 34, 270, 6), '#D8404F', {
+        inside: fill(path`M${side * 126 - 17},-262h11v280h-11z`, '#F0706A'),
+      }),
+    ),
+    cel(roundRect(-176, -286, 352, 56, 6), '#3F7F9E'),
+    at(words('南天门', 36, { colour: '#FFE08A' }), -64, -258),
+    cel(roundRect(30, -280, 118, 44, 8), '#2A2440'),
+    at(words(minute, 34, { colour: '#7CF2A0' }), 89, -257),
+    cel('M-226,-282Q-184,-292 -166,-334H166Q184,-292 226,-282z', '#F2B93B', {
+      inside: line(
+        'M-140,-340V-280M-90,-340V-280M-40,-340V-280M10,-340V-280M60,-340V-280M110,-340V-280M150,-340V-280',
+        '#D9962E',
+        5,
+      ),
+    }),
+  );
+/** One biscuit lasts him a working day. */
+const biscuit = (bites: number) =>
+  stack(
+    cel(bites ? 'M-34,0A34,34 0 0 1 4,-34Q0,-20 12,-16Q14,-4 34,-2A34,34 0 0 1 -34,0z' : ellipse(0, 0, 34), '#F0B05E'),
+    fill(ellipse(-12, -8, 5) + ellipse(-2, 14, 5) + ellipse(-18, 10, 4) + ellipse(14, 12, 4), '#8A4F2E'),
+  );
+const gatekeeper = (bites: number): PersonOptions => ({
+  as: 'general',
+  wears: ['opera', 'beard'],
+  shadow: false,
+  look: bites ? 0 : 1,
+  mood: bites ? 'doubt' : 'happy',
+  armsDo: [undefined, { to: [116, 262] }],
+  holds: [undefined, at(biscuit(bites), 0, -20, { scale: 1.5 })],
+});
+const cab = stack(
+  cel('M-80,24Q-104,-8 -66,-18Q-58,-54 -20,-44Q14,-70 40,-36Q84,-40 82,-2Q96,24 66,26z', '#FFFFFF'),
+  at(stack(cel(roundRect(-32, -15, 64, 30, 6), C.yellow), words('空车', 22)), 0, 0),
+);
+
 export default pictures('f24265', {
-  bg: scene(place('clouds', { time: 'dawn' })),
+  bg: ownScene(
+    fill('M0,0H1000V780H0z', '#8FC4F5'),
+    fill(ellipse(500, 330, 330, 260), '#B9DCFB'),
+    fill(ellipse(500, 330, 220, 180), '#D9EEFF'),
+    at(gate('7:00'), 500, 486, { scale: 0.94 }),
+    at(cloud(420), 0, 474),
+    at(nursery(false), 270, 594, { scale: 0.88 }),
+    at(office(false), 500, 602, { scale: 0.88 }),
+    at(pool(false), 730, 594, { scale: 0.88 }),
+  ),
+  cab,
+  rabbit: prop('rabbit', 74),
+  guard: halfHidden(guest('门神', gatekeeper(0)), 190),
   ...dressUp(
     'chang',
     '嫦娥',
-    { sex: 'f', as: 'fairy', mood: 'happy', look: 1 },
+    { sex: 'f', as: 'fairy', mood: 'happy', look: 1, armsDo: [undefined, 'wave'] },
     {
       1: { outfit: 'apron', colour: '#FFC3D6' },
+      2: ['face', at(flower, 0, -46)],
       3: ['feet', shoes('flat-shoe')],
       4: ['neck', at(whistle(38), 0, 44)],
       5: ['leftHand', at(bunny, 0, 36)],
@@ -54,12 +193,13 @@ export default pictures('f24265', {
   ...dressUp(
     'zhi',
     '织女',
-    { sex: 'f', as: ['fairy', '#FFD9E6'], hair: 'bun', mood: 'calm', beams: 'smug' },
+    { sex: 'f', as: ['fairy', '#FFD9E6'], hair: 'bun', mood: 'calm', armsDo: ['hips', undefined], beams: 'smug' },
     {
       6: { outfit: 'shirt' },
       7: ['lanyard', C.blue],
       8: ['backpack', C.red],
       9: ['feet', shoes('running-shoe')],
+      10: ['rightHand', at(device, 10, -14, { scale: 0.8 })],
       suit: { outfit: 'suit' },
     },
   ),
@@ -74,6 +214,7 @@ export default pictures('f24265', {
       colour: '#9BE3DC',
       wears: ['horns'],
       mood: 'laugh',
+      armsDo: ['up', undefined],
       look: -1,
     },
     {
@@ -84,22 +225,63 @@ export default pictures('f24265', {
       15: ['rightHand', prop('megaphone', 70)],
     },
   ),
-  guard: guest('门神', { as: 'general', mood: 'doubt', wears: ['beard'], pose: 'hips' }),
   smoke: effect('smoke').parts.thing ?? stack(),
-  2: flower,
-  10: device,
-  banner: card.whole(
-    '#8FB8F0',
-    head({ sex: 'f', hair: 'bun', wears: ['hairpins'], mood: 'happy' }),
-    { scale: 1.2, x: 104 },
+  /** Eight hours below, one minute above. */
+  home: ownScreen(
+    fill('M0,0H1000V1750H0z', '#8FC4F5'),
+    fill(ellipse(500, 800, 360, 300), '#B9DCFB'),
+    fill(ellipse(500, 800, 240, 210), '#D9EEFF'),
+    at(gate('7:01'), 500, 1010, { scale: 1.2 }),
+  ),
+  edge: stack(
+    at(cloud(420), 0, 0),
+    [222, 350, 690, 812].map((x) => at(grip(), x, -24 + (x % 3) * 6)),
+    at(grip({}, 0.7), 150, -26),
+    at(nursery(true), 250, 160, { scale: 1.08 }),
+    at(office(true), 500, 170, { scale: 1.08 }),
+    at(pool(true), 750, 160, { scale: 1.08 }),
+  ),
+  stray: guest('小孩', { ...child('love', 'tuft', C.green), look: 1 }),
+  again: halfHidden(guest('门神', gatekeeper(1)), 190),
+  tired1: guest('嫦娥', {
+    sex: 'f',
+    as: 'fairy',
+    outfit: 'apron',
+    colour: '#FFC3D6',
+    mood: 'dizzy',
+    tilt: -12,
+    bears: { face: at(flower, 0, -46) },
+  }),
+  tired2: guest('织女', {
+    sex: 'f',
+    as: 'fairy',
+    outfit: 'suit',
+    mood: 'sleep',
+    pose: 'lie',
+    wears: ['hairpins', ['lanyard', C.blue]],
+  }),
+  tired3: guest('龙女', {
+    sex: 'f',
+    hair: 'twin',
+    hairColour: '#2F9AA8',
+    outfit: 'fairy',
+    colour: '#9BE3DC',
+    wears: ['horns', ['bathingCap', '#3DB4F2'], ['neckTowel', '#FFFFFF']],
+    mood: 'cry',
+    tilt: 10,
+  }),
+  banner: card.plain(
+    card.ground('rays', '#8FB8F0'),
+    [head({ sex: 'f', hair: 'bun', wears: ['hairpins'], mood: 'scared', look: 1 }), 104, 112, { scale: 0.84 }],
+    [at(cel(roundRect(-52, -74, 104, 148, 12), '#3F4A7D'), 0, 0), 232, 96],
+    [cel(roundRect(-40, -28, 80, 56, 6), '#2A2440'), 232, 62],
+    [words('7:00', 30, { colour: '#7CF2A0' }), 232, 62],
+    [words('打卡', 34, { colour: '#FFFFFF' }), 232, 118],
     [
-      stack(
-        cel(roundRect(-46, -60, 92, 120, 10), '#3F4A7D'),
-        fill(roundRect(-34, -46, 68, 44, 5), '#BFE8F8'),
-        at(words('打卡', 30, { colour: '#FFFFFF' }), 0, 26),
-      ),
-      232,
-      92,
+      cel('M-20,40Q-40,22 -22,8Q-20,-14 4,-8Q22,-26 40,-6Q64,-8 60,14Q76,34 50,40z', '#FFFFFF'),
+      60,
+      158,
+      { scale: 1.6 },
     ],
   ),
 });

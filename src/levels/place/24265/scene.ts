@@ -1,4 +1,4 @@
-import { actor, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,15 +6,26 @@ export default placeScene({
   id: -24265,
   level,
   texts,
-  places: { 2: [318, 360, 2], 10: [592, 560, 3] },
   owners: {
-    node_1: { figure: 'chang', at: [264, 690], scale: 0.8, wears: [1, 3, 4, 5] },
-    node_2: { figure: 'zhi', at: [500, 690], scale: 0.8, wears: [6, 7, 8, 9] },
-    node_3: { figure: 'long', at: [736, 690], scale: 0.8, wears: [11, 12, 13, 14, 15] },
+    node_1: { figure: 'chang', at: [270, 478], scale: 0.62, wears: [1, 2, 3, 4, 5] },
+    node_2: { figure: 'zhi', at: [500, 492], scale: 0.62, wears: [6, 7, 8, 9, 10] },
+    node_3: { figure: 'long', at: [730, 474], scale: 0.62, wears: [11, 12, 13, 14, 15] },
   },
+  scenery: [actor('guard', spot(500, 255), { scale: 0.41 })],
+  innocent: [sprite('cab=cab', { at: spot(238, 132) }), sprite('rabbit=rabbit', { at: spot(384, 456), z: 2 })],
   front: [
-    actor('guard', spot(612, 650), { scale: 0.9, z: 0, active: false }),
-    thing('sb', spot(592, 560), [96, 96], { active: false, z: 6 }),
-    sprite('smoke=smoke', { at: spot(500, 560), active: false, z: 8 }),
+    thing('sb', spot(530, 400), [96, 96], { active: false, z: 6 }),
+    sprite('smoke=smoke', { at: spot(500, 380), active: false, z: 8 }),
+  ],
+  above: [
+    lastScene(
+      'home',
+      actor('again', screenSpot(500, 750), { scale: 0.74 }),
+      actor('stray', screenSpot(168, 1070), { scale: 0.7 }),
+      actor('tired1', screenSpot(286, 1160), { scale: 0.9 }),
+      actor('tired3', screenSpot(750, 1160), { scale: 0.9 }),
+      sprite('edge=edge', { at: screenSpot(0, 1010), ownOrigin: true }),
+      actor('tired2', screenSpot(520, 1050), { scale: 0.78 }),
+    ),
   ],
 });

@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 export default placeTexts({
   title: '仙女想上一天班',
-  task: '三位仙女头回下凡上班，给她们配齐15样行头',
+  task: '三位仙女头回下凡，看云洞里的工作，配齐15样',
   shares: [
     {
       to: '给嫦娥',
@@ -39,7 +39,16 @@ export default placeTexts({
     },
   ],
   acts: { 10: ['sb', '变身器亮了，在织女手边，向右滑', '向右滑'] },
-  lines: { change: ['织女:woman', '天衣无缝，就差个椅子'], back: ['嫦娥:woman', '八小时……我想回月亮上躺着'] },
+  lines: {
+    cab: ['门神:man', '祥云市区限行，坐地铁'],
+    rabbit: ['嫦娥:woman', '玉兔也想去，没带身份证'],
+    not: ['门神:man', '往洞里看，底下谁缺这个'],
+    not4: ['龙女:girl', '水里听不见哨子'],
+    not15: ['嫦娥:woman', '喇叭一响，二十个全哭'],
+    not10: ['嫦娥:woman', '孩子一看，以为我是动画片'],
+    change: ['织女:woman', '天衣无缝，就差个椅子'],
+    back: ['嫦娥:woman', '八小时……我想回月亮上躺着'],
+  },
   won: ['门神:man', '怎么还没走？'],
   lost: ['门神:man', '迟到了，天上记一千年'],
 });
