@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, label, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,24 +7,36 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('10=thing10', { at: spot(726, 560), active: false }),
-    sprite('castle=108', { at: spot(740, 590) }),
-    actor('fish', spot(490, 530)),
-    actor('wife', spot(244, 500)),
-    actor('cat', spot(910, 560)),
+    actor('chengNuo', spot(322, 740), { scale: 1.3, active: false }),
+    actor('boss', spot(692, 740), { scale: 1.3, active: false }),
+    actor('xuKe', spot(508, 720), { scale: 1.3, active: false }),
+    actor('cat', spot(786, 640), { scale: 1.35 }),
+    sprite('water=water', { at: spot(0, 0), ownOrigin: true }),
+    label('tally', '', { at: spot(720, 142), size: [200, 70], fontSize: 64, weight: 900, colour: '#6A4A8C' }),
+    sprite('sand=sand', { at: spot(0, 0), ownOrigin: true }),
+    sprite('castleBack=thing10', { at: spot(298, 556), ownOrigin: true, scale: 0.82, active: false }),
+    actor('fish', spot(560, 540), { scale: 0.85 }),
+  ],
+  innocent: [
+    sprite('price=price', { at: spot(920, 340) }),
+    sprite('manual=manual', { at: spot(60, 470) }),
+    actor('wife', spot(430, 622), { scale: 0.5 }),
   ],
   finds: {
-    1: spot(250, 180),
-    2: spot(560, 180),
-    3: spot(150, 300),
-    4: spot(356, 326),
-    5: { at: spot(230, 600), hidden: true },
-    6: spot(580, 310),
-    7: spot(680, 240),
-    8: spot(890, 300),
-    9: spot(520, 650),
-    10: { at: spot(726, 560), size: [110, 90], painted: true },
+    1: spot(476, 664),
+    2: spot(594, 656),
+    3: spot(262, 270),
+    4: spot(110, 240),
+    5: { at: spot(90, 590), hidden: true },
+    6: spot(480, 270),
+    7: spot(930, 150),
+    8: spot(656, 340),
+    9: spot(724, 660),
+    10: { at: spot(298, 586), size: [180, 150], hidden: true, painted: true },
   },
-  last: [sprite('food=food', { at: spot(490, 250), ownOrigin: true })],
-  things: { 105: { picture: 'weed', at: spot(230, 590) } },
+  things: {
+    105: { picture: 'signBack', at: spot(90, 590) },
+    101: { picture: 'weed', at: spot(90, 590), z: 1 },
+    108: { picture: 'castle', at: spot(298, 556), ownOrigin: true, scale: 0.82 },
+  },
 });
