@@ -2,56 +2,90 @@ import { actor, closeUp, findScene, node, shape, spot, sprite } from '../../../c
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Where each treasure ends up, when all of them are in here. */
+const KEPT: readonly [id: number, picture: string, x: number, y: number, scale: number, angle?: number][] = [
+  [5, '5', 226, 400, 1.9, 8],
+  [11, '11', 744, 256, 1.3],
+  [10, '10', 768, 626, 1.5],
+  [4, '4', 770, 478, 1.4],
+  [12, 'gagged', 226, 650, 1.5],
+  [8, '8b', 620, 186, 1.2],
+  [2, '2', 664, 716, 1.4],
+  [1, '1', 350, 708, 1.3],
+  [7, '7', 450, 722, 1.2],
+  [9, '9', 330, 190, 1.2],
+  [6, '6', 530, 730, 1.3],
+  [3, '3', 592, 730, 1.2],
+];
+
 export default findScene({
   id: -21886,
   level,
   texts,
   scenery: [
-    actor('xuKe', spot(550, 694), { scale: 0.8 }),
+    sprite('window=window', { at: spot(480, 280) }),
+    sprite('curls=curls', { at: spot(450, 318) }),
+    sprite('sill=sill', { at: spot(480, 376), ownOrigin: true }),
+    sprite('line=line', { at: spot(566, 196), ownOrigin: true }),
+    sprite('plant=plant', { at: spot(262, 600) }),
+    actor('xuKe', spot(532, 660), { scale: 0.78 }),
     node(
       'node_man',
-      { at: spot(430, 700) },
-      actor('man1=img_1', [0, 0], { scale: 0.8 }),
-      actor('man2=img_2', [0, 0], { scale: 0.8, active: false }),
+      { at: spot(412, 670) },
+      actor('man1=img_1', [0, 0], { scale: 0.78 }),
+      actor('man2=img_2', [0, 0], { scale: 0.78, active: false }),
     ),
-    node('node_zhuozi', { at: spot(690, 660) }, sprite('table1=img_1'), sprite('table2=img_2', { active: false })),
+    node('node_zhuozi', { at: spot(690, 630) }, sprite('table1=img_1'), sprite('table2=img_2', { active: false })),
   ],
+  innocent: [sprite('crack=crack', { at: spot(748, 452) }), sprite('bill=bill', { at: spot(526, 268), scale: 0.8 })],
   finds: {
-    1: spot(250, 452),
-    2: spot(740, 590),
-    3: { at: spot(690, 664), size: [70, 70], painted: true },
-    4: spot(716, 232),
-    5: spot(930, 470),
-    6: spot(70, 520),
+    1: spot(532, 512),
+    2: spot(762, 566),
+    3: { at: spot(690, 644), size: [80, 70], painted: true },
+    4: spot(640, 352),
+    5: spot(250, 490),
+    6: spot(262, 596),
     7: {
-      at: spot(300, 660),
+      at: spot(318, 664),
       size: [110, 100],
       painted: true,
       looks: [sprite('7a=img'), sprite('7b=img_1', { active: false }), sprite('7c=img_2', { active: false })],
     },
     8: {
-      at: spot(560, 330),
+      at: spot(680, 246),
       size: [80, 90],
       painted: true,
       looks: [sprite('8=img_1'), sprite('8b=img_2', { active: false })],
     },
-    9: {
-      at: spot(450, 540),
-      size: [170, 310],
-      painted: true,
-      mark: { at: spot(512, 520), size: [70, 70] },
-    },
-    10: { at: spot(800, 374), size: [140, 110], painted: true },
-    11: spot(452, 180),
+    9: { at: spot(412, 530), size: [120, 250], painted: true, mark: { at: spot(470, 500), size: [70, 70] } },
+    10: { at: spot(664, 520), size: [130, 110] },
+    11: spot(296, 284),
     12: {
-      at: spot(866, 226),
+      at: spot(726, 350),
       painted: true,
       size: [90, 80],
       looks: [sprite('12=radio'), sprite('notes=img', { at: [20, 70], active: false })],
     },
   },
   taps: [node('13_touchShowNode', { at: spot(612, 652), size: [60, 100] })],
-  things: { '101_touchShowNode': { at: spot(718, 668), size: [150, 84] } },
+  things: { '101_touchShowNode': { at: spot(718, 650), size: [150, 84] } },
+  front: [
+    sprite('wardrobe=wardrobe', { at: spot(0, 0), ownOrigin: true }),
+    ...KEPT.map(([id, picture]) =>
+      sprite(`${picture}=kept${id}`, {
+        at: spot(162 + id * 52, 172),
+        scale: ['5', '10', '11'].includes(picture) ? 0.36 : 0.56,
+        active: false,
+      }),
+    ),
+    node(
+      'crammed',
+      { at: spot(500, 390), active: false, z: 3 },
+      ...KEPT.map(([id, picture, x, y, scale, angle = 0]) =>
+        sprite(`${picture}=in${id}`, { at: [x - 500, 390 - y], scale, angle }),
+      ),
+    ),
+  ],
   above: [
     closeUp(
       'node_show',
@@ -64,5 +98,10 @@ export default findScene({
       ),
     ),
   ],
-  last: [actor('fang', spot(830, 730), { scale: 0.94 })],
+  last: [
+    sprite('seat=seat', { at: spot(614, 676), ownOrigin: true }),
+    actor('nuoLast', spot(566, 590), { scale: 0.75, by: 'lap' }),
+    actor('keLast', spot(662, 590), { scale: 0.75, by: 'lap' }),
+    actor('fang', spot(414, 690), { scale: 0.9 }),
+  ],
 });

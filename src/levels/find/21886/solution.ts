@@ -1,7 +1,6 @@
 import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 
 const found = (id: number, times = 1) => tap(`${id}_touchShowNode`, { times });
-const pan = (x: number) => swipe('imgParentNode', x, 0, 0.3);
 
 export default {
   win: [
@@ -18,9 +17,7 @@ export default {
     found(9, 2),
     found(10),
     found(11),
-    pan(175),
     found(6),
-    pan(-350),
     found(5),
     found(12),
   ],
