@@ -2,7 +2,6 @@ import {
   effect,
   fate,
   hide,
-  moveBy,
   moveTo,
   pause,
   type StoryOptions,
@@ -12,12 +11,23 @@ import {
   since,
 } from '../../../common/story/index.ts';
 
+/** Whom he left runs along in the mirror, whom he took sits in it. */
+const followers = ['first', 'second', 'third'].flatMap((scene, i) => [
+  since(`${scene}/touch_no`, show(`run${i + 1}`)),
+  since(`${scene}/touch_yes`, show(`ride${i + 1}`)),
+]);
 /** Three singers and the one who matters. Who is on board is only seen when the van stands still. */
-const rider = (line: string, clues: StoryScene['clues'], refusal: string, next: string, after: string): StoryScene => ({
-  enter: [moveTo('npc', { scale: 1.04 }, 0.5), say(line)],
+const rider = (
+  [line, refusal, after]: [string, string, string],
+  scale: number,
+  gone: string[],
+  clues: StoryScene['clues'],
+  next: string,
+): StoryScene => ({
+  enter: [...followers, moveTo('npc', { scale }, 0.5), say(line)],
   clues,
   choices: {
-    touch_yes: { runs: [effect('door'), hide('npc', 0.3), say(after)], to: next },
+    touch_yes: { runs: [effect('door'), hide(gone, 0.3), say(after)], to: next },
     touch_no: { tip: `no${next}`, runs: [say(refusal), say(after)], to: next },
   },
 });
@@ -27,35 +37,39 @@ export default {
   scenes: {
     1: { enter: [pause(0.4), say('1'), say('2')], to: 'first' },
     first: rider(
-      '3',
+      ['3', '8', '9'],
+      1.7,
+      ['npc', 'touch_scratch'],
       { touch_white: '21', touch_black: '22', touch_blood: '19', touch_scratch: '20' },
-      '8',
       'second',
-      '9',
     ),
     second: rider(
-      '10',
+      ['10', '15', '16'],
+      1.9,
+      ['npc'],
       { touch_red: '25', touch_bruising: '24', touch_scar: '23', touch_face: '26' },
-      '15',
       'third',
-      '16',
     ),
     third: rider(
-      '17',
+      ['17', 'walk', 'plain'],
+      1.3,
+      ['npc'],
       { touch_race: '35', touch_smile: '33', touch_bear: '32', touch_clothes: '34' },
-      'walk',
       'old',
-      'plain',
     ),
     old: {
-      enter: [moveTo('npc', { scale: 1.04 }, 0.5), say('caught')],
+      enter: [...followers, moveTo('npc', { scale: 1.05 }, 0.3), effect('slap'), say('caught')],
       clues: { touch_eye: '30', touch_bruise: '31', touch_hand: '29', touch_yellow: '28', touch_gourd: '27' },
       choices: {
-        touch_yes: { tip: 'yes', runs: [effect('door'), hide('npc', 0.3)], to: 'river' },
+        touch_yes: {
+          tip: 'yes',
+          runs: [effect('door'), hide(['npc', 'touch_bruise', 'touch_gourd'], 0.3)],
+          to: 'river',
+        },
         touch_no: { runs: [say('gone')], to: 'bridge' },
       },
     },
-    river: { enter: [pause(0.4), effect('splash'), moveBy('van', { x: 240 }, 1.6), pause(0.2)], to: 'won' },
+    river: { enter: [pause(0.3), effect('splash'), pause(0.5)], to: 'won' },
     bridge: fate(
       'bridge',
       since('first/touch_yes', show('rider1')),

@@ -1,81 +1,90 @@
-/** A country road in the fog after the village opera; everybody still wears the face of the part. */
+/** A country road at night after the village opera, as its driver sees it; everybody still wears the face of the part. */
 import {
   at,
-  card,
+  C,
   cel,
   centred,
   clipTo,
   clothes,
+  type Drawing,
   ellipse,
   fill,
   framed,
-  glow,
+  gradient,
+  grip,
   guest,
   hand,
-  head,
   headwear,
   LOOKS,
   lantern,
-  lightCone,
   line,
   luckySign,
+  ownHands,
   ownScene,
   type PersonOptions,
   person,
   pictures,
-  place,
   prop,
-  put,
   rigOf,
   roundRect,
-  scene,
-  signpost,
+  shade,
+  silhouette,
+  small,
   stack,
+  steeringWheel,
+  toCard,
   wellingtons,
   words,
 } from '../../../../kit/index.ts';
 
-const FOG = { time: 'night', weather: 'fog' } as const;
-const road = (...things: ReturnType<typeof put>[]) => scene(place('road.hills', { ...FOG, things: 'none' }), ...things);
-const van = stack(
-  cel('M-190,60V-60Q-190,-110 -140,-110H70Q110,-110 140,-50L190,-20V60z', '#9B78F0', {
-    inside: stack(fill('M40,-90H66Q92,-88 112,-46H40z', '#FFE9A0'), fill(roundRect(-160, -88, 180, 60, 10), '#C9B4FA')),
-  }),
-  at(words('马上到', 40, { colour: '#FFFFFF' }), -70, 8),
-  [-110, 110].map((x) => cel(ellipse(x, 62, 36), '#43365C', { inside: fill(ellipse(x, 62, 14), '#C9D3E2') })),
-  cel(ellipse(180, 6, 12), '#FFE066'),
+const [INK, VAN, DASH] = ['#3D2436', '#9B78F0', '#5B4383'];
+const dark = gradient(['#1B1C48', '#3A3C78', '#6A6FA8'], { end: 0.5 });
+
+const GENERAL: PersonOptions = { outfit: 'opera', colour: C.red, wears: ['opera'], mood: 'angry', shadow: false };
+/** Lips that went on where the mouth had stopped. */
+const lips = stack(fill('M-44,26Q-10,12 0,20Q14,10 50,18Q60,30 44,44Q10,58 -20,50Q-44,44 -44,26z', '#E0304A'));
+const lipline = line('M-34,34Q0,46 40,30', '#7A1530', 5);
+const painted = (stance: PersonOptions) => {
+  const look = { ...GENERAL, ...stance, bears: { face: at(stack(lips, lipline), 0, 12) } };
+  return stack(
+    clipTo(person({ ...look, skin: '#FFFFFF' }), 'M-300,-640H0V100H-300z'),
+    clipTo(person({ ...look, skin: '#5E5878' }), 'M0,-640H300V100H0z'),
+    line('M0,-340V-262', INK, 4),
+  );
+};
+const half = painted({ pose: 'hips', armsDo: ['wave', 'hips'] });
+/** At night there is only half of him. */
+const lit = stack(
+  silhouette(clipTo(half, 'M0,-640H300V100H0z'), '#17183C'),
+  fill(ellipse(25, -304, 11, 14), '#FFFFFF'),
+  fill(ellipse(24, -302, 6, 9), '#17183C'),
+  clipTo(half, 'M-300,-640H0V100H-300z'),
 );
-/** Where the lamps of the van reach. */
-const beam = put(stack(glow(340, '#FFE9A0'), glow(200, '#FFF6D0')), 480, 480, { lit: true });
-/** The road as a driver sees it. */
-const cab = stack(
-  fill('M0,0H1000V78H0z', '#3A2C50'),
-  cel('M-20,0H96L40,660H-20zM1020,0H904L960,660H1020z', '#4A3A68'),
-  line('M214,70V190', '#3D2436', 5),
-  at(luckySign(62, '顺'), 214, 222),
-  cel('M-20,646Q500,592 1020,646V800H-20z', '#8E4A68', {
-    inside: stack(line('M0,676Q500,622 1000,676', '#C4708F', 7), fill(roundRect(560, 674, 210, 50, 12), '#43365C')),
+const beard = stack(
+  line('M-4,-72Q-22,-62 -18,-40', INK, 5),
+  cel('M-40,-40Q0,-56 40,-40Q44,40 0,84Q-44,40 -40,-40z', INK, {
+    inside: line('M-20,-30Q-18,20 -6,60M0,-36V70M20,-30Q18,20 6,60', '#6B5A7A', 4),
   }),
-  line(ellipse(286, 770, 132), '#3D2436', 40),
-  line(ellipse(286, 770, 132), '#8A5A3C', 29),
 );
-const GENERAL: PersonOptions = {
-  outfit: 'opera',
-  colour: '#D8453F',
-  wears: ['opera'],
-  mood: 'angry',
-  pose: 'hips',
+const brow = (flip: boolean) => at(cel('M-30,10Q-16,-20 46,-46Q22,-8 -26,24z', INK), 0, 0, { flip });
+const scar = line('M-16,-18L14,22M-16,4L0,-12M-4,18L12,4', '#FFE066', 7);
+const JUDGE: PersonOptions = { as: 'courtier', skin: '#F0604C', mood: 'shock', shadow: false };
+const CLOWN: PersonOptions = {
+  as: 'clown',
+  wears: ['clown', 'partyHat'],
+  outfit: 'flowered',
+  colour: C.teal,
+  mood: 'laugh',
   shadow: false,
 };
-const half = stack(
-  clipTo(person({ ...GENERAL, skin: '#FFFFFF' }), 'M-200,-600H0V100H-200z'),
-  clipTo(person({ ...GENERAL, skin: '#4A4358' }), 'M0,-600H200V100H0z'),
-  line('M0,-352V-262', '#3D2436', 4),
-);
-const beard = cel('M-40,-40Q0,-56 40,-40Q44,40 0,84Q-44,40 -40,-40z', '#3D2436', {
-  inside: line('M-20,-30Q-18,20 -6,60M0,-36V70M20,-30Q18,20 6,60', '#6B5A7A', 4),
-});
-const brow = (flip: boolean) => at(cel('M-40,10Q-10,-30 44,-20Q0,-6 -34,22z', '#3D2436'), 0, 0, { flip });
+const MENDER: PersonOptions = {
+  age: 'old',
+  hair: 'crew',
+  outfit: 'worker',
+  boots: '#FFCB3D',
+  wears: ['bambooHat'],
+  shadow: false,
+};
 const gourd = stack(
   cel(ellipse(0, 34, 46, 44), '#D9A34A'),
   cel(ellipse(0, -24, 29, 28), '#E8B85E'),
@@ -86,83 +95,217 @@ const calluses = stack(
   at(hand('open', { size: 0.5, skin: 'tan' }), 30, 0),
   fill([ellipse(4, -8, 6), ellipse(18, -10, 6), ellipse(2, 10, 6)].join(''), '#C98A4E'),
 );
-const brokenBridge = stack(
-  cel('M0,470H360L330,500L352,540H0z', '#A8896A'),
-  cel('M1000,470H650L690,506L662,540H1000z', '#A8896A'),
-  line('M20,470V410M120,470V410M220,470V410M0,420H250M980,470V410M880,470V410M780,470V410M750,420H1000', '#7A5A3C', 11),
+
+/** Somebody small who runs after the van. */
+const runner = (look: PersonOptions, scale: number, holds?: Drawing) =>
+  at(small(person({ ...look, side: 'right', pose: 'run', holds: [undefined, holds] }), scale), 0, 0);
+const lamp = stack(fill(ellipse(0, 30, 90), '#FFE9A0', { opacity: 0.5 }), at(lantern({ size: 90 }), 0, 30));
+const chaser = (scale: number) => runner({ ...MENDER, mood: 'shock', armsDo: ['wave', 'up'] }, scale, lamp);
+/** What is behind the van, seen in a mirror. */
+const behind = (w: number, h: number, x: number, scale: number) =>
+  cel(roundRect(-w / 2, -h / 2, w, h, 26), '#3A3C78', {
+    line: 9,
+    shade: '#3A3C78',
+    inside: stack(
+      fill(ellipse(-w * 0.2, h * 0.2, w * 0.5, h * 0.4), '#2B2C60'),
+      fill(`M${-w},${h * 0.12}H${w}V${h}H${-w}z`, '#55577F'),
+      line(`M${-w * 0.5},${h * 0.34}H${w}`, '#A9ABCB', 5, { dash: '26 22' }),
+      scale > 0 && at(chaser(scale), x, h * 0.42),
+    ),
+  });
+
+/** Somebody on the back seat, in the mirror. */
+const inCar = (who: Drawing) => at(clipTo(small(who, 0.3), 'M-90,-200H90V-58H-90z'), 0, 58);
+
+/** The road in the lamps of the van. */
+const road = (...things: Drawing[]) =>
+  ownScene(
+    fill('M0,0H1000V780H0z', dark),
+    fill('M0,330Q150,230 330,318Q520,220 700,312Q860,240 1000,320V420H0z', '#2A2C60'),
+    at(silhouette(prop('evergreen-tree', 230), '#23244F'), 200, 300),
+    at(silhouette(prop('evergreen-tree', 190), '#23244F'), 836, 310),
+    fill('M0,372H1000V780H0z', '#34406E'),
+    fill('M440,372H560L960,780H40z', '#4D4F7C'),
+    fill('M450,372H550L840,780H160z', '#FFE9A0', { opacity: 0.55 }),
+    line('M500,390V420M500,450V500M500,540V620', '#FFFFFF', 9),
+    fill([ellipse(260, 396, 250, 26), ellipse(720, 410, 280, 30), ellipse(480, 352, 200, 18)].join(''), '#DDE2FF', {
+      opacity: 0.28,
+    }),
+    ...things,
+  );
+/** Roof, bonnet, dashboard, own hands; the mirror shows who has been running behind all the time. */
+const cab = (scale: number) =>
+  framed(
+    stack(
+      cel('M-20,640V596Q500,520 1020,596V640z', VAN, { inside: line('M0,606Q500,534 1000,606', '#C9B4FA', 8) }),
+      cel('M-20,-20H1020V92Q500,62 -20,92z', '#43305F'),
+      cel('M-20,0H150L196,92L110,640H-20zM1020,0H850L804,92L890,640H1020z', '#4F3A70'),
+      cel('M-20,640Q500,574 1020,640V800H-20z', DASH, { inside: line('M0,668Q500,602 1000,668', '#8467B5', 8) }),
+      at(steeringWheel('#2F2745'), 300, 800, { scale: 1.1 }),
+      at(ownHands({ apart: 250, colour: C.purple }), 300, 790),
+      line('M690,50V90', INK, 14),
+      at(behind(290, 112, 60, scale), 690, 138),
+    ),
+    0,
+    0,
+    1000,
+    780,
+  );
+const door = framed(
+  stack(
+    cel('M-20,-20H1020V96H-20z', '#43305F'),
+    cel('M-20,0H170V660H-20zM1020,0H846V660H1020z', '#4F3A70'),
+    cel('M-20,560H1020V800H-20z', VAN, {
+      inside: stack(fill('M-20,560H1020V588H-20z', '#C9B4FA'), fill(roundRect(200, 640, 600, 90, 26), shade(VAN, 0.2))),
+    }),
+    at(grip({ skin: '#F0604C' }, 1.7), 262, 566),
+    at(grip({ skin: '#F0604C' }, 1.7), 588, 566),
+    line('M846,470H776', INK, 16),
+    at(behind(176, 210, 4, 0.34), 742, 430),
+  ),
+  0,
+  0,
+  1000,
+  780,
 );
 
-export default pictures('f21685', {
-  bg1: road(
-    put(prop('evergreen-tree', 260), 210, 330),
-    put(prop('evergreen-tree', 200), 330, 370),
-    put(
-      stack(
-        line('M-330,-30Q0,60 330,-30M-330,-30V330M330,-30V330', '#3D2436', 8),
-        [-220, -75, 75, 220].map((x) => at(lantern({ size: 74, label: '戏' }), x, 12 - (x / 330) ** 2 * 30)),
-      ),
-      500,
-      190,
-      { lit: true },
-    ),
-    put(signpost('散戏了'), 790, 560),
-    put(stack(van, at(head(LOOKS.rider), 76, -62, { scale: 0.36 })), 480, 610, { lit: true }),
-    put(lightCone(300, { width: 150 }), 660, 616, { lit: true }),
-  ),
-  bgfirst: road(beam),
-  bgsecond: scene(place('road.fields', { ...FOG, things: 'none' }), beam),
-  bgthird: scene(
-    place('road.hills', { ...FOG, things: 'none' }),
-    put(prop('evergreen-tree', 200), 170, 330),
-    put(prop('evergreen-tree', 240), 850, 320),
-    beam,
-  ),
-  bgold: scene(place('road.hills', { time: 'night', things: 'none' }), beam),
-  bgriver: scene(place('waterside.river', { time: 'dawn' })),
-  bgbridge: ownScene(
-    fill('M0,0H1000V780H0z', '#FFC2A0'),
-    put(cel(ellipse(0, 0, 80), '#FFE9A0', { line: 3 }), 500, 250),
-    fill('M0,420H1000V780H0z', '#5FA8C8'),
-    line('M80,620h80M300,680h90M600,640h80M820,700h90', '#FFFFFF', 6),
-    brokenBridge,
-    put(van, 170, 400, { scale: 0.8 }),
-    fill('M0,640H1000V780H0z', '#8FBF6A'),
-  ),
-  cab: framed(cab, 0, 0, 1000, 780),
-  general: rigOf(half, { idle: 'breathe' }),
-  judge: guest('判官', { as: 'courtier', skin: '#E8503F', mood: 'angry', pose: 'crossed', face: { brow: 14 } }),
-  clown: guest('丑角', { as: 'clown', wears: ['clown'], mood: 'happy', pose: 'shrug' }),
-  mender: guest('老人', {
-    age: 'old',
-    hair: 'crew',
-    outfit: 'worker',
-    boots: '#FFCB3D',
-    mood: 'scared',
-    pose: 'up',
-    wears: ['bambooHat'],
+/** He has a hand behind his ear. */
+const listener = at(
+  small(person({ ...LOOKS.rider, mood: 'happy', shadow: false, armsDo: [undefined, { to: [76, 312] }] }), 0.4),
+  78,
+  78,
+);
+const van = stack(
+  cel('M-190,60V-76Q-190,-120 -150,-120H86Q126,-120 148,-60L190,-24V60z', VAN, {
+    inside: stack(fill(roundRect(-164, -96, 176, 62, 10), '#C9B4FA'), fill(roundRect(32, -98, 92, 80, 12), '#FFE9A0')),
   }),
-  vanWet: stack(van, line('M-210,84q30,-20 60,0t60,0t60,0t60,0t60,0t60,0', '#FFFFFF', 9)),
+  clipTo(listener, 'M32,-160H150V-18H32z'),
+  at(words('马上到', 40, { colour: '#FFFFFF' }), -70, 4),
+  [-110, 110].map((x) => cel(ellipse(x, 62, 36), '#43365C', { inside: fill(ellipse(x, 62, 14), '#C9D3E2') })),
+  cel(ellipse(180, 6, 12), '#FFE066'),
+);
+const dawn = [
+  fill('M0,0H1000V780H0z', gradient(['#FFB59A', '#FFD9A8', '#FFF0C8'], { end: 0.55 })),
+  fill(ellipse(810, 300, 92), '#FFF6D0'),
+  fill('M0,380Q180,270 380,350Q620,250 1000,360V460H0z', '#D98FA0'),
+  fill('M0,420H1000V780H0z', '#5FB0C8'),
+  line('M80,450h80M420,470h90M760,450h110M600,500h60', '#BFE6F0', 6),
+];
+/** It ends in the air, with the planks hanging down. */
+const stump = stack(
+  cel('M-20,0H330L316,20L340,34L318,52H-20z', '#B08A62', {
+    inside: line('M60,0V60M140,0V60M220,0V60M290,0V60', '#7A5A3C', 5),
+  }),
+  cel('M40,52H84V400H40zM220,52H264V400H220z', '#8A6A4C'),
+  line('M-20,-70H270M20,0V-76M120,0V-76M220,0V-76', '#7A5A3C', 12),
+  cel('M318,40L352,50L330,130L304,122z', '#B08A62'),
+);
+const ripple = (w: number) => line(`M${-w},0${'q18,-14 36,0t36,0'.repeat(Math.floor((w * 2) / 72))}`, '#FFFFFF', 9);
+
+export default pictures('f21685', {
+  bg1: road(at(lit, 500, 850, { scale: 1.7 })),
+  bgfirst: road(),
+  bgsecond: ownScene(
+    fill('M0,0H1000V780H0z', dark),
+    fill('M0,360Q200,240 460,350Q720,250 1000,340V780H0z', '#2A2C60'),
+    fill('M0,470H1000V780H0z', '#34406E'),
+    fill(ellipse(420, 400, 330, 250), '#FFE9A0', { opacity: 0.3 }),
+    at(silhouette(prop('evergreen-tree', 300), '#23244F'), 220, 340),
+  ),
+  bgthird: road(),
+  bgold: road(),
+  bgriver: ownScene(
+    ...dawn,
+    at(stump, 280, 330),
+    fill('M-20,330H300V392H-20z', '#B08A62'),
+    at(stump, 1070, 330, { flip: true }),
+  ),
+  bgbridge: ownScene(
+    ...dawn,
+    at(stump, 270, 560, { scale: 1.3 }),
+    fill('M-20,560H300V628H-20z', '#B08A62'),
+    line('M-20,469H300', '#7A5A3C', 15),
+  ),
+  cab: cab(0.13),
+  cab3: cab(0.22),
+  cab4: cab(0),
+  door,
+  general: rigOf(half, { idle: 'breathe' }),
+  judge: guest('判官', {
+    ...JUDGE,
+    pose: 'stand',
+    bears: { face: stack(at(brow(false), 40, -36), at(brow(true), -40, -36), at(scar, 46, 26)) },
+  }),
+  clown: guest('丑角', {
+    ...CLOWN,
+    pose: 'floor',
+    bears: { chest: stack(cel(roundRect(-30, -24, 60, 48, 6), '#FFFFFF'), words('7', 40, { colour: '#E0304A' })) },
+    holds: [undefined, prop('teddy-bear', 110)],
+  }),
+  mender: guest('老人', { ...MENDER, mood: 'shock', pose: 'up' }),
+  run1: runner(GENERAL, 0.18),
+  run2: runner(JUDGE, 0.18),
+  run3: runner(CLOWN, 0.18),
+  ride1: inCar(painted({})),
+  ride2: inCar(person(JUDGE)),
+  ride3: inCar(person(CLOWN)),
+  van: stack(van, at(luckySign(40, '顺'), 150, 24)),
+  wet: framed(
+    stack(
+      fill('M0,652H1000V780H0z', '#5FB0C8'),
+      at(ripple(500), 500, 652),
+      line('M260,700h90M640,720h110', '#BFE6F0', 6),
+    ),
+    0,
+    0,
+    1000,
+    780,
+  ),
+  sitting1: rigOf(at(painted({ pose: 'sit', armsDo: ['up', undefined] }), 0, 120), { idle: 'breathe' }),
+  sitting2: guest('判官', { ...JUDGE, mood: 'talk', pose: 'sit', armsDo: ['up', undefined] }),
+  sitting3: guest('丑角', { ...CLOWN, pose: 'sit', holds: [undefined, prop('teddy-bear', 110)] }),
+  wader: guest('老人', {
+    ...MENDER,
+    mood: 'happy',
+    side: 'right',
+    armsDo: [undefined, 'up'],
+    holds: [undefined, lamp],
+  }),
   21: at(clipTo(half, 'M-80,-420H0V-250H-80z'), 0, 0),
   22: at(clipTo(half, 'M0,-420H80V-250H0z'), 0, 0),
-  19: stack(
-    cel(ellipse(0, 10, 52, 26), '#D9DEEC'),
-    cel(ellipse(0, 4, 44, 18), '#E0304A'),
-    line('M16,-4L56,-60', '#3D2436', 13),
-    line('M16,-4L56,-60', '#D9A34A', 6),
-  ),
+  19: stack(lips, lipline),
   20: beard,
   25: prop('fluent:ogre', 76),
-  24: headwear('opera'),
-  23: stack(prop('paintbrush', 92), line('M-44,30L-10,50M-38,48L-20,28', '#E0304A', 7)),
+  24: headwear('officialHat'),
+  23: stack(cel(ellipse(0, 0, 44), '#F0604C'), scar),
   26: stack(at(brow(false), 42, 0), at(brow(true), -42, 0)),
-  35: stack(cel(roundRect(-44, -34, 88, 68, 8), '#FFFFFF'), at(words('7', 54, { colour: '#E0304A' }), 0, 0)),
+  35: stack(cel(roundRect(-44, -34, 88, 68, 8), '#FFFFFF'), words('7', 54, { colour: '#E0304A' })),
   33: prop('clown-face', 76),
   32: prop('teddy-bear', 110),
-  34: centred(clothes({ outfit: 'flowered', colour: '#35BDB2' })),
+  34: centred(clothes({ outfit: 'flowered', colour: C.yellow })),
   30: prop('eye', 76),
   31: stack(fill(ellipse(0, 0, 30, 22), '#6B7AD0', { opacity: 0.8 }), prop('adhesive-bandage', 50, { turn: 20 })),
   29: calluses,
   28: wellingtons(80),
   27: gourd,
-  banner: card.gap('#5A6288', [84, 218], [card.ground('plain', '#2B2357'), [half, 151, 372, { scale: 1.05 }]]),
+  nav: stack(
+    line('M0,60V96', INK, 14),
+    cel(roundRect(-74, -56, 148, 118, 16), INK),
+    fill(roundRect(-62, -44, 124, 94, 8), '#BFE6A8'),
+    line('M0,50V-20M-22,2L0,-24L22,2', C.blue, 13),
+  ),
+  food: prop('takeout-box', 110),
+  banner: toCard(
+    framed(
+      stack(
+        fill('M0,0H300V175H0z', '#3A3C78'),
+        fill(ellipse(150, 110, 130, 90), '#575CA0'),
+        at(lit, 150, 372, { scale: 0.92 }),
+      ),
+      0,
+      0,
+      300,
+      175,
+    ),
+  ),
 });

@@ -2,67 +2,84 @@ import { actor, bubbleOf, choice, type Prefab, spot, sprite, storyScene, thing }
 import level from './index.ts';
 import texts from './texts.ts';
 
-const stopped = (figure: string, speaker: Parameters<typeof bubbleOf>[0], y: number, ...clues: Prefab[]): Prefab[] => [
-  actor(`${figure}=npc`, spot(480, y), { scale: 0.3 }),
-  sprite('cab=cab', { at: spot(500, 390) }),
-  ...clues,
-  bubbleOf(speaker, spot(480, 130), { size: [570, 90] }),
-  choice('touch_yes', spot(330, 236), '同意'),
-  choice('touch_no', spot(650, 236), '不同意'),
+type Speaker = Parameters<typeof bubbleOf>[0];
+const words = (speaker: Speaker): Prefab[] => [
+  bubbleOf(speaker, spot(500, 652), { size: [600, 90], under: true }),
+  choice('touch_yes', spot(330, 652), '同意'),
+  choice('touch_no', spot(674, 652), '不同意'),
 ];
+/** Whom he left at the road runs along in the mirror; whom he took looks into it from the back seat. */
+const mirrored = (x: number, y: number, ...who: number[]): Prefab[] =>
+  who.flatMap((i) => [
+    sprite(`run${i}=run${i}`, { at: spot(x + i * 50, y + 36), ownOrigin: true, active: false }),
+    sprite(`ride${i}=ride${i}`, { at: spot(x + i * 50, y + 38), ownOrigin: true, active: false }),
+  ]);
 
 export default storyScene({
   id: -21685,
   level,
   texts,
   holder: 'scene',
+  innocent: {
+    first: [sprite('nav=nav', { at: spot(770, 560) })],
+    third: [sprite('food=food', { at: spot(764, 574) })],
+  },
   scenes: {
-    1: [],
-    first: stopped(
-      'general',
-      '将军:man',
-      690,
-      thing('touch_white', spot(430, 395), [84, 110]),
-      thing('touch_black', spot(530, 395), [84, 110]),
-      thing('touch_blood', spot(628, 618), '19'),
-      thing('touch_scratch', spot(770, 590), '20'),
-    ),
-    second: stopped(
-      'judge',
-      '判官:man',
-      690,
-      thing('touch_red', spot(480, 420), [130, 80]),
-      thing('touch_bruising', spot(480, 320), [170, 70]),
-      thing('touch_scar', spot(628, 620), '23'),
-      thing('touch_face', spot(768, 616), '26'),
-    ),
-    third: stopped(
-      'clown',
-      '丑角:youngMan',
-      690,
-      thing('touch_race', spot(480, 530), '35'),
-      thing('touch_smile', spot(480, 420), [130, 90]),
-      thing('touch_bear', spot(664, 590), '32'),
-      thing('touch_clothes', spot(776, 330), '34'),
-    ),
-    old: stopped(
-      'mender',
-      '老人:grandpa',
-      630,
-      thing('touch_eye', spot(480, 340), [140, 76]),
-      thing('touch_bruise', spot(450, 530), '31'),
-      thing('touch_hand', spot(380, 318), [76, 76]),
-      thing('touch_yellow', spot(480, 610), [170, 76]),
-      thing('touch_gourd', spot(730, 580), '27'),
-    ),
+    1: [sprite('cab=cab', { at: spot(500, 390) })],
+    first: [
+      actor('general=npc', spot(460, 850), { scale: 1 }),
+      sprite('cab=cab', { at: spot(500, 390) }),
+      thing('touch_white', spot(432, 300), [90, 110]),
+      thing('touch_black', spot(526, 296), [90, 110]),
+      thing('touch_blood', spot(494, 374), [120, 66]),
+      thing('touch_scratch', spot(612, 360), '20'),
+      ...words('将军:man'),
+    ],
+    second: [
+      actor('judge=npc', spot(430, 940), { scale: 1.3 }),
+      sprite('door=door', { at: spot(500, 390) }),
+      ...mirrored(630, 440, 1),
+      thing('touch_red', spot(380, 390), [90, 80]),
+      thing('touch_bruising', spot(430, 220), [240, 80]),
+      thing('touch_scar', spot(510, 400), [80, 80]),
+      thing('touch_face', spot(430, 310), [220, 70]),
+      ...words('判官:man'),
+    ],
+    third: [
+      actor('clown=npc', spot(430, 572), { scale: 0.8 }),
+      sprite('cab=cab3', { at: spot(500, 390) }),
+      ...mirrored(580, 150, 1, 2),
+      thing('touch_race', spot(425, 436), [80, 70]),
+      thing('touch_smile', spot(430, 330), [130, 90]),
+      thing('touch_bear', spot(530, 512), [90, 90]),
+      thing('touch_clothes', spot(376, 500), [84, 76]),
+      ...words('丑角:youngMan'),
+    ],
+    old: [
+      actor('mender=npc', spot(430, 558), { scale: 0.7 }),
+      sprite('cab=cab4', { at: spot(500, 390) }),
+      ...mirrored(550, 150, 1, 2, 3),
+      thing('touch_eye', spot(430, 262), [140, 76]),
+      thing('touch_bruise', spot(406, 478), '31', { scale: 1.15 }),
+      thing('touch_hand', spot(346, 216), [76, 76]),
+      thing('touch_yellow', spot(430, 540), [130, 66]),
+      thing('touch_gourd', spot(478, 430), '27', { scale: 0.66 }),
+      ...words('老人:grandpa'),
+    ],
     river: [
-      sprite('vanWet=van', { at: spot(320, 480) }),
-      bubbleOf('老人:grandpa', spot(500, 220), { size: [600, 96] }),
+      sprite('van=van', { at: spot(440, 590), ownOrigin: true, scale: 1.1 }),
+      actor('sitting1', spot(294, 458), { scale: 0.55 }),
+      actor('sitting2', spot(374, 458), { by: 'lap', scale: 0.55 }),
+      actor('sitting3', spot(454, 458), { by: 'lap', scale: 0.55 }),
+      actor('wader', spot(745, 730), { scale: 0.8 }),
+      sprite('wet=wet', { at: spot(500, 390) }),
+      bubbleOf('老人:grandpa', spot(500, 180), { size: [600, 96] }),
     ],
     bridge: [
-      actor('general=rider1', spot(250, 700), { scale: 0.8, active: false }),
-      actor('judge=rider2', spot(500, 710), { scale: 0.8, active: false }),
-      actor('clown=rider3', spot(750, 700), { scale: 0.8, active: false }),
+      sprite('van=van', { at: spot(500, 460), ownOrigin: true, scale: 1.4 }),
+      actor('sitting1=rider1', spot(330, 292), { scale: 0.6, active: false }),
+      actor('sitting2=rider2', spot(440, 292), { by: 'lap', scale: 0.6, active: false }),
+      actor('sitting3=rider3', spot(550, 292), { by: 'lap', scale: 0.6, active: false }),
     ],
   },
 });
