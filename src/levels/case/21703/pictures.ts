@@ -1,13 +1,20 @@
-/** The last bus, four minutes past midnight: its passengers ride to the night shift. */
+/** The last bus, four minutes past midnight. Its passengers ride to the night shift, and the horror gets in at the front. */
 import {
   at,
-  card,
+  C,
   cel,
+  clipTo,
+  type Drawing,
   ellipse,
   fill,
+  framed,
+  glow,
+  gradient,
+  grip,
   guest,
   head,
   LOOKS,
+  light,
   line,
   live,
   ownScene,
@@ -15,19 +22,19 @@ import {
   path,
   person,
   pictures,
-  place,
   polygon,
   prop,
-  put,
+  rigOf,
   roundRect,
-  scene,
+  silhouette,
+  small,
   stack,
-  underWay,
+  toCard,
   words,
 } from '../../../../kit/index.ts';
 
-const NIGHT = { time: 'night', weather: 'rain' } as const;
-const pale = { skin: '#DDE3FA', shadow: false } as const;
+const [INK, SEAT, BUS, PALE] = ['#3D2436', '#3F6FC4', '#3FA7A0', '#DDE3FA'];
+const pale = { skin: PALE, shadow: false } as const;
 const GRAN: PersonOptions = {
   ...pale,
   sex: 'f',
@@ -37,20 +44,109 @@ const GRAN: PersonOptions = {
   outfit: 'granny',
   colour: '#8A7AB8',
 };
-const outside = (x: number) =>
+const CREW = [
+  { ...pale, hair: 'long', sex: 'f', outfit: 'gown' },
+  { ...pale, hair: 'crew', outfit: 'suit', colour: '#6B7AB0' },
+  { ...pale, hair: 'bob', sex: 'f', outfit: 'school' },
+  { ...pale, hair: 'short', as: 'clerk' },
+  { ...pale, hair: 'twin', sex: 'f', outfit: 'skirt', colour: C.pink },
+  { ...pale, hair: 'receding', outfit: 'vest' },
+] satisfies PersonOptions[];
+const HAIR = ['#43304A', '#AEB8E8', '#6A5A90', '#EFEAF2', '#43304A', '#8C9AD8'];
+const look = (i: number): PersonOptions => ({ ...CREW[i % CREW.length], hairColour: HAIR[i % HAIR.length] });
+
+const rain = (colour = '#8FA6E0') =>
+  line(Array.from({ length: 40 }, (_, i) => path`M${(i * 137) % 1000},${(i * 89) % 760}l-10,34`).join(''), colour, 4);
+const bolt = fill(polygon([20, 0], [-30, 90], [4, 90], [-24, 180], [50, 66], [14, 66], [44, 0]), '#FFF3A0');
+/** Somebody from behind over the back of a seat, hair on end. */
+const frightened = (i: number) =>
   stack(
-    cel(roundRect(-420, -420, 840, 380, 40), '#4F7FC0', {
-      inside: stack(fill('M-420,-150H420v30H-420z', '#FFFFFF'), fill(roundRect(-390, -390, 500, 190, 20), '#FFE9A0')),
-    }),
-    cel(roundRect(x, -390, 190, 350, 12), '#FFE9A0', { inside: line(path`M${x + 95},-390V-40`, '#3D2436', 6) }),
-    [-270, 300].map((at_) => cel(ellipse(at_, -36, 62), '#43365C', { inside: fill(ellipse(at_, -36, 26), '#C9D3E2') })),
+    cel(
+      'M-72,0L-92,-74L-58,-54L-56,-116L-22,-82L0,-140L22,-82L56,-116L58,-54L92,-74L72,0z',
+      HAIR[i % HAIR.length] as string,
+    ),
+    at(head({ ...look(i), turns: 'away' }), 0, 0),
   );
-const seats = scene(place('bus', { ...NIGHT, things: 'furniture' }));
-const frost = stack(prop('watermelon', 100), prop('snowflake', 44, { x: 34, y: -30 }));
-const turning = stack(
-  line('M-40,10A44,34 0 1 1 40,10', '#3D2436', 17),
-  line('M-40,10A44,34 0 1 1 40,10', '#FFCB3D', 9),
-  cel(polygon([24, 2], [58, 0], [38, 32]), '#FFCB3D', { line: 3.5 }),
+const sunk = (i: number) => at(head({ ...look(i), turns: 'away' }), 0, 12, { turn: i % 2 ? 24 : -24 });
+const row = (scale: number, y: number, first: number, who = frightened) =>
+  [-1.62, -0.62, 0.62, 1.62].map((x, i) =>
+    at(
+      stack(
+        at(who(first + i), 0, -84),
+        cel(roundRect(-74, -46, 148, 260, 34), SEAT, {
+          inside: line('M-40,-10V200M0,-10V200M40,-10V200', light(SEAT, 0.25), 9),
+        }),
+        cel(roundRect(-46, -58, 92, 36, 16), '#FFF6E3'),
+        i % 2 === 0 && who === frightened && [at(grip(pale, 0.9), 66, -46), at(grip(pale, 0.9), 104, -46)],
+      ),
+      500 + x * 190 * scale + Math.sign(x) * 20,
+      y,
+      { scale },
+    ),
+  );
+/** The bus from the last row. */
+const inside = (sky: Parameters<typeof fill>[1], ahead: Drawing[], who = frightened) =>
+  ownScene(
+    fill('M0,0H1000V780H0z', '#34407A'),
+    cel('M-20,-20H1020L660,170H340z', '#5E6CB0', { inside: line('M500,0V170', '#FFF6D0', 30) }),
+    cel('M-20,800L360,470H640L1020,800z', '#8C7BB0'),
+    cel('M-20,60L340,190V440L-20,640zM1020,60L660,190V440L1020,640z', '#4A5796'),
+    fill('M0,130L130,172V430L0,490zM150,178L240,206V380L150,420zM256,210L320,226V350L256,376z', sky),
+    fill('M1000,130L870,172V430L1000,490zM850,178L760,206V380L850,420zM744,210L680,226V350L744,376z', sky),
+    cel(roundRect(342, 160, 316, 322, 12), '#4A5796'),
+    cel(roundRect(384, 184, 232, 298, 10), sky as string),
+    ...ahead,
+    line('M-10,120L340,196M1010,120L660,196', C.yellow, 12),
+    row(0.46, 446, 0, who),
+    row(0.74, 524, 3, who),
+    row(1.14, 664, 1, who),
+  );
+const storm = gradient(['#20235C', '#4C58A0']);
+const boss = (stance: PersonOptions) => person({ ...LOOKS.boss, shadow: false, ...stance });
+const briefcase = prop('briefcase', 90, { y: 34 });
+
+/** Seats that face each other across the aisle he comes along. */
+const wagon = ownScene(
+  fill('M0,0H1000V780H0z', '#4A5796'),
+  fill('M0,470H1000V780H0z', '#8C7BB0'),
+  [60, 380, 700].map((x) => [
+    cel(roundRect(x, 130, 260, 220, 26), '#2B2F6C', { line: 9 }),
+    at(framed(rain(), 40, 40, 236, 196), x - 28, 102),
+  ]),
+  cel('M-20,92H1020V112H-20z', C.yellow),
+  at(silhouette(boss({ pose: 'hips' }), '#5A4A86'), 505, 476, { scale: 0.66, turn: 180 }),
+  line('M834,100V720', INK, 20),
+  line('M834,100V720', C.yellow, 11),
+  at(words('Z', 44, { colour: '#FFFFFF' }), 306, 250),
+  at(words('z', 40, { colour: '#FFFFFF' }), 284, 284),
+  [0, 600].map((x) =>
+    at(
+      stack(
+        cel(roundRect(-10, 372, 410, 170, 30), SEAT, {
+          inside: line('M90,392V520M190,392V520M290,392V520', light(SEAT, 0.25), 10),
+        }),
+        cel(roundRect(-20, 520, 430, 70, 24), light(SEAT, 0.15)),
+        cel('M0,590H390V630H0z', '#34407A'),
+      ),
+      x,
+      0,
+    ),
+  ),
+);
+const ring = stack(
+  line('M0,-70V-18', INK, 14),
+  line('M0,-70V-18', '#F2E2C4', 6),
+  line(ellipse(0, 12, 30), INK, 17),
+  line(ellipse(0, 12, 30), '#FFB23E', 8),
+);
+const breath = stack(
+  cel('M-70,10Q-84,-30 -44,-36Q-20,-66 14,-46Q56,-58 62,-22Q90,0 60,22Q20,42 -20,28Q-60,38 -70,10z', '#FFFFFF', {
+    line: 5,
+  }),
+);
+const ticket = stack(
+  prop('ticket', 84, { turn: -8 }),
+  at(words('去年', 24, { colour: '#C23A3A', line: 3, ink: '#FFFFFF' }), 0, 0),
 );
 /** A shoe from behind: where its tip should be, one sees the heel. */
 const heel = stack(
@@ -59,55 +155,168 @@ const heel = stack(
   line('M0,-14V8', '#5E2F2A', 4),
   cel(roundRect(-19, 16, 38, 16, 4), '#43304A'),
 );
-const crowdOf = [
-  { ...pale, hair: 'long', sex: 'f', outfit: 'gown' },
-  { ...pale, hair: 'short', outfit: 'suit', colour: '#6B7AB0' },
-  { ...pale, hair: 'bob', sex: 'f', outfit: 'school' },
-] satisfies PersonOptions[];
+const heels = stack(at(heel, -24, 0), at(heel, 24, 0));
+const chilli = stack(
+  fill('M-40,-10Q-20,-46 14,-34Q52,-34 42,4Q40,40 4,32Q-40,40 -40,-10z', '#E0304A'),
+  prop('hot-pepper', 54, { x: 4, y: -2 }),
+);
+const frost = stack(
+  prop('watermelon', 130),
+  line('M-56,20L-40,-10M-20,34L-8,0M26,30L24,-4M56,6L34,-16', '#D8F2FF', 9),
+  prop('snowflake', 46, { x: 50, y: -40 }),
+);
+/** Her back is turned to us, and so is her face. */
+const twisted = (stance: PersonOptions) => {
+  const eyes: PersonOptions = { ...GRAN, mood: 'scared', look: -1, face: { eyes: 'wink' }, ...stance };
+  return stack(
+    person({ ...GRAN, back: true }),
+    at(chilli, 4, -200),
+    at(head(eyes), 0, -304),
+    line('M-34,-250q8,10 20,8M34,-250q-8,10 -20,8', '#8A93C4', 5),
+  );
+};
+/** The bus from outside, in the rain: its windows are light. */
+const pane = '#FFE9A0';
+
+const hugging = (a: number, b: number, turn = 8) =>
+  stack(
+    at(small(person({ ...look(a), mood: 'laugh', tilt: turn, pose: 'hug' }), 0.62), -38, 210),
+    at(small(person({ ...look(b), mood: 'cry', tilt: -turn, armsDo: [{ to: [-60, 226] }, undefined] }), 0.62), 38, 210),
+  );
+const sigh = (scale: number) => at(breath, 0, 0, { scale });
+const windowOf = (x: number, a: number, b: number) =>
+  stack(
+    at(clipTo(stack(fill('M-100,-90H100V100H-100z', pane), hugging(a, b)), roundRect(-100, -90, 200, 190, 20)), x, 330),
+    line(roundRect(x - 100, 240, 200, 190, 20), INK, 9),
+  );
 
 export default pictures('f21703', {
-  bg1: scene(place('busStop', NIGHT)),
-  bg2: scene(place('busStop', { ...NIGHT, things: 'none' }), put(outside(150), 500, 690, { lit: true })),
-  ...underWay('bg3', 'bus', { ...NIGHT, things: 'furniture' }),
-  ...underWay('bg4', 'bus.back', NIGHT),
-  bgmeeting: scene(
-    place('bus.back', NIGHT),
-    crowdOf.map((look, i) => put(person({ ...look, mood: 'scared', pose: 'sit' }), 220 + i * 280, 560))[0],
-    ...crowdOf.slice(1).map((look, i) => put(person({ ...look, mood: 'cry', pose: 'sit' }), 500 + i * 280, 560)),
+  bg1: inside('#2B3474', [
+    at(bolt, 440, 190),
+    at(glow(150, '#B8C4FF'), 500, 340),
+    at(
+      small(boss({ mood: 'laugh', pose: 'hips', armsDo: ['wave', undefined], holds: [undefined, briefcase] }), 0.66),
+      500,
+      474,
+    ),
+  ]),
+  bg3: wagon,
+  bg4: ownScene(
+    fill('M0,0H1000V780H0z', BUS),
+    cel(roundRect(130, 96, 740, 470, 44), pane, { line: 16 }),
+    [200, 490, 800].map((x, i) => at(head({ ...look(i + 3), mood: 'scared', look: 1 - i }), x, 380, { scale: 0.62 })),
+    cel('M110,420H890V640H110z', SEAT, {
+      inside: line('M250,430V640M400,430V640M550,430V640M700,430V640', light(SEAT, 0.25), 10),
+    }),
   ),
-  bg5: scene(place('busStop', { ...NIGHT, things: 'none' }), put(outside(150), 560, 690, { lit: true })),
+  front4: framed(
+    stack(
+      cel('M-20,548H1020V800H-20z', BUS, {
+        inside: stack(fill('M-20,600H1020V628H-20z', '#FFFFFF'), fill('M-20,640H1020V652H-20z', '#FFFFFF')),
+      }),
+      rain('#DDE8FF'),
+      line('M180,150L300,120M190,190L260,172', '#FFFFFF', 12),
+    ),
+    0,
+    0,
+    1000,
+    780,
+  ),
+  bgmeeting: inside(
+    '#FFB59A',
+    [
+      at(fill(ellipse(0, 0, 60), '#FFF3B0'), 560, 300),
+      at(small(boss({ mood: 'laugh', pose: 'scold' }), 0.66), 540, 474),
+      at(
+        stack(
+          cel(roundRect(-62, -50, 124, 110, 8), '#FFFFFF'),
+          at(words('第99项', 30, { colour: C.red }), 0, -16),
+          line('M-40,14H40M-40,36H20', INK, 6),
+        ),
+        436,
+        290,
+      ),
+    ],
+    sunk,
+  ),
+  bg5: ownScene(
+    fill('M0,0H1000V780H0z', storm),
+    rain('#6F80C8'),
+    fill('M0,590H1000V780H0z', '#4A4F86'),
+    cel(roundRect(60, 170, 900, 430, 46), BUS, {
+      inside: stack(fill('M0,480H1000V506H0z', '#FFFFFF'), fill('M0,170H1000V210H0z', light(BUS, 0.25))),
+    }),
+    cel(roundRect(345, 182, 220, 44, 10), INK),
+    at(words('末班 夜班', 28, { colour: '#FFD23E' }), 455, 205),
+    windowOf(348, 0, 1),
+    windowOf(562, 4, 5),
+    cel(roundRect(676, 236, 170, 364, 14), pane, { line: 9 }),
+    [320, 590].map((x) => cel(ellipse(x, 602, 62), '#43365C', { inside: fill(ellipse(x, 602, 26), '#C9D3E2') })),
+  ),
+  sigh1: sigh(0.9),
+  sigh2: sigh(1.15),
   dead: ownScene(
     fill('M0,0H1000V780H0z', '#2B2357'),
-    crowdOf.map((look, i) => put(head({ ...look, mood: 'shock' }), 220 + i * 280, 420, { scale: 2 })),
+    [0, 1, 2].map((i) => at(head({ ...look(i), mood: 'shock' }), 250 + i * 250, 400, { scale: 1.8 })),
   ),
-  boss: live('boss', { mood: 'smug', pose: 'hold', holds: [undefined, prop('briefcase', 70)], look: 1 }),
-  sitting: live('boss', { mood: 'happy', pose: 'sit', look: 1 }),
-  speaker: live('boss', { mood: 'laugh', pose: 'scold' }),
-  lady: guest('老太太', { ...GRAN, mood: 'scared', pose: 'sit', look: -1, face: { eyes: 'wink' } }),
-  leaning: guest('老太太', { ...GRAN, mood: 'cry', pose: 'wave', look: -1 }),
-  ghost1: guest('乘客一', { ...crowdOf[0], mood: 'sleep', pose: 'sit', face: { eyes: 'wide' } }),
-  ghost2: guest('乘客二', { ...crowdOf[1], mood: 'calm', pose: 'sit' }),
-  ghost3: guest('乘客三', { ...crowdOf[2], mood: 'scared', pose: 'sit' }),
-  ghost4: guest('乘客四', { ...pale, as: 'clerk', mood: 'scared', armsDo: ['up', undefined] }),
-  19: stack(
-    prop('ticket', 90, { turn: -8 }),
-    at(words('去年', 24, { colour: '#C23A3A', line: 3, ink: '#FFFFFF' }), 0, 0),
-  ),
-  28: stack(
-    cel('M-34,-10Q-10,-34 14,-16Q46,-20 38,8Q30,26 0,20Q-34,24 -34,-10z', '#CFEAF7'),
-    line('M-32,30L34,-34', '#E0304A', 9),
-  ),
+  boss: live('boss', { mood: 'laugh', pose: 'hips', armsDo: [undefined, 'wave'], shadow: false }),
+  breath,
+  sitting: live('boss', { mood: 'smug', pose: 'hug', hugs: prop('briefcase', 130), look: 1 }),
+  copying: live('boss', {
+    mood: 'happy',
+    side: 'right',
+    armsDo: [{ to: [96, 270] }, 'hold'],
+    holds: [prop('pencil', 50), prop('purse', 60)],
+  }),
+  lady: rigOf(twisted({}), { idle: 'breathe' }),
+  leaning: guest('老太太', {
+    ...GRAN,
+    mood: 'cry',
+    legsDo: [{ to: [-50, 0] }, { to: [40, 0] }],
+    armsDo: [{ to: [-84, 250] }, 'wave'],
+    leans: -8,
+  }),
+  ghost1: guest('乘客一', { ...look(0), mood: 'sleep', pose: 'sit', tilt: 14, face: { eyes: 'wide' } }),
+  ghost2: guest('乘客二', { ...look(1), mood: 'scared', pose: 'sit', armsDo: ['cover', 'cover'] }),
+  ghost3: guest('乘客三', { ...look(2), mood: 'scared', pose: 'sit', look: -1 }),
+  ghost4: guest('乘客四', { ...look(3), mood: 'scared', armsDo: ['hold', { to: [58, 270] }], look: -1 }),
+  19: ticket,
+  28: stack(breath, line('M-52,36L52,-44', '#E0304A', 11)),
   14: prop('eye', 80),
-  13: stack(at(heel, -24, 0), at(heel, 24, 0)),
+  13: heels,
   16: line(ellipse(0, 0, 70, 18), '#FFE066', 6, { dash: '12 10' }),
   21: prop('eye', 70),
-  20: turning,
-  18: stack(fill(ellipse(0, 0, 34, 26), '#E0304A'), prop('hot-pepper', 50, { x: 10, y: -8 })),
+  20: stack(
+    line('M-40,10A44,34 0 1 1 40,10', INK, 17),
+    line('M-40,10A44,34 0 1 1 40,10', '#FFCB3D', 9),
+    cel(polygon([24, 2], [58, 0], [38, 32]), '#FFCB3D', { line: 3.5 }),
+  ),
+  18: chilli,
   15: prop('briefcase', 96),
   12: frost,
-  banner: card(place('bus', { ...NIGHT, things: 'furniture' }) && seats, [
-    person({ ...crowdOf[1], mood: 'scared' }),
-    person({ ...LOOKS.boss, mood: 'smug', pose: 'up' }),
-    person({ ...crowdOf[0], mood: 'scared' }),
-  ]),
+  ring,
+  hammer: stack(cel(roundRect(-36, -44, 72, 88, 10), C.red), prop('hammer', 60)),
+  board: stack(
+    line('M0,0V-160', INK, 24),
+    line('M0,0V-160', '#C9D3E2', 12),
+    cel(roundRect(-70, -306, 140, 150, 14), '#FFFFFF', { line: 8 }),
+    at(words('明晚', 42, { colour: C.red }), 0, -262),
+    at(words('00:04', 42), 0, -202),
+  ),
+  banner: toCard(
+    framed(
+      stack(
+        fill('M0,0H300V175H0z', '#2B3474'),
+        at(bolt, 46, 8, { scale: 0.7 }),
+        at(glow(120, '#B8C4FF'), 150, 90),
+        at(boss({ mood: 'laugh' }), 150, 300, { scale: 0.72 }),
+        at(frightened(2), 40, 176, { scale: 0.86 }),
+        at(frightened(3), 260, 176, { scale: 0.86 }),
+      ),
+      0,
+      0,
+      300,
+      175,
+    ),
+  ),
 });
