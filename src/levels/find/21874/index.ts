@@ -1,4 +1,14 @@
-import { effect, type FindOptions, hide, look, pause, type Rule, show, swap } from '../../../common/find/index.ts';
+import {
+  effect,
+  type FindOptions,
+  hide,
+  moveBy,
+  pause,
+  type Rule,
+  show,
+  swap,
+  wear,
+} from '../../../common/find/index.ts';
 
 /** The bag is pulled open upwards; phone, television and safe show what they know only when looked at closely. */
 const opens = (area: string, picture: string): Rule => ({
@@ -35,5 +45,11 @@ export default {
     seen('img_save', '8'),
     { on: 'node_show', again: true, runs: [hide(['node_show', 'img_tv', 'img_phone', 'img_save'])] },
   ],
-  closing: [look('anjing')],
+  // She puts the plug in, and the sum has no question any more.
+  closing: [
+    hide(['anjing', 'chain', 'inflow', 'outflow', 'apples', 'chinese']),
+    show(['stopper', 'dryHose', 'answer']),
+    wear('dad', 'whole', 1),
+    moveBy('pool', { y: 84 }, 0.6),
+  ],
 } satisfies FindOptions;

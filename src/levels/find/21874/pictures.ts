@@ -1,88 +1,211 @@
-/** A living room on a Sunday morning: the man in the maths problems has a daughter. */
+/** A maths problem from the side, as it is printed: a pool that fills and empties, and the man who has to time it. */
 import {
   at,
   C,
   cage,
   cel,
+  creature,
   type Drawing,
   ellipse,
   fill,
   guest,
+  INK,
+  light,
   line,
+  oldTelevision,
+  ownScene,
+  path,
   person,
   pictures,
-  place,
   polygon,
   poster,
+  potted,
   prop,
+  repaired,
   roundRect,
-  scene,
+  shade,
+  small,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const melon = (x: number, y: number, size = 40) => prop('watermelon', size, { x, y, line: 3.5 });
-const brush = stack(
-  line('M0,10V56', '#3D2436', 13),
-  line('M0,10V56', '#E9B878', 5),
-  cel(roundRect(-44, -18, 88, 30, 8), C.teal),
+const WATER = '#5CC4F2';
+const TILE = '#8FD0E8';
+const GREY = '#AEB9D6';
+const DAD = { hair: 'crew', outfit: 'shirt', colour: '#FFFFFF', legs: '#4A5A8C', wears: ['glasses'] } as const;
+
+const tube = (way: string, width: number, colour: string) =>
+  stack(line(way, INK, width + 10), line(way, colour, width), line(way, light(colour, 0.5), width / 4));
+const melons = (...places: [x: number, y: number, size: number][]) =>
+  places.map(([x, y, size]) => prop('watermelon', size, { x, y, line: 3.5 }));
+
+const page = ownScene(
+  fill(path`M0,0H1000V780H0z`, '#FFFBEF'),
+  line(Array.from({ length: 21 }, (_, i) => path`M${i * 50},0V780`).join(''), '#D3E6F0', 3),
+  line(Array.from({ length: 16 }, (_, i) => path`M0,${i * 50 + 10}H1000`).join(''), '#D3E6F0', 3),
+  line('M306,0V780', '#F4A6A6', 5),
+  at(words('边进水边放水，几时能满？', 40), 566, 98),
+  line('M0,650H1000', INK, 12),
+  Array.from({ length: 20 }, (_, i) => line(path`M${i * 50 + 10},650v${i % 5 ? 14 : 24}`, INK, 6)),
+  (
+    [
+      ['甲', 196, C.red],
+      ['乙', 808, C.blue],
+    ] as const
+  ).map(([name, x, colour]) =>
+    stack(cel(ellipse(x, 684, 21), colour, { line: 4 }), at(words(name, 28, { colour: '#FFFFFF' }), x, 684)),
+  ),
+  at(words('答：', 40), 400, 736),
+  line('M440,756H740', INK, 5),
 );
-const pool = stack(
-  cel(roundRect(-84, -44, 168, 92, 8), '#E9E4F2'),
-  fill(roundRect(-70, 0, 140, 36, 2), '#6CC8F2'),
-  line('M-60,-44v-20h34M-40,-30v24', '#3D2436', 13),
-  line('M-60,-44v-20h34M-40,-30v24', '#B9AFC6', 5),
-  line('M60,40v26', '#3D2436', 15),
-  line('M60,36v40', '#6CC8F2', 7),
+
+/** The basin from the side, on a cupboard with three doors missing. Origins in the middle of the floor between them. */
+const tank = stack(
+  cel(roundRect(-166, -200, 332, 210, 8), '#E4F6FC'),
+  line('M140,-30h36', INK, 42),
+  line('M140,-30h40', GREY, 30),
+  cel(ellipse(138, -30, 20), '#4A4F78', { line: 4 }),
 );
+const cupboard = stack(
+  cel(roundRect(-170, 0, 340, 156, 6), '#C98A5A'),
+  fill(roundRect(-154, 16, 308, 130, 4), '#8A5A44'),
+  line('M-52,14V148M52,14V148', '#C98A5A', 10),
+);
+const water = stack(
+  fill('M-158,0V-170q20,-9 40,0t40,0t40,0t40,0t40,0t40,0t40,0t36,0V0z', WATER, { opacity: 0.82 }),
+  line('M-158,-170q20,-9 40,0t40,0t40,0t40,0t40,0t40,0t40,0t36,0', '#FFFFFF', 7),
+);
+const rim = stack(
+  cel(roundRect(-180, -16, 360, 26, 6), TILE, {
+    inside: line(Array.from({ length: 9 }, (_, i) => path`M${i * 40 - 160},-20v40`).join(''), '#FFFFFF', 5),
+  }),
+  line('M-150,40L-120,130M-126,36L-108,90', '#FFFFFF', 8, { opacity: 0.7 }),
+);
+const inlet = stack(
+  tube('M-260,-40H-30Q0,-40 0,0', 26, GREY),
+  cel(roundRect(-26, -4, 52, 18, 5), '#7C86B4'),
+  line('M-70,-54V-78M-92,-78h44', INK, 20),
+  line('M-70,-54V-78M-92,-78h44', C.red, 10),
+);
+const plug = stack(
+  cel(polygon([-24, -22], [24, -22], [17, 22], [-17, 22]), C.red),
+  cel(ellipse(0, -24, 9), GREY, { line: 4 }),
+);
+const watch = prop('stopwatch', 84);
+const hose = '#55B95A';
+
 const panel_ = (...inside: Drawing[]) =>
   stack(
     cel(roundRect(-270, -190, 540, 380, 30), '#43304A'),
     fill(roundRect(-244, -164, 488, 328, 14), '#BFE3F5'),
     inside,
   );
+/** One painter from each end; nobody has asked what happens where they meet. */
+const painted = stack(
+  cel(roundRect(-64, -74, 128, 148, 4), '#FFF6E3', {
+    inside: stack(fill('M-70,-80h48v160h-48z', '#7FCBEA'), fill('M22,-80h50v160h-50z', '#FF9DB8')),
+  }),
+  at(small(person({ as: 'builder', side: 'right', armsDo: [undefined, { to: [70, 250] }] }), 0.32), -36, 70),
+  at(small(person({ as: 'builder', side: 'left', armsDo: [undefined, { to: [-70, 250] }] }), 0.32), 36, 70),
+);
+const dog = prop('dog', 96);
+const tie = cel(
+  polygon([-11, -32], [11, -32], [8, -20], [17, 16], [10, 24], [4, 14], [-3, 24], [-10, 14], [-16, 22], [-8, -20]),
+  C.red,
+);
 
 export default pictures('f21874', {
-  bg: scene(place('livingRoom', { time: 'dawn', wall: '#FFE9BC', accent: '#7FB8E0' })),
-  dad: guest('爸爸', {
-    hair: 'crew',
-    outfit: 'suit',
-    colour: '#5A7FB8',
-    legs: '#4A5A8C',
-    wears: ['glasses'],
-    mood: 'doubt',
-    pose: 'think',
-    look: 1,
+  bg: page,
+  tank,
+  cupboard,
+  pool: water,
+  rim,
+  inlet,
+  inflow: stack(line('M0,0V150', INK, 24), line('M0,0V150', WATER, 15), line('M-2,0V150', '#DDF5FF', 4)),
+
+  plug: at(plug, 0, 0, { turn: -90 }),
+  chain: stack(line('M0,0V52', '#7C86B4', 6, { dash: '2 9' }), at(plug, 0, 80)),
+  outflow: stack(
+    tube('M0,0Q40,0 40,40', 20, hose),
+    line('M42,50Q50,110 48,170', INK, 23),
+    line('M42,50Q50,110 48,170', WATER, 14),
+  ),
+  dryHose: stack(
+    tube('M0,0C56,0 -16,104 36,108Q92,108 84,-46', 20, hose),
+    at(cel(roundRect(-20, -15, 40, 24, 6), '#FFD468'), 83, -54),
+  ),
+
+  bucket: prop('bucket', 92),
+  answer: at(words('塞上塞子', 50, { colour: C.red }), 0, 0),
+  dad: repaired('爸爸', DAD, {
+    whole: [
+      {
+        mood: 'doubt',
+        look: -1,
+        armsDo: [{ to: [-78, 250] }, { to: [62, 190] }],
+        holds: [at(prop('umbrella', 260), 40, -84, { turn: 6 }), watch],
+      },
+      {
+        mood: 'shock',
+        look: -1,
+        armsDo: [{ to: [-50, 262] }, { to: [70, 190] }],
+        holds: [undefined, watch],
+      },
+    ],
   }),
   anjing: guest('安静', {
     age: 'child',
     sex: 'f',
     hair: 'twin',
     outfit: 'school',
-    mood: 'smug',
-    pose: 'hips',
-    look: -1,
+    mood: 'doubt',
+    look: 1,
   }),
+  sitting: guest('安静', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'school',
+    mood: 'smug',
+    pose: 'sit',
+    shadow: false,
+    look: 1,
+  }),
+  apples: stack(prop('red-apple', 50, { x: -22 }), prop('red-apple', 50, { x: 24 })),
+  chinese: stack(
+    at(cel(roundRect(-30, -38, 60, 76, 5), '#F29A2E'), 0, 0),
+    fill(roundRect(-20, -26, 40, 34, 3), '#FFF6E3'),
+    at(words('语文', 19), 0, -9),
+  ),
   banner: poster(
     '#5CC94C',
     'rays',
+    [person({ ...DAD, pose: 'up', mood: 'scared' }), 151, 318, { scale: 0.62 }],
     [
-      [0, 1, 2, 3, 4, 5, 6, 7]
-        .map((i) => melon((i % 4) * 54 - 80, -Math.floor(i / 4) * 44, 60))
-        .reduce((a, b) => stack(a, b)),
-      190,
-      84,
-    ],
-    [
-      person({ hair: 'crew', outfit: 'suit', colour: '#5A7FB8', wears: ['glasses'], pose: 'up', mood: 'scared' }),
-      92,
-      320,
-      { scale: 0.84 },
+      stack(
+        melons(
+          [-112, 0, 66],
+          [-56, 0, 66],
+          [0, 0, 66],
+          [56, 0, 66],
+          [112, 0, 66],
+          [-84, -44, 66],
+          [-28, -44, 66],
+          [28, -44, 66],
+          [84, -44, 66],
+        ),
+      ),
+      151,
+      62,
     ],
   ),
-  wall: stack(cel(roundRect(-84, -64, 168, 128, 6), '#FFF6E3'), at(words('第三题', 40), 0, 0)),
-  bagClosed: stack(prop('briefcase', 120)),
-  bagOpen: stack(prop('briefcase', 120)),
+  wall: stack(
+    cel(roundRect(-70, -80, 140, 160, 6), '#FFF1B8'),
+    at(words('第三题', 38), 0, -34),
+    line('M-46,10H46M-46,36H20', '#C9B07A', 6),
+  ),
+  bagClosed: prop('briefcase', 124),
+  bagOpen: stack(cel(roundRect(-58, -104, 116, 74, 10), '#6E4434'), prop('briefcase', 124)),
   tvBig: panel_(
     fill(roundRect(-244, 60, 488, 104, 0), '#8FC77F'),
     line('M-244,60H244', '#5A4A5E', 8),
@@ -92,8 +215,8 @@ export default pictures('f21874', {
   phoneBig: stack(
     cel(roundRect(-170, -290, 340, 580, 40), '#43304A'),
     fill(roundRect(-150, -254, 300, 508, 16), '#DDF5E0'),
-    at(words('乙', 120, { colour: '#3D2436' }), 0, -40),
-    at(words('我出发了，你呢', 34, { colour: '#3D2436' }), 0, 40),
+    at(words('乙', 120, { colour: INK }), 0, -40),
+    at(words('我出发了，你呢', 34, { colour: INK }), 0, 40),
     prop('telephone-receiver', 90, { y: 140 }),
   ),
   saveBig: stack(
@@ -103,38 +226,28 @@ export default pictures('f21874', {
     at(words('答案', 64, { colour: '#FFE9BC' }), 0, -40),
     at(words('略', 80, { colour: '#FFE9BC' }), 0, 70),
   ),
-  1: stack(
-    cel(polygon([-11, -34], [11, -34], [13, -6], [7, 0], [1, -7], [-5, 0], [-13, -6]), C.red),
-    prop('scissors', 36, { x: 26, y: 4, line: 3 }),
-  ),
+  1: tie,
   2: stack(
-    [-64, 0, 64].map((x) => prop('potted-plant', 54, { x })),
-    line('M-48,34h32M16,34h32', '#3D2436', 4, { dash: '4 8' }),
+    [-64, 0, 64].map((x) => at(potted(prop('deciduous-tree', 70, { y: -30 }), { width: 40 }), x, 0)),
+    line('M-60,16H60M-60,8v16M0,8v16M60,8v16', C.red, 5),
   ),
-  3: stack(
-    fill('M-70,-50h70v90h-70z', '#8FD0C8'),
-    fill('M0,-50h70v90H0z', '#FFB7CB'),
-    at(brush, -30, 20),
-    at(brush, 34, -10),
-  ),
-  4: stack(cage(120), prop('chicken', 50, { x: -18, y: 20, line: 3 }), prop('rabbit', 46, { x: 22, y: 22, line: 3 })),
-  5: prop('locomotive', 70),
-  6: stack(melon(-30, 0), melon(4, -12), melon(36, 2), melon(-12, -36), melon(24, -40)),
-  7: stack(prop('mobile-phone', 60), prop('sparkles', 24, { x: 26, y: -26, line: 3 })),
+  3: painted,
+  4: small(cage(150, stack(prop('chicken', 70, { x: -28, y: -32 }), prop('rabbit', 66, { x: 28, y: -32 }))), 0.68),
+  5: small(oldTelevision(), 0.5),
+  6: stack(melons([-30, 0, 50], [26, 0, 50], [0, -28, 50])),
+  7: stack(prop('mobile-phone', 66), line('M-34,-26q-10,14 0,28M34,-26q10,14 0,28', C.red, 6)),
   8: stack(
-    cel(roundRect(-54, -54, 108, 108, 10), '#8A7A9C'),
-    cel(ellipse(0, 0, 24), '#C9C1E2'),
-    line('M-14,0h28M0,-14v28', '#3D2436', 5),
-    cel(roundRect(-40, 54, 20, 12, 3), '#5A4A5E'),
-    cel(roundRect(20, 54, 20, 12, 3), '#5A4A5E'),
+    cel(roundRect(-50, -50, 100, 100, 10), '#8A7A9C', { shade: shade('#8A7A9C', 0.2) }),
+    cel(ellipse(0, 0, 25), '#C9C1E2'),
+    line('M-14,0h28M0,-14v28', INK, 5),
+    cel(roundRect(-40, 48, 20, 12, 3), '#5A4A5E'),
+    cel(roundRect(20, 48, 20, 12, 3), '#5A4A5E'),
   ),
-  9: pool,
-  /** One plug, and the sum has no question any more. */
-  plugged: stack(
-    fill(roundRect(-70, -34, 140, 70, 2), '#6CC8F2'),
-    line('M-70,-32q17,-12 35,0t35,0t35,0t35,0', '#FFFFFF', 6),
-    prop('duck', 56, { x: 14, y: -46 }),
-    cel(roundRect(38, 42, 44, 38, 8), '#E8303F'),
+  9: stack(
+    cel(roundRect(-60, -34, 120, 76, 6), '#E4F6FC', { inside: fill(roundRect(-64, -6, 128, 50, 0), WATER) }),
+    line('M-84,-44h34v14M60,30h24v16', INK, 13),
+    line('M-84,-44h34v14M60,30h24v16', GREY, 6),
   ),
-  10: stack(prop('dog', 84), line('M-60,30h-24M60,30h24M-78,24l-8,6 8,6M78,24l8,6 -8,6', '#3D2436', 5)),
+  dog: creature('狗', dog),
+  10: dog,
 });
