@@ -1,12 +1,16 @@
 import {
   bump,
   complain,
+  cutTo,
   effect,
   hide,
+  mend,
   moveBy,
   moveTo,
   say,
   show,
+  silence,
+  sound,
   swap,
   type TimedStepOptions,
   together,
@@ -19,12 +23,14 @@ export default {
   pace: 10,
   opening: [say('0')],
   late: [
+    sound('quarrel', true),
     complain('late1', 'late2', 'late3', 'late4', 'late5'),
     effect('steps'),
     together(...[1, 2, 3, 4, 5].map((i) => moveBy(`ren${i}`, { x: i < 3 ? -700 : 700 }, 0.9, 'quadIn'))),
+    silence('quarrel'),
   ],
   openings: {
-    2: [moveTo('table', { angle: -4 }, 0.2), effect('knock'), bump('area2')],
+    2: [moveTo('table', { angle: -10 }, 0.2), effect('knock'), bump('area2')],
     3: [show('draught'), say('cold')],
     4: [effect('cough'), say('speech')],
     5: [effect('splash'), moveBy('move7', { y: 46, angle: 30 }, 0.16), moveBy('move7', { y: -46, angle: -30 }, 0.16)],
@@ -50,6 +56,7 @@ export default {
         swap('area2', 'leg2'),
         moveTo('table', { angle: 0 }, 0.2),
         wear('ren5', 'whole', 1),
+        wear('nuo', 'whole', 1),
       ],
     },
     {
@@ -61,7 +68,7 @@ export default {
     },
     { on: 'click4', id: '3', runs: [hide('draught'), swap('click4', 'heat2'), wear('ren2', 'whole', 1)] },
     { on: 'DSlide2', do: 'down', way: 20, uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
-    { on: 'move5', do: 'drop', onto: 'area4', id: '4' },
+    { on: 'move5', do: 'drop', onto: 'area4', id: '4', runs: [hide('move5'), mend('area4'), wear('ren3', 'whole', 1)] },
     { on: 'kongtiao', uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },
     {
       on: 'move7',
@@ -72,5 +79,5 @@ export default {
       runs: [effect('glass'), hide('move7'), show('dong'), wear('ren4', 'whole', 1)],
     },
   ],
-  closing: [show('phones'), bump('phones')],
+  closing: [effect('doorbell'), cutTo('closed')],
 } satisfies TimedStepOptions;
