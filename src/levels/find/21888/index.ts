@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, hit, moveBy, swap } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, hit, moveBy, nearer, swap } from '../../../common/find/index.ts';
 
 /** The record high jumper stands there without her balloon; nobody gets higher than with it. */
 export default {
@@ -15,7 +15,7 @@ export default {
         hide('101'),
         swap('node_girl', 'flying'),
         effect('swoosh'),
-        moveBy('flying', { y: 150 }, 0.5),
+        moveBy('flying', { y: 216 }, 0.5),
         hide('flying'),
       ],
     },
@@ -23,4 +23,7 @@ export default {
     { on: 'img_2', uses: true, bares: 4, runs: [hide('img_2')] },
   ],
   needs: { 1: ['balloon'] },
+  // With each trick less, the one who runs is nearer.
+  does: Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, [nearer('honest', 1.22, 0.4)]])),
+  closing: [effect('cheer'), cutTo('finish')],
 } satisfies FindOptions;

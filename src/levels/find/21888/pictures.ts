@@ -1,131 +1,213 @@
-/** Sports day: every record of the school has been broken this morning, and the ruler is not the only reason. */
+/** Sports day from behind the finishing tape: records fall on both sides, and on the farthest bend somebody simply runs. */
 import {
   at,
   C,
   cel,
-  clipTo,
   type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
+  INK,
   line,
   live,
   note,
+  overEdge,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   person,
   pictures,
-  place,
+  polygon,
   poster,
   prop,
-  put,
   roundRect,
-  scene,
   stack,
+  tree,
   words,
 } from '../../../../kit/index.ts';
 
-const runner = (look: PersonOptions, scale = 0.5): Drawing =>
-  at(person({ age: 'child', outfit: 'sport', shadow: false, ...look }), 0, 84, { scale });
-const track = stack(
-  cel('M-520,-60C-200,-130 200,-130 520,-60V420H-520z', '#E8805C', { shift: [0, 0] }),
-  line(
-    'M-520,40C-200,-30 200,-30 520,40M-520,150C-200,80 200,80 520,150M-520,270C-200,200 200,200 520,270',
-    '#FFFFFF',
-    7,
+const CLAY = '#E8805C';
+const PUPIL: PersonOptions = { age: 'child', outfit: 'sport', shadow: false };
+const GIRL: PersonOptions = { ...PUPIL, sex: 'f', hair: 'twin' };
+const HONEST: PersonOptions = { ...PUPIL, hair: 'crew', colour: '#FFFFFF', legs: '#4F7FC4' };
+const runner = (look: PersonOptions, scale = 0.5): Drawing => at(person({ ...PUPIL, ...look }), 0, 84, { scale });
+
+/** Lanes that run to a bend on the horizon, 330 below the upper edge; `low` is how far they reach. */
+const field = (low: number) => {
+  const spread = (low - 330) * 1.38;
+  const lane = (share: number) => `M${500 + share * 34},330L${500 + share * spread},${low}`;
+  return stack(
+    fill(`M-40,-700H1040V340H-40z`, gradient(['#6FC8F5', '#D8F3FF'], { end: 0.9 })),
+    [90, 330, 640, 880].map((x, i) =>
+      cel(
+        roundRect(x - 90, 262 - (i % 2) * 26, 180, 90 + (i % 2) * 26, 6),
+        ['#F2C9A0', '#F7DDB5'][i % 2] ?? '#F2C9A0',
+        {
+          line: 4,
+          inside: fill(
+            [-60, -10, 40].map((dx) => roundRect(x + dx, 284 - (i % 2) * 20, 26, 26, 3)).join(''),
+            '#9FD8EE',
+          ),
+        },
+      ),
+    ),
+    cel(`M-40,326H1040V${low + 40}H-40z`, '#7CC667'),
+    cel(ellipse(500, 338, 300, 15), CLAY, { line: 4 }),
+    fill(ellipse(500, 338, 190, 6), '#7CC667'),
+    cel(polygon([466, 334], [534, 334], [500 + spread, low + 30], [500 - spread, low + 30]), CLAY),
+    line([-0.66, -0.3, 0.3, 0.66].map(lane).join(''), '#FFFFFF', 7),
+  );
+};
+const post = (x: number, top: number, foot: number) =>
+  stack(line(`M${x},${foot}V${top}`, INK, 17), line(`M${x},${foot}V${top}`, '#FFCB3D', 8));
+const highJump = stack(
+  cel('M610,470H880L900,530H590z', '#4FA3E0', { shade: '#3A80BE', inside: line('M596,508H896', '#BFE3F7', 7) }),
+  post(604, 236, 512),
+  post(884, 236, 512),
+  line('M596,282H892', INK, 15),
+  line('M596,282H892', '#FFFFFF', 7),
+  line('M596,282H892', C.red, 7, { dash: '30 34' }),
+);
+const sand = stack(
+  cel(ellipse(270, 478, 118, 25), '#F7DFA2', { line: 4 }),
+  fill([210, 260, 310, 340].map((x, i) => ellipse(x, 474 + (i % 2) * 10, 5, 3)).join(''), '#D9B86C'),
+);
+const box = (open: boolean) =>
+  stack(
+    open && fill(polygon([-76, -50], [76, -50], [80, -20], [-80, -20]), '#5A3A32'),
+    cel('M-80,-40H80L100,92H-100z', '#E0AA6C', { inside: line('M-86,0H86M-94,46H94', '#B9784A', 7) }),
+  );
+const tree8 = stack(
+  at(tree(), 0, 130, { scale: 1.05 }),
+  line('M-16,50H18M-16,64H18M16,56Q70,74 128,52', INK, 17),
+  line('M-16,50H18M-16,64H18M16,56Q70,74 128,52', '#F2D9A8', 9),
+  at(
+    person({
+      ...PUPIL,
+      hair: 'spiky',
+      colour: '#4FA3E0',
+      mood: 'smug',
+      look: -1,
+      armsDo: [{ to: [-70, 150] }, 'hips'],
+    }),
+    150,
+    130,
+    { scale: 0.44 },
   ),
 );
-const highJump = stack(
-  cel(roundRect(-110, 60, 220, 44, 12), '#4FA3E0'),
-  line('M-100,70V-110M100,70V-110', '#3D2436', 15),
-  line('M-100,70V-110M100,70V-110', '#FFCB3D', 7),
-  line('M-104,-84H104', '#3D2436', 13),
-  line('M-104,-84H104', '#FFFFFF', 6),
+const hundred = stack(
+  cel(roundRect(-74, -46, 148, 92, 12), '#FFFFFF'),
+  at(words('100', 62, { colour: C.red }), 0, -4),
+  line('M-50,32H54M-44,40H48', C.red, 4),
 );
-const box = stack(cel('M-70,-40H70L84,60H-84z', '#E0AA6C', { inside: line('M-76,-8H76M-80,26H80', '#B9784A', 6) }));
+const cloud = stack(
+  cel(
+    'M-84,24C-124,24 -120,-16 -84,-18C-78,-52 -30,-56 -10,-32C14,-60 66,-48 68,-16C108,-20 118,24 86,24z',
+    '#FFFFFF',
+    {
+      line: 4.5,
+      shade: '#D3E8F7',
+    },
+  ),
+);
 
 export default pictures('f21888', {
-  bg: scene(place('park', { time: 'day', things: 'none' }), put(track, 500, 470), put(highJump, 730, 400)),
-  songFen: live('teacher', { mood: 'shock', pose: 'hold', look: 1, holds: [undefined, prop('stopwatch', 56)] }),
-  girl: runner({ sex: 'f', hair: 'twin', mood: 'scared', pose: 'up' }, 0.56),
-  balloon: stack(line('M0,30q10,30 -4,56', '#3D2436', 4), prop('balloon', 92)),
-  close: box,
+  bg: ownScene(field(790), sand, highJump),
+  honest: guest('最后一名', { ...HONEST, mood: 'scared', pose: 'run', armsDo: ['run', 'run'] }),
+  songFen: live('teacher', {
+    mood: 'shock',
+    look: 1,
+    armsDo: [{ to: [-40, 190] }, { to: [92, 214] }],
+    holds: [prop('stopwatch', 62)],
+  }),
+  girl: runner({ ...GIRL, mood: 'scared', pose: 'up' }, 0.62),
+  balloon: stack(line('M0,30Q14,80 -6,128', INK, 4), prop('balloon', 100)),
+  close: box(false),
   lid: stack(
-    cel(roundRect(-74, -18, 148, 36, 14), '#F5E2C0'),
-    cel(roundRect(-20, -30, 40, 14, 6), '#B9784A', { line: 4 }),
+    cel(roundRect(-92, -24, 184, 46, 18), '#F5E2C0'),
+    cel(roundRect(-24, -38, 48, 18, 8), '#B9784A', { line: 4 }),
   ),
-  shade: stack(
-    fill(
-      'M-80,20C-116,20 -116,-14 -84,-16C-80,-40 -30,-44 -12,-26C10,-48 64,-40 66,-14C104,-20 118,14 90,20z',
-      '#B5573F',
-      { opacity: 0.75 },
-    ),
+  shade: fill(
+    'M-96,22C-138,22 -138,-14 -100,-16C-94,-42 -36,-46 -14,-28C12,-50 76,-42 80,-14C124,-20 140,16 108,22z',
+    '#A8482F',
+    { opacity: 0.72 },
   ),
-  honest: guest('最后一名', { age: 'child', hair: 'crew', outfit: 'sport', mood: 'happy', pose: 'run', look: -1 }),
-  tape: stack(line('M-190,-20Q0,40 190,-20', '#3D2436', 21), line('M-190,-20Q0,40 190,-20', C.red, 12)),
+  cloud,
+  tape: stack(
+    post(150, 560, 760),
+    post(850, 560, 760),
+    line('M150,590Q500,690 850,590', INK, 21),
+    line('M150,590Q500,690 850,590', C.red, 12),
+  ),
+
+  finish: ownScreen(at(field(960), 0, 420)),
+  winner: guest('最后一名', {
+    ...HONEST,
+    skin: '#FF9A86',
+    mood: 'laugh',
+    armsDo: ['up', 'up'],
+    legsDo: [{ to: [-60, 0] }, { to: [50, 60] }],
+  }),
+  torn: stack(
+    line('M366,1080C420,1150 570,1140 630,1000S716,780 744,696', INK, 26),
+    line('M366,1080C420,1150 570,1140 630,1000S716,780 744,696', C.red, 16),
+  ),
+  kangaroo: stack(prop('kangaroo', 320, { flip: true }), at(note(['12'], { width: 70, height: 60, turn: 6 }), 0, 10)),
+  flyer: guest('跳高女孩', {
+    ...GIRL,
+    mood: 'happy',
+    look: -1,
+    armsDo: [{ to: [-54, 130] }, 'up'],
+    holds: [undefined, stack(line('M0,0Q14,-60 0,-108', INK, 5), prop('balloon', 150, { y: -170 }))],
+  }),
+  marks: live('teacher', { mood: 'cry', face: { mouth: 'laugh' }, shows: hundred }),
+  cheers1: guest('同学', { ...PUPIL, hair: 'short', mood: 'love', pose: 'cheer' }),
+  cheers2: guest('大树队', { ...PUPIL, hair: 'spiky', colour: '#4FA3E0', mood: 'laugh', pose: 'up' }),
+  wheels: stack([-40, -14, 20, 46].map((x) => cel(ellipse(x, 0, 13), C.yellow, { line: 4 }))),
   banner: poster(
     '#7CC7E8',
     'rays',
-    [runner({ sex: 'f', hair: 'twin', mood: 'shock', armsDo: ['up', 'up'] }, 0.66), 128, 172],
-    [line('M166,-10V40', '#3D2436', 4), 0, 0],
+    [runner({ ...GIRL, mood: 'shock', armsDo: ['up', 'up'] }, 0.66), 128, 172],
+    [line('M190,112Q204,92 188,70', INK, 4), 0, 0],
     [prop('balloon', 96), 184, 34],
-    [line('M20,164H282', '#3D2436', 18), 0, 0],
+    [line('M20,164H282', INK, 18), 0, 0],
     [line('M20,164H282', '#FFFFFF', 9), 0, 0],
     [line('M20,164H282', '#E8455E', 9, { dash: '26 26' }), 0, 0],
   ),
   1: stack(
-    runner({ sex: 'f', hair: 'twin', mood: 'shock', pose: 'up' }, 0.56),
-    line('M34,-40L44,-90', '#3D2436', 4),
-    prop('balloon', 80, { x: 46, y: -124 }),
+    runner({ ...GIRL, mood: 'shock', armsDo: ['cheeks', 'up'] }, 0.62),
+    line('M40,-50Q56,-90 44,-110', INK, 4),
+    prop('balloon', 96, { x: 46, y: -150 }),
   ),
-  2: stack(
-    at(
-      clipTo(
-        person({ age: 'child', hair: 'crew', outfit: 'sport', mood: 'shy', pose: 'up', shadow: false }),
-        'M-160,-460h320v330h-320z',
-      ),
-      0,
-      96,
-      { scale: 0.56 },
-    ),
-  ),
+  2: overEdge(box(true), [{ ...PUPIL, hair: 'crew', mood: 'shy' }], { up: 0.7 }),
   3: stack(
-    runner({ hair: 'short', mood: 'smug', pose: 'run' }),
-    [-30, -8, 20, 42].map((x) => cel(ellipse(x, 90, 9), C.yellow, { line: 4 })),
+    runner({ hair: 'short', mood: 'smug', pose: 'run', side: 'right' }, 0.56),
+    [-44, -18, 26, 52].map((x) => cel(ellipse(x, 92, 11), C.yellow, { line: 4 })),
+    line('M-96,20h-40M-100,50h-56M-92,78h-36', '#FFFFFF', 7),
   ),
   4: stack(
-    line('M-40,40L40,28L-40,12L40,0L-40,-14L40,-28', '#3D2436', 15),
-    line('M-40,40L40,28L-40,12L40,0L-40,-14L40,-28', '#B9C6D9', 7),
-    cel(roundRect(-56, -44, 112, 18, 8), '#E0453A'),
+    line('M-46,44L46,30L-46,12L46,-2L-46,-18L46,-32', INK, 17),
+    line('M-46,44L46,30L-46,12L46,-2L-46,-18L46,-32', '#B9C6D9', 8),
+    cel(roundRect(-66, -52, 132, 24, 10), '#E0453A'),
   ),
-  5: stack(
-    prop('balloon', 76),
-    at(words('4公斤', 22, { colour: '#FFFFFF' }), 0, -10),
-    line('M-34,40l-10,10M0,46v14M34,40l10,10', '#FFFFFF', 5),
-  ),
+  5: stack(prop('balloon', 92, {}), at(words('4公斤', 25, { colour: '#FFFFFF' }), 0, -12)),
   6: stack(
-    prop('turtle', 124, { y: 34 }),
-    at(
-      person({ age: 'child', sex: 'f', hair: 'bob', outfit: 'sport', mood: 'happy', pose: 'cheer', shadow: false }),
-      6,
-      26,
-      { scale: 0.44 },
-    ),
+    prop('turtle', 150, { y: 40, flip: true }),
+    at(person({ ...PUPIL, sex: 'f', hair: 'bob', mood: 'happy', armsDo: ['hips', 'point'], pose: 'sit' }), 0, 74, {
+      scale: 0.5,
+    }),
   ),
   7: stack(
-    cel('M-70,-18H50L40,-6L54,4L44,18H-70z', '#FFCB3D', {
-      inside: line('M-54,-18v16M-34,-18v10M-14,-18v16M6,-18v10M26,-18v16', '#3D2436', 4),
+    cel('M-84,-22H56L44,-8L62,4L50,22H-84z', '#FFCB3D', {
+      inside: line('M-66,-22v18M-44,-22v11M-22,-22v18M0,-22v11M22,-22v18', INK, 4),
     }),
-    at(words('10米', 18, { colour: '#3D2436' }), -18, 8),
+    at(words('10米', 22), -26, 9),
   ),
-  8: stack(
-    cel('M-24,-130C-14,-40 -24,40 -40,130H44C26,40 24,-40 28,-130z', '#A9704A'),
-    cel(
-      'M-96,-100C-140,-170 -80,-230 -24,-214C20,-260 110,-220 100,-160C140,-110 80,-80 30,-96C0,-70 -70,-70 -96,-100z',
-      '#6DB35A',
-    ),
-    line('M-24,40H30M-26,54H32M30,46Q80,70 150,60', '#3D2436', 17),
-    line('M-24,40H30M-26,54H32M30,46Q80,70 150,60', '#F2D9A8', 9),
+  8: tree8,
+  9: stack(
+    runner({ hair: 'spiky', mood: 'happy', armsDo: ['run', 'eat'] }, 0.56),
+    prop('baguette-bread', 84, { x: 30, y: -2 }),
   ),
-  9: stack(runner({ hair: 'spiky', mood: 'happy', pose: 'run' }), prop('baguette-bread', 72, { x: 30, y: -6 })),
-  10: stack(prop('kangaroo', 140), at(note(['12'], { width: 40, height: 36, turn: -6 }), 2, -6)),
+  10: stack(prop('kangaroo', 190), at(note(['12'], { width: 46, height: 40, turn: -6 }), 2, -6)),
 });

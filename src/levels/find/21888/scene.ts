@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,25 +6,39 @@ export default findScene({
   id: -21888,
   level,
   texts,
+  innocent: [actor('honest', spot(500, 360), { scale: 0.1 }), sprite('cloud=cloud', { at: spot(350, 130) })],
   scenery: [
-    actor('songFen', spot(480, 720), { scale: 0.8 }),
-    sprite('girl=node_girl', { at: spot(690, 400) }),
-    sprite('1=flying', { at: spot(690, 400), active: false }),
-    sprite('close=img_close', { at: spot(176, 650) }),
-    sprite('shade=img_2', { at: spot(770, 640) }),
+    sprite('girl=node_girl', { at: spot(744, 416) }),
+    sprite('1=flying', { at: spot(744, 416), active: false }),
+    sprite('close=img_close', { at: spot(784, 656) }),
+    sprite('shade=img_2', { at: spot(590, 668) }),
+    actor('songFen', spot(236, 800), { scale: 0.82 }),
   ],
   finds: {
-    1: { at: spot(690, 250), hidden: true },
-    2: { at: spot(176, 620), hidden: true },
-    3: spot(310, 440),
-    4: { at: spot(770, 640), hidden: true },
-    5: spot(330, 650),
-    6: spot(170, 470),
-    7: spot(900, 490),
-    8: spot(146, 280),
-    9: spot(620, 620),
-    10: spot(500, 330),
+    1: { at: spot(744, 200), hidden: true },
+    2: { at: spot(784, 626), hidden: true },
+    3: spot(618, 520),
+    4: { at: spot(590, 650), hidden: true },
+    5: spot(500, 196),
+    6: spot(372, 470),
+    7: spot(318, 634),
+    8: spot(216, 236),
+    9: spot(446, 634),
+    10: spot(232, 424),
   },
-  things: { 101: { picture: 'balloon', at: spot(380, 250) }, 102: { picture: 'lid', at: spot(176, 590) } },
-  last: [actor('honest', spot(660, 740), { scale: 0.96 }), sprite('tape=tape', { at: spot(660, 560) })],
+  things: { 101: { picture: 'balloon', at: spot(604, 170) }, 102: { picture: 'lid', at: spot(784, 600) } },
+  front: [sprite('tape=tape', { at: spot(0, 0), ownOrigin: true, inner: true })],
+  above: [
+    lastScene(
+      'finish',
+      actor('marks', screenSpot(330, 1010), { scale: 0.84 }),
+      actor('cheers1', screenSpot(680, 1040), { scale: 0.8 }),
+      sprite('wheels=wheels', { at: screenSpot(680, 1046) }),
+      actor('cheers2', screenSpot(800, 1110), { scale: 0.84 }),
+      sprite('kangaroo=kangaroo', { at: screenSpot(220, 1110) }),
+      actor('winner', screenSpot(500, 1290), { scale: 1.25 }),
+      sprite('torn=torn', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('flyer', screenSpot(790, 800), { scale: 0.84 }),
+    ),
+  ],
 });
