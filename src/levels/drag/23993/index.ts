@@ -1,14 +1,8 @@
-import { effect, moveTo, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   returns: true,
-  closing: [
-    say('plan'),
-    show('marble'),
-    moveTo('marble', { x: 4, y: -218 }, 0.5, 'quadIn'),
-    swap('guo', 'glad'),
-    effect('coin'),
-  ],
+  closing: [effect('coin'), cutTo('estate')],
   runs: {
     1: [effect('tick')],
     2: [effect('coin')],

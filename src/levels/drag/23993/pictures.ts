@@ -1,8 +1,7 @@
-/** The den under the stairs, where the poorest boy of the lane receives the detective. */
+/** The den under the stairs of the lane: the poorest boy receives the detective, and the street walks over their heads. */
 import {
   at,
   basin,
-  bulbs,
   C,
   card,
   carton,
@@ -19,20 +18,19 @@ import {
   LOOKS,
   line,
   live,
+  type PersonOptions,
   path,
+  person,
   pictures,
-  place,
-  polygon,
   prop,
-  put,
   roundRect,
-  scene,
+  shoppingBag,
   silhouette,
   stack,
-  stool,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
+import { staircase } from './stairPictures.ts';
 
 const lensed = stack(
   line('M18,18L46,46', INK, 22),
@@ -122,45 +120,63 @@ const board = (poor: boolean) =>
           cel(ellipse(36, -14, 9), C.blue, { line: 2.5 }),
         ],
   );
-const under = stack(
-  cel(polygon([-520, -640], [520, -640], [520, -250], [-520, -470]), '#B97F4E', {
-    inside: Array.from({ length: 9 }, (_, i) =>
-      line(path`M${-520 + i * 130},${-470 + i * 27.5}V-640`, '#96633A', 7),
-    ).reduce((a, b) => stack(a, b)),
-  }),
-);
+const ragged: PersonOptions = { ...LOOKS.chengGuo, colour: '#B9A08E', wears: ['bandage'] };
+/** Its foot is the origin. */
+const CROWN = 'M-62,8L-74,-76L-36,-38L0,-92L36,-38L74,-76L62,8z';
+const crown = fill(CROWN, INK);
+const marble = stack(cel(ellipse(0, 0, 17), '#4FB3F0', { line: 4 }), line('M-7,-7q9,-5 14,7', '#FFFFFF', 4));
+/** A pile of exercise books, all of them new. */
+const books = (count: number, width: number) =>
+  stack(
+    Array.from({ length: count }, (_, i) =>
+      cel(
+        roundRect(-width / 2 + (i % 2) * 8 - 4, -(i + 1) * 24, width, 24, 4),
+        [C.blue, C.red, C.green, C.yellow][i % 4] ?? C.blue,
+        {
+          line: 3.5,
+          inside: fill(path`M${width / 2 - 16},-600h40v700h-40z`, '#FFF6E3'),
+        },
+      ),
+    ),
+  );
 
 export default pictures('f23993', {
-  bg: scene(
-    place('oneRoom.room', { size: 'full', time: 'evening', wall: '#C9B79A', pattern: 'plain', things: 'none' }),
-    put(under, 500, 875),
-    put(at(bulbs(760, 50), 0, 0, { turn: 12 }), 500, 560),
-  ),
+  bg: staircase(false),
   token: lensed,
   banner: card.plain(
     card.ground('plain', '#E0A85A'),
     [silhouette(head({ age: 'child', hair: 'crew' }), '#A8702E'), 226, 130, { scale: 0.8 }],
-    [silhouette(prop('crown', 96), '#A8702E'), 226, 40],
+    [fill(CROWN, '#A8702E'), 226, 72, { scale: 0.72 }],
     [head({ ...LOOKS.chengGuo, mood: 'cry' }), 96, 116, { scale: 0.8 }],
     [basin(84), 178, 160],
   ),
-  glad: live('chengGuo', {
-    pose: 'hold',
-    mood: 'happy',
-    colour: '#B9A08E',
-    wears: ['bandage'],
-    holds: [prop('bowl-with-spoon', 70), undefined],
-  }),
+  shadow: at(
+    silhouette(stack(at(person({ ...ragged, wears: [], pose: 'sit' }), 0, 0), at(crown, 0, -276)), '#BF8850'),
+    0,
+    0,
+    { scale: 0.95 },
+  ),
   guo: live('chengGuo', {
-    pose: 'hold',
+    pose: 'sit',
     mood: 'cry',
+    look: 1,
     colour: '#B9A08E',
     wears: ['bandage'],
-    holds: [prop('bowl-with-spoon', 70), undefined],
+    armsDo: [undefined, 'give'],
+    holds: [undefined, at(basin(64), 0, 16)],
   }),
+  drops: stack(
+    cel('M-7,-46L0,-66L7,-46z', '#FFFFFF', { line: 3 }),
+    cel(roundRect(-14, -46, 28, 46, 8), '#CFF3FF', { line: 3.5, inside: fill(roundRect(-20, -30, 40, 18, 0), C.blue) }),
+  ),
   duan: live('duanAn', { pose: 'think', mood: 'doubt', look: -1 }),
-  marble: stack(cel(ellipse(0, 0, 15), '#4FB3F0', { line: 4 }), line('M-6,-6q8,-4 12,6', '#FFFFFF', 4)),
-  stool: stool({ colour: '#B98A5A' }),
+  mum: live('yanLi', {
+    side: 'right',
+    pose: 'stand',
+    mood: 'calm',
+    holds: [undefined, at(shoppingBag(), 0, 60, { scale: 0.6 })],
+  }),
+  boss: live('boss', { side: 'right', pose: 'stand', mood: 'smug' }),
   ...changing({
     1: [
       at(prop('backpack', 74), 0, 0, { turn: 14 }),
@@ -239,7 +255,7 @@ export default pictures('f23993', {
       ),
     ],
     11: [
-      at(dyed(prop('carrot', 70), '#C99A6A'), 0, 0, { turn: 60 }),
+      at(dyed(prop('carrot', 70), '#C99A6A'), 0, 0, { turn: 44 }),
       stack(
         [-40, 4, 46].map((x, i) => prop('rabbit-face', 54, { x, y: i === 1 ? -34 : 0 })),
         prop('carrot', 48, { x: 4, y: 30 }),
@@ -251,4 +267,25 @@ export default pictures('f23993', {
     ],
     13: [board(true), board(false)],
   }),
+
+  /** Every stair is a drawer. */
+  estate: staircase(true),
+  throne: stack(at(books(7, 60), -96, 0), at(books(7, 60), 96, 0), at(books(4, 150), 0, 0)),
+  king: live('chengGuo', {
+    pose: 'sit',
+    mood: 'smug',
+    look: 1,
+    colour: '#B9A08E',
+    wears: ['crown'],
+    armsDo: ['hips', 'give'],
+  }),
+  broke: live('duanAn', { side: 'left', pose: 'propose', mood: 'sad' }),
+  pocket: at(cel('M-16,0H16L22,44Q0,64 -22,44z', '#FFFFFF', { line: 3.5 }), 0, 0, { turn: -30 }),
+  marble,
+  ...Object.fromEntries(
+    (['yanLi', 'boss', 'landlady', 'grandma', 'rider', 'teacher'] as const).map((who, i) => [
+      who,
+      live(who, { side: 'right', pose: i % 2 ? 'run' : 'stand', mood: 'calm' }),
+    ]),
+  ),
 });

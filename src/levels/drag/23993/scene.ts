@@ -1,32 +1,54 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** The middle of a stair, from the lowest one up. */
+const stair = (i: number): [x: number, y: number] => [-321 + i * 108, -235 + i * 88];
+const above = (i: number) => screenSpot(179 + i * 108, 1110 - i * 88);
 
 export default tokenScene({
   id: -23993,
   level,
   texts,
   token: 'token',
-  scenery: [
-    sprite('stool=stool', { at: [-196, -212], ownOrigin: true }),
-    actor('glad', [-60, -206], { scale: 0.68, active: false }),
+  scenery: [sprite('shadow=shadow', { at: [196, -300], ownOrigin: true })],
+  innocent: [
+    actor('duan', [300, -300], { scale: 0.86 }),
+    actor('guo', [76, -236], { by: 'lap', z: 2 }),
+    sprite('drops=drops', { at: [16, -210], ownOrigin: true, z: 3 }),
+    actor('mum', stair(3), { scale: 0.8 }),
+    actor('boss', stair(5), { scale: 0.6 }),
   ],
-  front: [sprite('marble=marble', { at: [112, -96], active: false })],
-  innocent: [actor('guo', [-60, -206], { scale: 0.68 }), actor('duan', [70, -206], { scale: 0.62 })],
   things: {
-    1: [-304, -338],
-    2: [-216, 100],
-    3: [-196, -338],
-    4: [-106, -338],
-    5: [10, -338],
-    6: [118, -338],
-    7: [212, -338],
-    8: [-318, -92],
-    9: { at: [316, -338], to: [304, -338] },
-    10: [206, -196],
-    11: [292, -140],
-    12: [-196, -96],
-    13: [204, 20],
+    1: [-130, -334],
+    2: [-256, 184],
+    3: stair(1),
+    4: [-216, -336],
+    5: { at: [76, -334], z: 1 },
+    6: { at: [180, -338], z: 3 },
+    7: stair(6),
+    8: stair(2),
+    9: stair(0),
+    10: [350, -336],
+    11: { at: [stair(4)[0], 98], to: stair(4) },
+    12: { at: [284, -338], z: 3 },
+    13: [-30, -320],
   },
   tokens: 1,
+  above: [
+    lastScene(
+      'estate',
+      actor('yanLi', above(0), { scale: 0.62 }),
+      actor('boss=manager', above(1), { scale: 0.62 }),
+      actor('landlady', above(2), { scale: 0.62 }),
+      actor('grandma', above(3), { scale: 0.62 }),
+      actor('rider', above(4), { scale: 0.62 }),
+      actor('teacher', above(5), { scale: 0.62 }),
+      sprite('throne=throne', { at: screenSpot(580, 1290), ownOrigin: true }),
+      actor('king', screenSpot(580, 1194), { by: 'lap', scale: 1.1 }),
+      actor('broke', screenSpot(780, 1300), { scale: 0.95 }),
+      sprite('pocket=pocket', { at: screenSpot(812, 1150), ownOrigin: true }),
+      sprite('marble=marble', { at: screenSpot(686, 1128), scale: 1.3 }),
+    ),
+  ],
 });
