@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, say, type TokenOptions, wear } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, moveTo, say, type TokenOptions, wear } from '../../../common/drag/index.ts';
 
 export default {
   rules: [
@@ -9,15 +9,14 @@ export default {
       needs: ['area_6'],
       done: '2',
       uses: true,
-      runs: [moveTo('pen1', { x: 2, y: -232 }, 0.2), wear('nai', 'whole'), say('warm')],
+      runs: [moveTo('pen1', { x: 70, y: -312 }, 0.2), wear('nai', 'head')],
     },
   ],
-  closing: [bump('stool')],
+  closing: [bump('stool'), say('bare'), cutTo('warm')],
   runs: {
     1: [wear('nai', 'coat')],
     3: [wear('nai', 'scarf')],
     4: [wear('nai', 'hat')],
-    5: [wear('nai', 'socks')],
     6: [wear('nai', 'gloves'), effect('pour')],
     7: [wear('nai', 'shawl')],
     9: [wear('nai', 'vest')],

@@ -1,4 +1,4 @@
-/** Grandma's small kitchen in the coldest days: everything in it wears something of hers. */
+/** Grandma's small kitchen from the height of the cat, in the coldest days: whatever wears her flowers is not dressed in its own. */
 import {
   at,
   banknote,
@@ -6,8 +6,10 @@ import {
   C,
   cage,
   card,
+  cat,
   cel,
   changing,
+  dressUp,
   ellipse,
   fill,
   glow,
@@ -17,194 +19,203 @@ import {
   line,
   live,
   onFeet,
+  ownScreen,
+  type PersonOptions,
   path,
   pictures,
-  place,
   polygon,
   potted,
   prop,
-  put,
-  quilt,
-  repaired,
   roundRect,
-  scene,
-  shelf,
   stack,
   steaming,
-  stool,
+  thermos,
   WOOD,
+  woodenTub,
 } from '../../../../kit/index.ts';
+import { bareStool, coat, doll, hat, mitten, RED, scarf, sewn, sock } from './lentPictures.ts';
 
-const coat = (width: number, height: number, colour = '#C8455A') =>
-  cel(path`M${-width / 2},${-height}H${width / 2}L${width / 2 + 8},0H${-width / 2 - 8}z`, colour, {
-    inside: stack(
-      line(path`M0,${-height}V0`, '#8E2F40', 4),
-      fill([0.25, 0.55, 0.85].map((y) => ellipse(7, -height * y, 4)).join(''), '#FFD95E'),
-    ),
-  });
-const teapot = prop('teapot', 104);
+const teapot = prop('teapot', 124);
 const pipe = stack(
-  line('M0,0V-160', INK, 34),
-  line('M0,0V-160', '#A9B4CF', 24),
-  cel(roundRect(-22, -92, 44, 16, 4), '#8390B0'),
+  line('M0,0V-690', INK, 42),
+  line('M0,0V-690', '#A9B4CF', 32),
+  [-30, -376].map((y) => cel(roundRect(-26, y, 52, 20, 4), '#8390B0')),
 );
 const tap = (hot: boolean) =>
   stack(
-    line('M-30,0H10Q30,0 30,26', INK, 26),
-    line('M-30,0H10Q30,0 30,26', '#C9D3E2', 16),
-    line('M-6,-6V-28M-22,-28h32', INK, 11),
-    line('M-6,-6V-28M-22,-28h32', hot ? C.red : C.blue, 6),
+    line('M-40,0H14Q40,0 40,34', INK, 34),
+    line('M-40,0H14Q40,0 40,34', '#C9D3E2', 23),
+    line('M-8,-8V-34M-30,-34h44', INK, 14),
+    line('M-8,-8V-34M-30,-34h44', hot ? C.red : C.blue, 8),
     hot && [
-      fill(roundRect(23, 30, 14, 60, 6), '#8FD8F5'),
-      line('M44,40q10,-12 0,-24M58,50q10,-12 0,-24', '#FFFFFF', 5),
+      fill(roundRect(31, 40, 18, 62, 8), '#8FD8F5'),
+      line('M62,50q12,-14 0,-28M80,62q12,-14 0,-28', '#FFFFFF', 6),
     ],
   );
-const mitten = (x: number, y: number, turn: number) =>
-  at(cel('M-14,-24H14V8Q14,24 0,24T-14,8z', '#5F9FD8', { inside: line('M-16,-16h32', '#FFFFFF', 6) }), x, y, { turn });
-const dough = stack(basin(120), cel('M-46,-30C-46,-70 46,-70 46,-30z', '#FFF3DC'));
-const tableLeg = (sock: boolean) =>
+const dough = stack(cel('M-46,-30C-46,-76 46,-76 46,-30z', '#FFF3DC'), basin(120));
+const table = (dressed: boolean) =>
   stack(
-    cel(roundRect(-80, -118, 160, 20, 6), WOOD.table),
-    [-60, 60].map((x) =>
+    [-104, 108].map((x) =>
       stack(
-        cel(roundRect(x - 9, -100, 18, 100, 3), WOOD.dark),
-        sock
-          ? cel(path`M${x - 15},-56h30v42q26,0 26,16h-56z`, '#E8A04F', {
-              inside: line(path`M${x - 17},-46h34`, '#FFFFFF', 7),
-            })
-          : cel(roundRect(x - 20, -16, 40, 18, 8), C.teal),
+        cel(roundRect(x - 15, -390, 30, 390, 4), WOOD.dark),
+        dressed ? at(sock(1.1), x, 4) : cel(roundRect(x - 28, -26, 56, 30, 12), C.teal),
       ),
     ),
+    cel(roundRect(-160, -372, 320, 34, 4), WOOD.dark),
+    cel(roundRect(-178, -402, 356, 34, 8), WOOD.table),
   );
-const bird = cage(116, prop('parrot', 62));
+const bird = cage(130, prop('parrot', 70));
+const cord = line('M0,-62V-300', INK, 5);
+const nai: PersonOptions = { ...LOOKS.grandma, outfit: 'pyjamas', colour: '#F4F1FF', legs: '#C9D3EE', shoes: 'bare' };
+const tiles = (wall: string, joint: string) =>
+  stack(
+    fill('M0,0H1000V1750H0z', wall),
+    line(Array.from({ length: 14 }, (_, i) => path`M${i * 80},0V1110M0,${i * 80 + 30}H1000`).join(''), joint, 4),
+  );
+const floor = (colour: string, joint: string) =>
+  stack(
+    fill('M0,1104H1000V1750H0z', colour),
+    line(
+      'M0,1104H1000M0,1160H1000M0,1240H1000M240,1104L140,1350M420,1104L390,1350M600,1104L640,1350M780,1104L890,1350',
+      joint,
+      4,
+    ),
+  );
+const pane = stack(
+  cel(roundRect(440, 440, 260, 250, 6), '#BFE0FA', {
+    inside: stack(
+      fill('M440,640Q520,600 600,640T720,630V700H440z', '#FFFFFF'),
+      fill([480, 540, 610, 660].map((x, i) => ellipse(x, 470 + ((i * 67) % 130), 7)).join(''), '#FFFFFF'),
+      line('M570,440V690', '#8A6A6A', 12),
+    ),
+  }),
+  line('M440,440h260v250h-260z', '#A8673A', 12),
+  cel(roundRect(414, 684, 312, 24, 6), WOOD.table),
+);
 
 export default pictures('f24147', {
-  bg: scene(
-    place('kitchen.small', {
-      size: 'full',
-      time: 'day',
-      weather: 'snowed',
-      without: ['hood', 'cupboard', 'sink', 'fridge'],
+  bg: ownScreen(
+    tiles('#C3D6EE', '#B2C8E4'),
+    floor('#93A9CC', '#8096BB'),
+    pane,
+    // A trough below the tap.
+    cel('M664,900H856V940Q856,990 816,990H704Q664,990 664,940z', '#DDE5F2', {
+      inside: line('M654,918H870', '#B9C6DC', 6),
     }),
-    put(shelf([], { width: 130 }), 190, 824),
   ),
   token: banknote('100', { width: 76 }),
   banner: card.whole(
     card.ground('dots', '#6FA8D6'),
-    at(stack(teapot, at(coat(104, 62), 0, 46)), 0, 0, { scale: 1.3 }),
+    at(stack(teapot, at(coat(110, 70), 0, 52)), 0, 0, { scale: 1.2 }),
     { x: 116, y: 84 },
     [head({ ...LOOKS.grandma, skin: '#C9D6F5', mood: 'scared' }), 246, 112, { scale: 0.66 }],
   ),
-  nai: repaired(
+  bench: stack(
+    cel(roundRect(-96, -112, 192, 26, 8), WOOD.table),
+    [-74, 74].map((x) => cel(roundRect(x - 9, -88, 18, 88, 3), WOOD.dark)),
+  ),
+  ...dressUp(
+    'nai',
     'grandma',
-    { outfit: 'vest' },
-    { whole: [{ skin: '#C9D6F5', mood: 'scared', pose: 'stand' }, { mood: 'happy' }] },
+    { ...nai, skin: '#C9D6F5', mood: 'scared', pose: 'sit', armsDo: ['crossed', 'crossed'], beams: 'happy' },
     {
-      vest: ['chest', false, at(coat(62, 70, '#E8A04F'), 0, 34)],
-      coat: ['chest', false, at(coat(84, 118), 0, 76)],
-      shawl: [
-        'neck',
-        false,
-        cel('M-54,4Q0,-18 54,4L64,52Q0,30 -64,52z', '#9B78F0', { inside: line('M-60,44Q0,24 60,44', '#FFFFFF', 5) }),
-      ],
-      scarf: [
-        'neck',
-        false,
-        stack(
-          cel(roundRect(-36, -12, 72, 26, 12), '#3FA87A'),
-          cel(roundRect(8, 4, 22, 62, 5), '#3FA87A', { inside: line('M6,52h26', '#FFFFFF', 6) }),
-        ),
-      ],
-      hat: [
-        'hair',
-        false,
-        stack(
-          cel('M-58,26C-64,-46 64,-46 58,26z', '#5F7FC8'),
-          cel(roundRect(-62, 14, 124, 24, 10), '#FFFFFF'),
-          cel(ellipse(0, -34, 15), '#FFFFFF'),
-        ),
-      ],
-      gloves: ['rightHand', false, mitten(0, 0, 10)],
-      socks: ['feet', false, stack(cel(ellipse(-24, 4, 25, 15), '#E8A04F'), cel(ellipse(24, 4, 25, 15), '#E8A04F'))],
+      coat: { outfit: 'flowered', shoes: 'bare' },
+      vest: { outfit: 'tee', colour: '#B8324A', only: 'top' },
+      shawl: ['shawl', RED],
+      scarf: ['scarf', RED],
+      hat: ['bobble', RED],
+      gloves: { gloves: RED },
     },
   ),
-  pen1: steaming(basin(126, { water: true })),
-  stool: stool({ width: 84, colour: '#F0B04A' }),
-  nuo: live('chengNuo', { pose: 'hold', mood: 'happy', outfit: 'winter', look: -1 }),
+  pen1: steaming(basin(136, { water: true })),
+  stove: stack(
+    cel(roundRect(-70, -118, 140, 118, 12), '#5A5F7A'),
+    cel(roundRect(-44, -76, 88, 52, 8), '#2F2A3E', { inside: prop('fire', 56, { y: -44, line: 3 }) }),
+    cel(roundRect(-82, -132, 164, 20, 6), '#7A80A0'),
+  ),
+  stool: bareStool(false),
+  onion: onFeet(prop('onion', 66)),
+  thermos: onFeet(stack(thermos(116), prop('hibiscus', 38, { y: -36, line: 3 }))),
+  doll,
   ...changing({
     1: [
-      stack(teapot, at(coat(104, 62), 0, 46)),
+      stack(teapot, at(coat(104, 70), 0, 52)),
       stack(
         teapot,
         at(
-          cel('M-46,44C-62,-10 -30,-44 0,-44S62,-10 46,44z', '#FF9FC0', {
-            inside: line('M-50,20q16,-14 32,0t32,0t32,0', '#FFFFFF', 7),
+          cel('M-54,50C-72,-12 -34,-50 0,-50S72,-12 54,50z', '#8FC7E8', {
+            inside: line('M-60,22q18,-16 36,0t36,0t36,0t36,0', '#FFFFFF', 8),
           }),
           0,
           4,
         ),
-        prop('hibiscus', 30, { y: -46, line: 3 }),
+        cel(ellipse(0, -50, 13), '#FFFFFF'),
       ),
     ],
     3: [
+      stack(pipe, at(scarf(84), 0, -296)),
       stack(
         pipe,
-        cel(roundRect(-32, -132, 64, 28, 12), '#3FA87A'),
-        cel(roundRect(6, -112, 22, 62, 5), '#3FA87A', { inside: line('M4,-62h26', '#FFFFFF', 6) }),
-      ),
-      stack(
-        pipe,
-        Array.from({ length: 10 }, (_, i) => line(path`M-19,${-10 - i * 15}l38,-8`, INK, 13)),
-        Array.from({ length: 10 }, (_, i) => line(path`M-19,${-10 - i * 15}l38,-8`, '#E0B45A', 8)),
+        line(Array.from({ length: 14 }, (_, i) => path`M-25,${-196 - i * 17}l50,-10`).join(''), INK, 15),
+        line(Array.from({ length: 14 }, (_, i) => path`M-25,${-196 - i * 17}l50,-10`).join(''), '#E0B45A', 9),
       ),
     ],
     4: [
+      stack(dough, at(hat, 0, -76)),
       stack(
-        dough,
-        at(
-          stack(
-            cel('M-44,12C-48,-40 48,-40 44,12z', '#5F7FC8'),
-            cel(roundRect(-48, 4, 96, 18, 8), '#FFFFFF'),
-            cel(ellipse(0, -32, 12), '#FFFFFF'),
-          ),
-          0,
-          -68,
-        ),
-      ),
-      stack(
-        cel(roundRect(-78, -126, 156, 130, 12), '#F0A04A'),
-        cel(roundRect(-64, -110, 128, 98, 8), '#FFF0B8', { line: 3 }),
-        at(dough, 0, -24, { scale: 0.8 }),
-        cel(ellipse(62, -8, 6), C.red, { line: 2 }),
+        cel(roundRect(-74, -122, 148, 126, 12), '#F0A04A'),
+        cel(roundRect(-60, -108, 120, 98, 8), '#FFF0B8', { line: 3 }),
+        at(dough, 0, -24, { scale: 0.76 }),
       ),
     ],
-    5: [tableLeg(true), tableLeg(false)],
-    6: [stack(tap(false), mitten(-18, -30, -30), mitten(34, 26, 8)), tap(true)],
+    5: [table(true), table(false)],
+    6: [stack(tap(false), mitten(-12, -44, -20), mitten(42, 40, 8)), tap(true)],
     7: [
-      stack(
-        bird,
-        cel('M-64,-56Q0,-84 64,-56L72,20Q0,-8 -72,20z', '#9B78F0', {
-          inside: line('M-68,10Q0,-16 68,10', '#FFFFFF', 5),
-        }),
-      ),
-      stack(at(glow(64, '#FFE08A'), 30, -40), bird, prop('light-bulb', 36, { x: 30, y: -40, line: 3 })),
+      stack(cord, bird, sewn('M-60,-58Q0,-92 60,-58L82,34L58,20L40,44L20,24L0,48L-20,24L-40,44L-58,20L-82,34z')),
+      stack(cord, at(glow(74, '#FFE08A'), 0, 0), bird, prop('light-bulb', 44, { x: 40, y: -50, line: 3 })),
     ],
     8: [
-      stack(prop('leafy-green', 100), at(quilt(110, { colour: '#F08A6A' }), 0, 34)),
+      stack(prop('leafy-green', 120), at(sewn('M-76,0Q-70,-34 -20,-30T74,-26L84,46Q0,58 -84,46z'), 0, 22)),
       stack(
         cel(polygon([-84, -30], [70, -30], [92, 24], [-104, 24]), '#4A3A44'),
-        prop('leafy-green', 84, { x: -24, y: -30 }),
-        prop('carrot', 52, { x: 44, y: -16 }),
+        prop('leafy-green', 94, { x: -24, y: -36 }),
+        prop('carrot', 56, { x: 44, y: -20 }),
         cel(polygon([-104, 22], [92, 22], [92, 36], [-104, 36]), WOOD.dark),
       ),
     ],
     9: [
-      stack(potted(onFeet(prop('cactus', 88)), { width: 70 }), at(coat(60, 52, '#E8A04F'), 0, -66)),
+      stack(potted(onFeet(prop('cactus', 96)), { width: 64 }), at(coat(54, 50), 0, -64)),
       stack(
-        potted(onFeet(prop('cactus', 80)), { width: 70 }),
-        fill('M-60,-14V-120C-60,-184 60,-184 60,-120V-14z', '#CFF3FF', { opacity: 0.4 }),
-        line('M-60,-14V-120C-60,-184 60,-184 60,-120V-14z', '#8FB8D8', 6),
+        potted(onFeet(prop('cactus', 84)), { width: 64 }),
+        fill('M-52,-4V-110C-52,-166 52,-166 52,-110V-4z', '#FFFFFF', { opacity: 0.4 }),
+        line('M-52,-4V-110C-52,-166 52,-166 52,-110V-4z', '#6FA8D6', 6),
       ),
     ],
   }),
+
+  /** Everything of hers is back, but for two socks. */
+  warm: ownScreen(
+    tiles('#FFE9C4', '#F7DDB0'),
+    floor('#DDAE7C', '#CB9A68'),
+    pane,
+    at(stack(cord, bird), 250, 640, { scale: 1.2 }),
+  ),
+  seat: stack(
+    cel(roundRect(-130, -330, 260, 330, 40), '#7FB7A8'),
+    cel(roundRect(-160, -170, 60, 170, 20), '#6BA394'),
+    cel(roundRect(100, -170, 60, 170, 20), '#6BA394'),
+  ),
+  snug: live('grandma', {
+    outfit: 'flowered',
+    wears: ['glasses', ['bobble', RED], ['scarf', RED]],
+    shoes: 'bare',
+    pose: 'sit',
+    mood: 'happy',
+    look: 1,
+    armsDo: [undefined, 'give'],
+  }),
+  tub: steaming(woodenTub()),
+  nuo: live('chengNuo', { pose: 'eyes', outfit: 'winter', wears: ['neckTowel'] }),
+  dressed: bareStool(true),
+  cat: cat('sit', { mood: 'doubt' }),
 });
