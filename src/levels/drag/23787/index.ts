@@ -1,20 +1,17 @@
-import {
-  bump,
-  call,
-  change,
-  effect,
-  moveTo,
-  pause,
-  type Step,
-  type StripOptions,
-  show,
-} from '../../../common/drag/index.ts';
+import { call, change, effect, moveTo, type Step, type StripOptions, say, unveil } from '../../../common/drag/index.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
 
-/** Thirteen families of eight or nine; great-grandmother stands already. */
+/** Thirteen families of eight or nine, from the top; great-grandmother sits already. */
 const FAMILIES = 13;
-const sizeOf = (family: number): number => (family < 6 ? 9 : 8);
-const firstOf = (family: number): number => 1 + family * 9 - Math.max(0, family - 6);
+/** Families that are one since a wedding; each couple is a group of its own. */
+export const COUPLES: Readonly<Record<number, readonly [upper: number, lower: number]>> = {
+  14: [7, 8],
+  15: [9, 10],
+  16: [12, 13],
+  17: [3, 4],
+  18: [1, 2],
+};
+const [AUNT, UNCLE] = [5, 4];
 
 /** How each family is heard, from the top. */
 const HEARD = [
@@ -22,44 +19,57 @@ const HEARD = [
   ...['sheep', 'pour', 'breeze', 'eat', 'snore'],
 ] as const;
 
-/** Terraces that are in sight together, in the order in which they are called: from the middle down, then up. */
+/** Families and couples that are in sight together, in the order in which they are called: from the middle down, then up. */
 export const WAVES = [
-  [6, 7, 8],
-  [9, 10, 11],
-  [12, 13],
-  [3, 4, 5],
-  [1, 2],
+  [6, 7, 8, 14],
+  [9, 10, 11, 15],
+  [12, 13, 16],
+  [3, 4, 5, 17],
+  [1, 2, 18],
 ] as const;
+
+export const families = Array.from({ length: FAMILIES }, (_, i) => i + 1);
+/** All of a family, by age; the married ones, too. */
+export const membersOf = (family: number): number[] =>
+  Array.from({ length: family < 7 ? 9 : 8 }, (_, k) => 1 + (family - 1) * 9 - Math.max(0, family - 7) + k);
+/** Whoever of a family is married to somebody of the next one. */
+export const marriedOf = (family: number): number | undefined => {
+  const couple = Object.values(COUPLES).find((both) => both.includes(family));
+  return couple && membersOf(family)[couple[0] === family ? AUNT : UNCLE];
+};
 
 /** The flowers of a terrace open from the left, as far as its family has come. */
 const blooms = (family: number): Step =>
   call((performer) => {
-    const seats = placesOf(family - 1).flatMap((id) => performer.find(`bg/${id}`) ?? []);
+    const seats = membersOf(family).flatMap((id) => performer.find(`bg/${id}`) ?? []);
     const flowers = performer.find(`ripe${family}`)?.get(Sprite);
     if (!flowers) return;
     flowers.node.active = true;
     flowers.fill = { way: 'right', share: seats.filter((seat) => seat.active).length / seats.length };
   });
-const placesOf = (family: number): number[] => Array.from({ length: sizeOf(family) }, (_, k) => firstOf(family) + k);
-const all = Array.from({ length: FAMILIES }, (_, family) => family);
 
-/** From far away the whole village is one picture; then the middle, where somebody is missing. */
+/** From far away the whole village is one picture. Then one sees it. */
 const closing: readonly Step[] = [
   change('map', (map) => map.stopTweens()),
-  moveTo('map', { x: 0, y: 0, scale: 0.33 }, 0.7),
+  moveTo('map', { x: 0, y: 0, scale: 0.32 }, 0.7),
   effect('camera'),
-  pause(0.4),
-  moveTo('map', { y: -84, scale: 1.3 }, 0.6),
-  show('photographer', 0.1),
-  bump('photographer'),
+  unveil('print'),
 ];
 
 export default {
-  runs: Object.fromEntries([
-    ...all.flatMap((family) => placesOf(family).map((id) => [id, [blooms(family + 1)]] as const)),
-    ...HEARD.map((sound, i) => [`place${i + 1}`, [effect(sound)]] as const),
-  ]),
-  groups: Object.fromEntries(all.map((family) => [family + 1, placesOf(family)])),
+  runs: {
+    ...Object.fromEntries(families.flatMap((family) => membersOf(family).map((id) => [id, [blooms(family)]]))),
+    ...Object.fromEntries(HEARD.map((sound, i) => [`place${i + 1}`, [effect(sound)]])),
+    ...Object.fromEntries([14, 15, 16, 17].map((couple) => [`place${couple}`, [say(`both${couple}`)]])),
+  },
+  groups: {
+    ...Object.fromEntries(
+      families.map((family) => [family, membersOf(family).filter((id) => id !== marriedOf(family))]),
+    ),
+    ...Object.fromEntries(
+      Object.entries(COUPLES).map(([name, both]) => [name, both.flatMap((family) => marriedOf(family) ?? [])]),
+    ),
+  } as Record<string, number[]>,
   counts: [100, 85, 70, 55, 40, 25, 10, 1],
   closing,
   grows: true,

@@ -1,48 +1,33 @@
-/** Early summer on the terraces: a hundred and ten people, thirteen marks, and a gap in the middle. */
+/** Early summer on the terraces: a hundred and ten people, thirteen trades, and one chair that nobody takes. */
 import {
   at,
   C,
   card,
   cel,
-  centred,
   type Drawing,
+  elderChair,
   ellipse,
   fill,
-  fit,
   framed,
   gradient,
-  headOf,
-  laneDoor,
+  INK,
   nobody,
-  note,
+  ownScene,
   type PersonOptions,
   path,
+  person,
   pictures,
-  place,
   portrait,
   prop,
-  put,
   roundRect,
-  scene,
+  small,
   stack,
-  tofu,
+  words,
 } from '../../../../kit/index.ts';
+import { marriedOf, membersOf } from './index.ts';
+import { camera, ELDEST, hillside, photo } from './photoPictures.ts';
+import { TRADES } from './tradePictures.ts';
 
-const MARKS: readonly (readonly [mark: Drawing, colour: string, look: PersonOptions])[] = [
-  [prop('pencil', 70), '#E0903F', {}],
-  [prop('honeybee', 70), '#F2C14E', {}],
-  [tofu(70), '#F1EDE4', { outfit: 'apron' }],
-  [prop('anchor', 70), '#4FA3D9', { outfit: 'sailor' }],
-  [centred(headOf({ wears: ['operaLady'], hair: 'bun', sex: 'f' })), '#E8455E', { wears: ['operaLady'] }],
-  [prop('thread', 70), '#9B78F0', {}],
-  [prop('green-book', 70), '#4E9A6A', {}],
-  [prop('hammer', 70), '#6B6480', { wears: ['soot'] }],
-  [prop('ewe', 70), '#D9C3A9', {}],
-  [prop('teacup-without-handle', 70), '#7FB85A', {}],
-  [prop('herb', 70), '#35A58A', {}],
-  [prop('steaming-bowl', 70), '#E0654A', {}],
-  [prop('zzz', 70), '#7E8FD6', { mood: 'sleep' }],
-];
 const ROLES: readonly PersonOptions[] = [
   { age: 'old', hair: 'receding', wears: ['moustache'] },
   { sex: 'f', age: 'old', hair: 'bun' },
@@ -55,75 +40,72 @@ const ROLES: readonly PersonOptions[] = [
   { age: 'child', hair: 'fringe' },
 ];
 const HAIR_OF = ['black', 'brown', 'chestnut', 'black', 'red', 'blonde', 'black'] as const;
+const COLOURS = ['#E0903F', '#4FA3D9', '#E8707E', '#9B78F0', '#4E9A6A', '#F2C14E', '#35A58A'];
 const MOODS = ['happy', 'calm', 'laugh', 'smug', 'wink', 'shy', 'talk'] as const;
 const villager = (family: number, i: number) => {
-  const [mark, colour, look] = MARKS[family] ?? [stack(), C.blue, {}];
+  const [mark = stack(), look = {}] = TRADES[family - 1] ?? [];
   const role = ROLES[i] ?? {};
-  return portrait(
+  const isMarried = membersOf(family)[i] === marriedOf(family);
+  const who = portrait(
     {
       ...role,
       hairColour: role.age === 'old' ? (family % 2 ? 'white' : 'grey') : HAIR_OF[(family + i) % 7],
       skin: family % 4 === 3 ? 'tan' : 'light',
-      colour,
+      colour: COLOURS[(family * 2 + i) % 7],
       mood: MOODS[(family * 3 + i * 2) % 7],
       ...look,
       wears: [...(role.wears ?? []), ...(look.wears ?? [])],
     },
-    family === 4 ? prop('rose', 60) : mark,
+    mark,
     { side: 56 },
   );
+  return isMarried
+    ? framed(stack(who, prop('hibiscus', 50, { x: -42, y: -22 })), who.x, who.y, who.width, who.height)
+    : who;
 };
+
+const STEP = 214;
+const edgeOf = (row: number): number => (row - 6.5) * STEP;
 const GREENS = ['#A9D36B', '#93C55A', '#B8DC7C', '#86B850'];
-const edgeOf = (row: number): number => row * 154 - 1000;
 const terrace = (row: number) => {
   const y = edgeOf(row);
-  const bend = row % 2 ? 14 : -14;
+  const bend = row % 2 ? 10 : -10;
+  const family = row < 6 ? row + 1 : row;
+  const [, , stands] = (row !== 6 && TRADES[family - 1]) || [];
   return stack(
-    fill(`M-520,${y - 76}Q0,${y - 76 + bend} 520,${y - 76}V${y + 110}H-520z`, GREENS[row % 4] ?? '#A9D36B'),
-    Array.from({ length: 13 }, (_, i) =>
-      prop('seedling', 26, { x: i * 62 - 372 + (row % 2) * 30, y: y - 44, line: 2.5 }),
+    fill(path`M-520,${y - 120}h1040v200h-1040z`, GREENS[row % 4] ?? ''),
+    cel(
+      path`M-520,${y + 62}Q0,${y + 62 + bend} 520,${y + 62}V${y + 96}Q0,${y + 96 + bend} -520,${y + 96}z`,
+      '#B5854E',
+      {
+        line: 4.5,
+      },
     ),
-    cel(`M-520,${y + 42}Q0,${y + 42 + bend} 520,${y + 42}V${y + 74}Q0,${y + 74 + bend} -520,${y + 74}z`, '#B5854E', {
-      line: 4.5,
-    }),
+    stands && at(stands, family % 2 ? 252 : -252, y + 56),
   );
 };
-const board = (row: number, family: number) => {
-  const [mark, colour] = MARKS[family] ?? [stack(), C.blue];
-  return at(
-    stack(
-      cel(roundRect(-42, -26, 84, 52, 8), colour, { line: 4 }),
-      fill(roundRect(-36, -20, 72, 40, 5), '#FFF9EA'),
-      fit(mark, 42, 36),
-    ),
-    -310 + (row % 3) * 8,
-    edgeOf(row) + 60,
-  );
-};
-const middle = (() => {
-  const y = 6 * 154 - 1000;
-  return stack(
-    fill(ellipse(0, y + 10, 190, 70), '#FFF3C4', { opacity: 0.8 }),
-    at(nobody('#FFFFFF', '#8A5A3C'), 66, y - 8, { scale: 0.96 }),
-    prop('camera', 62, { x: -250, y: y + 8 }),
-  );
-})();
+/** Her chair, and the one beside it. */
+const middle = stack(
+  fill(ellipse(0, 46, 220, 34), '#FFF3C4', { opacity: 0.8 }),
+  at(elderChair(), -70, 54, { scale: 0.8 }),
+  at(elderChair(), 70, 54, { scale: 0.8 }),
+  at(small(person({ ...ELDEST, mood: 'happy', pose: 'sit', look: 1 }), 0.54), -70, 54),
+  prop('camera', 60, { x: 70, y: -48 }),
+);
 const hill = stack(
-  fill('M-520,-1200H520V1200H-520z', gradient(['#8FD0F5', '#CFEFFF', '#A9D36B'])),
-  prop('sun', 110, { x: 300, y: -1120 }),
+  fill('M-520,-1600H520V1600H-520z', gradient(['#8FD0F5', '#CFEFFF', '#A9D36B'])),
   Array.from({ length: 14 }, (_, row) => terrace(row)),
-  MARKS.map((_, family) => board(family < 6 ? family : family + 1, family)),
-  middle,
+  at(middle, 0, edgeOf(6)),
 );
 
 /** The same terraces far to both sides: a strip that is stretched. */
 const slopes = stack(
-  fill('M-20,-1200H20V1200H-20z', gradient(['#8FD0F5', '#CFEFFF', '#A9D36B'])),
+  fill('M-20,-1600H20V1600H-20z', gradient(['#8FD0F5', '#CFEFFF', '#A9D36B'])),
   Array.from({ length: 14 }, (_, row) =>
     stack(
-      fill(path`M-20,${edgeOf(row) - 76}h40v186h-40z`, GREENS[row % 4] ?? '#A9D36B'),
-      fill(path`M-20,${edgeOf(row) + 40}h40v36h-40z`, '#3D2436'),
-      fill(path`M-20,${edgeOf(row) + 44}h40v28h-40z`, '#B5854E'),
+      fill(path`M-20,${edgeOf(row) - 120}h40v200h-40z`, GREENS[row % 4] ?? ''),
+      fill(path`M-20,${edgeOf(row) + 60}h40v38h-40z`, INK),
+      fill(path`M-20,${edgeOf(row) + 64}h40v30h-40z`, '#B5854E'),
     ),
   ),
 );
@@ -139,42 +121,29 @@ const hamlet = (turn: number) =>
     ),
   );
 
-/** What the seedlings of a terrace have become while its family found together. */
+/** What opens along a terrace while its family finds together. */
 const BLOOMS = ['sunflower', 'tulip', 'blossom', 'hibiscus'];
 const bloom = (kind: string) =>
-  stack(Array.from({ length: 13 }, (_, i) => prop(kind, 36, { x: i * 62 - 372, line: 3 })));
+  stack(Array.from({ length: 13 }, (_, i) => prop(kind, 34, { x: i * 62 - 372, line: 3 })));
 
 export default pictures('f23787', {
   ...Object.fromEntries(BLOOMS.map((kind, i) => [`bloom${i}`, bloom(kind)])),
-  // Every door in the village is locked this morning.
-  away: scene(
-    place('village'),
-    put(laneDoor({ width: 300, height: 380 }), 500, 560),
-    put(prop('locked', 90), 500, 500),
-    put(note(['都去照相了', '狗也去了'], { width: 240, height: 130 }), 500, 350),
-    put(prop('rooster', 120), 720, 690),
-  ),
+  empty: ownScene(hillside(false)),
+  print: photo,
+  wedding: stack(cel(roundRect(-24, -22, 48, 44, 6), C.red, { line: 4 }), words('囍', 34, { colour: '#FFE08A' })),
   ribbon: cel(roundRect(0, -7, 120, 14, 4), '#E0453A', { line: 4 }),
   west: hamlet(0),
   east: hamlet(1),
-  slopes: framed(slopes, -10, -1100, 20, 2200),
-  wall: framed(hill, -500, -1100, 1000, 2200),
-  eldest: portrait(
-    { sex: 'f', age: 'old', hair: 'bun', hairColour: 'white', outfit: 'qipao', wears: ['glasses'], mood: 'happy' },
-    prop('rose', 50),
-  ),
-  photographer: portrait(
-    { hair: 'crew', outfit: 'vest', colour: '#7A8F5A', wears: [['cap', '#8A5A3C']], mood: 'shy' },
-    prop('camera', 56),
-  ),
+  slopes: framed(slopes, -10, -1500, 20, 3000),
+  wall: framed(hill, -500, -1500, 1000, 3000),
   ...Object.fromEntries(
-    Array.from({ length: 13 }, (_, family) =>
-      Array.from(
-        { length: family < 6 ? 9 : 8 },
-        (_, i) => [1 + family * 9 - Math.max(0, family - 6) + i, villager(family, i)] as const,
-      ),
-    ).flat(),
+    TRADES.flatMap((_, i) => membersOf(i + 1).map((id, k): [string, Drawing] => [String(id), villager(i + 1, k)])),
   ),
   nobody: nobody('#F4FBDD', '#6E9A4A'),
-  banner: card.row('#A9D36B', villager(0, 2), nobody('#FFFFFF', '#8A5A3C'), { place: 3, count: 4, y: 106 }),
+  banner: card.plain(
+    '#A9D36B',
+    [elderChair(), 70, 178, { scale: 0.66 }],
+    [small(person({ ...ELDEST, mood: 'doubt', pose: 'sit', look: 1 }), 0.5), 70, 178],
+    [camera(prop('ewe', 200, { x: 140, y: -98 }), 96), 190, 180, { scale: 0.52 }],
+  ),
 });

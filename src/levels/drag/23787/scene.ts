@@ -1,10 +1,22 @@
-import { along, firstPicture, missing, sprite, stripScene } from '../../../common/drag/index.ts';
-import level, { WAVES } from './index.ts';
+import { firstPicture, lastPicture, missing, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import level, { COUPLES, families, marriedOf, membersOf, WAVES } from './index.ts';
 import texts from './texts.ts';
 
-const FAMILIES = Object.values(level.groups);
 /** Terraces from the top; the seventh is kept for great-grandmother. */
-const heightOf = (family: number): number => 1000 - (family < 6 ? family : family + 1) * 154;
+const STEP = 214;
+const heightOf = (family: number): number => (6.5 - (family < 7 ? family - 1 : family)) * STEP;
+
+/** A family stands in two rows beside what it lives by; whoever is married, at the end next to that. */
+const stand = (family: number): [number, XY][] => {
+  const side = family % 2 ? 1 : -1;
+  const married = marriedOf(family);
+  const all = membersOf(family).filter((id) => id !== married);
+  const [back, front] = [all.slice(0, 4), [...all.slice(4), ...(married ? [married] : [])]];
+  const y = heightOf(family);
+  const row = (ids: number[], height: number, shift = 0) =>
+    ids.map((id, k): [number, XY] => [id, [side * ((k - (ids.length - 1) / 2) * 90 + shift - 96), height]]);
+  return [...row(back, y + 50, front.length === 4 ? -45 : 0), ...row(front, y - 14)];
+};
 
 export default stripScene({
   frame: 'nobody',
@@ -12,40 +24,35 @@ export default stripScene({
   id: -23787,
   level,
   texts,
-  size: [78, 88],
-  spots: Object.assign(
-    {},
-    ...FAMILIES.map((all, i) => {
-      const [half, y] = [(all.length - 1) * 40, heightOf(i) + 14];
-      return along(all, [-half, y], [half, y]);
-    }),
-  ),
-  // Who married up the hill: a red ribbon from one terrace to the next.
+  size: [92, 104],
+  spots: families.flatMap(stand),
+  // A red ribbon from one terrace to the next: either of the two seats will do.
   links: Object.fromEntries(
-    FAMILIES.slice(1).map((all, i) => {
-      const place = (i * 3 + 1) % 8;
-      return [all[place], { to: FAMILIES[i]?.[place] ?? 1, picture: 'ribbon', width: 20 }];
+    Object.values(COUPLES).flatMap((both) => {
+      const [one = 0, other = 0] = both.map((family) => marriedOf(family) ?? 0);
+      return [[one, { to: other, picture: 'ribbon', width: 22 }]];
     }),
   ),
   board: [
-    sprite('slopes=slopes', { size: [3600, 2200] }),
+    sprite('slopes=slopes', { size: [4400, 3000] }),
     sprite('wall=wall'),
-    sprite('west=west', { at: [-830, 0], scale: 2.4 }),
-    sprite('east=east', { at: [830, 0], scale: 2.4 }),
-    ...Array.from({ length: 13 }, (_, i) =>
-      sprite(`bloom${i % 4}=ripe${i + 1}`, {
-        at: [(i % 2) * 30, heightOf(i) + 46],
-        ownOrigin: true,
-        active: false,
-      }),
+    sprite('west=west', { at: [-880, 0], scale: 3.4 }),
+    sprite('east=east', { at: [880, 0], scale: 3.4 }),
+    // Where a married one sits, the terrace says so.
+    ...families
+      .flatMap(stand)
+      .flatMap(([id, [x, y]]) =>
+        Object.values(COUPLES).some((both) => both.some((family) => marriedOf(family) === id))
+          ? [sprite(`wedding=wedding${id}`, { at: [x, y - 66] })]
+          : [],
+      ),
+    ...families.map((family) =>
+      sprite(`bloom${family % 4}=ripe${family}`, { at: [0, heightOf(family) - 84], ownOrigin: true, active: false }),
     ),
   ],
   waves: WAVES,
-  chart: [1000, 2200],
+  chart: [1000, 3000],
   zoom: [1, 0.76],
-  front: [
-    sprite('eldest=258', { at: [-64, 84] }),
-    sprite('photographer=photographer', { at: [66, 84], active: false }),
-  ],
-  over: [missing(), firstPicture('away')],
+  over: [missing(), firstPicture('empty')],
+  above: [lastPicture('print', -20)],
 });

@@ -1,42 +1,52 @@
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
-import level, { WAVES } from './index.ts';
+import { COUPLES, membersOf, WAVES } from './index.ts';
 
 const WHO = ['爷', '奶', '爸', '妈', '叔', '姑', '哥', '妹', '娃'];
 const VOICES = ['grandpa', 'grandma', 'man', 'woman', 'man', 'woman', 'youngMan', 'girl', 'boy'] as const;
-/** From the top: a family, what nobody in it can deny, and what one of them says. */
-const FAMILIES: readonly (readonly [family: string, mark: string, speaker: number, line: string])[] = [
-  ['木匠', '铅笔', 0, '站齐了，我拿眼睛量过'],
-  ['养蜂', '蜜蜂', 3, '别眨眼，眨了它就当你答应了'],
-  ['豆腐', '豆腐', 1, '往我们这边靠，软和'],
-  ['船家', '船锚', 2, '站山上有点晕，平时晕岸'],
-  ['唱戏', '红脸蛋', 5, '脸是天生红的，妆在家里'],
-  ['裁缝', '针线', 3, '肩膀收一点，我回头改照片'],
-  ['教书', '书本', 0, '点名了，到的举手，没到的也举'],
-  ['铁匠', '铁锤', 2, '笑一个？我这就是在笑'],
-  ['放羊', '绵羊', 8, '羊也来了，它说它算九口'],
-  ['茶农', '茶杯', 1, '等太阳出来，正好一杯茶'],
-  ['药铺', '草药', 0, '站一早上，腿酸的找我'],
-  ['面馆', '面碗', 2, '照快点，面要坨了'],
-  ['爱睡', '打呼', 7, '（呼）……茄子'],
+/** From the top: a family, what each of them has on, what stands on their terrace, and what one of them says. */
+const FAMILIES: readonly (readonly [family: string, mark: string, place: string, speaker: number, line: string])[] = [
+  ['木匠', '耳后夹铅笔', '木料', 0, '站齐了，我拿眼睛量过'],
+  ['养蜂', '草帽上停蜜蜂', '蜂箱', 3, '别眨眼，眨了它就当你答应了'],
+  ['豆腐', '端着豆腐', '石磨', 1, '往我们这边靠，软和'],
+  ['船家', '挂着船锚', '小船', 2, '站山上有点晕，平时晕岸'],
+  ['唱戏', '脸上带妆', '锣鼓', 5, '脸是天生红的，妆在家里'],
+  ['裁缝', '捏着线轴', '缝纫机', 3, '肩膀收一点，我回头改照片'],
+  ['教书', '捧着书', '黑板', 0, '点名了，到的举手，没到的也举'],
+  ['铁匠', '脸黑拿锤', '铁砧', 2, '笑一个？我这就是在笑'],
+  ['放羊', '抱着毛线', '羊圈', 7, '羊也来了，它说它算九口'],
+  ['茶农', '端着茶杯', '茶壶', 1, '等太阳出来，正好一杯茶'],
+  ['药铺', '拿着草药', '药柜', 0, '站一早上，腿酸的找我'],
+  ['面馆', '戴厨师帽', '大锅', 2, '照快点，面要坨了'],
+  ['爱睡', '站着打呼', '大床', 7, '（呼）……茄子'],
 ];
+const familyOf = (place: number) => FAMILIES[place - 1] ?? ['', '', ''];
 
 export default stripTexts({
   title: '全村合影少一个',
-  task: '全村头一回合影，认记号站好13家110位',
-  answer: `认每人身边的记号，从最高的梯田往下：${FAMILIES.map(([family]) => family).join('、')}，一家一层`,
-  pieces: FAMILIES.flatMap(([family, , speaker, line], i) =>
-    (level.groups[i + 1] ?? []).map((id, k): StripPiece => {
-      const speaks = k === Math.min(speaker, (level.groups[i + 1]?.length ?? 9) - 1);
+  task: '全村头一回合影，看行当站好13家110位',
+  answer: `看每人身上的行当，站到自家那层，从高往低：${FAMILIES.map(([, , place]) => place).join('、')}；戴红花的坐双喜座`,
+  pieces: FAMILIES.flatMap(([family, , , speaker, line], i) =>
+    membersOf(i + 1).map((id, k): StripPiece => {
+      const speaks = k === speaker;
       return [id, family + WHO[k], speaks ? (VOICES[k] ?? 'man') : '', speaks ? line : '', ''];
     }),
   ),
   places: WAVES.flat().map((place) => {
-    const [family = '', mark = ''] = FAMILIES[place - 1] ?? [];
-    return [place, `带着${mark}的都是${family}家，站到牌子画着${mark}的那层梯田`];
+    const couple = COUPLES[place];
+    if (couple) {
+      const [one, other] = couple.map((family) => familyOf(family)[0]);
+      return [place, `${one}家和${other}家结了亲，戴红花的两位坐双喜座`];
+    }
+    const [family, mark, thing] = familyOf(place);
+    return [place, `${mark}的是${family}家，站到有${thing}的那层`];
   }),
   lines: {
+    both14: ['太奶奶:grandma', '两头都是家，哪头先开饭站哪头'],
+    both15: ['太奶奶:grandma', '嫁了三步远，当年哭了一路'],
+    both16: ['太奶奶:grandma', '一个爱吃面，一个爱犯困，般配'],
+    both17: ['太奶奶:grandma', '红绳别拽，这条是我牵的'],
     no1: ['太奶奶:grandma', '站错了，那是别人家爷爷'],
-    no2: ['太奶奶:grandma', '看记号，别看谁长得像'],
+    no2: ['太奶奶:grandma', '看行当，别看谁长得像'],
     left100: ['太奶奶:grandma', '来十个了，我一百岁，等得起'],
     left85: ['太奶奶:grandma', '站好的先吃饼，脸别动'],
     left70: ['太奶奶:grandma', '谁把鸡带来了？算了，站前排'],

@@ -1,0 +1,119 @@
+/** The same hillside before and after: who is under the camera's cloth, and who sits beside great-grandmother. */
+import {
+  at,
+  cel,
+  clipTo,
+  crowd,
+  type Drawing,
+  elderChair,
+  ellipse,
+  fill,
+  framed,
+  gradient,
+  INK,
+  line,
+  type PersonOptions,
+  path,
+  person,
+  prop,
+  roundRect,
+  small,
+  stack,
+  throng,
+} from '../../../../kit/index.ts';
+
+import { TRADES } from './tradePictures.ts';
+
+export const ELDEST: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'bun',
+  hairColour: 'white',
+  outfit: 'qipao',
+  wears: ['glasses'],
+};
+const MASTER: PersonOptions = { hair: 'crew', outfit: 'vest', colour: '#7A8F5A', wears: [['cap', '#8A5A3C']] };
+
+const GREENS = ['#A9D36B', '#93C55A', '#B8DC7C', '#86B850'];
+const steps = [0, 1, 2, 3, 4].map((i) =>
+  stack(
+    fill(path`M-20,${214 + i * 62}h1040v80h-1040z`, GREENS[i % 4] ?? ''),
+    cel(path`M-20,${262 + i * 62}h1040v16h-1040z`, '#B5854E', { line: 4 }),
+  ),
+);
+
+/** An old plate camera from the side; whoever looks through it is under its cloth. */
+export const camera = (who: Drawing, hem: number) =>
+  stack(
+    line('M-40,-190L-86,0M-20,-190L-14,0M0,-190L52,0', INK, 17),
+    line('M-40,-190L-86,0M-20,-190L-14,0M0,-190L52,0', '#C98A4E', 8),
+    who,
+    cel(roundRect(-112, -268, 34, 50, 8), '#F2C14E'),
+    cel('M-80,-284L-28,-296V-190L-80,-202z', '#5B4A6E', {
+      inside: line('M-66,-300V-180M-50,-300V-180M-36,-300V-180', '#8B79A5', 5),
+    }),
+    cel(roundRect(-30, -304, 64, 120, 8), '#A8683A'),
+    cel(
+      path`M8,-312Q70,-330 128,-286Q190,-250 186,-128Q150,-112 118,-${hem}Q80,-${hem - 22} 46,-${hem - 10}Q4,-${hem - 6} 2,-${hem + 34}L8,-200z`,
+      '#4A5AA8',
+      {
+        inside: line('M60,-290Q96,-220 84,-130M112,-276Q150,-210 148,-124', '#36458C', 7),
+      },
+    ),
+  );
+
+/** Before: empty steps, and a sheep that wonders about the cloth. After: everybody, and a sheep that knows. */
+export const hillside = (isFull: boolean): Drawing =>
+  stack(
+    fill('M0,0H1000V780H0z', gradient(['#8FD0F5', '#CFEFFF', '#CFEFFF'])),
+    prop('sun', 96, { x: 760, y: 96 }),
+    fill('M0,230Q260,110 520,180T1000,170V780H0z', '#9ACB62'),
+    steps,
+    !isFull &&
+      TRADES.map(([, , stands], i) =>
+        at(small(stands, 0.5), 150 + ((i * 5) % 13) * 62, 258 + Math.floor(i / 3.25) * 62),
+      ),
+    isFull && at(throng(crowd(40, 3, { mood: 'happy' }), { width: 800, rows: 4, scale: 0.42 }), 500, 486),
+    cel('M-20,520H1020V800H-20z', '#C8E28A', { line: 5 }),
+    fill(ellipse(400, 706, 260, 30), '#A9CF68'),
+    at(elderChair(), 300, 712, { scale: 1.1 }),
+    at(elderChair(), 486, 712, { scale: 1.1 }),
+    isFull
+      ? at(person({ ...MASTER, mood: 'shy', pose: 'sit', look: -1 }), 486, 712, { scale: 0.86 })
+      : prop('camera', 92, { x: 486, y: 566 }),
+    at(
+      person({
+        ...ELDEST,
+        mood: isFull ? 'happy' : 'calm',
+        pose: 'sit',
+        look: 1,
+        ...(isFull && { armsDo: [undefined, { to: [176, 214] }] }),
+      }),
+      300,
+      712,
+      { scale: 0.86 },
+    ),
+    at(
+      camera(
+        isFull
+          ? prop('ewe', 200, { x: 134, y: -98 })
+          : at(person({ ...MASTER, side: 'left', pose: 'bow' }), 116, 0, { scale: 0.8 }),
+        isFull ? 96 : 134,
+      ),
+      690,
+      724,
+    ),
+    !isFull && prop('ewe', 130, { x: 866, y: 664 }),
+  );
+
+/** It has been developed already. */
+export const photo = framed(
+  stack(
+    cel(roundRect(-366, -326, 732, 652, 8), '#FFFFFF'),
+    clipTo(at(hillside(true), -420, -328, { scale: 0.84 }), roundRect(-344, -304, 688, 608, 4)),
+  ),
+  -370,
+  -330,
+  740,
+  660,
+);
