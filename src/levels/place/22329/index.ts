@@ -1,4 +1,4 @@
-import type { Placed, PlaceListOptions } from '../../../common/place/index.ts';
+import { cutTo, effect, type Placed, type PlaceListOptions } from '../../../common/place/index.ts';
 
 const his = (...needs: string[]): Placed => ({ who: 'node_1', needs });
 const hers = (...needs: string[]): Placed => ({ who: 'node_2', needs });
@@ -24,4 +24,5 @@ export default {
     43: hers('56', '51'),
     47: hers('52'),
   },
+  closing: [effect('creak'), cutTo('lane')],
 } satisfies PlaceListOptions;

@@ -1,17 +1,30 @@
+/** The yard from inside the removal van: all that two neighbours own has slid down the ramp. */
 import {
   at,
   C,
+  carton,
   cast,
   cel,
   type Drawing,
+  dressUp,
+  ellipse,
+  fill,
+  guest,
+  INK,
+  LOOKS,
   line,
   live,
   onFeet,
+  type PersonOptions,
   path,
   prop,
+  put,
   roundRect,
+  row,
   stack,
+  van,
   WOOD,
+  words,
 } from '../../../../kit/index.ts';
 import { cabinet, oldTelevision, place, potted, scene, table } from '../../../../kit/places/index.ts';
 import { priceTag } from '../../../../kit/props/index.ts';
@@ -20,13 +33,13 @@ import { card } from '../../../../kit/ui/card.ts';
 
 /** The middle of what was drawn becomes its origin. */
 const centred = (thing: Drawing): Drawing => at(thing, -thing.x - thing.width / 2, -thing.y - thing.height / 2);
-const taped = (thing: Drawing, x = 0.2, y = 0.12) => {
+const taped = (thing: Drawing, x = 0.32, y = 0.2) => {
   const middle = centred(thing);
-  return stack(middle, prop('adhesive-bandage', 46, { x: middle.width * x, y: middle.height * y, turn: -20 }));
+  return stack(middle, prop('adhesive-bandage', 30, { x: middle.width * x, y: middle.height * y, turn: -20 }));
 };
-const priced = (thing: Drawing, x = 0.32, y = -0.24) => {
+const priced = (thing: Drawing, x = 0.4, y = -0.3) => {
   const middle = centred(thing);
-  return stack(middle, at(priceTag('价'), middle.width * x, middle.height * y, { scale: 0.42, turn: 24 }));
+  return stack(middle, at(priceTag('价'), middle.width * x, middle.height * y, { scale: 0.32, turn: 24 }));
 };
 
 const hanger = stack(
@@ -42,32 +55,154 @@ const stand = stack(
 );
 const cream = stack(cel(roundRect(-26, -8, 52, 32, 9), '#FFE3EC'), cel(roundRect(-28, -24, 56, 18, 7), C.yellow));
 
+/** All that the two own, in the sizes in which it stands in the yard. */
+const things = {
+  door: table({ width: 176, height: 92 }),
+  television: oldTelevision({ width: 112 }),
+  vanity: cabinet({ width: 130, height: 100, colour: '#F2A7C0' }),
+  orchid: potted(onFeet(prop('hibiscus', 66)), { width: 50 }),
+};
+const umbrella = taped(prop('umbrella', 110), 0.2, -0.2);
+const shoes = row([prop('high-heeled-shoe', 40, { flip: true }), prop('high-heeled-shoe', 40)], 4);
+
+/** It all lies where it slid to: the cartons that nobody has written the right way up. */
+const box = (text: string, turn = 0) =>
+  at(stack(carton({ width: 116, height: 76 }), at(words(text, 30, { colour: C.red }), 0, -30, { turn: 180 })), 0, 0, {
+    turn,
+  });
+const heap = stack(
+  [-116, 4, 120].map((x, i) => at(box(''), x, i * 3, { turn: (i - 1) * 6 })),
+  at(box(''), -60, -84, { turn: -5 }),
+  at(box('易碎'), 66, -82, { turn: 7 }),
+  at(box(''), 4, -164, { turn: -3 }),
+);
+const mover: PersonOptions = { outfit: 'worker', wears: [['cap', C.blue]], hair: 'crew' };
+/** The hold of the van around whoever looks out: roof, both wings of the door, and the ramp down. */
+const hold = stack(
+  fill('M0,0H1000V92H0zM0,0H176V780H0zM824,0H1000V780H824z', '#5A4F78'),
+  cel('M176,84L214,112V640L176,716z', '#8E9BD0'),
+  cel('M824,84L786,112V640L824,716z', '#8E9BD0'),
+  line('M176,84H824', INK, 8),
+  line('M196,330v70M804,330v70', '#3F4A6E', 9),
+);
+const ramp = stack(
+  cel('M404,640H596L660,790H340z', '#B9C3DA', { inside: line('M390,672H610M376,704H624M360,740H640', '#8E9BBE', 7) }),
+);
+
+const cobweb = at(
+  line('M0,-14V-110M0,-110H96M0,-110L72,-40M26,-110Q30,-88 0,-84M56,-110Q56,-62 0,-54', '#FFFFFF', 4),
+  -118,
+  -96,
+);
+const wheels = [-118, 118].map((x) =>
+  stack(cel(ellipse(x, 26, 24), '#FF7A59'), cel(ellipse(x, 26, 9), '#FFFFFF', { line: 3 })),
+);
+const board = stack(
+  wheels,
+  cel('M-196,-14Q-178,8 -150,8H150Q178,8 196,-14L206,-2Q182,26 150,26H-150Q-182,26 -206,-2z', '#4A4763'),
+);
+/** Origin on the board. Everything stands on what carries it. */
+const tower = stack(
+  board,
+  prop('adhesive-bandage', 40, { x: 40, y: 14, turn: -14 }),
+  at(prop('toolbox', 80), -66, -34),
+  at(things.television, 44, 6, { scale: 0.86 }),
+  at(table({ width: 320, height: 132 }), 0, 6),
+  at(prop('teapot', 70), -124, -158),
+  at(prop('radio', 66), 122, -156),
+  at(cabinet({ width: 176, height: 132, colour: '#F2A7C0' }), 0, -126),
+  at(prop('trophy', 66), -116, -216),
+  at(prop('mantelpiece-clock', 62), 120, -214),
+  at(stand, 0, -316),
+  at(things.orchid, -62, -258, { scale: 0.8 }),
+);
+
 export default pictures('f22329', {
-  bg: scene(place('courtyard', { things: 'furniture' })),
-  man: live('grandpa', { mood: 'happy', pose: 'hips' }),
-  woman: live('heManyi', { mood: 'smug', pose: 'crossed' }),
-  41: taped(table({ width: 176, height: 92 })),
+  bg: scene(place('courtyard', { things: 'none' }), put(ramp, 0, 0), put(hold, 0, 0)),
+  heap,
+  mover: guest('搬家师傅', {
+    ...mover,
+    mood: 'cry',
+    pose: 'sit',
+    shadow: false,
+    armsDo: ['slump', 'up'],
+    holds: [undefined, prop('adhesive-bandage', 62, { x: 14, y: -34, turn: 50 })],
+  }),
+  plasters: stack(
+    cel(roundRect(-34, -46, 68, 46, 6), '#FFFFFF'),
+    prop('adhesive-bandage', 40, { y: -23 }),
+    at(priceTag('价'), 30, -44, { scale: 0.32, turn: 24 }),
+  ),
+  ...dressUp(
+    'man',
+    'grandpa',
+    { mood: 'happy', armsDo: ['up', 'hips'], look: 1 },
+    { 54: ['leftHand', at(umbrella, 4, -34)] },
+  ),
+  ...dressUp(
+    'woman',
+    'heManyi',
+    { mood: 'smug', armsDo: ['hold', 'hips'], look: -1 },
+    { 46: ['feet', priced(shoes)], 57: ['leftHand', at(priced(prop('trophy', 74)), 0, -34)] },
+  ),
+  41: taped(things.door, 0.42, 0.1),
   45: taped(prop('skateboard', 96)),
   49: centred(hanger),
-  50: taped(oldTelevision({ width: 112 })),
+  50: taped(things.television),
   53: taped(prop('teapot', 58)),
-  54: taped(prop('umbrella', 96)),
   55: taped(prop('radio', 58)),
   58: taped(prop('mantelpiece-clock', 56)),
   60: taped(prop('toolbox', 78)),
   42: priced(prop('lipstick', 42), 0.4),
   43: priced(cream, 0.4),
-  46: priced(prop('high-heeled-shoe', 72)),
-  47: centred(potted(onFeet(prop('hibiscus', 74)), { width: 56 })),
-  51: priced(cabinet({ width: 150, height: 108, colour: '#F2A7C0' })),
+  47: centred(things.orchid),
+  51: priced(things.vanity),
   52: priced(stand),
-  56: priced(prop('mirror', 100)),
-  57: priced(prop('trophy', 74)),
+  56: priced(prop('mirror', 92)),
+
+  /** One board carries what took a van. */
+  lane: scene(place('lane.wall', { size: 'full', without: ['board'] })),
+  tower,
+  queen: guest('何曼仪', {
+    ...LOOKS.heManyi,
+    pose: 'sit',
+    mood: 'smug',
+    shadow: false,
+    armsDo: [{ to: [-96, 250] }, { to: [50, 262] }],
+    holds: [prop('mirror', 96, { y: -30 }), prop('lipstick', 44, { x: -12, y: -8, turn: -70 })],
+  }),
+  pulls: live('grandpa', {
+    side: 'left',
+    pose: 'run',
+    mood: 'laugh',
+    armsDo: [{ to: [-60, 210] }, { to: [-40, 220] }],
+  }),
+  rope: stack(
+    line('M0,0Q110,60 230,36', INK, 13),
+    line('M0,0Q110,60 230,36', '#FFFFFF', 6),
+    [70, 140].map((x, i) => at(cel('M-11,0H11V34L30,46Q32,62 16,60L-11,48z', [C.red, C.yellow][i] ?? C.red), x, 36)),
+  ),
+  van: at(
+    van({
+      colour: '#7CB7E8',
+      holding: cobweb,
+      riders: [{ ...mover, mood: 'shock' }],
+    }),
+    0,
+    0,
+    { flip: true },
+  ),
+
   banner: card.plain(
     card.ground('floor', '#F2C24E'),
-    [prop('skateboard', 250), 150, 142],
-    [cast('grandpa', { shadow: false }), 140, 126, { scale: 1.05 }],
-    [prop('leafy-green', 74), 222, 86],
+    [
+      cast('grandpa', { shadow: false, pose: 'bar', mood: 'laugh', legsDo: [{ to: [-70, 0] }, { to: [70, 0] }] }),
+      150,
+      142,
+      { scale: 0.33 },
+    ],
+    [board, 150, 140, { scale: 0.56, turn: -6 }],
+    [prop('leafy-green', 64), 232, 108],
     [line('M0,0h44M-14,24h44', '#FFFFFF', 7), 10, 104],
   ),
 });

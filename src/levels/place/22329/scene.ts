@@ -1,4 +1,4 @@
-import { placeScene } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,26 +7,38 @@ export default placeScene({
   level,
   texts,
   places: {
-    41: [262, 556],
-    53: [212, 482, 1],
-    55: [264, 476, 1],
-    58: [314, 474, 1],
-    50: [222, 652, 2],
-    49: [222, 582, 2],
-    54: [232, 300],
-    60: [330, 672, 2],
-    45: [424, 692, 2],
-    51: [764, 562],
-    56: [764, 452, 1],
-    42: [728, 504, 2],
-    43: [802, 504, 2],
-    52: [522, 568],
-    47: [522, 472, 1],
-    46: [640, 690, 2],
-    57: [764, 672, 2],
+    41: [276, 540],
+    53: [212, 466, 1],
+    55: [266, 466, 1],
+    58: [320, 466, 1],
+    50: [240, 636, 2],
+    49: [240, 570, 2],
+    60: [334, 672, 3],
+    45: [440, 680, 3],
+    51: [742, 540],
+    56: [742, 446, 1],
+    42: [698, 474, 2],
+    43: [788, 472, 2],
+    52: [752, 646, 2],
+    47: [752, 554, 3],
   },
   owners: {
-    node_1: { figure: 'man', at: [402, 668], scale: 0.8, side: [0, 498] },
-    node_2: { figure: 'woman', at: [640, 668], scale: 0.8, side: [502, 1000] },
+    node_1: { figure: 'man', at: [372, 640], scale: 0.76, wears: [54], side: [0, 498], bubble: 380 },
+    node_2: { figure: 'woman', at: [636, 640], scale: 0.76, wears: [46, 57], side: [502, 1000], bubble: 380 },
   },
+  innocent: [
+    actor('mover', spot(506, 424), { scale: 0.6 }),
+    sprite('heap=heap', { at: spot(500, 630), ownOrigin: true, scale: 0.94 }),
+    sprite('plasters=plasters', { at: spot(560, 690), ownOrigin: true, z: 3 }),
+  ],
+  above: [
+    lastScene(
+      'lane',
+      sprite('van=van', { at: screenSpot(752, 1040), ownOrigin: true, scale: 0.52 }),
+      sprite('tower=tower', { at: screenSpot(580, 1270), ownOrigin: true }),
+      actor('queen', screenSpot(580, 984), { scale: 0.84 }),
+      sprite('rope=rope', { at: screenSpot(210, 1160), ownOrigin: true }),
+      actor('pulls', screenSpot(250, 1300), { scale: 0.84 }),
+    ),
+  ],
 });
