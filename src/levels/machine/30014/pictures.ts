@@ -1,6 +1,5 @@
 /** The night before the last of the year: red paper, a window full of snow, and one shape too many. */
 import {
-  arm,
   at,
   cel,
   centred,
@@ -9,8 +8,8 @@ import {
   ellipse,
   fill,
   framed,
+  graded,
   gradient,
-  headOf,
   INK,
   LOOKS,
   line,
@@ -23,7 +22,6 @@ import {
   pictures,
   poster,
   prop,
-  quilt,
   rimmed,
   roundRect,
   silhouette,
@@ -34,7 +32,7 @@ import {
 
 const RED = '#E8363C';
 /** Cut out of red paper: one colour, in its lights and darks. */
-const cut = (thing: Drawing) => rimmed(dyed(thing, '#FF6A5E'), 3, '#FFF1DC');
+const cut = (thing: Drawing) => rimmed(graded(dyed(thing, '#FF6A5E'), '#FFFFFF', '#FF5248', 0.42), 3, '#FFF1DC');
 const child = (look: PersonOptions) => centred(small(person({ age: 'child', shadow: false, ...look }), 0.31));
 const pomegranate = stack(
   cel('M-12,-34l-4,-14l10,6l6,-10l6,10l10,-6l-4,14z', '#E0584A'),
@@ -44,18 +42,23 @@ const pomegranate = stack(
       .reduce((a, b) => stack(a, b)),
   }),
 );
-const family = centred(
-  small(
+/** One of a chain: a head, a coat, and hands that reach the neighbours. */
+const doll = (x: number, size: number, isCapped = false) =>
+  at(
     stack(
-      at(person({ ...LOOKS.grandpa, shadow: false }), -250, 0),
-      at(person({ ...LOOKS.yanLi, shadow: false }), -125, 0),
-      at(person({ ...LOOKS.chengGuo, shadow: false, pose: 'cheer' }), 0, 0),
-      at(person({ ...LOOKS.rider, shadow: false, pose: 'wave' }), 125, 0),
-      at(person({ ...LOOKS.grandma, shadow: false }), 250, 0),
+      line('M-17,-22H17', '#C8564A', 7),
+      cel('M-9,-34H9L13,8H-13z', '#E0685A', { line: 2.5 }),
+      line('M-6,8v12M6,8v12', '#C8564A', 6),
+      cel(ellipse(0, -46, 13), '#F08A7C', { line: 2.5 }),
+      isCapped
+        ? cel('M-14,-48Q-14,-64 0,-64Q13,-64 14,-52H26V-46H-14z', '#B8463A', { line: 2.5 })
+        : fill('M-13,-48Q-12,-60 0,-60Q12,-60 13,-48Q0,-56 -13,-48z', '#B8463A'),
     ),
-    0.155,
-  ),
-);
+    x,
+    20,
+    { scale: size },
+  );
+const family = at(stack(doll(-34, 1), doll(-11, 0.76), doll(12, 1.04, true), doll(36, 0.94)), 0, 4, { scale: 0.9 });
 const THINGS: Record<string, Drawing> = {
   a1: child({ pose: 'wave' }),
   a2: child({ pose: 'cheer', sex: 'f', hair: 'twin', outfit: 'dress' }),
@@ -70,6 +73,12 @@ const THINGS: Record<string, Drawing> = {
   d2: centred(prop('dragon', 88)),
   d3: family,
 };
+const onGlass = (look: PersonOptions) =>
+  rimmed(
+    dyed(person({ ...look, hairColour: '#B98A80', colour: '#E8C8C0', shadow: false, pose: 'bar' }), '#FF6A5E'),
+    4,
+    '#FFF1DC',
+  );
 /** Folded paper, with the crease that gives it away. */
 const folded = (shape: Drawing, crease: string) =>
   framed(
@@ -90,37 +99,18 @@ const FOLDS = [
   folded(words('？', 96, { colour: RED }), 'M10,-22v14'),
   folded(flat('M-42,36v-24h22v-22h22v-22h40v68z'), 'M-32,28h64'),
 ];
-const pane = (x: number, y: number) => fill(roundRect(x - 152, y - 98, 304, 196, 8), gradient(['#8FA6D8', '#C6D5F0']));
+const pane = (x: number, y: number) => fill(roundRect(x - 152, y - 98, 304, 196, 8), gradient(['#2F3B7C', '#5B70B8']));
 const flakes = Array.from({ length: 60 }, (_, i) =>
   fill(ellipse(((i * 0.618) % 1) * 620 - 310, ((i * i * 0.377 + i * 0.12) % 1) * 400 - 200, 4 + (i % 3)), '#FFFFFF'),
-);
-/** The heated bed under the window, with the quilts of those who have come home already. */
-const kang = stack(
-  cel('M-520,66H520V176H-520z', '#C9795A', {
-    inside: Array.from({ length: 4 }, (_, row) => line(path`M-520,${94 + row * 26}H520`, '#A85F45', 4)).reduce((a, b) =>
-      stack(a, b),
-    ),
-  }),
-  cel(roundRect(-520, 48, 1040, 26, 8), '#E8C08A'),
-  at(quilt(150), -262, 36),
-  prop('teapot', 62, { x: 40, y: 22 }),
-  prop('tangerine', 40, { x: 110, y: 32 }),
-  prop('tangerine', 40, { x: 146, y: 32 }),
-  prop('cat', 78, { x: 276, y: 16 }),
 );
 const frame = ['M-324,-212H324', 'M-324,212H324', 'M-324,-212V212', 'M324,-212V212', 'M0,-212V212', 'M-324,0H324'];
 
 export default pictures('f30014', {
   bg: framed(
     stack(
-      fill('M-500,-875h1000v1750h-1000z', gradient(['#E9B88A', '#F3D2A6'])),
-      Array.from({ length: 12 }, (_, i) => line(path`M-500,${-800 + i * 70}H500`, '#DDA877', 4)),
-      fill('M-500,90h1000v785h-1000z', '#C98557'),
-      line('M-500,90H500', INK, 7),
-      [-3, -1, 1, 3].map((x) => line(path`M${x * 110},94L${x * 190},875`, '#B57147', 5)),
-      at(kang, 0, 40),
-      [-1, 1].map((side) => at(paperCut(92), side * 350, -236)),
-      [-1, 1].map((side) => prop('red-paper-lantern', 84, { x: side * 356, y: -410 })),
+      fill('M-500,-875h1000v1750h-1000z', gradient(['#E9A86A', '#F7D9A0'])),
+      Array.from({ length: 14 }, (_, i) => line(path`M${-455 + i * 70},-875V875`, '#DDA068', 4)),
+      [-112, 134].map((x) => at(paperCut(76), x, 112)),
     ),
     -500,
     -875,
@@ -138,19 +128,42 @@ export default pictures('f30014', {
     frame.map((d) => line(d, '#A8673A', 20)),
     cel(roundRect(-350, 206, 700, 24, 8), '#C98A4E'),
   ),
+  // The family's table: scissors, scraps, and one bowl more than there are people.
   board: stack(
-    cel(roundRect(-206, -78, 412, 172, 22), '#E2A566', { inside: line('M-190,-30H190M-190,30H190', '#CF8F52', 4) }),
-    prop('scissors', 44, { x: 176, y: -60, turn: 30 }),
+    cel(roundRect(-420, -96, 840, 300, 26), '#D98F52', {
+      inside: line('M-420,-30H420M-420,44H420M-420,118H420', '#C67C42', 5),
+    }),
+    [
+      [-258, 40],
+      [-190, -66],
+      [196, 66],
+      [246, -60],
+      [-40, 74],
+    ].map(([x = 0, y = 0], i) => at(fill('M0,0l16,6l-6,14l-14,-6z', RED), x, y, { turn: i * 50 })),
+    prop('scissors', 66, { x: -300, y: -20, turn: 30 }),
+    prop('tangerine', 46, { x: 238, y: 14 }),
+    prop('tangerine', 46, { x: 270, y: 30 }),
   ),
-  grandma: live('grandma', { mood: 'smug', look: 1, armsDo: [undefined, 'hold'] }),
-  guo: live('chengGuo', { mood: 'doubt', pose: 'think', look: -1 }),
+  bowl: stack(
+    line('M-12,-44q-10,-14 0,-26t0,-24M14,-44q10,-14 0,-26t0,-24', '#FFFFFF', 6, { opacity: 0.85 }),
+    cel(ellipse(0, -22, 46, 13), '#FFF1C8'),
+    cel('M-46,-22H46Q40,22 18,26H-18Q-40,22 -46,-22z', '#FFFFFF', { inside: line('M-44,-6H44', '#5F8FE0', 6) }),
+  ),
+  grandma: live('grandma', {
+    mood: 'smug',
+    look: 1,
+    armsDo: [{ to: [-50, 236] }, { to: [64, 236] }],
+    holds: [prop('scissors', 66, { turn: -60 }), at(fill('M-30,-34H30V30H4L-6,8L-16,30H-30z', RED), 4, -18)],
+  }),
+  guo: live('chengGuo', { mood: 'doubt', pose: 'cheeks', look: -1 }),
+  mum: live('yanLi', { mood: 'happy', look: -1, armsDo: [undefined, 'think'] }),
   late: live('rider', {
     mood: 'happy',
     look: -1,
-    armsDo: ['wave', undefined],
+    pose: 'bar',
     wears: [
       ['cap', '#9B78F0'],
-      ['scarf', '#FF5C6A'],
+      ['scarf', '#FFCB3D'],
     ],
     shadow: false,
   }),
@@ -161,55 +174,34 @@ export default pictures('f30014', {
       fill(ellipse((i * 397) % 1000, 380 + ((i * 631) % 760), 4 + (i % 3) * 2), '#FFFFFF'),
     ),
   ),
-  // The window from inside: those on the glass, the one who was missing among them, and all hands at the latch.
+  // The chain on the glass has a gap, and he stands in it.
   pane: ownScreen(
-    [LOOKS.grandpa, LOOKS.yanLi, LOOKS.chengGuo].map((look, i) =>
-      at(
-        rimmed(dyed(person({ ...look, shadow: false, pose: 'cheer' }), '#FF6A5E'), 4, '#FFF1DC'),
-        210 + i * 120,
-        1010,
-        { scale: 0.72 },
-      ),
-    ),
-    at(rimmed(dyed(person({ ...LOOKS.grandma, shadow: false, pose: 'cheer' }), '#FF6A5E'), 4, '#FFF1DC'), 800, 1010, {
-      scale: 0.72,
-    }),
+    [
+      [LOOKS.chengGuo, 196],
+      [LOOKS.yanLi, 322],
+      [LOOKS.grandma, 800],
+    ].map(([look, x]) => at(onGlass(look as PersonOptions), x as number, 970, { scale: 0.66 })),
     line(roundRect(130, 470, 740, 590, 10), INK, 50),
     line(roundRect(130, 470, 740, 590, 10), '#A8673A', 38),
-    cel(roundRect(90, 1050, 820, 44, 8), '#C98A4E'),
-    cel('M0,1094H1000V1760H0z', '#E9B98A'),
-    cel(roundRect(452, 1034, 110, 34, 12), '#FFCB3D'),
-    [
-      ['#8E6BD6', 250, 1210, -34],
-      ['#35BDB2', 360, 1270, -58],
-      ['#FFCB3D', 470, 1290, -80],
-    ].map(([sleeve, x, y, turn]) =>
-      at(arm('open', { sleeve: String(sleeve), size: 0.95, length: 420 }), Number(x) + 130, Number(y) - 150, {
-        turn: Number(turn),
-      }),
-    ),
-    [
-      ['#FFFFFF', 700, 1210, 34],
-      ['#FF8A3D', 600, 1270, 60],
-    ].map(([sleeve, x, y, turn]) =>
-      at(arm('open', { sleeve: String(sleeve), size: 0.95, length: 420 }), Number(x) - 100, Number(y) - 150, {
-        flip: true,
-        turn: Number(turn),
-      }),
-    ),
+    cel(roundRect(70, 1050, 860, 40, 8), '#C98A4E'),
+    fill('M0,1090H1000V1760H0z', '#F0C088'),
   ),
+  back1: live('yanLi', { back: true, armsDo: ['up', { to: [70, 250] }] }),
+  back2: live('chengGuo', { back: true, pose: 'up' }),
+  back3: live('grandma', { back: true, armsDo: [{ to: [-60, 250] }, 'up'] }),
   ...Object.fromEntries(
     Object.entries(THINGS).flatMap(([name, thing]) => [
       [name, framed(cut(thing), -52, -56, 104, 112)],
-      [`${name}_in`, framed(silhouette(thing, '#FFE3D8'), -52, -56, 104, 112)],
+      [`${name}_in`, framed(silhouette(thing, '#9DB0EA'), -52, -56, 104, 112)],
     ]),
   ),
   ...Object.fromEntries(FOLDS.map((paper, i) => [`fold${i + 1}`, paper])),
   banner: poster(
-    '#E8363C',
+    '#3F4F9C',
     'plain',
-    [centred(headOf({ ...LOOKS.grandma, mood: 'happy' })), 62, 116, { scale: 0.9 }],
-    [cut(prop('dragon', 118)), 190, 82, { turn: 8 }],
-    [prop('scissors', 56, { turn: 20 }), 262, 146],
+    [onGlass(LOOKS.yanLi), 58, 178, { scale: 0.4 }],
+    [silhouette(person({ ...LOOKS.rider, pose: 'bar', shadow: false }), '#9DB0EA'), 150, 178, { scale: 0.42 }],
+    [onGlass(LOOKS.grandma), 242, 178, { scale: 0.4 }],
+    [words('？', 40, { colour: '#3F4F9C' }), 150, 50],
   ),
 });
