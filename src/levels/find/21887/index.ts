@@ -12,4 +12,5 @@ export default {
       runs: [hide('img_close'), moveBy('101_touchShowNode', { x: 130 }, 0.3)],
     },
   ],
+  closing: [hide(['vampire', 'thing3', '101_touchShowNode'])],
 } satisfies FindOptions;

@@ -1,128 +1,233 @@
-/** The sunniest room in town at noon, rented by a gentleman who cannot bear the sun. */
+/** From the balcony door, the sun in our back: its beam cuts the room in two, and he lives beside it. */
 import {
   at,
   C,
   cel,
   ellipse,
   fill,
+  gradient,
   guest,
   headOf,
+  INK,
   line,
   note,
-  onFeet,
+  ownScene,
   type PersonOptions,
+  path,
   person,
   picture,
   pictures,
-  place,
+  polygon,
   poster,
-  potted,
   prop,
-  put,
   roundRect,
-  scene,
+  sofa,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const hat = (size = 84) =>
-  at(
-    stack(
-      cel(ellipse(0, 8, 60, 17), '#F2D08A'),
-      cel('M-30,6C-30,-30 30,-30 30,6Q0,16 -30,6z', '#F2D08A', { inside: line('M-30,0Q0,12 30,0', '#E0453A', 9) }),
-    ),
-    0,
-    0,
-    { scale: size / 120 },
-  );
-const quiltCurtain = stack(
-  [C.pink, C.teal, C.yellow].map((colour, i) =>
-    cel(roundRect(-64 + i * 12, -96 + i * 12, 104, 190, 12), colour, {
-      inside: fill(
-        [ellipse(-30 + i * 12, -50, 9), ellipse(10 + i * 12, -10, 9), ellipse(-24 + i * 12, 40, 9)].join(''),
-        '#FFFFFF',
-        { opacity: 0.7 },
-      ),
-    }),
-  ),
+const hat = stack(
+  cel(ellipse(0, 8, 60, 17), '#F2D08A'),
+  cel('M-30,6C-30,-30 30,-30 30,6Q0,16 -30,6z', '#F2D08A', { inside: line('M-30,0Q0,12 30,0', '#E0453A', 9) }),
 );
-const cape: PersonOptions = {
+const count: PersonOptions = {
   skin: '#E6E4F5',
   hair: 'short',
   hairColour: 'black',
   outfit: 'suit',
-  colour: '#43304A',
-  legs: '#43304A',
+  colour: '#5A4A78',
+  legs: '#5A4A78',
+  wears: [['cape', '#B02A48']],
 };
 
-export default pictures('f21887', {
-  bg: scene(
-    place('livingRoom', { wall: '#FFE9BC', accent: '#F2B45A' }),
-    put(fill('M-60,-200L200,-200L420,420L60,420z', '#FFF2A8', { opacity: 0.5 }), 230, 330),
+/** A flower as tall as a child, on wheels; `turned` it looks at whoever stands at the left, and not at the sun. */
+const sunflower = (turned: boolean) =>
+  stack(
+    line('M0,0Q14,-70 0,-150', INK, 22),
+    line('M0,0Q14,-70 0,-150', '#4FA84E', 13),
+    cel('M6,-60C40,-110 90,-100 96,-70C70,-40 30,-40 6,-60z', '#6CC95A'),
+    cel('M4,-40C-30,-90 -80,-80 -86,-50C-60,-20 -20,-20 4,-40z', '#6CC95A'),
+    at(
+      stack(
+        [0, 1].map((ring) =>
+          Array.from({ length: 12 }, (_, i) =>
+            at(cel('M-17,-44Q-22,-92 0,-104Q22,-92 17,-44z', ring ? '#FFD23F' : '#F5A623', { line: 4 }), 0, 0, {
+              turn: i * 30 + ring * 15,
+            }),
+          ),
+        ),
+        cel(ellipse(turned ? -10 : 0, 0, turned ? 50 : 56, 56), '#9A5B34', {
+          inside: turned ? undefined : line('M-60,-20L60,-20M-60,14L60,14M-20,-60V60M16,-60V60', '#7A4426', 5),
+        }),
+        turned && [
+          cel(ellipse(-34, -10, 11, 14), '#FFFFFF', { line: 4 }),
+          cel(ellipse(6, -10, 13, 15), '#FFFFFF', { line: 4 }),
+          fill(ellipse(-39, -9, 6, 8) + ellipse(0, -9, 7, 8), INK),
+          fill(ellipse(-42, 14, 9, 6) + ellipse(18, 14, 10, 6), '#FF8FA8'),
+          line('M-30,18Q-16,34 2,20', INK, 6),
+        ],
+      ),
+      0,
+      -214,
+    ),
+    cel(polygon([-62, -10], [62, -10], [46, 70], [-46, 70]), '#E8805F', { shade: '#B54F3C' }),
+    cel(roundRect(-72, -24, 144, 28, 8), '#F09A78'),
+    cel(roundRect(-84, 68, 168, 18, 7), C.red),
+    [-56, 56].map((x) => cel(ellipse(x, 96, 16), '#6E6A8C')),
+  );
+
+const room = ownScene(
+  fill(path`M0,0H1000V480H0z`, '#B7A3CF'),
+  fill([0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => path`M${i * 110},0h50v480h-50z`).join(''), '#AC97C7'),
+  fill(path`M0,480H1000V780H0z`, '#A87A70'),
+  line('M0,478H1000', '#D9CBE8', 16),
+  line('M0,560H1000M0,650H1000M330,488L210,780M440,488L400,780M560,488L600,780M680,488L800,780', '#96685F', 5),
+  // the sun comes in with us, through the door we stand in
+  fill('M392,110H640V480H392z', '#FFE58A'),
+  fill('M392,480H640L880,780H300z', gradient(['#FFE58A', '#FFF6C4'])),
+  line('M516,110V480M392,280H640', '#D9B98E', 12),
+  line('M516,480L590,780', '#E8CC8E', 18),
+  at(sofa({ width: 230, colour: '#C95F86' }), 512, 530),
+);
+
+const quilts = stack(
+  line('M-90,0H130', INK, 24),
+  line('M-90,0H130', '#C98A5A', 14),
+  [
+    [C.pink, 74],
+    [C.teal, 36],
+    [C.yellow, 0],
+  ].map(([colour, x]) =>
+    cel(
+      path`M-86,6H${Number(x) + 6}Q${Number(x) + 26},180 ${Number(x) - 4},330Q${Number(x) + 14},420 ${Number(x)},${520 + Number(x)}H-86z`,
+      String(colour),
+      {
+        inside: stack(
+          line(path`M-90,130H200M-90,260H200M-90,390H200M-30,0V600`, '#FFFFFF', 6, { opacity: 0.6 }),
+          fill([60, 190, 320, 450].map((y) => ellipse(-58, y, 12) + ellipse(-4, y, 12)).join(''), '#FFFFFF', {
+            opacity: 0.7,
+          }),
+        ),
+      },
+    ),
   ),
-  vampire: guest('吸血鬼', {
-    ...cape,
-    face: { mouth: 'grin' },
-    mood: 'shy',
-    pose: 'hold',
-    holds: [undefined, prop('umbrella', 130)],
+);
+const screen = stack(
+  line('M-96,-170V182M96,-170V182', INK, 19),
+  line('M-96,-170V182M96,-170V182', '#C9D3E2', 10),
+  [-96, 96].map((x) => cel(ellipse(x, 186, 12), '#6E6A8C')),
+  cel('M-96,-168H96L88,150Q60,164 28,150Q0,166 -34,152Q-70,166 -88,150z', '#7A4FA0', {
+    inside: stack(
+      line('M-70,-170V160M-30,-170V160M30,-170V160M70,-170V160', '#64398A', 8),
+      fill(ellipse(0, 0, 60, 90), '#9468BC', { opacity: 0.6 }),
+    ),
   }),
-  agent: guest('中介', { hair: 'crew', outfit: 'shirt', colour: '#8FD0F2', mood: 'shock', pose: 'shrug', look: -1 }),
-  reason: stack(
-    line('M-44,64H44', '#3D2436', 9),
-    [-34, 34].map((x) => cel(ellipse(x, 72, 13), '#6E6A8C', { line: 4 })),
-    at(potted(onFeet(prop('sunflower', 120)), { width: 100 }), 0, 62),
+);
+const wardrobe = stack(
+  cel(roundRect(-86, -150, 172, 310, 8), '#8A5038'),
+  fill(roundRect(-72, -136, 144, 284, 4), '#3B2430'),
+  cel(roundRect(-60, -118, 120, 260, 12), '#FFF6E3'),
+  cel(roundRect(-44, -106, 88, 56, 16), '#FFFFFF', { shade: '#D9D3EC' }),
+  cel(roundRect(-66, -30, 132, 174, 8), '#B02A48', {
+    inside: stack(fill(path`M-70,-30H70V-4H-70z`, '#FFFFFF'), prop('crescent-moon', 50, { y: 60 })),
+  }),
+  cel(polygon([-86, -150], [-130, -128], [-130, 176], [-86, 160]), '#A8684C'),
+);
+const barrel = stack(
+  cel(roundRect(-58, -70, 116, 140, 18), '#FFFFFF', {
+    shade: '#D9D3EC',
+    inside: fill(roundRect(-60, -30, 120, 74, 0), C.orange),
+  }),
+  cel(roundRect(-30, -96, 60, 30, 8), C.orange),
+  at(words('防晒', 44, { colour: '#FFFFFF' }), 0, 7),
+);
+const glove = prop('gloves', 70, { turn: 70 });
+const can = stack(
+  prop('watering-can', 120, { flip: true, x: 20, y: 30 }),
+  glove,
+  [0, 1, 2].map((i) => line(path`M${86 + i * 14},${40 + i * 4}q12,16 12,${40 + i * 6}`, '#3FA9E8', 7)),
+);
+
+/** What one needs in order to move something that stands in the sun. */
+const broom = stack(
+  line('M-34,-46L112,150', INK, 18),
+  line('M-34,-46L112,150', '#E9B878', 9),
+  at(glove, 120, 160, { turn: 60 }),
+);
+
+export default pictures('f21887', {
+  bg: room,
+  vampire: guest('吸血鬼', {
+    ...count,
+    mood: 'scared',
+    look: 1,
+    armsDo: ['cover', { to: [110, 190] }],
+    holds: [undefined, broom],
+  }),
+  lover: guest('吸血鬼', {
+    ...count,
+    mood: 'love',
+    look: 1,
+    armsDo: [{ to: [-10, 210] }, { to: [100, 210] }],
+    holds: [
+      undefined,
+      stack(line('M-46,-34L90,66', INK, 18), line('M-46,-34L90,66', '#E9B878', 9), at(can, 100, 74, { scale: 0.9 })),
+    ],
+  }),
+  agent: guest('中介', {
+    hair: 'crew',
+    outfit: 'shirt',
+    colour: '#5FC4E8',
+    mood: 'happy',
+    pose: 'floor',
+    look: -1,
+    wears: ['sunglasses'],
+  }),
+  turned: at(sunflower(true), 0, 0, { scale: 0.86 }),
+  cooler: stack(
+    cel(roundRect(-84, -32, 168, 64, 12), '#FFFFFF', { shade: '#D9D3EC' }),
+    line('M-64,12H64', '#8FA3C7', 7),
+    at(words('26', 20, { colour: '#4FA84E' }), 58, -12),
+  ),
+  garlic: stack(
+    line('M0,-60V0', INK, 5),
+    prop('garlic', 50, { y: -16 }),
+    prop('garlic', 50, { x: -12, y: 16 }),
+    prop('garlic', 50, { x: 14, y: 22 }),
   ),
   banner: poster(
     '#FFCB3D',
     'rays',
-    [person({ ...cape, mood: 'happy', pose: 'hold' }), 110, 316, { scale: 0.84 }],
-    [prop('umbrella', 150), 110, 56],
-    [prop('sunflower', 110), 232, 116],
+    [prop('umbrella', 200), 96, 78],
+    [person({ ...count, mood: 'love', look: 1, pose: 'hold' }), 92, 296, { scale: 0.6 }],
+    [at(sunflower(true), 0, 0, { scale: 0.72 }), 222, 228],
   ),
-  curtain: cel(roundRect(-90, -180, 180, 350, 8), '#5A3A7A', {
-    inside: line('M-54,-176V166M-18,-176V166M18,-176V166M54,-176V166', '#43285F', 8),
-  }),
+  curtain: screen,
   1: stack(
-    picture(at(headOf({ ...cape, age: 'old', mood: 'calm' }), 0, 200, { scale: 0.5 }), { width: 100, height: 110 }),
-    prop('sunglasses', 54, { y: 6 }),
-  ),
-  2: prop('umbrella', 130, { turn: -10 }),
-  3: stack(
-    prop('sunflower', 110, { y: -30 }),
-    cel(roundRect(-56, 40, 112, 22, 8), C.red),
-    cel(ellipse(-34, 66, 11), '#43304A'),
-    cel(ellipse(34, 66, 11), '#43304A'),
-  ),
-  4: stack(
-    cel(roundRect(-44, -50, 88, 108, 14), '#FFFFFF', {
-      shade: '#D9D3EC',
-      inside: fill(roundRect(-44, -10, 88, 46, 0), C.orange),
+    line('M-30,-58L0,-84L30,-58', INK, 4),
+    picture(at(headOf({ ...count, wears: [], age: 'old', mood: 'calm' }), 0, 200, { scale: 0.5 }), {
+      width: 104,
+      height: 116,
     }),
-    cel(roundRect(-24, -70, 48, 24, 6), C.orange),
-    at(words('防晒', 28, { colour: '#FFFFFF' }), 0, 24),
+    prop('sunglasses', 58, { y: 6 }),
   ),
-  5: quiltCurtain,
+  2: prop('umbrella', 170, { turn: -8 }),
+  3: at(sunflower(false), 0, 0, { scale: 0.86 }),
+  4: barrel,
+  5: quilts,
   6: stack(
-    cel(roundRect(-52, -52, 104, 104, 6), '#27356E'),
-    prop('crescent-moon', 72),
+    cel(roundRect(-60, -62, 120, 124, 6), '#FFFFFF'),
+    cel(roundRect(-49, -51, 98, 102, 4), '#27356E', { line: 4 }),
+    prop('crescent-moon', 64),
     prop('star', 24, { x: 30, y: 30, line: 3 }),
   ),
   7: stack(
-    cel(ellipse(0, 30, 58, 14), '#FFFFFF', { shade: '#D9D3EC' }),
-    prop('cup-with-straw', 56, { x: -18 }),
-    at(note(['晚安'], { width: 66, height: 44 }), 30, 12),
+    cel(ellipse(0, 22, 66, 15), '#FFFFFF', { shade: '#D9D3EC' }),
+    prop('cup-with-straw', 62, { x: -30, y: -8 }),
+    at(note(['晚安'], { width: 70, height: 46 }), 22, 2),
   ),
-  8: stack(
-    cel(roundRect(-70, -130, 140, 250, 8), '#7A4632'),
-    fill(roundRect(-58, -118, 116, 226, 4), '#3B2430'),
-    cel(roundRect(-44, -70, 88, 40, 10), '#FFFFFF', { shade: '#D9D3EC' }),
-    cel(roundRect(-52, -36, 104, 130, 8), '#8C2F4A'),
-  ),
-  9: stack(at(hat(), -60, 6), at(hat(), 50, 10), at(hat(90), 0, -14)),
-  10: stack(
-    line('M-50,70L44,-60', '#3D2436', 17),
-    line('M-50,70L44,-60', '#E9B878', 8),
-    prop('gloves', 62, { x: 50, y: -66, turn: 40 }),
-  ),
+  8: wardrobe,
+  9: stack(at(hat, 0, 0, { scale: 0.9 })),
+  10: broom,
+  hat: at(hat, 0, 0, { scale: 0.9 }),
 });
