@@ -53,7 +53,10 @@ test('three people stand on one line until one of them comes nearer', async () =
   const { level, g } = await openLevel(SEARCH);
   const third = instantiate(figure('third', { source: 'f21870/yanLi' }));
   level.find('map')?.addChild(third);
-  third.setPosition(0, level.find('yanLi')?.y ?? 0);
+  const line = level.find('chengNuo')?.y ?? 0;
+  third.setPosition(0, line);
+  const mother = level.find('yanLi');
+  if (mother) mother.y = line;
   await g.run(0.1);
   expect(peopleInLine(level).map(({ text }) => text)).toEqual(['3 people stand within 0 units of height']);
   third.y -= 60;

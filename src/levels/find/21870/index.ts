@@ -1,6 +1,6 @@
-import { aside, effect, type FindOptions, glance, pause, show } from '../../../common/find/index.ts';
+import { aside, effect, type FindOptions, glance, hide, pause, show } from '../../../common/find/index.ts';
 
-/** The curtain hides the cactus until it is drawn to the side; who smells the dumplings opens the wardrobe. */
+/** The curtain hides the cactus until it is drawn to the side; who smells the dumplings opens the wardrobe a hand's breadth. */
 export default {
   opening: [aside(pause(2.5), glance)],
   rules: [
@@ -8,4 +8,6 @@ export default {
     { on: '14_touchShowNode', find: '14', runs: [effect('creak'), show('opened')] },
   ],
   needs: { 8: ['curtain'] },
+  // Nobody came through the door with the seven locks.
+  closing: [effect('creak'), hide(['yanLi', 'chengNuo', 'closet', 'opened', 'thing4', 'thing11', 'thing14'])],
 } satisfies FindOptions;

@@ -1,30 +1,41 @@
+/** A room with seven locks, a boy who guards the door, and a wardrobe without a back. */
 import {
   arm,
   at,
+  bust,
   C,
-  cast,
+  card,
   cel,
+  certificate,
   ellipse,
   fill,
+  gradient,
+  INK,
+  LOOKS,
   line,
   live,
+  named,
+  note,
   onSurface,
+  ownScene,
   path,
+  pictures,
+  polygon,
   prop,
   roundRect,
+  skyline,
+  slipper,
   stack,
   steaming,
+  wardrobe,
+  words,
 } from '../../../../kit/index.ts';
-import { bed, desk, picture, place, put, rug, scene, tableLamp, wardrobe } from '../../../../kit/places/index.ts';
-import { certificate, note, slipper } from '../../../../kit/props/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
 
 /** Folded as neatly as a block of tofu. */
 const quilt = stack(
-  cel(path`M-66,-18L-46,-52H46L66,-18V34Q66,44 56,44H-56Q-66,44 -66,34z`, '#FFE9BC'),
-  fill(path`M-62,-18L-44,-48H44L62,-18z`, '#FFF6E3'),
-  line(path`M-62,12H62`, '#E0B060', 4),
+  cel(path`M-62,-18L-42,-48H42L62,-18V30Q62,40 52,40H-52Q-62,40 -62,30z`, '#FFE9BC'),
+  fill(path`M-58,-18L-40,-44H40L58,-18z`, '#FFF6E3'),
+  line(path`M-58,10H58`, '#E0B060', 4),
 );
 const longJohns = cel(path`M-34,-44Q0,-52 34,-44L38,46Q26,52 12,46L2,-14L-10,46Q-26,52 -38,46z`, '#F0717E', {
   inside: line(path`M-34,-34Q0,-42 34,-34`, '#C94A5C', 5),
@@ -33,27 +44,97 @@ const steam = line('M-10,-40q-8,-10 0,-20t0,-20M10,-40q-8,-10 0,-20t0,-20', '#FF
 const ear = (x: number, turn: number) =>
   at(cel(roundRect(-6, -30, 12, 34, 6), '#FFF3D6', { line: 3.5 }), x, -20, { turn });
 const sweater = stack(fill(roundRect(-60, -8, 78, 46, 6), C.red), fill(roundRect(-60, 6, 78, 8, 0), C.yellow));
+
+const WALL = '#CFEAF2';
+const FRAME = '#FFF6E3';
+const WOOD = '#E8A860';
+const pane = stack(
+  cel(roundRect(-92, -104, 184, 208, 8), FRAME),
+  cel(roundRect(-78, -90, 156, 180, 4), '#9FE0F7', { inside: at(skyline(170, '#C9EAF4', 3, 0.8), -80, 96), line: 4 }),
+  line('M0,-90V90', FRAME, 10),
+  cel(roundRect(-110, 96, 220, 20, 6), FRAME),
+  line('M-118,-112H118', INK, 20),
+  line('M-118,-112H118', '#C98A5A', 11),
+);
+const bed = stack(
+  cel(roundRect(-92, -90, 184, 120, 22), '#5A9FE0'),
+  cel(polygon([-80, -26], [80, -26], [98, 210], [-98, 210]), '#FFFFFF', { shade: '#D5DDF0' }),
+  cel(roundRect(-62, -34, 124, 60, 22), '#FFFFFF', { shade: '#D5DDF0' }),
+  cel(polygon([-88, 56], [88, 56], [100, 210], [-100, 210]), '#6FB9F2', {
+    inside: fill([-60, -10, 40].map((x) => ellipse(x, 90, 9) + ellipse(x + 24, 130, 9)).join(''), '#A9D8FA'),
+  }),
+);
+const chest = stack(
+  cel(roundRect(-100, -16, 200, 86, 10), '#F2B45A', { inside: line('M-100,30H100', '#C98A3A', 6) }),
+  cel(polygon([-88, -40], [88, -40], [106, -8], [-106, -8]), '#FFCB7A'),
+  cel(roundRect(-14, 18, 28, 26, 6), '#FFE9A8', { line: 4 }),
+);
+const room = ownScene(
+  fill(path`M0,0H1000V520H0z`, WALL),
+  fill([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((i) => path`M${i * 100 - 20},0h46v520h-46z`).join(''), '#BFE0EB'),
+  fill(path`M0,520H1000V780H0z`, '#E8B48A'),
+  line('M0,518H1000', '#FFFFFF', 16),
+  line('M0,590H1000M0,670H1000M300,528L210,780M440,528L410,780M580,528L610,780M720,528L810,780', '#D89F74', 5),
+  // the doorway, and the corridor behind it
+  cel(roundRect(180, 178, 246, 432, 8), FRAME),
+  fill(path`M200,198H406V604H200z`, gradient(['#FFD98A', '#F2B45A'])),
+  at(pane, 526, 196),
+  at(bed, 528, 402),
+  at(prop('soccer-ball', 64), 60, 660),
+  at(prop('backpack', 96), 930, 640),
+);
+
+/** The leaf that stands ajar, as far as its chain allows, and the post beside the gap. */
+const leaf = stack(
+  cel(path`M0,0H128V424H0z`, WOOD, {
+    inside: line('M18,20H92V140H18zM18,230H92V396H18z', '#C98440', 6),
+  }),
+  cel(path`M206,-4H228V418H206z`, FRAME),
+  [0, 1, 2, 3, 4, 5, 6].map((i) => prop('locked', 36, { x: 114, y: 22 + i * 36, line: 3 })),
+  line('M122,34Q166,66 214,36', INK, 13),
+  line('M122,34Q166,66 214,36', '#D9DFEC', 6, { dash: '9 5' }),
+  at(note([], { width: 84, height: 92, turn: -5 }), 50, 66),
+  at(words('妈妈', 33, { colour: C.red }), 50, 50, { turn: -5 }),
+  at(words('止步', 33, { colour: C.red }), 53, 86, { turn: -5 }),
+);
+
+const closet = wardrobe({ width: 196, height: 446, colour: '#8E9BD0' });
+/** Who has not been here either. */
+const grandmaInside = cel(roundRect(-44, -418, 88, 380, 6), '#3B3468', {
+  inside: at(bust({ ...LOOKS.grandma, mood: 'happy' }, 200), 0, -30, { scale: 0.86 }),
+});
+/** The back wall is missing: behind the coats lies the kitchen, and a carpet worn thin by years of never having been here. */
+const passage = stack(
+  fill(path`M-84,0H84L150,150H-190z`, '#C9435A'),
+  line('M-62,0L-150,150M62,0L116,150', '#FFD98A', 8),
+  fill('M-20,40Q0,20 24,44Q30,100 -10,140Q-50,110 -20,40z', '#E58A92'),
+  cel(roundRect(-124, -446, 248, 446, 10), '#8E9BD0'),
+  cel(path`M-106,-424H106V-12H-106z`, '#FFE29A', {
+    inside: stack(
+      fill(path`M-110,-150H110V0H-110z`, '#F2C98A'),
+      fill([0, 1, 2, 3, 4].map((i) => path`M${i * 44 - 108},-250h40v40h-40z`).join(''), '#FFF3CC'),
+      cel(roundRect(-110, -208, 110, 90, 6), '#E0645A'),
+      line('M20,-430V-372', INK, 6),
+      cel('M-20,-344Q20,-400 60,-344z', C.red),
+      fill(ellipse(20, -340, 22, 9), '#FFFFFF'),
+    ),
+  }),
+  line('M-110,-404H110', '#D9DFEC', 9),
+  cel('M-106,-406Q-66,-404 -64,-360L-70,-150Q-90,-140 -106,-150z', C.teal),
+  cel('M106,-406Q70,-404 68,-360L74,-190Q92,-180 106,-190z', C.purple),
+  [-1, 1].map((side) =>
+    cel(path`M${side * 122},-440L${side * 164},-458V-2L${side * 122},-8z`, '#A9B4E2', {
+      inside: line(path`M${side * 136},-400V-60`, '#8E9BD0', 6),
+    }),
+  ),
+  cel(roundRect(-134, -462, 268, 26, 8), '#A9B4E2'),
+);
 /** Hides half of the window. */
 const curtain = cel(
-  path`M-50,-100H50Q42,-40 52,20Q56,66 48,98Q28,108 12,98Q-4,108 -18,98Q-34,108 -48,98Q-56,60 -50,16Q-42,-44 -50,-100z`,
+  path`M-46,-100H46Q40,-40 48,20Q52,66 44,98Q26,108 10,98Q-4,108 -18,98Q-32,108 -44,98Q-52,60 -46,16Q-40,-44 -46,-100z`,
   '#FFB54A',
-  { inside: line('M-24,-100Q-16,0 -28,98M4,-100Q10,0 2,98M30,-100Q22,0 32,98', '#D98B2E', 4) },
+  { inside: line('M-22,-100Q-16,0 -26,98M4,-100Q10,0 2,98M26,-100Q20,0 28,98', '#D98B2E', 4) },
 );
-
-const room = scene(
-  place('bedroom', { things: 'none', wall: '#CFEAF2', pattern: 'stripe', accent: '#8FD0C0' }),
-  put(picture('rocket', { width: 96, height: 92, turn: -4 }), 140, 190),
-  put(wardrobe({ width: 190, height: 360, colour: '#8E9BD0' }), 930, 545),
-  put(rug({ width: 560, height: 112, colour: '#7C8CE8' }), 500, 690),
-  put(bed({ width: 380, colour: '#6FB9F2' }), 195, 590),
-  put(desk({ width: 220, height: 132, colour: '#E0A25E' }), 740, 552),
-  put(tableLamp({ on: false }), 826, 420),
-  put(prop('soccer-ball', 64, { shadow: true }), 90, 690),
-  put(prop('backpack', 96, { shadow: true }), 905, 640),
-  put(slipper(84, C.blue), 215, 640),
-  put(prop('trophy', 54), 985, 158),
-);
-
 /** She was never in his room; her hand was. */
 const served = stack(
   cel(ellipse(0, 4, 62, 17), '#FFFFFF', { shade: '#D9D3EC' }),
@@ -61,12 +142,44 @@ const served = stack(
   prop('grapes', 46, { x: 8, y: -22 }),
   prop('watermelon', 44, { x: 36, y: -12 }),
 );
+const bowl = steaming(
+  stack(
+    prop('dumpling', 40, { x: -16, y: -16 }),
+    prop('dumpling', 40, { x: 16, y: -16 }),
+    cel('M-40,-10H40Q34,28 0,28Q-34,28 -40,-10z', '#FFFFFF', { shade: '#D9D3EC' }),
+  ),
+);
+const KEY = stack(line('M-24,-42L0,-8L24,-42', C.red, 6), prop('key', 50, { turn: 45, y: 14 }));
 
 export default pictures('f21870', {
   bg: room,
-  chengNuo: live('chengNuo', { mood: 'shock', pose: 'point', look: 1 }),
-  yanLi: live('yanLi', { mood: 'smug', pose: 'hips', look: 1 }),
-  supper: steaming(prop('pot-of-food', 120)),
+  leaf,
+  closet,
+  opened: grandmaInside,
+  passage,
+  chest: named('chest', chest),
+  chengNuo: live('chengNuo', { mood: 'doubt', pose: 'bar', bears: { chest: KEY } }),
+  caught: live('chengNuo', {
+    mood: 'shock',
+    look: 1,
+    turns: 'right',
+    pose: 'bar',
+    bears: { chest: KEY },
+  }),
+  yanLi: live('yanLi', { mood: 'smug', look: -1 }),
+  mother: live('yanLi', {
+    mood: 'shy',
+    look: -1,
+    armsDo: [{ to: [-50, 180] }, { to: [50, 180] }],
+    holds: [undefined, prop('pot-of-food', 116, { x: -50, y: -20 })],
+  }),
+  grandma: live('grandma', { mood: 'happy', look: -1, armsDo: [{ to: [-110, 200] }, 'hips'], holds: [bowl] }),
+  blocks: stack(
+    cel(roundRect(-48, -16, 44, 44, 6), C.red),
+    cel(roundRect(2, -16, 44, 44, 6), C.green),
+    cel(roundRect(-24, -60, 44, 44, 6), C.yellow),
+  ),
+  clock: prop('alarm-clock', 62),
   banner: card.gap(
     '#8FB6F2',
     [232, 320],
@@ -75,24 +188,16 @@ export default pictures('f21870', {
     [served, 84, 106, { scale: 1.25 }],
   ),
   curtain,
-  /** Who has not been here either. */
-  opened: wardrobe({
-    width: 190,
-    height: 360,
-    colour: '#8E9BD0',
-    open: true,
-    holding: at(cast('grandma', { mood: 'happy', pose: 'give', look: -1, shadow: false }), 0, 0, { scale: 0.68 }),
-  }),
   3: quilt,
   4: longJohns,
-  5: stack(steam, prop('cup-with-straw', 74)),
+  5: stack(steam, prop('cup-with-straw', 70)),
   6: stack(ear(-12, -16), ear(10, 14), prop('red-apple', 58)),
   7: prop('video-game', 86),
-  8: prop('cactus', 78),
+  8: prop('cactus', 74),
   9: onSurface(prop('cat', 120), sweater),
-  10: certificate('三好学生', { width: 124, height: 90 }),
-  11: slipper(58, C.pink),
-  12: note(['我没', '来过'], { width: 84, height: 84, size: 27 }),
+  10: certificate('三好学生', { width: 124, height: 84 }),
+  11: slipper(78, C.pink),
+  12: note(['我没', '来过'], { width: 76, height: 76, size: 25 }),
   13: prop('socks', 58, { turn: -14 }),
   14: stack(at(steam, 0, 0, { scale: 0.8 }), prop('dumpling', 66)),
 });
