@@ -21,6 +21,6 @@ export default {
       },
     },
     meeting: fate('meeting'),
-    5: { enter: [say('e1'), say('e2')], to: 'won' },
+    5: { enter: [say('e2')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -1,4 +1,4 @@
-import { chime, fate, hide, pause, play, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { chime, fate, pause, play, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** Three searches and a verdict; the weapon hangs round the victim's neck. */
 const settled = (who: string, tip: string, onto: string, line?: string) => ({
@@ -65,18 +65,6 @@ export default {
         wrong: { to: 'wrong' },
       },
     },
-    4: {
-      enter: [
-        pause(0.6),
-        say('e1'),
-        say('e2'),
-        show('blurred', 0.3),
-        say('e3'),
-        hide('blurred'),
-        play('awake', 'gasp'),
-        say('e4'),
-      ],
-      to: 'won',
-    },
+    4: { enter: [pause(0.3), say('e2'), play('awake', 'gasp')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -9,15 +9,20 @@ import {
   C,
   cel,
   centred,
+  clipTo,
   clothes,
+  cloud,
   couch,
+  type Drawing,
   ellipse,
   fill,
+  framed,
   guest,
   hand,
   handcuffs,
+  head,
+  INK,
   LOOKS,
-  lightCone,
   line,
   live,
   lying,
@@ -30,14 +35,14 @@ import {
   photo,
   pictures,
   place,
-  poster,
   prop,
   put,
   roundRect,
   scene,
-  softbox,
+  shade,
+  silhouette,
   stack,
-  tallMirror,
+  toCard,
   torn,
 } from '../../../../kit/index.ts';
 
@@ -46,7 +51,8 @@ const LADY: PersonOptions = {
   hair: 'tail',
   hairColour: 'chestnut',
   outfit: 'sport',
-  wears: [['sunhat', '#FFCB3D']],
+  shoes: C.red,
+  shadow: false,
 };
 const WAITER: PersonOptions = {
   outfit: 'flowered',
@@ -54,10 +60,9 @@ const WAITER: PersonOptions = {
   hair: 'crew',
   skin: 'tan',
   mood: 'calm',
-  pose: 'shrug',
+  shadow: false,
 };
-const tent = (time: 'dawn' | 'evening', ...things: ReturnType<typeof put>[]) =>
-  scene(place('hotelRoom.tent', { time, things: 'none', shut: ['flap'] }), ...things);
+const RICH: PersonOptions = { ...LOOKS.jiaHao, shadow: false };
 const camera = (strap = '#8A5236') =>
   stack(
     line('M-46,-20C-90,-150 90,-150 46,-20', '#3D2436', 22),
@@ -74,22 +79,72 @@ const sole = stack(
 const palm = at(hand('open', { size: 0.5, skin: '#FFFFFF' }), 0, 0, { turn: -80 });
 const scratch = line('M-24,-14L14,-22M-22,2L18,-6M-20,18L16,10', '#E0304A', 7);
 const who = (look: PersonOptions) => centred(onFeet(bust({ ...look, pose: 'stand' }, 50)));
-const blur = (x: number, y: number, turn: number) =>
-  put(
-    photo(at(stack(prop('camera', 40, { turn: 18 }), prop('woman', 40, { x: 22, y: 10 })), 0, 0, { opacity: 0.5 })),
-    x,
-    y,
-    { turn, scale: 1.5 },
+
+const CANVAS = '#F4B878';
+/** Canvas by day, its seams, and a rug. */
+const tent = (...things: Drawing[]) =>
+  ownScene(
+    fill('M0,0H1000V780H0z', CANVAS),
+    line('M500,-200L-60,600M500,-200L190,560M500,-200L810,560M500,-200L1060,600', shade(CANVAS, 0.14), 10),
+    fill('M0,560H1000V780H0z', '#B9785A'),
+    line('M0,560H1000', shade('#B9785A', 0.25), 8),
+    ...things,
   );
-const bedside = put(boxBed({ width: 560, colour: '#E88A5A' }), 560, 640);
+/** The way out, with what stands there. */
+const flap = (x: number, ...things: Drawing[]) =>
+  at(
+    stack(
+      clipTo(
+        stack(
+          fill('M-200,-420H200V20H-200z', '#9FDCF5'),
+          fill('M-200,-90Q0,-150 200,-80V20H-200z', '#8FCB6A'),
+          ...things,
+        ),
+        'M0,-400L150,0H-150z',
+      ),
+      cel('M0,-410L-170,0H-120Q-60,-120 0,-300z', '#E09A56'),
+      cel('M0,-410L170,0H120Q60,-120 0,-300z', '#E09A56'),
+    ),
+    x,
+    562,
+  );
+const bed = at(boxBed({ width: 600, colour: '#E88A5A' }), 500, 646);
+/** What he photographed: her, always behind a camera. */
+const blurred = (i: number) =>
+  stack(
+    at(
+      photo(
+        at(
+          stack(
+            at(head({ ...LADY, mood: 'calm' }), 0, 0, { scale: 0.42 }),
+            at(prop('camera', 46), 6, 6),
+            at(head({ ...LADY, mood: 'calm' }), 12, -3, { scale: 0.42, opacity: 0.45 }),
+          ),
+          0,
+          0,
+          { opacity: 0.7 },
+        ),
+      ),
+      0,
+      64,
+      { turn: (i % 2 ? 1 : -1) * 6 },
+    ),
+    cel(roundRect(-6, -8, 12, 34, 4), C.yellow, { line: 3 }),
+  );
+const towel = (colour: string) =>
+  cel('M-70,0H70V210Q36,224 0,210Q-36,196 -70,210z', colour, { inside: fill('M-70,170H70V186H-70z', '#FFFFFF') });
 
 export default pictures('f21723', {
-  bg1: tent('dawn', bedside, put(line('M690,182H850', '#3D2436', 8), 0, 0)),
-  bg2: scene(
-    place('hill', { time: 'day' }),
-    put(prop('tent', 210), 800, 560),
-    put(line('M600,318Q730,350 870,310M600,318V600M870,310V600', '#7A4632', 9), 0, 0),
-    put(prop('ewe', 110), 200, 620),
+  bg1: tent(
+    at(silhouette(person({ ...RICH, pose: 'hips', armsDo: ['cheeks', 'hips'] }), '#C78644'), 700, 600, { scale: 1.1 }),
+    line('M-20,140Q300,200 1020,110', INK, 7),
+    bed,
+  ),
+  bg2: ownScene(
+    fill('M0,0H1000V780H0z', '#9FDCF5'),
+    at(cloud(), 250, 150, { scale: 1.2 }),
+    fill('M0,470Q300,380 620,450Q820,410 1000,450V780H0z', '#8FCB6A'),
+    at(prop('tent', 190), 250, 430),
   ),
   /** Paid leave, at last. */
   bgwrong: scene(
@@ -101,36 +156,97 @@ export default pictures('f21723', {
     put(prop('tropical-drink', 84), 250, 660),
     put(prop('ewe', 130), 800, 690),
   ),
-  bg3: tent(
-    'evening',
-    put(tallMirror(), 130, 640),
-    put(softbox(), 870, 640),
-    put(lightCone(560, { width: 520 }), 480, 20, { turn: 90 }),
+  bg3: tent(),
+  bg4: tent(
+    flap(
+      500,
+      at(prop('ewe', 190), -6, -66),
+      at(prop('sunglasses', 64), -62, -100),
+      at(prop('womans-hat', 80), -58, -150),
+    ),
+    line('M150,190Q500,260 850,190', INK, 7),
+    ...[240, 370, 500, 630, 760].map((x, i) => at(blurred(i), x, 224 - ((x - 500) / 350) ** 2 * 32)),
+    at(boxBed({ width: 420, colour: '#E88A5A' }), 250, 720),
   ),
-  bg4: scene(
-    place('hill', { time: 'evening', things: 'furniture' }),
-    put(prop('tent', 190), 850, 560),
-    put(prop('ewe', 100), 180, 560),
+  /** The line she has to get over, with the towels on it. */
+  washing: framed(
+    stack(
+      line('M40,350Q500,400 960,350', INK, 9),
+      at(towel(C.blue), 240, 366),
+      at(towel(C.pink), 800, 366),
+      [190, 290, 750, 850].map((x) => cel(roundRect(x - 6, 352, 13, 34, 4), C.yellow, { line: 3 })),
+    ),
+    0,
+    0,
+    1000,
+    780,
   ),
-  duanAn: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
-  ...awaited('lady', '倒下的女士', { ...LADY, pose: 'lie', mood: 'sleep' }),
-  ...awaited('waiter', '服务员', WAITER),
-  ...awaited('jiaHao', '贾豪', { ...LOOKS.jiaHao, mood: 'smug', pose: 'hips' }),
+  sheep: stack(prop('ewe', 190), prop('top-hat', 70, { x: -64, y: -92, turn: -12 })),
+  /** His mirror from inside: the bulbs stand round us. */
+  mirror: framed(
+    stack(
+      cel('M-20,-20H1020V800H-20V-20zM216,140V590H784V140z', '#8E5AA8'),
+      [0, 1, 2, 3, 4].map((i) => [
+        at(
+          stack(fill(ellipse(0, 0, 40), '#FFF3B0', { opacity: 0.5 }), cel(ellipse(0, 0, 24), '#FFF6D0')),
+          240 + i * 130,
+          98,
+        ),
+      ]),
+      [0, 1, 2].map((i) =>
+        [182, 818].map((x) =>
+          at(
+            stack(fill(ellipse(0, 0, 40), '#FFF3B0', { opacity: 0.5 }), cel(ellipse(0, 0, 24), '#FFF6D0')),
+            x,
+            230 + i * 130,
+          ),
+        ),
+      ),
+      cel('M-20,590H1020V800H-20z', '#E0A868', { inside: fill('M-20,590H1020V616H-20z', '#F2C890') }),
+    ),
+    0,
+    0,
+    1000,
+    780,
+  ),
+  duanAn: live('duanAn', { mood: 'doubt', pose: 'kneel', side: 'right' }),
+  hanging: camera(),
+  tripod: stack(
+    line('M0,-200L-60,0M0,-200L60,0M0,-200V0', INK, 16),
+    line('M0,-200L-60,0M0,-200L60,0M0,-200V0', '#8A93B8', 8),
+    cel(roundRect(-30, -226, 60, 34, 8), '#4A4358'),
+  ),
+  dryer: stack(
+    cel('M-20,10H16L26,70H-8z', C.purple),
+    cel('M-60,-34H24Q52,-30 52,-8Q52,16 24,18H-60L-74,26V-42z', C.pink),
+    line('M-92,-24q-14,8 0,16M-108,-34q-22,18 0,36', '#FFFFFF', 6),
+  ),
+  ...awaited('lady', '倒下的女士', { ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }),
+  ...awaited('waiter', '服务员', { ...WAITER, armsDo: ['wave', 'hips'], bears: { leftArm: scratch } }),
+  ...awaited('jiaHao', '贾豪', {
+    ...RICH,
+    mood: 'smug',
+    armsDo: ['hips', 'cheeks'],
+    bears: { face: at(palm, -30, 20, { scale: 0.8 }) },
+  }),
   awake: guest('女士', {
     ...LADY,
-    mood: 'wink',
-    pose: 'hold',
-    holds: [undefined, prop('camera-with-flash', 76)],
-    look: 1,
+    side: 'right',
+    mood: 'happy',
+    pose: 'kneel',
+    armsDo: [{ to: 'eyes' }, { to: 'eyes' }],
+    holds: [undefined, prop('camera-with-flash', 84)],
   }),
-  posing: live('jiaHao', { mood: 'shy', pose: 'cheeks', look: -1 }),
+  posing: live('jiaHao', {
+    mood: 'shock',
+    side: 'left',
+    wears: ['curlers'],
+    armsDo: ['cheeks', { to: [-110, 290] }],
+    holds: [undefined, prop('mobile-phone', 70)],
+  }),
   chat: at(phone(['再来一张', '好了吗', '再来一张', '饿了', '再来一张'], { height: 320 }), 0, 0, { scale: 1.75 }),
   diagnosis: note(['诊断书', '笑僵了', '少看镜头'], { width: 400, height: 460, turn: -3, size: 84 }),
   halfPhoto: at(torn(photo(stack(at(prop('man', 60), -22, 0), at(prop('woman', 60), 24, 0)))), 0, 0, { scale: 3.2 }),
-  blurred: ownScene(
-    fill('M0,0H1000V780H0z', '#FFF6E3'),
-    [0, 1, 2, 3, 4, 5].map((i) => blur(200 + (i % 3) * 300, 220 + Math.floor(i / 3) * 320, ((i * 7) % 13) - 6)),
-  ),
   30: who(LADY),
   31: who({ ...LOOKS.jiaHao, mood: 'smug' }),
   32: who(WAITER),
@@ -163,11 +279,19 @@ export default pictures('f21723', {
   11: note(['诊断书'], { width: 120, height: 140, turn: -4 }),
   15: camera(),
   19: at(torn(photo(stack(at(prop('man', 40), -14, 0), at(prop('woman', 40), 16, 0)))), 0, 0, { scale: 1.1 }),
-  banner: poster(
-    '#F2A65A',
-    'plain',
-    [at(person({ ...LADY, pose: 'lie', mood: 'dizzy', shadow: false }), 0, 0), 190, 170, { scale: 0.72 }],
-    [camera(), 178, 84, { scale: 0.72 }],
-    [prop('speech-balloon', 70), 244, 48],
+  banner: toCard(
+    framed(
+      stack(
+        fill('M0,0H300V175H0z', CANVAS),
+        at(silhouette(person({ ...RICH, pose: 'hips' }), '#C78644'), 236, 300, { scale: 0.8 }),
+        cel('M-20,104H320V200H-20z', '#E88A5A'),
+        at(person({ ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }), 170, 128, { scale: 0.66 }),
+        at(camera(), 112, 176, { scale: 0.62 }),
+      ),
+      0,
+      0,
+      300,
+      175,
+    ),
   ),
 });
