@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, mend, show } from '../../../common/fix/index.ts';
+import { bump, effect, type FixSceneOptions, mend, show, swap } from '../../../common/fix/index.ts';
 
 /** Until the shutter clicks nobody says the word; then everybody does. */
 export default {
@@ -25,5 +25,5 @@ export default {
     },
     { on: 'cosmetics', do: 'drop', onto: 'acne', id: '12' },
   ],
-  closing: [effect('kidsYay'), show('shout'), bump('shout')],
+  closing: [effect('kidsYay'), swap(['riddle', 'hush', 'grocer'], ['answer', 'shout', 'grocer2']), bump('answer')],
 } satisfies FixSceneOptions;

@@ -1,26 +1,30 @@
 /** The riddle stand at the lantern fair: three winners, and one of them must not speak yet. */
 import {
-  arm,
   at,
   C,
-  card,
   cel,
-  centred,
   crowd,
+  type Drawing,
   ellipse,
   fill,
-  headOf,
+  framed,
+  glow,
+  gradient,
+  INK,
   LOOKS,
+  lantern,
   line,
+  ownScreen,
+  type PersonOptions,
+  person,
   pictures,
-  place,
   prop,
   repaired,
   roundRect,
-  scene,
+  small,
   stack,
   theirs,
-  throng,
+  toCard,
   words,
 } from '../../../../kit/index.ts';
 
@@ -52,17 +56,85 @@ const zip = stack(
   line('M-24,-34L0,30L24,-34', '#B9C0D8', 6, { dash: '5 4' }),
   cel(roundRect(-5, 24, 10, 18, 4), C.yellow, { line: 3 }),
 );
-const shout = stack(
-  [-150, 150].map((x, i) =>
-    at(words(i ? '子' : '茄', 190, { colour: '#9B5FD0', line: 9 }), x, i * 14, { turn: i ? 7 : -8 }),
-  ),
-);
+/** Tier above tier on the steps: who stands there leaves the lantern free. */
+const TIERS = [
+  ...[700, 810, 920].flatMap((y) => [150, 234, 766, 850].map((x) => [x + (y % 4 ? 26 : 0), y])),
+  ...[0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => [126 + i * 94, 1030]),
+] as [number, number][];
+const fair = (stance: PersonOptions) =>
+  framed(
+    stack(
+      crowd(TIERS.length, 6).map((look, i) => {
+        const [x, y] = TIERS[i] as [number, number];
+        const size = 0.56;
+        return [
+          at(small(person({ ...look, ...stance, wears: look.wears, shadow: false }), size), x, y + 100),
+          i % 4 === 3 || i === TIERS.length - 1
+            ? (i < 12 ? [-60, 744] : [60]).map((left) =>
+                cel(roundRect(left, y + 62, i < 12 ? 316 : 880, 60, 10), '#5A4A9E', { line: 6 }),
+              )
+            : [],
+        ];
+      }),
+    ),
+    0,
+    0,
+    1000,
+    1750,
+  );
+/** Taller than people, and it turns. */
+const great = (...shown: Drawing[]) =>
+  stack(
+    line('M0,-330V-196', INK, 12),
+    glow(330, '#FFB04A'),
+    cel('M-120,-176Q-236,-120 -236,0Q-236,120 -120,176H120Q236,120 236,0Q236,-120 120,-176z', '#F04A3E', {
+      inside: line('M-70,-176Q-150,0 -70,176M70,-176Q150,0 70,176M0,-176V176', '#D8332E', 7),
+    }),
+    cel(roundRect(-128, -200, 256, 36, 10), C.yellow),
+    cel(roundRect(-128, 164, 256, 36, 10), C.yellow),
+    shown,
+  );
+const grocer: PersonOptions = { hair: 'crew', outfit: 'apron', colour: C.green, shadow: false };
+const basket = (at_: number) =>
+  at(
+    stack(
+      [-44, -14, 16, 44].map((x) => prop('eggplant', 58, { x, y: -22 })),
+      cel('M-66,-8H66L52,40H-52z', '#C98A4E', { inside: line('M-60,8H60M-56,24H56', '#9A6234', 5) }),
+    ),
+    0,
+    at_,
+  );
 
 export default pictures('f24296', {
-  bg: scene(
-    place('oldStreet', { size: 'full', time: 'night', festive: true, signs: ['猜灯谜', '有奖', '元宵', '糖人'] }),
+  bg: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#1E1F5A', '#3E3A8E'], { end: 0.6 })),
+    [90, 300, 690, 910].map((x, i) => at(lantern({ size: 84 }), x, 560 + (i % 2) * 40)),
+    line('M0,520Q500,600 1000,520', INK, 7),
+    fill('M0,1120H1000V1750H0z', '#6A5CB0'),
+    line(
+      'M0,1220H1000M0,1330H1000M160,1120V1220M420,1120V1220M700,1120V1220M280,1220V1330M580,1220V1330M840,1220V1330',
+      '#5A4A9E',
+      7,
+    ),
   ),
-  crowd: at(throng(crowd(14, 6), { width: 860, rows: 2, scale: 0.62 }), 0, 0),
+  riddle: great(
+    at(words('身穿紫袍不说话', 56, { colour: '#FFF3C4' }), 0, -64),
+    at(words('谁喊它谁就笑', 56, { colour: '#FFF3C4' }), 0, 16),
+  ),
+  answer: great(
+    at(prop('eggplant', 250), -36, -44),
+    at(words('茄', 76, { colour: '#FFF3C4' }), 136, -88),
+    at(words('子', 76, { colour: '#FFF3C4' }), 136, -4),
+  ),
+  hush: fair({ mood: 'scared', pose: 'stand', armsDo: [{ to: 'mouth' }, undefined] }),
+  shout: fair({ mood: 'laugh', pose: 'cheer' }),
+  grocer: at(small(stack(person({ ...grocer, mood: 'calm', pose: 'hold' }), basket(-190)), 0.62), 0, 0),
+  grocer2: at(small(stack(person({ ...grocer, mood: 'happy', pose: 'up' }), basket(-440)), 0.62), 0, 0),
+  balloon: stack(
+    line('M0,30Q8,80 0,130', INK, 5),
+    cel(ellipse(0, -10, 40, 46), '#9B5FD0'),
+    fill(ellipse(-14, -26, 9, 13), '#D9B8F5'),
+  ),
   duan: repaired(
     'duanAn',
     { mood: 'happy', turns: undefined },
@@ -83,7 +155,7 @@ export default pictures('f24296', {
     { mood: 'laugh', outfit: 'coat', colour: '#7A8FD6', wears: ['glasses'] },
     {
       head: [{ face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } }],
-      leftArm: [{ to: theirs(LOOKS.duanAn, 'mouth', [-138, 0]) }],
+      leftArm: [{ to: theirs(LOOKS.duanAn, 'mouth', [-138, -20]) }],
     },
     {
       mess: ['hair', loose, false],
@@ -92,8 +164,8 @@ export default pictures('f24296', {
   ),
   shi: repaired(
     'thief',
-    { mood: 'shy' },
-    { head: ['left'] },
+    { mood: 'laugh' },
+    { head: [{ turns: 'left', mood: 'shy' }] },
     {
       zip: ['chest', zip, false],
       mess: ['hair', strands, false],
@@ -115,12 +187,29 @@ export default pictures('f24296', {
     at(words('奖金', 30, { colour: '#FFE9BC' }), 0, 8),
     cel(roundRect(-12, -42, 24, 20, 6), C.yellow, { line: 3.5 }),
   ),
-  shout,
-  banner: card.plain(
-    card.ground('night', '#3A2A6E'),
-    [prop('red-paper-lantern', 70), 40, 44],
-    [prop('red-paper-lantern', 70), 262, 44],
-    [centred(headOf({ ...LOOKS.duanAn, mood: 'shock' })), 142, 94, { scale: 1.14 }],
-    [arm('open', { sleeve: '#7A8FD6', size: 0.9 }), 110, 138, { turn: 186 }],
+  banner: toCard(
+    framed(
+      stack(
+        fill('M0,0H300V175H0z', '#2E2C74'),
+        at(lantern({ size: 90 }), 30, 30),
+        at(lantern({ size: 90 }), 274, 24),
+        at(person({ ...LOOKS.duanAn, mood: 'shock', shadow: false }), 120, 396, { scale: 0.96 }),
+        at(
+          person({
+            ...LOOKS.teacher,
+            mood: 'scared',
+            shadow: false,
+            armsDo: [{ to: theirs(LOOKS.duanAn, 'mouth', [-126, 0]) }, undefined],
+          }),
+          240,
+          396,
+          { scale: 0.96 },
+        ),
+      ),
+      0,
+      0,
+      300,
+      175,
+    ),
   ),
 });
