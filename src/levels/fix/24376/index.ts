@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -33,14 +34,14 @@ export default {
       seen: ['shubao_open'],
       runs: [effect('sweep'), hide(['eraser', 'shubao_open']), show('homework')],
     },
-    give('homework', '1', { x: -84, y: -420, scale: 0.8, angle: 12 }),
+    give('homework', '1', { x: -150, y: -330, scale: 0.9, angle: 12 }),
     {
       on: 'ipad',
       do: 'drop',
       onto: 'intersect_box',
       uses: true,
       done: 'playing',
-      runs: [moveTo('ipad', { x: 4, y: -270, scale: 0.7 }, 0.2)],
+      runs: [moveTo('ipad', { x: 4, y: -250, scale: 0.7 }, 0.2)],
     },
     {
       on: 'wifi_on',
@@ -48,7 +49,7 @@ export default {
       id: '2',
       runs: [effect('zap'), swap('wifi_on', 'wifi_off'), hide('ipad', 0.3)],
     },
-    give('boom', '3', { x: 92, y: -214, scale: 0.9 }),
+    give('boom', '3', { x: 152, y: -226, scale: 0.9 }),
     {
       on: 'glassDoor',
       do: 'left',
@@ -62,7 +63,7 @@ export default {
       onto: 'intersect_box',
       uses: true,
       id: '4',
-      runs: [moveTo('jiejie', { x: -130, y: -330 }, 0.3)],
+      runs: [moveTo('jiejie', { x: -250, y: -330 }, 0.3)],
     },
     {
       on: 'yigui',
@@ -91,7 +92,7 @@ export default {
       onto: 'intersect_box',
       uses: true,
       id: '7',
-      runs: [moveTo('mama', { x: 136, y: -330 }, 0.3)],
+      runs: [moveTo('mama', { x: 176, y: -320 }, 0.3)],
     },
     { on: 'door_close', uses: true, runs: [effect('door'), swap('door_close', ['door_open', 'gou']), effect('dog')] },
     {
@@ -100,7 +101,7 @@ export default {
       onto: 'intersect_box',
       uses: true,
       id: '8',
-      runs: [moveTo('gou', { x: 90, y: -420 }, 0.3)],
+      runs: [moveTo('gou', { x: -226, y: -420 }, 0.3)],
     },
     {
       on: 'balloon',
@@ -108,8 +109,8 @@ export default {
       onto: 'intersect_box',
       uses: true,
       id: '9',
-      runs: [moveTo('balloon', { x: -164, y: -40, scale: 0.9 }, 0.3)],
+      runs: [moveTo('balloon', { x: -84, y: 66, scale: 0.9 }, 0.3)],
     },
   ],
-  closing: [wear('kid', 'whole', 2), bump('first'), say('go')],
+  closing: [wear('kid', 'whole', 2), say('go'), cutTo('stairs')],
 } satisfies FixSceneOptions;

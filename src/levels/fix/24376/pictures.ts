@@ -1,23 +1,34 @@
 /** A living room on the third day of the winter holidays, and a small guest who has it all at home. */
 import {
+  armchair,
   at,
+  bearSlippers,
   C,
   card,
   cel,
   centred,
+  cloud,
+  coffeeTable,
   ellipse,
   fill,
+  framed,
+  guest,
   headOf,
+  INK,
+  lantern,
   line,
   live,
+  luckySign,
   note,
+  ownScreen,
+  type PersonOptions,
+  path,
   phone,
   pictures,
-  place,
+  polygon,
   prop,
   repaired,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -63,19 +74,102 @@ const doorPic = (open: boolean) =>
         cel(ellipse(-42, 0, 8), C.yellow, { line: 3 }),
       );
 
+const KID = { age: 'child', hair: 'fringe', outfit: 'hoodie', colour: '#4F7FC4', pose: 'sit' } satisfies PersonOptions;
+/** Where the steps of the stairs begin, from the door down. */
+const STEP = (i: number): [number, number] => [i ? 130 + i * 130 : -40, 870 + i * 84];
+const bunting = (x: number, y: number) =>
+  stack(
+    line(path`M${x - 420},${y}Q${x},${y + 70} ${x + 420},${y}`, INK, 6),
+    [-300, -150, 150, 300].map((dx) => at(lantern({ size: 64 }), x + dx, y + 40 - (dx / 420) ** 2 * 34)),
+  );
+
 export default pictures('f24376', {
-  bg: scene(place('livingRoom', { size: 'full', things: 'none', festive: true, wall: '#FBE6C8' })),
+  bg: ownScreen(
+    fill('M0,0H1000V1750H0z', '#FBE6C8'),
+    line('M130,0V967M250,0V967M370,0V967M490,0V967M610,0V967M730,0V967M850,0V967', '#F5D9B2', 16),
+    fill('M0,967H1000V1750H0z', '#D9A06C'),
+    cel('M-20,940H1020V972H-20z', '#FFF6E6', { line: 6 }),
+    line('M0,1070H1000M0,1190H1000M0,1310H1000M220,972V1070M640,972V1070M420,1070V1190M800,1070V1190', '#C48A58', 6),
+    cel(ellipse(500, 1296, 330, 92), '#D8453F', { inside: line(ellipse(500, 1296, 290, 72), C.yellow, 9) }),
+    at(luckySign(104), 480, 590),
+    bunting(500, 500),
+  ),
+  chair: armchair({ width: 350, colour: '#7A5BC4' }),
   kid: repaired(
     '小客人',
-    { age: 'child', hair: 'fringe', outfit: 'hoodie', colour: '#4F7FC4', mood: 'shock' },
+    { ...KID, mood: 'shock' },
     {
       whole: [
-        { mood: 'smug', pose: 'crossed' },
-        { inside: 'dinosaur', mood: 'smug' },
+        { mood: 'smug', armsDo: ['crossed', 'crossed'] },
+        { inside: 'dinosaur', mood: 'smug', armsDo: ['crossed', 'crossed'] },
         { inside: 'dinosaur', mood: 'shock' },
       ],
     },
   ),
+  key: stack(line('M-34,-66Q-20,-20 0,-14Q20,-20 34,-66', '#E0445A', 6), prop('key', 52, { y: 12, turn: 45 })),
+  slippers: bearSlippers(),
+  table: coffeeTable({ width: 250 }),
+  stairs: ownScreen(
+    fill('M0,0H1000V1750H0z', '#DCEBE4'),
+    fill('M0,700L1000,1290V1750H0z', '#A9BDB8'),
+    fill('M0,300H1000V440L0,440z', '#C8DCD4'),
+    cel(roundRect(60, 470, 230, 400, 8), '#FFE9A0', { line: 10 }),
+    at(luckySign(70), 390, 620),
+    cel(roundRect(500, 500, 330, 330, 12), '#9FDCF5', {
+      line: 12,
+      inside: stack(
+        at(cloud(), 590, 570, { scale: 0.7 }),
+        cel(roundRect(560, 610, 230, 260, 6), '#F2B99A'),
+        [600, 680].flatMap((x) =>
+          [640, 730].map((y) => fill(roundRect(x, y, 54, 58, 6), x + y === 1320 ? '#4A4F78' : '#FFF3B0')),
+        ),
+      ),
+    }),
+    line('M665,500V830M500,665H830', '#FFFFFF', 9),
+    cel('M290,480L350,510V900L290,868z', '#5FA8C9'),
+    [0, 1, 2, 3, 4, 5].map((i) =>
+      cel(
+        polygon([STEP(i)[0], STEP(i)[1]], [1100, STEP(i)[1]], [1100, 1800], [STEP(i)[0], 1800]),
+        i % 2 ? '#C9B8A4' : '#D8C8B4',
+        {
+          line: 7,
+        },
+      ),
+    ),
+  ),
+  rail: framed(
+    stack(
+      line('M20,1010L990,1500', INK, 26),
+      line('M20,1010L990,1500', '#C98A4E', 15),
+      [0, 1, 2, 3, 4, 5, 6].map((i) => line(path`M${60 + i * 150},${1030 + i * 76}v220`, INK, 12)),
+    ),
+    0,
+    0,
+    1000,
+    1750,
+  ),
+  runner: guest('小客人', {
+    ...KID,
+    inside: 'dinosaur',
+    mood: 'shock',
+    pose: 'run',
+    armsDo: ['cheer', 'point'],
+    holds: [undefined, prop('key', 84, { x: 20, y: -14 })],
+  }),
+  keYou: live('xuKe', {
+    mood: 'happy',
+    side: 'right',
+    armsDo: [undefined, 'up'],
+    holds: [undefined, prop('balloon', 110, { y: -40 })],
+  }),
+  yanYou: live('yanLi', {
+    mood: 'smug',
+    side: 'right',
+    pose: 'hold',
+    holds: [undefined, prop('rocket', 110, { turn: -45, y: -30 })],
+    wears: ['hat'],
+  }),
+  jiaYou: live('jiaHao', { mood: 'laugh', side: 'right', pose: 'run', wears: ['backpack'] }),
   jia: live('jiaHao', { mood: 'laugh' }),
   yan: live('yanLi', { mood: 'smug', pose: 'hips' }),
   ke: live('xuKe', { mood: 'happy', pose: 'wave' }),
@@ -98,7 +192,7 @@ export default pictures('f24376', {
   doorShut: doorPic(false),
   doorOpen: doorPic(true),
   dog: prop('dog', 110),
-  balloon: prop('balloon', 110),
+  balloon: stack(line('M2,44Q16,110 0,176', INK, 5), prop('balloon', 110)),
   banner: card.plain(
     card.ground('dots', '#FFB45C'),
     [prop('rocket', 150), 206, 92],
