@@ -1,4 +1,4 @@
-import { hide, pause, type Step, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { cutTo, hide, pause, type Step, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** Five rains, one umbrella. Nobody can lose; what was found is only counted. */
 const closeUp = { hides: 2, covers: true };
@@ -71,7 +71,7 @@ export default {
         touch_5_2: { id: '25', tip: '28' },
         touch_5_3: { id: '26', tip: '29' },
       },
-      leave: later(['27', '28']),
+      leave: [...later(['27']), cutTo('dry'), say('28')],
       to: 'won',
     },
   },

@@ -4,23 +4,37 @@ import {
   at,
   awaited,
   bench,
+  bust,
   cel,
+  cutOut,
+  drop,
+  ellipse,
+  fill,
+  gradient,
   guest,
+  halfHidden,
   hotWaterBottle,
+  INK,
   line,
   note,
   onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   place,
+  polygon,
   poster,
   prop,
   put,
   roundRect,
   scene,
+  small,
   stack,
   tree,
+  washingLine,
   words,
 } from '../../../../kit/index.ts';
 
@@ -86,39 +100,107 @@ const pole = stack(
 );
 const him: PersonOptions = { hair: 'short', hairColour: 'brown' };
 const her: PersonOptions = { sex: 'f', hair: 'tail', hairColour: 'black' };
-/** What became of one bus stop: a pole in the fields, a street at dawn, a rush hour, a line that no longer runs, and sunshine. */
+const sky = (...colours: string[]) => fill(path`M0,0H1000V780H0z`, gradient(colours));
+const drops = (...places: [x: number, y: number][]) =>
+  places.map(([x, y], i) =>
+    line(path`M${x},${y}l-${8 + (i % 3) * 4},${30 + (i % 4) * 10}`, '#FFFFFF', 5, { opacity: 0.6 }),
+  );
+/** Rain at night, and the only light for miles: a shelter from the front. */
+const shelterAtNight = ownScene(
+  sky('#1F2550', '#3A4580'),
+  fill(path`M0,560H1000V780H0z`, '#2B3062'),
+  [40, 130, 880, 950].map((x, i) => fill(path`M${x - 40},${330 + i * 30}h80V560h-80z`, '#2A3163')),
+  drops(
+    [60, 90],
+    [120, 240],
+    [90, 400],
+    [900, 120],
+    [960, 260],
+    [890, 390],
+    [150, 60],
+    [860, 60],
+    [40, 300],
+    [970, 440],
+  ),
+  fill(polygon([200, 170], [800, 170], [900, 780], [100, 780]), '#FFE9A8', { opacity: 0.2 }),
+  cel(roundRect(196, 150, 608, 430, 8), '#FFE7AE'),
+  line('M398,160V570M602,160V570', '#D9B97A', 9),
+  fill(polygon([230, 170], [300, 170], [250, 560], [230, 560]), '#FFFFFF', { opacity: 0.4 }),
+  cel(roundRect(164, 112, 672, 52, 12), '#4F8F9A'),
+  at(words('9路 · 停开', 32, { colour: '#FFFFFF' }), 500, 138),
+  cel(roundRect(176, 160, 22, 470, 4), '#4F8F9A'),
+  cel(roundRect(802, 160, 22, 470, 4), '#4F8F9A'),
+  at(bench({ width: 580, colour: '#B5713F' }), 500, 660),
+  onFeet(prop('black-cat', 84, { x: 250, y: 112 })),
+);
+/** From a seat in the bus that waits for one of them. */
+const fromTheBus = stack(
+  cutOut(fill(path`M0,0H1000V780H0z`, '#3F7F8A'), roundRect(186, 104, 628, 492, 44)),
+  line(roundRect(186, 104, 628, 492, 44), INK, 26),
+  line(roundRect(186, 104, 628, 492, 44), '#DDE2F0', 15),
+  drops([230, 160], [310, 420], [392, 140], [620, 130], [770, 200], [740, 470], [240, 300], [560, 470]),
+  line('M0,640H1000', INK, 24),
+  line('M0,640H1000', '#FFD468', 14),
+);
+/** What became of one bus stop: a bench in the fields, a street at dawn, a rush hour, a line that no longer runs. */
 const STOPS = {
   bg1: scene(
     place('field.rice', { weather: 'rain', things: 'none' }),
     put(cel('M-20,0Q260,-34 520,-8T1040,-20V260H-20z', '#C9A06A'), 0, 592),
-    put(tree({ size: 1.9, colour: '#4FA35A' }), 130, 640),
-    put(pole, 790, 640),
-    put(onFeet(prop('tractor', 170)), 600, 596),
+    put(tree({ size: 2.1, colour: '#4FA35A' }), 860, 620),
+    put(bench({ width: 240 }), 730, 650),
   ),
   bg2: scene(
     place('street', { weather: 'rain', time: 'dawn', things: 'none', signs: ['早点', '书店', '照相', '邮局'] }),
-    put(onFeet(prop('bus', 400)), 200, 610),
-    put(onFeet(prop('bus', 400, { flip: true })), 800, 610),
+    put(onFeet(prop('bus', 560)), 500, 640),
   ),
   bg3: scene(
     place('busStop', { weather: 'rain', time: 'evening', accent: '#D9604C', without: ['shelter', 'bin'] }),
-    put(onFeet(prop('trolleybus', 600)), 500, 622),
+    put(onFeet(prop('trolleybus', 860)), 500, 640),
   ),
-  bg4: scene(
-    place('busStop', { weather: 'rain', time: 'night', accent: '#7A8FB5', age: 'old', signs: ['停开'] }),
-    put(onFeet(prop('black-cat', 84)), 250, 318),
-  ),
+  bg4: shelterAtNight,
   bg5: scene(
-    place('busStop', { accent: '#5CB85C', without: ['shelter', 'bin'] }),
-    put(prop('rainbow', 460), 800, 330),
-    put(onFeet(prop('oncoming-bus', 150)), 500, 560),
-    put(bench({ width: 620 }), 500, 650),
+    place('busStop', { weather: 'rain', accent: '#5CB85C', without: ['shelter', 'bin'] }),
+    put(bench({ width: 560 }), 500, 670),
   ),
 };
+const HIM5: PersonOptions = { ...him, age: 'old', hairColour: 'white', outfit: 'checked' };
+const HER5: PersonOptions = { ...her, age: 'old', hair: 'bun', outfit: 'granny' };
+/** From behind: it has long been summer again around the bench. */
+const dry = ownScreen(
+  fill(path`M0,0H1000V960H0z`, gradient(['#7FD3F7', '#DDF5FF'])),
+  cel(ellipse(216, 512, 54), '#FFE27A'),
+  fill('M0,800Q200,730 420,790T1000,760V1000H0z', '#A8DB8A'),
+  fill(path`M0,880H1000V1750H0z`, '#8FCB6A'),
+  line('M150,900V640M272,900V640', INK, 18),
+  line('M150,900V640M272,900V640', '#B5713F', 9),
+  at(washingLine(206, [RED, '#FFD468']), 150, 660),
+  at(small(person({ age: 'child', as: 'summer', pose: 'run', mood: 'laugh' }), 0.42), 724, 884),
+  at(
+    small(person({ age: 'child', sex: 'f', hair: 'twin', outfit: 'kid', pose: 'cheer', mood: 'laugh' }), 0.42),
+    790,
+    884,
+  ),
+  at(pole, 856, 1000, { scale: 1.3 }),
+);
+const benchFromBehind = stack(
+  line('M-230,110V200M230,110V200', INK, 30),
+  line('M-230,110V200M230,110V200', '#8A5A34', 19),
+  [0, 44, 88].map((y) => cel(roundRect(-270, y, 540, 38, 8), '#C98A4F')),
+);
+
+const asleepInBus = bust({ age: 'old', hair: 'receding', outfit: 'tang', mood: 'sleep', back: true }, 150);
 
 export default pictures('f21725', {
   ...STOPS,
-  ...awaited('him1', '他', { ...him, age: 'child', outfit: 'school', mood: 'shy', pose: 'give', look: 1 }),
+  ...awaited('him1', '他', {
+    ...him,
+    age: 'child',
+    outfit: 'school',
+    mood: 'shy',
+    look: 1,
+    armsDo: ['hips', { to: [74, 176] }],
+  }),
   ...awaited('her1', '她', {
     ...her,
     age: 'child',
@@ -126,52 +208,95 @@ export default pictures('f21725', {
     outfit: 'school',
     mood: 'doubt',
     pose: 'crossed',
-    look: -1,
+    look: 1,
   }),
-  ...awaited('him2', '他', { ...him, age: 'teen', outfit: 'sport', mood: 'shy', pose: 'bow', look: -1 }),
-  ...awaited('her2', '她', { ...her, age: 'teen', outfit: 'shirt', mood: 'calm', pose: 'wave', look: 1 }),
-  ...awaited('him3', '他', { ...him, outfit: 'checked', mood: 'shock', pose: 'shrug', look: 1 }),
-  ...awaited('her3', '她', { ...her, outfit: 'coat', colour: '#F2B45A', mood: 'smug', pose: 'hips', look: -1 }),
+  ...awaited('him2', '他', {
+    ...him,
+    age: 'teen',
+    outfit: 'sport',
+    mood: 'shy',
+    look: -1,
+    armsDo: [{ to: [-108, 214] }, { to: [74, 170] }],
+  }),
+  ...awaited('her2', '她', {
+    ...her,
+    age: 'teen',
+    outfit: 'shirt',
+    look: 1,
+    armsDo: [{ to: [-74, 170] }, { to: [108, 214] }],
+  }),
+  ...awaited('him3', '他', { ...him, outfit: 'checked', mood: 'shock', look: 1, armsDo: ['hips', { to: [66, 150] }] }),
+  ...awaited('her3', '她', {
+    ...her,
+    outfit: 'coat',
+    colour: '#F2B45A',
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-66, 150] }, 'hips'],
+  }),
   ...awaited('him4', '他', {
     ...him,
     hairColour: 'grey',
     outfit: 'coat',
-    mood: 'calm',
-    pose: 'think',
     look: 1,
     wears: ['glasses'],
+    pose: 'sit',
+    armsDo: [{ to: [-70, 120] }, 'think'],
   }),
   ...awaited('her4', '她', {
     ...her,
     hair: 'bob',
     hairColour: 'grey',
     outfit: 'winter',
-    mood: 'calm',
-    pose: 'crossed',
     look: -1,
-  }),
-  ...awaited('him5', '他', {
-    ...him,
-    age: 'old',
-    hairColour: 'white',
-    outfit: 'checked',
-    mood: 'happy',
     pose: 'sit',
-    look: 1,
+    armsDo: ['crossed', { to: [70, 120] }],
   }),
-  ...awaited('her5', '她', { ...her, age: 'old', hair: 'bun', outfit: 'granny', mood: 'happy', pose: 'sit', look: -1 }),
+  ...awaited('him5', '他', { ...HIM5, mood: 'happy', pose: 'sit', look: 1, armsDo: [undefined, { to: [72, 196] }] }),
+  ...awaited('her5', '她', { ...HER5, mood: 'happy', pose: 'sit', look: -1, armsDo: [{ to: [-72, 180] }, undefined] }),
+  frame2: fromTheBus,
+  sleeper: asleepInBus,
+  pole2: stack(pole),
+  dry,
+  benchBack: benchFromBehind,
+  himBack: halfHidden(guest('他', { ...HIM5, back: true, tilt: 6 }), 120),
+  herBack: halfHidden(guest('她', { ...HER5, back: true, tilt: -6 }), 120),
+  /** Only their shadow still has the whole umbrella. */
+  shadow: stack(
+    line('M0,0V240', '#5E9E4C', 16),
+    fill('M-138,0V40Q-138,62 -110,66H-40Q-14,62 -14,40V0zM14,0V40Q14,62 40,66H110Q138,62 138,40V0z', '#5E9E4C'),
+    fill(ellipse(-74, 104, 50, 44) + ellipse(74, 104, 52, 44) + ellipse(74, 154, 22, 16), '#5E9E4C'),
+    fill(
+      'M-250,150q50,34 100,6q50,34 100,6q50,22 100,0q50,28 100,-6q50,28 100,-6Q226,252 0,262Q-226,252 -250,150z',
+      '#5E9E4C',
+    ),
+  ),
+  frog: prop('frog', 84),
+  sign1: at(pole, 0, 0, { turn: -9 }),
+  snail: prop('snail', 70),
   nephew: guest('外甥', { age: 'child', hair: 'spiky', outfit: 'raincoat', mood: 'happy' }),
   niece: guest('侄女', { age: 'child', sex: 'f', hair: 'twin', outfit: 'raincoat', colour: '#FF9AB5', mood: 'doubt' }),
   umbrella1: umbrella([RED, RED, RED, undefined, RED]),
   handle1: carved('我 的'),
-  wet: prop('sweat-droplets', 84, { flip: true }),
+  wet: stack(
+    [
+      [-20, -40],
+      [6, -10],
+      [-24, 16],
+      [2, 44],
+    ].map(([x = 0, y = 0]) => at(drop(26), x, y)),
+  ),
   bags: stack(at(bag('#4D7BD6'), -30, 0, { turn: 8 }), at(bag('#F58FB4'), 32, 2, { turn: -8 })),
-  umbrella2: stack(umbrella([RED, RED, RED, RED, RED]), line('M0,-110Q28,-90 26,6', '#FFCB3D', 8)),
+  umbrella2: stack(umbrella([RED, RED, RED, RED, RED], false), line('M0,-110Q28,-90 26,-14', '#FFCB3D', 9)),
   tickets: slips,
   letter: prop('love-letter', 76),
   letterBig: note(['你好'], { width: 420, height: 460, turn: -3, size: 120 }),
   pen: prop('fountain-pen', 76),
-  folded: prop('closed-umbrella', 130),
+  folded: stack(
+    line('M0,-56V-84q0,-14 14,-14t12,14', INK, 15),
+    line('M0,-56V-84q0,-14 14,-14t12,14', '#B5713F', 7),
+    cel('M-12,-62H12Q26,0 5,74H-5Q-26,0 -12,-62z', RED, { inside: line('M-30,-14Q0,2 30,-18', '#F2B45A', 12) }),
+  ),
   umbrella3: umbrella([RED, RED, '#F2B45A', RED, RED]),
   patchBig: stack(
     cel(roundRect(-290, -220, 580, 440, 40), RED),

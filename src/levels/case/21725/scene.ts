@@ -4,8 +4,11 @@ import {
   bubbleOf,
   heldUp,
   label,
+  lastScene,
   type Prefab,
+  screenSpot,
   spot,
+  sprite,
   standIn,
   storyScene,
   thing,
@@ -13,9 +16,9 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const two = (left: string, right: string, y = 668, scale = 0.84): Prefab[] => [
-  standIn('people1', left, spot(330, y), { scale }),
-  standIn('people2', right, spot(670, y), { scale }),
+const two = (left: string, right: string, xs: readonly [number, number], y: number, scale: number): Prefab[] => [
+  standIn('people1', left, spot(xs[0], y), { scale }),
+  standIn('people2', right, spot(xs[1], y), { scale }),
 ];
 const HIM = spot(330, 180);
 const HER = spot(670, 180);
@@ -32,65 +35,83 @@ export default storyScene({
   texts,
   slots: 0,
   icons: [],
+  innocent: {
+    1: [sprite('frog=frog', { at: spot(216, 664) }), sprite('sign1=sign1', { at: spot(232, 600), ownOrigin: true })],
+    2: [sprite('sleeper=sleeper', { at: spot(500, 700), z: 2 })],
+    5: [sprite('snail=snail', { at: spot(214, 668) })],
+  },
   scenes: {
     1: [
-      ...two('him1', 'her1', 690, 0.96),
+      ...two('him1', 'her1', [410, 556], 690, 1.12),
       broughtAlong(
-        thing('touch_1_3', spot(500, 360), 'umbrella1'),
-        thing('touch_1_1', spot(500, 488), [70, 110]),
-        thing('touch_1_4', spot(252, 520), 'wet'),
-        thing('touch_1_2', spot(500, 670), 'bags'),
+        thing('touch_1_3', spot(530, 296), 'umbrella1', { scale: 1.3, angle: -12 }),
+        thing('touch_1_1', spot(490, 450), [70, 80]),
+        thing('touch_1_4', spot(352, 560), 'wet'),
+        thing('touch_1_2', spot(730, 560), 'bags'),
         heldUp('touch_1_1_big', 'handle1'),
       ),
       ...says('他:boy', '她:girl', spot(330, 240), spot(670, 240)),
     ],
     2: [
-      ...two('her2', 'him2'),
+      sprite('pole2=pole2', { at: spot(500, 640), ownOrigin: true, scale: 1.2 }),
+      ...two('her2', 'him2', [350, 650], 730, 1),
       broughtAlong(
-        thing('touch_2_2', spot(500, 330), 'umbrella2'),
-        thing('touch_2_1', spot(500, 640), 'tickets'),
-        thing('touch_2_3', spot(775, 560), 'letter'),
-        thing('touch_2_4', spot(210, 560), 'pen'),
-        heldUp('touch_2_3_big', 'letterBig'),
+        thing('touch_2_2', spot(500, 210), 'umbrella2', { scale: 1.2 }),
+        thing('touch_2_1', spot(500, 510), 'tickets'),
+        thing('touch_2_3', spot(735, 540), 'letter'),
+        thing('touch_2_4', spot(262, 540), 'pen'),
       ),
+      sprite('frame2=frame2', { at: spot(0, 0), ownOrigin: true }),
+      heldUp('touch_2_3_big', 'letterBig'),
       ...says('他:youngMan', '她:woman', HER, HIM),
     ],
     3: [
-      ...two('him3', 'her3'),
-      actor('nephew', spot(212, 700), { scale: 0.84 }),
-      actor('niece', spot(788, 700), { scale: 0.84 }),
+      ...two('him3', 'her3', [268, 732], 740, 1.45),
+      actor('nephew', spot(430, 700), { scale: 1 }),
+      actor('niece', spot(570, 700), { scale: 1 }),
       broughtAlong(
-        thing('touch_3_3', spot(212, 610), [110, 190]),
-        thing('touch_3_1', spot(788, 620), 'badge'),
-        thing('touch_3_2', spot(500, 560), 'folded'),
-        thing('touch_3_20', spot(500, 470), 'umbrella3', { active: false }),
-        thing('touch_3_4', spot(500, 664), 'shoe'),
+        thing('touch_3_3', spot(416, 590), [100, 150]),
+        thing('touch_3_1', spot(578, 610), 'badge'),
+        thing('touch_3_2', spot(500, 620), 'folded'),
+        thing('touch_3_20', spot(500, 400), 'umbrella3', { active: false, scale: 1.2 }),
+        thing('touch_3_4', spot(330, 690), 'shoe'),
         heldUp('touch_3_1_big', 'badgeBig'),
         heldUp('touch_3_2_big', 'patchBig'),
       ),
       ...says('他:man', '她:woman'),
     ],
     4: [
-      ...two('him4', 'her4'),
+      ...two('him4', 'her4', [310, 690], 690, 1.05),
       broughtAlong(
         thing('touch_4_1', spot(500, 300), 'timetable'),
-        thing('touch_4_2', spot(500, 650), 'dinners'),
-        thing('touch_4_3', spot(800, 520), 'newUmbrella'),
-        thing('touch_4_4', spot(205, 540), 'oldUmbrella'),
+        thing('touch_4_2', spot(500, 540), 'dinners'),
+        thing('touch_4_3', spot(790, 560), 'newUmbrella'),
+        thing('touch_4_4', spot(205, 580), 'oldUmbrella'),
         heldUp('touch_4_4_big', 'handle4'),
       ),
       ...says('他:man', '她:woman'),
     ],
     5: [
-      ...two('him5', 'her5'),
+      ...two('him5', 'her5', [410, 590], 690, 1.12),
       broughtAlong(
-        thing('touch_5_1', spot(500, 300), 'umbrella5'),
-        thing('touch_5_2', spot(500, 560), 'warm'),
-        thing('touch_5_3', spot(500, 674), 'shoes'),
+        thing('touch_5_1', spot(500, 300), 'umbrella5', { scale: 1.5 }),
+        thing('touch_5_2', spot(500, 600), 'warm'),
+        thing('touch_5_3', spot(500, 690), 'shoes'),
       ),
       ...says('他:grandpa', '她:grandma', spot(300, 200), spot(700, 200)),
     ],
   },
+  above: [
+    lastScene(
+      'dry',
+      sprite('umbrella5=ribs', { at: screenSpot(500, 660), scale: 1.7 }),
+      actor('himBack', screenSpot(420, 1130), { scale: 1.1 }),
+      actor('herBack', screenSpot(580, 1130), { scale: 1.1 }),
+      sprite('shadow=shadow', { at: screenSpot(500, 1060), ownOrigin: true }),
+      sprite('benchBack=benchBack', { at: screenSpot(500, 880), ownOrigin: true }),
+      sprite('snail=late', { at: screenSpot(842, 668) }),
+    ),
+  ],
   more: [
     label('count', '', {
       at: [0, -358],
