@@ -19,7 +19,8 @@ const clues = (...things: Prefab[]): Prefab => node('itemLayer', {}, ...things);
 const view = (i: number, ...more: Prefab[]): Prefab =>
   sprite(`truth${i}=view${i}`, { size: [1000, 780], active: i === 0 }, ...more);
 
-const man = actor('man', spot(250, 700), { scale: 0.82 });
+const man = actor('man', spot(250, 690), { scale: 0.82 });
+const frame = (name: string): Prefab => sprite(name, { at: spot(0, 0), ownOrigin: true });
 const boss = (mood: 'weeping' | 'raging') => actor(mood, spot(790, 704), { scale: 0.82 });
 const doctor = (x: number) => actor('mei', spot(x, 702), { scale: 0.82 });
 
@@ -31,23 +32,29 @@ export default storyScene({
   level,
   texts,
   holder: 'scene',
+  innocent: {
+    1: [sprite('plaque=plaque', { at: spot(650, 108) }), sprite('computer=computer', { at: spot(770, 308) })],
+  },
   scenes: {
     1: [
+      sprite('tape=tape', { at: spot(500, 440) }),
       man,
-      boss('weeping'),
+      actor('weeping', spot(764, 690), { scale: 0.82 }),
       node(
         'clickView',
         {},
         clues(
-          thing('soil', spot(400, 640), '1'),
-          thing('leaf', spot(560, 610), '2'),
-          thing('can', spot(730, 640), '3'),
-          thing('badge', spot(300, 640), '4'),
+          thing('soil', spot(650, 664), '1'),
+          thing('leaf', spot(396, 560), '2'),
+          thing('can', spot(470, 350), '3'),
+          thing('badge', spot(540, 668), '4'),
         ),
       ),
+      frame('frame1=leaves1'),
     ],
     2: [
       man,
+      frame('frame2=leaves2'),
       node('clickView', {}, answers('女员工', '男员工')),
       results(result('女员工', 'night'), result('男员工', 'snore')),
     ],
@@ -55,9 +62,10 @@ export default storyScene({
       node(
         'clickView',
         {},
-        actor('bao', spot(500, 580)),
-        thing('btnBao', spot(500, 470), [190, 200]),
-        clues(thing('money', spot(320, 530), '11'), thing('medicine', spot(680, 524), '12')),
+        frame('frame3=leaves3'),
+        actor('bao', spot(500, 630)),
+        thing('btnBao', spot(500, 530), [190, 200]),
+        clues(thing('money', spot(320, 574), '11'), thing('medicine', spot(690, 564), '12')),
         label('labChooseWord', '她为了哪一样？点格子里的', {
           at: spot(500, 240),
           size: [620, 60],
@@ -85,7 +93,7 @@ export default storyScene({
       node(
         'clickView',
         {},
-        clues(thing('ivy', spot(420, 246), '10'), thing('trail', spot(600, 560), '13')),
+        clues(thing('ivy', spot(400, 330), [300, 170]), thing('trail', spot(720, 450), '13')),
         sprite(
           'itemWord',
           { picture: 'common/bubble', at: spot(500, 400), size: [460, 100], active: false, z: 5 },
@@ -96,6 +104,7 @@ export default storyScene({
     5: [
       man,
       boss('raging'),
+      frame('frame5=leaves5'),
       node('clickView', {}, answers('被排挤', '缺钱')),
       results(
         node(
@@ -120,6 +129,15 @@ export default storyScene({
         result('缺钱', 'snore'),
       ),
     ],
-    6: [sprite('blackBg', { picture: 'common/ink', size: [1000, 780] })],
+    6: [
+      sprite('desk=front', { at: spot(650, 372), ownOrigin: true }),
+      actor('chief', spot(650, 372)),
+      sprite('healed=healed', { at: spot(270, 600), ownOrigin: true }),
+      sprite('outline=outline', { at: spot(640, 640), ownOrigin: true }),
+      actor('tenant', spot(490, 720), { scale: 0.7 }),
+      sprite('oldPot=oldPot', { at: spot(490, 730), ownOrigin: true }),
+      actor('notes', spot(780, 740), { scale: 0.82 }),
+      sprite('blackBg', { picture: 'common/ink', size: [1000, 780], z: 9 }),
+    ],
   },
 });
