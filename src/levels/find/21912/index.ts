@@ -1,6 +1,7 @@
 import {
   call,
   change,
+  cutTo,
   effect,
   FindLevel,
   type FindOptions,
@@ -26,6 +27,8 @@ const ORDERS = [1, 2, 3, 4, 5] as const;
 /** Until the warden comes up by herself. */
 const SECONDS = 90;
 const drop = (on: string, onto: string) => ({ on, do: 'drop', onto, uses: true }) as const;
+/** Where her shoulders are at first, and how far she comes up: the door shows the hat, then the face. */
+const [LANDING, CLIMB] = [-300, 180];
 /** It asks to be pressed. */
 const beats: Step = change('submit', (button) => {
   const { scaleX: size } = button;
@@ -37,7 +40,7 @@ const beats: Step = change('submit', (button) => {
 });
 /** She comes in, looks left and right. */
 const look: Step = sequence(
-  hide('submit'),
+  hide(['submit', 'hat']),
   effect('knock'),
   show('dasao'),
   moveBy('dasao', { x: -240 }, 1),
@@ -95,8 +98,8 @@ export default class Level21912 extends FindLevel {
       { on: 'dayNode', again: true, runs: [hide('dayNode')] },
       { on: 'submit', uses: true, runs: [call(() => this.inspect('early'))] },
     ],
-    does: { 5: [change('list', ringAround), pause(0.6), hide('dayNode')] },
-    closing: [beats, remark('ready'), tapped('submit'), look, say('kettle'), show('4_found'), say('fever')],
+    does: { 3: [show('floor', 0.2)], 5: [change('list', ringAround), pause(0.6), hide('dayNode')] },
+    closing: [beats, remark('ready'), tapped('submit'), look, say('kettle'), cutTo('berth')],
   };
 
   /** Called too early, or come by herself, she finds what is left. */
@@ -125,6 +128,10 @@ export default class Level21912 extends FindLevel {
 
   /** The bar shows how much of her way is behind her. */
   private approach(share: number): void {
+    this.find('hat')
+      ?.tween()
+      .to(0.99, { y: LANDING + CLIMB * share })
+      .start();
     const [stairs, way] = this.find('progress')?.children ?? [];
     if (!stairs || !way) return;
     way.stopTweens();

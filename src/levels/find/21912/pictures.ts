@@ -2,26 +2,44 @@
 import {
   at,
   bin,
+  bust,
   cel,
   centred,
+  ellipse,
+  fill,
+  gradient,
   guest,
+  halfHidden,
+  hand,
+  INK,
   line,
+  lolly,
   note,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
   pictures,
   pillow,
-  place,
   polygon,
   poster,
   prop,
   roundRect,
-  scene,
   stack,
   waterCooler,
   words,
 } from '../../../../kit/index.ts';
 
+const WARDEN: PersonOptions = {
+  sex: 'f',
+  hair: 'curly',
+  hairColour: 'red',
+  outfit: 'flowered',
+  colour: '#4F8FD9',
+  weight: 0.4,
+};
+const STUDENT: PersonOptions = { hair: 'spiky', outfit: 'tee', colour: '#5CC9A0', wears: ['glasses'], shadow: false };
 const tileOf = (points: readonly [number, number][]) =>
-  cel(polygon(...points), '#9FB8D6', { inside: line('M-40,-6H40', '#7F9ABF', 4) });
+  cel(polygon(...points), '#7FA3DC', { inside: line('M-40,-6H40', '#5F83BC', 4) });
 const order = (text: string) =>
   stack(cel(roundRect(-190, -36, 380, 72, 12), '#FFFFFF'), prop('fish', 50, { x: -146 }), at(words(text, 36), 24, 0));
 const HIDE = '#C3D5DD';
@@ -47,34 +65,114 @@ const stand = stack(
   line('M0,-100V90M-40,90H40M0,-80Q-36,-90 -40,-60M0,-80Q36,-90 40,-60', '#3D2436', 17),
   line('M0,-100V90M-40,90H40M0,-80Q-36,-90 -40,-60M0,-80Q36,-90 40,-60', '#B5713F', 8),
 );
+/** A chest freezer whose front is cut away: frost, a small lamp, and a pillow of ice lollies. Origin in its middle. */
 const freezer = stack(
-  cel(roundRect(-100, -60, 200, 150, 12), '#E6F4F7'),
-  cel(roundRect(-106, -76, 212, 32, 10), '#FFFFFF'),
-  at(words('冰', 46, { colour: '#4F8FD9' }), 0, 24),
+  cel(roundRect(-196, -100, 392, 206, 22), '#F5F8FF', { shade: '#C9D3E8' }),
+  fill(roundRect(-172, -92, 344, 176, 12), '#7FB9DC'),
+  fill(
+    'M-172,-92H172V-60Q150,-40 128,-62Q104,-34 80,-62Q50,-44 24,-62Q-6,-36 -34,-62Q-62,-42 -90,-62Q-120,-36 -172,-58z',
+    '#FFFFFF',
+  ),
+  fill('M-172,84V58Q-110,36 -50,56T80,54T172,60V84z', '#FFFFFF'),
+  fill(ellipse(120, -40, 74, 48), '#FFF3B0', { opacity: 0.55 }),
+  cel(roundRect(96, -62, 48, 20, 8), '#FFE08A', { line: 4 }),
+  line(roundRect(-172, -92, 344, 176, 12), INK, 5),
+  cel(roundRect(-208, -112, 416, 26, 12), '#FFFFFF'),
+);
+const lollies = stack(
+  [-30, -8, 16].map((y, i) =>
+    stack(
+      cel(roundRect(26, y + 3, 34, 10, 5), '#E8B87A', { line: 3.5 }),
+      cel(roundRect(-46, y - 5, 78, 26, 12), ['#FF9AB5', '#FFE066', '#8FE0C0'][i] ?? '#FFFFFF', { line: 4 }),
+    ),
+  ),
 );
 const seal = prop('seal', 220);
+const kettle = stack(
+  line('M34,-34Q70,-30 56,24', INK, 17),
+  line('M34,-34Q70,-30 56,24', '#5A6078', 8),
+  cel('M-34,-36H34L46,36H-46z', '#E8EDF7', { shade: '#B9C2D6' }),
+  cel('M-38,-20L-66,-34L-60,-14L-42,6z', '#E8EDF7', { line: 4 }),
+  cel(roundRect(-30, -50, 60, 16, 7), '#5A6078'),
+  cel(roundRect(-52, 34, 104, 14, 5), '#5A6078'),
+);
 const laundry = stack(
   line('M0,-80V-50', '#3D2436', 7),
   cel('M-50,-50H50L60,60Q0,80 -60,60z', '#7CC7E8', { inside: line('M-50,-34H50', '#FFFFFF', 6) }),
   at(words('洗', 44, { colour: '#FFFFFF' }), 0, 14),
 );
 
+const WALL = '#F7D9B0';
+/** A bunk under the ceiling, a door to the stairs, a floor of blue tiles. */
+const room = ownScene(
+  fill('M0,0H1000V500H0z', gradient([WALL, '#FBE6C8'], { end: 0.6 })),
+  fill([60, 220, 380, 540, 700, 860].map((x) => `M${x},0h14V500h-14z`).join(''), '#F2CD9E'),
+  cel('M-20,500H1020V800H-20z', '#9FB8D6', { inside: line('M-20,512H1020', '#D5E3F2', 12) }),
+  line(
+    'M-20,580H1020M-20,668H1020M180,500L120,800M330,500L300,800M480,500V800M640,500L670,800M800,500L860,800',
+    '#86A2C6',
+    5,
+  ),
+  cel(roundRect(546, 176, 176, 330, 6), '#B5713F'),
+  fill(roundRect(560, 190, 148, 316, 2), '#4A3F6E'),
+  line('M560,440H708M576,400H692M592,362H676M606,328H662', '#8A7FB8', 9),
+  fill(ellipse(634, 214, 30, 14), '#FFE08A', { opacity: 0.8 }),
+  line('M416,300V516M120,300V516', INK, 22),
+  line('M416,300V516M120,300V516', '#C98A4E', 12),
+  cel(roundRect(80, 300, 352, 26, 8), '#C98A4E'),
+  cel(roundRect(88, 266, 334, 40, 16), '#FFFFFF', { shade: '#D9D3EC' }),
+  at(pillow(86), 140, 252),
+);
+/** On her way up: the hat first. */
+const climbing = bust({ ...WARDEN, mood: 'angry', wears: [['peaked', '#3F5183']], armsDo: ['hold', 'hold'] }, 150);
+const HEAD = '#D3DFE6';
+/** In bed: a towel on the brow, the chin on the quilt. */
+const patient = stack(
+  cel('M520,60C580,30 600,-40 590,-84C620,-70 634,-50 636,-30C656,-46 682,-40 690,-24C668,0 640,70 590,110z', HEAD),
+  cel('M-96,96C-120,20 -96,-88 0,-92C96,-88 124,20 100,96z', HEAD, { shade: '#A9BCC9' }),
+  cel(ellipse(0, 24, 50, 34), '#F2F6FA', { line: 4 }),
+  cel('M-13,2Q0,-8 13,2Q8,16 0,17Q-8,16 -13,2z', INK),
+  line('M0,17V28M0,28Q-12,40 -22,30M0,28Q12,40 22,30', INK, 5),
+  line('M-66,16h-46M-64,30l-44,12M66,16h46M64,30l44,12', INK, 4),
+  line('M-58,-14q12,12 24,0M34,-14q12,12 24,0', INK, 6),
+  fill(ellipse(-66, 14, 13, 8) + ellipse(66, 14, 13, 8), '#FF9AA4', { opacity: 0.6 }),
+  cel('M-84,-64Q0,-110 84,-64L76,-26Q0,-62 -76,-26z', '#FFFFFF', {
+    inside: line('M-78,-46Q0,-86 78,-46', '#7CC7E8', 9),
+  }),
+  cel('M-120,74Q0,30 120,74Q330,20 540,70L570,190H-140z', '#F0808E', {
+    inside: stack(
+      line('M-124,92Q0,50 120,92Q330,40 550,88', '#FFD6E2', 22),
+      fill([40, 160, 280, 400, 500].map((x, i) => ellipse(x, 130 + (i % 2) * 26, 12)).join(''), '#FFD6E2'),
+    ),
+  }),
+);
+/** The same freezer from near: its rim, and the frost behind the bed. */
+const berth = ownScreen(
+  fill('M0,0H1000V1000H0z', gradient([WALL, '#FBE6C8'], { end: 0.6 })),
+  fill([60, 220, 380, 540, 700, 860].map((x) => `M${x},0h14V1000h-14z`).join(''), '#F2CD9E'),
+);
+const front = stack(
+  cel('M150,900H850V1330H150z', '#7FB9DC'),
+  fill(
+    'M150,900H850V960Q800,1000 752,956Q700,1012 650,958Q590,996 540,958Q480,1010 420,956Q360,1000 310,958Q250,1006 150,966z',
+    '#FFFFFF',
+  ),
+  fill(ellipse(720, 1010, 130, 80), '#FFF3B0', { opacity: 0.5 }),
+  cel(roundRect(676, 968, 88, 32, 12), '#FFE08A'),
+  cel('M100,900H158V1290H842V900H900V1400H100z', '#F5F8FF', { shade: '#C9D3E8' }),
+  cel(roundRect(84, 866, 832, 46, 20), '#FFFFFF'),
+);
+
 export default pictures('f21912', {
-  bg: scene(place('oneRoom.dorm', { time: 'evening', things: 'furniture', without: ['locker'] })),
+  bg: room,
   trash: bin({ width: 100 }),
   stand,
   freezer,
   hole: cel(roundRect(-88, -56, 176, 112, 6), '#5A4A42'),
-  student: guest('大学生', {
-    hair: 'spiky',
-    outfit: 'tee',
-    colour: '#5CC9A0',
-    wears: ['glasses'],
-    mood: 'scared',
-    pose: 'sit',
-    shadow: false,
-    look: 1,
-  }),
+  student: guest('大学生', { ...STUDENT, mood: 'scared', pose: 'sit', look: 1 }),
+  pot: kettle,
+  climbing,
+  floor: cel(roundRect(-98, -62, 196, 124, 4), '#B9CDE6', { inside: line('M-98,0H98M0,-62V62', '#86A2C6', 5) }),
   pile,
   mop,
   seal: stack(seal, prop('thermometer', 66, { x: -34, y: -40, turn: 70 })),
@@ -123,16 +221,32 @@ export default pictures('f21912', {
     [34, 24],
     [-40, 20],
   ]),
-  dasao: guest('宿管阿姨', {
-    sex: 'f',
-    hair: 'curly',
-    hairColour: 'red',
-    outfit: 'flowered',
-    colour: '#4F8FD9',
-    weight: 0.4,
-    mood: 'doubt',
-    pose: 'hips',
-  }),
+  dasao: guest('宿管阿姨', { ...WARDEN, wears: [['peaked', '#3F5183']], mood: 'doubt', pose: 'hips' }),
+
+  berth,
+  front,
+  patient,
+  pillow: at(lollies, 0, 0, { scale: 2.2 }),
+  bends: halfHidden(
+    guest('宿管阿姨', {
+      ...WARDEN,
+      wears: [['peaked', '#3F5183']],
+      mood: 'love',
+      face: { eyes: 'open' },
+      shadow: false,
+      armsDo: [{ to: [-112, 250] }, { to: [84, 110] }],
+      holds: [at(note(['4号床', '海豹'], { width: 124, height: 112, size: 32 }), -34, -56)],
+    }),
+    130,
+  ),
+  gives: stack(
+    line('M0,0Q42,50 50,130T70,262', INK, 56),
+    line('M0,0Q42,50 50,130T70,262', '#4F8FD9', 45),
+    prop('fish', 150, { x: 54, y: 330 }),
+    at(hand('fist', { size: 0.9 }), 70, 282, { turn: 180 }),
+  ),
+  lolly: at(lolly(), 0, 0, { scale: 0.6, turn: 70 }),
+  hides: halfHidden(guest('大学生', { ...STUDENT, mood: 'scared', look: -1, armsDo: ['cheeks', 'hips'] }), 130),
   1: stack(
     line('M-44,0H34M-24,-18V18M-4,-20V20M16,-16V16', '#3D2436', 15),
     line('M-44,0H34M-24,-18V18M-4,-20V20M16,-16V16', '#FFFFFF', 7),
@@ -146,7 +260,7 @@ export default pictures('f21912', {
     [40, 26],
     [-40, 26],
   ]),
-  4: stack(freezer, prop('seal', 92, { y: -74 }), prop('fish', 44, { x: 66, y: -66 })),
+  4: stack(at(lollies, -96, 34), at(seal, 4, 10, { scale: 0.72 })),
   5: note(['鱼订单'], { width: 120, height: 120, size: 32, turn: 4 }),
   6: cel('M-44,-26H44V26Q0,38 -44,26z', '#CDEBFA', { inside: line('M-44,8H44', '#7CC7E8', 8) }),
   7: stack(
@@ -157,5 +271,5 @@ export default pictures('f21912', {
     ),
   ),
   8: stack(stand, at(mop, 0, 0, { scale: 0.9 }), prop('ribbon', 44, { y: 26 }), prop('top-hat', 56, { y: -100 })),
-  banner: poster('#A8D8EE', 'floor', [seal, 176, 96, { scale: 0.82 }], [pillow(90), 80, 130]),
+  banner: poster('#7FB9DC', 'rays', [patient, 120, 96, { scale: 0.8 }]),
 });
