@@ -1,4 +1,4 @@
-import { type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
 
 /** The bag opens from above; behind the heap of rubbish stands the only thing that he owns. */
 export default {
@@ -21,4 +21,5 @@ export default {
     },
   ],
   needs: { 7: ['heap'] },
+  closing: [effect('click'), cutTo('night')],
 } satisfies FindOptions;

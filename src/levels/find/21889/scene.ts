@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,30 +6,45 @@ export default findScene({
   id: -21889,
   level,
   texts,
+  innocent: [
+    sprite('moon=moon', { at: spot(230, 130) }),
+    sprite('hay=hay', { at: spot(226, 580), ownOrigin: true }),
+    actor('zhongLi', spot(668, 720), { scale: 0.6, z: 1 }),
+  ],
   scenery: [
-    actor('jiaHao', spot(476, 640), { scale: 0.8 }),
-    actor('zhongLi', spot(620, 650), { scale: 0.78 }),
-    sprite('wa=img_wa', { at: spot(330, 660), active: false }),
-    sprite('bag=img_bag_close', { at: spot(330, 660) }),
+    sprite('stack=stack', { at: spot(726, 570), ownOrigin: true, inner: true }),
+    actor('jiaHao', spot(424, 716), { scale: 0.66, z: 1 }),
+    sprite('wa=img_wa', { at: spot(320, 668), active: false }),
+    sprite('bag=img_bag_close', { at: spot(320, 668) }),
   ],
   finds: {
-    1: spot(480, 190),
-    2: spot(236, 440),
-    3: spot(540, 686),
-    4: spot(760, 440),
-    5: { at: spot(330, 640), hidden: true },
-    6: spot(180, 650),
-    7: { at: spot(790, 664), hidden: true },
-    8: spot(330, 300),
-    9: spot(108, 560),
-    10: spot(900, 420),
-    11: spot(366, 520),
-    12: spot(690, 290),
+    8: spot(226, 410),
+    12: spot(726, 372),
+    1: spot(500, 200),
+    10: spot(508, 470),
+    3: spot(508, 650),
+    2: spot(290, 506),
+    11: spot(344, 390),
+    9: spot(604, 590),
+    4: spot(776, 540),
+    5: { at: spot(320, 650), hidden: true },
+    6: spot(212, 650),
+    7: { at: spot(756, 656), hidden: true },
   },
   front: [
-    node('102', { at: spot(330, 640), size: [110, 100] }),
-    sprite('laji=img_laji', { at: spot(796, 660) }),
-    node('101', { at: spot(796, 660), size: [140, 110] }),
+    node('102', { at: spot(320, 650), size: [110, 100] }),
+    sprite('laji=img_laji', { at: spot(756, 664) }),
+    node('101', { at: spot(756, 664), size: [140, 110] }),
   ],
-  last: [sprite('straw=straw', { at: spot(500, 390), ownOrigin: true })],
+  above: [
+    lastScene(
+      'night',
+      sprite('leaving=leaving', { at: screenSpot(212, 1096), ownOrigin: true, scale: 1.3 }),
+      sprite('back=back', { at: screenSpot(690, 1200), ownOrigin: true }),
+      sprite('stool=rest', { at: screenSpot(500, 1268), scale: 2.5 }),
+      actor('lies1', screenSpot(378, 1200), { by: 'lap', scale: 0.96 }),
+      actor('lies3', screenSpot(622, 1200), { by: 'lap', scale: 0.96 }),
+      actor('lies2', screenSpot(500, 1206), { by: 'lap', scale: 1.06 }),
+    ),
+  ],
 });
