@@ -1,24 +1,23 @@
-import { effect, moveTo, say, show, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { aside, cutTo, effect, moveBy, type TokenOptions } from '../../../common/drag/index.ts';
+
+/** With everything that he buys she is an arm's length moveBy. */
+const comes = (sound: string) => [effect(sound), aside(moveBy('guest', { y: -11, scale: 0.04 }, 0.4))];
 
 export default {
-  closing: [
-    show(['shell2', 'ma'], 0.3),
-    together(moveTo('ma', { y: -214 }, 1, 'quadOut'), moveTo('shell2', { y: -126 }, 1, 'quadOut')),
-    say('ma'),
-  ],
+  closing: [effect('splash'), cutTo('sky')],
   runs: {
-    1: [effect('doorbell')],
-    2: [effect('coin')],
-    3: [effect('splash')],
-    4: [effect('swipe')],
-    5: [effect('magic')],
-    6: [effect('spray')],
-    7: [effect('bee')],
-    8: [effect('frog')],
-    9: [effect('pop')],
-    10: [effect('breeze')],
-    11: [effect('zap')],
-    12: [effect('cloth')],
-    13: [effect('tada')],
+    1: comes('doorbell'),
+    2: comes('coin'),
+    3: comes('splash'),
+    4: comes('swipe'),
+    5: comes('magic'),
+    6: comes('spray'),
+    7: comes('bee'),
+    8: comes('frog'),
+    9: comes('pop'),
+    10: comes('breeze'),
+    11: comes('zap'),
+    12: comes('cloth'),
+    13: comes('tada'),
   },
 } satisfies TokenOptions;

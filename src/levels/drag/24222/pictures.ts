@@ -16,18 +16,21 @@ import {
   guest,
   head,
   INK,
+  ladder,
   line,
   lotusLeaf,
+  mix,
+  ownScreen,
+  type PersonOptions,
   path,
   pictures,
   pillow,
-  place,
   polygon,
   potLid,
   prop,
   puddle,
   roundRect,
-  scene,
+  silhouette,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -43,7 +46,7 @@ const frogs = (grand: boolean) =>
       : stack(fill(ellipse(x, (i % 2) * 12, 12, 10), INK), line(path`M${x + 8},${(i % 2) * 12}q12,-8 20,4`, INK, 6)),
   );
 const lift = stack(
-  line('M0,-150V-260', INK, 6),
+  line('M0,-150V-600', INK, 6),
   cel(roundRect(-50, -150, 100, 150, 12), '#FFCB3D'),
   cel(roundRect(-38, -138, 76, 126, 6), '#CFF3FF', {
     line: 3,
@@ -73,44 +76,129 @@ const golf = stack(
   cel(ellipse(-40, -8, 7), '#FFFFFF', { line: 2.5 }),
 );
 
+/** The sky as it is seen from the bottom: its middle and how far it reaches. */
+const [SKY_X, SKY_Y, SKY] = [500, 640, 158];
+/** Rings of stone up to a round sky. */
+const shaft = (x: number, y: number, sky: number, stone: string, joint: string) => {
+  const rings = [1, 1.42, 2, 2.8, 3.9, 5.4, 7.4].map((k) => k * sky);
+  return stack(
+    [...rings].reverse().map((r, i) => fill(ellipse(x, y, r), mix(stone, '#1E2756', i % 2 ? 0.1 + i * 0.02 : 0.04))),
+    line(
+      rings
+        .slice(0, -1)
+        .flatMap((r, i) => {
+          const next = rings[i + 1] ?? r;
+          return Array.from({ length: 14 }, (_, k) => {
+            const turn = ((k + (i % 2) / 2) * Math.PI) / 7;
+            const [dx, dy] = [Math.cos(turn), Math.sin(turn)];
+            return path`M${x + dx * r},${y + dy * r}L${x + dx * next},${y + dy * next}`;
+          });
+        })
+        .join('') + rings.map((r) => ellipse(x, y, r)).join(''),
+      joint,
+      5,
+    ),
+    cel(ellipse(x, y, sky), '#2A3584', {
+      line: 6,
+      inside: fill(
+        Array.from({ length: 16 }, (_, i) =>
+          ellipse(
+            x + Math.cos(i * 2.4) * sky * (0.25 + (i % 5) * 0.16),
+            y + Math.sin(i * 2.4) * sky * (0.25 + (i % 5) * 0.16),
+            3 + (i % 3),
+          ),
+        ).join(''),
+        '#FFF6D0',
+      ),
+    }),
+  );
+};
+const ledge = (x: number, y: number, width = 170) =>
+  cel(roundRect(x - width / 2, y, width, 30, 8), '#A3AEDB', {
+    inside: line(path`M${x - width},${y + 9}h${width * 2}`, '#C6CFF2', 6),
+  });
+
+/** Brown and broad, with a bright rim: nobody takes its owner for a frog. */
+const shell = stack(
+  cel(ellipse(0, 0, 122, 136), '#F0C57E'),
+  cel(ellipse(0, 0, 104, 118), '#9A6238', {
+    line: 3.5,
+    inside: line(
+      'M0,-60L50,-32V30L0,60L-50,30V-32zM0,-60V-130M50,-32L110,-66M50,30L110,66M0,60V130M-50,30L-110,66M-50,-32L-110,-66',
+      '#6E4226',
+      9,
+    ),
+  }),
+);
+const SEA = '#6FC3BE';
+const frog: PersonOptions = { animal: 'frog', as: 'groom' };
+
 export default pictures('f24222', {
-  bg: scene(
-    place('look.well', { size: 'full', time: 'night', without: ['bucket', 'beam', 'lily', 'lily2', 'moss1', 'moss2'] }),
+  bg: ownScreen(
+    fill('M0,0H1000V1750H0z', '#4E5CA6'),
+    shaft(SKY_X, SKY_Y, SKY, '#7C8AC8', '#5665AE'),
+    // A round floor under shallow water.
+    cel(ellipse(500, 1420, 640, 300), '#4E93C9', {
+      ink: '#3A4A8E',
+      inside: line('M180,1190q24,-12 48,0t48,0M620,1166q24,-12 48,0t48,0M380,1250q24,-12 48,0t48,0', '#9AD3F2', 6),
+    }),
+    [
+      [190, 755],
+      [190, 915],
+      [200, 1065],
+      [812, 745],
+      [812, 895],
+      [806, 1065],
+    ].map(([x = 0, y = 0]) => ledge(x, y)),
+    // The front door.
+    cel('M838,1066V980Q838,936 872,936T906,980V1066z', '#8A5A3C', { inside: fill(ellipse(852, 1012, 5), '#FFD36A') }),
   ),
-  props: line('M264,-500V-90', INK, 5),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('night', '#2F3F7F'),
     [glow(110, '#FFF3B0'), 150, 44],
     [prop('full-moon', 66), 150, 40],
     [head({ animal: 'frog', mood: 'shy', wears: ['bowTie'] }), 72, 118, { scale: 0.72 }],
+    [shell, 222, 92, { scale: 0.5 }],
     [at(basketOf(true), 0, 0, { scale: 1.1 }), 222, 172],
-    [head({ animal: 'turtle', age: 'old', mood: 'doubt', wears: ['flower'] }), 222, 84, { scale: 0.56 }],
+    [
+      head({ animal: 'turtle', skin: SEA, age: 'old', mood: 'doubt', wears: ['flower', 'glasses'] }),
+      222,
+      84,
+      { scale: 0.56 },
+    ],
   ),
-  frog: guest('青蛙', { animal: 'frog', as: 'groom', pose: 'bow', mood: 'shy', look: 1 }),
-  wife: guest('小海龟', { animal: 'turtle', sex: 'f', outfit: 'dress', wears: ['bow'], pose: 'hold', mood: 'happy' }),
-  // Worn behind the back, wider than they are.
-  shell: cel(ellipse(0, 0, 108, 124), '#7A8F45', {
-    inside: line(
-      'M-104,-40L-46,-56L0,-100M104,-40L46,-56L0,-100M-104,40L-46,56L0,100M104,40L46,56L0,100M-46,-56V56M46,-56V56',
-      '#55682E',
-      8,
+  /** She comes down: a dark spot with a handbag. */
+  guest: stack(
+    line('M0,-40V-330', INK, 5),
+    silhouette(
+      stack(
+        at(shell, 0, -52, { scale: 0.34 }),
+        at(head({ animal: 'turtle', wears: ['sunhat'] }), 0, -92, { scale: 0.4 }),
+        prop('handbag', 40, { x: 46, y: -34 }),
+      ),
+      '#26305F',
     ),
-  }),
-  ma: guest('海龟', {
+    at(basketOf(false), 0, 0, { scale: 0.8 }),
+  ),
+  frog: guest('青蛙', { ...frog, back: true, armsDo: ['wave', 'give'], holds: [undefined, prop('bouquet', 110)] }),
+  wife: guest('小海龟', {
     animal: 'turtle',
+    skin: SEA,
     sex: 'f',
-    age: 'old',
-    outfit: 'qipao',
-    wears: ['flower', 'necklace'],
-    pose: 'cheeks',
-    mood: 'love',
+    outfit: 'dress',
+    wears: ['bow'],
+    back: true,
+    armsDo: ['hips', 'wave'],
   }),
+  shell,
+  carved: at(words('到此一游', 30, { colour: '#4E5CA6' }), 0, 0, { turn: -6 }),
+  ripple: stack(fill(ellipse(0, 0, 70, 15), '#7CC0EA'), line('M-44,0q14,-9 28,0t28,0t28,0', '#FFFFFF', 5)),
   ...changing({
     1: [
       stack(
-        line('M0,0V-230', INK, 14),
-        line('M0,0V-230', '#C9A06A', 8),
+        line('M0,0V-600', INK, 14),
+        line('M0,0V-600', '#C9A06A', 8),
         line('M-5,-20l10,8M-5,-60l10,8M-5,-100l10,8M-5,-140l10,8M-5,-180l10,8', '#8A5A3C', 3),
         cel(ellipse(0, 4, 16, 12), '#C9A06A'),
       ),
@@ -192,10 +280,10 @@ export default pictures('f24222', {
           stack(at(glow(22, '#F0FF9A'), x, (i % 2) * 18), fill(ellipse(x, (i % 2) * 18, 6), '#F0FF7A')),
         ),
       ),
-      stack(glow(130, '#FF9FE0'), theSign),
+      stack(glow(130, '#FF9FE0'), line('M-70,-40V-400M70,-40V-400', INK, 5), theSign),
     ],
     12: [
-      prop('spider-web', 84),
+      stack(line('M0,0L-90,-70M0,0L70,-90M0,0L-90,50M0,0L-10,-120', INK, 4), prop('spider-web', 104)),
       stack(
         line('M0,-50q-12,-14 4,-18M-40,-26L0,-50L40,-26', INK, 6),
         cel('M-30,-32Q0,-16 30,-32L62,-4L48,20L36,10L46,76H-46L-36,10L-48,20L-62,-4z', '#C9A8F0', {
@@ -213,4 +301,31 @@ export default pictures('f24222', {
       ),
     ],
   }),
+
+  /** All she looks at is the sky. */
+  sky: ownScreen(
+    fill('M0,0H1000V1750H0z', '#4E5CA6'),
+    shaft(500, 720, 280, '#7C8AC8', '#5665AE'),
+    cel(ellipse(500, 1480, 640, 300), '#4E93C9', { ink: '#3A4A8E' }),
+    at(ladder({ height: 620 }), 250, 1250, { turn: 7 }),
+  ),
+  hanger: guest('青蛙', { ...frog, side: 'right', pose: 'climb', mood: 'scared', armsDo: ['up', 'up'] }),
+  moon: stack(line('M0,-70V-104', INK, 5), prop('full-moon', 150)),
+  forgotten: stack(at(chandelier({ cord: 10 }), 0, 0, { turn: 24, scale: 0.8 })),
+  sign: at(theSign, 0, 0, { turn: -14 }),
+  ma: guest('海龟', {
+    animal: 'turtle',
+    skin: SEA,
+    sex: 'f',
+    age: 'old',
+    outfit: 'qipao',
+    wears: ['flower', 'necklace'],
+    armsDo: ['cheeks', 'cheeks'],
+    mood: 'love',
+    tilt: -8,
+  }),
+  bucket: cel('M-180,-210H180L132,40H-132z', '#FFCB3D', {
+    inside: stack(line('M-180,-176H180M-180,-90H180M-180,10H180', '#D9962E', 12), prop('gem-stone', 96, { y: -132 })),
+  }),
+  handle: stack(line('M-176,-196Q-230,-60 -120,0', INK, 21), line('M-176,-196Q-230,-60 -120,0', '#D9962E', 11)),
 });

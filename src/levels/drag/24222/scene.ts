@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,29 +7,43 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    sprite('props=props', { at: [0, 0], ownOrigin: true }),
-    actor('frog', [-96, -214], { scale: 0.56 }),
-    sprite('shell=shell1', { at: [-6, -138], scale: 0.5 }),
-    actor('wife', [-6, -214], { scale: 0.5 }),
+  scenery: [],
+  innocent: [
+    sprite('carved=carved', { at: [186, 40] }),
+    sprite('ripple=ripple', { at: [-140, -322], z: 0 }),
+    actor('frog', [-40, -318], { scale: 0.8 }),
   ],
   front: [
-    sprite('shell=shell2', { at: [92, 388], scale: 0.6, active: false }),
-    actor('ma', [92, 300], { scale: 0.58, active: false }),
+    sprite('guest=guest', { at: [-10, 200], ownOrigin: true, scale: 0.5 }),
+    actor('wife', [104, -312], { scale: 0.68 }),
+    sprite('shell=shell', { at: [104, -196], scale: 0.6 }),
   ],
   things: {
-    1: { at: [-262, 20], scale: 0.9 },
-    2: [264, 20],
-    3: [-284, -338],
-    4: [308, -222],
-    5: { at: [31, 34], to: [31, -30] },
-    6: [-318, -180],
-    7: [-160, -338],
-    8: [-22, -338],
-    9: [202, -338],
-    10: [104, -338],
-    11: [0, 270],
-    12: [176, 236],
-    13: [318, -338],
+    1: { at: [-196, 20], scale: 0.9 },
+    2: [-310, -40],
+    3: { at: [-284, -338], scale: 0.9 },
+    4: { at: [-300, -190], scale: 0.8 },
+    5: { at: [20, 170], to: [20, 130], scale: 0.9 },
+    6: { at: [312, 10], to: [312, -20], scale: 0.9 },
+    7: { at: [312, 140], to: [312, 130], scale: 0.9 },
+    8: { at: [214, -338], scale: 0.8 },
+    9: [318, -338],
+    10: [-310, 120],
+    11: { at: [226, 300], to: [236, 150] },
+    12: [-310, 300],
+    13: [290, -190],
   },
+  above: [
+    lastScene(
+      'sky',
+      sprite('moon=moon', { at: screenSpot(470, 600) }),
+      actor('hanger', screenSpot(330, 1010), { scale: 0.8 }),
+      sprite('forgotten=forgotten', { at: screenSpot(800, 1270) }),
+      sprite('sign=sign', { at: screenSpot(220, 1300) }),
+      sprite('shell=back', { at: screenSpot(575, 1010), scale: 1.3, angle: -8 }),
+      actor('ma', screenSpot(560, 1276), { scale: 1.15 }),
+      sprite('bucket=bucket', { at: screenSpot(560, 1320), ownOrigin: true }),
+      sprite('handle=handle', { at: screenSpot(560, 1320), ownOrigin: true }),
+    ),
+  ],
 });
