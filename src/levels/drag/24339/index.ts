@@ -1,7 +1,7 @@
-import { effect, pause, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [effect('camera'), pause(0.4), show('oldest', 0.3), effect('cat')],
+  closing: [effect('camera'), cutTo('wall')],
   wants: {
     4: 'old',
     5: 'old',

@@ -1,15 +1,17 @@
-/** The old photo studio: five generations in one picture, some long past, some not yet born. */
+/** A family photograph with holes: some of it are long past, some not yet born, and each has left a thing. */
 import {
+  anchors,
   at,
   bundle,
   C,
   card,
   cat,
   cel,
-  centred,
   changing,
+  clipTo,
   cracked,
   cradle,
+  creature,
   type Drawing,
   drop,
   dyed,
@@ -19,19 +21,19 @@ import {
   graded,
   guest,
   head,
-  headOf,
   INK,
   LOOKS,
   line,
   live,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
   polygon,
   prop,
   roundRect,
-  scene,
+  silhouette,
   stack,
   stillCat,
   tree,
@@ -39,6 +41,8 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+/** A hole in the print where somebody belongs. */
+const hole = (drawing: Drawing, colour = '#FFFFFF') => silhouette(drawing, colour);
 const sitter = (look: PersonOptions, x: number, y = 0) =>
   at(person({ shadow: false, pose: 'sit', mood: 'happy', ...look }), x, y, { scale: 0.5 });
 const wicker = stack(
@@ -69,9 +73,10 @@ const cameraOf = (state: number) =>
       );
 const corsage = (fresh: boolean) =>
   stack(
-    fresh ? prop('rosette', 78) : dyed(prop('wilted-flower', 62), '#C9A8A0'),
+    fresh ? prop('rosette', 78) : prop('wilted-flower', 76),
     fresh && [prop('rose', 44, { y: -12, line: 3 }), at(drop(16), 24, 16), at(drop(14), -22, 20)],
   );
+const kennelDog = prop('guide-dog', 110);
 const kennel = (tenant?: Drawing) =>
   stack(
     cel(roundRect(-52, -70, 104, 74, 4), '#C9604F', { inside: line('M-52,-40H52M-52,-14H52', '#A8483A', 4) }),
@@ -79,26 +84,36 @@ const kennel = (tenant?: Drawing) =>
     cel('M-24,4V-30Q-24,-54 0,-54T24,-30V4z', '#3A2F44'),
     tenant,
   );
-const tiger = (done: boolean) =>
-  stack(
-    done &&
-      at(person({ age: 'toddler', outfit: 'onesie', pose: 'sit', mood: 'laugh', shadow: false }), 0, 92, {
-        scale: 0.5,
-      }),
-    cel(
-      done ? 'M-44,6C-50,-56 50,-56 44,6Q0,-18 -44,6z' : 'M-40,10C-46,-30 -10,-44 16,-38L10,-20L24,-8L12,12z',
-      '#F08A2E',
-    ),
-    done && [
-      cel(ellipse(-34, -42, 12), '#F08A2E'),
-      cel(ellipse(34, -42, 12), '#F08A2E'),
-      at(words('王', 20, {}), 0, -26),
-    ],
-    !done && [line('M20,-20C60,-10 20,30 60,34', '#F08A2E', 5), prop('yarn', 40, { x: 66, y: 30, line: 3 })],
+const tigerHat = stack(
+  cel(ellipse(-58, -40, 22), '#F08A2E'),
+  cel(ellipse(58, -40, 22), '#F08A2E'),
+  cel('M-76,34C-86,-74 86,-74 76,34Q0,-2 -76,34z', '#F08A2E', { inside: line('M-60,-10l24,6M60,-10l-24,6', INK, 5) }),
+  at(words('王', 34), 0, -30),
+);
+const toddler: PersonOptions = { age: 'toddler', hair: 'short', outfit: 'onesie', colour: '#FFD36A', mood: 'laugh' };
+/** The hat sits where his hair is. */
+const tiger = (done: boolean) => {
+  const [x, y] = anchors(toddler).hair;
+  return stack(
+    done ? person({ ...toddler, shadow: false }) : hole(person({ ...toddler, shadow: false })),
+    done
+      ? at(tigerHat, x, -y + 12)
+      : [
+          at(clipTo(tigerHat, 'M-110,-90H20L0,-50L24,-30L4,0L20,50H-110z'), x, -y + 12),
+          line(path`M${x + 10},${-y}C${x + 60},${-y + 10} 40,-60 70,-30`, '#F08A2E', 6),
+          prop('yarn', 56, { x: 78, y: -28, line: 3 }),
+        ],
   );
+};
 const benchOf = (full: boolean) =>
   stack(
-    full && [sitter(LOOKS.grandpa, -92, -20), sitter(LOOKS.grandma, -10, -20), sitter(LOOKS.yanLi, 80, -20)],
+    full
+      ? [
+          sitter(LOOKS.grandma, -92, -6),
+          sitter({ hair: 'receding', outfit: 'checked' }, 0, -6),
+          sitter({ sex: 'f', hair: 'curly', outfit: 'flowered' }, 92, -6),
+        ]
+      : [-92, 0, 92].map((x) => hole(sitter({}, x, -6))),
     cel(roundRect(-140, -46, 280, 18, 6), full ? '#C98A4E' : '#E8455E'),
     line('M-110,-28V4M110,-28V4', INK, 14),
     line('M-110,-28V4M110,-28V4', full ? '#A8673A' : '#C9304A', 7),
@@ -115,75 +130,121 @@ const bannerOf = (text: string) =>
     at(words(text, 42, { colour: '#FFE08A' }), text.length < 3 ? -80 : 0, 0),
   );
 
+const gap = (look: PersonOptions, ...things: readonly Drawing[]) =>
+  stack(hole(person({ shadow: false, ...look })), things);
+const father: PersonOptions = { outfit: 'tang', colour: '#3F5F8A', hair: 'fringe' };
+const mother: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'flowered', wears: ['bambooHat'] };
+const straw = (more?: Drawing) =>
+  cel('M-90,14Q0,-110 90,14Q0,40 -90,14z', '#E9C98A', {
+    inside: stack(line('M-76,12L0,-52L76,12M-34,24L0,-52L34,24', '#B98A4E', 5), more),
+  });
+const chair = at(wicker, 0, 0, { scale: 1.5 });
+const seated = (look: PersonOptions, y = 0) => at(person({ shadow: false, pose: 'sit', ...look }), 0, y);
+/** A print with a white edge, its middle at the origin. */
+const print = (width: number, height: number, inside: Drawing) =>
+  stack(
+    cel(roundRect(-width / 2 - 22, -height / 2 - 22, width + 44, height + 44, 4), '#FFFFFF'),
+    clipTo(inside, roundRect(-width / 2, -height / 2, width, height, 2)),
+    line(roundRect(-width / 2, -height / 2, width, height, 2), '#C9B79A', 4),
+  );
+/** Two in front, somebody behind, and in the middle always the same. */
+const ancient = stack(
+  fill('M-200,-150H200V150H-200z', '#F6E6C4'),
+  fill('M-200,40H200V150H-200z', '#D9BE94'),
+  [
+    [-116, 'scholar'],
+    [116, 'hanfu'],
+    [0, 'official'],
+  ].map(([x, outfit]) =>
+    at(
+      person({
+        shadow: false,
+        outfit: outfit as 'scholar',
+        hair: x === 116 ? 'bun' : 'topknot',
+        sex: x === 116 ? 'f' : 'm',
+        age: x ? 'adult' : 'old',
+        wears: x ? [] : ['longBeard'],
+        pose: 'hold',
+        mood: 'calm',
+      }),
+      Number(x),
+      x ? 120 : 84,
+      { scale: x ? 0.56 : 0.54 },
+    ),
+  ),
+  at(stillCat('sit', { mood: 'smug' }), 0, 140, { scale: 0.62 }),
+);
+const sea = stack(
+  fill('M-300,-300H300V300H-300z', '#BFEBFF'),
+  fill('M-300,-40H300V130H-300z', '#3FA8E0'),
+  line('M-260,0q20,-14 40,0t40,0M-40,30q20,-14 40,0t40,0M160,-10q20,-14 40,0t40,0', '#FFFFFF', 6),
+  fill('M-300,120H300V300H-300z', '#E0B98A'),
+);
+const everybody = stack(
+  sea,
+  at(person({ ...mother, shadow: false, mood: 'happy', pose: 'hold' }), -196, 130, { scale: 0.66 }),
+  at(person({ ...LOOKS.chengGuo, age: 'adult', outfit: 'suit', shadow: false, mood: 'smug', pose: 'hips' }), -92, 110, {
+    scale: 0.7,
+  }),
+  at(person({ ...LOOKS.chengNuo, shadow: false, mood: 'laugh', pose: 'wave', wears: ['backpack'] }), 92, 110, {
+    scale: 0.66,
+  }),
+  at(
+    person({
+      ...LOOKS.xuKe,
+      outfit: 'qipao',
+      wears: ['flower'],
+      shadow: false,
+      mood: 'happy',
+      pose: 'hug',
+      hugs: at(bundle({ face: { eyes: 'down', mouth: 'o' } }), 0, -20, { scale: 0.8 }),
+    }),
+    196,
+    140,
+    { scale: 0.68 },
+  ),
+  // Father is twenty, and his son sits on his knee as he always has.
+  at(stack(chair, seated({ ...father, mood: 'smug' }, 10)), -74, 226, { scale: 0.8 }),
+  at(seated({ ...LOOKS.grandpa, mood: 'laugh', armsDo: ['up', 'up'] }), -16, 206, { scale: 0.5 }),
+  at(kennelDog, -196, 206),
+  at(stillCat('sit', { mood: 'smug' }), 66, 238, { scale: 0.74 }),
+);
+
 export default pictures('f24339', {
-  bg: scene(place('studio.photo', { size: 'full', time: 'day', things: 'none' })),
+  bg: ownScreen(
+    fill('M0,0H1000V1750H0z', '#8E7A9C'),
+    cel(roundRect(134, 418, 732, 900, 6), '#FFFFFF'),
+    fill(roundRect(156, 440, 688, 856, 3), '#E9DCC6'),
+    fill(roundRect(156, 990, 688, 306, 3), '#D9BE98'),
+    line('M156,990H844M156,1060H844M156,1140H844', '#C9AB82', 4),
+  ),
   banner: card.plain(
     card.ground('plain', '#D9A05A'),
     [cel(roundRect(-130, -78, 260, 156, 6), '#FFF6E3'), 150, 90],
-    [head({ hair: 'fringe', mood: 'happy' }), 106, 100, { scale: 0.66 }],
-    [at(bundle({ mood: 'laugh' }), 0, 0), 198, 110, { scale: 0.8 }],
+    [at(person({ ...father, mood: 'smug' }), 0, 0, { scale: 0.7 }), 112, 318],
+    [at(person({ ...LOOKS.grandpa, mood: 'laugh' }), 0, 0, { scale: 0.52 }), 210, 268],
     [prop('cat-face', 50), 150, 150],
   ),
-  man: guest('照相师傅', {
-    age: 'old',
-    hair: 'receding',
-    outfit: 'shirt',
-    wears: ['glasses', ['beret', '#5A4A72']],
-    pose: 'wave',
-    mood: 'happy',
-    look: 1,
-  }),
   cat: cat('sit', { mood: 'smug' }),
+  ye: live('grandpa', { pose: 'sit', mood: 'calm' }),
+  mum: live('yanLi', { pose: 'hold', mood: 'doubt' }),
+  stool: stack(
+    cel(roundRect(-50, -66, 100, 20, 6), '#A8673A'),
+    line('M-36,-46V0M36,-46V0', INK, 15),
+    line('M-36,-46V0M36,-46V0', '#A8673A', 7),
+  ),
   old: turningClock('old'),
   new: turningClock('new'),
-  oldest: stack(
-    cel(roundRect(-104, -84, 208, 168, 8), '#8A5A3C', { line: 6 }),
-    fill(roundRect(-88, -68, 176, 136, 3), '#E9D3A8'),
-    graded(
-      stack(
-        [-54, 54].map((x) =>
-          at(
-            centred(headOf({ age: 'old', sex: x < 0 ? 'm' : 'f', hair: x < 0 ? 'crew' : 'bun', mood: 'calm' })),
-            x,
-            -6,
-            { scale: 0.5 },
-          ),
-        ),
-        at(stillCat('sit', { mood: 'smug' }), 0, 62, { scale: 0.5 }),
-      ),
-      '#F2DDB0',
-      '#7A5232',
-      0.6,
-    ),
-  ),
   ...changing({
     4: [
-      at(wicker, 0, 0, { scale: 1.4 }),
-      at(cracked(wicker), 0, 0, { scale: 1.4 }),
-      guest('太爷爷', { outfit: 'tang', colour: '#3F5F8A', hair: 'fringe', mood: 'smug', pose: 'hips' }),
+      stack(chair, hole(seated(father, 6), '#EFE3CF')),
+      cracked(chair),
+      creature('太爷爷', stack(chair, seated({ ...father, mood: 'smug' }, 6))),
     ],
     5: [
-      at(
-        cel('M-90,14Q0,-110 90,14Q0,40 -90,14z', '#E9C98A', {
-          inside: line('M-76,12L0,-52L76,12M-34,24L0,-52L34,24', '#B98A4E', 5),
-        }),
-        0,
-        0,
-      ),
-      stack(
-        glow(130, '#FFE08A'),
-        cel('M-90,14Q0,-110 90,14Q0,40 -90,14z', '#E9C98A'),
-        cel(ellipse(0, 30, 18), '#FFF3A8'),
-      ),
-      guest('太奶奶', {
-        sex: 'f',
-        hair: 'tail',
-        outfit: 'flowered',
-        wears: ['bambooHat'],
-        mood: 'happy',
-        pose: 'hold',
-        holds: [undefined, prop('sheaf-of-rice', 100)],
-      }),
+      gap({ ...mother, wears: [], hair: 'short' }, at(straw(), 0, -336)),
+      stack(glow(130, '#FFE08A'), line('M0,-40V-160', INK, 6), straw(), cel(ellipse(0, 30, 18), '#FFF3A8')),
+      guest('太奶奶', { ...mother, mood: 'happy', pose: 'hold', holds: [undefined, prop('sheaf-of-rice', 100)] }),
     ],
     10: [
       canvas([line('M-250,-120q40,-20 80,0t80,0t80,0t80,0t80,0', '#B9B4AE', 6)], '#CFC8C0'),
@@ -208,12 +269,12 @@ export default pictures('f24339', {
     25: [cradle(), cradle(at(bundle({ mood: 'sleep' }), 0, -54, { scale: 0.62 })), at(tree({ size: 0.5 }), 0, 0)],
     26: [tiger(false), tiger(true), prop('yarn', 72)],
     27: [
-      stack(at(prop('mans-shoe', 110), -50, 0), at(prop('mans-shoe', 110), 60, 6)),
+      gap({ pose: 'hips' }, prop('mans-shoe', 96, { x: -52, y: -26 }), prop('mans-shoe', 96, { x: 54, y: -26 })),
       live('chengGuo', { age: 'adult', outfit: 'suit', pose: 'hips', mood: 'smug' }),
       live('chengGuo', { age: 'baby', outfit: 'onesie', pose: 'floor', mood: 'laugh' }),
     ],
     28: [
-      at(prop('love-letter', 130), 0, 0),
+      gap({ sex: 'f', hair: 'long', outfit: 'qipao', pose: 'hold' }, prop('love-letter', 130, { y: -190 })),
       live('xuKe', {
         outfit: 'qipao',
         wears: ['flower'],
@@ -226,9 +287,42 @@ export default pictures('f24339', {
     29: [benchOf(false), benchOf(true), prop('seedling', 80)],
     30: [bannerOf('五代'), bannerOf('五代同堂'), stack(line('M-170,0Q0,40 170,0', INK, 6))],
     31: [
-      at(stack(prop('telephone', 120), line('M-80,-50q-20,20 0,40M80,-50q20,20 0,40', C.red, 8)), 0, 0),
+      gap(
+        { pose: 'wave' },
+        prop('telephone', 130, { y: -180 }),
+        line('M-86,-220q-20,24 0,48M86,-220q20,24 0,48', C.red, 8),
+      ),
       live('chengNuo', { pose: 'wave', mood: 'laugh', wears: ['backpack'], holds: [prop('luggage', 120), undefined] }),
       live('chengNuo', { age: 'toddler', pose: 'phone', mood: 'happy' }),
     ],
+  }),
+
+  wall: ownScreen(
+    fill('M0,0H1000V1750H0z', '#A9C2B4'),
+    Array.from({ length: 12 }, (_, i) => fill(path`M${i * 90},0h44V1750h-44z`, '#A1BBAC')),
+    at(
+      stack(
+        line('M-120,-170L0,-210L120,-170', INK, 5),
+        cel(roundRect(-232, -178, 464, 356, 10), '#8A5A3C'),
+        graded(print(400, 300, ancient), '#F2DDB0', '#7A5232', 0.25),
+      ),
+      360,
+      640,
+      { scale: 0.86 },
+    ),
+    at(print(500, 450, everybody), 410, 1090, { turn: -2 }),
+    [
+      [190, 862],
+      [630, 850],
+    ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 11), C.red)),
+  ),
+  man: guest('照相师傅', {
+    age: 'old',
+    hair: 'receding',
+    outfit: 'shirt',
+    wears: ['glasses', ['beret', '#5A4A72']],
+    armsDo: ['wave', 'cheeks'],
+    mood: 'shock',
+    look: -1,
   }),
 });

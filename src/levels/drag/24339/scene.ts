@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,25 +7,27 @@ export default tokenScene({
   level,
   texts,
   token: ['old', 'new'],
-  scenery: [actor('man', [-336, -216], { scale: 0.56 })],
-  front: [
-    sprite('oldest=oldest', { at: [0, 150], angle: -4, active: false }),
-    actor('cat', [26, -338], { scale: 0.56 }),
+  scenery: [],
+  innocent: [
+    actor('mum', [-190, -96], { scale: 0.7 }),
+    actor('ye', [76, -214], { scale: 0.6 }),
+    actor('cat', [0, -340], { scale: 0.62 }),
   ],
   things: {
-    4: { at: [-246, -150], scale: 0.58 },
-    5: { at: [-140, 40], to: [-140, -150], scale: 0.58 },
-    10: { at: [0, -108], z: -6, scale: 0.96 },
-    21: [314, -338],
-    22: [108, -338],
-    23: [184, -338],
-    25: [-280, -338],
-    26: [-174, -338],
-    27: { at: [150, -150], scale: 0.58 },
-    28: { at: [246, -150], scale: 0.58 },
-    29: [-4, -220],
-    30: [0, 330],
-    31: { at: [336, -206], scale: 0.58 },
+    4: { at: [-72, -214], scale: 0.62 },
+    5: { at: [-296, -90], scale: 0.7 },
+    10: { at: [0, -108], z: -6, scale: 1.14 },
+    21: { at: [292, -338], scale: 0.9 },
+    22: { at: [76, -142], scale: 0.66, z: 2 },
+    23: { at: [154, -338], scale: 0.9 },
+    25: { at: [-284, -338], scale: 0.9 },
+    26: { at: [-132, -338], scale: 0.56 },
+    27: { at: [178, -90], scale: 0.74 },
+    28: { at: [290, -94], scale: 0.7 },
+    29: { at: [238, -226], scale: 0.76 },
+    30: [0, 380],
+    31: { at: [-66, -90], scale: 0.7 },
   },
   figures: ['4old', '5old', '27new', '27old', '28new', '28old', '31new', '31old'],
+  above: [lastScene('wall', actor('man', screenSpot(800, 1330), { scale: 1.05 }))],
 });
