@@ -20,7 +20,6 @@ import {
   glow,
   graded,
   guest,
-  head,
   INK,
   LOOKS,
   line,
