@@ -138,15 +138,87 @@ const moneyBag = prop('money-bag', 190);
 const bigFish = stack(prop('fish', 430, { turn: -46 }), at(priceTag('特价28', { width: 150 }), 70, 84, { scale: 1.1 }));
 const straws = line('M-6,-30L-34,-86M6,-30L34,-86', '#E8455E', 7);
 
+/** The family sits round the same carpet all his life, wherever that lies. From left to right, some behind it. */
+const SEATS = [
+  [226, 640, 0.86],
+  [352, 560, 0.78],
+  [650, 560, 0.78],
+  [778, 640, 0.86],
+] as const;
+const round = (family: readonly (PersonOptions | undefined)[], narrower = 1) =>
+  [1, 2, 0, 3].flatMap((i) => {
+    const [look, [x, y, scale]] = [family[i], SEATS[i] ?? SEATS[0]];
+    return look ? [folk({ pose: 'kneel', look: i < 2 ? 1 : -1, ...look }, 500 + (x - 500) * narrower, y, scale)] : [];
+  });
+const hands = (thing: string, side: 'left' | 'right', size = 84): PersonOptions =>
+  side === 'right'
+    ? { armsDo: [undefined, 'give'], holds: [undefined, prop(thing, size)] }
+    : { armsDo: ['give', undefined], holds: [prop(thing, size), undefined] };
+const songFen: PersonOptions = { sex: 'f', hair: 'curly', outfit: 'coat', colour: '#8FA86A' };
+const FAMILY: readonly (readonly (PersonOptions | undefined)[])[] = [
+  [
+    { ...LOOKS.grandma, mood: 'happy', ...hands('ledger', 'right') },
+    { ...yanLi, mood: 'happy' },
+    { ...songFen, mood: 'happy' },
+    { ...LOOKS.grandpa, mood: 'happy', ...hands('paintbrush', 'left') },
+  ],
+  [
+    { ...LOOKS.grandma, mood: 'cry', armsDo: [undefined, 'eyes'] },
+    { ...yanLi, mood: 'sad', pose: 'kneel' },
+    { ...LOOKS.grandpa, mood: 'cry' },
+    { ...chengGuo, age: 'baby', pose: 'floor', mood: 'laugh' },
+  ],
+  [
+    { ...xuKe, age: 'teen', hair: 'tail', outfit: 'school', mood: 'doubt' },
+    { ...songFen, mood: 'doubt' },
+    { ...LOOKS.grandpa, mood: 'happy' },
+    { ...chengGuo, age: 'child', mood: 'laugh', armsDo: ['up', 'up'] },
+  ],
+  [
+    { ...boss, mood: 'doubt', armsDo: [undefined, 'think'] },
+    { ...yanLi, mood: 'happy' },
+    { ...LOOKS.grandma, mood: 'happy' },
+    { ...chengGuo, age: 'teen', mood: 'smug' },
+  ],
+  [
+    { ...xuKe, as: 'bride', mood: 'love' },
+    { ...yanLi, mood: 'cry' },
+    { ...songFen, mood: 'laugh' },
+    { ...chengGuo, outfit: 'suit', mood: 'laugh', armsDo: ['up', undefined] },
+  ],
+  [
+    { ...xuKe, hair: 'bun', weight: 0.3, mood: 'doubt' },
+    { ...yanLi, hairColour: 'grey', mood: 'calm' },
+    { ...boss, hairColour: 'white', mood: 'doubt' },
+    { ...chengGuo, hairColour: 'grey', weight: 0.4, mood: 'laugh' },
+  ],
+  [
+    { ...xuKe, ...old, hair: 'bun', outfit: 'qipao', mood: 'happy' },
+    { ...yanLi, ...old, mood: 'happy', wears: ['glasses'] },
+    { ...songFen, ...old, mood: 'happy' },
+    { ...chengGuo, ...old, outfit: 'tang', mood: 'laugh' },
+  ],
+];
+/** Nobody breathes: he takes everything again. */
+const aghast = (page: number) =>
+  round(
+    (FAMILY[page] ?? []).map((look, i) => ({
+      ...look,
+      mood: 'shock' as const,
+      armsDo: i % 3 ? (['cheeks', 'cheeks'] as const) : (['up', 'up'] as const),
+      holds: [undefined, undefined] as const,
+    })),
+    0.82,
+  );
+
 /** What becomes of each age: the last picture of its page. */
 const ENDS = {
   end0: scene(
     place('bedroom', { things: 'none' }),
-    put(carpet, 560, 650),
-    folk({ ...LOOKS.grandma, armsDo: [undefined, 'up'], mood: 'laugh', look: 1 }, 216, 620, 0.86),
-    folk({ ...yanLi, armsDo: ['cheeks', 'cheeks'], mood: 'shock', look: 1 }, 396, 660, 0.98),
-    folk({ age: 'baby', outfit: 'kid', colour: '#FFB7CB', pose: 'floor', mood: 'laugh' }, 680, 690, 1.9),
-    put(haul, 680, 640),
+    put(carpet, 500, 650),
+    ...aghast(0),
+    folk({ age: 'baby', outfit: 'kid', colour: '#FFB7CB', pose: 'floor', mood: 'laugh' }, 500, 690, 1.7),
+    put(haul, 500, 640),
   ),
   end1: scene(
     place('classroom', { things: 'furniture' }),
@@ -243,14 +315,8 @@ const ENDS = {
   ),
   end6: scene(
     place('courtyard', { things: 'none' }),
-    put(carpet, 560, 650),
-    folk(
-      { ...xuKe, ...old, hair: 'bun', outfit: 'qipao', armsDo: ['cheeks', 'cheeks'], mood: 'shock', look: 1 },
-      272,
-      606,
-      0.8,
-    ),
-    folk({ ...chengGuo, ...old, outfit: 'tang', armsDo: [undefined, 'give'], mood: 'laugh', look: 1 }, 414, 660, 0.96),
+    put(carpet, 500, 650),
+    ...aghast(6),
     folk(
       {
         ...chengNuo,
@@ -261,16 +327,20 @@ const ENDS = {
         pose: 'floor',
         mood: 'laugh',
       },
-      660,
-      690,
-      1.5,
+      500,
+      700,
+      1.24,
     ),
-    put(stack(haul, prop('peach', 110, { x: 0, y: 46 })), 660, 606),
+    put(stack(haul, prop('peach', 110, { x: 0, y: 46 })), 500, 626, { scale: 0.94 }),
   ),
 };
 
 const pages = AGES.map(({ mood, at: where }, i) => ({
-  [`bg${i}`]: scene(place(where, { things: 'furniture', without: where === 'classroom' ? ['blackboard'] : [] })),
+  [`bg${i}`]: scene(
+    place(where, { things: i ? 'furniture' : 'none', without: where === 'classroom' ? ['blackboard'] : [] }),
+    put(carpet, 500, 650),
+    ...round(FAMILY[i] ?? []),
+  ),
   ...dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {}),
 }));
 
