@@ -1,14 +1,13 @@
 /** The smallest station of the line, and its whole staff. */
 import {
   at,
-  bench,
   C,
   card,
-  carton,
   cel,
   centred,
   clock,
   clothes,
+  cottage,
   cymbals,
   type Drawing,
   type Dressed,
@@ -16,13 +15,17 @@ import {
   ellipse,
   fill,
   type Garment,
+  gradient,
   guest,
   type HeadWear,
   head,
+  headOf,
   headwear,
+  INK,
   ladle,
   line,
   onFeet,
+  ownScene,
   type PersonOptions,
   type PlaceName,
   type Put,
@@ -35,6 +38,8 @@ import {
   ropeBarrier,
   roundRect,
   scene,
+  shine,
+  small,
   stack,
   thermos,
   whistle,
@@ -173,6 +178,83 @@ const booth = stack(
   at(windowFrame, 0, 0, { scale: 1.16 }),
 );
 
+/** Every trade that he has done stays on the platform, on a broom. */
+const CREW: readonly Drawing[] = [
+  master,
+  colleague({ outfit: 'shirt', colour: '#BFD3F2' }, ['cap', '#3FA7D6']),
+  porter,
+  colleague({ outfit: 'apron' }, ['headband', '#E8455E']),
+  stack(colleague({ outfit: 'doorman' }, 'hat')),
+];
+const POSTS = [
+  [262, 700, 1.02],
+  [372, 640, 0.84],
+  [206, 600, 0.74],
+  [318, 556, 0.62],
+  [258, 522, 0.52],
+] as const;
+/** The one train of the day from the front, 240 wide: first a light in the tunnel, in the end all there is. */
+const ahead = stack(
+  cel('M-120,0V-190Q-120,-262 -60,-268H60Q120,-262 120,-190V0z', '#5CA86A', {
+    inside: fill('M-130,-96H130V-62H-130z', C.yellow),
+  }),
+  cel(roundRect(-86, -226, 172, 92, 16), '#BFE8F8'),
+  at(centred(headOf({ hair: 'short', mood: 'happy', wears: [['peaked', '#3F6FA8'], 'moustache'] })), 0, -182, {
+    scale: 0.46,
+  }),
+  [-76, 76].map((x) => cel(ellipse(x, -38, 24), '#FFF6B0')),
+  cel(roundRect(-132, -8, 264, 26, 8), '#5A4A6E'),
+);
+/** How near it is on each page. */
+const NEAR = [
+  [726, 322, 0.1],
+  [728, 326, 0.17],
+  [734, 342, 0.3],
+  [746, 372, 0.46],
+  [760, 424, 0.68],
+  [780, 500, 0.98],
+] as const;
+const tunnel = stack(
+  fill('M470,330Q600,130 760,140Q900,150 1010,330z', '#6FAF5A'),
+  cel('M664,330V262Q664,206 726,206Q788,206 788,262V330z', '#B9BFD2'),
+  fill('M680,330V266Q680,222 726,222Q772,222 772,266V330z', '#2E2440'),
+);
+function alongTheRails(page: number): Drawing {
+  const [x, y, size] = NEAR[page] ?? NEAR[0];
+  const track = 'M700,328H752L1320,800H824z';
+  const sleepers = [0.06, 0.12, 0.2, 0.3, 0.43, 0.6, 0.8].map((t) => {
+    const [left, right, height] = [700 + 124 * t, 752 + 568 * t, 328 + 472 * t];
+    return line(path`M${left},${height}H${right}`, '#8A5A3C', 3 + 26 * t);
+  });
+  return stack(
+    fill('M0,0H1000V780H0z', gradient(['#8FD0F5', '#DDF3FF', '#DDF3FF'])),
+    prop('sun', 90, { x: 250, y: 150 + page * 8 }),
+    fill('M0,330Q120,210 300,270T620,300V340H0z', '#A9CFA0'),
+    tunnel,
+    fill('M0,326H1000V780H0z', '#F2D23F'),
+    [350, 384, 432, 500].map((height, i) => line(path`M0,${height}H1000`, '#DDB62A', 4 + i * 3)),
+    fill(track, '#C9B79C'),
+    sleepers,
+    line('M712,328L940,800M742,328L1210,800', INK, 11),
+    line('M712,328L940,800M742,328L1210,800', '#D5DBE8', 5),
+    at(stack(shine(150, '#FFF3B0', 0.9), ahead), x, y, { scale: size }),
+    cel('M690,328L824,800H-20V470z', '#D9C7A8'),
+    line('M684,332L796,800', C.yellow, 12),
+    at(cottage({ width: 280, height: 190 }), 250, 520),
+    at(nameBoard, 330, 600, { scale: 0.9 }),
+    at(stack(line('M0,0V150', INK, 12), clock({ size: 80 })), 640, 452),
+    page === 4
+      ? [664, 742, 800].map((left, i) =>
+          at(onFeet(prop(i % 2 ? 'rooster' : 'goose', 84)), left - 22, 656 + (i % 2) * 14),
+        )
+      : page !== 2 && stack(at(crate, 706, 640), at(onFeet(prop('cat', 96)), 706, 600)),
+    POSTS.map(([left, foot, scale], i) => ({ left, foot, scale, who: CREW[i] }))
+      .slice(0, page)
+      .reverse()
+      .map(({ left, foot, scale, who }) => at(small(who ?? stack(), scale), left, foot)),
+  );
+}
+
 /** Each trade at work: the last picture of its page. */
 const ENDS = {
   end0: roll(folk({ ...MASTER, armsDo: [undefined, 'point'], mood: 'angry', look: 1 }, 336, 690)),
@@ -271,28 +353,7 @@ const ENDS = {
 
 export default pictures('f22636', {
   ...ENDS,
-  bg0: platform(
-    'field.rape',
-    { time: 'dawn' },
-    put(nameBoard, 270, 640),
-    put(clock({ size: 80 }), 716, 470),
-    put(line('M0,0V130', '#3D2436', 12), 716, 512),
-  ),
-  bg1: scene(place('station.hall', { things: 'none' })),
-  bg2: platform(
-    'road.fields',
-    {},
-    put(carton(), 226, 660),
-    put(carton({ width: 140, height: 90 }), 310, 668),
-    put(carton({ width: 90 }), 270, 580),
-  ),
-  bg3: platform('field.rape', {}, put(bench({ width: 190 }), 240, 624), put(onFeet(prop('cat', 84)), 226, 576)),
-  bg4: platform(
-    'hill',
-    {},
-    ...[664, 742, 812].map((x, i) => put(onFeet(prop(i % 2 ? 'rooster' : 'goose', 84)), x, 656 + (i % 2) * 14)),
-  ),
-  bg5: platform('village', {}, put(nameBoard, 250, 640)),
+  ...Object.fromEntries([0, 1, 2, 3, 4, 5].map((page) => [`bg${page}`, ownScene(alongTheRails(page))])),
   ...him(
     'p0',
     {},
@@ -361,9 +422,8 @@ export default pictures('f22636', {
   63: score,
   banner: card.plain(
     card.ground('plain', '#F2C94C'),
-    [prop('locomotive', 130), 226, 104],
-    [head({ hair: 'crew', mood: 'smug', wears: [['peaked', '#E8303F']] }), 88, 128, { scale: 0.86 }],
-    [prop('top-hat', 62), 88, 44],
-    [prop('womans-hat', 60), 88, 14],
+    [ahead, 236, 170, { scale: 0.52 }],
+    [head({ hair: 'crew', mood: 'smug', wears: [['peaked', '#E8303F']] }), 92, 146, { scale: 0.62 }],
+    [hats(['strawHat', 'hat', ['beanie', '#E8455E'], ['cap', '#3FA7D6']]), 92, 84, { scale: 0.5 }],
   ),
 });
