@@ -1,11 +1,13 @@
 /** A Friday from eleven to six: one face for every hour. */
 import {
   at,
+  bus,
   C,
   card,
   cel,
   centred,
   clipTo,
+  crowd,
   curled,
   type Drawing,
   desk,
@@ -13,6 +15,7 @@ import {
   ellipse,
   fill,
   type Garment,
+  gradient,
   head,
   headOf,
   LOOKS,
@@ -33,6 +36,7 @@ import {
   roundRect,
   row,
   scene,
+  small,
   stack,
   steaming,
   words,
@@ -129,6 +133,35 @@ const seated = (i: number, x: number, y: number, scale: number) =>
     y,
     { scale, lit: true },
   );
+/** Who is not there: at six the whole office runs for the bus, and she is first, her shoes in her hand. */
+const leaving = stack(
+  fill('M-260,-150H260V150H-260z', gradient(['#2F3474', '#5B5FA8'])),
+  fill('M-260,74H260V150H-260z', '#6E6A92'),
+  at(bus({ sign: '末班' }), 150, 100, { scale: 0.44 }),
+  crowd(6, 5, { mood: 'laugh' }).map((look, i) =>
+    at(small(person({ ...look, side: 'right', pose: 'run' }), 0.36), -226 + i * 34, 112 + (i % 2) * 16),
+  ),
+  at(
+    small(
+      person({
+        ...LOOKS.xuKe,
+        outfit: 'shirt',
+        side: 'right',
+        pose: 'run',
+        mood: 'laugh',
+        holds: [undefined, prop('womans-flat-shoe', 90)],
+      }),
+      0.42,
+    ),
+    44,
+    132,
+  ),
+);
+const view = stack(
+  cel(roundRect(-276, -164, 552, 328, 10), '#F7F5FF'),
+  clipTo(leaving, roundRect(-256, -146, 512, 290, 4)),
+  line('M0,-146V144', '#F7F5FF', 12),
+);
 const allThere = scene(
   place('officeFloor.meeting', {
     size: 'full',
@@ -136,6 +169,7 @@ const allThere = scene(
     signs: ['短会'],
     without: ['throne', 'chairLeft', 'chairRight', 'chairLeftFar', 'chairRightFar', 'table'],
   }),
+  put(view, 500, 620, { lit: true }),
   ...[200, 350, 500, 650, 800].map((x, i) => seated(i, x, 1040, 0.94)),
   put(longTable({ near: 760, far: 640, depth: 110, colour: '#C98A5E' }), 500, 1160),
   seated(5, 220, 1310, 1.16),
@@ -238,9 +272,25 @@ const ENDS = {
   ),
 };
 
+/** In the lift: everybody has come, nobody is there. */
+const asleepStanding = crowd(20, 4, { mood: 'sleep' })
+  .filter(({ age }) => age === 'adult')
+  .slice(0, 6)
+  .map((look, i) =>
+    put(
+      person({ ...look, outfit: 'shirt', colour: COLOURS[i], tilt: i % 2 ? 12 : -12 }),
+      224 + i * 112,
+      612 - (i % 2) * 24,
+      { scale: 0.8 },
+    ),
+  );
+
 export default pictures('f23510', {
   ...ENDS,
-  trueFace: stack(line('M0,-66V-40', '#3D2436', 8), at(centred(headOf({ ...XU, mood: 'sick' })), 0, 0, { scale: 0.6 })),
+  trueFace: stack(
+    line('M0,-190V-40', '#3D2436', 5),
+    at(centred(headOf({ ...XU, mood: 'sick' })), 0, 0, { scale: 0.6 }),
+  ),
   pothos: onFeet(prop('potted-plant', 130)),
   95: nodding,
   ...Object.fromEntries(
@@ -248,6 +298,8 @@ export default pictures('f23510', {
       `bg${i}`,
       scene(
         where,
+        // Only one has slept.
+        ...(i ? [] : asleepStanding),
         i === 6 && put(officeChair({ width: 190 }), 430, 664),
         i === 5 && put(words('自愿', 84, { colour: '#B5A6E8' }), 552, 250),
       ),

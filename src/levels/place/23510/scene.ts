@@ -13,7 +13,7 @@ export default pagedScene({
   pages: [
     {
       title: '上午十一点',
-      innocent: [sprite('trueFace=trueFace', { at: spot(220, 416), ownOrigin: true })],
+      innocent: [sprite('trueFace=trueFace', { at: spot(224, 200), ownOrigin: true })],
       front: [finished(0)],
       wears: [1, 2, 3],
       at: [400, 690],
