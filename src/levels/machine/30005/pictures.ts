@@ -3,15 +3,14 @@ import {
   at,
   cast,
   cel,
-  centred,
   type Drawing,
   ellipse,
   fill,
   groundShadow,
   guest,
-  headOf,
   line,
   live,
+  ownScreen,
   path,
   person,
   pictures,
@@ -50,28 +49,6 @@ const melon = stack(
     turn: -8,
   }),
 );
-/** They hang in the tree, as ripe as apples. */
-const pupil = (i: number): Drawing =>
-  stack(
-    line('M0,-36V-66', '#7A4B2A', 8),
-    at(
-      centred(
-        headOf({
-          age: 'child',
-          mood: i % 2 ? 'happy' : 'laugh',
-          sex: i % 2 ? 'f' : 'm',
-          hair: i % 2 ? 'bob' : 'short',
-          look: 1,
-        }),
-      ),
-      0,
-      0,
-      {
-        scale: 0.66,
-      },
-    ),
-    cel('M0,-46q26,-28 44,-6q-20,18 -44,6z', '#8ED06A', { line: 4 }),
-  );
 /** A test with full marks, folded into a plane. */
 const test = stack(
   cel('M-120,30L124,-66L-14,84L-20,86z', '#E3DCEB'),
@@ -83,7 +60,7 @@ const child = (look: Parameters<typeof person>[0]) => person({ age: 'child', out
 
 export default pictures('f30005', {
   bg: scene(
-    place('schoolYard', { size: 'full', time: 'dawn', without: ['flag'] }),
+    place('schoolYard', { size: 'full', without: ['flag'] }),
     put(child({ mood: 'happy', hair: 'tail', sex: 'f', look: 1 }), 70, 1030, { scale: 0.44, behind: 'tree' }),
     put(child({ mood: 'laugh', look: 1 }), 178, 1036, { scale: 0.44 }),
     put(child({ mood: 'happy', look: -1, pose: 'cheer' }), 838, 1030, { scale: 0.44 }),
@@ -181,26 +158,51 @@ export default pictures('f30005', {
       ),
     ],
   }),
-  tree: stack(
-    at(groundShadow(260), 0, 0),
-    cel('M-34,0L-22,-260H26L40,0z', '#9A6238'),
+  /** Nobody has given anything: the class hangs in the tree, the headmaster counts. */
+  leap: ownScreen(
+    fill('M0,0H1000V1750H0z', '#8FD3F8'),
+    at(cel(ellipse(760, 500, 70), '#FFE27A', { line: 0 }), 0, 0),
+    cel('M-20,1010Q200,930 480,980T1020,950V1100H-20z', '#8CCB6E'),
+    fill('M0,1060H1000V1750H0z', '#E0755C'),
+    line('M-20,1060H1020M-20,1130H1020M-20,1220H1020M-20,1330H1020', '#FFFFFF', 7),
+    cel('M-40,1100L-20,380H96L110,1100z', '#9A6238', { inside: line('M20,500V760M60,640V980', '#7A4B2A', 6) }),
+    cel('M60,560Q300,520 560,548L620,534L564,574Q300,560 70,640z', '#9A6238'),
+  ),
+  leaves: stack(
     cel(
-      'M-170,-250Q-230,-330 -150,-380Q-150,-480 -40,-470Q30,-540 110,-460Q200,-440 170,-350Q210,-270 120,-240Q40,-200 -40,-236Q-120,-200 -170,-250z',
+      'M-180,60Q-240,-40 -120,-90Q-80,-200 60,-150Q160,-220 260,-140Q380,-190 440,-90Q560,-80 520,10Q480,70 380,30Q280,80 200,34Q100,90 20,40Q-80,110 -180,60z',
       '#5DBB63',
+      {
+        inside: fill(
+          [ellipse(-20, -70, 40, 16), ellipse(220, -90, 46, 16), ellipse(400, -50, 30, 12)].join(''),
+          '#8ED88A',
+        ),
+      },
     ),
     [
-      [-112, -250],
-      [-22, -222],
-      [76, -236],
-      [-66, -350],
-      [44, -356],
-    ].map(([x = 0, y = 0], i) => at(pupil(i), x, y)),
+      [-40, 10],
+      [150, -6],
+      [330, -10],
+      [450, -20],
+    ].map(([x = 0, y = 0]) => prop('red-apple', 48, { x, y })),
+  ),
+  ...Object.fromEntries(
+    (
+      [
+        ['ripe1', { sex: 'f', hair: 'twin', mood: 'laugh' }],
+        ['ripe2', { hair: 'spiky', mood: 'happy' }],
+        ['ripe3', { sex: 'f', hair: 'bob', mood: 'love' }],
+      ] as const
+    ).map(([name, look]) => [
+      name,
+      guest(name, { age: 'child', outfit: 'school', pose: 'hang', look: 1, shadow: false, ...look }),
+    ]),
   ),
   pen: prop('pencil', 56),
   banner: poster(
     '#FFB36B',
     'rays',
-    [cast('teacher', { mood: 'shock', pose: 'run', look: 1, shadow: false }), 222, 224, { scale: 0.6 }],
+    [cast('teacher', { mood: 'shock', pose: 'run', look: 1, shadow: false }), 222, 232, { scale: 0.55 }],
     [apple, 116, 66, { scale: 1.7 }],
     [apple, 46, 126, { scale: 1.5 }],
     [line('M8,52h34M126,134h26M0,84h22', '#FFFFFF', 7), 0, 0],
