@@ -4,6 +4,7 @@ import {
   at,
   cast,
   cel,
+  clipTo,
   type Drawing,
   effect,
   ellipse,
@@ -42,64 +43,109 @@ const sorry = (width = 60) =>
     at(words('对不起', width * 0.25), 0, 0),
   );
 /** The window with its hole, and what is seen in it. */
-const pane = (size: number, ...inHole: Drawing[]): Drawing =>
+const pane = (...inHole: Drawing[]): Drawing =>
+  stack(
+    cel(roundRect(-160, -124, 320, 240, 6), '#FFF6E3'),
+    cel(roundRect(-142, -106, 284, 204, 3), '#BFE3F7', {
+      inside: stack(line('M-120,60L-20,-90M-90,80L10,-70', '#FFFFFF', 9, { opacity: 0.7 })),
+    }),
+    inHole,
+    cel(roundRect(-176, 104, 352, 24, 6), '#E9A567'),
+  );
+const cracks = line(
+  'M-50,-8L-96,-20L-120,-6M-26,-30L-44,-70M40,-30L74,-66L70,-92M48,14L104,26L126,60M12,46L20,88M-38,34L-76,70',
+  '#FFFFFF',
+  4,
+);
+const feather = stack(
+  cel('M0,-26Q16,-8 8,20L2,30L-6,20Q-14,-6 0,-26z', '#34406E', { line: 3 }),
+  line('M1,-16V36', '#7F8FC8', 2.5),
+);
+/** All of the wall is window, and all of the window is one star. */
+const broken = stack(
+  cel(roundRect(-330, -140, 660, 290, 8), '#FFF6E3'),
+  clipTo(
+    stack(
+      fill('M-320,-130H320V140H-320z', '#BFE3F7'),
+      fill('M-320,90Q-200,40 -60,84T180,70T330,90V150H-320z', '#9CD08A'),
+      line('M-290,110L-150,-110M-250,120L-110,-100M190,110L300,-80', '#FFFFFF', 12, { opacity: 0.7 }),
+      at(cracks, 10, -8, { scale: 1.7 }),
+    ),
+    roundRect(-310, -122, 620, 250, 4),
+  ),
+  at(cel(HOLE, '#6C88B4', { line: 4 }), 10, -8, { scale: 1.7 }),
+  at(feather, 118, 52, { turn: 34 }),
+  cel(roundRect(-350, 132, 700, 30, 8), '#E9A567'),
+);
+/** Two days old and hungry. */
+const chick = (x: number, y: number, turn = 0) =>
   at(
     stack(
-      cel(roundRect(-160, -124, 320, 240, 6), '#FFF6E3'),
-      cel(roundRect(-142, -106, 284, 204, 3), '#BFE3F7', {
-        inside: stack(line('M-120,60L-20,-90M-90,80L10,-70', '#FFFFFF', 9, { opacity: 0.7 })),
-      }),
-      cel(HOLE, '#5F7FA8', { line: 4 }),
-      inHole,
-      cel(roundRect(-176, 104, 352, 24, 6), '#E9A567'),
+      cel(ellipse(0, 0, 21, 20), '#34406E'),
+      fill(ellipse(0, 12, 13, 8), '#FFF6E3'),
+      fill(ellipse(-11, 2, 3.5) + ellipse(11, 2, 3.5), '#FFFFFF'),
+      cel('M-13,-8L0,-26L13,-8L0,6z', '#FFB52E', { line: 3, inside: fill('M-6,-8L0,-18L6,-8L0,-1z', '#E8455E') }),
     ),
-    0,
-    0,
-    { scale: size },
+    x,
+    y,
+    { turn },
   );
 /** What all the regret was good for. */
 const nest = stack(
-  Array.from({ length: 13 }, (_, i) =>
-    at(sorry(66), -78 + (i % 5) * 38, 92 - Math.floor(i / 5) * 18, { turn: ((i * 37) % 44) - 22 }),
+  chick(-46, 14, -10),
+  chick(2, 4),
+  chick(50, 14, 10),
+  cel('M-92,44Q0,66 92,44Q84,104 44,108H-44Q-84,104 -92,44z', '#B98A5C'),
+  Array.from({ length: 11 }, (_, i) =>
+    at(sorry(62), -62 + (i % 4) * 42 + Math.floor(i / 4) * 8, 60 + Math.floor(i / 4) * 18, {
+      turn: ((i * 37) % 36) - 18,
+    }),
   ),
-  [-30, 10, 46].map((x) => prop('hatching-chick', 44, { x, y: 32 })),
 );
 
 export default pictures('f22705', {
-  bg: scene(place('schoolCorridor', { size: 'full', weather: 'fog' })),
-  pane: pane(0.94),
+  bg: scene(
+    place('schoolCorridor', { size: 'full', things: 'none', without: ['window', 'windowRight', 'hooks', 'shoes'] }),
+  ),
+  pane: broken,
   scrap: sorry(),
   guo: live('chengGuo', {
     mood: 'sad',
     look: 1,
-    armsDo: [undefined, { to: [34, 150] }],
+    armsDo: ['hips', { to: [52, 112] }],
     holds: [
       undefined,
-      stack(at(note(['检讨'], { width: 96, height: 110 }), 0, -30), prop('pencil', 46, { x: 44, y: 6 })),
+      stack(at(note(['检讨'], { width: 92, height: 96 }), 0, -10), prop('pencil', 46, { x: 44, y: 6 })),
     ],
   }),
   teacher: live('teacher', { mood: 'doubt', look: -1, pose: 'crossed' }),
   swallow: bird,
   home: scene(
-    place('schoolCorridor', { size: 'full' }),
+    place('schoolCorridor', {
+      size: 'full',
+      things: 'none',
+      without: ['window', 'windowRight', 'hooks', 'shoes', 'door2'],
+    }),
     put(
       pane(
-        1.5,
-        at(stack(fill(HOLE, '#FFE9A8'), line(HOLE, INK, 3)), 0, -20, { scale: 1.5 }),
+        at(stack(fill(HOLE, '#FFE9A8'), line(HOLE, INK, 3)), 0, -10, { scale: 1.9 }),
         stack(
           [-1, 1].map((side) =>
-            cel(path`M0,-94H${side * 84}Q${side * 84},-40 ${side * 62},-6Q${side * 44},-54 0,-78z`, '#FF9DB5', {
-              inside: line(path`M${side * 30},-92Q${side * 50},-60 ${side * 58},-24`, '#F07C9C', 4),
+            cel(path`M0,-104H${side * 96}Q${side * 96},-40 ${side * 78},0Q${side * 50},-54 0,-84z`, '#FF9DB5', {
+              inside: line(path`M${side * 30},-100Q${side * 56},-64 ${side * 70},-24`, '#F07C9C', 4),
             }),
           ),
         ),
         nest,
-        at(stack(cel(roundRect(-38, -17, 76, 34, 6), '#FFCB3D', { line: 4 }), at(words('燕子家', 22), 0, 0)), 98, -44),
-        at(bird, 96, 30, { scale: 0.9, flip: true }),
+        at(bird, 106, -34, { scale: 0.8, flip: true }),
       ),
-      620,
-      830,
+      616,
+      790,
+      { scale: 1.52 },
     ),
+    put(stack(cel(roundRect(-78, -30, 156, 60, 10), '#FFCB3D'), at(words('燕子家', 44), 0, 0)), 616, 976),
+    put(prop('soccer-ball', 104), 660, 1270),
+    put(prop('school-backpack', 130), 770, 1230),
   ),
   taper: live('teacher', {
     mood: 'happy',
@@ -124,7 +170,7 @@ export default pictures('f22705', {
     ),
     cel(roundRect(-64, -304, 128, 18, 5), '#C98A4E'),
   ),
-  holder: live('chengGuo', { mood: 'happy', look: 1, armsDo: [{ to: [70, 150] }, { to: [78, 196] }] }),
+  holder: live('chengGuo', { mood: 'love', look: 1, armsDo: [{ to: [-84, 150] }, { to: [-60, 190] }] }),
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
   banner: poster(

@@ -22,18 +22,18 @@ export default radicalScene({
   spelling: SPELLING,
   orderRandom: true,
   people: [
-    sprite('pane=pane', { at: [176, 120] }),
-    ...SCRAPS.map(([x, y, angle], i) => sprite(`scrap=scrap${i + 1}`, { at: [134 + x, 22 + y], angle, active: false })),
-    sprite('swallow=swallow', { at: [292, 176] }),
-    actor('teacher', [-60, -62], { scale: 0.74 }),
-    actor('guo', [-236, -52], { scale: 0.84 }),
+    sprite('pane=pane', { at: [0, 112], ownOrigin: true }),
+    ...SCRAPS.map(([x, y, angle], i) => sprite(`scrap=scrap${i + 1}`, { at: [6 + x, 4 + y], angle, active: false })),
+    sprite('swallow=swallow', { at: [122, 176] }),
+    actor('teacher', [262, -92], { scale: 0.8 }),
+    actor('guo', [-258, -52], { scale: 0.92 }),
   ],
   last: [
     lastScene(
       'home',
-      actor('taper', screenSpot(350, 1010), { scale: 0.9 }),
-      sprite('ladder=ladder', { at: screenSpot(350, 1300), ownOrigin: true }),
-      actor('holder', screenSpot(226, 1302), { scale: 0.94 }),
+      actor('taper', screenSpot(262, 1010), { scale: 0.9 }),
+      sprite('ladder=ladder', { at: screenSpot(262, 1300), ownOrigin: true }),
+      actor('holder', screenSpot(424, 1310), { scale: 1 }),
     ),
   ],
 });

@@ -60,7 +60,7 @@ const child = (look: Parameters<typeof person>[0]) => person({ age: 'child', out
 
 export default pictures('f30005', {
   bg: scene(
-    place('schoolYard', { size: 'full', without: ['flag'] }),
+    place('schoolYard', { size: 'full', without: ['flag', 'stand'] }),
     put(child({ mood: 'happy', hair: 'tail', sex: 'f', look: 1 }), 70, 1030, { scale: 0.44, behind: 'tree' }),
     put(child({ mood: 'laugh', look: 1 }), 178, 1036, { scale: 0.44 }),
     put(child({ mood: 'happy', look: -1, pose: 'cheer' }), 838, 1030, { scale: 0.44 }),
