@@ -1,71 +1,247 @@
-/** The kindergarten on the first day: the new child is down in the register as "a little big for five". */
+/** From a child's stool: the new one in class is "a little big for five", and ends somewhere above the ceiling. */
 import {
   at,
   C,
   cel,
   creature,
-  dinosaur,
   ellipse,
   fill,
+  guest,
+  INK,
   line,
   live,
   note,
+  ownScene,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   polygon,
   poster,
   prop,
-  put,
   roundRect,
-  rug,
-  scene,
   stack,
-  upright,
+  stool,
+  words,
 } from '../../../../kit/index.ts';
+
+const GREEN = '#6CBF5A';
+const BELLY = '#CDEBA0';
+const HEN: PersonOptions = { animal: 'hen', sex: 'f', outfit: 'flowered', weight: 0.5 };
+const KIDS: readonly PersonOptions[] = [
+  { age: 'child', hair: 'twin', sex: 'f', outfit: 'kid', colour: C.pink },
+  { age: 'child', hair: 'spiky', outfit: 'kid', colour: C.blue },
+  { age: 'child', hair: 'bob', sex: 'f', outfit: 'kid', colour: C.orange },
+];
 
 const doors = (open: boolean) =>
   stack(
-    cel(roundRect(-104, -180, 208, 350, 6), '#FFF6E3'),
+    cel(roundRect(-94, -180, 188, 350, 6), '#FFF6E3'),
     open
       ? [
-          fill(roundRect(-88, -164, 176, 334, 3), '#FFE9BC'),
-          cel(polygon([-88, -164], [-126, -146], [-126, 184], [-88, 170]), '#F2A65A'),
-          cel(polygon([88, -164], [126, -146], [126, 184], [88, 170]), '#F2A65A'),
+          fill(roundRect(-78, -164, 156, 334, 3), '#FFE9BC'),
+          cel(polygon([-78, -164], [-112, -146], [-112, 184], [-78, 170]), '#F2A65A'),
+          cel(polygon([78, -164], [112, -146], [112, 184], [78, 170]), '#F2A65A'),
         ]
       : [
-          cel(roundRect(-88, -164, 86, 334, 3), '#F2A65A'),
-          cel(roundRect(2, -164, 86, 334, 3), '#F2A65A'),
-          cel(ellipse(-16, 10, 8), C.yellow),
-          cel(ellipse(18, 10, 8), C.yellow),
-          prop('sun', 44, { x: -45, y: -90, line: 3 }),
-          prop('rainbow', 44, { x: 45, y: -90, line: 3 }),
+          cel(roundRect(-78, -164, 76, 334, 3), '#F2A65A'),
+          cel(roundRect(2, -164, 76, 334, 3), '#F2A65A'),
+          cel(ellipse(-14, 10, 8), C.yellow),
+          cel(ellipse(16, 10, 8), C.yellow),
+          prop('sun', 44, { x: -40, y: -90, line: 3 }),
+          prop('rainbow', 44, { x: 40, y: -90, line: 3 }),
         ],
   );
-const kindergarten = scene(
-  place('classroom', { accent: '#FFB54A', things: 'furniture', without: [] }),
-  put(rug({ width: 560, height: 110, colour: '#FF9AB0' }), 500, 690),
+const fan = stack(
+  line('M0,-90V0', INK, 14),
+  line('M0,-90V0', '#C9D3E2', 7),
+  [-1, 1].map((side) =>
+    cel(
+      path`M${side * 16},-4Q${side * 70},-26 ${side * 140},-8Q${side * 146},6 ${side * 130},12Q${side * 70},16 ${side * 16},10z`,
+      '#F2D3A4',
+    ),
+  ),
+  cel(ellipse(0, 2, 24, 18), '#C9D3E2'),
+);
+const classroom = ownScene(
+  fill(path`M0,0H1000V520H0z`, '#FFF1CC'),
+  fill(path`M0,330H1000V520H0z`, '#A9DDD0'),
+  line('M0,330H1000', '#FFFFFF', 13),
+  line('M0,518H1000', '#FFFFFF', 16),
+  fill(path`M0,526H1000V780H0z`, '#F2B98C'),
+  line(
+    'M0,596H1000M0,676H1000M300,528L210,780M470,528L450,780M640,528L690,780M820,528L920,780M150,528L0,780',
+    '#E0A274',
+    5,
+  ),
+  cel(ellipse(400, 690, 330, 62), '#FF9AB0', { inside: line(ellipse(400, 690, 300, 48), '#FFD3DD', 7) }),
+  at(fan, 630, 96),
+);
+
+/** All that fits into the room. */
+const body = stack(
+  cel('M110,-170C210,-190 240,-90 330,-44C250,10 130,0 70,-50z', GREEN),
+  [-1, 1].map((side) =>
+    stack(
+      cel(
+        path`M${side * 44},-330H${side * 160}V-40Q${side * 172},0 ${side * 104},0Q${side * 30},0 ${side * 44},-40z`,
+        GREEN,
+      ),
+      [-34, 0, 34].map((x) => cel(path`M${side * 104 + x - 13},2q0,-24 13,-24q13,0 13,24z`, '#FFF6E3', { line: 4 })),
+    ),
+  ),
+  cel(
+    'M-86,-760V-620C-190,-590 -216,-500 -206,-400C-196,-270 -110,-214 0,-214C110,-214 196,-270 206,-400C216,-500 190,-590 86,-620V-760z',
+    GREEN,
+    {
+      inside: fill(
+        'M-50,-780V-600C-130,-560 -150,-480 -140,-400C-130,-300 -70,-240 0,-240C70,-240 130,-300 140,-400C150,-480 130,-560 50,-600V-780z',
+        BELLY,
+      ),
+    },
+  ),
+  [-1, 1].map((side) =>
+    stack(
+      [-14, 0, 14].map((x) => cel(path`M${side * 184 + x - 6},-384l6,26l6,-26z`, '#FFF6E3', { line: 4 })),
+      line(path`M${side * 186},-480q${side * 46},50 ${side * -4},104`, INK, 46),
+      line(path`M${side * 186},-480q${side * 46},50 ${side * -4},104`, GREEN, 35),
+    ),
+  ),
+);
+const NECK = 'M470,-60C470,150 540,300 700,420';
+const slide = stack(
+  line(NECK, INK, 122),
+  line(NECK, GREEN, 110),
+  line(NECK, BELLY, 46),
+  (
+    [
+      [494, 130, 72],
+      [534, 246, 60],
+      [612, 350, 44],
+    ] as const
+  ).map(([x, y, turn], i) =>
+    at(
+      at(
+        person({
+          ...KIDS[i],
+          side: 'right',
+          mood: i === 1 ? 'shock' : 'laugh',
+          pose: 'sit',
+          armsDo: ['up', 'up'],
+          shadow: false,
+        }),
+        0,
+        80,
+      ),
+      x + 12,
+      y - 6,
+      { turn: turn - 24, scale: 0.62 },
+    ),
+  ),
+);
+const face = stack(
+  cel('M-130,0C-134,-90 -60,-124 10,-120C96,-116 136,-66 128,4C120,66 50,96 -30,88C-100,82 -126,50 -130,0z', GREEN, {
+    inside: fill(ellipse(-6, 62, 120, 48), BELLY),
+  }),
+  [-46, 50].map((x) =>
+    stack(
+      cel(ellipse(x, -34, 27, 31), '#FFFFFF', { line: 5 }),
+      fill(ellipse(x - 6, -26, 15), INK),
+      fill(ellipse(x - 1, -34, 5), '#FFFFFF'),
+    ),
+  ),
+  cel('M-64,24Q0,40 66,20Q50,74 0,74Q-48,74 -64,24z', '#8C2F4A', { inside: fill(ellipse(0, 72, 34, 18), '#FF8FA8') }),
+  fill(ellipse(-92, 14, 19, 12) + ellipse(96, 10, 19, 12), '#FF7E79', { opacity: 0.6 }),
+  cel('M-96,-96C-90,-168 84,-172 92,-100Q0,-132 -96,-96z', C.yellow),
+);
+const clay = stack(
+  cel('M-86,18Q-70,-38 0,-36Q76,-38 86,18Q0,50 -86,18z', '#5FB8E8'),
+  fill(
+    [ellipse(0, 8, 34, 16), ellipse(-34, -12, 12, 9), ellipse(0, -20, 12, 9), ellipse(34, -12, 12, 9)].join(''),
+    '#2F7FA8',
+  ),
+);
+const bottle = stack(
+  line('M-14,-34Q0,-76 14,-34', INK, 5),
+  cel(roundRect(-24, -22, 48, 70, 12), C.blue, { inside: fill(ellipse(0, 12, 13), '#FFFFFF') }),
+  cel(roundRect(-15, -36, 30, 18, 5), C.red),
+);
+const bricks = stack(
+  [0, 1, 2, 3].map((r) =>
+    [0, 1, 2, 3, 4].map((c) =>
+      r > 0 && r < 3 && c > 0 && c < 4 && !(r === 1 && c !== 2)
+        ? false
+        : cel(
+            roundRect(c * 36 - 90, r * 28 - 56, 34, 26, 4),
+            [C.red, C.blue, C.yellow, C.green][(r + c) % 4] ?? C.red,
+            { line: 4 },
+          ),
+    ),
+  ),
+);
+const register = stack(
+  note([], { width: 104, height: 120 }),
+  at(words('签到', 30), 0, -36),
+  prop('paw-prints', 58, { y: 16, line: 3 }),
 );
 
 export default pictures('f20825', {
-  bg: kindergarten,
-  dino: creature('插班生', dinosaur()),
-  teacher: live('teacher', { pose: 'hold', mood: 'happy', look: -1 }),
-  banner: poster('#FFB54A', 'dots', [dinosaur(), 168, 250, { scale: 0.74 }], [prop('baby-chick', 52), 50, 144]),
+  bg: classroom,
+  dino: creature('插班生', body),
+  here: stack(
+    cel('M-62,-30Q0,-56 62,-30Q84,0 62,32Q0,54 -62,32Q-84,0 -62,-30zM-20,-40L-34,-84L12,-44z', '#FFFFFF'),
+    at(words('到！', 44), 4, 2),
+  ),
+  teacher: live('teacher', {
+    mood: 'happy',
+    look: -1,
+    tilt: -8,
+    armsDo: ['hips', { to: [30, 190] }],
+    holds: [undefined, at(register, 0, -10, { scale: 0.9 })],
+  }),
+  proud: live('teacher', { mood: 'laugh', pose: 'cheer', look: 1 }),
+  kid1: guest('小朋友', { ...KIDS[0], mood: 'shock', back: false, look: 1, pose: 'cheeks' }),
+  kid2: guest('同桌', { ...KIDS[1], mood: 'happy', look: -1, pose: 'wave' }),
+  slide,
+  face: creature('插班生', face),
+  mother: guest('母鸡妈妈', {
+    ...HEN,
+    mood: 'love',
+    look: 1,
+    armsDo: [undefined, { to: [120, 236] }],
+    holds: [prop('handbag', 90, { y: 40 })],
+  }),
+  seat: stool({ width: 96 }),
+  chart: stack(
+    cel(roundRect(-26, -120, 52, 240, 6), '#FFFFFF', {
+      inside: line([0, 1, 2, 3, 4, 5, 6, 7].map((i) => path`M-30,${i * 28 - 100}h${i % 2 ? 22 : 34}`).join(''), INK, 4),
+    }),
+    at(words('1米2', 21, { colour: C.red }), 0, -132),
+  ),
+  bench: stack(
+    cel(roundRect(-66, 0, 132, 18, 6), '#FFCB5A'),
+    line('M-50,18V62M50,18V62', INK, 15),
+    line('M-50,18V62M50,18V62', '#E8A03A', 7),
+  ),
+  banner: poster(
+    '#FFB54A',
+    'dots',
+    [at(face, 0, 0, { scale: 0.8 }), 190, 112],
+    [person({ ...KIDS[0], mood: 'laugh', look: 1, pose: 'cheer', shadow: false }), 44, 236, { scale: 0.56 }],
+  ),
+  towel: cel(
+    'M-100,30Q-92,-52 0,-50Q94,-52 100,30Q80,46 60,32Q40,48 20,34Q0,50 -20,34Q-40,48 -60,32Q-80,46 -100,30z',
+    '#FFFFFF',
+    {
+      shade: '#D9D3EC',
+      inside: line('M-100,8Q0,-14 100,8M-96,-6Q0,-28 96,-6', C.teal, 6),
+    },
+  ),
   men1: doors(false),
   men2: doors(true),
-  1: stack(cel('M-16,-60H20V60H-16Q24,40 -2,20Q30,0 -4,-18Q22,-40 -16,-60z', '#F2D3A4')),
-  2: stack(
-    cel('M-66,14Q-50,-34 0,-32Q60,-34 66,14Q0,40 -66,14z', '#5FB8E8'),
-    fill(
-      [ellipse(0, 4, 24, 14), ellipse(-26, -14, 9, 7), ellipse(0, -20, 9, 7), ellipse(26, -14, 9, 7)].join(''),
-      '#2F7FA8',
-    ),
-  ),
-  3: stack(
-    line('M0,-50V-20', '#3D2436', 5),
-    cel(roundRect(-22, -22, 44, 66, 12), C.blue, { inside: fill(ellipse(0, 10, 12), '#FFFFFF') }),
-    cel(roundRect(-14, -34, 28, 16, 5), C.red),
-  ),
+  1: cel('M-74,-30H74V6Q52,-6 48,14Q26,0 16,20Q-4,4 -20,18Q-30,-2 -50,10Q-60,-4 -74,6z', '#F2D3A4'),
+  2: clay,
+  3: bottle,
   4: stack(
     [0, 1, 2, 3].map((i) =>
       at(
@@ -78,39 +254,33 @@ export default pictures('f20825', {
       ),
     ),
   ),
-  5: stack(note(['签到'], { width: 76, height: 88 }), prop('paw-prints', 52, { y: 18, line: 3 })),
-  6: stack(
-    [0, 1, 2].map((r) =>
-      [0, 1, 2, 3].map((c) =>
-        (r === 2 && (c === 1 || c === 2)) || (r === 1 && c === 1)
-          ? false
-          : cel(
-              roundRect(c * 34 - 68, r * 26 - 40, 32, 24, 4),
-              [C.red, C.blue, C.yellow, C.green][(r + c) % 4] ?? C.red,
-              { line: 3.5 },
-            ),
-      ),
-    ),
-  ),
+  5: register,
+  6: bricks,
   7: stack(
-    cel(polygon([-34, 10], [34, 10], [26, 56], [-26, 56]), '#C9654A'),
-    line('M0,10V-50M0,-16l20,-18M0,-30l-18,-14', '#7A4632', 9),
+    cel(polygon([-40, 10], [40, 10], [30, 66], [-30, 66]), '#C9654A'),
+    line('M0,10V-60M0,-16l24,-22M0,-34l-22,-18', INK, 17),
+    line('M0,10V-60M0,-16l24,-22M0,-34l-22,-18', '#A8683C', 8),
   ),
   8: stack(
-    line('M-20,-54q20,-20 40,0', '#3D2436', 5),
-    cel('M-46,-50L-18,-56Q0,-44 18,-56L46,-50L54,50L20,44L8,58L-6,40L-22,56L-54,46z', '#8FD0C8'),
-    line('M0,-40L-8,-10L8,10L-4,40', '#3D2436', 5),
+    line('M-70,-44Q0,-96 70,-44', INK, 7),
+    cel('M-84,-46L-30,-56Q0,-36 30,-56L84,-46L96,44L60,34L44,58L14,30L-10,60L-38,34L-66,54L-98,42z', '#7FC4F0', {
+      inside: line('M0,-44L-16,-14L12,8L-6,40', INK, 6),
+    }),
+    cel(ellipse(58, -14, 9), C.yellow, { line: 4 }),
   ),
-  9: note(['我很小'], { width: 82, height: 46 }),
-  10: stack(cel(ellipse(0, 18, 50, 14), '#FFFFFF', { shade: '#D9D3EC' }), prop('poultry-leg', 60, { y: -8 })),
+  9: stack(
+    cel(roundRect(-66, -32, 132, 64, 12), '#FFFFFF'),
+    fill(path`M-62,-28H62V-14H-62z`, C.red),
+    at(words('我很小', 35), 0, 8),
+  ),
+  10: stack(cel(ellipse(0, 18, 54, 15), '#FFFFFF', { shade: '#D9D3EC' }), prop('poultry-leg', 68, { y: -10 })),
   11: stack(
-    note([], { width: 116, height: 96 }),
-    cel(roundRect(-50, -44, 100, 88, 3), '#FFFFFF'),
-    prop('house', 30, { x: -24, y: 26, line: 3 }),
-    prop('sauropod', 66, { x: 18, y: 0, line: 3 }),
+    cel(roundRect(-66, -56, 132, 112, 4), '#FFFFFF'),
+    prop('house', 34, { x: -34, y: 30, line: 3 }),
+    prop('sauropod', 86, { x: 16, y: 0, line: 3 }),
+    [-58, 58].map((x) => cel(roundRect(x - 10, -64, 20, 12, 2), C.yellow, { line: 3 })),
   ),
-  12: stack(
-    at(upright('chicken', { sex: 'f', outfit: 'granny', pose: 'hold', shadow: false }, 170), 0, 130, { scale: 0.7 }),
-    prop('handbag', 56, { x: 50, y: 30 }),
-  ),
+  12: at(person({ ...HEN, mood: 'happy', holds: [prop('handbag', 90, { y: 40 })], shadow: false }), 0, 0, {
+    scale: 0.46,
+  }),
 });
