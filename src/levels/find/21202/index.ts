@@ -1,15 +1,20 @@
-import { effect, type FindOptions, moveBy } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, moveBy, pause, show } from '../../../common/find/index.ts';
 
-/** The last sheep is not in the queue: it has gone to bed, and not to its own. */
+const QUEUE = Array.from({ length: 11 }, (_, i) => i + 1);
+
+/** Whoever is found lying about goes to bed with her; the last one has been there all the time. */
 export default {
-  rules: [
-    {
-      on: 'beizi',
-      do: 'right',
-      way: 60,
-      uses: true,
-      bares: 12,
-      runs: [effect('cloth'), moveBy('beizi', { x: 80, y: -84 }, 0.4)],
-    },
-  ],
+  takes: QUEUE,
+  // Whichever way one pulls at a quilt, somebody is uncovered.
+  rules: (['down', 'right', 'left'] as const).map((way) => ({
+    on: 'beizi',
+    do: way,
+    way: 60,
+    uses: true,
+    bares: 12,
+    runs: [effect('cloth'), moveBy('beizi', { y: -40 }, 0.4)],
+  })),
+  does: Object.fromEntries(QUEUE.map((id) => [id, [pause(0.8), show(`tucked${id}`, 0.2)]])),
+  // There is no room left for her, and somebody has to jump.
+  closing: [hide('songFen'), show('deputy')],
 } satisfies FindOptions;

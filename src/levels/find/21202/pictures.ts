@@ -2,13 +2,20 @@
 import {
   at,
   cel,
+  creature,
   type Drawing,
   ellipse,
   fill,
+  gradient,
+  INK,
+  LOOKS,
   line,
   live,
   note,
   ownScene,
+  type PersonOptions,
+  path,
+  person,
   pictures,
   poster,
   prop,
@@ -40,82 +47,132 @@ const sheep = (eyes = shut, wool = WOOL, legs = LEGS): Drawing =>
     eyes,
     line('M46,2q6,4 11,0', '#3D2436', 3),
   );
-const fence = stack(
-  [-120, 0, 120].map((x) => cel(roundRect(x - 10, -70, 20, 140, 6), '#C98A4E')),
-  cel(roundRect(-160, -50, 320, 22, 8), '#E0AA6C'),
-  cel(roundRect(-160, 0, 320, 22, 8), '#E0AA6C'),
-);
-const meadow = stack(
-  fill(roundRect(-500, -390, 1000, 780, 0), '#4B4A9C'),
-  fill(ellipse(250, -230, 210), '#5D5CB2'),
-  fill(ellipse(250, -230, 165), '#7473C6'),
-  cel(ellipse(250, -230, 112), '#FFF2B8', {
-    inside: fill(ellipse(215, -260, 24) + ellipse(290, -200, 32) + ellipse(226, -176, 13), '#F0DB92'),
-  }),
-  [
-    [-430, -340],
-    [-330, -300],
-    [-120, -350],
-    [-40, -280],
-    [60, -340],
-    [430, -330],
-    [450, -190],
-    [-200, -250],
-    [-470, -210],
-  ].map(([x = 0, y = 0], i) => fill(ellipse(x, y, 3 + (i % 3) * 1.5), '#FFF2B8')),
-  cel('M-520,40C-380,-90 -200,-90 -40,0C120,-120 340,-110 520,-30V420H-520z', '#4F8F86', { shift: [0, 0] }),
-  cel('M-520,160C-300,60 200,60 520,150V420H-520z', '#6DB287', { shift: [0, 0] }),
-  line(
-    'M-300,250l8,-16l8,16M120,320l8,-16l8,16M-60,350l8,-16l8,16M380,260l8,-16l8,16M-440,330l8,-16l8,16',
-    '#4F8F6E',
-    5,
+const HILL = '#4F8F86';
+const meadow = ownScene(
+  fill(path`M0,0H1000V780H0z`, gradient(['#3A3A86', '#6E6CC0'])),
+  fill(ellipse(560, 210, 250), '#5D5CB2', { opacity: 0.7 }),
+  fill(ellipse(560, 210, 190), '#8583D2', { opacity: 0.6 }),
+  [70, 150, 260, 330, 420, 720, 800, 880, 950, 300, 760].map((x, i) =>
+    fill(ellipse(x, 90 + ((i * 67) % 230), 3 + (i % 3) * 1.5), '#FFF2B8'),
   ),
+  cel('M-20,430C120,300 300,330 460,410C620,320 840,300 1020,400V800H-20z', HILL, { shift: [0, 0] }),
+  cel('M-20,560C200,480 800,480 1020,560V800H-20z', '#6DB287', { shift: [0, 0] }),
+  line('M120,720l8,-16l8,16M420,740l8,-16l8,16M880,700l8,-16l8,16M640,756l8,-16l8,16', '#4F8F6E', 5),
   // the lift for those who do not jump any more
-  line('M-470,-250L-60,-120', '#3D2436', 6),
-  cel(roundRect(-484, -262, 18, 250, 6), '#C98A4E'),
-  cel(roundRect(-72, -130, 16, 120, 6), '#C98A4E'),
-  // the bed
-  cel('M-170,120V-90Q0,-170 190,-90V120z', '#D98A54'),
-  cel(roundRect(-140, -50, 130, 74, 26), '#FFFFFF'),
-  cel(roundRect(8, -50, 130, 74, 26), '#FFFFFF'),
-  at(fence, 200, 248),
+  line('M60,150L286,330', INK, 7),
+  cel(roundRect(48, 140, 18, 330, 6), '#C98A4E'),
+  // the bed is the hurdle
+  cel(roundRect(262, 320, 34, 320, 14), '#D98A54'),
+  cel(roundRect(746, 430, 30, 210, 12), '#D98A54'),
+  cel(roundRect(280, 530, 480, 56, 10), '#C9743F'),
+  cel(roundRect(288, 470, 466, 74, 18), '#FFFFFF', { shade: '#D9D3EC' }),
+  cel(roundRect(292, 410, 130, 84, 30), '#FFFFFF', { shade: '#D9D3EC' }),
+);
+/** Who has gone to bed, as far as one sees. */
+const tucked = stack(
+  cel('M-34,50C-44,10 -40,-16 -26,-20C-22,-40 22,-40 26,-20C40,-16 44,10 34,50z', WOOL),
+  cel(ellipse(-30, 4, 12, 7), FACE, { line: 4 }),
+  cel(ellipse(30, 4, 12, 7), FACE, { line: 4 }),
+  cel(ellipse(0, 10, 20, 24), FACE),
+  cel('M-20,-8C-26,-28 -8,-34 0,-26C8,-34 26,-28 20,-8Q0,0 -20,-8z', WOOL, { line: 4 }),
+  line('M-13,8q5,6 10,0M3,8q5,6 10,0', '#FFFFFF', 3.5),
+);
+const register = (size: number) =>
+  at(
+    stack(
+      note([], { width: 84, height: 100 }),
+      at(words('点名', 30), -2, -26),
+      line('M-26,6H24M-26,24H10', '#B9AFC6', 5),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
+/** The oldest one has taken over, glasses and all. */
+const deputy = stack(
+  at(tucked, 0, 0, { scale: 1.8 }),
+  cel(ellipse(-19, 16, 17, 15), '#FFFFFF', { line: 5 }),
+  cel(ellipse(19, 16, 17, 15), '#FFFFFF', { line: 5 }),
+  line('M-26,18q7,6 14,0M12,18q7,6 14,0', INK, 4),
+  at(register(0.9), 70, 70, { turn: 12 }),
+);
+const hooves = stack(
+  [-14, 6, -8, 10].map((turn, i) =>
+    at(
+      stack(
+        line('M-20,0H44', INK, 22),
+        line('M-20,0H44', '#8A7398', 13),
+        cel(roundRect(36, -13, 24, 26, 7), '#4A3A5C', { line: 5 }),
+      ),
+      (i % 2) * 12,
+      i * 34,
+      { turn },
+    ),
+  ),
+);
+const sleeper: PersonOptions = {
+  ...LOOKS.teacher,
+  outfit: 'gown',
+  colour: '#BFEAF2',
+  hair: 'long',
+  mood: 'sleep',
+  shadow: false,
+};
+const flying = stack(
+  line('M-330,190Q-240,-40 -90,-70', '#FFF2B8', 8, { dash: '4 22' }),
+  at(person({ ...sleeper, side: 'right', armsDo: ['up', 'up'], legsDo: [undefined, { to: [-60, 40] }] }), -140, 40, {
+    turn: 74,
+    scale: 0.8,
+  }),
+  at(stack(cel(roundRect(-28, -24, 56, 48, 6), '#FFFFFF'), at(words('13', 32, { colour: '#E0453A' }), 0, 1)), 4, 2, {
+    turn: -14,
+  }),
 );
 
 export default pictures('f21202', {
-  bg: ownScene(at(meadow, 500, 390)),
+  bg: meadow,
   songFen: live('teacher', {
     outfit: 'pyjamas',
     colour: '#9ADBE8',
     hair: 'long',
     mood: 'doubt',
-    pose: 'hold',
     look: 1,
     shadow: false,
-    holds: [undefined, note(['点名'], { width: 84, height: 100, turn: 6 })],
+    armsDo: [{ to: [-30, 196] }, { to: [60, 196] }],
+    holds: [undefined, at(register(1), 0, -34)],
   }),
   beizi: cel(
-    'M-180,-44C-100,-70 100,-70 190,-44C206,20 206,70 196,104Q0,130 -190,104C-200,60 -196,0 -180,-44z',
+    'M-196,-60Q-100,-84 0,-66Q100,-84 196,-60C212,0 206,50 200,92Q170,110 140,92Q110,110 80,92Q50,110 20,92Q-10,110 -40,92Q-70,110 -100,92Q-130,110 -160,92Q-180,106 -200,92C-206,40 -208,0 -196,-60z',
     '#F58FB4',
     {
       inside: stack(
-        fill('M-190,-60Q0,-84 200,-60V-22Q0,-46 -190,-22z', '#FFFFFF'),
-        [-130, -50, 30, 110].map((x, i) => fill(ellipse(x, 20 + (i % 2) * 44, 12), '#FFD3E2')),
+        fill('M-220,-90H220V-34Q100,-56 0,-38Q-100,-56 -220,-34z', '#FFFFFF'),
+        [-150, -76, 0, 76, 150].map((x, i) => fill(ellipse(x, 14 + (i % 2) * 40, 12), '#FFD3E2')),
       ),
     },
   ),
-  counts: stack(
-    prop('ewe', 130),
-    at(note(['点名'], { width: 70, height: 66, turn: -6 }), -62, 20),
-    prop('pen', 40, { x: -20, y: 30 }),
-  ),
+  tucked,
+  deputy,
+  hooves,
+  flying: creature('羊梦', flying),
+  moon: cel(ellipse(0, 0, 116), '#FFF2B8', {
+    inside: fill(ellipse(-36, -30, 24) + ellipse(42, 30, 32) + ellipse(-24, 54, 13), '#F0DB92'),
+  }),
+  jumper: stack(sheep(tired), prop('sports-medal', 44, { x: 4, y: 12 }), prop('sweat-droplets', 34, { x: 84, y: -44 })),
   banner: poster(
     '#4B4A9C',
     'plain',
-    [cel(ellipse(0, 0, 62), '#FFF2B8'), 214, 62],
-    [fence, 150, 170, { scale: 0.62 }],
-    [sheep(), 148, 118, { scale: 1.25 }],
-    [words('Z', 34, { colour: '#FFFFFF' }), 228, 70],
-    [words('Z', 24, { colour: '#FFFFFF' }), 252, 42],
+    [cel(ellipse(0, 0, 78), '#FFF2B8'), 216, 74],
+    [at(tucked, 0, 0, { scale: 1.1 }), 60, 108],
+    [at(tucked, 0, 0, { scale: 1.1 }), 240, 108],
+    [at(deputy, 0, 0, { scale: 1.1 }), 144, 84],
+    [
+      cel('M-180,0Q-90,-22 0,-4Q90,-22 180,0V90H-180z', '#F58FB4', {
+        inside: fill('M-190,-30H190V22Q90,0 0,18Q-90,0 -190,22z', '#FFFFFF'),
+      }),
+      151,
+      160,
+    ],
   ),
   1: stack(sheep(tired), at(note(['322'], { width: 66, height: 50, turn: -8 }), -26, -58)),
   2: stack(
@@ -158,5 +215,5 @@ export default pictures('f21202', {
     prop('yarn', 46, { x: 30, y: 52 }),
   ),
   11: at(stack(at(sheep(tired), 0, 0, { flip: true }), prop('briefcase', 48, { x: -80, y: 18 })), 0, 0, { scale: 0.8 }),
-  12: stack(at(sheep(), -30, 10), cel('M-2,-22L22,-70Q48,-62 58,-34L34,-20z', '#FFCB3D')),
+  12: stack(at(tucked, 0, 0, { scale: 1.3 }), cel('M-22,-24L14,-82Q44,-72 50,-46L26,-22z', '#FFCB3D')),
 });

@@ -2,28 +2,34 @@ import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Where those who were found lie down: eleven in two rows, and their places at the bed's head are hers. */
+const BEDS = Array.from({ length: 11 }, (_, i) => spot(452 + (i % 6) * 48 + (i > 5 ? 24 : 0), i > 5 ? 432 : 394));
+
 export default findScene({
   id: -21202,
   level,
   texts,
   scenery: [
-    actor('songFen', spot(450, 520), { scale: 0.74 }),
-    sprite('12=thing12', { at: spot(590, 404), active: false }),
-    sprite('beizi=beizi', { at: spot(510, 452) }),
+    ...BEDS.map((at, i) => sprite(`tucked=tucked${i + 1}`, { at, active: false })),
+    actor('songFen', spot(352, 604), { scale: 0.74 }),
+    sprite('deputy=deputy', { at: spot(374, 430), active: false }),
+    sprite('12=thing12', { at: spot(470, 446), active: false }),
+    sprite('beizi=beizi', { at: spot(538, 530) }),
   ],
+  innocent: [sprite('moon=moon', { at: spot(560, 210) }), sprite('jumper=jumper', { at: spot(880, 640), scale: 0.9 })],
   finds: {
-    1: spot(176, 668),
-    2: spot(214, 226),
-    3: spot(764, 670),
-    4: spot(470, 660),
-    5: spot(872, 520),
-    6: spot(166, 520),
-    7: spot(316, 640),
-    8: spot(812, 340),
-    9: spot(652, 590),
-    10: spot(204, 384),
-    11: spot(690, 250),
-    12: { at: spot(590, 404), size: [110, 100], painted: true },
+    1: spot(80, 600),
+    2: spot(186, 262),
+    3: spot(570, 622),
+    4: spot(420, 690),
+    5: spot(890, 500),
+    6: spot(196, 520),
+    7: spot(236, 660),
+    8: spot(880, 330),
+    9: spot(764, 420),
+    10: spot(206, 404),
+    11: spot(690, 336),
+    12: { at: spot(470, 446), size: [110, 100], painted: true },
   },
-  last: [sprite('counts=counts', { at: spot(330, 410) })],
+  last: [sprite('hooves=hooves', { at: spot(754, 506) }), actor('flying', spot(560, 300))],
 });
