@@ -4,6 +4,7 @@ import {
   card,
   cel,
   crowd,
+  distant,
   dyed,
   ellipse,
   fill,
@@ -17,12 +18,20 @@ import {
   prop,
   put,
   repaired,
+  ropeBarrier,
   roundRect,
   scene,
   stack,
   throng,
 } from '../../../../kit/index.ts';
 
+const oven = stack(
+  cel('M-150,0Q-150,-176 0,-176Q150,-176 150,0z', '#D08A5C', {
+    inside: line('M-140,-60H140M-120,-116H120M-60,-60v60M60,-60v60M0,-116v56', '#A8623E', 5),
+  }),
+  cel('M-44,0V-44Q-44,-86 0,-86Q44,-86 44,-44V0z', '#5A2F3A'),
+  prop('fire', 60, { y: -30 }),
+);
 const kiln = stack(
   cel('M-170,0Q-176,-230 0,-250Q176,-230 170,0z', '#D08A5C', {
     inside: line(
@@ -35,7 +44,15 @@ const kiln = stack(
   prop('fire', 76, { y: -42 }),
   cel(roundRect(-40, -284, 80, 44, 6), '#B9724A'),
 );
-const clay = (look: PersonOptions) => dyed(person({ ...look, shadow: false }), '#C98A5A');
+/** A small copy that makes every mistake of its model. */
+const copied = (rig: ReturnType<typeof repaired>) => {
+  const { parts, figure } = distant(rig, 0.46);
+  return {
+    figure,
+    parts: Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, dyed(part, '#E8AC7C')])),
+  };
+};
+const clay = (look: PersonOptions) => dyed(person({ ...look, shadow: false }), '#E8AC7C');
 const beard: PersonOptions = {
   hair: 'topknot',
   hairColour: 'chestnut',
@@ -68,38 +85,59 @@ const museum = stack(
   fill(roundRect(-390, -700, 780, 1400, 0), '#E4DCF0'),
   fill(roundRect(-390, 300, 780, 400, 0), '#B9ADD0'),
   line('M-390,300H390', '#8F82AE', 8),
-  [-216, 10, 236].map((x) =>
+  [-200, 0, 205].map((x) =>
     fill(polygon([x - 20, -700], [x + 20, -700], [x + 120, 300], [x - 120, 300]), '#FFF6D8', { opacity: 0.6 }),
   ),
   [beard, dancer, { ...boy, mood: 'wink' } as PersonOptions].map((look, i) => {
-    const x = i * 226 - 216;
+    const x = [-200, 0, 205][i] ?? 0;
     return [at(plinth({ width: 170, height: 130 }), x, 350), at(clay(look), x, 222, { scale: 1.02 })];
   }),
-  at(throng(visitors.slice(0, 6), { width: 230, rows: 2, scale: 0.5 }), 250, 440),
-  at(person({ hair: 'receding', outfit: 'checked', colour: '#4FB3F0', mood: 'wink', pose: 'hips' }), 116, 456, {
-    scale: 0.62,
+  at(ropeBarrier({ width: 330 }), -104, 440),
+  at(throng(visitors.slice(0, 8), { width: 330, rows: 2, scale: 0.56 }), 262, 436),
+  at(person({ hair: 'receding', outfit: 'checked', colour: '#4FB3F0', mood: 'wink', pose: 'hips' }), 134, 474, {
+    scale: 0.7,
   }),
-  at(person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', back: true }), 0, 470, { scale: 0.7 }),
-  prop('camera', 56, { x: 34, y: 350 }),
+  at(person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', back: true }), 30, 486, { scale: 0.8 }),
+  prop('camera', 60, { x: 66, y: 346 }),
 );
+
+const man = (name: string) =>
+  repaired(name, beard, { head: ['left'], leftArm: ['give'], rightArm: [{ to: [176, 240] }] });
+const girl = (name: string) =>
+  repaired(
+    name,
+    dancer,
+    { head: ['wink'], rightArm: ['trip'] },
+    { melon: ['belly', prop('melon', 84), false], loose: ['hair', loose, false] },
+  );
+const apprentice = (name: string) =>
+  repaired(name, boy, {
+    head: [{ turns: 'left' }, { face: { eyes: 'shut', mouth: 'wail' } }, {}],
+    rightArm: ['salute'],
+  });
 
 export default pictures('f24379', {
   bg: scene(
     place('village', { size: 'full', things: 'none' }),
-    put(kiln, 330, 1010, { scale: 1.1 }),
-    put(kiln, 760, 990, { scale: 0.86 }),
+    put(kiln, 640, 1000, { scale: 1.25 }),
+    put(oven, 190, 1020),
   ),
-  man: repaired('大胡子', beard, { head: ['left'], leftArm: ['give'], rightArm: [{ to: [126, 232] }] }),
-  girl: repaired(
-    '舞女',
-    dancer,
-    { head: ['wink'], rightArm: ['trip'] },
-    { melon: ['belly', prop('melon', 84), false], loose: ['hair', loose, false] },
+  man: man('大胡子'),
+  girl: girl('舞女'),
+  boy: apprentice('小伙计'),
+  man2: copied(man('泥胡子')),
+  girl2: copied(girl('泥舞女')),
+  boy2: copied(apprentice('泥伙计')),
+  block: plinth({ width: 170, height: 96, colour: '#D9C3A0' }),
+  board: stack(
+    [-300, 300].map((x) => cel(roundRect(x - 18, 0, 36, 120, 6), '#8A5A3C')),
+    cel(roundRect(-390, -12, 780, 44, 10), '#B97F50', { inside: line('M-370,12H370', '#9A6238', 5) }),
   ),
-  boy: repaired('小伙计', boy, {
-    head: [{ turns: 'left' }, { face: { eyes: 'shut', mouth: 'wail' } }, {}],
-    rightArm: ['salute'],
-  }),
+  cat: prop('cat', 100),
+  blank: stack(
+    cel('M-44,36Q-52,-30 -6,-44Q48,-40 46,36z', '#D9986A'),
+    fill([ellipse(-14, 2, 8, 11), ellipse(6, -6, 8, 11), ellipse(25, 4, 8, 11)].join(''), '#B5744A'),
+  ),
   knife: stack(cel(roundRect(-46, -7, 56, 14, 5), '#8A5A3C'), cel('M10,-8H44L58,0L44,8H10z', '#D5DAEA', { line: 4 })),
   pot: stack(
     prop('paintbrush', 66, { x: -14, y: -40, turn: -10 }),
@@ -110,8 +148,7 @@ export default pictures('f24379', {
   museum,
   banner: card.plain(
     card.ground('floor', '#F2C98E'),
-    [person({ ...dancer, mood: 'shock' }), 92, 292, { scale: 0.86 }],
-    [clay({ ...dancer, mood: 'calm' }), 214, 292, { scale: 0.86 }],
-    [line('M-10,-16q20,-18 40,0M-4,0q14,-10 28,0', '#FFFFFF', 6), 146, 60],
+    [person({ ...dancer, mood: 'shock' }), 92, 330, { scale: 0.86 }],
+    [clay({ ...dancer, mood: 'calm' }), 214, 330, { scale: 0.86 }],
   ),
 });
