@@ -1,8 +1,21 @@
-import { effect, type FindOptions, hide, moveBy } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
+
+/** Whoever has their luggage on the rocket sits down at a window. */
+const boards = (who: string, seat: string, ...luggage: string[]) => [hide(who, 0.2), show([seat, ...luggage], 0.2)];
 
 /** The rocket is pulled up to see what it stands on; the station's door rolls up like any other. */
 export default {
   takes: true,
+  does: {
+    1: [moveBy('rocket', { y: -90 }, 0.5)],
+    2: boards('granny', 'in1', 'ropes'),
+    3: boards('grandpa', 'in2'),
+    4: [show('lampOn', 0.2)],
+    5: boards('man', 'in3'),
+    8: boards('girl', 'in4'),
+    10: boards('rider', 'in5', 'bikeOn'),
+    11: [show('roosterOn', 0.2)],
+  },
   rules: [
     {
       on: '101',
@@ -21,4 +34,5 @@ export default {
       runs: [effect('creak'), hide(['109', 'door'])],
     },
   ],
+  closing: [cutTo('moonless')],
 } satisfies FindOptions;

@@ -5,12 +5,18 @@ import {
   cel,
   centred,
   clipTo,
+  type Drawing,
   ellipse,
   fill,
+  glow,
+  gradient,
   guest,
   headOf,
+  INK,
   line,
   note,
+  ownScreen,
+  type PersonOptions,
   person,
   pictures,
   place,
@@ -23,17 +29,47 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+const HULL = 'M0,-250C84,-186 116,-90 112,190H-112C-116,-90 -84,-186 0,-250z';
+const PANES = [
+  [0, -118],
+  [-50, -22],
+  [50, -22],
+  [-50, 72],
+  [50, 72],
+] as const;
+const pane = (inside?: Drawing) =>
+  stack(
+    cel(ellipse(0, 0, 42), '#5A6A8C'),
+    fill(ellipse(0, 0, 32), inside ? '#FFE9A0' : '#BFE9F2'),
+    inside,
+    line(ellipse(0, 0, 34), INK, 6),
+  );
 const rocket = stack(
-  cel('M-70,90L-118,190L-52,166zM70,90L118,190L52,166z', C.red),
-  cel('M0,-230C70,-170 86,-60 70,170H-70C-86,-60 -70,-170 0,-230z', '#FFF6E3', {
-    inside: stack(fill('M-100,-240H100V-126H-100z', '#E0453A'), fill('M-100,110H100V136H-100z', '#4FA3E0')),
+  cel('M-108,60L-190,254L-84,214zM108,60L190,254L84,214z', C.red),
+  cel(HULL, '#FFF6E3', {
+    inside: stack(fill('M-120,-260H120V-166H-120z', '#E0453A'), fill('M-120,168H120V196H-120z', '#4FA3E0')),
   }),
-  cel(ellipse(0, -60, 38), '#5A6A8C'),
-  fill(ellipse(0, -60, 28), '#BFE9F2'),
-  at(words('月球', 34, { colour: '#3D2436' }), 0, 30),
-  at(words('末班', 28, { colour: '#E0453A' }), 0, 74),
-  cel(roundRect(-34, 168, 68, 26, 6), '#8A84A0'),
+  PANES.map(([x, y]) => at(pane(), x, y)),
+  at(words('月球末班', 40, { colour: '#3D2436' }), 0, 142),
+  cel(roundRect(-50, 190, 100, 30, 6), '#8A84A0'),
 );
+/** Strapped in, and looking up. */
+const seated = (look: PersonOptions) =>
+  pane(
+    clipTo(at(centred(headOf({ ...look, mood: 'doubt', shadow: false })), 0, 4, { scale: 0.42 }), ellipse(0, 0, 32)),
+  );
+const GRANNY: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'bun',
+  hairColour: 'white',
+  outfit: 'granny',
+  colour: '#B58FD6',
+};
+const GRANDPA: PersonOptions = { age: 'old', hair: 'crew', hairColour: 'white', outfit: 'vest', wears: ['strawHat'] };
+const MAN: PersonOptions = { hair: 'receding', outfit: 'checked', colour: '#4FA88E', wears: ['glasses'] };
+const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'dungarees', colour: C.pink };
+const RIDER: PersonOptions = { hair: 'spiky', outfit: 'tee', colour: C.blue, wears: [['headband', C.red]] };
 const quilts = stack(
   [0, 1, 2].map((i) =>
     cel(`M-64,${34 - i * 32}q-14,16 0,30H64q14,-14 0,-30z`, ['#FF8FB0', '#7FB8E0', '#FFCB3D'][i] as string, {
@@ -43,31 +79,90 @@ const quilts = stack(
   line('M-20,-34V66M20,-34V66', '#3D2436', 5),
 );
 
+const ropes = stack(
+  [-34, 0, 34].map((y, i) => cel(roundRect(-128, y - 16, 256, 34, 16), ['#FF8FB0', '#7FB8E0', '#FFCB3D'][i] as string)),
+  line('M-80,-56V56M80,-56V56', INK, 8),
+);
+const streetLamp = stack(
+  line('M0,130V-90Q0,-120 34,-120', '#3D2436', 19),
+  line('M0,130V-90Q0,-120 34,-120', '#5A8A9C', 9),
+  cel('M16,-122H70L60,-90H26z', '#FFF2A8'),
+  line('M0,40Q50,60 70,100', '#E0453A', 6),
+);
+const CONDUCTOR = {
+  sex: 'f',
+  hair: 'bun',
+  outfit: 'police',
+  colour: '#35BDB2',
+  wears: ['police'],
+  mood: 'calm',
+} satisfies PersonOptions;
+
 export default pictures('f21973', {
   bg: scene(
     place('village', { time: 'evening', things: 'none' }),
     put(
-      cel(roundRect(-160, -20, 320, 40, 8), '#FFCB3D', {
-        inside: line(
-          'M-150,30l40,-60M-100,30l40,-60M-50,30l40,-60M0,30l40,-60M50,30l40,-60M100,30l40,-60',
-          '#3D2436',
-          12,
-        ),
-      }),
-      560,
-      572,
+      stack(
+        cel('M-250,-6H250L300,56H-300z', '#A8A2B8'),
+        cel('M-300,56H300V78H-300z', '#8A84A0'),
+        line('M-200,24H200', C.yellow, 12, { dash: '44 26' }),
+      ),
+      500,
+      604,
+    ),
+    put(
+      stack(
+        line('M30,0V70M160,-60V70', INK, 16),
+        cel('M0,18L238,-120L250,-100L12,40z', '#C98A4E'),
+        line('M16,10V-80L226,-208V-118', INK, 8),
+      ),
+      160,
+      680,
     ),
   ),
-  conductor: guest('检票员', {
-    sex: 'f',
-    hair: 'bun',
-    outfit: 'police',
-    colour: '#35BDB2',
-    wears: ['police'],
-    mood: 'calm',
-    pose: 'hold',
-    holds: [undefined, prop('ticket', 62)],
-  }),
+  /** Ready to leave, and no moon on the sky. */
+  moonless: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#15163E', '#2E2C70', '#6A549E'], { end: 0.7 })),
+    Array.from({ length: 22 }, (_, i) =>
+      fill(ellipse((i * 211) % 1000, 420 + ((i * 137) % 560), i % 3 ? 4 : 7), '#FFF6D0'),
+    ),
+    fill('M0,1130Q240,1010 480,1110Q760,1000 1000,1100V1750H0z', '#35356E'),
+    fill('M0,1230H1000V1750H0z', '#4C4680'),
+    cel('M150,1290H890L950,1350H90z', '#8A84A0'),
+    at(
+      stack(
+        // The driver, too, looks for it.
+        at(
+          person({
+            hair: 'crew',
+            outfit: 'captain',
+            wears: ['helmet'],
+            mood: 'doubt',
+            look: 1,
+            armsDo: [undefined, 'salute'],
+            shadow: false,
+          }),
+          56,
+          52,
+          { scale: 0.5, turn: 34 },
+        ),
+        rocket,
+        [RIDER, GRANNY, GRANDPA, MAN, GIRL].map((look, i) => {
+          const [x, y] = PANES[i] as readonly [number, number];
+          return at(seated(look), x, y);
+        }),
+        at(ropes, 0, 166),
+        at(stack(glow(150, '#FFE9A0'), streetLamp), -164, 64, { scale: 0.7 }),
+        at(prop('bicycle', 140), 150, 150, { turn: -66, scale: 0.9 }),
+        at(prop('rooster', 92), 0, -282, { scale: 0.8 }),
+      ),
+      530,
+      960,
+      { scale: 1.5 },
+    ),
+  ),
+  waiting: guest('检票员', { ...CONDUCTOR, armsDo: ['salute', 'hold'], holds: [undefined, prop('ticket', 62)] }),
+  conductor: guest('检票员', { ...CONDUCTOR, pose: 'hold', holds: [undefined, prop('ticket', 62)] }),
   rocket,
   inside: stack(cel(roundRect(-90, -110, 180, 230, 6), '#FFE3B0'), cel(roundRect(-70, 60, 140, 18, 4), '#C98A4E')),
   door: stack(
@@ -79,14 +174,23 @@ export default pictures('f21973', {
   ),
   grip: cel(roundRect(-36, -10, 72, 20, 8), C.yellow),
   lever: stack(line('M0,-4V34', '#3D2436', 15), line('M0,-4V34', '#B9AFC6', 7), cel(ellipse(0, -14, 19), C.red)),
-  looksUp: stack(
-    fill(ellipse(0, 0, 42), '#FFE9A8'),
-    clipTo(
-      at(centred(headOf({ wears: ['helmet'], mood: 'doubt', look: 1 })), 0, 6, { scale: 0.52 }),
-      ellipse(0, 0, 42),
-    ),
-    line(ellipse(0, 0, 44), '#3D2436', 9),
+  granny: guest('被子奶奶', { ...GRANNY, mood: 'happy', pose: 'up' }),
+  grandpa: guest('小葱大爷', { ...GRANDPA, mood: 'happy', pose: 'hold' }),
+  man: guest('地球叔', { ...MAN, mood: 'sad', pose: 'hold' }),
+  girl: guest('风筝妹', { ...GIRL, mood: 'happy', armsDo: [undefined, 'up'] }),
+  rider: guest('单车哥', { ...RIDER, mood: 'smug', armsDo: [{ to: [-90, 190] }, 'hips'] }),
+  in1: seated(GRANNY),
+  in2: seated(GRANDPA),
+  in3: seated(MAN),
+  in4: seated(GIRL),
+  in5: seated(RIDER),
+  ropes,
+  oxygen: stack(
+    cel(roundRect(-24, -52, 48, 120, 22), '#4FA3E0'),
+    cel(roundRect(-12, -72, 24, 22, 5), '#B9AFC6'),
+    at(words('氧', 30, { colour: '#FFFFFF' }), 0, 4),
   ),
+  cake: prop('moon-cake', 70),
   banner: poster(
     '#F2935C',
     'rays',
@@ -101,11 +205,11 @@ export default pictures('f21973', {
         pose: 'up',
         shadow: false,
       }),
-      68,
-      210,
-      { scale: 0.44 },
+      70,
+      254,
+      { scale: 0.5 },
     ],
-    [quilts, 70, 60, { scale: 0.8 }],
+    [quilts, 70, 30, { scale: 0.72 }],
   ),
   1: note(['请柬'], { width: 92, height: 64, colour: '#FF8A7A', turn: -6 }),
   2: quilts,
@@ -115,12 +219,7 @@ export default pictures('f21973', {
     line('M-24,30L-27,10M0,30V10M24,30L28,10', '#FFFFFF', 9),
     cel('M-44,26Q0,14 44,26Q52,54 0,56Q-52,54 -44,26z', '#8A5A3C'),
   ),
-  4: stack(
-    line('M0,130V-90Q0,-120 34,-120', '#3D2436', 19),
-    line('M0,130V-90Q0,-120 34,-120', '#5A8A9C', 9),
-    cel('M16,-122H70L60,-90H26z', '#FFF2A8'),
-    line('M0,40Q50,60 70,100', '#E0453A', 6),
-  ),
+  4: streetLamp,
   5: prop('globe-showing-asia-australia', 84),
   6: stack(
     cel('M-40,-30C-64,0 -50,50 -30,54H30C50,50 64,0 40,-30z', '#8A5A3C'),
@@ -142,7 +241,7 @@ export default pictures('f21973', {
   10: prop('bicycle', 140),
   11: prop('rooster', 92),
   12: stack(
-    line('M0,-120V-26', '#3D2436', 4),
+    line('M0,-50V-16', '#3D2436', 4),
     prop('old-key', 60),
     at(note(['关窗'], { width: 62, height: 40, turn: 10 }), 30, 26),
   ),

@@ -1,34 +1,55 @@
-import { actor, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const aboard = (name: string, x: number, y: number) =>
+  sprite(`${name}=${name}`, { at: [x, y], ownOrigin: true, active: false });
 
 export default findScene({
   id: -21973,
   level,
   texts,
+  innocent: [sprite('oxygen=oxygen', { at: spot(756, 556) }), sprite('cake=cake', { at: spot(650, 690), scale: 0.9 })],
   scenery: [
-    sprite('inside=inside', { at: spot(846, 470) }),
-    sprite('rocket=rocket', { at: spot(560, 350) }),
-    actor('conductor', spot(370, 716), { scale: 0.8 }),
+    sprite('inside=inside', { at: spot(850, 480), scale: 0.8 }),
+    sprite(
+      'rocket=rocket',
+      { at: spot(500, 366), ownOrigin: true },
+      aboard('in1', -50, 22),
+      aboard('in2', 50, 22),
+      aboard('in3', -50, -72),
+      aboard('in4', 50, -72),
+      aboard('in5', 0, 118),
+      sprite('ropes=ropes', { at: [0, -126], ownOrigin: true, active: false }),
+      sprite('4=lampOn', { at: [-156, -62], scale: 0.7, active: false }),
+      sprite('10=bikeOn', { at: [150, -150], angle: 66, scale: 0.9, active: false }),
+      sprite('11=roosterOn', { at: [0, 282], scale: 0.8, active: false }),
+    ),
+    actor('man', spot(690, 626), { scale: 0.56 }),
+    actor('granny', spot(232, 652), { scale: 0.56 }),
+    actor('grandpa', spot(338, 592), { scale: 0.56 }),
+    actor('rider', spot(846, 700), { scale: 0.62 }),
+    actor('girl', spot(514, 726), { scale: 0.66 }),
+    actor('conductor', spot(400, 726), { scale: 0.66 }),
   ],
   finds: {
-    1: { at: spot(560, 640), hidden: true },
-    2: spot(216, 640),
-    3: spot(470, 664),
-    4: spot(150, 400),
-    5: spot(712, 576),
-    6: spot(660, 680),
-    7: spot(246, 480),
-    8: spot(790, 680),
-    9: { at: spot(846, 500), hidden: true },
-    10: spot(120, 590),
-    11: spot(700, 450),
-    12: spot(400, 220),
+    1: { at: spot(510, 604), hidden: true },
+    2: { at: spot(232, 376), size: [112, 96] },
+    3: { at: spot(338, 486), size: [80, 100] },
+    4: { at: spot(110, 470) },
+    5: { at: spot(690, 516), size: [76, 76] },
+    6: spot(210, 676),
+    7: { at: spot(286, 556), size: [80, 76] },
+    8: { at: spot(556, 536), size: [60, 94] },
+    9: { at: spot(850, 500), hidden: true },
+    10: spot(764, 668),
+    11: spot(840, 320),
+    12: spot(776, 430),
   },
-  things: { 101: { picture: 'lever', at: spot(560, 560) }, 109: { picture: 'grip', at: spot(846, 540) } },
+  things: { 101: { picture: 'lever', at: spot(622, 622) }, 109: { picture: 'grip', at: spot(850, 540) } },
   front: [
-    sprite('door=door', { at: spot(846, 470) }),
-    bubbleOf('检票员:woman', spot(370, 330), { name: 'nodeTalk', tail: -10, size: [440, 100] }),
+    sprite('door=door', { at: spot(850, 470), scale: 0.8 }),
+    bubbleOf('检票员:woman', spot(446, 380), { name: 'nodeTalk', tail: -10, size: [440, 100] }),
   ],
-  last: [sprite('looksUp=looksUp', { at: spot(560, 236) })],
+  above: [lastScene('moonless', actor('waiting', screenSpot(226, 1352), { scale: 0.78 }))],
 });
