@@ -23,6 +23,7 @@ import {
   pictures,
   poster,
   prop,
+  rays,
   roundRect,
   silverLid,
   stack,
@@ -54,6 +55,8 @@ const drape = (colour: string, fold: string, side: 1 | -1) =>
     ),
   });
 const bowl = prop('bowl-with-spoon', 62);
+/** So clean that it lights the room. */
+const washed = at(stack(prop('bowl-with-spoon', 126), prop('sparkles', 46, { x: 10, y: -74, line: 3 })), 0, -34);
 const pot = steaming(prop('pot-of-food', 84));
 /** What hangs out of the wardrobe's door. */
 const string = stack(line('M0,0Q-20,20 -8,44T-14,84', '#3D2436', 12), line('M0,0Q-20,20 -8,44T-14,84', '#7CC7B0', 6));
@@ -119,9 +122,9 @@ export default pictures('f21108', {
   5: shine(bowl),
   6: stack(
     at(drape('#FF9DB8', '#E0708F', 1), 0, 0),
-    cel(roundRect(14, 236, 56, 50, 6), '#FFE08A', { line: 4 }),
-    line('M18,240h48v42h-48z', '#C8364A', 4, { dash: '7 6' }),
-    prop('sewing-needle', 50, { x: 72, y: 300, line: 3 }),
+    cel(roundRect(40, 132, 52, 50, 6), '#FFE08A', { line: 4 }),
+    line('M44,136h44v42h-44z', '#C8364A', 4, { dash: '7 6' }),
+    prop('sewing-needle', 46, { x: 70, y: 214, line: 3 }),
   ),
   7: clock({ size: 92, hour: 7 }),
   8: stack(vase(72), prop('tulip', 62, { y: -58 })),
@@ -131,43 +134,36 @@ export default pictures('f21108', {
   lid: silverLid(104),
   12: prop('footprints', 92, { turn: 60 }),
 
-  // Each hands back what he once washed.
+  // Each hands back what he once washed, and the detective minds the porridge.
   thanks: ownScreen(
     fill('M0,0H1000V1750H0z', '#F6DFC0'),
     paper('#FBE9CF'),
-    boards(1120, 1750),
-    at(wardrobe({ width: 420, height: 640, colour: '#6FA08F', open: true }), 500, 1150),
+    at(rays(620), 500, 960),
+    line('M500,0V640', '#3D2436', 8),
+    at(stack(fill(ellipse(0, 6, 74), '#FFF2A8', { opacity: 0.8 }), prop('light-bulb', 92, { turn: 180 })), 500, 676),
   ),
   board: stack(
-    cel(roundRect(-190, 0, 380, 30, 8), '#A86B44'),
-    cel('M-160,30h34v190h-34zM126,30h34v190h-34z', '#8A5236'),
-    prop('pot-of-food', 130, { y: -52 }),
+    cel(roundRect(-520, 0, 1040, 400, 20), '#A86B44', { inside: fill('M-520,44H520V400H-520z', '#8F5838') }),
+    at(steaming(prop('pot-of-food', 120)), 180, -24),
   ),
-  eats: live('duanAn', {
-    pose: 'eat',
-    mood: 'happy',
-    // He never works without his tape.
-    bears: {
-      chest: cel('M-50,-34Q0,-10 50,-34L44,50Q0,70 -44,50z', C.yellow, {
-        inside: line('M-66,30L-16,-40M-34,60L34,-40M4,74L70,-20', '#3D2436', 13),
-      }),
-    },
-  }),
+  eats: live('duanAn', { pose: 'eat', mood: 'doubt', shadow: false }),
   bows: live('thief', {
     side: 'right',
-    pose: 'stoop',
-    armsDo: [undefined, { to: [196, 150] }],
+    tilt: 10,
+    armsDo: [undefined, { to: [128, 236] }],
     mood: 'shy',
-    holds: [undefined, shine(prop('bowl-with-spoon', 92, { turn: 0 }))],
+    shadow: false,
+    holds: [undefined, washed],
   }),
   thanksBack: guest('柜里的人', {
     hair: 'crew',
     outfit: 'apron',
     colour: '#7CC7B0',
     side: 'left',
-    pose: 'stoop',
-    armsDo: [undefined, { to: [-196, 150] }],
+    tilt: 10,
+    armsDo: [undefined, { to: [-128, 236] }],
     mood: 'shy',
-    holds: [undefined, shine(prop('bowl-with-spoon', 92, { turn: 0 }))],
+    shadow: false,
+    holds: [undefined, washed],
   }),
 });

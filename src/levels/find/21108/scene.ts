@@ -43,10 +43,10 @@ export default findScene({
     ),
     lastScene(
       'thanks',
-      actor('eats', screenSpot(500, 1250)),
-      sprite('board=board', { at: screenSpot(500, 1180), ownOrigin: true }),
-      actor('bows', screenSpot(210, 1330)),
-      actor('thanksBack', screenSpot(790, 1330)),
+      actor('eats', screenSpot(500, 1480), { scale: 0.9 }),
+      actor('bows', screenSpot(204, 1440), { scale: 1.7 }),
+      actor('thanksBack', screenSpot(796, 1440), { scale: 1.7 }),
+      sprite('board=board', { at: screenSpot(500, 1230), ownOrigin: true }),
     ),
   ],
 });
