@@ -1,4 +1,4 @@
-import { bump, effect, type FindOptions, hide, show, swap, wear } from '../../../common/find/index.ts';
+import { bump, cutTo, effect, type FindOptions, show, swap } from '../../../common/find/index.ts';
 
 /** The cupboard's door slides open either way; who lives in it is found with a tap. By Sunday all is sold, and nothing has left. */
 export default {
@@ -11,10 +11,5 @@ export default {
     runs: [effect('creak'), swap('guizi1', 'guizi2'), show('thing7'), bump('thing7')],
   })),
   needs: { 7: ['open'] },
-  closing: [
-    effect('doorbell'),
-    hide(['rain', 'heManyi', 'no1', 'no2', 'no3', 'price']),
-    show(['sunday', 'owner', 'cushion', 'reader', 'hours', 'sold0', 'sold1', 'sold2', 'sold3', 'sold4', 'sold5']),
-    wear('grandpa', 'whole', 1),
-  ],
+  closing: [effect('doorbell'), cutTo('visits')],
 } satisfies FindOptions;

@@ -7,15 +7,18 @@ import {
   clipTo,
   clock,
   type Drawing,
+  elderChair,
   ellipse,
   fill,
   gradient,
   guest,
+  halfHidden,
   INK,
   LOOKS,
   line,
   live,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -42,12 +45,12 @@ const stool = stack(
   leg(36, 44),
   cel(ellipse(0, -26, 56, 17), '#D9824A', { inside: fill(ellipse(0, -30, 40, 9), '#E9A26A') }),
 );
-const gramophone = stack(
+const horn = stack(
   cel(roundRect(-46, 18, 92, 42, 8), '#A85A36', { inside: fill(roundRect(-36, 32, 72, 6, 3), '#7A4632') }),
   cel('M-8,22C-4,-8 -26,-24 -62,-46C-40,-96 18,-104 44,-74C22,-46 12,-12 8,22z', '#F6C24A'),
   fill('M-58,-48C-38,-88 14,-96 40,-74C10,-70 -30,-58 -58,-48z', '#9A5A2E'),
-  prop('musical-note', 30, { x: 62, y: -86, line: 3 }),
 );
+const gramophone = stack(horn, prop('musical-note', 30, { x: 62, y: -86, line: 3 }));
 const basin = stack(
   cel('M-66,-16Q-56,34 -36,38H36Q56,34 66,-16z', '#FFFFFF', { shade: '#D9D3EC' }),
   cel(ellipse(0, -16, 66, 14), '#3F78C8', { inside: fill(ellipse(0, -13, 54, 10), '#DCEBFA') }),
@@ -136,13 +139,18 @@ const glazed = (inside: Drawing) =>
     line('M0,-170V170', INK, 15),
     line('M0,-170V170', WOOD.rail, 8),
   );
-const room = ownScene(
-  fill('M0,0H1000V780H0z', '#8E6A7E'),
-  Array.from({ length: 11 }, (_, i) => fill(path`M${i * 96},0h40v600h-40z`, '#876276')),
-  fill('M0,600H1000V780H0z', '#A56F5C'),
-  line('M0,600H1000', INK, 5),
-  line('M0,664H1000M0,734H1000M180,600L90,780M400,600L370,780M610,600L640,780M830,600L920,780', '#8C5A4A', 5),
-);
+const walls = (height: number, floor: number) =>
+  stack(
+    fill(path`M0,0H1000V${height}H0z`, '#8E6A7E'),
+    Array.from({ length: 11 }, (_, i) => fill(path`M${i * 96},0h40v${floor}h-40z`, '#876276')),
+    fill(path`M0,${floor}H1000V${height}H0z`, '#A56F5C'),
+    line(path`M0,${floor}H1000`, INK, 5),
+    line(
+      path`M0,${floor + 64}H1000M0,${floor + 134}H1000M180,${floor}l-90,180M400,${floor}l-30,180M610,${floor}l30,180M830,${floor}l90,180`,
+      '#8C5A4A',
+      5,
+    ),
+  );
 /** What he stands on, and would not sell either. */
 const chest = stack(
   cel(roundRect(-150, -136, 300, 136, 10), '#B5713F', {
@@ -151,6 +159,7 @@ const chest = stack(
   cel(roundRect(-24, -98, 48, 40, 7), '#FFD468'),
   fill(ellipse(0, -82, 6), INK),
 );
+const cup = prop('teacup-without-handle', 58);
 const tag = (text: string, colour = '#FFFFFF') =>
   stack(
     line('M0,-34V-14', INK, 5),
@@ -158,13 +167,12 @@ const tag = (text: string, colour = '#FFFFFF') =>
     at(words(text, 27, { colour: colour === '#FFFFFF' ? C.red : '#FFFFFF', width: 70 }), 0, 4),
   );
 const MANYI = LOOKS.heManyi;
-const cushion = cel('M-44,-8Q0,-22 44,-8Q50,8 40,14H-40Q-50,8 -44,-8z', C.pink);
 const visitor = (who: string, look: PersonOptions) => guest(who, { mood: 'love', shadow: false, pose: 'sit', ...look });
 
 export default pictures('f21295', {
-  bg: room,
+  bg: ownScene(walls(780, 600)),
   rain: glazed(street(false)),
-  sunday: glazed(street(true)),
+
   chest,
   grandpa: repaired('grandpa', { shadow: false }, { whole: ['bar scared', 'bar smug'] }),
   heManyi: live('heManyi', {
@@ -173,15 +181,52 @@ export default pictures('f21295', {
     armsDo: ['point', 'hold'],
     holds: [undefined, stack(prop('purse', 70), prop('money-with-wings', 54, { x: 20, y: -46 }))],
   }),
+  // Sunday: whoever has bought something comes to see it, and there is tea.
+  visits: ownScreen(
+    walls(1750, 1130),
+    at(glazed(street(true)), 500, 760, { scale: 1.12 }),
+    at(
+      stack(
+        line('M-60,-30L0,-66L60,-30', INK, 5),
+        cel(roundRect(-98, -32, 196, 74, 9), '#FFF6E3'),
+        at(words('周日探望', 38, { colour: C.red }), 0, 5),
+      ),
+      742,
+      620,
+      { scale: 1.1 },
+    ),
+  ),
+  teaTable: stack(
+    at(chest, 0, 0, { scale: 1.45 }),
+    at(horn, 176, -242, { scale: 0.9, flip: true }),
+    at(cup, 104, -216),
+    at(hourglass, -150, -236, { scale: 0.8 }),
+    at(dog, 0, -40, { scale: 1.1 }),
+  ),
+  pours: live('grandpa', {
+    mood: 'happy',
+    shadow: false,
+    armsDo: ['hips', { to: [96, 330] }],
+    holds: [
+      undefined,
+      stack(line('M54,-10Q70,0 70,180', '#3D2436', 14), line('M54,-10Q70,0 70,180', '#D98A3A', 8), prop('teapot', 116)),
+    ],
+  }),
   owner: live('heManyi', {
     ...MANYI,
     pose: 'sit',
-    mood: 'shy',
+    mood: 'love',
     look: -1,
     shadow: false,
-    holds: [undefined, prop('bouquet', 84)],
+    armsDo: [{ to: [-96, 150] }, undefined],
+    holds: [cup, undefined],
   }),
-  cushion,
+  elderChair: elderChair({ width: 150 }),
+  ownStool: stack(stool, at(tag('已售', C.red), -62, 26)),
+  sleeper: halfHidden(
+    guest('听歌的', { hair: 'receding', outfit: 'checked', mood: 'sleep', pose: 'cheeks', shadow: false, tilt: -10 }),
+    130,
+  ),
   listener: visitor('听歌的', {
     hair: 'receding',
     outfit: 'checked',
@@ -194,16 +239,10 @@ export default pictures('f21295', {
     age: 'old',
     hair: 'bun',
     outfit: 'granny',
-    pose: 'stand',
-    look: -1,
-    holds: [prop('tulip', 84, { y: -24 }), undefined],
-    armsDo: ['give', undefined],
+    mood: 'happy',
+    armsDo: ['hold', 'hold'],
+    holds: [undefined, stack(prop('teddy-bear', 116, { x: -30, y: -34 }), at(tag('已售', C.red), -30, 20))],
   }),
-  hours: stack(
-    line('M-60,-30L0,-66L60,-30', INK, 5),
-    cel(roundRect(-98, -32, 196, 74, 9), '#FFF6E3'),
-    at(words('周日探望', 38, { colour: C.red }), 0, 5),
-  ),
   no1: tag('不卖'),
   no2: tag('也不卖'),
   no3: tag('更不卖'),

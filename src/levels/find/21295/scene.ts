@@ -1,16 +1,6 @@
-import { actor, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-/** By their number, where the things are and where their tags hang. */
-const SOLD: readonly XY[] = [
-  [318, 482],
-  [232, 232],
-  [590, 582],
-  [440, 702],
-  [619, 396],
-  [404, 580],
-];
 
 export default findScene({
   id: -21295,
@@ -18,7 +8,6 @@ export default findScene({
   texts,
   scenery: [
     sprite('rain=rain', { at: spot(500, 290) }),
-    sprite('sunday=sunday', { at: spot(500, 290), active: false }),
     sprite('guizi2=guizi2', { at: spot(270, 592), active: false }),
     sprite('chest=chest', { at: spot(500, 700), ownOrigin: true }),
     actor('grandpa', spot(500, 566), { scale: 0.82 }),
@@ -45,13 +34,20 @@ export default findScene({
   things: { guizi1: { picture: 'guizi1', at: spot(270, 592) } },
   front: [
     actor('heManyi', spot(764, 712), { scale: 0.8 }),
-    sprite('cushion=cushion', { at: spot(664, 626), active: false }),
-    actor('owner', spot(664, 626), { scale: 0.8, by: 'lap', active: false }),
-    actor('reader', spot(758, 700), { scale: 0.72, active: false }),
     sprite('no1=no1', { at: spot(232, 232) }),
     sprite('no2=no2', { at: spot(590, 582) }),
     sprite('no3=no3', { at: spot(619, 396) }),
-    ...SOLD.map((at, i) => sprite(`sold=sold${i}`, { at: spot(...at), active: false })),
-    sprite('hours=hours', { at: spot(690, 150), active: false }),
+  ],
+  above: [
+    lastScene(
+      'visits',
+      actor('pours', screenSpot(420, 1290), { scale: 1.15 }),
+      actor('sleeper', screenSpot(716, 1290)),
+      sprite('teaTable=teaTable', { at: screenSpot(500, 1320), ownOrigin: true }),
+      sprite('elderChair=elderChair', { at: screenSpot(236, 1330), ownOrigin: true }),
+      actor('reader', screenSpot(236, 1226), { by: 'lap' }),
+      sprite('ownStool=ownStool', { at: screenSpot(784, 1250), ownOrigin: true }),
+      actor('owner', screenSpot(784, 1222), { by: 'lap' }),
+    ),
   ],
 });
