@@ -68,8 +68,8 @@ const small = (look: Parameters<typeof person>[0], x: number, y: number, scale =
   at(person({ ...look, shadow: false }), x, y, { scale });
 export const digging = stack(
   small({ ...DAD, mood: 'happy', armsDo: [undefined, 'give'], holds: [undefined, prop('shovel', 150)] }, 240, 692),
-  small({ ...MUM, mood: 'happy', holds: [undefined, prop('paintbrush', 90)] }, 362, 692),
-  small({ ...FRIEND, mood: 'laugh', pose: 'hold' }, 480, 692),
+  small({ ...MUM, mood: 'happy', pose: 'squat', holds: [undefined, prop('paintbrush', 90)] }, 362, 692),
+  small({ ...FRIEND, mood: 'laugh', pose: 'floor', holds: [undefined, prop('bone', 80)] }, 484, 684),
 );
 /** The same three next door, two thousand years earlier. */
 export const neighbours = stack(
@@ -79,9 +79,6 @@ export const neighbours = stack(
       small({ ...who, ...clay, mood: 'calm' }, 641 + i * 72, 682, 0.44),
     ),
   ),
-);
-export const pedestals = stack(
-  [0, 1, 2].map((i) => cel(roundRect(612 + i * 72, 680, 58, 16, 4), '#B98A62', { line: 4 })),
 );
 export const cook = small(
   { ...DAUGHTER, mood: 'happy', armsDo: [undefined, 'give'], holds: [undefined, prop('spoon', 90)] },
@@ -98,14 +95,64 @@ export const reaching = stack(
   prop('steaming-bowl', 78, { x: -104, y: -18 }),
   cel(ellipse(-84, 4, 22, 18), CLAY, { line: 4 }),
 );
+/** Two suppers, one above the other: the tent from inside, and the pit with its ceiling of sand. */
+export const suppers = stack(
+  fill('M0,0H1000V400H0z', '#FFE9A8'),
+  cel('M-20,-20H1020V90L500,20L-20,90z', '#E8705A'),
+  cel('M-20,80L150,60L120,400H-20zM1020,80L850,60L880,400H1020z', '#E8705A'),
+  fill('M0,400H1000V780H0z', '#A8683F'),
+  line('M200,520h60M420,500h90M690,530h70', '#8A5230', 7),
+);
+/** Chopsticks, and the hand that has come off with them. */
+const dropped = stack(
+  line('M-26,-6L-84,-30M-26,4L-88,-12', '#3D2436', 11),
+  line('M-26,-6L-84,-30M-26,4L-88,-12', '#D9604C', 5),
+  cel('M-20,-17H42L34,-6L46,2L36,17H-20z', CLAY, { line: 4.5 }),
+  cel(ellipse(-24, 0, 22, 20), CLAY, { line: 4.5 }),
+);
+const bowlOf = (x: number, y: number) => prop('steaming-bowl', 92, { x, y });
+const crumbs = (x: number, y: number, width: number) =>
+  stack(
+    cel(
+      path`M${x - width},${y}Q${x - width * 0.4},${y - 34} ${x},${y - 40}Q${x + width * 0.5},${y - 30} ${x + width},${y}z`,
+      CLAY,
+      {
+        line: 4.5,
+      },
+    ),
+    cel(path`M${x - 8},${y - 34}l22,-12l18,18l-20,14z`, CLAY, { line: 4 }),
+  );
+/** The upper table, and the ground under it with the hole that help comes through. */
+export const between = stack(
+  cel('M-20,366H1020V452Q900,470 780,450Q520,474 300,450Q140,470 -20,450z', '#F2CB88', {
+    inside: line('M-20,410Q240,396 500,414T1020,408', '#D98E58', 13),
+  }),
+  cel('M662,366H794L780,456H674z', '#FFF3B8', { line: 4 }),
+  cel(roundRect(130, 318, 740, 46, 10), '#A86B44', { inside: line('M130,350H870', '#8A5236', 8) }),
+  bowlOf(262, 292),
+  crumbs(412, 320, 62),
+  at(dropped, 470, 300),
+  bowlOf(582, 292),
+  // An ear, and it isn't for listening.
+  at(
+    cel('M-14,16Q-26,-20 0,-24Q26,-24 22,2Q18,20 4,20z', CLAY, {
+      line: 4,
+      inside: line('M-4,8Q-10,-10 6,-10', '#8A6A4C', 4),
+    }),
+    588,
+    262,
+  ),
+  crumbs(734, 320, 62),
+);
 /** The family after the storm: in sand to the elbows, and at supper. */
 export const drift = stack(
-  cel('M168,640Q250,596 362,616Q470,594 556,636V664Q552,694 526,694H198Q170,694 168,664z', '#F2CB88', { line: 4 }),
-  line('M220,660h40M340,674h50M450,658h44', '#D9A860', 5),
-  [262, 386, 504].map((x) => prop('steaming-bowl', 58, { x, y: 618, line: 3 })),
+  cel('M-20,650Q160,616 330,636Q520,612 700,640Q860,622 1020,648V800H-20z', '#F2CB88'),
+  [264, 412, 560].map((x) => bowlOf(x, 640)),
 );
-/** A helper's head and arm through the ceiling. */
-export const rescue = stack(
-  fill('M-64,-18L-30,10L0,-4L34,14L66,-18z', '#3D2436'),
-  at(bust({ as: 'builder', mood: 'happy', armsDo: ['wave', undefined] }, 30), 0, -12, { scale: 0.54, turn: 180 }),
-);
+/** A helper who hangs through the ceiling, and would rather stay for supper. */
+export const rescue = at(bust({ as: 'builder', mood: 'love', armsDo: ['wave', undefined] }, 60), 0, 0, {
+  scale: 0.8,
+  turn: 180,
+});
+/** Where a piece has come off, one sees that nobody is inside. */
+export const hole = cel('M-30,-22L-8,-34L14,-22L34,-28L30,4L12,20L-6,8L-26,16z', '#5E4430', { line: 5 });
