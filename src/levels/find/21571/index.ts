@@ -14,6 +14,8 @@ import {
 const dinner = [
   ...['112', '113', '114', '115'].flatMap((line, i) => [show(`guest${i}`), say(line)]),
   swap('guest3', 'guest4'),
+  swap('guest0', 'guest5'),
+  swap('guest1', 'guest6'),
   say('116'),
 ];
 
@@ -56,7 +58,7 @@ export default {
       clues: { touch_9: '9', touch_10: '10', touch_11: '11', touch_12: '12' },
       leave: [hide(ROW), remark('ask4')],
       choices: {
-        btn0: { tip: '15', runs: [show('result'), ...dinner], to: 'won' },
+        btn0: { tip: '15', runs: [hide('buttonLayout'), show(['result', 'nearTable']), ...dinner], to: 'won' },
         btn1: { tip: '15', runs: [say('me4')], to: 'scene5' },
       },
     },

@@ -146,9 +146,16 @@ const dinnerTable = stack(
   cel('M-560,0H560V260H-560z', C.red, { inside: line('M-560,40H560', '#FFB7B0', 7) }),
   cel('M-560,-26H560V8H-560z', '#FF7F78'),
 );
-const mat = stack(
-  at(note(['38'], { width: 190, height: 110, size: 44 }), 56, 6, { turn: 8 }),
-  at(soup, 0, 0, { scale: 0.62 }),
+/** The near half of the table, where the list of things has been. */
+const nearTable = stack(
+  fill('M-400,-120H400V120H-400z', C.red),
+  line('M-400,96H400', '#FFB7B0', 7),
+  [-236, 0, 236].map((x) =>
+    stack(
+      cel(ellipse(x, 8, 104, 56), '#FFFFFF', { inside: line(ellipse(x, 6, 82, 40), '#C9D6F0', 5) }),
+      [-44, 0, 44].map((dx, i) => prop('dumpling', 66, { x: x + dx, y: i === 1 ? -22 : 0 })),
+    ),
+  ),
 );
 
 export default pictures('f21571', {
@@ -186,7 +193,7 @@ export default pictures('f21571', {
     look: -1,
   }),
   scared: live('chengGuo', { back: true, pose: 'up', shadow: false }),
-  far: distant(live('teacher', { shadow: false, holds: [undefined, prop('closed-book', 90)] }), 0.16),
+  far: distant(live('teacher', { shadow: false, mood: 'doubt', holds: [undefined, prop('closed-book', 90)] }), 0.36),
   shy: live('chengGuo', { mood: 'shy', pose: 'sit', look: 1, shadow: false }),
   sweats: halfHidden(
     live('chengGuo', {
@@ -211,14 +218,26 @@ export default pictures('f21571', {
   cross: live('teacher', { mood: 'angry', pose: 'scold' }),
   dinner: scene(place('kitchen', { things: 'furniture', time: 'evening', without: ['table'] })),
   table: dinnerTable,
-  mat,
+  mat: at(soup, 0, 0, { scale: 0.62 }),
+  nearTable,
   guest0: repaired(
     'teacher',
     { mood: 'happy', shadow: false, bears: { face: full }, armsDo: [undefined, 'eat'] },
     {},
     { plane: ['hair', at(plane, 20, -6, { scale: 0.8, turn: -14 })] },
   ),
+  // The plane has landed.
+  guest5: live('teacher', {
+    mood: 'doubt',
+    look: 1,
+    shadow: false,
+    shows: stack(
+      note(['38'], { width: 170, height: 130, size: 84 }),
+      line('M-78,-60L0,58L78,-60', '#D9D3EC', 4, { dash: '9 7' }),
+    ),
+  }),
   guest1: live('yanLi', { mood: 'happy', shadow: false }),
+  guest6: live('yanLi', { mood: 'shock', look: -1, shadow: false }),
   guest2: live('grandma', { mood: 'happy', pose: 'give', look: -1, shadow: false, holds: [undefined, dumplings(2)] }),
   guest3: live('chengGuo', { mood: 'happy', pose: 'cheer', shadow: false }),
   guest4: live('chengGuo', { mood: 'laugh', shows: at(hundred, 0, 0, { scale: 0.66 }), shadow: false }),

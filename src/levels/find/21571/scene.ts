@@ -22,7 +22,7 @@ export default storyScene({
     ],
   },
   scenes: {
-    scene1: [actor('far', spot(500, 372), { scale: 0.16 }), actor('scared', spot(400, 1010), { scale: 1.6 })],
+    scene1: [actor('far', spot(500, 486), { scale: 0.36 }), actor('scared', spot(400, 1010), { scale: 1.6 })],
     scene2: [
       thing('touch_1', spot(600, 150), '1'),
       thing('touch_2', spot(388, 440), '2'),
@@ -55,11 +55,13 @@ export default storyScene({
         sprite('dinner=bgresult', { size: [1000, 780] }),
         actor('guest1', spot(626, 780), { scale: 0.96, active: false }),
         actor('guest0', spot(256, 800), { scale: 1.1, active: false }),
+        actor('guest6', spot(626, 780), { scale: 0.96, active: false }),
+        actor('guest5', spot(250, 700), { scale: 1.1, active: false }),
         actor('guest2', spot(780, 800), { scale: 1.04, active: false }),
         actor('guest3', spot(440, 606), { scale: 1.14, active: false }),
         actor('guest4', spot(440, 606), { scale: 1.14, active: false }),
         sprite('table=table', { at: spot(500, 590), ...top }),
-        sprite('mat=mat', { at: spot(590, 684), ...top, scale: 0.76 }),
+        sprite('mat=mat', { at: spot(620, 690), ...top, scale: 0.8 }),
       ),
     ],
     exam: [
@@ -76,6 +78,7 @@ export default storyScene({
     scene5: [actor('cross', spot(360, 690), { scale: 0.85 }), boy('carries', 620, 0.9)],
   },
   more: [
+    sprite('nearTable=nearTable', { at: [0, -360], ...top, z: 30, active: false }),
     node('buttonLayout', { z: 40 }, choice('btn0', [0, -316], '', [520, 92]), choice('btn1', [0, -424], '', [520, 92])),
   ],
 });
