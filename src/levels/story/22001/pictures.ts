@@ -10,17 +10,22 @@ import {
   door,
   ellipse,
   fill,
+  gradient,
   guest,
   head,
+  INK,
   line,
-  type Mood,
+  MOODS,
   note,
+  ownHands,
   ownScene,
   type PersonOptions,
+  path,
   person,
   picture,
   pictures,
   place,
+  polygon,
   potLid,
   prop,
   put,
@@ -82,46 +87,119 @@ const several = (colour: string, ...looks: PersonOptions[]) =>
     cel(roundRect(-42, -42, 84, 84, 18), colour, { line: 4 }),
     looks.map((look, i) => at(head(look), [-18, 18, 0][i] ?? 0, [-6, -6, 26][i] ?? 0, { scale: 0.24 })),
   );
-const queue = [
-  ['pyjamas', '#7FA3D9', 'curly'],
-  ['vest', '#F2B44C', 'short'],
-  ['bathrobe', '#E58FB0', 'bun'],
-  ['hoodie', '#6FB38A', 'fringe'],
-] as const;
-const inLine = (mood: Mood) =>
-  queue.map(([outfit, colour, hair], i) =>
-    put(
-      at(person({ outfit, colour, hair, mood, pose: 'give', holds: [bowl, undefined], sex: i % 2 ? 'm' : 'f' }), 0, 0, {
-        scale: 0.72,
-      }),
-      230 + i * 150,
-      700,
-    ),
-  );
-const dumplings = stack(
-  cel(ellipse(0, 14, 160, 40), '#FFFFFF'),
-  [-100, -50, 0, 50, 100].map((x) => prop('dumpling', 64, { x, y: Math.abs(x) / -8 })),
-  [-72, -24, 24, 72].map((x) => prop('dumpling', 64, { x, y: -34 })),
+const NEIGHBOURS: readonly PersonOptions[] = [
+  { outfit: 'pyjamas', colour: '#7FA3D9', hair: 'curly', sex: 'f' },
+  { outfit: 'vest', colour: '#F2B44C', hair: 'short', wears: ['glasses'] },
+  { outfit: 'bathrobe', colour: '#E58FB0', hair: 'bun', sex: 'f' },
+  { outfit: 'onesie', colour: '#6FB38A', hair: 'fringe' },
+];
+const asks = (i: number, more: PersonOptions = {}) =>
+  person({
+    ...NEIGHBOURS[i % 4],
+    mood: 'sleep',
+    pose: 'give',
+    holds: [at(bowl, 0, 0, { scale: 1.3 }), undefined],
+    ...more,
+  });
+/** The queue on the roof goes as far as the water tank. */
+const queue = [3, 2, 1, 0].map((i) =>
+  put(asks(i), 250 + (3 - i) * 120, 560 + (3 - i) * 56, { scale: 0.42 + (3 - i) * 0.16 }),
 );
+
+/** The landing at the height of a bowl: what is hungry stands in the dark, what is empty in the light. */
+const flat = (x: number, number: string, colour: string) =>
+  at(door({ width: 230, height: 470, colour, label: number }), x, 668, { scale: 1.24 });
+const landing = (...more: Parameters<typeof stack>) =>
+  ownScene(
+    fill('M0,0H1000V780H0z', '#3F3A66'),
+    fill('M0,400H1000V668H0z', '#4F6F73'),
+    line('M0,400H1000', '#6F9490', 9),
+    fill('M0,668H1000V780H0z', '#57486A'),
+    line('M0,668H1000', INK, 7),
+    more,
+  );
+const dark = fill(
+  'M0,0H1000V780H0z',
+  gradient([
+    ['#1A1538', 0.78],
+    ['#1A1538', 0.05],
+    ['#1A1538', 0.2],
+  ]),
+);
+/** Somebody stands behind the door and does not dare to move. */
+const gap = stack(
+  fill('M584,652H796V668H584z', '#FFE08A'),
+  fill('M560,668H820L900,780H500z', '#FFE08A', { opacity: 0.35 }),
+  fill('M646,650h34v20h-34zM706,650h34v20h-34z', '#2A2148'),
+  fill('M640,668h44l10,112h-76zM702,668h44l26,112h-76z', '#2A2148', { opacity: 0.5 }),
+);
+
+const STEPS = [0, 1, 2, 3, 4].map((i) => [550 + i * 72, 640 - i * 76] as const);
+const full = stack(
+  prop('bowl-with-spoon', 84),
+  [-20, 4, 24].map((x, i) => prop('dumpling', 36, { x, y: -22 - (i % 2) * 8, line: 3 })),
+);
+const sated = (i: number, tilt: number) =>
+  guest(`睡着的${i}`, {
+    ...NEIGHBOURS[i],
+    mood: 'sleep',
+    face: { mouth: MOODS.happy.mouth },
+    pose: 'sit',
+    tilt,
+    shadow: false,
+    armsDo: [{ to: [-30, 130] }, { to: [30, 130] }],
+    holds: [at(full, 30, -8), undefined],
+  });
+/** First sun on the stairs. Where the rolling pin hung, the wall remembers how thick it was. */
+const morning = ownScene(
+  fill('M0,0H1000V780H0z', gradient(['#FFE2A8', '#FFF3D6'])),
+  fill('M0,440H1000V700H0z', '#A8D0B8'),
+  line('M0,440H1000', '#7FB398', 9),
+  fill(polygon([520, 0], [760, 0], [420, 700], [120, 700]), '#FFFFFF', { opacity: 0.4 }),
+  fill('M0,690H1000V780H0z', '#C99A72'),
+  at(
+    stack(
+      line(roundRect(-110, -34, 220, 68, 30) + roundRect(-156, -14, 312, 28, 14), '#E3B56A', 9),
+      fill(roundRect(-110, -34, 220, 68, 30) + roundRect(-156, -14, 312, 28, 14), '#FFFFFF'),
+    ),
+    556,
+    262,
+    { turn: 90, scale: 0.84 },
+  ),
+  cel(ellipse(556, 136, 8), '#8A93BE', { line: 4 }),
+  cel(roundRect(226, 140, 196, 556, 6), '#8A5B4A'),
+  fill(roundRect(244, 158, 160, 538, 2), '#FFF6DC'),
+  fill(roundRect(244, 420, 160, 276, 0), '#FFE2A8'),
+  at(stack(cel(roundRect(-36, -18, 72, 36, 6), '#FFD468'), at(words('402', 26), 0, 0)), 324, 112),
+  STEPS.map(([x, y]) => cel(path`M${x},${y}H1040V790H${x}z`, '#D9C3B0', { line: 5 })),
+);
+/** Out of the pot one sees the whole house. */
+const fromThePot = ownScene(
+  fill('M0,0H1000V780H0z', '#5A6076'),
+  cel(ellipse(500, 400, 330), '#4A3A66', { line: 10 }),
+  fill(ellipse(500, 400, 306), '#6A5A8E'),
+  fill(ellipse(500, 380, 70), '#FFE9A8', { opacity: 0.8 }),
+  Array.from({ length: 8 }, (_, i) =>
+    at(
+      stack(at(head({ ...NEIGHBOURS[i % 4], mood: 'sleep' }), 0, 0, { scale: 0.92 }), at(bowl, 74, 40, { scale: 1.1 })),
+      500 + 262 * Math.sin((i * Math.PI) / 4),
+      400 - 262 * Math.cos((i * Math.PI) / 4),
+      { turn: i * 45 },
+    ),
+  ),
+);
+const me: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'pyjamas', colour: '#F2A65A' };
+
 export default pictures('f22001', {
   bgkitchen: scene(kitchen(), put(note(['停电', '别慌'], { width: 90, height: 70 }), 250, 200)),
-  bggroup: ownScene(
-    fill('M0,0H1000V780H0z', '#3F3A66'),
-    fill('M0,610H1000V780H0z', '#57486A'),
-    line('M0,610H1000', '#3D2436', 7),
-    [240, 500, 760].map((x, i) =>
-      stack(
-        at(
-          door({ width: 176, height: 380, colour: ['#5F7A6A', '#8A5B4A', '#5F6A8A'][i], label: `40${i + 1}` }),
-          x,
-          612,
-        ),
-        at(slipper(52, [C.teal, C.pink, C.yellow][i]), x + 96, 650),
-      ),
-    ),
-    fill('M430,0H570L690,610H310z', '#FFE9A8', { opacity: 0.14 }),
-    cel(ellipse(500, 26, 60, 22), '#FFE9A8'),
-  ),
+  bggroup: landing(flat(250, '401', '#5F7A6A'), flat(690, '402', '#8A5B4A'), gap),
+  dark,
+  second: guest('第二个', {
+    ...NEIGHBOURS[2],
+    mood: 'sleep',
+    pose: 'give',
+    holds: [undefined, at(bowl, 0, 0, { scale: 1.3 })],
+  }),
   bgnoise: ownScene(
     fill('M0,0H1000V780H0z', '#4A4470'),
     fill('M0,590H1000V780H0z', '#5A4660'),
@@ -139,11 +217,61 @@ export default pictures('f22001', {
   bghole: ownScene(at(scene(place('stairs.landing', { time: 'night', things: 'none' })), 500, 390)),
   bgroof: scene(
     place('rooftop.flat', { time: 'day', things: 'none', without: ['chair', 'crate', 'washing'] }),
-    ...inLine('sleep'),
+    ...queue,
+    put(ownHands({ holds: [at(bowl, 40, -40, { scale: 2.4 })] }), 500, 760),
   ),
-  bgdawn: scene(
-    place('kitchen.small', { time: 'day', things: 'furniture', without: ['fridge', 'cupboard'] }),
-    ...inLine('happy'),
+  bgstairs: ownScene(
+    fill('M0,0H1000V780H0z', gradient(['#2E2956', '#5A5288'])),
+    fill(ellipse(560, 60, 260, 120), '#FFE9A8', { opacity: 0.25 }),
+    [0, 1, 2, 3, 4, 5].map((i) =>
+      cel(path`M${230 + i * 112},${600 - i * 70}H1040V790H${230 + i * 112}z`, i % 2 ? '#7A6FA6' : '#8579B2', {
+        line: 5,
+      }),
+    ),
+    [4, 3, 2, 1, 0].map((i) => at(asks(i), 290 + i * 112, 604 - i * 70, { scale: 0.62 })),
+    at(note(['9号'], { width: 130, height: 150, turn: 6, size: 54 }), 668, 566),
+    at(ownHands({ holds: [at(bowl, 40, -40, { scale: 2.4 })] }), 440, 770),
+  ),
+  bgguests: fromThePot,
+  bgapron: landing(
+    flat(500, '402', '#8A5B4A'),
+    at(asks(0), 250, 770, { scale: 1.1 }),
+    at(asks(1, { holds: [undefined, undefined] }), 620, 700, { scale: 1.2 }),
+    at(person({ ...me, outfit: 'apron', wears: ['chef'], mood: 'scared', pose: 'up' }), 500, 760, { scale: 1.15 }),
+    at(asks(2), 800, 770, { scale: 1.1, flip: true }),
+  ),
+  bgdawn: morning,
+  sated0: sated(0, 14),
+  sated1: sated(1, -12),
+  sated2: sated(2, 14),
+  sated3: sated(3, -12),
+  cook: guest('402', {
+    ...me,
+    mood: 'happy',
+    look: 1,
+    wears: ['flour'],
+    bears: { chest: fill(ellipse(0, 0, 24, 18), '#FFFFFF'), belly: fill(ellipse(8, 0, 20, 26), '#FFFFFF') },
+    armsDo: ['hips', { to: [100, 210] }],
+    holds: [undefined, at(stack(line('M0,50V-60', INK, 15), line('M0,50V-60', '#E9B878', 7)), 0, 0)],
+  }),
+  granny: guest('404', {
+    age: 'old',
+    sex: 'f',
+    hair: 'bun',
+    outfit: 'granny',
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-70, 190] }, undefined],
+    holds: [undefined, prop('handbag', 80, { y: 36 })],
+  }),
+  rice: stack(
+    cel('M-44,40Q-52,0 -34,-34Q-42,-52 -26,-56H26Q42,-52 34,-34Q52,0 44,40z', '#FFF6E3'),
+    line('M-34,-34H34', C.red, 6),
+    at(words('米', 40, { colour: C.red }), 0, 6),
+  ),
+  chain: stack(
+    line('M-60,0Q0,50 60,4', INK, 15, { dash: '3 15' }),
+    line('M-60,0Q0,50 60,4', '#E9C25A', 8, { dash: '3 15' }),
   ),
   peephole: ownScene(glass()),
   bar: stack(cel(roundRect(0, -18, 500, 36, 18), '#F0553A'), fill(roundRect(14, -11, 472, 7, 3), '#FF9A7A')),
@@ -158,7 +286,6 @@ export default pictures('f22001', {
   torch: prop('eggplant', 90, { turn: 120 }),
   hat: potLid(),
   slip: stack(slipper(70, C.red)),
-  plate: dumplings,
   a303: face({ sex: 'f', hair: 'bun', mood: 'scared' }),
   a201: face({ hair: 'short', wears: ['glasses'], mood: 'scared' }),
   a504: face({ sex: 'f', hair: 'twin', mood: 'scared' }),
