@@ -1,115 +1,199 @@
-/** A bus stop outside the town in heavy snow: an old lady, and everybody who has heard her. */
+/** A bus stop under so much snow that the picture is white; whatever is warm has a colour, and an owner. */
 import {
   at,
   bag,
-  card,
+  bus,
   cel,
-  centred,
   crowd,
   electricFan,
   ellipse,
   fill,
+  gradient,
   guest,
-  headOf,
+  head,
+  INK,
   LOOKS,
   line,
   live,
   living,
+  ownScreen,
+  type PersonOptions,
   pictures,
-  place,
+  poster,
   prop,
   quilt,
   repaired,
   roundRect,
-  scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
-const heater = stack(electricFan(150, '#FF6F4F'), line('M44,-60q18,8 30,0t30,0M44,-36q18,8 30,0t30,0', '#FF9B2E', 6));
+const SNOW = '#F7FAFF';
+const ICE = '#D3E0F2';
+const KID: PersonOptions = { age: 'child', outfit: 'school', shadow: false };
+
+const heater = stack(electricFan(150, '#FF6F4F'), line('M44,-60q18,8 30,0t30,0M44,-36q18,8 30,0t30,0', '#FF9B2E', 7));
 const grill = stack(
-  cel('M-84,-16H84L64,40H-64z', '#5A4668'),
-  line('M-84,-18H84', '#C9CEDF', 12),
-  line('M-52,40V96M52,40V96', '#3D2436', 13),
-  line('M-40,8h80', '#FF6F3D', 10),
+  line('M-56,36V92M56,36V92', INK, 15),
+  line('M-56,36V92M56,36V92', '#8A7FA0', 6),
+  cel('M-92,-16H92L70,42H-70z', '#8A7FA0', { shade: '#6A5F82' }),
+  fill(ellipse(0, -14, 84, 14), '#FF8A3D'),
+  line('M-86,-16H86M-50,-26V-6M-16,-28V-2M18,-28V-2M52,-26V-6', '#5A4668', 6),
 );
-const screen = stack(
-  cel(roundRect(-74, -54, 148, 108, 10), '#2F3F5F'),
-  fill(roundRect(-62, -42, 124, 84, 4), '#8FD8F2'),
-  fill('M-62,20H62V42H-62z', '#E8804F'),
-);
-const runner = prop('person-running', 84);
-const hole = stack(cel(ellipse(0, 0, 62, 24), '#FFFFFF', { shade: '#CFE0F2' }), fill(ellipse(0, 2, 40, 14), '#3D2F4A'));
+const runner = prop('person-running', 96);
+const hole = stack(cel(ellipse(0, 0, 76, 28), '#FFFFFF', { shade: ICE }), fill(ellipse(0, 3, 50, 17), '#8E9BC4'));
 const marmot = stack(
   cel('M-38,60Q-46,-10 -30,-30Q0,-56 30,-30Q46,-10 38,60z', '#C98A4E'),
   cel(ellipse(-24, -38, 9), '#A8673A', { line: 4 }),
   cel(ellipse(24, -38, 9), '#A8673A', { line: 4 }),
-  fill(ellipse(-13, -18, 5) + ellipse(13, -18, 5), '#3D2436'),
+  fill(ellipse(-13, -18, 5) + ellipse(13, -18, 5), INK),
   cel(ellipse(0, 4, 11, 14), '#5A2A30', { line: 3.5 }),
   cel(roundRect(-6, -6, 12, 9, 2), '#FFFFFF', { line: 2.5 }),
 );
-const scarfed = stack(
+const scarf = stack(
   cel('M-54,-16Q0,12 54,-16L50,16Q0,40 -50,16z', '#E8455E'),
   cel('M14,16L38,10L44,72L20,76z', '#E8455E', { inside: line('M20,56h24', '#FFFFFF', 6) }),
 );
-const cloud = stack(prop('cloud', 210), fill(ellipse(-20, 14, 60, 20), '#7A84A8', { opacity: 0.5 }));
-const bus = stack(
-  prop('bus', 380),
-  [-70, 0, 70].map((x, i) =>
-    at(centred(headOf({ ...crowd(3, 8, { age: 'child' })[i], age: 'child', mood: 'scared' })), x, -30, { scale: 0.34 }),
+const cloud = cel(
+  'M-112,40C-170,40 -166,-20 -116,-22C-108,-76 -38,-84 -12,-46C22,-88 94,-70 96,-22C150,-28 162,36 116,40z',
+  '#DCE5F4',
+  { shade: '#B9C6E0' },
+);
+const drift = (low: string, colour = '#FFFFFF') => cel(low, colour, { line: 5, shade: ICE });
+const sky = stack(
+  fill('M0,0H1000V1750H0z', gradient(['#E3ECF9', '#F6F9FF'], { end: 0.6 })),
+  [170, 300, 690, 820].map((x, i) =>
+    stack(
+      line(`M${x},${780 - (i % 2) * 30}V${700 - (i % 2) * 30}`, '#C3D0E6', 12),
+      cel(`M${x - 56},${740 - (i % 2) * 30}L${x},${580 - (i % 2) * 30}L${x + 56},${740 - (i % 2) * 30}z`, '#EAF1FB', {
+        line: 4,
+      }),
+    ),
   ),
 );
+const flakes = fill(
+  Array.from({ length: 46 }, (_, i) =>
+    ellipse(((i * 0.618) % 1) * 1000, 420 + ((i * i * 0.377) % 1) * 900, 4 + (i % 4)),
+  ).join(''),
+  '#FFFFFF',
+  { opacity: 0.9 },
+);
+/** Roof, glass and bench are wide enough for everybody, and only one of them is cold. */
+const shelter = stack(
+  [166, 834].map((x) => cel(roundRect(x - 9, 620, 18, 480, 4), '#C9D6EA')),
+  fill('M176,640H824V940H176z', '#E6F1FC'),
+  line('M176,940H824M392,640V940M608,640V940', '#BFD0E8', 7),
+  line('M230,900L330,690M250,910L300,806M660,900L770,680', '#FFFFFF', 9),
+  cel('M130,628H870V652H130z', '#C9D6EA'),
+  drift(
+    'M112,634Q116,560 200,566Q300,528 420,556Q540,520 660,552Q800,532 850,572Q896,586 888,634Q860,660 830,634Q800,668 770,636H230Q200,672 176,636Q140,660 112,634z',
+  ),
+  [220, 500, 780].map((x) => cel(roundRect(x - 9, 1030, 18, 100, 4), '#C9D6EA')),
+  cel(roundRect(150, 1012, 700, 30, 10), '#E9EFF9'),
+);
+const stop = ownScreen(
+  sky,
+  drift('M-20,800Q240,750 520,790T1020,770V1760H-20z', SNOW),
+  shelter,
+  drift('M-20,1150Q200,1110 460,1140T1020,1120V1760H-20z'),
+  line('M120,1230q80,-18 160,0M560,1250q90,-20 180,0M330,1312q80,-16 170,0', ICE, 8),
+  flakes,
+);
+const timetable = stack(
+  cel(roundRect(-48, -62, 96, 124, 8), '#FFFFFF', { line: 4.5 }),
+  at(words('9路', 30, { colour: '#7F93BC' }), 0, -38),
+  at(words('马上到', 25, { colour: '#7F93BC' }), 0, 2),
+  line('M-30,26H30M-30,42H12', ICE, 6),
+);
+const screen = stack(
+  cel(roundRect(-84, -62, 168, 124, 12), '#8E9BC4'),
+  fill(roundRect(-70, -48, 140, 96, 5), '#FFE3A8'),
+  fill('M-70,22H70V48H-70z', '#F0945A'),
+);
+
+/** The school bus is as wide as the street; its children wear what she was given. */
+const arrival = ownScreen(
+  sky,
+  drift('M-20,980Q240,950 520,970T1020,960V1760H-20z', SNOW),
+  at(bus({ colour: '#FFC233', sign: '学校', riders: crowd(5, 8, { age: 'child', mood: 'happy' }) }), 490, 1110, {
+    scale: 1.36,
+  }),
+  at(
+    drift('M86,670Q90,628 190,634Q420,612 600,636Q800,616 880,640Q914,652 900,684Q700,700 500,684Q260,704 86,670z'),
+    0,
+    -34,
+  ),
+  drift('M-20,1110Q240,1080 520,1104T1020,1090V1760H-20z'),
+  cel(roundRect(500, 1196, 340, 28, 10), '#E9EFF9'),
+  [536, 806].map((x) => cel(roundRect(x - 9, 1222, 18, 92, 4), '#C9D6EA')),
+  flakes,
+);
+const kid = (who: string, look: PersonOptions) => guest(who, { ...KID, ...look });
+const sun = living(prop('sun', 150));
 
 export default pictures('f24403', {
-  bg: scene(place('busStop', { size: 'full', weather: 'snow', signs: ['慢慢来'] })),
+  bg: stop,
   bao: repaired(
     'grandma',
-    { pose: 'sit', mood: 'happy' },
-    { head: [{ skin: '#C9D6F5', mood: 'calm' }] },
+    { pose: 'sit', mood: 'happy', shadow: false },
+    { head: [{ skin: '#BFD0F5', mood: 'calm' }] },
     { blush: ['face', false, fill(ellipse(-34, 22, 18, 12) + ellipse(34, 22, 18, 12), '#FF6F86', { opacity: 0.85 })] },
   ),
-  cheng: live('grandpa', { outfit: 'winter', colour: '#5A7A9E', mood: 'happy' }),
-  boy: live('thief', { mood: 'happy' }),
+  cheng: live('grandpa', { outfit: 'winter', colour: '#E8804F', mood: 'happy', pose: 'sit', shadow: false }),
   lad: guest('小伙', {
     hair: 'fringe',
     outfit: 'winter',
     colour: '#4FA8E0',
-    mood: 'happy',
-    armsDo: ['give', undefined],
+    mood: 'love',
+    look: 1,
+    armsDo: ['hips', { to: [92, 236] }],
   }),
-  girl: guest('姑娘', {
-    sex: 'f',
-    hair: 'wavy',
-    outfit: 'winter',
-    colour: '#FF9AB8',
-    mood: 'laugh',
-    armsDo: [undefined, 'give'],
-  }),
+  girl: guest('姑娘', { sex: 'f', hair: 'wavy', outfit: 'winter', colour: '#FF8FB0', mood: 'shy', look: -1, tilt: -6 }),
   heater,
-  quilt: quilt(130, { colour: '#FFB84F' }),
+  quilt: quilt(150, { colour: '#FFB84F' }),
   lapQuilt: quilt(230, { colour: '#FFB84F' }),
-  scarf: scarfed,
-  leg: prop('poultry-leg', 84),
+  scarf,
+  leg: prop('poultry-leg', 92),
   screen,
   runner,
-  bag: bag({ width: 92, colour: '#E8607F' }),
-  blush: stack(cel(ellipse(0, 8, 36, 25), '#3D3550'), cel(ellipse(0, 4, 26, 16), '#FF7F96', { line: 3.5 })),
-  hug: prop('two-hearts', 84),
+  bag: bag({ width: 92, colour: '#B05CC8' }),
+  blush: stack(cel(ellipse(0, 8, 36, 25), '#8A5AA8'), cel(ellipse(0, 4, 26, 16), '#FF7F96', { line: 3.5 })),
+  hug: prop('two-hearts', 92),
   cloud,
-  sun: prop('sun', 130),
-  sunny: living(prop('sun', 150)),
-  cabbage: prop('leafy-green', 84),
-  leaf: stack(prop('leafy-green', 66), line('M-14,-6l28,12M-12,10l24,-16', '#8A4A1E', 6)),
+  sun: prop('sun', 140),
+  sunny: sun,
+  cabbage: prop('leafy-green', 88),
+  leaf: stack(prop('leafy-green', 72), line('M-14,-6l28,12M-12,10l24,-16', '#8A4A1E', 6)),
   grill,
   hole,
   marmot,
-  bus,
-  banner: card.plain(
-    card.ground('plain', '#BFE0F5'),
-    [quilt(210, { colour: '#FFB84F' }), 151, 138],
-    [quilt(170, { colour: '#F0808E' }), 151, 112],
-    [scarfed, 151, 84, { scale: 1.1 }],
-    [centred(headOf({ ...LOOKS.grandma, mood: 'happy' })), 151, 46, { scale: 0.78 }],
-    [prop('snowflake', 40), 40, 44],
-    [prop('snowflake', 34), 262, 60],
+  block: cel(roundRect(-62, -46, 124, 96, 12), '#E6F1FC', {
+    shade: ICE,
+    inside: line('M-40,-24l24,-10M-44,-2l40,-16', '#FFFFFF', 7),
+  }),
+  snowman: prop('snowman-without-snow', 170),
+  timetable,
+
+  arrival,
+  warm: live('grandma', { pose: 'sit', mood: 'happy', shadow: false, look: -1, face: { signs: ['blush'] } }),
+  kid1: kid('娃一', { hair: 'crew', mood: 'laugh', wears: [['blanket', '#FFB84F']] }),
+  kid2: kid('娃二', {
+    sex: 'f',
+    hair: 'twin',
+    mood: 'happy',
+    wears: [['scarf', '#E8455E']],
+    armsDo: ['stand', 'eat'],
+    holds: [undefined, prop('poultry-leg', 84)],
+  }),
+  kid3: kid('娃三', { hair: 'fringe', mood: 'love', pose: 'hug', hugs: prop('sun', 170) }),
+  kid4: kid('娃四', { sex: 'f', hair: 'bob', mood: 'laugh', pose: 'up' }),
+  banner: poster(
+    '#8FC4EE',
+    'rays',
+    [at(head({ ...LOOKS.grandma, mood: 'happy' }), 0, 0, { scale: 0.86 }), 151, 62],
+    [scarf, 151, 106, { scale: 1.2 }],
+    [quilt(300, { colour: '#FFB84F' }), 151, 160],
+    [marmot, 56, 92, { scale: 0.9 }],
+    [prop('sun', 84), 250, 86],
   ),
 });
