@@ -39,7 +39,7 @@ const loads: readonly (readonly [
 /** Who hangs there gets lighter and is pulled up by so much a kilo; her rope turns and gets shorter. */
 const rises = (who: string, weight: number): Step => {
   const y = weight * 1.9;
-  const [turn, shrink] = who === 'yan' ? [0.3, 0.00094] : [0.154, 0.0006];
+  const [turn, shrink] = who === 'yan' ? [-0.374, 0.00288] : [0.35, 0.00308];
   return together(
     moveBy(`${who}Hangs`, { y }, 0.5, 'backOut'),
     moveBy(`${who}Rope`, { angle: y * turn, scaleX: -y * shrink }, 0.5, 'backOut'),
@@ -53,14 +53,18 @@ export default {
   unit: '公斤',
   photo: 130,
   fixes: [
-    {
-      on: 'chooseRootBox',
-      do: 'down',
-      way: 20,
-      id: '1',
-      points: 2,
-      runs: [moveBy('chooseRootBox', { y: -700, angle: 40 }, 0.6), hide('chooseRootBox')],
-    },
+    // Wherever it is taken, its buttons included.
+    ...['chooseRootBox', 'chooseBtn1Box', 'chooseBtn2Box', 'closeBox'].map(
+      (on): Fix => ({
+        on,
+        do: 'down',
+        way: 20,
+        unless: ['1'],
+        id: '1',
+        points: 2,
+        runs: [moveBy('chooseRootBox', { y: -700, angle: 40 }, 0.6), hide('chooseRootBox')],
+      }),
+    ),
     { on: 'chooseBtn1Box', again: true, unless: ['1'], runs: [remark('own')] },
     { on: 'chooseBtn2Box', again: true, unless: ['1'], runs: [remark('inLaw')] },
     // It cannot be closed, but it hangs loosely.
@@ -83,9 +87,9 @@ export default {
         ...(id === '3' && { needs: ['2'] }),
         runs: [
           effect('fall'),
-          moveTo(on, { y: -640 }, 0.3, 'quadIn'),
+          moveTo(on, { y: -360 }, 0.3, 'quadIn'),
           hide(on),
-          show([`goat${goat}`, `${on.replace('1', '')}2`]),
+          show(`${on.replace('1', '')}2`),
           effect(heard),
           bump(`goat${goat}`),
           together(...(whose === 'both' ? ['yan', 'he'] : [whose]).map((who) => rises(who, points))),
@@ -94,25 +98,20 @@ export default {
       }),
     ),
   ],
+  // Up they come, look at each other, and go down again for what is theirs.
   closing: [
-    hide(['yanRope', 'heRope']),
-    moveTo('nuo', { x: -306 }, 0.2),
-    together(
-      moveTo('yanHangs', { y: 0 }, 0.7),
-      moveTo('heHangs', { y: 0 }, 0.7),
-      moveTo('yan', { x: -78, y: -104 }, 0.7, 'backOut'),
-      moveTo('heBody', { x: -190, y: -104 }, 0.7, 'backOut'),
-    ),
+    together(moveBy('yanHangs', { y: 40 }, 0.3), moveBy('heHangs', { y: 40 }, 0.3)),
     wear('yan', 'whole', 1),
     wear('heBody', 'whole', 1),
-    wear('nuo', 'whole', 1),
-    // She sits higher than she hung.
-    moveBy('yanSays', { x: -60, y: 50 }, 0),
+    hide(['yanRope', 'heRope']),
+    show(['yanLine', 'heLine']),
     together(
-      moveTo('goat1', { x: -236, y: -440, scale: 1.15 }, 0.4, 'backOut'),
-      moveTo('goat3', { x: -54, y: -440, scale: 1.15 }, 0.4, 'backOut'),
-      moveTo('goat2', { x: 148, y: -440, scale: 1.15 }, 0.4, 'backOut'),
+      moveTo('yanHangs', { x: -136, y: -190 }, 0.7, 'backOut'),
+      moveTo('heHangs', { x: -166, y: -160 }, 0.7, 'backOut'),
+      moveTo('goat1', { x: 92, angle: -9 }, 0.5),
+      moveTo('goat2', { x: 196, y: -456, angle: -6, scale: 1.16 }, 0.5),
+      moveTo('goat3', { x: 300, angle: -5 }, 0.5),
     ),
-    effect('camera'),
+    effect('sheep'),
   ],
 } satisfies FixSceneOptions;

@@ -1,4 +1,4 @@
-/** A steep slope on the way home from market: one rope, two mothers, and all they have bought. */
+/** A steep slope as the goats at its foot see it: far up a red face, one rope, two mothers, and all they have bought. */
 import {
   at,
   bottle,
@@ -9,41 +9,60 @@ import {
   type Drawing,
   ellipse,
   fill,
+  gradient,
+  halfHidden,
   headOf,
+  INK,
   LOOKS,
   line,
+  live,
+  ownScreen,
   pairOf,
   path,
   pictures,
-  place,
   prop,
-  put,
   repaired,
   roundRect,
-  scene,
   shade,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const cliff = stack(
-  cel('M-30,792Q140,776 300,790Q420,800 412,850L436,960L402,1090L428,1230L396,1400V1760H-30z', '#C98F5E', {
-    inside: line('M60,900l80,30l60,-20M160,1090l90,26l70,-30M40,1260l100,24M230,1330l90,-24', '#9A6238', 8),
+const ROCK = '#D69A68';
+/** The whole rock, from the goats' ledge up to the path. */
+const wall = ownScreen(
+  fill('M0,0H1000V700H0z', gradient(['#7CCBF5', '#D8F3FF'], { end: 0.9 })),
+  cel('M-20,600H1020V1760H-20z', ROCK, {
+    inside: stack(
+      fill('M-20,760Q240,720 470,770T1020,744V860Q760,900 500,866T-20,880z', '#E0AA7A'),
+      fill('M-20,1010Q260,980 520,1030T1020,1000V1090Q700,1130 460,1096T-20,1110z', '#C4844F'),
+      line(
+        'M170,700l40,50l-16,44M820,720l-34,60l24,40M300,920l60,24l10,50M720,940l-50,30l-4,44M190,1060l50,30M830,1070l-60,36M520,800l30,40',
+        '#A86B3C',
+        8,
+      ),
+    ),
   }),
   cel(
-    'M-30,780Q140,752 300,772Q426,784 420,826Q380,812 340,834Q300,808 250,830Q190,806 140,828Q70,806 -30,826z',
+    'M-20,580Q160,560 330,576T680,570T1020,580V636Q960,610 900,640Q840,612 770,644Q700,612 640,638Q570,612 500,642Q420,612 360,640Q290,610 220,642Q150,612 90,640Q40,616 -20,636z',
     '#7FC45E',
   ),
+  line('M120,632Q180,640 240,622T330,640', INK, 24),
+  line('M120,632Q180,640 240,622T330,640', '#8A5A3A', 14),
+  line('M186,636V668M276,632V668', '#E0B070', 7),
+  cel('M-20,1290Q120,1262 300,1284T700,1280T1020,1288V1760H-20z', '#8FCB6A', {
+    inside: line('M-20,1308Q120,1280 300,1302T700,1298T1020,1306', '#B5E08F', 9),
+  }),
 );
 const sign = stack(
-  cel(roundRect(-170, -76, 340, 152, 16), '#FFFFFF'),
-  at(words('先救谁？', 44), 0, -34),
-  cel(roundRect(-146, 4, 130, 50, 12), '#FF9AB4'),
-  cel(roundRect(16, 4, 130, 50, 12), '#8FD0F2'),
-  at(words('亲妈', 26), -81, 30),
-  at(words('丈母娘', 26), 81, 30),
-  cel(ellipse(158, -66, 24), '#FF5C6A'),
-  line('M150,-74l16,16M166,-74l-16,16', '#FFFFFF', 6),
+  cel(roundRect(-94, -102, 188, 204, 16), '#FFFFFF'),
+  at(words('先救谁？', 39), 0, -66),
+  cel(roundRect(-76, -38, 152, 54, 12), '#FF9AB4'),
+  cel(roundRect(-76, 28, 152, 54, 12), '#8FD0F2'),
+  at(words('亲妈', 30), 0, -11),
+  at(words('丈母娘', 30), 0, 55),
+  cel(ellipse(86, -94, 24), '#FF5C6A'),
+  line('M78,-102l16,16M94,-102l-16,16', '#FFFFFF', 6),
 );
 /** From his hand to theirs, stretched to whoever hangs there. */
 const rope = stack(line('M0,0H200', '#8A5A2E', 15), line('M0,0H200', '#E0B070', 8));
@@ -80,6 +99,10 @@ const sack = (turn: number) =>
     0,
     { turn },
   );
+const pomelo = stack(
+  cel(ellipse(0, 6, 46, 44), '#E8D95A'),
+  cel('M-6,-34Q0,-52 22,-50Q16,-34 -6,-34z', '#5CB85C', { line: 4 }),
+);
 const curlers = stack(
   [-34, -11, 11, 34].map((x, i) =>
     at(cel(roundRect(-11, -15, 22, 30, 8), i % 2 ? C.pink : C.teal, { line: 3.5 }), x, Math.abs(x) / 4, { turn: x }),
@@ -92,25 +115,33 @@ const bell = stack(
 );
 
 export default pictures('f24144', {
-  bg: scene(place('clouds', { size: 'full', things: 'none' }), put(cliff, 0, 76)),
-  valley: stack(
-    fill(Array.from({ length: 9 }, (_, i) => ellipse(i * 96 - 380, (i % 2) * 16, 74, 40)).join(''), '#FFFFFF', {
-      opacity: 0.9,
-    }),
-  ),
+  bg: wall,
   rope,
   goat1: goat('#C9A27C', 1),
   goat2: goat('#FFFFFF', 1),
   goat3: goat('#E9D8BF', -1),
-  nuo: pairOf('chengNuo', { mood: 'scared', pose: 'give', tilt: -6 }, { mood: 'laugh', pose: 'hips' }),
-  yan: pairOf('yanLi', { mood: 'angry', pose: 'hang' }, { mood: 'laugh', pose: 'sit' }, { shadow: false }),
+  nuo: halfHidden(
+    live('chengNuo', {
+      mood: 'scared',
+      skin: '#FF9A86',
+      shadow: false,
+      armsDo: [{ to: [-12, 176] }, { to: [12, 176] }],
+    }),
+    164,
+  ),
+  yan: pairOf(
+    'yanLi',
+    { mood: 'angry', pose: 'hang' },
+    { mood: 'smug', look: 1, armsDo: ['hang', 'point'], legsDo: ['run', 'run'] },
+    { shadow: false },
+  ),
   he: repaired(
     'heManyi',
     { shadow: false },
     {
       whole: [
         { mood: 'doubt', pose: 'hang' },
-        { mood: 'happy', pose: 'sit' },
+        { mood: 'smug', look: 1, armsDo: ['hang', 'point'], legsDo: ['run', 'run'] },
       ],
     },
     {
@@ -131,10 +162,7 @@ export default pictures('f24144', {
   soy: bottle('酱油', { height: 92, colour: '#6B3A2E' }),
   heels: stack(prop('high-heeled-shoe', 62, { x: -22 }), prop('high-heeled-shoe', 62, { x: 22, y: 6 })),
   skirt: prop('dress', 104),
-  pomelo: stack(
-    cel(ellipse(0, 6, 46, 44), '#E8D95A'),
-    cel('M-6,-34Q0,-52 22,-50Q16,-34 -6,-34z', '#5CB85C', { line: 4 }),
-  ),
+  pomelo,
   curlers,
   apples: stack(
     prop('red-apple', 50, { x: -24, y: 8 }),
@@ -167,6 +195,6 @@ export default pictures('f24144', {
     [line('M151,-10V70M151,60L92,110M151,60L210,110', '#E0B070', 8), 0, 0],
     [centred(headOf({ ...LOOKS.yanLi, mood: 'angry', look: 1 })), 70, 118, { scale: 0.86 }],
     [centred(headOf({ ...LOOKS.heManyi, mood: 'angry', look: -1 })), 232, 118, { scale: 0.86 }],
-    [stack(cel(ellipse(0, 6, 46, 44), '#E8D95A')), 151, 144, { scale: 0.8 }],
+    [pomelo, 151, 140, { scale: 0.86 }],
   ),
 });

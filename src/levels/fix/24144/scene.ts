@@ -2,18 +2,21 @@ import { actor, bubbleOf, node, photoScene, poser, sprite, type XY } from '../..
 import level from './index.ts';
 import texts from './texts.ts';
 
-const HAND: XY = [-112, 178];
+const HAND: XY = [0, 244];
+/** Where the two of them hold it at first. */
+const HOLD = 130;
 /** The rope is drawn this long. */
 const LENGTH = 200;
 
 /** From his hand to those of who hangs at `x`. */
-const rope = (name: string, x: number) => {
-  const [dx, dy] = [x - HAND[0], 102 - HAND[1]];
+const rope = (name: string, x: number, hold = HOLD) => {
+  const [dx, dy] = [x - HAND[0], hold - HAND[1]];
   return sprite(`rope=${name}`, {
     at: HAND,
     ownOrigin: true,
     angle: (Math.atan2(dy, dx) * 180) / Math.PI,
     scale: [Math.hypot(dx, dy) / LENGTH, 1],
+    active: hold === HOLD,
   });
 };
 
@@ -25,7 +28,7 @@ const goat = (
 ) =>
   node(
     name,
-    { at: [x, -412], scale: 0.86, active: false },
+    { at: [x, -440], scale: 1.08 },
     sprite(`${name}=${name}Body`, { ownOrigin: true }),
     ...Object.entries(things).map(([thing, [tx, ty, scale]]) => sprite(thing, { at: [tx, ty], scale, active: false })),
   );
@@ -36,61 +39,65 @@ export default photoScene({
   texts,
   caption: '负重：',
   plain: true,
-  people: [
-    goat('goat1', -86, {
+  innocent: [
+    goat('goat1', -250, {
       'keys=keyBox2': [0, 66, 0.9],
       'jar=moneyBox2': [2, 196, 0.8],
       'bells=leftDumbbellBox2': [0, 30, 0.9],
     }),
-    goat('goat3', 262, {
+    goat('goat3', 250, {
       'skirt=skirtBox2': [0, 36, 1.05],
-      'heels=hightShoesBox2': [0, -16, 0.9],
+      'heels=hightShoesBox2': [0, -6, 0.9],
       'boxed=necklaceBox2': [0, 186, 0.8],
       'apples=appleBox2': [0, 50, 0.8],
       'bag=bagBox2': [62, 26, 0.7],
     }),
-    goat('goat2', 88, {
+    goat('goat2', 0, {
       'sacks=appleBagBox2': [0, 14, 0.9],
       'soy=bottleBox2': [-58, 50, 0.8],
       'curlers=hairScrollBox2': [0, 172, 0.8],
       'pomelo=shaddockBox2': [0, 60, 0.8],
     }),
-    sprite('valley=checkArea', { at: [60, -466] }),
-    rope('yanRope', 70),
-    rope('heRope', 254),
-    actor('nuo', [-218, -10], { scale: 0.9 }),
+  ],
+  people: [
+    node('checkArea', { at: [0, -350], size: [740, 230] }),
+    actor('nuo', [0, 134], { scale: 0.62 }),
+    rope('yanRope', -100),
+    rope('heRope', 100),
+    rope('yanLine', -236, HOLD - 190),
+    rope('heLine', -66, HOLD - 160),
     node(
       'yanHangs',
-      { at: [0, 40] },
-      actor('yan', [70, -300], { scale: 0.94 }),
-      sprite('curlers=hairScrollBox', { at: [70, 62], size: [110, 60] }),
-      sprite('pomelo=shaddockBox', { at: [70, -104] }),
-      sprite('soy=bottleBox', { at: [134, -178] }),
-      sprite('sacks=appleBagBox', { at: [4, -226] }),
+      {},
+      actor('yan', [-100, -155], { scale: 0.74 }),
+      sprite('curlers=hairScrollBox', { at: [-100, 122], size: [106, 70] }),
+      sprite('pomelo=shaddockBox', { at: [-100, -4], scale: 0.9 }),
+      sprite('soy=bottleBox', { at: [-34, -70], scale: 1.04 }),
+      sprite('sacks=appleBagBox', { at: [-166, -92], scale: 0.9 }),
     ),
     node(
       'heHangs',
-      { at: [0, 40] },
-      poser('heBody', 'he', [254, -300], ['paint=headBox'], { scale: 0.94 }),
-      sprite('apples=appleBox', { at: [254, -104] }),
-      sprite('boxed=necklaceBox', { at: [232, -186] }),
-      sprite('heels=hightShoesBox', { at: [254, -292] }),
-      sprite('bag=bagBox1', { at: [326, -150] }),
-      sprite('bottle=bottle', { at: [326, -70], active: false }),
-      sprite('skirt=skirtBox', { at: [334, -250] }),
+      {},
+      poser('heBody', 'he', [100, -155], ['paint=headBox'], { scale: 0.74 }),
+      sprite('apples=appleBox', { at: [100, -4], scale: 0.9 }),
+      sprite('boxed=necklaceBox', { at: [72, -74], scale: 0.9 }),
+      sprite('heels=hightShoesBox', { at: [100, -150], scale: 0.9 }),
+      sprite('bag=bagBox1', { at: [172, -26] }),
+      sprite('bottle=bottle', { at: [172, 60], active: false }),
+      sprite('skirt=skirtBox', { at: [176, -120], scale: 0.9 }),
     ),
     sprite(
       'sign=chooseRootBox',
-      { at: [150, 260] },
-      node('chooseBtn1Box', { at: [-81, -30], size: [130, 52] }),
-      node('chooseBtn2Box', { at: [81, -30], size: [130, 52] }),
-      node('closeBox', { at: [158, 66], size: [60, 60] }),
+      { at: [-268, 106] },
+      node('chooseBtn1Box', { at: [0, 11], size: [152, 54] }),
+      node('chooseBtn2Box', { at: [0, -55], size: [152, 54] }),
+      node('closeBox', { at: [86, 94], size: [60, 60] }),
     ),
-    sprite('keys=keyBox', { at: [-232, 114] }),
-    sprite('jar=moneyBox', { at: [-314, 34] }),
-    sprite('bells=leftDumbbellBox', { at: [-110, 20] }),
-    bubbleOf('程诺', [90, 340], { tail: -120 }),
-    node('yanSays', {}, bubbleOf('严丽', [30, 250], { tail: 20 })),
-    bubbleOf('何曼仪', [170, 250]),
+    sprite('keys=keyBox', { at: [118, 290] }),
+    sprite('jar=moneyBox', { at: [-120, 312] }),
+    sprite('bells=leftDumbbellBox', { at: [226, 300] }),
+    bubbleOf('程诺', [150, 200], { tail: -80 }),
+    bubbleOf('严丽', [-60, 200], { tail: 20 }),
+    bubbleOf('何曼仪', [120, 200]),
   ],
 });
