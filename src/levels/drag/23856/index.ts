@@ -1,4 +1,4 @@
-import { cutTo, effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   opening: [pause(0.6), say('hello'), pause(0.4)],
@@ -15,6 +15,6 @@ export default {
     9: [effect('laugh')],
     10: [effect('drumroll')],
     11: [effect('boom'), show('sky', 0.4)],
-    12: [effect('fire')],
+    12: [effect('fire'), bump('new_12')],
   },
 } satisfies TokenOptions;

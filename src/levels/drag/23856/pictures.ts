@@ -239,7 +239,7 @@ export default pictures('f23856', {
   ),
   ye: guest('爷爷', {
     ...ye,
-    wears: ['beard', ['furHat', '#8A5A3C']],
+    wears: ['beard'],
     mood: 'laugh',
     look: 1,
     shows: note(['火柴', '一盒'], { width: 130, height: 120 }),
