@@ -1,19 +1,27 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const bowls = Array.from({ length: 9 }, (_, i) =>
-  sprite(`bowl=bowl${i + 1}`, { at: spot(512 + (i % 2) * 62, 588 - Math.floor(i / 2) * 24), active: false }),
+  sprite(`bowl=bowl${i + 1}`, { at: spot(450 + (i % 2) * 56, 606 - Math.floor(i / 2) * 24), active: false }),
 );
 
 export default duelScene({
   id: -22678,
   level,
   texts,
-  people: { girl: { at: spot(256, 706), tall: 370 }, mon: { at: spot(740, 706), tall: 380, scale: 0.92 } },
+  people: { girl: { at: spot(262, 706), tall: 380 }, mon: { at: spot(686, 690), tall: 400 } },
   front: [
-    sprite('table=table', { at: spot(500, 716), ownOrigin: true }),
+    sprite('table=table', { at: spot(476, 724), ownOrigin: true }),
     ...bowls,
     sprite('spoon=spoon', { active: false }),
+  ],
+  above: [
+    lastScene(
+      'stays',
+      actor('cook', screenSpot(630, 1180), { scale: 1.25 }),
+      actor('hunter', screenSpot(236, 1200), { scale: 0.95 }),
+      sprite('board=board', { at: screenSpot(380, 1330), ownOrigin: true }),
+    ),
   ],
 });
