@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
 
 /** Some of what the family owns has to be brought about: the hen wants corn, father has to come to the door. */
 export default {
@@ -38,5 +38,5 @@ export default {
     { on: 'diqiTouchNode', uses: true, bares: 10, runs: [hide('diqiTouchNode')] },
   ],
   needs: { 11: ['window'] },
-  closing: [effect('train'), hide(['yumi', 'baba']), show('sea', 0.6), effect('waves')],
+  closing: [effect('train'), cutTo('sea'), effect('waves')],
 } satisfies FindOptions;

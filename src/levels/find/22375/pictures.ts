@@ -2,20 +2,28 @@
 import {
   at,
   banknote,
+  bench,
   C,
   card,
-  cast,
   cel,
   clipTo,
+  type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
+  halfHidden,
   head,
+  INK,
   LOOKS,
   line,
   live,
+  named,
   note,
+  ownScreen,
   type PersonOptions,
+  paperBoat,
+  path,
   person,
   pictures,
   place,
@@ -23,6 +31,8 @@ import {
   put,
   roundRect,
   scene,
+  small,
+  springOnion,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -52,25 +62,102 @@ const sack = (x: number, y: number) =>
     y,
   );
 
-export default pictures('f22375', {
-  bg: scene(place('village', { time: 'day', without: ['well'] })),
-  /** Where the tickets lead. */
-  sea: scene(
-    place('waterside.sea', { things: 'none' }),
-    put(cast('grandma', { mood: 'shock', pose: 'cover' }), 470, 690, { scale: 0.84 }),
-    put(person({ ...GIRL, pose: 'cheer' }), 640, 690, { scale: 0.84 }),
-    put(person({ hair: 'crew', skin: 'tan', outfit: 'vest', mood: 'happy', pose: 'hips' }), 300, 690, { scale: 0.84 }),
-    put(prop('basket', 92), 720, 660),
+/** A hen from the side, some 100 high, its foot at the origin. */
+const hen = (...wears: Drawing[]) =>
+  stack(
+    line('M-6,-4v-16M12,-4v-16M-14,-2h14M4,-2h14', INK, 6),
+    cel(
+      'M-60,-62Q-82,-98 -52,-96Q-36,-72 -8,-70Q14,-76 18,-104Q44,-116 52,-88Q58,-22 8,-16Q-46,-14 -60,-62z',
+      '#D98A4A',
+    ),
+    cel('M-34,-58Q-6,-66 14,-48Q2,-24 -20,-30z', '#B8683A', { line: 4 }),
+    cel('M18,-104q4,-16 12,-8q8,-12 14,2q10,-4 6,10z', '#E8455E', { line: 4 }),
+    cel('M54,-90l20,8l-20,6z', C.yellow, { line: 4 }),
+    fill(ellipse(38, -88, 4.5), INK),
+    wears,
+  );
+const shades = stack(line('M20,-92L56,-92', INK, 5), fill(roundRect(30, -94, 22, 13, 5), INK));
+const nest = cel('M-62,-14Q0,4 62,-14L50,10Q0,22 -50,10z', '#E9C46A', {
+  inside: line('M-50,-4l22,10M-20,0l24,8M14,0l26,-4', '#B98A3A', 4),
+});
+/** All the water that she knows. */
+const vat = stack(
+  cel('M-142,0Q-176,96 -112,156H112Q176,96 142,0z', '#8A5A44', {
+    inside: line('M-150,56Q0,96 150,56', '#6E4434', 9),
+  }),
+  cel(ellipse(0, 0, 148, 46), '#A56C50'),
+  cel(ellipse(0, 4, 126, 34), '#4FA3E0', { inside: fill(ellipse(-30, 24, 90, 20), '#7CC7F0') }),
+  line('M-92,4q12,-7 24,0t24,0M40,16q12,-7 24,0t24,0', '#FFFFFF', 4),
+  at(paperBoat(64), 18, -6),
+);
+const hoe = stack(
+  line('M0,0V-250', INK, 17),
+  line('M0,0V-250', '#C98A4E', 9),
+  cel('M-10,-252H58V-226Q24,-236 -10,-230z', '#B9BFD2'),
+);
+const onion = at(springOnion(), 0, 0, { scale: 0.8 });
+/** The same grandmother at the same spot, before a little more of it. */
+const sea = stack(
+  fill('M0,0H1000V700H0z', gradient(['#6FC3F5', '#D6F1FF'])),
+  prop('sun', 130, { x: 700, y: 470 }),
+  fill('M0,650H1000V1010H0z', gradient(['#2E8FD6', '#5CC3E8'])),
+  [690, 740, 800, 870].map((y, i) =>
+    line(path`M${60 + i * 70},${y}q18,-10 36,0t36,0M${520 + i * 60},${y + 16}q18,-10 36,0t36,0`, '#FFFFFF', 5 + i),
   ),
-  grandma: live('grandma', { mood: 'doubt', pose: 'crossed' }),
-  girl: guest('小孙女', { ...GIRL, pose: 'cheer' }),
+  at(paperBoat(70), 330, 716),
+  fill('M0,940Q250,900 500,950T1000,930V1750H0z', '#FFFFFF'),
+  fill('M0,962Q250,922 500,972T1000,952V1750H0z', '#F6DDA0'),
+  // A ditch from the sea to three spring onions.
+  cel(
+    'M520,950Q560,1040 640,1060Q720,1080 690,1150Q670,1190 620,1206L650,1236Q750,1210 760,1130Q766,1040 670,1010Q620,990 610,950z',
+    '#5CC3E8',
+    {
+      inside: line('M560,970Q600,1030 680,1040Q740,1070 710,1150', '#BFEBFF', 8),
+      line: 6,
+    },
+  ),
+  [556, 606, 656].map((x, i) => at(onion, x, 1180 + (i % 2) * 8)),
+  fill('M520,1216Q556,1196 606,1204Q660,1196 694,1216Q704,1262 606,1264Q520,1262 520,1216z', '#C99A5C'),
+  // The best seat.
+  cel(roundRect(130, 1096, 190, 120, 8), '#B9BFD2', {
+    inside: line('M130,1136H330M190,1096V1136M260,1136V1216', '#8F97B5', 6),
+  }),
+  at(hen(shades), 232, 1100, { scale: 1.2 }),
+  at(
+    small(
+      person({ hair: 'crew', skin: 'tan', outfit: 'vest', mood: 'shock', armsDo: ['think', undefined], look: -1 }),
+      0.74,
+    ),
+    818,
+    1076,
+  ),
+  at(small(person({ ...GIRL, mood: 'shock', pose: 'cheeks', look: -1 }), 0.86), 806, 1270),
+);
+
+export default pictures('f22375', {
+  bg: scene(
+    place('village', { time: 'day', without: ['well', 'tree'] }),
+    put(named('bench', bench({ width: 200 })), 800, 590),
+  ),
+  /** Where the tickets lead. */
+  sea: ownScreen(sea),
+  beholds: guest('奶奶', {
+    ...LOOKS.grandma,
+    back: true,
+    armsDo: ['hips', 'give'],
+    holds: [undefined, at(hoe, 0, 150)],
+  }),
+  grandma: live('grandma', { back: true, armsDo: ['hips', 'hips'] }),
+  girl: halfHidden(guest('小孙女', { ...GIRL, pose: 'cheer' }), 60),
+  vat,
+  hoe,
   baba: at(person({ hair: 'crew', skin: 'tan', outfit: 'vest', mood: 'happy', pose: 'wave' }), 0, 60, { scale: 0.4 }),
   men: stack(
     cel(roundRect(-52, -86, 104, 172, 4), '#A9603A', { inside: line('M0,-86V86', '#7A4028', 6) }),
     cel(ellipse(-14, 6, 7), C.yellow, { line: 3.5 }),
     cel(ellipse(14, 6, 7), C.yellow, { line: 3.5 }),
   ),
-  muji: prop('rooster', 104, { flip: true }),
+  muji: stack(hen(), nest),
   yumi: prop('ear-of-corn', 74),
   boxTouchNode: stack(
     cel(roundRect(-70, -30, 140, 80, 8), '#B9784A', { inside: line('M-70,10H70', '#8A5230', 6) }),

@@ -5,7 +5,7 @@ import { seek } from '../../../common/level/moves.ts';
 export default {
   win: [
     ...seekAll(1, 2, 4, 5, 6, 8, 9),
-    seek('yumi', [drag('yumi', 'muji')]),
+    seek('muji', [drag('yumi', 'muji')]),
     wait(0.4),
     ...seekAll(3),
     seek('boxTouchNode'),
