@@ -1,4 +1,4 @@
-import { type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
 
 /** The genie speaks for himself. His own lamp stands in the cupboard, which a swipe opens. */
 export default {
@@ -21,4 +21,5 @@ export default {
     },
   ],
   needs: { 7: ['open'] },
+  closing: [cutTo('home'), effect('knock')],
 } satisfies FindOptions;

@@ -1,22 +1,32 @@
 /** The second-hand shop on an autumn evening: everything in it that has an inside is to let. */
 import {
-  arm,
   at,
   C,
   cel,
+  clipTo,
   ellipse,
   fill,
+  gradient,
+  grip,
+  INK,
+  LOOKS,
   line,
   live,
   onFeet,
+  ownScene,
+  ownScreen,
+  path,
+  person,
+  photo,
   pictures,
-  place,
   polygon,
   poster,
   prop,
   roundRect,
-  scene,
+  small,
   stack,
+  thud,
+  washboard,
   words,
 } from '../../../../kit/index.ts';
 
@@ -56,20 +66,101 @@ const jar = stack(
   cel(ellipse(0, -54, 26, 13), '#B9AFC6'),
   at(words('咸', 26, { colour: '#FFE9BC' }), 0, 10),
 );
-const shopped = ['teapot', 'jar', 'books', 'candle', 'amphora', 'framed-picture'];
-const shop = scene(
-  place('smallShop.shelves', {
-    time: 'evening',
-    signs: ['什么都有', '随缘'],
-    goods: Array.from({ length: 24 }, (_, i) => onFeet(prop(shopped[(i * 7) % 6] ?? 'jar', 54))),
+/** The shelf is a block of flats: three storeys, a mat before each thing, and all of it to let. */
+export const COLUMNS = [105, 260, 415, 570, 725, 880] as const;
+export const STOREYS = [262, 426, 590] as const;
+const PAPERS = ['#FFE3B8', '#D5EAC8', '#F8CFC4', '#CFE3F5', '#E6D3F2', '#FBEFA8'];
+const sign = (text: string, colour: string) =>
+  stack(cel(roundRect(-29, -14, 58, 28, 4), colour, { line: 3.5 }), words(text, 21, { colour: '#FFFFFF' }));
+const flat = (column: number, storey: number) => {
+  const [x, y] = [COLUMNS[column] ?? 0, STOREYS[storey] ?? 0];
+  return stack(
+    cel(roundRect(x - 72, y - 146, 144, 148, 4), PAPERS[(column + storey * 2) % 6] ?? '', { line: 4 }),
+    fill(ellipse(x, y - 6, 50, 7), '#C9655A', { opacity: 0.7 }),
+    at(sign('招租', '#E0654A'), x - 38, y - 128),
+    at(words(`${3 - storey}0${column + 1}`, 20, { colour: '#8A5A3C' }), x + 46, y - 128),
+  );
+};
+const block = stack(
+  fill('M0,0H1000V780H0z', '#F0C79A'),
+  cel('M-20,92L80,30H920L1020,92z', '#8A4B3A', { line: 6 }),
+
+  cel(roundRect(14, 90, 972, 520, 6), '#A8623C'),
+  [0, 1, 2].flatMap((storey) => [0, 1, 2, 3, 4, 5].map((column) => flat(column, storey))),
+  [0, 1, 2].map((storey) => cel(roundRect(8, (STOREYS[storey] ?? 0) + 2, 984, 16, 5), '#C9804E', { line: 4 })),
+  cel(roundRect(388, 70, 224, 48, 8), '#FFF3D6'),
+  at(words('旧货公寓', 34, { colour: '#B5533C' }), 500, 95),
+  fill('M0,614H1000V780H0z', '#B5714A'),
+  line('M0,614H1000', INK, 6),
+  [660, 716].map((y) => line(path`M0,${y}H1000`, '#A0613C', 5)),
+);
+/** He lives out of a suitcase, and measures everything. */
+const genie = stack(
+  prop('genie', 290),
+  line('M-52,16V138', INK, 24),
+  line('M-52,16V138', '#FFD94F', 16),
+  line('M-58,34h8M-58,54h12M-58,74h8M-58,94h12M-58,114h8', INK, 3),
+  line('M56,86v-18q0,-10 10,-10h66q10,0 10,10v18', INK, 14),
+  line('M56,86v-18q0,-10 10,-10h66q10,0 10,10v18', '#C98A4E', 6),
+  cel(roundRect(26, 82, 146, 78, 10), '#D9654A', { inside: line('M54,70V170M144,70V170', '#FFD08A', 9) }),
+);
+const washboard_ = onFeet(at(washboard(), 0, 0, { scale: 0.8 }));
+
+/** The lamp from inside: one room, one bed, and somebody at the wall. */
+const GOLD = '#F2B52E';
+const slipper_ = cel('M-26,0Q-30,-22 -6,-22Q22,-22 28,-6V0z', '#E8455E', { line: 5 });
+const inBedGenie = stack(
+  cel(roundRect(-250, -190, 34, 250, 14), '#B5653F'),
+  cel(roundRect(-216, -128, 130, 84, 30), '#FFFFFF'),
+  clipTo(at(prop('genie', 520), 40, 14), 'M-300,-340H76V-2H-300z'),
+  cel('M-222,-26Q-120,-52 0,-24T236,-20V62H-222z', '#4FA3D9', {
+    inside: stack(
+      [-150, -40, 70, 180].map((x, i) => prop('star', 34, { x, y: 18 + (i % 2) * 16, line: 2.5 })),
+      line('M-230,-16Q-120,-42 0,-14T240,-10', '#FFFFFF', 16),
+    ),
   }),
+  cel(roundRect(-256, 56, 500, 24, 8), '#B5653F'),
+  [-230, 214].map((x) => cel(roundRect(x, 78, 20, 30, 4), '#8A4B3A')),
+);
+const inside_ = stack(
+  fill('M0,0H1000V1750H0z', gradient(['#F6C98F', '#FFE9C4'])),
+  at(small(person({ ...LOOKS.grandpa, mood: 'happy', look: -1, tilt: -8 }), 1.36), 570, 968),
+  line(ellipse(134, 900, 84, 110), INK, 56),
+  line(ellipse(134, 900, 84, 110), GOLD, 42),
+  cel('M730,860Q850,860 880,730L960,760Q960,980 790,1070z', GOLD),
+  cel('M380,1180H600L690,1306H290z', '#D9962A'),
+  cel(ellipse(480, 960, 356, 262), GOLD, { inside: line('M170,870Q200,760 330,728', '#FFF0B0', 18) }),
+  cel(ellipse(480, 962, 318, 224), '#F7D8E2', {
+    inside: stack(
+      [0, 1, 2, 3, 4, 5, 6].map((i) => fill(path`M${180 + i * 96},700h40v420h-40z`, '#F2C4D4')),
+      fill('M100,1120H900V1250H100z', '#C98A5C'),
+      line('M100,1120H900', INK, 5),
+    ),
+  }),
+  at(photo(clipTo(prop('genie', 130), 'M-80,-80H80V30H-80z'), { width: 100 }), 640, 850, { turn: 5 }),
+  at(inBedGenie, 470, 1046),
+  [386, 446].map((x) => at(slipper_, x, 1172)),
+  at(sign('已租', '#4E9A6A'), 800, 930, { scale: 1.9, turn: -10 }),
+  // 咚咚
+  cel('M300,690Q360,650 430,676Q490,660 520,700Q500,744 430,730Q350,752 300,690z', '#FFFFFF'),
+  at(grip(LOOKS.grandpa, 1.7), 430, 700),
+  at(grip(LOOKS.grandpa, 1.7), 690, 736),
+  at(thud(110), 262, 590),
 );
 
 export default pictures('f22379', {
-  bg: shop,
-  genie: prop('genie', 290),
-  grandpa: live('grandpa', { pose: 'think', mood: 'calm', look: -1 }),
-  rub: at(arm('open', { length: 480 }), 0, 0, { turn: 212 }),
+  bg: ownScene(block),
+  home: ownScreen(inside_),
+  frame: onFeet(prop('framed-picture', 96)),
+  washboard: washboard_,
+  cat: onFeet(prop('cat', 96)),
+  genie,
+  grandpa: live('grandpa', {
+    mood: 'happy',
+    look: -1,
+    armsDo: ['give', 'hips'],
+    holds: [cel('M-30,-20Q0,-30 30,-16L34,26Q0,40 -34,22z', '#FFFFFF'), undefined],
+  }),
   banner: poster(
     '#5A4AA8',
     'night',
@@ -88,7 +179,7 @@ export default pictures('f22379', {
     cel(roundRect(-16, -48, 32, 22, 6), '#E0453A'),
   ),
   3: musicBox,
-  4: jar,
+  4: at(jar, 0, 0, { scale: 0.84 }),
   5: stack(line('M0,-60V-30', '#3D2436', 6), prop('light-bulb', 66, { turn: 180 })),
   6: stack(
     cel('M-44,-26C-62,14 -36,44 -26,44H26C36,44 62,14 44,-26z', '#BFE6F8', {

@@ -1,31 +1,39 @@
-import { actor, breathing, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, breathing, bubbleOf, findScene, lastScene, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Flats by column and storey, from the upper left one; `up` is the middle of the thing above the floor. */
+const flat = (column: number, storey: number, up = 44): XY => spot(105 + column * 155, 256 + storey * 164 - up);
 
 export default findScene({
   id: -22379,
   level,
   texts,
-  scenery: [
-    sprite('guizi2=guizi2', { at: spot(120, 590), active: false }),
-    sprite('genie=genie', { at: spot(500, 500) }, breathing(3)),
-    actor('grandpa', spot(840, 716), { scale: 0.8 }),
+  scenery: [sprite('guizi2=guizi2', { at: flat(1, 2, 62), scale: 0.74, active: false })],
+  innocent: [
+    sprite('frame=frame', { at: flat(5, 1, 0), ownOrigin: true }),
+    sprite('washboard=washboard', { at: flat(0, 2, 0), ownOrigin: true }),
+    sprite('cat=cat', { at: flat(4, 2, 0), ownOrigin: true }),
+    actor('grandpa', spot(800, 726), { scale: 0.66 }),
   ],
   finds: {
-    1: spot(262, 390),
-    2: spot(336, 394),
-    3: spot(690, 400),
-    4: spot(280, 664),
-    5: spot(384, 150),
-    6: spot(766, 336),
-    7: { at: spot(120, 600), hidden: true },
-    8: spot(420, 680),
-    9: spot(690, 676),
-    10: spot(776, 220),
-    11: spot(940, 640),
-    12: spot(222, 560),
+    10: flat(0, 0, 48),
+    2: flat(1, 0, 56),
+    5: flat(2, 0, 90),
+    1: flat(3, 0, 54),
+    3: flat(4, 0, 42),
+    11: flat(5, 0, 58),
+    6: flat(0, 1, 46),
+    8: flat(1, 1, 42),
+    9: flat(2, 1, 42),
+    12: flat(3, 1, 44),
+    4: flat(4, 1, 48),
+    7: { at: flat(1, 2, 50), hidden: true },
   },
-  things: { smoveNode: { picture: 'guizi1', at: spot(120, 590) } },
-  front: [bubbleOf('灯神:man', spot(500, 250), { name: 'nodeTalk', tail: -20, size: [430, 100] })],
-  last: [sprite('rub=rub', { at: spot(590, 590), ownOrigin: true })],
+  things: { smoveNode: { picture: 'guizi1', at: flat(1, 2, 62), scale: 0.74 } },
+  front: [
+    sprite('genie=genie', { at: spot(500, 580) }, breathing(3)),
+    bubbleOf('灯神:man', spot(470, 652), { name: 'nodeTalk', tail: -20, size: [430, 96], under: true }),
+  ],
+  above: [lastScene('home')],
 });
