@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   type FindOptions,
   type FindRule,
@@ -7,7 +8,6 @@ import {
   moveBy,
   moveTo,
   pause,
-  remark,
   say,
   show,
   together,
@@ -125,17 +125,5 @@ export default {
     give('duster', 'role1', '15'),
     give('duster', 'role2', '15'),
   ],
-  closing: [
-    show('morning', 0.3),
-    effect('door'),
-    remark('hurry'),
-    pause(1.8),
-    wear('role1', 'whole', 2),
-    wear('role2', 'whole', 2),
-    show('swapped'),
-    // The ring is where it belongs.
-    moveTo('thing3', { x: 2, y: -30, scale: 0.6 }, 0),
-    hide('morning', 0.3),
-    say('arm'),
-  ],
+  closing: [effect('door'), cutTo('morning'), say('arm')],
 } satisfies FindOptions;

@@ -1,6 +1,5 @@
 /** A shop window on the night before the season changes; nobody in it can walk away. */
 import {
-  arm,
   at,
   C,
   calendar,
@@ -9,18 +8,20 @@ import {
   ellipse,
   featherDuster,
   fill,
+  guest,
   line,
+  onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
   priceTag,
   prop,
-  put,
   repaired,
   roundRect,
   rug,
-  scene,
   shelf,
   stack,
   wig,
@@ -30,14 +31,26 @@ import {
 const PLASTIC = '#F5E4D4';
 const HIM: PersonOptions = { skin: PLASTIC, hair: 'short', hairColour: '#B8A08C', outfit: 'suit', colour: '#3F4A7D' };
 const HER: PersonOptions = { skin: PLASTIC, sex: 'f', hair: 'none', outfit: 'dress', colour: '#E0557A' };
-const night = (things: 'none' | 'furniture' = 'none') =>
-  place('smallShop.clothes', { time: 'night', things, signs: ['明天换季'] });
-const platform = stack(cel(ellipse(0, 0, 420, 44), '#E8DFF2'), cel(ellipse(0, -8, 400, 36), '#FFFFFF', { line: 3 }));
-const glassPane = (fog: boolean) =>
+const platform = stack(cel(ellipse(0, 0, 330, 46), '#C9B8E8'), cel(ellipse(0, -12, 316, 38), '#FFFFFF', { line: 3 }));
+/** Breath on the shop window, and what somebody wrote into it. */
+const breath = stack(
+  fill('M-70,-40Q-60,-92 0,-84Q64,-92 72,-34Q90,30 56,70Q0,100 -54,72Q-88,30 -70,-40z', '#FFFFFF', { opacity: 0.82 }),
+  line('M0,40Q-54,-4 -30,-30Q-8,-44 0,-18Q10,-44 32,-30Q54,-4 0,40z', '#8FB4D8', 8),
+);
+const plinth = (width: number, height: number) =>
   stack(
-    cel(roundRect(-72, -86, 144, 172, 10), '#BFE0F2'),
-    fog ? fill(roundRect(-62, -76, 124, 152, 6), '#FFFFFF', { opacity: 0.75 }) : stack(),
-    fog ? line('M-20,-10Q-40,-40 -14,-44Q0,-44 0,-30Q0,-44 16,-44Q42,-38 20,-10L0,14z', '#A8C8E0', 7) : stack(),
+    cel(roundRect(-width / 2, 0, width, height, 5), '#E8DFF6', {
+      inside: fill(path`M${width / 2 - 22},0h30v${height}h-30z`, '#C9B8E8'),
+    }),
+    cel(roundRect(-width / 2 - 8, -8, width + 16, 20, 6), '#FFFFFF'),
+  );
+/** The window from the pavement: a curtain behind, a sill in front. */
+const shopWindow = (isDay: boolean) =>
+  stack(
+    fill('M-20,-700H1020V1500H-20z', isDay ? '#FFD9E2' : '#6B4FA0'),
+    Array.from({ length: 13 }, (_, i) => fill(path`M${i * 84 - 30},-700h36V1500h-36z`, isDay ? '#FFC3D2' : '#5E4392')),
+    fill('M-20,560H1020V1500H-20z', isDay ? '#E8B58A' : '#4B3580'),
+    line('M-20,560H1020', '#3D2436', 6),
   );
 const lightsOf = (on: boolean) =>
   stack(
@@ -58,7 +71,7 @@ const dryer = stack(
   cel(roundRect(-74, -26, 22, 52, 6), '#5B4A72'),
 );
 /** An arm or its sleeve. */
-const limb = (way: string, colour: string) => stack(line(way, '#3D2436', 30), line(way, colour, 21));
+const limb = (way: string, colour: string) => stack(line(way, '#3D2436', 44), line(way, colour, 32));
 const scarf_ = stack(
   cel('M-120,-16Q0,20 120,-16L126,14Q0,54 -126,14z', '#FFCB3D', {
     inside: line('M-80,-10L-84,24M-40,4L-42,36M0,8V42M40,4L42,36M80,-10L84,24', '#E88A2B', 9),
@@ -67,66 +80,107 @@ const scarf_ = stack(
 );
 
 export default pictures('f21830', {
-  bg: scene(
-    night(),
-    put(platform, 495, 590),
-    put(shelf([], { width: 170 }), 205, 344),
-    put(shelf([], { width: 190 }), 222, 500),
-    put(shelf([], { width: 170 }), 796, 214),
-  ),
-  shopDay: scene(
-    place('smallShop.clothes', { time: 'dawn', signs: ['换季了'] }),
-    put(
-      person({
-        sex: 'f',
-        hair: 'tail',
-        outfit: 'apron',
-        mood: 'dizzy',
-        pose: 'run',
-        holds: [
-          arm('open', { size: 0.6, skin: PLASTIC, sleeve: '#3F4A7D' }),
-          arm('open', { size: 0.6, skin: PLASTIC, sleeve: '#E0557A' }),
-        ],
-      }),
-      500,
-      700,
-    ),
+  bg: ownScene(
+    shopWindow(false),
+    fill('M330,-20L670,-20L860,620H140z', '#FFE8A8', { opacity: 0.16 }),
+    at(platform, 500, 606),
+    at(shelf([], { width: 156 }), 236, 356),
+    at(shelf([], { width: 156 }), 236, 486),
+    at(shelf([], { width: 140 }), 764, 262),
+    at(plinth(104, 130), 764, 462),
   ),
   role1: repaired(
     '模特先生',
-    { ...HIM, mood: 'angry', pose: 'crossed', look: -1 },
+    { ...HIM, mood: 'angry', pose: 'crossed', turns: 'left' },
     {
       whole: [
-        { mood: 'angry', pose: 'crossed', look: -1 },
+        { mood: 'angry', pose: 'crossed', turns: 'left' },
         // A new head can turn.
-        { mood: 'calm', pose: 'crossed', look: 1 },
-        { mood: 'shy', pose: 'stand', armsDo: [undefined, { to: [108, 164] }], look: 1 },
+        { mood: 'calm', pose: 'crossed', turns: 'right' },
       ],
     },
   ),
   role2: repaired(
     '模特太太',
-    { ...HER, mood: 'angry', pose: 'hips', look: 1 },
+    { ...HER, mood: 'angry', pose: 'crossed', turns: 'right' },
     {
       whole: [
-        { mood: 'angry', pose: 'hips', look: 1 },
-        { mood: 'doubt', pose: 'hips', look: -1 },
-        { mood: 'love', pose: 'stand', armsDo: [{ to: [-108, 164] }, undefined], look: -1 },
+        { mood: 'angry', pose: 'crossed', turns: 'right' },
+        { mood: 'doubt', pose: 'crossed', turns: 'left' },
       ],
     },
   ),
+  extinguisher: onFeet(prop('fire-extinguisher', 92)),
+
+  /** Put together in a hurry, and seen from the pavement. */
+  morning: ownScreen(
+    at(shopWindow(true), 0, 520),
+    at(platform, 500, 1262, { scale: 1.2 }),
+    at(
+      stack(cel(roundRect(-150, -40, 300, 80, 10), C.red), at(words('换季了', 56, { colour: '#FFF3D0' }), 0, 0)),
+      500,
+      500,
+    ),
+    at(lightsOf(true), 500, 584, { scale: 1.15 }),
+  ),
+  he: guest('模特先生', { ...HIM, mood: 'shy', armsDo: [undefined, { to: [108, 164] }], look: 1, shadow: false }),
+  she: guest('模特太太', { ...HER, mood: 'love', armsDo: [{ to: [-108, 164] }, undefined], look: -1, shadow: false }),
+  assistant: guest('店员', {
+    sex: 'f',
+    hair: 'tail',
+    outfit: 'apron',
+    mood: 'happy',
+    pose: 'run',
+    look: -1,
+  }),
+  steps: stack(
+    line('M-150,-14H150M-150,14H150', '#3D2436', 15),
+    line('M-150,-14H150M-150,14H150', '#E9A567', 7),
+    line('M-110,-14v28M-50,-14v28M10,-14v28M70,-14v28M120,-14v28', '#E9A567', 7),
+  ),
+  // One scarf for two necks.
+  tied: stack(
+    cel('M-84,0Q0,16 84,0L88,28Q0,46 -88,28z', '#FFCB3D', {
+      inside: line('M-50,0L-54,44M0,4V44M50,0L54,44', '#E88A2B', 10),
+    }),
+    [-125, 125].map((x) =>
+      at(
+        cel('M-54,-14Q0,14 54,-14L58,18Q0,50 -58,18z', '#FFCB3D', {
+          inside: line('M-30,-8L-34,34M10,-2V44M40,-8L46,30', '#E88A2B', 10),
+        }),
+        x,
+        0,
+      ),
+    ),
+  ),
+  pane: stack(
+    line('M-420,-900V40M420,-900V40', '#3D2436', 54),
+    line('M-420,-900V40M420,-900V40', '#35A79C', 42),
+    cel(roundRect(-460, 20, 920, 120, 8), '#35A79C'),
+  ),
+  // He saw all of it, from outside.
+  dog: stack(
+    line('M54,-40Q104,-60 92,-112', '#3D2436', 28),
+    line('M54,-40Q104,-60 92,-110', '#C98A4E', 17),
+    cel('M-66,10Q-76,-96 0,-104Q76,-96 66,10z', '#C98A4E', {
+      inside: fill('M-40,-60Q0,-90 30,-50Q20,-10 -30,-20z', '#E8B57A'),
+    }),
+    cel(ellipse(0, -132, 54, 48), '#C98A4E'),
+    cel('M-50,-160Q-92,-150 -84,-98Q-58,-92 -40,-136z', '#8A5A3C'),
+    cel('M50,-160Q92,-150 84,-98Q58,-92 40,-136z', '#8A5A3C'),
+  ),
   /** Each has one arm of the other's: hers with red nails, his with a cuff. */
   swapped: stack(
-    limb('M-88,-26L-6,24', PLASTIC),
-    limb('M-88,-26L-58,-8', '#E0557A'),
-    limb('M88,-26L6,24', PLASTIC),
-    limb('M88,-26L26,12', '#3F4A7D'),
-    line('M27,2L35,16', '#FFFFFF', 9),
-    cel(ellipse(4, 25, 16, 15), PLASTIC),
-    cel(ellipse(-8, 28, 16, 14), PLASTIC),
-    [-2, 5, 11].map((x, i) => fill(ellipse(x, 24 + i * 5, 5, 3.5), '#E0304A')),
+    limb('M-92,-92Q-66,-20 -8,-2', PLASTIC),
+    limb('M-92,-92Q-84,-66 -68,-46', '#E0557A'),
+    limb('M92,-92Q66,-20 8,-2', PLASTIC),
+    limb('M92,-92Q70,-32 36,-14', '#3F4A7D'),
+    line('M28,-26L40,2', '#FFFFFF', 11),
+    cel(ellipse(8, 4, 23, 21), PLASTIC),
+    cel(ellipse(-9, 8, 23, 20), PLASTIC),
+    [-2, 7, 14].map((x, i) => fill(ellipse(x, 0 + i * 8, 7, 5), '#E0304A')),
   ),
-  fog: glassPane(true),
+  fog: breath,
   pile: stack([-20, 0, 20, -8, 12].map((x, i) => prop('sparkles', 30, { x, y: (i % 2) * 12 - 6, line: 3 }))),
   rug: rug({ width: 170, height: 60, colour: '#B84A74' }),
   tie: bow,
@@ -144,7 +198,7 @@ export default pictures('f21830', {
   1: wig(150, '#F58FB4'),
   2: stack(prop('rose', 84), at(words('纸', 18, { colour: '#FFFFFF' }), 0, -20)),
   3: prop('ring', 64),
-  4: stack(prop('cat-face', 76), line('M-34,30H34', '#E0304A', 5, { dash: '8 6' })),
+  4: stack(prop('cat', 88), line('M-14,2l14,12M-16,14l14,-12', '#E0304A', 4)),
   5: prop('top-hat', 96),
   6: dryer,
   7: scarf_,

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
 import { AT_ONCE, ORDER } from './order.ts';
 
 /** Failure is the mother of success: two things at a time are stuck together until nothing works a hundred times. */
@@ -24,5 +24,5 @@ export default {
       { on: `${id}_touchShowNode`, find: String(id), runs: next ? [show([`base${next}`, `part${next}`], 0.3)] : [] },
     ];
   }),
-  closing: [hide(['zhenXing', 'landlady']), show(['despair', 'sits'])],
+  closing: [cutTo('dinner')],
 } satisfies FindOptions;

@@ -2,29 +2,32 @@
 import {
   at,
   C,
+  carton,
   cel,
   type Drawing,
   ellipse,
   fill,
   guest,
+  halfHidden,
   line,
   live,
+  onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
-  place,
   poster,
   prop,
   roundRect,
-  scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const INVENTOR: PersonOptions = { hair: 'curly', hairColour: 'blue', outfit: 'doctor', wears: ['glasses'] };
 /** As large as one sees them in a dim attic. */
 const large = (thing: Drawing) => at(thing, 0, 0, { scale: 1.22 });
-const hanging = (thing: Drawing, cord = 70) => stack(line(path`M0,0V${-cord}`, '#3D2436', 5), thing);
 const bowl = cel('M-42,-26H42C60,6 38,38 0,38C-38,38 -60,6 -42,-26z', '#D6F3FF', {
   inside: fill('M-70,-10H70V50H-70z', '#7FC8E8'),
 });
@@ -53,54 +56,8 @@ const table = stack(
   prop('steaming-bowl', 56, { y: -14 }),
 );
 
-export default pictures('f22393', {
-  bg: scene(
-    place('oneRoom.attic', {
-      time: 'night',
-      weather: 'rain',
-      without: ['telescope', 'lamp'],
-      move: { desk: [-16, 0] },
-    }),
-  ),
-  zhenXing: guest('甄行', { ...INVENTOR, mood: 'happy', pose: 'cheer' }),
-  despair: guest('甄行', { ...INVENTOR, mood: 'cry', pose: 'cheeks' }),
-  landlady: live('landlady', { outfit: 'pyjamas', mood: 'doubt', pose: 'hips', look: -1 }),
-  sits: live('landlady', { outfit: 'pyjamas', mood: 'smug', pose: 'sit', look: -1 }),
-  base1: large(prop('shower', 76)),
-  base2: large(prop('skateboard', 84)),
-  base3: large(stack(bowl, prop('tropical-fish', 44, { y: 8, line: 3 }))),
-  base4: large(prop('coat', 80)),
-  base5: large(prop('lunch-box', 78)),
-  base6: large(prop('thong-sandal', 68)),
-  base7: hanging(large(prop('potted-plant', 80)), 120),
-  base8: large(prop('tear-off-monday', 74)),
-  base9: large(prop('shortcake', 76)),
-  base10: large(prop('rescue-workers-helmet', 76)),
-  base11: large(prop('television', 80)),
-  base12: large(table),
-  part1: large(prop('umbrella', 80)),
-  part2: large(prop('alarm-clock', 68)),
-  part3: hanging(at(large(prop('light-bulb', 68)), 0, 0, { turn: 180 })),
-  part4: large(prop('guitar', 84)),
-  part5: large(prop('balloon', 90)),
-  part6: large(prop('magnet', 68)),
-  part7: large(prop('loudspeaker', 70)),
-  part8: large(mill),
-  part9: large(glass),
-  part10: large(pillow),
-  part11: large(prop('fishing-pole', 80)),
-  part12: large(stool),
-  banner: poster(
-    '#7A6AC9',
-    'rays',
-    [person({ ...INVENTOR, mood: 'happy', pose: 'cheer', shadow: false }), 110, 230, { scale: 0.56 }],
-    [
-      stack(bowl, prop('tropical-fish', 44, { y: 8, line: 3 }), prop('light-bulb', 60, { y: -48 })),
-      224,
-      110,
-      { scale: 1.1 },
-    ],
-  ),
+/** What becomes of two things that were stuck together. */
+const MADE = {
   1: large(
     stack(
       prop('shower', 60, { y: -26 }),
@@ -137,4 +94,150 @@ export default pictures('f22393', {
   10: large(stack(at(pillow, 0, 18), prop('rescue-workers-helmet', 66, { y: -18 }))),
   11: large(stack(prop('television', 74, { y: 12 }), prop('fishing-pole', 70, { x: 20, y: -20 }))),
   12: large(stack(table, at(stool, 40, 18, { scale: 0.8 }), prop('chopsticks', 40, { x: -34, y: -20 }))),
+} as const;
+
+/** On a cord from the beam; the hook holds it up there. */
+const hung = (thing: Drawing) => {
+  const top = thing.y;
+  return stack(line(path`M0,${top + 14}V-96`, '#3D2436', 6), line(path`M0,${top + 14}V-96`, '#E8C08A', 2.5), thing);
+};
+const stands = (thing: Drawing) => onFeet(large(thing));
+const score = (failed: number, worked: number) =>
+  stack(
+    cel(roundRect(-92, -56, 184, 112, 8), '#C98A4E'),
+    cel(roundRect(-80, -44, 160, 88, 4), '#3F7F68', { line: 3 }),
+    at(words(`失败 ${failed}`, 34, { colour: '#FFF3D0' }), 0, -20),
+    at(words(`成功 ${worked}`, 34, { colour: '#FFD0DC' }), 0, 20),
+  );
+/** The gable: two slopes, a beam with four hooks, thunder behind the round window. */
+const gable = (floor: number) =>
+  stack(
+    fill('M0,-900H1000V1750H0z', '#6A5AA0'),
+    fill(path`M120,${floor}V260L500,-40L880,260V${floor}z`, '#8F7FC4'),
+    Array.from({ length: 9 }, (_, i) => line(path`M${160 + i * 85},-40V${floor}`, '#8272B6', 4)),
+    cel('M-60,420L500,-60L1060,420V330L500,-160L-60,330z', '#9A6238'),
+    fill(path`M0,${floor}H1000V1750H0z`, '#B57A4A'),
+    line(
+      path`M0,${floor}H1000M0,${floor + 56}H1000M0,${floor + 120}H1000M0,${floor + 190}H1000M0,${floor + 270}H1000`,
+      '#9A6238',
+      5,
+    ),
+  );
+const bolt = cel('M0,-34L-20,6H-4L-12,36L20,-8H4L14,-34z', '#FFE27A', { line: 3 });
+const porthole = stack(
+  cel(ellipse(0, 0, 62), '#C9B8F0'),
+  cel(ellipse(0, 0, 48), '#2F3B7C', { line: 3 }),
+  bolt,
+  line('M0,-48V48M-48,0H48', '#C9B8F0', 6),
+);
+const bench = stack(
+  [-1, 1].map((side) =>
+    stack(
+      line(path`M${side * 250},0L${side * 276},190M${side * 250},0L${side * 214},190`, '#3D2436', 20),
+      line(path`M${side * 250},0L${side * 276},188M${side * 250},0L${side * 214},188`, '#C98A4E', 10),
+    ),
+  ),
+  cel(roundRect(-330, -12, 660, 34, 6), '#E0AA6C', { inside: line('M-300,6H-120M-60,2H140M190,8H300', '#C98A4E', 4) }),
+);
+const hatch = stack(
+  cel('M-118,-8L-96,-150H116L136,-8z', '#C98A4E', { inside: line('M-90,-100H110M-100,-54H120', '#A86E3C', 5) }),
+  cel('M-124,-8H140L152,34H-136z', '#3A2A50'),
+);
+const dinnerTable = stack(
+  [-1, 1].map((side) => cel(roundRect(side * 150 - 12, 10, 24, 190, 5), '#A86E3C')),
+  cel(roundRect(-220, -18, 440, 44, 16), '#E0AA6C'),
+);
+
+export default pictures('f22393', {
+  bg: ownScene(
+    gable(520),
+    at(porthole, 500, 78),
+    cel(roundRect(80, 140, 840, 30, 6), '#B57A4A'),
+    [236, 380, 620, 764].map((x) => line(path`M${x},166v12q0,12 10,10`, '#3D2436', 7)),
+    at(score(88, 0), 500, 246, { scale: 0.86 }),
+    at(hatch, 596, 668),
+  ),
+  bench,
+  zhenXing: guest('甄行', { ...INVENTOR, mood: 'happy', pose: 'hips' }),
+  landlady: halfHidden(live('landlady', { outfit: 'pyjamas', mood: 'doubt', pose: 'crossed', look: -1 }), 150),
+  glue: stack(
+    cel('M-20,-60H20L24,0H-24z', '#FFFFFF'),
+    cel('M-10,-60L0,-92L10,-60z', C.red),
+    at(words('胶', 26, { colour: '#E0304A' }), 0, -28),
+  ),
+  manual: stack(cel(roundRect(-42, -54, 84, 54, 4), C.blue), at(words('说明书', 24, { colour: '#FFFFFF' }), 0, -28)),
+  base1: stands(stack(carton({ width: 84, height: 40 }), prop('shower', 76, { y: -74 }))),
+  base2: stands(prop('skateboard', 84)),
+  base3: stands(stack(bowl, prop('tropical-fish', 44, { y: 8, line: 3 }))),
+  base4: stands(prop('coat', 80)),
+  base5: stands(prop('lunch-box', 78)),
+  base6: stands(prop('thong-sandal', 68)),
+  base7: stands(prop('potted-plant', 80)),
+  base8: stands(prop('tear-off-monday', 74)),
+  base9: stands(prop('shortcake', 76)),
+  base10: stands(prop('rescue-workers-helmet', 76)),
+  base11: stands(prop('television', 80)),
+  base12: stands(table),
+  part1: hung(large(prop('umbrella', 80))),
+  part2: hung(large(prop('alarm-clock', 68))),
+  part3: hung(at(large(prop('light-bulb', 68)), 0, 0, { turn: 180 })),
+  part4: hung(large(prop('guitar', 84))),
+  part5: hung(large(prop('balloon', 90))),
+  part6: hung(large(prop('magnet', 68))),
+  part7: hung(large(prop('loudspeaker', 70))),
+  part8: hung(large(mill)),
+  part9: hung(large(glass)),
+  part10: hung(large(pillow)),
+  part11: hung(large(prop('fishing-pole', 80))),
+  part12: hung(large(stool)),
+  ...MADE,
+
+  /** All that failed serves dinner, and the only thing that worked sits down to it. */
+  dinner: ownScreen(
+    at(gable(600), 0, 420),
+    at(score(99, 1), 452, 620, { scale: 1.15 }),
+    fill(ellipse(690, 620, 190), '#FFF2B0', { opacity: 0.25 }),
+    fill(ellipse(690, 620, 120), '#FFF2B0', { opacity: 0.35 }),
+    line('M690,400V560', '#3D2436', 6),
+    at(MADE[3], 690, 610, { scale: 1.3 }),
+  ),
+  table: stack(
+    dinnerTable,
+    at(onFeet(prop('steaming-bowl', 120)), 20, -16),
+    at(onFeet(MADE[7]), -150, -16, { scale: 0.9 }),
+    at(stack(cel(roundRect(-44, -20, 88, 40, 10), '#FFFFFF'), words('谢谢', 26)), -150, -148),
+    at(onFeet(MADE[9]), 160, -16, { scale: 0.8 }),
+  ),
+  lunch: at(MADE[5], 0, 0),
+  rain: stack(
+    line('M44,-60V-420', '#3D2436', 6),
+    at(MADE[1], 0, 0, { scale: 1.4 }),
+    line('M-44,70v22M-8,84v22M28,70v22M56,86v20', '#9DE0FF', 7),
+  ),
+  vinegar: stack(
+    MADE[2],
+    at(
+      stack(
+        cel('M-14,-50H14V0H-14z', '#5A2E2A'),
+        cel(roundRect(-8, -70, 16, 22, 3), '#5A2E2A'),
+        at(words('醋', 20, { colour: '#FFFFFF' }), 0, -24),
+      ),
+      48,
+      22,
+    ),
+  ),
+  seat: at(stool, 0, 0, { scale: 2 }),
+  despair: guest('甄行', { ...INVENTOR, mood: 'cry', pose: 'cheeks' }),
+  eats: live('landlady', { outfit: 'pyjamas', mood: 'happy', pose: 'eat', look: -1 }),
+  banner: poster(
+    '#7A6AC9',
+    'rays',
+    [person({ ...INVENTOR, mood: 'happy', pose: 'cheer', shadow: false }), 110, 230, { scale: 0.56 }],
+    [
+      stack(bowl, prop('tropical-fish', 44, { y: 8, line: 3 }), prop('light-bulb', 60, { y: -48 })),
+      224,
+      110,
+      { scale: 1.1 },
+    ],
+  ),
 });

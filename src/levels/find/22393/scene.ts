@@ -1,43 +1,51 @@
-import { actor, bubbleOf, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import { AT_ONCE, ORDER } from './order.ts';
 import texts from './texts.ts';
 
-/** Where each failure is made, and where its other half lies until then. */
-const PLACES: Readonly<Record<number, readonly [base: XY, part: XY]>> = {
-  1: [spot(330, 150), spot(290, 420)],
-  2: [spot(236, 676), spot(684, 668)],
-  3: [spot(176, 420), spot(430, 100)],
-  4: [spot(216, 280), spot(60, 690)],
-  5: [spot(790, 396), spot(640, 140)],
-  6: [spot(784, 670), spot(694, 400)],
-  7: [spot(906, 400), spot(740, 170)],
-  8: [spot(716, 280), spot(856, 690)],
-  9: [spot(146, 690), spot(600, 296)],
-  10: [spot(516, 300), spot(90, 420)],
-  11: [spot(924, 560), spot(850, 220)],
-  12: [spot(516, 664), spot(946, 690)],
-};
-const pairs = Object.entries(PLACES);
-const isLate = (id: string) => ORDER.indexOf(Number(id)) >= AT_ONCE;
+/** Four things hang from the beam, four stand on the bench: what is stuck together makes room for the next two. */
+const HOOKS = [236, 380, 620, 764];
+const BENCH = [232, 352, 618, 744];
+const pairs = ORDER.map((id, i) => {
+  const slot = i % AT_ONCE;
+  const active = i < AT_ONCE;
+  return { id, active, hook: spot(HOOKS[slot] ?? 500, 262), stand: BENCH[slot] ?? 500 };
+});
 
 export default findScene({
   id: -22393,
   level,
   texts,
   scenery: [
-    ...pairs.map(([id, [at]]) => sprite(`base${id}=base${id}`, { at, active: !isLate(id) })),
-    actor('zhenXing', spot(390, 690), { scale: 0.84 }),
-    actor('landlady', spot(580, 690), { scale: 0.84 }),
-    actor('despair', spot(380, 690), { scale: 0.84, active: false }),
-    actor('sits', spot(590, 706), { scale: 0.84, active: false }),
+    actor('zhenXing', spot(486, 664), { scale: 0.84 }),
+    sprite('bench=bench', { at: spot(500, 494), ownOrigin: true }),
+    ...pairs.map(({ id, active, stand }) =>
+      sprite(`base${id}=base${id}`, { at: spot(stand, 484), ownOrigin: true, active }),
+    ),
+    actor('landlady', spot(604, 800), { scale: 0.78 }),
   ],
-  finds: Object.fromEntries(pairs.map(([id, [at]]) => [id, { at, hidden: true }])),
+  innocent: [
+    sprite('glue=glue', { at: spot(232, 672), ownOrigin: true }),
+    sprite('manual=manual', { at: spot(330, 676), ownOrigin: true }),
+  ],
+  finds: Object.fromEntries(pairs.map(({ id, stand }) => [id, { at: spot(stand, 430), hidden: true }])),
   things: Object.fromEntries(
-    pairs.map(([id, [, at]]) => [`part${id}`, { picture: `part${id}`, at, active: !isLate(id) }]),
+    pairs.map(({ id, active, hook }) => [`part${id}`, { picture: `part${id}`, at: hook, active }]),
   ),
   front: [
-    bubbleOf('甄行:man', spot(330, 270), { tail: 50, size: [330, 110] }),
-    bubbleOf('方冬梅', spot(620, 270), { name: 'nodeTalk', tail: -30, size: [330, 110] }),
+    bubbleOf('甄行:man', spot(360, 300), { tail: 50, size: [330, 110] }),
+    bubbleOf('方冬梅', spot(640, 440), { name: 'nodeTalk', tail: -30, size: [330, 110] }),
+  ],
+  above: [
+    lastScene(
+      'dinner',
+      actor('despair', screenSpot(250, 1290), { scale: 0.96 }),
+      sprite('rain=rain', { at: screenSpot(250, 776) }),
+      actor('eats', screenSpot(630, 1270), { scale: 1.05 }),
+      sprite('table=table', { at: screenSpot(630, 1130), ownOrigin: true }),
+      sprite('lunch=lunch', { at: screenSpot(806, 810), scale: 1.3 }),
+      sprite('seat=seat', { at: screenSpot(440, 1250) }),
+      sprite('vinegar=vinegar', { at: screenSpot(650, 1240), scale: 1.1 }),
+    ),
   ],
 });
