@@ -1,9 +1,9 @@
-import { effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [effect('creak'), show('out', 0.4), say('out')],
+  closing: [effect('creak'), cutTo('igloo')],
   runs: {
-    1: [effect('fire')],
+    1: [effect('fire'), show('mild', 0.6)],
     2: [effect('snap')],
     3: [effect('fire')],
     4: [effect('eat')],
@@ -14,7 +14,7 @@ export default {
     9: [effect('bubbles')],
     10: [effect('drink')],
     11: [effect('magic')],
-    12: [effect('fire')],
+    12: [effect('fire'), show('warm', 0.6)],
     13: [effect('squeal')],
     14: [effect('page')],
     15: [effect('cloth')],

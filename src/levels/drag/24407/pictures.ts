@@ -14,23 +14,23 @@ import {
   frozen,
   glow,
   graded,
+  gradient,
   guest,
   head,
   headOf,
   hotWaterBottle,
   INK,
   line,
+  ownScreen,
   type PersonOptions,
   paperCut,
   path,
   pictures,
   pillow,
-  place,
   polygon,
   prop,
   repaired,
   roundRect,
-  scene,
   stack,
   steaming,
   stoneStool,
@@ -38,18 +38,90 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+const penguinOf = (size: number) => prop('penguin', size);
 const ice = (thing: Drawing) => graded(thing, '#CFE3FF', '#7FA8E8', 0.2);
-const dome = stack(
-  cel('M-300,0C-300,-330 300,-330 300,0z', '#E8F4FF', {
+/** Courses of ice blocks, seen from inside. */
+const insideOf = (top: string, foot: string, joint: string, floor: string) =>
+  ownScreen(
+    fill(path`M0,0H1000V1750H0z`, gradient([top, foot])),
+    line(
+      [0, 1, 2, 3, 4, 5, 6]
+        .map((i) => path`M${-40 - i * 20},${1000 - i * 96}Q500,${900 - i * 120} ${1040 + i * 20},${1000 - i * 96}`)
+        .join(''),
+      joint,
+      8,
+    ),
+    line(
+      [0, 1, 2, 3, 4, 5]
+        .flatMap((row) => [0, 1, 2, 3, 4, 5].map((i) => path`M${60 + i * 176 + (row % 2) * 88},${928 - row * 100}v-84`))
+        .join(''),
+      joint,
+      8,
+    ),
+    cel('M-20,990Q500,880 1020,990V1760H-20z', floor, { shift: [0, 0] }),
+    line('M180,1150q30,-12 60,0M700,1110q30,-12 60,0M420,1240q30,-12 60,0', '#B4CFEA', 6),
+    // the window on the long night
+    cel('M200,780V620Q200,520 330,520T460,620V780z', '#F2FAFF'),
+    cel('M222,760V624Q222,542 330,542T438,624V760z', '#27307A', {
+      inside: fill([250, 290, 360, 410, 330].map((x, i) => ellipse(x, 580 + ((i * 53) % 150), 4)).join(''), '#FFFFFF'),
+    }),
+    cel(roundRect(184, 768, 292, 26, 8), '#FFFFFF', { shade: '#C4DCF5' }),
+  );
+const igloo = ownScreen(
+  fill(path`M0,0H1000V1750H0z`, gradient(['#1F2766', '#5A62B8'])),
+  fill(
+    [160, 240, 330, 470, 620, 700, 830, 560].map((x, i) => ellipse(x, 450 + ((i * 71) % 190), 4)).join(''),
+    '#FFFFFF',
+  ),
+  cel('M-20,1030Q500,960 1020,1030V1760H-20z', '#E4EEFF', { shade: '#BFD0F0', shift: [0, 0] }),
+  fill(ellipse(500, 1080, 400, 90), '#FFD08A', { opacity: 0.55 }),
+  cel('M170,1090C170,560 830,560 830,1090z', '#FFE3B0', {
+    shade: '#F5B878',
     inside: line(
-      'M-290,-80H290M-250,-160H250M-170,-230H170M-200,-80V0M-70,-80V0M70,-80V0M200,-80V0M-140,-160v80M0,-160v80M140,-160v80M-80,-230v70M80,-230v70',
-      '#B4CFEA',
-      6,
+      'M160,980H840M180,870H820M230,770H770M310,690H690M280,980V1090M430,980V1090M600,980V1090M740,980V1090M220,870V980M770,870V980M290,770V870M710,770V870M420,690V770M580,690V770',
+      '#F0A860',
+      7,
     ),
   }),
-  cel('M-228,0C-224,-220 224,-220 228,0z', '#5F7FC8'),
+  cel(roundRect(370, 770, 260, 210, 40), '#FFC85A'),
+  line('M470,640q-16,-24 0,-48t0,-48M530,636q-16,-24 0,-48t0,-48', '#FFFFFF', 11, { opacity: 0.8 }),
+);
+/** The wall below the window, with both leaves thrown open. */
+const ledge = stack(
+  cel(roundRect(-160, 0, 320, 112, 6), '#FFE3B0', {
+    line: 0,
+    shade: '#FFE3B0',
+    inside: line('M-160,14H160M-70,14V112M80,14V112', '#F0A860', 7),
+  }),
+  cel(roundRect(-146, -16, 292, 28, 8), '#FFF6E3'),
+  [-1, 1].map((side) =>
+    cel(path`M${side * 130},-206L${side * 206},-226V22L${side * 130},2z`, '#E8455E', {
+      inside: line(path`M${side * 150},-196L${side * 190},-206V0L${side * 150},-8z`, '#FFD95E', 6),
+    }),
+  ),
+);
+const lying = (turn: number, more?: Drawing) => stack(at(penguinOf(150), 0, 0, { turn }), more);
+const fanned = prop('folding-hand-fan', 54, { x: 40, y: -44, line: 3 });
+const heat = stack(
+  [
+    [-296, -20, 84],
+    [-190, 74, -86],
+    [-60, 34, 92],
+    [92, 84, -80],
+    [214, 10, 88],
+    [314, 96, -94],
+    [-318, 150, 90],
+    [-120, 170, -88],
+    [30, 196, 86],
+    [214, 186, -84],
+  ].map(([x = 0, y = 0, turn = 0], i) =>
+    at(lying(turn, i % 2 ? prop('sweat-droplets', 40, { x: -30, y: -56, line: 3 }) : fanned), x, y),
+  ),
 );
 const xian: PersonOptions = { age: 'old', as: 'immortal', wears: ['longBeard'] };
+const icicle = cel('M-30,-22C-10,-34 20,-34 34,-22L150,10L60,10L122,44L38,28L60,74L8,30L-18,44z', '#BFE8FF', {
+  inside: line('M0,-10L90,6M0,4L70,28M-4,12L30,44', '#FFFFFF', 5),
+});
 const penguin = (more?: Drawing) => stack(prop('penguin', 96), more);
 const aurora = stack(
   ['#7FF0C8', '#9FE0F7', '#C9A8F0'].map((colour, i) =>
@@ -102,10 +174,14 @@ const whale = (hot: boolean) =>
   stack(
     hot
       ? [
-          line('M6,-66V-112Q0,-146 -26,-140Q-44,-134 -46,-108M6,-112Q12,-146 38,-140Q56,-134 58,-108', '#FFC8A0', 11),
-          line('M-30,-130q10,-14 0,-28M36,-130q10,-14 0,-28', '#FFFFFF', 6),
+          line(
+            'M-16,-26V-82Q-22,-116 -48,-110Q-66,-104 -68,-78M-16,-82Q-10,-116 16,-110Q34,-104 36,-78',
+            '#FFC8A0',
+            11,
+          ),
+          line('M-52,-118q10,-14 0,-28M14,-118q10,-14 0,-28', '#FFFFFF', 6),
         ]
-      : line('M6,-66V-112Q0,-146 -26,-140Q-44,-134 -46,-108M6,-112Q12,-146 38,-140Q56,-134 58,-108', '#9FE0FF', 9),
+      : line('M-16,-26V-82Q-22,-116 -48,-110Q-66,-104 -68,-78M-16,-82Q-10,-116 16,-110Q34,-104 36,-78', '#9FE0FF', 9),
     prop('whale', 130),
   );
 
@@ -113,47 +189,57 @@ const whale = (hot: boolean) =>
 const crane = stack(prop('swan', 104, { y: -98 }), cel('M-50,-146q4,-16 20,-12q10,4 8,14z', '#E8303F', { line: 3.5 }));
 
 export default pictures('f24407', {
-  bg: scene(place('hill', { size: 'full', time: 'night', weather: 'snowed', things: 'none' })),
+  bg: insideOf('#5F86D0', '#A9D2F2', '#86AEE0', '#E4F2FF'),
+  mild: insideOf('#9A84CF', '#E9C3DC', '#B9A0D8', '#FBEFF6'),
+  warm: insideOf('#F0965A', '#FFD9A0', '#F7B47A', '#FFF1D8'),
+  igloo,
+  ledge,
+  heat,
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('night', '#2F3F8F'),
     [aurora, 170, 46, { scale: 0.9 }],
-    [head({ ...xian, mood: 'scared', skin: '#C9D6F5' }), 92, 112, { scale: 0.84 }],
-    [penguin(), 226, 116],
+    [head({ ...xian, wears: [], hairColour: 'white', mood: 'scared', skin: '#C9D6F5' }), 96, 92, { scale: 0.9 }],
+    [icicle, 124, 150],
+    [stack(penguinOf(116), fanned), 236, 118],
   ),
-  dome: dome,
-  out: stack(
-    [-46, 0, 46].map((x, i) =>
-      at(
-        penguin(
-          i === 1
-            ? prop('folding-hand-fan', 40, { x: 30, y: 10, line: 3 })
-            : prop('sweat-droplets', 34, { x: 30, y: -50, line: 3 }),
-        ),
-        x * 1.7,
-        0,
-        { scale: 0.8 },
-      ),
-    ),
+  cool: repaired(
+    '南极仙翁',
+    { ...xian, wears: [], pose: 'stand', mood: 'happy', armsDo: [{ to: [-96, 176] }, { to: [96, 176] }] },
+    {},
+    { icicle: ['mouth', at(icicle, 34, 44)] },
   ),
+  snowman: prop('snowman', 130),
+  dumplings: frozen(stack(prop('dumpling', 40, { x: -20 }), prop('dumpling', 40, { x: 20 }))),
+  egg: stack(penguinOf(104), cel(ellipse(4, 40, 17, 21), '#FFFFFF', { line: 4 })),
   ...changing({
     1: [
       stack(
-        cel(roundRect(-78, -44, 156, 44, 5), '#CFEBFA', {
-          inside: line('M-26,-44V0M26,-44V0M-80,-22H80', '#8FB8E0', 4),
+        cel(roundRect(-190, -96, 380, 96, 8), '#CFEBFA', {
+          inside: line(
+            'M-110,-96V-48M0,-96V-48M110,-96V-48M-150,-48V0M-50,-48V0M60,-48V0M150,-48V0M-190,-48H190',
+            '#8FB8E0',
+            6,
+          ),
         }),
-        prop('snowflake', 30, { y: -56, line: 3 }),
+        prop('snowflake', 44, { x: -130, y: -108, line: 3 }),
       ),
       stack(
-        cel(roundRect(-84, -44, 168, 44, 5), '#C9825C'),
-        fill('M-14,0V-18Q0,-32 14,-18V0z', '#3D2436'),
-        prop('fire', 24, { y: -10, line: 2 }),
-        cel(roundRect(-84, -60, 168, 22, 8), '#E8455E'),
-        at(pillow(50), -54, -70),
+        cel(roundRect(-194, -80, 388, 80, 8), '#C9825C', {
+          inside: line(
+            'M-194,-54H194M-194,-28H194M-120,-80V-54M-20,-80V-54M90,-80V-54M-70,-54V-28M150,-54V-28',
+            '#A8643F',
+            5,
+          ),
+        }),
+        cel('M96,0V-34Q126,-66 156,-34V0z', '#3D2436'),
+        prop('fire', 44, { x: 126, y: -20, line: 3 }),
+        cel(roundRect(-200, -106, 400, 32, 12), '#E8455E'),
+        at(pillow(80), -140, -122),
       ),
     ],
     2: [
-      stack(cel('M-24,-36H24L16,20L8,4L0,34L-8,4L-16,20z', '#BFE8FF'), line('M-8,-24v24M8,-24v20', '#FFFFFF', 4)),
+      icicle,
       stack(
         cel('M-42,-36Q0,-16 42,-36V-12Q0,10 -42,-12z', '#FFFFFF', {
           inside: line('M-36,-26l8,14M-20,-20l8,14M-4,-18l8,14M12,-20l8,14M26,-26l8,14', '#C9D3E8', 4),
@@ -246,7 +332,13 @@ export default pictures('f24407', {
       stack(glow(70, '#FFC86A'), cel(ellipse(0, 0, 36), '#FFE0A0'), paperCut(58)),
     ],
     15: [
-      guest('南极仙翁', { ...xian, skin: '#C9D6F5', pose: 'crossed', mood: 'scared' }),
+      guest('南极仙翁', {
+        ...xian,
+        skin: '#C9D6F5',
+        pose: 'sit',
+        mood: 'scared',
+        armsDo: [{ to: [60, 190] }, { to: [-60, 186] }],
+      }),
       repaired(
         '南极仙翁',
         {
@@ -255,8 +347,8 @@ export default pictures('f24407', {
           hairColour: 'white',
           outfit: 'winter',
           colour: '#E8455E',
-          wears: ['longBeard', ['earmuffs', '#FFCB3D']],
-          pose: 'hips',
+          wears: [['earmuffs', '#FFCB3D']],
+          pose: 'sit',
           mood: 'happy',
         },
         {},

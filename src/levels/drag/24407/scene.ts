@@ -1,4 +1,4 @@
-import { sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,25 +7,37 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('dome=dome', { at: [0, -106], ownOrigin: true })],
-  front: [sprite('out=out', { at: [-190, -220], active: false })],
+  scenery: ['mild', 'warm'].map((air) => sprite(`${air}=${air}`, { at: [0, 0], active: false })),
+  innocent: [
+    sprite('snowman=snowman', { at: [200, -104], ownOrigin: true }),
+    sprite('dumplings=dumplings', { at: [-140, 138] }),
+    sprite('egg=egg', { at: [222, -166] }),
+  ],
   things: {
-    1: { at: [-112, -108], z: -1 },
-    2: { at: [6, -132], z: 5, to: [8, -156] },
-    3: { at: [92, -212], z: 2 },
-    4: [-66, -338],
-    5: [-306, -206],
-    6: [286, -176],
-    7: { at: [-176, -338], scale: 0.86 },
-    8: { at: [112, -104], z: -1 },
-    9: { at: [200, -340], z: -1 },
-    10: [-296, -338],
-    11: { at: [0, 250], z: -4 },
-    12: [52, -338],
-    13: { at: [-198, -198], z: 1, scale: 0.9 },
-    14: { at: [6, 128], z: 1 },
-    15: { at: [6, -222], z: 3, scale: 0.6 },
-    16: [312, -338],
+    1: { at: [10, -170], z: -3 },
+    2: { at: [66, -84], z: 5, to: [12, -84] },
+    3: { at: [130, -190], z: 2 },
+    4: [-110, -330],
+    5: { at: [-312, -226], scale: 1.1 },
+    6: { at: [-226, -136], scale: 1.1 },
+    7: { at: [-120, -70], z: 1 },
+    8: { at: [318, -100], z: -4, scale: 1.6 },
+    9: { at: [170, -330], z: 1 },
+    10: { at: [258, -84], z: -2 },
+    11: { at: [-170, 190], scale: 0.5, to: [-100, -150] },
+    12: { at: [20, -330], scale: 1.05 },
+    13: { at: [-260, -338], z: 1 },
+    14: { at: [60, 280], z: -4, scale: 1.4 },
+    15: { at: [10, -180], z: 3, scale: 0.9 },
+    16: { at: [310, -338], z: 2, scale: 0.9 },
   },
   figures: ['15', '15new'],
+  above: [
+    lastScene(
+      'igloo',
+      actor('cool', screenSpot(500, 1060), { scale: 0.95 }),
+      sprite('ledge=ledge', { at: screenSpot(500, 966), ownOrigin: true }),
+      sprite('heat=heat', { at: screenSpot(500, 1130), ownOrigin: true }),
+    ),
+  ],
 });
