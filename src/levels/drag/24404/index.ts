@@ -1,7 +1,7 @@
-import { effect, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [say('who'), say('who2')],
+  closing: [say('who'), effect('fall'), cutTo('fall')],
   runs: {
     1: [effect('snore')],
     2: [effect('page')],

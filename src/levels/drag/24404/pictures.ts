@@ -6,23 +6,27 @@ import {
   card,
   cel,
   changing,
+  creature,
   type Drawing,
   door,
   ellipse,
+  embrace,
   fill,
   guest,
   head,
   INK,
   line,
+  ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   pillow,
   place,
   prop,
   put,
+  roundRect,
   scene,
-  schoolDesk,
   stack,
   window,
   words,
@@ -33,7 +37,7 @@ const pupil = (
   pose: PersonOptions['pose'],
   mood: PersonOptions['mood'],
   held?: Drawing,
-): PersonOptions => ({ age: 'child', outfit: 'school', ...look, pose, mood, holds: [undefined, held] });
+): PersonOptions => ({ age: 'child', outfit: 'school', side: 'right', ...look, pose, mood, holds: [undefined, held] });
 const now = stack(
   cel(ellipse(0, 0, 27), '#CFF3FF'),
   line('M0,0V-15M0,0h11', INK, 4),
@@ -51,31 +55,68 @@ const I: PersonOptions = { hair: 'short', weight: 0.4 };
 const J: PersonOptions = { sex: 'f', hair: 'bob' };
 const K: PersonOptions = { hair: 'topknot', hairColour: 'chestnut' };
 
-/** The back of the room, from where the teacher has always seen it. */
+/** The classroom from the side aisle: whoever sits here looks at the teacher, or should. */
 const room = stack(
-  fill('M-520,-900H520V-92H-520z', '#D6EBCB'),
-  fill('M-520,-240H520V-92H-520z', '#B9DDB6'),
-  line('M-520,-240H520', '#FFFFFF', 7),
+  fill('M-520,-900H520V-92H-520z', '#FFF1CF'),
+  fill('M-520,-270H520V-92H-520z', '#8FCFC4'),
+  line('M-520,-270H520', '#FFFFFF', 9),
   fill('M-520,-92H520V900H-520z', '#E2AC72'),
-  line([-9, -7, -5, -3, -1, 1, 3, 5, 7, 9].map((i) => path`M${i * 44},-92L${i * 130},900`).join(''), '#CC9259', 4),
+  line([10, 90, 190, 310, 450].map((y) => path`M-520,${y - 60}H520`).join(''), '#CC9259', 5),
   line('M-520,-92H520', '#8A5A3C', 11),
-  at(window({ width: 150, height: 190 }), -318, -262),
-  at(door({ width: 112, height: 226, colour: '#5FA0B8', open: true }), 312, -92),
-  at(blackboard([], { width: 424, height: 190 }), -16, -338),
-  at(words('二十年同学会', 52, { colour: '#FFF3C4' }), -16, -372),
+  at(window({ width: 170, height: 200 }), -290, -240),
+  at(door({ width: 124, height: 250, colour: '#5FA0B8', open: true }), 304, -92),
+  at(blackboard([], { width: 330, height: 170 }), 10, -330),
+  at(words('二十年同学会', 42, { colour: '#FFF3C4' }), 10, -346),
   [C.yellow, C.pink, C.teal].map((colour, i) =>
     stack(
-      line(path`M${212 + i * 5},-300Q${204 + i * 16},-340 ${188 + i * 30},${-382 - (i % 2) * 24}`, INK, 3),
-      at(cel(ellipse(0, 0, 21, 26), colour, { line: 4 }), 188 + i * 30, -404 - (i % 2) * 24),
+      line(path`M${160 + i * 5},-260Q${154 + i * 12},-330 ${150 + i * 30},${-392 - (i % 2) * 24}`, INK, 3),
+      at(cel(ellipse(0, 0, 21, 26), colour, { line: 4 }), 150 + i * 30, -414 - (i % 2) * 24),
     ),
   ),
 );
+const benchOf = (width: number) =>
+  stack(
+    fill(ellipse(0, 0, width * 0.52, 14), INK, { opacity: 0.16 }),
+    [-1, 0, 1].map((side) => cel(roundRect(side * width * 0.44 - 9, -44, 18, 46, 4), '#9A5F38')),
+    cel(roundRect(-width / 2, -56, width, 20, 8), '#D98F4E'),
+  );
+/** Somebody who sits, tipping over the edge of the bench. */
+const tipping = (look: PersonOptions, turn: number) =>
+  at(at(person({ ...look, side: 'right', pose: 'sit', shadow: false }), -10, 96), 0, 0, { turn, scale: 0.82 });
+/** He has stood up for the first time, and everybody had leant on him. */
+const fall = ownScreen(
+  at(room, 500, 1010),
+  at(benchOf(430), 370, 1268, { scale: 1.2 }),
+  (
+    [
+      [184, 8, { ...D, outfit: 'apron', mood: 'shock', armsDo: ['up', 'up'] }],
+      [272, 20, { ...K, as: 'pilot', mood: 'scared', armsDo: ['up', 'up'] }],
+      [360, 34, { ...I, as: 'cook', mood: 'shock', armsDo: ['up', 'up'] }],
+      [450, 48, { ...B, as: 'postman', mood: 'shock', armsDo: ['up', 'up'] }],
+      [544, 64, { ...A, outfit: 'pyjamas', mood: 'sleep', wears: ['nightcap'] }],
+    ] as const
+  ).map(([x, turn, look]) => at(tipping(look, turn), x, 1196)),
+  prop('curry-rice', 90, { x: 470, y: 900, turn: 24 }),
+  prop('envelope', 64, { x: 600, y: 940, turn: -18 }),
+  prop('envelope', 54, { x: 380, y: 860, turn: 30 }),
+  at(pillow(110), 690, 1290, { turn: 12 }),
+);
+const TUTOR: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'bun',
+  outfit: 'qipao',
+  wears: ['glasses'],
+};
+const QUIET: PersonOptions = { hair: 'short', outfit: 'suit' };
 
 export default pictures('f24404', {
   bg: scene(place('classroom', { size: 'full', time: 'evening', things: 'none' }), put(room, 500, 875)),
   token: now,
-  desk: stack(schoolDesk({ width: 156, height: 76 }), at(prop('books', 40), -44, -90)),
-  bareDesk: schoolDesk({ width: 156, height: 76 }),
+  bench: benchOf(640),
+  shortBench: benchOf(520),
+  fall,
+  hugged: creature('老师', embrace({ ...QUIET, mood: 'cry' }, { ...TUTOR, mood: 'happy' })),
   banner: card.plain(
     card.ground('dots', '#7A5FB8'),
     [
@@ -87,41 +128,71 @@ export default pictures('f24404', {
     [prop('trophy', 96), 238, 106],
   ),
   tutor: guest('老师', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    outfit: 'qipao',
-    wears: ['glasses'],
-    pose: 'hold',
+    ...TUTOR,
+    side: 'left',
+    armsDo: ['hips', { to: [60, 250] }],
+    holds: [undefined, line('M-10,10L70,-90', '#9A5F38', 9)],
     mood: 'happy',
   }),
-  quiet: guest('坐得直的', { hair: 'short', outfit: 'suit', mood: 'calm', pose: 'stand' }),
+  quiet: guest('沉默的', { ...QUIET, side: 'right', pose: 'sit', mood: 'calm' }),
   ...changing({
     1: [
-      guest('睡觉的', pupil(A, 'slump', 'sleep')),
-      guest('睡觉的', { ...A, outfit: 'pyjamas', mood: 'sleep', pose: 'hug', hugs: pillow(130), wears: ['nightcap'] }),
+      guest('睡觉的', { ...pupil(A, 'sit', 'sleep'), leans: 16, tilt: 16 }),
+      guest('睡觉的', {
+        ...A,
+        outfit: 'pyjamas',
+        mood: 'sleep',
+        side: 'right',
+        pose: 'sit',
+        leans: 14,
+        tilt: 14,
+        wears: ['nightcap'],
+      }),
     ],
     2: [
-      guest('传纸条的', pupil(B, 'give', 'smug', prop('love-letter', 60))),
-      guest('邮递员', { ...B, as: 'postman', pose: 'wave', mood: 'happy', holds: [undefined, prop('envelope', 84)] }),
+      guest('传纸条的', {
+        ...pupil(B, 'sit', 'smug', prop('love-letter', 60)),
+        armsDo: [undefined, { to: [110, 170] }],
+      }),
+      guest('邮递员', {
+        ...B,
+        as: 'postman',
+        side: 'right',
+        pose: 'sit',
+        mood: 'happy',
+        armsDo: [undefined, { to: [120, 250] }],
+        holds: [undefined, prop('envelope', 84)],
+      }),
     ],
     3: [
-      guest('抄作业的', pupil(D, 'hold', 'doubt', prop('memo', 70))),
-      guest('店老板', { ...D, outfit: 'apron', pose: 'hold', mood: 'smug', holds: [undefined, prop('printer', 120)] }),
+      guest('抄作业的', { ...pupil(D, 'sit', 'doubt', prop('memo', 70)), leans: 8 }),
+      guest('店老板', {
+        ...D,
+        outfit: 'apron',
+        side: 'right',
+        pose: 'sit',
+        mood: 'smug',
+        armsDo: [{ to: [70, 170] }, { to: [70, 170] }],
+        holds: [undefined, prop('printer', 120)],
+      }),
     ],
     4: [
-      guest('画小人的', pupil(E, 'hold', 'laugh', prop('crayon', 60))),
+      guest('画小人的', { ...pupil(E, 'sit', 'laugh', prop('crayon', 60)) }),
       guest('动画师', {
         ...E,
         as: 'artist',
-        pose: 'hips',
+        side: 'right',
+        pose: 'sit',
         mood: 'happy',
         holds: [undefined, prop('artist-palette', 100)],
       }),
     ],
-    5: [guest('罚站的', pupil(F, 'stand', 'sad')), guest('交警', { ...F, as: 'policeman', pose: 'bar', mood: 'smug' })],
+    5: [
+      guest('罚站的', { ...pupil(F, 'stand', 'sad'), side: undefined, back: true }),
+      guest('交警', { ...F, as: 'policeman', pose: 'bar', mood: 'smug' }),
+    ],
     7: [
-      guest('插嘴的', pupil(G, 'wave', 'talk')),
+      guest('插嘴的', { ...pupil(G, 'stand', 'talk'), armsDo: [undefined, 'up'] }),
       guest('同声翻译', {
         ...G,
         outfit: 'suit',
@@ -133,27 +204,36 @@ export default pictures('f24404', {
       }),
     ],
     8: [
-      guest('迟到的', pupil(H, 'run', 'shock', prop('bread', 50))),
+      guest('迟到的', { ...pupil(H, 'run', 'shock', prop('bread', 50)), side: 'left' }),
       guest('火车司机', { ...H, as: 'conductor', pose: 'salute', mood: 'smug' }),
     ],
     9: [
-      guest('偷吃的', pupil(I, 'eat', 'smug', prop('cookie', 54))),
-      guest('大厨', { ...I, as: 'cook', pose: 'hold', mood: 'happy', holds: [undefined, prop('curry-rice', 110)] }),
+      guest('偷吃的', { ...pupil(I, 'sit', 'smug', prop('cookie', 54)), armsDo: [undefined, { to: 'mouth' }] }),
+      guest('大厨', {
+        ...I,
+        as: 'cook',
+        side: 'right',
+        pose: 'sit',
+        mood: 'happy',
+        armsDo: [undefined, { to: [100, 210] }],
+        holds: [undefined, prop('curry-rice', 110)],
+      }),
     ],
     10: [
-      guest('借橡皮的', pupil(J, 'cover', 'shy', prop('soap', 44))),
+      guest('借橡皮的', pupil(J, 'sit', 'shy', prop('soap', 44))),
       guest('图书管理员', {
         ...J,
         outfit: 'shirt',
         colour: '#5FA86A',
         wears: ['glasses'],
-        pose: 'point',
+        side: 'right',
+        pose: 'sit',
         mood: 'doubt',
         holds: [undefined, prop('books', 90)],
       }),
     ],
     11: [
-      guest('望窗外的', { ...pupil(K, 'think', 'calm'), turns: 'right' }),
+      guest('望窗外的', { ...pupil(K, 'think', 'calm'), side: 'left' }),
       guest('飞行员', { ...K, as: 'pilot', pose: 'hips', mood: 'happy', wears: [['peaked', '#2F3F77'], 'sunglasses'] }),
     ],
   }),

@@ -1,32 +1,34 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** A row of four desks. */
-const desksOf = (row: string, y: number) =>
-  [-288, -96, 96, 288].map((x, i) =>
-    sprite(`${i % 2 ? 'bareDesk' : 'desk'}=${row}Desk${i + 1}`, { at: [x, y], ownOrigin: true }),
-  );
+/** What he grows into sits with his feet lower, on the same bench. */
+const sits = (x: number, y: number) => ({ at: [x, y] as const, to: [x, y - 14] as const, scale: 0.64 });
 
 export default tokenScene({
   id: -24404,
   level,
   texts,
   token: 'token',
-  scenery: [actor('tutor', [-2, 62], { scale: 0.56 })],
-  front: [...desksOf('back', -112), actor('quiet', [-96, -324], { scale: 0.52 }), ...desksOf('front', -352)],
-  // Three never sat down; the one who sleeps has a straight back before him.
+  scenery: [
+    sprite('bench=backBench', { at: [-60, -92], ownOrigin: true }),
+    sprite('shortBench=frontBench', { at: [-106, -324], ownOrigin: true }),
+  ],
+  innocent: [actor('quiet', [110, -334], { scale: 0.64 })],
+  // Everybody looks at the teacher, but for those who never did.
   things: {
-    11: { at: [-286, 62], scale: 0.58 },
-    5: { at: [-150, 62], scale: 0.58 },
-    8: { at: [300, 62], scale: 0.58 },
-    2: { at: [-288, -90], scale: 0.58 },
-    1: { at: [-96, -90], scale: 0.58 },
-    3: { at: [96, -90], scale: 0.58 },
-    7: { at: [288, -90], scale: 0.58 },
-    4: { at: [-288, -324], to: [-288, -346], scale: 0.58 },
-    9: { at: [96, -324], to: [96, -346], scale: 0.58 },
-    10: { at: [288, -324], to: [288, -346], scale: 0.58 },
+    11: { at: [-290, 70], scale: 0.64 },
+    5: { at: [30, 74], scale: 0.64 },
+    8: { at: [300, 60], scale: 0.64 },
+    2: sits(-300, -96),
+    3: sits(-170, -96),
+    4: sits(-40, -96),
+    7: { at: [150, -40], scale: 0.64 },
+    10: sits(-310, -320),
+    9: sits(-180, -320),
+    1: sits(36, -320),
   },
   figures: 'all',
+  front: [actor('tutor', [296, -320], { scale: 0.68 })],
+  above: [lastScene('fall', actor('hugged', screenSpot(742, 1300), { scale: 0.86 }))],
 });
