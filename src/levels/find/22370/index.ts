@@ -1,8 +1,9 @@
-import { type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { cutTo, type FindOptions, hide, show } from '../../../common/find/index.ts';
 
 /** A window, a bin and an umbrella: behind each of them stands a cactus that isn't hers. */
 export default {
   takes: true,
+  closing: [cutTo('brookside')],
   rules: [
     {
       on: '102_touchShowNode',

@@ -5,19 +5,28 @@ import {
   C,
   cast,
   cel,
+  cloud,
   type Drawing,
   dyed,
   ellipse,
   fill,
+  framed,
+  guest,
+  INK,
+  LOOKS,
   line,
   live,
   note,
+  type PersonOptions,
+  person,
   pictures,
   place,
   poster,
   prop,
+  put,
   roundRect,
   scene,
+  shade,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -61,18 +70,115 @@ const OPENINGS = {
   ),
 };
 
+const LANE = {
+  time: 'evening',
+  things: 'none',
+  without: ['line1', 'line2', 'line3', 'chairLeft', 'chairRight'],
+} satisfies Parameters<typeof place>[1];
+/** What used to be the lane. */
+const brook = stack(
+  fill('M-60,506Q20,500 80,508Q60,560 150,610Q240,680 330,800H-330Q-250,680 -130,600Q-50,560 -60,506z', '#7CC7E8'),
+  line('M-30,540h50M10,580h70M-110,630h90M40,660h110M-60,710h120', '#D8F2FF', 7),
+);
+const tag = stack(
+  line('M10,6L40,40', INK, 4),
+  at(note(['塑料'], { width: 92, height: 58, size: 34, turn: 8 }), 66, 64),
+);
+/** Somebody with a pot under the jacket, who looks elsewhere. */
+const belly = (look: PersonOptions, colour: string) =>
+  person({
+    ...look,
+    mood: 'shy',
+    shadow: false,
+    pose: 'hug',
+    hugs: cel('M-58,-46Q0,-66 58,-46L46,50Q0,66 -46,50z', colour, {
+      inside: line('M-50,-20Q0,-34 50,-20', shade(colour, 0.2), 6),
+    }),
+  });
+
 export default pictures('f22370', {
   ...OPENINGS,
   bg: scene(
-    place('lane.between', {
-      time: 'evening',
-      things: 'none',
-      without: ['line1', 'line2', 'line3', 'chairLeft', 'chairRight'],
+    place('lane.between', LANE),
+    put(brook, 500, 0, { lit: true }),
+    // She turns the corner: first comes the suitcase.
+    put(stack(cel(roundRect(-22, -44, 44, 44, 6), C.red, { line: 4 }), line('M-8,-44v-20h16v20', INK, 4)), 590, 512),
+  ),
+  /** The window of her room from inside, and the sill over which it runs. */
+  sill: framed(
+    stack(
+      cel('M-20,-20H168V800H-20zM832,-20H1020V800H832z', '#F2D3A8', {
+        inside: line('M60,0V780M120,0V780M880,0V780M940,0V780', '#E8C290', 10),
+      }),
+      cel('M-20,-20H1020V84H-20z', '#F2D3A8'),
+      cel(roundRect(146, 70, 34, 540, 6), '#FFF6E6'),
+      cel(roundRect(820, 70, 34, 540, 6), '#FFF6E6'),
+      cel(roundRect(146, 66, 708, 30, 6), '#FFF6E6'),
+      cel('M120,590H880L930,680H70z', '#FFF6E6'),
+      cel('M70,680H930V716H70z', '#E8D9C0'),
+      cel('M-20,716H1020V800H-20z', '#F2D3A8'),
+      cel(
+        'M330,596Q440,576 560,598Q600,640 590,690Q596,730 580,800H500Q506,720 470,690Q420,700 400,800H336Q350,720 330,690Q300,640 330,596z',
+        '#7CC7E8',
+        {
+          line: 5,
+          inside: line('M370,630Q440,616 520,636M546,690V770M366,700V770', '#D8F2FF', 7),
+        },
+      ),
+    ),
+    0,
+    0,
+    1000,
+    780,
+  ),
+  big: stack(cel('M-106,-24H106L80,124H-80z', '#D9784E'), cel(roundRect(-126, -66, 252, 56, 14), '#D9784E')),
+  afloat: stack(at(cactus, 0, 0, { scale: 0.5, turn: 74 }), line('M-50,12q16,-10 32,0t32,0t32,0', '#FFFFFF', 6)),
+  cloud: cloud(),
+  chengNuo: live('chengNuo', { mood: 'scared', pose: 'cheeks', look: 1 }),
+  neighbour: guest('街坊', {
+    sex: 'f',
+    age: 'old',
+    hair: 'bun',
+    outfit: 'granny',
+    colour: C.purple,
+    mood: 'shy',
+    pose: 'hold',
+  }),
+  umbrella: prop('umbrella', 120),
+  /** She has fished it out. */
+  brookside: scene(
+    place('lane.between', { ...LANE, size: 'full' }),
+    put(brook, 500, 467, { lit: true }),
+    put(fill('M-560,0H560V500H-560z', '#7CC7E8'), 500, 1240, { lit: true }),
+    put(belly({ ...LOOKS.grandpa, look: 1 }, C.pink), 206, 1080, { scale: 0.8 }),
+    put(belly({ ...LOOKS.boss, look: -1 }, '#4A5A8C'), 322, 1030, { scale: 0.72 }),
+    put(belly({ ...LOOKS.landlady, look: 1 }, C.green), 742, 1040, { scale: 0.72 }),
+    put(belly({ ...LOOKS.chengNuo, look: -1 }, C.orange), 836, 1090, { scale: 0.8 }),
+    put(stack(prop('broccoli', 120, { y: -404 }), belly({ ...LOOKS.duanAn, look: -1 }, '#C98A4E')), 620, 1020, {
+      scale: 0.74,
     }),
   ),
-  chengNuo: live('chengNuo', { mood: 'scared', pose: 'phone', look: 1 }),
-  umbrella: prop('umbrella', 120),
-  home: live('xuKe', { mood: 'doubt', pose: 'think', look: 1 }),
+  home: live('xuKe', {
+    mood: 'doubt',
+    armsDo: [undefined, { to: [96, 250] }],
+    holds: [undefined, stack(at(stack(at(cactus, 0, -24), at(pot(), 0, 0)), 0, -20, { scale: 0.9 }), tag)],
+    look: 1,
+  }),
+  ripple: framed(
+    stack(
+      fill('M0,0H1000V300H0z', '#7CC7E8'),
+      line(
+        'M0,4q30,-18 60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0',
+        '#FFFFFF',
+        10,
+      ),
+      line('M240,70h120M560,110h150M330,170h90', '#D8F2FF', 8),
+    ),
+    0,
+    0,
+    1000,
+    300,
+  ),
   banner: poster(
     '#F2A25C',
     'rays',
@@ -84,10 +190,9 @@ export default pictures('f22370', {
     [prop('droplet', 40), 246, 122],
   ),
   1: stack(
-    pot(),
-    cel(ellipse(0, -26, 44, 11), '#7CC7E8', { line: 4 }),
-    prop('tropical-fish', 50, { y: -46 }),
-    line('M-30,-60l-8,-12M32,-60l8,-12', '#7CC7E8', 6),
+    cel(ellipse(0, 0, 112, 26), '#7CC7E8'),
+    prop('tropical-fish', 104, { y: -44, turn: -10 }),
+    line('M-70,-40l-16,-26M74,-36l18,-24M-30,-8h26M30,4h30', '#D8F2FF', 9),
   ),
   2: stack(
     note([], { width: 110, height: 110, colour: '#FFFFFF' }),
@@ -141,7 +246,7 @@ export default pictures('f22370', {
     cel(roundRect(-40, -44, 64, 16, 6), '#E0A92E', { line: 4 }),
   ),
   10: stack(
-    line('M-180,-30H180', '#3D2436', 5),
+    line('M-250,-44L-160,-30H160L250,-44', '#3D2436', 5),
     cel('M-160,-30H160V34Q80,44 0,34Q-80,24 -160,34z', C.red),
     at(words('许可我们对不', 40, { colour: '#FFE9A8', width: 250 }), -24, 2),
     prop('paintbrush', 48, { x: 126, y: 20 }),
@@ -152,7 +257,7 @@ export default pictures('f22370', {
     at(note(['替3'], { width: 50, height: 40, turn: -8 }), 0, 46),
   ),
   21: stack(
-    at(cast('duanAn', { mood: 'calm', pose: 'up', shadow: false }), 0, 96, { scale: 0.52 }),
-    prop('broccoli', 70, { y: -130 }),
+    at(cast('duanAn', { mood: 'calm', pose: 'up', shadow: false }), 0, 96, { scale: 0.5 }),
+    prop('broccoli', 76, { y: -122 }),
   ),
 });

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,31 +6,44 @@ export default findScene({
   id: -22370,
   level,
   texts,
+  innocent: [
+    sprite('cloud=cloud', { at: spot(560, 140), scale: 0.8 }),
+    sprite('afloat=afloat', { at: spot(596, 566), scale: 0.9 }),
+  ],
   scenery: [
-    actor('chengNuo', spot(430, 720), { scale: 0.82 }),
-    sprite('open=node_window_open', { at: spot(884, 290), active: false }),
-    sprite('close=node_window_close', { at: spot(884, 290) }),
-    sprite('binopen=node_laji_open', { at: spot(822, 650), active: false }),
-    sprite('bin=node_laji_close', { at: spot(822, 650) }),
+    sprite('open=node_window_open', { at: spot(760, 330), active: false, scale: 0.7 }),
+    sprite('close=node_window_close', { at: spot(760, 330), scale: 0.7 }),
+    actor('chengNuo', spot(404, 606), { scale: 0.64 }),
+    actor('neighbour', spot(246, 650), { scale: 0.68 }),
+    sprite('binopen=node_laji_open', { at: spot(740, 560), active: false, scale: 0.9 }),
+    sprite('bin=node_laji_close', { at: spot(740, 560), scale: 0.9 }),
+    sprite('sill=sill', { at: spot(500, 390) }),
+    sprite('big=big', { at: spot(460, 560), ownOrigin: true }),
   ],
   finds: {
-    1: spot(300, 668),
-    2: { at: spot(884, 290), hidden: true },
-    3: spot(176, 560),
-    4: { at: spot(822, 590), hidden: true },
-    5: spot(700, 640),
-    6: spot(240, 430),
-    7: spot(700, 490),
-    8: spot(120, 670),
-    9: spot(930, 520),
-    10: spot(506, 250),
-    11: { at: spot(130, 246), hidden: true },
-    21: spot(564, 600),
+    1: spot(460, 490),
+    2: { at: spot(760, 330), hidden: true },
+    3: { at: spot(312, 520), size: [70, 116] },
+    4: { at: spot(740, 510), hidden: true },
+    5: spot(704, 612),
+    6: spot(260, 640),
+    7: spot(910, 560),
+    8: spot(90, 610),
+    9: spot(790, 650),
+    10: spot(480, 240),
+    11: { at: spot(236, 216), hidden: true },
+    21: spot(656, 466),
   },
   things: {
-    '102_touchShowNode': { picture: 'knob', at: spot(850, 300) },
-    '101_touchShowNode': { picture: 'lid', at: spot(822, 608) },
-    '103_touchShowNode': { picture: 'umbrella', at: spot(130, 236) },
+    '102_touchShowNode': { picture: 'knob', at: spot(738, 336) },
+    '101_touchShowNode': { picture: 'lid', at: spot(740, 522), scale: 0.9 },
+    '103_touchShowNode': { picture: 'umbrella', at: spot(236, 200) },
   },
-  last: [actor('home', spot(650, 734), { scale: 0.92 })],
+  above: [
+    lastScene(
+      'brookside',
+      actor('home', screenSpot(440, 1300), { scale: 1.12 }),
+      sprite('ripple=ripple', { at: screenSpot(500, 1396) }),
+    ),
+  ],
 });
