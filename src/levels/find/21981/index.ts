@@ -1,4 +1,6 @@
 import {
+  change,
+  cutTo,
   effect,
   type FindOptions,
   type FindRule,
@@ -11,16 +13,13 @@ import {
   pause,
   remark,
   show,
-  spot,
   together,
-  wear,
 } from '../../../common/find/index.ts';
-import { SEAT } from './seat.ts';
+import { HOME, SEAT } from './seat.ts';
 
 /** The landlady finds what no eye has seen; what she needs is broken on purpose. */
 const after = (id: number, done: string) =>
   looksAt([id]).map((rule) => ({ ...rule, ...(rule.find && { needs: [done] }) }));
-const HOME = spot(244, 700);
 /** Whoever sits down on the bed, in the picture and in the lens. */
 const SITTING = ['sitter', 'sitterSeen'];
 /** The lens makes out what it is, and shows it near. */
@@ -47,9 +46,18 @@ const moved = (id: string): FindRule[] => {
   ];
 };
 
+/** The bill is a piece longer with each find. */
+const unrolls = change('bill', ({ children }) => {
+  const now = children.findIndex((piece) => piece.active);
+  const next = children[now + 1];
+  if (next) next.active = true;
+  if (next && children[now]) children[now].active = false;
+});
+
 export default {
   critic: 'landlady',
-  closing: [hide(LENS), wear('landlady', 'whole', 3)],
+  closing: [hide(LENS), cutTo('quilt')],
+  does: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, [unrolls]])),
   price: {
     caption: '押金还剩 ',
     from: 3000,

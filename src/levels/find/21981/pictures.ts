@@ -1,7 +1,6 @@
 /** A rented room on moving day, after a night shift; the tenant sleeps through the inspection. */
 import {
   at,
-  box,
   boxBed,
   C,
   card,
@@ -10,24 +9,29 @@ import {
   type Drawing,
   ellipse,
   fill,
+  framed,
+  fridge,
   head,
+  INK,
   LOOKS,
   line,
   live,
   note,
+  ownScene,
+  ownScreen,
   path,
   person,
   phone,
   photo,
   pictures,
-  place,
   prop,
-  put,
   repaired,
   roundRect,
-  scene,
+  shade,
   slipper,
   stack,
+  stool,
+  tapeRoll,
   torn,
   words,
 } from '../../../../kit/index.ts';
@@ -62,47 +66,166 @@ const clocks = stack(
 
 /** What the lens makes large: breath on the glass, lines on the fridge, a hair, a ring, a dent. */
 const traces = stack(
-  at(smile, 400, 150, { scale: 0.34 }),
-  line('M736,392h18M736,402h18M736,412h18', '#E0453A', 4),
-  line('M550,474q6,-12 12,0t12,-4', '#F28C28', 4),
-  line(ellipse(590, 611, 17, 5), '#8A5A3C', 4),
-  fill(ellipse(795, 592, 20, 7), '#9B2F3A'),
+  at(smile, 386, 298, { scale: 0.3 }),
+  line('M566,372h18M566,382h18M566,392h18', '#E0453A', 4),
+  line('M656,628q6,-12 12,0t12,-4', '#F28C28', 4),
+  line(ellipse(404, 640, 17, 5), '#8A5A3C', 4),
+  fill(ellipse(562, 627, 20, 6), '#9B2F3A'),
+);
+const carton = (w: number, h: number, word = '') =>
+  stack(
+    cel(roundRect(-w / 2, -h, w, h, 4), '#D9A566', {
+      inside: stack(
+        fill(roundRect(-13, -h, 26, h * 0.4, 0), '#F0D9B0'),
+        line(path`M${w * 0.24},${-h * 0.2}h${w * 0.14}`, '#8A5A3C', 5),
+      ),
+    }),
+    word && at(words(word, 26, { colour: '#8A5A3C' }), 0, -h * 0.36),
+  );
+/** Two walls, and cartons that go up the corner like stairs. */
+const corner = ownScene(
+  fill('M0,0H610V470L0,560z', '#F4E3C0'),
+  fill('M1000,0H610V470L1000,560z', '#E3CBA2'),
+  line('M610,0V470M0,560L610,470L1000,560', shade('#E3CBA2', 0.3), 7),
+  fill('M0,560L610,470L1000,560V780H0z', '#C9966A'),
+  line('M0,640L700,490M0,730L860,526M160,780L960,560M420,780L1000,640', '#B37F56', 5),
+  // A picture hung here for three years.
+  fill('M452,180L540,176V296L452,304z', '#FBF0D6'),
+  cel(roundRect(236, 130, 186, 216, 8), '#FFF6E6', { inside: fill(roundRect(252, 146, 154, 184, 4), '#BFE6F8') }),
+  line('M329,146V330M252,238H406', '#FFF6E6', 10),
+  cel(roundRect(222, 344, 214, 22, 6), '#FFF6E6'),
+  at(frame, 690, 210, { scale: 0.8 }),
+  at(fridge({ width: 120, height: 256 }), 560, 546),
+  at(carton(124, 96, '碗'), 800, 480),
+  at(carton(124, 96, '锅'), 800, 576),
+  at(carton(130, 100, '杂'), 800, 676),
+  at(carton(120, 92, '书'), 676, 584),
+  at(carton(126, 96, '衣'), 676, 680),
+  at(carton(150, 60), 426, 704),
+  at(stool({ width: 70 }), 562, 704),
+  at(stack(at(slipper(66, C.blue), -28, 0), at(slipper(66, C.blue), 24, 12)), 300, 690),
+  at(prop('closed-book', 64, { turn: 12 }), 206, 690),
+  traces,
+  at(prop('mobile-phone', 52, { turn: 70 }), 466, 636),
 );
 
+/** The way of the bill through the room, a piece longer with each find. */
+const WAY = [
+  [756, 300],
+  [752, 392],
+  [742, 482],
+  [690, 488],
+  [622, 500],
+  [616, 570],
+  [560, 596],
+  [500, 566],
+  [470, 600],
+  [500, 660],
+  [440, 690],
+  [350, 640],
+  [290, 560],
+] as const;
+type Point = readonly [x: number, y: number];
+/** A smooth way through these places. */
+const smooth = (places: readonly Point[]): Point[] =>
+  places.slice(1).flatMap((to, i) => {
+    const from = places[i] as Point;
+    const [before, after] = [places[i - 1] ?? from, places[i + 2] ?? to];
+    return Array.from({ length: 12 }, (_, k): Point => {
+      const t = (k + 1) / 12;
+      const at_ = (axis: 0 | 1) =>
+        0.5 *
+        (2 * from[axis] +
+          (to[axis] - before[axis]) * t +
+          (2 * before[axis] - 5 * from[axis] + 4 * to[axis] - after[axis]) * t ** 2 +
+          (3 * from[axis] - before[axis] - 3 * to[axis] + after[axis]) * t ** 3);
+      return [at_(0), at_(1)];
+    });
+  });
+/** A till roll so wide, printed from side to side. */
+const tillRoll = (places: readonly Point[], width: number): Drawing => {
+  const way = [places[0] as Point, ...smooth(places)];
+  const edge = way.map(([x, y], i) => path`${i ? 'L' : 'M'}${x},${y}`).join('');
+  const rows = way.flatMap(([x, y], i) => {
+    const [px, py] = way[i - 1] ?? [x, y];
+    const long = Math.hypot(x - px, y - py);
+    if (!long || i % 3) return [];
+    const [across, down] = [((py - y) / long) * width * 0.28, ((x - px) / long) * width * 0.28];
+    return path`M${x - across},${y - down}L${x + across},${y + down}`;
+  });
+  return stack(line(edge, INK, width + 14), line(edge, '#FFFFFF', width), line(rows.join(''), '#B9A8C6', width * 0.12));
+};
+const strip = (places: readonly Point[]) => framed(tillRoll(places, 36), 0, 0, 1000, 780);
+const bills = Object.fromEntries(WAY.slice(1).map((_, i) => [`bill${i + 1}`, strip(WAY.slice(0, i + 2))]));
+/** Round the fridge, and into the bed. */
+const ROUND: readonly Point[] = [
+  [940, 540],
+  [760, 570],
+  [600, 660],
+  [430, 740],
+  [500, 826],
+  [640, 870],
+  [560, 950],
+  [400, 930],
+  [340, 1050],
+];
+const ROWS = [
+  '杯印　　　100',
+  '身高　　　200',
+  '坐坑　　　300',
+  '塌床　　　500',
+  '眨眼画　　200',
+  '散步鞋　　300',
+  '表情费　　100',
+];
+
 export default pictures('f21981', {
-  bg: scene(
-    place('oneRoom.room', { time: 'dawn', without: ['bed'] }),
-    put(frame, 770, 170, { scale: 0.9 }),
-    put(stack(at(slipper(70, C.blue), -30, 0), at(slipper(70, C.blue), 26, 14)), 436, 640),
-    put(prop('closed-book', 72, { turn: 12 }), 670, 676),
-    put(traces, 0, 0),
-    put(prop('mobile-phone', 56, { turn: 70 }), 690, 592),
-    put(box({ width: 130 }), 830, 740),
+  bg: corner,
+  ...bills,
+  /** He won't leave: what he owes keeps him warm. */
+  quilt: ownScreen(
+    fill('M0,0H1000V1750H0z', '#F4E3C0'),
+    fill('M620,0H1000V1750H620z', '#E3CBA2'),
+    fill('M0,1120L620,1010L1000,1090V1750H0z', '#C9966A'),
+    line('M620,0V1010M0,1120L620,1010L1000,1090', shade('#E3CBA2', 0.3), 8),
+    cel(roundRect(220, 560, 220, 250, 8), '#FFF6E6', { inside: fill(roundRect(238, 578, 184, 214, 4), '#FFD9A0') }),
+    line('M330,578V792M238,685H422', '#FFF6E6', 11),
+    at(fridge({ width: 170, height: 380 }), 540, 1090),
+    at(carton(170, 130, '碗'), 790, 1090),
+    tillRoll(ROUND, 70),
+    at(
+      person({ ...LOOKS.zhongLi, mood: 'calm', pose: 'hold', holds: [undefined, prop('pot-of-food', 90)] }),
+      650,
+      1150,
+      {
+        scale: 0.8,
+      },
+    ),
+    at(carton(190, 120, '锅'), 650, 1120),
+    at(boxBed({ width: 600, colour: '#FFFFFF' }), 450, 1330),
+    at(head({ ...LOOKS.rider, mood: 'sleep' }), 240, 1110, { turn: -16, scale: 1.15 }),
+    cel('M300,1024Q500,994 716,1024L752,1336Q520,1376 280,1336Q270,1160 300,1024z', '#FFFFFF', { shade: '#E4DCEC' }),
+    ROWS.map((text, i) => at(words(text, 31, { colour: '#7A6A8C' }), 496, 1062 + i * 32)),
+    line('M320,1276H690', '#E0445A', 5, { dash: '14 10' }),
+    at(words('余额 0　续住', 50, { colour: '#E0445A' }), 510, 1306),
+  ),
+  tucking: live('landlady', { mood: 'happy', side: 'left', armsDo: [{ to: [-110, 190] }, { to: [-120, 220] }] }),
+  spider: stack(line('M0,-90V-16', INK, 4), prop('spider', 54)),
+  nail: stack(
+    line('M-12,12L14,-16', INK, 14),
+    line('M-12,12L14,-16', '#B9AFC6', 7),
+    cel(ellipse(16, -18, 12, 8), '#B9AFC6', { line: 4 }),
   ),
   bed: stack(
-    boxBed({ width: 340, colour: '#7CC7B0' }),
-    at(person({ ...LOOKS.rider, pose: 'lie', mood: 'sleep', shadow: false }), 6, -92, { scale: 0.66 }),
+    boxBed({ width: 380, colour: '#EDE6DA' }),
+    at(person({ ...LOOKS.rider, pose: 'lie', mood: 'sleep', shadow: false, holds: [undefined, tapeRoll()] }), 6, -104, {
+      scale: 0.74,
+    }),
   ),
   zhongLi: person({ ...LOOKS.zhongLi, mood: 'calm', pose: 'hold', holds: [undefined, prop('bubble-tea', 60)] }),
   sitter: live('zhongLi', { pose: 'sit', mood: 'calm', shadow: false }),
   sitterSeen: cast('zhongLi', { pose: 'sit', mood: 'calm', shadow: false }),
-  landlady: repaired(
-    'landlady',
-    {},
-    {
-      whole: [
-        'scold doubt',
-        'up happy',
-        'hips angry',
-        // She lets the room again, to the same man.
-        {
-          mood: 'smug',
-          pose: 'hold',
-          holds: [note(['续租'], { width: 90, height: 76, size: 32, turn: -8 })],
-        },
-      ],
-    },
-  ),
+  landlady: repaired('landlady', {}, { whole: ['scold doubt', 'up happy', 'hips angry'] }),
   landladySeen: cast('landlady', { mood: 'doubt', pose: 'scold' }),
   bookBig: openBook,
   slip: note(['牛肉面', '加蛋', '第三碗'], { width: 190, height: 220, size: 40, turn: 5 }),

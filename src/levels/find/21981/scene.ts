@@ -1,40 +1,48 @@
-import { actor, closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, lastScene, node, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
-import { SEAT } from './seat.ts';
+import { HOME, SEAT } from './seat.ts';
 import texts from './texts.ts';
 
-/** The landlady, who counts. */
-const SHE = spot(500, 730);
+/** The landlady, who counts, on top of the cartons. */
+const SHE = spot(800, 386);
 const tiny = (x: number, y: number, hidden = false) => ({ at: spot(x, y), tiny: true, hidden });
 
 export default findScene({
   id: -21981,
   level,
   texts,
+  innocent: [sprite('spider=spider', { at: spot(580, 150) }), sprite('nail=nail', { at: spot(496, 170) })],
   scenery: [
-    sprite('bed=bed', { at: spot(330, 470) }),
+    sprite('bed=bed', { at: spot(320, 630), ownOrigin: true }),
     actor('sitter', SEAT, { scale: 0.62, active: false }),
     actor('landlady', SHE, { scale: 0.62 }),
+    node(
+      'bill',
+      {},
+      ...Array.from({ length: 12 }, (_, i) =>
+        sprite(`bill${i + 1}=strip${i + 1}`, { at: spot(500, 390), active: !i, inner: true }),
+      ),
+    ),
   ],
   finds: {
-    1: tiny(590, 590),
-    2: tiny(745, 400),
-    3: tiny(795, 596),
-    4: tiny(260, 560, true),
-    5: tiny(770, 170),
-    6: tiny(436, 628),
-    7: { at: spot(670, 676), size: [90, 80], painted: true },
-    8: { at: spot(690, 590), size: [80, 80], painted: true },
-    9: tiny(400, 150),
-    10: tiny(560, 470),
-    11: tiny(420, 570, true),
-    12: tiny(612, 170),
+    1: tiny(404, 634),
+    2: tiny(575, 382),
+    3: tiny(562, 630),
+    4: tiny(210, 590, true),
+    5: tiny(690, 210),
+    6: tiny(300, 684),
+    7: { at: spot(206, 690), size: [84, 76], painted: true },
+    8: { at: spot(466, 636), size: [70, 70], painted: true },
+    9: tiny(386, 298),
+    10: tiny(668, 626),
+    11: tiny(400, 580, true),
+    12: tiny(496, 240),
   },
-  things: { '104_touchShowNode': { picture: 'zhongLi', at: spot(244, 700), ownOrigin: true, scale: 0.62 } },
+  things: { '104_touchShowNode': { picture: 'zhongLi', at: HOME, ownOrigin: true, scale: 0.62 } },
   lens: {
-    at: spot(330, 250),
+    at: spot(296, 210),
     shows: [
-      sprite('bed=bedSeen', { at: spot(330, 470) }),
+      sprite('bed=bedSeen', { at: spot(320, 630), ownOrigin: true }),
       sprite('sitterSeen=sitterSeen', { at: SEAT, ownOrigin: true, scale: 0.62, active: false }),
       sprite('landladySeen=landladySeen', { at: SHE, ownOrigin: true, scale: 0.62 }),
     ],
@@ -42,5 +50,6 @@ export default findScene({
   above: [
     closeUp('bookNode', sprite('bookBig=bookBig'), sprite('slip=slip', { at: [90, 20] })),
     closeUp('phoneNode', sprite('phoneBig=phoneBig'), node('alarms', { size: [300, 480] })),
+    lastScene('quilt', actor('tucking', screenSpot(812, 1346), { scale: 0.94 })),
   ],
 });
