@@ -36,6 +36,7 @@ export * from './sections.ts';
 export * from './slippers.ts';
 export * from './sparrow.ts';
 export * from './summer.ts';
+export * from './tillRoll.ts';
 export * from './together.ts';
 export * from './topViews.ts';
 export * from './travel.ts';

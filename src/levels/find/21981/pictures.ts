@@ -32,6 +32,7 @@ import {
   stack,
   stool,
   tapeRoll,
+  tillRoll,
   torn,
   words,
 } from '../../../../kit/index.ts';
@@ -125,40 +126,11 @@ const WAY = [
   [350, 640],
   [290, 560],
 ] as const;
-type Point = readonly [x: number, y: number];
-/** A smooth way through these places. */
-const smooth = (places: readonly Point[]): Point[] =>
-  places.slice(1).flatMap((to, i) => {
-    const from = places[i] as Point;
-    const [before, after] = [places[i - 1] ?? from, places[i + 2] ?? to];
-    return Array.from({ length: 12 }, (_, k): Point => {
-      const t = (k + 1) / 12;
-      const at_ = (axis: 0 | 1) =>
-        0.5 *
-        (2 * from[axis] +
-          (to[axis] - before[axis]) * t +
-          (2 * before[axis] - 5 * from[axis] + 4 * to[axis] - after[axis]) * t ** 2 +
-          (3 * from[axis] - before[axis] - 3 * to[axis] + after[axis]) * t ** 3);
-      return [at_(0), at_(1)];
-    });
-  });
-/** A till roll so wide, printed from side to side. */
-const tillRoll = (places: readonly Point[], width: number): Drawing => {
-  const way = [places[0] as Point, ...smooth(places)];
-  const edge = way.map(([x, y], i) => path`${i ? 'L' : 'M'}${x},${y}`).join('');
-  const rows = way.flatMap(([x, y], i) => {
-    const [px, py] = way[i - 1] ?? [x, y];
-    const long = Math.hypot(x - px, y - py);
-    if (!long || i % 3) return [];
-    const [across, down] = [((py - y) / long) * width * 0.28, ((x - px) / long) * width * 0.28];
-    return path`M${x - across},${y - down}L${x + across},${y + down}`;
-  });
-  return stack(line(edge, INK, width + 14), line(edge, '#FFFFFF', width), line(rows.join(''), '#B9A8C6', width * 0.12));
-};
-const strip = (places: readonly Point[]) => framed(tillRoll(places, 36), 0, 0, 1000, 780);
+const strip = (places: readonly (readonly [number, number])[]) =>
+  framed(tillRoll({ along: places, width: 36 }), 0, 0, 1000, 780);
 const bills = Object.fromEntries(WAY.slice(1).map((_, i) => [`bill${i + 1}`, strip(WAY.slice(0, i + 2))]));
 /** Round the fridge, and into the bed. */
-const ROUND: readonly Point[] = [
+const ROUND = [
   [940, 540],
   [760, 570],
   [600, 660],
@@ -168,7 +140,7 @@ const ROUND: readonly Point[] = [
   [560, 950],
   [400, 930],
   [340, 1050],
-];
+] as const;
 const ROWS = [
   '杯印　　　100',
   '身高　　　200',
@@ -192,7 +164,7 @@ export default pictures('f21981', {
     line('M330,578V792M238,685H422', '#FFF6E6', 11),
     at(fridge({ width: 170, height: 380 }), 540, 1090),
     at(carton(170, 130, '碗'), 790, 1090),
-    tillRoll(ROUND, 70),
+    tillRoll({ along: ROUND, width: 70 }),
     at(
       person({ ...LOOKS.zhongLi, mood: 'calm', pose: 'hold', holds: [undefined, prop('pot-of-food', 90)] }),
       650,
