@@ -260,34 +260,43 @@ const hall = (i: number) => {
   );
 };
 
-/** They overtake the plane, each on what they were told to check in. */
+/** What the plane sees of whoever missed it. */
 const waves = stack(
   line('M-250,34Q-190,10 -130,34M-210,58Q-170,42 -130,58', '#BFEAF8', 9),
-  line('M-120,22q30,-26 60,0t60,0t60,0t60,0', '#FFFFFF', 15),
+  line('M-150,22q38,-30 75,0t75,0t75,0t75,0', '#FFFFFF', 17),
 );
-const rider = (look: PersonOptions, more: PersonOptions, y: number, thing: Drawing, front: Drawing = stack()) =>
-  stack(thing, at(person({ ...look, shadow: false, mood: 'laugh', ...more }), 0, y), front, at(waves, 0, 16));
-const RIDERS: readonly Drawing[] = [
-  rider(LI, { pose: 'ride', side: 'right' }, 30, at(gourd, 0, -10, { scale: 3, turn: 90 })),
-  rider(HAN, { pose: 'cheer' }, -10, at(palm, -10, 10, { scale: 2.2, turn: 90 })),
-  rider(
-    ZHANG,
-    { pose: 'sit', side: 'left', armsDo: [undefined, { to: [130, 300] }] },
-    -56,
-    at(prop('donkey', 330, { tint: '#FFFFFF', flip: true, turn: -40 }), 0, -100),
+const overtakes = stack(
+  line('M-330,-150H-220M-360,-90H-236M-320,-30H-230', '#FFFFFF', 13),
+  at(gourd, 10, -20, { scale: 3.4, turn: 90 }),
+  at(
+    person({
+      ...LI,
+      mood: 'laugh',
+      shadow: false,
+      pose: 'sit',
+      armsDo: [undefined, 'wave'],
+      holds: [at(crutch_, 0, -20), undefined],
+    }),
+    0,
+    40,
   ),
-  rider(LAN, { pose: 'cheer' }, 6, stack(), prop('basket', 200, { y: -40 })),
-  rider(HE, { pose: 'wave' }, -20, at(prop('lotus', 230), 0, -10)),
-  rider(LV, { side: 'right', pose: 'ride' }, -10, at(swordOf, -20, 0, { scale: 2.6, turn: 90 })),
-  rider(XIANG, { pose: 'play' }, -10, at(flute_, 0, 0, { scale: 2.4, turn: 20 })),
-  rider(
-    { ...CAO, wears: ['moustache', 'officialHat'] },
-    { pose: 'sit', armsDo: [undefined, 'wave'] },
-    20,
-    at(suitcase(), 60, -60, { turn: -90, scale: 1.4 }),
-  ),
-];
-const PANE = ellipse(500, 872, 326, 372);
+  at(waves, 0, 44),
+);
+const PANE = roundRect(170, 500, 660, 500, 130);
+/** A seat from the side; who sits in it has their lap at the origin. */
+const seat = stack(
+  cel(roundRect(-46, 30, 130, 150, 10), '#6E7896'),
+  cel('M-84,30L-128,-236Q-132,-276 -96,-276H-84Q-56,-276 -50,-246L-14,10z', '#4E78C8', {
+    inside: fill('M-140,-290H-40V-196H-124z', '#FFFFFF'),
+  }),
+  cel(roundRect(-84, 0, 190, 48, 22), '#4E78C8'),
+);
+const belt = stack(
+  line('M-36,-10Q0,-66 44,-30', '#3D2436', 24),
+  line('M-36,-10Q0,-66 44,-30', '#8C96B4', 15),
+  cel(roundRect(-14, -62, 32, 28, 5), C.yellow, { line: 4 }),
+);
+const tray = stack(cel(roundRect(-110, 0, 220, 18, 8), '#E9EEF8'), prop('steaming-bowl', 90, { x: -10, y: -32 }));
 
 export default pictures('f23061', {
   ...Object.fromEntries(EIGHT.map((_, i) => [`bg${i}`, hall(i)])),
@@ -380,15 +389,29 @@ export default pictures('f23061', {
     fill('M0,900H1000V1750H0z', '#3597C8'),
     line('M200,740h70M420,720h90M640,750h80M300,930h90M600,900h70', '#7FD0EE', 6),
   ),
-  ...Object.fromEntries(RIDERS.map((one, i) => [`over${i}`, creature(NAMES[i] ?? '', one)])),
+  over: creature('铁拐李', overtakes),
   cabin: ownScreen(
     cutOut(fill('M0,0H1000V1750H0z', '#F3ECE2'), PANE),
-    line(ellipse(500, 872, 346, 392), '#3D2436', 54),
-    line(ellipse(500, 872, 346, 392), '#FFFFFF', 42),
-    line(ellipse(500, 872, 332, 378), '#D9D2E6', 8),
+    line(PANE, '#3D2436', 54),
+    line(PANE, '#FFFFFF', 42),
+    fill('M0,1090H1000V1750H0z', '#DCD3E2'),
+    line('M0,1090H1000', '#B9AFC6', 8),
   ),
-  left: guest('旅客', { ...LOOKS.chengNuo, back: true, armsDo: [undefined, { to: [110, 330] }] }),
-  right: guest('小旅客', { age: 'child', sex: 'f', hair: 'twin', outfit: 'kid', back: true, pose: 'up' }),
+  seat,
+  belt,
+  tray,
+  awake: guest('旅客', { ...LOOKS.chengNuo, pose: 'sit', side: 'right', mood: 'shock', shadow: false }),
+  asleep: guest('睡着的', {
+    sex: 'f',
+    hair: 'curly',
+    outfit: 'dress',
+    colour: '#FF9DB8',
+    pose: 'sit',
+    side: 'right',
+    mood: 'sleep',
+    wears: [['sleepMask', '#7A5AC8']],
+    shadow: false,
+  }),
   banner: card.plain(
     card.ground('rays', '#3F5F8F'),
     [cel(roundRect(-140, -88, 280, 176, 16), '#3D4468'), 151, 96],

@@ -2,18 +2,6 @@ import { actor, lastScene, pagedScene, screenSpot, spot, sprite } from '../../..
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Where each of the eight rides past the window, the farthest first. */
-const COURSE: readonly (readonly [i: number, x: number, y: number, scale: number])[] = [
-  [6, 330, 776, 0.42],
-  [7, 480, 750, 0.42],
-  [4, 626, 772, 0.42],
-  [0, 276, 950, 0.54],
-  [5, 470, 940, 0.56],
-  [1, 722, 980, 0.56],
-  [3, 384, 1130, 0.7],
-  [2, 590, 1150, 0.76],
-];
-
 export default pagedScene({
   id: -23061,
   level,
@@ -31,10 +19,13 @@ export default pagedScene({
   above: [
     lastScene(
       'sea',
-      ...COURSE.map(([i, x, y, scale]) => actor(`over${i}`, screenSpot(x, y), { scale })),
+      actor('over', screenSpot(500, 930), { scale: 0.92 }),
       sprite('cabin=cabin', { at: screenSpot(500, 875) }),
-      actor('left', screenSpot(230, 1480), { scale: 1.2 }),
-      actor('right', screenSpot(770, 1440), { scale: 1.2 }),
+      ...[270, 690].map((x, i) => sprite(`seat=seat${i}`, { at: screenSpot(x, 1220), ownOrigin: true })),
+      actor('awake', screenSpot(270, 1216), { by: 'lap' }),
+      actor('asleep', screenSpot(690, 1216), { by: 'lap' }),
+      ...[270, 690].map((x, i) => sprite(`belt=belt${i}`, { at: screenSpot(x, 1220), ownOrigin: true })),
+      sprite('tray=tray', { at: screenSpot(468, 1130), ownOrigin: true }),
     ),
   ],
 });
