@@ -1,5 +1,6 @@
 import {
   change,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -11,19 +12,18 @@ import {
   sequence,
   show,
   swap,
-  together,
   wear,
 } from '../../../common/fix/index.ts';
 
 /** The bends of the road, from far to near: how high he is there, where, and how large. Whoever runs to the left is mirrored. */
 const BENDS = [
-  [118, -40, 0.36, -1],
-  [84, -176, 0.42, 1],
-  [30, 20, 0.46, 1],
-  [-10, 196, 0.5, -1],
-  [-70, -30, 0.56, -1],
-  [-130, -250, 0.64, 1],
-  [-300, -286, 0.74, 1],
+  [118, -40, 0.52, -1],
+  [84, -176, 0.54, 1],
+  [30, 20, 0.57, 1],
+  [-10, 196, 0.6, -1],
+  [-70, -30, 0.64, -1],
+  [-130, -250, 0.7, 1],
+  [-300, -286, 0.76, 1],
 ] as const;
 
 /** A hundred metres for each trick: he runs on to the next bend. */
@@ -84,16 +84,5 @@ export default {
     trick('gold_shoes', '7', 'nan_top_box', effect('magic'), wear('hao', 'whole', 1)),
     { on: 'nan_top_box', again: true, runs: [say('red')] },
   ],
-  closing: [
-    moveTo('runner', { x: -190, y: -240 }, 0.3),
-    effect('brake'),
-    together(
-      hide(['runner', 'lid2']),
-      show(['spread', 'kneeling']),
-      moveTo('her', { x: -64 }, 0.2),
-      wear('her', 'whole', 1),
-      wear('him', 'whole', 1),
-    ),
-    moveTo('bg_cloud1', { x: -236, y: 96 }, 0.4),
-  ],
+  closing: [moveTo('runner', { x: -190, y: -240 }, 0.3), effect('brake'), cutTo('caught')],
 } satisfies FixSceneOptions;

@@ -12,12 +12,12 @@ import {
   halfHidden,
   LOOKS,
   line,
-  note,
   ownScreen,
   path,
   person,
   pictures,
   prop,
+  rays,
   repaired,
   roundRect,
   signpost,
@@ -101,7 +101,6 @@ const passport = stack(
   at(words('护照', 22, { colour: '#FFD66B' }), 0, -24),
 );
 const papers = stack(at(passport, 0, 0, { turn: -26 }), at(passport, 10, 4, { turn: 8 }));
-const leave = stack(at(note(['准假'], { width: 128, height: 150 }), 26, -136, { turn: 10 }), papers);
 const boss = { outfit: 'shirt', colour: '#FFFFFF', side: 'right' } as const;
 const roadside = fill(roundRect(-10, 140, 330, 60, 0), '#8F88AC');
 const shop = stack(stall({ width: 210, colour: C.red }), at(words('鞋店', 36, { colour: '#3D2436' }), 0, -46));
@@ -111,19 +110,11 @@ export default pictures('f23722', {
   carBack: convertible('back', C.pink),
   carFront: convertible('front', C.pink),
   her: halfHidden(
-    repaired(
-      '会计',
-      { sex: 'f', hair: 'tail', outfit: 'dress', colour: '#FFCB3D', mood: 'scared', turns: 'left' },
-      { whole: [{}, { pose: 'up', mood: 'shock', turns: 'left' }] },
-    ),
+    repaired('会计', { sex: 'f', hair: 'tail', outfit: 'dress', colour: '#FFCB3D', mood: 'scared', turns: 'left' }, {}),
     110,
   ),
   him: halfHidden(
-    repaired(
-      '男友',
-      { hair: 'curly', outfit: 'flowered', mood: 'laugh', wears: ['sunglasses'], turns: 'right' },
-      { whole: [{}, { pose: 'up', mood: 'shock', wears: [] }] },
-    ),
+    repaired('男友', { hair: 'curly', outfit: 'flowered', mood: 'laugh', wears: ['sunglasses'], turns: 'right' }, {}),
     110,
   ),
   lid,
@@ -134,14 +125,40 @@ export default pictures('f23722', {
     { ...boss, pose: 'run', mood: 'scared', holds: [undefined, papers] },
     { whole: [{}, { boots: '#FFD23F', mood: 'happy' }] },
   ),
-  kneeling: guest('郝尚良', {
+  // All the way down the mountain for this.
+  caught: ownScreen(
+    fill('M0,0H1000V900H0z', '#A9E1FA'),
+    at(rays(700, '#FFE98A'), 470, 800),
+    fill('M0,900H1000V1100H0z', '#4DB7E3'),
+    line('M180,940q20,-12 40,0t40,0M700,960q20,-12 40,0t40,0', '#FFFFFF', 6),
+    cel('M-20,1060H1020V1760H-20z', '#8F88AC'),
+    fill('M0,1080H1000V1092H0zM60,1300H240V1322H60zM420,1300H600V1322H420zM780,1300H960V1322H780z', '#FFFFFF'),
+  ),
+  brings: guest('郝尚良', {
     ...LOOKS.boss,
     ...boss,
     pose: 'propose',
     mood: 'happy',
     boots: '#FFD23F',
-    holds: [undefined, leave],
+    shadow: false,
+    holds: [undefined, at(passport, 8, -4, { scale: 1.3, turn: 8 })],
   }),
+  gapes: halfHidden(
+    guest('会计', {
+      sex: 'f',
+      hair: 'tail',
+      outfit: 'dress',
+      colour: '#FFCB3D',
+      mood: 'shock',
+      turns: 'left',
+      shadow: false,
+    }),
+    110,
+  ),
+  stares: halfHidden(
+    guest('男友', { hair: 'curly', outfit: 'flowered', mood: 'shock', turns: 'left', shadow: false }),
+    110,
+  ),
   coat,
   blades: stack(at(blade, 30, -10, { turn: 34 }), blade),
   handbag: prop('handbag', 96),

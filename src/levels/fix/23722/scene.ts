@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, photoScene, screenSpot, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,7 +19,7 @@ export default photoScene({
     sprite('coat=fallen', { at: [176, -20], active: false, scale: 0.5 }),
     node(
       'runner',
-      { at: [130, 180], scale: 0.32 },
+      { at: [130, 160], scale: 0.5 },
       sprite('blades=wings', { at: [-20, 214], ownOrigin: true, active: false }),
       actor('hao', [0, 0]),
       node('nan_top_box', { at: [0, 190], size: [240, 400] }),
@@ -47,9 +47,17 @@ export default photoScene({
       sprite('handbag=handbag', { at: [-60, 96], active: false }),
       sprite('juice=jizhi_box', { at: [-60, 150], active: false }),
     ),
-    sprite('blades=spread', { at: [-224, -162], ownOrigin: true, active: false, scale: 0.72 }),
-    actor('kneeling', [-218, -294], { active: false, scale: 0.8 }),
     bubbleOf('会计:girl', [-60, -366], { under: true }),
     bubbleOf('男友:youngMan', [60, -366], { under: true }),
+  ],
+  above: [
+    lastScene(
+      'caught',
+      sprite('carBack=carBack2', { at: screenSpot(760, 1290), ownOrigin: true, scale: 1.4 }),
+      actor('stares', screenSpot(806, 1250), { scale: 1.14 }),
+      actor('gapes', screenSpot(580, 1250), { scale: 1.14 }),
+      sprite('carFront=carFront2', { at: screenSpot(760, 1290), ownOrigin: true, scale: 1.4 }),
+      actor('brings', screenSpot(330, 1070), { scale: 1.14 }),
+    ),
   ],
 });
