@@ -46,42 +46,25 @@ const rings = fill(ellipse(-28, 20, 19, 10) + ellipse(28, 20, 19, 10), '#5A4A8E'
 const blush = fill(ellipse(0, 10, 62, 40), '#FF3F5C', { opacity: 0.55 });
 /** What everybody has printed. */
 const found = at(note(['你可能', '得了'], { width: 74, height: 78 }), 0, -34);
-/** All of it in one piece, through all hands; it ends before her nose. */
-const WAY = 'M174,752H700a125,125 0 0 1 0,250H300a126,126 0 0 0 0,252H400C520,1254 470,1130 560,1124';
-const FINGERS = [
-  [214, 712],
-  [282, 712],
-  [394, 712],
-  [462, 712],
-  [574, 712],
-  [642, 712],
-  [290, 962],
-  [358, 962],
-  [470, 962],
-  [538, 962],
-  [650, 962],
-  [718, 962],
-  [266, 1214],
-  [344, 1214],
-] as const;
-const article = stack(
-  line(WAY, '#3D2436', 96),
-  line(WAY, '#FFFBF0', 82),
-  line('M338,712V792M518,712V792M698,712V792M414,962V1042M594,962V1042M394,1214V1294', '#D9CDB8', 5),
-  at(words('你可能得了', 30), 246, 756),
-  at(words('以下所有病', 30), 420, 756),
-  at(words('也可能', 32), 600, 756),
-  at(words('只是困了', 32), 686, 1006),
-  at(words('请再看十页', 29), 500, 1006),
-  at(words('越看越像', 32), 320, 1006),
-  at(words('第11页', 34), 304, 1258),
-  FINGERS.map(([x, y]) => cel(ellipse(x, y, 12, 17), '#FFD9BC', { line: 4 })),
+/** Her own article, all of it, and she is inside; origin in the middle of her. */
+const wrap = (y: number, turn: number, half: number, text: string) =>
   at(
-    stack(cel(roundRect(-108, -50, 216, 100, 10), '#FFFBF0'), at(words('作者：梅诗', 42, { colour: '#E0445A' }), 0, 0)),
-    524,
-    1130,
-    { turn: -8 },
-  ),
+    stack(
+      cel(`M${-half},-42Q0,-14 ${half},-42V38Q0,66 ${-half},38z`, '#FFFBF0', { shade: '#E4D8C4' }),
+      at(words(text, 46), 0, 14),
+    ),
+    0,
+    y,
+    { turn },
+  );
+const wrapped = stack(
+  // Both ends are in angry hands.
+  cel('M-100,-80L-236,-92V-14L-100,10z', '#FFFBF0'),
+  cel('M110,0L244,-66V12L110,90z', '#FFFBF0'),
+  wrap(170, -5, 138, '再看十页'),
+  wrap(88, 4, 136, '也可能是'),
+  wrap(8, -4, 132, '也可能是'),
+  wrap(-70, 4, 126, '你可能得'),
 );
 const DRAWN = {
   boss: { ...LOOKS.boss, mood: 'doubt' },
@@ -166,10 +149,26 @@ export default pictures('f24149', {
   chart: eyeChart(),
   room: scene(place('clinic.waiting', { size: 'full', time: 'night', weather: 'rain', things: 'none' })),
   ...Object.fromEntries(
-    Object.entries(DRAWN).map(([name, look]) => [`${name}2`, guest(`${name}2`, { ...look, look: 1 })]),
+    (['red', 'owl', 'hum', 'belly'] as const).map((name) => [
+      `${name}2`,
+      guest(`${name}2`, { ...DRAWN[name], mood: 'laugh', shadow: false }),
+    ]),
   ),
-  caught: live('doctor', { mood: 'shy', pose: 'cover', holds: [undefined, prop('stethoscope', 90)] }),
-  article,
+  pulls: guest('郝尚良', {
+    ...DRAWN.boss,
+    mood: 'angry',
+    side: 'right',
+    tilt: -8,
+    armsDo: [{ to: [104, 226] }, { to: [120, 240] }],
+  }),
+  pulls2: guest('女友', {
+    ...DRAWN.friend,
+    side: 'left',
+    tilt: -8,
+    armsDo: [{ to: [-104, 226] }, { to: [-120, 240] }],
+  }),
+  author: live('doctor', { mood: 'scared', pose: 'stand', shadow: false }),
+  wrapped,
   banner: card.plain(
     card.ground('rays', '#7CCFC0'),
     [cast('doctor', { mood: 'happy', armsDo: [undefined, { to: [112, 210] }] }), 74, 236, { scale: 0.58 }],

@@ -48,15 +48,14 @@ export default photoScene({
   above: [
     lastScene(
       'room',
-      actor('boss2', screenSpot(248, 880), { scale: 0.7 }),
-      actor('red2', screenSpot(428, 880), { scale: 0.7 }),
-      actor('owl2', screenSpot(608, 880), { scale: 0.7 }),
-      actor('belly2', screenSpot(324, 1130), { scale: 0.7 }),
-      actor('drip2', screenSpot(504, 1130), { scale: 0.7 }),
-      actor('hum2', screenSpot(684, 1130), { scale: 0.7 }),
-      actor('friend2', screenSpot(304, 1382), { scale: 0.7 }),
-      actor('caught', screenSpot(700, 1370), { scale: 0.96 }),
-      sprite('article=article', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('red2', screenSpot(240, 1060), { scale: 0.74 }),
+      actor('owl2', screenSpot(380, 1040), { scale: 0.74 }),
+      actor('hum2', screenSpot(640, 1040), { scale: 0.74 }),
+      actor('belly2', screenSpot(770, 1060), { scale: 0.74 }),
+      actor('author', screenSpot(500, 1400), { scale: 1.6 }),
+      sprite('wrapped=wrapped', { at: screenSpot(500, 1116), ownOrigin: true }),
+      actor('pulls', screenSpot(196, 1320)),
+      actor('pulls2', screenSpot(816, 1340)),
     ),
   ],
 });
