@@ -1,4 +1,4 @@
-import { effect, hide, itemsOf, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, itemsOf, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
 /** First the three volunteers, then their luggage; when the fog lifts, the others are there already. */
 export default {
@@ -12,11 +12,5 @@ export default {
     ...itemsOf('node_3', 42, 43, 44, 45),
     40: { who: 'node_3', hold: 4 },
   },
-  closing: [
-    effect('breeze'),
-    hide(['fog', 'pines', 'behind', '1', '2', '3'], 0.5),
-    pause(0.5),
-    hide('node_3'),
-    show(['seat', 'seated', 'slack', 'dropped']),
-  ],
+  closing: [effect('breeze'), hide(['fog', 'pines', 'behind', '1', '2', '3'], 0.5), pause(0.6), cutTo('clear')],
 } satisfies PlaceListOptions;

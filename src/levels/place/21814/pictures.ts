@@ -5,6 +5,7 @@ import {
   card,
   cel,
   clipTo,
+  creature,
   type Drawing,
   dressUp,
   ellipse,
@@ -13,8 +14,8 @@ import {
   head,
   LOOKS,
   line,
-  live,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -71,11 +72,13 @@ const grill = stack(
   [-56, -14, 28, 66].map((x) => prop('meat-skewer', 56, { x, y: -112, turn: 40 })),
 );
 
-/** What is left to sit on. */
+/** What is left to sit on, and it has volunteered as well. */
 const stool = stack(
   line('M-44,-40L-58,0M44,-40L58,0', '#3D2436', 19),
   line('M-44,-40L-58,0M44,-40L58,0', C.pink, 10),
   cel(roundRect(-72, -60, 144, 26, 12), C.pink),
+  cel(hem(-130, -56, 20, 66), '#5FB074'),
+  cel('M-44,-112Q-20,-130 0,-206Q20,-130 44,-112Q0,-134 -44,-112z', GREEN),
 );
 const POSTS = [
   [0, 284, 376],
@@ -202,8 +205,6 @@ const rope = stack(
   twine(ROPE),
   cel(ellipse(362, 550, 13) + ellipse(552, 552, 13) + ellipse(692, 444, 13), '#FF9A3C', { line: 4 }),
 );
-/** The summit has let him down: now his own end hangs on the stool. */
-const END = 'M214,548Q292,572 362,548Q400,586 404,552Q478,578 552,550Q610,604 684,552';
 const ridge = stack(
   fill('M0,0H1000V800H0z', '#9FDCF4'),
   fill(ellipse(760, 130, 62), '#FFF3B8'),
@@ -235,7 +236,6 @@ export default pictures('f21814', {
   pines,
   fog,
   rope,
-  slack: twine(END),
   table,
   summit: at(summit, 19, 0),
   ...dressUp(
@@ -271,14 +271,35 @@ export default pictures('f21814', {
   shade2: dark(LADY, 0.88, 36, -72),
   shade3: dark(LOOKS.boss, 0.84, -122),
   stool,
-  seated: live('boss', {
-    pose: 'squat',
-    mood: 'shy',
-    face: { eyes: 'open' },
-    look: -1,
-    holds: [skewer(-20), skewer(30)],
-  }),
-  megaphone: prop('megaphone', 80),
+  // One more pine.
+  clear: ownScreen(
+    fill('M0,0H1000V1750H0z', '#9FDCF4'),
+    fill(ellipse(730, 540, 76), '#FFF3B8'),
+    cel('M-20,1000L190,640L330,820L470,600L680,880L820,700L1020,960V1200H-20z', '#8FB6DC', { ink: '#6F97C4' }),
+    fill('M470,600l-50,76l34,-12l20,22l26,-24l34,14z', '#FFFFFF'),
+    cel('M-20,990Q240,900 500,910Q780,910 1020,980V1760H-20z', '#9CCF7A', {
+      inside: line(
+        'M180,1090l10,-18l10,18M700,1010l10,-18l10,18M330,1290l10,-18l10,18M640,1320l10,-18l10,18',
+        '#78B05C',
+        6,
+      ),
+    }),
+  ),
+  ...Object.fromEntries([0, 1, 2].map((i) => [`pine${i}`, creature(`同事${i}`, colleague(i))])),
+  joined: creature(
+    '郝尚良',
+    colleague(1, {
+      ...LOOKS.boss,
+      outfit: 'tee',
+      colour: GREEN,
+      mood: 'shy',
+      face: { eyes: 'open' },
+      pose: 'stand',
+      armsDo: [undefined, 'up'],
+      holds: [undefined, skewer(-60)],
+    }),
+  ),
+  grill,
   37: tent,
   38: projector,
   39: water,

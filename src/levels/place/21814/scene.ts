@@ -1,4 +1,4 @@
-import { actor, node, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -37,11 +37,18 @@ export default placeScene({
   innocent: [thing('pine', spot(400, 250), [100, 130]), thing('rock', spot(606, 360), [110, 76])],
   front: [
     sprite('rope=rope', { at: spot(0, 0), ownOrigin: true, z: 5 }),
-    sprite('slack=slack', { at: spot(0, 0), ownOrigin: true, z: 2.5, active: false }),
     sprite('rope=behind', { at: spot(0, 0), ownOrigin: true, z: 2.5 }),
-    sprite('megaphone=dropped', { at: spot(794, 545), scale: 0.9, z: 3, angle: 20, active: false }),
-    sprite('stool=seat', { at: spot(735, 570), ownOrigin: true, active: false }),
-    actor('seated', spot(735, 518), { scale: 0.84, active: false }),
+  ],
+  above: [
+    lastScene(
+      'clear',
+      actor('pine1', screenSpot(470, 950), { scale: 0.84 }),
+      actor('pine0', screenSpot(252, 1160), { scale: 0.98 }),
+      actor('pine2', screenSpot(748, 1160), { scale: 0.98 }),
+      sprite('grill=grill', { at: screenSpot(236, 1320), ownOrigin: true }),
+      sprite('stool=stool', { at: screenSpot(766, 1320), ownOrigin: true, scale: 1.1 }),
+      actor('joined', screenSpot(500, 1326), { scale: 1.2 }),
+    ),
   ],
   mark: [214, 330],
 });
