@@ -1,4 +1,4 @@
-import { aside, effect, type FindOptions, hide, look, moveBy, pause } from '../../../common/find/index.ts';
+import { aside, cutTo, effect, type FindOptions, hide, look, moveBy, pause } from '../../../common/find/index.ts';
 
 /** Two of the queue have to be uncovered. Then the line with the pictures gives way. */
 export default {
@@ -20,5 +20,6 @@ export default {
     moveBy('frames', { y: -98 }, 0.4),
     effect('boom'),
     pause(0.4),
+    cutTo('shop'),
   ],
 } satisfies FindOptions;

@@ -18,6 +18,7 @@ import {
   live,
   NOTHING,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -106,6 +107,17 @@ const passport = (look: PersonOptions, below: Drawing) => {
   );
 };
 
+/** What they get to take home: the other half. */
+const print = (below: Drawing, width: number, height: number, scale: number, y = 0) => {
+  const frame = roundRect(-width / 2, -height / 2, width, height, 6);
+  return stack(
+    fill(frame, '#8FD3F4'),
+    clipTo(at(below, 0, y, { scale }), frame),
+    line(frame, INK, 17),
+    line(frame, '#FFFFFF', 9),
+  );
+};
+
 export default pictures('f20940', {
   bg: studio,
   sky,
@@ -135,6 +147,47 @@ export default pictures('f20940', {
   honestLegs: legs('#4A4E6E', pair(shoe, 40)),
   bujing: curtain,
   xiangzi: stack(carton({ width: 112, height: 76 }), at(words('道具', 27), 0, -26)),
+  shop: ownScreen(
+    fill('M0,0H1000V1750H0z', '#F6CFA8'),
+    Array.from({ length: 9 }, (_, i) => fill(path`M${i * 120},0h56V1750h-56z`, '#F2C49A')),
+    fill('M0,1040H1000V1750H0z', '#A8674A'),
+    line('M0,1040H1000', INK, 6),
+  ),
+  proud: guest('摄影师', {
+    hair: 'curly',
+    outfit: 'vest',
+    colour: '#C9654A',
+    wears: ['beret'],
+    mood: 'smug',
+    look: -1,
+    armsDo: ['shrug', { to: [84, 250] }],
+  }),
+  tail: guest('新娘', {
+    sex: 'f',
+    hair: 'long',
+    hairColour: 'red',
+    outfit: 'gown',
+    mood: 'shock',
+    shadow: false,
+    shows: at(print(mermaid, 200, 200, 1.5), 0, 30),
+  }),
+  offended: live('boss', { mood: 'angry', look: 1, shows: print(flippers, 120, 124, 1.05, 4) }),
+  pleased: guest('老先生', {
+    age: 'old',
+    hair: 'bald',
+    outfit: 'suit',
+    colour: '#5A6A8C',
+    wears: ['glasses'],
+    mood: 'happy',
+    shows: print(bath, 120, 124, 1.05),
+  }),
+  cross: guest('姑娘', {
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'school',
+    mood: 'cry',
+    shows: print(prop('carousel-horse', 112), 120, 124, 1),
+  }),
   banner: poster(
     '#F6CFA8',
     'plain',

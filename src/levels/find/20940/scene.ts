@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -49,5 +49,16 @@ export default findScene({
     above('bride', 2, 1),
     sprite('frames=frames', { at: spot(0, 0), ownOrigin: true }),
     actor('photographer', spot(644, 716), { scale: 0.54, z: 3 }),
+  ],
+  above: [
+    lastScene(
+      'shop',
+      sprite('tripod=tripod2', { at: screenSpot(810, 1080), ownOrigin: true }),
+      actor('proud', screenSpot(690, 1080), { scale: 0.9 }),
+      actor('cross', screenSpot(300, 1050), { scale: 0.86 }),
+      actor('offended', screenSpot(226, 1340)),
+      actor('pleased', screenSpot(776, 1360)),
+      actor('tail', screenSpot(500, 1390), { scale: 1.6 }),
+    ),
   ],
 });
