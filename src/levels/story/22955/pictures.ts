@@ -202,7 +202,7 @@ export default pictures('f22955', {
   ),
   coat: ownScene(coat),
   old: guest('老黄历', { ...OLD, mood: 'happy' }),
-  keeper: guest('老黄历', { ...OLD, mood: 'laugh' }),
+  keeper: guest('老黄历', { ...OLD, mood: 'laugh', armsDo: [{ to: [-82, 206] }, { to: [82, 206] }] }),
   leap: guest('闰月', { ...LEAP, mood: 'shy', look: 1, holds: [undefined, at(suitcase(), 0, 40, { scale: 0.7 })] }),
   // The house of 小满, with somebody else's head and feet outside it.
   full: ownScreen(
@@ -212,28 +212,42 @@ export default pictures('f22955', {
     at(firework('#FFD75E', 50), 808, 716),
   ),
   hill: stack(
-    cel('M-40,1010Q250,930 500,930T1040,1010V1800H-40z', '#F5D27C'),
-    at(house(6, true), 190, 900, { scale: 1.3 }),
-    at(house(8, true), 812, 900, { scale: 1.3 }),
-    at(groundShadow(620), 490, 1252),
-    at(
-      stack(cel(roundRect(-74, -50, 148, 100, 16), '#FF5C6A'), line('M-40,-48V48M40,-48V48', '#D8404F', 8)),
-      218,
-      1204,
+    cel('M-40,1010Q250,880 500,880T1040,1010V1800H-40z', '#F5D27C'),
+    at(house(6, true), 180, 846, { scale: 1.15 }),
+    at(house(8, true), 822, 846, { scale: 1.15 }),
+    at(groundShadow(700), 500, 1256),
+    cel('M250,1254Q196,1110 250,950H750Q804,1110 750,1254z', '#FFF3DC'),
+    // His head looks out of one window, his feet out of the other.
+    cel(roundRect(252, 1046, 128, 128, 12), '#FFE27A'),
+    cel(roundRect(620, 1046, 128, 128, 12), '#FFE27A'),
+    at(centred(headOf({ ...LEAP, mood: 'happy' })), 312, 1118, { turn: -24, scale: 0.86 }),
+    cel(roundRect(634, 1084, 46, 70, 14) + roundRect(690, 1084, 46, 70, 14), '#B79BF2'),
+    [-1, 1].map((side) =>
+      at(
+        stack(
+          [-20, -9, 2, 12, 21].map((x, toe) =>
+            cel(ellipse(x * side, -44 + toe * 3, 9 - toe * 0.8, 11), '#FFD3B0', { line: 4 }),
+          ),
+          cel(ellipse(0, 6, 27, 44), '#FFD3B0', {
+            inside: fill(ellipse(0, -16, 18, 11) + ellipse(0, 32, 14, 11), '#F7B49A'),
+          }),
+        ),
+        685 + side * 30,
+        1116,
+        { turn: side * 8 },
+      ),
     ),
-    // He goes right through it.
-    cel(roundRect(660, 1100, 110, 40, 12), '#B79BF2'),
-    cel(roundRect(656, 1146, 100, 40, 12), '#B79BF2'),
-    cel(ellipse(782, 1102, 24, 40), '#FFD3B0'),
-    cel(ellipse(768, 1154, 24, 40), '#FFD3B0'),
-    cel(roundRect(276, 1064, 90, 86, 26), '#B79BF2'),
-    at(centred(headOf({ ...LEAP, mood: 'happy' })), 234, 1102, { turn: -82 }),
-    cel('M334,1250Q286,1110 340,960H660Q714,1110 666,1250z', '#FFF3DC'),
-    cel(roundRect(410, 1030, 180, 220, 16), '#FFE27A', { inside: fill('M380,1106H620V1196H380z', '#B79BF2') }),
-    line('M356,1000l20,34l-16,26l22,30M650,1010l-22,30l14,30', '#C9A98C', 6),
-    cel('M270,982Q350,950 392,850H608Q650,950 730,982z', '#F2A43A', {
-      inside: line('M380,890H620M346,932H654', '#FFD08A', 8),
+    cel(roundRect(240, 1166, 152, 22, 6) + roundRect(608, 1166, 152, 22, 6), '#C98A4E'),
+    cel(roundRect(418, 1030, 164, 224, 16), '#FFE27A', { inside: fill('M380,1106H620V1196H380z', '#B79BF2') }),
+    line('M400,1000l14,34l-12,22M610,1216l-14,-20l16,-16', '#C9A98C', 6),
+    cel('M160,986Q262,950 312,856H688Q738,950 840,986z', '#F2A43A', {
+      inside: line('M300,896H700M250,940H750', '#FFD08A', 8),
     }),
+    cel(roundRect(290, 832, 420, 34, 14), '#D9793F'),
+    // He leans on the roof, or it would come off.
+    [-1, 1].map((side) =>
+      [0, 1, 2, 3].map((finger) => cel(ellipse(500 + side * (116 + finger * 24), 850, 15, 27), '#FFD3B0', { line: 5 })),
+    ),
   ),
   xiaoMan: halfHidden(guest('小满', { ...lookOf(7), holds: [undefined, basin(70)], armsDo: [undefined, 'hold'] }), 60),
   ...Object.fromEntries(

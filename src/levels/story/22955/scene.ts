@@ -22,9 +22,9 @@ export default placeScene({
   above: [
     lastScene(
       'full',
-      actor('keeper', screenSpot(500, 1396), { scale: 2.1 }),
+      actor('keeper', screenSpot(500, 1250), { scale: 1.9 }),
       sprite('hill=hill', { at: screenSpot(0, 0), ownOrigin: true }),
-      actor('xiaoMan', screenSpot(486, 1290), { scale: 0.72 }),
+      actor('xiaoMan', screenSpot(494, 1290), { scale: 0.72 }),
     ),
   ],
   innocent: [actor('leap', spot(500, 700), { scale: 0.5 })],
