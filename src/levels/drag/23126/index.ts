@@ -1,19 +1,32 @@
-import { change, cutTo, pause, type StripOptions, screenSpot } from '../../../common/drag/index.ts';
+import {
+  change,
+  cutTo,
+  effect,
+  pause,
+  type Step,
+  type StripOptions,
+  screenSpot,
+  show,
+} from '../../../common/drag/index.ts';
 import { HEADS } from './staging.ts';
 
 /** The whole pile leans to one side, and back. */
 const sway = change('bg', (pile) => {
   pile.tween().by(0.2, { angle: 1.1 }).by(0.4, { angle: -2.2 }).by(0.3, { angle: 1.1 }).start();
 });
-/** From head to head, like a staircase; he rests on the second one. */
-const walk = change('stroller', (cat) => {
-  const down = cat.tween();
-  for (const [x, y] of [...HEADS].reverse().slice(0, 3)) {
-    const [left, up] = screenSpot(x, y);
-    down.to(0.34, { x: left, y: up }, { ease: 'quadIn' }).delay(0.12);
-  }
-  down.start();
-});
+/** From head to head, like a staircase, and a print on each; he rests on the second one. */
+const walk: Step[] = [...HEADS.keys()]
+  .reverse()
+  .slice(0, 4)
+  .flatMap((i) => [
+    change('stroller', (cat) => {
+      const [x, y] = screenSpot(...(HEADS[i] ?? [0, 0]));
+      cat.tween().to(0.3, { x, y }, { ease: 'quadIn' }).start();
+    }),
+    pause(0.36),
+    effect('pop'),
+    show(`paw${i}`),
+  ]);
 
 /** 鲍奶奶 stands at the bottom already. Nobody has to carry the cat. */
 export default {
@@ -22,5 +35,5 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [sway]])),
-  closing: [cutTo('stairs'), walk, pause(1.4)],
+  closing: [cutTo('stairs'), ...walk],
 } satisfies StripOptions;

@@ -5,6 +5,8 @@ import {
   card,
   cel,
   type Drawing,
+  ellipse,
+  fill,
   fit,
   framed,
   guest,
@@ -28,7 +30,7 @@ import {
   steaming,
   wellingtons,
 } from '../../../../kit/index.ts';
-import { GROUND, HEADS, RISE } from './staging.ts';
+import { COLUMNS, NEARER, SIZE, stands } from './staging.ts';
 import texts from './texts.ts';
 
 const lotusMat = prop('lotus', 60);
@@ -68,8 +70,6 @@ const LOOK: readonly PersonOptions[] = [
   { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
 ];
 const print = (shoe: Drawing) => fit(shoe, 56, 48);
-/** Who stands in each column of the last picture, from below. */
-const STAIRS = [[5], [2, 6], [0, 4, 8], [0, 1, 10, 13]];
 const garden = scene(place('park', { time: 'dawn', things: 'none' }));
 const tree = stack(
   cel(
@@ -84,51 +84,56 @@ const tree = stack(
   ),
 );
 
-/** What the tower turns into: four columns of neighbours, each a head higher, and a branch at the top. */
+const GRANDMA: PersonOptions = {
+  ...LOOKS.grandma,
+  mood: 'smug',
+  armsDo: ['hips', 'eat'],
+  holds: [undefined, buns(1, 80)],
+};
+/** How they stand there: most carry somebody; the one afraid of heights still reaches for a branch, eyes shut. */
+const POSES: Readonly<Record<number, PersonOptions>> = {
+  14: { mood: 'shy', wears: [], armsDo: ['cheeks', 'bar'] },
+  12: { mood: 'shock', pose: 'cheer' },
+  6: { pose: 'cheer' },
+  10: { pose: 'hold' },
+  13: { pose: 'hips' },
+};
+const paw = fill(
+  ellipse(0, 7, 12, 9) + [-13, -5, 5, 13].map((x, i) => ellipse(x, i % 3 ? -9 : -3, 4.5, 5.5)).join(''),
+  '#FFFFFF',
+);
+
+/** Who is trodden on looks up; 鲍奶奶 has breakfast. */
 const columns = stack(
-  HEADS.map(([x], column) =>
-    stack(
-      Array.from({ length: column + 1 }, (_, k) => {
-        const top = k === column;
-        const look = column === 3 && !k ? LOOKS.grandma : LOOK[STAIRS[column]?.[k] ?? 0];
-        return at(
-          person({
-            ...look,
-            shadow: false,
-            ...(column === 3 && !k
-              ? { mood: 'smug', pose: 'hips' }
-              : column === 3 && top
-                ? { mood: 'shy', wears: [], armsDo: [undefined, 'bar'] }
-                : top
-                  ? { mood: 'shock', look: 1, pose: 'hold' }
-                  : { pose: 'up' }),
-          }),
-          x,
-          GROUND - k * RISE,
-          { scale: 0.55 },
-        );
-      }),
-    ),
+  COLUMNS.map((ids, column) =>
+    ids
+      .map((id, tier) => {
+        const top = tier === ids.length - 1;
+        const look = id === 56 ? GRANDMA : { ...LOOK[id - 1], pose: 'up' as const, ...POSES[id] };
+        const trodden: PersonOptions = top && column > 0 && column < 4 ? { mood: 'shock' } : {};
+        return at(person({ ...look, ...trodden, shadow: false }), ...stands(column, tier), { scale: SIZE * NEARER });
+      })
+      .reverse(),
   ),
 );
 
 export default pictures('f23126', {
   stairs: scene(
     place('park', { time: 'dawn', things: 'none', size: 'full' }),
-    put(tree, 700, 700, { scale: 1.15 }),
-    put(cel('M260,-20Q120,-6 -20,-16L-18,10Q120,30 264,24z', '#9A6540', { line: 6 }), 770, 640),
-    put(prop('bird', 70, { flip: true }), 838, 594),
-    put(quilt(760, { colour: '#8FB8FF' }), 470, 1330),
+    put(tree, 800, 700, { scale: 1.15 }),
+    put(cel('M260,-20Q120,-6 -20,-16L-18,10Q120,30 264,24z', '#9A6540', { line: 6 }), 800, 670),
+    put(prop('bird', 70, { flip: true }), 848, 624),
+    put(quilt(820, { colour: '#8FB8FF' }), 450, 1360),
   ),
-  columns: at(columns, -500, -875),
-  stroller: at(prop('cat', 170), 0, -78),
+  columns,
+  stroller: at(prop('cat', 150), 0, -66),
+  paw,
   wall: framed(
     stack(
       at(garden, 0, 0, { scale: 1.04 }),
-      at(tree, 110, 30, { scale: 0.78 }),
-      cel('M372,-186Q240,-156 96,-182L98,-166Q240,-128 376,-146z', '#9A6540', { line: 5 }),
-      at(quilt(430, { colour: '#8FB8FF' }), -110, 330),
-      at(quilt(300, { colour: '#FFB7CC' }), 120, 346),
+      at(tree, 176, 60, { scale: 0.78 }),
+      cel('M476,-236Q340,-206 216,-230L218,-212Q340,-176 480,-194z', '#9A6540', { line: 5 }),
+      at(quilt(640, { colour: '#8FB8FF' }), -90, 356),
     ),
     -500,
     -400,
@@ -137,13 +142,13 @@ export default pictures('f23126', {
   ),
   sparrow: prop('bird', 54, { flip: true }),
   ladder: small(ladder({ height: 480, lean: 26 }), 1),
-  cat: stack(prop('cat', 118), prop('droplet', 26, { x: -50, y: -6 })),
-  nobody: at(silhouette(person({ pose: 'up', shadow: false }), '#DDE3F2'), 0, 0, { scale: 0.37 }),
-  on56: live('grandma', { pose: 'hips', mood: 'smug' }),
+  cat: at(stack(prop('cat', 130), prop('droplet', 30, { x: -54, y: -6 })), 0, -58),
+  nobody: at(silhouette(person({ pose: 'up', shadow: false }), '#DDE3F2'), 0, 0, { scale: 0.47 }),
+  on56: live('grandma', GRANDMA),
   ...Object.fromEntries(
     LOOK.map((look, i) => [
       `on${i + 1}`,
-      guest(texts.names?.[i + 1] ?? '', { ...look, pose: (['hips', 'up', 'cheer'] as const)[i % 3] }),
+      guest(texts.names?.[i + 1] ?? '', { ...look, pose: 'up', shadow: false, ...POSES[i + 1] }),
     ]),
   ),
   56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),

@@ -1,4 +1,25 @@
-/** The last picture: how high each neighbour is, and where the cat treads, from the lowest head to the branch. */
-export const GROUND = 1318;
-export const RISE = 215;
-export const HEADS = [196, 352, 508, 664].map((x, column) => [x, GROUND - (column + 1) * RISE] as const);
+/** Five columns of neighbours, each a head higher than the one before it: who is in them, from below. */
+export const COLUMNS = [[13], [7, 10], [4, 5, 6], [11, 8, 9, 12], [56, 1, 2, 3, 14]];
+export const SIZE = 0.48;
+/** From one pair of feet to the next. */
+const RISE = 106;
+/** The last picture shows them from nearer. */
+export const NEARER = 1.25;
+
+/** On the board; the child stands on tiptoe. */
+export const feet = (column: number, tier: number): [x: number, y: number] => [
+  column * 112 - 296,
+  tier * RISE - 322 + (COLUMNS[column]?.[tier] === 6 ? 38 : 0),
+];
+
+/** In the last picture, from its upper left corner. */
+export const stands = (column: number, tier: number): [x: number, y: number] => {
+  const [x, y] = feet(column, tier);
+  return [526 + x * 1.16, 1290 - (y + 322) * NEARER];
+};
+
+/** Where the cat treads, from the lowest head up. */
+export const HEADS = COLUMNS.map((column, i) => {
+  const [x, y] = stands(i, column.length - 1);
+  return [x, y - (i === 2 ? 288 : 366) * SIZE * NEARER] as const;
+});
