@@ -1,24 +1,27 @@
-/** A night market of old things: all lamps are lit but the one that matters. */
+/** A lamp on thirteen boards in a night market: each good word breaks one of them. */
 import {
   at,
   cel,
   ellipse,
   fill,
+  guest,
   head,
   LOOKS,
   line,
+  live,
   note,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
   poster,
   priceTag,
   prop,
-  put,
   rival,
-  scene,
+  roundRect,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -56,21 +59,53 @@ const lamp = (colour: string, lit = true) =>
     cel('M-34,-50H34L54,8H-54z', colour, { inside: lit ? fill('M-46,-8H46L54,8H-54z', '#FFF2B0') : undefined }),
   );
 const PRICES = ['300', '260', '220', '180', '140', '110', '90', '70', '50', '30', '18', '9', '5', '3.3'];
-const colours = ['#E8605A', '#4FB4A8', '#FFB54A', '#9B78F0', '#FF86AE'];
-
-export default pictures('f22594', {
-  bg: scene(
-    place('street', { time: 'night' }),
-    put(
+const OLD = '#C9B27A';
+const WOODS = ['#D9A066', '#C98A4E', '#E0B27A'];
+const plank = (i: number, width = 190, high = 20) =>
+  cel(roundRect(-width / 2, -high, width, high, 3), WOODS[i % 3] ?? '#D9A066', {
+    line: 4,
+    inside: line(path`M${-width / 2 + 20 + (i % 4) * 18},${-high / 2}h${46 + (i % 3) * 20}`, '#A8703E', 4),
+  });
+const half = (turn: number, i = 0) =>
+  at(cel('M-54,-9H30L38,-2L28,2L44,9H-54z', WOODS[i % 3] ?? '#D9A066', { line: 4 }), 0, 0, { turn });
+/** Awnings, strings of bulbs and a sky that is up late. */
+const market = (width: number, top: number, foot: number) =>
+  stack(
+    fill(path`M0,0H${width}V${foot}H0z`, '#2D2B66'),
+    [
+      [40, '#7A3F6E'],
+      [380, '#3F5F8E'],
+      [720, '#7A3F6E'],
+    ].map(([x = 0, colour = '']) =>
       stack(
-        [90, 210, 360, 640, 790, 910].map((x, i) =>
-          at(lamp(colours[i % 5] ?? '#E8605A'), x, 560 + (i % 2) * 34, { scale: 0.9 }),
+        fill(path`M${x},${top + 150}h260v${foot - top - 150}h-260z`, '#3B387C'),
+        cel(
+          path`M${Number(x) - 16},${top + 150}L${Number(x) + 24},${top + 70}H${Number(x) + 236}L${Number(x) + 276},${top + 150}z`,
+          String(colour),
+          {
+            ink: '#231F4E',
+          },
         ),
       ),
-      0,
-      0,
-      { lit: true },
     ),
+    line(path`M0,${top + 10}Q${width / 4},${top + 100} ${width / 2},${top + 20}T${width},${top + 10}`, '#171436', 5),
+    [0.06, 0.16, 0.27, 0.38, 0.62, 0.73, 0.84, 0.94].map((k, i) =>
+      stack(
+        fill(ellipse(width * k, top + 50 + (i % 2) * 14, 30), '#FFE08A', { opacity: 0.25 }),
+        cel(ellipse(width * k, top + 50 + (i % 2) * 14, 11), '#FFE9A0', { line: 3.5 }),
+      ),
+    ),
+  );
+
+export default pictures('f22594', {
+  bg: ownScene(
+    market(1000, 110, 600),
+    fill('M0,590H1000V780H0z', '#54508F'),
+    line('M0,590H1000M0,660H1000', '#433F7A', 6),
+    // All of one family.
+    [110, 250, 390, 610, 750, 890].map((x) => at(lamp(OLD), x, 478, { scale: 0.74 })),
+    cel(roundRect(-20, 534, 1040, 22, 4), '#8A5A36'),
+    [90, 500, 910].map((x) => fill(path`M${x - 10},556h20v60h-20z`, '#6E4528')),
   ),
   boy: rival(
     '摊主',
@@ -118,12 +153,11 @@ export default pictures('f22594', {
       bag: ['chest', at(prop('handbag', 92), 66, 112)],
     },
   ),
-  stall: stack(
-    cel(path`M-170,10H170V100H-170z`, '#7A5AA8', { inside: line('M-170,24H170', '#A88AD0', 6) }),
-    at(words('朋友半价', 36, { colour: '#FFE9A0' }), 0, 54),
-    at(lamp('#C9B27A', false), 0, -74, { scale: 0.98 }),
-    web,
-  ),
+  stall: cel('M-140,0H140L150,84H-150z', '#7A5AA8', {
+    inside: stack(line('M-150,12H150', '#A88AD0', 6), at(words('朋友半价', 38, { colour: '#FFE9A0' }), 0, 46)),
+  }),
+  ...Object.fromEntries(Array.from({ length: 13 }, (_, i) => [`plank${i + 1}`, plank(i, 190, 15)])),
+  lamp: at(stack(lamp(OLD, false), at(web, 0, 74, { flip: true })), 0, -72, { scale: 0.86 }),
   magnet: prop('magnet', 66, { turn: 180 }),
   abacus: prop('abacus', 110),
   head1: head(SELLER),
@@ -132,8 +166,42 @@ export default pictures('f22594', {
   banner: poster(
     '#3A3566',
     'night',
-    [lamp('#C9B27A', false), 120, 84, { scale: 1.15 }],
-    [priceTag('300', { width: 120 }), 220, 64],
-    [prop('abacus', 90), 234, 132],
+    [stack([0, 1, 2, 3, 4].map((i) => at(plank(i, 150), 0, -i * 20))), 104, 216],
+    [lamp(OLD, false), 104, 66, { scale: 0.66 }],
+    [priceTag('300', { width: 104 }), 226, 42],
+    [head({ ...LOOKS.landlady, mood: 'smug', look: -1 }), 228, 126, { scale: 0.6 }],
+  ),
+
+  /** The stall has changed hands. */
+  taken: ownScreen(
+    market(1000, 430, 1130),
+    fill('M0,1120H1000V1750H0z', '#54508F'),
+    line('M0,1120H1000M0,1210H1000M0,1310H1000', '#433F7A', 6),
+    [760, 1010].map((y) =>
+      stack(
+        [170, 300, 430, 560, 690, 820].map((x) => at(lamp(OLD), x, y - 78, { scale: 0.86 })),
+        cel(roundRect(-20, y - 8, 1040, 22, 4), '#8A5A36'),
+      ),
+    ),
+    [
+      [190, 1312, 14],
+      [330, 1326, -30],
+      [470, 1240, 50],
+      [250, 1230, -12],
+      [800, 1322, 20],
+    ].map(([x = 0, y = 0, turn = 0], i) => at(half(turn, i), x, y)),
+    at(stool({ width: 120 }), 728, 1270),
+  ),
+  pupil: guest('摊主', { ...SELLER, side: 'right', pose: 'stoop', mood: 'happy' }),
+  boss: live('landlady', { pose: 'sit', mood: 'smug', armsDo: ['point', 'wave'] }),
+  fresh: stack(
+    Array.from({ length: 13 }, (_, i) => at(plank(i, 190), (i % 3) * 4 - 4, -i * 20)),
+    at(lamp(OLD), 0, -346),
+    at(priceTag('300', { width: 140 }), 66, -300),
+  ),
+  bargain: stack(
+    plank(1, 130),
+    at(stack(lamp(OLD, false), at(web, 0, 74, { flip: true })), 0, -100, { scale: 0.9 }),
+    at(priceTag('3.3', { width: 110 }), 50, -80),
   ),
 });

@@ -1,18 +1,31 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, node, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const prices = Array.from({ length: 14 }, (_, i) => sprite(`p${i}=price${i}`, { at: spot(576, 480), active: i === 0 }));
+/** One board for each reply; the lamp stands on the topmost that is left. */
+const planks = Array.from({ length: 13 }, (_, i) =>
+  sprite(`plank${13 - i}=board${13 - i}`, { at: spot(500 + (i % 3) * 4 - 4, 652 - i * 14), ownOrigin: true }),
+);
+const prices = Array.from({ length: 14 }, (_, i) => sprite(`p${i}=price${i}`, { at: [74, 62], active: i === 0 }));
 
 export default duelScene({
   id: -22594,
   level,
   texts,
-  people: { boy: { at: spot(250, 700) }, girl: { at: spot(750, 706) } },
-  front: [
-    sprite('stall=stall', { at: spot(500, 640), ownOrigin: true }),
-    sprite('magnet=magnet', { at: spot(474, 626), active: false }),
-    ...prices,
-    sprite('abacus=abacus', { active: false }),
+  things: [
+    ...planks,
+    node('top', { at: spot(500, 471) }, sprite('lamp=lamp', { ownOrigin: true }), ...prices),
+    sprite('stall=stall', { at: spot(500, 644), ownOrigin: true }),
+  ],
+  people: { boy: { at: spot(262, 700) }, girl: { at: spot(742, 706) } },
+  front: [sprite('magnet=magnet', { at: spot(430, 640), active: false }), sprite('abacus=abacus', { active: false })],
+  above: [
+    lastScene(
+      'taken',
+      actor('boss', screenSpot(728, 1130), { by: 'lap', scale: 1.25 }),
+      sprite('fresh=fresh', { at: screenSpot(560, 1320), ownOrigin: true, scale: 1.1 }),
+      sprite('bargain=bargain', { at: screenSpot(392, 1340), ownOrigin: true }),
+      actor('pupil', screenSpot(250, 1290), { scale: 1.25 }),
+    ),
   ],
 });
