@@ -1,8 +1,15 @@
-import { effect, type FindOptions, hide, moveBy, moveTo, swap } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveBy, moveTo, show, swap } from '../../../common/find/index.ts';
 
 /** A cloud has settled on the scarves and is pushed off to the left; the television is switched on with a swipe; the folding stool goes into the pocket at once. */
 export default {
   takes: true,
+  // What she gives is on him at once.
+  does: {
+    8: [show('onHat')],
+    '5+8': [effect('cloth'), swap('nuo', 'nuo1')],
+    '4+5+6+7+8+9+10': [effect('cloth'), swap('nuo1', 'nuo2')],
+  },
+  closing: [cutTo('zip'), effect('zip')],
   needs: { 5: ['cleared'] },
   rules: [
     {

@@ -2,23 +2,37 @@
 import {
   at,
   C,
+  card,
   cast,
   cel,
   centred,
   clipTo,
+  creature,
+  crowd,
+  type Drawing,
+  electricFan,
   ellipse,
   fill,
-  headOf,
+  gradient,
+  grip,
+  halfHidden,
+  head,
+  headwear,
+  INK,
+  LOOKS,
   line,
   live,
+  lolly,
   note,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
   pictures,
-  place,
-  poster,
   prop,
   roundRect,
-  scene,
   stack,
+  throng,
   words,
 } from '../../../../kit/index.ts';
 
@@ -39,40 +53,126 @@ const set = stack(
 );
 const presenter = cast('zhongLi', { hair: 'bob', hairColour: 'brown', outfit: 'coat', mood: 'sick', pose: 'crossed' });
 
-export default pictures('f22372', {
-  bg: scene(place('studio.news', { time: 'dawn', signs: ['直播中', '今天很冷'], wall: '#7C9BE0' })),
-  grandma: live('grandma', { pose: 'scold', mood: 'happy', look: -1 }),
-  wrapped: stack(
-    fill(roundRect(-112, -66, 224, 132, 6), '#BFEBFF'),
-    prop('sun', 44, { x: 78, y: -38, line: 3 }),
-    [-70, 0, 66].map((x, i) =>
-      at(
-        centred(
-          headOf({
-            hair: (['crew', 'bob', 'short'] as const)[i],
-            sex: i === 1 ? 'f' : 'm',
-            mood: 'dizzy',
-            wears: [
-              ['bobble', [C.red, C.green, C.purple][i] ?? C.red],
-              ['highScarf', C.orange],
-            ],
-          }),
-        ),
-        x,
-        16,
-        { scale: 0.42 },
+const WOOLLY: PersonOptions['wears'] = [
+  ['bobble', C.red],
+  ['highScarf', C.orange],
+];
+/** An old set as large as the wall, seen over the back of the sofa: the studio is in it. */
+const cabinet = (outside: Drawing, [x, y, w, h]: readonly [number, number, number, number]) =>
+  stack(
+    cel(roundRect(x - 44, y - 40, w + 150, h + 84, 34), '#A8623C', { line: 7 }),
+    cel(roundRect(x - 12, y - 12, w + 24, h + 24, 30), '#6E3F2C'),
+    clipTo(outside, roundRect(x, y, w, h, 24)),
+    [0.16, 0.36].map((part) =>
+      stack(
+        cel(ellipse(x + w + 56, y + h * part, 26), '#F2D9A8'),
+        line(path`M${x + w + 56},${y + h * part}v-18`, INK, 6),
       ),
     ),
+    [0.6, 0.68, 0.76, 0.84].map((part) => line(path`M${x + w + 34},${y + h * part}h44`, '#6E3F2C', 7)),
+  );
+const studio = stack(
+  fill('M0,0H1000V780H0z', gradient(['#8FB4F0', '#BFD5FA'])),
+  cel(roundRect(166, 124, 262, 208, 12), '#DDEBFA'),
+  cel(
+    'M190,220Q200,150 262,158Q300,130 344,152Q410,150 402,220Q420,290 350,300Q300,322 256,300Q186,300 190,220z',
+    '#7FB56A',
+    {
+      line: 4,
+    },
   ),
-  banner: poster(
-    '#FF9B2E',
-    'dots',
-    [
-      stack(prop('sun', 150), at(knit('#E0453A'), 0, 6, { scale: 1.5 }), line('M-60,50Q0,84 60,50', C.red, 20)),
-      206,
-      84,
+  prop('umbrella-with-rain-drops', 44, { x: 246, y: 272, line: 3 }),
+  at(stack(cel(roundRect(-84, -20, 168, 40, 8), C.red), words('今天很冷', 28, { colour: '#FFFFFF' })), 512, 110),
+);
+const desk_ = stack(
+  cel('M170,452H780L752,540H198z', '#4F7FD0'),
+  cel(roundRect(150, 440, 648, 24, 10), '#F7F5FF'),
+  at(words('直播中', 40, { colour: '#BFD5FA' }), 470, 496),
+);
+const room = stack(
+  fill('M0,0H1000V780H0z', '#FFE9B8'),
+  [60, 180, 300, 420, 540, 660, 780, 900].map((x) => fill(path`M${x},0h46v620h-46z`, '#FFE0A0')),
+  cel(roundRect(40, 556, 920, 60, 8), '#C98A5C'),
+  fill('M0,612H1000V780H0z', '#D9A066'),
+  line('M0,612H1000', INK, 5),
+  cabinet(stack(studio), [140, 88, 660, 440]),
+);
+const sofaBack = stack(
+  cel('M-190,0V-96Q-190,-130 -150,-130H150Q190,-130 190,-96V0z', '#35A58A', {
+    inside: line('M-160,-96H160M-64,-120V0M64,-120V0', '#27806B', 6),
+  }),
+);
+
+/** Twelve layers, and two eyes. */
+const ball = stack(
+  [-70, 70].map((x) => cel(roundRect(x - 44, -34, 88, 40, 18), '#3D5A9E')),
+  [-1, 1].map((side) =>
+    cel(ellipse(side * 194, -196, 50, 40), '#4FA3E0', { inside: line(path`M${side * 186},-238v86`, '#3A7FB8', 6) }),
+  ),
+  cel(ellipse(0, -190, 206, 178), '#4FA3E0', {
+    inside: line('M-210,-270Q0,-230 210,-270M-220,-190Q0,-146 220,-190M-210,-104Q0,-58 210,-104', '#3A7FB8', 8),
+  }),
+  line('M0,-356V-16', INK, 16),
+  line('M0,-356V-16', '#F2D03F', 8, { dash: '9 7' }),
+  ['#E8555F', '#F2C14E', '#5CC94C', '#9B78F0', '#FF9A3D', '#35BDB2'].map((colour, i) =>
+    cel(ellipse(0, -346 - i * 11, 122 - i * 6, 25), colour, { line: 4 }),
+  ),
+  at(head({ ...LOOKS.chengNuo, mood: 'shock', look: -1, wears: WOOLLY }), 0, -420, { scale: 1.06 }),
+);
+const town = stack(
+  fill('M0,0H1000V1750H0z', gradient(['#7CC7F5', '#DFF5FF'])),
+  at(
+    stack(
+      prop('sun', 170),
+      at(cel('M-60,16Q0,-10 60,16L72,84H-72z', C.red, { inside: at(knit('#FFE08A'), 0, 50, { scale: 1.7 }) }), 0, 0),
+    ),
+    620,
+    580,
+  ),
+  [220, 380, 560, 720].map((x, i) => prop(i % 2 ? 'house' : 'house-with-garden', 150, { x, y: 790 })),
+  fill('M0,850H1000V1100H0z', '#A9D36B'),
+  at(throng(crowd(14, 6, { mood: 'dizzy', wears: WOOLLY }), { width: 620, rows: 2, scale: 0.38 }), 480, 980),
+);
+const out = stack(
+  fill('M0,0H1000V1750H0z', '#FFE9B8'),
+  [60, 180, 300, 420, 540, 660, 780, 900].map((x) => fill(path`M${x},0h46v1150h-46z`, '#FFE0A0')),
+  fill('M0,1130H1000V1750H0z', '#D9A066'),
+  line('M0,1130H1000', INK, 5),
+  cel(roundRect(60, 1040, 880, 130, 10), '#C98A5C'),
+  cabinet(town, [170, 470, 560, 500]),
+);
+
+export default pictures('f22372', {
+  bg: ownScene(room),
+  desk: at(desk_, -500, -390),
+  sofa: sofaBack,
+  fan: electricFan(170),
+  lolly: stack(cel(roundRect(-15, 36, 30, 150, 12), '#FBCFA6'), lolly(120), at(grip(LOOKS.chengNuo, 0.9), 0, 34)),
+  lip: stack(
+    fill('M140,972H760V984H140z', '#6E3F2C'),
+    fill('M140,984H760V1012H140z', '#A8623C'),
+    line('M140,972H760M140,1013H760', INK, 6),
+  ),
+  zip: ownScreen(out),
+  ball: creature('程诺', ball),
+  grandma: halfHidden(live('grandma', { pose: 'scold', mood: 'happy', look: 1 }), 168),
+  leans: halfHidden(live('grandma', { mood: 'happy', look: 1, armsDo: ['hips', { to: [196, 200] }] }), 150),
+  onHat: at(centred(headwear(['bobble', C.red], {})), 0, 0, { scale: 1.2 }),
+  nuo: live('chengNuo', { back: true, outfit: 'vest' }),
+  nuo1: live('chengNuo', { back: true, outfit: 'winter', wears: WOOLLY }),
+  nuo2: live('chengNuo', {
+    back: true,
+    outfit: 'winter',
+    weight: 1,
+    wears: [
+      ['furHat', '#8A5A3C'],
+      ['highScarf', C.teal],
     ],
-    [cast('grandma', { pose: 'give', mood: 'happy', look: 1 }), 78, 316, { scale: 0.84 }],
+  }),
+  banner: card.plain(
+    '#7CC7F5',
+    [at(stack(prop('sun', 150), at(knit('#E0453A'), 0, 6, { scale: 1.5 })), 0, 0), 60, 50, { scale: 0.7 }],
+    [ball, 160, 300, { scale: 0.5 }],
   ),
   cloud: prop('cloud', 150),
   off: stack(
@@ -109,12 +209,17 @@ export default pictures('f22372', {
   ),
   10: stack(prop('socks', 62, { flip: true }), at(words('备备', 16, { colour: '#FFFFFF' }), 0, 8)),
   12: stack(prop('thermometer', 104), prop('gloves', 70, { y: 22 })),
-  2: clipTo(
-    stack(
-      fill(roundRect(-100, -66, 200, 132, 6), '#FFE9BC'),
-      at(presenter, 0, 232, { scale: 0.8 }),
-      prop('steaming-bowl', 44, { x: 66, y: 40 }),
+  2: at(
+    clipTo(
+      stack(
+        fill(roundRect(-100, -66, 200, 132, 6), '#FFE9BC'),
+        at(presenter, 0, 232, { scale: 0.8 }),
+        prop('steaming-bowl', 44, { x: 66, y: 40 }),
+      ),
+      roundRect(-100, -66, 200, 132, 6),
     ),
-    roundRect(-100, -66, 200, 132, 6),
+    0,
+    0,
+    { scale: 0.72 },
   ),
 });

@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,26 +7,42 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('off=tv1', { at: spot(740, 230) }),
-    sprite('tv=tv2', { at: spot(740, 230), active: false }),
-    node('smoveNodeTV', { at: spot(740, 230), size: [240, 170] }),
-    sprite('3=13', { at: spot(250, 670) }),
-    actor('grandma', spot(500, 724), { scale: 0.86 }),
+    sprite('off=tv1', { at: spot(700, 206), scale: 0.72 }),
+    sprite('tv=tv2', { at: spot(700, 206), scale: 0.72, active: false }),
+    node('smoveNodeTV', { at: spot(700, 206), size: [170, 126] }),
+    actor('grandma', spot(474, 576), { scale: 0.8 }),
+    sprite('desk=desk', { at: spot(500, 390), ownOrigin: true }),
+    sprite('3=13', { at: spot(360, 684) }),
   ],
+  innocent: [sprite('fan=fan', { at: spot(214, 690) }), sprite('lolly=lolly', { at: spot(806, 580), ownOrigin: true })],
   finds: {
-    1: spot(190, 250),
-    11: spot(330, 196),
-    4: spot(360, 610),
-    3: { at: spot(250, 670), painted: true, size: [90, 80], mark: { at: spot(548, 580), size: [110, 110] } },
-    5: spot(640, 500),
-    6: spot(574, 610),
-    7: spot(690, 660),
-    8: spot(140, 600),
-    9: spot(370, 480),
-    10: spot(820, 670),
-    12: spot(500, 170),
-    2: { at: spot(740, 226), hidden: true },
+    1: spot(286, 196),
+    11: { at: spot(350, 250) },
+    12: { at: spot(560, 206) },
+    9: spot(330, 394),
+    6: spot(576, 420),
+    5: spot(670, 420),
+    4: spot(284, 560),
+    8: spot(404, 556),
+    7: spot(502, 566),
+    10: spot(578, 568),
+    3: { at: spot(360, 684), painted: true, size: [90, 80], mark: { at: spot(470, 560), size: [110, 110] } },
+    2: { at: spot(700, 203), hidden: true },
   },
-  things: { smoveNode: { picture: 'cloud', at: spot(650, 494) } },
-  last: [sprite('wrapped=wrapped', { at: spot(740, 230) })],
+  front: [
+    actor('nuo', spot(694, 960), { scale: 1.1 }),
+    actor('nuo1', spot(694, 960), { scale: 1.1, active: false }),
+    actor('nuo2', spot(694, 960), { scale: 1.1, active: false }),
+    sprite('onHat=onHat', { at: spot(694, 536), active: false }),
+    sprite('sofa=sofa', { at: spot(712, 790), ownOrigin: true }),
+  ],
+  things: { smoveNode: { picture: 'cloud', at: spot(680, 414) } },
+  above: [
+    lastScene(
+      'zip',
+      actor('leans', screenSpot(330, 1176), { scale: 1.2 }),
+      sprite('lip=lip', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('ball', screenSpot(630, 1336), { scale: 0.94 }),
+    ),
+  ],
 });
