@@ -1,17 +1,24 @@
-import { effect, moveTo, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, hide, moveTo, show, type TokenOptions } from '../../../common/drag/index.ts';
+
+/** Each gift is a stroke of the wiper. */
+const wipe = (patch: number) => [
+  moveTo('wiper', { angle: 70 }, 0.25),
+  hide(`mist${patch}`, 0.2),
+  moveTo('wiper', { angle: 0 }, 0.25),
+];
 
 export default {
   runs: {
-    1: [effect('creak')],
+    1: [effect('creak'), ...wipe(2)],
     2: [effect('splash')],
-    3: [effect('rain')],
-    4: [effect('bonk')],
+    3: [effect('rain'), ...wipe(1)],
+    4: [effect('bonk'), ...wipe(4)],
     5: [effect('drumroll')],
     6: [effect('knock')],
     7: [effect('knock')],
-    8: [effect('cloth')],
-    9: [effect('creak')],
+    8: [effect('cloth'), ...wipe(5)],
+    9: [effect('creak'), ...wipe(3)],
     10: [effect('tada')],
   },
-  closing: [effect('brake'), moveTo('bus', { x: 60 }, 0.9, 'quadOut'), say('end')],
+  closing: [effect('creak'), hide('fang'), show(['openGate', 'climber', 'lost', 'cap', 'ticket'])],
 } satisfies TokenOptions;

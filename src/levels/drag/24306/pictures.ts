@@ -7,16 +7,18 @@ import {
   cel,
   changing,
   creature,
+  type Drawing,
   drop,
   dyed,
   ellipse,
   fill,
+  guest,
   INK,
   line,
   live,
   lotusLeaf,
+  onFeet,
   path,
-  person,
   pictures,
   place,
   polygon,
@@ -25,24 +27,57 @@ import {
   roundRect,
   scene,
   stack,
+  steeringWheel,
   stoneLion,
   waitingSeats,
   words,
 } from '../../../../kit/index.ts';
 
 const lionOf = (ball: boolean, scale: number) => at(stoneLion({ ball }), 0, 0, { scale });
-const theGate = stack(
-  cel(roundRect(-96, -230, 192, 230, 4), '#C8342F', {
+const LEAF = '#C8342F';
+const frameOf = (inside: Drawing) =>
+  stack(
+    cel(roundRect(-150, -290, 300, 290, 4), '#8A2A24'),
+    inside,
+    at(stack(cel(roundRect(-60, -22, 120, 44, 6), '#2F4F8A'), words('平安', 32, { colour: '#FFE08A' })), 0, -286),
+  );
+const theGate = frameOf(
+  cel(roundRect(-128, -262, 256, 262, 4), LEAF, {
     inside: stack(
-      line('M0,-230V0', '#8E1F22', 7),
+      line('M0,-262V0', '#8E1F22', 8),
       fill(
-        [-70, -44, -18, 18, 44, 70].flatMap((x) => [-200, -160, -70, -30].map((y) => ellipse(x, y, 7))).join(''),
+        [-98, -62, -28, 28, 62, 98].flatMap((x) => [-210, -166, -74, -34].map((y) => ellipse(x, y, 9))).join(''),
         '#FFD25A',
       ),
+      cel(ellipse(-22, -120, 13), '#FFD25A'),
+      cel(ellipse(22, -120, 13), '#FFD25A'),
     ),
   }),
-  cel(roundRect(-118, -252, 236, 26, 4), '#8A2A24'),
-  at(stack(cel(roundRect(-44, -16, 88, 32, 5), '#2F4F8A'), words('平安', 24, { colour: '#FFE08A' })), 0, -238),
+);
+/** Behind the gate there is what is before it: a stop, and rain. */
+const openGate = frameOf(
+  stack(
+    cel(roundRect(-128, -262, 256, 262, 4), '#9FB4D4', {
+      inside: stack(
+        fill('M-130,-60H130V0H-130z', '#7C86B4'),
+        fill('M-130,-150h50v90h-50zM-70,-180h44v120h-44zM60,-170h60v110h-60z', '#8CA0C6'),
+        line(
+          'M-90,-240l-8,40M-40,-200l-8,40M30,-240l-8,40M90,-210l-8,40M-70,-120l-8,40M60,-110l-8,40M0,-150l-8,40',
+          '#E6F2FF',
+          5,
+        ),
+        line('M48,-40V-170', INK, 13),
+        line('M48,-40V-170', '#C9D3E2', 6),
+        cel(roundRect(10, -214, 76, 56, 9), C.blue),
+        prop('bus', 38, { x: 48, y: -186, line: 3 }),
+      ),
+    }),
+    [-1, 1].map((side) =>
+      cel(path`M${side * 128},-262L${side * 158},-250V10L${side * 128},0z`, LEAF, {
+        inside: fill([-200, -150, -70, -30].map((y) => ellipse(side * 143, y, 7)).join(''), '#FFD25A'),
+      }),
+    ),
+  ),
 );
 const stopSign = stack(
   line('M0,0V-170', INK, 15),
@@ -53,19 +88,55 @@ const stopSign = stack(
 const roof = (tiles: boolean) =>
   tiles
     ? stack(
-        cel('M-290,0Q-250,-60 -190,-84H190Q250,-60 290,0Q200,-20 0,-20T-290,0z', '#F0A83A', {
-          inside: stack(
-            Array.from({ length: 13 }, (_, i) => line(path`M${-180 + i * 30},-84L${-250 + i * 42},-6`, '#C9802A', 6)),
+        cel('M-350,0Q-300,-70 -230,-110H230Q300,-70 350,0Q240,-24 0,-24T-350,0z', '#F0A83A', {
+          inside: line(
+            Array.from({ length: 17 }, (_, i) => path`M${-216 + i * 27},-110L${-304 + i * 38},-4`).join(''),
+            '#C9802A',
+            7,
           ),
         }),
-        cel(roundRect(-200, -98, 400, 20, 8), '#D98A2E'),
+        cel(roundRect(-244, -128, 488, 24, 10), '#D98A2E'),
+        [-1, 1].map((side) =>
+          cel(
+            path`M${side * 226},-112q${side * 40},-10 ${side * 34},-44q${side * -30},10 ${side * -50},30z`,
+            '#D98A2E',
+          ),
+        ),
       )
     : stack(
-        cel('M-250,-20Q0,-60 250,-20V0Q0,-36 -250,0z', '#7FB8C9', {
-          inside: fill([ellipse(-110, -28, 26, 9), ellipse(90, -28, 20, 8)].join(''), '#4F7F92'),
+        cel('M-300,-24Q0,-70 300,-24V0Q0,-44 -300,0z', '#7FB8C9', {
+          inside: fill([ellipse(-130, -34, 30, 10), ellipse(110, -36, 24, 9)].join(''), '#4F7F92'),
         }),
-        [-110, 0, 90].map((x) => at(drop(22), x, 24)),
+        [-130, 0, 110].map((x) => at(drop(26), x, 24)),
       );
+/** We sit behind the wheel; the glass is only clear where the wiper has been. */
+const FRAME = path`M0,0H1000V1750H0z${roundRect(140, 436, 720, 830, 46)}`;
+const cabin = stack(
+  { ...fill(FRAME, '#3E4468'), svg: `<path d="${FRAME}" fill="#3E4468" fill-rule="evenodd"/>` },
+  line(roundRect(140, 436, 720, 830, 46), INK, 12),
+  cel('M60,1262H940V1760H60z', '#565E8A', { inside: line('M60,1290H940', '#6E78A8', 9) }),
+  at(steeringWheel(), 500, 1460),
+);
+const mist = fill(ellipse(0, 0, 150, 120) + ellipse(70, 50, 120, 96) + ellipse(-80, 40, 110, 90), '#DCE6F5', {
+  opacity: 0.5,
+});
+const wiper = stack(
+  line('M0,0L-16,-250', INK, 16),
+  line('M0,0L-16,-250', '#8E9BBE', 7),
+  line('M-22,-120L-12,-350', INK, 13),
+  cel(ellipse(0, 0, 17), '#6E6A8C'),
+);
+const cap = stack(
+  cel('M-62,0C-66,-50 66,-50 62,0Q0,16 -62,0z', '#2F4F8A'),
+  cel(path`M-56,-2Q0,22 56,-2Q50,24 0,26Q-50,24 -56,-2z`, '#1F2F5A'),
+  cel(ellipse(0, -20, 12), '#FFD25A', { line: 4 }),
+);
+/** Punched by hand, so to speak. */
+const ticket = stack(
+  cel('M-48,-27H56V27H-48Q-26,20 -38,9Q-20,2 -34,-6Q-22,-16 -48,-27z', '#FFF6C4'),
+  at(words('车票', 31), 14, 0),
+);
+
 const screen = (isWall: boolean) =>
   isWall
     ? stack(
@@ -97,21 +168,49 @@ const sash = stack(
 export default pictures('f24306', {
   bg: scene(place('busStop', { size: 'full', time: 'day', weather: 'rain', things: 'none' })),
   props: stack(
-    line('M-196,-170V96M196,-170V96M318,-110V96', INK, 15),
-    line('M-196,-170V96M196,-170V96M318,-110V96', '#8E9BBE', 7),
+    line('M-222,-190V110M222,-190V110M296,-190V76', INK, 17),
+    line('M-222,-190V110M222,-190V110M296,-190V76', '#8E9BBE', 8),
   ),
+  cabin,
+  mist,
+  wiper,
+  route: stack(cel(roundRect(-70, -30, 140, 60, 10), '#2B2D4A'), at(words('9路', 42, { colour: '#FFB04A' }), 0, 1)),
+  openGate: onFeet(openGate),
+  climber: guest('乘客', {
+    hair: 'crew',
+    outfit: 'shirt',
+    colour: C.teal,
+    side: 'right',
+    mood: 'doubt',
+    legsDo: [undefined, { to: [70, 70] }],
+    holds: [undefined, prop('briefcase', 56)],
+  }),
+  lost: guest('乘客甲', {
+    sex: 'f',
+    hair: 'bob',
+    outfit: 'raincoat',
+    colour: C.yellow,
+    mood: 'shock',
+    look: -1,
+    pose: 'shrug',
+  }),
+  cap,
+  ticket,
   token: stack(
     cel('M0,22C-40,-2 -32,-26 -14,-24Q-4,-22 0,-12Q4,-22 14,-24C32,-26 40,-2 0,22z', '#FF5C6A', { line: 4 }),
     at(words('捐', 17, { colour: '#FFFFFF' }), 0, -3),
   ),
   banner: card.plain(
     card.ground('floor', '#6F8FA8'),
-    [lionOf(true, 0.62), 84, 186],
-    [lionOf(false, 0.62), 220, 186],
-    [stopSign, 152, 214],
-    [prop('umbrella', 56), 84, 20],
+    [stopSign, 152, 236, { scale: 0.94 }],
+    [lionOf(true, 0.82), 70, 216],
+    [lionOf(false, 0.82), 234, 216],
+    [prop('watch', 52, { turn: 12 }), 88, 148],
+    [drop(24), 40, 34],
+    [drop(20), 118, 26],
+    [drop(24), 262, 22],
   ),
-  nai: creature('石狮子奶奶', lionOf(false, 0.84)),
+  nai: creature('石狮子奶奶', lionOf(false, 1.06)),
   fang: live('landlady', {
     wears: [['rainHood', '#FFCB3D']],
     outfit: 'raincoat',
@@ -119,7 +218,6 @@ export default pictures('f24306', {
     mood: 'happy',
     holds: [undefined, prop('money-pouch', 80)],
   }),
-  bus: prop('bus', 260),
   ...changing({
     1: [stopSign, theGate],
     2: [
@@ -174,7 +272,7 @@ export default pictures('f24306', {
       creature(
         '石狮子爷爷',
         stack(
-          lionOf(true, 0.84),
+          lionOf(true, 1.06),
           at(
             stack(
               cel('M-40,-20Q0,10 40,-20L34,34Q0,50 -30,30z', '#FFFFFF', {
@@ -187,15 +285,11 @@ export default pictures('f24306', {
           ),
         ),
       ),
-      creature('石狮子爷爷', stack(lionOf(true, 0.84), at(sash, 0, -116))),
+      creature('石狮子爷爷', stack(lionOf(true, 1.06), at(sash, 0, -116))),
     ],
     9: [
       at(waitingSeats({ count: 2 }), 0, 0, { scale: 0.84 }),
-      stack(
-        cel(roundRect(-80, -44, 160, 44, 4), '#A8342E'),
-        cel(roundRect(-86, -52, 172, 14, 4), '#C8442F'),
-        at(person({ age: 'child', mood: 'happy', pose: 'sit', shadow: false }), -20, -10, { scale: 0.38 }),
-      ),
+      stack(cel(roundRect(-146, -44, 292, 44, 4), '#A8342E'), cel(roundRect(-154, -54, 308, 16, 4), '#C8442F')),
     ],
     10: [
       stack(
@@ -203,7 +297,10 @@ export default pictures('f24306', {
         [-40, 0, 40].map((y) => cel(ellipse(0, y, 15), '#6F6A84', { line: 3 })),
         line('M14,-54l-18,20l16,8', '#C9D3E2', 4),
       ),
-      stack(prop('red-paper-lantern', 100, { x: -40 }), prop('red-paper-lantern', 100, { x: 34, y: 10 })),
+      stack(
+        line('M-250,-90V-40M250,-90V-40', INK, 5),
+        [-250, 250].map((x) => prop('red-paper-lantern', 116, { x })),
+      ),
     ],
   }),
 });

@@ -2,28 +2,47 @@ import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Where the glass is still wet at the start. */
+const MIST: readonly [x: number, y: number][] = [
+  [-290, 330],
+  [0, 360],
+  [290, 320],
+  [-310, -40],
+  [316, -60],
+];
+
 export default tokenScene({
   id: -24306,
   level,
   texts,
   token: 'token',
   scenery: [sprite('props=props', { at: [0, 0], ownOrigin: true })],
+  innocent: [
+    sprite('route=route', { at: [-250, 396], z: 9 }),
+    sprite('wiper=wiper', { at: [352, -334], ownOrigin: true, z: 9 }),
+  ],
   front: [
-    actor('nai', [-152, -212]),
-    actor('fang', [8, -206], { scale: 0.56 }),
-    sprite('bus=bus', { at: [900, -262] }),
+    sprite('openGate=openGate', { at: [0, -130], ownOrigin: true, active: false }),
+    actor('climber', [-50, -180], { scale: 0.62, active: false }),
+    actor('nai', [-224, -250]),
+    sprite('cap=cap', { at: [-224, 8], active: false }),
+    sprite('ticket=ticket', { at: [-160, -112], active: false }),
+    actor('fang', [10, -282], { scale: 0.62 }),
+    actor('lost', [112, -274], { scale: 0.62, active: false }),
+    ...MIST.map((at, i) => sprite(`mist=mist${i + 1}`, { at })),
+    sprite('cabin=cabin', { at: [-500, 875], ownOrigin: true }),
   ],
   things: {
-    1: { at: [0, -92], z: -3 },
-    2: [-318, -338],
-    3: { at: [0, 170], z: -2 },
-    4: { at: [-300, -96], z: -3 },
-    5: [312, -338],
-    6: [-180, -338],
-    7: [60, -338],
-    8: { at: [152, -212], z: 3 },
-    9: { at: [300, -98], z: -3 },
-    10: { at: [318, 120], z: -1 },
+    1: { at: [0, -130], z: -4 },
+    2: [-300, -340],
+    3: { at: [0, 120], z: -2 },
+    4: { at: [-310, -130], z: -5 },
+    5: [256, -340],
+    6: [-150, -340],
+    7: [60, -340],
+    8: { at: [224, -250], z: 3 },
+    9: { at: [96, -150], z: -3, to: [0, -166] },
+    10: { at: [296, 50], z: -1, to: [0, 10] },
   },
   figures: ['8', '8new'],
 });
