@@ -1,6 +1,7 @@
 import {
   aside,
   bump,
+  cutTo,
   effect,
   hide,
   land,
@@ -17,19 +18,19 @@ export default {
   before: (step) => [
     ...(step > 1 ? [hide(`does${step - 1}`)] : []),
     show(`does${step}`),
-    bump('cage'),
+    bump('bird'),
     bump(`does${step}`),
     ...(step === 7 ? [show('rain', 0.3)] : step === 9 ? [hide('rain', 0.3)] : []),
   ],
   right: ({ rights }) => [
     effect('bird'),
-    bump('cage'),
+    bump('bird'),
     show('notes'),
     aside(moveBy('notes', { y: 60 }, 0.6), hide('notes', 0.2), moveBy('notes', { y: -60 }, 0.1)),
     land(`guest${rights}`),
     strike('oldMan'),
   ],
   wrong: ({ wrongs }) => [strike('girl', 'thrown'), land(`lies${wrongs}`, 'bonk')],
-  won: [effect('bird'), bump('cage'), loop('girl', 'cheer')],
+  won: [effect('bird'), bump('bird'), cutTo('concert')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,16 +1,23 @@
-/** A pavilion in the middle of a lake at six: one echo, two artists. */
+/** A pavilion in the middle of a lake at six, seen out of the birdcage: one echo, two artists. */
 
 import {
+  at,
   cel,
+  creature,
   ellipse,
   fill,
   gradient,
+  guest,
   head,
+  INK,
   line,
   note,
   onFeet,
   ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
   poster,
   prop,
@@ -29,13 +36,6 @@ const GIRL: PersonOptions = {
   colour: '#FF8A5C',
   wears: ['headphones'],
 };
-const cage = stack(
-  line('M0,-76V-96', '#3D2436', 7),
-  cel('M-46,50V-20C-46,-64 -24,-78 0,-78C24,-78 46,-64 46,-20V50z', '#FFF2CC'),
-  prop('bird', 62, { y: 14, line: 3.5 }),
-  line('M-30,50V-50M-15,50V-72M15,50V-72M30,50V-50', '#B8763A', 5),
-  cel(roundRect(-54, 46, 108, 18, 6), '#B8763A'),
-);
 const lake = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#CFE3EE', '#F7EAD2'])),
   fill('M0,330Q160,250 330,320T680,300T1000,330V420H0z', '#A8C7BE'),
@@ -46,6 +46,56 @@ const lake = ownScene(
   [150, 850].map((x) => cel(roundRect(x - 22, 130, 44, 490, 6), '#C8503F')),
   cel('M-40,170Q500,70 1040,170L1040,30H-40z', '#4F7F6E'),
 );
+const FEATHERS = '#B07A4A';
+/** The thrush from behind, as somebody in the cage sees it; one wing holds up whatever it is busy with. */
+const thrush = stack(
+  cel('M-24,-40H24L34,46Q0,60 -34,46z', '#8A5A36', { inside: line('M-8,-30L-10,50M10,-30L12,50', '#6E4528', 5) }),
+  cel('M52,-150C84,-196 112,-216 150,-220C150,-176 124,-124 74,-92z', '#96653C', {
+    inside: line('M84,-130L140,-206M96,-112L146,-176', '#7A4F2E', 5),
+  }),
+  cel(ellipse(0, -104, 92, 100), FEATHERS, {
+    inside: line('M-30,-60q10,10 20,0M0,-40q10,10 20,0M10,-84q10,10 20,0', '#96653C', 5),
+  }),
+  cel('M-60,-170C-110,-130 -112,-60 -62,-26C-40,-60 -40,-130 -60,-170z', '#96653C', {
+    inside: line('M-80,-110Q-70,-70 -60,-40', '#7A4F2E', 5),
+  }),
+  cel(ellipse(0, -206, 64, 56), FEATHERS),
+  line('M-62,-214Q-52,-236 -36,-236M62,-214Q52,-236 36,-236', '#FFF6E3', 10),
+  cel('M-8,-258Q-12,-286 10,-290Q4,-274 14,-258z', '#96653C'),
+);
+/** The same from the front, chest out and eyes shut. */
+const soloist = stack(
+  cel('M-24,-30H24L30,50Q0,62 -30,50z', '#8A5A36'),
+  line('M-30,-4V18M30,-4V18', '#E0A23A', 12),
+  cel(ellipse(0, -110, 104, 116), FEATHERS, {
+    inside: stack(
+      fill(ellipse(0, -90, 74, 96), '#FFEFD0'),
+      line(
+        'M-34,-120q10,10 20,0M14,-130q10,10 20,0M-20,-80q10,10 20,0M20,-70q10,10 20,0M-40,-50q10,10 20,0',
+        '#C99A6A',
+        6,
+      ),
+    ),
+  }),
+  cel(ellipse(0, -238, 76, 68), FEATHERS),
+  line('M-58,-250q16,-18 34,-2M24,-252q18,-16 34,2', '#FFF6E3', 20),
+  line('M-52,-244q13,-14 26,0M26,-244q13,-14 26,0', INK, 7),
+  cel('M-10,-300Q-14,-334 12,-338Q4,-318 16,-300z', '#96653C'),
+  fill(ellipse(-52, -216, 13, 9) + ellipse(52, -216, 13, 9), '#FF9F8A', { opacity: 0.7 }),
+  cel('M-16,-226H16L0,-204z', '#F0A23A'),
+  at(prop('trumpet', 210, { flip: true }), 92, -136),
+  cel('M-92,-140C-84,-170 -20,-166 34,-148C42,-130 24,-116 4,-118C-40,-110 -84,-100 -92,-140z', '#96653C'),
+  cel('M104,-100C100,-136 76,-134 60,-124C50,-104 60,-92 74,-94C88,-80 104,-82 104,-100z', '#96653C'),
+);
+/** What one wrong note does to everybody. */
+const WINCE: PersonOptions = { face: { eyes: 'wink', brow: 16, mouth: 'grit', signs: [] } };
+const bar = (x: number, top: number, foot: number, wide = 10) =>
+  stack(
+    line(path`M${x},${top}V${foot}`, INK, wide * 2 + 8),
+    line(path`M${x},${top}V${foot}`, '#D9A055', wide * 2),
+    line(path`M${x - wide / 2},${top}V${foot}`, '#F0C57E', wide / 2),
+  );
+
 /** Who comes to listen, in this order. */
 const GUESTS = ['duck', 'baby-chick', 'swan', 'frog', 'fish', 'turtle', 'chipmunk', 'otter', 'owl'];
 /** What comes from the other bank when the sound is not liked. */
@@ -111,8 +161,56 @@ export default pictures('f23688', {
     5,
     { opacity: 0.8 },
   ),
-  cage,
+  cage: stack(
+    [150, 383, 617, 850].map((x) => bar(x, -20, 770)),
+    cel('M-20,716H1020V800H-20z', '#C98A45', { inside: line('M0,732H1000', '#EDB872', 7) }),
+  ),
+  bird: thrush,
   head1: head(OLD),
   head2: head(GIRL),
-  banner: poster('#8FC3D6', 'rays', [cage, 90, 108, { scale: 1.15 }], [prop('trumpet', 140), 212, 92, { flip: true }]),
+  banner: poster(
+    '#8FC3D6',
+    'rays',
+    [at(soloist, 0, 0, { scale: 0.52 }), 112, 184],
+    [prop('musical-notes', 84), 236, 64],
+  ),
+
+  /** One wrong note, one face. */
+  concert: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#CFE3EE', '#F7EAD2'])),
+    fill('M0,800Q160,720 330,790T680,770T1000,800V900H0z', '#A8C7BE'),
+    fill('M0,860H1000V1160H0z', gradient(['#8FC3D6', '#BFE0E6'])),
+    cel('M-40,560Q500,470 1040,560L1040,380H-40z', '#4F7F6E'),
+    [
+      ['frog', 180],
+      ['duck', 310],
+      ['turtle', 696],
+      ['penguin', 820],
+    ].map(([animal, x]) =>
+      at(person({ animal: animal as 'frog', ...WINCE, shadow: false, outfit: 'towel' }), Number(x), 1050, {
+        scale: 0.86,
+      }),
+    ),
+    line('M0,1010H1000M0,1080H1000', INK, 28),
+    line('M0,1010H1000M0,1080H1000', '#C8503F', 18),
+    cel('M-20,1130H1020V1760H-20z', '#D9B58A', { inside: line('M0,1200H1000M0,1290H1000', '#B8905F', 6) }),
+  ),
+  /** Its door stands open. */
+  home: stack(
+    line('M0,-560V-860', INK, 9),
+    cel('M-190,0V-330C-190,-500 -90,-560 0,-560C90,-560 190,-500 190,-330V0z', '#FFF2CC'),
+    [-150, -75, 75, 150].map((x) => bar(x, -470 + Math.abs(x) * 0.7, 0, 5)),
+    line('M-170,-40H170', INK, 24),
+    line('M-170,-40H170', '#B8763A', 15),
+    cel(roundRect(-214, -10, 428, 44, 10), '#B8763A'),
+  ),
+  soloist: creature('画眉', soloist),
+  zhu: guest('祝大爷', { ...OLD, ...WINCE, look: 1, pose: 'cheeks' }),
+  di: guest('闻笛', {
+    ...GIRL,
+    ...WINCE,
+    look: -1,
+    armsDo: ['point', 'hold'],
+    holds: [undefined, at(note(['♪♪', '♪错'], { width: 110, height: 120 }), 4, -62)],
+  }),
 });
