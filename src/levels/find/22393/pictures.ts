@@ -195,7 +195,7 @@ export default pictures('f22393', {
   /** All that failed serves dinner, and the only thing that worked sits down to it. */
   dinner: ownScreen(
     at(gable(600), 0, 420),
-    at(score(99, 1), 452, 620, { scale: 1.15 }),
+    at(score(99, 1), 424, 616, { scale: 1.1 }),
     fill(ellipse(690, 620, 190), '#FFF2B0', { opacity: 0.25 }),
     fill(ellipse(690, 620, 120), '#FFF2B0', { opacity: 0.35 }),
     line('M690,400V560', '#3D2436', 6),

@@ -40,7 +40,7 @@ export default findScene({
     lastScene(
       'dinner',
       actor('despair', screenSpot(250, 1290), { scale: 0.96 }),
-      sprite('rain=rain', { at: screenSpot(250, 776) }),
+      sprite('rain=rain', { at: screenSpot(250, 776), ownOrigin: true }),
       actor('eats', screenSpot(630, 1270), { scale: 1.05 }),
       sprite('table=table', { at: screenSpot(630, 1130), ownOrigin: true }),
       sprite('lunch=lunch', { at: screenSpot(806, 810), scale: 1.3 }),

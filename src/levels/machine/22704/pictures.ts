@@ -12,19 +12,21 @@ import {
   framed,
   graded,
   gradient,
+  guest,
+  halfHidden,
   headOf,
   INK,
   LOOKS,
   line,
   live,
   note,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
   poster,
   prop,
-  repaired,
   roundRect,
   shine,
   stack,
@@ -64,6 +66,10 @@ const torchlight = fill(
     { way: 'out' },
   ),
 );
+const hanger = stack(
+  line('M0,34V16Q14,8 10,-6Q2,-18 -8,-6M0,34L-46,62H46z', INK, 11),
+  line('M0,34V16Q14,8 10,-6Q2,-18 -8,-6M0,34L-46,62H46z', '#E8C08A', 5),
+);
 const plank = stack(
   cel(roundRect(-343, -87, 686, 174, 16), '#3A2F66', { shift: [0, -5] }),
   line('M-330,-30H330M-330,28H330', '#30265A', 5),
@@ -87,26 +93,12 @@ export default pictures('f22704', {
   door: plank,
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
-  nuo: repaired(
-    'chengNuo',
-    {},
-    {
-      whole: [
-        {
-          mood: 'scared',
-          look: 1,
-          armsDo: [undefined, 'wave'],
-          holds: [undefined, prop('flashlight', 76, { turn: -50 })],
-        },
-        {
-          mood: 'love',
-          look: 1,
-          armsDo: [undefined, { to: [84, 214] }],
-          holds: [undefined, prop('flashlight', 76, { turn: -12 })],
-        },
-      ],
-    },
-  ),
+  nuo: live('chengNuo', {
+    mood: 'scared',
+    look: 1,
+    armsDo: [undefined, 'wave'],
+    holds: [undefined, prop('flashlight', 76, { turn: -50 })],
+  }),
   ghost: live('ghost', { mood: 'shy', pose: 'cheeks', look: -1 }),
   ...Object.fromEntries(
     TENANTS.flatMap((look, i) => [
@@ -116,12 +108,58 @@ export default pictures('f22704', {
   ),
   off: bulb(false),
   on: bulb(true),
-  glow: shine(330, '#FFF2B8'),
+  /** The wardrobe is a theatre: those who ran away have the balcony, and somebody recites at last. */
+  theatre: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#3A2F66', '#2B2450'])),
+    cel(roundRect(120, 380, 760, 860, 20), '#7A5238'),
+    fill('M150,400H850V1230H150z', '#43366F'),
+    [270, 390, 510, 630, 750].map((x) => line(path`M${x},400V1200`, '#382C60', 6)),
+    fill('M300,800H700L820,1200H180z', '#FFF0B8', { opacity: 0.34 }),
+    // What they hung on is free again.
+    line('M140,446H860', INK, 22),
+    line('M140,443H860', '#C98A4E', 12),
+    [328, 500, 672].map((x, i) => at(hanger, x, 446, { turn: (i - 1) * 12 })),
+  ),
+  stage: stack(
+    [-1, 1].map((side) =>
+      cel(
+        path`M${side * 356},-420H${side * 210}Q${side * 214},-210 ${side * 280},-120Q${side * 250},-60 ${side * 256},0H${side * 356}z`,
+        '#C8364A',
+        {
+          inside: line(
+            path`M${side * 320},-420V0M${side * 270},-420Q${side * 274},-230 ${side * 310},-130`,
+            '#9A2740',
+            7,
+          ),
+        },
+      ),
+    ),
+    cel(roundRect(-392, -492, 784, 84, 14), '#B97A48', { inside: line('M-370,-474H370', '#FFCB3D', 7) }),
+    at(words('衣柜大剧院', 44, { colour: '#FFF0B8' }), 0, -446),
+    cel(roundRect(-400, -8, 800, 60, 10), '#B97A48', { inside: line('M-380,10H380', '#FFCB3D', 6) }),
+    [-300, -180, -60, 60, 180, 300].map((x) =>
+      stack(fill(ellipse(x, -12, 40, 34), '#FFF0A0', { opacity: 0.4 }), cel(ellipse(x, -10, 17, 19), '#FFE27A')),
+    ),
+  ),
+  ...Object.fromEntries(
+    TENANTS.map((look, i) => [
+      `seat${i + 1}`,
+      halfHidden(
+        guest(`房客${i + 1}`, { ...look, mood: i % 2 ? 'love' : 'laugh', pose: i % 2 ? 'cheeks' : 'cheer' }),
+        170,
+      ),
+    ]),
+  ),
   poet: live('ghost', {
     mood: 'happy',
-    armsDo: ['wave', undefined],
-    holds: [undefined, at(note(['晚安', '别熄灯'], { width: 130, height: 140 }), 0, -66)],
+    armsDo: ['wave', { to: [104, 190] }],
+    holds: [undefined, at(note(['晚安', '别熄灯'], { width: 124, height: 128 }), 58, -46)],
     shadow: false,
+  }),
+  front: live('chengNuo', {
+    back: true,
+    armsDo: ['up', 'up'],
+    holds: [undefined, prop('flashlight', 80, { turn: -50 })],
   }),
   cat: creature('猫', standing('cat', 150)),
   banner: poster(

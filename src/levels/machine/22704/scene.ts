@@ -1,4 +1,4 @@
-import { actor, radicalScene, sprite } from '../../../common/machine/index.ts';
+import { actor, lastScene, radicalScene, screenSpot, sprite } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts, { SPELLING } from './texts.ts';
 
@@ -13,9 +13,8 @@ export default radicalScene({
   spelling: SPELLING,
   sheet: 'door',
   colours: ['#9184CE', '#FFE58F'],
-  mark: [262, -330],
   people: [
-    actor('ghost', [322, HEM - 30], { scale: 0.6 }),
+    actor('ghost', [304, HEM - 30], { scale: 0.56 }),
     ...[1, 2, 3, 4].flatMap((i) => {
       const x = -314 + i * 126;
       return [
@@ -25,9 +24,16 @@ export default radicalScene({
         sprite(`on=on${i}`, { at: [x + 62, HEM + 6], active: false }),
       ];
     }),
-    sprite('glow=glow', { at: [30, -230], active: false }),
     actor('nuo', [-318, HEM - 60], { scale: 0.66 }),
-    actor('poet', [40, -432], { scale: 0.98, active: false }),
-    actor('cat', [222, -426], { active: false }),
+  ],
+  last: [
+    lastScene(
+      'theatre',
+      ...[1, 2, 3, 4].map((i) => actor(`seat${i}`, screenSpot(70 + i * 172, 866), { scale: 0.86 })),
+      actor('poet', screenSpot(486, 1190), { scale: 0.86 }),
+      sprite('stage=stage', { at: screenSpot(500, 1204), ownOrigin: true }),
+      actor('cat', screenSpot(720, 1330), { scale: 0.9 }),
+      actor('front', screenSpot(270, 1500), { scale: 0.92 }),
+    ),
   ],
 });
