@@ -234,7 +234,7 @@ export default pictures('f21912', {
       mood: 'love',
       face: { eyes: 'open' },
       shadow: false,
-      armsDo: [{ to: [-112, 250] }, { to: [84, 110] }],
+      armsDo: [{ to: [-112, 250] }, 'stand'],
       holds: [at(note(['4号床', '海豹'], { width: 124, height: 112, size: 32 }), -34, -56)],
     }),
     130,

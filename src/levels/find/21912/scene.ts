@@ -37,7 +37,7 @@ export default findScene({
     2: { at: spot(340, 520), size: [240, 200], painted: true },
     3: { at: spot(380, 640), size: [170, 100], painted: true },
     4: { at: spot(668, 596), hidden: true },
-    5: spot(490, 220),
+    5: spot(780, 236),
     6: { at: spot(212, 420), size: [110, 200], painted: true },
     7: { at: spot(214, 640), size: [100, 110], painted: true },
     8: { at: spot(786, 406), hidden: true },

@@ -109,7 +109,7 @@ const splash = stack(
 );
 /** All light goes out but that on the cat. */
 const dusk = stack(
-  fill('M-600,-900H600V900H-600zM-118,0A118,104 0 0 0 118,0A118,104 0 0 0 -118,0z', '#2B2350', { opacity: 0.4 }),
+  fill('M-600,-900H600V900H-600zM-118,0A118,104 0 0 0 118,0A118,104 0 0 0 -118,0z', '#2B2350', { opacity: 0.26 }),
   fill('M-150,-420H-90L112,-28Q0,-112 -112,-28z', '#FFF3C4', { opacity: 0.35 }),
   line(ellipse(0, 0, 118, 104), '#FFF3C4', 7),
 );
