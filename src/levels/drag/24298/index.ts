@@ -1,16 +1,29 @@
-import { effect, hide, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, hide, moveBy, type Step, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
+
+/** The snow goes back a little with everything that is warm. */
+const thaws = (noise: string, ...more: Step[]): Step[] => [
+  effect(noise),
+  ...more,
+  moveBy('meadow', { scale: 0.09 }, 0.4),
+];
 
 export default {
-  closing: [effect('bustle'), hide('next', 0.4), show('queue', 0.5), say('queue')],
+  closing: [
+    effect('bustle'),
+    hide('next', 0.3),
+    wear('nai', 'whole', 2),
+    wear('ye', 'whole', 2),
+    show(['queue', 'coats'], 0.4),
+  ],
   runs: {
-    1: [effect('till')],
-    2: [effect('eat')],
-    3: [effect('cloth')],
-    4: [effect('cloth')],
-    5: [effect('boom')],
-    6: [effect('crack')],
-    7: [effect('cloth')],
-    8: [effect('steps')],
-    9: [effect('twinkle')],
+    1: thaws('till'),
+    2: thaws('eat'),
+    3: thaws('cloth', hide('mast'), wear('ye', 'whole', 1)),
+    4: thaws('cloth', wear('nai', 'whole', 1)),
+    5: thaws('boom'),
+    6: thaws('crack'),
+    7: thaws('cloth'),
+    8: thaws('steps'),
+    9: thaws('twinkle'),
   },
 } satisfies TokenOptions;

@@ -11,17 +11,19 @@ import {
   dyed,
   ellipse,
   fill,
-  guest,
+  gradient,
   head,
   INK,
   line,
+  ownScreen,
+  type PersonOptions,
+  path,
   person,
   pictures,
-  place,
   polygon,
   prop,
+  repaired,
   roundRect,
-  scene,
   stack,
   stall,
   steamers,
@@ -30,17 +32,67 @@ import {
   wellingtons,
 } from '../../../../kit/index.ts';
 
+const popsicle = (size: number, tint: string = C.pink, second = '#FFE3EC') =>
+  prop('ph:popsicle', size, { tint, second, line: 2 });
 const theCounter = stack(
-  line('M-180,-120V-330M180,-120V-330', INK, 17),
-  line('M-180,-120V-330M180,-120V-330', WOOD.rail, 9),
+  line('M-180,-120V-346M180,-120V-346', INK, 17),
+  line('M-180,-120V-346M180,-120V-346', WOOD.rail, 9),
   cel(roundRect(-200, -124, 400, 26, 6), '#C98A4E'),
-  cel(roundRect(-188, -100, 376, 100, 4), '#4FB3F0', {
-    inside: stack(
-      [-130, -50, 30, 110].map((x) =>
-        prop('ph:popsicle', 46, { x, y: -50, tint: '#FFC3D6', second: '#FFFFFF', line: 1 }),
-      ),
+  cel(roundRect(-188, -100, 376, 100, 4), '#4FB3F0'),
+);
+/** A field of snow with nobody in it but two who sell ice. */
+const winter = ownScreen(
+  fill(path`M0,0H1000V860H0z`, gradient(['#9FB8DC', '#DCE8F6'])),
+  fill('M0,800Q160,700 330,780T660,760T1000,790V960H0z', '#C3D3EC'),
+  [60, 170, 700, 830, 930].map((x, i) =>
+    stack(
+      line(path`M${x},${830 + (i % 2) * 14}V${690 + (i % 3) * 18}`, '#7F7AA0', 12),
+      line(path`M${x},${780}l-34,-44M${x},${760}l36,-46M${x},${730}l-22,-34`, '#7F7AA0', 7),
     ),
+  ),
+  fill('M0,830Q300,790 560,826T1000,820V1750H0z', '#F4F9FF'),
+  fill('M0,1010Q240,970 480,1010T1000,990V1060Q700,1030 420,1060T0,1050z', '#DCE9F8'),
+  fill('M0,1250Q260,1210 520,1250T1000,1230V1290Q700,1270 420,1300T0,1290z', '#DCE9F8'),
+  Array.from({ length: 34 }, (_, i) =>
+    fill(ellipse((i * 173) % 1000, 420 + ((i * 271) % 900), 5 + (i % 3) * 2), '#FFFFFF'),
+  ),
+);
+/** The only warm place for miles. */
+const meadow = stack(
+  fill(ellipse(0, 0, 452, 188), '#FFFFFF'),
+  fill(ellipse(0, 0, 432, 172), '#B8E08A'),
+  fill(ellipse(0, -4, 400, 152), '#8FCB6A'),
+  Array.from({ length: 22 }, (_, i) => {
+    const [a, r] = [i * 2.4, 0.55 + (i % 4) * 0.12];
+    const [x, y] = [Math.cos(a) * 400 * r, Math.sin(a) * 152 * r];
+    return i % 2
+      ? line(path`M${x - 9},${y}l-5,-15M${x},${y}v-19M${x + 9},${y}l5,-15`, '#5FA348', 5)
+      : prop('blossom', 30, { x, y, line: 2.5 });
   }),
+);
+const SUMMER: readonly PersonOptions[] = [
+  { outfit: 'vest', hair: 'short', mood: 'happy' },
+  { sex: 'f', hair: 'tail', outfit: 'kid', age: 'child', mood: 'laugh' },
+  { outfit: 'trunks', hair: 'receding', weight: 0.8, mood: 'love' },
+  { sex: 'f', hair: 'bob', outfit: 'dress', colour: '#FFB84F', mood: 'happy', wears: ['sunglasses'] },
+  { outfit: 'vest', hair: 'spiky', age: 'child', colour: '#FF8A5C', mood: 'happy' },
+  { sex: 'f', hair: 'curly', outfit: 'swimsuit', mood: 'laugh' },
+];
+const licks = (i: number, hand: 'left' | 'right' = 'right') => {
+  const ice = at(popsicle(84, [C.pink, C.orange, C.teal][i % 3]), 0, -26);
+  return person({
+    ...SUMMER[i],
+    shadow: false,
+    look: hand === 'right' ? 1 : -1,
+    armsDo: hand === 'right' ? ['hips', { to: [66, 220] }] : [{ to: [-66, 220] }, 'hips'],
+    holds: hand === 'right' ? [undefined, ice] : [ice, undefined],
+  });
+};
+const fan = stack(
+  cel('M-40,-20C-44,-66 44,-66 40,-20Q0,14 -40,-20z', '#D9C07A', {
+    inside: line('M0,-56V-4M-24,-48L-6,-4M24,-48L6,-4', '#A8904A', 4),
+  }),
+  cel(roundRect(-6, -8, 12, 46, 5), '#A8904A'),
 );
 const freezer = stack(
   cel(roundRect(-70, -104, 140, 104, 10), '#DDF2FB', { inside: line('M-72,-70H72', '#8FC6E0', 6) }),
@@ -49,8 +101,6 @@ const freezer = stack(
 );
 const steamer = steamers({ width: 150, count: 4 });
 const parasol = stack(
-  line('M0,0V-120', INK, 13),
-  line('M0,0V-120', '#FFFFFF', 6),
   cel(
     'M-190,-110Q-150,-190 0,-196T190,-110Q142,-130 95,-110Q48,-130 0,-110Q-48,-130 -95,-110Q-142,-130 -190,-110z',
     '#7CCBF5',
@@ -102,11 +152,12 @@ const horn = (warm: boolean) =>
   );
 
 export default pictures('f24298', {
-  bg: scene(place('stalls.market', { size: 'full', time: 'dawn', weather: 'snow', things: 'none' })),
+  bg: winter,
+  meadow,
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('dots', '#4F8FC9'),
-    [steaming(prop('ph:popsicle', 140, { tint: '#FF86AE', second: '#FFC3D6' })), 196, 112, { turn: 14 }],
+    [steaming(popsicle(140)), 196, 112, { turn: 14 }],
     [
       head({ age: 'old', sex: 'f', hair: 'bun', wears: [['earmuffs', '#E8455E']], mood: 'happy' }),
       76,
@@ -115,24 +166,47 @@ export default pictures('f24298', {
     ],
   ),
   counter: theCounter,
-  nai: guest('卖冰棍的奶奶', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    outfit: 'winter',
-    colour: '#E86A8C',
-    pose: 'wave',
-    mood: 'happy',
-  }),
-  ye: guest('卖冰棍的爷爷', {
-    age: 'old',
-    hair: 'crew',
-    outfit: 'winter',
-    colour: '#5F8FA8',
-    pose: 'hold',
-    mood: 'calm',
-    holds: [undefined, prop('ph:popsicle', 84, { tint: '#FF9B2E', second: '#FFD9A0' })],
-  }),
+  nai: repaired(
+    '卖冰棍的奶奶',
+    { sex: 'f', age: 'old', hair: 'bun' },
+    {
+      whole: [
+        { outfit: 'winter', colour: '#8FB0E0', skin: '#BFD3F2', mood: 'scared', pose: 'crossed', look: 1 },
+        { outfit: 'winter', colour: '#E86A8C', mood: 'happy', pose: 'wave' },
+        { outfit: 'flowered', mood: 'laugh', armsDo: ['hips', { to: [70, 210] }], holds: [undefined, at(fan, 0, -30)] },
+      ],
+    },
+  ),
+  ye: repaired(
+    '卖冰棍的爷爷',
+    { age: 'old', hair: 'crew' },
+    {
+      whole: [
+        {
+          outfit: 'winter',
+          colour: '#8FB0E0',
+          skin: '#BFD3F2',
+          mood: 'sad',
+          pose: 'hold',
+          holds: [undefined, popsicle(84)],
+        },
+        { outfit: 'winter', colour: '#E8963A', mood: 'calm', pose: 'hold', holds: [undefined, popsicle(84, C.orange)] },
+        { outfit: 'vest', mood: 'happy', pose: 'give', holds: [popsicle(90, C.orange), popsicle(90)] },
+      ],
+    },
+  ),
+  lollies: stack(
+    [-150, -75, 0, 75, 150].map((x, i) =>
+      at(popsicle(70, [C.pink, C.orange, C.teal][i % 3]), x, 0, { turn: i % 2 ? 8 : -8 }),
+    ),
+  ),
+  mast: stack(line('M0,0V-250', INK, 15), line('M0,0V-250', '#FFFFFF', 7)),
+  snowman: prop('snowman', 190),
+  coats: stack(
+    prop('coat', 104, { x: -62, y: -2, turn: 10 }),
+    prop('coat', 96, { x: 62, y: 0, turn: -10 }),
+    prop('scarf', 70, { y: 10 }),
+  ),
   /** Everybody stands at the buns next door. */
   next: stack(
     at(stall({ width: 250, colour: '#E8A04F', cloth: '#FFF6E3' }), 0, 0),
@@ -145,9 +219,11 @@ export default pictures('f24298', {
     ),
   ),
   queue: stack(
-    crowd(9, 4, { wears: [['scarf', '#E8455E']] }).map((who, i) =>
-      at(person({ ...who, mood: 'happy', shadow: false }), -336 + i * 84, (i % 2) * 16, { scale: 0.46 }),
-    ),
+    at(licks(3, 'left'), 316, -66, { scale: 0.66 }),
+    at(licks(2), -214, 64, { scale: 0.7 }),
+    at(licks(1), -82, 84, { scale: 0.8 }),
+    at(person({ ...SUMMER[4], shadow: false, look: -1, tilt: -8, pose: 'hips' }), 54, 84, { scale: 0.8 }),
+    at(licks(5, 'left'), 206, 66, { scale: 0.7 }),
   ),
   ...changing({
     1: [freezer, steaming(steamer)],
@@ -157,12 +233,7 @@ export default pictures('f24298', {
     ],
     3: [parasol, felt],
     4: [
-      stack(
-        cel('M-40,-20C-44,-66 44,-66 40,-20Q0,14 -40,-20z', '#D9C07A', {
-          inside: line('M0,-56V-4M-24,-48L-6,-4M24,-48L6,-4', '#A8904A', 4),
-        }),
-        cel(roundRect(-6, -8, 12, 46, 5), '#A8904A'),
-      ),
+      fan,
       stack(
         line('M-30,-30Q0,-84 30,-30', INK, 8),
         cel('M-44,-30H44Q50,20 0,24T-44,-30z', '#E09A3A'),
