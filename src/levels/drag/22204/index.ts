@@ -3,5 +3,5 @@ import { effect, moveTo, type PileOptions, swap } from '../../../common/drag/ind
 /** Everything goes onto the bicycle but the last screw: that one is missing elsewhere. */
 export default {
   runs: { 12: [effect('creak'), moveTo('chair', { angle: 0 }, 0.3, 'backOut')] },
-  closing: [swap('asleep', 'awake')],
+  closing: [swap(['asleep', 'chengGuo', 'third', 'names'], ['awake', 'kit', 'eager'])],
 } satisfies PileOptions;

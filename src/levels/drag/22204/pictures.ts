@@ -2,6 +2,7 @@
 import {
   at,
   C,
+  calendar,
   card,
   cast,
   cel,
@@ -12,23 +13,26 @@ import {
   INK,
   line,
   live,
+  onFeet,
+  ownScreen,
   path,
   pictures,
-  place,
   polygon,
   prop,
   roundRect,
-  scene,
   stack,
+  stillCat,
   traced,
   WOOD,
+  window,
   withPlaces,
+  words,
 } from '../../../../kit/index.ts';
 
 const tube = (way: string, colour: string, width = 11) => stack(line(way, INK, width + 9), line(way, colour, width));
 const frame = stack(
-  tube('M-155,0L-28,8L110,-96M-155,0L-60,-118L-28,8M-60,-118L100,-126M-60,-118L-67,-142', C.teal),
-  tube('M98,-146L110,-96L155,0', C.teal),
+  tube('M-155,0L-28,8L110,-96M-155,0L-60,-118L-28,8M-60,-118L100,-126M-60,-118L-67,-142', C.orange),
+  tube('M98,-146L110,-96L155,0', C.orange),
 );
 const wheel = stack(
   line(
@@ -106,8 +110,71 @@ const toolbox = (open: boolean) =>
     !open && cel(roundRect(-14, -74, 28, 26, 5), C.yellow),
   );
 
+const shelf = (width: number, ...things: Parameters<typeof stack>) =>
+  stack(
+    things,
+    line(path`M${-width * 0.34},10v30M${width * 0.34},10v30`, INK, 15),
+    cel(roundRect(-width / 2, 0, width, 20, 5), WOOD.rail),
+  );
+/** For years all of this has been hung so that it is straight for whoever sits in that chair. */
+const LEAN = 8;
+const yard = ownScreen(
+  fill(path`M0,0H1000V1010H0z`, '#7DB3A6'),
+  at(
+    stack(
+      Array.from({ length: 15 }, (_, i) => fill(path`M${i * 100 - 720},-700h50V620h-50z`, '#72A89B')),
+      cel(roundRect(-700, -278, 1400, 34, 4), '#C9653F'),
+      line(Array.from({ length: 18 }, (_, i) => path`M${i * 78 - 660},-278v34`).join(''), '#A84E30', 6),
+      at(window({ width: 190, height: 140 }), -8, -118),
+      at(calendar('12', '七月', 116), 236, -150),
+      at(
+        shelf(
+          250,
+          at(onFeet(prop('teapot', 78)), -78, 0),
+          at(onFeet(prop('radio', 80)), 4, 0),
+          at(onFeet(prop('cactus', 62)), 84, 0),
+        ),
+        -238,
+        -70,
+      ),
+      at(onFeet(stillCat()), -8, -46),
+    ),
+    500,
+    700,
+    { turn: LEAN },
+  ),
+  fill(path`M0,1010H1000V1750H0z`, '#B9A3C9'),
+  line('M0,1010H1000', '#8F7AA6', 9),
+  line(
+    'M0,1130H1000M0,1270H1000M200,1010L120,1130M520,1010L510,1130M820,1010L890,1130M320,1130L250,1270M700,1130L740,1270',
+    '#A68FB8',
+    6,
+  ),
+);
+/** The boy's own names for what he has taken apart. */
+const chalked = (text: string, x: number, y: number, way: string) =>
+  stack(at(words(text, 34, { colour: '#FFFFFF' }), x, y), line(way, '#FFFFFF', 5));
+
 export default pictures('f22204', {
-  bg: scene(place('lane.shed', { size: 'full', count: 1, without: ['bicycle1', 'sign', 'bench'] })),
+  bg: yard,
+  third: stack(
+    traced(at(disc, 0, 0, { scale: 0.62 }), '#FFFFFF', 6),
+    at(words('想加', 32, { colour: '#FFFFFF' }), 0, 0),
+  ),
+  melon: prop('watermelon', 84),
+  names: stack(
+    chalked('耳朵', -8, -262, 'M6,-240L28,-222'),
+    chalked('肚子', 226, -206, 'M212,-184L200,-166'),
+    chalked('屁股', -150, -196, 'M-122,-186L-108,-176'),
+  ),
+  kit: toolbox(true),
+  eager: live('chengGuo', {
+    mood: 'smug',
+    look: -1,
+    wears: ['soot'],
+    armsDo: [{ to: [-84, 150] }, { to: [70, 120] }],
+    holds: [prop('screwdriver', 90, { y: -20 }), undefined],
+  }),
   ...withPlaces(parts, (part) => traced(part, '#FFFFFF', 6)),
   '1place': traced(disc, '#FFFFFF', 6),
   '2place': traced(disc, '#FFFFFF', 6),

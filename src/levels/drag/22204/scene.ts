@@ -15,14 +15,18 @@ export default pileScene({
   scenery: [
     node(
       'chair',
-      { at: [262, -232], angle: -7 },
+      { at: [258, -240], angle: -8 },
       sprite('rocker=seat', { ownOrigin: true }),
-      actor('asleep', [0, 26], { scale: 0.74 }),
-      actor('awake', [0, 26], { scale: 0.74, active: false }),
+      actor('asleep', [0, 26], { scale: 0.78 }),
+      actor('awake', [0, 26], { scale: 0.78, active: false }),
     ),
     actor('chengGuo', [256, -456], { scale: 0.66 }),
+    sprite('names=names', { at: on(0, 0), ownOrigin: true }),
     sprite('frame=frame', { at: on(0, 0), ownOrigin: true }),
+    sprite('kit=kit', { at: [150, -446], ownOrigin: true, active: false }),
+    actor('eager', [-10, -446], { scale: 0.8, active: false }),
   ],
+  innocent: [sprite('third=third', { at: [-282, -392] }), sprite('melon=melon', { at: [-158, -428] })],
   pieces: {
     1: { at: on(-155, 0), z: -3 },
     2: { at: on(155, 0), z: -3 },
@@ -35,6 +39,6 @@ export default pileScene({
     9: { at: on(52, 196), z: 1 },
     10: on(-46, 56),
     11: on(30, 94),
-    12: { at: [330, -216], z: 2 },
+    12: { at: [322, -222], z: 2 },
   },
 });
