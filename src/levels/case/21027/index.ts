@@ -40,7 +40,7 @@ const rule = (nth: number, choices: StoryScene['choices'], rules: StoryScene['ru
 export default {
   rest: 0.3,
   scenes: {
-    start: { enter: [say('hello')], choices: { touch_door: { tip: 'read', to: 'rule1' } } },
+    start: { enter: [say('hello')], choices: { touch_door: { tip: 'read', runs: [show('bar')], to: 'rule1' } } },
     rule1: rule(1, { touch_out: obeyed(1), touch_switch: broken }),
     rule2: rule(2, { touch_switch2: broken, touch_gate: obeyed(2, { needs: ['towel'], otherwise: broken }) }, [
       {

@@ -119,15 +119,12 @@ const sofaBack = stack(
   [-270, 270].map((x) => cel(roundRect(x - 14, -40, 28, 110, 6), '#8A5A3C')),
   cel(roundRect(-330, -206, 660, 176, 46), C.teal, { inside: line('M-110,-206V-30M110,-206V-30', '#2F9A8C', 8) }),
 );
-const shelfOfDay = stack(cel(roundRect(-330, 0, 660, 20, 6), '#C98A4E'), [
-  at(cel(roundRect(-30, -52, 60, 52, 10), '#7CC7E8', { inside: line('M-30,-16H30', '#FFFFFF', 6) }), -284, 0),
-  at(slipper(74, C.pink), -200, -22),
-  at(clock({ size: 76, hour: 8, colour: C.orange }), -112, -38),
-  at(bottle('维', { height: 84, colour: C.orange }), -34, -42),
-  prop('glasses', 74, { x: 48, y: -22 }),
-  prop('red-envelope', 66, { x: 130, y: -34 }),
-  prop('dumpling', 66, { x: 206, y: -28 }),
-  prop('red-apple', 62, { x: 284, y: -32 }),
+const shelfOfDay = stack(cel(roundRect(-200, 0, 400, 20, 6), '#C98A4E'), [
+  line('M-150,20v24M150,20v24', INK, 9),
+  at(clock({ size: 92, hour: 8, colour: C.orange }), -136, -46),
+  at(bottle('维', { height: 92, colour: C.orange }), -40, -46),
+  prop('glasses', 84, { x: 48, y: -24 }),
+  prop('dumpling', 76, { x: 142, y: -32 }),
 ]);
 const double = (thing: Drawing) =>
   stack(
@@ -138,10 +135,10 @@ const buttons = stack(at(lift('四半'), 0, -92, { scale: 0.9 }), at(lift('四')
 export default pictures('f21027', {
   bgstart: scene(
     place('bedroom', { time: 'dawn', things: 'none' }),
-    put(sprawling, 370, 560, { scale: 0.82 }),
-    put(at(bigDoor, 0, 0, { scale: 0.62 }), 736, 336),
+    put(sprawling, 340, 560, { scale: 0.82, lit: true }),
+    put(at(bigDoor, 0, 0, { scale: 0.86 }), 706, 290, { lit: true }),
   ),
-  tacked: at(paper(RULES), 0, 0, { scale: 0.46 }),
+  tacked: at(paper(RULES), 0, 0, { scale: 0.64 }),
   alarm: prop('alarm-clock', 84),
   sneaks: live('chengNuo', {
     outfit: 'pyjamas',
@@ -292,8 +289,8 @@ export default pictures('f21027', {
     put(note(['家规', '第一条', '重来'], { width: 170, height: 180 }), 300, 236, { turn: -5 }),
   ),
   bgend: scene(
-    place('bedroom', { time: 'night', things: 'none' }),
-    put(shelfOfDay, 500, 196, { lit: true }),
+    place('bedroom', { time: 'night', things: 'none', without: ['window'] }),
+    put(shelfOfDay, 500, 206, { lit: true }),
     put(headEnd, 500, 620),
   ),
   writes: live('chengNuo', {

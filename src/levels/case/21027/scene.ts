@@ -14,10 +14,10 @@ export default storyScene({
   },
   scenes: {
     start: [
-      sprite('tacked=tacked', { at: spot(736, 290) }),
-      actor('sneaks', spot(566, 704), { scale: 0.8 }),
-      sprite('duck=duck', { at: spot(654, 662) }),
-      thing('touch_door', spot(736, 310), [210, 400], { active: false }),
+      sprite('tacked=tacked', { at: spot(702, 366) }),
+      actor('sneaks', spot(478, 706), { scale: 0.8 }),
+      sprite('duck=duck', { at: spot(572, 664) }),
+      thing('touch_door', spot(702, 366), [270, 380], { active: false }),
     ],
     rule1: [
       sheet(),
@@ -109,7 +109,7 @@ export default storyScene({
     ],
   },
   more: [
-    sprite('bar', { picture: 'common/bar', at: [0, -358], size: [BAR + 20, 56] }),
+    sprite('bar', { picture: 'common/bar', at: [0, -358], size: [BAR + 20, 56], active: false }),
     sprite('progress', { picture: 'common/bar-green', at: [-BAR / 2, -358], size: [1, 36], anchor: [0, 0.5] }),
   ],
 });
