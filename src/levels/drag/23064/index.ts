@@ -1,9 +1,9 @@
-import { effect, hide, moveBy, moveTo, type PileOptions, show, together } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveTo, type PileOptions, show, together } from '../../../common/drag/index.ts';
 
 /** What leans over to the porpoise. */
 const TILTED = ['boat', 'rails', 'crowded'];
 
-/** Whoever is taken by the hand leans with the ship. When all is level, the porpoise looks from the middle. */
+/** Whoever is taken by the hand leans with the ship. When all is level, the porpoise shows what it can do. */
 export default {
   deals: 'all',
   heap: 0.84,
@@ -18,10 +18,5 @@ export default {
     show(['captain', 'buoy', 'anchor']),
     together(...TILTED.map((one) => moveTo(one, { angle: 0 }, 0.6))),
   ],
-  closing: [
-    moveTo('pier', { y: -700 }, 0.5),
-    effect('splash'),
-    show(['porpoise', 'glad']),
-    moveBy('porpoise', { y: 206 }, 0.4, 'quadOut'),
-  ],
+  closing: [moveTo('pier', { y: -700 }, 0.5), effect('splash'), cutTo('open')],
 } satisfies PileOptions;

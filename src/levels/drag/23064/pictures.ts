@@ -18,6 +18,7 @@ import {
   INK,
   line,
   onFeet,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -120,6 +121,15 @@ const river = stack(
 const wave = (y: number, colour: string) =>
   cel(path`M-40,${y}q40,-30 80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0V1800H-40z`, colour);
 
+const PASSENGERS: readonly PersonOptions[] = [
+  { ...travellers[1], wears: ['strawHat'], mood: 'laugh', pose: 'wave' },
+  { ...travellers[13], wears: ['sunglasses'], outfit: 'trunks', mood: 'smug', pose: 'crossed' },
+  { ...travellers[20], wears: [], mood: 'scared', pose: 'hug', hugs: prop('hot-pepper', 190) },
+  { ...travellers[3], wears: ['nightcap'], mood: 'sleep', outfit: 'pyjamas', colour: '#9CC8F0' },
+  { ...travellers[18], wears: [], mood: 'shock', pose: 'hug', hugs: prop('rooster', 200) },
+  { ...travellers[14], wears: [], mood: 'laugh', pose: 'cheer', outfit: 'swimsuit' },
+];
+
 export default pictures('f23064', {
   bg: framed(at(river, -500, -875), -500, -875, 1000, 1750),
   boat,
@@ -145,7 +155,31 @@ export default pictures('f23064', {
   captain: guest('船长', { as: 'captain', mood: 'happy', armsDo: ['hips', 'wave'], shadow: false }),
   peeps: at(porpoise(), 0, 0, { scale: 0.5 }),
   porpoise: porpoise(),
-  glad: aboard(hull('down')),
+  // A ball would have done as well.
+  open: ownScreen(at(river, 0, 0)),
+  deck: stack(
+    line('M-330,-250V-600M330,-250V-600', INK, 20),
+    line('M-330,-250V-600M330,-250V-600', '#F7F1E4', 10),
+    cel(
+      'M-372,-640Q0,-730 372,-640V-580Q340,-556 310,-580T248,-580T186,-580T124,-580T62,-580T0,-580T-62,-580T-124,-580T-186,-580T-248,-580T-310,-580T-372,-580z',
+      '#5F7FD8',
+      {
+        inside: line(
+          'M-310,-720V-540M-186,-720V-540M-62,-720V-540M62,-720V-540M186,-720V-540M310,-720V-540',
+          '#FFFFFF',
+          32,
+        ),
+      },
+    ),
+    PASSENGERS.map((look, i) =>
+      at(person({ ...look, shadow: false }), [-282, -196, -112, 112, 196, 282][i] ?? 0, -160 - (i % 2) * 26, {
+        scale: 0.66,
+      }),
+    ),
+  ),
+  bow: at(hull('down'), -500, -1330),
+  amazed: guest('船长', { as: 'captain', mood: 'shock', pose: 'cheeks', shadow: false }),
+  splash: stack(wave(1250, '#3F9FD0'), wave(1296, '#4FB3D9')),
   buoy: prop('ring-buoy', 72),
   anchor: prop('anchor', 68),
   ...people,

@@ -1,4 +1,4 @@
-import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,9 +15,8 @@ export default pileScene({
   scenery: [
     sprite('boat=boat', { at: WATER, ownOrigin: true }),
     sprite('crowded=crowded', { at: WATER, ownOrigin: true }),
-    actor('hanging', [-292, 196], { scale: 0.5 }),
+    actor('hanging', [-284, 178], { scale: 0.5 }),
     actor('captain', [0, 118], { scale: 0.42, active: false }),
-    sprite('glad=glad', { at: WATER, ownOrigin: true, active: false }),
   ],
   innocent: [
     sprite('buoy=buoy', { at: [0, 40], active: false }),
@@ -25,10 +24,19 @@ export default pileScene({
   ],
   front: [
     sprite('rails=rails', { at: WATER, ownOrigin: true }),
-    sprite('porpoise=porpoise', { at: [0, -480], scale: 0.92, active: false }),
     sprite('peeps=peeps', { at: [250, -282], angle: 8 }),
     sprite('waves=waves', { ownOrigin: true }),
     sprite('pier=pier', { ownOrigin: true }),
+  ],
+  above: [
+    lastScene(
+      'open',
+      sprite('porpoise=porpoise', { at: screenSpot(500, 1204), scale: 1.7 }),
+      sprite('deck=deck', { at: screenSpot(500, 1016), ownOrigin: true, scale: 0.8 }),
+      actor('amazed', screenSpot(500, 896), { scale: 0.76 }),
+      sprite('bow=bow', { at: screenSpot(500, 1016), ownOrigin: true, scale: 0.8 }),
+      sprite('splash=splash', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
   ],
   areas: { 1: { at: [-190, 60], size: [370, 560] }, 2: { at: [190, 60], size: [370, 560] } },
   pieces: Object.fromEntries([
