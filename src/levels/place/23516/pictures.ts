@@ -21,7 +21,6 @@ import {
   line,
   live,
   microphone,
-  note,
   onFeet,
   ownScene,
   ownScreen,
@@ -264,7 +263,7 @@ export default pictures('f23516', {
     gradient(
       [
         ['#1D1B5E', 0.04],
-        ['#1D1B5E', 0.42],
+        ['#1D1B5E', 0.24],
       ],
       { way: 'out', at: [0.1, 1] },
     ),
@@ -274,14 +273,23 @@ export default pictures('f23516', {
   /** Half a horse bows to nobody; the other half gets it all. */
   encore: ownScreen(
     fill('M0,0H1000V1000H0z', '#4A3F86'),
-    at(moon, 260, 620),
+    at(moon, 500, 640),
     at(stageCurtain({ width: 900, height: 560 }), 500, 960),
     boards(950, 1200),
-    fill('M640,300H800L960,1130Q720,1180 480,1130z', '#FFF3C4', { opacity: 0.42 }),
-    fill(ellipse(720, 1120, 240, 44), '#FFF3C4', { opacity: 0.7 }),
+    fill('M600,300H760L900,1130Q690,1180 480,1130z', '#FFF3C4', { opacity: 0.42 }),
+    fill(ellipse(690, 1130, 210, 44), '#FFF3C4', { opacity: 0.7 }),
     cel('M-10,1196H1010V1760H-10z', '#7E3B56', { inside: line('M0,1216H1000', '#F0A23E', 8, { dash: '2 40' }) }),
   ),
-  half: rigOf(at(horseFront('sad'), 0, 0, { turn: -10 }), { idle: 'breathe' }),
+  sulks: halfHidden(live('duanAn', { mood: 'sad', look: 1, pose: 'crossed', shadow: false }), 120),
+  front: stack(
+    leg(-104, '#5F8F5A', '#8A5A3C'),
+    leg(-40, '#5F8F5A', '#8A5A3C'),
+    at(horseHead, -52, 26, { turn: -8, scale: 0.82 }),
+    cel('M2,-196C-60,-212 -128,-206 -150,-164C-166,-104 -136,-80 -112,-72C-70,-62 -40,-66 2,-70z', COAT, {
+      inside: patches([-20, -90, 30], [-112, -170, 26]),
+    }),
+    [-172, -134, -96].map((y) => cel(ellipse(2, y, 8), C.yellow, { line: 4 })),
+  ),
   star: halfHidden(
     live('boss', {
       mood: 'smug',
@@ -292,13 +300,6 @@ export default pictures('f23516', {
     120,
   ),
   rump: stack(suitLegs, rump),
-  host: live('teacher', { mood: 'doubt', look: 1, shows: note(['节目单', '马（整）'], { width: 150, height: 130 }) }),
-  fan: live('chengGuo', {
-    mood: 'love',
-    side: 'right',
-    armsDo: [undefined, 'up'],
-    holds: [undefined, prop('rose', 90)],
-  }),
   roses: stack(
     [0, 1, 2, 3].map((i) => prop(i % 2 ? 'rose' : 'tulip', 60, { x: i * 76, y: (i % 2) * 18, turn: 70 + i * 40 })),
   ),
@@ -308,10 +309,6 @@ export default pictures('f23516', {
     seen({ sex: 'f', hair: 'twin', colour: C.pink }, 584, 1470),
     seen({ ...LOOKS.xuKe }, 690, 1462),
     seen({ hair: 'crew', colour: C.blue }, 868, 1456),
-  ),
-  chair: stack(
-    cel(roundRect(-76, -150, 152, 120, 14), '#C98A4E'),
-    at(note(['留给自愿', '鼓掌的'], { width: 124, height: 82 }), 0, -92),
   ),
   rope: stack(line('M0,0V150', INK, 14), line('M0,0V150', C.yellow, 7), cel('M-14,146H14L20,196H-20z', C.yellow)),
   12: face('grandma'),

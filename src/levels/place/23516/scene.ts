@@ -41,14 +41,12 @@ export default placeScene({
   above: [
     lastScene(
       'encore',
-      actor('half', screenSpot(392, 1130), { scale: 0.9 }),
-      actor('host', screenSpot(524, 1020), { scale: 0.7 }),
-      actor('star', screenSpot(716, 1126)),
-      sprite('rump=rump', { at: screenSpot(682, 1140), ownOrigin: true, scale: 1.05 }),
-      actor('fan', screenSpot(596, 1160), { scale: 0.8 }),
-      sprite('roses=roses', { at: screenSpot(700, 1166) }),
+      actor('sulks', screenSpot(378, 1130), { scale: 1.02 }),
+      sprite('front=front', { at: screenSpot(440, 1146), ownOrigin: true, scale: 1.06 }),
+      actor('star', screenSpot(690, 1130), { scale: 1.1 }),
+      sprite('rump=rump', { at: screenSpot(638, 1146), ownOrigin: true, scale: 1.08 }),
+      sprite('roses=roses', { at: screenSpot(690, 1170) }),
       sprite('crowd=crowd', { at: screenSpot(0, 0), ownOrigin: true }),
-      sprite('chair=chair', { at: screenSpot(240, 1350), ownOrigin: true }),
     ),
   ],
 });
