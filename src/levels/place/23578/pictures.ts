@@ -5,6 +5,7 @@ import {
   C,
   card,
   cel,
+  crayoned,
   type Drawing,
   ellipse,
   fill,
@@ -21,7 +22,6 @@ import {
   prop,
   rigOf,
   roundRect,
-  silhouette,
   stack,
   steaming,
   words,
@@ -67,14 +67,9 @@ const sign = (whom: Drawing, width = 58) =>
   );
 const sketched = (thing: Drawing) => {
   const scale = 40 / Math.max(thing.width, thing.height);
-  return at(
-    silhouette(thing, '#E8455E'),
-    -(thing.x + thing.width / 2) * scale,
-    -36 - (thing.y + thing.height / 2) * scale,
-    {
-      scale,
-    },
-  );
+  return at(crayoned(thing), -(thing.x + thing.width / 2) * scale, -36 - (thing.y + thing.height / 2) * scale, {
+    scale,
+  });
 };
 const waiting = (thing: Drawing, whom: Drawing, mood: Mood = 'calm', text = '') => {
   const top = thing.height * 0.42 * 0.88 + 56;
@@ -195,9 +190,19 @@ const board = stack(
   at(words('已到达', 32, { colour: '#8BE08A' }), 122, 29),
 );
 const anybody = at(words('谁都行', 32), 0, -35);
-const jar = stack(
-  at(sign(at(words('柠檬', 30), 0, -35), 80), 100, -116, { scale: 1.2 }),
-  at(living(onFeet(prop('honey-pot', 136)), { mood: 'love', size: 0.5, at: 0.62 }), 0, -34),
+/** Yellow, with a tip at either end: nobody takes it for a mango. */
+const lemon = cel(
+  'M-62,-4Q-52,-10 -48,-20Q-34,-46 0,-46Q34,-46 48,-20Q52,-10 64,-6Q70,2 62,8Q52,12 48,20Q34,46 0,46Q-34,46 -48,20Q-52,10 -62,8Q-68,2 -62,-4z',
+  '#FFE52E',
+);
+/** A cup is a bath for two. */
+const cupBack = stack(cel(ellipse(0, -196, 150, 32), '#DCEFF8'), fill(ellipse(0, -186, 136, 24), '#F7C24A'));
+const cupFront = stack(
+  line('M140,-160Q236,-170 220,-96Q206,-40 128,-50', INK, 34),
+  line('M140,-160Q236,-170 220,-96Q206,-40 128,-50', '#E8455E', 21),
+  cel('M-150,-194Q0,-136 150,-194L126,-18Q110,0 90,0H-90Q-110,0 -126,-18z', '#E8455E', {
+    inside: line('M-160,-120Q0,-70 160,-120', '#FFFFFF', 13),
+  }),
 );
 const together = (name: string) => PAIRS.find(([one]) => one === name)?.[4];
 
@@ -225,7 +230,7 @@ export default pictures('f23578', {
       [`cj${i + 1}`, rigOf(both, { idle: 'bounce' })],
     ]),
   ),
-  lemon: stack(at(sign(anybody, 116), 82, -24), sitter(onFeet(prop('lemon', 74)), 'doubt')),
+  lemon: stack(at(sign(anybody, 116), 98, -24), sitter(at(lemon, 0, -34, { scale: 0.64 }), 'doubt')),
   leftovers: stack(
     at(sign(at(words('主人', 28), 0, -35), 74), 76, -24),
     sitter(cel(roundRect(-48, -56, 96, 56, 12), '#8BC98A', { inside: fill('M-60,-66H60V-42H-60z', '#5FA06A') }), 'cry'),
@@ -247,41 +252,42 @@ export default pictures('f23578', {
       '#6A6DB0',
       4,
     ),
-    cel(roundRect(560, 520, 250, 210, 8), '#2F3370', { inside: fill(ellipse(740, 590, 34), '#FFE9A8') }),
-    line('M685,520V730M560,625H810', INK, 14),
-    line('M685,520V730M560,625H810', '#C9CDE8', 6),
-    cel(roundRect(120, 470, 330, 700, 26), '#DCEBF5'),
-    fill('M150,500H420V1160H150z', '#FFF9D8'),
-    [660, 830, 1000].map((y, i) =>
+    cel(roundRect(40, 440, 560, 760, 30), '#DCEBF5'),
+    fill('M70,472H566V1170H70z', '#FFF9D8'),
+    [690, 920].map((y, row) =>
       stack(
-        line(path`M150,${y}H420`, '#8CC4DA', 10),
-        at(together(['jiaozi', 'pijiu', 'paomian'][i] ?? '') ?? stack(), 352, y - 5, { scale: 0.86 }),
+        line(path`M70,${y}H566`, '#8CC4DA', 12),
+        [0, 1].map((i) =>
+          at(together(['jiaozi', 'paomian', 'pijiu', 'kele'][row * 2 + i] ?? '') ?? stack(), 254 + i * 186, y - 6, {
+            scale: 1.1,
+          }),
+        ),
       ),
     ),
-    cel('M110,450L300,480V1190L110,1230z', '#F3FAFD', { inside: fill('M280,450H300V1230H280z', '#BFD9E6') }),
-    line('M272,720V860', INK, 20),
-    line('M272,720V860', '#9FB7C8', 11),
-    fill('M300,500L900,1180H300z', '#FFF3C4', { opacity: 0.16 }),
+    cel('M600,450L690,410V1240L600,1190z', '#F3FAFD', { inside: fill('M600,440H616V1200H600z', '#BFD9E6') }),
+    cel(roundRect(716, 500, 190, 190, 8), '#2F3370', { inside: fill(ellipse(800, 570, 34), '#FFE9A8') }),
   ),
   table: stack(
     cel('M-20,0H1020V160H-20z', '#E8A86A'),
     cel('M-20,160H1020V400H-20z', '#B5713F', { inside: line('M0,190H1000', '#8A5230', 6) }),
   ),
-  grandma: halfHidden(
-    live('grandma', {
-      mood: 'happy',
-      look: 1,
-      armsDo: ['hips', { to: [132, 218] }],
-      holds: [undefined, at(living(prop('lemon', 92), { mood: 'love', size: 0.5, at: 0.6, limbs: false }), 10, -44)],
+  grandma: halfHidden(live('grandma', { mood: 'happy', look: -1, armsDo: [{ to: [-104, 214] }, 'hips'] }), 60),
+  boy: halfHidden(
+    live('chengGuo', {
+      mood: 'sick',
+      look: -1,
+      wears: ['redNose', ['scarf', C.red]],
+      bears: { face: prop('thermometer', 66, { x: 4, y: 44, turn: 40, line: 3.5 }) },
     }),
     60,
   ),
-  boy: halfHidden(live('chengGuo', { mood: 'dizzy', pose: 'cheeks' }), 60),
-  homework: stack(
-    cel('M-70,0L-52,-26H60L78,0z', '#FFFFFF', { inside: line('M-40,-16h80M-46,-8h92', '#8FB3D9', 3) }),
-    [0, 1, 2, 3].map((i) =>
-      cel(roundRect(78 + (i % 2) * 6, -24 - i * 24, 104, 24, 4), [C.red, C.green, C.blue, C.yellow][i] ?? C.red),
-    ),
-  ),
-  honey: rigOf(jar, { idle: 'bounce' }),
+  cupBack,
+  cupFront,
+  bather1: rigOf(living(onFeet(prop('honey-pot', 150)), { mood: 'love', size: 0.5, at: 0.62, limbs: false }), {
+    idle: 'sway',
+  }),
+  bather2: rigOf(living(at(lemon, 0, -46, { scale: 1.1 }), { mood: 'love', size: 0.62, limbs: false }), {
+    idle: 'sway',
+  }),
+  steam: stack([-70, 0, 70].map((x) => line(path`M${x},0q-18,-24 0,-46t0,-46`, '#FFFFFF', 13, { opacity: 0.8 }))),
 });

@@ -35,11 +35,14 @@ export default placeScene({
   above: [
     lastScene(
       'night',
-      actor('grandma', screenSpot(470, 1220)),
-      actor('boy', screenSpot(760, 1210)),
-      sprite('table=table', { at: screenSpot(0, 1130), ownOrigin: true }),
-      sprite('homework=homework', { at: screenSpot(676, 1170), ownOrigin: true }),
-      actor('honey', screenSpot(530, 1250)),
+      actor('grandma', screenSpot(786, 1232), { scale: 1.1 }),
+      actor('boy', screenSpot(640, 1250), { scale: 1.3 }),
+      sprite('table=table', { at: screenSpot(0, 1150), ownOrigin: true }),
+      sprite('cupBack=cupBack', { at: screenSpot(330, 1300), ownOrigin: true }),
+      actor('bather1', screenSpot(266, 1140)),
+      actor('bather2', screenSpot(396, 1146)),
+      sprite('cupFront=cupFront', { at: screenSpot(330, 1300), ownOrigin: true }),
+      sprite('steam=steam', { at: screenSpot(334, 986), ownOrigin: true }),
     ),
   ],
 });
