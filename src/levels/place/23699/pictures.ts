@@ -13,6 +13,7 @@ import {
   groundShadow,
   guest,
   headOf,
+  INK,
   line,
   living,
   ownScene,
@@ -154,17 +155,40 @@ const maize = stack(
   [-44, -16, 12, 40].flatMap((y, i) => [-13, 13].map((x) => prop('ear-of-corn', 38, { x, y, turn: x * 2 + i }))),
 );
 const CAP = ['cap', C.red] as const;
-/** Two leaves, and somebody's cap. */
+/** The fan that no other tree has. Origin at the end of its stalk. */
+const fan = cel('M-4,0L-6,-26L-58,-66Q-54,-106 -8,-104L0,-78L8,-104Q54,-106 58,-66L6,-26L4,0z', '#B9DE5E', {
+  inside: line('M0,-24L-38,-78M0,-24L-16,-96M0,-24L16,-96M0,-24L38,-78', '#86BC3E', 4),
+});
+/** A nut for a face, fans for hair, and somebody's cap; it has been planted, and not long ago. */
 const sapling = stack(
-  groundShadow(110, 16),
-  cel('M-17,0C-10,-30 -12,-60 -10,-90H10C12,-60 10,-30 17,0z', BARK),
-  cel('M-8,-74C-120,-40 -140,-120 -92,-150Q-70,-110 -8,-74z', '#A9DB6A', {
-    inside: line('M-8,-74Q-70,-90 -96,-130', GREEN, 5),
+  groundShadow(190, 20),
+  line('M-4,-70Q-44,-80 -66,-112M4,-70Q44,-80 66,-112', INK, 17),
+  line('M-4,-70Q-44,-80 -66,-112M4,-70Q44,-80 66,-112', BARK, 9),
+  [-1, 1].map((side) => at(fan, side * 64, -106, { turn: side * 34, scale: 0.56 })),
+  cel('M-17,0C-10,-30 -12,-60 -10,-110H10C12,-60 10,-30 17,0z', BARK),
+  [-104, -66, 66, 104].map((turn) => at(fan, Math.sin((turn * Math.PI) / 180) * 34, -166, { turn, scale: 0.74 })),
+  at(
+    living(cel('M0,-66C44,-62 60,-22 50,14Q36,54 0,62Q-36,54 -50,14C-60,-22 -44,-62 0,-66z', '#FFEBB8'), {
+      mood: 'happy',
+      size: 0.8,
+      limbs: false,
+      at: 0.6,
+    }),
+    0,
+    -158,
+  ),
+  at(
+    stack(
+      cel('M-52,0C-50,-64 50,-64 52,0Q0,-16 -52,0z', C.red),
+      cel('M-56,2Q0,-24 56,2Q84,6 88,18Q40,8 -56,2z', '#D8303F'),
+    ),
+    0,
+    -198,
+    { turn: -6 },
+  ),
+  cel('M-96,8Q-70,-34 -20,-28Q30,-42 66,-18Q92,-8 100,8Q0,24 -96,8z', '#8A5A3C', {
+    inside: line('M-50,-6h20M-4,-12h24M40,-2h20', '#6B4430', 5),
   }),
-  cel('M8,-74C120,-40 140,-120 92,-150Q70,-110 8,-74z', '#A9DB6A', { inside: line('M8,-74Q70,-90 96,-130', GREEN, 5) }),
-  at(living(cel(ellipse(0, 0, 54, 48), '#D8EE9A'), { mood: 'happy', size: 0.8, limbs: false, at: 0.56 }), 0, -128),
-  cel('M-52,-142C-50,-206 50,-206 52,-142Q0,-158 -52,-142z', C.red),
-  cel('M-56,-140Q0,-166 56,-140Q84,-136 88,-124Q40,-134 -56,-140z', '#D8303F'),
 );
 /** Nobody was it: hands behind the back, and a little tune. */
 const innocentLook = (look: PersonOptions, d: number): PersonOptions => ({
@@ -199,9 +223,12 @@ export default pictures('f23699', {
   ),
   sapling: creature('小树', sapling),
   aunt2: guest('司仪大婶', innocentLook(AUNT, -1)),
-  kid2: guest('娃娃', innocentLook(KID, 1)),
+  kid2: guest('娃娃', {
+    ...innocentLook(KID, 1),
+    bears: { face: fill(ellipse(-34, 20, 26, 18) + ellipse(34, 20, 26, 18), '#FF3F5C', { opacity: 0.6 }) },
+  }),
   old2: guest('大爷', innocentLook(OLD, 1)),
-  spade: prop('shovel', 210, { turn: -52 }),
+  spade: prop('shovel', 230, { turn: 45 }),
   can: prop('watering-can', 120),
   tune: prop('musical-notes', 60),
   27: gown,

@@ -49,14 +49,13 @@ export default placeScene({
   above: [
     lastScene(
       'next',
-      actor('sapling', screenSpot(500, 1190), { scale: 1.4 }),
-      sprite('tune=tune1', { at: screenSpot(330, 960) }),
-      sprite('spade=spade1', { at: screenSpot(280, 1120) }),
-      actor('aunt2', screenSpot(236, 1316), { scale: 0.84 }),
-      sprite('spade=spade2', { at: screenSpot(800, 1120) }),
-      actor('old2', screenSpot(764, 1316), { scale: 0.84 }),
-      sprite('can=can', { at: screenSpot(684, 1276) }),
-      actor('kid2', screenSpot(622, 1326), { scale: 0.84 }),
+      actor('aunt2', screenSpot(218, 1240), { scale: 0.8 }),
+      actor('old2', screenSpot(790, 1240), { scale: 0.8 }),
+      sprite('spade=spade', { at: screenSpot(300, 1200) }),
+      actor('sapling', screenSpot(430, 1290), { scale: 1.6 }),
+      sprite('can=can', { at: screenSpot(740, 1286) }),
+      actor('kid2', screenSpot(664, 1324), { scale: 1.25 }),
+      sprite('tune=tune1', { at: screenSpot(836, 896) }),
     ),
   ],
 });
