@@ -10,10 +10,10 @@ import {
   dressUp,
   ellipse,
   fill,
+  guest,
   INK,
   LOOKS,
   line,
-  ownKnees,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -21,7 +21,6 @@ import {
   person,
   pictures,
   pillow,
-  priceTag,
   prop,
   roundRect,
   SKINS,
@@ -95,7 +94,7 @@ const mirror = (served: number) =>
 
 /** What is seen through the door, from night to morning. */
 const STOPS: readonly (readonly [name: string, sky: string, house: string, sign: string])[] = [
-  ['六点整', '#2E3672', '#4A5192', 'crescent-moon'],
+  ['六点整', '#4C5AB4', '#7480D0', 'crescent-moon'],
   ['学校', '#4A4F96', '#6A6CB0', 'school'],
   ['商场', '#7A6BB0', '#8F7FC4', 'shopping-bags'],
   ['银行', '#C98AB0', '#B07AA8', 'money-bag'],
@@ -159,26 +158,18 @@ const bus = (page: number) =>
     line('M446,250V700', C.yellow, 9),
     mirror(page),
     at(steeringWheel(), 176, 812, { scale: 0.9 }),
-    at(lostBox(page < 6), 336, 654),
+    at(lostBox(page < 6), 336, 628),
   );
 
-/** What each of them wears belongs to somebody else on the bench. */
-const SEATS: readonly (readonly [
-  i: number,
-  x: number,
-  y: number,
-  look: number,
-  whose: string,
-  dx: number,
-  dy: number,
-])[] = [
-  [4, 226, 1006, 1, '梅诗', 66, -344],
-  [0, 408, 1000, -1, '段安', 66, -318],
-  [6, 594, 1000, 1, '贾豪', -4, -142],
-  [3, 774, 1006, -1, '郝总', -52, -330],
-  [1, 316, 1160, 1, '宋芬', 0, -182],
-  [5, 500, 1166, -1, '施守', 0, -186],
-  [2, 684, 1160, -1, '钟立', 0, -182],
+/** Everybody is complete at last, and has noticed who isn't. */
+const SEATS: readonly (readonly [i: number, x: number, y: number, scale: number])[] = [
+  [4, 206, 1010, 0.84],
+  [0, 352, 990, 0.84],
+  [6, 500, 976, 0.84],
+  [3, 648, 990, 0.84],
+  [5, 794, 1010, 0.84],
+  [1, 246, 1190, 1],
+  [2, 754, 1190, 1],
 ];
 const ending = ownScreen(
   fill('M0,0H1000V1750H0z', '#F2C766'),
@@ -186,43 +177,57 @@ const ending = ownScreen(
     146,
     452,
     708,
-    560,
+    720,
     stack(
-      fill('M140,440H860V1020H140z', '#F7DFA4'),
+      fill('M140,440H860V1180H140z', '#F7DFA4'),
       cel(roundRect(176, 466, 648, 120, 16), '#A8DDF5', {
         line: 5,
         inside: fill('M170,560Q400,520 830,560V600H170z', '#8CCB7E'),
       }),
-      [214, 400, 590, 776].map((x) => bench(x, 650, 176, 380, '#4F86D6')),
-      SEATS.map(([i, x, y, look, whose, dx, dy]) =>
-        stack(
-          at(person({ ...SERVED[i], mood: i % 2 ? 'shock' : 'doubt', look, shadow: false }), x, y, { scale: 0.94 }),
-          at(priceTag(whose), x + dx, y + dy, { scale: 0.86 }),
+      [214, 400, 590, 776].map((x) => bench(x, 690, 176, 480, '#4F86D6')),
+      SEATS.map(([i, x, y, scale]) =>
+        at(
+          person({
+            ...SERVED[i],
+            mood: 'laugh',
+            shadow: false,
+            armsDo: x < 500 ? [undefined, { to: [110, 236] }] : [{ to: [-110, 236] }, undefined],
+          }),
+          x,
+          y,
+          { scale },
         ),
       ),
     ),
   ),
-  cel('M-20,1070H1020V1400H-20z', '#4F4A6E'),
-  cel(roundRect(140, 1086, 112, 66, 12), '#3D3960', {
-    inside: at(words('终点', 40, { colour: '#FFE08A' }), 196, 1120),
-  }),
-  // Whoever drives has got up early, too.
-  at(ownKnees({ colour: '#8FB8E8', apart: 330 }), 500, 1350, { scale: 1.08 }),
-  [
-    [300, 1220],
-    [370, 1290],
-    [262, 1306],
-    [640, 1216],
-    [716, 1284],
-    [610, 1308],
-  ].map(([x = 0, y = 0], i) => prop(i % 2 ? 'star' : 'crescent-moon', 46, { x, y, line: 3.5 })),
-  at(steeringWheel(), 500, 1420, { scale: 1.2 }),
 );
 const sleepy = { face: { eyes: 'half', mouth: 'small', signs: ['zzz'] }, beams: 'happy' } as const;
 
 export default pictures('f23994', {
   ...Object.fromEntries(STOPS.map((_, i) => [`bg${i}`, bus(i)])),
   ending,
+  driver: guest('司机', {
+    hair: 'short',
+    outfit: 'pyjamas',
+    colour: '#8FB8E8',
+    wears: ['nightcap', 'moustache'],
+    mood: 'shock',
+    shadow: false,
+    armsDo: [{ to: [-84, 150] }, { to: [84, 150] }],
+    bears: {
+      chest: prop('crescent-moon', 54, { x: 14, y: 16, line: 3.5 }),
+      belly: prop('star', 44, { x: -22, line: 3.5 }),
+    },
+  }),
+  dash: stack(
+    at(steeringWheel(), 500, 1212, { scale: 0.8 }),
+    cel('M-20,1176H1020V1500H-20z', '#E0563F', { inside: line('M0,1222H1000', '#FFB199', 7) }),
+    cel(roundRect(120, 1164, 760, 30, 12), '#4F4A6E'),
+    [196, 804].map((x) => cel(ellipse(x, 1310, 46), '#FFF3B8')),
+    cel(roundRect(400, 1282, 200, 54, 8), '#3D3960', {
+      inside: at(words('头班车', 38, { colour: '#FFE08A' }), 500, 1310),
+    }),
+  ),
   glove: prop('gloves', 62),
   umbrella: prop('closed-umbrella', 96, { turn: 24 }),
   ...dressUp(

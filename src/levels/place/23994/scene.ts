@@ -1,4 +1,4 @@
-import { lastScene, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,5 +18,11 @@ export default pagedScene({
           ? [sprite('umbrella=umbrella', { at: spot(404, 588) })]
           : [],
   })),
-  above: [lastScene('ending')],
+  above: [
+    lastScene(
+      'ending',
+      actor('driver', screenSpot(500, 1296), { scale: 1.26 }),
+      sprite('dash=dash', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
+  ],
 });

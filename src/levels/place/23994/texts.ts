@@ -72,6 +72,6 @@ export default pageTexts({
     glove: ['手套:boy', '丢了三年，住惯了'],
     umbrella: ['雨伞:woman', '天天有人认，没人领'],
   },
-  won: ['司机:man', '都穿着别人的？箱子清了，明天接着丢'],
+  won: ['司机:man', '你们各缺三样，我就缺一身'],
   lost: ['司机:man', '坐过站了，再睡一圈'],
 });
