@@ -13,7 +13,7 @@ export default findScene({
     actor('grandpa', spot(500, 566), { scale: 0.82 }),
   ],
   innocent: [
-    actor('listener', spot(212, 494), { scale: 0.66, by: 'lap' }),
+    actor('listener', spot(224, 494), { scale: 0.66, by: 'lap' }),
     sprite('umbrella=umbrella', { at: spot(66, 640), angle: 12 }),
     sprite('price=price', { at: spot(764, 140) }),
   ],
