@@ -142,20 +142,20 @@ const hundred = stack(
   at(words('100', 92, { colour: RED }), 0, -2),
   line('M-66,50Q0,62 66,48M-58,62Q0,72 58,60', RED, 6),
 );
+const plate = stack(
+  cel(ellipse(0, 8, 104, 56), '#FFFFFF', { inside: line(ellipse(0, 6, 82, 40), '#C9D6F0', 5) }),
+  [-44, 0, 44].map((x, i) => prop('dumpling', 66, { x, y: i === 1 ? -22 : 0 })),
+);
 const dinnerTable = stack(
   cel('M-560,0H560V260H-560z', C.red, { inside: line('M-560,40H560', '#FFB7B0', 7) }),
   cel('M-560,-26H560V8H-560z', '#FF7F78'),
+  [-200, -64].map((x) => at(plate, x, 72, { scale: 0.6 })),
 );
 /** The near half of the table, where the list of things has been. */
 const nearTable = stack(
   fill('M-400,-120H400V120H-400z', C.red),
   line('M-400,96H400', '#FFB7B0', 7),
-  [-236, 0, 236].map((x) =>
-    stack(
-      cel(ellipse(x, 8, 104, 56), '#FFFFFF', { inside: line(ellipse(x, 6, 82, 40), '#C9D6F0', 5) }),
-      [-44, 0, 44].map((dx, i) => prop('dumpling', 66, { x: x + dx, y: i === 1 ? -22 : 0 })),
-    ),
-  ),
+  [-236, 0, 236].map((x) => at(plate, x, 0)),
 );
 
 export default pictures('f21571', {
@@ -232,8 +232,8 @@ export default pictures('f21571', {
     look: 1,
     shadow: false,
     shows: stack(
-      note(['38'], { width: 170, height: 130, size: 84 }),
-      line('M-78,-60L0,58L78,-60', '#D9D3EC', 4, { dash: '9 7' }),
+      note(['38'], { width: 150, height: 130, size: 76 }),
+      line('M-68,-60L0,58L68,-60', '#D9D3EC', 4, { dash: '9 7' }),
     ),
   }),
   guest1: live('yanLi', { mood: 'happy', shadow: false }),
