@@ -28,8 +28,8 @@ export default placeScene({
     ...[280, 466, 652].map((y, i) => sprite(`rack=rack${i}`, { at: spot(806, y + 17), z: 3 })),
   ],
   innocent: [
-    sprite('lemon=lemon', { at: spot(240, 706), ownOrigin: true, z: 2 }),
-    sprite('leftovers=leftovers', { at: spot(430, 706), ownOrigin: true, z: 2 }),
+    sprite('lemon=lemon', { at: spot(228, 706), ownOrigin: true, z: 2 }),
+    sprite('leftovers=leftovers', { at: spot(446, 706), ownOrigin: true, z: 2 }),
     sprite('chilli=chilli', { at: spot(590, 706), ownOrigin: true, z: 2 }),
   ],
   above: [
