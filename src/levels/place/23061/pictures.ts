@@ -413,17 +413,10 @@ export default pictures('f23061', {
     shadow: false,
   }),
   banner: card.plain(
-    card.ground('rays', '#3F5F8F'),
-    [cel(roundRect(-140, -88, 280, 176, 16), '#3D4468'), 151, 96],
-    [fill(roundRect(-126, -74, 252, 148, 8), '#F2FAFF'), 151, 96],
-    [
-      stack(
-        line('M-36,-58v-10h72v10', '#4E8FE0', 9),
-        line(roundRect(-104, -56, 208, 118, 16), '#4E8FE0', 8),
-        prop('donkey', 130, { tint: '#FFC27A', y: 4, turn: 40 }),
-      ),
-      151,
-      98,
-    ],
+    card.ground('rays', '#5F86C4'),
+    [cel(roundRect(-92, -84, 184, 168, 14), '#3D4468'), 210, 98],
+    [fill(roundRect(-80, -72, 160, 144, 8), '#F2FAFF'), 210, 98],
+    [SCANS[0] ?? stack(), 210, 98, { scale: 0.62 }],
+    [person({ ...LI, look: 1, shadow: false }), 66, 332, { scale: 0.78 }],
   ),
 });
