@@ -195,9 +195,10 @@ test('tokens come with the end of the opening; a magnifier serves for everything
 
 test('what is done by hand waits for the things that it needs, and belongs to the win', async () => {
   const { g } = await openLevel(-24147);
+  const home = g.node('pen1')?.x;
   await g.drag('pen1', 'feet');
   await g.run(0.5);
-  expect(g.node('pen1')?.x).toBe(222);
+  expect(g.node('pen1')?.x).toBe(home);
   for (const [i, thing] of [1, 3, 4, 5, 6, 7, 8, 9].entries()) await g.drag(`token${i + 1}`, `area_${thing}`);
   await g.run(8);
   expect(g.events('won')).toEqual([]);
