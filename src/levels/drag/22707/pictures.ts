@@ -2,23 +2,33 @@
 import {
   at,
   card,
+  cel,
   changing,
   coin,
+  creature,
   type Drawing,
   dyed,
+  ellipse,
+  fill,
   fountain,
   guest,
   head,
+  line,
   live,
   monument,
+  nest,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
+  polygon,
   prop,
   put,
+  roundRect,
   scene,
   stack,
+  wadingFountain,
 } from '../../../../kit/index.ts';
 
 const BRONZE = '#C8944E';
@@ -34,18 +44,98 @@ const fiddler: PersonOptions = { outfit: 'suit', hair: 'wavy', colour: '#7A4B8C'
 const reader: PersonOptions = { age: 'old', hair: 'receding', outfit: 'coat', wears: ['glasses'] };
 const bow = at(prop('violin', 120), 0, 0, { turn: 40 });
 const base = (height: number) => monument(undefined, { width: 104, height });
+const square = (...more: Parameters<typeof scene>[1][]) =>
+  scene(place('square', { size: 'full', things: 'none', time: 'day' }), ...more);
+
+/** As tall as the picture: what everybody takes for the corner of a building. */
+const ROBE = '#BFC6D8';
+const hem = (lift: number) =>
+  stack(
+    [-42, 40].map((x, i) =>
+      at(
+        stack(
+          cel('M-40,0V-24Q-34,-54 0,-54Q34,-54 40,-24V0z', '#D3D9E8'),
+          line('M-20,-4V-20M0,-4V-24M20,-4V-20', '#8E97B0', 5),
+        ),
+        x,
+        lift && i ? -16 : 0,
+        { turn: lift && i ? -12 : 0 },
+      ),
+    ),
+    cel(
+      path`M-120,-900H74Q92,-500 106,${-40 - lift}Q70,${-60 - lift} 44,${-36 - lift}T-20,${-38 - lift}T-84,${-36 - lift}H-130z`,
+      ROBE,
+      {
+        inside: stack(
+          line('M-70,-900Q-60,-400 -76,-50M-10,-900Q6,-400 -8,-50M40,-900Q58,-420 56,-50', '#98A1BC', 9),
+          fill(ellipse(84, -300, 34, 60) + ellipse(60, -96, 44, 22) + ellipse(-70, -70, 50, 20), '#8CBF6A'),
+          fill(ellipse(92, -330, 20, 30) + ellipse(48, -102, 22, 10), '#A9D684'),
+        ),
+      },
+    ),
+    at(stack(prop('hatching-chick', 62, { y: -26 }), nest()), 36, -560),
+    prop('spider-web', 76, { x: -34, y: -680, line: 0 }),
+  );
+const FROZEN: readonly (readonly [look: PersonOptions, x: number, y: number, scale: number])[] = [
+  [{ pose: 'think', outfit: 'robe', hair: 'curly' }, 196, 840, 0.52],
+  [{ pose: 'hug', outfit: 'suit' }, 316, 780, 0.5],
+  [{ sex: 'f', pose: 'hug', outfit: 'dress' }, 376, 780, 0.5],
+  [{ ...lady, pose: 'wave' }, 690, 780, 0.52],
+  [{ ...reader, pose: 'hold', holds: [prop('rolled-up-newspaper', 90), undefined] }, 810, 840, 0.52],
+  [{ pose: 'cheer', outfit: 'towel', hair: 'curly' }, 176, 1120, 0.66],
+  [{ ...fiddler, pose: 'violin' }, 828, 1120, 0.66],
+  [{ inside: 'ox', pose: 'hips' }, 196, 1330, 0.72],
+  [{ ...angel, pose: 'up' }, 316, 1336, 0.62],
+  [{ ...general, pose: 'point' }, 800, 1330, 0.72],
+];
+
+const stands = (look: PersonOptions, x: number) => person({ mood: 'shock', look: x < 500 ? 1 : -1, ...look });
 
 export default pictures('f22707', {
-  bg: scene(
-    place('square', { size: 'full', things: 'none', time: 'day' }),
-    put(base(178), 192, 855),
-    put(base(178), 398, 855),
-    put(base(178), 604, 855),
-    put(base(178), 808, 855),
-    put(fountain({ width: 300 }), 500, 1040),
-    put(base(70), 225, 962),
-    put(base(70), 770, 962),
+  bg: square(
+    put(base(190), 400, 860),
+    put(base(220), 520, 860),
+    put(base(200), 644, 860),
+    put(base(240), 794, 860),
+    put(fountain({ width: 290 }), 590, 1050),
+    put(base(80), 418, 990),
+    put(base(80), 804, 990),
+    put(cel(path`M40,1176H356V1400H40z`, '#AEB6CC'), 0, 0),
   ),
+  /** For the first time today they stand perfectly still. */
+  still: square(
+    put(base(130), 196, 960),
+    put(monument(undefined, { width: 170, height: 170 }), 346, 940),
+    put(base(170), 690, 940),
+    put(base(130), 810, 960),
+    ...FROZEN.slice(0, 7).map(([look, x, y, scale]) => put(stands(look, x), x, y, { scale })),
+  ),
+  nearest: stack(FROZEN.slice(7).map(([look, x, y, scale]) => at(stands(look, x), x, y, { scale }))),
+  ripples: line('M-110,0q18,-12 36,0t36,0M40,0q18,-12 36,0t36,0M-60,22q18,-12 36,0t36,0t36,0', '#FFFFFF', 7),
+  basinBack: wadingFountain('back'),
+  basinFront: wadingFountain('front'),
+  real: creature(
+    '真石像',
+    dyed(
+      stack(
+        person({ age: 'old', as: 'immortal', pose: 'sit', mood: 'happy', shadow: false }),
+        prop('dove', 70, { x: 6, y: -416 }),
+        [-44, 44].map((x) =>
+          stack(
+            cel(path`M${x - 34},34V-6Q${x - 30},-34 ${x},-34Q${x + 30},-34 ${x + 34},-6V34z`, '#D3D9E8'),
+            line(path`M${x - 16},-14V0M${x},-18V0M${x + 16},-14V0`, '#8E97B0', 5),
+          ),
+        ),
+      ),
+      STONE,
+    ),
+  ),
+  plinth: stack(
+    cel(polygon([-130, 0], [130, 0], [150, 60], [-150, 60]), '#C9C3D9'),
+    cel(roundRect(-150, 60, 300, 60, 4), '#AEB6CC'),
+    fill(ellipse(-40, 32, 30, 17) + ellipse(40, 32, 30, 17), '#FFFFFF'),
+  ),
+  pigeon: prop('dove', 62),
   token: coin('', 52),
   banner: card.whole(
     '#8CD0EE',
@@ -145,17 +235,6 @@ export default pictures('f22707', {
         prop('white-question-mark', 80, { x: -110, y: -260 }),
       ),
     ],
-    18: [
-      statue(
-        STONE,
-        { age: 'old', as: 'immortal', pose: 'hold' },
-        prop('spider-web', 70, { x: 60, y: -300 }),
-        prop('dove', 80, { y: -440 }),
-      ),
-      dyed(
-        person({ age: 'old', as: 'immortal', pose: 'lotus', face: { eyes: 'shut', mouth: 'wail', brow: -8 } }),
-        STONE,
-      ),
-    ],
+    18: [hem(0), hem(34)],
   }),
 });

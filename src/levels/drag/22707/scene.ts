@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,18 +7,29 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  innocent: [actor('boy', [-55, -330], { scale: 0.5 })],
+  innocent: [actor('boy', [96, -338], { scale: 0.46 }), sprite('pigeon=pigeon', { at: [14, -84] })],
   things: {
-    1: { at: [-308, 196], scale: 0.5 },
-    2: { at: [252, -340], scale: 0.56 },
-    3: { at: [-272, -12], scale: 0.5 },
-    5: { at: [0, 10], scale: 0.46 },
-    7: { at: [-102, 196], scale: 0.5 },
-    14: { at: [104, 196], scale: 0.5 },
-    15: { at: [296, 196], scale: 0.5 },
-    16: { at: [-245, -340], scale: 0.56 },
-    17: { at: [262, -12], scale: 0.5 },
-    18: { at: [56, -330], scale: 0.54 },
+    1: { at: [144, 214], scale: 0.46 },
+    2: { at: [250, -340], scale: 0.54 },
+    3: { at: [-84, -34], scale: 0.48 },
+    5: { at: [90, 0], scale: 0.44 },
+    7: { at: [-98, 204], scale: 0.44 },
+    14: { at: [20, 234], scale: 0.46 },
+    15: { at: [290, 254], scale: 0.46 },
+    16: { at: [-60, -340], scale: 0.52 },
+    17: { at: [304, -34], scale: 0.48 },
+    18: [-268, -304],
   },
   figures: ['1new', '14new'],
+  above: [
+    lastScene(
+      'still',
+      sprite('basinBack=basinBack', { at: screenSpot(500, 1070), ownOrigin: true, scale: 1.16 }),
+      actor('real', screenSpot(500, 1122), { scale: 1.25 }),
+      sprite('ripples=ripples', { at: screenSpot(500, 1146), ownOrigin: true }),
+      sprite('basinFront=basinFront', { at: screenSpot(500, 1070), ownOrigin: true, scale: 1.16 }),
+      sprite('nearest=nearest', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('plinth=plinth', { at: screenSpot(500, 1236), ownOrigin: true }),
+    ),
+  ],
 });
