@@ -1,11 +1,11 @@
-import { bump, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
+import { aside, bump, effect, type FixSceneOptions, hide, pause, show, swap, wear } from '../../../common/fix/index.ts';
 
 /** Three people, but the pullover has more hands than that. */
 export default {
   total: 120,
   fixes: [
-    { on: 'p1_hand', do: 'left', way: 20, id: '1' },
-    { on: 'p1_hand_box_touch', id: '2' },
+    { on: 'p1_hand', do: 'left', way: 20, id: '1', runs: [effect('cloth'), swap('p1_hand', 'sleeve1')] },
+    { on: 'p1_hand_box_touch', id: '2', runs: [effect('cloth'), swap('p1_hand_box_touch', 'sleeve2')] },
     { on: 'p1_hand_box_love', id: '3' },
     { on: 'p2_lipPrint', do: 'up', way: 20, id: '4' },
     { on: 'p1_red_face', do: 'left', way: 20, id: '5' },
@@ -17,5 +17,19 @@ export default {
     { on: 'p2_scarf_box', do: 'up', way: 20, id: '11' },
     { on: 'p2_p3_silk', do: 'down', way: 20, id: '12' },
   ],
-  closing: [effect('door'), show('granny', 0.2), bump('granny')],
+  // What gave them shade all the time unrolls.
+  closing: [
+    hide('needles'),
+    show('granny', 0.2),
+    effect('cloth'),
+    swap('awning', 'trousers'),
+    bump('trousers'),
+    pause(0.4),
+    effect('splash'),
+    swap('soaking', 'leaping'),
+    aside(bump('leaping')),
+    wear('p1', 'head', 2),
+    wear('p2', 'head', 2),
+    wear('p3', 'head', 2),
+  ],
 } satisfies FixSceneOptions;

@@ -2,27 +2,46 @@ import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../commo
 import level from './index.ts';
 import texts from './texts.ts';
 
+const COLLAR = -160;
+const FEET = COLLAR - 254;
+
 export default photoScene({
   id: -24297,
   level,
   texts,
   zooms: true,
+  innocent: [
+    sprite('awning=awning', { at: [0, 206], ownOrigin: true }),
+    sprite('thermometer=thermometer', { at: [328, -40], scale: 0.8 }),
+    sprite('cat=cat', { at: [-112, 302] }),
+  ],
   people: [
-    poser('p1', 'ma', [-180, -412], ['head=p1_red_face'], { scale: 1.2 }),
-    poser('p3', 'shi', [180, -412], ['head=p3_expression', 'mess=p3_hair'], { scale: 1.2 }),
-    poser('p2', 'zhong', [0, -398], ['head=p2_red_face', 'sweat=p2_forehead'], { scale: 1.2 }),
-    sprite('knit=knit', { at: [0, -108], ownOrigin: true }),
-    sprite('knit2=knit2', { at: [0, -108], ownOrigin: true, active: false }),
-    node('p3_belly', { at: [150, -206], size: [180, 66] }),
-    sprite('ketchup=p2_lipPrint', { at: [-4, -122] }),
-    sprite('hand1=p1_hand', { at: [6, -190] }),
-    sprite('hand2=p1_hand_box_touch', { at: [226, -142], angle: 150, scale: 1.2 }),
-    sprite('love=p1_hand_box_love', { at: [-176, -176] }),
-    sprite('scarf=p2_scarf_box', { at: [84, -110], scale: 0.8 }),
-    sprite('yarn=p2_p3_silk', { at: [0, -380] }),
-    actor('granny', [262, -462], { active: false, scale: 0.98, z: 9 }),
-    bubbleOf('马尚', [-170, 130]),
-    bubbleOf('钟立', [0, 140], { tail: 20 }),
-    bubbleOf('施守', [170, 130]),
+    actor('granny', [0, 80], { active: false, scale: 0.94 }),
+    sprite('sill=sill', { at: [0, 240], ownOrigin: true }),
+    sprite('trousers=trousers', { at: [0, 206], ownOrigin: true, active: false }),
+    sprite('needles=needles', { at: [96, 268] }),
+    poser('p1', 'ma', [-170, FEET], ['head=p1_red_face'], { scale: 1.05 }),
+    poser('p3', 'shi', [170, FEET], ['head=p3_expression', 'mess=p3_hair'], { scale: 1.05 }),
+    poser('p2', 'zhong', [0, FEET + 24], ['head=p2_red_face', 'sweat=p2_forehead'], { scale: 1.05 }),
+    sprite('knit=knit', { at: [0, COLLAR], ownOrigin: true }),
+    sprite('knit2=knit2', { at: [0, COLLAR], ownOrigin: true, active: false }),
+    sprite('soaking=soaking', { at: [0, -390], ownOrigin: true }),
+    sprite('leaping=leaping', { at: [0, -390], ownOrigin: true, active: false }),
+    sprite('sleeve=sleeve1', { at: [0, COLLAR], ownOrigin: true, active: false }),
+    sprite('sleeve=sleeve2', { at: [0, COLLAR], ownOrigin: true, active: false, scale: [-1, 1] }),
+    node('p3_belly', { at: [172, -262], size: [150, 66] }),
+    node(
+      'p1_hand',
+      { at: [-64, COLLAR - 82], size: [130, 86] },
+      sprite('creeping=creeping', { at: [64, 82], ownOrigin: true, inner: true }),
+    ),
+    sprite('tickling=p1_hand_box_touch', { at: [0, COLLAR], ownOrigin: true }),
+    sprite('ketchup=p2_lipPrint', { at: [-20, -180] }),
+    sprite('love=p1_hand_box_love', { at: [-170, -190], scale: 0.86 }),
+    sprite('scarf=p2_scarf_box', { at: [92, -196], scale: 0.62 }),
+    sprite('yarn=p2_p3_silk', { at: [16, -346] }),
+    bubbleOf('马尚', [-170, 60]),
+    bubbleOf('钟立', [0, 70], { tail: 20 }),
+    bubbleOf('施守', [170, 60]),
   ],
 });
