@@ -31,6 +31,7 @@ export * from './party.ts';
 export * from './penguin.ts';
 export * from './pierced.ts';
 export * from './playground.ts';
+export * from './pothos.ts';
 export * from './scarecrow.ts';
 export * from './sections.ts';
 export * from './slippers.ts';

@@ -21,13 +21,13 @@ import {
   pictures,
   place,
   polygon,
+  pothosLeaf,
   prop,
   put,
   rigOf,
   roundRect,
   row,
   scene,
-  shade,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -35,23 +35,9 @@ import {
 const GREEN = '#55B95A';
 const LEATHER = '#A8483C';
 
-/** A leaf of the ivy, hanging from its stalk. */
-const leaf = (size: number, colour = GREEN) =>
-  at(
-    cel('M0,0C-16,-18 -50,-10 -46,24C-42,58 -12,70 2,92C14,70 44,56 46,24C48,-10 16,-18 0,0z', colour, {
-      line: 4.5 / size,
-      inside: stack(
-        fill('M-30,14C-34,30 -20,44 -10,50C-18,36 -20,24 -16,10z', light(colour, 0.45)),
-        line('M0,2Q-4,40 1,76', shade(colour, 0.25), 4),
-      ),
-    }),
-    0,
-    0,
-    { scale: size },
-  );
 type Leaf = readonly [x: number, y: number, turn: number, size: number];
 const leaves = (all: readonly Leaf[]) =>
-  all.map(([x, y, turn, size], i) => at(leaf(size, i % 3 ? GREEN : '#3FA050'), x, y, { turn }));
+  all.map(([x, y, turn, size], i) => at(pothosLeaf(size, i % 3 ? GREEN : '#3FA050'), x, y, { turn }));
 const tendril = (way: string, width = 9) => stack(line(way, INK, width + 8), line(way, '#3F8F45', width));
 
 /** The tree of fortune: a plaited trunk, five fans of leaves, and what it was expected to bring. */
@@ -275,7 +261,7 @@ export default pictures('f21476', {
     pot(1.5, '#5B8FD9'),
   ),
   tenant: live('boss', { mood: 'sad', look: 1, pose: 'up', shadow: false }),
-  oldPot: stack(pot(1.25), at(leaf(0.6), -30, -110, { turn: 30 })),
+  oldPot: stack(pot(1.25), at(pothosLeaf(0.6), -30, -110, { turn: 30 })),
   notes: live('duanAn', {
     mood: 'happy',
     look: -1,
@@ -287,7 +273,7 @@ export default pictures('f21476', {
   }),
   outline: chalk,
   1: stack(fill(ellipse(0, 8, 66, 22), '#7A4632'), fill(ellipse(-10, 0, 42, 15), '#9A5A3C')),
-  2: stack(at(leaf(0.9, '#52B56A'), 0, -40), prop('kiss-mark', 44)),
+  2: stack(at(pothosLeaf(0.9, '#52B56A'), 0, -40), prop('kiss-mark', 44)),
   3: prop('lotion-bottle', 88),
   4: stack(
     cel(path`M-34,-20H34V42H-34z`, '#FFFFFF', { shade: '#D9D3EC' }),
@@ -309,7 +295,7 @@ export default pictures('f21476', {
   banner: card.through(
     '#4A8A5C',
     ellipse(132, 84, 74),
-    ['#CFEFC8', [leaf(1.6, '#52B56A'), 124, 16], [prop('kiss-mark', 70), 132, 84]],
+    ['#CFEFC8', [pothosLeaf(1.6, '#52B56A'), 124, 16], [prop('kiss-mark', 70), 132, 84]],
     '#C9D3E2',
     [line('M0,0L70,62', INK, 34), 198, 142],
     [line('M0,0L70,62', '#8A5236', 24), 198, 142],

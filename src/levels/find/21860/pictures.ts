@@ -15,6 +15,7 @@ import {
   pictures,
   polygon,
   poster,
+  pothosLeaf,
   potted,
   prop,
   roundRect,
@@ -28,23 +29,9 @@ const GREEN = '#55B95A';
 const STEM = '#3F8F45';
 const LEATHER = '#7A4A5C';
 
-/** A heart with a light fleck, hanging from its stalk; the stalk is the origin. */
-const leaf = (size = 1, colour = GREEN) =>
-  at(
-    cel('M0,0C-16,-18 -50,-10 -46,24C-42,58 -12,70 2,92C14,70 44,56 46,24C48,-10 16,-18 0,0z', colour, {
-      line: 4.5 / size,
-      inside: stack(
-        fill('M-30,14C-34,30 -20,44 -10,50C-18,36 -20,24 -16,10z', light(colour, 0.45)),
-        line('M0,2Q-4,40 1,76', shade(colour, 0.25), 4),
-      ),
-    }),
-    0,
-    0,
-    { scale: size },
-  );
 const vine = (way: string, width = 8) => stack(line(way, INK, width + 8), line(way, STEM, width));
 const hang = (x: number, y: number, turn: number, size: number, colour?: string) =>
-  at(leaf(size, colour), x, y, { turn });
+  at(pothosLeaf(size, colour), x, y, { turn });
 const plant = stack(
   vine('M-30,0C-100,-40 -150,10 -142,96M34,0C100,-40 150,0 148,110'),
   [
@@ -122,7 +109,7 @@ const measured = stack(
   ['四月', '五月', '六月'].map((month, i) =>
     stack(line(path`M30,${56 - i * 52}h14`, C.red, 6), at(words(month, 25, { colour: C.red }), 72, 56 - i * 52)),
   ),
-  at(leaf(0.36), 8, 12 - 76),
+  at(pothosLeaf(0.36), 8, 12 - 76),
 );
 const plate = stack(
   cel(roundRect(-62, -21, 124, 42, 8), '#FFD468'),
@@ -133,7 +120,7 @@ const badge = stack(
   line('M-14,-58L0,-30L14,-58', C.red, 6),
   cel(roundRect(-33, -32, 66, 82, 8), '#FFFFFF'),
   fill(roundRect(-24, -22, 48, 42, 4), '#BFE3F5'),
-  at(leaf(0.38), 0, -16),
+  at(pothosLeaf(0.38), 0, -16),
   at(words('主管', 22), 0, 35),
 );
 const tonic = stack(
@@ -249,7 +236,7 @@ export default pictures('f21860', {
   ),
   cactus: potted(prop('cactus', 88, { y: -34 }), { width: 62 }),
   board: welcome,
-  leafBig: at(leaf(1.25, '#4AA851'), 0, 0),
+  leafBig: at(pothosLeaf(1.25, '#4AA851'), 0, 0),
   blind,
   shades,
   banner: poster(
