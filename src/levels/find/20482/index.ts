@@ -1,6 +1,19 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, look, moveBy, show, wear } from '../../../common/find/index.ts';
 
-/** Somebody small is spitting from the litter bin. */
+/** The giraffe goes back out by the skylight; somebody small is spitting from the lunch tin. */
 export default {
-  rules: [{ on: 'tong', uses: true, bares: 9, runs: [effect('creak'), hide('tong'), show('tongkai')] }],
+  rules: [
+    { on: '4_touchShowNode', do: 'up', way: 50, find: '4', runs: [moveBy('thing4', { y: 70 }, 0.4)] },
+    { on: 'tin', uses: true, bares: 9, runs: [effect('creak'), hide('tin'), show('tinOpen')] },
+  ],
+  closing: [
+    hide('back'),
+    show('sign'),
+    effect('cloth'),
+    hide('calf'),
+    show('calfUp'),
+    show('gift', 0.3),
+    look('gift'),
+    wear('keeper', 'whole', 1),
+  ],
 } satisfies FindOptions;

@@ -1,133 +1,160 @@
-/** After closing time the animals queue to watch a man have noodles, and behave no better than we do. */
+/** After closing time the keeper is behind the glass, and the visitors behave no better than we do. */
 import {
   at,
-  bin,
   C,
   cel,
-  creature,
+  type Drawing,
+  elephantHead,
+  elephantTrunk,
   ellipse,
   fill,
-  guest,
   line,
   note,
+  type PersonOptions,
   person,
   pictures,
   place,
   poster,
   prop,
   put,
+  repaired,
   roundRect,
   scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
+import { bearWithChild, giraffe, hippo, orangutan } from './visitorPictures.ts';
 
-const house = stack(
-  cel('M-236,-206L-200,-266H200L236,-206z', '#C9654A'),
-  cel(roundRect(-216, -206, 432, 380, 8), '#F2D08A'),
-  cel(roundRect(-190, -180, 380, 300, 6), '#FFEFC4', {
-    inside: stack(
-      fill('M-190,60H190V130H-190z', '#D9A468'),
-      fill(roundRect(-160, -150, 70, 90, 4), '#FFDFA0'),
-      line('M-150,-134h50M-150,-116h50M-150,-98h34', '#C98A4E', 5),
-      fill(roundRect(90, -20, 80, 90, 6), '#9ADBE8'),
-    ),
+const INK = '#3D2436';
+const BARK = '#B9784A';
+const FRAME = '#F2D08A';
+
+const tree = stack(
+  cel('M880,-20C892,200 884,420 850,600H1020V-20z', BARK, {
+    inside: line('M930,40V200M960,260V480M910,360V520', '#9A5F38', 7),
   }),
-);
-const trunk = stack(
-  cel('M-34,-150C-24,-40 -30,80 -54,180H60C32,80 30,-40 40,-150z', '#B9784A'),
+  cel('M900,130C700,176 420,184 130,164L132,186C420,214 720,212 900,184z', BARK),
   cel(
-    'M-110,-120C-150,-190 -100,-270 -30,-260C20,-320 130,-280 120,-200C160,-130 90,-90 40,-110C0,-80 -80,-80 -110,-120z',
+    'M-20,-40H1020V30C980,80 920,30 880,50C830,80 780,30 730,40C690,70 640,20 600,30C540,60 500,20 440,34C380,64 330,20 280,36C210,70 160,24 110,40C60,70 20,40 -20,50z',
     '#6DB35A',
   ),
 );
-const bigBird = stack(
-  cel('M-26,40C-40,0 -26,-40 4,-44C26,-44 30,-10 18,24L2,62z', '#43304A', {
-    inside: fill('M-30,10H30V70H-30z', '#FFF6E3'),
-  }),
-  cel('M-16,-40C-14,-66 12,-74 22,-52L12,-36z', C.red),
-  cel('M18,-40L58,-34L18,-26z', C.yellow, { line: 4 }),
-  fill(ellipse(8, -34, 4), '#FFFFFF'),
+/** The room ends here: posts, sill, and the sheen of the pane on every nose. */
+const pane = stack(
+  fill('M250,60h90L190,400V220zM640,60h70L500,560h-70zM760,60h26L600,560h-26z', '#FFFFFF', { opacity: 0.2 }),
+  [150, 850].map((x) => cel(roundRect(x - 15, -20, 30, 600, 4), FRAME)),
+  cel(roundRect(-20, 44, 1040, 26, 4), FRAME),
+  cel('M-20,556H1020V800H-20z', '#E9A06A'),
+  cel(roundRect(-20, 546, 1040, 28, 6), FRAME),
 );
+const table = stack(
+  cel('M90,616H910L960,706H40z', '#D98F55', { inside: line('M60,662H940', '#C57E47', 5) }),
+  cel(roundRect(36, 700, 928, 100, 8), '#B86F42'),
+);
+const sticks = stack(
+  line('M-6,26L24,-74M8,28L40,-70', INK, 13),
+  line('M-6,26L24,-74M8,28L40,-70', C.red, 7),
+  line('M24,-70q-14,20 0,36t-4,34M36,-66q14,20 0,34t2,30', INK, 12),
+  line('M24,-70q-14,20 0,36t-4,34M36,-66q14,20 0,34t2,30', '#FFE08A', 7),
+);
+const KEEPER: PersonOptions = {
+  hair: 'crew',
+  outfit: 'worker',
+  colour: '#7FB069',
+  mood: 'doubt',
+  shadow: false,
+  wears: [['cap', '#7FB069']],
+};
+const bowl = stack(
+  cel(ellipse(0, -30, 66, 26), '#FFFFFF'),
+  cel('M-78,-30H78Q74,34 34,42H-34Q-74,34 -78,-30z', '#5BB7D6', { inside: line('M-80,-8H80', '#FFFFFF', 7) }),
+);
+const board = (face: Drawing): Drawing =>
+  stack(
+    line('M-70,-46L0,-92L70,-46', INK, 6),
+    cel(roundRect(-92, -50, 184, 100, 10), '#E0AA6C', { inside: face }),
+  );
+const calf = (up = 0): Drawing =>
+  stack(cel('M-62,40Q-70,-30 0,-34Q70,-30 62,40V150H-62z', '#A9B3C9'), at(elephantHead(), 0, 30 - up, { scale: 0.42 }));
+/** Everybody's favourite dish, on his rice. */
+const tower = stack(
+  prop('leafy-green', 92, { x: -40, y: -56, turn: -30 }),
+  prop('fish', 96, { x: 24, y: -70, turn: -8 }),
+  prop('watermelon', 84, { x: -14, y: -116, turn: 8 }),
+  prop('carrot', 76, { x: 40, y: -126, turn: 40 }),
+  prop('bread', 72, { x: 6, y: -168, turn: -6 }),
+);
+const tin = (open: boolean): Drawing =>
+  stack(
+    open && cel(roundRect(-64, -70, 128, 30, 8), '#E8455E'),
+    cel(roundRect(-58, -30, 116, 62, 12), '#FF7A7A', { inside: fill('M-60,14H60V40H-60z', '#E05A62') }),
+    !open && at(stack(cel(roundRect(-64, -46, 128, 28, 8), '#E8455E'), prop('paw-prints', 0)), 0, 0, { turn: -5 }),
+  );
 
 export default pictures('f20482', {
-  bg: scene(place('park', { time: 'evening', things: 'none' }), put(house, 500, 380), put(trunk, 950, 330)),
-  keeper: guest('饲养员', {
-    hair: 'crew',
-    outfit: 'worker',
-    colour: '#7FB069',
-    mood: 'doubt',
-    pose: 'hold',
-    shadow: false,
-    wears: [['cap', '#7FB069']],
-    holds: [prop('steaming-bowl', 78), undefined],
-  }),
-  zhuozi: stack(
-    cel(roundRect(-130, -20, 260, 40, 8), '#C98A4E'),
-    cel(roundRect(-216, 14, 432, 62, 8), '#F2D08A'),
-    at(words('杂食', 30, { colour: '#3D2436' }), 34, 47),
-    prop('leafy-green', 44, { x: 88, y: -36 }),
-    prop('teacup-without-handle', 34, { x: -92, y: -34 }),
-  ),
-  boli: stack(
-    fill('M-180,-160h90L-180,-20zM20,-160h60L-150,120h-40v-30z', '#FFFFFF', { opacity: 0.26 }),
-    line('M-190,-160V140M190,-160V140M-190,-160H190M-190,140H190', '#7A5A8C', 9),
-  ),
-  paizi: stack(
-    line('M0,30V150', '#3D2436', 16),
-    line('M0,30V150', '#C98A4E', 8),
-    note(['请勿', '投喂'], { width: 104, height: 86 }),
-  ),
-  calf: creature('小象', prop('elephant', 130)),
-  tong: bin({ colour: '#5CA98C' }),
-  tongkai: bin({ colour: '#5CA98C', open: true }),
-  blank: cel(roundRect(-56, -46, 112, 92, 5), '#C98A4E', { inside: line('M-60,-16H60M-60,16H60', '#A8703C', 4) }),
-  banner: poster(
-    '#F2B95C',
-    'floor',
-    [cel(roundRect(-110, -90, 220, 190, 8), '#FFEFC4'), 150, 82],
-    [
-      person({ hair: 'crew', outfit: 'worker', colour: '#7FB069', mood: 'doubt', shadow: false }),
-      150,
-      286,
-      { scale: 0.66 },
+  bg: scene(place('park', { time: 'evening', things: 'none' }), put(tree, 0, 0)),
+  pane,
+  keeper: repaired('饲养员', KEEPER, {
+    whole: [
+      { armsDo: [undefined, { to: [96, 236] }], holds: [undefined, sticks], look: 1, mood: 'doubt' },
+      { armsDo: [undefined, { to: [96, 236] }], holds: [undefined, sticks], look: 1, mood: 'shock' },
     ],
-    [prop('steaming-bowl', 64), 150, 152],
-    [prop('gorilla', 126), 46, 118],
-    [prop('giraffe', 168, { flip: true }), 262, 100],
+  }),
+  table,
+  bowl,
+  back: board(line('M-110,-16H110M-110,18H110', '#C98A4E', 5)),
+  sign: board(stack(fill('M-110,-60H110V60H-110z', '#FFF6E3'), at(words('请勿投喂', 40, { colour: C.red }), 0, 0))),
+  calf: calf(),
+  calfUp: calf(40),
+  gift: stack(
+    tower,
+    elephantTrunk('M170,-50C176,20 112,20 102,-70Q90,-180 30,-206', [12, -214], prop('banana', 84, { turn: -30 }), 26),
   ),
-  1: prop('gorilla', 128),
+  tin: tin(false),
+  tinOpen: tin(true),
+  sloth: prop('sloth', 104),
+  mum: stack(
+    prop('penguin', 100),
+    at(note(['票'], { width: 34, height: 40 }), -26, 16, { turn: -12 }),
+    at(note(['票'], { width: 34, height: 40 }), 4, 20, { turn: 8 }),
+  ),
+  banner: poster(
+    '#FF9F7A',
+    'plain',
+    [orangutan, 246, 96, { scale: 0.6 }],
+    [hippo, 56, 146, { scale: 0.64 }],
+    [giraffe, 146, -26, { scale: 0.44 }],
+    [person({ ...KEEPER, mood: 'shock' }), 150, 334, { scale: 0.56 }],
+  ),
+  body: cel('M-110,300C-130,60 -90,0 0,0C90,0 130,60 110,300z', '#98A2BA'),
+  1: orangutan,
   2: stack(
-    fill(ellipse(-40, 6, 46), '#FFFBD0', { opacity: 0.8 }),
-    prop('owl', 88),
-    prop('camera-with-flash', 50, { x: -30, y: 20 }),
+    fill(ellipse(-34, 10, 50), '#FFFBD0', { opacity: 0.8 }),
+    prop('owl', 96),
+    prop('camera-with-flash', 46, { x: -32, y: 30 }),
   ),
-  3: stack(prop('monkey', 96), prop('banana', 44, { x: 44, y: -36, turn: 30 })),
-  4: stack(
-    prop('giraffe', 210, { flip: true }),
-    line('M-90,64H96M-60,40V110M60,40V110', '#3D2436', 17),
-    line('M-90,64H96M-60,40V110M60,40V110', '#E0AA6C', 9),
+  3: stack(prop('monkey', 108), prop('banana', 50, { x: 48, y: -36, turn: 30 })),
+  4: giraffe,
+  5: stack(prop('turtle', 116), at(note(['1号'], { width: 56, height: 44 }), 8, -44, { turn: 6 })),
+  6: at(prop('lizard', 96), 0, 0, { opacity: 0.45 }),
+  7: stack(prop('parrot', 100), prop('musical-notes', 40, { x: 58, y: -20 })),
+  8: stack(
+    at(elephantHead(), 0, 0, { scale: 0.62 }),
+    elephantTrunk('M0,0C0,110 60,150 100,110Q130,84 176,112', [0, 0], undefined, 38),
   ),
-  5: stack(prop('turtle', 92), at(note(['1'], { width: 40, height: 42 }), 4, -46)),
-  6: at(prop('lizard', 96), 0, 0, { opacity: 0.42 }),
-  7: stack(prop('parrot', 92), prop('musical-notes', 36, { x: 54, y: -26 })),
-  8: prop('elephant', 168),
   9: stack(
-    prop('hamster', 74),
-    fill(
-      [
-        [-60, -10],
-        [-72, 18],
-        [60, -16],
-        [74, 12],
-        [50, 34],
-      ]
-        .map(([x = 0, y = 0]) => ellipse(x, y, 8, 4))
-        .join(''),
-      '#3D2436',
-    ),
+    prop('hamster', 84),
+    [-62, -48, 56, 70].map((x, i) => cel(ellipse(x, 20 - (i % 2) * 22, 9, 5), '#FFFFFF', { line: 3 })),
   ),
-  10: stack(prop('bear', 110, { y: 20 }), prop('penguin', 76, { y: -62 })),
-  11: stack(bigBird, at(words('到此一', 20, { colour: '#FFF6E3' }), 62, 10)),
-  12: prop('hippopotamus', 128),
+  10: bearWithChild,
+  11: stack(
+    at(words('到此一', 30, { colour: '#FFE9C4' }), 10, 66),
+    cel('M-26,40C-40,0 -26,-40 4,-44C26,-44 30,-10 18,24L2,62z', '#43304A', {
+      inside: fill('M-30,10H30V70H-30z', '#FFF6E3'),
+    }),
+    cel('M-16,-40C-14,-66 12,-74 22,-52L12,-36z', C.red),
+    cel('M18,-40L58,-34L18,-26z', C.yellow, { line: 4 }),
+    fill(ellipse(8, -34, 4), '#FFFFFF'),
+  ),
+  12: hippo,
 });

@@ -2,32 +2,43 @@ import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Outside is behind the pane; then come those who have got in, the keeper, his table and what stands on it. */
+const own = { ownOrigin: true } as const;
+
 export default findScene({
   id: -20482,
   level,
   texts,
   scenery: [
-    actor('keeper', spot(500, 566), { scale: 0.66 }),
-    sprite('zhuozi=zhuozi', { at: spot(500, 506) }),
-    sprite('boli=boli', { at: spot(500, 360) }),
-    sprite('paizi=paizi', { at: spot(812, 330) }),
-    actor('calf', spot(836, 560), { scale: 0.7 }),
-    sprite('tong=tong', { at: spot(160, 664) }),
-    sprite('tongkai=tongkai', { at: spot(160, 664), active: false }),
+    sprite('body=body', { at: spot(300, 300), ...own }),
+    sprite('pane=pane', { at: spot(0, 0), ...own, z: 1 }),
+    sprite('back=back', { at: spot(418, 274), ...own, z: 3 }),
+    sprite('sign=sign', { at: spot(418, 274), ...own, z: 4, active: false }),
+    sprite('calfUp=calfUp', { at: spot(760, 590), ...own, z: 3.5, active: false }),
+    sprite('gift=gift', { at: spot(590, 630), ...own, z: 4.5, active: false }),
+    actor('keeper', spot(430, 776), { scale: 0.92, z: 2 }),
+    sprite('table=table', { at: spot(0, 0), ...own, z: 4 }),
+    sprite('bowl=bowl', { at: spot(590, 630), ...own, z: 5 }),
+    sprite('tin=tin', { at: spot(360, 668), ...own, z: 5 }),
+    sprite('tinOpen=tinOpen', { at: spot(360, 668), ...own, z: 5, active: false }),
+  ],
+  innocent: [
+    sprite('sloth=sloth', { z: 0.5, at: spot(800, 214) }),
+    sprite('mum=mum', { z: 0.5, at: spot(800, 486) }),
+    sprite('calf=calf', { at: spot(760, 590), ...own, z: 3 }),
   ],
   finds: {
-    1: spot(322, 430),
-    2: spot(640, 196),
-    3: spot(372, 236),
-    4: spot(196, 420),
-    5: spot(570, 664),
-    6: spot(690, 330),
-    7: spot(486, 158),
-    8: spot(664, 520),
-    9: { at: spot(160, 610), hidden: true },
-    10: spot(420, 622),
-    11: spot(912, 250),
-    12: spot(290, 640),
+    1: { at: spot(744, 340), touch: spot(748, 330), size: [150, 210] },
+    2: spot(690, 134),
+    3: spot(228, 136),
+    4: { at: spot(562, 158), touch: spot(562, 250), size: [110, 230], z: 3 },
+    5: { at: spot(230, 650), z: 6 },
+    6: spot(466, 372),
+    7: spot(372, 138),
+    8: { at: spot(318, 334), touch: spot(286, 300), size: [200, 180], z: 3 },
+    9: { at: spot(360, 640), hidden: true, z: 6 },
+    10: { at: spot(622, 470), touch: spot(616, 450), size: [120, 210] },
+    11: spot(906, 300),
+    12: { at: spot(250, 490), touch: spot(236, 490), size: [150, 130] },
   },
-  last: [sprite('blank=blank', { at: spot(812, 290) })],
 });
