@@ -70,10 +70,7 @@ const bowl = stack(
   cel('M-78,-30H78Q74,34 34,42H-34Q-74,34 -78,-30z', '#5BB7D6', { inside: line('M-80,-8H80', '#FFFFFF', 7) }),
 );
 const board = (face: Drawing): Drawing =>
-  stack(
-    line('M-70,-46L0,-92L70,-46', INK, 6),
-    cel(roundRect(-92, -50, 184, 100, 10), '#E0AA6C', { inside: face }),
-  );
+  stack(line('M-70,-46L0,-92L70,-46', INK, 6), cel(roundRect(-92, -50, 184, 100, 10), '#E0AA6C', { inside: face }));
 const calf = (up = 0): Drawing =>
   stack(cel('M-62,40Q-70,-30 0,-34Q70,-30 62,40V150H-62z', '#A9B3C9'), at(elephantHead(), 0, 30 - up, { scale: 0.42 }));
 /** Everybody's favourite dish, on his rice. */
