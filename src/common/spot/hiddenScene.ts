@@ -49,9 +49,9 @@ export function hiddenScene({ things, innocent = [], finds, fixed, finale, ...fo
       ? [
           mask(
             'finale',
-            { at: [0, 105], size: [750, 692], active: false },
+            { at: [0, -5], size: [750, 916], active: false },
             wide(),
-            node('lastPicture', { size: [1000, 780] }, ...finale),
+            node('lastPicture', { size: [1000, 780], scale: 1.18 }, ...finale),
           ),
         ]
       : []),
