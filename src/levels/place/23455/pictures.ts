@@ -1,32 +1,43 @@
-/** The changing room of an old bath house: three men have lived half a day in one another's clothes. */
+/** An old bath house: three men in one another's clothes, and behind the steamed door an office that has taken leave. */
 import {
   at,
+  bust,
   C,
   cage,
   card,
   cel,
+  clipTo,
   type Drawing,
   dressUp,
+  ellipse,
+  fill,
   type Garment,
   head,
   LOOKS,
-  note,
+  line,
+  locker,
+  longBench,
+  ownScene,
+  type PersonOptions,
+  path,
   pictures,
-  place,
   priceTag,
   prop,
-  put,
+  roundRect,
   row,
-  scene,
   slipper,
   stack,
-  vapour,
   words,
 } from '../../../../kit/index.ts';
 
+const WATER = '#6CC9DE';
+
 type Set = readonly [hat: Garment, top: Garment, trousers: Garment, shoes: Garment, neck: Garment, hand: Garment];
 
-const pair_ = (shoe: Drawing): Garment => ['feet', at(row([at(shoe, 0, 0, { flip: true }), shoe], 2), -27, 4)];
+const pair_ = (shoe: Drawing): Garment => {
+  const both = row([at(shoe, 0, 0, { flip: true }), shoe], 4);
+  return ['feet', at(both, -both.x - both.width / 2, 4)];
+};
 const tie = stack(
   cel('M-8,-4H8L5,10H-5z', C.red, { line: 3.5 }),
   cel('M-5,10H5L11,52L0,64L-11,52z', C.red, { line: 3.5 }),
@@ -68,36 +79,133 @@ const SHINY: Set = [
 const numbered = (from: number, set: Set) =>
   Object.fromEntries(set.map((garment, i): [number, Garment] => [from + i, garment]));
 
+/** Who asked for leave: in the middle of the water line, those at the back first. */
+const BATHERS: readonly (readonly [x: number, y: number, size: number, look: PersonOptions])[] = [
+  [262, 226, 0.42, { hair: 'crew', wears: ['glasses'] }],
+  [384, 222, 0.42, { sex: 'm', age: 'old', hair: 'bald' }],
+  [506, 226, 0.42, { hair: 'curly', weight: 1 }],
+  [628, 222, 0.42, { hairColour: 'brown', wears: ['moustache'] }],
+  [744, 226, 0.42, { hair: 'fringe', hairColour: 'chestnut' }],
+  [318, 352, 0.54, { weight: 1, hair: 'bald', wears: ['moustache'] }],
+  [446, 360, 0.54, { hairColour: 'chestnut', wears: ['glasses'] }],
+  [572, 360, 0.54, { hair: 'receding' }],
+  [694, 352, 0.54, { age: 'old', weight: 1 }],
+];
+/** Who holds the slip in the left hand of the picture. */
+const LEFT = new Set([4, 5, 6, 7]);
+const slip = stack(cel(roundRect(-36, -92, 72, 84, 5), '#FFFFFF'), at(words('准', 50, { colour: C.red }), 0, -50));
+const officeTie = stack(cel('M-9,-34H9L6,-20H-6z', C.red), cel('M-6,-20H6L13,30L0,44L-13,30z', C.red));
+const bathers = BATHERS.map(([x, y, size, look], i) =>
+  stack(
+    at(
+      bust({
+        outfit: 'trunks',
+        mood: i % 3 ? 'happy' : 'laugh',
+        bears: { chest: officeTie },
+        armsDo: LEFT.has(i) ? ['up', undefined] : [undefined, 'up'],
+        holds: LEFT.has(i) ? [slip, undefined] : [undefined, slip],
+        ...look,
+      }),
+      x,
+      y,
+      { scale: size },
+    ),
+    fill(ellipse(x, y + 6, 104 * size, 15 * size), '#DDF6FB'),
+    fill(ellipse(x, y + 12, 124 * size, 15 * size), WATER),
+  ),
+);
+const pool = stack(
+  fill('M190,60H810V520H190z', '#BFE3EC'),
+  cel('M190,214L330,120L400,96L470,124L640,214z', '#5E8FC0'),
+  cel('M354,112L400,96L448,115L430,134L408,120L388,136L372,122z', '#FFFFFF'),
+  fill(ellipse(690, 116, 30, 30), C.red),
+  fill('M190,196H810V520H190z', WATER),
+  line('M190,196H810', '#FFFFFF', 7),
+  bathers.slice(0, 5),
+  line('M214,276h60M470,272h70M720,282h60M240,412h50M500,424h80M740,410h40', '#DDF6FB', 5),
+  bathers.slice(5),
+  cel('M180,452H820V530H180z', '#8FC7C0'),
+  line('M260,456V520M360,456V520M460,456V520M560,456V520M660,456V520M760,456V520', '#6FAAA6', 4),
+);
+const tiles = Array.from({ length: 11 }, (_, i) => path`M${i * 100},520L${(i - 5) * 180 + 500},780`).join('');
+const door = (handle: number) =>
+  stack(
+    {
+      ...fill(roundRect(-150, -222, 300, 444, 6), '#EDF4F7'),
+      svg: `<path d="${roundRect(-150, -222, 300, 444, 6)}" fill="#EDF4F7" opacity="0.94"/>`,
+    },
+    line(roundRect(-146, -218, 292, 436, 6), '#3D2436', 18),
+    line(roundRect(-146, -218, 292, 436, 6), '#D79A5E', 10),
+    line('M-90,-150v70M-40,40v90M60,-60v110M104,-170v50', '#FFFFFF', 6),
+    cel(roundRect(handle - 7, -30, 14, 70, 7), '#D79A5E'),
+  );
+const nameless = stack(
+  locker({ width: 100, height: 440, colour: '#E8A765' }),
+  cel(roundRect(-22, -330, 44, 32, 4), '#F6CD9C', { line: 0 }),
+  fill(ellipse(-14, -314, 3, 3), '#6A4A3C'),
+  fill(ellipse(14, -314, 3, 3), '#6A4A3C'),
+);
+
 export default pictures('f23455', {
-  bg: scene(
-    place('washroom.lockers', { things: 'furniture', without: ['scales'] }),
-    put(vapour(220, 5), 300, 300),
-    put(vapour(220, 5), 720, 280),
+  bg: ownScene(
+    fill('M0,0H1000V780H0z', '#D9EBDD'),
+    pool,
+    cel('M-10,-10H1010V66H-10z', '#F3E3C3'),
+    fill('M0,520H1000V780H0z', '#B9C6D8'),
+    line(tiles, '#A3B1C8', 4),
+    line('M0,590H1000M0,680H1000', '#A3B1C8', 4),
+    line('M0,520H1000', '#3D2436', 6),
+  ),
+  ...Object.fromEntries(
+    BATHERS.map(([x, y, size], i) => [`peep${i}`, clipTo(pool, ellipse(x, y - 150 * size, 100 * size, 92 * size))]),
+  ),
+  doorLeft: door(118),
+  doorRight: door(-118),
+  lockersLeft: row([locker({ width: 100, height: 440, number: '5' }), nameless], 0),
+  lockersRight: row(
+    [
+      locker({ width: 100, height: 440, colour: '#8CC29A', number: '7' }),
+      locker({ width: 100, height: 440, number: '8' }),
+    ],
+    0,
+  ),
+  bench: longBench({ width: 330, colour: '#C98A50' }),
+  plate: stack(
+    cel(roundRect(-34, -24, 68, 48, 7), '#FFF3CF'),
+    at(words('6', 40), 0, 0),
+    line('M-12,17h24', '#3D2436', 4),
+  ),
+  cloth: stack(
+    cel('M-30,0L-22,-20H34L28,0z', '#4DB23E'),
+    cel('M-30,0H28L26,44Q0,50 -27,44z', '#5CC94C'),
+    line('M-20,14h38M-20,28h37', '#3E9A3A', 4),
   ),
   ...dressUp(
     'boss',
     'boss',
-    { outfit: 'vest', mood: 'doubt', beams: 'smug', look: 1 },
+    { outfit: 'vest', mood: 'doubt', beams: 'shock', look: 1 },
     numbered(38, OFFICE),
     numbered(38, OLD),
   ),
-  ...dressUp('grandpa', 'grandpa', { outfit: 'vest', mood: 'shock' }, numbered(44, OLD), numbered(44, SHINY)),
-  ...dressUp('hao', 'jiaHao', { outfit: 'vest', mood: 'smug', look: -1 }, numbered(50, SHINY), numbered(50, OFFICE)),
-  51: stack(prop('ph:hoodie', 92, { tint: '#FF5DA8' }), glitter),
-  slips: stack(
-    Array.from({ length: 11 }, (_, i) =>
-      at(
-        note(['请假'], { width: 68, height: 50, turn: ((i * 47) % 60) - 30 }),
-        ((i * 83) % 190) - 95,
-        Math.abs(((i * 83) % 190) - 95) * 0.3 - (i % 3) * 22,
-      ),
-    ),
-    at(words('准', 52, { colour: C.red, line: 6 }), 6, -20),
+  ...dressUp(
+    'grandpa',
+    'grandpa',
+    { outfit: 'vest', mood: 'shock', pose: 'sit' },
+    numbered(44, OLD),
+    numbered(44, SHINY),
   ),
+  ...dressUp(
+    'hao',
+    'jiaHao',
+    { outfit: 'vest', mood: 'smug', look: -1, armsDo: ['wave', undefined] },
+    numbered(50, SHINY),
+    numbered(50, OFFICE),
+  ),
+  51: stack(prop('ph:hoodie', 92, { tint: '#FF5DA8' }), glitter),
   banner: card.whole(
     '#8FC4D8',
     head({ ...LOOKS.boss, wears: ['moustache', ['bobble', '#35BDB2'], ['scarf', '#5CC94C']], mood: 'doubt' }),
-    { scale: 1.15, x: 108, y: 112 },
+    { scale: 1, x: 108, y: 122 },
     [cage(120, prop('bird', 48)), 234, 100],
   ),
 });

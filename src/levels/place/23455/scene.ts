@@ -8,10 +8,20 @@ export default placeScene({
   id: -23455,
   level,
   texts,
-  front: [sprite('slips=leave', { at: spot(304, 668), z: 9, active: false })],
+  scenery: [
+    sprite('doorLeft=doorLeft', { at: spot(350, 294) }),
+    sprite('doorRight=doorRight', { at: spot(650, 294) }),
+    ...Array.from({ length: 9 }, (_, i) =>
+      sprite(`peep${i}=peep${i}`, { at: spot(0, 0), ownOrigin: true, active: false }),
+    ),
+    sprite('lockersLeft=lockersLeft', { at: spot(100, 306) }),
+    sprite('lockersRight=lockersRight', { at: spot(900, 306) }),
+    sprite('bench=bench', { at: spot(500, 640), ownOrigin: true }),
+  ],
+  innocent: [sprite('cloth=cloth', { at: spot(606, 572) }), sprite('plate=plate', { at: spot(394, 684), angle: 14 })],
   owners: {
-    node_1: { figure: 'boss', at: [268, 692], scale: 0.86, wears: six(38) },
-    node_2: { figure: 'grandpa', at: [500, 692], scale: 0.86, wears: six(44) },
-    node_3: { figure: 'hao', at: [734, 692], scale: 0.86, wears: six(50) },
+    node_1: { figure: 'boss', at: [288, 700], scale: 0.8, wears: six(38) },
+    node_2: { figure: 'grandpa', at: [500, 670], scale: 0.8, wears: six(44) },
+    node_3: { figure: 'hao', at: [716, 700], scale: 0.8, wears: six(50) },
   },
 });
