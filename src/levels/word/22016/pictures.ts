@@ -102,13 +102,18 @@ const arm = (colour: string) =>
       inside: line('M-304,380v110M-270,380v110M-236,380v110M-202,380v110M-168,380v110', '#D9CDB8', 8),
     }),
   );
-const finger = (x: number, y: number, colour: string, length = 124) =>
-  cel(roundRect(x, y, length, 42, 21), colour, { line: 6 });
+/** Three round fingertips that come out between those of the other hand and lie on its back. */
+const fingertips = (colour: string, y: number) =>
+  [0, 1, 2].map((i) => at(cel(roundRect(-18, -28, 104, 56, 28), colour, { line: 7 }), 0, y + i * 62, { turn: 16 }));
+const back = (colour: string) => cel(roundRect(-150, -60, 156, 226, 74), colour, { line: 7 });
 /** Fingers through fingers. */
 const clasp = stack(
   arm(RED_GLOVE),
   at(arm(BLUE_GLOVE), 0, 0, { flip: true }),
-  [0, 1, 2, 3].map((i) => [finger(-104, -24 + i * 40, BLUE_GLOVE), finger(-14, -6 + i * 40, RED_GLOVE)]),
+  back(RED_GLOVE),
+  at(back(BLUE_GLOVE), 0, 0, { flip: true }),
+  fingertips(RED_GLOVE, -26),
+  at(stack(fingertips(BLUE_GLOVE, -2)), 0, 0, { flip: true }),
 );
 const gaze = (mood: 'love' | 'shy') =>
   living(fill(ellipse(0, 0, 72), '#FFFFFF', { opacity: 0 }), { mood, limbs: false, size: 1.05 });
@@ -120,8 +125,9 @@ const witnesses = (from: number, side: number) =>
       stack(
         shelf(290),
         [0, 1].map((i) => {
-          const couple = COUPLES[from + row * 2 + i];
-          return couple && at(seated(couple), i * 126 - 63, 0, { scale: 1.08 });
+          // The hands are before the inner end of the lowest board.
+          const couple = row === 2 && i === (side < 0 ? 1 : 0) ? undefined : COUPLES[from + row * 2 + i];
+          return couple && at(seated(couple), i * 138 - 69, 0, { scale: 0.86 });
         }),
       ),
       500 + side * 232,
