@@ -68,15 +68,41 @@ const PATIENTS: readonly (readonly [who: CastName, look: PersonOptions, hat?: Dr
   ['thief', { mood: 'shy', pose: 'hold', bears: { face: bump }, holds: [prop('sponge', 64), undefined] }],
 ];
 const topOf = (look: PersonOptions) => -anchors(look).hair[1];
-const waiting = ([who, look, hat]: (typeof PATIENTS)[number]) => {
-  const one: PersonOptions = { ...LOOKS[who], mood: 'dizzy', ...look, holds: [], armsDo: [], pose: 'hold' };
+const crutch = (turn: number) => prop('crutch', 170, { turn });
+/** How each of them bears it while waiting. */
+const BEARING: readonly PersonOptions[] = [
+  { pose: 'cheeks', tilt: -8 },
+  { pose: 'hips', tilt: 9 },
+  { armsDo: ['stand', 'think'], tilt: -10 },
+  { pose: 'ears', tilt: 6 },
+  { pose: 'crossed', tilt: -5, holds: [] },
+  { armsDo: ['think', 'stand'], tilt: 10 },
+  { pose: 'hips', tilt: -7 },
+  { pose: 'cheeks', tilt: 8 },
+];
+const waiting = ([who, look, hat]: (typeof PATIENTS)[number], i: number) => {
+  const one: PersonOptions = { ...LOOKS[who], mood: 'dizzy', ...look, holds: [], armsDo: [], ...BEARING[i] };
   return stack(person(one), hat && at(hat, 0, topOf(one)));
 };
 const plaster = (size: number, turn = 0) => prop('adhesive-bandage', size, { turn });
-const patched = ([who]: (typeof PATIENTS)[number], i: number) => {
-  const one: PersonOptions = { ...LOOKS[who], mood: i % 3 ? 'laugh' : 'happy', pose: 'hold', tilt: (i % 2) * 12 - 6 };
-  return stack(person(one), at(plaster(52, i * 40), 0, -anchors(one).eyes[1] - 30));
+const patched = (who: CastName, turn: number, look: PersonOptions) => {
+  const one: PersonOptions = { ...LOOKS[who], mood: 'laugh', ...look };
+  return stack(person(one), at(plaster(52, turn), 0, -anchors(one).eyes[1] - 30));
 };
+/** Six on the bench, each as badly off as the door allows. */
+const bench = stack(
+  cel(roundRect(-390, -20, 780, 40, 12), '#A9673F'),
+  [
+    patched('duanAn', 20, { pose: 'sit', armsDo: ['wave', 'sit'], tilt: -6 }),
+    patched('boss', 70, { pose: 'sit', mood: 'cry', armsDo: ['sit', 'think'], tilt: 8 }),
+    patched('jiaHao', -30, { pose: 'sit', armsDo: ['sit', 'wave'] }),
+    patched('grandpa', 40, { pose: 'sit', mood: 'sleep', armsDo: ['sit', 'sit'], tilt: 14 }),
+    patched('teacher', -50, { pose: 'sit', mood: 'angry', armsDo: ['crossed', 'crossed'] }),
+    patched('landlady', 10, { pose: 'sit', armsDo: ['sit', 'point'], tilt: -6 }),
+  ].map((one, i) => at(one, i * 119 - 298, anchors({ pose: 'sit' }).lap[1] * 0.74, { scale: 0.74 })),
+  at(crutch(10), 60, -14),
+  at(crutch(-8), -176, -10),
+);
 
 const bricks = Array.from({ length: 40 }, (_, i) => path`M${(i * 217) % 1000},${60 + ((i * 83) % 640)}h34`).join('');
 const wall = (height: number) => stack(fill(path`M0,0H1000V${height}H0z`, '#EFB48E'), line(bricks, '#D9946C', 9));
@@ -93,19 +119,21 @@ const street = ownScene(
   fill('M0,612H1000V780H0z', '#B9A9C9'),
   line('M0,612H1000', '#7A5468', 8),
   put(entrance(372), 500, 620),
-  cel('M296,246L330,196H670L704,246z', '#4A5F9A', {
-    inside: line('M376,196L356,246M440,196L430,246M500,196V246M560,196L570,246M624,196L644,246', '#34457A', 6),
+  cel('M296,246L330,196H700L744,246z', '#4A5F9A', {
+    inside: line('M376,196L356,246M440,196L430,246M500,196V246M566,196L580,246M632,196L660,246', '#34457A', 6),
   }),
   cel(roundRect(150, 650, 700, 44, 10), '#A9673F'),
 );
 
 /** It has had eight of them. */
 const doorInBed = stack(
+  at(patched('rider', 30, { pose: 'cheer', mood: 'shy', tilt: -10 }), -158, -350, { scale: 0.74 }),
+  at(patched('thief', -30, { pose: 'cheer', mood: 'shy', tilt: 10 }), 166, -350, { scale: 0.74 }),
   cel(roundRect(-206, -520, 412, 420, 40), '#C98A4E'),
   cel(roundRect(-176, -486, 352, 190, 46), '#FFFFFF'),
   cel(roundRect(-140, -610, 280, 560, 10), '#3F8F86'),
   fill(roundRect(-122, -592, 244, 524, 4), '#D6F3FF'),
-  at(stack(face), 0, -416, { scale: 1.05 }),
+  at(stack(face.filter((_, i) => i !== 5)), 0, -416, { scale: 1.05 }),
   [
     [-92, -560, 20],
     [88, -566, -24],
@@ -126,7 +154,7 @@ const doorInBed = stack(
 export default pictures('f23723', {
   bg: street,
   ...Object.fromEntries(face.map((print, i) => [`print${i + 1}`, print])),
-  ...Object.fromEntries(PATIENTS.map((one, i) => [`seat${i + 1}`, waiting(one)])),
+  ...Object.fromEntries(PATIENTS.map((one, i) => [`seat${i + 1}`, waiting(one, i)])),
   number: stack(cel(roundRect(-46, -27, 92, 54, 8), '#3F6FC8'), words('9号', 34, { colour: '#FFFFFF' })),
   cat: cat('lie', { look: -1 }),
   plaster: plaster(50),
@@ -141,9 +169,9 @@ export default pictures('f23723', {
 
   ward: ownScreen(
     wall(1750),
-    fill('M0,1130H1000V1750H0z', '#B9A9C9'),
-    line('M0,1130H1000', '#7A5468', 8),
-    put(entrance(600), 226, 1136, { scale: 0.92 }),
+    fill('M0,1030H1000V1750H0z', '#B9A9C9'),
+    line('M0,1030H1000', '#7A5468', 8),
+    put(entrance(600), 226, 1036, { scale: 0.92 }),
   ),
   inBed: doorInBed,
   guest: cat('sit', { mood: 'shock', look: 1 }),
@@ -155,7 +183,7 @@ export default pictures('f23723', {
     holds: [cel(ellipse(0, 0, 17), '#C9CFE2')],
   }),
   points: rival('chengGuo', { mood: 'laugh', look: 1, armsDo: ['hips', 'point'] }),
-  row: stack(PATIENTS.map((one, i) => at(patched(one, i), i * 94 - 329, 0, { scale: 0.8 }))),
+  row: bench,
   head1: head(LOOKS.doctor),
   head2: head(LOOKS.thief),
   banner: poster(

@@ -22,15 +22,15 @@ export default duelScene({
       sprite(`plaster=plaster${n}`, { at: spot(seat(n), 622), angle: n * 40, active: false }),
     ]),
   ],
-  innocent: [sprite('number=number', { at: spot(754, 234) }), actor('cat', spot(628, 232), { scale: 0.66 })],
+  innocent: [sprite('number=number', { at: spot(598, 152) }), actor('cat', spot(690, 232), { scale: 0.66 })],
   above: [
     lastScene(
       'ward',
-      actor('guest', screenSpot(196, 1124), { scale: 1.15 }),
-      sprite('inBed=inBed', { at: screenSpot(548, 1216), ownOrigin: true }),
-      actor('points', screenSpot(326, 1224), { scale: 1.12 }),
-      actor('listens', screenSpot(768, 1230), { scale: 1.15 }),
-      sprite('row=row', { at: screenSpot(500, 1476), ownOrigin: true }),
+      actor('guest', screenSpot(196, 1024), { scale: 1.15 }),
+      sprite('inBed=inBed', { at: screenSpot(548, 1116), ownOrigin: true }),
+      actor('points', screenSpot(326, 1124), { scale: 1.12 }),
+      actor('listens', screenSpot(768, 1130), { scale: 1.15 }),
+      sprite('row=row', { at: screenSpot(500, 1262), ownOrigin: true }),
     ),
   ],
 });
