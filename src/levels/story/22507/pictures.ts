@@ -6,6 +6,7 @@ import {
   bust,
   card,
   cel,
+  creature,
   curled,
   type Drawing,
   ellipse,
@@ -51,7 +52,6 @@ const sits = (look: PersonOptions, quilt: string) =>
     at(bust({ ...look, sex: 'f', outfit: 'pyjamas' }, 120), 0, -4, { scale: 0.62 }),
     cel('M-100,0V-30Q-60,-54 0,-46T100,-30V0z', quilt),
   );
-const dog = (look: PersonOptions, quilt: string) => stack(sits(look, quilt), ears, nose);
 const GIRLS = {
   first: { hair: 'bob', hairColour: 'chestnut', colour: '#7CC7E8' },
   second: { hair: 'short', hairColour: 'brown', colour: '#FF9FB8', wears: ['headphones'] },
@@ -76,10 +76,10 @@ const LEFT = 278;
 const RIGHT = 720;
 const ROWS = [256, 450, 656];
 /** Two bunk beds like a shelf with six compartments, and the window between them. */
-const dorm = (isLate: boolean, ...more: Drawing[]) =>
+const dorm = (...more: Drawing[]) =>
   ownScene(
-    fill('M0,0H1000V780H0z', isLate ? '#FFE3A3' : '#B9A9E0'),
-    fill('M0,660H1000V780H0z', isLate ? '#D9A05F' : '#8C7CC0'),
+    fill('M0,0H1000V780H0z', '#B9A9E0'),
+    fill('M0,660H1000V780H0z', '#8C7CC0'),
     line('M0,660H1000', '#3D2436', 5),
     cel(roundRect(406, 150, 186, 186, 8), '#1E2347'),
     fill(ellipse(548, 196, 18), '#FFF3C0'),
@@ -89,12 +89,7 @@ const dorm = (isLate: boolean, ...more: Drawing[]) =>
     line(roundRect(406, 150, 186, 186, 8), '#3D2436', 20),
     line(roundRect(406, 150, 186, 186, 8), '#F3ECFA', 11),
     cel(roundRect(390, 336, 218, 20, 6), '#F3ECFA'),
-    [LEFT, RIGHT].map((x) =>
-      stack(
-        cel(roundRect(x - 120, 50, 240, 640, 8), isLate ? '#F2B25E' : '#8A78BE'),
-        isLate && ROWS.map((y) => fill(ellipse(x, y - 70, 104, 96), '#FFDF8E')),
-      ),
-    ),
+    [LEFT, RIGHT].map((x) => cel(roundRect(x - 120, 50, 240, 640, 8), '#8A78BE')),
     more,
     [LEFT, RIGHT].map((x) =>
       stack(
@@ -123,24 +118,59 @@ const corners = stack(
   corner(790, 286, 6),
 );
 const sheet = (turn = 0) => note(['给老六'], { width: 80, height: 70, turn });
-/** The pen is in a hand that still has the hospital's band round it. */
-const wrist = stack(
-  at(arm('fist', { length: 150, holds: at(prop('pencil', 90, { turn: -60 }), 0, 0) }), 0, 0, {
-    turn: -90,
-    scale: 0.62,
-  }),
-  cel(roundRect(-15, 42, 30, 15, 4), '#5BB8F0', { line: 4 }),
-);
 const heap = stack(
   [-84, -42, 0, 42, 84].map((x, i) => at(paper(((i * 37) % 50) - 24), x, -34 - (i % 2) * 12)),
   [-64, -20, 26, 70].map((x, i) => at(paper(((i * 53) % 40) - 20), x, -6)),
 );
 /** Somebody reaches down over the edge of her bunk. */
 const passes = (sleeve: string, x: number, y: number) =>
-  at(arm('fist', { sleeve, length: 110, size: 0.9, holds: at(sheet(-90), 56, 0) }), x, y, { turn: 90, scale: 0.62 });
+  at(arm('fist', { sleeve, length: 110, size: 0.9, holds: at(sheet(-90), 56, 0) }), x, y, { turn: 90, scale: 0.8 });
+const peeps = (look: PersonOptions, x: number, y: number, turn: number) =>
+  at(
+    stack(at(bust({ ...look, sex: 'f', outfit: 'pyjamas' }, 120), 0, 0, { scale: 0.62 }), at(stack(ears, nose), 0, 4)),
+    x,
+    y,
+    { scale: 1.2, turn },
+  );
+/** The sixth came out of hospital today, and still has its band round her wrist. */
+const sixth = stack(
+  at(
+    bust(
+      {
+        ...GIRLS.sixth,
+        sex: 'f',
+        outfit: 'pyjamas',
+        mood: 'love',
+        armsDo: [undefined, 'wave'],
+        holds: [undefined, prop('pencil', 70)],
+        bears: { rightArm: cel(roundRect(-17, -7, 34, 14, 4), '#5BB8F0', { line: 4 }) },
+      },
+      120,
+    ),
+    0,
+    0,
+    { scale: 0.62 },
+  ),
+  at(stack(ears, nose), 0, 4),
+);
+/** Under the bunk where all lie and write: the bed of the one for whom they do it. */
+const below = ownScene(
+  fill('M0,0H1000V780H0z', '#FFE3A3'),
+  fill(ellipse(430, 520, 270, 250), '#FFF3C8'),
+  fill('M0,700H1000V780H0z', '#D9A05F'),
+  peeps({ ...GIRLS.fifth, mood: 'happy' }, 346, 276, -6),
+  peeps({ ...GIRLS.second, mood: 'laugh' }, 500, 264, 4),
+  peeps({ ...GIRLS.fourth, mood: 'happy' }, 655, 280, -4),
+  peeps({ ...GIRLS.third, mood: 'laugh' }, 808, 266, 6),
+  cel(roundRect(-20, 236, 1040, 56, 8), '#C98A4E', { inside: line('M0,254H1000M0,272H1000', '#A8713C', 4) }),
+  at(oath, 424, 290, { scale: 0.94 }),
+  passes(GIRLS.fifth.colour, 300, 262),
+  passes(GIRLS.second.colour, 546, 254),
+  passes(GIRLS.fourth.colour, 700, 266),
+  passes(GIRLS.third.colour, 770, 250),
+);
 export default pictures('f22507', {
   bgscene1: dorm(
-    false,
     at(
       stack(cel(roundRect(-100, -34, 200, 34, 8), '#F3F7FF'), cel(roundRect(-96, -60, 74, 34, 12), '#FFFFFF')),
       RIGHT,
@@ -152,37 +182,11 @@ export default pictures('f22507', {
     corners,
     at(oath, 499, 104),
   ),
-  bgnight: dorm(
-    true,
-    at(dog({ ...GIRLS.fifth, mood: 'happy' }, '#9B78F0'), LEFT, ROWS[0] ?? 0),
-    at(dog({ ...GIRLS.second, mood: 'laugh' }, '#F7A8C0'), LEFT, (ROWS[1] ?? 0) + 12),
-    at(dog({ ...GIRLS.fourth, mood: 'happy' }, '#4FB7A8'), LEFT, (ROWS[2] ?? 0) + 12),
-    at(dog({ ...GIRLS.first, mood: 'happy' }, '#7CC7E8'), RIGHT, ROWS[0] ?? 0),
-    at(dog({ ...GIRLS.third, mood: 'laugh' }, '#F7A8C0'), RIGHT, (ROWS[1] ?? 0) + 12),
-    at(dog({ ...GIRLS.sixth, mood: 'love' }, '#FFFFFF'), RIGHT, (ROWS[2] ?? 0) + 12),
-    at(heap, RIGHT - 6, 650, { scale: 0.8 }),
-    at(wrist, 782, 560),
-    at(oath, 499, 214),
-  ),
-  passing: stack(
-    line('M350,200Q500,400 640,590', '#3D2436', 4),
-    [
-      [392, 262, 40],
-      [446, 330, 44],
-      [506, 400, 46],
-      [600, 530, 50],
-    ].map(([x = 0, y = 0, turn = 0]) => at(sheet(turn - 40), x, y + 30)),
-    passes(GIRLS.fifth.colour, 330, 330),
-    passes(GIRLS.first.colour, 660, 330),
-    passes(GIRLS.third.colour, 664, 530),
-  ),
+  bgnight: below,
+  sixth: creature('老六', sixth),
+  bed: stack(cel('M-330,110V-20Q-140,-80 0,-50T236,-20V110z', '#FFFFFF'), at(heap, -6, 34, { scale: 1.3 })),
   balloon: stack(line('M8,44Q-14,70 4,96', '#3D2436', 4), prop('balloon', 96)),
   /** It is long past eleven. */
-  lamp: stack(
-    line('M0,-130V-40', '#3D2436', 6),
-    cel('M-62,4Q-56,-46 0,-46T62,4z', '#E0453A'),
-    cel(ellipse(0, 10, 20, 15), '#FFFDF0'),
-  ),
   clock: stack(
     cel(roundRect(-66, -50, 132, 94, 8), '#FFFFFF'),
     at(words('23:00熄灯', 25, { colour: '#E0453A' }), 0, -29),
