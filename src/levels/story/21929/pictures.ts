@@ -55,7 +55,12 @@ const lady: PersonOptions = { sex: 'f', hair: 'long', skin: '#E3E6FA', outfit: '
 const [LILAC, FLOOR, GREEN] = ['#B9A6D9', '#8473B8', '#9FB3A6'];
 
 /** Somebody from behind, hands where they are needed. */
-const fromBehind = (look: PersonOptions) => ({ ...look, back: true });
+const fromBehind = (look: PersonOptions) => ({ ...look, back: true, wears: [] });
+/** What tells the back of a jacket: a collar, a seam and a slit. Origin between the feet. */
+const jacketBack = stack(
+  line('M0,-240V-136', '#6A6590', 4),
+  cel('M-30,-264Q0,-250 30,-264L34,-244Q0,-228 -34,-244z', '#FFFFFF', { line: 4 }),
+);
 const room = (wall: string, floor: string, ...more: Drawing[]) =>
   ownScene(
     fill(path`M0,0H1000V780H0z`, gradient([shade(wall, 0.12), wall])),
@@ -177,7 +182,8 @@ export default pictures('f21929', {
       inside: stack(
         at(
           stack(
-            person(fromBehind({ ...groom, armsDo: ['hips', 'hips'], shadow: false })),
+            person(fromBehind({ ...groom, armsDo: ['stand', 'wave'], shadow: false })),
+            jacketBack,
             at(rip, 0, -140, { scale: 0.84 }),
           ),
           386,
@@ -255,6 +261,7 @@ export default pictures('f21929', {
   bride: guest('新娘', fromBehind({ ...bride, armsDo: [{ to: [-70, 200] }, 'stand'] })),
   boy: cast('chengGuo', { mood: 'laugh', side: 'left', pose: 'point' }),
   rip,
+  jacketBack,
   priest: guest('道长', { ...priest, pose: 'sit', armsDo: [{ to: [-50, 170] }, 'wave'], look: -1 }),
   host: guest('道长', { ...priest, armsDo: [{ to: [-110, 240] }, undefined], look: 1 }),
   lady: guest('赤脚女士', { ...lady, pose: 'sit', look: -1 }),
@@ -328,7 +335,9 @@ export default pictures('f21929', {
       cel(roundRect(-62, -170, 124, 260, 60), '#F2C14E', {
         inside: stack(
           fill(roundRect(-50, -158, 100, 250, 50), '#CDEBF7'),
-          at(person(fromBehind({ ...groom, armsDo: ['hips', 'hips'], shadow: false })), 0, 26, { scale: 0.4 }),
+          at(stack(person(fromBehind({ ...groom, armsDo: ['stand', 'stand'], shadow: false })), jacketBack), 0, 26, {
+            scale: 0.4,
+          }),
           at(rip, 0, -32, { scale: 0.44 }),
         ),
       }),

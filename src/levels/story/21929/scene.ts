@@ -18,6 +18,7 @@ const groom = actor(
   'groom',
   spot(268, 800),
   { scale: 1.2, z: 3 },
+  sprite('jacketBack=back', { at: [0, 0], ownOrigin: true, inner: true }),
   sprite('rip=rip', { at: [0, 140], scale: 0.84, inner: true }),
 );
 const clue = (name: string, at: XY, look: string | XY, size = 100) =>
@@ -94,7 +95,13 @@ export default storyScene({
     powder: [],
     grip: [],
     out: [
-      actor('husband', spot(410, 800), { scale: 1.2 }, sprite('rip=rip1', { at: [0, 140], scale: 0.84, inner: true })),
+      actor(
+        'husband',
+        spot(410, 800),
+        { scale: 1.2 },
+        sprite('jacketBack=back1', { at: [0, 0], ownOrigin: true, inner: true }),
+        sprite('rip=rip1', { at: [0, 140], scale: 0.84, inner: true }),
+      ),
       actor(
         'bride',
         spot(580, 800),
