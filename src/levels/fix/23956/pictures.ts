@@ -133,29 +133,50 @@ const below = ownScreen(
   fill('M0,1130H1000V1750H0z', '#B5786E'),
   line('M0,1130H1000M0,1226H1000M260,1130L120,1345M740,1130L880,1345M500,1130V1345', '#9C6259', 6),
 );
+/** Somebody holds on from above. */
+const grip = (x: number) =>
+  [-27, -9, 9, 27].map((dx) => cel(roundRect(x + dx - 9, -30, 18, 56 - Math.abs(dx) / 2, 9), '#FBCBA6', { line: 4 }));
 const plank = stack(
   cel('M-560,-460H560V20H-560z', shade(WOODEN, 0.3), {
     inside: line('M-560,-250H560M-560,-170H560M-560,-90H560', shade(WOODEN, 0.5), 6),
   }),
   cel('M-560,-26H560V34H-560z', WOODEN),
+  [-340, -176, -60, 108, 214].map(grip),
+  [262, 330].map((x) =>
+    cel(roundRect(x - 20, -30, 40, 62, 20), '#F6E2C0', {
+      line: 4,
+      inside: line(path`M${x - 6},10V30M${x + 6},10V30`, '#3D2436', 3),
+    }),
+  ),
 );
+/** What hangs, hangs down. */
+const ponytail = cel('M-34,0Q-46,90 -10,190Q8,214 18,186Q44,90 34,0z', '#3D3050', {
+  inside: line('M-8,30Q-14,100 4,170', '#5A4A70', 5),
+});
 const YOUNG = { shadow: false, mood: 'shy' } as const;
+/** The leg stands on the certificate, which has given way under it. */
 const shortLeg = stack(
-  cel('M-52,-640H52L40,-28H-40z', WOODEN, { inside: line('M-20,-640L-14,-28M24,-640L18,-28', shade(WOODEN, 0.2), 5) }),
-  cel(polygon([-190, -34], [176, -44], [196, 26], [-206, 30]), '#D8202F', { shade: '#A81828' }),
-  line('M-196,-4L186,-12', '#A81828', 6),
-  at(words('结婚证', 46, { colour: '#FFE08A' }), -108, 4, { turn: -2 }),
   at(
     photo(
       stack(
         at(small(bust({ ...YOUNG, outfit: 'tang', colour: BLUE, hair: 'crew' }, 30), 0.42), -30, 58),
         at(small(bust({ ...YOUNG, sex: 'f', outfit: 'tang', colour: '#D8404F', hair: 'twin' }, 30), 0.42), 32, 58),
       ),
-      { width: 150, height: 136, turn: 7 },
+      { width: 104, height: 94, turn: 12 },
     ),
-    118,
-    -22,
+    206,
+    -52,
   ),
+  cel('M-226,-66Q-60,-52 0,-34Q70,-52 216,-70L256,34Q90,44 0,60Q-100,44 -262,38z', '#FFF6E3'),
+  cel('M-226,-86Q-60,-72 0,-54Q70,-72 216,-90L256,14Q90,24 0,40Q-100,24 -262,18z', '#D8202F', {
+    inside: line('M-210,-68Q-80,-58 -62,-48M206,-72Q90,-60 62,-48', '#FFE08A', 5),
+  }),
+  at(words('结婚', 66, { colour: '#FFE08A' }), -146, -24, { turn: 4 }),
+  at(words('证', 66, { colour: '#FFE08A' }), 138, -26, { turn: -4 }),
+  fill(ellipse(0, 2, 72, 20), '#8A1020'),
+  cel('M-62,-680H62L50,-2Q0,14 -50,-2z', WOODEN, {
+    inside: line('M-22,-680L-16,-8M26,-680L20,-8', shade(WOODEN, 0.2), 5),
+  }),
 );
 
 export default pictures('f23956', {
@@ -194,7 +215,11 @@ export default pictures('f23956', {
   ),
   girl: repaired('孙女', { ...GIRL, mood: 'laugh' }, { leftArm: [{}, 'give'] }),
   dog: creature('黄狗', bride),
-  dogLooks: at(prop('dog-face', 150), 0, 0, { turn: 180 }),
+  dogLooks: stack(
+    cel(roundRect(-46, -170, 92, 170, 30), '#F6E2C0', { inside: fill(ellipse(30, -90, 26, 34), '#D98A5A') }),
+    at(prop('dog-face', 150), 0, 0, { turn: 180 }),
+  ),
+  ponytail,
   dogface: prop('dog', 130),
   kennel: stack(
     cel('M-84,56V-20L0,-84L84,-20V56z', '#C98A4E'),
