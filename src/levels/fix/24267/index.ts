@@ -16,7 +16,7 @@ import {
   together,
 } from '../../../common/fix/index.ts';
 
-/** What each thing weighs; the needle of the scales comes back with every one of them. */
+/** What each thing weighs; the long arm of the scales sinks a little with every one of them. */
 const weights: Readonly<Record<string, number>> = {
   p1_cap: 2,
   p1_necklace: 9,
@@ -53,7 +53,7 @@ const leaves: Readonly<Record<string, readonly Step[]>> = {
     bump('coatAgain'),
     effect('cloth'),
     pause(0.4),
-    moveTo('coatAgain', { x: 60, y: -340, scale: 0.6 }, 0.25),
+    moveTo('coatAgain', { x: 240, y: -340, scale: 0.5 }, 0.25),
     hide('coatAgain'),
   ],
   p3_glasses: [
@@ -65,20 +65,20 @@ const leaves: Readonly<Record<string, readonly Step[]>> = {
       hide('fish'),
     ),
   ],
-  p3_bag: [effect('boom'), shake('plate')],
+  p3_bag: [effect('boom'), shake('rim')],
   p3_key: [effect('coin'), bump('guo')],
   p3_necklace: [effect('referee'), shake('boat'), effect('duck')],
   sandbag: [effect('bonk'), shake('basket')],
 };
 
 /** Where the things lie in the basket, higher and higher. */
-const heap = (i: number) => ({ x: ((i * 3) % 5) * 48 - 96, y: -352 + Math.floor(i / 5) * 44 });
+const heap = (i: number) => ({ x: 196 + ((i * 3) % 5) * 34, y: -350 + Math.floor(i / 5) * 32 });
 
 /** The duck has seen the needle and keeps away; with everything that goes it dares to come a little nearer. */
 const dares: readonly Step[] = [
-  aside(moveBy('boat', { x: -27, y: 12 }, 0.25, 'quadOut'), moveBy('boat', { y: -12 }, 0.2, 'quadIn')),
+  aside(moveBy('boat', { x: -7, y: 12 }, 0.25, 'quadOut'), moveBy('boat', { y: -12 }, 0.2, 'quadIn')),
   change('boat', ({ x, children }) => {
-    const mood = x > 330 ? 'scared' : x > 170 ? 'calm' : 'glad';
+    const mood = x > 310 ? 'scared' : x > 268 ? 'calm' : 'glad';
     for (const duck of children) duck.active = duck.key === mood;
   }),
 ];
@@ -90,13 +90,17 @@ const removal = (on: string, id: string, points: number, onto: string, ...runs: 
   id,
   points,
   uses: true,
-  runs: [aside(moveBy('needle', { angle: points * 1.7 }, 0.4)), ...dares, ...runs],
+  runs: [
+    aside(together(moveBy('beam', { angle: points * -0.17 }, 0.4), moveBy('stone', { y: points * -0.98 }, 0.4))),
+    ...dares,
+    ...runs,
+  ],
 });
 
 /** The mosquito takes the bottle along, wherever it lies. */
 const robbed: readonly Step[] = [
   effect('spray'),
-  moveTo('spray', { x: 108, y: 40, angle: 14 }, 0.3),
+  moveTo('spray', { x: 14, y: 40, angle: 14 }, 0.3),
   effect('bee'),
   aside(
     pause(0.5),
@@ -117,19 +121,21 @@ export default {
     ...Object.entries(weights).flatMap(([on, points], i): Fix[] => {
       const id = `${i + 1}`;
       if (on === 'spray') return ['spray_box', 'basket'].map((onto) => removal(on, id, points, onto, ...robbed));
-      const falls = moveTo(on, { ...heap(i), scale: 0.74, angle: (i % 3) * 20 - 20 }, 0.25);
+      const falls = moveTo(on, { ...heap(i), scale: 0.56, angle: (i % 3) * 20 - 20 }, 0.25);
       return [removal(on, id, points, 'basket', falls, bump('basket'), ...(leaves[on] ?? []))];
     }),
   ],
   closing: [
     effect('duck'),
-    swap(['boat', 'grandpa', 'grandma', 'guo'], 'aboard'),
+    hide(['boat', 'grandpa', 'grandma', 'legs1', 'legs2', 'guo', 'legs3', 'pan', 'stone', 'chick']),
+    aside(moveTo('rim', { y: 10, scale: 0.62 }, 0.4, 'backOut'), effect('boing')),
+    show(['panHigh', 'alone', 'legsUp', 'aboard', 'coaster']),
+    aside(moveTo('beam', { angle: -14 }, 0.4, 'backOut')),
+    aside(moveTo('aboard', { x: -40 }, 1, 'quadOut')),
     effect('splash'),
-    moveTo('aboard', { x: 10 }, 0.8, 'quadOut'),
-    show('coaster'),
-    moveBy('coaster', { y: 474 }, 0.5, 'backOut'),
-    pause(0.5),
-    moveTo('sandbag', { x: 214, y: -76, scale: 0.9, angle: 0 }, 0.6),
+    moveTo('sandbag', { x: -46, y: -20, scale: 0.9, angle: 0 }, 0.6),
     effect('pop'),
+    swap('sandbag', 'stuffed'),
+    bump('stuffed'),
   ],
 } satisfies FixSceneOptions;

@@ -1,7 +1,8 @@
-/** The pier of a park in May: three people on the scales, a duck that waits, and a needle that says no. */
+/** The pier of a park in May: three people in the pan of a steelyard like cabbages, and a duck that has seen it. */
 import {
   at,
   bottle,
+  bust,
   C,
   card,
   cast,
@@ -10,19 +11,19 @@ import {
   type Drawing,
   ellipse,
   fill,
+  halfHidden,
+  LOOKS,
   line,
   live,
   mosquito,
   note,
+  ownScreen,
   path,
   pictures,
-  place,
   prop,
   roundRect,
-  scene,
   stack,
   whistle,
-  words,
 } from '../../../../kit/index.ts';
 
 const DUCK = '#FFD23F';
@@ -48,18 +49,60 @@ const duckBoat = (mood: keyof typeof EYES, ...crew: Drawing[]) =>
     EYES[mood],
     cel('M20,10Q90,-34 170,0Q130,60 60,50Q30,44 20,10z', '#F5B92E'),
   );
-const dial = stack(
-  cel(ellipse(0, 0, 84), '#FFFFFF'),
+/** Where the ropes of the pan meet, above its middle. */
+const pan = (up: number) =>
+  stack(
+    line(path`M-285,0L0,${-up}L285,0M-120,-20L0,${-up}L120,-20`, '#3D2436', 15),
+    line(path`M-285,0L0,${-up}L285,0M-120,-20L0,${-up}L120,-20`, '#E8B87A', 7),
+    cel(ellipse(0, 0, 296, 30), '#8C6A3F'),
+  );
+const rim = cel('M-300,-4Q0,58 300,-4Q296,78 160,100Q0,116 -160,100Q-296,78 -300,-4z', '#E2A94B', {
+  inside: stack(line('M-292,22Q0,84 292,22', '#B97E2C', 7), line('M-230,60Q-180,82 -120,88', '#FFE3A0', 9)),
+});
+/** The long arm has a notch for every ten kilos; the ring that holds it is its origin. */
+const beam = stack(
+  cel('M-70,-13H354V7L-70,15z', '#8A5A3A'),
+  fill(Array.from({ length: 10 }, (_, i) => ellipse(50 + i * 30, -2, 5)).join(''), '#FFE3A0'),
+  cel(ellipse(-48, 2, 17), '#C3CCE2'),
+  cel(ellipse(0, 0, 20), '#C3CCE2'),
+);
+const stone = stack(
+  line('M0,0V70', '#3D2436', 9),
+  cel('M-38,66H38L50,142Q0,158 -50,142z', '#8E97B5', { inside: line('M-30,92H20', '#6B7494', 5) }),
+);
+const leg = (x: number, trousers: string, shoe: string, bare = 0) =>
+  stack(
+    cel(path`M${x - 24},-22Q${x},-40 ${x + 24},-22L${x + 18},104H${x - 18}z`, bare ? '#FBCBA6' : trousers),
+    bare > 0 && cel(path`M${x - 26},-22Q${x},-42 ${x + 26},-22L${x + 23},${bare}H${x - 23}z`, trousers),
+    cel(path`M${x - 22},98H${x + 20}Q${x + 34},132 ${x},132Q${x - 36},132 ${x - 22},98z`, shoe),
+  );
+const legs = (trousers: string, shoe: string, bare = 0) =>
+  stack(leg(-32, trousers, shoe, bare), leg(32, trousers, shoe, bare));
+const sock = (x: number) =>
+  cel(path`M${x - 27},20H${x + 27}L${x + 24},92Q${x + 42},142 ${x},142Q${x - 44},142 ${x - 24},92z`, '#FF9AC0', {
+    inside: line(path`M${x - 40},40H${x + 40}M${x - 40},60H${x + 40}M${x - 40},80H${x + 40}`, '#FFFFFF', 8),
+  });
+const pier = ownScreen(
+  fill('M0,0H1000V1750H0z', '#A6E3FA'),
+  cel(ellipse(790, 560, 62), '#FFE27A', { line: 0 }),
+  fill('M0,850Q180,690 390,820Q640,640 1000,830V960H0z', '#8CCB8F'),
+  prop('roller-coaster', 190, { x: 690, y: 786 }),
+  fill('M560,876Q760,832 1000,858V900H560z', '#6FB874'),
+  fill('M0,866H1000V1750H0z', '#4FB3E0'),
   line(
-    Array.from({ length: 9 }, (_, i) => {
-      const a = (Math.PI * (i + 0.5)) / 4.5 + 1.6;
-      return path`M${Math.cos(a) * 66},${Math.sin(a) * 66}L${Math.cos(a) * 76},${Math.sin(a) * 76}`;
-    }).join(''),
-    '#3D2436',
-    5,
+    Array.from({ length: 22 }, (_, i) => path`M${((i * 271) % 960) + 10},${890 + i * 20}q18,-12 36,0t36,0`).join(''),
+    '#BCEBFA',
+    6,
   ),
-  fill('M0,0L60,-40A72,72 0 0 1 70,16z', '#FF9AA4'),
-  at(words('公斤', 20), 0, 40),
+  // The gate of the pier; the scales hang from it.
+  cel('M128,480H164V1330H128zM836,480H872V1330H836z', '#B3683A'),
+  cel(roundRect(90, 452, 820, 44, 10), '#C97A45'),
+  fill('M0,1318H1000V1750H0z', '#D9A066'),
+  line(
+    'M0,1318H1000M0,1372H1000M0,1430H1000M0,1490H1000M0,1560H1000M240,1318V1372M700,1318V1372M460,1372V1430',
+    '#8A5A3A',
+    7,
+  ),
 );
 const pegs = stack(
   [-36, -12, 12, 36].map((x, i) =>
@@ -73,39 +116,47 @@ const pegs = stack(
 );
 const eggs = stack(
   prop('coat', 168),
-  [-26, 24, -22, 26].map((x, i) => prop('egg', 32, { x, y: 6 + Math.floor(i / 2) * 34, line: 3.5 })),
+  [-26, 24, -22, 26].map((x, i) => prop('egg', 32, { x, y: -22 + Math.floor(i / 2) * 34, line: 3.5 })),
+);
+
+const limit = at(
+  stack(line('M-34,-50L0,-84L34,-50', '#3D2436', 6), note(['限', '150公斤'], { width: 130, height: 100 })),
+  -96,
+  14,
 );
 
 export default pictures('f24267', {
-  bg: scene(place('waterside.lake', { size: 'full', things: 'none' })),
-  scared: duckBoat('scared'),
-  calm: duckBoat('calm'),
-  glad: duckBoat('glad'),
+  bg: pier,
+  pan: pan(420),
+  panHigh: pan(320),
+  rim,
+  beam,
+  stone,
+  rope: stack(line('M0,0V-110', '#3D2436', 15), line('M0,0V-110', '#E8B87A', 7)),
+  legs1: legs('#6F7FB0', '#4A4058', 44),
+  legs2: legs('#6B5A7E', '#E8555F'),
+  legs3: legs('#3FA7D6', '#E8555F', 40),
+  scared: stack(duckBoat('scared'), limit),
+  calm: stack(duckBoat('calm'), limit),
+  glad: stack(duckBoat('glad'), limit),
   aboard: duckBoat(
     'glad',
     clipTo(
       stack(
-        at(cast('grandpa', { mood: 'smug', pose: 'cheer' }), 10, 100, { scale: 0.72 }),
-        at(cast('grandma', { mood: 'laugh' }), 98, 100, { scale: 0.72 }),
-        at(cast('chengGuo', { mood: 'laugh', pose: 'give' }), 184, 104, { scale: 0.96 }),
+        at(cast('grandma', { mood: 'laugh', pose: 'cheer' }), 150, 100, { scale: 0.8 }),
+        at(cast('grandpa', { mood: 'happy', armsDo: [undefined, 'wave'] }), 40, 100, { scale: 0.8 }),
       ),
       'M-300,-400H400V20H-300z',
     ),
   ),
-  plate: stack(cel(roundRect(-350, -16, 700, 46, 14), '#9AA6C4'), cel(roundRect(-330, -34, 660, 24, 10), '#C3CCE2')),
-  dial,
-  needle: stack(
-    line('M0,10V-58', '#3D2436', 12),
-    line('M0,10V-56', C.red, 6),
-    cel(ellipse(0, 0, 9), C.red, { line: 3 }),
-  ),
   coaster: stack(
-    prop('roller-coaster', 250, { y: -136 }),
-    note(['过山车', '30公斤起'], { width: 210, height: 108, colour: '#FFCB3D' }),
+    line('M-50,60L0,0L50,60', '#3D2436', 7),
+    at(note(['过山车', '30公斤起'], { width: 140, height: 104, colour: '#FFCB3D' }), 0, 110),
   ),
-  grandpa: live('grandpa', { mood: 'smug' }),
-  grandma: live('grandma', { mood: 'happy' }),
-  guo: live('chengGuo', { mood: 'happy', look: -1 }),
+  grandpa: halfHidden(live('grandpa', { mood: 'doubt', pose: 'crossed' }), 120),
+  grandma: halfHidden(live('grandma', { mood: 'happy' }), 105),
+  guo: halfHidden(live('chengGuo', { mood: 'happy', look: -1 }), 80),
+  alone: halfHidden(live('chengGuo', { mood: 'smug', armsDo: [undefined, { to: [36, 88] }] }), 80),
   basket: stack(
     cel('M-120,-34H120L100,52H-100z', '#D9A066', {
       inside: line('M-116,-8H116M-108,20H108M-70,-30v80M-20,-30v80M30,-30v80M76,-30v80', '#A8673A', 5),
@@ -135,22 +186,27 @@ export default pictures('f24267', {
   ),
   pegs,
   lotion: bottle('花露水', { height: 104, colour: '#5CC9A0' }),
-  socks: prop('socks', 88),
+  socks: stack(sock(-32), sock(32)),
   coat: prop('t-shirt', 96),
   goggles: prop('goggles', 92),
   schoolbag: prop('backpack', 92),
   key: prop('key', 58, { turn: 40 }),
   whistle: whistle(54),
-  leg: stack(cel(roundRect(-25, -34, 50, 64, 18), '#3FA7D6'), line('M-14,-8q14,8 28,0M-14,10q14,8 28,0', '#2A7CA6', 4)),
+  leg: stack(
+    cel('M-26,-44Q0,-60 26,-44L46,10Q40,36 0,36Q-40,36 -46,10z', '#3FA7D6'),
+    line('M-22,-8q22,12 44,0M-26,12q26,12 52,0', '#2A7CA6', 5),
+  ),
   sandbag: stack(
     cel('M-30,24Q-38,-10 -20,-22H20Q38,-10 30,24Q0,34 -30,24z', '#D9B98A'),
     line('M-18,-22q18,10 36,0', '#8A5A3A', 5),
   ),
   banner: card.plain(
     card.ground('plain', '#8FD8F2'),
-    [duckBoat('scared'), 168, 128, { scale: 0.66, turn: 16 }],
-    [cel('M-10,128Q40,112 90,128T190,128T320,122V190H-10z', '#3FA7D6'), 0, 0],
-    [dial, 250, 54, { scale: 0.55 }],
-    [line('M0,0L34,18', C.red, 8), 250, 54],
+    [line('M-150,0L0,-190L150,0', '#3D2436', 9), 100, 116],
+    [bust({ ...LOOKS.grandpa, mood: 'doubt' }), 44, 132, { scale: 0.44 }],
+    [bust({ ...LOOKS.grandma, mood: 'happy' }), 102, 132, { scale: 0.44 }],
+    [bust({ ...LOOKS.chengGuo, mood: 'happy' }), 158, 132, { scale: 0.5 }],
+    [rim, 102, 128, { scale: 0.34 }],
+    [duckBoat('scared'), 274, 142, { scale: 0.42 }],
   ),
 });

@@ -269,6 +269,8 @@ export default pictures('f24297', {
         at(centred(headOf({ ...who, ...hot })), i * 170 - 170, -80, { scale: 1.1 }),
       ),
       knit(160),
+      sleeve,
+      at(sleeve, 0, 0, { flip: true }),
       at(soaking, 0, 230),
     ),
     151,

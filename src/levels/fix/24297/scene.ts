@@ -21,7 +21,7 @@ export default photoScene({
     sprite('trousers=trousers', { at: [0, 206], ownOrigin: true, active: false }),
     sprite('needles=needles', { at: [96, 268] }),
     poser('p1', 'ma', [-170, FEET], ['head=p1_red_face'], { scale: 1.05 }),
-    poser('p3', 'shi', [170, FEET], ['head=p3_expression', 'mess=p3_hair'], { scale: 1.05 }),
+    poser('p3', 'shi', [170, FEET - 8], ['head=p3_expression', 'mess=p3_hair'], { scale: 1.05 }),
     poser('p2', 'zhong', [0, FEET + 24], ['head=p2_red_face', 'sweat=p2_forehead'], { scale: 1.05 }),
     sprite('knit=knit', { at: [0, COLLAR], ownOrigin: true }),
     sprite('knit2=knit2', { at: [0, COLLAR], ownOrigin: true, active: false }),
