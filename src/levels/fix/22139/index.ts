@@ -30,7 +30,7 @@ export default {
       runs: [moveTo('groomsman', { angle: 8 }, 0.2), remark('3')],
     },
     { on: 'gm_body_box', do: 'up', way: 30, needs: ['bent'], id: '3', runs: [moveTo('groomsman', { angle: 0 }, 0.2)] },
-    ...exchange('bridegroom', 'bride', { hit: hit.within(110), id: '4' }),
+    ...exchange('bridegroom', 'bride', { hit: hit.within(90), id: '4' }),
     { on: 'br_hair_box_L', do: 'right', way: 30, partOf: '5' },
     { on: 'br_hair_box_R', do: 'left', way: 30, partOf: '5' },
     {
@@ -60,7 +60,7 @@ export default {
       way: 30,
       id: '10',
       ruins: true,
-      runs: [mend('b_hand'), moveTo('giant', { scale: 1.3 }, 0.6)],
+      runs: [mend('b_hand'), moveBy('giant', { x: -84, y: -10 }, 0.5)],
     },
     {
       on: 'stone_top',
@@ -78,5 +78,13 @@ export default {
       runs: [mend('dress_box'), show('cotton'), moveBy('cotton', { y: -60 }, 0.3), hide('cotton', 0.2)],
     },
   ],
-  closing: [hide('camera', 0.2), moveTo('giant', { scale: 1.25 }, 0.7), effect('cat'), show('fish'), bump('fish')],
+  closing: [
+    hide(['bride', 'bridegroom', 'groomsman', 'bridesmaid', 'camera']),
+    show(['gm2', 'bride2', 'groom2', 'maid2', 'giving']),
+    effect('cat'),
+    swap('hungry', 'kind'),
+    moveTo('giving', { x: 176 }, 0.9, 'quadOut'),
+    show('list'),
+    bump('list'),
+  ],
 } satisfies FixSceneOptions;

@@ -1,14 +1,18 @@
-/** Under the kitchen stove in the first month: a wedding hall of bricks, and an eye that fills the door. */
+/** Under the kitchen stove in the first month: a wedding on a matchbox, and a photographer as large as the door. */
 import {
   at,
+  bottle,
+  C,
   card,
   cel,
   centred,
   ellipse,
   fill,
+  guest,
   headOf,
   line,
-  ownScene,
+  note,
+  ownScreen,
   type PersonOptions,
   paperCut,
   path,
@@ -17,50 +21,93 @@ import {
   repaired,
   roundRect,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const bricks = line(
   Array.from(
-    { length: 16 },
+    { length: 22 },
     (_, row) =>
       path`M0,${row * 62}H1000` +
       Array.from({ length: 8 }, (_, i) => path`M${i * 130 + (row % 2) * 65},${row * 62}v62`).join(''),
   ).join(''),
-  '#A85A4A',
+  '#8E4A44',
   5,
 );
-const hole = path`M250,940V560Q250,300 500,300Q750,300 750,560V940z`;
-const room = ownScene(
-  fill('M0,0H1000V1750H0z', '#C97A62'),
+const hole = path`M590,1300V690Q600,400 860,400H1100V1300z`;
+const room = ownScreen(
+  fill('M0,0H1000V1750H0z', '#A85F54'),
   bricks,
-  fill('M0,940H1000V1750H0z', '#8E5A4E'),
-  line('M0,1060H1000M0,1230H1000M0,1460H1000M300,940L180,1750M700,940L820,1750M500,940V1750', '#784A40', 6),
-  line(hole, '#3D2436', 20),
+  line(hole, '#3D2436', 22),
   fill(hole, '#FFE2A8'),
-  [
-    [130, 470],
-    [870, 470],
-  ].map(([x = 0, y = 0]) => at(paperCut(), x, y, { scale: 1.5 })),
+  fill('M0,1286H1000V1750H0z', '#7C5048'),
+  line('M0,1286H1000M0,1390H1000M0,1530H1000M280,1286L200,1750M720,1286L800,1750', '#5F3A38', 7),
+  at(paperCut(), 232, 720, { scale: 1.15 }),
 );
-const M: PersonOptions = { animal: 'mouse', mood: 'happy' };
-const giant = stack(
-  cel('M-230,190Q-260,-40 -200,-130L-176,-230L-84,-176Q0,-200 84,-176L176,-230L200,-130Q260,-40 230,190z', '#F5A04A', {
-    inside: line(
-      'M-40,-176V-110M0,-186V-104M40,-176V-110M-230,10H-150M230,10H150M-226,50H-150M226,50H150',
-      '#C9702A',
-      11,
+/** Dried chillies on a thread: the festoons of this house. */
+const chillies = stack(
+  line('M-220,0Q0,70 220,0', '#3D2436', 6),
+  [-220, 220].map((x) => cel(ellipse(x, 0, 9), '#C3CCE2', { line: 4 })),
+  [-170, -102, -34, 34, 102, 170].map((x) => prop('hot-pepper', 54, { x, y: 56 - (x * x) / 900, turn: -20 })),
+);
+/** As large as a stage, for mice. */
+const matchbox = stack(
+  cel('M-186,-250L-160,-292H210L186,-250z', '#FFE9C2'),
+  cel('M186,-250L210,-292V-34L186,0z', '#8A5A3A'),
+  cel('M-186,-250H186V0H-186z', C.red, {
+    inside: stack(
+      line(roundRect(-168, -232, 336, 214, 12), '#FFCB3D', 7),
+      fill(ellipse(0, -126, 84), '#FFCB3D'),
+      at(words('囍', 112, { colour: '#C8303E' }), 0, -126),
+      at(words('火柴', 26, { colour: '#FFE9C2' }), -124, -40),
     ),
   }),
-  [-92, 92].map((x) =>
-    stack(
-      cel(ellipse(x, -20, 52, 46), '#FFF3A8'),
-      fill(ellipse(x, -16, 13, 38), '#3D2436'),
-      fill(ellipse(x - 12, -36, 10), '#FFFFFF'),
+);
+const M: PersonOptions = { animal: 'mouse', mood: 'happy' };
+const FUR = '#F5A04A';
+const STRIPE = '#C9702A';
+/** From the side, the tip of its nose is the origin. It only wants to take a picture. */
+const head = (mood: 'hungry' | 'kind') =>
+  stack(
+    cel(
+      'M0,0Q-8,-40 44,-58Q66,-164 150,-206L158,-336L274,-246Q420,-236 520,-120V420H250Q250,220 176,126Q60,146 20,92Q-6,60 0,0z',
+      FUR,
+      {
+        inside: stack(
+          line('M196,-214L206,-150M248,-216L250,-146M300,-206L294,-140M420,40H330M430,90H340', STRIPE, 14),
+          fill('M44,30Q110,10 180,126Q60,150 20,92z', '#FFE3B8'),
+        ),
+      },
     ),
+    fill('M174,-222L178,-292L236,-242z', '#F2A0A0'),
+    cel('M-6,-8Q-12,-40 30,-44Q34,-14 8,4z', '#F2777F'),
+    mood === 'kind'
+      ? line('M96,-74q42,-56 84,0', '#3D2436', 13)
+      : stack(
+          cel(ellipse(136, -78, 56, 54), '#FFF3A8'),
+          fill(ellipse(116, -74, 15, 42), '#3D2436'),
+          fill(ellipse(106, -98, 11), '#FFFFFF'),
+        ),
+    line('M14,40Q70,84 128,44', '#3D2436', 9),
+    mood === 'hungry' && cel('M26,52Q66,72 74,58Q74,112 44,112Q18,104 26,52z', '#F2777F', { line: 5 }),
+    line('M50,16L-96,-14M50,26L-100,30M52,36L-84,74', '#FFF9EE', 6),
+    mood === 'kind' && prop('hibiscus', 130, { x: 178, y: -214 }),
+  );
+const paw = stack(
+  cel('M10,-46Q-40,-50 -44,0Q-40,50 10,48L420,70V-66z', FUR, {
+    inside: line('M130,-70L138,60M200,-70L208,70M270,-70L278,70', STRIPE, 13),
+  }),
+  line('M-42,-14H-8M-42,14H-8', '#3D2436', 7),
+);
+/** It lays its present down very gently. */
+const giving = stack(
+  at(paw, 0, 0, { scale: 1.25 }),
+  stack(
+    cel('M-150,44Q-90,4 -20,30L26,6L20,44L28,78L-20,58Q-90,86 -150,44z', '#C9A27A', {
+      inside: line('M-100,28Q-90,44 -100,62M-76,24L-70,64M-54,26L-48,62M-34,30L-30,58', '#8A6544', 5),
+    }),
+    line('M-130,34l12,12M-118,34l-12,12', '#3D2436', 5),
   ),
-  cel('M-20,44H20L0,66z', '#F2777F'),
-  line('M0,66V84M0,84Q-26,106 -50,86M0,84Q26,106 50,86', '#3D2436', 8),
-  cel('M20,92Q60,96 54,122Q30,138 16,104z', '#F2777F', { line: 4 }),
 );
 const hair = (side: number) =>
   line(
@@ -75,8 +122,24 @@ const crease = (y: number) => line(path`M-28,${y}L24,${y + 13}`, '#9E1F2E', 7);
 
 export default pictures('f22139', {
   bg: room,
-  giant,
-  camera: prop('camera-with-flash', 150),
+  hungry: head('hungry'),
+  kind: head('kind'),
+  camera: stack(paw, prop('camera-with-flash', 128, { x: -10, y: -50, turn: -8 })),
+  giving,
+  matchbox,
+  chillies,
+  soy: bottle('酱油', { height: 310, colour: '#5A3A34' }),
+  list: note(['礼单', '猫', '小鱼干一条'], { width: 150, height: 150 }),
+  gm2: guest('伴郎', { ...M, outfit: 'suit', colour: '#4A6FA8', mood: 'scared' }),
+  bride2: guest('老鼠新娘', { ...M, sex: 'f', outfit: 'redBride', mood: 'shock' }),
+  groom2: guest('老鼠新郎', {
+    ...M,
+    outfit: 'redGroom',
+    mood: 'happy',
+    armsDo: ['up', undefined],
+    holds: [prop('pencil', 90), undefined],
+  }),
+  maid2: guest('伴娘', { ...M, sex: 'f', outfit: 'dress', colour: '#FF9AC0', mood: 'scared' }),
   gm: repaired(
     '伴郎',
     { ...M, outfit: 'suit', colour: '#4A6FA8', legs: '#35507F' },
@@ -140,11 +203,10 @@ export default pictures('f22139', {
   ),
   blush: stack(cel(ellipse(0, 10, 36, 24), '#3D3550'), cel(ellipse(0, 6, 26, 16), '#FF7F96', { line: 3.5 })),
   peanut,
-  fish: prop('fish', 120),
   banner: card.plain(
     card.ground('plain', '#B8604A'),
-    [giant, 196, 96, { scale: 0.56 }],
-    [centred(headOf({ ...M, outfit: 'redGroom', mood: 'scared' })), 44, 132, { scale: 0.6 }],
-    [centred(headOf({ ...M, sex: 'f', mood: 'scared' })), 96, 140, { scale: 0.56 }],
+    [head('hungry'), 128, 100, { scale: 0.5 }],
+    [centred(headOf({ ...M, outfit: 'redGroom', mood: 'scared' })), 44, 146, { scale: 0.66 }],
+    [centred(headOf({ ...M, sex: 'f', mood: 'scared' })), 104, 158, { scale: 0.58 }],
   ),
 });

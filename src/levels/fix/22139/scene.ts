@@ -1,53 +1,69 @@
-import { bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** The upper side of the matchbox, and the size of a mouse. */
+const TOP = -158;
+const SIZE = 0.8;
 
 export default photoScene({
   id: -22139,
   level,
   texts,
+  innocent: [sprite('chillies=chillies', { at: [-140, 270] }), sprite('soy=soy', { at: [-302, -254] })],
   people: [
-    sprite('giant=giant', { at: [0, 150] }),
-    sprite('camera=camera', { at: [150, 60], angle: -8 }),
     node(
-      'groomsman',
-      { at: [-256, -392], angle: 14 },
-      poser('gm', 'gm', [0, 0], ['head=gm_face', 'belly=gm_body_box', 'rightArm=gm_hand', 'v=gm_finger_box'], {
-        scale: 0.98,
-      }),
+      'giant',
+      { at: [128, 90], size: [400, 500] },
+      sprite('hungry=hungry', { ownOrigin: true }),
+      sprite('kind=kind', { ownOrigin: true, active: false }),
+      sprite('camera=camera', { at: [96, -176], ownOrigin: true }),
     ),
+    actor('maid2', [56, -322], { scale: SIZE, active: false }),
+    actor('gm2', [-182, -326], { scale: SIZE, active: false }),
+    actor('bride2', [-24, -308], { scale: SIZE, active: false }),
+    actor('groom2', [-104, -286], { scale: SIZE, active: false }),
+    sprite('matchbox=matchbox', { at: [-46, -426], ownOrigin: true }),
+    sprite('list=list', { at: [-150, -330], angle: 6, active: false }),
+    sprite('giving=giving', { at: [460, -116], ownOrigin: true, active: false }),
     node(
       'bride',
-      { at: [-92, -392], size: [150, 400], anchor: [0.5, 0] },
+      { at: [-116, TOP], size: [120, 320], anchor: [0.5, 0] },
       sprite('peanut=b_stone2', { at: [0, -6], active: false }),
       poser('b', 'bride', [0, 0], ['head=b_face2', 'flower=b_headwear', 'feet=b_stone', 'rightArm=b_hand'], {
-        scale: 0.98,
+        scale: SIZE,
       }),
     ),
     poser(
       'bridegroom',
       'groom',
-      [92, -392],
+      [38, TOP],
       ['cream=br_mustache', 'folds=br_cloth_box', 'left=br_hair_box_L', 'right=br_hair_box_R'],
-      { scale: 0.98 },
+      { scale: SIZE },
     ),
-    poser('bridesmaid', 'maid', [278, -392], ['skirt=dress_box', 'leftArm=bm_hand', 'rightArm=bm_hand2'], {
-      scale: 0.98,
+    node(
+      'groomsman',
+      { at: [-262, -440], angle: 14 },
+      poser('gm', 'gm', [0, 0], ['head=gm_face', 'belly=gm_body_box', 'rightArm=gm_hand', 'v=gm_finger_box'], {
+        scale: 0.76,
+      }),
+    ),
+    poser('bridesmaid', 'maid', [238, -446], ['skirt=dress_box', 'leftArm=bm_hand', 'rightArm=bm_hand2'], {
+      scale: 0.74,
     }),
-    sprite('flower=headwear_top', { at: [312, -12] }),
-    sprite('cotton=cotton', { at: [278, -340], active: false }),
+    sprite('flower=headwear_top', { at: [262, -162], scale: 0.8 }),
+    sprite('cotton=cotton', { at: [238, -400], active: false }),
     node(
       'shaver_top',
-      { at: [40, -434], size: [90, 70] },
+      { at: [10, -438], size: [90, 66] },
       sprite('razorShut=shaver_shut'),
       sprite('razor=shaver_open', { active: false }),
     ),
-    sprite('blush=makeup', { at: [180, -434] }),
-    sprite('peanut=stone_top', { at: [-180, -430] }),
-    sprite('fish=fish', { at: [0, -250], active: false, z: 9 }),
-    bubbleOf('伴郎:boy', [-170, 70]),
-    bubbleOf('老鼠新娘:girl', [-60, 70], { tail: 0 }),
-    bubbleOf('老鼠新郎:youngMan', [180, 96], { tail: -110 }),
-    bubbleOf('伴娘:girl', [170, 70]),
+    sprite('blush=makeup', { at: [114, -438] }),
+    sprite('peanut=stone_top', { at: [-110, -434] }),
+    bubbleOf('伴郎:boy', [-190, -70]),
+    bubbleOf('老鼠新娘:girl', [-110, 190], { tail: 0 }),
+    bubbleOf('老鼠新郎:youngMan', [40, 190], { tail: 0 }),
+    bubbleOf('伴娘:girl', [190, -100]),
   ],
 });
