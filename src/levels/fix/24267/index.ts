@@ -76,9 +76,9 @@ const heap = (i: number) => ({ x: 196 + ((i * 3) % 5) * 34, y: -350 + Math.floor
 
 /** The duck has seen the needle and keeps away; with everything that goes it dares to come a little nearer. */
 const dares: readonly Step[] = [
-  aside(moveBy('boat', { x: -7, y: 12 }, 0.25, 'quadOut'), moveBy('boat', { y: -12 }, 0.2, 'quadIn')),
+  aside(moveBy('boat', { x: -2, y: 12 }, 0.25, 'quadOut'), moveBy('boat', { y: -12 }, 0.2, 'quadIn')),
   change('boat', ({ x, children }) => {
-    const mood = x > 310 ? 'scared' : x > 268 ? 'calm' : 'glad';
+    const mood = x > 334 ? 'scared' : x > 322 ? 'calm' : 'glad';
     for (const duck of children) duck.active = duck.key === mood;
   }),
 ];

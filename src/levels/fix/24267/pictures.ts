@@ -24,6 +24,7 @@ import {
   roundRect,
   stack,
   whistle,
+  words,
 } from '../../../../kit/index.ts';
 
 const DUCK = '#FFD23F';
@@ -125,6 +126,16 @@ const limit = at(
   14,
 );
 
+const bulge = stack(
+  cel('M-26,-44Q0,-60 26,-44L46,10Q40,36 0,36Q-40,36 -46,10z', '#3FA7D6'),
+  line('M-22,-8q22,12 44,0M-26,12q26,12 52,0', '#2A7CA6', 5),
+);
+const sandbag = stack(
+  cel('M-30,24Q-38,-10 -20,-22H20Q38,-10 30,24Q0,34 -30,24z', '#D9B98A'),
+  line('M-18,-22q18,10 36,0', '#8A5A3A', 5),
+  at(words('沙', 24), 0, -3),
+);
+
 export default pictures('f24267', {
   bg: pier,
   pan: pan(420),
@@ -132,7 +143,7 @@ export default pictures('f24267', {
   rim,
   beam,
   stone,
-  rope: stack(line('M0,0V-110', '#3D2436', 15), line('M0,0V-110', '#E8B87A', 7)),
+  rope: stack(line('M0,0V-138', '#3D2436', 15), line('M0,0V-138', '#E8B87A', 7)),
   legs1: legs('#6F7FB0', '#4A4058', 44),
   legs2: legs('#6B5A7E', '#E8555F'),
   legs3: legs('#3FA7D6', '#E8555F', 40),
@@ -192,14 +203,9 @@ export default pictures('f24267', {
   schoolbag: prop('backpack', 92),
   key: prop('key', 58, { turn: 40 }),
   whistle: whistle(54),
-  leg: stack(
-    cel('M-26,-44Q0,-60 26,-44L46,10Q40,36 0,36Q-40,36 -46,10z', '#3FA7D6'),
-    line('M-22,-8q22,12 44,0M-26,12q26,12 52,0', '#2A7CA6', 5),
-  ),
-  sandbag: stack(
-    cel('M-30,24Q-38,-10 -20,-22H20Q38,-10 30,24Q0,34 -30,24z', '#D9B98A'),
-    line('M-18,-22q18,10 36,0', '#8A5A3A', 5),
-  ),
+  leg: bulge,
+  sandbag,
+  stuffed: stack(at(sandbag, 8, -66, { turn: 10, scale: 1.45 }), bulge),
   banner: card.plain(
     card.ground('plain', '#8FD8F2'),
     [line('M-150,0L0,-190L150,0', '#3D2436', 9), 100, 116],

@@ -49,7 +49,7 @@ export default photoScene({
     sprite('legs2=legs2', { at: [PAN, RIM + 4], ownOrigin: true }),
     sprite('legs3=legs3', { at: [PAN + 160, RIM - 4], ownOrigin: true, scale: 0.9 }),
     sprite('legs3=legsUp', { at: [PAN, 6], scale: 0.8, ownOrigin: true, active: false }),
-    sprite('leg=stuffed', { at: [PAN + 26, -6], scale: 0.8, active: false }),
+    sprite('stuffed=stuffed', { at: [PAN + 30, 26], scale: 0.8, active: false }),
     sprite('keys=p1_keys', { at: [PAN - 214, -196] }),
     sprite('socks=slik', { at: [PAN, RIM - 76] }),
     sprite('coat=p3_coat', { at: [PAN + 116, -184], angle: 12, scale: 0.9 }),
