@@ -10,6 +10,10 @@ export interface AngerOptions {
   /** Their finds are moves: up to `total` they are right, beyond it they are wrong. */
   rules: readonly Rule[];
   total: number;
+  /** What else changes with the first right move, the second one … */
+  each: readonly (readonly Step[])[];
+  /** Steps before the last words. */
+  closing: readonly Step[];
 }
 
 /** Looks of her head, from the first move to the last. */
@@ -63,10 +67,10 @@ export class AngerLevel extends SceneLevel {
       .to(0.4, { scaleX: Math.max(share, 0.001) })
       .start();
     const mood = Math.floor((1 - share) * CALMER);
-    this.run([wear('girl', 'head', mood)]);
+    this.run([wear('girl', 'head', mood), ...(this.options.each[total - this.left - 1] ?? [])]);
     const smoke = this.find('smoke');
     if (smoke) smoke.opacity = 255 * share;
     if (this.left > 0) free();
-    else this.conclude('won', { closing: [say('call')] });
+    else this.conclude('won', { closing: this.options.closing });
   }
 }

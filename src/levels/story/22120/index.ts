@@ -1,4 +1,16 @@
-import { effect, hide, pause, type Rule, type Step, show, wear } from '../../../common/story/index.ts';
+import {
+  effect,
+  hide,
+  look,
+  moveBy,
+  moveTo,
+  pause,
+  type Rule,
+  type Step,
+  say,
+  show,
+  wear,
+} from '../../../common/story/index.ts';
 import { type AngerOptions, colder } from './AngerLevel.ts';
 
 /** Eight things help and four make it worse; between two lines nothing else can be done. */
@@ -16,7 +28,7 @@ const RULES: readonly Rule[] = [
   { on: '1_touchShowNode', again: true, runs: [show('showLayer')] },
   { on: 'btn_buy', find: '1', uses: true, runs: [hide(['showLayer', '1_touchShowNode']), effect('till')] },
   { on: 'showLayer', again: true, runs: [hide('showLayer')] },
-  drop('101_touchShowNode', 'man', '2', wear('man', 'fruit', 1)),
+  drop('101_touchShowNode', 'man', '2', wear('man', 'broom', 1), wear('man', 'whole', 1)),
   {
     on: '102_touchShowNode',
     do: 'drop',
@@ -52,4 +64,27 @@ const RULES: readonly Rule[] = [
   drop('103_touchShowNode', 'girl', '12'),
 ];
 
-export default { rules: RULES, total: 8 } satisfies AngerOptions;
+const INNOCENT = ['photo', 'heat', 'mattress'].map((on): Rule => ({ on, again: true, runs: [say(on)] }));
+/** A box of the barricade less, and he dares a step forward. */
+const dares = (box: string): Step[] => [hide(box, 0.3), moveBy('man', { x: 14 }, 0.3)];
+
+export default {
+  rules: [...RULES, ...INNOCENT],
+  total: 8,
+  each: [
+    dares('box1'),
+    dares('box2'),
+    [moveTo('lamp', { angle: 10 }, 0.4)],
+    dares('box3'),
+    [moveTo('lamp', { angle: 0 }, 0.4)],
+    dares('box4'),
+    [hide('heat', 0.3)],
+  ],
+  closing: [
+    show(['mover', 'thread']),
+    effect('creak'),
+    look('mattress'),
+    moveBy('mover', { y: 90 }, 0.3),
+    wear('girl', 'rightArm', 1),
+  ],
+} satisfies AngerOptions;

@@ -12,9 +12,12 @@ import {
   fill,
   fridge,
   gift,
+  guest,
   head,
   LOOKS,
   line,
+  note,
+  pendant,
   picture,
   pictures,
   place,
@@ -64,32 +67,61 @@ const blocked = stack(
   at(fill(ellipse(0, 0, 44, 16), '#8A6A3A'), 0, -112),
   prop('sweat-droplets', 40, { x: 60, y: -130 }),
 );
+/** It leans on end, and somebody could stand behind it. */
+const mattress = cel(roundRect(-82, -300, 164, 300, 22), '#FFF6E3', {
+  inside: line('M-60,-290V-10M60,-290V-10M-60,-225H60M-60,-150H60M-60,-75H60', '#E3CFA8', 5),
+});
+/** Out of one ear, to the right and up. */
+const puffs = cel(
+  'M0,0Q24,-30 50,-36Q50,-76 88,-74Q116,-96 134,-66Q164,-50 142,-24Q136,6 106,0Q82,20 60,4Q28,10 0,0z',
+  '#FFFFFF',
+  { line: 5, shade: '#D9E6F5' },
+);
+/** His card goes first. */
+const broom = stack(
+  line('M-70,46L86,-56', '#3D2436', 14),
+  line('M-70,46L86,-56', '#D9A066', 7),
+  at(note(['我错了', '（哪儿？）'], { width: 112, height: 84, turn: -6 }), 92, -70),
+);
 export default pictures('f22120', {
   bg: scene(
     place('oneRoom.moving', {
       time: 'day',
       things: 'furniture',
-      without: ['bath', 'fridge', 'cartonsRight', 'roll', 'stool', 'board', 'kitchen'],
+      without: ['bath', 'fridge', 'cartons', 'cartonsRight', 'roll', 'stool', 'board', 'kitchen', 'bed'],
     }),
-    put(airConditioner(), 770, 120),
-    put(
-      picture(
-        stack(
-          at(head({ ...LOOKS.chengNuo, mood: 'happy' }), -26, 6, { scale: 0.42 }),
-          at(head({ ...LOOKS.xuKe, mood: 'happy' }), 26, 6, { scale: 0.42 }),
-        ),
-        { width: 146, height: 134 },
-      ),
-      612,
-      170,
-    ),
+    put(airConditioner(), 700, 130),
   ),
+  photo: picture(
+    stack(
+      at(head({ ...LOOKS.chengNuo, mood: 'happy' }), -26, 6, { scale: 0.42 }),
+      at(head({ ...LOOKS.xuKe, mood: 'happy' }), 26, 6, { scale: 0.42 }),
+    ),
+    { width: 130, height: 120 },
+  ),
+  heat: stack(
+    cel(roundRect(-38, -26, 76, 52, 10), '#FFFFFF', { line: 4 }),
+    at(words('38°', 30, { colour: '#E0453A' }), 2, 1),
+  ),
+  lamp: stack(at(pendant({ cord: 170, colour: C.teal }), 0, 170), prop('socks', 62, { x: 44, y: 232, turn: -8 })),
+  mattress,
+  mover: guest('搬家师傅', {
+    skin: 'tan',
+    hair: 'crew',
+    outfit: 'dungarees',
+    wears: [['cap', C.red]],
+    mood: 'scared',
+    face: { signs: [] },
+    look: -1,
+    armsDo: [{ to: [-114, 136] }, { to: [72, 300] }],
+    holds: [undefined, at(note(['最喜欢', '的那箱'], { width: 92, height: 80, turn: 8 }), 16, -68)],
+  }),
   man: repaired(
     'chengNuo',
-    { mood: 'scared' },
-    {},
+    { mood: 'scared', look: 1 },
+    { whole: [{ armsDo: [undefined, { to: [74, 230] }] }, { pose: 'hug', hugs: durian(120) }] },
     {
-      fruit: ['chest', false, durian(96)],
+      broom: ['rightHand', broom, false],
       tape: [
         'mouth',
         false,
@@ -97,13 +129,23 @@ export default pictures('f22120', {
       ],
     },
   ),
-  girl: repaired('xuKe', { pose: 'crossed', look: -1 }, { head: ['angry', 'doubt', 'calm', 'happy'] }),
-  smoke: at(vapour(90, 3), 0, 0),
+  girl: repaired(
+    'xuKe',
+    { pose: 'hips' },
+    {
+      head: ['angry', 'doubt', 'calm', { mood: 'happy', face: { mouth: 'grit' } }],
+      rightArm: ['hips', { to: [124, 196] }],
+    },
+  ),
+  steam: stack(at(puffs, 66, -270), at(puffs, -66, -270, { flip: true })),
+  thread: line('M0,0Q-14,-26 2,-48T0,-96', '#FFFFFF', 6),
+  box: carton({ width: 98, height: 70 }),
+  stand: carton({ width: 128, height: 62 }),
   fridge: fridge({ width: 118, height: 226 }),
   fridgeOpen: fridge({ width: 118, height: 226, open: true }),
   toilet: blocked,
   clean: stack(toilet(), prop('sparkles', 44, { x: 50, y: -170 })),
-  crate: carton({ width: 130, height: 86 }),
+  crate: stack(carton({ width: 98, height: 70 }), at(words('杂物', 26, { colour: '#8A5A2C' }), -8, -26)),
   bin: bin({ width: 96 }),
   mobile: stack(prop('mobile-phone', 60), prop('red-heart', 24, { x: 24, y: -26, line: 3 })),
   cart,
@@ -122,7 +164,7 @@ export default pictures('f22120', {
     '#F2995C',
     head({ ...LOOKS.xuKe, mood: 'angry', face: { mouth: 'smile' } as never }),
     { scale: 1.15, y: 112 },
-    [at(vapour(80, 3), 0, 0), 60, 60, { turn: -20 }],
-    [at(vapour(80, 3), 0, 0), 244, 60, { turn: 20 }],
+    [puffs, 222, 112],
+    [at(puffs, 0, 0, { flip: true }), 80, 112],
   ),
 });
