@@ -17,6 +17,8 @@ export interface HiddenScene extends LevelFolder<HiddenCountLevel> {
   things: readonly Prefab[];
   /** What looks as if it mattered: the line of its name says why not. */
   innocent?: readonly Prefab[];
+  /** Before the window, and stays there when the picture is moved: the frame of a camera, a pane. */
+  glass?: readonly Prefab[];
   /** The last picture: what is seen when everything has been counted. Measured as the first one. */
   finale?: readonly Prefab[];
 }
@@ -39,12 +41,21 @@ export const tool = (name: string, at: XY, picture: string): Prefab =>
     figure(`${picture}Works=spine`, { active: false, anchor: [0.5, 0.5], inner: true }),
   );
 
-export function hiddenScene({ things, innocent = [], finds, fixed, finale, ...folder }: HiddenScene): Prefab {
+export function hiddenScene({
+  things,
+  innocent = [],
+  finds,
+  fixed,
+  glass = [],
+  finale,
+  ...folder
+}: HiddenScene): Prefab {
   const ids = finds ?? Object.keys(optionsOf(folder.level)?.finds ?? {});
   const map = node('imgNode', { size: [1000, 780] }, sprite('bg=bg', { size: [1000, 780] }), ...innocent, ...things);
   return levelScene(
     { type: HiddenCountLevel, ...folder, props: { innocent: innocentNames(innocent) } },
     ...pictureWindow(map),
+    ...glass,
     ...(finale
       ? [
           mask(

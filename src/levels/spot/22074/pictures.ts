@@ -3,6 +3,7 @@ import {
   armchair,
   at,
   bust,
+  C,
   cabinet,
   card,
   cel,
@@ -12,6 +13,7 @@ import {
   foldingScreen,
   gaze,
   head,
+  LOOKS,
   line,
   live,
   luckySign,
@@ -25,6 +27,7 @@ import {
   put,
   roundRect,
   scene,
+  slipper,
   stack,
   sunflowerSeeds,
   toilet,
@@ -65,7 +68,7 @@ const gap = (width: number, height: number) =>
       [0, height],
       [-width * 0.8, height * 0.84],
     ),
-    '#5A3A4C',
+    '#3D2F55',
     { line: 4 },
   );
 const nine = stack(
@@ -78,7 +81,7 @@ const vent = (open: boolean) =>
     fill(ellipse(0, 0, 43), '#3D2F55'),
     open
       ? clipTo(at(head(aunt(12, { mood: 'shock' })), 0, 4, { scale: 0.5 }), ellipse(0, 0, 43))
-      : line('M-38,-18H38M-43,0H43M-38,18H38', '#DDE3F0', 8),
+      : [peeps(0.66), line('M-36,-24H36M-36,24H36', '#DDE3F0', 9)],
   );
 const freezer = (open: boolean) =>
   stack(
@@ -88,7 +91,11 @@ const freezer = (open: boolean) =>
       shade: '#D9D3EC',
       inside: at(words('停用', 26, { colour: '#8FA3C4' }), 0, 8),
     }),
-    !open && cel(roundRect(-104, -80, 208, 26, 8), '#BFE3F2'),
+    !open && [
+      fill('M-92,-62L92,-62L92,-104z', '#3D2F55'),
+      at(peeps(0.44), 50, -72),
+      at(cel(roundRect(-104, -26, 208, 26, 8), '#BFE3F2'), 0, -74, { turn: -12 }),
+    ],
     line('M98,40q22,4 20,22', '#3D2436', 5),
   );
 const cushions = stack(armchair({ width: 220, colour: '#E8909C' }));
@@ -103,23 +110,74 @@ const abroad = (lit: boolean) =>
     cel('M-14,56H14L24,74H-24z', '#6B5A8C', { line: 4 }),
   );
 const tub = woodenTub({ width: 200, height: 110 });
-const everybody = [9, 8, 8].flatMap((count, row) =>
+/** The twenty-fifth is late. */
+const everybody = [9, 8, 7].flatMap((count, row) =>
   Array.from({ length: count }, (_, i) =>
-    at(person(aunt(row * 9 + i)), (i - (count - 1) / 2) * 98, row * 76 - 60, { scale: 0.74 }),
+    at(
+      person(aunt(row * 9 + i, i % 3 === row ? { armsDo: [undefined, 'wave'] } : {})),
+      (i - (count - 1) / 2) * 92,
+      row * 74 - 104 + (i % 2) * 14,
+      { scale: 0.74 },
+    ),
   ),
 );
-const envelopes = stack(
-  [-70, -44, -20, 8, 34, 62].map((x, i) => prop('red-envelope', 74, { x, y: -150 - (i % 2) * 26, turn: x / 2 })),
-  [-64, 60].map((x) => prop('red-envelope', 70, { x, y: -70, turn: x / 3 })),
+/** What has been slipped into a coat in passing: it closes over nothing any more. */
+const barrel = stack(
+  [-92, -58, -22, 18, 54, 90].map((x, i) =>
+    prop('red-envelope', 78, { x, y: -226 + Math.abs(x) / 4, turn: x / 3 + (i % 2) * 8 }),
+  ),
+  cel('M-84,-214Q0,-196 84,-214Q150,-140 96,-50Q0,-26 -96,-50Q-150,-140 -84,-214z', '#E8555F', {
+    inside: line('M-10,-202Q-34,-140 -16,-40M26,-202Q40,-140 26,-40', '#B9353F', 5),
+  }),
+  [-176, -128, -80].map((y, i) => prop('red-envelope', 66, { x: i % 2 ? 14 : 0, y, turn: i % 2 ? 24 : -18 })),
+  [-1, 1].map((side) => [
+    prop('red-envelope', 62, { x: side * 78, y: -104, turn: side * 14 }),
+    cel(roundRect(side * 78 - 34, -100, 68, 44, 10), '#D8434E', { line: 4 }),
+  ]),
+  [-1, 1].map((side) => cel(ellipse(side * 128, -172, 17, 15), '#FFD2B0', { line: 4.5 })),
+);
+/** The finder of a camera on a tripod: whoever is in it is in the family. */
+const finder = (tells: string, height: number, width: number) => {
+  const corners = `M0,70V0H70M570,0H640V70M640,${height - 70}V${height}H570M70,${height}H0V${height - 70}`;
+  return stack(
+    line(corners, '#3D2436', 15),
+    line(corners, '#FFFFFF', 7),
+    fill(roundRect(18, 18, width, 46, 23), '#3D2436'),
+    fill(ellipse(42, 41, 9), '#FF5A5A'),
+    at(words(tells, 25, { colour: '#FFFFFF' }), 30 + width / 2, 42),
+  );
+};
+/** Nobody is at home, and nobody wants to be missing in the photo. */
+const peeps = (scale: number) => at(gaze({ mood: 'calm' }), 0, 0, { scale });
+const victory = prop('victory-hand', 58);
+const newYearPicture = stack(
+  cel(roundRect(-46, -62, 92, 124, 5), '#FFD25E', { line: 4 }),
+  fill(roundRect(-38, -54, 76, 108, 3), '#E8455E'),
+  at(head({ ...LOOKS.chengGuo, mood: 'happy' }), 0, -14, { scale: 0.42 }),
+  prop('fish', 56, { y: 28 }),
 );
 
 export default pictures('f22074', {
   end: scene(
     place('countryHall.honour', { festive: true, time: 'day', things: 'none' }),
-    put(stack(everybody), 500, 560),
+    put(stack(everybody), 500, 600),
   ),
-  rich: live('xuKe', { mood: 'shock', pose: 'shrug', outfit: 'coat', colour: '#E8555F' }),
-  envelopes,
+  late: live('landlady', {
+    hair: 'curly',
+    hairColour: 'grey',
+    outfit: 'flowered',
+    colour: '#4FB3F0',
+    mood: 'laugh',
+    pose: 'run',
+    side: 'left',
+  }),
+  slipper: slipper(64, C.pink),
+  finder: finder('10秒 人脸2', 580, 208),
+  finder2: finder('人脸27', 730, 142),
+  fu: luckySign(96),
+  baby: newYearPicture,
+  rich: live('xuKe', { mood: 'shock', outfit: 'coat', colour: '#E8555F' }),
+  envelopes: barrel,
   bg: scene(
     place('countryHall.honour', {
       festive: true,
@@ -137,13 +195,13 @@ export default pictures('f22074', {
       0,
     ),
     put(cabinet({ width: 190, height: 90, colour: '#A8624A' }), 420, 510),
+    put(victory, 262, 338),
     put(cushions, 186, 570),
     put(toilet(), 872, 580),
-    put(luckySign(96), 176, 200),
   ),
   nuo: live('chengNuo', { mood: 'shy', pose: 'shrug', look: 1 }),
   ke: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1, outfit: 'coat', colour: '#E8555F' }),
-  crack,
+  crack: stack(crack, gap(52, 22), peeps(0.5)),
   tile: cel(polygon([-110, -20], [96, -24], [116, 18], [-124, 22]), '#F3E3C4', {
     inside: line('M-96,10H90', '#C9A878', 4),
   }),
@@ -155,6 +213,7 @@ export default pictures('f22074', {
   }),
   off: abroad(false),
   screen: stack(
+    at(victory, 30, -280),
     at(foldingScreen({}), 0, 0),
     fill(ellipse(0, -196, 34, 38) + roundRect(-36, -160, 72, 90, 26), '#2F5A52', { opacity: 0.5 }),
   ),
@@ -185,18 +244,16 @@ export default pictures('f22074', {
   10: abroad(true),
   banner: card.plain(
     '#D8433F',
-    ...[0, 1, 2].flatMap((row) =>
-      [0, 1, 2].map(
-        (i) =>
-          [
-            at(gaze({ mood: (['calm', 'shock', 'wink'] as const)[(row + i) % 3], look: (i % 3) - 1 }), 0, 0, {
-              scale: 0.82,
-            }),
-            48 + i * 102 + (row % 2) * 12,
-            34 + row * 58,
-            { turn: ((row * 7 + i * 5) % 11) - 5 },
-          ] as const,
-      ),
+    [victory, 44, 66, { turn: -14 }],
+    [victory, 262, 62, { turn: 14 }],
+    ...[3, 12, 5].map(
+      (i, x) =>
+        [
+          at(head(aunt(i, { mood: 'shock', look: x - 1 })), 0, 0, { scale: 0.6 }),
+          92 + x * 60,
+          x === 1 ? 48 : 66,
+        ] as const,
     ),
+    [armchair({ width: 270, colour: '#F2A9B3' }), 151, 220],
   ),
 });

@@ -9,10 +9,15 @@ export default hiddenScene({
   fixed: true,
   finale: [
     sprite('end=end', { size: [1000, 780] }),
-    actor('nuo=host', spot(380, 744), { scale: 0.78 }),
-    actor('rich', spot(560, 744), { scale: 0.84 }),
-    sprite('envelopes=envelopes', { at: spot(560, 744), ownOrigin: true, scale: 0.84 }),
+    actor('late', spot(740, 622), { scale: 0.92, angle: 14 }),
+    sprite('slipper=flies', { at: spot(752, 700), angle: 40 }),
+    actor('nuo=host', spot(330, 716), { scale: 0.84 }),
+    actor('rich', spot(520, 716), { scale: 0.9 }),
+    sprite('envelopes=envelopes', { at: spot(520, 716), ownOrigin: true, scale: 0.9 }),
+    sprite('finder2=finder2', { at: spot(500, 390), scale: 0.95 }),
   ],
+  glass: [sprite('finder=finder', { at: [0, 112], scale: 1.08 })],
+  innocent: [sprite('fu=fu', { at: spot(232, 236) }), sprite('baby=baby', { at: spot(548, 226) })],
   things: [
     thing('ceiling_icon', spot(280, 84), '5', { active: false }),
     thing('ceiling_icon_cover', spot(280, 66), 'tile'),
