@@ -11,12 +11,14 @@ import {
   line,
   live,
   onFeet,
+  ownScene,
   path,
   pile,
   prop,
   rigOf,
   roundRect,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 import {
   bed,
@@ -88,34 +90,78 @@ const pot = prop('pot-of-food', 96);
 const lid = stack(cel('M-44,12Q-40,-24 0,-26Q40,-24 44,12z', '#C9D3E2'), cel(ellipse(0, -30, 9), '#3D2436'));
 const feet = (i: number) => stack(shoe(i, 54, -28, 0), shoe(i, 54, 30, 0));
 
-/** All of them, and what they have done to him. */
+/** The one pair that she admits to. */
+const box = (letters: number) =>
+  stack(
+    cel(roundRect(-68, -44, 136, 94, 5), '#FF8FB0', {
+      inside: at(words('一双', 38, { colour: '#FFFFFF' }), 0, letters),
+    }),
+    cel(roundRect(-76, -58, 152, 26, 6), '#FFB3C9'),
+  );
+const whiteSock = stack(
+  line('M0,20V-120', '#3D2436', 12),
+  line('M0,20V-120', '#D9A066', 6),
+  cel('M2,-124H44V-84Q44,-74 54,-70L70,-62Q78,-46 62,-42H30Q2,-42 2,-70z', '#FFFFFF', { line: 4 }),
+);
+const summit = stack(
+  cel(roundRect(-7, -110, 14, 120, 4), '#B9803F', { line: 4 }),
+  cel('M-70,-178H56L82,-142L56,-106H-70z', '#FFE08A', { line: 5 }),
+  at(words('海拔', 26), -4, -158),
+  at(words('3000双', 30, { colour: '#E0453A' }), -2, -126),
+);
+/** All of them reach above the clouds, and he has given up further down. */
 const mountain = stack(
   pile((i) => shoe(i * 3 + 1, 96, 0, 0, ((i * 53) % 50) - 25), [13, 12, 10, 8, 6, 4], 76, 50),
-  at(cast('chengNuo', { mood: 'dizzy', pose: 'up' }), -190, 250, { scale: 0.8 }),
+  at(
+    cast('chengNuo', { mood: 'dizzy', pose: 'up', holds: [at(whiteSock, 0, 0, { flip: true }), undefined] }),
+    -170,
+    250,
+    { scale: 0.84 },
+  ),
   at(
     pile((i) => shoe(i * 2, 100, 0, 0, ((i * 37) % 50) - 25), [12, 11], 84, 46),
     0,
     130,
   ),
+  at(
+    pile((i) => shoe(i * 2 + 1, 104, 0, 0, ((i * 31) % 50) - 25), [12, 12], 84, 46),
+    0,
+    220,
+  ),
 );
 
 export default pictures('f21768', {
-  end: scene(place('classroom', { things: 'none', wall: '#DCE9F7', pattern: 'dots' }), put(mountain, 500, 560)),
-  owner: live('xuKe', { mood: 'smug', pose: 'hips' }),
+  end: ownScene(
+    stack(
+      fill('M0,0H1000V780H0z', '#8FD3F5'),
+      prop('cloud', 230, { x: 262, y: 330 }),
+      prop('cloud', 170, { x: 760, y: 220 }),
+    ),
+    put(mountain, 500, 560),
+    put(summit, 640, 470),
+    put(prop('cloud', 260), 800, 600),
+  ),
+  owner: live('xuKe', { mood: 'smug', pose: 'hug', hugs: at(box(-14), 0, -22) }),
   bg: scene(
     place('classroom', { things: 'none', wall: '#DCE9F7', pattern: 'dots' }),
     put(window({ width: 220, height: 190, outside: sea }), 340, 190),
     put(shelf([], { width: 130 }), 566, 300),
     put(mirror({ width: 84, height: 120 }), 860, 190),
-    put(onFeet(prop('cat', 84)), 770, 262),
     put(rug({ width: 560, height: 104, colour: '#8FA6F0' }), 520, 650),
     put(bed({ width: 330, colour: '#FFC98A' }), 250, 590),
     put(stool({ width: 110, colour: '#E08E4A' }), 752, 668),
   ),
-  girl: live('xuKe', { mood: 'smug', pose: 'phone', holds: [undefined, prop('mobile-phone', 46)] }),
+  cat: onFeet(prop('cat', 84)),
+  podium: stool({ width: 150, colour: '#F2A65E' }),
+  closetBoots: stack(shoe(5, 76, -50, 0), shoe(5, 76, 52, 0)),
+  girl: live('xuKe', {
+    mood: 'smug',
+    armsDo: [{ to: [-34, 168] }, { to: [78, 250] }],
+    holds: [at(box(-6), 34, -22), prop('mobile-phone', 52)],
+  }),
   man: acting(
     'chengNuo',
-    { mood: 'shy' },
+    { mood: 'shy', look: -1 },
     { animation: 'idle', animation2: 'shocked', animation3: 'scared', animation4: 'sad' },
   ),
   buried: at(cast('chengNuo', { mood: 'dizzy', pose: 'up' }), 0, 60, { scale: 0.8 }),

@@ -15,7 +15,7 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const HIM = spot(604, 640);
+const HIM = spot(618, 656);
 /** One pair over the other: the next one shows when a pair is gone. */
 const pair = (i: number, id: string) =>
   looks(`鞋${i}`, { at: [0, 12], size: [130, 70], active: i === 1 }, [`feet${i}`], id);
@@ -25,6 +25,10 @@ export default hiddenScene({
   level,
   texts,
   finale: [sprite('end=end', { size: [1000, 780] }), actor('owner', spot(500, 436), { scale: 0.84 })],
+  innocent: [
+    sprite('cat=cat', { at: spot(770, 262), ownOrigin: true }),
+    sprite('closetBoots=closetBoots', { at: spot(806, 606) }),
+  ],
   things: [
     node(
       '树上的鞋子',
@@ -47,8 +51,9 @@ export default hiddenScene({
     looks('床垫下物品', { at: spot(330, 520), size: [190, 70] }, ['flat', 'flat2'], 'flat'),
     thing('床垫下', spot(264, 500), 'mattress'),
     looks('柜子', { at: spot(806, 424), size: [160, 330] }, ['closed', 'opened']),
-    figure('girl=girl', { at: spot(452, 640), scale: 0.8 }),
-    thing('手机里的未到货', spot(500, 412), [90, 90]),
+    sprite('podium=podium', { at: spot(440, 684), ownOrigin: true }),
+    figure('girl=girl', { at: spot(440, 610), scale: 0.86 }),
+    thing('手机里的未到货', spot(507, 395), [90, 90]),
     node('spineMan', { at: HIM }, figure('man=figure', { scale: 0.8 }), pair(3, '23'), pair(2, '43'), pair(1, '42')),
     sprite('buried=spMan', { at: HIM, ownOrigin: true, active: false }),
     thing('manshoe', spot(604, 560), 'heap', { active: false }),
@@ -58,8 +63,8 @@ export default hiddenScene({
     thing('抱枕破损', spot(244, 646), 'patch'),
     tool('剪刀', spot(356, 660), 'scissors'),
     tool('锤子', spot(676, 664), 'hammer'),
-    talkBubble('girlTalk', spot(400, 284), -20, [350, 96]),
-    talkBubble('manTalk', spot(600, 284), 20, [350, 96]),
+    talkBubble('girlTalk', spot(400, 176), -20, [350, 96]),
+    talkBubble('manTalk', spot(660, 270), 20, [350, 96]),
   ],
   above: [
     closeUp(

@@ -244,8 +244,8 @@ export default pictures('f22074', {
   10: abroad(true),
   banner: card.plain(
     '#D8433F',
-    [victory, 44, 66, { turn: -14 }],
-    [victory, 262, 62, { turn: 14 }],
+    [victory, 34, 70, { turn: -14 }],
+    [victory, 268, 66, { turn: 14 }],
     ...[3, 12, 5].map(
       (i, x) =>
         [
@@ -254,6 +254,6 @@ export default pictures('f22074', {
           x === 1 ? 48 : 66,
         ] as const,
     ),
-    [armchair({ width: 270, colour: '#F2A9B3' }), 151, 220],
+    [armchair({ width: 270, colour: '#F2A9B3' }), 151, 364],
   ),
 });
