@@ -1,4 +1,4 @@
-import { effect, type HiddenCountOptions, lend, type Rule, show, swap } from '../../../common/spot/index.ts';
+import { effect, type HiddenCountOptions, hide, lend, type Rule, show, swap } from '../../../common/spot/index.ts';
 
 const opens = (cover: string, bares: string): Rule => ({
   on: cover,
@@ -35,7 +35,7 @@ export default {
     works('scissor', 'cut', 'sofa'),
     works('hammer', 'hammerPos_wall', 'wall'),
     works('hammer', 'hammerPos_ground', 'ground'),
-    { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside' },
+    { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside', runs: [hide('hers')] },
     { on: 'floorScreen_icon', needs: ['aside'], find: '4' },
     { on: 'tv', nth: 1, runs: [show('tv/icon')] },
     { on: 'tv', nth: 2, find: '10' },
@@ -44,7 +44,7 @@ export default {
     { on: 'freezerBox', find: '6' },
     { on: 'toilet', find: '3' },
     { on: 'aquarium', find: '2' },
-    { on: 'sofa', find: '7' },
+    { on: 'sofa', find: '7', runs: [hide('sofaHand')] },
     { on: 'wall', find: '1' },
     { on: 'ground', find: '9' },
   ],

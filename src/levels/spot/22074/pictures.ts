@@ -176,6 +176,8 @@ export default pictures('f22074', {
   finder2: finder('人脸27', 730, 142),
   fu: luckySign(96),
   baby: newYearPicture,
+  victory,
+  armchair: cushions,
   rich: live('xuKe', { mood: 'shock', outfit: 'coat', colour: '#E8555F' }),
   envelopes: barrel,
   bg: scene(
@@ -195,8 +197,6 @@ export default pictures('f22074', {
       0,
     ),
     put(cabinet({ width: 190, height: 90, colour: '#A8624A' }), 420, 510),
-    put(victory, 262, 338),
-    put(cushions, 186, 570),
     put(toilet(), 872, 580),
   ),
   nuo: live('chengNuo', { mood: 'shy', pose: 'shrug', look: 1 }),
@@ -213,7 +213,6 @@ export default pictures('f22074', {
   }),
   off: abroad(false),
   screen: stack(
-    at(victory, 30, -280),
     at(foldingScreen({}), 0, 0),
     fill(ellipse(0, -196, 34, 38) + roundRect(-36, -160, 72, 90, 26), '#2F5A52', { opacity: 0.5 }),
   ),
