@@ -1,23 +1,39 @@
-import { effect, type FindOptions, type FindRule, hide, moveBy, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, look, moveBy, show, wear } from '../../../common/find/index.ts';
 
-/** A touch cuts the thread. One couple has gone behind the lantern, and nobody has asked them whether they want to. */
-const cut = (id: number): FindRule => ({
-  on: `${id}_touchShowNode`,
-  find: String(id),
-  runs: [effect('cut'), hide(`thread${id}`)],
-});
+const COUPLES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
+/** A touch cuts the thread, and both get their distance back. One couple is in the hollow, behind the lantern. */
 export default {
+  does: Object.fromEntries(
+    COUPLES.map((id) => [
+      id,
+      [
+        effect('cut'),
+        hide(`thread${id}`),
+        ...(id === 12 ? [hide('thing12'), show('a12'), show('b12')] : []),
+        moveBy(`a${id}`, { x: -14 }, 0.2),
+        moveBy(`b${id}`, { x: 14 }, 0.2),
+      ],
+    ]),
+  ),
   rules: [
-    ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map(cut),
     {
       on: 'denglong',
       do: 'right',
       way: 60,
       uses: true,
       bares: 12,
-      runs: [effect('cloth'), show('thread12'), moveBy('denglong', { x: 130 }, 0.4)],
+      runs: [effect('cloth'), moveBy('denglong', { x: 150 }, 0.4)],
     },
   ],
-  closing: [hide('denglong', 0.3)],
+  closing: [
+    hide('ankle'),
+    hide('denglong', 0.3),
+    wear('auntie', 'whole', 1),
+    moveBy('stool', { x: 234 }, 0.6),
+    moveBy('yueLao', { x: 234 }, 0.6),
+    show('taut'),
+    show('soup', 0.2),
+    look('soup'),
+  ],
 } satisfies FindOptions;

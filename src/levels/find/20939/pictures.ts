@@ -1,8 +1,9 @@
-/** Three shifts in a row: the red thread ends wherever the old man's eyes fell shut. */
+/** Three shifts in a row: the old tree is full of couples that he has tied with his eyes shut. */
 import {
   at,
   C,
   cel,
+  cookStall,
   type Drawing,
   ellipse,
   fill,
@@ -12,62 +13,140 @@ import {
   place,
   poster,
   prop,
-  put,
+  repaired,
   roundRect,
   scene,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 
 const RED = '#E8334A';
-const WIDE = 46;
-const cord = (x: number) => line(`M${x},-20V-118`, '#3D2436', 4);
-/** Two who never asked for it; what is left of the thread hangs from each. They lie on the ground, or hang from the rack. */
-const apart = (left: Drawing, right: Drawing, hangs = true): Drawing =>
-  stack(
-    hangs && [cord(-WIDE), cord(WIDE)],
-    at(left, -WIDE, 0),
-    at(right, WIDE, 0),
-    line(`M${10 - WIDE},16q6,16 0,30M${WIDE - 10},16q-6,16 0,30`, RED, 5.5),
-  );
-/** The thread between them, with a bow in the middle. */
-const thread = stack(
-  line(`M${8 - WIDE},14Q0,58 ${WIDE - 8},14`, '#3D2436', 12),
-  line(`M${8 - WIDE},14Q0,58 ${WIDE - 8},14`, RED, 6.5),
-  cel('M0,38C-24,18 -32,54 0,40C24,18 32,54 0,38z', RED, { line: 3.5 }),
+const INK = '#3D2436';
+const BARK = '#B98264';
+const GREEN = '#44978A';
+
+/** Each branch has its couples; all of them grow out of one trunk. */
+const LIMBS: readonly (readonly [way: string, width: number])[] = [
+  ['M455,630C444,540 470,420 450,250', 150],
+  ['M450,330Q330,250 100,236', 30],
+  ['M440,470Q330,400 110,400', 30],
+  ['M460,280Q560,180 980,170', 32],
+  ['M460,430Q580,350 980,360', 32],
+  ['M404,610Q390,700 262,716M506,610Q520,700 640,718', 46],
+  ['M404,676Q455,664 506,676', 70],
+];
+const tree = stack(
+  cel(
+    'M-40,-60H1040V400C980,470 900,440 860,420C800,470 700,460 650,420C590,470 520,450 470,420C400,470 330,480 280,440C220,490 120,490 80,440C40,470 0,460 -40,430z',
+    GREEN,
+    {
+      inside: fill(
+        [110, 300, 520, 690, 880, 210, 420, 800].map((x, i) => ellipse(x, 60 + ((i * 97) % 300), 44, 18)).join(''),
+        '#5AAC9C',
+      ),
+    },
+  ),
+  LIMBS.map(([way, width]) => line(way, INK, width + 12)),
+  LIMBS.map(([way, width]) => line(way, BARK, width)),
+  line('M400,640q10,-60 0,-90M520,620q-14,-80 -2,-130M410,380q10,-40 4,-80', '#95644C', 6),
+  cel(ellipse(455, 500, 66, 54), '#4A3040'),
+  cel(
+    'M352,120C340,60 400,40 430,60C460,20 530,50 524,100C560,130 540,190 500,190C490,240 430,246 410,212C360,220 330,160 352,120z',
+    '#5DB598',
+    {
+      inside: fill(ellipse(410, 96, 26, 13) + ellipse(476, 150, 30, 14), '#7FCDB2'),
+    },
+  ),
+  [
+    [356, 300],
+    [520, 250],
+    [680, 250],
+    [170, 300],
+    [870, 240],
+    [330, 110],
+    [650, 96],
+    [840, 60],
+    [190, 100],
+  ].map(([x = 0, y = 0]) =>
+    stack(fill(ellipse(x, y, 20), '#FFE08A', { opacity: 0.3 }), fill(ellipse(x, y, 8), '#FFF0B0')),
+  ),
 );
-const lacquer = '#B8404A';
-/** Where everything hangs that he has tied in three nights. */
-const rack = stack(
-  [44, 780].map((x) => cel(roundRect(x - 11, 60, 22, 520, 5), lacquer)),
-  cel(roundRect(-20, 78, 1040, 24, 6), lacquer),
-  cel(roundRect(-20, 290, 824, 24, 6), lacquer),
+
+/** A thread round both, with a bow. */
+const thread = stack(
+  line('M-64,-6Q0,22 64,-6', INK, 10),
+  line('M-64,-6Q0,22 64,-6', RED, 5.5),
+  line('M-2,10L-14,34M2,10L16,32', INK, 10),
+  line('M-2,10L-14,34M2,10L16,32', RED, 5),
+  cel('M0,8C-14,-14 -36,-10 -32,8C-30,24 -12,22 0,8C12,22 30,24 32,8C36,-10 14,-14 0,8z', RED, { line: 4 }),
+  cel(ellipse(0, 8, 6), RED, { line: 3 }),
 );
 const bowl = stack(
-  cel('M-34,-16H34C44,10 30,32 0,32C-30,32 -44,10 -34,-16z', '#BFE9F2', {
+  cel('M-34,-16H34C44,10 30,36 0,36C-30,36 -44,10 -34,-16z', '#BFE9F2', {
     inside: fill('M-50,-4H50V40H-50z', '#7FC8E8'),
   }),
-  prop('fish', 34, { y: 8, line: 3 }),
+  prop('fish', 38, { y: 10, line: 3 }),
 );
-const pillow = cel('M-36,-20Q0,-30 36,-20Q44,0 36,22Q0,30 -36,22Q-44,0 -36,-20z', '#FFFFFF');
+const pillow = cel('M-40,-16Q0,-26 40,-16Q48,8 40,34Q0,42 -40,34Q-48,8 -40,-16z', '#FFFFFF', {
+  inside: line('M-24,4Q0,14 24,4', '#C9D3E8', 5),
+});
+const lolly = stack(
+  cel(roundRect(-7, 14, 14, 24, 5), '#E0AA6C', { line: 4 }),
+  cel('M-22,18V-18C-22,-46 22,-46 22,-18V18z', '#FF8FA8', { inside: line('M-9,-18V4M9,-18V4', '#FFC2D0', 6) }),
+  line('M-14,18v12M14,18v6', '#FF8FA8', 7),
+);
+const stove = stack(
+  prop('fire', 54, { y: -16 }),
+  cel('M-34,0H34L26,38H-26z', '#B5633F', { inside: fill(ellipse(0, 24, 14, 8), '#FFD27A') }),
+);
 const haw = stack(
-  line('M0,-44V50', '#C98A4E', 7),
-  [-30, -6, 18].map((y) => cel(ellipse(0, y, 15), '#E0453A')),
+  line('M0,-46V40', '#C98A4E', 7),
+  [-32, -8, 16].map((y) => cel(ellipse(0, y, 15), '#E0453A', { inside: fill(ellipse(-5, y - 5, 4), '#FFB0A0') })),
+);
+const COUPLES: Readonly<Record<number, readonly [Drawing, Drawing]>> = {
+  1: [prop('cat', 82), bowl],
+  2: [prop('hedgehog', 78), prop('balloon', 82)],
+  3: [prop('snail', 74), prop('racing-car', 84)],
+  4: [prop('alarm-clock', 76), pillow],
+  5: [prop('rooster', 82), prop('owl', 78)],
+  6: [lolly, stove],
+  7: [prop('scissors', 74), prop('kite', 82)],
+  8: [prop('toothbrush', 76), haw],
+  9: [prop('thong-sandal', 68), prop('gloves', 70)],
+  10: [prop('dog', 82), prop('package', 68)],
+  11: [prop('womans-boot', 74), prop('cactus', 78)],
+  12: [prop('snowman', 66), prop('sun-with-face', 60)],
+};
+const tied = (one: Drawing, other: Drawing): Drawing => stack(at(one, -32, 0), at(other, 32, 0), at(thread, 0, 20));
+const couple = (id: number): Drawing => tied(...(COUPLES[id] ?? [bowl, bowl]));
+const halves = Object.fromEntries(
+  Object.entries(COUPLES).flatMap(([id, [one, other]]) => [
+    [`${id}a`, one],
+    [`${id}b`, other],
+  ]),
 );
 const lantern = stack(
-  line('M0,-190V-92', '#3D2436', 6),
-  fill(ellipse(0, 0, 130, 110), '#FFD27A', { opacity: 0.22 }),
-  cel(ellipse(0, 0, 98, 80), '#E0453A', {
-    inside: line('M-50,-80Q-76,0 -50,80M0,-80V80M50,-80Q76,0 50,80', '#B8343A', 6),
+  line('M0,-130V-60', INK, 6),
+  cel(ellipse(0, 0, 76, 62), '#E0453A', {
+    inside: line('M-38,-62Q-60,0 -38,62M0,-62V62M38,-62Q60,0 38,62', '#B8343A', 5),
   }),
-  cel(roundRect(-40, -92, 80, 20, 6), C.yellow),
-  cel(roundRect(-40, 72, 80, 20, 6), C.yellow),
-  line('M-20,92V132M0,92V142M20,92V132', C.yellow, 6),
+  cel(roundRect(-30, -72, 60, 16, 6), C.yellow),
+  cel(roundRect(-30, 56, 60, 16, 6), C.yellow),
+  line('M-14,74V104M0,74V112M14,74V104', C.yellow, 6),
+);
+/** Red thread, wound like noodles. */
+const reel = stack(
+  line('M-10,40L-4,-96M10,40L8,-96', INK, 13),
+  line('M-10,40L-4,-96M10,40L8,-96', '#E0AA6C', 7),
+  cel(ellipse(2, -58, 30, 26), RED, {
+    inside: line('M-30,-70Q0,-54 34,-70M-30,-58Q0,-42 34,-58M-30,-46Q0,-30 34,-46', '#A81F38', 4),
+  }),
 );
 
 export default pictures('f20939', {
-  bg: scene(place('park', { time: 'night', things: 'none' }), put(rack, 0, 0)),
+  bg: scene(place('park', { time: 'night', things: 'none' })),
+  tree,
   thread,
+  ...halves,
   yueLao: guest('月老', {
     age: 'old',
     hair: 'topknot',
@@ -77,49 +156,39 @@ export default pictures('f20939', {
     wears: ['beard'],
     mood: 'sleep',
     pose: 'sit',
+    side: 'right',
+    tilt: 10,
     holds: [undefined, prop('yarn', 62)],
   }),
-  auntie: guest('馄饨摊阿姨', {
-    sex: 'f',
-    hair: 'bun',
-    outfit: 'apron',
-    mood: 'happy',
-    look: -1,
-    pose: 'hips',
-    weight: 0.4,
-  }),
-  tan: stack(
-    line('M-110,-200V100M110,-200V100', '#3D2436', 16),
-    line('M-110,-200V100M110,-200V100', '#C98A4E', 8),
-    cel('M-140,-196L-110,-250H110L140,-196z', '#FFCB3D'),
-    at(words('馄饨', 38, { colour: '#3D2436' }), 0, -221),
-    cel(roundRect(-130, 0, 260, 110, 10), '#C9654A'),
-    cel(roundRect(-140, -14, 280, 24, 8), '#E0AA6C'),
-    prop('steaming-bowl', 70, { x: -70, y: -46 }),
-    prop('steaming-bowl', 58, { x: 66, y: -38 }),
+  stool: stack(
+    line('M-34,0L-42,64M34,0L42,64', INK, 17),
+    line('M-34,0L-42,64M34,0L42,64', '#C98A4E', 8),
+    cel(roundRect(-54, -12, 108, 24, 8), '#E0AA6C'),
   ),
+  auntie: repaired(
+    '馄饨摊阿姨',
+    { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#FFB84D', shadow: false },
+    {
+      whole: [
+        { pose: 'hips', mood: 'doubt', look: -1 },
+        { armsDo: [{ to: [-124, 250] }, 'hips'], holds: [reel, undefined], mood: 'happy', look: -1 },
+      ],
+    },
+  ),
+  tan: cookStall({ width: 330 }),
+  soup: prop('steaming-bowl', 110),
+  youtiao: stack(
+    at(stack(cel(roundRect(-13, -44, 26, 84, 13), '#E8A94E'), line('M0,-34V30', '#B9783A', 5)), -20, 0, { turn: 8 }),
+    cel('M2,-18H42L36,40H8z', '#FFFFFF', { inside: fill('M0,-20H44V-6H0z', '#FFF0CF') }),
+    line('M-34,12Q6,26 42,12', INK, 10),
+    line('M-34,12Q6,26 42,12', RED, 5.5),
+  ),
+  ankle: stack(
+    line('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', INK, 11),
+    line('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', RED, 6),
+  ),
+  taut: stack(line('M0,0Q70,-40 80,-226', INK, 11), line('M0,0Q70,-40 80,-226', RED, 6)),
   denglong: lantern,
-  knot: stack(
-    line('M-50,200C40,300 240,300 380,170', '#3D2436', 13),
-    line('M-50,200C40,300 240,300 380,170', C.red, 7),
-    prop('steaming-bowl', 90, { x: 330, y: 120 }),
-  ),
-  banner: poster(
-    '#3F4A8C',
-    'plain',
-    [prop('full-moon', 84), 246, 44],
-    [stack(apart(prop('hedgehog', 92), prop('balloon', 92), false), thread), 150, 108, { scale: 1.36 }],
-  ),
-  1: apart(prop('cat', 76), bowl, false),
-  2: apart(prop('hedgehog', 72), prop('balloon', 72)),
-  3: apart(prop('snail', 66), prop('racing-car', 78), false),
-  4: apart(prop('alarm-clock', 70), pillow),
-  5: apart(prop('rooster', 76), prop('owl', 74)),
-  6: apart(prop('fluent:ice', 62), prop('fire', 72)),
-  7: apart(prop('scissors', 66), prop('kite', 80)),
-  8: apart(prop('toothbrush', 66), haw, false),
-  9: apart(prop('thong-sandal', 62), prop('gloves', 62), false),
-  10: apart(prop('dog', 78), prop('package', 64)),
-  11: apart(prop('womans-boot', 68), prop('cactus', 74)),
-  12: apart(prop('snowman', 84), prop('sun-with-face', 80), false),
+  banner: poster('#3F4A8C', 'plain', [prop('full-moon', 84), 246, 44], [couple(2), 150, 112, { scale: 1.7 }]),
+  ...Object.fromEntries(Object.keys(COUPLES).map((id) => [id, couple(Number(id))])),
 });

@@ -2,38 +2,50 @@ import { actor, findScene, spot, sprite, type XY } from '../../../common/find/in
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The upper beam, the lower one, the ground. */
+/** Branch by branch, then the stall and the roots. The last couple is in the hollow, behind the lantern. */
 const COUPLES: Readonly<Record<number, XY>> = {
-  11: spot(110, 190),
-  2: spot(290, 190),
-  7: spot(460, 190),
-  5: spot(630, 190),
-  10: spot(830, 190),
-  6: spot(120, 402),
-  4: spot(290, 402),
-  1: spot(186, 640),
-  3: spot(352, 650),
-  9: spot(516, 650),
-  8: spot(676, 644),
+  2: spot(590, 164),
+  5: spot(748, 136),
+  10: spot(916, 122),
+  7: spot(290, 212),
+  11: spot(130, 186),
+  4: spot(606, 326),
+  6: spot(762, 312),
+  1: spot(238, 354),
+  3: spot(220, 668),
+  9: spot(482, 646),
+  8: spot(668, 556),
+  12: spot(455, 498),
 };
-const HIDDEN = spot(650, 430);
+const own = { ownOrigin: true } as const;
+const isHidden = (id: string) => id === '12';
 
 export default findScene({
   id: -20939,
   level,
   texts,
   scenery: [
-    actor('yueLao', spot(462, 600), { scale: 0.8 }),
-    actor('auntie', spot(890, 600), { scale: 0.72 }),
-    sprite('tan=tan', { at: spot(890, 560) }),
-    sprite('12=thing12', { at: HIDDEN, active: false }),
-    sprite('thread=thread12', { at: [HIDDEN[0], HIDDEN[1] - 34], active: false }),
-    sprite('denglong=denglong', { at: spot(650, 430) }),
+    sprite('tree=tree', { at: spot(0, 0), ...own }),
+    actor('auntie', spot(790, 696), { scale: 0.8 }),
+    sprite('tan=tan', { at: spot(760, 744), ...own }),
+    ...Object.entries(COUPLES).flatMap(([id, [x, y]]) => [
+      sprite(`${id}a=a${id}`, { at: [x - 32, y], active: !isHidden(id) }),
+      sprite(`${id}b=b${id}`, { at: [x + 32, y], active: !isHidden(id) }),
+      sprite(`thread=thread${id}`, { at: [x, y - 28], active: !isHidden(id) }),
+    ]),
+    sprite('denglong=denglong', { at: spot(455, 490), ...own }),
+    sprite('stool=stool', { at: spot(312, 616), ...own, z: 2 }),
+    actor('yueLao', spot(312, 608), { scale: 0.8, by: 'lap', z: 2 }),
+    sprite('soup=soup', { at: spot(652, 548), z: 2, active: false }),
+    sprite('taut=taut', { at: spot(613, 670), ...own, z: 1, active: false }),
   ],
-  finds: { ...COUPLES, 12: { at: HIDDEN, size: [150, 110], painted: true } },
-  // what hangs has its middle higher up, in the cords
-  front: Object.entries(COUPLES).map(([id, [x, y]]) =>
-    sprite(`thread=thread${id}`, { at: [x, y - (y > -100 ? 70 : 32)] }),
+  innocent: [
+    sprite('youtiao=youtiao', { at: spot(780, 556) }),
+    sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 }),
+  ],
+  finds: Object.fromEntries(
+    Object.entries(COUPLES).map(
+      ([id, place]) => [id, { at: place, size: [128, 96], painted: !isHidden(id), hidden: isHidden(id) }] as const,
+    ),
   ),
-  last: [sprite('knot=knot', { at: spot(500, 390), ownOrigin: true })],
 });
