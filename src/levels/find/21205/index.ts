@@ -1,4 +1,4 @@
-import { effect, type FindOptions, moveBy, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, look, moveBy, show, wear } from '../../../common/find/index.ts';
 
 /** In the grass behind the bush stands what weighed them all. */
 export default {
@@ -12,5 +12,5 @@ export default {
       runs: [effect('cloth'), moveBy('caocong', { x: 120 }, 0.4)],
     },
   ],
-  closing: [effect('splash'), show('monger', 0.3)],
+  closing: [show('monger'), hide('dark', 0.3), effect('splash'), wear('grandpa', 'whole', 1), look('shop')],
 } satisfies FindOptions;

@@ -7,66 +7,182 @@ import {
   type Drawing,
   ellipse,
   fill,
+  fishingRod,
   guest,
+  halfHidden,
+  LOOKS,
   line,
-  live,
   note,
+  ownScene,
+  type PersonOptions,
+  person,
   pictures,
-  place,
   poster,
   priceTag,
   prop,
-  put,
+  repaired,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
 const FISH = '#8FC4DE';
+const INK = '#3D2436';
 const body = 'M-58,0C-40,-34 20,-36 48,-6L76,-28Q70,0 76,28L48,6C20,36 -40,34 -58,0z';
 const fish = (inside?: Drawing, colour = FISH): Drawing =>
   stack(
-    cel(body, colour, inside ? { inside } : {}),
-    fill(ellipse(-36, -6, 5), '#3D2436'),
-    line('M-22,-18q10,18 0,36', '#5F98B4', 4),
+    cel(body, colour, { inside: stack(fill('M-70,8Q0,22 60,8V50H-70z', '#D6EEF7'), inside) }),
+    cel(ellipse(-36, -7, 8), '#FFFFFF', { line: 3 }),
+    fill(ellipse(-36, -7, 4), INK),
+    line('M-18,-20q10,18 0,38', '#5F98B4', 4),
   );
+const priced = (price: string): Drawing => stack(fish(), at(priceTag(price, { width: 74 }), 12, 34));
+
+/** One arch of the bridge, and its reflection closes the circle. */
+const ARCH = 'M270,560V500A270,270 0 0 1 810,500V560z';
+const MIRRORED = 'M270,560H810Q790,650 540,654Q290,650 270,560z';
+const bridge = stack(
+  cel('M-20,190H1020V566H810V500A270,270 0 0 0 270,500V566H-20z', '#B7ACC9', {
+    inside: line(
+      'M-20,270H380M700,270H1020M-20,350H300M780,350H1020M-20,430H270M810,430H1020M-20,510H270M810,510H1020M80,200v70M210,270v80M90,350v80M200,430v80M70,510v60M880,200v70M960,270v80M850,350v80M930,430v80M870,510v60',
+      '#9D90B3',
+      5,
+    ),
+  }),
+  line('M250,566V500A290,290 0 0 1 830,500V566', INK, 34),
+  line('M250,566V500A290,290 0 0 1 830,500V566', '#D3C9E0', 22),
+  cel(roundRect(-20, 178, 1040, 28, 6), '#D3C9E0'),
+);
+const river = stack(
+  fill('M0,0H1000V780H0z', '#BFE6F5'),
+  [
+    [120, 150],
+    [520, 110],
+    [860, 150],
+  ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 90, 26) + ellipse(x + 30, y - 22, 46, 28), '#FFFFFF', { opacity: 0.8 })),
+  bridge,
+  cel('M-20,560H1020V800H-20z', '#5FB4D3'),
+);
+const bank = stack(
+  line('M30,600q20,-10 40,0t40,0M850,590q20,-10 40,0t40,0M700,640q16,-8 32,0t32,0', '#BFE9F7', 5),
+  cel('M-20,640Q180,590 400,640Q640,676 1020,626V800H-20z', '#7CC05E', {
+    inside: line('M130,740l8,-18l8,18M520,730l8,-18l8,18M740,750l8,-18l8,18', '#5CA045', 5),
+  }),
+);
+/** The shop that nobody was to see. */
+const shop = stack(
+  fill(ARCH, '#FFD68A'),
+  fill(ellipse(540, 430, 200, 150), '#FFEBB5'),
+  fill(MIRRORED, '#F5BE6B'),
+  line('M360,628q20,-10 40,0t40,0M560,636q20,-10 40,0t40,0', '#FFE9B0', 6),
+  line('M300,380Q420,330 540,262Q660,330 780,380', INK, 4),
+  [
+    [360, 354],
+    [450, 314],
+    [630, 314],
+    [720, 354],
+  ].map(([x = 0, y = 0]) => cel(ellipse(x, y + 12, 12, 15), '#FFF6C8', { line: 4 })),
+  cel(roundRect(462, 250, 156, 54, 8), '#E8455E'),
+  at(words('鲜鱼', 42, { colour: '#FFFFFF' }), 540, 277),
+);
+const counter = stack(
+  cel('M286,540H794L752,618H328z', '#B5713F', { inside: line('M290,572H790', '#8F5530', 6) }),
+  cel('M330,462H750L776,544H304z', '#D9F0FA', {
+    inside: fill(
+      [340, 390, 450, 510, 570, 630, 690, 740].map((x, i) => ellipse(x, 480 + (i % 3) * 24, 26, 12)).join(''),
+      '#FFFFFF',
+    ),
+  }),
+  at(priced('9.9'), 392, 492, { scale: 0.86 }),
+  at(priced('18.8'), 540, 496, { scale: 0.86 }),
+  at(priced('26'), 686, 492, { scale: 0.86 }),
+);
+const dark = stack(
+  fill(ARCH, '#37345C'),
+  fill(MIRRORED, '#3F6F93'),
+  line('M360,628q20,-10 40,0t40,0M560,636q20,-10 40,0t40,0', '#6FA3C2', 6),
+  // something small glints
+  fill('M622,420l5,-15l5,15l15,5l-15,5l-5,15l-5,-15l-15,-5z', '#FFF0B0'),
+);
 const stool = stack(
-  line('M-34,0L-44,56M34,0L44,56', '#3D2436', 15),
+  line('M-34,0L-44,56M34,0L44,56', INK, 15),
   line('M-34,0L-44,56M34,0L44,56', '#4F8FC8', 7),
   cel(roundRect(-52, -14, 104, 24, 8), '#6DB3E8'),
 );
+
+const GRANDPA: PersonOptions = { ...LOOKS.grandpa, pose: 'sit', look: 1, wears: ['moustache', 'hat'] };
+const rod = fishingRod(GRANDPA, {
+  at: [290, 706],
+  scale: 0.92,
+  hand: 'rightHand',
+  tip: [470, 330],
+  end: [622, 426],
+  bare: true,
+});
+const neighbour = (
+  who: string,
+  look: PersonOptions,
+  cast: Parameters<typeof fishingRod>[1],
+): ReturnType<typeof guest> => {
+  const all: PersonOptions = { age: 'old', shadow: false, ...look };
+  const held = fishingRod(all, cast);
+  return halfHidden(
+    guest(who, { ...all, holds: cast.hand === 'rightHand' ? [undefined, held] : [held, undefined] }),
+    204,
+  );
+};
+
 export default pictures('f21205', {
-  bg: scene(
-    place('waterside.bridge', { time: 'dawn', move: { boat: [236, 10] }, without: ['reeds', 'lamp'] }),
-    put(stool, 310, 630),
-  ),
-  grandpa: live('grandpa', { pose: 'sit', mood: 'smug', look: 1, wears: ['moustache', 'hat'] }),
-  yugan: stack(
-    line('M-140,110L140,-120', '#3D2436', 12),
-    line('M-140,110L140,-120', '#E0AA6C', 6),
-    line('M140,-120V-50', '#3D2436', 3),
-  ),
+  bg: ownScene(river),
+  bank: stack(bank, at(stool, 290, 654)),
+  shop,
+  counter,
+  dark,
+  grandpa: repaired('grandpa', GRANDPA, {
+    whole: [
+      { ...GRANDPA, mood: 'smug', holds: [undefined, rod] },
+      { ...GRANDPA, mood: 'shock', look: 0, holds: [undefined, rod] },
+    ],
+  }),
   monger: guest('卖鱼的', {
     hair: 'crew',
     outfit: 'apron',
-    boots: '#3F7F9F',
+    colour: '#3F7F9F',
     mood: 'happy',
     look: -1,
-    holds: [at(fish(), 0, 20, { turn: 70 })],
+    shadow: false,
+    armsDo: [{ to: [-94, 230] }, { to: [94, 240] }],
+    holds: [undefined, at(fish(), 0, 54, { turn: 80 })],
   }),
+  laoWu: neighbour(
+    '桥上大爷',
+    { mood: 'smug', hair: 'bald', colour: '#E8A94E', armsDo: [{ to: [-84, 250] }] },
+    { at: [336, 304], scale: 0.56, tip: [230, 100], end: [230, 101], bare: true },
+  ),
+  laoMa: neighbour(
+    '桥上老马',
+    { mood: 'happy', colour: '#6DB35A', wears: ['glasses'], armsDo: [undefined, { to: [84, 250] }] },
+    { at: [650, 304], scale: 0.56, hand: 'rightHand', tip: [764, 100], end: [764, 101], bare: true },
+  ),
+  lines: line('M230,100V216M764,100Q768,260 780,410', '#FFFFFF', 3.5),
+  worm: stack(cel(roundRect(-26, -20, 52, 46, 6), '#D9A441'), prop('worm', 50, { y: -28 })),
+  wild: stack(
+    at(fish(undefined, '#8FCB6E'), 0, 0, { turn: 62, scale: 0.62 }),
+    line('M-50,34q14,-12 28,0t28,0t28,0', '#BFE9F7', 6),
+  ),
   caocong: stack(
-    cel('M-90,40C-110,0 -80,-40 -50,-30C-40,-70 20,-74 36,-40C74,-54 104,-10 86,40z', '#6DB35A'),
-    line('M-40,14l10,-22l8,22M20,22l10,-22l8,22', '#4F8F46', 5),
+    cel('M-90,40C-110,0 -80,-40 -50,-30C-40,-70 20,-74 36,-40C74,-54 104,-10 86,40z', '#5DAA4A'),
+    line('M-40,14l10,-22l8,22M20,22l10,-22l8,22', '#43863A', 5),
   ),
   banner: poster(
     '#9ADBE8',
     'plain',
-    [line('M0,-60V0', '#3D2436', 4), 80, 40],
-    [fish(), 160, 92, { scale: 1.7 }],
-    [priceTag('18.8元', { width: 110 }), 92, 146],
+    [person({ ...GRANDPA, pose: 'stand', mood: 'smug', look: -1, shadow: false }), 226, 352, { scale: 0.74 }],
+    [line('M0,-80V0', INK, 4), 92, 46],
+    [fish(), 92, 116, { scale: 1.45, turn: 80 }],
+    [priceTag('18.8', { width: 112 }), 96, 140],
   ),
-  1: stack(at(fish(), 0, 0, { turn: 70, scale: 1.3 }), at(priceTag('18.8', { width: 100 }), -34, -62)),
+  1: stack(at(fish(), 0, 0, { turn: 80, scale: 1.3 }), at(priceTag('18.8', { width: 92 }), 10, 14)),
   2: stack(
     cel(roundRect(-76, -40, 152, 80, 12), '#FFFFFF'),
     at(fish(), -8, 0, { scale: 0.84 }),
@@ -106,13 +222,14 @@ export default pictures('f21205', {
   ),
   6: stack(prop('open-book', 92), at(note([], { width: 32, height: 76, turn: 8 }), 12, -18)),
   7: stack(
-    fish(),
-    prop('fluent:ice', 48, { x: -30, y: 26 }),
-    prop('fluent:ice', 44, { x: 16, y: 28 }),
-    prop('fluent:ice', 40, { x: -4, y: -20 }),
+    cel(roundRect(-80, -8, 160, 60, 8), '#FFFFFF', { inside: fill('M-90,30H90V60H-90z', '#D9E4F0') }),
+    at(fish(), 0, -14),
+    prop('fluent:ice', 48, { x: -34, y: -4 }),
+    prop('fluent:ice', 44, { x: 20, y: 0 }),
+    prop('fluent:ice', 40, { x: -6, y: -38 }),
   ),
   8: stack(
-    line('M-46,-90V-20M0,-96V-20M46,-90V-20', '#3D2436', 4),
+    line('M-8,-96L-46,-20M-8,-96L0,-20M-8,-96L46,-20', '#3D2436', 4),
     at(clipTo(fish(), 'M-90,-50h70v100h-70z'), -12, 0),
     clipTo(fish(), 'M-16,-50h34v100h-34z'),
     at(clipTo(fish(), 'M22,-50h80v100h-80z'), 12, 0),

@@ -2,29 +2,41 @@ import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+const own = { at: spot(0, 0), ownOrigin: true } as const;
+
 export default findScene({
   id: -21205,
   level,
   texts,
   scenery: [
-    actor('monger', spot(736, 556), { scale: 0.6, active: false }),
-    actor('grandpa', spot(310, 680), { scale: 0.94 }),
-    sprite('yugan=yugan', { at: spot(490, 420) }),
-    sprite('10=thing10', { at: spot(866, 676), active: false }),
-    sprite('caocong=caocong', { at: spot(870, 680) }),
+    sprite('shop=shop', own),
+    actor('monger', spot(700, 620), { scale: 0.84, active: false }),
+    sprite('counter=counter', own),
+    sprite('dark=dark', own),
+    actor('laoWu', spot(336, 304), { scale: 0.56 }),
+    sprite('lines=lines', own),
+    sprite('bank=bank', own),
+    sprite('10=thing10', { at: spot(866, 690), active: false }),
+    sprite('caocong=caocong', { at: spot(870, 694) }),
+    actor('grandpa', spot(290, 706), { scale: 0.92 }),
+  ],
+  innocent: [
+    actor('laoMa', spot(650, 304), { scale: 0.56 }),
+    sprite('worm=worm', { at: spot(376, 676) }),
+    sprite('wild=wild', { at: spot(628, 592) }),
   ],
   finds: {
-    1: spot(632, 420),
-    2: spot(640, 664),
-    3: spot(70, 560),
-    4: spot(96, 706),
-    5: spot(470, 646),
-    6: spot(206, 672),
-    7: spot(736, 532),
-    8: spot(84, 360),
-    9: spot(920, 560),
-    10: { at: spot(866, 676), size: [110, 90], painted: true },
-    11: spot(556, 552),
-    12: spot(780, 590),
+    1: spot(546, 430),
+    2: { at: spot(590, 676), angle: 8 },
+    3: spot(90, 640),
+    4: spot(96, 724),
+    5: spot(444, 654),
+    6: spot(198, 668),
+    7: spot(756, 648),
+    8: spot(238, 272),
+    9: spot(490, 146),
+    10: { at: spot(866, 690), size: [110, 90], painted: true },
+    11: spot(528, 590),
+    12: spot(706, 584),
   },
 });
