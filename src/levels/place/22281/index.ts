@@ -1,8 +1,9 @@
-import { effect, hide, type PagedOptions, type Rule, wear } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, type PagedOptions, type Rule, wear } from '../../../common/place/index.ts';
 
 /** Whoever calls gets another mother. The last laugh has to be set free. */
 export default {
   needs: { 33: ['28'], 34: ['28'], 35: ['29'], 36: ['30'], 37: ['30'], 38: ['31'], 42: ['41'], 43: ['27'] },
+  closing: [cutTo('joy')],
   rules: [
     ...(['up', 'left'] as const).map(
       (way): Rule => ({

@@ -4,8 +4,12 @@ import {
   C,
   card,
   cel,
+  clipTo,
+  creature,
+  type Drawing,
   dressUp,
   ellipse,
+  fill,
   type Garment,
   head,
   hotWaterBottle,
@@ -13,7 +17,12 @@ import {
   ladle,
   line,
   live,
+  type Mood,
+  ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   phone,
   pictures,
   place,
@@ -21,12 +30,13 @@ import {
   roundRect,
   scene,
   stack,
+  vase,
   words,
 } from '../../../../kit/index.ts';
 
 const HER: PersonOptions = {
   mood: 'angry',
-  armsDo: [undefined, 'phone'],
+  armsDo: [{ to: [-92, 226] }, 'phone'],
   holds: [undefined, phone([], { height: 62 })],
 };
 const FACES = {
@@ -58,13 +68,108 @@ const paper = stack(
 );
 const yan = (name: string, garments: Readonly<Record<string, Garment>>) => dressUp(name, 'yanLi', HER, garments);
 
+const CALLERS: readonly (readonly [colour: string, name: string, look: PersonOptions, wants?: Drawing])[] = [
+  [
+    '#F7B8CE',
+    '亲家母',
+    { sex: 'f', age: 'old', hair: 'curly', outfit: 'qipao', wears: ['necklace'], mood: 'happy' },
+    prop('wrapped-gift', 84),
+  ],
+  ['#FFD25A', '推销的', { hair: 'crew', outfit: 'suit', mood: 'wink' }, prop('cooking', 110)],
+  [
+    '#9DB7E8',
+    '组长',
+    { hair: 'receding', outfit: 'shirt', wears: ['glasses'], mood: 'doubt' },
+    prop('alarm-clock', 84),
+  ],
+  ['#B7DFA0', '大儿子', { hair: 'spiky', hairColour: 'brown', outfit: 'hoodie', mood: 'shy' }],
+  ['#E8B98A', '婆婆', { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', mood: 'doubt' }, prop('pot-of-food', 96)],
+  [
+    '#A9DDE0',
+    '班主任',
+    { sex: 'f', hair: 'tail', outfit: 'shirt', wears: ['glasses'], mood: 'shock' },
+    prop('pencil', 84),
+  ],
+];
+const framed = (shape: string, colour: string, inside: Drawing) =>
+  stack(cel(shape, colour, { line: 0 }), clipTo(inside, shape), line(shape, '#3D2436', 16), line(shape, '#FFFFFF', 9));
+const CORNER = 'M150,66H420L372,420L150,452z';
+/** Whoever calls, as in films: in a corner of the picture, with what they want in their hands. */
+const corners = CALLERS.map(([colour, name, look, wants]) =>
+  stack(
+    framed(
+      CORNER,
+      colour,
+      at(
+        person({
+          armsDo: [{ to: [-74, 196] }, 'phone'],
+          holds: [wants, phone([], { height: 62 })],
+          shadow: false,
+          ...look,
+        }),
+        276,
+        566,
+        { scale: 1.05 },
+      ),
+    ),
+    at(stack(cel(roundRect(-78, -23, 156, 46, 12), C.red), at(words(name, 28, { colour: '#FFFFFF' }), 0, 0)), 286, 104),
+  ),
+);
+/** In the end all of them hear what she really sounds like. */
+const listeners = CALLERS.map(([colour, , look], i) => {
+  const x = 176 + i * 110;
+  return framed(
+    path`M${x},452h100l-14,166h-100z`,
+    colour,
+    at(head({ ...look, wears: look.wears?.filter((piece) => piece === 'glasses'), mood: 'shock' }), x + 43, 548, {
+      scale: 0.62,
+    }),
+  );
+});
+const near = (room: Drawing, corner?: Drawing) =>
+  ownScene(
+    at(room, 500, 330, { scale: 1.35 }),
+    { ...fill('M0,0H1000V780H0z', '#FFF3DC'), svg: '<path d="M0,0H1000V780H0z" fill="#FFF3DC" opacity="0.4"/>' },
+    corner,
+  );
+
+/** Where the vase broke. */
+const BREAK = 'L-60,-14L-34,-2L-18,-20L0,0L16,-18L34,-4L60,-16';
+const edge = line('M-40,-6L-34,-2L-18,-20L0,0L16,-18L34,-4L40,-9', '#3D2436', 6);
+const broken = (part: string) => clipTo(stack(vase(150), edge), part);
+const below = broken(`M-90,-16${BREAK}L90,-16V100H-90z`);
+const above = broken(`M-90,-12${BREAK}L90,-12V-100H-90z`);
+/** He wears the face that she had one call ago. */
+const guo = (mood: Mood) =>
+  live('chengGuo', { mood, look: -1, armsDo: [{ to: [-66, 176] }, undefined], holds: [below, undefined] });
+
+const laughs: PersonOptions = {
+  ...LOOKS.yanLi,
+  mood: 'laugh',
+  armsDo: ['phone', { to: [122, 168] }],
+  holds: [phone([], { height: 62 }), undefined],
+  tilt: 5,
+  shadow: false,
+};
+const lifted: PersonOptions = {
+  ...LOOKS.chengGuo,
+  mood: 'happy',
+  shadow: false,
+  pose: 'sit',
+  shows: at(paper, 0, 0, { scale: 1.2 }),
+};
+
 export default pictures('f22281', {
-  bg0: scene(place('livingRoom.hall')),
-  bg1: scene(place('kitchen')),
-  bg2: scene(place('livingRoom.sofa', { things: 'furniture' })),
-  bg3: scene(place('kitchen.small')),
-  bg4: scene(place('livingRoom.dinner', { things: 'furniture', time: 'evening' })),
-  bg5: scene(place('livingRoom', { time: 'evening' })),
+  ...Object.fromEntries(
+    [
+      place('livingRoom.hall'),
+      place('kitchen'),
+      place('livingRoom.sofa', { things: 'furniture' }),
+      place('kitchen.small'),
+      place('livingRoom.dinner', { things: 'furniture', time: 'evening' }),
+      place('livingRoom', { time: 'evening' }),
+    ].map((room, i) => [`bg${i}`, near(scene(room), corners[i])]),
+  ),
   ...yan('p0', { 28: FACES[28], 33: pearls, 34: ['leftHand', prop('teacup-without-handle', 48)] }),
   ...yan('p1', { 29: FACES[29], 35: ['leftHand', ladle(110, 'spatula')] }),
   ...yan('p2', { 30: FACES[30], 36: ['scarf', '#E8455E'], 37: ['leftHand', hotWaterBottle(70)] }),
@@ -72,7 +177,31 @@ export default pictures('f22281', {
   ...yan('p4', { 41: FACES[41], 42: ['leftHand', bowl] }),
   ...yan('p5', { 27: FACES[27], 43: ['leftHand', paper], haha: { mood: 'laugh' } }),
   ...Object.fromEntries(([32, 39, 40] as const).map((id) => [id, head({ ...LOOKS.yanLi, ...FACES[id] })])),
-  guo: live('chengGuo', { mood: 'shy', look: -1 }),
+  guo0: guo('angry'),
+  guo1: guo('love'),
+  guo2: guo('doubt'),
+  guo3: guo('sick'),
+  guo4: guo('dizzy'),
+  guo5: guo('shy'),
+  joy: ownScreen(
+    fill('M0,0H1000V1750H0z', '#FFC94D'),
+    fill(
+      Array.from({ length: 12 }, (_, i) => {
+        const [from, to] = [i * 30, i * 30 + 14].map((turn) => (turn * Math.PI) / 180);
+        return path`M480,960L${480 + 1400 * Math.cos(from ?? 0)},${960 + 1400 * Math.sin(from ?? 0)}L${480 + 1400 * Math.cos(to ?? 0)},${960 + 1400 * Math.sin(to ?? 0)}z`;
+      }).join(''),
+      '#FFDB7E',
+    ),
+    listeners,
+  ),
+  both: creature(
+    '严丽',
+    stack(
+      at(person(lifted), 262, -330, { scale: 1.9, turn: 5 }),
+      at(above, 300, -766, { turn: 8, scale: 1.3 }),
+      at(person(laughs), 0, 0, { scale: 2.2 }),
+    ),
+  ),
   banner: card.halves(
     ['#E8605A', [head({ ...LOOKS.yanLi, mood: 'angry' }), 82, 100, { scale: 1.15 }]],
     ['#F7B8CE', [head({ ...LOOKS.yanLi, mood: 'love' }), 222, 100, { scale: 1.15 }]],
