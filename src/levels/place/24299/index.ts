@@ -1,4 +1,4 @@
-import { bump, effect, hide, itemsOf, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+import { bump, cutTo, effect, hide, itemsOf, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
 /** One comes for a photo, one to live. The perfume has invited every mosquito of the lake. */
 export default {
@@ -8,5 +8,5 @@ export default {
     13: { onto: 'areaTrashCan', needs: ['bag'], later: true, runs: [effect('drop'), hide('flies', 0.4)] },
   },
   rules: [{ on: 'touchAreaPerfume', done: 'bag', runs: [effect('zip'), bump('bao')] }],
-  closing: [effect('camera'), show('flash'), pause(0.15), hide('flash', 0.4), show('shot', 0.2)],
+  closing: [effect('camera'), show('flash'), pause(0.15), cutTo('shot')],
 } satisfies PlaceListOptions;

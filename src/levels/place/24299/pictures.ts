@@ -1,4 +1,4 @@
-/** A camp by the lake at dusk, when mosquitoes start work. */
+/** A camp through the viewfinder at dusk, when mosquitoes start work. */
 import {
   at,
   bag,
@@ -7,32 +7,84 @@ import {
   C,
   card,
   cel,
+  clipTo,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
   head,
   LOOKS,
   line,
-  photo,
+  ownScene,
+  ownScreen,
   pictures,
-  place,
+  potLid,
   prop,
-  put,
   quilt,
   roundRect,
   row,
-  scene,
   stack,
   steaming,
+  stool,
   washboard,
   wellingtons,
   words,
 } from '../../../../kit/index.ts';
 
-const tent_ = stack(
-  cel('M-190,150L0,-150L190,150z', '#F2A93B', {
-    inside: stack(fill('M-46,150L0,-40L46,150z', '#7A4A2C'), line('M-100,160L0,-160L100,160', '#D98A2C', 6)),
+const tent = stack(
+  line('M-286,6L-330,30M286,6L330,30', '#6A4A3C', 6),
+  cel('M-290,10L-30,-350H40L290,10z', '#F2A93B', {
+    inside: stack(line('M-150,20L-10,-360M170,20L20,-360', '#D98A2C', 7)),
   }),
+  cel('M-96,10Q-60,-130 4,-236Q66,-130 100,10z', '#FFE9A3'),
+  cel('M-96,10Q-60,-130 4,-236Q-20,-90 -54,10z', '#E08F2A'),
+  cel('M100,10Q66,-130 4,-236Q30,-90 60,10z', '#E08F2A'),
+);
+const hills = stack(
+  fill('M0,0H1000V780H0z', '#FFB48C'),
+  fill([ellipse(640, 130, 120, 20), ellipse(700, 106, 70, 22), ellipse(420, 176, 90, 14)].join(''), '#FFD0A6'),
+  fill(ellipse(300, 236, 64, 64), '#FFE9A3'),
+  cel('M-20,290Q120,130 300,276Q430,180 560,280Q760,90 1020,270V420H-20z', '#8C7FA8'),
+  fill('M0,284H1000V420H0z', '#7FB2CC'),
+  line('M230,306h130M250,326h90M276,346h44M640,310h90M760,340h70', '#FFE0B0', 6),
+  cel('M-20,400Q200,352 460,380T1020,372V800H-20z', '#8FB65C'),
+  line('M70,640q8,-24 10,0q8,-20 12,2M330,744q8,-24 10,0q8,-20 12,2M900,660q8,-24 10,0q8,-20 12,2', '#6C9144', 5),
+);
+const rock = cel('M-84,6Q-96,-44 -56,-62Q0,-80 54,-60Q94,-44 84,6z', '#B4B0C4', {
+  inside: line('M-50,-30l24,-14M10,-14l34,-8', '#928DA8', 5),
+});
+const bar = stack(
+  line('M-50,0L-38,-76M50,0L38,-76', '#3D2436', 15),
+  line('M-50,0L-38,-76M50,0L38,-76', '#D9A066', 7),
+  cel(roundRect(-66, -90, 132, 18, 7), '#F3D2A2'),
+);
+const glass = stack(
+  cel('M-22,-74H22Q24,-34 0,-32Q-24,-34 -22,-74z', '#EAF8FC', {
+    inside: fill('M-30,-58H30V-20H-30z', '#A6DDF0'),
+  }),
+  line('M0,-32V-4', '#3D2436', 9),
+  line('M0,-32V-6', '#EAF8FC', 3),
+  cel(ellipse(0, -2, 18, 5), '#EAF8FC'),
+);
+const hearth = stack(
+  prop('fire', 74, { y: -44 }),
+  [-58, -30, 0, 30, 58].map((x, i) => cel(ellipse(x, i % 2 ? 2 : -3, 21, 15), '#A8A3B8')),
+);
+const coil = stack(
+  line('M0,0q8,-12 16,0q0,20 -20,18q-26,-6 -20,-28q12,-24 42,-16q28,14 20,42', '#3D2436', 13),
+  line('M0,0q8,-12 16,0q0,20 -20,18q-26,-6 -20,-28q12,-24 42,-16q28,14 20,42', '#4E9A5A', 6),
+);
+const selfieStick = stack(
+  line('M0,0L0,-150', '#3D2436', 14),
+  line('M0,0L0,-150', '#E8557D', 7),
+  cel(roundRect(-26, -216, 52, 74, 8), '#4A4166', { inside: fill(roundRect(-18, -206, 36, 54, 4), '#A6DDF0') }),
+);
+/** What one sees in a camera besides the picture: nine fields, four corners, and how much battery beauty has left. */
+const finder = stack(
+  line('M386,60V720M614,60V720M150,286H850M150,500H850', '#FFFFFF', 3, { opacity: 0.5 }),
+  line('M176,140V92H224M776,92H824V140M176,640V690H224M776,690H824V640', '#FFFFFF', 8),
+  line(roundRect(736, 110, 62, 28, 6), '#FFFFFF', 5),
+  fill(roundRect(742, 116, 14, 16, 2), C.red),
 );
 const bag_ = bag({
   width: 92,
@@ -69,6 +121,10 @@ const tripod = stack(
   line('M0,0L-30,80M0,0L30,80M0,0V80', '#6E6A8C', 6),
   prop('camera', 60, { y: -22 }),
 );
+const centredPair = (shoe: Drawing): Drawing => {
+  const both = row([at(shoe, 0, 0, { flip: true }), shoe], 4);
+  return at(both, -both.x - both.width / 2, 0);
+};
 const swarm = stack(
   [
     [-50, 10],
@@ -79,53 +135,95 @@ const swarm = stack(
   ].map(([x = 0, y = 0]) => prop('mosquito', 34, { x, y })),
 );
 
+const skin = '#FBCBA6';
+/** Half of the photo. */
+const thumb = stack(
+  cel(roundRect(-150, -640, 300, 800, 146), skin, {
+    inside: line('M-80,-110Q0,-84 80,-110M-88,-156Q0,-126 88,-156', '#E0A07C', 10),
+  }),
+  cel('M-82,124V10Q-82,-50 0,-50T82,10V124Q0,150 -82,124z', '#FFE6DA'),
+);
+const forearm = stack(
+  cel('M-250,20Q-230,-66 -120,-64L100,-36Q130,0 100,30L-220,60Q-250,60 -250,20z', '#FFCB3D'),
+  cel(ellipse(126, -2, 46, 38), skin),
+);
+/** The mosquitoes have come for the weekend, too. */
+const guests = stack(
+  at(bin({ width: 110, open: true, holding: at(perfume, 0, 0, { scale: 1.2 }) }), 0, 0),
+  at(tent, 200, -30, { scale: 0.44 }),
+  prop('mosquito', 74, { x: 202, y: -64 }),
+  prop('mosquito', 64, { x: -74, y: -170 }),
+  prop('mosquito', 64, { x: 70, y: -206 }),
+  prop('mosquito', 56, { x: -50, y: -262 }),
+);
+
 export default pictures('f24299', {
-  bg: scene(place('waterside.lake', { time: 'evening', things: 'none' }), put(tent_, 500, 400)),
+  bg: ownScene(
+    hills,
+    at(prop('evergreen-tree', 190), 880, 330),
+    at(prop('evergreen-tree', 130), 790, 336),
+    at(tent, 520, 560),
+    at(rock, 314, 620),
+    at(bar, 236, 704),
+    at(hearth, 598, 664),
+    at(stool({ width: 96 }), 748, 690),
+  ),
   ...dressUp(
     'li',
     'zhongLi',
-    { mood: 'smug', pose: 'hips', look: -1 },
+    { mood: 'smug', pose: 'hips', armsDo: [undefined, 'up'], look: -1, leans: -5 },
     {
       1: ['scarf', '#F7B8CE'],
       2: ['sunhat', '#FFFFFF'],
-      3: ['feet', row([prop('high-heeled-shoe', 46), prop('high-heeled-shoe', 46)], 4)],
+      3: ['feet', centredPair(prop('high-heeled-shoe', 46))],
     },
   ),
   ...dressUp(
     'nai',
     'grandma',
-    { mood: 'happy', look: -1 },
+    { mood: 'happy', look: -1, pose: 'sit', armsDo: [{ to: [-104, 232] }, undefined], holds: [potLid(120), undefined] },
     { 7: ['feet', at(wellingtons(62, C.green), 0, -12)], 12: ['rightHand', toilet_] },
   ),
   4: tripod,
   5: letters,
-  6: prop('wine-glass', 62),
+  6: glass,
   8: steaming(cooker),
   9: eggs,
   10: quilt(130, { colour: '#E8605A' }),
   11: washboard(92),
   13: perfume,
-  bin: bin({ width: 78 }),
+  bin: bin({ width: 78, open: true }),
   bag: bag_,
   flies: swarm,
-  white: cel(roundRect(-360, -300, 720, 600, 8), '#FFFFFF'),
-  shot: photo(
-    stack(
-      at(head({ ...LOOKS.zhongLi, mood: 'sleep', wears: [['sunhat', '#FFFFFF']] }), -26, 10, { scale: 1.2 }),
-      prop('bowl-with-spoon', 80, { x: 60, y: 80 }),
-      at(
-        stack(
-          cel(roundRect(-78, -260, 156, 400, 76), '#FBCBA6', {
-            inside: line('M-40,-40Q0,-26 40,-40M-44,-64Q0,-48 44,-64', '#E0A07C', 6),
-          }),
-          cel('M-42,124V64Q-42,28 0,28T42,64V124Q0,140 -42,124z', '#FFE6DA', { line: 5 }),
-        ),
-        112,
-        -96,
-        { turn: 32 },
+  coil,
+  stick: selfieStick,
+  finder,
+  white: cel(roundRect(-500, -390, 1000, 780, 8), '#FFFFFF'),
+  shot: ownScreen(
+    fill('M0,0H1000V1750H0z', '#4A4166'),
+    cel(roundRect(150, 436, 700, 880, 10), '#FFFFFF'),
+    clipTo(
+      stack(
+        at(hills, 60, 270, { scale: 1.1 }),
+        fill('M0,1000H1000V1400H0z', '#8FB65C'),
+        at(guests, 264, 800),
+        cel('M100,1130H900V1330H100z', '#D9A066'),
+        at(head({ ...LOOKS.zhongLi, mood: 'sleep', wears: [['sunhat', '#FFFFFF']] }), 390, 1010, {
+          scale: 2,
+          turn: -24,
+        }),
+        at(forearm, 420, 1160),
+        at(prop('bowl-with-spoon', 170), 590, 1136),
+        at(thumb, 700, 860, { turn: 24 }),
       ),
+      roundRect(176, 462, 648, 790, 4),
     ),
-    { width: 420, height: 440, turn: -4 },
+    line(roundRect(176, 462, 648, 790, 4), '#3D2436', 5),
   ),
-  banner: card.plain('#5A6FB8', [tent_, 100, 124, { scale: 0.56 }], [steaming(cooker), 222, 122, { scale: 1.25 }]),
+  banner: card.plain(
+    '#5A6FB8',
+    [tent, 150, 190, { scale: 0.5 }],
+    [head({ ...LOOKS.zhongLi, wears: [['sunhat', '#FFFFFF']], mood: 'smug', look: 1 }), 100, 118, { scale: 0.95 }],
+    [steaming(cooker), 232, 146, { scale: 0.95 }],
+  ),
 });

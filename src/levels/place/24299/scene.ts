@@ -1,4 +1,4 @@
-import { placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
+import { lastScene, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,25 +7,30 @@ export default placeScene({
   level,
   texts,
   places: {
-    4: [204, 640, 2],
-    5: [500, 238, 2],
-    6: [440, 664, 3],
-    8: [606, 640, 3],
-    9: [560, 690, 4],
-    10: [808, 664, 1],
-    11: [818, 560, 3],
-    13: [172, 560, 1],
+    4: [424, 578, 1],
+    5: [524, 250, 2],
+    6: [236, 592, 3],
+    8: [598, 604, 3],
+    9: [528, 676, 4],
+    10: [524, 530, 1],
+    11: [812, 600, 1],
+    13: [204, 384, 0],
   },
   owners: {
-    role1: { figure: 'li', at: [330, 690], scale: 0.82, wears: [1, 2, 3] },
-    role2: { figure: 'nai', at: [700, 690], scale: 0.82, wears: [7, 12] },
+    role1: { figure: 'li', at: [318, 576], scale: 0.78, wears: [1, 2, 3] },
+    role2: { figure: 'nai', at: [746, 690], scale: 0.84, wears: [7, 12] },
   },
-  front: [
-    sprite('bin=areaTrashCan', { at: spot(196, 500), z: 0 }),
-    sprite('bag=bao', { at: spot(498, 610), z: 3 }),
-    thing('touchAreaPerfume', spot(498, 610), [96, 90], { z: 4 }),
-    sprite('flies=flies', { at: spot(498, 510), z: 4 }),
-    sprite('white=flash', { at: spot(500, 390), z: 8, active: false }),
-    sprite('shot=shot', { at: spot(500, 400), z: 9, active: false }),
+  innocent: [
+    sprite('coil=coil', { at: spot(380, 686) }),
+    sprite('stick=stick', { at: spot(378, 232), angle: -8, z: 2 }),
   ],
+  front: [
+    sprite('bin=areaTrashCan', { at: spot(204, 430), z: 0 }),
+    sprite('bag=bao', { at: spot(482, 640), z: 3 }),
+    thing('touchAreaPerfume', spot(482, 640), [96, 90], { z: 4 }),
+    sprite('flies=flies', { at: spot(500, 500), z: 4 }),
+    sprite('finder=finder', { at: spot(0, 0), ownOrigin: true, z: 7 }),
+    sprite('white=flash', { at: spot(500, 390), z: 8, active: false }),
+  ],
+  above: [lastScene('shot')],
 });
