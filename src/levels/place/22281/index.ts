@@ -1,8 +1,20 @@
-import { cutTo, effect, hide, type PagedOptions, type Rule, wear } from '../../../common/place/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  hide,
+  type PagedOptions,
+  type Rule,
+  remark,
+  show,
+  wear,
+} from '../../../common/place/index.ts';
 
 /** Whoever calls gets another mother. The last laugh has to be set free. */
 export default {
   needs: { 33: ['28'], 34: ['28'], 35: ['29'], 36: ['30'], 37: ['30'], 38: ['31'], 42: ['41'], 43: ['27'] },
+  // A laugh that wants out shows the way.
+  does: { 27: [show('puff', 0.2), bump('puff')], 43: [remark('hundred')] },
   closing: [cutTo('joy')],
   rules: [
     ...(['up', 'left'] as const).map(
@@ -13,7 +25,7 @@ export default {
         sums: true,
         needs: ['27'],
         done: 'haha',
-        runs: [effect('laugh'), hide('hahaNode'), wear('page5/person', 'haha', 1)],
+        runs: [effect('laugh'), hide('hahaNode'), hide('puff'), wear('page5/person', 'haha', 1)],
       }),
     ),
   ],

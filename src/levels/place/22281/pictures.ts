@@ -183,6 +183,12 @@ export default pictures('f22281', {
   guo3: guo('sick'),
   guo4: guo('dizzy'),
   guo5: guo('shy'),
+  puff: stack(
+    cel(ellipse(0, 20, 40, 36), '#FFFFFF'),
+    at(words('噗', 44, { colour: C.red }), 0, 20),
+    line('M-22,-28L0,-48L22,-28M-22,-52L0,-72L22,-52', '#3D2436', 17),
+    line('M-22,-28L0,-48L22,-28M-22,-52L0,-72L22,-52', '#FFFFFF', 9),
+  ),
   joy: ownScreen(
     fill('M0,0H1000V1750H0z', '#FFC94D'),
     fill(

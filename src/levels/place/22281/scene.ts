@@ -1,4 +1,4 @@
-import { actor, lastScene, pagedScene, screenSpot, spot, thing } from '../../../common/place/index.ts';
+import { actor, lastScene, pagedScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,7 +21,13 @@ export default pagedScene({
     at: [584, 994],
     scale: 2.05,
     innocent: [actor(`guo${i}`, spot(780, 880), { scale: 1.25, z: 2 })],
-    front: i === 5 ? [thing('hahaNode', spot(584, 430), [190, 150], { z: 4 })] : [],
+    front:
+      i === 5
+        ? [
+            thing('hahaNode', spot(584, 430), [190, 150], { z: 4 }),
+            sprite('puff=puff', { at: spot(764, 408), z: 3, active: false }),
+          ]
+        : [],
   })),
   spare: [32, 39, 40],
   above: [lastScene('joy', actor('both', screenSpot(446, 1530)))],
