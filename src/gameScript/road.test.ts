@@ -171,7 +171,9 @@ test('two keys pass a level, one key does not', async () => {
 test('an answer needs its tip first; what was paid is forgotten with the level', async () => {
   const g = await atList();
   const all = await rows();
-  const at = all.findIndex((row) => !row.newtips && !row.item);
+  const answers = await Promise.all(all.map(async (row) => (await ConfigUtils.hintsOf(row)).answer));
+  // Some answers are a picture.
+  const at = all.findIndex((row, i) => !row.newtips && !row.item && answers[i] !== 'img');
   if (at < 0) return;
   const row = all[at] as ThemeRow;
   User.setTempData(TempData.CURRENT_LEVEL, at + 1);
@@ -186,7 +188,7 @@ test('an answer needs its tip first; what was paid is forgotten with the level',
   await g.run(0.5);
   await g.tap('Tip/yesBtn');
   await g.run(1);
-  expect(g.find('Tip/text')?.text).toBe((await ConfigUtils.hintsOf(row)).answer);
+  expect(g.find('Tip/text')?.text).toBe(answers[at]);
   await g.tap('Tip/noBtn');
   await g.run(0.6);
   Event.emit(EventConst.UPDATE_IS_UNLOCK_TIP);

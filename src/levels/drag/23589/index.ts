@@ -1,19 +1,21 @@
-import { bump, effect, type RankOptions, swap } from '../../../common/drag/index.ts';
+import { cutTo, effect, moveBy, type RankOptions } from '../../../common/drag/index.ts';
 
-/** Two heads side by side, and what goes on in them. */
+/** Two panes side by side, and what goes on in the heads before them. With every kind thought they move nearer. */
 export default {
   places: { 1: [7, 11, 6, 9, 2], 2: [3, 4, 5, 8, 10, 12] },
   runs: {
+    2: [moveBy('nuo', { x: 22 }, 0.3)],
     5: [effect('cloth')],
     6: [effect('toggle')],
-    8: [effect('drip')],
+    8: [effect('drip'), moveBy('xu', { x: -22 }, 0.3)],
+    9: [moveBy('nuo', { x: 22 }, 0.3)],
+    10: [moveBy('xu', { x: -22 }, 0.3)],
     11: [effect('duck')],
     12: [effect('eat')],
   },
-  closing: [swap('quiet', 'both'), bump('both')],
+  closing: [cutTo('noodles')],
   isRandomList: true,
   waits: true,
-  above: true,
   touchMoveOffset: 0,
   deductTime: 0,
 } satisfies RankOptions;

@@ -1,83 +1,115 @@
-/** A bus stop in the rain after a small quarrel: two people look straight ahead, and think. */
+/** A lit bus shelter in the rain after a small quarrel: behind each of the two a fogged pane, and beside them an advertisement. */
 import {
   at,
-  bust,
   C,
   card,
   cel,
   centred,
+  clipTo,
   type Drawing,
   ellipse,
+  fill,
   framed,
   headOf,
+  INK,
   LOOKS,
-  type Mood,
+  line,
+  live,
+  ownScreen,
+  path,
+  penguin,
   pictures,
-  place,
   prop,
-  puddle,
   roundRect,
-  scene,
   stack,
   standIn,
+  theirs,
   words,
 } from '../../../../kit/index.ts';
+import { kneeling, noodles, thoughts } from './thoughtsPictures.ts';
 
-const THOUGHT =
-  'M-46,26C-72,24 -70,-12 -50,-18C-52,-50 -14,-58 0,-42C18,-62 58,-46 50,-18C74,-8 70,28 44,28C34,46 -34,46 -46,26z';
-/** The two under one umbrella, before and after; where they look: away from each other, or not. */
-const two = (his: Mood, hers: Mood, look: 1 | -1) =>
+const FRAME = '#2E8C8A';
+const rain = (x: number, y: number, w: number, h: number) =>
+  line(
+    Array.from({ length: 46 }, (_, i) => path`M${x + ((i * 197) % w)},${y + ((i * 131) % h)}l-8,44`).join(''),
+    '#8FA2E8',
+    3.5,
+    { opacity: 0.55 },
+  );
+const pane = (x: number, top: number) =>
+  cel(roundRect(x, top, 268, 336 - (top + 306), 10), '#C9DCF3', {
+    inside: stack(
+      fill(path`M${x},${top}h90l-70,340h-20z`, '#E1ECFA'),
+      fill(ellipse(x + 200, 30, 120, 34), '#B4CBEA'),
+      line(path`M${x + 24},-40v60M${x + 250},-90v70M${x + 226},-20v40`, '#AAC3E6', 5),
+    ),
+  });
+/** The shelter, its seat at 244 and the ground at 336; `top` is where its roof hangs. */
+const shelter = (top: number, poster: Drawing, onPanes?: Drawing) =>
   stack(
-    at(bust({ ...LOOKS.chengNuo, mood: his, look }, 120), -176, 372, { scale: 0.9 }),
-    at(bust({ ...LOOKS.xuKe, mood: hers, look: -look }, 120), 176, 372, { scale: 0.9 }),
-    look < 0 && prop('umbrella', 150, { x: 40, y: 150, turn: 16 }),
+    fill(path`M-500,${top - 400}h1000V336h-1000z`, '#2B2D6E'),
+    fill('M-500,336h1000v700h-1000z', '#454C93'),
+    fill(ellipse(-250, 372, 150, 14) + ellipse(130, 392, 190, 16), '#6F7CC8'),
+    rain(-500, top - 400, 1000, 1100),
+    fill(path`M-384,${top}H384V336H-384z`, '#5566AE'),
+    pane(-364, top + 24),
+    pane(-84, top + 24),
+    onPanes,
+    line(path`M-376,${top}V336M-90,${top}V250M192,${top}V336M376,${top}V336`, INK, 18),
+    line(path`M-376,${top}V336M-90,${top}V250M192,${top}V336M376,${top}V336`, FRAME, 9),
+    cel(roundRect(204, top + 24, 162, 306 - top, 10), '#FFF3C4'),
+    clipTo(at(poster, 285, 0), path`M212,${top + 32}h146v${290 - top}h-146z`),
+    cel(path`M-400,${top + 8}V${top - 22}Q0,${top - 52} 400,${top - 22}V${top + 8}z`, FRAME),
+    cel(roundRect(-330, top + 2, 470, 12, 6), '#FFF3B0', { line: 3 }),
+    cel(roundRect(-366, 244, 552, 24, 8), '#C98A4E'),
+    line('M-300,270V334M120,270V334', INK, 18),
+    line('M-300,270V334M120,270V334', '#8E9BB8', 8),
   );
-const thought = (...parts: (Drawing | false)[]) => standIn(stack(cel(THOUGHT, '#FFFFFF', { line: 4.5 }), ...parts));
-const cloud =
-  'M-150,150C-210,140 -200,70 -176,50C-206,-10 -180,-80 -130,-80C-130,-160 -30,-176 0,-126C40,-180 140,-150 132,-76C186,-70 200,0 174,46C204,80 196,146 146,150C100,186 40,178 0,164C-40,182 -110,184 -150,150z';
-const stop = scene(place('busStop', { size: 'full', time: 'night', weather: 'rain' }));
-const head = (x: number, colour: string) =>
-  at(
-    stack(cel(cloud, colour, { line: 6 }), cel(ellipse(-4, 204, 22, 16), colour), cel(ellipse(4, 240, 13, 10), colour)),
-    x,
-    -152,
-    { scale: 0.98 },
+const ice = (text: string) =>
+  stack(
+    fill('M-90,-400H90V330H-90z', '#8FD3F4'),
+    fill('M-90,60L-40,-10L0,50L50,-30L90,40V330H-90z', '#DDF3FF'),
+    fill('M-90,230Q0,200 90,230V330H-90z', '#FFFFFF'),
+    at(words('南极', 50, { colour: C.red }), 0, -234),
+    at(words(text, 28, { colour: '#2F4A94' }), 0, -186),
   );
+/** Knees it has, and one of them has a plaster. */
+const leg = (d: string) => [line(d, INK, 38), line(d, '#F7A52E', 26)];
+const knee = (x: number, y: number) => cel(ellipse(x, y, 27), '#FFC45E', { line: 5 });
+const seated = stack(
+  at(clipTo(penguin({ look: -1, flippers: [18, 24] }), 'M-200,-340H200V-18H-200z'), 0, 0, { scale: 0.82 }),
+  cel('M-66,-34Q0,-16 66,-34Q74,6 36,8H-36Q-74,6 -66,-34z', '#3A4266'),
+  leg('M-34,-18L26,2V92'),
+  cel(ellipse(12, 100, 42, 14), '#F7A52E'),
+  leg('M44,-22L-50,-44L-74,46'),
+  cel(ellipse(-92, 54, 42, 14), '#F7A52E'),
+  knee(26, 4),
+  knee(-50, -44),
+  at(cel(roundRect(-24, -8, 48, 16, 7), '#FFE9D2', { line: 3.5 }), -50, -44, { turn: -24 }),
+  prop('closed-umbrella', 150, { x: 112, y: 24, turn: 44 }),
+);
+const standing = at(penguin({ look: -1 }), 0, 262, { scale: 0.66 });
+const big = at(noodles, -108, -158, { scale: 3.7 });
 
 export default pictures('f23589', {
-  wall: framed(stack(at(stop, 0, -60), head(-184, '#DDEBFF'), head(184, '#FFE6EE')), -500, -400, 1000, 800),
-  quiet: two('calm', 'doubt', -1),
-  both: stack(
-    two('laugh', 'laugh', 1),
-    at(stack(cel(THOUGHT, '#FFFFFF', { line: 3 }), prop('steaming-bowl', 62, { y: -6, line: 2.5 })), 0, 96, {
-      scale: 1.5,
-    }),
-  ),
-  7: thought(prop('penguin', 62), at(words('？', 34, { colour: C.blue }), 34, -10)),
-  11: thought(puddle(84), prop('duck', 48)),
-  6: thought(cel(roundRect(-20, -40, 40, 74, 5), '#CFE6FA'), prop('light-bulb', 36)),
-  9: thought(prop('folded-hands', 56)),
-  2: thought(prop('scarf', 50), prop('snowflake', 30, { x: 32, y: -18 })),
-  3: thought(
-    at(centred(headOf({ ...LOOKS.chengNuo, mood: 'calm' })), 0, -6, { scale: 0.46 }),
-    at(words('？', 34, { colour: C.red }), 40, -8),
-  ),
-  4: thought(prop('rock', 62)),
-  5: thought(prop('umbrella', 62, { turn: 30 })),
-  8: thought(prop('t-shirt', 56), prop('sweat-droplets', 32, { x: 30, y: -18 })),
-  10: thought(prop('mouth', 50), at(words('1…2…', 22, { colour: C.red }), 0, -32)),
-  12: thought(prop('steaming-bowl', 58), prop('egg', 30, { x: 34, y: -20 })),
-  banner: card.halves(
-    [
-      '#7FA6D9',
-      [at(centred(headOf({ ...LOOKS.chengNuo, mood: 'calm', look: -1 })), 0, 0), 70, 130],
-      [prop('penguin', 60), 62, 40],
-    ],
-    [
-      '#E79AB0',
-      [at(centred(headOf({ ...LOOKS.xuKe, mood: 'doubt', look: 1 })), 0, 0), 234, 130],
-      [prop('umbrella', 54), 240, 40],
-    ],
-    0,
+  wall: framed(shelter(-330, stack(ice('有人等你'), standing)), -500, -400, 1000, 800),
+  umbrella: prop('closed-umbrella', 150, { turn: 8 }),
+  nuo: live('chengNuo', { pose: 'sit', mood: 'calm', look: -1 }),
+  xu: live('xuKe', { pose: 'sit', mood: 'doubt', look: 1 }),
+  ...Object.fromEntries(Object.entries(thoughts).map(([id, drawing]) => [id, standIn(drawing)])),
+  noodles: ownScreen(at(shelter(-440, ice('马上回来'), big), 500, 900)),
+  both1: live('chengNuo', { pose: 'sit', mood: 'laugh', look: 1, armsDo: ['up', undefined] }),
+  both2: live('xuKe', {
+    pose: 'sit',
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: theirs(LOOKS.chengNuo, 'rightShoulder', [-120, -30]) }, 'up'],
+  }),
+  knees: seated,
+  banner: card.plain(
+    stack(fill('M0,0H400V300H0z', '#C9DCF3'), fill('M0,0H120L40,300H0z', '#E1ECFA')),
+    [kneeling, 166, 78, { scale: 1.4 }],
+    [centred(headOf({ ...LOOKS.chengNuo, mood: 'calm', look: -1 })), 56, 154, { scale: 0.84 }],
+    [centred(headOf({ ...LOOKS.xuKe, mood: 'doubt', look: 1 })), 258, 154, { scale: 0.84 }],
   ),
 });

@@ -1,4 +1,4 @@
-import { rankScene, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,14 +6,20 @@ export default rankScene({
   id: -23589,
   level,
   texts,
-  size: [150, 169],
-  pitch: [152, 100],
-  front: [
-    sprite('quiet=quiet', { at: [0, 0], ownOrigin: true }),
-    sprite('both=both', { at: [0, 0], ownOrigin: true, active: false }),
-  ],
+  size: [122, 137],
+  pitch: [132, 100],
+  innocent: [thing('poster', [285, 20], [150, 560]), sprite('umbrella=umbrella', { at: [-92, -186] })],
+  front: [actor('nuo', [-230, -244], { by: 'lap', scale: 0.8 }), actor('xu', [50, -244], { by: 'lap', scale: 0.8 })],
   places: {
-    1: { at: [-184, 110], size: [352, 440], seats: [-184, 174], rows: 3 },
-    2: { at: [184, 110], size: [352, 440], seats: [184, 174], rows: 3 },
+    1: { at: [-230, 60], size: [272, 580], seats: [-230, 146], rows: 3 },
+    2: { at: [50, 60], size: [272, 580], seats: [50, 146], rows: 3 },
   },
+  above: [
+    lastScene(
+      'noodles',
+      actor('both1', screenSpot(312, 1144), { by: 'lap', scale: 0.95 }),
+      actor('both2', screenSpot(454, 1144), { by: 'lap', scale: 0.95 }),
+      sprite('knees=knees', { at: screenSpot(642, 1148), ownOrigin: true, scale: 0.9 }),
+    ),
+  ],
 });
