@@ -1,8 +1,9 @@
-import { effect, type PileOptions, show } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, type PileOptions } from '../../../common/drag/index.ts';
 
-/** Only dim dots are left in the sky. Far below, somebody finds what he has looked for. */
+/** What is missing in a window hangs above its roof. One of them finds it only when it shines in the right place. */
 export default {
   deals: 'open',
   heap: 0.64,
-  closing: [effect('twinkle'), show('window', 0.6)],
+  dis: 80,
+  closing: [effect('twinkle'), cutTo('found'), bump('glasses')],
 } satisfies PileOptions;

@@ -1,26 +1,29 @@
-/** Constellations of everything that people look for at night: lines of light, and the dim dots that are left without them. */
+/** A village at night, seen from the top of a ladder: in every window somebody lacks what the stars above it used to show. */
 import {
   at,
-  bust,
   C,
   card,
-  cast,
   cel,
+  centred,
   clipTo,
   type Drawing,
   ellipse,
   fill,
   framed,
   guest,
+  headOf,
   INK,
+  LOOKS,
+  ladder,
   line,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   prop,
   roundRect,
-  scene,
   stack,
-  WOOD,
 } from '../../../../kit/index.ts';
 
 type Way = readonly (readonly [number, number])[];
@@ -251,57 +254,213 @@ const bright = (figure: readonly Way[]): Drawing => {
     figure.flat().map(([x, y]) => cel(ellipse(x, y, 7), '#FFE27A', { line: 3 })),
   );
 };
-const dim = (figure: readonly Way[]): Drawing =>
-  framed(
+
+const WALLS = ['#E9A07E', '#8FC3B4', '#E8C170', '#A9A4DA', '#E79AB0'];
+const ROOFS = ['#A44D5A', '#3F7F86', '#B5683C', '#5E5AA8', '#9A4C7E'];
+const GRANDPA: PersonOptions = { age: 'old', hair: 'bald', outfit: 'pyjamas' };
+const face = (look: PersonOptions, x = -26, y = 50, scale = 0.44, turn = 0) =>
+  at(centred(headOf(look)), x, y, { scale, turn });
+const icon = (name: Parameters<typeof prop>[0], size: number, x: number, y: number, turn = 0) =>
+  prop(name, size, { x, y, turn, line: 3 });
+
+/** What is seen in each window; who lives there is glad once the stars burn. */
+const HOMES: Record<number, (mood: PersonOptions['mood']) => Drawing> = {
+  1: (mood) =>
+    stack(face({ ...LOOKS.boss, mood }), icon('steaming-bowl', 50, 28, 66), icon('fork-and-knife', 34, 28, 28)),
+  2: (mood) => stack(face({ ...LOOKS.xuKe, mood }), icon('foot', 56, 28, 56)),
+  3: (mood) =>
+    stack(icon('television', 66, 22, 56), icon('broom', 56, -6, 46, 70), face({ ...LOOKS.chengNuo, mood }, -34)),
+  4: (mood) =>
     stack(
-      line(figure.map(way).join(''), '#A9B4EE', 4, { opacity: 0.3 }),
-      figure.flat().map(([x, y]) => fill(ellipse(x, y, 5.5), '#A9B4EE', { opacity: 0.75 })),
+      face({ ...LOOKS.yanLi, mood }),
+      line('M2,20H54', INK, 4),
+      cel('M18,20H36V52L52,62Q56,78 42,78L18,64z', C.red, { line: 4, inside: fill('M18,20H36v10H18z', '#FFFFFF') }),
     ),
-    -60,
-    -60,
-    120,
-    120,
+  5: (mood) => stack(icon('door', 84, 24, 48), icon('locked', 34, 26, 56), face({ ...LOOKS.rider, mood })),
+  6: (mood) =>
+    stack(
+      face({ ...GRANDPA, mood }, -22, 52, 0.48),
+      line(`${ellipse(-33, 30, 8)}${ellipse(-12, 30, 8)}M-25,30h5`, INK, 3.5),
+      icon('newspaper', 52, 32, 58, 180),
+    ),
+  7: (mood) =>
+    stack(face({ ...LOOKS.grandma, mood }), icon('teacup-without-handle', 42, 28, 66), icon('snowflake', 28, 28, 30)),
+  8: (mood) =>
+    stack(
+      face({ ...LOOKS.jiaHao, mood }, 0, 60),
+      icon('newspaper', 58, 0, 26, 4),
+      [-46, -34, 38, 48].map((x, i) => icon('droplet', 17, x, 30 + (i % 2) * 30)),
+    ),
+  9: (mood) =>
+    stack(icon('brick', 62, -14, 76), face({ ...LOOKS.chengGuo, mood }, -10, 46, 0.44, -78), icon('zzz', 30, 40, 30)),
+  10: (mood) =>
+    stack(
+      face({ ...LOOKS.landlady, mood }),
+      line('M14,30V74M24,30V84M34,30V70M44,30V80', '#E8A93A', 6),
+      icon('chopsticks', 56, 30, 28, 40),
+    ),
+  11: (mood) => stack(face({ ...LOOKS.xuKe, hair: 'bob', mood }), icon('low-battery', 60, 28, 54)),
+  12: () =>
+    stack(
+      icon('mouse', 46, -30, 68),
+      icon('cheese-wedge', 42, 8, 68),
+      icon('mouse', 40, 38, 70),
+      icon('mouse', 34, 8, 36),
+    ),
+  13: (mood) =>
+    stack(
+      face({ ...LOOKS.chengGuo, mood }, -24, 58),
+      icon('thread', 38, 30, 72),
+      line('M34,56Q14,44 32,34T38,6', '#E0453A', 5),
+    ),
+  14: (mood) =>
+    stack(
+      face({ ...LOOKS.chengNuo, mood }, 0, 54, 0.5),
+      cel('M-32,86Q-40,14 0,14Q40,14 32,86L22,62L14,82L4,60L-6,82L-14,60L-24,84z', '#7A4A2E', { line: 4 }),
+    ),
+  15: (mood) => at(person({ ...LOOKS.boss, mood, pose: 'sit' }), 0, 90, { scale: 0.21 }),
+};
+/** A house with its window, 140 × 196, and above its roof the place of its stars. */
+const house = (id: number, stars?: Drawing): Drawing => {
+  const colour = (id * 3 + (id > 7 ? 1 : 0)) % 5;
+  return framed(
+    stack(
+      stars
+        ? at(stars, 0, -62, { scale: 0.72 })
+        : stack(
+            line('M0,-98V-78', '#9FAEEA', 3.5),
+            cel(ellipse(0, -48, 17, 18), '#7E8BC4', {
+              line: 3.5,
+              inside: line('M-7,-62V-48l4,7l3,-7l3,7l4,-7V-62', '#4A568F', 3),
+            }),
+            cel(roundRect(-9, -80, 18, 17, 4), '#B9C1DE', { line: 3.5 }),
+          ),
+      cel('M-64,2H64V104H-64z', WALLS[colour] ?? C.red, { line: 4 }),
+      cel('M-72,8L-54,-22H54L72,8z', ROOFS[colour] ?? C.red, { line: 4 }),
+      fill('M-56,14H56V92H-56z', stars ? '#FFF0B8' : '#F3D49A'),
+      clipTo(
+        HOMES[id]?.(stars ? (id === 6 ? 'doubt' : 'laugh') : id === 9 ? 'sleep' : 'doubt') ?? stack(),
+        'M-56,14H56V92H-56z',
+      ),
+      line('M-56,14H56V92H-56z', INK, 4),
+    ),
+    -72,
+    -98,
+    144,
+    204,
   );
-const ladder_ = stack(
-  line('M-30,300V-560M30,300V-560', INK, 20),
-  line('M-30,300V-560M30,300V-560', WOOD.rail, 11),
-  line(Array.from({ length: 14 }, (_, i) => `M-30,${270 - i * 62}H30`).join(''), INK, 17),
-  line(Array.from({ length: 14 }, (_, i) => `M-30,${270 - i * 62}H30`).join(''), WOOD.table, 8),
+};
+const specks = (count: number, height: number) =>
+  fill(
+    Array.from({ length: count }, (_, i) => ellipse((i * 379) % 1000, (i * 211) % height, 2 + (i % 3))).join(''),
+    '#FFFFFF',
+    { opacity: 0.7 },
+  );
+const hill = (y: number, colour: string) => fill(path`M0,${y}Q260,${y - 34} 520,${y}T1000,${y - 8}V1750H0z`, colour);
+const cloud = (y: number, colour: string, shift: number) =>
+  fill(
+    path`M0,${y}V1750H1000V${y}z` +
+      Array.from({ length: 11 }, (_, i) => ellipse(i * 104 + shift, y + (i % 3) * 10, 78, 40)).join(''),
+    colour,
+  );
+const MASTER: PersonOptions = {
+  age: 'old',
+  hair: 'receding',
+  outfit: 'worker',
+  wears: [['cap', C.yellow], 'moustache'],
+};
+const moon = cel(
+  'M-70,-96C-150,-20 -110,110 10,110C80,110 122,60 118,6C96,52 34,62 -10,26C-50,-8 -64,-50 -70,-96z',
+  '#FFE27A',
+  {
+    inside: stack(line('M-46,56q10,9 20,0', INK, 5), line('M-20,78q12,12 26,2', INK, 5)),
+  },
 );
 
+/** A chest of drawers, all of them turned out since supper; whoever sits in the upper one has seen it all. */
+const chest = (x: number, top: number, cloths: readonly string[], guestOf?: Drawing) =>
+  stack(
+    cel(path`M${x},${top}h168V1190h-168z`, '#A8683C', { line: 6 }),
+    cloths.map((cloth, i) => {
+      const y = top + 34 + i * 92;
+      return stack(
+        fill(path`M${x + 12},${y - 16}h144v40h-144z`, '#5E3524'),
+        i === 0 && guestOf && at(guestOf, x + 84, y - 12),
+        cel(path`M${x + 18},${y + 16}q8,-44 44,-30q34,-26 80,30z`, cloth, { line: 4 }),
+        cel(path`M${x - 10},${y + 8}h188v46h-188z`, '#E0A566', { line: 5 }),
+        i % 2 === 0 && cel(path`M${x + 26},${y + 2}h44l8,66q-18,12 -30,0q-12,10 -26,-2z`, cloth, { line: 4 }),
+        cel(ellipse(x + 104, y + 31, 9), '#FFE27A', { line: 3 }),
+      );
+    }),
+  );
+const lens = (x: number) =>
+  stack(
+    cel(ellipse(x, 0, 43, 38), '#2B3A7E', { line: 9, inside: fill(ellipse(x - 14, -18, 22, 10), '#5B73C8') }),
+    at(bright(FIGURES[6] ?? []), x, 2, { scale: 0.56 }),
+  );
+const found = ownScreen(
+  stack(
+    fill('M0,0H1000V1750H0z', '#25306F'),
+    specks(90, 760),
+    at(bright(FIGURES[6] ?? []), 420, 520, { scale: 2.5 }),
+    fill('M0,660H1000V1750H0z', '#C9795F'),
+    line(Array.from({ length: 12 }, (_, i) => path`M0,${700 + i * 56}H1000`).join(''), '#B56850', 5),
+    cel('M0,636H1000V676H0z', '#A44D5A'),
+    cel(roundRect(176, 716, 648, 474, 12), '#FFF6E6', { line: 7 }),
+    clipTo(
+      stack(
+        fill('M200,740H800V1180H200z', '#FFE3A0'),
+        at(prop('framed-picture', 110), 280, 820, { turn: 24 }),
+        chest(196, 900, ['#7FC3E8', '#E79AB0', '#7FCB5A']),
+        chest(650, 880, ['#7FCB5A', '#A9A4DA', '#7FC3E8'], prop('cat-face', 110, { y: -30 })),
+        at(person({ ...GRANDPA, mood: 'shock', look: 0, armsDo: ['up', undefined] }), 500, 1500, { scale: 1.62 }),
+      ),
+      'M200,740H800V1180H200z',
+    ),
+    cel(roundRect(150, 1172, 700, 40, 10), '#FFF6E6', { line: 7 }),
+  ),
+);
+const glasses = stack(line('M-12,-4Q0,-14 12,-4M-92,-6L-112,6M92,-6L112,6', INK, 11), lens(-52), lens(52));
+
 export default pictures('f22757', {
-  bg: scene(
-    place('clouds', { size: 'full', time: 'night', things: 'none', without: ['gate', 'pillarLeft', 'pillarRight'] }),
+  bg: ownScreen(
+    stack(
+      fill('M0,0H1000V1750H0z', '#25306F'),
+      specks(120, 1000),
+      hill(610, '#3D5FA0'),
+      hill(800, '#4A72B4'),
+      hill(996, '#5885C6'),
+      cloud(1060, '#5A66B8', 10),
+      cloud(1110, '#4A56A6', -40),
+      cloud(1210, '#404B98', 20),
+    ),
   ),
   master: guest('老师傅', {
-    age: 'old',
-    hair: 'receding',
-    outfit: 'worker',
-    wears: ['glasses', ['cap', C.yellow]],
+    ...MASTER,
     mood: 'calm',
-    pose: 'up',
+    pose: 'sit',
+    holds: [undefined, prop('light-bulb', 76, { y: -26 })],
+    armsDo: [undefined, 'up'],
   }),
-  ladder: ladder_,
+  moon,
+  firefly: stack(
+    fill(ellipse(0, 8, 34), '#FFF29A', { opacity: 0.45 }),
+    cel(ellipse(0, 14, 14, 17), '#FFE95E', { line: 4 }),
+    prop('beetle', 40, { y: -10, line: 3 }),
+  ),
+  ladder: ladder({ height: 420, lean: 0 }),
   ...Object.fromEntries(
     Object.entries(FIGURES).flatMap(([id, figure]) => [
       [id, framed(bright(figure), -60, -60, 120, 120)],
-      [`${id}place`, dim(figure)],
+      [`${id}new`, house(Number(id), bright(figure))],
+      [`${id}place`, house(Number(id))],
     ]),
   ),
-  window: stack(
-    cel(roundRect(-130, -112, 260, 200, 10), '#7A5468'),
-    fill(roundRect(-112, -94, 224, 164, 4), '#FFE3A0'),
-    clipTo(
-      at(bust({ age: 'old', hair: 'bald', outfit: 'pyjamas', mood: 'shock', look: 0 }, 90), 0, 76, { scale: 0.7 }),
-      'M-112,-94h224v164h-224z',
-    ),
-    line(`${ellipse(-20, -74, 15)}${ellipse(20, -74, 15)}M-5,-74H5`, INK, 5),
-    cel(roundRect(-146, 78, 292, 24, 6), '#B98F6A'),
-  ),
+  found,
+  glasses,
   banner: card.plain(
-    card.ground('night', '#2B3A7E'),
-    [at(bright(FIGURES[6] ?? []), 0, 0, { scale: 1.5 }), 206, 62],
-    [prop('light-bulb', 54, { turn: 20 }), 140, 112],
-    [cast('grandpa', { armsDo: [undefined, 'wave'], mood: 'happy', look: 1 }), 64, 300, { scale: 0.76 }],
+    card.ground('night', '#25306F'),
+    [at(bright(FIGURES[6] ?? []), 0, 0, { scale: 1.35 }), 160, 44],
+    [centred(headOf({ ...GRANDPA, mood: 'doubt' })), 160, 142, { scale: 0.86 }],
   ),
 });

@@ -1,13 +1,20 @@
-import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const sky = (column: number, row: number): XY => [(column - 3) * 120 - 58, 508 - row * 142 + (column % 2) * 14];
-
-/** Mended ones lie mixed on the clouds, beside the ladder. */
+/** Who lives where, the farthest street first. */
+const STREETS = [
+  [8, 2, 13, 5, 10],
+  [15, 11, 6, 12, 1],
+  [3, 9, 4, 14, 7],
+];
+const homes = STREETS.flatMap((street, row) =>
+  street.map((id, i): [number, XY] => [id, [(i - 2) * 147, 352 - row * 197 + (i % 2 ? 8 : -6)]]),
+);
+/** Mended ones lie mixed on the clouds, beside the moon. */
 const lying = (id: number): XY => {
   const i = (id * 7) % 15;
-  return [(i % 5) * 128 - 312 + (i % 2) * 8, -266 - Math.floor(i / 5) * 76];
+  return [(i % 5) * 106 - 318 + (i % 2) * 8, -268 - Math.floor(i / 5) * 78];
 };
 
 export default pileScene({
@@ -15,13 +22,8 @@ export default pileScene({
   level,
   texts,
   outlines: true,
-  alive: true,
-  scenery: [
-    sprite('ladder=ladder', { at: [338, -120] }),
-    actor('master', [318, -226], { scale: 0.46 }),
-    sprite('window=window', { at: [-40, -346], active: false }),
-  ],
-  pieces: Object.fromEntries(
-    Array.from({ length: 15 }, (_, i) => [i + 1, { at: sky((i % 5) + 1, Math.floor(i / 5) + 1), from: lying(i + 1) }]),
-  ),
+  innocent: [sprite('moon=moon', { at: [278, -352] }), sprite('firefly=firefly', { at: [206, -240] })],
+  scenery: [actor('master', [280, -330], { by: 'lap', scale: 0.56 })],
+  pieces: Object.fromEntries(homes.map(([id, at]) => [id, { at, from: lying(id), turns: true }])),
+  above: [lastScene('found', sprite('glasses=glasses', { at: screenSpot(500, 900), ownOrigin: true }))],
 });
