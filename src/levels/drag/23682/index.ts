@@ -1,14 +1,8 @@
-import { bump, effect, hide, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
+/** One of them does not change, however long one waits. */
 export default {
-  closing: [
-    hide('new_8'),
-    show('dawn', 0.6),
-    effect('chicken'),
-    swap('guo', 'glad'),
-    show('marked', 0.2),
-    bump('marked'),
-  ],
+  closing: [cutTo('excursion')],
   runs: {
     1: [effect('frog')],
     2: [effect('chicken')],

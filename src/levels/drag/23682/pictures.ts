@@ -1,4 +1,4 @@
-/** The balcony on the last night of the holidays, where everything has to grow up before morning. */
+/** A balcony like a box at the theatre, on the last night of the holidays: everything has to grow up before morning, round somebody who sleeps. */
 import {
   aquarium,
   at,
@@ -6,29 +6,30 @@ import {
   C,
   card,
   cel,
+  centred,
   changing,
+  creature,
   type Drawing,
   dyed,
   ellipse,
   fill,
-  guest,
-  head,
+  headOf,
   INK,
   LOOKS,
   line,
   live,
+  lying,
   onFeet,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
-  place,
   potLid,
   potted,
   prop,
   puddle,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -103,44 +104,189 @@ const dandelion = (blown: boolean) =>
         ),
   );
 const nuo: PersonOptions = { ...LOOKS.chengNuo, mood: 'sleep' };
+const lounger = stack(
+  line('M-150,-30L-166,4M150,-30L166,4', INK, 17),
+  line('M-150,-30L-166,4M150,-30L166,4', '#C98A4E', 8),
+  cel(roundRect(-222, -56, 444, 34, 14), '#FFF3DC', {
+    inside: fill([-180, -110, -40, 30, 100, 170].map((x) => path`M${x},-54h34v42h-34z`).join(''), '#4FB6C4'),
+  }),
+);
+const leaf = (x: number, y: number, i: number, size = 58) =>
+  prop(i % 3 ? 'maple-leaf' : 'fallen-leaf', size, { x, y, turn: i * 67, line: 3 });
+/** A summer has gone over him: leaves up to the chin, and a cobweb from ear to toe. */
+const overgrown = (blanket?: Drawing) =>
+  stack(
+    lounger,
+    at(lying(nuo), 0, -72),
+    cel('M-64,-52Q-76,-150 10,-160Q160,-168 204,-52z', '#7FB3E8', { line: 5 }),
+    Array.from({ length: 13 }, (_, i) =>
+      leaf(-60 + i * 21, -62 - Math.sin((i / 12) * Math.PI) * 92 + (i % 2) * 12, i, 50),
+    ),
+    Array.from({ length: 12 }, (_, i) => leaf(-54 + i * 22, -62 + (i % 2) * 10, i + 4, 46)),
+    blanket,
+    line(
+      'M-196,-96Q0,-196 204,-74M-186,-112Q0,-240 206,-88M-110,-132l-6,-28M-30,-146l0,-36M60,-142l6,-36M140,-112l10,-24',
+      '#FFFFFF',
+      3,
+    ),
+  );
+const stamped = at(
+  stack(
+    cel(ellipse(0, 0, 42), '#FFF6E3', { line: 4 }),
+    line(ellipse(0, 0, 32), '#E0453A', 5),
+    words('满分', 28, { colour: '#E0453A' }),
+  ),
+  74,
+  -108,
+  { turn: -12 },
+);
+const NIGHT = { sky: '#34389A', wall: '#7468B0', floor: '#8F86C8', seam: '#7C73B8', glass: '#FFE3A0' };
+const DAWN = { sky: '#FFC9A8', wall: '#F6DDB4', floor: '#E5BE92', seam: '#D3A878', glass: '#CFEFF8' };
+/** Awning, drapes and boards; `floor` is where the wall ends, `roof` where the awning hangs. */
+const box = ({ sky, wall, floor, seam }: typeof NIGHT, roof: number, end: number, ...onWall: (Drawing | false)[]) =>
+  stack(
+    fill('M0,0H1000V1750H0z', sky),
+    fill(path`M0,${roof}H1000V1750H0z`, wall),
+    onWall,
+    fill(path`M0,${end}H1000V1750H0z`, floor),
+    line(
+      [0, 1, 2, 3, 4, 5, 6].map((i) => path`M${500 + (i - 3) * 130},${end}L${500 + (i - 3) * 190},1400`).join(''),
+      seam,
+      4,
+    ),
+    [1, -1].map((side) =>
+      at(
+        cel(
+          path`M-420,${roof}H-318Q-322,${roof + 190} -366,${roof + 300}Q-340,${end - 40} -352,${end + 40}H-420z`,
+          '#C93A55',
+          {
+            line: 5,
+            inside: line(path`M-352,${roof}Q-350,${roof + 190} -384,${roof + 300}V${end + 40}`, '#9E2742', 6),
+          },
+        ),
+        500,
+        0,
+        { flip: side < 0 },
+      ),
+    ),
+    Array.from({ length: 10 }, (_, i) =>
+      cel(path`M${90 + i * 82},${roof - 44}h82v66q-41,36 -82,0z`, i % 2 ? '#FFF3DC' : '#E0455F', { line: 5 }),
+    ),
+    cel(path`M80,${roof - 58}h840v20h-840z`, '#F3C04E', { line: 5 }),
+  );
+const torch = stack(
+  fill('M-8,14L-120,150H60L8,14z', '#FFF3A0', { opacity: 0.4 }),
+  cel('M-9,-26h18v28l6,14h-30l6,-14z', '#5B6B8C', { line: 4 }),
+);
+const pupil = (look: PersonOptions): PersonOptions => ({ age: 'child', outfit: 'kid', ...look });
+/** A magnifying glass before an eye, seen from its other side. */
+const lens = stack(
+  line('M0,16V-10', INK, 17),
+  line('M0,16V-10', '#C98A4E', 8),
+  cel(ellipse(-12, -46, 40), '#E8F6FF', { line: 8 }),
+  fill(ellipse(-14, -44, 19, 22), INK),
+  fill(ellipse(-8, -52, 7), '#FFFFFF'),
+);
+const stampTool = stack(
+  cel(roundRect(-9, -18, 18, 36, 7), '#C98A4E', { line: 4 }),
+  cel(roundRect(-24, 14, 48, 20, 5), '#E0453A', { line: 4 }),
+);
 
 export default pictures('f23682', {
-  bg: scene(
-    place('rooftop.flat', {
-      size: 'full',
-      time: 'night',
-      without: ['tank', 'house', 'line', 'washing', 'chair', 'crate', 'aerial'],
-    }),
-  ),
-  dawn: scene(
-    place('rooftop.flat', {
-      size: 'full',
-      time: 'dawn',
-      without: ['tank', 'house', 'line', 'washing', 'chair', 'crate', 'aerial'],
-    }),
+  bg: stack(
+    ownScreen(
+      box(
+        NIGHT,
+        622,
+        1040,
+        cel(roundRect(640, 690, 190, 176, 6), '#FFF6E6', { line: 5, inside: fill('M654,704H816V866H654z', '#FFE3A0') }),
+        cel(roundRect(622, 860, 226, 18, 6), '#FFF6E6', { line: 5 }),
+        cel(roundRect(164, 862, 150, 84, 8), '#DDE6F2', {
+          line: 5,
+          inside: line('M180,886h70M180,902h70M180,918h70', '#9FB0CC', 5),
+        }),
+        line('M130,716Q500,742 870,716', INK, 7),
+        line('M130,716Q500,742 870,716', '#FFF6E6', 3),
+      ),
+    ),
   ),
   token: clock4,
   banner: card.plain(
-    card.ground('night', '#2F3F8F'),
-    [open('#E8557A'), 186, 96, { scale: 1.1 }],
-    [bamboo, 186, 200],
-    [head({ ...LOOKS.chengGuo, mood: 'shock' }), 70, 116, { scale: 0.82 }],
-    [at(clock4, 0, 0, { scale: 1.4 }), 266, 132],
+    stack(fill('M0,0H400V300H0z', '#FFC9A8')),
+    [centred(headOf(nuo)), 128, 92, { scale: 0.92, turn: -90 }],
+    [prop('snail', 66, { flip: true }), 130, 24],
+    [stack(Array.from({ length: 12 }, (_, i) => leaf((i % 4) * 30, Math.floor(i / 4) * 62, i, 84))), 232, 40],
   ),
-  guo: live('chengGuo', { pose: 'hold', mood: 'doubt', holds: [prop('notebook', 74), undefined] }),
-  glad: live('chengGuo', { pose: 'hold', mood: 'laugh', holds: [prop('notebook', 74), undefined] }),
-  marked: at(
+  guo: live('chengGuo', {
+    mood: 'doubt',
+    holds: [at(torch, 0, 0, { turn: 30 }), prop('notebook', 74)],
+    armsDo: [{ to: [-104, 168] }, undefined],
+  }),
+  stone: prop('rock', 74),
+  excursion: ownScreen(
     stack(
-      cel(ellipse(0, 0, 54), '#FFF6E3'),
-      line(ellipse(0, 0, 42), '#E0453A', 7),
-      words('满分', 38, { colour: '#E0453A' }),
+      box(
+        DAWN,
+        520,
+        1060,
+        cel(roundRect(330, 600, 340, 470, 8), '#FFF6E6', {
+          line: 6,
+          inside: fill('M350,620H650V1070H350z', '#CFEFF8'),
+        }),
+      ),
+      at(stack(at(open('#E8557A'), 0, -150, { scale: 1.2 }), bamboo), 200, 1110, { scale: 1.5 }),
+      at(
+        person(
+          pupil({
+            sex: 'f',
+            hair: 'tail',
+            mood: 'doubt',
+            look: -1,
+            holds: [undefined, lens],
+            armsDo: [undefined, { to: [46, 176] }],
+          }),
+        ),
+        300,
+        1120,
+        {
+          scale: 0.94,
+        },
+      ),
+      at(
+        person({ ...LOOKS.chengGuo, mood: 'smug', pose: 'hold', holds: [prop('notebook', 80), undefined] }),
+        446,
+        1110,
+        { scale: 1 },
+      ),
+      prop('front-facing-baby-chick', 70, { x: 446, y: 786 }),
+      at(
+        person(
+          pupil({
+            hair: 'crew',
+            colour: '#5CC94C',
+            mood: 'doubt',
+            look: -1,
+            holds: [prop('straight-ruler', 150, { turn: 45, y: -30 }), undefined],
+            armsDo: [{ to: [-84, 186] }, undefined],
+          }),
+        ),
+        590,
+        1120,
+        { scale: 0.9 },
+      ),
+      at(overgrown(stamped), 476, 1262, { scale: 1.34 }),
+      at(stack(prop('chequered-flag', 66, { x: 40, y: -26 }), prop('snail', 80, { flip: true })), 286, 1098, {
+        scale: 0.78,
+      }),
+      at(stack(aquarium(104, []), prop('frog', 88, { y: -66 })), 204, 1326, { scale: 1.1 }),
     ),
-    0,
-    0,
-    {
-      turn: -14,
-    },
   ),
+  teacher: live('teacher', {
+    mood: 'happy',
+    look: -1,
+    holds: [stampTool, undefined],
+    armsDo: [{ to: [-130, 170] }, 'hips'],
+  }),
   ...changing({
     1: [bowl(tadpoles), stack(aquarium(104, []), prop('frog', 88, { y: -66 }))],
     2: [
@@ -201,21 +347,6 @@ export default pictures('f23682', {
         { width: 74 },
       ),
     ],
-    14: [
-      guest('程诺', { ...nuo, pose: 'floor' }),
-      stack(
-        person({ ...nuo, pose: 'floor' }),
-        [
-          [-60, -30],
-          [40, -20],
-          [-20, -70],
-          [60, -80],
-          [-50, -120],
-          [10, -30],
-        ].map(([x = 0, y = 0], i) => prop(i % 2 ? 'maple-leaf' : 'fallen-leaf', 62, { x, y, turn: i * 50 })),
-        prop('spider-web', 70, { x: 70, y: -190 }),
-        prop('bird', 64, { x: -10, y: -292 }),
-      ),
-    ],
+    14: [creature('程诺', stack(lounger, at(lying(nuo), 0, -72))), overgrown()],
   }),
 });

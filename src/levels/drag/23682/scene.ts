@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,26 +7,22 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    sprite('dawn=dawn', { size: [1000, 1750], active: false }),
-    actor('guo', [-14, -208], { scale: 0.68 }),
-    actor('glad', [-14, -208], { scale: 0.68, active: false }),
-  ],
-  front: [sprite('marked=marked', { at: [92, -86], active: false })],
+  innocent: [actor('guo', [34, -150], { scale: 0.8 }), sprite('stone=stone', { at: [-92, -304] })],
   things: {
-    1: [296, -338],
-    2: [-196, -338],
-    3: [238, -14],
-    4: [-262, -170],
-    5: [330, -170],
-    6: [140, -14],
-    7: [70, -338],
-    8: [289, 288],
-    9: [190, -338],
-    10: [-110, -338],
-    11: { at: [-140, -14], to: [58, -14], scale: 0.9 },
-    12: [196, -190],
-    14: { at: [-312, -338], scale: 0.62 },
+    1: [14, -334],
+    2: [-262, 12],
+    3: [-70, 146],
+    4: [-292, -334],
+    5: [172, -334],
+    6: [104, 60],
+    7: [236, 14],
+    8: [270, 318],
+    9: { at: [10, -116], scale: 0.7, z: 3 },
+    10: [-188, -334],
+    11: { at: [180, -148], to: [-156, -100], scale: 0.56, z: 3 },
+    12: [286, -334],
+    14: { at: [-14, -206], scale: 0.94 },
   },
   figures: ['14'],
+  above: [lastScene('excursion', actor('teacher', screenSpot(796, 1300), { scale: 1.02 }))],
 });
