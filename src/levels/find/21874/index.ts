@@ -45,11 +45,11 @@ export default {
     seen('img_save', '8'),
     { on: 'node_show', again: true, runs: [hide(['node_show', 'img_tv', 'img_phone', 'img_save'])] },
   ],
-  // She puts the plug in, and the sum has no question any more.
+  // She stands in the pool with a foot on the plug, and the sum has no question any more.
   closing: [
     hide(['anjing', 'chain', 'inflow', 'outflow', 'apples', 'chinese']),
-    show(['stopper', 'dryHose', 'answer']),
+    show(['stopper', 'dryHose', 'answer', 'floating', 'standing']),
     wear('dad', 'whole', 1),
-    moveBy('pool', { y: 84 }, 0.6),
+    moveBy('pool', { y: 70 }, 0.6),
   ],
 } satisfies FindOptions;

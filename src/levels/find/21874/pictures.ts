@@ -72,7 +72,7 @@ const cupboard = stack(
   line('M-52,14V148M52,14V148', '#C98A5A', 10),
 );
 const water = stack(
-  fill('M-158,0V-170q20,-9 40,0t40,0t40,0t40,0t40,0t40,0t40,0t36,0V0z', WATER, { opacity: 0.82 }),
+  fill('M-158,0V-170q20,-9 40,0t40,0t40,0t40,0t40,0t40,0t40,0t36,0V0z', WATER, { opacity: 0.42 }),
   line('M-158,-170q20,-9 40,0t40,0t40,0t40,0t40,0t40,0t40,0t36,0', '#FFFFFF', 7),
 );
 const rim = stack(
@@ -130,10 +130,8 @@ export default pictures('f21874', {
     line('M42,50Q50,110 48,170', INK, 23),
     line('M42,50Q50,110 48,170', WATER, 14),
   ),
-  dryHose: stack(
-    tube('M0,0C56,0 -16,104 36,108Q92,108 84,-46', 20, hose),
-    at(cel(roundRect(-20, -15, 40, 24, 6), '#FFD468'), 83, -54),
-  ),
+  dryHose: stack(tube('M0,0Q40,0 40,40V84', 20, hose), cel('M40,112q-16,26 0,32q16,-6 0,-32z', WATER, { line: 4 })),
+  floating: stack(melons([-32, 0, 84], [42, 4, 92], [100, 126, 84])),
 
   bucket: prop('bucket', 92),
   answer: at(words('塞上塞子', 50, { colour: C.red }), 0, 0),
@@ -148,7 +146,7 @@ export default pictures('f21874', {
       {
         mood: 'shock',
         look: -1,
-        armsDo: [{ to: [-50, 262] }, { to: [70, 190] }],
+        armsDo: ['cheeks', { to: [70, 190] }],
         holds: [undefined, watch],
       },
     ],
@@ -161,13 +159,14 @@ export default pictures('f21874', {
     mood: 'doubt',
     look: 1,
   }),
-  sitting: guest('安静', {
+  standing: guest('安静', {
     age: 'child',
     sex: 'f',
     hair: 'twin',
     outfit: 'school',
     mood: 'smug',
-    pose: 'sit',
+    armsDo: ['hips', 'hips'],
+    legsDo: [undefined, { to: [66, 14] }],
     shadow: false,
     look: 1,
   }),

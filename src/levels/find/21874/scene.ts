@@ -10,10 +10,12 @@ export default findScene({
     actor('anjing', spot(508, 372), { scale: 0.8 }),
     sprite('tank=tank', { at: spot(490, 490), ownOrigin: true }),
     sprite('inflow=inflow', { at: spot(376, 282), ownOrigin: true }),
+    sprite('floating=floating', { at: spot(404, 340), ownOrigin: true, active: false }),
+    actor('standing', spot(496, 448), { scale: 1.05, active: false }),
     sprite('pool=pool', { at: spot(490, 576), ownOrigin: true }),
+    sprite('plug=stopper', { at: spot(614, 458), scale: 1.35, active: false }),
     sprite('cupboard=cupboard', { at: spot(490, 490), ownOrigin: true }),
     sprite('inlet=inlet', { at: spot(376, 264), ownOrigin: true }),
-    sprite('plug=stopper', { at: spot(620, 460), active: false }),
     sprite('rim=rim', { at: spot(490, 298), ownOrigin: true }),
     sprite('bagClosed=img_close', { at: spot(222, 600) }),
     sprite('bagOpen=img_open', { at: spot(222, 580), active: false }),
@@ -46,7 +48,6 @@ export default findScene({
     img_lingdai: { picture: '1', at: spot(776, 482) },
     '101_touchShowNode': { at: spot(222, 600), size: [110, 110] },
   },
-  last: [actor('sitting', spot(500, 290), { scale: 0.74, by: 'lap' })],
   above: [
     closeUp(
       'node_show',
