@@ -141,7 +141,22 @@ export default pictures('f21888', {
     line('M150,590Q500,690 850,590', C.red, 12),
   ),
 
-  finish: ownScreen(at(field(960), 0, 420)),
+  /** Everybody else was done at noon. */
+  finish: ownScreen(
+    at(field(960), 0, 420),
+    fill('M0,-300H1000V1800H0z', '#26307A', { opacity: 0.62 }),
+    cel(ellipse(730, 560, 112), '#FFF0B0', { line: 5 }),
+    fill(
+      [
+        ellipse(90, 420, 6),
+        ellipse(230, 560, 5),
+        ellipse(420, 440, 7),
+        ellipse(540, 600, 5),
+        ellipse(930, 620, 6),
+      ].join(''),
+      '#FFF6D0',
+    ),
+  ),
   winner: guest('最后一名', {
     ...HONEST,
     skin: '#FF9A86',
@@ -149,22 +164,23 @@ export default pictures('f21888', {
     armsDo: ['up', 'up'],
     legsDo: [{ to: [-60, 0] }, { to: [50, 60] }],
   }),
+  bench: at(box(false), 0, 0, { scale: 1.35 }),
   torn: stack(
-    line('M366,1080C420,1150 570,1140 630,1000S716,780 744,696', INK, 26),
-    line('M366,1080C420,1150 570,1140 630,1000S716,780 744,696', C.red, 16),
+    line('M366,1080C420,1150 570,1140 630,1090S720,1120 776,1066', INK, 26),
+    line('M366,1080C420,1150 570,1140 630,1090S720,1120 776,1066', C.red, 16),
   ),
   kangaroo: stack(prop('kangaroo', 320, { flip: true }), at(note(['12'], { width: 70, height: 60, turn: 6 }), 0, 10)),
   flyer: guest('跳高女孩', {
     ...GIRL,
     mood: 'happy',
     look: -1,
-    armsDo: [{ to: [-54, 130] }, 'up'],
+    armsDo: ['wave', { to: [84, 300] }],
+    shadow: false,
     holds: [undefined, stack(line('M0,0Q14,-60 0,-108', INK, 5), prop('balloon', 150, { y: -170 }))],
   }),
   marks: live('teacher', { mood: 'cry', face: { mouth: 'laugh' }, shows: hundred }),
-  cheers1: guest('同学', { ...PUPIL, hair: 'short', mood: 'love', pose: 'cheer' }),
-  cheers2: guest('大树队', { ...PUPIL, hair: 'spiky', colour: '#4FA3E0', mood: 'laugh', pose: 'up' }),
-  wheels: stack([-40, -14, 20, 46].map((x) => cel(ellipse(x, 0, 13), C.yellow, { line: 4 }))),
+  cheers1: guest('同学', { ...PUPIL, hair: 'short', mood: 'sleep', pose: 'sit' }),
+  cheers2: guest('大树队', { ...PUPIL, hair: 'spiky', colour: '#4FA3E0', mood: 'sleep', pose: 'sit' }),
   banner: poster(
     '#7CC7E8',
     'rays',

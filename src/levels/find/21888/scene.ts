@@ -32,13 +32,13 @@ export default findScene({
     lastScene(
       'finish',
       actor('marks', screenSpot(330, 1010), { scale: 0.84 }),
-      actor('cheers1', screenSpot(680, 1040), { scale: 0.8 }),
-      sprite('wheels=wheels', { at: screenSpot(680, 1046) }),
-      actor('cheers2', screenSpot(800, 1110), { scale: 0.84 }),
+      sprite('bench=bench', { at: screenSpot(752, 1107), ownOrigin: true }),
+      actor('cheers1', screenSpot(690, 1106), { scale: 0.8 }),
+      actor('cheers2', screenSpot(812, 1110), { scale: 0.88 }),
       sprite('kangaroo=kangaroo', { at: screenSpot(220, 1110) }),
       actor('winner', screenSpot(500, 1290), { scale: 1.25 }),
       sprite('torn=torn', { at: screenSpot(0, 0), ownOrigin: true }),
-      actor('flyer', screenSpot(790, 800), { scale: 0.84 }),
+      actor('flyer', screenSpot(730, 650), { scale: 0.42 }),
     ),
   ],
 });
