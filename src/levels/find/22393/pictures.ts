@@ -195,25 +195,15 @@ export default pictures('f22393', {
   /** All that failed serves dinner, and the only thing that worked sits down to it. */
   dinner: ownScreen(
     at(gable(600), 0, 420),
-    at(score(99, 1), 424, 616, { scale: 1.1 }),
-    fill(ellipse(690, 620, 190), '#FFF2B0', { opacity: 0.25 }),
-    fill(ellipse(690, 620, 120), '#FFF2B0', { opacity: 0.35 }),
-    line('M690,400V560', '#3D2436', 6),
-    at(MADE[3], 690, 610, { scale: 1.3 }),
+    fill(ellipse(500, 620, 190), '#FFF2B0', { opacity: 0.25 }),
+    fill(ellipse(500, 620, 120), '#FFF2B0', { opacity: 0.35 }),
+    line('M500,400V560', '#3D2436', 6),
+    at(MADE[3], 500, 610, { scale: 1.3 }),
+    at(score(99, 1), 250, 640, { scale: 1 }),
   ),
-  table: stack(
-    dinnerTable,
-    at(onFeet(prop('steaming-bowl', 120)), 20, -16),
-    at(onFeet(MADE[7]), -150, -16, { scale: 0.9 }),
-    at(stack(cel(roundRect(-44, -20, 88, 40, 10), '#FFFFFF'), words('谢谢', 26)), -150, -148),
-    at(onFeet(MADE[9]), 160, -16, { scale: 0.8 }),
-  ),
-  lunch: at(MADE[5], 0, 0),
-  rain: stack(
-    line('M44,-60V-420', '#3D2436', 6),
-    at(MADE[1], 0, 0, { scale: 1.4 }),
-    line('M-44,70v22M-8,84v22M28,70v22M56,86v20', '#9DE0FF', 7),
-  ),
+  table: stack(dinnerTable, at(onFeet(prop('steaming-bowl', 156)), 0, -16)),
+  /** One noodle, two ends. */
+  noodle: stack(line('M-108,0Q0,70 108,0', '#3D2436', 17), line('M-108,0Q0,70 108,0', '#FFE08A', 9)),
   vinegar: stack(
     MADE[2],
     at(
@@ -226,9 +216,20 @@ export default pictures('f22393', {
       22,
     ),
   ),
-  seat: at(stool, 0, 0, { scale: 2 }),
-  despair: guest('甄行', { ...INVENTOR, mood: 'cry', pose: 'cheeks' }),
-  eats: live('landlady', { outfit: 'pyjamas', mood: 'happy', pose: 'eat', look: -1 }),
+  shares: guest('甄行', {
+    ...INVENTOR,
+    mood: 'shock',
+    side: 'right',
+    armsDo: [undefined, { to: [120, 196] }],
+    holds: [undefined, prop('chopsticks', 80)],
+  }),
+  eats: live('landlady', {
+    outfit: 'pyjamas',
+    mood: 'happy',
+    side: 'left',
+    armsDo: [{ to: [-120, 196] }, undefined],
+    holds: [prop('chopsticks', 80, { flip: true }), undefined],
+  }),
   banner: poster(
     '#7A6AC9',
     'rays',

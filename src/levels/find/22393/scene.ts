@@ -39,13 +39,11 @@ export default findScene({
   above: [
     lastScene(
       'dinner',
-      actor('despair', screenSpot(250, 1290), { scale: 0.96 }),
-      sprite('rain=rain', { at: screenSpot(250, 776), ownOrigin: true }),
-      actor('eats', screenSpot(630, 1270), { scale: 1.05 }),
-      sprite('table=table', { at: screenSpot(630, 1130), ownOrigin: true }),
-      sprite('lunch=lunch', { at: screenSpot(806, 810), scale: 1.3 }),
-      sprite('seat=seat', { at: screenSpot(440, 1250) }),
-      sprite('vinegar=vinegar', { at: screenSpot(650, 1240), scale: 1.1 }),
+      actor('shares', screenSpot(290, 1270), { scale: 1.2 }),
+      actor('eats', screenSpot(710, 1270), { scale: 1.2 }),
+      sprite('table=table', { at: screenSpot(500, 1130), ownOrigin: true }),
+      sprite('noodle=noodle', { at: screenSpot(500, 948), ownOrigin: true }),
+      sprite('vinegar=vinegar', { at: screenSpot(500, 1250), scale: 1.1 }),
     ),
   ],
 });
