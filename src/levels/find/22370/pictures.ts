@@ -18,6 +18,7 @@ import {
   live,
   note,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -84,17 +85,28 @@ const tag = stack(
   line('M10,6L40,40', INK, 4),
   at(note(['塑料'], { width: 92, height: 58, size: 34, turn: 8 }), 66, 64),
 );
+/** Up to the knees in the same water as everybody: what is below it one does not see. */
+const shallows = (width: number) =>
+  stack(
+    fill(ellipse(0, 14, width, 46), '#7CC7E8'),
+    line(path`M${-width * 0.8},-6Q0,-44 ${width * 0.8},-6M${-width * 0.9},16Q0,46 ${width * 0.9},16`, '#D8F2FF', 7),
+  );
+const wades = (look: PersonOptions, ...behind: Drawing[]) =>
+  stack(behind, person({ ...look, shadow: false }), at(shallows(92), 0, -22));
 /** Somebody with a pot under the jacket, who looks elsewhere. */
 const belly = (look: PersonOptions, colour: string) =>
-  person({
+  wades({
     ...look,
-    mood: 'shy',
-    shadow: false,
     pose: 'hug',
     hugs: cel('M-58,-46Q0,-66 58,-46L46,50Q0,66 -46,50z', colour, {
       inside: line('M-50,-20Q0,-34 50,-20', shade(colour, 0.2), 6),
     }),
   });
+const drips = stack(
+  at(kettle(C.red), 0, 0, { scale: 1.4 }),
+  prop('droplet', 26, { x: -72, y: 0 }),
+  prop('droplet', 20, { x: -74, y: 36 }),
+);
 
 export default pictures('f22370', {
   ...OPENINGS,
@@ -116,6 +128,9 @@ export default pictures('f22370', {
       cel(roundRect(146, 66, 708, 30, 6), '#FFF6E6'),
       cel('M120,590H880L930,680H70z', '#FFF6E6'),
       cel('M70,680H930V716H70z', '#E8D9C0'),
+      cel('M158,262H306L326,292H158z', '#8A6A9C', {
+        inside: line('M196,262V292M234,262V292M272,262V292', '#6E527E', 5),
+      }),
       cel('M-20,716H1020V800H-20z', '#F2D3A8'),
       cel(
         'M330,596Q440,576 560,598Q600,640 590,690Q596,730 580,800H500Q506,720 470,690Q420,700 400,800H336Q350,720 330,690Q300,640 330,596z',
@@ -148,15 +163,42 @@ export default pictures('f22370', {
   /** She has fished it out. */
   brookside: scene(
     place('lane.between', { ...LANE, size: 'full' }),
-    put(brook, 500, 467, { lit: true }),
-    put(fill('M-560,0H560V500H-560z', '#7CC7E8'), 500, 1240, { lit: true }),
-    put(belly({ ...LOOKS.grandpa, look: 1 }, C.pink), 206, 1080, { scale: 0.8 }),
-    put(belly({ ...LOOKS.boss, look: -1 }, '#4A5A8C'), 322, 1030, { scale: 0.72 }),
-    put(belly({ ...LOOKS.landlady, look: 1 }, C.green), 742, 1040, { scale: 0.72 }),
-    put(belly({ ...LOOKS.chengNuo, look: -1 }, C.orange), 836, 1090, { scale: 0.8 }),
-    put(stack(prop('broccoli', 120, { y: -404 }), belly({ ...LOOKS.duanAn, look: -1 }, '#C98A4E')), 620, 1020, {
-      scale: 0.74,
+    put(fill('M-60,0Q0,-10 70,0L150,60L620,230V900H-620V230L-150,60z', '#7CC7E8'), 500, 975, { lit: true }),
+    put(line('M-30,40h60M-60,90h40M180,190h120M-420,330h150M190,400h170M-60,350h90', '#D8F2FF', 7), 500, 975, {
+      lit: true,
     }),
+    put(belly({ ...LOOKS.boss, look: -1, mood: 'smug' }, '#4A5A8C'), 330, 1050, { scale: 0.66, lit: true }),
+    put(
+      stack(
+        at(stack(prop('broccoli', 130, { y: -60 }), pot()), 0, -440),
+        wades({ ...LOOKS.duanAn, mood: 'calm', pose: 'up' }),
+      ),
+      610,
+      1050,
+      { scale: 0.66, lit: true },
+    ),
+    put(
+      wades(
+        { ...LOOKS.landlady, look: 1, mood: 'happy', pose: 'hips' },
+        at(kettle(C.yellow), -80, -150, { scale: 1.9 }),
+      ),
+      786,
+      1080,
+      { scale: 0.72, lit: true },
+    ),
+    put(
+      wades({
+        ...LOOKS.grandpa,
+        look: 1,
+        mood: 'shock',
+        armsDo: [{ to: [-76, 170] }, 'cheeks'],
+        holds: [drips, undefined],
+      }),
+      256,
+      1220,
+      { scale: 0.8, lit: true },
+    ),
+    put(wades({ ...LOOKS.chengNuo, look: -1, mood: 'scared', pose: 'cheeks' }), 780, 1340, { scale: 0.8, lit: true }),
   ),
   home: live('xuKe', {
     mood: 'doubt',
@@ -164,21 +206,7 @@ export default pictures('f22370', {
     holds: [undefined, stack(at(stack(at(cactus, 0, -24), at(pot(), 0, 0)), 0, -20, { scale: 0.9 }), tag)],
     look: 1,
   }),
-  ripple: framed(
-    stack(
-      fill('M0,0H1000V300H0z', '#7CC7E8'),
-      line(
-        'M0,4q30,-18 60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0',
-        '#FFFFFF',
-        10,
-      ),
-      line('M240,70h120M560,110h150M330,170h90', '#D8F2FF', 8),
-    ),
-    0,
-    0,
-    1000,
-    300,
-  ),
+  ripple: shallows(150),
   banner: poster(
     '#F2A25C',
     'rays',
@@ -191,7 +219,8 @@ export default pictures('f22370', {
   ),
   1: stack(
     cel(ellipse(0, 0, 112, 26), '#7CC7E8'),
-    prop('tropical-fish', 104, { y: -44, turn: -10 }),
+    at(cactus, 44, 6, { scale: 0.9, turn: 14 }),
+    prop('tropical-fish', 76, { x: -36, y: -34, turn: -10 }),
     line('M-70,-40l-16,-26M74,-36l18,-24M-30,-8h26M30,4h30', '#D8F2FF', 9),
   ),
   2: stack(

@@ -31,19 +31,19 @@ export default findScene({
     8: spot(90, 610),
     9: spot(790, 650),
     10: spot(480, 240),
-    11: { at: spot(236, 216), hidden: true },
+    11: { at: spot(236, 196), hidden: true },
     21: spot(656, 466),
   },
   things: {
     '102_touchShowNode': { picture: 'knob', at: spot(738, 336) },
     '101_touchShowNode': { picture: 'lid', at: spot(740, 522), scale: 0.9 },
-    '103_touchShowNode': { picture: 'umbrella', at: spot(236, 200) },
+    '103_touchShowNode': { picture: 'umbrella', at: spot(236, 196) },
   },
   above: [
     lastScene(
       'brookside',
       actor('home', screenSpot(440, 1300), { scale: 1.12 }),
-      sprite('ripple=ripple', { at: screenSpot(500, 1396) }),
+      sprite('ripple=ripple', { at: screenSpot(440, 1276), ownOrigin: true }),
     ),
   ],
 });
