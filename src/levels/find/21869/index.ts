@@ -25,7 +25,8 @@ export default {
     hide(['thing16', 'clerk', 'spring', 'thing12']),
     moveBy('blind', { y: 130, scaleY: -0.96 }, 0.25),
     hide('blind'),
-    show(['hider', 'palm', 'pinch']),
+    show(['hider', 'strait', 'pinch']),
     wear('heManyi', 'whole', 1),
+    moveBy('heManyi', { x: 40, y: 68 }, 0.25),
   ],
 } satisfies FindOptions;

@@ -146,19 +146,27 @@ const far = stack(
   }),
   line(ellipse(0, 0, 270), INK, 34),
 );
-/** A thread of sea between finger and thumb: the arm is the origin's, the hand reaches right. */
+/** The sea between finger and thumb: from her shoulder up in front of the hair, the hand reaches right. */
 const FINGERS: readonly (readonly [way: string, width: number])[] = [
-  ['M-168,424Q-10,330 -44,34', 58],
-  ['M-44,30L-6,6', 66],
-  ['M-8,-14Q34,-62 82,-20', 25],
-  ['M-2,28Q44,48 80,18', 27],
+  ['M-56,336Q44,230 -40,34', 58],
+  ['M-40,30L-6,6', 66],
+  ['M-8,-14Q30,-84 92,-44', 25],
+  ['M-2,28Q40,78 90,42', 27],
 ];
 const pinch = stack(
   FINGERS.map(([way, width]) => line(way, INK, width + 11)),
   FINGERS.map(([way, width]) => line(way, SKIN, width)),
-  cel('M-208,410Q-176,366 -128,372L-86,338L-52,396Q-110,440 -168,452z', '#E8455E'),
-  line('M2,34q16,6 20,-6M-8,20q12,8 18,-2', shade(SKIN, 0.45), 5),
-  cel(ellipse(80, -20, 9, 7), '#E8455E', { line: 3 }),
+  cel('M-100,316Q-56,262 -18,250L42,298Q20,352 -44,384Q-96,372 -100,316z', '#E8455E'),
+  line('M-10,24q12,8 18,-2', shade(SKIN, 0.45), 5),
+  cel(ellipse(90, -44, 9, 7), '#E8455E', { line: 3 }),
+);
+/** All the sea there is, with a ship on it. */
+const strait = stack(
+  cel('M0,-15q16,-10 32,0t32,0t32,0t32,0t32,0V16H0z', '#1F8FF0', {
+    line: 4.5,
+    inside: line('M8,2h34M62,6h40M118,0h30', '#BFF0FF', 5),
+  }),
+  prop('sailboat', 40, { x: 84, y: -30, line: 3 }),
 );
 const DESK = {
   sex: 'f',
@@ -188,7 +196,7 @@ export default pictures('f21869', {
           armsDo: ['ears', { to: [140, 170] }],
           holds: [at(prop('spiral-shell', 70), -20, -8), stick],
         },
-        { mood: 'wink', look: 1, tilt: 6, armsDo: ['hips', { to: [30, 70] }] },
+        { mood: 'wink', look: 1, tilt: 6, armsDo: ['hips', { to: [20, 170], goes: 'behind' }] },
       ],
     },
   ),
@@ -206,7 +214,7 @@ export default pictures('f21869', {
     cel(roundRect(-46, -62, 92, 18, 7), C.red),
   ),
   pinch,
-  palm,
+  strait,
   spring: stack(
     cel('M-17,40V-14Q-17,-26 -8,-34V-48H8V-34Q17,-26 17,-14V40z', '#BFEBD8'),
     cel(roundRect(-11, -56, 22, 12, 3), C.green, { line: 4 }),

@@ -10,7 +10,7 @@ export default findScene({
     sprite('blind=blind', { at: spot(519, 222), ownOrigin: true }),
     sprite('roll=roll', { at: spot(519, 90), ownOrigin: true }),
     sprite('chest=chest', { at: spot(216, 470), ownOrigin: true }),
-    sprite('palm=palm', { at: spot(468, 352), ownOrigin: true, scale: 0.76, active: false }),
+    sprite('strait=strait', { at: spot(552, 258), ownOrigin: true, active: false }),
     actor('hider', spot(738, 508), { scale: 0.62, active: false }),
     sprite('bed=bed', { at: spot(660, 590), ownOrigin: true }),
     sprite('stool=stool', { at: spot(790, 510), ownOrigin: true }),
@@ -36,8 +36,8 @@ export default findScene({
   },
   things: { smoveNode: { picture: 'haibao', at: spot(898, 240) } },
   front: [
-    sprite('pinch=pinch', { at: spot(582, 256), ownOrigin: true, active: false }),
     actor('heManyi', spot(350, 1010), { scale: 1.5 }),
+    sprite('pinch=pinch', { at: spot(540, 256), ownOrigin: true, active: false }),
   ],
   above: [
     closeUp('sandView', sprite('sandNear=sandNear')),
