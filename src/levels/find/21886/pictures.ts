@@ -107,6 +107,24 @@ export default pictures('f21886', {
     at(nail, 296, 204),
   ),
   wardrobe,
+  /** We sit in here: dark walls, and two doors that she has just opened. */
+  doors: stack(
+    [false, true].map((flip) =>
+      at(
+        stack(
+          fill('M-20,-60H236V800H-20z', '#5E3430'),
+          line('M214,-60V790', '#4A2826', 5),
+          cel('M236,40L296,96V664L236,730z', '#C98258', {
+            inside: line('M250,110L282,134V370L250,380zM250,430L282,424V620L250,660z', '#A8684C', 6),
+          }),
+          cel(ellipse(284, 400, 7, 10), C.yellow, { line: 4 }),
+        ),
+        flip ? 1000 : 0,
+        0,
+        { flip },
+      ),
+    ),
+  ),
   window: stack(
     cel(roundRect(-88, -104, 176, 200, 8), '#FFFFFF'),
     cel(roundRect(-74, -90, 148, 172, 4), '#8FD8F2', { line: 4 }),

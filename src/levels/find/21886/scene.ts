@@ -4,18 +4,18 @@ import texts from './texts.ts';
 
 /** Where each treasure ends up, when all of them are in here. */
 const KEPT: readonly [id: number, picture: string, x: number, y: number, scale: number, angle?: number][] = [
-  [5, '5', 226, 400, 1.9, 8],
-  [11, '11', 744, 256, 1.3],
-  [10, '10', 768, 626, 1.5],
-  [4, '4', 770, 478, 1.4],
-  [12, 'gagged', 226, 650, 1.5],
-  [8, '8b', 620, 186, 1.2],
-  [2, '2', 664, 716, 1.4],
-  [1, '1', 350, 708, 1.3],
-  [7, '7', 450, 722, 1.2],
-  [9, '9', 330, 190, 1.2],
-  [6, '6', 530, 730, 1.3],
-  [3, '3', 592, 730, 1.2],
+  [5, '5', 238, 560, 1.15, 8],
+  [11, '11', 742, 290, 0.76],
+  [10, '10', 738, 664, 1],
+  [4, '4', 738, 562, 1],
+  [12, 'gagged', 244, 706, 1.1],
+  [8, '8b', 620, 186, 0.9],
+  [2, '2', 654, 736, 1],
+  [1, '1', 352, 716, 1],
+  [7, '7', 440, 726, 1],
+  [9, '9', 340, 180, 0.8],
+  [6, '6', 524, 738, 1.1],
+  [3, '3', 594, 734, 1],
 ];
 
 export default findScene({
@@ -81,6 +81,7 @@ export default findScene({
     node(
       'crammed',
       { at: spot(500, 390), active: false, z: 3 },
+      sprite('doors=doors', { at: [-500, 390], ownOrigin: true }),
       ...KEPT.map(([id, picture, x, y, scale, angle = 0]) =>
         sprite(`${picture}=in${id}`, { at: [x - 500, 390 - y], scale, angle }),
       ),
@@ -99,9 +100,9 @@ export default findScene({
     ),
   ],
   last: [
-    sprite('seat=seat', { at: spot(614, 676), ownOrigin: true }),
-    actor('nuoLast', spot(566, 590), { scale: 0.75, by: 'lap' }),
-    actor('keLast', spot(662, 590), { scale: 0.75, by: 'lap' }),
-    actor('fang', spot(414, 690), { scale: 0.9 }),
+    sprite('seat=seat', { at: spot(596, 676), ownOrigin: true }),
+    actor('nuoLast', spot(548, 590), { scale: 0.75, by: 'lap' }),
+    actor('keLast', spot(640, 590), { scale: 0.75, by: 'lap' }),
+    actor('fang', spot(394, 690), { scale: 0.88 }),
   ],
 });
