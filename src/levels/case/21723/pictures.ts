@@ -80,6 +80,12 @@ const palm = at(hand('open', { size: 0.5, skin: '#FFFFFF' }), 0, 0, { turn: -80 
 const scratch = line('M-24,-14L14,-22M-22,2L18,-6M-20,18L16,10', '#E0304A', 7);
 const who = (look: PersonOptions) => centred(onFeet(bust({ ...look, pose: 'stand' }, 50)));
 
+const dryer = stack(
+  cel('M-20,10H16L26,70H-8z', C.purple),
+  cel('M-60,-34H24Q52,-30 52,-8Q52,16 24,18H-60L-74,26V-42z', C.pink),
+  line('M-92,-24q-14,8 0,16M-108,-34q-22,18 0,36', '#FFFFFF', 6),
+);
+
 const CANVAS = '#F4B878';
 /** Canvas by day, its seams, and a rug. */
 const tent = (...things: Drawing[]) =>
@@ -109,34 +115,38 @@ const flap = (x: number, ...things: Drawing[]) =>
     562,
   );
 const bed = at(boxBed({ width: 600, colour: '#E88A5A' }), 500, 646);
-/** What he photographed: her, always behind a camera. */
-const blurred = (i: number) =>
+/** What he photographed: her, and each time the sheep got in first. */
+const HER = at(head({ ...LADY, mood: 'happy' }), 0, 0, { scale: 0.9 });
+const SPOILT: readonly Drawing[] = [
+  stack(at(HER, -30, 0), prop('ewe', 130, { x: 34, y: 30 })),
+  stack(at(HER, 26, -6), prop('ewe', 150, { x: -6, y: 24, flip: true }), prop('sunglasses', 46, { x: 46, y: 0 })),
+  stack(at(HER, 0, 20), prop('ewe', 110, { x: 4, y: -64 })),
+];
+const spoilt = (i: number) =>
   stack(
-    at(
-      photo(
-        at(
-          stack(
-            at(head({ ...LADY, mood: 'calm' }), 0, 0, { scale: 0.42 }),
-            at(prop('camera', 46), 6, 6),
-            at(head({ ...LADY, mood: 'calm' }), 12, -3, { scale: 0.42, opacity: 0.45 }),
-          ),
-          0,
-          0,
-          { opacity: 0.7 },
-        ),
-      ),
-      0,
-      64,
-      { turn: (i % 2 ? 1 : -1) * 6 },
-    ),
-    cel(roundRect(-6, -8, 12, 34, 4), C.yellow, { line: 3 }),
+    at(photo(SPOILT[i] ?? HER, { width: 186, height: 204 }), 0, 98, { turn: (i - 1) * -5 }),
+    cel(roundRect(-8, -12, 16, 40, 4), C.yellow, { line: 3 }),
   );
 const towel = (colour: string) =>
   cel('M-70,0H70V210Q36,224 0,210Q-36,196 -70,210z', colour, { inside: fill('M-70,170H70V186H-70z', '#FFFFFF') });
 
 export default pictures('f21723', {
   bg1: tent(
-    at(silhouette(person({ ...RICH, pose: 'hips', armsDo: ['cheeks', 'hips'] }), '#C78644'), 700, 600, { scale: 1.1 }),
+    // Outside he takes one more of himself.
+    at(
+      silhouette(
+        person({
+          ...RICH,
+          side: 'left',
+          armsDo: [{ to: [-120, 300] }, 'hips'],
+          holds: [prop('mobile-phone', 84), undefined],
+        }),
+        '#C78644',
+      ),
+      690,
+      600,
+      { scale: 0.86 },
+    ),
     line('M-20,140Q300,200 1020,110', INK, 7),
     bed,
   ),
@@ -164,8 +174,8 @@ export default pictures('f21723', {
       at(prop('sunglasses', 64), -62, -100),
       at(prop('womans-hat', 80), -58, -150),
     ),
-    line('M150,190Q500,260 850,190', INK, 7),
-    ...[240, 370, 500, 630, 760].map((x, i) => at(blurred(i), x, 224 - ((x - 500) / 350) ** 2 * 32)),
+    line('M150,40Q500,110 850,40', INK, 7),
+    ...[292, 500, 708].map((x, i) => at(spoilt(i), x, 74 - ((x - 500) / 350) ** 2 * 34)),
     at(boxBed({ width: 420, colour: '#E88A5A' }), 250, 720),
   ),
   /** The line she has to get over, with the towels on it. */
@@ -216,12 +226,13 @@ export default pictures('f21723', {
     line('M0,-200L-60,0M0,-200L60,0M0,-200V0', '#8A93B8', 8),
     cel(roundRect(-30, -226, 60, 34, 8), '#4A4358'),
   ),
-  dryer: stack(
-    cel('M-20,10H16L26,70H-8z', C.purple),
-    cel('M-60,-34H24Q52,-30 52,-8Q52,16 24,18H-60L-74,26V-42z', C.pink),
-    line('M-92,-24q-14,8 0,16M-108,-34q-22,18 0,36', '#FFFFFF', 6),
-  ),
+  dryer,
   ...awaited('lady', '倒下的女士', { ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }),
+  /** Where she lay: one sees who is missing. */
+  ladyShadow: stack(
+    silhouette(person({ ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }), '#FFF0DC'),
+    at(person({ ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }), 0, 0, { opacity: 0.55 }),
+  ),
   ...awaited('waiter', '服务员', { ...WAITER, armsDo: ['wave', 'hips'], bears: { leftArm: scratch } }),
   ...awaited('jiaHao', '贾豪', {
     ...RICH,

@@ -20,7 +20,7 @@ export default storyScene({
   innocent: {
     1: [
       sprite('tripod=tripod', { at: spot(806, 700), ownOrigin: true }),
-      sprite('dryer=dryer', { at: spot(716, 424), scale: 0.66 }),
+      sprite('dryer=dryer', { at: spot(716, 470), scale: 0.66 }),
     ],
   },
   scenes: {
