@@ -163,7 +163,7 @@ export default pictures('f22370', {
   /** She has fished it out. */
   brookside: scene(
     place('lane.between', { ...LANE, size: 'full' }),
-    put(fill('M-60,0Q0,-10 70,0L150,60L620,230V900H-620V230L-150,60z', '#7CC7E8'), 500, 975, { lit: true }),
+    put(fill('M-70,0Q0,-10 80,0L230,62L620,170V900H-620V170L-230,62z', '#7CC7E8'), 500, 975, { lit: true }),
     put(line('M-30,40h60M-60,90h40M180,190h120M-420,330h150M190,400h170M-60,350h90', '#D8F2FF', 7), 500, 975, {
       lit: true,
     }),
@@ -180,7 +180,7 @@ export default pictures('f22370', {
     put(
       wades(
         { ...LOOKS.landlady, look: 1, mood: 'happy', pose: 'hips' },
-        at(kettle(C.yellow), -80, -150, { scale: 1.9 }),
+        at(kettle(C.yellow), -56, -140, { scale: 1.7 }),
       ),
       786,
       1080,
