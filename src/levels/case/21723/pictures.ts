@@ -115,6 +115,9 @@ const flap = (x: number, ...things: Drawing[]) =>
     562,
   );
 const bed = at(boxBed({ width: 600, colour: '#E88A5A' }), 500, 646);
+/** Where somebody belongs one sees, faintly, who is missing. */
+const missing = (look: PersonOptions) =>
+  stack(silhouette(person(look), '#FFF0DC'), at(person(look), 0, 0, { opacity: 0.55 }));
 /** What he photographed: her, and each time the sheep got in first. */
 const HER = at(head({ ...LADY, mood: 'happy' }), 0, 0, { scale: 0.9 });
 const SPOILT: readonly Drawing[] = [
@@ -139,13 +142,13 @@ export default pictures('f21723', {
           ...RICH,
           side: 'left',
           armsDo: [{ to: [-120, 300] }, 'hips'],
-          holds: [prop('mobile-phone', 84), undefined],
+          holds: [stack(line('M0,0L120,-70', INK, 15), prop('mobile-phone', 80, { x: 136, y: -80 })), undefined],
         }),
         '#C78644',
       ),
-      690,
-      600,
-      { scale: 0.86 },
+      716,
+      560,
+      { scale: 0.92 },
     ),
     line('M-20,140Q300,200 1020,110', INK, 7),
     bed,
@@ -228,18 +231,16 @@ export default pictures('f21723', {
   ),
   dryer,
   ...awaited('lady', '倒下的女士', { ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }),
-  /** Where she lay: one sees who is missing. */
-  ladyShadow: stack(
-    silhouette(person({ ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }), '#FFF0DC'),
-    at(person({ ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }), 0, 0, { opacity: 0.55 }),
-  ),
+  ladyShadow: missing({ ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }),
   ...awaited('waiter', '服务员', { ...WAITER, armsDo: ['wave', 'hips'], bears: { leftArm: scratch } }),
+  waiterShadow: missing({ ...WAITER, armsDo: ['wave', 'hips'] }),
   ...awaited('jiaHao', '贾豪', {
     ...RICH,
     mood: 'smug',
     armsDo: ['hips', 'cheeks'],
     bears: { face: at(palm, -30, 20, { scale: 0.8 }) },
   }),
+  jiaHaoShadow: missing({ ...RICH, mood: 'smug', armsDo: ['hips', 'cheeks'] }),
   awake: guest('女士', {
     ...LADY,
     side: 'right',
