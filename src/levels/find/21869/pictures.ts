@@ -196,7 +196,7 @@ export default pictures('f21869', {
           armsDo: ['ears', { to: [140, 170] }],
           holds: [at(prop('spiral-shell', 70), -20, -8), stick],
         },
-        { mood: 'wink', look: 1, tilt: 6, armsDo: ['hips', { to: [20, 170], goes: 'behind' }] },
+        { mood: 'wink', look: 1, tilt: 6, armsDo: ['hips', { to: [78, 284] }] },
       ],
     },
   ),
