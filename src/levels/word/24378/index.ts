@@ -1,8 +1,20 @@
-import { effect, hide, land, loop, type ReplyDuelOptions, show, strike, swap } from '../../../common/word/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  land,
+  loop,
+  pause,
+  type ReplyDuelOptions,
+  strike,
+  swap,
+  wear,
+} from '../../../common/word/index.ts';
 
 /** The magistrate's block comes down on the desk, the egg opens from question to question, and decides in the end. */
 export default {
-  looks: { guan: '00102013' },
+  opening: [pause(1)],
+  looks: { guan: '00102233' },
   before: {
     3: [swap('egg', 'egg2'), effect('crack')],
     5: [swap('egg2', 'egg3'), effect('crack')],
@@ -10,6 +22,6 @@ export default {
   },
   right: ({ rights }) => [land(`goose${rights}`, 'duck'), strike('nan', 'block', 'slap', 'desk')],
   wrong: ({ wrongs }) => [strike('nv', 'block', 'slap', 'desk'), land(`block${wrongs}`, 'bonk')],
-  won: [hide('egg4'), show('chick'), effect('chicken'), loop('guan', 'cheer')],
-  lost: [loop('nv', 'sulk')],
+  won: [cutTo('court'), effect('chicken')],
+  lost: [hide('egg4'), wear('guan', 'whole', 4), loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

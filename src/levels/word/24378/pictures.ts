@@ -1,33 +1,117 @@
 /** A magistrate's court in spring; half the audience has feathers. */
 
 import {
+  at,
   cel,
   type Drawing,
   ellipse,
   fill,
+  guest,
   head,
+  headwear,
   line,
   onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
-  place,
   poster,
   prop,
   rigOf,
   rival,
   roundRect,
-  scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const SCHOLAR: PersonOptions = { hair: 'topknot', outfit: 'robe', colour: '#6FA8DC' };
 const MAID: PersonOptions = { sex: 'f', hair: 'twin', outfit: 'robe', colour: '#FFB54A' };
-const JUDGE: PersonOptions = { hair: 'short', outfit: 'robe', colour: '#D9453A', wears: ['hat', 'moustache'] };
+const JUDGE: PersonOptions = {
+  hair: 'short',
+  outfit: 'official',
+  colour: '#D9453A',
+  wears: ['officialHat', 'moustache'],
+};
 const desk = stack(
-  cel(roundRect(-180, -46, 360, 30, 8), '#9A3B32'),
-  cel(path`M-164,-16H164V64H-164z`, '#C8503F', { inside: line('M-140,4H140V46H-140z', '#FFD75E', 5) }),
+  cel(path`M-184,-16H184V84H-184z`, '#C8503F', { inside: line('M-158,8H158V62H-158z', '#FFD75E', 5) }),
+  cel(roundRect(-204, -46, 408, 32, 8), '#9A3B32'),
 );
+/** Plaque, screen with the sun over the sea, and pillars; the floor begins at `foot`. */
+const hall = (width: number, top: number, foot: number, high: number) =>
+  stack(
+    fill(path`M0,0H${width}V${foot}H0z`, '#F3DDB3'),
+    cel(path`M${width / 2 - 230},${top + 120}h460V${foot}h-460z`, '#7FC4D6', {
+      inside: stack(
+        fill(ellipse(width / 2 + 120, top + 200, 44), '#F2604A'),
+        [0, 1, 2].map((i) =>
+          line(path`M${width / 2 - 230},${foot - 120 + i * 44}q38,-36 77,0t77,0t77,0t77,0t77,0t77,0`, '#FFFFFF', 7),
+        ),
+      ),
+    }),
+    cel(roundRect(width / 2 - 150, top, 300, 84, 8), '#3D3057', {
+      inside: line(roundRect(width / 2 - 140, top + 10, 280, 64, 5), '#FFD75E', 4),
+    }),
+    at(words('鹅有理', 50, { colour: '#FFD75E' }), width / 2, top + 42),
+    fill(path`M0,${foot}H${width}V${high}H0z`, '#B9A3B8'),
+    line(path`M0,${foot}H${width}`, '#7C6680', 8),
+    fill(path`M${width / 2 - 120},${foot}h240L${width / 2 + 330},${high}H${width / 2 - 330}z`, '#E8776A'),
+    [0.19, 0.81].map((k) => cel(roundRect(width * k - 26, -20, 52, foot + 30, 4), '#C8453A')),
+  );
+/** Bailiffs, as every court has them; the stave is in the beak. */
+const bailiff = (size: number, flip = false) =>
+  at(
+    stack(
+      onFeet(prop('goose', size)),
+      line(path`M${-size * 0.44},${-size * 1.25}V0`, '#3D2436', 13),
+      line(path`M${-size * 0.44},${-size * 1.22}V-3`, '#E0453A', 6),
+    ),
+    0,
+    0,
+    { flip },
+  );
+/** What had to be decided this year, and is warm at last. */
+const FILES = [-34, 22, -14, 30, -22, 12, -30, 16, 34];
+const nest = stack(
+  FILES.map((turn, i) =>
+    at(
+      cel(roundRect(-34, -70, 68, 130, 5), i % 2 ? '#FFF6E3' : '#F7DFA6', {
+        inside: stack(fill('M-34,-34H34V-14H-34z', '#D9453A'), line('M-14,-58V-44M4,-58V-44M18,-58V-44', '#A8907A', 4)),
+      }),
+      (i - 4) * 42,
+      -112 + Math.abs(i - 4) * -7,
+      { turn },
+    ),
+  ),
+  line(
+    'M-196,-92L-244,-120M-186,-60L-236,-66M196,-92L246,-112M186,-60L238,-58M-160,-20L-204,-10M160,-20L206,-14',
+    '#3D2436',
+    15,
+  ),
+  line(
+    'M-196,-92L-244,-120M-186,-60L-236,-66M196,-92L246,-112M186,-60L238,-58M-160,-20L-204,-10M160,-20L206,-14',
+    '#E0B04E',
+    8,
+  ),
+  cel('M-214,-104Q-110,-78 0,-78T214,-104Q222,-10 120,4H-120Q-222,-10 -214,-104z', '#E0B04E', {
+    inside: line(
+      'M-196,-74L-100,-50M-170,-34L-50,-62M-130,-10L-20,-36M-40,-18L60,-50M10,-8L130,-40M50,-64L180,-78M100,-14L196,-50M-206,-50L-130,-24',
+      '#A8742E',
+      6,
+    ),
+  }),
+);
+const shoe = (colour: string) => cel('M-26,-10Q-10,-16 4,-4L30,2Q36,16 20,16H-24Q-32,4 -26,-10z', colour);
+/** The two who came for an egg leave without shoes, and without it. */
+const leaving = (look: PersonOptions, side: 'left' | 'right', colour: string) =>
+  person({
+    ...look,
+    side,
+    mood: 'scared',
+    armsDo: ['give', 'give'],
+    holds: [at(shoe(colour), 0, 16, { turn: 60 }), at(shoe(colour), 0, 16, { turn: 80 })],
+  });
 const SHELL = 'M0,-56C34,-56 46,-8 46,14C46,42 24,56 0,56C-24,56 -46,42 -46,14C-46,-8 -34,-56 0,-56z';
 const CRACKS = ['M-20,-34l14,16l-10,14l16,12', 'M30,-20l-16,14l12,14l-14,14', 'M-36,20l18,8l-6,14'];
 const look = stack(
@@ -43,8 +127,16 @@ const legs = line('M-16,50V78L-28,82M16,50V78L28,82', '#F2913D', 8);
 const swaying = (drawing: Drawing) => rigOf(onFeet(drawing), { idle: 'sway' });
 
 export default pictures('f24378', {
-  bg: scene(place('palace.court', { signs: ['鹅有理'], things: 'none' })),
-  guan: rival('县太爷', { ...JUDGE, pose: 'hold' }, { head: ['love', 'shock', 'wink', 'laugh'] }),
+  bg: ownScene(hall(1000, 96, 560, 780)),
+  guan: rival('县太爷', JUDGE, {
+    whole: [
+      'hold love',
+      'cheeks shock',
+      'cheeks love',
+      'hug love',
+      { pose: 'hug', mood: 'smug', hugs: eggWith(3, look) },
+    ],
+  }),
   nan: rival('文举', { ...SCHOLAR, look: 1 }, { whole: ['point smug', 'hips doubt', 'shrug happy', 'point angry'] }),
   nv: rival('阿圆', { ...MAID, look: -1 }, { whole: ['hips angry', 'give smug', 'hold happy'] }),
   desk,
@@ -53,17 +145,42 @@ export default pictures('f24378', {
   egg3: swaying(eggWith(3, look)),
   egg4: rigOf(onFeet(stack(legs, eggWith(3, look))), { idle: 'bounce' }),
   chick: prop('hatching-chick', 110),
+  court: ownScreen(hall(1000, 470, 1090, 1750)),
+  bows: stack(
+    [-1, 1].map((side) => [
+      at(onFeet(prop('goose', 92)), side * 46, -16, { flip: side < 0, turn: side * -24 }),
+      at(onFeet(prop('goose', 104)), side * 122, 0, { flip: side < 0, turn: side * -24 }),
+    ]),
+  ),
+  bench: at(desk, 0, 0, { scale: 1.25 }),
+  nest,
+  broody: guest('县太爷', {
+    ...JUDGE,
+    wears: ['moustache'],
+    pose: 'sit',
+    mood: 'love',
+    armsDo: ['hug', 'hug'],
+  }),
+  heir: stack(prop('hatching-chick', 130), at(headwear('officialHat'), 0, 108, { scale: 0.5 })),
+  leaves1: leaving(SCHOLAR, 'left', '#8A5A3C'),
+  leaves2: leaving(MAID, 'right', '#E8608A'),
+  feather: stack(
+    cel('M2,-18Q-22,-34 -16,-82Q16,-66 8,-18z', '#FFFFFF', {
+      line: 4,
+      inside: line('M4,-20Q-2,-50 -13,-76', '#A9A3BD', 3),
+    }),
+    cel('M-20,-20H20L14,4H-14z', '#4A4763', { line: 4 }),
+  ),
   goose: onFeet(prop('goose', 78)),
-  geese: stack(prop('goose', 96, { x: -70 }), prop('goose', 84, { x: 64, y: 8, flip: true })),
+  geese: stack(at(bailiff(118, true), -96, 0), at(bailiff(118), 96, 0)),
   block: cel(roundRect(-40, -22, 80, 44, 8), '#7A4632', { inside: line('M-24,0h48', '#FFD75E', 5) }),
   head1: head(SCHOLAR),
   head2: head(MAID),
   banner: poster(
-    '#D9534A',
+    '#F2B04A',
     'rays',
-    [desk, 151, 168, { scale: 0.8 }],
-    [egg, 151, 84, { scale: 1.2 }],
-    [prop('goose', 74), 42, 66],
-    [prop('goose', 74, { flip: true }), 262, 66],
+    [head({ ...JUDGE, mood: 'love' }), 151, 84, { scale: 1.1 }],
+    [nest, 151, 206, { scale: 0.5 }],
+    [egg, 151, 138, { scale: 0.7 }],
   ),
 });

@@ -1,4 +1,4 @@
-import { actor, duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,7 +18,6 @@ export default duelScene({
     actor('egg3', spot(590, 548), { scale: 0.86, active: false }),
     actor('egg4', spot(590, 556), { scale: 0.86, active: false }),
     sprite('chick=chick', { at: spot(590, 492), active: false }),
-    sprite('geese=geese', { at: spot(500, 690) }),
     ...[366, 634, 408, 592, 330, 670, 470, 540].map((x, i) =>
       sprite(`goose=goose${i + 1}`, {
         at: spot(x, 716 + (i % 3) * 5),
@@ -30,12 +29,28 @@ export default duelScene({
     // Each of them was the last one.
     ...Array.from({ length: 8 }, (_, i) =>
       sprite(`block=block${i + 1}`, {
-        at: spot(i % 2 ? 612 : 388, 540 - Math.floor(i / 2) * 34),
+        at: spot(i % 2 ? 408 : 346, 532 - Math.floor(i / 2) * 34),
         angle: (i % 3) * 5 - 5,
         scale: 0.8,
         active: false,
       }),
     ),
     sprite('block=block', { active: false }),
+  ],
+  innocent: [
+    sprite('geese=geese', { at: spot(500, 690), ownOrigin: true }),
+    sprite('feather=feather', { at: spot(462, 552), ownOrigin: true }),
+  ],
+  above: [
+    lastScene(
+      'court',
+      sprite('bench=bench', { at: screenSpot(500, 1170), ownOrigin: true }),
+      actor('broody', screenSpot(500, 985), { by: 'lap', scale: 1.3 }),
+      sprite('nest=nest', { at: screenSpot(500, 1122), ownOrigin: true }),
+      sprite('heir=heir', { at: screenSpot(500, 976), ownOrigin: true }),
+      sprite('bows=bows', { at: screenSpot(500, 1330), ownOrigin: true }),
+      sprite('leaves1=leaves1', { at: screenSpot(252, 1332), ownOrigin: true, scale: 0.9 }),
+      sprite('leaves2=leaves2', { at: screenSpot(748, 1332), ownOrigin: true, scale: 0.9 }),
+    ),
   ],
 });

@@ -55,6 +55,10 @@ export default duelTexts({
       '没动，是大人您手在抖吧|您别紧张',
     ],
   ],
+  lines: {
+    geese: ['县太爷:boss', '我的衙役，站着不许下蛋'],
+    feather: ['县太爷:boss', '笔是它送的，这不算收礼'],
+  },
   won: ['县太爷:boss', '退堂，孩子困了'],
   lost: ['县太爷:boss', '蛋先放我怀里，明天再吵'],
 });
