@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   hide,
   loop,
@@ -17,6 +18,6 @@ export default {
   before: { 7: [show('upstairs', 0.3)] },
   right: ({ rights }) => [effect('cloth'), hide(`quilt${rights}`, 0.3), play('boy', 'hit'), loop('boy', 'idle')],
   wrong: [strike('girl', 'bolt', 'zap')],
-  won: [loop('boy', 'cheer')],
+  won: [cutTo('nap')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -9,8 +9,11 @@ import {
   head,
   LOOKS,
   line,
+  live,
+  lying,
   note,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
@@ -38,6 +41,24 @@ const quilt = (colour: string, dots: string) =>
     cel(roundRect(-34, -90, 12, 26, 4), C.yellow, { line: 3 }),
     cel(roundRect(22, -90, 12, 26, 4), C.yellow, { line: 3 }),
   );
+/** Nine are next, each with its number, and keep quiet behind the washing. */
+const waiting = (i: number) =>
+  stack(
+    line('M-14,44V92L-24,96M14,44V92L24,96', '#3D2436', 8),
+    cel(
+      'M-34,38Q-52,34 -46,16Q-50,-4 -32,-6Q-34,-32 -12,-32Q2,-50 18,-34Q36,-32 34,-8Q50,-2 46,18Q50,36 34,40Q22,54 6,44Q-10,54 -20,44Q-30,48 -34,38z',
+      i % 2 ? '#7D85B5' : '#9AA2CC',
+      {
+        line: 4.5,
+      },
+    ),
+    fill(ellipse(-12, -4, 8, 9) + ellipse(12, -4, 8, 9), '#FFFFFF'),
+    fill(ellipse(-14 + (i % 3) * 2, -2, 4.5) + ellipse(10 + (i % 3) * 2, -2, 4.5), '#3D2436'),
+    i % 3 === 1 ? cel(ellipse(0, 14, 5, 6), '#3D2436', { line: 0 }) : line('M-7,13Q0,18 7,13', '#3D2436', 4),
+    at(stack(cel(roundRect(-15, -13, 30, 26, 3), '#FFE9A0', { line: 3.5 }), words(String(i + 1), 20)), 22, 32, {
+      turn: 8,
+    }),
+  );
 const cloud = stack(
   cel(
     'M-150,20C-170,-30 -110,-50 -80,-30C-60,-70 20,-70 40,-34C80,-56 150,-30 140,18C130,56 -130,56 -150,20z',
@@ -63,7 +84,11 @@ const roof = ownScene(
   cel(ellipse(500, 312, 13), C.yellow, { line: 4 }),
 );
 /** Where we are, for whoever compares it with the slip. */
-const plate = stack(cel(roundRect(-86, -24, 172, 48, 10), '#3D7FC4'), words('柿子巷九号', 29, { colour: '#FFFFFF' }));
+const plate = stack(
+  line('M-56,20V54M56,20V54', '#3D2436', 9),
+  cel(roundRect(-86, -24, 172, 48, 10), '#3D7FC4'),
+  words('柿子巷九号', 29, { colour: '#FFFFFF' }),
+);
 const tag = at(note(['三点还'], { width: 132, height: 58, colour: '#FFE9A0', size: 36 }), 0, 0, { turn: -6 });
 /** Somebody sits on a higher cloud. */
 const upstairs = stack(
@@ -76,6 +101,19 @@ const upstairs = stack(
     ),
   ),
   at(cloud, 0, -22, { scale: 0.8 }),
+);
+/** Folded, up to her chin. */
+const washing = stack(
+  ['#FF86AE', '#FFC94D', '#6FC9B0', '#FF86AE', '#FFC94D', '#6FC9B0', '#FF86AE', '#FFC94D'].map((colour, i) =>
+    at(
+      cel(roundRect(-74, -11, 148, 23, 10), colour, {
+        line: 4.5,
+        inside: fill([-48, -16, 16, 48].map((x) => ellipse(x, 0, 6)).join(''), '#FFF6E3'),
+      }),
+      (i % 3) * 5 - 5,
+      66 - i * 20,
+    ),
+  ),
 );
 const drum = stack(
   cel(ellipse(0, 0, 50), '#D9404E'),
@@ -125,6 +163,49 @@ export default pictures('f22519', {
       ],
     },
   ),
+  ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`next${i + 1}`, waiting(i)])),
+  /** The thunder is off duty; all others wait in line. */
+  nap: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#5D6697', '#A9B8DC'])),
+    fill(
+      Array.from({ length: 12 }, (_, i) => path`M${i * 86},1130v${-90 - ((i * 61) % 120)}h74v300h-74z`).join(''),
+      '#7F8DB8',
+    ),
+    cel('M-20,1000H1020V1760H-20z', '#D9C4B0', {
+      inside: line('M0,1060H1000M0,1160H1000M0,1270H1000M200,1060V1160M520,1060V1160M840,1060V1160', '#BFA68E', 5),
+    }),
+    fill(
+      'M0,0H1000V470Q930,540 850,490Q770,560 680,500Q590,570 500,500Q410,560 330,495Q240,560 160,490Q80,540 0,480z',
+      '#434C78',
+    ),
+    line('M0,690H1000', '#3D2436', 7),
+    Array.from({ length: 5 }, (_, i) => at(waiting(i + 4), 192 + i * 148, 634, { scale: 1.35 })),
+    Array.from({ length: 4 }, (_, i) => at(waiting(i), 190 + i * 122, 930 + (i % 2) * 16, { scale: 1.35 })),
+  ),
+  carrier: live('yanLi', { pose: 'hug', mood: 'wink', look: -1, hugs: at(washing, 0, 0) }),
+  sleeper: stack(
+    at(cloud, 0, 6, { scale: 1.75 }),
+    at(drum, -176, -58, { scale: 1.75 }),
+    at(lying({ ...CLERK, mood: 'sleep' }), 0, -46),
+    cel('M-66,-142Q40,-172 132,-124Q150,-70 138,-18Q30,4 -70,-18Q-86,-80 -66,-142z', '#FF86AE', {
+      inside: fill(
+        [
+          [-36, -112],
+          [20, -130],
+          [78, -112],
+          [-10, -70],
+          [48, -76],
+          [108, -66],
+          [-44, -34],
+          [18, -28],
+          [80, -30],
+        ]
+          .map(([x = 0, y = 0]) => ellipse(x, y, 12))
+          .join(''),
+        '#FFF6E3',
+      ),
+    }),
+  ),
   cloud,
   plate,
   tag,
@@ -138,9 +219,8 @@ export default pictures('f22519', {
   banner: poster(
     '#56608F',
     'rays',
-    [quilt('#FF86AE', '#FFF6E3'), 50, 100],
-    [quilt('#FFC94D', '#E8605A'), 142, 100],
-    [head(CLERK), 236, 92],
-    [cloud, 236, 150, { scale: 0.5 }],
+    [waiting(0), 58, 88, { scale: 1.2 }],
+    [quilt('#FFC94D', '#E8605A'), 160, 106, { scale: 1.1 }],
+    [head({ ...CLERK, mood: 'smug', look: -1 }), 244, 96],
   ),
 });

@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,13 +6,19 @@ const quilts = Array.from({ length: 9 }, (_, i) =>
   sprite(`quilt${i % 3}=quilt${i + 1}`, { at: spot(140 + i * 90, 470) }),
 );
 
+/** Only their feet are seen, until the quilt before them is brought in. */
+const queue = quilts.map((_, i) =>
+  sprite(`next${i + 1}=next${i + 1}`, { at: spot(140 + i * 90, 490), ownOrigin: true }),
+);
+
 export default duelScene({
   id: -22519,
   level,
   texts,
   things: [
+    ...queue,
     ...quilts,
-    sprite('plate=plate', { at: spot(470, 640) }),
+    sprite('plate=plate', { at: spot(470, 626) }),
     sprite('upstairs=upstairs', { at: spot(226, 246), active: false }),
   ],
   people: { girl: { at: spot(270, 712) }, boy: { at: spot(730, 650) } },
@@ -20,5 +26,12 @@ export default duelScene({
     sprite('cloud=cloud', { at: spot(730, 654) }),
     sprite('tag=tag', { at: spot(700, 664) }),
     sprite('bolt=bolt', { active: false }),
+  ],
+  above: [
+    lastScene(
+      'nap',
+      actor('carrier', screenSpot(720, 1230), { scale: 1.25 }),
+      sprite('sleeper=sleeper', { at: screenSpot(420, 1244), ownOrigin: true }),
+    ),
   ],
 });
