@@ -1,7 +1,31 @@
-import { C, cel, faceOf, head, LOOKS, type Mood, prop, rival, roundRect, stack } from '../../../../kit/index.ts';
-import { place, scene } from '../../../../kit/places/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
+/** One lamp in the kitchen: she keeps her face, and her shadow says what she means. */
+import {
+  at,
+  cel,
+  type Drawing,
+  ellipse,
+  faceOf,
+  fill,
+  head,
+  LOOKS,
+  line,
+  live,
+  type Mood,
+  ownScene,
+  ownScreen,
+  path,
+  person,
+  pictures,
+  place,
+  poster,
+  prop,
+  rival,
+  roundRect,
+  scene,
+  silhouette,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 
 /** What her face says meanwhile, in the order of her sentences; the eighth answer is a dumpling. */
 const FACES: readonly Mood[] = [
@@ -33,17 +57,73 @@ const GIFTS = [
   'telephone',
 ];
 
+const SHADE = '#8A5A6E';
+const shadowOf = (drawing: Drawing) => silhouette(drawing, SHADE);
+/** On the wall she holds out what she wants. */
+const offering = (thing: Drawing) =>
+  shadowOf(
+    stack(person({ ...LOOKS.yanLi, shadow: false }), line('M30,-180L176,-254', SHADE, 26), at(thing, 178, -304)),
+  );
+const HEART = 'M0,30C-56,-8 -36,-44 -12,-38Q-3,-36 0,-26Q3,-36 12,-38C36,-44 56,-8 0,30z';
+/** What her face would never do. */
+const hug = stack(
+  at(silhouette(person({ ...LOOKS.chengNuo, shadow: false }), '#C08A7C'), 74, 0, { turn: -4 }),
+  at(silhouette(person({ ...LOOKS.yanLi, shadow: false }), SHADE), -74, 0, { turn: 5 }),
+  line('M-84,-168Q10,-128 108,-176M-84,-146Q0,-84 92,-116', SHADE, 27),
+  fill(ellipse(112, -178, 19) + ellipse(96, -118, 19), SHADE),
+  at(fill(HEART, SHADE), 4, -414, { scale: 0.95 }),
+);
+const lamplight = (x: number, y: number, size: number) =>
+  stack(
+    fill(ellipse(x, y, size), '#F9C56B'),
+    fill(ellipse(x, y, size * 0.84), '#FFD98A'),
+    fill(ellipse(x, y, size * 0.66), '#FFE9B0'),
+  );
+const dictionary = stack(
+  cel(roundRect(-92, -58, 184, 64, 8), '#D9453A', { inside: fill('M-92,-12H92V-2H-92z', '#FFF6E3') }),
+  at(words('严丽话词典', 29, { colour: '#FFE9A0' }), 0, -35),
+);
+const lamp = stack(
+  line('M0,0V-90L-46,-150', '#3D2436', 16),
+  line('M0,0V-90L-46,-150', '#6FC9B0', 8),
+  cel(ellipse(0, -2, 44, 12), '#4FA890'),
+  cel('M-74,-190L-14,-154L-40,-104L-106,-140z', '#6FC9B0'),
+);
+
 export default pictures('f23474', {
-  bg: scene(place('kitchen', { size: 'full', things: 'furniture' })),
+  bg: scene(place('kitchen', { size: 'full', things: 'furniture', time: 'night' })),
   8: prop('dumpling', 66),
   ...Object.fromEntries(FACES.map((mood, i) => [String(101 + i), faceOf('yanLi', mood)])),
-  gallery: scene(place('kitchen', { things: 'furniture' })),
-  mum: rival('yanLi', { look: 1, pose: 'hips' }, { head: [...FACES] }),
+  gallery: ownScene(fill('M0,0H1000V780H0z', '#E8A95C'), lamplight(500, 430, 430)),
+  shadow0: offering(prop('thong-sandal', 124, { turn: 30 })),
+  ...Object.fromEntries(GIFTS.map((thing, i) => [`shadow${i + 1}`, offering(prop(thing, 116))])),
+  mum: rival('yanLi', { look: 1, pose: 'crossed', mood: 'calm' }),
   nuo: rival('chengNuo', { look: -1 }, { head: ['doubt', 'shock', 'happy', 'shy'] }),
-  table: stack(cel(roundRect(-520, -30, 1040, 120, 8), '#D9534A'), cel(roundRect(-530, -40, 1060, 26, 10), '#FF9A8C')),
-  ...Object.fromEntries(GIFTS.map((thing, i) => [`gift${i + 1}`, prop(thing, 66)])),
-  banner: card.halves(
-    [C.yellow, [head({ ...LOOKS.yanLi, mood: 'happy' }), 151, 98, { scale: 1.25 }]],
-    [C.red, [head({ ...LOOKS.yanLi, mood: 'angry' }), 151, 98, { scale: 1.25 }]],
+  table: stack(fill('M-520,-24H520V120H-520z', '#D98A5A'), line('M-520,-24H520', '#3D2436', 6)),
+  ...Object.fromEntries(GIFTS.map((thing, i) => [`gift${i + 1}`, prop(thing, 62)])),
+
+  /** The dictionary is shut. */
+  home: ownScreen(fill('M0,0H1000V1750H0z', '#E8A95C'), lamplight(500, 830, 470), at(hug, 500, 1190, { scale: 1.62 })),
+  desk: stack(
+    cel(path`M-520,0H520V300H-520z`, '#B8693F', { inside: fill('M-520,0H520V130H-520z', '#D98A5A') }),
+    at(lamp, 300, 26, { scale: 1.1 }),
+    [-322, -236, 206, 296].map((x, i) => at(prop(GIFTS[[0, 5, 7, 4][i] ?? 0] ?? '', 92), x, i % 2 ? 84 : 52)),
+    at(dictionary, 50, 92, { scale: 1.35 }),
+  ),
+  strict: live('yanLi', { pose: 'crossed', mood: 'angry', look: 1 }),
+  pupil: live('chengNuo', { pose: 'hold', mood: 'shy', look: -1 }),
+  banner: poster(
+    '#FFD98A',
+    'plain',
+    [
+      stack(
+        shadowOf(head({ ...LOOKS.yanLi, mood: 'calm' })),
+        [-12, 36].map((x) => at(fill(HEART, '#FFE9B0'), x, 14, { scale: 0.56 })),
+      ),
+      212,
+      94,
+      { scale: 1.14 },
+    ],
+    [head({ ...LOOKS.yanLi, mood: 'angry' }), 88, 112, { scale: 0.9 }],
   ),
 });
