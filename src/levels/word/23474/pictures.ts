@@ -73,6 +73,8 @@ const hug = stack(
   fill(ellipse(112, -178, 19) + ellipse(96, -118, 19), SHADE),
   at(fill(HEART, SHADE), 4, -414, { scale: 0.95 }),
 );
+/** Of a slipper, raised as mothers do. */
+const SOLE = 'M0,-62C30,-62 38,-34 32,-6C26,18 32,60 0,62C-32,60 -26,18 -32,-6C-38,-34 -30,-62 0,-62z';
 const lamplight = (x: number, y: number, size: number) =>
   stack(
     fill(ellipse(x, y, size), '#F9C56B'),
@@ -95,7 +97,10 @@ export default pictures('f23474', {
   8: prop('dumpling', 66),
   ...Object.fromEntries(FACES.map((mood, i) => [String(101 + i), faceOf('yanLi', mood)])),
   gallery: ownScene(fill('M0,0H1000V780H0z', '#E8A95C'), lamplight(500, 430, 430)),
-  shadow0: offering(prop('thong-sandal', 124, { turn: 30 })),
+  shadow0: stack(
+    offering(at(fill(SOLE, SHADE), 0, 0, { turn: 24 })),
+    at(line('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFE9B0', 8), 178, -304, { turn: 24 }),
+  ),
   ...Object.fromEntries(GIFTS.map((thing, i) => [`shadow${i + 1}`, offering(prop(thing, 116))])),
   mum: rival('yanLi', { look: 1, pose: 'crossed', mood: 'calm' }),
   nuo: rival('chengNuo', { look: -1 }, { head: ['doubt', 'shock', 'happy', 'shy'] }),
@@ -107,8 +112,8 @@ export default pictures('f23474', {
   desk: stack(
     cel(path`M-520,0H520V300H-520z`, '#B8693F', { inside: fill('M-520,0H520V130H-520z', '#D98A5A') }),
     at(lamp, 300, 26, { scale: 1.1 }),
-    [-322, -236, 206, 296].map((x, i) => at(prop(GIFTS[[0, 5, 7, 4][i] ?? 0] ?? '', 92), x, i % 2 ? 84 : 52)),
-    at(dictionary, 50, 92, { scale: 1.35 }),
+    [-322, -236, 216, 300].map((x, i) => at(prop(GIFTS[[0, 5, 7, 4][i] ?? 0] ?? '', 92), x, i % 2 ? 84 : 52)),
+    at(dictionary, 14, 92, { scale: 1.3 }),
   ),
   strict: live('yanLi', { pose: 'crossed', mood: 'angry', look: 1 }),
   pupil: live('chengNuo', { pose: 'hold', mood: 'shy', look: -1 }),

@@ -144,7 +144,6 @@ export default pictures('f24378', {
   egg2: swaying(eggWith(3)),
   egg3: swaying(eggWith(3, look)),
   egg4: rigOf(onFeet(stack(legs, eggWith(3, look))), { idle: 'bounce' }),
-  chick: prop('hatching-chick', 110),
   court: ownScreen(hall(1000, 470, 1090, 1750)),
   bows: stack(
     [-1, 1].map((side) => [

@@ -17,7 +17,6 @@ export default duelScene({
     actor('egg2', spot(590, 548), { scale: 0.86, active: false }),
     actor('egg3', spot(590, 548), { scale: 0.86, active: false }),
     actor('egg4', spot(590, 556), { scale: 0.86, active: false }),
-    sprite('chick=chick', { at: spot(590, 492), active: false }),
     ...[366, 634, 408, 592, 330, 670, 470, 540].map((x, i) =>
       sprite(`goose=goose${i + 1}`, {
         at: spot(x, 716 + (i % 3) * 5),
