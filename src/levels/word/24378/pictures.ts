@@ -168,7 +168,7 @@ export default pictures('f24378', {
       line: 4,
       inside: line('M4,-20Q-2,-50 -13,-76', '#A9A3BD', 3),
     }),
-    cel('M-20,-20H20L14,4H-14z', '#4A4763', { line: 4 }),
+    cel('M-33,-20H33L24,4H-24z', '#4A4763', { line: 4 }),
   ),
   goose: onFeet(prop('goose', 78)),
   geese: stack(at(bailiff(118, true), -96, 0), at(bailiff(118), 96, 0)),
