@@ -7,11 +7,9 @@ import {
   card,
   cel,
   centred,
-  cloud,
   coffeeTable,
   ellipse,
   fill,
-  framed,
   guest,
   headOf,
   INK,
@@ -25,7 +23,6 @@ import {
   path,
   phone,
   pictures,
-  polygon,
   prop,
   repaired,
   roundRect,
@@ -75,8 +72,13 @@ const doorPic = (open: boolean) =>
       );
 
 const KID = { age: 'child', hair: 'fringe', outfit: 'hoodie', colour: '#4F7FC4', pose: 'sit' } satisfies PersonOptions;
-/** Where the steps of the stairs begin, from the door down. */
-const STEP = (i: number): [number, number] => [i ? 130 + i * 130 : -40, 870 + i * 84];
+/** Where each tread of the stairs ends, from his hosts' door down to his own. */
+const TREADS = [
+  [290, 850],
+  [410, 946],
+  [530, 1042],
+  [640, 1138],
+] as const;
 const bunting = (x: number, y: number) =>
   stack(
     line(path`M${x - 420},${y}Q${x},${y + 70} ${x + 420},${y}`, INK, 6),
@@ -111,42 +113,29 @@ export default pictures('f24376', {
   table: coffeeTable({ width: 250 }),
   stairs: ownScreen(
     fill('M0,0H1000V1750H0z', '#DCEBE4'),
-    fill('M0,700L1000,1290V1750H0z', '#A9BDB8'),
     fill('M0,300H1000V440L0,440z', '#C8DCD4'),
-    cel(roundRect(60, 470, 230, 400, 8), '#FFE9A0', { line: 10 }),
-    at(luckySign(70), 390, 620),
-    cel(roundRect(500, 500, 330, 330, 12), '#9FDCF5', {
-      line: 12,
-      inside: stack(
-        at(cloud(), 590, 570, { scale: 0.7 }),
-        cel(roundRect(560, 610, 230, 260, 6), '#F2B99A'),
-        [600, 680].flatMap((x) =>
-          [640, 730].map((y) => fill(roundRect(x, y, 54, 58, 6), x + y === 1320 ? '#4A4F78' : '#FFF3B0')),
-        ),
-      ),
-    }),
-    line('M665,500V830M500,665H830', '#FFFFFF', 9),
-    cel('M290,480L350,510V900L290,868z', '#5FA8C9'),
-    [0, 1, 2, 3, 4, 5].map((i) =>
-      cel(
-        polygon([STEP(i)[0], STEP(i)[1]], [1100, STEP(i)[1]], [1100, 1800], [STEP(i)[0], 1800]),
-        i % 2 ? '#C9B8A4' : '#D8C8B4',
-        {
-          line: 7,
-        },
-      ),
+    cel(roundRect(60, 450, 200, 400, 8), '#FFE9A0', { line: 10 }),
+    at(luckySign(84), 400, 560),
+    // his own door, with a light on
+    fill(ellipse(756, 1000, 190, 300), '#FFF3B0', { opacity: 0.7 }),
+    cel(roundRect(660, 780, 190, 460, 8), '#8A5A3C', { line: 9 }),
+    cel(roundRect(678, 798, 154, 442, 5), '#E8705A'),
+    cel(roundRect(696, 820, 118, 128, 8), '#FFE27A', { line: 6 }),
+    at(words('我家', 50, { colour: '#8A3A2C' }), 755, 884),
+    cel(ellipse(814, 1104, 12), C.yellow, { line: 4 }),
+    cel(
+      path`M-40,1800V850${TREADS.map(([x, y], i) => path`H${x}V${TREADS[i + 1]?.[1] ?? y + 102}`).join('')}V1800z`,
+      '#C9B29A',
+      { line: 7, shade: '#C9B29A' },
     ),
-  ),
-  rail: framed(
-    stack(
-      line('M20,1010L990,1500', INK, 26),
-      line('M20,1010L990,1500', '#C98A4E', 15),
-      [0, 1, 2, 3, 4, 5, 6].map((i) => line(path`M${60 + i * 150},${1030 + i * 76}v220`, INK, 12)),
+    TREADS.map(([x, y], i) =>
+      cel(roundRect((TREADS[i - 1]?.[0] ?? -60) - 8, y, x - (TREADS[i - 1]?.[0] ?? -60) + 20, 24, 5), '#F2E4D0', {
+        line: 6,
+      }),
     ),
-    0,
-    0,
-    1000,
-    1750,
+    cel('M-20,1240H1020V1800H-20z', '#E0C49A', { line: 7 }),
+    cel(roundRect(664, 1252, 190, 34, 10), '#D8453F', { line: 5 }),
+    prop('bicycle', 210, { x: 320, y: 1180 }),
   ),
   runner: guest('小客人', {
     ...KID,
@@ -169,7 +158,12 @@ export default pictures('f24376', {
     holds: [undefined, prop('rocket', 110, { turn: -45, y: -30 })],
     wears: ['hat'],
   }),
-  jiaYou: live('jiaHao', { mood: 'laugh', side: 'right', pose: 'run', wears: ['backpack'] }),
+  jiaYou: live('jiaHao', {
+    mood: 'laugh',
+    side: 'right',
+    pose: 'hold',
+    holds: [undefined, prop('wrapped-gift', 110, { y: -30 })],
+  }),
   jia: live('jiaHao', { mood: 'laugh' }),
   yan: live('yanLi', { mood: 'smug', pose: 'hips' }),
   ke: live('xuKe', { mood: 'happy', pose: 'wave' }),

@@ -43,12 +43,11 @@ export default photoScene({
   above: [
     lastScene(
       'stairs',
-      actor('jiaYou', screenSpot(190, 870), { scale: 0.84 }),
-      actor('yanYou', screenSpot(330, 954), { scale: 0.84 }),
-      actor('keYou', screenSpot(468, 1038), { scale: 0.84 }),
-      sprite('dog=dogYou', { at: screenSpot(590, 1080) }),
-      actor('runner', screenSpot(690, 1216), { scale: 0.95 }),
-      sprite('rail=rail', { at: [0, 0] }),
+      actor('jiaYou', screenSpot(214, 852), { scale: 0.84 }),
+      actor('yanYou', screenSpot(350, 948), { scale: 0.84 }),
+      actor('keYou', screenSpot(470, 1044), { scale: 0.84 }),
+      sprite('dog=dogYou', { at: screenSpot(572, 1084) }),
+      actor('runner', screenSpot(672, 1270), { scale: 0.88 }),
     ),
   ],
 });
