@@ -111,7 +111,7 @@ const screen = stack(
   fill('M-70,22H70V48H-70z', '#F0945A'),
 );
 
-/** The school bus is as wide as the street; its children wear what she was given. */
+/** The school bus is as wide as the street; its children have all that she was given, and she is as blue as before. */
 const arrival = ownScreen(
   sky,
   drift('M-20,980Q240,950 520,970T1020,960V1760H-20z', SNOW),
@@ -124,8 +124,8 @@ const arrival = ownScreen(
     -34,
   ),
   drift('M-20,1110Q240,1080 520,1104T1020,1090V1760H-20z'),
-  cel(roundRect(500, 1196, 340, 28, 10), '#E9EFF9'),
-  [536, 806].map((x) => cel(roundRect(x - 9, 1222, 18, 92, 4), '#C9D6EA')),
+  cel(roundRect(420, 1196, 430, 28, 10), '#E9EFF9'),
+  [456, 816].map((x) => cel(roundRect(x - 9, 1222, 18, 92, 4), '#C9D6EA')),
   flakes,
 );
 const kid = (who: string, look: PersonOptions) => guest(who, { ...KID, ...look });
@@ -175,8 +175,12 @@ export default pictures('f24403', {
   timetable,
 
   arrival,
-  warm: live('grandma', { pose: 'sit', mood: 'happy', shadow: false, look: -1, face: { signs: ['blush'] } }),
-  kid1: kid('娃一', { hair: 'crew', mood: 'laugh', wears: [['blanket', '#FFB84F']] }),
+  /** Her quilt, unfolded over two laps. */
+  shared: cel('M-118,-34Q-60,-66 0,-46Q60,-66 118,-34L136,62Q104,84 70,66T0,70T-70,66T-136,62z', '#FFB84F', {
+    inside: line('M-124,-8Q-60,-36 0,-18T124,-8M-130,32Q-66,8 0,24T130,32', '#FFD591', 15),
+  }),
+  warm: live('grandma', { skin: '#BFD0F5', pose: 'sit', mood: 'happy', shadow: false, look: -1 }),
+  kid1: kid('娃一', { hair: 'crew', mood: 'laugh', pose: 'sit' }),
   kid2: kid('娃二', {
     sex: 'f',
     hair: 'twin',
@@ -185,8 +189,8 @@ export default pictures('f24403', {
     armsDo: ['stand', 'eat'],
     holds: [undefined, prop('poultry-leg', 84)],
   }),
-  kid3: kid('娃三', { hair: 'fringe', mood: 'love', pose: 'hug', hugs: prop('sun', 170) }),
-  kid4: kid('娃四', { sex: 'f', hair: 'bob', mood: 'laugh', pose: 'up' }),
+  kid3: kid('娃三', { hair: 'fringe', mood: 'happy', pose: 'hug', hugs: at(heater, 20, 60) }),
+  kid4: kid('娃四', { sex: 'f', hair: 'bob', mood: 'happy', pose: 'sit' }),
   banner: poster(
     '#8FC4EE',
     'rays',

@@ -53,12 +53,13 @@ export default photoScene({
   above: [
     lastScene(
       'arrival',
-      actor('warm', screenSpot(736, 1200), { by: 'lap', scale: 1.1 }),
-      actor('kid1', screenSpot(206, 1200), { scale: 0.94 }),
-      actor('kid4', screenSpot(580, 1200), { scale: 0.9, by: 'lap' }),
-      actor('kid3', screenSpot(320, 1310), { scale: 0.98 }),
-      actor('kid2', screenSpot(456, 1250), { scale: 0.96 }),
-      sprite('marmot=cap', { at: screenSpot(580, 964) }),
+      actor('warm', screenSpot(760, 1200), { by: 'lap', scale: 1.1 }),
+      actor('kid1', screenSpot(490, 1200), { scale: 0.94, by: 'lap' }),
+      actor('kid4', screenSpot(610, 1200), { scale: 0.94, by: 'lap' }),
+      sprite('shared=shared', { at: screenSpot(550, 1202) }),
+      sprite('marmot=cap', { at: screenSpot(550, 1118), scale: 0.8 }),
+      actor('kid2', screenSpot(350, 1240), { scale: 1.02 }),
+      actor('kid3', screenSpot(220, 1300), { scale: 1.02 }),
     ),
   ],
 });
