@@ -24,8 +24,8 @@ export default placeScene({
       actor('stray', screenSpot(168, 1070), { scale: 0.7 }),
       actor('tired1', screenSpot(286, 1160), { scale: 0.9 }),
       actor('tired3', screenSpot(750, 1160), { scale: 0.9 }),
+      actor('tired2', screenSpot(520, 980), { scale: 0.78 }),
       sprite('edge=edge', { at: screenSpot(0, 1010), ownOrigin: true }),
-      actor('tired2', screenSpot(520, 1050), { scale: 0.78 }),
     ),
   ],
 });
