@@ -54,7 +54,7 @@ const test = stack(
   cel('M-120,30L124,-66L-14,84L-20,86z', '#E3DCEB'),
   cel('M-120,30L124,-66L-20,86z', '#FFFFFF'),
   cel('M-120,30L124,-66L-56,10z', '#FFF6E3'),
-  at(words('100', 46, { colour: '#E8455E' }), -4, 24, { turn: -24 }),
+  at(words('100', 46, { colour: '#E8455E' }), 20, 10, { turn: -24 }),
 );
 const child = (look: Parameters<typeof person>[0]) => person({ age: 'child', outfit: 'school', ...look });
 
@@ -158,7 +158,7 @@ export default pictures('f30005', {
       ),
     ],
   }),
-  /** Nobody has given anything: the class hangs in the tree, the headmaster counts. */
+  /** Nobody has given anything: the class has thrown its homework from the tree, the headmaster counts. */
   leap: ownScreen(
     fill('M0,0H1000V1750H0z', '#8FD3F8'),
     at(cel(ellipse(760, 500, 70), '#FFE27A', { line: 0 }), 0, 0),
@@ -166,7 +166,8 @@ export default pictures('f30005', {
     fill('M0,1060H1000V1750H0z', '#E0755C'),
     line('M-20,1060H1020M-20,1130H1020M-20,1220H1020M-20,1330H1020', '#FFFFFF', 7),
     cel('M-40,1100L-20,380H96L110,1100z', '#9A6238', { inside: line('M20,500V760M60,640V980', '#7A4B2A', 6) }),
-    cel('M60,560Q300,520 560,548L620,534L564,574Q300,560 70,640z', '#9A6238'),
+    cel('M60,690Q300,664 540,684L600,672L544,712Q300,700 70,780z', '#9A6238'),
+    line('M590,650Q650,760 540,790T470,842', '#FFFFFF', 9, { dash: '4 20' }),
   ),
   leaves: stack(
     cel(
@@ -195,7 +196,15 @@ export default pictures('f30005', {
       ] as const
     ).map(([name, look]) => [
       name,
-      guest(name, { age: 'child', outfit: 'school', pose: 'hang', look: 1, shadow: false, ...look }),
+      guest(name, {
+        age: 'child',
+        outfit: 'school',
+        pose: 'sit',
+        armsDo: [undefined, 'point'],
+        look: 1,
+        shadow: false,
+        ...look,
+      }),
     ]),
   ),
   pen: prop('pencil', 56),

@@ -77,12 +77,12 @@ export default levelScene(
     above: [
       lastScene(
         'leap',
-        actor('ripe1', screenSpot(210, 566), { scale: 0.8, by: 'leftHand' }),
-        actor('ripe2', screenSpot(350, 552), { scale: 0.8, by: 'leftHand' }),
-        actor('ripe3', screenSpot(490, 556), { scale: 0.8, by: 'leftHand' }),
-        sprite('leaves=leaves', { at: screenSpot(200, 462), ownOrigin: true }),
+        sprite('leaves=leaves', { at: screenSpot(200, 480), ownOrigin: true }),
+        actor('ripe1', screenSpot(210, 694), { scale: 0.8, by: 'lap' }),
+        actor('ripe2', screenSpot(340, 690), { scale: 0.8, by: 'lap' }),
+        actor('ripe3', screenSpot(470, 692), { scale: 0.8, by: 'lap' }),
         actor('head', screenSpot(780, 1310), { scale: 0.9 }),
-        sprite('test=test', { at: screenSpot(604, 800), scale: 1.2 }),
+        sprite('test=test', { at: screenSpot(596, 830), scale: 1.2 }),
         actor('keeper', screenSpot(264, 1080), { scale: 1.05, angle: -56 }),
       ),
     ],
