@@ -21,6 +21,7 @@ import {
   hotWaterBottle,
   INK,
   line,
+  type Mood,
   ownScreen,
   type PersonOptions,
   paperCut,
@@ -100,27 +101,40 @@ const ledge = stack(
     }),
   ),
 );
-const lying = (turn: number, more?: Drawing) => stack(at(penguinOf(150), 0, 0, { turn }), more);
-const fanned = prop('folding-hand-fan', 54, { x: 40, y: -44, line: 3 });
+/** Flat on its back in the snow, all limbs away from the body. */
+const lying = (mood: Mood, held?: Drawing) =>
+  stack(
+    [-1, 1].map((side) => cel(ellipse(side * 30, 74, 20, 15), '#FF9E3D', { line: 5 })),
+    [-1, 1].map((side) =>
+      cel(path`M${side * 36},-34Q${side * 96},-50 ${side * 112},-16Q${side * 84},-4 ${side * 40},6z`, '#3F4766', {
+        line: 5,
+      }),
+    ),
+    cel(ellipse(0, 14, 56, 64), '#3F4766'),
+    fill(ellipse(0, 20, 42, 52), '#FFFFFF'),
+    at(centred(headOf({ animal: 'penguin', mood })), 0, -66, { scale: 0.46 }),
+    held && at(held, 116, -34),
+  );
 const heat = stack(
-  [
-    [-296, -20, 84],
-    [-190, 74, -86],
-    [-60, 34, 92],
-    [92, 84, -80],
-    [214, 10, 88],
-    [314, 96, -94],
-    [-318, 150, 90],
-    [-120, 170, -88],
-    [30, 196, 86],
-    [214, 186, -84],
-  ].map(([x = 0, y = 0, turn = 0], i) =>
-    at(lying(turn, i % 2 ? prop('sweat-droplets', 40, { x: -30, y: -56, line: 3 }) : fanned), x, y),
+  (
+    [
+      [-268, -14, -34, 'sleep'],
+      [-88, 22, 16, 'laugh'],
+      [98, -6, -14, 'dizzy'],
+      [262, 26, 30, 'happy'],
+      [-206, 122, 24, 'dizzy'],
+      [4, 128, -22, 'happy'],
+      [196, 134, 10, 'sleep'],
+    ] as const
+  ).map(([x, y, turn, mood], i) =>
+    at(lying(mood, i % 2 ? prop('folding-hand-fan', 64, { line: 3 }) : undefined), x, y, { turn, scale: 0.76 }),
   ),
 );
+const fanned = prop('folding-hand-fan', 54, { x: 40, y: -44, line: 3 });
 const xian: PersonOptions = { age: 'old', as: 'immortal', wears: ['longBeard'] };
-const icicle = cel('M-30,-22C-10,-34 20,-34 34,-22L150,10L60,10L122,44L38,28L60,74L8,30L-18,44z', '#BFE8FF', {
-  inside: line('M0,-10L90,6M0,4L70,28M-4,12L30,44', '#FFFFFF', 5),
+/** The beard, frozen through as it hangs. */
+const icicle = cel('M-36,-44Q0,-26 36,-44L40,10L30,44L22,16L12,78L2,30L-10,96L-20,28L-28,56L-40,8z', '#BFE8FF', {
+  inside: line('M-22,-26L-24,12M0,-22V16M22,-26L22,4', '#FFFFFF', 6),
 });
 const penguin = (more?: Drawing) => stack(prop('penguin', 96), more);
 const aurora = stack(
@@ -203,12 +217,12 @@ export default pictures('f24407', {
     [icicle, 124, 150],
     [stack(penguinOf(116), fanned), 236, 118],
   ),
-  cool: repaired(
-    '南极仙翁',
-    { ...xian, wears: [], pose: 'stand', mood: 'happy', armsDo: [{ to: [-96, 176] }, { to: [96, 176] }] },
-    {},
-    { icicle: ['mouth', at(icicle, 34, 44)] },
-  ),
+  cool: guest('南极仙翁', {
+    ...xian,
+    pose: 'stand',
+    mood: 'happy',
+    armsDo: [{ to: [-96, 176] }, { to: [96, 176] }],
+  }),
   snowman: prop('snowman', 130),
   dumplings: frozen(stack(prop('dumpling', 40, { x: -20 }), prop('dumpling', 40, { x: 20 }))),
   egg: stack(penguinOf(104), cel(ellipse(4, 40, 17, 21), '#FFFFFF', { line: 4 })),
