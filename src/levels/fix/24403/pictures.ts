@@ -176,8 +176,8 @@ export default pictures('f24403', {
 
   arrival,
   /** Her quilt, unfolded over two laps. */
-  shared: cel('M-118,-34Q-60,-66 0,-46Q60,-66 118,-34L136,62Q104,84 70,66T0,70T-70,66T-136,62z', '#FFB84F', {
-    inside: line('M-124,-8Q-60,-36 0,-18T124,-8M-130,32Q-66,8 0,24T130,32', '#FFD591', 15),
+  shared: cel('M-112,-50Q-60,-78 0,-58Q60,-78 112,-50L126,22Q96,40 64,26T0,28T-64,26T-126,22z', '#FFB84F', {
+    inside: line('M-120,-26Q-60,-52 0,-34T120,-26M-126,6Q-66,-16 0,0T126,6', '#FFD591', 15),
   }),
   warm: live('grandma', { skin: '#BFD0F5', pose: 'sit', mood: 'happy', shadow: false, look: -1 }),
   kid1: kid('娃一', { hair: 'crew', mood: 'laugh', pose: 'sit' }),
