@@ -61,6 +61,16 @@ const child = (look: Parameters<typeof person>[0]) => person({ age: 'child', out
 export default pictures('f30005', {
   bg: scene(
     place('schoolYard', { size: 'full', without: ['flag', 'stand'] }),
+    // No ray of sun across the track: it is crossed by enough.
+    put(
+      stack(
+        fill('M0,6H1000V60H0z', '#8CD06A'),
+        fill('M0,56H1000V800H0z', '#E5785F'),
+        line([96, 150, 216, 296, 400].map((y) => path`M-10,${y}Q500,${y - 22} 1010,${y}`).join(''), '#FFF6E6', 7),
+      ),
+      0,
+      960,
+    ),
     put(child({ mood: 'happy', hair: 'tail', sex: 'f', look: 1 }), 70, 1030, { scale: 0.44, behind: 'tree' }),
     put(child({ mood: 'laugh', look: 1 }), 178, 1036, { scale: 0.44 }),
     put(child({ mood: 'happy', look: -1, pose: 'cheer' }), 838, 1030, { scale: 0.44 }),
