@@ -89,10 +89,10 @@ const igloo = ownScreen(
 );
 /** The wall below the window, with both leaves thrown open. */
 const ledge = stack(
-  cel(roundRect(-160, 0, 320, 112, 6), '#FFE3B0', {
+  cel(roundRect(-160, 0, 320, 120, 6), '#FFE3B0', {
     line: 0,
     shade: '#FFE3B0',
-    inside: line('M-160,14H160M-70,14V112M80,14V112', '#F0A860', 7),
+    inside: line('M-160,14H160M-70,14V120M80,14V120', '#F0A860', 7),
   }),
   cel(roundRect(-146, -16, 292, 28, 8), '#FFF6E3'),
   [-1, 1].map((side) =>
@@ -115,19 +115,20 @@ const lying = (mood: Mood, held?: Drawing) =>
     at(centred(headOf({ animal: 'penguin', mood })), 0, -66, { scale: 0.46 }),
     held && at(held, 116, -34),
   );
+const LYING = [
+  [-262, 14, -70, 'sleep'],
+  [-96, 26, 24, 'laugh'],
+  [84, 14, 150, 'dizzy'],
+  [256, 30, -28, 'happy'],
+  [-186, 132, 112, 'dizzy'],
+  [4, 136, -16, 'happy'],
+  [182, 136, 76, 'sleep'],
+] as const;
+/** Each has melted a hollow into the snow. */
 const heat = stack(
-  (
-    [
-      [-268, -14, -34, 'sleep'],
-      [-88, 22, 16, 'laugh'],
-      [98, -6, -14, 'dizzy'],
-      [262, 26, 30, 'happy'],
-      [-206, 122, 24, 'dizzy'],
-      [4, 128, -22, 'happy'],
-      [196, 134, 10, 'sleep'],
-    ] as const
-  ).map(([x, y, turn, mood], i) =>
-    at(lying(mood, i % 2 ? prop('folding-hand-fan', 64, { line: 3 }) : undefined), x, y, { turn, scale: 0.76 }),
+  LYING.map(([x, y]) => fill(ellipse(x, y + 8, 84, 58), '#B4D0F2')),
+  LYING.map(([x, y, turn, mood], i) =>
+    at(lying(mood, i % 2 ? prop('folding-hand-fan', 70, { line: 3 }) : undefined), x, y, { turn, scale: 0.7 }),
   ),
 );
 const fanned = prop('folding-hand-fan', 54, { x: 40, y: -44, line: 3 });
@@ -213,8 +214,8 @@ export default pictures('f24407', {
   banner: card.plain(
     card.ground('night', '#2F3F8F'),
     [aurora, 170, 46, { scale: 0.9 }],
-    [head({ ...xian, wears: [], hairColour: 'white', mood: 'scared', skin: '#C9D6F5' }), 96, 92, { scale: 0.9 }],
-    [icicle, 124, 150],
+    [head({ ...xian, wears: [], hairColour: 'white', mood: 'scared', skin: '#C9D6F5' }), 96, 74, { scale: 0.74 }],
+    [icicle, 96, 136, { scale: 0.9 }],
     [stack(penguinOf(116), fanned), 236, 118],
   ),
   cool: guest('南极仙翁', {

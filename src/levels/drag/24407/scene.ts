@@ -37,7 +37,7 @@ export default tokenScene({
       'igloo',
       actor('cool', screenSpot(500, 1060), { scale: 0.95 }),
       sprite('ledge=ledge', { at: screenSpot(500, 966), ownOrigin: true }),
-      sprite('heat=heat', { at: screenSpot(500, 1130), ownOrigin: true }),
+      sprite('heat=heat', { at: screenSpot(500, 1142), ownOrigin: true }),
     ),
   ],
 });
