@@ -189,7 +189,7 @@ export default pictures('f24403', {
     armsDo: ['stand', 'eat'],
     holds: [undefined, prop('poultry-leg', 84)],
   }),
-  kid3: kid('娃三', { hair: 'fringe', mood: 'happy', pose: 'hug', hugs: at(heater, 20, 60) }),
+  kid3: kid('娃三', { hair: 'fringe', mood: 'happy', look: -1, armsDo: [{ to: [-74, 130] }, { to: [-58, 96] }] }),
   kid4: kid('娃四', { sex: 'f', hair: 'bob', mood: 'happy', pose: 'sit' }),
   banner: poster(
     '#8FC4EE',

@@ -58,8 +58,9 @@ export default photoScene({
       actor('kid4', screenSpot(610, 1200), { scale: 0.94, by: 'lap' }),
       sprite('shared=shared', { at: screenSpot(550, 1186) }),
       sprite('marmot=cap', { at: screenSpot(550, 1096), scale: 0.8 }),
-      actor('kid2', screenSpot(350, 1240), { scale: 1.02 }),
-      actor('kid3', screenSpot(220, 1300), { scale: 1.02 }),
+      actor('kid2', screenSpot(360, 1206), { scale: 1.02 }),
+      actor('kid3', screenSpot(304, 1300), { scale: 1.02 }),
+      sprite('heater=warming', { at: screenSpot(200, 1232) }),
     ),
   ],
 });
