@@ -72,18 +72,33 @@ const drips = [-276, -206, -150, -64, 10, 92, 148, 226, 280]
   .join('');
 const crust = stack(
   line(drips, '#3D2436', 26),
-  cel(BOARD, '#4A2E2C'),
-  line(drips, '#4A2E2C', 16),
+  cel(BOARD, '#74493A'),
+  line(drips, '#74493A', 16),
   // Who looks closely could have read it all the time.
-  ...recipe('#503330', 0),
-  line('M-280,30Q-150,14 -20,28T280,20M-280,214Q-180,200 20,216T280,206', '#67423A', 6),
+  ...recipe('#7C5040', 0),
+  line('M-280,30Q-150,14 -20,28T280,20M-280,214Q-180,200 20,216T280,206', '#96644E', 6),
   // The lantern swings, and where it rubs, the end of a stroke shines.
   clipTo(stack(...recipe(GOLD, 8)), 'M160,156H260V188H160z'),
 );
 /** What the rain has washed down. */
 const runoff = stack(
-  line('M-292,0V280M-276,0V170M292,0V280M276,0V150', '#3B2320', 13),
-  line('M-150,0V26M20,0V18M150,0V34', '#3B2320', 13),
+  ...[
+    [-292, -120, 280],
+    [-262, -30, 92],
+    [-214, -60, 40],
+    [-126, -150, 26],
+    [-60, -30, 66],
+    [20, -110, 30],
+    [88, -40, 84],
+    [150, -140, 28],
+    [222, -50, 58],
+    [292, -140, 280],
+  ].map(([x = 0, from = 0, to = 0], i) =>
+    stack(
+      line(path`M${x},${from}Q${x + 8},${(from + to) / 2} ${x},${to}`, '#5A3022', 9 + (i % 3) * 3),
+      fill(path`M${x},${to - 10}q-13,26 0,30q13,-4 0,-30z`, '#5A3022'),
+    ),
+  ),
 );
 const post = stack(cel('M-28,0H28V420H-28z', '#B5653A'), line('M-10,30V380', '#8F4A2C', 5));
 const coping = stack(
@@ -195,12 +210,9 @@ const full = (look: PersonOptions): PersonOptions => ({
   holds: [prop('bowl-with-spoon', 70), prop('cucumber', 50)],
 });
 const eats = (who: string, look: PersonOptions) => guest(who, { ...full(look), mood: 'love', face: {} });
-/** The front page, with a photo of the gate under which they stand. */
-const front = stack(
-  cel('M-150,-14H150L160,150H-160z', '#FFF6E3', { line: 5 }),
-  at(words('方子找到了', 34, { colour: '#A3322B' }), 0, 12),
-  at(carved, 0, 36, { scale: 0.4 }),
-);
+/** Wet through, and black from what comes down. */
+const soaked = stack(line('M-34,-52V-8M-14,-58V-30M22,-56V4M40,-44V-16', '#3B2320', 9));
+const gapes: PersonOptions = { mood: 'shock', tilt: -6, bears: { face: soaked } };
 /** The tasting room is seen through a jar, and whoever sits in it looks like the next to be pickled. */
 const jar = stack(
   fill(roundRect(-290, -230, 580, 560, 90), '#8FCF7A', { opacity: 0.16 }),
@@ -247,16 +259,21 @@ export default pictures('f22250', {
   crust,
   smell,
   bench,
-  front,
   umbrellas,
   lantern: stack(line('M0,0V130', '#3D2436', 5), at(lantern({ size: 58, label: '酱' }), 0, 128)),
   cat: stillCat('back'),
   queue1: guest('排头', dressed(foreign)),
   queue2: guest('排中间', dressed(master)),
   queue3: guest('排尾', dressed(student)),
-  reads1: guest('外国客人', { ...full(foreign), tilt: 8 }),
-  reads2: guest('门卫', { ...full({ as: 'guard' }) }),
-  reads3: guest('实习学生', { ...full(student), tilt: -8 }),
+  reads1: guest('外国客人', { ...foreign, ...gapes, armsDo: ['cheeks', 'up'] }),
+  reads2: guest('门卫', { as: 'guard', ...gapes, face: { eyes: 'wide', mouth: 'o' }, armsDo: ['stand', 'stand'] }),
+  reads3: guest('实习学生', {
+    ...student,
+    ...gapes,
+    pose: 'eat',
+    holds: [prop('bowl-with-spoon', 70), prop('cucumber', 50)],
+  }),
+  reads4: guest('老师傅', { ...master, mood: 'laugh', armsDo: ['hips', 'up'] }),
   guard: guest('门卫', { as: 'guard', mood: 'doubt', armsDo: [{ to: 'mouth' }, 'give'], look: 1 }),
   man1: guest('外国客人', dressed(foreign)),
   man2: guest('老师傅', dressed(master)),

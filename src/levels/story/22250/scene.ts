@@ -18,14 +18,14 @@ import { ENTRIES, RING, VISITORS, type Visitor } from './visitors.ts';
 
 const HIDDEN = { active: false } as const;
 
-const QUEUE = [500, 636, 716];
+const QUEUE = [500, 626, 730];
 /** The gate with its black board, and who still waits. */
 const gate = (next: number): Prefab[] => [
   sprite('crust=crust', { at: spot(500, 138), ownOrigin: true }),
   sprite('smell=smell', { at: spot(590, 500), ownOrigin: true }),
   ...QUEUE.map((x, k) => ({ x, k }))
     .filter(({ k }) => k > next || (next === 0 && k === 0))
-    .map(({ x, k }) => actor(`queue${k + 1}`, spot(x, 640), { scale: 0.56 })),
+    .map(({ x, k }) => actor(`queue${k + 1}`, spot(x, 664), { scale: 0.7 })),
 ];
 /** Somebody at the bench with a bag and a paper; the scanner lies beside them. */
 const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
@@ -98,11 +98,11 @@ export default storyScene({
     held: [],
     news: [
       sprite('crust=crust', { at: spot(500, 138), ownOrigin: true }),
-      actor('reads1', spot(376, 724), { scale: 0.8 }),
-      actor('reads3', spot(624, 724), { scale: 0.8 }),
-      actor('reads2', spot(500, 736), { scale: 0.8 }),
+      actor('reads4', spot(336, 716), { scale: 0.74 }),
+      actor('reads1', spot(460, 724), { scale: 0.78 }),
+      actor('reads3', spot(710, 724), { scale: 0.78 }),
+      actor('reads2', spot(588, 744), { scale: 0.86 }),
       sprite('bench=bench', { at: spot(500, 620), ownOrigin: true }),
-      sprite('front=front', { at: spot(500, 624), ownOrigin: true }),
       ...innocent,
     ],
   },
