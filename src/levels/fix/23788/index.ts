@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -7,7 +8,6 @@ import {
   moveBy,
   moveTo,
   say,
-  show,
   swap,
 } from '../../../common/fix/index.ts';
 
@@ -37,11 +37,5 @@ export default {
     { on: 'rg1_foot_box', do: 'left', way: 20, id: '10' },
     { on: 'rg2_foot_box', do: 'left', way: 20, id: '11' },
   ],
-  closing: [
-    show('others'),
-    moveBy('others', { x: -130 }, 0.5),
-    moveTo('cloth', { y: -600 }, 0.4),
-    swap('score', 'score2'),
-    say('thanks'),
-  ],
+  closing: [moveTo('cloth', { y: -600 }, 0.4), swap('score', 'score2'), cutTo('thanks'), say('thanks')],
 } satisfies FixSceneOptions;

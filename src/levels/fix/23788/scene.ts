@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -37,16 +37,20 @@ export default photoScene({
     sprite('bag=bag', { at: [322, -400] }),
     sprite('razor=razor_move', { at: [322, -350] }),
     sprite('ball=basketball', { at: [224, -420] }),
-    node(
-      'others',
-      { at: [400, 0], z: 9, active: false },
-      actor('mate', [46, -350], { scale: 0.74 }),
-      actor('captain', [0, -460], { scale: 0.82 }),
-    ),
     bubbleOf('宋芬', [-170, 20]),
     bubbleOf('马尚', [0, 20], { tail: 20 }),
     bubbleOf('梅诗', [170, 20]),
     bubbleOf('段安', [-20, -276], { tail: -20, under: true }),
     bubbleOf('方冬梅', [170, 20]),
+  ],
+  above: [
+    lastScene(
+      'thanks',
+      actor('mate', screenSpot(628, 1316), { scale: 1.12 }),
+      actor('captain', screenSpot(372, 1316), { scale: 1.12 }),
+      actor('hero', screenSpot(500, 1040), { scale: 1.06, by: 'lap' }),
+      actor('coach', screenSpot(212, 1420), { scale: 0.9 }),
+      actor('keeper', screenSpot(780, 1420), { scale: 0.9 }),
+    ),
   ],
 });
