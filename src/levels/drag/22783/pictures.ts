@@ -234,38 +234,60 @@ const wedge = (size = 1) =>
     0,
     { scale: size },
   );
-/** The ball, washed: open like a flower. */
+/** The ball, washed and half out of its rind. */
 const pomelo = stack(
-  Array.from({ length: 8 }, (_, i) =>
+  cel(ellipse(0, 0, 204, 200), '#F78A8A', {
+    line: 7,
+    inside: stack(
+      line([-330, -200, -72, 72, 200, 330].map((bend) => path`M0,-206Q${bend},0 0,206`).join(''), '#FFE9DF', 13),
+      line('M-44,-96q-8,24 -10,48M50,-80q8,20 10,44M-116,-40q-8,20 -10,40M120,-50q6,20 8,40', '#FFB9B0', 7),
+    ),
+  }),
+  cel('M-4,-190Q30,-286 130,-270Q104,-180 -4,-190z', '#5CC94C', {
+    line: 7,
+    inside: line('M4,-194Q56,-226 112,-258', '#2F8A3A', 6),
+  }),
+  fill(ellipse(0, -192, 34, 14), '#FFF6E3'),
+  [-1, 1].map((side) =>
     at(
-      cel('M-62,-120Q-74,-214 0,-262Q74,-214 62,-120z', '#C9D95A', {
-        line: 6,
-        inside: fill('M-46,-120Q-54,-196 0,-236Q54,-196 46,-120z', '#FFF6E3'),
+      cel('M150,10Q250,-60 316,20Q330,60 300,84Q240,40 186,90z', '#FFF6E3', {
+        line: 7,
+        inside: line('M306,14Q330,60 300,84', '#C9D95A', 26),
       }),
       0,
-      0,
-      { turn: i * 45 + 22 },
+      26,
+      { flip: side < 0 },
     ),
   ),
-  cel(ellipse(0, 0, 158), '#FFF6E3', { line: 6 }),
-  [0, 1, 2, 3, 5, 6, 8].map((i) =>
-    at(cel('M0,-14Q-56,-76 -40,-134Q0,-158 40,-134Q56,-76 0,-14z', '#F78A8A', { line: 5 }), 0, 0, { turn: i * 40 }),
-  ),
+  cel('M-212,20Q-200,214 0,222Q200,214 212,20L158,92L104,26L52,98L0,30L-52,98L-104,26L-158,92z', '#D3DC55', {
+    line: 7,
+    inside: stack(
+      line('M-212,20L-158,92L-104,26L-52,98L0,30L52,98L104,26L158,92L212,20', '#FFF6E3', 30),
+      fill(
+        Array.from({ length: 18 }, (_, i) => ellipse(-150 + ((i * 71) % 300), 130 + ((i * 37) % 70), 5, 4)).join(''),
+        '#A9B53A',
+      ),
+    ),
+  }),
 );
+/** What one pulls out with both hands. */
+const segment = cel('M0,-104Q-92,0 0,104Q22,0 0,-104z', '#F78A8A', {
+  line: 7,
+  inside: stack(line('M0,-104Q22,0 0,104', '#FFF6E3', 20), line('M-30,-30l14,6M-34,4h16M-28,36l14,-6', '#FFC3BC', 6)),
+});
+const pulls = (look: PersonOptions): PersonOptions => ({
+  ...look,
+  mood: 'laugh',
+  leans: -9,
+  armsDo: [{ to: [104, 262] }, { to: [128, 206] }],
+});
 const eater = (look: PersonOptions, i: number): PersonOptions => ({
   ...look,
+  wears: [...(look.wears ?? []), ...(i % 2 ? (['mud'] as const) : [])],
   mood: (['laugh', 'happy', 'love', 'happy', 'laugh'] as const)[i % 5],
   armsDo: i % 2 ? ['cheer', 'hips'] : ['hips', 'cheer'],
   holds: i % 2 ? [wedge(1.5)] : [undefined, wedge(1.5)],
 });
-/** Water from the hose in his hand. */
-const nozzle = stack(
-  line('M8,0Q80,-60 190,-52', '#7CC7E8', 22),
-  line('M8,0Q80,-60 190,-52', '#E6F8FF', 8),
-  line('M-10,6Q-30,90 -60,200', INK, 18),
-  line('M-10,6Q-30,90 -60,200', '#3F9A62', 10),
-  cel(roundRect(-16, -10, 40, 20, 5), '#F2C14E'),
-);
 const field = (width: number, height: number) =>
   stack(
     fill(path`M${-width / 2},${-height / 2}h${width}v${height}h${-width}z`, '#8FB45E'),
@@ -326,20 +348,15 @@ export default pictures('f22783', {
       put(small(bust({ ...look, mood: 'laugh', armsDo: ['up', 'up'] }, 80), 0.34), 130 + i * 74, 652 - (i % 2) * 26),
     ),
     [0, 1, 2, 3, 4].map((i) =>
-      put(small(bust(eater(lookOf([6, 0, 2, 5, 1][i] ?? 0, i + 1), i), 80), 0.78), 196 + i * 152, 746 - (i % 2) * 12),
+      put(small(bust(eater(lookOf([6, 0, 2, 5, 1][i] ?? 0, i + 1), i), 60), 0.78), 196 + i * 152, 716 - (i % 2) * 12),
     ),
     put(at(HOMES[4]?.[0] ?? stack(), 0, 0, { scale: 1.46 }), 500, 716),
     put(fill(ellipse(0, 0, 300, 44), DARK), 500, 1230),
-    put(at(pomelo, 0, 0, { scale: 0.98 }), 500, 1010),
-    put(small(person(eater(lookOf(7, 1), 1)), 0.74), 800, 1316),
-    put(
-      small(
-        person({ ...LOOKS.rider, mood: 'laugh', look: 1, armsDo: ['hips', 'give'], holds: [undefined, nozzle] }),
-        0.74,
-      ),
-      206,
-      1316,
-    ),
+    put(pomelo, 500, 1030),
+    put(at(segment, 0, 0, { turn: 12 }), 330, 1086),
+    put(at(segment, 0, 0, { flip: true, turn: -12 }), 670, 1086),
+    put(at(person(pulls({ ...LOOKS.rider, look: 1 })), 0, 0, { scale: 0.94 }), 232, 1326),
+    put(at(person(pulls({ ...lookOf(7, 1), wears: ['mud'], look: 1 })), 0, 0, { flip: true, scale: 0.94 }), 768, 1326),
   ),
   ...Object.fromEntries(
     TEAMS.flatMap(([ids], team) =>
