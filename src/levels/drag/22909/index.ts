@@ -1,4 +1,4 @@
-import { effect, hide, moveTo, type StripOptions, show, swap } from '../../../common/drag/index.ts';
+import { cutTo, effect, moveTo, type StripOptions } from '../../../common/drag/index.ts';
 
 /** With each dish one of the mothers pulls the bill over. */
 const pull = (i: number) => [moveTo('bill', { x: i % 2 ? 12 : -12, angle: i % 2 ? -16 : 16 }, 0.25, 'backOut')];
@@ -10,12 +10,5 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, pull(i)])),
-  closing: [
-    effect('cheer'),
-    swap('backs', 'toasts'),
-    hide('bill'),
-    swap('yanLi', 'yanLiPoor'),
-    swap('heManyi', 'heManyiPoor'),
-    show('cashier'),
-  ],
+  closing: [effect('cheer'), cutTo('settled')],
 } satisfies StripOptions;

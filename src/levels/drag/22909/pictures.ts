@@ -19,6 +19,7 @@ import {
   line,
   live,
   note,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -109,7 +110,14 @@ const rests = around(326, 208).map(([x, y], i) => {
       : i === 8
         ? at(centred(headOf({ mood: 'sick' })), 0, -4, { scale: 0.46 })
         : prop(RESTS[i] ?? '', 56, { line: 4, y: -4 });
-  return at(stack(cel(ellipse(0, 20, 32, 11), '#9CCBE8', { line: 3.5 }), thing), x, -y);
+  return at(
+    stack(
+      cel(roundRect(-34, 10, 68, 20, 9), '#FFFFFF', { line: 3.5, inside: line('M-34,20H34', '#3F6FC8', 4) }),
+      thing,
+    ),
+    x,
+    -y,
+  );
 });
 
 /** The neighbours behind their benches: first only their backs, at last they turn round with a glass and somebody else's bill. */
@@ -119,44 +127,49 @@ const DINERS: readonly PersonOptions[] = [
   { sex: 'f', hair: 'bob', outfit: 'tee', colour: C.yellow },
   { age: 'old', hair: 'bald', wears: ['moustache'], outfit: 'shirt', colour: '#8CC9A0' },
 ];
-const paid = stack(
-  cel(roundRect(-42, -30, 84, 60, 4), '#FFFFFF'),
-  at(words('已付', 36, { colour: '#E0304A' }), 0, 2, { turn: -8 }),
-);
-const glass = prop('wine-glass', 130, { y: -44 });
-const raised = (side: number): PersonOptions =>
-  side < 0
-    ? { armsDo: ['hips', 'up'], holds: [undefined, glass] }
-    : { armsDo: ['up', 'hips'], holds: [glass, undefined] };
-const benches = (turned: boolean) =>
-  [-1, 1].map((side) =>
-    stack(
-      [0, 1].map((i) => {
-        const look = DINERS[side < 0 ? i : i + 2] ?? {};
-        const x = side * (i ? 232 : 330);
-        return at(
-          person({
-            ...look,
-            shadow: false,
-            ...(turned
-              ? {
-                  mood: i ? 'laugh' : 'happy',
-                  look: -side,
-                  ...(i ? { pose: 'up' } : raised(side)),
-                }
-              : { back: true }),
-          }),
-          x,
-          -120,
-          { scale: 0.44 },
-        );
-      }),
-      turned && at(paid, side * 232, -314),
-      cel(roundRect(side * 282 - 108, -214, 216, 300, 18), '#7A2F3C', {
-        inside: line([-54, 0, 54].map((x) => path`M${side * 282 + x},-220V100`).join(''), '#5F2230', 5),
+const benches = [-1, 1].map((side) =>
+  stack(
+    [0, 1].map((i) =>
+      at(person({ ...DINERS[side < 0 ? i : i + 2], shadow: false, back: true }), side * (i ? 232 : 330), -120, {
+        scale: 0.44,
       }),
     ),
-  );
+    cel(roundRect(side * 282 - 108, -214, 216, 300, 18), '#7A2F3C', {
+      inside: line([-54, 0, 54].map((x) => path`M${side * 282 + x},-220V100`).join(''), '#5F2230', 5),
+    }),
+  ),
+);
+const paid = note(['已付'], { width: 128, height: 92 });
+const glass = prop('wine-glass', 130, { y: -44 });
+/** The neighbours, large: each has paid for the table next to theirs. */
+const DOES: readonly PersonOptions[] = [
+  { mood: 'happy', look: 1, armsDo: ['hips', 'up'], holds: [undefined, glass] },
+  { mood: 'laugh', shows: paid },
+  { mood: 'smug', look: -1, armsDo: ['up', 'hips'], holds: [glass, undefined] },
+  { mood: 'laugh', shows: paid },
+];
+const settled = ownScreen(
+  fill('M0,0H1000V1750H0z', '#F3D7A8'),
+  fill('M0,0H1000V470H0z', '#E9C58C'),
+  line('M0,470H1000', '#C98A4E', 8),
+  at(lantern({ size: 76 }), 500, 520),
+  [208, 362, 794, 640].map((x, i) =>
+    at(person({ ...DINERS[i], ...DOES[i], shadow: false }), x, 990 + (i % 2) * 16, { scale: 0.98 }),
+  ),
+  [-1, 1].map((side) =>
+    cel(roundRect(500 + side * 262 - 190, 872, 380, 600, 26), '#7A2F3C', {
+      inside: line([-120, -40, 40, 120].map((x) => path`M${500 + side * 262 + x},860V1400`).join(''), '#5F2230', 7),
+    }),
+  ),
+);
+/** The table that is left over, and who goes away with the money for it. */
+const unpaid = stack(
+  cel(ellipse(0, 150, 470, 190), '#D8433F', { shade: '#B02F3E', line: 6 }),
+  line(ellipse(0, 150, 448, 172), '#F2B75A', 6),
+  [-250, 250].map((x) => stack(cel(ellipse(x, 40, 74, 24), '#FFFFFF'), line(ellipse(x, 40, 54, 14), '#3F6FC8', 4))),
+  prop('cat', 150, { y: -30 }),
+  prop('red-envelope', 84, { x: -72, y: -14, turn: -14 }),
+);
 
 const wall = framed(
   stack(
@@ -180,10 +193,6 @@ const table = stack(
   cel(ellipse(0, -MY, 274, 172), '#F7E3BD', { shade: '#E5C78F', shift: [0, -10] }),
   line(ellipse(0, -MY, 128, 74), '#E5C78F', 5),
   rests,
-  // Under the cloth somebody else has found the money.
-  cel('M-92,494Q-70,392 0,386T92,494z', '#5F1B2B'),
-  prop('cat', 104, { x: -6, y: 438 }),
-  prop('red-envelope', 58, { x: -54, y: 452, turn: -14 }),
   line('M-384,484H384', '#F2B75A', 7),
 );
 
@@ -200,8 +209,9 @@ const bill = stack(
 export default pictures('f22909', {
   wall,
   table,
-  backs: stack(benches(false)),
-  toasts: stack(benches(true)),
+  backs: stack(benches),
+  settled,
+  unpaid,
   bill,
   yanLi: live('yanLi', {
     ...yanLi,
@@ -216,12 +226,12 @@ export default pictures('f22909', {
   yanLiPoor: guest('严丽二', {
     ...yanLi,
     mood: 'shock',
-    armsDo: ['cheeks', { to: [GRIP, 200] }],
+    pose: 'cheeks',
   }),
   heManyiPoor: guest('何曼仪二', {
     ...manyi,
     mood: 'shock',
-    armsDo: [{ to: [-GRIP, 200] }, 'cheeks'],
+    pose: 'cheeks',
   }),
   grandma: live('grandma', { mood: 'smug', look: 1, pose: 'eat', holds: [undefined, prop('chopsticks', 80)] }),
   nuo: live('chengNuo', { mood: 'shy', pose: 'cover' }),
@@ -231,7 +241,7 @@ export default pictures('f22909', {
     hair: 'bun',
     as: 'waiter',
     mood: 'happy',
-    shows: note(['您这桌', '没结'], { width: 150, height: 112 }),
+    shows: note(['您这桌', '没结'], { width: 190, height: 140 }),
   }),
   toothpicks: stack(
     line('M-12,-30V-62M-2,-30V-70M8,-30V-64M16,-30V-58', INK, 8),

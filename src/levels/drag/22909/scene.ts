@@ -1,4 +1,4 @@
-import { actor, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { around, MIDDLE } from './seats.ts';
 import texts from './texts.ts';
@@ -12,19 +12,24 @@ export default stripScene({
   board: [
     sprite('wall=wall', { at: [0, -50] }),
     sprite('backs=backs', { ownOrigin: true }),
-    sprite('toasts=toasts', { ownOrigin: true, active: false }),
-    actor('cashier', [0, 92], { scale: 0.62, active: false }),
     actor('nuo', [-214, 0], { scale: 0.6 }),
     actor('xuKe', [214, 0], { scale: 0.6 }),
     actor('yanLi', [-92, 20], { scale: 0.7 }),
     actor('heManyi', [92, 20], { scale: 0.7 }),
-    actor('yanLiPoor', [-92, 20], { scale: 0.7, active: false }),
-    actor('heManyiPoor', [92, 20], { scale: 0.7, active: false }),
     actor('grandma', [-312, -66], { scale: 0.62 }),
     sprite('bill=bill', { at: [0, 178] }),
     sprite('table=table', { ownOrigin: true }),
   ],
   innocent: [sprite('toothpicks=toothpicks', { at: [82, -116], ownOrigin: true })],
+  above: [
+    lastScene(
+      'settled',
+      actor('cashier', screenSpot(500, 1236), { scale: 1.04 }),
+      actor('yanLiPoor', screenSpot(250, 1430), { scale: 1.08 }),
+      actor('heManyiPoor', screenSpot(750, 1430), { scale: 1.08 }),
+      sprite('unpaid=unpaid', { at: screenSpot(500, 1250), ownOrigin: true }),
+    ),
+  ],
   frame: 'frame',
   size: [88, 99],
   sizes: { 51: [118, 133] },
