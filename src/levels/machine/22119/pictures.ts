@@ -3,9 +3,11 @@ import {
   at,
   C,
   cel,
+  clipTo,
   creature,
   ellipse,
   fill,
+  framed,
   grip,
   groundShadow,
   INK,
@@ -26,15 +28,22 @@ import {
 
 const leaf = (x: number, y: number, turn: number) => prop('fallen-leaf', 40, { x, y, turn });
 
-/** What has come home is exactly as it was drawn: paper, on four legs. The drawing itself lies on it. */
+/** What has come home is exactly as it was drawn, cut out along its edge: the drawing itself is the whole body. */
+const SHAPE = [
+  roundRect(-222, -446, 444, 372, 130),
+  'M-196,-372L-186,-540L-62,-436zM196,-372L186,-540L62,-436z',
+  'M-186,-160L-196,-8Q-160,12 -128,-6L-118,-100zM-92,-100L-88,-6Q-56,12 -24,-8L-20,-100z',
+  'M186,-160L196,-8Q160,12 128,-6L118,-100zM92,-100L88,-6Q56,12 24,-8L20,-100z',
+];
+const TAIL = 'M190,-130Q310,-110 300,-230Q292,-300 240,-290';
 const paperCat = stack(
-  at(groundShadow(420), 0, 4),
-  line('M186,-110Q300,-90 288,-190Q280,-250 236,-236', INK, 34),
-  line('M186,-110Q300,-90 288,-190Q280,-250 236,-236', '#FFFDF6', 20),
-  [-140, -60, 62, 140].map((x) => cel(roundRect(x - 24, -84, 48, 84, 22), '#FFFDF6')),
-  cel('M-176,-346L-150,-470L-56,-372zM176,-346L150,-470L56,-372z', '#FFFDF6'),
-  cel(roundRect(-204, -380, 408, 320, 26), '#FFFDF6'),
-  [-1, 1].map((side) => fill(ellipse(side * 182, -82, 9), '#3DB4F2')),
+  at(groundShadow(460), 0, 4),
+  line(TAIL, INK, 52),
+  SHAPE.map((part) => line(part, INK, 20)),
+  line(TAIL, '#FFFDF6', 34),
+  SHAPE.map((part) => fill(part, '#FFFDF6')),
+  line('M-166,-462L-160,-496L-122,-460M166,-462L160,-496L122,-460', '#F2A9B6', 12),
+  line('M-170,-12v-16M-148,-10v-16M-66,-10v-16M-46,-10v-16M170,-12v-16M148,-10v-16M66,-10v-16M46,-10v-16', INK, 6),
 );
 /** Whatever has been drawn looks at us. */
 const eyes = stack(
@@ -60,15 +69,19 @@ const hanger = stack(
   line('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', '#E0A866', 6),
 );
 
+const lane = stack(
+  scene(place('lane.wall', { size: 'full', time: 'evening', things: 'none' })),
+  at(pinBoard({ width: 706, height: 334 }), 0, -266),
+  leaf(-250, 20, 30),
+  leaf(330, -50, -40),
+  leaf(-180, 330, 80),
+  leaf(350, 380, 10),
+);
+
 export default pictures('f22119', {
-  bg: stack(
-    scene(place('lane.wall', { size: 'full', time: 'evening', things: 'none' })),
-    at(pinBoard({ width: 706, height: 334 }), 0, -266),
-    leaf(-250, 20, 30),
-    leaf(330, -50, -40),
-    leaf(-180, 330, 80),
-    leaf(350, 380, 10),
-  ),
+  bg: lane,
+  // Before there is anything to draw on, the lane is seen there.
+  before: framed(clipTo(lane, 'M-222,-36H366V454H-222z'), -222, -36, 588, 490),
   note: stack(cel(roundRect(-77, -46, 154, 92, 4), '#FFF9EA', { line: 3 }), fill(ellipse(0, -38, 8), '#E0445A')),
   sheet: stack(
     cel(roundRect(-282, -230, 564, 464, 12), '#FFFDF6', {
@@ -78,11 +91,11 @@ export default pictures('f22119', {
   ),
   // The same sheet between those who have lost something.
   rules: stack(
-    cel(roundRect(-282, -230, 564, 464, 12), '#FFFDF6'),
-    at(words('寻物启事', 50, { colour: '#E0445A' }), 0, -160),
-    at(grip(LOOKS.xuKe), -140, -230),
-    at(grip(LOOKS.grandpa), -40, -230),
-    at(grip(LOOKS.grandma), 130, -230),
+    cel(roundRect(-282, -84, 564, 318, 12), '#FFFDF6'),
+    at(words('寻物启事', 40, { colour: '#E0445A' }), 0, -26),
+    at(grip(LOOKS.xuKe), -190, -84),
+    at(grip(LOOKS.grandpa), -30, -88),
+    at(grip(LOOKS.grandma), 150, -84),
   ),
   complaint: stack(
     scene(place('lane.wall', { size: 'full', time: 'evening', things: 'none' })),
