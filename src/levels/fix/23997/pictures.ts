@@ -38,12 +38,10 @@ const frost = (i: number) =>
   );
 const LINING = '#DCE8F2';
 /** The inside of the chest, around everything; origin in the middle of the picture. */
-const chest = (clean: boolean) =>
-  stack(
-    [-1, 1].map((d) => cel(`M${d * 420},-900L${d * 348},-900V420H${d * 420}z`, LINING, { shade: '#B9CBDD' })),
-    cel('M-420,420H420V640H-420z', LINING, { shade: '#B9CBDD', shift: [0, -10] }),
-    clean && [-300, -160, 180, 310].map((x) => line(`M${x},436l-24,30`, '#FFFFFF', 9)),
-  );
+const chest = stack(
+  [-1, 1].map((d) => cel(`M${d * 420},-900L${d * 348},-900V420H${d * 420}z`, LINING, { shade: '#B9CBDD' })),
+  cel('M-420,420H420V640H-420z', LINING, { shade: '#B9CBDD', shift: [0, -10] }),
+);
 const HIDDEN_FISH = stack(
   [-250, -120, 60, 190, 300].map((x, i) =>
     at(cel(ellipse(0, 0, 74, 26), '#FFFFFF', { shade: '#C9E2F4' }), x, (i % 2) * 8),
@@ -51,6 +49,27 @@ const HIDDEN_FISH = stack(
   prop('fish', 74, { x: -176, y: -14, turn: -14 }),
   prop('squid', 66, { x: 268, y: -12, turn: 24 }),
 );
+const plate = (text: string, width = 88) =>
+  stack(cel(roundRect(-width / 2, -22, width, 44, 8), '#3D7FE0'), at(words(text, 30, { colour: '#FFFFFF' }), 0, 0));
+/** The one that has been scraped to the last flake: it shines, and is empty. */
+const scraped = stack(
+  groundShadow(240, 22),
+  [-76, 76].map((x) => cel(ellipse(x, -14, 15), '#4A3F5C')),
+  cel(roundRect(-108, -136, 216, 116, 12), '#FFFFFF', {
+    shade: '#D3DEEA',
+    inside: line('M-86,-50L-50,-110M-64,-46L-34,-96', '#BFE6FA', 9),
+  }),
+  cel(roundRect(-116, -164, 232, 34, 10), '#8FD0F2', { inside: fill(roundRect(-100, -156, 200, 16, 6), '#4E8FC0') }),
+  at(plate('一号'), 20, -82),
+  prop('sparkles', 74, { x: 92, y: -166 }),
+  prop('sparkles', 54, { x: -84, y: -50 }),
+);
+const shaft = (way: string) => stack(line(way, '#3D2436', 17), line(way, '#C98A4E', 9));
+const shovel = stack(
+  shaft('M0,70V-120M-18,70H18'),
+  cel('M-38,-116H38L34,-176Q0,-206 -34,-176z', '#B9C6DA', { inside: line('M0,-122V-170', '#8797B4', 5) }),
+);
+const scraper = stack(shaft('M0,40V-60'), cel(roundRect(-42, -86, 84, 30, 5), '#FF8A4A'));
 /** One that nobody has found the time to defrost, on its way to whoever does. */
 const iced = (number: string) =>
   stack(
@@ -62,11 +81,7 @@ const iced = (number: string) =>
       '#F4FAFF',
       { shade: '#BFDCF2' },
     ),
-    at(
-      stack(cel(roundRect(-44, -22, 88, 44, 8), '#3D7FE0'), at(words(number, 30, { colour: '#FFFFFF' }), 0, 0)),
-      0,
-      -150,
-    ),
+    at(plate(number), 0, -150),
   );
 const FISHER: PersonOptions = { outfit: 'apron', colour: '#3FA7D6', boots: '#3D7FE0' };
 const SELLERS: readonly PersonOptions[] = [
@@ -105,17 +120,19 @@ const leggings = stack([-1, 1].map((s) => cel(roundRect(s * 19 - 15, -58, 30, 30
 
 export default pictures('f23997', {
   bg: market(...SELLERS),
-  chest: chest(false),
+  chest,
   ...Object.fromEntries([0, 1].map((i) => [`frost${i}`, frost(i)])),
   fish: HIDDEN_FISH,
+  scraped,
+  plate: plate('一号冰柜', 148),
   thermo: prop('thermometer', 84, { turn: 62 }),
   queue: market(),
-  clean: chest(true),
   owner: guest('鱼摊老板', {
     ...FISHER,
     hair: 'receding',
     mood: 'laugh',
-    armsDo: [{ to: [-104, 196] }],
+    armsDo: [{ to: [-96, 200] }, { to: [120, 190] }],
+    holds: [shovel, undefined],
   }),
   ...Object.fromEntries(['二号', '三号', '四号'].map((number, i) => [`iced${i}`, iced(number)])),
   ...Object.fromEntries(SELLERS.map((look, i) => [`seller${i}`, guest(`排队${i}`, { ...look, mood: 'happy' })])),
@@ -127,6 +144,8 @@ export default pictures('f23997', {
     wears: [['beanie', '#E8455E']],
     mood: 'shock',
     look: 1,
+    armsDo: ['hold', undefined],
+    holds: [scraper, undefined],
   }),
   lbEnd: guest('左边的小伙', {
     ...W,
@@ -150,6 +169,8 @@ export default pictures('f23997', {
     ],
     mood: 'shock',
     look: 1,
+    armsDo: [undefined, 'up'],
+    holds: [undefined, at(shovel, 0, 0, { scale: 0.8 })],
   }),
   rgEnd: guest('右边的姑娘', { ...W, sex: 'f', hair: 'wavy', colour: '#F2A24F', wears: ['earmuffs'], mood: 'cry' }),
   lg: repaired(
