@@ -155,17 +155,18 @@ const TRACES: readonly Drawing[] = [
   stack(at(slipper(), -14, -18, { scale: 0.56 }), at(words('Zz', 34, { colour: '#FFFFFF', line: 5 }), 40, -44)),
   prop('chicken', 76, { y: -34 }),
 ];
+/** Gold, silver, bronze, and the marble of those who took part. */
 const STONE = [
-  '#F2A9A0',
-  '#F7C08E',
-  '#FADB8C',
-  '#DCE596',
-  '#AEE0B4',
-  '#9ADCE0',
-  '#A2C6F2',
-  '#B3B4F2',
-  '#CDB0EC',
-  '#EBB4DA',
+  '#FFCF45',
+  '#CBD3E4',
+  '#E3A06A',
+  '#D9D2F0',
+  '#CFCBEF',
+  '#C5C6EE',
+  '#BCC2EE',
+  '#B3BFEE',
+  '#AABCEE',
+  '#A2B9EE',
 ];
 /** Where feet stand on step i, from the board's middle. */
 const tread = (i: number) => (i - 4.5) * 136 + 64;
@@ -195,7 +196,7 @@ const stairs = stack(
         cel(polygon([-w - 4, y + 6], [w + 4, y + 6], [next, y + 122], [-next, y + 122]), STONE[i] ?? C.pink, {
           line: 4,
         }),
-        at(words(String(i + 1), 40, { colour: '#FFFFFF' }), -w + 40, y + 34),
+        at(words(String(i + 1), 62, { colour: '#FFFFFF', line: 6 }), -w + 48, y + 62),
       ),
     ),
   // A shadow that is too round for a cloud.
@@ -203,8 +204,20 @@ const stairs = stack(
   TRACES.map((trace, i) => at(trace, -236, tread(i) - 2)),
 );
 
-/** An empty cloud that waits for its god. */
-const waiting = at(stack(cel(rim, '#FFFFFF', { line: 8 }), puff), 0, 50, { scale: 0.56 });
+/** An empty cloud with the marks of two feet, which waits for its god. */
+const waiting = at(
+  stack(
+    cel(rim, '#FFFFFF', { line: 8 }),
+    puff,
+    fill(
+      ellipse(-24, -6, 15, 9) + ellipse(24, -6, 15, 9) + ellipse(-24, 11, 10, 6) + ellipse(24, 11, 10, 6),
+      '#A9B4DC',
+    ),
+  ),
+  0,
+  50,
+  { scale: 0.56 },
+);
 
 /** Dinner for all of heaven. */
 const pot = stack(
@@ -232,13 +245,24 @@ const medal = stack(
   cel(ellipse(0, 30, 66), '#FFD24A', { inside: line(ellipse(0, 30, 54), '#F2A93B', 5) }),
   at(words('端稳了', 38, { colour: '#A8483C' }), 0, 30),
 );
-const holds: PersonOptions = { ...LADY, mood: 'happy', look: 1, armsDo: ['hips', 'up'], holds: [undefined, undefined] };
-const [px, py] = anchors(holds).rightHand ?? [0, 0];
+/** As weightlifters stand, but that she smiles. */
+const holds: PersonOptions = { ...LADY, as: undefined, outfit: 'chef', pose: 'squat', armsDo: ['up', 'up'], look: 1 };
+const [, grip] = anchors(holds).rightHand ?? [0, 0];
+/** It is full to the brim. */
+const spill = stack(
+  [-250, -206, 214, 262].map((x, i) => {
+    const drip = path`M${x},-176q${x / 16},30 ${x / 24},${60 + (i % 2) * 44}`;
+    return stack(line(drip, INK, 24), line(drip, '#F2B04A', 14));
+  }),
+  [-316, -290, 306, 330].map((x, i) =>
+    at(cel('M0,-16Q-14,6 0,12Q14,6 0,-16z', '#F2B04A', { line: 4 }), x, -240 + i * 44),
+  ),
+);
 /** They forget what they hold. */
 const loser = (id: number, thing: number, x: number, y: number, turn: number, look: number) =>
   stack(
-    at(person({ ...lookOf(id), mood: 'shock', pose: 'up', look, shadow: false }), x, y, { scale: 0.56 }),
-    at(fit(THINGS[thing] ?? stack(), 150, 130), x + turn, y - 268 + Math.abs(turn) * 0.5, { turn }),
+    at(person({ ...lookOf(id), mood: 'shock', pose: 'up', look, shadow: false }), x, y, { scale: 0.66 }),
+    at(fit(THINGS[thing] ?? stack(), 190, 160), x + turn, y - 320 + Math.abs(turn) * 0.5, { turn }),
   );
 const summit = ownScreen(
   fill('M0,0H1000V1750H0z', gradient(['#5FA9E6', '#D5F0FF'])),
@@ -249,14 +273,15 @@ const summit = ownScreen(
     '#FFFFFF',
     { opacity: 0.85 },
   ),
-  cel('M330,1096H670L690,1124H310z', '#FFFDF6', { line: 5 }),
-  cel('M310,1124H690L700,1200H300z', STONE[0] ?? C.pink, { line: 5 }),
+  // The highest step gives way.
+  cel('M300,1084L500,1128L700,1084L716,1112L500,1158L284,1112z', '#FFFDF6', { line: 5 }),
+  cel('M284,1112L500,1158L716,1112L704,1200H296z', STONE[0] ?? C.pink, { line: 5 }),
+  line('M500,1130l-16,20 22,14 -18,34M452,1150l-22,18 10,18M556,1146l24,20 -8,20', INK, 6),
   cel('M190,1196H810L836,1226H164z', '#FFFDF6', { line: 5 }),
   cel('M164,1226H836L850,1320H150z', STONE[1] ?? C.pink, { line: 5 }),
   cel('M60,1316H940L960,1346H40z', '#FFFDF6', { line: 5 }),
   fill('M40,1346H960V1750H40z', STONE[2] ?? C.pink),
-  at(steaming(pot), 470 + px * 0.95, 1112 - py * 0.95 + 4),
-  at(medal, 600 + px * 0.95, 1112 - py * 0.95 - 104),
+  at(stack(steaming(pot), spill), 500, 1130 - grip * 1.1 - 6, { turn: -3 }),
 );
 
 export default pictures('f22952', {
@@ -275,8 +300,14 @@ export default pictures('f22952', {
   shadow: fill('M-150,-30H150V30H-150z', '#FFFFFF', { opacity: 0.01 }),
   summit,
   lady: guest('食堂大婶二', holds),
-  gods: stack(loser(6, 1, 268, 1222, 26, 1), loser(4, 3, 776, 1222, -24, -1), loser(23, 2, 186, 1350, -14, 1)),
-  umpire: guest('裁判二', { as: 'scholar', wears: ['moustache'], mood: 'shock', look: -1, pose: 'cheeks' }),
+  gods: stack(loser(6, 1, 236, 1210, 22, 1), loser(4, 3, 770, 1210, -20, -1), loser(23, 2, 336, 1372, -12, 1)),
+  umpire: guest('裁判二', {
+    as: 'scholar',
+    wears: ['moustache'],
+    mood: 'shock',
+    look: -1,
+    shows: at(medal, 0, -40, { scale: 1.1 }),
+  }),
   banner: card.plain(
     card.ground('plain', '#8FC9F0'),
     [fill([ellipse(40, 150, 80, 22), ellipse(268, 120, 70, 20), ellipse(60, 134, 40, 24)].join(''), '#FFFFFF'), 0, 0],

@@ -10,9 +10,9 @@ export default rankScene({
   above: [
     lastScene(
       'summit',
-      actor('lady', screenSpot(470, 1112), { scale: 0.95 }),
+      actor('lady', screenSpot(500, 1130), { scale: 1.1 }),
       sprite('gods=gods', { at: screenSpot(0, 0), ownOrigin: true }),
-      actor('umpire', screenSpot(612, 1346), { scale: 0.62 }),
+      actor('umpire', screenSpot(640, 1350), { scale: 0.8 }),
     ),
   ],
   vacant: 'waiting',
