@@ -24,7 +24,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const WOOD_ = '#C98A4E';
+const WOOD_ = '#E09A4A';
 const bar_ = (way: string, width = 8, colour = WOOD_) =>
   stack(line(way, '#3D2436', width + 7), line(way, colour, width));
 const mill = stack(
@@ -176,7 +176,7 @@ const EARS = Array.from({ length: 22 }, (_, i) => {
     at(prop('sheaf-of-rice', 62), x + 4, y - 24, { turn: ((i * 29) % 40) - 20 }),
   );
 });
-const TIMBER = '#8A5A3C';
+const TIMBER = '#7C86A8';
 /** A farmhouse without its front wall: a bath above, a salon below, and the field right before it. */
 const house = stack(
   fill('M0,0H1000V780H0z', '#BFE8F5'),
@@ -224,6 +224,11 @@ const GUESTS = {
 } as const satisfies Record<string, PersonOptions>;
 const HOST = { outfit: 'dungarees', wears: ['strawHat'] } as const;
 const HOSTESS = { sex: 'f', hair: 'tail', outfit: 'flowered', colour: '#5FA8C8' } as const;
+const longRake = stack(
+  bar_('M0,-320V0', 12),
+  line('M-56,0v24M-28,0v24M0,0v24M28,0v24M56,0v24', '#3D2436', 9),
+  bar_('M-64,0H64', 13),
+);
 const yoke = stack(
   bar_('M-150,0Q0,-22 150,0', 12),
   [-146, 146].map((x) =>
@@ -259,7 +264,7 @@ export default pictures('f23700', {
       at(prop('sheaf-of-rice', 56), 20 + i * 42, 800 + (i % 3) * 14, { turn: (i % 5) * 6 - 12 }),
     ),
     cel(roundRect(-20, 850, 1040, 900, 0), '#E6D3B8', { shift: [0, -8] }),
-    [0, 1, 2].map((i) => at(dryingMat([C.purple, C.teal, C.pink][i] ?? C.teal), 262 + i * 238, 1030)),
+    [0, 1, 2].map((i) => at(dryingMat([C.purple, C.teal, C.pink][i] ?? C.teal), 220 + i * 280, 1010, { scale: 1.26 })),
   ),
   carrier: guest('练瑜伽的', { ...GUESTS.b, mood: 'calm', pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
   yoke,
@@ -272,21 +277,20 @@ export default pictures('f23700', {
   }),
   sitter: guest('打坐的', { ...GUESTS.a, mood: 'calm', pose: 'lotus' }),
   scoop,
-  seeker: guest('老板', {
-    ...HOST,
-    mood: 'doubt',
-    side: 'right',
-    pose: 'kneel',
-    armsDo: [undefined, { to: [110, 120] }],
-    holds: [undefined, prop('magnifying-glass-tilted-left', 90)],
-  }),
-  asker: guest('老板娘', {
-    ...HOSTESS,
-    mood: 'happy',
-    side: 'left',
-    pose: 'kneel',
-    armsDo: [undefined, { to: [-100, 110] }],
-  }),
+  // The farmers have found something, too: nothing dries rice as well as what one does yoga on.
+  longRake,
+  raker: guest('老板', { ...HOST, mood: 'laugh', look: 1, armsDo: [{ to: [57, 219] }, { to: [105, 171] }] }),
+  asker: guest('老板娘', { ...HOSTESS, mood: 'love', look: -1, armsDo: ['cheer', 'hips'] }),
+  shower: stack(
+    Array.from({ length: 15 }, (_, i) =>
+      at(
+        cel(ellipse(0, 0, 9, 5), i % 2 ? '#FFE07A' : '#F0B33A', { line: 3 }),
+        ((i * 37) % 100) - 50,
+        -((i * 53) % 110),
+        { turn: i * 40 },
+      ),
+    ),
+  ),
   banner: card.plain(
     card.ground('rays', '#9AD08A'),
     [

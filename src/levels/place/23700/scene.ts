@@ -43,13 +43,15 @@ export default placeScene({
   above: [
     lastScene(
       'yard',
-      actor('sitter', screenSpot(500, 990), { scale: 0.8 }),
-      sprite('scoop=hat', { at: screenSpot(500, 745), scale: 1.2 }),
-      sprite('yoke=yoke', { at: screenSpot(280, 798), ownOrigin: true, scale: 0.78 }),
-      actor('carrier', screenSpot(280, 1010), { scale: 0.8 }),
-      actor('reaper', screenSpot(740, 1010), { scale: 0.8 }),
-      actor('seeker', screenSpot(250, 1320), { scale: 0.9 }),
-      actor('asker', screenSpot(740, 1320), { scale: 0.9 }),
+      actor('sitter', screenSpot(506, 900), { scale: 0.72 }),
+      sprite('scoop=hat', { at: screenSpot(506, 680), scale: 1.08 }),
+      sprite('yoke=yoke', { at: screenSpot(250, 738), ownOrigin: true, scale: 0.7 }),
+      actor('carrier', screenSpot(250, 928), { scale: 0.72 }),
+      actor('reaper', screenSpot(770, 920), { scale: 0.74 }),
+      sprite('longRake=rake', { at: screenSpot(570, 1230), angle: 45, ownOrigin: true }),
+      actor('raker', screenSpot(340, 1310), { scale: 1.05 }),
+      sprite('shower=shower', { at: screenSpot(636, 985), ownOrigin: true }),
+      actor('asker', screenSpot(712, 1316), { scale: 1 }),
     ),
   ],
 });
