@@ -252,13 +252,20 @@ export default pictures('f22507', {
   }),
   cupboard: cel(roundRect(-106, -86, 212, 174, 8), '#7FA3D9', {
     inside: stack(
-      line('M0,-86V88', '#3D2436', 4),
-      fill(roundRect(-24, -10, 10, 30, 4) + roundRect(14, -10, 10, 30, 4), '#FFD95E'),
+      fill('M-9,-86H9V88H-9z', '#2A2440'),
+      // One eye, and the corner of a page.
+      fill(ellipse(0, -34, 8, 10), '#FFFFFF'),
+      fill(ellipse(2, -33, 4, 6), '#3D2436'),
+      cel('M-8,20L30,28L24,56L-8,50z', '#FFF6E3', { line: 3, inside: line('M-2,32L20,37M-2,42L16,46', '#8FA6D8', 3) }),
+      fill(roundRect(-32, -14, 10, 30, 4) + roundRect(22, -14, 10, 30, 4), '#FFD95E'),
     ),
   }),
   bedCurtain: cel('M-106,-84H106Q102,0 108,80Q70,92 34,80Q0,92 -38,80Q-72,92 -108,80Q-102,0 -106,-84z', '#9B78F0', {
     inside: stack(
-      fill(ellipse(10, 16, 62, 52), '#FFF2A8', { opacity: 0.6 }),
+      fill(ellipse(10, 6, 76, 66), '#FFF2A8', { opacity: 0.75 }),
+      // Whoever is behind it casts a shadow, and so does the book.
+      fill(`${ellipse(10, -20, 25, 26)}M-26,62Q-24,8 10,8Q44,8 46,62z`, '#6F4FC0'),
+      cel('M10,34Q-14,16 -40,26V60Q-14,50 10,66Q34,50 60,60V26Q34,16 10,34z', '#5A3DA6', { line: 3 }),
       line('M-54,-84Q-46,0 -56,80M0,-84V84M54,-84Q60,0 50,80', '#6F4FC0', 4),
     ),
   }),
