@@ -207,11 +207,18 @@ const HOMES: readonly (readonly [before: Drawing, behind?: Drawing])[] = [
 
 /** What they have kicked all afternoon. */
 const ball = stack(
-  cel('M-96,-20Q-104,-92 -20,-98Q66,-112 98,-40Q118,40 56,86Q-10,116 -68,78Q-112,40 -96,-20z', MUD, {
+  cel('M-104,0Q-104,-100 0,-102Q104,-100 106,0Q104,98 0,100Q-104,98 -104,0z', MUD, {
     line: 6,
     inside: stack(
       fill(ellipse(-30, -44, 26, 15) + ellipse(44, 30, 20, 12) + ellipse(-44, 40, 14, 9), '#B98A60'),
       fill(ellipse(30, -50, 10, 7) + ellipse(2, 58, 12, 7), DARK),
+      // Where boots have rubbed it, it is no leather.
+      fill('M-84,-34Q-60,-84 -16,-78Q-2,-50 -30,-34Q-40,4 -74,2zM34,8Q76,-14 92,16Q84,66 44,70Q18,44 34,8z', '#D3DC55'),
+      fill(
+        [-62, -44, -28].map((x, i) => ellipse(x, -40 - i * 10, 4, 3)).join('') +
+          [50, 62, 74].map((x, i) => ellipse(x, 24 + (i % 2) * 18, 4, 3)).join(''),
+        '#A9B53A',
+      ),
     ),
   }),
   cel('M4,-94Q20,-150 84,-140Q66,-92 4,-94z', '#5CC94C', { inside: line('M8,-96Q40,-112 76,-136', '#2F8A3A', 4) }),
