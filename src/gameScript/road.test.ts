@@ -4,6 +4,7 @@ import { EventConst } from '../framework/constant/EventConst.ts';
 import { TempData } from '../framework/constant/UserConst.ts';
 import { BMS, ConfigUtils, Event, game, Popup, Scene, User } from '../framework/services.ts';
 import type { ThemeRow } from '../framework/utils/ConfigUtils.ts';
+import { levelFolders, rowOf } from '../testing/levels.ts';
 import { atList, clock, component, enter, isPlaying, popup, rows, stage, win } from '../testing/road.ts';
 
 test('a new player wins the first level, goes on to the second, and finds both open', async () => {
@@ -171,9 +172,14 @@ test('two keys pass a level, one key does not', async () => {
 test('an answer needs its tip first; what was paid is forgotten with the level', async () => {
   const g = await atList();
   const all = await rows();
-  const answers = await Promise.all(all.map(async (row) => (await ConfigUtils.hintsOf(row)).answer));
-  // Some answers are a picture.
-  const at = all.findIndex((row, i) => !row.newtips && !row.item && answers[i] !== 'img');
+  let at = -1;
+  for (const [i, { newtips, item, stageID }] of all.entries()) {
+    const folder = levelFolders.find(({ id }) => id === Number(stageID));
+    // Some answers are a picture.
+    if (newtips || item || !folder || (await rowOf(folder))?.pictured) continue;
+    at = i;
+    break;
+  }
   if (at < 0) return;
   const row = all[at] as ThemeRow;
   User.setTempData(TempData.CURRENT_LEVEL, at + 1);
@@ -188,7 +194,7 @@ test('an answer needs its tip first; what was paid is forgotten with the level',
   await g.run(0.5);
   await g.tap('Tip/yesBtn');
   await g.run(1);
-  expect(g.find('Tip/text')?.text).toBe(answers[at]);
+  expect(g.find('Tip/text')?.text).toBe((await ConfigUtils.hintsOf(row)).answer);
   await g.tap('Tip/noBtn');
   await g.run(0.6);
   Event.emit(EventConst.UPDATE_IS_UNLOCK_TIP);
