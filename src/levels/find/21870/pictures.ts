@@ -1,6 +1,5 @@
 /** A room with seven locks, a boy who guards the door, and a wardrobe without a back. */
 import {
-  arm,
   at,
   bust,
   C,
@@ -135,13 +134,6 @@ const curtain = cel(
   '#FFB54A',
   { inside: line('M-22,-100Q-16,0 -26,98M4,-100Q10,0 2,98M26,-100Q20,0 28,98', '#D98B2E', 4) },
 );
-/** She was never in his room; her hand was. */
-const served = stack(
-  cel(ellipse(0, 4, 62, 17), '#FFFFFF', { shade: '#D9D3EC' }),
-  prop('red-apple', 46, { x: -26, y: -20 }),
-  prop('grapes', 46, { x: 8, y: -22 }),
-  prop('watermelon', 44, { x: 36, y: -12 }),
-);
 const bowl = steaming(
   stack(
     prop('dumpling', 40, { x: -16, y: -16 }),
@@ -180,12 +172,21 @@ export default pictures('f21870', {
     cel(roundRect(-24, -60, 44, 44, 6), C.yellow),
   ),
   clock: prop('alarm-clock', 62),
+  // One door, many locks, and somebody who has never been in here.
   banner: card.gap(
-    '#8FB6F2',
-    [232, 320],
-    '#251B5C',
-    [arm('open', { sleeve: '#35BDB2', size: 1.05, length: 340 }), 48, 136, { flip: true }],
-    [served, 84, 106, { scale: 1.25 }],
+    WOOD,
+    [128, 262],
+    [bust({ ...LOOKS.yanLi, mood: 'smug', look: -1 }, 120), 200, 246, { scale: 1.12 }],
+    [0, 1, 2].map((i) =>
+      stack(
+        line(`M106,${10 + i * 66}Q190,${42 + i * 66} 290,${10 + i * 66}`, INK, 15),
+        line(`M106,${10 + i * 66}Q190,${42 + i * 66} 290,${10 + i * 66}`, '#D9DFEC', 7, { dash: '10 6' }),
+      ),
+    ),
+    [0, 1, 2].map((i) => prop('locked', 48, { x: 96, y: 16 + i * 66, line: 3 })),
+    [note([], { width: 84, height: 92, turn: -5 }), 38, 86],
+    [words('妈妈', 33, { colour: C.red }), 38, 70, { turn: -5 }],
+    [words('止步', 33, { colour: C.red }), 41, 106, { turn: -5 }],
   ),
   curtain,
   3: quilt,
