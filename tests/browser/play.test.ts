@@ -2,27 +2,40 @@
 import { expect, test } from 'vitest';
 import { drag, wait } from '../../src/common/contract.ts';
 import room from '../../src/levels/find/21870/solution.ts';
+import { levelFolders, rowOf } from '../../src/testing/levels.ts';
 import { appears, begins, play, tap, textOf } from './fingers.ts';
 import { COARSE, useBrowser } from './page.ts';
 
 const open = useBrowser();
 
+/** The stage at a place of the play order, from 0. */
+async function stageAt(place: number): Promise<number> {
+  const rows = await Promise.all(
+    levelFolders.map(async (folder) => ({
+      id: folder.id,
+      place: (await rowOf(folder))?.place ?? Number.POSITIVE_INFINITY,
+    })),
+  );
+  return rows.sort((a, b) => a.place - b.place)[place]?.id ?? 0;
+}
+
 test.concurrent('a new player finds twelve things, goes on to the next level, and comes back to an open list', async () => {
   const page = await open('?driver', COARSE);
   await appears(page, 'card0/title');
+  const second = await stageAt(1);
   await tap(page, 'card0');
   await begins(page, -21870);
   await play(page, room.win);
   await appears(page, 'nextBtn');
   await tap(page, 'nextBtn');
   await page.waitForFunction(() => localStorage.getItem('tideMoss_alreadyPlay')?.startsWith('{"0":[1]'));
-  await begins(page, -22912);
+  await begins(page, second);
   expect(await textOf(page, 'number')).toBe('第2关');
 
   await page.reload();
   await appears(page, 'card1/title');
   await tap(page, 'card1');
-  await begins(page, -22912);
+  await begins(page, second);
   expect(await textOf(page, 'number')).toBe('第2关');
   expect(page.errors).toEqual([]);
 });
