@@ -30,10 +30,16 @@ export interface PictureEntry {
   tops?: Tops;
   /** Which of its cells are painted, on things that others are dropped on: row by row from above, three hexadecimal digits a row. */
   painted?: string;
+  /** How much there is to see in each cell of a ground, from '0' to 'f', row by row from above. */
+  busy?: string;
 }
 
 /** Rows and columns of such cells. */
 export const PAINTED_CELLS = 12;
+/** About so wide and high are the cells of `busy`. */
+export const BUSY_CELL = 62.5;
+/** Whatever takes up more than this is what everything stands before. */
+export const GROUND = 300_000;
 
 /** The list file `pictures.json` of one picture folder. */
 export interface PictureList {

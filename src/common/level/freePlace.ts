@@ -1,4 +1,5 @@
 /** Where right or wrong is told: where the picture is emptiest, along its upper edge if that is free, and never on anybody's face. */
+import { BUSY_CELL, GROUND } from '../../engine/art.ts';
 import type { Point, Rect } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
@@ -16,11 +17,10 @@ const COLUMNS = [0, 60, -60, 125, -125, 190, -190, 250, -250] as const;
 const ASIDE = 0.12;
 /** People and words weigh more than things. */
 const WEIGHTY = 4;
-/** What is painted on the ground weighs less: only its upper edge is known, and it is taken to be as high as it is wide, up to this. */
-const PAINTED = 0.6;
-const HIGH = 110;
-/** Whatever takes up more of the screen than this is what everything stands before. */
-const GROUND = 300_000;
+/** The busiest spots of what is painted on the ground, faces among them. */
+const PAINTED = 3;
+/** A ground that fills the screen hides all that was drawn before it. */
+const WHOLE = 1_000_000;
 
 /** `isOpen` when the picture reaches down to the buttons: then there is floor, too. */
 export function freePlace(mark: Node, level: Node, isOpen: boolean): Point {
@@ -46,7 +46,8 @@ function thingsIn(level: Node, mark: Node): { box: Rect; weight: number }[] {
     if (node === mark || !node.drawn || !node.activeInTree || !node.opacity) return;
     const box = node.worldBox();
     if (box.width * box.height > GROUND) {
-      things.push(...paintedOn(node).map((one) => ({ box: one, weight: PAINTED })));
+      if (box.width * box.height > WHOLE) things.length = 0;
+      things.push(...paintedOn(node, box));
       return;
     }
     const isWeighty = node.get(Skeleton)?.figure?.who || node.get(Label);
@@ -55,22 +56,19 @@ function thingsIn(level: Node, mark: Node): { box: Rect; weight: number }[] {
   return things;
 }
 
-/** The furniture of a place, by its upper edges. */
-function paintedOn(node: Node): Rect[] {
+/** What is painted on a ground, cell by cell. */
+function paintedOn(node: Node, box: Rect): { box: Rect; weight: number }[] {
   const picture = node.get(Sprite)?.picture;
   const entry = picture && 'entry' in picture ? picture.entry : undefined;
-  if (!entry?.tops) return [];
-  const { width, height, tops } = entry;
-  const toWorld = (x: number, y: number) =>
-    node.toWorld((x / width - node.anchorX) * node.width, (1 - y / height - node.anchorY) * node.height);
-  return Object.entries(tops).flatMap(([name, edges]) =>
-    name && name !== 'floor'
-      ? edges.map(([x, y, wide]) => {
-          const [from, to] = [toWorld(x, y + Math.min(wide, HIGH)), toWorld(x + wide, y)];
-          return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
-        })
-      : [],
-  );
+  if (!entry?.busy) return [];
+  const columns = Math.round(entry.width / BUSY_CELL);
+  const rows = entry.busy.length / columns;
+  const [width, height] = [box.width / columns, box.height / rows];
+  return [...entry.busy].flatMap((digit, i) => {
+    const weight = (Number.parseInt(digit, 16) / 15) * PAINTED;
+    const [x, y] = [box.x + (i % columns) * width, box.y + box.height - (Math.floor(i / columns) + 1) * height];
+    return weight ? [{ box: { x, y, width, height }, weight }] : [];
+  });
 }
 
 /** The area that two boxes share. */
