@@ -45,12 +45,13 @@ function thingsIn(level: Node, mark: Node): { box: Rect; weight: number }[] {
   level.walk((node) => {
     if (node === mark || !node.drawn || !node.activeInTree || !node.opacity) return;
     const box = node.worldBox();
-    if (box.width * box.height > GROUND) {
+    const person = node.get(Skeleton);
+    if (!person && box.width * box.height > GROUND) {
       if (box.width * box.height > WHOLE) things.length = 0;
       things.push(...paintedOn(node, box));
       return;
     }
-    const isWeighty = node.get(Skeleton)?.figure?.who || node.get(Label);
+    const isWeighty = person?.figure?.who || node.get(Label);
     things.push({ box, weight: isWeighty ? WEIGHTY : 1 });
   });
   return things;
