@@ -30,6 +30,8 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   private readonly circled = new Map<string, Node>();
   /** Bubbles that belong to somebody. */
   private readonly bubbles: Bubble[] = [];
+  /** Lines that are not said again. */
+  private readonly saidOnce = new Set<string>();
   /** What else serves the play alone, by name: it leaves before the last words. */
   protected readonly tools: readonly string[] = [];
   /** How far below the task line words stand until the player has begun. */
@@ -226,6 +228,12 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     });
     this.people.talk(nameOf(speaker), seconds);
     return seconds;
+  }
+  /** The same, but only the first time. */
+  sayOnce(line: string): void {
+    if (this.saidOnce.has(line)) return;
+    this.saidOnce.add(line);
+    this.say(line);
   }
   /** Where a line is shown: in the bubble named, or in its speaker's own; otherwise in the strip. */
   protected bubbleFor(line: string, name?: string): Node | undefined {

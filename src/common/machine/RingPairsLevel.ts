@@ -66,7 +66,6 @@ export class RingPairsLevel extends SceneLevel {
   private _curTouchId: number | undefined;
   private _isMove = false;
   private spoken = '';
-  private readonly told = new Set<string>();
 
   override onLevelLoad(): void {
     super.onLevelLoad();
@@ -213,10 +212,7 @@ export class RingPairsLevel extends SceneLevel {
       .map(({ picture }) => picture)
       .sort((a, b) => a - b)
       .join('+');
-    const line = this.options.friends?.includes(friends) ? friends : 'strangers';
-    if (this.told.has(line) || !this.texts?.lines?.[line]) return;
-    this.told.add(line);
-    this.say(line);
+    this.sayOnce(this.options.friends?.includes(friends) ? friends : 'strangers');
   }
 
   private sendHome(tile: Tile): void {

@@ -60,8 +60,6 @@ export class Main_poly_piecewise extends RoundsLevel {
   private last: Point | undefined;
   private hasDug = false;
   private finger: number | undefined;
-  /** What cannot be dug has said why. */
-  private readonly told = new Set<string>();
 
   get rounds(): number {
     return this.options.rounds.length;
@@ -157,9 +155,7 @@ export class Main_poly_piecewise extends RoundsLevel {
   /** A stone answers with the line of its name, once. */
   private refuse(finger: Point): void {
     const stone = this.dict.stoneRoot?.children.find((one) => one.active && boxContains(one.worldBox(), finger));
-    if (!stone || this.told.has(stone.key) || !this.texts?.lines?.[stone.key]) return;
-    this.told.add(stone.key);
-    this.say(stone.key);
+    if (stone) this.sayOnce(stone.key);
   }
   private touchEnd(event: TouchEvent): void {
     if (event.id !== this.finger) return;
