@@ -70,7 +70,7 @@ export default pageTexts({
         [12, '你吃吧'],
         [13, '还是你吃'],
       ],
-      act: { girlHandNode: '左手向右滑', boyHandNode: '右手向左滑' },
+      act: { girlHandNode: '左边那人的手向右滑', boyHandNode: '右边那人的手向左滑' },
       lines: [
         ['你吃吧:woman', '凉了，你吃'],
         ['还是你吃:man', '……一人一半'],
