@@ -165,12 +165,12 @@ const ACTS: Readonly<
   ],
   8: [ball, stack(actor_('doctor', { pose: 'bar' }), prop('volleyball', 54, { y: -196 })), 'sway'],
   7: [
-    stack(onFeet(stool({ width: 44 })), at(onFeet(erhu(110)), 40, 0)),
+    stack(onFeet(stool({ width: 44 })), at(onFeet(erhu(110)), -40, 0)),
     stack(actor_('grandpa', { pose: 'sit' }), at(erhu(104), 14, -74)),
     'sway',
   ],
   6: [
-    onFeet(prop('bouquet', 70)),
+    at(onFeet(prop('bouquet', 76)), 0, -36),
     stack(actor_('heManyi', { pose: 'cheer', mood: 'talk' }), prop('musical-notes', 40, { x: 48, y: -160 })),
     'sway',
   ],

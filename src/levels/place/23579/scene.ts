@@ -24,9 +24,9 @@ export default placeScene({
     22: [788, 166, 1],
     24: [600, 314, 3],
     37: [534, 276, 3],
-    42: [770, 296, 3],
+    42: [758, 296, 3],
     38: [677, 292, 4],
-    29: [818, 286, 3],
+    29: [808, 286, 3],
     32: [677, 478, 5],
   },
   scenery: [
@@ -42,7 +42,6 @@ export default placeScene({
   front: [
     actor('ma', spot(440, 706), { scale: 0.58, z: 6 }),
     sprite('bike=bike', { at: spot(566, 622), z: 6 }),
-
     sprite('birds=birds', { at: spot(501, 170), z: 6, ownOrigin: true, scale: 0.62 }),
   ],
   innocent: [
