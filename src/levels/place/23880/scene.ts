@@ -40,8 +40,8 @@ export default placeScene({
     sprite('2=p2', { at: spot(330, 388), z: 3 }),
     sprite('4=p4', { at: spot(600, 752), z: 7 }),
     sprite('8=p8', { at: spot(560, 330), z: 3 }),
-    sprite('9=p9', { at: spot(430, 90), z: 3 }),
-    bubbleOf('外卖员:woman', spot(300, 230), { tail: 90 }),
+    sprite('9=p9', { at: spot(316, 10), z: 3 }),
+    bubbleOf('外卖员:woman', spot(300, 130), { tail: 90 }),
     bubbleOf('小男孩:boy', spot(330, 430)),
   ],
   above: [
