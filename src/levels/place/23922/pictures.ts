@@ -66,7 +66,7 @@ const sword = stack(
 const brush = stack(
   line('M0,-80V50', '#3D2436', 15),
   line('M0,-80V50', '#C98A4E', 8),
-  cel('M-14,48H14Q12,84 0,96Q-12,84 -14,48z', '#43304A'),
+  cel('M-9,42H9Q24,66 0,108Q-24,66 -9,42z', '#FFF6E3', { inside: fill('M-30,74H30V120H-30z', '#43304A') }),
 );
 const top_ = (spins: boolean) =>
   at(
@@ -86,8 +86,8 @@ const whip = stack(
   line('M10,-30Q40,-70 60,-20Q66,10 84,4', '#F2D29C', 3),
 );
 const diabolo = stack(
-  cel('M-34,-22Q-22,0 -34,22L-6,6V-6zM34,-22Q22,0 34,22L6,6V-6z', C.red),
-  cel(roundRect(-8, -6, 16, 12, 3), C.yellow, { line: 3 }),
+  cel(roundRect(-20, -6, 40, 12, 3), C.yellow),
+  [-26, 26].map((x) => cel(ellipse(x, 0, 13, 31), C.red, { inside: line(ellipse(x, 0, 5, 17), C.yellow, 4) })),
 );
 const birdcage = cage(60, prop('bird', 28));
 const cover = cel('M-24,-30Q0,-48 24,-30L30,32H-30z', '#4F7FC4', {
