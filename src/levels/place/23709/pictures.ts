@@ -253,7 +253,6 @@ export default pictures('f23709', {
     armsDo: [{ to: [-110, 210] }],
   }),
   girl3: guest('女儿', { ...GIRL, pose: 'sit', mood: 'happy', armsDo: [undefined, { to: [120, 190] }] }),
-  drops: prop('sweat-droplets', 50),
   lens: stack(
     cel('M-60,10L-30,-60H30L60,10z', '#8A7FA6'),
     at(
