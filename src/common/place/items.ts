@@ -2,9 +2,9 @@
 import { effect, hide, loop, pause, type Step, shake, show } from '../telling/Cue.ts';
 import type { Placed } from './PlaceListLevel.ts';
 
-/** Things that somebody owns, without more to say about them. */
-export const itemsOf = (who: string, ...ids: readonly number[]): Record<string, Placed> =>
-  Object.fromEntries(ids.map((id) => [id, { who }]));
+/** Things that somebody owns, or that have the same options: `itemsOf({ onto: 'left' }, 1, 2)`. */
+export const itemsOf = (of: string | Placed, ...ids: readonly number[]): Record<string, Placed> =>
+  Object.fromEntries(ids.map((id) => [id, typeof of === 'string' ? { who: of } : of]));
 
 /** A tool is seen and heard at work for a while. */
 export const works = (tool: string, sound: string, seconds = 1.3): Step[] => [

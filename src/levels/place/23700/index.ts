@@ -1,8 +1,8 @@
-import { cutTo, hit, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import { cutTo, hit, itemsOf, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 /** Interior design gets up and works. */
 export default {
-  items: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15].map((id): [number, Placed] => [id, {}])),
+  items: itemsOf({}, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15),
   hit: hit.boxes,
   closing: [cutTo('yard', 0.4), say('whose')],
 } satisfies PlaceListOptions;
