@@ -11,7 +11,7 @@ export default placeScene({
   places: {
     1: { at: [292, 668, 4], as: 'tag1', was: 'shade1' },
     2: { at: [470, 668, 4], as: 'tag2', was: 'shade2' },
-    3: { at: [735, 688, 4], as: 'tag3', was: 'shade3' },
+    3: { at: [735, 675, 4], as: 'tag3', was: 'shade3' },
     37: { at: [292, 508, 0], scale: 0.7 },
     38: { at: [330, 577, 3], scale: 0.86 },
     39: [246, 566, 3],

@@ -5,6 +5,7 @@ import {
   carton,
   cast,
   cel,
+  centred,
   type Drawing,
   dressUp,
   ellipse,
@@ -31,8 +32,21 @@ import { priceTag } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
 
-/** The middle of what was drawn becomes its origin. */
-const centred = (thing: Drawing): Drawing => at(thing, -thing.x - thing.width / 2, -thing.y - thing.height / 2);
+/** A door that has retired: it lies on four legs, panels and knob upwards. */
+const doorTable = (width: number, height: number): Drawing => {
+  const [x, panel] = [width / 2, width / 2 - 44];
+  return stack(
+    cel(path`M${-x},${4 - height}l24,-38H${x - 24}l24,38z`, '#5FA89C', {
+      inside: line(
+        path`M${-panel - 12},${-height - 6}l8,-18H-10v18zM10,${-height - 6}v-18H${panel - 14}l8,18z`,
+        '#3F8378',
+        5,
+      ),
+    }),
+    cel(ellipse(x - 30, -height - 12, 7), C.yellow, { line: 3 }),
+    table({ width, height }),
+  );
+};
 const taped = (thing: Drawing, x = 0.32, y = 0.2) => {
   const middle = centred(thing);
   return stack(middle, prop('adhesive-bandage', 30, { x: middle.width * x, y: middle.height * y, turn: -20 }));
@@ -57,7 +71,7 @@ const cream = stack(cel(roundRect(-26, -8, 52, 32, 9), '#FFE3EC'), cel(roundRect
 
 /** All that the two own, in the sizes in which it stands in the yard. */
 const things = {
-  door: table({ width: 176, height: 92 }),
+  door: doorTable(176, 92),
   television: oldTelevision({ width: 112 }),
   vanity: cabinet({ width: 130, height: 100, colour: '#F2A7C0' }),
   orchid: potted(onFeet(prop('hibiscus', 66)), { width: 50 }),
@@ -107,7 +121,7 @@ const tower = stack(
   prop('adhesive-bandage', 40, { x: 40, y: 14, turn: -14 }),
   at(prop('toolbox', 80), -66, -34),
   at(things.television, 44, 6, { scale: 0.86 }),
-  at(table({ width: 320, height: 132 }), 0, 6),
+  at(doorTable(320, 132), 0, 6),
   at(prop('teapot', 70), -124, -158),
   at(prop('radio', 66), 122, -156),
   at(cabinet({ width: 176, height: 132, colour: '#F2A7C0' }), 0, -126),
