@@ -1,8 +1,8 @@
 import {
   actor,
+  assembled,
   lastScene,
   node,
-  type Place,
   placeScene,
   screenSpot,
   spot,
@@ -11,9 +11,6 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** All parts of the house are drawn from one point; so are those of the room. */
-const on = (ids: readonly number[], at: readonly [x: number, y: number], z: number) =>
-  Object.fromEntries(ids.map((id, i): [number, Place] => [id, { at: [...at, z + i], as: `part${id}` }]));
 const waits = (name: string, x: number, y: number, scale = 0.84) => actor(name, screenSpot(x, y), { scale });
 
 export default placeScene({
@@ -21,8 +18,8 @@ export default placeScene({
   level,
   texts,
   places: {
-    ...on([54, 39, 41, 38, 40, 31, 48, 42, 49, 44, 50], [546, 646], 3),
-    ...on([37, 43, 45, 47, 56, 36, 34, 33, 46, 35, 32], [500, 582], 31),
+    ...assembled([546, 646, 3], 54, 39, 41, 38, 40, 31, 48, 42, 49, 44, 50),
+    ...assembled([500, 582, 31], 37, 43, 45, 47, 56, 36, 34, 33, 46, 35, 32),
   },
   scenery: [
     node('site', { at: spot(530, 470), size: [540, 460] }),

@@ -1,20 +1,17 @@
 import {
   actor,
+  assembled,
   lastScene,
   node,
-  type Place,
+  on,
   placeScene,
   screenSpot,
   spot,
   sprite,
-  on as standingOn,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** All parts of the hut are drawn from one point. */
-const on = (...ids: readonly number[]) =>
-  Object.fromEntries(ids.map((id, i): [number, Place] => [id, { at: [588, 640, 2 + i], as: `part${id}` }]));
 const leaves = (i: number) =>
   node(
     `leaves${i}`,
@@ -26,7 +23,7 @@ export default placeScene({
   id: -22958,
   level,
   texts,
-  places: on(1, 21, 22, 23, 24, 28, 25, 32, 33, 26, 34, 36, 37, 38),
+  places: assembled([588, 640, 2], 1, 21, 22, 23, 24, 28, 25, 32, 33, 26, 34, 36, 37, 38),
   scenery: [
     node('site', { at: spot(588, 500), size: [440, 400] }),
     sprite('asks=asks', { at: spot(590, 250), z: 1 }),
@@ -34,7 +31,7 @@ export default placeScene({
   ],
   innocent: [
     sprite('nest=nest', { at: spot(276, 250), z: 1 }),
-    sprite('phone=phone', { at: standingOn('man', 'rightHand'), z: 21 }),
+    sprite('phone=phone', { at: on('man', 'rightHand'), z: 21 }),
   ],
   front: [
     actor('digging=shovel', spot(588, 640), { z: 24, active: false }),

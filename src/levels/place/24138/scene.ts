@@ -1,8 +1,8 @@
 import {
   actor,
+  assembled,
   lastScene,
   node,
-  type Place,
   placeScene,
   screenSpot,
   spot,
@@ -11,22 +11,13 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** All parts of the building share one place. */
-const on = (id: number, z: number): Place => ({ at: [590, 610, z], as: `part${id}` });
-
 export default placeScene({
   id: -24138,
   level,
   texts,
   places: {
     18: [432, 486, 2],
-    21: on(21, 1),
-    7: on(7, 2),
-    3: on(3, 3),
-    12: on(12, 4),
-    32: on(32, 5),
-    30: on(30, 6),
-    2: on(2, 7),
+    ...assembled([590, 610, 1], 21, 7, 3, 12, 32, 30, 2),
     19: [704, 668, 9],
     17: [796, 668, 9],
   },
