@@ -20,6 +20,7 @@ import {
   place,
   prop,
   put,
+  rigOf,
   roll,
   roundRect,
   rubble,
@@ -93,10 +94,21 @@ const PARTS: Readonly<Record<number, Drawing>> = {
     cel('M58,-72l-30,-18v36zM58,-72l30,-18v36z', '#E8303F'),
   ),
 };
+const chisel = at(
+  stack(
+    cel('M-9,0H9L13,40L-13,52z', '#D5DCEE', { inside: line('M-16,40L16,28', '#9AA3BC', 4) }),
+    cel(roundRect(-12, -46, 24, 44, 8), '#D99A58'),
+    cel(roundRect(-13, -10, 26, 12, 4), '#8A8FA8', { line: 4 }),
+    cel(roundRect(-15, -54, 30, 13, 5), '#8A8FA8', { line: 4 }),
+  ),
+  0,
+  0,
+  { turn: 36 },
+);
 const CARDS: Readonly<Record<number, Drawing>> = {
   1: prop('shovel', 90),
   21: prop('pick', 90),
-  22: prop('screwdriver', 84),
+  22: chisel,
   23: prop('wood', 90),
   24: sheets('#D9A066'),
   25: stack(
@@ -166,7 +178,7 @@ export default pictures('f22958', {
   hand: scissors(1),
   digging: tooling('shovel', 'idle'),
   picking: tooling('pick', 'idle'),
-  chiselling: tooling('screwdriver', 'idle'),
+  chiselling: rigOf(chisel, { idle: 'shake' }),
   nailing: tooling('hammer', 'idle'),
   snipped: at(
     stack(
