@@ -161,7 +161,7 @@ export default pictures('f20073', {
   fossil: stack(cel('M-66,-30L-20,-62L50,-54L70,0L44,52L-30,58L-70,20z', '#A58FB0'), prop('bone', 92)),
   pail: cel('M-36,46H36L28,-40H-28z', '#FF86AE', { inside: line('M-40,34H40', '#FFFFFF', 8) }),
   onFloor: stack(
-    at(caption, 226, 26, { turn: 4 }),
+    at(caption, 258, 28, { turn: 4 }),
     at(
       stack(
         centred(television({ width: 190 })),
@@ -198,7 +198,12 @@ export default pictures('f20073', {
   6: electricFan(150),
   7: hisPicture,
   8: stack(basin(150, { water: true }), line('M-26,-40q-8,-10 0,-20t0,-18M20,-40q-8,-10 0,-20t0,-18', '#FFFFFF', 6)),
-  9: at(person({ age: 'toddler', outfit: 'armour', mood: 'happy', shadow: false }), 0, 40, { scale: 0.42 }),
+  9: at(
+    person({ age: 'toddler', outfit: 'armour', colour: '#AEB9D6', legs: '#8794B8', mood: 'happy', shadow: false }),
+    0,
+    40,
+    { scale: 0.42 },
+  ),
   10: burning(prop('birthday-cake', 90)),
   11: ball,
   12: stack(bottle('辣', { height: 92, colour: C.red }), prop('snowflake', 36, { x: 26, y: -30 })),
