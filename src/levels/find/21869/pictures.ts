@@ -234,7 +234,7 @@ export default pictures('f21869', {
     at(words('海滩', 24), 0, 38),
   ),
   view: far,
-  4: aquarium(104),
+  4: aquarium(104, [prop('tropical-fish', 46)]),
   5: wave,
   6: prop('spiral-shell', 72),
   7: stack(prop('steaming-bowl', 74), line('M-18,-6q8,-12 16,0t16,0', '#2F8F5A', 8)),
