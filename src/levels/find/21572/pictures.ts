@@ -165,7 +165,7 @@ export default pictures('f21572', {
   log: note(['第一天 出发', '第一天 又出发', '第一天 吃饭'], { width: 460, height: 520, size: 56, turn: -3 }),
   today: stack(
     cel(roundRect(-190, -230, 380, 460, 18), '#FFFFFF'),
-    cel(roundRect(-190, -230, 380, 90, 18), '#4F8FD9'),
+    cel(roundRect(-190, -230, 380, 90, 18), '#FF5A6E'),
     at(words('周六', 76), 0, -60),
     line(ellipse(0, 80, 140, 70), '#E0304A', 11),
     at(words('洗头', 92, { colour: '#E0304A' }), 0, 80),
