@@ -165,10 +165,10 @@ export default pictures('f21973', {
   conductor: guest('检票员', { ...CONDUCTOR, pose: 'hold', holds: [undefined, prop('ticket', 62)] }),
   rocket,
   inside: stack(cel(roundRect(-90, -110, 180, 230, 6), '#FFE3B0'), cel(roundRect(-70, 60, 140, 18, 4), '#C98A4E')),
-  door: stack(
-    cel(roundRect(-90, -110, 180, 230, 6), '#9AA7B8', {
-      inside: line('M-90,-80H90M-90,-50H90M-90,-20H90M-90,10H90M-90,40H90M-90,70H90M-90,100H90', '#7A879A', 6),
-    }),
+  door: cel(roundRect(-90, -110, 180, 230, 6), '#9AA7B8', {
+    inside: line('M-90,-80H90M-90,-50H90M-90,-20H90M-90,10H90M-90,40H90M-90,70H90M-90,100H90', '#7A879A', 6),
+  }),
+  sign: stack(
     cel(roundRect(-100, -146, 200, 44, 8), '#E0453A'),
     at(words('候车面馆', 30, { colour: '#FFF6E3' }), 0, -124),
   ),

@@ -48,7 +48,8 @@ export default findScene({
   },
   things: { 101: { picture: 'lever', at: spot(622, 622) }, 109: { picture: 'grip', at: spot(850, 540) } },
   front: [
-    sprite('door=door', { at: spot(850, 470), scale: 0.8 }),
+    sprite('door=door', { at: spot(850, 484), scale: 0.8 }),
+    sprite('sign=sign', { at: spot(850, 381), scale: 0.8 }),
     bubbleOf('检票员:woman', spot(446, 380), { name: 'nodeTalk', tail: -10, size: [440, 100] }),
   ],
   above: [lastScene('moonless', actor('waiting', screenSpot(226, 1352), { scale: 0.78 }))],
