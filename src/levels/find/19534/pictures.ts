@@ -274,7 +274,6 @@ export default pictures('f19534', {
   umbrellaCat,
   bu: cloth,
   xiang: ringBox(false),
-  xiangkai: ringBox(true),
   bigCloud,
   dusk: fill('M-600,-500H600V500H-600z', '#1B1F5C', { opacity: 0.14 }),
   shine: stack(

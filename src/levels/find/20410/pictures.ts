@@ -182,7 +182,6 @@ export default pictures('f20410', {
   tvon: oldTelevision({ width: 128, colour: '#FF8FB0', showing: prop('couple-with-heart', 60) }),
   tvBig: at(oldTelevision({ width: 168, colour: '#FF8FB0', showing: finale }), 0, 230, { scale: 3.4 }),
   five,
-  mother: portrait('angry'),
   motherAsleep: stack(portrait('sleep'), snores(40, -60)),
   roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -96 }), snores(30, -52)),
   milk: steaming(prop('glass-of-milk', 62)),

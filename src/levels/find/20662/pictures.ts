@@ -27,7 +27,6 @@ import {
   skyline,
   small,
   stack,
-  steaming,
   words,
 } from '../../../../kit/index.ts';
 
@@ -250,7 +249,6 @@ export default pictures('f20662', {
     armsDo: ['stand', 'give'],
   }),
   alarm: prop('alarm-clock', 56),
-  coffee: steaming(prop('cup-with-straw', 50)),
   seaside,
   surf,
   pats: guest('司机在海边', {

@@ -201,7 +201,6 @@ export default pictures('f20825', {
   }),
   proud: live('teacher', { mood: 'laugh', pose: 'cheer', look: 1 }),
   kid1: guest('小朋友', { ...KIDS[0], mood: 'shock', back: false, look: 1, pose: 'cheeks' }),
-  kid2: guest('同桌', { ...KIDS[1], mood: 'happy', look: -1, pose: 'wave' }),
   slide,
   face: creature('插班生', face),
   mother: guest('母鸡妈妈', {
