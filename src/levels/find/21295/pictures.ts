@@ -99,7 +99,12 @@ const cupboard = (open: boolean) =>
           prop('zzz', 38, { x: 52, y: -116, line: 3 }),
         ],
   );
-const dog = stack(prop('dog', 104), prop('zzz', 30, { x: 46, y: -50, line: 3 }));
+/** Off the night shift: nothing wakes who wears a mask. */
+const dog = stack(
+  prop('dog', 104),
+  at(cel(roundRect(-22, -9, 44, 18, 8), '#6C5BC0', { line: 3.5 }), -14, -24),
+  prop('zzz', 30, { x: 46, y: -50, line: 3 }),
+);
 
 /** The street as one sees it from the depth of the shop; whoever is inside reads the sign backwards. */
 const street = (sunny: boolean) =>
