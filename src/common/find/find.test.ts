@@ -5,7 +5,7 @@ import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame } from '../../testing/play.ts';
 import type { FindLevel } from './FindLevel.ts';
-import { type FindOptions, findScene, hide, pause, show, spot } from './index.ts';
+import { closeUp, type FindOptions, findScene, hide, looksInto, pause, show, spot } from './index.ts';
 
 const box = (name: string, x: number, y: number, active = true) =>
   sprite(name, { at: spot(x, y), size: [90, 90], picture: 'common/card', active });
@@ -28,6 +28,7 @@ async function openRoom(options: FindOptions) {
     innocent: [box('common/card=sun', 600, 200)],
     things: { rug: { at: spot(250, 500), size: [90, 90], picture: 'common/card' } },
     finds: { 1: spot(400, 500), 2: spot(550, 500), 3: spot(700, 500) },
+    above: [closeUp('near', box('common/card=letter', 300, 300, false), box('common/card=stamp', 700, 300, false))],
   });
   const root = instantiate(room);
   g.game.stage.root.addChild(root);
@@ -97,4 +98,27 @@ test('whoever holds a thing counts for it, finds change the picture alone and to
   expect([g.events('won').length, isSeen('torn')]).toEqual([0, false]);
   await g.run(8);
   expect([g.events('won').length, isSeen('torn')]).toEqual([1, true]);
+});
+
+test('two finds share one close-up: a tap beside puts it away, the next one opens alone, and is found in it', async () => {
+  const { g, isSeen } = await openRoom({
+    rules: [...looksInto(1, 'near', 'letter'), ...looksInto(2, 'near', 'stamp')],
+  });
+  const seen = () => ['near', 'letter', 'stamp'].filter(isSeen);
+  await g.tap('1_touchShowNode');
+  await g.run(0.5);
+  expect(seen()).toEqual(['near', 'letter']);
+  await g.tap('near');
+  await g.run(0.5);
+  expect(seen()).toEqual([]);
+  await g.tap('2_touchShowNode');
+  await g.run(0.5);
+  expect(seen()).toEqual(['near', 'stamp']);
+  await g.tap('stamp');
+  await g.run(3);
+  expect(seen()).toEqual([]);
+  await g.tap('2_touchShowNode');
+  await g.run(0.5);
+  // Found, it does not open again.
+  expect(seen()).toEqual([]);
 });

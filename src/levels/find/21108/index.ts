@@ -5,40 +5,25 @@ import {
   type FindOptions,
   hide,
   look,
+  looksInto,
   moveTo,
   pause,
-  type Rule,
   sequence,
   shake,
   show,
   swap,
 } from '../../../common/find/index.ts';
 
-/** Nothing is missing, everything is better. When the last trace is read, the wardrobe opens by itself. */
-const close = (area: string, picture: string): Rule => ({
-  on: area,
-  again: true,
-  unless: [area.split('_')[0] ?? ''],
-  runs: [show(['node_show', picture])],
-});
-const read = (picture: string, id: string): Rule => ({
-  on: picture,
-  find: id,
-  runs: [pause(0.8), hide(['node_show', picture])],
-});
 /** Every lamp flashes twice. */
 const flash = sequence(effect('toggle'), ...[1, 2].flatMap(() => [show('flash', 0.12), hide('flash', 0.28)]));
 
+/** Nothing is missing, everything is better. When the last trace is read, the wardrobe opens by itself. */
 export default {
   rules: [
-    close('1_touchShowNode', 'img_ticket'),
-    read('img_ticket', '1'),
-    close('2_touchShowNode', 'img_papper'),
-    read('img_papper', '2'),
-    close('3_touchShowNode', 'img_phone'),
-    read('img_phone', '3'),
+    ...looksInto(1, 'node_show', 'img_ticket'),
+    ...looksInto(2, 'node_show', 'img_papper'),
+    ...looksInto(3, 'node_show', 'img_phone'),
     { on: 'lid', do: 'up', way: 50, uses: true, bares: 5, runs: [effect('glass'), hide('lid', 0.2)] },
-    { on: 'node_show', again: true, runs: [hide(['node_show', 'img_ticket', 'img_papper', 'img_phone'])] },
   ],
   does: { '1+2+3+4+5+6+7+8+9+10+11': [pause(0.6), flash, show('thing12'), bump('thing12')] },
   closing: [

@@ -5,6 +5,7 @@ import {
   type FindRule,
   hide,
   hit,
+  looksInto,
   moveBy,
   moveTo,
   pause,
@@ -101,9 +102,7 @@ export default {
     give('dryer', 'role2', '13', hit.finger),
     tied('role1'),
     tied('role2'),
-    { on: '8_touchShowNode', again: true, unless: ['8'], runs: [show('dayNode')] },
-    { on: 'btnClick_dayShow', find: '8', runs: [pause(0.8), hide('dayNode')] },
-    { on: 'dayNode', again: true, runs: [hide('dayNode')] },
+    ...looksInto(8, 'dayNode', 'btnClick_dayShow'),
     ...PILES.map(
       (_, i): FindRule => ({
         on: 'broom',

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, moveBy, pause, show, wear } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, looksInto, moveBy, show, wear } from '../../../common/find/index.ts';
 
 /** The card on the door hides the sharks, and the telescope shows the only real sea. */
 export default {
@@ -12,12 +12,8 @@ export default {
       bares: 8,
       runs: [effect('swoosh'), hide('smoveNode')],
     },
-    { on: '13_touchShowNode', again: true, unless: ['13'], runs: [show('sandView')] },
-    { on: 'sandNear', find: '13', runs: [pause(0.6), hide('sandView')] },
-    { on: 'sandView', again: true, runs: [hide('sandView')] },
-    { on: '12_touchShowNode', again: true, unless: ['12'], runs: [show('node_show')] },
-    { on: 'xian', find: '12', runs: [pause(0.6), hide('node_show')] },
-    { on: 'node_show', again: true, runs: [hide('node_show')] },
+    ...looksInto(13, 'sandView', 'sandNear'),
+    ...looksInto(12, 'node_show', 'xian'),
   ],
   // The printed sea has snapped up.
   closing: [
