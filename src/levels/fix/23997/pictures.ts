@@ -192,7 +192,7 @@ export default pictures('f23997', {
     '左边的小伙',
     { ...W, hair: 'crew', colour: '#4FA8E0', wears: [['scarf', '#3D7FE0']], mood: 'happy' },
     { rightArm: [{ to: [150, 236] }] },
-    { white: ['neck', scarf('#FFFFFF', 8), false] },
+    { white: ['neck', at(scarf('#FFFFFF', 0), 0, 36, { flip: true }), false] },
   ),
   rb: repaired(
     '右边的小伙',
