@@ -110,7 +110,7 @@ export default pictures('f23789', {
     '戴帽衫的',
     { ...guests.hood, mood: 'smug', pose: 'sit' },
     { leftArm: ['cover'], rightLeg: [{ rolled: true }] },
-    { cap: ['face', hood, false], cup: ['rightHand', flatCup, tea] },
+    { cap: ['face', hood, false], cup: ['rightHand', at(flatCup, 0, -34, { scale: 1.2 }), tea] },
   ),
   blue: repaired(
     '蓝裙子',
