@@ -24,11 +24,10 @@ export default toolScene({
   texts,
   caption: '暖和：',
   tools: ['broom', 'carpet', 'blanket', 'torch', 'bucket', 'glue', 'cloth', 'wrench', 'clock'],
-  innocent: [sprite('thermo=thermo', { at: [6, 92] })],
+  innocent: [sprite('thermo=thermo', { at: [6, 92] }), sprite('listener=listener', { at: [-262, -232], z: 1 })],
   people: [
     sprite('night=night', { at: [0, 0], z: 0 }),
     sprite('chatter=chatter', { at: [-318, 0] }),
-    sprite('listener=listener', { at: [-262, -232] }),
     sprite('hole=hole', { at: [-204, 185] }),
     sprite('mended=mended', { at: [-204, 185], active: false }),
     sprite('draught=draught', { at: [-200, 110], scale: 0.8 }),
