@@ -9,7 +9,6 @@ import {
   pause,
   type Step,
   say,
-  sequence,
   show,
   together,
   wear,
@@ -59,6 +58,6 @@ export default {
     pause(0.4),
     effect('cloth'),
     show(['in0', 'in1', 'out0', 'out1', 'out2', 'out3', 'out4']),
-    sequence(together(moveBy('in0', { y: 60 }, 0.3, 'backOut'), moveBy('in1', { y: 60 }, 0.3, 'backOut'))),
+    together(moveBy('in0', { y: 60 }, 0.3, 'backOut'), moveBy('in1', { y: 60 }, 0.3, 'backOut')),
   ],
 } satisfies FixSceneOptions;
