@@ -39,7 +39,10 @@ const ecg = stack(
   cel(roundRect(-64, -40, 128, 80, 6), '#FFF3F5'),
   line('M-56,0H-30L-20,-24L-6,26L8,-14L16,0H56', '#E8304A', 6),
 );
-const lips = prop('mouth', 62);
+/** Wide open, and singing. */
+const mouth = cel('M-25,-13Q0,-20 25,-13Q28,22 0,22Q-28,22 -25,-13z', '#7A2238', {
+  inside: stack(fill(roundRect(-22, -20, 44, 12, 3), '#FFFFFF'), fill(ellipse(0, 21, 15, 10), '#FF7A90')),
+});
 const notes = stack(prop('musical-notes', 46, { x: -8 }), prop('musical-note', 34, { x: 34, y: -22 }));
 const alarm = prop('alarm-clock', 66);
 const rings = fill(ellipse(-28, 20, 19, 10) + ellipse(28, 20, 19, 10), '#5A4A8E', { opacity: 0.65 });
@@ -135,7 +138,7 @@ export default pictures('f24149', {
     line('M30,-20q22,-8 24,18', '#3D2436', 5),
   ),
   hammer: prop('hammer', 88),
-  lips,
+  mouth,
   pad: hotWaterBottle(84),
   cup: prop('drinking-glass', 76),
   water: prop('glass-of-water', 76),

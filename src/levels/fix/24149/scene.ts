@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, on, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, on, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,7 +25,7 @@ export default photoScene({
     poser('b', 'hum', [-200, -300], ['notes=mp3_stay', 'phones=mp3_box'], { scale: 0.78 }),
     poser('rb', 'belly', [-60, -300], ['head=pad6_stay', 'pad=pad6_box'], { scale: 0.78 }),
     poser('g', 'drip', [80, -300], ['head=lip5_stay', 'hand=lip5_box'], { scale: 0.78 }),
-    sprite('lips=lip5', { at: on('b', 'mouth'), size: [70, 62] }),
+    node('lip5', { at: on('b', 'mouth'), size: [70, 62] }, sprite('mouth=mouth', { scale: 0.9 })),
     sprite('chair=chair', { at: [-270, -450], ownOrigin: true }),
     poser('lg', 'friend', [-270, -450], ['head=book1_stay', 'ecg=book1_box'], { scale: 0.9 }),
     actor('doctor', [230, -470], { scale: 0.9 }),
