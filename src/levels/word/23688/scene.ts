@@ -37,7 +37,7 @@ export default duelScene({
     sprite('cage=cage', { at: spot(0, 0), ownOrigin: true, z: 3 }),
     sprite('bird=bird', { at: spot(488, 708), ownOrigin: true, scale: 0.76, z: 3 }),
     ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`does${i + 1}=does${i + 1}`, { at: spot(602, 506), scale: 1.15, z: 4, active: false }),
+      sprite(`does${i + 1}=does${i + 1}`, { at: spot(602, 506), ownOrigin: true, scale: 1.15, z: 4, active: false }),
     ),
     sprite('notes=notes', { at: spot(470, 470), z: 4, active: false }),
     ...Array.from({ length: 9 }, (_, i) =>
