@@ -149,7 +149,6 @@ export default pictures('f21663', {
   bg4b: ownScene(mirrorGlass),
   steamed,
   bather: live('teacher', { back: true, outfit: 'bathrobe', wears: [['towel', '#FFB9CC']] }),
-  brush: prop('toothbrush', 90),
   bg5: ownScene(cabin),
   underBed,
   hider1: guest('水手甲', { ...CREW, mood: 'scared', look: 1, armsDo: [undefined, { to: 'mouth' }] }),

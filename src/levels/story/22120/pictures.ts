@@ -142,7 +142,6 @@ export default pictures('f22120', {
   box: carton({ width: 98, height: 70 }),
   stand: carton({ width: 128, height: 62 }),
   fridge: fridge({ width: 118, height: 226 }),
-  fridgeOpen: fridge({ width: 118, height: 226, open: true }),
   toilet: blocked,
   clean: stack(toilet(), prop('sparkles', 44, { x: 50, y: -170 })),
   crate: stack(carton({ width: 98, height: 70 }), at(words('杂物', 26, { colour: '#8A5A2C' }), -8, -26)),

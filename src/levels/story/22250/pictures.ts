@@ -278,7 +278,6 @@ export default pictures('f22250', {
   man1: guest('外国客人', dressed(foreign)),
   man2: guest('老师傅', dressed(master)),
   man3: guest('实习学生', dressed(student)),
-  table2,
   bag1: bagOf('#A8623C'),
   bag2: bagOf('#5A6FA0'),
   bag3: prop('backpack', 130),

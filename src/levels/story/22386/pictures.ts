@@ -373,8 +373,6 @@ export default pictures('f22386', {
   belt,
   ring,
   xiuzi,
-  spoon,
-  hammer: prop('hammer', 84),
   glass: fill(roundRect(-300, -225, 600, 450, 22), '#FFFFFF', { opacity: 0.02 }),
   27: belt,
   2: curl,

@@ -58,7 +58,7 @@ export default {
           done: '1',
           runs: [
             moveBy('move_4', { y: -40, scale: -0.7 }, 0.6),
-            hide(['move_4', 'touch_36']),
+            hide(['move_4', 'touch_36', 'touch_2_1', 'touch_2_2']),
             effect('fall'),
             moveTo('guaiwu2', { x: -20, y: -180, scale: 0.3 }, 0.8),
             hide('guaiwu2'),
@@ -81,7 +81,7 @@ export default {
           on: 'touch_6',
           uses: true,
           done: '3',
-          runs: [leadTo('out', hide(['ren', 'touch_2_1', 'touch_2_2']), show('climber'), effect('pop'), pause(1))],
+          runs: [leadTo('out', hide('ren'), show('climber'), effect('pop'), pause(1))],
         },
       ],
       choices: { touch_2_1: { to: 'fight' }, touch_2_2: { to: 'wait' } },

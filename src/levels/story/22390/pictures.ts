@@ -243,7 +243,6 @@ export default pictures('f22390', {
   rightA: slip(C.purple, 42),
   rightB: slip(C.yellow, 42),
   rightC: slip(C.blue, 46),
-  foam,
   righty: slip(C.orange, 60),
   duan: live('duanAn', {
     mood: 'doubt',
@@ -262,7 +261,6 @@ export default pictures('f22390', {
   climbs: live('duanAn', { mood: 'scared', pose: 'up' }),
   guaiwu2: creature('水怪', stack(monster(), limb('M0,-10V56', 34), at(slip(C.pink, 120), 14, 66))),
   seat,
-  horn,
   bottle: hotWaterBottle(80),
   bait: slip(C.blue, 92),
   box1: shoebox(1),
