@@ -34,7 +34,15 @@ const bang: Step[] = [
 ];
 /** A wrong tool comes back to whoever used it. */
 const wrong = (spine: string, move: string, heard: string): Outcome => ({
-  runs: [sound(heard), show(spine), play(spine, 'animation'), hide(spine), aside(play('role1', move)), pause(1.5)],
+  runs: [
+    remark(spine),
+    sound(heard),
+    show(spine),
+    play(spine, 'animation'),
+    hide(spine),
+    aside(play('role1', move)),
+    pause(1.5),
+  ],
   to: 'lost',
 });
 
