@@ -85,7 +85,8 @@ export interface Turned {
 }
 
 export interface Swiped {
-  do: Direction;
+  /** 'pull': to whichever side. */
+  do: Direction | 'pull';
   /** It has to go further than this; 60 when left out. */
   way?: number;
   /** It has to go this way too, as far. */
@@ -103,7 +104,13 @@ export type Rule = Row & (Tapped | Dropped | Carried | Slid | Turned | Swiped);
 
 const SWIPE = 60;
 const TAPS: readonly unknown[] = ['tap', 'double', 'hold'];
-const ALONG: Readonly<Record<Direction, Lean>> = { left: { x: -1 }, right: { x: 1 }, up: { y: 1 }, down: { y: -1 } };
+const ALONG: Readonly<Record<Swiped['do'], Lean>> = {
+  left: { x: -1 },
+  right: { x: 1 },
+  up: { y: 1 },
+  down: { y: -1 },
+  pull: { x: -1 },
+};
 
 export class Rules<R extends Rule = Rule> {
   readonly done = new Set<string>();
@@ -159,7 +166,7 @@ export class Rules<R extends Rule = Rule> {
     if (!next) return undefined;
     if (next.do === 'drop' || next.do === 'over') return LIFTED;
     if (next.do === 'turn') return { angle: Math.sign(next.way ?? 90) || -Math.sign(thing.angle) };
-    return ALONG[next.do === 'slide' ? (next.along ?? 'right') : (next.do as Direction)];
+    return ALONG[next.do === 'slide' ? (next.along ?? 'right') : (next.do as Swiped['do'])];
   }
 
   /** The row that this gesture carries out; it counts as done from now on. `on` names a thing that stands for another one. */
@@ -254,7 +261,7 @@ export class Rules<R extends Rule = Rule> {
   }
 }
 
-/** What rows call a gesture, the closest name first: a long press is also a tap, a slanting swipe goes two ways. */
+/** What rows call a gesture, the closest name first: a long press is also a tap, a slanting swipe goes two ways, any is a pull. */
 function namesOf(gesture: Gesture): NonNullable<Rule['do']>[] {
   if (gesture.kind === 'hold') return ['hold', 'tap'];
   if (gesture.kind === 'slid') return ['slide'];
@@ -263,7 +270,7 @@ function namesOf(gesture: Gesture): NonNullable<Rule['do']>[] {
   const { x, y } = gesture.by;
   const across: Direction = x > 0 ? 'right' : 'left';
   const along: Direction = y > 0 ? 'up' : 'down';
-  return Math.abs(x) > Math.abs(y) ? [across, along] : [along, across];
+  return Math.abs(x) > Math.abs(y) ? [across, along, 'pull'] : [along, across, 'pull'];
 }
 
 /** Under which names other rows know this one, the closest first. */
@@ -275,13 +282,13 @@ function stepsOf({ find, id, partOf, done }: Row & { id?: string; partOf?: strin
 const touches = ({ runs = [] }: Row, thing: string): boolean =>
   runs.some(({ mentions = [] }) => mentions.some(({ kind, name }) => kind === 'node' && name === thing));
 
-function wayAlong({ x, y }: Point, direction: Direction): number {
+function wayAlong({ x, y }: Point, direction: Swiped['do']): number {
+  if (direction === 'pull') return Math.max(Math.abs(x), Math.abs(y));
   if (direction === 'left' || direction === 'right') return direction === 'left' ? -x : x;
   return direction === 'down' ? -y : y;
 }
 
-const isSwipe = (row: Rule): row is Row & Swiped =>
-  row.do === 'left' || row.do === 'right' || row.do === 'up' || row.do === 'down';
+const isSwipe = (row: Rule): row is Row & Swiped => row.do !== undefined && row.do in ALONG;
 
 /** It is swiped away from what lies under it. */
 const isCover = ({ on, runs = [] }: Row): boolean =>

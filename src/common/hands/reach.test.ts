@@ -171,6 +171,21 @@ test('one stroke counts once, however far it goes', async () => {
   expect(box.active).toBe(false);
 });
 
+test('a cover comes off to whichever side it is pulled, if far enough', async () => {
+  for (const [x, y] of [
+    [-70, 20],
+    [70, 0],
+    [30, 70],
+    [0, -70],
+  ] as const) {
+    const { box, finger } = await openRoom([{ on: 'box', do: 'pull', runs: [hide('box')] }]);
+    await finger([0, 0], [x / 2, y / 2]);
+    expect(box.active).toBe(true);
+    await finger([0, 0], [x, y]);
+    expect(box.active).toBe(false);
+  }
+});
+
 test('strokes of one touch add up where a row says so, and not from one touch to the next', async () => {
   for (const sums of [true, false]) {
     const { box, finger } = await openRoom([{ on: 'box', do: 'up', way: 100, sums, runs: [hide('box')] }]);

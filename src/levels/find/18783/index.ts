@@ -2,21 +2,14 @@ import { effect, type FindOptions, hide, moveBy, show, wear } from '../../../com
 
 /** Visor and waterweed come off to whichever side they are pulled. */
 const pulled = (on: string, find: string) =>
-  (['left', 'right', 'up', 'down'] as const).map((way) => ({
-    on,
-    do: way,
-    follows: true,
-    uses: true,
-    find,
-    runs: [effect('cloth'), hide(on, 0.2)],
-  }));
+  ({ on, do: 'pull', uses: true, find, runs: [effect('cloth'), hide(on, 0.2)] }) as const;
 
 /** Whoever is seen through holds a cheek, and points at somebody else. */
 export default {
   takes: [2, 3, 4],
   rules: [
-    ...pulled('visor', '7'),
-    ...pulled('weed', '12'),
+    pulled('visor', '7'),
+    pulled('weed', '12'),
     { on: 'roller', do: 'left', uses: true, find: '11', runs: [effect('creak'), moveBy('roller', { x: -70 }, 0.4)] },
   ],
   does: {

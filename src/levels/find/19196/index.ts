@@ -3,15 +3,16 @@ import { effect, type FindOptions, hide, pause, show, wear } from '../../../comm
 /** The curtain opens to whichever side it is pulled: behind it they have a view to the south. */
 export default {
   takes: [12],
-  rules: (['left', 'right', 'up', 'down'] as const).map((way) => ({
-    on: 'lian',
-    do: way,
-    follows: true,
-    uses: true,
-    find: '1',
-    bares: 12,
-    runs: [effect('cloth'), hide('lian'), show('tied')],
-  })),
+  rules: [
+    {
+      on: 'lian',
+      do: 'pull',
+      uses: true,
+      find: '1',
+      bares: 12,
+      runs: [effect('cloth'), hide('lian'), show('tied')],
+    },
+  ],
   // Help arrives half a storey too high, and is made use of.
   closing: [
     effect('door'),

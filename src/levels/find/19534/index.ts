@@ -9,14 +9,7 @@ export default {
   },
   critic: 'rabbit',
   rules: [
-    ...(['left', 'right', 'up', 'down'] as const).map((way) => ({
-      on: 'bu',
-      do: way,
-      follows: true,
-      uses: true,
-      bares: 8,
-      runs: [effect('cloth'), hide('bu', 0.2)],
-    })),
+    { on: 'bu', do: 'pull', uses: true, bares: 8, runs: [effect('cloth'), hide('bu', 0.2)] },
     { on: 'xiang', uses: true, bares: 2, runs: [effect('creak'), hide('xiang')] },
   ],
   // What cost so much? Everybody looks up.

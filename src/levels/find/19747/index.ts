@@ -6,14 +6,7 @@ const calm = (id: number) => wear(`p${id}`, 'whole', 1);
 
 /** The last of them stands behind the sunshade, so that no child can see how he is. */
 export default {
-  rules: (['left', 'right', 'up', 'down'] as const).map((way) => ({
-    on: 'san',
-    do: way,
-    follows: true,
-    uses: true,
-    done: 'open',
-    runs: [effect('cloth'), hide('san', 0.2)],
-  })),
+  rules: [{ on: 'san', do: 'pull', uses: true, done: 'open', runs: [effect('cloth'), hide('san', 0.2)] }],
   needs: { 12: ['open'] },
   does: {
     ...Object.fromEntries(STANDING.map((id) => [id, [calm(id)]])),

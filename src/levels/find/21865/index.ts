@@ -6,15 +6,13 @@ const SLEEPERS = ['xuKe', 'chengNuo'];
 export default {
   needs: { 8: ['bright'] },
   rules: [
-    ...(['up', 'down', 'left', 'right'] as const).map((way) => ({
+    {
       on: 'smoveNode',
-      do: way,
-      way: 60,
-      follows: true,
+      do: 'pull',
       uses: true,
       done: 'bright',
       runs: [effect('cloth'), hide('smoveNode', 0.2), show('beam', 0.2)],
-    })),
+    },
     { on: '19', uses: true, bares: 3, runs: [effect('cloth'), hide('19')] },
     { on: 'touchPhoneShowNode', again: true, runs: [show('phoneView')] },
     { on: 'chat', find: '12', runs: [pause(1), hide('phoneView')] },

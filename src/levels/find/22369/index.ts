@@ -5,15 +5,7 @@ const LEFT_OVER = [1, 2, 3, 4, 5, 6, 7, 11, 12].map((id) => `thing${id}`);
 /** A parcel hides a table with one leg; the phone has tomorrow's answer, and so has the mirror. */
 export default {
   rules: [
-    ...(['right', 'left', 'up', 'down'] as const).map((way) => ({
-      on: 'smoveNode',
-      do: way,
-      way: 60,
-      follows: true,
-      uses: true,
-      bares: 11,
-      runs: [effect('swoosh'), hide('smoveNode')],
-    })),
+    { on: 'smoveNode', do: 'pull', uses: true, bares: 11, runs: [effect('swoosh'), hide('smoveNode')] },
     { on: 'touchPhoneShowNode', again: true, runs: [show('phoneView')] },
     {
       on: 'smovePhoneNode',

@@ -29,21 +29,11 @@ export const KERB = -322;
 export const GUESTS = Object.keys(REASONS);
 
 /** Pushed away in any direction, it is gone. */
-const bowl = (['left', 'right', 'up', 'down'] as const).map(
-  (way): Rule => ({
-    on: 'move',
-    do: way,
-    way: 20,
-    follows: true,
-    needs: ['58'],
-    done: '59',
-    runs: [hide('move', 0.2)],
-  }),
-);
+const bowl: Rule = { on: 'move', do: 'pull', way: 20, needs: ['58'], done: '59', runs: [hide('move', 0.2)] };
 
 export const options: PlaceListOptions = {
   items: Object.fromEntries(GUESTS.flatMap((who) => (REASONS[who] ?? []).map((id): [number, Placed] => [id, { who }]))),
-  rules: bowl,
+  rules: [bowl],
   hit: hit.anchor,
   closing: [effect('brake'), cutTo('kept'), say('driver')],
 };

@@ -66,15 +66,13 @@ export default {
       enter: [say('hello')],
       clues: Object.fromEntries(Object.entries(CLUES).map(([name, id]) => [name, taken(id)])),
       rules: [
-        ...(['up', 'down', 'left', 'right'] as const).map(
-          (way): Rule => ({
-            on: 'knifeNode',
-            do: way,
-            way: 44,
-            uses: true,
-            runs: [hide('knifeNode', 0.2), show('touch_knife')],
-          }),
-        ),
+        {
+          on: 'knifeNode',
+          do: 'pull',
+          way: 44,
+          uses: true,
+          runs: [hide('knifeNode', 0.2), show('touch_knife')],
+        },
         ...opens(1),
         ...opens(2),
         ...opens(3),
