@@ -116,6 +116,12 @@ export function line(path: string, colour = INK, width = 4, { opacity = 1, dash 
   return { svg, ...grow(pathBox(path), width / 2) };
 }
 
+/** A rod, a pipe, a rope: a thick line with an outline, whose visible width is `line`. */
+export function rod(path: string, colour: string, width = 10, { line: edge = OUTLINE } = {}): Drawing {
+  const outline = line(path, INK, width + edge * 2);
+  return { ...outline, svg: outline.svg + line(path, colour, width).svg };
+}
+
 function opacityOf(opacity: number): string {
   return opacity < 1 ? ` opacity="${Math.round(opacity * 1000) / 1000}"` : '';
 }

@@ -1,8 +1,8 @@
 /** What sick rooms have besides beds: a skeleton that sits down, a silver lid that keeps a secret. */
-import { at, cel, type Drawing, ellipse, fill, INK, line, path, roundRect, stack } from '../draw/index.ts';
+import { at, cel, type Drawing, ellipse, fill, INK, line, path, rod, roundRect, stack } from '../draw/index.ts';
 
 const BONE = '#FFF9EA';
-const bone = (d: string, width = 13) => stack(line(d, INK, width + 9), line(d, BONE, width));
+const bone = (d: string, width = 13) => rod(d, BONE, width);
 const joint = (x: number, y: number, r = 10) => cel(ellipse(x, y, r), BONE, { line: 4 });
 
 /** A skeleton on a stool, 300 high: hands on its knees, or arms folded because it has finished. Origin on the floor. */

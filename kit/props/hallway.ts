@@ -6,8 +6,7 @@ import {
   type Drawing,
   ellipse,
   groundShadow,
-  INK,
-  line,
+  rod,
   roundRect,
   shade,
   stack,
@@ -21,12 +20,11 @@ export function coatStand([left, right]: readonly (Drawing | undefined)[] = [], 
   const legs = 'M0,-40L-52,-4M0,-40L52,-4M0,-40V-6';
   const pole = 'M0,-30V-316';
   const hooks = 'M0,-262Q-44,-256 -56,-296M0,-262Q44,-256 56,-296M0,-296Q-20,-296 -26,-324M0,-296Q20,-296 26,-324';
-  const wood = (way: string, width: number) => [line(way, INK, width + 9), line(way, colour, width)];
   return stack(
     groundShadow(130, 16),
-    wood(legs, 9),
-    wood(pole, 11),
-    wood(hooks, 6),
+    rod(legs, colour, 9),
+    rod(pole, colour, 11),
+    rod(hooks, colour, 6),
     cel(ellipse(0, -324, 13), colour),
     left && at(left, -50, -276),
     right && at(right, 50, -276),

@@ -10,6 +10,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -17,8 +18,6 @@ import {
 } from '../draw/index.ts';
 
 const STEEL = '#C9D3E2';
-const stick = (way: string, colour: string, width: number): Drawing =>
-  stack(line(way, INK, width + 9), line(way, colour, width));
 
 /** A pillow. */
 export const pillow = (size = 110, colour = '#FFFFFF'): Drawing => {
@@ -68,8 +67,8 @@ export function ladle(size = 120, kind: 'ladle' | 'spatula' | 'skimmer' = 'ladle
     }),
   };
   return stack(
-    stick(path`M0,${-h * 0.5}V${h * 0.4}`, STEEL, 7),
-    stick(path`M0,${-h}V${-h * 0.5}`, '#5A4658', 12),
+    rod(path`M0,${-h * 0.5}V${h * 0.4}`, STEEL, 7),
+    rod(path`M0,${-h}V${-h * 0.5}`, '#5A4658', 12),
     heads[kind],
   );
 }
@@ -130,8 +129,8 @@ export const springOnion = (size = 130, count = 1): Drawing =>
       const leaf = path`M0,${h * 0.1}L${-h * 0.2},${-h}M0,${h * 0.1}L${h * 0.24},${-h * 0.9}M0,${h * 0.1}L2,${-h * 0.8}`;
       return at(
         stack(
-          stick(leaf, '#58B04A', 10),
-          stick(path`M0,${h * 0.1}V${h * 0.8}`, '#F6FBE4', 12),
+          rod(leaf, '#58B04A', 10),
+          rod(path`M0,${h * 0.1}V${h * 0.8}`, '#F6FBE4', 12),
           line(path`M-4,${h * 0.92}l-5,10M0,${h * 0.92}v12M4,${h * 0.92}l5,10`, INK, 3.5),
         ),
         (i - (count - 1) / 2) * 16,
@@ -151,7 +150,7 @@ export function thermos(
   const lid = cel(roundRect(-w * 0.7, -h, w * 1.4, h * 0.34, 8), kind === 'flask' ? STEEL : light(colour, 0.3));
   const grip = path`M${w},${-h * 0.4}q${h * 0.34},${h * 0.3} 0,${h * 0.8}`;
   return stack(
-    kind !== 'cup' && stick(grip, shade(colour, 0.3), 8),
+    kind !== 'cup' && rod(grip, shade(colour, 0.3), 8),
     lid,
     cel(roundRect(-w, -h * 0.68, w * 2, h * 1.68, w * 0.36), colour, {
       inside: stack(
@@ -257,7 +256,7 @@ export const gavel = (size = 100): Drawing =>
     cel(roundRect(-size * 0.1, size * 0.28, size * 0.6, size * 0.16, 6), WOOD.dark),
     at(
       stack(
-        stick(path`M0,0V${size * 0.62}`, WOOD.rail, 10),
+        rod(path`M0,0V${size * 0.62}`, WOOD.rail, 10),
         cel(roundRect(-size * 0.26, -size * 0.16, size * 0.52, size * 0.28, 8), WOOD.dark),
       ),
       size * 0.1,
@@ -291,7 +290,7 @@ export const electricFan = (size = 150, colour: string = C.teal): Drawing => {
     ),
   );
   return stack(
-    stick(path`M0,0V${size * 0.42}`, '#D5DCEE', 10),
+    rod(path`M0,0V${size * 0.42}`, '#D5DCEE', 10),
     cel(roundRect(-size * 0.24, size * 0.4, size * 0.48, size * 0.1, 8), colour),
     cel(ellipse(0, -size * 0.2, r), '#EFF5FC'),
     blades,

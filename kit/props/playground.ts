@@ -1,16 +1,28 @@
 /** A playground as a child of four sees it: what is driven there, and what can be seen of those who wait. */
-import { C, cel, type Drawing, ellipse, fill, INK, light, line, path, roundRect, shade, stack } from '../draw/index.ts';
+import {
+  C,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  INK,
+  light,
+  line,
+  path,
+  rod,
+  roundRect,
+  shade,
+  stack,
+} from '../draw/index.ts';
 
 const wheel = (x: number, y: number, r: number, colour = '#5A4A6E'): Drawing =>
   stack(cel(ellipse(x, y, r), colour), fill(ellipse(x, y, r * 0.5), '#FFF6E3'), fill(ellipse(x, y, r * 0.18), INK));
-const tube = (way: string, colour: string, width = 11): Drawing =>
-  stack(line(way, INK, width + 9), line(way, colour, width));
 
 /** Driving to the right, its seat at (-26, -62), its handles at (44, -112). Origin on the ground. */
 export const tricycle = (colour: string = C.blue): Drawing =>
   stack(
-    tube('M-52,-24L-26,-56L30,-60M26,-100L56,-30', colour),
-    tube('M12,-112H44', '#FFF6E3', 9),
+    rod('M-52,-24L-26,-56L30,-60M26,-100L56,-30', colour, 11),
+    rod('M12,-112H44', '#FFF6E3', 9),
     cel(roundRect(-56, -72, 56, 18, 9), shade(colour, 0.25)),
     wheel(-54, -22, 22),
     wheel(58, -32, 32),
@@ -30,13 +42,13 @@ export const toyCar = (colour: string = C.red): Drawing =>
   );
 /** The roof of a `toyCar`, before whoever sits in it. */
 export const toyCarRoof = (colour: string = C.yellow): Drawing =>
-  stack(tube('M-74,-100L-66,-206M58,-96L34,-206', colour, 14), cel(roundRect(-88, -226, 144, 28, 12), colour));
+  stack(rod('M-74,-100L-66,-206M58,-96L34,-206', colour, 14), cel(roundRect(-88, -226, 144, 28, 12), colour));
 
 /** Looking right, its saddle at (-12, -108). Origin on the ground. */
 export const rockingHorse = (colour = '#E0A566'): Drawing =>
   stack(
-    tube('M-84,-22Q0,34 88,-22', C.red, 14),
-    tube('M-44,-60L-56,-8M40,-60L54,-8', shade(colour, 0.12), 20),
+    rod('M-84,-22Q0,34 88,-22', C.red, 14),
+    rod('M-44,-60L-56,-8M40,-60L54,-8', shade(colour, 0.12), 20),
     cel('M-62,-104Q-92,-96 -94,-54Q-78,-62 -62,-74z', '#7A4632'),
     cel(
       'M-64,-108H28L58,-172Q66,-184 74,-172L82,-160L116,-136Q122,-112 102,-110L80,-116L58,-56Q40,-44 -54,-50Q-74,-60 -64,-108z',

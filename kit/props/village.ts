@@ -10,6 +10,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -18,8 +19,6 @@ import {
 } from '../draw/index.ts';
 
 const BRASS = '#F2B93C';
-const stick = (way: string, colour: string, width: number): Drawing =>
-  stack(line(way, INK, width + 9), line(way, colour, width));
 
 /** A gong with its mallet. */
 export const gong = (size = 110): Drawing =>
@@ -31,7 +30,7 @@ export const gong = (size = 110): Drawing =>
         fill(ellipse(0, 0, size * 0.13), light(BRASS, 0.5)),
       ),
     }),
-    at(stack(stick(path`M0,0V${size * 0.46}`, WOOD.rail, 7), cel(ellipse(0, 0, 13), C.red)), size * 0.44, 0, {
+    at(stack(rod(path`M0,0V${size * 0.46}`, WOOD.rail, 7), cel(ellipse(0, 0, 13), C.red)), size * 0.44, 0, {
       turn: -20,
     }),
   );
@@ -57,7 +56,7 @@ export const cymbals = (size = 110): Drawing =>
 export const suona = (size = 130): Drawing => {
   const h = size / 2;
   return stack(
-    stick(path`M0,${-h}V${-h * 0.6}`, BRASS, 5),
+    rod(path`M0,${-h}V${-h * 0.6}`, BRASS, 5),
     cel(path`M-8,${-h * 0.62}H8L13,${h * 0.34}H-13z`, '#8A4A3C', {
       inside: fill([-0.4, -0.2, 0, 0.2].map((t) => ellipse(0, t * h, 3.4)).join(''), '#3D2436'),
     }),
@@ -72,15 +71,15 @@ export const suona = (size = 130): Drawing => {
 export const erhu = (size = 170): Drawing => {
   const h = size / 2;
   return stack(
-    stick(path`M0,${-h}V${h * 0.7}`, '#8A4A3C', 8),
-    stick(path`M-14,${-h * 0.84}h18M-14,${-h * 0.66}h18`, '#5A3A3C', 6),
+    rod(path`M0,${-h}V${h * 0.7}`, '#8A4A3C', 8),
+    rod(path`M-14,${-h * 0.84}h18M-14,${-h * 0.66}h18`, '#5A3A3C', 6),
     line(path`M8,${-h * 0.8}V${h * 0.7}`, '#FFF6E3', 3),
     cel(
       path`M-22,${h * 0.56}L-14,${h * 0.5}H16L24,${h * 0.56}V${h * 0.9}L16,${h * 0.98}H-14L-22,${h * 0.9}z`,
       '#8A4A3C',
       { inside: fill(ellipse(1, h * 0.74, 13), '#D9C39A') },
     ),
-    at(stack(stick('M-60,0H56', WOOD.rail, 5), line('M-58,7H54', '#FFFFFF', 3)), 14, h * 0.36, { turn: -8 }),
+    at(stack(rod('M-60,0H56', WOOD.rail, 5), line('M-58,7H54', '#FFFFFF', 3)), 14, h * 0.36, { turn: -8 }),
   );
 };
 
@@ -181,7 +180,7 @@ export const strawBale = (size = 130): Drawing =>
 /** A long cloth with words, on two poles or held by two: `banner('热烈欢迎')`. */
 export const clothBanner = (text: string, { width: w = 420, colour = '#D8303F' } = {}): Drawing =>
   stack(
-    stick(path`M${-w / 2},-56V90M${w / 2},-56V90`, WOOD.rail, 8),
+    rod(path`M${-w / 2},-56V90M${w / 2},-56V90`, WOOD.rail, 8),
     cel(path`M${-w / 2},-40Q0,-26 ${w / 2},-40V26Q0,40 ${-w / 2},26z`, colour),
     at(words(text, 42, { colour: '#FFE9A0', width: w - 40 }), 0, 0),
   );

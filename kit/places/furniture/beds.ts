@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -75,7 +76,7 @@ export function bed({ width: w = 420, colour = '#FF9A6B', sleeper }: BedOptions 
 
 /** A hospital bed on castors with its back raised. */
 export function hospitalBed({ width: w = 420, colour = '#7CC7E8', sleeper }: BedOptions = {}): Drawing {
-  const rail = (shape: string, width = 8) => stack(line(shape, INK, width + 9), line(shape, STEEL, width));
+  const rail = (shape: string, width = 8) => rod(shape, STEEL, width);
   const wheel = (x: number) => stack(cel(ellipse(x, -13, 13), '#8C86A4'), fill(ellipse(x, -13, 4), LINEN));
   return withTops(
     [[-w * 0.12, -w * 0.28, w * 0.56]],

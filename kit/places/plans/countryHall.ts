@@ -1,6 +1,6 @@
 /** The main room of an old country house: for ancestors, for guests, for the long dinner and for warm feet. */
 
-import { at, type Drawing, INK, line, onFeet, path, prop, shade, stack, WOOD } from '../../draw/index.ts';
+import { at, type Drawing, INK, line, onFeet, path, prop, rod, shade, stack, WOOD } from '../../draw/index.ts';
 import { vase } from '../../props/household.ts';
 import { note } from '../../props/paper.ts';
 import { lantern } from '../buildings.ts';
@@ -15,13 +15,11 @@ import { hung, type Look, on, onFloor, onTop, type Plan } from './plan.ts';
 function beams({ up }: Frame): Drawing {
   const top = -Math.min(up, 640) + 14;
   const wood: string = WOOD.dark;
-  const thick = (shape: string, width: number, colour: string) =>
-    stack(line(shape, INK, width + 9), line(shape, colour, width));
   const tips = Array.from({ length: 9 }, (_, i) => path`M${60 + i * 110},${top}v22`).join('');
   return stack(
-    thick(path`M34,${top}V-4M966,${top}V-4`, 32, wood),
-    thick(tips, 28, shade(wood, 0.24)),
-    thick(path`M-10,${top}H1010`, 30, wood),
+    rod(path`M34,${top}V-4M966,${top}V-4`, wood, 32),
+    rod(tips, shade(wood, 0.24), 28),
+    rod(path`M-10,${top}H1010`, wood, 30),
   );
 }
 

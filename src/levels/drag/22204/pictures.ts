@@ -19,6 +19,7 @@ import {
   pictures,
   polygon,
   prop,
+  rod,
   roundRect,
   stack,
   stillCat,
@@ -29,10 +30,9 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const tube = (way: string, colour: string, width = 11) => stack(line(way, INK, width + 9), line(way, colour, width));
 const frame = stack(
-  tube('M-155,0L-28,8L110,-96M-155,0L-60,-118L-28,8M-60,-118L100,-126M-60,-118L-67,-142', C.orange),
-  tube('M98,-146L110,-96L155,0', C.orange),
+  rod('M-155,0L-28,8L110,-96M-155,0L-60,-118L-28,8M-60,-118L100,-126M-60,-118L-67,-142', C.orange, 11),
+  rod('M98,-146L110,-96L155,0', C.orange, 11),
 );
 const wheel = stack(
   line(
@@ -49,7 +49,7 @@ const wheel = stack(
   cel(ellipse(0, 0, 11), C.grey),
 );
 const pedals = stack(
-  tube('M-26,30L26,-30', '#B9AFC6', 7),
+  rod('M-26,30L26,-30', '#B9AFC6', 7),
   cel(ellipse(0, 0, 25), '#D9D3E6', { inside: line(ellipse(0, 0, 13), INK, 4) }),
   cel(roundRect(-52, 26, 44, 15, 5), '#5A4A6E'),
   cel(roundRect(8, -41, 44, 15, 5), '#5A4A6E'),
@@ -58,9 +58,9 @@ const chain = stack(
   line('M-63,-15L60,-24A20,24 0 0 1 60,24L-63,15A14,15 0 0 1 -63,-15z', INK, 14),
   line('M-63,-15L60,-24A20,24 0 0 1 60,24L-63,15A14,15 0 0 1 -63,-15z', '#D9D3E6', 7, { dash: '6 11' }),
 );
-const guard = tube('M-88,-62A108,108 0 0 1 88,-62', C.red, 14);
+const guard = rod('M-88,-62A108,108 0 0 1 88,-62', C.red, 14);
 const bar = stack(
-  tube('M34,26L26,-10Q22,-24 4,-22L-30,-18', '#D9D3E6', 9),
+  rod('M34,26L26,-10Q22,-24 4,-22L-30,-18', '#D9D3E6', 9),
   cel('M-52,-26Q-56,-14 -48,-8L-18,-11V-29z', '#5A4A6E'),
 );
 const saddle = cel('M-50,-6Q-54,-26 -26,-22Q12,-20 54,-12Q58,0 32,2Q4,4 -10,16Q-44,20 -50,-6z', '#8A4E32');

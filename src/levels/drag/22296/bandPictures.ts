@@ -15,6 +15,7 @@ import {
   type PersonOptions,
   potLid,
   prop,
+  rod,
   roundRect,
   small,
   stack,
@@ -25,7 +26,6 @@ import {
 const BRASS = '#F2C14E';
 const WOOD = '#9A5F3C';
 /** A stick with its rim of ink. */
-const rod = (way: string, colour: string, width: number) => stack(line(way, INK, width + 9), line(way, colour, width));
 
 export const gong = (size: number) =>
   stack(

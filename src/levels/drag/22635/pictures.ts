@@ -11,7 +11,6 @@ import {
   ellipse,
   fill,
   gradient,
-  INK,
   line,
   live,
   path,
@@ -19,6 +18,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   silhouette,
@@ -27,7 +27,6 @@ import {
   withPlaces,
 } from '../../../../kit/index.ts';
 
-const rod = (way: string, colour: string, width = 9) => stack(line(way, INK, width + 9), line(way, colour, width));
 const dryer = stack(
   cel('M-20,-4H12V60Q44,62 48,84H-20z', C.yellow),
   cel('M-54,-54H20Q46,-50 46,-26Q46,-2 20,0H-54z', '#E0608C', { inside: line('M-40,-60V10', '#FFFFFF', 7) }),

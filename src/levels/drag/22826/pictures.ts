@@ -27,6 +27,7 @@ import {
   pillow,
   prop,
   quilt,
+  rod,
   roundRect,
   stack,
   WOOD,
@@ -35,7 +36,6 @@ import {
 
 const STEEL = '#AEB8D4';
 const IRON = '#5A5570';
-const rod = (way: string, colour = STEEL, width = 9) => stack(line(way, INK, width + 9), line(way, colour, width));
 const block = (x: number, y: number, w: number, h: number, colour: string, radius = 6) =>
   cel(roundRect(x, y, w, h, radius), colour, { line: 4 });
 const disc = (x: number, y: number, r: number, colour: string) => cel(ellipse(x, y, r), colour, { line: 4 });
@@ -146,7 +146,12 @@ const MACHINES: Readonly<Record<number, readonly [bare: Drawing, used: Drawing]>
   ],
   5: [disc(0, 52, 60, C.pink), stack(cel(ellipse(0, 58, 68, 54), C.pink), at(dough, 0, -2, { scale: 1.15 }))],
   6: [
-    stack(rod('M-128,44H96'), disc(112, 24, 40, IRON), disc(112, 24, 14, STEEL), block(-74, 20, 50, 18, C.red)),
+    stack(
+      rod('M-128,44H96', STEEL, 9),
+      disc(112, 24, 40, IRON),
+      disc(112, 24, 14, STEEL),
+      block(-74, 20, 50, 18, C.red),
+    ),
     stack(
       cel(roundRect(-136, 34, 270, 26, 8), C.red, { inside: line('M-140,42H140M-140,52H140', '#FFD9A0', 4) }),
       disc(112, 20, 42, C.red),
@@ -244,7 +249,7 @@ const MACHINES: Readonly<Record<number, readonly [bare: Drawing, used: Drawing]>
 function bicycle() {
   return stack(
     rod('M-50,96H60', IRON, 10),
-    rod('M-18,92L-30,6M-24,40L46,30M46,92L38,-30H60'),
+    rod('M-18,92L-30,6M-24,40L46,30M46,92L38,-30H60', STEEL, 9),
     disc(50, 62, 36, C.orange),
     disc(50, 62, 12, '#FFE3B0'),
     block(-56, -8, 52, 16, IRON, 8),
@@ -252,7 +257,7 @@ function bicycle() {
 }
 function trampoline() {
   return stack(
-    rod('M-66,66V98M66,66V98M0,76V106'),
+    rod('M-66,66V98M66,66V98M0,76V106', STEEL, 9),
     cel(ellipse(0, 60, 90, 24), C.blue),
     fill(ellipse(0, 57, 68, 14), '#4F4A6E'),
   );
@@ -267,7 +272,7 @@ function band(sag: number) {
 function barbell() {
   return stack(
     rod('M-66,-14V4M66,-14V4', IRON, 6),
-    rod('M-96,0H96'),
+    rod('M-96,0H96', STEEL, 9),
     [-102, 82].map((x) => block(x, -32, 20, 64, '#6E678F')),
   );
 }
@@ -276,7 +281,7 @@ function mat() {
 }
 function stepper() {
   return stack(
-    rod('M-52,100L-46,-34H-62M52,100L46,-34H62'),
+    rod('M-52,100L-46,-34H-62M52,100L46,-34H62', STEEL, 9),
     block(-50, 84, 44, 18, IRON),
     block(6, 70, 44, 18, IRON),
     rod('M-62,104H62', IRON, 10),

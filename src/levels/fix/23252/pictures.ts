@@ -5,7 +5,6 @@ import {
   cel,
   centred,
   cottage,
-  type Drawing,
   ellipse,
   fill,
   guest,
@@ -19,6 +18,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -28,8 +28,6 @@ import {
 
 const INK = '#3D2436';
 /** A line with an outline of its own. */
-const rod = (way: string, colour: string, width: number): Drawing =>
-  stack(line(way, INK, width + 9), line(way, colour, width));
 
 const strand = rod('M-74,0q18,-20 37,0t37,0t37,0t37,0', '#F9DF8E', 9);
 const egg = stack(

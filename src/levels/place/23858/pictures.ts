@@ -26,6 +26,7 @@ import {
   polygon,
   prop,
   rigOf,
+  rod,
   roundRect,
   row,
   slipper,
@@ -33,7 +34,6 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const rod = (way: string, colour: string, width = 10) => stack(line(way, INK, width + 9), line(way, colour, width));
 const wheelAt = (x: number, r: number, colour: string, spokes = 4) =>
   stack(
     line(ellipse(x, -r, r - 7), INK, 20),
