@@ -57,8 +57,6 @@ export class RingPairsLevel extends SceneLevel {
   protected override readonly tools = ['bar', 'groups'];
   /** A row each, from the top: how many tiles, and whether the larger half is in front. */
   configs: readonly string[] = [];
-  /** Pictures of different couples that get on well, '11+30': the line of that name says so. */
-  options: { friends?: readonly string[] } = {};
 
   private rings: Ring[] = [];
   private bar: Tile[] = [];
@@ -206,13 +204,21 @@ export class RingPairsLevel extends SceneLevel {
     this.checkIsWin();
   }
 
+  /** Pictures of different couples that get on well have a line: '11+30'. */
+  get refusals(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('+'));
+  }
+
   /** A wrong pair has an answer: friends say so, any others are strangers, each once. */
   private answer(...tiles: readonly Tile[]): void {
     const friends = tiles
       .map(({ picture }) => picture)
       .sort((a, b) => a - b)
       .join('+');
-    this.sayOnce(this.options.friends?.includes(friends) ? friends : 'strangers');
+    const line = this.refusals.includes(friends) ? friends : 'strangers';
+    if (this.told.has(line) || !this.texts?.lines?.[line]) return;
+    this.told.add(line);
+    this.say(line);
   }
 
   private sendHome(tile: Tile): void {

@@ -1,5 +1,4 @@
 /** Looks up every name that a level's data uses: nodes, lines, sounds, moves of figures. */
-import { FreeDragLevel } from '../../common/drag/FreeDragLevel.ts';
 import { ZcTipType } from '../../common/hands/ZcTipHelper.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { Mention } from '../../common/telling/Cue.ts';
@@ -65,7 +64,8 @@ export const optionsOf = (level: SceneLevel): unknown => (level as { options?: u
 export function unsaidLines(level: SceneLevel, heard: ReadonlySet<string>): string[] {
   const { lines = {}, buttons = {} } = level.texts ?? {};
   if (level instanceof TurnLevel) return [];
-  const refusals = level instanceof FreeDragLevel ? level.refusals : [];
+  // Answers to what is wrong, which no play may come to.
+  const { refusals = [] } = level as { refusals?: readonly string[] };
   const known = new Set(['lost', ...Object.keys(buttons), ...refusals, ...namesOf(level)]);
   // A class of the level's own says lines that no play may come to.
   for (const [, name = ''] of String(level.constructor).matchAll(/['"`](\w+)['"`]/g)) known.add(name);

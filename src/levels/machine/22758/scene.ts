@@ -31,7 +31,6 @@ export default levelScene(
     texts,
     props: {
       configs: ['11_1', '11_0', '11_1', '11_0'],
-      options: { friends: ['11+30', '32+37', '37+45', '15+42', '26+28', '4+40'] },
       closing: [cutTo('peace')],
     },
     above: [
