@@ -74,8 +74,8 @@ export class LevelEnding {
   mark(mark: Node | undefined, at?: Node, seconds?: number): void {
     if (!mark) return;
     if (!this.homes.has(mark)) this.homes.set(mark, mark.position);
-    const free = this.level.marksMove ? this.freePlace(mark) : undefined;
-    const place = at ? LevelUtil.convertPosition(at, mark) : (free ?? this.homes.get(mark) ?? mark.position);
+    const free = () => (this.level.marksMove ? this.freePlace(mark) : undefined);
+    const place = at ? LevelUtil.convertPosition(at, mark) : (free() ?? this.homes.get(mark) ?? mark.position);
     mark.setPosition(place.x, place.y);
     mark.stopTweens();
     mark.active = true;
