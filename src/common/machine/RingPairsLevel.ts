@@ -215,10 +215,7 @@ export class RingPairsLevel extends SceneLevel {
       .map(({ picture }) => picture)
       .sort((a, b) => a - b)
       .join('+');
-    const line = this.refusals.includes(friends) ? friends : 'strangers';
-    if (this.told.has(line) || !this.texts?.lines?.[line]) return;
-    this.told.add(line);
-    this.say(line);
+    this.sayOnce(this.refusals.includes(friends) ? friends : 'strangers');
   }
 
   private sendHome(tile: Tile): void {

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, on, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  on,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
