@@ -1,7 +1,8 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import type { FigureData } from '../../src/engine/art.ts';
-import { framed } from '../draw/compose.ts';
+import { framed, stack } from '../draw/compose.ts';
+import { words } from '../draw/lettering.ts';
 import { fill } from '../draw/shape.ts';
 import { bakeFile } from './bake.ts';
 import { pack } from './pack.ts';
@@ -65,6 +66,20 @@ test('pictures lie where the list says, in their own colours; equal ones are dra
     for (const corner of [pixel(x, y), pixel(x + w - 1, y + h - 1)]) expect(isNear(corner, [...colour])).toBe(true);
     expect(pixel(x + w + 1, y)[3]).toBe(0);
   }
+});
+
+test('a page with words on it is there in traditional characters, too, its pictures in the same places', () => {
+  const { list, pages, others } = planFolder('f1', {
+    sign: stack(square(300, '#ff0000'), words('卖车', 60)),
+    same: stack(square(300, '#00ff00'), words('大山', 60)),
+    plain: square(300, '#0000ff'),
+  });
+  const [other] = others;
+  expect([list.traditional, others.length]).toEqual([{ 0: other?.file }, 1]);
+  expect(other?.file).not.toBe(list.pages[0]);
+  const [before, after] = [pages[0]?.places[0], other?.places[0]];
+  expect({ ...after, item: { ...after?.item, svg: '' } }).toEqual({ ...before, item: { ...before?.item, svg: '' } });
+  expect(after?.item.svg).toContain(words('賣車', 60).svg.match(/ d="[^"]+"/)?.[0]);
 });
 
 test('a figure finds its parts under its own name', () => {

@@ -104,13 +104,18 @@ export function listFolder(folder: string): Promise<PictureList> {
   });
 }
 
+const filesOf = ({ pages, traditional = {} }: PictureList) => [...pages, ...Object.values(traditional)];
+
 /** Every banner has the same size, so the list needs no recipe to be read. */
 function listBanners(): PictureList {
-  const list: PictureList = { folder: BANNERS, pages: [], pictures: {}, figures: {} };
+  const traditional: Record<number, string> = {};
+  const list: PictureList = { folder: BANNERS, pages: [], traditional, pictures: {}, figures: {} };
   const size = { w: CARD.width * PIXELS, h: CARD.height * PIXELS, ...CARD };
   for (const [stage, file] of stageRecipes()) {
     list.pictures[stage] = { page: list.pages.length, x: 0, y: 0, ...size };
-    list.pages.push(`${stage}-${stampOfFolder(file)}.webp`);
+    const name = `${stage}-${stampOfFolder(file)}`;
+    traditional[list.pages.length] = `${name}-tc.webp`;
+    list.pages.push(`${name}.webp`);
   }
   return list;
 }
@@ -118,11 +123,12 @@ function listBanners(): PictureList {
 /** A stage's banner is drawn once, in the stage's own folder. */
 async function bakeBanner(page: string): Promise<void> {
   const stage = page.split('-')[0] ?? '';
-  const { pages, list } = await plan(`f${stage}`);
-  const drawn = pages[list.pictures.banner?.page ?? -1];
-  if (!drawn) throw new Error(`stage ${stage} has no picture "banner" for its card`);
-  await bakePage(`f${stage}`, drawn.file);
-  await writeWhole(path.join(ASSETS, BANNERS, page), await fs.readFile(path.join(ASSETS, `f${stage}`, drawn.file)));
+  const { list } = await plan(`f${stage}`);
+  const index = list.pictures.banner?.page ?? -1;
+  const file = (page.endsWith('-tc.webp') && list.traditional?.[index]) || list.pages[index];
+  if (!file) throw new Error(`stage ${stage} has no picture "banner" for its card`);
+  await bakePage(`f${stage}`, file);
+  await writeWhole(path.join(ASSETS, BANNERS, page), await fs.readFile(path.join(ASSETS, `f${stage}`, file)));
 }
 
 function bakePage(folder: string, page: string): Promise<void> {
@@ -130,7 +136,8 @@ function bakePage(folder: string, page: string): Promise<void> {
     const target = path.join(ASSETS, folder, page);
     if (await exists(target)) return;
     if (folder === BANNERS) return bakeBanner(page);
-    const planned = (await plan(folder)).pages.find(({ file }) => file === page);
+    const { pages, others } = await plan(folder);
+    const planned = [...pages, ...others].find(({ file }) => file === page);
     if (!planned) throw new Error(`no page "${page}" in folder "${folder}"`);
     await writeWhole(target, await drawPage(planned));
   });
@@ -145,7 +152,7 @@ export async function bakeFile(file: string): Promise<string | undefined> {
   if (more.length || !folders().includes(folder)) return undefined;
   const list = await listFolder(folder);
   if (name !== 'pictures.json') {
-    if (!list.pages.includes(name)) return undefined;
+    if (!filesOf(list).includes(name)) return undefined;
     await bakePage(folder, name);
   }
   return path.join(ASSETS, folder, name);
@@ -155,8 +162,9 @@ export async function bakeFile(file: string): Promise<string | undefined> {
 export function bakeFolder(folder: string): Promise<PictureList> {
   return once(`bake ${folder}`, async () => {
     const list = await listFolder(folder);
-    await Promise.all(list.pages.map((page) => bakePage(folder, page)));
-    const wanted = new Set(['pictures.json', ...list.pages]);
+    const pages = filesOf(list);
+    await Promise.all(pages.map((page) => bakePage(folder, page)));
+    const wanted = new Set(['pictures.json', ...pages]);
     for (const name of await fs.readdir(path.join(ASSETS, folder))) {
       // Files that somebody is writing right now end differently.
       if (/\.(webp|json)$/.test(name) && !wanted.has(name))

@@ -3,6 +3,7 @@ import type { Borders, FigureData, PictureEntry, PictureList, SlotKey } from '..
 import type { Top, Tops } from '../../src/engine/tops.ts';
 import { toSvg } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
+import { inTraditional } from '../draw/lettering.ts';
 import type { PictureRecipe, Rig } from '../recipes.ts';
 import { pack, type Size } from './pack.ts';
 import { hashOf } from './stamp.ts';
@@ -48,6 +49,8 @@ export interface PagePlan extends Size {
 export interface FolderPlan {
   list: PictureList;
   pages: PagePlan[];
+  /** Pages with words on them once more, in traditional characters. */
+  others: PagePlan[];
 }
 
 interface Ready {
@@ -134,6 +137,15 @@ function fileName(label: string, quality: Quality, jobs: readonly Job[]): string
   return `${plain && `${plain}-`}${hashOf(`${VERSION} ${quality}`, ...jobs.map((job) => job.svg))}.webp`;
 }
 
+/** The page with its words in traditional characters; nothing where it has none that differ. */
+function otherwise(page: PagePlan): PagePlan | undefined {
+  const places = page.places.map(({ item, ...at }) => ({ ...at, item: { ...item, svg: inTraditional(item.svg) } }));
+  if (places.every(({ item }, i) => item.svg === page.places[i]?.item.svg)) return undefined;
+  const label = page.file.slice(0, Math.max(page.file.lastIndexOf('-'), 0));
+  const jobs = places.map(({ item }) => item);
+  return { ...page, places, file: fileName(label, page.quality, jobs) };
+}
+
 /** Groups with the names of their pictures, a figure's parts included. Pictures in no group form one of their own. */
 function grouped(ready: Map<string, Ready>, groups: Record<string, PictureGroup>): [string, PictureGroup][] {
   const names = [...ready.keys()];
@@ -201,5 +213,12 @@ export function planFolder(
   }
   list.pages = pages.map(({ file }) => file);
   for (const [key, { job, entry }] of ready) list.pictures[key] = { ...entry, ...places.get(job.svg) };
-  return { list, pages };
+  const others: PagePlan[] = [];
+  for (const [index, page] of pages.entries()) {
+    const other = otherwise(page);
+    if (!other) continue;
+    others.push(other);
+    list.traditional = { ...list.traditional, [index]: other.file };
+  }
+  return { list, pages, others };
 }

@@ -1,5 +1,6 @@
 /** Words inside baked pictures, as outlines: shop signs, book titles, the letters on a blackboard. */
 import type { PathCommand } from 'opentype.js';
+import { toTraditional } from '../../src/framework/utils/traditional.ts';
 import { grow, pathBox } from './box.ts';
 import { INK } from './colour.ts';
 import { at, NOTHING } from './compose.ts';
@@ -29,9 +30,16 @@ export interface WordsOptions {
   turn?: number;
 }
 
-/** One line of words, centred on the origin; `size` is the height of a Chinese character. */
-export function words(text: string, size: number, options: WordsOptions = {}): Drawing {
-  const { colour = INK, ink = INK, line = 0, width = Infinity, spacing = 0, turn = 0 } = options;
+/** What stands on pictures otherwise for those who read traditional characters: the outline of some words, and who draws it. */
+const otherwise = new Map<string, () => string>();
+
+/** The same drawing with its words in traditional characters. */
+export function inTraditional(svg: string): string {
+  return svg.replace(/(?<= d=")[^"]+/g, (path) => otherwise.get(path)?.() ?? path);
+}
+
+/** The outline of a line of words, its pen starting at 0. */
+function written(text: string, size: number, spacing: number): string {
   const outlines: string[] = [];
   let pen = 0;
   for (const character of text) {
@@ -41,8 +49,16 @@ export function words(text: string, size: number, options: WordsOptions = {}): D
     outlines.push(outline(placed(found, pen, 0, size)));
     pen += (found.advance + spacing) * size;
   }
-  const path = outlines.join('');
+  return outlines.join('');
+}
+
+/** One line of words, centred on the origin; `size` is the height of a Chinese character. */
+export function words(text: string, size: number, options: WordsOptions = {}): Drawing {
+  const { colour = INK, ink = INK, line = 0, width = Infinity, spacing = 0, turn = 0 } = options;
+  const path = written(text, size, spacing);
   if (!path) return NOTHING;
+  const other = toTraditional(text);
+  if (other !== text) otherwise.set(path, () => written(other, size, spacing));
   const box = pathBox(path);
   const stroke = line
     ? `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${n(line * 2)}" stroke-linejoin="round"/>`

@@ -46,6 +46,8 @@ export interface PictureList {
   folder: string;
   /** File names beside the list. */
   pages: string[];
+  /** For pages with words on them, the file that has these in traditional characters. */
+  traditional?: Record<number, string>;
   pictures: Record<string, PictureEntry>;
   figures: Record<string, FigureData>;
 }

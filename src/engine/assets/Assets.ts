@@ -43,6 +43,8 @@ export class Assets {
   private readonly folders = new Map<string, Folder>();
   private readonly noted = new Set<string>();
   private asked = 0;
+  /** Words in pictures are in traditional characters, as far as pages are still to be loaded. */
+  isTraditional = false;
 
   constructor(
     private readonly source: AssetSource,
@@ -164,6 +166,7 @@ export class Assets {
       const figure = list.figures[name];
       return [name, ...(figure ? picturesOf(figure) : [])].filter((key) => list.pictures[key]);
     });
+    if (this.isTraditional) Object.assign(list.pages, list.traditional);
     return this.source.pages(list, pictures).then(
       () => true,
       () => {

@@ -148,3 +148,25 @@ test('a picture taken of the scene is told who shows it', () => {
   game.tick();
   expect(shows).toEqual({ first: 0, second: 1 });
 });
+
+test('whoever reads traditional characters gets the pages that have them', async () => {
+  const game = testStage();
+  const asked: string[][] = [];
+  const list = { ...listOf('f1'), pages: ['sign.webp', 'plain.webp'], traditional: { 0: 'sign-tc.webp' } };
+  const source = {
+    pictures: async () => list,
+    pages: async ({ pages }: PictureList) => void asked.push([...pages]),
+    release: () => {},
+    json: async () => ({}),
+  };
+  game.stage.assets = new Assets(source, game.stage, () => {});
+  for (const isTraditional of [false, true]) {
+    game.stage.assets.isTraditional = isTraditional;
+    void game.stage.assets.preload('f1');
+    for (let i = 0; i < 4; i++) await new Promise((resolve) => setImmediate(resolve));
+  }
+  expect(asked).toEqual([
+    ['sign.webp', 'plain.webp'],
+    ['sign-tc.webp', 'plain.webp'],
+  ]);
+});

@@ -43,7 +43,11 @@ export class LanguageManager {
   /** Resolves once every text shows in the chosen language. */
   ready: Promise<void> = Promise.resolve();
 
-  constructor(private readonly services: LanguageServices) {}
+  constructor(private readonly services: LanguageServices) {
+    const { stage, system } = services;
+    // The first pictures are asked for before the language is told.
+    if (stage.assets) stage.assets.isTraditional = languageOf(system.language) === 'tc';
+  }
 
   /** Chooses the language and tells it as "language-init". */
   init(): void {
