@@ -15,7 +15,7 @@ const SLOW = 45;
 /** Flies straight at its goal; held up, it backs off and tries again from elsewhere. */
 export class BeeItem extends Component {
   /** Pixels a second, and how hard it can push. */
-  speed = 260;
+  speed = 420;
   power = 1500;
   /** How much it counts when it arrives. */
   worth = 1;

@@ -1,7 +1,8 @@
 /** Presents that nobody may accept rain on somebody who has to run to a door: she needs a corridor. */
 import { distance, type Point } from '../../../engine/core/geometry.ts';
+import type { Body, Contact } from '../../../engine/physics/World.ts';
 import type { XY } from '../../../engine/scene/prefab.ts';
-import { BeeGame, type BeeOptions, type BeeRound } from './BeeGame.ts';
+import { BeeGame, type BeeOptions, type BeeRound, BeeThornDogTag } from './BeeGame.ts';
 import { between, heightsAt, lengthOf } from './stroke.ts';
 
 export interface RunRound extends BeeRound {
@@ -72,6 +73,12 @@ export class BeeSpecialThornDog extends BeeGame {
   protected override onFirstDrawEndCallBack(): void {
     super.onFirstDrawEndCallBack();
     if (this.lineGame.isCounting) this.ran = 0;
+  }
+
+  /** A roof that comes down stops her, and all presents arrive. */
+  override onBeginContact_role(contact: Contact, own: Body, other: Body): void {
+    if (other.tag === BeeThornDogTag.line && this.lineGame.isCounting) this.fail();
+    else super.onBeginContact_role(contact, own, other);
   }
 
   override onLevelUpdate(dt: number): void {

@@ -9,14 +9,14 @@ import { bodyOf } from './Solid.ts';
 
 const GRAVITY = 640;
 /** Seconds that a thing is in the air. */
-const FLIGHT = 1.7;
+const FLIGHT = 1.2;
 
-/** Throws something every two seconds, so that it comes down on the first figure. */
+/** Throws one thing after the other, so that it comes down on the first figure. */
 export class BeeCannonItem extends Prop {
   /** What it throws. */
   item = 'apple';
-  interval = 2;
-  private time = 1.2;
+  interval = 1;
+  private time = 0.7;
 
   override update(dt: number): void {
     const { mgr, node } = this;
@@ -86,8 +86,8 @@ export class BeeCannonBallBullet extends BeeItem {
 /** Rolls against the line, slowly and without a stop. */
 export class BeePopeyeItem extends BeeItem {
   override worth = 3;
-  override speed = 80;
-  override power = 700;
+  override speed = 170;
+  override power = 1200;
 
   override update(): void {
     const body = bodyOf(this.node);

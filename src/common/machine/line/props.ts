@@ -117,7 +117,7 @@ export class CrocodileItem extends Prop {
 
   override init(mgr: BeeGame): void {
     super.init(mgr);
-    this.wait = 1.6;
+    this.wait = 0.8;
   }
   override update(dt: number): void {
     if (this.wait <= 0 || !this.mgr?.lineGame.isCounting) return;

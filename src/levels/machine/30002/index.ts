@@ -5,7 +5,7 @@ export default {
   says: { wet: 'wet', bone: 'bone' },
   rounds: [
     {
-      seconds: 8,
+      seconds: 3,
       way: [
         [-136, -300],
         [-136, -128],
@@ -18,7 +18,7 @@ export default {
       ],
     },
     {
-      seconds: 9,
+      seconds: 3,
       base: 'raft',
       way: [
         [-220, -290],
@@ -32,7 +32,7 @@ export default {
       ],
     },
     {
-      seconds: 10,
+      seconds: 3,
       base: 'cart',
       way: [
         [-22, -284],

@@ -3,7 +3,7 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 
 /** A lid without walls keeps nobody off. */
 export default {
-  win: lineSolution(3, 6),
+  win: lineSolution(3, 1.8),
   lose: [
     careless([
       [-120, -150],
