@@ -4,7 +4,7 @@ import type { BeeOptions } from '../../../common/machine/line/index.ts';
 export default {
   rounds: [
     {
-      seconds: 7,
+      seconds: 3,
       way: [
         [-120, 250],
         [-176, 230],
@@ -16,7 +16,7 @@ export default {
       swarm: [{ item: 'moth', from: 'west', count: 6 }],
     },
     {
-      seconds: 8,
+      seconds: 3,
       way: [
         [-200, 120],
         [-110, 66],
@@ -31,7 +31,7 @@ export default {
       ],
     },
     {
-      seconds: 9,
+      seconds: 3,
       way: [
         [-120, 130],
         [-20, 110],

@@ -1,5 +1,6 @@
 import {
   actor,
+  aside,
   BeeDogSpider,
   BeeItem,
   BeeThornDogTag,
@@ -65,8 +66,8 @@ export default levelScene(
       penWidth: 20,
       closing: [
         hide(['dark', 'round3', 'light', 'middle']),
-        show(['dawn', 'keeper', 'relief'], 0.3),
-        moveBy('relief', { x: -40 }, 0.3),
+        aside(show(['dawn', 'keeper', 'relief'], 0.3)),
+        aside(moveBy('relief', { x: -40 }, 0.3)),
       ],
     },
   },
@@ -108,9 +109,9 @@ export default levelScene(
   node(
     'pres',
     { active: false },
-    slim(flyer('moth', BeeItem, { speed: 230 }, {}, sprite('asleep=rest', { active: false, z: 1 })), stone, line),
+    slim(flyer('moth', BeeItem, { speed: 320 }, {}, sprite('asleep=rest', { active: false, z: 1 })), stone, line),
     flyer('beetle', BeetleItem, {}, { density: 2.5, shapes: [{ circle: 24 }] }),
-    flyer('spider=guest', SpiderItem, { speed: 70 }, { sensor: true, shapes: [{ circle: 30 }] }),
+    flyer('spider=guest', SpiderItem, { speed: 230 }, { sensor: true, shapes: [{ circle: 30 }] }),
   ),
   ...desk(sprite('pen=pen')),
 );

@@ -3,7 +3,7 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 
 /** A moon for two of six. */
 export default {
-  win: lineSolution(3, 5),
+  win: lineSolution(3, 1.8),
   lose: [
     careless([
       [-200, 130],
