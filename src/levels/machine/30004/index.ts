@@ -4,7 +4,7 @@ import type { BeeOptions, HouseRound } from '../../../common/machine/line/index.
 export default {
   rounds: [
     {
-      seconds: 6,
+      seconds: 3,
       tenant: 'queen1',
       way: [
         [76, 170],
@@ -22,7 +22,7 @@ export default {
       ],
     },
     {
-      seconds: 7,
+      seconds: 3,
       ink: 380,
       tenant: 'queen2',
       wants: ['sofa2'],
@@ -43,7 +43,7 @@ export default {
       ],
     },
     {
-      seconds: 8,
+      seconds: 3,
       ink: 500,
       tenant: 'queen3',
       wants: ['garden3'],

@@ -3,7 +3,7 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 
 /** A house with a door, through which she leaves for the hat. */
 export default {
-  win: lineSolution(3, 4),
+  win: lineSolution(3, 1.8),
   lose: [
     careless([
       [-10, -40],
