@@ -4,7 +4,7 @@ import type { BeeOptions, RunRound } from '../../../common/machine/line/index.ts
 export default {
   rounds: [
     {
-      seconds: 8,
+      seconds: 3,
       run: [
         [-225, -262],
         [250, -262],
@@ -13,10 +13,10 @@ export default {
         [-336, -88],
         [250, -88],
       ],
-      swarm: [{ item: 'greeting', from: 'sky', count: 6, every: 0.5 }],
+      swarm: [{ item: 'greeting', from: 'sky', count: 6, every: 0.2 }],
     },
     {
-      seconds: 9,
+      seconds: 3,
       run: [
         [-225, -262],
         [-96, -262],
@@ -33,12 +33,12 @@ export default {
         [250, -88],
       ],
       swarm: [
-        { item: 'greeting', from: 'sky', count: 5, every: 0.4 },
+        { item: 'greeting', from: 'sky', count: 5, every: 0.15 },
         { item: 'plane', from: 'west', count: 1 },
       ],
     },
     {
-      seconds: 10,
+      seconds: 3,
       ink: 330,
       chased: true,
       run: [
@@ -53,7 +53,7 @@ export default {
       ],
       swarm: [
         { item: 'melon', from: 'ground', count: 1 },
-        { item: 'greetingClever', from: 'sky', count: 8, every: 0.4 },
+        { item: 'greetingClever', from: 'sky', count: 8, every: 0.15 },
       ],
     },
   ],

@@ -119,8 +119,8 @@ export default levelScene(
   node(
     'pres',
     { active: false },
-    flyer('greeting', BeeItem, { speed: 190, turns: false }),
-    flyer('greetingClever=greeting', BeeItem2, { speed: 190, turns: false }),
+    flyer('greeting', BeeItem, { speed: 430, turns: false }),
+    flyer('greetingClever=greeting', BeeItem2, { speed: 430, turns: false }),
     flyer(
       'apple',
       BeeCannonBallItem,

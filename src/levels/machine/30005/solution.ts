@@ -3,7 +3,7 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 
 /** A roof that nothing carries on the left. */
 export default {
-  win: lineSolution(3, 5),
+  win: lineSolution(3, 1.8),
   lose: [
     careless([
       [-236, -60],
