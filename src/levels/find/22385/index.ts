@@ -1,6 +1,6 @@
-import { effect, type FindOptions, hide } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
 
-/** The last seat on the left was kept free: one only sees for whom when the coat is drawn aside. */
+/** A seat was kept free with a bag: one only sees for whom when it is drawn aside. */
 export default {
   rules: [
     {
@@ -11,5 +11,10 @@ export default {
       bares: 12,
       runs: [effect('cloth'), hide('smoveNode')],
     },
+  ],
+  closing: [
+    effect('tada'),
+    hide(['groom', 'bride', 'strap', 'thing2', 'thing3', 'station', 'extinguisher']),
+    show('forever'),
   ],
 } satisfies FindOptions;

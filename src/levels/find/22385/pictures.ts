@@ -1,116 +1,237 @@
-/** Line 9 on a Saturday noon: by the third stop the passengers have found everything that a wedding needs. */
+/** Line 9 from behind, its back left out like a stage: by the third stop the passengers have found everything that a wedding needs. */
 import {
+  arm,
   at,
   C,
   cel,
+  clipTo,
   ellipse,
+  fill,
+  grip,
   guest,
+  halfHidden,
+  head,
+  INK,
+  LOOKS,
   line,
   live,
+  motorcar,
+  ownScene,
+  type PersonOptions,
   person,
   pictures,
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
+  skyline,
   stack,
-  underWay,
+  thermos,
   words,
 } from '../../../../kit/index.ts';
 
-export default pictures('f22385', {
-  ...underWay('bg', 'bus', { festive: true }),
-  groom: guest('新郎', {
-    hair: 'short',
-    outfit: 'suit',
-    colour: '#43304A',
-    legs: '#43304A',
-    wears: ['flower'],
-    mood: 'love',
-    pose: 'give',
-    look: 1,
+const BODY = '#2FAE9E';
+const RAIN = '#FFE27A';
+
+const GROOM: PersonOptions = { hair: 'short', outfit: 'suit', colour: '#5A4A78', legs: '#5A4A78', wears: ['flower'] };
+const BRIDE: PersonOptions = {
+  sex: 'f',
+  hair: 'long',
+  hairColour: 'brown',
+  outfit: 'gown',
+  wears: [
+    ['rainHood', RAIN],
+    ['cape', RAIN],
+  ],
+};
+
+const windows = (side: 1 | -1) =>
+  [0, 1].map((i) => {
+    const [near, far] = i ? [0.98, 0.66] : [0.58, 0.34];
+    const x = (t: number) => 500 + side * (96 + t * 182);
+    const y = (t: number, top: boolean) => (top ? 240 - t * 62 : 340 + t * 96);
+    return cel(
+      polygon([x(near), y(near, true)], [x(far), y(far, true)], [x(far), y(far, false)], [x(near), y(near, false)]),
+      '#A9E4F7',
+      {
+        line: 4,
+      },
+    );
+  });
+
+const street = ownScene(
+  fill('M0,0H1000V560H0z', '#BDEBFA'),
+  at(skyline(1000, '#93CFE6', 4, 1.5), 0, 560),
+  fill('M0,560H1000V780H0z', '#8B8AA8'),
+  fill('M0,548H1000V584H0z', '#E3DCEB'),
+  line('M0,586H1000', '#6F6C92', 6),
+  line('M40,742H150M250,742H360M640,742H750M860,742H960', '#FFFFFF', 10),
+);
+
+const bus = stack(
+  fill(ellipse(500, 712, 350, 22), '#5F5C82', { opacity: 0.6 }),
+  [246, 754].map((x) => cel(roundRect(x - 44, 640, 88, 76, 16), '#4A4468')),
+  cel(roundRect(172, 20, 656, 664, 56), BODY, { shade: '#22897D' }),
+  fill('M222,150H778V604H222z', '#FFF0C9'),
+  fill(polygon([222, 150], [778, 150], [596, 208], [404, 208]), '#FFFBEF'),
+  fill(polygon([222, 604], [778, 604], [596, 420], [404, 420]), '#A99BC4'),
+  line('M222,150L404,208M778,150L596,208M222,604L404,420M778,604L596,420', '#E4C98F', 5),
+  windows(-1),
+  windows(1),
+  cel(roundRect(404, 208, 192, 212, 4), '#EFD9A4', { line: 4 }),
+  cel(roundRect(418, 226, 164, 116, 14), '#A9E4F7', { line: 4, inside: fill('M410,300H590V350H410z', '#8B8AA8') }),
+  rod('M756,150V604', '#FFD45C', 10),
+  line('M222,150H778V604H222z', INK, 7),
+  // The step at the back, as wide as the bus.
+  cel(roundRect(160, 600, 680, 66, 14), '#FFD45C', { shade: '#E5AC35' }),
+  [196, 804].map((x) => [cel(roundRect(x - 20, 614, 40, 36, 8), C.red), fill(ellipse(x - 6, 626, 6), '#FFB4BC')]),
+);
+const sign = (text: string, colour: string, hearts = false) =>
+  stack(
+    cel(roundRect(-210, -32, 420, 64, 14), '#2B2357'),
+    words(text, 44, { colour, width: 350 }),
+    hearts && [-222, 222].map((x) => prop('two-hearts', 66, { x, y: -12 })),
+  );
+const seat = (colour: string) =>
+  stack(
+    cel(roundRect(-66, -146, 132, 150, 24), colour, {
+      inside: line('M-44,-104H44M-44,-30H44', '#FFFFFF', 5, { opacity: 0.5 }),
+    }),
+    cel(roundRect(-70, -158, 140, 26, 12), '#FFD45C'),
+  );
+const paper = stack(
+  cel(roundRect(-52, -52, 104, 104, 4), '#F4F0E6', {
+    inside: line('M-42,-36h84M-42,-22h84M-42,36h84M-42,22h84M-42,0h84M-42,-8h84M-42,12h84', '#B9AFC6', 3),
   }),
-  bride: guest('新娘', {
-    sex: 'f',
-    hair: 'bun',
-    hairColour: 'brown',
-    outfit: 'gown',
-    mood: 'shy',
-    pose: 'hold',
-    look: -1,
-  }),
-  grandma: live('grandma', { mood: 'cry', pose: 'hold' }),
-  nextStop: stack(
-    cel(roundRect(-220, -46, 440, 92, 14), '#2B2357'),
-    words('各站不停', 44, { colour: '#FFD95E', width: 400 }),
-    [-230, 230].map((x) => prop('two-hearts', 64, { x, y: -30 })),
+  words('囍', 92, { colour: '#E0453A' }),
+);
+const mirror = stack(
+  rod('M-60,-40V0M60,-40V0', '#6F6C92', 8),
+  cel(roundRect(-112, -32, 224, 64, 26), '#43304A'),
+  fill(roundRect(-102, -23, 204, 46, 19), '#D6F1FB'),
+  clipTo(
+    stack(
+      [LOOKS.grandma, GROOM, BRIDE, LOOKS.grandpa].map((look, i) =>
+        at(head({ ...look, mood: 'happy' }), i * 48 - 72, 4, { scale: 0.36 }),
+      ),
+    ),
+    roundRect(-102, -23, 204, 46, 19),
   ),
+);
+const scarf = stack(
+  cel('M466,462H534L572,604L580,706H420L428,604z', C.red, {
+    inside: line('M450,540H550M430,600H570M426,640H574M424,676H576', '#FFB4BC', 7),
+  }),
+  rod('M432,706v22M462,706v22M492,706v22M522,706v22M552,706v22', C.red, 7),
+);
+const pullRing = stack(line(ellipse(0, 0, 24), INK, 19), line(ellipse(0, 0, 24), C.yellow, 10));
+const cup = (colour: string) => thermos(116, { colour, kind: 'cup' });
+/** Whoever was left standing at three stops; one has brought the pot. */
+const GUESTS = [
+  [226, 626, -62, '#9B78F0'],
+  [318, 668, -74, '#F58FB4'],
+  [520, 640, -80, '#5CC94C'],
+  [604, 590, -84, '#3D7FE0'],
+  [690, 600, -98, '#FF9F43'],
+  [776, 640, -112, '#E8455E'],
+] as const;
+
+export default pictures('f22385', {
+  bg: street,
+  bus,
+  station: sign('9路 火车站', '#FFB84D'),
+  forever: sign('白头到老', '#FFD95E', true),
+  car: stack(
+    motorcar({ colour: '#E8455E' }),
+    prop('ribbon', 90, { x: 60, y: -150 }),
+    prop('dashing-away', 120, { x: 190, y: -210, turn: -60 }),
+  ),
+  strap: stack(rod('M0,-330V-22', '#FFFFFF', 9)),
+  groom: guest('新郎', { ...GROOM, mood: 'love', look: 1, armsDo: [undefined, { to: [92, 180] }] }),
+  bride: guest('新娘', { ...BRIDE, mood: 'shy', look: -1, armsDo: [{ to: [-80, 168] }, { to: [66, 176] }] }),
+  husband: guest('新郎2', { ...GROOM, mood: 'laugh', look: 1, pose: 'cheer' }),
+  thrower: guest('新娘2', { ...BRIDE, hairColour: RAIN, back: true, pose: 'cheer' }),
+  grandma: halfHidden(live('grandma', { mood: 'cry', look: 1 }), 130),
+  grandpa: halfHidden(guest('乘客', { ...LOOKS.grandpa, mood: 'happy', look: -1, pose: 'up' }), 130),
+  seat: stack(
+    seat('#5B8DEF'),
+    [-44, 44].map((x) => at(grip(LOOKS.grandma, 0.8), x, -156)),
+  ),
+  sack: stack(
+    rod('M-34,-46Q-34,-92 0,-92T34,-46', '#E8455E', 9),
+    cel(roundRect(-62, -52, 124, 108, 10), '#FFF6E9', {
+      inside: [
+        line('M-62,-30H62M-62,4H62M-62,38H62', '#3D7FE0', 10, { opacity: 0.8 }),
+        line('M-40,-52V56M0,-52V56M40,-52V56', '#E8455E', 10, { opacity: 0.75 }),
+      ].reduce((a, b) => stack(a, b)),
+    }),
+    line('M-58,-46H58', INK, 5),
+  ),
+  place: seat('#5B8DEF'),
+  bouquet: stack(
+    line('M-200,-60Q-160,-230 -60,-190Q-10,-160 0,-70', '#FFFFFF', 9, { dash: '4 20' }),
+    prop('leafy-green', 150, { turn: 24 }),
+    prop('ribbon', 66, { x: -22, y: 56, turn: 20 }),
+  ),
+  hands: clipTo(
+    stack(
+      GUESTS.map(([x, y, turn, sleeve]) => at(arm('open', { sleeve, size: 0.9, length: 300 }), x, y, { turn })),
+      at(
+        arm('fist', {
+          sleeve: '#35BDB2',
+          size: 0.9,
+          length: 300,
+          holds: prop('pot-of-food', 130, { turn: 80, x: 44 }),
+        }),
+        420,
+        690,
+        {
+          turn: -80,
+        },
+      ),
+    ),
+    roundRect(176, 400, 648, 380),
+  ),
+  extinguisher: prop('fire-extinguisher', 92),
   banner: poster(
     '#FF5C6A',
     'rays',
-    [person({ outfit: 'suit', mood: 'love', pose: 'give', look: 1 }), 92, 310, { scale: 0.84 }],
-    [person({ sex: 'f', hair: 'bun', outfit: 'gown', mood: 'love', look: -1 }), 212, 310, { scale: 0.84 }],
-    [prop('leafy-green', 84), 214, 142],
-    [line(ellipse(0, 0, 22), '#3D2436', 15), 150, 126],
-    [line(ellipse(0, 0, 22), C.yellow, 8), 150, 126],
+    [
+      person({
+        ...BRIDE,
+        mood: 'laugh',
+        armsDo: [undefined, { to: [128, 290] }],
+        holds: [undefined, prop('leafy-green', 150, { y: -40 })],
+      }),
+      124,
+      276,
+      { scale: 0.68 },
+    ],
+    [arm('open', { sleeve: '#5B8DEF', size: 0.7 }), 40, 120, { turn: -66 }],
+    [arm('open', { sleeve: '#5CC94C', size: 0.7 }), 262, 140, { turn: -112 }],
   ),
-  coat: cel('M-54,-70Q0,-84 54,-70L66,76Q0,92 -66,76z', '#7A8FB5', {
-    inside: line('M0,-74V84M-30,-20v60M30,-20v60', '#5A6F98', 6),
-  }),
-  2: stack(
-    line(ellipse(0, 0, 26), '#3D2436', 18),
-    line(ellipse(0, 0, 26), C.yellow, 9),
-    prop('sparkles', 34, { x: 26, y: -28, line: 3 }),
+  2: stack(pullRing, prop('sparkles', 34, { x: 26, y: -28, line: 3 })),
+  3: stack(prop('leafy-green', 92), prop('ribbon', 42, { y: 36, line: 3.5 })),
+  4: at(head({ ...BRIDE, mood: 'shy' }), 0, 0, { scale: 0.8 }),
+  5: stack(rod('M0,-70V-20', '#6F6C92', 8), prop('loudspeaker', 84), prop('ribbon', 38, { x: -10, y: 34, line: 3 })),
+  6: stack(
+    line('M0,30Q-14,130 0,230M44,44Q30,130 0,230', INK, 3.5),
+    prop('balloon', 90),
+    prop('balloon', 76, { x: 44, y: 14 }),
   ),
-  3: stack(prop('leafy-green', 80), prop('ribbon', 36, { y: 32, line: 3.5 })),
-  4: cel(
-    'M-92,120C-104,0 -74,-84 0,-84C74,-84 104,0 92,120Q74,132 60,118C72,50 66,8 48,-2Q0,-22 -48,-2C-66,8 -72,50 -60,118Q-74,132 -92,120z',
-    '#CDEBFA',
-    {
-      inside: line('M-76,108C-86,10 -58,-58 0,-62C58,-58 86,10 76,108', '#FFFFFF', 7),
-    },
-  ),
-  5: stack(prop('loudspeaker', 74), prop('ribbon', 34, { y: 34, line: 3 })),
-  6: stack(prop('balloon', 84), prop('balloon', 70, { x: 44, y: 14 })),
-  7: stack(
-    cel(roundRect(-46, -46, 92, 92, 4), '#D9D3EC', {
-      inside: line('M-36,-30h72M-36,-16h72M-36,30h72M-36,16h72M-36,0h72', '#B9AFC6', 3),
-    }),
-    at(words('囍', 74, { colour: '#E0453A' }), 0, 27),
-  ),
+  7: paper,
   8: stack(
-    prop('bread', 84),
-    [-18, 6, 28].map((x) => prop('candle', 34, { x, y: -40, line: 3 })),
+    prop('bread', 78),
+    [-17, 4, 24].map((x) => prop('candle', 36, { x, y: -38, line: 3 })),
   ),
-  9: cel(polygon([-150, -20], [150, -20], [176, 18], [-176, 18]), C.red, {
-    inside: line('M-150,-8H150M-166,10H166', '#FFB4BC', 5),
-  }),
+  9: scarf,
   10: stack(
-    cel(roundRect(-24, -30, 48, 60, 10), '#FFFFFF'),
-    cel(ellipse(0, 0, 15), C.red),
-    prop('musical-notes', 44, { x: 36, y: -36, line: 3 }),
+    cel(roundRect(-24, -34, 48, 68, 12), '#FFFFFF'),
+    cel(ellipse(0, 0, 16), C.red),
+    prop('musical-notes', 46, { x: 36, y: -36, line: 3 }),
   ),
-  11: stack(
-    [-24, 26].map((x, i) =>
-      at(
-        stack(cel(roundRect(-16, -30, 32, 68, 9), i ? C.red : C.blue), cel(roundRect(-12, -44, 24, 20, 5), '#FFFFFF')),
-        x,
-        0,
-        { turn: i ? -14 : 14 },
-      ),
-    ),
-    prop('red-heart', 26, { y: -46, line: 3 }),
-  ),
-  12: stack(
-    cel(roundRect(-62, -60, 124, 96, 18), C.pink),
-    cel(roundRect(-70, 26, 140, 34, 12), '#FF9AB8'),
-    prop('two-hearts', 56, { y: -16, line: 3.5 }),
-  ),
-  13: stack(
-    cel(roundRect(-66, -30, 132, 60, 24), '#43304A'),
-    cel(roundRect(-56, -21, 112, 42, 17), '#BFE8F8'),
-    prop('sunflower', 30, { x: -28, line: 2.5 }),
-    prop('sunflower', 30, { x: 4, line: 2.5 }),
-    prop('sunflower', 30, { x: 34, line: 2.5 }),
-  ),
+  11: stack(at(cup(C.red), -24, 0, { turn: 10 }), at(cup(C.blue), 24, 0, { turn: -10 })),
+  12: stack(at(seat('#FF86AE'), 0, 76), prop('two-hearts', 74, { y: 4, line: 3.5 })),
+  13: mirror,
 });

@@ -1,4 +1,4 @@
-import { actor, findScene, ride, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, on, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,25 +7,42 @@ export default findScene({
   level,
   texts,
   scenery: [
-    ride(),
-    actor('groom', spot(410, 716), { scale: 0.84 }),
-    actor('bride', spot(580, 716), { scale: 0.84 }),
-    actor('grandma', spot(820, 716), { scale: 0.8 }),
+    sprite('bus=bus', { at: spot(0, 0), ownOrigin: true }),
+    sprite('station=station', { at: spot(500, 110) }),
+    sprite('forever=forever', { at: spot(500, 110), active: false }),
+    actor('grandpa', spot(706, 644), { scale: 0.72 }),
+    actor('grandma', spot(322, 650), { scale: 0.76 }),
+    sprite('seat=seat', { at: spot(294, 604), ownOrigin: true }),
+    sprite('place=place', { at: spot(706, 604), ownOrigin: true }),
+  ],
+  innocent: [
+    sprite('car=car', { at: spot(60, 560), ownOrigin: true, scale: 0.5 }),
+    sprite('extinguisher=extinguisher', { at: spot(376, 560) }),
   ],
   finds: {
-    2: { at: spot(494, 530), z: 1 },
-    3: { at: spot(672, 556), z: 1 },
-    4: { at: spot(582, 466), touch: spot(582, 396), size: [190, 90] },
-    5: spot(150, 250),
-    6: spot(300, 170),
-    7: spot(500, 200),
-    8: spot(730, 640),
-    9: spot(500, 690),
-    10: spot(760, 230),
-    11: spot(304, 640),
-    12: { at: spot(120, 480), hidden: true },
-    13: spot(900, 250),
+    9: { at: spot(500, 600), touch: spot(500, 670), size: [150, 90] },
+    13: spot(604, 188),
+    7: spot(694, 308),
+    12: { at: spot(706, 530), hidden: true },
+    5: spot(276, 214),
+    6: { at: spot(370, 330), touch: spot(374, 250), size: [120, 100] },
+    8: { at: spot(244, 414), z: 1 },
+    10: spot(752, 214),
+    11: { at: spot(300, 596), z: 2 },
+    2: { at: spot(500, 470), z: 1 },
+    3: { at: on('bride', 'rightHand'), z: 1 },
+    4: { at: on('bride', 'hair'), hidden: false, painted: true, size: [100, 60] },
   },
-  things: { smoveNode: { picture: 'coat', at: spot(120, 480) } },
-  last: [sprite('nextStop=nextStop', { at: spot(500, 130) })],
+  things: { smoveNode: { picture: 'sack', at: spot(716, 570) } },
+  front: [
+    sprite('strap=strap', { at: spot(500, 470), ownOrigin: true }),
+    actor('groom', spot(426, 618), { scale: 0.8 }),
+    actor('bride', spot(576, 618), { scale: 0.8 }),
+  ],
+  last: [
+    actor('husband', spot(400, 618), { scale: 0.8 }),
+    actor('thrower', spot(520, 618), { scale: 0.8 }),
+    sprite('bouquet=bouquet', { at: spot(640, 480), ownOrigin: true }),
+    sprite('hands=hands', { at: spot(0, 0), ownOrigin: true }),
+  ],
 });
