@@ -1,6 +1,6 @@
-import { effect, moveTo, type StripOptions } from '../../../common/drag/index.ts';
+import { aside, cutTo, effect, moveTo, type StripOptions } from '../../../common/drag/index.ts';
 
-/** 郝尚良 has the large drum already. */
+/** 郝尚良 has the large drum already. At last one sees where one paddle takes them. */
 export default {
   initShowNodeList: ['35'],
   runs: {
@@ -20,7 +20,7 @@ export default {
     14: [effect('drumroll')],
     15: [effect('waves')],
   },
-  touchMoveOffset: 130,
-  closing: [effect('drumroll'), moveTo('board', { y: -80 }, 0.7)],
+  touchMoveOffset: 20,
+  closing: [effect('drumroll'), cutTo('adrift'), aside(moveTo('crew', { angle: -24 }, 1.6))],
   deductTime: 0,
 } satisfies StripOptions;
