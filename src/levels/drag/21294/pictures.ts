@@ -124,7 +124,13 @@ const leaf = (colour: string, text: string) =>
       at(words(text, 24, { colour: '#FFFFFF' }), 0, 50),
     ),
   });
-const hole = cel(roundRect(-38, -88, 76, 176, 20), '#FFE9A8', { shade: '#E3B86A', shift: [0, 16] });
+/** Open, it is still the red or the blue one, and says for whom. */
+const open = (colour: string, text: string) =>
+  stack(
+    cel(roundRect(-38, -88, 76, 176, 20), colour),
+    cel(roundRect(-28, -78, 56, 116, 12), '#FFE9A8', { line: 4, shade: '#E3B86A', shift: [0, 16] }),
+    at(words(text, 22, { colour: '#FFFFFF' }), 0, 60),
+  );
 
 /** It has to do for a man who looks down for the first time. */
 const bag = stack(
@@ -185,8 +191,8 @@ export default pictures('f21294', {
   ),
   door1: leaf(C.red, '年年去'),
   door2: leaf(C.blue, '头一回'),
-  door1in: hole,
-  door2in: hole,
+  door1in: open(C.red, '年年去'),
+  door2in: open(C.blue, '头一回'),
   pilot: guest('企鹅机长', {
     ...CAPTAIN,
     mood: 'smug',
