@@ -26,7 +26,7 @@ export default pileScene({
     sprite('kit=kit', { at: [150, -446], ownOrigin: true, active: false }),
     actor('eager', [-10, -446], { scale: 0.8, active: false }),
   ],
-  innocent: [sprite('third=third', { at: [-282, -392] }), sprite('melon=melon', { at: [-158, -428] })],
+  innocent: [sprite('third=third', { at: [-292, -328] }), sprite('melon=melon', { at: [-176, -346] })],
   pieces: {
     1: { at: on(-155, 0), z: -3 },
     2: { at: on(155, 0), z: -3 },
