@@ -1,4 +1,4 @@
-import { effect, moveBy, type PileOptions, show } from '../../../common/drag/index.ts';
+import { effect, moveBy, type PileOptions, show, swap } from '../../../common/drag/index.ts';
 
 const SLEEPERS = Array.from({ length: 15 }, (_, i) => i + 1);
 
@@ -6,6 +6,12 @@ const SLEEPERS = Array.from({ length: 15 }, (_, i) => i + 1);
 export default {
   deals: 'open',
   heap: 0.96,
-  runs: Object.fromEntries(SLEEPERS.map((id) => [id, [moveBy(`root0/${id}`, { angle: 30 }, 0.2)]])),
+  runs: Object.fromEntries(
+    SLEEPERS.map((id) => {
+      const turnsOver = moveBy(`root0/${id}`, { angle: 30 }, 0.2);
+      // Who brings the watering can sleeps beside the flower.
+      return [id, id === 10 ? [turnsOver, swap('wilted', 'watered')] : [turnsOver]];
+    }),
+  ),
   closing: [effect('shock'), show('awake', 0.1)],
 } satisfies PileOptions;
