@@ -1,4 +1,4 @@
-/** Where the eleven stand around the pot, from 方冬梅's right hand on. */
+/** Where the eleven stand around the pot, from the one to the right of 方冬梅 on. */
 import type { XY } from '../../../common/drag/index.ts';
 
 export const FEET: readonly XY[] = [
