@@ -2,7 +2,7 @@ import { stripTexts } from '../../../common/drag/stripTexts.ts';
 
 export default stripTexts({
   title: '这顿谁也别抢',
-  task: '两家亲家抢着买单，把14道菜转到对的人面前',
+  task: '两家亲家抢着买单，把14道菜转到对的筷托前',
   names: { 51: '茶壶' },
   answer: '看筷托是谁，从正上方顺时针：',
   pieces: [
