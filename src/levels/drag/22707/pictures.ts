@@ -9,6 +9,7 @@ import {
   type Drawing,
   dyed,
   ellipse,
+  embrace,
   fill,
   fountain,
   guest,
@@ -42,6 +43,8 @@ const angel: PersonOptions = { as: 'angel', age: 'child', hair: 'curly', hairCol
 const lady: PersonOptions = { sex: 'f', outfit: 'gown', hair: 'bun', wears: ['crown'] };
 const fiddler: PersonOptions = { outfit: 'suit', hair: 'wavy', colour: '#7A4B8C' };
 const reader: PersonOptions = { age: 'old', hair: 'receding', outfit: 'coat', wears: ['glasses'] };
+const couple = (mood: 'calm' | 'shock') =>
+  embrace({ outfit: 'suit', mood, shadow: false }, { sex: 'f', outfit: 'dress', mood, shadow: false });
 const bow = at(prop('violin', 120), 0, 0, { turn: 40 });
 const base = (height: number) => monument(undefined, { width: 104, height });
 const square = (...more: Parameters<typeof scene>[1][]) =>
@@ -78,8 +81,6 @@ const hem = (lift: number) =>
   );
 const FROZEN: readonly (readonly [look: PersonOptions, x: number, y: number, scale: number])[] = [
   [{ pose: 'think', outfit: 'robe', hair: 'curly' }, 196, 840, 0.52],
-  [{ pose: 'hug', outfit: 'suit' }, 316, 780, 0.5],
-  [{ sex: 'f', pose: 'hug', outfit: 'dress' }, 376, 780, 0.5],
   [{ ...lady, pose: 'wave' }, 690, 780, 0.52],
   [{ ...reader, pose: 'hold', holds: [prop('rolled-up-newspaper', 90), undefined] }, 810, 840, 0.52],
   [{ pose: 'cheer', outfit: 'towel', hair: 'curly' }, 176, 1120, 0.66],
@@ -108,9 +109,10 @@ export default pictures('f22707', {
     put(monument(undefined, { width: 170, height: 170 }), 346, 940),
     put(base(170), 690, 940),
     put(base(130), 810, 960),
-    ...FROZEN.slice(0, 7).map(([look, x, y, scale]) => put(stands(look, x), x, y, { scale })),
+    put(couple('shock'), 346, 780, { scale: 0.5 }),
+    ...FROZEN.slice(0, 5).map(([look, x, y, scale]) => put(stands(look, x), x, y, { scale })),
   ),
-  nearest: stack(FROZEN.slice(7).map(([look, x, y, scale]) => at(stands(look, x), x, y, { scale }))),
+  nearest: stack(FROZEN.slice(5).map(([look, x, y, scale]) => at(stands(look, x), x, y, { scale }))),
   ripples: line('M-110,0q18,-12 36,0t36,0M40,0q18,-12 36,0t36,0M-60,22q18,-12 36,0t36,0t36,0', '#FFFFFF', 7),
   basinBack: wadingFountain('back'),
   basinFront: wadingFountain('front'),
@@ -182,14 +184,11 @@ export default pictures('f22707', {
       ),
     ],
     7: [
+      dyed(couple('calm'), BRONZE),
       stack(
-        at(statue(BRONZE, { pose: 'hug', outfit: 'suit' }), -46, 0),
-        at(statue(BRONZE, { sex: 'f', pose: 'hug', outfit: 'dress' }), 46, 0),
-      ),
-      stack(
-        at(person({ pose: 'point', mood: 'angry', outfit: 'suit', look: 1, shadow: false }), -92, 0),
-        at(person({ sex: 'f', pose: 'scold', mood: 'angry', outfit: 'dress', look: -1, shadow: false }), 84, 0),
-        prop('gloves', 90, { x: 6, y: -196 }),
+        at(person({ pose: 'point', mood: 'angry', outfit: 'suit', look: 1, shadow: false }), -66, 0),
+        at(person({ sex: 'f', pose: 'scold', mood: 'angry', outfit: 'dress', look: -1, shadow: false }), 110, 0),
+        prop('gloves', 90, { x: 32, y: -196 }),
       ),
     ],
     14: [
