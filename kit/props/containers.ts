@@ -11,10 +11,12 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
   WOOD,
+  words,
 } from '../draw/index.ts';
 
 export interface HoldingOptions {
@@ -102,6 +104,30 @@ export function bin({ width: w = 96, colour = '#7A8FB5', open, holding }: Holdin
       ),
     }),
     at(lid, open ? w * 0.62 : 0, open ? h * 0.1 : -h * 0.4, { turn: open ? 76 : 0 }),
+  );
+}
+
+/** A tool box; open, its lid stands up behind it: `toolbox({ colour: C.teal, sign: '别扔' })`. */
+export function toolbox({
+  width: w = 176,
+  colour = C.red,
+  open,
+  sign,
+}: Omit<HoldingOptions, 'holding'> & { sign?: string } = {}): Drawing {
+  const h = w * 0.52;
+  const grip = path`M${-w * 0.19},${-h / 2}v${-w * 0.13}H${w * 0.19}v${w * 0.13}`;
+  return stack(
+    open
+      ? cel(path`M${-w * 0.48},${-h / 2}H${w * 0.48}L${w * 0.42},${-h * 0.96}H${-w * 0.42}z`, shade(colour, 0.15))
+      : rod(grip, '#8A80A0', 7),
+    cel(roundRect(-w / 2, -h / 2, w, h, 12), colour, {
+      inside: open
+        ? fill(path`M${-w * 0.43},${-h / 2}H${w * 0.43}v${h * 0.24}H${-w * 0.43}z`, INK)
+        : line(path`M${-w / 2},${-h * 0.17}H${w / 2}`, shade(colour, 0.3), 6),
+    }),
+    sign
+      ? at(words(sign, 28, { colour: '#FFFFFF' }), 0, h * 0.13)
+      : !open && cel(roundRect(-14, -h * 0.3, 28, 26, 5), C.yellow),
   );
 }
 

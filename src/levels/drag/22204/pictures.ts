@@ -23,6 +23,7 @@ import {
   roundRect,
   stack,
   stillCat,
+  toolbox,
   traced,
   WOOD,
   window,
@@ -98,17 +99,7 @@ const parts = {
   11: at(pump, 0, 0, { turn: -3 }),
   12: prop('nut-and-bolt', 48),
 };
-const toolbox = (open: boolean) =>
-  stack(
-    groundShadow(180, 20),
-    open && cel(polygon([-84, -92], [84, -92], [74, -136], [-74, -136]), '#D8463F'),
-    !open && line('M-34,-92V-116H34V-92', INK, 16),
-    !open && line('M-34,-92V-116H34V-92', '#5A4A6E', 7),
-    cel(roundRect(-88, -92, 176, 92, 12), C.red, {
-      inside: open ? fill('M-76,-92H76V-70H-76z', '#4A2A4A') : line('M-90,-62H90', '#B5303A', 6),
-    }),
-    !open && cel(roundRect(-14, -74, 28, 26, 5), C.yellow),
-  );
+const tools = (open: boolean) => stack(groundShadow(180, 20), onFeet(toolbox({ open })));
 
 const shelf = (width: number, ...things: Parameters<typeof stack>) =>
   stack(
@@ -167,7 +158,7 @@ export default pictures('f22204', {
     chalked('肚子', 226, -206, 'M212,-184L200,-166'),
     chalked('屁股', -150, -196, 'M-122,-186L-108,-176'),
   ),
-  kit: toolbox(true),
+  kit: tools(true),
   eager: live('chengGuo', {
     mood: 'smug',
     look: -1,
@@ -184,8 +175,8 @@ export default pictures('f22204', {
   asleep: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: 10, shadow: false }),
   awake: live('grandpa', { pose: 'sit', armsDo: ['up', 'up'], mood: 'laugh', shadow: false }),
   chengGuo: live('chengGuo', { pose: 'squat', mood: 'smug', look: -1, wears: ['soot'] }),
-  pile: toolbox(false),
-  pileOpen: toolbox(true),
+  pile: tools(false),
+  pileOpen: tools(true),
   banner: card.plain(
     card.ground('floor', '#9FCBD9'),
     [wheel, 48, 118, { scale: 0.8 }],

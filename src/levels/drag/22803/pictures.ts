@@ -18,12 +18,12 @@ import {
   LOOKS,
   line,
   live,
+  onFeet,
   ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
-  polygon,
   potLid,
   prop,
   put,
@@ -34,6 +34,7 @@ import {
   small,
   stack,
   toCard,
+  toolbox,
   words,
 } from '../../../../kit/index.ts';
 
@@ -245,17 +246,7 @@ const crushed = stack(
 const step = (i: number) =>
   cel(path`M${i * 46 - 110},${-i * 34}H320v34H${i * 46 - 110}z`, i % 2 ? '#C9A98A' : '#D9BC9C', { line: 4 });
 
-const toolbox = (open: boolean) =>
-  stack(
-    groundShadow(180, 20),
-    open && cel(polygon([-84, -92], [84, -92], [74, -132], [-74, -132]), '#3F8F86'),
-    !open && line('M-34,-92V-114H34V-92', INK, 16),
-    !open && line('M-34,-92V-114H34V-92', '#D9D3E6', 7),
-    cel(roundRect(-88, -92, 176, 92, 12), C.teal, {
-      inside: open ? fill('M-76,-92H76V-70H-76z', '#24504C') : line('M-90,-62H90', '#238A82', 6),
-    }),
-    at(words('别扔', 28, { colour: '#FFFFFF' }), 0, -34),
-  );
+const tools = (open: boolean) => stack(groundShadow(180, 20), onFeet(toolbox({ open, colour: C.teal, sign: '别扔' })));
 
 export default pictures('f22803', {
   bg: ownScreen(
@@ -296,8 +287,8 @@ export default pictures('f22803', {
   grandpa: live('grandpa', { armsDo: ['point', 'hips'], mood: 'smug', look: -1 }),
   ...parts,
   ...lacks,
-  pile: toolbox(false),
-  pileOpen: toolbox(true),
+  pile: tools(false),
+  pileOpen: tools(true),
   roof: ownScreen(
     fill('M0,0H1000V1000H0z', '#CFEAF8'),
     put(cel(ellipse(0, 0, 70), '#FFE27A'), 226, 560),
