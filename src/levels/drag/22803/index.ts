@@ -4,7 +4,7 @@ import { cutTo, effect, hide, moveBy, type PileOptions, pause, show } from '../.
 export default {
   closing: [
     show('cow'),
-    pause(1),
+    pause(0.6),
     effect('boom'),
     show(['yan', '21']),
     moveBy('ro', { y: 620 }, 0.5),

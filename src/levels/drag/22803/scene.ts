@@ -8,12 +8,9 @@ export default pileScene({
   texts,
   outlines: true,
   pile: [16, -392],
-  scenery: [
-    sprite('blade=blade', { at: [-150, 400] }),
-    sprite('shut=ro', { at: [-218, -190], ownOrigin: true }),
-    sprite('machine=machine', { at: [162, 196] }),
-  ],
+  scenery: [sprite('blade=blade', { at: [-150, 400] }), sprite('machine=machine', { at: [162, 196] })],
   innocent: [
+    sprite('shut=ro', { at: [-218, -190], ownOrigin: true }),
     sprite('stairs=stairs', { at: [70, -300], ownOrigin: true }),
     sprite('intercom=intercom', { at: [-20, -110] }),
   ],
