@@ -14,7 +14,6 @@ import {
   headOf,
   INK,
   LOOKS,
-  ladder,
   line,
   ownScreen,
   type PersonOptions,
@@ -448,7 +447,6 @@ export default pictures('f22757', {
     cel(ellipse(0, 14, 14, 17), '#FFE95E', { line: 4 }),
     prop('beetle', 40, { y: -10, line: 3 }),
   ),
-  ladder: ladder({ height: 420, lean: 0 }),
   ...Object.fromEntries(
     Object.entries(FIGURES).flatMap(([id, figure]) => [
       [id, framed(bright(figure), -60, -60, 120, 120)],

@@ -14,7 +14,7 @@ export default {
     9: [14, 11, 12],
     10: [13, 25, 19],
   },
-  // Up to the soup, which has not spilt a drop.
+  // Up to the soup, under which the highest step gives way.
   closing: [cutTo('summit')],
   touchMoveOffset: 330,
   AllTime: 900,

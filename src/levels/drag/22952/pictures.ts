@@ -297,7 +297,6 @@ export default pictures('f22952', {
     armsDo: ['give', 'hips'],
   }),
   ant: stack(prop('ant', 40), prop('rock', 34, { y: -28, turn: 160 })),
-  shadow: fill('M-150,-30H150V30H-150z', '#FFFFFF', { opacity: 0.01 }),
   summit,
   lady: guest('食堂大婶二', holds),
   gods: stack(loser(6, 1, 236, 1210, 22, 1), loser(4, 3, 770, 1210, -20, -1), loser(23, 2, 336, 1372, -12, 1)),
