@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { inRows, rowByRow } from '../../../common/drag/inRows.ts';
 
 /** As they lie, from the left: nine, eight around the largest hollow, and seven at the water. */
 const PEOPLE = [
@@ -7,18 +8,13 @@ const PEOPLE = [
   ...['单脚站的', '带狗的', '拍照的', '扛冲浪板的', '睡歪的', '潜水的', '举手的', '吃冰棍的'],
 ];
 
-const COUNT = '一二三四五';
+const ROWS = [9, 8, 7];
 
 export default {
   title: '沙滩上全是人印',
   task: '大家买完冰棍找不着坑了，领24位躺回沙印里',
-  tips: PEOPLE.map((name, i) => {
-    const [row, first, count] = i < 9 ? ['上排', 0, 9] : i < 17 ? ['中排', 9, 8] : ['水边那排', 17, 7];
-    const [left, right] = [i - first, first + count - 1 - i];
-    const where = left <= right ? `左边第${COUNT[left]}个` : `右边第${COUNT[right]}个`;
-    return { id: String(i + 1), tips: `${name}躺回${row}${where}` };
-  }),
-  answer: PEOPLE.join('、'),
+  tips: inRows(PEOPLE, ROWS, '躺回'),
+  answer: rowByRow(PEOPLE, ROWS),
   names: Object.fromEntries(PEOPLE.map((name, i) => [i + 1, name])),
   lines: {
     1: ['戴草帽的:man', '草帽先躺下了，我随它'],
@@ -46,7 +42,7 @@ export default {
     23: ['举手的:girl', '举一下午了，没人叫我'],
     24: ['吃冰棍的:boy', '它比我先躺平了'],
     largest: ['郝尚良', '牌子是我插的，坑……有点大'],
-    rock: ['郝尚良', '这石头是热的，还打呼噜'],
+    rock: ['郝尚良', '这石头是热的，还冲我眨眼'],
     crab: ['螃蟹:man', '我横着躺，谁的坑都不合适'],
     castle: ['小男孩:boy', '城堡卖完了，只剩车位'],
     won: ['郝尚良', '最大的坑是她的，我们才是后来的'],

@@ -1,5 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import { inRows } from '../../../common/drag/inRows.ts';
+import { inRows, rowByRow } from '../../../common/drag/inRows.ts';
 
 /** As they fly, from the left, in rows of eight; the last one flies above them all. */
 const KITES = [
@@ -12,7 +12,7 @@ export default {
   title: '秋裤飞得最高',
   task: '风筝节的线全缠了，放24只风筝重新上天',
   tips: [...inRows(KITES, 8, '飞到'), { id: '24', tips: '爷爷的秋裤放到最高处，正中间' }],
-  answer: `${KITES.join('、')}，秋裤飞最高`,
+  answer: `${rowByRow(KITES, 8)}；秋裤飞最高`,
   names: { ...Object.fromEntries(KITES.map((name, i) => [i + 1, name])), 24: '秋裤' },
   lines: {
     1: ['程爷爷', '尾巴补过，用的窗帘'],
