@@ -1,4 +1,4 @@
-import { change, cutTo, effect, type PileOptions, type Step, together } from '../../../common/drag/index.ts';
+import { change, cutTo, effect, type PileOptions, pause, type Step } from '../../../common/drag/index.ts';
 
 const ALL = Array.from({ length: 24 }, (_, i) => `${i + 1}`);
 const LAST = '24';
@@ -33,7 +33,8 @@ export default {
   runs: Object.fromEntries(ALL.map((kite) => [kite, [flies(kite)]])),
   closing: [
     effect('wind'),
-    together(...ALL.filter((kite) => kite !== LAST).map(drops)),
+    ...ALL.filter((kite) => kite !== LAST).map(drops),
+    pause(0.9),
     effect('cheer'),
     cutTo('champion'),
   ],
