@@ -25,6 +25,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -64,8 +65,7 @@ const platform = stack(
   cel('M-20,700H1020V716H-20z', '#C9CFE0', { line: 4 }),
 );
 const sign_ = stack(
-  line('M-96,0V210M96,0V210', '#3D2436', 16),
-  line('M-96,0V210M96,0V210', '#8F9ACB', 8),
+  rod('M-96,0V210M96,0V210', '#8F9ACB', 8, { line: 4 }),
   cel(roundRect(-130, -50, 260, 78, 8), '#FFFFFF', { inside: fill('M-140,10h280v24h-280z', '#4FA3D8') }),
   at(words('打盹站', 44), 0, -20),
 );
@@ -157,8 +157,7 @@ const curledFront = stack(
 /** The ticket clerk's window, from inside. */
 const hatch = stack(
   cutOut(fill('M0,0H1000V780H0z', '#4FA38F'), 'M180,560V250Q180,92 340,92H660Q820,92 820,250V560z'),
-  line('M180,560V250Q180,92 340,92H660Q820,92 820,250V560', '#3D2436', 30),
-  line('M180,560V250Q180,92 340,92H660Q820,92 820,250V560', '#F2D9A8', 18),
+  rod('M180,560V250Q180,92 340,92H660Q820,92 820,250V560', '#F2D9A8', 18, { line: 6 }),
   cel('M-20,560H1020V800H-20z', '#B5713F', { inside: fill('M-30,560H1030V584H-30z', '#D9945A') }),
   cel(ellipse(500, 648, 130, 30), '#8A5236', { line: 5 }),
 );
@@ -177,8 +176,7 @@ const valley = stack(
     const w = (y - 860) * 0.44;
     return line(path`M${500 - w},${y}H${500 + w}`, '#7A5138', 8 + (y - 880) / 20);
   }),
-  line('M492,880L230,1750M508,880L770,1750', '#3D2436', 26),
-  line('M492,880L230,1750M508,880L770,1750', '#D5DCEE', 14),
+  rod('M492,880L230,1750M508,880L770,1750', '#D5DCEE', 14, { line: 6 }),
 );
 const handcar = stack(
   [-170, 170].map((x) => cel(ellipse(x, 62, 30, 52), '#7E8EC0')),
@@ -186,11 +184,7 @@ const handcar = stack(
   cel(roundRect(-290, -6, 580, 54, 10), '#C9703A', { inside: line('M-300,20H300', '#A8552A', 6) }),
   stack(cel(ellipse(0, 22, 36), '#57537A'), cel(ellipse(0, 22, 23), '#FFF3A8', { line: 4 })),
 );
-const lever = stack(
-  line('M-240,-34L240,34', '#3D2436', 34),
-  line('M-240,-34L240,34', '#FFCB3D', 22),
-  cel(ellipse(0, 0, 18), '#D9DEEC'),
-);
+const lever = stack(rod('M-240,-34L240,34', '#FFCB3D', 22, { line: 6 }), cel(ellipse(0, 0, 18), '#D9DEEC'));
 /** He holds it like a lamp: eight candles, and who has lit them. */
 const call_ = stack(
   fill(roundRect(-92, -128, 184, 256, 34), '#FFF0A8', { opacity: 0.5 }),
@@ -318,8 +312,7 @@ export default pictures('f21533', {
     [zipper, 178, 92, { scale: 0.6, turn: -2 }],
     [
       stack(
-        line('M34,36L74,80', '#3D2436', 28),
-        line('M34,36L74,80', '#57537A', 16),
+        rod('M34,36L74,80', '#57537A', 16, { line: 6 }),
         cel(ellipse(0, 0, 54), FUR, { inside: at(zipper, 6, 0, { scale: 1.3 }) }),
         line(ellipse(0, 0, 52), '#D5DCEE', 10),
         line('M-34,-14Q-28,-32 -10,-38', '#FFFFFF', 6),

@@ -29,6 +29,7 @@ import {
   potted,
   prop,
   put,
+  rod,
   roundRect,
   rug,
   scene,
@@ -94,8 +95,7 @@ const inCupboard = stack(
   cel('M-20,-20H1020V72H-20z', '#8A5F42'),
   cel(roundRect(-20, 640, 1040, 160, 6), '#B5804F', { inside: fill('M-30,664H1030V800H-30z', '#9A683E') }),
   line('M196,60V650M804,60V650', '#3D2436', 9),
-  line('M100,118H900', '#3D2436', 15),
-  line('M100,118H900', '#C9CFE0', 7),
+  rod('M100,118H900', '#C9CFE0', 7, { line: 4 }),
 );
 const coats = stack(
   [
@@ -238,8 +238,7 @@ export default pictures('f21569', {
     cel('M30,16L44,14L46,28L34,30z', '#F7EBDD', { line: 3 }),
   ),
   9: stack(
-    line('M-40,10A44,34 0 1 1 40,10', '#3D2436', 17),
-    line('M-40,10A44,34 0 1 1 40,10', '#FFCB3D', 9),
+    rod('M-40,10A44,34 0 1 1 40,10', '#FFCB3D', 9, { line: 4 }),
     cel(polygon([24, 2], [58, 0], [38, 32]), '#FFCB3D', { line: 3.5 }),
   ),
   12: straw,

@@ -11,6 +11,7 @@ import {
   person,
   polygon,
   prop,
+  rod,
   roundRect,
   stack,
   table,
@@ -89,8 +90,7 @@ export const cook = small(
 /** An arm of baked clay through the wall, with a bowl in its hand. */
 export const reaching = stack(
   cel(ellipse(40, 0, 26, 44), '#3D2436'),
-  line('M46,0H-70', '#3D2436', 44),
-  line('M46,0H-70', CLAY, 32),
+  rod('M46,0H-70', CLAY, 32, { line: 6 }),
   line('M10,-12l-12,12l12,12', '#5E3A24', 5),
   prop('steaming-bowl', 78, { x: -104, y: -18 }),
   cel(ellipse(-84, 4, 22, 18), CLAY, { line: 4 }),
@@ -105,8 +105,7 @@ export const suppers = stack(
 );
 /** Chopsticks, and the hand that has come off with them. */
 const dropped = stack(
-  line('M-26,-6L-84,-30M-26,4L-88,-12', '#3D2436', 11),
-  line('M-26,-6L-84,-30M-26,4L-88,-12', '#D9604C', 5),
+  rod('M-26,-6L-84,-30M-26,4L-88,-12', '#D9604C', 5, { line: 3 }),
   cel('M-20,-17H42L34,-6L46,2L36,17H-20z', CLAY, { line: 4.5 }),
   cel(ellipse(-24, 0, 22, 20), CLAY, { line: 4.5 }),
 );

@@ -14,6 +14,7 @@ import {
   path,
   prop,
   rail,
+  rod,
   roundRect,
   stack,
 } from '../../../../kit/index.ts';
@@ -83,8 +84,7 @@ export const hidden = stack(
 
 /** The bed that she is carried in, behind her and before her. */
 export const bedBack = stack(
-  line('M-300,40V-470M300,40V-470', '#3D2436', 26),
-  line('M-300,40V-470M300,40V-470', '#D9A34A', 15),
+  rod('M-300,40V-470M300,40V-470', '#D9A34A', 15, { line: 5.5 }),
   [-300, 300].map((x) => cel(ellipse(x, -480, 21), C.yellow)),
   cel('M-290,30V-150Q-250,-230 -180,-190V30z', '#8A5236'),
   cel(roundRect(-220, -96, 170, 110, 34), '#FFFFFF'),

@@ -25,6 +25,7 @@ import {
   polygon,
   prop,
   rigOf,
+  rod,
   roundRect,
   silhouette,
   small,
@@ -115,8 +116,7 @@ const wagon = ownScene(
   ]),
   cel('M-20,92H1020V112H-20z', C.yellow),
   at(silhouette(boss({ pose: 'hips' }), '#5A4A86'), 505, 476, { scale: 0.66, turn: 180 }),
-  line('M834,100V720', INK, 20),
-  line('M834,100V720', C.yellow, 11),
+  rod('M834,100V720', C.yellow, 11),
   at(words('Z', 44, { colour: '#FFFFFF' }), 306, 250),
   at(words('z', 40, { colour: '#FFFFFF' }), 284, 284),
   [0, 600].map((x) =>
@@ -133,12 +133,7 @@ const wagon = ownScene(
     ),
   ),
 );
-const ring = stack(
-  line('M0,-70V-18', INK, 14),
-  line('M0,-70V-18', '#F2E2C4', 6),
-  line(ellipse(0, 12, 30), INK, 17),
-  line(ellipse(0, 12, 30), '#FFB23E', 8),
-);
+const ring = stack(rod('M0,-70V-18', '#F2E2C4', 6, { line: 4 }), rod(ellipse(0, 12, 30), '#FFB23E', 8));
 const breath = stack(
   cel('M-70,10Q-84,-30 -44,-36Q-20,-66 14,-46Q56,-58 62,-22Q90,0 60,22Q20,42 -20,28Q-60,38 -70,10z', '#FFFFFF', {
     line: 5,
@@ -287,8 +282,7 @@ export default pictures('f21703', {
   16: line(ellipse(0, 0, 70, 18), '#FFE066', 6, { dash: '12 10' }),
   21: prop('eye', 70),
   20: stack(
-    line('M-40,10A44,34 0 1 1 40,10', INK, 17),
-    line('M-40,10A44,34 0 1 1 40,10', '#FFCB3D', 9),
+    rod('M-40,10A44,34 0 1 1 40,10', '#FFCB3D', 9, { line: 4 }),
     cel(polygon([24, 2], [58, 0], [38, 32]), '#FFCB3D', { line: 3.5 }),
   ),
   18: chilli,
@@ -297,8 +291,7 @@ export default pictures('f21703', {
   ring,
   hammer: stack(cel(roundRect(-36, -44, 72, 88, 10), C.red), prop('hammer', 60)),
   board: stack(
-    line('M0,0V-160', INK, 24),
-    line('M0,0V-160', '#C9D3E2', 12),
+    rod('M0,0V-160', '#C9D3E2', 12, { line: 6 }),
     cel(roundRect(-70, -306, 140, 150, 14), '#FFFFFF', { line: 8 }),
     at(words('明晚', 42, { colour: C.red }), 0, -262),
     at(words('00:04', 42), 0, -202),

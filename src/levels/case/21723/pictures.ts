@@ -37,6 +37,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   shade,
@@ -65,8 +66,7 @@ const WAITER: PersonOptions = {
 const RICH: PersonOptions = { ...LOOKS.jiaHao, shadow: false };
 const camera = (strap = '#8A5236') =>
   stack(
-    line('M-46,-20C-90,-150 90,-150 46,-20', '#3D2436', 22),
-    line('M-46,-20C-90,-150 90,-150 46,-20', strap, 13),
+    rod('M-46,-20C-90,-150 90,-150 46,-20', strap, 13),
     fill([ellipse(-52, -74, 10), ellipse(-38, -100, 8), ellipse(50, -80, 9)].join(''), '#FFFFFF'),
     prop('camera', 110),
   );
@@ -225,8 +225,7 @@ export default pictures('f21723', {
   duanAn: live('duanAn', { mood: 'doubt', pose: 'kneel', side: 'right' }),
   hanging: camera(),
   tripod: stack(
-    line('M0,-200L-60,0M0,-200L60,0M0,-200V0', INK, 16),
-    line('M0,-200L-60,0M0,-200L60,0M0,-200V0', '#8A93B8', 8),
+    rod('M0,-200L-60,0M0,-200L60,0M0,-200V0', '#8A93B8', 8, { line: 4 }),
     cel(roundRect(-30, -226, 60, 34, 8), '#4A4358'),
   ),
   dryer,

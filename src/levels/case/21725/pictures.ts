@@ -14,7 +14,6 @@ import {
   guest,
   halfHidden,
   hotWaterBottle,
-  INK,
   line,
   note,
   onFeet,
@@ -29,6 +28,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   small,
@@ -43,10 +43,7 @@ const RED = '#E8455E';
 const umbrella = (panels: readonly (string | undefined)[], handle = true) => {
   const edge = (i: number) => -130 + i * 52;
   return stack(
-    handle && [
-      line('M0,-100V96q0,24 -20,24t-20,-20', '#3D2436', 17),
-      line('M0,-100V96q0,24 -20,24t-20,-20', '#B5713F', 8),
-    ],
+    handle && rod('M0,-100V96q0,24 -20,24t-20,-20', '#B5713F', 8),
     line([0, 1, 2, 3, 4, 5].map((i) => path`M0,-110Q${edge(i) * 0.95},-92 ${edge(i)},0`).join(''), '#3D2436', 5),
     panels.map((colour, i) => {
       const [a, b] = [edge(i), edge(i + 1)];
@@ -136,11 +133,9 @@ const shelterAtNight = ownScene(
 /** From a seat in the bus that waits for one of them. */
 const fromTheBus = stack(
   cutOut(fill(path`M0,0H1000V780H0z`, '#3F7F8A'), roundRect(186, 104, 628, 492, 44)),
-  line(roundRect(186, 104, 628, 492, 44), INK, 26),
-  line(roundRect(186, 104, 628, 492, 44), '#DDE2F0', 15),
+  rod(roundRect(186, 104, 628, 492, 44), '#DDE2F0', 15, { line: 5.5 }),
   drops([230, 160], [310, 420], [392, 140], [620, 130], [770, 200], [740, 470], [240, 300], [560, 470]),
-  line('M0,640H1000', INK, 24),
-  line('M0,640H1000', '#FFD468', 14),
+  rod('M0,640H1000', '#FFD468', 14, { line: 5 }),
 );
 /** What became of one bus stop: a bench in the fields, a street at dawn, a rush hour, a line that no longer runs. */
 const STOPS = {
@@ -172,8 +167,7 @@ const dry = ownScreen(
   cel(ellipse(216, 512, 54), '#FFE27A'),
   fill('M0,800Q200,730 420,790T1000,760V1000H0z', '#A8DB8A'),
   fill(path`M0,880H1000V1750H0z`, '#8FCB6A'),
-  line('M150,900V640M272,900V640', INK, 18),
-  line('M150,900V640M272,900V640', '#B5713F', 9),
+  rod('M150,900V640M272,900V640', '#B5713F', 9),
   at(washingLine(206, [RED, '#FFD468']), 150, 660),
   at(small(person({ age: 'child', as: 'summer', pose: 'run', mood: 'laugh' }), 0.42), 724, 884),
   at(
@@ -184,8 +178,7 @@ const dry = ownScreen(
   at(pole, 856, 1000, { scale: 1.3 }),
 );
 const benchFromBehind = stack(
-  line('M-230,110V200M230,110V200', INK, 30),
-  line('M-230,110V200M230,110V200', '#8A5A34', 19),
+  rod('M-230,110V200M230,110V200', '#8A5A34', 19, { line: 5.5 }),
   [0, 44, 88].map((y) => cel(roundRect(-270, y, 540, 38, 8), '#C98A4F')),
 );
 
@@ -293,8 +286,7 @@ export default pictures('f21725', {
   letterBig: note(['你好'], { width: 420, height: 460, turn: -3, size: 120 }),
   pen: prop('fountain-pen', 76),
   folded: stack(
-    line('M0,-56V-84q0,-14 14,-14t12,14', INK, 15),
-    line('M0,-56V-84q0,-14 14,-14t12,14', '#B5713F', 7),
+    rod('M0,-56V-84q0,-14 14,-14t12,14', '#B5713F', 7, { line: 4 }),
     cel('M-12,-62H12Q26,0 5,74H-5Q-26,0 -12,-62z', RED, { inside: line('M-30,-14Q0,2 30,-18', '#F2B45A', 12) }),
   ),
   umbrella3: umbrella([RED, RED, '#F2B45A', RED, RED]),

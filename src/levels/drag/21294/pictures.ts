@@ -20,6 +20,7 @@ import {
   place,
   poster,
   prop,
+  rod,
   roundRect,
   scene,
   shade,
@@ -77,8 +78,7 @@ const oar = (colour: string) =>
     },
   );
 const paddle = stack(
-  line('M0,0V120', INK, 15),
-  line('M0,0V120', '#D9A066', 8),
+  rod('M0,0V120', '#D9A066', 8, { line: 3.5 }),
   cel(roundRect(-20, 96, 40, 72, 16), '#D9A066', { line: 4.5 }),
 );
 

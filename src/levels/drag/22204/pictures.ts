@@ -44,8 +44,7 @@ const wheel = stack(
     '#A79DB8',
     3.5,
   ),
-  line(ellipse(0, 0, 84), INK, 20),
-  line(ellipse(0, 0, 84), '#6E6484', 11),
+  rod(ellipse(0, 0, 84), '#6E6484', 11),
   line(ellipse(0, 0, 75), '#E9E4F2', 4),
   cel(ellipse(0, 0, 11), C.grey),
 );
@@ -75,10 +74,8 @@ const pump = stack(
 );
 const rocker = stack(
   groundShadow(190, 22),
-  line('M-58,-10L-48,-100M58,-10L48,-100', INK, 19),
-  line('M-58,-10L-48,-100M58,-10L48,-100', WOOD.rail, 10),
-  line('M-96,-26Q0,26 96,-26', INK, 22),
-  line('M-96,-26Q0,26 96,-26', WOOD.rail, 13),
+  rod('M-58,-10L-48,-100M58,-10L48,-100', WOOD.rail),
+  rod('M-96,-26Q0,26 96,-26', WOOD.rail, 13),
   cel(roundRect(-66, -300, 132, 200, 30), WOOD.cabinet, {
     inside: line('M-36,-290V-90M0,-290V-90M36,-290V-90', WOOD.dark, 8),
   }),

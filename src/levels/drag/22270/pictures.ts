@@ -27,6 +27,7 @@ import {
   pillow,
   poster,
   prop,
+  rod,
   roundRect,
   small,
   stack,
@@ -155,10 +156,7 @@ const bed = stack(
   cel('M-176,146H176V180H-176z', '#C98A4E'),
   [-166, 150].map((x) => cel(path`M${x},178h16v78h${-16}z`, '#A86C38', { line: 4 })),
 );
-const stand = stack(
-  line('M0,-280V0M-30,0H30M0,-270L-26,-290M0,-270L26,-290M0,-150H22V-162', INK, 15),
-  line('M0,-280V0M-30,0H30M0,-270L-26,-290M0,-270L26,-290M0,-150H22V-162', '#C98A4E', 7),
-);
+const stand = rod('M0,-280V0M-30,0H30M0,-270L-26,-290M0,-270L26,-290M0,-150H22V-162', '#C98A4E', 7, { line: 4 });
 const table = stack(
   cel('M-68,10H-52V130H-68zM52,10H68V130H52z', '#A86C38', { line: 4 }),
   cel('M-84,-8H84V12H-84z', '#C98A4E'),

@@ -9,7 +9,6 @@ import {
   fill,
   framed,
   gradient,
-  INK,
   line,
   ownHands,
   ownScreen,
@@ -17,6 +16,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   small,
   stack,
@@ -111,17 +111,12 @@ const stage = stack(sky, steps, aisle);
 const rails = stack(
   STEPS.map(([y], i) =>
     parts(i).map(([from, to]) =>
-      stack(
-        line(edge(y, from, to, 6), INK, 27),
-        line(edge(y, from, to, 6), '#B5533C', 17),
-        line(edge(y, from, to, 2), '#E08A5E', 4),
-      ),
+      stack(rod(edge(y, from, to, 6), '#B5533C', 17, { line: 5 }), line(edge(y, from, to, 2), '#E08A5E', 4)),
     ),
   ),
 );
 const haws = stack(
-  line('M0,0V-150', INK, 15),
-  line('M0,0V-150', '#E0A765', 7),
+  rod('M0,0V-150', '#E0A765', 7, { line: 4 }),
   cel(roundRect(-24, -190, 48, 78, 18), '#F2C98E'),
   [-34, -12, 12, 34].map((x, i) =>
     stack(
@@ -135,10 +130,9 @@ const haws = stack(
   ),
 );
 const CHILD: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'tang', pose: 'sit', shadow: false };
-const wand = stack(line('M0,26V-62', INK, 15), line('M0,26V-62', '#DDE6F2', 7));
+const wand = rod('M0,26V-62', '#DDE6F2', 7, { line: 4 });
 const stool = stack(
-  line('M-36,-146L-58,0M36,-146L58,0M-50,-52H50', INK, 20),
-  line('M-36,-146L-58,0M36,-146L58,0M-50,-52H50', '#B5694A', 11),
+  rod('M-36,-146L-58,0M36,-146L58,0M-50,-52H50', '#B5694A', 11),
   cel(roundRect(-56, -164, 112, 24, 9), '#E0A765'),
 );
 /** A year of practice, day by day. */

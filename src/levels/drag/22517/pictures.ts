@@ -23,6 +23,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   shade,
@@ -180,15 +181,11 @@ const parts = {
 const mothersBag = (open: boolean) =>
   stack(
     groundShadow(180, 20),
-    line(
-      open ? 'M-40,-96Q-70,-150 -90,-110M40,-96Q70,-150 90,-110' : 'M-40,-96Q-34,-142 0,-142Q34,-142 40,-96',
-      INK,
-      15,
-    ),
-    line(
+    rod(
       open ? 'M-40,-96Q-70,-150 -90,-110M40,-96Q70,-150 90,-110' : 'M-40,-96Q-34,-142 0,-142Q34,-142 40,-96',
       C.red,
       7,
+      { line: 4 },
     ),
     cel('M-84,-96H84L78,0H-78z', '#F7F5FF', {
       inside: stack(
@@ -213,8 +210,7 @@ const slippers = stack(at(slipper, -22, 0, { turn: -8 }), at(slipper, 22, 4, { t
 /** Somebody has to drive. */
 const driver = stack(
   cel('M-50,0Q-54,-46 0,-50Q54,-46 50,0V40H-50z', '#5FB8A8', { inside: line('M-60,-24H60M-60,0H60', '#3F8F82', 5) }),
-  line('M-44,0L34,-46', INK, 13),
-  line('M-44,0L34,-46', '#8A8398', 6),
+  rod('M-44,0L34,-46', '#8A8398', 6, { line: 3.5 }),
   prop('pumpkin', 78, { y: -72 }),
   prop('sunglasses', 66, { x: 6, y: -66 }),
 );
@@ -252,8 +248,7 @@ const road = scene(
     stack(
       cel('M-214,-112H-424V-92H-214z', shade(BLUE, 0.12)),
       at(load, -322, -104, { scale: 0.8 }),
-      line('M-418,-104Q-420,-330 -300,-318T-100,-280', INK, 13),
-      line('M-418,-104Q-420,-330 -300,-318T-100,-280', '#E0A765', 6),
+      rod('M-418,-104Q-420,-330 -300,-318T-100,-280', '#E0A765', 6, { line: 3.5 }),
       car,
     ),
     606,

@@ -25,6 +25,7 @@ import {
   pictures,
   pillow,
   prop,
+  rod,
   roundRect,
   shade,
   small,
@@ -42,8 +43,7 @@ const fishFood = stack(
   cel(roundRect(-56, -72, 112, 26, 8), '#F7C948'),
 );
 const sleepMask = stack(
-  line('M-104,-8H104', INK, 16),
-  line('M-104,-8H104', '#8E7BB5', 8),
+  rod('M-104,-8H104', '#8E7BB5', 8, { line: 4 }),
   cel('M-78,-30Q0,-46 78,-30Q88,34 34,34Q8,30 0,10Q-8,30 -34,34Q-88,34 -78,-30z', '#7B5FC0'),
   line('M-54,2Q-36,16 -18,2M18,2Q36,16 54,2', '#FFFFFF', 6),
 );

@@ -15,6 +15,7 @@ import {
   INK,
   line,
   prop,
+  rod,
   roundRect,
   shade,
   stack,
@@ -39,8 +40,7 @@ const window_ = stack(
 );
 /** Nobody has watered it since spring. */
 export const wilted = stack(
-  line('M0,-40Q-4,-92 -34,-70M0,-40Q8,-100 34,-66M0,-40Q0,-80 16,-54', INK, 12),
-  line('M0,-40Q-4,-92 -34,-70M0,-40Q8,-100 34,-66M0,-40Q0,-80 16,-54', '#B59A4A', 6),
+  rod('M0,-40Q-4,-92 -34,-70M0,-40Q8,-100 34,-66M0,-40Q0,-80 16,-54', '#B59A4A', 6, { line: 3 }),
   cel('M-22,-40H22L16,0H-16z', '#D9794A'),
 );
 export const watered = stack(
@@ -50,8 +50,7 @@ export const watered = stack(
   cel('M-22,-40H22L16,0H-16z', '#D9794A'),
 );
 const hammock = stack(
-  line('M-118,-118L-96,-16M118,-118L96,-16', INK, 11),
-  line('M-118,-118L-96,-16M118,-118L96,-16', '#E0A765', 5),
+  rod('M-118,-118L-96,-16M118,-118L96,-16', '#E0A765', 5, { line: 3 }),
   cel('M-104,-24Q0,26 104,-24Q70,52 0,52Q-70,52 -104,-24z', '#F7C948', {
     inside: line('M-60,-20L-44,60M0,0V60M60,-20L44,60', '#E8555F', 13),
   }),

@@ -28,6 +28,7 @@ import {
   pillow,
   prop,
   puddle,
+  rod,
   roundRect,
   stack,
   stool,
@@ -58,8 +59,7 @@ const things: Readonly<Record<string, Drawing>> = {
   13: fit(doorBell(), 60, 76),
 };
 const rack = stack(
-  line('M-48,0V-104M48,0V-104', INK, 17),
-  line('M-48,0V-104M48,0V-104', '#B5633F', 9),
+  rod('M-48,0V-104M48,0V-104', '#B5633F', 9, { line: 4 }),
   cel(roundRect(-62, -116, 124, 16, 5), '#B5633F'),
   line('M0,-100v12', INK, 5),
 );
@@ -76,8 +76,7 @@ const frame = stack(
   cel(ellipse(14, -52, 5), C.yellow, { line: 3 }),
 );
 const carrot = stack(
-  line('M-46,0Q-50,-90 24,-104', INK, 13),
-  line('M-46,0Q-50,-90 24,-104', '#C9965C', 6),
+  rod('M-46,0Q-50,-90 24,-104', '#C9965C', 6, { line: 3.5 }),
   line('M24,-104v24', INK, 4),
   prop('carrot', 50, { x: 24, y: -60 }),
 );
@@ -136,8 +135,7 @@ const roof = (ridge: (x: number) => number, i: number) => {
         { opacity: 0.4 },
       ),
     }),
-    line(edge, INK, 25),
-    line(edge, '#8B86C4', 15),
+    rod(edge, '#8B86C4', 15, { line: 5 }),
   );
 };
 

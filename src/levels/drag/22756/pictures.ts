@@ -25,6 +25,7 @@ import {
   plinth,
   prop,
   put,
+  rod,
   ropeBarrier,
   roundRect,
   scene,
@@ -166,8 +167,7 @@ const label = (width: number, size: number) =>
     at(words('常来打扫', size * 0.8, { colour: '#7A4632' }), 0, 27),
   );
 const mop = stack(
-  line('M0,0V-300', INK, 15),
-  line('M0,0V-300', '#E0B070', 8),
+  rod('M0,0V-300', '#E0B070', 8, { line: 3.5 }),
   cel('M-30,-10Q0,-26 30,-10L44,44Q22,34 14,46Q0,34 -14,46Q-24,34 -44,44z', '#DDE8F7'),
 );
 const museum = () =>

@@ -28,6 +28,7 @@ import {
   prop,
   put,
   rigOf,
+  rod,
   rollingPin,
   roundRect,
   slipper,
@@ -74,8 +75,7 @@ const cow = (up = 0, content = false) =>
         line('M-18,60Q0,72 18,60', INK, 5),
         content &&
           stack(
-            line('M12,62Q40,84 74,70M8,64Q30,98 58,100M4,66Q8,96 26,116', INK, 13),
-            line('M12,62Q40,84 74,70M8,64Q30,98 58,100M4,66Q8,96 26,116', '#5CC94C', 7),
+            rod('M12,62Q40,84 74,70M8,64Q30,98 58,100M4,66Q8,96 26,116', '#5CC94C', 7, { line: 3 }),
             prop('blossom', 44, { x: 84, y: 66 }),
           ),
         [-30, 30].map((x) =>
@@ -96,21 +96,18 @@ const flat = (look: PersonOptions, scale: number) =>
   squeezed(small(person({ ...look, armsDo: [undefined, 'wave'], mood: 'smug', shadow: false }), scale), 0.36);
 const NEIGHBOURS = [LOOKS.doctor, LOOKS.duanAn, LOOKS.landlady];
 const wheel = stack(
-  line(ellipse(0, 0, 42), INK, 20),
-  line(ellipse(0, 0, 42), '#C9483F', 11),
-  line('M-38,0H38M0,-38V38', INK, 15),
-  line('M-38,0H38M0,-38V38', '#C9483F', 7),
+  rod(ellipse(0, 0, 42), '#C9483F', 11),
+  rod('M-38,0H38M0,-38V38', '#C9483F', 7, { line: 4 }),
   cel(ellipse(0, 0, 12), C.yellow),
 );
 const loop = roundRect(-52, -19, 104, 38, 19);
 const chain = stack(line(loop, INK, 16), line(loop, '#D9D3E6', 8, { dash: '7 11' }));
 const rope_ = stack(
-  [26, 14, 0].map((y) => [line(ellipse(0, y - 8, 34, 20), INK, 15), line(ellipse(0, y - 8, 34, 20), '#7CC7E8', 7)]),
+  [26, 14, 0].map((y) => [rod(ellipse(0, y - 8, 34, 20), '#7CC7E8', 7, { line: 4 })]),
   prop('t-shirt', 34, { x: 16, y: 34, line: 3 }),
 );
 const belt = stack(
-  line(ellipse(0, 0, 46, 26), INK, 21),
-  line(ellipse(0, 0, 46, 26), '#8A4E32', 12),
+  rod(ellipse(0, 0, 46, 26), '#8A4E32', 12),
   cel(roundRect(-17, 10, 34, 30, 5), GOLD, { line: 4, inside: fill('M-7,18h14v14h-14z', '#8A4E32') }),
 );
 const handle = stack(
@@ -123,10 +120,7 @@ const blades = stack(
   cel(ellipse(0, 0, 11), '#F7F5FF'),
 );
 const mattress = stack(
-  [-78, -39, 0, 39, 78].map((x) => [
-    line(path`M${x - 10},34l20,-9l-20,-9l20,-9l-20,-9`, INK, 9),
-    line(path`M${x - 10},34l20,-9l-20,-9l20,-9l-20,-9`, '#D9D3E6', 4),
-  ]),
+  [-78, -39, 0, 39, 78].map((x) => [rod(path`M${x - 10},34l20,-9l-20,-9l20,-9l-20,-9`, '#D9D3E6', 4, { line: 2.5 })]),
   cel(roundRect(-100, -38, 200, 36, 14), '#F7E7D2', {
     inside: line('M-70,-40v40M-30,-40v40M10,-40v40M50,-40v40', '#E58FA0', 9),
   }),
@@ -169,8 +163,7 @@ const lacks = {
   '2place': stack(cog(-36), cog(40)),
   '3place': stack(
     cel('M-14,-62H14V-44Q14,-20 -8,-20', '#8A92B8', { line: 4 }),
-    line('M0,-60V-16M0,58V22', INK, 15),
-    line('M0,-60V-16M0,58V22', '#E3C27A', 8),
+    rod('M0,-60V-16M0,58V22', '#E3C27A', 8, { line: 3.5 }),
     line('M0,-18l-10,14M0,-18l2,16M0,-18l12,12M0,24l-10,-12M0,24l12,-12', '#E3C27A', 5),
   ),
   '4place': at(
@@ -267,8 +260,7 @@ export default pictures('f22803', {
   ),
   // From above, where it is green.
   blade: stack(
-    line('M0,-120Q-16,-40 8,30', INK, 15),
-    line('M0,-120Q-16,-40 8,30', '#5CC94C', 8),
+    rod('M0,-120Q-16,-40 8,30', '#5CC94C', 8, { line: 3.5 }),
     cel('M8,30Q-22,34 -30,70Q4,70 8,30z', '#5CC94C', { line: 4 }),
   ),
   shut: stack(cabin(600), crushed, at(cow(7), 0, -2, { scale: 0.98 }), line('M-150,8H150', INK, 5)),

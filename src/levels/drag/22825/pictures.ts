@@ -22,6 +22,7 @@ import {
   pictures,
   prop,
   put,
+  rod,
   roundRect,
   small,
   stack,
@@ -58,14 +59,12 @@ const ofCot = (drawing: Drawing) => framed(drawing, -92, -70, 184, 140);
 const cot = (goes: string) =>
   ofCot(
     stack(
-      line('M-46,-30V56M80,-30V56', INK, 13),
-      line('M-46,-30V56M80,-30V56', '#FFFFFF', 6),
+      rod('M-46,-30V56M80,-30V56', '#FFFFFF', 6, { line: 3.5 }),
       cel(roundRect(-50, -46, 134, 92, 16), '#F7F9FF'),
       fill(roundRect(-40, -36, 114, 72, 12), '#CFE0F2'),
       cel(roundRect(-36, -34, 72, 34, 12), '#FFFFFF', { line: 3 }),
       // It hangs from a bow over the bed.
-      line('M84,-10V-58Q84,-64 76,-64H62V-44', INK, 9),
-      line('M84,-10V-58Q84,-64 76,-64H62V-44', '#F2C14E', 4),
+      rod('M84,-10V-58Q84,-64 76,-64H62V-44', '#F2C14E', 4, { line: 2.5 }),
       goes === 'traffic' ? at(LAMP, 60, -16) : prop(goes, 46, { x: 60, y: -20, line: 3.5 }),
     ),
   );

@@ -45,7 +45,7 @@ const who = (look: PersonOptions, x: number, y: number, scale = 0.45) =>
 /** All machines have their middle where the housework goes. */
 const machine = (...parts: Parameters<typeof stack>) => framed(stack(...parts), -160, -200, 320, 400);
 
-const strand = (way: string) => stack(line(way, INK, 15), line(way, '#FFE9B8', 9));
+const strand = (way: string) => rod(way, '#FFE9B8', 9, { line: 3 });
 const noodles = (wide: number, long: number) =>
   stack(
     Array.from({ length: Math.round(wide / 15) }, (_, i) =>
@@ -289,8 +289,7 @@ function stepper() {
 }
 function rings() {
   return stack(
-    line('M-34,-130V-20M34,-130V-20', INK, 9),
-    line('M-34,-130V-20M34,-130V-20', C.red, 3),
+    rod('M-34,-130V-20M34,-130V-20', C.red, 3, { line: 3 }),
     rod(ellipse(-34, 0, 20) + ellipse(34, 0, 20), '#D9965A', 7),
   );
 }

@@ -26,6 +26,7 @@ import {
   place,
   prop,
   puddle,
+  rod,
   roundRect,
   scene,
   stack,
@@ -80,7 +81,7 @@ const toque = cel(
   { line: 4 },
 );
 const COIL = 'M2,2Q-14,4 -14,-6Q-10,-16 10,-14Q34,-10 28,6Q16,20 -10,17Q-40,12 -36,-8Q-28,-26 6,-26Q40,-24 46,-4';
-const coil = stack(line(COIL, INK, 13), line(COIL, '#4E9A6A', 6), cel(ellipse(46, -4, 6), C.red, { line: 3 }));
+const coil = stack(rod(COIL, '#4E9A6A', 6, { line: 3.5 }), cel(ellipse(46, -4, 6), C.red, { line: 3 }));
 const CLUES: Readonly<Record<number, Drawing>> = {
   1: dots,
   2: prop('leaf-fluttering-in-wind', 60),
@@ -155,10 +156,8 @@ const finger = (sleeve: string | undefined, [x, y]: readonly [number, number], t
   return isLeft ? at(at(one, 0, 0, { flip: true }), x, y, { turn: turn - 180 }) : at(one, x, y, { turn });
 };
 const broom = stack(
-  line('M0,240V-130', INK, 32),
-  line('M0,240V-130', '#C98A54', 21),
-  line('M-168,10H168', INK, 28),
-  line('M-168,10H168', '#C98A54', 17),
+  rod('M0,240V-130', '#C98A54', 21, { line: 5.5 }),
+  rod('M-168,10H168', '#C98A54', 17, { line: 5.5 }),
   cel('M-26,-96L-128,-330Q0,-390 128,-330L26,-96z', '#F2C14E', {
     inside: line('M-18,-96L-96,-340M-10,-96L-52,-350M0,-96V-360M10,-96L52,-350M18,-96L96,-340', '#B8862F', 7),
   }),
@@ -219,8 +218,7 @@ const helpers = at(
     at(table, 440, 1350, { scale: 1.5 }),
     at(disc('炮', '#2F5D50'), 350, 1168, { scale: 1.6 }),
     at(disc('将', '#2F5D50'), 530, 1168, { scale: 1.6 }),
-    line('M398,770L428,1098M420,764L452,1098', INK, 15),
-    line('M398,770L428,1098M420,764L452,1098', '#D9794A', 8),
+    rod('M398,770L428,1098M420,764L452,1098', '#D9794A', 8, { line: 3.5 }),
     at(disc('车', C.red), 440, 1106, { scale: 1.6 }),
     at(arm('fist', { size: 0.9, length: 190 }), 414, 812, { turn: 68 }),
     [C.pink, undefined, '#8A4B32', C.teal, '#4B5FA8', '#FFFFFF', '#4E9A6A'].map((sleeve, i) =>
@@ -240,7 +238,7 @@ export default pictures('f22840', {
     }),
   ),
   trunk: oldTrunk({ height: 480 }),
-  branch: stack(line('M-160,10Q-60,-8 130,6', INK, 34), line('M-160,10Q-60,-8 130,6', '#8A5A3C', 23)),
+  branch: rod('M-160,10Q-60,-8 130,6', '#8A5A3C', 23, { line: 5.5 }),
   away: lit(bust({ ...opponent, back: true }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
   legs: stack(at(stoneStool(), 10, 142), trousers),
   broom: at(broom, 0, -70, { scale: 0.34 }),

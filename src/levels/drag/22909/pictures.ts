@@ -13,7 +13,6 @@ import {
   framed,
   guest,
   headOf,
-  INK,
   LOOKS,
   lantern,
   line,
@@ -25,6 +24,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   stack,
   standIn,
@@ -76,14 +76,8 @@ const bitter = at(
 const longNoodle = stack(
   cel('M-44,2H44Q38,44 0,44T-44,2z', C.red, { inside: line('M-50,16H50', '#FFD98A', 6) }),
   cel(ellipse(0, 2, 44, 12), '#F7E3B0'),
-  [-14, 0, 14].map((x) =>
-    stack(
-      line(path`M${x},4Q${x - 6},-24 ${x + 6},-48`, INK, 10),
-      line(path`M${x},4Q${x - 6},-24 ${x + 6},-48`, '#FFE08A', 6),
-    ),
-  ),
-  line('M-34,-42L58,-62M-34,-50L54,-76', INK, 9),
-  line('M-34,-42L58,-62M-34,-50L54,-76', '#C98A4E', 4.5),
+  [-14, 0, 14].map((x) => rod(path`M${x},4Q${x - 6},-24 ${x + 6},-48`, '#FFE08A', 6, { line: 2 })),
+  rod('M-34,-42L58,-62M-34,-50L54,-76', '#C98A4E', 4.5, { line: 2.25 }),
 );
 const RESTS = [
   'cat',
@@ -244,11 +238,10 @@ export default pictures('f22909', {
     shows: note(['您这桌', '没结'], { width: 190, height: 140 }),
   }),
   toothpicks: stack(
-    line('M-12,-30V-62M-2,-30V-70M8,-30V-64M16,-30V-58', INK, 8),
-    line('M-12,-30V-62M-2,-30V-70M8,-30V-64M16,-30V-58', '#F2D9A0', 4),
+    rod('M-12,-30V-62M-2,-30V-70M8,-30V-64M16,-30V-58', '#F2D9A0', 4, { line: 2 }),
     cel(roundRect(-24, -42, 48, 48, 10), '#3F6FC8', { inside: line('M-30,-22H30', '#FFFFFF', 6) }),
   ),
-  sticks: stack(line('M-5,-40V40M6,-38V42', INK, 9), line('M-5,-40V40M6,-38V42', '#C98A4E', 5)),
+  sticks: rod('M-5,-40V40M6,-38V42', '#C98A4E', 5, { line: 2 }),
   frame: stack(
     line(ellipse(0, 0, 38, 35), '#B98A5A', 4, { dash: '10 8' }),
     fill(ellipse(0, 0, 36, 33), '#FFFFFF', { opacity: 0.5 }),

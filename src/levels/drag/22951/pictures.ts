@@ -26,6 +26,7 @@ import {
   polygon,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   small,
@@ -52,11 +53,7 @@ const pomegranate = stack(
   fill(ellipse(8, 6, 9, 11), '#FFB0A0'),
 );
 const flowerpot = stack(prop('hibiscus', 62, { y: -18 }), cel('M-26,8H26L18,46H-18z', '#C9683E'));
-const doorLock = stack(
-  cel(ellipse(0, -10, 20), '#C98A4E'),
-  line(ellipse(0, 8, 20), INK, 13),
-  line(ellipse(0, 8, 20), '#F2C14E', 6),
-);
+const doorLock = stack(cel(ellipse(0, -10, 20), '#C98A4E'), rod(ellipse(0, 8, 20), '#F2C14E', 6, { line: 3.5 }));
 const chimney = stack(
   cel('M-60,40L0,6L60,40z', '#8A5A4A'),
   cel(roundRect(-16, -30, 32, 56, 3), '#B8563F', { inside: line('M-20,-10H20M-20,8H20', '#8A3A2A', 4) }),
@@ -197,10 +194,7 @@ const poles = stack(
   prop('carpentry-saw', 190, { y: -370, turn: 8 }),
   at(BOW, 0, -426),
 );
-const pairOfSticks = stack(
-  line('M-26,-34L74,20M-30,-16L78,6', INK, 12),
-  line('M-26,-34L74,20M-30,-16L78,6', '#C9683E', 6),
-);
+const pairOfSticks = rod('M-26,-34L74,20M-30,-16L78,6', '#C9683E', 6, { line: 3 });
 const table = stack(
   line('M-170,-130V0M170,-130V0M-130,-130V-30M130,-130V-30', INK, 24),
   line('M-170,-130V-3M170,-130V-3M-130,-130V-33M130,-130V-33', '#C98A4E', 14),
@@ -233,14 +227,6 @@ export default pictures('f22951', {
     card.ground('floor', '#F0B35E'),
     [prop('carpentry-saw', 116), 62, 148, { turn: 60 }],
     [person({ ...he(12), armsDo: ['hips', 'give'] }), 128, 300, { scale: 0.76 }],
-    [
-      stack(
-        line('M-34,-50V50M34,-50V50M-34,-18H34M-34,18H34', INK, 22),
-        line('M-34,-50V50M34,-50V50M-34,-18H34M-34,18H34', RUNG, 12),
-      ),
-      232,
-      128,
-      { turn: 8 },
-    ],
+    [rod('M-34,-50V50M34,-50V50M-34,-18H34M-34,18H34', RUNG, 12, { line: 5 }), 232, 128, { turn: 8 }],
   ),
 });

@@ -25,6 +25,7 @@ import {
   pillow,
   polygon,
   prop,
+  rod,
   roundRect,
   slipper,
   stack,
@@ -221,12 +222,7 @@ const waiting = at(
 
 /** Dinner for all of heaven. */
 const pot = stack(
-  [-1, 1].map((d) =>
-    stack(
-      line(path`M${d * 262},-150q${d * 62},30 0,74`, INK, 34),
-      line(path`M${d * 262},-150q${d * 62},30 0,74`, '#8C86AE', 20),
-    ),
-  ),
+  [-1, 1].map((d) => rod(path`M${d * 262},-150q${d * 62},30 0,74`, '#8C86AE', 20, { line: 7 })),
   cel('M-276,-190H276Q280,-20 150,0H-150Q-280,-20 -276,-190z', '#5A5478', {
     inside: line('M-240,-150Q-236,-60 -170,-30', '#8C86AE', 12),
   }),
@@ -252,7 +248,7 @@ const [, grip] = anchors(holds).rightHand ?? [0, 0];
 const spill = stack(
   [-250, -206, 214, 262].map((x, i) => {
     const drip = path`M${x},-176q${x / 16},30 ${x / 24},${60 + (i % 2) * 44}`;
-    return stack(line(drip, INK, 24), line(drip, '#F2B04A', 14));
+    return rod(drip, '#F2B04A', 14, { line: 5 });
   }),
   [-316, -290, 306, 330].map((x, i) =>
     at(cel('M0,-16Q-14,6 0,12Q14,6 0,-16z', '#F2B04A', { line: 4 }), x, -240 + i * 44),

@@ -25,6 +25,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   rowingBoat,
   small,
@@ -160,8 +161,7 @@ const rock = stack(
 
 const parasol = (colour: string) =>
   stack(
-    line('M0,0V-70', INK, 9),
-    line('M0,0V-70', '#F4E3C4', 4),
+    rod('M0,0V-70', '#F4E3C4', 4, { line: 2.5 }),
     cel('M-56,-52Q0,-120 56,-52Q28,-62 0,-52T-56,-52z', colour, { line: 4 }),
   );
 const SURF = 'M-40,1052Q100,1020 260,1050T560,1046T860,1054T1160,1040T1460,1056T1760,1044T2060,1050';
@@ -251,8 +251,7 @@ export default pictures('f22956', {
   /** Nobody's size; somebody has stuck his sign into it. */
   largest: stack(
     at(hollow(print, SAND, 1), 0, 0, { scale: 0.46 }),
-    line('M70,-10V52', INK, 12),
-    line('M70,-10V52', '#C98A4E', 5),
+    rod('M70,-10V52', '#C98A4E', 5, { line: 3.5 }),
     cel(roundRect(22, -54, 96, 56, 6), '#FFF0C4', { line: 4 }),
     at(words('郝总', 26, { colour: '#A8483C' }), 70, -38),
     at(words('专座', 26, { colour: '#A8483C' }), 70, -12),

@@ -14,7 +14,6 @@ import {
   fill,
   framed,
   guest,
-  INK,
   LOOKS,
   line,
   live,
@@ -26,6 +25,7 @@ import {
   pictures,
   priceTag,
   prop,
+  rod,
   roundRect,
   stack,
   tree,
@@ -175,7 +175,7 @@ const tangle = (loose: boolean) =>
   stack(
     TANGLE.flatMap((colour, i) => {
       const way = path`M${-70 + i * 14},${-40 + i * 9}C${60 - i * 30},${-130 + i * 16} ${90 - i * 9},${40 - i * 20} ${-20 + i * 16},${30 - i * 6}S${-90 + i * 20},${-60 - i * 8} ${66 - i * 12},${-30 + i * 7}`;
-      return [line(way, INK, 12), line(way, colour, 6)];
+      return [rod(way, colour, 6, { line: 3 })];
     }),
     TANGLE.map(
       (colour, i) => !loose && line(path`M${-50 + i * 25},-60q${i * 10 - 20},-120 ${i * 14 - 28},-260`, colour, 5),

@@ -21,6 +21,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   silhouette,
@@ -115,13 +116,7 @@ const standing = ({ owner, carries }: Pair) =>
   });
 const sitting = ({ dog, carries }: Pair) =>
   at(person({ ...dog, pose: 'floor', holds: [undefined, carries?.[1]], look: -1 }), 0, 0, { scale: 0.5 });
-const lead = framed(
-  stack(line('M-34,-34Q-20,30 34,22', INK, 11), line('M-34,-34Q-20,30 34,22', '#E8455E', 5.5)),
-  -50,
-  -50,
-  100,
-  100,
-);
+const lead = framed(rod('M-34,-34Q-20,30 34,22', '#E8455E', 5.5, { line: 2.75 }), -50, -50, 100, 100);
 
 /** What the squirrel has made of them. */
 const LEADS = ['#E8455E', '#3F86D0', '#F2A43A', '#5CB860', '#9B78F0'];
@@ -129,7 +124,7 @@ const knot = stack(
   fill(ellipse(0, 0, 200, 172), '#7A3B52'),
   Array.from({ length: 17 }, (_, i) => {
     const [rx, ry] = [204 - ((i * 47) % 60), 168 - i * 9];
-    const loop = stack(line(ellipse(0, 0, rx, ry), INK, 26), line(ellipse(0, 0, rx, ry), LEADS[i % 5] ?? '', 15));
+    const loop = rod(ellipse(0, 0, rx, ry), LEADS[i % 5] ?? '', 15, { line: 5.5 });
     return at(loop, ((i * 29) % 30) - 15, ((i * 17) % 26) - 13, { turn: (i * 53) % 180 });
   }),
 );
@@ -194,13 +189,11 @@ export default pictures('f23060', {
   // He walks himself; the other two are still on their way to the accident.
   alone: stack(
     at(person({ animal: 'dog', skin: '#E0A765', mood: 'smug', shadow: false }), 0, 0, { scale: 0.46 }),
-    line('M2,-128Q60,-110 40,-60T20,-84', INK, 11),
-    line('M2,-128Q60,-110 40,-60T20,-84', '#3F86D0', 5.5),
+    rod('M2,-128Q60,-110 40,-60T20,-84', '#3F86D0', 5.5, { line: 2.75 }),
   ),
   turtle: stack(
     at(person({ age: 'old', hair: 'bald', mood: 'happy', armsDo: ['give', undefined] }), 30, 0, { scale: 0.46 }),
-    line('M-8,-86Q-30,-20 -44,-34', INK, 10),
-    line('M-8,-86Q-30,-20 -44,-34', '#5CB860', 5),
+    rod('M-8,-86Q-30,-20 -44,-34', '#5CB860', 5, { line: 2.5 }),
     prop('turtle', 76, { x: -50, y: -22 }),
   ),
   squirrel: prop('chipmunk', 70, { flip: true }),

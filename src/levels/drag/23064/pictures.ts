@@ -27,6 +27,7 @@ import {
   porpoise,
   prop,
   quilt,
+  rod,
   roundRect,
   small,
   stack,
@@ -95,8 +96,7 @@ const hull = (looks: 'down' | 'right') =>
   );
 const boat = aboard(
   // Awning and posts; the sun has the other half.
-  line('M160,520V1040M496,520V1040', INK, 18),
-  line('M160,520V1040M496,520V1040', '#F7F1E4', 9),
+  rod('M160,520V1040M496,520V1040', '#F7F1E4', 9),
   ROWS.map((y, i) => cel(roundRect(146 - i * 4, y - 96, 708 + i * 8, 130, 8), i % 2 ? '#E3B276' : '#EDC48C')),
   fill('M150,656H496V1040H142z', '#4A5AA8', { opacity: 0.34 }),
   fill('M504,656H850V1040H504z', '#FFE97A', { opacity: 0.4 }),
@@ -158,8 +158,7 @@ export default pictures('f23064', {
   // A ball would have done as well.
   open: ownScreen(at(river, 0, 0)),
   deck: stack(
-    line('M-330,-250V-600M330,-250V-600', INK, 20),
-    line('M-330,-250V-600M330,-250V-600', '#F7F1E4', 10),
+    rod('M-330,-250V-600M330,-250V-600', '#F7F1E4', 10, { line: 5 }),
     cel(
       'M-372,-640Q0,-730 372,-640V-580Q340,-556 310,-580T248,-580T186,-580T124,-580T62,-580T0,-580T-62,-580T-124,-580T-186,-580T-248,-580T-310,-580T-372,-580z',
       '#5F7FD8',

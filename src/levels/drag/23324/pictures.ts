@@ -22,6 +22,7 @@ import {
   pictures,
   place,
   prop,
+  rod,
   roundRect,
   scene,
   small,
@@ -96,8 +97,7 @@ const lemon = (x: number, y: number, turn: number) =>
 /** What is left in it says who is still missing. */
 const jug = (full: boolean) =>
   stack(
-    line('M66,-64Q122,-60 114,-6T64,44', INK, 22),
-    line('M66,-64Q122,-60 114,-6T64,44', '#D6F0FA', 11),
+    rod('M66,-64Q122,-60 114,-6T64,44', '#D6F0FA', 11, { line: 5.5 }),
     cel('M-84,-104H72L66,92Q0,104 -66,92z', '#E4F6FC', {
       inside: stack(
         fill(liquid(full ? -70 : 40), '#FFE98A'),

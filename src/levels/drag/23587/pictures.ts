@@ -26,6 +26,7 @@ import {
   put,
   rig,
   rigOf,
+  rod,
   roundRect,
   scene,
   stack,
@@ -151,8 +152,7 @@ const plate = (...food: number[]) =>
   );
 const bag = stack(
   cel('M-52,-46H52L60,62H-60z', '#E8C79A', { inside: line('M-60,-18H60', '#C99A62', 5) }),
-  line('M-24,-46Q-24,-82 0,-82Q24,-82 24,-46', INK, 12),
-  line('M-24,-46Q-24,-82 0,-82Q24,-82 24,-46', '#C99A62', 5),
+  rod('M-24,-46Q-24,-82 0,-82Q24,-82 24,-46', '#C99A62', 5, { line: 3.5 }),
   at(words('趁热', 34, { colour: '#7A4632' }), 0, 20),
 );
 

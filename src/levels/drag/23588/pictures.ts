@@ -12,7 +12,6 @@ import {
   frontWindow,
   guest,
   halfHidden,
-  INK,
   LOOKS,
   line,
   live,
@@ -24,6 +23,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   sill,
   springOnion,
@@ -110,7 +110,7 @@ const front = stack(
 );
 const rope = (length: number) => {
   const way = path`M0,${-length}V0L-104,96M0,0L104,96`;
-  return stack(line(way, INK, 11), line(way, '#E3C48A', 5));
+  return rod(way, '#E3C48A', 5, { line: 3 });
 };
 /** What came down on the rope, and what every floor has put in. */
 const meal = stack(

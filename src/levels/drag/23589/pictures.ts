@@ -11,7 +11,6 @@ import {
   fill,
   framed,
   headOf,
-  INK,
   LOOKS,
   line,
   live,
@@ -20,6 +19,7 @@ import {
   penguin,
   pictures,
   prop,
+  rod,
   roundRect,
   stack,
   standIn,
@@ -55,15 +55,13 @@ const shelter = (top: number, poster: Drawing, onPanes?: Drawing) =>
     pane(-364, top + 24),
     pane(-84, top + 24),
     onPanes,
-    line(path`M-376,${top}V336M-90,${top}V250M192,${top}V336M376,${top}V336`, INK, 18),
-    line(path`M-376,${top}V336M-90,${top}V250M192,${top}V336M376,${top}V336`, FRAME, 9),
+    rod(path`M-376,${top}V336M-90,${top}V250M192,${top}V336M376,${top}V336`, FRAME, 9),
     cel(roundRect(204, top + 24, 162, 306 - top, 10), '#FFF3C4'),
     clipTo(at(poster, 285, 0), path`M212,${top + 32}h146v${290 - top}h-146z`),
     cel(path`M-400,${top + 8}V${top - 22}Q0,${top - 52} 400,${top - 22}V${top + 8}z`, FRAME),
     cel(roundRect(-330, top + 2, 470, 12, 6), '#FFF3B0', { line: 3 }),
     cel(roundRect(-366, 244, 552, 24, 8), '#C98A4E'),
-    line('M-300,270V334M120,270V334', INK, 18),
-    line('M-300,270V334M120,270V334', '#8E9BB8', 8),
+    rod('M-300,270V334M120,270V334', '#8E9BB8', 8, { line: 5 }),
   );
 const ice = (text: string) =>
   stack(
@@ -74,7 +72,7 @@ const ice = (text: string) =>
     at(words(text, 28, { colour: '#2F4A94' }), 0, -186),
   );
 /** Knees it has, and one of them has a plaster. */
-const leg = (d: string) => [line(d, INK, 38), line(d, '#F7A52E', 26)];
+const leg = (d: string) => [rod(d, '#F7A52E', 26, { line: 6 })];
 const knee = (x: number, y: number) => cel(ellipse(x, y, 27), '#FFC45E', { line: 5 });
 const seated = stack(
   at(clipTo(penguin({ look: -1, flippers: [18, 24] }), 'M-200,-340H200V-18H-200z'), 0, 0, { scale: 0.82 }),

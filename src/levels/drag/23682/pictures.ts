@@ -29,6 +29,7 @@ import {
   potted,
   prop,
   puddle,
+  rod,
   roundRect,
   stack,
   words,
@@ -54,8 +55,7 @@ const tadpoles = stack(
   ].map(([x = 0, y = 0]) => stack(line(path`M${x + 6},${y}q10,-8 20,2`, INK, 5), fill(ellipse(x, y, 9, 7), INK))),
 );
 const vine = stack(
-  line('M0,0C-30,-60 34,-100 0,-160C-30,-210 26,-240 0,-290', INK, 13),
-  line('M0,0C-30,-60 34,-100 0,-160C-30,-210 26,-240 0,-290', '#5CB04A', 6),
+  rod('M0,0C-30,-60 34,-100 0,-160C-30,-210 26,-240 0,-290', '#5CB04A', 6, { line: 3.5 }),
   [
     [-24, -60],
     [26, -104],
@@ -79,8 +79,7 @@ const clock4 = stack(
 );
 const dandelion = (blown: boolean) =>
   stack(
-    line('M0,60V-30', INK, 12),
-    line('M0,60V-30', '#7FCB5A', 6),
+    rod('M0,60V-30', '#7FCB5A', 6, { line: 3 }),
     blown
       ? [
           cel(ellipse(0, -34, 8), '#C9A86A', { line: 3 }),
@@ -105,8 +104,7 @@ const dandelion = (blown: boolean) =>
   );
 const nuo: PersonOptions = { ...LOOKS.chengNuo, mood: 'sleep' };
 const lounger = stack(
-  line('M-150,-30L-166,4M150,-30L166,4', INK, 17),
-  line('M-150,-30L-166,4M150,-30L166,4', '#C98A4E', 8),
+  rod('M-150,-30L-166,4M150,-30L166,4', '#C98A4E', 8),
   cel(roundRect(-222, -56, 444, 34, 14), '#FFF3DC', {
     inside: fill([-180, -110, -40, 30, 100, 170].map((x) => path`M${x},-54h34v42h-34z`).join(''), '#4FB6C4'),
   }),
@@ -181,8 +179,7 @@ const torch = stack(
 const pupil = (look: PersonOptions): PersonOptions => ({ age: 'child', outfit: 'kid', ...look });
 /** A magnifying glass before an eye, seen from its other side. */
 const lens = stack(
-  line('M0,16V-10', INK, 17),
-  line('M0,16V-10', '#C98A4E', 8),
+  rod('M0,16V-10', '#C98A4E', 8),
   cel(ellipse(-12, -46, 40), '#E8F6FF', { line: 8 }),
   fill(ellipse(-14, -44, 19, 22), INK),
   fill(ellipse(-8, -52, 7), '#FFFFFF'),
@@ -205,8 +202,7 @@ export default pictures('f23682', {
           line: 5,
           inside: line('M180,886h70M180,902h70M180,918h70', '#9FB0CC', 5),
         }),
-        line('M130,716Q500,742 870,716', INK, 7),
-        line('M130,716Q500,742 870,716', '#FFF6E6', 3),
+        rod('M130,716Q500,742 870,716', '#FFF6E6', 3, { line: 2 }),
       ),
     ),
   ),

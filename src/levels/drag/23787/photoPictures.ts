@@ -10,12 +10,12 @@ import {
   fill,
   framed,
   gradient,
-  INK,
   line,
   type PersonOptions,
   path,
   person,
   prop,
+  rod,
   roundRect,
   small,
   stack,
@@ -45,8 +45,7 @@ const steps = [0, 1, 2, 3, 4].map((i) =>
 /** An old plate camera from the side; whoever looks through it is under its cloth. */
 export const camera = (who: Drawing, hem: number) =>
   stack(
-    line('M-40,-190L-86,0M-20,-190L-14,0M0,-190L52,0', INK, 17),
-    line('M-40,-190L-86,0M-20,-190L-14,0M0,-190L52,0', '#C98A4E', 8),
+    rod('M-40,-190L-86,0M-20,-190L-14,0M0,-190L52,0', '#C98A4E', 8),
     who,
     cel(roundRect(-112, -268, 34, 50, 8), '#F2C14E'),
     cel('M-80,-284L-28,-296V-190L-80,-202z', '#5B4A6E', {

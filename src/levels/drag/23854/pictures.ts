@@ -25,6 +25,7 @@ import {
   pictures,
   polygon,
   prop,
+  rod,
   roundRect,
   stack,
   WOOD,
@@ -32,8 +33,7 @@ import {
 import { helmet, shoes, whale, yacht } from './yachtPictures.ts';
 
 const lensed = stack(
-  line('M18,18L46,46', INK, 22),
-  line('M18,18L46,46', WOOD.rail, 13),
+  rod('M18,18L46,46', WOOD.rail, 13),
   cel(ellipse(-6, -6, 34), '#CFF3FF', { inside: line('M-22,-8l20,-18', '#FFFFFF', 7) }),
   line(ellipse(-6, -6, 34), C.yellow, 6),
 );
@@ -127,8 +127,7 @@ export default pictures('f23854', {
     }),
     cel(roundRect(-214, -142, 380, 22, 8), '#2F57A6'),
     at(stack(cel(roundRect(-60, -40, 120, 44, 5), '#FFF6E3'), cel(roundRect(-70, -52, 140, 18, 8), '#8E6BD6')), 74, 4),
-    line('M-240,0V-200', INK, 13),
-    line('M-240,0V-200', '#E4E7F2', 5),
+    rod('M-240,0V-200', '#E4E7F2', 5, { line: 4 }),
     cel('M-240,-196L-330,-176L-240,-150z', '#F0C24A'),
   ),
   token: lensed,

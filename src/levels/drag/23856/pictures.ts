@@ -23,6 +23,7 @@ import {
   pictures,
   polygon,
   prop,
+  rod,
   roundRect,
   snowy,
   stack,
@@ -158,8 +159,7 @@ export default pictures('f23856', {
     fill(ellipse(0, -26, 12), '#9FDDF5'),
   ),
   haws: stack(
-    line('M0,0V-120', INK, 13),
-    line('M0,0V-120', WOOD.rail, 6),
+    rod('M0,0V-120', WOOD.rail, 6, { line: 3.5 }),
     cel(roundRect(-17, -160, 34, 64, 15), '#F0C57E'),
     [-48, -16, 16, 48].map((turn) => at(prop('candied-haws', 56, { y: -40 }), 0, -126, { turn })),
   ),

@@ -23,6 +23,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   shoppingBag,
   silhouette,
@@ -33,8 +34,7 @@ import {
 import { staircase } from './stairPictures.ts';
 
 const lensed = stack(
-  line('M18,18L46,46', INK, 22),
-  line('M18,18L46,46', '#5A4A72', 13),
+  rod('M18,18L46,46', '#5A4A72', 13),
   cel(ellipse(-6, -6, 34), '#FFF3C4', { inside: line('M-22,-8l20,-18', '#FFFFFF', 7) }),
   line(ellipse(-6, -6, 34), '#8A5A3C', 6),
 );
@@ -109,8 +109,7 @@ const beanBag = (full: boolean) =>
   );
 const board = (poor: boolean) =>
   stack(
-    line('M0,0V60', INK, 13),
-    line('M0,0V60', WOOD.rail, 6),
+    rod('M0,0V60', WOOD.rail, 6, { line: 3.5 }),
     cel(roundRect(-60, -78, 120, 84, 6), poor ? '#D9A066' : '#CFE6FF'),
     poor
       ? at(words('穷', 56), 0, -36)

@@ -24,6 +24,7 @@ import {
   polygon,
   prop,
   puddle,
+  rod,
   roundRect,
   scene,
   stack,
@@ -66,8 +67,7 @@ const openGate = frameOf(
           '#E6F2FF',
           5,
         ),
-        line('M48,-40V-170', INK, 13),
-        line('M48,-40V-170', '#C9D3E2', 6),
+        rod('M48,-40V-170', '#C9D3E2', 6, { line: 3.5 }),
         cel(roundRect(10, -214, 76, 56, 9), C.blue),
         prop('bus', 38, { x: 48, y: -186, line: 3 }),
       ),
@@ -80,8 +80,7 @@ const openGate = frameOf(
   ),
 );
 const stopSign = stack(
-  line('M0,0V-170', INK, 15),
-  line('M0,0V-170', '#C9D3E2', 7),
+  rod('M0,0V-170', '#C9D3E2', 7, { line: 4 }),
   cel(roundRect(-46, -216, 92, 70, 10), C.blue),
   prop('bus', 46, { y: -182, line: 3 }),
 );
@@ -121,8 +120,7 @@ const mist = fill(ellipse(0, 0, 150, 120) + ellipse(70, 50, 120, 96) + ellipse(-
   opacity: 0.5,
 });
 const wiper = stack(
-  line('M0,0L-16,-250', INK, 16),
-  line('M0,0L-16,-250', '#8E9BBE', 7),
+  rod('M0,0L-16,-250', '#8E9BBE', 7),
   line('M-22,-120L-12,-350', INK, 13),
   cel(ellipse(0, 0, 17), '#6E6A8C'),
 );
@@ -167,10 +165,7 @@ const sash = stack(
 
 export default pictures('f24306', {
   bg: scene(place('busStop', { size: 'full', time: 'day', weather: 'rain', things: 'none' })),
-  props: stack(
-    line('M-222,-190V110M222,-190V110M296,-190V76', INK, 17),
-    line('M-222,-190V110M222,-190V110M296,-190V76', '#8E9BBE', 8),
-  ),
+  props: rod('M-222,-190V110M222,-190V110M296,-190V76', '#8E9BBE', 8),
   cabin,
   mist,
   wiper,

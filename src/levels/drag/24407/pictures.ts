@@ -31,6 +31,7 @@ import {
   polygon,
   prop,
   repaired,
+  rod,
   roundRect,
   stack,
   steaming,
@@ -263,16 +264,11 @@ export default pictures('f24407', {
       ),
     ],
     3: [
-      at(
-        stack(line('M0,80V-40', INK, 15), line('M0,80V-40', '#9FB8D8', 8), ice(prop('dragon-face', 52, { y: -60 }))),
-        0,
-        0,
-      ),
+      at(stack(rod('M0,80V-40', '#9FB8D8', 8, { line: 3.5 }), ice(prop('dragon-face', 52, { y: -60 }))), 0, 0),
       at(
         stack(
           glow(90, '#FF9A5A'),
-          line('M0,80V-40', INK, 15),
-          line('M0,80V-40', '#F08A3E', 8),
+          rod('M0,80V-40', '#F08A3E', 8, { line: 3.5 }),
           prop('dragon-face', 56, { y: -60 }),
           prop('fire', 30, { x: 40, y: -60, line: 3 }),
         ),
@@ -292,11 +288,7 @@ export default pictures('f24407', {
       ),
     ],
     5: [
-      stack(
-        crane,
-        line('M-10,-56V0M14,-56V0M-10,0h-14M14,0h14', INK, 11),
-        line('M-10,-56V0M14,-56V0M-10,0h-14M14,0h14', '#F0A05A', 5),
-      ),
+      stack(crane, rod('M-10,-56V0M14,-56V0M-10,0h-14M14,0h14', '#F0A05A', 5, { line: 3 })),
       stack(
         crane,
         cel(polygon([-22, -60], [26, -60], [26, -10], [8, -10], [2, -36], [-4, -10], [-22, -10]), '#E8455E', {

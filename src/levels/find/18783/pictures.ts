@@ -23,6 +23,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   shade,
   stack,
@@ -48,8 +49,7 @@ const biker: PersonOptions = sits({ hair: 'spiky', outfit: 'coat', colour: '#E06
 const mei: PersonOptions = sits({ side: 'left' });
 
 const bowl = stack(
-  line('M10,-20L-2,-74', INK, 14),
-  line('M10,-20L-2,-74', C.red, 8),
+  rod('M10,-20L-2,-74', C.red, 8, { line: 3 }),
   [-30, 0, 30].map((x) => cel(`M${x - 20},-16Q${x},-46 ${x + 20},-16z`, '#FFF6E3', { line: 3.5 })),
   cel('M-56,-18H56Q50,32 18,34H-18Q-50,32 -56,-18z', '#5FA8E0', { inside: line('M-50,0H50', '#FFFFFF', 6) }),
 );
@@ -66,8 +66,7 @@ const lolly = stack(
 );
 const scarf = at(
   stack(
-    line('M-60,-10Q-66,66 0,74Q66,66 60,-10Q56,-72 0,-76Q-56,-72 -60,-10z', INK, 25),
-    line('M-60,-10Q-66,66 0,74Q66,66 60,-10Q56,-72 0,-76Q-56,-72 -60,-10z', C.red, 16),
+    rod('M-60,-10Q-66,66 0,74Q66,66 60,-10Q56,-72 0,-76Q-56,-72 -60,-10z', C.red, 16),
     cel('M-4,-74C-46,-92 -44,-150 -24,-156C-4,-150 2,-104 4,-76z', C.red, {
       inside: fill(ellipse(-22, -122, 8, 20), '#FFB7A8'),
     }),
@@ -173,17 +172,12 @@ const room = ownScene(
 );
 /** One of the seats along the sides, looking right. */
 const seat = stack(
-  line('M0,0V-60M-40,0H44', INK, 21),
-  line('M0,0V-60M-40,0H44', '#C9D3E6', 11),
+  rod('M0,0V-60M-40,0H44', '#C9D3E6', 11, { line: 5 }),
   cel('M-84,-180Q-62,-188 -58,-168L-44,-84H-70z', '#3DA9C9'),
   cel(roundRect(-72, -88, 136, 28, 12), '#5FBFDB'),
 );
 const low = (colour: string) =>
-  stack(
-    line('M-110,20L-118,86M110,20L118,86', INK, 21),
-    line('M-110,20L-118,86M110,20L118,86', shade(colour, 0.2), 12),
-    cel(roundRect(-152, -4, 304, 30, 14), colour),
-  );
+  stack(rod('M-110,20L-118,86M110,20L118,86', shade(colour, 0.2), 12), cel(roundRect(-152, -4, 304, 30, 14), colour));
 
 const tankMan: PersonOptions = { hair: 'bald', mood: 'scared', look: 1, wears: ['moustache'] };
 const tank = stack(
@@ -198,10 +192,7 @@ const tank = stack(
 );
 const weed = stack(
   [-56, -30, -4, 22, 46].map((x, i) =>
-    stack(
-      line(`M${x},72Q${x - 26},30 ${x + 4},0T${x + 6},${-56 + (i % 2) * 16}`, INK, 35),
-      line(`M${x},72Q${x - 26},30 ${x + 4},0T${x + 6},${-56 + (i % 2) * 16}`, i % 2 ? '#4FB35E' : '#3B9A55', 26),
-    ),
+    rod(`M${x},72Q${x - 26},30 ${x + 4},0T${x + 6},${-56 + (i % 2) * 16}`, i % 2 ? '#4FB35E' : '#3B9A55', 26),
   ),
 );
 const roller: PersonOptions = sits({ hair: 'fringe', outfit: 'shirt', colour: C.purple });
@@ -213,8 +204,7 @@ const cane = stack(
   cel(ellipse(0, -97, 11, 8), '#FFF3C4', { line: 3.5 }),
 );
 const pliers = stack(
-  line('M-12,60Q-30,0 4,-22L14,-70M14,60Q32,0 -4,-22L-14,-70', INK, 21),
-  line('M-12,60Q-30,0 4,-22L14,-70M14,60Q32,0 -4,-22L-14,-70', '#C9D3E6', 11),
+  rod('M-12,60Q-30,0 4,-22L14,-70M14,60Q32,0 -4,-22L-14,-70', '#C9D3E6', 11, { line: 5 }),
   line('M-12,60Q-24,26 -16,10M14,60Q26,26 18,10', C.red, 12),
   cel(ellipse(0, -22, 9), '#FFFFFF', { line: 4 }),
 );

@@ -25,6 +25,7 @@ import {
   pram,
   prop,
   rockingHorse,
+  rod,
   roundRect,
   shoppingBag,
   stack,
@@ -41,11 +42,7 @@ function seated(look: PersonOptions, x: number, y: number, scale = 0.72): Drawin
   const [px, py] = anchors(who).lap;
   return at(person(who), x - px * scale, y + py * scale, { scale });
 }
-const tomatoLight = stack(
-  line('M0,0V-150', INK, 19),
-  line('M0,0V-150', '#DDE3F0', 10),
-  prop('tomato', 66, { y: -172 }),
-);
+const tomatoLight = stack(rod('M0,0V-150', '#DDE3F0'), prop('tomato', 66, { y: -172 }));
 const bottle = prop('baby-bottle', 74);
 const OFFICER = { age: 'toddler', outfit: 'police', wears: ['police'], hair: 'crew' } as const;
 
@@ -70,15 +67,12 @@ const track = (top: number, foot: number) =>
   );
 
 const slide = stack(
-  line('M40,150V470M126,150V470', INK, 24),
-  line('M40,150V470M126,150V470', C.blue, 14),
-  line('M40,240H126M40,310H126M40,380H126', INK, 20),
-  line('M40,240H126M40,310H126M40,380H126', '#FFF6E3', 10),
+  rod('M40,150V470M126,150V470', C.blue, 14, { line: 5 }),
+  rod('M40,240H126M40,310H126M40,380H126', '#FFF6E3', 10, { line: 5 }),
   cel('M110,196C230,200 250,420 420,470L404,536C190,500 190,300 96,266z', C.yellow, {
     inside: line('M110,214C220,226 244,430 414,488', '#FFFFFF', 9),
   }),
-  line('M110,190C236,196 258,412 424,464', INK, 25),
-  line('M110,190C236,196 258,412 424,464', C.red, 15),
+  rod('M110,190C236,196 258,412 424,464', C.red, 15, { line: 5 }),
   cel(roundRect(20, 178, 120, 24, 10), C.red),
 );
 const gate = stack(
@@ -192,11 +186,7 @@ const swinger = at(
   0,
   { turn: -16 },
 );
-const swing = stack(
-  line('M-120,-330L-34,-4M-40,-330L44,12', INK, 9),
-  line('M-120,-330L-34,-4M-40,-330L44,12', '#FFE08A', 3),
-  swinger,
-);
+const swing = stack(rod('M-120,-330L-34,-4M-40,-330L44,12', '#FFE08A', 3, { line: 3 }), swinger);
 const seesaw = stack(
   cel('M-30,0L0,-56L30,0z', C.yellow),
   at(cel(roundRect(-150, -10, 300, 20, 9), '#4FA3E0'), 0, -60, { turn: -13 }),
@@ -220,11 +210,8 @@ const prams = stack(
   at(pram({ colour: '#7FB8E0', riders: [{ age: 'baby', mood: 'laugh', look: -1 }] }), 62, 6, { scale: 0.68 }),
 );
 const LACE = 'M-4,-36C-22,-24 -12,0 -40,2S-70,14 -86,6M4,-36C24,-24 14,2 42,4S74,-8 90,6';
-const lace = stack(line(LACE, INK, 12), line(LACE, '#FFFFFF', 6));
-const bow = stack(
-  line('M0,0C-30,-22 -34,14 0,0C30,-22 34,14 0,0M0,0l-16,16M0,0l16,16', INK, 11),
-  line('M0,0C-30,-22 -34,14 0,0C30,-22 34,14 0,0M0,0l-16,16M0,0l16,16', '#FFFFFF', 5),
-);
+const lace = rod(LACE, '#FFFFFF', 6, { line: 3 });
+const bow = rod('M0,0C-30,-22 -34,14 0,0C30,-22 34,14 0,0M0,0l-16,16M0,0l16,16', '#FFFFFF', 5, { line: 3 });
 const digger = stack(at(prop('tractor', 130), 0, -54));
 const soy = seated(
   {
@@ -316,7 +303,7 @@ export default pictures('f18972', {
   ticket,
   tow: convoy,
   towed: stack(sleepyCar, prop('tomato', 70, { x: -16, y: -254 })),
-  rope: stack(line('M0,0Q60,60 132,-14', INK, 17), line('M0,0Q60,60 132,-14', C.yellow, 8)),
+  rope: rod('M0,0Q60,60 132,-14', C.yellow, 8),
   marcher: guest('小交警', {
     ...OFFICER,
     mood: 'doubt',

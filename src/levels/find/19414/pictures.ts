@@ -23,6 +23,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   shade,
   shine,
@@ -46,12 +47,7 @@ const trunk = stack(
 /** What hangs on the rail, its hook at the origin. */
 const hung = (colour: string, outfit: 'coat' | 'qipao') => at(clothes({ outfit, colour }, 'hanger'), 0, 0);
 const hanger = (colour: string) =>
-  stack(
-    line('M0,16V2q14,-4 12,-18q-10,-14 -22,-2', INK, 14),
-    line('M0,16V2q14,-4 12,-18q-10,-14 -22,-2', colour, 6),
-    line('M0,16L-54,46H54z', INK, 18),
-    line('M0,16L-54,46H54z', colour, 9),
-  );
+  stack(rod('M0,16V2q14,-4 12,-18q-10,-14 -22,-2', colour, 6, { line: 4 }), rod('M0,16L-54,46H54z', colour, 9));
 const wardrobe = stack(
   // Both doors stand open, towards us.
   cel(polygon([408, 56], [338, 20], [338, 742], [408, 690]), shade(WOOD, 0.34), {
@@ -62,8 +58,7 @@ const wardrobe = stack(
   fill(roundRect(418, 74, 414, 530, 4), gradient(['#E8B679', '#D3925C'])),
   line('M418,74V604M832,74V604M418,74H832', INK, 5),
   cel(roundRect(412, 190, 426, 18, 4), '#C67F4E'),
-  line('M418,238H832', INK, 17),
-  line('M418,238H832', '#F2D79A', 8),
+  rod('M418,238H832', '#F2D79A', 8),
   cel(roundRect(412, 600, 426, 16, 4), '#C67F4E'),
 );
 const drawer = stack(
@@ -97,11 +92,7 @@ const room = ownScene(
   wardrobe,
 );
 
-const bangle = stack(
-  line(ellipse(0, 0, 23, 14), INK, 18),
-  line(ellipse(0, 0, 23, 14), '#7FD0A0', 10),
-  line('M-20,6Q0,20 20,6', '#CFF2DC', 4),
-);
+const bangle = stack(rod(ellipse(0, 0, 23, 14), '#7FD0A0', 10, { line: 4 }), line('M-20,6Q0,20 20,6', '#CFF2DC', 4));
 const fist = cel(ellipse(0, 0, 21, 19), '#FBCBA6');
 const sitsHere = { pose: 'sit', shadow: false } as const;
 const seen = { armsDo: [{ to: [-70, 150] }, { to: [124, 176] }], holds: [prop('ledger', 84), torch] } as const;
@@ -175,8 +166,7 @@ export default pictures('f19414', {
     cel(ellipse(0, 0, 29), '#F2D79A', { inside: line('M-16,6l20,-22M-4,16l20,-22', '#FFFFFF', 5) }),
   ),
   2: stack(
-    line('M-36,24L30,-24', '#3D2436', 12),
-    line('M-36,24L30,-24', '#DDE3F0', 5),
+    rod('M-36,24L30,-24', '#DDE3F0', 5, { line: 3.5 }),
     cel(ellipse(34, -28, 12), '#DDE3F0'),
     cel(ellipse(34, -28, 5), C.red, { line: 2.5 }),
   ),
@@ -202,8 +192,7 @@ export default pictures('f19414', {
     ),
   ),
   7: stack(
-    line('M0,-30Q-6,-64 28,-76', INK, 11),
-    line('M0,-30Q-6,-64 28,-76', C.yellow, 5),
+    rod('M0,-30Q-6,-64 28,-76', C.yellow, 5, { line: 3 }),
     cel(roundRect(6, -94, 56, 22, 5), '#5F4795', { line: 4 }),
     cel(ellipse(0, 0, 34), C.yellow),
     clock({ size: 54, hour: 12 }),

@@ -23,6 +23,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   stack,
   suona,
@@ -55,8 +56,7 @@ const socks = stack(
   }),
 );
 const bareTuba = stack(
-  line('M-8,70C-70,70 -70,-20 -30,-34', INK, 30),
-  line('M-8,70C-70,70 -70,-20 -30,-34', BRASS, 20),
+  rod('M-8,70C-70,70 -70,-20 -30,-34', BRASS, 20, { line: 5 }),
   cel('M-70,-96H70Q30,-66 30,10Q30,84 -16,86Q-40,84 -38,56Q-10,60 -8,20Q-8,-64 -70,-96z', BRASS, {
     inside: line('M40,-86Q12,-60 14,20', '#FFE9A8', 8),
   }),
@@ -68,16 +68,9 @@ const bareDrum = stack(
   cel(ellipse(0, -88, 76, 20), '#FFF6E3'),
 );
 const stick = (turn: number) =>
-  at(
-    stack(
-      line('M0,10V-70', INK, 13),
-      line('M0,10V-70', '#F3D49A', 7),
-      cel(ellipse(0, -76, 14), '#FFFFFF', { line: 4 }),
-    ),
-    0,
-    0,
-    { turn },
-  );
+  at(stack(rod('M0,10V-70', '#F3D49A', 7, { line: 3 }), cel(ellipse(0, -76, 14), '#FFFFFF', { line: 4 })), 0, 0, {
+    turn,
+  });
 const drum = stack(
   bareDrum,
   cel(
@@ -99,8 +92,7 @@ const stand = (thing: Drawing) =>
   stack(thing, cel('M-48,-96H48L38,0H-38z', '#4F7FA8', { inside: line('M-48,-72H48M-44,-22H44', '#8FB9D9', 7) }));
 const umbrella = at(prop('closed-umbrella', 120), -14, -116, { turn: -12 });
 const bassBroom = stack(
-  line('M0,-300V-120', INK, 24),
-  line('M0,-300V-120', '#C98A4E', 15),
+  rod('M0,-300V-120', '#C98A4E', 15),
   cel(
     'M-30,-176Q0,-190 30,-176C46,-150 26,-118 36,-96C66,-70 66,0 0,0C-66,0 -66,-70 -36,-96C-26,-118 -46,-150 -30,-176z',
     '#C7753F',
@@ -124,8 +116,7 @@ const potted = stack(
 );
 const lampHorn = stack(
   fill(polygon([-196, -10], [-116, -10], [-90, 84], [-222, 84]), '#FFF2A8', { opacity: 0.6 }),
-  line('M-6,0H-96', INK, 19),
-  line('M-6,0H-96', BRASS, 10),
+  rod('M-6,0H-96', BRASS),
   cel(roundRect(-84, -2, 50, 30, 12), BRASS, { inside: line('M-70,-2V30M-58,-2V30M-46,-2V30', '#B9772A', 4) }),
   cel('M-96,-10Q-128,-14 -140,-38H-172Q-170,-8 -156,0Q-170,8 -172,38H-140Q-128,14 -96,10z', BRASS),
   cel('M-176,-44H-136L-112,4H-200z', '#3F9A78', { inside: line('M-190,-8H-118', '#BFE8C9', 5) }),
@@ -157,11 +148,7 @@ const reader = stack(
   at(words('口琴', 24, { colour: '#FFE08A' }), 38, 4),
 );
 const sealed = stack(suona(150), at(note(['封'], { width: 44, height: 62, turn: 12 }), 8, 10));
-const triangle = stack(
-  line('M0,-70V-36', INK, 5),
-  line('M-38,30H38L0,-36z', INK, 18),
-  line('M-38,30H38L0,-36z', '#D9E4F0', 9),
-);
+const triangle = stack(line('M0,-70V-36', INK, 5), rod('M-38,30H38L0,-36z', '#D9E4F0', 9));
 /** Eight books which, drawn out one after the other, make a scale. */
 const scaleOfBooks = stack(
   [C.red, C.orange, C.yellow, '#6DB35A', '#3FB9B0', C.blue, C.purple].map((colour, i) =>
@@ -177,12 +164,9 @@ const scaleOfBooks = stack(
     [-70, -160, 14],
     [10, -118, 28],
   ].map(([x = 0, y = 0, turn = 0]) =>
-    at(
-      stack(line('M0,0H76', INK, 12), line('M0,0H76', '#F3D49A', 6), cel(ellipse(0, 0, 13), '#FFFFFF', { line: 4 })),
-      x,
-      y,
-      { turn },
-    ),
+    at(stack(rod('M0,0H76', '#F3D49A', 6, { line: 3 }), cel(ellipse(0, 0, 13), '#FFFFFF', { line: 4 })), x, y, {
+      turn,
+    }),
   ),
 );
 
@@ -236,10 +220,8 @@ const cork = stack(
   cel(ellipse(23, 0, 8, 21), '#F5D3A0', { line: 4 }),
 );
 const globe = stack(
-  line('M0,-30V0M-50,0H50', INK, 20),
-  line('M0,-30V0M-50,0H50', '#C98A4E', 11),
-  line('M-72,-150Q-96,-60 0,-26Q96,-60 72,-150', INK, 17),
-  line('M-72,-150Q-96,-60 0,-26Q96,-60 72,-150', '#C98A4E', 9),
+  rod('M0,-30V0M-50,0H50', '#C98A4E', 11),
+  rod('M-72,-150Q-96,-60 0,-26Q96,-60 72,-150', '#C98A4E', 9, { line: 4 }),
   prop('globe-showing-asia-australia', 164, { y: -122 }),
 );
 const heap = stack(
@@ -308,8 +290,7 @@ const room = ownScene(
 );
 /** A ladder on which more has been put than climbs it. */
 const steps = stack(
-  line('M-84,0L-74,-330M84,0L74,-330', INK, 23),
-  line('M-84,0L-74,-330M84,0L74,-330', '#E0AA6C', 13),
+  rod('M-84,0L-74,-330M84,0L74,-330', '#E0AA6C', 13, { line: 5 }),
   [0, 1, 2, 3].map((i) =>
     stack(at(books(136, 56, i * 5 + 2), -68, -34 - i * 78), cel(roundRect(-88, -36 - i * 78, 176, 17, 5), '#E0AA6C')),
   ),

@@ -26,6 +26,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -70,14 +71,9 @@ const jar = stack(
   [-18, 12, -4, 20].map((x, i) => at(coin('', 34), x, 36 - i * 16)),
   cel(roundRect(-36, -58, 72, 22, 6), '#E0453A'),
 );
-const lolly = stack(
-  line('M0,20V64', '#3D2436', 17),
-  line('M0,20V64', '#E8C48A', 9),
-  cel(roundRect(-28, -56, 56, 82, 26), '#FF9AB5'),
-);
+const lolly = stack(rod('M0,20V64', '#E8C48A', 9, { line: 4 }), cel(roundRect(-28, -56, 56, 82, 26), '#FF9AB5'));
 const stick = stack(
-  line('M0,-60V60', '#3D2436', 27),
-  line('M0,-60V60', '#E8C48A', 18),
+  rod('M0,-60V60', '#E8C48A', 18),
   at(words('欠', 22), 0, -24),
   at(words('一', 22), 0, 4),
   at(words('根', 22), 0, 32),
@@ -178,8 +174,7 @@ const stool = stack(
 );
 /** The fridge's own plug; its cable comes to us. */
 const plug = stack(
-  line('M14,10Q44,90 20,220', '#3D2436', 15),
-  line('M14,10Q44,90 20,220', '#F4F7FA', 7),
+  rod('M14,10Q44,90 20,220', '#F4F7FA', 7, { line: 4 }),
   cel(roundRect(-10, -34, 48, 48, 12), '#F4F7FA', { shade: '#9AA6B8' }),
 );
 /** What is left in a fridge when all is taken out: frost, and the lamp. */

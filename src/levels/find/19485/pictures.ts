@@ -21,6 +21,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   shade,
   stack,
@@ -66,8 +67,7 @@ const torch = at(
 );
 /** A small table with a computer, seen from behind: the light falls on whoever types. Origin on the floor. */
 const table = stack(
-  line('M-130,0V-150M130,0V-150', INK, 20),
-  line('M-130,0V-150M130,0V-150', shade(WOOD, 0.2), 11),
+  rod('M-130,0V-150M130,0V-150', shade(WOOD, 0.2), 11),
   cel(roundRect(-160, -170, 320, 24, 7), WOOD),
   cel(polygon([-62, -216], [62, -216], [70, -170], [-70, -170]), '#DDE4F2', {
     inside: fill(ellipse(0, -194, 9), '#FFFFFF'),
@@ -122,14 +122,7 @@ const pens = stack(
 );
 const clips = stack(
   [0, 1, 2, 3, 4].map((i) =>
-    at(
-      stack(
-        line('M-8,0V-44Q-8,-54 0,-54T8,-44V-12Q8,-4 2,-4T-3,-12V-38', INK, 9),
-        line('M-8,0V-44Q-8,-54 0,-54T8,-44V-12Q8,-4 2,-4T-3,-12V-38', '#DDE4F2', 4),
-      ),
-      i * 24 - 48,
-      0,
-    ),
+    at(rod('M-8,0V-44Q-8,-54 0,-54T8,-44V-12Q8,-4 2,-4T-3,-12V-38', '#DDE4F2', 4, { line: 2.5 }), i * 24 - 48, 0),
   ),
 );
 const report = stack(
@@ -160,8 +153,9 @@ const oneLine = stack(
 const dirty = stack(prop('hot-beverage', 78, { y: -34 }), line('M-20,-30v18M-4,-28v26M12,-30v14', '#8A5A3C', 6));
 const ivy = stack(
   cel(roundRect(-76, 0, 152, 18, 5), WOOD),
-  line('M-30,-60Q-90,-70 -84,30M30,-60Q92,-66 80,60M-10,-64Q-40,-130 -10,-146M12,-64Q50,-110 38,-140', INK, 13),
-  line('M-30,-60Q-90,-70 -84,30M30,-60Q92,-66 80,60M-10,-64Q-40,-130 -10,-146M12,-64Q50,-110 38,-140', '#3F8F45', 7),
+  rod('M-30,-60Q-90,-70 -84,30M30,-60Q92,-66 80,60M-10,-64Q-40,-130 -10,-146M12,-64Q50,-110 38,-140', '#3F8F45', 7, {
+    line: 3,
+  }),
   cel(polygon([-46, -62], [46, -62], [34, 0], [-34, 0]), '#E8805F'),
   [
     [-84, 30],

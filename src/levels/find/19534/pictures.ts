@@ -24,6 +24,7 @@ import {
   potLid,
   prop,
   repaired,
+  rod,
   roundRect,
   shade,
   stack,
@@ -83,16 +84,14 @@ const roof = ownScene(
   line('M0,620H1000M0,710H1000M420,540L340,780M580,540L660,780M240,540L80,780M760,540L920,780', '#7F88CA', 5),
   // The washing line goes right through the light.
   [150, 850].map((x) => cel(roundRect(x - 9, 150, 18, 400, 5), '#B58FC0')),
-  line('M150,168Q500,236 850,168', INK, 10),
-  line('M150,168Q500,236 850,168', '#FFFFFF', 4),
+  rod('M150,168Q500,236 850,168', '#FFFFFF', 4, { line: 3 }),
 );
 
 /** It counts everything that comes down the cable. */
 const meter = (shown: string) =>
   stack(
     cel(ellipse(-30, -226, 24), '#FFFFFF', { line: 4 }),
-    line('M0,-150C6,-190 -40,-180 -30,-214', INK, 13),
-    line('M0,-150C6,-190 -40,-180 -30,-214', C.red, 6),
+    rod('M0,-150C6,-190 -40,-180 -30,-214', C.red, 6, { line: 3.5 }),
     cel(roundRect(-43, -240, 26, 30, 6), C.red, { line: 4 }),
     cel(roundRect(-44, -150, 88, 150, 4), '#C9694F', {
       inside: line('M-44,-112H44M-44,-74H44M-44,-36H44M0,-150V-112M0,-74V-36', '#8F4038', 4),
@@ -136,8 +135,7 @@ const ringBox = (open: boolean) =>
       : [cel(roundRect(-36, -30, 72, 20, 7), light(C.red, 0.15)), cel(ellipse(0, -14, 7), C.yellow, { line: 3.5 })],
   );
 const shirt = stack(
-  line('M-50,-64V-34M50,-64V-34', INK, 15),
-  line('M-50,-64V-34M50,-64V-34', C.orange, 8),
+  rod('M-50,-64V-34M50,-64V-34', C.orange, 8, { line: 3.5 }),
   cel('M-34,-50L-86,-20L-70,18L-44,4V78H44V4L70,18L86,-20L34,-50Q0,-28 -34,-50z', '#FFFFFF', {
     inside: line('M0,-34V78M-30,-44L0,-14L30,-44', '#CFD6F2', 5),
   }),
@@ -159,8 +157,7 @@ const slippers = stack(
   ),
 );
 const cakes = stack(
-  line('M-44,-8L-52,56M44,-8L52,56', INK, 17),
-  line('M-44,-8L-52,56M44,-8L52,56', '#C98A4E', 9),
+  rod('M-44,-8L-52,56M44,-8L52,56', '#C98A4E', 9, { line: 4 }),
   cel(roundRect(-70, -20, 140, 18, 7), '#E0AA6C'),
   prop('moon-cake', 70, { x: -22, y: -46 }),
   prop('moon-cake', 62, { x: 32, y: -42 }),
@@ -198,15 +195,13 @@ const tankTop = (look: PersonOptions) => {
   return stack(at(left, -62, 0, { scale: 0.5 }), at(right, 62, 0, { scale: 0.5 }));
 };
 const dish = stack(
-  line('M0,0V-290', INK, 19),
-  line('M0,0V-290', '#C3CAE8', 10),
+  rod('M0,0V-290', '#C3CAE8'),
   at(potLid(150), 0, -300, { turn: -60 }),
   line('M10,-250C60,-200 40,-120 60,-90', INK, 9),
   prop('light-bulb', 60, { x: 62, y: -62, turn: 180 }),
 );
 const heater = stack(
-  line('M-70,0V-60M70,0V-110', INK, 17),
-  line('M-70,0V-60M70,0V-110', '#AEB9D6', 9),
+  rod('M-70,0V-60M70,0V-110', '#AEB9D6', 9, { line: 4 }),
   cel(polygon([-100, -20], [60, -20], [90, -130], [-60, -130]), '#3F5FA8', {
     inside: line('M-60,-130L-96,-20M-30,-130L-60,-20M0,-130L-24,-20M30,-130L12,-20M60,-130L44,-20', '#8FB4F0', 6),
   }),

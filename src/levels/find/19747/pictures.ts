@@ -25,6 +25,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   small,
@@ -141,8 +142,7 @@ const pillar = stack(
   cel(roundRect(-56, -212, 112, 26, 7), '#FFF3DC'),
 );
 const parasol = stack(
-  line('M0,-40V190', INK, 17),
-  line('M0,-40V190', '#FFF6E3', 8),
+  rod('M0,-40V190', '#FFF6E3', 8),
   cel('M-92,50C-96,-64 -46,-102 0,-104C46,-102 96,-64 92,50Q62,26 31,50Q0,26 -31,50Q-62,26 -92,50z', '#FFCB3D', {
     inside: fill('M-31,60C-40,-50 -18,-104 0,-106C18,-104 40,-50 31,60z', '#FF7F66'),
   }),
@@ -218,7 +218,7 @@ export default pictures('f19747', {
   tree,
   ladder: small(ladder({ height: 250, lean: 20 }), 1),
   cicada,
-  horn: stack(line('M30,350V0', INK, 21), line('M30,350V0', '#8E9BBD', 12), horn),
+  horn: stack(rod('M30,350V0', '#8E9BBD', 12), horn),
   towel,
   pillar,
   parasol,

@@ -11,6 +11,7 @@ import {
   path,
   polygon,
   prop,
+  rod,
   roundRect,
   shade,
   stack,
@@ -142,12 +143,10 @@ export const dragonHead = ({ brows, mouth, eyes, breath, heat = 0 }: Face): Draw
         eyes === 'wide'
           ? stack(fill(ellipse(x + 15, -132, 17, 20), INK), fill(ellipse(x + 21, -140, 6), '#FFFFFF'))
           : line(path`M${x - 24},-138Q${x},-162 ${x + 24},-138`, INK, 8),
-        line(ellipse(x, -142, 48), INK, 14),
-        line(ellipse(x, -142, 48), '#FFD15C', 7),
+        rod(ellipse(x, -142, 48), '#FFD15C', 7, { line: 3.5 }),
       ),
     ),
-    line('M27,-146Q36,-156 46,-146', INK, 13),
-    line('M27,-146Q36,-156 46,-146', '#FFD15C', 6),
+    rod('M27,-146Q36,-156 46,-146', '#FFD15C', 6, { line: 3.5 }),
     line(BROWS[brows], INK, 15),
     breath,
   );

@@ -25,6 +25,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   shattered,
   sofa,
@@ -36,8 +37,7 @@ import { caption, coil, dragonArm, dragonHead, flame, fumes, heart, lance } from
 
 const ball = stack(
   cel(ellipse(0, 0, 44), '#5B4A72'),
-  line('M40,-20Q70,-40 84,-10', '#3D2436', 13),
-  line('M40,-20Q70,-40 84,-10', '#9AA6B8', 6),
+  rod('M40,-20Q70,-40 84,-10', '#9AA6B8', 6, { line: 3.5 }),
   fill(ellipse(-14, -16, 10, 7), '#8F82A8'),
 );
 const bucket = stack(
@@ -63,8 +63,7 @@ const cave = ownScene(
     [470, 90, 180, 80],
     [560, 380, 170, 110],
   ].map(([x = 0, y = 0, rx = 0, ry = 0]) => fill(ellipse(x, y, rx, ry), '#7C6A90')),
-  line(mouth, INK, 26),
-  line(mouth, '#4E3F66', 16),
+  rod(mouth, '#4E3F66', 16, { line: 5 }),
   fill(mouth, '#FFB765'),
   fill(ellipse(780, 330, 62), '#FFE08A'),
   fill('M640,470C660,400 720,380 780,400C840,380 900,400 920,470z', '#C9765A'),

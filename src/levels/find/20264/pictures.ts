@@ -22,6 +22,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   shade,
   stack,
@@ -31,7 +32,7 @@ import {
 } from '../../../../kit/index.ts';
 
 const horns = 'M-30,-6C-40,-36 -64,-38 -70,-60M-44,-30L-30,-56M30,-6C40,-36 64,-38 70,-60M44,-30L30,-56';
-const antlers = stack(line(horns, INK, 19), line(horns, '#F2C24A', 9));
+const antlers = rod(horns, '#F2C24A', 9, { line: 5 });
 const KING: PersonOptions = {
   age: 'old',
   skin: '#8FD6C0',
@@ -45,8 +46,7 @@ const KING: PersonOptions = {
 const PIPE = '#C9D2E3';
 /** Comes out of the wall and ends over the guest's chair. */
 const pipe = stack(
-  line('M1020,96H748Q716,96 716,128V196', INK, 50),
-  line('M1020,96H748Q716,96 716,128V196', PIPE, 38),
+  rod('M1020,96H748Q716,96 716,128V196', PIPE, 38, { line: 6 }),
   line('M1020,86H748', '#FFFFFF', 7),
   cel(roundRect(684, 186, 64, 24, 7), shade(PIPE, 0.15)),
   cel(roundRect(836, 68, 24, 56, 6), shade(PIPE, 0.15)),

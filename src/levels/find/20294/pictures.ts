@@ -24,6 +24,7 @@ import {
   poster,
   potted,
   prop,
+  rod,
   roundRect,
   shade,
   skyline,
@@ -61,8 +62,7 @@ const office = ({ sky, wall, floor, outside }: Light) =>
     fill('M0,0H1000V780H0z', wall),
     fill('M0,40H1000V410H0z', sky),
     outside as never,
-    line('M0,40H1000M0,410H1000', INK, 26),
-    line('M0,40H1000M0,410H1000', '#8E86C8', 16),
+    rod('M0,40H1000M0,410H1000', '#8E86C8', 16, { line: 5 }),
     fill('M0,560H1000V780H0z', floor),
     line('M0,560H1000', INK, 6),
     line('M0,660H1000M340,560L240,780M660,560L760,780', shade(floor, 0.14), 6),
@@ -96,8 +96,7 @@ const screen = stack(
 const peeping = (look: PersonOptions) => overEdge(screen, [{ ...PALE, ...look }], { up: 0.56 });
 const table = (width: number) =>
   stack(
-    line(path`M${-width / 2 + 24},10V168M${width / 2 - 24},10V168`, INK, 22),
-    line(path`M${-width / 2 + 24},10V168M${width / 2 - 24},10V168`, light(DESK, 0.2), 11),
+    rod(path`M${-width / 2 + 24},10V168M${width / 2 - 24},10V168`, light(DESK, 0.2), 11, { line: 5.5 }),
     cel(roundRect(-width / 2, -4, width, 24, 8), light(DESK, 0.35)),
   );
 const drawers = stack(
@@ -111,8 +110,7 @@ const drawer = stack(
 );
 /** It has never had to carry anybody before. */
 const dent = stack(
-  line('M0,20V74M-46,82H46', INK, 18),
-  line('M0,20V74M-46,82H46', '#AEB9D6', 9),
+  rod('M0,20V74M-46,82H46', '#AEB9D6', 9),
   cel('M-92,-20Q-84,-30 -70,-22Q0,44 70,-22Q84,-30 92,-20V6Q60,34 0,36Q-60,34 -92,6z', '#F0667F'),
 );
 const work = (sheets: number, name: string) =>
@@ -137,15 +135,13 @@ const work = (sheets: number, name: string) =>
 const sleeper = (look: PersonOptions, scale: number) =>
   at(headOf({ ...PALE, ...look, wears: ['nightcap'], mood: 'sleep' }), 0, 237 * scale, { scale });
 const kettle = stack(
-  line('M-26,-78Q0,-126 30,-78', INK, 17),
-  line('M-26,-78Q0,-126 30,-78', '#5B5470', 8),
+  rod('M-26,-78Q0,-126 30,-78', '#5B5470', 8),
   cel('M38,-52L84,-86L92,-74L52,-20z', '#8FDCC8'),
   cel('M-48,0Q-62,-74 -22,-86H26Q62,-74 50,0z', '#8FDCC8'),
 );
 /** Hangs from his neck over the edge of the desk. */
 const badge = stack(
-  line('M-30,-100L0,-24L30,-100', INK, 13),
-  line('M-30,-100L0,-24L30,-100', C.red, 7),
+  rod('M-30,-100L0,-24L30,-100', C.red, 7, { line: 3 }),
   cel(roundRect(-54, -26, 108, 64, 9), '#FFFFFF', { line: 5 }),
   at(words('白班', 44, { colour: C.red }), 0, 6),
 );

@@ -22,6 +22,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   shade,
   stack,
@@ -172,8 +173,7 @@ export default pictures('f20410', {
   princeAsleep: lying('王子躺', PRINCE),
   witchAsleep: lying('女巫躺', { ...WITCH, wears: [['sleepMask', '#6A4A9C']], look: 0 }),
   lianzi: stack(
-    line('M-112,-142H112', INK, 18),
-    line('M-112,-142H112', '#FFD468', 9),
+    rod('M-112,-142H112', '#FFD468', 9),
     cel('M-100,-136H100V150Q66,162 33,150Q0,162 -33,150Q-66,162 -100,150z', '#E0A04A', {
       inside: line('M-60,-136V154M-20,-136V154M20,-136V154M60,-136V154', '#B97F32', 6),
     }),

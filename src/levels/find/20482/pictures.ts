@@ -18,6 +18,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -52,10 +53,8 @@ const table = stack(
   cel(roundRect(36, 700, 928, 100, 8), '#B86F42'),
 );
 const sticks = stack(
-  line('M-6,26L24,-74M8,28L40,-70', INK, 13),
-  line('M-6,26L24,-74M8,28L40,-70', C.red, 7),
-  line('M24,-70q-14,20 0,36t-4,34M36,-66q14,20 0,34t2,30', INK, 12),
-  line('M24,-70q-14,20 0,36t-4,34M36,-66q14,20 0,34t2,30', '#FFE08A', 7),
+  rod('M-6,26L24,-74M8,28L40,-70', C.red, 7, { line: 3 }),
+  rod('M24,-70q-14,20 0,36t-4,34M36,-66q14,20 0,34t2,30', '#FFE08A', 7, { line: 2.5 }),
 );
 const KEEPER: PersonOptions = {
   hair: 'crew',

@@ -22,6 +22,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   shade,
   skyline,
@@ -105,10 +106,8 @@ const bus = ownScene(
   line(WINDOWS, INK, 6),
   line('M44,430H926', INK, 5),
   // Rail and straps.
-  line('M80,150H720', INK, 15),
-  line('M80,150H720', '#FFD468', 7),
-  line('M726,118V598', INK, 17),
-  line('M726,118V598', '#FFD468', 9),
+  rod('M80,150H720', '#FFD468', 7, { line: 4 }),
+  rod('M726,118V598', '#FFD468', 9, { line: 4 }),
   // The long bench.
   cel(roundRect(96, 444, 346, 100, 18), '#F28A5B'),
   cel(roundRect(86, 530, 366, 34, 12), '#E06F47'),
@@ -119,12 +118,7 @@ const bus = ownScene(
   wheel(778, 668, 56),
   cel(roundRect(924, 520, 34, 46, 12), '#FFF0A8', { line: 4 }),
 );
-const strap = stack(
-  line('M0,-52V0', INK, 12),
-  line('M0,-52V0', '#FFF6E3', 5),
-  line(ellipse(0, 20, 18), INK, 14),
-  line(ellipse(0, 20, 18), '#F28A5B', 6),
-);
+const strap = stack(rod('M0,-52V0', '#FFF6E3', 5, { line: 3.5 }), rod(ellipse(0, 20, 18), '#F28A5B', 6, { line: 4 }));
 
 /** The old horse itself, from the front: it has lamps for eyes. */
 const lamp = (x: number) =>
@@ -155,8 +149,7 @@ const horse = stack(
   }),
   line('M470,776V936', INK, 7),
   // Both wipers in the air.
-  line('M330,940L236,792M610,940L704,792', INK, 15),
-  line('M330,940L236,792M610,940L704,792', '#DDE5EF', 5),
+  rod('M330,940L236,792M610,940L704,792', '#DDE5EF', 5, { line: 5 }),
   lamp(342),
   lamp(598),
   fill(ellipse(306, 1076, 26, 13) + ellipse(634, 1076, 26, 13), '#F58FA8', { opacity: 0.85 }),
@@ -197,8 +190,7 @@ const shark = at(prop('shark', 138), 0, 0, { turn: 12 });
 
 const badge = (text: string, colour: string) =>
   stack(
-    line('M-16,-44L0,-20L16,-44', INK, 9),
-    line('M-16,-44L0,-20L16,-44', colour, 4),
+    rod('M-16,-44L0,-20L16,-44', colour, 4, { line: 2.5 }),
     cel(roundRect(-33, -22, 66, 46, 7), '#FFFFFF', { line: 4 }),
     at(words(text, 27, { colour }), 0, 2),
   );
@@ -214,12 +206,7 @@ export default pictures('f20662', {
     armsDo: [{ to: [96, 210] }, { to: [96, 200] }],
     shadow: false,
   }),
-  wheel: stack(
-    line('M30,150L-6,10', INK, 20),
-    line('M30,150L-6,10', '#5B5470', 10),
-    line('M-34,34L22,-16', INK, 20),
-    line('M-34,34L22,-16', '#6F6788', 10),
-  ),
+  wheel: stack(rod('M30,150L-6,10', '#5B5470', 10, { line: 5 }), rod('M-34,34L22,-16', '#6F6788', 10, { line: 5 })),
   seat: stack(
     cel('M-70,-160Q-86,-164 -84,-140L-64,20H60V-18H-30L-46,-150Q-48,-160 -70,-160z', '#E06F47'),
     line('M0,20V92', INK, 18),
@@ -270,15 +257,14 @@ export default pictures('f20662', {
     armsDo: ['cheer', undefined],
   }),
   skirt,
-  kite: stack(line('M-150,150Q-70,130 0,0', INK, 9), line('M-150,150Q-70,130 0,0', C.red, 4), kite),
+  kite: stack(rod('M-150,150Q-70,130 0,0', C.red, 4, { line: 2.5 }), kite),
   gull: gull(),
   banner: poster('#5CC4E8', 'plain', [horse, -94, -398, { scale: 0.52 }]),
   bag: stack(prop('briefcase', 104), line('M-20,-50q-8,-12 0,-24M14,-50q-8,-12 0,-24', '#FFFFFF', 7)),
   2: prop('ear-of-corn', 88),
-  3: stack(line('M-94,232Q-60,130 0,50', INK, 10), line('M-94,232Q-60,130 0,50', C.red, 5), kite),
+  3: stack(rod('M-94,232Q-60,130 0,50', C.red, 5, { line: 2.5 }), kite),
   4: stack(
-    line('M0,-60V30', INK, 17),
-    line('M0,-60V30', '#C98A4E', 9),
+    rod('M0,-60V30', '#C98A4E', 9, { line: 4 }),
     at(prop('file-folder', 74), 0, -76),
     cel('M-40,0H40L32,64H-32z', C.red, { inside: fill('M-50,0H50V14H-50z', '#F8E2A8') }),
   ),

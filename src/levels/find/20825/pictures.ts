@@ -19,6 +19,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   stack,
   stool,
@@ -53,8 +54,7 @@ const doors = (open: boolean) =>
         ],
   );
 const fan = stack(
-  line('M0,-90V0', INK, 14),
-  line('M0,-90V0', '#C9D3E2', 7),
+  rod('M0,-90V0', '#C9D3E2', 7, { line: 3.5 }),
   [-1, 1].map((side) =>
     cel(
       path`M${side * 16},-4Q${side * 70},-26 ${side * 140},-8Q${side * 146},6 ${side * 130},12Q${side * 70},16 ${side * 16},10z`,
@@ -103,15 +103,13 @@ const body = stack(
   [-1, 1].map((side) =>
     stack(
       [-14, 0, 14].map((x) => cel(path`M${side * 184 + x - 6},-384l6,26l6,-26z`, '#FFF6E3', { line: 4 })),
-      line(path`M${side * 186},-480q${side * 46},50 ${side * -4},104`, INK, 46),
-      line(path`M${side * 186},-480q${side * 46},50 ${side * -4},104`, GREEN, 35),
+      rod(path`M${side * 186},-480q${side * 46},50 ${side * -4},104`, GREEN, 35, { line: 5.5 }),
     ),
   ),
 );
 const NECK = 'M470,-60C470,150 540,300 700,420';
 const slide = stack(
-  line(NECK, INK, 122),
-  line(NECK, GREEN, 110),
+  rod(NECK, GREEN, 110, { line: 6 }),
   line(NECK, BELLY, 46),
   (
     [
@@ -217,11 +215,7 @@ export default pictures('f20825', {
     }),
     at(words('1米2', 21, { colour: C.red }), 0, -132),
   ),
-  bench: stack(
-    cel(roundRect(-66, 0, 132, 18, 6), '#FFCB5A'),
-    line('M-50,18V62M50,18V62', INK, 15),
-    line('M-50,18V62M50,18V62', '#E8A03A', 7),
-  ),
+  bench: stack(cel(roundRect(-66, 0, 132, 18, 6), '#FFCB5A'), rod('M-50,18V62M50,18V62', '#E8A03A', 7, { line: 4 })),
   banner: poster(
     '#FFB54A',
     'dots',
@@ -257,8 +251,7 @@ export default pictures('f20825', {
   6: bricks,
   7: stack(
     cel(polygon([-40, 10], [40, 10], [30, 66], [-30, 66]), '#C9654A'),
-    line('M0,10V-60M0,-16l24,-22M0,-34l-22,-18', INK, 17),
-    line('M0,10V-60M0,-16l24,-22M0,-34l-22,-18', '#A8683C', 8),
+    rod('M0,10V-60M0,-16l24,-22M0,-34l-22,-18', '#A8683C', 8),
   ),
   8: stack(
     line('M-70,-44Q0,-96 70,-44', INK, 7),

@@ -14,6 +14,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -73,10 +74,8 @@ const tree = stack(
 
 /** A thread round both, with a bow. */
 const thread = stack(
-  line('M-64,-6Q0,22 64,-6', INK, 10),
-  line('M-64,-6Q0,22 64,-6', RED, 5.5),
-  line('M-2,10L-14,34M2,10L16,32', INK, 10),
-  line('M-2,10L-14,34M2,10L16,32', RED, 5),
+  rod('M-64,-6Q0,22 64,-6', RED, 5.5, { line: 2.25 }),
+  rod('M-2,10L-14,34M2,10L16,32', RED, 5, { line: 2.5 }),
   cel('M0,8C-14,-14 -36,-10 -32,8C-30,24 -12,22 0,8C12,22 30,24 32,8C36,-10 14,-14 0,8z', RED, { line: 4 }),
   cel(ellipse(0, 8, 6), RED, { line: 3 }),
 );
@@ -135,8 +134,7 @@ const lantern = stack(
 );
 /** Red thread, wound like noodles. */
 const reel = stack(
-  line('M-10,40L-4,-96M10,40L8,-96', INK, 13),
-  line('M-10,40L-4,-96M10,40L8,-96', '#E0AA6C', 7),
+  rod('M-10,40L-4,-96M10,40L8,-96', '#E0AA6C', 7, { line: 3 }),
   cel(ellipse(2, -58, 30, 26), RED, {
     inside: line('M-30,-70Q0,-54 34,-70M-30,-58Q0,-42 34,-58M-30,-46Q0,-30 34,-46', '#A81F38', 4),
   }),
@@ -160,11 +158,7 @@ export default pictures('f20939', {
     tilt: 10,
     holds: [undefined, prop('yarn', 62)],
   }),
-  stool: stack(
-    line('M-34,0L-42,64M34,0L42,64', INK, 17),
-    line('M-34,0L-42,64M34,0L42,64', '#C98A4E', 8),
-    cel(roundRect(-54, -12, 108, 24, 8), '#E0AA6C'),
-  ),
+  stool: stack(rod('M-34,0L-42,64M34,0L42,64', '#C98A4E', 8), cel(roundRect(-54, -12, 108, 24, 8), '#E0AA6C')),
   auntie: repaired(
     '馄饨摊阿姨',
     { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#FFB84D', shadow: false },
@@ -180,14 +174,10 @@ export default pictures('f20939', {
   youtiao: stack(
     at(stack(cel(roundRect(-13, -44, 26, 84, 13), '#E8A94E'), line('M0,-34V30', '#B9783A', 5)), -20, 0, { turn: 8 }),
     cel('M2,-18H42L36,40H8z', '#FFFFFF', { inside: fill('M0,-20H44V-6H0z', '#FFF0CF') }),
-    line('M-34,12Q6,26 42,12', INK, 10),
-    line('M-34,12Q6,26 42,12', RED, 5.5),
+    rod('M-34,12Q6,26 42,12', RED, 5.5, { line: 2.25 }),
   ),
-  ankle: stack(
-    line('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', INK, 11),
-    line('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', RED, 6),
-  ),
-  taut: stack(line('M0,0Q70,-40 80,-226', INK, 11), line('M0,0Q70,-40 80,-226', RED, 6)),
+  ankle: rod('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', RED, 6, { line: 2.5 }),
+  taut: rod('M0,0Q70,-40 80,-226', RED, 6, { line: 2.5 }),
   denglong: lantern,
   banner: poster('#3F4A8C', 'plain', [prop('full-moon', 84), 246, 44], [couple(2), 150, 112, { scale: 1.7 }]),
   ...Object.fromEntries(Object.keys(COUPLES).map((id) => [id, couple(Number(id))])),

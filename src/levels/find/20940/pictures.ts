@@ -25,6 +25,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   small,
   stack,
@@ -44,8 +45,7 @@ const frames = stack(
   }),
   ROWS.map(([x, y]) =>
     stack(
-      line(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), INK, 17),
-      line(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#FFFFFF', 9),
+      rod(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#FFFFFF', 9, { line: 4 }),
       cel(roundRect(x - 7, y - 12, 14, 20, 4), '#F7B44E', { line: 4 }),
     ),
   ),
@@ -102,8 +102,7 @@ const passport = (look: PersonOptions, below: Drawing) => {
     at(below, 0, 124, { scale: 0.82 }),
     fill(frame, '#8FD3F4'),
     clipTo(at(small(person({ shadow: false, ...look }), 0.4), 0, 162), frame),
-    line(frame, INK, 14),
-    line(frame, '#FFFFFF', 8),
+    rod(frame, '#FFFFFF', 8, { line: 3 }),
   );
 };
 
@@ -113,8 +112,7 @@ const print = (below: Drawing, width: number, height: number, scale: number, y =
   return stack(
     fill(frame, '#8FD3F4'),
     clipTo(at(below, 0, y, { scale }), frame),
-    line(frame, INK, 17),
-    line(frame, '#FFFFFF', 9),
+    rod(frame, '#FFFFFF', 9, { line: 4 }),
   );
 };
 

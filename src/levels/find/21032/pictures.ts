@@ -22,6 +22,7 @@ import {
   poster,
   prop,
   rays,
+  rod,
   roundRect,
   stack,
   stillCat,
@@ -75,7 +76,7 @@ const towel = (width: number, colour: string, stripe: string) =>
       line(path`M${-width / 2 + 22},-40L${-width / 2 + 10},40M${width / 2 - 22},-40L${width / 2 - 10},40`, stripe, 9),
     ),
   });
-const limb = (way: string, colour: string) => stack(line(way, '#3D2436', 24), line(way, colour, 14));
+const limb = (way: string, colour: string) => rod(way, colour, 14, { line: 5 });
 /** Done on one side at last: the cat on its back. Origin in the middle of what it lies on. */
 const basking = stack(
   limb('M56,-14Q96,-22 100,6', '#F5A04A'),
@@ -89,10 +90,8 @@ const basking = stack(
 );
 /** A lifeguard's seat; origin at the edge of the seat. */
 const tallChair = stack(
-  line('M-58,-4L-84,250M58,-4L84,250', '#3D2436', 24),
-  line('M-58,-4L-84,250M58,-4L84,250', '#FFFFFF', 14),
-  line('M-64,64H64M-72,132H72M-78,200H78', '#3D2436', 20),
-  line('M-64,64H64M-72,132H72M-78,200H78', '#FFFFFF', 10),
+  rod('M-58,-4L-84,250M58,-4L84,250', '#FFFFFF', 14, { line: 5 }),
+  rod('M-64,64H64M-72,132H72M-78,200H78', '#FFFFFF', 10, { line: 5 }),
   cel(roundRect(-62, -112, 124, 96, 12), '#E8455E'),
   cel(roundRect(-78, -18, 156, 24, 8), '#FFFFFF'),
 );
@@ -111,14 +110,9 @@ export default pictures('f21032', {
     [0, 1, 2, 3, 4, 5, 6, 7].map((i) => fill(path`M${i * 130},${150 + ((i * 53) % 60)}h96v200h-96z`, '#B4E2F5')),
     at(chimney({ width: 78, smokes: false }), 204, 300, { scale: 1.5 }),
     tiles(236, 690),
-    line('M0,236H1000', '#3D2436', 14),
-    line('M0,236H1000', '#B5483C', 8),
+    rod('M0,236H1000', '#B5483C', 8, { line: 3 }),
     gutter(690),
-    stack(
-      line('M486,184V300', '#3D2436', 15),
-      line('M486,184V300', '#D9A066', 8),
-      line('M262,196Q380,210 486,196', '#3D2436', 4),
-    ),
+    stack(rod('M486,184V300', '#D9A066', 8, { line: 3.5 }), line('M262,196Q380,210 486,196', '#3D2436', 4)),
     at(towel(140, '#FFE08A', '#F2A33A'), 318, 376),
     at(towel(176, '#8FD6F4', '#FFFFFF'), 404, 500),
     at(towel(170, '#FF9DB8', '#FFFFFF'), 590, 506),
@@ -152,8 +146,7 @@ export default pictures('f21032', {
     at(rays(420), 290, 580),
     [0, 1, 2, 3, 4, 5, 6, 7].map((i) => fill(path`M${i * 130},${600 + ((i * 53) % 60)}h96v200h-96z`, '#B4E2F5')),
     tiles(716, 1262, 1.3),
-    line('M0,716H1000', '#3D2436', 16),
-    line('M0,716H1000', '#B5483C', 9),
+    rod('M0,716H1000', '#B5483C', 9, { line: 3.5 }),
     gutter(1262),
     at(towel(330, '#FFE08A', '#E8455E'), 480, 1110, { scale: 1.7 }),
     at(towel(120, '#8FD6F4', '#FFFFFF'), 206, 950),
@@ -200,8 +193,7 @@ export default pictures('f21032', {
   1: prop('sun-with-face', 150),
   2: stack(
     [-20, 20].map((x) => [
-      line(`M${x},-6V-50`, '#3D2436', 27),
-      line(`M${x},-6V-50`, '#FFDCC2', 18),
+      rod(`M${x},-6V-50`, '#FFDCC2', 18),
       cel(ellipse(x, -58, 17, 22), '#FFDCC2', { line: 4 }),
       line(`M${x - 9},-76v4M${x - 3},-80v4M${x + 4},-79v4M${x + 10},-75v4`, '#3D2436', 4),
     ]),
@@ -243,8 +235,7 @@ export default pictures('f21032', {
     cel(ellipse(0, 24, 52, 44), '#D98A4E'),
     cel(ellipse(0, -10, 34, 26), '#D98A4E'),
     fill(ellipse(0, 14, 15), '#5A3A2A'),
-    line('M0,-104V40', '#3D2436', 18),
-    line('M0,-104V40', '#8A5A3C', 9),
+    rod('M0,-104V40', '#8A5A3C', 9),
     line('M-30,50l-6,16M24,54l4,16', '#7CC7E8', 6),
   ),
   10: stack(

@@ -22,6 +22,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   silhouette,
   stack,
@@ -46,8 +47,7 @@ const cap = stack(
 );
 const helmet = stack(cel(ellipse(0, 0, 26, 25), C.yellow, { line: 4 }), line('M0,-20V20', '#D99A2B', 6));
 const kitten = stack(
-  line('M0,-22Q-4,-46 16,-48', '#3D2436', 14),
-  line('M0,-22Q-4,-46 16,-48', C.yellow, 7),
+  rod('M0,-22Q-4,-46 16,-48', C.yellow, 7, { line: 3.5 }),
   cel(ellipse(0, -6, 15, 22), C.yellow, { line: 4, inside: line('M-10,-14h20M-10,-4h20', '#D9902B', 4) }),
   cel('M-16,10L-20,28L-6,22zM16,10L20,28L6,22z', C.yellow, { line: 4 }),
   cel(ellipse(0, 14, 16, 14), C.yellow, { line: 4 }),
@@ -205,7 +205,7 @@ export default pictures('f21088', {
     ),
   ),
   late: live('boss', { outfit: 'shirt', colour: '#FFFFFF', side: 'right', pose: 'run', mood: 'shock' }),
-  tie: stack(line('M0,0Q70,-34 140,-44', '#3D2436', 24), line('M0,0Q70,-34 140,-44', C.red, 14)),
+  tie: rod('M0,0Q70,-34 140,-44', C.red, 14, { line: 5 }),
   ahead: creature(
     '影子',
     shade(

@@ -24,6 +24,7 @@ import {
   poster,
   prop,
   rays,
+  rod,
   roundRect,
   silverLid,
   stack,
@@ -59,7 +60,7 @@ const bowl = prop('bowl-with-spoon', 62);
 const washed = at(stack(prop('bowl-with-spoon', 126), prop('sparkles', 46, { x: 10, y: -74, line: 3 })), 0, -34);
 const pot = steaming(prop('pot-of-food', 84));
 /** What hangs out of the wardrobe's door. */
-const string = stack(line('M0,0Q-20,20 -8,44T-14,84', '#3D2436', 12), line('M0,0Q-20,20 -8,44T-14,84', '#7CC7B0', 6));
+const string = rod('M0,0Q-20,20 -8,44T-14,84', '#7CC7B0', 6, { line: 3 });
 const robe = (open: boolean) =>
   stack(wardrobe({ width: 236, height: 400, colour: '#6FA08F', open }), !open && at(string, 4, -330));
 

@@ -19,6 +19,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   stack,
   words,
@@ -35,8 +36,7 @@ const tired = stack(
 );
 const sheep = (eyes = shut, wool = WOOL, legs = LEGS): Drawing =>
   stack(
-    line(legs, '#3D2436', 14),
-    line(legs, FACE, 6),
+    rod(legs, FACE, 6, { line: 4 }),
     cel(
       'M-54,12C-74,-4 -64,-32 -44,-30C-38,-54 -8,-56 0,-44C14,-58 42,-50 44,-30C62,-26 64,2 50,14C48,36 24,42 12,32C0,44 -24,42 -30,30C-46,36 -60,26 -54,12z',
       wool,
@@ -99,11 +99,7 @@ const deputy = stack(
 const hooves = stack(
   [-14, 6, -8, 10].map((turn, i) =>
     at(
-      stack(
-        line('M-20,0H44', INK, 22),
-        line('M-20,0H44', '#8A7398', 13),
-        cel(roundRect(36, -13, 24, 26, 7), '#4A3A5C', { line: 5 }),
-      ),
+      stack(rod('M-20,0H44', '#8A7398', 13), cel(roundRect(36, -13, 24, 26, 7), '#4A3A5C', { line: 5 })),
       (i % 2) * 12,
       i * 34,
       { turn },
@@ -182,14 +178,12 @@ export default pictures('f21202', {
   ),
   3: at(sheep(tired, WOOL, 'M-50,20L-78,30M-40,30L-66,44M40,30L70,40M30,34L54,50'), 0, 0, { scale: 0.94 }),
   4: stack(
-    line(LEGS, '#3D2436', 14),
-    line(LEGS, '#E0A45C', 6),
+    rod(LEGS, '#E0A45C', 6, { line: 4 }),
     cel(
       'M-54,12C-74,-4 -64,-32 -44,-30C-38,-54 -8,-56 0,-44C14,-58 42,-50 44,-30C62,-26 64,2 50,14C48,36 24,42 12,32C0,44 -24,42 -30,30C-46,36 -60,26 -54,12z',
       WOOL,
     ),
-    line('M-54,-8L-84,-34', '#3D2436', 16),
-    line('M-54,-8L-84,-34', '#E0A45C', 8),
+    rod('M-54,-8L-84,-34', '#E0A45C', 8, { line: 4 }),
     prop('dog-face', 66, { x: 50, y: -18 }),
   ),
   5: stack(at(sheep(tired), 0, 0, { flip: true }), prop('hot-beverage', 54, { x: -84, y: 8 })),

@@ -21,6 +21,7 @@ import {
   priceTag,
   prop,
   repaired,
+  rod,
   roundRect,
   stack,
   words,
@@ -49,8 +50,7 @@ const bridge = stack(
       5,
     ),
   }),
-  line('M250,566V500A290,290 0 0 1 830,500V566', INK, 34),
-  line('M250,566V500A290,290 0 0 1 830,500V566', '#D3C9E0', 22),
+  rod('M250,566V500A290,290 0 0 1 830,500V566', '#D3C9E0', 22, { line: 6 }),
   cel(roundRect(-20, 178, 1040, 28, 6), '#D3C9E0'),
 );
 const river = stack(
@@ -105,13 +105,12 @@ const dark = stack(
   fill('M622,420l5,-15l5,15l15,5l-15,5l-5,15l-5,-15l-15,-5z', '#FFF0B0'),
 );
 const stool = stack(
-  line('M-34,0L-44,56M34,0L44,56', INK, 15),
-  line('M-34,0L-44,56M34,0L44,56', '#4F8FC8', 7),
+  rod('M-34,0L-44,56M34,0L44,56', '#4F8FC8', 7, { line: 4 }),
   cel(roundRect(-52, -14, 104, 24, 8), '#6DB3E8'),
 );
 
 const GRANDPA: PersonOptions = { ...LOOKS.grandpa, pose: 'sit', look: 1, wears: ['moustache', 'hat'] };
-const rod = fishingRod(GRANDPA, {
+const hisRod = fishingRod(GRANDPA, {
   at: [290, 706],
   scale: 0.92,
   hand: 'rightHand',
@@ -140,8 +139,8 @@ export default pictures('f21205', {
   dark,
   grandpa: repaired('grandpa', GRANDPA, {
     whole: [
-      { ...GRANDPA, mood: 'smug', holds: [undefined, rod] },
-      { ...GRANDPA, mood: 'shock', look: 0, holds: [undefined, rod] },
+      { ...GRANDPA, mood: 'smug', holds: [undefined, hisRod] },
+      { ...GRANDPA, mood: 'shock', look: 0, holds: [undefined, hisRod] },
     ],
   }),
   monger: guest('卖鱼的', {
@@ -190,8 +189,7 @@ export default pictures('f21205', {
     line('M-60,-30L-20,30M-30,-34L4,16M30,-30L62,20', '#FFFFFF', 5),
   ),
   3: stack(
-    line('M-40,44L26,-48M-26,48L40,-40', '#3D2436', 17),
-    line('M-40,44L26,-48M-26,48L40,-40', '#6DB35A', 9),
+    rod('M-40,44L26,-48M-26,48L40,-40', '#6DB35A', 9, { line: 4 }),
     line('M-42,46L-26,24M-28,50L-12,28', '#FFFFFF', 9),
     prop('ginger-root', 56, { x: 26, y: 26 }),
   ),

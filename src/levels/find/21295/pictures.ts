@@ -27,6 +27,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   skyline,
   stack,
@@ -76,9 +77,8 @@ const typewriter = stack(
   cel('M-52,40L-42,-6H42L52,40z', '#3FA79A', { inside: fill(keys, '#FFF6E3') }),
 );
 const hourglass = stack(fill('M-44,44Q0,20 52,44z', '#F2C777'), prop('hourglass-not-done', 70));
-const rod = stack(
-  line('M-14,120C-10,20 -20,-60 30,-96C52,-110 66,-92 64,-60', '#3D2436', 13),
-  line('M-14,120C-10,20 -20,-60 30,-96C52,-110 66,-92 64,-60', '#C98A4E', 6),
+const mendedRod = stack(
+  rod('M-14,120C-10,20 -20,-60 30,-96C52,-110 66,-92 64,-60', '#C98A4E', 6, { line: 3.5 }),
   line('M64,-60v52', '#FFFFFF', 3),
   prop('fish', 34, { x: 64, y: 4, line: 3 }),
   plaster(-16, 10, 80),
@@ -141,8 +141,7 @@ const glazed = (inside: Drawing) =>
     cel(roundRect(-322, -192, 644, 384, 12), WOOD.rail),
     clipTo(inside, roundRect(-300, -170, 600, 340, 4)),
     line(roundRect(-300, -170, 600, 340, 4), INK, 5),
-    line('M0,-170V170', INK, 15),
-    line('M0,-170V170', WOOD.rail, 8),
+    rod('M0,-170V170', WOOD.rail, 8, { line: 3.5 }),
   );
 const walls = (height: number, floor: number) =>
   stack(
@@ -212,10 +211,7 @@ export default pictures('f21295', {
     mood: 'happy',
     shadow: false,
     armsDo: ['hips', { to: [96, 330] }],
-    holds: [
-      undefined,
-      stack(line('M54,-10Q70,0 70,180', '#3D2436', 14), line('M54,-10Q70,0 70,180', '#D98A3A', 8), prop('teapot', 116)),
-    ],
+    holds: [undefined, stack(rod('M54,-10Q70,0 70,180', '#D98A3A', 8, { line: 3 }), prop('teapot', 116))],
   }),
   owner: live('heManyi', {
     ...MANYI,
@@ -278,6 +274,6 @@ export default pictures('f21295', {
   8: prop('teddy-bear', 84),
   9: hourglass,
   10: typewriter,
-  11: rod,
+  11: mendedRod,
   12: stack(prop('telescope', 92), cel(ellipse(-26, -22, 17), '#43304A', { line: 3 })),
 });

@@ -17,6 +17,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   stack,
   words,
@@ -99,12 +100,8 @@ const biscuits = stack(
 const boot = cel('M-30,-56H16V2Q58,4 58,42H-30z', C.yellow, {
   inside: fill('M-30,-56H16V-30Q-8,-20 -30,-30z', '#7CCBEA'),
 });
-const pot = stack(
-  line('M50,-2H104', INK, 19),
-  line('M50,-2H104', '#7A4632', 10),
-  cel('M-64,14Q-64,-56 0,-56Q64,-56 64,14Q0,26 -64,14z', '#6A6480'),
-);
-const rope = (way: string) => stack(line(way, INK, 14), line(way, ROPE, 7));
+const pot = stack(rod('M50,-2H104', '#7A4632'), cel('M-64,14Q-64,-56 0,-56Q64,-56 64,14Q0,26 -64,14z', '#6A6480'));
+const rope = (way: string) => rod(way, ROPE, 7, { line: 3.5 });
 const stopper = stack(
   cel('M-30,-8H30L22,22H-22z', '#E0453A'),
   cel(roundRect(-35, -18, 70, 16, 7), '#F26A5C', { line: 4 }),
@@ -113,9 +110,7 @@ const stopper = stack(
 /** From the rim along the ground to where it ends: everybody could see it. */
 const lifeline = stack(
   rope('M-290,-176Q-290,0 -200,40T0,60'),
-  [0, 1, 2].map((i) =>
-    stack(line(ellipse(-284, -170 - i * 11, 32, 13), INK, 15), line(ellipse(-284, -170 - i * 11, 32, 13), ROPE, 8)),
-  ),
+  [0, 1, 2].map((i) => rod(ellipse(-284, -170 - i * 11, 32, 13), ROPE, 8, { line: 3.5 })),
   at(stopper, 6, 76),
 );
 

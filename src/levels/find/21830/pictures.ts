@@ -20,6 +20,7 @@ import {
   priceTag,
   prop,
   repaired,
+  rod,
   roundRect,
   rug,
   shelf,
@@ -71,7 +72,7 @@ const dryer = stack(
   cel(roundRect(-74, -26, 22, 52, 6), '#5B4A72'),
 );
 /** An arm or its sleeve. */
-const limb = (way: string, colour: string) => stack(line(way, '#3D2436', 44), line(way, colour, 32));
+const limb = (way: string, colour: string) => rod(way, colour, 32, { line: 6 });
 const scarf_ = stack(
   cel('M-120,-16Q0,20 120,-16L126,14Q0,54 -126,14z', '#FFCB3D', {
     inside: line('M-80,-10L-84,24M-40,4L-42,36M0,8V42M40,4L42,36M80,-10L84,24', '#E88A2B', 9),
@@ -134,8 +135,7 @@ export default pictures('f21830', {
     look: -1,
   }),
   steps: stack(
-    line('M-150,-14H150M-150,14H150', '#3D2436', 15),
-    line('M-150,-14H150M-150,14H150', '#E9A567', 7),
+    rod('M-150,-14H150M-150,14H150', '#E9A567', 7, { line: 4 }),
     line('M-110,-14v28M-50,-14v28M10,-14v28M70,-14v28M120,-14v28', '#E9A567', 7),
   ),
   // One scarf for two necks.
@@ -154,8 +154,7 @@ export default pictures('f21830', {
     ),
   ),
   pane: stack(
-    line('M-420,-900V40M420,-900V40', '#3D2436', 54),
-    line('M-420,-900V40M420,-900V40', '#35A79C', 42),
+    rod('M-420,-900V40M420,-900V40', '#35A79C', 42, { line: 6 }),
     cel(roundRect(-460, 20, 920, 120, 8), '#35A79C'),
   ),
   // He saw all of it, from outside.

@@ -23,6 +23,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   small,
   stack,
@@ -88,8 +89,7 @@ const studio = ownScene(
   fill(path`M0,0H1000V780H0z`, gradient(['#2E3B86', '#5B78CF'])),
   [70, 620, 800, 960].map((x) => fill(path`M${x},0h64V780h-64z`, '#FFFFFF', { opacity: 0.05 })),
   fill(polygon([690, 100], [760, 100], [960, 780], [520, 780]), '#FFF6C8', { opacity: 0.16 }),
-  line('M0,52H1000', INK, 18),
-  line('M0,52H1000', '#8A93BE', 8),
+  rod('M0,52H1000', '#8A93BE', 8, { line: 5 }),
   lamp(90, 14),
   lamp(640, -10),
   lamp(900, 16),
@@ -107,8 +107,7 @@ const sill = stack(cel(roundRect(-216, 0, 432, 22, 6), '#FFF9EE', { shade: '#D9D
 const stream = (way: string, width: number) =>
   stack(line(way, INK, width + 9), line(way, DROP, width), line(way, '#DDF5FF', width / 4));
 const sheet = stack(
-  line('M-212,-146H212', INK, 16),
-  line('M-212,-146H212', '#AEB9D6', 7),
+  rod('M-212,-146H212', '#AEB9D6', 7),
   cel(roundRect(-206, -138, 412, 272, 8), '#BFE8F8'),
   cel(
     'M-146,-20C-136,-108 -30,-120 20,-88C70,-126 150,-84 140,-20C160,50 84,84 0,66C-70,90 -160,50 -146,-20z',
@@ -150,8 +149,7 @@ const water = stack(
 );
 /** On its little screen the studio ends just above the water. */
 const camera = stack(
-  line('M-10,60L-70,250M10,60L76,250M0,60V260', INK, 22),
-  line('M-10,60L-70,250M10,60L76,250M0,60V260', '#7C86B4', 12),
+  rod('M-10,60L-70,250M10,60L76,250M0,60V260', '#7C86B4', 12, { line: 5 }),
   cel(roundRect(-98, -74, 196, 140, 16), '#4A4F78'),
   cel('M-120,20C-124,-96 -70,-128 0,-128C70,-128 124,-96 120,20L96,4L74,22L50,6V-76H-50V6L-74,22L-96,4z', C.yellow, {
     shade: '#E0A820',
@@ -179,8 +177,7 @@ const tie = stack(
   drips([0, 46], [-12, 64], [10, 74]),
 );
 const mike = stack(
-  line('M0,20V-60', INK, 10),
-  line('M0,20V-60', '#AEB9D6', 4),
+  rod('M0,20V-60', '#AEB9D6', 4, { line: 3 }),
   cel('M-54,-52C-50,-98 50,-98 54,-52Q40,-62 27,-52Q14,-62 0,-52Q-14,-62 -27,-52Q-40,-62 -54,-52z', C.yellow),
   cel(roundRect(-9, 10, 18, 46, 6), '#4A4F78'),
   cel(ellipse(0, 4, 17, 19), '#C9D2EA', { inside: line('M-20,0H20M-20,-9H20M-20,9H20', '#8A93BE', 3) }),

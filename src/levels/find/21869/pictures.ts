@@ -27,6 +27,7 @@ import {
   potted,
   prop,
   repaired,
+  rod,
   roundRect,
   shade,
   small,
@@ -125,8 +126,7 @@ const pillow = stack(
   cel('M-50,-26Q0,-36 50,-26Q58,0 50,28Q0,36 -50,28Q-58,0 -50,-26z', '#FFFFFF', { shade: '#D9D3EC' }),
   cel(roundRect(-36, -32, 27, 66, 8), C.orange),
   cel(roundRect(9, -32, 27, 66, 8), C.orange),
-  line('M-12,0h24', INK, 12),
-  line('M-12,0h24', '#FFD468', 5),
+  rod('M-12,0h24', '#FFD468', 5, { line: 3.5 }),
 );
 const taped = stack(
   small(gull('flies'), 0.74),
@@ -177,7 +177,7 @@ const DESK = {
   wears: [['bowTie', '#FFD468']],
 } as const;
 const palm = potted(prop('palm-tree', 190, { y: -86 }), { width: 84 });
-const stick = stack(line('M0,0L210,330', INK, 24), line('M0,0L210,330', '#5A5F86', 13));
+const stick = rod('M0,0L210,330', '#5A5F86', 13, { line: 5.5 });
 
 export default pictures('f21869', {
   bg: room,
@@ -209,8 +209,7 @@ export default pictures('f21869', {
     holds: [at(palm, 36, -14)],
   }),
   stool: stack(
-    line('M-30,0L-22,-50M30,0L22,-50', INK, 15),
-    line('M-30,0L-22,-50M30,0L22,-50', '#E9B878', 7),
+    rod('M-30,0L-22,-50M30,0L22,-50', '#E9B878', 7, { line: 4 }),
     cel(roundRect(-46, -62, 92, 18, 7), C.red),
   ),
   pinch,
@@ -221,7 +220,7 @@ export default pictures('f21869', {
     fill(roundRect(-17, -12, 34, 34, 0), '#FFFFFF'),
     at(words('山泉', 17, { colour: '#2F8F5A' }), 0, 5),
   ),
-  bucket: stack(line('M30,-110L6,20', INK, 15), line('M30,-110L6,20', '#E9B878', 7), prop('bucket', 92, { y: 20 })),
+  bucket: stack(rod('M30,-110L6,20', '#E9B878', 7, { line: 4 }), prop('bucket', 92, { y: 20 })),
   banner: poster(
     '#9FE3FA',
     'plain',

@@ -21,6 +21,7 @@ import {
   pictures,
   polygon,
   prop,
+  rod,
   roundRect,
   skyline,
   slipper,
@@ -52,8 +53,7 @@ const pane = stack(
   cel(roundRect(-78, -90, 156, 180, 4), '#9FE0F7', { inside: at(skyline(170, '#C9EAF4', 3, 0.8), -80, 96), line: 4 }),
   line('M0,-90V90', FRAME, 10),
   cel(roundRect(-110, 96, 220, 20, 6), FRAME),
-  line('M-118,-112H118', INK, 20),
-  line('M-118,-112H118', '#C98A5A', 11),
+  rod('M-118,-112H118', '#C98A5A', 11),
 );
 const bed = stack(
   cel(roundRect(-92, -90, 184, 120, 22), '#5A9FE0'),

@@ -22,6 +22,7 @@ import {
   potted,
   prop,
   repaired,
+  rod,
   roundRect,
   shade,
   small,
@@ -84,8 +85,7 @@ const rim = stack(
 const inlet = stack(
   tube('M-260,-40H-30Q0,-40 0,0', 26, GREY),
   cel(roundRect(-26, -4, 52, 18, 5), '#7C86B4'),
-  line('M-70,-54V-78M-92,-78h44', INK, 20),
-  line('M-70,-54V-78M-92,-78h44', C.red, 10),
+  rod('M-70,-54V-78M-92,-78h44', C.red, 10, { line: 5 }),
 );
 const plug = stack(
   cel(polygon([-24, -22], [24, -22], [17, 22], [-17, 22]), C.red),
@@ -121,15 +121,11 @@ export default pictures('f21874', {
   pool: water,
   rim,
   inlet,
-  inflow: stack(line('M0,0V150', INK, 24), line('M0,0V150', WATER, 15), line('M-2,0V150', '#DDF5FF', 4)),
+  inflow: stack(rod('M0,0V150', WATER, 15), line('M-2,0V150', '#DDF5FF', 4)),
 
   plug: at(plug, 0, 0, { turn: -90 }),
   chain: stack(line('M0,0V52', '#7C86B4', 6, { dash: '2 9' }), at(plug, 0, 80)),
-  outflow: stack(
-    tube('M0,0Q40,0 40,40', 20, hose),
-    line('M42,50Q50,110 48,170', INK, 23),
-    line('M42,50Q50,110 48,170', WATER, 14),
-  ),
+  outflow: stack(tube('M0,0Q40,0 40,40', 20, hose), rod('M42,50Q50,110 48,170', WATER, 14)),
   dryHose: stack(tube('M0,0Q40,0 40,40V84', 20, hose), cel('M40,112q-16,26 0,32q16,-6 0,-32z', WATER, { line: 4 })),
   floating: stack(melons([-32, 0, 84], [42, 4, 92], [100, 126, 84])),
 
@@ -244,8 +240,7 @@ export default pictures('f21874', {
   ),
   9: stack(
     cel(roundRect(-60, -34, 120, 76, 6), '#E4F6FC', { inside: fill(roundRect(-64, -6, 128, 50, 0), WATER) }),
-    line('M-84,-44h34v14M60,30h24v16', INK, 13),
-    line('M-84,-44h34v14M60,30h24v16', GREY, 6),
+    rod('M-84,-44h34v14M60,30h24v16', GREY, 6, { line: 3.5 }),
   ),
   dog: creature('狗', dog),
   10: dog,

@@ -21,6 +21,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -110,8 +111,7 @@ const wedding = stack(
   at(stack(cel(roundRect(-84, -25, 168, 50, 8), '#FFF6E3'), written(['左边是你老婆'], 25)), 0, 66),
 );
 const filter = stack(
-  line('M0,-150V-40', INK, 26),
-  line('M0,-150V-40', '#8FA3C7', 16),
+  rod('M0,-150V-40', '#8FA3C7', 16, { line: 5 }),
   cel(roundRect(-52, -56, 104, 150, 16), '#4F6BB0', { inside: line('M-34,62H34M-34,76H34', '#35488A', 6) }),
   at(stack(cel(roundRect(-42, -30, 84, 66, 6), '#FFFFFF', { line: 4 }), written(['周一', '换水'], 28)), 0, 4),
 );

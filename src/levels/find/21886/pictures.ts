@@ -20,6 +20,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   shelf,
   stack,
@@ -59,10 +60,7 @@ const painting = stack(
 );
 const nail = stack(line('M0,0V10', INK, 9), cel(ellipse(0, 0, 8, 6), '#C9D3E2', { line: 4 }));
 
-const hanger = stack(
-  line('M0,0v-12q0,-12 10,-14M-46,32L0,0L46,32z', INK, 13),
-  line('M0,0v-12q0,-12 10,-14M-46,32L0,0L46,32z', '#E8B878', 6),
-);
+const hanger = rod('M0,0v-12q0,-12 10,-14M-46,32L0,0L46,32z', '#E8B878', 6, { line: 3.5 });
 const wood = '#8A5444';
 const side = cel('M-20,-20H196L176,800H-20z', wood, {
   shift: [-14, 0],
@@ -74,8 +72,7 @@ const wardrobe = stack(
   side,
   at(side, 1000, 0, { flip: true }),
   cel('M-20,712H1020V800H-20z', '#A8684C', { inside: line('M-20,742H1020', '#8A5444', 6) }),
-  line('M-20,100H1020', INK, 24),
-  line('M-20,100H1020', '#D9DFEC', 14),
+  rod('M-20,100H1020', '#D9DFEC', 14, { line: 5 }),
   Array.from({ length: 12 }, (_, i) => at(hanger, 214 + i * 52, 122, { turn: (i % 3) * 5 - 5, scale: 0.8 })),
 );
 const pegs = stack(

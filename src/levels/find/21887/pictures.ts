@@ -20,6 +20,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   sofa,
   stack,
@@ -43,8 +44,7 @@ const count: PersonOptions = {
 /** A flower as tall as a child, on wheels; `turned` it looks at whoever stands at the left, and not at the sun. */
 const sunflower = (turned: boolean) =>
   stack(
-    line('M0,0Q14,-70 0,-150', INK, 22),
-    line('M0,0Q14,-70 0,-150', '#4FA84E', 13),
+    rod('M0,0Q14,-70 0,-150', '#4FA84E', 13),
     cel('M6,-60C40,-110 90,-100 96,-70C70,-40 30,-40 6,-60z', '#6CC95A'),
     cel('M4,-40C-30,-90 -80,-80 -86,-50C-60,-20 -20,-20 4,-40z', '#6CC95A'),
     at(
@@ -91,8 +91,7 @@ const room = ownScene(
 );
 
 const quilts = stack(
-  line('M-90,0H130', INK, 24),
-  line('M-90,0H130', '#C98A5A', 14),
+  rod('M-90,0H130', '#C98A5A', 14, { line: 5 }),
   [
     [C.pink, 74],
     [C.teal, 36],
@@ -113,8 +112,7 @@ const quilts = stack(
   ),
 );
 const screen = stack(
-  line('M-96,-170V182M96,-170V182', INK, 19),
-  line('M-96,-170V182M96,-170V182', '#C9D3E2', 10),
+  rod('M-96,-170V182M96,-170V182', '#C9D3E2'),
   [-96, 96].map((x) => cel(ellipse(x, 186, 12), '#6E6A8C')),
   cel('M-96,-168H96L88,150Q60,164 28,150Q0,166 -34,152Q-70,166 -88,150z', '#7A4FA0', {
     inside: stack(
@@ -149,11 +147,7 @@ const can = stack(
 );
 
 /** What one needs in order to move something that stands in the sun. */
-const broom = stack(
-  line('M-34,-46L112,150', INK, 18),
-  line('M-34,-46L112,150', '#E9B878', 9),
-  at(glove, 120, 160, { turn: 60 }),
-);
+const broom = stack(rod('M-34,-46L112,150', '#E9B878', 9), at(glove, 120, 160, { turn: 60 }));
 
 export default pictures('f21887', {
   bg: room,
@@ -169,10 +163,7 @@ export default pictures('f21887', {
     mood: 'love',
     look: 1,
     armsDo: [{ to: [-10, 210] }, { to: [100, 210] }],
-    holds: [
-      undefined,
-      stack(line('M-46,-34L90,66', INK, 18), line('M-46,-34L90,66', '#E9B878', 9), at(can, 100, 74, { scale: 0.9 })),
-    ],
+    holds: [undefined, stack(rod('M-46,-34L90,66', '#E9B878', 9), at(can, 100, 74, { scale: 0.9 }))],
   }),
   agent: guest('中介', {
     hair: 'crew',

@@ -21,6 +21,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   stack,
   tree,
@@ -59,14 +60,12 @@ const field = (low: number) => {
     line([-0.66, -0.3, 0.3, 0.66].map(lane).join(''), '#FFFFFF', 7),
   );
 };
-const post = (x: number, top: number, foot: number) =>
-  stack(line(`M${x},${foot}V${top}`, INK, 17), line(`M${x},${foot}V${top}`, '#FFCB3D', 8));
+const post = (x: number, top: number, foot: number) => rod(`M${x},${foot}V${top}`, '#FFCB3D', 8);
 const highJump = stack(
   cel('M610,470H880L900,530H590z', '#4FA3E0', { shade: '#3A80BE', inside: line('M596,508H896', '#BFE3F7', 7) }),
   post(604, 236, 512),
   post(884, 236, 512),
-  line('M596,282H892', INK, 15),
-  line('M596,282H892', '#FFFFFF', 7),
+  rod('M596,282H892', '#FFFFFF', 7, { line: 4 }),
   line('M596,282H892', C.red, 7, { dash: '30 34' }),
 );
 const sand = stack(
@@ -80,8 +79,7 @@ const box = (open: boolean) =>
   );
 const tree8 = stack(
   at(tree(), 0, 130, { scale: 1.05 }),
-  line('M-16,50H18M-16,64H18M16,56Q70,74 128,52', INK, 17),
-  line('M-16,50H18M-16,64H18M16,56Q70,74 128,52', '#F2D9A8', 9),
+  rod('M-16,50H18M-16,64H18M16,56Q70,74 128,52', '#F2D9A8', 9, { line: 4 }),
   at(
     person({
       ...PUPIL,
@@ -134,12 +132,7 @@ export default pictures('f21888', {
     { opacity: 0.72 },
   ),
   cloud,
-  tape: stack(
-    post(150, 560, 760),
-    post(850, 560, 760),
-    line('M150,590Q500,690 850,590', INK, 21),
-    line('M150,590Q500,690 850,590', C.red, 12),
-  ),
+  tape: stack(post(150, 560, 760), post(850, 560, 760), rod('M150,590Q500,690 850,590', C.red, 12)),
 
   /** Everybody else was done at noon. */
   finish: ownScreen(
@@ -165,10 +158,7 @@ export default pictures('f21888', {
     legsDo: [{ to: [-60, 0] }, { to: [50, 60] }],
   }),
   bench: at(box(false), 0, 0, { scale: 1.35 }),
-  torn: stack(
-    line('M366,1080C420,1150 570,1140 630,1090S720,1120 776,1066', INK, 26),
-    line('M366,1080C420,1150 570,1140 630,1090S720,1120 776,1066', C.red, 16),
-  ),
+  torn: rod('M366,1080C420,1150 570,1140 630,1090S720,1120 776,1066', C.red, 16, { line: 5 }),
   kangaroo: stack(prop('kangaroo', 320, { flip: true }), at(note(['12'], { width: 70, height: 60, turn: 6 }), 0, 10)),
   flyer: guest('跳高女孩', {
     ...GIRL,
@@ -203,8 +193,7 @@ export default pictures('f21888', {
     line('M-96,20h-40M-100,50h-56M-92,78h-36', '#FFFFFF', 7),
   ),
   4: stack(
-    line('M-46,44L46,30L-46,12L46,-2L-46,-18L46,-32', INK, 17),
-    line('M-46,44L46,30L-46,12L46,-2L-46,-18L46,-32', '#B9C6D9', 8),
+    rod('M-46,44L46,30L-46,12L46,-2L-46,-18L46,-32', '#B9C6D9', 8),
     cel(roundRect(-66, -52, 132, 24, 10), '#E0453A'),
   ),
   5: stack(prop('balloon', 92, {}), at(words('4公斤', 25, { colour: '#FFFFFF' }), 0, -12)),

@@ -22,6 +22,7 @@ import {
   poster,
   priceTag,
   prop,
+  rod,
   roundRect,
   stack,
   stoneLion,
@@ -48,8 +49,7 @@ const CANDLES = [
 ] as const;
 const arms = 'M0,-150V84M-172,-6Q-150,96 0,96T172,-6M-118,42Q-100,92 0,92T118,42M-76,-46Q-64,0 0,0T76,-46';
 const chandelier = stack(
-  line(arms, INK, 17),
-  line(arms, '#FFCB3D', 8),
+  rod(arms, '#FFCB3D', 8),
   CANDLES.map(([x, y]) =>
     stack(
       fill(ellipse(x, y - 22, 28), '#FFF6C4', { opacity: 0.5 }),
@@ -74,8 +74,7 @@ const hay = (width: number, height: number) =>
     ),
   });
 const crane = stack(
-  line('M960,520L504,40', INK, 34),
-  line('M960,520L504,40', '#F2B02E', 22),
+  rod('M960,520L504,40', '#F2B02E', 22, { line: 6 }),
   line(
     'M930,488l6,-34l-30,4l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36l-32,6l2,-36',
     '#B97A14',
@@ -111,8 +110,7 @@ const piano = stack(
   }),
 );
 const stool = stack(
-  line('M-34,0L-44,50M34,0L44,50M-12,0V42M12,0V42', INK, 16),
-  line('M-34,0L-44,50M34,0L44,50M-12,0V42M12,0V42', '#C98A4E', 8),
+  rod('M-34,0L-44,50M34,0L44,50M-12,0V42M12,0V42', '#C98A4E', 8, { line: 4 }),
   cel(roundRect(-54, -14, 108, 24, 9), '#E0AA6C'),
 );
 const ancestor = stack(
@@ -187,8 +185,7 @@ const night = ownScreen(
 );
 /** Off it goes, as small as a toy. */
 const leaving = stack(
-  line('M-24,-30L74,-116V-84', INK, 11),
-  line('M-24,-30L74,-116V-84', '#F2B02E', 5),
+  rod('M-24,-30L74,-116V-84', '#F2B02E', 5, { line: 3 }),
   at(chandelier, 74, -60, { scale: 0.2, turn: 14 }),
   cel(roundRect(-62, -40, 84, 40, 6), '#4A4F86', { line: 4 }),
   [-48, 8].map((x) =>
@@ -208,8 +205,7 @@ export default pictures('f21889', {
   wa: stack(fill(ellipse(0, -16, 46, 12), '#4A2F20'), cel('M-54,-14Q0,6 54,-14L44,44H-44z', '#8A5A3C')),
   5: stack(prop('socks', 72), at(priceTag('明天退', { width: 90 }), 36, 16)),
   bag: stack(
-    line('M-26,-20C-26,-60 26,-60 26,-20', INK, 14),
-    line('M-26,-20C-26,-60 26,-60 26,-20', '#C98A4E', 7),
+    rod('M-26,-20C-26,-60 26,-60 26,-20', '#C98A4E', 7, { line: 3.5 }),
     cel('M-58,-22H58L46,46H-46z', '#A8643C', { inside: line('M0,-22V32', C.yellow, 7) }),
   ),
   laji: stack(
@@ -254,8 +250,7 @@ export default pictures('f21889', {
       Array.from({ length: 12 }, (_, i) =>
         cel(ellipse((i % 3) * 36 - 36, Math.floor(i / 3) * 48 - 94, 8), C.yellow, { line: 3 }),
       ),
-      line(ellipse(46, 40, 15), INK, 12),
-      line(ellipse(46, 40, 15), C.yellow, 6),
+      rod(ellipse(46, 40, 15), C.yellow, 6, { line: 3 }),
     ),
     -34,
     86,
@@ -263,8 +258,7 @@ export default pictures('f21889', {
   ),
   11: rented(
     stack(
-      line('M0,50V-10M-38,-20Q-38,16 0,16Q38,16 38,-20', INK, 17),
-      line('M0,50V-10M-38,-20Q-38,16 0,16Q38,16 38,-20', '#D9E4F0', 8),
+      rod('M0,50V-10M-38,-20Q-38,16 0,16Q38,16 38,-20', '#D9E4F0', 8),
       cel(ellipse(0, 54, 30, 10), '#D9E4F0'),
       [-38, 0, 38].map((x) => prop('candle', 48, { x, y: -38 })),
     ),

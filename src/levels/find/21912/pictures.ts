@@ -23,6 +23,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   stack,
   waterCooler,
@@ -57,14 +58,10 @@ const pile = stack(
   prop('jeans', 92, { x: -122, y: 36, turn: -16 }),
 );
 const mop = stack(
-  line('M0,-90V60', '#3D2436', 17),
-  line('M0,-90V60', '#B5713F', 9),
+  rod('M0,-90V60', '#B5713F', 9, { line: 4 }),
   cel('M-40,50Q0,36 40,50L52,96Q26,86 0,98Q-26,86 -52,96z', '#D9DEEC'),
 );
-const stand = stack(
-  line('M0,-100V90M-40,90H40M0,-80Q-36,-90 -40,-60M0,-80Q36,-90 40,-60', '#3D2436', 17),
-  line('M0,-100V90M-40,90H40M0,-80Q-36,-90 -40,-60M0,-80Q36,-90 40,-60', '#B5713F', 8),
-);
+const stand = rod('M0,-100V90M-40,90H40M0,-80Q-36,-90 -40,-60M0,-80Q36,-90 40,-60', '#B5713F', 8);
 /** A chest freezer whose front is cut away: frost, a small lamp, and a pillow of ice lollies. Origin in its middle. */
 const freezer = stack(
   cel(roundRect(-196, -100, 392, 206, 22), '#F5F8FF', { shade: '#C9D3E8' }),
@@ -89,8 +86,7 @@ const lollies = stack(
 );
 const seal = prop('seal', 220);
 const kettle = stack(
-  line('M34,-34Q70,-30 56,24', INK, 17),
-  line('M34,-34Q70,-30 56,24', '#5A6078', 8),
+  rod('M34,-34Q70,-30 56,24', '#5A6078', 8),
   cel('M-34,-36H34L46,36H-46z', '#E8EDF7', { shade: '#B9C2D6' }),
   cel('M-38,-20L-66,-34L-60,-14L-42,6z', '#E8EDF7', { line: 4 }),
   cel(roundRect(-30, -50, 60, 16, 7), '#5A6078'),
@@ -117,8 +113,7 @@ const room = ownScene(
   fill(roundRect(560, 190, 148, 316, 2), '#4A3F6E'),
   line('M560,440H708M576,400H692M592,362H676M606,328H662', '#8A7FB8', 9),
   fill(ellipse(634, 214, 30, 14), '#FFE08A', { opacity: 0.8 }),
-  line('M416,300V516M120,300V516', INK, 22),
-  line('M416,300V516M120,300V516', '#C98A4E', 12),
+  rod('M416,300V516M120,300V516', '#C98A4E', 12, { line: 5 }),
   cel(roundRect(80, 300, 352, 26, 8), '#C98A4E'),
   cel(roundRect(88, 266, 334, 40, 16), '#FFFFFF', { shade: '#D9D3EC' }),
   at(pillow(86), 140, 252),
@@ -240,16 +235,14 @@ export default pictures('f21912', {
     130,
   ),
   gives: stack(
-    line('M0,0Q42,50 50,130T70,262', INK, 56),
-    line('M0,0Q42,50 50,130T70,262', '#4F8FD9', 45),
+    rod('M0,0Q42,50 50,130T70,262', '#4F8FD9', 45, { line: 5.5 }),
     prop('fish', 150, { x: 54, y: 330 }),
     at(hand('fist', { size: 0.9 }), 70, 282, { turn: 180 }),
   ),
   lolly: at(lolly(), 0, 0, { scale: 0.6, turn: 70 }),
   hides: halfHidden(guest('大学生', { ...STUDENT, mood: 'scared', look: -1, armsDo: ['cheeks', 'hips'] }), 130),
   1: stack(
-    line('M-44,0H34M-24,-18V18M-4,-20V20M16,-16V16', '#3D2436', 15),
-    line('M-44,0H34M-24,-18V18M-4,-20V20M16,-16V16', '#FFFFFF', 7),
+    rod('M-44,0H34M-24,-18V18M-4,-20V20M16,-16V16', '#FFFFFF', 7, { line: 4 }),
     cel('M34,-18L64,0L34,18z', '#FFFFFF'),
     cel('M-44,0L-64,-16V16z', '#FFFFFF'),
   ),

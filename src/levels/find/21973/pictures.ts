@@ -23,6 +23,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -84,8 +85,7 @@ const ropes = stack(
   line('M-80,-56V56M80,-56V56', INK, 8),
 );
 const streetLamp = stack(
-  line('M0,130V-90Q0,-120 34,-120', '#3D2436', 19),
-  line('M0,130V-90Q0,-120 34,-120', '#5A8A9C', 9),
+  rod('M0,130V-90Q0,-120 34,-120', '#5A8A9C', 9, { line: 5 }),
   cel('M16,-122H70L60,-90H26z', '#FFF2A8'),
   line('M0,40Q50,60 70,100', '#E0453A', 6),
 );
@@ -173,7 +173,7 @@ export default pictures('f21973', {
     at(words('候车面馆', 30, { colour: '#FFF6E3' }), 0, -124),
   ),
   grip: cel(roundRect(-36, -10, 72, 20, 8), C.yellow),
-  lever: stack(line('M0,-4V34', '#3D2436', 15), line('M0,-4V34', '#B9AFC6', 7), cel(ellipse(0, -14, 19), C.red)),
+  lever: stack(rod('M0,-4V34', '#B9AFC6', 7, { line: 4 }), cel(ellipse(0, -14, 19), C.red)),
   granny: guest('被子奶奶', { ...GRANNY, mood: 'happy', pose: 'up' }),
   grandpa: guest('小葱大爷', { ...GRANDPA, mood: 'happy', pose: 'hold' }),
   man: guest('地球叔', { ...MAN, mood: 'sad', pose: 'hold' }),
@@ -214,8 +214,7 @@ export default pictures('f21973', {
   1: note(['请柬'], { width: 92, height: 64, colour: '#FF8A7A', turn: -6 }),
   2: quilts,
   3: stack(
-    line('M-24,30L-36,-52M0,30V-60M24,30L38,-50', '#3D2436', 17),
-    line('M-24,30L-36,-52M0,30V-60M24,30L38,-50', '#6DB35A', 9),
+    rod('M-24,30L-36,-52M0,30V-60M24,30L38,-50', '#6DB35A', 9, { line: 4 }),
     line('M-24,30L-27,10M0,30V10M24,30L28,10', '#FFFFFF', 9),
     cel('M-44,26Q0,14 44,26Q52,54 0,56Q-52,54 -44,26z', '#8A5A3C'),
   ),

@@ -26,6 +26,7 @@ import {
   pictures,
   prop,
   repaired,
+  rod,
   roundRect,
   shade,
   slipper,
@@ -183,11 +184,7 @@ export default pictures('f21981', {
   ),
   tucking: live('landlady', { mood: 'happy', side: 'left', armsDo: [{ to: [-110, 190] }, { to: [-120, 220] }] }),
   spider: stack(line('M0,-90V-16', INK, 4), prop('spider', 54)),
-  nail: stack(
-    line('M-12,12L14,-16', INK, 14),
-    line('M-12,12L14,-16', '#B9AFC6', 7),
-    cel(ellipse(16, -18, 12, 8), '#B9AFC6', { line: 4 }),
-  ),
+  nail: stack(rod('M-12,12L14,-16', '#B9AFC6', 7, { line: 3.5 }), cel(ellipse(16, -18, 12, 8), '#B9AFC6', { line: 4 })),
   bed: stack(
     boxBed({ width: 380, colour: '#EDE6DA' }),
     at(person({ ...LOOKS.rider, pose: 'lie', mood: 'sleep', shadow: false, holds: [undefined, tapeRoll()] }), 6, -104, {

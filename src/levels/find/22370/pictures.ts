@@ -25,6 +25,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   shade,
@@ -36,8 +37,7 @@ const pot = (colour: string = '#D9784E'): Drawing =>
   stack(cel('M-42,-10H42L32,50H-32z', colour), cel(roundRect(-50, -26, 100, 22, 6), colour));
 const kettle = (colour: string): Drawing =>
   stack(
-    line('M20,-22C44,-34 50,8 26,16', '#3D2436', 12),
-    line('M20,-22C44,-34 50,8 26,16', colour, 5),
+    rod('M20,-22C44,-34 50,8 26,16', colour, 5, { line: 3.5 }),
     cel('M-26,0L-52,-22L-44,-28L-22,-14z', colour, { line: 4 }),
     cel('M-26,-22H26L30,26H-30z', colour, { line: 4.5 }),
   );
@@ -261,8 +261,7 @@ export default pictures('f22370', {
     ),
   ),
   7: stack(
-    line('M40,86V-90H6', '#3D2436', 11),
-    line('M40,86V-90H6', '#B9AFC6', 5),
+    rod('M40,86V-90H6', '#B9AFC6', 5, { line: 3 }),
     cel(roundRect(-14, -84, 36, 52, 8), '#BFE9F2'),
     line('M4,-32C4,0 -30,-20 -30,24', '#7CC7E8', 4),
     line('M-36,30q-4,-34 18,-40', '#8A7A4A', 8),

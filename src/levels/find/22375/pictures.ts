@@ -29,6 +29,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   small,
@@ -90,11 +91,7 @@ const vat = stack(
   line('M-92,4q12,-7 24,0t24,0M40,16q12,-7 24,0t24,0', '#FFFFFF', 4),
   at(paperBoat(64), 18, -6),
 );
-const hoe = stack(
-  line('M0,0V-250', INK, 17),
-  line('M0,0V-250', '#C98A4E', 9),
-  cel('M-10,-252H58V-226Q24,-236 -10,-230z', '#B9BFD2'),
-);
+const hoe = stack(rod('M0,0V-250', '#C98A4E', 9, { line: 4 }), cel('M-10,-252H58V-226Q24,-236 -10,-230z', '#B9BFD2'));
 const onion = at(springOnion(), 0, 0, { scale: 0.8 });
 /** The same grandmother at the same spot, before a little more of it. */
 const sea = stack(
@@ -211,8 +208,7 @@ export default pictures('f22375', {
   6: prop('flat-shoe', 84),
   7: stack(sack(-34, 0), sack(38, 8)),
   8: stack(
-    line('M0,-10L36,-66', '#3D2436', 17),
-    line('M0,-10L36,-66', '#C98A4E', 9),
+    rod('M0,-10L36,-66', '#C98A4E', 9, { line: 4 }),
     cel(ellipse(-14, 14, 40, 34), '#D99A5C'),
     prop('fish', 40, { x: -16, y: 10, line: 3 }),
     line('M-22,28v12M-8,28v12', '#3D2436', 4),
@@ -221,8 +217,7 @@ export default pictures('f22375', {
     cel(ellipse(0, 0, 52), '#C98A4E'),
     fill(ellipse(0, 0, 38), '#FFE9C8'),
     line('M-38,0H38M0,-38V38M-27,-27L27,27M27,-27L-27,27', '#8A5A3C', 6),
-    line('M-76,60H84M0,0L-40,60M0,0L40,60M66,20V60', '#3D2436', 15),
-    line('M-76,60H84M0,0L-40,60M0,0L40,60M66,20V60', '#C98A4E', 7),
+    rod('M-76,60H84M0,0L-40,60M0,0L40,60M66,20V60', '#C98A4E', 7, { line: 4 }),
     line('M0,-50L66,14', '#FFFFFF', 4),
   ),
   10: note(['地契', '海边', '三分'], { width: 92, height: 104, turn: -5 }),

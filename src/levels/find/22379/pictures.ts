@@ -22,6 +22,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   small,
   stack,
@@ -97,11 +98,9 @@ const block = stack(
 /** He lives out of a suitcase, and measures everything. */
 const genie = stack(
   prop('genie', 290),
-  line('M-52,16V138', INK, 24),
-  line('M-52,16V138', '#FFD94F', 16),
+  rod('M-52,16V138', '#FFD94F', 16, { line: 4 }),
   line('M-58,34h8M-58,54h12M-58,74h8M-58,94h12M-58,114h8', INK, 3),
-  line('M56,86v-18q0,-10 10,-10h66q10,0 10,10v18', INK, 14),
-  line('M56,86v-18q0,-10 10,-10h66q10,0 10,10v18', '#C98A4E', 6),
+  rod('M56,86v-18q0,-10 10,-10h66q10,0 10,10v18', '#C98A4E', 6, { line: 4 }),
   cel(roundRect(26, 82, 146, 78, 10), '#D9654A', { inside: line('M54,70V170M144,70V170', '#FFD08A', 9) }),
 );
 const washboard_ = onFeet(at(washboard(), 0, 0, { scale: 0.8 }));
@@ -125,8 +124,7 @@ const inBedGenie = stack(
 const inside_ = stack(
   fill('M0,0H1000V1750H0z', gradient(['#F6C98F', '#FFE9C4'])),
   at(small(person({ ...LOOKS.grandpa, mood: 'happy', look: -1, tilt: -8 }), 1.36), 570, 968),
-  line(ellipse(134, 900, 84, 110), INK, 56),
-  line(ellipse(134, 900, 84, 110), GOLD, 42),
+  rod(ellipse(134, 900, 84, 110), GOLD, 42, { line: 7 }),
   cel('M730,860Q850,860 880,730L960,760Q960,980 790,1070z', GOLD),
   cel('M380,1180H600L690,1306H290z', '#D9962A'),
   cel(ellipse(480, 960, 356, 262), GOLD, { inside: line('M170,870Q200,760 330,728', '#FFF0B0', 18) }),

@@ -20,6 +20,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   stack,
   words,
@@ -32,14 +33,12 @@ const bowl = cel('M-42,-26H42C60,6 38,38 0,38C-38,38 -60,6 -42,-26z', '#D6F3FF',
   inside: fill('M-70,-10H70V50H-70z', '#7FC8E8'),
 });
 const stool = stack(
-  line('M-24,0L-32,38M24,0L32,38', '#3D2436', 13),
-  line('M-24,0L-32,38M24,0L32,38', '#C98A4E', 6),
+  rod('M-24,0L-32,38M24,0L32,38', '#C98A4E', 6, { line: 3.5 }),
   cel(roundRect(-38, -14, 76, 18, 7), '#E0AA6C'),
 );
 const pillow = cel('M-40,-22Q0,-32 40,-22Q48,0 40,24Q0,32 -40,24Q-48,0 -40,-22z', '#FFFFFF');
 const mill = stack(
-  line('M0,0V46', '#3D2436', 11),
-  line('M0,0V46', '#C98A4E', 5),
+  rod('M0,0V46', '#C98A4E', 5, { line: 3 }),
   [0, 90, 180, 270].map((turn) =>
     at(cel('M0,0L0,-38Q26,-34 22,-10z', turn % 180 ? C.yellow : C.red, { line: 4 }), 0, 0, { turn }),
   ),
@@ -99,7 +98,7 @@ const MADE = {
 /** On a cord from the beam; the hook holds it up there. */
 const hung = (thing: Drawing) => {
   const top = thing.y;
-  return stack(line(path`M0,${top + 14}V-96`, '#3D2436', 6), line(path`M0,${top + 14}V-96`, '#E8C08A', 2.5), thing);
+  return stack(rod(path`M0,${top + 14}V-96`, '#E8C08A', 2.5, { line: 1.75 }), thing);
 };
 const stands = (thing: Drawing) => onFeet(large(thing));
 const score = (failed: number, worked: number) =>
@@ -203,7 +202,7 @@ export default pictures('f22393', {
   ),
   table: stack(dinnerTable, at(onFeet(prop('steaming-bowl', 156)), 0, -16)),
   /** One noodle, two ends. */
-  noodle: stack(line('M-108,0Q0,70 108,0', '#3D2436', 17), line('M-108,0Q0,70 108,0', '#FFE08A', 9)),
+  noodle: rod('M-108,0Q0,70 108,0', '#FFE08A', 9, { line: 4 }),
   vinegar: stack(
     MADE[2],
     at(

@@ -22,6 +22,7 @@ import {
   pictures,
   prop,
   quilt,
+  rod,
   roundRect,
   rug,
   stack,
@@ -61,12 +62,7 @@ const pots = Object.fromEntries(
   ),
 );
 /** A window frame with what is on its glass; the sky behind it is that of the hour. */
-const pane = (...things: Drawing[]) =>
-  stack(
-    things,
-    line(roundRect(-55, -55, 110, 110, 4), '#3D2436', 26),
-    line(roundRect(-55, -55, 110, 110, 4), '#A9683F', 16),
-  );
+const pane = (...things: Drawing[]) => stack(things, rod(roundRect(-55, -55, 110, 110, 4), '#A9683F', 16, { line: 5 }));
 const crack = 'M-30,-34L-6,-24L10,-40L24,-14L40,-2L20,12L24,36L-2,24L-26,34L-22,8L-42,-6z';
 /** A board wall, from a line down to another one. */
 const logs = (from: number, to: number) =>
@@ -92,7 +88,7 @@ const peakAtNight = (x: number, y: number, size: number) =>
     },
   );
 const pole = (x: number, y: number, size = 1) =>
-  at(stack(line('M0,0V-130M-24,-112H24', '#3D2436', 17), line('M0,0V-130M-24,-112H24', '#A9683F', 9)), x, y, {
+  at(rod('M0,0V-130M-24,-112H24', '#A9683F', 9, { line: 4 }), x, y, {
     scale: size,
   });
 const HELPER = { outfit: 'winter', colour: '#FF9B2E', wears: ['helmet'], gloves: '#3F74D0' } satisfies PersonOptions;
@@ -116,10 +112,7 @@ const climber = {
   pose: 'crossed',
 } as const;
 const sits = { ...climber, pose: 'lotus' } as const;
-const chopsticks = stack(
-  line('M-4,26L-20,-96M4,26L12,-98', '#3D2436', 13),
-  line('M-4,26L-20,-96M4,26L12,-98', '#E8505A', 6),
-);
+const chopsticks = rod('M-4,26L-20,-96M4,26L12,-98', '#E8505A', 6, { line: 3.5 });
 const she = (drawing: Drawing) => creature('登山家', drawing);
 
 export default pictures('f18913', {
@@ -140,8 +133,7 @@ export default pictures('f18913', {
       ),
       INSIDE,
     ),
-    line(INSIDE, '#3D2436', 34),
-    line(INSIDE, '#7A4A30', 22),
+    rod(INSIDE, '#7A4A30', 22, { line: 6 }),
     cel('M176,640L504,446L832,640L850,606Q800,560 504,376Q208,560 158,606z', '#F4FAFF'),
     cel(
       'M110,1008Q300,990 504,1010T900,1004L880,1050Q700,1040 600,1090Q420,1040 300,1070Q200,1030 130,1060z',
@@ -208,8 +200,7 @@ export default pictures('f18913', {
       ),
       'M290,540H800V1150H290z',
     ),
-    line('M290,1150V540H800V1150', '#3D2436', 38),
-    line('M290,1150V540H800V1150', '#8E5636', 26),
+    rod('M290,1150V540H800V1150', '#8E5636', 26, { line: 6 }),
     cel('M270,540L186,500V1230L270,1150z', '#A9683F', { inside: line('M214,500V1240', '#8A5636', 5) }),
     cel('M286,1150Q360,1116 460,1142T804,1146V1172Q540,1200 286,1170z', '#F4FAFF'),
     at(rug({ width: 400, colour: '#9B78F0' }), 300, 1296),
@@ -285,11 +276,7 @@ export default pictures('f18913', {
   ),
   rug: rug({ width: 250, colour: '#9B78F0' }),
   snow: at(drift, 0, 0, { scale: 1.12 }),
-  sticks: stack(
-    line('M0,-168L-92,30M0,-168L92,30M0,-168V-96', '#3D2436', 13),
-    line('M0,-168L-92,30M0,-168L92,30M0,-168V-96', '#6E7488', 6),
-    sticks,
-  ),
+  sticks: stack(rod('M0,-168L-92,30M0,-168L92,30M0,-168V-96', '#6E7488', 6, { line: 3.5 }), sticks),
   fire: prop('fire', 110),
   ...pots,
   spider: stack(line('M0,-150V-20', '#D9E4F0', 4), prop('spider', 76)),

@@ -22,6 +22,7 @@ import {
   pictures,
   prop,
   repaired,
+  rod,
   roundRect,
   silhouette,
   stack,
@@ -98,16 +99,14 @@ const hall = (floor: number, ...things: (Drawing | false)[]) =>
 /** It has trained all day, in the sun. */
 const trainer = stack(
   cel(roundRect(-64, -12, 128, 18, 8), '#7A4632'),
-  line('M0,-110L48,-140M0,-84L-56,-64', '#3D2436', 27),
-  line('M0,-110L48,-140M0,-84L-56,-64', '#B9804E', 17),
+  rod('M0,-110L48,-140M0,-84L-56,-64', '#B9804E', 17, { line: 5 }),
   cel(roundRect(-27, -210, 54, 202, 16), '#C98F5A', { inside: line('M-12,-120V-30M10,-90V-20', '#A5703F', 5) }),
   fill(roundRect(-40, -188, 36, 22, 9) + roundRect(4, -188, 36, 22, 9), '#3D2436'),
   line('M-42,-182H42', '#3D2436', 7),
   line('M-10,-150q10,9 20,0', '#3D2436', 5),
 );
 const parasol = stack(
-  line('M0,-20L30,330', '#3D2436', 17),
-  line('M0,-20L30,330', '#FFF6E3', 9),
+  rod('M0,-20L30,330', '#FFF6E3', 9, { line: 4 }),
   cel('M-136,30Q-110,-80 -6,-86Q100,-78 130,4z', '#FFF6E3', {
     inside: stack(fill('M-136,30Q-110,-80 -6,-86L-70,24z', '#FF6F7D'), fill('M-6,-86L-2,18L66,10z', '#FF6F7D')),
   }),
@@ -155,8 +154,7 @@ const roll = (name: string) =>
   );
 const jug = (full: boolean) =>
   stack(
-    line('M34,-26q34,4 24,40q-6,14 -26,12', '#3D2436', 16),
-    line('M34,-26q34,4 24,40q-6,14 -26,12', '#A05A6E', 7),
+    rod('M34,-26q34,4 24,40q-6,14 -26,12', '#A05A6E', 7),
     cel('M-24,-56H24L20,-40Q48,-20 44,20Q40,48 0,48T-44,20Q-48,-20 -20,-40z', '#A05A6E'),
     full && cel(ellipse(0, -56, 24, 7), '#5FB8E0', { line: 3 }),
     at(words('酸梅汤', 22, { colour: '#FFF3D6' }), 0, 6),
@@ -168,19 +166,17 @@ export default pictures('f21769', {
   verdict: hall(
     980,
     at(land, 560, 780, { scale: 1.05 }),
-    line('M360,575H760M360,575V980M760,575V980', '#3D2436', 22),
-    line('M360,575H760M360,575V980M760,575V980', '#7A4632', 12),
+    rod('M360,575H760M360,575V980M760,575V980', '#7A4632', 12, { line: 5 }),
     at(roll('酱油'), 226, 650, { scale: 1.15 }),
     at(stool({ width: 100, colour: '#7A4632' }), 222, 1010),
     at(bottle('', { height: 130, colour: '#5A3A2A' }), 222, 860),
   ),
   doors: listens,
-  open: stack(line(DOORS, '#3D2436', 22), line(DOORS, '#7A4632', 12)),
+  open: rod(DOORS, '#7A4632', 12, { line: 5 }),
   window: stack(
     fill('M-56,-70H56V70H-56z', '#BFE8F7'),
     fill('M-56,20Q-20,-20 10,14T56,0V70H-56z', '#8FCB9A'),
-    line('M-56,-70H56V70H-56zM0,-70V70', '#3D2436', 17),
-    line('M-56,-70H56V70H-56zM0,-70V70', '#9A5B3A', 9),
+    rod('M-56,-70H56V70H-56zM0,-70V70', '#9A5B3A', 9, { line: 4 }),
   ),
   trainer,
   calm: stack(cel(roundRect(-54, -30, 108, 60, 8), '#7A4632'), words('静', 42, { colour: '#FFDE8A' })),
@@ -288,8 +284,7 @@ export default pictures('f21769', {
     [cel(roundRect(30, 74, 96, 50, 22), '#FFFFFF'), 0, 0],
     [
       stack(
-        line('M60,0H116', '#3D2436', 25),
-        line('M60,0H116', '#E8C08A', 15),
+        rod('M60,0H116', '#E8C08A', 15, { line: 5 }),
         cel(roundRect(-86, -38, 160, 76, 36), '#FF86AE'),
         line('M-56,-8q9,9 18,0M-22,-8q9,9 18,0', '#3D2436', 6),
         line('M-34,12q5,5 10,0', '#3D2436', 5),

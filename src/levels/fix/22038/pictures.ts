@@ -27,6 +27,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   rug,
   stack,
@@ -110,10 +111,8 @@ const tower = (asleep: boolean) =>
     roundRect(-366, -334, 234, 332, 10),
   );
 const windowFrame = stack(
-  line(roundRect(-366, -334, 234, 332, 10), '#3D2436', 24),
-  line(roundRect(-366, -334, 234, 332, 10), '#FFF6E6', 14),
-  line('M-249,-330V-4', '#3D2436', 16),
-  line('M-249,-330V-4', '#FFF6E6', 7),
+  rod(roundRect(-366, -334, 234, 332, 10), '#FFF6E6', 14, { line: 5 }),
+  rod('M-249,-330V-4', '#FFF6E6', 7),
   cel(roundRect(-384, -10, 270, 20, 6), '#FFF6E6'),
 );
 /** The record that hangs above the door, and what stands by the wall. */
@@ -162,11 +161,7 @@ const downstairs = stack(
 );
 
 /** From his hand to her mouth. */
-const boom = stack(
-  line('M-60,44L240,-176', '#3D2436', 16),
-  line('M-60,44L240,-176', '#B9C0D8', 7),
-  at(prop('studio-microphone', 84), 254, -190, { turn: 40 }),
-);
+const boom = stack(rod('M-60,44L240,-176', '#B9C0D8', 7), at(prop('studio-microphone', 84), 254, -190, { turn: 40 }));
 const room = { colour: '#FFE0AE' };
 
 /** Every hiding place joins in. */

@@ -19,6 +19,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -261,8 +262,7 @@ export default pictures('f22096', {
   fridge: fridge({ width: 120, height: 230 }),
   fridge2: fridge({ width: 120, height: 230, open: true }),
   sprinkler: stack(
-    line('M0,-120V8', '#3D2436', 16),
-    line('M0,-120V8', '#C9CEDF', 7),
+    rod('M0,-120V8', '#C9CEDF', 7),
     cel('M-30,4H30L18,22H-18z', C.red),
     line('M-12,24v10M0,24v14M12,24v10', '#3D2436', 5),
   ),
@@ -293,8 +293,7 @@ export default pictures('f22096', {
   }),
   pliers: at(
     stack(
-      line('M-5,8Q-34,30 -24,62M5,8Q34,30 24,62', '#3D2436', 20),
-      line('M-5,8Q-34,30 -24,62M5,8Q34,30 24,62', C.red, 11),
+      rod('M-5,8Q-34,30 -24,62M5,8Q34,30 24,62', C.red, 11),
       cel('M-14,10L-20,-24Q-14,-50 -2,-52V-12L12,8z', '#B9C0D8', { line: 4 }),
       cel('M14,10L20,-24Q14,-50 2,-52V-12L-12,8z', '#D9DEEA', { line: 4 }),
       cel(ellipse(0, 0, 9), '#8A90A8', { line: 4 }),

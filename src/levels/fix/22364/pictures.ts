@@ -18,6 +18,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   scene,
   shine,
@@ -63,8 +64,7 @@ const shade1 = stack(
 const lamp = (on: boolean) =>
   stack(
     on && at(shine(130), 0, 18),
-    line('M0,-30V-50Q0,-70 30,-70H70Q96,-70 96,-40V70', '#3D2436', 14),
-    line('M0,-30V-50Q0,-70 30,-70H70Q96,-70 96,-40V70', '#8A8FA8', 6),
+    rod('M0,-30V-50Q0,-70 30,-70H70Q96,-70 96,-40V70', '#8A8FA8', 6, { line: 4 }),
     cel('M-56,10Q-50,-42 0,-44Q50,-42 56,10z', '#3FA6A0'),
     cel(ellipse(0, 14, 22, 14), on ? '#FFF3A8' : '#8A8099'),
   );
@@ -126,10 +126,9 @@ const noodles = (sticks: number) =>
     prop('steaming-bowl', 104),
     Array.from({ length: sticks }, (_, i) => {
       const x = i ? 34 : -40;
-      return stack(
-        line(path`M${x},-14L${x + (i ? 34 : -34)},-84M${x + 12},-14L${x + (i ? 50 : -18)},-82`, '#3D2436', 11),
-        line(path`M${x},-14L${x + (i ? 34 : -34)},-84M${x + 12},-14L${x + (i ? 50 : -18)},-82`, '#E8A25E', 5),
-      );
+      return rod(path`M${x},-14L${x + (i ? 34 : -34)},-84M${x + 12},-14L${x + (i ? 50 : -18)},-82`, '#E8A25E', 5, {
+        line: 3,
+      });
     }),
   );
 const newShoes = stack(
@@ -144,8 +143,7 @@ const newShoes = stack(
 );
 const umbrella = (colour: string) =>
   stack(
-    line('M0,-70V64q0,16 14,16t14,-16', '#3D2436', 12),
-    line('M0,-70V64q0,16 14,16t14,-16', '#C9935E', 5),
+    rod('M0,-70V64q0,16 14,16t14,-16', '#C9935E', 5, { line: 3.5 }),
     cel('M-15,-50L0,-78L15,-50L8,44H-8z', colour, { inside: line('M0,-70V40', '#FFFFFF', 3) }),
   );
 
@@ -201,12 +199,11 @@ export default pictures('f22364', {
   speaker,
   notes: stack(prop('musical-note', 50, { x: -30, y: 10 }), prop('musical-notes', 56, { x: 34, y: -20 })),
   water: prop('glass-of-water', 74),
-  tie: stack(line(ellipse(0, 0, 30, 26), '#3D2436', 16), line(ellipse(0, 0, 30, 26), '#9B78F0', 8)),
+  tie: rod(ellipse(0, 0, 30, 26), '#9B78F0', 8, { line: 4 }),
   prize: prize(false),
   prize2: prize(true),
   stool: stack(
-    line('M-56,6L-66,90M56,6L66,90M-60,50H60', '#3D2436', 16),
-    line('M-56,6L-66,90M56,6L66,90M-60,50H60', '#D9604C', 7),
+    rod('M-56,6L-66,90M56,6L66,90M-60,50H60', '#D9604C', 7),
     cel(roundRect(-80, -10, 160, 22, 8), '#E8705C'),
   ),
   bowls: stack(at(noodles(1), -30, 0, { scale: 0.58 }), at(noodles(1), 30, 2, { scale: 0.58 })),

@@ -21,6 +21,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   softbox,
   stack,
@@ -74,7 +75,7 @@ const wall = (colour: string, floor: string) =>
       opacity: 0.16,
     }),
   );
-const rod = stack(cel(roundRect(190, 486, 620, 26, 13), '#C9CEDF'), line('M250,486V300M750,486V300', INK, 7));
+const hangingBar = stack(cel(roundRect(190, 486, 620, 26, 13), '#C9CEDF'), line('M250,486V300M750,486V300', INK, 7));
 
 /** Painted by somebody who was paid by the metre. */
 const canvas = stack(
@@ -118,10 +119,8 @@ const realWindow = cel('M150,440H850V940H150z', '#1D2358', {
   ),
 });
 const frame = stack(
-  line('M150,440H850V940H150z', INK, 34),
-  line('M150,440H850V940H150z', '#FFF0D6', 22),
-  line('M500,446V934', INK, 24),
-  line('M500,446V934', '#FFF0D6', 13),
+  rod('M150,440H850V940H150z', '#FFF0D6', 22, { line: 6 }),
+  rod('M500,446V934', '#FFF0D6', 13, { line: 5.5 }),
   cel(roundRect(120, 930, 760, 30, 8), '#FFF0D6'),
 );
 
@@ -134,8 +133,7 @@ const wool = stack(
   line('M-34,-8q12,-12 22,0t22,0t20,0M-30,14q12,-12 24,0t24,0M-16,34q10,-10 18,0t14,0', '#5A6078', 5),
 );
 const pot = stack(
-  line('M-84,-6h-22v24h22M84,-6h22v24h-22', INK, 18),
-  line('M-84,-6h-22v24h22M84,-6h22v24h-22', '#C9CEDF', 8),
+  rod('M-84,-6h-22v24h22M84,-6h22v24h-22', '#C9CEDF', 8, { line: 5 }),
   cel('M-86,-24H86L74,42Q0,58 -74,42z', '#E7EAF4', { shade: '#AEB6CC' }),
   cel(ellipse(0, -24, 86, 22), '#E0562F'),
   prop('shrimp', 56, { x: -40, y: -38 }),
@@ -172,15 +170,13 @@ const chicken = stack(
 );
 /** From hip to table: she is still at home among robbers. */
 const leg = stack(
-  line('M52,-76L112,-50', INK, 46),
-  line('M52,-76L112,-50', '#FBCBA6', 35),
-  line('M0,-4L34,-64', INK, 62),
-  line('M0,-4L34,-64', '#D8303F', 52),
+  rod('M52,-76L112,-50', '#FBCBA6', 35, { line: 5.5 }),
+  rod('M0,-4L34,-64', '#D8303F', 52, { line: 5 }),
   cel('M92,-82L130,-62L128,-46Q150,-44 168,-38Q188,-32 188,-12H90L86,-48z', '#3D2A50', {
     inside: stack(line('M84,-82L136,-54', '#8A6AB0', 12), line('M86,-14H190', '#C9854A', 9)),
   }),
 );
-const sticks = stack(line('M0,0L74,-36M0,8L76,-26', INK, 9), line('M0,0L74,-36M0,8L76,-26', '#C9854A', 4));
+const sticks = rod('M0,0L74,-36M0,8L76,-26', '#C9854A', 4, { line: 2.5 });
 
 export default pictures('f22801', {
   bg: stack(ownScreen(wall('#A88AD0', '#8E6FB5'))),
@@ -238,7 +234,7 @@ export default pictures('f22801', {
   bin: bin({ width: 90, open: true }),
 
   // The lamps are out, and nobody goes home.
-  dinner: ownScreen(wall('#5A4C8E', '#4B3D78'), realWindow, frame, at(rod, 0, -60)),
+  dinner: ownScreen(wall('#5A4C8E', '#4B3D78'), realWindow, frame, at(hangingBar, 0, -60)),
   dadEats: guest('爸', {
     ...DAD,
     bears: { chest: tag('爸') },
@@ -263,11 +259,7 @@ export default pictures('f22801', {
       holds: [
         undefined,
         at(
-          stack(
-            line('M-20,2L276,20M-20,-8L276,10', INK, 10),
-            line('M-20,2L276,20M-20,-8L276,10', '#E0A05A', 4),
-            prop('dumpling', 66, { x: 282, y: 12 }),
-          ),
+          stack(rod('M-20,2L276,20M-20,-8L276,10', '#E0A05A', 4, { line: 3 }), prop('dumpling', 66, { x: 282, y: 12 })),
           0,
           0,
           { turn: -24 },

@@ -20,6 +20,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   stack,
   stool,
@@ -33,15 +34,13 @@ const SEATED: PersonOptions = { pose: 'sit', shadow: false };
 /** It hangs on the wall, as behind ministers. */
 const flag = (colour: string, text: string) =>
   stack(
-    line('M-62,-90H62', INK, 17),
-    line('M-62,-90H62', '#C9854A', 8),
+    rod('M-62,-90H62', '#C9854A', 8),
     cel('M-50,-88H50V84L0,52L-50,84z', colour),
     at(words(text, 62, { colour: '#FFFFFF' }), 0, -22),
   );
 const tea = (pearls: number, colour: string) =>
   stack(
-    line('M8,-50L16,-80', INK, 17),
-    line('M8,-50L16,-80', colour, 8),
+    rod('M8,-50L16,-80', colour, 8),
     cel('M-34,-50H34L24,52H-24z', '#F2D6B3', {
       inside: fill(
         Array.from({ length: pearls }, (_, i) => ellipse(-14 + (i % 3) * 14, 40 - Math.floor(i / 3) * 13, 6)).join(''),
@@ -91,19 +90,13 @@ const shop = stack(
 const border = line('M600,1016L612,1340', '#E0445A', 14, { dash: '30 16' });
 
 const table = stack(
-  [-1, 1].map((s) => stack(line(path`M${s * 222},10V190`, INK, 24), line(path`M${s * 222},10V190`, '#C9854A', 13))),
+  [-1, 1].map((s) => rod(path`M${s * 222},10V190`, '#C9854A', 13, { line: 5.5 })),
   cel(roundRect(-268, -14, 536, 34, 14), '#FFFFFF', { shade: '#D9D3EC' }),
   line('M0,-12V18', '#E0445A', 12),
 );
 const umpire = stack(
-  line('M-50,0L-78,396M50,0L78,396', INK, 24),
-  line('M-50,0L-78,396M50,0L78,396', '#FFF6E6', 13),
-  [130, 220, 310].map((y) =>
-    stack(
-      line(path`M${-56 - y * 0.05},${y}H${56 + y * 0.05}`, INK, 20),
-      line(path`M${-56 - y * 0.05},${y}H${56 + y * 0.05}`, '#FFF6E6', 10),
-    ),
-  ),
+  rod('M-50,0L-78,396M50,0L78,396', '#FFF6E6', 13, { line: 5.5 }),
+  [130, 220, 310].map((y) => rod(path`M${-56 - y * 0.05},${y}H${56 + y * 0.05}`, '#FFF6E6', 10, { line: 5 })),
   cel(roundRect(-74, -12, 148, 26, 10), '#5CC94C'),
 );
 const neutral = stack(
@@ -122,8 +115,7 @@ const cap = cel('M-66,20Q-72,-56 0,-60Q72,-56 66,20Q0,6 -66,20z', '#9B78F0', {
   inside: line('M-60,2Q0,-14 60,2', '#6F4FC0', 6),
 });
 const mace = stack(
-  line('M0,70V10', INK, 22),
-  line('M0,70V10', '#8A5A3C', 12),
+  rod('M0,70V10', '#8A5A3C', 12, { line: 5 }),
   cel('M-20,14Q-34,-40 -14,-66H14Q34,-40 20,14z', '#8A8FA8'),
   fill([-12, 12].flatMap((x) => [-50, -30, -10].map((y) => ellipse(x, y, 5))).join(''), '#3D2436'),
 );

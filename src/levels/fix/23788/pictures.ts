@@ -16,6 +16,7 @@ import {
   place,
   prop,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -34,8 +35,7 @@ const stand = stack(
   line(roundRect(-300, -582, 600, 176, 8), C.red, 9),
   at(words('自家的筐，别投', 74, { colour: C.red, width: 560 }), 0, -494),
   line('M-70,-372L-44,-270H44L70,-372M-36,-372L44,-290M36,-372L-44,-290M-8,-372L30,-270M8,-372L-30,-270', '#FFFFFF', 6),
-  line('M-74,-374H74', '#3D2436', 20),
-  line('M-74,-374H74', '#FF7A2E', 11),
+  rod('M-74,-374H74', '#FF7A2E', 11),
   cel(roundRect(-350, -92, 700, 84, 14), '#4F6FB8', { shade: '#3D5797' }),
   cel(roundRect(-362, -122, 724, 36, 14), '#86A5E8', { shade: '#6D8CD2' }),
   [-280, 280].map((x) => cel(ellipse(x, -8, 20), '#4A3F5C')),
@@ -62,8 +62,7 @@ const mud = stack(
 );
 const pennant = stack(
   cel('M-66,-84H66V66L0,92L-66,66z', C.red, { line: 5 }),
-  line('M-78,-86H78', '#3D2436', 12),
-  line('M-78,-86H78', '#FFCB3D', 6),
+  rod('M-78,-86H78', '#FFCB3D', 6, { line: 3 }),
   at(words('助人', 44, { colour: '#FFE07A' }), 0, -42),
   at(words('为乐', 44, { colour: '#FFE07A' }), 0, 12),
 );

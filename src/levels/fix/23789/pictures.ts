@@ -19,6 +19,7 @@ import {
   potted,
   prop,
   repaired,
+  rod,
   roundRect,
   stack,
   words,
@@ -37,8 +38,7 @@ const exit = stack(
     line: 4,
     inside: line('M-60,-150L20,-300M-40,-90L60,-270', '#FFFFFF', 12),
   }),
-  line('M52,-190v70', '#3D2436', 14),
-  line('M52,-190v70', '#FFD66B', 7),
+  rod('M52,-190v70', '#FFD66B', 7, { line: 3.5 }),
 );
 const sign = stack(
   cel(roundRect(-70, -28, 140, 56, 10), '#27A35A'),

@@ -26,6 +26,7 @@ import {
   prop,
   puddle,
   repaired,
+  rod,
   roundRect,
   shade,
   shoppingBag,
@@ -56,8 +57,7 @@ const sun = stack(
   }),
 );
 const parasol = stack(
-  line('M0,-10V330', INK, 20),
-  line('M0,-10V330', '#FFFFFF', 10),
+  rod('M0,-10V330', '#FFFFFF', 10, { line: 5 }),
   cel(
     'M-170,30Q-160,-110 0,-116Q160,-110 170,30Q140,8 113,30Q85,8 57,30Q28,8 0,30Q-28,8 -57,30Q-85,8 -113,30Q-140,8 -170,30z',
     C.red,
@@ -102,8 +102,7 @@ const empty = stack(
   fill('M146,572H854V1188H146z', '#E9DDF0'),
   fill('M146,980H854V1188H146z', '#C9A88C'),
   line('M146,980H854', INK, 5),
-  line('M200,640H800', INK, 14),
-  line('M200,640H800', '#C9CEDF', 7),
+  rod('M200,640H800', '#C9CEDF', 7, { line: 3.5 }),
   [250, 340, 430, 640, 730].map((x) => line(path`M${x},640v18l-30,24h60l-30,-24`, INK, 5)),
   cel(roundRect(290, 700, 190, 84, 10), C.red),
   at(words('全卖了', 48, { colour: '#FFFFFF' }), 385, 743),
@@ -219,8 +218,7 @@ export default pictures('f23864', {
     prop('snowflake', 26, { x: 30, y: 4, line: 3 }),
   ),
   mop: stack(
-    line('M30,-110L-10,40', INK, 17),
-    line('M30,-110L-10,40', '#C98A4E', 9),
+    rod('M30,-110L-10,40', '#C98A4E', 9, { line: 4 }),
     cel('M-60,34H34L44,84Q20,74 6,88Q-12,74 -30,88Q-48,74 -68,84z', '#E8E4F4', {
       inside: line('M-40,40v36M-14,40v40M12,40v36', '#B9B0C6', 4),
     }),

@@ -16,6 +16,7 @@ import {
   puddle,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -64,7 +65,7 @@ const scraped = stack(
   prop('sparkles', 74, { x: 92, y: -166 }),
   prop('sparkles', 54, { x: -84, y: -50 }),
 );
-const shaft = (way: string) => stack(line(way, '#3D2436', 17), line(way, '#C98A4E', 9));
+const shaft = (way: string) => rod(way, '#C98A4E', 9, { line: 4 });
 const shovel = stack(
   shaft('M0,70V-120M-18,70H18'),
   cel('M-38,-116H38L34,-176Q0,-206 -34,-176z', '#B9C6DA', { inside: line('M0,-122V-170', '#8797B4', 5) }),

@@ -25,6 +25,7 @@ import {
   place,
   prop,
   quilt,
+  rod,
   roundRect,
   row,
   scene,
@@ -90,8 +91,7 @@ const coat = (colour: string, outfit: 'coat' | 'winter' | 'suit' = 'coat') =>
 const inside = stack(
   fill('M-520,-900H520V-372Q0,-392 -520,-372z', '#2B2357'),
   fill('M-520,-380H-330V900H-520z', '#2B2357'),
-  line('M-520,-372H520', '#3D2436', 22),
-  line('M-520,-372H520', '#C9924E', 11),
+  rod('M-520,-372H520', '#C9924E', 11, { line: 5.5 }),
   at(coat('#5A4A94'), -372, -366, { scale: 2.2, turn: 2 }),
   at(coat('#7A4E6E', 'winter'), -318, -366, { scale: 1.5, turn: 2 }),
 );
@@ -110,8 +110,7 @@ const openWardrobe = stack(
   groundShadow(760, 40),
   cel(roundRect(-270, -800, 540, 800, 12), '#8A7FC0', { shade: '#6F64A6' }),
   fill(roundRect(-244, -776, 488, 746, 6), '#3A2F6E'),
-  line('M-244,-730H244', '#3D2436', 18),
-  line('M-244,-730H244', '#C9924E', 9),
+  rod('M-244,-730H244', '#C9924E', 9),
   at(coat('#5A4A94'), -180, -726, { scale: 1.7 }),
   at(coat('#7A4E6E', 'winter'), -96, -726, { scale: 1.5 }),
   at(coat('#4F7F9A'), 184, -726, { scale: 1.7 }),

@@ -23,6 +23,7 @@ import {
   prop,
   quilt,
   repaired,
+  rod,
   roundRect,
   shopHouse,
   signpost,
@@ -109,8 +110,7 @@ const screen = (text: string, colour: string) =>
   );
 const strap = stack(
   line('M0,0V46', '#D9A93C', 9),
-  line('M0,46L-22,88H22z', INK, 16),
-  line('M0,46L-22,88H22z', '#FFFFFF', 8),
+  rod('M0,46L-22,88H22z', '#FFFFFF', 8, { line: 4 }),
   fill('M-36,34Q0,24 36,34L42,104L20,98L4,108L-18,98L-40,106z', '#BFEFFF', { opacity: 0.6 }),
   line('M-26,46L-30,84M22,50L8,64', '#FFFFFF', 5),
 );
@@ -124,8 +124,7 @@ const carriage = ownScreen(
   platform,
   fill('M0,0H1000V552H0z', '#F5F8FF'),
   cel('M0,816H1000V1190H0z', '#D3DCEE', { inside: line('M0,846H1000', '#FFFFFF', 10) }),
-  line('M0,548H1000', INK, 16),
-  line('M0,548H1000', '#FFD468', 7),
+  rod('M0,548H1000', '#FFD468', 7),
   fill('M0,1190H1000V1750H0z', '#A9B3CC'),
   line('M0,1190H1000', INK, 5),
   fill([60, 210, 380, 540, 720, 900].map((x, i) => ellipse(x, 1230 + (i % 3) * 40, 7, 4)).join(''), '#8F9ABA'),
@@ -149,8 +148,7 @@ const shaft = (x: number, side: number) =>
 /** Bedding on somebody's head, its ropes in both hands. */
 const overHead = (colour: string) =>
   stack(
-    line('M-88,0L-50,-80M88,0L44,-80', INK, 13),
-    line('M-88,0L-50,-80M88,0L44,-80', '#C98A4E', 6),
+    rod('M-88,0L-50,-80M88,0L44,-80', '#C98A4E', 6, { line: 3.5 }),
     at(roll(colour, 216), 0, -42, { scale: 1.15 }),
     [-70, 0, 66].map((x, i) => fill(ellipse(x, -84 + (i % 2) * 14, 12), '#FFFFFF', { opacity: 0.75 })),
   );

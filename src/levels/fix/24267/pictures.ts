@@ -21,6 +21,7 @@ import {
   path,
   pictures,
   prop,
+  rod,
   roundRect,
   stack,
   whistle,
@@ -53,8 +54,7 @@ const duckBoat = (mood: keyof typeof EYES, ...crew: Drawing[]) =>
 /** Where the ropes of the pan meet, above its middle. */
 const pan = (up: number) =>
   stack(
-    line(path`M-285,0L0,${-up}L285,0M-120,-20L0,${-up}L120,-20`, '#3D2436', 15),
-    line(path`M-285,0L0,${-up}L285,0M-120,-20L0,${-up}L120,-20`, '#E8B87A', 7),
+    rod(path`M-285,0L0,${-up}L285,0M-120,-20L0,${-up}L120,-20`, '#E8B87A', 7, { line: 4 }),
     cel(ellipse(0, 0, 296, 30), '#8C6A3F'),
   );
 const rim = cel('M-300,-4Q0,58 300,-4Q296,78 160,100Q0,116 -160,100Q-296,78 -300,-4z', '#E2A94B', {
@@ -143,7 +143,7 @@ export default pictures('f24267', {
   rim,
   beam,
   stone,
-  rope: stack(line('M0,0V-138', '#3D2436', 15), line('M0,0V-138', '#E8B87A', 7)),
+  rope: rod('M0,0V-138', '#E8B87A', 7, { line: 4 }),
   legs1: legs('#6F7FB0', '#4A4058', 44),
   legs2: legs('#6B5A7E', '#E8555F'),
   legs3: legs('#3FA7D6', '#E8555F', 40),

@@ -24,6 +24,7 @@ import {
   prop,
   quilt,
   repaired,
+  rod,
   roundRect,
   stack,
   stageCurtain,
@@ -53,8 +54,7 @@ const room = ownScreen(
 );
 const paddle = (text: string, colour: string = INK) =>
   stack(
-    line('M0,0V-56', INK, 17),
-    line('M0,0V-56', WOOD, 8),
+    rod('M0,0V-56', WOOD, 8),
     cel(roundRect(-54, -140, 108, 92, 16), '#FFFFFF', { line: 5.5 }),
     text && at(words(text, 62, { colour }), 0, -93),
   );

@@ -18,6 +18,7 @@ import {
   pictures,
   prop,
   repaired,
+  rod,
   roundRect,
   stack,
   words,
@@ -171,20 +172,15 @@ const wall = ownScreen(
   line('M0,1270H1000M0,1380H1000M210,1190L150,1380M790,1190L850,1380M500,1270V1380', '#A893C2', 6),
   cel(roundRect(176, 1160, 648, 66, 10), '#B3AFC6'),
 );
-const sill = stack(
-  cel(roundRect(-190, -6, 380, 24, 8), '#FFFDF4'),
-  line('M-330,30H330', '#3D2436', 17),
-  line('M-330,30H330', '#D9A066', 8),
-);
+const sill = stack(cel(roundRect(-190, -6, 380, 24, 8), '#FFFDF4'), rod('M-330,30H330', '#D9A066', 8));
 const thermometer = stack(
   cel(roundRect(-38, -110, 76, 220, 18), '#FFFDF4'),
-  line('M0,-84V50', '#3D2436', 24),
-  line('M0,-84V50', '#FFFFFF', 14),
+  rod('M0,-84V50', '#FFFFFF', 14, { line: 5 }),
   line('M0,-78V60', C.red, 10),
   cel(ellipse(0, 58, 20), C.red, { line: 5 }),
   at(words('38度', 24), 0, 92),
 );
-const needle = stack(line('M-40,40L40,-60', '#3D2436', 13), line('M-40,40L40,-60', '#E8B87A', 6));
+const needle = rod('M-40,40L40,-60', '#E8B87A', 6, { line: 3.5 });
 const hot = { skin: '#FF9077', face: { eyes: 'half', mouth: 'wavy', signs: ['sweat'] } } as const;
 const HEM = 238;
 
@@ -194,11 +190,7 @@ export default pictures('f24297', {
   awning,
   trousers,
   thermometer,
-  needles: stack(
-    line('M-46,20L30,-70M46,20L-30,-70', '#3D2436', 13),
-    line('M-46,20L30,-70M46,20L-30,-70', '#E8B87A', 6),
-    prop('yarn', 70),
-  ),
+  needles: stack(rod('M-46,20L30,-70M46,20L-30,-70', '#E8B87A', 6, { line: 3.5 }), prop('yarn', 70)),
   cat: prop('cat', 120),
   ma: halfHidden(repaired('rider', { mood: 'happy' }, { head: [hot, {}, 'shock'] }), HEM),
   zhong: halfHidden(

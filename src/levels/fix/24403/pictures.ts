@@ -23,6 +23,7 @@ import {
   prop,
   quilt,
   repaired,
+  rod,
   roundRect,
   stack,
   words,
@@ -34,8 +35,7 @@ const KID: PersonOptions = { age: 'child', outfit: 'school', shadow: false };
 
 const heater = stack(electricFan(150, '#FF6F4F'), line('M44,-60q18,8 30,0t30,0M44,-36q18,8 30,0t30,0', '#FF9B2E', 7));
 const grill = stack(
-  line('M-56,36V92M56,36V92', INK, 15),
-  line('M-56,36V92M56,36V92', '#8A7FA0', 6),
+  rod('M-56,36V92M56,36V92', '#8A7FA0', 6),
   cel('M-92,-16H92L70,42H-70z', '#8A7FA0', { shade: '#6A5F82' }),
   fill(ellipse(0, -14, 84, 14), '#FF8A3D'),
   line('M-86,-16H86M-50,-26V-6M-16,-28V-2M18,-28V-2M52,-26V-6', '#5A4668', 6),

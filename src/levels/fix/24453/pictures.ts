@@ -21,6 +21,7 @@ import {
   priceTag,
   prop,
   repaired,
+  rod,
   roundRect,
   sparrow,
   stack,
@@ -112,11 +113,7 @@ const yard = ({ sky, low, ground, sun: [x, y, size], hour, horizon }: YardOption
     at(forSale('#D9C48C', '7千'), 630, horizon + 34),
     at(bunting(760, 50), 480, horizon - 190),
     at(
-      stack(
-        line('M0,0V-150', '#3D2436', 24),
-        line('M0,0V-150', '#8C90A8', 14),
-        at(clock({ size: 130, hour, colour: C.red }), 0, -178),
-      ),
+      stack(rod('M0,0V-150', '#8C90A8', 14, { line: 5 }), at(clock({ size: 130, hour, colour: C.red }), 0, -178)),
       814,
       horizon + 40,
     ),
@@ -154,8 +151,7 @@ const flower = (size: number) =>
   );
 /** She lies under the car, her feet towards us. */
 const soles = stack(
-  line('M-34,-70L-38,-6M34,-70L38,-6', '#3D2436', 62),
-  line('M-34,-70L-38,-6M34,-70L38,-6', '#4F7FC4', 52),
+  rod('M-34,-70L-38,-6M34,-70L38,-6', '#4F7FC4', 52, { line: 5 }),
   [-42, 42].map((x) =>
     at(
       cel(roundRect(-30, -58, 60, 108, 28), '#8A5A3C', {

@@ -19,6 +19,7 @@ import {
   place,
   poster,
   prop,
+  rod,
   roundRect,
   scene,
   stack,
@@ -57,17 +58,12 @@ const eyes = stack(
 );
 /** What is left to those who have lost something. */
 const collar = stack(
-  line('M0,0Q-10,40 -40,70', INK, 13),
-  line('M0,0Q-10,40 -40,70', '#E0445A', 6),
-  line(ellipse(0, -44, 34, 26), INK, 17),
-  line(ellipse(0, -44, 34, 26), '#E0445A', 9),
+  rod('M0,0Q-10,40 -40,70', '#E0445A', 6, { line: 3.5 }),
+  rod(ellipse(0, -44, 34, 26), '#E0445A', 9, { line: 4 }),
   cel(ellipse(0, -16, 11), C.yellow, { line: 4 }),
 );
 const lid = stack(cel('M-58,-14Q-52,-56 0,-58Q52,-56 58,-14z', '#8FC4E8'), cel(ellipse(0, -66, 12), '#E0445A'));
-const hanger = stack(
-  line('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', INK, 14),
-  line('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', '#E0A866', 6),
-);
+const hanger = rod('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', '#E0A866', 6, { line: 4 });
 
 const lane = stack(
   scene(place('lane.wall', { size: 'full', time: 'evening', things: 'none' })),

@@ -22,6 +22,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -67,8 +68,7 @@ const rack = stack(post(142), post(858), ...BOARDS.map((y) => cel(roundRect(122,
 
 /** A scooter from the front: its box is the tray of the game. */
 const scooter = stack(
-  line('M-150,-190H150', INK, 26),
-  line('M-150,-190H150', '#4A4560', 14),
+  rod('M-150,-190H150', '#4A4560', 14, { line: 6 }),
   [-1, 1].map((side) =>
     stack(
       line(path`M${side * 128},-196l${side * 22},-44`, INK, 9),

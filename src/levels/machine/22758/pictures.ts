@@ -26,6 +26,7 @@ import {
   prop,
   puddle,
   put,
+  rod,
   roundRect,
   scene,
   shine,
@@ -69,15 +70,13 @@ const lamp = stack(
   cel(ellipse(0, 0, 13), '#FFE46B', { line: 4 }),
 );
 const truce = stack(
-  line('M0,30V-86', INK, 13),
-  line('M0,30V-86', '#C98A4E', 6),
+  rod('M0,30V-86', '#C98A4E', 6, { line: 3.5 }),
   cel('M-2,-86q-26,-14 -50,2t-44,-2v50q22,14 46,0t48,4z', '#FFFFFF'),
 );
 const nail = stack(cel('M-9,-34h18v62l-9,16l-9,-16z', '#B9C3D6'), cel(roundRect(-24, -46, 48, 16, 7), '#D5DCEA'));
 const rubber = cel(roundRect(-38, -22, 76, 44, 10), C.pink, { inside: fill('M6,-30h50v60h-50z', '#5FA8E0') });
 const swatter = stack(
-  line('M0,10V50', INK, 15),
-  line('M0,10V50', '#5CC94C', 8),
+  rod('M0,10V50', '#5CC94C', 8, { line: 3.5 }),
   cel(roundRect(-28, -48, 56, 60, 16), '#9BE08A', {
     inside: line('M-14,-48v60M0,-48v60M14,-48v60M-30,-32h60M-30,-16h60M-30,0h60', '#3F9A48', 3),
   }),

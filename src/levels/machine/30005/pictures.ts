@@ -18,6 +18,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -79,9 +80,7 @@ export default pictures('f30005', {
   song: live('teacher', { mood: 'shock', pose: 'run', look: 1 }),
   guo: live('chengGuo', { mood: 'laugh', pose: 'cheer', look: 1 }),
   stand: stack(
-    [-1, 1].map((side) =>
-      stack(line(path`M${side * 34},0V250`, '#3D2436', 18), line(path`M${side * 34},0V250`, '#E8455E', 9)),
-    ),
+    [-1, 1].map((side) => rod(path`M${side * 34},0V250`, '#E8455E', 9)),
     cel(roundRect(-48, -11, 96, 22, 8), '#E8455E', { inside: line('M-38,-4H30', '#FF8A9A', 4) }),
   ),
   canopy: stack(
@@ -90,8 +89,7 @@ export default pictures('f30005', {
   ),
   thrower: stack(
     at(groundShadow(110), 0, 66),
-    line('M-26,16L-40,62M26,16L40,62', '#3D2436', 15),
-    line('M-26,16L-40,62M26,16L40,62', '#9AA5D6', 7),
+    rod('M-26,16L-40,62M26,16L40,62', '#9AA5D6', 7, { line: 4 }),
     cel(roundRect(-46, -36, 92, 58, 12), '#5F8FE0'),
     at(cel(roundRect(-17, -62, 34, 50, 8), '#4A4763'), 0, -18),
     standing('red-apple', 34, { x: -24, y: -34 }),

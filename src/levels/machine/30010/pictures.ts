@@ -20,6 +20,7 @@ import {
   pictures,
   prop,
   quilt,
+  rod,
   roundRect,
   stack,
   van,
@@ -41,8 +42,7 @@ const drops = [-160, -110, -50, 0, 60, 110, 160].map((x, i) =>
 const glass = (height: number) =>
   stack(
     fill(roundRect(-66, -height, 132, height, 14), '#FFFFFF', { opacity: 0.16 }),
-    line(path`M-70,${-height}V-14Q-70,4 -52,4H52Q70,4 70,-14V${-height}`, INK, 9),
-    line(path`M-70,${-height}V-14Q-70,4 -52,4H52Q70,4 70,-14V${-height}`, '#E6F6FF', 3),
+    rod(path`M-70,${-height}V-14Q-70,4 -52,4H52Q70,4 70,-14V${-height}`, '#E6F6FF', 3, { line: 3 }),
     fill(roundRect(-80, -height - 12, 160, 24, 12), INK),
     fill(roundRect(-75, -height - 7, 150, 14, 7), '#E6F6FF'),
     line(path`M-46,${-height + 34}V-60`, '#FFFFFF', 9, { opacity: 0.75 }),
@@ -112,8 +112,7 @@ export default pictures('f30010', {
     stack(
       fill('M-500,-875h1000v1750h-1000z', gradient(['#B9D3F2', '#E8DDF7'])),
       [-400, -200, 0, 200, 400].map((x) => line(path`M${x},-875V875`, '#A3BFE4', 5)),
-      line('M-372,-300V520M372,-300V520', INK, 26),
-      line('M-372,-300V520M372,-300V520', '#C98A4E', 16),
+      rod('M-372,-300V520M372,-300V520', '#C98A4E', 16, { line: 5 }),
       plank(-194),
       plank(98),
       plank(404),
@@ -128,21 +127,17 @@ export default pictures('f30010', {
   ),
   /** The window is one more bottle, lying on its side. */
   frame: stack(
-    line('M196,-60H252V60H196', INK, 26),
-    line('M196,-60H252V60H196', '#E6F6FF', 16),
+    rod('M196,-60H252V60H196', '#E6F6FF', 16, { line: 5 }),
     fill('M204,-52H250V52H204z', '#CFE6F7'),
     cel(roundRect(250, -56, 44, 112, 12), '#D9A066'),
-    line(WINDOW, INK, 28),
-    line(WINDOW, '#E6F6FF', 18),
+    rod(WINDOW, '#E6F6FF', 18, { line: 5 }),
     line('M-168,-70H60M86,-70H110', '#FFFFFF', 10, { opacity: 0.7 }),
   ),
   /** The rinsing water of every pour, stripe by stripe. */
   bucket: stack(line('M-54,-92Q0,-170 54,-92', INK, 8), fill('M-60,-92H60L46,0H-46z', '#FFFFFF', { opacity: 0.7 })),
   rim: stack(
-    line('M-60,-92L-46,0H46L60,-92', INK, 10),
-    line('M-60,-92L-46,0H46L60,-92', '#E6F6FF', 4),
-    line('M-64,-92H64', INK, 13),
-    line('M-64,-92H64', '#E6F6FF', 6),
+    rod('M-60,-92L-46,0H46L60,-92', '#E6F6FF', 4, { line: 3 }),
+    rod('M-64,-92H64', '#E6F6FF', 6, { line: 3.5 }),
   ),
   ...Object.fromEntries(
     BOW.map((colour, i) => {

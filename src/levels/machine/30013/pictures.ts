@@ -20,6 +20,7 @@ import {
   path,
   pictures,
   poster,
+  rod,
   roundRect,
   stack,
   words,
@@ -88,8 +89,7 @@ export default pictures('f30013', {
     1750,
   ),
   flag: stack(
-    line('M0,0V-112', INK, 12),
-    line('M0,0V-112', '#C98A4E', 6),
+    rod('M0,0V-112', '#C98A4E', 6, { line: 3 }),
     cel('M2,-112H96L80,-84L96,-56H2z', C.red),
     at(words('就一碗', 23, { colour: '#FFFFFF' }), 40, -83),
   ),
@@ -140,15 +140,11 @@ export default pictures('f30013', {
   nuoFull: full('chengNuo', 'dizzy'),
   keFull: lying({ ...LOOKS.xuKe, mood: 'shock', weight: 1 }),
   maFull: full('rider', 'sick'),
-  tied: stack(
-    line('M250,1236Q350,1310 480,1290T750,1236', INK, 14),
-    line('M250,1236Q350,1310 480,1290T750,1236', '#E0586A', 7),
-  ),
+  tied: rod('M250,1236Q350,1310 480,1290T750,1236', '#E0586A', 7, { line: 3.5 }),
   rack: stack(
     line('M-360,0H360', INK, 20),
     line('M-360,0H360', '#C98A4E', 11, { dash: '34 16' }),
-    line('M-346,6V180M346,6V180', INK, 18),
-    line('M-346,6V180M346,6V180', '#C98A4E', 9),
+    rod('M-346,6V180M346,6V180', '#C98A4E', 9),
   ),
   eggPicture: egg,
   sausagePicture: cel(roundRect(-115, -18, 230, 36, 18), '#E0584A', {

@@ -21,6 +21,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   silhouette,
   stack,
@@ -74,8 +75,7 @@ const grill = stack(
 
 /** What is left to sit on, and it has volunteered as well. */
 const stool = stack(
-  line('M-44,-40L-58,0M44,-40L58,0', '#3D2436', 19),
-  line('M-44,-40L-58,0M44,-40L58,0', C.pink, 10),
+  rod('M-44,-40L-58,0M44,-40L58,0', C.pink),
   cel(roundRect(-72, -60, 144, 26, 12), C.pink),
   cel(hem(-130, -56, 20, 66), '#5FB074'),
   cel('M-44,-112Q-20,-130 0,-206Q20,-130 44,-112Q0,-134 -44,-112z', GREEN),
@@ -91,8 +91,7 @@ const ROCK_SIZE = 0.7;
 /** Hung between two poles, of any width. */
 const streamer = (text: string, width: number): Drawing =>
   stack(
-    line(path`M${-width / 2},-44V250M${width / 2},-44V250`, '#3D2436', 15),
-    line(path`M${-width / 2},-44V250M${width / 2},-44V250`, '#C98A4E', 8),
+    rod(path`M${-width / 2},-44V250M${width / 2},-44V250`, '#C98A4E', 8, { line: 3.5 }),
     cel(roundRect(-width / 2, -34, width, 68, 5), '#D8303F'),
     at(words(text, width / 7.6, { colour: '#FFF2B0' }), 0, 1),
   );
@@ -172,8 +171,7 @@ const pennant = stack(
 const cup = stack(thermos(74, { colour: '#43365C' }), prop('locked', 30, { x: 6, y: 16 }));
 /** Its back is seen over her shoulders. */
 const deck = stack(
-  line('M-92,60L-92,-150M92,60L92,-150', '#3D2436', 17),
-  line('M-92,60L-92,-150M92,60L92,-150', '#C98A4E', 9),
+  rod('M-92,60L-92,-150M92,60L92,-150', '#C98A4E', 9, { line: 4 }),
   cel('M-84,-158H84V60H-84z', C.pink, {
     inside: fill('M-56,-170h22V70h-22zM-12,-170h24V70h-24zM34,-170h22V70h-22z', '#FFFFFF'),
   }),
@@ -199,8 +197,7 @@ const fog = stack(
 );
 /** All of them are here of their own free will, and on one rope. */
 const ROPE = 'M214,548Q292,572 362,548Q400,586 404,552Q478,578 552,550Q640,600 690,440Q735,456 782,438';
-const twine = (way: string) =>
-  stack(line(way, '#3D2436', 19), line(way, '#FF9A3C', 11), line(way, '#FFD9A0', 4, { dash: '7 11' }));
+const twine = (way: string) => stack(rod(way, '#FF9A3C', 11, { line: 4 }), line(way, '#FFD9A0', 4, { dash: '7 11' }));
 const rope = stack(
   twine(ROPE),
   cel(ellipse(362, 550, 13) + ellipse(552, 552, 13) + ellipse(692, 444, 13), '#FF9A3C', { line: 4 }),

@@ -27,6 +27,7 @@ import {
   pictures,
   place,
   prop,
+  rod,
   roundRect,
   scene,
   stack,
@@ -92,7 +93,7 @@ const CALLERS: readonly (readonly [colour: string, name: string, look: PersonOpt
   ],
 ];
 const framed = (shape: string, colour: string, inside: Drawing) =>
-  stack(cel(shape, colour, { line: 0 }), clipTo(inside, shape), line(shape, '#3D2436', 16), line(shape, '#FFFFFF', 9));
+  stack(cel(shape, colour, { line: 0 }), clipTo(inside, shape), rod(shape, '#FFFFFF', 9, { line: 3.5 }));
 const CORNER = 'M150,66H420L372,420L150,452z';
 /** Whoever calls, as in films: in a corner of the picture, with what they want in their hands. */
 const corners = CALLERS.map(([colour, name, look, wants]) =>
@@ -186,8 +187,7 @@ export default pictures('f22281', {
   puff: stack(
     cel(ellipse(0, 20, 40, 36), '#FFFFFF'),
     at(words('噗', 44, { colour: C.red }), 0, 20),
-    line('M-22,-28L0,-48L22,-28M-22,-52L0,-72L22,-52', '#3D2436', 17),
-    line('M-22,-28L0,-48L22,-28M-22,-52L0,-72L22,-52', '#FFFFFF', 9),
+    rod('M-22,-28L0,-48L22,-28M-22,-52L0,-72L22,-52', '#FFFFFF', 9, { line: 4 }),
   ),
   joy: ownScreen(
     fill('M0,0H1000V1750H0z', '#FFC94D'),

@@ -23,6 +23,7 @@ import {
   prop,
   puddle,
   put,
+  rod,
   roundRect,
   row,
   rug,
@@ -114,7 +115,7 @@ const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   },
   {
     84: AGES[6]?.dress ?? {},
-    85: ['leftHand', stack(line(stick, '#3D2436', 17), line(stick, '#B5713C', 9))],
+    85: ['leftHand', rod(stick, '#B5713C', 9, { line: 4 })],
     86: 'glasses',
     90: ['rightHand', prop('peach', 84)],
   },

@@ -20,6 +20,7 @@ import {
   path,
   prop,
   put,
+  rod,
   roundRect,
   row,
   stack,
@@ -62,11 +63,7 @@ const hanger = stack(
   cel(path`M0,-18L-32,8H32z`, '#FFFFFF', { line: 3 }),
 );
 const legs = 'M-30,-42L-38,56M30,-42L38,56M-34,10H34';
-const stand = stack(
-  cel(roundRect(-44, -58, 88, 16, 6), WOOD.table),
-  line(legs, '#3D2436', 13),
-  line(legs, WOOD.table, 6),
-);
+const stand = stack(cel(roundRect(-44, -58, 88, 16, 6), WOOD.table), rod(legs, WOOD.table, 6, { line: 3.5 }));
 const cream = stack(cel(roundRect(-26, -8, 52, 32, 9), '#FFE3EC'), cel(roundRect(-28, -24, 56, 18, 7), C.yellow));
 
 /** All that the two own, in the sizes in which it stands in the yard. */
@@ -192,8 +189,7 @@ export default pictures('f22329', {
     armsDo: [{ to: [-60, 210] }, { to: [-40, 220] }],
   }),
   rope: stack(
-    line('M0,0Q110,60 230,36', INK, 13),
-    line('M0,0Q110,60 230,36', '#FFFFFF', 6),
+    rod('M0,0Q110,60 230,36', '#FFFFFF', 6, { line: 3.5 }),
     [70, 140].map((x, i) => at(cel('M-11,0H11V34L30,46Q32,62 16,60L-11,48z', [C.red, C.yellow][i] ?? C.red), x, 36)),
   ),
   van: at(

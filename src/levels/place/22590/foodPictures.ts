@@ -10,6 +10,7 @@ import {
   line,
   path,
   prop,
+  rod,
   roundRect,
   stack,
   words,
@@ -51,10 +52,7 @@ export const EATEN: Readonly<Record<number, Drawing>> = {
     line('M-112,-42l16,34M-60,-74l10,36M0,-84v36M60,-74l-10,36M112,-42l-16,34', '#D9BE92', 7),
   ),
   5: fill(ellipse(0, 2, 132, 38), '#F0A94E'),
-  6: clipTo(
-    stack([-14, 2, 18].map((y) => [line(noodle(y), '#3D2436', 17), line(noodle(y), '#FFE9A8', 10)])),
-    ellipse(0, 0, 136, 42),
-  ),
+  6: clipTo(stack([-14, 2, 18].map((y) => [rod(noodle(y), '#FFE9A8', 10, { line: 3.5 })])), ellipse(0, 0, 136, 42)),
   7: stack(
     cel(ellipse(0, 0, 50, 40), BROWN),
     cel(ellipse(0, 2, 36, 28), '#FFFFFF', { line: 3 }),

@@ -35,6 +35,7 @@ import {
   place,
   prop,
   put,
+  rod,
   ropeBarrier,
   roundRect,
   scene,
@@ -55,8 +56,7 @@ const HIM: PersonOptions = {
 } as PersonOptions;
 const rails = stack(
   Array.from({ length: 13 }, (_, i) => cel(roundRect(-520 + i * 84, -14, 34, 40, 4), '#8A5A3C')),
-  line('M-520,-6H520M-520,18H520', '#3D2436', 13),
-  line('M-520,-6H520M-520,18H520', '#C9C3D6', 6),
+  rod('M-520,-6H520M-520,18H520', '#C9C3D6', 6, { line: 3.5 }),
 );
 const platform = (where: PlaceName, options: Parameters<typeof place>[1], ...things: Put[]) =>
   scene(
@@ -71,16 +71,11 @@ const platform = (where: PlaceName, options: Parameters<typeof place>[1], ...thi
   );
 /** One name to the left, one to the right: both are this one. */
 const nameBoard = stack(
-  line('M-56,0V-96M56,0V-96', '#3D2436', 13),
-  line('M-56,0V-96M56,0V-96', '#C9C3D6', 6),
+  rod('M-56,0V-96M56,0V-96', '#C9C3D6', 6, { line: 3.5 }),
   cel(roundRect(-88, -150, 176, 78, 8), '#FFF9EE', { inside: fill('M-90,-90h180v20h-180z', C.green) }),
   at(words('小站', 44), 0, -120),
 );
-const flag = stack(
-  line('M0,20V-80', '#3D2436', 10),
-  line('M0,20V-80', '#C98A4E', 5),
-  cel('M2,-80Q30,-94 58,-78V-40Q30,-54 2,-40z', C.red),
-);
+const flag = stack(rod('M0,20V-80', '#C98A4E', 5, { line: 2.5 }), cel('M2,-80Q30,-94 58,-78V-40Q30,-54 2,-40z', C.red));
 const sleeves = stack(
   [-1, 1].map((d) => cel(path`M${d * 40},-30l${d * 22},50l${d * 14},-4l${d * -14},-52z`, '#4F7FC4', { line: 4 })),
 );
@@ -90,8 +85,7 @@ const clip = stack(
   prop('ticket', 34, { y: 4 }),
 );
 const windowFrame = stack(
-  line(roundRect(-130, -150, 260, 230, 14), '#3D2436', 32),
-  line(roundRect(-130, -150, 260, 230, 14), '#5CA86A', 22),
+  rod(roundRect(-130, -150, 260, 230, 14), '#5CA86A', 22, { line: 5 }),
   cel(roundRect(-70, -182, 140, 40, 6), '#FFF6E3'),
   at(words('售票', 30), 0, -161),
   cel(roundRect(-148, 70, 296, 22, 6), '#8A5A3C'),
@@ -100,8 +94,7 @@ const cart = stack(
   cel(ellipse(-30, 40, 18), '#5A4A6E'),
   cel(ellipse(40, 40, 18), '#5A4A6E'),
   cel(roundRect(-66, 4, 130, 20, 5), '#C98A4E'),
-  line('M62,12L92,-64', '#3D2436', 12),
-  line('M62,12L92,-64', '#B9BFD2', 6),
+  rod('M62,12L92,-64', '#B9BFD2', 6, { line: 3 }),
 );
 const crate = cel(roundRect(-54, -44, 108, 88, 6), '#D9A066', {
   inside: line('M-60,-16h120M-60,14h120M-44,-50L44,50', '#A8764A', 6),
@@ -125,8 +118,7 @@ const him = (name: string, look: Dressed, garments: Readonly<Record<string, Garm
 /** A costume on a broom is a colleague, too. */
 const colleague = (look: PersonOptions, hat: HeadWear) =>
   stack(
-    line('M0,0V-330', '#3D2436', 16),
-    line('M0,0V-330', '#C98A4E', 8),
+    rod('M0,0V-330', '#C98A4E', 8, { line: 4 }),
     cel('M-34,0L-22,-44H22L34,0z', C.yellow, { inside: line('M-10,-40V0M10,-40V0', '#C98A4E', 4) }),
     at(clothes(look, 'hanger', 'top'), 0, -290),
     at(centred(headwear(hat, {})), 0, -330),
@@ -235,8 +227,7 @@ function alongTheRails(page: number): Drawing {
     [350, 384, 432, 500].map((height, i) => line(path`M0,${height}H1000`, '#DDB62A', 4 + i * 3)),
     fill(track, '#C9B79C'),
     sleepers,
-    line('M712,328L940,800M742,328L1210,800', INK, 11),
-    line('M712,328L940,800M742,328L1210,800', '#D5DBE8', 5),
+    rod('M712,328L940,800M742,328L1210,800', '#D5DBE8', 5, { line: 3 }),
     at(stack(shine(150, '#FFF3B0', 0.9), ahead), x, y, { scale: size }),
     cel('M690,328L824,800H-20V470z', '#D9C7A8'),
     line('M684,332L796,800', C.yellow, 12),

@@ -28,6 +28,7 @@ import {
   prop,
   put,
   rigOf,
+  rod,
   rods,
   roll,
   roundRect,
@@ -51,8 +52,7 @@ const posts = [-170, -58, 58, 170];
 const OUTSIDE: Readonly<Record<number, Drawing>> = {
   54: cel(path`M${-W - 20},-4H${W + 20}L${W},40H${-W}z`, '#7A5238'),
   39: stack(
-    line('M-184,4H184M-178,22H178', '#3D2436', 11),
-    line('M-184,4H184M-178,22H178', '#C8805A', 5),
+    rod('M-184,4H184M-178,22H178', '#C8805A', 5, { line: 3 }),
     line('M-150,-4V34M-90,-4V34M-30,-4V34M30,-4V34M90,-4V34M150,-4V34', '#C8805A', 5),
   ),
   41: stack(posts.map((x) => cel(roundRect(x - 11, -220, 22, 240, 3), '#D9A066'))),
@@ -109,10 +109,7 @@ const WALL = roundRect(-400, -530, 800, 466, 4);
 /** Inside; the wall takes the whole width. */
 const INSIDE: Readonly<Record<number, Drawing>> = {
   37: fill(wallDots.join(''), '#3D3046'),
-  43: stack(
-    line(Array.from({ length: 9 }, (_, i) => path`M${-360 + i * 90},-530V-64`).join(''), '#3D2436', 17),
-    line(Array.from({ length: 9 }, (_, i) => path`M${-360 + i * 90},-530V-64`).join(''), '#C9C3D6', 8),
-  ),
+  43: rod(Array.from({ length: 9 }, (_, i) => path`M${-360 + i * 90},-530V-64`).join(''), '#C9C3D6', 8),
   45: cel(WALL, '#F2D9A8', { inside: fill(wallDots.join(''), '#D9B87A') }),
   47: cel('M-400,-64H400L440,200H-440z', '#B5713F', {
     inside: line('M-240,-64L-290,200M-80,-64L-100,200M80,-64L100,200M240,-64L290,200', '#8F5530', 5),
@@ -149,11 +146,7 @@ const INSIDE: Readonly<Record<number, Drawing>> = {
     line('M-80,92V120M80,92V120', '#3D2436', 12),
     [-60, 0, 60].map((x, i) => prop(['watermelon', 'pineapple', 'grapes'][i] ?? 'grapes', 66, { x, y: 44 })),
   ),
-  32: stack(
-    line('M190,100V-110', '#3D2436', 13),
-    line('M190,100V-110', '#C9C3D6', 6),
-    prop('microphone', 60, { x: 190, y: -126 }),
-  ),
+  32: stack(rod('M190,100V-110', '#C9C3D6', 6, { line: 3.5 }), prop('microphone', 60, { x: 190, y: -126 })),
 };
 
 /** The way in: shut and lit from behind, then open. */
@@ -191,11 +184,7 @@ const tools: Readonly<Record<number, Drawing>> = {
   54: digger(122),
   39: rods(),
   41: rods('#D9A066', 12),
-  38: stack(
-    line(ellipse(0, 0, 32, 28), '#3D2436', 15),
-    line(ellipse(0, 0, 32, 28), '#8F89A3', 8),
-    line('M24,18L50,40', '#57537A', 5),
-  ),
+  38: stack(rod(ellipse(0, 0, 32, 28), '#8F89A3', 8, { line: 3.5 }), line('M24,18L50,40', '#57537A', 5)),
   40: sheets('#E8C08A'),
   31: pail('#B9B4C8'),
   48: prop('brick', 90),
@@ -204,10 +193,7 @@ const tools: Readonly<Record<number, Drawing>> = {
   44: at(OUTSIDE[44] ?? stack(), 0, 0, { scale: 0.4 }),
   50: prop('firecracker', 84),
   37: stack(cel('M-40,-18H14V12H-12L-16,44H-38L-34,12H-40z', C.orange), cel('M14,-10H40L52,-3L40,4H14z', '#C9C3D6')),
-  43: stack(
-    line('M-30,-40V40M0,-40V40M30,-40V40M-44,-30H44M-44,30H44', '#3D2436', 13),
-    line('M-30,-40V40M0,-40V40M30,-40V40M-44,-30H44M-44,30H44', '#C9C3D6', 6),
-  ),
+  43: rod('M-30,-40V40M0,-40V40M30,-40V40M-44,-30H44M-44,30H44', '#C9C3D6', 6, { line: 3.5 }),
   45: roll('#F2D9A8'),
   47: sheets('#B5713F'),
   56: roll('#8E4BA8', '#F7B8CE'),

@@ -21,6 +21,7 @@ import {
   prop,
   put,
   rigOf,
+  rod,
   roll,
   roundRect,
   rubble,
@@ -72,8 +73,7 @@ const PARTS: Readonly<Record<number, Drawing>> = {
     inside: line('M-120,-250L-150,-190M-40,-262L-50,-190M40,-262L50,-190M120,-250L150,-190', '#3D729F', 5),
   }),
   34: stack(
-    line('M-176,-62H4M112,-62H176', '#3D2436', 17),
-    line('M-176,-62H4M112,-62H176', '#F2D29C', 9),
+    rod('M-176,-62H4M112,-62H176', '#F2D29C', 9, { line: 4 }),
     [-170, -120, -70, -20, 128, 170].map((x) => cel(roundRect(x - 6, -72, 12, 76, 3), '#F2D29C', { line: 4 })),
   ),
   36: stack(cel(roundRect(4, -10, 108, 22, 4), '#C98A4E'), cel(roundRect(-8, 10, 132, 24, 4), '#C98A4E')),
@@ -89,8 +89,7 @@ const PARTS: Readonly<Record<number, Drawing>> = {
     }),
   ),
   38: stack(
-    line('M-30,-90Q58,-50 150,-90', '#3D2436', 17),
-    line('M-30,-90Q58,-50 150,-90', '#E8303F', 10),
+    rod('M-30,-90Q58,-50 150,-90', '#E8303F', 10, { line: 3.5 }),
     cel('M58,-72l-30,-18v36zM58,-72l30,-18v36z', '#E8303F'),
   ),
 };
@@ -114,8 +113,7 @@ const CARDS: Readonly<Record<number, Drawing>> = {
   25: stack(
     [-18, 0, 18].map((x) =>
       stack(
-        line(path`M${x},-26L${x + 4},34`, '#3D2436', 11),
-        line(path`M${x},-26L${x + 4},34`, '#C9C3D6', 5),
+        rod(path`M${x},-26L${x + 4},34`, '#C9C3D6', 5, { line: 3 }),
         cel(ellipse(x, -28, 11, 5), '#C9C3D6', { line: 3 }),
       ),
     ),
@@ -125,8 +123,7 @@ const CARDS: Readonly<Record<number, Drawing>> = {
   32: centred(PARTS[32] ?? stack()),
   33: centred(PARTS[33] ?? stack()),
   34: stack(
-    line('M-44,-20H44M-44,10H44', '#3D2436', 13),
-    line('M-44,-20H44M-44,10H44', '#F2D29C', 6),
+    rod('M-44,-20H44M-44,10H44', '#F2D29C', 6, { line: 3.5 }),
     [-36, 0, 36].map((x) => cel(roundRect(x - 6, -34, 12, 70, 3), '#F2D29C', { line: 3.5 })),
   ),
   36: centred(PARTS[36] ?? stack()),
@@ -183,7 +180,7 @@ export default pictures('f22958', {
   snipped: at(
     stack(
       ['M-30,-90Q-20,-60 -34,-34T-30,6', 'M150,-90Q140,-60 154,-34T150,6'].map((way) =>
-        stack(line(way, '#3D2436', 17), line(way, '#E8303F', 10)),
+        rod(way, '#E8303F', 10, { line: 3.5 }),
       ),
     ),
     0,

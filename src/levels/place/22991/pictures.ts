@@ -23,6 +23,7 @@ import {
   pictures,
   pinBoard,
   prop,
+  rod,
   roundRect,
   row,
   slipper,
@@ -93,11 +94,7 @@ const quiltEnd = stack(
 const soles = stack(
   [-26, 26].map((x) => cel(ellipse(x, 0, 25, 32), '#6E6A8C', { inside: fill(ellipse(x, 3, 13, 18), '#8F8BB0') })),
 );
-const rack = stack(
-  line('M-60,-14V-64M56,-14V-150', '#8A5A3C', 6),
-  line('M-92,-10H92', '#3D2436', 16),
-  line('M-92,-10H92', '#E8B57A', 8),
-);
+const rack = stack(line('M-60,-14V-64M56,-14V-150', '#8A5A3C', 6), rod('M-92,-10H92', '#E8B57A', 8, { line: 4 }));
 const washing = stack(rack, at(prop('t-shirt', 76, { tint: '#FFFFFF' }), -50, 38), at(prop('socks', 60), 42, 26));
 /** The case is solved: all threads lead from a folded quilt to one face, and make a heart. */
 const solved = stack(
@@ -158,8 +155,7 @@ const curtain = stack(
   cel('M-78,-74H78V66Q58,78 39,66T0,66T-39,66T-78,66z', '#4A4F86', {
     inside: line('M-39,-70V64M0,-70V64M39,-70V64', '#353A6B', 5),
   }),
-  line('M-90,-78H90', '#3D2436', 15),
-  line('M-90,-78H90', '#E8B57A', 7),
+  rod('M-90,-78H90', '#E8B57A', 7, { line: 4 }),
 );
 const cloth = (colour: string) =>
   cel('M-34,-36H34V36Q17,44 0,36T-34,36z', colour, { inside: line('M-34,20H34', '#FFFFFF', 5) });

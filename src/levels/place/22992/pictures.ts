@@ -22,6 +22,7 @@ import {
   pictures,
   prop,
   quilt,
+  rod,
   roundRect,
   row,
   rubberDuck,
@@ -114,12 +115,7 @@ const bamboo = cel(roundRect(-110, -20, 220, 40, 8), '#E6CF8A', {
 const warmer = stack(
   cel(ellipse(0, 0, 104, 22), '#FFB08A', { inside: line('M-70,0q12,-12 24,0t24,0t24,0t24,0t24,0t24,0', C.red, 5) }),
 );
-const hare = (_x: number) =>
-  stack(
-    slipper(44, '#F3EEF8'),
-    line('M-6,-14v-16M4,-14v-16', '#3D2436', 11),
-    line('M-6,-14v-16M4,-14v-16', '#FFD9E6', 5),
-  );
+const hare = (_x: number) => stack(slipper(44, '#F3EEF8'), rod('M-6,-14v-16M4,-14v-16', '#FFD9E6', 5, { line: 3 }));
 
 const KE: PersonOptions = { outfit: 'shirt', mood: 'doubt', look: 1 };
 

@@ -16,6 +16,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   schoolDesk,
@@ -139,7 +140,7 @@ export const examDesk = (page: number): Drawing =>
   );
 export const passMark = passed(-14, 1.3);
 
-const sleeve = (way: string) => stack(line(way, '#3D2436', 56), line(way, '#D8303F', 44));
+const sleeve = (way: string) => rod(way, '#D8303F', 44, { line: 6 });
 const fist = (x: number, y: number) => cel(ellipse(x, y, 25), '#DDE3FA');
 const stamp = stack(cel(roundRect(-26, -6, 52, 28, 5), '#E8303F'), cel('M-10,-6V-46Q0,-66 10,-46V-6z', '#8A5A3C'));
 const hat = stack(
@@ -184,8 +185,7 @@ export const underSheet = stack(
   cel('M-124,-392H-50V-374H-124zM50,-392H124V-374H50z', '#43365C'),
   cel('M-66,-372Q-66,-440 0,-446Q66,-440 66,-372z', '#43365C', { inside: fill(ellipse(0, -396, 10), C.green) }),
   // Through the sheet he holds on to whoever stands before him.
-  line('M-62,-216Q-120,-226 -168,-196', '#3D2436', 62),
-  line('M-62,-216Q-120,-226 -168,-196', '#FFFFFF', 50),
+  rod('M-62,-216Q-120,-226 -168,-196', '#FFFFFF', 50, { line: 6 }),
   cel(ellipse(-178, -192, 22), '#C9D3F2'),
 );
 

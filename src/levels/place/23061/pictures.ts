@@ -26,6 +26,7 @@ import {
   pictures,
   polygon,
   prop,
+  rod,
   roundRect,
   row,
   silhouette,
@@ -70,10 +71,7 @@ const CAO: PersonOptions = { hair: 'topknot', outfit: 'official', wears: ['moust
 const EIGHT = [LI, HAN, ZHANG, LAN, HE, LV, XIANG, CAO];
 const NAMES = ['铁拐李', '汉钟离', '张果老', '蓝采和', '何仙姑', '吕洞宾', '韩湘子', '曹国舅'];
 
-const crutch_ = stack(
-  line('M0,140V-70M-26,-74H26M0,-20H18', '#3D2436', 17),
-  line('M0,140V-70M-26,-74H26M0,-20H18', '#6E6A8C', 9),
-);
+const crutch_ = rod('M0,140V-70M-26,-74H26M0,-20H18', '#6E6A8C', 9, { line: 4 });
 const gourd = stack(
   cel(ellipse(0, 20, 30, 28), '#E0A03C'),
   cel(ellipse(0, -16, 19, 17), '#E0A03C'),
@@ -86,16 +84,12 @@ const pass = stack(
   line('M8,2h22M8,12h16', '#B9AFC6', 4),
 );
 const palm = stack(
-  line('M0,70V10', '#3D2436', 13),
-  line('M0,70V10', '#C98A4E', 7),
+  rod('M0,70V10', '#C98A4E', 7, { line: 3 }),
   cel('M0,20C-70,10 -62,-70 0,-84C62,-70 70,10 0,20z', '#7FC45A', {
     inside: line('M0,20V-80M0,14L-44,-40M0,14L44,-40M0,10L-24,-68M0,10L24,-68', '#5C9A40', 4),
   }),
 );
-const neck = stack(
-  line('M-40,26Q-50,-26 0,-28T40,26', '#3D2436', 33),
-  line('M-40,26Q-50,-26 0,-28T40,26', '#8E6BD6', 24),
-);
+const neck = rod('M-40,26Q-50,-26 0,-28T40,26', '#8E6BD6', 24);
 const sandals = row([prop('thong-sandal', 48), prop('thong-sandal', 48)], 4);
 const donkey = at(
   stack(prop('donkey', 110, { tint: '#FFFFFF' }), line('M-30,-6L10,34M-2,-30L34,8', '#C9C1E2', 4)),
@@ -122,8 +116,7 @@ const sheath = stack(
 );
 const fragile = stack(cel(roundRect(-36, -22, 72, 44, 5), C.red), at(words('易碎', 28, { colour: '#FFFFFF' }), 0, 1));
 const flute_ = stack(
-  line('M-64,20L60,-24', '#3D2436', 17),
-  line('M-64,20L60,-24', '#B5D27A', 9),
+  rod('M-64,20L60,-24', '#B5D27A', 9, { line: 4 }),
   [-30, -10, 10, 30].map((x) => fill(ellipse(x, 7 - x * 0.34, 3.4), '#3D2436')),
 );
 const tablet = cel('M-13,52L-17,-46Q0,-60 17,-46L13,52z', '#BFE8D0');
@@ -292,8 +285,7 @@ const seat = stack(
   cel(roundRect(-84, 0, 190, 48, 22), '#4E78C8'),
 );
 const belt = stack(
-  line('M-36,-10Q0,-66 44,-30', '#3D2436', 24),
-  line('M-36,-10Q0,-66 44,-30', '#8C96B4', 15),
+  rod('M-36,-10Q0,-66 44,-30', '#8C96B4', 15),
   cel(roundRect(-14, -62, 32, 28, 5), C.yellow, { line: 4 }),
 );
 const tray = stack(cel(roundRect(-110, 0, 220, 18, 8), '#E9EEF8'), prop('steaming-bowl', 90, { x: -10, y: -32 }));
@@ -392,8 +384,7 @@ export default pictures('f23061', {
   over: creature('铁拐李', overtakes),
   cabin: ownScreen(
     cutOut(fill('M0,0H1000V1750H0z', '#F3ECE2'), PANE),
-    line(PANE, '#3D2436', 54),
-    line(PANE, '#FFFFFF', 42),
+    rod(PANE, '#FFFFFF', 42, { line: 6 }),
     fill('M0,1090H1000V1750H0z', '#DCD3E2'),
     line('M0,1090H1000', '#B9AFC6', 8),
   ),

@@ -19,6 +19,7 @@ import {
   prop,
   repaired,
   rigOf,
+  rod,
   rollingPin,
   roundRect,
   stack,
@@ -82,10 +83,8 @@ const arm = (x: number, y: number, fromX: number, fromY: number) => {
   const way = path`M${fromX},${fromY}L${x},${y}`;
   const sleeve = path`M${fromX},${fromY}L${fromX + (x - fromX) * 0.24},${fromY + (y - fromY) * 0.24}`;
   return stack(
-    line(way, '#3D2436', 36),
-    line(way, SKIN, 26),
-    line(sleeve, '#3D2436', 48),
-    line(sleeve, '#E8455E', 38),
+    rod(way, SKIN, 26, { line: 5 }),
+    rod(sleeve, '#E8455E', 38, { line: 5 }),
     cel(ellipse(x, y, 24), SKIN, { line: 5 }),
   );
 };
@@ -100,8 +99,7 @@ const punch = stack(
 );
 /** The same hook for the right man: from her shoulder, round the headrest, onto his cheek. */
 const hook = stack(
-  line('M-138,-64Q-206,-14 -168,44', '#3D2436', 50),
-  line('M-138,-64Q-206,-14 -168,44', '#E8455E', 40),
+  rod('M-138,-64Q-206,-14 -168,44', '#E8455E', 40, { line: 5 }),
   prop('boxing-glove', 176, { x: -104, y: 48, turn: 84 }),
   prop('collision', 92, { x: -38, y: 4 }),
 );

@@ -26,6 +26,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   stack,
   throne,
@@ -67,15 +68,10 @@ const plaque = stack(
   cel(roundRect(-18, -16, 36, 50, 8), C.yellow),
   at(words('捕', 26), 0, 9),
 );
-const cord = stack(
-  [0, 1, 2].map((i) =>
-    stack(line(ellipse(0, i * 9, 28, 14), '#3D2436', 12), line(ellipse(0, i * 9, 28, 14), '#D9AE7E', 6)),
-  ),
-);
+const cord = stack([0, 1, 2].map((i) => rod(ellipse(0, i * 9, 28, 14), '#D9AE7E', 6, { line: 3 })));
 const biscuits = stack(box({ width: 74, colour: '#E8557D', open: true, holding: prop('cookie', 34) }));
 const roundFan = stack(
-  line('M0,30V78', '#3D2436', 13),
-  line('M0,30V78', '#C98A4E', 7),
+  rod('M0,30V78', '#C98A4E', 7, { line: 3 }),
   cel(ellipse(0, -8, 44), '#FFF1F5', {
     inside: stack(fill(ellipse(0, -8, 34), '#FFE0EA'), prop('cherry-blossom', 44, { y: -8, line: 3 })),
   }),
@@ -237,10 +233,8 @@ export default pictures('f23211', {
     ),
   ),
   lens: ownScreen(
-    line('M640,990L742,1130', '#3D2436', 66),
-    line('M640,990L742,1130', '#8A5A3C', 48),
-    line(GLASS, '#3D2436', 46),
-    line(GLASS, '#F2C25A', 30),
+    rod('M640,990L742,1130', '#8A5A3C', 48, { line: 9 }),
+    rod(GLASS, '#F2C25A', 30, { line: 8 }),
     line('M268,700Q300,600 380,560', '#FFFFFF', 16),
   ),
   queen: live('xuKe', {

@@ -21,6 +21,7 @@ import {
   pillow,
   polygon,
   prop,
+  rod,
   rollingPin,
   roundRect,
   stack,
@@ -39,11 +40,7 @@ const skein = (colour: string, shade: string) =>
     cel(roundRect(-17, -9, 34, 19, 3), C.red, { line: 3.5 }),
   );
 const noodles = skein('#FFF0C4', '#E3C784');
-const wool = stack(
-  line('M8,38Q30,44 28,24T44,14', '#3D2436', 8),
-  line('M8,38Q30,44 28,24T44,14', CREAM, 4),
-  skein(CREAM, '#D9C4A0'),
-);
+const wool = stack(rod('M8,38Q30,44 28,24T44,14', CREAM, 4, { line: 2 }), skein(CREAM, '#D9C4A0'));
 const cola = stack(
   bottle('', { height: 78, colour: BROWN }),
   [
@@ -63,10 +60,9 @@ const strands = cel(
     inside: line('M-24,14L-30,34M-10,4L-12,34M6,2V34M20,6L26,34', '#D9C4A0', 4),
   },
 );
-const mop = stack(line('M4,-6L20,-58', '#3D2436', 14), line('M4,-6L20,-58', '#D9974A', 7), strands);
+const mop = stack(rod('M4,-6L20,-58', '#D9974A', 7, { line: 3.5 }), strands);
 const mopDog = stack(
-  line('M14,-4Q30,-30 16,-54', '#3D2436', 20),
-  line('M14,-4Q30,-30 16,-54', CREAM, 12),
+  rod('M14,-4Q30,-30 16,-54', CREAM, 12, { line: 4 }),
   strands,
   cel('M-22,26Q-22,44 -15,44Q-8,44 -9,26z', '#FF7D8E', { line: 3 }),
   cel(ellipse(-16, 22, 8, 6), '#3D2436', { line: 2 }),
@@ -87,11 +83,7 @@ const balls = bulbs.map(([x, y]) =>
   ),
 );
 const garlic = prop('garlic', 60);
-const narcissus = stack(
-  line('M0,-20Q-8,-40 -14,-54M2,-20Q4,-40 14,-50', '#3D2436', 12),
-  line('M0,-20Q-8,-40 -14,-54M2,-20Q4,-40 14,-50', '#6FBF5A', 7),
-  garlic,
-);
+const narcissus = stack(rod('M0,-20Q-8,-40 -14,-54M2,-20Q4,-40 14,-50', '#6FBF5A', 7, { line: 2.5 }), garlic);
 const bat = at(
   cel('M-42,-6Q-48,0 -42,6L6,10Q40,20 46,0Q40,-20 6,-10z', '#D9A066', {
     inside: line('M-24,-14V14M-16,-14V14', '#8A5A3C', 4),
@@ -232,11 +224,7 @@ export default pictures('f23323', {
   dozes: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: -18 }),
   basks: live('grandma', { pose: 'sit', mood: 'happy', wears: ['sunglasses'] }),
   rest: pillow(120),
-  shared: stack(
-    line('M-3,-34L-22,-84M3,-34L24,-80', '#3D2436', 10),
-    line('M-3,-34L-22,-84M3,-34L24,-80', C.red, 5),
-    cola,
-  ),
+  shared: stack(rod('M-3,-34L-22,-84M3,-34L24,-80', C.red, 5, { line: 2.5 }), cola),
   banner: card.plain(
     card.ground('rays', '#F2A33A'),
     [mopDog, 222, 118, { scale: 1.5 }],

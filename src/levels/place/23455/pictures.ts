@@ -23,6 +23,7 @@ import {
   pictures,
   priceTag,
   prop,
+  rod,
   roundRect,
   row,
   slipper,
@@ -134,8 +135,7 @@ const door = (handle: number) =>
       ...fill(roundRect(-150, -222, 300, 444, 6), '#EDF4F7'),
       svg: `<path d="${roundRect(-150, -222, 300, 444, 6)}" fill="#EDF4F7" opacity="0.94"/>`,
     },
-    line(roundRect(-146, -218, 292, 436, 6), '#3D2436', 18),
-    line(roundRect(-146, -218, 292, 436, 6), '#D79A5E', 10),
+    rod(roundRect(-146, -218, 292, 436, 6), '#D79A5E', 10, { line: 4 }),
     line('M-90,-150v70M-40,40v90M60,-60v110M104,-170v50', '#FFFFFF', 6),
     cel(roundRect(handle - 7, -30, 14, 70, 7), '#D79A5E'),
   );

@@ -33,6 +33,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   row,
   scene,
@@ -57,11 +58,7 @@ const HOURS: readonly Place[] = [
 ];
 const nearDesk = clipTo(scene(place('officeFloor.desk')), 'M-504,128L-430,120H430L504,226V396H-504z');
 const folder = cel('M-38,-26H-8L0,-16H38V28H-38z', C.yellow, { inside: line('M-40,-8H40', '#E0A020', 4) });
-const sticks = stack(
-  [-4, 8].map((x) =>
-    stack(line(path`M${x},40L${x * 2},-50`, '#3D2436', 9), line(path`M${x},40L${x * 2},-50`, '#D9974A', 4.5)),
-  ),
-);
+const sticks = stack([-4, 8].map((x) => rod(path`M${x},40L${x * 2},-50`, '#D9974A', 4.5, { line: 2.25 })));
 const calculator = stack(
   cel(roundRect(-24, -34, 48, 68, 7), '#57537A'),
   cel(roundRect(-17, -27, 34, 16, 3), '#BFE8D0', { line: 3 }),
@@ -76,10 +73,7 @@ const recorder = stack(
   cel(ellipse(16, 0, 12), '#FFFFFF', { line: 3 }),
   at(words('哒哒', 22), 0, -42),
 );
-const spring_ = stack(
-  line('M-14,-30q28,8 0,14t0,14t0,14t0,14', '#3D2436', 9),
-  line('M-14,-30q28,8 0,14t0,14t0,14t0,14', '#C9C3D6', 4.5),
-);
+const spring_ = rod('M-14,-30q28,8 0,14t0,14t0,14t0,14', '#C9C3D6', 4.5, { line: 2.25 });
 const marker = stack(cel(roundRect(-9, -20, 18, 56, 5), '#F7F27A'), cel('M-7,-20L-4,-36H4L7,-20z', '#5CC94C'));
 const laser = stack(
   cel(roundRect(-8, -16, 16, 50, 5), '#43365C'),
@@ -208,15 +202,14 @@ const { legs, neck, torso, arms, patch, hands } = partsOf(XU);
 const headless = stack(...legs, neck, torso, ...arms, patch, ...hands);
 const turns = path`M-22,0${'q48,-12 0,-22'.repeat(8)}`;
 const nodding = stack(
-  line(turns, '#3D2436', 15),
-  line(turns, '#C9C3D6', 8),
+  rod(turns, '#C9C3D6', 8, { line: 3.5 }),
   at(head({ ...XU, mood: 'happy', look: 1 }), -12, -226, { turn: -12 }),
 );
 const cord = (front: boolean) =>
   stack(
     [0, 1, 2, 3].map((i) => {
       const way = path`M-92,${-190 + i * 36}Q0,${front ? -150 + i * 36 : -226 + i * 36} 92,${-190 + i * 36}`;
-      return stack(line(way, '#3D2436', 14), line(way, '#E8455E', 7));
+      return rod(way, '#E8455E', 7, { line: 3.5 });
     }),
   );
 const strings = stack(line('M-73,0V78M72,0V78', '#FFFFFF', 4), cel(roundRect(-120, -9, 300, 18, 6), '#C98A4E'));
@@ -252,7 +245,7 @@ const ENDS = {
     put(cord(false), 730, 690),
     boss({ mood: 'dizzy' }),
     put(cord(true), 730, 690),
-    put(stack(line('M0,0Q-170,90 -376,-10', '#3D2436', 14), line('M0,0Q-170,90 -376,-10', '#E8455E', 7)), 638, 500),
+    put(rod('M0,0Q-170,90 -376,-10', '#E8455E', 7, { line: 3.5 }), 638, 500),
     put(prop('dashing-away', 130, { flip: true }), 520, 640),
     folk({ ...XU, pose: 'run', side: 'left', mood: 'shock' }, 350, 690, 1.04),
     put(prop('telephone-receiver', 90), 252, 486),

@@ -31,6 +31,7 @@ import {
   pictures,
   prop,
   rigOf,
+  rod,
   roundRect,
   shattered,
   stack,
@@ -53,8 +54,7 @@ const MANE = '#7A3F4C';
 /** What one sees of whoever is inside: trousers and shoes. */
 const leg = (x: number, trousers: string, shoe: string) =>
   stack(
-    line(path`M${x},-86V-10`, INK, 42),
-    line(path`M${x},-86V-10`, trousers, 32),
+    rod(path`M${x},-86V-10`, trousers, 32, { line: 5 }),
     cel(path`M${x - 34},0C${x - 36},-22 ${x - 8},-24 ${x + 20},-22V0z`, shoe),
   );
 const patches = (...spots: (readonly [number, number, number])[]) =>
@@ -88,8 +88,7 @@ const horseFront = (mood: PersonOptions['mood']) =>
     hole(-94, -134, { ...LOOKS.duanAn, mood }, 0.5),
   );
 const rump = stack(
-  line('M128,-172Q196,-166 184,-70', INK, 36),
-  line('M128,-172Q196,-166 184,-70', MANE, 26),
+  rod('M128,-172Q196,-166 184,-70', MANE, 26, { line: 5 }),
   cel('M-2,-196C60,-212 128,-206 144,-154C154,-110 136,-80 112,-72C70,-62 40,-66 -2,-70z', COAT, {
     inside: patches([30, -180, 34], [120, -90, 26]),
   }),
@@ -107,8 +106,7 @@ const horse = stack(
 );
 /** The skin without anybody in it, over a trestle; cards of the one at the back are still in its pocket. */
 const skin = stack(
-  line('M-100,0L-80,-110L-60,0M60,0L80,-110L100,0', INK, 17),
-  line('M-100,0L-80,-110L-60,0M60,0L80,-110L100,0', '#C98A4E', 9),
+  rod('M-100,0L-80,-110L-60,0M60,0L80,-110L100,0', '#C98A4E', 9, { line: 4 }),
   at(horseHead, -20, 10, { turn: -38, scale: 0.9 }),
   at(rump, 0, 64),
   cel('M2,-132C-40,-142 -80,-140 -112,-126C-150,-100 -140,-50 -124,-16C-80,-30 -40,-4 2,-12z', COAT, {
@@ -117,11 +115,7 @@ const skin = stack(
   cel(ellipse(-86, -78, 30, 34), '#4A2F3A'),
   [-108, -70, -34].map((y) => cel(ellipse(0, y, 8), C.yellow, { line: 4 })),
 );
-const staff = stack(
-  line('M-50,-6L50,-16', '#3D2436', 15),
-  line('M-50,-6L50,-16', C.red, 8),
-  line('M-50,-6l14,-1M36,-15l14,-1', C.yellow, 8),
-);
+const staff = stack(rod('M-50,-6L50,-16', C.red, 8, { line: 3.5 }), line('M-50,-6l14,-1M36,-15l14,-1', C.yellow, 8));
 const ball = onFeet(prop('volleyball', 70));
 const dino = (full: boolean) =>
   full
@@ -132,8 +126,7 @@ const dino = (full: boolean) =>
 const hoop = (fire: boolean) =>
   stack(
     line('M0,0V-30', '#3D2436', 10),
-    line(ellipse(0, -84, 54), '#3D2436', 17),
-    line(ellipse(0, -84, 54), C.orange, 9),
+    rod(ellipse(0, -84, 54), C.orange, 9, { line: 4 }),
     fire &&
       [0, 60, 120, 180, 240, 300].map((a) =>
         prop('fire', 26, { x: Math.cos((a * Math.PI) / 180) * 56, y: -90 + Math.sin((a * Math.PI) / 180) * 56 }),
@@ -310,7 +303,7 @@ export default pictures('f23516', {
     seen({ ...LOOKS.xuKe }, 690, 1462),
     seen({ hair: 'crew', colour: C.blue }, 868, 1456),
   ),
-  rope: stack(line('M0,0V150', INK, 14), line('M0,0V150', C.yellow, 7), cel('M-14,146H14L20,196H-20z', C.yellow)),
+  rope: stack(rod('M0,0V150', C.yellow, 7, { line: 3.5 }), cel('M-14,146H14L20,196H-20z', C.yellow)),
   12: face('grandma'),
   11: face('teacher'),
   10: stack(at(face('duanAn'), -44, 0, { scale: 0.8 }), at(face('boss'), 44, 8, { scale: 0.8 })),

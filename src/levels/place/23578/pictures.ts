@@ -21,6 +21,7 @@ import {
   pictures,
   prop,
   rigOf,
+  rod,
   roundRect,
   stack,
   steaming,
@@ -59,12 +60,7 @@ const walker = (thing: Drawing, mood: Mood) => {
 const sitter = (thing: Drawing, mood: Mood = 'love') => living(thing, { mood, size: 0.56, limbs: false, at: 0.62 });
 /** What the other one looks like, from memory. */
 const sign = (whom: Drawing, width = 58) =>
-  stack(
-    line('M0,0V-14', INK, 11),
-    line('M0,0V-14', '#C98A4E', 5),
-    cel(roundRect(-width / 2, -62, width, 52, 8), '#FFFFFF'),
-    whom,
-  );
+  stack(rod('M0,0V-14', '#C98A4E', 5, { line: 3 }), cel(roundRect(-width / 2, -62, width, 52, 8), '#FFFFFF'), whom);
 const sketched = (thing: Drawing) => {
   const scale = 40 / Math.max(thing.width, thing.height);
   return at(crayoned(thing), -(thing.x + thing.width / 2) * scale, -36 - (thing.y + thing.height / 2) * scale, {
@@ -198,8 +194,7 @@ const lemon = cel(
 /** A cup is a bath for two. */
 const cupBack = stack(cel(ellipse(0, -196, 150, 32), '#DCEFF8'), fill(ellipse(0, -186, 136, 24), '#F7C24A'));
 const cupFront = stack(
-  line('M140,-160Q236,-170 220,-96Q206,-40 128,-50', INK, 34),
-  line('M140,-160Q236,-170 220,-96Q206,-40 128,-50', '#E8455E', 21),
+  rod('M140,-160Q236,-170 220,-96Q206,-40 128,-50', '#E8455E', 21, { line: 6.5 }),
   cel('M-150,-194Q0,-136 150,-194L126,-18Q110,0 90,0H-90Q-110,0 -126,-18z', '#E8455E', {
     inside: line('M-160,-120Q0,-70 160,-120', '#FFFFFF', 13),
   }),

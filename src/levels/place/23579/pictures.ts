@@ -20,6 +20,7 @@ import {
   pictures,
   prop,
   rigOf,
+  rod,
   roundRect,
   sparrow,
   stack,
@@ -74,18 +75,13 @@ const view = stack(
 const carpet = stack(
   cel('M-36,-8H36L44,12H-44z', '#C8455A', { inside: line('M-30,2h60', C.yellow, 4, { dash: '6 6' }) }),
 );
-const lamp = stack(
-  line('M0,44V-26', '#3D2436', 10),
-  line('M0,44V-26', '#6E6A8C', 5),
-  cel(ellipse(0, -32, 15, 13), '#FFE46B'),
-);
+const lamp = stack(rod('M0,44V-26', '#6E6A8C', 5, { line: 2.5 }), cel(ellipse(0, -32, 15, 13), '#FFE46B'));
 const letterbox = stack(cel('M-24,24V-8Q-24,-30 0,-30T24,-8V24z', C.green), line('M-12,-6h24', '#3D2436', 6));
 /** Drawn in a window, it hides whoever listens behind it. */
 const curtain = (colour: string, pattern: Drawing) =>
   stack(
     cel('M-106,-88H106V82Q80,92 54,82Q27,92 0,82Q-27,92 -54,82Q-80,92 -106,82z', colour, { inside: pattern }),
-    line('M-118,-90H118', INK, 17),
-    line('M-118,-90H118', '#C98A4E', 9),
+    rod('M-118,-90H118', '#C98A4E', 9, { line: 4 }),
   );
 const flowered = stack(
   [-80, -30, 20, 70].flatMap((x, i) =>
@@ -113,7 +109,7 @@ const swallows = (travel: boolean) =>
 const helmet = (lived: boolean) =>
   stack(
     lived && line('M-86,-66Q-60,-92 -20,-78T40,-82T92,-66', '#8A5A30', 15),
-    !lived && [line('M-60,10Q-70,70 -20,76', INK, 9), line('M-60,10Q-70,70 -20,76', '#6E6A8C', 4)],
+    !lived && rod('M-60,10Q-70,70 -20,76', '#6E6A8C', 4, { line: 2.5 }),
     cel('M-94,-66H94C96,8 52,46 0,46C-52,46 -96,8 -94,-66z', '#9C6BE0', {
       inside: stack(fill('M-30,-70H30V50H-30z', '#FFFFFF'), fill('M-100,-70H100V-50H-100z', '#7A4FC0')),
     }),
@@ -182,7 +178,7 @@ export default pictures('f23579', {
   }),
   bike: prop('motor-scooter', 190),
   helmet: at(helmet(false), 0, 0, { scale: 0.42, turn: 12 }),
-  birds: stack(line('M-150,4H150', INK, 21), line('M-150,4H150', '#C98A4E', 12), swallows(true)),
+  birds: stack(rod('M-150,4H150', '#C98A4E', 12), swallows(true)),
   sparrow: onFeet(sparrow()),
   unit: airConditioner(),
   34: nest('#FFF6E3', false),
@@ -240,8 +236,7 @@ export default pictures('f23579', {
     [-330, 330].map((x) =>
       stack(cel(roundRect(x - 11, -150, 22, 150, 6), C.yellow), cel(ellipse(x, -156, 17), C.yellow)),
     ),
-    line('M-330,-130Q0,-30 330,-130', INK, 18),
-    line('M-330,-130Q0,-30 330,-130', C.red, 10),
+    rod('M-330,-130Q0,-30 330,-130', C.red, 10, { line: 4 }),
     cel(roundRect(-124, -112, 248, 104, 10), '#FFFFFF'),
     at(words('燕子在住', 42), 0, -84),
     at(words('八月还车', 42, { colour: C.red }), 0, -36),

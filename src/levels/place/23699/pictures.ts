@@ -13,7 +13,6 @@ import {
   groundShadow,
   guest,
   headOf,
-  INK,
   line,
   living,
   ownScene,
@@ -21,6 +20,7 @@ import {
   type PersonOptions,
   pictures,
   prop,
+  rod,
   roundRect,
   stack,
   suona,
@@ -141,8 +141,7 @@ const rosette = stack(
   fill(ellipse(0, 0, 9), C.yellow),
 );
 const ball = stack(
-  line('M-190,-36Q-90,20 0,0Q90,20 190,-36', '#3D2436', 15),
-  line('M-190,-36Q-90,20 0,0Q90,20 190,-36', '#E8303F', 8),
+  rod('M-190,-36Q-90,20 0,0Q90,20 190,-36', '#E8303F', 8, { line: 3.5 }),
   at(rosette, 0, 0, { scale: 1.1 }),
 );
 const doorway = stack(
@@ -162,8 +161,7 @@ const fan = cel('M-4,0L-6,-26L-58,-66Q-54,-106 -8,-104L0,-78L8,-104Q54,-106 58,-
 /** A nut for a face, fans for hair, and somebody's cap; it has been planted, and not long ago. */
 const sapling = stack(
   groundShadow(190, 20),
-  line('M-4,-70Q-44,-80 -66,-112M4,-70Q44,-80 66,-112', INK, 17),
-  line('M-4,-70Q-44,-80 -66,-112M4,-70Q44,-80 66,-112', BARK, 9),
+  rod('M-4,-70Q-44,-80 -66,-112M4,-70Q44,-80 66,-112', BARK, 9, { line: 4 }),
   [-1, 1].map((side) => at(fan, side * 64, -106, { turn: side * 34, scale: 0.56 })),
   cel('M-17,0C-10,-30 -12,-60 -10,-110H10C12,-60 10,-30 17,0z', BARK),
   [-104, -66, 66, 104].map((turn) => at(fan, Math.sin((turn * Math.PI) / 180) * 34, -166, { turn, scale: 0.74 })),
@@ -233,11 +231,7 @@ export default pictures('f23699', {
   tune: prop('musical-notes', 60),
   27: gown,
   31: veil,
-  21: stack(
-    line('M-30,20L22,-12', '#3D2436', 9),
-    line('M-30,20L22,-12', '#F2C14E', 4),
-    prop('sunflower', 46, { x: 24, y: -14 }),
-  ),
+  21: stack(rod('M-30,20L22,-12', '#F2C14E', 4, { line: 2.5 }), prop('sunflower', 46, { x: 24, y: -14 })),
   28: suit,
   30: straw,
   29: rosette,

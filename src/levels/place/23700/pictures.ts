@@ -17,6 +17,7 @@ import {
   pictures,
   prop,
   rigOf,
+  rod,
   roundRect,
   sofa,
   stack,
@@ -42,8 +43,7 @@ const plough = stack(
   cel('M-34,24L4,20L-8,44z', '#C9C3D6'),
 );
 const wheel_ = stack(
-  line(ellipse(0, 0, 40), '#3D2436', 15),
-  line(ellipse(0, 0, 40), WOOD_, 8),
+  rod(ellipse(0, 0, 40), WOOD_, 8, { line: 3.5 }),
   bar_('M-38,0H38M0,-38V38M-27,-27L27,27M27,-27L-27,27', 4),
   Array.from({ length: 8 }, (_, i) =>
     at(
@@ -132,7 +132,7 @@ const TOOLS: Readonly<
   ],
   8: [
     cape_,
-    stack(line(roundRect(-50, -52, 100, 104, 5), '#3D2436', 12), line(roundRect(-50, -52, 100, 104, 5), C.yellow, 6)),
+    rod(roundRect(-50, -52, 100, 104, 5), C.yellow, 6, { line: 3 }),
     prop('cloud-with-rain', 44, { y: -56 }),
     'sway',
   ],

@@ -26,6 +26,7 @@ import {
   potted,
   prop,
   quilt,
+  rod,
   roundRect,
   row,
   slipper,
@@ -224,8 +225,7 @@ export default pictures('f23709', {
     at(clock({ size: 96 }), 410, 630),
     at(photo(at(centred(head({ ...MUM, mood: 'smug' })), 0, 0, { scale: 0.4 })), 580, 640, { scale: 1.3 }),
     line('M318,1110L460,1230M682,1110L540,1230', '#FFFFFF', 7),
-    line('M318,610V540H388M612,540H682V610', '#3D2436', 20),
-    line('M318,610V540H388M612,540H682V610', '#FFFFFF', 10),
+    rod('M318,610V540H388M612,540H682V610', '#FFFFFF', 10, { line: 5 }),
     at(sofa({ width: 430, colour: COUCH }), 500, 1130),
   ),
   left: mess([

@@ -36,8 +36,7 @@ import {
 
 const wheelAt = (x: number, r: number, colour: string, spokes = 4) =>
   stack(
-    line(ellipse(x, -r, r - 7), INK, 20),
-    line(ellipse(x, -r, r - 7), colour, 10),
+    rod(ellipse(x, -r, r - 7), colour, 10, { line: 5 }),
     Array.from({ length: spokes }, (_, i) => {
       const way = (i * Math.PI) / spokes;
       const [dx, dy] = [Math.cos(way) * (r - 12), Math.sin(way) * (r - 12)];
@@ -83,15 +82,11 @@ const lantern_ = stack(
   cel(roundRect(-20, 16, 40, 12, 4), '#57537A'),
 );
 const pump = stack(
-  line('M0,40V-10M-24,42H24', INK, 14),
-  line('M0,40V-10M-24,42H24', C.blue, 7),
+  rod('M0,40V-10M-24,42H24', C.blue, 7, { line: 3.5 }),
   line('M0,-10V-44M-22,-46H22', INK, 9),
   line('M0,30Q40,40 50,10', INK, 5),
 );
-const rack = stack(
-  line('M-40,-8H40M-34,-8L-10,40M34,-8L10,40', INK, 11),
-  line('M-40,-8H40M-34,-8L-10,40M34,-8L10,40', '#C9C3D6', 5),
-);
+const rack = rod('M-40,-8H40M-34,-8L-10,40M34,-8L10,40', '#C9C3D6', 5, { line: 3 });
 const mailbag = stack(
   cel(roundRect(-38, -26, 76, 54, 8), '#3F9A5C'),
   cel('M-38,-26H38L28,6H-28z', '#5CB878', { line: 3.5 }),
@@ -107,8 +102,7 @@ const navi = phone(
   { height: 86 },
 );
 const cable = stack(
-  line('M-20,-30C40,-30 -40,20 20,24', INK, 8),
-  line('M-20,-30C40,-30 -40,20 20,24', C.green, 4),
+  rod('M-20,-30C40,-30 -40,20 20,24', C.green, 4, { line: 2 }),
   cel(roundRect(14, 14, 24, 18, 4), '#FFFFFF', { line: 3 }),
 );
 
@@ -255,8 +249,7 @@ const bend = (page: number) => {
         { opacity: 0.7 },
       ),
     // The sign is as old as the road works.
-    line('M188,500V650', INK, 15),
-    line('M188,500V650', '#A8B0C8', 7),
+    rod('M188,500V650', '#A8B0C8', 7, { line: 4 }),
     cel(polygon([188, 408], [250, 470], [188, 532], [126, 470]), C.yellow, { line: 6 }),
     sign.map((text, i) => at(words(text, 29), 188, 456 + i * 30)),
   );
@@ -363,7 +356,7 @@ export default pictures('f23858', {
   46: mailbag,
   49: pannier,
   51: prop('wrench', 62),
-  47: stack(line('M-24,14A27,27 0 1 1 24,14', INK, 21), line('M-24,14A27,27 0 1 1 24,14', C.yellow, 12)),
+  47: rod('M-24,14A27,27 0 1 1 24,14', C.yellow, 12),
   52: rod('M-46,-20H46M-46,16H46M-30,-20V16M30,-20V16M0,-20V16', '#C9C3D6', 8),
   53: wiper,
   54: navi,

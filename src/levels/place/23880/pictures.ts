@@ -20,6 +20,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -32,8 +33,7 @@ import {
 const GIRL: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'delivery' };
 /** Left over from New Year: a paper tube on a stick. */
 const firework = stack(
-  line('M14,-10V74', '#3D2436', 11),
-  line('M14,-10V74', '#D9A066', 5),
+  rod('M14,-10V74', '#D9A066', 5, { line: 3 }),
   cel(roundRect(-22, -44, 44, 84, 6), '#E0453A', {
     inside: line('M-30,-16L30,-30M-30,12L30,-2M-30,40L30,26', C.yellow, 9),
   }),
@@ -73,8 +73,7 @@ const geese = stack(
   at(goose, 30, 0, { scale: 0.9 }),
 );
 const dragonfly = stack(
-  line('M0,-20V50', '#3D2436', 11),
-  line('M0,-20V50', '#8FBF5A', 5),
+  rod('M0,-20V50', '#8FBF5A', 5, { line: 3 }),
   cel(path`M-50,-26Q-20,-40 0,-20Q20,-2 50,-16Q20,-4 0,-20Q-20,-38 -50,-26z`, '#8FBF5A'),
   cel(ellipse(0, -20, 8), '#5C9A40', { line: 3 }),
 );
@@ -91,10 +90,8 @@ const canteen = stack(
 
 /** Rungs that end in mid-air. */
 const rungs = stack(
-  line('M-26,-150V130M26,-150V130', '#3D2436', 15),
-  line('M-26,-150V130M26,-150V130', '#D9A066', 8),
-  line('M-26,-120H26M-26,-70H26M-26,-20H26M-26,80H26', '#3D2436', 13),
-  line('M-26,-120H26M-26,-70H26M-26,-20H26M-26,80H26', '#D9A066', 6),
+  rod('M-26,-150V130M26,-150V130', '#D9A066', 8, { line: 3.5 }),
+  rod('M-26,-120H26M-26,-70H26M-26,-20H26M-26,80H26', '#D9A066', 6, { line: 3.5 }),
   cel(roundRect(-48, -8, 96, 50, 6), '#FFF6E3'),
 );
 /** They have just had the first hot meal in five thousand years. */
@@ -179,8 +176,7 @@ export default pictures('f23880', {
   5: stack(
     cel(roundRect(-24, -40, 48, 80, 8), '#5CB878'),
     prop('high-voltage', 34, { y: -12 }),
-    line('M24,16C60,20 30,60 64,56', '#3D2436', 8),
-    line('M24,16C60,20 30,60 64,56', '#F2C14E', 4),
+    rod('M24,16C60,20 30,60 64,56', '#F2C14E', 4, { line: 2 }),
   ),
   6: steps_,
   77: rocket_,

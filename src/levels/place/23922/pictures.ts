@@ -28,6 +28,7 @@ import {
   prop,
   put,
   rigOf,
+  rod,
   roundRect,
   scene,
   stack,
@@ -57,15 +58,13 @@ const waits = (i: number, pose: PersonOptions['pose'] = 'give', x = 0) => one(i,
 const does = (i: number, pose: PersonOptions['pose'], thing?: Drawing, x = 0) =>
   one(i, { pose, mood: 'laugh', ...(thing && { holds: [undefined, thing] }) }, x);
 const sword = stack(
-  line('M0,30V-90', '#3D2436', 13),
-  line('M0,30V-90', '#D5DCEE', 7),
+  rod('M0,30V-90', '#D5DCEE', 7, { line: 3 }),
   cel(roundRect(-16, 26, 32, 10, 4), C.yellow, { line: 3 }),
   line('M0,36V58', '#8A5A3C', 9),
   line('M2,58q12,20 2,40', C.red, 6),
 );
 const brush = stack(
-  line('M0,-80V50', '#3D2436', 15),
-  line('M0,-80V50', '#C98A4E', 8),
+  rod('M0,-80V50', '#C98A4E', 8, { line: 3.5 }),
   cel('M-9,42H9Q24,66 0,108Q-24,66 -9,42z', '#FFF6E3', { inside: fill('M-30,74H30V120H-30z', '#43304A') }),
 );
 const top_ = (spins: boolean) =>
@@ -80,10 +79,8 @@ const top_ = (spins: boolean) =>
     spins ? {} : { turn: 80 },
   );
 const whip = stack(
-  line('M-10,30L10,-30', '#3D2436', 12),
-  line('M-10,30L10,-30', '#8A5A3C', 6),
-  line('M10,-30Q40,-70 60,-20Q66,10 84,4', '#3D2436', 6),
-  line('M10,-30Q40,-70 60,-20Q66,10 84,4', '#F2D29C', 3),
+  rod('M-10,30L10,-30', '#8A5A3C', 6, { line: 3 }),
+  rod('M10,-30Q40,-70 60,-20Q66,10 84,4', '#F2D29C', 3, { line: 1.5 }),
 );
 const diabolo = stack(
   cel(roundRect(-20, -6, 40, 12, 3), C.yellow),

@@ -22,6 +22,7 @@ import {
   pictures,
   pillow,
   prop,
+  rod,
   roundRect,
   SKINS,
   stack,
@@ -33,7 +34,7 @@ const comb = stack(
   cel(roundRect(-30, -14, 60, 14, 4), '#8A5A3C'),
   line('M-24,0v16M-14,0v16M-4,0v16M6,0v16M16,0v16M26,0v16', '#8A5A3C', 4),
 );
-const sleeve = stack(line('M0,0Q16,40 22,82', '#3D2436', 36), line('M0,0Q16,40 22,82', '#FFCB3D', 27));
+const sleeve = rod('M0,0Q16,40 22,82', '#FFCB3D', 27);
 const collar = cel('M-24,-12L0,8L24,-12L30,4L8,20H-8L-30,4z', '#FFFFFF');
 const brow = stack(line('M-16,2Q0,-10 16,0', '#3D2436', 8));
 const halfBun = stack(cel('M-4,-24C26,-24 32,4 28,18H-6z', '#FFFFFF'), fill('M-6,-16Q8,-8 4,14H-8z', '#C98A4E'));
@@ -116,8 +117,7 @@ const street = ([name, sky, house, sign]: (typeof STOPS)[number]) =>
     ].map(([x = 0, y = 0], i) => fill(roundRect(x, y, 26, 30, 4), i % 3 ? '#FFE08A' : '#FFFFFF', { opacity: 0.7 })),
     fill('M440,612H880V780H440z', '#8A86A8'),
     line('M440,612H880', INK, 5),
-    line('M562,330V640', INK, 15),
-    line('M562,330V640', '#C9C3D6', 7),
+    rod('M562,330V640', '#C9C3D6', 7, { line: 4 }),
     cel(roundRect(512, 292, 104, 54, 8), C.blue, { line: 4.5 }),
     at(words(name, 32, { colour: '#FFFFFF' }), 564, 320),
     prop(sign, 66, { x: 562, y: 396 }),
@@ -154,8 +154,7 @@ const bus = (page: number) =>
     ),
     cel('M440,676H880L900,716H420z', '#8E88B4', { inside: line('M450,696H880', C.yellow, 8, { dash: '26 16' }) }),
     cel('M410,716H910V790H410z', '#6F6A98'),
-    line('M446,250V700', INK, 17),
-    line('M446,250V700', C.yellow, 9),
+    rod('M446,250V700', C.yellow, 9, { line: 4 }),
     mirror(page),
     at(steeringWheel(), 176, 812, { scale: 0.9 }),
     at(lostBox(page < 6), 336, 628),

@@ -28,6 +28,7 @@ import {
   prop,
   put,
   rigOf,
+  rod,
   rods,
   roundRect,
   rubble,
@@ -245,10 +246,7 @@ export default pictures('f24138', {
     look: -1,
     wears: ['helmet'],
     armsDo: ['up', 'hips'],
-    holds: [
-      at(stack(line('M0,20V-150', '#3D2436', 14), line('M0,20V-150', '#C98A4E', 6)), 0, 0, { turn: -20 }),
-      undefined,
-    ],
+    holds: [at(rod('M0,20V-150', '#C98A4E', 6, { line: 4 }), 0, 0, { turn: -20 }), undefined],
   }),
   banner: card.plain(
     card.ground('rays', '#7FC4E8'),

@@ -23,6 +23,7 @@ import {
   path,
   pictures,
   prop,
+  rod,
   roundRect,
   row,
   stack,
@@ -39,8 +40,7 @@ const bunny = stack(
 const flower = stack([-26, 0, 26].map((x, i) => prop('hibiscus', 32, { x, y: i % 2 ? -8 : 0 })));
 const device = stack(
   cel(roundRect(-40, -26, 80, 52, 14), C.purple),
-  line('M-22,4H22', '#3D2436', 12),
-  line('M-22,4H22', '#FFFFFF', 5),
+  rod('M-22,4H22', '#FFFFFF', 5, { line: 3.5 }),
   cel(ellipse(-20, 4, 11), C.yellow, { line: 3 }),
   line('M6,-12l10,5l-10,5', '#FFFFFF', 4),
 );
@@ -64,8 +64,7 @@ const seen = (...parts: Parameters<typeof stack>) =>
   stack(
     fill(ellipse(0, 0, R + 15), '#B9AEE2'),
     clipTo(stack(parts), ellipse(0, 0, R)),
-    line(ellipse(0, 0, R + 6), INK, 20),
-    line(ellipse(0, 0, R + 6), '#FFFFFF', 11),
+    rod(ellipse(0, 0, R + 6), '#FFFFFF', 11),
   );
 const sign = (text: string, colour: string) =>
   at(stack(cel(roundRect(-58, -18, 116, 36, 8), colour), words(text, 27, { colour: '#FFFFFF' })), 0, R + 4);

@@ -21,6 +21,7 @@ import {
   potLid,
   prop,
   quilt,
+  rod,
   roundRect,
   row,
   stack,
@@ -54,8 +55,7 @@ const rock = cel('M-84,6Q-96,-44 -56,-62Q0,-80 54,-60Q94,-44 84,6z', '#B4B0C4', 
   inside: line('M-50,-30l24,-14M10,-14l34,-8', '#928DA8', 5),
 });
 const bar = stack(
-  line('M-50,0L-38,-76M50,0L38,-76', '#3D2436', 15),
-  line('M-50,0L-38,-76M50,0L38,-76', '#D9A066', 7),
+  rod('M-50,0L-38,-76M50,0L38,-76', '#D9A066', 7, { line: 4 }),
   cel(roundRect(-66, -90, 132, 18, 7), '#F3D2A2'),
 );
 const glass = stack(
@@ -70,13 +70,9 @@ const hearth = stack(
   prop('fire', 74, { y: -44 }),
   [-58, -30, 0, 30, 58].map((x, i) => cel(ellipse(x, i % 2 ? 2 : -3, 21, 15), '#A8A3B8')),
 );
-const coil = stack(
-  line('M0,0q8,-12 16,0q0,20 -20,18q-26,-6 -20,-28q12,-24 42,-16q28,14 20,42', '#3D2436', 13),
-  line('M0,0q8,-12 16,0q0,20 -20,18q-26,-6 -20,-28q12,-24 42,-16q28,14 20,42', '#4E9A5A', 6),
-);
+const coil = rod('M0,0q8,-12 16,0q0,20 -20,18q-26,-6 -20,-28q12,-24 42,-16q28,14 20,42', '#4E9A5A', 6, { line: 3.5 });
 const selfieStick = stack(
-  line('M0,0L0,-150', '#3D2436', 14),
-  line('M0,0L0,-150', '#E8557D', 7),
+  rod('M0,0L0,-150', '#E8557D', 7, { line: 3.5 }),
   cel(roundRect(-26, -216, 52, 74, 8), '#4A4166', { inside: fill(roundRect(-18, -206, 36, 54, 4), '#A6DDF0') }),
 );
 /** What one sees in a camera besides the picture: nine fields, four corners, and how much battery beauty has left. */
@@ -116,11 +112,7 @@ const toilet_ = stack(
   cel(roundRect(-8, -44, 16, 16, 4), '#FFFFFF', { line: 3.5 }),
   at(words('露', 22, { colour: '#FFFFFF' }), 0, 4),
 );
-const tripod = stack(
-  line('M0,0L-30,80M0,0L30,80M0,0V80', '#3D2436', 13),
-  line('M0,0L-30,80M0,0L30,80M0,0V80', '#6E6A8C', 6),
-  prop('camera', 60, { y: -22 }),
-);
+const tripod = stack(rod('M0,0L-30,80M0,0L30,80M0,0V80', '#6E6A8C', 6, { line: 3.5 }), prop('camera', 60, { y: -22 }));
 const centredPair = (shoe: Drawing): Drawing => {
   const both = row([at(shoe, 0, 0, { flip: true }), shoe], 4);
   return at(both, -both.x - both.width / 2, 0);

@@ -16,6 +16,7 @@ import {
   pile,
   prop,
   rigOf,
+  rod,
   roundRect,
   stack,
   words,
@@ -99,8 +100,7 @@ const box = (letters: number) =>
     cel(roundRect(-76, -58, 152, 26, 6), '#FFB3C9'),
   );
 const whiteSock = stack(
-  line('M0,20V-120', '#3D2436', 12),
-  line('M0,20V-120', '#D9A066', 6),
+  rod('M0,20V-120', '#D9A066', 6, { line: 3 }),
   cel('M2,-124H44V-84Q44,-74 54,-70L70,-62Q78,-46 62,-42H30Q2,-42 2,-70z', '#FFFFFF', { line: 4 }),
 );
 const summit = stack(

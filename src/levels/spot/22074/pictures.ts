@@ -25,6 +25,7 @@ import {
   polygon,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   slipper,
@@ -140,8 +141,7 @@ const barrel = stack(
 const finder = (tells: string, height: number, width: number) => {
   const corners = `M0,70V0H70M570,0H640V70M640,${height - 70}V${height}H570M70,${height}H0V${height - 70}`;
   return stack(
-    line(corners, '#3D2436', 15),
-    line(corners, '#FFFFFF', 7),
+    rod(corners, '#FFFFFF', 7, { line: 4 }),
     fill(roundRect(18, 18, width, 46, 23), '#3D2436'),
     fill(ellipse(42, 41, 9), '#FF5A5A'),
     at(words(tells, 25, { colour: '#FFFFFF' }), 30 + width / 2, 42),

@@ -23,6 +23,7 @@ import {
   poster,
   prop,
   rigOf,
+  rod,
   roundRect,
   shade,
   silhouette,
@@ -110,8 +111,7 @@ const room = (horizon = 540) =>
 const rug = (colour: string) =>
   cel(ellipse(500, 690, 330, 74), colour, { inside: line(ellipse(500, 690, 292, 58), light(colour, 0.4), 8) });
 const stand = stack(
-  line('M-70,0L-84,110M70,0L84,110', INK, 26),
-  line('M-70,0L-84,110M70,0L84,110', '#B5713F', 15),
+  rod('M-70,0L-84,110M70,0L84,110', '#B5713F', 15, { line: 5.5 }),
   cel(ellipse(0, 0, 128, 26), '#C98A4E'),
 );
 
@@ -128,25 +128,18 @@ const bomb = stack(
   line('M-44,-100Q-96,-94 -92,-30M44,-100Q96,-94 92,-30', '#E0304A', 8),
 );
 const lock = stack(
-  line('M-22,-14V-34a22,22 0 0 1 44,0V-14', INK, 20),
-  line('M-22,-14V-34a22,22 0 0 1 44,0V-14', '#C98A5A', 10),
+  rod('M-22,-14V-34a22,22 0 0 1 44,0V-14', '#C98A5A', 10, { line: 5 }),
   cel('M-38,-18H38V20Q24,16 22,30Q8,28 8,42H-38z', CHOCOLATE, {
     inside: line('M-12,-18V42M14,-18V42M-38,10H38', shade(CHOCOLATE, 0.3), 5),
   }),
 );
 const coil = stack(
   cel(ellipse(0, -56, 9), C.yellow, { line: 4 }),
-  [0, 1, 2].map((i) =>
-    stack(
-      line(ellipse(0, 0, 34 - i * 9, 52 - i * 8), INK, 13),
-      line(ellipse(0, 0, 34 - i * 9, 52 - i * 8), '#4FB6E8', 7),
-    ),
-  ),
+  [0, 1, 2].map((i) => rod(ellipse(0, 0, 34 - i * 9, 52 - i * 8), '#4FB6E8', 7, { line: 3 })),
   [-1, 1].map((side) => at(cel(roundRect(-9, 0, 18, 52, 8), C.red), side * 24, 36, { turn: side * -14 })),
 );
 const bucket = stack(
-  line('M-84,-150Q0,-250 84,-150', INK, 13),
-  line('M-84,-150Q0,-250 84,-150', '#DDE5EF', 6),
+  rod('M-84,-150Q0,-250 84,-150', '#DDE5EF', 6, { line: 3.5 }),
   cel('M-92,-150H92L70,0H-70z', '#4FB6E8', { inside: line('M-90,-122H90', light('#4FB6E8', 0.4), 10) }),
   cel(ellipse(0, -150, 92, 20), '#BFEBFF'),
   at(words('水', 62, { colour: '#FFFFFF' }), 0, -66),
@@ -162,12 +155,12 @@ function noodles(x: number, y: number, count: number, long: number): Drawing {
     const drop = long - ((i * 37) % 50);
     return path`M${x + i * 13},${y}q5,${drop / 3} 0,${drop / 2}t0,${drop / 2}`;
   }).join('');
-  return stack(line(strands, INK, 17), line(strands, '#FFE6A3', 9));
+  return rod(strands, '#FFE6A3', 9, { line: 4 });
 }
 /** One pulls, the strands sag between both hands. */
 const pulled = (width: number) => {
   const strands = [60, 90, 120].map((sag) => path`M0,0Q${-width / 2},${sag * 1.7} ${-width},0`).join('');
-  return stack(line(strands, INK, 17), line(strands, '#FFE6A3', 9));
+  return rod(strands, '#FFE6A3', 9, { line: 4 });
 };
 const tabletop = stack(
   cel('M-330,0H330L356,60H-356z', '#C98A4E'),
@@ -179,14 +172,13 @@ const dough = cel('M-92,8C-110,-40 -60,-72 -10,-60C40,-82 108,-50 94,6Q0,26 -92,
 });
 const pot = stack(
   at(steam(220), 0, -92),
-  line('M-96,-56h30M66,-56h30', INK, 20),
-  line('M-96,-56h30M66,-56h30', '#E8556A', 10),
+  rod('M-96,-56h30M66,-56h30', '#E8556A', 10, { line: 5 }),
   cel(roundRect(-78, -84, 156, 90, 18), '#E8556A'),
   cel('M-84,-80Q-70,-112 0,-114Q70,-112 84,-80z', light('#E8556A', 0.25)),
   at(prop('alarm-clock', 104), 0, -158),
 );
 /** Straight from the string. */
-const slurped = stack(line('M0,0Q14,-130 0,-260T4,-510', INK, 19), line('M0,0Q14,-130 0,-260T4,-510', '#FFE6A3', 10));
+const slurped = rod('M0,0Q14,-130 0,-260T4,-510', '#FFE6A3');
 
 const tool = (name: string) => rigOf(prop(name, 190), { animation: 'strike' });
 const bandage = stack(

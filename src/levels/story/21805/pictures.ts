@@ -23,6 +23,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   shade,
   shine,
@@ -56,10 +57,7 @@ const ices: PersonOptions = {
 const rain: PersonOptions = { as: 'rain', mood: 'doubt' };
 const crossed = line('M-60,-10H60M-60,8H60M-60,26H60M-60,44H60M-60,62H60', '#2F5FA8', 7);
 const upright = line('M-26,-40V30M-9,-40V30M9,-40V30M26,-40V30', '#FF5C8A', 8);
-const fork = stack(
-  line('M0,34V-60M-18,-104V-78Q-18,-60 0,-60Q18,-60 18,-78V-104M0,-104V-60', INK, 15),
-  line('M0,34V-60M-18,-104V-78Q-18,-60 0,-60Q18,-60 18,-78V-104M0,-104V-60', '#DCE6F2', 7),
-);
+const fork = rod('M0,34V-60M-18,-104V-78Q-18,-60 0,-60Q18,-60 18,-78V-104M0,-104V-60', '#DCE6F2', 7, { line: 4 });
 /** The bib of a place where one eats as much as one can. */
 const napkin = stack(
   cel('M-44,-34Q0,-18 44,-34L34,44Q0,58 -34,44z', '#FFFFFF', { line: 4 }),
@@ -280,7 +278,7 @@ export default pictures('f21805', {
     bears: {
       belly: upright,
       face: at(bandage, 0, 26),
-      rightArm: stack(line('M-20,14H20', '#3D2436', 15), line('M-20,14H20', '#5CC98C', 8)),
+      rightArm: rod('M-20,14H20', '#5CC98C', 8, { line: 3.5 }),
     },
   }),
   role3: guest('穿雨衣的', {
@@ -336,7 +334,7 @@ export default pictures('f21805', {
   31: bandage,
   32: tattoo,
   33: handcuffs(80),
-  34: stack(line(ellipse(0, 0, 34, 26), '#3D2436', 22), line(ellipse(0, 0, 34, 26), '#5CC98C', 14)),
+  34: rod(ellipse(0, 0, 34, 26), '#5CC98C', 14, { line: 4 }),
   35: stack(cel(roundRect(-20, -40, 40, 80, 16), '#FBCBA6'), line('M-18,4Q0,14 18,4', '#FFFFFF', 12)),
   36: flipper,
   38: prop('tomato', 70),

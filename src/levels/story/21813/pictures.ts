@@ -29,6 +29,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   rope,
   roundRect,
   shade,
@@ -94,7 +95,7 @@ function bunch(rows: readonly number[], r: number, high: number): Drawing {
   );
 }
 const LOCK = 'M-6,-46Q30,-40 4,-26Q-26,-14 4,-4Q32,6 4,18Q-20,28 8,42';
-const curl = (size: number) => at(stack(line(LOCK, INK, 22), line(LOCK, '#FFC93C', 13)), 0, 0, { scale: size });
+const curl = (size: number) => at(rod(LOCK, '#FFC93C', 13), 0, 0, { scale: size });
 
 const dusk = (horizon: number) => [
   fill(path`M0,0H1000V780H0z`, gradient(['#FF9C86', '#FFC79A', '#FFE9BC'], { end: horizon / 780 })),
@@ -131,8 +132,7 @@ const cabin = ownScene(
   }),
   fill('M0,520H1000V780H0z', '#6B5A7E'),
   // The rails on which she has been pushed all the way back.
-  line('M264,680L316,508M452,680L412,508', INK, 22),
-  line('M264,680L316,508M452,680L412,508', '#D8DEEA', 12),
+  rod('M264,680L316,508M452,680L412,508', '#D8DEEA', 12, { line: 5 }),
   line('M276,640l-12,0M288,600l-12,0M300,560l-10,0M442,640l12,0M432,600l12,0M424,560l10,0', INK, 5),
   at(seat, 364, 540, { scale: 0.86 }),
 );
@@ -157,10 +157,8 @@ const onDash = (screen: string, caller = '') =>
     caller && cel(ellipse(0, 16, 11), C.green, { line: 4 }),
   );
 const wheel = stack(
-  line('M-92,0H92M0,0V80', INK, 30),
-  line('M-92,0H92M0,0V80', '#6B5F80', 19),
-  line(ellipse(0, 0, 100, 92), INK, 32),
-  line(ellipse(0, 0, 100, 92), '#6B5F80', 20),
+  rod('M-92,0H92M0,0V80', '#6B5F80', 19, { line: 5.5 }),
+  rod(ellipse(0, 0, 100, 92), '#6B5F80', 20, { line: 6 }),
   cel(ellipse(0, 0, 32, 27), '#8A7DA2'),
 );
 
@@ -199,8 +197,7 @@ const chat = stack(
   at(prop('kiss-mark', 60), 60, 20),
 );
 const mallet = stack(
-  line('M0,90V-60', INK, 24),
-  line('M0,90V-60', '#C98A4E', 14),
+  rod('M0,90V-60', '#C98A4E', 14, { line: 5 }),
   cel(roundRect(-74, -128, 148, 76, 16), '#A8714C'),
   fill(roundRect(-72, -126, 34, 72, 14), '#FFF6E3'),
 );
@@ -208,11 +205,7 @@ const popped = stack(
   cel('M-30,-10L-10,-34L0,-12L16,-36L30,-6L14,8L22,26L0,16L-20,28L-14,8z', C.pink, { line: 4 }),
   line('M-34,-84Q-2,-70 0,-14', INK, 4),
 );
-const coil = stack(
-  [-12, 0, 12].map((y) =>
-    stack(line(path`M-46,${y}Q0,${y + 16} 46,${y}`, INK, 13), line(path`M-46,${y}Q0,${y + 16} 46,${y}`, '#E8C07A', 8)),
-  ),
-);
+const coil = stack([-12, 0, 12].map((y) => rod(path`M-46,${y}Q0,${y + 16} 46,${y}`, '#E8C07A', 8, { line: 2.5 })));
 const hat = at(lotusLeaf({ width: 200 }), 0, 0, { turn: 180 });
 const wet: PersonOptions = { ...husband, shadow: false };
 const floating: PersonOptions = {

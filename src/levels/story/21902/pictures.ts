@@ -12,7 +12,6 @@ import {
   ellipse,
   fill,
   head,
-  INK,
   LOOKS,
   line,
   live,
@@ -25,6 +24,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   rug,
   shelf,
@@ -134,7 +134,7 @@ const awake = machine(
 );
 
 /** A soft hand of the machine, thumb below, on an arm that comes from under its lid. */
-const arm = (d: string) => stack(line(d, INK, 38), line(d, '#FFFFFF', 27), line(d, '#C9BDE3', 27, { dash: '5 15' }));
+const arm = (d: string) => stack(rod(d, '#FFFFFF', 27, { line: 5.5 }), line(d, '#C9BDE3', 27, { dash: '5 15' }));
 const palm = cel('M-44,-18C-22,-40 14,-40 30,-24C40,-10 26,0 8,0C24,2 28,20 12,26C-10,34 -34,28 -44,16z', '#FFFFFF', {
   shade: '#DDE9F7',
   inside: line('M-4,-34Q2,-24 0,-14M12,-32Q17,-24 15,-14', '#B9A9DA', 4),

@@ -29,6 +29,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   shade,
   sittingSkeleton,
@@ -70,9 +71,8 @@ const room = (wall: string, floor: string, ...more: Drawing[]) =>
   );
 /** What hangs around until it is put on. */
 const rail = stack(
-  [-236, 236].map((x) => stack(line(path`M${x},0V470`, INK, 16), line(path`M${x},0V470`, '#C9D3E6', 7))),
-  line('M-240,0H240', INK, 16),
-  line('M-240,0H240', '#C9D3E6', 7),
+  [-236, 236].map((x) => rod(path`M${x},0V470`, '#C9D3E6', 7)),
+  rod('M-240,0H240', '#C9D3E6', 7),
   (['ghost', 'devil', 'witch', 'ghost'] as const).map((as, i) =>
     at(clothes({ as }, 'hanger'), i * 124 - 186, 0, { scale: 0.86 }),
   ),

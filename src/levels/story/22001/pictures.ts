@@ -30,6 +30,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   rollingPin,
   roundRect,
   scene,
@@ -252,7 +253,7 @@ export default pictures('f22001', {
     wears: ['flour'],
     bears: { chest: fill(ellipse(0, 0, 24, 18), '#FFFFFF'), belly: fill(ellipse(8, 0, 20, 26), '#FFFFFF') },
     armsDo: ['hips', { to: [100, 210] }],
-    holds: [undefined, at(stack(line('M0,50V-60', INK, 15), line('M0,50V-60', '#E9B878', 7)), 0, 0)],
+    holds: [undefined, at(rod('M0,50V-60', '#E9B878', 7, { line: 4 }), 0, 0)],
   }),
   granny: guest('404', {
     age: 'old',

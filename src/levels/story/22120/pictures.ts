@@ -24,6 +24,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   slipper,
@@ -56,8 +57,7 @@ const rubbish = stack(
   prop('fly', 24, { x: 44, y: -40, line: 2.5 }),
 );
 const bow = stack(
-  line('M-10,6L-24,44M10,6L24,44', '#3D2436', 14),
-  line('M-10,6L-24,44M10,6L24,44', '#FF6B8F', 7),
+  rod('M-10,6L-24,44M10,6L24,44', '#FF6B8F', 7, { line: 3.5 }),
   cel('M0,0L-44,-24Q-56,0 -44,22zM0,0L44,-24Q56,0 44,22z', '#FF6B8F'),
   cel(ellipse(0, 0, 12), '#FF8FAB'),
 );
@@ -79,8 +79,7 @@ const puffs = cel(
 );
 /** His card goes first. */
 const broom = stack(
-  line('M-70,46L86,-56', '#3D2436', 14),
-  line('M-70,46L86,-56', '#D9A066', 7),
+  rod('M-70,46L86,-56', '#D9A066', 7, { line: 3.5 }),
   at(note(['我错了', '（哪儿？）'], { width: 112, height: 84, turn: -6 }), 92, -70),
 );
 export default pictures('f22120', {

@@ -33,6 +33,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   shade,
@@ -81,8 +82,7 @@ const brushes = stack(
 const peanuts = stack(cel(ellipse(0, 8, 56, 18), '#FFFFFF'), prop('peanuts', 48, { x: -8, y: -4 }));
 const worms = stack(
   cel(roundRect(-38, -18, 76, 46, 8), '#C98A4E'),
-  line('M-24,-16q8,-18 16,0t16,0t16,0', '#3D2436', 13),
-  line('M-24,-16q8,-18 16,0t16,0t16,0', '#F08A98', 7),
+  rod('M-24,-16q8,-18 16,0t16,0t16,0', '#F08A98', 7, { line: 3 }),
 );
 const shirt = stack(
   cel('M-84,-46L-30,-62Q0,-44 30,-62L84,-46L96,10L62,18V66H-62V18L-96,10z', '#7FA3D9', {
@@ -139,7 +139,7 @@ const tub = stack(
   cel('M-170,0H170Q166,150 120,180H-120Q-166,150 -170,0z', '#FFFFFF', { shade: '#D5DDEC' }),
   cel(roundRect(-184, -22, 368, 40, 20), '#FFFFFF'),
 );
-const rail = stack(line('M200,112H560', INK, 17), line('M200,112H560', '#C9D3E6', 8));
+const rail = rod('M200,112H560', '#C9D3E6', 8);
 const inside = (width: number, height: number) =>
   stack(
     cel(path`M${-width / 2},${-height}H${width / 2}V0H${-width / 2}z`, WOOD),
@@ -170,8 +170,7 @@ const folds = (shadow: Drawing) =>
     },
   );
 const net = stack(
-  line('M0,40V-150', INK, 14),
-  line('M0,40V-150', '#C98F6A', 7),
+  rod('M0,40V-150', '#C98F6A', 7, { line: 3.5 }),
   cel('M-56,-190Q-40,-110 0,-104Q40,-110 56,-190z', '#FFFFFF', { line: 5 }),
   line(ellipse(0, -190, 56, 16), INK, 9),
 );

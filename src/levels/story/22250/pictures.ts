@@ -25,6 +25,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -144,10 +145,8 @@ const umbrellas = stack(
 );
 const bagOf = (colour: string) => bag({ width: 150, colour });
 const scanner = stack(
-  line('M0,20V110', '#3D2436', 26),
-  line('M0,20V110', '#43365C', 17),
-  line(ellipse(0, -24, 46, 40), '#3D2436', 22),
-  line(ellipse(0, -24, 46, 40), C.yellow, 13),
+  rod('M0,20V110', '#43365C', 17),
+  rod(ellipse(0, -24, 46, 40), C.yellow, 13),
   cel(ellipse(0, 40, 9), C.red, { line: 3 }),
 );
 const light = stack(
@@ -158,11 +157,7 @@ const pickle = stack(
   prop('cucumber', 110, { turn: 20 }),
   [-20, 6, 30].map((x) => fill(ellipse(x, (x * 7) % 12, 4), '#3F6B2A')),
 );
-const table2 = stack(
-  cel(roundRect(-330, -26, 660, 40, 10), '#C98A4E'),
-  line('M-290,14V130M290,14V130', '#3D2436', 24),
-  line('M-290,14V130M290,14V130', '#A8713C', 15),
-);
+const table2 = stack(cel(roundRect(-330, -26, 660, 40, 10), '#C98A4E'), rod('M-290,14V130M290,14V130', '#A8713C', 15));
 const passport = (text: string, colour: string) =>
   stack(
     cel(roundRect(-30, -40, 60, 80, 6), colour, { line: 4 }),
@@ -217,8 +212,7 @@ const gapes: PersonOptions = { mood: 'shock', tilt: -6, bears: { face: soaked } 
 const jar = stack(
   fill(roundRect(-290, -230, 580, 560, 90), '#8FCF7A', { opacity: 0.16 }),
   line(roundRect(-450, -390, 900, 880, 220), '#6B3F30', 320),
-  line(roundRect(-290, -230, 580, 560, 90), '#3D2436', 26),
-  line(roundRect(-290, -230, 580, 560, 90), '#D9F2E6', 14),
+  rod(roundRect(-290, -230, 580, 560, 90), '#D9F2E6', 14, { line: 6 }),
   line('M-236,-120V120M-236,160V190', '#FFFFFF', 16, { opacity: 0.7 }),
   cel(roundRect(-250, -300, 500, 84, 20), '#E0453A'),
   at(words('试吃室', 52, { colour: '#FFE7B8' }), 0, -258),

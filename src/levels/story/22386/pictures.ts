@@ -22,6 +22,7 @@ import {
   pictures,
   prop,
   repaired,
+  rod,
   roundRect,
   silhouette,
   slipper,
@@ -46,8 +47,7 @@ const knife = prop('kitchen-knife', 120, { turn: -105, x: 14, y: -34 });
 /** As round as a head, with one curl on top. */
 const melon = (open = false) =>
   stack(
-    line('M0,-70Q-6,-104 20,-104Q42,-100 30,-84', '#3D2436', 17),
-    line('M0,-70Q-6,-104 20,-104Q42,-100 30,-84', '#7FB04A', 8),
+    rod('M0,-70Q-6,-104 20,-104Q42,-100 30,-84', '#7FB04A', 8),
     cel(ellipse(0, 0, 96, 78), '#4E9A3C', {
       inside: open
         ? fill(ellipse(0, -8, 80, 60), '#FF6B74')
@@ -83,8 +83,7 @@ const yard = ownScene(
         ),
         BLIND,
       ),
-      line(BLIND, '#3D2436', 14),
-      line(BLIND, '#E0453A', 7),
+      rod(BLIND, '#E0453A', 7, { line: 3.5 }),
     ),
     500,
     316,
@@ -117,8 +116,7 @@ const caravan = (...inside: Drawing[]) =>
       ),
       ROOM,
     ),
-    line(ROOM, '#3D2436', 18),
-    line(ROOM, '#E0453A', 9),
+    rod(ROOM, '#E0453A', 9),
   );
 /** Forty artists were promised a slice; the later it gets, the more of them look round the tents. */
 const waiting = (x: number, y: number) =>
@@ -157,8 +155,7 @@ const ajar = (...there: Drawing[]) =>
     cel('M100,-20L330,30V760L100,800z', '#A8613E', {
       inside: line('M150,90L290,110V350L150,350zM150,430H290V680L150,710z', '#7A4632', 8),
     }),
-    line('M796,-10V790', '#3D2436', 34),
-    line('M796,-10V790', '#8A6BA0', 22),
+    rod('M796,-10V790', '#8A6BA0', 22, { line: 6 }),
   );
 const chain = stack(
   Array.from({ length: 15 }, (_, i) => {
@@ -179,8 +176,7 @@ const mirror = (eyes: number, ...more: Drawing[]) =>
     fill('M0,0H1000V780H0z', '#7A5A8C'),
     [180, 260, 740, 820].map((x) => line(path`M${x},0V780`, '#6B4C7C', 10)),
     clipTo(stack(outside(eyes), line('M300,0V780M700,0V780', '#6B5480', 40), more), GLASS),
-    line(GLASS, '#3D2436', 34),
-    line(GLASS, '#F2C14E', 20),
+    rod(GLASS, '#F2C14E', 20, { line: 7 }),
     at(calendar('8', '热'), 812, 230),
   );
 const shelf = stack(
@@ -212,8 +208,7 @@ const coats = [-1, 1].map((d) =>
 );
 /** The heart of the melon comes straight at us. */
 const heart = stack(
-  line('M0,0L-66,58', '#3D2436', 30),
-  line('M0,0L-66,58', '#D5DCE8', 18),
+  rod('M0,0L-66,58', '#D5DCE8', 18, { line: 6 }),
   cel(ellipse(-90, 116, 104, 62), '#D5DCE8'),
   at(
     cel('M-212,108Q-216,0 -118,-2Q-20,0 -24,108Q-118,150 -212,108z', '#FF5C6A', {
@@ -241,8 +236,7 @@ const rind = stack(
 const coil = stack(
   cel('M-40,0H40L30,-14H-30z', '#C9D3E2'),
   line('M0,-14V-30', '#3D2436', 6),
-  line('M-46,-44Q0,-70 46,-44Q40,-26 0,-26T-26,-42Q0,-54 24,-42', '#3D2436', 15),
-  line('M-46,-44Q0,-70 46,-44Q40,-26 0,-26T-26,-42Q0,-54 24,-42', '#4E9A3C', 8),
+  rod('M-46,-44Q0,-70 46,-44Q40,-26 0,-26T-26,-42Q0,-54 24,-42', '#4E9A3C', 8, { line: 3.5 }),
   fill(ellipse(-46, -44, 6), '#FF5C3A'),
   line('M-46,-56Q-60,-80 -46,-100T-50,-140', '#FFFFFF', 6, { opacity: 0.6 }),
 );
@@ -337,8 +331,7 @@ export default pictures('f22386', {
       500,
       580,
     ),
-    line('M150,0V780M850,0V780', '#3D2436', 76),
-    line('M150,0V780M850,0V780', '#8A6BA0', 62),
+    rod('M150,0V780M850,0V780', '#8A6BA0', 62, { line: 7 }),
   ),
   feeds: guest('小丑', {
     ...clown,

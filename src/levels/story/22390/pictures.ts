@@ -22,6 +22,7 @@ import {
   pictures,
   prop,
   reeds,
+  rod,
   roundRect,
   shopSign,
   slipper,
@@ -189,8 +190,7 @@ const horn = stack(
   line('M36,0H66', '#D9C3A0', 6),
 );
 const seat = stack(
-  line('M-62,20L-76,84M62,20L76,84', INK, 20),
-  line('M-62,20L-76,84M62,20L76,84', '#8A5236', 10),
+  rod('M-62,20L-76,84M62,20L76,84', '#8A5236', 10, { line: 5 }),
   cel(roundRect(-104, 0, 208, 30, 14), C.red),
 );
 const shoebox = (i = 0) =>
@@ -202,8 +202,7 @@ const shoebox = (i = 0) =>
 /** Boxes are stacked on a trolley, which then rolls to the light. */
 const trolley = (count: number) =>
   stack(
-    line('M-74,-26V-140h-22', INK, 16),
-    line('M-74,-26V-140h-22', '#C9D0E2', 7),
+    rod('M-74,-26V-140h-22', '#C9D0E2', 7),
     Array.from({ length: count }, (_, i) => at(shoebox(i + 1), i % 2 ? 5 : -4, -38 - i * 62)),
     [-50, 50].map((x) => cel(ellipse(x, -10, 15), '#4A3F5C', { line: 4 })),
     cel(roundRect(-82, -40, 164, 20, 6), '#8A8FB5'),

@@ -11,6 +11,7 @@ import {
   type Mood,
   polygon,
   prop,
+  rod,
   roundRect,
   stack,
   words,
@@ -58,15 +59,10 @@ const screw = stack(
   }),
   cel('M-26,-18Q-24,-38 0,-38Q24,-38 26,-18z', '#D5CEE2', { inside: line('M-8,-36V-24M-14,-30H14', INK, 4) }),
 );
-const bow = stack(
-  line('M-12,-36Q44,0 -12,36', INK, 14),
-  line('M-12,-36Q44,0 -12,36', '#D98A3A', 7),
-  line('M-12,-36V36', INK, 3),
-);
+const bow = stack(rod('M-12,-36Q44,0 -12,36', '#D98A3A', 7, { line: 3.5 }), line('M-12,-36V36', INK, 3));
 const arrow = at(
   stack(
-    line('M0,32V-24', INK, 10),
-    line('M0,32V-24', '#D98A3A', 4),
+    rod('M0,32V-24', '#D98A3A', 4, { line: 3 }),
     cel('M0,-44L15,-18H-15z', '#D5CEE2'),
     cel('M0,14L14,24V42L0,32L-14,42V24z', '#E8605A'),
   ),
@@ -191,10 +187,7 @@ const redFlower = stack(
 export const groom = (mood: Mood, open = false) =>
   stack(
     at(
-      stack(
-        line('M-30,0V-36Q-30,-66 0,-66Q30,-66 30,-36V0', INK, 23),
-        line('M-30,0V-36Q-30,-66 0,-66Q30,-66 30,-36V0', '#B9C4D6', 13),
-      ),
+      rod('M-30,0V-36Q-30,-66 0,-66Q30,-66 30,-36V0', '#B9C4D6', 13, { line: 5 }),
       open ? -14 : 0,
       open ? -132 : -104,
       { turn: open ? -24 : 0 },

@@ -16,6 +16,7 @@ import {
   place,
   poster,
   prop,
+  rod,
   roundRect,
   scene,
   stack,
@@ -62,8 +63,7 @@ const abacus = (mood: 'smug' | 'cry') =>
 /** Hangs in bows from nail to nail. */
 const ribbon = (x: number, y: number, bows: number, width: number) =>
   stack(
-    line(`M${x},${y}${`q${width / 2},46 ${width},0`.repeat(bows)}`, INK, 17),
-    line(`M${x},${y}${`q${width / 2},46 ${width},0`.repeat(bows)}`, '#FF5A4A', 9),
+    rod(`M${x},${y}${`q${width / 2},46 ${width},0`.repeat(bows)}`, '#FF5A4A', 9, { line: 4 }),
     Array.from({ length: bows + 1 }, (_, i) => cel(ellipse(x + i * width, y, 13), '#FFD43B')),
   );
 const certificate = stack(
@@ -75,8 +75,7 @@ const certificate = stack(
 );
 /** A wooden stamp held across the mouth. */
 const stamp = stack(
-  line('M-44,0H26', INK, 24),
-  line('M-44,0H26', '#D98A3A', 14),
+  rod('M-44,0H26', '#D98A3A', 14, { line: 5 }),
   cel(roundRect(26, -24, 24, 48, 5), '#D98A3A'),
   cel(roundRect(50, -24, 10, 48, 3), RED),
 );
@@ -84,8 +83,7 @@ const stamp = stack(
 /** Half of the arch: a woollen glove that stands on its cuff and leans over to the middle, its thumb up. */
 const arm = (colour: string) =>
   stack(
-    line('M-96,30Q-70,-40 -26,-74', INK, 62),
-    line('M-96,30Q-70,-40 -26,-74', colour, 48),
+    rod('M-96,30Q-70,-40 -26,-74', colour, 48, { line: 7 }),
     cel(
       'M-316,440C-330,300 -300,130 -190,56C-120,10 -60,-14 -4,-20L-4,128C-70,132 -126,180 -134,262L-140,440z',
       colour,

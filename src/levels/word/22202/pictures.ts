@@ -21,6 +21,7 @@ import {
   prop,
   put,
   rival,
+  rod,
   roundRect,
   stack,
   words,
@@ -57,8 +58,7 @@ const paws = (colour: string) =>
 
 /** Flowers, he says; it is what cats eat. */
 const catGrass = stack(
-  line('M-20,-14L-34,-74M-10,-14L-16,-90M0,-14V-82M10,-14L18,-92M20,-14L36,-72', INK, 13),
-  line('M-20,-14L-34,-74M-10,-14L-16,-90M0,-14V-82M10,-14L18,-92M20,-14L36,-72', '#6CC95A', 7),
+  rod('M-20,-14L-34,-74M-10,-14L-16,-90M0,-14V-82M10,-14L18,-92M20,-14L36,-72', '#6CC95A', 7, { line: 3 }),
   cel('M-34,-34H34L12,26H-12z', '#FFB7CB', { inside: line('M-24,-6H24', '#E8608A', 7) }),
 );
 
@@ -117,8 +117,7 @@ const love = stack(
       fill('M-90,-66H90V62H-90z', '#8FD0F2'),
       at(head({ ...SHE, mood: 'love' }), -36, 16, { scale: 0.56 }),
       at(head({ ...HE, bears: {}, mood: 'wink' }), 28, 12, { scale: 0.56 }),
-      line('M96,70C58,66 66,22 84,-6', INK, 22),
-      line('M96,70C58,66 66,22 84,-6', ORANGE, 14),
+      rod('M96,70C58,66 66,22 84,-6', ORANGE, 14, { line: 4 }),
     ),
     'M-90,-66H90V62H-90z',
   ),
@@ -245,11 +244,7 @@ export default pictures('f22202', {
   ),
   window: frame(stack(drape(-134, 6), drape(-6, 134), rail)),
   glass: frame(stack(at(stack(paws('#FFFFFF')), -92, 74), drape(-134, -104), drape(104, 134), rail)),
-  table: stack(
-    line('M-150,0V70M150,0V70', INK, 20),
-    line('M-150,0V70M150,0V70', '#9A6540', 11),
-    cel(roundRect(-186, -12, 372, 26, 10), '#C98A4E'),
-  ),
+  table: stack(rod('M-150,0V70M150,0V70', '#9A6540', 11), cel(roundRect(-186, -12, 372, 26, 10), '#C98A4E')),
   tea: onFeet(prop('teacup-without-handle', 66)),
   phone,
   metroCard,

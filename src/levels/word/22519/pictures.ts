@@ -20,6 +20,7 @@ import {
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
   words,
@@ -94,8 +95,7 @@ const tag = at(note(['三点还'], { width: 132, height: 58, colour: '#FFE9A0', 
 const upstairs = stack(
   ...[-24, 26].map((x) =>
     stack(
-      line(`M${x},0V62`, '#3D2436', 34),
-      line(`M${x},0V62`, '#BFD3F5', 24),
+      rod(`M${x},0V62`, '#BFD3F5', 24, { line: 5 }),
       cel(path`M${x - 20},56h36q26,6 24,26h-58z`, '#E0455E', { line: 4 }),
       cel(ellipse(x + 8, 70, 6), C.yellow, { line: 0 }),
     ),

@@ -19,6 +19,7 @@ import {
   priceTag,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
   stool,
@@ -54,8 +55,7 @@ const lamp = (colour: string, lit = true) =>
   stack(
     lit && fill(ellipse(0, 0, 96, 80), '#FFE9A0', { opacity: 0.4 }),
     cel(ellipse(0, 74, 38, 12), '#8A5A36'),
-    line('M0,70V0', '#3D2436', 14),
-    line('M0,70V0', '#D9A55A', 7),
+    rod('M0,70V0', '#D9A55A', 7, { line: 3.5 }),
     cel('M-34,-50H34L54,8H-54z', colour, { inside: lit ? fill('M-46,-8H46L54,8H-54z', '#FFF2B0') : undefined }),
   );
 const PRICES = ['300', '260', '220', '180', '140', '110', '90', '70', '50', '30', '18', '9', '5', '3.3'];

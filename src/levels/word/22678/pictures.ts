@@ -10,7 +10,6 @@ import {
   fill,
   guest,
   head,
-  INK,
   LOOKS,
   ladle,
   line,
@@ -23,6 +22,7 @@ import {
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   squareTable,
   stack,
@@ -63,7 +63,7 @@ const snowy = (x: number, y: number, width: number, height: number) =>
 const frame = (left: number, right: number, top: number, foot: number, bent = 0) => {
   const [wide, middle] = [right - left, top + (foot - top) * 0.62];
   const posts = path`M${left},${foot}Q${left - bent * 2},${middle} ${left},${top}h${wide}Q${right + bent * 2},${middle} ${right},${foot}`;
-  return stack(line(posts, INK, 40), line(posts, '#8A5230', 30), line(posts, '#A8693E', 10));
+  return stack(rod(posts, '#8A5230', 30, { line: 5 }), line(posts, '#A8693E', 10));
 };
 const window = (x: number, y: number, width: number, height: number) =>
   stack(

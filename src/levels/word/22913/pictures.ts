@@ -19,6 +19,7 @@ import {
   prop,
   put,
   rival,
+  rod,
   roundRect,
   stack,
   words,
@@ -86,7 +87,7 @@ const willow = (...strands: [x: number, length: number][]) =>
       { length: Math.floor(length / 34) },
       (_, n) => path`M${x},${n * 34 + 20}l-13,17M${x},${n * 34 + 36}l13,17`,
     );
-    return stack(line(stem + leaves.join(''), INK, 15), line(stem + leaves.join(''), i % 2 ? '#8CC85A' : '#79B548', 8));
+    return rod(stem + leaves.join(''), i % 2 ? '#8CC85A' : '#79B548', 8, { line: 3.5 });
   });
 const yard = stack(
   // Whitewash below, a thatched edge above, and the frame that holds them all.
@@ -97,8 +98,7 @@ const yard = stack(
     'M-20,-20H1020V52L960,78L900,54L840,80L780,54L720,80L660,54L600,80L540,54L480,80L420,54L360,80L300,54L240,80L180,54L120,80L60,54L-20,80z',
     '#C99A5A',
   ),
-  line('M204,88V604M796,88V604M196,92H804', INK, 27),
-  line('M204,88V604M796,88V604M196,92H804', '#A9673F', 18),
+  rod('M204,88V604M796,88V604M196,92H804', '#A9673F', 18),
   [128, 872].map((x) =>
     cel(roundRect(x - 60, 92, 116, 516, 6), '#4F9FA8', {
       inside: line(path`M${x - 60},220h120M${x - 60},350h120M${x - 60},480h120M${x - 2},92v516`, '#37808A', 8),

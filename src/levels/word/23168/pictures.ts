@@ -18,6 +18,7 @@ import {
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
   words,
@@ -132,10 +133,7 @@ const raised = (thing: Drawing, sleeve: string) =>
   stack(line('M0,300V86', INK, 43), line('M0,300V100', sleeve, 32), thing, cel(ellipse(0, 76, 23, 20), '#FFD9B8'));
 const placard = (thing: Drawing) => raised(stack(cel(roundRect(-80, -74, 160, 148, 16), '#FFF6E3'), thing), '#E8605A');
 const lightStick = at(
-  raised(
-    stack(line('M0,70V-40', INK, 32), line('M0,70V-40', '#FF5AA0', 20), line('M-3,50V-36', '#FFD0E6', 7)),
-    '#6A80B8',
-  ),
+  raised(stack(rod('M0,70V-40', '#FF5AA0', 20, { line: 6 }), line('M-3,50V-36', '#FFD0E6', 7)), '#6A80B8'),
   0,
   0,
   { scale: 0.62, turn: 10 },

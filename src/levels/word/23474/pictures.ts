@@ -20,6 +20,7 @@ import {
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   scene,
   silhouette,
@@ -86,8 +87,7 @@ const dictionary = stack(
   at(words('严丽话词典', 29, { colour: '#FFE9A0' }), 0, -35),
 );
 const lamp = stack(
-  line('M0,0V-90L-46,-150', '#3D2436', 16),
-  line('M0,0V-90L-46,-150', '#6FC9B0', 8),
+  rod('M0,0V-90L-46,-150', '#6FC9B0', 8, { line: 4 }),
   cel(ellipse(0, -2, 44, 12), '#4FA890'),
   cel('M-74,-190L-14,-154L-40,-104L-106,-140z', '#6FC9B0'),
 );

@@ -22,6 +22,7 @@ import {
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
   stoneStool,
@@ -114,8 +115,7 @@ const THROWN = [
 export default pictures('f23688', {
   bg: lake,
   rail: stack(
-    line('M-330,-44H330M-330,-4H330', '#3D2436', 20),
-    line('M-330,-44H330M-330,-4H330', '#C8503F', 11),
+    rod('M-330,-44H330M-330,-4H330', '#C8503F', 11),
     line([-300, -180, -60, 60, 180, 300].map((x) => `M${x},-44V14`).join(''), '#C8503F', 10),
   ),
   boat: cel('M-120,-30H120Q104,34 70,36H-70Q-104,34 -120,-30z', '#B8763A', {
@@ -191,8 +191,7 @@ export default pictures('f23688', {
         scale: 0.86,
       }),
     ),
-    line('M0,1010H1000M0,1080H1000', INK, 28),
-    line('M0,1010H1000M0,1080H1000', '#C8503F', 18),
+    rod('M0,1010H1000M0,1080H1000', '#C8503F', 18, { line: 5 }),
     cel('M-20,1130H1020V1760H-20z', '#D9B58A', { inside: line('M0,1200H1000M0,1290H1000', '#B8905F', 6) }),
   ),
   /** Its door stands open. */
@@ -200,8 +199,7 @@ export default pictures('f23688', {
     line('M0,-560V-860', INK, 9),
     cel('M-190,0V-330C-190,-500 -90,-560 0,-560C90,-560 190,-500 190,-330V0z', '#FFF2CC'),
     [-150, -75, 75, 150].map((x) => bar(x, -470 + Math.abs(x) * 0.7, 0, 5)),
-    line('M-170,-40H170', INK, 24),
-    line('M-170,-40H170', '#B8763A', 15),
+    rod('M-170,-40H170', '#B8763A', 15),
     cel(roundRect(-214, -10, 428, 44, 10), '#B8763A'),
   ),
   soloist: creature('画眉', soloist),
