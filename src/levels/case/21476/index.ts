@@ -1,7 +1,10 @@
 import {
+  bump,
   chime,
+  effect,
   hide,
   mistaken,
+  moveBy,
   offer,
   pause,
   play,
@@ -11,13 +14,20 @@ import {
   type StoryOptions,
   say,
   sequence,
+  shake,
   show,
+  swap,
   together,
 } from '../../../common/story/index.ts';
 
 const RESULTS = 'chooseResultView';
 const view = (from: string, to: string): Step =>
   sequence(hide(`${RESULTS}/被排挤/${from}`), show(`${RESULTS}/被排挤/${to}`));
+
+/** The ivy gains an inch, and the tree loses one. */
+const inch = (ivy: string): Step =>
+  together(show(ivy, 0.3), effect('creak'), moveBy('leans', { x: 90, angle: -10 }, 0.5));
+const falls = sequence(moveBy('leans', { x: 60, y: -266, angle: -62 }, 0.5, 'quadIn'), effect('bonk'), shake('leans'));
 
 /** An investigation in steps: clues into the row, a question, and what the answer looks like. */
 export default {
@@ -71,12 +81,12 @@ export default {
             reveal('被排挤'),
             chime,
             hide('answerLayoutNode'),
-            say('19', 'talk1'),
+            together(say('19', 'talk1'), shake('firm')),
             view('view0', 'view1'),
-            say('14', 'talk2'),
-            say('15', 'talk3'),
+            together(say('14', 'talk2'), inch('inch1'), sequence(pause(1.2), inch('inch2'))),
+            together(say('15', 'talk3'), falls),
             view('view1', 'view2'),
-            say('16', 'talk4'),
+            together(say('16', 'talk4'), sequence(pause(1.6), swap('patient', 'cured'), bump('cured'))),
             say('17', 'talk5'),
           ],
           to: '6',

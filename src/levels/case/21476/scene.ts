@@ -110,16 +110,21 @@ export default storyScene({
         node(
           '被排挤',
           { active: false },
-          view(0, man, talkBubble('talk1', LEFT, -60, [420, 110])),
+          view(0, sprite('tree=firm', { at: spot(640, 436), ownOrigin: true }), man, talkBubble('talk1', LEFT, -60, [420, 110])),
           view(
             1,
+            sprite('more1=inch1', { at: spot(0, 0), ownOrigin: true, active: false }),
+            sprite('more2=inch2', { at: spot(0, 0), ownOrigin: true, active: false }),
             man,
             boss('weeping'),
+            sprite('tree=leans', { at: spot(640, 436), ownOrigin: true }),
             talkBubble('talk2', LEFT, -60, [420, 110]),
             talkBubble('talk3', RIGHT, 60, [440, 130]),
           ),
           view(
             2,
+            sprite('fallen=patient', { at: spot(620, 700), ownOrigin: true }),
+            sprite('healed=cured', { at: spot(560, 720), ownOrigin: true, active: false }),
             doctor(300),
             boss('raging'),
             talkBubble('talk4', LEFT, -60, [440, 150]),
@@ -132,8 +137,8 @@ export default storyScene({
     6: [
       sprite('desk=front', { at: spot(650, 372), ownOrigin: true }),
       actor('chief', spot(650, 372)),
-      sprite('healed=healed', { at: spot(270, 600), ownOrigin: true }),
       sprite('outline=outline', { at: spot(640, 640), ownOrigin: true }),
+      sprite('healed=healed', { at: spot(270, 600), ownOrigin: true }),
       actor('tenant', spot(490, 720), { scale: 0.7 }),
       sprite('oldPot=oldPot', { at: spot(490, 730), ownOrigin: true }),
       actor('notes', spot(780, 740), { scale: 0.82 }),
