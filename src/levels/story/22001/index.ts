@@ -121,7 +121,7 @@ export default {
       choices: { home: { to: 'guests' }, out: { to: 'apron' } },
       late: { seconds: SECONDS, to: 'guests' },
     },
-    dawn: { enter: [title(''), say('dough'), pause(0.3), say('dawn')], to: 'won' },
+    dawn: { enter: [title(''), say('dough')], to: 'won' },
     ...Object.fromEntries(['roof', 'stairs', 'guests', 'apron'].map((line) => [line, wakesUp(line)])),
   },
 } satisfies StoryOptions;

@@ -36,6 +36,7 @@ import {
   scene,
   slipper,
   stack,
+  traced,
   words,
 } from '../../../../kit/index.ts';
 
@@ -158,21 +159,15 @@ const morning = ownScene(
   line('M0,440H1000', '#7FB398', 9),
   fill(polygon([520, 0], [760, 0], [420, 700], [120, 700]), '#FFFFFF', { opacity: 0.4 }),
   fill('M0,690H1000V780H0z', '#C99A72'),
-  at(
-    stack(
-      line(roundRect(-110, -34, 220, 68, 30) + roundRect(-156, -14, 312, 28, 14), '#E3B56A', 9),
-      fill(roundRect(-110, -34, 220, 68, 30) + roundRect(-156, -14, 312, 28, 14), '#FFFFFF'),
-    ),
-    556,
-    262,
-    { turn: 90, scale: 0.84 },
-  ),
+  at(traced(rollingPin(300, 90), '#A8703F', 7), 556, 290),
+  at(words('三天前', 34, { colour: '#A8703F' }), 646, 170, { turn: -8 }),
   cel(ellipse(556, 136, 8), '#8A93BE', { line: 4 }),
   cel(roundRect(226, 140, 196, 556, 6), '#8A5B4A'),
   fill(roundRect(244, 158, 160, 538, 2), '#FFF6DC'),
   fill(roundRect(244, 420, 160, 276, 0), '#FFE2A8'),
   at(stack(cel(roundRect(-36, -18, 72, 36, 6), '#FFD468'), at(words('402', 26), 0, 0)), 324, 112),
-  STEPS.map(([x, y]) => cel(path`M${x},${y}H1040V790H${x}z`, '#D9C3B0', { line: 5 })),
+  cel(path`M550,790${STEPS.map(([x, y]) => `L${x},${y}h72`).join('')}H1040V790z`, '#D9C3B0', { line: 5 }),
+  STEPS.map(([x, y]) => cel(roundRect(x - 10, y, 92, 16, 5), '#F3E2CF', { line: 4 })),
 );
 /** Out of the pot one sees the whole house. */
 const fromThePot = ownScene(
@@ -253,7 +248,7 @@ export default pictures('f22001', {
     wears: ['flour'],
     bears: { chest: fill(ellipse(0, 0, 24, 18), '#FFFFFF'), belly: fill(ellipse(8, 0, 20, 26), '#FFFFFF') },
     armsDo: ['hips', { to: [100, 210] }],
-    holds: [undefined, at(rod('M0,50V-60', '#E9B878', 7, { line: 4 }), 0, 0)],
+    holds: [undefined, stack(rod('M0,62V-72', '#8A5236', 7), rod('M0,40V-50', '#E9B878', 13))],
   }),
   granny: guest('404', {
     age: 'old',
