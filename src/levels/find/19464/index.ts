@@ -8,7 +8,6 @@ import {
   look,
   moveTo,
   pause,
-  remark,
   shake,
   show,
   swap,
@@ -78,9 +77,8 @@ export default {
     hide(['door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
     show(['homeView', 'grandma', 'emptied', 'motor'], 0.3),
     look('plugsIn'),
-    // He plugs it in while she still wonders.
-    remark('play'),
-    pause(1.2),
+    // She plays a while without it.
+    pause(0.3),
     effect('click'),
     show('plugsIn', 0.2),
     swap('motor', 'sings'),
