@@ -1,7 +1,7 @@
-import { effect, hide, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [hide('giant'), show('rest', 0.3), effect('horn'), say('rest')],
+  closing: [hide('giant'), show('rest', 0.3), effect('horn')],
   runs: {
     1: [effect('sweep')],
     2: [effect('splash')],
