@@ -1,137 +1,247 @@
-/** A hotel room on the first morning of a holiday, and already a crime scene. */
+/** A hotel room on the first morning of a holiday: behind the window lies the sun, and before the lamp sits a towel. */
 import {
   at,
   C,
   cast,
   cel,
+  clothes,
+  coatStand,
+  type Drawing,
   ellipse,
   fill,
   guest,
+  halfHidden,
+  INK,
   line,
-  live,
   note,
+  ownScene,
+  path,
   photo,
   pictures,
-  pinBoard,
-  place,
+  pillow,
   polygon,
   poster,
   prop,
-  put,
+  repaired,
+  rod,
   roundRect,
-  scene,
   slipper,
   stack,
+  trolley,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
 
 const CHALK = '#FFFFFF';
-const flag = (text: string) =>
-  stack(
-    cel(polygon([-17, 18], [0, -18], [17, 18]), C.yellow, { line: 3.5 }),
-    at(words(text, 19, { colour: '#3D2436' }), 0, 11),
-  );
-const drawer = (open: boolean) =>
-  stack(
-    cel(roundRect(-52, -26, 104, 50, 5), '#C98A4E'),
-    open
-      ? [
-          fill(roundRect(-44, -20, 88, 26, 3), '#5A3550'),
-          cel(roundRect(-56, 12, 112, 40, 5), '#DDA066'),
-          cel(roundRect(-14, 26, 28, 9, 4), C.yellow, { line: 3 }),
-        ]
-      : cel(roundRect(-14, -6, 28, 9, 4), C.yellow, { line: 3 }),
-  );
-const towelSwan = prop('swan', 120);
-const room = scene(
-  place('hotelRoom.room', { time: 'dawn', view: 'hills' }),
-  put(
-    stack(
-      line('M-84,30C-100,-40 -40,-80 0,-76C70,-80 100,-20 84,34C40,60 -50,58 -84,30z', CHALK, 7, { dash: '16 9' }),
-      towelSwan,
+const TOWEL = { shade: '#D3D6EA' };
+
+/** Folded from bath towels, as hotels do; it looks to the right. Origin at its foot. */
+const towelSwan = (bowed = false): Drawing => {
+  const neck = bowed
+    ? 'M54,-52C116,-96 44,-150 84,-176C118,-192 134,-160 130,-118'
+    : 'M54,-52C128,-100 14,-166 50,-222C68,-248 104,-244 118,-218';
+  const [x, y, turn] = bowed ? [130, -112, 62] : [118, -216, 0];
+  return stack(
+    cel('M-104,-66L-150,-128L-92,-112L-104,-160L-40,-104z', '#FFFFFF', TOWEL),
+    rod(neck, '#FFFFFF', 44, { line: 5 }),
+    at(
+      stack(
+        cel('M-30,-24Q14,-30 52,10Q8,26 -30,20z', '#FFFFFF', TOWEL),
+        line('M14,-20Q22,0 16,20', '#5B8DEF', 7),
+        fill(ellipse(-4, -6, 6, 7), INK),
+      ),
+      x,
+      y,
+      { turn },
     ),
-    560,
-    410,
+    cel('M-108,0C-140,-70 -92,-124 -20,-108C44,-96 96,-84 96,-38Q96,0 70,0z', '#FFFFFF', TOWEL),
+    line('M-98,-20Q-10,-6 88,-26M-102,-34Q-10,-20 92,-40', '#5B8DEF', 6),
+    line('M-76,-80Q-20,-92 26,-62M-60,-62Q-14,-70 22,-46', '#D3D6EA', 6),
+    [-34, 34].map((x) => [
+      cel(ellipse(x + 26, -36, 34), '#FFFFFF', TOWEL),
+      line(path`M${x + 26},-36q10,-12 16,4q0,20 -20,18q-24,-6 -18,-28q10,-20 32,-14`, '#B9BDD8', 5),
+    ]),
+    at(stack(cel(roundRect(-30, -18, 60, 36, 3), '#FFE08A', { line: 3.5 }), words('浴巾', 24)), -64, -62, { turn: -6 }),
+  );
+};
+
+const flag = (text: string) =>
+  stack(cel(polygon([-19, 20], [0, -20], [19, 20]), C.yellow, { line: 3.5 }), at(words(text, 21), 0, 7));
+
+const room = ownScene(
+  fill('M0,0H1000V520H0z', '#F3D9C4'),
+  fill(Array.from({ length: 17 }, (_, i) => path`M${i * 60},0h26V520h-26z`).join(''), '#EFCFB8'),
+  fill('M0,520H1000V780H0z', '#A8678A'),
+  line('M0,518H1000', '#FFF6E6', 16),
+  line('M0,528H1000', '#7D4A6C', 5),
+  line('M0,742H1000', '#C98AA6', 12, { dash: '30 20' }),
+  // Mountains, sun, and a balcony that nobody has used.
+  cel(roundRect(356, 84, 300, 300, 8), '#FFFFFF'),
+  cel(roundRect(370, 98, 272, 272, 4), '#AEE6FA', {
+    line: 4,
+    inside: stack(
+      fill(ellipse(590, 146, 30), '#FFD95E'),
+      fill('M360,290L440,180L500,250L560,190L660,300V380H360z', '#7FB6C9'),
+      fill('M416,212L440,180L462,206L446,214L436,206z', '#FFFFFF'),
+      fill('M360,310Q450,290 520,284T660,250V380H360z', '#7CC66E'),
+    ),
+  }),
+  cel(roundRect(342, 376, 328, 20, 6), '#FFF6E6'),
+  [330, 640].map((x, i) =>
+    cel(path`M${x},70h52q${i ? 10 : -10},160 ${i ? -6 : 6},340h-52q${i ? 12 : -12},-170 6,-340z`, '#5B8DEF', {
+      inside: line(path`M${x + 18},76v330M${x + 36},76v330`, '#3F6AC4', 5),
+    }),
   ),
+  rod('M310,70H714', WOOD.rail, 10),
+  // The door, and the corridor behind it.
+  cel(roundRect(732, 130, 206, 396, 4), '#FFF6E6'),
+  fill('M752,150H918V526H752z', '#FFE9A8'),
 );
+const leaf = stack(
+  cel('M-84,-376H84V0H-84z', '#B5714A', { inside: line('M-56,-340H56V-210H-56zM-56,-170H56V-36H-56z', '#8F5233', 7) }),
+  cel(roundRect(-34, -316, 68, 36, 6), '#FFE08A', { line: 4 }),
+  at(words('304', 26), 0, -298),
+);
+const table = stack(
+  cel('M-190,-44H190L216,0H-216z', '#D9965A'),
+  cel(roundRect(-216, 0, 432, 34, 5), '#C07F48'),
+  [-196, 172].map((x) => cel(roundRect(x, 30, 26, 150, 4), '#A5683A')),
+  cel(roundRect(-120, 30, 240, 92, 4), '#B87744'),
+);
+const drawer = (open: boolean) =>
+  open
+    ? stack(
+        cel(roundRect(-104, -36, 208, 78, 5), '#5A3550'),
+        cel(roundRect(-112, 26, 224, 40, 5), '#DDA066'),
+        cel(roundRect(-18, 40, 36, 11, 5), C.yellow, { line: 3 }),
+      )
+    : stack(
+        cel(roundRect(-104, -36, 208, 72, 5), '#DDA066'),
+        cel(roundRect(-18, -6, 36, 12, 5), C.yellow, { line: 3 }),
+      );
+/** The bedside lamp, torn from its place; it shines to the left. */
+const lamp = (length: number, wide: number) =>
+  stack(
+    fill(polygon([-30, -26], [-30, 26], [-length, wide], [-length, -wide]), '#FFF3A0', { opacity: 0.62 }),
+    rod('M40,0Q56,30 40,70', '#4A4468', 8),
+    cel('M-34,-42L26,-20V20L-34,42z', C.teal),
+    cel(roundRect(22, -16, 24, 32, 7), '#4A4468'),
+  );
+const cuffs = stack(
+  [-27, 27].map((x) => [line(ellipse(x, 0, 20, 17), INK, 21), line(ellipse(x, 0, 20, 17), '#FFFFFF', 12)]),
+  cel(roundRect(-13, -13, 26, 26, 9), '#FFFFFF', { line: 4 }),
+);
+const robe = { outfit: 'bathrobe', colour: '#FFFFFF', legs: '#FFFFFF', shadow: false } as const;
 
 export default pictures('f20788', {
   bg: room,
-  duanAn: live('duanAn', {
-    pose: 'kneel',
-    mood: 'doubt',
-    look: 1,
-    holds: [undefined, prop('magnifying-glass-tilted-left', 70)],
-  }),
+  leaf,
+  table,
+  swan: towelSwan(),
+  lamp: lamp(190, 120),
+  lampRight: at(lamp(210, 150), 0, 0, { flip: true }),
+  duanAn: halfHidden(
+    repaired('duanAn', robe, {
+      whole: [
+        { mood: 'angry', look: -1, armsDo: [{ to: [-82, 306] }, { to: [78, 318] }] },
+        { mood: 'love', look: 1, armsDo: ['hips', { to: [88, 330] }] },
+      ],
+    }),
+    120,
+  ),
   cleaner: guest('保洁阿姨', {
     sex: 'f',
     hair: 'bun',
-    as: 'cleaner',
-    mood: 'shy',
+    outfit: 'apron',
+    colour: '#8FA9F0',
+    wears: [['headband', '#FFFFFF']],
+    mood: 'cry',
     look: -1,
-    holds: [prop('swan', 90)],
+    armsDo: [{ to: [-92, 222] }, { to: [-40, 214] }],
   }),
+  cuffs,
+  swans: stack(
+    trolley({ width: 190 }),
+    [-46, 44].map((x) => at(towelSwan(true), x, -152, { scale: 0.52, flip: true })),
+  ),
+  deckChair: stack(
+    rod('M-70,46L52,-8M-50,-8L60,46', '#C98A4E', 7),
+    cel('M-76,-2Q10,16 34,-16L62,-86L82,-80L56,-4Q40,26 -74,16z', '#FF9F43', {
+      inside: line('M-40,0v20M0,4v20M34,-20l24,10M48,-54l24,8', '#FFFFFF', 7),
+    }),
+  ),
+  holiday: stack(
+    at(towelSwan(), 0, 0, { scale: 0.44 }),
+    prop('sunglasses', 54, { x: 54, y: -98 }),
+    prop('tropical-drink', 50, { x: 62, y: -30 }),
+  ),
+  ticket: stack(
+    cel(roundRect(-46, -26, 92, 52, 6), '#BFE8F8', { line: 4 }),
+    at(words('温泉票', 24, { colour: '#2C5F90' }), 0, 0),
+  ),
   banner: poster(
     '#C7A6E0',
     'floor',
     [
-      stack(
-        line('M-92,34C-110,-44 -44,-88 0,-84C76,-88 110,-22 92,38C44,66 -56,64 -92,34z', CHALK, 8, { dash: '16 9' }),
-        prop('swan', 130),
-      ),
-      196,
-      104,
+      cast('duanAn', { ...robe, mood: 'doubt', look: -1, armsDo: [{ to: [-74, 300] }, undefined] }),
+      252,
+      300,
+      { scale: 0.72 },
     ],
-    [cast('duanAn', { pose: 'point', mood: 'doubt', look: 1 }), 66, 318, { scale: 0.84 }],
+    [lamp(150, 96), 196, 80, { scale: 0.72 }],
+    [towelSwan(), 72, 196, { scale: 0.62 }],
   ),
   chouti: drawer(false),
   chouti2: drawer(true),
   1: stack(
-    line('M-66,10C-70,-34 30,-40 60,-16C84,8 60,34 10,34C-30,36 -60,34 -66,10z', CHALK, 6, { dash: '12 8' }),
-    slipper(78, C.blue),
+    line('M-66,10C-70,-34 30,-40 60,-16C84,8 60,34 10,34C-30,36 -60,34 -66,10z', CHALK, 7, { dash: '13 9' }),
+    slipper(82, C.blue),
   ),
-  2: pinBoard({
-    width: 270,
-    height: 150,
-    pinned: (['scarf', 'bathtub', 'swan'] as const).map((thing) => at(photo(prop(thing, 40)), 0, 0, { scale: 0.78 })),
-    threads: true,
-  }),
-  3: stack(prop('red-apple', 58), at(flag('3'), 38, 16)),
+  2: stack(
+    [-62, 0, 62].map((x, i) =>
+      at(photo(prop((['scarf', 'bathtub', 'swan'] as const)[i] ?? 'swan', 40)), x, (i % 2) * 16, {
+        scale: 0.74,
+        turn: i * 5 - 5,
+      }),
+    ),
+    line('M-62,-36L0,-20L62,-36', '#E0453A', 5),
+    [-62, 0, 62].map((x, i) => cel(ellipse(x, (i % 2) * 16 - 36, 7), C.red, { line: 3 })),
+  ),
+  3: stack(prop('red-apple', 60), at(flag('3'), 34, 12)),
   4: stack(
-    cel(ellipse(0, 0, 12), C.yellow),
-    fill([ellipse(-18, 10, 20, 12), ellipse(14, 14, 22, 12), ellipse(2, -14, 16, 10)].join(''), '#FFFFFF', {
-      opacity: 0.85,
-    }),
-    prop('paintbrush', 54, { x: 44, y: -26 }),
+    cel(roundRect(-8, -20, 20, 40, 8), '#B9AFC6'),
+    cel(roundRect(-44, -8, 54, 16, 8), C.yellow),
+    fill(ellipse(-34, 10, 16, 10) + ellipse(-4, 16, 20, 11) + ellipse(-20, -12, 14, 8), '#FFFFFF', { opacity: 0.92 }),
   ),
   5: stack(
-    fill('M-40,-30L60,-8L60,34L4,34z', '#FFF2A8', { opacity: 0.8 }),
-    cel(polygon([-62, -50], [-30, -58], [-18, -22], [-44, -14]), C.teal),
-    line('M-56,-30C-70,10 -52,20 -50,36', '#3D2436', 7),
-    prop('soap', 54, { x: 32, y: 14 }),
-    prop('sweat-droplets', 26, { x: 60, y: -14, line: 3 }),
+    cel(ellipse(0, 20, 42, 12), '#BFE8F8', { line: 4 }),
+    prop('soap', 62),
+    prop('sweat-droplets', 32, { x: 36, y: -28, line: 3 }),
   ),
   6: stack(
-    cel(roundRect(-44, -34, 88, 68, 6), '#DDF0FA', { inside: prop('toothbrush', 44, { y: -2, line: 3 }) }),
-    fill(roundRect(-44, -34, 88, 13, 4), C.red),
-    at(words('物证', 17, { colour: '#3D2436' }), 0, 29),
+    cel(roundRect(-40, -50, 80, 100, 6), '#DDF0FA', { inside: prop('toothbrush', 56, { y: 8, line: 3 }) }),
+    fill(roundRect(-38, -48, 76, 26, 4), C.red),
+    at(words('物证', 20, { colour: '#FFFFFF' }), 0, -35),
   ),
   7: stack(
-    cel(roundRect(-44, -60, 88, 118, 12), '#8FD3EA', { inside: line('M-44,-22H44', '#3D2436', 4) }),
-    line('M-30,-48V-34M-30,-8V18', '#3D2436', 7),
-    cel(roundRect(-52, -13, 104, 26, 3), '#FFFFFF', { shade: '#D9D3EC' }),
-    at(words('封', 24, { colour: '#E0453A' }), 0, 9),
-    at(cel(roundRect(-52, -13, 104, 26, 3), '#FFFFFF', { shade: '#D9D3EC' }), 0, 0, { turn: 58 }),
-    at(words('封', 24, { colour: '#E0453A' }), 0, 9),
+    cel(roundRect(-58, -62, 116, 124, 12), '#8FD3EA', { inside: line('M-58,-20H58', INK, 4) }),
+    line('M-40,-48V-32M-40,-6V22', INK, 7),
+    [-28, 28].map((turn) => at(cel(roundRect(-70, -13, 140, 26, 3), '#FFFFFF', { line: 3.5 }), 0, 4, { turn })),
+    at(words('封', 34, { colour: '#E0453A' }), 0, 4),
   ),
-  8: note(['我整晚', '都在床上'], { width: 96, height: 62, turn: -8 }),
-  9: stack(prop('fluent:glass-of-milk', 64, { turn: 90 }), prop('ear', 50, { x: 46, line: 3.5 })),
+  8: stack(pillow(130), note(['我整晚', '都在床上'], { width: 86, height: 56, turn: -5 })),
+  9: stack(
+    cel(polygon([-26, -18], [30, -27], [30, 27], [-26, 18]), '#CDEBFA', {
+      inside: line('M-16,-8L20,-13', '#FFFFFF', 6),
+    }),
+    cel(ellipse(30, 0, 7, 27), '#EAF8FF', { line: 4 }),
+  ),
   10: stack(
-    line('M0,-30V104M-30,112L0,96L30,112', WOOD.dark, 9),
-    prop('coat', 112),
-    prop('baseball-cap', 66, { y: -78 }),
+    coatStand(),
+    at(clothes({ outfit: 'coat' }, 'hook', 'top'), 0, -262),
+    prop('sunglasses', 70, { y: -290 }),
+    prop('baseball-cap', 96, { y: -330 }),
   ),
   11: stack(prop('footprints', 84, { turn: 30 }), prop('straight-ruler', 104, { x: 34, y: 14, turn: 20 })),
-  12: stack(prop('duck', 66), line('M-22,6v22M-8,4v24M8,4v24M22,6v22', '#3D2436', 4)),
+  12: stack(prop('duck', 76), line('M-30,-10v44M-10,-10v44M10,-10v44M30,-10v44', INK, 5)),
 });

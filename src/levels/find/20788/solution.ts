@@ -1,7 +1,12 @@
-import { type Solution, wait } from '../../../common/contract.ts';
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
-  win: [...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11), seek('chouti'), wait(0.4), ...seekAll(12)],
+  win: [
+    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    seek('chouti', [swipe('chouti', 0, -90, 0.3)]),
+    wait(0.4),
+    ...seekAll(12),
+  ],
 } satisfies Solution;
