@@ -12,7 +12,7 @@ import {
   type TokenOptions,
 } from '../../../common/drag/index.ts';
 
-/** Scrap goes over the scales first; what it brings is spent on the same things with a ribbon. */
+/** Scrap goes over the scales onto the cart; what it brings is spent on the same things, made into something. */
 const sold = (id: number, ...steps: Step[]): Rule => ({
   on: `m_${id}`,
   do: 'drop',
@@ -28,18 +28,20 @@ export default {
   runs: {
     9: [effect('rip')],
     10: [effect('toggle')],
-    11: [effect('splash')],
-    12: [effect('cloth')],
-    13: [effect('boing')],
-    14: [effect('till')],
-    15: [effect('steps')],
-    16: [effect('cat')],
-    17: [effect('page')],
-    18: [effect('rise')],
+    11: [effect('splash'), hide('load3')],
+    12: [effect('cloth'), hide('load4')],
+    13: [effect('boing'), hide('load5')],
+    14: [effect('till'), hide('load6')],
+    15: [effect('steps'), hide('load7')],
+    16: [effect('cat'), hide('load2')],
+    17: [effect('page'), hide('load1')],
+    18: [effect('rise'), swap('hugging', 'glad')],
   },
   opening: [hide(TOKENS), pause(0.3), say('hello')],
   rules: [
-    ...ALL.map((id) => sold(id)),
+    ...[1, 2, 3, 4, 5, 6, 7].map((id) => sold(id, show(`load${id}`))),
+    // Nobody wants the sweet potato.
+    sold(8, swap('ye', 'hugging')),
     { on: 'gui', done: 'gui', uses: true, runs: [effect('creak'), swap('gui', 'kai'), show('m_8', 0.2)] },
     {
       on: 'btn',
@@ -49,5 +51,5 @@ export default {
       runs: [hide('btn'), effect('reward'), show(TOKENS, 0.3)],
     },
   ],
-  closing: [swap('ye', 'glad'), say('up')],
+  closing: [swap('man', 'robbed'), show('wreath', 0.2), say('up')],
 } satisfies TokenOptions;

@@ -1,4 +1,4 @@
-/** Grandpa's back room on the day when the scrap man calls: what goes out comes back with a ribbon. */
+/** Grandpa's room on the day when the scrap man calls: what leaves its place comes back there, made into something. */
 import {
   at,
   banknote,
@@ -21,27 +21,25 @@ import {
   LOOKS,
   line,
   live,
+  ownScreen,
+  type PersonOptions,
   paperCut,
   path,
+  photo,
   pictures,
-  place,
   polygon,
+  pothosLeaf,
   prop,
+  rod,
   roundRect,
-  scene,
   stack,
   steaming,
-  table,
   wardrobe,
   words,
 } from '../../../../kit/index.ts';
 
-const papers = stack(
-  [0, 1, 2].map((i) => prop('newspaper', 62, { y: -i * 12 })),
-  line('M-34,-10H34', C.red, 5),
-);
-const board = cel(polygon([-44, -16], [36, -28], [48, 14], [-34, 26]), '#D9A066', {
-  inside: line('M-40,4L44,-8', '#B57F48', 5),
+const board = cel(polygon([-70, -16], [62, -20], [84, 14], [-88, 18]), '#D9A066', {
+  inside: line('M-76,2L72,-4', '#B57F48', 5),
 });
 const bottles = stack(at(bottle('', { height: 66 }), -18, 0), at(bottle('', { height: 74, colour: '#4FB3F0' }), 20, 0));
 const jumper = cel('M-22,-30H22L46,-12L36,12L24,2V36H-24V2L-36,12L-46,-12z', '#D8704F', {
@@ -66,62 +64,166 @@ const tyre = stack(
 const yam = cel('M-40,6C-44,-20 -10,-28 10,-22C36,-20 46,2 30,16C10,28 -34,28 -40,6z', '#B8506A', {
   inside: line('M-20,-6h12M6,4h12M-10,12h10', '#8A3A50', 4),
 });
+/** A platform as for sacks, its dial as large as a moon. Origin in the middle of the platform. */
 const theScales = stack(
-  cel(roundRect(-76, -20, 152, 20, 6), '#5F8FA8'),
-  cel(roundRect(-20, -110, 40, 92, 6), '#5F8FA8'),
-  cel(ellipse(0, -130, 40), '#FFFFFF'),
-  line('M0,-130l20,-18', C.red, 6),
-  line('M-26,-118l6,-4M26,-118l-6,-4M0,-162v8', INK, 4),
-  cel(roundRect(-84, -34, 168, 16, 6), '#C9D3E2'),
+  cel(roundRect(-30, -330, 60, 330, 8), '#5F8FA8'),
+  cel(ellipse(0, -392, 100), '#5F8FA8'),
+  cel(ellipse(0, -392, 84), '#FFF9E8', { line: 5 }),
+  line(
+    Array.from({ length: 12 }, (_, i) => {
+      const [x, y] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
+      return path`M${Math.round(x * 66)},${Math.round(y * 66 - 392)}L${Math.round(x * 76)},${Math.round(y * 76 - 392)}`;
+    }).join(''),
+    INK,
+    5,
+  ),
+  line('M0,-392L34,-440', C.red, 8),
+  fill(ellipse(0, -392, 9), INK),
+  cel('M-150,-14H150L176,30H-176z', '#A9BCCB'),
+  cel(roundRect(-176, 28, 352, 26, 7), '#5F8FA8'),
 );
-const pane = (cut: boolean) =>
-  stack(
-    cel(roundRect(-78, -72, 156, 144, 6), '#A8673A'),
-    cel(roundRect(-64, -58, 128, 116, 3), '#CFEFFF'),
-    line('M0,-58V58M-64,0H64', '#A8673A', 9),
-    cut &&
-      [
-        [-32, -29],
-        [32, -29],
-        [-32, 29],
-        [32, 29],
-      ].map(([x, y]) => at(paperCut(50), Number(x), Number(y))),
-  );
+/** His wall: the window, a beam, the edge of the heated bed. */
+const room = ownScreen(
+  fill('M0,0H1000V970H0z', '#F0DDB4'),
+  fill('M0,300H1000V430H0z', '#A8673A'),
+  line('M0,430H1000', INK, 6),
+  fill('M0,966H1000V1750H0z', '#C08468'),
+  line('M0,966H1000', INK, 6),
+  line('M0,1090H1000M0,1230H1000M250,966L60,1390M440,966L380,1390M640,966L700,1390M830,966L1010,1390', '#A96F56', 5),
+  cel(roundRect(60, 934, 330, 140, 6), '#C9765A', {
+    inside: line(
+      'M60,980H390M60,1026H390M140,940V980M250,940V980M350,940V980M100,980V1026M200,980V1026M300,980V1026M150,1026V1080M260,1026V1080',
+      '#A85A45',
+      5,
+    ),
+  }),
+  cel(roundRect(50, 918, 352, 30, 6), '#E8C98A'),
+);
+const framing = stack(
+  cel(roundRect(-96, -180, 192, 176, 6), '#A8673A'),
+  cel(roundRect(-80, -164, 160, 144, 3), '#CFEFFF'),
+  line('M0,-164V-20M-80,-92H80', '#A8673A', 9),
+);
+const papered = stack(
+  [
+    [-42, -130, -4],
+    [40, -126, 5],
+    [-38, -58, 3],
+    [42, -54, -5],
+  ].map(([x = 0, y = 0, turn = 0]) =>
+    at(
+      cel(roundRect(-46, -40, 92, 80, 2), '#E9E4D6', {
+        line: 4,
+        inside: stack(
+          line('M-36,-26H36', INK, 9),
+          line('M-36,-8H-4M-36,6H-4M-36,20H-4M8,20H36', '#A39CB0', 5),
+          fill('M8,-14H36V10H8z', '#B9B2C4'),
+        ),
+      }),
+      x,
+      y,
+      { turn },
+    ),
+  ),
+);
+const leaf = (x: number, y: number, turn = 0, size = 0.44) => at(pothosLeaf(size), x, y, { turn });
+const sprouting = stack(
+  rod(
+    'M4,-84C-70,-130 66,-190 0,-250C-60,-290 -132,-330 -118,-400C-100,-510 84,-524 116,-420C130,-350 70,-300 44,-286',
+    '#4E9A4A',
+    8,
+  ),
+  [
+    [-22, -128, 40],
+    [26, -172, -50],
+    [-6, -232, 50],
+    [-76, -300, 60],
+    [-120, -370, 80],
+    [-108, -444, 110],
+    [-44, -494, 150],
+    [32, -500, 190],
+    [96, -462, 230],
+    [122, -390, 270],
+    [92, -322, 300],
+    [50, -284, 20],
+  ].map(([x = 0, y = 0, turn]) => leaf(x, y, turn)),
+);
+/** The handcart, as full as what he has bought. */
+const cart = stack(
+  rod('M96,-52L166,-96', '#A8673A', 10),
+  cel(roundRect(-110, -64, 220, 26, 5), '#C98A54'),
+  [-62, 62].map((x) => stack(cel(ellipse(x, -24, 28), '#4A4763'), cel(ellipse(x, -24, 12), '#D9C8A8', { line: 4 }))),
+);
+const coalStove = stack(
+  cel(roundRect(-44, -84, 88, 84, 10), '#8A93A8', {
+    inside: cel(roundRect(-20, -40, 40, 26, 5), INK, { inside: fill('M-16,-14q16,-30 32,0z', '#FF8A3D') }),
+  }),
+  cel(ellipse(0, -84, 46, 11), '#3D2436'),
+);
+const DEALER: PersonOptions = { hair: 'crew', outfit: 'worker', wears: [['cap', '#5C8F4E']] };
 const castle = (who?: Drawing) => stack(dyed(prop('castle', 130, { y: -60 }), '#E8B070'), who);
 
 export default pictures('f24452', {
-  bg: scene(place('countryHall.warm', { size: 'full', time: 'day', without: ['window', 'table', 'lamp', 'stool'] })),
+  bg: room,
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('floor', '#8FA86A'),
-    [at(theScales, 0, 0, { scale: 1.1 }), 196, 172],
-    [at(yam, 0, 0, { scale: 1.2 }), 196, 108],
-    [head({ ...LOOKS.grandpa, mood: 'cry' }), 74, 112, { scale: 0.76 }],
+    [theScales, 206, 172, { scale: 0.4 }],
+    [at(yam, 0, 0, { scale: 1.5 }), 206, 146],
+    [head({ ...LOOKS.grandpa, mood: 'cry', look: 1 }), 84, 120, { scale: 0.9 }],
   ),
-  glad: live('grandpa', { pose: 'hips', mood: 'happy' }),
-  ye: live('grandpa', { pose: 'cover', mood: 'sad' }),
-  man: guest('师傅', {
-    hair: 'crew',
-    outfit: 'worker',
-    wears: [['cap', '#5C8F4E']],
-    pose: 'hold',
-    mood: 'happy',
-    look: -1,
+  ye: live('grandpa', {
+    mood: 'cry',
+    look: 1,
+    armsDo: ['cover', 'wave'],
+    holds: [undefined, cel('M-4,0L-30,-40L4,-60L34,-34z', '#FFFFFF', { line: 4.5 })],
   }),
+  hugging: live('grandpa', { mood: 'shy', pose: 'hug', hugs: at(yam, 0, 0, { scale: 1.5 }) }),
+  glad: live('grandpa', { mood: 'happy', armsDo: ['hips', 'wave'], look: 1 }),
+  man: guest('师傅', { ...DEALER, pose: 'hold', mood: 'happy', look: -1 }),
+  robbed: guest('师傅二', { ...DEALER, pose: 'shrug', mood: 'dizzy', look: -1 }),
+  wreath: stack([-44, -22, 0, 22, 44].map((x, i) => leaf(x, Math.abs(x) / 4 - 10, (i - 2) * -34, 0.42))),
+  grandma: live('grandma', { pose: 'sit', mood: 'doubt', look: 1 }),
+  mug: stack(
+    line('M24,-34q24,0 20,16t-22,8', INK, 13),
+    line('M24,-34q24,0 20,16t-22,8', '#FFFFFF', 6),
+    cel(roundRect(-28, -62, 56, 62, 7), '#FFFFFF', {
+      inside: stack(fill('M-30,-56H30V-46H-30z', '#3F6FC8'), at(words('奖', 26, { colour: C.red }), 0, -20)),
+    }),
+  ),
+  wedding: photo(
+    stack(
+      at(head({ ...LOOKS.grandpa, hairColour: 'black', mood: 'shy' }), -24, 8, { scale: 0.36 }),
+      at(head({ ...LOOKS.grandma, hairColour: 'black', mood: 'happy' }), 26, 8, { scale: 0.36 }),
+    ),
+    { width: 100, height: 104, colour: '#E8455E' },
+  ),
+  cart,
   pre: theScales,
-  gui: at(wardrobe({ width: 130, height: 210 }), 0, 0),
-  kai: at(wardrobe({ width: 130, height: 210, open: true }), 0, 0),
+  gui: stack(wardrobe({ width: 130, height: 290 }), at(yam, 0, -100, { scale: 0.46, turn: -84 })),
+  kai: wardrobe({ width: 130, height: 290, open: true }),
   btn: stack(cel(roundRect(-52, -26, 104, 52, 12), '#5CC94C'), words('结账', 32, { colour: '#FFFFFF', line: 4 })),
-  m_1: papers,
+  m_1: papered,
   m_2: board,
   m_3: bottles,
   m_4: jumper,
-  m_5: brolly,
-  m_6: leaky,
+  m_5: at(brolly, 0, 0, { scale: 1.2 }),
+  m_6: at(leaky, 0, 0, { scale: 1.1 }),
   m_7: tyre,
-  m_8: yam,
+  m_8: at(yam, 0, 0, { scale: 1.15 }),
   ...changing({
-    9: [pane(false), pane(true)],
+    9: [
+      framing,
+      stack(
+        framing,
+        [
+          [-40, -128],
+          [40, -128],
+          [-40, -56],
+          [40, -56],
+        ].map(([x = 0, y = 0]) => at(paperCut(62), x, y)),
+      ),
+    ],
     10: [
       stack(line('M0,-90V-20', INK, 5), cel(ellipse(0, 0, 18, 22), '#FFE98A')),
       stack(
@@ -146,10 +248,10 @@ export default pictures('f24452', {
       ),
     ],
     12: [
-      cel(roundRect(-66, -18, 132, 20, 4), '#B98F78'),
+      cel(roundRect(-52, -18, 104, 20, 4), '#B98F78'),
       stack(
-        cel(roundRect(-66, -18, 132, 20, 4), '#B98F78'),
-        [-36, 36].map((x) => at(cushion(54, '#D8704F'), x, -36)),
+        cel(roundRect(-52, -18, 104, 20, 4), '#B98F78'),
+        [-26, 26].map((x) => at(cushion(50, '#D8704F'), x, -36)),
       ),
     ],
     13: [
@@ -161,20 +263,25 @@ export default pictures('f24452', {
       ),
     ],
     14: [
-      cel(ellipse(0, 0, 50, 13), '#3D2436'),
+      coalStove,
       stack(
-        steaming(
-          stack(
-            cel('M-50,-44H50L40,4H-40z', '#8E96AE', {
-              inside: cel(roundRect(-10, -22, 26, 20, 3), '#E09A4A', { line: 3 }),
-            }),
-            cel(roundRect(-58, -54, 116, 14, 6), '#A9B0C4'),
+        coalStove,
+        at(
+          steaming(
+            stack(
+              cel('M-50,-44H50L40,4H-40z', '#8E96AE', {
+                inside: cel(roundRect(-10, -26, 30, 22, 3), '#E09A4A', { line: 3 }),
+              }),
+              cel(roundRect(-58, -54, 116, 14, 6), '#A9B0C4'),
+            ),
           ),
+          0,
+          -84,
         ),
       ),
     ],
     15: [
-      prop('flat-shoe', 70),
+      stack(prop('flat-shoe', 66, { x: -34 }), prop('flat-shoe', 66, { x: 30, y: 12 })),
       stack(
         [-34, 34].map((x) =>
           stack(
@@ -188,33 +295,17 @@ export default pictures('f24452', {
     ],
     16: [prop('cat', 84), castle(prop('cat-face', 50, { y: -44, line: 3 }))],
     17: [
+      line('M-34,-60v44M-20,-62v44M-6,-60v44M8,-62v44M-42,-30L18,-48M34,-60v44', '#7A4632', 7),
       stack(
-        cel(polygon([-26, -22], [22, -28], [30, 18], [6, 24], [-20, 20]), '#FFF6E3'),
-        line('M-14,-12v18M-6,-13v18M2,-14v18M10,-15v18M-18,2L16,-10', '#3D7FE0', 4),
-      ),
-      stack(
-        cel(roundRect(-32, -40, 64, 76, 4), '#E3DED2', {
-          inside: line('M-22,-26h44M-22,-14h20M4,-14h18M-22,-2h44M-22,10h30', '#9A93A8', 4),
+        line('M0,-84V-70', INK, 6),
+        cel(roundRect(-36, -76, 72, 84, 4), '#E3DED2', {
+          inside: stack(
+            line('M-22,-50h44M-22,-34h20M4,-34h18M-22,-18h44', '#9A93A8', 4),
+            line('M-36,-70H36', C.red, 12),
+          ),
         }),
-        line('M-32,-40V36', C.red, 8),
       ),
     ],
-    18: [
-      table({ width: 120, height: 66 }),
-      stack(
-        table({ width: 120, height: 66 }),
-        at(basin(64), 0, -66),
-        at(yam, 0, -104, { scale: 0.6 }),
-        line('M0,-116C-40,-170 40,-200 0,-250M10,-120C50,-150 60,-190 40,-220', INK, 10),
-        line('M0,-116C-40,-170 40,-200 0,-250M10,-120C50,-150 60,-190 40,-220', '#5CB04A', 5),
-        [
-          [-20, -150],
-          [16, -184],
-          [0, -250],
-          [48, -176],
-          [40, -222],
-        ].map(([x, y]) => prop('green-heart', 26, { x: Number(x), y: Number(y), line: 3 })),
-      ),
-    ],
+    18: [at(basin(110), 0, -18), stack(at(yam, 0, -62, { scale: 1.15 }), sprouting, at(basin(110), 0, -18))],
   }),
 });
