@@ -1,8 +1,13 @@
-import { effect, moveTo, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   finger: true,
-  closing: [show('note', 0.3), moveTo('note', { x: 70, y: -150, angle: -6 }, 1.2), swap('shi', 'glad'), say('note')],
+  closing: [
+    show('day', 0.5),
+    hide(['bai', 'shi', 'door', 'moon', 'new_10']),
+    show(['porter', 'leaving', 'gown']),
+    effect('creak'),
+  ],
   runs: {
     1: [effect('hammer')],
     2: [effect('cloth')],

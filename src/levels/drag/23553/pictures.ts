@@ -1,5 +1,6 @@
-/** A deserted house in the fog: the burglar mends it, and somebody watches from the wardrobe. */
+/** A deserted house cut open: the burglar got in as far as the window sill, and somebody hides in the wardrobe. */
 import {
+  arm,
   armchair,
   at,
   banknote,
@@ -16,25 +17,22 @@ import {
   dirty,
   ellipse,
   fill,
-  gaze,
   glow,
+  head,
   INK,
+  LOOKS,
   line,
   live,
   mirror,
   note,
-  onFeet,
+  ownScreen,
   type PersonOptions,
   pictures,
-  place,
   polygon,
   prop,
-  put,
+  rod,
   roundRect,
-  scene,
-  shelf,
   stack,
-  wardrobe,
   words,
 } from '../../../../kit/index.ts';
 
@@ -121,52 +119,126 @@ const rocker = (isNew: boolean) =>
   );
 const hung = (thing: Drawing) => stack(line('M0,-34q-14,-16 4,-20M-44,-8L0,-34L44,-8', INK, 6), thing);
 
+const slab = (x: number, y: number, w: number, h: number, colour: string, radius = 3) =>
+  cel(roundRect(x, y, w, h, radius), colour, { line: 5 });
+/** Its only leaf, wide open: the sign was made for him. */
+const leaf = stack(
+  slab(752, 726, 136, 384, '#D8533F', 6),
+  line('M768,846h104v236h-104z', '#A93A2C', 6),
+  cel(ellipse(868, 960, 8), C.yellow, { line: 3.5 }),
+  slab(762, 738, 112, 100, '#FFF6E3', 8),
+  clipTo(at(bust({ ...LOOKS.thief, mood: 'happy' }), 818, 836, { scale: 0.42 }), roundRect(765, 741, 106, 94, 6)),
+);
+/** The house from the side, one wall with a window and one with a door; in fog, and on a fine morning. */
+const house = (isDay: boolean) => {
+  const [paper, stripe] = isDay ? ['#FFE9C4', '#FFDDA6'] : ['#6F6488', '#675C80'];
+  const [stone, wood] = isDay ? ['#E2C7A6', '#C98A4E'] : ['#7C728F', '#806074'];
+  return ownScreen(
+    fill('M0,0H1000V1750H0z', isDay ? '#A9E4FB' : '#3D4373'),
+    isDay
+      ? [
+          fill('M0,1010Q120,940 260,1010T1000,980V1300H0z', '#A8DC8C'),
+          prop('sun', 96, { x: 830, y: 520 }),
+          prop('cloud', 90, { x: 146, y: 560 }),
+        ]
+      : [
+          fill('M0,900Q90,840 200,900T420,900V1300H0zM700,960Q800,880 1000,940V1300H700z', '#565C8C'),
+          fill('M0,1050Q60,1010 200,1050V1300H0zM740,1060Q860,1010 1000,1060V1300H740z', '#7A7FA8'),
+        ],
+    fill('M0,1212H1000V1750H0z', isDay ? '#7CBF63' : '#4E5A6E'),
+    line('M0,1212H1000', INK, 6),
+    slab(186, 1108, 568, 108, stone),
+    line('M190,1162H750M280,1114v46M400,1166v44M560,1114v46M660,1166v44M250,1166v44', isDay ? '#C4A583' : '#655B79', 5),
+    fill('M222,440H718V1062H222z', paper),
+    line(Array.from({ length: 8 }, (_, i) => `M${250 + i * 62},440V1060`).join(''), stripe, 14),
+    !isDay && line('M252,690l26,30l-14,26l30,34M680,470l-24,34l18,20l-20,34M330,468l-16,26l14,16', '#4E4568', 5),
+    fill('M222,1060H718V1112H222z', isDay ? '#E0A566' : '#8B6B78'),
+    line('M222,1060H718M300,1062l-14,48M420,1062l-8,48M540,1062l4,48M650,1062l14,48', INK, 4),
+    slab(176, 1106, 588, 22, wood),
+    slab(186, 412, 36, 290, stone),
+    slab(186, 948, 36, 162, stone),
+    slab(718, 412, 36, 312, stone),
+    slab(174, 936, 60, 18, wood),
+    slab(160, 416, 620, 34, wood),
+    isDay && leaf,
+  );
+};
+/** Seen from its open side; from his it is shut. */
+const closet = stack(
+  slab(-104, -356, 208, 350, '#8E7BC4', 6),
+  slab(-88, -338, 176, 322, '#40365F', 4),
+  rod('M-88,-316H88', '#C9B8E8', 8),
+  slab(-116, -374, 232, 24, '#A794DC', 6),
+  slab(-96, -8, 30, 14, '#6E5CA6'),
+  slab(66, -8, 30, 14, '#6E5CA6'),
+);
+/** Her weapon. */
+const hanger = at(
+  stack(rod('M-42,14L0,-14L42,14z', '#E0A566', 8), rod('M0,-14v-12q0,-14 12,-10', '#C8D0E0', 5)),
+  0,
+  -14,
+  { scale: 1.1 },
+);
+/** Her old gown on the hanger that was her weapon, and what she wishes for next. */
+const oldGown = stack(
+  hanger,
+  cel('M-26,6Q0,20 26,6L40,40L26,54L62,236q-14,14 -26,0t-26,0t-26,0t-26,0t-22,-2L-26,54L-40,40z', '#F1F3FF', {
+    inside: line('M-10,90L-22,220M12,90L26,220', '#C9D2F5', 5),
+  }),
+  at(note(['下周修', '厨房'], { width: 120, height: 96 }), 0, 120, { turn: -5 }),
+);
+const torch = stack(
+  fill('M18,-12L104,-54V54L18,12z', '#FFF3A8', { opacity: 0.5 }),
+  cel('M-34,-8H4L16,-16V16L4,8H-34z', C.red, { line: 4 }),
+);
+
 export default pictures('f23553', {
-  bg: scene(
-    place('countryHall.honour', {
-      size: 'full',
-      time: 'night',
-      weather: 'fog',
-      age: 'old',
-      state: 'poor',
-      without: [
-        'windowLeft',
-        'windowRight',
-        'scroll',
-        'altar',
-        'clock',
-        'vase',
-        'table',
-        'chairLeft',
-        'chairRight',
-        'lamp',
-      ],
-    }),
-    put(onFeet(wardrobe({})), 770, 980),
-    put(shelf([], { width: 130 }), 420, 700),
-  ),
+  bg: house(false),
+  day: house(true),
+  closet,
   token: banknote('100', { width: 76 }),
   banner: card.gap(
-    '#6E5A86',
-    [112, 196],
-    ['#1F1A44', [gaze(), 154, 80]],
-    [lace, 52, 96, { scale: 0.8 }],
-    [banknote('100', { width: 70 }), 250, 140, { turn: -12 }],
+    '#8E7BC4',
+    [132, 226],
+    [card.ground('plain', '#2A2150'), [head({ ...LOOKS.ghost, mood: 'scared', look: -1 }), 180, 84, { scale: 0.74 }]],
+    [
+      arm('fist', { sleeve: '#4A4266', holds: at(banknote('100', { width: 110 }), 30, -20, { turn: -12 }) }),
+      84,
+      130,
+      { turn: -8 },
+    ],
   ),
-  glad: live('thief', { pose: 'hips', mood: 'shy', look: 1 }),
-  shi: live('thief', { pose: 'hips', mood: 'doubt', look: 1 }),
-  eyes: stack(
-    cel(polygon([-46, -158], [30, -150], [30, 160], [-46, 168]), '#241E48'),
-    at(gaze(), -8, -70, { scale: 0.56 }),
-  ),
-  note: note(['下周修厨房', '走门就行'], { width: 190, height: 120 }),
+  door: stack(slab(-9, -192, 18, 384, '#8A4B4E'), cel(ellipse(-16, 10, 8), C.yellow, { line: 3.5 })),
+  moon: prop('crescent-moon', 74),
+  oldGown,
+  shi: live('thief', {
+    shadow: false,
+    mood: 'doubt',
+    look: 1,
+    legsDo: [{ to: [-74, 20] }, { to: [74, 20] }],
+    armsDo: ['hips', 'up'],
+    holds: [undefined, at(torch, 34, 0)],
+  }),
+  leaving: live('thief', {
+    shadow: false,
+    mood: 'shock',
+    look: 1,
+    legsDo: [{ to: [-74, 20] }, { to: [74, 20] }],
+    armsDo: [{ to: [-96, 330] }, { to: [10, 196] }],
+  }),
+  bai: live('ghost', { mood: 'scared', look: -1, armsDo: ['cover', 'up'], holds: [undefined, hanger] }),
+  porter: live('ghost', { colour: '#FFB3D1', mood: 'happy', look: -1, armsDo: ['give', 'up'] }),
   ...changing({
     1: [steps(false), steps(true)],
     2: [prop('spider-web', 130), lace],
     3: [glass(false), glass(true)],
     4: [
       stack(cel(roundRect(-14, -4, 28, 40, 5), '#FFFDF2'), line('M0,-4v-12', INK, 4)),
-      stack(glow(90, '#FFE9A0'), prop('crescent-moon', 84)),
+      stack(
+        glow(90, '#FFE9A0'),
+        cel(roundRect(-26, 30, 52, 14, 5), '#C98A4E', { line: 4 }),
+        prop('crescent-moon', 76, { y: -4 }),
+      ),
     ],
     5: [cracked(mirror({ width: 116, height: 146 })), vanity],
     6: [
@@ -185,7 +257,6 @@ export default pictures('f23553', {
         cel(ellipse(0, 26, 28), '#FFF6E3', { line: 3 }),
         line('M0,26v-18M0,26h13', INK, 4),
         prop('black-bird', 52, { x: 30, y: -26, line: 3 }),
-        line('M-20,68v40M20,68v28', INK, 5),
       ),
     ],
     9: [stack(prop('wilted-flower', 90)), stack(prop('rose', 96), prop('yarn', 50, { x: 44, y: 30 }))],
