@@ -110,7 +110,12 @@ export default storyScene({
         node(
           '被排挤',
           { active: false },
-          view(0, sprite('tree=firm', { at: spot(640, 436), ownOrigin: true }), man, talkBubble('talk1', LEFT, -60, [420, 110])),
+          view(
+            0,
+            sprite('tree=firm', { at: spot(640, 436), ownOrigin: true }),
+            man,
+            talkBubble('talk1', LEFT, -60, [420, 110]),
+          ),
           view(
             1,
             sprite('more1=inch1', { at: spot(0, 0), ownOrigin: true, active: false }),

@@ -1,17 +1,6 @@
-import {
-  effect,
-  type FindOptions,
-  type FindRule,
-  hide,
-  hit,
-  pause,
-  play,
-  show,
-  swap,
-  wear,
-} from '../../../common/find/index.ts';
+import { effect, type FindOptions, type FindRule, hide, pause, play, swap, wear } from '../../../common/find/index.ts';
 
-/** A door of the cabinet: the second one opened, whichever it is, shows what is inside. */
+/** A door of the crate: the second one opened, whichever it is, shows what is inside. */
 const door = (on: string, node: string, other: string): FindRule[] => {
   const opens = { on, uses: true, done: on, runs: [effect('creak'), swap(`${node}/img_1`, `${node}/img_2`)] };
   return [
@@ -22,21 +11,16 @@ const door = (on: string, node: string, other: string): FindRule[] => {
 
 /** The ice has let go of him, but not of the helmet on his head: that takes a hammer. */
 export default {
+  takes: [1, 3, 4, 5, 6, 7, 8, 10, 11, 12],
   rules: [
     ...door('14', 'node_1', '15'),
     ...door('15', 'node_2', '14'),
-    { on: '13', uses: true, bares: [1, 4], runs: [effect('crack'), hide('13'), show('node_ice')] },
-    {
-      on: '16',
-      uses: true,
-      bares: 3,
-      runs: [effect('creak'), swap('node_3/img_1', 'node_3/img_2')],
-    },
+    { on: '13', uses: true, bares: [1, 4], runs: [effect('cloth'), hide('13')] },
+    { on: '16', uses: true, bares: 3, runs: [effect('cloth'), hide('node_3')] },
     {
       on: '101',
       do: 'drop',
-      onto: 'node_man',
-      hit: hit.within(130),
+      onto: 'caveman',
       bares: 12,
       runs: [
         // The hammer is on its way home, where it will lie again.
@@ -46,9 +30,17 @@ export default {
         play('sk_chuizi', 'animation'),
         swap('sk_chuizi', '101'),
         effect('crack'),
-        hide('frozenHelmet'),
-        wear('caveman', 'whole', 1),
+        wear('caveman', 'cap', 1),
       ],
     },
   ],
+  // Everything goes back to whom it belongs to.
+  does: {
+    6: [wear('caveman', 'rightArm', 1)],
+    7: [wear('keeper', 'body', 1)],
+    8: [wear('caveman', 'carpet', 1)],
+    10: [wear('caveman', 'leftArm', 1)],
+    12: [wear('keeper', 'helmet', 1)],
+  },
+  closing: [effect('crack'), hide(['ice', 'caveman', 'rock', 'axe', 'keeper', '101', 'thing2'])],
 } satisfies FindOptions;

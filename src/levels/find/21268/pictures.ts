@@ -1,205 +1,321 @@
-/** The cold store of the museum after closing time: the modern cave has everything, says its new tenant. */
+/** The museum's cold store after closing time: a caveman has settled in against the next block of ice, and that one thaws as well. */
 import {
   at,
+  basin,
   C,
   cage,
   cel,
+  clothes,
+  DEPTH,
   ellipse,
   fill,
   frozen,
-  guest,
+  INK,
   ladle,
   line,
+  note,
+  ownScene,
+  path,
   person,
   pictures,
-  place,
   polygon,
   poster,
   prop,
   puddle,
+  remote,
   repaired,
   rigOf,
+  rockingHorse,
+  rod,
   roundRect,
-  scene,
   silhouette,
   stack,
   tableLamp,
-  WOOD,
   words,
 } from '../../../../kit/index.ts';
 
-const fur = '#B8763A';
-const ice = (w: number, h: number) =>
+const OCHRE = '#B0522E';
+const ICE = '#A9E6FB';
+
+const MAN = {
+  hair: 'wavy',
+  hairColour: 'brown',
+  skin: 'tan',
+  outfit: 'vest',
+  colour: '#B8763A',
+  legs: '#8A5426',
+  shoes: 'bare',
+  wears: ['beard'],
+} as const;
+const KEEPER = { sex: 'f', hair: 'bun', outfit: 'police', colour: '#8FA8D9', wears: ['glasses'] } as const;
+const WIFE = {
+  sex: 'f',
+  hair: 'wavy',
+  hairColour: 'red',
+  skin: 'tan',
+  outfit: 'vest',
+  colour: '#E0A04E',
+  legs: '#8A5A3C',
+  shoes: 'bare',
+} as const;
+
+const crate = (w: number, h: number, colour = '#C98F55') =>
+  cel(roundRect(-w / 2, -h, w, h, 4), colour, {
+    inside: stack(
+      line(path`M${-w / 2},${-h * 0.66}h${w}M${-w / 2},${-h * 0.33}h${w}`, '#A66F3C', 4),
+      line(path`M${13 - w / 2},${-h}v${h}M${w / 2 - 13},${-h}v${h}`, '#E0AC70', 15),
+    ),
+  });
+
+/** Ice that stands on the floor, cut by its upper edge. */
+const block = (top: string, height: number) =>
+  cel(top, ICE, {
+    inside: stack(
+      fill(polygon([-140, -height], [-96, -height], [-96, 0], [-140, 0]), '#D6F5FF', { opacity: 0.8 }),
+      line(path`M70,${-height + 60}l34,-30M56,${-height + 110}l50,-44M-70,-40l40,-36`, '#FFFFFF', 8),
+    ),
+  });
+
+/** She has been standing like this for ten thousand years. */
+const waiting = {
+  ...WIFE,
+  shadow: false,
+  armsDo: [{ to: [-92, 322] }, 'hips'],
+  holds: [at(ladle(150), 0, -40, { turn: 170 })],
+} as const;
+
+const hunter = (x: number, y: number) =>
   stack(
-    cel(roundRect(-w / 2, -h / 2, w, h, 14), '#BFE8F8', {
-      inside: line(`M${-w / 3},${-h / 3}l${w / 5},${-h / 6}M${-w / 3},0l${w / 3},${-h / 4}`, '#FFFFFF', 8),
-    }),
+    fill(ellipse(x, y - 50, 11), OCHRE),
+    line(path`M${x},${y - 40}v34l-20,24M${x},${y - 6}l22,14l-6,16M${x - 26},${y - 46}l26,16l24,-14`, OCHRE, 8),
   );
-const bison = prop('bison', 60, { line: 0 });
-/** Half of the cabinet's front, hinged on its left. */
-const door = stack(
-  cel(roundRect(-31, -56, 62, 112, 5), '#A98BD8', { inside: line(roundRect(-20, -44, 40, 88, 4), '#8567B8', 5) }),
-  cel(ellipse(20, 4, 6), C.yellow, { line: 3 }),
+/** Who hunts whom has been known for ten thousand years. */
+const mural = stack(
+  at(silhouette(prop('bison', 104, { line: 0 }), OCHRE), -118, 2),
+  hunter(-26, 10),
+  hunter(82, 10),
+  line('M106,-36l16,-34', OCHRE, 7),
+  fill(ellipse(125, -74, 13, 9), OCHRE),
+  fill(polygon([82, -36], [62, 6], [102, 6]), OCHRE),
+  line('M58,-66l-10,-6M56,-52l-12,0', OCHRE, 5),
 );
-const openDoor = cel('M-31,-56L-47,-66V64L-31,56z', '#A98BD8');
-const hammerDrawing = prop('hammer', 92);
+
+const HELMET = prop('rescue-workers-helmet', 118, { y: 6 });
+const mop = stack(
+  rod('M0,-130V150', '#D9965A', 9),
+  [-9, 9, -26, 26, 0].map((x) => rod(path`M0,146q${x},20 ${x * 1.3},52`, '#F7F1FF', 10, { line: 4 })),
+  cel(roundRect(-17, 136, 34, 18, 6), C.blue, { line: 4 }),
+  [-44, -4, 36].map((turn, i) => prop('feather', 84, { x: (i - 1) * 26, y: i === 1 ? -162 : -146, turn })),
+  cel(roundRect(-13, -130, 26, 16, 5), C.red, { line: 4 }),
+);
+const carpet = stack(
+  [-60, -40, -20, 0, 20, 40, 60].map((x) => line(path`M${x},92l${x * 0.04},18`, '#FFE08A', 7)),
+  cel('M-56,-56Q0,-30 56,-56L74,92H-74z', C.red, {
+    inside: stack(
+      line('M-80,-8H80M-80,74H80', '#FFE08A', 7),
+      fill(polygon([0, 4], [30, 33], [0, 62], [-30, 33]), '#FFE08A'),
+      fill(polygon([0, 16], [17, 33], [0, 50], [-17, 33]), C.blue),
+    ),
+  }),
+);
+const iceCap = cel('M-72,34C-84,-50 -44,-92 0,-92C44,-92 84,-50 72,34Q0,14 -72,34z', ICE, {
+  inside: stack(
+    fill('M-90,40V-100H90V40z', '#FFFFFF', { opacity: 0.2 }),
+    prop('rescue-workers-helmet', 104, { y: -26 }),
+    fill('M-90,40V-100H90V40z', ICE, { opacity: 0.5 }),
+    line('M-50,-10Q-48,-56 -18,-70', '#FFFFFF', 9),
+  ),
+});
+const fur = '#8E5A7E';
+/** Spread as one dries a hide, a stone on each sleeve. */
+const coat = stack(
+  at(clothes({ sex: 'f', outfit: 'coat', colour: fur, pose: 'bar' }, 'flat', 'top'), 0, 236),
+  [-92, 92].map((x) => cel(ellipse(x, -8, 20, 13), '#A9A3BE')),
+);
+const vacuum = stack(
+  rod('M20,20C60,-60 20,-80 -24,-58', '#5A4468', 11),
+  cel('M-44,50V22Q-40,-14 4,-14Q46,-14 48,30V50z', C.red),
+  cel(ellipse(-24, 50, 15), '#5A4468'),
+  cel(ellipse(30, 50, 15), '#5A4468'),
+  cel(ellipse(-12, 14, 8), '#FFFFFF', { line: 3 }),
+  cel(ellipse(16, 14, 8), '#FFFFFF', { line: 3 }),
+  fill(ellipse(-10, 15, 4) + ellipse(18, 15, 4), INK),
+);
+const torch = stack(
+  prop('flashlight', 84, { turn: 150 }),
+  [
+    [36, -30],
+    [54, -4],
+    [20, -50],
+  ].map(([x = 0, y = 0]) => prop('sparkles', 22, { x, y, line: 2.5 })),
+);
+const fire = stack(
+  rod('M-52,8L52,34M-52,34L52,8', '#8A5A3C', 13),
+  at(tableLamp({ on: true, colour: '#FF9A3C' }), 0, 22, { scale: 1.15 }),
+  [-62, -22, 22, 62].map((x, i) => cel(ellipse(x, i % 3 ? 42 : 30, 19, 13), '#A9A3BE')),
+);
+const hammer = prop('hammer', 92);
+/** Half of the crate's front, hinged on its left. */
+const door = stack(
+  cel(roundRect(-34, -52, 68, 104, 4), '#E0AC70', { inside: line('M-20,-52V52M20,-52V52', '#C08A50', 4) }),
+  cel(ellipse(20, 4, 7), C.yellow, { line: 3 }),
+);
+const openDoor = cel('M-34,-52L-52,-62V62L-34,52z', '#E0AC70');
+
+const store = ownScene(
+  fill(path`M0,0H1000V560H0z`, '#D5DAF3'),
+  line(
+    'M0,190H1000M0,375H1000M120,0V190M380,0V190M640,0V190M250,190V375M510,190V375M770,190V375M380,375V560M640,375V560',
+    '#C3CAEA',
+    5,
+  ),
+  fill(path`M0,560H1000V780H0z`, '#8E9DD1'),
+  line('M0,560H1000', '#FFFFFF', 14),
+  line('M0,650H1000M300,560L180,780M700,560L820,780M500,560V780', '#8090C8', 5),
+  rod('M0,92H1000', '#8FA3D6', 22),
+  [60, 180, 262, 470, 610, 880].map((x, i) =>
+    cel(polygon([x - 12, 102], [x + 12, 102], [x, 134 + (i % 3) * 14]), '#E6F9FF', { line: 4 }),
+  ),
+  // Where they keep what they have no room for.
+  cel(roundRect(834, 210, 160, 356, 8), '#4E4470'),
+);
+const curtain = stack(
+  Array.from({ length: 5 }, (_, i) =>
+    cel(roundRect(i * 32 - 80, -170, 34, 340 - (i % 2) * 12, 6), '#BFE9D9', { line: 4 }),
+  ),
+  cel(roundRect(-88, -184, 176, 24, 6), '#7A86B8'),
+);
 
 export default pictures('f21268', {
-  bg: scene(place('museum', { time: 'night', things: 'furniture', signs: ['借走了', '冷', '冷', '冷'] })),
+  bg: store,
+  crates: stack(
+    at(crate(150, 150), 0, 150),
+    cel(roundRect(-76, -128, 152, 128, 4), '#C98F55', { inside: fill(roundRect(-66, -116, 132, 104, 3), '#3A2B4A') }),
+  ),
   caveman: repaired(
     '原始人',
+    { ...MAN, pose: 'sit', shadow: false },
     {
-      hair: 'wavy',
-      hairColour: 'brown',
-      skin: 'tan',
-      outfit: 'vest',
-      colour: fur,
-      legs: fur,
-      wears: ['beard'],
+      head: [{ mood: 'smug', look: 1 }, 'happy'],
+      leftArm: [{ to: [-112, 190], holds: at(mop, 0, 0) }, { to: [-60, 130] }],
+      rightArm: [{ to: 'mouth', holds: at(remote(92), 0, -20, { turn: -64 }) }, { to: [60, 130] }],
     },
-    { whole: ['hold doubt', 'cheer happy'] },
+    {
+      carpet: [{ depth: DEPTH.trunk + 12, on: 'whole' }, at(carpet, 0, -190)],
+      cap: ['hair', at(iceCap, 0, 30)],
+    },
   ),
-  keeper: guest('保管员', {
-    sex: 'f',
-    hair: 'bun',
-    outfit: 'police',
-    colour: '#8FA8D9',
-    wears: ['glasses'],
-    pose: 'cover',
-    mood: 'shock',
-    look: -1,
+  keeper: repaired(
+    '保管员',
+    {
+      ...KEEPER,
+      shadow: false,
+      armsDo: [{ to: [-66, 196] }, { to: [66, 196] }],
+      mood: 'shock',
+      look: 1,
+    },
+    { body: [{}, { outfit: 'coat', colour: fur }] },
+    { helmet: ['hair', false, HELMET] },
+  ),
+  leaving: repaired(
+    '下班的',
+    {
+      ...KEEPER,
+      outfit: 'coat',
+      colour: fur,
+      mood: 'scared',
+      look: -1,
+      pose: 'hug',
+      hugs: at(vacuum, 0, 0, { scale: 0.9 }),
+    },
+    {},
+    { helmet: ['hair', HELMET, HELMET] },
+  ),
+  ice: stack(
+    block('M-138,0L-146,-380L-116,-432L104,-440L144,-390L136,0z', 440),
+    at(silhouette(person(waiting), '#62AED0'), 14, -14, { scale: 0.96 }),
+    line('M-118,-60V-350L-100,-396', '#FFFFFF', 9),
+  ),
+  wife: repaired('原始人的妻子', { ...waiting, mood: 'angry', look: -1 }, {}),
+  thawed: stack(
+    puddle(330),
+    block('M-136,0L-144,-176Q-100,-150 -60,-172T30,-166T132,-180L136,0z', 176),
+    [-104, 20, 96].map((x) => prop('droplet', 26, { x, y: -118 })),
+  ),
+  dinner: frozen(stack(at(basin(150), 0, 30), prop('fish', 100, { y: -14, turn: -20 }))),
+  husband: repaired(
+    '丈夫',
+    {
+      ...MAN,
+      pose: 'squat',
+      mood: 'scared',
+      look: 1,
+      armsDo: [{ to: [40, 130] }, { to: [104, 172] }],
+      holds: [undefined, prop('umbrella', 216, { x: 6, y: -88, turn: 0 })],
+    },
+    {},
+  ),
+  rock: prop('rock', 190),
+  axe: stack(
+    rod('M-26,64L16,-40', '#B07840', 11),
+    prop('rock', 70, { x: 18, y: -50, turn: 60 }),
+    line('M-4,10L-14,24', INK, 4),
+    cel(roundRect(-44, 20, 62, 34, 4), '#FFFFFF', { line: 4 }),
+    at(words('石锤', 24), -13, 37),
+  ),
+  curtain,
+  door,
+  openDoor,
+  hammer: rigOf(hammer, { animation: 'strike' }),
+  hammerTool: hammer,
+  cover: cel('M-84,84C-90,-20 -70,-76 0,-80C70,-76 90,-20 84,84Q42,66 0,84Q-42,66 -84,84z', '#9B78F0', {
+    inside: line('M-36,-56Q-46,10 -42,70M36,-56Q46,10 42,70', '#7A58D0', 6),
   }),
-  wife: frozen(
-    at(
-      person({
-        sex: 'f',
-        hair: 'wavy',
-        hairColour: 'brown',
-        outfit: 'vest',
-        colour: '#C98A4E',
-        legs: '#8A5A3C',
-        shoes: 'bare',
-        mood: 'angry',
-        shadow: false,
-        armsDo: [undefined, 'scold'],
-        holds: [undefined, ladle()],
-      }),
-      0,
-      0,
-      { scale: 0.74 },
-    ),
+  1: rockingHorse(),
+  2: stack(
+    prop('closed-umbrella', 190, { turn: 225 }),
+    at(note([], { width: 74, height: 44, turn: -8 }), 0, -84),
+    at(words('门票', 24, { colour: C.red }), 0, -84, { turn: -8 }),
   ),
+  3: stack(cage(150), at(vacuum, 0, 6)),
+  4: stack(
+    cel(roundRect(-58, -22, 116, 44, 10), ICE, { inside: line('M-40,-6h30', '#FFFFFF', 7) }),
+    at(words('枕', 26, { colour: '#5A8CB8' }), 20, 0),
+  ),
+  5: fire,
+  6: remote(92),
+  7: coat,
+  8: carpet,
+  9: mural,
+  10: mop,
+  11: torch,
+  12: HELMET,
   banner: poster(
-    '#8FCBE8',
-    'stripes',
+    '#5B86D6',
+    'rays',
     [
-      person({
-        hair: 'wavy',
-        hairColour: 'brown',
-        skin: 'tan',
-        outfit: 'vest',
-        colour: fur,
-        wears: ['beard'],
-        pose: 'hold',
-        mood: 'laugh',
-      }),
-      120,
-      310,
-      { scale: 0.86 },
+      stack(
+        block('M-138,0L-146,-400L-116,-462L104,-470L144,-410L136,0z', 440),
+        at(silhouette(person(waiting), '#62AED0'), 14, 20),
+      ),
+      224,
+      286,
+      { scale: 0.58 },
     ],
-    [ice(150, 110), 230, 130],
     [
-      at(
-        cel(roundRect(-13, -44, 26, 80, 8), '#43304A', {
-          inside: fill(ellipse(0, -28, 6) + ellipse(0, -8, 5) + ellipse(0, 8, 5), '#FF5C6A'),
+      stack(
+        person({
+          ...MAN,
+          mood: 'smug',
+          shadow: false,
+          armsDo: ['stand', { to: 'mouth' }],
+          holds: [undefined, at(remote(92), 0, -20, { turn: -64 })],
         }),
-        0,
-        0,
-        { turn: 60 },
+        at(iceCap, 0, -344),
       ),
-      120,
-      142,
+      98,
+      296,
+      { scale: 0.64 },
     ],
   ),
-  hammer: rigOf(hammerDrawing, { animation: 'strike' }),
-  hammerTool: hammerDrawing,
-  block: stack(
-    ice(190, 210),
-    at(silhouette(prop('carousel-horse', 90), '#8FB8D9'), -20, 0),
-    at(words('一号冰', 26, { colour: '#5A8CB8' }), 0, 88),
-  ),
-  melted: puddle(200),
-  cabinet: cel(roundRect(-70, -64, 140, 128, 8), '#6B5590', {
-    inside: stack(
-      fill(roundRect(-62, -56, 124, 112, 4), '#2B1F3D'),
-      fill(ellipse(0, 0, 46, 40), '#FFE08A', { opacity: 0.25 }),
-    ),
-  }),
-  doorLeft: door,
-  doorRight: at(door, 0, 0, { flip: true }),
-  openLeft: at(openDoor, 0, 0),
-  openRight: at(openDoor, 0, 0, { flip: true }),
-  cover: cel('M-70,70C-80,-10 -60,-70 0,-74C60,-70 80,-10 70,70Q36,56 0,70Q-36,56 -70,70z', '#9B78F0', {
-    inside: line('M-30,-50Q-40,10 -36,60M30,-50Q40,10 36,60', '#7A58D0', 6),
-  }),
-  coverOff: cel('M-80,66Q-40,40 0,54Q40,40 80,66L70,84H-74z', '#9B78F0'),
-  helmetIce: stack(
-    cel('M-66,6C-76,-60 -40,-90 0,-90C40,-90 76,-60 66,6z', '#BFE8F8', {
-      inside: stack(
-        prop('rescue-workers-helmet', 92, { y: -30 }),
-        fill('M-70,10V-94H70V10z', '#BFE8F8', { opacity: 0.45 }),
-      ),
-    }),
-  ),
-  1: prop('carousel-horse', 104),
-  2: prop('closed-umbrella', 110, { turn: 150 }),
-  3: stack(
-    cage(130, undefined),
-    stack(
-      cel(ellipse(0, 22, 34, 24), C.red),
-      line('M10,4Q20,-30 -16,-20', '#3D2436', 9),
-      cel(ellipse(-26, 30, 9), '#3D2436'),
-    ),
-  ),
-  4: ice(90, 50),
-  5: stack(tableLamp({ on: true }), line('M-40,8L40,16M-40,16L40,8', '#7A4632', 11)),
-  6: at(
-    cel(roundRect(-13, -44, 26, 80, 8), '#43304A', {
-      inside: fill(ellipse(0, -28, 6) + ellipse(0, -8, 5) + ellipse(0, 8, 5), '#FF5C6A'),
-    }),
-    0,
-    0,
-    { turn: 50 },
-  ),
-  7: stack(
-    cel('M-60,-30Q-40,-44 -30,-26Q0,-40 30,-26Q40,-44 60,-30L50,10L60,40Q30,30 0,44Q-30,30 -60,40L-50,10z', fur, {
-      inside: fill(ellipse(-20, 0, 12, 9) + ellipse(20, 10, 14, 9) + ellipse(4, -16, 9, 7), '#8A5426'),
-    }),
-  ),
-  8: cel('M-56,-50H56L66,60H52L46,44L34,60L22,44L10,60L-2,44L-14,60L-26,44L-38,60L-48,44L-64,60z', C.red, {
-    inside: stack(
-      line('M-60,-28H60M-60,24H60', '#FFE08A', 6),
-      fill(polygon([0, -18], [20, -2], [0, 14], [-20, -2]), '#FFE08A'),
-    ),
-  }),
-  9: stack(
-    fill(roundRect(-110, -46, 220, 92, 10), '#E9D9C0', { opacity: 0.9 }),
-    at(silhouette(bison, '#9A4A2E'), -60, -4),
-    at(silhouette(bison, '#9A4A2E'), 10, 10),
-    at(silhouette(prop('bow-and-arrow', 44, { line: 0 }), '#9A4A2E'), 76, -6),
-  ),
-  10: stack(
-    cel(roundRect(-5, -90, 10, 150, 4), WOOD.table),
-    line('M-24,64q4,24 -2,34M-8,64q2,26 0,38M8,64q-2,26 0,38M24,64q-4,24 2,34', '#F7F1FF', 11),
-    [-30, 0, 30].map((turn) => prop('feather', 54, { x: turn * 0.8, y: -96, turn: turn - 40, line: 3.5 })),
-  ),
-  11: stack(
-    prop('flashlight', 74, { turn: 150 }),
-    [
-      [36, -30],
-      [54, -4],
-      [20, -50],
-    ].map(([x = 0, y = 0]) => prop('sparkles', 22, { x, y, line: 2.5 })),
-  ),
-  12: prop('rescue-workers-helmet', 100),
 });

@@ -15,7 +15,7 @@ export default {
     seek('16'),
     wait(0.3),
     ...seekAll(3),
-    seek('101', [drag('101', 'node_man', { at: [0, 60] })]),
+    seek('101', [drag('101', 'caveman')]),
     wait(2),
     ...seekAll(12),
   ],
