@@ -334,7 +334,12 @@ export default pictures('f22783', {
   ball,
   nobody: nobody(),
   // From the mud to the place where one belongs.
-  steps: stack([0, 26, 52, 78, 104].map((x, i) => fill(ellipse(x, i % 2 ? 7 : -7, 10, 5), '#4A3020'))),
+  steps: stack(
+    [0, 46, 92].map((x, i) => {
+      const y = i % 2 ? 13 : -13;
+      return fill(ellipse(x + 8, y, 15, 9) + ellipse(x - 16, y, 7, 7), DARK);
+    }),
+  ),
   shower: stack(
     fill(ellipse(0, 0, 186, 120), '#9FDCF7', { opacity: 0.55 }),
     Array.from({ length: 16 }, (_, i) => at(drop(20 + (i % 3) * 8), ((i * 97) % 320) - 160, ((i * 61) % 210) - 105)),
