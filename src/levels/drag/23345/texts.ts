@@ -38,7 +38,7 @@ export const HEROES: readonly (readonly [
 
 export default stripTexts({
   title: '会长今年八岁',
-  task: '网上的队友头回见面，给26位对上绰号',
+  task: '网上的队友头回见面，给25位对上绰号',
   names: { 131: '程果' },
   answer: '椅背画什么就找谁手里的，从上到下：',
   pieces: HEROES.map(
