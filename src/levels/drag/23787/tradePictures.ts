@@ -14,13 +14,13 @@ import {
   type PersonOptions,
   path,
   prop,
+  rod,
   rods,
   roundRect,
   rowingBoat,
   sewingMachine,
   small,
   stack,
-  stoneStool,
   tofu,
 } from '../../../../kit/index.ts';
 
@@ -45,10 +45,18 @@ const drawers = stack(
     ),
   ),
 );
+/** Two stones on each other, a handle, and the milk that runs into the trough. */
 const mill = stack(
-  at(stoneStool(), 0, 0, { scale: 1.3 }),
-  cel(ellipse(0, -88, 66, 22), '#D5DBE8'),
-  line('M30,-90L84,-116', INK, 12),
+  cel('M-84,-34H84L68,0H-68z', '#9AA5BC'),
+  cel(roundRect(-60, -74, 120, 40, 6), '#B9C2D4', {
+    inside: line('M-36,-74V-34M-12,-74V-34M12,-74V-34M36,-74V-34', '#8F9AB2', 5),
+  }),
+  rod('M48,-92H100V-130', '#C98A4E', 9),
+  cel(roundRect(-56, -112, 112, 40, 8), '#D5DBE8', {
+    inside: line('M-44,-72l16,-40M-16,-72l16,-40M12,-72l16,-40', '#A9B4C8', 5),
+  }),
+  cel(ellipse(0, -112, 56, 14), '#E8ECF4', { inside: fill(ellipse(-14, -112, 12, 5), INK) }),
+  cel('M-44,-60q10,-8 20,0V-30q24,0 24,10H-64q0,-10 20,-10z', '#FFFFFF', { line: 3 }),
 );
 
 /** From the top: what somebody of the family has on, how they look, and what stands on their terrace. */
