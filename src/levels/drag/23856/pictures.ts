@@ -189,7 +189,7 @@ export default pictures('f23856', {
         ),
       ),
     ],
-    8: [off(smithy), lit(smithy)],
+    8: [off(smithy(false)), lit(smithy(true))],
     9: [
       stack(
         graded(prop('snowman', 110), '#A9B7F0', '#2F3F8F', 0.2),

@@ -13,11 +13,11 @@ export default tokenScene({
     sprite('light=light', { at: [-10, -220] }),
   ],
   innocent: [
+    actor('girl', [-10, -320], { scale: 0.8, z: 1 }),
     actor('fireman', [122, -14], { scale: 0.42 }),
     sprite('ice=ice', { at: [-92, 176], ownOrigin: true }),
     sprite('haws=haws', { at: [88, 176], ownOrigin: true, scale: 0.7 }),
   ],
-  front: [actor('girl', [-10, -320], { scale: 0.8 })],
   things: {
     1: [-270, -15],
     2: { at: [-140, -190], scale: 0.9 },

@@ -58,18 +58,24 @@ export const bakery = hut(
     [-30, 26].map((x) => prop('pretzel', 40, { x, y: -124 })),
   ),
 );
-export const smithy = hut(
-  '#9A8FA8',
-  150,
-  150,
-  stack(
-    prop('fire', 60, { x: -30, y: -80 }),
-    at(bust({ strong: true, outfit: 'apron', hair: 'bald', wears: ['beard'], mood: 'happy' }, 40), 26, -48, {
-      scale: 0.3,
-    }),
-  ),
-  '#5F6A90',
-);
+export const smithy = (on: boolean) =>
+  hut(
+    '#9A8FA8',
+    150,
+    150,
+    stack(
+      on && prop('fire', 60, { x: -30, y: -80 }),
+      at(
+        bust({ strong: true, outfit: 'apron', hair: 'bald', wears: ['beard'], mood: on ? 'happy' : 'sad' }, 40),
+        26,
+        -48,
+        {
+          scale: 0.3,
+        },
+      ),
+    ),
+    '#5F6A90',
+  );
 export const theatre = (on: boolean) =>
   stack(
     cel(roundRect(-92, -150, 184, 150, 6), '#B8324A'),
