@@ -12,10 +12,10 @@ export default tokenScene({
     sprite('carved=carved', { at: [186, 40] }),
     sprite('ripple=ripple', { at: [-140, -322], z: 0 }),
     actor('frog', [-40, -318], { scale: 0.8 }),
+    actor('wife', [104, -312], { scale: 0.68 }),
   ],
   front: [
     sprite('guest=guest', { at: [-10, 200], ownOrigin: true, scale: 0.5 }),
-    actor('wife', [104, -312], { scale: 0.68 }),
     sprite('shell=shell', { at: [104, -196], scale: 0.6 }),
   ],
   things: {

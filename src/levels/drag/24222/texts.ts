@@ -35,6 +35,7 @@ export default {
     113: ['蜗牛:man', '欢迎光临。我慢，您别催'],
     carved: ['青蛙:youngMan', '我爷爷写的，算古迹'],
     ripple: ['青蛙:youngMan', '井水是祖传的，换不了'],
+    wife: ['小海龟:girl', '别换我，我是自己游下来的'],
     frog: ['青蛙:youngMan', '别换我，领结是借的，天亮要还'],
     won: ['海龟:grandma', '这片天，大小正好。海上那片谁看得完'],
   },
