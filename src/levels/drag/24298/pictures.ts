@@ -228,7 +228,7 @@ export default pictures('f24298', {
   ...changing({
     1: [freezer, steaming(steamer)],
     2: [
-      stack(prop('shaved-ice', 74)),
+      dyed(prop('shaved-ice', 74), '#8CCB5E'),
       steaming(stack(basin(84), cel(ellipse(0, -24, 33, 9), '#A83A3A', { line: 2.5 }))),
     ],
     3: [parasol, felt],
@@ -244,7 +244,7 @@ export default pictures('f24298', {
     ],
     5: [crusher, popper],
     6: [
-      stack(dyed(prop('shaved-ice', 74), '#C98AC9')),
+      dyed(prop('shaved-ice', 74), '#C98AC9'),
       steaming(
         stack(
           prop('chestnut', 50, { x: -18 }),

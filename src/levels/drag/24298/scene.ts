@@ -9,15 +9,20 @@ export default tokenScene({
   token: 'token',
   scenery: [
     sprite('meadow=meadow', { at: [0, -300], scale: 0.16 }),
-    sprite('snowman=snowman', { at: [-300, -60] }),
-    sprite('coats=coats', { at: [-300, -66], active: false }),
     sprite('mast=mast', { at: [0, -60], ownOrigin: true }),
     actor('nai', [-92, -200], { scale: 0.8 }),
     actor('ye', [92, -200], { scale: 0.8 }),
     sprite('counter=counter', { at: [0, -250], ownOrigin: true, scale: 1.25 }),
   ],
-  innocent: [sprite('next=next', { at: [-318, 108], scale: 0.36 }), sprite('lollies=lollies', { at: [0, -188] })],
-  front: [sprite('queue=queue', { at: [0, -350], ownOrigin: true, active: false })],
+  innocent: [
+    sprite('snowman=snowman', { at: [-300, -60], z: -2 }),
+    sprite('next=next', { at: [-318, 108], scale: 0.36 }),
+    sprite('lollies=lollies', { at: [0, -188] }),
+  ],
+  front: [
+    sprite('coats=coats', { at: [-300, -66], active: false }),
+    sprite('queue=queue', { at: [0, -350], ownOrigin: true, active: false }),
+  ],
   things: {
     1: [300, -290],
     2: [-150, -98],
