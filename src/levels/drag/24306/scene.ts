@@ -18,6 +18,7 @@ export default tokenScene({
   token: 'token',
   scenery: [sprite('props=props', { at: [0, 0], ownOrigin: true })],
   innocent: [
+    actor('fang', [10, -282], { scale: 0.62 }),
     sprite('route=route', { at: [-250, 396], z: 9 }),
     sprite('wiper=wiper', { at: [352, -334], ownOrigin: true, z: 9 }),
   ],
@@ -27,7 +28,6 @@ export default tokenScene({
     actor('nai', [-224, -250]),
     sprite('cap=cap', { at: [-224, 8], active: false }),
     sprite('ticket=ticket', { at: [-160, -112], active: false }),
-    actor('fang', [10, -282], { scale: 0.62 }),
     actor('lost', [112, -274], { scale: 0.62, active: false }),
     ...MIST.map((at, i) => sprite(`mist=mist${i + 1}`, { at })),
     sprite('cabin=cabin', { at: [-500, 875], ownOrigin: true }),
