@@ -15,8 +15,11 @@ export default tokenScene({
   token: 'token',
   tokens: debts,
   scenery: [sprite('queue=queue', { at: [0, 0], ownOrigin: true })],
-  innocent: [actor('yanLi', [40, 66], { scale: 0.5, z: -1 }), sprite('ball=ball', { at: [30, -410] })],
-  front: [actor('guo', [190, -452], { scale: 0.84 })],
+  innocent: [
+    actor('yanLi', [40, 66], { scale: 0.5, z: -1 }),
+    sprite('ball=ball', { at: [30, -410] }),
+    actor('guo', [190, -452], { scale: 0.84 }),
+  ],
   things: {
     1: { at: [-76, 174], scale: 0.5, z: 1 },
     2: { at: [-134, 258], scale: 0.86 },
