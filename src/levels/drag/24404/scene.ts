@@ -14,7 +14,7 @@ export default tokenScene({
     sprite('bench=backBench', { at: [-60, -92], ownOrigin: true }),
     sprite('shortBench=frontBench', { at: [-106, -324], ownOrigin: true }),
   ],
-  innocent: [actor('quiet', [110, -334], { scale: 0.64 })],
+  innocent: [actor('quiet', [110, -334], { scale: 0.64 }), actor('tutor', [296, -320], { scale: 0.68 })],
   // Everybody looks at the teacher, but for those who never did.
   things: {
     11: { at: [-290, 70], scale: 0.64 },
@@ -29,6 +29,5 @@ export default tokenScene({
     1: sits(36, -320),
   },
   figures: 'all',
-  front: [actor('tutor', [296, -320], { scale: 0.68 })],
   above: [lastScene('fall', actor('hugged', screenSpot(742, 1300), { scale: 0.86 }))],
 });
