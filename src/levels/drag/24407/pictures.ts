@@ -204,6 +204,8 @@ const whale = (hot: boolean) =>
 /** A red crown makes it a crane. */
 const crane = stack(prop('swan', 104, { y: -98 }), cel('M-50,-146q4,-16 20,-12q10,4 8,14z', '#E8303F', { line: 3.5 }));
 
+const deer = graded(prop('deer', 120), '#FFFFFF', '#DCE8FF', 0.3);
+
 export default pictures('f24407', {
   bg: insideOf('#5F86D0', '#A9D2F2', '#86AEE0', '#E4F2FF'),
   mild: insideOf('#9A84CF', '#E9C3DC', '#B9A0D8', '#FBEFF6'),
@@ -298,9 +300,9 @@ export default pictures('f24407', {
       ),
     ],
     6: [
-      graded(prop('deer', 120), '#FFFFFF', '#DCE8FF', 0.3),
+      deer,
       stack(
-        graded(prop('deer', 120), '#FFFFFF', '#DCE8FF', 0.3),
+        deer,
         [
           [-44, -72, C.red],
           [-20, -84, C.blue],
