@@ -148,7 +148,7 @@ export default pictures('f30008', {
     cel(ellipse(0, -16, 27), '#5FAE5A', { inside: line('M-12,-40Q-18,-16 -12,10M12,-40Q18,-16 12,10', '#3F8A48', 4) }),
     prop('cherry-blossom', 24, { y: -42 }),
   ),
-  rose: pot(line('M0,8V-30M0,-6l-12,-8M0,-16l12,-8', '#3F8A48', 6), prop('rosette', 42, { y: -44 })),
+  rose: pot(prop('cactus', 72, { y: -26 }), prop('rosette', 36, { y: -62 })),
   bubble: frightened,
   door: stack(
     cel(roundRect(-62, -240, 124, 240, 8), '#7C9BD0'),
