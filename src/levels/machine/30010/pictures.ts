@@ -53,10 +53,12 @@ const plank = (y: number) =>
     [-330, -110, 110, 330].map((x) => cel(path`M${x - 8},${y}h16v44l-16,-14z`, '#8FA3C8')),
     cel(roundRect(-520, y - 4, 1040, 26, 6), '#E2A566'),
   );
+/** No bottle of the lower shelf reaches up there. */
+const BETWEEN = [-318, -160, 160, 284];
 /** What stands where, on the edge of its shelf. */
 const labels = (y: number, kinds: string) =>
   [...kinds].map((kind, i) =>
-    at(stack(cel(roundRect(-25, -19, 50, 42, 6), '#FFF6E3'), at(words(kind, 28), 0, 3)), -300 + i * 120, y + 26),
+    at(stack(cel(roundRect(-25, -19, 50, 42, 6), '#FFF6E3'), at(words(kind, 28), 0, 3)), BETWEEN[i] ?? 0, y + 26),
   );
 
 const BOW = ['#FF5C6A', '#FF9A4D', '#FFD84D', '#5CC94C', '#4DB4F2', '#9B78F0'];
