@@ -138,7 +138,7 @@ export default pictures('f30013', {
   ),
   board: cel('M-640,0H640V500H-640z', '#D9965A', { inside: line('M-640,50H640M-640,110H640', '#C9824A', 6) }),
   nuoFull: full('chengNuo', 'dizzy'),
-  keFull: lying({ ...LOOKS.xuKe, mood: 'shock', weight: 1 }),
+  keFull: lying({ ...LOOKS.xuKe, mood: 'sleep', weight: 1 }),
   maFull: full('rider', 'sick'),
   tied: rod('M250,1236Q350,1310 480,1290T750,1236', '#E0586A', 7, { line: 3.5 }),
   rack: stack(
