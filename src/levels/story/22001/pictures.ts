@@ -248,7 +248,7 @@ export default pictures('f22001', {
     wears: ['flour'],
     bears: { chest: fill(ellipse(0, 0, 24, 18), '#FFFFFF'), belly: fill(ellipse(8, 0, 20, 26), '#FFFFFF') },
     armsDo: ['hips', { to: [100, 210] }],
-    holds: [undefined, stack(rod('M0,62V-72', '#8A5236', 7), rod('M0,40V-50', '#E9B878', 13))],
+    holds: [undefined, at(rod('M0,50V-60', '#E9B878', 7, { line: 4 }), 0, 0)],
   }),
   granny: guest('404', {
     age: 'old',
