@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
 
 /** His door has no wall and opens to the left; he sits behind it and waits for a knock. */
 export default {
@@ -12,4 +12,5 @@ export default {
       runs: [effect('creak'), hide(['smoveNode', 'men1']), show('men2')],
     },
   ],
+  closing: [cutTo('side')],
 } satisfies FindOptions;

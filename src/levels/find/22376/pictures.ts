@@ -1,142 +1,236 @@
-/** The landing on a rainy evening: in its middle stands a door without a wall. */
+/** The landing on a rainy evening: in its middle stands a door without a wall; at the end we see it from the side. */
 import {
   arm,
   at,
-  burst,
   C,
-  card,
+  cat,
   cel,
-  crowd,
   ellipse,
   fill,
-  groundShadow,
-  head,
+  guest,
+  halfHidden,
+  INK,
+  LOOKS,
   line,
   live,
   note,
+  ownScreen,
+  path,
+  pendant,
   person,
   pictures,
-  pivot,
+  pillow,
   place,
   polygon,
+  poster,
   prop,
+  rod,
   roundRect,
   scene,
   stack,
-  throng,
+  stillCat,
+  thud,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
 
-const BLUE = '#3F7FB8';
-const door = (open: boolean) =>
-  stack(
-    groundShadow(260, 26),
-    cel('M-118,0V-356H118V0H96V-334H-96V0z', '#F2E6CE'),
-    open
-      ? cel(polygon([-96, -334], [-150, -310], [-150, 18], [-96, 0]), BLUE)
-      : [
-          cel(roundRect(-96, -334, 192, 334, 3), BLUE, {
-            inside: line('M-70,-306h140v120h-140zM-70,-150h140v122h-140z', '#2C5F90', 6),
-          }),
-          cel(ellipse(70, -166, 10), C.yellow),
-          at(luckyPaper(), 0, -246),
-        ],
-  );
-function luckyPaper() {
-  return at(
-    stack(cel(roundRect(-32, -32, 64, 64, 4), C.red), at(words('到', 38, { colour: '#FFE08A' }), 0, 2, { turn: -45 })),
-    0,
-    0,
-    { turn: 45 },
-  );
-}
-const mat = stack(
-  cel(polygon([-104, -20], [104, -20], [122, 22], [-122, 22]), '#8E6BD6'),
-  at(words('慢走', 34, { colour: '#FFF6E3' }), 0, 11),
+const RED = '#D9434F';
+const CREAM = '#F8E8C4';
+const SELLER = { hair: 'short', outfit: 'suit', colour: '#3F7FB8', wears: ['moustache'] } as const;
+
+const frame = stack(
+  cel('M-148,0V-496H148V0H114V-458H-114V0z', CREAM, { shade: '#DCC48F' }),
+  [-131, 131].map((x) => cel(roundRect(x - 28, -14, 56, 20, 5), '#C79B52')),
+);
+const luckyPaper = at(
+  stack(cel(roundRect(-40, -40, 80, 80, 4), '#FFD95E'), at(words('到', 50, { colour: RED }), 0, 0, { turn: -45 })),
+  0,
+  0,
+  { turn: 45 },
+);
+const leaf = stack(
+  cel(roundRect(-114, -458, 228, 418, 4), RED, {
+    inside: line('M-84,-424H84V-256H-84zM-84,-222H84V-74H-84z', '#A82C3B', 8),
+  }),
+  at(luckyPaper, 0, -148),
+  [-1, 1].flatMap((side) => [-434, -64].map((y) => cel(ellipse(side * 99, y, 6), '#FFD95E', { line: 3 }))),
+  cel(ellipse(88, -240, 14), '#FFD95E'),
+);
+const shoes = [-32, 32].map((x) =>
+  cel(path`M${x - 24},4Q${x - 26},-24 ${x},-26Q${x + 26},-24 ${x + 24},4z`, '#3B3350', {
+    inside: line(path`M${x - 12},-14q10,-6 18,-2`, '#FFFFFF', 5),
+  }),
 );
 const hinge = stack(
-  cel(roundRect(-16, -10, 13, 22, 2), '#B9AFC6', { line: 3 }),
-  cel(roundRect(3, -10, 13, 22, 2), '#B9AFC6', { line: 3 }),
-  line('M0,-14v30', '#3D2436', 4),
+  [-17, 3].map((x) => cel(roundRect(x, -13, 15, 27, 2), '#C3CBE3', { line: 3 })),
+  line('M0,-16v33', INK, 4),
 );
-const landing = scene(
-  place('stairs.landing', { time: 'evening', weather: 'rain', accent: '#A9B8D8', signs: ['不买', '真不买', '别敲'] }),
+const board = (length: number, tall: number) =>
+  stack(
+    [-0.42, 0.42].map((x) =>
+      rod(path`M${x * length - 14},0L${x * length},${-tall}L${x * length + 14},0`, '#8E9BD0', 8),
+    ),
+    cel(roundRect(-length / 2, -tall - 20, length, 34, 5), '#5F8F5A', {
+      inside: line(
+        path`M${-length / 2 + 18},${-tall - 3}h${length * 0.36}M${length * 0.06},${-tall - 3}h${length * 0.3}`,
+        '#3F6B42',
+        6,
+      ),
+    }),
+    cel(ellipse(length / 2 - 20, -tall - 4, 9), '#FFD95E', { line: 3.5 }),
+  );
+
+/** The same landing, turned by a quarter: what was a door is a stroke. */
+const fromTheSide = ownScreen(
+  fill('M0,0H1000V1040H0z', '#F0E4D2'),
+  fill('M0,800H1000V1040H0z', '#9CC4B4'),
+  line('M0,800H1000', '#FFFFFF', 9),
+  fill('M0,1040H1000V1750H0z', '#B9AFC6'),
+  line('M0,1040H1000', '#8E84A6', 8),
+  line('M0,1130H1000M0,1260H1000M330,1040L210,1400M610,1040L660,1400M820,1040L960,1400', '#A79CBB', 5),
+  // Rain behind the window of the staircase.
+  cel(roundRect(138, 470, 200, 230, 8), '#FFFFFF'),
+  cel(roundRect(152, 484, 172, 202, 4), '#5B6FA8', {
+    line: 4,
+    inside: line(
+      Array.from(
+        { length: 16 },
+        (_, i) => path`M${160 + (i % 8) * 24},${500 + (i > 7 ? 100 : 0) + (i % 3) * 22}l-10,34`,
+      ).join(''),
+      '#AFC2EE',
+      5,
+    ),
+  }),
+  line('M238,484V686', '#FFFFFF', 10),
 );
+const stroke = stack(
+  cel(polygon([-132, 0], [132, 0], [150, 34], [-150, 34]), '#8E6BD6'),
+  cel(roundRect(-34, -18, 68, 26, 6), '#C79B52'),
+  cel(roundRect(-17, -600, 34, 590, 4), CREAM),
+  cel(roundRect(-7, -572, 14, 540, 3), RED, { line: 3.5 }),
+  [-1, 1].map((side) => [line(path`M0,-290h${side * 30}`, INK, 13), cel(ellipse(side * 34, -290, 13), '#FFD95E')]),
+);
+const sits = { pose: 'sit', shadow: false } as const;
+const cup = prop('teacup-without-handle', 56);
 
 export default pictures('f22376', {
-  bg: landing,
-  duanAn: live('duanAn', { pose: 'think', mood: 'doubt', look: 1 }),
-  neighbours: throng(
-    crowd(4, 5).map((look) => ({ ...look, mood: 'happy', look: -1 })),
-    { width: 330, rows: 1, scale: 0.8 },
+  bg: scene(
+    place('stairs.landing', {
+      time: 'evening',
+      weather: 'rain',
+      accent: '#A9B8D8',
+      signs: ['不买', '真不买'],
+      count: 2,
+    }),
   ),
-  banner: card.plain(
-    card.ground('floor', '#8FC7E8'),
-    [head({ hair: 'short', mood: 'smug', look: -1 }), 216, 78, { scale: 0.86 }],
-    [door(false), 150, 192, { scale: 0.52 }],
-    [arm('fist', { sleeve: '#E8855F', size: 0.8 }), 84, 92],
-    [burst(5, 30, '#FFF6E3', 150, 260), 92, 78],
+  steam: line('M-16,0q-16,-20 0,-38t0,-36M16,0q-16,-20 0,-38t0,-36', '#FFFFFF', 9, { opacity: 0.9 }),
+  frame,
+  men1: stack(shoes, leaf),
+  men2: cel('M-114,-458L-74,-438V-34L-114,-40z', '#A82C3B'),
+  duanAn: halfHidden(live('duanAn', { mood: 'doubt', look: -1, pose: 'think' }), 130),
+  eye: stack(
+    cel(ellipse(0, 0, 30), '#FFD95E'),
+    cel(ellipse(0, 0, 20), '#FFFFFF', { line: 4 }),
+    fill(ellipse(6, 2, 10), INK),
+    fill(ellipse(10, -2, 3.5), '#FFFFFF'),
   ),
-  men1: pivot(door(false), 0, -170),
-  men2: pivot(door(true), 0, -170),
-  1: mat,
+  slippers: stack(prop('thong-sandal', 60, { x: -16 }), prop('thong-sandal', 60, { x: 22, y: 8 })),
+  side: fromTheSide,
+  stroke,
+  bed: board(390, 92),
+  lamp: pendant({ cord: 330 }),
+  shoeRow: stack([
+    prop('running-shoe', 74, { x: -70, y: -14 }),
+    prop('high-heeled-shoe', 70, { x: 10, y: -6 }),
+    prop('thong-sandal', 62, { x: 74 }),
+  ]),
+  knocks: guest('客人', {
+    sex: 'f',
+    hair: 'curly',
+    hairColour: 'red',
+    outfit: 'dress',
+    colour: '#FF9F43',
+    side: 'right',
+    mood: 'happy',
+    armsDo: [undefined, { to: [112, 268] }],
+    holds: [prop('red-apple', 60)],
+  }),
+  thud: thud(60),
+  next: guest('客人2', { ...LOOKS.grandpa, side: 'right', mood: 'happy', pose: 'hug', hugs: prop('watermelon', 110) }),
+  seller: guest('卖门的', {
+    ...SELLER,
+    ...sits,
+    mood: 'angry',
+    look: -1,
+    armsDo: [{ to: [-76, 96] }, undefined],
+    holds: [undefined, cup],
+  }),
+  grandma: live('grandma', { ...sits, mood: 'shock', look: -1, holds: [undefined, cup] }),
+  detective: live('duanAn', { ...sits, mood: 'doubt', look: -1, holds: [cup] }),
+  manager: cat('walk', { mood: 'smug' }),
+  banner: poster(
+    '#8FC7E8',
+    'floor',
+    [person({ ...SELLER, mood: 'smug', look: -1, tilt: 12 }), 214, 296, { scale: 0.72 }],
+    [stack(frame, leaf), 148, 238, { scale: 0.46 }],
+    [arm('fist', { sleeve: '#FF9F43', size: 0.8 }), 116, 92],
+    [thud(40), 130, 50],
+  ),
+  1: stack(
+    cel(polygon([-124, -22], [124, -22], [144, 24], [-144, 24]), '#8E6BD6'),
+    words('慢走', 40, { colour: '#FFF6E3' }),
+  ),
   2: stack(
-    prop('briefcase', 92),
-    cel(roundRect(-40, -14, 14, 50, 2), C.red, { line: 3 }),
-    cel(roundRect(26, -14, 14, 50, 2), C.red, { line: 3 }),
-  ),
-  3: stack(prop('lunch-box', 84), cel(ellipse(0, -30, 12), C.yellow, { line: 3 }), fill(ellipse(0, -30, 5), '#3D2436')),
-  4: stack(prop('closed-umbrella', 130), cel(ellipse(-34, 54, 14), C.yellow)),
-  5: stack(
-    prop('glasses', 72),
-    line('M-34,0C-60,30 -40,60 -70,70M34,0C60,30 40,60 70,70', '#B9AFC6', 6, { dash: '2 9' }),
-    cel(roundRect(-80, 66, 20, 14, 4), '#B9AFC6', { line: 3 }),
-  ),
-  6: stack(
-    cel(roundRect(-36, -44, 72, 84, 6), '#F2E6CE'),
-    cel(roundRect(-26, -34, 52, 74, 4), C.orange),
-    prop('paw-prints', 30, { y: -8, line: 3 }),
-    cel(ellipse(18, 8, 4), C.yellow, { line: 2 }),
-  ),
-  7: stack(
-    cel(roundRect(-90, -8, 180, 30, 4), '#C9653F', { inside: line('M-70,6h60M10,6h60', '#A34A2C', 5) }),
-    cel(roundRect(-84, 22, 10, 34, 2), WOOD.dark),
-    cel(roundRect(74, 22, 10, 34, 2), WOOD.dark),
-    cel(roundRect(-86, -30, 52, 24, 10), '#FFFFFF', { shade: '#D9D3EC' }),
-    cel(ellipse(72, 7, 6), C.yellow, { line: 3 }),
-  ),
-  8: stack(
-    [0, 1, 2, 3].map((i) =>
-      at(
-        cel(roundRect(-30, -18, 60, 36, 3), '#FFFFFF', {
-          line: 3.5,
-          shade: '#D9D3EC',
-          inside: line('M-20,-4h26M-20,6h36', '#B9AFC6', 3),
-        }),
-        i * 7 - 10,
-        i * -8,
-        { turn: i * 6 - 8 },
-      ),
-    ),
-  ),
-  9: note(['内有好门'], { width: 140, height: 54, turn: -2 }),
-  10: stack(prop('necktie', 66), at(hinge, 0, 16)),
-  11: stack(
-    cel(roundRect(-44, -44, 88, 12, 6), WOOD.rail),
-    [-32, -10, 12, 34].map((x, i) => [
-      line(`M${x},-34v${18 + (i % 2) * 12}`, '#3D2436', 3),
-      prop(i % 2 ? 'old-key' : 'key', 40, { x, y: 6 + (i % 2) * 12, turn: 40, line: 3 }),
+    prop('briefcase', 112),
+    [-38, 38].map((x, i) => [
+      cel(roundRect(x - 13, -20, 26, 62, 2), C.red, { line: 3.5 }),
+      at(words(i ? '关' : '开', 20, { colour: '#FFE08A' }), x, 0),
+      at(words('门', 20, { colour: '#FFE08A' }), x, 24),
     ]),
   ),
-  12: person({
-    hair: 'short',
-    outfit: 'suit',
-    colour: BLUE,
-    wears: ['moustache'],
-    pose: 'sit',
-    mood: 'calm',
-    look: 1,
-    holds: [undefined, prop('key', 50)],
-  }),
+  3: stack(prop('lunch-box', 92), cel(ellipse(0, -6, 18), C.yellow, { line: 4 }), fill(ellipse(0, -6, 8), INK)),
+  4: stack(
+    line('M0,-92Q-26,-70 0,-46Q26,-70 0,-92', INK, 5),
+    rod('M0,-60V92', '#8E9BD0', 6),
+    cel('M-12,-30H12L28,44Q14,56 0,46Q-14,56 -28,44z', '#8E5BD6', {
+      inside: line('M0,-30V46M-12,-30L-14,50M12,-30L14,50', '#6A3FB0', 4),
+    }),
+    cel(roundRect(-13, -76, 26, 42, 6), '#FFE9A8'),
+    cel(roundRect(-8, -64, 58, 16, 8), C.yellow),
+  ),
+  5: stack(line('M-30,0L0,-60L30,0', '#9AA5C8', 7, { dash: '3 9' }), prop('glasses', 96)),
+  6: stack(
+    cel(roundRect(-52, -66, 104, 132, 6), CREAM),
+    fill(roundRect(-38, -50, 76, 116, 4), '#43304A'),
+    at(stillCat('sit'), 0, 66, { scale: 0.52 }),
+    cel('M-38,-50L-72,-42V72L-38,64z', C.orange),
+  ),
+  7: stack(board(220, 64), at(pillow(84), 34, -104)),
+  8: stack(
+    [0, 1, 2, 3].map((i) =>
+      at(cel(roundRect(-30, -9, 60, 18, 3), i % 2 ? '#FFF3B0' : '#FFFFFF', { line: 3.5 }), i * 4, i * 15 - 22, {
+        turn: i * 5 - 8,
+      }),
+    ),
+  ),
+  9: note(['内有好门'], { width: 200, height: 70, turn: -2 }),
+  10: stack(
+    line('M0,-74Q-22,-64 -16,-46M0,-74Q22,-64 16,-46', INK, 13),
+    line('M0,-74Q-22,-64 -16,-46M0,-74Q22,-64 16,-46', '#3D7FE0', 6),
+    cel('M-15,-50H15L10,-26L26,52L0,78L-26,52L-10,-26z', '#3D7FE0', {
+      inside: line('M-30,10L24,-20M-30,56L30,24', '#FFFFFF', 8),
+    }),
+    at(hinge, 0, 4, { scale: 1.2 }),
+  ),
+  11: stack(
+    cel(roundRect(-48, -44, 96, 13, 6), WOOD.rail),
+    [-34, -11, 12, 35].map((x, i) => [
+      line(path`M${x},-34v${18 + (i % 2) * 12}`, INK, 3),
+      prop(i % 2 ? 'old-key' : 'key', 44, { x, y: 6 + (i % 2) * 12, turn: 40, line: 3 }),
+    ]),
+  ),
+  12: stack(
+    rod('M-44,0L40,-92M44,0L-40,-92', '#8E9BD0', 8),
+    person({ ...SELLER, ...sits, mood: 'smug', look: 1, holds: [undefined, cup], armsDo: ['hips', undefined] }),
+  ),
 });
