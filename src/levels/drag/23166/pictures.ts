@@ -1,4 +1,4 @@
-/** Their rented room on the night of the anniversary: a sea, a snowstorm and a white horse, out of what is there. */
+/** Their rented room on the night of the anniversary, over the pot that he hides with his back. */
 import {
   at,
   bathtub,
@@ -19,14 +19,16 @@ import {
   LOOKS,
   ladle,
   line,
-  live,
   living,
+  note,
+  pairOf,
   path,
   pictures,
   place,
   polygon,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   sheet,
@@ -98,17 +100,76 @@ const divingHelmet = stack(
   prop('tropical-fish', 30, { x: 4, y: -50, line: 3 }),
 );
 
+const SOOT = '#3A3448';
+/** It was tomato soup. */
+const pot = stack(
+  fill(ellipse(0, 2, 118, 12), '#2A2438', { opacity: 0.35 }),
+  line('M-104,-84h-34v26h34M104,-84h34v26h-34', INK, 20),
+  line('M-104,-84h-34v26h34M104,-84h34v26h-34', '#8A8499', 9),
+  cel('M-108,-116H108L96,-16Q92,0 70,0H-70Q-92,0 -96,-16z', SOOT, {
+    inside: fill('M-78,-110q10,60 4,96h22q-8,-50 -4,-96z', '#5A5470'),
+  }),
+  cel('M-116,-122H116V-104H60q-6,34 -18,0h-26q-10,56 -24,0H-116z', '#E0453A'),
+);
+const puff = (x: number, y: number, size: number) =>
+  cel(
+    [
+      ellipse(x, y, size, size * 0.8),
+      ellipse(x - size * 0.7, y + size * 0.4, size * 0.6),
+      ellipse(x + size * 0.75, y + size * 0.3, size * 0.62),
+    ].join(''),
+    '#8D879C',
+    { line: 4 },
+  );
+/** What he hides, and what comes out of his collar. */
+const smoke = stack(
+  rod('M-70,-120q-60,-34 -34,-84t-30,-76', '#8D879C', 34),
+  puff(-134, -300, 34),
+  rod('M74,-120q56,-20 34,-66', '#8D879C', 30),
+  puff(136, -206, 30),
+);
+const volcano = stack(
+  puff(-136, -150, 26),
+  puff(130, -166, 28),
+  puff(138, -232, 21),
+  ['#3D2436', '#FF7A2E'].map((colour, i) =>
+    line('M-8,-190Q-30,-250 -84,-214M0,-190V-240M8,-190Q30,-250 88,-206', colour, 24 - i * 9),
+  ),
+  cel('M-104,-112L-40,-196H40L104,-112z', '#5E4A58', {
+    inside: fill('M-44,-200H44L34,-160L18,-174L8,-130L-8,-160L-22,-140L-30,-174z', '#FF5A3C'),
+  }),
+  pot,
+);
+const worktop = stack(
+  cel(roundRect(-520, 2, 1040, 96, 4), '#EDE3F2'),
+  fill('M-520,8H520V20H-520z', '#FFFFFF'),
+  cel(roundRect(-520, 96, 1040, 380, 4), '#C98A4E', {
+    inside: line('M-320,96V480M0,96V480M320,96V480', '#9A6438', 6),
+  }),
+  cel(roundRect(-160, 16, 320, 66, 12), '#57516B'),
+  line('M-80,50h160', '#3D8BFF', 9),
+);
+/** She has drawn breath for a scream, and then read the slip. */
+const puffed = stack(
+  fill(ellipse(0, 34, 40, 20), '#FFD9BE'),
+  cel(ellipse(-38, 26, 27, 24), '#FF9A8E', { line: 4 }),
+  cel(ellipse(38, 26, 27, 24), '#FF9A8E', { line: 4 }),
+  line('M-7,34q7,-7 14,0', INK, 5),
+);
+const iou = note(['一天', '不生气'], { width: 150, height: 130 });
+
 export default pictures('f23166', {
   bg: scene(
     place('oneRoom.room', {
       size: 'full',
       time: 'night',
       wall: '#F3D9C0',
-      without: ['window', 'ceiling', 'wardrobe', 'bath', 'fridge', 'table', 'stool', 'board'],
+      without: ['window', 'ceiling', 'wardrobe', 'bath', 'fridge', 'table', 'stool', 'board', 'bed', 'kitchen'],
     }),
-    put(shelf([], { width: 190 }), 770, 700),
+    put(shelf([], { width: 200 }), 772, 760),
     put(line('M-420,0Q0,34 420,0', INK, 4), 500, 478),
   ),
+  worktop,
   token: at(
     stack(
       cel('M-36,-24H28L38,-14V26H-36z', '#FFF6E3', { line: 4 }),
@@ -120,12 +181,22 @@ export default pictures('f23166', {
   ),
   banner: card.plain(
     card.ground('floor', '#2F6FA8'),
-    [stack(prop('umbrella-on-ground', 130, { x: 54, y: -176 }), bathtub({ width: 220 })), 108, 176, { scale: 0.82 }],
-    [at(mop(true), 0, 0, { turn: 8 }), 252, 232],
-    [prop('crab', 46), 48, 140],
+    [prop('umbrella-on-ground', 130), 138, 62],
+    [bathtub({ width: 210 }), 112, 172, { scale: 0.86 }],
+    [at(mop(true), 0, 0, { turn: 6 }), 246, 208, { scale: 0.74 }],
+    [note(['欠', '大海一片'], { width: 116, height: 78 }), 110, 118, { turn: -6 }],
+    [prop('crab', 46), 186, 152],
   ),
-  ke: live('xuKe', { pose: 'crossed', mood: 'doubt', look: 1 }),
-  nuo: live('chengNuo', { pose: 'hold', mood: 'shy', look: -1 }),
+  ke: pairOf(
+    'xuKe',
+    { pose: 'cheeks', mood: 'love', look: -1 },
+    { armsDo: ['hips', 'hips'], mood: 'angry', look: -1, bears: { face: puffed } },
+  ),
+  nuo: pairOf(
+    'chengNuo',
+    { back: true, pose: 'hips' },
+    { mood: 'shy', look: 1, armsDo: ['ears', { to: [146, 282] }], holds: [undefined, at(iou, 34, -76)] },
+  ),
   ...changing({
     1: [
       bathtub({ width: 240 }),
@@ -161,10 +232,10 @@ export default pictures('f23166', {
       ),
     ],
     5: [
-      at(ladle(110, 'skimmer'), 0, 0, { turn: 180 }),
+      ladle(130, 'skimmer'),
       stack(
         glow(120, '#FFE9A0'),
-        at(ladle(110, 'skimmer'), 0, 0, { turn: 180 }),
+        ladle(130, 'skimmer'),
         [
           [-110, -20],
           [-70, -70],
@@ -194,10 +265,7 @@ export default pictures('f23166', {
         at(hand('open', { size: 0.9 }), -20, 236, { turn: -90 }),
       ),
     ],
-    8: [
-      prop('shallow-pan-of-food', 100),
-      stack(prop('volcano', 130, { y: -56 }), prop('shallow-pan-of-food', 100, { y: 26 })),
-    ],
+    8: [stack(smoke, pot), volcano],
     9: [ironingBoard(false), ironingBoard(true)],
     10: [
       prop('spoon', 80, { turn: 40 }),

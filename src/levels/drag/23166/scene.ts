@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,19 +7,23 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  innocent: [actor('ke', [-92, -212], { scale: 0.7 }), actor('nuo', [22, -206], { scale: 0.7 })],
+  innocent: [
+    actor('ke', [158, -215], { scale: 0.8 }),
+    actor('nuo', [0, -330], { scale: 0.95 }),
+    sprite('worktop=worktop', { at: [0, -255], ownOrigin: true, z: 1 }),
+  ],
   things: {
-    1: [205, -338],
-    2: [-312, -338],
-    3: [296, -150],
-    4: [-255, -92],
-    5: [-60, 250],
-    6: [322, 190],
-    7: [-245, 88],
-    8: [192, 14],
-    9: [-70, -338],
-    10: [226, 190],
-    11: [215, 322],
-    12: [-310, 318],
+    1: { at: [-258, -200], scale: 0.85 },
+    2: { at: [306, -336], scale: 0.7, z: 2 },
+    3: { at: [-290, -130], z: -1 },
+    4: { at: [290, 115], scale: 0.9 },
+    5: [0, 260],
+    6: { at: [-306, -296], scale: 0.9, z: 2 },
+    7: { at: [-180, 92], scale: 0.9 },
+    8: { at: [0, -330], scale: 0.95, z: 2 },
+    9: { at: [262, -190], to: [40, 130], scale: 0.75 },
+    10: { at: [-206, -300], scale: 0.9, z: 2 },
+    11: { at: [210, 330], scale: 0.8 },
+    12: [-300, 318],
   },
 });
