@@ -1,124 +1,118 @@
-/** The sick room on the day of the vaccination: perfectly empty, if one doesn't look too closely. */
+/** The sick room on the day of the vaccination, from behind the doctor: what she hides from them is nearest to us. */
 import {
   at,
+  bandaged,
+  bed,
   C,
-  carton,
   cel,
   clipTo,
   clock,
-  type Drawing,
-  dyed,
+  ellipse,
   fill,
   headOf,
   line,
   live,
-  type PersonOptions,
-  person,
+  medicineCabinet,
+  ownScene,
+  path,
   pictures,
-  place,
   poster,
   prop,
+  rod,
   roundRect,
-  scene,
+  skeleton,
+  skyline,
   stack,
-  throng,
-  words,
 } from '../../../../kit/index.ts';
+import { FLOCK, HIDDEN, HUNGRY, kid } from './hiddenPictures.ts';
 
-const kid = (more: PersonOptions): Drawing => person({ age: 'child', outfit: 'school', shadow: false, ...more });
-const shoes = (x: number, y: number) =>
-  stack(prop('running-shoe', 38, { x: x - 18, y, line: 3.5 }), prop('running-shoe', 38, { x: x + 20, y, line: 3.5 }));
-const cupboard = (open: boolean) =>
-  stack(
-    cel(roundRect(-76, -150, 152, 300, 8), '#F6F1FA'),
-    open
-      ? fill(roundRect(-64, -138, 128, 276, 4), '#6A5A8C')
-      : [
-          fill(roundRect(-62, -136, 58, 270, 4), '#CDEBFA'),
-          fill(roundRect(4, -136, 58, 270, 4), '#CDEBFA'),
-          cel(roundRect(-14, -170, 28, 28, 4), C.teal),
-          line('M0,-164v16M-8,-156h16', '#FFFFFF', 6),
-        ],
-  );
+const shoes = stack(prop('running-shoe', 42, { x: -24, line: 3.5 }), prop('running-shoe', 42, { x: 22, line: 3.5 }));
+const sweet = stack(
+  rod('M0,10V-190', '#D9965A', 15),
+  cel(ellipse(0, -232, 62, 70), '#E8AC6E', { inside: fill(ellipse(4, -228, 46, 54), '#C98A4E') }),
+  prop('candy', 128, { y: -240 }),
+);
+/** Long, thick at one end, thin at the other: what else could it be? */
+const covered = cel(
+  'M-150,-34Q-120,-52 -70,-44Q-10,-20 60,-18L158,-8L160,8L96,14L84,46L60,18L30,24L16,66L-14,26L-50,40L-70,88L-104,42Q-146,34 -150,-34z',
+  '#FFFFFF',
+  { shade: '#D5DCF0', inside: line('M-84,-30Q-76,10 -84,40M-10,-18Q-4,10 6,30M64,-12L74,20', '#C2CBE6', 5) },
+);
+const room = ownScene(
+  fill(path`M0,0H1000V780H0z`, '#CFEFE6'),
+  fill(path`M0,360H1000V540H0z`, '#A6DCD0'),
+  line('M0,360H1000', '#FFFFFF', 12),
+  fill(path`M0,540H1000V780H0z`, '#E7D9C4'),
+  line('M0,540H1000', '#FFFFFF', 14),
+  line('M0,630H1000M250,540L120,780M500,540V780M750,540L880,780', '#D6C5AC', 5),
+  at(bed({ width: 300 }), 730, 590),
+  cel(roundRect(346, 90, 300, 206, 8), '#FFFFFF'),
+  cel(roundRect(362, 106, 268, 174, 4), '#9FE0F7', { inside: at(skyline(280, '#CDEBF2', 3, 0.7), 496, 282), line: 4 }),
+);
+const cupboard = medicineCabinet({ width: 160, height: 300 });
 
 export default pictures('f22378', {
-  bg: scene(place('clinic.sickRoom', { things: 'furniture' })),
-  doctor: live('doctor', { pose: 'shrug', mood: 'doubt', look: 1, holds: [undefined, prop('syringe', 64)] }),
-  others: throng(
-    Array.from({ length: 7 }, (_, i) => ({
-      age: 'child' as const,
-      sex: i % 2 ? ('f' as const) : ('m' as const),
-      hair: (['crew', 'twin', 'spiky', 'bob'] as const)[i % 4],
-      outfit: 'school' as const,
-      wears: [['cap', C.yellow] as const],
-      mood: 'happy' as const,
-    })),
-    { width: 640, rows: 1, scale: 0.7 },
+  bg: room,
+  doctor: live('doctor', {
+    back: true,
+    shadow: false,
+    armsDo: [
+      { to: [-62, 172], goes: 'over' },
+      { to: [62, 172], goes: 'over' },
+    ],
+    holds: [at(covered, 62, 0)],
+  }),
+  feeding: live('doctor', {
+    back: true,
+    shadow: false,
+    armsDo: ['hips', { to: [112, 320] }],
+    holds: [undefined, sweet],
+  }),
+  others: clipTo(
+    stack(
+      [
+        [34, -44],
+        [-58, -34],
+        [-104, 4],
+        [-14, 12],
+        [74, 6],
+      ].map(([x = 0, y = 0], i) =>
+        at(
+          headOf({
+            age: 'child',
+            sex: i % 2 ? 'f' : 'm',
+            hair: i % 2 ? 'twin' : 'crew',
+            wears: [['cap', C.yellow]],
+            ...HUNGRY,
+          }),
+          x,
+          y + 160,
+          { scale: 0.76 },
+        ),
+      ),
+    ),
+    roundRect(-132, -84, 264, 170, 2),
   ),
+  skeleton: at(skeleton(), 0, 0, { scale: 0.78 }),
+  bear: bandaged(prop('teddy-bear', 84)),
   banner: poster(
     '#35BDB2',
-    'plain',
-    [prop('skull', 96), 96, 74],
-    [stack(prop('skull', 96), prop('glasses', 70, { y: -4 })), 206, 74],
-    [line('M-60,0h120M-60,18h120M-60,36h120', '#FFFFFF', 9), 96, 136],
-    [line('M-60,0h120M-60,18h120M-60,36h120', '#FFFFFF', 9), 206, 136],
+    'rays',
+    [skeleton(), 92, 312, { scale: 0.98 }],
+    [at(HIDDEN[1], 0, 0, { scale: 1.34 }), 208, 306],
   ),
-  yaogui1: cupboard(false),
-  yaogui: cupboard(true),
-  1: stack(
-    line('M0,-16V70M-34,6h68M-28,24h56M-24,42h48M0,70l-22,60M0,70l22,60', '#3D2436', 17),
-    line('M0,-16V70M-34,6h68M-28,24h56M-24,42h48M0,70l-22,60M0,70l22,60', '#FFFFFF', 8),
-    at(headOf({ age: 'child', hair: 'crew', mood: 'scared', wears: ['glasses'] }), 0, 150, { scale: 0.86 }),
-  ),
-  2: stack(
-    cel(roundRect(-60, -80, 120, 160, 6), '#FFF6E3'),
-    prop('anatomical-heart', 40, { x: -30, y: 40, line: 3 }),
-    prop('brain', 40, { x: -34, y: -44, line: 3 }),
-    clipTo(
-      at(headOf({ age: 'child', hair: 'spiky', mood: 'shy' }), 18, 190, { scale: 0.8 }),
-      roundRect(-58, -78, 116, 156, 4),
-    ),
-  ),
-  3: stack(
-    at(headOf({ age: 'child', hair: 'twin', sex: 'f', mood: 'wink' }), 46, 170, { scale: 0.8 }),
-    cel(roundRect(-60, -76, 108, 150, 5), '#FFFFFF', { shade: '#D9D3EC' }),
-    at(words('E', 46, { colour: '#3D2436' }), -6, -28),
-    at(words('山E3', 28, { colour: '#3D2436' }), -6, 12),
-    at(words('快跑', 17, { colour: '#3D2436' }), -6, 52),
-  ),
-  4: stack(
-    shoes(-26, 112),
-    shoes(40, 114),
-    cel('M-58,-60Q0,-86 58,-60L72,98H-72z', '#FFFFFF', {
-      shade: '#D9D3EC',
-      inside: line('M0,-70V98M-30,20h20', '#A79FC4', 5),
-    }),
-    at(headOf({ age: 'child', hair: 'bob', sex: 'f', mood: 'calm' }), -6, 90, { scale: 0.84 }),
-  ),
-  5: stack(
-    cel(roundRect(-78, -34, 156, 78, 18), '#9B78F0', { inside: line('M-78,-8h156M-78,18h156', '#C7B2FA', 8) }),
-    prop('dashing-away', 40, { x: 84, y: -20, line: 3 }),
-  ),
-  6: stack(shoes(0, 54), prop('wastebasket', 88)),
-  7: stack(
-    shoes(0, 96),
-    at(kid({ hair: 'short', pose: 'up', mood: 'scared' }), 0, 100, { scale: 0.72 }),
-    prop('potted-plant', 66, { y: -122 }),
-  ),
-  8: stack(
-    cel(roundRect(-56, 66, 112, 24, 8), '#B9AFC6'),
-    dyed(at(kid({ hair: 'spiky', pose: 'cheer', mood: 'calm' }), 0, 68, { scale: 0.7 }), '#D9D3EC'),
-  ),
-  zhong: stack(shoes(0, 66), clock({ size: 110, hour: 9 })),
-  zhongDown: clock({ size: 110, hour: 9 }),
-  9: at(kid({ hair: 'twin', sex: 'f', pose: 'hang', mood: 'scared' }), 0, 86, { scale: 0.62 }),
-  10: stack(carton({ width: 120, height: 84 }), at(words('空箱', 28, { colour: '#3D2436' }), 0, -26)),
-  11: at(kid({ hair: 'crew', pose: 'hold', mood: 'shy', holds: [prop('pill', 40)] }), 0, 0, { scale: 0.8 }),
-  12: at(kid({ hair: 'bob', sex: 'f', pose: 'cover', mood: 'shy' }), 0, 180, { scale: 0.84 }),
+  yaogui1: cupboard,
+  yaogui: stack(cel(roundRect(-80, -300, 160, 290, 8), '#F6F1FA'), fill(roundRect(-68, -288, 136, 266, 4), '#6A5A8C')),
+  ...HIDDEN,
+  ...FLOCK,
+  zhong: stack(at(shoes, 0, 66), clock({ size: 124, hour: 9 })),
+  zhongDown: clock({ size: 124, hour: 9 }),
+  9: at(kid({ hair: 'twin', sex: 'f', pose: 'sit' }, { mood: 'scared' }), 0, 0, { scale: 0.66 }),
+  11: at(kid({ hair: 'crew', pose: 'hold', holds: [prop('pill', 40)] }, { mood: 'shy' }), 0, 0, { scale: 0.8 }),
+  12: at(kid({ hair: 'bob', sex: 'f', pose: 'cover' }, { mood: 'shy' }), 0, 0, { scale: 0.8 }),
   lianzi: stack(
-    shoes(0, 172),
-    cel(roundRect(-62, -176, 124, 340, 8), '#8FD0C8', {
-      inside: line('M-30,-172V160M2,-172V160M34,-172V160', '#6FB0A8', 7),
-    }),
+    at(shoes, 0, 8),
+    cel(roundRect(-84, -340, 168, 330, 8), '#FF9FB6', { inside: line('M-44,-340V0M0,-340V0M44,-340V0', '#E87F9C', 7) }),
+    rod('M-96,-340H96', '#9AA6C4', 10),
   ),
 });

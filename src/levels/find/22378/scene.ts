@@ -1,34 +1,52 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, breathing, findScene, node, type Prefab, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const hungry = (id: number, x: number, y: number): Prefab =>
+  sprite(`end${id}=end${id}`, { at: spot(x, y), ownOrigin: true }, breathing(2 + (id % 3)));
 
 export default findScene({
   id: -22378,
   level,
   texts,
   scenery: [
-    sprite('yaogui=yaogui', { at: spot(900, 420), active: false }),
-    sprite('zhongDown=fallen', { at: spot(820, 180), active: false, z: 1 }),
-    actor('doctor', spot(520, 722), { scale: 0.82 }),
+    sprite('yaogui=yaogui', { at: spot(238, 570), ownOrigin: true, active: false }),
+    sprite('zhongDown=fallen', { at: spot(238, 218), active: false, z: 3 }),
+  ],
+  innocent: [
+    node('covered', { at: spot(560, 664), size: [280, 90] }),
+    sprite('skeleton=skeleton', { at: spot(350, 586), ownOrigin: true }),
+    sprite('bear=bear', { at: spot(420, 244) }),
   ],
   finds: {
-    1: spot(250, 560),
-    2: spot(396, 200),
-    3: spot(660, 190),
-    4: spot(330, 470),
-    5: spot(680, 440),
-    6: spot(700, 670),
-    7: spot(800, 580),
-    8: spot(390, 660),
-    9: { at: spot(820, 180), hidden: true },
-    10: spot(110, 660),
-    11: { at: spot(900, 410), hidden: true },
-    12: { at: spot(80, 410), hidden: true },
+    1: spot(430, 486),
+    2: spot(922, 430),
+    3: spot(772, 390),
+    4: { at: spot(910, 600), z: 2 },
+    5: spot(690, 478),
+    6: { at: spot(756, 606), z: 2 },
+    7: { at: spot(82, 620), z: 2 },
+    8: { at: spot(330, 610), z: 2 },
+    9: { at: spot(238, 208), hidden: true },
+    10: { at: spot(226, 650), z: 2 },
+    11: { at: spot(238, 440), hidden: true },
+    12: { at: spot(74, 430), hidden: true },
   },
   things: {
-    smoveNode: { picture: 'lianzi', at: spot(80, 400) },
-    smoveNode2: { picture: 'zhong', at: spot(820, 180) },
-    door: { picture: 'yaogui1', at: spot(900, 420) },
+    smoveNode: { picture: 'lianzi', at: spot(74, 560), ownOrigin: true },
+    door: { picture: 'yaogui1', at: spot(238, 570), ownOrigin: true },
+    smoveNode2: { picture: 'zhong', at: spot(238, 218) },
   },
-  last: [sprite('others=others', { at: spot(500, 744), ownOrigin: true })],
+  front: [actor('doctor', spot(560, 850), { scale: 1.1 })],
+  last: [
+    sprite('others=others', { at: spot(496, 194), ownOrigin: true }),
+    hungry(4, 304, 632),
+    hungry(1, 398, 612),
+    hungry(2, 686, 620),
+    hungry(7, 776, 654),
+    actor('feeding', spot(516, 850), { scale: 1.1 }),
+    hungry(10, 316, 762),
+    hungry(6, 676, 770),
+    hungry(8, 790, 774),
+  ],
 });
