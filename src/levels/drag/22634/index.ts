@@ -1,4 +1,4 @@
-import { bump, effect, hide, moveTo, type PileOptions, pause, show, together } from '../../../common/drag/index.ts';
+import { bump, effect, hide, moveTo, type PileOptions, pause, remark, show, together } from '../../../common/drag/index.ts';
 
 const NOISES = {
   1: 'cow',
@@ -18,6 +18,10 @@ const NOISES = {
 
 /** Each makes its noise as it takes its place; the roofs are full of it. Only he for whom they stand in sleeps on. */
 export default {
+  rules: [
+    { on: 'face', again: true, runs: [remark('sun')] },
+    { on: 'rooster', again: true, runs: [remark('rooster')] },
+  ],
   runs: Object.fromEntries(
     Object.entries(NOISES).map(([id, noise]) => [id, [effect(noise), show(`cry${id}`, 0.1), bump(`cry${id}`)]]),
   ),

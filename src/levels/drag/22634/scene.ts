@@ -1,4 +1,4 @@
-import { pileScene, sprite } from '../../../common/drag/index.ts';
+import { node, pileScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { PLACES } from './roofs.ts';
 import texts from './texts.ts';
@@ -18,6 +18,7 @@ export default pileScene({
     sprite('awake=awake', { ownOrigin: true, active: false }),
     sprite('hands=hands', { at: [0, 116], ownOrigin: true, active: false }),
     sprite('roofs=roofs', { ownOrigin: true }),
+    node('face', { at: [0, 180], size: [440, 230] }),
   ],
   innocent: [
     sprite('vane=vane', { at: [-226, 52], ownOrigin: true }),

@@ -13,10 +13,10 @@ export default pileScene({
     sprite('shut=ro', { at: [-218, -190], ownOrigin: true }),
     sprite('stairs=stairs', { at: [70, -300], ownOrigin: true }),
     sprite('intercom=intercom', { at: [-20, -110] }),
-  ],
-  front: [
     actor('neighbour', [74, -226], { scale: 0.62, by: 'lap' }),
     actor('grandpa', [282, -458], { scale: 0.82 }),
+  ],
+  front: [
     sprite('cow=cow', { at: [-218, 196], active: false }),
     actor('yan', [162, 190], { active: false }),
     sprite('spark=21', { at: [162, 220], active: false }),
