@@ -20,13 +20,16 @@ export default pileScene({
       actor('asleep', [0, 26], { scale: 0.78 }),
       actor('awake', [0, 26], { scale: 0.78, active: false }),
     ),
-    actor('chengGuo', [256, -456], { scale: 0.66 }),
     sprite('names=names', { at: on(0, 0), ownOrigin: true }),
     sprite('frame=frame', { at: on(0, 0), ownOrigin: true }),
     sprite('kit=kit', { at: [150, -446], ownOrigin: true, active: false }),
     actor('eager', [-10, -446], { scale: 0.8, active: false }),
   ],
-  innocent: [sprite('third=third', { at: [-292, -328] }), sprite('melon=melon', { at: [-176, -346] })],
+  innocent: [
+    actor('chengGuo', [256, -456], { scale: 0.66 }),
+    sprite('third=third', { at: [-292, -328] }),
+    sprite('melon=melon', { at: [-176, -346] }),
+  ],
   pieces: {
     1: { at: on(-155, 0), z: -3 },
     2: { at: on(155, 0), z: -3 },

@@ -18,12 +18,12 @@ export default pileScene({
     button('9', { at: [-36, 25], size: [250, 92], press: 'none' }, sprite('eggBox=inside'), sprite('eggLid=lid')),
     button('12', { at: [264, 35], size: [106, 104], press: 'none' }, sprite('pouch=inside'), sprite('pouchShut=lid')),
     sprite('full=24', { at: [300, 428], angle: -8, active: false }),
-    actor('chengNuo', [196, -448], { scale: 0.6 }),
-    actor('yanLi', [300, -452], { scale: 0.62 }),
   ],
   innocent: [
     sprite('spare=spare', { at: [-190, -376], ownOrigin: true }),
     sprite('suitcase=suitcase', { at: [-290, -326] }),
+    actor('chengNuo', [196, -448], { scale: 0.6 }),
+    actor('yanLi', [300, -452], { scale: 0.62 }),
   ],
   above: [
     lastScene(

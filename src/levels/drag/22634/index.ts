@@ -1,4 +1,14 @@
-import { bump, effect, hide, moveTo, type PileOptions, pause, remark, show, together } from '../../../common/drag/index.ts';
+import {
+  bump,
+  effect,
+  hide,
+  moveTo,
+  type PileOptions,
+  pause,
+  remark,
+  show,
+  together,
+} from '../../../common/drag/index.ts';
 
 const NOISES = {
   1: 'cow',

@@ -22,8 +22,11 @@ export default pileScene({
   level,
   texts,
   outlines: true,
-  innocent: [sprite('moon=moon', { at: [278, -352] }), sprite('firefly=firefly', { at: [206, -240] })],
-  scenery: [actor('master', [280, -330], { by: 'lap', scale: 0.56 })],
+  innocent: [
+    sprite('moon=moon', { at: [278, -352] }),
+    actor('master', [280, -330], { by: 'lap', scale: 0.56 }),
+    sprite('firefly=firefly', { at: [206, -240] }),
+  ],
   pieces: Object.fromEntries(homes.map(([id, at]) => [id, { at, from: lying(id), turns: true }])),
   above: [lastScene('found', sprite('glasses=glasses', { at: screenSpot(500, 900), ownOrigin: true }))],
 });

@@ -1,4 +1,4 @@
-import { cutTo, effect, hide, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, pause, remark, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** Nine teams of five, all of one colour; a team that is complete goes under the hose together. */
 export default {
@@ -17,6 +17,7 @@ export default {
   AllTime: 600,
   deductTime: 10,
   together: true,
+  rules: ['rider', 'ball'].map((on) => ({ on, again: true, runs: [remark(on)] })),
   runs: Object.fromEntries(
     Array.from({ length: 9 }, (_, i) => [
       `place${i + 1}`,

@@ -16,10 +16,10 @@ export default pileScene({
   scenery: [
     sprite('gifts=gifts', { at: [0, 236], ownOrigin: true }),
     sprite('doll=doll', { at: [40, 236], ownOrigin: true }),
-    actor('doctor', [276, 70], { scale: 0.8 }),
     sprite('sill=sill', { at: [0, -198], ownOrigin: true }),
   ],
   innocent: [
+    actor('doctor', [276, 70], { scale: 0.8 }),
     sprite('blind=blind', { at: [40, 400], ownOrigin: true }),
     sprite('weigher=weigher', { at: [170, 242], ownOrigin: true, scale: 0.9 }),
     sprite('family=family', { at: [0, -476], ownOrigin: true }),

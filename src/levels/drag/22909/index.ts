@@ -1,4 +1,4 @@
-import { cutTo, effect, moveTo, type StripOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, moveTo, remark, type StripOptions } from '../../../common/drag/index.ts';
 
 /** With each dish one of the mothers pulls the bill over. */
 const pull = (i: number) => [moveTo('bill', { x: i % 2 ? 12 : -12, angle: i % 2 ? -16 : 16 }, 0.25, 'backOut')];
@@ -9,6 +9,7 @@ export default {
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
+  rules: ['grandma', 'nuo', 'yanLi', 'heManyi', 'xuKe'].map((on) => ({ on, again: true, runs: [remark(on)] })),
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, pull(i)])),
   closing: [effect('cheer'), cutTo('settled')],
 } satisfies StripOptions;

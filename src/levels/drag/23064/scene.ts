@@ -15,10 +15,10 @@ export default pileScene({
   scenery: [
     sprite('boat=boat', { at: WATER, ownOrigin: true }),
     sprite('crowded=crowded', { at: WATER, ownOrigin: true }),
-    actor('hanging', [-284, 178], { scale: 0.5 }),
-    actor('captain', [0, 118], { scale: 0.42, active: false }),
   ],
   innocent: [
+    actor('hanging', [-284, 178], { scale: 0.5 }),
+    actor('captain', [0, 118], { scale: 0.42, active: false }),
     sprite('buoy=buoy', { at: [0, 40], active: false }),
     sprite('anchor=anchor', { at: [0, -90], active: false }),
   ],
