@@ -1,4 +1,4 @@
-import { effect, fate, moveBy, type StoryOptions, say, together } from '../../../common/story/index.ts';
+import { effect, fate, hide, moveBy, type StoryOptions, say, show, together } from '../../../common/story/index.ts';
 
 /** Four questions of the boss; for three of them the right answer is no button. */
 export default {
@@ -25,7 +25,7 @@ export default {
     },
     q3: {
       cut: true,
-      enter: [together(moveBy('girl1', { x: -560 }, 1), moveBy('girl2', { x: -560 }, 1)), say('q3')],
+      enter: [together(moveBy('girl1', { x: 494 }, 0.6), moveBy('girl2', { x: -507 }, 0.6)), say('q3')],
       choices: {
         btn1: { to: 'food' },
         btn2: { to: 'post' },
@@ -34,7 +34,7 @@ export default {
           runs: [
             effect('write'),
             say('a3'),
-            together(moveBy('girl1', { x: 700 }, 0.9), moveBy('girl2', { x: 700 }, 0.9)),
+            together(moveBy('girl1', { x: -494 }, 0.6), moveBy('girl2', { x: 507 }, 0.6)),
           ],
           to: 'q4',
         },
@@ -43,7 +43,7 @@ export default {
     q4: {
       cut: true,
       enter: [effect('phone'), say('q4')],
-      choices: { touch_3: { tip: '4', runs: [say('a4')], to: 'hired' } },
+      choices: { touch_3: { tip: '4', runs: [hide('touch_3'), show('returned'), say('a4')], to: 'hired' } },
     },
     help: fate('help'),
     food: fate('food'),

@@ -1,15 +1,18 @@
-/** A guard's post in the lobby, Monday at eight; nobody knows more about doors that do not close. */
+/** The guard's box at the company's gate, and somebody who knows gates from the other side. */
 import {
   at,
   box,
   burst,
-  bust,
   C,
   card,
   cast,
   cel,
   certificate,
+  clipTo,
   creature,
+  fill,
+  grip,
+  groundShadow,
   guest,
   head,
   LOOKS,
@@ -17,6 +20,10 @@ import {
   live,
   note,
   onFeet,
+  overEdge,
+  ownHands,
+  type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -25,110 +32,198 @@ import {
   roundRect,
   scene,
   stack,
+  tableLamp,
+  theirs,
   words,
 } from '../../../../kit/index.ts';
 
-const paper = (lines: string[], width: number, height: number, turn = 0) => note(lines, { width, height, turn });
-const resume = stack(
-  paper([], 250, 290, -3),
-  at(head({ ...LOOKS.thief, mood: 'shy' }), -56, -70, { scale: 0.62 }),
-  at(words('简历', 34, { colour: '#3D2436' }), 52, -92),
-  at(words('特长：进门', 25, { colour: '#3D2436' }), 10, 30),
-  at(words('经历：空手', 25, { colour: '#3D2436' }), 10, 68),
-  at(words('离职：天亮', 25, { colour: '#3D2436' }), 10, 106),
+const BLUE = '#5B9BD0';
+const gate = (time: 'day' | 'night' = 'day') =>
+  place('gate', { time, things: 'none', without: ['box', 'barrier', 'lockers'], signs: ['大事小事公司'] });
+
+/** What is behind whoever sits in the box; its ledge is at y 440. */
+const boxBehind = stack(
+  cel(roundRect(580, 170, 260, 500, 10), BLUE),
+  cel(roundRect(602, 196, 216, 250, 8), '#FFE9B8', { inside: fill('M602,196H818V226H602z', '#EBCB8A') }),
+  cel('M556,196L586,116H834L864,196z', '#3E6FA8'),
+  at(words('保安岗', 40, { colour: '#FFFFFF' }), 710, 158),
 );
-const award = certificate('随手关门奖', { width: 300, height: 210 });
-const desk2 = stack(
-  cel(roundRect(-420, -30, 840, 170, 12), '#6F8FD0', {
-    inside: stack(line('M-420,6H420', '#A9BFF0', 9), line('M-140,20V130M140,20V130', '#4F6BA8', 5)),
+const boxFront = stack(
+  cel(roundRect(-130, 0, 260, 270, 8), BLUE, { inside: fill('M-130,200H130V280H-130z', '#3E6FA8') }),
+  at(note(['招保安', '包三餐'], { width: 150, height: 128, turn: -3 }), 0, 104),
+  cel(roundRect(-156, -14, 312, 32, 9), '#CFE3F2'),
+);
+const stripes = (way: string) => [
+  line(way, '#3D2436', 38),
+  line(way, '#FFFFFF', 27),
+  line(way, C.red, 27, { dash: '64 64' }),
+];
+const post = cel(roundRect(-22, -150, 44, 160, 8), '#5B5488');
+const ladder = (length: number) => [
+  line(path`M-26,0V${-length}M26,0V${-length}`, '#3D2436', 19),
+  line(path`M-26,0V${-length}M26,0V${-length}`, '#C98A4E', 10),
+  Array.from({ length: Math.floor(length / 50) }, (_, i) => [
+    line(path`M-26,${-30 - i * 50}h52`, '#3D2436', 17),
+    line(path`M-26,${-30 - i * 50}h52`, '#E0A867', 9),
+  ]),
+];
+const sack = stack(
+  cel('M-26,-118C-60,-100 -92,-50 -84,-8Q-40,14 0,8Q50,14 84,-8C92,-50 60,-100 26,-118L40,-150H-40z', '#D8B27A', {
+    inside: line('M-50,-40l30,-6M30,-60l26,8', '#B98A52', 6),
   }),
+  line('M-32,-116Q0,-104 32,-116', '#3D2436', 13),
 );
-const lobby = () =>
-  scene(place('officeFloor.lobby', { time: 'day', things: 'furniture', without: ['desk'], signs: ['大事小事公司'] }));
-const book = stack(
-  cel(roundRect(-70, -46, 140, 92, 8), '#3E7F5A', { inside: line('M-50,-46V46', '#2A5A3E', 6) }),
-  at(words('登记', 38, { colour: '#FFE08A' }), 12, 0),
-  prop('pen', 56, { x: 66, y: -30 }),
+
+const resume = stack(
+  note([], { width: 300, height: 330, turn: -5 }),
+  at(head({ ...LOOKS.thief, mood: 'happy' }), -72, -84, { scale: 0.72, turn: -5 }),
+  at(words('简历', 46, { colour: '#3D2436' }), 62, -108, { turn: -5 }),
+  at(words('特长：进门', 36, { colour: '#3D2436' }), 4, 22, { turn: -5 }),
+  at(words('经历：空手', 36, { colour: '#3D2436' }), 8, 72, { turn: -5 }),
+  at(words('离职：天亮', 36, { colour: '#3D2436' }), 12, 122, { turn: -5 }),
 );
-const ringing = stack(
-  prop('mobile-phone', 96, { turn: -14 }),
-  at(burst(6, 60, C.yellow, 200, 340), 0, -10),
-  at(words('郝总', 17, { colour: '#FFFFFF' }), -2, 4, { turn: -14 }),
+/** The desk in the box, as the boss sees it, with whoever hopes behind it. */
+const desk = stack(
+  cel('M120,446H880L1060,800H-60z', '#D9A066', {
+    inside: line('M96,500H904M40,610H960M-10,720H1010', '#C48A50', 6),
+  }),
+  cel(roundRect(90, 432, 820, 26, 10), '#F0C48A'),
+  at(grip({ skin: 'light' }, 1.5), 300, 436),
+  at(grip({ skin: 'light' }, 1.5), 620, 436),
+  at(onFeet(prop('teacup-without-handle', 90)), 250, 540),
+  at(tableLamp({ colour: C.green }), 770, 540, { scale: 1.5 }),
 );
+
+const guardLook: PersonOptions = {
+  ...LOOKS.thief,
+  wears: [],
+  as: 'guard',
+  mood: 'happy',
+  armsDo: ['salute', 'salute'],
+};
+const thiefLook: PersonOptions = { ...LOOKS.thief, mood: 'smug', look: -1, pose: 'hips' };
+/** Half of him is on duty. */
+const halves = stack(
+  clipTo(person({ ...thiefLook, shadow: false }), 'M-200,-480H0V20H-200z'),
+  clipTo(person({ ...guardLook, shadow: false }), 'M0,-480H200V20H0z'),
+);
+
+const ringing = stack(prop('mobile-phone', 100, { turn: -10 }), at(burst(6, 66, C.yellow, 200, 340), 0, -10));
+const COURIER: PersonOptions = { sex: 'f', outfit: 'delivery', mood: 'angry' };
+const FOOD: PersonOptions = { ...COURIER, hair: 'tail', colour: '#FFCB3D', look: 1 };
+const POST: PersonOptions = { ...COURIER, hair: 'bob', colour: '#5CC94C', look: -1 };
+/** Between the two of them. */
+const APART = 176;
+
 export default pictures('f22002', {
-  bgq1: lobby(),
+  bgq1: scene(
+    gate(),
+    put(boxBehind, 0, 0),
+    put(stack(stripes('M600,490Q470,520 350,550T60,470')), 0, 0),
+    put(post, 70, 640),
+    put(groundShadow(120), 350, 724),
+  ),
+  bgq2: scene(
+    gate(),
+    put(
+      stack(
+        cel('M-20,-20H190V800H-20z', BLUE),
+        cel('M810,-20H1020V800H810z', BLUE),
+        cel('M-20,-20H1020V96H-20z', '#3E6FA8'),
+      ),
+      0,
+      0,
+    ),
+    put(stack(at(onFeet(prop('dog', 150)), 0, 0)), 720, 500),
+  ),
+  bgq3: scene(gate()),
+  bgq4: scene(
+    gate(),
+    put(boxBehind, 0, 0),
+    put(stack(stripes('M530,600L470,60')), 0, 0),
+    put(post, 530, 690),
+    put(onFeet(prop('dog', 110)), 480, 726),
+  ),
   bghelp: scene(
-    place('kitchen', { time: 'night' }),
-    put(cast('thief', { pose: 'give', mood: 'happy', holds: [undefined, prop('handbag', 70)] }), 420, 716, {
-      scale: 0.9,
-    }),
-    put(person({ as: 'thief', pose: 'wave', mood: 'love' }), 640, 716, { scale: 0.9 }),
+    place('facade.front', { time: 'night' }),
+    put(fill('M1000,780L330,70L90,560z', 'rgba(255,240,160,0.55)'), 0, 0),
+    put(stack(ladder(560)), 400, 730, { turn: -8 }),
+    put(person({ as: 'thief', pose: 'climb', back: true, mood: 'shock' }), 350, 480, { scale: 0.9 }),
+    put(cast('thief', { pose: 'up', mood: 'scared', look: 1 }), 420, 740, { scale: 1.05 }),
   ),
   bgfood: scene(
-    place('officeFloor.desks', { time: 'night' }),
-    put(person({ as: 'thief', pose: 'eat', mood: 'love', holds: [prop('steaming-bowl', 70), undefined] }), 600, 716, {
-      scale: 0.9,
-    }),
-    put(cast('thief', { as: 'guard', mood: 'shock', pose: 'cheeks' }), 360, 716, { scale: 0.9 }),
+    gate(),
+    put(boxBehind, -306, -70, { scale: 1.2 }),
+    put(
+      overEdge(
+        boxFront,
+        [
+          { as: 'thief', mood: 'love' },
+          { as: 'thief', age: 'old', mood: 'laugh' },
+        ],
+        { up: 0.8 },
+      ),
+      546,
+      458,
+      { scale: 1.2 },
+    ),
+    put(onFeet(prop('steaming-bowl', 150)), 546, 452),
+    put(cast('thief', { mood: 'shock', pose: 'cheeks' }), 260, 730),
   ),
   bgpost: scene(
-    place('officeFloor.lobby', { time: 'evening' }),
-    put(box({ width: 250, open: true }), 600, 640),
-    put(bust({ as: 'thief', age: 'old', mood: 'smug', pose: 'wave' }, 50), 600, 570, { scale: 0.9 }),
-    put(cast('thief', { as: 'guard', mood: 'shy', pose: 'salute' }), 330, 716, { scale: 0.9 }),
+    gate(),
+    put(person({ as: 'thief', age: 'old', mood: 'laugh', pose: 'cheer', shadow: false }), 590, 690, { scale: 1.2 }),
+    put(box({ width: 380 }), 590, 620),
+    put(cast('thief', { mood: 'shy', pose: 'bow', side: 'right' }), 300, 730),
   ),
-  bghired: scene(place('officeFloor.lobby', { time: 'night' })),
-  shou: live('thief', { mood: 'shy', pose: 'stand', look: 1 }),
-  boss: live('boss', { mood: 'smug', pose: 'crossed', look: -1 }),
-  guard: live('thief', { as: 'guard', mood: 'happy', pose: 'salute' }),
-  dog: creature(
-    '保安',
-    stack(prop('dog', 130), at(cel('M-26,-4L-16,-22H20L28,-4z', '#3D4A6E', { line: 4 }), -34, -54)),
+  bghired: scene(gate('night')),
+  front: boxFront,
+  behind: boxBehind,
+  /** The lamp of the box reaches to the middle of him. */
+  light: stack(
+    fill('M446,92L400,150V780H1000V500L492,92z', 'rgba(255,226,140,0.62)'),
+    line('M640,150V70H470', '#3D2436', 17),
+    cel('M430,96Q436,56 470,56Q504,56 510,96z', '#5B5488'),
   ),
+  ladder: stack(ladder(330)),
+  sack,
+  bowl: stack(onFeet(prop('bowl-with-spoon', 96)), at(prop('sparkles', 54), -30, -84)),
+  phone: prop('mobile-phone', 84, { turn: 12 }),
+  shou: live('thief', {
+    mood: 'shy',
+    pose: 'sit',
+    look: 1,
+    shadow: false,
+    shows: note(['简历'], { width: 96, height: 110 }),
+  }),
+  hopes: live('thief', { mood: 'shy', look: 0, armsDo: ['stand', 'stand'] }),
+  stops: live('thief', { mood: 'scared', pose: 'bar', look: 1 }),
+  boss: live('boss', { mood: 'doubt', pose: 'crossed', look: -1 }),
+  searches: live('boss', { mood: 'scared', pose: 'cheeks' }),
+  grateful: live('boss', { mood: 'shock', look: -1 }),
+  halves: creature('施守', halves),
+  desk,
+  hands: ownHands({ colour: '#3F4A7D', holds: [undefined, prop('pen', 90)] }),
   girl1: guest('外卖员', {
-    sex: 'f',
-    hair: 'tail',
-    as: 'cleaner',
-    outfit: 'delivery',
-    mood: 'happy',
-    pose: 'wave',
-    holds: [prop('takeaway', 70), undefined],
+    ...FOOD,
+    holds: [prop('takeaway', 80), undefined],
+    armsDo: [undefined, { to: theirs(POST, 'mouth', [APART, 0]) }],
   }),
   girl2: guest('快递员', {
-    sex: 'f',
-    hair: 'bob',
-    outfit: 'delivery',
-    colour: '#5CC94C',
-    mood: 'wink',
-    pose: 'hold',
-    holds: [prop('package', 90), undefined],
+    ...POST,
+    holds: [undefined, prop('package', 80)],
+    tilt: 14,
   }),
-  desk2,
-  mess: stack(
-    at(onFeet(prop('teacup-without-handle', 60)), -110, 0),
-    at(onFeet(prop('takeaway', 76)), -30, 4),
-    at(onFeet(prop('newspaper', 60)), 40, 4),
-    at(onFeet(prop('banana', 60)), 104, 6),
-    at(onFeet(prop('bone', 54)), 20, 20),
-  ),
-  less: stack(
-    at(onFeet(prop('teacup-without-handle', 60)), -110, 0),
-    at(onFeet(prop('banana', 60)), 104, 6),
-    at(onFeet(prop('sparkles', 40)), 0, 0),
-  ),
-  clean: stack(
-    at(onFeet(prop('tulip', 70)), -120, 4),
-    at(onFeet(prop('sparkles', 44)), 90, 0),
-    at(onFeet(prop('sponge', 50)), 140, 4),
-  ),
+  boom: stack(stripes('M-500,0H500')),
   resume,
-  award,
-  book,
+  award: certificate('随手关门奖', { width: 340, height: 240 }),
+  book: stack(
+    cel(roundRect(-86, -56, 172, 112, 8), '#3E7F5A', { inside: line('M-62,-56V56', '#2A5A3E', 6) }),
+    at(words('登记', 50, { colour: '#FFE08A' }), 14, 0),
+  ),
   ringing,
-  quiet: prop('mobile-phone', 96, { turn: -14 }),
   banner: card.halves(
-    ['#6FA3E0', [cast('thief', { mood: 'shy', look: 1 }), 76, 356, { scale: 1 }]],
-    ['#F2C14E', [cast('thief', { as: 'guard', mood: 'smug', pose: 'salute', look: -1 }), 226, 356, { scale: 1 }]],
-    18,
+    ['#3A3670', [person({ ...thiefLook, shadow: false }), 151, 420, { scale: 0.98 }]],
+    ['#F2C14E', [person({ ...guardLook, shadow: false }), 151, 420, { scale: 0.98 }]],
   ),
 });

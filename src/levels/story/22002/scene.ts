@@ -2,12 +2,10 @@ import { actor, choice, type Prefab, spot, sprite, storyScene, thing } from '../
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The two of them with the desk between; he cannot help tidying it while he answers. */
-const interview = (...more: Prefab[]) => [
-  actor('shou', spot(290, 690), { scale: 0.84 }),
-  actor('boss', spot(730, 690), { scale: 0.84 }),
-  actor('dog', spot(170, 730), { scale: 0.9 }),
-  sprite('desk2=desk', { at: spot(510, 690) }),
+/** The boss in his box. */
+const inBox = (boss: string, ...more: Prefab[]) => [
+  actor(boss, spot(710, 630), { scale: 0.88 }),
+  sprite('front=front', { at: spot(710, 440), ownOrigin: true }),
   ...more,
 ];
 
@@ -15,39 +13,50 @@ export default storyScene({
   id: -22002,
   level,
   texts,
-  backs: { q2: 'q1', q3: 'q1', q4: 'q1' },
-  scenes: {
-    q1: interview(
-      sprite('mess=mess', { at: spot(510, 608), ownOrigin: true }),
-      choice('btn1', spot(510, 290), '请他走正门', [280, 92]),
-      choice('btn2', spot(510, 410), '问他要不要帮手', [300, 92]),
-    ),
-    q2: interview(
-      sprite('less=less', { at: spot(510, 608), ownOrigin: true }),
-      thing('touch_1', spot(510, 420), 'award'),
-      thing('move_1', spot(510, 400), 'resume'),
-    ),
-    q3: [
-      actor('girl1', spot(930, 700), { scale: 0.84 }),
-      actor('girl2', spot(1200, 700), { scale: 0.84 }),
-      actor('boss', spot(830, 716), { scale: 0.8 }),
-      actor('shou', spot(190, 716), { scale: 0.8 }),
-      thing('touch_2', spot(505, 660), 'book', { active: false }),
-      choice('btn1', spot(350, 270), '美女外卖员', [230, 92]),
-      choice('btn2', spot(640, 270), '美女快递员', [230, 92]),
+  innocent: {
+    q1: [
+      sprite('ladder=ladder', { at: spot(196, 700), ownOrigin: true, angle: -8 }),
+      sprite('sack=sack', { at: spot(490, 700), ownOrigin: true }),
     ],
-    q4: interview(
-      sprite('clean=clean', { at: spot(510, 608), ownOrigin: true }),
-      sprite('quiet=quiet', { at: spot(500, 588) }),
-      thing('touch_3', spot(500, 588), 'ringing', { active: false }),
+  },
+  scenes: {
+    q1: inBox(
+      'boss',
+      actor('shou', spot(350, 556), { scale: 1.05, by: 'lap' }),
+      choice('btn1', spot(350, 130), '请他走正门', [280, 92]),
+      choice('btn2', spot(350, 236), '问他要不要帮手', [300, 92]),
+    ),
+    q2: [
+      actor('hopes', spot(460, 780), { scale: 1.5 }),
+      sprite('desk=desk', { at: spot(0, 0), ownOrigin: true }),
+      thing('touch_1', spot(480, 600), 'award'),
+      thing('move_1', spot(460, 590), 'resume'),
+    ],
+    q3: [
+      actor('boss', spot(780, 600), { scale: 0.7 }),
+      actor('girl2', spot(1100, 700), { scale: 1.02 }),
+      actor('girl1', spot(-80, 700), { scale: 1.02 }),
+      sprite('boom=boom', { at: spot(500, 590) }),
+      actor('stops', spot(226, 736), { scale: 0.95 }),
+      thing('touch_2', spot(430, 650), 'book', { active: false }),
+      choice('btn1', spot(370, 130), '美女外卖员', [230, 92]),
+      choice('btn2', spot(640, 130), '美女快递员', [230, 92]),
+    ],
+    q4: inBox(
+      'searches',
+      sprite('phone=returned', { at: spot(620, 400), active: false }),
+      actor('hopes', spot(340, 730), { scale: 1.15 }),
+      thing('touch_3', spot(340, 550), 'ringing', { active: false }),
     ),
     help: [],
     food: [],
     post: [],
     hired: [
-      actor('guard', spot(380, 716), { scale: 0.9 }),
-      actor('boss', spot(640, 716), { scale: 0.9 }),
-      actor('dog', spot(210, 720), { scale: 0.9 }),
+      sprite('light=light', { at: spot(0, 0), ownOrigin: true }),
+      sprite('behind=behind', { at: spot(0, 0), ownOrigin: true }),
+      ...inBox('grateful', sprite('bowl=bowl', { at: spot(618, 430), ownOrigin: true })),
+      sprite('sack=sack', { at: spot(300, 724), ownOrigin: true }),
+      actor('halves', spot(400, 730), { scale: 1.45 }),
     ],
   },
 });
