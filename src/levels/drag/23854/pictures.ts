@@ -28,15 +28,10 @@ import {
   rod,
   roundRect,
   stack,
-  WOOD,
 } from '../../../../kit/index.ts';
 import { helmet, shoes, whale, yacht } from './yachtPictures.ts';
 
-const lensed = stack(
-  rod('M18,18L46,46', WOOD.rail, 13),
-  cel(ellipse(-6, -6, 34), '#CFF3FF', { inside: line('M-22,-8l20,-18', '#FFFFFF', 7) }),
-  line(ellipse(-6, -6, 34), C.yellow, 6),
-);
+const lensed = prop('magnifying-glass-tilted-left', 100);
 const bow = (x: number, y: number, size = 40) => prop('ribbon', size, { x, y, line: 3 });
 const oyster = stack(
   cel('M-52,10C-60,-60 60,-60 52,10z', '#A79BC8', {

@@ -33,11 +33,7 @@ import {
 } from '../../../../kit/index.ts';
 import { staircase } from './stairPictures.ts';
 
-const lensed = stack(
-  rod('M18,18L46,46', '#5A4A72', 13),
-  cel(ellipse(-6, -6, 34), '#FFF3C4', { inside: line('M-22,-8l20,-18', '#FFFFFF', 7) }),
-  line(ellipse(-6, -6, 34), '#8A5A3C', 6),
-);
+const lensed = prop('magnifying-glass-tilted-left', 100);
 const balls = (points: readonly (readonly [number, number])[], r = 10) =>
   points.map(([x, y], i) =>
     cel(ellipse(x, y, r), [C.blue, C.red, C.green, C.yellow, C.purple, C.orange][i % 6] ?? C.red, {
