@@ -4,6 +4,7 @@ import { drawnLater } from '../../engine/input/hit.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
+import { checkInnocent } from '../hands/innocent.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
@@ -80,9 +81,9 @@ export class TokenSwapLevel extends SceneLevel {
     for (const area of this.dict.areaRoot?.children ?? []) area.data.wants = this.options.wants?.[numberOf(area)];
     this.measure();
     this.hands = new Hands({ phase: this.phase, onGesture: (thing, gesture) => this.settle(thing, gesture) });
+    checkInnocent(this, this.innocent);
     for (const name of this.innocent) {
       const thing = this.find(name);
-      if (!this.texts?.lines?.[name]) this.report(`'${name}' is innocent and has no line that says so`);
       if (thing) this.hands.bind(thing);
     }
     for (const [i, token] of gold?.children.entries() ?? []) {

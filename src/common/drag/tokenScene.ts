@@ -2,6 +2,7 @@
 
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { restOf } from '../../engine/tops.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { actor, backdrop, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { TokenSwapLevel } from './TokenSwapLevel.ts';
 
@@ -64,7 +65,7 @@ export function tokenScene(options: TokenScene): Prefab {
       type: TokenSwapLevel,
       ...folder,
       above: [...above, clock],
-      props: { innocent: innocent.map(({ name }) => name.replace(/.*=/, '')) },
+      props: { innocent: innocentNames(innocent) },
     },
     node(
       'touchM',

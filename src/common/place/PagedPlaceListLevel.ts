@@ -4,6 +4,7 @@ import { PageView } from '../../engine/parts/PageView.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { type Hit, hit } from '../hands/hit.ts';
+import { innocentAt } from '../hands/innocent.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { dealCard, Tray } from '../hands/Tray.ts';
@@ -11,7 +12,7 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hop, type Step } from '../telling/Cue.ts';
-import { innocentAt, innocentRows, type Refusal, refusalOf } from './answers.ts';
+import { innocentRows, type Refusal, refusalOf } from './answers.ts';
 import { isFinished } from './finished.ts';
 import { beam, settleAt } from './PlaceListLevel.ts';
 

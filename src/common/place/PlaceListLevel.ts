@@ -7,6 +7,7 @@ import { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { LevelEvent } from '../contract.ts';
 import { type Hit, hit } from '../hands/hit.ts';
+import { innocentAt } from '../hands/innocent.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { dealCard, Tray } from '../hands/Tray.ts';
@@ -17,7 +18,7 @@ import { SceneLevel } from '../level/SceneLevel.ts';
 import { figureOf } from '../telling/Actor.ts';
 import { popUp } from '../telling/accents.ts';
 import { mendPart, type Step } from '../telling/Cue.ts';
-import { atHome, innocentAt, innocentRows, type Refusal, refusalOf } from './answers.ts';
+import { atHome, innocentRows, type Refusal, refusalOf } from './answers.ts';
 
 /** What happens when a thing has found its place; its target is the node of the same name. */
 export interface Placed {

@@ -1,8 +1,6 @@
 /** What a card hears that is not taken, and what looks as if it mattered: the level's texts hold the lines. */
-import type { Point } from '../../engine/core/geometry.ts';
-import { drawnLater, isHit } from '../../engine/input/hit.ts';
-import type { Node } from '../../engine/scene/Node.ts';
 import type { Hit } from '../hands/hit.ts';
+import { checkInnocent } from '../hands/innocent.ts';
 import type { Rule } from '../hands/Rules.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
@@ -13,17 +11,9 @@ export type Refusal = 'not' | 'soon' | 'late';
 export const refusalOf = ({ texts }: SceneLevel, why: Refusal, id: string): string | undefined =>
   [`${why}${id}`, why].find((line) => texts?.lines?.[line]);
 
-/** The uppermost innocent thing at a place: the line of its name says why it does not matter. */
-export const innocentAt = (level: SceneLevel, names: readonly string[], at: Point): string | undefined =>
-  names
-    .flatMap((name) => level.find(name) ?? [])
-    .filter((thing: Node) => thing.activeInTree && isHit(thing, at))
-    .sort(drawnLater)[0]?.key;
-
 /** They answer taps again and again. */
 export function innocentRows(level: SceneLevel, names: readonly string[]): Rule[] {
-  for (const name of names)
-    if (!level.texts?.lines?.[name]) level.report(`'${name}' is innocent and has no line that says so`);
+  checkInnocent(level, names);
   return names.map((on) => ({ on, again: true }));
 }
 

@@ -3,12 +3,13 @@
 import { figure, pages as pageView } from '../../engine/parts/prefabs.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import { has, label, node, type Prefab, place, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { card, cardList } from '../level/cards.ts';
 import { framed, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import { iconsOf, spot } from '../level/window.ts';
 import type { PagedEntry } from './PagedPlaceListLevel.ts';
 import { PagedPlaceListLevel } from './PagedPlaceListLevel.ts';
-import { namesOf, type Place, placeOf, type Stand } from './placeScene.ts';
+import { type Place, placeOf, type Stand } from './placeScene.ts';
 
 export interface PageParts {
   /** Words on the wall behind the person. */
@@ -48,7 +49,7 @@ export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene):
       type: PagedPlaceListLevel,
       ...folder,
       props: {
-        innocent: namesOf(pages.flatMap(({ innocent = [] }) => innocent)),
+        innocent: innocentNames(pages.flatMap(({ innocent = [] }) => innocent)),
         levelJSON: { [folder.id]: { touchList } },
       },
     },

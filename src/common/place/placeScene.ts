@@ -4,6 +4,7 @@ import { clamp } from '../../engine/core/geometry.ts';
 import { figure } from '../../engine/parts/prefabs.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import { has, node, type Prefab, place, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { card, cardList } from '../level/cards.ts';
 import { actor, type LevelFolder, levelScene, talkBubble } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, spot, spotOf } from '../level/window.ts';
@@ -82,7 +83,7 @@ export function placeScene({
     ...front,
   );
   return levelScene(
-    { type: PlaceListLevel, ...folder, props: { innocent: namesOf(innocent) } },
+    { type: PlaceListLevel, ...folder, props: { innocent: innocentNames(innocent) } },
     ...pictureWindow(map),
     ...(isFull ? [] : trayOf([...Object.keys(places), ...worn])),
   );
@@ -113,9 +114,6 @@ export function placeOf(
     : sprite(`${as}=${key}`, { at, z, scale, ownOrigin: true });
   return was ? [sprite(`${was}=${names[1]}${id}`, { at, z, scale, ownOrigin: true }), stands] : [stands];
 }
-
-/** What rules and lines call them. */
-export const namesOf = (things: readonly Prefab[]): string[] => things.map(({ name }) => name.replace(/.*=/, ''));
 
 /** As far as the middle between two neighbours. */
 function sideOf({ at: [x] }: Owner, owners: Readonly<Record<string, Owner>>): XY {

@@ -1,6 +1,7 @@
 /** The scene of a war of words: a picture with its people, their bubbles, the score above, and the replies below. */
 import { Button } from '../../engine/parts/Button.ts';
 import { has, label, mask, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { actor, framedTo, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 import { replyList } from './replyList.ts';
@@ -63,7 +64,7 @@ export function duelScene({
   );
   const score = (typeof folder.level === 'function' ? undefined : folder.level.score) ?? { kind: 'tug' };
   return levelScene(
-    { type: ReplyDuelLevel, ...folder, props: { innocent: innocent.map(({ name }) => name.replace(/.*=/, '')) } },
+    { type: ReplyDuelLevel, ...folder, props: { innocent: innocentNames(innocent) } },
     ...framedTo(FOOT, mask('duelWindow', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
     ...scoreBoard(score),
     node('talkLayer', {}, ...Object.entries(people).map(([key, person]) => bubbleOf(key, person))),
