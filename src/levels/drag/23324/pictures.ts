@@ -97,7 +97,7 @@ const lemon = (x: number, y: number, turn: number) =>
 /** What is left in it says who is still missing. */
 const jug = (full: boolean) =>
   stack(
-    rod('M66,-64Q122,-60 114,-6T64,44', '#D6F0FA', 11, { line: 5.5 }),
+    rod('M66,-64Q122,-60 114,-6T64,44', '#D6F0FA', 11),
     cel('M-84,-104H72L66,92Q0,104 -66,92z', '#E4F6FC', {
       inside: stack(
         fill(liquid(full ? -70 : 40), '#FFE98A'),

@@ -110,7 +110,7 @@ const front = stack(
 );
 const rope = (length: number) => {
   const way = path`M0,${-length}V0L-104,96M0,0L104,96`;
-  return rod(way, '#E3C48A', 5, { line: 3 });
+  return rod(way, '#E3C48A', 5);
 };
 /** What came down on the rope, and what every floor has put in. */
 const meal = stack(

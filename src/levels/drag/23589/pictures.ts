@@ -61,7 +61,7 @@ const shelter = (top: number, poster: Drawing, onPanes?: Drawing) =>
     cel(path`M-400,${top + 8}V${top - 22}Q0,${top - 52} 400,${top - 22}V${top + 8}z`, FRAME),
     cel(roundRect(-330, top + 2, 470, 12, 6), '#FFF3B0', { line: 3 }),
     cel(roundRect(-366, 244, 552, 24, 8), '#C98A4E'),
-    rod('M-300,270V334M120,270V334', '#8E9BB8', 8, { line: 5 }),
+    rod('M-300,270V334M120,270V334', '#8E9BB8', 8),
   );
 const ice = (text: string) =>
   stack(
@@ -72,7 +72,7 @@ const ice = (text: string) =>
     at(words(text, 28, { colour: '#2F4A94' }), 0, -186),
   );
 /** Knees it has, and one of them has a plaster. */
-const leg = (d: string) => [rod(d, '#F7A52E', 26, { line: 6 })];
+const leg = (d: string) => [rod(d, '#F7A52E', 26)];
 const knee = (x: number, y: number) => cel(ellipse(x, y, 27), '#FFC45E', { line: 5 });
 const seated = stack(
   at(clipTo(penguin({ look: -1, flippers: [18, 24] }), 'M-200,-340H200V-18H-200z'), 0, 0, { scale: 0.82 }),

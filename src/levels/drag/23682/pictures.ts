@@ -55,7 +55,7 @@ const tadpoles = stack(
   ].map(([x = 0, y = 0]) => stack(line(path`M${x + 6},${y}q10,-8 20,2`, INK, 5), fill(ellipse(x, y, 9, 7), INK))),
 );
 const vine = stack(
-  rod('M0,0C-30,-60 34,-100 0,-160C-30,-210 26,-240 0,-290', '#5CB04A', 6, { line: 3.5 }),
+  rod('M0,0C-30,-60 34,-100 0,-160C-30,-210 26,-240 0,-290', '#5CB04A', 6),
   [
     [-24, -60],
     [26, -104],
@@ -79,7 +79,7 @@ const clock4 = stack(
 );
 const dandelion = (blown: boolean) =>
   stack(
-    rod('M0,60V-30', '#7FCB5A', 6, { line: 3 }),
+    rod('M0,60V-30', '#7FCB5A', 6),
     blown
       ? [
           cel(ellipse(0, -34, 8), '#C9A86A', { line: 3 }),

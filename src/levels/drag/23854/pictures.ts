@@ -122,7 +122,7 @@ export default pictures('f23854', {
     }),
     cel(roundRect(-214, -142, 380, 22, 8), '#2F57A6'),
     at(stack(cel(roundRect(-60, -40, 120, 44, 5), '#FFF6E3'), cel(roundRect(-70, -52, 140, 18, 8), '#8E6BD6')), 74, 4),
-    rod('M-240,0V-200', '#E4E7F2', 5, { line: 4 }),
+    rod('M-240,0V-200', '#E4E7F2', 5),
     cel('M-240,-196L-330,-176L-240,-150z', '#F0C24A'),
   ),
   token: lensed,

@@ -73,7 +73,7 @@ export const yacht = stack(
 export const helmet = (colour: string, water = false): Drawing =>
   stack(
     fill(ellipse(0, 0, 92), water ? '#4FB9E6' : '#DDF5FF', { opacity: water ? 0.3 : 0.3 }),
-    rod(ellipse(0, 0, 92), colour, 14, { line: 5 }),
+    rod(ellipse(0, 0, 92), colour, 14),
     line('M-58,-38Q-40,-66 -10,-72', '#FFFFFF', 9),
     cel(roundRect(-74, 78, 148, 32, 13), colour),
     [-46, 0, 46].map((x) => cel(ellipse(x, 94, 6), C.yellow, { line: 2.5 })),

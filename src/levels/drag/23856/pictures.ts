@@ -159,7 +159,7 @@ export default pictures('f23856', {
     fill(ellipse(0, -26, 12), '#9FDDF5'),
   ),
   haws: stack(
-    rod('M0,0V-120', WOOD.rail, 6, { line: 3.5 }),
+    rod('M0,0V-120', WOOD.rail, 6),
     cel(roundRect(-17, -160, 34, 64, 15), '#F0C57E'),
     [-48, -16, 16, 48].map((turn) => at(prop('candied-haws', 56, { y: -40 }), 0, -126, { turn })),
   ),

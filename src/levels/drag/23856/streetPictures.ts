@@ -116,7 +116,7 @@ export const wonton = (on: boolean) =>
   );
 export const lamp = (on: boolean) =>
   stack(
-    rod('M0,0V-170', '#7E86A8', 9, { line: 4 }),
+    rod('M0,0V-170', '#7E86A8', 9),
     cel(roundRect(-22, -214, 44, 48, 8), on ? '#FFE98A' : '#5F6A90'),
     on && [cel('M-28,-212Q0,-262 28,-212z', C.red), cel(ellipse(0, -244, 10), '#FFFFFF', { line: 3 })],
   );

@@ -105,7 +105,7 @@ const beanBag = (full: boolean) =>
   );
 const board = (poor: boolean) =>
   stack(
-    rod('M0,0V60', WOOD.rail, 6, { line: 3.5 }),
+    rod('M0,0V60', WOOD.rail, 6),
     cel(roundRect(-60, -78, 120, 84, 6), poor ? '#D9A066' : '#CFE6FF'),
     poor
       ? at(words('穷', 56), 0, -36)

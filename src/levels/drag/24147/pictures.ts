@@ -38,13 +38,13 @@ import { bareStool, coat, doll, hat, mitten, RED, scarf, sewn, sock } from './le
 
 const teapot = prop('teapot', 124);
 const pipe = stack(
-  rod('M0,0V-690', '#A9B4CF', 32, { line: 5 }),
+  rod('M0,0V-690', '#A9B4CF', 32),
   [-30, -376].map((y) => cel(roundRect(-26, y, 52, 20, 4), '#8390B0')),
 );
 const tap = (hot: boolean) =>
   stack(
-    rod('M-40,0H14Q40,0 40,34', '#C9D3E2', 23, { line: 5.5 }),
-    rod('M-8,-8V-34M-30,-34h44', hot ? C.red : C.blue, 8, { line: 3 }),
+    rod('M-40,0H14Q40,0 40,34', '#C9D3E2', 23),
+    rod('M-8,-8V-34M-30,-34h44', hot ? C.red : C.blue, 8),
     hot && [
       fill(roundRect(31, 40, 18, 62, 8), '#8FD8F5'),
       line('M62,50q12,-14 0,-28M80,62q12,-14 0,-28', '#FFFFFF', 6),
@@ -152,12 +152,7 @@ export default pictures('f24147', {
     ],
     3: [
       stack(pipe, at(scarf(84), 0, -296)),
-      stack(
-        pipe,
-        rod(Array.from({ length: 14 }, (_, i) => path`M-25,${-196 - i * 17}l50,-10`).join(''), '#E0B45A', 9, {
-          line: 3,
-        }),
-      ),
+      stack(pipe, rod(Array.from({ length: 14 }, (_, i) => path`M-25,${-196 - i * 17}l50,-10`).join(''), '#E0B45A', 9)),
     ],
     4: [
       stack(dough, at(hat, 0, -76)),

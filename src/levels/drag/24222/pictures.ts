@@ -198,7 +198,7 @@ export default pictures('f24222', {
   ...changing({
     1: [
       stack(
-        rod('M0,0V-600', '#C9A06A', 8, { line: 3 }),
+        rod('M0,0V-600', '#C9A06A', 8),
         line('M-5,-20l10,8M-5,-60l10,8M-5,-100l10,8M-5,-140l10,8M-5,-180l10,8', '#8A5A3C', 3),
         cel(ellipse(0, 4, 16, 12), '#C9A06A'),
       ),
@@ -327,5 +327,5 @@ export default pictures('f24222', {
   bucket: cel('M-180,-210H180L132,40H-132z', '#FFCB3D', {
     inside: stack(line('M-180,-176H180M-180,-90H180M-180,10H180', '#D9962E', 12), prop('gem-stone', 96, { y: -132 })),
   }),
-  handle: rod('M-176,-196Q-230,-60 -120,0', '#D9962E', 11, { line: 5 }),
+  handle: rod('M-176,-196Q-230,-60 -120,0', '#D9962E', 11),
 });

@@ -36,7 +36,7 @@ import {
 const popsicle = (size: number, tint: string = C.pink, second = '#FFE3EC') =>
   prop('ph:popsicle', size, { tint, second, line: 2 });
 const theCounter = stack(
-  rod('M-180,-120V-346M180,-120V-346', WOOD.rail, 9, { line: 4 }),
+  rod('M-180,-120V-346M180,-120V-346', WOOD.rail, 9),
   cel(roundRect(-200, -124, 400, 26, 6), '#C98A4E'),
   cel(roundRect(-188, -100, 376, 100, 4), '#4FB3F0'),
 );
@@ -200,7 +200,7 @@ export default pictures('f24298', {
       at(popsicle(70, [C.pink, C.orange, C.teal][i % 3]), x, 0, { turn: i % 2 ? 8 : -8 }),
     ),
   ),
-  mast: rod('M0,0V-250', '#FFFFFF', 7, { line: 4 }),
+  mast: rod('M0,0V-250', '#FFFFFF', 7),
   snowman: prop('snowman', 190),
   coats: stack(
     prop('coat', 104, { x: -62, y: -2, turn: 10 }),

@@ -67,7 +67,7 @@ const openGate = frameOf(
           '#E6F2FF',
           5,
         ),
-        rod('M48,-40V-170', '#C9D3E2', 6, { line: 3.5 }),
+        rod('M48,-40V-170', '#C9D3E2', 6),
         cel(roundRect(10, -214, 76, 56, 9), C.blue),
         prop('bus', 38, { x: 48, y: -186, line: 3 }),
       ),
@@ -80,7 +80,7 @@ const openGate = frameOf(
   ),
 );
 const stopSign = stack(
-  rod('M0,0V-170', '#C9D3E2', 7, { line: 4 }),
+  rod('M0,0V-170', '#C9D3E2', 7),
   cel(roundRect(-46, -216, 92, 70, 10), C.blue),
   prop('bus', 46, { y: -182, line: 3 }),
 );

@@ -50,14 +50,14 @@ const wicker = stack(
     inside: line('M-30,-130V-40M0,-140V-40M30,-130V-40M-50,-100H50M-50,-70H50', '#B98A4A', 4),
   }),
   cel(roundRect(-60, -46, 120, 18, 8), '#C99A58'),
-  rod('M-46,-28V0M46,-28V0', '#C99A58', 6, { line: 3 }),
+  rod('M-46,-28V0M46,-28V0', '#C99A58', 6),
 );
 const canvas = (content: readonly Drawing[], colour: string) =>
   stack(cel(roundRect(-290, -400, 580, 400, 4), colour), content, cel(roundRect(-304, -414, 608, 20, 8), '#8A5A3C'));
 const cameraOf = (state: number) =>
   state
     ? stack(
-        rod('M0,-60L-44,40M0,-60L44,40M0,-60V40', '#A8673A', 6, { line: 3.5 }),
+        rod('M0,-60L-44,40M0,-60L44,40M0,-60V40', '#A8673A', 6),
         cel(roundRect(-42, -130, 84, 74, 8), state === 1 ? '#C98A4E' : '#5A6A8C'),
         cel(ellipse(0, -92, 24), '#3A3550'),
         cel(ellipse(0, -92, 12), '#8FE0F2', { line: 2.5 }),
@@ -66,7 +66,7 @@ const cameraOf = (state: number) =>
     : stack(
         at(cel(roundRect(-38, -34, 76, 64, 6), '#8F7A6A'), -20, 0, { turn: -16 }),
         cel(ellipse(46, 18, 20), '#3A3550'),
-        rod('M-70,34H70M-50,40L30,22', '#A8673A', 5, { line: 3 }),
+        rod('M-70,34H70M-50,40L30,22', '#A8673A', 5),
       );
 const corsage = (fresh: boolean) =>
   stack(
@@ -112,7 +112,7 @@ const benchOf = (full: boolean) =>
         ]
       : [-92, 0, 92].map((x) => hole(sitter({}, x, -6))),
     cel(roundRect(-140, -46, 280, 18, 6), full ? '#C98A4E' : '#E8455E'),
-    rod('M-110,-28V4M110,-28V4', full ? '#A8673A' : '#C9304A', 7, { line: 3.5 }),
+    rod('M-110,-28V4M110,-28V4', full ? '#A8673A' : '#C9304A', 7),
     !full && [
       at(drop(20, '#E8455E'), -60, -14),
       at(drop(16, '#E8455E'), 40, -16),
@@ -224,7 +224,6 @@ export default pictures('f24339', {
   cat: cat('sit', { mood: 'smug' }),
   ye: live('grandpa', { pose: 'sit', mood: 'calm' }),
   mum: live('yanLi', { pose: 'hold', mood: 'doubt' }),
-  stool: stack(cel(roundRect(-50, -66, 100, 20, 6), '#A8673A'), rod('M-36,-46V0M36,-46V0', '#A8673A', 7, { line: 4 })),
   old: turningClock('old'),
   new: turningClock('new'),
   ...changing({

@@ -77,11 +77,11 @@ const flat = ownScreen(
   }),
   fill('M0,1226H1000V1750H0z', '#C9BBAE'),
   line('M0,1226H1000', INK, 8),
-  rod('M120,1184L880,814', '#D8604F', 8, { line: 3.5 }),
+  rod('M120,1184L880,814', '#D8604F', 8),
   cel(roundRect(330, 528, 240, 16, 6), WOOD.rail),
   // Table and chest of the flat.
   cel(roundRect(560, 716, 190, 18, 6), WOOD.table),
-  rod('M580,734V800M730,734V800', WOOD.table, 6, { line: 3 }),
+  rod('M580,734V800M730,734V800', WOOD.table, 6),
   cel(roundRect(400, 700, 120, 100, 6), '#C98A5A', {
     inside: line('M400,750H520M450,726h20M450,776h20', '#8F5636', 6),
   }),
@@ -215,7 +215,7 @@ const LAP = feet.lap[1];
 const round = (half: number) => [{ to: [-half, LAP + 20] }, { to: [half, LAP + 20] }] as const;
 /** The whole household drives off: a scooter draws the piano, and who was owed sits on it. */
 const owners = stack(
-  rod('M-190,96Q-150,126 -96,90', '#E8B45A', 6, { line: 3 }),
+  rod('M-190,96Q-150,126 -96,90', '#E8B45A', 6),
   [-50, 320].map((x) => cel(ellipse(x, 176, 20), '#6B6480')),
   cel(roundRect(-96, -84, 464, 250, 12), '#3A3550'),
   cel(roundRect(-106, -96, 478, 26, 8), '#4B4566'),

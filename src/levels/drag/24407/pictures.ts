@@ -266,11 +266,11 @@ export default pictures('f24407', {
       ),
     ],
     3: [
-      at(stack(rod('M0,80V-40', '#9FB8D8', 8, { line: 3.5 }), ice(prop('dragon-face', 52, { y: -60 }))), 0, 0),
+      at(stack(rod('M0,80V-40', '#9FB8D8', 8), ice(prop('dragon-face', 52, { y: -60 }))), 0, 0),
       at(
         stack(
           glow(90, '#FF9A5A'),
-          rod('M0,80V-40', '#F08A3E', 8, { line: 3.5 }),
+          rod('M0,80V-40', '#F08A3E', 8),
           prop('dragon-face', 56, { y: -60 }),
           prop('fire', 30, { x: 40, y: -60, line: 3 }),
         ),
@@ -290,7 +290,7 @@ export default pictures('f24407', {
       ),
     ],
     5: [
-      stack(crane, rod('M-10,-56V0M14,-56V0M-10,0h-14M14,0h14', '#F0A05A', 5, { line: 3 })),
+      stack(crane, rod('M-10,-56V0M14,-56V0M-10,0h-14M14,0h14', '#F0A05A', 5)),
       stack(
         crane,
         cel(polygon([-22, -60], [26, -60], [26, -10], [8, -10], [2, -36], [-4, -10], [-22, -10]), '#E8455E', {

@@ -67,7 +67,7 @@ const torchlight = fill(
     { way: 'out' },
   ),
 );
-const hanger = rod('M0,34V16Q14,8 10,-6Q2,-18 -8,-6M0,34L-46,62H46z', '#E8C08A', 5, { line: 3 });
+const hanger = rod('M0,34V16Q14,8 10,-6Q2,-18 -8,-6M0,34L-46,62H46z', '#E8C08A', 5);
 const plank = stack(
   cel(roundRect(-343, -87, 686, 174, 16), '#3A2F66', { shift: [0, -5] }),
   line('M-330,-30H330M-330,28H330', '#30265A', 5),

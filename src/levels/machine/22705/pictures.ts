@@ -157,7 +157,7 @@ export default pictures('f22705', {
   }),
   ladder: stack(
     at(groundShadow(190), 0, 0),
-    [-1, 1].map((side) => rod(path`M${side * 74},0L${side * 46},-330`, '#E9A567', 12, { line: 5 })),
+    [-1, 1].map((side) => rod(path`M${side * 74},0L${side * 46},-330`, '#E9A567', 12)),
     [50, 120, 190, 260].map((y) => rod(path`M${-70 + y * 0.08},${-y}H${70 - y * 0.08}`, '#E9A567', 9)),
     cel(roundRect(-64, -304, 128, 18, 5), '#C98A4E'),
   ),

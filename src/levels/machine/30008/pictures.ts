@@ -60,7 +60,7 @@ const pot = (...plant: Parameters<typeof stack>) =>
   stack(plant, cel('M-30,14h60l-8,36h-44z', '#D9745A'), cel(roundRect(-34, 6, 68, 14, 5), '#E58F72'));
 
 /** All that is left of the bubble: its ring. */
-const ring = stack(rod('M0,0V-50', '#FF86AE', 8, { line: 3.5 }), rod(ellipse(0, -86, 36), '#FF86AE', 9, { line: 4 }));
+const ring = stack(rod('M0,0V-50', '#FF86AE', 8), rod(ellipse(0, -86, 36), '#FF86AE', 9));
 const podium = stack(
   cel('M130,10H268V190H130z', '#FFFFFF', { inside: fill('M130,10H268V30H130z', '#E0A36A') }),
   cel('M-310,-75H-90V190H-310z', '#FFFFFF', { inside: fill('M-310,-75H-90V-55H-310z', '#C9C3DC') }),
@@ -75,7 +75,7 @@ const podium = stack(
 const TORN = 'M58,-62A85,85 0 1 0 58,62L34,44L46,22L16,12L30,-8L6,-26L40,-34z';
 const burst = stack(
   fill(TORN, '#BFE8FF', { opacity: 0.8 }),
-  rod(TORN, '#4FB3F0', 5, { line: 3 }),
+  rod(TORN, '#4FB3F0', 5),
   line('M-62,-14Q-56,-52 -22,-62', '#FFFFFF', 11),
   line('M-54,34Q-36,62 -6,66', '#FF9ECF', 8),
   [

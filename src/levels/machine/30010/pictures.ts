@@ -42,7 +42,7 @@ const drops = [-160, -110, -50, 0, 60, 110, 160].map((x, i) =>
 const glass = (height: number) =>
   stack(
     fill(roundRect(-66, -height, 132, height, 14), '#FFFFFF', { opacity: 0.16 }),
-    rod(path`M-70,${-height}V-14Q-70,4 -52,4H52Q70,4 70,-14V${-height}`, '#E6F6FF', 3, { line: 3 }),
+    rod(path`M-70,${-height}V-14Q-70,4 -52,4H52Q70,4 70,-14V${-height}`, '#E6F6FF', 3),
     fill(roundRect(-80, -height - 12, 160, 24, 12), INK),
     fill(roundRect(-75, -height - 7, 150, 14, 7), '#E6F6FF'),
     line(path`M-46,${-height + 34}V-60`, '#FFFFFF', 9, { opacity: 0.75 }),
@@ -114,7 +114,7 @@ export default pictures('f30010', {
     stack(
       fill('M-500,-875h1000v1750h-1000z', gradient(['#B9D3F2', '#E8DDF7'])),
       [-400, -200, 0, 200, 400].map((x) => line(path`M${x},-875V875`, '#A3BFE4', 5)),
-      rod('M-372,-300V520M372,-300V520', '#C98A4E', 16, { line: 5 }),
+      rod('M-372,-300V520M372,-300V520', '#C98A4E', 16),
       plank(-194),
       plank(98),
       plank(404),
@@ -129,18 +129,15 @@ export default pictures('f30010', {
   ),
   /** The window is one more bottle, lying on its side. */
   frame: stack(
-    rod('M196,-60H252V60H196', '#E6F6FF', 16, { line: 5 }),
+    rod('M196,-60H252V60H196', '#E6F6FF', 16),
     fill('M204,-52H250V52H204z', '#CFE6F7'),
     cel(roundRect(250, -56, 44, 112, 12), '#D9A066'),
-    rod(WINDOW, '#E6F6FF', 18, { line: 5 }),
+    rod(WINDOW, '#E6F6FF', 18),
     line('M-168,-70H60M86,-70H110', '#FFFFFF', 10, { opacity: 0.7 }),
   ),
   /** The rinsing water of every pour, stripe by stripe. */
   bucket: stack(line('M-54,-92Q0,-170 54,-92', INK, 8), fill('M-60,-92H60L46,0H-46z', '#FFFFFF', { opacity: 0.7 })),
-  rim: stack(
-    rod('M-60,-92L-46,0H46L60,-92', '#E6F6FF', 4, { line: 3 }),
-    rod('M-64,-92H64', '#E6F6FF', 6, { line: 3.5 }),
-  ),
+  rim: stack(rod('M-60,-92L-46,0H46L60,-92', '#E6F6FF', 4), rod('M-64,-92H64', '#E6F6FF', 6)),
   ...Object.fromEntries(
     BOW.map((colour, i) => {
       const [low, high] = [46 + i * 2.1, 48.1 + i * 2.1];

@@ -89,7 +89,7 @@ export default pictures('f30013', {
     1750,
   ),
   flag: stack(
-    rod('M0,0V-112', '#C98A4E', 6, { line: 3 }),
+    rod('M0,0V-112', '#C98A4E', 6),
     cel('M2,-112H96L80,-84L96,-56H2z', C.red),
     at(words('就一碗', 23, { colour: '#FFFFFF' }), 40, -83),
   ),
@@ -140,7 +140,7 @@ export default pictures('f30013', {
   nuoFull: full('chengNuo', 'dizzy'),
   keFull: lying({ ...LOOKS.xuKe, mood: 'sleep', weight: 1 }),
   maFull: full('rider', 'sick'),
-  tied: rod('M250,1236Q350,1310 480,1290T750,1236', '#E0586A', 7, { line: 3.5 }),
+  tied: rod('M250,1236Q350,1310 480,1290T750,1236', '#E0586A', 7),
   rack: stack(
     line('M-360,0H360', INK, 20),
     line('M-360,0H360', '#C98A4E', 11, { dash: '34 16' }),

@@ -182,7 +182,7 @@ export default pictures('f30014', {
       [LOOKS.yanLi, 322],
       [LOOKS.grandma, 800],
     ].map(([look, x]) => at(onGlass(look as PersonOptions), x as number, 970, { scale: 0.66 })),
-    rod(roundRect(130, 470, 740, 590, 10), '#A8673A', 38, { line: 6 }),
+    rod(roundRect(130, 470, 740, 590, 10), '#A8673A', 38),
     cel(roundRect(70, 1050, 860, 40, 8), '#C98A4E'),
     fill('M0,1090H1000V1760H0z', '#F0C088'),
   ),

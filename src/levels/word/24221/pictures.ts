@@ -133,7 +133,7 @@ const MUFFS = ['earmuffs', '#FF5F8F'] as const;
 /** She is heard as far as there: it wears earmuffs. */
 const muffled = stack(
   earth(230),
-  rod('M-112,0C-124,-172 124,-172 112,0', '#FF86AE', 18, { line: 6 }),
+  rod('M-112,0C-124,-172 124,-172 112,0', '#FF86AE', 18),
   [-1, 1].map((side) => cel(ellipse(side * 112, 8, 34, 52), '#FF5F8F')),
 );
 /** Each breath is louder than the one before. */
