@@ -5,7 +5,7 @@ export default {
   title: '整条街都隐身了',
   task: '喝了程果的柠檬水，全街隐身，认出24个人',
   tips: STREET.map(({ id, tip }) => ({ id: String(id), tips: tip })),
-  answer: `东西是谁的，就把谁拖过去，从屋顶到街边：${STREET.map(({ name }) => name).join('、')}`,
+  answer: `点柠檬水，东西是谁的就把谁拖过去，从屋顶到街边：${STREET.map(({ name }) => name).join('、')}`,
   lines: {
     1: ['戴礼帽的:man', '帽子找着头了'],
     2: ['遛狗的:woman', '狗一直知道我在，它闻的'],
