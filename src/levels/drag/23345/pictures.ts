@@ -233,7 +233,7 @@ export default pictures('f23345', {
     mood: 'angry',
     look: 0,
     armsDo: [{ to: [-92, 260] }, { to: [88, 250] }],
-    holds: [ladle(150), at(note(['作业'], { width: 96, height: 120 }), 10, -40)],
+    holds: [ladle(150), at(note(['作业'], { width: 96, height: 120 }), 44, -66)],
     shadow: false,
   }),
   ...Object.fromEntries(

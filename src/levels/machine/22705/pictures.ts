@@ -116,7 +116,7 @@ export default pictures('f22705', {
     armsDo: ['hips', { to: [52, 112] }],
     holds: [
       undefined,
-      stack(at(note(['检讨'], { width: 92, height: 96 }), 0, -10), prop('pencil', 46, { x: 44, y: 6 })),
+      stack(at(note(['检讨'], { width: 92, height: 96 }), 26, -44), prop('pencil', 46, { x: 44, y: 6 })),
     ],
   }),
   teacher: live('teacher', { mood: 'doubt', look: -1, pose: 'crossed' }),
