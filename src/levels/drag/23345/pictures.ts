@@ -36,34 +36,8 @@ import {
   thermos,
   words,
 } from '../../../../kit/index.ts';
+import { HEROES as NAMES } from './texts.ts';
 
-const NICKS = [
-  '一箭不归',
-  '铁壁',
-  '火焰刀',
-  '重拳',
-  '破晓',
-  '回血姐',
-  '毒舌药师',
-  '圣光',
-  '冰法师',
-  '复活石',
-  '迷路剑客',
-  '夜半无声',
-  '千里眼',
-  '隐身人',
-  '追风',
-  '山怪',
-  '数字魔',
-  '咒语师',
-  '分身术',
-  '时间贼',
-  '挂机大仙',
-  '暗影刺客',
-  '金铃铛',
-  '龙骑士',
-  '数到三',
-];
 const TEAMS = ['#E0453A', '#3F86D0', '#4E9A4A', '#8E5FD0', '#E0A52E'];
 const HEROES: readonly (readonly [thing: Drawing, look: PersonOptions])[] = [
   [prop('package', 70), { outfit: 'delivery', mood: 'happy' }],
@@ -146,7 +120,7 @@ const chair = (i: number) => {
   return stack(
     cel(roundRect(-86, -26, 172, 52, 10), colour, { line: 4.5 }),
     at(stack(cel(ellipse(0, 0, 26), '#FFF6E3', { line: 4 }), fit(HEROES[i]?.[0] ?? stack(), 40, 40)), -58, 0),
-    at(words(NICKS[i] ?? '', 25, { colour: '#FFFFFF', line: 5, width: 104 }), 26, 0),
+    at(words(NAMES[i]?.[0] ?? '', 25, { colour: '#FFFFFF', line: 5, width: 104 }), 26, 0),
   );
 };
 const table = (row: number) => {
