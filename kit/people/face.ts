@@ -4,6 +4,7 @@ import { beakOf, beastOf } from './animals.ts';
 import type { Expression, Eyes, Mouth } from './moods.ts';
 import { expressionOf, hairOf, type PersonOptions, skinOf } from './options.ts';
 import { paintOn, spotsOn } from './paint.ts';
+import { poseOf } from './poses.ts';
 
 const IRIS = '#4A2E3E';
 const TONGUE = '#FF8B8B';
@@ -163,6 +164,9 @@ export function signsAround(options: PersonOptions): Drawing {
     signs.includes('tears') && stack(tear(-1), tear(1)),
     signs.includes('sweat') && cel('M66,-34q13,18 0,24q-13,-6 0,-24z', '#8EDCFF', { line: 3 }),
     signs.includes('vein') && stack(line(vein, '#FFFFFF', 11), line(vein, '#F0324A', 5.5)),
-    signs.includes('zzz') && at(line('M0,0h14l-14,16h14M20,-22h10l-10,12h10', '#6C7BD9', 5), 74, -66),
+    signs.includes('zzz') &&
+      at(line('M0,0h14l-14,16h14M20,-22h10l-10,12h10', '#6C7BD9', 5), 74, -66, {
+        turn: poseOf(options.pose).lies ? 90 : 0,
+      }),
   );
 }

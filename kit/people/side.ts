@@ -120,8 +120,4 @@ function skirt(waist: number, seat: number, top: number, hem: number, colour: st
 }
 
 /** Somebody flat on the back, head to the left; the origin is the middle of the ground below them. */
-export function lying(options: PersonOptions = {}): Drawing {
-  const { headY } = bodyOf(options);
-  const flat = person({ mood: 'sleep', ...options, shadow: false });
-  return stack(at(groundShadow(-headY + 70, 18), 0, 6), at(flat, -headY / 2 - 6, -34, { turn: -90 }));
-}
+export const lying = (options: PersonOptions = {}): Drawing => person({ mood: 'sleep', ...options, pose: 'lie' });
