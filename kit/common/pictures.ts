@@ -3,7 +3,7 @@ import type { PictureGroup } from '../bake/plan.ts';
 import { C, INK, PAPER } from '../draw/colour.ts';
 import { stack } from '../draw/compose.ts';
 import { prop } from '../draw/icon.ts';
-import { ellipse, fill, line } from '../draw/shape.ts';
+import { ellipse, fill, line, rod } from '../draw/shape.ts';
 import { type PictureRecipe, pictures } from '../recipes.ts';
 import { filledHole, filling, greenBoard, hole, ledge, pit, tile, track, tray } from '../ui/bar.ts';
 import { bubble, bubbleTail, thoughtTail } from '../ui/bubble.ts';
@@ -55,10 +55,8 @@ const common: Record<string, PictureRecipe> = {
   hand: prop('backhand-index-pointing-up', 104),
   /** A lens of 270 to look through, with its handle. */
   lens: stack(
-    line('M104,104L172,172', '#3D2436', 44),
-    line('M104,104L172,172', '#B5713F', 33),
-    line(ellipse(0, 0, 138), '#3D2436', 21),
-    line(ellipse(0, 0, 138), '#F2C14E', 12),
+    rod('M104,104L172,172', '#B5713F', 33, { line: 5.5 }),
+    rod(ellipse(0, 0, 138), '#F2C14E', 12),
     line('M-84,-62Q-62,-92 -30,-102', '#FFFFFF', 11, { opacity: 0.8 }),
   ),
   magnifier: prop('magnifying-glass-tilted-left', 120, { rim: true }),

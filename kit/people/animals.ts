@@ -1,5 +1,5 @@
 /** Heads and tails of animals that stand on two legs; eyes, brows and moods are those of people. Origin in the head's middle. */
-import { C, cel, type Drawing, ellipse, fill, INK, light, line, path, shade, stack } from '../draw/index.ts';
+import { C, cel, type Drawing, ellipse, fill, INK, light, line, path, rod, shade, stack } from '../draw/index.ts';
 import type { Mouth } from './moods.ts';
 
 export interface Beast {
@@ -73,7 +73,7 @@ const brush = ({ coat, pale = '#FFFFFF' }: Beast) =>
   });
 const thin = ({ coat }: Beast) => {
   const way = 'M0,0C40,12 74,-4 62,-44C56,-66 72,-80 84,-76';
-  return stack(line(way, INK, 23), line(way, coat, 14));
+  return rod(way, coat, 14);
 };
 const stub = ({ coat, pale }: Beast) => cel(ellipse(18, -8, 19), pale ?? coat);
 const heavy = ({ coat }: Beast) =>

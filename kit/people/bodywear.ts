@@ -10,6 +10,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -135,8 +136,7 @@ export const ON_BODY = {
     GOLD,
     (colour, { shoulderY: sy }) =>
       stack(
-        line(path`M-22,${sy - 4}L0,${sy + 52}L22,${sy - 4}`, INK, 13),
-        line(path`M-22,${sy - 4}L0,${sy + 52}L22,${sy - 4}`, C.blue, 6),
+        rod(path`M-22,${sy - 4}L0,${sy + 52}L22,${sy - 4}`, C.blue, 6, { line: 3.5 }),
         cel(ellipse(0, sy + 62, 17), colour),
         fill(path`M0,${sy + 52}l3,6 7,1 -5,5 1,7 -6,-3 -6,3 1,-7 -5,-5 7,-1z`, '#FFFFFF'),
       ),
@@ -214,8 +214,9 @@ export const ON_BODY = {
     '#5A6A8C',
     (colour, { shoulderY: sy }) =>
       stack(
-        line(path`M-20,${sy - 4}Q-22,${sy + 40} 0,${sy + 42}Q22,${sy + 40} 20,${sy - 4}M0,${sy + 42}v22`, INK, 11),
-        line(path`M-20,${sy - 4}Q-22,${sy + 40} 0,${sy + 42}Q22,${sy + 40} 20,${sy - 4}M0,${sy + 42}v22`, colour, 4.5),
+        rod(path`M-20,${sy - 4}Q-22,${sy + 40} 0,${sy + 42}Q22,${sy + 40} 20,${sy - 4}M0,${sy + 42}v22`, colour, 4.5, {
+          line: 3.25,
+        }),
         cel(ellipse(0, sy + 70, 9), '#D5DCEE', { line: 3.5 }),
       ),
   ],
@@ -226,7 +227,7 @@ export const ON_BODY = {
       const strap = (d: number) =>
         path`M${d * S * 0.5},${sy - 3}C${d * S * 0.34},${sy + torso * 0.3} ${d * S * 0.36},${sy + torso * 0.5} ${d * S * 0.8},${sy + torso * 0.74}`;
       const straps = strap(-1) + strap(1);
-      return stack(line(straps, INK, 18), line(straps, colour, 10), line(straps, light(colour, 0.4), 3));
+      return stack(rod(straps, colour, 10, { line: 4 }), line(straps, light(colour, 0.4), 3));
     },
   ],
   lifeJacket: [
@@ -272,8 +273,7 @@ export const ON_BODY = {
     (colour, { hipY: hy, hip: H }) => {
       const way = path`M${-H - 12},${hy - 20}Q0,${hy + 16} ${H + 12},${hy - 20}`;
       return stack(
-        line(way, INK, 41),
-        line(way, colour, 32),
+        rod(way, colour, 32),
         line(way, '#FFFFFF', 32, { dash: '16 40' }),
         line(way, light(colour, 0.5), 6, { opacity: 0.8 }),
       );
@@ -311,7 +311,7 @@ export const ON_BODY = {
     '#F7A8C8',
     (colour, { shoulderY: sy, shoulder: S }) => {
       const way = path`M${-S - 52},${sy + 110}C${-S - 80},${sy + 40} ${-S - 10},${sy + 60} ${-S - 14},${sy + 16}C${-S},${sy - 70} ${S},${sy - 70} ${S + 14},${sy + 16}C${S + 10},${sy + 60} ${S + 80},${sy + 40} ${S + 52},${sy + 110}`;
-      return stack(line(way, INK, 22), line(way, colour, 13), line(way, light(colour, 0.5), 4));
+      return stack(rod(way, colour, 13), line(way, light(colour, 0.5), 4));
     },
   ],
 } satisfies Record<string, readonly [depth: number, colour: string, draw: Draw]>;
@@ -344,7 +344,7 @@ function packAside(colour: string, { shoulderY: sy, shoulder: S, torso: T }: Bod
   const pocket = cel(roundRect(-S - 54, sy + T * 0.5, 30, T * 0.36, 10), light(colour, 0.2), { line: 3.5 });
   return [
     { depth: DEPTH.hair + 4, drawing: stack(cel(roundRect(-S - 40, sy + 4, S + 44, T * 0.94, 22), colour), pocket) },
-    { depth: UNDER_ARMS, drawing: stack(line(strap, INK, 18), line(strap, colour, 10)) },
+    { depth: UNDER_ARMS, drawing: rod(strap, colour, 10, { line: 4 }) },
   ];
 }
 

@@ -12,6 +12,7 @@ import {
   onFeet,
   path,
   pivot,
+  rod,
   roundRect,
   shade,
   stack,
@@ -70,7 +71,7 @@ const openingOf = ({ top }: Outfit, { shoulder: S, shoulderY: sy }: Body): Drawi
 
 const hook = (x: number, y: number): Drawing => {
   const way = path`M${x},${y}V${y - 16}q15,-4 11,-18t-21,-2`;
-  return stack(line(way, INK, 11), line(way, '#D5DCEE', 4));
+  return rod(way, '#D5DCEE', 4, { line: 3.5 });
 };
 
 const peg = (x: number, y: number): Drawing =>
@@ -100,11 +101,11 @@ export function clothes(person: PersonOptions, kept: Kept = 'flat', half?: Half)
   const high = top.length ? sy : hy - 4;
   if (kept === 'hanger') {
     const bar = path`M${-S * 0.7},${high + 8}L0,${high - 14}L${S * 0.7},${high + 8}`;
-    return pivot(stack(hook(0, high - 12), line(bar, INK, 12), line(bar, '#D9965A', 5), flat), 0, high - 46);
+    return pivot(stack(hook(0, high - 12), rod(bar, '#D9965A', 5, { line: 3.5 }), flat), 0, high - 46);
   }
   if (kept === 'hook') {
     const loop = path`M-7,${high - 9}Q0,${high - 26} 7,${high - 9}`;
-    return pivot(stack(line(loop, INK, 9), line(loop, '#FFF6E3', 3), flat), 0, high - 18);
+    return pivot(stack(rod(loop, '#FFF6E3', 3, { line: 3 }), flat), 0, high - 18);
   }
   if (kept === 'line') {
     return pivot(stack(flat, peg(-S * 0.62, high - 2), peg(S * 0.62, high - 2)), 0, high - 6);

@@ -10,6 +10,7 @@ import {
   line,
   path,
   polygon,
+  rod,
   roundRect,
   shade,
   stack,
@@ -150,8 +151,7 @@ export const HATS = {
     ),
   hairpins: () =>
     stack(
-      line('M-74,-96L70,-76', INK, 12),
-      line('M-74,-96L70,-76', GOLD, 5),
+      rod('M-74,-96L70,-76', GOLD, 5, { line: 3.5 }),
       pompoms(
         [
           [74, -75],
@@ -206,7 +206,7 @@ export const HATS = {
         const c = Math.cos((turn * Math.PI) / 180) * 15;
         const s = Math.sin((turn * Math.PI) / 180) * 15;
         const way = path`M${x - c},${y - s}L${x + c},${y + s}`;
-        return stack(line(way, INK, 30), line(way, '#FF86AE', 21), line(way, '#FFC3D6', 6));
+        return stack(rod(way, '#FF86AE', 21), line(way, '#FFC3D6', 6));
       }),
     ),
   icePack: () =>
@@ -221,7 +221,7 @@ export const HATS = {
       }),
       fill(ellipse(34, -40, 9, 7), '#F0606C', { opacity: 0.85 }),
     ),
-  halo: () => stack(line(ellipse(0, -112, 44, 12), INK, 16), line(ellipse(0, -112, 44, 12), GOLD, 7)),
+  halo: () => rod(ellipse(0, -112, 44, 12), GOLD, 7),
   horns: () =>
     cel(
       'M-50,-56C-72,-70 -74,-96 -60,-112C-56,-92 -40,-84 -28,-74z M50,-56C72,-70 74,-96 60,-112C56,-92 40,-84 28,-74z',
@@ -231,8 +231,7 @@ export const HATS = {
   spaceHelmet: () =>
     stack(
       fill(ellipse(0, -8, 92, 88), '#BFE8F5', { opacity: 0.28 }),
-      line(ellipse(0, -8, 92, 88), INK, 15),
-      line(ellipse(0, -8, 92, 88), '#F7F8FF', 7),
+      rod(ellipse(0, -8, 92, 88), '#F7F8FF', 7, { line: 4 }),
       line('M-62,-36Q-48,-66 -18,-74', '#FFFFFF', 8, { opacity: 0.9 }),
     ),
 } satisfies Record<string, () => Drawing>;
@@ -287,8 +286,7 @@ export const COLOURED_HATS = {
     ),
   earmuffs: (colour: string) =>
     stack(
-      line('M-66,0C-72,-106 72,-106 66,0', INK, 15),
-      line('M-66,0C-72,-106 72,-106 66,0', shade(colour, 0.2), 6),
+      rod('M-66,0C-72,-106 72,-106 66,0', shade(colour, 0.2), 6),
       [-1, 1].map((d) =>
         stack(
           cel(ellipse(d * 68, 8, 21, 23), colour),
@@ -345,8 +343,7 @@ export const COLOURED_HATS = {
     ),
   goggles: (colour: string) =>
     stack(
-      line('M-64,-2L-44,6M64,-2L44,6', INK, 12),
-      line('M-64,-2L-44,6M64,-2L44,6', colour, 5),
+      rod('M-64,-2L-44,6M64,-2L44,6', colour, 5, { line: 3.5 }),
       cel('M-47,-8h94q6,28 -20,32q-18,2 -27,-10q-9,12 -27,10q-26,-4 -20,-32z', colour, { line: 4 }),
       fill('M-40,-1h32q2,18 -14,19q-16,0 -18,-19zM40,-1h-32q-2,18 14,19q16,0 18,-19z', '#BFE8F5'),
       line('M-32,4l6,8M16,4l6,8', '#FFFFFF', 4),

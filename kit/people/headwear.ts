@@ -1,5 +1,5 @@
 /** What people wear on head and face, around the head's middle. */
-import { C, cel, type Drawing, ellipse, fill, INK, line, prop, roundRect, stack } from '../draw/index.ts';
+import { C, cel, type Drawing, ellipse, fill, INK, line, prop, rod, roundRect, stack } from '../draw/index.ts';
 import type { BodyWear } from './bodywear.ts';
 import { COLOURED_HATS, HATS } from './hats.ts';
 import type { FaceMark } from './paint.ts';
@@ -71,8 +71,7 @@ export const WEAR = {
     ),
   headphones: () =>
     stack(
-      line('M-66,4C-72,-112 72,-112 66,4', INK, 17),
-      line('M-66,4C-72,-112 72,-112 66,4', C.pink, 8),
+      rod('M-66,4C-72,-112 72,-112 66,4', C.pink, 8),
       cel(roundRect(-82, -12, 26, 44, 12), C.pink),
       cel(roundRect(56, -12, 26, 44, 12), C.pink),
     ),

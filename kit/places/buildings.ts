@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -174,8 +175,7 @@ export function streetLamp({ on = false }: { on?: boolean } = {}): Drawing {
   return stack(
     groundShadow(56, 10),
     on && fill('M40,-318L-20,0h150L74,-318z', '#FFF3B0', { opacity: 0.3 }),
-    line(pole, INK, 18),
-    line(pole, '#7E86A8', 9),
+    rod(pole, '#7E86A8', 9),
     cel(roundRect(-17, -18, 34, 18, 6), '#7E86A8'),
     cel('M30,-342h52l10,24h-72z', '#7E86A8'),
     cel(ellipse(56, -314, 24, 9), on ? '#FFF3B0' : '#E8F3F8', { line: 3.5 }),
@@ -187,8 +187,7 @@ export function trafficLight({ lit = 'red' }: { lit?: 'red' | 'yellow' | 'green'
   const lamps = { red: C.red, yellow: C.yellow, green: C.green };
   return stack(
     groundShadow(50, 10),
-    line('M0,-6V-180', INK, 18),
-    line('M0,-6V-180', '#7E86A8', 9),
+    rod('M0,-6V-180', '#7E86A8', 9),
     cel(roundRect(-26, -282, 52, 124, 16), '#5B5470'),
     Object.entries(lamps).map(([name, colour], i) =>
       cel(ellipse(0, -258 + i * 38, 14), name === lit ? colour : shade(colour, 0.62), { line: 3 }),
@@ -243,8 +242,7 @@ export function washingLine(width: number, colours: string[] = [C.red, '#7CC7E8'
 export function signpost(text: string, colour: string = C.blue): Drawing {
   return stack(
     groundShadow(44, 9),
-    line('M0,-6V-150', INK, 16),
-    line('M0,-6V-150', STEEL, 7),
+    rod('M0,-6V-150', STEEL, 7),
     cel(roundRect(-48, -222, 96, 78, 12), colour, { inside: glint(-48, -222, 96, 78) }),
     at(words(text, 30, { colour: '#FFFFFF', width: 78 }), 0, -183),
   );

@@ -1,5 +1,5 @@
 /** New Year's dress of a place: lanterns on a string, red paper; doors and windows put on their own. */
-import { at, C, type Drawing, INK, line, path, stack } from '../draw/index.ts';
+import { at, C, type Drawing, INK, line, path, rod, stack } from '../draw/index.ts';
 import { lantern } from './buildings.ts';
 import { type Frame, WIDTH } from './surfaces.ts';
 
@@ -16,8 +16,7 @@ export function newYear({ up }: Frame, outdoors: boolean): Drawing {
     : path`M-10,${top + 12}h${WIDTH + 20}`;
   const knots = outdoors ? [] : [150, 850];
   return stack(
-    line(string, INK, 8),
-    line(string, C.red, 3.5),
+    rod(string, C.red, 3.5, { line: 2.25 }),
     places.map((x, i) => at(lantern({ size: 58, label: outdoors ? '' : ['福', '春'][i] }), x, hang(x) + 12)),
     knots.map((x) => at(firecrackers(), x, top + 12)),
   );
@@ -27,5 +26,5 @@ export function newYear({ up }: Frame, outdoors: boolean): Drawing {
 function firecrackers(): Drawing {
   const cracker = (x: number, y: number) => path`M${x},${y}l${x > 0 ? 9 : -9},9`;
   const all = Array.from({ length: 7 }, (_, i) => cracker(i % 2 ? 7 : -7, 16 + i * 13)).join('');
-  return stack(line('M0,0v112', INK, 5), line(all, INK, 19), line(all, C.red, 11), line(all, '#FFD95E', 3));
+  return stack(line('M0,0v112', INK, 5), rod(all, C.red, 11, { line: 4 }), line(all, '#FFD95E', 3));
 }

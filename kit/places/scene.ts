@@ -7,11 +7,11 @@ import {
   fill,
   framed,
   INK,
-  line,
   NOTHING,
   type Part,
   type Placing,
   path,
+  rod,
   stack,
   topsOf,
   whereSolid,
@@ -174,7 +174,7 @@ export function cutAcross(
   const way = path`M${top},${y}L${foot},${y + height}`;
   const half = clipTo(right, path`M${top},${y}L${foot},${y + height}H${x + width * 2}V${y}z`);
   const whole = path`M${x},${y}h${width}v${height}h${-width}z`;
-  const drawn = clipTo(stack(left, half, line(way, INK, 22), line(way, colour, 13)), whole);
+  const drawn = clipTo(stack(left, half, rod(way, colour, 13)), whole);
   return framed(drawn, x, y, width, height);
 }
 

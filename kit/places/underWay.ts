@@ -1,5 +1,18 @@
 /** Trains and buses under way: their picture with clear windows, and the land that glides by behind them. */
-import { at, clipTo, type Drawing, fill, framed, gradient, INK, line, path, roundRect, stack } from '../draw/index.ts';
+import {
+  at,
+  clipTo,
+  type Drawing,
+  fill,
+  framed,
+  gradient,
+  INK,
+  line,
+  path,
+  rod,
+  roundRect,
+  stack,
+} from '../draw/index.ts';
 import { heavens } from './outdoors.ts';
 import { FRAMES, type PlaceOptions, place } from './place.ts';
 import type { PlaceName, Plan } from './plans/index.ts';
@@ -22,16 +35,11 @@ function roadside(): Drawing {
   if (view === 'town') {
     const posts = all((x) => path`M${x},0V-118Q${x},-142 ${x + 30},-142`);
     const lamps = all((x) => roundRect(x + 22, -146, 30, 13, 6));
-    return stack(line(posts, INK, 12), line(posts, '#7E86A8', 5), verge, line(lamps, INK, 7), fill(lamps, '#FFE9A0'));
+    return stack(rod(posts, '#7E86A8', 5, { line: 3.5 }), verge, line(lamps, INK, 7), fill(lamps, '#FFE9A0'));
   }
   const wire = (y: number) => [-350, 0, 350, 700].map((x) => path`M${x + 175},${y}q175,40 350,0`).join('');
   const poles = all((x) => path`M${x},0V-164M${x - 24},-150h48M${x - 18},-128h36`);
-  return stack(
-    line(wire(-154) + wire(-132), INK, 3, { opacity: 0.6 }),
-    line(poles, INK, 12),
-    line(poles, '#B98A62', 5),
-    verge,
-  );
+  return stack(line(wire(-154) + wire(-132), INK, 3, { opacity: 0.6 }), rod(poles, '#B98A62', 5, { line: 3.5 }), verge);
 }
 
 /**

@@ -4,11 +4,11 @@ import {
   type Drawing,
   ellipse,
   fill,
-  INK,
   light,
   line,
   mix,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -86,7 +86,6 @@ export function backdrop(width: number, height: number, colour: string, motif?: 
       shift: [-8, -4],
       inside: stack(fill(path`M${-w - 60},20h${width + 120}v110h${-width - 120}z`, shade(colour, 0.07)), motif),
     }),
-    line(path`M${-w - 30},${-height}H${w + 30}`, INK, 31),
-    line(path`M${-w - 30},${-height}H${w + 30}`, '#C9D3E2', 22),
+    rod(path`M${-w - 30},${-height}H${w + 30}`, '#C9D3E2', 22),
   );
 }

@@ -10,6 +10,7 @@ import {
   line,
   path,
   prop,
+  rod,
   roundRect,
   stack,
   words,
@@ -46,8 +47,7 @@ export function fishingRod(look: PersonOptions, cast: Angling): Drawing {
   const pole = path`M${-tx * 0.16},${-ty * 0.1 + 10}Q${tx * 0.6},${ty * 0.5} ${tx},${ty}`;
   return stack(
     line(path`M${tx},${ty}Q${(tx + ex) / 2 + 6},${(ty + ey) / 2} ${ex},${ey}`, cast.thread ?? '#FFFFFF', 3.5),
-    line(pole, INK, 14),
-    line(pole, cast.colour ?? '#B5713F', 7),
+    rod(pole, cast.colour ?? '#B5713F', 7, { line: 3.5 }),
     !cast.bare && at(fishingFloat(), ex, ey),
   );
 }
@@ -60,11 +60,7 @@ export const fishingFloat = (): Drawing =>
   );
 
 const pole = (colour: string, knots = false) =>
-  stack(
-    line('M-44,44L40,-44', INK, 15),
-    line('M-44,44L40,-44', colour, 8),
-    knots && line('M-26,16l10,10M-4,-8l10,10M18,-30l8,8', INK, 4),
-  );
+  stack(rod('M-44,44L40,-44', colour, 8, { line: 3.5 }), knots && line('M-26,16l10,10M-4,-8l10,10M18,-30l8,8', INK, 4));
 const hangs = (length: number) =>
   stack(line(path`M40,-44v${length}`, '#8F89A3', 4), at(fishingFloat(), 40, -44 + length));
 const RODS = {
@@ -87,8 +83,7 @@ const RODS = {
     stack(
       line('M-10,10Q20,-40 44,-30V30', '#8F89A3', 4),
       at(fishingFloat(), 44, 34),
-      line('M-30,34L-6,4', INK, 22),
-      line('M-30,34L-6,4', '#F2A93B', 13),
+      rod('M-30,34L-6,4', '#F2A93B', 13),
     ),
 };
 
@@ -160,13 +155,11 @@ export const wideWell = (part: 'back' | 'front' = 'front'): Drawing => WELL[part
 /** A deck chair from the side, its back at the right; the seat is at the origin. */
 export const deckChair = (): Drawing =>
   stack(
-    line('M-196,74L96,-14M196,74L-60,12', INK, 18),
-    line('M-196,74L96,-14M196,74L-60,12', '#C98A4E', 10),
+    rod('M-196,74L96,-14M196,74L-60,12', '#C98A4E', 10, { line: 4 }),
     cel('M-110,22Q20,50 70,-6L124,-170L150,-160L104,14Q40,84 -112,44z', C.teal, {
       inside: line('M-60,20l-6,40M0,24l6,44M60,0l40,30M84,-56l40,12M102,-112l40,12', '#FFFFFF', 10),
     }),
-    line('M66,-2L128,-180', INK, 16),
-    line('M66,-2L128,-180', '#C98A4E', 8),
+    rod('M66,-2L128,-180', '#C98A4E', 8, { line: 4 }),
   );
 
 /** A chest freezer to fish in; origin in the middle of the ice on its top. */

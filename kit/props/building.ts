@@ -1,5 +1,19 @@
 /** Materials and tools of a building site, each as it is carried. */
-import { at, C, cel, type Drawing, ellipse, fill, INK, line, path, prop, roundRect, stack } from '../draw/index.ts';
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  INK,
+  line,
+  path,
+  prop,
+  rod,
+  roundRect,
+  stack,
+} from '../draw/index.ts';
 
 /** A bundle of long things: steel, pillars, cables. */
 export const rods = (colour = '#C8805A', thickness = 8): Drawing =>
@@ -27,8 +41,7 @@ export const torch = (): Drawing =>
     line('M-30,40Q-50,46 -52,24M-18,40Q-26,58 -46,52', INK, 13),
     line('M-30,40Q-50,46 -52,24', '#FF5C6A', 6),
     line('M-18,40Q-26,58 -46,52', '#5CC94C', 6),
-    line('M8,-4L26,-24L42,-20', INK, 16),
-    line('M8,-4L26,-24L42,-20', '#E0A03C', 8),
+    rod('M8,-4L26,-24L42,-20', '#E0A03C', 8, { line: 4 }),
     cel('M-36,26L2,-14L16,0L-20,44Q-34,42 -36,26z', '#57537A', { inside: line('M-22,22L-2,2', '#8A86A8', 5) }),
     cel('M42,-32Q62,-36 76,-18Q60,-4 42,-8z', '#5CC8F8', { line: 4 }),
     fill('M44,-25Q56,-26 62,-18Q54,-12 44,-14z', '#FFFFFF'),
@@ -39,8 +52,7 @@ export const digger = (size = 96): Drawing =>
   at(
     stack(
       prop('tractor', 96, { x: 22 }),
-      line('M-18,-6L-50,-52L-74,-8', INK, 19),
-      line('M-18,-6L-50,-52L-74,-8', '#FFCB3D', 10),
+      rod('M-18,-6L-50,-52L-74,-8', '#FFCB3D'),
       cel('M-90,-14H-58L-62,18Q-84,22 -96,8z', '#8A86A8'),
     ),
     0,

@@ -34,8 +34,7 @@ export function sittingSkeleton({ folded = false, stool = '#E8555A' } = {}): Dra
       );
   return stack(
     fill(ellipse(0, 2, 64, 10), INK, { opacity: 0.16 }),
-    line('M-26,-72L-36,0M26,-72L36,0', INK, 17),
-    line('M-26,-72L-36,0M26,-72L36,0', '#C8A37A', 8),
+    rod('M-26,-72L-36,0M26,-72L36,0', '#C8A37A', 8),
     cel(roundRect(-46, -88, 92, 22, 10), stool),
     bone('M0,-186V-104', 12),
     [0, 1, 2].map((i) =>

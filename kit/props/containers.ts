@@ -41,8 +41,7 @@ export function bag({ width: w = 130, colour = '#B5713F', open, holding }: Holdi
   const handle = path`M${-w * 0.2},${-h * 0.42}C${-w * 0.2},${-h * 0.92} ${w * 0.2},${-h * 0.92} ${w * 0.2},${-h * 0.42}`;
   const front = path`M${-w * 0.46},${-h * 0.3}H${w * 0.46}L${w * 0.5},${h * 0.38}Q${w * 0.5},${h * 0.5} ${w * 0.4},${h * 0.5}H${-w * 0.4}Q${-w * 0.5},${h * 0.5} ${-w * 0.5},${h * 0.38}z`;
   return stack(
-    line(handle, INK, 17),
-    line(handle, shade(colour, 0.3), 8),
+    rod(handle, shade(colour, 0.3), 8),
     open && cel(ellipse(0, -h * 0.3, w * 0.46, h * 0.2), shade(colour, 0.6), { shift: [0, 0] }),
     open && inOpening(holding, -h * 0.2, w),
     cel(front, colour, { inside: line(path`M${-w * 0.6},${h * 0.1}H${w * 0.6}`, shade(colour, 0.35), 4) }),

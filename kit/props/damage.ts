@@ -13,6 +13,7 @@ import {
   mix,
   onSurface,
   polygon,
+  rod,
   roundRect,
   shade,
   stack,
@@ -159,7 +160,7 @@ export function dirty(thing: Drawing, mud = '#8A5A3A'): Drawing {
   const fly = stack(line(wings, INK, 5), fill(wings, '#FFFFFF'), fill(ellipse(0, 0, 7, 6), INK));
   const smell = (px: number) => {
     const path = `M${Math.round(x + width * px)},${Math.round(y - 6)}q-9,-9 0,-18t0,-18`;
-    return stack(line(path, INK, 10), line(path, '#A9C95A', 5));
+    return rod(path, '#A9C95A', 5, { line: 2.5 });
   };
   return stack(
     onSurface(thing, stack(blobs)),
@@ -199,5 +200,5 @@ export function crossedOut(thing: Drawing): Drawing {
   const arm = Math.min(width, height) * 0.36;
   const [cx, cy] = [Math.round(x + width / 2), Math.round(y + height / 2)];
   const path = `M${cx - arm},${cy - arm}L${cx + arm},${cy + arm}M${cx + arm},${cy - arm}L${cx - arm},${cy + arm}`;
-  return stack(thing, line(path, INK, 24), line(path, '#FFFFFF', 16), line(path, C.red, 10));
+  return stack(thing, rod(path, '#FFFFFF', 16, { line: 4 }), line(path, C.red, 10));
 }

@@ -1,5 +1,5 @@
 /** A dinosaur who goes to school. */
-import { C, cel, type Drawing, ellipse, fill, groundShadow, line, NOTHING, stack } from '../draw/index.ts';
+import { C, cel, type Drawing, ellipse, fill, groundShadow, line, NOTHING, rod, stack } from '../draw/index.ts';
 
 const GREEN = '#6CBF5A';
 
@@ -24,7 +24,6 @@ export const dinosaur = (more: Drawing = NOTHING): Drawing =>
     line('M-46,-214Q0,-196 46,-214', '#3D2436', 5),
     fill(ellipse(-60, -232, 13, 8) + ellipse(66, -232, 13, 8), '#FF7E79', { opacity: 0.5 }),
     cel('M-62,-304C-60,-350 60,-350 66,-304Q0,-326 -62,-304z', C.yellow),
-    line('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', '#3D2436', 25),
-    line('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', GREEN, 15),
+    rod('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', GREEN, 15, { line: 5 }),
     more,
   );

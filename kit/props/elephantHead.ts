@@ -1,5 +1,5 @@
 /** An elephant that looks out of something, and reaches for something. */
-import { at, cel, type Drawing, ellipse, fill, INK, line, path, shade, stack } from '../draw/index.ts';
+import { at, cel, type Drawing, ellipse, fill, INK, line, path, rod, shade, stack } from '../draw/index.ts';
 
 const GREY = '#A9B3C9';
 
@@ -50,8 +50,7 @@ export const scallions = (): Drawing =>
       at(
         stack(
           line('M0,0V44', INK, 15),
-          line('M0,0L-6,-56M0,0L8,-58', INK, 15),
-          line('M0,0L-6,-56M0,0L8,-58', '#4FAE58', 8),
+          rod('M0,0L-6,-56M0,0L8,-58', '#4FAE58', 8, { line: 3.5 }),
           line('M0,0V44', '#FFFFFF', 8),
           line('M-4,50V58M4,50V58', '#D9C7A0', 3),
         ),

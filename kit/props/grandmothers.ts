@@ -10,6 +10,7 @@ import {
   INK,
   line,
   path,
+  rod,
   roundRect,
   stack,
   WOOD,
@@ -17,7 +18,7 @@ import {
 
 const rocker = (width: number, y: number): Drawing => {
   const way = path`M${-width},${y}Q0,${y + 20} ${width},${y}`;
-  return stack(line(way, INK, 13), line(way, '#A8673A', 6));
+  return rod(way, '#A8673A', 6, { line: 3.5 });
 };
 
 /** Whoever sleeps in it looks over its edge. */
@@ -33,15 +34,12 @@ export const cradle = (sleeper?: Drawing): Drawing =>
 /** Seen from the side; the seat lies at -62. */
 export const rockingChair = (colour: string = WOOD.table): Drawing =>
   stack(
-    [-34, 34].map((x) =>
-      stack(line(path`M${x},-60L${x * 1.2},-4`, INK, 14), line(path`M${x},-60L${x * 1.2},-4`, colour, 7)),
-    ),
+    [-34, 34].map((x) => rod(path`M${x},-60L${x * 1.2},-4`, colour, 7, { line: 3.5 })),
     cel('M-44,-70L-66,-176Q-62,-186 -50,-182L-26,-72z', colour, {
       inside: line('M-56,-160L-36,-84', '#00000033', 5),
     }),
     cel(roundRect(-50, -74, 100, 16, 7), colour),
-    line('M-52,-108H30V-70', INK, 13),
-    line('M-52,-108H30V-70', colour, 6),
+    rod('M-52,-108H30V-70', colour, 6, { line: 3.5 }),
     rocker(72, -6),
   );
 
@@ -78,8 +76,7 @@ export const mosquitoNet = (width = 420, height = 360): Drawing => {
 /** Red, with poles to both sides; whoever rides in it looks out of the curtain. */
 export const sedanChair = (rider?: Drawing): Drawing =>
   stack(
-    line('M-190,-92H190', INK, 18),
-    line('M-190,-92H190', '#A8673A', 10),
+    rod('M-190,-92H190', '#A8673A', 10, { line: 4 }),
     cel(roundRect(-72, -190, 144, 186, 8), C.red),
     fill(roundRect(-44, -164, 88, 84, 8), '#5A1F2C'),
     rider && at(centred(rider), 0, -120, { scale: 0.46 }),

@@ -1,7 +1,7 @@
 /** A hot pot for many: on the table, or seen from above. */
 
 import { prop } from '../draw/icon.ts';
-import { at, cel, type Drawing, ellipse, fill, INK, light, line, path, shade, stack, withTops } from '../draw/index.ts';
+import { at, cel, type Drawing, ellipse, fill, light, line, path, rod, shade, stack, withTops } from '../draw/index.ts';
 
 const BRASS = '#E0A03C';
 
@@ -10,8 +10,7 @@ export const hotPot = (): Drawing =>
   withTops(
     [[-80, -92, 160]],
     cel('M-44,0H44L34,-34H-34z', shade(BRASS, 0.2)),
-    line('M-88,-70q-22,4 -14,26M88,-70q22,4 14,26', INK, 15),
-    line('M-88,-70q-22,4 -14,26M88,-70q22,4 14,26', BRASS, 6),
+    rod('M-88,-70q-22,4 -14,26M88,-70q22,4 14,26', BRASS, 6),
     cel('M-92,-90H92Q86,-26 0,-24Q-86,-26 -92,-90z', BRASS, { shift: [-5, -9] }),
     cel(ellipse(0, -90, 92, 22), light(BRASS, 0.3)),
     fill(ellipse(0, -88, 76, 15), '#D8503F'),
@@ -44,8 +43,7 @@ export function hotPotAbove(
       shift: [0, 0],
       inside: stack(
         fill(path`M0,-114C70,-60 -70,60 0,114H130V-114z`, '#FFF1D6'),
-        line('M0,-114C70,-60 -70,60 0,114', INK, 15),
-        line('M0,-114C70,-60 -70,60 0,114', BRASS, 6),
+        rod('M0,-114C70,-60 -70,60 0,114', BRASS, 6),
         fill(
           [
             [-80, -20],

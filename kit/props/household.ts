@@ -6,11 +6,11 @@ import {
   type Drawing,
   ellipse,
   fill,
-  INK,
   light,
   line,
   path,
   polygon,
+  rod,
   roundRect,
   shade,
   stack,
@@ -54,8 +54,7 @@ export function durian(size = 90): Drawing {
     .map(([x = 0, y = 0]) => path`M${x * r - 7},${y * r + 10}l7,-11l7,11`)
     .join('');
   return stack(
-    line(path`M0,${-r}q2,${-r * 0.24} ${r * 0.16},${-r * 0.34}`, INK, 16),
-    line(path`M0,${-r}q2,${-r * 0.24} ${r * 0.16},${-r * 0.34}`, '#8A6A3A', 7),
+    rod(path`M0,${-r}q2,${-r * 0.24} ${r * 0.16},${-r * 0.34}`, '#8A6A3A', 7),
     cel(polygon(...points), '#A9B84A', { shade: '#7E8E3C', inside: line(spikes, '#6E7E34', 4) }),
   );
 }
@@ -79,11 +78,7 @@ export function featherDuster(size = 130, turn = 24): Drawing {
   const plume = path`M${-9 * s},0C${-34 * s},${10 * s} ${-30 * s},${24 * s} ${-26 * s},${28 * s}C${-38 * s},${36 * s} ${-28 * s},${48 * s} ${-22 * s},${48 * s}C${-24 * s},${62 * s} ${-6 * s},${66 * s} 0,${60 * s}C${6 * s},${66 * s} ${24 * s},${62 * s} ${22 * s},${48 * s}C${28 * s},${48 * s} ${38 * s},${36 * s} ${26 * s},${28 * s}C${30 * s},${24 * s} ${34 * s},${10 * s} ${9 * s},0z`;
   const barbs = path`M0,${8 * s}v${46 * s}M0,${18 * s}l${-14 * s},${10 * s}M0,${18 * s}l${14 * s},${10 * s}M0,${34 * s}l${-13 * s},${10 * s}M0,${34 * s}l${13 * s},${10 * s}`;
   return at(
-    stack(
-      line(stick, INK, 15),
-      line(stick, WOOD.rail, 6),
-      cel(plume, '#B5523B', { inside: line(barbs, shade('#B5523B', 0.4), 4) }),
-    ),
+    stack(rod(stick, WOOD.rail, 6), cel(plume, '#B5523B', { inside: line(barbs, shade('#B5523B', 0.4), 4) })),
     0,
     0,
     { turn },
@@ -112,10 +107,8 @@ export function handcuffs(size = 96): Drawing {
   const rings = ellipse(-27 * s, 8 * s, 17 * s) + ellipse(27 * s, 8 * s, 17 * s);
   const chain = path`M${-14 * s},${-6 * s}Q0,${-22 * s} ${14 * s},${-6 * s}`;
   return stack(
-    line(chain, INK, 15),
-    line(chain, STEEL, 6),
-    line(rings, INK, 19),
-    line(rings, STEEL, 10),
+    rod(chain, STEEL, 6),
+    rod(rings, STEEL),
     [-27, 27].map((x) => cel(roundRect((x - 9) * s, -16 * s, 18 * s, 13 * s, 4), shade(STEEL, 0.2), { line: 3.5 })),
   );
 }
@@ -131,10 +124,8 @@ export function cage(size = 130, prisoner?: Drawing): Drawing {
   return stack(
     fill(dome, '#FFF6E3', { opacity: 0.55 }),
     prisoner && at(prisoner, -prisoner.x - prisoner.width / 2, h * 0.42 - prisoner.y - prisoner.height),
-    line(dome + bars, INK, 12),
-    line(dome + bars, gold, 4.5),
-    line(ellipse(0, -h * 0.46, 8), INK, 12),
-    line(ellipse(0, -h * 0.46, 8), gold, 4.5),
+    rod(dome + bars, gold, 4.5, { line: 3.75 }),
+    rod(ellipse(0, -h * 0.46, 8), gold, 4.5, { line: 3.75 }),
     cel(roundRect(-w * 0.56, h * 0.4, w * 1.12, h * 0.1, 6), gold),
   );
 }

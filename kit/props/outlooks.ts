@@ -6,12 +6,12 @@ import {
   type Drawing,
   fill,
   gradient,
-  INK,
   light,
   line,
   onFeet,
   path,
   prop,
+  rod,
   roundRect,
   shade,
   stack,
@@ -33,8 +33,7 @@ function around(hole: string, colour: string, rim: string): Drawing {
       ...fill(FRAME + hole, colour),
       svg: `<path d="${FRAME}${hole}" fill="${colour}" fill-rule="evenodd"/>`,
     },
-    line(hole, INK, 25),
-    line(hole, rim, 16),
+    rod(hole, rim, 16),
   );
 }
 
@@ -77,8 +76,7 @@ function wardrobe({ colour = '#8A5A48', things }: OutlookOptions): Drawing {
   const coat = (x: number, tint: string, long = 560) =>
     at(
       stack(
-        line('M0,-34q-2,-22 12,-20q14,4 2,18L0,-8', INK, 9),
-        line('M0,-34q-2,-22 12,-20q14,4 2,18L0,-8', '#C9D3E2', 4),
+        rod('M0,-34q-2,-22 12,-20q14,4 2,18L0,-8', '#C9D3E2', 4, { line: 2.5 }),
         cel(
           path`M-62,34Q-98,60 -100,150L-106,${long * 0.72}h46L-52,120zM62,34Q98,60 100,150L106,${long * 0.72}h-46L52,120z`,
           shade(tint, 0.1),
@@ -109,8 +107,7 @@ function wardrobe({ colour = '#8A5A48', things }: OutlookOptions): Drawing {
       shift: [-12, 0],
       inside: line('M810,-20V800M760,-20V800', shade(colour, 0.3), 5),
     }),
-    line('M-20,56H1020', INK, 26),
-    line('M-20,56H1020', '#C9D3E2', 16),
+    rod('M-20,56H1020', '#C9D3E2', 16, { line: 5 }),
     coat(292, '#5B7FD0', 500),
     coat(178, C.red),
     coat(708, '#7CCB8E', 500),

@@ -1,5 +1,5 @@
 /** What players see of themselves at the lower edge of a picture: feet, knees, hands. The origin is the middle of that edge. */
-import { at, cel, type Drawing, ellipse, fill, light, line, path, shade, stack, withTops } from '../draw/index.ts';
+import { at, cel, type Drawing, ellipse, fill, light, line, path, rod, shade, stack, withTops } from '../draw/index.ts';
 import { SKINS } from '../people/options.ts';
 
 export interface OwnBodyOptions {
@@ -96,10 +96,8 @@ export function ownHands({
 export function steeringWheel(colour = '#4A3F5C'): Drawing {
   const rim = ellipse(0, -120, 130, 124);
   return stack(
-    line(path`M-124,-120H124M0,-120V0`, '#3D2436', 38),
-    line(path`M-124,-120H124M0,-120V0`, colour, 28),
-    line(rim, '#3D2436', 34),
-    line(rim, colour, 24),
+    rod(path`M-124,-120H124M0,-120V0`, colour, 28, { line: 5 }),
+    rod(rim, colour, 24, { line: 5 }),
     line('M-104,-188Q-70,-232 -20,-240', light(colour, 0.4), 7),
     cel(ellipse(0, -120, 42, 36), light(colour, 0.2)),
   );

@@ -1,5 +1,5 @@
 /** What a birthday needs: a cake in tiers with all its candles, a paper blower, and guests made of dust. */
-import { at, cel, type Drawing, ellipse, fill, INK, line, path, roundRect, stack } from '../draw/index.ts';
+import { at, cel, type Drawing, ellipse, fill, INK, line, path, rod, roundRect, stack } from '../draw/index.ts';
 
 const WAX = ['#FF86AE', '#7CC7E8', '#FFD75E', '#9BD66B', '#C9A3F0'];
 
@@ -47,8 +47,7 @@ export const cakeTier = (width: number, height: number, colour = '#FFB7CB', icin
 /** A paper blower, unrolled to the right; origin at the mouth. */
 export const blower = (length = 96): Drawing =>
   stack(
-    line(path`M0,0H${length}a15,15 0 1 1 -15,15`, INK, 23),
-    line(path`M0,0H${length}a15,15 0 1 1 -15,15`, '#FF86AE', 14),
+    rod(path`M0,0H${length}a15,15 0 1 1 -15,15`, '#FF86AE', 14),
     line(path`M24,0h10M50,0h10M76,0h10`, '#FFF6E3', 14),
     cel(roundRect(-10, -9, 26, 18, 5), '#FFD75E', { line: 4 }),
   );

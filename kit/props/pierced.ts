@@ -1,5 +1,5 @@
 /** Walls that one sees through: what stands behind the picture shows in their windows. */
-import { type Drawing, fill, INK, line, stack } from '../draw/index.ts';
+import { type Drawing, fill, rod, stack } from '../draw/index.ts';
 
 const SCREEN = 'M0,0H1000V1750H0z';
 
@@ -7,6 +7,5 @@ const SCREEN = 'M0,0H1000V1750H0z';
 export const pierced = (holes: string, colour: string, rim = '#DDE2F0'): Drawing =>
   stack(
     { ...fill(SCREEN, colour), svg: `<path d="${SCREEN}${holes}" fill="${colour}" fill-rule="evenodd"/>` },
-    line(holes, INK, 30),
-    line(holes, rim, 20),
+    rod(holes, rim, 20, { line: 5 }),
   );

@@ -87,8 +87,4 @@ export const handFromAbove = (sleeve: string = C.teal, load: Drawing = shoppingB
   );
 /** Hangs from its handles, which are the origin. */
 export const shoppingBag = (colour: string = C.orange): Drawing =>
-  stack(
-    line('M-30,28Q-26,-36 0,-36Q26,-36 30,28', INK, 15),
-    line('M-30,28Q-26,-36 0,-36Q26,-36 30,28', light(colour, 0.3), 6),
-    cel('M-52,22H52L60,132H-60z', colour),
-  );
+  stack(rod('M-30,28Q-26,-36 0,-36Q26,-36 30,28', light(colour, 0.3), 6), cel('M-52,22H52L60,132H-60z', colour));

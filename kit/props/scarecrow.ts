@@ -9,6 +9,7 @@ import {
   INK,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -17,15 +18,7 @@ import {
 
 const SACK = '#E8CB94';
 const tuft = (x: number, y: number, turn: number) =>
-  at(
-    stack(
-      line('M0,-8L-24,26M0,-8L-9,34M0,-8L9,34M0,-8L24,26', INK, 11),
-      line('M0,-8L-24,26M0,-8L-9,34M0,-8L9,34M0,-8L24,26', '#F0BE55', 6),
-    ),
-    x,
-    y,
-    { turn },
-  );
+  at(rod('M0,-8L-24,26M0,-8L-9,34M0,-8L9,34M0,-8L24,26', '#F0BE55', 6, { line: 2.5 }), x, y, { turn });
 
 /** A sleeve from the shoulder; level, or so many degrees down. */
 const sleeve = (side: 1 | -1, colour: string, down: number, wide: number): Drawing =>
@@ -40,8 +33,7 @@ const sleeve = (side: 1 | -1, colour: string, down: number, wide: number): Drawi
 export const scarecrowBody = (down = 0): Drawing =>
   stack(
     fill(ellipse(0, 0, 130, 18), INK, { opacity: 0.2 }),
-    line('M0,0V-380', INK, 26),
-    line('M0,0V-380', WOOD.rail, 16),
+    rod('M0,0V-380', WOOD.rail, 16, { line: 5 }),
     tuft(-46, -40, 6),
     tuft(48, -40, -6),
     cel('M-62,-214H62L74,-46H26L2,-150L-24,-46H-72z', '#6E8FB8', {

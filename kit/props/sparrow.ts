@@ -1,5 +1,5 @@
 /** Sparrows: they hold meetings, queue up, and apply for jobs. */
-import { at, cel, type Drawing, ellipse, fill, INK, line, NOTHING, stack } from '../draw/index.ts';
+import { at, cel, type Drawing, ellipse, fill, INK, line, NOTHING, rod, stack } from '../draw/index.ts';
 
 const [BROWN, DARK, PALE] = ['#A96B3F', '#6E4028', '#F3DCBB'];
 
@@ -15,7 +15,7 @@ export interface SparrowOptions {
 /** A sparrow, some 74 high; origin at its feet. `sparrow({ from: 'behind', straw: true })` queues up. */
 export function sparrow({ from = 'side', straw = false, wing = false }: SparrowOptions = {}): Drawing {
   const stalk = (x: number, y: number, turn: number) =>
-    straw ? at(stack(line('M-6,0H40', INK, 9), line('M-6,0H40', '#FFDE72', 4.5)), x, y, { turn }) : NOTHING;
+    straw ? at(rod('M-6,0H40', '#FFDE72', 4.5, { line: 2.25 }), x, y, { turn }) : NOTHING;
   if (from === 'behind')
     return stack(
       stalk(10, -58, -14),

@@ -11,6 +11,7 @@ import {
   INK,
   line,
   polygon,
+  rod,
   roundRect,
   stack,
   words,
@@ -24,8 +25,7 @@ export function lolly(size = 110, colour: string = C.red, { bitten = true } = {}
   const bite = ellipse(22, -102, 19);
   return at(
     stack(
-      line('M0,-30V26', INK, 18),
-      line('M0,-30V26', '#E8C48A', 9),
+      rod('M0,-30V26', '#E8C48A', 9),
       bitten ? stack(cutOut(ice, bite), clipTo(line(bite, INK, 9), roundRect(-28, -106, 56, 86, 26))) : ice,
     ),
     0,

@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   small,
@@ -163,8 +164,7 @@ export function bathAbove(bather?: Drawing): Drawing {
     cel(roundRect(-164, -70, 328, 140, 64), '#9FDDF2', { line: 4, shift: [8, 8] }),
     bather && at(bather, -70, 0, { turn: -90, scale: 0.9 }),
     foam,
-    line('M168,-14h-34', '#3D2436', 19),
-    line('M168,-14h-34', '#C9D3E2', 11),
+    rod('M168,-14h-34', '#C9D3E2', 11, { line: 4 }),
   );
 }
 

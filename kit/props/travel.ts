@@ -12,6 +12,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -34,8 +35,7 @@ export function suitcase({ colour = C.red, width: w = 130, height: h = 160, hold
     return withTops(
       [[-w / 2, -h, w]],
       groundShadow(w * 1.1, 16),
-      line(grip(-h), INK, 18),
-      line(grip(-h), '#C9D0E2', 9),
+      rod(grip(-h), '#C9D0E2', 9),
       [-1, 1].map((side) => cel(ellipse(side * (w / 2 - 24), -8, 11), '#4A3F5C', { line: 4 })),
       cel(roundRect(-w / 2, -h, w, h - 12, 22), colour, { inside: line(ribs, shade(colour, 0.25), 6) }),
     );
@@ -51,8 +51,7 @@ export function suitcase({ colour = C.red, width: w = 130, height: h = 160, hold
     cel(roundRect(-wide / 2 - 4, -58, wide + 8, 58, 16), colour, {
       inside: line(path`M${-wide / 2},-40H${wide / 2}`, shade(colour, 0.25), 5),
     }),
-    line('M-26,-28q0,18 26,18t26,-18', INK, 13),
-    line('M-26,-28q0,18 26,18t26,-18', '#C9D0E2', 6),
+    rod('M-26,-28q0,18 26,18t26,-18', '#C9D0E2', 6, { line: 3.5 }),
   );
 }
 
@@ -66,8 +65,7 @@ export function hammock(sleeper?: Drawing, { width: w = 300, colour = '#F2E3C4' 
   );
   return withTops(
     [[-x * 0.8, 92 * k, x * 1.6]],
-    line(ropes, INK, 11),
-    line(ropes, '#E8D3A8', 4),
+    rod(ropes, '#E8D3A8', 4, { line: 3.5 }),
     cel(path`M${-x},${40 * k}Q0,${58 * k} ${x},${40 * k}Q0,${190 * k} ${-x},${40 * k}z`, shade(colour, 0.24)),
     sleeper &&
       clipTo(
@@ -107,8 +105,7 @@ export function gull(pose: 'stands' | 'flies' = 'stands'): Drawing {
   const legs = 'M-6,-30V0h12M14,-30V0h12';
   return stack(
     at(groundShadow(64, 10), 10, 0),
-    line(legs, INK, 10),
-    line(legs, beak, 4),
+    rod(legs, beak, 4, { line: 3 }),
     cel(
       'M-58,-62C-40,-30 -10,-22 12,-24C40,-28 52,-56 46,-84C64,-100 50,-128 26,-124C6,-122 2,-106 6,-88C-14,-82 -34,-74 -58,-62z',
       '#FFFFFF',

@@ -220,8 +220,7 @@ export const mosquito = (size = 90): Drawing =>
         line: 5,
         inside: line('M22,-24L16,40M42,-16L36,40M60,-6L56,40', '#5E4F7C', 7),
       }),
-      line('M-52,8L-92,26', INK, 11),
-      line('M-52,8L-92,26', '#E8505A', 4),
+      rod('M-52,8L-92,26', '#E8505A', 4, { line: 3.5 }),
       cel(ellipse(-30, -2, 26, 24), '#8C7BA8', { line: 5 }),
       [-42, -22].map((x) =>
         stack(cel(ellipse(x, -8, 11, 12), '#FFFFFF', { line: 3 }), fill(ellipse(x - 3, -6, 4.5, 6), INK)),

@@ -6,7 +6,7 @@ import { LOOKS } from '../cast/index.ts';
 import { C, HAIR, INK } from '../draw/colour.ts';
 import { at, clipTo, framed, stack } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
-import { cel, ellipse, fill, line, roundRect } from '../draw/shape.ts';
+import { cel, ellipse, fill, rod, roundRect } from '../draw/shape.ts';
 import { bust, type PersonOptions } from '../people/index.ts';
 import type { PictureRecipe } from '../recipes.ts';
 
@@ -33,7 +33,7 @@ function friend(who: PersonOptions): Drawing {
 function headphones(): Drawing {
   const band = 'M-70,14C-84,-108 84,-108 70,14';
   const ears = [-1, 1].map((side) => cel(roundRect(side * 70 - 16, -12, 32, 60, 16), C.red, { shift: [-4, -4] }));
-  return stack(line(band, INK, 25), line(band, C.red, 15), ears);
+  return stack(rod(band, C.red, 15, { line: 5 }), ears);
 }
 
 const { xuKe, chengNuo, chengGuo, grandma, grandpa, boss, rider, teacher, duanAn, jiaHao, zhongLi, heManyi } = LOOKS;

@@ -4,7 +4,7 @@ import { at, clipTo, stack } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
 import { prop, sign } from '../draw/icon.ts';
 import { words } from '../draw/lettering.ts';
-import { cel, ellipse, fill, line, roundRect } from '../draw/shape.ts';
+import { cel, ellipse, fill, line, rod, roundRect } from '../draw/shape.ts';
 import type { PictureRecipe } from '../recipes.ts';
 import { pictureFrame, switchHandle, switchTrack } from '../ui/bar.ts';
 import { button } from '../ui/button.ts';
@@ -100,7 +100,7 @@ function ringing(): Drawing {
 
 function arrow(): Drawing {
   const path = 'M-26,0h46M4,-18l18,18l-18,18';
-  return stack(line(path, INK, 19), line(path, C.orange, 10));
+  return rod(path, C.orange);
 }
 
 /** A tick in its box, and the box alone. */

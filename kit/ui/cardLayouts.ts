@@ -14,6 +14,7 @@ import {
   PAPER,
   path,
   polygon,
+  rod,
   roundRect,
   shade,
   stack,
@@ -63,8 +64,7 @@ export function through(
   const edge = HOLES[hole as keyof typeof HOLES] ?? hole;
   return cut(
     typeof outside === 'string' ? ground('boards', outside) : outside,
-    line(edge, INK, 27),
-    line(edge, rim, 18),
+    rod(edge, rim, 18),
     line(edge, INK, 9),
     clipTo(laid(...inside), edge),
     onTop,
@@ -137,8 +137,7 @@ export function halves(left: Layer, right: Layer, lean = 0, between?: Layer): Dr
   return cut(
     clipTo(laid(left), polygon([0, 0], [top, 0], [foot, H], [0, H])),
     clipTo(laid(right), polygon([W, 0], [top, 0], [foot, H], [W, H])),
-    line(edge, INK, 15),
-    line(edge, PAPER, 7),
+    rod(edge, PAPER, 7, { line: 4 }),
     between,
   );
 }
@@ -185,8 +184,7 @@ export function reach(behind: Layer, far: Layer, way: string, colour: string, ..
   return cut(
     behind,
     far,
-    line(way, INK, 41),
-    line(way, shade(colour), 32),
+    rod(way, shade(colour), 32),
     at(line(way, colour, 24), -2.5, -2.5),
     at(line(way, light(colour, 0.3), 5, { dash: '30 22' }), -7, -7),
     onTop,

@@ -10,6 +10,7 @@ import {
   light,
   line,
   path,
+  rod,
   shade,
   silhouette,
   stack,
@@ -55,7 +56,7 @@ export function burst(count = 6, radius = 40, colour = '#FFFFFF', from = 0, to =
     const a = ((from + i * step) * Math.PI) / 180;
     return path`M${Math.cos(a) * radius},${Math.sin(a) * radius}L${Math.cos(a) * radius * 1.4},${Math.sin(a) * radius * 1.4}`;
   }).join('');
-  return stack(line(rays, INK, 12), line(rays, colour, 5));
+  return rod(rays, colour, 5, { line: 3.5 });
 }
 
 /** A knock that is seen as well as heard. */

@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -38,8 +39,7 @@ export function bathtub({ width: w = 360, colour = WHITE_WARE, bather, foam = tr
   );
   return stack(
     groundShadow(w * 1.02, 28),
-    line(tap, INK, 19),
-    line(tap, STEEL, 10),
+    rod(tap, STEEL),
     bather && at(bather, -w * 0.1, -126),
     foam && bubbles,
     [-0.36, 0.36].map((x) => cel(path`M${x * w - 18},-22h36q2,22 -18,22t-18,-22z`, '#FFD95E')),
@@ -86,8 +86,7 @@ export function washbasin({ width: w = 150, colour = '#7CC7C0' }: { width?: numb
     front(w * 0.02, -112, w * 0.35, 92, colour),
     knob(-w * 0.07, -68),
     knob(w * 0.07, -68),
-    line(tap, INK, 18),
-    line(tap, STEEL, 9),
+    rod(tap, STEEL, 9),
     ware(path`M${-w / 2},-168h${w}q0,46 -44,46h${-w + 88}q-44,0 -44,-46z`),
     ware(roundRect(-w / 2 - 5, -176, w + 10, 16, 8)),
   );
@@ -133,14 +132,12 @@ export function shower({ width: w = 170, height: h = 380 }: { width?: number; he
   );
   return stack(
     groundShadow(w * 1.06, 20),
-    line(pipe, INK, 17),
-    line(pipe, STEEL, 8),
+    rod(pipe, STEEL, 8),
     cel(path`M${-w * 0.14},${-h + 40}q2,-26 ${w * 0.15},-28q${w * 0.13},2 ${w * 0.15},28z`, STEEL),
     rain,
     knob(w * 0.28, -h * 0.36, C.red),
     at(pane(-w / 2, -h * 0.94, w, h * 0.92, '#CFEFFB', 6), 0, 0, { opacity: 0.45 }),
-    line(roundRect(-w / 2, -h * 0.94, w, h * 0.92, 6), INK, 12),
-    line(roundRect(-w / 2, -h * 0.94, w, h * 0.92, 6), STEEL, 4),
+    rod(roundRect(-w / 2, -h * 0.94, w, h * 0.92, 6), STEEL, 4, { line: 4 }),
     ware(roundRect(-w * 0.54, -20, w * 1.08, 20, 8)),
   );
 }
@@ -160,8 +157,7 @@ export function showerCurtain({
   const folds = line(path`M-16,8v${h}M14,8v${h}M44,8v${h}`, shade(colour, 0.2), 4);
   const rail = 'M-66,0H360';
   return stack(
-    line(rail, INK, 17),
-    line(rail, STEEL, 8),
+    rod(rail, STEEL, 8),
     cel(shape, colour, { inside: stack(folds, fill(dots, '#FFFFFF')) }),
     [-36, -6, 26, 58].map((x) => line(ellipse(x, 2, 8), INK, 4)),
   );

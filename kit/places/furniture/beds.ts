@@ -7,7 +7,6 @@ import {
   ellipse,
   fill,
   groundShadow,
-  INK,
   light,
   line,
   path,
@@ -107,8 +106,7 @@ export function dripStand(colour: string = '#BFF0FF'): Drawing {
   const pole = 'M0,-10V-318M0,-306h-40M-34,-10h68';
   return stack(
     groundShadow(80, 12),
-    line(pole, INK, 16),
-    line(pole, STEEL, 7),
+    rod(pole, STEEL, 7),
     line('M-40,-212C-42,-150 -92,-160 -96,-92', '#7FB7D8', 5),
     cel('M-62,-296h44v62q0,14 -22,18q-22,-4 -22,-18z', colour, {
       shade: '#7FCBEA',

@@ -4,10 +4,10 @@ import {
   cel,
   type Drawing,
   groundShadow,
-  INK,
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -22,8 +22,7 @@ export function trainSeat({ width: w = 180, colour = '#4F8FB8' } = {}): Drawing 
   return withTops(
     [[-w / 2 + 56, -98, w - 66]],
     groundShadow(w, 18),
-    line(path`M${-w * 0.3},-50V-6M${w * 0.3},-50V-6M${-w * 0.4},-5H${w * 0.4}`, INK, 18),
-    line(path`M${-w * 0.3},-50V-6M${w * 0.3},-50V-6M${-w * 0.4},-5H${w * 0.4}`, STEEL, 9),
+    rod(path`M${-w * 0.3},-50V-6M${w * 0.3},-50V-6M${-w * 0.4},-5H${w * 0.4}`, STEEL, 9),
     cel(back, colour, { inside: line(path`M${-w / 2 + 6},-200l50,0`, light(colour, 0.5), 7) }),
     cel(roundRect(-w / 2 + 2, -104, w - 6, 52, 18), light(colour, 0.14)),
     cel(roundRect(-w / 2 + 2, -262, 42, 44, 14), '#FFF6E6', { line: 4 }),
@@ -42,8 +41,7 @@ export function planeSeat({ colour = '#5B7FC8' } = {}): Drawing {
     cel(roundRect(-38, -240, 76, 46, 14), '#FFF6E6', { line: 4 }),
     cel(roundRect(-64, -78, 128, 46, 16), light(colour, 0.15)),
     [-1, 1].map((side) => cel(roundRect(side * 68 - 9, -126, 18, 74, 8), shade(colour, 0.25))),
-    line('M-50,-72Q0,-58 50,-72', INK, 13),
-    line('M-50,-72Q0,-58 50,-72', '#8C86A4', 6),
+    rod('M-50,-72Q0,-58 50,-72', '#8C86A4', 6, { line: 3.5 }),
     cel(roundRect(-13, -76, 26, 19, 4), '#FFD95E', { line: 3.5 }),
   );
 }
@@ -54,22 +52,15 @@ export function luggageRack(width: number): Drawing {
   const count = Math.max(2, Math.round(width / 240));
   const arms = Array.from({ length: count + 1 }, (_, i) => path`M${-width / 2 + 12 + (i * (width - 24)) / count},6v34`);
   return stack(
-    line(arms.join(''), INK, 15),
-    line(arms.join(''), '#FFD95E', 7),
-    line(bars, INK, 13),
-    line(bars, STEEL, 6),
-    line(path`M${-width / 2},4H${width / 2}`, INK, 13),
-    line(path`M${-width / 2},4H${width / 2}`, STEEL, 6),
+    rod(arms.join(''), '#FFD95E', 7, { line: 4 }),
+    rod(bars, STEEL, 6, { line: 3.5 }),
+    rod(path`M${-width / 2},4H${width / 2}`, STEEL, 6, { line: 3.5 }),
   );
 }
 
 /** A small table under a window, on one leg; things stand on it at 120. */
 export function foldingTable({ width: w = 130 } = {}): Drawing {
-  return stack(
-    line('M0,-104V-6', INK, 18),
-    line('M0,-104V-6', STEEL, 9),
-    cel(roundRect(-w / 2, -120, w, 18, 8), WOOD.floor),
-  );
+  return stack(rod('M0,-104V-6', STEEL, 9), cel(roundRect(-w / 2, -120, w, 18, 8), WOOD.floor));
 }
 
 /** The long bench of an underground train; one sits at 88. */

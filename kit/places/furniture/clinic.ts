@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -55,8 +56,7 @@ export function skeleton(): Drawing {
   );
   return stack(
     groundShadow(100, 14),
-    line('M0,-4V-290M-38,-4h76', INK, 14),
-    line('M0,-4V-290M-38,-4h76', STEEL, 6),
+    rod('M0,-4V-290M-38,-4h76', STEEL, 6, { line: 4 }),
     thick('M-14,-120L-20,-68L-16,-22M14,-120L20,-68L16,-22', 9),
     thick('M-34,-204L-46,-156L-32,-112M34,-204L58,-170L44,-222', 8),
     thick('M0,-206V-128', 9),
@@ -74,8 +74,7 @@ export function scales({ weight = 0.62 } = {}): Drawing {
   return stack(
     groundShadow(110, 14),
     cel(roundRect(-54, -24, 108, 24, 8), '#8E9BD0'),
-    line('M0,-24V-200', INK, 20),
-    line('M0,-24V-200', STEEL, 11),
+    rod('M0,-24V-200', STEEL, 11),
     cel(ellipse(0, -216, 40), WHITE_WARE),
     line(path`M0,-216L${Math.sin(a) * 26},${-216 - Math.cos(a) * 26}`, C.red, 6),
     fill(ellipse(0, -216, 5), INK),
@@ -116,8 +115,7 @@ export function dentistChair({ colour = '#5FBFB4' } = {}): Drawing {
     [[-30, -110, 118]],
     groundShadow(300, 28),
     cel(roundRect(-70, -20, 150, 20, 9), STEEL),
-    line('M6,-20V-92', INK, 41),
-    line('M6,-20V-92', STEEL, 32),
+    rod('M6,-20V-92', STEEL, 32),
     cel(
       'M-176,-196Q-166,-222 -140,-212L-30,-116H92Q116,-116 128,-98L170,-38Q176,-20 156,-18Q142,-18 134,-30L100,-72H-44Q-62,-72 -74,-84L-172,-172Q-182,-182 -176,-196z',
       colour,
@@ -127,14 +125,12 @@ export function dentistChair({ colour = '#5FBFB4' } = {}): Drawing {
       },
     ),
     at(cel(roundRect(-36, -17, 72, 34, 15), light(colour, 0.25)), -158, -214, { turn: 41 }),
-    line(arm, INK, 19),
-    line(arm, '#F4F7FB', 10),
+    rod(arm, '#F4F7FB'),
     lampsBurn() && fill('M-104,-282L-210,-120H40L-24,-282z', '#FFF3B0', { opacity: 0.35 }),
     cel('M-112,-286Q-106,-314 -64,-314T-16,-286z', '#F4F7FB'),
     cel(ellipse(-64, -284, 34, 9), lampsBurn() ? '#FFF3B0' : '#E6F6FF', { line: 3.5 }),
     cel(roundRect(70, -166, 120, 18, 8), '#F4F7FB'),
-    line('M96,-178v-22M120,-178l8,-26M144,-178v-18', INK, 12),
-    line('M96,-178v-22M120,-178l8,-26M144,-178v-18', BRASS, 4),
+    rod('M96,-178v-22M120,-178l8,-26M144,-178v-18', BRASS, 4, { line: 4 }),
   );
 }
 
@@ -144,8 +140,7 @@ export function couch({ width: w = 330, colour = '#7CC7E8' } = {}): Drawing {
   return withTops(
     [[-w * 0.22, -108, w * 0.7]],
     groundShadow(w, 22),
-    line(legs, INK, 17),
-    line(legs, STEEL, 8),
+    rod(legs, STEEL, 8),
     cel(roundRect(-w / 2, -112, w, 36, 14), colour),
     cel(roundRect(-w / 2 + 8, -136, w * 0.24, 30, 14), '#FFFDF8'),
     fill(path`M${-w * 0.1},-110h${w * 0.12}v32h${-w * 0.12}z`, '#FFFFFF', { opacity: 0.6 }),
@@ -161,8 +156,7 @@ export function foldingScreen({ width: w = 210, height: h = 270, colour = '#8FD0
       const x = -w / 2 + i * part;
       const dip = i % 2 ? 10 : 0;
       return stack(
-        line(path`M${x + 8},-4V${-h + dip}H${x + part - 8}V-4`, INK, 17),
-        line(path`M${x + 8},-4V${-h + dip}H${x + part - 8}V-4`, STEEL, 8),
+        rod(path`M${x + 8},-4V${-h + dip}H${x + part - 8}V-4`, STEEL, 8),
         cel(
           path`M${x + 10},${-h + 18 + dip}h${part - 20}v${h - 56}h${-part + 20}z`,
           i % 2 ? shade(colour, 0.08) : colour,

@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -72,16 +73,13 @@ export function elderChair({ width: w = 130, colour = DARK }: CountryOptions = {
   return withTops(
     [[-w * 0.46, -98, w * 0.92]],
     groundShadow(w * 1.15, 18),
-    line(rails, INK, 21),
-    line(rails, colour, 12),
+    rod(rails, colour, 12),
     cel(roundRect(-w * 0.17, -236, w * 0.34, 146, 5), light(colour, 0.12), { line: 3.5 }),
     cel(ellipse(0, -186, w * 0.1), BRASS, { line: 3 }),
-    line(arms, INK, 20),
-    line(arms, colour, 11),
+    rod(arms, colour, 11),
     apron(w * 0.86, -80, colour),
     cel(roundRect(-w * 0.54, -104, w * 1.08, 26, 7), light(colour, 0.14)),
-    line(path`M${-w * 0.44},-20h${w * 0.88}`, INK, 16),
-    line(path`M${-w * 0.44},-20h${w * 0.88}`, colour, 7),
+    rod(path`M${-w * 0.44},-20h${w * 0.88}`, colour, 7),
   );
 }
 

@@ -11,6 +11,7 @@ import {
   line,
   path,
   prop,
+  rod,
   roundRect,
   shade,
   stack,
@@ -47,8 +48,7 @@ export function servingHatch({ width: w = 460, height: h = 220, leaf = 'open' as
   ).join('');
   return withTops(
     [[-w / 2, -4, w]],
-    line(hole, INK, 43),
-    line(hole, STEEL, 33),
+    rod(hole, STEEL, 33, { line: 5 }),
     cel(hole, '#FFE3B0', {
       line: 4,
       shift: [0, 16],
@@ -132,8 +132,7 @@ export function steamedPane(w: number, h: number, wiped = true): Drawing {
 /** A rack with a hanging duck, as in a kitchen's window. */
 export function roastRack({ width: w = 200 } = {}): Drawing {
   return stack(
-    line(path`M${-w / 2},0h${w}`, INK, 14),
-    line(path`M${-w / 2},0h${w}`, STEEL, 6),
+    rod(path`M${-w / 2},0h${w}`, STEEL, 6, { line: 4 }),
     [-0.3, 0, 0.3].map((x) =>
       stack(
         line(path`M${x * w},0v16`, INK, 5),

@@ -6,10 +6,10 @@ import {
   ellipse,
   fill,
   groundShadow,
-  INK,
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -23,8 +23,7 @@ export function ironStove({ on = true, pipe = 420 } = {}): Drawing {
   return stack(
     groundShadow(130, 18),
     cel(path`M-14,-150V${-pipe}H14V-150z`, iron, { shift: [-6, 0] }),
-    line('M-36,-26L-46,-4M36,-26L46,-4', INK, 18),
-    line('M-36,-26L-46,-4M36,-26L46,-4', iron, 9),
+    rod('M-36,-26L-46,-4M36,-26L46,-4', iron, 9),
     cel(roundRect(-56, -140, 112, 118, 26), iron),
     cel(roundRect(-34, -104, 68, 52, 12), on ? '#FF9B2E' : '#4A3A58', {
       line: 4,
@@ -60,11 +59,11 @@ export function bunk({ width: w = 300, colour = '#D9604C' } = {}): Drawing {
     bed(-96, '#4F8F8A'),
     post(-w / 2),
     post(w / 2),
-    line(path`M${w / 2 - 12},-60h-40M${w / 2 - 12},-130h-40M${w / 2 - 12},-200h-40M${w / 2 - 52},-4V-240`, INK, 15),
-    line(
+    rod(
       path`M${w / 2 - 12},-60h-40M${w / 2 - 12},-130h-40M${w / 2 - 12},-200h-40M${w / 2 - 52},-4V-240`,
       light(wood, 0.2),
       7,
+      { line: 4 },
     ),
   );
 }
@@ -97,8 +96,7 @@ export function fireplace(): Drawing {
   );
   return stack(
     groundShadow(160, 22),
-    line('M-40,-14L40,-30M-40,-30L40,-14', INK, 23),
-    line('M-40,-14L40,-30M-40,-30L40,-14', WOOD.dark, 14),
+    rod('M-40,-14L40,-30M-40,-30L40,-14', WOOD.dark, 14),
     cel('M-34,-24Q-50,-66 -18,-96Q-14,-78 -4,-78Q-10,-108 18,-130Q18,-98 34,-82Q52,-58 32,-24z', C.orange, {
       shade: '#E8503F',
     }),

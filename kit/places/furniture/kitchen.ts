@@ -10,6 +10,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -89,8 +90,7 @@ export function hood({ width: w = 160, height = 130, colour = STEEL }: UnitOptio
 export function sink({ width: w = 120, colour = STEEL }: UnitOptions = {}): Drawing {
   const tap = 'M0,-2V-46q0,-20 20,-20q18,0 18,20v6';
   return stack(
-    line(tap, INK, 19),
-    line(tap, colour, 10),
+    rod(tap, colour),
     knob(-18, -8, C.red),
     cel(roundRect(-w / 2, -5, w, 15, 7), light(colour, 0.35), { line: 3.5 }),
   );
@@ -100,8 +100,7 @@ export function sink({ width: w = 120, colour = STEEL }: UnitOptions = {}): Draw
 export function hooks(things: Drawing[], width = 200): Drawing {
   const step = width / Math.max(1, things.length);
   return stack(
-    line(path`M${-width / 2},0h${width}`, INK, 15),
-    line(path`M${-width / 2},0h${width}`, STEEL, 6),
+    rod(path`M${-width / 2},0h${width}`, STEEL, 6),
     things.map((thing, i) => {
       const x = -width / 2 + step * (i + 0.5);
       return stack(at(thing, x - thing.x - thing.width / 2, 10 - thing.y), line(path`M${x},2v12`, INK, 5));

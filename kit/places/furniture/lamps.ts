@@ -13,6 +13,7 @@ import {
   line,
   path,
   prop,
+  rod,
   roundRect,
   stack,
   WOOD,
@@ -71,8 +72,7 @@ export function floorLamp({ colour = C.orange, on = true }: LampOptions = {}): D
           [GLOW, 0],
         ]),
       ),
-    line('M0,-12V-240', INK, 17),
-    line('M0,-12V-240', WOOD.rail, 8),
+    rod('M0,-12V-240', WOOD.rail, 8),
     cel(roundRect(-38, -16, 76, 16, 8), WOOD.rail),
     cel(ellipse(0, -234, 16, 11), GLOW, { line: 3.5 }),
     cel('M-32,-324h64l28,88h-120z', colour, { inside: line('M-20,-320l-18,80M20,-320l18,80', light(colour, 0.4), 5) }),
@@ -128,8 +128,7 @@ export function chandelier({ colour = '#FFD95E', cord = 60 }: LampOptions & { co
   const curve = arms.map((x) => path`M0,92Q${x * 0.8},118 ${x},56`).join('');
   return stack(
     line(path`M0,${-cord}V92`, INK, 8),
-    line(curve, INK, 17),
-    line(curve, colour, 8),
+    rod(curve, colour, 8),
     arms.map((x) => candle(x, 38)),
     candle(0, 20),
     cel(ellipse(0, 88, 24, 20), colour),

@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -108,7 +109,7 @@ export function barredWindow({ width: w = 130, height: h = 120, colour = '#3F8F8
     cel(roundRect(-w / 2 - 9, -h - 9, w + 18, h + 14, 5), colour),
     pane(-w / 2, -h, w, h, GLASS[setting().time], 3),
     line(path`M0,${-h}V0M${-w / 2},${-h * 0.6}h${w}`, colour, 7),
-    bars && stack(line(rods, INK, 8), line(rods, '#8E9BB8', 3.5)),
+    bars && rod(rods, '#8E9BB8', 3.5, { line: 2.25 }),
     cel(roundRect(-w / 2 - 18, 0, w + 36, 17, 5), '#D9D3E2'),
   );
 }
@@ -173,8 +174,7 @@ export function persimmonBranch(count = 5): Drawing {
     [-280, 40, 10],
   ];
   return stack(
-    line('M20,-14C-80,-20 -170,10 -290,44M-110,-4Q-140,30 -150,50M-40,-14Q-64,14 -70,30', INK, 15),
-    line('M20,-14C-80,-20 -170,10 -290,44M-110,-4Q-140,30 -150,50M-40,-14Q-64,14 -70,30', WOOD.dark, 7),
+    rod('M20,-14C-80,-20 -170,10 -290,44M-110,-4Q-140,30 -150,50M-40,-14Q-64,14 -70,30', WOOD.dark, 7, { line: 4 }),
     leaves.map(([x = 0, y = 0, turn = 0]) =>
       at(
         cel('M-24,0Q0,-24 26,0Q0,18 -24,0z', '#6CB95A', { line: 3.5, inside: line('M-18,0h34', '#4A8F48', 3) }),

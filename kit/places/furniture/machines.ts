@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -42,8 +43,7 @@ export function heartMonitor({ alive = true }: { alive?: boolean } = {}): Drawin
   const pulse = alive ? 'M-44,-226h20l7,-14l10,34l12,-46l10,40l7,-14h22' : 'M-44,-226h88';
   return stack(
     groundShadow(84, 12),
-    line('M0,-10V-180M-32,-8h64', INK, 18),
-    line('M0,-10V-180M-32,-8h64', STEEL, 9),
+    rod('M0,-10V-180M-32,-8h64', STEEL, 9),
     cel(roundRect(-62, -272, 124, 96, 14), '#F4F7FB', { shade: '#C7D0E4' }),
     cel(roundRect(-50, -260, 100, 66, 8), '#2F4A5E', { line: 3.5 }),
     line(pulse, alive ? '#7CF08A' : C.red, 5),

@@ -13,6 +13,7 @@ import {
   path,
   polygon,
   prop,
+  rod,
   roundRect,
   shade,
   stack,
@@ -117,8 +118,7 @@ export function turnstile(colour = '#8E9BD0'): Drawing {
     groundShadow(80, 14),
     block(-26, 0, 52, 128, colour, 10),
     front(-18, -76, 36, 60, colour),
-    line('M20,-96h66M20,-96l40,34', INK, 17),
-    line('M20,-96h66M20,-96l40,34', STEEL, 8),
+    rod('M20,-96h66M20,-96l40,34', STEEL, 8),
     cel(roundRect(-30, -138, 60, 20, 8), light(colour, 0.3)),
     knob(0, -106, C.green),
   );

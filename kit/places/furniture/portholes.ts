@@ -8,6 +8,7 @@ import {
   INK,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -27,12 +28,11 @@ export interface PortholeOptions {
 function through(shape: string, width: number, height: number, frame: string): Drawing {
   if (setting().passes)
     return stack(
-      cutOut(stack(line(shape, INK, 45), line(shape, frame, 35), line(shape, INK, 5)), shape),
+      cutOut(stack(rod(shape, frame, 35, { line: 5 }), line(shape, INK, 5)), shape),
       paperCuts(width, height),
     );
   return stack(
-    line(shape, INK, 45),
-    line(shape, frame, 35),
+    rod(shape, frame, 35, { line: 5 }),
     clipTo(window({ width: width + 8, height: height + 8, grid: false }), shape),
     line(shape, INK, 5),
   );

@@ -13,6 +13,7 @@ import {
   mix,
   path,
   prop,
+  rod,
   roundRect,
   shade,
   silhouette,
@@ -74,11 +75,10 @@ export function ropeBarrier({ width: w = 220, colour = C.red as string } = {}): 
   const post = (x: number) =>
     stack(
       cel(ellipse(x, -5, 24, 9), BRASS, { line: 4 }),
-      line(path`M${x},-8V-112`, INK, 17),
-      line(path`M${x},-8V-112`, BRASS, 8),
+      rod(path`M${x},-8V-112`, BRASS, 8),
       cel(ellipse(x, -118, 11), BRASS, { line: 4 }),
     );
-  return stack(groundShadow(w * 1.1, 12), line(rope, INK, 20), line(rope, colour, 11), post(-w / 2), post(w / 2));
+  return stack(groundShadow(w * 1.1, 12), rod(rope, colour, 11), post(-w / 2), post(w / 2));
 }
 
 /** A counter behind glass with a slot to speak through; who serves stands behind its piece. Shut, a blind is down. */
@@ -146,7 +146,6 @@ export function workbench({ width: w = 440, colour = WOOD.table as string } = {}
     cel(roundRect(-w / 2, -138, w, 30, 7), light(colour, 0.12)),
     cel(roundRect(w * 0.3, -172, 26, 36, 5), '#5B7FB0', { line: 4 }),
     cel(roundRect(w * 0.3 + 34, -172, 20, 36, 5), '#5B7FB0', { line: 4 }),
-    line(path`M${w * 0.3 - 8},-152h84M${w * 0.3 + 72},-166v28`, INK, 14),
-    line(path`M${w * 0.3 - 8},-152h84M${w * 0.3 + 72},-166v28`, STEEL, 6),
+    rod(path`M${w * 0.3 - 8},-152h84M${w * 0.3 + 72},-166v28`, STEEL, 6, { line: 4 }),
   );
 }

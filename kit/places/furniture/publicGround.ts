@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -109,8 +110,7 @@ export function busShelter({ width: w = 460, height: h = 290, colour = C.teal as
     cel(roundRect(w / 2 - 26, -h, 16, h, 5), colour, { line: 4 }),
     cel(path`M${-w / 2 - 20},${-h}Q0,${-h - 44} ${w / 2 + 20},${-h}v16H${-w / 2 - 20}z`, colour),
     cel(roundRect(-w * 0.36, -86, w * 0.72, 18, 7), WOOD.rail),
-    line(path`M${-w * 0.28},-68V0M${w * 0.28},-68V0`, INK, 13),
-    line(path`M${-w * 0.28},-68V0M${w * 0.28},-68V0`, '#8E9BB8', 5),
+    rod(path`M${-w * 0.28},-68V0M${w * 0.28},-68V0`, '#8E9BB8', 5, { line: 4 }),
     at(
       stack(
         cel(roundRect(-46, -60, 92, 120, 7), lampsBurn() ? '#FFF3B0' : '#FFFFFF', { line: 4 }),
@@ -139,7 +139,7 @@ export function barGate({ width: w = 430, colour = '#5B7FD0', text = '', leaf = 
       '',
     );
     const rails = path`M${side * half},-16H${side * (half - reach)}M${side * half},-176H${side * (half - reach)}M${side * half},-96H${side * (half - reach)}`;
-    return stack(line(bars + rails, INK, 16), line(bars + rails, colour, 7.5));
+    return rod(bars + rails, colour, 7.5, { line: 4.25 });
   };
   const pillar = (x: number) =>
     stack(
@@ -183,8 +183,7 @@ export function redGate({
       leaf !== 'open' &&
         stack(
           cel(ellipse(a + side * 26, foot - h * 0.44, 16), BRASS, { line: 3.5 }),
-          line(ellipse(a + side * 26, foot - h * 0.44 + 20, 15), INK, 9),
-          line(ellipse(a + side * 26, foot - h * 0.44 + 20, 15), BRASS, 4),
+          rod(ellipse(a + side * 26, foot - h * 0.44 + 20, 15), BRASS, 4, { line: 2.5 }),
         ),
       leaf !== 'open' &&
         (guard
@@ -231,10 +230,10 @@ export function bigWheel({ size = 360, riders = [] as readonly Drawing[] } = {})
   const spokes = colours.map((_, i) => path`M0,${hub}L${spot(i)[0]},${spot(i)[1]}`).join('');
   return stack(
     groundShadow(size * 0.7, 20),
-    line(path`M0,${hub}L${-r * 0.5},0M0,${hub}L${r * 0.5},0`, INK, 21),
-    line(path`M0,${hub}L${-r * 0.5},0M0,${hub}L${r * 0.5},0`, '#8E86C0', 11),
-    line(spokes + ellipse(0, hub, r) + ellipse(0, hub, r * 0.8), INK, 11),
-    line(spokes + ellipse(0, hub, r) + ellipse(0, hub, r * 0.8), lampsBurn() ? '#FFE08A' : '#FFF6E6', 4.5),
+    rod(path`M0,${hub}L${-r * 0.5},0M0,${hub}L${r * 0.5},0`, '#8E86C0', 11, { line: 5 }),
+    rod(spokes + ellipse(0, hub, r) + ellipse(0, hub, r * 0.8), lampsBurn() ? '#FFE08A' : '#FFF6E6', 4.5, {
+      line: 3.25,
+    }),
     cel(ellipse(0, hub, 18), C.yellow),
     colours.map((colour, i) => {
       const [x, y] = spot(i);
@@ -307,12 +306,10 @@ export function enclosure(
       inside: stack(
         fill(path`M${-w},-40h${w * 2}v50h${-w * 2}z`, colour),
         inmate && at(inmate, -inmate.x - inmate.width / 2, -18 - inmate.y - inmate.height),
-        line(bars.join(''), INK, 11),
-        line(bars.join(''), '#C9D3E2', 5),
+        rod(bars.join(''), '#C9D3E2', 5, { line: 3 }),
       ),
     }),
-    line(arch, INK, 19),
-    line(arch, '#9A6A50', 10),
+    rod(arch, '#9A6A50'),
     text &&
       at(stack(cel(roundRect(-58, -20, 116, 40, 7), '#FFF3D0', { line: 4 }), words(text, 26, { width: 104 })), 0, 4),
   );

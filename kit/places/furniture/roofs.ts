@@ -10,6 +10,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -26,15 +27,11 @@ export function waterTank({ width: w = 170, colour = '#7FB6D9' } = {}): Drawing 
   const h = w * 0.82;
   return stack(
     groundShadow(w, 20),
-    line(
-      path`M${-w * 0.36},0L${-w * 0.3},-96M${w * 0.36},0L${w * 0.3},-96M${-w * 0.34},-20L${w * 0.31},-84M${w * 0.34},-20L${-w * 0.31},-84`,
-      INK,
-      14,
-    ),
-    line(
+    rod(
       path`M${-w * 0.36},0L${-w * 0.3},-96M${w * 0.36},0L${w * 0.3},-96M${-w * 0.34},-20L${w * 0.31},-84M${w * 0.34},-20L${-w * 0.31},-84`,
       '#8E86B0',
       6,
+      { line: 4 },
     ),
     cel(roundRect(-w / 2, -92 - h, w, h, 14), colour, {
       inside: line(path`M${-w / 2},${-92 - h * 0.3}h${w}M${-w / 2},${-92 - h * 0.64}h${w}`, shade(colour, 0.24), 6),
@@ -46,7 +43,7 @@ export function waterTank({ width: w = 170, colour = '#7FB6D9' } = {}): Drawing 
 /** An old television aerial; birds like it. Origin at its foot. */
 export function aerial(height = 190): Drawing {
   const rods = path`M0,0V${-height}M-62,${-height + 16}H62M-44,${-height + 44}H44M-28,${-height + 70}H28`;
-  return stack(line(rods, INK, 12), line(rods, '#9FA8C4', 4.5));
+  return rod(rods, '#9FA8C4', 4.5, { line: 3.75 });
 }
 
 /** A chimney of bricks that smokes; origin at its foot. */
@@ -98,8 +95,7 @@ export function rail({ width: w = 1000, height: h = 150, colour = '#5B6FA8', ste
     '',
   );
   return stack(
-    line(bars, INK, 15),
-    line(bars, colour, 6.5),
+    rod(bars, colour, 6.5, { line: 4.25 }),
     cel(roundRect(-w / 2 - 10, -h - 10, w + 20, 22, 9), light(colour, 0.2), { line: 4 }),
     cel(roundRect(-w / 2 - 10, -18, w + 20, 18, 6), colour, { line: 4 }),
   );

@@ -7,10 +7,10 @@ import {
   ellipse,
   fill,
   groundShadow,
-  INK,
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -100,15 +100,14 @@ export function chair({ width: w = 84, colour = '#E08E4A' }: SeatOptions = {}): 
 export function stool({ width: w = 80, colour = C.red }: SeatOptions = {}): Drawing {
   const leg = (from: number, to: number) => {
     const shape = path`M${from * w},-96L${to * w},-3`;
-    return stack(line(shape, INK, 18), line(shape, WOOD.rail, 9));
+    return rod(shape, WOOD.rail, 9);
   };
   return withTops(
     [[-w / 2, -112, w]],
     groundShadow(w * 1.1),
     leg(-0.26, -0.36),
     leg(0.26, 0.36),
-    line(path`M${-w * 0.3},-42h${w * 0.6}`, INK, 13),
-    line(path`M${-w * 0.3},-42h${w * 0.6}`, WOOD.rail, 5),
+    rod(path`M${-w * 0.3},-42h${w * 0.6}`, WOOD.rail, 5, { line: 4 }),
     cel(roundRect(-w / 2, -116, w, 26, 13), colour),
   );
 }
@@ -119,10 +118,8 @@ export function officeChair({ width: w = 120, colour = '#5B7FD0' }: SeatOptions 
   return withTops(
     [[-w * 0.46, -106, w * 0.92]],
     groundShadow(w * 1.05),
-    line(path`M0,-84V-26`, INK, 20),
-    line(path`M0,-84V-26`, STEEL, 11),
-    line(base, INK, 17),
-    line(base, '#8C86A4', 8),
+    rod(path`M0,-84V-26`, STEEL, 11),
+    rod(base, '#8C86A4', 8),
     [-0.42, 0, 0.42].map((x) => cel(ellipse(x * w, -7, 8), '#5B5470', { line: 3.5 })),
     cel(roundRect(-w * 0.42, -236, w * 0.84, 132, 34), colour, {
       inside: line(path`M${-w * 0.24},-150h${w * 0.48}`, shade(colour, 0.34), 4),

@@ -12,6 +12,7 @@ import {
   line,
   mix,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -64,8 +65,7 @@ export function doorCurtain({ width: w = 180, height: h = 150, colour = '#4F7FC0
     half(0),
     half(1),
     text && at(words(text, Math.min(62, w * 0.3), { colour: '#FFF6E3', spacing: 0.5, width: w - 30 }), 0, h * 0.5),
-    line(path`M${-w / 2 - 12},0h${w + 24}`, INK, 16),
-    line(path`M${-w / 2 - 12},0h${w + 24}`, WOOD.rail, 7),
+    rod(path`M${-w / 2 - 12},0h${w + 24}`, WOOD.rail, 7),
   );
 }
 
@@ -74,7 +74,7 @@ export function ladder({ height: h = 340, lean = 60, colour = WOOD.table as stri
   const rung = (t: number) => path`M${-26 + lean * t},${-h * t}h52`;
   const rungs = [0.12, 0.27, 0.42, 0.57, 0.72, 0.87].map(rung).join('');
   const rails = path`M-28,-4L${-28 + lean},${-h}M28,-4L${28 + lean},${-h}`;
-  return stack(line(rungs, INK, 16), line(rungs, light(colour, 0.2), 7), line(rails, INK, 20), line(rails, colour, 11));
+  return stack(rod(rungs, light(colour, 0.2), 7), rod(rails, colour, 11));
 }
 
 /** A rail on wheels full of clothes. */
@@ -96,10 +96,8 @@ export function clothesRail({ width: w = 260, height: h = 250, colours = [] as s
   });
   return stack(
     groundShadow(w * 1.06, 16),
-    line(frame, INK, 17),
-    line(frame, STEEL, 8),
-    line(path`M${-w / 2},-44H${w / 2}`, INK, 13),
-    line(path`M${-w / 2},-44H${w / 2}`, STEEL, 5),
+    rod(frame, STEEL, 8),
+    rod(path`M${-w / 2},-44H${w / 2}`, STEEL, 5, { line: 4 }),
     hangers,
     [-w / 2, w / 2].map((x) => cel(ellipse(x, -9, 9), '#6E6486', { line: 4 })),
   );
@@ -133,8 +131,7 @@ export function cubicleCurtain({
   );
   return stack(
     cel(shape, colour, { shift: [-6, -4], inside: line(lines.join(''), shade(colour, 0.3), 4) }),
-    line(path`M${-w / 2 - 8},${-h + 10}h${w + 16}`, INK, 16),
-    line(path`M${-w / 2 - 8},${-h + 10}h${w + 16}`, BRASS, 7),
+    rod(path`M${-w / 2 - 8},${-h + 10}h${w + 16}`, BRASS, 7),
   );
 }
 
@@ -167,8 +164,7 @@ export function dummy({ colour = C.pink as string, height: h = 280 } = {}): Draw
   return at(
     stack(
       groundShadow(90, 14),
-      line(pole, INK, 17),
-      line(pole, WOOD.rail, 8),
+      rod(pole, WOOD.rail, 8),
       cel(skirt, light(colour, 0.14), { inside: line('M-18,-116L-34,-34M18,-116L34,-34', shade(colour, 0.3), 4) }),
       cel(body, colour, { inside: fill('M-60,-270H60V-236Q0,-214 -60,-236z', '#F3DFC8') }),
       cel(roundRect(-40, -130, 80, 15, 6), BRASS, { line: 3.5 }),

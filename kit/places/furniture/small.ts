@@ -6,10 +6,10 @@ import {
   type Drawing,
   ellipse,
   groundShadow,
-  INK,
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -59,16 +59,14 @@ export function loftBed({ width: w = 290, colour = '#7CB7E8', flip = false, slee
     ],
     groundShadow(w * 1.04, 20),
     desk,
-    line(posts + steps + rungs, INK, 19),
-    line(posts + steps + rungs, STEEL, 10),
+    rod(posts + steps + rungs, STEEL),
     sleeper && at(sleeper, -w / 2 + 46, -306),
     cel(roundRect(-w / 2 + 10, -310, 70, 34, 14), '#FFFDF8'),
     cel(path`M${-w / 2 + 72},-284Q0,-322 ${w / 2 - 8},-290V-260H${-w / 2 + 66}z`, colour, {
       inside: line(path`M${-w / 2 + 96},-300v50`, light(colour, 0.6), 12),
     }),
     cel(roundRect(-w / 2 - 4, -270, w + 8, 26, 8), light(STEEL, 0.2)),
-    line(path`M${-w / 2},-322H${w / 2 - 56}`, INK, 16),
-    line(path`M${-w / 2},-322H${w / 2 - 56}`, STEEL, 7),
+    rod(path`M${-w / 2},-322H${w / 2 - 56}`, STEEL, 7),
   );
   return at(drawn, 0, 0, { flip });
 }
@@ -83,8 +81,7 @@ export function telescope(colour = '#8E6BD6'): Drawing {
   const legs = 'M0,-120L-44,-4M0,-120L44,-4M0,-120V-8';
   return stack(
     groundShadow(100, 14),
-    line(legs, INK, 16),
-    line(legs, WOOD.rail, 7),
+    rod(legs, WOOD.rail, 7),
     at(
       stack(
         cel(roundRect(-74, -17, 120, 34, 8), colour),

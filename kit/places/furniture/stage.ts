@@ -10,6 +10,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -128,8 +129,7 @@ export function bulbs(width: number, sag = 44, colours: string[] = [C.yellow, C.
 export function microphone(height = 210): Drawing {
   const pole = path`M0,-8V${-height + 20}M-32,-6h64`;
   return stack(
-    line(pole, INK, 16),
-    line(pole, STEEL, 7),
+    rod(pole, STEEL, 7),
     cel(roundRect(-12, -height - 6, 24, 44, 11), '#6E6486', {
       line: 4,
       inside: line(path`M-12,${-height + 8}h24M-12,${-height + 18}h24`, STEEL, 3),

@@ -11,6 +11,7 @@ import {
   line,
   mix,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -112,10 +113,8 @@ export function handrail({ steps = 8, step = [76, 44], colour = WOOD.dark }: Fli
   const bars = Array.from({ length: steps }, (_, i) => path`M${(i + 0.5) * dx},${-(i + 1) * dy}v-104`).join('');
   const rail = path`M${dx * 0.1},${-dy * 0.6 - 104}L${steps * dx - dx * 0.1},${-steps * dy - 110}`;
   return stack(
-    line(bars, INK, 14),
-    line(bars, '#7C9C9A', 6),
-    line(rail, INK, 27),
-    line(rail, colour, 18),
+    rod(bars, '#7C9C9A', 6, { line: 4 }),
+    rod(rail, colour, 18),
     line(rail, light(colour, 0.4), 4, { opacity: 0.7 }),
     cel(ellipse(dx * 0.1, -dy * 0.6 - 104, 17), light(colour, 0.12)),
   );

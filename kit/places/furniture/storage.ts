@@ -13,6 +13,7 @@ import {
   line,
   mix,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -70,8 +71,7 @@ function clothes(left: number, right: number, y: number, length: number): Drawin
   const count = Math.max(3, Math.floor((right - left) / 26));
   const step = (right - left) / count;
   return stack(
-    line(path`M${left},${y}h${right - left}`, INK, 9),
-    line(path`M${left},${y}h${right - left}`, '#C9D3E2', 4),
+    rod(path`M${left},${y}h${right - left}`, '#C9D3E2', 4, { line: 2.5 }),
     Array.from({ length: count }, (_, i) => {
       const [x, drop] = [left + step * (i + 0.5), length * (0.72 + 0.14 * ((i * 2) % 3))];
       const shape = path`M${x - 6},${y + 12}q6,-6 12,0l11,16v${drop}h-34v${-drop}z`;

@@ -7,11 +7,10 @@ import {
   ellipse,
   fill,
   groundShadow,
-  INK,
   light,
-  line,
   path,
   polygon,
+  rod,
   roundRect,
   shade,
   stack,
@@ -21,7 +20,7 @@ import { glint, knob, STEEL } from './parts.ts';
 
 const tripod = (top: number) => {
   const legs = path`M0,${top}L-52,-4M0,${top}L52,-4M0,${top}V-6`;
-  return stack(groundShadow(120, 16), line(legs, INK, 15), line(legs, '#8C86A4', 6));
+  return stack(groundShadow(120, 16), rod(legs, '#8C86A4', 6));
 };
 
 /** A lamp behind cloth, 330 high; it looks to the right, flipped to the left. */

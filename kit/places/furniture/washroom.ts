@@ -8,10 +8,10 @@ import {
   fill,
   gradient,
   groundShadow,
-  INK,
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -53,8 +53,7 @@ export function woodenTub({ width: w = 250, height: h = 120, colour = WOOD.table
     cel(path`M${-w / 2},${-h}Q0,${-h + 26} ${w / 2},${-h}L${w * 0.44},-12Q0,14 ${-w * 0.44},-12z`, colour, {
       inside: line(staves.join(''), shade(colour, 0.3), 4),
     }),
-    line(hoop(-h * 0.7, 0.487) + hoop(-h * 0.26, 0.455), INK, 15),
-    line(hoop(-h * 0.7, 0.487) + hoop(-h * 0.26, 0.455), '#FFD27A', 6),
+    rod(hoop(-h * 0.7, 0.487) + hoop(-h * 0.26, 0.455), '#FFD27A', 6),
   );
 }
 
@@ -152,8 +151,7 @@ export function basinRow({ count = 2, colour = '#7CC7C0' } = {}): Drawing {
       return stack(
         front(x - 58, -94, 116, 70, colour),
         knob(x, -60),
-        line(tap, INK, 17),
-        line(tap, STEEL, 8),
+        rod(tap, STEEL, 8),
         cel(ellipse(x, -124, 52, 8), '#BFE3F2', { line: 3.5 }),
       );
     }),

@@ -8,11 +8,11 @@ import {
   ellipse,
   fill,
   groundShadow,
-  INK,
   light,
   line,
   mix,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -45,10 +45,8 @@ export function willow({ height: h = 430, colour = '#8CC85A' } = {}): Drawing {
       path`M-30,4Q-12,-${h * 0.3} -26,${-h * 0.66}L-60,${-h + 60}h34L0,${-h * 0.74}L34,${-h + 60}h32L26,${-h * 0.6}Q16,-${h * 0.3} 34,4z`,
       '#9A6F50',
     ),
-    line(odd, INK, 23),
-    line(odd, shade(colour, 0.16), 14),
-    line(even, INK, 25),
-    line(even, colour, 16),
+    rod(odd, shade(colour, 0.16), 14),
+    rod(even, colour, 16),
     cel(crown, colour, { shift: [-8, -12] }),
   );
 }
@@ -59,7 +57,7 @@ export function reeds(count = 5, height = 120): Drawing {
     const [x, tall, lean] = [(i - (count - 1) / 2) * 20, height * (0.7 + ((i * 3) % 4) * 0.1), ((i * 7) % 5) * 5 - 10];
     const way = path`M${x},0Q${x},${-tall * 0.6} ${x + lean},${-tall}`;
     const head = at(cel(roundRect(-7, -34, 14, 42, 7), '#A8673A', { line: 3.5 }), x + lean, -tall, { turn: lean });
-    return stack(line(way, INK, 11), line(way, '#6CAF55', 5), i % 2 === 0 && head);
+    return stack(rod(way, '#6CAF55', 5, { line: 3 }), i % 2 === 0 && head);
   });
   const leaf = (d: number) =>
     cel(
@@ -133,8 +131,7 @@ export function stoneBridge({ width: w = 640, height: h = 170, colour = '#C3BCD2
   });
   const hole = path`M${-a},4V0A${a},${a} 0 0 1 ${a},0V4z`;
   return stack(
-    line(back(34), INK, 19),
-    line(back(34), light(colour, 0.3), 10),
+    rod(back(34), light(colour, 0.3)),
     posts,
     cel(path`${back(0)}V6H${a}V0A${a},${a} 0 0 0 ${-a},0V6H${l}z`, colour, { shift: [-4, -8] }),
     line(stones, shade(colour, 0.3), 4),
@@ -193,8 +190,7 @@ export function rowingBoat({ width: w = 260, colour = C.red as string, roof = fa
     [[-w * 0.36, -34, w * 0.72]],
     roof &&
       stack(
-        line(path`M${l * 0.44},-36V-116M${r * 0.44},-36V-116`, INK, 14),
-        line(path`M${l * 0.44},-36V-116M${r * 0.44},-36V-116`, WOOD.rail, 6),
+        rod(path`M${l * 0.44},-36V-116M${r * 0.44},-36V-116`, WOOD.rail, 6, { line: 4 }),
         cel(path`M${l * 0.6},-104Q0,-176 ${r * 0.6},-104z`, '#E3C27A', {
           inside: line(path`M${l * 0.3},-160V-100M0,-160V-100M${r * 0.3},-160V-100`, '#B58E4A', 4),
         }),

@@ -11,6 +11,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -35,11 +36,7 @@ export function sheet({ width: w = 210, height: h = 230, colour = '#FFFFFF', str
 /** A line between two poles, `height` above the ground; sheets hang from it. Origin in its middle, on the ground. */
 export function clothesLine(width = 700, height = 270): Drawing {
   const pole = (x: number) =>
-    stack(
-      at(groundShadow(50, 10), x, 0),
-      line(path`M${x},0V${-height - 12}M${x - 22},${-height - 4}h44`, INK, 18),
-      line(path`M${x},0V${-height - 12}M${x - 22},${-height - 4}h44`, '#9A8FB6', 9),
-    );
+    stack(at(groundShadow(50, 10), x, 0), rod(path`M${x},0V${-height - 12}M${x - 22},${-height - 4}h44`, '#9A8FB6', 9));
   return stack(
     pole(-width / 2),
     pole(width / 2),
@@ -115,8 +112,7 @@ export function pipes(size = 96, colour = '#B9BFD2'): Drawing {
 export function yardTap(): Drawing {
   return stack(
     groundShadow(130, 16),
-    line('M-34,-8V-112q0,-16 18,-16h22v16', INK, 17),
-    line('M-34,-8V-112q0,-16 18,-16h22v16', '#9FB3CE', 8),
+    rod('M-34,-8V-112q0,-16 18,-16h22v16', '#9FB3CE', 8),
     cel(roundRect(-20, -150, 36, 12, 6), C.red, { line: 3.5 }),
     cel('M-52,-44H66L56,0H-42z', '#B9BFD2'),
     cel(ellipse(7, -44, 58, 10), light('#8FD3F2', 0.2)),

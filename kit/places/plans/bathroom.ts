@@ -1,6 +1,6 @@
 /** The bathroom, and its tub from near. */
 
-import { at, C, cel, ellipse, fill, INK, light, line, path, roundRect, stack, WALL } from '../../draw/index.ts';
+import { at, C, cel, ellipse, fill, light, path, rod, roundRect, stack, WALL } from '../../draw/index.ts';
 import { puddle } from '../../props/elements.ts';
 import * as F from '../furniture/index.ts';
 import { floor, wall } from '../surfaces.ts';
@@ -72,8 +72,7 @@ const bath: Plan = {
       fixed: { window: at(F.window({ width: 150, height: 130, grid: false }), 180, -360) },
       furniture: {
         tap: stack(
-          line('M900,40V-140q0,-44 -44,-44h-20q-26,0 -26,26v18', INK, 33),
-          line('M900,40V-140q0,-44 -44,-44h-20q-26,0 -26,26v18', '#C9D3E2', 23),
+          rod('M900,40V-140q0,-44 -44,-44h-20q-26,0 -26,26v18', '#C9D3E2', 23, { line: 5 }),
           cel(ellipse(900, -196, 22), C.red),
         ),
         shelf: at(F.shelf([on('lotion-bottle', 70), on('soap', 54), on('sponge', 60)], { width: 280 }), 560, -300),

@@ -14,6 +14,7 @@ import {
   line,
   mix,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -123,11 +124,7 @@ const ferry = (): Hull => ({
     funnel: stack(cel('M660,-170V-290H760V-170z', C.red), fill('M662,-256h96v26h-96z', '#FFFFFF')),
     rail: at(F.rail({ width: 470, height: 84, colour: '#FFFFFF' }), 310, 96),
     bench: at(F.bench({ width: 200 }), 250, 96),
-    flag: stack(
-      line('M110,90V-150', INK, 12),
-      line('M110,90V-150', '#FFFFFF', 5),
-      cel('M114,-146L190,-120L114,-94z', C.yellow),
-    ),
+    flag: stack(rod('M110,90V-150', '#FFFFFF', 5, { line: 3.5 }), cel('M114,-146L190,-120L114,-94z', C.yellow)),
   },
   things: {
     luggage: ['luggage', 84, 420, 92],
@@ -163,11 +160,7 @@ const dragon = (): Hull => ({
     tail: cel('M900,90Q940,20 920,-70Q960,-60 990,-100Q1000,20 960,90z', '#5CB85C'),
     drum: strewn({ d: ['long-drum', 90, 260, 110] }).d as Drawing,
     paddles: line('M400,20L350,200M520,20L470,200M640,20L590,200M760,20L710,200', '#C98A4E', 12),
-    flag: stack(
-      line('M850,90V-190', INK, 12),
-      line('M850,90V-190', '#E9C08A', 5),
-      cel('M854,-186L790,-160L854,-134z', C.yellow),
-    ),
+    flag: stack(rod('M850,90V-190', '#E9C08A', 5, { line: 3.5 }), cel('M854,-186L790,-160L854,-134z', C.yellow)),
   },
   things: {
     zongzi: ['rice-ball', 50, 340, 110],

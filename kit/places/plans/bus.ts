@@ -10,6 +10,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -29,19 +30,13 @@ function busSeat(colour: string): Drawing {
     cel(roundRect(28, -34, 20, 34, 4), '#7E86A8', { line: 4 }),
     cel(roundRect(-66, -188, 132, 130, 26), colour, { inside: stripe }),
     cel(roundRect(-70, -74, 140, 46, 18), light(colour, 0.16)),
-    line('M-60,-184q60,-22 120,0', INK, 14),
-    line('M-60,-184q60,-22 120,0', '#FFCB3D', 6),
+    rod('M-60,-184q60,-22 120,0', '#FFCB3D', 6, { line: 4 }),
   );
 }
 
 /** A strap to hold on to; origin at the rail. */
 function strap(): Drawing {
-  return stack(
-    line('M0,0v44', INK, 13),
-    line('M0,0v44', '#FFF6E6', 5),
-    line(ellipse(0, 66, 21), INK, 16),
-    line(ellipse(0, 66, 21), '#FFCB3D', 7),
-  );
+  return stack(rod('M0,0v44', '#FFF6E6', 5, { line: 4 }), rod(ellipse(0, 66, 21), '#FFCB3D', 7));
 }
 
 /** Inside a city bus: windows, seats, poles, straps. */
@@ -69,7 +64,7 @@ const bus: Plan = {
       );
     };
     const rail = path`M0,-436h${WIDTH}`;
-    const pole = (x: number) => stack(line(path`M${x},-436V34`, INK, 18), line(path`M${x},-436V34`, '#FFCB3D', 9));
+    const pole = (x: number) => rod(path`M${x},-436V34`, '#FFCB3D', 9);
     return {
       back: [
         fill(path`M0,${-frame.up}h${WIDTH}v${frame.up}h${-WIDTH}z`, paint),
@@ -95,8 +90,7 @@ const bus: Plan = {
         seatRight: at(busSeat(accent), 470, 44),
         seatDoor: at(busSeat(C.orange), 660, 44),
         rail: stack(
-          line(rail, INK, 17),
-          line(rail, STEEL, 8),
+          rod(rail, STEEL, 8),
           [90, 210, 330, 450, 570, 690].map((x) => at(strap(), x, -434)),
         ),
         poles: stack(pole(200), pole(790)),
@@ -140,8 +134,7 @@ const backRow: Plan = {
   draw: ({ frame, wall: paint, floor: rubber, accent }) => {
     const side = (x: number, to: number) =>
       cel(path`M${x},${-frame.up - 10}H${to}V-40L${x},${frame.down + 10}z`, light(paint, 0.35), { shift: [0, 0] });
-    const rail = (x: number) =>
-      stack(line(path`M${x},${-frame.up}V190`, INK, 19), line(path`M${x},${-frame.up}V190`, '#FFCB3D', 10));
+    const rail = (x: number) => rod(path`M${x},${-frame.up}V190`, '#FFCB3D');
     const seat = (i: number) =>
       at(
         stack(

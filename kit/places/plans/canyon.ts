@@ -11,6 +11,7 @@ import {
   line,
   mix,
   path,
+  rod,
   shade,
   stack,
   WOOD,
@@ -60,7 +61,7 @@ function bridge(): Drawing {
     const t = (i + 0.5) / 7;
     return path`M${316 + t * 368},${4 + 2 * t * (1 - t) * 74}v60`;
   }).join('');
-  const hemp = (shape: string) => stack(line(shape, INK, 12), line(shape, '#E0BC86', 5));
+  const hemp = (shape: string) => rod(shape, '#E0BC86', 5, { line: 3.5 });
   return stack(
     hemp(rope(-20, 74)),
     planks,

@@ -10,6 +10,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -52,11 +53,7 @@ const car: Plan = {
     );
     const outside = stack(at(passing(240, 230), -30, -120), at(tree({ size: 0.7 }), 70, -120));
     const window = (shape: string, view: Drawing) =>
-      stack(
-        line(shape, INK, 27),
-        line(shape, '#4A5070', 17),
-        cel(shape, skyNow().low, { line: 3, shift: [0, 0], inside: view }),
-      );
+      stack(rod(shape, '#4A5070', 17, { line: 5 }), cel(shape, skyNow().low, { line: 3, shift: [0, 0], inside: view }));
     return {
       back: [
         fill(path`M0,${-frame.up}h${WIDTH}v${frame.up + frame.down}h${-WIDTH}z`, light(paint, 0.3)),
@@ -79,8 +76,7 @@ const car: Plan = {
         seatLeft: at(carSeat(light(accent, 0.2)), 226, 126),
         seatRight: at(carSeat(light(accent, 0.2)), 774, 126),
         gear: stack(
-          line('M500,120V40', INK, 19),
-          line('M500,120V40', STEEL, 9),
+          rod('M500,120V40', STEEL, 9, { line: 5 }),
           cel(ellipse(500, 30, 22), C.red),
           cel(roundRect(440, 96, 120, 60, 18), '#4A5070'),
         ),
@@ -122,8 +118,7 @@ const car: Plan = {
           knob(446, 250, C.orange),
           knob(554, 250, C.orange),
           fill(roundRect(468, 234, 64, 32, 5), '#8FDCFF'),
-          line(ellipse(770, 300, 130, 88), INK, 35),
-          line(ellipse(770, 300, 130, 88), '#6E7694', 24),
+          rod(ellipse(770, 300, 130, 88), '#6E7694', 24, { line: 5.5 }),
         ),
       },
     };

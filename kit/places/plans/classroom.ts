@@ -11,6 +11,7 @@ import {
   line,
   path,
   prop,
+  rod,
   roundRect,
   shade,
   stack,
@@ -229,11 +230,7 @@ const old: Plan = {
     const lattice = (x: number) => {
       const bars = [0, 1, 2, 3].map((i) => path`M${-60 + i * 40},-80V80M-80,${-60 + i * 40}H80`).join('');
       return at(
-        stack(
-          at(F.window({ width: 160, height: 160, grid: false }), 0, 0),
-          line(bars, INK, 11),
-          line(bars, WOOD.dark, 5),
-        ),
+        stack(at(F.window({ width: 160, height: 160, grid: false }), 0, 0), rod(bars, WOOD.dark, 5, { line: 3 })),
         x,
         -300,
       );

@@ -8,8 +8,8 @@ import {
   fill,
   framed,
   gradient,
-  line,
   mix,
+  rod,
   roundRect,
   stack,
 } from '../../draw/index.ts';
@@ -99,12 +99,7 @@ function heavenGate(): Drawing {
       cel(roundRect(x - 30, -240, 60, 24, 8), '#FFD95E'),
       cel(roundRect(x - 30, -14, 60, 22, 8), '#FFD95E'),
     );
-  return stack(
-    pillar(-150),
-    pillar(150),
-    line('M-150,-240Q0,-380 150,-240', '#3D2436', 27),
-    line('M-150,-240Q0,-380 150,-240', '#FFD95E', 17),
-  );
+  return stack(pillar(-150), pillar(150), rod('M-150,-240Q0,-380 150,-240', '#FFD95E', 17, { line: 5 }));
 }
 
 export default { clouds };

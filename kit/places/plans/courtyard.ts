@@ -1,6 +1,6 @@
 /** The courtyard of an old house. */
 
-import { at, cel, fill, groundShadow, INK, line, onFeet, path, shade, stack } from '../../draw/index.ts';
+import { at, cel, fill, groundShadow, line, onFeet, path, rod, shade, stack } from '../../draw/index.ts';
 import { puddle } from '../../props/elements.ts';
 import { vase } from '../../props/household.ts';
 import { lantern, tiledRoof } from '../buildings.ts';
@@ -49,8 +49,7 @@ const courtyard: Plan = {
             at(bush({ width: 100, colour: '#6CC95A' }), 560, 8),
           ),
         }),
-        line(gate, INK, 23),
-        line(gate, shade(accent, 0.1), 14),
+        rod(gate, shade(accent, 0.1), 14),
         floor(frame, slabs, 'tile', false),
       ],
       furniture: {

@@ -1,6 +1,6 @@
 /** A fun fair, and a circus by its caravans. */
 
-import { at, C, cel, type Drawing, ellipse, fill, INK, line, mix, path, roundRect, stack } from '../../draw/index.ts';
+import { at, C, cel, type Drawing, ellipse, fill, line, mix, path, rod, roundRect, stack } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { hill, skyline, tree } from '../outdoors.ts';
 import { earth, meadow, sunshine } from '../paving.ts';
@@ -73,8 +73,7 @@ function carousel(colour: string): Drawing {
   const poles = [-110, -40, 40, 110];
   return stack(
     cel(ellipse(0, 0, 160, 24), '#C9744A'),
-    line(poles.map((x) => path`M${x},4V-170`).join(''), INK, 12),
-    line(poles.map((x) => path`M${x},4V-170`).join(''), C.yellow, 5),
+    rod(poles.map((x) => path`M${x},4V-170`).join(''), C.yellow, 5, { line: 3.5 }),
     [-110, 40].map((x) => at(on('carousel-horse', 92), x, -20)),
     [-40, 110].map((x) => at(on('carousel-horse', 82), x, -46)),
     cel('M-176,-160Q-90,-210 0,-270Q90,-210 176,-160z', colour, {

@@ -1,5 +1,18 @@
 /** Crops in rows to the horizon. */
-import { at, cel, type Drawing, ellipse, fill, gradient, line, mix, path, shade, stack } from '../../draw/index.ts';
+import {
+  at,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  gradient,
+  line,
+  mix,
+  path,
+  rod,
+  shade,
+  stack,
+} from '../../draw/index.ts';
 import { cottage } from '../buildings.ts';
 import { hill, tree } from '../outdoors.ts';
 import { earth, sunshine } from '../paving.ts';
@@ -114,8 +127,7 @@ const field = ({ colour, soil, plant, wet }: Crop): Plan => ({
 /** A scarecrow with somebody's old shirt; origin at its foot. */
 function scarecrow(colour: string): Drawing {
   return stack(
-    line('M0,0V-190M-78,-136H78', '#3D2436', 17),
-    line('M0,0V-190M-78,-136H78', '#C98A4E', 8),
+    rod('M0,0V-190M-78,-136H78', '#C98A4E', 8),
     cel('M-70,-154H70V-122H36L30,-54H-30L-36,-122H-70z', colour, {
       inside: line('M0,-150V-60', shade(colour, 0.3), 4),
     }),

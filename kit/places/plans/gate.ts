@@ -1,6 +1,6 @@
 /** The gates of schools, works and estates. */
 
-import { at, C, cel, type Drawing, fill, INK, light, line, mix, roundRect, stack, words } from '../../draw/index.ts';
+import { at, C, cel, type Drawing, fill, light, line, mix, rod, roundRect, stack, words } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { tree } from '../outdoors.ts';
 import { dusk, sunshine } from '../paving.ts';
@@ -40,10 +40,8 @@ const gate: Plan = {
       ),
       barrier: at(
         stack(
-          line('M0,0V-90', INK, 24),
-          line('M0,0V-90', '#5B5488', 15),
-          line('M0,-84H220', INK, 20),
-          line('M0,-84H220', '#FFFFFF', 12),
+          rod('M0,0V-90', '#5B5488', 15),
+          rod('M0,-84H220', '#FFFFFF', 12, { line: 4 }),
           line('M0,-84H220', C.red, 12, { dash: '26 34' }),
         ),
         700,

@@ -1,6 +1,6 @@
 /** A ward with one bed, and cots behind glass. */
 
-import { at, C, cel, ellipse, fill, INK, light, line, path, roundRect, stack, WALL } from '../../draw/index.ts';
+import { at, C, cel, ellipse, fill, light, path, rod, roundRect, stack, WALL } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
@@ -75,8 +75,7 @@ const cots: Plan = {
     const cot = (i: number) => {
       const tint = tints[i % tints.length] ?? accent;
       return stack(
-        line('M-62,-90V-10M62,-90V-10', INK, 16),
-        line('M-62,-90V-10M62,-90V-10', '#C9D3E2', 7),
+        rod('M-62,-90V-10M62,-90V-10', '#C9D3E2', 7),
         [-62, 62].map((x) => cel(ellipse(x, -9, 9), '#6E6486', { line: 4 })),
         cel(roundRect(-52, -162, 58, 34, 15), '#FFFDF8', { line: 4 }),
         cel('M-76,-146H76L66,-88H-66z', tint, {
@@ -112,8 +111,7 @@ const cots: Plan = {
           F.glint(0, -330, 640, 500),
           cel(path`M-10,170H1010V200H-10z`, '#F4F7FB', { line: 4 }),
           cel(path`M-10,200H1010V${frame.down + 10}H-10z`, accent, { line: 4 }),
-          line(path`M334,-340V170M668,-340V170M0,-340H1000`, INK, 13),
-          line(path`M334,-340V170M668,-340V170M0,-340H1000`, '#F4F7FB', 6),
+          rod(path`M334,-340V170M668,-340V170M0,-340H1000`, '#F4F7FB', 6, { line: 3.5 }),
         ),
       },
       near: {

@@ -11,6 +11,7 @@ import {
   mix,
   path,
   polygon,
+  rod,
   shade,
   stack,
   WOOD,
@@ -91,8 +92,7 @@ const ship: Plan = {
     back: [
       wall(frame, colour, pattern),
       floor(frame, planks),
-      line(path`M0,${-frame.up + 26}Q500,${-frame.up + 64} ${WIDTH},${-frame.up + 26}`, INK, 43),
-      line(path`M0,${-frame.up + 26}Q500,${-frame.up + 64} ${WIDTH},${-frame.up + 26}`, WOOD.dark, 34),
+      rod(path`M0,${-frame.up + 26}Q500,${-frame.up + 64} ${WIDTH},${-frame.up + 26}`, WOOD.dark, 34),
     ],
     fixed: {
       window: at(F.porthole({ size: 170, frame: '#FFD27A', rivets: true }), 500, -290),

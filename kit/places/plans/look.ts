@@ -13,6 +13,7 @@ import {
   line,
   mix,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -276,8 +277,7 @@ const wellLook: Plan = {
       furniture: {
         beam: stack(
           cel(roundRect(cx - 170, cy - 76, 340, 24, 10), '#C98A4E'),
-          line(path`M${cx},${cy - 52}V${cy + 120}`, INK, 10),
-          line(path`M${cx},${cy - 52}V${cy + 120}`, '#F0D9A8', 5),
+          rod(path`M${cx},${cy - 52}V${cy + 120}`, '#F0D9A8', 5, { line: 2.5 }),
         ),
         bucket: stack(
           cel(ellipse(cx, cy + 190, 100, 84), '#B5713C'),
@@ -369,7 +369,7 @@ const windscreen: Plan = {
           WIDTH,
           150 - top,
         ),
-        wiper: stack(line('M640,176L930,20', INK, 20), line('M640,176L930,20', '#5B5470', 10)),
+        wiper: rod('M640,176L930,20', '#5B5470', 10, { line: 5 }),
         dashboard: framed(
           cel(path`M-20,170Q500,120 1020,170V${frame.down + 20}H-20z`, dash, {
             shift: [0, 10],
@@ -396,10 +396,7 @@ const windscreen: Plan = {
             ),
           }),
         ),
-        wheel: stack(
-          line('M150,300Q160,190 300,186T450,300', INK, 38),
-          line('M150,300Q160,190 300,186T450,300', '#43405F', 27),
-        ),
+        wheel: rod('M150,300Q160,190 300,186T450,300', '#43405F', 27, { line: 5.5 }),
       },
       near: strewn({
         ticket: ['ticket', 54, 620, 236, -8],
@@ -423,7 +420,7 @@ const mirror: Plan = {
   accent: '#F2C24E',
   draw: ({ frame, wall: colour, pattern, floor: cabinet, accent }) => {
     const glass = roundRect(206, -430, 588, 490, 30);
-    const rim = stack(line(glass, INK, 39), line(glass, accent, 29), line(glass, light(accent, 0.5), 6));
+    const rim = stack(rod(glass, accent, 29, { line: 5 }), line(glass, light(accent, 0.5), 6));
     return {
       back: [
         wall({ up: frame.up, down: 0 }, colour, pattern),
@@ -627,7 +624,7 @@ const gates: Plan = {
       furniture: {
         rims: framed(
           stack(
-            SEASONS.map((_, i) => stack(line(round(i), INK, 29), line(round(i), accent, 20))),
+            SEASONS.map((_, i) => rod(round(i), accent, 20)),
             [213, 499, 785].map((px) => cel(path`M${px - 13},-390h26V6h-26z`, '#C9465A', { line: 4 })),
           ),
           0,

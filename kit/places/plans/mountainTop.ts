@@ -1,6 +1,6 @@
 /** A terrace above the clouds. */
 
-import { at, cel, type Drawing, line, mix, path, stack } from '../../draw/index.ts';
+import { at, cel, type Drawing, mix, path, rod, stack } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { earth, meadow, sunshine } from '../paving.ts';
 import { glow, skyNow } from '../time.ts';
@@ -74,13 +74,7 @@ function pine(): Drawing {
       { shift: [-6, -8] },
     );
   const trunk = 'M0,0Q-26,-80 10,-140T-20,-270M8,-140Q50,-160 90,-170M-4,-200Q-50,-210 -80,-224';
-  return stack(
-    line(trunk, '#3D2436', 31),
-    line(trunk, '#9A6A50', 22),
-    pad(96, -172, 66),
-    pad(-76, -226, 60),
-    pad(-12, -286, 84),
-  );
+  return stack(rod(trunk, '#9A6A50', 22), pad(96, -172, 66), pad(-76, -226, 60), pad(-12, -286, 84));
 }
 
 export default { mountainTop };

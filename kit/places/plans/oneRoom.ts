@@ -14,6 +14,7 @@ import {
   line,
   path,
   polygon,
+  rod,
   roundRect,
   shade,
   stack,
@@ -134,8 +135,7 @@ function slopes({ up }: Frame, colour: string): Drawing {
     fill(slope(0), colour),
     fill(slope(1), shade(colour, 0.14)),
     line(beams, shade(colour, 0.3), 5),
-    line(edge, INK, 31),
-    line(edge, WOOD.rail, 22),
+    rod(edge, WOOD.rail, 22),
   );
 }
 
@@ -144,8 +144,7 @@ function skylight(): Drawing {
   const pane = polygon([0, 0], [104, -116], [104, -226], [0, -110]);
   const { high, low } = skyNow();
   return stack(
-    line(pane, INK, 31),
-    line(pane, '#FFF9EE', 21),
+    rod(pane, '#FFF9EE', 21, { line: 5 }),
     clipTo(
       stack(
         fill(pane, gradient([high, low])),

@@ -11,6 +11,7 @@ import {
   onFeet,
   path,
   prop,
+  rod,
   roundRect,
   shade,
   stack,
@@ -168,8 +169,7 @@ const court: Plan = {
 /** A drum on its stand: whoever beats it is heard. */
 function bigDrum(): Drawing {
   return stack(
-    line('M-40,-70L-50,0M40,-70L50,0', INK, 18),
-    line('M-40,-70L-50,0M40,-70L50,0', WOOD.dark, 9),
+    rod('M-40,-70L-50,0M40,-70L50,0', WOOD.dark, 9),
     cel(ellipse(0, -116, 68), '#C23A3E'),
     cel(ellipse(0, -116, 54), '#F3E3C8', { line: 4 }),
     fill(ellipse(0, -116, 15), '#C23A3E'),

@@ -12,6 +12,7 @@ import {
   light,
   line,
   path,
+  rod,
   roundRect,
   stack,
   words,
@@ -110,8 +111,7 @@ function schoolHouse(colour: string, text: string): Drawing {
 
 function flagPole(colour: string): Drawing {
   return stack(
-    line('M0,0V-330', INK, 14),
-    line('M0,0V-330', '#E3E8F3', 6),
+    rod('M0,0V-330', '#E3E8F3', 6, { line: 4 }),
     cel('M4,-326Q50,-344 96,-322T140,-320V-262Q100,-252 60,-266T4,-268z', colour),
     cel(roundRect(-30, -14, 60, 18, 4), '#C9C3D6'),
   );
@@ -119,12 +119,10 @@ function flagPole(colour: string): Drawing {
 
 function hoop(): Drawing {
   return stack(
-    line('M0,0V-230', INK, 18),
-    line('M0,0V-230', '#7E8EC0', 9),
+    rod('M0,0V-230', '#7E8EC0', 9),
     cel(roundRect(-66, -310, 132, 92, 8), '#FFFFFF', { inside: line('M-24,-282h48v34h-48z', C.red, 5) }),
     line('M-30,-236L-20,-190M-10,-236L-6,-190M10,-236L6,-190M30,-236L20,-190', '#FFFFFF', 5),
-    line('M-32,-236h64', INK, 13),
-    line('M-32,-236h64', C.orange, 7),
+    rod('M-32,-236h64', C.orange, 7, { line: 3 }),
   );
 }
 

@@ -11,6 +11,7 @@ import {
   mix,
   path,
   prop,
+  rod,
   roundRect,
   shade,
   stack,
@@ -109,7 +110,7 @@ const openAir: Plan = {
   floor: '#9ADB7A',
   accent: C.red,
   draw: ({ frame, wall: wood, floor: field, accent, signs }) => {
-    const pole = (x: number) => stack(line(path`M${x},96V-440`, INK, 25), line(path`M${x},96V-440`, WOOD.rail, 16));
+    const pole = (x: number) => rod(path`M${x},96V-440`, WOOD.rail, 16);
     return {
       back: [
         sky(frame),

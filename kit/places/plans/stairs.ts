@@ -12,6 +12,7 @@ import {
   line,
   mix,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -293,8 +294,7 @@ const spyhole: Plan = {
         door: stack(
           { ...fill(hole, accent), svg: `<path d="${hole}${ellipse(X, Y, R)}" fill="${accent}" fill-rule="evenodd"/>` },
           line(panels, shade(accent, 0.34), 6),
-          line(ellipse(X, Y, R + 12), INK, 53),
-          line(ellipse(X, Y, R + 12), '#E9B84A', 44),
+          rod(ellipse(X, Y, R + 12), '#E9B84A', 44),
           line(ellipse(X, Y, R + 20), '#FFDF8A', 9),
           line(ellipse(X, Y, R - 9), INK, 5),
           fill(
@@ -426,7 +426,7 @@ const cabin: Plan = {
         ),
       },
       furniture: {
-        rail: stack(line(rail, INK, 24), line(rail, '#F4F7FB', 14)),
+        rail: rod(rail, '#F4F7FB', 14, { line: 5 }),
         buttons: at(F.liftButtons(floors, ['9', '猫']), 66, -190),
         display: stack(
           cel(roundRect(438, -490, 124, 56, 12), '#3A3352'),

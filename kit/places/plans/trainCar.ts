@@ -1,6 +1,6 @@
 /** Long and narrow, with a view that passes: a train with its little tables, the underground, an aeroplane. */
 
-import { at, C, cel, fill, INK, light, line, path, roundRect, shade, stack, words } from '../../draw/index.ts';
+import { at, C, cel, fill, INK, light, line, path, rod, roundRect, shade, stack, words } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { floor, WIDTH } from '../surfaces.ts';
 import { glow } from '../time.ts';
@@ -73,7 +73,7 @@ const underground: Plan = {
   accent: '#35BDB2',
   draw: ({ frame, wall: paint, floor: rubber, accent, signs, leaf }) => {
     const stops = signs.length ? signs : ['柿子巷', '猫尾桥', '下班路', '没到呢', '终点'];
-    const pole = (x: number) => stack(line(path`M${x},-440V70`, INK, 18), line(path`M${x},-440V70`, '#FFCB3D', 9));
+    const pole = (x: number) => rod(path`M${x},-440V70`, '#FFCB3D', 9);
     return {
       back: [
         fill(path`M0,${-frame.up}h${WIDTH}v${frame.up}h${-WIDTH}z`, paint),

@@ -8,11 +8,11 @@ import {
   fill,
   framed,
   gradient,
-  INK,
   light,
   line,
   mix,
   path,
+  rod,
   roundRect,
   shade,
   stack,
@@ -50,8 +50,7 @@ const weeds = (colour: string, height: number) =>
 function keel(colour: string): Drawing {
   const oar = (side: number) =>
     stack(
-      line(path`M${side * 150},-40L${side * 214},66`, INK, 17),
-      line(path`M${side * 150},-40L${side * 214},66`, WOOD.rail, 9),
+      rod(path`M${side * 150},-40L${side * 214},66`, WOOD.rail, 9, { line: 4 }),
       at(cel(roundRect(-17, -6, 34, 74, 15), light(WOOD.rail, 0.2), { line: 4 }), side * 214, 60, { turn: side * -30 }),
     );
   return stack(
@@ -69,8 +68,7 @@ function keel(colour: string): Drawing {
 function swimmer(trunks: string, skin: string): Drawing {
   const leg = (way: string, x: number, y: number, turn: number) =>
     stack(
-      line(way, INK, 45),
-      line(way, skin, 35),
+      rod(way, skin, 35, { line: 5 }),
       at(cel(ellipse(12, 2, 27, 15), skin, { line: 4.5 }), x, y, { turn }),
       line(way, skin, 33),
     );
@@ -90,11 +88,7 @@ function swimmer(trunks: string, skin: string): Drawing {
 function paddler(): Drawing {
   const foot = (x: number, turn: number) =>
     at(
-      stack(
-        line('M0,0V26', INK, 14),
-        line('M0,0V26', C.orange, 7),
-        cel('M0,20L-17,46Q0,38 17,46z', C.orange, { line: 4 }),
-      ),
+      stack(rod('M0,0V26', C.orange, 7, { line: 3.5 }), cel('M0,20L-17,46Q0,38 17,46z', C.orange, { line: 4 })),
       x,
       24,
       { turn },
@@ -109,11 +103,7 @@ function paddler(): Drawing {
 /** A ring to swim in, and what hangs through it. */
 function bather(): Drawing {
   const toes = (x: number) =>
-    stack(
-      line(path`M${x},10Q${x - 6},50 ${x + 4},84`, INK, 31),
-      line(path`M${x},10Q${x - 6},50 ${x + 4},84`, SKIN, 22),
-      cel(ellipse(x + 12, 90, 19, 11), SKIN, { line: 4 }),
-    );
+    stack(rod(path`M${x},10Q${x - 6},50 ${x + 4},84`, SKIN, 22), cel(ellipse(x + 12, 90, 19, 11), SKIN, { line: 4 }));
   return stack(
     toes(-20),
     toes(18),

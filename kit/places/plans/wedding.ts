@@ -1,19 +1,5 @@
 /** A wedding hall, and a hall to dance in. */
-import {
-  at,
-  C,
-  cel,
-  type Drawing,
-  ellipse,
-  fill,
-  INK,
-  line,
-  prop,
-  stack,
-  WALL,
-  WOOD,
-  words,
-} from '../../draw/index.ts';
+import { at, C, cel, type Drawing, ellipse, fill, prop, rod, stack, WALL, WOOD, words } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
@@ -39,8 +25,7 @@ function flowerArch(): Drawing {
     [150, -40],
   ];
   return stack(
-    line(arch, INK, 34),
-    line(arch, '#FFFDFF', 25),
+    rod(arch, '#FFFDFF', 25),
     places.map(([x = 0, y = 0], i) =>
       at(
         prop(i % 3 === 0 ? 'hibiscus' : i % 3 === 1 ? 'cherry-blossom' : 'white-flower', i % 3 ? 54 : 64, {
