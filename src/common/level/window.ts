@@ -3,11 +3,13 @@ import type { Props } from '../../engine/scene/Component.ts';
 import {
   has,
   label,
+  type More,
   mask,
   type NodeOptions,
   node,
   type Prefab,
   ref,
+  type SpriteOptions,
   sprite,
   type XY,
 } from '../../engine/scene/prefab.ts';
@@ -28,6 +30,10 @@ export const thing = (name: string, at: XY, look: string | XY, options: NodeOpti
   typeof look === 'string'
     ? sprite(`${look}=${name}`, { at, ...options }, ...more)
     : node(name, { at, size: look, ...options }, ...more);
+
+/** A picture on its foot: `at` is where its drawing has its origin. 'cup' is called so, 'cup=mug' is called mug. */
+export const standing = (picture: string, at: XY, options: SpriteOptions = {}, ...more: More[]): Prefab =>
+  sprite(picture.includes('=') ? picture : `${picture}=${picture}`, { at, ...options, ownOrigin: true }, ...more);
 
 /** What is looked at from near: it grows before the picture, which shows dimly behind it, and closes when tapped beside it. */
 export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>

@@ -1,4 +1,4 @@
-import { actor, node, type Prefab, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, node, type Prefab, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -39,7 +39,7 @@ export default storyScene({
       sheet(),
       actor('wife', spot(340, 680), { scale: 1.02 }),
       actor('wife2', spot(660, 680), { scale: 1.02 }),
-      sprite('sofaBack=sofaBack', { at: spot(500, 632), ownOrigin: true }),
+      standing('sofaBack', spot(500, 632)),
       sprite('slippers=slippers', { at: spot(340, 674) }),
       sprite('heels=heels', { at: spot(660, 668) }),
       thing('touch_wife', spot(330, 500), [240, 420], { active: false }),
@@ -49,7 +49,7 @@ export default storyScene({
       sheet(),
       actor('nuoWaits', spot(252, 790), { scale: 1.12 }),
       actor('wifeWaits', spot(752, 790), { scale: 1.12 }),
-      sprite('tableTop=tableTop', { at: spot(500, 540), ownOrigin: true }),
+      standing('tableTop', spot(500, 540)),
       thing('touch_clock', spot(440, 440), 'clock'),
       thing('touch_medicine', spot(600, 480), 'vitamins', { active: false }),
     ],
@@ -73,7 +73,7 @@ export default storyScene({
     rule7: [
       sheet(),
       actor('under', spot(708, 916), { scale: 0.8 }),
-      sprite('cloth=cloth', { at: spot(700, 590), ownOrigin: true }),
+      standing('cloth', spot(700, 590)),
       actor('frozen', spot(470, 742), { scale: 0.8 }),
       thing('touch_landlord2', spot(300, 420), 'handle', { active: false }),
       thing('touch_landlord', spot(700, 600), [300, 260], { active: false }),
@@ -83,7 +83,7 @@ export default storyScene({
       actor('stareKe', spot(630, 690), { scale: 0.94 }),
       actor('seeNuo', spot(370, 690), { scale: 0.94, active: false }),
       actor('seeKe', spot(630, 690), { scale: 0.94, active: false }),
-      sprite('supper=supper', { at: spot(500, 520), ownOrigin: true }),
+      standing('supper', spot(500, 520)),
       thing('touch_wine', spot(500, 470), 'wine', { active: false }),
       sprite('fruit=served', { at: spot(500, 500), active: false }),
       thing('touch_table', spot(500, 584), 'chair', { active: false }),
@@ -103,7 +103,7 @@ export default storyScene({
     end: [
       actor('writes', spot(384, 736)),
       actor('seals', spot(616, 736)),
-      sprite('quilt=quilt', { at: spot(500, 650), ownOrigin: true }),
+      standing('quilt', spot(500, 650)),
       sprite('signed=line', { at: spot(420, 600), active: false }),
       sprite('sealed=kiss', { at: spot(630, 708), active: false }),
     ],

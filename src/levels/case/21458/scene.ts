@@ -8,6 +8,7 @@ import {
   type Prefab,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -35,7 +36,7 @@ export default storyScene({
   },
   scenes: {
     1: [
-      sprite('taxi=taxi', { at: spot(0, 84), ownOrigin: true }),
+      standing('taxi', spot(0, 84)),
       actor('girl', spot(416, 562), { scale: 0.86, by: 'lap' }),
       actor('boy', spot(708, 562), { scale: 0.86, by: 'lap' }),
       sprite('seat=seat', { at: spot(562, 566), angle: 6 }),
@@ -108,10 +109,8 @@ export default storyScene({
       actor('ghost', spot(552, 556), { scale: 0.86 }),
       actor('red3', spot(296, 590), { scale: 0.78, by: 'lap' }),
       actor('white3', spot(700, 590), { scale: 0.78, by: 'lap' }),
-      ...['driver3', 'red3', 'white3'].map((who) =>
-        sprite(`strips=strips-${who}`, { at: on(who, 'face'), scale: 0.7, ownOrigin: true }),
-      ),
-      sprite('table=table', { at: spot(500, 610), scale: 0.86, ownOrigin: true }),
+      ...['driver3', 'red3', 'white3'].map((who) => standing(`strips=strips-${who}`, on(who, 'face'), { scale: 0.7 })),
+      standing('table', spot(500, 610), { scale: 0.86 }),
       sprite('spyhole=spyhole'),
       sprite('ours=ours', { at: spot(282, 722) }),
       bubbleOf('白帕', spot(560, 150), { size: [560, 96] }),

@@ -9,6 +9,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -73,11 +74,11 @@ export default storyScene({
   above: [
     lastScene(
       'home',
-      sprite('balloon=ahead', { at: screenSpot(740, 640), ownOrigin: true }),
-      sprite('handcar=handcar', { at: screenSpot(500, 1230), ownOrigin: true }),
+      standing('balloon=ahead', screenSpot(740, 640)),
+      standing('handcar', screenSpot(500, 1230)),
       sprite('call=call', { at: screenSpot(500, 716), scale: 1.5 }),
       actor('lights', screenSpot(500, 1226), { scale: 0.92 }),
-      sprite('lever=lever', { at: screenSpot(500, 1080), ownOrigin: true }),
+      standing('lever', screenSpot(500, 1080)),
       actor('true_end', screenSpot(270, 1236), { scale: 0.9 }),
       actor('pumps', screenSpot(736, 1236), { scale: 0.9 }),
     ),

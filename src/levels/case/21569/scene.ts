@@ -9,6 +9,7 @@ import {
   type Prefab,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -18,8 +19,7 @@ import texts from './texts.ts';
 const MUM = spot(385, 150);
 const BOY = spot(615, 150);
 /** What is drawn in the whole picture's own measures. */
-const laid = (name: string, z: number, active = false): Prefab =>
-  sprite(`${name}=${name}`, { at: spot(0, 0), ownOrigin: true, z, active });
+const laid = (name: string, z: number, active = false): Prefab => standing(name, spot(0, 0), { z, active });
 /** Lines that are read out one after the other, all in one place. */
 const written = (...lines: readonly (readonly string[])[]): Prefab[] =>
   lines.map(([, text = ''], i) =>
@@ -51,13 +51,13 @@ export default storyScene({
       laid('cook', 1, true),
       laid('meal', 2),
       laid('diggers', 1, true),
-      sprite('caller=caller', { at: spot(640, 560), ownOrigin: true, z: 3, active: false }),
+      standing('caller', spot(640, 560), { z: 3, active: false }),
       laid('dusk', 2),
       sprite('pot=pot', { at: spot(520, 236), z: 3, active: false }),
       ...written(lines.told0, lines.told1, lines.told2, lines.told3, lines.told4),
     ],
     scene1: [
-      sprite('ladder=ladder', { at: spot(250, 640), ownOrigin: true, z: 1 }),
+      standing('ladder', spot(250, 640), { z: 1 }),
       actor('mum', spot(380, 720), { scale: 0.84, z: 1 }),
       actor('dad', spot(560, 730), { scale: 0.84, z: 1 }),
       laid('rim', 2, true),
@@ -74,14 +74,14 @@ export default storyScene({
       thing('touch_glasses', spot(500, 606), '7'),
       thing('touch_flower', spot(244, 588), '8'),
       sprite('inCupboard=frame', { at: spot(500, 390) }),
-      sprite('coats=coats', { at: spot(0, 0), ownOrigin: true }),
+      standing('coats', spot(0, 0)),
       thing('touch_interphone', spot(690, 600), '11', { active: false }),
       thing('touch_cabinet', spot(700, 360), 'cabinet'),
       sprite('radio=radio', { at: spot(560, 600), active: false }),
       choice('touch_check', spot(500, 640), '查看'),
     ],
     scene3: [
-      sprite('supper=supper', { at: spot(470, 560), ownOrigin: true }),
+      standing('supper', spot(470, 560)),
       thing('touch_dye', spot(500, 660), '13'),
       actor(
         'clayMum',
@@ -102,7 +102,7 @@ export default storyScene({
       bubbleOf('爸:man', BOY, { size: [430, 96] }),
     ],
     scene3b: [
-      sprite('supper=supper2', { at: spot(470, 560), ownOrigin: true }),
+      standing('supper=supper2', spot(470, 560)),
       actor('clayBoy', spot(610, 700), { scale: 1.04 }),
       actor('clayMum=clayMum2', spot(280, 690), { scale: 0.84 }),
       thing('touch_glasses2', spot(610, 392), [150, 70]),
@@ -131,7 +131,7 @@ export default storyScene({
       actor('stuck1', spot(264, 776), { scale: 0.74, z: 1 }),
       actor('stuck2', spot(412, 776), { scale: 0.74, z: 1 }),
       actor('stuck3', spot(560, 776), { scale: 0.74, z: 1 }),
-      sprite('rescue=rescue', { at: spot(728, 440), ownOrigin: true, z: 1 }),
+      standing('rescue', spot(728, 440), { z: 1 }),
       laid('drift', 2, true),
       bubbleOf('陶俑:woman', spot(500, 60), { size: [520, 84] }),
     ],

@@ -8,6 +8,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -27,7 +28,7 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    2: [sprite('gull=gull', { at: spot(770, 452), ownOrigin: true })],
+    2: [standing('gull', spot(770, 452))],
     '4b': [],
   },
   scenes: {
@@ -48,7 +49,7 @@ export default storyScene({
     3: [knock(200, 250)],
     4: [
       knock(254, 420),
-      sprite('toes=toes', { at: spot(500, 704), ownOrigin: true, scale: 0.6 }),
+      standing('toes', spot(500, 704), { scale: 0.6 }),
       thing('touch_door', spot(500, 400), 'cabinDoor', { active: false }),
     ],
     '4b': [
@@ -61,7 +62,7 @@ export default storyScene({
       ),
       thing('touch_hair', spot(500, 296), [150, 60]),
       thing('touch_borken', spot(500, 372), [150, 66]),
-      sprite('steamed=steamed', { at: spot(0, 0), ownOrigin: true }),
+      standing('steamed', spot(0, 0)),
       actor('bather', spot(276, 960), { scale: 1.1 }),
       talks('管家:man'),
       ...two(['touch_yes', '喝'], ['touch_no', '不喝']),
@@ -73,11 +74,11 @@ export default storyScene({
       thing('touch_footprint', spot(500, 650), '35'),
       actor('hider1', spot(196, 900), { scale: 0.9 }),
       actor('hider2', spot(806, 910), { scale: 0.9 }),
-      sprite('underBed=slats', { at: spot(0, 0), ownOrigin: true }),
+      standing('underBed=slats', spot(0, 0)),
     ],
     6: [
       knock(254, 420),
-      sprite('toes=allToes', { at: spot(500, 704), ownOrigin: true }),
+      standing('toes=allToes', spot(500, 704)),
       thing('touch_door2', spot(500, 400), 'cabinDoor', { active: false }),
     ],
     7: [],
@@ -90,14 +91,14 @@ export default storyScene({
   above: [
     lastScene(
       'upgrade',
-      sprite('bedBack=bedBack', { at: screenSpot(500, 980), ownOrigin: true }),
+      standing('bedBack', screenSpot(500, 980)),
       sprite('hello=hello', { at: screenSpot(500, 590) }),
       actor('empress', screenSpot(480, 1056), { scale: 0.94 }),
       actor('bearer', screenSpot(240, 1330), { scale: 0.66 }),
       actor('bearer2', screenSpot(400, 1342), { scale: 0.66 }),
       actor('bearer3', screenSpot(560, 1342), { scale: 0.66 }),
       actor('bearer4', screenSpot(716, 1330), { scale: 0.66 }),
-      sprite('bedFront=bedFront', { at: screenSpot(500, 980), ownOrigin: true }),
+      standing('bedFront', screenSpot(500, 980)),
       actor('smallest', screenSpot(820, 1340), { scale: 0.7 }),
     ),
   ],

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, choice, type Prefab, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  bubbleOf,
+  choice,
+  type Prefab,
+  spot,
+  sprite,
+  standing,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,8 +21,8 @@ const words = (speaker: Speaker): Prefab[] => [
 /** Whom he left at the road runs along in the mirror; whom he took looks into it from the back seat. */
 const mirrored = (x: number, y: number, ...who: number[]): Prefab[] =>
   who.flatMap((i) => [
-    sprite(`run${i}=run${i}`, { at: spot(x + i * 50, y + 36), ownOrigin: true, active: false }),
-    sprite(`ride${i}=ride${i}`, { at: spot(x + i * 50, y + 38), ownOrigin: true, active: false }),
+    standing(`run${i}`, spot(x + i * 50, y + 36), { active: false }),
+    standing(`ride${i}`, spot(x + i * 50, y + 38), { active: false }),
   ]);
 
 export default storyScene({
@@ -67,7 +77,7 @@ export default storyScene({
       ...words('老人:grandpa'),
     ],
     river: [
-      sprite('van=van', { at: spot(440, 590), ownOrigin: true, scale: 1.1 }),
+      standing('van', spot(440, 590), { scale: 1.1 }),
       actor('sitting1', spot(294, 458), { scale: 0.55 }),
       actor('sitting2', spot(374, 458), { by: 'lap', scale: 0.55 }),
       actor('sitting3', spot(454, 458), { by: 'lap', scale: 0.55 }),
@@ -76,7 +86,7 @@ export default storyScene({
       bubbleOf('老人:grandpa', spot(500, 180), { size: [600, 96] }),
     ],
     bridge: [
-      sprite('van=van', { at: spot(500, 460), ownOrigin: true, scale: 1.4 }),
+      standing('van', spot(500, 460), { scale: 1.4 }),
       actor('sitting1=rider1', spot(330, 292), { scale: 0.6, active: false }),
       actor('sitting2=rider2', spot(440, 292), { by: 'lap', scale: 0.6, active: false }),
       actor('sitting3=rider3', spot(550, 292), { by: 'lap', scale: 0.6, active: false }),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, choice, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, bubbleOf, choice, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -47,7 +47,7 @@ export default storyScene({
       actor('leaning', spot(760, 600), { scale: 0.8 }),
       sprite('sigh1=sigh1', { at: spot(300, 246) }),
       sprite('sigh2=sigh2', { at: spot(585, 250), scale: 0.9 }),
-      sprite('board=board', { at: spot(466, 724), ownOrigin: true }),
+      standing('board', spot(466, 724)),
       actor('copying=boss', spot(340, 740), { scale: 0.84 }),
       bubbleOf('老太太:grandma', spot(500, 130), { size: [600, 90] }),
     ],

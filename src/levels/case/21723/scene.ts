@@ -6,6 +6,7 @@ import {
   spot,
   sprite,
   standIn,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -18,10 +19,7 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [
-      sprite('tripod=tripod', { at: spot(806, 700), ownOrigin: true }),
-      sprite('dryer=dryer', { at: spot(716, 470), scale: 0.66 }),
-    ],
+    1: [standing('tripod', spot(806, 700)), sprite('dryer=dryer', { at: spot(716, 470), scale: 0.66 })],
   },
   scenes: {
     1: [

@@ -10,6 +10,7 @@ import {
   spot,
   sprite,
   standIn,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -36,7 +37,7 @@ export default storyScene({
   slots: 0,
   icons: [],
   innocent: {
-    1: [sprite('frog=frog', { at: spot(216, 664) }), sprite('sign1=sign1', { at: spot(232, 600), ownOrigin: true })],
+    1: [sprite('frog=frog', { at: spot(216, 664) }), standing('sign1', spot(232, 600))],
     2: [sprite('sleeper=sleeper', { at: spot(500, 700), z: 2 })],
     5: [sprite('snail=snail', { at: spot(214, 668) })],
   },
@@ -53,7 +54,7 @@ export default storyScene({
       ...says('他:boy', '她:girl', spot(330, 240), spot(670, 240)),
     ],
     2: [
-      sprite('pole2=pole2', { at: spot(500, 640), ownOrigin: true, scale: 1.2 }),
+      standing('pole2', spot(500, 640), { scale: 1.2 }),
       ...two('her2', 'him2', [350, 650], 730, 1),
       broughtAlong(
         thing('touch_2_2', spot(500, 210), 'umbrella2', { scale: 1.2 }),
@@ -61,7 +62,7 @@ export default storyScene({
         thing('touch_2_3', spot(735, 540), 'letter'),
         thing('touch_2_4', spot(262, 540), 'pen'),
       ),
-      sprite('frame2=frame2', { at: spot(0, 0), ownOrigin: true }),
+      standing('frame2', spot(0, 0)),
       heldUp('touch_2_3_big', 'letterBig'),
       ...says('他:youngMan', '她:woman', HER, HIM),
     ],
@@ -107,8 +108,8 @@ export default storyScene({
       sprite('umbrella5=ribs', { at: screenSpot(500, 660), scale: 1.7 }),
       actor('himBack', screenSpot(420, 1130), { scale: 1.1 }),
       actor('herBack', screenSpot(580, 1130), { scale: 1.1 }),
-      sprite('shadow=shadow', { at: screenSpot(500, 1060), ownOrigin: true }),
-      sprite('benchBack=benchBack', { at: screenSpot(500, 880), ownOrigin: true }),
+      standing('shadow', screenSpot(500, 1060)),
+      standing('benchBack', screenSpot(500, 880)),
       sprite('snail=late', { at: screenSpot(842, 668) }),
     ),
   ],
