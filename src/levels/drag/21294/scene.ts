@@ -7,6 +7,7 @@ import {
   node,
   screenSpot,
   sprite,
+  standing,
   type XY,
 } from '../../../common/drag/index.ts';
 import { seeded, shuffle } from '../../../engine/core/random.ts';
@@ -33,12 +34,10 @@ export default levelScene(
     id: -21294,
     level,
     texts,
-    above: [
-      lastScene('flight', sprite('plane=flier', { at: screenSpot(500, 820), ownOrigin: true, angle: 4, scale: 0.93 })),
-    ],
+    above: [lastScene('flight', standing('plane=flier', screenSpot(500, 820), { angle: 4, scale: 0.93 }))],
   },
   sprite('bg=back', { size: [1000, 1750] }),
-  sprite('tower=tower', { at: [-288, 376], ownOrigin: true, scale: 0.8 }),
+  standing('tower', [-288, 376], { scale: 0.8 }),
   node(
     'plane',
     { at: [0, 100], scale: 0.95 },

@@ -1,4 +1,4 @@
-import { lastScene, sprite, stripScene } from '../../../common/drag/index.ts';
+import { lastScene, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { GIRL, HAND, PLACES } from './stage.ts';
 import texts from './texts.ts';
@@ -11,14 +11,8 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 0] })],
-  innocent: [
-    sprite('lantern=lantern', { at: [-219, 424], ownOrigin: true }),
-    sprite('haws=haws', { at: [222, 272], ownOrigin: true }),
-  ],
-  front: [
-    sprite('calendar=calendar', { at: [GIRL[0], GIRL[1] + 44], scale: 0.8, ownOrigin: true }),
-    sprite('rails=rails', { at: [0, 0], ownOrigin: true }),
-  ],
+  innocent: [standing('lantern', [-219, 424]), standing('haws', [222, 272])],
+  front: [standing('calendar', [GIRL[0], GIRL[1] + 44], { scale: 0.8 }), standing('rails', [0, 0])],
   above: [lastScene('breath')],
   size: [150, 2 * UP],
   plates: false,

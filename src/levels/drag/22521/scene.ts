@@ -1,4 +1,4 @@
-import { lastScene, type Piece, pileScene, sprite } from '../../../common/drag/index.ts';
+import { lastScene, type Piece, pileScene, sprite, standing } from '../../../common/drag/index.ts';
 import { BEDS, COMING } from './beds.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -12,13 +12,13 @@ export default pileScene({
   texts,
   outlines: true,
   scenery: [
-    sprite('wilted=wilted', { at: [-152, 184], ownOrigin: true }),
-    sprite('watered=watered', { at: [-152, 184], ownOrigin: true, active: false }),
-    sprite('noise=noise', { at: [36, 52], ownOrigin: true }),
-    sprite('stench=stench', { at: [166, -30], ownOrigin: true }),
+    standing('wilted', [-152, 184]),
+    standing('watered', [-152, 184], { active: false }),
+    standing('noise', [36, 52]),
+    standing('stench', [166, -30]),
   ],
   innocent: [sprite('clock=clock', { at: [152, 246] }), sprite('punch=punch', { at: [150, 150] })],
-  front: [sprite('boxFront=boxFront', { at: BEDS[7] ?? [0, 0], ownOrigin: true })],
+  front: [standing('boxFront', BEDS[7] ?? [0, 0])],
   above: [lastScene('awake')],
   // A third of a turn is left to do when they are put down.
   pieces: Object.fromEntries(

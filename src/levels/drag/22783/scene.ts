@@ -1,4 +1,4 @@
-import { actor, lastScene, node, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, sprite, standing, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -29,11 +29,7 @@ export default stripScene({
   placed: 'done',
   plates: false,
   frame: 'nobody',
-  board: [
-    sprite('wall=wall'),
-    sprite('back2=mirror', { at: home(1), ownOrigin: true }),
-    sprite('back7=sofa', { at: home(6), ownOrigin: true }),
-  ],
+  board: [sprite('wall=wall'), standing('back2=mirror', home(1)), standing('back7=sofa', home(6))],
   spots: TEAMS.flatMap((team, t) => team.map((id, i) => [id, seat(t, i)] as const)),
   // The way home, in mud.
   links: Object.fromEntries(
@@ -46,15 +42,12 @@ export default stripScene({
   ),
   chart: [1400, 1260],
   zoom: [0.86, 0.56],
-  innocent: [
-    sprite('buffalo=buffalo', { at: [240, 270], ownOrigin: true }),
-    sprite('scarecrow=scarecrow', { at: [-240, 262], ownOrigin: true }),
-  ],
+  innocent: [standing('buffalo', [240, 270]), standing('scarecrow', [-240, 262])],
   front: [
-    ...TEAMS.map((_, i) => sprite(`home${i + 1}=home${i + 1}`, { at: home(i), ownOrigin: true })),
+    ...TEAMS.map((_, i) => standing(`home${i + 1}`, home(i))),
     sprite('ball=ball', { at: [0, 8] }),
-    sprite('wrong1=125', { at: [-196, -204], ownOrigin: true, scale: 0.58 }),
-    sprite('wrong2=126', { at: [196, -208], ownOrigin: true, scale: 0.58 }),
+    standing('wrong1=125', [-196, -204], { scale: 0.58 }),
+    standing('wrong2=126', [196, -208], { scale: 0.58 }),
     node('19', { at: [6, -200] }, actor('rider', [0, 0], { scale: 0.5 })),
     ...TEAMS.map((_, i) => sprite(`shower=hose${i + 1}`, { at: [home(i)[0], home(i)[1] + 60], active: false })),
   ],

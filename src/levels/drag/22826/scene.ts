@@ -1,4 +1,4 @@
-import { actor, pileScene, sprite } from '../../../common/drag/index.ts';
+import { actor, pileScene, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,8 +8,8 @@ export default pileScene({
   texts,
   outlines: true,
   scenery: [
-    sprite('rack=rack', { at: [268, 166], ownOrigin: true }),
-    sprite('chair=chair', { at: [292, -76], ownOrigin: true }),
+    standing('rack', [268, 166]),
+    standing('chair', [292, -76]),
     sprite('menu=menu', { at: [-163, 350], active: false }),
     actor('kneader', [6, -122], { scale: 0.64, active: false }),
   ],

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { around, MIDDLE } from './seats.ts';
 import texts from './texts.ts';
@@ -20,14 +20,14 @@ export default stripScene({
     sprite('bill=bill', { at: [0, 178] }),
     sprite('table=table', { ownOrigin: true }),
   ],
-  innocent: [sprite('toothpicks=toothpicks', { at: [82, -116], ownOrigin: true })],
+  innocent: [standing('toothpicks', [82, -116])],
   above: [
     lastScene(
       'settled',
       actor('cashier', screenSpot(500, 1236), { scale: 1.04 }),
       actor('yanLiPoor', screenSpot(250, 1430), { scale: 1.08 }),
       actor('heManyiPoor', screenSpot(750, 1430), { scale: 1.08 }),
-      sprite('unpaid=unpaid', { at: screenSpot(500, 1250), ownOrigin: true }),
+      standing('unpaid', screenSpot(500, 1250)),
     ),
   ],
   frame: 'frame',

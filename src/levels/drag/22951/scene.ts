@@ -1,4 +1,4 @@
-import { actor, grid, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, grid, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,22 +7,16 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 0] })],
-  innocent: [
-    sprite('sawdust=sawdust', { at: [-60, -300], ownOrigin: true }),
-    sprite('glasses=glasses', { at: [82, -300] }),
-  ],
-  front: [
-    sprite('hers=hers', { at: [-190, -300], ownOrigin: true }),
-    sprite('his=his', { at: [190, -300], ownOrigin: true, scale: [-1, 1] }),
-  ],
+  innocent: [standing('sawdust', [-60, -300]), sprite('glasses=glasses', { at: [82, -300] })],
+  front: [standing('hers', [-190, -300]), standing('his', [190, -300], { scale: [-1, 1] })],
   above: [
     lastScene(
       'dinner',
-      sprite('seat=seatLeft', { at: screenSpot(278, 1230), ownOrigin: true }),
-      sprite('seat=seatRight', { at: screenSpot(722, 1230), ownOrigin: true }),
+      standing('seat=seatLeft', screenSpot(278, 1230)),
+      standing('seat=seatRight', screenSpot(722, 1230)),
       actor('grandpa', screenSpot(278, 1130), { by: 'lap' }),
       actor('grandma', screenSpot(722, 1130), { by: 'lap' }),
-      sprite('table=table', { at: screenSpot(500, 1290), ownOrigin: true }),
+      standing('table', screenSpot(500, 1290)),
     ),
   ],
   frame: 'own',

@@ -1,4 +1,4 @@
-import { actor, lastScene, rankScene, screenSpot, sprite, tiers } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, standing, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,7 +11,7 @@ export default rankScene({
     lastScene(
       'summit',
       actor('lady', screenSpot(500, 1130), { scale: 1.1 }),
-      sprite('gods=gods', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('gods', screenSpot(0, 0)),
       actor('umpire', screenSpot(640, 1350), { scale: 0.8 }),
     ),
   ],

@@ -1,4 +1,4 @@
-import { actor, lastScene, type Piece, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Piece, pileScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,10 +19,10 @@ export default pileScene({
   rows: 3,
   pile: [0, -350],
   innocent: [
-    sprite('largest=largest', { at: [0, 126], ownOrigin: true }),
-    sprite('rock=rock', { at: [-80, -232], ownOrigin: true }),
+    standing('largest', [0, 126]),
+    standing('rock', [-80, -232]),
     sprite('crab=crab', { at: [168, -172] }),
-    sprite('castle=castle', { at: [288, -176], ownOrigin: true }),
+    standing('castle', [288, -176]),
   ],
   above: [
     lastScene(

@@ -1,4 +1,4 @@
-import { actor, lastScene, type Piece, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Piece, pileScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,7 +15,7 @@ export default pileScene({
   outlines: true,
   rows: 3,
   pile: [0, -372],
-  scenery: [sprite('fliers=fliers', { at: [0, 0], ownOrigin: true })],
+  scenery: [standing('fliers', [0, 0])],
   innocent: [
     actor('grandpa', [-120, -232], { scale: 0.5 }),
     actor('jiaHao', [130, -228], { scale: 0.48 }),

@@ -5,6 +5,7 @@ import {
   missing,
   screenSpot,
   sprite,
+  standing,
   stripScene,
   type XY,
 } from '../../../common/drag/index.ts';
@@ -53,10 +54,7 @@ export default stripScene({
       owner === 30 ? [] : [sprite(`mark${owner}=mark`, { at: [x + 66, y + 74] })],
     ),
   ],
-  innocent: [
-    sprite('alone=alone', { at: [-576, 196], ownOrigin: true }),
-    sprite('turtle=turtle', { at: [572, -392], ownOrigin: true }),
-  ],
+  innocent: [standing('alone', [-576, 196]), standing('turtle', [572, -392])],
   spots: cells.flatMap(([[owner, dog], [x, y]]) => [
     [owner, { at: [x - 52, y - 84], as: `stands${owner}` }] as const,
     [dog, { at: [x + 66, y - 100], as: `stands${dog}` }] as const,

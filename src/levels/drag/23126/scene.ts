@@ -1,4 +1,4 @@
-import { lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { COLUMNS, feet, HEADS, SIZE } from './staging.ts';
 import texts from './texts.ts';
@@ -7,11 +7,8 @@ export default stripScene({
   id: -23126,
   level,
   texts,
-  front: [sprite('cat=cat', { at: [286, 226], ownOrigin: true })],
-  innocent: [
-    sprite('sparrow=sparrow', { at: [344, 256] }),
-    sprite('ladder=ladder', { at: [300, -340], ownOrigin: true }),
-  ],
+  front: [standing('cat', [286, 226])],
+  innocent: [sprite('sparrow=sparrow', { at: [344, 256] }), standing('ladder', [300, -340])],
   frame: 'nobody',
   size: [104, 126],
   clues: [0, -56],
@@ -24,11 +21,11 @@ export default stripScene({
   above: [
     lastScene(
       'stairs',
-      sprite('columns=columns', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('columns', screenSpot(0, 0)),
       ...HEADS.map(([x, y], i) =>
         sprite(`paw=paw${i}`, { at: screenSpot(x, y + 22), active: false, angle: i * 20 - 40 }),
       ),
-      sprite('stroller=stroller', { at: screenSpot(846, 660), ownOrigin: true }),
+      standing('stroller', screenSpot(846, 660)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, lastScene, on, rankScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, on, rankScene, screenSpot, sprite, standing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,10 +25,8 @@ export default rankScene({
     sprite('duck=duck', { at: [318, heightOf(9) + 6] }),
   ],
   front: [
-    ...Array.from({ length: 10 }, (_, i) =>
-      sprite(`board${i + 1}=board${i + 1}`, { at: [46, heightOf(i) - 62], ownOrigin: true }),
-    ),
-    sprite('pot=pot', { at: [0, -740], ownOrigin: true }),
+    ...Array.from({ length: 10 }, (_, i) => standing(`board${i + 1}`, [46, heightOf(i) - 62])),
+    standing('pot', [0, -740]),
   ],
   waves: [
     [6, 7, 8, 9, 10],
@@ -41,9 +39,9 @@ export default rankScene({
       'kitchen',
       actor('ladles', screenSpot(748, 1130), { scale: 0.86 }),
       actor('eats', screenSpot(560, 1110), { scale: 0.74 }),
-      sprite('cauldron=cauldron', { at: screenSpot(560, 1240), ownOrigin: true }),
+      standing('cauldron', screenSpot(560, 1240)),
       actor('tutor', screenSpot(268, 1336), { scale: 1.06 }),
-      sprite('icicles=icicles', { at: on('tutor', 'neck'), ownOrigin: true }),
+      standing('icicles', on('tutor', 'neck')),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, lastScene, type Stand, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Stand, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { STOPS } from './staging.ts';
 import texts from './texts.ts';
@@ -20,16 +20,16 @@ export default stripScene({
     ['29', { at: [-40, -770], as: 'groom', acts: true, scale: 1.05 }],
     ['19', { at: [-206, -760], as: 'bride', acts: true, scale: 1.1 }],
   ],
-  front: [sprite('veil=veil', { at: [-206, -440], ownOrigin: true }), sprite('bouquet=bouquet', { at: [-250, -190] })],
+  front: [standing('veil', [-206, -440]), sprite('bouquet=bouquet', { at: [-250, -190] })],
   innocent: [actor('host', [-120, 384], { scale: 0.4 }), actor('petalGirl', [214, -566], { scale: 0.78 })],
   above: [
     lastScene(
       'proposal',
-      sprite('cake=cake', { at: screenSpot(700, 1060), ownOrigin: true }),
+      standing('cake', screenSpot(700, 1060)),
       actor('pair', screenSpot(240, 1080), { scale: 0.6 }),
       actor('cook', screenSpot(560, 1196), { scale: 0.9 }),
       actor('maid', screenSpot(330, 1200), { scale: 0.9 }),
-      sprite('below=below', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('below', screenSpot(0, 0)),
     ),
   ],
 });

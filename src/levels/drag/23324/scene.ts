@@ -1,4 +1,4 @@
-import { actor, lastScene, type Piece, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Piece, pileScene, screenSpot, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { FOOT, STREET } from './street.ts';
 import texts from './texts.ts';
@@ -10,11 +10,8 @@ export default pileScene({
   wide: 'bg2',
   outlines: true,
   rows: 3,
-  scenery: [sprite('pole=pole', { at: [0, -96], ownOrigin: true })],
-  innocent: [
-    sprite('hook=hook', { at: [4, 176], ownOrigin: true }),
-    sprite('model=model', { at: [280, 6], ownOrigin: true }),
-  ],
+  scenery: [standing('pole', [0, -96])],
+  innocent: [standing('hook', [4, 176]), standing('model', [280, 6])],
   pieces: Object.fromEntries(
     STREET.map(({ id, at: [x, y], scale }, i) => [
       id,
@@ -24,12 +21,12 @@ export default pileScene({
   above: [
     lastScene(
       'found',
-      sprite('crowd=crowd', { at: screenSpot(500, 1130), ownOrigin: true }),
-      sprite('dog=dog', { at: screenSpot(632, 1262), ownOrigin: true }),
+      standing('crowd', screenSpot(500, 1130)),
+      standing('dog', screenSpot(632, 1262)),
       actor('ghost', screenSpot(500, 1290), { scale: 1.25, opacity: 178 }),
-      sprite('painted=painted', { at: screenSpot(500, 1290), ownOrigin: true }),
+      standing('painted', screenSpot(500, 1290)),
       actor('paints', screenSpot(252, 1300), { scale: 0.96 }),
-      sprite('bucket=bucket', { at: screenSpot(334, 1326), ownOrigin: true }),
+      standing('bucket', screenSpot(334, 1326)),
       actor('pulse', screenSpot(754, 1304), { scale: 0.96 }),
     ),
   ],

@@ -5,7 +5,7 @@ import {
   lastScene,
   missing,
   screenSpot,
-  sprite,
+  standing,
   stripScene,
 } from '../../../common/drag/index.ts';
 import level from './index.ts';
@@ -52,16 +52,16 @@ export default stripScene({
       },
     ]),
   ),
-  front: [sprite('feast=feast', { at: [0, 528], ownOrigin: true })],
+  front: [standing('feast', [0, 528])],
   over: [missing(), firstPicture('chat')],
   above: [
     lastScene(
       'dinner',
       actor('mother', screenSpot(500, 1010), { scale: 1.02 }),
-      sprite('long=long', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('long', screenSpot(0, 0)),
       ...GUARDS.map(([x, y, scale], i) => actor(`guard${i}`, screenSpot(x, y), { scale })),
       actor('leader', screenSpot(500, 1344), { scale: 0.56 }),
-      sprite('hem=hem', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('hem', screenSpot(0, 0)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, grid, lastScene, missing, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, grid, lastScene, missing, screenSpot, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -40,16 +40,16 @@ export default stripScene({
       ],
     ]),
   ),
-  innocent: [sprite('coats=coats', { at: [-572, 206], ownOrigin: true })],
+  innocent: [standing('coats', [-572, 206])],
   over: [missing()],
   above: [
     lastScene(
       'kitchen',
-      sprite('far=far', { at: screenSpot(0, 0), ownOrigin: true }),
-      sprite('near=near', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('far', screenSpot(0, 0)),
+      standing('near', screenSpot(0, 0)),
       actor('paBai', screenSpot(500, 1330), { scale: 0.76 }),
-      sprite('blanket=blanket', { at: screenSpot(0, 0), ownOrigin: true }),
-      sprite('backs=backs', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('blanket', screenSpot(0, 0)),
+      standing('backs', screenSpot(0, 0)),
     ),
   ],
 });

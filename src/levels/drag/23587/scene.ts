@@ -1,4 +1,4 @@
-import { actor, levelScene, node, sprite, talkBubble, type XY } from '../../../common/drag/index.ts';
+import { actor, levelScene, node, sprite, standing, talkBubble, type XY } from '../../../common/drag/index.ts';
 import { button } from '../../../engine/parts/prefabs.ts';
 import level, { SEATS } from './index.ts';
 import texts from './texts.ts';
@@ -13,30 +13,28 @@ const guests = ['nan', 'jianshen', 'zhuixing', 'pan', 'gou'];
 export default levelScene(
   { id: -23587, level, texts },
   sprite('bg=back', { size: [1000, 1750] }),
-  ...SEATS.slice(0, 4).map(([x, y], i) =>
-    sprite(`stool=stool${i + 1}`, { at: [x, y + 4], scale: size(i), ownOrigin: true }),
-  ),
-  sprite('piano=piano', { at: [286, -40], ownOrigin: true, active: false }),
-  sprite('ears=ears', { at: [0, -120], ownOrigin: true }),
+  ...SEATS.slice(0, 4).map(([x, y], i) => standing(`stool=stool${i + 1}`, [x, y + 4], { scale: size(i) })),
+  standing('piano', [286, -40], { active: false }),
+  standing('ears', [0, -120]),
   ...guests.map((name, i) => {
     const [x, y] = SEATS[i] ?? [0, 0];
     return actor(name, [x, name === 'gou' ? y : y - 136 * size(i)], { scale: size(i), active: false });
   }),
   actor('found', [-152, -98], { scale: 0.78, active: false }),
   node('guest_box', { at: [0, 60], size: [210, 330] }),
-  sprite('bar=bar', { at: [0, 0], ownOrigin: true }),
-  sprite('trays=trays', { at: [0, 0], ownOrigin: true }),
-  sprite('napkin=napkin', { at: [0, 44], ownOrigin: true, active: false }),
+  standing('bar', [0, 0]),
+  standing('trays', [0, 0]),
+  standing('napkin', [0, 44], { active: false }),
   ...SEATS.flatMap(([x, y], i) => [
-    sprite(`plate${i + 1}=plate${i + 1}`, { at: [x * 0.98, y - 46], ownOrigin: true, active: false }),
-    sprite(`bag=bag${i + 1}`, { at: [x * 0.98, y - 50], scale: 0.66, ownOrigin: true, active: false }),
+    standing(`plate${i + 1}`, [x * 0.98, y - 46], { active: false }),
+    standing(`bag=bag${i + 1}`, [x * 0.98, y - 50], { scale: 0.66, active: false }),
   ]),
-  sprite('sauce=sauce', { at: [0, -24], ownOrigin: true }),
-  sprite('wallet=wallet', { at: [0, -30], ownOrigin: true, active: false }),
+  standing('sauce', [0, -24]),
+  standing('wallet', [0, -30], { active: false }),
   node('food', {}, ...FOODS.map((id, i) => sprite(`${id}=f${id}`, { at: tray(i) }))),
-  sprite('bowlBack=bowlBack', { at: [-50, -150], ownOrigin: true }),
+  standing('bowlBack', [-50, -150]),
   node('food_select', {}, ...FOODS.map((id, i) => sprite(`${id}=in${id}`, { at: bowl(i), scale: 0.7 }))),
-  sprite('bowl=bowl', { at: [-50, -150], ownOrigin: true }),
+  standing('bowl', [-50, -150]),
   node('food_fixed', { z: 20 }, ...FOODS.map((id) => sprite(`${id}=fly${id}`, { active: false }))),
   actor('yanwu', [-50, -140], { z: 21 }),
   sprite('bag=packing_tape', { at: [-50, -140], z: 22 }),

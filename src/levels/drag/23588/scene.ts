@@ -1,4 +1,4 @@
-import { actor, basketScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, basketScene, sprite, standing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,19 +15,19 @@ export default basketScene({
   shelves: { row: 9, top: -196, step: 108, across: 81, scale: 0.93 },
   basket: BASKET,
   scenery: [
-    sprite('window=window', { at: [-266, 246], ownOrigin: true }),
+    standing('window', [-266, 246]),
     actor('granny', [-266, 125], { scale: 0.675 }),
-    sprite('sill=sill', { at: [-266, 246], ownOrigin: true }),
+    standing('sill', [-266, 246]),
     sprite('floor=floor', { at: [-316, 200] }),
     ...Object.entries(NEIGHBOURS).flatMap(([name, at]) => [
-      sprite(`${name}=${name}`, { at, ownOrigin: true, active: false }),
-      sprite(`${name}Happy=${name}Happy`, { at, ownOrigin: true, active: false }),
+      standing(name, at, { active: false }),
+      standing(`${name}Happy`, at, { active: false }),
     ]),
     actor('keeper', [40, -262], { scale: 0.85 }),
     actor('fed', [40, -262], { scale: 0.85, active: false }),
-    sprite('stall=stall', { at: [0, 0], ownOrigin: true }),
-    sprite('back=basketBack', { at: BASKET, ownOrigin: true }),
-    sprite('rope=rope', { at: [BASKET[0], BASKET[1] + 82], ownOrigin: true }),
-    sprite('meal=meal', { at: BASKET, ownOrigin: true, active: false }),
+    standing('stall', [0, 0]),
+    standing('back=basketBack', BASKET),
+    standing('rope', [BASKET[0], BASKET[1] + 82]),
+    standing('meal', BASKET, { active: false }),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, lastScene, rankScene, screenSpot, sprite, thing } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,7 +19,7 @@ export default rankScene({
       'noodles',
       actor('both1', screenSpot(312, 1144), { by: 'lap', scale: 0.95 }),
       actor('both2', screenSpot(454, 1144), { by: 'lap', scale: 0.95 }),
-      sprite('knees=knees', { at: screenSpot(642, 1148), ownOrigin: true, scale: 0.9 }),
+      standing('knees', screenSpot(642, 1148), { scale: 0.9 }),
     ),
   ],
 });

@@ -1,4 +1,13 @@
-import { actor, DressLevel, lastScene, node, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  DressLevel,
+  lastScene,
+  node,
+  screenSpot,
+  sprite,
+  standing,
+  stripScene,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -23,7 +32,7 @@ export default stripScene({
   strip: [1, 2, 3, 4, 5, 6, 7, 8, 10, 9, 11, 12, 13, 14, 15, 16, 17, 18, 19],
   board: [
     sprite('wall=wall'),
-    sprite('glass=glass', { at: LAMP, ownOrigin: true }),
+    standing('glass', LAMP),
     sprite('aunt=aunt', { at: FIGURE }),
     sprite('broom=sweeper', { at: [-190, -222] }),
   ],
@@ -31,7 +40,7 @@ export default stripScene({
     node('poster', { at: [-272, 234], size: [184, 212] }),
     node('broom', { at: [-220, -290], size: [120, 110] }),
     actor('boss', [314, -300], { scale: 0.86 }),
-    sprite('drape=drape', { at: [194, 370], ownOrigin: true }),
+    standing('drape', [194, 370]),
   ],
   spots: [...LAYERS.map((id) => [id, FIGURE] as const), [35, [LAMP[0], LAMP[1] + 30]]],
   front: [
@@ -54,10 +63,10 @@ export default stripScene({
   above: [
     lastScene(
       'end',
-      sprite('diva=diva', { at: screenSpot(634, 1170), ownOrigin: true }),
+      standing('diva', screenSpot(634, 1170)),
       actor('star', screenSpot(226, 1220), { scale: 0.95 }),
       sprite('case=case', { at: screenSpot(180, 1270) }),
-      sprite('crowd=crowd', { at: screenSpot(700, 1530), ownOrigin: true }),
+      standing('crowd', screenSpot(700, 1530)),
     ),
   ],
 });

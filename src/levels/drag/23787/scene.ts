@@ -1,4 +1,12 @@
-import { firstPicture, lastPicture, missing, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import {
+  firstPicture,
+  lastPicture,
+  missing,
+  sprite,
+  standing,
+  stripScene,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level, { COUPLES, families, marriedOf, membersOf, WAVES } from './index.ts';
 import texts from './texts.ts';
 
@@ -47,7 +55,7 @@ export default stripScene({
           : [],
       ),
     ...families.map((family) =>
-      sprite(`bloom${family % 4}=ripe${family}`, { at: [0, heightOf(family) - 84], ownOrigin: true, active: false }),
+      standing(`bloom${family % 4}=ripe${family}`, [0, heightOf(family) - 84], { active: false }),
     ),
   ],
   waves: WAVES,

@@ -1,4 +1,4 @@
-import { actor, lastScene, on, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, on, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,11 +7,11 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('deck=deck', { at: [-130, 72], ownOrigin: true })],
+  scenery: [standing('deck', [-130, 72])],
   innocent: [
     actor('li', [316, 28], { scale: 0.6 }),
     actor('son', [192, 28], { scale: 0.6 }),
-    sprite('gull=gull', { at: [8, 212], ownOrigin: true, scale: 0.66 }),
+    standing('gull', [8, 212], { scale: 0.66 }),
     sprite('ring=buoy', { at: [-326, 6], z: 3 }),
   ],
   things: {
@@ -33,12 +33,12 @@ export default tokenScene({
   above: [
     lastScene(
       'dive',
-      sprite('steed=steed', { at: screenSpot(440, 960), ownOrigin: true }),
+      standing('steed', screenSpot(440, 960)),
       actor('thrown', screenSpot(632, 690), { scale: 0.5 }),
       actor('groom', screenSpot(452, 850), { by: 'lap', scale: 0.9 }),
-      sprite('his=his', { at: on('groom', 'face'), ownOrigin: true }),
+      standing('his', on('groom', 'face')),
       actor('bride', screenSpot(260, 850), { by: 'lap', scale: 0.9 }),
-      sprite('hers=hers', { at: on('bride', 'face'), ownOrigin: true }),
+      standing('hers', on('bride', 'face')),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,11 +11,11 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('shadow=shadow', { at: [196, -300], ownOrigin: true })],
+  scenery: [standing('shadow', [196, -300])],
   innocent: [
     actor('duan', [300, -300], { scale: 0.86 }),
     actor('guo', [76, -236], { by: 'lap', z: 2 }),
-    sprite('drops=drops', { at: [16, -210], ownOrigin: true, z: 3 }),
+    standing('drops', [16, -210], { z: 3 }),
     actor('mum', stair(3), { scale: 0.8 }),
     actor('boss', stair(5), { scale: 0.6 }),
   ],
@@ -44,10 +44,10 @@ export default tokenScene({
       actor('grandma', above(3), { scale: 0.62 }),
       actor('rider', above(4), { scale: 0.62 }),
       actor('teacher', above(5), { scale: 0.62 }),
-      sprite('throne=throne', { at: screenSpot(580, 1290), ownOrigin: true }),
+      standing('throne', screenSpot(580, 1290)),
       actor('king', screenSpot(580, 1194), { by: 'lap', scale: 1.1 }),
       actor('broke', screenSpot(780, 1300), { scale: 0.95 }),
-      sprite('pocket=pocket', { at: screenSpot(812, 1150), ownOrigin: true }),
+      standing('pocket', screenSpot(812, 1150)),
       sprite('marble=marble', { at: screenSpot(686, 1128), scale: 1.3 }),
     ),
   ],

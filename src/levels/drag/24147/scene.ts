@@ -1,4 +1,4 @@
-import { actor, lastScene, node, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,20 +8,13 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
-    sprite('bench=bench', { at: [70, -322], ownOrigin: true }),
+    standing('bench', [70, -322]),
     actor('nai', [70, -212], { by: 'lap', scale: 1.1 }),
     node('feet', { at: [70, -310], size: [170, 90] }),
-    sprite('stove=stove', { at: [300, -338], ownOrigin: true }),
+    standing('stove', [300, -338]),
   ],
-  innocent: [
-    sprite('onion=onion', { at: [-92, 64], ownOrigin: true, z: 2 }),
-    sprite('thermos=thermos', { at: [92, 190], ownOrigin: true }),
-    sprite('doll=doll', { at: [164, 190], ownOrigin: true }),
-  ],
-  front: [
-    sprite('stool=stool', { at: [186, -338], ownOrigin: true, scale: 0.7 }),
-    sprite('pen1=pen1', { at: [300, -168] }),
-  ],
+  innocent: [standing('onion', [-92, 64], { z: 2 }), standing('thermos', [92, 190]), standing('doll', [164, 190])],
+  front: [standing('stool', [186, -338], { scale: 0.7 }), sprite('pen1=pen1', { at: [300, -168] })],
   things: {
     1: { at: [-180, 64], z: 1 },
     3: [324, -206],
@@ -36,11 +29,11 @@ export default tokenScene({
     lastScene(
       'warm',
       actor('nuo', screenSpot(640, 1180), { scale: 1.1 }),
-      sprite('seat=seat', { at: screenSpot(370, 1240), ownOrigin: true }),
+      standing('seat', screenSpot(370, 1240)),
       actor('snug', screenSpot(370, 1130), { by: 'lap', scale: 1.3 }),
-      sprite('tub=tub', { at: screenSpot(370, 1310), ownOrigin: true }),
+      standing('tub', screenSpot(370, 1310)),
       actor('cat', screenSpot(704, 1296), { scale: 0.66 }),
-      sprite('dressed=dressed', { at: screenSpot(700, 1310), ownOrigin: true, scale: 1.3 }),
+      standing('dressed', screenSpot(700, 1310), { scale: 1.3 }),
     ),
   ],
 });

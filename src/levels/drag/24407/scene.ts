@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,7 +9,7 @@ export default tokenScene({
   token: 'token',
   scenery: ['mild', 'warm'].map((air) => sprite(`${air}=${air}`, { at: [0, 0], active: false })),
   innocent: [
-    sprite('snowman=snowman', { at: [200, -104], ownOrigin: true }),
+    standing('snowman', [200, -104]),
     sprite('dumplings=dumplings', { at: [-140, 138] }),
     sprite('egg=egg', { at: [222, -166] }),
   ],
@@ -36,8 +36,8 @@ export default tokenScene({
     lastScene(
       'igloo',
       actor('cool', screenSpot(500, 1060), { scale: 0.95 }),
-      sprite('ledge=ledge', { at: screenSpot(500, 966), ownOrigin: true }),
-      sprite('heat=heat', { at: screenSpot(500, 1142), ownOrigin: true }),
+      standing('ledge', screenSpot(500, 966)),
+      standing('heat', screenSpot(500, 1142)),
     ),
   ],
 });
