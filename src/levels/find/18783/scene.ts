@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,24 +10,24 @@ export default findScene({
   texts,
   mark: [250, 320],
   scenery: [
-    sprite('door=door', { at: spot(0, 0), ownOrigin: true }),
-    sprite('opened=opened', { at: spot(0, 0), ownOrigin: true, active: false }),
-    sprite('tank=tank', { at: spot(92, 410), ownOrigin: true }),
+    standing('door', spot(0, 0)),
+    standing('opened', spot(0, 0), { active: false }),
+    standing('tank', spot(92, 410)),
     actor('dumplings', spot(234, 556), behind),
     actor('fishMan', spot(328, 556), behind),
     actor('pillowGirl', spot(672, 556), behind),
     actor('rabbit', spot(768, 556), behind),
-    sprite('seat=seatLeft', { at: spot(252, 790), ownOrigin: true }),
-    sprite('seat2=seatRight', { at: spot(748, 790), ownOrigin: true }),
+    standing('seat=seatLeft', spot(252, 790)),
+    standing('seat2=seatRight', spot(748, 790)),
     actor('biker', spot(232, 786), { scale: 0.82 }),
-    sprite('helmet=helmet', { at: spot(240, 559), ownOrigin: true, scale: 0.82 }),
+    standing('helmet', spot(240, 559), { scale: 0.82 }),
     actor('mei', spot(768, 786), { scale: 0.82 }),
-    sprite('table=table', { at: spot(516, 668), ownOrigin: true }),
+    standing('table', spot(516, 668)),
   ],
   innocent: [
     sprite('tooth=tooth', { at: spot(270, 190) }),
     actor('kid', spot(520, 672), { scale: 0.86 }),
-    sprite('teeth=teeth', { at: spot(628, 638), ownOrigin: true }),
+    standing('teeth', spot(628, 638)),
   ],
   finds: {
     1: { at: spot(374, 384), size: [66, 90], painted: true },

@@ -1,8 +1,8 @@
-import { actor, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const onRail = (picture: string, x: number) => sprite(`${picture}=${picture}`, { at: spot(x, 240), ownOrigin: true });
+const onRail = (picture: string, x: number) => standing(picture, spot(x, 240));
 
 export default findScene({
   id: -19414,
@@ -12,11 +12,11 @@ export default findScene({
   scenery: [
     onRail('coat1', 474),
     onRail('coat2', 556),
-    sprite('drawer=drawer', { at: spot(625, 652), ownOrigin: true }),
-    sprite('drawerOpen=drawerOpen', { at: spot(625, 652), ownOrigin: true, active: false }),
+    standing('drawer', spot(625, 652)),
+    standing('drawerOpen', spot(625, 652), { active: false }),
     actor('ghost', spot(622, 606), { scale: 0.86 }),
   ],
-  innocent: [onRail('hanger', 650), sprite('hatBox=hatBox', { at: spot(484, 190), ownOrigin: true })],
+  innocent: [onRail('hanger', 650), standing('hatBox', spot(484, 190))],
   finds: {
     1: spot(888, 300),
     2: spot(676, 346),
@@ -35,9 +35,9 @@ export default findScene({
   front: [
     sprite('dust=film', { at: spot(888, 300), size: [100, 80], opacity: 210 }),
     sprite('dust=dust', { at: spot(60, 530) }),
-    sprite('dark=dark', { at: spot(0, 0), ownOrigin: true }),
-    sprite('beam=beam', { at: spot(426, 552), ownOrigin: true, opacity: 80, angle: 8 }),
-    sprite('trunk=trunk', { at: spot(276, 730), ownOrigin: true }),
+    standing('dark', spot(0, 0)),
+    standing('beam', spot(426, 552), { opacity: 80, angle: 8 }),
+    standing('trunk', spot(276, 730)),
     actor('landlady', spot(276, 716), { scale: 0.9 }),
     bubbleOf('白帕', spot(600, 262), { tail: 0, size: [420, 90] }),
     bubbleOf('方冬梅', spot(300, 330), { name: 'nodeTalk', tail: -20, size: [300, 120] }),

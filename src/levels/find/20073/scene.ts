@@ -1,4 +1,4 @@
-import { actor, bubbleOf, closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, bubbleOf, closeUp, findScene, node, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,14 +9,14 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('shadow=shadow', { at: spot(732, 424), ownOrigin: true }),
-    sprite('body=body', { at: spot(0, 0), ownOrigin: true }),
+    standing('shadow', spot(732, 424)),
+    standing('body', spot(0, 0)),
     actor('knight=113_touchShowNode', spot(704, 556), { scale: 0.62, active: false }),
     sprite('shield=shield', { at: spot(614, 400), active: false }),
     sprite('cake=cake', { at: spot(690, 486) }),
     actor('dragon', spot(300, 384), { scale: 0.88 }),
     sprite('pail=pail', { at: spot(372, 84), angle: -8, active: false }),
-    sprite('signs=signs', { at: spot(294, 470), ownOrigin: true, active: false }),
+    standing('signs', spot(294, 470), { active: false }),
     sprite('onFloor=onFloor', { at: spot(462, 694), active: false }),
   ],
   innocent: [

@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,15 +10,15 @@ export default findScene({
     sprite('dry=dry', { at: spot(500, 390), active: false }),
     sprite('sea=sea', { at: spot(566, 186), scale: 0.86 }),
     sprite('waiting=waiting', { at: spot(566, 186), scale: 0.96, active: false }),
-    sprite('pipe=pipe', { at: spot(0, 0), ownOrigin: true }),
-    sprite('throne=throne', { at: spot(356, 690), scale: 1.3, ownOrigin: true }),
+    standing('pipe', spot(0, 0)),
+    standing('throne', spot(356, 690), { scale: 1.3 }),
     actor('king', spot(356, 534), { scale: 0.92, by: 'lap' }),
-    sprite('chair=chair', { at: spot(716, 660), ownOrigin: true }),
+    standing('chair', spot(716, 660)),
     actor('butler', spot(588, 612)),
     actor('swimmer', spot(534, 400), { scale: 0.66, angle: -50 }),
     actor('plumber', spot(556, 700), { scale: 0.84, active: false }),
-    sprite('jet=jet', { at: spot(716, 208), ownOrigin: true, active: false }),
-    sprite('tub=tub', { at: spot(716, 700), ownOrigin: true, active: false }),
+    standing('jet', spot(716, 208), { active: false }),
+    standing('tub', spot(716, 700), { active: false }),
   ],
   innocent: [
     sprite('jelly=jelly', { at: spot(72, 240) }),
@@ -43,8 +43,5 @@ export default findScene({
     beike: { picture: 'shell', at: spot(210, 640) },
     rug: { picture: 'rug', at: spot(470, 676) },
   },
-  front: [
-    sprite('water=water', { at: spot(0, 0), ownOrigin: true }),
-    node('everybody', { at: spot(524, 420), size: [650, 400] }),
-  ],
+  front: [standing('water', spot(0, 0)), node('everybody', { at: spot(524, 420), size: [650, 400] })],
 });

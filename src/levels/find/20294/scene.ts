@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,25 +14,25 @@ export default findScene({
   texts,
   scenery: [
     sprite('dawn=dawn', { at: spot(500, 390), active: false }),
-    sprite('ghostA=ghostA', { at: spot(366, 470), ownOrigin: true }),
-    sprite('ghostB=ghostB', { at: spot(690, 470), ownOrigin: true }),
-    sprite('hanging=hanging', { at: spot(392, -190), ownOrigin: true }),
+    standing('ghostA', spot(366, 470)),
+    standing('ghostB', spot(690, 470)),
+    standing('hanging', spot(392, -190)),
     actor('ghost', spot(252, 690), { scale: 0.84 }),
     actor('chief', spot(782, 700), { scale: 0.84 }),
-    sprite('cabinet=cabinet', { at: spot(226, 700), ownOrigin: true }),
-    sprite('copier=copier', { at: spot(806, 716), ownOrigin: true }),
-    sprite('inKettle=inKettle', { at: spot(268, 554), ownOrigin: true, active: false }),
+    standing('cabinet', spot(226, 700)),
+    standing('copier', spot(806, 716)),
+    standing('inKettle', spot(268, 554), { active: false }),
     sprite('inCopier=inCopier', { at: spot(800, 488), active: false }),
-    sprite('kettle=kettle', { at: spot(184, 554), ownOrigin: true }),
+    standing('kettle', spot(184, 554)),
     sprite('1=shadow', { at: spot(520, 706) }),
     sprite('dent=dent', { at: spot(510, 624) }),
     actor('hangs', spot(394, 704), { scale: 0.84, active: false }),
     actor('living', spot(510, 622), { by: 'lap' }),
     actor('pale', spot(510, 622), { by: 'lap', active: false }),
-    sprite('table=table', { at: spot(510, 560), ownOrigin: true }),
-    sprite('badge=badge', { at: spot(510, 604), ownOrigin: true, active: false }),
-    sprite('workLeft=workLeft', { at: spot(338, 556), ownOrigin: true, active: false }),
-    sprite('workRight=workRight', { at: spot(676, 556), ownOrigin: true, active: false }),
+    standing('table', spot(510, 560)),
+    standing('badge', spot(510, 604), { active: false }),
+    standing('workLeft', spot(338, 556), { active: false }),
+    standing('workRight', spot(676, 556), { active: false }),
   ],
   innocent: [
     sprite('cactus=cactus', { at: spot(878, 494) }),

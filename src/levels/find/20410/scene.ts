@@ -1,4 +1,4 @@
-import { actor, bubbleOf, closeUp, findScene, on, spot, sprite } from '../../../common/find/index.ts';
+import { actor, bubbleOf, closeUp, findScene, on, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,13 +10,13 @@ export default findScene({
     actor('princeAsleep', spot(352, 588), { scale: 0.82, active: false }),
     actor('witchAsleep', spot(668, 588), { scale: 0.82, active: false }),
     actor('beauty', spot(500, 614), { scale: 0.94 }),
-    sprite('five=five', { at: spot(584, 208), ownOrigin: true, active: false }),
-    sprite('quilt=quilt', { at: spot(500, 500), ownOrigin: true }),
+    standing('five', spot(584, 208), { active: false }),
+    standing('quilt', spot(500, 500)),
     sprite('motherAsleep=motherAsleep', { at: spot(500, 138), active: false }),
     sprite('roosterAsleep=roosterAsleep', { at: spot(480, 520), active: false }),
     sprite('tray=tray', { at: spot(560, 500) }),
-    sprite('tvoff=tv', { at: spot(668, 716), ownOrigin: true }),
-    sprite('tvon=tvOn', { at: spot(668, 716), ownOrigin: true, active: false }),
+    standing('tvoff=tv', spot(668, 716)),
+    standing('tvon=tvOn', spot(668, 716), { active: false }),
   ],
   innocent: [
     sprite('milk=milk', { at: spot(606, 462) }),

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, on, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,11 +7,11 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('seat=seat', { at: spot(762, 504), ownOrigin: true }),
-    sprite('strap=strap1', { at: spot(566, 202), ownOrigin: true }),
-    sprite('strap=strap2', { at: spot(430, 202), ownOrigin: true }),
+    standing('seat', spot(762, 504)),
+    standing('strap=strap1', spot(566, 202)),
+    standing('strap=strap2', spot(430, 202)),
     actor('driver', spot(762, 486), { scale: 0.82, by: 'lap' }),
-    sprite('wheel=wheel', { at: spot(846, 440), ownOrigin: true }),
+    standing('wheel', spot(846, 440)),
     actor('zhongLi', spot(226, 532), { scale: 0.82, by: 'lap' }),
     actor('clerk', spot(364, 532), { scale: 0.82, by: 'lap' }),
     actor('boss', spot(510, 616), { scale: 0.98 }),
@@ -38,13 +38,13 @@ export default findScene({
   above: [
     lastScene(
       'seaside',
-      sprite('kite=flies', { at: screenSpot(690, 520), ownOrigin: true }),
+      standing('kite=flies', screenSpot(690, 520)),
       actor('floats', screenSpot(370, 700), { scale: 0.8, by: 'lap' }),
       actor('rider', screenSpot(540, 700), { scale: 0.8, by: 'lap' }),
-      sprite('skirt=worn', { at: screenSpot(540, 682), ownOrigin: true, scale: 0.72 }),
+      standing('skirt=worn', screenSpot(540, 682), { scale: 0.72 }),
       actor('pats', screenSpot(780, 1210), { scale: 1 }),
-      sprite('gull=guest', { at: screenSpot(780, 800), ownOrigin: true }),
-      sprite('surf=surf', { at: screenSpot(500, 1160), ownOrigin: true }),
+      standing('gull=guest', screenSpot(780, 800)),
+      standing('surf', screenSpot(500, 1160)),
     ),
   ],
 });

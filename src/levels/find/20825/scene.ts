@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -34,9 +34,9 @@ export default findScene({
   things: { towel: { picture: 'towel', at: spot(474, 686) } },
   front: [actor('teacher', spot(700, 724), { scale: 0.8 })],
   last: [
-    sprite('slide=slide', { at: spot(0, 0), ownOrigin: true }),
+    standing('slide', spot(0, 0)),
     actor('face', spot(730, 560)),
-    sprite('seat=seat', { at: spot(580, 716), ownOrigin: true }),
+    standing('seat', spot(580, 716)),
     actor('mother', spot(580, 656), { scale: 0.52 }),
     actor('proud', spot(310, 716), { scale: 0.8 }),
   ],

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,11 +12,8 @@ export default findScene({
   id: -20940,
   level,
   texts,
-  scenery: [
-    sprite('sky=sky', { at: spot(0, 0), ownOrigin: true }),
-    sprite('honestLegs=honestLegs', { at: legs(0, 2) }),
-  ],
-  innocent: [above('honest', 0, 2), sprite('tripod=tripod', { at: spot(748, 714), ownOrigin: true, scale: 0.8, z: 2 })],
+  scenery: [standing('sky', spot(0, 0)), sprite('honestLegs=honestLegs', { at: legs(0, 2) })],
+  innocent: [above('honest', 0, 2), standing('tripod', spot(748, 714), { scale: 0.8, z: 2 })],
   finds: {
     1: legs(0, 0),
     2: legs(0, 1),
@@ -47,13 +44,13 @@ export default findScene({
     above('sleepy', 1, 4),
     above('nuo', 2, 0),
     above('bride', 2, 1),
-    sprite('frames=frames', { at: spot(0, 0), ownOrigin: true }),
+    standing('frames', spot(0, 0)),
     actor('photographer', spot(644, 716), { scale: 0.54, z: 3 }),
   ],
   above: [
     lastScene(
       'shop',
-      sprite('tripod=tripod2', { at: screenSpot(810, 1080), ownOrigin: true }),
+      standing('tripod=tripod2', screenSpot(810, 1080)),
       actor('proud', screenSpot(690, 1080), { scale: 0.9 }),
       actor('cross', screenSpot(300, 1050), { scale: 0.86 }),
       actor('offended', screenSpot(226, 1340)),

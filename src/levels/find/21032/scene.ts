@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, on, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,9 +8,9 @@ export default findScene({
   texts,
   scenery: [
     sprite('shade=shade', { at: spot(500, 390) }),
-    sprite('window2=window2', { at: spot(540, 424), ownOrigin: true, active: false }),
-    sprite('window=window', { at: spot(540, 424), ownOrigin: true }),
-    sprite('tallChair=tallChair', { at: spot(762, 402), ownOrigin: true }),
+    standing('window2', spot(540, 424), { active: false }),
+    standing('window', spot(540, 424)),
+    standing('tallChair', spot(762, 402)),
     actor('yanLi', spot(762, 394), { scale: 0.74, by: 'lap' }),
     sprite('clock=clock', { at: on('yanLi', 'lap') }),
     actor('ye', spot(262, 650), { scale: 0.6 }),
@@ -44,11 +44,11 @@ export default findScene({
     lastScene(
       'beach',
       sprite('1=sunny', { at: screenSpot(290, 580), scale: 1.3 }),
-      sprite('tallChair=far', { at: screenSpot(740, 700), ownOrigin: true }),
+      standing('tallChair=far', screenSpot(740, 700)),
       actor('yanLi=guard', screenSpot(740, 692), { by: 'lap', scale: 0.9 }),
       actor('guest', screenSpot(494, 1160)),
       actor('grandpa', screenSpot(800, 1230), { scale: 0.8 }),
-      sprite('hot=hot', { at: screenSpot(206, 964), ownOrigin: true, scale: 0.8 }),
+      standing('hot', screenSpot(206, 964), { scale: 0.8 }),
       sprite('11=tank', { at: screenSpot(214, 1196), scale: 1.1 }),
     ),
   ],

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -38,7 +38,7 @@ export default findScene({
       actor('guards', screenSpot(728, 986), { scale: 0.66 }),
       actor('ahead', screenSpot(680, 1320), { scale: 0.98 }),
       actor('late', screenSpot(280, 1290), { angle: -16 }),
-      sprite('tie=tie', { at: screenSpot(386, 1092), ownOrigin: true }),
+      standing('tie', screenSpot(386, 1092)),
     ),
   ],
 });

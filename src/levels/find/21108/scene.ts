@@ -1,4 +1,14 @@
-import { actor, closeUp, findScene, lastScene, screenSpot, shape, spot, sprite } from '../../../common/find/index.ts';
+import {
+  actor,
+  closeUp,
+  findScene,
+  lastScene,
+  screenSpot,
+  shape,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,17 +17,14 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('guizi=node_close', { at: spot(706, 596), ownOrigin: true }),
-    sprite('guizi2=node_open', { at: spot(706, 596), ownOrigin: true, active: false }),
+    standing('guizi=node_close', spot(706, 596)),
+    standing('guizi2=node_open', spot(706, 596), { active: false }),
     actor('man=node_man', spot(706, 582), { active: false, scale: 0.74 }),
     actor('thief', spot(272, 696), { scale: 0.8, z: 1 }),
     actor('duanAn', spot(700, 700), { scale: 0.8, z: 1 }),
     sprite('sill=sill', { at: spot(500, 390), z: 2 }),
   ],
-  innocent: [
-    sprite('dust=dust', { at: spot(470, 606), ownOrigin: true }),
-    sprite('tools=tools', { at: spot(392, 634), z: 1 }),
-  ],
+  innocent: [standing('dust', spot(470, 606)), sprite('tools=tools', { at: spot(392, 634), z: 1 })],
   finds: {
     1: { at: spot(390, 676), z: 3 },
     2: spot(656, 300),
@@ -46,7 +53,7 @@ export default findScene({
       actor('eats', screenSpot(500, 1480), { scale: 0.9 }),
       actor('bows', screenSpot(204, 1440), { scale: 1.7 }),
       actor('thanksBack', screenSpot(796, 1440), { scale: 1.7 }),
-      sprite('board=board', { at: screenSpot(500, 1230), ownOrigin: true }),
+      standing('board', screenSpot(500, 1230)),
     ),
   ],
 });

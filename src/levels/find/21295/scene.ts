@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,7 +9,7 @@ export default findScene({
   scenery: [
     sprite('rain=rain', { at: spot(500, 290) }),
     sprite('guizi2=guizi2', { at: spot(270, 592), active: false }),
-    sprite('chest=chest', { at: spot(500, 700), ownOrigin: true }),
+    standing('chest', spot(500, 700)),
     actor('grandpa', spot(500, 566), { scale: 0.82 }),
   ],
   innocent: [
@@ -43,10 +43,10 @@ export default findScene({
       'visits',
       actor('pours', screenSpot(420, 1290), { scale: 1.15 }),
       actor('sleeper', screenSpot(716, 1290)),
-      sprite('teaTable=teaTable', { at: screenSpot(500, 1320), ownOrigin: true }),
-      sprite('elderChair=elderChair', { at: screenSpot(236, 1330), ownOrigin: true }),
+      standing('teaTable', screenSpot(500, 1320)),
+      standing('elderChair', screenSpot(236, 1330)),
       actor('reader', screenSpot(236, 1226), { by: 'lap' }),
-      sprite('ownStool=ownStool', { at: screenSpot(784, 1250), ownOrigin: true }),
+      standing('ownStool', screenSpot(784, 1250)),
       actor('owner', screenSpot(784, 1222), { by: 'lap' }),
     ),
   ],

@@ -1,4 +1,4 @@
-import { actor, choice, node, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, choice, node, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -67,12 +67,12 @@ export default storyScene({
     exam: [
       actor('marks', spot(270, 650), { scale: 0.84 }),
       actor('pupil', spot(560, 640), { scale: 1.25 }),
-      sprite('bench=bench', { at: spot(560, 716), ownOrigin: true }),
+      standing('bench', spot(560, 716)),
       boy('beaten', 770, 0.74),
     ],
     night: [
       boy('writes', 560, 0.9),
-      sprite('unwritten=unwritten', { at: spot(590, 730), ownOrigin: true }),
+      standing('unwritten', spot(590, 730)),
       actor('feeds', spot(290, 710), { scale: 0.88 }),
     ],
     scene5: [actor('cross', spot(360, 690), { scale: 0.85 }), boy('carries', 620, 0.9)],

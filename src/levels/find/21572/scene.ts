@@ -9,6 +9,7 @@ import {
   node,
   spot,
   sprite,
+  standing,
 } from '../../../common/find/index.ts';
 import { InWindow } from '../../../common/telling/InWindow.ts';
 import level from './index.ts';
@@ -34,8 +35,8 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('back=tubBack', { at: spot(500, 340), ownOrigin: true, scale: 0.91 }),
-    sprite('mast=mast', { at: spot(500, 200), ownOrigin: true }),
+    standing('back=tubBack', spot(500, 340), { scale: 0.91 }),
+    standing('mast', spot(500, 200)),
     sprite('flag=flag', { at: spot(542, 98) }),
     actor('boy', spot(350, 545)),
     actor('girl', spot(650, 545)),
@@ -55,12 +56,8 @@ export default findScene({
     10: { at: spot(354, 432), touch: spot(208, 318), size: [92, 92] },
   },
   front: [
-    mask(
-      'sea',
-      { at: spot(500, 430), size: [590, 240], radius: 70 },
-      sprite('water=water', { at: [0, 62], ownOrigin: true }),
-    ),
-    sprite('tub=tub', { at: spot(500, 340), ownOrigin: true, scale: 0.91 }),
+    mask('sea', { at: spot(500, 430), size: [590, 240], radius: 70 }, standing('water', [0, 62])),
+    standing('tub', spot(500, 340), { scale: 0.91 }),
     ...ashore,
     bubbleOf('哥哥:boy', spot(330, 160), { size: [330, 100] }),
     bubbleOf('妹妹:girl', spot(668, 160), { size: [330, 100] }),

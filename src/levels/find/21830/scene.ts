@@ -8,6 +8,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
   type XY,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
@@ -26,7 +27,7 @@ export default findScene({
     actor('role2', spot(582, 600), { scale: 0.9 }),
     ...PILES.map((at, i) => sprite(`pile=pile${i + 1}`, { at })),
   ],
-  innocent: [sprite('extinguisher=extinguisher', { at: spot(268, 612), ownOrigin: true })],
+  innocent: [standing('extinguisher', spot(268, 612))],
   finds: {
     1: hidden(582, 288),
     2: hidden(648, 466),
@@ -75,12 +76,12 @@ export default findScene({
       sprite('steps=steps', { at: screenSpot(200, 940), angle: -6 }),
       actor('he', screenSpot(350, 1290), { scale: 1.3 }),
       actor('she', screenSpot(650, 1290), { scale: 1.3 }),
-      sprite('swapped=swapped', { at: screenSpot(500, 1084), ownOrigin: true }),
-      sprite('tied=tied', { at: screenSpot(500, 968), ownOrigin: true, scale: 1.2 }),
+      standing('swapped', screenSpot(500, 1084)),
+      standing('tied', screenSpot(500, 968), { scale: 1.2 }),
       sprite('5=top', { at: screenSpot(350, 741), scale: 1.44 }),
       sprite('1=hair', { at: screenSpot(650, 840), scale: 1.44 }),
-      sprite('pane=pane', { at: screenSpot(500, 1290), ownOrigin: true }),
-      sprite('dog=dog', { at: screenSpot(790, 1344), ownOrigin: true }),
+      standing('pane', screenSpot(500, 1290)),
+      standing('dog', screenSpot(790, 1344)),
     ),
   ],
 });

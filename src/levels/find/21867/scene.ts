@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,14 +8,14 @@ export default findScene({
   texts,
   scenery: [
     actor('neighbour', spot(486, 388), { scale: 0.62 }),
-    sprite('flowers=flowers', { at: spot(470, 312), ownOrigin: true }),
-    sprite('sill=sill', { at: spot(380, 350), ownOrigin: true }),
-    sprite('desk=desk', { at: spot(420, 650), ownOrigin: true }),
-    sprite('fall=fall', { at: spot(372, 366), ownOrigin: true }),
+    standing('flowers', spot(470, 312)),
+    standing('sill', spot(380, 350)),
+    standing('desk', spot(420, 650)),
+    standing('fall', spot(372, 366)),
     actor('host', spot(690, 700), { scale: 0.86 }),
-    sprite('poured=poured', { at: spot(748, 210), ownOrigin: true, active: false }),
+    standing('poured', spot(748, 210), { active: false }),
   ],
-  innocent: [sprite('glass=glass', { at: spot(560, 482) }), sprite('dry=dry', { at: spot(748, 210), ownOrigin: true })],
+  innocent: [sprite('glass=glass', { at: spot(560, 482) }), standing('dry', spot(748, 210))],
   finds: {
     1: spot(372, 456),
     2: { at: spot(690, 680), size: [110, 70], painted: true },
@@ -34,6 +34,6 @@ export default findScene({
   front: [
     sprite('duck=duck', { at: spot(690, 336), active: false }),
     actor('frog', spot(428, 606)),
-    sprite('water=water', { at: spot(0, 610), ownOrigin: true }),
+    standing('water', spot(0, 610)),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,13 +7,13 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('blind=blind', { at: spot(519, 222), ownOrigin: true }),
-    sprite('roll=roll', { at: spot(519, 90), ownOrigin: true }),
-    sprite('chest=chest', { at: spot(216, 470), ownOrigin: true }),
-    sprite('strait=strait', { at: spot(552, 258), ownOrigin: true, active: false }),
+    standing('blind', spot(519, 222)),
+    standing('roll', spot(519, 90)),
+    standing('chest', spot(216, 470)),
+    standing('strait', spot(552, 258), { active: false }),
     actor('hider', spot(738, 508), { scale: 0.62, active: false }),
-    sprite('bed=bed', { at: spot(660, 590), ownOrigin: true }),
-    sprite('stool=stool', { at: spot(790, 510), ownOrigin: true }),
+    standing('bed', spot(660, 590)),
+    standing('stool', spot(790, 510)),
   ],
   innocent: [
     sprite('spring=spring', { at: spot(580, 298) }),
@@ -35,10 +35,7 @@ export default findScene({
     12: spot(496, 360),
   },
   things: { smoveNode: { picture: 'haibao', at: spot(898, 240) } },
-  front: [
-    actor('heManyi', spot(350, 1010), { scale: 1.5 }),
-    sprite('pinch=pinch', { at: spot(540, 256), ownOrigin: true, active: false }),
-  ],
+  front: [actor('heManyi', spot(350, 1010), { scale: 1.5 }), standing('pinch', spot(540, 256), { active: false })],
   above: [
     closeUp('sandView', sprite('sandNear=sandNear')),
     closeUp('node_show', sprite('view=view'), node('xian', { at: [0, -22], size: [300, 90] })),

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,10 +8,10 @@ export default findScene({
   texts,
   scenery: [
     actor('yanLi', spot(374, 606), { scale: 0.88 }),
-    sprite('leaf=leaf', { at: spot(198, 190), ownOrigin: true }),
-    sprite('closet=closet', { at: spot(736, 600), ownOrigin: true }),
-    sprite('opened=opened', { at: spot(736, 600), ownOrigin: true, active: false }),
-    sprite('chest=chest', { at: spot(528, 622), ownOrigin: true }),
+    standing('leaf', spot(198, 190)),
+    standing('closet', spot(736, 600)),
+    standing('opened', spot(736, 600), { active: false }),
+    standing('chest', spot(528, 622)),
     actor('chengNuo', spot(284, 690), { scale: 0.8 }),
   ],
   innocent: [
@@ -34,7 +34,7 @@ export default findScene({
   },
   things: { '101_touchShowNode': { picture: 'curtain', at: spot(482, 196) } },
   last: [
-    sprite('passage=passage', { at: spot(736, 604), ownOrigin: true }),
+    standing('passage', spot(736, 604)),
     actor('grandma', spot(678, 600), { scale: 0.74 }),
     actor('mother', spot(780, 644), { scale: 0.84 }),
     actor('caught', spot(404, 704), { scale: 0.8 }),

@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,26 +8,26 @@ export default findScene({
   texts,
   scenery: [
     actor('anjing', spot(508, 372), { scale: 0.8 }),
-    sprite('tank=tank', { at: spot(490, 490), ownOrigin: true }),
-    sprite('inflow=inflow', { at: spot(376, 282), ownOrigin: true }),
-    sprite('floating=floating', { at: spot(404, 340), ownOrigin: true, active: false }),
+    standing('tank', spot(490, 490)),
+    standing('inflow', spot(376, 282)),
+    standing('floating', spot(404, 340), { active: false }),
     actor('standing', spot(496, 448), { scale: 1.05, active: false }),
-    sprite('pool=pool', { at: spot(490, 576), ownOrigin: true }),
+    standing('pool', spot(490, 576)),
     sprite('plug=stopper', { at: spot(614, 458), scale: 1.35, active: false }),
-    sprite('cupboard=cupboard', { at: spot(490, 490), ownOrigin: true }),
-    sprite('inlet=inlet', { at: spot(376, 264), ownOrigin: true }),
-    sprite('rim=rim', { at: spot(490, 298), ownOrigin: true }),
+    standing('cupboard', spot(490, 490)),
+    standing('inlet', spot(376, 264)),
+    standing('rim', spot(490, 298)),
     sprite('bagClosed=img_close', { at: spot(222, 600) }),
     sprite('bagOpen=img_open', { at: spot(222, 580), active: false }),
     actor('dog', spot(318, 648)),
-    sprite('outflow=outflow', { at: spot(668, 460), ownOrigin: true }),
+    standing('outflow', spot(668, 460)),
     sprite('bucket=bucket', { at: spot(706, 604) }),
     actor('dad', spot(776, 646), { scale: 0.78 }),
-    sprite('dryHose=dryHose', { at: spot(668, 460), ownOrigin: true, active: false }),
+    standing('dryHose', spot(668, 460), { active: false }),
     sprite('answer=answer', { at: spot(590, 728), active: false }),
   ],
   innocent: [
-    sprite('chain=chain', { at: spot(560, 306), ownOrigin: true }),
+    standing('chain', spot(560, 306)),
     sprite('apples=apples', { at: spot(430, 264) }),
     sprite('chinese=chinese', { at: spot(566, 250) }),
   ],

@@ -1,4 +1,4 @@
-import { actor, findScene, label, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, label, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,10 +11,10 @@ export default findScene({
     actor('boss', spot(692, 740), { scale: 1.3, active: false }),
     actor('xuKe', spot(508, 720), { scale: 1.3, active: false }),
     actor('cat', spot(786, 640), { scale: 1.35 }),
-    sprite('water=water', { at: spot(0, 0), ownOrigin: true }),
+    standing('water', spot(0, 0)),
     label('tally', '', { at: spot(720, 142), size: [200, 70], fontSize: 64, weight: 900, colour: '#6A4A8C' }),
-    sprite('sand=sand', { at: spot(0, 0), ownOrigin: true }),
-    sprite('castleBack=thing10', { at: spot(298, 556), ownOrigin: true, scale: 0.82, active: false }),
+    standing('sand', spot(0, 0)),
+    standing('castleBack=thing10', spot(298, 556), { scale: 0.82, active: false }),
     actor('fish', spot(560, 540), { scale: 0.85 }),
   ],
   innocent: [

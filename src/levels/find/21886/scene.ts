@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, node, shape, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, shape, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,8 +25,8 @@ export default findScene({
   scenery: [
     sprite('window=window', { at: spot(480, 280) }),
     sprite('curls=curls', { at: spot(450, 318) }),
-    sprite('sill=sill', { at: spot(480, 376), ownOrigin: true }),
-    sprite('line=line', { at: spot(566, 196), ownOrigin: true }),
+    standing('sill', spot(480, 376)),
+    standing('line', spot(566, 196)),
     sprite('plant=plant', { at: spot(262, 600) }),
     actor('xuKe', spot(532, 660), { scale: 0.78 }),
     node(
@@ -70,7 +70,7 @@ export default findScene({
   taps: [node('13_touchShowNode', { at: spot(612, 652), size: [60, 100] })],
   things: { '101_touchShowNode': { at: spot(718, 650), size: [150, 84] } },
   front: [
-    sprite('wardrobe=wardrobe', { at: spot(0, 0), ownOrigin: true }),
+    standing('wardrobe', spot(0, 0)),
     ...KEPT.map(([id, picture]) =>
       sprite(`${picture}=kept${id}`, {
         at: spot(162 + id * 52, 172),
@@ -81,7 +81,7 @@ export default findScene({
     node(
       'crammed',
       { at: spot(500, 390), active: false, z: 3 },
-      sprite('doors=doors', { at: [-500, 390], ownOrigin: true }),
+      standing('doors', [-500, 390]),
       ...KEPT.map(([id, picture, x, y, scale, angle = 0]) =>
         sprite(`${picture}=in${id}`, { at: [x - 500, 390 - y], scale, angle }),
       ),
@@ -100,7 +100,7 @@ export default findScene({
     ),
   ],
   last: [
-    sprite('seat=seat', { at: spot(596, 676), ownOrigin: true }),
+    standing('seat', spot(596, 676)),
     actor('nuoLast', spot(548, 590), { scale: 0.75, by: 'lap' }),
     actor('keLast', spot(640, 590), { scale: 0.75, by: 'lap' }),
     actor('fang', spot(394, 690), { scale: 0.88 }),

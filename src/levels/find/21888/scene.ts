@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -27,17 +27,17 @@ export default findScene({
     10: spot(232, 424),
   },
   things: { 101: { picture: 'balloon', at: spot(604, 170) }, 102: { picture: 'lid', at: spot(784, 600) } },
-  front: [sprite('tape=tape', { at: spot(0, 0), ownOrigin: true, inner: true })],
+  front: [standing('tape', spot(0, 0), { inner: true })],
   above: [
     lastScene(
       'finish',
       actor('marks', screenSpot(330, 1010), { scale: 0.84 }),
-      sprite('bench=bench', { at: screenSpot(752, 1107), ownOrigin: true }),
+      standing('bench', screenSpot(752, 1107)),
       actor('cheers1', screenSpot(690, 1106), { scale: 0.8 }),
       actor('cheers2', screenSpot(812, 1110), { scale: 0.88 }),
       sprite('kangaroo=kangaroo', { at: screenSpot(220, 1110) }),
       actor('winner', screenSpot(500, 1290), { scale: 1.25 }),
-      sprite('torn=torn', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('torn', screenSpot(0, 0)),
       actor('flyer', screenSpot(730, 650), { scale: 0.42 }),
     ),
   ],

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, node, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,11 +8,11 @@ export default findScene({
   texts,
   innocent: [
     sprite('moon=moon', { at: spot(230, 130) }),
-    sprite('hay=hay', { at: spot(226, 580), ownOrigin: true }),
+    standing('hay', spot(226, 580)),
     actor('zhongLi', spot(668, 720), { scale: 0.6, z: 1 }),
   ],
   scenery: [
-    sprite('stack=stack', { at: spot(726, 570), ownOrigin: true, inner: true }),
+    standing('stack', spot(726, 570), { inner: true }),
     actor('jiaHao', spot(424, 716), { scale: 0.66, z: 1 }),
     sprite('wa=img_wa', { at: spot(320, 668), active: false }),
     sprite('bag=img_bag_close', { at: spot(320, 668) }),
@@ -39,8 +39,8 @@ export default findScene({
   above: [
     lastScene(
       'night',
-      sprite('leaving=leaving', { at: screenSpot(212, 1096), ownOrigin: true, scale: 1.3 }),
-      sprite('back=back', { at: screenSpot(690, 1200), ownOrigin: true }),
+      standing('leaving', screenSpot(212, 1096), { scale: 1.3 }),
+      standing('back', screenSpot(690, 1200)),
       sprite('stool=rest', { at: screenSpot(500, 1268), scale: 2.5 }),
       actor('lies1', screenSpot(378, 1200), { by: 'lap', scale: 0.96 }),
       actor('lies3', screenSpot(622, 1200), { by: 'lap', scale: 0.96 }),

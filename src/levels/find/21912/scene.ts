@@ -9,6 +9,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -21,7 +22,7 @@ export default findScene({
   texts,
   innocent: [sprite('pot=pot', { at: spot(236, 236) })],
   scenery: [
-    sprite('climbing=hat', { at: spot(634, 690), ownOrigin: true, scale: 0.86 }),
+    standing('climbing=hat', spot(634, 690), { scale: 0.86 }),
     actor('dasao', spot(634, 620), { scale: 0.84, active: false }),
     sprite('stand=item_waiter', { at: spot(786, 406) }),
     actor('student', spot(356, 290), { scale: 0.72, by: 'lap' }),
@@ -77,10 +78,10 @@ export default findScene({
       actor('hides', screenSpot(746, 1060), { scale: 1.05 }),
       actor('bends', screenSpot(480, 1040), { scale: 1.36 }),
       sprite('lolly=lolly', { at: screenSpot(524, 680) }),
-      sprite('front=front', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('front', screenSpot(0, 0)),
       sprite('pillow=pillow', { at: screenSpot(240, 1180), scale: 0.86 }),
-      sprite('patient=patient', { at: screenSpot(326, 1130), ownOrigin: true, scale: 0.88 }),
-      sprite('gives=gives', { at: screenSpot(532, 732), ownOrigin: true }),
+      standing('patient', screenSpot(326, 1130), { scale: 0.88 }),
+      standing('gives', screenSpot(532, 732)),
     ),
     closeUp(
       'dayNode',

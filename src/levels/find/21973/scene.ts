@@ -1,9 +1,17 @@
-import { actor, bubbleOf, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import {
+  actor,
+  bubbleOf,
+  findScene,
+  lastScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const aboard = (name: string, x: number, y: number) =>
-  sprite(`${name}=${name}`, { at: [x, y], ownOrigin: true, active: false });
+const aboard = (name: string, x: number, y: number) => standing(name, [x, y], { active: false });
 
 export default findScene({
   id: -21973,
@@ -12,15 +20,16 @@ export default findScene({
   innocent: [sprite('oxygen=oxygen', { at: spot(756, 556) }), sprite('cake=cake', { at: spot(650, 690), scale: 0.9 })],
   scenery: [
     sprite('inside=inside', { at: spot(850, 480), scale: 0.8 }),
-    sprite(
-      'rocket=rocket',
-      { at: spot(500, 366), ownOrigin: true },
+    standing(
+      'rocket',
+      spot(500, 366),
+      {},
       aboard('in1', -50, 22),
       aboard('in2', 50, 22),
       aboard('in3', -50, -72),
       aboard('in4', 50, -72),
       aboard('in5', 0, 118),
-      sprite('ropes=ropes', { at: [0, -126], ownOrigin: true, active: false }),
+      standing('ropes', [0, -126], { active: false }),
       sprite('4=lampOn', { at: [-156, -62], scale: 0.7, active: false }),
       sprite('10=bikeOn', { at: [150, -150], angle: 66, scale: 0.9, active: false }),
       sprite('11=roosterOn', { at: [0, 282], scale: 0.8, active: false }),

@@ -1,4 +1,14 @@
-import { actor, closeUp, findScene, lastScene, node, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import {
+  actor,
+  closeUp,
+  findScene,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import { HOME, SEAT } from './seat.ts';
 import texts from './texts.ts';
@@ -13,7 +23,7 @@ export default findScene({
   texts,
   innocent: [sprite('spider=spider', { at: spot(580, 150) }), sprite('nail=nail', { at: spot(496, 170) })],
   scenery: [
-    sprite('bed=bed', { at: spot(320, 630), ownOrigin: true }),
+    standing('bed', spot(320, 630)),
     actor('sitter', SEAT, { scale: 0.62, active: false }),
     actor('landlady', SHE, { scale: 0.62 }),
     node(
@@ -42,9 +52,9 @@ export default findScene({
   lens: {
     at: spot(296, 210),
     shows: [
-      sprite('bed=bedSeen', { at: spot(320, 630), ownOrigin: true }),
-      sprite('sitterSeen=sitterSeen', { at: SEAT, ownOrigin: true, scale: 0.62, active: false }),
-      sprite('landladySeen=landladySeen', { at: SHE, ownOrigin: true, scale: 0.62 }),
+      standing('bed=bedSeen', spot(320, 630)),
+      standing('sitterSeen', SEAT, { scale: 0.62, active: false }),
+      standing('landladySeen', SHE, { scale: 0.62 }),
     ],
   },
   above: [

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,7 +18,7 @@ export default findScene({
     sprite('binopen=node_laji_open', { at: spot(740, 560), active: false, scale: 0.9 }),
     sprite('bin=node_laji_close', { at: spot(740, 560), scale: 0.9 }),
     sprite('sill=sill', { at: spot(500, 390) }),
-    sprite('big=big', { at: spot(460, 560), ownOrigin: true }),
+    standing('big', spot(460, 560)),
   ],
   finds: {
     1: spot(460, 490),
@@ -43,7 +43,7 @@ export default findScene({
     lastScene(
       'brookside',
       actor('home', screenSpot(440, 1300), { scale: 1.12 }),
-      sprite('ripple=ripple', { at: screenSpot(440, 1276), ownOrigin: true }),
+      standing('ripple', screenSpot(440, 1276)),
     ),
   ],
 });

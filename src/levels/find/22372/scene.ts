@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, node, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,10 +11,10 @@ export default findScene({
     sprite('tv=tv2', { at: spot(700, 206), scale: 0.72, active: false }),
     node('smoveNodeTV', { at: spot(700, 206), size: [170, 126] }),
     actor('grandma', spot(474, 576), { scale: 0.8 }),
-    sprite('desk=desk', { at: spot(500, 390), ownOrigin: true }),
+    standing('desk', spot(500, 390)),
     sprite('3=13', { at: spot(360, 684) }),
   ],
-  innocent: [sprite('fan=fan', { at: spot(214, 690) }), sprite('lolly=lolly', { at: spot(806, 580), ownOrigin: true })],
+  innocent: [sprite('fan=fan', { at: spot(214, 690) }), standing('lolly', spot(806, 580))],
   finds: {
     1: spot(286, 196),
     11: { at: spot(350, 250) },
@@ -34,14 +34,14 @@ export default findScene({
     actor('nuo1', spot(694, 960), { scale: 1.1, active: false }),
     actor('nuo2', spot(694, 960), { scale: 1.1, active: false }),
     sprite('onHat=onHat', { at: spot(694, 536), active: false }),
-    sprite('sofa=sofa', { at: spot(712, 790), ownOrigin: true }),
+    standing('sofa', spot(712, 790)),
   ],
   things: { smoveNode: { picture: 'cloud', at: spot(680, 414) } },
   above: [
     lastScene(
       'zip',
       actor('leans', screenSpot(330, 1176), { scale: 1.2 }),
-      sprite('lip=lip', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('lip', screenSpot(0, 0)),
       actor('ball', screenSpot(630, 1336), { scale: 0.94 }),
     ),
   ],

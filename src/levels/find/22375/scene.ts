@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, on, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,10 +15,10 @@ export default findScene({
     sprite('diqiTouchNode=diqiTouchNode', { at: spot(880, 420), active: false }),
   ],
   innocent: [
-    sprite('hoe=hoe', { at: spot(694, 590), scale: 0.86, angle: -4, ownOrigin: true }),
+    standing('hoe', spot(694, 590), { scale: 0.86, angle: -4 }),
     actor('girl', spot(566, 640), { scale: 0.86 }),
-    sprite('vat=vat', { at: spot(576, 566), scale: 0.86, ownOrigin: true }),
-    sprite('muji=muji', { at: spot(780, 700), scale: 0.9, ownOrigin: true }),
+    standing('vat', spot(576, 566), { scale: 0.86 }),
+    standing('muji', spot(780, 700), { scale: 0.9 }),
     actor('grandma', spot(404, 724), { scale: 0.94 }),
   ],
   finds: {

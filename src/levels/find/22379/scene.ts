@@ -1,4 +1,14 @@
-import { actor, breathing, bubbleOf, findScene, lastScene, spot, sprite, type XY } from '../../../common/find/index.ts';
+import {
+  actor,
+  breathing,
+  bubbleOf,
+  findScene,
+  lastScene,
+  spot,
+  sprite,
+  standing,
+  type XY,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,9 +21,9 @@ export default findScene({
   texts,
   scenery: [sprite('guizi2=guizi2', { at: flat(1, 2, 62), scale: 0.74, active: false })],
   innocent: [
-    sprite('frame=frame', { at: flat(5, 1, 0), ownOrigin: true }),
-    sprite('washboard=washboard', { at: flat(0, 2, 0), ownOrigin: true }),
-    sprite('cat=cat', { at: flat(4, 2, 0), ownOrigin: true }),
+    standing('frame', flat(5, 1, 0)),
+    standing('washboard', flat(0, 2, 0)),
+    standing('cat', flat(4, 2, 0)),
     actor('grandpa', spot(800, 726), { scale: 0.66 }),
   ],
   finds: {

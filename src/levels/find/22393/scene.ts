@@ -1,4 +1,13 @@
-import { actor, bubbleOf, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import {
+  actor,
+  bubbleOf,
+  findScene,
+  lastScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import { AT_ONCE, ORDER } from './order.ts';
 import texts from './texts.ts';
@@ -18,16 +27,11 @@ export default findScene({
   texts,
   scenery: [
     actor('zhenXing', spot(486, 664), { scale: 0.84 }),
-    sprite('bench=bench', { at: spot(500, 494), ownOrigin: true }),
-    ...pairs.map(({ id, active, stand }) =>
-      sprite(`base${id}=base${id}`, { at: spot(stand, 484), ownOrigin: true, active }),
-    ),
+    standing('bench', spot(500, 494)),
+    ...pairs.map(({ id, active, stand }) => standing(`base${id}`, spot(stand, 484), { active })),
     actor('landlady', spot(604, 800), { scale: 0.78 }),
   ],
-  innocent: [
-    sprite('glue=glue', { at: spot(232, 672), ownOrigin: true }),
-    sprite('manual=manual', { at: spot(330, 676), ownOrigin: true }),
-  ],
+  innocent: [standing('glue', spot(232, 672)), standing('manual', spot(330, 676))],
   finds: Object.fromEntries(pairs.map(({ id, stand }) => [id, { at: spot(stand, 430), hidden: true }])),
   things: Object.fromEntries(
     pairs.map(({ id, active, hook }) => [`part${id}`, { picture: `part${id}`, at: hook, active }]),
@@ -41,8 +45,8 @@ export default findScene({
       'dinner',
       actor('shares', screenSpot(290, 1270), { scale: 1.2 }),
       actor('eats', screenSpot(710, 1270), { scale: 1.2 }),
-      sprite('table=table', { at: screenSpot(500, 1130), ownOrigin: true }),
-      sprite('noodle=noodle', { at: screenSpot(500, 948), ownOrigin: true }),
+      standing('table', screenSpot(500, 1130)),
+      standing('noodle', screenSpot(500, 948)),
       sprite('vinegar=vinegar', { at: screenSpot(500, 1250), scale: 1.1 }),
     ),
   ],
