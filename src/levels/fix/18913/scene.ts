@@ -7,6 +7,7 @@ import {
   type Prefab,
   screenSpot,
   sprite,
+  standing,
   toolScene,
 } from '../../../common/fix/index.ts';
 import { pots } from './answers.ts';
@@ -48,11 +49,9 @@ export default toolScene({
     ...looks('stands', 'sits', 'wrapped', 'cosy', 'warm', 'burnt', 'frozen', 'dazed', 'green'),
     node('her', { at: [-116, 50], size: [150, 310] }),
     node('hearth', { at: [78, -40], size: [190, 170] }),
-    sprite('sticks=sticks', { at: [78, -100], ownOrigin: true, scale: 0.84, active: false }),
+    standing('sticks', [78, -100], { scale: 0.84, active: false }),
     sprite('fire=fire', { at: [78, -78], scale: 0.8, active: false }),
-    ...pots
-      .flat()
-      .map((name) => sprite(`${name}=${name}`, { at: [78, -20], ownOrigin: true, scale: 0.84, active: false })),
+    ...pots.flat().map((name) => standing(name, [78, -20], { scale: 0.84, active: false })),
     sprite('snow=snow', { at: [78, -70], scale: 0.84 }),
     sprite('spider=spider', { at: [204, 262] }),
     sprite('meat=meat', { at: [-204, -28], scale: 0.9 }),
@@ -65,7 +64,7 @@ export default toolScene({
       actor('second', screenSpot(756, 1206), { scale: 1.1 }),
       actor('leader', screenSpot(560, 1310), { scale: 1.02 }),
       actor('hungry', screenSpot(244, 1300), { scale: 1.24 }),
-      sprite('bowls=bowls', { at: screenSpot(410, 1326), ownOrigin: true }),
+      standing('bowls', screenSpot(410, 1326)),
     ),
   ],
 });

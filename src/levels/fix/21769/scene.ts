@@ -8,6 +8,7 @@ import {
   poser,
   screenSpot,
   sprite,
+  standing,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -41,10 +42,7 @@ export default photoScene({
       actor('eagle=perched', screenSpot(660, 560)),
     ),
   ],
-  innocent: [
-    sprite('trainer=trainer', { at: [-196, -70], ownOrigin: true }),
-    sprite('calm=calm', { at: [70, 346], z: 1 }),
-  ],
+  innocent: [standing('trainer', [-196, -70]), sprite('calm=calm', { at: [70, 346], z: 1 })],
   people: [
     sprite('open=open', { at: [70, 135], active: false }),
     actor('master=role', [70, -120], { active: false, scale: 1.04 }),
@@ -62,7 +60,7 @@ export default photoScene({
     sprite('bed=item_1', { at: [80, -150], scale: 1.15 }),
     actor('seated=item_7', [150, -118], { active: false, scale: 0.76 }),
     sprite('ice=ice2', { at: [20, -100], active: false, angle: 80 }),
-    sprite('uniform=move_5', { at: [120, -118], ownOrigin: true, scale: 0.8 }),
+    standing('uniform=move_5', [120, -118], { scale: 0.8 }),
     sprite('case=touch_2', { at: [144, -262] }),
     sprite('caseOpen=touch_3', { at: [144, -254], active: false }),
     sprite('ice=move_1', { at: [144, -222], active: false }),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, mask, node, photoScene, poser, shape, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, mask, node, photoScene, poser, shape, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,11 +25,11 @@ export default photoScene({
   ],
   innocent: [sprite('gold=gold', { at: [300, 240] }), sprite('bowl=bowl', { at: [112, 48] })],
   people: [
-    sprite('tower=tower', { at: [0, 0], ownOrigin: true }),
-    sprite('tower2=tower2', { at: [0, 0], ownOrigin: true, active: false }),
+    standing('tower', [0, 0]),
+    standing('tower2', [0, 0], { active: false }),
     sprite('climber=climber', { at: [-288, 34] }),
-    sprite('windowFrame=windowFrame', { at: [0, 0], ownOrigin: true }),
-    sprite('studio=studio', { at: [0, 0], ownOrigin: true }),
+    standing('windowFrame', [0, 0]),
+    standing('studio', [0, 0]),
     sprite('lamp=pendant', { at: [-20, 254] }),
     sprite('lamp=pendant2', { at: [-20, 184], active: false }),
     sprite('paper=wall', { at: [150, 204] }),
@@ -66,7 +66,7 @@ export default photoScene({
     sprite('crate=crate', { at: [0, -424] }),
     ...Array.from({ length: 10 }, (_, i) => sprite(`cd${i + 1}=cd${i + 1}`, { at: [-324 + i * 72, -398] })),
     sprite('crateFront=crateFront', { at: [0, -450] }),
-    sprite('snores=snores', { at: [0, 0], ownOrigin: true, active: false, z: 5 }),
+    standing('snores', [0, 0], { active: false, z: 5 }),
     bubbleOf('程诺', [50, 168], { tail: 0 }),
     bubbleOf('许可', [160, 200], { tail: 60 }),
   ],

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,15 +26,15 @@ export default photoScene({
     node(
       'move_role',
       { at: [40, -170], size: [300, 340] },
-      sprite('throat=throat', { at: [0, -190], ownOrigin: true }),
+      standing('throat', [0, -190]),
       actor('ke=her', [0, -190], { scale: 0.95 }),
-      sprite('suit=suit', { at: [0, -190], ownOrigin: true }),
-      sprite('plaster=plaster', { at: [0, -190], ownOrigin: true }),
-      sprite('jaws=jaws', { at: [0, -190], ownOrigin: true }),
-      sprite('mane=mane', { at: [0, 330], ownOrigin: true }),
-      sprite('eye=eye', { at: [0, 298], ownOrigin: true }),
-      sprite('snout=snout', { at: [0, 226], ownOrigin: true }),
-      sprite('burnt=burnt', { at: [0, -190], ownOrigin: true, active: false }),
+      standing('suit', [0, -190]),
+      standing('plaster', [0, -190]),
+      standing('jaws', [0, -190]),
+      standing('mane', [0, 330]),
+      standing('eye', [0, 298]),
+      standing('snout', [0, 226]),
+      standing('burnt', [0, -190], { active: false }),
     ),
     node('item_head', { at: [40, 60], size: [320, 260] }),
     node('body', { at: [40, -160], size: [260, 340] }),

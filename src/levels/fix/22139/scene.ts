@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,15 +17,15 @@ export default photoScene({
       { at: [128, 90], size: [400, 500] },
       sprite('hungry=hungry', { ownOrigin: true }),
       sprite('kind=kind', { ownOrigin: true, active: false }),
-      sprite('camera=camera', { at: [96, -176], ownOrigin: true }),
+      standing('camera', [96, -176]),
     ),
     actor('maid2', [56, -322], { scale: SIZE, active: false }),
     actor('gm2', [-182, -326], { scale: SIZE, active: false }),
     actor('bride2', [-24, -308], { scale: SIZE, active: false }),
     actor('groom2', [-104, -286], { scale: SIZE, active: false }),
-    sprite('matchbox=matchbox', { at: [-46, -426], ownOrigin: true }),
+    standing('matchbox', [-46, -426]),
     sprite('list=list', { at: [-150, -330], angle: 6, active: false }),
-    sprite('giving=giving', { at: [460, -116], ownOrigin: true, active: false }),
+    standing('giving', [460, -116], { active: false }),
     node(
       'bride',
       { at: [-116, TOP], size: [120, 320], anchor: [0.5, 0] },

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,7 +17,7 @@ export default photoScene({
     sprite('mike=singerBox', { at: [-240, -100], scale: 0.9 }),
     sprite('lollipop=movebbt', { at: [-316, -40], scale: [-0.9, 0.9] }),
     actor('woman=clothBox', [318, -170], { scale: 0.84 }),
-    sprite('bare=bare', { at: [30, -344], ownOrigin: true }),
+    standing('bare', [30, -344]),
     poser('meimei', 'mei', [-40, -350], ['dark=meimei_balckface'], { scale: 1.05 }),
     poser(
       'lili',
@@ -26,10 +26,10 @@ export default photoScene({
       ['sauce=faceBox', 'fringe=liliHairBox', 'socks=liliStockingsBox', 'hem=liliClothBox'],
       { scale: 1.05, active: false },
     ),
-    sprite('board=board', { at: [-40, -350], ownOrigin: true }),
+    standing('board', [-40, -350]),
     node('meimeiBox', { at: [-40, -10], size: [190, 150] }),
-    sprite('lampOff=lamp', { at: [-40, 272], ownOrigin: true }),
-    sprite('lampOn=lamp2', { at: [-40, 272], ownOrigin: true, active: false }),
+    standing('lampOff=lamp', [-40, 272]),
+    standing('lampOn=lamp2', [-40, 272], { active: false }),
     poser('man', 'chef', [214, -392], ['body=manBox', 'leftArm=manHandBox', 'rose=rose'], { scale: 1 }),
     actor('kid=child', [-268, -420], { scale: 1 }),
     sprite('gown=whiteCloth', { at: [320, -130], active: false, scale: 0.9 }),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,22 +6,22 @@ export default photoScene({
   id: -22801,
   level,
   texts,
-  innocent: [sprite('canvas=canvas', { at: [0, 110] }), sprite('lamp=lamp', { at: [-330, -130], ownOrigin: true })],
+  innocent: [sprite('canvas=canvas', { at: [0, 110] }), standing('lamp', [-330, -130])],
   people: [
     actor('cook', [236, -190], { scale: 0.92 }),
     sprite('pot=bowl', { at: [236, -20], scale: 0.72 }),
     poser('man', 'dad', [-106, -264], ['head=man_head', 'leftArm=man_winGlass']),
     sprite('wool=trashcan_cover', { at: [-78, -6], scale: 0.66 }),
     poser('girl', 'girl', [70, -296], ['lips=girl_mouth', 'apron=girl_dress', 'cuffs=girl_hand_lock']),
-    sprite('table=table', { at: [0, -250], ownOrigin: true }),
+    standing('table', [0, -250]),
     sprite('chicken=chicken', { at: [0, -402] }),
     sprite('cup=desk', { at: [-26, -250] }),
     sprite('gruel=buddha', { at: [52, -276] }),
     sprite('pot=feast', { at: [52, -258], scale: 0.8, active: false }),
     sprite('tissue=tissue', { at: [134, -256] }),
-    sprite('stool=stool1', { at: [-268, -430], ownOrigin: true }),
-    sprite('stool=stool2', { at: [268, -430], ownOrigin: true }),
-    sprite('leg=woman_leg', { at: [-246, -296], ownOrigin: true }),
+    standing('stool=stool1', [-268, -430]),
+    standing('stool=stool2', [268, -430]),
+    standing('leg=woman_leg', [-246, -296]),
     poser('woman', 'mum', [-268, -314], ['nose=woman_nose_box'], { by: 'lap' }),
     poser('boy', 'son', [268, -314], ['head=boy_tears', 'belt=boy_cloth', 'rightArm=boy_hand_love'], { by: 'lap' }),
     sprite('bag=bag', { at: [-150, -412] }),
@@ -38,9 +38,9 @@ export default photoScene({
       actor('cookEats', [34, -166], { scale: 1.05 }),
       actor('dadEats', [-152, -268], { scale: 1.05 }),
       actor('girlEats', [164, -330], { scale: 1.05 }),
-      sprite('feast=feastTable', { at: [0, -240], ownOrigin: true }),
-      sprite('stool=stool3', { at: [-262, -430], ownOrigin: true }),
-      sprite('stool=stool4', { at: [262, -430], ownOrigin: true }),
+      standing('feast=feastTable', [0, -240]),
+      standing('stool=stool3', [-262, -430]),
+      standing('stool=stool4', [262, -430]),
       actor('mumEats', [-262, -314], { by: 'lap', scale: 1.05 }),
       actor('sonEats', [262, -314], { by: 'lap', scale: 1.05 }),
     ),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,7 +10,7 @@ export default photoScene({
   people: [
     sprite('sea=sea', { at: [0, 140] }),
     sprite('cloth=backdrop', { at: [330, 140] }),
-    sprite('drapes=drapes', { at: [0, -90], ownOrigin: true, inner: true }),
+    standing('drapes', [0, -90], { inner: true }),
     poser(
       'three',
       'mage',
@@ -24,17 +24,17 @@ export default photoScene({
       ],
       { scale: 1.02 },
     ),
-    sprite('lowerHalf=lowerHalf', { at: [0, -270], ownOrigin: true, inner: true }),
-    sprite('rolledLegs=four_leg', { at: [0, -286], ownOrigin: true }),
-    sprite('goodLegs=four_leg2', { at: [0, -286], ownOrigin: true, active: false }),
-    sprite('sleeve=sleeve', { at: [166, -46], ownOrigin: true, inner: true }),
-    sprite('upperHalf=upperHalf', { at: [58, -64], ownOrigin: true, inner: true }),
+    standing('lowerHalf', [0, -270], { inner: true }),
+    standing('rolledLegs=four_leg', [0, -286]),
+    standing('goodLegs=four_leg2', [0, -286], { active: false }),
+    standing('sleeve', [166, -46], { inner: true }),
+    standing('upperHalf', [58, -64], { inner: true }),
     poser('four', 'help', [58, -180], ['head=four_face_box'], { scale: 1.02 }),
-    sprite('upperFront=upperFront', { at: [58, -64], ownOrigin: true, inner: true }),
+    standing('upperFront', [58, -64], { inner: true }),
     poser('five', 'chief', [298, -264], ['head=five_face_box', 'leftArm=five_hand_box']),
     sprite('lock=five_necklace', { at: [298, -112] }),
-    sprite('edge=edge', { at: [0, -356], ownOrigin: true, inner: true }),
-    sprite('seats=seats', { at: [0, -440], ownOrigin: true, inner: true }),
+    standing('edge', [0, -356], { inner: true }),
+    standing('seats', [0, -440], { inner: true }),
     poser('one', 'girl', [-304, -336], ['doll=girl_box'], { by: 'lap' }),
     sprite('trunk=five_wawa_box', { at: [160, -322] }),
     sprite('doll=wawa', { at: [160, -254], active: false }),
@@ -51,9 +51,9 @@ export default photoScene({
       actor('chiefLooks', [0, 10], { scale: 0.95 }),
       actor('mageLooks', [-276, -190]),
       actor('helpLooks', [276, -190]),
-      sprite('cabinet=cabinet', { at: [0, -190], ownOrigin: true, scale: 0.8 }),
+      standing('cabinet', [0, -190], { scale: 0.8 }),
       actor('inside', [0, -190]),
-      sprite('doors=doors', { at: [0, -190], ownOrigin: true, scale: 0.8 }),
+      standing('doors', [0, -190], { scale: 0.8 }),
       actor('middle', [0, -300]),
       actor('front', [0, -430]),
       actor('owner', [0, -450], { scale: 1.16 }),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level, { SHOES } from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +8,7 @@ export default photoScene({
   texts,
   zooms: true,
   innocent: [
-    sprite('dome=dome', { at: [98, -246], ownOrigin: true, z: 1, scale: 0.9 }),
+    standing('dome', [98, -246], { z: 1, scale: 0.9 }),
     sprite('receipt=receipt', { at: [256, -278], z: 1 }),
     sprite('napkin=napkin', { at: [-66, -262], z: 1 }),
   ],
@@ -16,12 +16,12 @@ export default photoScene({
     sprite('flagKe=flagKe', { at: [-70, 210], inner: true }),
     sprite('menu=menu', { at: [110, 220], scale: 0.74, inner: true }),
     sprite('flagNuo=flagNuo', { at: [290, 210], inner: true }),
-    sprite('umpire=umpire', { at: [-276, -30], ownOrigin: true, inner: true }),
+    standing('umpire', [-276, -30], { inner: true }),
     poser('gl', 'zhong', [-276, -30], ['head=gl_face_box', 'scarf=gl_slik', 'rightArm=gl_hand_box'], { by: 'lap' }),
     sprite('coat=gl_cloth', { at: [-278, 50], scale: 0.8 }),
     sprite('neutral=neutral', { at: [-276, -190], inner: true }),
-    sprite('stool=stoolKe', { at: [-70, -410], ownOrigin: true, inner: true }),
-    sprite('stool=stoolNuo', { at: [288, -410], ownOrigin: true, inner: true }),
+    standing('stool=stoolKe', [-70, -410], { inner: true }),
+    standing('stool=stoolNuo', [288, -410], { inner: true }),
     poser('gm', 'ke', [-70, -290], ['hair=gm_hair_box', 'head=gm_face', 'collar=gm_cloth_box'], {
       by: 'lap',
       scale: 1.12,
@@ -41,7 +41,7 @@ export default photoScene({
     sprite('shoeLeft=gm_foot_right', { at: [-36, SHOES] }),
     sprite('mace=mace_box', { at: [-176, -356] }),
     sprite('bag=bag', { at: [-176, -410], inner: true }),
-    sprite('table=table', { at: [106, -250], ownOrigin: true, inner: true }),
+    standing('table', [106, -250], { inner: true }),
     sprite('cupL=cupL', { at: [-138, -202], scale: 0.7 }),
     sprite('cupR=cupR', { at: [338, -202], scale: 0.7 }),
     bubbleOf('钟立', [-150, 330]),
@@ -51,16 +51,16 @@ export default photoScene({
   above: [
     lastScene(
       'peace',
-      sprite('umpire=perch', { at: [0, -152], ownOrigin: true, scale: 1.2 }),
+      standing('umpire=perch', [0, -152], { scale: 1.2 }),
       actor('sips', [0, -160], { scale: 1.24 }),
       actor('keShakes', [-186, -380], { scale: 1.3 }),
       actor('nuoShakes', [186, -380], { scale: 1.3 }),
-      sprite('emptyDome=emptyDome', { at: [0, -276], ownOrigin: true }),
-      sprite('longStraw=longStraw', { at: [0, -306], ownOrigin: true }),
-      sprite('lid=lid', { at: [278, -284], ownOrigin: true, scale: 0.9 }),
+      standing('emptyDome', [0, -276]),
+      standing('longStraw', [0, -306]),
+      standing('lid', [278, -284], { scale: 0.9 }),
       sprite('cupR=cupKe', { at: [-306, -196] }),
       sprite('cupL=cupNuo', { at: [-216, -196] }),
-      sprite('summit=summit', { at: [0, -280], ownOrigin: true }),
+      standing('summit', [0, -280]),
     ),
   ],
 });

@@ -1,4 +1,13 @@
-import { actor, bubbleOf, lastScene, node, photoScene, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +17,7 @@ export default photoScene({
   texts,
   caption: '还差：',
   plain: true,
-  innocent: [sprite('limit=limit', { at: [-226, -4], ownOrigin: true, scale: 0.58 })],
+  innocent: [standing('limit', [-226, -4], { scale: 0.58 })],
   people: [
     sprite('cloud=cloud2', { at: [-120, 316], scale: 0.9 }),
     sprite('cloud=cloud1', { at: [-296, 262], scale: 0.9 }),
@@ -20,17 +29,13 @@ export default photoScene({
     node(
       'runner',
       { at: [130, 160], scale: 0.5 },
-      sprite('blades=wings', { at: [-20, 214], ownOrigin: true, active: false }),
+      standing('blades=wings', [-20, 214], { active: false }),
       actor('hao', [0, 0]),
       node('nan_top_box', { at: [0, 190], size: [240, 400] }),
-      node(
-        'cloth_box',
-        { at: [-110, 226], size: [210, 220] },
-        sprite('coat=coat', { at: [80, -4], ownOrigin: true, inner: true }),
-      ),
+      node('cloth_box', { at: [-110, 226], size: [210, 220] }, standing('coat', [80, -4], { inner: true })),
     ),
     sprite('cactus=cactus_front', { at: [-308, -226] }),
-    sprite('shop=shop', { at: [276, -300], ownOrigin: true, scale: 0.8 }),
+    standing('shop', [276, -300], { scale: 0.8 }),
     sprite('boots=gold_shoes', { at: [276, -168] }),
     node(
       'car',
@@ -40,8 +45,8 @@ export default photoScene({
       actor('him', [0, 27], { scale: 0.72 }),
       sprite('carFront=carFront', { ownOrigin: true, scale: 0.88 }),
       node('window_click', { at: [-150, 220], size: [120, 120] }),
-      sprite('lid=che_wei_box', { at: [-226, 150], ownOrigin: true }),
-      sprite('lidUp=lid2', { at: [-226, 150], ownOrigin: true, active: false }),
+      standing('lid=che_wei_box', [-226, 150]),
+      standing('lidUp=lid2', [-226, 150], { active: false }),
       node('luntai_top_box', { at: [-176, 48], size: [110, 110] }),
       sprite('flat=luntai2', { at: [-176, 40], active: false }),
       sprite('handbag=handbag', { at: [-60, 96], active: false }),
@@ -53,10 +58,10 @@ export default photoScene({
   above: [
     lastScene(
       'caught',
-      sprite('carBack=carBack2', { at: screenSpot(760, 1290), ownOrigin: true, scale: 1.4 }),
+      standing('carBack=carBack2', screenSpot(760, 1290), { scale: 1.4 }),
       actor('stares', screenSpot(806, 1250), { scale: 1.14 }),
       actor('gapes', screenSpot(580, 1250), { scale: 1.14 }),
-      sprite('carFront=carFront2', { at: screenSpot(760, 1290), ownOrigin: true, scale: 1.4 }),
+      standing('carFront=carFront2', screenSpot(760, 1290), { scale: 1.4 }),
       actor('brings', screenSpot(330, 1070), { scale: 1.14 }),
     ),
   ],

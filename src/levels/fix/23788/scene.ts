@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,25 +20,17 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [
-    sprite('stand=stand', { at: [0, -440], ownOrigin: true }),
-    sprite('score=score', { at: [0, 150], ownOrigin: true }),
-    sprite('cloth=cloth', { at: [0, 146], ownOrigin: true }),
-  ],
+  innocent: [standing('stand', [0, -440]), standing('score', [0, 150]), standing('cloth', [0, 146])],
   people: [
-    sprite('score2=score2', { at: [0, 150], ownOrigin: true, active: false }),
+    standing('score2', [0, 150], { active: false }),
     poser('lg1', 'song', [-226, 156], ['leftArm=lg_hand_left_box', 'rightArm=lg_hand_right_box'], { scale, by: 'lap' }),
     poser('rg1', 'mei', [222, 156], ['head=rg1_face', 'rightLeg=rg1_foot_box'], { scale, by: 'lap' }),
     poser('m1', 'ma', [40, -66], ['band=m1_hair_box'], { scale, by: 'rightHand' }),
-    node(
-      'hircus1',
-      { at: [-44, -142], size: [70, 70] },
-      sprite('tuft=tuft1', { at: [12, 0], ownOrigin: true, inner: true }),
-    ),
+    node('hircus1', { at: [-44, -142], size: [70, 70] }, standing('tuft=tuft1', [12, 0], { inner: true })),
     node(
       'hircus2',
       { at: [50, -142], size: [70, 70] },
-      sprite('tuft=tuft2', { at: [-12, 0], ownOrigin: true, scale: [-1, 1], inner: true }),
+      standing('tuft=tuft2', [-12, 0], { scale: [-1, 1], inner: true }),
     ),
     sprite('mud=dirty', { at: [24, -250] }),
     poser('lg2', 'yan', [-252, -326], ['whistle=harelip'], { scale, by: 'lap' }),

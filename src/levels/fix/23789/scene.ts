@@ -1,4 +1,4 @@
-import { bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { bubbleOf, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,11 +13,11 @@ export default photoScene({
   innocent: [-262, 0, 262].map((x, i) => sprite(`sign=sign${i}`, { at: [x, 262] })),
   people: [
     ...[-180, -330, 60, 200, 330].map((x, i) =>
-      sprite(`shy${i + 2}=out${i}`, { at: [x, -150], ownOrigin: true, active: false, scale: 0.6 }),
+      standing(`shy${i + 2}=out${i}`, [x, -150], { active: false, scale: 0.6 }),
     ),
     ...[-131, 131].flatMap((x, i) => [
-      sprite(`shy${i}=in${i}`, { at: [x, -160], ownOrigin: true, active: false, scale: 0.6 }),
-      sprite(`plant=plant${i}`, { at: [x, -170], ownOrigin: true }),
+      standing(`shy${i}=in${i}`, [x, -160], { active: false, scale: 0.6 }),
+      standing(`plant=plant${i}`, [x, -170]),
     ]),
     node(
       'middle',
@@ -44,7 +44,7 @@ export default photoScene({
         angle: -13,
       }),
     ),
-    sprite('table=table', { at: [0, -450], ownOrigin: true }),
+    standing('table', [0, -450]),
     ...[-50, 50].map((x, i) => sprite(`tea=tea${i}`, { at: [x, -300] })),
     sprite('shoe=shoe', { at: [-322, -150] }),
     sprite('shawl=gr_cloth_san', { at: [180, -424] }),

@@ -1,4 +1,13 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,9 +27,9 @@ export default photoScene({
     sprite('key=key', { at: [-106, 16] }),
     sprite('bun=food_bad', { at: [40, 16] }),
     sprite('greens=food_veg', { at: [196, 24] }),
-    sprite('counter=counter', { at: [0, 0], ownOrigin: true }),
+    standing('counter', [0, 0]),
     sprite('peg=g2_cloth_stay', { at: [-98, -130] }),
-    sprite('coat=g2_cloth_move', { at: [-98, -134], ownOrigin: true, scale: 0.9 }),
+    standing('coat=g2_cloth_move', [-98, -134], { scale: 0.9 }),
     poser('g2', 'song', [-250, -452], ['body=g2_cloth', 'stain=g2_stain', 'head=g2_face_box', 'plate=plate_box'], {
       scale: 1.04,
     }),
@@ -36,10 +45,10 @@ export default photoScene({
     lastScene(
       'closed',
       actor('peeps', screenSpot(330, 1134), { scale: 1 }),
-      sprite('counter=shutCounter', { at: screenSpot(500, 875), ownOrigin: true }),
-      sprite('heaped=heaped', { at: screenSpot(600, 830), ownOrigin: true }),
+      standing('counter=shutCounter', screenSpot(500, 875)),
+      standing('heaped', screenSpot(600, 830)),
       sprite('eraser=eraser', { at: screenSpot(720, 1312) }),
-      sprite('stool=stool1', { at: screenSpot(600, 1330), ownOrigin: true }),
+      standing('stool=stool1', screenSpot(600, 1330)),
       actor('last', screenSpot(600, 1226), { scale: 1.1 }),
       actor('witness', screenSpot(270, 1330), { scale: 1.1 }),
     ),

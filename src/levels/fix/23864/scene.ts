@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,7 +24,7 @@ export default photoScene({
   ],
   people: [
     sprite('feet=feet', { at: [257, -86] }),
-    sprite('curtain=curtain', { at: [257, -96], ownOrigin: true }),
+    standing('curtain', [257, -96]),
     // Whoever stands before his feet leaves the curtain to be tapped.
     node('strangerMan_box', { at: [257, 56], size: [164, 340] }),
     actor('buyer=strangerMan', [230, -150], { active: false, scale: 0.8 }),
@@ -49,7 +59,7 @@ export default photoScene({
       actor('cold1', screenSpot(240, 1180), { scale: 0.86 }),
       actor('cold2', screenSpot(352, 1180), { scale: 0.86 }),
       actor('cold3', screenSpot(464, 1180), { scale: 0.86 }),
-      sprite('wrapped=wrapped', { at: screenSpot(352, 966), ownOrigin: true, scale: 0.78 }),
+      standing('wrapped', screenSpot(352, 966), { scale: 0.78 }),
       actor('holiday', screenSpot(690, 1330), { scale: 1.3 }),
       sprite('flakes=snowing', { at: screenSpot(500, 900) }),
     ),

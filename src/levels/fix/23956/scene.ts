@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -43,14 +53,14 @@ export default photoScene({
   above: [
     lastScene(
       'below',
-      sprite('reaches=reaches', { at: screenSpot(356, 1200), ownOrigin: true }),
+      standing('reaches', screenSpot(356, 1200)),
       actor('gpaLooks', screenSpot(216, 452), { scale: 1.18, angle: 180 }),
       actor('gmaLooks', screenSpot(386, 424), { scale: 1.18, angle: 180 }),
-      sprite('ponytail=ponytail', { at: screenSpot(664, 850), ownOrigin: true }),
+      standing('ponytail', screenSpot(664, 850)),
       actor('girlLooks', screenSpot(660, 458), { scale: 1.18, angle: 180 }),
-      sprite('dogLooks=dogLooks', { at: screenSpot(796, 760), ownOrigin: true }),
-      sprite('plank=plank', { at: screenSpot(500, 590), ownOrigin: true }),
-      sprite('shortLeg=shortLeg', { at: screenSpot(526, 1262), ownOrigin: true }),
+      standing('dogLooks', screenSpot(796, 760)),
+      standing('plank', screenSpot(500, 590)),
+      standing('shortLeg', screenSpot(526, 1262)),
     ),
   ],
 });

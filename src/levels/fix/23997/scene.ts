@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -45,7 +55,7 @@ export default photoScene({
       { at: [-20, -430], size: [170, 330] },
       ...[1, 2, 3, 4].map((i) => sprite(`snow${i}=snow${i}`, { ownOrigin: true, scale: 0.8, active: i === 1 })),
     ),
-    sprite('chest=chest', { at: [0, 0], ownOrigin: true }),
+    standing('chest', [0, 0]),
     sprite('fish=fish', { at: [0, -446] }),
     sprite('plate=plate', { at: [-32, -444] }),
     node(
@@ -66,16 +76,16 @@ export default photoScene({
     lastScene(
       'queue',
       actor('seller2', screenSpot(656, 1076), { scale: 0.66 }),
-      sprite('iced2=cart2', { at: screenSpot(664, 1104), ownOrigin: true, scale: 0.72 }),
+      standing('iced2=cart2', screenSpot(664, 1104), { scale: 0.72 }),
       actor('seller1', screenSpot(782, 1130), { scale: 0.76 }),
-      sprite('iced1=cart1', { at: screenSpot(782, 1170), ownOrigin: true, scale: 0.86 }),
+      standing('iced1=cart1', screenSpot(782, 1170), { scale: 0.86 }),
       actor('rgEnd', screenSpot(204, 1080), { scale: 0.76 }),
       actor('rbEnd', screenSpot(330, 1130), { scale: 0.8 }),
       actor('lgEnd', screenSpot(238, 1270), { scale: 0.86 }),
       actor('lbEnd', screenSpot(424, 1262), { scale: 0.88 }),
       actor('owner', screenSpot(600, 1262), { scale: 0.9 }),
-      sprite('iced0=cart0', { at: screenSpot(756, 1322), ownOrigin: true, scale: 1.06 }),
-      sprite('scraped=scraped', { at: screenSpot(250, 1330), ownOrigin: true, scale: 1.06 }),
+      standing('iced0=cart0', screenSpot(756, 1322), { scale: 1.06 }),
+      standing('scraped', screenSpot(250, 1330), { scale: 1.06 }),
       sprite('melted=melted', { at: screenSpot(504, 1296) }),
     ),
   ],

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, label, lastScene, node, screenSpot, sprite, timedScene } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  label,
+  lastScene,
+  node,
+  screenSpot,
+  sprite,
+  standing,
+  timedScene,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,14 +34,14 @@ export default timedScene({
     node(
       'bedside',
       { at: [-36, -30], scale: 0.86 },
-      sprite('frame=bed', { at: [20, -190], ownOrigin: true }),
+      standing('frame=bed', [20, -190]),
       actor('ke', [-120, -130]),
       actor('nuo', [160, -130]),
       actor('keUp=keAwake', [-120, -130], { active: false }),
       actor('nuoUp=nuoAwake', [160, -130], { active: false }),
       sprite('eyeMask=DSlide3', { at: [-126, -22], angle: 14, size: [140, 92] }),
-      sprite('moon=moonlight', { at: [0, 0], ownOrigin: true, active: false }),
-      sprite('cover=cover', { at: [20, -240], ownOrigin: true }),
+      standing('moon=moonlight', [0, 0], { active: false }),
+      standing('cover', [20, -240]),
       sprite('onKe=onKe', { at: [-120, -190] }),
       node('area5', { at: [-120, -200], size: [260, 170] }),
       sprite('soles=feet', { at: [110, -380] }),
@@ -47,14 +57,14 @@ export default timedScene({
     sprite('charging=shouji', { at: [290, -250], active: false, angle: 80 }),
     sprite('alarm=RSlide6', { at: [232, -232], scale: 0.8 }),
     sprite('quilt=move5', { at: [-150, -250], active: false }),
-    sprite('door=door', { at: [360, -20], ownOrigin: true }),
+    standing('door', [360, -20]),
     node('area2', { at: [334, 40], size: [110, 420] }),
     sprite('creak=creak', { at: [262, 80], active: false }),
     sprite('taped=taped', { at: [308, 60], active: false }),
-    sprite('inside=inside', { at: [0, 0], ownOrigin: true }),
+    standing('inside', [0, 0]),
     sprite('bottle=move4', { at: [142, -420] }),
-    sprite('hand=hand', { at: [-150, -330], ownOrigin: true, angle: 38 }),
-    sprite('lids=lids', { at: [0, 0], ownOrigin: true, active: false, z: 19 }),
+    standing('hand', [-150, -330], { angle: 38 }),
+    standing('lids', [0, 0], { active: false, z: 19 }),
     bubbleOf('许可', [-110, 110], { tail: 0 }),
     bubbleOf('程诺', [120, 110], { tail: 20 }),
   ],
@@ -62,8 +72,8 @@ export default timedScene({
     lastScene(
       'morning',
       actor('ghost', screenSpot(500, 1180), { scale: 0.92 }),
-      sprite('spread=spread', { at: screenSpot(500, 1130), ownOrigin: true }),
-      sprite('lamp=lamp', { at: screenSpot(660, 1260), ownOrigin: true, scale: 0.8 }),
+      standing('spread', screenSpot(500, 1130)),
+      standing('lamp', screenSpot(660, 1260), { scale: 0.8 }),
       actor('keUp2', screenSpot(214, 1290), { scale: 0.9 }),
       actor('nuoUp2', screenSpot(786, 1290), { scale: 0.9 }),
     ),

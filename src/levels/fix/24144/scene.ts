@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite, type XY } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite, standing, type XY } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,9 +11,7 @@ const LENGTH = 200;
 /** From his hand to those of who hangs at `x`. */
 const rope = (name: string, x: number, hold = HOLD) => {
   const [dx, dy] = [x - HAND[0], hold - HAND[1]];
-  return sprite(`rope=${name}`, {
-    at: HAND,
-    ownOrigin: true,
+  return standing(`rope=${name}`, HAND, {
     angle: (Math.atan2(dy, dx) * 180) / Math.PI,
     scale: [Math.hypot(dx, dy) / LENGTH, 1],
     active: hold === HOLD,

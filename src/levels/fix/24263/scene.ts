@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,10 +17,7 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [
-    sprite('eggs=eggs', { at: [-172, -462], ownOrigin: true, z: 2 }),
-    sprite('film=film', { at: [-110, 322], ownOrigin: true }),
-  ],
+  innocent: [standing('eggs', [-172, -462], { z: 2 }), standing('film', [-110, 322])],
   people: [
     actor('mum', [-250, -120], { scale: 0.86 }),
     actor('dad', [-70, -120], { scale: 0.88 }),
@@ -19,7 +26,7 @@ export default photoScene({
     sprite('map=map', { at: [-246, 330], inner: true }),
     sprite('screen=pingmu', { at: [232, 296] }),
     sprite('screen2=pingmu2', { at: [232, 296], active: false }),
-    sprite('seat=seat', { at: [0, -330], ownOrigin: true, inner: true }),
+    standing('seat', [0, -330], { inner: true }),
     sprite('pile=pile', { at: [276, -190], inner: true }),
     poser('p1', 'p1', [-262, -236], ['sock=p1_stockings_right_box', 'bad=p1_bad_face'], { by: 'lap' }),
     node('p2_sit_box', { at: [-84, -160], size: [150, 200] }),
@@ -28,13 +35,13 @@ export default photoScene({
       active: false,
     }),
     poser('p4', 'p4', [276, -130], ['coat=p4_cloth', 'head=p4_lound_face'], { by: 'lap' }),
-    sprite('bedding=bedding', { at: [112, -420], ownOrigin: true, inner: true }),
+    standing('bedding', [112, -420], { inner: true }),
     poser('p3', 'p3', [112, -346], ['open=p3_cloth', 'phones=p3_ears', 'head=p3_look_face_box', 'pocket=p3_pocket'], {
       by: 'lap',
     }),
     sprite('coat=p1_cloth_move', { at: [-262, -184] }),
-    sprite('big=p1_shoe_move', { at: [-262, -342], ownOrigin: true }),
-    sprite('small=p3_shoe_move', { at: [112, -452], ownOrigin: true }),
+    standing('big=p1_shoe_move', [-262, -342]),
+    standing('small=p3_shoe_move', [112, -452]),
     poser('p2', 'p2', [-84, -440], ['glasses=p2_glasses_box', 'cake=snacks_box']),
     sprite('phones=earphone_box', { at: [130, -330], active: false }),
     sprite('peel=banana', { at: [270, -430] }),
@@ -46,15 +53,15 @@ export default photoScene({
   above: [
     lastScene(
       'street',
-      sprite('from=from', { at: screenSpot(194, 890), ownOrigin: true, scale: 1.35 }),
-      sprite('to=to', { at: screenSpot(806, 890), ownOrigin: true, scale: 1.35 }),
+      standing('from', screenSpot(194, 890), { scale: 1.35 }),
+      standing('to', screenSpot(806, 890), { scale: 1.35 }),
       actor('wave2', screenSpot(234, 950), { scale: 0.68 }),
       actor('wave3', screenSpot(180, 1046), { scale: 0.7 }),
       actor('wave1', screenSpot(290, 1046), { scale: 0.7 }),
       actor('out2', screenSpot(645, 950), { scale: 0.7 }),
       actor('out3', screenSpot(734, 1060), { scale: 0.7 }),
       actor('out4', screenSpot(826, 1090), { scale: 0.7 }),
-      sprite('parapet=parapet', { at: screenSpot(772, 1050), ownOrigin: true }),
+      standing('parapet', screenSpot(772, 1050)),
       actor('out1', screenSpot(560, 1046), { scale: 0.74 }),
     ),
   ],

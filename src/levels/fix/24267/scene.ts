@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,17 +22,17 @@ export default photoScene({
       sprite('calm=calm', { ownOrigin: true, active: false }),
       sprite('glad=glad', { ownOrigin: true, active: false }),
     ),
-    sprite('stone=stone', { at: [PAN + 374, 296], ownOrigin: true }),
+    standing('stone', [PAN + 374, 296]),
     node('beard', { at: [PAN - 176, -48], size: [90, 66], z: 1 }),
   ],
   people: [
-    sprite('aboard=aboard', { at: [560, -340], scale: 0.76, ownOrigin: true, active: false }),
+    standing('aboard', [560, -340], { scale: 0.76, active: false }),
     sprite('fish=fish', { at: [330, -250], active: false }),
-    sprite('rope=rope', { at: [PAN + 48, 216], ownOrigin: true, scale: 1.6 }),
-    sprite('pan=pan', { at: [PAN, RIM], ownOrigin: true }),
+    standing('rope', [PAN + 48, 216], { scale: 1.6 }),
+    standing('pan', [PAN, RIM]),
     sprite('panHigh=panHigh', { at: [PAN, 10], scale: 0.62, ...inPan }),
-    sprite('coaster=coaster', { at: [PAN + 346, 122], ownOrigin: true, active: false }),
-    sprite('beam=beam', { at: [PAN + 48, 212], ownOrigin: true, angle: 14.6 }),
+    standing('coaster', [PAN + 346, 122], { active: false }),
+    standing('beam', [PAN + 48, 212], { angle: 14.6 }),
     actor('grandpa', [PAN - 176, RIM - 126]),
     actor('grandma', [PAN, RIM - 110]),
     actor('guo', [PAN + 176, RIM - 94], { scale: 1.2 }),
@@ -44,11 +44,11 @@ export default photoScene({
     sprite('pegs=p2_hair', { at: [PAN, 60], size: [120, 70] }),
     sprite('lotion=spray', { at: [PAN - 84, -176] }),
     sprite('schoolbag=p3_bag', { at: [PAN + 256, -180] }),
-    sprite('rim=rim', { at: [PAN, RIM], ownOrigin: true }),
-    sprite('legs1=legs1', { at: [PAN - 176, RIM - 6], ownOrigin: true }),
-    sprite('legs2=legs2', { at: [PAN, RIM + 4], ownOrigin: true }),
-    sprite('legs3=legs3', { at: [PAN + 160, RIM - 4], ownOrigin: true, scale: 0.9 }),
-    sprite('legs3=legsUp', { at: [PAN, 6], scale: 0.8, ownOrigin: true, active: false }),
+    standing('rim', [PAN, RIM]),
+    standing('legs1', [PAN - 176, RIM - 6]),
+    standing('legs2', [PAN, RIM + 4]),
+    standing('legs3', [PAN + 160, RIM - 4], { scale: 0.9 }),
+    standing('legs3=legsUp', [PAN, 6], { scale: 0.8, active: false }),
     sprite('stuffed=stuffed', { at: [PAN + 30, 26], scale: 0.8, active: false }),
     sprite('keys=p1_keys', { at: [PAN - 214, -196] }),
     sprite('socks=slik', { at: [PAN, RIM - 76] }),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, label, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, label, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,14 +19,14 @@ export default photoScene({
     sprite('quilt=quilt', { at: [292, 40] }),
     sprite('box=yx', { at: [292, 200], scale: 0.9 }),
     sprite('wardrobe=cupboard', { at: [292, 120] }),
-    sprite('curtain=curtain', { at: [0, -330], ownOrigin: true, inner: true }),
+    standing('curtain', [0, -330], { inner: true }),
     poser('mama', 'mum', [-286, -230], ['broom=mama_broom', 'phone=mama_phone'], { scale: 0.92 }),
     node(
       'nan',
       { at: [0, -24] },
       sprite('bed=bed', { ownOrigin: true }),
       sprite('asleep=asleep', { at: [-82, 140] }),
-      sprite('awake=awake', { at: [-84, -26], scale: 1.15, active: false, ownOrigin: true }),
+      standing('awake', [-84, -26], { scale: 1.15, active: false }),
       sprite('cover=cover', { ownOrigin: true }),
       node('face_box', { at: [-82, 130], size: [160, 140] }),
       node('body_box', { at: [0, -30], size: [380, 190] }),
@@ -39,7 +39,7 @@ export default photoScene({
       sprite('screw=screw', { at: [-206, -214], size: [66, 66] }),
     ),
     sprite('tub=water_box', { at: [-310, -230] }),
-    sprite('trolley=trolley', { at: [292, -290], ownOrigin: true, inner: true }),
+    standing('trolley', [292, -290], { inner: true }),
     sprite('phone=phone', { at: [250, -84] }),
     sprite('balloon=balloon', { at: [330, -88] }),
     sprite('dino=vr', { at: [292, -194], scale: 0.9 }),
@@ -49,11 +49,11 @@ export default photoScene({
     sprite('sock=wz', { at: [-170, -262], active: false }),
     sprite('full=balloon_stay', { at: [-250, -170], active: false }),
     sprite('cock=ji', { at: [20, 290], active: false }),
-    sprite('dusk=dusk', { at: [100, 90], ownOrigin: true, active: false, z: 2 }),
+    standing('dusk', [100, 90], { active: false, z: 2 }),
     actor('kid1', [-246, -640], { z: 3 }),
     actor('kid2', [206, -640], { z: 3 }),
     actor('teacher', [0, -700], { z: 3 }),
-    sprite('board=board', { at: [88, -402], ownOrigin: true, z: 3, inner: true }),
+    standing('board', [88, -402], { z: 3, inner: true }),
     label('score', '0', { at: [88, -310], fontSize: 60, weight: 900, z: 3 }),
     sprite('award=award', { at: [136, 16], active: false, z: 3 }),
     bubbleOf('严丽', [-150, 250], { tail: 10 }),

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, poser, screenSpot, sprite, timedScene } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+  timedScene,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -55,7 +65,7 @@ export default timedScene({
       actor('end3', screenSpot(500, 1190), { scale: 1 }),
       actor('end1', screenSpot(205, 1250), { scale: 1.06 }),
       actor('end5', screenSpot(795, 1250), { scale: 1.06 }),
-      sprite('feast=feast', { at: screenSpot(500, 1180), ownOrigin: true }),
+      standing('feast', screenSpot(500, 1180)),
     ),
   ],
 });

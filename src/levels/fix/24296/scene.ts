@@ -1,4 +1,4 @@
-import { bubbleOf, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { bubbleOf, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,14 +7,11 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [
-    sprite('grocer=grocer', { at: [-306, 116], ownOrigin: true }),
-    sprite('balloon=balloon', { at: [300, 316] }),
-  ],
+  innocent: [standing('grocer', [-306, 116]), sprite('balloon=balloon', { at: [300, 316] })],
   people: [
-    sprite('grocer2=grocer2', { at: [-306, 116], ownOrigin: true, active: false }),
-    sprite('riddle=riddle', { at: [0, 190], ownOrigin: true }),
-    sprite('answer=answer', { at: [0, 190], ownOrigin: true, active: false }),
+    standing('grocer2', [-306, 116], { active: false }),
+    standing('riddle', [0, 190]),
+    standing('answer', [0, 190], { active: false }),
     sprite('hush=hush', { at: [0, 0] }),
     sprite('shout=shout', { at: [0, 0], active: false }),
     poser(

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,31 +11,27 @@ export default photoScene({
   texts,
   zooms: true,
   innocent: [
-    sprite('awning=awning', { at: [0, 206], ownOrigin: true }),
+    standing('awning', [0, 206]),
     sprite('thermometer=thermometer', { at: [328, -40], scale: 0.8 }),
     sprite('cat=cat', { at: [-112, 302] }),
   ],
   people: [
     actor('granny', [0, 80], { active: false, scale: 0.94 }),
-    sprite('sill=sill', { at: [0, 240], ownOrigin: true }),
-    sprite('trousers=trousers', { at: [0, 206], ownOrigin: true, active: false }),
+    standing('sill', [0, 240]),
+    standing('trousers', [0, 206], { active: false }),
     sprite('needles=needles', { at: [96, 268] }),
     poser('p1', 'ma', [-170, FEET], ['head=p1_red_face'], { scale: 1.05 }),
     poser('p3', 'shi', [170, FEET - 8], ['head=p3_expression', 'mess=p3_hair'], { scale: 1.05 }),
     poser('p2', 'zhong', [0, FEET + 24], ['head=p2_red_face', 'sweat=p2_forehead'], { scale: 1.05 }),
-    sprite('knit=knit', { at: [0, COLLAR], ownOrigin: true }),
-    sprite('knit2=knit2', { at: [0, COLLAR], ownOrigin: true, active: false }),
-    sprite('soaking=soaking', { at: [0, -390], ownOrigin: true }),
-    sprite('leaping=leaping', { at: [0, -390], ownOrigin: true, active: false }),
-    sprite('sleeve=sleeve1', { at: [0, COLLAR], ownOrigin: true, active: false }),
-    sprite('sleeve=sleeve2', { at: [0, COLLAR], ownOrigin: true, active: false, scale: [-1, 1] }),
+    standing('knit', [0, COLLAR]),
+    standing('knit2', [0, COLLAR], { active: false }),
+    standing('soaking', [0, -390]),
+    standing('leaping', [0, -390], { active: false }),
+    standing('sleeve=sleeve1', [0, COLLAR], { active: false }),
+    standing('sleeve=sleeve2', [0, COLLAR], { active: false, scale: [-1, 1] }),
     node('p3_belly', { at: [172, -262], size: [150, 66] }),
-    node(
-      'p1_hand',
-      { at: [-64, COLLAR - 82], size: [130, 86] },
-      sprite('creeping=creeping', { at: [64, 82], ownOrigin: true, inner: true }),
-    ),
-    sprite('tickling=p1_hand_box_touch', { at: [0, COLLAR], ownOrigin: true }),
+    node('p1_hand', { at: [-64, COLLAR - 82], size: [130, 86] }, standing('creeping', [64, 82], { inner: true })),
+    standing('tickling=p1_hand_box_touch', [0, COLLAR]),
     sprite('ketchup=p2_lipPrint', { at: [-20, -180] }),
     sprite('love=p1_hand_box_love', { at: [-170, -190], scale: 0.86 }),
     sprite('scarf=p2_scarf_box', { at: [92, -196], scale: 0.62 }),

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -23,7 +33,7 @@ export default photoScene({
     sprite('dog=gou', { at: [290, -50], active: false }),
     actor('yan', [-172, -220], { scale: 0.9 }),
     actor('jia=mama', [214, -236], { scale: 0.9 }),
-    sprite('chair=chair', { at: [0, -446], ownOrigin: true }),
+    standing('chair', [0, -446]),
     node('first', { at: [0, -278] }, poser('kid', 'kid', [0, 0], ['whole=kidBody'], { scale: 1.1, by: 'lap' })),
     node('intersect_box', { at: [0, -230], size: [200, 300] }),
     sprite('balloon=balloon', { at: [-30, 40] }),
@@ -32,7 +42,7 @@ export default photoScene({
     sprite('homework2=homework', { at: [-230, -390], active: false }),
     sprite('eraser=eraser', { at: [-206, -444] }),
     sprite('rocket=boom', { at: [-164, -108] }),
-    sprite('table=table', { at: [276, -456], ownOrigin: true }),
+    standing('table', [276, -456]),
     sprite('pad=ipad', { at: [340, -330], angle: 10 }),
     sprite('paper=newspaper', { at: [246, -346] }),
     sprite('cardboard=kapai', { at: [246, -340], active: false }),

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,13 +18,13 @@ export default photoScene({
   texts,
   innocent: [
     sprite('place=place', { at: [226, -392], z: 0 }),
-    sprite('sparrow=sparrow', { at: [314, 318], ownOrigin: true }),
-    sprite('tyres=tyres', { at: [-316, -440], ownOrigin: true, z: 3 }),
+    standing('sparrow', [314, 318]),
+    standing('tyres', [-316, -440], { z: 3 }),
   ],
   people: [
-    sprite('car=car', { at: [-84, -330], ownOrigin: true, scale: 0.94 }),
-    sprite('shut=shut', { at: [-84, -330], ownOrigin: true, scale: 0.94, active: false }),
-    sprite('door=car_door', { at: [-230, -330], ownOrigin: true, scale: 0.94 }),
+    standing('car', [-84, -330], { scale: 0.94 }),
+    standing('shut', [-84, -330], { scale: 0.94, active: false }),
+    standing('door=car_door', [-230, -330], { scale: 0.94 }),
     node('silk', { at: [2, -40], size: [130, 110] }),
     sprite('dent=broken_box', { at: [-30, -206] }),
     sprite('print=hircus', { at: [-18, -108], angle: -60, size: [84, 74] }),
@@ -37,7 +47,7 @@ export default photoScene({
       actor('masterEats', screenSpot(272, 890), { by: 'lap', scale: 0.94 }),
       actor('maEats', screenSpot(460, 998), { by: 'lap', scale: 0.94 }),
       actor('waits', screenSpot(624, 1240), { scale: 1.24 }),
-      sprite('sparrow=guest', { at: screenSpot(760, 932), ownOrigin: true, active: false }),
+      standing('sparrow=guest', screenSpot(760, 932), { active: false }),
     ),
   ],
 });
