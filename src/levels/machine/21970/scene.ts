@@ -9,6 +9,7 @@ import {
   type Prefab,
   screenSpot,
   sprite,
+  standing,
 } from '../../../common/machine/index.ts';
 import { ScrewBoardLevel } from '../../../common/machine/physics/ScrewBoardLevel.ts';
 import level from './index.ts';
@@ -30,7 +31,7 @@ export default levelScene(
         'opposite',
         actor('neighbour', screenSpot(263, 840)),
         actor('police', screenSpot(740, 1150), { scale: 0.86 }),
-        sprite('inside=inside', { at: screenSpot(0, 0), ownOrigin: true }),
+        standing('inside', screenSpot(0, 0)),
         actor('daughter', screenSpot(624, 1330), { scale: 1 }),
         actor('innocent', screenSpot(386, 1334), { scale: 1.08 }),
       ),

@@ -11,6 +11,7 @@ import {
   type Prefab,
   screenSpot,
   sprite,
+  standing,
   type XY,
 } from '../../../common/machine/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
@@ -43,7 +44,7 @@ export default levelScene(
     above: [
       lastScene(
         'complaint',
-        sprite('paperCat=paperCat', { at: screenSpot(474, 1290), ownOrigin: true }),
+        standing('paperCat', screenSpot(474, 1290)),
         node('portrait', { at: screenSpot(474, 1046), size: [500, 404] }),
         sprite('eyes=eyes', { at: screenSpot(474, 866) }),
         actor('proud', screenSpot(748, 1140), { scale: 0.9 }),
@@ -104,7 +105,7 @@ export default levelScene(
   node(
     'ruleNode',
     { at: [72, -208], size: [564, 464], active: false, z: 60 },
-    sprite('before=lane', { at: [-72, 208], ownOrigin: true }),
+    standing('before=lane', [-72, 208]),
     actor('asksXu', [-180, -62], { scale: 0.9 }),
     actor('asksPa', [6, -70], { scale: 0.9 }),
     actor('asksMa', [180, -62], { scale: 0.9 }),

@@ -8,6 +8,7 @@ import {
   node,
   screenSpot,
   sprite,
+  standing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts, { DATA } from './texts.ts';
@@ -28,11 +29,11 @@ export default levelScene(
     above: [
       lastScene(
         'river',
-        sprite('pier=pier', { at: screenSpot(770, 862), ownOrigin: true }),
+        standing('pier', screenSpot(770, 862)),
         actor('angler', screenSpot(770, 862), { scale: 0.82 }),
-        sprite('parked=parked', { at: screenSpot(670, 1330), ownOrigin: true }),
+        standing('parked', screenSpot(670, 1330)),
         actor('caught', screenSpot(350, 1000)),
-        sprite('line=line', { at: screenSpot(0, 0), ownOrigin: true }),
+        standing('line', screenSpot(0, 0)),
       ),
     ],
   },
@@ -40,7 +41,7 @@ export default levelScene(
   sprite('clockPlate', { picture: 'common/pill', at: [-250, -112], size: [230, 46], tint: 0x5b4a72 }),
   label('lbTime', '', { at: [-250, -112], size: [210, 38], fontSize: 26, weight: 900, colour: '#FFFFFF' }),
   actor('rider', [10, -452], { scale: 0.96 }),
-  sprite('scooter=scooter', { at: [10, -466], ownOrigin: true }),
+  standing('scooter', [10, -466]),
   sprite('basket', { picture: 'common/tray', at: [10, -300], size: [380, 142] }),
   node(
     'groups',

@@ -1,4 +1,4 @@
-import { actor, lastScene, radicalScene, screenSpot, sprite } from '../../../common/machine/index.ts';
+import { actor, lastScene, radicalScene, screenSpot, sprite, standing } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts, { SPELLING } from './texts.ts';
 
@@ -18,8 +18,8 @@ export default radicalScene({
     ...[1, 2, 3, 4].flatMap((i) => {
       const x = -314 + i * 126;
       return [
-        sprite(`coat${i}=coat${i}`, { at: [x, RAIL], ownOrigin: true }),
-        sprite(`tenant${i}=tenant${i}`, { at: [x, HEM - 24], ownOrigin: true, active: false }),
+        standing(`coat${i}`, [x, RAIL]),
+        standing(`tenant${i}`, [x, HEM - 24], { active: false }),
         sprite(`off=off${i}`, { at: [x + 62, HEM + 6] }),
         sprite(`on=on${i}`, { at: [x + 62, HEM + 6], active: false }),
       ];
@@ -31,7 +31,7 @@ export default radicalScene({
       'theatre',
       ...[1, 2, 3, 4].map((i) => actor(`seat${i}`, screenSpot(70 + i * 172, 866), { scale: 0.86 })),
       actor('poet', screenSpot(486, 1190), { scale: 0.86 }),
-      sprite('stage=stage', { at: screenSpot(500, 1204), ownOrigin: true }),
+      standing('stage', screenSpot(500, 1204)),
       actor('cat', screenSpot(720, 1330), { scale: 0.9 }),
       actor('front', screenSpot(270, 1500), { scale: 0.92 }),
     ),

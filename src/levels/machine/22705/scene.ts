@@ -1,4 +1,4 @@
-import { actor, lastScene, radicalScene, screenSpot, sprite } from '../../../common/machine/index.ts';
+import { actor, lastScene, radicalScene, screenSpot, sprite, standing } from '../../../common/machine/index.ts';
 import { SPELLING } from './confession.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -22,7 +22,7 @@ export default radicalScene({
   spelling: SPELLING,
   orderRandom: true,
   people: [
-    sprite('pane=pane', { at: [0, 112], ownOrigin: true }),
+    standing('pane', [0, 112]),
     ...SCRAPS.map(([x, y, angle], i) => sprite(`scrap=scrap${i + 1}`, { at: [6 + x, 4 + y], angle, active: false })),
     sprite('swallow=swallow', { at: [122, 176] }),
     actor('teacher', [262, -92], { scale: 0.8 }),
@@ -32,7 +32,7 @@ export default radicalScene({
     lastScene(
       'home',
       actor('taper', screenSpot(262, 1010), { scale: 0.9 }),
-      sprite('ladder=ladder', { at: screenSpot(262, 1300), ownOrigin: true }),
+      standing('ladder', screenSpot(262, 1300)),
       actor('holder', screenSpot(424, 1310), { scale: 1 }),
     ),
   ],

@@ -7,6 +7,7 @@ import {
   node,
   screenSpot,
   sprite,
+  standing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -36,7 +37,7 @@ export default levelScene(
     above: [
       lastScene(
         'peace',
-        sprite('sleepers=sleepers', { at: screenSpot(500, 1240), ownOrigin: true }),
+        standing('sleepers', screenSpot(500, 1240)),
         actor('payer', screenSpot(236, 1320), { scale: 0.88 }),
         actor('host', screenSpot(744, 1320), { scale: 0.88 }),
       ),

@@ -13,6 +13,7 @@ import {
   screenSpot,
   sound,
   sprite,
+  standing,
 } from '../../../common/machine/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
@@ -33,19 +34,19 @@ export default levelScene(
     above: [
       lastScene(
         'yard',
-        sprite('podium=podium', { at: screenSpot(375, 1160), ownOrigin: true }),
+        standing('podium', screenSpot(375, 1160)),
         sprite('robot=robot', { at: screenSpot(572, 1120) }),
         actor('second', screenSpot(238, 1092), { scale: 0.9 }),
         sprite('volcano=volcano', { at: screenSpot(160, 1052) }),
         actor('laughing', screenSpot(722, 1322), { scale: 1.35 }),
         actor('proud', screenSpot(385, 1036), { scale: 1.04 }),
-        sprite('burst=burst', { at: screenSpot(598, 890), ownOrigin: true }),
+        standing('burst', screenSpot(598, 890)),
         sprite('foam=foam', { at: screenSpot(706, 930), scale: 0.85 }),
       ),
     ],
   },
   backdrop(),
-  sprite('door=door', { at: [288, -262], ownOrigin: true }),
+  standing('door', [288, -262]),
   actor('jury', [288, -268], { scale: 0.62 }),
   node('graphicsRoot', {}, [has(Graphics)]),
   node('containerRoot'),

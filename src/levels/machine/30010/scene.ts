@@ -11,6 +11,7 @@ import {
   node,
   screenSpot,
   sprite,
+  standing,
   WaterSortLevel,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
@@ -41,15 +42,15 @@ export default levelScene(
   backdrop(),
   sprite('mixed=mixed', { at: [30, 314] }),
   node('views', { at: [30, 314] }, ...orders.map((name) => sprite(`${name}=${name}`, { active: false }))),
-  sprite('frame=frame', { at: [30, 314], ownOrigin: true }),
+  standing('frame', [30, 314]),
   actor('hao', [-292, 196], { scale: 0.6 }),
-  sprite('bucket=bucket', { at: [214, -402], ownOrigin: true }),
+  standing('bucket', [214, -402]),
   node(
     'rest',
     { at: [214, -402] },
     ...[0, 1, 2, 3, 4, 5].map((i) => sprite(`rest${i}=rest${i}`, { ownOrigin: true, active: i < 1 })),
   ),
-  sprite('rim=rim', { at: [214, -402], ownOrigin: true }),
+  standing('rim', [214, -402]),
   actor('trainee', [306, -402], { scale: 0.64 }),
   sprite('sponge=sponge', { at: [284, -300], scale: 0.74, z: 6 }),
   node('kinds', { active: false }, ...orders.map((name) => sprite(`kind${name}=${name}`))),

@@ -15,6 +15,7 @@ import {
   ref,
   screenSpot,
   sprite,
+  standing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -70,7 +71,7 @@ export default levelScene(
   actor('grandma', [-236, -380], { scale: 0.86 }),
   actor('guo', [20, -330], { scale: 0.9 }),
   actor('mum', [246, -380], { scale: 0.86 }),
-  sprite('board=board', { at: [0, TABLE], ownOrigin: true }),
+  standing('board', [0, TABLE]),
   node(
     'table1',
     { active: false },
