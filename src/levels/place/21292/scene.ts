@@ -1,4 +1,4 @@
-import { actor, node, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, node, type Place, placeScene, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 import { WINDOWS } from './windows.ts';
@@ -35,6 +35,6 @@ export default placeScene({
       actor(`gives${id}`, spot(id === 7 ? x : x - 14, y), { z: 3, active: false }),
     ]),
     sprite('vacant=vacant', { at: spot(500, 480), z: 2 }),
-    sprite('rail=rail', { at: spot(500, 544), z: 5, ownOrigin: true }),
+    standing('rail', spot(500, 544), { z: 5 }),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,28 +25,25 @@ export default placeScene({
     node_3: { figure: 'boss', at: [735, 566], scale: 0.84, wears: [40, 43, 45], hidden: true },
   },
   scenery: [
-    sprite('party=party', { at: spot(0, 0), ownOrigin: true }),
-    sprite('fog=fog', { at: spot(0, 0), ownOrigin: true }),
-    sprite('pines=pines', { at: spot(0, 0), ownOrigin: true }),
-    sprite('summit=summit', { at: spot(0, 0), ownOrigin: true }),
-    sprite('table=table', { at: spot(0, 0), ownOrigin: true, z: 2 }),
+    standing('party', spot(0, 0)),
+    standing('fog', spot(0, 0)),
+    standing('pines', spot(0, 0)),
+    standing('summit', spot(0, 0)),
+    standing('table', spot(0, 0), { z: 2 }),
     stand(1, 292, 530),
     stand(2, 478, 530),
     stand(3, 735, 420),
   ],
   innocent: [thing('pine', spot(400, 250), [100, 130]), thing('rock', spot(606, 360), [110, 76])],
-  front: [
-    sprite('rope=rope', { at: spot(0, 0), ownOrigin: true, z: 5 }),
-    sprite('rope=behind', { at: spot(0, 0), ownOrigin: true, z: 2.5 }),
-  ],
+  front: [standing('rope', spot(0, 0), { z: 5 }), standing('rope=behind', spot(0, 0), { z: 2.5 })],
   above: [
     lastScene(
       'clear',
       actor('pine1', screenSpot(470, 950), { scale: 0.84 }),
       actor('pine0', screenSpot(252, 1160), { scale: 0.98 }),
       actor('pine2', screenSpot(748, 1160), { scale: 0.98 }),
-      sprite('grill=grill', { at: screenSpot(236, 1320), ownOrigin: true }),
-      sprite('stool=stool', { at: screenSpot(766, 1320), ownOrigin: true, scale: 1.1 }),
+      standing('grill', screenSpot(236, 1320)),
+      standing('stool', screenSpot(766, 1320), { scale: 1.1 }),
       actor('joined', screenSpot(500, 1326), { scale: 1.2 }),
     ),
   ],

@@ -1,4 +1,4 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -28,16 +28,16 @@ export default placeScene({
   },
   innocent: [
     actor('mover', spot(506, 424), { scale: 0.6 }),
-    sprite('heap=heap', { at: spot(500, 630), ownOrigin: true, scale: 0.94 }),
-    sprite('plasters=plasters', { at: spot(560, 690), ownOrigin: true, z: 3 }),
+    standing('heap', spot(500, 630), { scale: 0.94 }),
+    standing('plasters', spot(560, 690), { z: 3 }),
   ],
   above: [
     lastScene(
       'lane',
-      sprite('van=van', { at: screenSpot(752, 1040), ownOrigin: true, scale: 0.52 }),
-      sprite('tower=tower', { at: screenSpot(580, 1270), ownOrigin: true }),
+      standing('van', screenSpot(752, 1040), { scale: 0.52 }),
+      standing('tower', screenSpot(580, 1270)),
       actor('queen', screenSpot(580, 984), { scale: 0.84 }),
-      sprite('rope=rope', { at: screenSpot(210, 1160), ownOrigin: true }),
+      standing('rope', screenSpot(210, 1160)),
       actor('pulls', screenSpot(250, 1300), { scale: 0.84 }),
     ),
   ],

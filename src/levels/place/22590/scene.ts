@@ -7,6 +7,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
   thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
@@ -84,9 +85,9 @@ export default pagedScene({
       'noon',
       actor('boss', screenSpot(186, 920), { scale: 0.62 }),
       ...BEHIND.map(noon),
-      sprite('round=round', { at: screenSpot(500, 1010), ownOrigin: true }),
+      standing('round', screenSpot(500, 1010)),
       ...[1, 11, 8, 9].map(noon),
-      sprite('sticks=sticks', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('sticks', screenSpot(0, 0)),
     ),
   ],
 });

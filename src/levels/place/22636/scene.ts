@@ -5,7 +5,7 @@ import {
   pagedScene,
   screenSpot,
   spot,
-  sprite,
+  standing,
   thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
@@ -50,9 +50,9 @@ export default pagedScene({
       'meet',
       actor('master', screenSpot(290, 1260), { scale: 1.15 }),
       actor('driver', screenSpot(710, 1260), { scale: 1.15 }),
-      sprite('masterHats=masterHats', { at: screenSpot(282, 828), ownOrigin: true }),
-      sprite('driverHats=driverHats', { at: screenSpot(702, 828), ownOrigin: true }),
-      sprite('table=table', { at: screenSpot(500, 1270), ownOrigin: true }),
+      standing('masterHats', screenSpot(282, 828)),
+      standing('driverHats', screenSpot(702, 828)),
+      standing('table', screenSpot(500, 1270)),
     ),
   ],
 });

@@ -7,6 +7,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -24,7 +25,7 @@ export default placeScene({
   scenery: [
     node('site', { at: spot(530, 470), size: [540, 460] }),
     actor('he', spot(232, 348), { scale: 0.62, z: 1 }),
-    sprite('rail=rail', { at: spot(228, 286), ownOrigin: true, z: 2 }),
+    standing('rail', spot(228, 286), { z: 2 }),
     actor('notes', spot(396, 250), { z: 2 }),
   ],
   innocent: [
@@ -33,11 +34,11 @@ export default placeScene({
     actor('pots', spot(236, 704), { z: 16 }),
   ],
   front: [
-    sprite('door=doorNode', { at: spot(546, 646), ownOrigin: true, z: 20, active: false }),
-    sprite('doorAjar=ajar', { at: spot(546, 646), ownOrigin: true, z: 20, active: false }),
+    standing('door=doorNode', spot(546, 646), { z: 20, active: false }),
+    standing('doorAjar=ajar', spot(546, 646), { z: 20, active: false }),
     actor('pointer=arrow', spot(546, 440), { z: 21, active: false }),
     sprite('inside=page1', { at: spot(500, 390), z: 30, active: false }),
-    sprite('plan=plan', { at: spot(500, 582), ownOrigin: true, z: 35, active: false }),
+    standing('plan', spot(500, 582), { z: 35, active: false }),
     actor('listens', spot(226, 706), { scale: 0.84, z: 48, active: false }),
     actor('digger=excavator', spot(546, 660), { z: 50, active: false }),
     actor('wire=wires', spot(546, 480), { z: 50, active: false }),
@@ -57,7 +58,7 @@ export default placeScene({
     ),
     lastScene(
       'fallen',
-      sprite('ruin=ruin', { at: screenSpot(500, 1180), ownOrigin: true }),
+      standing('ruin', screenSpot(500, 1180)),
       waits('still', 500, 1040, 1),
       waits('left', 214, 1290),
       waits('right', 790, 1290),

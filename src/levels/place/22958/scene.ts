@@ -8,6 +8,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -38,18 +39,18 @@ export default placeScene({
     actor('picking=pickaxe', spot(588, 640), { z: 24, active: false }),
     actor('chiselling=pestal', spot(588, 640), { z: 24, active: false }),
     actor('nailing=nail', spot(588, 520), { z: 24, active: false }),
-    sprite('snipped=snipped', { at: spot(588, 640), ownOrigin: true, z: 15, active: false }),
-    sprite('ruin=ruin', { at: spot(588, 640), ownOrigin: true, z: 19, active: false }),
+    standing('snipped', spot(588, 640), { z: 15, active: false }),
+    standing('ruin', spot(588, 640), { z: 19, active: false }),
     actor('woman', spot(452, 700), { scale: 0.84, z: 25, active: false }),
     ...[0, 1, 2].map(leaves),
-    sprite('hand=cutting', { at: spot(680, 690), ownOrigin: true, z: 31, active: false }),
+    standing('hand=cutting', spot(680, 690), { z: 31, active: false }),
   ],
   above: [
     lastScene(
       'found',
       actor('asking', screenSpot(452, 1270), { scale: 1.12 }),
-      sprite('heart=heart', { at: screenSpot(500, 875), ownOrigin: true }),
-      sprite('ours=ours', { at: screenSpot(724, 1290), ownOrigin: true }),
+      standing('heart', screenSpot(500, 875)),
+      standing('ours', screenSpot(724, 1290)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -28,11 +28,8 @@ export default placeScene({
     node_1: { figure: 'shou', at: [392, 692, 5], wears: [12, 17], side: [0, 500] },
     node_2: { figure: 'an', at: [608, 692, 5], wears: [36, 38, 40], side: [500, 1000] },
   },
-  scenery: [sprite('dim=dim', { at: spot(0, 0), ownOrigin: true, z: 1, active: false })],
-  front: [
-    sprite('sunbeam=sunbeam', { at: spot(0, 0), ownOrigin: true, z: 4 }),
-    sprite('quilt=quilt', { at: spot(0, 0), ownOrigin: true, z: 10 }),
-  ],
+  scenery: [standing('dim', spot(0, 0), { z: 1, active: false })],
+  front: [standing('sunbeam', spot(0, 0), { z: 4 }), standing('quilt', spot(0, 0), { z: 10 })],
   innocent: [sprite('cat=cat', { at: spot(500, 658), scale: 0.82, z: 11 })],
   above: [
     lastScene(

@@ -1,4 +1,4 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,8 +22,8 @@ export default placeScene({
     node_2: { figure: 'li', at: [650, 684, 4], scale: 1.2, wears: [32, 36, 38, 40, 44, 45], side: [500, 1000] },
   },
   front: [
-    sprite('desk=desk', { at: spot(0, 0), ownOrigin: true, z: 6 }),
-    sprite('cord=cord', { at: spot(0, 0), ownOrigin: true, z: 5 }),
+    standing('desk', spot(0, 0), { z: 6 }),
+    standing('cord', spot(0, 0), { z: 5 }),
     sprite('remote=remote', { at: spot(500, 440), z: 3 }),
     sprite('shoes=16', { at: spot(350, 694), z: 7 }),
     sprite('rings=15', { at: spot(350, 640), z: 10, active: false }),
@@ -36,13 +36,13 @@ export default placeScene({
   above: [
     lastScene(
       'under',
-      sprite('hanging=hair', { at: screenSpot(290, 860), ownOrigin: true, scale: 1.3 }),
+      standing('hanging=hair', screenSpot(290, 860), { scale: 1.3 }),
       actor('keDown', screenSpot(290, 280), { scale: 1.5, angle: 180 }),
       actor('liDown', screenSpot(710, 280), { scale: 1.5, angle: 180 }),
-      sprite('top=edge', { at: screenSpot(0, 0), ownOrigin: true }),
-      sprite('bareHands=bareHands', { at: screenSpot(290, 554), ownOrigin: true }),
-      sprite('gloves=gloves', { at: screenSpot(710, 554), ownOrigin: true }),
-      sprite('bath=bath', { at: screenSpot(228, 1250), ownOrigin: true, scale: 0.9 }),
+      standing('top=edge', screenSpot(0, 0)),
+      standing('bareHands', screenSpot(290, 554)),
+      standing('gloves', screenSpot(710, 554)),
+      standing('bath', screenSpot(228, 1250), { scale: 0.9 }),
       sprite('hares=hares', { at: screenSpot(776, 1300), scale: 1.3 }),
       actor('asleep', screenSpot(590, 1230), { scale: 1.5 }),
       sprite('plugOf=plugOf', { at: screenSpot(440, 1220) }),

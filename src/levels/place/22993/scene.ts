@@ -1,4 +1,13 @@
-import { actor, lastScene, type PageParts, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  type PageParts,
+  pagedScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +17,7 @@ const page = (i: number, title: string, { front = [], ...more }: PageParts): Pag
   ...more,
   front: [
     ...front,
-    sprite(`desk${i}=desk${i}`, { at: spot(0, 0), ownOrigin: true, z: 5 }),
+    standing(`desk${i}`, spot(0, 0), { z: 5 }),
     sprite(`passMark=pass${i}`, { at: spot(236, 656), z: 6, active: false }),
     actor(`kao=kao${i}`, spot(752, 740), { scale: 0.84, z: 8 }),
     actor(`scared=scared${i}`, spot(752, 740), { scale: 0.84, z: 8, active: false }),
@@ -32,7 +41,7 @@ export default pagedScene({
       wears: [88, 89],
       at: [400, 690],
       scale: 1.2,
-      front: [sprite('bench=bench', { at: spot(400, 690), ownOrigin: true, z: 2 })],
+      front: [standing('bench', spot(400, 690), { z: 2 })],
     }),
     page(3, '四号\n白帕', { wears: [90, 91], at: [420, 660], scale: 1.05 }),
     page(4, '五号\n镜中鬼', {
@@ -47,18 +56,18 @@ export default pagedScene({
       wears: [100],
       at: [400, 720],
       places: { 99: [500, 448, 4], 101: [602, 420, 4] },
-      front: [sprite('workDesk=workDesk', { at: spot(420, 500), ownOrigin: true, z: 2 })],
+      front: [standing('workDesk', spot(420, 500), { z: 2 })],
     }),
   ],
   spare: [83],
   above: [
     lastScene(
       'lane',
-      sprite('horror=horror', { at: screenSpot(0, 0), ownOrigin: true }),
-      sprite('huddle=huddle', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('horror', screenSpot(0, 0)),
+      standing('huddle', screenSpot(0, 0)),
       actor('white', screenSpot(474, 1320), { scale: 1.1 }),
       actor('sheeted', screenSpot(676, 1310)),
-      sprite('children=children', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('children', screenSpot(0, 0)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, lastScene, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, pagedScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,11 +21,11 @@ export default pagedScene({
       'sea',
       actor('over', screenSpot(500, 930), { scale: 0.92 }),
       sprite('cabin=cabin', { at: screenSpot(500, 875) }),
-      ...[270, 690].map((x, i) => sprite(`seat=seat${i}`, { at: screenSpot(x, 1220), ownOrigin: true })),
+      ...[270, 690].map((x, i) => standing(`seat=seat${i}`, screenSpot(x, 1220))),
       actor('awake', screenSpot(270, 1216), { by: 'lap' }),
       actor('asleep', screenSpot(690, 1216), { by: 'lap' }),
-      ...[270, 690].map((x, i) => sprite(`belt=belt${i}`, { at: screenSpot(x, 1220), ownOrigin: true })),
-      sprite('tray=tray', { at: screenSpot(468, 1130), ownOrigin: true }),
+      ...[270, 690].map((x, i) => standing(`belt=belt${i}`, screenSpot(x, 1220))),
+      standing('tray', screenSpot(468, 1130)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, node, type Place, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
+import { actor, node, type Place, placeScene, spot, sprite, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,20 +26,18 @@ export default placeScene({
   places: Object.fromEntries(IDS.map((id): [number, Place] => [id, { at: [...FACE, 23], as: 'gleam' }])),
   scenery: [
     actor('he', spot(500, 545), { scale: 1.14 }),
-    sprite('chair=chair', { at: spot(322, 330), ownOrigin: true }),
-    sprite('reserved=reserved', { at: spot(678, 330), ownOrigin: true }),
+    standing('chair', spot(322, 330)),
+    standing('reserved', spot(678, 330)),
     actor('second', spot(678, FEET), { scale: SIZE, active: false }),
     actor('ma=groom', spot(322, FEET), { scale: SIZE }),
     node('face', { at: spot(...FACE), size: [320, 400] }),
-    sprite('table=table', { at: spot(0, 0), ownOrigin: true, z: 6 }),
-    ...USED.map(([id, x, y]) =>
-      sprite(`used${id}=used${id}`, { at: spot(x, y), ownOrigin: true, z: 7, active: false }),
-    ),
+    standing('table', spot(0, 0), { z: 6 }),
+    ...USED.map(([id, x, y]) => standing(`used${id}`, spot(x, y), { z: 7, active: false })),
   ],
   innocent: [thing('bouquet', spot(345, 590), [150, 130]), sprite('slip=slip', { at: spot(742, 686), z: 6 })],
   front: [
     sprite('cap=cap', { at: spot(328, 326), scale: SIZE, z: 22 }),
-    sprite('snore=snore', { at: spot(...FACE), scale: SIZE, z: 8, ownOrigin: true }),
+    standing('snore', spot(...FACE), { scale: SIZE, z: 8 }),
     tool('doTowel', 'towel'),
     tool('doHair', 'hair'),
     tool('doPowder', 'powder'),
@@ -50,6 +48,6 @@ export default placeScene({
     tool('doBrow', 'eyebrow'),
     tool('doLips', 'lipstick'),
     tool('doPin', 'rollingPin'),
-    sprite('ending=ending', { at: spot(678, 352), z: 21, ownOrigin: true, active: false }),
+    standing('ending', spot(678, 352), { z: 21, active: false }),
   ],
 });

@@ -1,4 +1,13 @@
-import { actor, lastScene, type Place, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  type Place,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -38,11 +47,8 @@ export default placeScene({
   level,
   texts,
   places,
-  scenery: [sprite('till=till', { at: spot(500, 350), z: 1, ownOrigin: true })],
-  innocent: [
-    sprite('sweets=sweets', { at: spot(568, 264), z: 1, ownOrigin: true }),
-    sprite('sack=sack', { at: spot(432, 236), z: 1 }),
-  ],
+  scenery: [standing('till', spot(500, 350), { z: 1 })],
+  innocent: [standing('sweets', spot(568, 264), { z: 1 }), sprite('sack=sack', { at: spot(432, 236), z: 1 })],
   owners: {
     node_3: { figure: 'cashier', at: [500, 350, 0], scale: 0.66, side: [499, 501] },
     node_1: { figure: 'grandma', at: [220, 700], scale: 0.8, side: [0, 499] },
@@ -51,11 +57,11 @@ export default placeScene({
   above: [
     lastScene(
       'sun',
-      sprite('sill=sill', { at: screenSpot(500, 770), ownOrigin: true }),
+      standing('sill', screenSpot(500, 770)),
       actor('basks', screenSpot(376, 1180), { by: 'lap', scale: 1.14 }),
       sprite('rest=rest', { at: screenSpot(466, 920), angle: 70 }),
       actor('dozes', screenSpot(566, 1180), { by: 'lap', scale: 1.14 }),
-      sprite('shared=shared', { at: screenSpot(724, 1126), ownOrigin: true, scale: 1.3 }),
+      standing('shared', screenSpot(724, 1126), { scale: 1.3 }),
       actor('dog=wags', screenSpot(300, 1330), { scale: 2 }),
     ),
   ],

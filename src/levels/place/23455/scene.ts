@@ -1,4 +1,4 @@
-import { placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { placeScene, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,12 +11,10 @@ export default placeScene({
   scenery: [
     sprite('doorLeft=doorLeft', { at: spot(350, 294) }),
     sprite('doorRight=doorRight', { at: spot(650, 294) }),
-    ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`peep${i}=peep${i}`, { at: spot(0, 0), ownOrigin: true, active: false }),
-    ),
+    ...Array.from({ length: 9 }, (_, i) => standing(`peep${i}`, spot(0, 0), { active: false })),
     sprite('lockersLeft=lockersLeft', { at: spot(100, 306) }),
     sprite('lockersRight=lockersRight', { at: spot(900, 306) }),
-    sprite('bench=bench', { at: spot(500, 640), ownOrigin: true }),
+    standing('bench', spot(500, 640)),
   ],
   innocent: [sprite('cloth=cloth', { at: spot(606, 572) }), sprite('plate=plate', { at: spot(394, 684), angle: 14 })],
   owners: {

@@ -1,4 +1,4 @@
-import { actor, finished, lastScene, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, finished, lastScene, pagedScene, screenSpot, spot, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,7 +13,7 @@ export default pagedScene({
   pages: [
     {
       title: '上午十一点',
-      innocent: [sprite('trueFace=trueFace', { at: spot(224, 200), ownOrigin: true })],
+      innocent: [standing('trueFace', spot(224, 200))],
       front: [finished(0)],
       wears: [1, 2, 3],
       at: [400, 690],
@@ -21,7 +21,7 @@ export default pagedScene({
     },
     {
       title: '中午十二点',
-      innocent: [sprite('pothos=pothos', { at: spot(232, 668), ownOrigin: true })],
+      innocent: [standing('pothos', spot(232, 668))],
       front: [finished(1)],
       wears: [4, 5, 6],
       at: [410, 660],
@@ -35,13 +35,13 @@ export default pagedScene({
       places: { 8: [410, 574, 4], 10: [600, 580, 3] },
       front: [
         finished(2),
-        sprite('desk=desk', { at: spot(500, 390), z: 2, ownOrigin: true }),
+        standing('desk', spot(500, 390), { z: 2 }),
         actor('hao2', spot(760, 940), { scale: 1.2, z: 5 }),
       ],
     },
     {
       title: '下午两点',
-      front: [finished(3), sprite('95=95', { at: spot(306, 438), ownOrigin: true, z: 11, active: false })],
+      front: [finished(3), standing('95', spot(306, 438), { z: 11, active: false })],
       wears: [11, 12, 13, 14],
       at: [390, 690],
       scenery: [actor('hao3', spot(720, 540), { scale: 0.66, z: 0 })],

@@ -1,4 +1,13 @@
-import { actor, lastScene, type Place, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  type Place,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -42,11 +51,11 @@ export default placeScene({
     lastScene(
       'encore',
       actor('sulks', screenSpot(378, 1130), { scale: 1.02 }),
-      sprite('front=front', { at: screenSpot(440, 1146), ownOrigin: true, scale: 1.06 }),
+      standing('front', screenSpot(440, 1146), { scale: 1.06 }),
       actor('star', screenSpot(690, 1130), { scale: 1.1 }),
-      sprite('rump=rump', { at: screenSpot(638, 1146), ownOrigin: true, scale: 1.08 }),
+      standing('rump', screenSpot(638, 1146), { scale: 1.08 }),
       sprite('roses=roses', { at: screenSpot(690, 1170) }),
-      sprite('crowd=crowd', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('crowd', screenSpot(0, 0)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -28,21 +28,21 @@ export default placeScene({
     ...[280, 466, 652].map((y, i) => sprite(`rack=rack${i}`, { at: spot(806, y + 17), z: 3 })),
   ],
   innocent: [
-    sprite('lemon=lemon', { at: spot(228, 706), ownOrigin: true, z: 2 }),
-    sprite('leftovers=leftovers', { at: spot(446, 706), ownOrigin: true, z: 2 }),
-    sprite('chilli=chilli', { at: spot(590, 706), ownOrigin: true, z: 2 }),
+    standing('lemon', spot(228, 706), { z: 2 }),
+    standing('leftovers', spot(446, 706), { z: 2 }),
+    standing('chilli', spot(590, 706), { z: 2 }),
   ],
   above: [
     lastScene(
       'night',
       actor('grandma', screenSpot(786, 1232), { scale: 1.1 }),
       actor('boy', screenSpot(640, 1250), { scale: 1.3 }),
-      sprite('table=table', { at: screenSpot(0, 1150), ownOrigin: true }),
-      sprite('cupBack=cupBack', { at: screenSpot(330, 1300), ownOrigin: true }),
+      standing('table', screenSpot(0, 1150)),
+      standing('cupBack', screenSpot(330, 1300)),
       actor('bather1', screenSpot(266, 1140)),
       actor('bather2', screenSpot(396, 1146)),
-      sprite('cupFront=cupFront', { at: screenSpot(330, 1300), ownOrigin: true }),
-      sprite('steam=steam', { at: screenSpot(334, 986), ownOrigin: true }),
+      standing('cupFront', screenSpot(330, 1300)),
+      standing('steam', screenSpot(334, 986)),
     ),
   ],
 });

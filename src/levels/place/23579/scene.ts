@@ -1,4 +1,4 @@
-import { actor, lastScene, node, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -32,17 +32,17 @@ export default placeScene({
   scenery: [
     node('left', { at: spot(250, 390), size: [498, 780] }),
     node('right', { at: spot(750, 390), size: [498, 780] }),
-    sprite('ledgeYan=ledge1', { at: spot(325, 320), ownOrigin: true }),
-    sprite('ledgeFang=ledge2', { at: spot(677, 320), ownOrigin: true }),
+    standing('ledgeYan=ledge1', spot(325, 320)),
+    standing('ledgeFang=ledge2', spot(677, 320)),
     actor('yan=wife1', spot(325, 686), { scale: 0.7 }),
     actor('fang=wife2', spot(677, 718), { scale: 0.7 }),
-    sprite('sill=sill1', { at: spot(325, 574), ownOrigin: true }),
-    sprite('sill=sill2', { at: spot(677, 574), ownOrigin: true }),
+    standing('sill=sill1', spot(325, 574)),
+    standing('sill=sill2', spot(677, 574)),
   ],
   front: [
     actor('ma', spot(440, 706), { scale: 0.58, z: 6 }),
     sprite('bike=bike', { at: spot(566, 622), z: 6 }),
-    sprite('birds=birds', { at: spot(501, 170), z: 6, ownOrigin: true, scale: 0.62 }),
+    standing('birds', spot(501, 170), { z: 6, scale: 0.62 }),
   ],
   innocent: [
     sprite('helmet=helmet', { at: spot(520, 560), z: 7 }),
@@ -57,7 +57,7 @@ export default placeScene({
       actor('home', screenSpot(580, 790)),
       actor('yanLoves', screenSpot(230, 1230)),
       actor('fangLoves', screenSpot(770, 1230)),
-      sprite('rope=rope', { at: screenSpot(500, 1290), ownOrigin: true }),
+      standing('rope', screenSpot(500, 1290)),
     ),
   ],
 });

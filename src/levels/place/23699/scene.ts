@@ -7,6 +7,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -32,16 +33,13 @@ export default placeScene({
     33: [664, 644, 3],
     35: [580, 546, 4],
   },
-  innocent: [
-    sprite('bus=bus', { at: spot(500, 440), ownOrigin: true, scale: 0.56 }),
-    sprite('nuts=nuts', { at: spot(230, 684) }),
-  ],
+  innocent: [standing('bus', spot(500, 440), { scale: 0.56 }), sprite('nuts=nuts', { at: spot(230, 684) })],
   scenery: [
     node('bride', { at: spot(200, 390), size: [300, 780] }),
     node('road', { at: spot(500, 390), size: [300, 780] }),
     node('groom', { at: spot(800, 390), size: [300, 780] }),
-    sprite('she=she', { at: spot(244, 650), ownOrigin: true }, breathing(3.4)),
-    sprite('he=he', { at: spot(756, 650), ownOrigin: true }, breathing(3.7)),
+    standing('she', spot(244, 650), {}, breathing(3.4)),
+    standing('he', spot(756, 650), {}, breathing(3.7)),
     actor('aunt', spot(424, 664), { scale: 0.56 }),
     actor('kid', spot(500, 696), { scale: 0.56 }),
     actor('old', spot(576, 664), { scale: 0.56 }),

@@ -1,4 +1,4 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -30,10 +30,7 @@ export default placeScene({
       { at: [x, y] as const, was: `old${id}`, as: `new${id}`, acts: true, scale },
     ]),
   ),
-  innocent: [
-    sprite('sofa=sofa', { at: spot(420, 640), ownOrigin: true }),
-    sprite('mats=mats', { at: spot(698, 504), ownOrigin: true, scale: 0.7 }),
-  ],
+  innocent: [standing('sofa', spot(420, 640)), standing('mats', spot(698, 504), { scale: 0.7 })],
   scenery: [actor('selfie', spot(676, 350), { scale: 0.42 })],
   front: [
     actor('man', spot(206, 694), { scale: 0.54, z: 2 }),
@@ -45,12 +42,12 @@ export default placeScene({
       'yard',
       actor('sitter', screenSpot(506, 900), { scale: 0.72 }),
       sprite('scoop=hat', { at: screenSpot(506, 680), scale: 1.08 }),
-      sprite('yoke=yoke', { at: screenSpot(250, 738), ownOrigin: true, scale: 0.7 }),
+      standing('yoke', screenSpot(250, 738), { scale: 0.7 }),
       actor('carrier', screenSpot(250, 928), { scale: 0.72 }),
       actor('reaper', screenSpot(770, 920), { scale: 0.74 }),
-      sprite('longRake=rake', { at: screenSpot(570, 1230), angle: 45, ownOrigin: true }),
+      standing('longRake=rake', screenSpot(570, 1230), { angle: 45 }),
       actor('raker', screenSpot(340, 1310), { scale: 1.05 }),
-      sprite('shower=shower', { at: screenSpot(636, 985), ownOrigin: true }),
+      standing('shower', screenSpot(636, 985)),
       actor('asker', screenSpot(712, 1316), { scale: 1 }),
     ),
   ],

@@ -1,4 +1,4 @@
-import { actor, lastScene, node, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -43,9 +43,9 @@ export default placeScene({
       'call',
       actor('dad3', screenSpot(440, 1130), { scale: 0.84 }),
       actor('girl3', screenSpot(560, 1130), { scale: 0.84 }),
-      sprite('left=leftPile', { at: screenSpot(214, 1326), ownOrigin: true }),
-      sprite('right=rightPile', { at: screenSpot(790, 1326), ownOrigin: true }),
-      sprite('lens=lens', { at: screenSpot(500, 1326), ownOrigin: true }),
+      standing('left=leftPile', screenSpot(214, 1326)),
+      standing('right=rightPile', screenSpot(790, 1326)),
+      standing('lens', screenSpot(500, 1326)),
     ),
   ],
 });

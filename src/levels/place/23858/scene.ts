@@ -1,4 +1,13 @@
-import { actor, lastScene, type PageParts, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  type PageParts,
+  pagedScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -36,10 +45,10 @@ export default pagedScene({
   above: [
     lastScene(
       'summit',
-      sprite('parked=parked', { at: screenSpot(176, 1262), ownOrigin: true, scale: 0.6 }),
+      standing('parked', screenSpot(176, 1262), { scale: 0.6 }),
       actor('waits', screenSpot(560, 1310), { scale: 0.9 }),
       actor('arrives', screenSpot(356, 1316), { scale: 0.9 }),
-      sprite('parcel=goods', { at: screenSpot(458, 1160), ownOrigin: true }),
+      standing('parcel=goods', screenSpot(458, 1160)),
       sprite('snail=late', { at: screenSpot(720, 1306), scale: 1.2 }),
     ),
   ],

@@ -1,4 +1,13 @@
-import { actor, bubbleOf, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import { CLOUDS, STEP } from './staging.ts';
 import texts from './texts.ts';
@@ -47,10 +56,10 @@ export default placeScene({
   above: [
     lastScene(
       'heaven',
-      sprite('gods=gods', { at: screenSpot(500, 1180), ownOrigin: true }),
-      sprite('lamps=lamps', { at: screenSpot(500, 430), ownOrigin: true }),
+      standing('gods', screenSpot(500, 1180)),
+      standing('lamps', screenSpot(500, 430)),
       actor('flier', screenSpot(502, 1030), { scale: 0.86 }),
-      sprite('friedRice=rice', { at: screenSpot(616, 1336), ownOrigin: true }),
+      standing('friedRice=rice', screenSpot(616, 1336)),
       actor('zao', screenSpot(232, 1316), { scale: 1 }),
     ),
   ],

@@ -1,4 +1,13 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite, staged } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  staged,
+  standing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import { STAGE } from './staging.ts';
 import texts from './texts.ts';
@@ -8,10 +17,7 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  innocent: [
-    sprite('bench=bench', { at: spot(560, 426), ownOrigin: true, scale: 0.5 }),
-    sprite('dog=dog', { at: spot(602, 644), z: 6 }),
-  ],
+  innocent: [standing('bench', spot(560, 426), { scale: 0.5 }), sprite('dog=dog', { at: spot(602, 644), z: 6 })],
   front: [actor('nuo=xia', spot(490, 736), { scale: 0.8, z: 5 }), sprite('snore=snore', { at: spot(574, 420), z: 6 })],
   above: [
     lastScene(

@@ -1,4 +1,4 @@
-import { actor, lastScene, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, pagedScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,10 +19,6 @@ export default pagedScene({
           : [],
   })),
   above: [
-    lastScene(
-      'ending',
-      actor('driver', screenSpot(500, 1296), { scale: 1.26 }),
-      sprite('dash=dash', { at: screenSpot(0, 0), ownOrigin: true }),
-    ),
+    lastScene('ending', actor('driver', screenSpot(500, 1296), { scale: 1.26 }), standing('dash', screenSpot(0, 0))),
   ],
 });

@@ -7,6 +7,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -24,8 +25,8 @@ export default placeScene({
   owners: { huangshang: { figure: 'emperor', at: [284, 560, 8], scale: 0.7, wears: [1], side: [0, 350] } },
   scenery: [node('site', { at: spot(600, 470), size: [470, 420] })],
   innocent: [
-    sprite('court=court', { at: spot(590, 590), ownOrigin: true, scale: 0.5 }),
-    sprite('seal=seal', { at: spot(206, 650), ownOrigin: true, scale: 0.85, z: 9 }),
+    standing('court', spot(590, 590), { scale: 0.5 }),
+    standing('seal', spot(206, 650), { scale: 0.85, z: 9 }),
   ],
   front: [
     sprite('pool=area_pool', { at: spot(750, 684), size: [170, 84], z: 8 }),
@@ -33,17 +34,17 @@ export default placeScene({
     actor('digger=excavator', spot(660, 640), { z: 10, active: false }),
     actor('sparks=dianhan', spot(590, 520), { z: 10, active: false }),
     actor('brush=shuazi', spot(590, 500), { z: 10, active: false }),
-    sprite('ruin=ruin', { at: spot(590, 610), ownOrigin: true, z: 7, active: false }),
+    standing('ruin', spot(590, 610), { z: 7, active: false }),
   ],
   above: [
     lastScene(
       'class',
       actor('teacher', screenSpot(774, 1060), { scale: 0.88 }),
       actor('behind', screenSpot(216, 1160), { scale: 1.1 }),
-      sprite('bench=bench', { at: screenSpot(216, 1230), ownOrigin: true }),
-      sprite('stool=stool', { at: screenSpot(462, 1218), ownOrigin: true }),
+      standing('bench', screenSpot(216, 1230)),
+      standing('stool', screenSpot(462, 1218)),
       actor('pupil', screenSpot(480, 1310), { scale: 1.4 }),
-      sprite('desk=desk', { at: screenSpot(650, 1130), ownOrigin: true, angle: 9 }),
+      standing('desk', screenSpot(650, 1130), { angle: 9 }),
     ),
   ],
 });

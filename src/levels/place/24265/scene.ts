@@ -1,4 +1,13 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,7 +34,7 @@ export default placeScene({
       actor('tired1', screenSpot(286, 1160), { scale: 0.9 }),
       actor('tired3', screenSpot(750, 1160), { scale: 0.9 }),
       actor('tired2', screenSpot(520, 980), { scale: 0.78 }),
-      sprite('edge=edge', { at: screenSpot(0, 1010), ownOrigin: true }),
+      standing('edge', screenSpot(0, 1010)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { lastScene, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
+import { lastScene, placeScene, spot, sprite, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -29,7 +29,7 @@ export default placeScene({
     sprite('bag=bao', { at: spot(482, 640), z: 3 }),
     thing('touchAreaPerfume', spot(482, 640), [96, 90], { z: 4 }),
     sprite('flies=flies', { at: spot(500, 500), z: 4 }),
-    sprite('finder=finder', { at: spot(0, 0), ownOrigin: true, z: 7 }),
+    standing('finder', spot(0, 0), { z: 7 }),
     sprite('white=flash', { at: spot(500, 390), z: 8, active: false }),
   ],
   above: [lastScene('shot')],
