@@ -8,6 +8,7 @@ import {
   node,
   spot,
   sprite,
+  standing,
   talkBubble,
   thing,
   tool,
@@ -25,10 +26,7 @@ export default hiddenScene({
   level,
   texts,
   finale: [sprite('end=end', { size: [1000, 780] }), actor('owner', spot(500, 436), { scale: 0.84 })],
-  innocent: [
-    sprite('cat=cat', { at: spot(770, 262), ownOrigin: true }),
-    sprite('closetBoots=closetBoots', { at: spot(806, 606) }),
-  ],
+  innocent: [standing('cat', spot(770, 262)), sprite('closetBoots=closetBoots', { at: spot(806, 606) })],
   things: [
     node(
       '树上的鞋子',
@@ -51,11 +49,11 @@ export default hiddenScene({
     looks('床垫下物品', { at: spot(330, 520), size: [190, 70] }, ['flat', 'flat2'], 'flat'),
     thing('床垫下', spot(264, 500), 'mattress'),
     looks('柜子', { at: spot(806, 424), size: [160, 330] }, ['closed', 'opened']),
-    sprite('podium=podium', { at: spot(440, 684), ownOrigin: true }),
+    standing('podium', spot(440, 684)),
     figure('girl=girl', { at: spot(440, 610), scale: 0.86 }),
     thing('手机里的未到货', spot(507, 395), [90, 90]),
     node('spineMan', { at: HIM }, figure('man=figure', { scale: 0.8 }), pair(3, '23'), pair(2, '43'), pair(1, '42')),
-    sprite('buried=spMan', { at: HIM, ownOrigin: true, active: false }),
+    standing('buried=spMan', HIM, { active: false }),
     thing('manshoe', spot(604, 560), 'heap', { active: false }),
     thing('柜子鞋子', spot(604, 560), [260, 190], { active: false }),
     looks('锅里', { at: spot(752, 586), size: [110, 120] }, ['pot', 'pot2', 'pot3'], 'boot'),

@@ -1,4 +1,4 @@
-import { actor, hiddenScene, spot, sprite, thing, tool } from '../../../common/spot/index.ts';
+import { actor, hiddenScene, spot, sprite, standing, thing, tool } from '../../../common/spot/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,7 +13,7 @@ export default hiddenScene({
     sprite('slipper=flies', { at: spot(752, 700), angle: 40 }),
     actor('nuo=host', spot(330, 716), { scale: 0.84 }),
     actor('rich', spot(520, 716), { scale: 0.9 }),
-    sprite('envelopes=envelopes', { at: spot(520, 716), ownOrigin: true, scale: 0.9 }),
+    standing('envelopes', spot(520, 716), { scale: 0.9 }),
     sprite('finder2=finder2', { at: spot(500, 390), scale: 0.95 }),
   ],
   glass: [sprite('finder=finder', { at: [0, 112], scale: 1.08 })],
@@ -30,7 +30,7 @@ export default hiddenScene({
     sprite('victory=hers', { at: spot(706, 230) }),
     thing('floorScreen', spot(672, 380), 'screen'),
     sprite('victory=sofaHand', { at: spot(262, 338) }),
-    sprite('armchair=chair', { at: spot(186, 570), ownOrigin: true }),
+    standing('armchair=chair', spot(186, 570)),
     thing('sofa', spot(186, 470), '7', { active: false }),
     thing('cut', spot(186, 470), 'patch'),
     thing('toilet', spot(872, 326), '3', { active: false }),
