@@ -9,6 +9,7 @@ import {
   node,
   spot,
   sprite,
+  standing,
   storyScene,
   talkBubble,
   thing,
@@ -36,10 +37,10 @@ export default storyScene({
       thing('touch_1_3', spot(520, 470), '3', {}, highlight(190)),
       actor('trapped', spot(278, 706), { scale: 0.84 }),
       actor('trapped2', spot(712, 716), { scale: 0.84 }),
-      sprite('trap=trap', { at: spot(0, 0), ownOrigin: true }),
+      standing('trap', spot(0, 0)),
     ],
     scene2: [
-      sprite('shelf=shelf', { at: spot(620, 300), ownOrigin: true }),
+      standing('shelf', spot(620, 300)),
       sprite('bucket=bucket', { at: spot(590, 210) }),
       actor('helper', spot(660, 900), {}, held(3, 'leftHand', 66), held(4, 'rightHand', 60)),
       // His fists lie over what he holds.
@@ -81,9 +82,9 @@ export default storyScene({
     supper: [
       actor('kneads', spot(300, 690), { scale: 0.86 }),
       actor('pulls', spot(632, 690), { scale: 0.86 }),
-      sprite('tabletop=tabletop', { at: spot(500, 590), ownOrigin: true }),
-      sprite('dough=dough', { at: spot(298, 614), ownOrigin: true }),
-      sprite('pot=pot', { at: spot(710, 638), ownOrigin: true, scale: 0.72 }),
+      standing('tabletop', spot(500, 590)),
+      standing('dough', spot(298, 614)),
+      standing('pot', spot(710, 638), { scale: 0.72 }),
       actor(
         'waits',
         spot(462, 800),

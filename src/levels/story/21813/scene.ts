@@ -11,6 +11,7 @@ import {
   type Prefab,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -19,7 +20,7 @@ import texts from './texts.ts';
 
 /** Whoever knocks at the window is out there in the pond. */
 const window = (...seen: Prefab[]) => [...seen, sprite('frame=frame')];
-const shallow = sprite('shallow=shallow', { at: spot(500, 560), ownOrigin: true });
+const shallow = standing('shallow', spot(500, 560));
 
 export default storyScene({
   id: -21813,
@@ -28,10 +29,7 @@ export default storyScene({
   mark: [270, 300],
   backs: { pond2: 'pond1', pond3: 'pond1', decision: 'pond1' },
   innocent: {
-    scene0: [
-      sprite('learner=learner', { at: spot(738, 190) }),
-      sprite('perfume=perfume', { at: spot(520, 626), ownOrigin: true }),
-    ],
+    scene0: [sprite('learner=learner', { at: spot(738, 190) }), standing('perfume', spot(520, 626))],
   },
   scenes: {
     scene0: [
@@ -41,7 +39,7 @@ export default storyScene({
       thing('touch_chair', spot(364, 600), [170, 110], {}, highlight(200, 150)),
       thing('touch_hair', spot(410, 292), 'curl', {}, highlight(100)),
       actor('husband', spot(680, 740), { scale: 1.14 }),
-      sprite('bonnet=bonnet', { at: spot(500, 390), ownOrigin: true }),
+      standing('bonnet', spot(500, 390)),
       sprite('asleep=phone1', { at: spot(254, 600) }),
       sprite('calling=phone2', { at: spot(254, 600), active: false }),
       thing('touch_smallPaper', spot(420, 640), 'slip'),
@@ -70,7 +68,7 @@ export default storyScene({
       clue('touch_hole', 584, 364, 'popped', 110),
     ),
     pond3: window(
-      sprite('sunk=sunk', { at: spot(500, 690), ownOrigin: true }),
+      standing('sunk', spot(500, 690)),
       actor(
         'cook',
         spot(470, 392),
@@ -79,10 +77,10 @@ export default storyScene({
         clueOn('touch_hammer', 'rightHand', 130),
         clueOn('touch_scar', 'face', 120),
       ),
-      sprite('shallow=shallow3', { at: spot(500, 560), ownOrigin: true }),
+      standing('shallow=shallow3', spot(500, 560)),
     ),
     decision: [
-      sprite('sunk=sunk4', { at: spot(730, 690), ownOrigin: true, scale: 0.74 }),
+      standing('sunk=sunk4', spot(730, 690), { scale: 0.74 }),
       actor('outside=a', spot(300, 680), { scale: 0.74 }),
       actor('seller=b', spot(500, 580), { scale: 0.74 }),
       actor('cook=c', spot(700, 470), { scale: 0.74, by: 'lap' }),
@@ -98,7 +96,7 @@ export default storyScene({
       node(
         'air',
         { at: spot(390, 440) },
-        sprite('bunch=bunch', { at: [0, 200], ownOrigin: true }),
+        standing('bunch', [0, 200]),
         actor('flying', [32, 36], { scale: 0.47 }),
         sprite('family=family', { scale: 0.78, ownOrigin: true }),
       ),
@@ -110,7 +108,7 @@ export default storyScene({
         sprite('coachFront=coachFront', { ownOrigin: true, scale: 0.88 }),
       ),
       actor('link', spot(270, 800), { scale: 0.7 }, sprite('hat=hat2', { at: [0, 372] })),
-      sprite('bay=bay', { at: spot(300, 706), ownOrigin: true }),
+      standing('bay', spot(300, 706)),
     ],
   },
   above: [closeUp('touch_bigPaper', sprite('policy=policy')), closeUp('touch_messagePhone', sprite('chat=chat'))],

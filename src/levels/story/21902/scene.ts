@@ -5,6 +5,7 @@ import {
   spot,
   sprite,
   standIn,
+  standing,
   storyScene,
   thing,
   type XY,
@@ -20,10 +21,8 @@ const PLACES: Readonly<Record<string, { at: XY; face: XY }>> = {
 };
 const each = (make: (who: string, at: XY) => Prefab) => Object.entries(PLACES).map(([who, { at }]) => make(who, at));
 const faces = (active = true) => [
-  ...Object.entries(PLACES).map(([who, { face }]) =>
-    sprite(`${who}Face=${who}Face`, { at: face, ownOrigin: true, scale: 0.8, active }),
-  ),
-  sprite('chest=chest', { at: spot(500, 486), ownOrigin: true }),
+  ...Object.entries(PLACES).map(([who, { face }]) => standing(`${who}Face`, face, { scale: 0.8, active })),
+  standing('chest', spot(500, 486)),
 ];
 /** What lies about from the beginning, until it is needed. */
 const clockAndCamera = [sprite('clock=时钟', { at: spot(212, 150) }), sprite('camera=相机', { at: spot(796, 196) })];
@@ -51,9 +50,7 @@ export default storyScene({
     watch: [
       ...clockAndCamera,
       ...clues,
-      ...Object.entries(PLACES).map(([who, { face }]) =>
-        sprite(`${who}Blush=${who}Blush`, { at: face, ownOrigin: true, scale: 0.8 }),
-      ),
+      ...Object.entries(PLACES).map(([who, { face }]) => standing(`${who}Blush`, face, { scale: 0.8 })),
       ...faces(false),
       carpet,
       ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.8 })),
@@ -80,13 +77,13 @@ export default storyScene({
       thing('地毯', spot(240, 684), 'rug', { z: 6 }),
     ],
     alone: [
-      sprite('dozing=asleep', { at: spot(500, 440), ownOrigin: true }),
-      sprite('awake=awake', { at: spot(500, 440), ownOrigin: true, active: false }),
+      standing('dozing=asleep', spot(500, 440)),
+      standing('awake', spot(500, 440), { active: false }),
       actor('back1', spot(244, 738), { scale: 0.84, active: false }),
       actor('back2', spot(756, 738), { scale: 0.84, active: false }),
       actor('model', spot(500, 770)),
       actor('caught', spot(500, 770), { active: false }),
-      sprite('pads=pads', { at: spot(500, 400), ownOrigin: true, active: false }),
+      standing('pads', spot(500, 400), { active: false }),
       thing('美容仪放大', spot(500, 240), [440, 280]),
     ],
   },

@@ -6,6 +6,7 @@ import {
   highlight,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
   type XY,
@@ -18,7 +19,7 @@ const groom = actor(
   'groom',
   spot(268, 800),
   { scale: 1.2, z: 3 },
-  sprite('jacketBack=back', { at: [0, 0], ownOrigin: true, inner: true }),
+  standing('jacketBack=back', [0, 0], { inner: true }),
   sprite('rip=rip', { at: [0, 140], scale: 0.84, inner: true }),
 );
 const clue = (name: string, at: XY, look: string | XY, size = 100) =>
@@ -99,7 +100,7 @@ export default storyScene({
         'husband',
         spot(410, 800),
         { scale: 1.2 },
-        sprite('jacketBack=back1', { at: [0, 0], ownOrigin: true, inner: true }),
+        standing('jacketBack=back1', [0, 0], { inner: true }),
         sprite('rip=rip1', { at: [0, 140], scale: 0.84, inner: true }),
       ),
       actor(

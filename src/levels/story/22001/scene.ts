@@ -7,6 +7,7 @@ import {
   node,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -79,7 +80,7 @@ export default storyScene({
     group: [
       actor('second', spot(236, 800), { scale: 1.2 }),
       actor('sleeper=walker', spot(-200, 820), { scale: 1.5 }),
-      sprite('dark=dark', { at: spot(0, 0), ownOrigin: true }),
+      standing('dark', spot(0, 0)),
     ],
     kitchen: [clue('lid', 610, 340, 'lid'), clue('spoon', 420, 400, 'spoon'), clue('vinegar', 300, 320, 'vinegar')],
     small: left,
@@ -106,7 +107,7 @@ export default storyScene({
     ],
     last: [
       thing('pin', spot(330, 430), 'pin'),
-      sprite('cupboard=cupboard', { at: spot(330, 590), ownOrigin: true }),
+      standing('cupboard', spot(330, 590)),
       node('time', { at: spot(250, 164) }, sprite('bar=bar', { ownOrigin: true })),
       choice('home', spot(350, 670), '待家里', [220, 92]),
       choice('out', spot(650, 670), '出门', [220, 92]),

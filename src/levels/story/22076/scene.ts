@@ -1,4 +1,14 @@
-import { actor, choice, highlight, spot, sprite, storyScene, thing, type XY } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  highlight,
+  spot,
+  sprite,
+  standing,
+  storyScene,
+  thing,
+  type XY,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,23 +20,20 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene0: [
-      sprite('hem=hem', { at: spot(800, 690), ownOrigin: true, z: 1 }),
-      sprite('tube=tube', { at: spot(640, 100) }),
-    ],
+    scene0: [standing('hem', spot(800, 690), { z: 1 }), sprite('tube=tube', { at: spot(640, 100) })],
   },
   scenes: {
     scene0: [
       sprite('annex=annex', { at: spot(1500, 390) }),
-      sprite('goast=goast', { at: spot(1210, 600), ownOrigin: true, active: false }),
+      standing('goast', spot(1210, 600), { active: false }),
       thing('touch_mirror', spot(1210, 390), [200, 400], { active: false }),
       thing('floor', spot(1000, 640), [2000, 270], { active: false }),
       actor('one', spot(DOORS[0], 566), { scale: 0.86 }),
       actor('two', spot(DOORS[1] - 44, 566), { scale: 0.72 }),
       actor('twin', spot(DOORS[1] + 44, 566), { scale: 0.72 }),
       actor('three', spot(DOORS[2], 566), { scale: 0.86 }),
-      sprite('posts=posts', { at: spot(0, 0), ownOrigin: true }),
-      ...DOORS.map((x, i) => sprite(`door${i + 1}=door${i + 1}`, { at: spot(x, 456), ownOrigin: true })),
+      standing('posts', spot(0, 0)),
+      ...DOORS.map((x, i) => standing(`door${i + 1}`, spot(x, 456))),
       thing('touch_leg1', spot(DOORS[0], 520), [110, 92], {}, highlight(110)),
       thing('touch_leg2', spot(DOORS[1], 520), [170, 92], {}, highlight(160, 100)),
       thing('touch_leg3', spot(DOORS[2], 520), [120, 92], {}, highlight(120)),
@@ -39,7 +46,7 @@ export default storyScene({
       clue('touch_burning', spot(610, 656), '35', 120),
       clue('touch_rice', spot(400, 684), '34', 130),
       thing('touch_knife', spot(796, 558), '31', { active: false }, highlight(110)),
-      sprite('bin=bin', { at: spot(796, 590), ownOrigin: true }),
+      standing('bin', spot(796, 590)),
       thing('knifeNode', spot(796, 584), 'lid'),
       actor('me', spot(222, 908), { scale: 0.86 }),
       choice('touch_button1', spot(DOORS[0], 238), '选他', [130, 92]),
@@ -54,12 +61,12 @@ export default storyScene({
       actor('two2', spot(DOORS[1] - 44, 430), { scale: 0.66 }),
       actor('twin2', spot(DOORS[1] + 44, 430), { scale: 0.66 }),
       actor('three2', spot(DOORS[2], 430), { scale: 0.78 }),
-      sprite('posts=posts2', { at: spot(0, -128), ownOrigin: true }),
-      sprite('tress=tress', { at: spot(0, 0), ownOrigin: true }),
-      sprite('supper=supper', { at: spot(590, 740), ownOrigin: true }),
+      standing('posts=posts2', spot(0, -128)),
+      standing('tress', spot(0, 0)),
+      standing('supper', spot(590, 740)),
       actor('baiPa', spot(400, 1000), { scale: 1.5 }),
       actor('helper', spot(712, 806), { scale: 0.74 }),
-      sprite('rim=rim', { at: spot(500, 390), ownOrigin: true }),
+      standing('rim', spot(500, 390)),
     ],
   },
 });

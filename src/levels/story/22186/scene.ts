@@ -1,4 +1,4 @@
-import { actor, choice, clue, node, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, choice, clue, node, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -33,11 +33,11 @@ export default storyScene({
       thing('img_shirt', spot(450, 446), 'shirt'),
       clue('touch_2', 420, 586, '6', 130),
       clue('touch_1', 632, 195, '5', 120),
-      sprite('sole=sole', { at: spot(594, 664), ownOrigin: true }),
+      standing('sole', spot(594, 664)),
       actor('nuo', spot(594, 672), { scale: 0.86 }),
-      sprite('strap=strap', { at: spot(594, 664), ownOrigin: true }),
-      sprite('sole=sole2', { at: spot(756, 650), ownOrigin: true }),
-      sprite('strap=strap2', { at: spot(756, 650), ownOrigin: true }),
+      standing('strap', spot(594, 664)),
+      standing('sole=sole2', spot(756, 650)),
+      standing('strap=strap2', spot(756, 650)),
     ],
     bath: [
       sprite('curtain=node_close_lianzi', { at: spot(380, 324) }),
@@ -45,7 +45,7 @@ export default storyScene({
       node(
         'node_open_guizi',
         { active: false },
-        sprite('opened=inside', { at: spot(680, 694), ownOrigin: true }),
+        standing('opened=inside', spot(680, 694)),
         actor('dad', spot(696, 690), { scale: 1.1 }),
       ),
       actor('nuo', spot(550, 800), { scale: 0.85 }),
@@ -59,8 +59,8 @@ export default storyScene({
       actor('ke', spot(388, 620), { scale: 0.98 }),
       sprite('shoal=shoal', { at: spot(400, 580) }),
       actor('dad', spot(696, 690), { scale: 1.1 }),
-      sprite('feet=feet', { at: spot(696, 700), ownOrigin: true }),
-      sprite('bite=bite', { at: spot(456, 372), ownOrigin: true }),
+      standing('feet', spot(696, 700)),
+      standing('bite', spot(456, 372)),
       actor('sharer', spot(490, 850), { scale: 0.86 }),
     ],
   },

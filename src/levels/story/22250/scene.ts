@@ -8,6 +8,7 @@ import {
   type Prefab,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
   type XY,
@@ -21,8 +22,8 @@ const HIDDEN = { active: false } as const;
 const QUEUE = [500, 626, 730];
 /** The gate with its black board, and who still waits. */
 const gate = (next: number): Prefab[] => [
-  sprite('crust=crust', { at: spot(500, 138), ownOrigin: true }),
-  sprite('smell=smell', { at: spot(590, 500), ownOrigin: true }),
+  standing('crust', spot(500, 138)),
+  standing('smell', spot(590, 500)),
   ...QUEUE.map((x, k) => ({ x, k }))
     .filter(({ k }) => k > next || (next === 0 && k === 0))
     .map(({ x, k }) => actor(`queue${k + 1}`, spot(x, 664), { scale: 0.7 })),
@@ -39,7 +40,7 @@ const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
       thing(item, spot(x, y), item, { ...HIDDEN, z: 6 }, highlight(110)),
       thing(cover, spot(x, y), cover, { active: false, z: 7 }),
     ]),
-    sprite('bench=bench', { at: spot(500, 620), ownOrigin: true }),
+    standing('bench', spot(500, 620)),
     thing(`touch_smallPack${i}`, spot(698, 566), `bag${i}`, HIDDEN),
     thing(small, spot(600, 592), small, HIDDEN),
     thing(
@@ -55,9 +56,9 @@ const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
 };
 /** What looks as if it knew something. */
 const innocent = [
-  sprite('lantern=lantern', { at: spot(764, 146), ownOrigin: true, z: 2 }),
-  sprite('umbrellas=umbrellas', { at: spot(206, 720), ownOrigin: true, z: 3 }),
-  sprite('cat=cat', { at: spot(790, 622), ownOrigin: true, scale: 0.62, z: 3 }),
+  standing('lantern', spot(764, 146), { z: 2 }),
+  standing('umbrellas', spot(206, 720), { z: 3 }),
+  standing('cat', spot(790, 622), { scale: 0.62, z: 3 }),
 ];
 
 const shut = (name: string): Prefab =>
@@ -89,7 +90,7 @@ export default storyScene({
           [
             actor(`eats${k + 1}`, spot(500, 740), { scale: 1.05 }),
             sprite('dish=dish', { at: spot(500, 640), z: 2 }),
-            sprite('jar=jar', { at: spot(500, 366), ownOrigin: true, z: 3 }),
+            standing('jar', spot(500, 366), { z: 3 }),
           ],
         ],
       ]),
@@ -97,12 +98,12 @@ export default storyScene({
     rival: [],
     held: [],
     news: [
-      sprite('crust=crust', { at: spot(500, 138), ownOrigin: true }),
+      standing('crust', spot(500, 138)),
       actor('reads4', spot(336, 716), { scale: 0.74 }),
       actor('reads1', spot(460, 724), { scale: 0.78 }),
       actor('reads3', spot(710, 724), { scale: 0.78 }),
       actor('reads2', spot(588, 744), { scale: 0.86 }),
-      sprite('bench=bench', { at: spot(500, 620), ownOrigin: true }),
+      standing('bench', spot(500, 620)),
       ...innocent,
     ],
   },

@@ -7,6 +7,7 @@ import {
   on,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -17,11 +18,11 @@ const MAN = { at: spot(560, 880), scale: 1.35 };
 const REFLECTED = { at: spot(500, 806), scale: 1.16 };
 const mark = (name: string, at: Parameters<typeof thing>[1], picture: string, more: Parameters<typeof thing>[3] = {}) =>
   thing(name, at, picture, more, highlight(90));
-const chained = sprite('chain=chain', { at: spot(318, 640), ownOrigin: true, z: 2 });
+const chained = standing('chain', spot(318, 640), { z: 2 });
 const hall = [
-  sprite('shelf=shelf', { at: spot(500, 676), ownOrigin: true, z: 2 }),
+  standing('shelf', spot(500, 676), { z: 2 }),
   sprite('electricFan=electricFan', { at: spot(240, 596), z: 3 }),
-  sprite('coil=coil', { at: spot(748, 664), ownOrigin: true, z: 3 }),
+  standing('coil', spot(748, 664), { z: 3 }),
 ];
 
 const pairOf = (one: string, text: string, other: string, otherText: string) => [
@@ -36,10 +37,7 @@ export default storyScene({
   backs: { look1: 'door1', look2: 'door2' },
   mark: [-250, 300],
   innocent: {
-    bed: [
-      sprite('electricFan=electricFan', { at: spot(256, 556) }),
-      sprite('coil=coil', { at: spot(726, 624), ownOrigin: true }),
-    ],
+    bed: [sprite('electricFan=electricFan', { at: spot(256, 556) }), standing('coil', spot(726, 624))],
   },
   scenes: {
     bed: [thing('touch_window', spot(500, 316), 'glass', { active: false })],
@@ -105,9 +103,6 @@ export default storyScene({
       ...hall,
       choice('touch_closedoor', spot(500, 170), '关门', [200, 92]),
     ],
-    feast: [
-      actor('feeds', spot(506, 850), { scale: 1.3 }),
-      sprite('leftover=leftover', { at: spot(706, 690), ownOrigin: true, scale: 0.9 }),
-    ],
+    feast: [actor('feeds', spot(506, 850), { scale: 1.3 }), standing('leftover', spot(706, 690), { scale: 0.9 })],
   },
 });

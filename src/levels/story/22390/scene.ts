@@ -1,4 +1,4 @@
-import { actor, choice, clue, node, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, choice, clue, node, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,8 +26,8 @@ export default storyScene({
       actor('rises=guaiwuchushui', spot(530, 600), { active: false }),
       ...neighbours(''),
       actor('duan=ren0', spot(394, 384), { scale: 0.64 }),
-      sprite('veil=veil', { at: spot(0, 0), ownOrigin: true }),
-      sprite('breath=breath', { at: spot(0, 0), ownOrigin: true }),
+      standing('veil', spot(0, 0)),
+      standing('breath', spot(0, 0)),
       clue('touch_29', 520, 396, '29', 150),
       clue('touch_34', 530, 592, [130, 66], 140),
       clue('touch_32', 530, 670, [200, 76], 250),
@@ -37,7 +37,7 @@ export default storyScene({
       clue('touch_35', 594, 250, '35', 170),
       thing('touch_6', spot(700, 106), 'exit', { active: false }),
       clue('touch_36', 800, 530, '36', 170),
-      sprite('seat=seat', { at: spot(690, 520), ownOrigin: true }),
+      standing('seat', spot(690, 520)),
       actor('guaiwu2', spot(690, 606), { scale: 0.8 }),
       clue('touch_33', 480, 560, '33', 250),
       clue('touch_31', 480, 680, '31', 170),
@@ -45,10 +45,10 @@ export default storyScene({
       node(
         'move_5',
         { at: spot(350, 620), size: [170, 160] },
-        sprite('pile0=0', { at: [0, -70], ownOrigin: true }),
-        sprite('pile1=1', { at: [0, -70], ownOrigin: true, active: false }),
-        sprite('pile2=2', { at: [0, -70], ownOrigin: true, active: false }),
-        sprite('pile3=3', { at: [0, -70], ownOrigin: true, active: false }),
+        standing('pile0=0', [0, -70]),
+        standing('pile1=1', [0, -70], { active: false }),
+        standing('pile2=2', [0, -70], { active: false }),
+        standing('pile3=3', [0, -70], { active: false }),
       ),
       actor('duan2=ren', spot(228, 700), { scale: 0.76 }),
       actor('climbs=climber', spot(690, 456), { scale: 0.76, active: false }),
@@ -66,8 +66,8 @@ export default storyScene({
       actor('lifts', spot(629, 722), { scale: 0.8 }),
       actor('saved', spot(448, 322), { scale: 0.58 }),
       sprite('rightC=rightC', { at: spot(440, 314) }),
-      sprite('palm=palm', { at: spot(450, 336), ownOrigin: true }),
-      sprite('wideVeil=veil', { at: spot(0, 0), ownOrigin: true }),
+      standing('palm', spot(450, 336)),
+      standing('wideVeil=veil', spot(0, 0)),
     ],
   },
 });

@@ -1,4 +1,4 @@
-import { actor, closeUp, highlight, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, closeUp, highlight, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -29,7 +29,7 @@ export default storyScene({
       thing('touch_1_139', spot(278, 568), 'cupboard'),
       thing('touch_1_37', spot(336, 382), '37', { active: false }, highlight(80, 110)),
       actor('second', spot(278, 530), { scale: 0.6 }),
-      sprite('quilt=quilt', { at: spot(278, 450), ownOrigin: true }),
+      standing('quilt', spot(278, 450)),
       thing('touch_1_38', spot(278, 312), [90, 66], {}, highlight(100)),
       thing('move_1_37', spot(332, 374), 'lock', { scale: 0.86 }),
       thing('touch_1_41', spot(720, 408), '41', { active: false }, highlight(220, 100)),
@@ -42,9 +42,9 @@ export default storyScene({
     ],
     night: [
       actor('sixth', spot(430, 690), { scale: 1.95 }),
-      sprite('bed=bed', { at: spot(430, 690), ownOrigin: true }),
+      standing('bed', spot(430, 690)),
       sprite('clock=clock', { at: spot(754, 404), scale: 0.86 }),
-      sprite('lightSwitch=lightSwitch', { at: spot(785, 580), ownOrigin: true }),
+      standing('lightSwitch', spot(785, 580)),
       actor('warden', spot(716, 770), { scale: 0.82 }),
     ],
   },

@@ -1,4 +1,4 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -23,7 +23,7 @@ export default placeScene({
     lastScene(
       'full',
       actor('keeper', screenSpot(500, 1250), { scale: 1.9 }),
-      sprite('hill=hill', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('hill', screenSpot(0, 0)),
       actor('xiaoMan', screenSpot(494, 1290), { scale: 0.72 }),
     ),
   ],
