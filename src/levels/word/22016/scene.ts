@@ -1,4 +1,4 @@
-import { actor, lastScene, spot, sprite, swapScene } from '../../../common/word/index.ts';
+import { actor, lastScene, spot, standing, swapScene } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,11 +11,7 @@ export default swapScene({
   texts,
   drawn: true,
   gallery: [
-    ...level.names
-      .slice(1)
-      .map((_, i) =>
-        sprite(`guest${i + 2}=guest${i + 2}`, { at: seat(i), scale: 0.86, ownOrigin: true, active: false }),
-      ),
+    ...level.names.slice(1).map((_, i) => standing(`guest${i + 2}`, seat(i), { scale: 0.86, active: false })),
     actor('cat', spot(500, 458), { scale: 1.04 }),
     actor('groom', spot(300, 500), { scale: 0.92 }),
     actor('bride', spot(724, 500), { scale: 0.84 }),

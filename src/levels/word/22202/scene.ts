@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, on, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,28 +10,22 @@ export default duelScene({
   level,
   texts,
   replies: 2,
-  things: [
-    sprite('glass=glass', { at: spot(336, 296), ownOrigin: true, active: false }),
-    sprite('window=window', { at: spot(336, 296), ownOrigin: true }),
-  ],
+  things: [standing('glass', spot(336, 296), { active: false }), standing('window', spot(336, 296))],
   people: {
     girl: { at: spot(500, 650), scale: 1, tall: 350 },
     doctor: { at: spot(286, 650), scale: 1, tall: 350 },
     boy: { at: spot(716, 704), scale: 1, tall: 430 },
   },
   front: [
-    sprite('table=table', { at: spot(366, 636), ownOrigin: true }),
-    sprite('metroCard=metroCard', { at: spot(620, 688), ownOrigin: true }),
-    sprite('sweeper=sweeper', { at: spot(474, 680), ownOrigin: true }),
+    standing('table', spot(366, 636)),
+    standing('metroCard', spot(620, 688)),
+    standing('sweeper', spot(474, 680)),
     sprite('notebook=notebook', { at: on('table', 0.19) }),
     sprite('phone=phone', { at: on('table', 0.48) }),
     sprite('redBook=redBook', { at: on('table', 0.86) }),
     sprite('rose=rose', { active: false }),
   ],
-  innocent: [
-    sprite('fish=fish', { at: spot(284, 698), ownOrigin: true }),
-    sprite('tea=tea', { at: on('table', 0.66) }),
-  ],
+  innocent: [standing('fish', spot(284, 698)), sprite('tea=tea', { at: on('table', 0.66) })],
   above: [
     lastScene(
       'home',

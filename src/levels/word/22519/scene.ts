@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,9 +7,7 @@ const quilts = Array.from({ length: 9 }, (_, i) =>
 );
 
 /** Only their feet are seen, until the quilt before them is brought in. */
-const queue = quilts.map((_, i) =>
-  sprite(`next${i + 1}=next${i + 1}`, { at: spot(140 + i * 90, 490), ownOrigin: true }),
-);
+const queue = quilts.map((_, i) => standing(`next${i + 1}`, spot(140 + i * 90, 490)));
 
 export default duelScene({
   id: -22519,
@@ -31,7 +29,7 @@ export default duelScene({
     lastScene(
       'nap',
       actor('carrier', screenSpot(720, 1230), { scale: 1.25 }),
-      sprite('sleeper=sleeper', { at: screenSpot(420, 1244), ownOrigin: true }),
+      standing('sleeper', screenSpot(420, 1244)),
     ),
   ],
 });

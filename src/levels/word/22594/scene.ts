@@ -1,10 +1,10 @@
-import { actor, duelScene, lastScene, node, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 /** One board for each reply; the lamp stands on the topmost that is left. */
 const planks = Array.from({ length: 13 }, (_, i) =>
-  sprite(`plank${13 - i}=board${13 - i}`, { at: spot(500 + (i % 3) * 4 - 4, 652 - i * 14), ownOrigin: true }),
+  standing(`plank${13 - i}=board${13 - i}`, spot(500 + (i % 3) * 4 - 4, 652 - i * 14)),
 );
 const prices = Array.from({ length: 14 }, (_, i) => sprite(`p${i}=price${i}`, { at: [74, 62], active: i === 0 }));
 
@@ -15,7 +15,7 @@ export default duelScene({
   things: [
     ...planks,
     node('top', { at: spot(500, 471) }, sprite('lamp=lamp', { ownOrigin: true }), ...prices),
-    sprite('stall=stall', { at: spot(500, 644), ownOrigin: true }),
+    standing('stall', spot(500, 644)),
   ],
   people: { boy: { at: spot(262, 700) }, girl: { at: spot(742, 706) } },
   front: [sprite('magnet=magnet', { at: spot(430, 640), active: false }), sprite('abacus=abacus', { active: false })],
@@ -23,8 +23,8 @@ export default duelScene({
     lastScene(
       'taken',
       actor('boss', screenSpot(728, 1130), { by: 'lap', scale: 1.25 }),
-      sprite('fresh=fresh', { at: screenSpot(560, 1320), ownOrigin: true, scale: 1.1 }),
-      sprite('bargain=bargain', { at: screenSpot(392, 1340), ownOrigin: true }),
+      standing('fresh', screenSpot(560, 1320), { scale: 1.1 }),
+      standing('bargain', screenSpot(392, 1340)),
       actor('pupil', screenSpot(250, 1290), { scale: 1.25 }),
     ),
   ],

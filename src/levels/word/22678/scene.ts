@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,17 +11,13 @@ export default duelScene({
   level,
   texts,
   people: { girl: { at: spot(262, 706), tall: 380 }, mon: { at: spot(686, 690), tall: 400 } },
-  front: [
-    sprite('table=table', { at: spot(476, 724), ownOrigin: true }),
-    ...bowls,
-    sprite('spoon=spoon', { active: false }),
-  ],
+  front: [standing('table', spot(476, 724)), ...bowls, sprite('spoon=spoon', { active: false })],
   above: [
     lastScene(
       'stays',
       actor('cook', screenSpot(630, 1180), { scale: 1.25 }),
       actor('hunter', screenSpot(236, 1200), { scale: 0.95 }),
-      sprite('board=board', { at: screenSpot(380, 1330), ownOrigin: true }),
+      standing('board', screenSpot(380, 1330)),
     ),
   ],
 });

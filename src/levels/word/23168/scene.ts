@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,24 +12,17 @@ export default duelScene({
   replies: 7,
   list: true,
   things: [
-    sprite('far=far', { at: spot(0, 0), ownOrigin: true }),
-    ...STICKS.map((x, i) =>
-      sprite(`stick=stick${i + 1}`, { at: spot(x, 384 + (i % 3) * 14), ownOrigin: true, active: false }),
-    ),
-    ...Array.from({ length: 13 }, (_, i) =>
-      sprite(`cue${i + 1}=cue${i + 1}`, { at: spot(496, 400), ownOrigin: true, active: false }),
-    ),
+    standing('far', spot(0, 0)),
+    ...STICKS.map((x, i) => standing(`stick=stick${i + 1}`, spot(x, 384 + (i % 3) * 14), { active: false })),
+    ...Array.from({ length: 13 }, (_, i) => standing(`cue${i + 1}`, spot(496, 400), { active: false })),
   ],
   people: {
     crowd: { at: spot(500, 650), tall: 200, scale: 1 },
     boy: { at: spot(300, 728), scale: 0.92, z: 2 },
     girl: { at: spot(700, 728), scale: 0.9, z: 2 },
   },
-  innocent: [sprite('prompter=prompter', { at: spot(500, 716), ownOrigin: true, z: 2 })],
-  front: [
-    sprite('boards=boards', { at: spot(0, 0), ownOrigin: true, z: 1 }),
-    sprite('foot=foot', { active: false, z: 3 }),
-  ],
+  innocent: [standing('prompter', spot(500, 716), { z: 2 })],
+  front: [standing('boards', spot(0, 0), { z: 1 }), sprite('foot=foot', { active: false, z: 3 })],
   above: [
     lastScene(
       'asked',

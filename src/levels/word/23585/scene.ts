@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,9 +17,7 @@ export default duelScene({
         [570, 373],
         [786, 373],
       ] as const
-    ).map(([x, y], i) =>
-      sprite(`eyes${i + 1}=eyes${i + 1}`, { at: spot(x, y), ownOrigin: true, scale: 0.6, active: i === 0 }),
-    ),
+    ).map(([x, y], i) => standing(`eyes${i + 1}`, spot(x, y), { scale: 0.6, active: i === 0 })),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`hour${i + 1}=hour${i + 1}`, { at: spot(500, 188), active: i === 0 }),
     ),
@@ -30,18 +28,16 @@ export default duelScene({
     girl2: { at: spot(684, 784), scale: 1, active: false },
   },
   front: [
-    sprite('nearWall=nearWall', { at: spot(0, 648), ownOrigin: true }),
+    standing('nearWall', spot(0, 648)),
     ...Array.from({ length: 8 }, (_, i) =>
       sprite(`note${i + 1}=note${i + 1}`, { at: spot(272 + i * 65, 746 + (i % 2) * 3), active: false }),
     ),
-    ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`favour${i + 1}=favour${i + 1}`, { at: spot(490, 562), ownOrigin: true, active: false }),
-    ),
+    ...Array.from({ length: 9 }, (_, i) => standing(`favour${i + 1}`, spot(490, 562), { active: false })),
   ],
   innocent: [
     actor('cat', spot(694, 374), { scale: 0.8 }),
-    sprite('capped=capped', { at: spot(562, 638), ownOrigin: true, scale: 0.9 }),
-    sprite('cactus=cactus', { at: spot(562, 638), ownOrigin: true, scale: 0.9, active: false }),
+    standing('capped', spot(562, 638), { scale: 0.9 }),
+    standing('cactus', spot(562, 638), { scale: 0.9, active: false }),
   ],
   above: [
     lastScene(

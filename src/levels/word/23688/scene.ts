@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,11 +22,9 @@ export default duelScene({
   things: [
     sprite('boat=boat', { at: spot(500, 470) }),
     sprite('rail=rail', { at: spot(500, 500), z: 1, scale: 1.5 }),
-    ...SEATS.map(([x, y], i) =>
-      sprite(`guest${i + 1}=guest${i + 1}`, { at: spot(x, y), ownOrigin: true, z: y === 472 ? 2 : 0, active: false }),
-    ),
+    ...SEATS.map(([x, y], i) => standing(`guest${i + 1}`, spot(x, y), { z: y === 472 ? 2 : 0, active: false })),
     sprite('rain=rain', { at: spot(500, 390), z: 2, active: false }),
-    sprite('stool=stool', { at: spot(290, 710), ownOrigin: true, z: 2 }),
+    standing('stool', spot(290, 710), { z: 2 }),
   ],
   people: {
     boy: { at: spot(500, 462), scale: 0.4 },
@@ -34,10 +32,10 @@ export default duelScene({
     girl: { at: spot(716, 716), z: 2 },
   },
   front: [
-    sprite('cage=cage', { at: spot(0, 0), ownOrigin: true, z: 3 }),
-    sprite('bird=bird', { at: spot(488, 708), ownOrigin: true, scale: 0.76, z: 3 }),
+    standing('cage', spot(0, 0), { z: 3 }),
+    standing('bird', spot(488, 708), { scale: 0.76, z: 3 }),
     ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`does${i + 1}=does${i + 1}`, { at: spot(602, 506), ownOrigin: true, scale: 1.15, z: 4, active: false }),
+      standing(`does${i + 1}`, spot(602, 506), { scale: 1.15, z: 4, active: false }),
     ),
     sprite('notes=notes', { at: spot(470, 470), z: 4, active: false }),
     ...Array.from({ length: 9 }, (_, i) =>
@@ -53,7 +51,7 @@ export default duelScene({
   above: [
     lastScene(
       'concert',
-      sprite('home=home', { at: screenSpot(500, 1290), ownOrigin: true }),
+      standing('home', screenSpot(500, 1290)),
       actor('soloist', screenSpot(500, 1244), { scale: 1.2 }),
       actor('zhu', screenSpot(226, 1330), { scale: 1.1 }),
       actor('di', screenSpot(782, 1330), { scale: 1.05 }),

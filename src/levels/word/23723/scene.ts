@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,7 +10,7 @@ export default duelScene({
   level,
   texts,
   // Each is drawn in its own place on the glass.
-  things: EIGHT.map((n) => sprite(`print${n}=nose${n}`, { at: spot(500, 448), ownOrigin: true, active: false })),
+  things: EIGHT.map((n) => standing(`print${n}=nose${n}`, spot(500, 448), { active: false })),
   people: {
     boy: { at: spot(262, 700), tall: 420, scale: 0.95 },
     ...Object.fromEntries(EIGHT.map((n) => [`ren${n}`, { at: spot(714, 700), tall: 420, scale: 0.95, active: false }])),
@@ -18,7 +18,7 @@ export default duelScene({
   front: [
     sprite('gag=gag', { at: spot(714, 466), active: false }),
     ...EIGHT.flatMap((n) => [
-      sprite(`seat${n}=seat${n}`, { at: spot(seat(n), 868), ownOrigin: true, scale: 0.7 }),
+      standing(`seat${n}`, spot(seat(n), 868), { scale: 0.7 }),
       sprite(`plaster=plaster${n}`, { at: spot(seat(n), 622), angle: n * 40, active: false }),
     ]),
   ],
@@ -27,10 +27,10 @@ export default duelScene({
     lastScene(
       'ward',
       actor('guest', screenSpot(196, 1024), { scale: 1.15 }),
-      sprite('inBed=inBed', { at: screenSpot(548, 1116), ownOrigin: true }),
+      standing('inBed', screenSpot(548, 1116)),
       actor('points', screenSpot(326, 1124), { scale: 1.12 }),
       actor('listens', screenSpot(768, 1130), { scale: 1.15 }),
-      sprite('row=row', { at: screenSpot(500, 1262), ownOrigin: true }),
+      standing('row', screenSpot(500, 1262)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level, { onMoon } from './index.ts';
 import texts from './texts.ts';
 
@@ -15,21 +15,19 @@ export default duelScene({
     panguan: { ...onMoon(-97), scale: 0.37 },
   },
   front: [
-    ...Object.entries(CLUES).map(([n, [x, y]]) =>
-      sprite(`clue${n}=clue${n}`, { at: spot(x, y), ownOrigin: true, active: false }),
-    ),
+    ...Object.entries(CLUES).map(([n, [x, y]]) => standing(`clue${n}`, spot(x, y), { active: false })),
     sprite('pillow=pillow', { active: false }),
   ],
   innocent: [sprite('bed=bed', { ...onMoon(108), ownOrigin: true, scale: 0.62 })],
   above: [
     lastScene(
       'space',
-      sprite('muffled=muffled', { at: screenSpot(236, 504), ownOrigin: true, scale: 0.68 }),
+      standing('muffled', screenSpot(236, 504), { scale: 0.68 }),
       actor('she', screenSpot(612, 1020), { angle: -28 }),
-      sprite('moon=moon', { at: screenSpot(500, 1200), ownOrigin: true }),
-      sprite('tree=tree', { at: screenSpot(396, 960), ownOrigin: true, scale: 1.05 }),
+      standing('moon', screenSpot(500, 1200)),
+      standing('tree', screenSpot(396, 960), { scale: 1.05 }),
       actor('he', screenSpot(284, 1048), { angle: 20, scale: 0.64 }),
-      sprite('snore=snore', { at: screenSpot(722, 748), ownOrigin: true }),
+      standing('snore', screenSpot(722, 748)),
       actor('hears', screenSpot(500, 1345), { scale: 0.66 }),
     ),
   ],

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,12 +18,7 @@ export default duelScene({
     actor('egg3', spot(590, 548), { scale: 0.86, active: false }),
     actor('egg4', spot(590, 556), { scale: 0.86, active: false }),
     ...[366, 634, 408, 592, 330, 670, 470, 540].map((x, i) =>
-      sprite(`goose=goose${i + 1}`, {
-        at: spot(x, 716 + (i % 3) * 5),
-        ownOrigin: true,
-        scale: [i % 2 ? -1 : 1, 1],
-        active: false,
-      }),
+      standing(`goose=goose${i + 1}`, spot(x, 716 + (i % 3) * 5), { scale: [i % 2 ? -1 : 1, 1], active: false }),
     ),
     // Each of them was the last one.
     ...Array.from({ length: 8 }, (_, i) =>
@@ -36,20 +31,17 @@ export default duelScene({
     ),
     sprite('block=block', { active: false }),
   ],
-  innocent: [
-    sprite('geese=geese', { at: spot(500, 690), ownOrigin: true }),
-    sprite('feather=feather', { at: spot(462, 552), ownOrigin: true }),
-  ],
+  innocent: [standing('geese', spot(500, 690)), standing('feather', spot(462, 552))],
   above: [
     lastScene(
       'court',
-      sprite('bench=bench', { at: screenSpot(500, 1170), ownOrigin: true }),
+      standing('bench', screenSpot(500, 1170)),
       actor('broody', screenSpot(500, 985), { by: 'lap', scale: 1.3 }),
-      sprite('nest=nest', { at: screenSpot(500, 1122), ownOrigin: true }),
-      sprite('heir=heir', { at: screenSpot(500, 976), ownOrigin: true }),
-      sprite('bows=bows', { at: screenSpot(500, 1330), ownOrigin: true }),
-      sprite('leaves1=leaves1', { at: screenSpot(252, 1332), ownOrigin: true, scale: 0.9 }),
-      sprite('leaves2=leaves2', { at: screenSpot(748, 1332), ownOrigin: true, scale: 0.9 }),
+      standing('nest', screenSpot(500, 1122)),
+      standing('heir', screenSpot(500, 976)),
+      standing('bows', screenSpot(500, 1330)),
+      standing('leaves1', screenSpot(252, 1332), { scale: 0.9 }),
+      standing('leaves2', screenSpot(748, 1332), { scale: 0.9 }),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,16 +16,11 @@ export default duelScene({
   },
   things: [actor('newcomer', spot(350, 752), { scale: 0.66 }), actor('clerk', spot(258, 768), { scale: 0.74 })],
   front: [
-    sprite('table=table', { at: spot(0, 0), ownOrigin: true }),
-    ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`item${i + 1}=item${i + 1}`, { at: spot(598, 714), ownOrigin: true, scale: 0.9, active: false }),
-    ),
+    standing('table', spot(0, 0)),
+    ...Array.from({ length: 8 }, (_, i) => standing(`item${i + 1}`, spot(598, 714), { scale: 0.9, active: false })),
     sprite('ball=ball', { active: false }),
   ],
-  innocent: [
-    sprite('card=card', { at: spot(406, 700), ownOrigin: true }),
-    sprite('seeds=seeds', { at: spot(268, 714), ownOrigin: true, scale: 1.24 }),
-  ],
+  innocent: [standing('card', spot(406, 700)), standing('seeds', spot(268, 714), { scale: 1.24 })],
   above: [
     lastScene(
       'signed',
