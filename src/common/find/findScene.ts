@@ -29,6 +29,9 @@ export interface Find {
   looks?: readonly Prefab[];
 }
 
+/** A find that is already in the picture: where it is touched, and how large its ring is. */
+export const painted = (at: XY, size: XY): Find => ({ at, size, painted: true });
+
 /** A thing that is dragged, slid or swiped. */
 export interface Thing extends NodeOptions {
   /** `at` is where the drawing has its origin. */

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -30,16 +30,16 @@ export default findScene({
     standing('teeth', spot(628, 638)),
   ],
   finds: {
-    1: { at: spot(374, 384), size: [66, 90], painted: true },
+    1: painted(spot(374, 384), [66, 90]),
     2: spot(234, 424),
     3: spot(408, 638),
     4: spot(768, 326),
-    5: { at: spot(672, 384), size: [70, 60], painted: true },
-    6: { at: spot(352, 508), size: [80, 66], painted: true },
+    5: painted(spot(672, 384), [70, 60]),
+    6: painted(spot(352, 508), [80, 66]),
     7: { at: spot(240, 559), size: [140, 140], hidden: true, painted: true },
-    8: { at: spot(700, 648), size: [80, 70], painted: true },
-    9: { at: spot(810, 392), size: [70, 80], painted: true },
-    10: { at: spot(672, 466), size: [100, 80], painted: true },
+    8: painted(spot(700, 648), [80, 70]),
+    9: painted(spot(810, 392), [70, 80]),
+    10: painted(spot(672, 466), [100, 80]),
     11: { at: spot(850, 560), size: [120, 200], hidden: true, painted: true },
     12: { at: spot(92, 410), size: [170, 150], hidden: true, painted: true },
   },

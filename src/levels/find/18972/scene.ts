@@ -1,9 +1,16 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  painted,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const standing = (picture: string, x: number, y: number, scale = 1) =>
-  sprite(`${picture}=${picture}`, { at: spot(x, y), ownOrigin: true, scale });
 /** Who drives where: feet, scale, and what a finger meets. The nearest come last. */
 const DRIVERS: Record<number, readonly [x: number, y: number, scale: number, width: number, height: number]> = {
   3: [772, 316, 0.9, 150, 170],
@@ -28,18 +35,22 @@ export default findScene({
   level,
   texts,
   scenery: [
-    standing('slide', 0, 0),
-    standing('sandpit', 80, 690, 0.9),
+    standing('slide', spot(0, 0)),
+    standing('sandpit', spot(80, 690), { scale: 0.9 }),
     ...Object.entries(DRIVERS).map(([id, [x, y, scale]]) =>
-      sprite(`${WHOLE[id] ?? id}=driver${id}`, { at: spot(x, y), ownOrigin: true, scale }),
+      standing(`${WHOLE[id] ?? id}=driver${id}`, spot(x, y), { scale }),
     ),
     actor('officer', spot(380, 574), { z: 1 }),
   ],
-  innocent: [standing('milk', 418, 196, 0.86), standing('passenger', 70, 500, 0.6), standing('soy', 430, 706, 0.82)],
+  innocent: [
+    standing('milk', spot(418, 196), { scale: 0.86 }),
+    standing('passenger', spot(70, 500), { scale: 0.6 }),
+    standing('soy', spot(430, 706), { scale: 0.82 }),
+  ],
   finds: Object.fromEntries(
     Object.entries(DRIVERS).map(([id, [x, y, , width, height]]) => [
       id,
-      { at: spot(x, y - height / 2), size: [width, height], painted: true },
+      painted(spot(x, y - height / 2), [width, height]),
     ]),
   ),
   things: {
@@ -54,8 +65,8 @@ export default findScene({
   above: [
     lastScene(
       'tow',
-      sprite('towed=towed', { at: screenSpot(350, 1276), ownOrigin: true, scale: 1.5 }),
-      sprite('rope=rope', { at: screenSpot(508, 1176), ownOrigin: true }),
+      standing('towed', screenSpot(350, 1276), { scale: 1.5 }),
+      standing('rope', screenSpot(508, 1176)),
       actor('marcher', screenSpot(724, 1290), { scale: 1.5 }),
     ),
   ],

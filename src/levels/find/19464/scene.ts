@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -36,7 +36,7 @@ export default findScene({
     8: { at: spot(766, MIDDLE - 4), hidden: true },
     9: { at: spot(262, MIDDLE), hidden: true },
     10: inIce(10),
-    11: { at: LETTER, size: [120, 100], painted: true },
+    11: painted(LETTER, [120, 100]),
     12: { at: spot(404, LOW), hidden: true },
   },
   things: {

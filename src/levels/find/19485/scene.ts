@@ -1,11 +1,7 @@
-import { actor, findScene, node, spot, sprite, thing } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const standing = (picture: string, x: number, y: number, scale = 1) =>
-  sprite(`${picture}=${picture}`, { at: spot(x, y), ownOrigin: true, scale });
-const later = (picture: string, x: number, y: number) =>
-  sprite(`${picture}=${picture}`, { at: spot(x, y), ownOrigin: true, active: false });
 const onDesk = (x: number, y = 632) => ({ at: spot(x, y), ownOrigin: true }) as const;
 
 export default findScene({
@@ -13,18 +9,18 @@ export default findScene({
   level,
   texts,
   scenery: [
-    standing('frame', 246, 196),
-    later('honoured', 246, 196),
-    standing('atWork', 530, 538),
-    sprite('board=rolled', { at: spot(530, 530), ownOrigin: true, active: false }),
-    standing('armchair', 82, 690),
+    standing('frame', spot(246, 196)),
+    standing('honoured', spot(246, 196), { active: false }),
+    standing('atWork', spot(530, 538)),
+    standing('board=rolled', spot(530, 530), { active: false }),
+    standing('armchair', spot(82, 690)),
     actor('chengNuo', spot(776, 722), { scale: 0.85 }),
-    standing('desk', 390, 640),
+    standing('desk', spot(390, 640)),
     node('thing10', { active: false }),
   ],
   innocent: [
     thing('oneLine', spot(776, 556), [116, 74]),
-    standing('dirty', 426, 628),
+    standing('dirty', spot(426, 628)),
     actor('boss', spot(236, 740), { scale: 0.85 }),
   ],
   finds: {
@@ -46,11 +42,11 @@ export default findScene({
     eyeNode: { picture: 'jacket', at: spot(82, 560), ownOrigin: true },
   },
   last: [
-    standing('chair', 530, 538),
+    standing('chair', spot(530, 538)),
     actor('masseur', spot(664, 536), { scale: 0.84 }),
     actor('worker', spot(530, 408), { scale: 0.84, by: 'lap' }),
-    sprite('torch=torch', { at: spot(530, 293), ownOrigin: true, scale: 0.84 }),
-    standing('table', 530, 538),
+    standing('torch', spot(530, 293), { scale: 0.84 }),
+    standing('table', spot(530, 538)),
     actor('offers', spot(282, 744), { scale: 0.95 }),
   ],
 });

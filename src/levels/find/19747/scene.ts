@@ -1,4 +1,13 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, type XY } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  type XY,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,25 +15,23 @@ import texts from './texts.ts';
 const near = (id: number, x: number, y = 628) => actor(`p${id}`, spot(x, y), { scale: 0.56 });
 const far = (id: number, x: number, y = 506) => actor(`p${id}`, spot(x, y), { scale: 0.5 });
 const who = (x: number, y: number, size: XY = [84, 130]) => ({ at: spot(x, y), size, painted: true });
-const standing = (picture: string, x: number, y: number) =>
-  sprite(`${picture}=${picture}`, { at: spot(x, y), ownOrigin: true });
 
 export default findScene({
   id: -19747,
   level,
   texts,
   scenery: [
-    standing('tree', 176, 570),
-    standing('ladder', 232, 580),
+    standing('tree', spot(176, 570)),
+    standing('ladder', spot(232, 580)),
     sprite('cicada=cicada', { at: spot(330, 300) }),
     far(1, 244, 440),
-    standing('horn', 726, 250),
+    standing('horn', spot(726, 250)),
     far(9, 108),
     far(8, 462),
     sprite('bicycle=bicycle', { at: spot(932, 286) }),
     far(6, 932),
     far(5, 672),
-    sprite('towel=towel', { at: spot(726, 250), ownOrigin: true }),
+    standing('towel', spot(726, 250)),
     near(7, 100),
     actor('p2', spot(236, 694), { scale: 0.78 }),
     near(3, 324, 614),
@@ -35,7 +42,7 @@ export default findScene({
     actor('p10', spot(790, 440), { scale: 0.5, by: 'lap', active: false }),
   ],
   innocent: [
-    standing('baby', 506, 650),
+    standing('baby', spot(506, 650)),
     actor('seller', spot(910, 640), { scale: 0.6 }),
     actor('guard', spot(792, 712), { scale: 0.5, z: 3 }),
   ],
@@ -53,16 +60,20 @@ export default findScene({
     11: who(612, 490),
     12: who(714, 480),
   },
-  front: [standing('iceBox', 910, 662), standing('pillar', 790, 668), standing('handstand', 790, 456)],
+  front: [
+    standing('iceBox', spot(910, 662)),
+    standing('pillar', spot(790, 668)),
+    standing('handstand', spot(790, 456)),
+  ],
   things: { san: { picture: 'parasol', at: spot(714, 516), scale: 0.84 } },
   above: [
     lastScene(
       'over',
-      sprite('back=back', { at: screenSpot(500, 875), ownOrigin: true }),
+      standing('back', screenSpot(500, 875)),
       actor('pupil', screenSpot(496, 1322), { scale: 1.16 }),
       sprite('cicada=free', { at: screenSpot(500, 484), scale: 1.4 }),
       sprite('notes=notes', { at: screenSpot(590, 460), scale: 1.3 }),
-      sprite('near=near', { at: screenSpot(500, 875), ownOrigin: true }),
+      standing('near', screenSpot(500, 875)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, node, painted, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -28,8 +28,8 @@ export default findScene({
   finds: {
     1: spot(786, 150),
     2: { at: spot(470, 672), hidden: true },
-    3: { at: spot(252, 330), size: [240, 130], painted: true },
-    4: { at: spot(470, 430), size: [90, 100], painted: true },
+    3: painted(spot(252, 330), [240, 130]),
+    4: painted(spot(470, 430), [90, 100]),
     5: { at: spot(210, 640), hidden: true },
     6: spot(716, 530),
     7: spot(604, 660),

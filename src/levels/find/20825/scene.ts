@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,7 +22,7 @@ export default findScene({
     2: { at: spot(474, 690), hidden: true },
     3: spot(700, 136),
     4: spot(80, 590),
-    5: { at: spot(706, 560), size: [80, 100], painted: true },
+    5: painted(spot(706, 560), [80, 100]),
     6: spot(610, 640),
     7: spot(930, 520),
     8: spot(370, 250),

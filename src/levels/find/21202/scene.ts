@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -29,7 +29,7 @@ export default findScene({
     9: spot(764, 420),
     10: spot(206, 404),
     11: spot(690, 336),
-    12: { at: spot(470, 446), size: [110, 100], painted: true },
+    12: painted(spot(470, 446), [110, 100]),
   },
   last: [sprite('hooves=hooves', { at: spot(754, 506) }), actor('flying', spot(560, 300))],
 });

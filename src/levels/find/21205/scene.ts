@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -35,7 +35,7 @@ export default findScene({
     7: spot(756, 648),
     8: spot(238, 272),
     9: spot(490, 146),
-    10: { at: spot(866, 690), size: [110, 90], painted: true },
+    10: painted(spot(866, 690), [110, 90]),
     11: spot(528, 590),
     12: spot(706, 584),
   },

@@ -5,18 +5,17 @@ import {
   findScene,
   lastScene,
   node,
+  painted,
   screenSpot,
   spot,
   sprite,
   standing,
-  type XY,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import { CORNER, PILES } from './piles.ts';
 import texts from './texts.ts';
 
 const hidden = (x: number, y: number) => ({ at: spot(x, y), hidden: true });
-const painted = (x: number, y: number, size: XY) => ({ at: spot(x, y), size, painted: true });
 
 export default findScene({
   id: -21830,
@@ -34,13 +33,13 @@ export default findScene({
     3: hidden(582, 452),
     4: hidden(660, 584),
     5: hidden(424, 220),
-    6: painted(764, 392, [130, 130]),
+    6: painted(spot(764, 392), [130, 130]),
     7: hidden(503, 402),
     8: spot(236, 178),
-    9: painted(490, 640, [300, 70]),
-    10: painted(424, 418, [80, 70]),
+    9: painted(spot(490, 640), [300, 70]),
+    10: painted(spot(424, 418), [80, 70]),
     11: hidden(500, 110),
-    12: painted(582, 418, [80, 70]),
+    12: painted(spot(582, 418), [80, 70]),
     13: hidden(582, 270),
     14: hidden(500, 490),
     15: hidden(470, 440),

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,15 +18,15 @@ export default findScene({
   innocent: [sprite('glass=glass', { at: spot(560, 482) }), standing('dry', spot(748, 210))],
   finds: {
     1: spot(372, 456),
-    2: { at: spot(690, 680), size: [110, 70], painted: true },
+    2: painted(spot(690, 680), [110, 70]),
     3: { at: spot(389, 336), hidden: true },
     4: spot(470, 452),
     5: { at: spot(412, 252), size: [170, 130], hidden: true },
     6: spot(790, 606),
     7: spot(592, 574),
-    8: { at: spot(754, 504), size: [90, 110], painted: true },
+    8: painted(spot(754, 504), [90, 110]),
     9: spot(690, 554),
-    10: { at: spot(428, 584), size: [120, 100], painted: true },
+    10: painted(spot(428, 584), [120, 100]),
     11: spot(524, 588),
     12: { at: spot(250, 640), touch: spot(250, 590), size: [170, 150] },
   },

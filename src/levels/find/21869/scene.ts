@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, node, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, painted, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -23,7 +23,7 @@ export default findScene({
   finds: {
     4: spot(204, 410),
     5: spot(620, 450),
-    6: { at: spot(288, 548), size: [90, 100], painted: true },
+    6: painted(spot(288, 548), [90, 100]),
     7: spot(382, 322),
     10: spot(286, 316),
     11: spot(188, 220),

@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, painted, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -32,7 +32,7 @@ export default findScene({
     sprite('chinese=chinese', { at: spot(566, 250) }),
   ],
   finds: {
-    1: { at: spot(776, 482), size: [70, 80], painted: true },
+    1: painted(spot(776, 482), [70, 80]),
     2: spot(916, 610),
     3: { at: spot(222, 200), hidden: true },
     4: spot(490, 572),
@@ -40,8 +40,8 @@ export default findScene({
     6: { at: spot(222, 530), hidden: true },
     7: spot(632, 252),
     8: spot(594, 582),
-    9: { at: spot(470, 420), size: [180, 100], painted: true },
-    10: { at: spot(318, 600), size: [90, 100], painted: true },
+    9: painted(spot(470, 420), [180, 100]),
+    10: painted(spot(318, 600), [90, 100]),
   },
   things: {
     node_wall: { picture: 'wall', at: spot(222, 200) },

@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, node, shape, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, painted, shape, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -41,7 +41,7 @@ export default findScene({
   finds: {
     1: spot(532, 512),
     2: spot(762, 566),
-    3: { at: spot(690, 644), size: [80, 70], painted: true },
+    3: painted(spot(690, 644), [80, 70]),
     4: spot(640, 352),
     5: spot(250, 490),
     6: spot(262, 596),

@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, painted, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,7 +26,7 @@ export default findScene({
     7: spot(450, 476),
     8: spot(760, 340),
     9: spot(420, 690),
-    10: { at: spot(452, 590), size: [110, 150], painted: true },
+    10: painted(spot(452, 590), [110, 150]),
   },
   things: { '101_touchShowNode': { picture: 'curtain', at: spot(606, 550) } },
   taps: [node('img_close')],
