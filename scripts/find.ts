@@ -2,12 +2,12 @@
 import fs from 'node:fs/promises';
 import path from 'node:path';
 import { board } from './find/board.ts';
-import { catalogue, type Item, icons, options, pieces } from './find/catalogue.ts';
+import { catalogue, type Item, icons, options, pieces, words as written } from './find/catalogue.ts';
 import { chineseOf } from './find/chinese.ts';
 import { CACHE, ROOT } from './paths.ts';
 
 const USAGE = `usage: npm run find -- <word…>
-  tea cup    all whose name or purpose has one of these words: icons, things, places, people, moves, sounds
+  tea cup    all whose name or purpose has one of these words: icons, things, places, people, moves, sounds, steps
   茶杯        the same in Chinese
   --boards   draws docs/kit anew: everything with its name`;
 
@@ -24,7 +24,7 @@ export async function main(args: string[]): Promise<number> {
     console.error(USAGE);
     return 2;
   }
-  const all = [...(await catalogue()), ...options(), ...icons(), ...pieces()];
+  const all = [...(await catalogue()), ...(await written()), ...options(), ...icons(), ...pieces()];
   const whole = hits(all, words, WHOLE);
   const found = whole.length ? whole : hits(all, words, PART);
   const kinds = [...new Set(found.map(({ kind }) => kind))];

@@ -91,6 +91,30 @@ export async function catalogue(): Promise<Item[]> {
   return [...tables, ...functions];
 }
 
+const written = import.meta.glob<Table>([
+  '../../src/common/words.ts',
+  '../../src/common/*/index.ts',
+  '../../src/common/level/moves.ts',
+]);
+
+/** What scenes, rules, steps and solutions are written with; where only one family has a word, it says so. */
+export async function words(): Promise<Item[]> {
+  const sources = new Map(['src/engine', 'src/common'].flatMap((room) => [...sourcesOf(path.join(ROOT, room))]));
+  const found = new Map<string, Item>();
+  // What all share comes first: each family has it as well.
+  const files = Object.keys(written).sort((a, b) => Number(a.endsWith('index.ts')) - Number(b.endsWith('index.ts')));
+  for (const file of files) {
+    const kind = file.endsWith('index.ts')
+      ? `scenes and rules of ${path.basename(path.dirname(file))}`
+      : 'scenes and rules';
+    for (const name of Object.keys((await written[file]?.()) ?? {})) {
+      const about = sources.get(name)?.about;
+      if (about && !found.has(name)) found.set(name, { name: `${name}()`, about, kind });
+    }
+  }
+  return [...found.values()];
+}
+
 /** Icons for `prop()`, without the variants of one thing. */
 export function icons(): Item[] {
   const names = [
