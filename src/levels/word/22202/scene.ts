@@ -2,9 +2,6 @@ import { actor, duelScene, lastScene, on, screenSpot, spot, sprite, standing } f
 import level from './index.ts';
 import texts from './texts.ts';
 
-const stands = (picture: string, x: number, y: number, scale = 1) =>
-  sprite(picture, { at: screenSpot(x, y), ownOrigin: true, scale });
-
 export default duelScene({
   id: -22202,
   level,
@@ -29,9 +26,9 @@ export default duelScene({
   above: [
     lastScene(
       'home',
-      stands('tree=tree', 500, 1290),
+      standing('tree', screenSpot(500, 1290)),
       sprite('tenant=tenant', { at: screenSpot(500, 1172), scale: 0.92 }),
-      stands('plate=plate', 500, 1272),
+      standing('plate', screenSpot(500, 1272)),
       actor('owner', screenSpot(576, 822), { scale: 1.3 }),
       actor('she', screenSpot(392, 1094), { scale: 1.12 }),
       actor('he', screenSpot(768, 1322), { scale: 1.1 }),

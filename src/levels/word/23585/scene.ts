@@ -2,9 +2,6 @@ import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from 
 import level from './index.ts';
 import texts from './texts.ts';
 
-const stands = (picture: string, x: number, y: number, scale = 1) =>
-  sprite(picture, { at: screenSpot(x, y), ownOrigin: true, scale });
-
 export default duelScene({
   id: -23585,
   level,
@@ -45,12 +42,12 @@ export default duelScene({
       actor('waiter', screenSpot(206, 1060)),
       actor('feeder', screenSpot(528, 1008)),
       actor('clerk', screenSpot(786, 1062)),
-      stands('ownWall=ownWall', 0, 890),
+      standing('ownWall', screenSpot(0, 890)),
       actor('taken', screenSpot(780, 1376), { scale: 1.25 }),
-      stands('desk=desk', 400, 1150),
+      standing('desk', screenSpot(400, 1150)),
       actor('giver', screenSpot(300, 1326), { scale: 1.2 }),
       actor('mother', screenSpot(190, 1338)),
-      stands('cake=cake', 572, 1152, 0.82),
+      standing('cake', screenSpot(572, 1152), { scale: 0.82 }),
     ),
   ],
 });

@@ -2,9 +2,6 @@ import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from 
 import level from './index.ts';
 import texts from './texts.ts';
 
-const stands = (picture: string, x: number, y: number, scale = 1) =>
-  sprite(picture, { at: screenSpot(x, y), ownOrigin: true, scale });
-
 export default duelScene({
   id: -24406,
   level,
@@ -28,9 +25,9 @@ export default duelScene({
       actor('two', screenSpot(196, 1250), { scale: 0.84 }),
       actor('one', screenSpot(636, 1280), { scale: 0.84 }),
       actor('chief', screenSpot(404, 1100)),
-      stands('desk=desk', 0, 0),
-      stands('inkPad=inkPad', 580, 1122, 0.84),
-      stands('newCard=newCard', 770, 1340, 0.9),
+      standing('desk', screenSpot(0, 0)),
+      standing('inkPad', screenSpot(580, 1122), { scale: 0.84 }),
+      standing('newCard', screenSpot(770, 1340), { scale: 0.9 }),
     ),
   ],
 });
