@@ -81,3 +81,9 @@ export function shade(colour: string, share = 0.26): string {
 export function light(colour: string, share = 0.35): string {
   return mix(colour, WARM_WHITE, share);
 }
+
+/** Letters that can be read on this colour: white, or ink on what is pale. */
+export function lettersOn(colour: string): string {
+  const [red, green, blue] = channels(colour);
+  return red * 0.3 + green * 0.59 + blue * 0.11 > 190 ? INK : CARD;
+}

@@ -10,6 +10,7 @@ import {
   framed,
   gradient,
   INK,
+  lettersOn,
   light,
   line,
   mix,
@@ -103,6 +104,19 @@ export function cutWord(text: string, colour = '#FFFFFF'): Drawing {
   const [w, h] = [[...text].length * 34 + 26, 54];
   const slip = stack(cel(roundRect(-w / 2 + 3, -h / 2 + 3, w - 6, h - 6, 9), colour, { line: 4 }), words(text, 34));
   return framed(slip, -w / 2, -h / 2, w, h);
+}
+
+/** A plate with words, as wide as they need: sign, badge, sticker, label: `plaque('招租', 30, { colour: C.red })`. */
+export function plaque(text: string, size = 30, options: NoteOptions & { line?: number } = {}): Drawing {
+  const { colour = CARD, ink = lettersOn(colour), turn = 0, line: edge } = options;
+  const letters = words(text, size, { colour: ink, width: (options.width ?? Infinity) - size * 0.4 });
+  const { width: w = letters.width + size, height: h = size * 1.5 } = options;
+  const plate = cel(
+    roundRect(-w / 2, -h / 2, w, h, Math.min(8, h / 5)),
+    colour,
+    edge === undefined ? {} : { line: edge },
+  );
+  return at(stack(plate, letters), 0, 0, { turn });
 }
 
 /** A price tag on its string. */
