@@ -25,6 +25,7 @@ import {
   photo,
   pictures,
   place,
+  plaque,
   polygon,
   potted,
   prop,
@@ -36,7 +37,6 @@ import {
   stack,
   suitcase,
   table,
-  words,
 } from '../../../../kit/index.ts';
 import { CLAY, clay, crack, DAD, DAUGHTER, FRIEND, flaked, MUM } from './familyPictures.ts';
 import {
@@ -125,11 +125,7 @@ const turned = (who: PersonOptions) =>
 
 /** What runs below the news. */
 const strap = (text = '考古新闻 · 今日出土') =>
-  put(
-    stack(cel(roundRect(-360, -34, 720, 68, 8), '#D9404C'), at(words(text, 36, { colour: '#FFFFFF' }), 0, 2)),
-    500,
-    676,
-  );
+  put(plaque(text, 36, { width: 720, height: 68, colour: '#D9404C' }), 500, 676);
 const giant = (who: PersonOptions, mood: 'smug' | 'happy') =>
   put(stack(head({ ...who, ...clay, mood }), at(crack(50), 34, -10), at(crack(34), -44, 20)), 500, 420, { scale: 2.9 });
 

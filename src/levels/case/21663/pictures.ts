@@ -22,6 +22,7 @@ import {
   person,
   pictures,
   pillow,
+  plaque,
   prop,
   put,
   roundRect,
@@ -127,10 +128,7 @@ const underBed = stack(
 const medal = note(['六十一', '签字：宋'], { width: 380, height: 420, ink: '#C23A3A', size: 92, turn: -4 });
 const cup = stack(prop('teacup-without-handle', 84), line('M-24,-14L-6,4L-16,18M14,-16L4,6L22,20', '#E0A050', 5));
 
-const sweets = stack(
-  cel(roundRect(-38, -28, 76, 56, 10), '#7CC96A'),
-  at(words('润喉', 25, { colour: '#FFFFFF' }), 0, 0),
-);
+const sweets = plaque('润喉', 25, { height: 56, colour: '#7CC96A' });
 const chalk = stack(
   fill(ellipse(0, 0, 36, 24), '#FFFFFF', { opacity: 0.85 }),
   at(cel(roundRect(-24, -7, 48, 14, 6), '#FFFFFF', { line: 3.5 }), 6, 4, { turn: -24 }),
@@ -180,7 +178,7 @@ export default pictures('f21663', {
   ),
   upgrade: ownScreen(night(1130, 1750)),
   bedBack,
-  bedFront: stack(bedFront, at(stack(cel(roundRect(-104, -32, 208, 64, 10), C.yellow), words('头等舱', 42)), 0, 62)),
+  bedFront: stack(bedFront, at(plaque('头等舱', 42, { width: 208, colour: C.yellow }), 0, 62)),
   empress: live('teacher', {
     mood: 'happy',
     pose: 'hold',
