@@ -25,6 +25,7 @@ import {
   person,
   pictures,
   pillow,
+  plaque,
   poster,
   prop,
   rod,
@@ -35,7 +36,6 @@ import {
   tucked,
   van,
   wardrobe,
-  words,
 } from '../../../../kit/index.ts';
 
 /** Who comes, in which colour, and what they carry: it tells where they mean to sleep. */
@@ -172,11 +172,7 @@ const windowed = stack(
 const hammock = cel('M-136,-66Q-110,40 0,44Q110,40 136,-66Q90,-6 0,-6Q-90,-6 -136,-66z', '#F2E3C4', {
   inside: line('M-90,-40L-60,50M-40,-20L-20,60M20,-20V60M70,-30L60,50', '#D9BF8C', 7),
 });
-const label = (text: string) =>
-  stack(
-    cel(roundRect(-34, -15, 68, 30, 5), '#FFF6E3', { line: 3.5 }),
-    at(words(text, 22, { colour: '#D9303F' }), 0, 0),
-  );
+const label = (text: string) => plaque(text, 22, { width: 68, height: 30, colour: '#FFF6E3', ink: '#D9303F' });
 
 /** The floor above: nobody has asked for it. */
 const upstairs = (isLit: boolean) => {
@@ -255,8 +251,7 @@ export default pictures('f22270', {
     pose: 'hold',
   }),
   card: stack(
-    cel(roundRect(-82, -20, 164, 42, 6), '#FFF6E3', { line: 4 }),
-    at(words('这间也是你们的', 21, { colour: '#D9303F' }), 0, 0),
+    plaque('这间也是你们的', 21, { height: 42, colour: '#FFF6E3', ink: '#D9303F' }),
     [-72, 72].map((x) => cel(ellipse(x, 18, 9), '#FBCBA6', { line: 3.5 })),
   ),
   awake: small(centred(headOf({ ...LOOKS.heManyi, mood: 'smug' })), 0.535),

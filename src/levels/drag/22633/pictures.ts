@@ -21,6 +21,7 @@ import {
   path,
   pictures,
   place,
+  plaque,
   portrait,
   prop,
   put,
@@ -40,12 +41,7 @@ const owed = (thing: Drawing, size = 104): Drawing =>
   at(
     stack(
       fit(thing, size, size),
-      at(
-        stack(cel(roundRect(-23, -22, 46, 44, 5), '#E0453A', { line: 4 }), words('欠', 34, { colour: '#FFFFFF' })),
-        size * 0.36,
-        size * 0.36,
-        { turn: 8 },
-      ),
+      at(plaque('欠', 34, { width: 46, height: 44, colour: '#E0453A' }), size * 0.36, size * 0.36, { turn: 8 }),
     ),
     0,
     -size * 0.3,
@@ -175,7 +171,7 @@ const game = stack(
   at(dice, 56, -20, { scale: 0.6, turn: 10 }),
   cel(roundRect(-92, -12, 184, 50, 7), '#5B8FE8'),
 );
-const slip = stack(cel(roundRect(-24, -16, 48, 32, 3), '#FFF6E3', { line: 4 }), words('欠', 24, { colour: '#E0453A' }));
+const slip = plaque('欠', 24, { height: 32, colour: '#FFF6E3', ink: '#E0453A' });
 const half = cel('M-24,-16H6L-4,0L8,16H-24z', '#FFF6E3', { line: 4 });
 
 export default pictures('f22633', {

@@ -20,6 +20,7 @@ import {
   person,
   pictures,
   piecesOf,
+  plaque,
   poster,
   prop,
   roundRect,
@@ -285,10 +286,7 @@ export default pictures('f23591', {
     holds: [undefined, at(prop('broom', 230), 6, 60, { turn: -44 })],
     armsDo: [undefined, 'hold'],
   }),
-  case: stack(
-    prop('luggage', 130),
-    at(stack(cel(roundRect(-38, -18, 76, 36, 5), '#FFF6E3', { line: 3.5 }), at(words('主角', 26), 0, 0)), 0, 20),
-  ),
+  case: stack(prop('luggage', 130), at(plaque('主角', 26, { height: 36, colour: '#FFF6E3' }), 0, 20)),
   crowd: stack(
     [-330, -220, -110, 0, 110, 220, 330].map((x, i) =>
       at(

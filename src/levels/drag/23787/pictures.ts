@@ -17,12 +17,12 @@ import {
   path,
   person,
   pictures,
+  plaque,
   portrait,
   prop,
   roundRect,
   small,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 import { marriedOf, membersOf } from './index.ts';
 import { camera, ELDEST, hillside, photo } from './photoPictures.ts';
@@ -130,7 +130,7 @@ export default pictures('f23787', {
   ...Object.fromEntries(BLOOMS.map((kind, i) => [`bloom${i}`, bloom(kind)])),
   empty: ownScene(hillside(false)),
   print: photo,
-  wedding: stack(cel(roundRect(-24, -22, 48, 44, 6), C.red, { line: 4 }), words('囍', 34, { colour: '#FFE08A' })),
+  wedding: plaque('囍', 34, { width: 48, height: 44, colour: C.red, ink: '#FFE08A' }),
   ribbon: cel(roundRect(0, -7, 120, 14, 4), '#E0453A', { line: 4 }),
   west: hamlet(0),
   east: hamlet(1),
