@@ -21,6 +21,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   polygon,
   poster,
   prop,
@@ -115,8 +116,7 @@ const shield = stack(
     inside: line('M-46,-56Q0,-70 46,-56V0C46,38 20,58 0,68C-20,58 -46,38 -46,0z', '#E0453A', 7),
   }),
 );
-const tag = (name: string) =>
-  stack(cel(roundRect(-34, -15, 68, 30, 5), '#FFFFFF', { line: 3.5 }), at(words(name, 22), 0, 0));
+const tag = (name: string) => plaque(name, 22, { width: 68, height: 30 });
 
 export default pictures('f20073', {
   bg: cave,
@@ -211,10 +211,7 @@ export default pictures('f20073', {
     at(words('屠', 34, { colour: '#FFE066' }), 0, -18),
     at(words('龙', 34, { colour: '#FFE066' }), 0, 20),
   ),
-  15: stack(
-    prop('steaming-bowl', 84),
-    at(stack(cel(roundRect(-50, -19, 100, 38, 6), '#FFFFFF', { line: 4 }), at(words('龙须面', 29), 0, 0)), 0, 40),
-  ),
+  15: stack(prop('steaming-bowl', 84), at(plaque('龙须面', 29, { width: 100, height: 38 }), 0, 40)),
   16: prop('lobster', 92),
   banner: poster(
     '#F2A24A',

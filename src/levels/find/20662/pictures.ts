@@ -19,6 +19,7 @@ import {
   ownScreen,
   type PersonOptions,
   pictures,
+  plaque,
   polygon,
   poster,
   prop,
@@ -191,8 +192,7 @@ const shark = at(prop('shark', 138), 0, 0, { turn: 12 });
 const badge = (text: string, colour: string) =>
   stack(
     rod('M-16,-44L0,-20L16,-44', colour, 4, { line: 2.5 }),
-    cel(roundRect(-33, -22, 66, 46, 7), '#FFFFFF', { line: 4 }),
-    at(words(text, 27, { colour }), 0, 2),
+    plaque(text, 27, { width: 66, height: 46, ink: colour }),
   );
 
 export default pictures('f20662', {

@@ -17,6 +17,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   rod,
@@ -120,7 +121,7 @@ const flying = stack(
     turn: 74,
     scale: 0.8,
   }),
-  at(stack(cel(roundRect(-28, -24, 56, 48, 6), '#FFFFFF'), at(words('13', 32, { colour: '#E0453A' }), 0, 1)), 4, 2, {
+  at(plaque('13', 32, { width: 56, ink: '#E0453A' }), 4, 2, {
     turn: -14,
   }),
 );

@@ -17,6 +17,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   priceTag,
   prop,
   repaired,
@@ -117,11 +118,7 @@ export default pictures('f21830', {
   morning: ownScreen(
     at(shopWindow(true), 0, 520),
     at(platform, 500, 1262, { scale: 1.2 }),
-    at(
-      stack(cel(roundRect(-150, -40, 300, 80, 10), C.red), at(words('换季了', 56, { colour: '#FFF3D0' }), 0, 0)),
-      500,
-      500,
-    ),
+    at(plaque('换季了', 56, { width: 300, height: 80, colour: C.red, ink: '#FFF3D0' }), 500, 500),
     at(lightsOf(true), 500, 584, { scale: 1.15 }),
   ),
   he: guest('模特先生', { ...HIM, mood: 'shy', armsDo: [undefined, { to: [108, 164] }], look: 1, shadow: false }),

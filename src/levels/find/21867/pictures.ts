@@ -20,6 +20,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   polygon,
   poster,
   prop,
@@ -165,8 +166,7 @@ const camera = stack(
 const chair = at(small(officeChair(), 0.58), 0, 0, { turn: 24 });
 const frog = stack(cel('M-70,10C-70,-14 70,-14 70,10C70,34 -70,34 -70,10z', '#6CBF5A'), prop('frog', 78, { y: -26 }));
 const script = stack(
-  cel(roundRect(-36, -46, 72, 92, 5), '#FFFFFF'),
-  at(words('晴', 46, { colour: C.red }), 0, 2),
+  plaque('晴', 46, { width: 72, height: 92, ink: C.red }),
   fill(roundRect(-46, -56, 92, 110, 8), '#BFE8F8', { opacity: 0.45 }),
   line(roundRect(-46, -56, 92, 110, 8), INK, 4),
   line('M-46,-42H46', '#4FA3D8', 7),

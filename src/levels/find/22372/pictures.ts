@@ -29,6 +29,7 @@ import {
   type PersonOptions,
   path,
   pictures,
+  plaque,
   prop,
   rod,
   roundRect,
@@ -83,7 +84,7 @@ const studio = stack(
     },
   ),
   prop('umbrella-with-rain-drops', 44, { x: 246, y: 272, line: 3 }),
-  at(stack(cel(roundRect(-84, -20, 168, 40, 8), C.red), words('今天很冷', 28, { colour: '#FFFFFF' })), 512, 110),
+  at(plaque('今天很冷', 28, { width: 168, colour: C.red }), 512, 110),
 );
 const desk_ = stack(
   cel('M170,452H780L752,540H198z', '#4F7FD0'),

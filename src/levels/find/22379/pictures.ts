@@ -19,6 +19,7 @@ import {
   person,
   photo,
   pictures,
+  plaque,
   polygon,
   poster,
   prop,
@@ -71,8 +72,7 @@ const jar = stack(
 export const COLUMNS = [105, 260, 415, 570, 725, 880] as const;
 export const STOREYS = [262, 426, 590] as const;
 const PAPERS = ['#FFE3B8', '#D5EAC8', '#F8CFC4', '#CFE3F5', '#E6D3F2', '#FBEFA8'];
-const sign = (text: string, colour: string) =>
-  stack(cel(roundRect(-29, -14, 58, 28, 4), colour, { line: 3.5 }), words(text, 21, { colour: '#FFFFFF' }));
+const sign = (text: string, colour: string) => plaque(text, 21, { width: 58, height: 28, colour, ink: '#FFFFFF' });
 const flat = (column: number, storey: number) => {
   const [x, y] = [COLUMNS[column] ?? 0, STOREYS[storey] ?? 0];
   return stack(
