@@ -20,6 +20,7 @@ import {
   person,
   phone,
   pictures,
+  plaque,
   prop,
   repaired,
   rod,
@@ -179,7 +180,7 @@ export default pictures('f21769', {
     rod('M-56,-70H56V70H-56zM0,-70V70', '#9A5B3A', 9, { line: 4 }),
   ),
   trainer,
-  calm: stack(cel(roundRect(-54, -30, 108, 60, 8), '#7A4632'), words('静', 42, { colour: '#FFDE8A' })),
+  calm: plaque('静', 42, { width: 108, height: 60, colour: '#7A4632', ink: '#FFDE8A' }),
   parasol,
   table: stack(
     cel('M-104,-26h18v50h-18zM86,-26h18v50h-18z', '#7A3F38'),
@@ -202,10 +203,7 @@ export default pictures('f21769', {
   name: words('大师兄', 110, { colour: '#3D2436' }),
   name2: words('酱油', 110, { colour: '#3D2436' }),
   white: line('M-130,-26L-60,-46M-26,20L66,-8M60,46L124,26M-110,46l46,-10', '#D8CDBB', 14),
-  hooks: stack(
-    hooks([], 240),
-    at(stack(cel(roundRect(-24, -22, 48, 44, 6), '#FFF6E3', { line: 4 }), words('鹰', 32)), 72, 34),
-  ),
+  hooks: stack(hooks([], 240), at(plaque('鹰', 32, { width: 48, height: 44, colour: '#FFF6E3' }), 72, 34)),
   case: stack(
     cel(roundRect(-78, -34, 156, 70, 8), '#8E4A3E'),
     line('M-78,-6H78', '#3D2436', 5),

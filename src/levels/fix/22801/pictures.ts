@@ -18,6 +18,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   repaired,
@@ -31,8 +32,7 @@ import {
 } from '../../../../kit/index.ts';
 
 /** What each of them is tonight, on a sticker. */
-const tag = (who: string) =>
-  at(stack(cel(roundRect(-23, -21, 46, 42, 8), '#FFE14D', { line: 4 }), at(words(who, 31), 0, 1)), 0, 0, { turn: -5 });
+const tag = (who: string) => plaque(who, 31, { width: 46, height: 42, colour: '#FFE14D', turn: -5 });
 
 const DAD: PersonOptions = { hair: 'topknot', outfit: 'tang', colour: '#2F6FA8', mood: 'happy', shadow: false };
 const MUM: PersonOptions = {

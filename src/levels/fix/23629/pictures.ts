@@ -17,6 +17,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   repaired,
@@ -99,10 +100,7 @@ const umpire = stack(
   [130, 220, 310].map((y) => rod(path`M${-56 - y * 0.05},${y}H${56 + y * 0.05}`, '#FFF6E6', 10, { line: 5 })),
   cel(roundRect(-74, -12, 148, 26, 10), '#5CC94C'),
 );
-const neutral = stack(
-  cel(roundRect(-54, -26, 108, 52, 10), '#FFFFFF'),
-  at(words('中立', 38, { colour: '#2F8F4A' }), 0, 1),
-);
+const neutral = plaque('中立', 38, { height: 52, ink: '#2F8F4A' });
 
 const fold = cel('M-8,-70Q50,-66 62,-20Q70,30 40,66Q30,30 34,-4Q10,-20 -8,-70z', '#7A4632', {
   inside: line('M14,-50Q46,-30 48,30', '#5A2F22', 4),

@@ -16,13 +16,13 @@ import {
   path,
   person,
   pictures,
+  plaque,
   potted,
   prop,
   repaired,
   rod,
   roundRect,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 
 const guests = {
@@ -40,10 +40,7 @@ const exit = stack(
   }),
   rod('M52,-190v70', '#FFD66B', 7, { line: 3.5 }),
 );
-const sign = stack(
-  cel(roundRect(-70, -28, 140, 56, 10), '#27A35A'),
-  at(words('出口', 38, { colour: '#FFFFFF' }), 0, 0),
-);
+const sign = plaque('出口', 38, { width: 140, colour: '#27A35A' });
 const FLOOR = 990;
 const house = stack(
   fill(roundRect(0, 0, 1000, 1750, 0), '#CDEFF5'),

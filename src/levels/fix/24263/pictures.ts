@@ -19,6 +19,7 @@ import {
   type PersonOptions,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   quilt,
@@ -44,11 +45,7 @@ const hanky = cel('M-4,-4Q24,-30 50,-16Q42,4 54,26Q24,20 2,34Q-8,12 -4,-4z', '#F
   line: 4,
   inside: line('M12,-8Q22,4 18,22', '#CFC6E0', 4),
 });
-const sign = stack(
-  line('M-4,30V84', '#8A5230', 10),
-  cel(roundRect(-56, -38, 112, 76, 8), '#FFFFFF'),
-  at(words('保重', 42, { colour: '#E2503F' }), 0, 1),
-);
+const sign = stack(line('M-4,30V84', '#8A5230', 10), plaque('保重', 42, { width: 112, height: 76, ink: '#E2503F' }));
 const roll = (colour: string, width = 150) =>
   stack(
     cel(roundRect(-width / 2, -64, width, 64, 30), colour, {

@@ -18,6 +18,7 @@ import {
   ownScreen,
   type PersonOptions,
   pictures,
+  plaque,
   priceTag,
   prop,
   repaired,
@@ -223,7 +224,7 @@ export default pictures('f24453', {
   }),
   maEats: live('rider', { ...eats, mood: 'calm', pose: 'sit' }),
   masterEats: guest('女师傅', { ...MECHANIC, ...eats, mood: 'calm' }),
-  plate: stack(cel(roundRect(-56, -20, 112, 40, 6), '#3F74D0'), words('真的', 28, { colour: '#FFFFFF' })),
+  plate: plaque('真的', 28, { width: 112, colour: '#3F74D0' }),
   pump: stack(
     line('M0,-90V-30M-34,-92H34', '#3D2436', 13),
     line('M0,-90V-30M-32,-92H32', '#C9CEDF', 6),
