@@ -15,6 +15,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   poster,
   prop,
   put,
@@ -31,11 +32,7 @@ const noted = (thing: Drawing, x = 16, y = -14) =>
   stack(
     thing,
     line(`M${x - 10},${y + 10}L${x},${y}`, '#3D2436', 2.5),
-    at(
-      stack(cel(roundRect(-25, -10, 50, 20, 4), '#FFF6E3', { line: 3 }), at(words('不是礼', 14), 0, 0)),
-      x + 14,
-      y - 8,
-    ),
+    at(plaque('不是礼', 14, { width: 50, colour: '#FFF6E3', line: 3 }), x + 14, y - 8),
   );
 const apple = noted(prop('red-apple', 44), 12, -18);
 const greeting = noted(prop('love-letter', 46), 10, -18);
@@ -46,7 +43,7 @@ const melon = stack(
       fill(ellipse(-16, -22, 12, 8), '#B7E0A0'),
     ),
   }),
-  at(stack(cel(roundRect(-40, -15, 80, 30, 5), '#FFF6E3', { line: 3 }), at(words('不是礼', 22), 0, 0)), 0, 4, {
+  at(plaque('不是礼', 22, { width: 80, height: 30, colour: '#FFF6E3', line: 3 }), 0, 4, {
     turn: -8,
   }),
 );
