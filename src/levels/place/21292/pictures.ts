@@ -21,6 +21,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   prop,
   roundRect,
   stack,
@@ -43,7 +44,7 @@ const THINGS: Readonly<Record<number, Drawing>> = {
   ),
   4: sized(prop('alarm-clock', 58), 58),
   5: sized(tallMirror({}), 108),
-  8: sized(stack(cel(roundRect(-24, -30, 48, 60, 5), C.green), at(words('租', 30, { colour: '#FFFFFF' }), 0, 0)), 56),
+  8: sized(plaque('租', 30, { width: 48, height: 60, colour: C.green }), 56),
   9: sized(prop('takeaway', 58), 60),
 };
 const WHO: Readonly<Record<number, CastName>> = {
@@ -138,7 +139,7 @@ const door = stack(
   cel('M0,-190L58,-170V22L0,0z', '#4F8F7F', { inside: line('M14,-176V0M28,-172V6M42,-168V12', '#3A7264', 5) }),
   cel(ellipse(48, -74, 6), C.yellow, { line: 3 }),
 );
-const vacant = stack(cel(roundRect(-56, -24, 112, 48, 5), '#FFF6E3'), at(words('空房', 32), 0, 1));
+const vacant = plaque('空房', 32, { width: 112, colour: '#FFF6E3' });
 
 export default pictures('f21292', {
   bg: ownScene(house),

@@ -20,6 +20,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   prop,
   rod,
   roundRect,
@@ -135,8 +136,7 @@ const dark = (look: PersonOptions, scale: number, down: number, cut = 900) =>
     path`M-300,-900H300V${cut}H-300z`,
   );
 const LADY: PersonOptions = { sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'dress', colour: '#B79AE8' };
-const tag = (text: string) =>
-  stack(cel(roundRect(-66, -22, 132, 44, 6), '#FFF6E3', { line: 4 }), at(words(text, 29), 0, 1));
+const tag = (text: string) => plaque(text, 29, { width: 132, colour: '#FFF6E3' });
 const projector = stack(
   cel(roundRect(-46, -24, 92, 46, 10), '#F7F5FF'),
   cel(ellipse(-22, 0, 17), '#43365C'),

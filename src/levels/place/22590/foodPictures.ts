@@ -9,6 +9,7 @@ import {
   fill,
   line,
   path,
+  plaque,
   prop,
   rod,
   roundRect,
@@ -99,7 +100,7 @@ export const whatever = stack(
     inside: line('M-70,-20Q-66,-76 -22,-94', '#FFFFFF', 11),
   }),
   cel(ellipse(0, -136, 15), '#F2A93B'),
-  at(stack(cel(roundRect(-62, -26, 124, 52, 6), '#FFF6E3'), at(words('随便', 40), 0, 1)), 0, -32),
+  at(plaque('随便', 40, { width: 124, height: 52, colour: '#FFF6E3' }), 0, -32),
 );
 export const sparkle = [
   [-120, -54, 30],

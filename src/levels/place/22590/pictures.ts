@@ -17,6 +17,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   polygon,
   prop,
   put,
@@ -153,7 +154,7 @@ export default pictures('f22590', {
           ),
         ],
         [`man${id}`, THEN[id] ? repaired(who, sits(id), { whole: [{}, THEN[id] ?? {}] }) : guest(who, sits(id))],
-        [`tag${id}`, stack(cel(roundRect(-74, -24, 148, 48, 7), '#FFF6E3'), at(words(tag, 30), 0, 1))],
+        [`tag${id}`, plaque(tag, 30, { width: 148, height: 48, colour: '#FFF6E3' })],
         [`body${id}`, silhouette(person(sits(id)), '#B98A7A')],
       ];
     }),

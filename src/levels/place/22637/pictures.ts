@@ -25,6 +25,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   prop,
   put,
   rigOf,
@@ -290,8 +291,7 @@ const sign = stack(
 const lane = (...things: Parameters<typeof scene>[1][]) =>
   scene(place('lane.end', { size: 'full', time: 'dawn', things: 'none' }), ...things);
 const queues = (look: PersonOptions): PersonOptions => ({ ...look, side: 'right', mood: 'happy' });
-const ticket = (number: string) =>
-  stack(cel(roundRect(-24, -18, 48, 36, 4), '#FFF6E3'), at(words(number, 26, { colour: C.red }), 0, 1));
+const ticket = (number: string) => plaque(number, 26, { width: 48, height: 36, colour: '#FFF6E3', ink: C.red });
 
 export default pictures('f22637', {
   bg: scene(

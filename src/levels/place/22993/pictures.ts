@@ -18,6 +18,7 @@ import {
   phone,
   pictures,
   place,
+  plaque,
   prop,
   put,
   roundRect,
@@ -95,10 +96,7 @@ const drill = stack(
   cel('M14,-10H40L52,-3L40,4H14z', '#C9C3D6'),
 );
 const file = stack(sheet_('未存', '#8FB8E8'), prop('warning', 30, { x: 22, y: -30 }));
-const meeting = stack(
-  cel(roundRect(-48, -28, 96, 56, 10), '#FFFFFF'),
-  at(words('5点开会', 24, { colour: C.red }), 0, 1),
-);
+const meeting = plaque('5点开会', 24, { width: 96, height: 56, ink: C.red });
 const crashed = monitor(
   stack(fill(roundRect(-90, -60, 180, 110, 4), '#3F6FD8'), at(words('×_×', 56, { colour: '#FFFFFF' }), 0, -4)),
   { width: 130 },

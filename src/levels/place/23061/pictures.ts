@@ -24,6 +24,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   polygon,
   prop,
   rod,
@@ -114,14 +115,14 @@ const swordOf = stack(
 const sheath = stack(
   cel(roundRect(-11, -60, 22, 110, 8), '#7A4A8C', { inside: line('M-14,-30h28M-14,20h28', C.yellow, 5) }),
 );
-const fragile = stack(cel(roundRect(-36, -22, 72, 44, 5), C.red), at(words('易碎', 28, { colour: '#FFFFFF' }), 0, 1));
+const fragile = plaque('易碎', 28, { width: 72, colour: C.red });
 const flute_ = stack(
   rod('M-64,20L60,-24', '#B5D27A', 9, { line: 4 }),
   [-30, -10, 10, 30].map((x) => fill(ellipse(x, 7 - x * 0.34, 3.4), '#3D2436')),
 );
 const tablet = cel('M-13,52L-17,-46Q0,-60 17,-46L13,52z', '#BFE8D0');
 const officialHat = centred(headwear('officialHat'));
-const vip = stack(cel(roundRect(-34, -22, 68, 44, 6), '#3B3558'), at(words('贵宾', 24, { colour: C.yellow }), 0, 0));
+const vip = plaque('贵宾', 24, { height: 44, colour: '#3B3558', ink: C.yellow });
 
 /** What the scanner makes of it: seen from the tip, a sword is a dot. */
 const XRAY = ['#F29A3A', '#4E8FE0', '#4FB06A', '#E0669A'];
@@ -243,10 +244,7 @@ const hall = (i: number) => {
     at(words(NAMES[i] ?? '', 36, { colour: '#FFE08A' }), x(322), 124),
     at(SCANS[i] ?? stack(), x(322), 266, { scale: 0.98 }),
     at(
-      stack(
-        cel(roundRect(-72, -26, 144, 52, 8), '#2E3454'),
-        words(BOARD[i] ?? '', 32, { colour: i > 4 ? '#FF8A7A' : '#8CF0A8' }),
-      ),
+      plaque(BOARD[i] ?? '', 32, { width: 144, height: 52, colour: '#2E3454', ink: i > 4 ? '#FF8A7A' : '#8CF0A8' }),
       x(700),
       96,
     ),

@@ -16,6 +16,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   prop,
   repaired,
   rigOf,
@@ -31,7 +32,7 @@ const SKIN = '#FBCBA6';
 /** The bouquet that he has come to deliver, and for whom. */
 const bouquet = stack(
   prop('bouquet', 120, { y: -44 }),
-  at(stack(cel(roundRect(-48, -17, 96, 34, 5), '#FFFFFF', { line: 2.5 }), at(words('送：新郎', 22), 0, 1)), -2, -34, {
+  at(plaque('送：新郎', 22, { width: 96, line: 2.5 }), -2, -34, {
     turn: -5,
   }),
 );

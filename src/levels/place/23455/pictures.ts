@@ -21,6 +21,7 @@ import {
   type PersonOptions,
   path,
   pictures,
+  plaque,
   priceTag,
   prop,
   rod,
@@ -170,11 +171,7 @@ export default pictures('f23455', {
     0,
   ),
   bench: longBench({ width: 330, colour: '#C98A50' }),
-  plate: stack(
-    cel(roundRect(-34, -24, 68, 48, 7), '#FFF3CF'),
-    at(words('6', 40), 0, 0),
-    line('M-12,17h24', '#3D2436', 4),
-  ),
+  plate: stack(plaque('6', 40, { width: 68, height: 48, colour: '#FFF3CF' }), line('M-12,17h24', '#3D2436', 4)),
   cloth: stack(
     cel('M-30,0L-22,-20H34L28,0z', '#4DB23E'),
     cel('M-30,0H28L26,44Q0,50 -27,44z', '#5CC94C'),

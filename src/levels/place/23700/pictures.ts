@@ -15,6 +15,7 @@ import {
   person,
   phone,
   pictures,
+  plaque,
   prop,
   rigOf,
   rod,
@@ -100,12 +101,7 @@ const TOOLS: Readonly<
     'shake',
   ],
   2: [plough, prop('coat', 56, { x: -36, y: 2 }), prop('herb', 34, { x: 30, y: 40 }), 'sway'],
-  3: [
-    wheel_,
-    stack(cel(roundRect(-30, -22, 60, 44, 6), '#FFFFFF'), at(words('打卡', 24), 0, 1)),
-    prop('droplet', 26, { x: -36, y: 46 }),
-    'spin',
-  ],
+  3: [wheel_, plaque('打卡', 24, { width: 60, height: 44 }), prop('droplet', 26, { x: -36, y: 46 }), 'spin'],
   4: [
     winnower,
     prop('musical-notes', 44, { x: 30, y: -36 }),

@@ -23,6 +23,7 @@ import {
   person,
   phone,
   pictures,
+  plaque,
   polygon,
   prop,
   rigOf,
@@ -48,15 +49,7 @@ const wheelAt = (x: number, r: number, colour: string, spokes = 4) =>
 const parcel = (patches = 0) =>
   stack(
     cel(roundRect(-44, -74, 88, 74, 6), '#D9A066', { inside: line('M0,-80V4M-50,-38H50', '#B5713A', 6) }),
-    at(
-      stack(
-        cel(roundRect(-28, -17, 56, 34, 5), '#FFF0C4', { line: 3.5 }),
-        at(words('加急', 24, { colour: '#D8323F' }), 0, 1),
-      ),
-      4,
-      -40,
-      { turn: -8 },
-    ),
+    at(plaque('加急', 24, { width: 56, colour: '#FFF0C4', ink: '#D8323F' }), 4, -40, { turn: -8 }),
     Array.from({ length: patches }, (_, i) =>
       at(
         cel(roundRect(-11, -8, 22, 16, 2), ['#9CC9E0', '#F2A9B4', '#A9D28C', '#F5D76E'][i] ?? C.red, { line: 3 }),

@@ -18,6 +18,7 @@ import {
   path,
   pictures,
   place,
+  plaque,
   prop,
   put,
   rod,
@@ -42,7 +43,7 @@ const firework = stack(
 const rocket_ = at(firework, 0, 0, { turn: 90 });
 const scooter = prop('motor-scooter', 170);
 const flying = stack(scooter, at(rocket_, -70, -20, { scale: 0.9 }), prop('fire', 54, { x: -146, y: -14, turn: -90 }));
-const box_ = stack(cel(roundRect(-42, -38, 84, 76, 9), C.yellow), at(words('热', 42), 0, 2));
+const box_ = plaque('热', 42, { height: 76, colour: C.yellow });
 const map_ = stack(
   cel(roundRect(-38, -30, 76, 60, 5), '#2F3F86'),
   [

@@ -25,6 +25,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   prop,
   put,
   rigOf,
@@ -157,7 +158,7 @@ const prompters = stack(
     roundRect(-136, -116, 272, 222, 5),
   ),
   cel(roundRect(-166, 104, 332, 26, 8), '#FFFFFF'),
-  at(stack(cel(roundRect(-62, -44, 124, 88, 6), '#FFF6E3'), words('11', 70, { colour: C.red })), 6, 84, { turn: -4 }),
+  at(plaque('11', 70, { width: 124, height: 88, colour: '#FFF6E3', ink: C.red }), 6, 84, { turn: -4 }),
   at(grip({}, 0.8), -50, 66),
   at(grip({}, 0.8), 64, 62),
 );

@@ -22,6 +22,7 @@ import {
   type PersonOptions,
   path,
   pictures,
+  plaque,
   prop,
   rod,
   roundRect,
@@ -67,7 +68,7 @@ const seen = (...parts: Parameters<typeof stack>) =>
     rod(ellipse(0, 0, R + 6), '#FFFFFF', 11),
   );
 const sign = (text: string, colour: string) =>
-  at(stack(cel(roundRect(-58, -18, 116, 36, 8), colour), words(text, 27, { colour: '#FFFFFF' })), 0, R + 4);
+  at(plaque(text, 27, { width: 116, height: 36, colour, ink: '#FFFFFF' }), 0, R + 4);
 const small = (look: PersonOptions, x: number, y: number, scale = 0.4) => at(bust(look, 60), x, y, { scale });
 const child = (mood: Mood, hair: PersonOptions['hair'], colour: string): PersonOptions => ({
   age: 'child',
@@ -160,7 +161,7 @@ const gatekeeper = (bites: number): PersonOptions => ({
 });
 const cab = stack(
   cel('M-80,24Q-104,-8 -66,-18Q-58,-54 -20,-44Q14,-70 40,-36Q84,-40 82,-2Q96,24 66,26z', '#FFFFFF'),
-  at(stack(cel(roundRect(-32, -15, 64, 30, 6), C.yellow), words('空车', 22)), 0, 0),
+  plaque('空车', 22, { height: 30, colour: C.yellow }),
 );
 
 export default pictures('f24265', {
