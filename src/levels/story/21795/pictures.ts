@@ -20,6 +20,7 @@ import {
   person,
   photo,
   pictures,
+  plaque,
   poster,
   prop,
   rigOf,
@@ -316,7 +317,7 @@ export default pictures('f21795', {
   ),
   trap,
   cupboard: cupboard(),
-  exit: stack(cel(roundRect(-52, -24, 104, 48, 8), '#3FA35C'), words('出口', 34, { colour: '#FFFFFF' })),
+  exit: plaque('出口', 34, { width: 104, height: 48, colour: '#3FA35C' }),
   trapped: live('chengNuo', {
     mood: 'scared',
     look: 1,

@@ -21,6 +21,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   polygon,
   poster,
   prop,
@@ -124,11 +125,7 @@ const leaf = (i: number) =>
     cel(roundRect(-WIDTH / 2, TOP - SILL, WIDTH, SILL - TOP, 8), LEAF, {
       inside: line(roundRect(-WIDTH / 2 + 20, TOP - SILL + 66, WIDTH - 40, SILL - TOP - 86, 8), shade(LEAF, 0.2), 6),
     }),
-    at(
-      stack(cel(roundRect(-46, -20, 92, 40, 8), '#FFE08A', { line: 4 }), words(`${i}号厅`, 26, { colour: '#7A4632' })),
-      0,
-      -226,
-    ),
+    at(plaque(`${i}号厅`, 26, { width: 92, colour: '#FFE08A', ink: '#7A4632' }), 0, -226),
     cel(ellipse(WIDTH / 2 - 22, -100, 11), C.yellow, { line: 4 }),
   );
 

@@ -23,6 +23,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   prop,
   put,
   rod,
@@ -168,10 +169,7 @@ const holed = stack(
   note(['晚报'], { width: 84, height: 90 }),
   fill(ellipse(-16, 14, 9) + ellipse(18, 14, 9), '#3D2436'),
 );
-const license = stack(
-  cel(roundRect(-44, -30, 88, 60, 6), '#3F4F86', { line: 4 }),
-  at(words('81岁', 24, { colour: '#FFFFFF' }), 0, 2),
-);
+const license = plaque('81岁', 24, { width: 88, height: 60, colour: '#3F4F86' });
 const studentId = stack(
   cel(roundRect(-44, -30, 88, 60, 6), '#FFFFFF', { line: 4 }),
   at(head({ ...student }), -18, 2, { scale: 0.28 }),

@@ -20,6 +20,7 @@ import {
   ownScene,
   path,
   pictures,
+  plaque,
   prop,
   reeds,
   rod,
@@ -138,14 +139,7 @@ const shelves = stack(
           const step = 380 / (6 - row * 2);
           return at(slip(COLOURS[(i + row * 2) % 6] ?? C.pink, 52 + row * 28), -190 + step * (i + 0.5), -12 - row * 6);
         }),
-        at(
-          stack(
-            cel(roundRect(-34, -13, 68, 26, 5), '#FFF6E3', { line: 3 }),
-            words(['36码', '48码', '99码'][row] ?? '', 17),
-          ),
-          -150,
-          9,
-        ),
+        at(plaque(['36码', '48码', '99码'][row] ?? '', 17, { width: 68, colour: '#FFF6E3', line: 3 }), -150, 9),
       ),
       0,
       row * 92 - 92,

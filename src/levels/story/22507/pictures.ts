@@ -20,6 +20,7 @@ import {
   type PersonOptions,
   path,
   pictures,
+  plaque,
   prop,
   rod,
   roundRect,
@@ -96,7 +97,7 @@ const dorm = (...more: Drawing[]) =>
         rod(path`M${x - 116},40V720M${x + 116},40V720`, '#E0A262', 13, { line: 5.5 }),
       ),
     ),
-    at(stack(cel(roundRect(-40, -18, 80, 36, 8), '#FFF6E3', { line: 4 }), words('老六', 26)), RIGHT, 675),
+    at(plaque('老六', 26, { width: 80, height: 36, colour: '#FFF6E3' }), RIGHT, 675),
   );
 const oath = stack(
   cel('M-106,-34H106L100,40Q0,30 -100,40z', '#FFF6E3'),
