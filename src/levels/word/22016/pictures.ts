@@ -14,6 +14,7 @@ import {
   ownScreen,
   pictures,
   place,
+  plaque,
   poster,
   prop,
   rod,
@@ -35,17 +36,11 @@ const shelf = (width: number) =>
     line(`M${20 - width / 2},20v18M${width / 2 - 20},20v18`, INK, 10),
   );
 const luck = (size: number) =>
-  at(
-    stack(cel(roundRect(-60, -60, 120, 120, 8), RED, { line: 5 }), at(words('囍', 92, { colour: '#FFD43B' }), 0, 2)),
-    0,
-    0,
-    { scale: size / 120, turn: 0 },
-  );
+  at(plaque('囍', 92, { width: 120, height: 120, colour: RED, ink: '#FFD43B' }), 0, 0, { scale: size / 120, turn: 0 });
 /** Tonight nothing here is for sale. */
 const sign = stack(
   line('M-40,-44L0,-84L40,-44', INK, 5),
-  cel(roundRect(-86, -46, 172, 92, 10), '#FFE0A8'),
-  at(words('只嫁不卖', 38, { colour: RED }), 0, 0),
+  plaque('只嫁不卖', 38, { width: 172, height: 92, colour: '#FFE0A8', ink: RED }),
 );
 /** Half of it counts, the other half feels. */
 const abacus = (mood: 'smug' | 'cry') =>

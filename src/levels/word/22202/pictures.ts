@@ -17,6 +17,7 @@ import {
   type PersonOptions,
   path,
   pictures,
+  plaque,
   poster,
   prop,
   put,
@@ -67,7 +68,7 @@ const phone = stack(
   fill(roundRect(-23, -38, 46, 74, 4), '#FFE9A8'),
   prop('cat-face', 40, { line: 3 }),
 );
-const metroCard = stack(cel(roundRect(-46, -30, 92, 60, 8), '#3FA7D6'), words('罐头站', 25, { colour: '#FFFFFF' }));
+const metroCard = plaque('罐头站', 25, { height: 60, colour: '#3FA7D6' });
 const furBall = stack(
   cel(
     'M-44,6Q-58,-18 -36,-26Q-34,-48 -10,-42Q8,-58 24,-40Q48,-40 44,-16Q60,4 40,18Q34,40 10,32Q-8,46 -22,30Q-44,30 -44,6z',
@@ -274,7 +275,7 @@ export default pictures('f22202', {
     ].map(([x = 0, y = 0]) => put(tin, x, y)),
   ),
   tree,
-  plate: stack(cel(roundRect(-74, -24, 148, 48, 8), '#FFE08A'), words('户主 经理', 26)),
+  plate: plaque('户主 经理', 26, { width: 148, height: 48, colour: '#FFE08A' }),
   owner: cat('sit', { mood: 'love', look: -1 }),
   she: rival('任真', {
     ...SHE,

@@ -17,13 +17,13 @@ import {
   type PersonOptions,
   path,
   pictures,
+  plaque,
   poster,
   prop,
   rival,
   rod,
   roundRect,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 
 const CLERK: PersonOptions = {
@@ -56,7 +56,7 @@ const waiting = (i: number) =>
     fill(ellipse(-12, -4, 8, 9) + ellipse(12, -4, 8, 9), '#FFFFFF'),
     fill(ellipse(-14 + (i % 3) * 2, -2, 4.5) + ellipse(10 + (i % 3) * 2, -2, 4.5), '#3D2436'),
     i % 3 === 1 ? cel(ellipse(0, 14, 5, 6), '#3D2436', { line: 0 }) : line('M-7,13Q0,18 7,13', '#3D2436', 4),
-    at(stack(cel(roundRect(-15, -13, 30, 26, 3), '#FFE9A0', { line: 3.5 }), words(String(i + 1), 20)), 22, 32, {
+    at(plaque(String(i + 1), 20, { width: 30, height: 26, colour: '#FFE9A0' }), 22, 32, {
       turn: 8,
     }),
   );
@@ -87,8 +87,7 @@ const roof = ownScene(
 /** Where we are, for whoever compares it with the slip. */
 const plate = stack(
   line('M-56,20V54M56,20V54', '#3D2436', 9),
-  cel(roundRect(-86, -24, 172, 48, 10), '#3D7FC4'),
-  words('柿子巷九号', 29, { colour: '#FFFFFF' }),
+  plaque('柿子巷九号', 29, { height: 48, colour: '#3D7FC4' }),
 );
 const tag = at(note(['三点还'], { width: 132, height: 58, colour: '#FFE9A0', size: 36 }), 0, 0, { turn: -6 });
 /** Somebody sits on a higher cloud. */
