@@ -2,6 +2,7 @@
 import {
   at,
   cel,
+  creature,
   type Drawing,
   ellipse,
   fill,
@@ -16,16 +17,17 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   small,
   stack,
   words,
 } from '../../../../kit/index.ts';
 import { type Block, LAND } from './land.ts';
+import { bedroom, blanket, PAPER, painter, range } from './painterPictures.ts';
 
 const BRUSH = '#35313D';
 const SEAL = '#D8402F';
-const PAPER = '#F5EBD3';
 
 /** Softly uneven, as a wet brush is. */
 const wobble = (i: number, by: number) => Math.round(Math.sin(i * 2.3) * by + Math.sin(i * 5.1) * by * 0.4);
@@ -205,6 +207,23 @@ const donkeyMan: PersonOptions = {
   look: -1,
 };
 
+const oldLady: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  outfit: 'hanfu',
+  colour: '#8A6FA8',
+  hair: 'bun',
+  mood: 'happy',
+  look: 1,
+  shadow: false,
+};
+const tofuMan = stack(
+  tiny({ outfit: 'tang', colour: '#FFFFFF', legs: '#5F7FA0', wears: ['headband'], mood: 'happy', look: 1 }),
+  line('M-58,-56H58', '#8A5A3C', 7),
+  at(bundle('#FFF9EE'), -52, -12),
+  at(bundle('#FFF9EE'), 52, -12),
+);
+
 export default pictures('f30001', {
   bg: framed(
     stack(
@@ -222,14 +241,7 @@ export default pictures('f30001', {
   ),
   page1: page(
     0,
-    [
-      mountain(-250, 120, 520, 420, 0.45),
-      mountain(190, 130, 620, 520, 0.6),
-      mist(0, 110, 560),
-      stack(birds(-90, -300)),
-      branch(-430, -250, '#F08FA6'),
-      poem('春桥未成', 318, -330),
-    ],
+    [mist(0, 110, 560), stack(birds(-90, -300)), branch(-430, -250, '#F08FA6')],
     [
       line('M-128,110q70,-44 96,-40', BRUSH, 9, { opacity: 0.8 }),
       line('M-128,124q60,-30 84,-28', BRUSH, 5, { opacity: 0.6 }),
@@ -239,7 +251,6 @@ export default pictures('f30001', {
   page2: page(
     1,
     [
-      mountain(230, 260, 640, 600, 0.5),
       mist(200, 240, 420),
       fill(ellipse(250, -290, 52), SEAL, { opacity: 0.75 }),
       pine(-420, -108, 0.9),
@@ -250,8 +261,6 @@ export default pictures('f30001', {
   page3: page(
     2,
     [
-      mountain(-120, 150, 480, 560, 0.55),
-      mountain(300, 150, 460, 360, 0.4),
       mist(0, 130, 560),
       branch(440, -220, '#DE6A33', -1, 26),
       fill(ellipse(-300, -330, 46), '#FFFFFF', { opacity: 0.9 }),
@@ -262,8 +271,6 @@ export default pictures('f30001', {
   page4: page(
     3,
     [
-      mountain(-260, 170, 560, 380, 0.35),
-      mountain(160, 170, 560, 500, 0.45),
       mist(0, 170, 560),
       pine(410, 168, 1),
       stack(
@@ -320,18 +327,48 @@ export default pictures('f30001', {
     pose: 'slump',
     tilt: -10,
   }),
-  noodles: prop('steaming-bowl', 96),
-  who1: rider(at(tiny(donkeyMan), -50, -22), at(donkey, 46, -22, { scale: 0.82 })),
-  who2: rider(
+  ...Object.fromEntries(
+    [1, 1.15, 1.35, 1.6].map((size, i) => [`far${i + 1}`, creature('山', range(size, 0.5 + i * 0.04))]),
+  ),
+  sleepsHere: creature('老画师', painter()),
+  verse: poem('春桥未成', 0, 0),
+  slumber: bedroom,
+  blanket,
+  awake: creature('老画师', painter(true)),
+  strand: cel('M70,-94Q108,-98 114,-60L134,60L92,60L94,-50Q90,-72 72,-78z', '#FFFFFF', { line: 4 }),
+  /** She rides up to his mouth; the donkey has found hay. */
+  feeds: stack(
+    at(donkey, 0, 0, { scale: 1.15, flip: true }),
     at(
-      tiny({ outfit: 'tang', colour: '#FFFFFF', legs: '#5F7FA0', wears: ['headband'], mood: 'happy', look: 1 }),
-      0,
+      person({
+        ...oldLady,
+        pose: 'sit',
+        armsDo: [undefined, { to: [150, 236] }],
+        holds: [undefined, prop('steaming-bowl', 230, { y: -60 })],
+      }),
+      -4,
+      -58,
+      { scale: 0.44 },
+    ),
+    rod('M96,-150Q128,-140 134,-24M108,-156Q140,-140 146,-26', '#FFD468', 5),
+  ),
+  driver: guest('赶驴的', {
+    ...donkeyMan,
+    look: 1,
+    mood: 'happy',
+    shadow: false,
+    armsDo: [undefined, { to: [120, 200] }],
+  }),
+  tofu: at(tofuMan, 0, 0, { scale: 1.2 }),
+  who1: rider(
+    at(
+      tiny({ ...donkeyMan, look: 1, armsDo: [undefined, { to: [70, 210] }], holds: [undefined, prop('watch', 120)] }),
+      -50,
       -22,
     ),
-    line('M-58,-78H58', '#8A5A3C', 7),
-    at(bundle('#FFF9EE'), -52, -34),
-    at(bundle('#FFF9EE'), 52, -34),
+    at(donkey, 46, -22, { scale: 0.82 }),
   ),
+  who2: rider(at(tofuMan, 0, -22)),
   who3: rider(
     at(prop('horse', 98, { flip: true }), 22, -66),
     at(tiny({ as: 'redGroom', mood: 'happy', look: 1 }), -32, -22),
@@ -355,13 +392,7 @@ export default pictures('f30001', {
   who5: rider(
     at(
       tiny({
-        sex: 'f',
-        age: 'old',
-        outfit: 'hanfu',
-        colour: '#8A6FA8',
-        hair: 'bun',
-        mood: 'happy',
-        look: 1,
+        ...oldLady,
         holds: [undefined, prop('paintbrush', 120, { turn: 20 })],
       }),
       0,
@@ -386,14 +417,14 @@ export default pictures('f30001', {
   banner: poster(
     PAPER,
     'plain',
-    [stack(mountain(210, 120, 260, 150, 0.6), mountain(60, 120, 180, 110, 0.45)), 0, 0],
+    [range(0.5, 0.6), 190, 110],
     [cliff([-40, 176, -146]), 0, 0],
     [
       stack(line('M176,148q44,-26 62,-22', BRUSH, 10), line('M180,158q36,-18 50,-16', BRUSH, 5, { opacity: 0.6 })),
       0,
       0,
     ],
-    [at(donkey, 0, 0, { flip: true }), 56, 146],
+    [at(donkey, 0, 0, { flip: true, scale: 0.7 }), 58, 146],
     [person({ ...donkeyMan, pose: 'think', mood: 'doubt', look: 1, shadow: false }), 124, 146, { scale: 0.34 }],
     [prop('watch', 46), 168, 44, { turn: 12 }],
   ),

@@ -1,6 +1,7 @@
 import {
   actor,
   backdrop,
+  cutTo,
   DrawPhysicsTipsData,
   DrawPhysicsTipsData_f6999,
   DrawPhysicsTipsData_f8000,
@@ -8,6 +9,7 @@ import {
   desk,
   ground,
   has,
+  lastScene,
   levelScene,
   loose,
   Meets,
@@ -15,9 +17,10 @@ import {
   type Prefab,
   SCREEN,
   ScrollLevel,
-  show,
+  screenSpot,
   sprite,
   tipPath,
+  type XY,
 } from '../../../common/machine/line/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
@@ -34,6 +37,13 @@ const PLACES = [
 ] as const;
 const DRAWERS = [DrawPhysicsTipsData, DrawPhysicsTipsData_f6999, DrawPhysicsTipsData_f8000, DrawPhysicsTipsData_f8983];
 const WHEEL = 22;
+/** Where the same range of mountains lies, nearer each time. */
+const RANGE: readonly XY[] = [
+  [130, -130],
+  [130, -200],
+  [100, -150],
+  [90, -180],
+];
 
 /** The surface below a place. */
 const topAt = (scene: number, x: number): number =>
@@ -64,13 +74,14 @@ const page = (scene: number, ...things: Prefab[]): Prefab => {
   return node(
     `round${scene + 1}`,
     { at: [scene * SCREEN, 0] },
+    ...(RANGE[scene] ? [actor(`far${scene + 1}=range${scene + 1}`, RANGE[scene])] : []),
     sprite(`page${scene + 1}=s${scene + 1}`, { ownOrigin: true }),
     ...(LAND[scene] ?? []).map(([left, right, top], i) =>
       ground(`land${scene}-${i}`, { at: [(left + right) / 2, top - 300], size: [right - left, 600] }),
     ),
     ground(
       `seal${scene + 1}`,
-      { at: [goal, topAt(scene, goal) + 44], size: [46, 200] },
+      { at: [goal, topAt(scene, goal) + 44], size: [46, 200], z: 40 },
       { sensor: true, tag: Meets.seal },
       sprite(`seal=mark${scene + 1}`),
     ),
@@ -88,13 +99,24 @@ export default levelScene(
     level,
     texts,
     type: ScrollLevel,
-    props: { closing: [show('noodles', 0.5)] },
+    props: { innocent: ['range1', 'range2', 'verse'], closing: [cutTo('slumber')] },
+    above: [
+      lastScene(
+        'slumber',
+        sprite('blanket=blanketView', { at: screenSpot(0, 0), ownOrigin: true }),
+        sprite('strand=strand', { at: screenSpot(424, 958), scale: 1.2, ownOrigin: true }),
+        actor('awake', screenSpot(672, 1190), { scale: 1.25 }),
+        sprite('tofu=knee', { at: screenSpot(264, 806), scale: 1.1, ownOrigin: true }),
+        actor('driver', screenSpot(340, 920), { scale: 0.44 }),
+        sprite('feeds=rides', { at: screenSpot(424, 958), scale: 1.2, ownOrigin: true }),
+      ),
+    ],
   },
   backdrop(),
   node(
     'field',
     {},
-    page(0),
+    page(0, sprite('verse=verse', { at: [318, 330], ownOrigin: true })),
     page(1),
     page(2),
     page(
@@ -108,10 +130,9 @@ export default levelScene(
     ),
     page(
       4,
-      actor('old', [322, -412], { scale: 0.9 }),
+      actor('sleepsHere=old', [300, -270], { scale: 0.9 }),
       sprite('table=table', { ownOrigin: true }),
       ground('inkstone', { at: [106, -250], size: [66, 44] }),
-      sprite('noodles=noodles', { at: [300, -224], z: 61, active: false }),
     ),
   ),
   ...desk(sprite('pen=pen')),
