@@ -1,54 +1,55 @@
 import type { StretchArmOptions } from '../../../common/machine/index.ts';
 
-/** The switch, the window, the milk tea; and one more arm, which nobody had reckoned with. */
+/** The switch, the window, the milk tea; and one more arm, which nobody had reckoned with. The cat always lies where one has just been. */
 export default {
+  innocent: ['mouse', 'slippers'],
   rounds: [
     {
       arm: 'arm',
       goal: 'switch',
-      things: ['chair'],
+      things: ['chair', 'laundry', 'clock', 'bowls'],
       way: [
-        [-196, -318],
-        [-70, -122],
-        [60, -120],
-        [190, -36],
+        [-126, -300],
+        [50, -112],
+        [60, 60],
+        [126, 222],
       ],
       changes: ['switchOn', 'dim'],
     },
     {
       arm: 'arm',
       goal: 'latch',
-      things: ['chair', 'laundry', 'cat'],
+      things: ['chair', 'laundry', 'clock', 'bowls', 'cat'],
       way: [
-        [-196, -318],
-        [-66, -122],
-        [-22, 30],
-        [-40, 212],
+        [-126, -300],
+        [-196, -110],
+        [-196, 60],
+        [-60, 210],
       ],
       changes: ['open', 'shut'],
     },
     {
       arm: 'arm',
       goal: 'tea',
-      things: ['chair', 'clock', 'bowls'],
+      things: ['chair', 'laundry', 'clock', 'bowls', 'cat'],
       way: [
-        [-196, -318],
-        [-70, -122],
-        [70, -122],
-        [188, -186],
-        [290, -230],
-        [312, -340],
+        [-126, -300],
+        [0, -186],
+        [130, -186],
+        [290, -200],
+        [312, -350],
       ],
       changes: ['tea', 'empty'],
     },
     {
       arm: 'arm2',
       goal: 'nightLamp',
-      things: ['chair', 'cat'],
+      things: ['chair', 'laundry', 'clock', 'bowls', 'cat2'],
       way: [
-        [228, 60],
-        [90, 12],
-        [-296, -70],
+        [236, 110],
+        [70, 20],
+        [-60, 22],
+        [-290, 60],
       ],
       changes: ['lampOff', 'lampOn'],
       isDark: true,

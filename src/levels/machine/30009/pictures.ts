@@ -1,9 +1,13 @@
-/** A bedroom in the coldest night of January: eight degrees outside the blanket, and everything is four metres away. */
+/** A bedroom in the coldest night of January, as a maze: eight degrees outside the blanket, and everything is four metres away. */
 import {
   at,
+  C,
   cast,
+  cat,
   cel,
   centred,
+  chair,
+  clothesRail,
   ellipse,
   fill,
   framed,
@@ -13,43 +17,45 @@ import {
   INK,
   LOOKS,
   line,
+  live,
   NOTHING,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
   pillow,
-  place,
   poster,
   prop,
-  put,
+  rod,
   roundRect,
-  rug,
-  scene,
+  slipper,
   stack,
+  stillCat,
+  stool,
   window,
   within,
 } from '../../../../kit/index.ts';
 
+const SLEEVE = '#8FD3B9';
+const PALE = '#E4E9FF';
 const PYJAMAS: PersonOptions = { ...LOOKS.chengNuo, outfit: 'pyjamas', shadow: false };
-const palm = (skin: string) =>
+const palm = (skin: string, size = 0.56) =>
   at(
-    stack(
-      cel(
-        'M-15,26V-2Q-34,-18 -24,-26Q-14,-26 -12,-16L-14,-40q1,-9 9,-8l3,20l1,-24q4,-8 10,0l1,26l4,-20q8,-6 11,4L20,2Q20,18 14,26z',
-        skin,
-        { line: 4 },
-      ),
+    cel(
+      'M-15,26V-2Q-34,-18 -24,-26Q-14,-26 -12,-16L-14,-40q1,-9 9,-8l3,20l1,-24q4,-8 10,0l1,26l4,-20q8,-6 11,4L20,2Q20,18 14,26z',
+      skin,
+      { line: 5 },
     ),
     0,
     0,
-    { scale: 0.74 },
+    { scale: size },
   );
 const lamp = (isOn: boolean) =>
   stack(
     isOn
       ? fill(
-          ellipse(0, -16, 130),
+          ellipse(0, -140, 150),
           gradient(
             [
               ['#FFF0A8', 0.9],
@@ -59,42 +65,52 @@ const lamp = (isOn: boolean) =>
           ),
         )
       : NOTHING,
-    cel(roundRect(-50, 34, 100, 14, 5), '#C98A4E'),
-    cel('M-10,0h20v32h-20z', '#B9AFC6'),
-    cel('M-32,2Q-30,-44 0,-46Q30,-44 32,2z', isOn ? '#FFE27A' : '#9B8FC0'),
+    stool({ width: 92, colour: '#C98A4E' }),
+    cel('M-10,-134h20v32h-20z', '#B9AFC6'),
+    cel('M-34,-130Q-32,-176 0,-178Q32,-176 34,-130z', isOn ? '#FFE27A' : '#9B8FC0'),
   );
-const shelf = cel(roundRect(-58, 0, 116, 16, 5), '#C98A4E');
-const shirt = (x: number, colour: string) =>
-  at(cel('M-30,-30l14,-8h32l14,8l12,26l-16,8l-4,-10v48h-44v-48l-4,10l-16,-8z', colour), x, 14);
 const HOLE = 'M-220,-260h440v520h-440zM24,0a24,24 0 1 0 -48,0a24,24 0 1 0 48,0z';
 
+/** Wall and floor; the floor begins so far down. */
+const room = (floor: number, ...more: Parameters<typeof stack>) =>
+  ownScreen(
+    fill(path`M0,0H1000V${floor}H0z`, gradient(['#4A5192', '#7C86C4'])),
+    Array.from({ length: 40 }, (_, i) =>
+      fill(ellipse(((i * 173) % 980) + 10, floor - 40 - ((i * 97) % 560), 6), '#9AA3DA', { opacity: 0.5 }),
+    ),
+    fill(path`M0,${floor}H1000V1750H0z`, gradient(['#8A6478', '#B98266'])),
+    Array.from({ length: 11 }, (_, i) =>
+      line(path`M${i * 100},${floor}L${500 + (i * 100 - 500) * 2.4},1750`, '#7A5468', 4),
+    ),
+    cel(path`M-10,${floor - 22}H1010V${floor}H-10z`, '#DCD6F0', { line: 5 }),
+    more,
+  );
+const snowy = () => within({ time: 'night', weather: 'snow' }, () => window());
+
 export default pictures('f30009', {
-  bg: scene(
-    place('bedroom', {
-      size: 'full',
-      time: 'night',
-      weather: 'snow',
-      things: 'none',
-      wall: '#8C93CC',
-      without: ['window'],
+  bg: room(
+    725,
+    fill('M330,740H560L700,1100H250z', '#DDE6FF', { opacity: 0.2 }),
+    cel(ellipse(500, 1010, 250, 130), '#5F66A6', {
+      inside: line(ellipse(500, 1010, 220, 108), '#A9B2E6', 7, { dash: '22 16' }),
     }),
-    put(rug({ width: 420 }), 560, 1180),
   ),
   open: stack(
-    at(
-      within({ time: 'night', weather: 'snow' }, () => window()),
-      0,
-      0,
-    ),
+    snowy(),
     [-1, 1].map((side) => cel(path`M${side * 84},-92l${side * 52},-22v214l${-side * 52},-22z`, '#E9F4FF')),
     [-30, 4, 34].map((x, i) => line(path`M${x},${96 + i * 8}q-12,18 0,34t0,34`, '#FFFFFF', 6, { opacity: 0.8 })),
   ),
-  shut: stack(within({ time: 'night', weather: 'snow' }, () => window())),
+  shut: snowy(),
+  /** Somebody in there cannot sleep either. */
   wardrobe: stack(
-    cel(roundRect(-80, -170, 160, 340, 8), '#7C83C0', {
-      inside: stack(fill('M-66,-170h14v340h-14z', '#1D1838'), line('M14,-170V170', '#5F66A6', 6)),
+    cel(roundRect(-96, -396, 240, 396, 10), '#5F66A6', {
+      inside: stack(
+        fill('M-82,-380H-20V-14H-82z', '#1D1838'),
+        [-64, -40].map((x) => stack(fill(ellipse(x, -250, 9, 7), '#FFFFFF'), fill(ellipse(x + 2, -249, 4), INK))),
+      ),
     }),
-    fill([ellipse(-30, 6, 7), ellipse(30, 6, 7)].join(''), '#FFD98A'),
+    cel('M-30,-384H150V-10H-30z', '#7C83C0', { inside: line('M-8,-360H150M-8,-34H150M-8,-360V-34', '#5F66A6', 7) }),
+    fill(ellipse(-10, -190, 8), '#FFD98A'),
   ),
   switchOn: stack(
     cel(roundRect(-26, -34, 52, 68, 10), '#FFFFFF'),
@@ -102,69 +118,46 @@ export default pictures('f30009', {
   ),
   lampOff: lamp(false),
   lampOn: lamp(true),
-  tea: stack(groundShadow(70), prop('bubble-tea', 92, { y: -40 })),
-  empty: stack(groundShadow(70), prop('bubble-tea', 84, { y: -22, turn: 84 })),
-  chair: stack(
-    line('M-34,-104V104M34,-104V104', INK, 22),
-    line('M-34,-104V104M34,-104V104', '#E08E4A', 13),
-    cel(roundRect(-46, -104, 92, 34, 10), '#E08E4A'),
-    cel(roundRect(-46, -56, 92, 20, 8), '#E08E4A'),
-    cel(roundRect(-54, 6, 108, 26, 8), '#E9A567'),
-  ),
-  laundry: stack(
-    line('M-110,-44V-400M110,-44V-400', '#5F66A6', 4),
-    line('M-126,-40H126', INK, 14),
-    line('M-126,-40H126', '#C98A4E', 6),
-    shirt(-78, '#FF86AE'),
-    shirt(0, '#5CC94C'),
-    shirt(78, '#FFCB3D'),
-  ),
-  cat: stack(
-    at(shelf, 0, 26),
-    prop('cat', 92, { y: -12 }),
-    line('M34,34q18,20 4,44', INK, 17),
-    line('M34,34q18,20 4,44', '#FFA13D', 9),
-  ),
-  clock: stack(at(shelf, 0, 32, { scale: 0.8 }), prop('alarm-clock', 78)),
+  slippers: stack(slipper(74, C.red), at(slipper(74, C.red), 26, 20)),
+  mouse: prop('mouse', 62),
+  tea: stack(groundShadow(70), prop('bubble-tea', 100, { y: -46 })),
+  empty: stack(groundShadow(70), prop('bubble-tea', 90, { y: -24, turn: 84 })),
+  chair: at(chair(), 0, 84),
+  laundry: at(clothesRail({ width: 200, height: 210 }), 0, 54),
+  cat: stack(groundShadow(120), at(stillCat('curl'), 0, 26, { scale: 0.82 })),
+  clock: stack(at(stool({ width: 84 }), 0, 56), prop('alarm-clock', 84, { y: -40 })),
   bowls: stack(
-    [60, 34, 8, -18, -44].map((y, i) =>
+    groundShadow(80),
+    [32, 6, -20, -46].map((y, i) =>
       at(
         cel(
-          'M-32,-12h64q-4,28 -20,30h-24q-16,-2 -20,-30z',
+          'M-36,-12h72q-4,28 -22,30h-28q-18,-2 -22,-30z',
           ['#7CCBEA', '#FFFFFF', '#FFB7CB', '#FFFFFF', '#FFCB3D'][i] ?? '#FFFFFF',
         ),
-        (i % 2) * 7 - 3,
+        (i % 2) * 8 - 4,
         y,
       ),
     ),
   ),
-  mum: at(cast('yanLi', { outfit: 'pyjamas', mood: 'angry', pose: 'hips', shadow: false }), 0, 0, { scale: 0.86 }),
+  mum: at(cast('yanLi', { outfit: 'pyjamas', mood: 'angry', pose: 'hips', shadow: false }), 0, 0, { scale: 1.2 }),
   bed: stack(
-    cel(roundRect(-150, -150, 26, 250, 10), '#A8673A'),
-    cel(roundRect(-140, -20, 290, 110, 12), '#FFFFFF'),
-    at(pillow(120), -74, -34),
+    cel(roundRect(-560, 150, 230, 330, 16), '#A8673A'),
+    cel(roundRect(-540, 200, 400, 290, 20), '#FFFFFF'),
+    at(pillow(150), -310, 214),
   ),
-  blanket: cel('M-150,-40Q-60,-78 20,-52T150,-44V70H-150z', '#5F8FE0', {
-    inside: Array.from({ length: 12 }, (_, i) =>
-      fill(ellipse(-130 + i * 25, -20 + ((i * 37) % 70), 7), '#A9C8FF'),
-    ).reduce((a, b) => stack(a, b)),
-  }),
-  nuo: at(person({ ...PYJAMAS, mood: 'sleep', pose: 'hug' }), 0, 0, { scale: 0.5 }),
-  ghost: cast('ghost', { mood: 'happy', pose: 'wave', shadow: false }),
+  blanket: stack(
+    cel('M-560,250Q-430,190 -330,200Q-220,196 -180,270Q-140,330 -136,500H-560z', '#5F8FE0', {
+      inside: stack(
+        Array.from({ length: 22 }, (_, i) =>
+          fill(ellipse(-420 + ((i * 71) % 290), 224 + ((i * 53) % 260), 8), '#A9C8FF'),
+        ),
+        line('M-300,230Q-240,300 -250,420M-210,290Q-190,340 -200,440', '#4A76C4', 7),
+      ),
+    }),
+  ),
+  walker: at(person({ ...PYJAMAS, mood: 'sleep', armsDo: [undefined, { to: [55, 145] }] }), 0, 0, { scale: 0.6 }),
   hand: palm('#FBCBA6'),
   paleHand: palm('#EEF1FF'),
-  knot: stack(
-    ...['M288,284C350,170 190,60 10,2'].flatMap((way) => [line(way, INK, 34), line(way, '#8FD3B9', 26)]),
-    [
-      ['#8FD3B9', -1],
-      ['#E4E9FF', 1],
-    ].map(([colour, side]) => {
-      const s = Number(side);
-      const loop = path`M0,0C${s * 20},-70 ${s * 110},-74 ${s * 104},-20S${s * 40},30 0,0M0,0Q${s * 20},50 ${s * 56},78`;
-      return stack(line(loop, INK, 34), line(loop, String(colour), 26));
-    }),
-    cel(ellipse(0, 0, 22, 19), '#E4E9FF'),
-  ),
   dark: framed(
     {
       ...fill(HOLE, '#12102E', { opacity: 0.93 }),
@@ -175,18 +168,41 @@ export default pictures('f30009', {
     440,
     520,
   ),
+  /** By the night light one sees what two long arms have done in the dark. */
+  present: room(
+    980,
+    at(snowy(), 300, 600, { scale: 0.9 }),
+    at(lamp(true), 500, 980, { scale: 1.5 }),
+    cel(roundRect(640, 470, 420, 640, 12), '#5F66A6', { inside: fill('M656,490H1060V1090H656z', '#1D1838') }),
+  ),
+  door: cel('M790,474H1060V1106H790z', '#7C83C0', {
+    inside: line('M812,500H1060M812,1080H1060M812,500V1080', '#5F66A6', 8),
+  }),
+  ghost: live('ghost', { mood: 'happy', look: -1, shadow: false, armsDo: [{ to: [-60, 190] }, undefined] }),
+  nuo: live('chengNuo', {
+    ...PYJAMAS,
+    mood: 'sleep',
+    look: 1,
+    armsDo: [undefined, { to: [60, 190] }],
+    legsDo: [{ to: [-30, 50] }],
+  }),
+  wrapped: cat('sit', { mood: 'doubt' }),
+  bow: stack(
+    rod('M288,1066Q336,1150 420,1150T560,1160', SLEEVE, 30),
+    rod('M700,884Q650,1040 600,1110T430,1170', PALE, 30),
+    rod('M500,1130C440,1040 330,1040 360,1110S450,1150 500,1130', SLEEVE, 30),
+    rod('M500,1130C560,1040 670,1040 640,1110S550,1150 500,1130', PALE, 30),
+    rod('M500,1130Q470,1200 420,1230', PALE, 30),
+    rod('M500,1130Q530,1200 580,1230', SLEEVE, 30),
+    at(palm('#EEF1FF', 0.9), 404, 1244, { turn: 220 }),
+    at(palm('#FBCBA6', 0.9), 596, 1244, { turn: 140 }),
+    cel(ellipse(500, 1130, 30, 26), SLEEVE),
+  ),
   banner: poster(
     '#5F66A6',
     'plain',
-    [
-      stack(
-        line('M20,150C140,150 20,40 120,44S190,140 250,84', INK, 40),
-        line('M20,150C140,150 20,40 120,44S190,140 250,84', '#8FD3B9', 30),
-      ),
-      0,
-      0,
-    ],
-    [palm('#FBCBA6'), 258, 70, { turn: 56 }],
+    [rod('M20,150C140,150 20,40 120,44S190,140 250,84', SLEEVE, 30), 0, 0],
+    [palm('#FBCBA6', 0.74), 258, 70, { turn: 56 }],
     [centred(headOf({ ...LOOKS.chengNuo, mood: 'sleep' })), 56, 116, { scale: 0.72 }],
   ),
 });

@@ -1,7 +1,9 @@
 import {
+  actor,
   backdrop,
+  cutTo,
   has,
-  hide,
+  lastScene,
   levelScene,
   MatchstickMenRopeMgr,
   MatchstickMenRopeMgr3,
@@ -9,7 +11,7 @@ import {
   type Prefab,
   ref,
   StretchArmLevel,
-  show,
+  screenSpot,
   sprite,
 } from '../../../common/machine/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
@@ -17,8 +19,8 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** What stands in the way; the arm bends round a little less than its picture. */
-const thing = (name: string, at: [number, number], size: [number, number]): Prefab =>
-  node(name, { at, size, active: false }, sprite(`${name}=picture`, { ownOrigin: true }));
+const thing = (name: string, at: [number, number], size: [number, number], picture = name): Prefab =>
+  node(name, { at, size, active: false }, sprite(`${picture}=${name}Picture`, { ownOrigin: true }));
 
 export default levelScene(
   {
@@ -26,59 +28,75 @@ export default levelScene(
     level,
     texts,
     type: StretchArmLevel,
-    props: { closing: [hide(['dark', 'dim']), show(['ghost', 'knot'], 0.4)] },
+    props: { closing: [cutTo('present')] },
+    above: [
+      lastScene(
+        'present',
+        actor('ghost', screenSpot(756, 1120), { scale: 0.94 }),
+        sprite('door=door', { at: screenSpot(0, 0), ownOrigin: true }),
+        actor('nuo=sleeper', screenSpot(250, 1300), { scale: 0.92 }),
+        actor('wrapped', screenSpot(500, 1300), { scale: 2 }),
+        sprite('bow=bow', { at: screenSpot(0, 66), ownOrigin: true }),
+      ),
+    ],
   },
   backdrop(),
-  sprite('open=open', { at: [-40, 304] }),
-  sprite('shut=shut', { at: [-40, 304], active: false }),
-  sprite('wardrobe=wardrobe', { at: [300, 76] }),
-  sprite('ghost=ghost', { at: [226, -94], scale: 0.6, active: false, ownOrigin: true }),
-  sprite('switchOn=switchOn', { at: [190, -20] }),
-  sprite('lampOff=lampOff', { at: [-310, -78] }),
-  sprite('lampOn=lampOn', { at: [-310, -78], active: false }),
-  sprite('empty=empty', { at: [214, -388], active: false }),
-  sprite('tea=tea', { at: [312, -352] }),
+  sprite('open=open', { at: [-60, 312] }),
+  sprite('shut=shut', { at: [-60, 312], active: false }),
+  sprite('wardrobe=wardrobe', { at: [290, 60], ownOrigin: true }),
+  sprite('switchOn=switchOn', { at: [130, 236] }),
+  sprite('lampOff=lampOff', { at: [-300, 20], ownOrigin: true }),
+  sprite('lampOn=lampOn', { at: [-300, 20], ownOrigin: true, active: false }),
+  sprite('slippers=slippers', { at: [-60, -420] }),
+  sprite('mouse=mouse', { at: [286, -150] }),
+  sprite('empty=empty', { at: [214, -410], active: false }),
+  sprite('tea=tea', { at: [316, -362] }),
   ...(
     [
-      ['switch', 190, -20],
-      ['latch', -40, 226],
-      ['nightLamp', -306, -74],
+      ['switch', 130, 232],
+      ['latch', -60, 214],
+      ['nightLamp', -296, 62],
     ] as const
   ).map(([name, x, y]) => node(name, { at: [x, y] })),
-  node('blockLayer', {}, thing('chair', [10, -264], [104, 220]), thing('laundry', [-236, 66], [230, 110])),
+  node('blockLayer', {}, thing('laundry', [-76, -40], [176, 90]), thing('chair', [60, -300], [100, 140])),
   node(
     'badLayer',
     {},
-    thing('cat', [96, 100], [90, 80]),
-    thing('clock', [188, -64], [70, 70]),
-    thing('bowls', [188, -330], [64, 138]),
+    thing('cat', [84, -20], [110, 60]),
+    thing('cat2', [-60, 98], [110, 50], 'cat'),
+    thing('clock', [214, -76], [70, 90]),
+    thing('bowls', [196, -360], [70, 84]),
   ),
-  sprite('mum=mum', { at: [322, -470], active: false, ownOrigin: true }),
-  sprite('bed=bed', { at: [-252, -372] }),
+  sprite('mum=mum', { at: [300, -470], active: false, ownOrigin: true }),
+  sprite('bed=bed', { ownOrigin: true }),
   node(
     'arm',
     {},
     [
       has(MatchstickMenRopeMgr3, {
         lineColor: '#8FD3B9',
-        lineWidth: 26,
+        lineWidth: 22,
         strokeCtx_color: '#3D2436',
         strokeCtx_width: 4,
       }),
     ],
-    node('nodeStart', { at: [-214, -322] }),
-    node('role', { at: [-214, -322] }, node('movePraent', {}, sprite('nuo=body', { at: [-34, 12] }))),
+    node('nodeStart', { at: [-150, -310] }),
+    node(
+      'role',
+      { at: [-270, -284] },
+      node('movePraent', {}, sprite('walker=body', { at: [-34, -86], ownOrigin: true })),
+    ),
     node('newCtx', {}, [has(Graphics)]),
-    node('finger', { at: [-200, -318], size: [96, 96] }, sprite('hand=palm')),
+    node('finger', { at: [-126, -300], size: [96, 96] }, sprite('hand=palm')),
   ),
-  sprite('blanket=blanket', { at: [-240, -412] }),
+  sprite('blanket=blanket', { ownOrigin: true }),
   node(
     'arm2',
     {},
     [
       has(MatchstickMenRopeMgr, {
         lineColor: '#E4E9FF',
-        lineWidth: 26,
+        lineWidth: 22,
         strokeCtx_color: '#3D2436',
         strokeCtx_width: 4,
         finger: ref('finger2'),
@@ -86,11 +104,10 @@ export default levelScene(
         newCtx: ref('ctx2'),
       }),
     ],
-    node('start2', { at: [246, 64] }),
+    node('start2', { at: [252, 116] }),
     node('ctx2', {}, [has(Graphics)]),
-    node('finger2', { at: [232, 62], size: [96, 96] }, sprite('paleHand=palm2')),
+    node('finger2', { at: [232, 110], size: [96, 96] }, sprite('paleHand=palm2')),
   ),
-  sprite('knot=knot', { at: [-20, -8], ownOrigin: true, active: false }),
   node('tipNode', {}, [has(Graphics)]),
   sprite('dim', { picture: 'common/white', size: [1000, 1750], tint: 0x1c1a4a, opacity: 80, active: false }),
   sprite('dark=dark', { scale: 6, active: false }),

@@ -11,10 +11,10 @@ const reach = depends((level) => {
   return now && phase.isOpen ? [lead(now.way)] : [];
 });
 
-const bang = (at: XY): Move[] => [lead([[-196, -318], [-70, -122], at], 1), wait(1.6)];
+const bang = (at: XY): Move[] => [lead([[-126, -300], [50, -112], at], 1), wait(1.6)];
 
 export default {
   win: [...Array.from({ length: 3 }, () => [reach, wait(2.6)]).flat(), reach, untilOver([wait(1), reach], 20)],
   // Three times into the cat's tail.
-  lose: [[reach, wait(2.6), ...bang([96, 60]), ...bang([96, 60]), ...bang([96, 60])]],
+  lose: [[reach, wait(2.6), ...bang([90, -20]), ...bang([90, -20]), ...bang([90, -20])]],
 } satisfies Solution;
