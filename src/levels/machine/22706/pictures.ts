@@ -12,31 +12,67 @@ import {
   guest,
   INK,
   line,
+  overEdge,
   type PersonOptions,
+  path,
+  person,
   pictures,
   place,
   poster,
   prop,
+  rod,
+  roundRect,
   scene,
   stack,
-  standing,
   words,
 } from '../../../../kit/index.ts';
 import { SPELLING } from '../../../../src/levels/machine/22706/texts.ts';
 import { partsOf } from '../22703/pictures.ts';
 
-/** A hole that a sentence has wiped into the fog. */
+/** What a sentence has wiped free; before that one sees only that something stands there. */
+const RING = 74;
+const inFog = (...seen: Drawing[]): Drawing =>
+  clipTo(
+    stack(fill(ellipse(0, 0, RING), '#E6E3F5'), ...seen, fill(ellipse(0, 0, RING), '#E6E3F5', { opacity: 0.78 })),
+    ellipse(0, 0, RING),
+  );
 const hole = (...seen: Drawing[]): Drawing =>
   stack(
-    fill(ellipse(0, 0, 78), '#FFFFFF', { opacity: 0.55 }),
+    fill(ellipse(0, 0, RING + 10), '#FFFFFF', { opacity: 0.55 }),
     clipTo(
-      stack(fill(ellipse(0, 0, 70), '#BFE7F7'), fill('M-80,30H80V80H-80z', '#9BD07A'), ...seen),
-      ellipse(0, 0, 68),
+      stack(fill(ellipse(0, 0, RING), '#BFE7F7'), fill('M-80,34H80V80H-80z', '#9BD07A'), ...seen),
+      ellipse(0, 0, RING - 2),
     ),
-    line(ellipse(0, 0, 69), '#FFFFFF', 7),
+    line(ellipse(0, 0, RING), '#FFFFFF', 7),
   );
 const pig = (size: number, x = 0, y = 0) => prop('pig', size, { x, y });
-const neighbour = (who: string, look: PersonOptions) => guest(who, { mood: 'laugh', ...look });
+/** His own at the microphone, one that lies down, one out for a ride, one that makes music. */
+const PIGS: readonly (readonly Drawing[])[] = [
+  [prop('pig', 116, { x: -26, y: 6, flip: true }), prop('studio-microphone', 60, { x: 48, y: 10, turn: -30 })],
+  [
+    at(prop('pig-face', 74), -14, -10, { turn: -20 }),
+    cel('M-74,6Q0,-14 74,10V80H-74z', '#FF8FB0', { inside: line('M-74,28Q0,10 74,32', '#FFFFFF', 6) }),
+    at(words('Z z', 30, { colour: '#5F8FE0' }), 38, -38),
+  ],
+  [prop('duck', 104, { y: 32 }), pig(80, 6, -26)],
+  [pig(94, 14, -6), prop('drum', 70, { x: -32, y: 36 })],
+];
+const laughing = (look: PersonOptions): PersonOptions => ({ mood: 'laugh', ...look });
+/** The whole village has brought its breakfast along. */
+const wall = stack(
+  cel(roundRect(-390, 0, 780, 250, 8), '#E9D3B4', {
+    inside: [40, 92, 144, 196]
+      .map((y, i) =>
+        line(
+          path`M-390,${y}H390M${-480 + (i % 2) * 60},${y}v52M${-240 + (i % 2) * 60},${y}v52M${(i % 2) * 60},${y}v52M${240 + (i % 2) * 60},${y}v52M${440 + (i % 2) * 60},${y}v52`,
+          '#C9AE8A',
+          5,
+        ),
+      )
+      .reduce((a, b) => stack(a, b)),
+  }),
+  cel(roundRect(-396, -16, 792, 34, 8), '#B5654A'),
+);
 
 export default pictures('f22706', {
   bg: scene(place('village', { size: 'full', weather: 'fog', time: 'dawn' })),
@@ -45,31 +81,55 @@ export default pictures('f22706', {
     line('M0,-20V260', '#A8673A', 13),
     prop('loudspeaker', 96, { y: -40, turn: 8 }),
   ),
-  fog: stack(
-    fill(ellipse(0, 0, 66), '#FFFFFF', { opacity: 0.5 }),
-    at(words('哼哼？', 32, { colour: '#9A93BE' }), 0, 0),
+  ...Object.fromEntries(
+    PIGS.flatMap((seen, i) => [
+      [`fog${i + 1}`, inFog(...seen)],
+      [`seen${i + 1}`, hole(...seen)],
+    ]),
   ),
-  seen1: hole(
-    prop('pig', 130, { x: -44, y: 16, flip: true }),
-    prop('studio-microphone', 54, { x: 46, y: 4, turn: -30 }),
-  ),
-  seen2: hole(
-    at(prop('pig-face', 66), -18, -8, { turn: -20 }),
-    cel('M-70,4Q0,-14 70,8V80H-70z', '#FF8FB0', { inside: line('M-70,24Q0,8 70,28', '#FFFFFF', 6) }),
-    at(words('Z z', 30, { colour: '#5F8FE0' }), 34, -34),
-  ),
-  seen3: hole(prop('duck', 96, { y: 32 }), pig(72, 6, -24)),
-  seen4: hole(pig(88, 12, -4), prop('drum', 66, { x: -30, y: 36 })),
   found: scene(place('village', { size: 'full', time: 'day' })),
-  left: neighbour('王婶', {
-    sex: 'f',
-    hair: 'curly',
-    outfit: 'flowered',
-    look: 1,
-    pose: 'hold',
-    holds: [undefined, prop('steaming-bowl', 84)],
-  }),
-  right: neighbour('张叔', { outfit: 'vest', look: -1, pose: 'cover', hair: 'crew' }),
+  /** Zhang stands on something, Wang has swallowed the wrong way, and the child sits on somebody's shoulders. */
+  village: stack(
+    at(
+      overEdge(
+        wall,
+        [
+          laughing({ sex: 'f', hair: 'curly', outfit: 'flowered', look: 1 }),
+          laughing({ outfit: 'vest', hair: 'short', wears: ['strawHat'], look: -1 }),
+          laughing({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', look: -1 }),
+        ],
+        { scale: 0.86 },
+      ),
+      500,
+      900,
+    ),
+    at(
+      person(
+        laughing({
+          age: 'child',
+          hair: 'crew',
+          outfit: 'vest',
+          pose: 'sit',
+          shadow: false,
+          holds: [undefined, prop('bowl-with-spoon', 90)],
+          armsDo: [undefined, { to: [60, 170] }],
+        }),
+      ),
+      372,
+      960,
+      { scale: 0.7 },
+    ),
+    [250, 628].map((x) => prop('steaming-bowl', 76, { x, y: 862 })),
+  ),
+  /** She has come to fetch him: the bowl on her back is his. */
+  pig: creature(
+    '猪',
+    stack(
+      at(prop('pig', 430), 0, -180),
+      prop('glasses', 196, { x: -114, y: -206, turn: 2 }),
+      prop('steaming-bowl', 150, { x: 70, y: -402 }),
+    ),
+  ),
   uncle: guest('广播的大爷', {
     age: 'old',
     hair: 'receding',
@@ -77,11 +137,16 @@ export default pictures('f22706', {
     outfit: 'vest',
     mood: 'shy',
     look: 1,
-    armsDo: [undefined, { to: [118, 158] }],
-    holds: [undefined, prop('studio-microphone', 100, { turn: 24 })],
+    armsDo: [{ to: [-120, 250] }, { to: [80, 300] }],
+    legsDo: [{ to: [-70, 10] }, { to: [70, 30] }],
+    holds: [prop('studio-microphone', 110, { turn: -24 }), undefined],
+    shadow: false,
   }),
-  pig: creature('猪', standing('pig', 300)),
-  glasses: prop('glasses', 110),
+  /** His vest, as far as it goes. */
+  vest: cel('M-70,-46Q20,-10 134,10L130,46Q20,40 -64,40z', '#FFFFFF', {
+    inside: line('M-30,-14Q40,8 116,26', '#D9D3EC', 5),
+  }),
+  cable: rod('M140,1010Q150,1240 220,1180T262,1040', '#43304A', 6),
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
   banner: poster(

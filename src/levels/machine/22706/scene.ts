@@ -12,17 +12,18 @@ export default radicalScene({
     sprite('pole=pole', { at: [-326, 96] }),
     ...[1, 2, 3, 4].flatMap((i) => {
       const at = [-352 + i * 148, i % 2 ? 148 : 112] as const;
-      return [sprite(`fog=fog${i}`, { at }), sprite(`seen${i}=seen${i}`, { at, active: false })];
+      return [sprite(`fog${i}=fog${i}`, { at }), sprite(`seen${i}=seen${i}`, { at, active: false })];
     }),
   ],
   last: [
     lastScene(
       'found',
-      actor('left', screenSpot(250, 1110), { scale: 0.8 }),
-      actor('right', screenSpot(762, 1100), { scale: 0.8 }),
-      actor('pig', screenSpot(650, 1262)),
-      sprite('glasses=glasses', { at: screenSpot(596, 1092) }),
-      actor('uncle', screenSpot(372, 1266), { scale: 1.04 }),
+      sprite('pole=post', { at: screenSpot(176, 800) }),
+      sprite('village=village', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('cable=cable', { at: screenSpot(26, 0), ownOrigin: true }),
+      actor('pig', screenSpot(664, 1312), { scale: 0.92 }),
+      actor('uncle', screenSpot(326, 1300), { scale: 1.04, angle: 12 }),
+      sprite('vest=vest', { at: screenSpot(398, 1140), ownOrigin: true }),
     ),
   ],
 });
