@@ -1,6 +1,6 @@
 import type { FruitOptions } from '../../../common/machine/line/index.ts';
 
-/** A first basket, one durian in the bay, and a turtle who wants to be left alone. */
+/** A first basket; one that has to begin where no durian lies; a bay for a turtle who wants to be left alone. */
 export default {
   seconds: 60,
   rounds: [
@@ -20,20 +20,17 @@ export default {
     },
     {
       fruitTypeAndAmount: '{"type":[3,2],"amount":[3,2]}',
-      ink: 1500,
+      ink: 1100,
       way: [
-        [0, 130],
-        [-160, 120],
-        [-260, 10],
-        [-200, -110],
-        [-90, -100],
-        [-60, 20],
-        [60, 20],
-        [90, -110],
-        [210, -110],
-        [260, 10],
-        [160, 120],
-        [20, 132],
+        [0, -190],
+        [-90, -170],
+        [-126, -60],
+        [-90, 16],
+        [0, 48],
+        [90, 16],
+        [126, -60],
+        [90, -170],
+        [10, -190],
       ],
     },
     {
