@@ -1,17 +1,52 @@
-import { effect, PileLevel, type PileOptions, pause, show, swap, type XY } from '../../../common/drag/index.ts';
+import { cutTo, effect, PileLevel, type PileOptions, pause, show, swap, type XY } from '../../../common/drag/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
-/** Where the belt runs: below the table to the left, and back along the lower edge. */
-const LANES = { far: -206, near: -352, half: 420 };
+/** Corners of the belt, which runs round the table: from the upper right one to the left, down, and back. */
+const [RIGHT, TOP, FOOT] = [333, 290, -395];
+const [ACROSS, DOWN] = [2 * RIGHT, TOP - FOOT];
+const ROUND = 2 * (ACROSS + DOWN);
+/** Width of the belt. */
+const WIDE = 76;
 /** Distance of two dishes, and units that they go in a second. */
-const STEP = 70;
+const STEP = ROUND / 24;
 const SPEED = 44;
+/** The slats of the belt. */
+const SLAT = 70;
 /** The belt is six pieces, which start one after the other, so many seconds apart. */
-export const SEGMENTS = 6;
-export const LENGTH = (2 * LANES.half) / 3;
 const APART = 0.25;
-/** Middle of a piece, in the order in which the belt runs through them. */
-export const segment = (i: number): XY => (i < 3 ? [LENGTH * (1 - i), LANES.far] : [LENGTH * (i - 4), LANES.near]);
+
+export interface Segment {
+  at: XY;
+  size: XY;
+  /** Which way it runs. */
+  way: XY;
+  /** How far along the belt it begins. */
+  from: number;
+}
+
+const half = (x: number, y: number, way: number, from: number): Segment => ({
+  at: [x, y],
+  size: [RIGHT + WIDE / 2, WIDE],
+  way: [way, 0],
+  from,
+});
+const side = (x: number, way: number, from: number): Segment => ({
+  at: [x, (TOP + FOOT) / 2],
+  size: [WIDE, DOWN - WIDE],
+  way: [0, way],
+  from,
+});
+const QUARTER = (RIGHT + WIDE / 2) / 2;
+
+/** In the order in which the belt runs through them. */
+export const SEGMENTS: readonly Segment[] = [
+  half(QUARTER, TOP, -1, 0),
+  half(-QUARTER, TOP, -1, RIGHT),
+  side(-RIGHT, -1, ACROSS),
+  half(-QUARTER, FOOT, 1, ACROSS + DOWN),
+  half(QUARTER, FOOT, 1, ACROSS + DOWN + RIGHT),
+  side(RIGHT, 1, 2 * ACROSS + DOWN),
+];
 /** Share of the way back to the belt that is left after a second. */
 const HOMING = 0.002;
 
@@ -20,13 +55,7 @@ export default class Level24462 extends PileLevel {
   override options: PileOptions = {
     deals: 'open',
     AllTime: 600,
-    closing: [
-      swap('grandma', 'glad'),
-      show('dumplings', 0.3),
-      pause(0.5),
-      swap(['left', 'right', 'manager'], ['leftGlad', 'rightGlad', 'managerGlad']),
-      effect('eat'),
-    ],
+    closing: [swap('grandma', 'glad'), show('dumplings', 0.2), effect('eat'), pause(0.4), cutTo('nursery')],
   };
   /** How far the belt has run. */
   private way = 0;
@@ -39,16 +68,15 @@ export default class Level24462 extends PileLevel {
 
   override onLevelUpdate(dt: number): void {
     this.way += dt * SPEED;
-    for (let i = 0; i < SEGMENTS; i++) {
-      const run = this.dict[`belt${i + 1}`]?.child('run');
-      const gone = Math.max(this.way - i * APART * SPEED, 0) % STEP;
-      if (run) run.x = i < 3 ? -gone : gone;
+    for (const [i, { way }] of SEGMENTS.entries()) {
+      const gone = Math.max(this.way - i * APART * SPEED, 0) % SLAT;
+      this.dict[`belt${i + 1}`]?.child('run')?.setPosition(way[0] * gone, way[1] * gone);
     }
     for (const [i, dish] of this.pieces.entries()) {
       if (dish.data.place || dish === this.hands.holding) continue;
       const [x, y] = this.onBelt(i);
       // What lies on a piece that stands still waits with it, and then catches up.
-      const start = Math.floor((i * STEP) / LENGTH) * APART * SPEED;
+      const start = SEGMENTS.findLastIndex(({ from }) => from <= i * STEP) * APART * SPEED;
       if (this.way < start) {
         const [fromX, fromY] = this.onBelt(i, 0);
         dish.data.off = [fromX - x, fromY - y];
@@ -63,9 +91,11 @@ export default class Level24462 extends PileLevel {
   }
 
   private onBelt(i: number, way = this.way): XY {
-    const { far, near, half } = LANES;
-    const gone = (i * STEP + way) % (4 * half);
-    return gone < 2 * half ? [half - gone, far] : [gone - 3 * half, near];
+    const gone = (i * STEP + way) % ROUND;
+    if (gone < ACROSS) return [RIGHT - gone, TOP];
+    if (gone < ACROSS + DOWN) return [-RIGHT, TOP - (gone - ACROSS)];
+    if (gone < 2 * ACROSS + DOWN) return [gone - ACROSS - DOWN - RIGHT, FOOT];
+    return [RIGHT, FOOT + gone - 2 * ACROSS - DOWN];
   }
 
   protected override leave(dish: Node): void {

@@ -1,13 +1,18 @@
-import { actor, label, mask, node, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
-import level, { LENGTH, SEGMENTS, segment } from './index.ts';
+import {
+  actor,
+  label,
+  lastScene,
+  mask,
+  node,
+  pileScene,
+  screenSpot,
+  sprite,
+  type XY,
+} from '../../../common/drag/index.ts';
+import level, { SEGMENTS } from './index.ts';
 import texts from './texts.ts';
 
-const mat = (i: number): XY => [((i % 6) - 2.5) * 121, 406 - Math.floor(i / 6) * 100];
-/** Somebody behind the belt, seen from the waist up, and how he looks in the end. */
-const behindBelt = (now: string, then: string, x: number) => [
-  actor(now, [x, -314], { scale: 0.88 }),
-  actor(then, [x, -314], { scale: 0.88, active: false }),
-];
+const bed = (i: number): XY => [((i % 6) - 2.5) * 96, -20 - Math.floor(i / 6) * 93];
 const names = Object.values(texts.names);
 
 export default pileScene({
@@ -16,34 +21,50 @@ export default pileScene({
   texts,
   deals: 'open',
   scenery: [
-    ...behindBelt('grandma', 'glad', -284),
-    ...behindBelt('left', 'leftGlad', -96),
-    ...behindBelt('right', 'rightGlad', 92),
-    ...behindBelt('manager', 'managerGlad', 284),
-    sprite('counter=counter', { at: [0, -279] }),
+    sprite('island=island', { at: [0, 0], ownOrigin: true }),
+    actor('left', [-262, 140], { scale: 0.76 }),
+    actor('manager', [0, 140], { scale: 0.76 }),
+    actor('right', [262, 140], { scale: 0.76 }),
     node(
       'ConveyorBelt',
       {},
-      ...Array.from({ length: SEGMENTS }, (_, i) => {
-        const [x, y] = segment(i);
-        return mask(
+      ...SEGMENTS.map(({ at, size, way }, i) =>
+        mask(
           `belt${i + 1}`,
-          { at: [x, y], size: [LENGTH, 120] },
-          node('run', {}, sprite('slats=slats', { at: [-x, 0] })),
-        );
-      }),
+          { at, size },
+          node('run', {}, sprite('slats=slats', { at: [0, 0], angle: way[0] ? 0 : 90 })),
+        ),
+      ),
     ),
-    ...names.map((_, i) => sprite(`mat=mat${i + 1}`, { at: mat(i) })),
+    actor('grandma', [0, -146], { scale: 0.95 }),
+    actor('glad', [0, -146], { scale: 0.95, active: false }),
+    sprite('table=table', { at: [0, 0], ownOrigin: true }),
+    ...names.map((_, i) => sprite(`bed=bed${i + 1}`, { at: bed(i) })),
+    sprite('dumplings=dumplings', { at: [0, 290], active: false }),
+  ],
+  innocent: [sprite('soy=soy', { at: [-236, 78] }), sprite('phone=phone', { at: [236, 62] })],
+  front: [
+    ...names.map((_, i) => sprite(`quilt=quilt${i + 1}`, { at: [bed(i)[0], bed(i)[1] - 26] })),
     node(
       'ShiwuContent',
       {},
       ...names.map((name, i) =>
-        label(`shiwu_${i + 1}`, name, { at: [mat(i)[0], mat(i)[1] - 33], size: [104, 26], fontSize: 22, weight: 900 }),
+        label(`shiwu_${i + 1}`, name, { at: [bed(i)[0], bed(i)[1] - 27], size: [84, 26], fontSize: 22, weight: 900 }),
       ),
     ),
-    sprite('dumplings=dumplings', { at: [0, -240], active: false }),
   ],
   pieces: Object.fromEntries(
-    names.map((_, i) => [i + 1, { at: [mat(i)[0], mat(i)[1] + 14], from: [0, -206], scale: 0.86 }]),
+    names.map((_, i) => [i + 1, { at: [bed(i)[0], bed(i)[1] + 12], from: [0, 290], scale: 0.84 }]),
   ),
+  above: [
+    lastScene(
+      'nursery',
+      actor('father', screenSpot(776, 1136), { scale: 1.16 }),
+      actor('mother', screenSpot(664, 1160), { scale: 1.16 }),
+      actor('nurse', screenSpot(474, 1180), { scale: 1.32 }),
+      sprite('belt=belt', { at: screenSpot(500, 1210), ownOrigin: true }),
+      actor('waves', screenSpot(222, 1306), { scale: 1.24 }),
+      actor('leaves', screenSpot(620, 1244), { scale: 1.15 }),
+    ),
+  ],
 });

@@ -1,7 +1,7 @@
 import type { LevelTexts } from '../../../common/contract.ts';
 import { inRows } from '../../../common/drag/inRows.ts';
 
-/** Their mats lie in four rows of six. */
+/** Their beds stand in four rows of six. */
 const DISHES = [
   '大虾',
   '牛肉',
@@ -32,8 +32,8 @@ const DISHES = [
 export default {
   title: '奶奶领养了一桌菜',
   task: '没人要的菜转了一下午，帮鲍奶奶领走24样',
-  tips: inRows(DISHES, 6, '的垫子在'),
-  answer: `把转过来的菜拖到写着名字的垫子上：${DISHES.join('、')}`,
+  tips: inRows(DISHES, 6, '的小床在'),
+  answer: `把转过来的菜拖到写着名字的小床上：${DISHES.join('、')}`,
   names: Object.fromEntries(DISHES.map((name, i) => [i + 1, name])) as Readonly<Record<string, string>>,
   lines: {
     1: ['鲍奶奶', '腰都弯了，还在转'],
@@ -60,6 +60,8 @@ export default {
     22: ['鲍奶奶', '围裙都系好了，能干活'],
     23: ['鲍奶奶', '都转晕了，身上还画着圈'],
     24: ['鲍奶奶', '剩到最后的最甜'],
+    soy: ['鲍奶奶', '酱油有单位，就在这张桌上班'],
+    phone: ['鲍奶奶', '手机有主，就是把它忘了'],
     won: ['鲍奶奶', '慢点，都有家，都有家'],
     lost: ['鲍奶奶', '关门了？那我明天再来领'],
   },
