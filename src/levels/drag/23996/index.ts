@@ -1,11 +1,14 @@
-import { effect, type PileOptions, show } from '../../../common/drag/index.ts';
+import { effect, type PileOptions, pause, show, wear } from '../../../common/drag/index.ts';
 
-const sweets = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+const PAYING = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
-/** Every sweet has a customer who was once ten fen short: their photo stands in the empty jar. They come back. */
+/** Every sweet has a customer who was once ten fen short, and now pays. Only the last one is a present: the rent lacks just that much. */
 export default {
+  deals: 'open',
   early: true,
-  groups: { box: sweets },
-  runs: Object.fromEntries(sweets.map((id) => [id, [show(`photo${id}`, 0.4)]])),
-  closing: [effect('crowd'), show('everybody', 0.4)],
+  dis: 66,
+  runs: Object.fromEntries(
+    PAYING.map((id) => [id, [effect('coin'), wear(`grown${id}`, 'head', 1), show(`coin${id}`, 0.2)]]),
+  ),
+  closing: [show('landlady', 0.3), show('missing', 0.2), pause(0.3)],
 } satisfies PileOptions;

@@ -1,32 +1,31 @@
-/** A small shop behind the school on its last evening: ten sweets, and who they were for. */
+/** A small shop behind the school on its last evening, from inside: ten sweets, and before the hatch everybody who was once ten fen short. */
 import {
+  arm,
   at,
   C,
-  card,
   cel,
   centred,
-  crowd,
+  coin,
   ellipse,
   fill,
   guest,
-  headOf,
+  halfHidden,
+  hand,
   INK,
   line,
   live,
+  note,
+  ownScreen,
   type PersonOptions,
   path,
   person,
-  photo,
   pictures,
-  place,
-  polygon,
+  poster,
   prop,
-  put,
+  repaired,
+  rod,
   roundRect,
-  scene,
-  small,
   stack,
-  WOOD,
   words,
 } from '../../../../kit/index.ts';
 
@@ -82,54 +81,100 @@ const sweets = [
   beans,
   prop('lollipop', 96),
 ];
-const jar_ = stack(
-  cel(roundRect(-56, -52, 112, 112, 22), '#DFF3FB'),
-  fill(roundRect(-44, -40, 14, 76, 7), '#FFFFFF', { opacity: 0.9 }),
-  cel(roundRect(-48, -70, 96, 22, 8), C.red),
+const jar = stack(
+  cel(roundRect(-46, -96, 92, 96, 20), '#DFF3FB'),
+  fill(roundRect(-36, -84, 12, 62, 6), '#FFFFFF', { opacity: 0.9 }),
+  cel(roundRect(-40, -112, 80, 22, 8), C.red),
 );
-const grown = crowd(10, 21).map(
-  (look): PersonOptions => ({ ...look, age: 'adult', hairColour: 'black', mood: 'happy', pose: 'wave' }),
-);
-const uses: PersonOptions['as'][] = [
-  undefined,
-  'doctor',
-  'firefighter',
-  undefined,
-  undefined,
-  'sailor',
-  'surgeon',
-  'farmer',
-  'clerk',
-  undefined,
+/** What each of them has become, and holds up. */
+const GROWN: readonly PersonOptions[] = [
+  {
+    hair: 'curly',
+    outfit: 'apron',
+    colour: '#C98A5A',
+    armsDo: [undefined, { to: [54, 270] }],
+    holds: [
+      undefined,
+      stack(
+        rod('M0,0V-96', '#AEB9D6', 8),
+        cel(ellipse(0, -128, 34, 38), '#FF9F43'),
+        fill(ellipse(-10, -138, 8, 11), '#FFE9B8'),
+      ),
+    ],
+  },
+  { sex: 'f', hair: 'bob', as: 'doctor' },
+  { as: 'firefighter', skin: 'tan' },
+  {
+    sex: 'f',
+    hair: 'bun',
+    hairColour: 'chestnut',
+    outfit: 'dress',
+    colour: '#9B78F0',
+    wears: [['scarf', '#FFD95E']],
+    armsDo: [{ to: [-62, 262] }, undefined],
+    holds: [prop('scissors', 84, { y: -30 }), undefined],
+  },
+  {
+    hair: 'mohawk',
+    outfit: 'tee',
+    colour: '#E8455E',
+    pose: 'up',
+    holds: [-20, 20].map((turn) => at(rod('M0,30V-76', '#E3B97A', 8), 0, 0, { turn })) as [
+      ReturnType<typeof at>,
+      ReturnType<typeof at>,
+    ],
+  },
+  { as: 'captain' },
+  {
+    sex: 'f',
+    hair: 'tail',
+    as: 'surgeon',
+    armsDo: [{ to: [-58, 268] }, undefined],
+    holds: [prop('tooth', 80, { y: -26 }), undefined],
+  },
+  {
+    as: 'farmer',
+    hair: 'short',
+    armsDo: [{ to: [-60, 266] }, undefined],
+    holds: [prop('pineapple', 100, { y: -40 }), undefined],
+  },
+  {
+    hair: 'receding',
+    outfit: 'suit',
+    wears: ['glasses'],
+    armsDo: [undefined, { to: [60, 262] }],
+    holds: [undefined, prop('triangular-ruler', 92, { y: -24 })],
+  },
 ];
-/** Who it was for, as the shop has known them since. The last one is for whoever plays. */
-const portrait = (look: PersonOptions, i: number) =>
-  photo(i < 9 ? headOf({ ...look, as: uses[i] }) : words('你', 54, { colour: '#7A4632' }), {
-    height: 116,
-    colour: ['#BFE3F2', '#FFE0A8', '#D9F0C0', '#F6CFE0'][i % 4] as string,
-    turn: (i % 3) * 4 - 4,
-  });
-/** What is left of the whole shop. */
-const tin = stack(
-  cel('M-84,-52V40Q-84,62 0,62T84,40V-52z', C.red, { inside: fill('M-84,-22H84V30H-84z', '#FFE9B8') }),
-  cel(ellipse(0, -52, 84, 20), '#FF7A86'),
-  at(words('最后几样', 36, { colour: '#7A4632' }), 0, 6),
+const street = ownScreen(
+  fill('M0,0H1000V940H0z', '#FFC58A'),
+  fill('M0,0H1000V560H0z', '#FFB077'),
+  fill(ellipse(500, 640, 150), '#FFE08A'),
+  cel('M90,940V560H330V500H420V940zM910,940V580H660V940z', '#E88F6A', {
+    inside: line('M120,610H300M120,690H300M700,640H880M700,720H880', '#FFD9A0', 30, { dash: '36 22' }),
+  }),
+  rod('M610,940V470', '#FFFFFF', 9),
+  cel('M616,480Q660,466 700,484V540Q660,522 616,536z', C.red),
 );
-const boards = stack(
-  cel(roundRect(-366, -372, 732, 400, 10), '#D9A066'),
-  [-170, 10].map((y) => cel(roundRect(-360, y - 20, 720, 20, 5), WOOD.dark)),
-  [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => at(jar_, ((i % 5) - 2) * 138, i < 5 ? -252 : -74)),
+/** Who stands inside sees this much of the street. */
+const shop = ownScreen(
+  fill('M0,0H1000V1750H0zM150,500V940H850V500z', '#8FB59A'),
+  fill('M0,0H1000V470H0z', '#7BA388'),
+  line('M150,500V940M850,500V940', INK, 18),
+  line('M150,500V940M850,500V940', '#FFF0D0', 9),
+  // The shutter, rolled up for the last time.
+  cel(roundRect(126, 420, 748, 92, 12), '#AEB9D6', {
+    inside: line('M126,446H874M126,470H874M126,492H874', '#8792B8', 6),
+  }),
+  // Under the hatch, where children reach up to.
+  cel('M0,1010H1000V1750H0z', '#D9A066', { inside: line('M0,1120H1000M0,1240H1000M0,1360H1000', '#C68B4F', 6) }),
+  cel(roundRect(110, 934, 780, 84, 10), '#F0C58C'),
 );
+const dime = coin('角', 58);
 
 export default pictures('f23996', {
-  bg: scene(
-    place('schoolCorridor', {
-      size: 'full',
-      time: 'evening',
-      things: 'none',
-    }),
-    put(boards, 500, 875, { lit: true }),
-  ),
+  bg: street,
+  shop,
   laonainai: guest('守店奶奶', {
     sex: 'f',
     age: 'old',
@@ -139,31 +184,51 @@ export default pictures('f23996', {
     colour: '#8FB4D9',
     wears: ['glasses'],
     mood: 'happy',
-    pose: 'hold',
+    look: 1,
+    armsDo: [undefined, { to: [90, 190] }],
   }),
-  landlady: live('landlady', { pose: 'crossed', mood: 'doubt', look: 1 }),
-  everybody: stack(
-    grown.map((look, i) =>
-      at(small(person({ ...look, as: uses[i], shadow: false }), 0.36), ((i % 10) - 4.5) * 50, (i % 2) * 16),
-    ),
+  landlady: live('landlady', {
+    mood: 'shy',
+    tilt: 10,
+    shows: note(['房租', '一块整'], { width: 150, height: 126 }),
+  }),
+  ...Object.fromEntries(
+    GROWN.map((look, i) => [
+      `grown${i + 1}`,
+      halfHidden(
+        repaired(
+          `客人${i + 1}`,
+          { mood: (['sad', 'calm', 'sad', 'doubt'] as const)[i % 4] ?? 'sad', tilt: (i % 3) * 6 - 6, ...look },
+          {
+            head: [
+              (['sad', 'doubt', 'cry', 'sad', 'calm'] as const)[i % 5] ?? 'sad',
+              (['love', 'happy', 'laugh', 'shy'] as const)[i % 4] ?? 'happy',
+            ],
+          },
+        ),
+        i < 5 ? 96 : 0,
+      ),
+    ]),
   ),
+  coin: dime,
+  missing: line(ellipse(0, 0, 26), '#E0453A', 6, { dash: '11 9' }),
+  ownHand: at(hand('open', { size: 1.3 }), 0, 60, { turn: -90 }),
+  jar,
+  abacus: prop('abacus', 110),
   ...Object.fromEntries(sweets.map((sweet, i) => [i + 1, centred(sweet)])),
-  ...Object.fromEntries(grown.map((look, i) => [`photo${i + 1}`, portrait(look, i)])),
-  pile: tin,
-  pileOpen: stack(tin, cel(ellipse(0, -52, 84, 20), '#8E2B3A')),
-  boxBack: cel(polygon([-190, -50], [190, -50], [170, 60], [-170, 60]), '#A8743F'),
-  boxFront: stack(
-    cel(polygon([-190, -50], [-236, -14], [-214, 10], [-178, -20]), '#E3B27A'),
-    cel(polygon([190, -50], [236, -14], [214, 10], [178, -20]), '#E3B27A'),
-    cel(polygon([-186, -18], [186, -18], [172, 92], [-172, 92]), '#D9A066', {
-      inside: fill('M-16,-24H16V30H-16z', '#F1D9A8'),
-    }),
-    at(words('不卖了，送的', 34, { colour: '#7A4632' }), 0, 58),
+  // What is in somebody's mouth.
+  ...Object.fromEntries(
+    sweets.map((sweet, i) => [`${i + 1}new`, at(centred(sweet), 0, 0, { scale: i < 9 ? 0.62 : 1 })]),
   ),
-  banner: card.plain(
-    card.ground('rays', '#FFD9A0'),
-    [jar_, 92, 100, { scale: 1.25 }],
-    [prop('lollipop', 70), 92, 100],
-    [prop('lollipop', 110), 216, 84, { turn: 14 }],
+  banner: poster(
+    '#FFD9A0',
+    'rays',
+    [person({ ...GROWN[2], mood: 'cry', look: 1, pose: 'hold' }), 92, 316, { scale: 0.86 }],
+    [
+      arm('fist', { sleeve: '#8FB4D9', size: 0.8, holds: prop('lollipop', 120, { x: -6, y: -62, turn: 40 }) }),
+      206,
+      130,
+      { flip: true },
+    ],
   ),
 });

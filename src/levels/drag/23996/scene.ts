@@ -2,24 +2,32 @@ import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts
 import level from './index.ts';
 import texts from './texts.ts';
 
-const sweets = Array.from({ length: 10 }, (_, i) => i);
-const jar = (i: number): XY => [((i % 5) - 2) * 138, i < 5 ? 262 : 84];
-const packed = (i: number): XY => [((i % 5) - 2) * 54, i < 5 ? -56 : -92];
+/** Feet of those before the hatch: the nearer row first, the others look over their heads. */
+const feet = (i: number): XY => (i < 5 ? [(i - 2) * 138, -140] : [(i - 6.5) * 138, 22]);
+const SCALE = 0.8;
+const people = [6, 7, 8, 9, 1, 2, 3, 4, 5];
+const mouth = (i: number): XY => [feet(i)[0], feet(i)[1] + 190];
+/** Two rows before the old lady. */
+const lies = (i: number): XY => [-130 + (i % 5) * 106, i < 5 ? -206 : -318];
+const ORDER = [7, 3, 9, 1, 5, 10, 2, 8, 6, 4];
 
 export default pileScene({
   id: -23996,
   level,
   texts,
-  areas: { box: { at: [0, -110], size: [400, 260] } },
   scenery: [
-    actor('laonainai', [304, -232], { scale: 0.52 }),
-    actor('landlady', [-300, -232], { scale: 0.52 }),
-    ...sweets.map((i) => sprite(`photo${i + 1}=photo${i + 1}`, { at: jar(i), active: false })),
-    sprite('boxBack=boxBack', { at: [0, -106] }),
+    ...people.map((id) => actor(`grown${id}`, feet(id - 1), { scale: SCALE })),
+    sprite('shop=shop', { size: [1000, 1750] }),
+    ...people.map((id) => sprite(`coin=coin${id}`, { at: [-288 + (id - 1) * 64, -100], active: false })),
+    sprite('missing=missing', { at: [288, -100], active: false }),
+    sprite('ownHand=ownHand', { at: [250, -420], ownOrigin: true }),
   ],
+  innocent: [sprite('jar=jar', { at: [-70, -420] }), sprite('abacus=abacus', { at: [80, -414] })],
   front: [
-    sprite('boxFront=boxFront', { at: [0, -154], z: 2 }),
-    sprite('everybody=everybody', { at: [0, -300], ownOrigin: true, active: false, z: 3 }),
+    actor('laonainai', [-288, -620], { scale: 1.1 }),
+    actor('landlady', [40, -576], { scale: 1.08, active: false }),
   ],
-  pieces: Object.fromEntries(sweets.map((i) => [i + 1, packed(i)])),
+  pieces: Object.fromEntries(
+    ORDER.map((id, i) => [id, { at: id === 10 ? [250, -360] : mouth(id - 1), from: lies(i), scale: 0.9, turns: true }]),
+  ),
 });

@@ -1,4 +1,4 @@
-import { type Solution, wait } from '../../../common/contract.ts';
+import type { Solution } from '../../../common/contract.ts';
 import { layPieces } from '../../../common/drag/pileSolution.ts';
 
-export default { win: [...layPieces(10), wait(2)] } satisfies Solution;
+export default { win: layPieces(10) } satisfies Solution;
