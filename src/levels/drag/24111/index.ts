@@ -1,19 +1,26 @@
-import { effect, say, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, type Step, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
+
+/** Whoever moves in is heard, and warms him a little. */
+const warms = (sound: Parameters<typeof effect>[0], ...more: Step[]): Step[] => [
+  effect(sound),
+  wear('ye', 'head'),
+  ...more,
+];
 
 export default {
-  closing: [show('spring', 0.6), effect('bird'), wear('ye', 'whole'), say('spring'), show('rent', 0.4)],
+  closing: [effect('bird'), cutTo('spring')],
   runs: {
-    1: [effect('snore')],
-    2: [effect('squeal')],
-    3: [effect('chicken')],
-    4: [effect('bird')],
-    5: [effect('dog')],
-    6: [effect('sheep')],
-    7: [effect('squeal')],
-    8: [effect('cow')],
-    9: [effect('eat')],
-    10: [effect('dog')],
-    11: [effect('bird')],
-    12: [effect('sneak')],
+    1: warms('snore', hide('chair'), show('hug')),
+    2: warms('squeal'),
+    3: warms('chicken'),
+    4: warms('bird'),
+    5: warms('dog'),
+    6: warms('sheep'),
+    7: warms('squeal'),
+    8: warms('cow'),
+    9: warms('eat'),
+    10: warms('dog'),
+    11: warms('bird'),
+    12: warms('sneak'),
   },
 } satisfies TokenOptions;

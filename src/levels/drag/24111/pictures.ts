@@ -2,7 +2,6 @@
 import {
   at,
   banknote,
-  bed,
   card,
   cel,
   changing,
@@ -12,9 +11,11 @@ import {
   fill,
   frozen,
   graded,
+  guest,
   head,
   INK,
   line,
+  mix,
   type PersonOptions,
   path,
   pictures,
@@ -23,6 +24,7 @@ import {
   polygon,
   prop,
   repaired,
+  rod,
   roundRect,
   scene,
   snowDrift,
@@ -33,6 +35,29 @@ import {
 
 const cool = (thing: Drawing) => graded(thing, '#BFD0F5', '#5F7FD0', 0.24);
 const warden: PersonOptions = { age: 'old', hair: 'receding', outfit: 'coat', colour: '#5C7F6A', wears: ['beard'] };
+/** His face thaws with every animal. */
+const THAW: readonly PersonOptions[] = Array.from({ length: 13 }, (_, i) => ({
+  skin: mix('#B9CBF4', '#FFC4A4', i / 12),
+  mood: i < 4 ? 'scared' : i < 7 ? 'sad' : i < 10 ? 'calm' : 'happy',
+}));
+const FUR = { bear: '#A8734A', fox: '#F0853C', ox: '#6F5058', hen: '#FFFFFF' } as const;
+const beast = (animal: keyof typeof FUR, more: PersonOptions = {}): PersonOptions => ({
+  animal,
+  outfit: 'tee',
+  colour: FUR[animal],
+  legs: FUR[animal],
+  ...more,
+});
+const cone = (size = 1): Drawing =>
+  at(
+    stack(
+      cel('M0,-34C30,-20 30,16 0,34C-30,16 -30,-20 0,-34z', '#B5713F'),
+      line('M-18,-12L0,2L18,-12M-22,2L0,16L22,2M-12,-24L0,-14L12,-24', '#6A3A24', 5),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
 const face = (name: string, size: number, x: number, y: number, turn = 0) =>
   prop(name, size, { x, y, turn, line: 3.5 });
 const lampOf = (cover?: Drawing) =>
@@ -51,10 +76,30 @@ const windowOf = (guests?: Drawing) =>
     }),
     line('M0,-56V56', '#A8673A', 9),
     guests ?? [
-      line('M-96,-30h-30M-98,-8h-40M-96,14h-26', '#FFFFFF', 6),
-      line('M-84,-20l14,8M-84,10l14,-8', '#CFE3F8', 7),
+      cel('M-66,56Q-64,0 -36,-4Q-8,0 -6,56z', '#6B5A7E', { line: 4 }),
+      [-48, -24].map((x) => [fill(ellipse(x, 22, 10, 12), '#FFFFFF'), fill(ellipse(x + 2, 23, 5, 7), INK)]),
+      line('M88,-34q24,-10 42,4M90,-6q34,-10 54,4M88,22q24,-10 42,4', '#FFFFFF', 7),
     ],
   );
+
+/** A bear that sits on the floor has room for one. */
+const armchair = stack(
+  cel(ellipse(0, -290, 196, 250), FUR.bear, { shade: '#8A5A38' }),
+  fill(ellipse(0, -250, 120, 170), '#D3A27A'),
+  [-164, 164].map((x) => [
+    cel(ellipse(x, -36, 62, 56), FUR.bear, { shade: '#8A5A38' }),
+    fill(
+      [ellipse(x, -24, 26, 20), ellipse(x - 30, -56, 9), ellipse(x, -66, 9), ellipse(x + 30, -56, 9)].join(''),
+      '#6A4230',
+    ),
+  ]),
+  at(head({ animal: 'bear', mood: 'sleep' }), 0, -552, { scale: 1.6 }),
+);
+/** It hangs from his shoulder; the arm is where it is warmer. */
+const sleeve = stack(
+  cel('M-30,-62Q2,-76 26,-50L34,44Q8,58 -18,48z', '#5C7F6A'),
+  cel(ellipse(8, 46, 27, 10), '#2F4A3C'),
+);
 
 export default pictures('f24111', {
   bg: scene(
@@ -65,6 +110,54 @@ export default pictures('f24111', {
       without: ['window', 'door', 'drift', 'bunk', 'table', 'stool', 'stove'],
     }),
   ),
+  // We look out of the stove, which nobody has opened for long.
+  stove: stack(
+    fill('M-500,-875H500V875H-500zM-344,-380V875H344V-380Q344,-436 288,-436H-288Q-344,-436 -344,-380z', '#43405E'),
+    line('M-344,875V-380Q-344,-436 -288,-436H288Q344,-436 344,-380V875', INK, 16),
+    line('M-344,875V-380Q-344,-436 -288,-436H288Q344,-436 344,-380V875', '#6A6790', 7),
+    line(
+      'M-340,-300Q-290,-310 -262,-436M-340,-350Q-316,-360 -306,-436M-340,-436L-270,-360M-340,-254Q-250,-280 -214,-436',
+      '#E6E9F7',
+      4,
+    ),
+  ),
+  chair: stack(
+    cel(roundRect(-96, -250, 192, 150, 16), '#A8673A'),
+    [-84, 66].map((x) => cel(roundRect(x, -110, 20, 110, 5), '#8A5230')),
+    cel(roundRect(-108, -120, 216, 30, 10), '#B87744'),
+  ),
+  fish: stack(line('M0,-80V-34', INK, 5), frozen(prop('fish', 92, { turn: -90 }))),
+  thermometer: prop('thermometer', 96),
+  token: banknote('100', { width: 76 }),
+  banner: card.plain(
+    card.ground('night', '#3F6FA8'),
+    [armchair, 150, 330, { scale: 0.5 }],
+    [head({ ...warden, mood: 'happy' }), 150, 140, { scale: 0.66 }],
+    [prop('fox', 66), 118, 182],
+    [prop('bird', 48), 152, 88],
+  ),
+  ye: repaired(
+    '老护林',
+    {
+      ...warden,
+      pose: 'sit',
+      gloves: '#E8705A',
+      shadow: false,
+      armsDo: [{ to: [-4, 118] }, { to: 'chest', goes: 'behind' }],
+    },
+    { head: [...THAW] },
+  ),
+  hug: stack(
+    [-1, 1].map((side) => [
+      line(path`M${side * 168},-70Q${side * 200},70 ${side * 66},84`, INK, 87),
+      line(path`M${side * 168},-70Q${side * 200},70 ${side * 66},84`, FUR.bear, 78),
+      line(
+        path`M${side * 54},66l${side * -22},2M${side * 50},84l${side * -24},2M${side * 54},102l${side * -22},2`,
+        INK,
+        5,
+      ),
+    ]),
+  ),
   spring: scene(
     place('hut.logs', {
       size: 'full',
@@ -73,33 +166,66 @@ export default pictures('f24111', {
       without: ['window', 'door', 'drift', 'bunk', 'table', 'stool', 'stove'],
     }),
   ),
-  token: banknote('100', { width: 76 }),
-  banner: card.plain(
-    card.ground('night', '#3F6FA8'),
-    [prop('bear', 210), 206, 120],
-    [head({ ...warden, mood: 'sleep' }), 92, 118, { scale: 0.82 }],
-    [prop('fox', 84), 92, 172],
-  ),
-  ye: repaired('老护林', warden, { whole: ['cold', 'warm'] }),
-  rent: stack(
-    [
-      [-34, 0],
-      [0, 6],
-      [34, 0],
-      [-16, -24],
-      [18, -24],
-      [0, -46],
-    ].map(([x = 0, y = 0]) =>
-      stack(
-        cel(ellipse(x, y, 17, 21), '#A8673A', { line: 3 }),
-        line(path`M${x - 12},${y - 4}l12,10l12,-10M${x - 12},${y + 6}l12,10l12,-10`, '#6A3A24', 3),
+  blossom: stack(
+    cel(roundRect(-130, -110, 260, 220, 8), '#A8673A'),
+    cel(roundRect(-112, -92, 224, 184, 4), '#AEE6FA', {
+      inside: stack(
+        fill(ellipse(-60, 96, 120, 50) + ellipse(80, 100, 110, 60), '#7CC66E'),
+        rod('M130,-70Q40,-60 -50,-10', '#8A5A3C', 8),
+        [
+          [-48, -10],
+          [-6, -34],
+          [34, -46],
+          [70, -58],
+          [8, -4],
+          [56, -20],
+        ].map(([x = 0, y = 0]) => prop('cherry-blossom', 46, { x, y, line: 3 })),
       ),
-    ),
+    }),
+    line('M0,-92V92', '#A8673A', 10),
   ),
+  table: stack(
+    cel(roundRect(-230, -24, 460, 44, 8), '#C98A4E'),
+    [-200, 170].map((x) => cel(roundRect(x, 18, 30, 200, 5), '#A5683A')),
+    [
+      [-110, -50],
+      [-64, -46],
+      [-18, -50],
+      [-88, -96],
+      [-42, -94],
+      [-64, -140],
+    ].map(([x = 0, y = 0]) => at(cone(), x, y)),
+  ),
+  bear: guest(
+    '熊',
+    beast('bear', { mood: 'calm', look: 1, armsDo: [undefined, { to: [120, 190] }], holds: [undefined, cone(1.1)] }),
+  ),
+  fox: guest('狐狸', beast('fox', { mood: 'smug', look: 1, pose: 'give', holds: [undefined, cone(1.1)] })),
+  yak: guest(
+    '牦牛',
+    beast('ox', { mood: 'doubt', look: 1, armsDo: [undefined, 'wave'], holds: [undefined, cone(1.1)] }),
+  ),
+  hen: guest(
+    '母鸡',
+    beast('hen', { age: 'child', mood: 'happy', look: 1, pose: 'hold', holds: [undefined, cone(1.1)] }),
+  ),
+  host: guest('老护林2', {
+    ...warden,
+    outfit: 'vest',
+    legs: '#4B5FA8',
+    mood: 'happy',
+    look: -1,
+    armsDo: [{ to: [-70, 190] }, { to: [70, 290] }],
+    holds: [undefined, prop('folding-hand-fan', 110, { y: -30 })],
+  }),
   ...changing({
     1: [
-      cool(stack(at(bed({ width: 210 }), 0, 0))),
-      stack(at(bed({ width: 210 }), 0, 0), prop('bear', 170, { y: -96 }), prop('zzz', 54, { x: 70, y: -190, line: 3 })),
+      cool(
+        cel('M-120,0C-150,-120 -130,-250 -70,-290H70C130,-250 150,-120 120,0z', '#C9A9D9', {
+          inside: line('M-90,-270V0M-30,-290V0M30,-290V0M90,-270V0', '#A685BC', 6),
+        }),
+      ),
+      armchair,
     ],
     2: [
       windowOf(),
@@ -160,18 +286,6 @@ export default pictures('f24111', {
       stack([-86, -30, 26, 82].map((x, i) => face(i % 2 ? 'dog' : 'poodle', 70, x, -20))),
     ],
     11: [lampOf(), lampOf(face('owl', 82, 0, -66))],
-    12: [
-      cool(
-        stack(
-          at(
-            cel(roundRect(-38, -17, 76, 34, 8), '#5C7F6A', { inside: fill(roundRect(22, -18, 18, 36, 0), '#3A5A48') }),
-            0,
-            0,
-            { turn: 30 },
-          ),
-        ),
-      ),
-      stack(at(cel(roundRect(-38, -17, 76, 34, 8), '#5C7F6A'), 0, 0, { turn: 30 }), face('otter', 78, 42, 12)),
-    ],
+    12: [cool(sleeve), stack(sleeve, face('otter', 88, 10, 66))],
   }),
 });

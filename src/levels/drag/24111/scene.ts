@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,20 +7,40 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('spring=spring', { size: [1000, 1750], active: false }), actor('ye', [-6, -232], { scale: 0.94 })],
-  front: [sprite('rent=rent', { at: [120, -250], active: false })],
   things: {
-    1: { at: [-262, -196], z: 2 },
-    2: [-226, 190],
-    3: [160, -338],
-    4: { at: [-6, 84], z: 3 },
-    5: { at: [-6, -58], z: 3 },
-    6: [-316, -338],
-    7: { at: [-6, -262], z: 4 },
-    8: { at: [270, -104], z: -1 },
-    9: [-196, -338],
-    10: { at: [-40, -342], z: 1 },
-    11: [90, 196],
-    12: { at: [76, -122], z: 3 },
+    1: { at: [0, -250], z: 1 },
+    2: { at: [-216, 254], z: 0 },
+    3: { at: [230, -292], z: 6 },
+    4: { at: [0, 150], z: 5 },
+    5: { at: [0, -36], z: 5 },
+    6: { at: [-256, -266], z: 6 },
+    7: { at: [0, -234], scale: 1.4, z: 7 },
+    8: { at: [248, -96], z: 0 },
+    9: { at: [-8, -176], z: 5 },
+    10: { at: [0, -262], to: [0, -292], z: 6 },
+    11: { at: [214, 282], z: 0 },
+    12: { at: [70, -76], z: 4 },
   },
+  innocent: [
+    sprite('chair=chair', { at: [0, -270], ownOrigin: true, z: 2 }),
+    sprite('fish=fish', { at: [-270, 70], z: 0 }),
+    sprite('thermometer=thermometer', { at: [-92, 262], z: 0 }),
+    actor('ye', [0, -130], { by: 'lap', scale: 1.24, z: 3 }),
+  ],
+  front: [
+    sprite('hug=hug', { at: [0, -20], ownOrigin: true, active: false }),
+    sprite('stove=stove', { at: [0, 0], ownOrigin: true }),
+  ],
+  above: [
+    lastScene(
+      'spring',
+      sprite('blossom=blossom', { at: screenSpot(560, 590) }),
+      actor('yak', screenSpot(330, 1120), { scale: 1.2 }),
+      actor('host', screenSpot(760, 1200), { scale: 1.1 }),
+      sprite('table=table', { at: screenSpot(740, 1120), ownOrigin: true }),
+      actor('hen', screenSpot(190, 1296), { scale: 1.1 }),
+      actor('fox', screenSpot(290, 1310), { scale: 1.04 }),
+      actor('bear', screenSpot(470, 1310), { scale: 1.36 }),
+    ),
+  ],
 });
