@@ -1,4 +1,4 @@
-import { sentences, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sentences, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,7 +14,7 @@ const { board, ...page } = sentences(
     '能走到[9]。要是有[10]',
     '和[11]，他就肯[12]。',
   ],
-  { top: 268, pitch: 74, left: -322 },
+  { top: 116, pitch: 62, left: -228 },
 );
 
 export default stripScene({
@@ -24,6 +24,21 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[10, 11]],
-  front: [sprite('seal=seal', { at: [70, -292], angle: 14, scale: 2.4, active: false })],
+  innocent: [sprite('clock=clock', { at: [318, 262] }), sprite('mobile=mobile', { at: [-322, 40], angle: 14 })],
+  front: [
+    actor('manager', [0, 166], { scale: 1.6 }),
+    actor('asleep', [0, 166], { scale: 1.6, active: false }),
+    sprite('seal=seal', { at: [180, -306], angle: 14, scale: 2.4, active: false }),
+  ],
   board: [sprite('wall=wall'), ...board],
+  above: [
+    lastScene(
+      'call',
+      actor('boss', screenSpot(520, 1230), { scale: 1.5 }),
+      sprite('desk=desk', { at: screenSpot(500, 1080), ownOrigin: true }),
+      actor('superior', screenSpot(440, 1076), { scale: 1.85 }),
+      sprite('late=late', { at: screenSpot(400, 1296) }),
+      actor('duty', screenSpot(410, 1270), { scale: 1.6 }),
+    ),
+  ],
 });
