@@ -1,20 +1,24 @@
-/** A village that has put its life out to dry, one long roof, and a cloud on its way. */
+/** A village that has put its life out to dry, seen from the empty barn, and a cloud on its way; in the end we see the barn from the yard. */
 
 import {
   armchair,
   at,
+  burst,
   C,
   card,
   cast,
   cel,
   centred,
+  clipTo,
   type Drawing,
   dyed,
   ellipse,
   fill,
-  framed,
+  guest,
+  head,
   INK,
   line,
+  ownScreen,
   type PersonOptions,
   pair,
   path,
@@ -22,12 +26,11 @@ import {
   photo,
   pictures,
   pillow,
-  place,
   prop,
-  put,
   quilt,
+  rays,
+  rod,
   roundRect,
-  scene,
   stack,
   traced,
   tucked,
@@ -90,101 +93,152 @@ const things = {
   13: prop('dog', 100),
   14: dyed(prop('leafy-green', 88), '#C9A45A'),
 };
-/** How things lie once they are under the roof. */
-const settled = (thing: Drawing, ...more: (Drawing | false)[]) => framed(stack(thing, more), -100, -100, 200, 200);
-const sitter: PersonOptions = {
-  sex: 'f',
-  age: 'old',
-  hair: 'bun',
-  outfit: 'granny',
-  pose: 'sit',
-  mood: 'calm',
-  shadow: false,
-};
-const inside = {
-  '2new': settled(stack(prop('fire', 74, { y: -26 }), things[2])),
-  '3new': settled(things[3], prop('cat-face', 58, { y: -34, line: 3 })),
-  '4new': settled(things[4], at(person(sitter), 0, 46, { scale: 0.3 })),
-  '5new': settled(things[5], prop('dog-face', 46, { x: 34, y: 34, line: 3 })),
-  '8new': settled(things[8], prop('umbrella', 84, { y: -58, line: 3 })),
-  '9new': settled(things[9], prop('dashing-away', 44, { x: 48, y: -22, line: 3 })),
-  '12new': settled(things[12], prop('zzz', 46, { x: 34, y: -34 })),
-  '13new': settled(
-    things[13],
-    at(cel('M-30,-8Q0,6 30,-8L34,12Q0,26 -34,12z', '#7CC7E8', { line: 4 }), 4, 8),
-    prop('bubbles', 44, { x: 38, y: -38, line: 3 }),
-  ),
-};
-/** The open barn of the village: dark boards, three long shelves, a tiled roof. */
-const barn = stack(
-  cel(roundRect(-368, -262, 736, 460, 4), '#9A6A52', {
-    inside: line(Array.from({ length: 12 }, (_, i) => path`M${-310 + i * 56},-270V200`).join(''), '#865843', 5),
-  }),
-  fill(roundRect(-364, -258, 728, 44, 2), '#5A3440', { opacity: 0.35 }),
-  [-54, 88].map((y) => cel(roundRect(-362, y - 78, 724, 16, 5), '#D9A066')),
-  [-372, 354].map((x) => cel(roundRect(x, -262, 20, 470, 4), WOOD.dark)),
-  cel('M-410,-252L-350,-336H350L410,-252z', '#7F76A0', {
-    inside: stack(
-      line('M-420,-276H420M-420,-302H420', '#6A6190', 6),
-      line(Array.from({ length: 15 }, (_, i) => path`M${-364 + i * 52},-340V-246`).join(''), '#6A6190', 5),
-    ),
-  }),
+const wood = (way: string, colour = '#6B4740') => cel(way, colour, { shade: '#553530' });
+const fields = stack(
+  fill('M0,0H1000V700H0z', '#BFE6F5'),
+  fill('M0,560Q240,500 500,556T1000,540V800H0z', '#9CCB7A'),
+  fill('M0,610H1000V1000H0z', '#EBCF8E'),
+  cel('M470,556H530L640,700H360z', '#F4E2B4', { line: 4 }),
 );
-const bed_ = stack(
-  cel(roundRect(-108, -6, 216, 20, 6), '#C9B26A'),
-  line('M-90,14V44M90,14V44', INK, 17),
-  line('M-90,14V44M90,14V44', '#C9B26A', 8),
+/** Poles with a rope, and mats for what has to lie. */
+const drying = stack(
+  [206, 794].map((x) => rod(path`M${x},600V780`, '#A8743F', 9)),
+  line('M206,612Q500,636 794,612', INK, 5),
+  [
+    [250, 800, 500],
+    [270, 912, 460],
+  ].map(([x = 0, y = 0, width = 0]) =>
+    cel(roundRect(x - 40, y, width + 80, 62, 10), '#DDBB72', {
+      line: 4,
+      inside: line(path`M${x - 40},${y + 22}h600M${x - 40},${y + 42}h600`, '#C9A255', 5),
+    }),
+  ),
+);
+/** We stand inside. */
+const barn = ownScreen(
+  fields,
+  drying,
+  fill('M0,984H1000V1750H0z', '#7A5650'),
+  line(Array.from({ length: 9 }, (_, i) => path`M${i * 130 - 20},984L${i * 190 - 260},1400`).join(''), '#68473F', 6),
+  fill('M230,984H770L860,1100H140z', '#B98C6A', { opacity: 0.5 }),
+  wood('M60,400L170,440V1000L60,1080z'),
+  wood('M940,400L830,440V1000L940,1080z'),
+  line('M96,414V1052M134,428V1026M904,414V1052M866,428V1026', '#553530', 5),
+  wood('M0,380H1000V446H0z', '#7A5248'),
+);
+const crowded = (look: PersonOptions, x: number, y: number, turn = 0) => at(head(look), x, y, { turn });
+const large = (thing: Drawing, x: number, y: number, scale = 1.3, turn = 0) => at(thing, x, y, { scale, turn });
+/** Everything and everybody under one roof. */
+const stuffed = stack(
+  [
+    [-170, -470, '#F0808E'],
+    [110, -480, '#7CC7E8'],
+    [-120, -330, '#FFCB3D'],
+    [150, -330, '#B79BF0'],
+    [-160, -180, '#7CC66E'],
+    [130, -180, '#F0808E'],
+  ].map(([x, y, colour]) => at(quilt(290, { colour: String(colour) }), Number(x), Number(y))),
+  large(centred(sausages), -200, -540),
+  large(centred(corn), 190, -530),
+  crowded({ sex: 'f', hair: 'bun', mood: 'doubt', look: -1 }, -90, -500, -8),
+  crowded({ hair: 'crew', skin: 'tan', mood: 'calm', look: -1 }, 60, -520, 10),
+  large(centred(painting), -214, -390, 1.2, -12),
+  crowded({ age: 'old', hair: 'bald', wears: ['moustache'], skin: 'tan', mood: 'shock', look: -1 }, 206, -380, 8),
+  at(armchair({ width: 230, colour: C.teal }), -20, -140),
+  at(
+    person({
+      sex: 'f',
+      age: 'old',
+      hair: 'bun',
+      outfit: 'granny',
+      wears: ['glasses'],
+      pose: 'sit',
+      mood: 'shock',
+      look: -1,
+      shadow: false,
+    }),
+    -20,
+    -150,
+    { scale: 0.72 },
+  ),
+  large(pillow(150, '#FFE9B8'), -206, -236, 1.1, -10),
+  large(prop('dog', 120), 202, -230, 1.2),
+  large(centred(beans), 190, -100),
+  large(things[2], -30, -150),
+  large(tucked(uncle, '#8FB4FF'), -70, -44, 1.75),
+  large(things[14], 210, -20, 1.1),
+);
+
+const cloud = stack(
+  cel(
+    'M-200,30Q-230,-30 -160,-50Q-140,-110 -70,-92Q-20,-140 40,-96Q110,-120 130,-60Q200,-50 190,10Q180,44 130,40H-160Q-190,44 -200,30z',
+    '#6E7699',
+  ),
+  line('M-120,62l-10,30M-50,62l-10,34M20,62l-10,30M90,62l-10,34', '#9CC8F0', 8),
+  fill(ellipse(-40, -20, 9) + ellipse(36, -20, 9), INK),
+  line('M-24,6Q0,-6 22,6', INK, 6),
 );
 
 export default pictures('f23406', {
-  bg: scene(
-    place('village', {
-      size: 'full',
-      things: 'none',
-      without: ['tree', 'cottage', 'barn', 'fence', 'well'],
+  bg: barn,
+  shadow: fill(ellipse(0, 0, 320, 44), '#3F4A78', { opacity: 0.4 }),
+  wind: line('M0,0q40,-16 80,0t80,0M20,26q34,-12 66,0t66,0', '#FFFFFF', 7, { opacity: 0.8 }),
+  duck: prop('duck', 74),
+  vat: stack(
+    cel('M-44,-40H44Q60,20 32,46H-32Q-60,20 -44,-40z', '#8A5A4A'),
+    cel(ellipse(0, -40, 46, 12), '#5B3A34'),
+    fill(ellipse(0, -38, 34, 7), '#7CC7E8'),
+  ),
+  cape: stack(
+    rod('M0,-76V-60', '#A8743F', 7),
+    cel('M-14,-62H14L46,40L34,52L22,40L10,54L0,40L-12,54L-24,40L-36,52L-46,40z', '#C9A255', {
+      inside: line('M-6,-50L-26,40M6,-50L26,40M0,-50V40M-30,-10H30', '#A17C38', 5),
     }),
-    put(barn, 500, 875),
-    put(bed_, 716, 1092),
   ),
-  cloud: stack(
-    cel(
-      'M-200,30Q-230,-30 -160,-50Q-140,-110 -70,-92Q-20,-140 40,-96Q110,-120 130,-60Q200,-50 190,10Q180,44 130,40H-160Q-190,44 -200,30z',
-      '#6E7699',
-    ),
-    line('M-120,62l-10,30M-50,62l-10,34M20,62l-10,30M90,62l-10,34', '#9CC8F0', 8),
-    fill(ellipse(-40, -20, 9) + ellipse(36, -20, 9), INK),
-    line('M-24,6Q0,-6 22,6', INK, 6),
+  cloud,
+  horn: stack(rod('M0,20V90', '#8792B8', 9), prop('loudspeaker', 100, { flip: true })),
+  // The yard is empty, and the sun has never been so large.
+  yard: ownScreen(
+    fill('M0,0H1000V1750H0z', '#FFE9A0'),
+    fill('M0,0H1000V900H0z', '#8FDDF7'),
+    at(rays(420), 250, 560),
+    prop('sun-with-face', 210, { x: 236, y: 560 }),
+    fill('M0,880Q200,820 420,870T1000,850V1000H0z', '#9CCB7A'),
+    // It was only passing: now the next village runs.
+    [150, 196, 246].map((x, i) => [
+      cel(path`M${x - 18},862V${838}L${x},820L${x + 18},838V862z`, i % 2 ? '#F0808E' : '#FFFFFF', { line: 3.5 }),
+    ]),
+    cel('M130,800Q116,770 152,766Q172,736 204,756Q244,744 252,776Q278,782 264,802z', '#6E7699', { line: 4 }),
+    line('M150,812l-6,16M180,812l-6,16M210,812l-6,16M240,812l-6,16', '#3F7FD9', 5),
+    fill('M0,950H1000V1750H0z', '#F2D48A'),
+    fill(ellipse(420, 1290, 420, 60), '#FFF0B8'),
+    cel('M290,620H890V1240H290z', '#4A2F38'),
   ),
-  sun: prop('sun-with-face', 120),
-  horn: prop('loudspeaker', 104),
-  ...inside,
-  /** The same things on their way back into the sun. */
-  again: stack(
-    [
-      [things[3], { hair: 'crew', outfit: 'vest', skin: 'tan' }],
-      [things[11], { sex: 'f', hair: 'bun', outfit: 'flowered' }],
-      [things[12], { age: 'child', hair: 'fringe', outfit: 'kid' }],
-    ].map(([thing, look], i) =>
-      stack(
-        at(
-          person({ ...(look as PersonOptions), pose: 'up', legsDo: ['run', 'run'], mood: 'laugh', shadow: false }),
-          i * 170 - 270,
-          0,
-          {
-            scale: 0.5,
-          },
-        ),
-        at(thing as Drawing, i * 170 - 270, i === 2 ? -176 : -222, { scale: 0.9 }),
+  stuffed: clipTo(stuffed, 'M-285,-600H285V22H-285z'),
+  roof: stack(
+    [-300, 282].map((x) => cel(roundRect(x, -610, 24, 630, 4), '#A8673A')),
+    cel('M-350,-590L-290,-700H290L350,-590z', '#7F76A0', {
+      inside: stack(
+        line('M-340,-626H340M-330,-662H330', '#6A6190', 6),
+        line(Array.from({ length: 12 }, (_, i) => path`M${i * 56 - 300},-700V-590`).join(''), '#6A6190', 5),
       ),
-    ),
+    }),
   ),
+  drop: stack(prop('droplet', 60), burst(7, 40, '#FFFFFF')),
+  child: guest('小孩', {
+    age: 'child',
+    hair: 'fringe',
+    outfit: 'kid',
+    mood: 'doubt',
+    look: 1,
+    armsDo: [undefined, { to: [84, 176] }],
+  }),
   ...withPlaces(things, (thing) => traced(thing, '#FFFFFF', 5)),
   15: tucked(uncle, '#8FB4FF'),
-  '15new': tucked(uncle, '#8FB4FF'),
   '15place': traced(tucked(uncle, '#8FB4FF'), '#FFFFFF', 5),
   banner: card.plain(
     card.ground('plain', '#8F98BD'),
-    [cel('M-160,20Q-180,-50 -90,-54Q-50,-96 10,-66Q80,-92 100,-40Q170,-30 150,20z', '#5F678C'), 170, 42],
+    [cloud, 196, 44, { scale: 0.62 }],
     [cast('grandpa', { pose: 'run', mood: 'shock', shadow: false }), 92, 292, { scale: 0.72 }],
     [quilt(120, { colour: '#F0808E' }), 118, 142, { turn: -8 }],
     [prop('dog', 74), 236, 142],

@@ -1,8 +1,10 @@
-import { pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const eaves = (column: number, row: number): XY => [(column - 3) * 142, 346 - row * 142];
+/** On the floor of the barn, and outside in the sun. */
+const floor = (column: number, row: number): XY => [(column - 3) * 138, -40 - row * 118];
+const out = (column: number, row: number): XY => [(column - 3) * 112, 304 - row * 112];
 
 export default pileScene({
   id: -23406,
@@ -10,26 +12,40 @@ export default pileScene({
   texts,
   outlines: true,
   scenery: [
-    sprite('sun=sun', { at: [120, 410], active: false }),
-    sprite('cloud=cloud', { at: [330, 424], scale: 0.5 }),
-    sprite('again=again', { at: [0, -428], ownOrigin: true, active: false }),
-    sprite('horn=horn', { at: [290, -76] }),
+    sprite('cloud=cloud', { at: [0, 384], scale: 0.36 }),
+    sprite('shadow=shadow', { at: [0, 276] }),
+    sprite('horn=horn', { at: [-268, 330] }),
+  ],
+  innocent: [
+    sprite('vat=vat', { at: [-312, -52] }),
+    sprite('duck=duck', { at: [14, 290] }),
+    sprite('cape=cape', { at: [338, 180] }),
   ],
   pieces: {
-    1: eaves(1, 1),
-    2: { at: eaves(2, 1), turns: true },
-    3: { at: eaves(3, 1), turns: true },
-    4: { at: eaves(4, 1), turns: true },
-    5: { at: eaves(5, 1), turns: true },
-    6: eaves(1, 2),
-    7: eaves(2, 2),
-    8: { at: eaves(3, 2), turns: true },
-    9: { at: eaves(4, 2), turns: true },
-    10: eaves(5, 2),
-    11: eaves(1, 3),
-    12: { at: eaves(2, 3), turns: true },
-    13: { at: eaves(3, 3), turns: true },
-    14: eaves(4, 3),
-    15: { at: [216, -186], turns: true },
+    3: { at: floor(3, 1), from: out(3, 1) },
+    5: { at: floor(5, 1), from: out(5, 1) },
+    6: { at: floor(1, 2), from: out(1, 1) },
+    8: { at: floor(3, 2), from: out(4, 1) },
+    10: { at: floor(5, 2), from: out(2, 1) },
+    1: { at: floor(1, 1), from: out(1, 2) },
+    4: { at: floor(4, 1), from: out(2, 2) },
+    9: { at: floor(4, 2), from: out(3, 2) },
+    12: { at: [-164, -394], from: out(4, 2) },
+    13: { at: [-40, -394], from: out(5, 2) },
+    2: { at: floor(2, 1), from: [-226, -34] },
+    7: { at: floor(2, 2), from: [-34, -36] },
+    11: { at: [-288, -394], from: [-126, -30] },
+    14: { at: [70, -394], from: [50, -34] },
+    15: { at: [224, -398], from: [196, -34] },
   },
+  above: [
+    lastScene(
+      'yard',
+      sprite('stuffed=stuffed', { at: screenSpot(590, 1220), ownOrigin: true }),
+      sprite('roof=roof', { at: screenSpot(590, 1220), ownOrigin: true }),
+      sprite('horn=speaks', { at: screenSpot(790, 480) }),
+      actor('child', screenSpot(226, 1304), { scale: 1.16 }),
+      sprite('drop=drop', { at: screenSpot(322, 1030) }),
+    ),
+  ],
 });
