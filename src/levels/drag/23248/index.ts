@@ -1,10 +1,10 @@
-import { type StripOptions, unveil } from '../../../common/drag/index.ts';
+import { effect, hide, type StripOptions, show, swap } from '../../../common/drag/index.ts';
 
-/** 钟立 drew the lots and waits for what comes of it. Somebody has carried all of it here. */
+/** 钟立 drew the lots and waits for what comes of it. By the morning somebody has carried everything to its own door. */
 export default {
   initShowNodeList: ['3'],
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
-  closing: [unveil('ghost')],
+  closing: [effect('rise'), hide(['hem', 'brazier', 'lots']), swap('wall', 'dawn'), show('sleeper', 0.3)],
 } satisfies StripOptions;

@@ -1,135 +1,219 @@
-/** New Year's Eve in the yard: everybody has wrapped up what he would like to have. */
+/** New Year's Eve in a yard with galleries: before each door lies what its giver would have liked to have. */
 import {
   at,
   box,
-  C,
+  bust,
+  card,
   cel,
+  centred,
   type Drawing,
   ellipse,
   fill,
   fit,
-  gift,
-  head,
+  framed,
+  gradient,
+  headOf,
+  INK,
   LOOKS,
+  lantern,
   light,
   line,
-  nobody,
-  type PersonOptions,
-  person,
+  live,
+  luckySign,
+  type Mood,
+  path,
   pictures,
-  place,
   portrait,
-  poster,
   prop,
+  rod,
   roundRect,
-  scene,
   stack,
   standIn,
+  tapeRoll,
   whistle,
   words,
 } from '../../../../kit/index.ts';
+import { DOORS, FLOORS } from './doors.ts';
 
-const parcel = (thing: Drawing, colour: string) =>
+const sticker = (text: string, colour: string) =>
+  stack(cel(roundRect(-36, -20, 72, 40, 8), '#FFFFFF', { line: 4 }), at(words(text, 22, { colour }), 0, 0));
+const stamp = stack(
+  cel(roundRect(-9, -34, 18, 30, 6), '#9A5F3C'),
+  cel(roundRect(-30, -8, 60, 34, 5), '#E0453A'),
+  at(words('批准', 21, { colour: '#FFFFFF' }), 0, 9),
+);
+const blown = stack(prop('collision', 64), prop('test-tube', 42));
+const full = stack(cel(roundRect(-24, -30, 48, 60, 3), '#FFFFFF', { line: 4 }), prop('hundred-points', 34));
+
+/** By id: whose it would like to be, the present, its paper, and what shows that somebody has tried it out. */
+const GIFTS: Readonly<
+  Record<string, readonly [who: keyof typeof LOOKS, thing: Drawing, paper: string, trace?: Drawing]>
+> = {
+  1: ['grandma', prop('pot-of-food', 60), '#E0453A', cel('M-34,2V16q5,8 9,0V8q5,6 9,0V2z', '#F2B75A', { line: 3 })],
+  2: [
+    'grandpa',
+    tapeRoll(56),
+    '#3F86D0',
+    stack(fill('M-46,6H46V18H-46z', '#E8C48A'), fill('M-30,-4H-18V40H-30z', '#E8C48A')),
+  ],
+  4: ['yanLi', whistle(60), '#4E9A6A'],
+  5: ['xuKe', stamp, '#9B78F0', at(words('准', 26, { colour: '#E0453A' }), 26, 20)],
+  6: ['chengNuo', prop('headphone', 60), '#F2A03D'],
+  7: ['chengGuo', blown, '#35BDB2', fill('M20,40q4,-18 12,-16t16,-14V42H20z', '#3D2436')],
+  8: ['heManyi', prop('mirror', 60), '#E36AA0', prop('kiss-mark', 30, { x: -26, y: 18, line: 2 })],
+  9: ['boss', prop('alarm-clock', 60), '#2F4B9B'],
+  10: ['landlady', prop('abacus', 60), '#55A845'],
+  11: ['rider', prop('watch', 60), '#9B78F0'],
+  12: ['doctor', sticker('别搜了', '#E0453A'), '#2FA9B8', prop('adhesive-bandage', 34, { x: 26, y: 20, line: 3 })],
+  13: [
+    'duanAn',
+    prop('magnifying-glass-tilted-left', 60),
+    '#C08A2E',
+    prop('footprints', 26, { x: -26, y: 20, line: 0 }),
+  ],
+  14: ['teacher', full, '#E36AA0', line('M-38,22l8,8 14,-18', '#E0453A', 5)],
+};
+const parcel = (thing: Drawing, colour: string, trace?: Drawing) =>
   stack(
     at(fit(thing, 58, 58), 0, -26),
     cel(roundRect(-46, -4, 92, 44, 5), colour, { inside: fill(roundRect(-8, -4, 16, 44, 0), light(colour, 0.6)) }),
+    trace,
   );
-const sticker = (text: string, colour: string) =>
-  stack(cel(roundRect(-36, -20, 72, 40, 8), '#FFFFFF', { line: 4 }), at(words(text, 22, { colour }), 0, 0));
-const THINGS: Record<number, readonly [Drawing, string]> = {
-  1: [prop('pot-of-food', 60), '#E0453A'],
-  2: [stack(cel(ellipse(0, 0, 28), '#C98A54'), cel(ellipse(0, 0, 13), '#FFF6E3')), '#3F86D0'],
-  4: [whistle(60), '#4E9A6A'],
-  5: [
-    stack(
-      cel(roundRect(-9, -34, 18, 30, 6), '#9A5F3C'),
-      cel(roundRect(-30, -8, 60, 34, 5), '#E0453A'),
-      at(words('批准', 21, { colour: '#FFFFFF' }), 0, 9),
-    ),
-    '#9B78F0',
-  ],
-  6: [prop('headphone', 60), '#F2A03D'],
-  7: [stack(prop('collision', 64), prop('test-tube', 42)), '#35BDB2'],
-  8: [prop('mirror', 60), '#E36AA0'],
-  9: [prop('alarm-clock', 60), '#2F4B9B'],
-  10: [prop('abacus', 60), '#55A845'],
-  11: [prop('watch', 60), '#9B78F0'],
-  12: [sticker('别搜了', '#E0453A'), '#2FA9B8'],
-  13: [prop('magnifying-glass-tilted-left', 60), '#C08A2E'],
-  14: [stack(cel(roundRect(-24, -30, 48, 60, 3), '#FFFFFF', { line: 4 }), prop('hundred-points', 34)), '#E36AA0'],
+
+const W = 116;
+const H = 142;
+const frame = stack(
+  cel(roundRect(-W / 2, -H / 2, W, H, 6), '#7A3B2E'),
+  fill(roundRect(-W / 2 + 9, -H / 2 + 9, W - 18, H - 9, 3), INK),
+);
+/** Shut, with light under it. */
+const shut = stack(
+  frame,
+  cel(roundRect(-49, -62, 98, 124, 3), '#A34A3A', {
+    line: 4,
+    inside: stack(line('M0,-62V62', INK, 4), line('M-40,-50H-8V50H-40zM8,-50H40V50H8z', '#7F3429', 4)),
+  }),
+  fill('M-49,63H49V71H-49z', '#FFE08A'),
+  at(luckySign(30), 0, -20),
+);
+/** Open in the morning, and somebody who has got what was wanted all the time. */
+const open = (who: Drawing) =>
+  framed(
+    stack(frame, fill(roundRect(-49, -62, 98, 133, 3), gradient(['#FFE9B0', '#FFC978'])), at(who, 0, 71)),
+    -W / 2,
+    -H / 2,
+    W,
+    H,
+  );
+const MOODS: readonly Mood[] = ['love', 'smug', 'laugh', 'wink', 'happy', 'love', 'smug', 'happy'];
+const glad = (who: keyof typeof LOOKS, thing: Drawing, i: number) => {
+  const hugs = at(thing, 0, 0, { scale: 116 / Math.max(thing.width, thing.height) });
+  const look = { ...LOOKS[who], mood: MOODS[i % 8] ?? 'happy', tilt: i % 2 ? 6 : -6, pose: 'hug', hugs } as const;
+  return open(at(bust(look, 116), 0, 0, { scale: 0.5 }));
 };
-const WHO = {
-  1: 'grandma',
-  2: 'grandpa',
-  4: 'yanLi',
-  5: 'xuKe',
-  6: 'chengNuo',
-  7: 'chengGuo',
-  8: 'heManyi',
-  9: 'boss',
-  10: 'landlady',
-  11: 'rider',
-  12: 'doctor',
-  13: 'duanAn',
-  14: 'teacher',
-  3: 'zhongLi',
-} as const;
-const SCARVES = ['#E0453A', '#3F86D0', '#5CC94C', '#FFCB3D', '#9B78F0', '#FF86AE'];
+
+/** The house round the yard, by night or on the morning after. */
+const yard = (isMorning: boolean): Drawing => {
+  const [sky, wall, wood, snow, ground] = isMorning
+    ? ['#FFD9B0', '#F2DDBE', '#A8583C', '#FFFFFF', '#EAF2FA']
+    : ['#211C4A', '#6A5F96', '#5C3346', '#C9D2F0', '#9AA6D8'];
+  const foot = FLOORS.map((y) => -y + H / 2);
+  return stack(
+    fill('M-500,-620H500V620H-500z', sky),
+    fill('M-500,-372H500V200H-500z', wall),
+    cel('M-520,-352L-470,-420H470L520,-352z', '#4F5B7E'),
+    cel('M-520,-366Q-480,-372 -466,-424H466Q480,-372 520,-366Q380,-342 240,-364T-60,-360T-320,-358T-520,-366z', snow, {
+      line: 4,
+    }),
+    // Floors of the galleries, with snow on their edges
+    foot.map((y) =>
+      stack(
+        cel(roundRect(-510, y, 1020, 22, 3), wood, { line: 4.5 }),
+        cel(
+          path`M-510,${y + 4}V${y - 3}H510V${y + 4}q-60,12 -120,2t-130,4t-140,-4t-130,4t-150,-4t-160,4t-190,-6z`,
+          snow,
+          { line: 0 },
+        ),
+      ),
+    ),
+    foot.slice(0, 2).flatMap((y) => [-218, -72, 72, 218].map((x) => at(lantern({ size: 26 }), x, y + 26))),
+    // The yard
+    fill(path`M-500,${(foot[2] ?? 0) + 20}H500V620H-500z`, ground),
+    line(path`M-500,${(foot[2] ?? 0) + 22}H500`, INK, 5),
+    // Bare feet have gone to and fro all night.
+    isMorning &&
+      Array.from({ length: 44 }, (_, i) => {
+        const [x, y] = [(i % 2 ? 1 : -1) * (190 + ((i * 53) % 190)), (foot[2] ?? 0) + 46 + ((i * 67) % 330)];
+        return fill(ellipse(x, y, 8, 5) + ellipse(x + 16, y + 12, 8, 5), '#A9BEDA');
+      }),
+    // The stairs come down the middle.
+    cel(path`M-62,${foot[1] ?? 0}H62L236,520H-236z`, isMorning ? '#C9B7A8' : '#7C76AE', { line: 5 }),
+    Array.from({ length: 13 }, (_, i) => {
+      const y = (foot[1] ?? 0) + 16 + i * (18 + i * 2.4);
+      const half = 62 + (174 * (y - (foot[1] ?? 0))) / (520 - (foot[1] ?? 0));
+      return stack(line(path`M${-half},${y}H${half}`, INK, 4), line(path`M${-half + 6},${y + 5}H${half - 6}`, snow, 5));
+    }),
+    [-1, 1].map((s) =>
+      stack(
+        rod(path`M${s * 66},${(foot[1] ?? 0) - 40}L${s * 206},420`, '#B5503C', 9),
+        [0.08, 0.4, 0.75].map((k) =>
+          rod(path`M${s * (66 + 140 * k)},${(foot[1] ?? 0) - 40 + (460 - (foot[1] ?? 0)) * k}v46`, '#B5503C', 7),
+        ),
+      ),
+    ),
+    DOORS.map(([, [x, y]]) => at(shut, x, -y)),
+    // Above the stairs it goes on into the dark.
+    cel(path`M-56,${foot[1] ?? 0}v-84q0,-66 56,-66t56,66v84z`, isMorning ? '#8F6A5A' : '#1B1740', { line: 5 }),
+  );
+};
 
 export default pictures('f23248', {
-  wall: scene(place('lane.yard', { size: 'full', time: 'night', weather: 'snowed', festive: true })),
-  ghost: stack(
-    cel(ellipse(0, 0, 214), '#FFE3A8', { line: 7 }),
-    at(person({ ...LOOKS.ghost, mood: 'shy', pose: 'hold', shadow: false }), 0, 216, { scale: 0.94 }),
-    [0, 1, 2].map((i) => at(gift({ width: 108 - i * 18, colour: SCARVES[i] }), [0, 6, -4][i] ?? 0, 176 - i * 74)),
+  wall: framed(yard(false), -500, -620, 1000, 1240),
+  dawn: framed(yard(true), -500, -620, 1000, 1240),
+  hem: stack(cel('M-36,-64Q0,-84 36,-64L46,0q-12,-12 -22,-2t-24,0t-24,0t-22,2z', '#FFFFFF', { line: 4.5 })),
+  lots: stack(
+    [-14, -2, 10].map((x, i) => rod(path`M${x},-50l${(i - 1) * 8},-40`, '#F2D9A0', 9)),
+    cel('M-28,-60H28L24,0H-24z', '#B5503C', { inside: at(words('签', 30, { colour: '#FFE08A' }), 0, -28) }),
   ),
-  nobody: nobody('#FFFFFF', '#2B2357'),
+  brazier: stack(
+    prop('fire', 66, { y: -62 }),
+    cel('M-44,-40H44Q40,-12 20,-10H-20Q-40,-12 -44,-40z', '#5A5672'),
+    line('M-20,-10L-30,4M20,-10L30,4', INK, 7),
+  ),
+  ...Object.fromEntries(Object.entries(GIFTS).map(([id, [who]]) => [id, portrait(LOOKS[who])])),
+  ...Object.fromEntries(Object.entries(GIFTS).map(([id, [who, thing]], i) => [`done${id}`, glad(who, thing, i)])),
   ...Object.fromEntries(
-    Object.entries(WHO).map(([id, who], i) => [
-      id,
-      portrait({
-        ...LOOKS[who],
-        wears: [...((LOOKS[who] as PersonOptions).wears ?? []), ['scarf', SCARVES[i % 6] ?? C.red]],
-        mood: (
-          [
-            'love',
-            'smug',
-            'doubt',
-            'wink',
-            'shy',
-            'laugh',
-            'smug',
-            'talk',
-            'wink',
-            'scared',
-            'calm',
-            'shock',
-            'shy',
-            'wink',
-          ] as const
-        )[i],
-        armsDo: i % 3 === 1 ? [undefined, 'wave'] : undefined,
-      }),
-    ]),
+    Object.entries(GIFTS).map(([id, [, thing, paper, trace]]) => [`clue${id}`, parcel(thing, paper, trace)]),
   ),
-  ...Object.fromEntries(Object.entries(THINGS).map(([id, [thing, colour]]) => [`clue${id}`, parcel(thing, colour)])),
   15: standIn(prop('cat', 120)),
-  clue15: at(box({ width: 92, open: true }), 0, 38),
-  banner: poster(
-    '#2B2357',
-    'night',
-    [head({ ...LOOKS.chengNuo, mood: 'doubt', look: 1 }), 98, 94, { scale: 1.2 }],
-    [line('M40,138Q150,156 236,66', '#3D2436', 36), 0, 0],
-    [line('M40,138Q150,156 236,66', '#F2DFA0', 27), 0, 0],
+  clue15: at(stack(box({ width: 92, open: true }), line('M-16,-26l8,8M6,-30l-3,10M22,-22l-9,6', '#F2A03D', 4)), 0, 14),
+  done15: framed(stack(prop('cat', 84, { y: -8 }), at(box({ width: 104 }), 0, 71)), -W / 2, -H / 2, W, H),
+  3: portrait(LOOKS.zhongLi),
+  zhongLi: live('zhongLi', { mood: 'doubt', look: -1, armsDo: ['think', 'hips'] }),
+  // Carried all night: now she lies on her empty sack, and somebody has taped the blanket to the steps.
+  sleeper: stack(
+    cel('M-296,14Q-312,-46 -226,-56Q-130,-66 -96,-20L-86,34Q-200,52 -296,14z', '#C9A36A', {
+      inside: line('M-236,-10q40,20 80,4', '#A57F4C', 5),
+    }),
+    at(centred(headOf({ ...LOOKS.ghost, mood: 'sleep' })), -172, -58, { turn: -70, scale: 1.1 }),
+    [-26, 12].map((y) => cel(ellipse(254, y, 20, 15), '#D5D2F2', { line: 5 })),
+    cel('M-92,-92Q-30,-124 40,-98T206,-66Q252,-50 244,34H-96Q-112,-30 -92,-92z', '#E8455E', {
+      line: 6,
+      inside: line('M-60,-110V60M20,-110V60M100,-110V60M180,-110V60M-130,-46H260M-130,2H260', '#FFB8C0', 9),
+    }),
     [
-      stack(
-        cel(ellipse(0, 0, 54), '#F2DFA0'),
-        line(ellipse(0, 0, 43) + ellipse(0, 0, 35), '#D9BE74', 4),
-        cel(ellipse(0, 0, 25), '#3A3270'),
-      ),
-      234,
-      96,
-    ],
-    [prop('ribbon', 70), 234, 38],
+      [-100, 34, 8],
+      [66, 38, -4],
+      [238, 30, 10],
+      [246, -50, 84],
+    ].map(([x = 0, y = 0, turn]) =>
+      at(cel('M-34,-12l6,6 -6,6 6,6 -6,6H34l-6,-6 6,-6 -6,-6 6,-6z', '#E8C48A', { line: 4 }), x, y, { turn }),
+    ),
+  ),
+  banner: card.plain(
+    '#2B2357',
+    [at(centred(headOf({ ...LOOKS.chengNuo, mood: 'doubt', look: 1 })), 0, 0), 92, 104, { scale: 1.1 }],
+    [tapeRoll(128), 214, 90],
+    [prop('ribbon', 76), 214, 30],
   ),
 });

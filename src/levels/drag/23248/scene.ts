@@ -1,4 +1,5 @@
-import { grid, lastPicture, sprite, stripScene } from '../../../common/drag/index.ts';
+import { sprite, stripScene } from '../../../common/drag/index.ts';
+import { DOORS } from './doors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,20 +7,17 @@ export default stripScene({
   id: -23248,
   level,
   texts,
-  board: [sprite('wall=wall', { at: [0, 330] })],
-  frame: 'nobody',
-  size: [108, 122],
-  clues: [0, -62],
+  board: [sprite('wall=wall'), sprite('dawn=dawn', { active: false })],
+  innocent: [
+    sprite('hem=hem', { at: [0, 14], ownOrigin: true }),
+    sprite('lots=lots', { at: [236, -330], ownOrigin: true }),
+    sprite('brazier=brazier', { at: [-224, -300], ownOrigin: true }),
+  ],
+  front: [sprite('sleeper=sleeper', { at: [6, -296], ownOrigin: true, scale: 0.92, active: false })],
+  placed: 'done',
+  size: [116, 142],
+  clues: [0, -44],
+  cluesGo: true,
   plates: false,
-  over: [lastPicture('ghost', 60)],
-  spots: grid(
-    [
-      [1, 2, 4, 5],
-      [6, 7, 8, 9],
-      [10, 11, 12, 13],
-      [14, 3, 15],
-    ],
-    [182, 170],
-    276,
-  ),
+  spots: [...DOORS, ['15', [-316, -262]], ['3', { at: [316, -342], as: 'zhongLi', acts: true, scale: 0.46 }]],
 });
