@@ -4,15 +4,21 @@ import {
   C,
   card,
   cel,
+  clipTo,
+  clothes,
   type Drawing,
   dressUp,
   ellipse,
   fill,
+  gaze,
   head,
+  INK,
   LOOKS,
   line,
   live,
   note,
+  ownScreen,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -20,6 +26,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   silhouette,
@@ -77,39 +84,168 @@ const flour = stack(
   at(words('粉', 28), 0, -20),
   fill(ellipse(0, 22, 66, 14), '#FFFFFF', { opacity: 0.9 }),
 );
-const shade = silhouette(person({ ...LOOKS.ghost, pose: 'wave' }), '#251B3C');
-const white = cel('M-66,90Q-70,-30 -40,-70Q0,-108 40,-70Q70,-30 66,90Q44,76 22,90T-22,90T-66,90z', '#EDEAF7', {
-  inside: line('M-30,-50Q-44,20 -36,84M26,-54Q40,10 30,84', '#C9C3DE', 5),
+/** A stool, and a cloth over it under which anything might be. */
+const seat = stack(
+  [-26, 26].map((x) => rod(path`M${x * 0.8},-44L${x},0`, '#8A5A3C', 10)),
+  cel(roundRect(-40, -54, 80, 14, 5), '#A8673A'),
+);
+const white = cel('M-54,2L-46,-66Q-30,-96 0,-94Q34,-96 46,-64L54,2q-14,-10 -27,0t-27,0t-27,0t-27,0z', '#EDEAF7', {
+  inside: line('M-28,-74Q-36,-40 -32,0M20,-76Q30,-40 26,0', '#C9C3DE', 5),
 });
 const faces = [LOOKS.chengNuo, LOOKS.jiaHao, LOOKS.ghost, LOOKS.doctor, LOOKS.duanAn];
 
+/** Each shadow already hugs what its owner lacks; the fifth has no owner. */
+const DARK = '#3B2C66';
+const shadows = (
+  [
+    [LOOKS.chengNuo, prop('steaming-bowl', 150), 206, 452, 0.72],
+    [LOOKS.jiaHao, undefined, 298, 440, 0.74],
+    [LOOKS.doctor, pillow(160), 474, 448, 0.72],
+    [LOOKS.duanAn, prop('magnifying-glass-tilted-left', 150), 560, 456, 0.74],
+    [LOOKS.ghost, undefined, 388, 470, 1],
+  ] as const
+).map(([look, hugs, x, y, scale], i) => {
+  const caped: PersonOptions = { pose: 'hips', wears: [['cape', C.red]] };
+  const one: PersonOptions = {
+    ...look,
+    shadow: false,
+    ...(hugs ? { pose: 'hug', hugs } : i === 1 ? caped : { pose: 'wave' }),
+  };
+  return at(silhouette(person(one), DARK), x, y, { scale });
+});
+
+const W = 250;
+const H = 500;
+/** The wardrobe without its doors; behind them it is dark, and somebody is at home. */
+const wardrobeBack = stack(
+  cel(roundRect(-W / 2, -H, W, H, 8), '#7A4632', { line: 6 }),
+  fill(roundRect(-W / 2 + 16, -H + 34, W - 32, H - 64, 3), '#1F1838'),
+  at(gaze({ mood: 'scared' }), 62, -318, { scale: 0.74 }),
+  cel(roundRect(-W / 2 - 12, -H - 16, W + 24, 30, 6), '#94583C', { line: 6 }),
+);
+const leaf = (knob: number) =>
+  stack(
+    cel(roundRect(-55, -H + 34, 110, H - 64, 3), '#A8673A', {
+      line: 5,
+      inside: line(path`M-36,${-H + 60}H36V${-H / 2 - 10}H-36zM-36,${-H / 2 + 16}H36V-54H-36z`, '#7F4A2E', 6),
+    }),
+    cel(ellipse(knob, -H / 2, 8), C.yellow, { line: 4 }),
+  );
+/** Close as coats. */
+const crammed = stack(
+  cel(roundRect(-W / 2, -H, W, H, 8), '#7A4632', { line: 6 }),
+  clipTo(
+    stack(
+      fill(roundRect(-W / 2 + 16, -H + 34, W - 32, H - 64, 3), '#5A3A66'),
+      rod(path`M${-W / 2},${-H + 62}H${W / 2}`, '#C98A54', 9),
+      at(person({ ...LOOKS.jiaHao, shadow: false, mood: 'scared', look: -1 }), -62, 2, { scale: 0.96 }),
+      at(person({ ...LOOKS.duanAn, shadow: false, mood: 'shock', look: 1 }), 64, 10, { scale: 0.96 }),
+      at(person({ ...LOOKS.chengNuo, shadow: false, mood: 'scared', look: 1 }), -66, 96, { scale: 0.92 }),
+      at(person({ ...LOOKS.doctor, shadow: false, mood: 'scared', look: -1 }), 70, 104, { scale: 0.92 }),
+    ),
+    roundRect(-W / 2 + 16, -H + 34, W - 32, H - 64, 3),
+  ),
+  cel(roundRect(-W / 2 - 12, -H - 16, W + 24, 30, 6), '#94583C', { line: 6 }),
+);
+/** What was to make them brave stands guard on brooms. */
+const guard = (look: PersonOptions, head_: Drawing, ...more: Drawing[]) =>
+  stack(
+    rod('M0,4V-300', '#C98A54', 10),
+    cel('M-26,-34H26L36,6H-36z', '#E8B84A', {
+      line: 5,
+      inside: line('M-14,-30L-18,6M0,-30V6M14,-30L18,6', '#B5843A', 4),
+    }),
+    clothes({ ...look, pose: look.colour === C.orange ? 'bar' : 'hips' }, 'flat', 'top'),
+    at(head_, 0, -312),
+    more,
+  );
+const GUARDS: readonly (readonly [Drawing, number, number, number])[] = [
+  [
+    guard(
+      { outfit: 'coat', colour: '#FFFFFF' },
+      stack(
+        at(pillow(120), 0, 0),
+        line('M-34,-6h20M14,-6h20M-12,18q12,8 24,0', INK, 6),
+        at(note(['没事'], { width: 86, height: 60 }), 0, 136),
+      ),
+    ),
+    300,
+    1104,
+    0.86,
+  ],
+  [
+    guard(armour, stack(prop('bucket', 126, { turn: 180 }), prop('crown', 76, { y: -62 })), at(cane, 104, -190)),
+    196,
+    1190,
+    0.92,
+  ],
+  [
+    guard({ outfit: 'hoodie', colour: C.orange }, at(pan, 0, 0, { scale: 1.9, turn: 135 }), at(chopsticks, 100, -220)),
+    322,
+    1300,
+    0.96,
+  ],
+];
+/** Five in one wardrobe, and outside four who were never afraid. */
+const hiding = ownScreen(
+  fill('M0,0H1000V1750H0z', '#8C6A9C'),
+  fill('M0,1080H1000V1750H0z', '#5A3F5E'),
+  line('M0,1080H1000', INK, 6),
+  fill(ellipse(210, 900, 420, 460), '#F2B26A', { opacity: 0.4 }),
+  GUARDS.map(([one], i) =>
+    at(silhouette(one, i % 2 ? '#6B4F8E' : '#55407A'), [392, 196, 300][i] ?? 0, [900, 880, 960][i] ?? 0, {
+      scale: 0.9,
+    }),
+  ),
+  GUARDS.map(([one, x, y, scale]) => at(one, x, y, { scale })),
+  at(crammed, 636, 1300, { scale: 1.6 }),
+);
+
 export default pictures('f23453', {
   bg: scene(
-    place('countryHall.honour', { time: 'night', weather: 'rain', state: 'plain' }),
-    put(prop('candle', 70), 500, 430, { lit: true }),
+    place('countryHall.honour', {
+      time: 'night',
+      weather: 'rain',
+      state: 'plain',
+      things: 'none',
+      without: [
+        'scroll',
+        'altar',
+        'windowLeft',
+        'windowRight',
+        'table',
+        'chairLeft',
+        'chairRight',
+        'lamp',
+        'clock',
+        'vase',
+      ],
+    }),
+    put(fill('M0,0H1000V500H0z', '#F2B26A', { opacity: 0.34 }), 0, 0),
+    ...shadows.map((shadow) => put(shadow, 0, 0, { opacity: 0.36 })),
   ),
   ...dressUp(
     'nuo',
     'chengNuo',
-    { mood: 'scared', look: 1 },
+    { mood: 'scared', look: -1 },
     { 24: ['leftHand', pan], 25: ['rightHand', sauce], 28: ['hair', at(chopsticks, 40, 20, { turn: 20 })] },
   ),
   ...dressUp(
     'hao',
     'jiaHao',
-    { mood: 'scared', look: -1, beams: 'smug' },
+    { mood: 'scared', look: 1, beams: 'smug', armsDo: [undefined, { to: [92, 232] }] },
     { 29: armour, 30: ['cape', '#E8303F'], 31: ['leftHand', cane] },
   ),
   ...dressUp(
     'shi',
     'doctor',
-    { mood: 'doubt', beams: 'sleep' },
+    { mood: 'doubt', look: -1, beams: 'sleep', armsDo: [{ to: [-96, 226] }, { to: [100, 226] }] },
     { 33: ['earmuffs', '#FF86AE'], 36: ['chest', at(note(['没事'], { width: 66, height: 46 }), 0, 20)] },
   ),
   ...dressUp(
     'an',
     'duanAn',
-    { mood: 'scared', look: -1, beams: 'shock' },
+    { mood: 'scared', look: 1, beams: 'shock' },
     { 37: ['rightHand', tapeMeasure(64)], 41: ['chest', at(prop('camera-with-flash', 66), 0, 40)] },
   ),
   26: steaming(prop('takeaway', 54)),
@@ -121,7 +257,21 @@ export default pictures('f23453', {
   39: flour,
   40: lamp,
   white,
-  shadow: at(shade, 0, 0, { scale: 1.2 }),
+  seat,
+  candle: stack(fill(ellipse(0, -80, 90), '#FFE08A', { opacity: 0.3 }), prop('candle', 66, { y: -84 }), seat),
+  clock: stack(
+    cel('M-46,0V-46Q-46,-92 0,-92T46,-46V0z', '#8A4E3A'),
+    cel(ellipse(0, -46, 31), '#FFF6E3', { line: 4, inside: line('M0,-46V-66M0,-46L14,-38', INK, 5) }),
+  ),
+  wardrobe: wardrobeBack,
+  left: leaf(38),
+  right: leaf(-38),
+  hiding,
+  rug: cel('M-108,-130Q-60,-164 0,-150T108,-130V-26H-108z', C.orange, {
+    line: 5,
+    inside: line('M-120,-112Q0,-140 120,-112M-120,-66Q0,-90 120,-66M-50,-160V-20M50,-160V-20', '#FFD98A', 7),
+  }),
+  shadow: at(silhouette(person({ ...LOOKS.ghost, pose: 'wave' }), '#251B3C'), 0, 0, { scale: 1.06 }),
   flash: stack(
     cel(roundRect(-300, -150, 600, 300, 10), '#FFFFFF'),
     fill(roundRect(-280, -130, 560, 236, 4), '#4A3F78'),
@@ -129,16 +279,11 @@ export default pictures('f23453', {
       .map((look, i) => head({ ...look, mood: i === 2 ? 'shy' : 'shock' }))
       .map((face, i) => at(face, (i - 2) * 112, i === 2 ? -4 : 26, { scale: 0.72 })),
   ),
-  ghost: live('ghost', { mood: 'shy', wears: ['blanket'] }),
+  ghost: live('ghost', { mood: 'shy', armsDo: [undefined, { to: [10, 262] }] }),
   banner: card.plain(
     '#3A2F6B',
-    ...[LOOKS.chengNuo, LOOKS.doctor, LOOKS.jiaHao].map((look, i): [Drawing, number, number, { scale: number }] => [
-      head({ ...look, mood: 'scared' }),
-      62 + i * 90,
-      120,
-      { scale: 0.8 },
-    ]),
-    [head({ ...LOOKS.ghost, mood: 'happy' }), 246, 62, { scale: 0.72 }],
-    [prop('candle', 60), 30, 40],
+    [head({ ...LOOKS.ghost, mood: 'shy' }), 150, 66, { scale: 0.9 }],
+    [head({ ...LOOKS.chengNuo, mood: 'scared', look: -1 }), 74, 134, { scale: 0.9 }],
+    [head({ ...LOOKS.doctor, mood: 'scared', look: 1 }), 222, 134, { scale: 0.9 }],
   ),
 });

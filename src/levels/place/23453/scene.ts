@@ -1,31 +1,49 @@
-import { actor, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const HOME = spot(718, 672);
 
 export default placeScene({
   id: -23453,
   level,
   texts,
   places: {
-    26: [206, 676, 2],
-    27: [268, 682, 2],
-    40: [454, 640, 2],
-    32: [600, 688, 2],
-    34: [664, 686, 2],
-    35: [540, 672, 2],
-    38: [500, 232, 2],
-    39: [790, 690, 2],
+    26: [236, 694, 3],
+    27: [300, 698, 3],
+    40: [352, 700, 3],
+    32: [440, 650, 3],
+    34: [506, 692, 3],
+    35: [440, 626, 3],
+    38: [390, 190, 0],
+    39: [574, 690, 3],
   },
   owners: {
-    node_1: { figure: 'nuo', at: [232, 640], scale: 0.7, wears: [24, 25, 28] },
-    node_2: { figure: 'hao', at: [404, 650], scale: 0.7, wears: [29, 30, 31] },
-    node_3: { figure: 'shi', at: [592, 650], scale: 0.7, wears: [33, 36] },
-    node_4: { figure: 'an', at: [770, 640], scale: 0.7, wears: [37, 41] },
+    node_1: { figure: 'nuo', at: [262, 652], scale: 0.64, wears: [24, 25, 28] },
+    node_2: { figure: 'hao', at: [350, 690], scale: 0.64, wears: [29, 30, 31] },
+    node_3: { figure: 'shi', at: [440, 664], scale: 0.64, wears: [33, 36], side: [395, 486] },
+    node_4: { figure: 'an', at: [530, 694], scale: 0.64, wears: [37, 41] },
   },
   scenery: [
-    sprite('shadow=40b', { at: spot(500, 250), active: false, z: 0 }),
-    sprite('white=15', { at: spot(500, 500), z: 0 }),
-    actor('ghost', spot(500, 560), { scale: 0.66, active: false, z: 0 }),
+    sprite('shadow=40b', { at: spot(392, 520), ownOrigin: true, active: false, z: 0 }),
+    sprite('wardrobe=wardrobe', { at: HOME, ownOrigin: true, z: 0 }),
+    sprite('right=leaf', { at: spot(772, 672), ownOrigin: true, z: 0 }),
   ],
-  front: [sprite('flash=41b', { at: spot(500, 330), active: false, z: 9 })],
+  above: [
+    lastScene(
+      'hiding',
+      actor('ghost', screenSpot(636, 1262), { scale: 1.18 }),
+      sprite('rug=rug', { at: screenSpot(636, 1310), ownOrigin: true, scale: 1.6 }),
+    ),
+  ],
+  innocent: [
+    sprite('left=shut', { at: spot(664, 672), ownOrigin: true, z: 0 }),
+    sprite('clock=clock', { at: spot(760, 158), ownOrigin: true, z: 0 }),
+    sprite('candle=candle', { at: spot(188, 664), ownOrigin: true, z: 0 }),
+  ],
+  front: [
+    sprite('seat=stool', { at: spot(440, 702), ownOrigin: true, z: 2 }),
+    sprite('white=15', { at: spot(440, 704), ownOrigin: true, z: 4 }),
+    sprite('flash=41b', { at: spot(480, 196), active: false, z: 9 }),
+  ],
 });
