@@ -1,7 +1,7 @@
-import { effect, hide, type PagedOptions, show } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, type PagedOptions, show } from '../../../common/place/index.ts';
 
-/** Six children, six kinds of weather. The islander has to slip off his slippers. */
+/** Six children, six kinds of weather. The islander has to slip off his slippers; the sixth stands behind her. */
 export default {
-  closing: [effect('door'), show('mum', 0.2)],
-  rules: [{ on: 'shoes', do: 'down', done: 'bare', runs: [hide('shoes', 0.2)] }],
+  closing: [effect('door'), cutTo('same')],
+  rules: [{ on: 'shoes', do: 'down', done: 'bare', runs: [hide('shoes', 0.2), effect('slap'), show('flung')] }],
 } satisfies PagedOptions;

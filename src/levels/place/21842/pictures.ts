@@ -1,21 +1,33 @@
 /** The first day of spring in six corners of one country. */
 import {
+  arm,
   at,
   C,
   calendar,
   card,
   cel,
+  clipTo,
+  type Drawing,
   dressUp,
   ellipse,
+  fill,
   frozen,
-  guest,
+  head,
+  INK,
   line,
   onFeet,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
   place,
   potted,
   prop,
+  puddle,
   put,
+  roundRect,
   row,
   scene,
   slipper,
@@ -23,6 +35,7 @@ import {
   stack,
   steaming,
   wellingtons,
+  words,
 } from '../../../../kit/index.ts';
 
 const comb = stack(
@@ -60,22 +73,84 @@ const jasmine = potted(
 );
 const clogs = row([slipper(52, '#3FA7D6'), slipper(52, '#3FA7D6')], 6);
 
+/** Mother's phone leans on her table, as large as a window. What has come out of it stays there. */
+const SCREEN = roundRect(304, 40, 432, 566, 20);
+const SPILT: readonly Drawing[] = [
+  at(snowDrift(170), 386, 676),
+  at(
+    stack(cel('M-74,0Q-40,-44 0,-46T74,0z', '#E8C27A'), line('M-40,-12q14,-8 28,0M0,-24q14,-8 26,0', '#C99B54', 4)),
+    500,
+    690,
+  ),
+  at(puddle(130), 618, 680),
+  at(stack(prop('rock', 62, { y: -24 }), prop('blossom', 30, { x: 26, y: -34, line: 3 })), 716, 690),
+  at(clogs, 574, 704, { turn: 24 }),
+];
+const call = (i: number, name: string, land: Drawing): Drawing =>
+  ownScene(
+    fill('M0,0H1000V600H0z', '#F6DFB8'),
+    line(Array.from({ length: 11 }, (_, k) => path`M${k * 100},0V600`).join(''), '#EBCD9C', 12),
+    cel('M-20,596H1020V800H-20z', '#B5703F', { line: 6, inside: line('M0,664H1000M0,736H1000', '#9A5A30', 5) }),
+    cel(roundRect(280, 14, 480, 640, 38), '#3D3A5C', { line: 7 }),
+    clipTo(
+      stack(
+        land,
+        fill('M300,36H740V92H300z', '#3D2436', { opacity: 0.5 }),
+        at(words(name, 32, { colour: '#FFFFFF' }), 520, 70),
+      ),
+      SCREEN,
+    ),
+    line(SCREEN, INK, 5),
+    SPILT.slice(0, i + 1),
+  );
+const into = (where: Drawing) => at(where, 520, 372);
+const MUM: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#7CA5D8' };
+const mumBehind = person({ ...MUM, back: true, shadow: false });
+
+/** What the sixth call shows: her own bun, and the same phone again. */
+const seenBehind = (deep: number): Drawing =>
+  stack(
+    fill('M0,0H1000V1750H0z', '#F6DFB8'),
+    line(Array.from({ length: 9 }, (_, k) => path`M${k * 120 + 20},0V1000`).join(''), '#EBCD9C', 14),
+    cel('M-40,980H1040V1800H-40z', '#B5703F', { line: 7, inside: line('M0,1110H1000M0,1240H1000', '#9A5A30', 6) }),
+    cel(roundRect(430, 470, 400, 560, 34), '#3D3A5C', { line: 8 }),
+    clipTo(
+      deep ? at(seenBehind(deep - 1), 446, 330, { scale: 0.46 }) : fill('M400,400H900V1100H400z', '#F6DFB8'),
+      roundRect(450, 490, 360, 520, 18),
+    ),
+    line(roundRect(450, 490, 360, 520, 18), INK, 6),
+    deep === 2 &&
+      stack(
+        cel(roundRect(690, 500, 112, 124, 12), '#9AD0E8', { line: 5 }),
+        clipTo(at(head({ ...MUM, mood: 'shock' }), 746, 574, { scale: 0.62 }), roundRect(694, 504, 104, 116, 10)),
+      ),
+    at(mumBehind, 330, 1660, { scale: 1.9 }),
+    at(arm('fist', { sleeve: '#5CB85C', holds: at(jasmine, 0, -30, { scale: 1.9, turn: 24 }) }), 626, 1250, {
+      turn: 34,
+      flip: true,
+    }),
+  );
+
 export default pictures('f21842', {
-  bg0: scene(
-    place('hill', { weather: 'snow', things: 'none' }),
-    put(onFeet(prop('snowman', 170)), 262, 640),
-    put(snowDrift(300), 230, 690),
-    put(snowDrift(340), 800, 720),
+  bg0: call(0, '雪原 大哥', into(scene(place('hill', { weather: 'snow', things: 'none' })))),
+  bg1: call(
+    1,
+    '沙地 二姐',
+    into(scene(place('canyon', { things: 'none', time: 'evening' }), put(onFeet(prop('camel', 190)), 610, 600))),
   ),
-  bg1: scene(place('canyon', { things: 'none', time: 'evening' }), put(onFeet(prop('camel', 220)), 716, 640)),
-  bg2: scene(place('lane.between', { weather: 'rain', things: 'none' })),
-  bg3: scene(
-    place('mountainTop', { things: 'none' }),
-    put(onFeet(prop('ox', 190)), 266, 640),
-    put(prop('herb', 60), 180, 630),
+  bg2: call(2, '雨巷 三哥', into(scene(place('lane.between', { weather: 'rain', things: 'none' })))),
+  bg3: call(
+    3,
+    '高原 四姐',
+    into(scene(place('mountainTop', { things: 'none' }), put(onFeet(prop('ox', 150)), 380, 600))),
   ),
-  bg4: scene(place('beach')),
-  bg5: scene(place('lane.door', { time: 'dawn' })),
+  bg4: call(3, '海岛 老五', into(scene(place('beach', { things: 'none' })))),
+  bg5: call(4, '村口 小妹', into(scene(place('lane.door', { time: 'dawn' })))),
+  behind: mumBehind,
+  same: ownScreen(seenBehind(2)),
+  calendar: calendar('立春', '二月', 112),
+  teapot: steaming(prop('teapot', 104)),
+  flung: at(clogs, 0, 0, { turn: 24 }),
   ...dressUp(
     'p0',
     '大哥',
@@ -148,36 +223,20 @@ export default pictures('f21842', {
       49: ['rightHand', at(jasmine, 0, 10)],
     },
   ),
-  mum: guest('老妈妈', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    outfit: 'apron',
-    mood: 'happy',
-    look: -1,
-    holds: [steaming(prop('steaming-bowl', 70)), undefined],
-  }),
   shoes: clogs,
   26: at(brolly, 0, 0),
   41: prop('t-shirt', 70, { tint: C.pink }),
-  banner: card.halves(
+  banner: card.plain(
+    '#F6DFB8',
     [
-      '#8FB8E8',
-      [
-        [cel('M-10,126q60,-24 180,0V200H-10z', '#FFFFFF'), 0, 0],
-        [prop('hiking-boot', 116), 70, 100],
-        [prop('snowflake', 46), 34, 34],
-      ],
+      cel(roundRect(-74, -88, 148, 176, 16), '#3D3A5C', {
+        inside: cel(roundRect(-62, -74, 124, 148, 8), '#BFE0F7', { line: 4 }),
+      }),
+      206,
+      92,
     ],
-    [
-      '#FFC46B',
-      [
-        [cel('M110,132q80,-24 210,0V200H110z', '#F2D79A'), 0, 0],
-        [prop('thong-sandal', 112), 236, 100],
-        [prop('hibiscus', 50), 268, 36],
-      ],
-    ],
-    12,
-    [calendar('立春', '', 92), 151, 66],
+    [snowDrift(130), 206, 176],
+    [head({ hair: 'short', wears: ['moustache', ['furHat', '#8A5A3C']], mood: 'scared' }), 206, 102, { scale: 0.76 }],
+    [mumBehind, 74, 420, { scale: 0.96 }],
   ),
 });

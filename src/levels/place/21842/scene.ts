@@ -1,27 +1,38 @@
-import { actor, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { lastScene, type PageParts, pagedScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Whoever calls stands in mother's phone, and she sits before it. */
+const call = (i: number, wears: readonly number[], front: PageParts['front'] = []): PageParts => ({
+  at: [526, 602],
+  scale: 0.88,
+  wears,
+  innocent: [
+    i % 2
+      ? sprite(`teapot=teapot${i}`, { at: spot(822, 690), ownOrigin: true })
+      : sprite(`calendar=calendar${i}`, { at: spot(820, 210) }),
+  ],
+  front: [...front, sprite(`behind=behind${i}`, { at: spot(206, 960), ownOrigin: true, scale: 1.24, z: 4 })],
+});
 
 export default pagedScene({
   id: -21842,
   level,
   texts,
   pages: [
-    { title: '雪原', at: [590, 706], scale: 1, wears: [11, 12, 13] },
-    { title: '沙地', at: [392, 630], scale: 0.76, wears: [18, 19, 20, 21] },
-    { title: '雨巷', at: [384, 650], scale: 0.86, wears: [26, 27, 28, 29] },
-    { title: '高原', at: [600, 716], scale: 1.02, wears: [34, 35, 36, 37] },
-    {
-      title: '海岛',
-      at: [430, 640],
-      scale: 0.8,
-      wears: [41, 42, 43],
-      front: [sprite('shoes=shoes', { at: spot(430, 638), z: 3 })],
-    },
-    {
-      title: '村口',
-      wears: [47, 48, 49],
-      front: [actor('mum', spot(690, 656), { scale: 0.86, z: 3, active: false })],
-    },
+    call(0, [11, 12, 13]),
+    call(1, [18, 19, 20, 21]),
+    call(2, [26, 27, 28, 29]),
+    call(3, [34, 35, 36, 37]),
+    call(
+      4,
+      [41, 42, 43],
+      [
+        sprite('shoes=shoes', { at: spot(526, 598), z: 3 }),
+        sprite('flung=flung', { at: spot(574, 704), ownOrigin: true, active: false, z: 3 }),
+      ],
+    ),
+    call(5, [47, 48, 49]),
   ],
+  above: [lastScene('same')],
 });

@@ -64,6 +64,10 @@ export default pageTexts({
       lines: [['小妹:girl', '妈，开门，春天到了']],
     },
   ],
+  lines: {
+    ...Object.fromEntries([0, 2, 4].map((i) => [`calendar${i}`, ['日历:man', '立春了，信不信由你']])),
+    ...Object.fromEntries([1, 3, 5].map((i) => [`teapot${i}`, ['茶壶:woman', '我没哭，我是开了']])),
+  },
   won: ['老妈妈:grandma', '春天又瘦了，快进来吃饭'],
   lost: ['老妈妈:grandma', '不急，春天走得慢'],
 });
