@@ -1,28 +1,30 @@
-import { bump, effect, type HeartOptions, moveTo, show, swap } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, type HeartOptions, hide, show } from '../../../common/drag/index.ts';
+
+/** What comes aboard with them. */
+const HEARD: Readonly<Record<number, Parameters<typeof effect>[0]>> = {
+  3: 'bustle',
+  4: 'snore',
+  5: 'pop',
+  9: 'ode',
+  10: 'drumroll',
+  11: 'boing',
+  12: 'write',
+  13: 'gasp',
+};
 
 /** Twelve notes for fourteen children and a snail: one names a seat, the others follow from who sits there. */
 export default {
-  runs: {
-    3: [effect('bustle')],
-    4: [effect('snore')],
-    5: [effect('pop')],
-    9: [effect('ode')],
-    10: [effect('drumroll')],
-    11: [effect('boing')],
-    12: [effect('write')],
-    13: [effect('gasp')],
-  },
+  runs: Object.fromEntries(
+    Array.from({ length: 14 }, (_, i) => {
+      const heard = HEARD[i + 1];
+      return [i + 1, [hide(`nose${i + 1}`), ...(heard ? [effect(heard)] : [])]];
+    }),
+  ),
   touchMoveOffset: 0,
   deductTime: 0,
   loveTotalNum: 3,
   losing: [show('toilet', 0.2), bump('toilet')],
-  closing: [
-    effect('brake'),
-    moveTo('map', { angle: -6 }, 0.35),
-    swap('teacher', 'sick'),
-    moveTo('map', { angle: 4 }, 0.4),
-    moveTo('map', { angle: 0 }, 0.3),
-  ],
+  closing: [effect('brake'), cutTo('bend')],
   notes: [
     ['晕车的坐1号，旁边是拿塑料袋的', 1, 2],
     ['话最多的坐第一排，好跟司机聊天', 3],

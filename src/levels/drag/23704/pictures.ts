@@ -1,50 +1,154 @@
 /** A coach before its first corner, seen from the driver's seat: fourteen places, and a list longer than the way. */
 import {
   at,
-  bust,
   card,
   cel,
   coachSeat,
   crowd,
   type Drawing,
   durian,
+  ellipse,
   fill,
-  LOOKS,
+  guest,
+  head,
   line,
+  live,
+  note,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
   portrait,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 /** Behind its windows it is spring, and the school grows small. */
 const coach = scene(
   place('coach', { things: 'none', without: ['mirror'] }),
   put(prop('school', 76, { line: 3 }), 618, 172),
-  ...[170, 830].map((x) => put(prop('ewe', 38, { line: 3, flip: x > 500 }), x, 284)),
 );
 /** Smaller from row to row. */
 const seat = (i: number) =>
   at(coachSeat({ number: i, colour: i % 2 ? '#4F8FD6' : '#5C9FE6' }), 0, 0, {
     scale: [0.96, 0.9, 0.83, 0.78][Math.floor((i - 1) / 4)] ?? 1,
   });
-const teacher = (mood: 'happy' | 'sick', ...more: Drawing[]) =>
-  stack(at(bust({ ...LOOKS.teacher, mood }, 90), 0, 0, { scale: 0.66 }), more);
+
 const list = stack(
   cel(roundRect(-20, -26, 40, 52, 4), '#FFFFFF', { line: 3.5 }),
   line('M-11,-14H11M-11,-4H11M-11,6H11M-11,16H4', '#8E7BA8', 3.5),
 );
-const child = (look: PersonOptions, thing?: Drawing) =>
-  portrait({ age: 'child', ...look, wears: [...(look.wears ?? []), ['cap', '#FFCB3D']] }, thing);
+const inCap = (look: PersonOptions): PersonOptions => ({
+  age: 'child',
+  ...look,
+  wears: [...(look.wears ?? []), ['cap', '#FFCB3D']],
+});
+const child = (look: PersonOptions, thing?: Drawing) => portrait(inCap(look), thing);
 const bagOfPlastic = stack(
   cel('M-26,-14C-40,40 40,40 26,-14L20,-34L8,-18H-8L-20,-34z', '#EAF4FF'),
   line('M-12,0V22M12,0V22', '#BFD3E8', 4),
+);
+
+/** Who goes on this outing, and with what. */
+const CHILDREN: readonly (readonly [look: PersonOptions, thing?: Drawing])[] = [
+  [{ sex: 'f', hair: 'tail', mood: 'sick' }, prop('olive', 54)],
+  [{ hair: 'crew', mood: 'happy' }, bagOfPlastic],
+  [{ hair: 'spiky', mood: 'talk' }, prop('speech-balloon', 56)],
+  [{ hair: 'short', weight: 0.7, mood: 'sleep' }],
+  [{ sex: 'f', hair: 'bob', mood: 'love' }, prop('snail', 60)],
+  [{ sex: 'f', hair: 'twin', colour: '#FF86AE', mood: 'angry' }],
+  [{ sex: 'f', hair: 'twin', colour: '#35BDB2', mood: 'angry' }],
+  [{ hair: 'fringe', wears: ['glasses'], mood: 'calm' }, prop('telescope', 62)],
+  [{ sex: 'f', hair: 'wavy', mood: 'laugh' }, prop('microphone', 56)],
+  [{ hair: 'curly', mood: 'wink' }, prop('drum', 62)],
+  [{ hair: 'crew', skin: 'tan', mood: 'smug' }, prop('soccer-ball', 58)],
+  [{ sex: 'f', hair: 'bun', hairColour: 'red', mood: 'shy' }, prop('crayon', 56)],
+  [{ hair: 'short', hairColour: 'brown', mood: 'happy' }, durian(80)],
+  [{ hair: 'mohawk', mood: 'doubt', wears: ['mask'] }, prop('nose', 46)],
+];
+/** Waiting outside, the nose flat against the pane. */
+const atPane = (look: PersonOptions) =>
+  stack(
+    at(head(inCap({ ...look, mood: 'calm' })), 0, 0, { scale: 0.31 }),
+    cel(ellipse(0, 8, 7, 5), '#FF9A8E', { line: 2.5 }),
+  );
+const LEAN = -6;
+/** Everybody helps, each with what they have; where their feet are. */
+const helping = (i: number, x: number, y: number, more: PersonOptions) =>
+  at(person({ ...inCap(CHILDREN[i - 1]?.[0] ?? {}), shadow: false, ...more }), x, y, { scale: 0.86, turn: LEAN });
+const wind = line('M-30,-40h-70M-20,-8h-90M-34,26h-60', '#FFFFFF', 6);
+/** The first bend, ten metres behind the gate: the coach leans, and fourteen lean over the fifteenth. */
+const bend = ownScreen(
+  at(
+    stack(
+      fill('M-600,-600H1600V2350H-600z', '#F2DDB8'),
+      fill('M-600,1040H1600V2350H-600z', '#8D97B8'),
+      fill('M400,1040H620L800,2350H200z', '#D8604F'),
+      cel(roundRect(230, 500, 520, 240, 30), '#A9E4FB', {
+        inside: stack(
+          fill('M200,690H800V750H200z', '#9BD27E'),
+          prop('school', 190, { x: 420, y: 616 }),
+          rod('M610,720v-70', '#B9AFC6', 8),
+          cel(roundRect(552, 580, 116, 74, 10), '#FFFFFF', { line: 4 }),
+          at(words('10米', 40), 610, 618),
+        ),
+      }),
+      [6, 806].map((x) =>
+        cel(roundRect(x, 500, 180, 330, 20), '#A9E4FB', { inside: fill(path`M${x},760h200v90h-200z`, '#9BD27E') }),
+      ),
+      at(stack(wind, prop('snail', 96, { turn: -12 })), 126, 680),
+    ),
+    0,
+    0,
+    { turn: LEAN },
+  ),
+  helping(3, 236, 1000, { mood: 'talk', look: 1, pose: 'scold' }),
+  helping(9, 368, 985, { mood: 'laugh', armsDo: ['hips', 'up'], holds: [undefined, prop('microphone', 66)] }),
+  helping(4, 500, 965, { mood: 'sleep' }),
+  helping(10, 632, 955, { mood: 'wink', pose: 'hug', hugs: prop('drum', 100) }),
+  helping(14, 764, 950, { mood: 'doubt', pose: 'cover' }),
+  [0, 1, 2, 3, 4].map((i) =>
+    at(coachSeat({ colour: i % 2 ? '#4F8FD6' : '#5C9FE6' }), 236 + i * 132, 1010 - i * 14, { scale: 1.15, turn: LEAN }),
+  ),
+  at(coachSeat({}), 500, 1130, { scale: 2.3, turn: LEAN }),
+);
+/** Those who reach her. */
+const helpers = stack(
+  helping(6, 196, 1190, { mood: 'angry', pose: 'scold', look: 1 }),
+  helping(7, 818, 1150, { mood: 'angry', pose: 'scold', look: -1 }),
+  helping(1, 306, 1236, {
+    mood: 'sick',
+    look: 1,
+    armsDo: [undefined, 'give'],
+    holds: [undefined, prop('olive', 74)],
+  }),
+  helping(13, 716, 1216, {
+    mood: 'happy',
+    look: -1,
+    armsDo: ['give', undefined],
+    holds: [durian(96), undefined],
+  }),
+  helping(11, 176, 1350, { mood: 'smug', look: 1, pose: 'hug', hugs: prop('soccer-ball', 96) }),
+  helping(5, 300, 1380, { mood: 'love', look: -1, armsDo: ['up', 'hips'] }),
+  helping(2, 636, 1384, {
+    mood: 'happy',
+    look: -1,
+    armsDo: ['give', undefined],
+    holds: [at(bagOfPlastic, 0, 20, { scale: 1.5 }), undefined],
+  }),
+  helping(8, 850, 1340, { mood: 'calm', look: -1, pose: 'hug', hugs: prop('telescope', 100) }),
+);
+
+const yellowCap = stack(
+  cel('M-26,2Q-28,-30 0,-30Q28,-30 26,2z', '#FFCB3D', { line: 4 }),
+  cel('M-42,-2Q-20,-10 26,-2V6Q-20,2 -42,8z', '#FFB61E', { line: 4 }),
 );
 
 export default pictures('f23704', {
@@ -79,27 +183,24 @@ export default pictures('f23704', {
       ),
     ),
   ),
-  teacher: teacher('happy', at(list, 40, -22, { turn: 10 })),
-  sick: teacher(
-    'sick',
-    at(bagOfPlastic, -46, -20),
-    prop('olive', 44, { x: 46, y: -22 }),
-    prop('snail', 34, { x: -4, y: -122 }),
-  ),
+  teacher: live('teacher', { mood: 'doubt', look: -1, armsDo: ['hips', 'give'], holds: [undefined, at(list, 0, -18)] }),
+  ...Object.fromEntries(CHILDREN.map(([look], i) => [`nose${i + 1}`, atPane(look)])),
+  bend,
+  helpers,
+  bucket: prop('bucket', 62),
+  sick: live('teacher', { mood: 'sick', pose: 'sit', armsDo: ['slump', 'slump'], shadow: false }),
+  helper: guest('画画的', {
+    ...inCap(CHILDREN[11]?.[0] ?? {}),
+    mood: 'happy',
+    look: -1,
+    shows: note(['条子'], { width: 130, height: 96 }),
+  }),
   ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`back${i + 1}`, seat(i + 1)])),
-  1: child({ sex: 'f', hair: 'tail', mood: 'sick' }, prop('olive', 54)),
-  2: child({ hair: 'crew', mood: 'happy' }, bagOfPlastic),
-  3: child({ hair: 'spiky', mood: 'talk' }, prop('speech-balloon', 56)),
-  4: child({ hair: 'short', weight: 0.7, mood: 'sleep' }),
-  5: child({ sex: 'f', hair: 'bob', mood: 'love' }, prop('snail', 60)),
-  6: child({ sex: 'f', hair: 'twin', colour: '#FF86AE', mood: 'angry' }),
-  7: child({ sex: 'f', hair: 'twin', colour: '#35BDB2', mood: 'angry' }),
-  8: child({ hair: 'fringe', wears: ['glasses'], mood: 'calm' }, prop('telescope', 62)),
-  9: child({ sex: 'f', hair: 'wavy', mood: 'laugh' }, prop('microphone', 56)),
-  10: child({ hair: 'curly', mood: 'wink' }, prop('drum', 62)),
-  11: child({ hair: 'crew', skin: 'tan', mood: 'smug' }, prop('soccer-ball', 58)),
-  12: child({ sex: 'f', hair: 'bun', hairColour: 'red', mood: 'shy' }, prop('crayon', 56)),
-  13: child({ hair: 'short', hairColour: 'brown', mood: 'happy' }, durian(80)),
-  14: child({ hair: 'mohawk', mood: 'doubt', wears: ['mask'] }, prop('nose', 46)),
-  banner: card.through('#FFD24A', 'window', ['#BFE8F7', [prop('snail', 120), 150, 96]], '#E9EEF5'),
+  ...Object.fromEntries(CHILDREN.map(([look, thing], i) => [i + 1, child(look, thing)])),
+  banner: card.through(
+    '#FFD24A',
+    'window',
+    ['#BFE8F7', [prop('snail', 108), 150, 106], [yellowCap, 124, 46, { scale: 0.8 }]],
+    '#E9EEF5',
+  ),
 });

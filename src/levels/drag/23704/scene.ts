@@ -1,4 +1,4 @@
-import { heartScene, sprite } from '../../../common/drag/index.ts';
+import { actor, heartScene, lastScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,6 +12,20 @@ const ROWS = [
 const SEATS = ROWS.flatMap(([y, right, size]) =>
   [...right.map((x) => -x).reverse(), ...right].map((x) => ({ at: [x, y] as const, size })),
 );
+/** Where their noses are before they get on. */
+const HALF = [
+  [302, 238],
+  [304, 178],
+  [302, 118],
+  [306, 60],
+  [248, 226],
+  [250, 166],
+  [142, 226],
+] as const;
+const NOSES = HALF.flatMap(([x, y]): XY[] => [
+  [-x, y],
+  [x, y],
+]);
 const each = <T>(make: (seat: (typeof SEATS)[number]) => T): Record<string, T> =>
   Object.fromEntries(SEATS.map((seat, i) => [i + 1, make(seat)]));
 
@@ -29,9 +43,15 @@ export default heartScene({
   spots: each(({ at }) => at),
   sizes: each(({ size }) => [size, size * 1.13]),
   links: { 5: [-332, 30], 7: [0, -30], 9: [-252, 96], 12: [262, 120], 13: [-118, 190] },
-  front: [
-    sprite('toilet=toilet', { at: [0, 10], z: 5, active: false }),
-    sprite('teacher=teacher', { at: [0, -262], ownOrigin: true }),
-    sprite('sick=sick', { at: [0, -262], ownOrigin: true, active: false }),
+  board: [sprite('wall=wall', { at: [0, -20] }), ...NOSES.map((at, i) => sprite(`nose${i + 1}=nose${i + 1}`, { at }))],
+  innocent: [sprite('bucket=bucket', { at: [0, 76] }), actor('teacher', [0, -352], { scale: 0.66, z: 3 })],
+  front: [sprite('toilet=toilet', { at: [0, 10], z: 5, active: false })],
+  above: [
+    lastScene(
+      'bend',
+      actor('sick', screenSpot(496, 1190), { scale: 1.1, by: 'lap', angle: 6 }),
+      sprite('helpers=helpers', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('helper', screenSpot(742, 1370), { scale: 0.9 }),
+    ),
   ],
 });
