@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   hide,
   loop,
@@ -23,6 +24,6 @@ export default {
   before: { 5: [effect('brake'), together(...delivers)] },
   right: ({ rights }) => [hide(`print${rights}`, 0.4), strike('nan', 'paw', 'slap'), show('nan_pa')],
   wrong: ({ wrongs }) => [show(`fresh${wrongs}`, 0.2), strike('nv', 'paw', 'slap'), show('nv_pa')],
-  won: [show(['nan_pa', 'nv_pa']), moveBy('panguan', { x: 96 }, 0.3), loop('panguan', 'cheer')],
+  won: [cutTo('street'), effect('pop')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,22 +1,27 @@
 /** The door of No. 9 in the early morning, and footprints in what was smooth last night. */
 import {
   at,
+  atWindow,
+  C,
+  card,
   cel,
   creature,
   ellipse,
   fill,
   gradient,
   head,
+  INK,
   LOOKS,
   line,
-  onFeet,
+  live,
   ownScene,
+  ownScreen,
   pictures,
-  poster,
-  prop,
   rival,
+  rod,
   roundRect,
   stack,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
@@ -35,22 +40,92 @@ const paw = (colour: string, size = 1) =>
     { scale: size },
   );
 const shoe = fill(ellipse(0, -14, 13, 22) + ellipse(0, 24, 10, 12), '#8E94A6');
+const sheen = (y: number, w: number) =>
+  line(`M${500 - w},${y}h${w * 0.7}M${500 + w * 0.2},${y + 26}h${w * 0.8}`, '#DDE1EC', 7);
+const wallOf9 = (floor: number) =>
+  stack(
+    fill(`M0,0h1000v${floor}h-1000z`, gradient(['#F7D9A8', '#F2B98F'])),
+    line(Array.from({ length: Math.floor(floor / 56) }, (_, i) => `M0,${60 + i * 56}H1000`).join(''), '#E0A070', 4, {
+      opacity: 0.6,
+    }),
+  );
+/** Boards lie across what nobody may tread on. */
+const board = (x: number, y: number) =>
+  cel(roundRect(x - 118, y - 22, 236, 44, 6), '#D9A066', {
+    inside: line(`M${x - 100},${y - 6}h150M${x - 20},${y + 8}h110`, '#B07A45', 4),
+  });
 const yard = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#F7D9A8', '#F2B98F'])),
-  line(Array.from({ length: 9 }, (_, i) => `M0,${60 + i * 56}H1000`).join(''), '#E0A070', 4, { opacity: 0.6 }),
-  cel(roundRect(396, 150, 208, 350, 8), '#7A4632'),
-  cel(roundRect(412, 166, 176, 334, 4), '#3F8A8C'),
-  cel(roundRect(452, 196, 96, 54, 8), '#FFF6E3'),
-  at(words('9号', 34), 500, 223),
-  [130, 870].map((x) =>
+  wallOf9(470),
+  cel(roundRect(396, 130, 208, 340, 8), '#7A4632'),
+  cel(roundRect(412, 146, 176, 324, 4), '#3F8A8C'),
+  cel(roundRect(452, 176, 96, 54, 8), '#FFF6E3'),
+  at(words('9号', 34), 500, 203),
+  [180, 820].map((x) =>
     stack(
-      cel(roundRect(x - 76, 210, 152, 150, 6), '#FFF6E3'),
-      fill(roundRect(x - 62, 224, 124, 122, 3), '#BFE6F8'),
-      line(`M${x},224V346M${x - 62},284H${x + 62}`, '#FFF6E3', 9),
+      cel(roundRect(x - 76, 190, 152, 150, 6), '#FFF6E3'),
+      fill(roundRect(x - 62, 204, 124, 122, 3), '#BFE6F8'),
+      line(`M${x},204V326M${x - 62},264H${x + 62}`, '#FFF6E3', 9),
     ),
   ),
-  [60, 930].map((x) => onFeet(prop('potted-plant', 110, { x, y: 470 }))),
-  cel('M-20,500H1020V800H-20z', '#C3C7D3', { shade: '#A9AEBE' }),
+  cel('M-20,470H1020V500H-20z', '#D9A066'),
+  cel('M-20,498H1020V800H-20z', '#B9BECB', { shade: '#A2A8B8' }),
+  sheen(530, 200),
+  sheen(640, 330),
+  board(276, 704),
+  board(724, 704),
+);
+const WHITE = '#F7F4FF';
+/** He is the judge, and sits remarkably still. */
+const wig = (tilt = 0) =>
+  at(
+    stack(
+      [-1, 1].map((side) =>
+        [0, 1, 2].map((i) => cel(ellipse(side * (57 - i * 2), -26 + i * 25, 16, 13), WHITE, { line: 4 })),
+      ),
+      cel('M-62,-30Q-58,-84 0,-84Q58,-84 62,-30Q30,-52 0,-50Q-30,-52 -62,-30z', WHITE, {
+        line: 4,
+        inside: line('M-30,-70q10,12 0,24M0,-76v24M30,-70q-10,12 0,24', '#CFC6E6', 4),
+      }),
+    ),
+    0,
+    0,
+    { turn: tilt },
+  );
+const judge = stack(stillCat('sit', { mood: 'calm', look: 1 }), at(wig(), 0, -122));
+const ginger = '#F5A04A';
+const cement = (x: number, y: number) =>
+  cel(`M${x - 52},${y - 30}L${x + 46},${y - 36}L${x + 56},${y + 30}L${x - 44},${y + 38}z`, '#9DA3B4', {
+    inside: line(`M${x - 20},${y - 8}h26M${x + 4},${y + 14}h24`, '#7F8598', 5),
+  });
+const leg = (way: string) => [line(way, INK, 52), line(way, ginger, 40)];
+/** Pulled by both paws, he comes up with the pavement. */
+const lifted = stack(
+  leg('M-34,190L-58,300M34,190L58,300'),
+  leg('M-40,-10L-112,96M40,-10L112,96'),
+  cel('M-44,-60C-66,-20 -88,120 -72,190Q-40,226 0,222Q40,226 72,190C88,120 66,-20 44,-60z', ginger, {
+    inside: stack(
+      fill(ellipse(0, 90, 38, 92), '#FFF0D6'),
+      line('M-96,50l40,6M-98,96l40,6M-96,142l40,6M96,50l-40,6M98,96l-40,6M96,142l-40,6', '#D07F30', 11),
+    ),
+  }),
+  cement(-64, 330),
+  cement(64, 330),
+  at(cement(-20, 10), -106, 96, { turn: -14 }),
+  at(cement(20, 10), 106, 96, { turn: 14 }),
+  at(head({ animal: 'cat', skin: ginger, mood: 'calm', look: 1 }), 0, -110, { scale: 0.95 }),
+  at(wig(), 8, -104, { scale: 1.36, turn: 16 }),
+);
+const pit = (x: number) => cel(`M${x - 60},1236L${x + 52},1230L${x + 66},1290L${x - 54},1298z`, '#6F758A', { line: 5 });
+const street = ownScreen(
+  wallOf9(960),
+  at(atWindow({ ...LOOKS.jiaHao, mood: 'talk' }), 254, 700),
+  cel(roundRect(716, 520, 116, 62, 8), '#FFF6E3'),
+  at(words('9号', 40), 774, 552),
+  cel('M-20,950H1020V984H-20z', '#D9A066'),
+  cel('M-20,980H1020V1760H-20z', '#B9BECB', { shade: '#A2A8B8' }),
+  line('M160,1030h120M720,1050h130M140,1330h130M700,1320h150', '#DDE1EC', 7),
+  pit(430),
+  pit(570),
 );
 
 const trowel = stack(
@@ -61,7 +136,24 @@ const trowel = stack(
 
 export default pictures('f23685', {
   bg: yard,
-  panguan: creature('经理', prop('cat', 150)),
+  panguan: creature('经理', judge),
+  street,
+  sign: stack(
+    rod('M0,64V0', '#C98A4E', 9),
+    cel(roundRect(-44, -30, 88, 50, 7), C.yellow),
+    at(words('未干', 34), 0, -5),
+  ),
+  lifted: creature('经理', lifted),
+  ma: live('rider', {
+    mood: 'shock',
+    look: 1,
+    armsDo: ['hips', { to: [134, 300] }],
+  }),
+  song: live('teacher', {
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-134, 300] }, 'hips'],
+  }),
   nan: rival(
     'rider',
     { look: 1 },
@@ -95,10 +187,11 @@ export default pictures('f23685', {
   mark: paw('#EEF0F6'),
   head1: head(LOOKS.rider),
   head2: head(LOOKS.teacher),
-  banner: poster(
-    '#C3C7D3',
-    'plain',
-    [stack(head(LOOKS.rider), at(paw('#7A5A6A'), 10, 6)), 86, 98, { scale: 1.02 }],
-    [stack(head(LOOKS.teacher), at(paw('#7A5A6A'), -8, 6)), 216, 98, { scale: 1.02 }],
+  banner: card.plain(
+    card.ground('plain', '#B9BECB'),
+    [paw('#8E94A6', 1.1), 36, 150, { turn: 60 }],
+    [paw('#8E94A6', 1), 78, 104, { turn: 75 }],
+    [paw('#8E94A6', 0.9), 40, 62, { turn: 60 }],
+    [judge, 190, 236, { scale: 1.12 }],
   ),
 });

@@ -1,30 +1,30 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Nine prints in the wet cement, shoes and paws, from near to far. */
+/** Nine prints in the wet cement: shoes that nobody owns to, and paws that lead up to the judge. None leads away. */
 const PRINTS = [
-  [380, 716, 0.9, 'shoe'],
-  [600, 712, 0.9, 'print'],
-  [430, 674, 0.81, 'shoe'],
-  [566, 664, 0.78, 'print'],
-  [400, 632, 0.72, 'shoe'],
-  [590, 612, 0.66, 'print'],
-  [450, 588, 0.63, 'shoe'],
-  [560, 562, 0.54, 'print'],
-  [420, 545, 0.54, 'shoe'],
+  [404, 758, 0.9, 'shoe'],
+  [560, 764, 1, 'print'],
+  [436, 726, 0.81, 'shoe'],
+  [490, 738, 0.92, 'print'],
+  [406, 694, 0.72, 'shoe'],
+  [556, 706, 0.84, 'print'],
+  [430, 664, 0.63, 'shoe'],
+  [496, 676, 0.76, 'print'],
+  [548, 648, 0.68, 'print'],
 ] as const;
 /** Where the quarrel itself leaves new ones. */
 const FRESH = [
-  [340, 690],
-  [660, 690],
-  [350, 620],
-  [650, 620],
-  [500, 690],
-  [380, 570],
-  [620, 570],
-  [470, 700],
-  [540, 580],
+  [606, 740],
+  [614, 690],
+  [440, 760],
+  [600, 640],
+  [444, 700],
+  [590, 590],
+  [400, 580],
+  [620, 560],
+  [450, 650],
 ] as const;
 
 export default duelScene({
@@ -33,20 +33,31 @@ export default duelScene({
   texts,
   things: [
     // He has been sitting on it all the time.
-    sprite('print=sat', { at: spot(500, 634), scale: 0.9 }),
+    sprite('print=sat', { at: spot(500, 612), scale: 0.9 }),
     ...PRINTS.map(([x, y, scale, picture], i) => sprite(`${picture}=print${i + 1}`, { at: spot(x, y), scale })),
     ...FRESH.map(([x, y], i) =>
       sprite(`shoe=fresh${i + 1}`, { at: spot(x, y), scale: y / 780, angle: 60 - i * 35, active: false }),
     ),
   ],
   people: {
-    panguan: { at: spot(500, 640), tall: 170 },
-    nan: { at: spot(264, 706) },
-    nv: { at: spot(736, 706) },
+    panguan: { at: spot(500, 622), tall: 210, scale: 1.1 },
+    nan: { at: spot(276, 706) },
+    nv: { at: spot(722, 706) },
   },
   front: [
     sprite('mark=nan_pa', { at: spot(266, 386), angle: -14, active: false }),
     sprite('mark=nv_pa', { at: spot(740, 392), angle: 14, active: false }),
     sprite('paw=paw', { active: false }),
+  ],
+  innocent: [sprite('sign=sign', { at: spot(622, 560) })],
+  above: [
+    lastScene(
+      'street',
+      actor('lifted', screenSpot(500, 1262), { scale: 1.24 }),
+      actor('ma', screenSpot(212, 1290), { scale: 1.1 }),
+      actor('song', screenSpot(788, 1290), { scale: 1.1 }),
+      sprite('mark=mark1', { at: screenSpot(206, 876), angle: 10, scale: 0.9 }),
+      sprite('mark=mark2', { at: screenSpot(730, 918), angle: -14, scale: 0.8 }),
+    ),
   ],
 });
