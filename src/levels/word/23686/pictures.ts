@@ -1,16 +1,21 @@
-/** The roof of the weather station at midnight: half of it snow, half of it rain. */
+/** A seesaw behind the weather station at midnight: snow on his side, rain on hers. */
 
 import {
+  at,
+  bust,
+  C,
+  card,
   cel,
   ellipse,
   fill,
   gradient,
+  guest,
   head,
   line,
   ownScene,
+  ownScreen,
   type PersonOptions,
   pictures,
-  poster,
   prop,
   rival,
   roundRect,
@@ -35,49 +40,122 @@ const SPRING: PersonOptions = {
   wears: ['flower'],
 };
 const KEEPER: PersonOptions = { hair: 'fringe', outfit: 'police', wears: ['glasses'] };
-/** All of it belongs to the winter; spring comes over it from the right, behind a weather pole. */
+/** All of it belongs to the winter; spring comes over it from the right. */
 const winter = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#2B3566', '#8FA3CF'])),
   fill(Array.from({ length: 90 }, (_, i) => ellipse((i * 71) % 990, (i * 113) % 600, 5 + (i % 4))).join(''), '#FFFFFF'),
-  cel('M-20,600H1020V800H-20z', '#F4F8FF', { shade: '#CBD8EE' }),
+  cel('M-20,560Q200,520 420,560T1020,560V800H-20z', '#F4F8FF', { shade: '#CBD8EE' }),
 );
 const spring = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#5FB4D9', '#D6F2C9'])),
   line(
-    Array.from({ length: 40 }, (_, i) => `M${20 + ((i * 97) % 970)},${(i * 61) % 560}l-10,30`).join(''),
+    Array.from({ length: 40 }, (_, i) => `M${20 + ((i * 97) % 970)},${(i * 61) % 520}l-10,30`).join(''),
     '#FFFFFF',
     5,
   ),
-  cel('M0,600H1020V800H0z', '#9FCB7A', {
-    inside: fill(ellipse(180, 700, 70, 14) + ellipse(420, 740, 80, 15) + ellipse(700, 690, 70, 14), '#BFE0EE'),
+  cel('M0,560Q200,530 420,560T1020,560V800H0z', '#9FCB7A', {
+    inside: fill(ellipse(180, 650, 70, 14) + ellipse(700, 660, 70, 14), '#BFE0EE'),
   }),
-  [90, 210, 330, 450, 570, 690, 810].map((x, i) =>
-    prop(['seedling', 'tulip', 'herb', 'blossom'][i % 4] ?? 'herb', 70, { x, y: 574 + (i % 2) * 16 }),
+  [60, 170, 290, 410, 520, 640, 760].map((x, i) =>
+    prop(['seedling', 'tulip', 'herb', 'blossom'][i % 4] ?? 'herb', 62, { x, y: 560 + (i % 2) * 14 }),
   ),
-  line('M12,780V150M-30,220H60', '#3D2436', 12),
-  prop('compass', 84, { x: 46, y: 140 }),
+);
+/** As wide as the picture; origin where it turns. */
+const plank = (half: number) =>
+  cel(roundRect(-half, -13, half * 2, 26, 8), '#E2A055', {
+    inside: line(`M${-half + 20},-2H${-half * 0.2}M${half * 0.1},5H${half - 24}`, '#B87A38', 4),
+  });
+const ridge = cel('M-70,120L-16,10H16L70,120z', '#7A8BB8', { inside: line('M-90,90H90', '#5E6E9C', 8) });
+const snowSack = cel('M-76,-6Q-84,-70 -30,-78Q0,-98 34,-78Q86,-66 76,-4Q70,46 0,48Q-70,46 -76,-6z', '#FFFFFF', {
+  shade: '#CBD8EE',
+});
+const scarfed = (x: number, y: number, colour: string) =>
+  stack(
+    prop('seedling', 56, { x, y: y - 22 }),
+    cel(roundRect(x - 14, y - 10, 28, 12, 6), colour, { line: 3.5 }),
+    cel(roundRect(x + 4, y - 2, 10, 20, 4), colour, { line: 3.5 }),
+  );
+/** What was under the snow in his lap: kept warm all winter. */
+const nursery = stack(
+  scarfed(-48, -30, C.red),
+  scarfed(48, -32, C.blue),
+  scarfed(0, -46, C.yellow),
+  cel('M-82,-22H82L66,44Q0,56 -66,44z', '#C98A4E', { inside: line('M-80,0H80M-76,22H76', '#9A6438', 5) }),
+  cel(roundRect(-24, -14, 48, 50, 14), '#E8455E', {
+    line: 4,
+    inside: line('M-10,-4v28M0,-4v28M10,-4v28', '#B82E48', 4),
+  }),
+  cel(roundRect(-9, -28, 18, 16, 4), '#FFE08A', { line: 4 }),
+);
+const level = cel(roundRect(-84, -13, 168, 26, 5), C.yellow, {
+  inside: stack(fill(roundRect(-26, -8, 52, 16, 8), '#A8F0B4'), fill(ellipse(12, -1, 6), '#FFFFFF')),
+});
+const seesaw = stack(at(ridge, 0, 0, { scale: 1.8 }), at(plank(430), 0, 6, { turn: 27 }));
+const tipped = ownScreen(
+  fill('M0,0h1000v1750h-1000z', gradient(['#4FB0E0', '#E4F8D8'])),
+  prop('sun', 130, { x: 770, y: 520 }),
+  fill('M-20,1040Q240,960 520,1040T1020,1020V1800H-20z', '#B4DB92'),
+  cel('M-20,1130Q240,1080 520,1130T1020,1120V1800H-20z', '#8FC56C'),
+  at(stack(prop('snowman', 150), prop('luggage', 70, { x: 70, y: 44 })), 600, 960),
+  prop('kite', 120, { x: 560, y: 560 }),
+  prop('bird', 76, { x: 690, y: 700 }),
 );
 
 export default pictures('f23686', {
   bg: winter,
   spring,
-  panguan: rival('值班员', { ...KEEPER, mood: 'doubt', pose: 'hold' }),
+  plank: plank(330),
+  ridge,
+  panguan: rival('值班员', { ...KEEPER, mood: 'doubt', pose: 'hold', holds: [undefined, at(level, -30, 0)] }),
   laotou: rival(
     '冬大爷',
-    { ...WINTER, pose: 'hold', look: 1, holds: [undefined, cel(ellipse(-8, 0, 46), '#FFFFFF', { shade: '#CBD8EE' })] },
+    { ...WINTER, pose: 'sit', armsDo: ['hug', 'hug'], hugs: snowSack, look: 1, shadow: false },
     { head: ['doubt', 'calm', 'shy', 'sad'] },
   ),
   nv: rival('小春', {
     ...SPRING,
     mood: 'happy',
-    pose: 'hold',
+    pose: 'sit',
+    armsDo: ['up', 'hold'],
     look: -1,
-    holds: [prop('cherry-blossom', 70), undefined],
+    shadow: false,
+    holds: [prop('cherry-blossom', 80), undefined],
   }),
-  sign1: prop('lady-beetle', 48, { turn: -30 }),
+  tipped,
+  seesaw,
+  dong: guest('冬大爷', {
+    ...WINTER,
+    mood: 'shy',
+    pose: 'sit',
+    armsDo: ['hug', 'hug'],
+    hugs: nursery,
+    look: 1,
+    shadow: false,
+  }),
+  chun: guest('小春', {
+    ...SPRING,
+    mood: 'laugh',
+    pose: 'sit',
+    armsDo: ['up', 'hold'],
+    look: -1,
+    shadow: false,
+    holds: [prop('key', 80), undefined],
+  }),
+  keeper: guest('值班员', {
+    ...KEEPER,
+    mood: 'dizzy',
+    pose: 'hold',
+    holds: [undefined, at(level, -30, 0, { turn: 24 })],
+  }),
+  meadow: stack(
+    [-330, -250, -170, -80, 20, 110, 210, 300, 370].map((x, i) =>
+      prop(['tulip', 'blossom', 'herb'][i % 3] ?? 'herb', 84, { x, y: (i % 2) * 20 }),
+    ),
+  ),
+  sign1: prop('lady-beetle', 52, { x: 34, y: -72, turn: -30 }),
   sign2: stack(cel(ellipse(0, 22, 70, 22), '#8FD0F2', { line: 5 }), prop('duck', 76, { y: -10 })),
   sign3: stack(prop('snowman', 120), prop('luggage', 56, { x: 56, y: 30 })),
-  sign4: prop('bird', 56),
+  sign4: prop('bird', 60, { x: 84, y: 40 }),
   sign5: stack(
     prop('bear', 84),
     prop('toothbrush', 50, { x: 40, y: 12 }),
@@ -92,18 +170,12 @@ export default pictures('f23686', {
   ),
   sign9: stack(prop('key', 64), prop('seedling', 46, { x: 14, y: -34 })),
   stamp: stack(cel(roundRect(-12, -60, 24, 50, 8), '#B8763A'), cel(roundRect(-40, -14, 80, 30, 6), '#E0342A')),
-  buds: stack(
-    prop('tulip', 76, { x: -56 }),
-    prop('blossom', 64, { x: 4, y: 14 }),
-    prop('tulip', 70, { x: 60, y: -4, flip: true }),
-  ),
   head1: head(WINTER),
   head2: head(SPRING),
-  banner: poster(
-    '#7FA8D9',
-    'night',
-    [head(WINTER), 120, 88, { scale: 1.1 }],
-    [cel(ellipse(0, 0, 54), '#FFFFFF', { shade: '#CBD8EE' }), 128, 172],
-    [prop('tulip', 90), 248, 110],
+  banner: card.plain(
+    card.ground('night', '#7FA8D9'),
+    [bust({ ...WINTER, pose: 'hug', hugs: snowSack, mood: 'doubt', look: 1 }, 150), 150, 196, { scale: 0.68 }],
+    [prop('seedling', 56), 196, 110, { turn: 14 }],
+    [prop('lady-beetle', 40), 122, 30, { turn: -30 }],
   ),
 });
