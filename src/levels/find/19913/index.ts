@@ -1,5 +1,5 @@
 import { effect, type FindOptions, hide, look, moveTo, remark, say, show, tapped } from '../../../common/find/index.ts';
-import { punch } from './bill.ts';
+import { tear } from './bill.ts';
 
 /** Interest is paid in goods, and she has a price for each; the principal stands in the glass case. */
 const PRICES: Readonly<Record<number, number>> = {
@@ -29,7 +29,7 @@ export default {
     uses: true,
     steady: true,
     find: String(id),
-    runs: [hide(`goods${id}`), effect('click'), punch(id)],
+    runs: [hide(`goods${id}`), show(`heap${id}`), effect('rip'), tear],
   })),
   opening: [remark('startMsg', 'node_woman_talk_top')],
   closing: [
@@ -42,8 +42,7 @@ export default {
     hide(['glassBox', 'node_hammer']),
     show('eraser'),
     say('kept', 'node_man_talk'),
-    // He lays it on the table, between the two of them.
-    look('creditor'),
-    moveTo('eraser', { x: -66, y: -160 }, 0.5),
+    // Her half of the desk is full: she has to cross the line.
+    hide(['eraser', 'creditor', 'debtor', 'maskNode', ...GOODS.map((id) => `heap${id}`)]),
   ],
 } satisfies FindOptions;

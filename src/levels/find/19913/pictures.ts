@@ -1,36 +1,55 @@
-/** The old school on its last evening: everything is for sale, but for one glass case. */
+/** One desk for two, as ten years ago: what lies right of the line is his, and she has come to collect. */
 import {
   at,
+  blackboard,
   C,
-  cabinet,
   cel,
+  clipTo,
+  type Drawing,
   ellipse,
   fill,
   guest,
+  halfHidden,
+  INK,
   line,
-  note,
+  ownScene,
   type PersonOptions,
+  path,
+  person,
   photo,
   pictures,
-  place,
   polygon,
   poster,
+  priceTag,
   prop,
-  put,
+  rays,
   roundRect,
-  scene,
+  shine,
   stack,
-  table,
   words,
 } from '../../../../kit/index.ts';
-import { BILL, fieldOf } from './bill.ts';
+import { BILL, STRIP } from './bill.ts';
+import level from './index.ts';
 
-const JI: PersonOptions = { sex: 'f', hair: 'bob', hairColour: 'chestnut', outfit: 'suit', colour: '#5B4AA8' };
-const MO: PersonOptions = { hair: 'fringe', outfit: 'checked' };
-const half = stack(
-  cel('M-44,-26H20L34,-8L18,6L32,26H-44z', '#FFFFFF'),
-  cel('M-44,-26H-10V26H-44z', '#4F8FD9', { line: 4 }),
+const JI: PersonOptions = {
+  sex: 'f',
+  hair: 'bob',
+  hairColour: 'chestnut',
+  outfit: 'suit',
+  colour: '#5B4AA8',
+  shadow: false,
+};
+const MO: PersonOptions = { hair: 'fringe', outfit: 'checked', shadow: false };
+
+/** A panda that was divided between two people. */
+const eraser = stack(
+  cel(roundRect(-62, -40, 124, 80, 16), '#FFFFFF', { shade: '#D9E2F2' }),
+  fill(roundRect(-62, 22, 124, 18, 8), C.blue),
+  prop('panda', 66, { y: -10, line: 3.5 }),
 );
+const CUT = 'l12,18l-14,18l16,20l-14,20l10,20';
+const tornEdge = clipTo(line(path`M-2,-50${CUT}`, INK, 5), path`M-62,-42h124v84h-124z`);
+const his = stack(clipTo(eraser, path`M80,-50H-2${CUT}H80z`), tornEdge);
 const bell = stack(
   cel('M-40,14Q-40,-34 0,-34Q40,-34 40,14z', '#D9DEEC'),
   cel(roundRect(-46, 10, 92, 14, 6), '#9AA6B8'),
@@ -87,57 +106,132 @@ const frog = stack(
   [-12, 12].map((x) => fill(ellipse(x, -8, 4), '#3D2436')),
 );
 
-export default pictures('f19913', {
-  bg: scene(
-    place('classroom', { time: 'evening', things: 'none', signs: ['旧物义卖', '明天搬走'] }),
-    put(cabinet({ width: 150, height: 110, rows: 1 }), 780, 506),
-  ),
-  stall: stack(
-    table({ width: 500, height: 150 }),
-    cel('M-250,-146H250L244,-40Q210,-20 180,-40T120,-40T60,-40T0,-40T-60,-40T-120,-40T-180,-40T-244,-40z', '#F2A7B5', {
-      inside: line('M-260,-126H260', '#FFFFFF', 9),
-    }),
-  ),
-  creditor: guest('纪璋', {
-    ...JI,
-    mood: 'doubt',
-    pose: 'hold',
-    look: 1,
-  }),
-  /** Ten years of interest, down to her shoes. */
-  bill: stack(
-    cel(roundRect(-BILL[0] / 2, -BILL[1] / 2, BILL[0], BILL[1], 6), '#FFF6E3'),
-    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((year) => {
-      const [x, y] = fieldOf(year);
-      return at(words(`${year}年`, 23, { colour: '#C23A3A' }), x, -y);
-    }),
-    [-1, 1].map((side) =>
-      cel(ellipse((side * BILL[0]) / 2 - side * 8, -BILL[1] / 2 + 4, 13), '#F9CFA8', { line: 4.5 }),
-    ),
-  ),
-  debtor: guest('莫欢', { ...MO, mood: 'shy', pose: 'shrug', look: -1 }),
-  glass: stack(
-    cel(roundRect(-64, -70, 128, 136, 8), '#CDEBFA'),
-    at(half, 0, 16, { scale: 0.8 }),
-    line('M-46,-20L-10,-56M-46,10L16,-56', '#FFFFFF', 8),
-    cel(roundRect(-72, 60, 144, 22, 5), '#B5713F'),
-  ),
-  eraser: stack(half, prop('sparkles', 56, { x: 44, y: -40 })),
-  hammer: prop('hammer', 110),
+const GOODS: Readonly<Record<number, Drawing>> = {
   1: harmonica,
   2: marbles,
   3: bell,
-  4: prop('globe-showing-asia-australia', 92),
-  5: prop('camera', 90),
+  4: prop('globe-showing-asia-australia', 100),
+  5: prop('camera', 92),
   6: cap_,
   7: photo(stack([-1, 0, 1].map((i) => prop(i ? 'girl' : 'boy', 26, { x: i * 20, y: 8, line: 3 })))),
   8: pencils,
   9: frog,
-  10: prop('trophy', 92),
+  10: prop('trophy', 104),
+};
+/** Where the tag hangs on each of them. */
+const TAGS: Readonly<Record<number, readonly [x: number, y: number]>> = {
+  1: [-26, 28],
+  2: [6, 30],
+  3: [8, 28],
+  4: [26, 40],
+  5: [12, 36],
+  6: [26, 30],
+  7: [18, 52],
+  8: [26, 30],
+  9: [44, 12],
+  10: [28, 36],
+};
+const forSale = Object.fromEntries(
+  Object.entries(GOODS).map(([id, thing]) => {
+    const [x, y] = TAGS[Number(id)] ?? [0, 0];
+    const tag = priceTag(String(level.price.prices[Number(id)]));
+    return [`goods${id}`, stack(thing, at(tag, x, y, { scale: 0.62 }))];
+  }),
+);
+
+const LINE = '#E0453A';
+const room = ownScene(
+  fill(path`M0,0H500V780H0z`, '#E3D8F5'),
+  fill(path`M500,0H1000V780H500z`, '#FBE3AE'),
+  fill(path`M0,560H500V780H0z`, '#B9A7D9'),
+  fill(path`M500,560H1000V780H500z`, '#DDAA66'),
+  line('M0,560H1000', '#FFFFFF', 12),
+  line('M500,0V780', LINE, 10),
+  at(blackboard(['旧物义卖', '明天搬走'], { width: 300, height: 170 }), 318, 196),
+  // His shelf.
+  cel(roundRect(548, 254, 300, 18, 5), '#B07840'),
+  cel('M580,272h22l-22,26z', '#8A5A3C'),
+  cel('M816,272h-22l22,26z', '#8A5A3C'),
+);
+const desk = stack(
+  cel(roundRect(-340, 10, 680, 160, 6), '#C98F55', {
+    inside: stack(
+      line('M-340,40H340', '#A66F3C', 5),
+      at(words('三八线', 30, { colour: '#8A5A3C' }), 70, 74, { turn: -5 }),
+      line('M-250,80l40,30M-210,80l-40,30', '#A66F3C', 5),
+    ),
+  }),
+  cel(polygon([-320, -34], [320, -34], [356, 16], [-356, 16]), '#E8B878'),
+  line('M0,-32V168', LINE, 9),
+);
+
+export default pictures('f19913', {
+  bg: room,
+  desk,
+  creditor: guest('纪璋', {
+    ...JI,
+    mood: 'doubt',
+    look: 1,
+    armsDo: [{ to: [-62, 206] }, { to: [62, 206] }],
+  }),
+  /** Ten years of interest, down to the floor. */
+  bill: stack(
+    cel(roundRect(-BILL[0] / 2, -BILL[1] / 2, BILL[0], BILL[1], 4), '#FFF6E3'),
+    at(words('橡皮½', 34, { colour: LINE }), 0, 28 - BILL[1] / 2),
+    Array.from({ length: 10 }, (_, i) => at(words(`第${i + 1}年 利息`, 17), 0, BILL[1] / 2 - (9.5 - i) * STRIP)),
+  ),
+  debtor: guest('莫欢', { ...MO, mood: 'shy', look: -1, armsDo: ['shrug', 'shrug'] }),
+  glass: stack(
+    shine(110),
+    cel(roundRect(-58, 46, 116, 18, 4), '#8A2E4A'),
+    cel('M-44,46Q0,14 44,46z', '#D9486A'),
+    at(his, -20, 6, { scale: 0.94 }),
+    fill(roundRect(-54, -66, 108, 112, 6), '#DDF4FF', { opacity: 0.3 }),
+    line(roundRect(-54, -66, 108, 112, 6), INK, 4.5),
+    line('M-38,-20L-8,-50M-38,6L-22,-10', '#FFFFFF', 7),
+  ),
+  eraser: his,
+  light: rays(230),
+  whole: at(stack(eraser, tornEdge), 0, 0, { scale: 1.15, turn: -3 }),
+  /** Her half of the desk is taken. */
+  heap: stack(
+    at(GOODS[10] ?? his, 52, -236),
+    at(GOODS[7] ?? his, -34, -236, { turn: -8 }),
+    at(GOODS[9] ?? his, 52, -306),
+    at(GOODS[8] ?? his, 10, -168, { turn: 3 }),
+    at(GOODS[4] ?? his, -42, -98),
+    at(GOODS[3] ?? his, 46, -124),
+    at(GOODS[1] ?? his, 44, -92),
+    at(GOODS[5] ?? his, 46, -40),
+    at(GOODS[2] ?? his, -54, -34),
+    at(GOODS[6] ?? his, -8, -12, { scale: 0.8 }),
+  ),
+  she: halfHidden(
+    guest('纪璋', { ...JI, mood: 'smug', look: 1, tilt: 7, armsDo: [{ to: [-66, 214] }, { to: [58, 226] }] }),
+    198,
+  ),
+  he: halfHidden(
+    guest('莫欢', { ...MO, mood: 'love', look: -1, tilt: -6, armsDo: [{ to: [-58, 226] }, 'cheeks'] }),
+    198,
+  ),
+  /** Slowly. */
+  newBill: stack(
+    cel('M-50,0H50V196Q40,232 -30,226H-236Q-262,226 -262,204Q-262,184 -240,186H-90Q-50,186 -50,150z', '#FFF6E3', {
+      inside: line('M-50,170Q-20,196 -90,226', '#E5D3B0', 5),
+    }),
+    ['新账单', '第11年', '第12年', '第13年', '……'].map((text, i) =>
+      at(words(text, i ? 22 : 27, { colour: i ? INK : LINE }), 0, 24 + i * 30),
+    ),
+    at(words('……第60年', 22), -168, 206),
+  ),
+  hammer: prop('hammer', 90),
+  ...GOODS,
+  ...forSale,
   banner: poster(
-    '#F2B88A',
-    'stripes',
-    [at(note(['欠条', '半块', '十年'], { width: 120, height: 150, size: 36, turn: -8 }), 0, 0), 82, 92],
-    [half, 212, 96, { scale: 1.5 }],
+    '#8F7BE0',
+    'rays',
+    [person({ ...JI, mood: 'angry', look: 1, armsDo: ['hips', 'point'] }), 76, 292, { scale: 0.66 }],
+    [his, 192, 78, { scale: 1.6 }],
+    [priceTag('10000', { width: 116 }), 236, 152, { scale: 0.86 }],
   ),
 });

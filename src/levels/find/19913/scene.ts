@@ -1,46 +1,58 @@
-import { actor, bubbleOf, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, node, type Prefab, spot, sprite, type XY } from '../../../common/find/index.ts';
 import { bill } from './bill.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const GOODS: Readonly<Record<number, XY>> = {
-  1: spot(408, 566),
-  2: spot(784, 644),
-  3: spot(514, 556),
-  4: spot(80, 520),
-  5: spot(612, 552),
-  6: spot(656, 654),
-  7: spot(700, 170),
-  8: spot(726, 562),
-  9: spot(574, 298),
-  10: spot(90, 660),
+/** Where each thing is on his side, and where it lands on hers. */
+const GOODS: Readonly<Record<number, readonly [from: XY, to: XY]>> = {
+  1: [spot(560, 500), spot(420, 440)],
+  2: [spot(588, 212), spot(460, 484)],
+  3: [spot(636, 504), spot(394, 400)],
+  4: [spot(792, 202), spot(196, 470)],
+  5: [spot(574, 332), spot(386, 490)],
+  6: [spot(718, 476), spot(190, 560)],
+  7: [spot(792, 366), spot(206, 350)],
+  8: [spot(792, 506), spot(200, 410)],
+  9: [spot(690, 304), spot(288, 290)],
+  10: [spot(770, 650), spot(450, 380)],
 };
+const LIST = Object.entries(GOODS);
 
 /** What she has taken is hers: the ring is drawn around her. */
-const TAKEN = { at: spot(250, 500), size: [170, 330] as XY };
+const TAKEN = { at: spot(288, 440), size: [190, 330] as XY };
+
+const heaped = ([id, [, at]]: (typeof LIST)[number]): Prefab => sprite(`${id}=heap${id}`, { at, active: false });
 
 export default findScene({
   id: -19913,
   level,
   texts,
   scenery: [
-    sprite('glass=glassBox', { at: spot(780, 340) }),
-    actor('debtor', spot(570, 670), { scale: 0.9 }),
-    sprite('stall=stall', { at: spot(590, 740), ownOrigin: true }),
-    actor('creditor', spot(250, 706), { scale: 0.9 }),
-    bill(spot(250, 612)),
+    sprite('glass=glassBox', { at: spot(692, 190) }),
+    actor('debtor', spot(690, 690), { scale: 0.92 }),
+    actor('creditor', spot(288, 690), { scale: 0.92 }),
+    sprite('desk=desk', { at: spot(500, 540), ownOrigin: true }),
+    ...LIST.map(heaped),
+    bill(spot(288, 600)),
   ],
-  finds: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [id, { at, painted: true, mark: TAKEN }])),
-  things: Object.fromEntries(
-    Object.entries(GOODS).map(([id, at]) => [
-      `goods${id}`,
-      { picture: id, at, tag: String(level.price.prices[Number(id)]) },
-    ]),
-  ),
+  innocent: [
+    node('duster', { at: spot(338, 284), size: [60, 34] }),
+    node('carving', { at: spot(572, 614), size: [120, 60] }),
+  ],
+  finds: Object.fromEntries(LIST.map(([id, [at]]) => [id, { at, painted: true, mark: TAKEN }])),
+  things: Object.fromEntries(LIST.map(([id, [at]]) => [`goods${id}`, { picture: `goods${id}`, at }])),
   front: [
-    sprite('eraser=eraser', { at: spot(780, 330), active: false }),
-    sprite('hammer=node_hammer', { at: spot(690, 470), active: false }),
-    bubbleOf('纪璋:woman', spot(380, 118), { name: 'node_woman_talk_top', tail: -110, size: [400, 80] }),
-    bubbleOf('莫欢:youngMan', spot(560, 206), { name: 'node_man_talk', tail: 20, size: [380, 80] }),
+    sprite('eraser=eraser', { at: spot(692, 190), active: false }),
+    sprite('hammer=node_hammer', { at: spot(600, 210), active: false }),
+    bubbleOf('纪璋:woman', spot(350, 190), { name: 'node_woman_talk_top', size: [340, 80] }),
+    bubbleOf('莫欢:youngMan', spot(650, 190), { name: 'node_man_talk', size: [340, 80] }),
+  ],
+  last: [
+    sprite('light=light', { at: spot(668, 450) }),
+    sprite('heap=heap', { at: spot(404, 530), ownOrigin: true }),
+    actor('she', spot(592, 690), { scale: 0.92 }),
+    actor('he', spot(744, 690), { scale: 0.92 }),
+    sprite('whole=whole', { at: spot(668, 500) }),
+    sprite('newBill=newBill', { at: spot(520, 500), ownOrigin: true }),
   ],
 });
