@@ -1,153 +1,256 @@
-/** The family's appliances have gone for the rent; the family stands in for them. */
+/** The living room on the evening of the rent: the landlady has sat down in front of everything that hums. */
 import {
   airConditioner,
-  armchair,
   at,
+  basin,
   bust,
   C,
-  cabinet,
   card,
   cel,
   changing,
-  clipTo,
+  cutOut,
   type Drawing,
   doorBell,
   ellipse,
+  fill,
+  flatDoor,
   floorLamp,
   INK,
   LOOKS,
   lightCone,
   line,
   live,
-  onFeet,
+  note,
+  ownScreen,
   path,
   person,
-  picture,
+  photo,
   pictures,
-  place,
   polygon,
   prop,
   put,
+  repaired,
   roundRect,
-  scene,
   silhouette,
   stack,
   stool,
+  sunflowerSeeds,
+  thermos,
   washingMachine,
+  words,
 } from '../../../../kit/index.ts';
 
-const screen = (inside: Drawing, isPaper: boolean) =>
-  stack(
-    cel(roundRect(-96, -146, 192, 136, 12), isPaper ? '#D9A066' : '#3A3550'),
-    cel(roundRect(-82, -132, 164, 108, 6), '#BFE3FF', { line: 3 }),
-    clipTo(inside, roundRect(-81, -131, 162, 106, 6)),
-    isPaper
-      ? [prop('adhesive-bandage', 40, { x: 80, y: -140, line: 2 }), line('M-30,-146L-50,-186M30,-146L50,-186', INK, 5)]
-      : cel(polygon([-30, -10], [30, -10], [44, 0], [-44, 0]), '#5A5470'),
-  );
+/** What is pledged for the rent says so. */
+const pledged = (thing: Drawing, x: number, y: number): Drawing =>
+  stack(thing, at(note([], { width: 44, height: 46, colour: '#FFE066', turn: 6 }), x, y), at(words('抵', 30), x, y));
+
+/** A television that we see from its edge: the screen looks left, at whoever sits there. */
+const EDGE = polygon([-46, 0], [40, -26], [40, -262], [-46, -300]);
+const GLASS = 'M-32,-24L28,-42V-244L-32,-276z';
+const television = stack(
+  cel(polygon([-30, 8], [60, -12], [80, 4], [-6, 30]), '#4A4466'),
+  cel(EDGE, '#3A3550', { inside: fill(GLASS, '#8FE0F2') }),
+  fill('M-32,-24L-20,-28V-180L-32,-184zM-10,-31L10,-37V-140L-10,-138zM18,-39L28,-42V-200L18,-196z', '#4F8FD9'),
+);
+const paperFrame = stack(
+  cutOut(cel(EDGE, '#D9A066', { inside: line('M-46,-40L40,-60', '#C08A50', 4) }), GLASS),
+  line(GLASS, INK, 4.5),
+  line('M-20,-290L-54,-344M0,-282L34,-344', INK, 6),
+  cel(ellipse(-54, -346, 7) + ellipse(34, -346, 7), C.red, { line: 4 }),
+  prop('adhesive-bandage', 44, { x: 34, y: -244, line: 2.5 }),
+);
+
 const speaker = stack(
-  cel(roundRect(-40, -150, 80, 150, 10), '#5A4A72'),
-  cel(ellipse(0, -108, 22), '#8E7BAE', { line: 3 }),
-  cel(ellipse(0, -48, 30), '#8E7BAE', { line: 3 }),
-  prop('musical-notes', 46, { x: 54, y: -150 }),
+  cel(roundRect(-40, -130, 80, 130, 10), '#5A4A72'),
+  cel(ellipse(0, -96, 19), '#8E7BAE', { line: 3 }),
+  cel(ellipse(0, -42, 27), '#8E7BAE', { line: 3 }),
+  prop('musical-notes', 42, { x: 48, y: -138 }),
 );
 const robotVac = stack(
-  cel(ellipse(0, 0, 64, 24), '#F4F5FB'),
-  cel(ellipse(0, -8, 22, 8), '#5FD0E8', { line: 3 }),
-  line('M-50,14q50,18 100,0', '#8E9BBE', 5),
+  cel(ellipse(0, -20, 68, 25), '#F4F5FB'),
+  cel(ellipse(0, -28, 22, 8), '#5FD0E8', { line: 3 }),
+  line('M-52,-6q52,18 104,0', '#8E9BBE', 5),
 );
 const smart = stack(
-  cel(roundRect(-28, -88, 56, 88, 22), '#FFFFFF'),
-  line(ellipse(0, -76, 20, 7), '#5FD0E8', 6),
-  line('M-16,-40h32M-16,-28h32M-16,-16h32', '#C9D3E2', 4),
+  cel(roundRect(-30, -96, 60, 96, 22), '#FFFFFF'),
+  line(ellipse(0, -82, 21, 7), '#5FD0E8', 6),
+  line('M-16,-44h32M-16,-32h32M-16,-20h32', '#C9D3E2', 4),
 );
 const projector = stack(
-  cel(roundRect(-50, -56, 100, 50, 10), '#E8EAF6'),
-  cel(ellipse(-24, -31, 17), '#5A5470'),
-  cel(ellipse(-24, -31, 8), '#8FE0F2', { line: 2 }),
+  at(lightCone(130, { width: 110 }), -40, -34, { turn: 180 }),
+  cel(roundRect(-50, -60, 100, 54, 10), '#E8EAF6'),
+  cel(ellipse(-24, -34, 18), '#5A5470'),
+  cel(ellipse(-24, -34, 8), '#8FE0F2', { line: 2 }),
   line('M-30,-6v6M30,-6v6', INK, 9),
 );
-const massage = stack(
-  armchair({ width: 176, colour: '#7A4632' }),
-  [-1, 1].map((side) => line(path`M${side * 98},-90q${side * 14},14 0,28t0,28`, '#FFFFFF', 6)),
+/** From the side, as she sits in it. */
+const massageChair = stack(
+  cel('M-112,-40Q-150,-250 -96,-264Q-54,-270 -46,-220L-30,-90z', '#8A5244'),
+  cel(roundRect(-104, -110, 196, 92, 22), '#A8685A'),
+  line('M-70,-18v16M60,-18v16', INK, 16),
+  [-1, 1].map((side) => line(path`M${-124 + side * 12},-236q-14,16 0,32t0,32`, '#FFFFFF', 6)),
+);
+
+const room = ownScreen(
+  fill(path`M0,0H1000V980H0z`, '#F7D9A6'),
+  Array.from({ length: 9 }, (_, i) => fill(path`M${i * 112 + 20},0h54v980h-54z`, '#F3CC90')),
+  fill(path`M0,967H1000V1750H0z`, '#C9795A'),
+  line('M0,967H1000', '#FFF6E6', 16),
+  line('M0,1070H1000M0,1200H1000M260,967L90,1400M740,967L910,1400M500,967V1400', '#B96A4C', 5),
+  put(flatDoor({ width: 128, height: 236 }), 470, 968),
+  // What stood on it is soon sitting on it.
+  cel(roundRect(420, 700, 480, 22, 5), '#B07840'),
+  [460, 640, 850].map((x) => cel(path`M${x - 12},722h24l-12,30z`, '#8A5A3C')),
 );
 
 export default pictures('f23577', {
-  bg: scene(
-    place('livingRoom', {
-      size: 'full',
-      time: 'evening',
-      wall: '#F6D8B8',
-      without: ['bookshelf', 'lamp', 'sofa', 'cabinet', 'television', 'rug', 'window', 'pendant'],
-    }),
-    put(onFeet(cabinet({ width: 210, height: 70 })), 440, 976),
-    put(at(picture(prop('sunflower', 60)), 0, 0), 270, 560),
+  bg: room,
+  token: stack(
+    cel('M-36,-24H28L38,-14V26H-36z', '#FFF6E3', { line: 4 }),
+    prop('house', 34, { x: -12, line: 2 }),
+    line('M12,-6h16M12,4h16M12,14h10', '#B9AFC6', 3),
   ),
-  token: at(
+  fang: repaired(
+    'landlady',
+    { side: 'right', pose: 'sit', shadow: false },
+    {
+      whole: [
+        {
+          mood: 'doubt',
+          armsDo: ['stand', { to: [96, 190] }],
+          holds: [undefined, at(note(['房租'], { width: 84, height: 96 }), 10, -30)],
+        },
+        {
+          mood: 'love',
+          leans: 8,
+          armsDo: ['stand', { to: [112, 176] }],
+          holds: [undefined, at(sunflowerSeeds(), 6, -10)],
+        },
+      ],
+    },
+  ),
+  basin: basin(150),
+  tie: stack(cel('M-10,0H10L6,14L14,62L0,80L-14,62L-6,14z', C.red, { line: 4 })),
+  stool: stool({ width: 110, colour: '#7A4632' }),
+  seat: stool({ width: 130, colour: '#7A4632' }),
+  frame: paperFrame,
+  family: photo(
     stack(
-      cel('M-36,-24H28L38,-14V26H-36z', '#FFF6E3', { line: 4 }),
-      prop('house', 34, { x: -12, line: 2 }),
-      line('M12,-6h16M12,4h16M12,14h10', '#B9AFC6', 3),
+      [LOOKS.grandpa, LOOKS.grandma, LOOKS.yanLi, LOOKS.chengNuo, LOOKS.chengGuo].map((who, i) =>
+        at(bust({ ...who, mood: 'happy' }, 40), i * 27 - 54, i % 2 ? 46 : 30, { scale: 0.36 }),
+      ),
     ),
-    0,
-    0,
+    { width: 190, height: 140 },
   ),
-  banner: card.whole(
-    '#35A7B8',
-    at(screen(at(bust({ ...LOOKS.grandpa, mood: 'smug', outfit: 'suit' }, 60), 0, -14, { scale: 0.46 }), true), 0, 0, {
-      scale: 1.3,
-    }),
-    { x: 150, y: 186 },
+  thermos: thermos(120),
+  banner: card.plain(
+    card.ground('rays', '#35A7B8'),
+    [
+      person({
+        ...LOOKS.grandpa,
+        pose: 'sit',
+        mood: 'smug',
+        outfit: 'suit',
+        legs: '#F7A9B8',
+        shoes: 'bare',
+        shadow: false,
+      }),
+      98,
+      204,
+      { scale: 0.58 },
+    ],
+    [basin(150), 98, 172, { scale: 0.62 }],
+    [
+      stack(
+        cutOut(cel(roundRect(-90, -66, 180, 132, 12), '#D9A066'), roundRect(-72, -50, 144, 100, 8)),
+        line(roundRect(-72, -50, 144, 100, 8), INK, 4.5),
+        line('M-20,-66L-44,-96M20,-66L44,-96', INK, 6),
+        prop('adhesive-bandage', 40, { x: 78, y: -52, line: 2.5 }),
+      ),
+      98,
+      68,
+      { scale: 0.86 },
+    ],
+    [
+      person({ ...LOOKS.landlady, side: 'left', mood: 'love', armsDo: ['stand', 'cheeks'], shadow: false }),
+      240,
+      306,
+      { scale: 0.72 },
+    ],
   ),
-  fang: live('landlady', { back: true, pose: 'sit' }),
   ...changing({
     1: [
-      screen(at(prop('cityscape', 150), 0, -80), false),
-      screen(at(bust({ ...LOOKS.grandpa, mood: 'talk', outfit: 'suit' }, 60), 0, -14, { scale: 0.36 }), true),
+      pledged(television, 60, -120),
+      live('grandpa', {
+        side: 'left',
+        pose: 'sit',
+        mood: 'talk',
+        outfit: 'suit',
+        legs: '#F7A9B8',
+        shoes: 'bare',
+        shadow: false,
+        armsDo: ['stand', { to: [-84, 186] }],
+        holds: [undefined, at(note(['新闻'], { width: 84, height: 90 }), 6, -34, { flip: true })],
+      }),
     ],
     2: [
-      airConditioner(),
+      pledged(at(airConditioner(), 0, 0, { scale: 1.4 }), 80, -40),
       live('ghost', { mood: 'shy', pose: 'hold', face: { mouth: 'o' }, wears: [['scarf', '#8FE0F2']] }),
     ],
-    3: [prop('alarm-clock', 150), live('yanLi', { pose: 'scold', mood: 'angry' })],
+    3: [
+      pledged(prop('alarm-clock', 168, { y: -82 }), 46, -20),
+      live('yanLi', { pose: 'sit', armsDo: ['hips', 'scold'], mood: 'angry' }),
+    ],
     4: [
-      at(speaker, 0, 0, { scale: 1.5 }),
-      live('grandma', { pose: 'wave', mood: 'laugh', wears: ['glasses', ['shawl', '#E8455E']] }),
+      pledged(at(speaker, 0, 0, { scale: 1.3 }), -16, -24),
+      live('grandma', {
+        pose: 'sit',
+        armsDo: [undefined, 'wave'],
+        mood: 'laugh',
+        wears: ['glasses', ['shawl', '#E8455E']],
+      }),
     ],
     5: [
-      floorLamp(),
+      pledged(floorLamp(), 0, -110),
       live('chengGuo', {
-        pose: 'cheer',
+        armsDo: ['stand', 'give'],
         mood: 'happy',
-        holds: [undefined, stack(at(lightCone(200, { width: 200 }), 0, 0, { turn: -60 }), prop('flashlight', 90))],
+        look: 1,
+        holds: [
+          undefined,
+          stack(at(lightCone(190, { width: 150 }), 20, 0, { turn: 20 }), prop('flashlight', 80, { turn: 60 })),
+        ],
       }),
     ],
     6: [
-      robotVac,
+      pledged(robotVac, 30, -46),
       stack(
-        prop('cat', 120),
+        prop('cat', 130, { y: -66 }),
         [-36, -6, 26].map((x, i) =>
-          cel(ellipse(x, 56 - (i % 2) * 4, 20, 9), [C.blue, C.yellow, C.pink][i] ?? C.red, { line: 3 }),
+          cel(ellipse(x, -8 - (i % 2) * 4, 20, 9), [C.blue, C.yellow, C.pink][i] ?? C.red, { line: 3 }),
         ),
-        prop('bubbles', 40, { x: 66, y: 30 }),
       ),
     ],
     7: [
-      massage,
-      stack(
-        at(person({ ...LOOKS.chengNuo, pose: 'cheer', mood: 'dizzy', shadow: false }), 0, -50, { scale: 0.52 }),
-        stool({ width: 120, colour: '#7A4632' }),
-        prop('collision', 50, { x: 64, y: -170 }),
-      ),
+      pledged(massageChair, -60, -60),
+      live('chengNuo', { side: 'right', mood: 'dizzy', armsDo: [{ to: [100, 214] }, { to: [112, 228] }] }),
     ],
-    8: [at(doorBell(), 0, 0, { scale: 1.5 }), live('rider', { pose: 'cover', mood: 'talk' })],
+    8: [pledged(at(doorBell(), 0, 0, { scale: 1.4 }), 26, 30), live('rider', { pose: 'cover', mood: 'talk' })],
     9: [
-      at(stack(projector, at(lightCone(150, { width: 120 }), -40, -31, { turn: 180 })), 0, 0, { scale: 1.4 }),
-      live('xuKe', { pose: 'up', mood: 'happy', holds: [undefined, silhouette(prop('rabbit-face', 90), '#5A4672')] }),
+      pledged(at(projector, 0, 0, { scale: 1.5 }), 50, -20),
+      live('xuKe', {
+        pose: 'sit',
+        armsDo: [undefined, 'up'],
+        mood: 'happy',
+        holds: [undefined, silhouette(prop('rabbit-face', 90), '#5A4672')],
+      }),
     ],
-    10: [at(smart, 0, 0, { scale: 1.5 }), live('heManyi', { pose: 'hips', mood: 'smug' })],
+    10: [
+      pledged(at(smart, 0, 0, { scale: 1.5 }), 0, -26),
+      live('heManyi', { pose: 'sit', armsDo: ['hips', 'hips'], mood: 'smug' }),
+    ],
     11: [
-      at(washingMachine({ width: 150 }), 0, 0, { scale: 1.3 }),
+      pledged(at(washingMachine({ width: 150 }), 0, 0, { scale: 1.3 }), 60, -160),
       live('thief', { pose: 'run', mood: 'happy', holds: [undefined, prop('t-shirt', 130)] }),
     ],
   }),

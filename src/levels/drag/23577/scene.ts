@@ -1,25 +1,37 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Who takes an appliance's place on the shelf sits there, legs over the edge. */
+const SHELF = 174;
+const shelf = (x: number) => ({ at: [x, SHELF] as const, to: [x, SHELF - 66] as const, scale: 0.56 });
 
 export default tokenScene({
   id: -23577,
   level,
   texts,
   token: 'token',
-  front: [actor('fang', [-66, -232], { scale: 0.62, active: false })],
+  scenery: [sprite('stool=stool', { at: [206, -272], ownOrigin: true })],
   things: {
-    1: [-60, -32],
-    2: { at: [96, 300], to: [96, 160], scale: 0.56 },
-    3: { at: [54, -338], scale: 0.58 },
-    4: { at: [-212, -104], scale: 0.56 },
-    5: { at: [-322, -102], scale: 0.56 },
-    6: [-110, -338],
-    7: [-264, -338],
-    8: { at: [316, 66], to: [312, -104], scale: 0.56 },
-    9: { at: [196, -104], scale: 0.56 },
-    10: { at: [188, -338], scale: 0.58 },
-    11: { at: [312, -338], scale: 0.58 },
+    1: { at: [66, -268], to: [206, -290], scale: 0.84, z: 1 },
+    2: { at: [-230, 316], to: [-236, 130], scale: 0.56 },
+    3: shelf(-46),
+    4: shelf(304),
+    5: { at: [-318, -110], to: [-336, -338], scale: 0.62, z: 2 },
+    6: [-10, -338],
+    7: { at: [-160, -300], to: [-268, -300], scale: 0.84 },
+    8: { at: [-116, 60], to: [-30, -96], scale: 0.52 },
+    9: shelf(78),
+    10: shelf(190),
+    11: { at: [300, -110], scale: 0.56 },
   },
-  figures: ['2new', '3new', '4new', '5new', '8new', '9new', '10new', '11new'],
+  innocent: [sprite('family=family', { at: [-40, 372] }), sprite('thermos=thermos', { at: [322, -268] })],
+  figures: ['1new', '2new', '3new', '4new', '5new', '7new', '8new', '9new', '10new', '11new'],
+  front: [
+    sprite('seat=seat', { at: [-160, -300], ownOrigin: true, active: false }),
+    actor('fang', [-146, -300], { scale: 0.84 }),
+    sprite('frame=frame', { at: [66, -268], ownOrigin: true, active: false }),
+    sprite('basin=basin', { at: [150, -304] }),
+    sprite('tie=tie', { at: [108, -300] }),
+  ],
 });
