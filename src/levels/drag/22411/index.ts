@@ -7,5 +7,5 @@ export default {
   touchMoveOffset: 110,
   AllTime: 180,
   deductTime: 10,
-  closing: [show('tags', 0.2)],
+  closing: [show('together', 0.3)],
 } satisfies StripOptions;

@@ -1,73 +1,87 @@
 /** A wall with empty frames, and everybody who lives in the house. */
-import type { CastName } from '../../../../kit/cast/index.ts';
 import {
   at,
+  card,
   cel,
+  type Drawing,
   ellipse,
   fill,
   framed,
   gradient,
-  LOOKS,
   line,
+  live,
+  path,
+  pictures,
   prop,
   roundRect,
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { bust, type PersonOptions } from '../../../../kit/people/index.ts';
-import { photo } from '../../../../kit/props/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
-
-const SIZE = { width: 126, height: 142 };
-const portrait = (who: CastName, mood: PersonOptions['mood'], colour: string) =>
-  photo(bust({ ...LOOKS[who], mood }, 46), { ...SIZE, colour });
+import { seenIn, whole } from './groupPictures.ts';
+import { PLACES, WINDOW } from './places.ts';
+import { HINTS } from './texts.ts';
 
 /** Wallpaper with stripes, larger than the window on all sides. */
 function wall() {
   const [width, height] = [1010, 960];
   const stripes = Array.from({ length: 14 }, (_, i) =>
-    fill(`M${i * 74 - width / 2},${-height / 2}h36v${height}h-36z`, '#FFFFFF', { opacity: 0.22 }),
+    fill(path`M${i * 74 - width / 2},${-height / 2}h36v${height}h-36z`, '#FFFFFF', { opacity: 0.22 }),
   );
-  const ground = fill(`M${-width / 2},${-height / 2}h${width}v${height}h${-width}z`, gradient(['#CFE6DC', '#B9D8CC']));
-  return framed(stack(ground, stripes), -width / 2, -height / 2, width, height);
+  const ground = fill(
+    path`M${-width / 2},${-height / 2}h${width}v${height}h${-width}z`,
+    gradient(['#CFC3EE', '#BFB1E4']),
+  );
+  const floor = stack(
+    fill(path`M${-width / 2},424h${width}v60h${-width}z`, '#B98A6A'),
+    line(path`M${-width / 2},420h${width}`, '#FFF6E6', 14),
+  );
+  return framed(stack(ground, stripes, floor), -width / 2, -height / 2, width, height);
 }
 
-const frame = stack(
-  line('M0,-96L-34,-70M0,-96L34,-70', '#7A4632', 4),
-  cel(roundRect(-66, -74, 132, 148, 8), '#E0A25E', { line: 5 }),
-  fill(roundRect(-54, -62, 108, 124, 4), '#F6E7C8'),
-  fill(roundRect(-54, -62, 108, 124, 4), '#3D2436', { opacity: 0.12 }),
+const [w, h] = WINDOW;
+const empty = stack(
+  line('M0,-102L-34,-88M0,-102L34,-88', '#7A4632', 4),
+  cel(roundRect(-w / 2, -h / 2, w, h, 6), '#E0A25E'),
+  fill(roundRect(13 - w / 2, 13 - h / 2, w - 26, h - 26, 4), '#EFDDBB'),
   // Somebody has hung here for years.
-  fill('M-40,62Q-38,16 -12,14V4A25,28 0 1,1 12,4V14Q38,16 40,62z', '#3D2436', { opacity: 0.13 }),
+  fill('M-52,82Q-50,34 -16,30V18A34,38 0 1,1 16,18V30Q50,34 52,82z', '#3D2436', { opacity: 0.11 }),
+);
+const waiting = (id: string): Drawing => {
+  const lines = (HINTS[id] ?? '').split('\n');
+  return stack(
+    empty,
+    lines.map((text, i) => at(words(text, 25), 0, (i - (lines.length - 1) / 2) * 34)),
+  );
+};
+const frames = stack(
+  [0, 1, 2, 3, 4].map((i) =>
+    at(
+      stack(
+        cel(roundRect(-60, -68, 120, 136, 6), '#E0A25E'),
+        cel(roundRect(-44, -52, 88, 104, 4), '#CFC3EE', { line: 4 }),
+      ),
+      i * 9,
+      -i * 9,
+      { turn: i * 5 - 12 },
+    ),
+  ),
 );
 
 export default pictures('f22411', {
-  tag: stack(
-    cel('M-34,-16H24L38,0L24,16H-34z', '#FFCB3D', { line: 4 }),
-    fill(ellipse(25, 0, 4), '#3D2436'),
-    at(words('按天', 22), -7, 0),
-  ),
   wall: wall(),
-  frame,
-  3: portrait('chengNuo', 'smug', '#FFE0B8'),
-  5: portrait('xuKe', 'wink', '#E5DAFF'),
-  8: portrait('chengGuo', 'laugh', '#CFEFFF'),
-  10: portrait('yanLi', 'smug', '#D5F2EC'),
-  12: portrait('grandma', 'happy', '#FBE0F2'),
-  14: portrait('grandpa', 'happy', '#E3ECF7'),
-  16: portrait('heManyi', 'smug', '#FFDCE2'),
-  19: portrait('boss', 'laugh', '#DCE2F5'),
-  21: portrait('landlady', 'smug', '#DDF3D6'),
-  23: portrait('rider', 'happy', '#E9DFFF'),
-  25: portrait('doctor', 'calm', '#DFF3FA'),
-  27: portrait('thief', 'shy', '#E4DCEE'),
-  28: portrait('duanAn', 'doubt', '#F3E2CC'),
-  30: photo(prop('cat-face', 88), { ...SIZE, colour: '#FFE9C4' }),
+  ...Object.fromEntries(
+    Object.keys(PLACES).flatMap((id) => [
+      [id, seenIn(id)],
+      [`back${id}`, waiting(id)],
+    ]),
+  ),
+  nail: stack(cel(ellipse(0, 0, 11), '#C9D3E2'), fill(ellipse(-3, -3, 4), '#FFFFFF')),
+  gecko: prop('lizard', 96, { turn: -60 }),
+  whole,
+  runner: live('thief', { side: 'left', pose: 'run', mood: 'smug', holds: [undefined, frames] }),
   banner: card.plain(
-    '#9CCFBE',
-    [photo(bust({ ...LOOKS.yanLi, mood: 'shock' }, 46), { ...SIZE, colour: '#D5F2EC', turn: -4 }), 58, 84],
-    [photo(bust({ ...LOOKS.landlady, mood: 'angry' }, 46), { ...SIZE, colour: '#DDF3D6', turn: 5 }), 246, 80],
-    [photo(prop('cat-face', 92), { ...SIZE, colour: '#FFE9C4', turn: 27 }), 152, 116, { scale: 1.08 }],
+    card.ground('plain', '#BFB1E4'),
+    [seenIn('27'), 77, 90, { scale: 0.9 }],
+    [seenIn('28'), 226, 90, { scale: 0.9 }],
   ),
 });

@@ -1,29 +1,24 @@
-import { grid, node, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, node, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
-import texts, { HINTS } from './texts.ts';
-
-const SPOTS = grid([
-  [14, 12, 16, 19],
-  [10, 3, 5, 23],
-  [8, 30, 21, 25],
-  [27, 28],
-]);
+import { PLACES, WINDOW } from './places.ts';
+import texts from './texts.ts';
 
 export default stripScene({
   id: -22411,
   level,
   texts,
-  frame: 'frame',
+  frame: 'own',
+  plates: false,
+  size: WINDOW,
+  innocent: [sprite('nail=nail', { at: [-270, -316] }), sprite('gecko=gecko', { at: [262, -330] })],
   front: [
     node(
-      'tags',
+      'together',
       { active: false },
-      ...Object.entries(SPOTS).map(([id, [x, y]]) =>
-        sprite(`tag=tag${id}`, { at: [x + 48, y - 42], angle: (Number(id) % 5) * 6 - 12 }),
-      ),
+      sprite('whole=whole', { at: [0, 0], ownOrigin: true }),
+      actor('runner', [-258, -462], { scale: 0.5 }),
     ),
   ],
-  hints: HINTS,
   strip: [27, 5, 14, 23, 10, 19, 28, 16, 25, 3, 12, 21, 30, 8],
-  spots: SPOTS,
+  spots: Object.fromEntries(Object.entries(PLACES).map(([id, [x, y]]): [string, XY] => [id, [x, -y]])),
 });
