@@ -1,4 +1,22 @@
-import { type PileOptions, swap } from '../../../common/drag/index.ts';
+import { hide, type PileOptions, type Step, show, swap, writeNext } from '../../../common/drag/index.ts';
 
-/** Whoever wears a thing's colour hides there. The seeker has fallen asleep at thirty-seven. */
-export default { again: true, closing: [swap('counting', 'sleeping')] } satisfies PileOptions;
+/** A stroke for each number, as far as he comes: thirty-seven. */
+const FIVE = '正';
+const tally = (count: number): string => {
+  const full = Math.floor(count / 5);
+  return `${FIVE.repeat(Math.min(full, 4))}\n${FIVE.repeat(Math.max(full - 4, 0))}${['', '一', '丅', '下', '止'][count % 5]}`;
+};
+const counts: Step = writeNext(
+  'tally',
+  Array.from({ length: 15 }, (_, i) => tally(Math.round(((i + 1) * 37) / 15))),
+);
+
+/** Whoever wears a thing's colour hides there. The seeker falls asleep at thirty-seven, and the umbrella tiptoes over to him. */
+export default {
+  again: true,
+  runs: {
+    ...Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [counts]])),
+    12: [counts, hide('parasol')],
+  },
+  closing: [swap('counting', 'sleeping'), hide('root0/12'), show('shading', 0.3)],
+} satisfies PileOptions;

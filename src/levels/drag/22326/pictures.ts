@@ -1,6 +1,7 @@
 /** A yard full of washing, and fifteen grown-ups who take a game too seriously. */
 import {
   at,
+  barrel,
   bust,
   C,
   card,
@@ -11,11 +12,11 @@ import {
   type Drawing,
   ellipse,
   feet,
-  fill,
-  flatDoor,
+  framed,
   graded,
   grass,
   groundShadow,
+  guest,
   headOf,
   INK,
   LOOKS,
@@ -23,6 +24,7 @@ import {
   live,
   onFeet,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -32,8 +34,10 @@ import {
   potted,
   prop,
   put,
+  rod,
   roundRect,
   scene,
+  sheet,
   small,
   stack,
   strawBale,
@@ -62,41 +66,88 @@ const who = (id: number, more: PersonOptions = {}): PersonOptions => ({ ...peopl
 const face = (id: number, mood: PersonOptions['mood'] = 'shy', more: PersonOptions = {}) =>
   small(centred(headOf(who(id, { mood, ...more }))), 0.5);
 const up = (id: number, more: PersonOptions = {}) => centred(small(person(who(id, more)), 0.4));
+/** Whoever hides asks everybody else for silence. */
+const hush = (head: Drawing, y = 0): Drawing =>
+  stack(
+    head,
+    rod(path`M0,${y + 48}V${y + 24}`, '#FBCBA6', 8, { line: 4 }),
+    cel(ellipse(0, y + 54, 11), '#FBCBA6', { line: 4 }),
+  );
 /** Head above the line, feet below the sheet. */
 const hung = (id: number, mood: PersonOptions['mood']) =>
-  stack(at(face(id, mood), 0, -146), at(small(feet(who(id), 70), 0.55), 0, 168));
+  stack(at(hush(face(id, mood)), 0, -146), at(small(feet(who(id), 70), 0.55), 0, 168));
 const kennel = stack(
   groundShadow(150, 18),
   cel(roundRect(-58, -92, 116, 92, 6), '#E8C79A', { inside: line('M-70,-62H70M-70,-32H70', '#C9A06A', 5) }),
   cel(ellipse(0, -36, 33, 36), '#4A3A5C'),
   cel(polygon([-76, -84], [0, -140], [76, -84], [64, -72], [-64, -72]), '#3F7FD0'),
 );
+const LIFT = 150;
 const there = (thing: Drawing, x: number, y: number) => put(thing, 500 + x, 875 - y);
 
-/** A lamp, and what one puts over one's head to be taken for one. */
-const lampshade = cel('M-46,-44H46L74,44H-74z', '#FFD468', { inside: fill('M-80,26H80V50H-80z', '#F2A94A') });
-const standard = stack(line('M0,30V200', INK, 17), line('M0,30V200', '#8A5A3C', 8), lampshade);
+/** The yard seen from higher up: more ground, less sky. */
+const lifted = (yard: Drawing): Drawing => framed(at(yard, 0, -LIFT), yard.x, yard.y, yard.width, yard.height);
+
+/** Fifteen, and one barrel. */
+const squeezed = stack(
+  [11, 14, 6, 8].map((id, i) =>
+    at(face(id, i % 2 ? 'angry' : 'shock'), [-58, 56, -4, 18][i] ?? 0, [-150, -146, -176, -122][i] ?? 0),
+  ),
+  at(small(feet(who(12), 90), 0.5), 60, -96, { turn: 150 }),
+  onFeet(barrel()),
+);
 
 export default pictures('f22326', {
-  bg: scene(
-    place('lane.yard', { size: 'full', without: ['barrel', 'barrel2', 'tap'] }),
-    there(onFeet(crock(126)), -322, -222),
-    there(onFeet(strawBale(150)), -300, -366),
-    there(plinth(), -186, -276),
-    there(kennel, 212, -256),
-    there(onFeet(prop('green-letter-box', 116)), 332, -232),
-    there(potted(grass(), { width: 92 }), 136, -372),
+  bg: lifted(
+    scene(
+      place('lane.yard', { size: 'full', without: ['barrel', 'barrel2', 'tap'] }),
+      there(onFeet(crock(126)), -322, -222),
+      there(onFeet(strawBale(150)), -300, -366),
+      there(plinth(), -186, -276),
+      there(kennel, 150, -256),
+      there(onFeet(prop('postbox', 124)), 322, -232),
+      there(potted(grass(), { width: 92 }), 96, -372),
+    ),
   ),
-  counting: live('chengGuo', { pose: 'eyes', mood: 'happy' }),
+  /** He counts against it, a stroke for each number. */
+  corner: stack(
+    cel(roundRect(-96, -318, 260, 440, 8), '#E8B07A', {
+      inside: line('M-100,-170H170M-100,-90H170M-100,-10H170M-20,-170V-90M80,-90V-10M-20,-10V120', '#D0935C', 5),
+    }),
+    cel(roundRect(-108, -336, 290, 28, 6), '#8A6AA8'),
+  ),
+  counting: live('chengGuo', {
+    back: true,
+    shadow: false,
+    tilt: -6,
+    armsDo: [
+      { to: [-34, 196], goes: 'behind' },
+      { to: [34, 196], goes: 'behind' },
+    ],
+  }),
   sleeping: live('chengGuo', { pose: 'floor', mood: 'sleep', tilt: 14 }),
+  /** The one without an umbrella has found one, and somebody who needs it more. */
+  shading: guest('没带伞的', {
+    ...who(12),
+    mood: 'shy',
+    look: 1,
+    armsDo: [{ to: 'mouth', points: true }, { to: [96, 250] }],
+    holds: [undefined, prop('umbrella', 290, { x: 40, y: -112 })],
+  }),
+  parasol: prop('umbrella', 140, { y: 16, turn: 64 }),
+  cat: prop('black-cat', 84),
+  mop: stack(
+    rod('M0,-90V70', '#D9965A', 8),
+    [-8, 8, -22, 22, 0].map((x) => rod(path`M0,66q${x},16 ${x * 1.3},42`, '#F7F1FF', 8, { line: 4 })),
+  ),
   ...Object.fromEntries(Object.keys(people).map((id) => [id, up(Number(id), { mood: 'happy' })])),
   '1new': hung(1, 'wink'),
   '2new': hung(2, 'happy'),
   '3new': hung(3, 'smug'),
   '4new': centred(small(person(who(4, { pose: 'lie', mood: 'scared' })), 0.42)),
   '5new': stack(up(5, { pose: 'sit', mood: 'doubt' }), prop('newspaper', 74, { y: -14 })),
-  '6new': stack(face(6), at(potLid(84), 0, -44)),
-  '7new': stack(face(7), at(line('M-50,34L-30,8M-20,42L-10,10M20,42L14,8M50,34L34,6', '#D9A94E', 7), 0, 8)),
+  '6new': stack(hush(face(6)), at(potLid(84), 0, -44)),
+  '7new': stack(hush(face(7)), at(line('M-50,34L-30,8M-20,42L-10,10M20,42L14,8M50,34L34,6', '#D9A94E', 7), 0, 8)),
   '8new': stack(
     at(face(8, 'smug'), 0, 20),
     at(cel('M-34,0Q-58,10 -50,44Q-30,40 -24,8z', '#8A5A3C'), -8, 0),
@@ -114,7 +165,7 @@ export default pictures('f22326', {
     0.1,
   ),
   '12new': stack(at(small(feet(who(12), 80), 0.55), 0, 66), prop('umbrella', 140, { y: -4 })),
-  '13new': stack(face(13), prop('tangerine', 46, { x: -50, y: 8 }), prop('tangerine', 46, { x: 50, y: 14 })),
+  '13new': stack(hush(face(13)), prop('tangerine', 46, { x: -50, y: 8 }), prop('tangerine', 46, { x: 50, y: 14 })),
   '14new': stack(
     face(14, 'smug'),
     cel('M-38,-30L-34,-66L-8,-44z', '#3D3550', { line: 4 }),
@@ -122,15 +173,18 @@ export default pictures('f22326', {
     line('M60,30Q100,30 92,-16', INK, 17),
     line('M60,30Q100,30 92,-16', '#3D3550', 9),
   ),
-  '15new': face(15, 'wink'),
-  pile: flatDoor({ width: 104, height: 132, colour: '#3F8F6A', number: '9' }),
-  pileOpen: flatDoor({ width: 104, height: 132, colour: '#3F8F6A', leaf: 'open' }),
+  '15new': hush(face(15, 'wink')),
+  pile: squeezed,
+  pileOpen: at(squeezed, 0, 0, { turn: -5 }),
   banner: card.plain(
-    card.ground('plain', '#3FA8A0'),
-    [standard, 42, 56, { scale: 0.7 }],
-    [person({ ...LOOKS.boss, pose: 'stand', shadow: false }), 152, 258, { scale: 0.6 }],
-    [lampshade, 152, 56, { scale: 0.98 }],
-    [standard, 260, 56, { scale: 0.7 }],
-    [prop('fly', 30, { line: 2.5 }), 222, 26],
+    card.ground('plain', '#8FD0F2'),
+    [sheet({ width: 300, height: 116 }), 152, 50],
+    ...[42, 112, 190, 262].map((x, i): [Drawing, number, number, { scale: number }] => [
+      hush(face([1, 2, 3, 5][i] ?? 1, i % 2 ? 'wink' : 'shy')),
+      x,
+      38,
+      { scale: 0.94 },
+    ]),
+    [person({ ...LOOKS.chengGuo, mood: 'sleep', tilt: 10, shadow: false }), 152, 326, { scale: 0.78 }],
   ),
 });

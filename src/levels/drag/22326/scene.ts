@@ -1,4 +1,4 @@
-import { actor, pileScene } from '../../../common/drag/index.ts';
+import { actor, label, pileScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,26 +9,31 @@ export default pileScene({
   level,
   texts,
   alive: true,
-  pile: [0, -388],
-  scenery: [
-    actor('counting', [326, -468], { scale: 0.54 }),
-    actor('sleeping', [326, -468], { scale: 0.54, active: false }),
+  pile: [-20, -366],
+  front: [
+    sprite('corner=corner', { at: [296, -400], ownOrigin: true }),
+    label('tally', '一', { at: [310, -124], size: [130, 90], fontSize: 28, weight: 900, colour: '#FFFFFF' }),
+    actor('counting', [268, -468], { scale: 0.94 }),
+    actor('sleeping', [268, -458], { scale: 0.94, active: false }),
+    actor('shading', [128, -462], { scale: 0.68, active: false }),
   ],
+  scenery: [sprite('parasol=parasol', { at: [-120, -190], ownOrigin: true })],
+  innocent: [sprite('cat=cat', { at: [70, 348] }), sprite('mop=mop', { at: [-250, 34], angle: -6 })],
   pieces: {
-    1: { at: [-246, 40], turns },
-    9: { at: [136, -290], turns, z: 3 },
-    5: { at: [62, -126], turns, z: 1 },
-    11: { at: [-186, -118], turns, z: 2 },
-    2: { at: [4, 40], turns },
-    6: { at: [-322, -128], turns, z: 1 },
-    13: { at: [292, 222], turns },
-    4: { at: [2, -270], turns },
-    14: { at: [-124, 204], turns },
-    8: { at: [212, -186], turns, z: 1 },
-    3: { at: [236, 40], turns },
-    12: { at: [232, -296], turns, z: 2 },
-    7: { at: [-300, -300], turns, z: 2 },
-    15: { at: [332, -126], turns, z: 1 },
-    10: { at: [346, -6], turns, z: 0 },
+    1: { at: [-246, 190], turns },
+    9: { at: [96, -140], turns, z: 3 },
+    5: { at: [62, 24], turns, z: 1 },
+    11: { at: [-186, 32], turns, z: 2 },
+    2: { at: [4, 190], turns },
+    6: { at: [-322, 22], turns, z: 1 },
+    13: { at: [292, 372], turns },
+    4: { at: [2, -120], turns },
+    14: { at: [-124, 354], turns },
+    8: { at: [150, -36], turns, z: 1 },
+    3: { at: [236, 190], turns },
+    12: { at: [-120, -190], turns, z: 2 },
+    7: { at: [-300, -150], turns, z: 2 },
+    15: { at: [322, 24], turns, z: 1 },
+    10: { at: [346, 144], turns, z: 0 },
   },
 });
