@@ -1,4 +1,4 @@
-import { effect, hide, type Rule, type StoryOptions, say, show, wear } from '../../../common/story/index.ts';
+import { effect, hide, type Rule, type StoryOptions, show } from '../../../common/story/index.ts';
 
 const up = (piece: string, shows: string): Rule => ({
   on: piece,
@@ -31,8 +31,8 @@ export default {
         { on: 'touch_16', uses: true, runs: [hide('touch_16'), show('touch_6')] },
         { on: 'move_8', do: 'drop', onto: 'boy', uses: true, runs: [hide('move_8'), effect('zap'), show('touch_8')] },
       ],
-      leave: [wear('boy', 'whole'), say('soy')],
-      to: 'won',
+      to: 'folded',
     },
+    folded: { cut: true, to: 'won' },
   },
 } satisfies StoryOptions;

@@ -1,5 +1,6 @@
-/** Dinner time at home, and everything stands in line. */
+/** Before dinner: the small one inspects the large ones from the coffee table. */
 import {
+  aquarium,
   at,
   burst,
   bust,
@@ -7,18 +8,20 @@ import {
   card,
   cast,
   cel,
-  door,
+  clipTo,
   ellipse,
   fill,
   head,
   line,
   live,
   note,
+  ownFeet,
+  type PersonOptions,
   pictures,
   place,
   prop,
   put,
-  repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -27,82 +30,104 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+const TAN = '#DB9A66';
+const CAP = ['cap', '#5C7A3F'] as const;
+const general: PersonOptions = { skin: TAN, pose: 'salute', mood: 'calm', outfit: 'officer', wears: [CAP] };
+
 const bowl = stack(
   cel('M-46,-10H46Q40,34 0,34Q-40,34 -46,-10z', '#FFFFFF', { inside: line('M-40,6Q0,20 40,6', C.blue, 5) }),
   cel(ellipse(0, -10, 46, 13), '#FFF6E3'),
   fill(ellipse(-16, -11, 6, 4) + ellipse(0, -8, 6, 4) + ellipse(16, -11, 6, 4), '#C9B48A'),
 );
 const block = stack(
-  cel('M-46,-12L-24,-34H52L36,-12z', '#CFF0EA'),
-  cel(roundRect(-46, -12, 82, 44, 4), '#9FDDD2', { inside: line('M-46,2H36M-46,16H36', '#5FB3A6', 3.5) }),
-  cel('M36,-12L52,-34V10L36,32z', '#7CC7BA'),
+  cel('M-56,-12L-30,-40H62L44,-12z', '#CFF0EA'),
+  cel(roundRect(-56, -12, 100, 54, 4), '#9FDDD2', { inside: line('M-56,5H44M-56,22H44', '#5FB3A6', 3.5) }),
+  cel('M44,-12L62,-40V12L44,42z', '#7CC7BA'),
 );
+/** Carried like a rifle. */
 const detector = stack(
-  line('M26,-96L-26,60', '#3D2436', 15),
-  line('M26,-96L-26,60', '#8FA3C4', 8),
-  cel(roundRect(10, -88, 38, 26, 7), '#5C7A3F'),
-  line(ellipse(-32, 72, 40, 13), '#3D2436', 15),
-  line(ellipse(-32, 72, 40, 13), C.yellow, 8),
+  rod('M0,-150V96', '#8FA3C4', 11),
+  cel(roundRect(-22, -146, 44, 40, 8), '#5C7A3F', { inside: fill(ellipse(0, -126, 8), C.yellow) }),
+  line(ellipse(0, 104, 50, 17), '#3D2436', 19),
+  line(ellipse(0, 104, 50, 17), C.yellow, 10),
 );
-const dogAt = (up: boolean) =>
-  up
-    ? at(upright('dog', { age: 'child', outfit: 'officer', pose: 'salute', shadow: false }), 0, 70, { scale: 0.52 })
-    : prop('dog', 116);
+const salutes = upright('dog', { age: 'child', outfit: 'officer', pose: 'salute', shadow: false });
+/** It was soy sauce. */
+const towel = cel(roundRect(-74, -76, 148, 170, 6), '#FFF6E3', {
+  inside: stack(
+    fill(ellipse(0, 8, 56, 62), '#9C5A2E'),
+    fill(ellipse(-22, 0, 12, 9) + ellipse(22, 0, 12, 9) + ellipse(0, 38, 20, 7), '#FFF6E3'),
+  ),
+});
 const letter = (title: string, turn: number) =>
   note([title, '汤很好喝', '不用来接'], { width: 190, height: 220, turn });
-const medal = stack(prop('sports-medal', 92), at(words('兵王', 19, { colour: '#8A4A12' }), 0, 22));
-const spoonInside = stack(detector, at(prop('spoon', 54, { turn: 20 }), -30, 70), at(burst(8, 46, C.yellow), -30, 70));
-const tanned = {
-  skin: '#DB9A66',
-  pose: 'salute',
-  mood: 'calm',
-  outfit: 'officer',
-  wears: [['cap', '#5C7A3F']],
-} as const;
+const screen = (showing: string) =>
+  stack(cel(roundRect(-98, -64, 196, 128, 12), '#3D2436'), fill(roundRect(-84, -50, 168, 100, 6), showing));
+
+const washed = stack(
+  head({ age: 'child', hair: 'spiky', skin: TAN, mood: 'dizzy' }),
+  clipTo(head({ age: 'child', hair: 'spiky', mood: 'dizzy' }), 'M0,-200H200V200H0z'),
+);
+
+/** What she folds has four sharp edges: his head looks out at one end, his feet at the other. */
+const folded = stack(
+  at(washed, -170, -172, { scale: 1.15, turn: -10 }),
+  at(ownFeet(), 176, -10, { scale: 0.62, turn: 8 }),
+  cel('M-230,-60L-196,-96H236L206,-60z', '#F7A9B8'),
+  cel(roundRect(-230, -60, 436, 170, 8), '#F0808E', {
+    inside: line('M-230,-4H206M-230,52H206', '#C9566A', 8),
+  }),
+  cel('M206,-60L236,-96V66L206,110z', '#C9566A'),
+);
+
 export default pictures('f22524', {
   bgscene1: scene(
-    place('livingRoom', { time: 'evening', without: ['bookshelf'] }),
-    put(table({ width: 210, height: 86 }), 660, 650),
-    put(door({ width: 122, height: 300 }), 930, 512),
+    place('livingRoom', {
+      time: 'evening',
+      things: 'furniture',
+      without: ['bookshelf', 'television', 'lamp', 'pendant', 'shelf'],
+    }),
+    put(table({ width: 310, height: 96 }), 310, 700),
   ),
-  boy: repaired(
-    'chengGuo',
-    { shadow: true },
-    {
-      whole: [tanned, { pose: 'cover', mood: 'shy', outfit: 'officer', wears: [['cap', '#5C7A3F']] }],
-    },
-  ),
-  mum: live('yanLi', { mood: 'doubt', pose: 'crossed', look: -1 }),
-  grandma: live('grandma', { mood: 'happy', pose: 'give', look: -1, holds: [prop('pot-of-food', 70), undefined] }),
-  dog: dogAt(false),
-  satchel: prop('backpack', 96),
-  off: fill(roundRect(-78, -46, 156, 92, 8), '#35405E'),
+  bgfolded: scene(place('livingRoom.hall', { time: 'evening' })),
+  boy: live('chengGuo', { ...general, side: 'right', shadow: false }),
+  mum: live('yanLi', { mood: 'scared', look: -1, armsDo: [{ to: [-96, 190] }, 'salute'] }),
+  grandma: live('grandma', {
+    mood: 'smug',
+    pose: 'hold',
+    look: -1,
+    holds: [undefined, at(prop('pot-of-food', 110), -46, -10)],
+  }),
+  folds: live('grandma', { mood: 'smug', pose: 'hug', hugs: at(folded, 0, 44, { scale: 0.62 }) }),
+  wipes: live('yanLi', { mood: 'laugh', look: 1, shows: towel }),
+  dog: prop('dog', 124),
+  salutes,
+  satchel: prop('backpack', 92),
+  fish: aquarium(),
+  off: screen('#35405E'),
   letters: stack(
     at(letter('妈：', -8), -170, 20),
     at(letter('爸：', 7), 170, 30),
     at(letter('姥姥：', -2), 0, -30),
     at(prop('pencil', 96), 150, 170),
   ),
-  1: dogAt(true),
-  2: stack([-96, -58, -20, 18, 56, 94].map((x) => prop('thong-sandal', 52, { x }))),
+  1: at(salutes, 0, 70, { scale: 0.62 }),
+  2: stack([-125, -75, -25, 25, 75, 125].map((x) => prop('thong-sandal', 56, { x }))),
   3: stack(note([], { width: 62, height: 72, turn: -10 }), at(note([], { width: 62, height: 72, turn: 8 }), 22, 6)),
   4: bowl,
-  5: medal,
-  6: stack(
-    fill(roundRect(-78, -46, 156, 92, 8), '#BFE8F5'),
-    at(bust({ age: 'adult', as: 'officer', pose: 'salute', mood: 'angry' }, 60), 0, 46, { scale: 0.42 }),
-  ),
+  5: stack(prop('sports-medal', 104), at(words('兵王', 21, { colour: '#8A4A12' }), 0, 25)),
+  6: stack(screen('#BFE8F5'), at(bust({ as: 'officer', pose: 'salute', mood: 'angry' }, 60), 0, 50, { scale: 0.46 })),
   7: block,
   8: detector,
-  9: stack(cel(roundRect(-22, -46, 44, 92, 8), '#5C7A3F'), prop('straight-ruler', 92, { turn: 45 })),
-  10: at(head({ age: 'child', hair: 'spiky', skin: '#DB9A66', mood: 'smug' }), 0, 0, { scale: 0.56 }),
-  found: spoonInside,
+  9: prop('straight-ruler', 150, { turn: 45 }),
+  10: at(head({ age: 'child', hair: 'spiky', skin: TAN, mood: 'smug' }), 0, 0, { scale: 0.56 }),
+  found: stack(detector, at(prop('spoon', 80, { turn: 20 }), 0, 96), at(burst(8, 60, C.yellow), 0, 96)),
   banner: card.halves(
-    ['#F7C64A', [cast('chengGuo', tanned), 72, 286, { scale: 1 }]],
+    ['#F7C64A', [cast('chengGuo', general), 72, 286, { scale: 1 }]],
     [
       '#8FD0C4',
       [
-        upright('dog', { age: 'child', outfit: 'officer', pose: 'salute', mood: 'angry', wears: [['cap', '#5C7A3F']] }),
+        upright('dog', { age: 'child', outfit: 'officer', pose: 'salute', mood: 'angry', wears: [CAP] }),
         232,
         286,
         { scale: 1 },
