@@ -69,6 +69,9 @@ export interface FixSceneOptions {
 
 /** Seconds of a long press. */
 const PRESS = 0.5;
+/** Parts of people are small: a stroke over them is longer than this. */
+const STROKE = 20;
+const STROKES: readonly unknown[] = ['up', 'down', 'left', 'right', 'pull'];
 /** Least seconds that a line stands. */
 const LINE = 2;
 /** Seconds of flash and joy. */
@@ -115,7 +118,9 @@ export class FixSceneLevel extends SceneLevel {
     checkInnocent(this, this.innocent);
     this.reach = new Reach(this, {
       rows: [
-        ...fixes.filter(({ wipe }) => !wipe).map((fix) => this.timed(fix)),
+        ...fixes
+          .filter(({ wipe }) => !wipe)
+          .map((fix) => this.timed(STROKES.includes(fix.do) ? ({ way: STROKE, ...fix } as Fix) : fix)),
         ...this.innocent.map((on): Fix => ({ on, again: true, runs: [remark(on)] })),
       ],
       grip: { speed: this.speed, alone: hasty },

@@ -8,12 +8,12 @@ export default {
     { on: 'left_forehead', id: '2' },
     { on: 'left_right_braid', do: 'turn', way: 60, id: '3', runs: [hide(['left_right_braid', 'plait'], 0.2)] },
     { on: 'mouthL', id: '4' },
-    { on: 'mid_lovely_mouth', do: 'down', way: 20, id: '5' },
+    { on: 'mid_lovely_mouth', do: 'down', id: '5' },
     { on: 'btnDudu', needs: ['5'], id: '6' },
     { on: 'mid_rightHand_branch', do: 'drop', onto: 'mid_rightHand', id: '7' },
     { on: 'bag', uses: true, runs: [show('btnPowder'), bump('btnPowder')] },
     { on: 'btnPowder', do: 'drop', onto: 'dirty', id: '8' },
-    { on: 'eyeBox', do: 'down', way: 20, id: '9' },
+    { on: 'eyeBox', do: 'down', id: '9' },
     {
       on: 'bucket',
       do: 'drop',
@@ -22,7 +22,7 @@ export default {
       runs: [hide('bucket'), mend('right_right_hand'), effect('pour'), moveBy('mound', { y: -54 }, 0.5)],
     },
     { on: 'plaster', do: 'drop', onto: 'right_sleeve', id: '11' },
-    { on: 'right_sleeve', do: 'up', way: 20, needs: ['11'], id: '12' },
+    { on: 'right_sleeve', do: 'up', needs: ['11'], id: '12' },
   ],
   closing: [effect('pour'), moveBy('mound', { y: -230 }, 0.7), cutTo('grown')],
 } satisfies FixSceneOptions;

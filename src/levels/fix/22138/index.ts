@@ -67,7 +67,7 @@ export default {
     },
     ...lastTail,
     ...tails,
-    { on: 'fox_face', do: 'right', way: 20, id: '4', runs: [hide('whiskers', 0.2)] },
+    { on: 'fox_face', do: 'right', id: '4', runs: [hide('whiskers', 0.2)] },
     {
       on: 'fox_body_box',
       do: 'double',
@@ -105,7 +105,7 @@ export default {
       id: '9',
       runs: [hide('line'), swap('snake_tail', 'snake_rFoot')],
     },
-    { on: 'snake_cover', do: 'up', way: 20, id: '10', runs: [show('cover')] },
+    { on: 'snake_cover', do: 'up', id: '10', runs: [show('cover')] },
     {
       on: 'rabbit',
       do: 'drop',
@@ -144,7 +144,6 @@ export default {
     {
       on: 'rabbit_cover_hair',
       do: 'right',
-      way: 20,
       needs: ['rabbit'],
       id: '14',
       points: 10,
@@ -153,7 +152,6 @@ export default {
     {
       on: 'rabbit_cover_hair_box',
       do: 'right',
-      way: 20,
       needs: ['rabbit'],
       id: '14',
       points: 10,

@@ -21,7 +21,7 @@ export default {
   photo: -10,
   fixes: [
     { on: 'gm_finger_box', id: '1', runs: [mend('gm_finger_box', 'gm_hand')] },
-    { on: 'gm_face', do: 'right', way: 20, id: '2' },
+    { on: 'gm_face', do: 'right', id: '2' },
     {
       on: 'gm_body_box',
       do: 'up',
@@ -36,7 +36,6 @@ export default {
     {
       on: 'shaver_top',
       do: 'up',
-      way: 20,
       done: 'open',
       uses: false,
       runs: [effect('snap'), swap('shaver_shut', 'shaver_open')],

@@ -6,11 +6,11 @@ export default {
   photo: -30,
   fixes: [
     { on: 'nv3_shou1', uses: false, id: '1' },
-    { on: 'nv3_shou1', do: 'up', way: 20, needs: ['1'], id: '2' },
-    { on: 'nv3_tou1sMoveNode', do: 'left', way: 20, id: '3' },
-    { on: 'nv3_body1sMoveNode', do: 'down', way: 20, id: '4', runs: [moveTo('nv3', { angle: 0 }, 0.25)] },
+    { on: 'nv3_shou1', do: 'up', needs: ['1'], id: '2' },
+    { on: 'nv3_tou1sMoveNode', do: 'left', id: '3' },
+    { on: 'nv3_body1sMoveNode', do: 'down', id: '4', runs: [moveTo('nv3', { angle: 0 }, 0.25)] },
     { on: 'nv2_zuoshou1ClickNode', id: '5' },
-    { on: 'nv2_youshou1SmoveNode', do: 'down', way: 20, id: '6' },
+    { on: 'nv2_youshou1SmoveNode', do: 'down', id: '6' },
     {
       on: 'daoNode',
       do: 'drop',

@@ -38,9 +38,7 @@ export default class Level23497 extends FixSceneLevel {
   override options: FixSceneOptions = {
     total: 130,
     fixes: [
-      ...(['left', 'right'] as const).map(
-        (way): Fix => ({ on: 'br_head_box', do: way, way: 20, unless: ['1'], id: '1' }),
-      ),
+      ...(['left', 'right'] as const).map((way): Fix => ({ on: 'br_head_box', do: way, unless: ['1'], id: '1' })),
       { on: 'bm_hand_box', id: '2' },
       { on: 'bm_bag_box', do: 'drop', onto: 'b_head', id: '9' },
       {
@@ -51,7 +49,7 @@ export default class Level23497 extends FixSceneLevel {
         id: '3',
         runs: [moveTo('bridesmaid', { x: 18, y: -186 }, 0.3)],
       },
-      { on: 'lamp', do: 'up', way: 20, uses: true, runs: [moveBy('lamp', { y: 90 }, 0.25), hide('lamp', 0.2)] },
+      { on: 'lamp', do: 'up', uses: true, runs: [moveBy('lamp', { y: 90 }, 0.25), hide('lamp', 0.2)] },
       {
         on: 'new_photo',
         do: 'drop',
@@ -63,7 +61,6 @@ export default class Level23497 extends FixSceneLevel {
       {
         on: 'b_bg_hand_box',
         do: 'left',
-        way: 20,
         needs: ['8'],
         unless: ['6'],
         id: '6',
@@ -73,7 +70,6 @@ export default class Level23497 extends FixSceneLevel {
       {
         on: 'b_b_hand_box',
         do: 'right',
-        way: 20,
         needs: ['8'],
         unless: ['6'],
         id: '6',
@@ -88,12 +84,12 @@ export default class Level23497 extends FixSceneLevel {
         id: '8',
         runs: [wear('groomsman', 'whole', 1), moveTo('groomsman', { x: 300, y: -222 }, 0.3)],
       },
-      { on: 'b_head_box', do: 'left', way: 20, id: '10' },
+      { on: 'b_head_box', do: 'left', id: '10' },
       { on: 'hn1', partOf: '11', runs: [hide('hn1', 0.2), wear('relative', 'whole', 1)] },
       { on: 'hn3', partOf: '11' },
       // What smells of fish is the shoe.
       { on: 'hn2', partOf: '11', runs: [hide('hn2', 0.2), show('shoe'), bump('shoe')] },
-      { on: 'pocket', do: 'up', way: 20, uses: true, runs: [mend('pocket'), show('redPacket1'), bump('redPacket1')] },
+      { on: 'pocket', do: 'up', uses: true, runs: [mend('pocket'), show('redPacket1'), bump('redPacket1')] },
       ...gifts,
       { on: 'shoe', do: 'drop', onto: 'foot', id: '13' },
     ],

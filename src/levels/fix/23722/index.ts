@@ -62,7 +62,6 @@ export default {
     {
       on: 'che_wei_box',
       do: 'up',
-      way: 20,
       id: '1',
       points: 100,
       runs: [effect('wind'), swap('che_wei_box', 'lid2'), closer],

@@ -15,12 +15,12 @@ import {
 export default {
   total: 120,
   fixes: [
-    { on: 'lg_hand_right_box', do: 'up', way: 20, id: '1' },
-    { on: 'lg_hand_left_box', do: 'down', way: 20, id: '2' },
+    { on: 'lg_hand_right_box', do: 'up', id: '1' },
+    { on: 'lg_hand_left_box', do: 'down', id: '2' },
     { on: 'harelip', id: '3' },
-    { on: 'm2_head_box', do: 'right', way: 20, id: '4', runs: [moveBy('m2', { x: 92 }, 0.3), hide('dirty')] },
+    { on: 'm2_head_box', do: 'right', id: '4', runs: [moveBy('m2', { x: 92 }, 0.3), hide('dirty')] },
     { on: 'basketball', do: 'drop', onto: 'basketball_big', id: '5' },
-    { on: 'm1_hair_box', do: 'right', way: 20, id: '6' },
+    { on: 'm1_hair_box', do: 'right', id: '6' },
     ...['hircus1', 'hircus2'].map(
       (side): Fix => ({
         on: 'razor_move',
@@ -33,9 +33,9 @@ export default {
       }),
     ),
     { on: 'rg1_face', id: '8' },
-    { on: 'rg2_face_box', do: 'right', way: 20, id: '9' },
-    { on: 'rg1_foot_box', do: 'left', way: 20, id: '10' },
-    { on: 'rg2_foot_box', do: 'left', way: 20, id: '11' },
+    { on: 'rg2_face_box', do: 'right', id: '9' },
+    { on: 'rg1_foot_box', do: 'left', id: '10' },
+    { on: 'rg2_foot_box', do: 'left', id: '11' },
   ],
   closing: [moveTo('cloth', { y: -600 }, 0.4), swap('score', 'score2'), cutTo('thanks'), say('thanks')],
 } satisfies FixSceneOptions;

@@ -28,20 +28,18 @@ const eased = (whose: keyof typeof nearer, fix: Fix, ...runs: Step[]): Fix => ({
 export default {
   total: 120,
   fixes: [
-    ...(['left', 'right'] as const).map((way) =>
-      eased('left', { on: 'gl_face_box', do: way, way: 20, id: '1', unless: ['1'] }),
-    ),
+    ...(['left', 'right'] as const).map((way) => eased('left', { on: 'gl_face_box', do: way, id: '1', unless: ['1'] })),
     eased('left', { on: 'gl_finger_box', id: '2' }),
-    eased('left', { on: 'gl_foot_box', do: 'down', way: 20, id: '3' }),
+    eased('left', { on: 'gl_foot_box', do: 'down', id: '3' }),
     eased('left', { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4' }, hide('shoe'), mend('gl_shoe')),
-    eased('middle', { on: 'nohair_box', do: 'down', way: 20, id: '5' }),
-    eased('middle', { on: 'm_hand_box', do: 'left', also: 'up', way: 20, id: '6' }),
+    eased('middle', { on: 'nohair_box', do: 'down', id: '5' }),
+    eased('middle', { on: 'm_hand_box', do: 'left', also: 'up', id: '6' }),
     eased('middle', { on: 'm_finger_box', id: '7' }),
-    eased('middle', { on: 'm_foot_box', do: 'down', way: 20, id: '8' }),
+    eased('middle', { on: 'm_foot_box', do: 'down', id: '8' }),
     eased('right', { on: 'gr_bad_face', id: '9' }),
-    eased('right', { on: 'gr_hand', do: 'down', way: 20, id: '10' }),
+    eased('right', { on: 'gr_hand', do: 'down', id: '10' }),
     ...(['left', 'right'] as const).map((way) =>
-      eased('right', { on: 'gr_body', do: way, way: 20, id: '11', unless: ['11'] }, moveTo('gr', { angle: 0 }, 0.3)),
+      eased('right', { on: 'gr_body', do: way, id: '11', unless: ['11'] }, moveTo('gr', { angle: 0 }, 0.3)),
     ),
     eased(
       'right',

@@ -30,11 +30,11 @@ export default {
     },
     // Standing or on the sofa.
     ...['', '2'].flatMap((seat): Fix[] => [
-      { on: `bf_face_box${seat}`, do: 'right', way: 20, unless: ['2'], id: '2' },
+      { on: `bf_face_box${seat}`, do: 'right', unless: ['2'], id: '2' },
       { on: `bf_white_box${seat}`, unless: ['4'], id: '4' },
-      { on: `bf_hand_box${seat}`, do: 'up', way: 20, unless: ['5'], id: '5' },
+      { on: `bf_hand_box${seat}`, do: 'up', unless: ['5'], id: '5' },
     ]),
-    { on: 'lb_cloth_box', do: 'down', way: 20, id: '3' },
+    { on: 'lb_cloth_box', do: 'down', id: '3' },
     { on: 'lb_hand_box', id: '6' },
     {
       on: 'ladybro',
@@ -47,7 +47,7 @@ export default {
     { on: 'bag1', uses: true, runs: [show('makeup'), bump('makeup')] },
     { on: 'makeup', do: 'drop', onto: 'gf_white', id: '8' },
     { on: 'gf_face_box', id: '9' },
-    { on: 'gf_cloth_out', do: 'up', way: 20, id: '10' },
+    { on: 'gf_cloth_out', do: 'up', id: '10' },
     { on: 'besom', do: 'drop', onto: 'dirty', id: '11', runs: [effect('sweep'), hide(['besom', 'dirty'])] },
     {
       on: 'boyFri',
@@ -56,7 +56,7 @@ export default {
       id: '12',
       runs: [resemble('boyFri2', 'boyFri'), swap('boyFri', 'boyFri2')],
     },
-    { on: 'bf_pants_box', do: 'down', way: 20, needs: ['12'], id: '13' },
+    { on: 'bf_pants_box', do: 'down', needs: ['12'], id: '13' },
   ],
   closing: [cutTo('soldOut')],
 } satisfies FixSceneOptions;

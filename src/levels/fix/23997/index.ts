@@ -29,7 +29,7 @@ const thaw: Step = change('frost', ({ children }) => {
 });
 const part = (on: string, way: 'up' | 'down' | 'left' | 'right' | 'tap', id: string): Fix => ({
   on,
-  ...(way === 'tap' ? {} : { do: way, way: 20 }),
+  ...(way === 'tap' ? {} : { do: way }),
   id,
   runs: [mend(on), thaw],
 });
@@ -48,7 +48,7 @@ export default {
   opening: [hide(HANDS)],
   fixes: [
     part('lg_glasses_box', 'right', '1'),
-    { on: 'lg_pocket', do: 'up', way: 20, uses: true, runs: [mend('lg_pocket'), show('cream_box'), bump('cream_box')] },
+    { on: 'lg_pocket', do: 'up', uses: true, runs: [mend('lg_pocket'), show('cream_box'), bump('cream_box')] },
     { on: 'cream_box', do: 'drop', onto: 'lg_red', id: '2', runs: [hide('cream_box'), mend('lg_red'), thaw] },
     part('lg_scarf_box', 'up', '3'),
     part('lb_scarf_white', 'up', '4'),

@@ -76,7 +76,6 @@ export default {
     {
       on: 'DSlide3',
       do: 'down',
-      way: 20,
       id: '3',
       runs: reaches(-170, -70, moveBy('DSlide3', { y: -36 }, 0.2), hide('moonlight', 0.3)),
     },
@@ -97,14 +96,12 @@ export default {
     {
       on: 'DSlide5',
       do: 'down',
-      way: 20,
       id: '6',
       runs: reaches(120, 190, silence('draught'), swap(['DSlide5', 'curtainBlown'], ['window2', 'curtain'])),
     },
     {
       on: 'RSlide6',
       do: 'right',
-      way: 20,
       id: '7',
       runs: reaches(190, -240, silence('ticking'), hide('RSlide6')),
     },

@@ -58,7 +58,6 @@ export default {
       (on): Fix => ({
         on,
         do: 'down',
-        way: 20,
         unless: ['1'],
         id: '1',
         points: 2,

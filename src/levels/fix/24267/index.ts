@@ -117,7 +117,7 @@ export default {
   from: 236,
   unit: '公斤',
   fixes: [
-    { on: 'sandbag_box', do: 'up', way: 20, uses: true, runs: [swap('sandbag_box', 'sandbag'), bump('sandbag')] },
+    { on: 'sandbag_box', do: 'up', uses: true, runs: [swap('sandbag_box', 'sandbag'), bump('sandbag')] },
     ...Object.entries(weights).flatMap(([on, points], i): Fix[] => {
       const id = `${i + 1}`;
       if (on === 'spray') return ['spray_box', 'basket'].map((onto) => removal(on, id, points, onto, ...robbed));

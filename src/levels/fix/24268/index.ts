@@ -41,12 +41,11 @@ export default {
       runs: [effect('splash'), ...trace('wetSpot', 'balloon_stay')],
     },
     { on: 'vr', do: 'drop', onto: 'face_box', id: '3', runs: trace('vr_on', 'vr') },
-    { on: 'shoe', do: 'up', way: 20, uses: true, runs: [show('wz'), bump('wz')] },
+    { on: 'shoe', do: 'up', uses: true, runs: [show('wz'), bump('wz')] },
     { on: 'wz', do: 'drop', onto: 'face_box', id: '4', runs: trace('wz_on', 'wz') },
     {
       on: 'cupboard',
       do: 'right',
-      way: 20,
       uses: true,
       runs: [effect('creak'), moveBy('cupboard', { x: 130 }, 0.3), hide('cupboard')],
     },

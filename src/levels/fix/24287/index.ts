@@ -34,7 +34,7 @@ export default {
       id: '3',
       runs: [hide('move3'), moveTo('mao', { x: -300, y: -440 }, 0.5), show('hic')],
     },
-    { on: 'DSlide4', do: 'down', way: 20, needs: ['3'], uses: true, runs: [swap('DSlide4', ['drawer2', 'move4'])] },
+    { on: 'DSlide4', do: 'down', needs: ['3'], uses: true, runs: [swap('DSlide4', ['drawer2', 'move4'])] },
     {
       on: 'move4',
       do: 'drop',
@@ -55,7 +55,6 @@ export default {
     {
       on: 'RSlide1',
       do: 'right',
-      way: 20,
       needs: ['4'],
       uses: true,
       done: 'door',

@@ -62,12 +62,11 @@ export default {
     {
       on: 'USlide3',
       do: 'up',
-      way: 20,
       uses: true,
       runs: [moveBy('USlide3', { y: 76, scaleY: -0.6 }, 0.25)],
     },
     { on: 'click4', id: '3', runs: [hide('draught'), swap('click4', 'heat2'), wear('ren2', 'whole', 1)] },
-    { on: 'DSlide2', do: 'down', way: 20, uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
+    { on: 'DSlide2', do: 'down', uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
     { on: 'move5', do: 'drop', onto: 'area4', id: '4', runs: [hide('move5'), mend('area4'), wear('ren3', 'whole', 1)] },
     { on: 'kongtiao', uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },
     {

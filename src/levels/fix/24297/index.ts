@@ -4,18 +4,18 @@ import { aside, bump, effect, type FixSceneOptions, hide, pause, show, swap, wea
 export default {
   total: 120,
   fixes: [
-    { on: 'p1_hand', do: 'left', way: 20, id: '1', runs: [effect('cloth'), swap('p1_hand', 'sleeve1')] },
+    { on: 'p1_hand', do: 'left', id: '1', runs: [effect('cloth'), swap('p1_hand', 'sleeve1')] },
     { on: 'p1_hand_box_touch', id: '2', runs: [effect('cloth'), swap('p1_hand_box_touch', 'sleeve2')] },
     { on: 'p1_hand_box_love', id: '3' },
-    { on: 'p2_lipPrint', do: 'up', way: 20, id: '4' },
-    { on: 'p1_red_face', do: 'left', way: 20, id: '5' },
+    { on: 'p2_lipPrint', do: 'up', id: '4' },
+    { on: 'p1_red_face', do: 'left', id: '5' },
     { on: 'p2_red_face', id: '6' },
-    { on: 'p2_forehead', do: 'down', way: 20, id: '7' },
+    { on: 'p2_forehead', do: 'down', id: '7' },
     { on: 'p3_hair', id: '8' },
-    { on: 'p3_expression', do: 'down', way: 20, id: '9' },
-    { on: 'p3_belly', do: 'down', way: 20, id: '10', runs: [hide('p3_belly'), swap('knit', 'knit2')] },
-    { on: 'p2_scarf_box', do: 'up', way: 20, id: '11' },
-    { on: 'p2_p3_silk', do: 'down', way: 20, id: '12' },
+    { on: 'p3_expression', do: 'down', id: '9' },
+    { on: 'p3_belly', do: 'down', id: '10', runs: [hide('p3_belly'), swap('knit', 'knit2')] },
+    { on: 'p2_scarf_box', do: 'up', id: '11' },
+    { on: 'p2_p3_silk', do: 'down', id: '12' },
   ],
   // What gave them shade all the time unrolls.
   closing: [

@@ -53,7 +53,6 @@ export default {
     {
       on: 'glassDoor',
       do: 'left',
-      way: 20,
       uses: true,
       runs: [effect('creak'), moveBy('glassDoor', { x: -90 }, 0.3), hide('glassDoor', 0.2)],
     },
@@ -61,7 +60,6 @@ export default {
     {
       on: 'yigui',
       do: 'right',
-      way: 20,
       uses: true,
       runs: [effect('creak'), moveBy('yigui', { x: 90 }, 0.3), hide('yigui', 0.2)],
     },

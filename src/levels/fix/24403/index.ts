@@ -33,7 +33,7 @@ export default {
     { on: 'handBag', uses: true, runs: [show('blush'), bump('blush')] },
     { on: 'blush', do: 'drop', onto: 'lap', id: '7', runs: [hide('blush'), mend('cheeks', 'face')] },
     { on: 'hug', do: 'drop', onto: 'lap', id: '8', runs: given('hug') },
-    { on: 'cloud', do: 'left', way: 20, uses: true, runs: [moveBy('cloud', { x: -230 }, 0.5)] },
+    { on: 'cloud', do: 'left', uses: true, runs: [moveBy('cloud', { x: -230 }, 0.5)] },
     { on: 'sun', do: 'drop', onto: 'lap', id: '9', runs: given('sun') },
     { on: 'cabbage', do: 'drop', onto: 'grill', runs: [effect('fire'), hide('cabbage'), show('leaf'), bump('leaf')] },
     { on: 'leaf', do: 'drop', onto: 'hole', runs: [hide('leaf'), show('tbs'), bump('tbs')] },
