@@ -1,15 +1,11 @@
-import { effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
-
-/** Visor and waterweed come off to whichever side they are pulled. */
-const pulled = (on: string, find: string) =>
-  ({ on, do: 'pull', uses: true, find, runs: [effect('cloth'), hide(on, 0.2)] }) as const;
+import { comesOff, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
 
 /** Whoever is seen through holds a cheek, and points at somebody else. */
 export default {
   takes: [2, 3, 4],
   rules: [
-    pulled('visor', '7'),
-    pulled('weed', '12'),
+    comesOff('visor', { find: '7' }),
+    comesOff('weed', { find: '12' }),
     { on: 'roller', do: 'left', uses: true, find: '11', runs: [effect('creak'), moveBy('roller', { x: -70 }, 0.4)] },
   ],
   does: {

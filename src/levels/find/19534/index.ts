@@ -1,4 +1,4 @@
-import { aside, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
+import { aside, comesOff, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
 
 /** A year of moonlight has to be paid; somebody has pulled a cloth over what he owes. */
 export default {
@@ -8,10 +8,7 @@ export default {
     prices: { 1: 100, 2: 200, 3: 60, 4: 80, 5: 40, 6: 60, 7: 100, 8: 160, 9: 100, 10: 80, 11: 120, 12: 100 },
   },
   critic: 'rabbit',
-  rules: [
-    { on: 'bu', do: 'pull', uses: true, bares: 8, runs: [effect('cloth'), hide('bu', 0.2)] },
-    { on: 'xiang', uses: true, bares: 2, runs: [effect('creak'), hide('xiang')] },
-  ],
+  rules: [comesOff('bu', { bares: 8 }), { on: 'xiang', uses: true, bares: 2, runs: [effect('creak'), hide('xiang')] }],
   // What cost so much? Everybody looks up.
   closing: [
     show('bigCloud'),

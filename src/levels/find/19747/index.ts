@@ -1,4 +1,4 @@
-import { cutTo, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
+import { comesOff, cutTo, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
 
 const STANDING = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12];
 /** Whoever has been comforted lets go of what he held. */
@@ -6,7 +6,7 @@ const calm = (id: number) => wear(`p${id}`, 'whole', 1);
 
 /** The last of them stands behind the sunshade, so that no child can see how he is. */
 export default {
-  rules: [{ on: 'san', do: 'pull', uses: true, done: 'open', runs: [effect('cloth'), hide('san', 0.2)] }],
+  rules: [comesOff('san', { done: 'open' })],
   needs: { 12: ['open'] },
   does: {
     ...Object.fromEntries(STANDING.map((id) => [id, [calm(id)]])),

@@ -1,13 +1,9 @@
-import { effect, type FindOptions, hide, wear } from '../../../common/find/index.ts';
-
-/** Curtain and quilt come off to whichever side they are pulled. */
-const pulled = (on: string, bares: number) =>
-  ({ on, do: 'pull', uses: true, bares, runs: [effect('cloth'), hide(on, 0.2)] }) as const;
+import { comesOff, effect, type FindOptions, hide, wear } from '../../../common/find/index.ts';
 
 /** Whoever is seen through is well at once; two of them only show when the curtain and the quilt are gone. */
 export default {
   takes: true,
-  rules: [pulled('lianzi', 11), pulled('beizi', 8)],
+  rules: [comesOff('lianzi', { bares: 11 }), comesOff('beizi', { bares: 8 })],
   does: {
     2: [hide('frame')],
     '1+9+12': [wear('girl', 'whole', 1)],

@@ -1,11 +1,11 @@
-import { effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
+import { comesOff, effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
 
 const LEFT_OVER = [1, 2, 3, 4, 5, 6, 7, 11, 12].map((id) => `thing${id}`);
 
 /** A parcel hides a table with one leg; the phone has tomorrow's answer, and so has the mirror. */
 export default {
   rules: [
-    { on: 'smoveNode', do: 'pull', uses: true, bares: 11, runs: [effect('swoosh'), hide('smoveNode')] },
+    comesOff('smoveNode', { bares: 11 }),
     { on: 'touchPhoneShowNode', again: true, runs: [show('phoneView')] },
     {
       on: 'smovePhoneNode',
