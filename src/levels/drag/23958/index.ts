@@ -1,4 +1,4 @@
-import { bump, effect, type HeartOptions, show } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, type HeartOptions, show } from '../../../common/drag/index.ts';
 
 /** A seating plan like a treaty of peace: from 严丽 and the first question, each follows from a neighbour. */
 export default {
@@ -10,7 +10,7 @@ export default {
     10: [effect('snore')],
     12: [effect('ode')],
   },
-  closing: [effect('laugh'), show('party', 0.4)],
+  closing: [effect('laugh'), cutTo('party')],
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,

@@ -1,44 +1,80 @@
 /** New Year's Eve at a round table: everybody has brought a dish and a question that may not be asked. */
 import {
   at,
+  burst,
+  C,
   card,
+  cat,
   cel,
   type Drawing,
   ellipse,
   fill,
   framed,
+  guest,
   head,
   LOOKS,
   line,
+  live,
+  note,
+  ownScreen,
   type PersonOptions,
+  path,
   pictures,
   portrait,
   prop,
+  rod,
   roundRect,
   stack,
   standIn,
   stillCat,
+  stool,
+  television,
   words,
 } from '../../../../kit/index.ts';
+import { SEATS } from './seats.ts';
 
-const numbers = Array.from({ length: 14 }, (_, i) => {
-  const way = ((i * (360 / 14) - 90) * Math.PI) / 180;
+/** The wall of the room on New Year's Eve. */
+const wall = (width: number, height: number) =>
+  stack(
+    fill(path`M${-width / 2},0h${width}v${height}h${-width}z`, '#C9564A'),
+    line(
+      Array.from({ length: Math.ceil(width / 80) }, (_, i) => path`M${i * 80 - width / 2 + 30},0v${height}`).join(''),
+      '#D4685B',
+      12,
+    ),
+  );
+const numbers = SEATS.map(([x, y], i) => {
+  const [dx, dy] = [x * 0.7, 44 + (y > 44 ? 52 : -52)];
+  const at_ = Math.abs(x) > 260 ? [x * 0.74, y] : [dx, dy];
   return at(
-    stack(cel(ellipse(0, 0, 17), '#FFF6E3', { line: 3.5 }), words(String(i + 1), 19)),
-    Math.cos(way) * 222,
-    -2 + Math.sin(way) * 112,
+    stack(cel(ellipse(0, 0, 18), '#FFF6E3', { line: 3.5 }), words(String(i + 1), 20)),
+    at_[0] ?? 0,
+    -(at_[1] ?? 0),
   );
 });
+const sausage = at(
+  cel(roundRect(-12, -46, 24, 76, 12), '#B5372F', { inside: line('M-12,-24l24,-10M-12,-2l24,-10', '#E8705A', 5) }),
+  0,
+  0,
+);
+const lowTable = (width = 190) =>
+  stack(
+    rod(path`M${-width * 0.36},0L${width * 0.3},-60M${width * 0.36},0L${-width * 0.3},-60`, '#AEB9D6', 7),
+    cel(roundRect(-width / 2, -76, width, 22, 9), '#FFCB3D'),
+  );
 const table = framed(
   stack(
-    fill('M-500,-400H500V400H-500z', '#B5483F'),
-    line(Array.from({ length: 15 }, (_, i) => `M${i * 80 - 560},-400V400`).join(''), '#C45A4E', 12),
-    cel(ellipse(0, 0, 256, 146), '#E8A765', { shift: [0, -12], line: 6 }),
-    cel(ellipse(0, -6, 150, 78), '#F7E3BD', { line: 4 }),
+    at(wall(1000, 800), 0, -400),
+    fill('M-500,96H500V400H-500z', '#A8673A'),
+    line('M-500,96H500', '#7A3F2C', 6),
+    line('M-500,170H500M-500,250H500', '#975A30', 5),
+    prop('red-paper-lantern', 74, { x: 336, y: -216 }),
+    cel(roundRect(-268, -140, 536, 192, 92), '#E8A765', { shift: [0, -12], line: 6 }),
+    cel(roundRect(-150, -86, 300, 84, 42), '#F7E3BD', { line: 4 }),
+    prop('pot-of-food', 88, { y: -50 }),
+    prop('bouquet', 56, { x: -96, y: -52 }),
+    prop('bouquet', 56, { x: 96, y: -52 }),
     numbers,
-    prop('pot-of-food', 96, { y: -8 }),
-    prop('red-paper-lantern', 80, { x: -330, y: -214 }),
-    prop('red-paper-lantern', 80, { x: 330, y: -214 }),
   ),
   -500,
   -400,
@@ -85,36 +121,80 @@ const chair = stack(
   cel(roundRect(-34, -44, 68, 30, 10), '#D9963E', { line: 4 }),
   cel(roundRect(-36, 8, 72, 20, 8), '#F2C14E', { line: 4 }),
 );
-/** By seven o'clock everybody has moved to the children. */
-const party = framed(
-  stack(
-    fill('M-400,-270H400V270H-400z', '#B5483F'),
-    line(Array.from({ length: 11 }, (_, i) => `M${i * 80 - 400},-270V270`).join(''), '#C45A4E', 12),
-    cel(ellipse(0, -236, 250, 62), '#E8A765', { line: 5 }),
-    at(words('（空的）', 30, { colour: '#8A5230' }), 0, -216),
-    [2, 3, 14, 1, 4, 6, 8].map((id, i) => at(seated(id, { mood: 'laugh' }), i * 102 - 306, -78, { scale: 0.8 })),
-    [11, 10, 7, 13, 9, 12].map((id, i) =>
-      at(seated(id, { mood: i % 2 ? 'happy' : 'laugh' }), i * 118 - 295, 52, { scale: 0.86 }),
-    ),
-    cel(ellipse(0, 176, 270, 78), '#FFCB3D', { line: 6 }),
-    prop('pot-of-food', 100, { y: 140 }),
-    [-170, 150].map((x) => prop('fish', 76, { x, y: 164 })),
-    prop('dumpling', 60, { x: -92, y: 196 }),
-    prop('grapes', 60, { x: 84, y: 196 }),
-    at(stillCat('sit', { mood: 'smug' }), -222, 250, { scale: 0.5 }),
-  ),
-  -400,
-  -270,
-  800,
-  540,
-);
+/** Knees at the ears: the stools are those of the children. */
+const moved = (id: number, more: PersonOptions = {}): PersonOptions => {
+  const [look, dish] = KIN[id] ?? [{}];
+  return { ...look, pose: 'squat', holds: [undefined, dish], ...more };
+};
 
 export default pictures('f23958', {
   wall: table,
   ...Object.fromEntries(Object.keys(KIN).map((id) => [id, seated(Number(id))])),
   5: standIn(stillCat('sit', { mood: 'smug' })),
   ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`back${i + 1}`, chair])),
-  party,
+  boy: live('chengGuo', {
+    pose: 'sit',
+    mood: 'smug',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-64, 170] }, { to: [64, 170] }],
+    holds: [sausage, sausage],
+  }),
+  low: stack(lowTable(), prop('beverage-box', 46, { x: 66, y: -96 })),
+  stools: stack([C.red, C.teal, C.blue].map((colour, i) => at(stool({ width: 62, colour }), i * 62 - 62, (i % 2) * 6))),
+  envelope: prop('red-envelope', 74),
+  television: television({ width: 108 }),
+  party: ownScreen(
+    at(wall(1000, 1000), 500, 0),
+    cel(roundRect(330, 440, 340, 190, 8), '#A8673A'),
+    cel(roundRect(348, 458, 304, 154, 4), '#2B2357', {
+      inside: stack(
+        at(burst(13, 34, '#FFD95E'), 436, 534),
+        at(burst(11, 26, '#FF9CC0'), 566, 520),
+        at(burst(9, 16, '#9FE0F7'), 506, 566),
+      ),
+    }),
+    [190, 810].map((x) => prop('red-paper-lantern', 120, { x, y: 520 })),
+    fill('M0,900H1000V1750H0z', '#A8673A'),
+    line('M0,900H1000', '#7A3F2C', 8),
+    line('M0,1010H1000M0,1140H1000M0,1290H1000', '#975A30', 6),
+  ),
+  // Laid for fourteen.
+  great: stack(
+    cel('M-350,-20H350L370,150H-370z', '#FFF6E3', { shade: '#E6D3B8' }),
+    cel(roundRect(-366, -46, 732, 40, 18), '#E8A765'),
+    [-300, -216, -132, 132, 216, 300].map((x) => [
+      cel(path`M${x - 26},-66h52q-2,26 -16,28h-20q-14,-2 -16,-28z`, '#FFFFFF', { line: 4 }),
+      rod(path`M${x + 32},-44v-40`, C.red, 4),
+    ]),
+  ),
+  guest5: cat('sit', { mood: 'smug' }),
+  napkin: cel('M-34,-30Q0,-14 34,-30L26,26L0,48L-26,26z', '#FFFFFF', {
+    line: 4,
+    inside: line('M-30,10H30M-14,-30V40M14,-30V40', '#F0808E', 5),
+  }),
+  feast: stack(
+    lowTable(380),
+    at(note([], { width: 250, height: 70 }), -10, -80),
+    at(words('座位表', 30), -76, -66),
+    prop('pot-of-food', 130, { y: -128 }),
+    [-120, 124].map((x) => prop('fish', 92, { x, y: -104 })),
+    prop('grapes', 64, { x: 172, y: -96 }),
+    prop('dumpling', 62, { x: -176, y: -94 }),
+  ),
+  host: live('chengGuo', { pose: 'squat', mood: 'laugh', holds: [sausage, undefined] }),
+  aunt: guest('大姑', moved(2, { mood: 'laugh', look: 1 })),
+  uncle: guest('二叔', moved(3, { mood: 'happy', look: -1 })),
+  matchmaker: guest('三婶', moved(4, { mood: 'love', look: 1 })),
+  sings: guest('七叔公', moved(12, { mood: 'laugh', armsDo: [undefined, 'wave'] })),
+  strums: guest('堂哥', moved(9, { mood: 'wink', look: 1 })),
+  sleeps: guest('大伯', moved(10, { mood: 'sleep' })),
+  yanLi: live('yanLi', {
+    mood: 'shock',
+    look: 1,
+    holds: [undefined, prop('bowl-with-spoon', 84)],
+    armsDo: ['hips', { to: [60, 200] }],
+  }),
   wedding: stack(
     cel(
       'M-170,-84H170Q190,-84 190,-60V50Q190,74 166,74H-20L-60,124L-58,74H-166Q-190,74 -190,50V-60Q-190,-84 -170,-84z',
