@@ -1,4 +1,4 @@
-import { effect, type PagedOptions, say, show } from '../../../common/place/index.ts';
+import { cutTo, effect, type PagedOptions } from '../../../common/place/index.ts';
 
 /** Everybody knows everybody, only themselves not at all. */
-export default { closing: [show('wall', 0.3), effect('applause'), say('all')] } satisfies PagedOptions;
+export default { closing: [effect('applause'), cutTo('opening')] } satisfies PagedOptions;

@@ -4,71 +4,98 @@ import {
   C,
   type CastName,
   card,
-  cast,
   cel,
+  clipTo,
   type Drawing,
   type Dressed,
   dressUp,
   ellipse,
+  fill,
   head,
+  INK,
   LOOKS,
   line,
   live,
+  ownScene,
+  ownScreen,
   type PersonOptions,
-  type Place,
   path,
+  person,
   pictures,
-  place,
   prop,
-  put,
   roundRect,
-  scene,
   stack,
+  traced,
   words,
 } from '../../../../kit/index.ts';
 
-/** Five frames, and what he found fitting behind each of them. */
-const BEHIND: readonly (readonly [frame: string, paper: string, thing: Drawing])[] = [
-  [
-    '#D9974A',
-    '#FFFBEF',
-    stack(prop('house', 70, { x: 104, y: -150, line: 0 }), prop('coin', 40, { x: -108, y: -160, line: 0 })),
-  ],
-  [
-    '#5B7FD0',
-    '#E9F3FF',
-    stack(prop('sun', 60, { x: 104, y: -152, line: 0 }), prop('clapping-hands', 46, { x: -108, y: -120, line: 0 })),
-  ],
-  ['#E8455E', '#FFF0F5', stack([-110, 112].map((x, i) => prop('rose', 52, { x, y: -150 + i * 60, line: 0 })))],
-  [
-    '#6E5A8C',
-    '#E4DFF2',
-    stack(
-      prop('crescent-moon', 60, { x: 106, y: -150, line: 0 }),
-      prop('magnifying-glass-tilted-left', 54, { x: -106, y: -60, line: 0 }),
-    ),
-  ],
-  [
-    '#5CB86A',
-    '#F1FBE8',
-    stack(prop('sunflower', 64, { x: 108, y: -60, line: 0 }), prop('sun', 54, { x: -104, y: -156, line: 0 })),
-  ],
+/** Walls of the exhibition: each portrait hangs on its own colour, between other children's work. */
+const WALLS = ['#CFE6D2', '#F6D9B8', '#F3CBD6', '#C5CCE6', '#F7E6AE'];
+const WORK: readonly string[][] = [
+  ['house', 'coin'],
+  ['sun', 'clapping-hands'],
+  ['rose', 'butterfly'],
+  ['crescent-moon', 'footprints'],
+  ['sunflower', 'hammer'],
 ];
-const frame = ([wood, paper, thing]: (typeof BEHIND)[number]) =>
-  stack(
-    cel(roundRect(-178, -226, 356, 420, 10), wood),
-    cel(roundRect(-154, -202, 308, 372, 4), paper, {
-      inside: stack(line('M-140,150q20,-14 40,0t40,0t40,0t40,0t40,0t40,0t40,0', '#8FD06A', 14), thing),
+const pinned = (name: string, turn: number) =>
+  at(
+    stack(
+      cel(roundRect(-62, -72, 124, 144, 3), '#FFFFFF', { line: 4 }),
+      prop(name, 84, { line: 0 }),
+      prop('pushpin', 30, { y: -70, line: 2 }),
+    ),
+    0,
+    0,
+    { turn },
+  );
+const WOOD = ['#D9974A', '#5B7FD0', '#E8455E', '#6E5A8C', '#5CB86A'];
+const FRAME = { width: 330, height: 444 };
+/** The frame hangs by a cord from its nail. Origin in its middle. */
+const frame = (colour: string): Drawing => {
+  const { width: w, height: h } = FRAME;
+  return stack(
+    line(path`M-90,${-h / 2}L0,${-h / 2 - 50}L90,${-h / 2}`, INK, 5),
+    fill(ellipse(0, -h / 2 - 50, 8), INK),
+    cel(roundRect(-w / 2, -h / 2, w, h, 10), colour, { line: 6 }),
+    cel(roundRect(-w / 2 + 24, -h / 2 + 24, w - 48, h - 48, 4), '#FFFBEF', {
+      inside: line(path`M${-w / 2},${h / 2 - 52}q20,-14 40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0`, '#8FD06A', 14),
     }),
   );
-/** From corridor to corridor: at noon, on the podium, in class, by torchlight, under the stairs. */
-const WALLS: readonly Place[] = [
-  place('schoolCorridor', { things: 'furniture' }),
-  place('schoolYard', { things: 'furniture' }),
-  place('classroom.rows', { things: 'furniture', wall: '#F7E3E8' }),
-  place('schoolCorridor', { time: 'dark', lamp: [380, 430] }),
-  place('stairs.flight', { things: 'furniture', time: 'evening' }),
-];
+};
+const wall = (i: number): Drawing =>
+  ownScene(
+    fill('M0,0H1000V800H0z', WALLS[i] ?? ''),
+    fill('M0,650H1000V800H0z', '#B98560'),
+    cel('M-20,632H1020V656H-20z', '#FFFFFF', { line: 5 }),
+    (WORK[i] ?? []).map((name, k) => at(pinned(name, k ? 7 : -6), i % 2 ? 236 + k * 150 : 610 + k * 170, 200 + k * 40)),
+    at(frame(WOOD[i] ?? ''), i % 2 ? 660 : 340, 366),
+  );
+/** What we hang in ourselves, on the wall opposite: the sixth frame, and nobody in it yet. */
+const gilt = (x: number, y: number, w: number, h: number): Drawing => {
+  const edge = 34;
+  return stack(
+    cel(
+      `${path`M${x - 90},${y - 90}H${x + w + 90}V${y + h + 90}H${x - 90}z`}${path`M${x + edge},${y + edge}V${y + h - edge}H${x + w - edge}V${y + edge}z`}`,
+      '#E8B23A',
+      { line: 6 },
+    ),
+    line(roundRect(x + 14, y + 14, w - 28, h - 28, 6), '#B97F1E', 5),
+    [
+      [x, y],
+      [x + w, y],
+      [x, y + h],
+      [x + w, y + h],
+    ].map(([cx = 0, cy = 0]) =>
+      cel(ellipse(cx + (cx > x ? -24 : 24), cy + (cy > y ? -24 : 24), 30), '#F7D26A', {
+        line: 5,
+        inside: fill(ellipse(cx + (cx > x ? -24 : 24), cy + (cy > y ? -24 : 24), 10), '#B97F1E'),
+      }),
+    ),
+  );
+};
+/** Pencil, where something is still missing. */
+const pencil = (thing: Drawing) => traced(thing, '#9A93A8');
 /** As a boy of eight sees them: all eyes and colour. */
 const drawn = (look: PersonOptions): Dressed => ({
   outfit: 'tee',
@@ -111,69 +138,108 @@ const tie = stack(
 );
 const ledger = stack(cel(roundRect(-28, -34, 56, 68, 5), C.green), at(words('账', 30, { colour: '#FFFFFF' }), 0, 0));
 
-const FIVE: readonly (readonly [CastName, PersonOptions])[] = [
-  ['heManyi', { armsDo: [undefined, 'point'], look: 1 }],
-  ['boss', { armsDo: ['point'], look: -1 }],
-  ['landlady', { mood: 'doubt', pose: 'hips' }],
-  ['duanAn', { armsDo: [undefined, 'point'], look: 1 }],
-  ['grandpa', { armsDo: ['point'], look: -1 }],
+/** Everybody stands as he hangs there, and points at somebody else's. */
+const STANDS = {
+  landlady: { pose: 'hips' },
+  boss: { armsDo: ['hold', 'up'] },
+  heManyi: { armsDo: ['hips', 'think'] },
+  duanAn: { armsDo: ['think', 'hips'] },
+  grandpa: { armsDo: ['wave', 'hips'] },
+} as const satisfies Partial<Record<CastName, PersonOptions>>;
+const HUNG: readonly (readonly [keyof typeof STANDS, number, number, number])[] = [
+  ['landlady', 290, 586, 14],
+  ['boss', 500, 576, -3],
+  ['heManyi', 712, 590, 3],
+  ['duanAn', 392, 786, -4],
+  ['grandpa', 612, 790, 4],
 ];
-/** Each of them points at somebody else's. */
-const allFive = at(
-  scene(
-    place('schoolCorridor', { things: 'none' }),
-    ...FIVE.map(([name], i) => {
-      const [wood, paper] = BEHIND[(i + 2) % 5] ?? ['', ''];
-      const face_ = head({ ...LOOKS[name], skin: '#FFD9B8', face: { eyes: 'wide', mouth: 'laugh', lift: 10 } });
-      return stack(
-        cel(roundRect(84 + i * 170, 110, 152, 170, 8), wood),
-        cel(roundRect(96 + i * 170, 122, 128, 146, 4), paper),
-        at(face_, 160 + i * 170, 196, { scale: 0.78 }),
-      );
-    }),
-    ...FIVE.map(([name, look], i) => put(cast(name, { mood: 'laugh', ...look }), 160 + i * 170, 740, { scale: 0.86 })),
-  ),
-  0,
-  0,
-  { scale: 0.75 },
+const opening = ownScreen(
+  fill('M0,0H1000V1750H0z', '#CFE6D2'),
+  fill('M0,1130H1000V1750H0z', '#B98560'),
+  cel('M-20,1110H1020V1134H-20z', '#FFFFFF', { line: 5 }),
+  HUNG.map(([who, x, y, turn], i) => {
+    const face: PersonOptions = {
+      ...LOOKS[who],
+      ...STANDS[who],
+      skin: '#FFD9B8',
+      face: { eyes: 'wide', mouth: 'laugh', lift: 10 },
+      shadow: false,
+    };
+    const inner = roundRect(-118, -168, 236, 336, 4);
+    return at(
+      stack(
+        frame(WOOD[i] ?? ''),
+        clipTo(stack(fill(inner, '#FFFBEF'), at(person(face), 0, 190, { scale: 0.92 })), inner),
+      ),
+      x,
+      y,
+      { turn, scale: 0.52 },
+    );
+  }),
 );
 
 export default pictures('f23995', {
-  ...Object.fromEntries(WALLS.map((where, i) => [`bg${i}`, scene(where)])),
-  ...Object.fromEntries(BEHIND.map((look, i) => [`frame${i}`, frame(look)])),
-  ...dressUp('p0', '画', drawn({ sex: 'f', hair: 'none', weight: 0.6 }), {
-    23: ['hair', at(curls, 0, 38)],
-    24: ['leftHand', ledger],
-    25: { outfit: 'granny', colour: '#5CC94C' },
-  }),
-  ...dressUp('p1', '画', drawn({ hair: 'none', outfit: 'suit', weight: 1 }), {
-    26: ['neck', at(tie, 0, 8)],
-    27: ['rightHand', prop('microphone', 56)],
-    28: ['leftHand', at(sign, -10, -20)],
-  }),
-  ...dressUp('p2', '画', drawn({ sex: 'f', hair: 'wavy', outfit: 'dress', colour: '#E8455E' }), {
-    29: 'flower',
-    30: ['scarf', '#FF5D7E'],
-    31: ['leftHand', prop('folding-hand-fan', 66)],
-    32: ['rightHand', prop('mirror', 60)],
-  }),
+  ...Object.fromEntries(WALLS.map((_, i) => [`bg${i}`, wall(i)])),
+  gilt: gilt(-375, -350, 750, 700),
+  giltLast: gilt(-375, -462, 750, 924),
+  rubber: stack(cel(roundRect(-40, -34, 80, 34, 9), '#FF9FB5'), cel(roundRect(-40, -34, 40, 34, 9), '#5B7FD0')),
+  ...dressUp(
+    'p0',
+    '画',
+    drawn({ sex: 'f', hair: 'none', weight: 0.6, outfit: 'tee', colour: '#FFFFFF', ...STANDS.landlady }),
+    { 23: ['hair', at(curls, 0, 38)], 24: ['leftHand', ledger], 25: { outfit: 'granny', colour: '#5CC94C' } },
+    { 23: ['hair', at(pencil(curls), 0, 38)], 24: ['leftHand', pencil(ledger)] },
+  ),
+  ...dressUp(
+    'p1',
+    '画',
+    drawn({ hair: 'none', outfit: 'suit', weight: 1, ...STANDS.boss }),
+    { 26: ['neck', at(tie, 0, 8)], 27: ['rightHand', prop('microphone', 56)], 28: ['leftHand', at(sign, -10, -20)] },
+    {
+      26: ['neck', at(pencil(tie), 0, 8)],
+      27: ['rightHand', pencil(prop('microphone', 56))],
+      28: ['leftHand', at(pencil(sign), -10, -20)],
+    },
+  ),
+  ...dressUp(
+    'p2',
+    '画',
+    drawn({ sex: 'f', hair: 'wavy', outfit: 'dress', colour: '#E8455E', ...STANDS.heManyi }),
+    {
+      29: 'flower',
+      30: ['scarf', '#FF5D7E'],
+      31: ['leftHand', prop('folding-hand-fan', 66)],
+      32: ['rightHand', prop('mirror', 60)],
+    },
+    { 31: ['leftHand', pencil(prop('folding-hand-fan', 66))], 32: ['rightHand', pencil(prop('mirror', 60))] },
+  ),
   ...dressUp(
     'p3',
     '画',
-    drawn({ hair: 'short', hairColour: 'brown', outfit: 'suit', colour: '#C98A4E', legs: '#7A4632' }),
+    drawn({ hair: 'short', hairColour: 'brown', outfit: 'suit', colour: '#C98A4E', legs: '#7A4632', ...STANDS.duanAn }),
     { 33: ['cap', '#8A5A3C'], 34: ['mouth', at(brush, 0, 6, { turn: 90, scale: 0.8 })] },
+    { 34: ['mouth', at(pencil(brush), 0, 6, { turn: 90, scale: 0.8 })] },
   ),
-  ...dressUp('p4', '画', drawn({ age: 'old', hair: 'curly', hairColour: 'white', outfit: 'vest' }), {
-    36: ['hair', at(felt, 0, 30)],
-    37: ['rightHand', prop('hot-beverage', 52)],
-  }),
+  ...dressUp(
+    'p4',
+    '画',
+    drawn({ age: 'old', hair: 'curly', hairColour: 'white', outfit: 'vest', ...STANDS.grandpa }),
+    { 36: ['hair', at(felt, 0, 30)], 37: ['rightHand', prop('hot-beverage', 52)] },
+    { 36: ['hair', at(pencil(felt), 0, 30)], 37: ['rightHand', pencil(prop('hot-beverage', 52))] },
+  ),
   35: prop('footprints', 60),
-  fang: live('landlady', { mood: 'doubt', pose: 'hips', look: -1 }),
-  hao: live('boss', { mood: 'shock', look: -1, holds: [prop('microphone', 56)] }),
-  he: live('heManyi', { mood: 'smug', pose: 'crossed', look: -1 }),
-  duan: live('duanAn', { mood: 'doubt', pose: 'squat', look: -1, holds: [prop('flashlight', 60, { flip: true })] }),
-  ye: live('grandpa', { mood: 'happy', pose: 'wave', look: -1, holds: [undefined, prop('hammer', 62)] }),
-  all: allFive,
+  fang: live('landlady', { ...STANDS.landlady, mood: 'doubt', look: -1 }),
+  hao: live('boss', { ...STANDS.boss, mood: 'doubt', look: 1, holds: [undefined, prop('microphone', 56)] }),
+  he: live('heManyi', { ...STANDS.heManyi, mood: 'smug', look: -1 }),
+  duan: live('duanAn', { ...STANDS.duanAn, mood: 'doubt', look: 1 }),
+  ye: live('grandpa', { ...STANDS.grandpa, mood: 'happy', look: -1 }),
+  opening,
+  fangLast: live('landlady', { mood: 'doubt', armsDo: ['hips', 'up'] }),
+  haoLast: live('boss', { mood: 'laugh', tilt: -8, armsDo: ['up', { to: [10, 150] }] }),
+  heLast: live('heManyi', { mood: 'wink', tilt: 8, armsDo: ['up', 'hips'] }),
+  duanLast: live('duanAn', { mood: 'happy', tilt: 8, armsDo: [{ to: [-10, 150] }, 'up'] }),
+  yeLast: live('grandpa', { mood: 'cry', face: { mouth: 'laugh' }, armsDo: ['up', { to: [10, 150] }] }),
+  guo: live('chengGuo', { mood: 'shock', pose: 'cheeks' }),
   banner: card.plain(
     '#F2D9A8',
     [cel(roundRect(-74, -70, 148, 140, 8), '#D9974A'), 96, 92],

@@ -1,24 +1,18 @@
-import { actor, closeUp, type PageParts, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, type PageParts, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Whoever is painted stands before it; the picture hangs, leans or stands wherever there was room. */
-const page = (
-  i: number,
-  sitter: string,
-  title: string,
-  wears: readonly number[],
-  [x, y, size]: readonly [number, number, number],
-  stands: readonly [x: number, y: number, scale: number],
-  places: PageParts['places'] = {},
-): PageParts => ({
-  title,
+/** We hang opposite, in the sixth frame: between us and the portrait stands whoever does not know it. */
+const page = (i: number, sitter: string, wears: readonly number[], places: PageParts['places'] = {}): PageParts => ({
   wears,
   places,
-  at: [x, y + 150 * size],
-  scale: 0.74 * size,
-  scenery: [sprite(`frame${i}=frame`, { at: spot(x, y), scale: size, z: 0 })],
-  front: [actor(sitter, spot(stands[0], stands[1]), { scale: stands[2] })],
+  at: [i % 2 ? 660 : 340, 536],
+  scale: 0.88,
+  innocent: [sprite(`rubber=rubber${i}`, { at: spot(i % 2 ? 800 : 210, 706), ownOrigin: true, z: 5 })],
+  front: [
+    actor(sitter, spot(i % 2 ? 310 : 690, 860), { scale: 1.2, z: 3 }),
+    sprite(`gilt=gilt${i}`, { at: spot(500, 390), ownOrigin: true, z: 4 }),
+  ],
 });
 
 export default pagedScene({
@@ -26,11 +20,22 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    page(0, 'fang', '方阿姨', [23, 24, 25], [390, 450, 1], [706, 668, 0.84]),
-    page(1, 'hao', '郝伯伯', [26, 27, 28], [370, 440, 0.92], [660, 600, 0.74]),
-    page(2, 'he', '何阿姨', [29, 30, 31, 32], [410, 430, 0.96], [726, 760, 1.1]),
-    page(3, 'duan', '段叔叔', [33, 34], [380, 430, 0.94], [700, 690, 1], { 35: [500, 640, 2] }),
-    page(4, 'ye', '爷爷', [36, 37], [360, 480, 0.9], [700, 680, 0.9]),
+    page(0, 'fang', [23, 24, 25]),
+    page(1, 'hao', [26, 27, 28]),
+    page(2, 'he', [29, 30, 31, 32]),
+    page(3, 'duan', [33, 34], { 35: [560, 690, 2] }),
+    page(4, 'ye', [36, 37]),
   ],
-  above: [closeUp('wall', sprite('all=all'))],
+  above: [
+    lastScene(
+      'opening',
+      actor('heLast', screenSpot(500, 1290), { scale: 0.94 }),
+      actor('fangLast', screenSpot(232, 1300), { scale: 0.94 }),
+      actor('yeLast', screenSpot(770, 1300), { scale: 0.94 }),
+      actor('haoLast', screenSpot(352, 1440), { scale: 1 }),
+      actor('duanLast', screenSpot(654, 1440), { scale: 1 }),
+      actor('guo', screenSpot(500, 1420), { scale: 0.92 }),
+      sprite('giltLast=edge', { at: screenSpot(500, 882), ownOrigin: true }),
+    ),
+  ],
 });

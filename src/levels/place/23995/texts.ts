@@ -65,7 +65,7 @@ export default pageTexts({
       ],
     },
   ],
-  lines: { all: ['段安', '都挺像，一眼就认出四个'] },
+  lines: Object.fromEntries([0, 1, 2, 3, 4].map((i) => [`rubber${i}`, ['橡皮:girl', '我尽力了']])),
   won: ['方冬梅', '都像，就我那张挂错了'],
   lost: ['程果', '颜料干了，明天再像'],
 });
