@@ -1,4 +1,14 @@
-import { bump, effect, hearts, loop, type ReplyDuelOptions, say, show, strike } from '../../../common/word/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  hearts,
+  loop,
+  type ReplyDuelOptions,
+  say,
+  show,
+  strike,
+} from '../../../common/word/index.ts';
 
 /** One thing for each answer goes into the tin. */
 export default {
@@ -6,6 +16,6 @@ export default {
   looks: { boy: '0123416036', girl: '0120302013' },
   right: ({ step }) => [say('right'), effect('drop'), show(`kept${step}`), bump(`kept${step}`)],
   wrong: [say('wrong'), strike('girl', 'leaf', 'pop')],
-  won: [effect('pop'), show('old')],
+  won: [effect('pop'), cutTo('dig')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

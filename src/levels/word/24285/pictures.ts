@@ -1,20 +1,27 @@
-/** Under the old tree behind the school: a biscuit tin for the people in a hundred years. */
+/** Under the old tree behind the school, the ground cut open: a biscuit tin for the people in a hundred years. */
 import {
   at,
+  C,
   cel,
   ellipse,
   fill,
+  gradient,
+  hand,
+  INK,
+  ladle,
   line,
+  live,
   note,
+  ownScene,
+  ownScreen,
+  path,
   pictures,
-  place,
   poster,
   prop,
-  put,
   rival,
   roundRect,
-  scene,
   stack,
+  stillCat,
 } from '../../../../kit/index.ts';
 
 const longJohns = cel('M-34,-44H34L38,44H10L0,-8L-10,44H-38z', '#E8605A', {
@@ -36,36 +43,173 @@ const tin = stack(
   cel(roundRect(-90, -30, 180, 90, 14), '#E8605A', { inside: line('M-90,0H90', '#FFD9A0', 8) }),
   cel(ellipse(0, -30, 90, 22), '#5A3550'),
 );
+const SOILS = ['#A9744A', '#96633F', '#835538', '#6F4732'];
+/** A century a layer. */
+const soil = (width: number, top: number, high: number) =>
+  SOILS.map((colour, i) =>
+    fill(
+      path`M0,${top + i * high}Q${width / 4},${top + i * high - 18} ${width / 2},${top + i * high}T${width},${top + i * high}V1760H0z`,
+      colour,
+    ),
+  );
+const stones = (...places: readonly (readonly [number, number])[]) =>
+  places.map(([x, y], i) => cel(ellipse(x, y, 15 + (i % 3) * 5, 11 + (i % 2) * 4), '#C2A58C', { line: 4 }));
+const oldTree = (x: number, y: number, size: number) =>
+  at(
+    stack(
+      cel('M-40,0Q-22,-120 -34,-260H34Q22,-120 44,0z', '#8A5A3C', {
+        inside: line('M-8,-230V-60M12,-200V-20', '#6B432C', 6),
+      }),
+      cel(
+        'M-170,-250C-230,-330 -150,-400 -90,-390C-60,-460 60,-460 90,-390C160,-400 230,-330 170,-250C120,-210 -120,-210 -170,-250z',
+        '#E8A33D',
+        {
+          inside: fill(
+            [
+              [-90, -320],
+              [-20, -380],
+              [60, -310],
+              [110, -340],
+            ]
+              .map(([x = 0, y = 0]) => ellipse(x, y, 26, 15))
+              .join(''),
+            '#F6C46A',
+          ),
+        },
+      ),
+    ),
+    x,
+    y,
+    { scale: size },
+  );
+const evening = (high: number) => [
+  fill(`M0,0h1000v${high}h-1000z`, gradient(['#FF9E7A', '#FFD9A0'])),
+  cel(roundRect(560, high - 190, 460, 220, 6), '#F2C38E', {
+    line: 5,
+    inside: line(`M560,${high - 140}H1020M560,${high - 90}H1020`, '#DFA56C', 4),
+  }),
+];
+const worm = stack(
+  line('M-34,16Q-14,-10 4,8T34,-16', INK, 25),
+  line('M-34,16Q-14,-10 4,8T34,-16', '#F28CA0', 16),
+  fill(ellipse(30, -18, 3.5) + ellipse(38, -15, 3.5), INK),
+);
+/** What a family has about it: ten of these are answers. */
+const bag = stack(
+  prop('closed-umbrella', 110, { x: 34, y: -78, turn: 12 }),
+  at(note(['家长会'], { width: 62, height: 62 }), -24, -66, { turn: -12 }),
+  cel(roundRect(-46, -50, 92, 84, 18), '#4F8FD6', { inside: line('M-50,-14H50', '#3A6FB0', 6) }),
+  cel(roundRect(-28, -6, 56, 36, 8), '#6FA8E6', { line: 4 }),
+  at(peeled, 0, -8, { scale: 0.6 }),
+);
+const LID = ['看完', '洗手'];
+/** The same request for ten thousand years. */
+const asked = (x: number, y: number, turn: number) => at(note(LID, { width: 92, height: 78 }), x, y, { turn });
+const chest = (colour: string, trim: string) =>
+  stack(
+    cel(roundRect(-62, -74, 124, 74, 10), colour, { inside: line('M-70,-46H70', trim, 8) }),
+    cel(ellipse(0, -74, 62, 14), '#4A3040'),
+  );
+const jar = cel('M-34,-112H34L28,-94C70,-70 62,-8 34,0H-34C-62,-8 -70,-70 -28,-94z', '#C9704A', {
+  inside: line('M-70,-58l14,-12l14,12l14,-12l14,12l14,-12l14,12l14,-12l14,12', '#8E4630', 6),
+});
+/** The first who asked had no letters yet: a hand, and water. */
+const firstStone = stack(
+  cel('M-120,0C-136,-90 -96,-168 -20,-176C70,-184 132,-110 122,0z', '#B7B3C4', {
+    inside: fill('M40,-190Q90,-90 60,20H140V-190z', '#9C97AE'),
+  }),
+  at(hand('open', { size: 0.9, skin: '#E6634A' }), -26, -66, { turn: -90 }),
+  line('M16,-96q11,-12 22,0t22,0M16,-72q11,-12 22,0t22,0M16,-48q11,-12 22,0t22,0', '#E6634A', 7),
+);
+/** They show below his shorts. */
+const johns = fill(roundRect(-40, -70, 80, 160, 8), '#E8605A');
+const mud = fill(ellipse(0, 0, 40), '#5A3D33');
+const dig = ownScreen(
+  evening(800),
+  oldTree(720, 776, 0.86),
+  soil(1000, 790, 150),
+  cel('M330,780V890H470V990H600V1090H730V1200H1020V770z', '#CF9F70', {
+    line: 6,
+    inside: line('M300,850Q600,830 1020,850M300,960Q700,940 1020,960M300,1080Q800,1060 1020,1080', '#BD8B5C', 9),
+  }),
+  line('M330,776H1020', '#7FB24F', 18),
+  line('M0,790Q250,772 420,790', '#7FB24F', 22),
+  stones([170, 930], [250, 1010], [420, 1060], [640, 1260], [860, 1290], [540, 1180]),
+  cel(ellipse(330, 1220, 190, 122), '#4F3340'),
+);
 
 export default pictures('f24285', {
-  bg: scene(
-    place('park', { time: 'evening' }),
-    put(
-      fill(
-        Array.from({ length: 40 }, (_, i) => ellipse((i * 97) % 1000, 560 + ((i * 41) % 200), 12, 7)).join(''),
-        '#E89A3C',
-      ),
-      0,
-      0,
-    ),
+  bg: ownScene(
+    evening(560),
+    oldTree(820, 560, 0.94),
+    soil(1000, 556, 74),
+    line('M0,556Q250,538 424,554M598,558Q800,574 1000,556', '#7FB24F', 20),
+    fill('M424,548V640H448V716H580V640H602V548z', '#CF9F70'),
+    line('M424,548V640H448V716H580V640H602V548', INK, 6),
+    stones([250, 640], [360, 710], [700, 650], [790, 720], [300, 740]),
   ),
   boy: rival(
     'chengGuo',
-    { look: 1 },
+    {
+      look: 1,
+
+      bears: {
+        leftKnee: stack(johns, prop('adhesive-bandage', 44)),
+        rightKnee: johns,
+        chest: stack(line('M-20,-34L0,0L20,-34', '#3A6FB0', 5), at(eraser, 0, 8, { scale: 0.46 })),
+        pocket: at(remote, 0, 0, { scale: 0.6 }),
+      },
+    },
     { whole: ['hips happy', 'think doubt', 'cold', 'point smug', 'shrug shock', 'cover scared', 'cheer laugh'] },
   ),
   girl: rival('xuKe', { look: -1 }, { whole: ['think calm', 'wave laugh', 'hold happy', 'shrug wink'] }),
+  bag,
+  spatula: at(ladle(150, 'spatula'), 0, -46, { turn: 180 }),
+  cat: stack(stillCat('sit', { look: -1 }), prop('bell', 40, { y: -76 })),
+  bowl,
+  worm,
+  corner: stack(
+    at(cel(roundRect(-50, -30, 100, 60, 8), '#4FA88A', { inside: line('M-60,0H60', '#FFD9A0', 7) }), 0, 0, {
+      turn: -18,
+    }),
+    fill('M-80,8Q0,-6 80,20V70H-80z', SOILS[2] ?? ''),
+  ),
+  dig,
+  boxes: stack(
+    at(tin, 400, 850, { scale: 0.66 }),
+    asked(404, 800, -6),
+    at(chest('#4FA88A', '#FFE08A'), 535, 990, { scale: 0.92 }),
+    asked(532, 900, 5),
+    at(chest('#F4F2FA', '#3F7FD0'), 665, 1090, { scale: 0.92 }),
+    asked(668, 1000, -5),
+    at(jar, 800, 1200),
+    asked(800, 1076, 6),
+    at(firstStone, 316, 1324),
+    at(worm, 470, 1290, { scale: 1.3 }),
+    at(
+      cel('M-20,-24H20L24,30Q0,22 -24,30z', '#FFFFFF', { line: 4, inside: line('M-30,14H30', C.blue, 6) }),
+      520,
+      1300,
+      { turn: 12 },
+    ),
+  ),
+  guo: live('chengGuo', {
+    mood: 'shock',
+    look: 1,
+    armsDo: ['up', 'up'],
+    bears: { leftHand: mud, rightHand: mud, leftKnee: johns, rightKnee: johns },
+  }),
+  ke: live('xuKe', { mood: 'scared', look: 1, armsDo: ['cheeks', 'up'], bears: { leftHand: mud, rightHand: mud } }),
   tin,
   tinFront: cel('M-90,-30Q0,14 90,-30V46Q90,60 76,60H-76Q-90,60 -90,46z', '#E8605A', {
     inside: line('M-90,6Q0,46 90,6', '#FFD9A0', 8),
   }),
-  old: stack(at(tin, 0, 20, { scale: 0.7 }), note(['看完', '洗手'], { width: 96, height: 80, turn: -6 })),
   leaf: prop('fallen-leaf', 80),
   '1a': P('bell'),
   '1b': P('crown'),
   '1c': P('microphone'),
   '1d': P('straight-ruler'),
-  '2a': P('cooking'),
+  '2a': ladle(96, 'spatula'),
   '2b': P('alarm-clock'),
   '2c': P('rooster'),
   '2d': P('toothbrush'),
@@ -89,7 +233,7 @@ export default pictures('f24285', {
   '7b': P('ghost'),
   '7c': P('spider'),
   '7d': P('t-rex'),
-  '8a': P('umbrella'),
+  '8a': P('closed-umbrella'),
   '8b': P('taxi'),
   '8c': P('sailboat'),
   '8d': P('hiking-boot'),
