@@ -9,14 +9,15 @@ import {
   ellipse,
   fill,
   framed,
-  LOOKS,
-  light,
+  guest,
   line,
+  note,
+  type PersonOptions,
+  path,
   pictures,
   portrait,
   prop,
   roundRect,
-  shade,
   stack,
   standIn,
   words,
@@ -109,30 +110,55 @@ const WORN: Record<number, Drawing> = {
 };
 /** 许可 wears hers long and straight, whatever comes on top of it. */
 const long = cel('M-50,-20C-56,-78 56,-78 50,-20C53,10 55,40 54,70H-54C-55,40 -53,10 -50,-20z', HAIR, thin);
-const faceOf = (mood: 'calm' | 'happy', daughter: boolean) =>
+const faceOf = (more: PersonOptions, daughter: boolean) =>
   at(
     stack(
       daughter && long,
-      portrait({ sex: 'f', hair: 'none', outfit: 'vest', mood, look: 0 }),
-      cel('M-49,-14C-60,-84 60,-84 49,-14C36,-46 -36,-46 -49,-14z', HAIR, thin),
+      portrait({ sex: 'f', hair: 'none', outfit: 'tee', colour: '#FFFFFF', ...more }),
+      cel('M-49,-14C-60,-84 60,-84 49,-14C40,-38 22,-46 8,-48C-14,-44 -38,-36 -49,-14z', HAIR, thin),
+      line('M-30,-56Q-16,-66 4,-66', '#9A6A58', 5),
     ),
     0,
     0,
     { scale: SIZE },
   );
-const curtain = (x: number, colour: string, text: string) =>
-  at(
-    stack(
-      cel(roundRect(-178, -338, 356, 668, 16), colour, { line: 6 }),
-      line(Array.from({ length: 6 }, (_, i) => `M${i * 60 - 150},-330V322`).join(''), light(colour, 0.25), 16),
-      at(words(text, 34, { colour: '#FFFFFF', line: 6 }), 0, -290),
-      at(faceOf('calm', x > 0), 0, -12),
-      cel(roundRect(-178, 178, 356, 152, 0), shade(colour, 0.2), { line: 5 }),
-      at(words(x < 0 ? '何曼仪，二十六' : '许可，二十六', 30, { colour: '#FFFFFF' }), 0, 236),
+
+const [W, H] = [306, 466];
+const window = roundRect(-W / 2, -H / 2, W, H, 8);
+/** What the photographer's father has painted. */
+const backdrops = {
+  old: stack(
+    fill(window, '#E8C28E'),
+    cel('M-160,60Q-90,10 -20,50T160,30V290H-160z', '#8FB08A', { line: 0 }),
+    cel('M-160,130Q-60,90 40,130T160,120V290H-160z', '#6F9A7E', { line: 0 }),
+    fill(ellipse(96, -180, 32), '#F2734E'),
+  ),
+  now: stack(
+    fill(window, '#F7B6CF'),
+    fill(path`M-160,40H160V290H-160z`, '#F59ABC'),
+    line(roundRect(-92, -220, 184, 54, 27), '#FFFFFF', 8),
+    at(words('打卡', 34, { colour: '#FFFFFF' }), 0, -193),
+  ),
+};
+const plate = (text: string): Drawing =>
+  stack(cel(roundRect(-118, -24, 236, 48, 8), '#F7D27A', { line: 5 }), words(text, 28, { colour: '#7A4632' }));
+const gilded = (when: keyof typeof backdrops): Drawing =>
+  stack(
+    cel(roundRect(-W / 2 - 26, -H / 2 - 26, W + 52, H + 52, 20), '#E8B44A', {
+      line: 6,
+      inside: line(roundRect(-W / 2 - 13, -H / 2 - 13, W + 26, H + 26, 12), '#B9822E', 6),
+    }),
+    [-1, 1].map((x) =>
+      [-1, 1].map((y) => cel(ellipse((x * (W + 26)) / 2, (y * (H + 26)) / 2, 18), '#F7D27A', { line: 5 })),
     ),
-    x,
-    0,
+    clipTo(backdrops[when], window),
+    line(window, '#3D2436', 5),
   );
+const wallpaper = stack(
+  fill('M-500,-560H500V560H-500z', '#3F6F78'),
+  line(Array.from({ length: 17 }, (_, i) => path`M${i * 60 - 480},-560V560`).join(''), '#4A7E87', 14),
+);
+
 /** What is too small or too far apart to be recognised on a card. */
 const LOOSE: Record<number, Drawing> = {
   5: stack(prop('star', 60, { x: -22 }), prop('red-heart', 44, { x: 30, y: 8 })),
@@ -143,60 +169,103 @@ const LOOSE: Record<number, Drawing> = {
   ),
   18: stack([-24, 24].map((x) => cel(ellipse(x, 0, 20), '#FFFFFF'))),
 };
-const icon = (id: number) =>
-  standIn(LOOSE[id] ?? at(WORN[id === 11 ? 12 : id === 20 ? 21 : id] ?? stack(), 0, 0, { scale: 2 }), 106, 96);
-
-/** What comes out of the camera: one smile, twice. */
-const half = (x: number, colour: string, ids: readonly number[]) => {
-  const frame = roundRect(x - 128, -140, 256, 280, 0);
-  const worn = ids.map((id) => at(WORN[id] ?? stack(), 0, 0, { scale: SIZE }));
-  return stack(fill(frame, colour), clipTo(at(stack(faceOf('happy', x > 0), worn), x, 12, { scale: 0.7 }), frame));
+/** What is in the drawer still has its price on it. */
+const PRICES: Readonly<Record<number, string>> = {
+  14: '三毛',
+  15: '五分',
+  16: '八毛',
+  17: '两毛',
+  18: '一块',
+  20: '三毛',
+  22: '一块二',
+  23: '五毛',
+  24: '八分',
+  1: '99.9',
+  2: '699',
+  3: '299',
+  4: '129',
+  5: '19.9',
+  6: '39.9',
+  7: '29.9',
+  8: '399',
+  11: '199',
 };
-const print = stack(
-  cel(roundRect(-286, -166, 572, 392, 10), '#FFFFFF', { line: 6 }),
-  half(-130, '#C98A6E', [19, 22, 17, 24, 18, 14, 15, 20]),
-  half(130, '#6FA3C4', [3, 6, 5, 1, 7, 11, 2]),
-  line(roundRect(-258, -140, 516, 280, 0), '#3D2436', 5),
-  at(words('都是二十六', 44), 0, 184),
+const icon = (id: number) => {
+  const price = PRICES[id] ?? '';
+  const isOld = ID_THEN.includes(id);
+  return stack(
+    standIn(LOOSE[id] ?? at(WORN[id === 11 ? 12 : id === 20 ? 21 : id] ?? stack(), 0, 0, { scale: 2 }), 106, 96),
+    at(
+      stack(
+        cel(roundRect(-32, -14, 64, 28, 5), isOld ? '#F0D29A' : '#FFFFFF', { line: 3.5 }),
+        at(words(price, 22, { colour: isOld ? '#8A4A2E' : '#E0445A' }), 0, 0),
+      ),
+      30,
+      -34,
+      { turn: isOld ? -7 : 4 },
+    ),
+  );
+};
+const ID_THEN = [14, 15, 16, 17, 18, 20, 22, 23, 24];
+
+/** The lower edges of both frames, and what is written there. */
+const MIDDLE = -30;
+const ledge = (texts: readonly [string, string]): Drawing =>
+  stack(
+    texts.map((text, i) =>
+      at(
+        stack(cel(roundRect(-W / 2 - 8, H / 2, W + 16, 26, 4), '#E8B44A', { line: 6 }), at(plate(text), 0, H / 2 + 16)),
+        i ? 184 : -184,
+        MIDDLE,
+      ),
+    ),
+  );
+
+/** Each has helped herself to something of the other's. */
+const dressed = (daughter: boolean, ids: readonly number[]) =>
+  stack(
+    faceOf(daughter ? { mood: 'happy' } : { face: { eyes: 'arc', mouth: 'flat', brow: 0, lift: 4 } }, daughter),
+    ids.map((id) => at(WORN[id] ?? stack(), 0, 0, { scale: SIZE })),
+  );
+const cheeks = stack(
+  at(dressed(false, [19, 22, 23, 18, 16, 14, 2]), -112, 16, { turn: 9 }),
+  at(dressed(true, [3, 6, 5, 1, 8, 15]), 118, 10, { turn: -9 }),
 );
+const together = stack(clipTo(cheeks, path`M-500,-400H500V${MIDDLE + H / 2 + 4}H-500z`), ledge(['？', '？']));
 
 export default pictures('f23590', {
   flash: fill('M-380,-380H380V380H-380z', '#FFFFFF'),
-  photo: print,
+  together,
+  ledge: ledge(['当年，二十六', '现在，二十六']),
+  photographer: guest('照相师傅', {
+    hair: 'receding',
+    outfit: 'shirt',
+    colour: '#FFCB3D',
+    wears: ['moustache'],
+    mood: 'dizzy',
+    shadow: false,
+    armsDo: [{ to: [-118, 232] }, { to: [118, 232] }],
+    holds: [
+      at(note(['妈'], { width: 92, height: 92, size: 54 }), 0, -50),
+      at(note(['女儿'], { width: 112, height: 92, size: 46 }), 0, -50),
+    ],
+  }),
+  mother: faceOf({}, false),
+  daughter: faceOf({}, true),
+  plane: prop('small-airplane', 74, { turn: -8, line: 3 }),
+  mirror: stack(
+    cel(ellipse(0, 0, 34, 44), '#E8B44A'),
+    cel(ellipse(0, 0, 24, 34), '#CDEBFA', { line: 4 }),
+    line('M-10,4L8,-16', '#FFFFFF', 6),
+  ),
   wall: framed(
-    stack(
-      fill('M-500,-400H500V400H-500z', '#6B4A42'),
-      curtain(-184, '#C98A6E', '当年'),
-      curtain(184, '#6FA3C4', '现在'),
-    ),
+    stack(wallpaper, at(gilded('old'), -184, MIDDLE), at(gilded('now'), 184, MIDDLE)),
     -500,
-    -400,
+    -560,
     1000,
-    800,
+    1120,
   ),
   ...Object.fromEntries(Object.keys(WORN).map((id) => [id, icon(Number(id))])),
   ...Object.fromEntries(Object.entries(WORN).map(([id, worn]) => [`on${id}`, layer(worn)])),
-  banner: card.halves(
-    [
-      '#C98A6E',
-      [
-        portrait({
-          sex: 'f',
-          hair: 'wavy',
-          hairColour: 'brown',
-          outfit: 'flowered',
-          wears: ['bow', 'lipstick'],
-          mood: 'smug',
-        }),
-        76,
-        106,
-        { scale: 1.1 },
-      ],
-    ],
-    [
-      '#6FA3C4',
-      [portrait({ ...LOOKS.xuKe, outfit: 'hoodie', wears: ['headphones'], mood: 'shock' }), 228, 106, { scale: 1.1 }],
-    ],
-    0,
-  ),
+  banner: card.plain(card.ground('rays', '#3F8F98'), [cheeks, 152, 98, { scale: 0.47 }]),
 });

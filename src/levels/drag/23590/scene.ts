@@ -1,4 +1,4 @@
-import { DressLevel, node, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, DressLevel, node, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -29,9 +29,21 @@ export default stripScene({
     ...layers([19, 22, 17, 23, 24, 18, 16, 14, 21, 20, 15], THEN),
     ...layers([3, 6, 4, 5, 1, 7, 8, 12, 11, 2], NOW),
   ],
+  board: [
+    sprite('wall=wall', { at: [0, 0], ownOrigin: true }),
+    sprite('mother=mother', { at: [-184, -8], ownOrigin: true }),
+    sprite('daughter=daughter', { at: [184, -8], ownOrigin: true }),
+  ],
+  innocent: [sprite('plane=plane', { at: [-268, 216] }), sprite('mirror=mirror', { at: [0, 250] })],
   front: [
-    sprite('flash=flash', { at: [0, 0], size: [760, 760], active: false }),
-    sprite('photo=print', { at: [0, -60], angle: -4, active: false }),
+    sprite('ledge=ledge', { at: [0, 0], ownOrigin: true }),
+    sprite('flash=flash', { at: [0, 0], size: [1000, 1200], active: false }),
+    node(
+      'print',
+      { active: false },
+      sprite('together=together', { at: [0, 0], ownOrigin: true }),
+      actor('photographer', [0, -500], { scale: 0.8 }),
+    ),
     node('areaLayer', {}, ...parts('Then', THEN[0]), ...parts('Now', NOW[0])),
   ],
 });
