@@ -1,6 +1,7 @@
 /** A school stage before the curtain: fifteen small actors, and their marks on the floor. */
 import {
   at,
+  C,
   card,
   cel,
   centred,
@@ -10,9 +11,11 @@ import {
   ellipse,
   fill,
   gong,
-  INK,
   insideThing,
   line,
+  live,
+  microphone,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -21,11 +24,14 @@ import {
   polygon,
   prop,
   put,
+  rockingHorse,
+  rod,
   roundRect,
   scene,
   small,
   stack,
   WOOD,
+  words,
 } from '../../../../kit/index.ts';
 
 const HAIRS_ = ['black', 'brown', 'chestnut'];
@@ -90,31 +96,26 @@ const actors: Record<number, Drawing> = {
   31: stone({ hair: 'spiky' }),
 };
 const deck = (from: number, to: number, y: number) => cel(roundRect(from, -y, to - from, 17, 4), WOOD.table);
-const post = (x: number, from: number, to: number) =>
-  stack(line(path`M${x},${-from}V${-to}`, INK, 19), line(path`M${x},${-from}V${-to}`, WOOD.rail, 10));
+const post = (x: number, from: number, to: number) => rod(path`M${x},${-from}V${-to}`, WOOD.rail, 11);
+const tower = (x: number, top: number, width: number, roof: string): Drawing =>
+  stack(
+    cel(path`M${x - width / 2},-40V${-top}h${width}V-40z`, '#FFD9A8', { shade: '#EDB983' }),
+    cel(polygon([x - width / 2 - 14, -top], [x, -top - width * 0.95], [x + width / 2 + 14, -top]), roof),
+    cel(roundRect(x - 13, -top + 26, 26, 38, 13), '#5A4A8A', { line: 4 }),
+  );
+/** Painted by everybody's parents. */
 const scenery = stack(
-  cel(
-    polygon(
-      [-236, -32],
-      [-236, -250],
-      [-196, -250],
-      [-196, -220],
-      [-150, -220],
-      [-150, -250],
-      [-104, -250],
-      [-104, -180],
-      [40, -180],
-      [40, -300],
-      [84, -350],
-      [128, -300],
-      [128, -180],
-      [250, -180],
-      [250, -32],
+  cel(roundRect(-290, -470, 566, 560, 4), '#8FD6F2', {
+    inside: stack(
+      fill(ellipse(-70, -330, 60, 22) + ellipse(-30, -346, 44, 24), '#FFFFFF'),
+      fill('M-300,-90Q-180,-210 -40,-110T290,-150V90H-300z', '#A9DB8A'),
+      fill('M-300,10Q-120,-90 60,-20T290,-40V90H-300z', '#84C777'),
     ),
-    '#A58FD6',
-    { ink: '#7A62B0', line: 4 },
-  ),
-  fill(ellipse(-160, -140, 16, 24) + ellipse(84, -250, 14, 22), '#6C55A6'),
+  }),
+  tower(-214, 196, 76, C.red),
+  tower(74, 238, 84, C.purple),
+  cel('M-180,-40V-140h26v18h30v-18h30v18h30v-18h30v18h30v-18h26V-40z', '#FFE4BD', { shade: '#EDC79A' }),
+  cel('M-96,-40V-84a36,36 0 0 1 72,0V-40z', '#8A5A3C'),
   post(-366, 460, -85),
   post(-290, 228, -85),
   post(-140, 460, 228),
@@ -124,32 +125,71 @@ const scenery = stack(
   deck(-376, -282, 66),
   deck(266, 376, 190),
   deck(266, 376, 54),
-  line('M140,-460V-290M188,-460V-290', '#E8D5B5', 6),
+  rod('M140,-460V-300M188,-460V-300', '#E8D5B5', 5),
   cel(roundRect(-246, 30, 548, 58, 6), '#8A5AC0', { inside: line('M-250,58H310', '#744AA8', 6) }),
 );
-const MARKS: Record<number, string> = {
-  1: 'crossed-swords',
-  2: 'crown',
-  3: 'dragon-face',
-  4: 'tangerine',
-  5: 'lizard',
-  6: 'full-moon',
-  7: 'water-wave',
-  8: 'knot',
-  9: 'snowflake',
-  10: 'scroll',
-  11: 'high-voltage',
-  12: 'folding-hand-fan',
-  29: 'rock',
-  30: 'rock',
-  31: 'rock',
-};
-const mark = (name: string) =>
+
+/** What a role leaves where it stands. */
+const chalk = (text: string) =>
   stack(
-    fill(ellipse(0, 0, 42), '#FFFFFF', { opacity: 0.42 }),
-    line(ellipse(0, 0, 42), '#FFFFFF', 5, { dash: '12 11' }),
-    prop(name, 46, { line: 3.5 }),
+    line(ellipse(0, 26, 46, 15), '#FFFFFF', 5, { dash: '12 10' }),
+    at(words(text, 26, { colour: '#FFFFFF' }), 0, 26),
   );
+const LEFT_BEHIND: Readonly<Record<number, Drawing>> = {
+  1: at(rockingHorse(), 0, 44, { scale: 0.5 }),
+  2: stack(cel(roundRect(-50, 14, 100, 32, 14), C.red), prop('crown', 60, { y: -18 })),
+  3: stack(fill(ellipse(0, 18, 46, 26), '#4A3342', { opacity: 0.7 }), prop('fire', 50, { y: -10 })),
+  4: stack(
+    [0, 1, 2].map((i) => cel(ellipse(0, 34 - i * 13, 40 - i * 5, 10), '#FFFFFF', { line: 4 })),
+    prop('meat-on-bone', 48, { y: -18 }),
+  ),
+  5: stack(at(prop('amphora', 74, { turn: 84 }), 0, 16), prop('dizzy', 34, { x: 30, y: -22 })),
+  6: stack(rod('M-24,-66V20M24,-66V20', '#E8D5B5', 5), cel(roundRect(-40, 16, 80, 15, 4), WOOD.table)),
+  7: stack(cel(ellipse(0, 20, 70, 18), '#7CCBFF', { line: 4 }), prop('fish', 44, { y: 8 })),
+  8: stack(rod('M0,-62V18', '#E8B44A', 9), cel(ellipse(0, 30, 15, 22), '#E8B44A')),
+  9: stack(
+    [-40, -16, 10, 34, -28, 22].map((x, i) =>
+      at(cel(roundRect(-8, -8, 16, 16, 2), '#FFFFFF', { line: 3 }), x, 36 - (i % 3) * 12, { turn: i * 25 }),
+    ),
+    prop('scissors', 46, { y: -10 }),
+  ),
+  10: at(microphone(), 0, 46, { scale: 0.42 }),
+  11: stack(
+    cel(roundRect(-36, -48, 72, 96, 5), '#C9D3E2', { inside: line('M-20,-48V48M12,-48V48', '#AEB9D6', 6) }),
+    prop('high-voltage', 50, { line: 3 }),
+  ),
+  12: stack([-30, 0, 28].map((x, i) => prop('fallen-leaf', 44, { x, y: 22 - (i % 2) * 26, turn: i * 50 }))),
+  29: chalk('石'),
+  30: chalk('石'),
+  31: chalk('石'),
+};
+
+/** Long after the end. */
+const empty = ownScreen(
+  fill(path`M0,0H1000V1750H0z`, '#2B2556'),
+  fill(path`M0,0H170V1000H0zM830,0H1000V1000H830z`, '#6B2C52'),
+  line('M40,0V1000M90,0V1000M140,0V1000M860,0V1000M910,0V1000M960,0V1000', '#56234A', 12),
+  fill(polygon([430, 0], [570, 0], [830, 1180], [170, 1180]), '#FFF0A8', { opacity: 0.2 }),
+  fill(path`M0,1000H1000V1750H0z`, '#7A5648'),
+  line('M0,1000H1000', '#4A3448', 14),
+  line('M0,1090H1000M0,1200H1000M0,1310H1000M250,1000L120,1350M500,1000V1350M750,1000L880,1350', '#6A4840', 5),
+  rod('M240,820V1016M760,820V1016', '#B5793F', 9),
+  // Somebody has swept around him.
+  cel(ellipse(500, 1176, 236, 92), '#E8B98A', { line: 0, shade: '#D9A878' }),
+  [
+    [180, 1070],
+    [230, 1290],
+    [790, 1060],
+    [830, 1230],
+    [330, 1040],
+    [700, 1310],
+  ].map(([x = 0, y = 0], i) =>
+    at(i % 2 ? cel(roundRect(-9, -9, 18, 18, 2), '#FFFFFF', { line: 3 }) : prop('fallen-leaf', 36), x, y, {
+      turn: i * 40,
+    }),
+  ),
+);
+const silent = { to: 'mouth', points: true } as const;
 
 export default pictures('f22755', {
   bg: scene(
@@ -160,10 +200,23 @@ export default pictures('f22755', {
   ...Object.fromEntries(
     Object.entries(actors).flatMap(([id, drawing]) => [
       [id, drawing],
-      [`${id}place`, mark(MARKS[Number(id)] ?? 'rock')],
+      [`${id}place`, LEFT_BEHIND[Number(id)] ?? chalk('石')],
     ]),
   ),
-  dark: stack(fill('M-500,-875H500V875H-500zM-222,20A120,120 0 1 0 -221.9,20z', '#1A1440', { opacity: 0.86 })),
+  empty,
+  lastStone: at(insideThing(prop('rock', 270), { age: 'child', hair: 'spiky', mood: 'shy' }), 0, 0, { scale: 1.4 }),
+  cheers: clothBanner('第三块石头 加油', { width: 520 }),
+  grandpa: live('grandpa', { pose: 'floor', outfit: 'coat', mood: 'shy', look: 1, armsDo: [undefined, silent] }),
+  grandma: live('grandma', {
+    pose: 'floor',
+    mood: 'happy',
+    look: 1,
+    armsDo: ['cheeks', 'cheeks'],
+    wears: [['scarf', C.red]],
+  }),
+  yanLi: live('yanLi', { pose: 'floor', outfit: 'coat', mood: 'calm', look: -1, armsDo: [silent, undefined] }),
+  chengNuo: live('chengNuo', { pose: 'floor', outfit: 'winter', mood: 'sleep', look: -1 }),
+  rock: prop('rock', 70),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
     [fill('M-30,-20H30L110,190H-110z', '#FFF0A8', { opacity: 0.6 }), 170, 0],
