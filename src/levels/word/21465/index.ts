@@ -60,7 +60,6 @@ export default {
       enter: [
         ...['l1', 'l2', 'l3', 'l4'].flatMap((light) => [show(light), effect('pop'), pause(0.35)]),
         show('ghost', 0.5),
-        say('won'),
       ],
       to: 'won',
     },
