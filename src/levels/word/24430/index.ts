@@ -1,24 +1,27 @@
 import {
+  cutTo,
   effect,
   hearts,
   land,
-  loop,
+  moveTo,
   pause,
   type ReplyDuelOptions,
   show,
+  spot,
   strike,
   together,
 } from '../../../common/word/index.ts';
 
-/** Sweet words go through, and something to eat with them; others hit all three. Behind the car the queue grows. */
+const [x, y] = spot(500, 432);
+
+/** Neither of the two may be to blame, so something else is, and wears a pot from then on. The last one is his. */
 export default {
   opening: [pause(1)],
   score: hearts(3, true),
   looks: { nv: '010213234', ma: '100121324', nan: '001210203' },
-  before: (step) => [show(`jam${step}`, 0.2), ...(step % 3 === 0 ? [effect('horn')] : [])],
-  right: ({ rights }) => [effect('right'), land(`snack${rights}`), loop('ma', 'cheer'), pause(0.8), loop('ma', 'idle')],
+  before: (step) => [...(step < 9 ? [show(`guilt${step}`, 0.2)] : []), ...(step === 2 ? [show('other2', 0.2)] : [])],
+  right: ({ rights }) => (rights < 9 ? [effect('right'), land(`hat${rights}`), pause(0.6)] : [effect('right')]),
   // The second reply offends husband and wife, the third one his mother.
   wrong: ({ reply }) => (reply === 'b' ? [together(strike('nan', 'orange'), strike('nv'))] : [strike('ma', 'orange')]),
-  won: [loop('nan', 'hit')],
-  lost: [loop('nan', 'sulk')],
+  won: [moveTo('cook', { x, y }, 0.25, 'quadIn'), effect('bonk'), pause(0.4), cutTo('onward')],
 } satisfies ReplyDuelOptions;

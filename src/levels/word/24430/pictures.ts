@@ -1,59 +1,165 @@
-/** A small car on the first day of the holidays: three people, one metre, no movement. */
-
+/** A small car on the first day of the holidays, from its dashboard: he behind the wheel, over each shoulder somebody who does not say it directly. */
 import {
+  at,
+  C,
   cel,
+  type Drawing,
+  durian,
+  ellipse,
+  fill,
   head,
+  INK,
   LOOKS,
   line,
+  live,
   type Mood,
-  onFeet,
+  ownScene,
+  ownScreen,
   path,
   pictures,
-  place,
+  pillow,
+  polygon,
   poster,
   prop,
   rival,
+  rod,
   roundRect,
-  scene,
   stack,
+  stillCat,
+  sunflowerSeeds,
+  words,
 } from '../../../../kit/index.ts';
 
 /** From the first kilometre to the last. */
 const THAW: readonly Mood[] = ['doubt', 'angry', 'smug', 'happy', 'laugh'];
-/** Who stands behind them. */
-const JAM = [
-  'oncoming-taxi',
-  'oncoming-automobile',
-  'oncoming-bus',
-  'oncoming-automobile',
-  'oncoming-taxi',
-  'oncoming-police-car',
-  'oncoming-automobile',
-  'oncoming-bus',
-  'oncoming-taxi',
-];
-/** What is passed from the back to the front, and back again. */
-const SNACKS = ['candy', 'tangerine', 'cookie', 'banana', 'lollipop', 'peanuts', 'tangerine', 'cookie', 'candy'];
+const SEAT = '#D98F58';
+
+/** Whoever has taken the blame wears one: 背锅. */
+const blamed = (size = 1, colour = '#5A5F86'): Drawing =>
+  at(
+    stack(
+      rod('M-46,-4q-22,-4 -20,-20q10,-6 22,2M46,-4q22,-4 20,-20q-10,-6 -22,2', '#3F4468', 8),
+      cel('M-50,6V-18Q-48,-58 0,-58Q48,-58 50,-18V6z', colour),
+      line('M-28,-18Q-26,-38 -6,-42', '#AEB4D6', 7),
+      cel(roundRect(-56, -4, 112, 16, 7), '#3F4468'),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
+const road = (x: number, y: number, width: number, height: number) =>
+  stack(
+    fill(path`M${x},${y}h${width}v${height}h${-width}z`, '#AEE6FA'),
+    fill(path`M${x},${y + height * 0.5}h${width}v${height}h${-width}z`, '#9CCB7A'),
+    fill(
+      polygon(
+        [x + width * 0.4, y + height * 0.5],
+        [x + width * 0.6, y + height * 0.5],
+        [x + width * 0.9, y + height],
+        [x + width * 0.1, y + height],
+      ),
+      '#9794B0',
+    ),
+  );
+/** The inside of the car, seen from the front, with the land behind it. */
+const cabin = stack(
+  fill('M-100,0H1100V900H-100z', '#F4EADB'),
+  cel('M262,120H738Q760,120 766,146L800,330H200L234,146Q240,120 262,120z', '#FFFFFF', {
+    inside: stack(
+      road(190, 110, 620, 230),
+      [430, 545].map((x, i) => prop(i ? 'oncoming-taxi' : 'oncoming-automobile', 96, { x, y: 288 })),
+    ),
+  }),
+  line('M262,120H738Q760,120 766,146L800,330H200L234,146Q240,120 262,120z', '#4A4F78', 13),
+  [-1, 1].map((side) =>
+    cel(path`M${500 + side * 520},190L${500 + side * 318},216V470L${500 + side * 520},500z`, '#AEE6FA', {
+      line: 5,
+      shift: [0, 0],
+    }),
+  ),
+  cel('M110,372Q500,330 890,372V900H110z', SEAT, {
+    inside: line('M360,370V900M640,370V900M120,520Q500,480 880,520', '#BF7843', 7),
+  }),
+  [250, 750].map((x) => cel(roundRect(x - 74, 318, 148, 84, 28), '#E6A873')),
+);
+const dash = stack(
+  cel(path`M-560,-34Q0,-88 560,-34V190H-560z`, '#5A5F86', { inside: line('M-560,-2Q0,-58 560,-2', '#7A80A8', 8) }),
+  line('M-132,64A132,132 0 0 1 132,64', INK, 40),
+  line('M-132,64A132,132 0 0 1 132,64', '#9AA0C6', 26),
+);
+const screen = (thing: Drawing) =>
+  stack(
+    cel(roundRect(-52, -84, 104, 78, 12), '#2F3358'),
+    cel(roundRect(-43, -75, 86, 60, 7), '#CFEFD9', { line: 3.5 }),
+    at(thing, 0, -46),
+    rod('M0,-6V8', '#2F3358', 10),
+  );
+const lorry = (load: Drawing) =>
+  stack(
+    load,
+    cel(roundRect(-62, 0, 124, 36, 5), C.red),
+    [-36, 36].map((x) => cel(ellipse(x, 40, 16), '#3F4468')),
+  );
+const seeds = stack(
+  cel('M-62,-70Q0,-90 62,-70L70,70H-70z', C.red),
+  cel('M-62,-70L-50,-92H50L62,-70z', '#FFD95E'),
+  at(words('瓜子', 48, { colour: '#FFF3B0' }), 0, 4),
+);
 
 export default pictures('f24430', {
-  bg: scene(place('car', { things: 'furniture' })),
-  ma: rival('yanLi', { pose: 'crossed', look: -1, shadow: false }, { head: THAW }),
+  bg: ownScene(cabin),
+  ma: rival('yanLi', { pose: 'crossed', look: 1, shadow: false }, { head: THAW }),
   nv: rival('xuKe', { pose: 'crossed', look: -1, shadow: false }, { head: THAW }),
-  nan: rival('chengNuo', { pose: 'hold', shadow: false }, { head: ['scared', 'dizzy', 'shock', 'happy'] }),
-  ...Object.fromEntries(JAM.map((car, i) => [`jam${i + 1}`, onFeet(prop(car, 76))])),
-  ...Object.fromEntries(SNACKS.map((snack, i) => [`snack${i + 1}`, prop(snack, 56)])),
-  dash: stack(
-    cel(path`M-520,-50Q0,-104 520,-50V120H-520z`, '#5A5F86', { inside: line('M-520,-20Q0,-74 520,-20', '#7A80A8', 8) }),
-    line('M170,40A96,96 0 0 1 362,40', '#3D2436', 34),
-    line('M170,40A96,96 0 0 1 362,40', '#8F95BA', 20),
-    cel(roundRect(-90, -52, 150, 78, 12), '#2F3358', { inside: line('M-60,-14h30l14,-14h30l12,22h20', '#FF7A59', 9) }),
+  nan: rival(
+    'chengNuo',
+    { shadow: false, armsDo: [{ to: [-84, 150] }, { to: [84, 150] }] },
+    { head: ['scared', 'dizzy', 'shock', 'happy'] },
+  ),
+  dash,
+  cook: stack(
+    blamed(1.15, '#E8555A'),
+    rod('M-84,-20Q0,-2 84,-20', '#3F4468', 9),
+    cel(roundRect(-13, -20, 26, 22, 5), '#AEB9D6', { line: 4 }),
+  ),
+  hat: blamed(0.72),
+  // Who might be to blame, question by question.
+  guilt1: screen(prop('snail', 56)),
+  guilt2: stack(at(lorry(stack([-30, 4, 34].map((x, i) => at(durian(50), x, -16 - (i % 2) * 14)))), 0, 0)),
+  other2: at(lorry(stack([0, 1, 2].map((i) => at(pillow(100), 0, -12 - i * 18)))), 0, 0),
+  guilt3: prop('watermelon', 100),
+  guilt4: at(stillCat('curl'), 0, 0, { scale: 0.8 }),
+  guilt5: stack(prop('bird', 84), prop('tangerine', 40, { x: -46, y: 2, line: 3 })),
+  guilt6: stack(prop('radio', 92, { y: -40 }), prop('musical-notes', 44, { x: 40, y: -100 })),
+  guilt7: stack(
+    at(prop('baby-bottle', 84, { turn: 100 }), 0, -28),
+    prop('droplet', 30, { x: -50, y: -10 }),
+    prop('droplet', 24, { x: -66, y: 8 }),
+  ),
+  guilt8: stack(
+    rod('M0,0V-22', '#AEB9D6', 8),
+    at(head({ age: 'child', hair: 'tuft', mood: 'laugh' }), 0, -62, { scale: 0.56 }),
   ),
   orange: prop('tangerine', 80),
+  // Three kilometres later.
+  onward: ownScreen(
+    at(cabin, -250, 330, { scale: 1.5 }),
+    cel(roundRect(556, 560, 84, 48, 6), '#3FA65A', { line: 4 }),
+    at(words('出口', 28, { colour: '#FFFFFF' }), 598, 584),
+    rod('M598,608V660', '#AEB9D6', 6),
+  ),
+  backrest: stack(cel(roundRect(-230, -450, 460, 500, 90), '#4F7FA8'), line('M-150,-400V0M150,-400V0', '#3F6A90', 8)),
+  bigDash: at(dash, 0, 0, { scale: 1.4 }),
+  bigPot: blamed(2.3, '#E8555A'),
+  seeds: stack(seeds, at(sunflowerSeeds(), 0, -92)),
+  left: live('xuKe', { mood: 'laugh', look: 1, tilt: 13, shadow: false, armsDo: ['hold', { to: [84, 196] }] }),
+  right: live('yanLi', { mood: 'happy', look: -1, tilt: -13, shadow: false, armsDo: [{ to: [-84, 196] }, 'hold'] }),
+  driver: live('chengNuo', { mood: 'scared', shadow: false, armsDo: [{ to: [-92, 150] }, { to: [92, 150] }] }),
   banner: poster(
     '#F2A65A',
     'stripes',
-    [head({ ...LOOKS.xuKe, mood: 'doubt', look: -1 }), 62, 98, { scale: 0.92, turn: -8 }],
-    [head({ ...LOOKS.chengNuo, mood: 'scared' }), 151, 108, { scale: 0.92 }],
-    [head({ ...LOOKS.yanLi, mood: 'doubt', look: 1 }), 240, 98, { scale: 0.92, turn: 8 }],
+    [head({ ...LOOKS.xuKe, mood: 'doubt', look: -1 }), 52, 92, { scale: 0.84, turn: -8 }],
+    [head({ ...LOOKS.yanLi, mood: 'doubt', look: 1 }), 250, 92, { scale: 0.84, turn: 8 }],
+    [head({ ...LOOKS.chengNuo, mood: 'scared' }), 151, 136, { scale: 0.96 }],
+    [blamed(1.15, '#E8555A'), 151, 92],
   ),
 });
