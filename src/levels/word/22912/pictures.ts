@@ -3,10 +3,14 @@ import {
   at,
   C,
   card,
+  cast,
   cel,
+  clipTo,
+  creature,
   ellipse,
   fill,
   gift,
+  grip,
   hand,
   head,
   LOOKS,
@@ -16,6 +20,8 @@ import {
   note,
   onFeet,
   ownScene,
+  ownScreen,
+  pendant,
   pictures,
   prop,
   rigOf,
@@ -23,10 +29,11 @@ import {
   roundRect,
   slipper,
   stack,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
-const cat = (flip: boolean) => onFeet(prop('cat', 120, { flip }));
+const cat = (look: number) => onFeet(at(stillCat('sit', { look, mood: 'smug' }), 0, 0, { scale: 0.66 }));
 
 /** What one brings when one has been told to bring nothing. */
 const gifts = stack(
@@ -115,9 +122,42 @@ export default pictures('f22912', {
     },
   ),
   ...Object.fromEntries(PILED.map((thing, i) => [`held${i + 1}`, thing])),
-  momo: rigOf(cat(false), { animation: 'breathe' }),
-  momo_left: rigOf(cat(false), { animation2: 'shake' }),
-  momo_right: rigOf(cat(true), { animation3: 'shake' }),
+  momo: rigOf(cat(0), { animation: 'breathe' }),
+  momo_left: rigOf(cat(-1), { animation2: 'shake' }),
+  momo_right: rigOf(cat(1), { animation3: 'shake' }),
+  // All that she did not want, one on top of the other; below it stands somebody.
+  tower: ownScreen(
+    fill('M0,0H1000V1750H0z', '#FFE2A8'),
+    fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h26v1160h-26z`).join(''), '#FFD88F'),
+    cel('M-20,1150H1020V1800H-20z', '#E3A566', {
+      inside: line(
+        'M0,1230H1000M0,1320H1000M210,1150V1230M470,1150V1230M760,1150V1230M300,1230V1320M640,1230V1320',
+        '#C98A4E',
+        5,
+      ),
+    }),
+    cel('M700,640H900V1156H700z', '#8A78B8', { shift: [0, 0] }),
+    line('M700,1156V640H900V1156', '#8A5A36', 20),
+    at(pendant({ cord: 500 }), 500, 520),
+  ),
+  legs: clipTo(cast('xuKe', { shoes: '#FF86AE', pose: 'up' }), 'M-200,-206H200V40H-200z'),
+  pile: stack(
+    at(gift({ width: 250, colour: '#E8605A' }), 0, -76),
+    at(award, -44, -66, { turn: -8 }),
+    at(gift({ width: 190, colour: '#4FB6C9' }), 10, -206),
+    at(prop('broom', 190), -116, -250, { turn: 20 }),
+    at(pin, 0, -286, { scale: 1.5, turn: 3 }),
+    at(slipper(120, '#FF86AE'), 84, -324),
+    prop('abacus', 124, { x: -12, y: -352 }),
+    at(ladle(130), 62, -440, { turn: 24 }),
+    prop('telescope', 104, { x: -58, y: -450 }),
+    prop('basket', 138, { x: 4, y: -436 }),
+    prop('locked', 58, { x: 4, y: -420 }),
+    [-96, 96].map((x) => at(grip(LOOKS.xuKe), x, 0, { turn: 180 })),
+  ),
+  seeks: live('yanLi', { pose: 'salute', mood: 'doubt', look: 1 }),
+  knows: live('chengNuo', { mood: 'scared', look: -1, armsDo: ['point', undefined] }),
+  top: creature('经理', stillCat('sit', { mood: 'smug' })),
   head1: head(LOOKS.yanLi),
   head2: head(LOOKS.xuKe),
   banner: card.rivals(

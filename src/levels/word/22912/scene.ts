@@ -1,4 +1,4 @@
-import { actor, duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,8 +16,18 @@ export default duelScene({
         active: false,
       }),
     ),
-    actor('momo', spot(580, 732)),
-    actor('momo_left', spot(580, 732), { active: false }),
-    actor('momo_right', spot(580, 732), { active: false }),
+    actor('momo', spot(610, 744)),
+    actor('momo_left', spot(610, 744), { active: false }),
+    actor('momo_right', spot(610, 744), { active: false }),
+  ],
+  above: [
+    lastScene(
+      'tower',
+      actor('knows', screenSpot(802, 1210), { scale: 1.06 }),
+      sprite('legs=legs', { at: screenSpot(520, 1318), ownOrigin: true, scale: 1.5 }),
+      sprite('pile=pile', { at: screenSpot(520, 1040), ownOrigin: true, scale: 0.95 }),
+      actor('top', screenSpot(526, 584), { scale: 0.82 }),
+      actor('seeks', screenSpot(246, 1320), { scale: 1.3 }),
+    ),
   ],
 });
