@@ -1,14 +1,16 @@
 import {
+  aside,
   bump,
+  cutTo,
   effect,
   hearts,
   hide,
   loop,
+  moveBy,
   play,
   type ReplyDuelOptions,
   show,
   strike,
-  wear,
 } from '../../../common/word/index.ts';
 
 /** The sock makes a career over there: flower, scarf, bag, tea cosy, purse, puppet, pot holder. Three pegs hold the line. */
@@ -21,6 +23,6 @@ export default {
   ],
   right: [effect('bird'), play('nv1', 'hit'), loop('nv1', 'idle')],
   wrong: [strike('nv2', 'peg', 'pop')],
-  won: [wear('nv1', 'whole', 8), wear('nv2', 'whole', 5), show('pole'), bump('pole'), effect('heart')],
+  won: [effect('heart'), cutTo('home'), aside(moveBy('returns', { x: 24, y: -2 }, 0.8))],
   lost: [loop('nv2', 'sulk')],
 } satisfies ReplyDuelOptions;

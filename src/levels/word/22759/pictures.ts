@@ -1,20 +1,31 @@
 /** Two balconies across a lane on a windy morning; between them a sock and good manners. */
 import {
+  airConditioner,
   at,
   cel,
+  creature,
+  type Drawing,
   ellipse,
   fill,
   gradient,
+  halfHidden,
   head,
+  INK,
   LOOKS,
   line,
+  live,
   ownScene,
+  ownScreen,
+  path,
   pictures,
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
+  stillCat,
+  suitcase,
 } from '../../../../kit/index.ts';
 
 const sock = cel('M-20,-50H22V10Q26,30 50,36Q66,46 54,60H6Q-22,58 -20,20z', '#FF86AE', {
@@ -33,6 +44,49 @@ const twin = stack(
   fill(roundRect(-24, -34, 24, 15, 5) + roundRect(4, -34, 24, 15, 5), '#2B1B33'),
   line('M-2,-28H8', '#2B1B33', 5),
 );
+/** Striped, like the sock, and with the same wish to travel. */
+const trousers = cel('M-46,-60H46L54,70H10L0,-10L-10,70H-54z', '#5B8DEF', {
+  inside: line('M-60,-30H60M-60,0H60M-60,30H60M-60,58H60', '#FFFFFF', 9),
+});
+const peg = cel(roundRect(-8, -22, 16, 36, 5), '#FFC94D', { line: 3.5 });
+/** Her line, with a gap. */
+const laundry = stack(
+  rod('M-150,0Q0,26 150,0', '#F4F6FF', 5, { line: 3.5 }),
+  at(trousers, -66, 78, { scale: 0.94 }),
+  at(cel('M-44,-44L-18,-52Q0,-38 18,-52L44,-44L34,-8L24,-14V48H-24V-14L-34,-8z', '#FFCB3D'), 98, 66),
+  [-102, -34, 16, 78, 118].map((x) => at(peg, x, 14)),
+);
+const toes = (colour: string, bare: boolean) =>
+  stack(
+    cel(
+      'M-24,20C-34,-20 -30,-62 0,-62C30,-62 34,-20 24,20z',
+      colour,
+      bare ? {} : { inside: line('M-40,-6H40M-40,12H40', '#FFF6E3', 9) },
+    ),
+    bare &&
+      [-22, -9, 4, 16, 26].map((x, i) =>
+        cel(ellipse(x, -64 + Math.abs(i - 1) * 4, i === 0 ? 10 : 7), colour, { line: 3.5 }),
+      ),
+  );
+/** A sock that walks by itself. */
+const onFoot = (mouth: string) =>
+  stack(
+    [-12, 44].map((x) => [
+      line(path`M${x},90V124`, INK, 8),
+      cel(path`M${x - 10},130C${x - 10},110 ${x + 28},112 ${x + 28},130z`, '#E8455E', { line: 4 }),
+    ]),
+    line('M-34,10Q-70,24 -80,52M38,6Q74,0 86,-34', INK, 8),
+    [
+      [-82, 56],
+      [88, -38],
+    ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 11), '#FFFFFF', { line: 4 })),
+    at(sock, 0, 0, { scale: 1.7 }),
+    [-15, 17].map((x) => [
+      cel(ellipse(x, -46, 12, 14), '#FFFFFF', { line: 3.5 }),
+      fill(ellipse(x + 4, -45, 6, 7), INK),
+    ]),
+    at(cel(mouth, '#8E2B3A', { line: 4 }), 2, -16),
+  );
 const wall = (x: number, colour: string, top: number, curtain: string) =>
   stack(
     cel(roundRect(x, -20, 360, 830, 0), colour, { shift: [0, 0] }),
@@ -53,13 +107,16 @@ const lane = ownScene(
   cel('M350,646L440,572L530,646z', '#C8605A'),
   cel('M500,700L580,640L660,700V800H500z', '#E8C4A0'),
   cel('M490,706L580,632L670,706z', '#B84E48'),
-  prop('cat', 84, { x: 452, y: 544 }),
+  at(stillCat('sit'), 448, 584, { scale: 0.56 }),
   wall(60, '#F2A878', 214, '#E8608A'),
   wall(580, '#A894D0', 300, '#35BDB2'),
+  at(laundry, 744, 158),
+  at(airConditioner(), 210, 130, { scale: 0.8 }),
 );
-const sill = (flower: string, colour: string) =>
+const sill = (flower: string, colour: string, xs: readonly number[], more?: Drawing) =>
   stack(
-    [-90, -30, 30, 90].map((x) => prop(flower, 64, { x, y: -10 })),
+    more,
+    xs.map((x) => prop(flower, 64, { x, y: -10 })),
     cel(roundRect(-160, 14, 320, 24, 6), '#FFFFFF'),
     cel(roundRect(-140, 38, 280, 74, 8), colour),
   );
@@ -114,15 +171,62 @@ export default pictures('f22759', {
   scarf: cel('M-46,-12Q0,14 46,-12L50,14Q30,26 22,24L30,70H4L2,30Q-30,30 -50,14z', '#FF86AE', {
     inside: line('M-30,4L-26,24M0,10V30M6,50H30', '#FFF6E3', 7),
   }),
-  sill1: sill('tulip', '#B8763A'),
-  sill2: sill('sunflower', '#5F6FA8'),
-  pole: stack(
-    line('M-128,-12L128,12', '#3D2436', 18),
-    line('M-128,-12L128,12', '#E8C078', 9),
-    at(twin, -44, 52),
-    at(sock, 42, 60),
+  sill1: sill('tulip', '#B8763A', [-90, -30, 30, 90]),
+  // One foot has a sock.
+  sill2: sill(
+    'sunflower',
+    '#5F6FA8',
+    [60, 120],
+    stack(at(toes('#FF86AE', false), -114, 6), at(toes('#FFDCC2', true), -56, 6)),
   ),
-  peg: cel(roundRect(-12, -40, 24, 80, 6), '#FFC94D'),
+  // Across the lane, on foot.
+  home: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#7FC8F0', '#E8F7FA'])),
+    prop('cloud', 150, { x: 500, y: 520 }),
+    cel('M380,1180L500,1090L620,1180V1800H380z', '#F2D9A8'),
+    cel('M350,1190L500,1070L650,1190z', '#C8605A'),
+    at(stillCat('back'), 532, 1100, { scale: 0.74 }),
+    cel('M-20,-20H318V1800H-20z', '#F2A878', { shift: [0, 0] }),
+    cel('M682,-20H1020V1800H682z', '#A894D0', { shift: [0, 0] }),
+    cel(roundRect(-20, 560, 314, 640, 10), '#FFF6E3', { shift: [0, 0] }),
+    fill(roundRect(-20, 580, 296, 620, 4), '#8A6FA8'),
+    cel('M276,580h-70q-6,180 40,280h30z', '#E8608A'),
+    cel(roundRect(706, 620, 314, 640, 10), '#FFF6E3', { shift: [0, 0] }),
+    fill(roundRect(724, 640, 296, 620, 4), '#8A6FA8'),
+    cel('M724,640h70q6,180 -40,280h-30z', '#35BDB2'),
+  ),
+  bridge: rod('M-330,-16L330,24', '#E8C078', 13),
+  returns: creature('袜子', onFoot('M-12,-4Q0,10 12,-4z')),
+  settled: creature(
+    '去年的袜子',
+    stack(
+      at(suitcase(), -84, 60, { scale: 0.5 }),
+      onFoot('M-10,0Q4,6 12,-6'),
+      prop('sunglasses', 80, { x: 1, y: -48 }),
+    ),
+  ),
+  follows: stack(at(trousers, 0, 0, { turn: -12, scale: 1.2 }), at(peg, 10, -76, { scale: 1.2 })),
+  farewell: halfHidden(
+    live('heManyi', {
+      mood: 'cry',
+      look: 1,
+      armsDo: [undefined, 'wave'],
+      holds: [undefined, cel('M-6,0C-26,-24 -16,-48 -36,-68C-8,-62 6,-78 34,-70C22,-48 28,-24 8,0z', '#FFFFFF')],
+    }),
+    150,
+  ),
+  welcome: halfHidden(live('yanLi', { mood: 'love', look: -1, armsDo: [{ to: [-120, 250] }, undefined] }), 150),
+  ledge: stack(
+    [-110, -40, 30, 100].map((x) => prop('tulip', 84, { x, y: -14 })),
+    cel(roundRect(-190, 14, 380, 30, 6), '#FFFFFF'),
+    cel(roundRect(-170, 44, 340, 300, 8), '#B8763A'),
+  ),
+  ledge2: stack(
+    [-110, -40, 30, 100].map((x) => prop('sunflower', 84, { x, y: -14 })),
+    cel(roundRect(-190, 14, 380, 30, 6), '#FFFFFF'),
+    cel(roundRect(-170, 44, 340, 300, 8), '#5F6FA8'),
+  ),
+  peg: at(peg, 0, 0, { scale: 1.7 }),
   banner: poster(
     '#8FD3F2',
     'plain',
