@@ -113,7 +113,11 @@ export class doubleFingerScaleCtl extends Component {
     map.setPosition(before.x, before.y);
     if (after.x === before.x && after.y === before.y) return;
     this.rest();
-    this.gliding = map.tween().to(0.4, after, { ease: 'quadInOut' }).start();
+    // Its window may grow meanwhile.
+    this.gliding = map
+      .tween()
+      .to(0.4, after, { ease: 'quadInOut', onStep: () => this.holdInBounds() })
+      .start();
   }
 
   /**

@@ -44,6 +44,17 @@ async function zoomed() {
   return { g, zoom, map, heard, finger };
 }
 
+test('a picture that glides to something covers its window, even one that grows meanwhile', async () => {
+  const { g, zoom, map } = await zoomed();
+  const [thing] = map.children;
+  thing?.setPosition(0, -340);
+  zoom.reveal(thing ?? []);
+  map.parent?.setSize(700, 820);
+  await g.run(0.6);
+  expect(Math.abs(map.y)).toBeLessThanOrEqual((map.height * map.scaleY - 820) / 2 + 0.01);
+  expect(map.y).toBeGreaterThan(0);
+});
+
 test('a finger taps within its tolerance and pans beyond it; a pinch is never a tap', async () => {
   const { g, map, heard, finger } = await zoomed();
   await finger(1, 'start', 0);
