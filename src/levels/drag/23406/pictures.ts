@@ -182,7 +182,6 @@ const cloud = stack(
 export default pictures('f23406', {
   bg: barn,
   shadow: fill(ellipse(0, 0, 320, 44), '#3F4A78', { opacity: 0.4 }),
-  wind: line('M0,0q40,-16 80,0t80,0M20,26q34,-12 66,0t66,0', '#FFFFFF', 7, { opacity: 0.8 }),
   duck: prop('duck', 74),
   vat: stack(
     cel('M-44,-40H44Q60,20 32,46H-32Q-60,20 -44,-40z', '#8A5A4A'),

@@ -231,7 +231,7 @@ export default pictures('f22759', {
     '#8FD3F2',
     'plain',
     [line('M0,40Q151,80 302,40', '#3D2436', 5), 0, 0],
-    [sock, 146, 108, { scale: 1.15, turn: 12 }],
+    [onFoot('M-10,0Q4,6 12,-6'), 146, 104, { scale: 0.82, turn: 6 }],
     [head({ ...LOOKS.yanLi, mood: 'happy' }), 262, 126, { scale: 0.74 }],
     [head({ ...LOOKS.heManyi, mood: 'happy' }), 42, 126, { scale: 0.74 }],
   ),

@@ -2,7 +2,6 @@
 import {
   at,
   C,
-  card,
   cast,
   cel,
   clipTo,
@@ -11,7 +10,6 @@ import {
   fill,
   gift,
   grip,
-  hand,
   head,
   LOOKS,
   ladle,
@@ -23,6 +21,7 @@ import {
   ownScreen,
   pendant,
   pictures,
+  poster,
   prop,
   rigOf,
   rival,
@@ -160,12 +159,13 @@ export default pictures('f22912', {
   top: creature('经理', stillCat('sit', { mood: 'smug' })),
   head1: head(LOOKS.yanLi),
   head2: head(LOOKS.xuKe),
-  banner: card.rivals(
+  banner: poster(
     C.pink,
-    { ...LOOKS.yanLi, mood: 'smug' },
-    { ...LOOKS.xuKe, mood: 'happy' },
-    prop('wrapped-gift', 104),
-    [hand('open', { size: 0.7 }), 66, 130],
-    [hand('open', { size: 0.7 }), 236, 130, { flip: true }],
+    'rays',
+    [cast('yanLi', { mood: 'smug', look: 1, armsDo: [undefined, { to: [92, 196] }] }), 70, 304, { scale: 0.76 }],
+    [cast('xuKe', { mood: 'happy', look: -1, armsDo: [{ to: [-92, 196] }, undefined] }), 232, 304, { scale: 0.76 }],
+    [prop('wrapped-gift', 108), 151, 126],
+    [grip(LOOKS.yanLi, 0.8), 108, 138, { turn: 90 }],
+    [grip(LOOKS.xuKe, 0.8), 196, 138, { turn: -90 }],
   ),
 });
