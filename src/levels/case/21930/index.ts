@@ -17,7 +17,7 @@ const room = (
   clues: StoryScene['clues'],
   line: string,
   last: readonly Step[],
-  to: 'won' | 'lost',
+  to: 'shared' | 'lost',
 ): StoryScene => ({
   enter: [remark(line)],
   clues,
@@ -56,11 +56,12 @@ export default {
         'man',
         { blood: '16', chainsaw: '17', girlShoe: '24', lshoe: '25' },
         '103',
-        [say('106'), effect('saw'), show('halves'), hide('bed'), play('man', 'gasp')],
-        'won',
+        [say('106'), effect('saw'), play('man', 'gasp')],
+        'shared',
       ),
       also: { rshoe: 'lshoe' },
     },
+    shared: { cut: true, to: 'won' },
     room3: room('girl', { noLegs: '13', stand: '15' }, '102', [say('107'), pause(1)], 'lost'),
   },
 } satisfies StoryOptions;

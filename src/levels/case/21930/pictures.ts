@@ -1,14 +1,19 @@
-/** An ice hotel at eleven in the evening: a corridor, and three rooms with somebody's things in them. */
+/** An ice hotel at eleven in the evening: every neighbour is a shadow behind a door of ice. */
 import {
   at,
+  bust,
   C,
   cel,
-  clothBanner,
+  clipTo,
+  creature,
   type Drawing,
   ellipse,
   fill,
+  frozen,
   guest,
+  hotWaterBottle,
   line,
+  lying,
   note,
   type PersonOptions,
   path,
@@ -19,35 +24,27 @@ import {
   prop,
   puddle,
   put,
-  rigOf,
+  rod,
   roundRect,
   scene,
-  snowDrift,
+  silhouette,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const ICE = '#BFE6F8';
+const [ICE, DEEP] = ['#BFE6F8', '#7CA9DC'];
 const igloo = (...things: ReturnType<typeof put>[]) =>
-  scene(place('hut.igloo', { time: 'night', things: 'none' }), ...things);
+  scene(place('hut.igloo', { time: 'night', things: 'none', without: ['bed', 'fire', 'table'] }), ...things);
 const block = (width: number, height: number) =>
   cel(roundRect(-width / 2, -height, width, height, 14), ICE, {
     inside: line(path`M${-width / 2 + 24},${-height + 24}l50,-6M${width / 2 - 80},${-height + 40}l40,-8`, '#FFFFFF', 7),
   });
-const hide_ = cel('M-150,-30Q-80,-52 0,-40Q90,-54 152,-28L146,18Q80,34 0,22Q-90,36 -150,16z', '#B5713F', {
-  inside: line('M-100,-20l16,22M-40,-24l14,22M30,-24l14,22M90,-26l14,22', '#8A4F2A', 5),
-});
-const bed = stack(block(290, 88), at(hide_, 0, -84));
-const half = (turn: number, x: number) => at(stack(block(136, 88), at(hide_, 0, -84, { scale: 0.46 })), x, 0, { turn });
-const iceDoor = (number: string, ...things: readonly Drawing[]) =>
-  stack(
-    cel('M-92,170V-60Q-92,-160 0,-160Q92,-160 92,-60V170z', '#7C8FC9'),
-    cel('M-74,170V-56Q-74,-142 0,-142Q74,-142 74,-56V170z', '#DFF4FF', {
-      inside: line('M-50,-40l40,-50M-50,0l70,-86', '#FFFFFF', 9),
-    }),
-    at(words(number, 50, { colour: '#4F6FB8' }), 0, -70),
-    cel(ellipse(50, 30, 10), C.yellow),
-    things,
+/** A hide over a block of ice. */
+const hide = (width: number) =>
+  cel(
+    path`M${-width / 2},-24Q${-width / 4},-48 0,-34T${width / 2},-24L${width / 2 + 8},26Q${width / 4},44 0,28T${-width / 2 - 6},30z`,
+    '#B5713F',
+    { inside: line(path`M${-width / 3},-14l12,22M0,-18l12,22M${width / 3},-14l12,22`, '#8A4F2A', 6) },
   );
 const saw = (size: number) =>
   at(
@@ -63,90 +60,137 @@ const saw = (size: number) =>
     { scale: size / 290 },
   );
 const boot = cel('M-36,-56H20V8Q70,8 70,44H-36z', '#7A4632', { inside: line('M-36,-34H20M-36,28H70', '#4F2A1E', 6) });
-const bare = at(prop('footprints', 52), 0, 0);
-const sweater = stack(
-  [-1, 1].map((side) =>
-    [0, 1, 2, 3].map((i) => [
-      line(path`M${side * 40},${i * 20 - 20}Q${side * 110},${i * 34 - 70} ${side * 150},${i * 46 - 40}`, '#3D2436', 37),
-      line(
-        path`M${side * 40},${i * 20 - 20}Q${side * 110},${i * 34 - 70} ${side * 150},${i * 46 - 40}`,
-        i % 2 ? '#FFCB3D' : '#E8455E',
-        27,
-      ),
-    ]),
-  ),
-  cel('M-60,-70H60L70,90Q0,110 -70,90z', '#E8455E', { inside: line('M-64,-20H64M-66,30H66', '#FFCB3D', 16) }),
-);
-const spider = stack(
-  [-1, 1].map((side) =>
-    [0, 1, 2, 3].map((i) =>
-      line(
-        path`M${side * 60},${i * 16 - 20}Q${side * 190},${i * 40 - 150} ${side * 230},${i * 60 - 20}`,
-        '#3D2436',
-        13,
-      ),
-    ),
-  ),
-  cel(ellipse(0, 10, 106, 96), '#6B5A8C'),
-  [-40, 40].map((x) => [
-    cel(ellipse(x, -14, 28, 32), '#FFFFFF', { line: 3.5 }),
-    fill(ellipse(x + 4, -8, 12), '#3D2436'),
-  ]),
-  line('M-26,46Q0,66 26,46', '#3D2436', 7),
-  at(sweater, 0, 210, { scale: 0.8 }),
-);
+
+const GIANT: PersonOptions = { strong: true, hair: 'receding', wears: ['beard'], outfit: 'checked', mood: 'happy' };
+const GUEST: PersonOptions = { hair: 'fringe', outfit: 'pyjamas', wears: ['nightcap'] };
 const LADY: PersonOptions = { as: 'fairy', hairColour: 'white', skin: '#CFEAF8', mood: 'sleep', shadow: false };
 const plinth = cel(roundRect(-80, -30, 160, 78, 8), '#A8DDF5', { inside: line('M-56,0H10', '#FFFFFF', 7) });
 
+const sleeve = (side: number, i: number, colour: string) => {
+  const way = path`M${side * 40},${i * 20 - 30}Q${side * 110},${i * 40 - 80} ${side * 170},${i * 54 - 60}`;
+  return [line(way, '#3D2436', 43), line(way, colour, 33)];
+};
+/** With a sleeve on each side, or with four. */
+const pullover = (rows = [1]) =>
+  stack(
+    [-1, 1].map((side) => rows.map((i) => sleeve(side, i, i % 2 ? '#FFCB3D' : '#E8455E'))),
+    cel('M-64,-70H-30Q0,-46 30,-70H64L74,130Q0,150 -74,130z', '#E8455E', {
+      inside: line('M-70,-10H70M-72,50H72M-74,106H74', '#FFCB3D', 18),
+    }),
+  );
+const limbs = [-1, 1].map((side) =>
+  [0, 1, 2, 3].map((i) =>
+    rod(path`M${side * 60},${i * 16 - 20}Q${side * 170},${i * 40 - 170} ${side * 206},${i * 74 - 130}`, '#6B5A8C', 13),
+  ),
+);
+const needles = [-1, 1].map((side) =>
+  [0, 1, 2, 3].map((i) => rod(path`M${side * 214},${i * 74 - 90}l${-side * 90},-130`, '#F3DDB0', 9)),
+);
+const spider = stack(
+  limbs,
+  cel(ellipse(0, 10, 106, 96), '#6B5A8C'),
+  [-40, 40].map((x) => [
+    cel(ellipse(x, -14, 30, 34), '#FFFFFF', { line: 3.5 }),
+    fill(ellipse(x + 4, -4, 13), '#3D2436'),
+  ]),
+  line('M-26,46Q0,66 26,46', '#3D2436', 7),
+);
+const trying = stack(
+  at(person({ ...GUEST, mood: 'shock', pose: 'bar', shadow: false }), 0, 446),
+  at(pullover(), 0, 250),
+  at(spider, 0, -56),
+);
+/** A shadow that looks at us. */
+const stare = [-40, 40].map((x) => fill(ellipse(x, -14, 22, 26), '#E4F6FF'));
+
+const wet = fill(
+  ellipse(0, 4, 11, 19) + ellipse(-12, -20, 4) + ellipse(-4, -24, 4.5) + ellipse(5, -23, 4) + ellipse(12, -18, 3.5),
+  '#5F8FD0',
+);
+/** What can be seen of a neighbour through his door. */
+const iceDoor = (number: string, shadow: Drawing, ...before: readonly Drawing[]) =>
+  stack(
+    cel('M-106,220V-110Q-106,-226 0,-226Q106,-226 106,-110V220z', '#5B6DB5'),
+    cel('M-88,220V-106Q-88,-206 0,-206Q88,-206 88,-106V220z', '#E4F6FF'),
+    clipTo(silhouette(shadow, DEEP), 'M-85,216V-106Q-85,-203 0,-203Q85,-203 85,-106V216z'),
+    line('M-62,-60l34,-46M-62,-10l64,-86M-62,120l30,-40', '#FFFFFF', 9),
+    cel(roundRect(-26, -244, 52, 44, 8), C.yellow),
+    at(words(number, 30, { colour: '#3D2436' }), 0, -222),
+    before,
+  );
+const sawing = person({
+  ...GIANT,
+  shadow: false,
+  armsDo: ['hips', 'up'],
+  holds: [undefined, at(saw(210), 0, 0, { turn: -84 })],
+});
+const sawDoor = iceDoor('二', at(sawing, -14, 214, { scale: 0.78 }));
+
+const cuddly: PersonOptions = { wears: ['beard', 'nightcap'], pose: 'hug', hugs: saw(190) };
+
+const half = (width: number) => stack(block(width, 120), at(hide(width + 16), 0, -112));
+
 export default pictures('f21930', {
-  bghomeView: scene(
-    place('hut.igloo', { time: 'night', things: 'none', without: ['window'] }),
-    put(clothBanner('冰旅馆 只剩三间', { width: 480, colour: '#4F8FD9' }), 500, 116),
-  ),
-  bgroom1: igloo(
-    put(prop('spider-web', 220), 800, 150),
-    put(stack(block(290, 88), at(prop('yarn', 76), -60, -116), at(prop('yarn', 60), 40, -108)), 500, 540),
-  ),
+  bghomeView: scene(place('hut.igloo', { time: 'night', things: 'none', without: ['bed', 'fire', 'table', 'window'] })),
+  bgroom1: igloo(put(block(230, 100), 290, 690)),
   bgroom2: igloo(),
-  bgroom3: igloo(
-    put(bed, 250, 580),
-    put(prop('snowflake', 70), 700, 180),
-    put(prop('snowflake', 50), 790, 260),
-    put(prop('snowflake', 46), 330, 300),
+  bgroom3: igloo(),
+  bgshared: scene(
+    place('hut.igloo', { time: 'night', things: 'none', without: ['bed', 'fire', 'table', 'window'] }),
+    put(stack(silhouette(stack(at(pullover([0, 1, 2, 3]), 0, -210), spider), '#6A74C4'), stare), 430, 330, {
+      scale: 0.86,
+    }),
   ),
-  doorYarn: iceDoor('一', at(prop('yarn', 64), -40, 150), at(line('M0,0q30,20 60,0t50,10', '#E8455E', 6), -14, 168)),
-  doorSaw: iceDoor('二', at(saw(190), -20, 60)),
-  doorSnow: iceDoor('三', at(prop('snowflake', 60), 0, 60), at(snowDrift(170), 0, 176)),
+  doorYarn: iceDoor(
+    '一',
+    at(stack(spider, needles), 0, 30, { scale: 0.44 }),
+    at(stack(stare), 0, 30, { scale: 0.44 }),
+    at(prop('yarn', 70), -60, 196),
+  ),
+  doorSaw: sawDoor,
+  doorSnow: iceDoor('三', at(person(LADY), 0, 150, { scale: 0.8 }), at(prop('snowflake', 60), 60, 180)),
+  traveller: guest('旅客', { ...GUEST, back: true, holds: [prop('luggage', 90), at(prop('key', 60), 0, 20)] }),
   news: prop('newspaper', 150, { turn: -8 }),
-  iceBed: at(bed, 0, 60),
-  iceHalves: at(stack(half(-7, -90), half(7, 90)), 0, 60),
-  spider: rigOf(spider, { idle: 'sway' }),
-  man: guest('大叔', {
-    strong: true,
-    hair: 'receding',
-    wears: ['beard'],
-    outfit: 'checked',
-    mood: 'happy',
-    pose: 'hold',
-    holds: [undefined, at(saw(190), 40, 0, { turn: 180 })],
-  }),
-  lady: stack(at(person(LADY), 0, 0), plinth),
-  girl: guest('冰美人', { ...LADY, mood: 'laugh', pose: 'cheer' }),
-  10: stack(at(prop('bone', 110, { turn: 20 }), 0, 0), at(line('M-50,30L60,-40', '#E8455E', 7), 0, 0)),
-  11: stack(puddle(150, '#B8E07A'), at(prop('lotion-bottle', 56, { turn: 70 }), 56, -14)),
-  12: line([0, 1, 2, 3, 4, 5, 6].map((i) => path`M${i * 26 - 78},-34v64`).join(''), '#4F6FB8', 9),
+  pullover: stack(rod('M-420,-70Q0,-40 420,-70', '#F3DDB0', 6), pullover()),
+  web: prop('spider-web', 300),
+  iceBed: stack(block(560, 130), at(hide(590), 0, -120)),
+  bottle: at(hotWaterBottle(), 0, 0, { turn: 80 }),
+  thermometer: prop('thermometer', 96),
+  spider: creature('蜘蛛', trying),
+  man: guest('大叔', { ...GIANT, pose: 'hold', holds: [undefined, at(saw(250), 40, 0, { turn: 180 })] }),
+  sharedBed: stack(at(half(290), -150, 200, { turn: 3 }), at(half(260), 190, 204, { turn: -3 })),
+  quilt: cel(
+    'M-170,-30Q-80,-52 30,-40Q120,-30 180,-54Q206,-40 204,6Q120,34 40,40Q-70,44 -180,30Q-190,0 -170,-30z',
+    '#FFCB3D',
+    {
+      inside: line('M-110,-60V50M-40,-60V50M30,-60V50M100,-60V50M-200,0H220', '#E09A2E', 8),
+    },
+  ),
+  lady: stack(person(LADY), plinth),
+  girl: creature(
+    '冰美人',
+    stack(
+      at(frozen(person({ ...GUEST, mood: 'scared', pose: 'cheeks', shadow: false })), 190, 0, { scale: 0.8 }),
+      person({ ...LADY, mood: 'laugh', pose: 'cheer' }),
+    ),
+  ),
+  10: stack(prop('bone', 110, { turn: 20 }), line('M-50,30L60,-40', '#E8455E', 7)),
+  11: stack(puddle(170, '#B8E07A'), at(prop('lotion-bottle', 66, { turn: 70 }), 56, -14)),
+  12: line([0, 1, 2, 3, 4].map((i) => path`M${i * 26 - 52},-34v64`).join(''), '#4F6FB8', 9),
   13: plinth,
   14: stack(
     [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
-      at(bare, (i % 4) * 48 - 72, Math.floor(i / 4) * 50 - 24, { turn: 70, scale: 0.8 }),
+      at(wet, (i % 4) * 50 - 72, Math.floor(i / 4) * 56 - 26, { turn: i % 2 ? 74 : 64 }),
     ),
   ),
-  15: stack(at(hide_, 0, 0, { scale: 0.8 }), at(note(['全新'], { width: 76, height: 44, turn: 6 }), 40, 6)),
-  16: stack(puddle(170, '#E0304A'), at(prop('cherries', 54), 30, -14)),
-  17: saw(200),
+  15: stack(half(280), at(note(['全新'], { width: 100, height: 60, turn: 6 }), 40, -96)),
+  16: stack(puddle(190, '#E0304A'), at(prop('cherries', 64), 30, -14)),
+  17: saw(290),
   24: prop('high-heeled-shoe', 84),
-  leftBoot: at(boot, 0, 0, { flip: true, scale: 1.1 }),
-  rightBoot: at(boot, 0, 0, { scale: 1.1 }),
+  leftBoot: at(boot, 0, 0, { flip: true, scale: 1.5 }),
+  rightBoot: at(boot, 0, 0, { scale: 1.5 }),
   25: stack(at(boot, -44, 0, { flip: true, scale: 1.1 }), at(boot, 44, 4, { scale: 1.1 })),
-  banner: poster('#4F6FB8', 'plain', [iceDoor('二'), 151, 92, { scale: 0.9 }], [saw(250), 132, 120]),
+  giant: creature('大叔', bust({ ...GIANT, ...cuddly }, 90)),
+  sleeper: creature('旅客', lying({ ...GUEST, mood: 'shock', shadow: false })),
+  banner: poster('#4F6FB8', 'plain', [person({ ...GIANT, ...cuddly, mood: 'sleep' }), 151, 286, { scale: 0.76 }]),
 });
