@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, say, swap, wear } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
 
 /** Four covers: a box and the fridge are tapped, the pocket slides up, the door to the left. */
 export default {
@@ -15,5 +15,7 @@ export default {
       runs: [effect('creak'), hide('108_touchShowNode', 0.2)],
     },
   ],
-  closing: [swap('dummy', 'dress'), wear('girl', 'body'), say('tape')],
+  // Each find is a seam of her dress.
+  does: { '9+10': [show('half', 0.3)], '1+5+6': [show('dress', 0.3)] },
+  closing: [cutTo('fit')],
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-/** The tailor's back room, the day before winter; one of the dummies has grandmother's eyes. */
+/** Among the dummies of a tailor's back room: the nearest one has a bun, glasses and eyes. */
 import {
   arm,
   at,
@@ -7,6 +7,7 @@ import {
   card,
   cast,
   cel,
+  clipTo,
   door,
   dummy,
   ellipse,
@@ -16,6 +17,9 @@ import {
   LOOKS,
   line,
   live,
+  lying,
+  onFeet,
+  path,
   photo,
   picture,
   pictures,
@@ -42,7 +46,18 @@ const young = cast('grandma', {
   mood: 'shy',
   wears: [],
 });
-const portrait = at(young, 0, 76, { scale: 0.3 });
+/** They on the day of their first photo: what he sews, and what she alters. */
+const SUIT = { outfit: 'suit', colour: '#8A5A3C', legs: '#7A4632' } as const;
+const groom = cast('grandpa', { age: 'adult', hair: 'curly', hairColour: 'black', wears: [], ...SUIT, mood: 'shy' });
+const portrait = stack(at(groom, 20, 60, { scale: 0.25 }), at(young, -20, 60, { scale: 0.25 }));
+const canvas = '#F6EAD6';
+const bodice = clipTo(dummy({ colour: '#3E9B5B' }), 'M-90,-300H90V-120H-90z');
+/** The tape measure, round both of them. */
+const TAPE = 'M-196,-8Q0,54 196,-8M66,24Q96,90 62,150';
+const strokes = Array.from({ length: 17 }, (_, i) => {
+  const t = (i + 1) / 18;
+  return path`M${392 * t - 196},${124 * t * (1 - t) - 20}v${i % 4 ? 12 : 20}`;
+});
 const machine = stack(
   cel(roundRect(-78, 20, 156, 18, 5), '#C98A4E'),
   cel('M-58,20V-6Q-58,-46 -22,-46H50Q66,-46 66,-30V20H40V-14H-20V20z', '#3E4F86', {
@@ -82,21 +97,42 @@ const smears = stack(
 export default pictures('f22075', {
   bg: scene(
     place('stage.backstage', { things: 'none', without: ['mirror'], wall: '#F3D9B8', time: 'evening' }),
-    put(window({ width: 190, height: 170, time: 'evening' }), 690, 216),
-    put(fill(roundRect(-64, -288, 128, 290, 6), '#4A3550'), 130, 512),
-
+    put(window({ width: 170, height: 170, time: 'evening' }), 748, 206),
+    put(fill(roundRect(-64, -288, 128, 290, 6), '#4A3550'), 116, 512),
     put(fridge({ width: 112, height: 214, open: true }), 880, 530),
-    put(table({ width: 250, height: 92 }), 440, 566),
-    put(machine, 430, 436),
+    put(table({ width: 300, height: 92 }), 560, 566),
+    put(machine, 500, 436),
     put(stove({}), 956, 640),
-    put(rug({ width: 430, height: 84, colour: '#D96B5A' }), 500, 690),
-    put(prop('yarn', 46), 440, 700),
+    put(rug({ width: 430, height: 84, colour: '#D96B5A' }), 660, 700),
   ),
-  grandma: live('grandma', { mood: 'doubt', look: 1, pose: 'stand' }),
-  dummy: dummy({ colour: '#F6EAD6' }),
-  dress: stack(dummy({ colour: '#3E9B5B' }), prop('sparkles', 44, { x: 52, y: -236 })),
-  plinth: stack(cel(ellipse(0, 6, 76, 18), '#A8653A'), cel(ellipse(0, -4, 76, 18), '#C98A4E')),
-  label: priceTag('非卖品', { width: 104 }),
+  grandma: live('grandma', {
+    mood: 'doubt',
+    look: 1,
+    pose: 'hug',
+    hugs: stack(
+      at(clipTo(dummy({ colour: canvas, height: 300 }), 'M-90,-262H90V10H-90z'), 0, 176),
+      at(priceTag('非卖品', { width: 104 }), 0, 0),
+    ),
+  }),
+  dummy: dummy({ colour: canvas }),
+  half: bodice,
+  dress: dummy({ colour: '#3E9B5B' }),
+  /** What hangs out of it is his. */
+  bag: stack(
+    onFeet(prop('handbag', 130)),
+    at(cel('M-14,-10Q-34,30 -26,84H4Q6,40 18,0z', SUIT.colour, { inside: line('M-30,70H10', '#5C3A26', 4) }), 34, -80),
+  ),
+  fit: scene(
+    place('stage.backstage', { things: 'none', without: ['mirror'], wall: '#F3D9B8', time: 'evening', size: 'full' }),
+    put(picture(portrait, { width: 150, height: 176 }), 500, 528),
+  ),
+  bride: live('grandma', { mood: 'happy', look: 1, outfit: 'dress', colour: '#3E9B5B', wears: ['glasses', 'flower'] }),
+  suited: live('grandpa', { mood: 'love', look: -1, gloves: '#D8303F', ...SUIT }),
+  tape: stack(line(TAPE, '#3D2436', 39), line(TAPE, C.yellow, 30), line(strokes.join(''), '#3D2436', 4)),
+  felled: stack(
+    at(door({ width: 150, height: 330, colour: '#9FB58F' }), 0, 0, { turn: 90 }),
+    at(lying({ ...LOOKS.chengNuo, mood: 'dizzy', shadow: false }), 170, -20, { scale: 0.9 }),
+  ),
   grandpa: repaired(
     'grandpa',
     { armsDo: ['eat', 'give'], holds: [wine, undefined], look: 1, gloves: '#D8303F', mood: 'happy' },

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,32 +6,43 @@ export default findScene({
   id: -22075,
   level,
   texts,
-  scenery: [sprite('coat=coat', { at: spot(300, 196) })],
+  scenery: [sprite('coat=coat', { at: spot(440, 196) })],
   finds: {
-    1: spot(520, 170),
+    1: spot(590, 176),
     2: { at: spot(880, 284), hidden: true },
     3: { at: spot(868, 450), hidden: true },
-    4: { at: spot(326, 240), hidden: true },
-    5: { at: spot(508, 510), painted: true, size: [66, 90] },
+    4: { at: spot(466, 240), hidden: true },
+    5: { at: spot(552, 490), painted: true, size: [66, 90] },
     6: spot(950, 500),
-    7: { at: spot(764, 508), painted: true, size: [76, 76] },
-    8: { at: spot(130, 400), hidden: true },
-    9: { at: spot(672, 532), painted: true, size: [76, 70] },
-    10: { at: spot(586, 478), painted: true, size: [86, 90] },
+    7: { at: spot(808, 488), painted: true, size: [76, 76] },
+    8: { at: spot(116, 400), hidden: true },
+    9: { at: spot(716, 512), painted: true, size: [76, 70] },
+    10: { at: spot(630, 458), painted: true, size: [86, 90] },
   },
   front: [
-    sprite('dummy=dummy', { at: spot(262, 690), ownOrigin: true }),
-    sprite('dress=dress', { at: spot(262, 690), ownOrigin: true, active: false }),
-    sprite('plinth=plinth', { at: spot(376, 690), ownOrigin: true }),
-    actor('grandma', spot(376, 686), { scale: 0.84 }),
-    sprite('label=label', { at: spot(376, 558) }),
-    actor('grandpa', spot(556, 716), { scale: 0.84 }),
-    actor('girl', spot(716, 716), { scale: 0.84 }),
+    actor('grandpa', spot(600, 696), { scale: 0.84 }),
+    actor('girl', spot(760, 696), { scale: 0.84 }),
+    sprite('half=half', { at: spot(456, 714), ownOrigin: true, scale: 1.16, active: false }),
+    sprite('dress=dress', { at: spot(456, 714), ownOrigin: true, scale: 1.16, active: false }),
+  ],
+  innocent: [
+    sprite('dummy=dummy', { at: spot(456, 714), ownOrigin: true, scale: 1.16 }),
+    actor('grandma', spot(280, 830), { scale: 1.5, z: 1 }),
+    sprite('bag=bag', { at: spot(410, 716), ownOrigin: true, z: 2 }),
   ],
   things: {
     '102_touchShowNode': { picture: 'chest', at: spot(880, 284) },
     '103_touchShowNode': { picture: 'shut', at: spot(880, 424) },
-    '104_touchShowNode': { picture: 'pocket', at: spot(326, 250) },
-    '108_touchShowNode': { picture: 'door', at: spot(130, 368) },
+    '104_touchShowNode': { picture: 'pocket', at: spot(466, 250) },
+    '108_touchShowNode': { picture: 'door', at: spot(116, 368) },
   },
+  above: [
+    lastScene(
+      'fit',
+      sprite('felled=felled', { at: screenSpot(260, 1304), ownOrigin: true }),
+      actor('bride', screenSpot(400, 1214), { scale: 1.36 }),
+      actor('suited', screenSpot(600, 1214), { scale: 1.36 }),
+      sprite('tape=tape', { at: screenSpot(500, 974), ownOrigin: true }),
+    ),
+  ],
 });
