@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   hide,
   land,
@@ -10,9 +11,9 @@ import {
   strike,
 } from '../../../common/word/index.ts';
 
-/** Before each question one of the plants whispers. The two build a tower of sugar, as nervous people do. */
+/** Before each question one of the palms whispers. The two build a tower of sugar, as nervous people do. */
 export default {
-  looks: { nan: '001102023', nv: '010201203', left: '01010212', right: '010201012' },
+  looks: { nan: '001102023', nv: '012345678', left: '01010212', right: '010201012' },
   before: (step) => [bump(step % 2 ? 'right' : 'left'), say(`w${step}`)],
   right: ({ rights, wrongs }) => [
     effect('heart'),
@@ -22,8 +23,8 @@ export default {
   ],
   wrong: ({ rights, wrongs }) => [
     ...(rights >= wrongs ? [hide(`cube${rights - wrongs + 1}`)] : []),
-    strike('nv', 'sugar', 'pop'),
+    strike('nv', 'leaf', 'pop'),
   ],
-  won: [loop('nan', 'cheer'), loop('nv', 'cheer')],
+  won: [effect('door'), cutTo('cinema')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,20 +1,29 @@
-/** A first date on a rainy Saturday, between two potted palms with opinions. */
-
+/** A first date under two potted palms that wear shoes and have opinions. */
 import {
   at,
+  C,
   cel,
+  clipTo,
   ellipse,
+  fill,
   head,
+  LOOKS,
   line,
+  note,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
+  pillow,
   place,
   poster,
   prop,
+  put,
   rival,
+  rod,
   roundRect,
   scene,
+  shopSign,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -26,35 +35,113 @@ const HE: PersonOptions = {
   wears: ['glasses'],
 };
 const SHE: PersonOptions = { sex: 'f', hair: 'wavy', hairColour: 'chestnut', outfit: 'dress', colour: '#FFB54A' };
-const palm = stack(
-  [-64, -34, 0, 34, 64].map((turn) =>
-    at(cel('M0,0C-34,-60 -22,-150 0,-190C22,-150 34,-60 0,0z', turn % 68 ? '#4FA85A' : '#6CC06A'), 0, 20, { turn }),
-  ),
-  cel(path`M-70,10H70L54,130H-54z`, '#C9654A', { inside: line('M-66,36H66', '#E88A6A', 9) }),
+
+const leaf = (turn: number, length: number, colour: string) =>
+  at(
+    cel(
+      path`M0,0C-30,${-length * 0.3} -24,${-length * 0.8} 0,${-length}C24,${-length * 0.8} 30,${-length * 0.3} 0,0z`,
+      colour,
+      {
+        inside: line(path`M0,-8V${-length * 0.8}`, '#3E8A48', 5),
+      },
+    ),
+    0,
+    0,
+    { turn },
+  );
+const crown = stack(
+  [-78, 78, -46, 46, -16, 16].map((turn, i) => leaf(turn, 190 - i * 4, i % 2 ? '#4FA85A' : '#6CC06A')),
+);
+const pot = stack(
+  [-70, 70, -44, 44].map((turn, i) => at(leaf(turn, 130, i % 2 ? '#4FA85A' : '#6CC06A'), turn, -66)),
+  cel(path`M-92,-70H92L70,90H-70z`, '#C9654A'),
+  cel(roundRect(-100, -90, 200, 40, 8), '#E07A5A'),
+);
+/** Somebody who stands in a pot: only the shoes and the face are no plant. */
+const palm = (who: 'zhongLi' | 'jiaHao', look: PersonOptions, heads: readonly string[] = []) =>
+  rival(who, { ...look, pose: 'stand' }, heads.length ? { head: heads as never } : {}, {
+    crown: ['hair', at(crown, 0, 40)],
+    pot: ['belly', at(pot, 0, 30)],
+  });
+
+const menu = at(note(['白开水', '菜单'], { width: 130, height: 130 }), 0, 0, { turn: 180 });
+/** As broad as both of them. */
+const scarf = stack(
+  rod('M-70,-84L30,-30M70,-84L-30,-30', '#F3DDB0', 7),
+  cel(roundRect(-78, -56, 156, 120, 10), C.red, { inside: line('M-80,-26H80M-80,10H80M-80,46H80', '#FFFFFF', 14) }),
+);
+const wire = line('M0,0Q60,120 190,60', '#E0342A', 9);
+const buds = stack(
+  line('M0,0Q-30,30 -24,66M0,0Q26,30 20,60', '#3D2436', 6),
+  cel(ellipse(-24, 70, 13), C.red),
+  cel(ellipse(20, 66, 13), C.red),
+);
+const scratch = line('M20,-6l22,22M32,-12l22,22M44,-18l22,22', '#E0342A', 6);
+
+const cube = cel(roundRect(-24, -24, 48, 48, 6), '#FFFFFF');
+const table = stack(
+  cel('M-150,-6Q-160,90 -176,170H176Q160,90 150,-6z', '#FFFFFF', {
+    inside: line('M-90,10V180M-30,20V180M30,20V180M90,10V180', '#D9DEEC', 7),
+  }),
+  cel(ellipse(0, 0, 158, 30), '#FFF6E3'),
 );
 
 export default pictures('f23857', {
   bg: scene(place('restaurant.window', { weather: 'rain', things: 'none', wall: '#D9C4B0' })),
-  left: rival('zhongLi', { pose: 'phone', look: 1 }, { head: ['doubt', 'wink', 'dizzy'] }),
-  right: rival('jiaHao', { pose: 'phone', look: -1 }, { head: ['smug', 'laugh', 'scared'] }),
+  left: palm('zhongLi', { look: 1, shadow: true }, ['doubt', 'wink', 'dizzy']),
+  right: palm('jiaHao', { look: -1 }, ['smug', 'laugh', 'scared']),
   nan: rival('常乐', { ...HE, pose: 'hold', look: 1 }, { head: ['shy', 'shock', 'happy', 'love'] }),
-  nv: rival('甘静', { ...SHE, pose: 'hold', look: -1 }, { head: ['shy', 'wink', 'laugh', 'happy'] }),
-  palm,
-  table: stack(
-    cel(ellipse(0, 20, 200, 44), '#FFF6E3'),
-    prop('hot-beverage', 70, { x: -70, y: -20 }),
-    prop('hot-beverage', 70, { x: 70, y: -20, flip: true }),
+  nv: rival(
+    '甘静',
+    { ...SHE, look: -1 },
+    {
+      whole: [
+        { mood: 'shy', shows: menu },
+        { mood: 'happy', shows: scarf },
+        { mood: 'shock', armsDo: ['stand', 'phone'], holds: [undefined, wire] },
+        { mood: 'sad', armsDo: ['think', 'stand'], bears: { face: scratch } },
+        { mood: 'shy', pose: 'hold', holds: [undefined, prop('cooking', 120)] },
+        { mood: 'laugh', shows: note(['小抄', '你好'], { width: 120, height: 110 }) },
+        { mood: 'sleep', pose: 'hug', hugs: pillow(180, C.pink) },
+        { mood: 'smug', armsDo: ['stand', 'wave'], holds: [undefined, prop('scissors', 100)] },
+        { mood: 'wink', armsDo: ['stand', 'wave'], holds: [undefined, buds] },
+      ],
+    },
   ),
-  sugar: cel(roundRect(-24, -24, 48, 48, 6), '#FFFFFF'),
+  table: stack(table, prop('hot-beverage', 60, { x: -100, y: -20 })),
+  /** Nine lumps high. */
+  laid: stack(
+    table,
+    Array.from({ length: 9 }, (_, i) =>
+      at(cube, ((i * 5) % 3) * 3 - 3, -12 - i * 20, { scale: 0.42, turn: ((i * 7) % 5) - 2 }),
+    ),
+  ),
+  sugar: cube,
+  leaf: leaf(0, 120, '#6CC06A'),
+
+  cinema: ownScreen(
+    fill('M0,0H1000V1050H0z', '#D9C4B0'),
+    fill('M0,1050H1000V1750H0z', '#C98A6A'),
+    line('M0,1050H1000', '#7A4632', 9),
+    put(
+      clipTo(scene(place('street', { time: 'evening', weather: 'rain', things: 'none' })), 'M-230,-330H230V260H-230z'),
+      500,
+      800,
+    ),
+    put(shopSign('电影院', { width: 250 }), 500, 560),
+    line('M270,1056V470H730V1056', '#3D2436', 40),
+    line('M270,1056V470H730V1056', '#8A5236', 26),
+  ),
+  goes1: palm('zhongLi', { back: true, tilt: 8 }),
+  goes2: palm('jiaHao', { back: true, tilt: -8 }),
+  ticket: prop('admission-tickets', 90, { turn: 16 }),
+  he: rival('常乐', { ...HE, mood: 'love', look: 1, armsDo: ['stand', 'wave'], holds: [undefined, buds] }),
+  she: rival('甘静', { ...SHE, mood: 'shy', look: -1, armsDo: ['wave', 'stand'], holds: [buds, undefined] }),
   head1: head(HE),
   head2: head(SHE),
-  banner: poster(
-    '#E8B08A',
-    'stripes',
-    [palm, 62, 76, { scale: 0.86 }],
-    [palm, 240, 76, { scale: 0.86 }],
-    [prop('speech-balloon', 66), 116, 44],
-    [prop('speech-balloon', 66, { flip: true }), 188, 44],
-    [prop('hot-beverage', 70), 151, 132],
-  ),
+  banner: poster('#E8B08A', 'stripes', [
+    stack(head({ ...LOOKS.jiaHao, mood: 'smug', look: -1 }), at(crown, 0, -40)),
+    151,
+    130,
+  ]),
 });

@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,23 +7,33 @@ export default duelScene({
   level,
   texts,
   people: {
-    left: { at: spot(214, 700), tall: 300, scale: 0.9 },
-    right: { at: spot(786, 700), tall: 300, scale: 0.9 },
-    nan: { at: spot(370, 760) },
-    nv: { at: spot(630, 760) },
+    left: { at: spot(284, 706), scale: 1.15, tall: 470 },
+    right: { at: spot(724, 706), scale: 1.15, tall: 470 },
+    nan: { at: spot(420, 740), scale: 0.98 },
+    nv: { at: spot(590, 740), scale: 0.98 },
   },
   front: [
-    sprite('palm=palm1', { at: spot(214, 600) }),
-    sprite('palm=palm2', { at: spot(786, 600) }),
-    sprite('table=table', { at: spot(500, 680), ownOrigin: true }),
+    sprite('table=table', { at: spot(500, 640), ownOrigin: true }),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`sugar=cube${i + 1}`, {
-        at: spot(500 + ((i * 5) % 3) * 5 - 5, 670 - i * 35),
-        scale: 0.74,
+        at: spot(500 + ((i * 5) % 3) * 3 - 3, 628 - i * 20),
+        scale: 0.42,
         angle: ((i * 7) % 5) - 2,
         active: false,
       }),
     ),
-    sprite('sugar=sugar', { active: false }),
+    sprite('leaf=leaf', { active: false }),
+  ],
+  above: [
+    lastScene(
+      'cinema',
+      actor('goes1', screenSpot(400, 1080), { scale: 1 }),
+      actor('goes2', screenSpot(600, 1080), { scale: 1 }),
+      sprite('ticket=ticket1', { at: screenSpot(420, 640) }),
+      sprite('ticket=ticket2', { at: screenSpot(620, 640) }),
+      actor('he', screenSpot(260, 1440), { scale: 1.2 }),
+      actor('she', screenSpot(740, 1440), { scale: 1.2 }),
+      sprite('laid=table2', { at: screenSpot(500, 1250), ownOrigin: true, scale: 1.7 }),
+    ),
   ],
 });
