@@ -1,7 +1,8 @@
-import { effect, type PileOptions, show } from '../../../common/drag/index.ts';
+import { effect, hide, type PileOptions, show, together } from '../../../common/drag/index.ts';
 
-/** Three crabs are as good as each other. In the end they have it in writing. */
+/** A tub tells whose it is. When all of them lie in theirs, she takes the largest one herself. */
 export default {
   deals: 'open',
-  closing: [show('notice', 0.2), effect('tada')],
+  dis: 70,
+  closing: [effect('splash'), together(hide(['owner', 'boots', 'seal', 'crabStick', 'timeClock']), show('spa', 0.3))],
 } satisfies PileOptions;
