@@ -1,4 +1,4 @@
-import { effect, type PileOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type PileOptions } from '../../../common/drag/index.ts';
 
-/** One shadow is left, and it looks like her. */
-export default { closing: [show('mopCat', 0.3), effect('cat')] } satisfies PileOptions;
+/** One shadow is left, and she is proud that she knows it. */
+export default { dis: 76, closing: [effect('cat'), cutTo('self')] } satisfies PileOptions;
