@@ -1,28 +1,34 @@
-/** A school of swordsmen above the clouds, moved forward by a few hundred years before breakfast. */
+/** A school of swordsmen on a needle of rock, moved forward by a few hundred years, while its enemy comes a peak nearer. */
 import {
   at,
   C,
   card,
   cel,
-  centred,
   changing,
+  clipTo,
   dyed,
   ellipse,
   fill,
+  gradient,
   guest,
   head,
-  headOf,
   INK,
   line,
+  mix,
+  onFeet,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   phone,
   pictures,
-  place,
   polygon,
   prop,
+  rod,
   roundRect,
-  scene,
+  small,
   stack,
+  tiledRoof,
   vendingMachine,
   well,
   words,
@@ -62,12 +68,9 @@ const cooker = stack(
   cel(ellipse(46, 2, 6), C.green, { line: 2 }),
 );
 const neon = stack(
-  [C.pink, C.blue, C.yellow].map((colour, i) =>
-    line(['M-46,40V-44', 'M0,40Q-30,0 0,-44', 'M30,40h30V-44h-30'][i] ?? '', colour, 17),
-  ),
-  [C.pink, C.blue, C.yellow].map((_, i) =>
-    line(['M-46,40V-44', 'M0,40Q-30,0 0,-44', 'M30,40h30V-44h-30'][i] ?? '', '#FFFFFF', 6),
-  ),
+  cel(roundRect(-74, -42, 148, 84, 14), '#2B2357'),
+  line(roundRect(-66, -34, 132, 68, 10), C.pink, 5),
+  at(words('有网', 48, { colour: '#7CF3FF' }), 0, 0),
 );
 const posts = stack(
   [
@@ -120,36 +123,132 @@ const code = stack(
   line('M-24,46h48', '#FFFFFF', 6),
 );
 
+const needle = (x: number, top: number, half: number, colour: string) =>
+  cel(
+    path`M${x - half},${top}q${half * 0.4},-16 ${half},-8t${half},8L${x + half * 1.5},1400H${x - half * 1.4}z`,
+    colour,
+    {
+      line: 4,
+      ink: mix(colour, '#4A5A7E', 0.5),
+      inside: line(
+        path`M${x - half * 0.3},${top + 40}l-10,130l16,160M${x + half * 0.4},${top + 30}l14,190`,
+        mix(colour, '#4A5A7E', 0.25),
+        7,
+      ),
+    },
+  );
+const mist = (y: number, opacity: number) =>
+  fill(
+    Array.from({ length: 12 }, (_, i) => ellipse(i * 96 - 20, y + (i % 3) * 16, 92, 34 + (i % 2) * 10)).join(''),
+    '#FFFFFF',
+    { opacity },
+  );
+const heights = stack(
+  fill('M0,0H1000V1750H0z', gradient(['#9FC4EE', '#FFE3CF', '#FFF3E6'], { end: 0.7 })),
+  needle(196, 590, 34, '#B9C6E4'),
+  mist(760, 0.7),
+  needle(838, 690, 46, '#9FB2DA'),
+  mist(900, 0.6),
+  needle(160, 800, 52, '#8BA0CE'),
+  mist(1010, 0.7),
+);
+const hall = (floor: number) =>
+  stack(
+    cel(path`M286,${floor - 260}H714V${floor}H286z`, '#F6DFB4', {
+      inside: fill(path`M286,${floor - 250}H714v26H286z`, '#D9B27A'),
+    }),
+    [286, 430, 570, 714].map((x) => cel(path`M${x - 12},${floor - 256}h24v256h-24z`, '#C9544A')),
+    at(tiledRoof(420, 84, '#5E86B8'), 500, floor - 250, { scale: 1.28 }),
+  );
+
+const sword = stack(
+  cel('M-9,0V-120L0,-142L9,-120V0z', '#E6EEF8', { inside: line('M0,0V-130', '#A9B8D0', 4) }),
+  cel(roundRect(-28, -4, 56, 13, 6), '#F2C14E'),
+  cel(roundRect(-8, 8, 16, 46, 6), '#8A4A3A'),
+);
+const FOE: PersonOptions = { as: 'swordsman', colour: '#8E2F4A', wears: ['bambooHat', 'moustache'] };
+const NOW: PersonOptions = { ...hero, outfit: 'hoodie', colour: '#3F9FD8', wears: ['goatee'] };
+
+/** Enemies since ten years: each has an eye on his phone, and chopsticks for the last rib. */
+const sticks = (turn: number) =>
+  at(stack(rod('M-5,20V-176', '#C9544A', 5), rod('M6,20V-170', '#C9544A', 5)), 0, 0, { turn });
+/** One hand fences toward the middle, the other one holds the phone. */
+const fencing = (side: 1 | -1): PersonOptions => {
+  const fence = { to: [side * 92, 300] as const };
+  const read = { to: [side * -88, 262] as const };
+  const screen = at(phone([], { height: 92 }), 0, -34, { turn: side * -12 });
+  return side > 0
+    ? { armsDo: [read, fence], holds: [screen, sticks(52)] }
+    : { armsDo: [fence, read], holds: [sticks(-52), screen] };
+};
+const waves = line('M-16,0Q0,-16 16,0M-32,-14Q0,-46 32,-14M-48,-28Q0,-76 48,-28', '#FFFFFF', 9);
+const bowl = (name: string) =>
+  stack(cel('M-56,-34H56Q48,28 20,30H-20Q-48,28 -56,-34z', '#FFFFFF'), at(words(name, 32, { colour: C.red }), 0, -6));
+
 export default pictures('f23830', {
-  bg: scene(
-    place('mountainTop', { size: 'full', time: 'dawn', weather: 'fog', without: ['bell', 'mat', 'stone', 'pine'] }),
+  bg: ownScreen(
+    heights,
+    cel('M110,1000Q200,930 300,952T520,944T760,950Q860,940 892,1004L800,1400H200z', '#CDBFB4', {
+      inside: stack(
+        fill('M100,1000Q200,930 300,952T520,944T760,950Q860,940 900,1004Q860,1220 500,1212T100,1000z', '#E6DACB'),
+      ),
+    }),
+    hall(946),
   ),
+  far: small(
+    onFeet(
+      person({
+        ...FOE,
+        shadow: false,
+        mood: 'angry',
+        armsDo: ['hips', 'up'],
+        legsDo: ['stand', { to: [20, 120] }],
+        holds: [undefined, at(sword, 0, -20)],
+      }),
+    ),
+    0.42,
+  ),
+  sun: stack(fill(ellipse(0, 0, 70), '#FFE9B0', { opacity: 0.7 }), cel(ellipse(0, 0, 50), '#FFD56B', { line: 4 })),
+  bowl: at(bowl('饭'), 0, 0, { scale: 0.7 }),
+  feast: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#5B4FA8', '#E58A9A', '#FFD9A8'], { end: 0.6 })),
+    needle(180, 700, 60, '#8F7FC0'),
+    needle(850, 660, 70, '#8F7FC0'),
+    mist(960, 0.5),
+    hall(1000),
+    at(neon, 390, 582),
+    at(sword, 620, 640, { scale: 0.95 }),
+    at(waves, 620, 530),
+    fill('M0,1000H1000V1750H0z', '#D8C7BC'),
+  ),
+  board: stack(
+    cel('M-330,0Q-330,-56 0,-56T330,0V260H-330z', C.red, { inside: line('M-340,36Q0,76 340,36', '#FFD98A', 10) }),
+    cel(ellipse(0, -10, 336, 54), '#E2604F'),
+    cel(ellipse(0, -24, 92, 24), '#FFFFFF'),
+    at(bowl('大侠'), -200, -22),
+    at(bowl('仇人'), 200, -22),
+  ),
+  hero: guest('大侠', { ...NOW, mood: 'doubt', look: -1, ...fencing(1) }),
+  foe: guest('仇人', { ...FOE, mood: 'doubt', look: 1, ...fencing(-1) }),
+  pupil: guest('徒弟', {
+    ...boy,
+    outfit: 'sport',
+    wears: ['headphones'],
+    mood: 'smug',
+    pose: 'eat',
+    holds: [undefined, prop('meat-on-bone', 110)],
+  }),
   token: ahead,
   banner: card.plain(
-    card.ground('night', '#27336E'),
-    [head({ ...hero, mood: 'smug', wears: ['bambooHat', 'goatee'], look: 1 }), 84, 122, { scale: 0.92 }],
-    [
-      stack(
-        cel('M-9,60V-70L0,-92L9,-70V60z', '#E6EEF8', { inside: line('M0,60V-80', '#A9B8D0', 4) }),
-        cel(roundRect(-30, 58, 60, 13, 6), '#F2C14E'),
-        cel(roundRect(-8, 70, 16, 50, 6), '#8A4A3A'),
-      ),
-      222,
-      128,
-    ],
-    [line('M-20,-12Q0,-30 20,-12M-38,-28Q0,-60 38,-28M-56,-44Q0,-90 56,-44', INK, 18), 222, 52, { scale: 0.8 }],
-    [line('M-20,-12Q0,-30 20,-12M-38,-28Q0,-60 38,-28M-56,-44Q0,-90 56,-44', '#6BE8F2', 9), 222, 52, { scale: 0.8 }],
+    card.ground('plain', '#E58A9A'),
+    [head({ ...hero, mood: 'doubt', look: -1 }), 62, 132, { scale: 0.84 }],
+    [head({ ...FOE, mood: 'doubt', look: 1 }), 258, 132, { scale: 0.84 }],
+    [sticks(38), 112, 170],
+    [sticks(-38), 208, 170],
+    [at(waves, 0, 0, { scale: 0.66 }), 160, 44],
   ),
-  foe: guest('仇人', {
-    as: 'swordsman',
-    colour: '#8E2F4A',
-    wears: ['bambooHat', 'moustache'],
-    mood: 'doubt',
-    pose: 'hips',
-    look: -1,
-  }),
   ...changing({
-    1: [at(prop('dagger', 130, { turn: -45 }), 0, 0), stick],
+    1: [clipTo(at(sword, 0, 0, { turn: 180 }), 'M-60,-80H60V104H-60z'), stick],
     2: [
       stack(prop('dove', 92), cel(roundRect(20, 26, 30, 18, 3), '#FFFFFF', { line: 3 })),
       prop('ph:drone', 112, { tint: '#5B7FD0', second: '#CFE3FF' }),
@@ -186,7 +285,17 @@ export default pictures('f23830', {
       neon,
     ],
     9: [posts, danceMat],
-    10: [dart, magnets],
+    10: [
+      stack(
+        rod('M-26,20L-44,96M26,20L44,96', '#A8673A', 8),
+        cel(ellipse(0, 0, 50), '#E9C98A'),
+        fill(ellipse(0, 0, 34), C.red),
+        fill(ellipse(0, 0, 17), '#FFF6E3'),
+        at(dart, 16, -14, { scale: 0.6 }),
+        at(dart, -20, 12, { scale: 0.6, turn: 20 }),
+      ),
+      at(magnets, 0, 0, { scale: 1.2 }),
+    ],
     11: [dyed(prop('abacus', 96), '#C9D3E2'), code],
     12: [
       stack(
@@ -196,7 +305,13 @@ export default pictures('f23830', {
         }),
         [-44, 44].map((x) => cel(roundRect(x - 5, -54, 10, 22, 3), '#E8B070', { line: 3 })),
       ),
-      at(centred(headOf({ hair: 'none', skin: '#F4F8FF', wears: ['facePack'], mood: 'calm' })), 0, 0, { scale: 0.62 }),
+      stack(
+        line('M-66,-58Q0,-44 66,-58', INK, 5),
+        cel('M-38,-50Q0,-62 38,-50Q52,0 22,40Q0,56 -22,40Q-52,0 -38,-50z', '#F4F8FF', {
+          inside: fill(ellipse(-16, -14, 9, 6) + ellipse(16, -14, 9, 6) + ellipse(0, 24, 12, 5), '#B9A6C4'),
+        }),
+        [-28, 28].map((x) => cel(roundRect(x - 5, -66, 10, 22, 3), '#E8B070', { line: 3 })),
+      ),
     ],
     13: [
       guest('徒弟', {

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,23 +7,33 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  front: [actor('foe', [84, -216], { scale: 0.62, active: false })],
+  scenery: [standing('far', [-304, 288], { scale: 0.6 })],
+  innocent: [sprite('sun=sun', { at: [268, 352] }), standing('bowl', [66, -226])],
   things: {
-    1: [-318, -338],
-    2: [-180, 290],
-    3: [-232, -338],
-    4: { at: [292, -140], z: 1 },
-    5: [110, 200],
-    6: [-138, -338],
-    7: [-296, -146],
-    8: [250, 200],
-    9: [-24, -338],
-    10: [204, -338],
-    11: [92, -338],
-    12: [318, -338],
-    13: { at: [-196, -150], scale: 0.56 },
-    14: { at: [186, -172], scale: 0.6 },
-    15: { at: [-58, -214], scale: 0.64 },
+    1: [-262, -322],
+    2: [-176, 303],
+    3: [-196, -318],
+    4: { at: [286, -212], scale: 0.9 },
+    5: [160, 303],
+    6: [-72, -322],
+    7: { at: [-290, -200], scale: 0.8 },
+    8: [4, 303],
+    9: [92, -322],
+    10: { at: [298, -70], z: -1 },
+    11: [240, -318],
+    12: { at: [-142, 104], z: -1 },
+    13: { at: [-146, -208], scale: 0.6 },
+    14: { at: [146, -122], scale: 0.62 },
+    15: { at: [-10, -176], scale: 0.7 },
   },
   figures: ['13', '13new', '14', '14new', '15', '15new'],
+  above: [
+    lastScene(
+      'feast',
+      actor('pupil', screenSpot(500, 1270), { scale: 1 }),
+      actor('hero', screenSpot(282, 1330), { scale: 1.12 }),
+      actor('foe', screenSpot(718, 1330), { scale: 1.12 }),
+      standing('board', screenSpot(500, 1170)),
+    ),
+  ],
 });
