@@ -27,4 +27,4 @@ export { type DayTime, inLight, lamplight, skyNow } from './time.ts';
 export { underWay } from './underWay.ts';
 export { landscape } from './views.ts';
 export * from './walls.ts';
-export { luckySign, paperCut } from './weather.ts';
+export { luckySign, paperCut, specks } from './weather.ts';

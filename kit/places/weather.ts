@@ -22,6 +22,28 @@ function spread(count: number, width: number, height: number): [x: number, y: nu
   return Array.from({ length: count }, (_, i) => [((i * 0.61803) % 1) * width, ((i + 0.5) / count) * height]);
 }
 
+interface SpecksOptions {
+  /** Radius of the smallest; others are up to 2 larger. */
+  size?: number;
+  colour?: string;
+  opacity?: number;
+}
+
+/** So many dots from (0, 0) to (width, height): snow that falls, stars, dust, sand: `specks(60, 1000, 780, { colour: '#FFF6D0' })`. */
+export const specks = (
+  count: number,
+  width: number,
+  height: number,
+  { size = 3, colour = '#FFFFFF', opacity = 1 }: SpecksOptions = {},
+): Drawing =>
+  fill(
+    spread(count, width, height)
+      .map(([x, y], i) => ellipse(x, y, size + (i % 3)))
+      .join(''),
+    colour,
+    { opacity },
+  );
+
 /** Rain or snow falling over an area from (0, 0); nothing in other weather. */
 export function falling(width: number, height: number, size = 1): Drawing {
   const { weather } = setting();

@@ -22,6 +22,7 @@ import {
   pictures,
   prop,
   roundRect,
+  specks,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -349,12 +350,6 @@ const house = (id: number, stars?: Drawing): Drawing => {
     204,
   );
 };
-const specks = (count: number, height: number) =>
-  fill(
-    Array.from({ length: count }, (_, i) => ellipse((i * 379) % 1000, (i * 211) % height, 2 + (i % 3))).join(''),
-    '#FFFFFF',
-    { opacity: 0.7 },
-  );
 const hill = (y: number, colour: string) => fill(path`M0,${y}Q260,${y - 34} 520,${y}T1000,${y - 8}V1750H0z`, colour);
 const cloud = (y: number, colour: string, shift: number) =>
   fill(
@@ -400,7 +395,7 @@ const lens = (x: number) =>
 const found = ownScreen(
   stack(
     fill('M0,0H1000V1750H0z', '#25306F'),
-    specks(90, 760),
+    specks(90, 1000, 760, { size: 2, opacity: 0.7 }),
     at(bright(FIGURES[6] ?? []), 420, 520, { scale: 2.5 }),
     fill('M0,660H1000V1750H0z', '#C9795F'),
     line(Array.from({ length: 12 }, (_, i) => path`M0,${700 + i * 56}H1000`).join(''), '#B56850', 5),
@@ -425,7 +420,7 @@ export default pictures('f22757', {
   bg: ownScreen(
     stack(
       fill('M0,0H1000V1750H0z', '#25306F'),
-      specks(120, 1000),
+      specks(120, 1000, 1000, { size: 2, opacity: 0.7 }),
       hill(610, '#3D5FA0'),
       hill(800, '#4A72B4'),
       hill(996, '#5885C6'),

@@ -26,6 +26,7 @@ import {
   rod,
   roundRect,
   snowy,
+  specks,
   stack,
   steaming,
   stillCat,
@@ -90,12 +91,7 @@ const stairs = stack(
     });
   }),
 );
-const flakes = (count: number) =>
-  fill(
-    Array.from({ length: count }, (_, i) => ellipse((i * 217) % 1000, 430 + ((i * 139) % 790), 3 + (i % 3))).join(''),
-    '#FFFFFF',
-    { opacity: 0.75 },
-  );
+const flakes = (count: number) => at(specks(count, 1000, 790, { opacity: 0.75 }), 0, 430);
 const sky = [
   [-230, 10, 78, C.red],
   [10, -40, 92, C.yellow],

@@ -25,6 +25,7 @@ import {
   repaired,
   rod,
   roundRect,
+  specks,
   stack,
   stall,
   steamers,
@@ -53,9 +54,7 @@ const winter = ownScreen(
   fill('M0,830Q300,790 560,826T1000,820V1750H0z', '#F4F9FF'),
   fill('M0,1010Q240,970 480,1010T1000,990V1060Q700,1030 420,1060T0,1050z', '#DCE9F8'),
   fill('M0,1250Q260,1210 520,1250T1000,1230V1290Q700,1270 420,1300T0,1290z', '#DCE9F8'),
-  Array.from({ length: 34 }, (_, i) =>
-    fill(ellipse((i * 173) % 1000, 420 + ((i * 271) % 900), 5 + (i % 3) * 2), '#FFFFFF'),
-  ),
+  at(specks(34, 1000, 900, { size: 5 }), 0, 420),
 );
 /** The only warm place for miles. */
 const meadow = stack(

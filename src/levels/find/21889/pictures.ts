@@ -24,6 +24,7 @@ import {
   prop,
   rod,
   roundRect,
+  specks,
   stack,
   stoneLion,
 } from '../../../../kit/index.ts';
@@ -174,9 +175,7 @@ const star = (x: number, y: number, r: number) =>
 const night = ownScreen(
   fill('M0,0H1000V1750H0z', gradient(['#10123A', '#2B2F70'], { end: 0.6 })),
   line('M60,420Q420,560 560,760T960,1040', '#5A5CA8', 130, { opacity: 0.22 }),
-  Array.from({ length: 90 }, (_, i) =>
-    fill(ellipse(((i * 0.618) % 1) * 1000, 400 + ((i * i * 0.377) % 1) * 600, 2 + (i % 3)), '#C9CCF2'),
-  ),
+  at(specks(90, 1000, 600, { size: 2, colour: '#C9CCF2' }), 0, 400),
   at(line(arms, '#FFF3B8', 4, { dash: '4 16', opacity: 0.6 }), 500, 640, { scale: 1.65 }),
   CANDLES.map(([x, y], i) => star(500 + x * 1.65, 640 + (y + 28) * 1.65, i % 2 ? 27 : 34)),
   cel('M-20,1080Q300,1050 560,1072T1020,1060V1760H-20z', '#6E5C52', {

@@ -26,6 +26,7 @@ import {
   rod,
   roundRect,
   scene,
+  specks,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -123,9 +124,7 @@ export default pictures('f21973', {
   /** Ready to leave, and no moon on the sky. */
   moonless: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#15163E', '#2E2C70', '#6A549E'], { end: 0.7 })),
-    Array.from({ length: 22 }, (_, i) =>
-      fill(ellipse((i * 211) % 1000, 420 + ((i * 137) % 560), i % 3 ? 4 : 7), '#FFF6D0'),
-    ),
+    at(specks(22, 1000, 560, { size: 4, colour: '#FFF6D0' }), 0, 420),
     fill('M0,1130Q240,1010 480,1110Q760,1000 1000,1100V1750H0z', '#35356E'),
     fill('M0,1230H1000V1750H0z', '#4C4680'),
     cel('M150,1290H890L950,1350H90z', '#8A84A0'),

@@ -8,7 +8,6 @@ import {
   cushion,
   DEPTH,
   type Drawing,
-  ellipse,
   fill,
   guest,
   halfHidden,
@@ -25,6 +24,7 @@ import {
   prop,
   repaired,
   roundRect,
+  specks,
   stack,
   stageCurtain,
   stageEdge,
@@ -57,12 +57,7 @@ const CHIEF: PersonOptions = {
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', colour: '#FFCB3D', mood: 'happy' };
 
 const stars = (width: number, height: number, count: number) =>
-  fill(
-    Array.from({ length: count }, (_, i) =>
-      ellipse(((i * 137) % width) - width / 2, ((i * 83) % height) - height / 2, i % 3 ? 5 : 8),
-    ).join(''),
-    '#FFE08A',
-  );
+  at(specks(count, width, height, { size: 5, colour: '#FFE08A' }), -width / 2, -height / 2);
 const cloth = cel('M-344,-210H344V206Q258,220 172,206T0,206T-172,206T-344,206z', '#3F4FA8', {
   inside: stack(stars(600, 380, 26), at(words('大变活人', 88, { colour: '#FFCB3D', line: 7 }), 0, -154)),
 });

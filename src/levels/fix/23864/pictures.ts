@@ -31,6 +31,7 @@ import {
   shade,
   shoppingBag,
   sofa,
+  specks,
   stack,
   steaming,
   words,
@@ -141,11 +142,7 @@ const cold = (name: 'jiaHao' | 'zhongLi' | 'doctor') =>
     shadow: false,
     wears: name === 'doctor' ? ['strawHat'] : name === 'jiaHao' ? ['sunglasses'] : [],
   });
-const flakes = stack(
-  Array.from({ length: 34 }, (_, i) =>
-    fill(ellipse(((i * 197) % 740) - 370, ((i * 131) % 840) - 420, 5 + (i % 3) * 2), '#FFFFFF'),
-  ),
-);
+const flakes = at(specks(34, 740, 840, { size: 5 }), -370, -420);
 
 export default pictures('f23864', {
   bg: shop(beach),

@@ -25,6 +25,7 @@ import {
   repaired,
   rod,
   roundRect,
+  specks,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -71,13 +72,7 @@ const sky = stack(
     ),
   ),
 );
-const flakes = fill(
-  Array.from({ length: 46 }, (_, i) =>
-    ellipse(((i * 0.618) % 1) * 1000, 420 + ((i * i * 0.377) % 1) * 900, 4 + (i % 4)),
-  ).join(''),
-  '#FFFFFF',
-  { opacity: 0.9 },
-);
+const flakes = at(specks(46, 1000, 900, { size: 4 }), 0, 420);
 /** Roof, glass and bench are wide enough for everybody, and only one of them is cold. */
 const shelter = stack(
   [166, 834].map((x) => cel(roundRect(x - 9, 620, 18, 480, 4), '#C9D6EA')),

@@ -27,6 +27,7 @@ import {
   roundRect,
   silhouette,
   small,
+  specks,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -101,9 +102,7 @@ const FOLDS = [
   folded(flat('M-42,36v-24h22v-22h22v-22h40v68z'), 'M-32,28h64'),
 ];
 const pane = (x: number, y: number) => fill(roundRect(x - 152, y - 98, 304, 196, 8), gradient(['#2F3B7C', '#5B70B8']));
-const flakes = Array.from({ length: 60 }, (_, i) =>
-  fill(ellipse(((i * 0.618) % 1) * 620 - 310, ((i * i * 0.377 + i * 0.12) % 1) * 400 - 200, 4 + (i % 3)), '#FFFFFF'),
-);
+const flakes = at(specks(60, 620, 400, { size: 4 }), -310, -200);
 const frame = ['M-324,-212H324', 'M-324,212H324', 'M-324,-212V212', 'M324,-212V212', 'M0,-212V212', 'M-324,0H324'];
 
 export default pictures('f30014', {
@@ -171,9 +170,7 @@ export default pictures('f30014', {
   arrived: ownScreen(
     fill('M0,0h1000v1750h-1000z', gradient(['#2E3A78', '#5F74B8', '#A9BFE8'])),
     cel('M-40,1080Q240,1020 520,1060T1040,1040V1760H-40z', '#F4F8FF'),
-    Array.from({ length: 60 }, (_, i) =>
-      fill(ellipse((i * 397) % 1000, 380 + ((i * 631) % 760), 4 + (i % 3) * 2), '#FFFFFF'),
-    ),
+    at(specks(60, 1000, 760, { size: 4 }), 0, 380),
   ),
   // The chain on the glass has a gap, and he stands in it.
   pane: ownScreen(

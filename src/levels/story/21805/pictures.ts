@@ -28,6 +28,7 @@ import {
   shade,
   shine,
   small,
+  specks,
   stack,
   streetLamp,
   suitcase,
@@ -85,10 +86,7 @@ const flipper = stack(
   fill('M-20,6Q8,10 30,4L26,10Q0,16 -20,14z', '#FFFFFF', { opacity: 0.4 }),
 );
 
-const stars = (count: number, deep: number) =>
-  Array.from({ length: count }, (_, i) =>
-    fill(ellipse((i * 173) % 1000, (i * 97) % deep, 3 + (i % 3)), '#FFF6D8', { opacity: 0.8 }),
-  );
+const stars = (count: number, deep: number) => specks(count, 1000, deep, { colour: '#FFF6D8', opacity: 0.8 });
 /** Cold air that creeps over a step. */
 const cold = stack(
   [-230, -120, 0, 130, 240].map((x, i) => fill(ellipse(x, (i % 2) * 12, 110, 30), '#E4F6FF', { opacity: 0.55 })),

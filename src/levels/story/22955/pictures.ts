@@ -34,6 +34,7 @@ import {
   quilt,
   rollingPin,
   roundRect,
+  specks,
   stack,
   suitcase,
   wellingtons,
@@ -163,12 +164,7 @@ const coat = stack(
   Array.from({ length: 7 }, (_, i) => line(path`M${472 - i * 3.6},${466 + i * 46}h${56 + i * 7.2}`, '#D8C8B4', 5)),
 );
 const sky = (width: number, height: number) =>
-  stack(
-    fill(path`M0,0h${width}v${height}h${-width}z`, NIGHT),
-    Array.from({ length: 26 }, (_, i) =>
-      fill(ellipse((i * 167) % width, (i * 89) % (height * 0.6), i % 3 ? 3 : 5), '#FFF3C0'),
-    ),
-  );
+  stack(fill(path`M0,0h${width}v${height}h${-width}z`, NIGHT), specks(26, width, height * 0.6, { colour: '#FFF3C0' }));
 const firework = (colour: string, r: number) =>
   stack(
     Array.from({ length: 12 }, (_, i) => {

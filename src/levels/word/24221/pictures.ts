@@ -25,6 +25,7 @@ import {
   rod,
   roundRect,
   shine,
+  specks,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -39,11 +40,7 @@ const SHE: PersonOptions = {
 const HE: PersonOptions = { strong: true, hair: 'topknot', outfit: 'vest', colour: '#8A6A4A', wears: ['beard'] };
 const RABBIT: PersonOptions = { animal: 'rabbit', age: 'child', outfit: 'vest', colour: '#FF9F5A' };
 
-const stars = (height: number) =>
-  fill(
-    Array.from({ length: 90 }, (_, i) => ellipse((i * 137) % 1000, (i * 83) % height, 2 + (i % 3))).join(''),
-    '#FFFFFF',
-  );
+const stars = (height: number) => specks(90, 1000, height, { size: 2 });
 /** Origin in its middle. */
 const moon = (radius: number) =>
   stack(
