@@ -7,7 +7,9 @@ import {
   fill,
   framed,
   INK,
+  type Nested,
   NOTHING,
+  type Paint,
   type Part,
   type Placing,
   path,
@@ -128,15 +130,20 @@ function edgesOf({ pieces, front, size }: Place): Tops {
   };
 }
 
-/** A scene without any place, drawn from its upper left corner; what reaches beyond 1000 × 780 is cut. */
-export const ownScene = (...parts: Parameters<typeof stack>): Drawing => cutToFrame('picture', parts);
+/** Before all else a colour may stand that fills the picture. */
+type OwnParts = readonly [ground?: Paint | Nested, ...parts: Nested[]];
+
+/** A scene without any place, drawn from its upper left corner: `ownScene('#FFB48C', sofa, …)`. What reaches beyond 1000 × 780 is cut. */
+export const ownScene = (...parts: OwnParts): Drawing => cutToFrame('picture', parts);
 
 /** The same for a whole screen, 1000 × 1750; at the start x 125 to 875 and y 420 to 1344 are seen. */
-export const ownScreen = (...parts: Parameters<typeof stack>): Drawing => cutToFrame('full', parts);
+export const ownScreen = (...parts: OwnParts): Drawing => cutToFrame('full', parts);
 
-function cutToFrame(size: PlaceSize, parts: Parameters<typeof stack>): Drawing {
+function cutToFrame(size: PlaceSize, [ground, ...parts]: OwnParts): Drawing {
   const { width, height } = FRAMES[size];
-  const drawn = clipTo(stack(...parts), path`M0,0h${width}v${height}h${-width}z`);
+  const frame = path`M0,0h${width}v${height}h${-width}z`;
+  const isPaint = (one: typeof ground): one is Paint => typeof one === 'string' || (!!one && 'id' in one);
+  const drawn = clipTo(stack(ground && isPaint(ground) ? fill(frame, ground) : (ground as Nested), parts), frame);
   return framed(at(drawn, -width / 2, -height / 2), -width / 2, -height / 2, width, height);
 }
 
