@@ -193,7 +193,7 @@ export default pictures('f21027', {
   nuoWaits: live('chengNuo', { mood: 'doubt', look: 1, shadow: false }),
   wifeWaits: live('xuKe', { mood: 'doubt', look: -1, shadow: false }),
   bgrule5: ownScene(
-    fill('M0,0H1000V780H0z', '#AEB8D6'),
+    '#AEB8D6',
     fill('M0,0H1000V70H0zM0,690H1000V780H0z', '#8A94B5'),
     line('M0,70H1000M0,690H1000M210,70V690M420,70V690', '#6E789C', 7),
     line('M0,500H470', '#E6EAF4', 16),

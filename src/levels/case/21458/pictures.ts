@@ -155,7 +155,7 @@ const round = (fourth: PersonOptions, ...more: ReturnType<typeof put>[]) =>
   );
 /** The floor of the car by the light of a phone, between one's own feet. */
 const carFloor = ownScene(
-  fill('M0,0H1000V780H0z', '#2E2A4E'),
+  '#2E2A4E',
   Array.from({ length: 9 }, (_, i) => line(path`M0,${60 + i * 90}H1000`, '#3A3560', 8)),
   fill('M700,640L20,250Q60,10 480,-20Q900,-10 990,330z', '#FFE9A0', { opacity: 0.3 }),
   // A table folded flat, so that it can't run.
@@ -207,7 +207,7 @@ export default pictures('f21458', {
   seat: tile('', '#FFFFFF', 84),
   // In the mirror: the night behind them, and the doctor asleep between two hands.
   bg2: ownScene(
-    fill('M0,0H1000V780H0z', '#2B2F66'),
+    '#2B2F66',
     [180, 250, 380, 470, 610, 760].map((x, i) => cel(roundRect(x, 210 + (i % 3) * 34, 70, 400, 4), '#474C92')),
     [196, 270, 400, 490, 630, 780].map((x, i) => fill(roundRect(x, 240 + (i % 3) * 34, 16, 22, 2), '#FFE27A')),
     cel(roundRect(120, 452, 760, 300, 40), '#C9604F'),
@@ -239,7 +239,7 @@ export default pictures('f21458', {
   bg3: carFloor,
   iou: at(note(['欠条', '梅诗', '洗碗'], { width: 150, height: 170 }), 0, 0, { turn: 10 }),
   bg4: ownScene(
-    fill('M0,0H1000V780H0z', '#2B2F66'),
+    '#2B2F66',
     [120, 240, 800, 900].map((x, i) => fill(ellipse(x, 120 + i * 90, 4), '#FFFFFF')),
     at(
       inHands(

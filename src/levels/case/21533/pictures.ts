@@ -255,7 +255,7 @@ export default pictures('f21533', {
     put(prop('pencil', 70, { turn: 30 }), 610, 560),
   ),
   wallet: ownScene(
-    fill('M0,0H1000V780H0z', '#4C5FA8'),
+    '#4C5FA8',
     put(cel(roundRect(-330, -220, 660, 440, 40), '#8A4F32', { inside: line('M0,-220V220', '#5E331E', 10) }), 500, 400),
     [190, 810].map((x) =>
       put(stack(cel(ellipse(0, 0, 96, 84), FUR), line('M-40,50v26M0,58v26M40,50v26', '#3D2436', 7)), x, 600),

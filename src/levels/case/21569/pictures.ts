@@ -56,7 +56,7 @@ import {
 
 const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
   ownScene(
-    fill('M0,0H1000V780H0z', sky),
+    sky,
     fill([ellipse(220, 150, 260, 60), ellipse(760, 220, 320, 70), ellipse(420, 300, 360, 50)].join(''), '#FFFFFF', {
       opacity: 0.25,
     }),

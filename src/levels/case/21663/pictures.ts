@@ -44,7 +44,7 @@ const cabinDoor = stack(
   cel(ellipse(112, 30, 15), C.yellow),
 );
 const wall = ownScene(
-  fill('M0,0H1000V780H0z', '#D9A874'),
+  '#D9A874',
   line('M0,420H1000M0,470H1000', '#B5814E', 8),
   fill('M0,690H1000V780H0z', '#8A4F32'),
   [120, 880].map((x) => [
@@ -53,7 +53,7 @@ const wall = ownScene(
   ]),
 );
 const shower = ownScene(
-  fill('M0,0H1000V780H0z', '#A8DDE8'),
+  '#A8DDE8',
   line([0, 1, 2, 3, 4, 5, 6].map((i) => path`M0,${i * 120 + 60}H1000M${i * 160 + 40},0V780`).join(''), '#8CC8D6', 4),
   put(
     person({
@@ -155,7 +155,7 @@ export default pictures('f21663', {
   gull: gull(),
   bg6: wall,
   bg7: ownScene(
-    fill('M0,0H1000V780H0z', '#2B2357'),
+    '#2B2357',
     fill('M0,0H1000V210H0z', '#8A4F32'),
     line('M0,210H1000', '#3D2436', 12),
     [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>

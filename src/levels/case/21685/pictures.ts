@@ -121,7 +121,7 @@ const inCar = (who: Drawing) => at(clipTo(small(who, 0.3), 'M-90,-200H90V-58H-90
 /** The road in the lamps of the van. */
 const road = (...things: Drawing[]) =>
   ownScene(
-    fill('M0,0H1000V780H0z', dark),
+    dark,
     fill('M0,330Q150,230 330,318Q520,220 700,312Q860,240 1000,320V420H0z', '#2A2C60'),
     at(silhouette(prop('evergreen-tree', 230), '#23244F'), 200, 300),
     at(silhouette(prop('evergreen-tree', 190), '#23244F'), 836, 310),
@@ -207,7 +207,7 @@ export default pictures('f21685', {
   bg1: road(at(lit, 500, 850, { scale: 1.7 })),
   bgfirst: road(),
   bgsecond: ownScene(
-    fill('M0,0H1000V780H0z', dark),
+    dark,
     fill('M0,360Q200,240 460,350Q720,250 1000,340V780H0z', '#2A2C60'),
     fill('M0,470H1000V780H0z', '#34406E'),
     fill(ellipse(420, 400, 330, 250), '#FFE9A0', { opacity: 0.3 }),

@@ -88,7 +88,7 @@ const row = (scale: number, y: number, first: number, who = frightened) =>
 /** The bus from the last row. */
 const inside = (sky: Parameters<typeof fill>[1], ahead: Drawing[], who = frightened) =>
   ownScene(
-    fill('M0,0H1000V780H0z', '#34407A'),
+    '#34407A',
     cel('M-20,-20H1020L660,170H340z', '#5E6CB0', { inside: line('M500,0V170', '#FFF6D0', 30) }),
     cel('M-20,800L360,470H640L1020,800z', '#8C7BB0'),
     cel('M-20,60L340,190V440L-20,640zM1020,60L660,190V440L1020,640z', '#4A5796'),
@@ -108,7 +108,7 @@ const briefcase = prop('briefcase', 90, { y: 34 });
 
 /** Seats that face each other across the aisle he comes along. */
 const wagon = ownScene(
-  fill('M0,0H1000V780H0z', '#4A5796'),
+  '#4A5796',
   fill('M0,470H1000V780H0z', '#8C7BB0'),
   [60, 380, 700].map((x) => [
     cel(roundRect(x, 130, 260, 220, 26), '#2B2F6C', { line: 9 }),
@@ -197,7 +197,7 @@ export default pictures('f21703', {
   ]),
   bg3: wagon,
   bg4: ownScene(
-    fill('M0,0H1000V780H0z', BUS),
+    BUS,
     cel(roundRect(130, 96, 740, 470, 44), pane, { line: 16 }),
     [200, 490, 800].map((x, i) => at(head({ ...look(i + 3), mood: 'scared', look: 1 - i }), x, 380, { scale: 0.62 })),
     cel('M110,420H890V640H110z', SEAT, {
@@ -235,7 +235,7 @@ export default pictures('f21703', {
     sunk,
   ),
   bg5: ownScene(
-    fill('M0,0H1000V780H0z', storm),
+    storm,
     rain('#6F80C8'),
     fill('M0,590H1000V780H0z', '#4A4F86'),
     cel(roundRect(60, 170, 900, 430, 46), BUS, {
@@ -251,7 +251,7 @@ export default pictures('f21703', {
   sigh1: sigh(0.9),
   sigh2: sigh(1.15),
   dead: ownScene(
-    fill('M0,0H1000V780H0z', '#2B2357'),
+    '#2B2357',
     [0, 1, 2].map((i) => at(head({ ...look(i), mood: 'shock' }), 250 + i * 250, 400, { scale: 1.8 })),
   ),
   boss: live('boss', { mood: 'laugh', pose: 'hips', armsDo: [undefined, 'wave'], shadow: false }),

@@ -90,7 +90,7 @@ const CANVAS = '#F4B878';
 /** Canvas by day, its seams, and a rug. */
 const tent = (...things: Drawing[]) =>
   ownScene(
-    fill('M0,0H1000V780H0z', CANVAS),
+    CANVAS,
     line('M500,-200L-60,600M500,-200L190,560M500,-200L810,560M500,-200L1060,600', shade(CANVAS, 0.14), 10),
     fill('M0,560H1000V780H0z', '#B9785A'),
     line('M0,560H1000', shade('#B9785A', 0.25), 8),
@@ -154,7 +154,7 @@ export default pictures('f21723', {
     bed,
   ),
   bg2: ownScene(
-    fill('M0,0H1000V780H0z', '#9FDCF5'),
+    '#9FDCF5',
     at(cloud(), 250, 150, { scale: 1.2 }),
     fill('M0,470Q300,380 620,450Q820,410 1000,450V780H0z', '#8FCB6A'),
     at(prop('tent', 190), 250, 430),
