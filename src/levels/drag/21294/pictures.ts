@@ -207,7 +207,7 @@ export default pictures('f21294', {
     holds: [undefined, cel('M-4,0Q26,-22 40,-4Q30,18 44,34Q14,40 -2,24z', '#FFFFFF', { line: 4 })],
   }),
   flight: ownScreen(
-    fill('M0,0H1000V1750H0z', '#8FD3F5'),
+    '#8FD3F5',
     fill('M0,1160Q260,1120 520,1150T1000,1130V1750H0z', '#9CCB6E'),
     fill('M0,1230L330,1180L420,1300L0,1420zM560,1170L860,1150L1000,1260L700,1330z', '#F2D36B'),
     fill('M330,1180L560,1170L700,1330L420,1300z', '#7DB85A'),

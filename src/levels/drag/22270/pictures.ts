@@ -207,7 +207,7 @@ const BUS = 0.42;
 
 export default pictures('f22270', {
   bg: ownScreen(
-    fill('M0,0H1000V1750H0z', '#2F3A80'),
+    '#2F3A80',
     fill(box(-500, 300, 1000, 410), '#FFE3B0'),
     line(Array.from({ length: 14 }, (_, i) => path`M${i * 76 + 20},580V990`).join(''), '#FBD595', 16),
     fill(box(-500, -110, 1000, 160), '#C9655A'),

@@ -236,7 +236,7 @@ const dreamer = at(
 const CRIES = ['哞', '啊呃', '嘎', '呱', '哼', '咩', '铃铃', '咣', '嗤', '突突', '沙沙', '嘀嗒', '叮咚'];
 const sky = (top: string, low: string, ...more: Drawing[]) =>
   ownScreen(
-    fill('M0,0H1000V1750H0z', top),
+    top,
     [520, 440, 360].map((r) => fill(ellipse(500, 900, r * 1.3, r), low, { opacity: 0.26 })),
     more,
   );

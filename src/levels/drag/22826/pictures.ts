@@ -325,7 +325,7 @@ const treadmill = (busy: boolean) =>
 const BRICK = '#D8B79A';
 const FLOOR = 766;
 const gym = ownScreen(
-  fill('M0,0H1000V1750H0z', BRICK),
+  BRICK,
   line(
     Array.from({ length: 13 }, (_, row) =>
       path`M0,${FLOOR - row * 44}H1000`.concat(

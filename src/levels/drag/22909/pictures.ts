@@ -143,7 +143,7 @@ const DOES: readonly PersonOptions[] = [
   { mood: 'laugh', shows: paid },
 ];
 const settled = ownScreen(
-  fill('M0,0H1000V1750H0z', '#F3D7A8'),
+  '#F3D7A8',
   fill('M0,0H1000V470H0z', '#E9C58C'),
   line('M0,470H1000', '#C98A4E', 8),
   at(lantern({ size: 76 }), 500, 520),

@@ -261,7 +261,7 @@ const loser = (id: number, thing: number, x: number, y: number, turn: number, lo
     at(fit(THINGS[thing] ?? stack(), 190, 160), x + turn, y - 320 + Math.abs(turn) * 0.5, { turn }),
   );
 const summit = ownScreen(
-  fill('M0,0H1000V1750H0z', gradient(['#5FA9E6', '#D5F0FF'])),
+  gradient(['#5FA9E6', '#D5F0FF']),
   fill(
     [ellipse(170, 620, 90, 22), ellipse(200, 600, 46, 26), ellipse(860, 820, 80, 20), ellipse(830, 804, 40, 24)].join(
       '',

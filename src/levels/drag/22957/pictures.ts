@@ -200,7 +200,7 @@ const FALLEN: readonly (readonly [x: number, y: number, look: PersonOptions, kit
   [788, 1070, { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'happy' }, prop('turtle', 110)],
 ];
 const champion = ownScreen(
-  fill('M0,0H1000V1750H0z', '#8FD6F7'),
+  '#8FD6F7',
   fill([ellipse(250, 640, 90, 24), ellipse(290, 622, 46, 26), ellipse(800, 560, 80, 20)].join(''), '#FFFFFF', {
     opacity: 0.7,
   }),

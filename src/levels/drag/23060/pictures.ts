@@ -173,7 +173,7 @@ export default pictures('f23060', {
     ),
   ),
   run: ownScreen(
-    fill('M0,0H1000V1750H0z', '#A8E0F8'),
+    '#A8E0F8',
     [180, 330, 470].map((x, i) => prop('deciduous-tree', 190 - i * 24, { x, y: 600 + i * 10 })),
     cel('M-40,700Q260,610 520,672T1040,650V1800H-40z', '#B7DC86'),
     fill('M-40,1090Q400,1010 1040,1120V1800H-40z', '#A2CF72'),

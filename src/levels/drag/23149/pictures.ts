@@ -270,7 +270,7 @@ export default pictures('f23149', {
   parrot: prop('parrot', 92),
   duck: roastRack({ width: 110 }),
   kitchen: ownScreen(
-    fill('M0,0H1000V1750H0z', '#BFD6F0'),
+    '#BFD6F0',
     // The way up to the first table, where nobody eats.
     cel('M-40,700Q500,590 1040,700V1800H-40z', '#DCE8F2'),
     cel('M-40,880Q500,800 1040,880V1800H-40z', '#EBD9AE'),

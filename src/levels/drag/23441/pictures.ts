@@ -165,7 +165,7 @@ export default pictures('f23441', {
   wall: framed(inn, -630, -703, 1260, 1406),
   /** One candle, all of them under one blanket, and nobody looks round. */
   kitchen: ownScreen(
-    fill('M0,0H1000V1750H0z', '#B0784E'),
+    '#B0784E',
     [0, 1, 2, 3, 4, 5, 6, 7, 8].map((k) => line(path`M${k * 125},0V1100`, '#A36C46', 9)),
     at(shine(640, '#FFE9A0'), 500, 930),
     at(

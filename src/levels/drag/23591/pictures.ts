@@ -255,7 +255,7 @@ export default pictures('f23591', {
     ]),
   ),
   end: ownScreen(
-    fill('M0,0H1000V1750H0z', '#F7B25E'),
+    '#F7B25E',
     fill('M380,0H1000V1000H380z', '#7CC4E8'),
     fill(ellipse(778, 520, 64), '#FFF6D0'),
     fill('M380,1000V860Q520,780 660,850T1000,820V1000z', '#5FB08A'),

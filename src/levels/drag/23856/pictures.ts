@@ -124,7 +124,7 @@ const home = (scale: number) =>
 
 export default pictures('f23856', {
   bg: ownScreen(
-    fill('M0,0H1000V1750H0z', NIGHT),
+    NIGHT,
     fill('M0,720C140,600 260,640 400,600S760,560 1000,680V900H0z', '#8E9EDC'),
     terrace(700, 900),
     terrace(890, 1080),
@@ -216,7 +216,7 @@ export default pictures('f23856', {
 
   /** Everybody has light, but for one. */
   end: ownScreen(
-    fill('M0,0H1000V1750H0z', NIGHT),
+    NIGHT,
     at(stack(sky), 640, 600, { scale: 1.1 }),
     fill('M0,1130C300,1090 700,1090 1000,1130V1750H0z', '#DDE5FF'),
     [

@@ -65,7 +65,7 @@ const stair = (i: number, isOpen: boolean) => {
 
 export const staircase = (isOpen: boolean): Drawing =>
   ownScreen(
-    fill('M0,0H1000V1750H0z', isOpen ? '#FFDFA8' : '#CFE0D2'),
+    isOpen ? '#FFDFA8' : '#CFE0D2',
     Array.from({ length: 12 }, (_, i) => fill(path`M${i * 90},0h42V1200h-42z`, isOpen ? '#FFD898' : '#C6D9CA')),
     !isOpen && [
       line('M60,560Q280,624 470,560', '#7A5468', 5),

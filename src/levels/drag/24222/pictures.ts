@@ -136,7 +136,7 @@ const frog: PersonOptions = { animal: 'frog', as: 'groom' };
 
 export default pictures('f24222', {
   bg: ownScreen(
-    fill('M0,0H1000V1750H0z', '#4E5CA6'),
+    '#4E5CA6',
     shaft(SKY_X, SKY_Y, SKY, '#7C8AC8', '#5665AE'),
     // A round floor under shallow water.
     cel(ellipse(500, 1420, 640, 300), '#4E93C9', {
@@ -304,7 +304,7 @@ export default pictures('f24222', {
 
   /** All she looks at is the sky. */
   sky: ownScreen(
-    fill('M0,0H1000V1750H0z', '#4E5CA6'),
+    '#4E5CA6',
     shaft(500, 720, 280, '#7C8AC8', '#5665AE'),
     cel(ellipse(500, 1480, 640, 300), '#4E93C9', { ink: '#3A4A8E' }),
     at(ladder({ height: 620 }), 250, 1250, { turn: 7 }),

@@ -208,7 +208,7 @@ const everybody = stack(
 
 export default pictures('f24339', {
   bg: ownScreen(
-    fill('M0,0H1000V1750H0z', '#8E7A9C'),
+    '#8E7A9C',
     cel(roundRect(134, 418, 732, 900, 6), '#FFFFFF'),
     fill(roundRect(156, 440, 688, 856, 3), '#E9DCC6'),
     fill(roundRect(156, 990, 688, 306, 3), '#D9BE98'),
@@ -289,7 +289,7 @@ export default pictures('f24339', {
   }),
 
   wall: ownScreen(
-    fill('M0,0H1000V1750H0z', '#A9C2B4'),
+    '#A9C2B4',
     Array.from({ length: 12 }, (_, i) => fill(path`M${i * 90},0h44V1750h-44z`, '#A1BBAC')),
     at(
       stack(
