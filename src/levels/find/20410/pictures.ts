@@ -90,7 +90,7 @@ const stones = [0, 1, 2, 3, 4, 5].flatMap((row) =>
   [0, 1, 2, 3, 4].map((i) => ({ x: i * 232 + (row % 2) * 110 - 60, y: 26 + row * 92 })),
 );
 const chamber = ownScene(
-  fill('M0,0H1000V780H0z', '#C9B8E6'),
+  '#C9B8E6',
   stones.map(({ x, y }, i) => i % 3 !== 1 && fill(roundRect(x, y, 104, 40, 12), '#BDAADF')),
   fill('M0,560H1000V780H0z', '#B5786E'),
   line('M0,560H1000', INK, 5),

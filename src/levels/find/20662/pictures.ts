@@ -94,7 +94,7 @@ const outside = clipTo(
   WINDOWS,
 );
 const bus = ownScene(
-  fill('M0,0H1000V780H0z', gradient(['#8FD6F7', '#FFF2CF'])),
+  gradient(['#8FD6F7', '#FFF2CF']),
   fill('M0,560H1000V780H0z', '#F3DDA6'),
   fill('M0,660H1000V780H0z', '#8A87A8'),
   line('M0,752H1000', '#FFFFFF', 9, { dash: '70 50' }),
@@ -157,7 +157,7 @@ const horse = stack(
   cel('M392,1046H548Q540,1116 470,1116T392,1046z', '#8A3A4C', { inside: fill(ellipse(470, 1112, 44, 26), '#F58FA8') }),
 );
 const seaside = ownScreen(
-  fill('M0,0H1000V1750H0z', gradient(['#6FCBF5', '#C9F0F5'], { end: 0.5 })),
+  gradient(['#6FCBF5', '#C9F0F5'], { end: 0.5 }),
   at(cloud(), 240, 560),
   at(skyline(300, '#C3CBE6', 3, 0.8), 110, 812),
   fill('M0,806Q300,780 1000,812V1200H0z', '#F8E2A8'),

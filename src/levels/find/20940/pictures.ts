@@ -51,7 +51,7 @@ const frames = stack(
   ),
 );
 const studio = ownScene(
-  fill('M0,0H1000V780H0z', '#F6CFA8'),
+  '#F6CFA8',
   Array.from({ length: 9 }, (_, i) => fill(path`M${i * 120},0h56V780h-56z`, '#F2C49A')),
   [286, 498, 710].map((y, i) =>
     stack(
@@ -146,7 +146,7 @@ export default pictures('f20940', {
   bujing: curtain,
   xiangzi: stack(carton({ width: 112, height: 76 }), at(words('道具', 27), 0, -26)),
   shop: ownScreen(
-    fill('M0,0H1000V1750H0z', '#F6CFA8'),
+    '#F6CFA8',
     Array.from({ length: 9 }, (_, i) => fill(path`M${i * 120},0h56V1750h-56z`, '#F2C49A')),
     fill('M0,1040H1000V1750H0z', '#A8674A'),
     line('M0,1040H1000', INK, 6),

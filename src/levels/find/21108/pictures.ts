@@ -66,7 +66,7 @@ const robe = (open: boolean) =>
 
 export default pictures('f21108', {
   bg: ownScene(
-    fill('M0,0H1000V780H0z', '#F6DFC0'),
+    '#F6DFC0',
     paper('#FBE9CF'),
     boards(540, 780),
     at(bulb({ cord: 90, on: false }), 450, 130),
@@ -137,7 +137,7 @@ export default pictures('f21108', {
 
   // Each hands back what he once washed, and the detective minds the porridge.
   thanks: ownScreen(
-    fill('M0,0H1000V1750H0z', '#F6DFC0'),
+    '#F6DFC0',
     paper('#FBE9CF'),
     at(rays(620), 500, 960),
     line('M500,0V640', '#3D2436', 8),

@@ -62,7 +62,7 @@ const roofs = (x: number, y: number, size: number, colour: string) =>
     { scale: size },
   );
 const lookout = ownScene(
-  fill('M0,0H1000V780H0z', gradient(['#79CBF2', '#E4F6F8'], { end: 0.5 })),
+  gradient(['#79CBF2', '#E4F6F8'], { end: 0.5 }),
   at(cloud(), 260, 120),
   at(skyline(1000, '#B9DCE6', 5, 0.8), 0, 300),
   fill('M0,296H1000V780H0z', '#A9D68B'),

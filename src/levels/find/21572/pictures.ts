@@ -28,7 +28,7 @@ const WATER = '#5CC4E8';
 const ROPE = '#FF9A3D';
 
 const room = ownScene(
-  fill('M0,0H1000V780H0z', '#9C97D6'),
+  '#9C97D6',
   Array.from({ length: 9 }, (_, i) => line(path`M0,${i * 78 + 20}H1000`, '#8C86CA', 5)),
   Array.from({ length: 13 }, (_, i) => line(path`M${i * 84 + 10},0V640`, '#8C86CA', 5)),
   fill('M0,640H1000V780H0z', '#6D6BB0'),

@@ -173,7 +173,7 @@ const star = (x: number, y: number, r: number) =>
     '#FFF3B8',
   );
 const night = ownScreen(
-  fill('M0,0H1000V1750H0z', gradient(['#10123A', '#2B2F70'], { end: 0.6 })),
+  gradient(['#10123A', '#2B2F70'], { end: 0.6 }),
   line('M60,420Q420,560 560,760T960,1040', '#5A5CA8', 130, { opacity: 0.22 }),
   at(specks(90, 1000, 600, { size: 2, colour: '#C9CCF2' }), 0, 400),
   at(line(arms, '#FFF3B8', 4, { dash: '4 16', opacity: 0.6 }), 500, 640, { scale: 1.65 }),

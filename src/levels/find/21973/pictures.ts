@@ -123,7 +123,7 @@ export default pictures('f21973', {
   ),
   /** Ready to leave, and no moon on the sky. */
   moonless: ownScreen(
-    fill('M0,0H1000V1750H0z', gradient(['#15163E', '#2E2C70', '#6A549E'], { end: 0.7 })),
+    gradient(['#15163E', '#2E2C70', '#6A549E'], { end: 0.7 }),
     at(specks(22, 1000, 560, { size: 4, colour: '#FFF6D0' }), 0, 420),
     fill('M0,1130Q240,1010 480,1110Q760,1000 1000,1100V1750H0z', '#35356E'),
     fill('M0,1230H1000V1750H0z', '#4C4680'),

@@ -157,7 +157,7 @@ export default pictures('f21981', {
   ...bills,
   /** He won't leave: what he owes keeps him warm. */
   quilt: ownScreen(
-    fill('M0,0H1000V1750H0z', '#F4E3C0'),
+    '#F4E3C0',
     fill('M620,0H1000V1750H620z', '#E3CBA2'),
     fill('M0,1120L620,1010L1000,1090V1750H0z', '#C9966A'),
     line('M620,0V1010M0,1120L620,1010L1000,1090', shade('#E3CBA2', 0.3), 8),
