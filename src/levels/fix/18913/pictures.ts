@@ -117,7 +117,7 @@ const she = (drawing: Drawing) => creature('登山家', drawing);
 
 export default pictures('f18913', {
   bg: ownScreen(
-    fill('M0,0H1000V1750H0z', '#FFD9B0'),
+    '#FFD9B0',
     peak(150, 800, 1.5),
     peak(900, 760, 1.6),
     fill('M0,1000Q60,900 200,980H840Q930,960 1000,1000V1750H0z', '#E6F0FF'),
@@ -179,7 +179,7 @@ export default pictures('f18913', {
   ),
   /** The same hut from within, when the door opens. */
   dawn: ownScreen(
-    fill('M0,0H1000V1750H0z', '#C98A5A'),
+    '#C98A5A',
     logs(300, 1140),
     fill('M0,1130H1000V1750H0z', '#9C6848'),
     line('M0,1130H1000M0,1190H1000M0,1270H1000', '#7A4A30', 6),

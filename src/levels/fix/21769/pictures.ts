@@ -85,7 +85,7 @@ const listens = stack(
 );
 const hall = (floor: number, ...things: (Drawing | false)[]) =>
   ownScreen(
-    fill('M0,0H1000V1750H0z', '#F3E0BE'),
+    '#F3E0BE',
     fill('M0,0H1000V520H0z', '#9A5B3A'),
     line('M0,520H1000', '#3D2436', 7),
     fill(`M0,${floor}H1000V1750H0z`, '#C99B66'),

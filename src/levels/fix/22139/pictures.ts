@@ -36,7 +36,7 @@ const bricks = line(
 );
 const hole = path`M590,1300V690Q600,400 860,400H1100V1300z`;
 const room = ownScreen(
-  fill('M0,0H1000V1750H0z', '#A85F54'),
+  '#A85F54',
   bricks,
   line(hole, '#3D2436', 22),
   fill(hole, '#FFE2A8'),

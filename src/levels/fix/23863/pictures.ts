@@ -96,7 +96,7 @@ const board = stack(
 /** The kitchen above the counter, and a door through which one sees the classroom. */
 const canteen = (shut: boolean) =>
   ownScreen(
-    fill('M0,0H1000V1750H0z', gradient(['#CFEBDD', '#E6F5E8'], { end: 0.6 })),
+    gradient(['#CFEBDD', '#E6F5E8'], { end: 0.6 }),
     line('M0,560H1000M0,690H1000M0,820H1000', '#BFDFCF', 5),
     line('M60,430V900M190,430V900M320,430V900M450,430V900M580,430V900', '#BFDFCF', 5),
     cel(roundRect(146, 470, 500, 460, 14), '#B9C0D6'),

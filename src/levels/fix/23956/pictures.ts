@@ -125,7 +125,7 @@ const rice = (stuck: boolean) =>
 
 /** Under the table: its boards above, and what has held it up for fifty years. */
 const below = ownScreen(
-  fill('M0,0H1000V1750H0z', '#F0D9C4'),
+  '#F0D9C4',
   fill('M0,600H1000V1130H0z', '#E9CDB4'),
   cel('M250,0H750V1130H250z', '#D8303F', {
     inside: line('M350,0V1130M450,0V1130M550,0V1130M650,0V1130', '#B0202F', 7),

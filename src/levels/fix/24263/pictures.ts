@@ -117,7 +117,7 @@ const platform = stack(
 );
 /** Its long window shows the platform; the passengers sit below it. */
 const carriage = ownScreen(
-  fill('M0,0H1000V1750H0z', '#E4EAF5'),
+  '#E4EAF5',
   platform,
   fill('M0,0H1000V552H0z', '#F5F8FF'),
   cel('M0,816H1000V1190H0z', '#D3DCEE', { inside: line('M0,846H1000', '#FFFFFF', 10) }),

@@ -84,7 +84,7 @@ const sock = (x: number) =>
     inside: line(path`M${x - 40},40H${x + 40}M${x - 40},60H${x + 40}M${x - 40},80H${x + 40}`, '#FFFFFF', 8),
   });
 const pier = ownScreen(
-  fill('M0,0H1000V1750H0z', '#A6E3FA'),
+  '#A6E3FA',
   cel(ellipse(790, 560, 62), '#FFE27A', { line: 0 }),
   fill('M0,850Q180,690 390,820Q640,640 1000,830V960H0z', '#8CCB8F'),
   prop('roller-coaster', 190, { x: 690, y: 786 }),

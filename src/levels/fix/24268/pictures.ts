@@ -37,7 +37,7 @@ const WOOD = '#D9985C';
 const SON: PersonOptions = { ...LOOKS.chengGuo, outfit: 'pyjamas', colour: '#8FD6C4' };
 
 const room = ownScreen(
-  fill('M0,0H1000V1750H0z', gradient(['#7F78B8', '#A99BD0'], { end: 0.6 })),
+  gradient(['#7F78B8', '#A99BD0'], { end: 0.6 }),
   [150, 260, 370, 480, 590, 700, 810].map((x, i) =>
     fill(ellipse(x, 560 + (i % 2) * 60, 7) + ellipse(x + 40, 700 + (i % 2) * 50, 7), '#C3B7E4'),
   ),

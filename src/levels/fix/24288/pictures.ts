@@ -55,7 +55,7 @@ const hurried: PersonOptions = {
 const fed: PersonOptions = { mood: 'happy', look: 0, armsDo: ['stand', { to: [88, 226] }], holds: [undefined, sticks] };
 
 const wall = ownScreen(
-  fill('M0,0H1000V1750H0z', gradient(['#28306E', '#4A4A94'], { end: 0.5 })),
+  gradient(['#28306E', '#4A4A94'], { end: 0.5 }),
   cel('M-20,540H1020V1150H-20z', '#F2B27A', {
     inside: stack(
       line('M-20,700H1020M-20,860H1020M-20,1020H1020', '#DE9860', 5),
@@ -176,7 +176,7 @@ const lid = stack(
 );
 const upside = at(stool({ width: 90, colour: C.red }), 0, 0, { turn: 180 });
 const closed = ownScreen(
-  fill('M0,0H1000V1750H0z', gradient(['#1F2558', '#3F3F86'], { end: 0.6 })),
+  gradient(['#1F2558', '#3F3F86'], { end: 0.6 }),
   cel('M-20,560H1020V800H-20z', '#7A6AA6', { inside: line('M-20,700H1020', '#6A5A96', 5) }),
   fill('M-20,800H1020V1150H-20z', '#574A84'),
   at(awning(820, '#A83A4E', '#B9AFC8'), 500, 500),

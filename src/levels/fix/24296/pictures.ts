@@ -107,7 +107,7 @@ const basket = (at_: number) =>
 
 export default pictures('f24296', {
   bg: ownScreen(
-    fill('M0,0H1000V1750H0z', gradient(['#1E1F5A', '#3E3A8E'], { end: 0.6 })),
+    gradient(['#1E1F5A', '#3E3A8E'], { end: 0.6 }),
     [90, 300, 690, 910].map((x, i) => at(lantern({ size: 84 }), x, 560 + (i % 2) * 40)),
     line('M0,520Q500,600 1000,520', INK, 7),
     fill('M0,1120H1000V1750H0z', '#6A5CB0'),

@@ -151,7 +151,7 @@ const trousers = stack(
 );
 
 const wall = ownScreen(
-  fill('M0,0H1000V1750H0z', '#F3CDA0'),
+  '#F3CDA0',
   line(
     Array.from({ length: 13 }, (_, row) =>
       Array.from({ length: 5 }, (_, i) => path`M${((i * 230 + row * 97) % 1000) - 20},${row * 90 + 40}h70`).join(''),

@@ -87,7 +87,7 @@ const bunting = (x: number, y: number) =>
 
 export default pictures('f24376', {
   bg: ownScreen(
-    fill('M0,0H1000V1750H0z', '#FBE6C8'),
+    '#FBE6C8',
     line('M130,0V967M250,0V967M370,0V967M490,0V967M610,0V967M730,0V967M850,0V967', '#F5D9B2', 16),
     fill('M0,967H1000V1750H0z', '#D9A06C'),
     cel('M-20,940H1020V972H-20z', '#FFF6E6', { line: 6 }),
@@ -112,7 +112,7 @@ export default pictures('f24376', {
   slippers: bearSlippers(),
   table: coffeeTable({ width: 250 }),
   stairs: ownScreen(
-    fill('M0,0H1000V1750H0z', '#DCEBE4'),
+    '#DCEBE4',
     fill('M0,300H1000V440L0,440z', '#C8DCD4'),
     cel(roundRect(60, 450, 200, 400, 8), '#FFE9A0', { line: 10 }),
     at(luckySign(84), 400, 560),

@@ -102,7 +102,7 @@ const SKYLINE =
 /** The yard at the edge of the town. */
 const yard = ({ sky, low, ground, sun: [x, y, size], hour, horizon }: YardOptions, ...things: (Drawing | false)[]) =>
   ownScreen(
-    fill('M0,0H1000V1750H0z', sky),
+    sky,
     fill(`M0,${horizon - 230}H1000V${horizon}H0z`, low),
     fill(ellipse(x, y, size * 1.35), '#FFF0B8', { opacity: 0.35 }),
     fill(ellipse(x, y, size), '#FFE89A'),
