@@ -108,7 +108,7 @@ export default pictures('f22704', {
   on: bulb(true),
   /** The wardrobe is a theatre: those who ran away have the balcony, and somebody recites at last. */
   theatre: ownScreen(
-    fill('M0,0H1000V1750H0z', gradient(['#3A2F66', '#2B2450'])),
+    gradient(['#3A2F66', '#2B2450']),
     cel(roundRect(120, 380, 760, 860, 20), '#7A5238'),
     fill('M150,400H850V1230H150z', '#43366F'),
     [270, 390, 510, 630, 750].map((x) => line(path`M${x},400V1200`, '#382C60', 6)),

@@ -165,7 +165,7 @@ export default pictures('f30005', {
   }),
   /** Nobody has given anything: the class has thrown its homework from the tree, the headmaster counts. */
   leap: ownScreen(
-    fill('M0,0H1000V1750H0z', '#8FD3F8'),
+    '#8FD3F8',
     at(cel(ellipse(760, 500, 70), '#FFE27A', { line: 0 }), 0, 0),
     cel('M-20,1010Q200,930 480,980T1020,950V1100H-20z', '#8CCB6E'),
     fill('M0,1060H1000V1750H0z', '#E0755C'),

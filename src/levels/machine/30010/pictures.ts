@@ -242,7 +242,7 @@ export default pictures('f30010', {
     at(cel('M0,-14Q12,4 0,10Q-12,4 0,-14z', '#7CD3FF', { line: 3 }), 40, 48),
   ),
   rainbow: ownScreen(
-    fill('M0,0h1000v1750h-1000z', gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8'])),
+    gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8']),
     [120, 470, 880].map((x, i) => at(cloud('#FFFFFF'), x, 480 + i * 90, { scale: 1.5 })),
     cel(roundRect(-40, 380, 640, 580, 40), '#B9CDEB', {
       inside: stack([60, 200, 340, 480].map((x) => line(path`M${x},330V890`, '#A3BFE4', 5))),

@@ -101,7 +101,7 @@ export default pictures('f30013', {
     ),
   ),
   horizon: ownScreen(
-    fill('M0,0h1000v1750h-1000z', gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8'])),
+    gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8']),
     [160, 640].map((x, i) => at(cloud('#FFFFFF'), x, 520 + i * 60, { scale: 1.3 })),
   ),
   moon: live('grandma', {

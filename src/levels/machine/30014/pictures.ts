@@ -168,7 +168,7 @@ export default pictures('f30014', {
     shadow: false,
   }),
   arrived: ownScreen(
-    fill('M0,0h1000v1750h-1000z', gradient(['#2E3A78', '#5F74B8', '#A9BFE8'])),
+    gradient(['#2E3A78', '#5F74B8', '#A9BFE8']),
     cel('M-40,1080Q240,1020 520,1060T1040,1040V1760H-40z', '#F4F8FF'),
     at(specks(60, 1000, 760, { size: 4 }), 0, 380),
   ),
