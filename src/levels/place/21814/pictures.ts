@@ -270,7 +270,7 @@ export default pictures('f21814', {
   stool,
   // One more pine.
   clear: ownScreen(
-    fill('M0,0H1000V1750H0z', '#9FDCF4'),
+    '#9FDCF4',
     fill(ellipse(730, 540, 76), '#FFF3B8'),
     cel('M-20,1000L190,640L330,820L470,600L680,880L820,700L1020,960V1200H-20z', '#8FB6DC', { ink: '#6F97C4' }),
     fill('M470,600l-50,76l34,-12l20,22l26,-24l34,14z', '#FFFFFF'),

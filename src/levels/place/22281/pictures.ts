@@ -190,7 +190,7 @@ export default pictures('f22281', {
     rod('M-22,-28L0,-48L22,-28M-22,-52L0,-72L22,-52', '#FFFFFF', 9, { line: 4 }),
   ),
   joy: ownScreen(
-    fill('M0,0H1000V1750H0z', '#FFC94D'),
+    '#FFC94D',
     fill(
       Array.from({ length: 12 }, (_, i) => {
         const [from, to] = [i * 30, i * 30 + 14].map((turn) => (turn * Math.PI) / 180);

@@ -38,7 +38,7 @@ export const ghostly = (look: PersonOptions): PersonOptions => ({
 });
 
 const room = (wall: string, floor: string, ...parts: readonly Drawing[]) =>
-  ownScene(fill('M0,0H1000V780H0z', wall), fill('M0,530H1000V780H0z', floor), ...parts);
+  ownScene(wall, fill('M0,530H1000V780H0z', floor), ...parts);
 const tiles = line(
   Array.from({ length: 15 }, (_, i) => path`M${i * 72},0V530M0,${i * 60}H1000`).join(''),
   '#5C74B0',

@@ -206,7 +206,7 @@ const hall = (i: number) => {
   const x = (from: number) => (right ? 1000 - from : from);
   const [px, py, size, turn] = PLANE[i] ?? [0, 0, 1, 0];
   return ownScene(
-    fill('M0,0H1000V780H0z', '#DDE6F5'),
+    '#DDE6F5',
     fill('M0,430H1000V780H0z', '#B9C6DE'),
     // The pane to the runway.
     at(

@@ -217,7 +217,7 @@ export default pictures('f23211', {
   bag: prop('briefcase', 66),
   cap: headwear('chef'),
 
-  court: ownScreen(fill('M0,0H1000V1750H0z', '#A9D3E8')),
+  court: ownScreen('#A9D3E8'),
   face: live('duanAn', SUSPECT),
   room: ownScreen(
     cutOut(

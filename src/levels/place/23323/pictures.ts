@@ -209,7 +209,7 @@ export default pictures('f23323', {
 
   // What he was really sent for.
   sun: ownScreen(
-    fill('M0,0H1000V1750H0z', '#FFD89A'),
+    '#FFD89A',
     [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((row) =>
       line(path`M${row % 2 ? 60 : 0},${430 + row * 74}H1000`, '#F5C580', 5, { dash: '86 40' }),
     ),

@@ -149,7 +149,7 @@ const nameless = stack(
 
 export default pictures('f23455', {
   bg: ownScene(
-    fill('M0,0H1000V780H0z', '#D9EBDD'),
+    '#D9EBDD',
     pool,
     cel('M-10,-10H1010V66H-10z', '#F3E3C3'),
     fill('M0,520H1000V780H0z', '#B9C6D8'),

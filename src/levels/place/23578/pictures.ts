@@ -203,7 +203,7 @@ const together = (name: string) => PAIRS.find(([one]) => one === name)?.[4];
 
 export default pictures('f23578', {
   bg: ownScene(
-    fill('M0,0H1000V780H0z', '#DDF3FA'),
+    '#DDF3FA',
     fill(ellipse(390, 90, 360, 200), '#FFF9D8', { opacity: 0.9 }),
     fill('M0,0H130V780H0z', '#A9D3E4'),
     line('M130,0V780', INK, 5),
@@ -240,7 +240,7 @@ export default pictures('f23578', {
 
   /** Behind the door they are in each other's arms; the last one is fetched by hand. */
   night: ownScreen(
-    fill('M0,0H1000V1750H0z', '#5A5C9C'),
+    '#5A5C9C',
     line(
       [480, 560, 640, 720, 800, 880, 960, 1040].map((y) => path`M0,${y}H1000`).join('') +
         [200, 320, 440, 560, 680, 800].map((x) => path`M${x},400V1100`).join(''),

@@ -225,7 +225,7 @@ const BELOW: readonly (readonly [x: number, y: number, scale: number])[] = [
 const bend = (page: number) => {
   const [sky, far, hill, road, sign] = TIMES[page] ?? ['', '', '', '', ['', '']];
   return ownScene(
-    fill('M0,0H1000V780H0z', gradient([sky, far])),
+    gradient([sky, far]),
     cel('M-20,330Q120,270 260,320T560,340T1040,330V600H-20z', hill, { line: 4 }),
     BELOW.slice(0, page).map(([x, y, scale], i) => at(VEHICLES[page - 1 - i] ?? stack(), x, y, { scale })),
     at(hilltop(hill, road), 742, 216, { scale: 1 + page * 0.26 }),
@@ -256,7 +256,7 @@ const worn = stack(
   cel(`M-196,-96h10${'q34,32 68,0h7'.repeat(5)}V-58H-196z`, '#A8503F', { inside: line('M-200,-66H200', '#7F3830', 5) }),
 );
 const summit = ownScreen(
-  fill('M0,0H1000V1750H0z', gradient(['#F28F6B', '#FFD9A0'])),
+  gradient(['#F28F6B', '#FFD9A0']),
   cel('M-40,640Q160,560 360,620T1040,600V1800H-40z', '#B5C277', { line: 5 }),
   cel('M-40,780Q240,680 620,760V1800H-40z', '#A3B864', { line: 5 }),
   (

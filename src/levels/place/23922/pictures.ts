@@ -222,7 +222,7 @@ const stands = ([i, x, y, raised]: (typeof PYRAMID)[number]) => {
   );
 };
 const morning = ownScreen(
-  fill('M0,0H1000V1750H0z', BRICK),
+  BRICK,
   line(
     Array.from({ length: 26 }, (_, row) =>
       [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 130 + (row % 2) * 65},${400 + row * 38}h58`).join(''),

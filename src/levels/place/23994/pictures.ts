@@ -134,7 +134,7 @@ const lostBox = (left: boolean) =>
 /** We sit at the wheel; the door to the street is at our right, everybody else behind us. */
 const bus = (page: number) =>
   ownScene(
-    fill('M0,0H1000V780H0z', '#F2C766'),
+    '#F2C766',
     fill('M0,600H1000V780H0z', '#5F5B86'),
     // The windscreen at the left.
     cel('M-20,276H404L420,560H-20z', STOPS[page]?.[1] ?? C.blue, {
@@ -171,7 +171,7 @@ const SEATS: readonly (readonly [i: number, x: number, y: number, scale: number]
   [2, 754, 1190, 1],
 ];
 const ending = ownScreen(
-  fill('M0,0H1000V1750H0z', '#F2C766'),
+  '#F2C766',
   frameOf(
     146,
     452,

@@ -216,7 +216,7 @@ export default pictures('f24138', {
 
   /** From the largest chair to the smallest. */
   class: ownScreen(
-    fill('M0,0H1000V1750H0z', '#FFF0CC'),
+    '#FFF0CC',
     fill('M0,800H1000V1000H0z', '#8FC9A8'),
     line('M0,800H1000', '#3D2436', 6),
     fill('M0,1000H1000V1750H0z', '#D99A62'),

@@ -166,7 +166,7 @@ const cab = stack(
 
 export default pictures('f24265', {
   bg: ownScene(
-    fill('M0,0H1000V780H0z', '#8FC4F5'),
+    '#8FC4F5',
     fill(ellipse(500, 330, 330, 260), '#B9DCFB'),
     fill(ellipse(500, 330, 220, 180), '#D9EEFF'),
     at(gate('7:00'), 500, 486, { scale: 0.94 }),
@@ -228,7 +228,7 @@ export default pictures('f24265', {
   smoke: effect('smoke').parts.thing ?? stack(),
   /** Eight hours below, one minute above. */
   home: ownScreen(
-    fill('M0,0H1000V1750H0z', '#8FC4F5'),
+    '#8FC4F5',
     fill(ellipse(500, 800, 360, 300), '#B9DCFB'),
     fill(ellipse(500, 800, 240, 210), '#D9EEFF'),
     at(gate('7:01'), 500, 1010, { scale: 1.2 }),

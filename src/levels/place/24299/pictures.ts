@@ -192,7 +192,7 @@ export default pictures('f24299', {
   finder,
   white: cel(roundRect(-500, -390, 1000, 780, 8), '#FFFFFF'),
   shot: ownScreen(
-    fill('M0,0H1000V1750H0z', '#4A4166'),
+    '#4A4166',
     cel(roundRect(150, 436, 700, 880, 10), '#FFFFFF'),
     clipTo(
       stack(
