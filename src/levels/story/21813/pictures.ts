@@ -124,7 +124,7 @@ const seat = stack(
   cel(roundRect(-104, -76, 208, 62, 26), light(SEAT, 0.3)),
 );
 const cabin = ownScene(
-  fill('M0,0H1000V780H0z', '#B9A3B8'),
+  '#B9A3B8',
   clipTo(behind, rear),
   line(rear, INK, 9),
   cel('M120,600V372Q124,326 180,322H820Q876,326 880,372V600z', SEAT, {

@@ -252,7 +252,7 @@ const item = (thing: Drawing, text: string) =>
     at(words(text, 32, { colour: '#E0453A' }), 0, 82),
   );
 const orders = ownScene(
-  fill('M0,0H1000V780H0z', '#FFE9D6'),
+  '#FFE9D6',
   fill('M0,0H1000V142H0z', '#FF8FB0'),
   at(words('许可的购物车', 42, { colour: '#FFFFFF' }), 500, 108),
 );

@@ -59,7 +59,7 @@ const stars = [210, 300, 420, 560, 690, 790].map((x, i) => fill(ellipse(x, 96 + 
 const BLIND = roundRect(-210, -170, 420, 340, 18);
 /** From the bed across the yard: somebody else's lit blind, and what it shows. */
 const yard = ownScene(
-  fill('M0,0H1000V780H0z', '#23285C'),
+  '#23285C',
   stars,
   fill('M0,520Q500,490 1000,520V780H0z', '#34406E'),
   [300, 700].map((x) => cel(ellipse(x, 566, 48), '#3B3354', { inside: cel(ellipse(x, 566, 18), '#8C86A8') })),
@@ -101,7 +101,7 @@ const ROOM = roundRect(172, 84, 656, 700, 30);
 /** Inside the caravan, seen through its window once the blind is up. */
 const caravan = (...inside: Drawing[]) =>
   ownScene(
-    fill('M0,0H1000V780H0z', '#3E6F7A'),
+    '#3E6F7A',
     cel(ROOM, '#F7C873'),
     clipTo(
       stack(
@@ -173,7 +173,7 @@ const GLASS = roundRect(236, 60, 528, 640, 250);
 /** The hall: who stands behind one is seen in the mirror. */
 const mirror = (eyes: number, ...more: Drawing[]) =>
   ownScene(
-    fill('M0,0H1000V780H0z', '#7A5A8C'),
+    '#7A5A8C',
     [180, 260, 740, 820].map((x) => line(path`M${x},0V780`, '#6B4C7C', 10)),
     clipTo(stack(outside(eyes), line('M300,0V780M700,0V780', '#6B5480', 40), more), GLASS),
     rod(GLASS, '#F2C14E', 20, { line: 7 }),
@@ -289,7 +289,7 @@ export default pictures('f22386', {
     at(melon(), 620, 620),
   ),
   bgrun: ownScene(
-    fill('M0,0H1000V780H0z', '#5C6BB0'),
+    '#5C6BB0',
     [240, 420, 640, 760].map((x, i) => fill(ellipse(x, 180 + ((i * 190) % 480), 60, 34), '#5262A6')),
     at(top(200, '#E0453A'), 190, 110),
     at(top(170, '#F2B44C'), 850, 230),
@@ -313,7 +313,7 @@ export default pictures('f22386', {
     prop('musical-note', 90, { x: 420, y: 210 }),
   ),
   bgfeast: ownScene(
-    fill('M0,0H1000V780H0z', '#2F3A7E'),
+    '#2F3A7E',
     stars,
     cel(roundRect(190, 70, 620, 330, 60), '#3E6F7A', { inside: line('M190,300H810', '#E0B23F', 12) }),
     cel(roundRect(300, 120, 400, 130, 16), '#FFE9A0'),

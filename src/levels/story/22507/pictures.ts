@@ -80,7 +80,7 @@ const ROWS = [256, 450, 656];
 /** Two bunk beds like a shelf with six compartments, and the window between them. */
 const dorm = (...more: Drawing[]) =>
   ownScene(
-    fill('M0,0H1000V780H0z', '#B9A9E0'),
+    '#B9A9E0',
     fill('M0,660H1000V780H0z', '#8C7CC0'),
     line('M0,660H1000', '#3D2436', 5),
     cel(roundRect(406, 150, 186, 186, 8), '#1E2347'),
@@ -154,7 +154,7 @@ const sixth = stack(
 );
 /** Under the bunk where all lie and write: the bed of the one for whom they do it. */
 const below = ownScene(
-  fill('M0,0H1000V780H0z', '#FFE3A3'),
+  '#FFE3A3',
   fill(ellipse(430, 520, 270, 250), '#FFF3C8'),
   fill('M0,700H1000V780H0z', '#D9A05F'),
   peeps({ ...GIRLS.fifth, mood: 'happy' }, 346, 276, -6),
