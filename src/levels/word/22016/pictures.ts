@@ -140,7 +140,7 @@ export default pictures('f22016', {
     ]),
   ),
   gallery: ownScene(
-    fill('M0,0H1000V780H0z', WALL),
+    WALL,
     fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h40v780h-40z`).join(''), '#95536A'),
     at(glow(240), 500, 390, { opacity: 0.5 }),
     at(luck(112), 136, 392, { turn: -5 }),
@@ -156,7 +156,7 @@ export default pictures('f22016', {
   bride: creature('钥匙', bride('shy')),
   abacus: creature('算盘', abacus('smug')),
   vows: ownScreen(
-    fill('M0,0H1000V1750H0z', WALL),
+    WALL,
     fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h40v1750h-40z`).join(''), '#95536A'),
     at(glow(460), 500, 900, { opacity: 0.5 }),
     witnesses(1, -1),

@@ -67,7 +67,7 @@ const cloud = stack(
   ),
 );
 const roof = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#8FD3F2', '#D6F0F8'])),
+  gradient(['#8FD3F2', '#D6F0F8']),
   fill('M440,0H1000V520Q700,540 560,420Q420,260 440,0z', '#56608F'),
   fill('M520,0H1000V420Q760,420 660,300Q540,180 520,0z', '#434C78'),
   fill(
@@ -165,7 +165,7 @@ export default pictures('f22519', {
   ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`next${i + 1}`, waiting(i)])),
   /** The thunder is off duty; all others wait in line. */
   nap: ownScreen(
-    fill('M0,0H1000V1750H0z', gradient(['#5D6697', '#A9B8DC'])),
+    gradient(['#5D6697', '#A9B8DC']),
     fill(
       Array.from({ length: 12 }, (_, i) => path`M${i * 86},1130v${-90 - ((i * 61) % 120)}h74v300h-74z`).join(''),
       '#7F8DB8',

@@ -116,7 +116,7 @@ const rule = stack(
   line('M12,78C22,96 8,120 16,150S4,196 22,232', '#3D2436', 7),
 );
 const inside = ownScene(
-  fill('M0,0H1000V780H0z', '#F7D9A0'),
+  '#F7D9A0',
   fill('M180,440H820V640H180z', '#D9A366'),
   cel(ellipse(664, 214, 92), '#BFE6F8', {
     inside: fill(ellipse(610, 320, 90, 70) + ellipse(720, 310, 80, 60), '#8CC85A'),
@@ -212,12 +212,7 @@ export default pictures('f22913', {
   proof8: stack(cel('M-72,-46H62L76,26H-60z', '#FFFFFF'), at(cake(76), 2, -8)),
   ruler,
 
-  sleeping: ownScreen(
-    fill('M0,0H1000V1750H0z', '#F7D9A0'),
-    fill('M0,1080H1000V1750H0z', '#C98A5A'),
-    trail(330, 800, -1),
-    trail(670, 800, 1),
-  ),
+  sleeping: ownScreen('#F7D9A0', fill('M0,1080H1000V1750H0z', '#C98A5A'), trail(330, 800, -1), trail(670, 800, 1)),
   bench: stack(
     cel(roundRect(-420, 0, 840, 34, 8), '#C98A4E'),
     cel('M-400,34H400V300H-400z', '#A9673F'),

@@ -96,7 +96,7 @@ export default pictures('f23474', {
   bg: scene(place('kitchen', { size: 'full', things: 'furniture', time: 'night' })),
   8: prop('dumpling', 66),
   ...Object.fromEntries(FACES.map((mood, i) => [String(101 + i), faceOf('yanLi', mood)])),
-  gallery: ownScene(fill('M0,0H1000V780H0z', '#E8A95C'), lamplight(500, 430, 430)),
+  gallery: ownScene('#E8A95C', lamplight(500, 430, 430)),
   shadow0: stack(
     offering(at(fill(SOLE, SHADE), 0, 0, { turn: 24 })),
     at(line('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFE9B0', 8), 178, -304, { turn: 24 }),
@@ -108,7 +108,7 @@ export default pictures('f23474', {
   ...Object.fromEntries(GIFTS.map((thing, i) => [`gift${i + 1}`, prop(thing, 62)])),
 
   /** The dictionary is shut. */
-  home: ownScreen(fill('M0,0H1000V1750H0z', '#E8A95C'), lamplight(500, 830, 470), at(hug, 500, 1190, { scale: 1.62 })),
+  home: ownScreen('#E8A95C', lamplight(500, 830, 470), at(hug, 500, 1190, { scale: 1.62 })),
   desk: stack(
     cel(path`M-520,0H520V300H-520z`, '#B8693F', { inside: fill('M-520,0H520V130H-520z', '#D98A5A') }),
     at(lamp, 300, 26, { scale: 1.1 }),

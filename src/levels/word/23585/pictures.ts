@@ -115,7 +115,7 @@ const cake = stack(
   cel(roundRect(-156, -16, 312, 18, 8), '#E9B878'),
 );
 const ownDesk = ownScreen(
-  fill('M0,0H1000V1750H0z', '#F1E6F5'),
+  '#F1E6F5',
   at(windows, 0, 400),
   put(prop('six-oclock', 120), 500, 540),
   put(felt('#E5A3B8', 260, 18), 0, 750),

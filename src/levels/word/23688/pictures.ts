@@ -38,7 +38,7 @@ const GIRL: PersonOptions = {
   wears: ['headphones'],
 };
 const lake = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#CFE3EE', '#F7EAD2'])),
+  gradient(['#CFE3EE', '#F7EAD2']),
   fill('M0,330Q160,250 330,320T680,300T1000,330V420H0z', '#A8C7BE'),
   fill('M0,400H1000V640H0z', gradient(['#8FC3D6', '#BFE0E6'])),
   line('M80,450h80M760,470h110M300,500h60M620,540h90M120,570h90', '#FFFFFF', 6, { opacity: 0.8 }),
@@ -177,7 +177,7 @@ export default pictures('f23688', {
 
   /** One wrong note, one face. */
   concert: ownScreen(
-    fill('M0,0H1000V1750H0z', gradient(['#CFE3EE', '#F7EAD2'])),
+    gradient(['#CFE3EE', '#F7EAD2']),
     fill('M0,800Q160,720 330,790T680,770T1000,800V900H0z', '#A8C7BE'),
     fill('M0,860H1000V1160H0z', gradient(['#8FC3D6', '#BFE0E6'])),
     cel('M-40,560Q500,470 1040,560L1040,380H-40z', '#4F7F6E'),

@@ -125,7 +125,7 @@ const sign = stack(
   at(words('一圈300步', 24), -4, -8),
 );
 
-const space = ownScreen(fill('M0,0h1000v1750h-1000z', gradient(['#1B1E4A', '#4A4590'])), stars(1300));
+const space = ownScreen(gradient(['#1B1E4A', '#4A4590']), stars(1300));
 const MUFFS = ['earmuffs', '#FF5F8F'] as const;
 /** She is heard as far as there: it wears earmuffs. */
 const muffled = stack(
@@ -160,7 +160,7 @@ const swings = (mood: PersonOptions['mood'], more: PersonOptions = {}): PersonOp
 
 export default pictures('f24221', {
   bg: ownScene(
-    fill('M0,0h1000v780h-1000z', gradient(['#1B1E4A', '#4A4590'])),
+    gradient(['#1B1E4A', '#4A4590']),
     stars(780),
     put(earth(150), 760, 216),
     put(moon(170), 500, 638),
