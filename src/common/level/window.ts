@@ -25,11 +25,20 @@ export const spot = (x: number, y: number): XY => [x - 500, 390 - y];
 export const spotOf = (place: readonly [x: number, y: number, ...unknown[]]): XY =>
   restOf(place) ? (place as unknown as XY) : spot(place[0], place[1]);
 
-/** A clue with a picture of its own, or a plain touch area over something painted. */
-export const thing = (name: string, at: XY, look: string | XY, options: NodeOptions = {}, ...more: Prefab[]): Prefab =>
-  typeof look === 'string'
-    ? sprite(`${look}=${name}`, { at, ...options }, ...more)
-    : node(name, { at, size: look, ...options }, ...more);
+/**
+ * A thing by its middle: `thing('cup', at, { angle: 8 })` shows the picture of that name, `thing('mug', at, 'cup')` another one,
+ * `thing('mug', at, [90, 80])` none: a plain touch area over something painted.
+ */
+export function thing(name: string, at: XY, options?: NodeOptions): Prefab;
+export function thing(name: string, at: XY, look: string | XY, options?: NodeOptions, ...more: Prefab[]): Prefab;
+export function thing(name: string, at: XY, look: string | XY | NodeOptions = name, options = {}, ...more: Prefab[]) {
+  if (typeof look === 'string') return sprite(`${look}=${name}`, { at, ...options }, ...more);
+  return isSize(look)
+    ? node(name, { at, size: look, ...options }, ...more)
+    : sprite(`${name}=${name}`, { at, ...look }, ...more);
+}
+
+const isSize = (look: XY | NodeOptions): look is XY => Array.isArray(look);
 
 /** A picture on its foot: `at` is where its drawing has its origin. 'cup' is called so, 'cup=mug' is called mug. */
 export const standing = (picture: string, at: XY, options: SpriteOptions = {}, ...more: More[]): Prefab =>
