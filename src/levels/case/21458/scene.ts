@@ -31,15 +31,15 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    2: [sprite('charm=charm', { at: spot(720, 592), z: 5 })],
-    3: [sprite('iou=iou', { at: spot(742, 396) })],
+    2: [thing('charm', spot(720, 592), { z: 5 })],
+    3: [thing('iou', spot(742, 396))],
   },
   scenes: {
     1: [
       standing('taxi', spot(0, 84)),
       actor('girl', spot(416, 562), { scale: 0.86, by: 'lap' }),
       actor('boy', spot(708, 562), { scale: 0.86, by: 'lap' }),
-      sprite('seat=seat', { at: spot(562, 566), angle: 6 }),
+      thing('seat', spot(562, 566), { angle: 6 }),
       choice('touch_getinto', spot(330, 770), '上车'),
       choice('touch_notgetinto', spot(670, 770), '不上'),
     ],
@@ -112,7 +112,7 @@ export default storyScene({
       ...['driver3', 'red3', 'white3'].map((who) => standing(`strips=strips-${who}`, on(who, 'face'), { scale: 0.7 })),
       standing('table', spot(500, 610), { scale: 0.86 }),
       sprite('spyhole=spyhole'),
-      sprite('ours=ours', { at: spot(282, 722) }),
+      thing('ours', spot(282, 722)),
       bubbleOf('白帕', spot(560, 150), { size: [560, 96] }),
     ],
   },

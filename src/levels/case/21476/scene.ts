@@ -33,11 +33,11 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [sprite('plaque=plaque', { at: spot(650, 108) }), sprite('computer=computer', { at: spot(770, 308) })],
+    1: [thing('plaque', spot(650, 108)), thing('computer', spot(770, 308))],
   },
   scenes: {
     1: [
-      sprite('tape=tape', { at: spot(500, 440) }),
+      thing('tape', spot(500, 440)),
       man,
       actor('weeping', spot(764, 690), { scale: 0.82 }),
       node(

@@ -43,8 +43,8 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene2: [sprite('oldPot=oldPot', { at: spot(582, 560) })],
-    scene3: [sprite('camel=camel', { at: spot(494, 392) })],
+    scene2: [thing('oldPot', spot(582, 560))],
+    scene3: [thing('camel', spot(494, 392))],
   },
   scenes: {
     scene0: [
@@ -53,7 +53,7 @@ export default storyScene({
       laid('diggers', 1, true),
       standing('caller', spot(640, 560), { z: 3, active: false }),
       laid('dusk', 2),
-      sprite('pot=pot', { at: spot(520, 236), z: 3, active: false }),
+      thing('pot', spot(520, 236), { z: 3, active: false }),
       ...written(lines.told0, lines.told1, lines.told2, lines.told3, lines.told4),
     ],
     scene1: [
@@ -77,7 +77,7 @@ export default storyScene({
       standing('coats', spot(0, 0)),
       thing('touch_interphone', spot(690, 600), '11', { active: false }),
       thing('touch_cabinet', spot(700, 360), 'cabinet'),
-      sprite('radio=radio', { at: spot(560, 600), active: false }),
+      thing('radio', spot(560, 600), { active: false }),
       choice('touch_check', spot(500, 640), '查看'),
     ],
     scene3: [

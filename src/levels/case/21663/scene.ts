@@ -92,7 +92,7 @@ export default storyScene({
     lastScene(
       'upgrade',
       standing('bedBack', screenSpot(500, 980)),
-      sprite('hello=hello', { at: screenSpot(500, 590) }),
+      thing('hello', screenSpot(500, 590)),
       actor('empress', screenSpot(480, 1056), { scale: 0.94 }),
       actor('bearer', screenSpot(240, 1330), { scale: 0.66 }),
       actor('bearer2', screenSpot(400, 1342), { scale: 0.66 }),

@@ -31,14 +31,14 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    first: [sprite('nav=nav', { at: spot(770, 560) })],
-    third: [sprite('food=food', { at: spot(764, 574) })],
+    first: [thing('nav', spot(770, 560))],
+    third: [thing('food', spot(764, 574))],
   },
   scenes: {
-    1: [sprite('cab=cab', { at: spot(500, 390) })],
+    1: [thing('cab', spot(500, 390))],
     first: [
       actor('general=npc', spot(460, 850), { scale: 1 }),
-      sprite('cab=cab', { at: spot(500, 390) }),
+      thing('cab', spot(500, 390)),
       thing('touch_white', spot(432, 300), [90, 110]),
       thing('touch_black', spot(526, 296), [90, 110]),
       thing('touch_blood', spot(494, 374), [120, 66]),
@@ -47,7 +47,7 @@ export default storyScene({
     ],
     second: [
       actor('judge=npc', spot(430, 940), { scale: 1.3 }),
-      sprite('door=door', { at: spot(500, 390) }),
+      thing('door', spot(500, 390)),
       ...mirrored(630, 440, 1),
       thing('touch_red', spot(380, 390), [90, 80]),
       thing('touch_bruising', spot(430, 220), [240, 80]),
@@ -82,7 +82,7 @@ export default storyScene({
       actor('sitting2', spot(374, 458), { by: 'lap', scale: 0.55 }),
       actor('sitting3', spot(454, 458), { by: 'lap', scale: 0.55 }),
       actor('wader', spot(745, 730), { scale: 0.8 }),
-      sprite('wet=wet', { at: spot(500, 390) }),
+      thing('wet', spot(500, 390)),
       bubbleOf('老人:grandpa', spot(500, 180), { size: [600, 96] }),
     ],
     bridge: [

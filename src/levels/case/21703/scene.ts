@@ -9,14 +9,14 @@ export default storyScene({
   holder: 'scene',
   backs: { 2: '1' },
   innocent: {
-    3: [sprite('ring=ring', { at: spot(420, 170) }), sprite('hammer=hammer', { at: spot(678, 178) })],
+    3: [thing('ring', spot(420, 170)), thing('hammer', spot(678, 178))],
   },
   scenes: {
     1: [],
     2: [choice('touch_choose1', spot(500, 640), '上车', [250, 92])],
     3: [
       actor('boss', spot(505, 480), { scale: 0.72 }),
-      sprite('breath=breath', { at: spot(606, 262) }),
+      thing('breath', spot(606, 262)),
       actor('ghost1', spot(236, 540), { by: 'lap', scale: 0.95 }),
       actor('ghost2', spot(374, 540), { by: 'lap', scale: 0.95 }),
       actor('ghost3', spot(628, 540), { by: 'lap', scale: 0.95 }),
@@ -31,7 +31,7 @@ export default storyScene({
     4: [
       actor('sitting', spot(340, 725), { scale: 1.35 }),
       actor('lady', spot(640, 725), { scale: 1.35 }),
-      sprite('front4=front4', { at: spot(500, 390) }),
+      thing('front4', spot(500, 390)),
       thing('touch_6', spot(640, 315), [130, 90]),
       thing('touch_7', spot(640, 388), [120, 66]),
       thing('touch_8', spot(645, 455), [120, 70]),
@@ -45,8 +45,8 @@ export default storyScene({
     meeting: [],
     5: [
       actor('leaning', spot(760, 600), { scale: 0.8 }),
-      sprite('sigh1=sigh1', { at: spot(300, 246) }),
-      sprite('sigh2=sigh2', { at: spot(585, 250), scale: 0.9 }),
+      thing('sigh1', spot(300, 246)),
+      thing('sigh2', spot(585, 250), { scale: 0.9 }),
       standing('board', spot(466, 724)),
       actor('copying=boss', spot(340, 740), { scale: 0.84 }),
       bubbleOf('老太太:grandma', spot(500, 130), { size: [600, 90] }),

@@ -4,7 +4,6 @@ import {
   bubbleOf,
   heldUp,
   spot,
-  sprite,
   standIn,
   standing,
   storyScene,
@@ -19,14 +18,14 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [standing('tripod', spot(806, 700)), sprite('dryer=dryer', { at: spot(716, 470), scale: 0.66 })],
+    1: [standing('tripod', spot(806, 700)), thing('dryer', spot(716, 470), { scale: 0.66 })],
   },
   scenes: {
     1: [
       standIn('女士', 'lady', spot(500, 514)),
       actor('duanAn', spot(240, 716), { scale: 0.84 }),
       broughtAlong(
-        sprite('hanging=hanging', { at: spot(416, 560) }),
+        thing('hanging', spot(416, 560)),
         thing('脖子勒痕', spot(424, 474), '18'),
         thing('钱包', spot(580, 452), '25'),
         thing('服务员衣服', spot(262, 262), '13'),
@@ -37,8 +36,8 @@ export default storyScene({
     ],
     2: [
       standIn('服务员', 'waiter', spot(490, 694), { scale: 1.1 }),
-      sprite('washing=washing', { at: spot(500, 390) }),
-      sprite('sheep=sheep', { at: spot(752, 640) }),
+      thing('washing', spot(500, 390)),
+      thing('sheep', spot(752, 640)),
       bubbleOf('服务员:youngMan', spot(490, 130), { size: [560, 84] }),
       broughtAlong(
         thing('没穿工衣', spot(490, 500), [120, 90]),
@@ -50,7 +49,7 @@ export default storyScene({
     ],
     3: [
       standIn('男友', 'jiaHao', spot(500, 850), { scale: 1.5 }),
-      sprite('mirror=mirror', { at: spot(500, 390) }),
+      thing('mirror', spot(500, 390)),
       bubbleOf('贾豪', spot(500, 668), { size: [560, 76], under: true }),
       broughtAlong(
         thing('脸上掌印', spot(456, 400), [110, 110]),

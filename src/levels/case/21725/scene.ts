@@ -37,9 +37,9 @@ export default storyScene({
   slots: 0,
   icons: [],
   innocent: {
-    1: [sprite('frog=frog', { at: spot(216, 664) }), standing('sign1', spot(232, 600))],
-    2: [sprite('sleeper=sleeper', { at: spot(500, 700), z: 2 })],
-    5: [sprite('snail=snail', { at: spot(214, 668) })],
+    1: [thing('frog', spot(216, 664)), standing('sign1', spot(232, 600))],
+    2: [thing('sleeper', spot(500, 700), { z: 2 })],
+    5: [thing('snail', spot(214, 668))],
   },
   scenes: {
     1: [
