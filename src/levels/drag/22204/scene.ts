@@ -1,4 +1,4 @@
-import { actor, node, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, node, pileScene, sprite, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -27,8 +27,8 @@ export default pileScene({
   ],
   innocent: [
     actor('chengGuo', [256, -456], { scale: 0.66 }),
-    sprite('third=third', { at: [-292, -328] }),
-    sprite('melon=melon', { at: [-176, -346] }),
+    thing('third', [-292, -328]),
+    thing('melon', [-176, -346]),
   ],
   pieces: {
     1: { at: on(-155, 0), z: -3 },

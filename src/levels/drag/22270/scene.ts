@@ -1,4 +1,4 @@
-import { actor, pileScene, sprite } from '../../../common/drag/index.ts';
+import { actor, pileScene, sprite, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -32,15 +32,15 @@ export default pileScene({
   innocent: [
     sprite('dark=cat', { at: [-86, 378] }),
     actor('host', [288, 302], { scale: 0.36 }),
-    sprite('gull=gull', { at: [142, 164], scale: 0.84 }),
+    thing('gull', [142, 164], { scale: 0.84 }),
   ],
   scenery: [sprite('pileOpen=van', { at: PILE })],
   front: [
-    sprite('net=net', { at: [-20, 212] }),
-    sprite('lit=lit', { at: [-86, 378], active: false }),
-    sprite('door=door', { at: [204, 378] }),
+    thing('net', [-20, 212]),
+    thing('lit', [-86, 378], { active: false }),
+    thing('door', [204, 378]),
     actor('host2', [288, 302], { scale: 0.36, active: false }),
-    sprite('card=card', { at: [288, 346], active: false }),
-    sprite('awake=awake', { at: [-73, 33], angle: -12, active: false }),
+    thing('card', [288, 346], { active: false }),
+    thing('awake', [-73, 33], { angle: -12, active: false }),
   ],
 });

@@ -1,4 +1,4 @@
-import { lastScene, sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import { lastScene, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { GIRL, HAND, PLACES } from './stage.ts';
 import texts from './texts.ts';
@@ -10,7 +10,7 @@ export default stripScene({
   id: -22296,
   level,
   texts,
-  board: [sprite('wall=wall', { at: [0, 0] })],
+  board: [thing('wall', [0, 0])],
   innocent: [standing('lantern', [-219, 424]), standing('haws', [222, 272])],
   front: [standing('calendar', [GIRL[0], GIRL[1] + 44], { scale: 0.8 }), standing('rails', [0, 0])],
   above: [lastScene('breath')],

@@ -1,4 +1,4 @@
-import { actor, lastScene, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, thing } from '../../../common/drag/index.ts';
 import { button } from '../../../engine/parts/prefabs.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -21,7 +21,7 @@ export default pileScene({
   ],
   innocent: [
     sprite('spare=spare', { at: [-190, -376], ownOrigin: true }),
-    sprite('suitcase=suitcase', { at: [-290, -326] }),
+    thing('suitcase', [-290, -326]),
     actor('chengNuo', [196, -448], { scale: 0.6 }),
     actor('yanLi', [300, -452], { scale: 0.62 }),
   ],

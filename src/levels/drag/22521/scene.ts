@@ -1,4 +1,4 @@
-import { lastScene, type Piece, pileScene, sprite, standing } from '../../../common/drag/index.ts';
+import { lastScene, type Piece, pileScene, standing, thing } from '../../../common/drag/index.ts';
 import { BEDS, COMING } from './beds.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -17,7 +17,7 @@ export default pileScene({
     standing('noise', [36, 52]),
     standing('stench', [166, -30]),
   ],
-  innocent: [sprite('clock=clock', { at: [152, 246] }), sprite('punch=punch', { at: [150, 150] })],
+  innocent: [thing('clock', [152, 246]), thing('punch', [150, 150])],
   front: [standing('boxFront', BEDS[7] ?? [0, 0])],
   above: [lastScene('awake')],
   // A third of a turn is left to do when they are put down.

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { FEET } from './street.ts';
 import texts from './texts.ts';
@@ -11,7 +11,7 @@ export default stripScene({
   plates: false,
   size: [112, 150],
   innocent: [actor('paperboy', [-204, -136], { scale: 0.58 }), actor('boy', [206, -136], { scale: 0.62 })],
-  front: [standing('stove', [0, 22], { scale: 0.8 }), sprite('tenner=tenner', { at: [-92, 170] })],
+  front: [standing('stove', [0, 22], { scale: 0.8 }), thing('tenner', [-92, 170])],
   // Who stands nearer comes later.
   spots: [
     ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.54 }] as const).filter(

@@ -1,4 +1,4 @@
-import { node, pileScene, sprite } from '../../../common/drag/index.ts';
+import { node, pileScene, sprite, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { PLACES } from './roofs.ts';
 import texts from './texts.ts';
@@ -27,9 +27,7 @@ export default pileScene({
   front: [
     sprite('rooster=rooster', { at: [-190, -458], ownOrigin: true }),
     sprite('asleep=asleep', { at: [-190, -458], ownOrigin: true, active: false }),
-    ...Object.entries(PLACES).map(([id, [x, y]]) =>
-      sprite(`cry${id}=cry${id}`, { at: [x + 22, y + 60], active: false }),
-    ),
+    ...Object.entries(PLACES).map(([id, [x, y]]) => thing(`cry${id}`, [x + 22, y + 60], { active: false })),
     sprite('hush=hush', { at: [244, -269], ownOrigin: true, active: false }),
   ],
   pieces: Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, turns: true }])),

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  innocent: [actor('boy', [96, -338], { scale: 0.46 }), sprite('pigeon=pigeon', { at: [14, -84] })],
+  innocent: [actor('boy', [96, -338], { scale: 0.46 }), thing('pigeon', [14, -84])],
   things: {
     1: { at: [144, 214], scale: 0.46 },
     2: { at: [250, -340], scale: 0.54 },

@@ -1,4 +1,4 @@
-import { actor, lastScene, pileScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -23,9 +23,9 @@ export default pileScene({
   texts,
   outlines: true,
   innocent: [
-    sprite('moon=moon', { at: [278, -352] }),
+    thing('moon', [278, -352]),
     actor('master', [280, -330], { by: 'lap', scale: 0.56 }),
-    sprite('firefly=firefly', { at: [206, -240] }),
+    thing('firefly', [206, -240]),
   ],
   pieces: Object.fromEntries(homes.map(([id, at]) => [id, { at, from: lying(id), turns: true }])),
   above: [lastScene('found', sprite('glasses=glasses', { at: screenSpot(500, 900), ownOrigin: true }))],

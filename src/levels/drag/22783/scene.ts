@@ -1,4 +1,4 @@
-import { actor, lastScene, node, sprite, standing, stripScene, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, sprite, standing, stripScene, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -45,7 +45,7 @@ export default stripScene({
   innocent: [standing('buffalo', [240, 270]), standing('scarecrow', [-240, 262])],
   front: [
     ...TEAMS.map((_, i) => standing(`home${i + 1}`, home(i))),
-    sprite('ball=ball', { at: [0, 8] }),
+    thing('ball', [0, 8]),
     standing('wrong1=125', [-196, -204], { scale: 0.58 }),
     standing('wrong2=126', [196, -208], { scale: 0.58 }),
     node('19', { at: [6, -200] }, actor('rider', [0, 0], { scale: 0.5 })),

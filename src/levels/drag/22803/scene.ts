@@ -1,4 +1,4 @@
-import { actor, lastScene, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,16 +8,16 @@ export default pileScene({
   texts,
   outlines: true,
   pile: [16, -392],
-  scenery: [sprite('blade=blade', { at: [-150, 400] }), sprite('machine=machine', { at: [162, 196] })],
+  scenery: [thing('blade', [-150, 400]), thing('machine', [162, 196])],
   innocent: [
     sprite('shut=ro', { at: [-218, -190], ownOrigin: true }),
     sprite('stairs=stairs', { at: [70, -300], ownOrigin: true }),
-    sprite('intercom=intercom', { at: [-20, -110] }),
+    thing('intercom', [-20, -110]),
     actor('neighbour', [74, -226], { scale: 0.62, by: 'lap' }),
     actor('grandpa', [282, -458], { scale: 0.82 }),
   ],
   front: [
-    sprite('cow=cow', { at: [-218, 196], active: false }),
+    thing('cow', [-218, 196], { active: false }),
     actor('yan', [162, 190], { active: false }),
     sprite('spark=21', { at: [162, 220], active: false }),
   ],

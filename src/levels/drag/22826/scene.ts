@@ -1,4 +1,4 @@
-import { actor, pileScene, sprite, standing } from '../../../common/drag/index.ts';
+import { actor, pileScene, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,11 +10,11 @@ export default pileScene({
   scenery: [
     standing('rack', [268, 166]),
     standing('chair', [292, -76]),
-    sprite('menu=menu', { at: [-163, 350], active: false }),
+    thing('menu', [-163, 350], { active: false }),
     actor('kneader', [6, -122], { scale: 0.64, active: false }),
   ],
   innocent: [actor('landlady', [292, 0], { scale: 0.5, by: 'lap' }), actor('coach', [6, -122], { scale: 0.64 })],
-  front: [sprite('bowl=bowl', { at: [292, 10], active: false })],
+  front: [thing('bowl', [292, 10], { active: false })],
   pieces: {
     3: { at: [-290, 362], turns: true },
     10: { at: [0, 398], turns: true },

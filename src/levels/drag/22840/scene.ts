@@ -1,4 +1,4 @@
-import { lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import { lastScene, screenSpot, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { MIDDLE, STANDS } from './stands.ts';
 import texts from './texts.ts';
@@ -14,7 +14,7 @@ export default stripScene({
   clues: [0, 0],
   cluesGo: true,
   board: [
-    sprite('wall=wall', { at: [0, 170] }),
+    thing('wall', [0, 170]),
     standing('trunk', [-374, 26]),
     standing('branch', [-222, 200]),
     standing('legs', [222, -78]),

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { around, MIDDLE } from './seats.ts';
 import texts from './texts.ts';
@@ -10,14 +10,14 @@ export default stripScene({
   level,
   texts,
   board: [
-    sprite('wall=wall', { at: [0, -50] }),
+    thing('wall', [0, -50]),
     sprite('backs=backs', { ownOrigin: true }),
     actor('nuo', [-214, 0], { scale: 0.6 }),
     actor('xuKe', [214, 0], { scale: 0.6 }),
     actor('yanLi', [-92, 20], { scale: 0.7 }),
     actor('heManyi', [92, 20], { scale: 0.7 }),
     actor('grandma', [-312, -66], { scale: 0.62 }),
-    sprite('bill=bill', { at: [0, 178] }),
+    thing('bill', [0, 178]),
     sprite('table=table', { ownOrigin: true }),
   ],
   innocent: [standing('toothpicks', [82, -116])],

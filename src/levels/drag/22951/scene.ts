@@ -1,4 +1,4 @@
-import { actor, grid, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import { actor, grid, lastScene, screenSpot, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,8 +6,8 @@ export default stripScene({
   id: -22951,
   level,
   texts,
-  board: [sprite('wall=wall', { at: [0, 0] })],
-  innocent: [standing('sawdust', [-60, -300]), sprite('glasses=glasses', { at: [82, -300] })],
+  board: [thing('wall', [0, 0])],
+  innocent: [standing('sawdust', [-60, -300]), thing('glasses', [82, -300])],
   front: [standing('hers', [-190, -300]), standing('his', [190, -300], { scale: [-1, 1] })],
   above: [
     lastScene(

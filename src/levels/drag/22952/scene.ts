@@ -1,4 +1,4 @@
-import { actor, lastScene, rankScene, screenSpot, sprite, standing, tiers } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, standing, thing, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,7 +6,7 @@ export default rankScene({
   id: -22952,
   level,
   texts,
-  innocent: [actor('judge', [290, 412], { scale: 0.32 }), sprite('ant=ant', { at: [300, -656] })],
+  innocent: [actor('judge', [290, 412], { scale: 0.32 }), thing('ant', [300, -656])],
   above: [
     lastScene(
       'summit',

@@ -1,4 +1,4 @@
-import { actor, lastScene, type Piece, pileScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Piece, pileScene, screenSpot, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,7 +21,7 @@ export default pileScene({
   innocent: [
     standing('largest', [0, 126]),
     standing('rock', [-80, -232]),
-    sprite('crab=crab', { at: [168, -172] }),
+    thing('crab', [168, -172]),
     standing('castle', [288, -176]),
   ],
   above: [

@@ -1,4 +1,13 @@
-import { actor, lastScene, type Piece, pileScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  type Piece,
+  pileScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,7 +28,7 @@ export default pileScene({
   innocent: [
     actor('grandpa', [-120, -232], { scale: 0.5 }),
     actor('jiaHao', [130, -228], { scale: 0.48 }),
-    sprite('hawk=hawk', { at: [-150, 396] }),
+    thing('hawk', [-150, 396]),
   ],
   above: [
     lastScene(

@@ -7,6 +7,7 @@ import {
   sprite,
   standing,
   stripScene,
+  thing,
   type XY,
 } from '../../../common/drag/index.ts';
 import level from './index.ts';
@@ -49,7 +50,7 @@ export default stripScene({
   chart: [1290, 960],
   zoom: [1, 0.72],
   board: [
-    sprite('wall=wall', { at: [0, -20] }),
+    thing('wall', [0, -20]),
     ...cells.flatMap(([[owner], [x, y]]) =>
       owner === 30 ? [] : [sprite(`mark${owner}=mark`, { at: [x + 66, y + 74] })],
     ),
@@ -65,12 +66,12 @@ export default stripScene({
       [owner, dog].map((id) => [id, { at: [x + 30, y - 26], picture: 'lead' }] as const),
     ),
   ),
-  front: [sprite('squirrel=squirrel', { at: [-52, 142] })],
+  front: [thing('squirrel', [-52, 142])],
   over: [missing(), firstPicture('dash')],
   above: [
     lastScene(
       'run',
-      sprite('escaped=escaped', { at: screenSpot(690, 532) }),
+      thing('escaped', screenSpot(690, 532)),
       actor('zhong', screenSpot(806, 572), { scale: 0.56, by: 'lap' }),
     ),
   ],

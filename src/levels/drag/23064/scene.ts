@@ -1,4 +1,4 @@
-import { actor, lastScene, pileScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,19 +19,19 @@ export default pileScene({
   innocent: [
     actor('hanging', [-284, 178], { scale: 0.5 }),
     actor('captain', [0, 118], { scale: 0.42, active: false }),
-    sprite('buoy=buoy', { at: [0, 40], active: false }),
-    sprite('anchor=anchor', { at: [0, -90], active: false }),
+    thing('buoy', [0, 40], { active: false }),
+    thing('anchor', [0, -90], { active: false }),
   ],
   front: [
     sprite('rails=rails', { at: WATER, ownOrigin: true }),
-    sprite('peeps=peeps', { at: [250, -282], angle: 8 }),
+    thing('peeps', [250, -282], { angle: 8 }),
     sprite('waves=waves', { ownOrigin: true }),
     sprite('pier=pier', { ownOrigin: true }),
   ],
   above: [
     lastScene(
       'open',
-      sprite('porpoise=porpoise', { at: screenSpot(500, 1204), scale: 1.7 }),
+      thing('porpoise', screenSpot(500, 1204), { scale: 1.7 }),
       sprite('deck=deck', { at: screenSpot(500, 1016), ownOrigin: true, scale: 0.8 }),
       actor('amazed', screenSpot(500, 896), { scale: 0.76 }),
       sprite('bow=bow', { at: screenSpot(500, 1016), ownOrigin: true, scale: 0.8 }),

@@ -1,4 +1,4 @@
-import { lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import { lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { COLUMNS, feet, HEADS, SIZE } from './staging.ts';
 import texts from './texts.ts';
@@ -8,7 +8,7 @@ export default stripScene({
   level,
   texts,
   front: [standing('cat', [286, 226])],
-  innocent: [sprite('sparrow=sparrow', { at: [344, 256] }), standing('ladder', [300, -340])],
+  innocent: [thing('sparrow', [344, 256]), standing('ladder', [300, -340])],
   frame: 'nobody',
   size: [104, 126],
   clues: [0, -56],

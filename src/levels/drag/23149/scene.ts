@@ -1,4 +1,4 @@
-import { actor, lastScene, on, rankScene, screenSpot, sprite, standing, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, on, rankScene, screenSpot, standing, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,10 +20,7 @@ export default rankScene({
       return [i + 1, { at: [0, y] as XY, size: [720, PITCH - 4] as XY, seats: [46, y] as XY }];
     }),
   ),
-  innocent: [
-    sprite('parrot=parrot', { at: [318, heightOf(4) + 2] }),
-    sprite('duck=duck', { at: [318, heightOf(9) + 6] }),
-  ],
+  innocent: [thing('parrot', [318, heightOf(4) + 2]), thing('duck', [318, heightOf(9) + 6])],
   front: [
     ...Array.from({ length: 10 }, (_, i) => standing(`board${i + 1}`, [46, heightOf(i) - 62])),
     standing('pot', [0, -740]),

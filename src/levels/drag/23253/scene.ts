@@ -1,4 +1,13 @@
-import { actor, lastScene, type Stand, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  type Stand,
+  screenSpot,
+  sprite,
+  standing,
+  stripScene,
+  thing,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { STOPS } from './staging.ts';
 import texts from './texts.ts';
@@ -20,7 +29,7 @@ export default stripScene({
     ['29', { at: [-40, -770], as: 'groom', acts: true, scale: 1.05 }],
     ['19', { at: [-206, -760], as: 'bride', acts: true, scale: 1.1 }],
   ],
-  front: [standing('veil', [-206, -440]), sprite('bouquet=bouquet', { at: [-250, -190] })],
+  front: [standing('veil', [-206, -440]), thing('bouquet', [-250, -190])],
   innocent: [actor('host', [-120, 384], { scale: 0.4 }), actor('petalGirl', [214, -566], { scale: 0.78 })],
   above: [
     lastScene(

@@ -1,4 +1,4 @@
-import { actor, basketScene, sprite, standing, type XY } from '../../../common/drag/index.ts';
+import { actor, basketScene, standing, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,7 +18,7 @@ export default basketScene({
     standing('window', [-266, 246]),
     actor('granny', [-266, 125], { scale: 0.675 }),
     standing('sill', [-266, 246]),
-    sprite('floor=floor', { at: [-316, 200] }),
+    thing('floor', [-316, 200]),
     ...Object.entries(NEIGHBOURS).flatMap(([name, at]) => [
       standing(name, at, { active: false }),
       standing(`${name}Happy`, at, { active: false }),

@@ -7,6 +7,7 @@ import {
   sprite,
   standing,
   stripScene,
+  thing,
 } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -33,7 +34,7 @@ export default stripScene({
   board: [
     sprite('wall=wall'),
     standing('glass', LAMP),
-    sprite('aunt=aunt', { at: FIGURE }),
+    thing('aunt', FIGURE),
     sprite('broom=sweeper', { at: [-190, -222] }),
   ],
   innocent: [
@@ -65,7 +66,7 @@ export default stripScene({
       'end',
       standing('diva', screenSpot(634, 1170)),
       actor('star', screenSpot(226, 1220), { scale: 0.95 }),
-      sprite('case=case', { at: screenSpot(180, 1270) }),
+      thing('case', screenSpot(180, 1270)),
       standing('crowd', screenSpot(700, 1530)),
     ),
   ],

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  innocent: [actor('guo', [34, -150], { scale: 0.8 }), sprite('stone=stone', { at: [-92, -304] })],
+  innocent: [actor('guo', [34, -150], { scale: 0.8 }), thing('stone', [-92, -304])],
   things: {
     1: [14, -334],
     2: [-262, 12],

@@ -5,6 +5,7 @@ import {
   sprite,
   standing,
   stripScene,
+  thing,
   type XY,
 } from '../../../common/drag/index.ts';
 import level, { COUPLES, families, marriedOf, membersOf, WAVES } from './index.ts';
@@ -44,8 +45,8 @@ export default stripScene({
   board: [
     sprite('slopes=slopes', { size: [4400, 3000] }),
     sprite('wall=wall'),
-    sprite('west=west', { at: [-880, 0], scale: 3.4 }),
-    sprite('east=east', { at: [880, 0], scale: 3.4 }),
+    thing('west', [-880, 0], { scale: 3.4 }),
+    thing('east', [880, 0], { scale: 3.4 }),
     // Where a married one sits, the terrace says so.
     ...families
       .flatMap(stand)

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,9 +8,9 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
-    sprite('sky=sky', { at: [0, 350], active: false }),
+    thing('sky', [0, 350], { active: false }),
     sprite('home=home', { at: [270, -190], ownOrigin: true }),
-    sprite('light=light', { at: [-10, -220] }),
+    thing('light', [-10, -220]),
   ],
   innocent: [
     actor('girl', [-10, -320], { scale: 0.8, z: 1 }),

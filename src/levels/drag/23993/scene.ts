@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -48,7 +48,7 @@ export default tokenScene({
       actor('king', screenSpot(580, 1194), { by: 'lap', scale: 1.1 }),
       actor('broke', screenSpot(780, 1300), { scale: 0.95 }),
       standing('pocket', screenSpot(812, 1150)),
-      sprite('marble=marble', { at: screenSpot(686, 1128), scale: 1.3 }),
+      thing('marble', screenSpot(686, 1128), { scale: 1.3 }),
     ),
   ],
 });

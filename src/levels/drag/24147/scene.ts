@@ -1,4 +1,4 @@
-import { actor, lastScene, node, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,7 +14,7 @@ export default tokenScene({
     standing('stove', [300, -338]),
   ],
   innocent: [standing('onion', [-92, 64], { z: 2 }), standing('thermos', [92, 190]), standing('doll', [164, 190])],
-  front: [standing('stool', [186, -338], { scale: 0.7 }), sprite('pen1=pen1', { at: [300, -168] })],
+  front: [standing('stool', [186, -338], { scale: 0.7 }), thing('pen1', [300, -168])],
   things: {
     1: { at: [-180, 64], z: 1 },
     3: [324, -206],

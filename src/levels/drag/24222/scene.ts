@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,14 +9,14 @@ export default tokenScene({
   token: 'token',
   scenery: [],
   innocent: [
-    sprite('carved=carved', { at: [186, 40] }),
-    sprite('ripple=ripple', { at: [-140, -322], z: 0 }),
+    thing('carved', [186, 40]),
+    thing('ripple', [-140, -322], { z: 0 }),
     actor('frog', [-40, -318], { scale: 0.8 }),
     actor('wife', [104, -312], { scale: 0.68 }),
   ],
   front: [
     sprite('guest=guest', { at: [-10, 200], ownOrigin: true, scale: 0.5 }),
-    sprite('shell=shell', { at: [104, -196], scale: 0.6 }),
+    thing('shell', [104, -196], { scale: 0.6 }),
   ],
   things: {
     1: { at: [-196, 20], scale: 0.9 },
@@ -36,10 +36,10 @@ export default tokenScene({
   above: [
     lastScene(
       'sky',
-      sprite('moon=moon', { at: screenSpot(470, 600) }),
+      thing('moon', screenSpot(470, 600)),
       actor('hanger', screenSpot(330, 1010), { scale: 0.8 }),
-      sprite('forgotten=forgotten', { at: screenSpot(800, 1270) }),
-      sprite('sign=sign', { at: screenSpot(220, 1300) }),
+      thing('forgotten', screenSpot(800, 1270)),
+      thing('sign', screenSpot(220, 1300)),
       sprite('shell=back', { at: screenSpot(575, 1010), scale: 1.3, angle: -8 }),
       actor('ma', screenSpot(560, 1276), { scale: 1.15 }),
       sprite('bucket=bucket', { at: screenSpot(560, 1320), ownOrigin: true }),

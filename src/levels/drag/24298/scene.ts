@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,19 +8,19 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
-    sprite('meadow=meadow', { at: [0, -300], scale: 0.16 }),
+    thing('meadow', [0, -300], { scale: 0.16 }),
     sprite('mast=mast', { at: [0, -60], ownOrigin: true }),
     actor('nai', [-92, -200], { scale: 0.8 }),
     actor('ye', [92, -200], { scale: 0.8 }),
     sprite('counter=counter', { at: [0, -250], ownOrigin: true, scale: 1.25 }),
   ],
   innocent: [
-    sprite('snowman=snowman', { at: [-300, -60], z: -2 }),
-    sprite('next=next', { at: [-318, 108], scale: 0.36 }),
-    sprite('lollies=lollies', { at: [0, -188] }),
+    thing('snowman', [-300, -60], { z: -2 }),
+    thing('next', [-318, 108], { scale: 0.36 }),
+    thing('lollies', [0, -188]),
   ],
   front: [
-    sprite('coats=coats', { at: [-300, -66], active: false }),
+    thing('coats', [-300, -66], { active: false }),
     sprite('queue=queue', { at: [0, -350], ownOrigin: true, active: false }),
   ],
   things: {

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,7 +17,7 @@ export default tokenScene({
   scenery: [sprite('queue=queue', { at: [0, 0], ownOrigin: true })],
   innocent: [
     actor('yanLi', [40, 66], { scale: 0.5, z: -1 }),
-    sprite('ball=ball', { at: [30, -410] }),
+    thing('ball', [30, -410]),
     actor('guo', [190, -452], { scale: 0.84 }),
   ],
   things: {

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,12 +7,8 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: ['mild', 'warm'].map((air) => sprite(`${air}=${air}`, { at: [0, 0], active: false })),
-  innocent: [
-    standing('snowman', [200, -104]),
-    sprite('dumplings=dumplings', { at: [-140, 138] }),
-    sprite('egg=egg', { at: [222, -166] }),
-  ],
+  scenery: ['mild', 'warm'].map((air) => thing(air, [0, 0], { active: false })),
+  innocent: [standing('snowman', [200, -104]), thing('dumplings', [-140, 138]), thing('egg', [222, -166])],
   things: {
     1: { at: [10, -170], z: -3 },
     2: { at: [12, -104], z: 5, to: [12, -84] },
