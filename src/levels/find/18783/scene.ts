@@ -1,4 +1,4 @@
-import { actor, findScene, painted, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,7 +25,7 @@ export default findScene({
     standing('table', spot(516, 668)),
   ],
   innocent: [
-    sprite('tooth=tooth', { at: spot(270, 190) }),
+    thing('tooth', spot(270, 190)),
     actor('kid', spot(520, 672), { scale: 0.86 }),
     standing('teeth', spot(628, 638)),
   ],

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -34,7 +34,7 @@ export default findScene({
   things: { 15: { picture: 'duster', at: spot(60, 350) }, 16: { picture: 'key', at: spot(888, 470) } },
   front: [
     sprite('dust=film', { at: spot(888, 300), size: [100, 80], opacity: 210 }),
-    sprite('dust=dust', { at: spot(60, 530) }),
+    thing('dust', spot(60, 530)),
     standing('dark', spot(0, 0)),
     standing('beam', spot(426, 552), { opacity: 80, angle: 8 }),
     standing('trunk', spot(276, 730)),
@@ -43,7 +43,7 @@ export default findScene({
     bubbleOf('方冬梅', spot(300, 330), { name: 'nodeTalk', tail: -20, size: [300, 120] }),
   ],
   last: [
-    sprite('light=light', { at: spot(340, 520) }),
+    thing('light', spot(340, 520)),
     actor('owner', spot(276, 716), { scale: 0.9 }),
     actor('debtor', spot(640, 606), { scale: 0.9 }),
   ],

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, closeUp, findScene, node, spot, sprite, standing } from '../../../common/find/index.ts';
+import {
+  actor,
+  bubbleOf,
+  closeUp,
+  findScene,
+  node,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,18 +22,14 @@ export default findScene({
     standing('shadow', spot(732, 424)),
     standing('body', spot(0, 0)),
     actor('knight=113_touchShowNode', spot(704, 556), { scale: 0.62, active: false }),
-    sprite('shield=shield', { at: spot(614, 400), active: false }),
-    sprite('cake=cake', { at: spot(690, 486) }),
+    thing('shield', spot(614, 400), { active: false }),
+    thing('cake', spot(690, 486)),
     actor('dragon', spot(300, 384), { scale: 0.88 }),
-    sprite('pail=pail', { at: spot(372, 84), angle: -8, active: false }),
+    thing('pail', spot(372, 84), { angle: -8, active: false }),
     standing('signs', spot(294, 470), { active: false }),
-    sprite('onFloor=onFloor', { at: spot(462, 694), active: false }),
+    thing('onFloor', spot(462, 694), { active: false }),
   ],
-  innocent: [
-    sprite('tap=tap', { at: spot(964, 300) }),
-    sprite('tea=tea', { at: spot(632, 284) }),
-    sprite('fossil=fossil', { at: spot(70, 180) }),
-  ],
+  innocent: [thing('tap', spot(964, 300)), thing('tea', spot(632, 284)), thing('fossil', spot(70, 180))],
   finds: {
     1: spot(74, 344),
     2: spot(590, 172),
@@ -42,8 +48,8 @@ export default findScene({
     16: hidden(420, 700),
   },
   taps: [
-    sprite('tv=tv', { at: spot(620, 356) }),
-    sprite('pc=pc', { at: spot(750, 640) }),
+    thing('tv', spot(620, 356)),
+    thing('pc', spot(750, 640)),
     sprite('cloth=cover', { at: spot(750, 646), size: [170, 126] }),
   ],
   things: {

@@ -1,4 +1,4 @@
-import { actor, findScene, node, painted, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, node, painted, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,9 +7,9 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('dry=dry', { at: spot(500, 390), active: false }),
-    sprite('sea=sea', { at: spot(566, 186), scale: 0.86 }),
-    sprite('waiting=waiting', { at: spot(566, 186), scale: 0.96, active: false }),
+    thing('dry', spot(500, 390), { active: false }),
+    thing('sea', spot(566, 186), { scale: 0.86 }),
+    thing('waiting', spot(566, 186), { scale: 0.96, active: false }),
     standing('pipe', spot(0, 0)),
     standing('throne', spot(356, 690), { scale: 1.3 }),
     actor('king', spot(356, 534), { scale: 0.92, by: 'lap' }),
@@ -20,11 +20,7 @@ export default findScene({
     standing('jet', spot(716, 208), { active: false }),
     standing('tub', spot(716, 700), { active: false }),
   ],
-  innocent: [
-    sprite('jelly=jelly', { at: spot(72, 240) }),
-    sprite('sponge=sponge', { at: spot(800, 680) }),
-    sprite('bubble=bubble', { at: spot(800, 250) }),
-  ],
+  innocent: [thing('jelly', spot(72, 240)), thing('sponge', spot(800, 680)), thing('bubble', spot(800, 250))],
   finds: {
     1: spot(786, 150),
     2: { at: spot(470, 672), hidden: true },

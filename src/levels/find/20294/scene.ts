@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,7 +13,7 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('dawn=dawn', { at: spot(500, 390), active: false }),
+    thing('dawn', spot(500, 390), { active: false }),
     standing('ghostA', spot(366, 470)),
     standing('ghostB', spot(690, 470)),
     standing('hanging', spot(392, -190)),
@@ -22,10 +22,10 @@ export default findScene({
     standing('cabinet', spot(226, 700)),
     standing('copier', spot(806, 716)),
     standing('inKettle', spot(268, 554), { active: false }),
-    sprite('inCopier=inCopier', { at: spot(800, 488), active: false }),
+    thing('inCopier', spot(800, 488), { active: false }),
     standing('kettle', spot(184, 554)),
     sprite('1=shadow', { at: spot(520, 706) }),
-    sprite('dent=dent', { at: spot(510, 624) }),
+    thing('dent', spot(510, 624)),
     actor('hangs', spot(394, 704), { scale: 0.84, active: false }),
     actor('living', spot(510, 622), { by: 'lap' }),
     actor('pale', spot(510, 622), { by: 'lap', active: false }),
@@ -34,11 +34,7 @@ export default findScene({
     standing('workLeft', spot(338, 556), { active: false }),
     standing('workRight', spot(676, 556), { active: false }),
   ],
-  innocent: [
-    sprite('cactus=cactus', { at: spot(878, 494) }),
-    sprite('coldLunch=coldLunch', { at: spot(250, 534) }),
-    sprite('clock=clock', { at: spot(956, 480) }),
-  ],
+  innocent: [thing('cactus', spot(878, 494)), thing('coldLunch', spot(250, 534)), thing('clock', spot(956, 480))],
   finds: {
     1: painted(520, 706, 280, 60),
     2: spot(244, 190),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, closeUp, findScene, on, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, bubbleOf, closeUp, findScene, on, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,15 +12,15 @@ export default findScene({
     actor('beauty', spot(500, 614), { scale: 0.94 }),
     standing('five', spot(584, 208), { active: false }),
     standing('quilt', spot(500, 500)),
-    sprite('motherAsleep=motherAsleep', { at: spot(500, 138), active: false }),
-    sprite('roosterAsleep=roosterAsleep', { at: spot(480, 520), active: false }),
-    sprite('tray=tray', { at: spot(560, 500) }),
+    thing('motherAsleep', spot(500, 138), { active: false }),
+    thing('roosterAsleep', spot(480, 520), { active: false }),
+    thing('tray', spot(560, 500)),
     standing('tvoff=tv', spot(668, 716)),
     standing('tvon=tvOn', spot(668, 716), { active: false }),
   ],
   innocent: [
-    sprite('milk=milk', { at: spot(606, 462) }),
-    sprite('musicBox=musicBox', { at: spot(384, 596) }),
+    thing('milk', spot(606, 462)),
+    thing('musicBox', spot(384, 596)),
     actor('prince', spot(226, 706), { scale: 0.76 }),
   ],
   finds: {

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -23,8 +23,8 @@ export default findScene({
     sprite('tinOpen=tinOpen', { at: spot(360, 668), ...own, z: 5, active: false }),
   ],
   innocent: [
-    sprite('sloth=sloth', { z: 0.5, at: spot(800, 214) }),
-    sprite('mum=mum', { z: 0.5, at: spot(800, 486) }),
+    thing('sloth', spot(800, 214), { z: 0.5 }),
+    thing('mum', spot(800, 486), { z: 0.5 }),
     sprite('calf=calf', { at: spot(760, 590), ...own, z: 3 }),
   ],
   finds: {

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, on, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,7 +16,7 @@ export default findScene({
     actor('clerk', spot(364, 532), { scale: 0.82, by: 'lap' }),
     actor('boss', spot(510, 616), { scale: 0.98 }),
   ],
-  innocent: [sprite('alarm=alarm', { at: spot(312, 586) }), actor('aunt', spot(640, 616), { scale: 0.86 })],
+  innocent: [thing('alarm', spot(312, 586)), actor('aunt', spot(640, 616), { scale: 0.86 })],
   finds: {
     2: { at: spot(420, 564), hidden: true },
     3: spot(606, 236),

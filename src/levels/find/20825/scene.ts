@@ -1,4 +1,4 @@
-import { actor, findScene, painted, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,14 +7,14 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('men2=men2', { at: spot(790, 390), active: false }),
-    sprite('men1=men1', { at: spot(790, 390) }),
+    thing('men2', spot(790, 390), { active: false }),
+    thing('men1', spot(790, 390)),
     actor('dino', spot(370, 690)),
-    sprite('here=here', { at: spot(560, 130) }),
+    thing('here', spot(560, 130)),
   ],
   innocent: [
-    sprite('chart=chart', { at: spot(120, 280) }),
-    sprite('bench=bench', { at: spot(330, 660) }),
+    thing('chart', spot(120, 280)),
+    thing('bench', spot(330, 660)),
     actor('kid1', spot(200, 664), { scale: 0.8 }),
   ],
   finds: {

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite, thing, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -36,13 +36,10 @@ export default findScene({
     sprite('denglong=denglong', { at: spot(455, 490), ...own }),
     sprite('stool=stool', { at: spot(312, 616), ...own, z: 2 }),
     actor('yueLao', spot(312, 608), { scale: 0.8, by: 'lap', z: 2 }),
-    sprite('soup=soup', { at: spot(652, 548), z: 2, active: false }),
+    thing('soup', spot(652, 548), { z: 2, active: false }),
     sprite('taut=taut', { at: spot(613, 670), ...own, z: 1, active: false }),
   ],
-  innocent: [
-    sprite('youtiao=youtiao', { at: spot(780, 556) }),
-    sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 }),
-  ],
+  innocent: [thing('youtiao', spot(780, 556)), sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 })],
   finds: Object.fromEntries(
     Object.entries(COUPLES).map(
       ([id, place]) => [id, { at: place, size: [128, 96], painted: !isHidden(id), hidden: isHidden(id) }] as const,

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,7 +12,7 @@ export default findScene({
   id: -20940,
   level,
   texts,
-  scenery: [standing('sky', spot(0, 0)), sprite('honestLegs=honestLegs', { at: legs(0, 2) })],
+  scenery: [standing('sky', spot(0, 0)), thing('honestLegs', legs(0, 2))],
   innocent: [above('honest', 0, 2), standing('tripod', spot(748, 714), { scale: 0.8, z: 2 })],
   finds: {
     1: legs(0, 0),

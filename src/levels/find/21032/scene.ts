@@ -1,4 +1,14 @@
-import { actor, findScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  on,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,21 +17,17 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('shade=shade', { at: spot(500, 390) }),
+    thing('shade', spot(500, 390)),
     standing('window2', spot(540, 424), { active: false }),
     standing('window', spot(540, 424)),
     standing('tallChair', spot(762, 402)),
     actor('yanLi', spot(762, 394), { scale: 0.74, by: 'lap' }),
-    sprite('clock=clock', { at: on('yanLi', 'lap') }),
+    thing('clock', on('yanLi', 'lap')),
     actor('ye', spot(262, 650), { scale: 0.6 }),
-    sprite('trash2=trash2', { at: spot(786, 640), active: false }),
-    sprite('trash=trash', { at: spot(786, 640) }),
+    thing('trash2', spot(786, 640), { active: false }),
+    thing('trash', spot(786, 640)),
   ],
-  innocent: [
-    sprite('salted=salted', { at: spot(456, 232) }),
-    sprite('lolly=lolly', { at: spot(906, 500) }),
-    sprite('snail=snail', { at: spot(348, 690) }),
-  ],
+  innocent: [thing('salted', spot(456, 232)), thing('lolly', spot(906, 500)), thing('snail', spot(348, 690))],
   finds: {
     1: { at: spot(636, 142), hidden: true },
     2: { at: spot(540, 372), hidden: true },

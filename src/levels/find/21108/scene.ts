@@ -8,6 +8,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -22,9 +23,9 @@ export default findScene({
     actor('man=node_man', spot(706, 582), { active: false, scale: 0.74 }),
     actor('thief', spot(272, 696), { scale: 0.8, z: 1 }),
     actor('duanAn', spot(700, 700), { scale: 0.8, z: 1 }),
-    sprite('sill=sill', { at: spot(500, 390), z: 2 }),
+    thing('sill', spot(500, 390), { z: 2 }),
   ],
-  innocent: [standing('dust', spot(470, 606)), sprite('tools=tools', { at: spot(392, 634), z: 1 })],
+  innocent: [standing('dust', spot(470, 606)), thing('tools', spot(392, 634), { z: 1 })],
   finds: {
     1: { at: spot(390, 676), z: 3 },
     2: spot(656, 300),

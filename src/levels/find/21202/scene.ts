@@ -1,4 +1,4 @@
-import { actor, findScene, painted, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, sprite, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,11 +12,11 @@ export default findScene({
   scenery: [
     ...BEDS.map((at, i) => sprite(`tucked=tucked${i + 1}`, { at, active: false })),
     actor('songFen', spot(352, 604), { scale: 0.74 }),
-    sprite('deputy=deputy', { at: spot(374, 430), active: false }),
+    thing('deputy', spot(374, 430), { active: false }),
     sprite('12=thing12', { at: spot(470, 446), active: false }),
-    sprite('beizi=beizi', { at: spot(538, 530) }),
+    thing('beizi', spot(538, 530)),
   ],
-  innocent: [sprite('moon=moon', { at: spot(560, 210) }), sprite('jumper=jumper', { at: spot(880, 640), scale: 0.9 })],
+  innocent: [thing('moon', spot(560, 210)), thing('jumper', spot(880, 640), { scale: 0.9 })],
   finds: {
     1: spot(80, 600),
     2: spot(186, 262),
@@ -31,5 +31,5 @@ export default findScene({
     11: spot(690, 336),
     12: painted(spot(470, 446), [110, 100]),
   },
-  last: [sprite('hooves=hooves', { at: spot(754, 506) }), actor('flying', spot(560, 300))],
+  last: [thing('hooves', spot(754, 506)), actor('flying', spot(560, 300))],
 });

@@ -1,4 +1,4 @@
-import { actor, findScene, painted, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, sprite, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,13 +17,13 @@ export default findScene({
     sprite('lines=lines', own),
     sprite('bank=bank', own),
     sprite('10=thing10', { at: spot(866, 690), active: false }),
-    sprite('caocong=caocong', { at: spot(870, 694) }),
+    thing('caocong', spot(870, 694)),
     actor('grandpa', spot(290, 706), { scale: 0.92 }),
   ],
   innocent: [
     actor('laoMa', spot(650, 304), { scale: 0.56 }),
-    sprite('worm=worm', { at: spot(376, 676) }),
-    sprite('wild=wild', { at: spot(628, 592) }),
+    thing('worm', spot(376, 676)),
+    thing('wild', spot(628, 592)),
   ],
   finds: {
     1: spot(546, 430),

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,15 +7,15 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('rain=rain', { at: spot(500, 290) }),
-    sprite('guizi2=guizi2', { at: spot(270, 592), active: false }),
+    thing('rain', spot(500, 290)),
+    thing('guizi2', spot(270, 592), { active: false }),
     standing('chest', spot(500, 700)),
     actor('grandpa', spot(500, 566), { scale: 0.82 }),
   ],
   innocent: [
     actor('listener', spot(224, 494), { scale: 0.66, by: 'lap' }),
-    sprite('umbrella=umbrella', { at: spot(66, 640), angle: 12 }),
-    sprite('price=price', { at: spot(764, 140) }),
+    thing('umbrella', spot(66, 640), { angle: 12 }),
+    thing('price', spot(764, 140)),
   ],
   finds: {
     1: spot(440, 640),
@@ -34,9 +34,9 @@ export default findScene({
   things: { guizi1: { picture: 'guizi1', at: spot(270, 592) } },
   front: [
     actor('heManyi', spot(764, 712), { scale: 0.8 }),
-    sprite('no1=no1', { at: spot(232, 232) }),
-    sprite('no2=no2', { at: spot(590, 582) }),
-    sprite('no3=no3', { at: spot(619, 396) }),
+    thing('no1', spot(232, 232)),
+    thing('no2', spot(590, 582)),
+    thing('no3', spot(619, 396)),
   ],
   above: [
     lastScene(

@@ -12,14 +12,8 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene2: [
-      sprite('textbook=textbook', { at: spot(252, 446) }),
-      sprite('pencil=pencil', { at: spot(300, 532), angle: 42 }),
-    ],
-    scene3: [
-      sprite('sauce=sauce', { at: spot(320, 604), scale: 0.72, z: 2 }),
-      sprite('egg=egg', { at: spot(752, 582), z: 2 }),
-    ],
+    scene2: [thing('textbook', spot(252, 446)), thing('pencil', spot(300, 532), { angle: 42 })],
+    scene3: [thing('sauce', spot(320, 604), { scale: 0.72, z: 2 }), thing('egg', spot(752, 582), { z: 2 })],
   },
   scenes: {
     scene1: [actor('far', spot(500, 486), { scale: 0.36 }), actor('scared', spot(400, 1010), { scale: 1.6 })],
@@ -36,7 +30,7 @@ export default storyScene({
       actor('sweats', spot(322, 736), { scale: 1.25 }),
       actor('bribes', spot(782, 820), { scale: 1.1 }),
       sprite('stove=stove', { at: spot(500, 610), ...top }),
-      sprite('scale=scale', { at: spot(216, 540) }),
+      thing('scale', spot(216, 540)),
       thing('touch_6', spot(540, 478), '6', { scale: 0.84 }),
       thing('touch_5', spot(216, 500), '5'),
       thing('touch_8', spot(704, 420), '8'),

@@ -10,6 +10,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/find/index.ts';
 import { InWindow } from '../../../common/telling/InWindow.ts';
 import level from './index.ts';
@@ -37,12 +38,12 @@ export default findScene({
   scenery: [
     standing('back=tubBack', spot(500, 340), { scale: 0.91 }),
     standing('mast', spot(500, 200)),
-    sprite('flag=flag', { at: spot(542, 98) }),
+    thing('flag', spot(542, 98)),
     actor('boy', spot(350, 545)),
     actor('girl', spot(650, 545)),
-    sprite('whirl=whirl', { at: spot(500, 530), active: false }),
+    thing('whirl', spot(500, 530), { active: false }),
   ],
-  innocent: [actor('captain', spot(500, 396), { scale: 0.74 }), sprite('foam=foam', { at: spot(742, 374) })],
+  innocent: [actor('captain', spot(500, 396), { scale: 0.74 }), thing('foam', spot(742, 374))],
   finds: {
     1: spot(372, 262),
     2: spot(440, 316),

@@ -10,6 +10,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import { CORNER, PILES } from './piles.ts';
@@ -45,8 +46,8 @@ export default findScene({
     15: hidden(470, 440),
   },
   taps: [
-    sprite('tie=tie', { at: spot(424, 418), angle: 34 }),
-    sprite('silk=silk', { at: spot(582, 418), angle: -38 }),
+    thing('tie', spot(424, 418), { angle: 34 }),
+    thing('silk', spot(582, 418), { angle: -38 }),
     sprite('unlit=lights', { at: spot(500, 110) }),
   ],
   things: {
@@ -63,7 +64,7 @@ export default findScene({
     duster: { picture: '15', at: spot(700, 556) },
   },
   front: [
-    sprite('fog=fog', { at: spot(764, 392) }),
+    thing('fog', spot(764, 392)),
     bubbleOf('模特先生:man', spot(400, 180), { size: [380, 88] }),
     bubbleOf('模特太太:woman', spot(600, 180), { size: [380, 88] }),
   ],
@@ -72,7 +73,7 @@ export default findScene({
     lastScene(
       'morning',
       actor('assistant', screenSpot(190, 1080), { scale: 0.62 }),
-      sprite('steps=steps', { at: screenSpot(200, 940), angle: -6 }),
+      thing('steps', screenSpot(200, 940), { angle: -6 }),
       actor('he', screenSpot(350, 1290), { scale: 1.3 }),
       actor('she', screenSpot(650, 1290), { scale: 1.3 }),
       standing('swapped', screenSpot(500, 1084)),

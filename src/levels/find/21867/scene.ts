@@ -1,4 +1,4 @@
-import { actor, findScene, painted, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,7 +15,7 @@ export default findScene({
     actor('host', spot(690, 700), { scale: 0.86 }),
     standing('poured', spot(748, 210), { active: false }),
   ],
-  innocent: [sprite('glass=glass', { at: spot(560, 482) }), standing('dry', spot(748, 210))],
+  innocent: [thing('glass', spot(560, 482)), standing('dry', spot(748, 210))],
   finds: {
     1: spot(372, 456),
     2: painted(spot(690, 680), [110, 70]),
@@ -32,7 +32,7 @@ export default findScene({
   },
   things: { smoveNode: { picture: 'sheet', at: spot(380, 222) } },
   front: [
-    sprite('duck=duck', { at: spot(690, 336), active: false }),
+    thing('duck', spot(690, 336), { active: false }),
     actor('frog', spot(428, 606)),
     standing('water', spot(0, 610)),
   ],

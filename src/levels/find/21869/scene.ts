@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, node, painted, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, painted, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,8 +16,8 @@ export default findScene({
     standing('stool', spot(790, 510)),
   ],
   innocent: [
-    sprite('spring=spring', { at: spot(580, 298) }),
-    sprite('bucket=bucket', { at: spot(926, 600) }),
+    thing('spring', spot(580, 298)),
+    thing('bucket', spot(926, 600)),
     actor('clerk', spot(790, 456), { scale: 0.64 }),
   ],
   finds: {

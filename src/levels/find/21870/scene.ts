@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,10 +14,7 @@ export default findScene({
     standing('chest', spot(528, 622)),
     actor('chengNuo', spot(284, 690), { scale: 0.8 }),
   ],
-  innocent: [
-    sprite('blocks=blocks', { at: spot(204, 680), scale: 0.8 }),
-    sprite('clock=clock', { at: spot(596, 578) }),
-  ],
+  innocent: [thing('blocks', spot(204, 680), { scale: 0.8 }), thing('clock', spot(596, 578))],
   finds: {
     3: spot(528, 484),
     4: { at: spot(684, 440), z: 0 },

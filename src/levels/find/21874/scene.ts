@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, painted, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, painted, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,16 +21,12 @@ export default findScene({
     sprite('bagOpen=img_open', { at: spot(222, 580), active: false }),
     actor('dog', spot(318, 648)),
     standing('outflow', spot(668, 460)),
-    sprite('bucket=bucket', { at: spot(706, 604) }),
+    thing('bucket', spot(706, 604)),
     actor('dad', spot(776, 646), { scale: 0.78 }),
     standing('dryHose', spot(668, 460), { active: false }),
-    sprite('answer=answer', { at: spot(590, 728), active: false }),
+    thing('answer', spot(590, 728), { active: false }),
   ],
-  innocent: [
-    standing('chain', spot(560, 306)),
-    sprite('apples=apples', { at: spot(430, 264) }),
-    sprite('chinese=chinese', { at: spot(566, 250) }),
-  ],
+  innocent: [standing('chain', spot(560, 306)), thing('apples', spot(430, 264)), thing('chinese', spot(566, 250))],
   finds: {
     1: painted(spot(776, 482), [70, 80]),
     2: spot(916, 610),

@@ -1,4 +1,4 @@
-import { actor, findScene, label, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, label, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,8 +18,8 @@ export default findScene({
     actor('fish', spot(560, 540), { scale: 0.85 }),
   ],
   innocent: [
-    sprite('price=price', { at: spot(920, 340) }),
-    sprite('manual=manual', { at: spot(60, 470) }),
+    thing('price', spot(920, 340)),
+    thing('manual', spot(60, 470)),
     actor('wife', spot(430, 622), { scale: 0.5 }),
   ],
   finds: {

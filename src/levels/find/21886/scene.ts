@@ -1,4 +1,15 @@
-import { actor, closeUp, findScene, node, painted, shape, spot, sprite, standing } from '../../../common/find/index.ts';
+import {
+  actor,
+  closeUp,
+  findScene,
+  node,
+  painted,
+  shape,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -23,11 +34,11 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('window=window', { at: spot(480, 280) }),
-    sprite('curls=curls', { at: spot(450, 318) }),
+    thing('window', spot(480, 280)),
+    thing('curls', spot(450, 318)),
     standing('sill', spot(480, 376)),
     standing('line', spot(566, 196)),
-    sprite('plant=plant', { at: spot(262, 600) }),
+    thing('plant', spot(262, 600)),
     actor('xuKe', spot(532, 660), { scale: 0.78 }),
     node(
       'node_man',
@@ -37,7 +48,7 @@ export default findScene({
     ),
     node('node_zhuozi', { at: spot(690, 630) }, sprite('table1=img_1'), sprite('table2=img_2', { active: false })),
   ],
-  innocent: [sprite('crack=crack', { at: spot(748, 452) }), sprite('bill=bill', { at: spot(526, 268), scale: 0.8 })],
+  innocent: [thing('crack', spot(748, 452)), thing('bill', spot(526, 268), { scale: 0.8 })],
   finds: {
     1: spot(532, 512),
     2: spot(762, 566),

@@ -1,4 +1,4 @@
-import { actor, findScene, node, painted, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, painted, spot, sprite, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,8 +12,8 @@ export default findScene({
     actor('vampire', spot(286, 690), { scale: 0.95 }),
   ],
   innocent: [
-    sprite('cooler=cooler', { at: spot(746, 130) }),
-    sprite('garlic=garlic', { at: spot(214, 140) }),
+    thing('cooler', spot(746, 130)),
+    thing('garlic', spot(214, 140)),
     actor('agent', spot(764, 700), { scale: 0.85 }),
   ],
   finds: {
@@ -30,5 +30,5 @@ export default findScene({
   },
   things: { '101_touchShowNode': { picture: 'curtain', at: spot(606, 550) } },
   taps: [node('img_close')],
-  last: [sprite('turned=turned', { at: spot(606, 540) }), actor('lover', spot(286, 690), { scale: 0.95 })],
+  last: [thing('turned', spot(606, 540)), actor('lover', spot(286, 690), { scale: 0.95 })],
 });

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,7 +6,7 @@ export default findScene({
   id: -21888,
   level,
   texts,
-  innocent: [actor('honest', spot(500, 360), { scale: 0.1 }), sprite('cloud=cloud', { at: spot(350, 130) })],
+  innocent: [actor('honest', spot(500, 360), { scale: 0.1 }), thing('cloud', spot(350, 130))],
   scenery: [
     sprite('girl=node_girl', { at: spot(744, 416) }),
     sprite('1=flying', { at: spot(744, 416), active: false }),
@@ -35,7 +35,7 @@ export default findScene({
       standing('bench', screenSpot(752, 1107)),
       actor('cheers1', screenSpot(690, 1106), { scale: 0.8 }),
       actor('cheers2', screenSpot(812, 1110), { scale: 0.88 }),
-      sprite('kangaroo=kangaroo', { at: screenSpot(220, 1110) }),
+      thing('kangaroo', screenSpot(220, 1110)),
       actor('winner', screenSpot(500, 1290), { scale: 1.25 }),
       standing('torn', screenSpot(0, 0)),
       actor('flyer', screenSpot(730, 650), { scale: 0.42 }),

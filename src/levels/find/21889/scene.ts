@@ -1,4 +1,14 @@
-import { actor, findScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +17,7 @@ export default findScene({
   level,
   texts,
   innocent: [
-    sprite('moon=moon', { at: spot(230, 130) }),
+    thing('moon', spot(230, 130)),
     standing('hay', spot(226, 580)),
     actor('zhongLi', spot(668, 720), { scale: 0.6, z: 1 }),
   ],

@@ -11,6 +11,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -21,7 +22,7 @@ export default findScene({
   id: -21912,
   level,
   texts,
-  innocent: [sprite('pot=pot', { at: spot(236, 236) })],
+  innocent: [thing('pot', spot(236, 236))],
   scenery: [
     standing('climbing=hat', spot(634, 690), { scale: 0.86 }),
     actor('dasao', spot(634, 620), { scale: 0.84, active: false }),
@@ -31,7 +32,7 @@ export default findScene({
     ...[1, 2, 3, 4, 5].map((n) =>
       sprite(`piece${n}=item3_${n}`, { at: spot(380 + (((n - 1) % 3) - 1) * 54, n < 4 ? 616 : 666), active: false }),
     ),
-    sprite('floor=floor', { at: spot(380, 640), active: false }),
+    thing('floor', spot(380, 640), { active: false }),
     sprite('freezer=item_freezer', { at: spot(668, 600) }),
   ],
   finds: {
@@ -67,10 +68,7 @@ export default findScene({
     towel: { picture: 'towel', at: spot(284, 388) },
     bag: { picture: '2', at: spot(430, 400) },
   },
-  front: [
-    sprite('trash=trash', { at: spot(214, 640), z: 1 }),
-    bubbleOf('宿管阿姨:woman', spot(620, 190), { size: [420, 92] }),
-  ],
+  front: [thing('trash', spot(214, 640), { z: 1 }), bubbleOf('宿管阿姨:woman', spot(620, 190), { size: [420, 92] })],
   above: [
     lastScene(
       'berth',
@@ -78,17 +76,13 @@ export default findScene({
       sprite('pot=hidden', { at: screenSpot(838, 790), scale: 1.1 }),
       actor('hides', screenSpot(746, 1060), { scale: 1.05 }),
       actor('bends', screenSpot(480, 1040), { scale: 1.36 }),
-      sprite('lolly=lolly', { at: screenSpot(524, 680) }),
+      thing('lolly', screenSpot(524, 680)),
       standing('front', screenSpot(0, 0)),
-      sprite('pillow=pillow', { at: screenSpot(240, 1180), scale: 0.86 }),
+      thing('pillow', screenSpot(240, 1180), { scale: 0.86 }),
       standing('patient', screenSpot(326, 1130), { scale: 0.88 }),
       standing('gives', screenSpot(532, 732)),
     ),
-    closeUp(
-      'dayNode',
-      sprite('list=list'),
-      ...[1, 2, 3, 4, 5].map((n) => sprite(`line${n}=line${n}`, { at: [0, 190 - n * 84 + 30] })),
-    ),
+    closeUp('dayNode', sprite('list=list'), ...[1, 2, 3, 4, 5].map((n) => thing(`line${n}`, [0, 190 - n * 84 + 30]))),
     node(
       'progress',
       { at: [213, -412] },

@@ -7,6 +7,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -17,9 +18,9 @@ export default findScene({
   id: -21973,
   level,
   texts,
-  innocent: [sprite('oxygen=oxygen', { at: spot(756, 556) }), sprite('cake=cake', { at: spot(650, 690), scale: 0.9 })],
+  innocent: [thing('oxygen', spot(756, 556)), thing('cake', spot(650, 690), { scale: 0.9 })],
   scenery: [
-    sprite('inside=inside', { at: spot(850, 480), scale: 0.8 }),
+    thing('inside', spot(850, 480), { scale: 0.8 }),
     standing(
       'rocket',
       spot(500, 366),
@@ -57,8 +58,8 @@ export default findScene({
   },
   things: { 101: { picture: 'lever', at: spot(622, 622) }, 109: { picture: 'grip', at: spot(850, 540) } },
   front: [
-    sprite('door=door', { at: spot(850, 484), scale: 0.8 }),
-    sprite('sign=sign', { at: spot(850, 381), scale: 0.8 }),
+    thing('door', spot(850, 484), { scale: 0.8 }),
+    thing('sign', spot(850, 381), { scale: 0.8 }),
     bubbleOf('检票员:woman', spot(446, 380), { name: 'nodeTalk', tail: -10, size: [440, 100] }),
   ],
   above: [lastScene('moonless', actor('waiting', screenSpot(226, 1352), { scale: 0.78 }))],

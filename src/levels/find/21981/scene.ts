@@ -9,6 +9,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import { HOME, SEAT } from './seat.ts';
@@ -22,7 +23,7 @@ export default findScene({
   id: -21981,
   level,
   texts,
-  innocent: [sprite('spider=spider', { at: spot(580, 150) }), sprite('nail=nail', { at: spot(496, 170) })],
+  innocent: [thing('spider', spot(580, 150)), thing('nail', spot(496, 170))],
   scenery: [
     standing('bed', spot(320, 630)),
     actor('sitter', SEAT, { scale: 0.62, active: false }),
@@ -59,7 +60,7 @@ export default findScene({
     ],
   },
   above: [
-    closeUp('bookNode', sprite('bookBig=bookBig'), sprite('slip=slip', { at: [90, 20] })),
+    closeUp('bookNode', sprite('bookBig=bookBig'), thing('slip', [90, 20])),
     closeUp('phoneNode', sprite('phoneBig=phoneBig'), node('alarms', { size: [300, 480] })),
     lastScene('quilt', actor('tucking', screenSpot(812, 1346), { scale: 0.94 })),
   ],

@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,10 +6,7 @@ export default findScene({
   id: -22370,
   level,
   texts,
-  innocent: [
-    sprite('cloud=cloud', { at: spot(560, 140), scale: 0.8 }),
-    sprite('afloat=afloat', { at: spot(596, 566), scale: 0.9 }),
-  ],
+  innocent: [thing('cloud', spot(560, 140), { scale: 0.8 }), thing('afloat', spot(596, 566), { scale: 0.9 })],
   scenery: [
     sprite('open=node_window_open', { at: spot(760, 330), active: false, scale: 0.7 }),
     sprite('close=node_window_close', { at: spot(760, 330), scale: 0.7 }),
@@ -17,7 +14,7 @@ export default findScene({
     actor('neighbour', spot(246, 650), { scale: 0.68 }),
     sprite('binopen=node_laji_open', { at: spot(740, 560), active: false, scale: 0.9 }),
     sprite('bin=node_laji_close', { at: spot(740, 560), scale: 0.9 }),
-    sprite('sill=sill', { at: spot(500, 390) }),
+    thing('sill', spot(500, 390)),
     standing('big', spot(460, 560)),
   ],
   finds: {

@@ -1,4 +1,14 @@
-import { actor, findScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,7 +24,7 @@ export default findScene({
     standing('desk', spot(500, 390)),
     sprite('3=13', { at: spot(360, 684) }),
   ],
-  innocent: [sprite('fan=fan', { at: spot(214, 690) }), standing('lolly', spot(806, 580))],
+  innocent: [thing('fan', spot(214, 690)), standing('lolly', spot(806, 580))],
   finds: {
     1: spot(286, 196),
     11: { at: spot(350, 250) },
@@ -33,7 +43,7 @@ export default findScene({
     actor('nuo', spot(694, 960), { scale: 1.1 }),
     actor('nuo1', spot(694, 960), { scale: 1.1, active: false }),
     actor('nuo2', spot(694, 960), { scale: 1.1, active: false }),
-    sprite('onHat=onHat', { at: spot(694, 536), active: false }),
+    thing('onHat', spot(694, 536), { active: false }),
     standing('sofa', spot(712, 790)),
   ],
   things: { smoveNode: { picture: 'cloud', at: spot(680, 414) } },

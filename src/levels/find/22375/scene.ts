@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, on, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,12 +7,12 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('men=men', { at: spot(186, 420) }),
-    sprite('box=box', { at: spot(910, 664), active: false }),
-    sprite('boxTouchNode=boxTouchNode', { at: spot(910, 664) }),
-    sprite('daiziNode1=daiziNode1', { at: spot(910, 614), active: false }),
-    sprite('chuangPoTouchNode=chuangPoTouchNode', { at: spot(786, 400) }),
-    sprite('diqiTouchNode=diqiTouchNode', { at: spot(880, 420), active: false }),
+    thing('men', spot(186, 420)),
+    thing('box', spot(910, 664), { active: false }),
+    thing('boxTouchNode', spot(910, 664)),
+    thing('daiziNode1', spot(910, 614), { active: false }),
+    thing('chuangPoTouchNode', spot(786, 400)),
+    thing('diqiTouchNode', spot(880, 420), { active: false }),
   ],
   innocent: [
     standing('hoe', spot(694, 590), { scale: 0.86, angle: -4 }),

@@ -7,6 +7,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
   type XY,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
@@ -19,7 +20,7 @@ export default findScene({
   id: -22379,
   level,
   texts,
-  scenery: [sprite('guizi2=guizi2', { at: flat(1, 2, 62), scale: 0.74, active: false })],
+  scenery: [thing('guizi2', flat(1, 2, 62), { scale: 0.74, active: false })],
   innocent: [
     standing('frame', flat(5, 1, 0)),
     standing('washboard', flat(0, 2, 0)),

@@ -5,8 +5,8 @@ import {
   lastScene,
   screenSpot,
   spot,
-  sprite,
   standing,
+  thing,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import { AT_ONCE, ORDER } from './order.ts';
@@ -47,7 +47,7 @@ export default findScene({
       actor('eats', screenSpot(710, 1270), { scale: 1.2 }),
       standing('table', screenSpot(500, 1130)),
       standing('noodle', screenSpot(500, 948)),
-      sprite('vinegar=vinegar', { at: screenSpot(500, 1250), scale: 1.1 }),
+      thing('vinegar', screenSpot(500, 1250), { scale: 1.1 }),
     ),
   ],
 });
