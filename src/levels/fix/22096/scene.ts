@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, sprite, standing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,12 +9,12 @@ export default photoScene({
   plain: true,
   zooms: true,
   caption: '像人：',
-  innocent: [sprite('praise=praise', { at: [-304, 296] }), sprite('badge=badge', { at: [40, -236], z: 2 })],
+  innocent: [thing('praise', [-304, 296]), thing('badge', [40, -236], { z: 2 })],
   people: [
     sprite('high=touch_108', { at: [296, 262] }),
     sprite('high2=item_108', { at: [296, 262], active: false }),
-    sprite('door=door', { at: [118, 70] }),
-    sprite('door2=door2', { at: [118, 70], active: false }),
+    thing('door', [118, 70]),
+    thing('door2', [118, 70], { active: false }),
     sprite('fridge=touch_110', { at: [306, 26] }),
     sprite('fridge2=item_10', { at: [306, 26], active: false }),
     sprite('sprinkler=item_5', { at: [-176, 350] }),
@@ -39,15 +39,15 @@ export default photoScene({
     node('item_head', { at: [40, 60], size: [320, 260] }),
     node('body', { at: [40, -160], size: [260, 340] }),
     actor('kid', [134, -112], { active: false, scale: 0.72 }),
-    sprite('teddy=teddy', { at: [252, -300], active: false }),
+    thing('teddy', [252, -300], { active: false }),
     sprite('head=mask', { at: [-96, 132], active: false, angle: 5 }),
     sprite('rain=shui', { at: [0, 60], active: false }),
-    sprite('bagInside=bagInside', { at: [-130, -410] }),
+    thing('bagInside', [-130, -410]),
     sprite('pliers=move_2', { at: [-222, -372] }),
     sprite('shovel=move_3', { at: [-134, -366] }),
     sprite('scissors=move_9', { at: [-48, -372], angle: 180 }),
     sprite('lighter=move_11', { at: [36, -372] }),
-    sprite('bag=bag', { at: [-130, -450] }),
+    thing('bag', [-130, -450]),
     sprite('rag=move_1', { at: [-312, -400] }),
     sprite('broom=move_6', { at: [222, -330] }),
     sprite('dryer=move_4', { at: [-286, -140], active: false }),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,7 +10,7 @@ export default photoScene({
   id: -22139,
   level,
   texts,
-  innocent: [sprite('chillies=chillies', { at: [-140, 270] }), sprite('soy=soy', { at: [-302, -254] })],
+  innocent: [thing('chillies', [-140, 270]), thing('soy', [-302, -254])],
   people: [
     node(
       'giant',
@@ -24,7 +24,7 @@ export default photoScene({
     actor('bride2', [-24, -308], { scale: SIZE, active: false }),
     actor('groom2', [-104, -286], { scale: SIZE, active: false }),
     standing('matchbox', [-46, -426]),
-    sprite('list=list', { at: [-150, -330], angle: 6, active: false }),
+    thing('list', [-150, -330], { angle: 6, active: false }),
     standing('giving', [460, -116], { active: false }),
     node(
       'bride',
@@ -52,7 +52,7 @@ export default photoScene({
       scale: 0.74,
     }),
     sprite('flower=headwear_top', { at: [262, -162], scale: 0.8 }),
-    sprite('cotton=cotton', { at: [238, -400], active: false }),
+    thing('cotton', [238, -400], { active: false }),
     node(
       'shaver_top',
       { at: [10, -438], size: [90, 66] },

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,13 +6,10 @@ export default photoScene({
   id: -22364,
   level,
   texts,
-  innocent: [
-    sprite('bowls=bowls', { at: [250, -312], z: 3 }),
-    sprite('umbrellas=umbrellas', { at: [126, 10], scale: 0.86, z: 1 }),
-  ],
+  innocent: [thing('bowls', [250, -312], { z: 3 }), thing('umbrellas', [126, 10], { scale: 0.86, z: 1 })],
   people: [
     sprite('speaker=yxBox', { at: [-298, -232] }),
-    sprite('notes=notes', { at: [-296, 214] }),
+    thing('notes', [-296, 214]),
     actor('singer', [-296, -172], { scale: 0.8 }),
     sprite('mike=singerBox', { at: [-240, -100], scale: 0.9 }),
     sprite('lollipop=movebbt', { at: [-316, -40], scale: [-0.9, 0.9] }),
@@ -33,12 +30,12 @@ export default photoScene({
     poser('man', 'chef', [214, -392], ['body=manBox', 'leftArm=manHandBox', 'rose=rose'], { scale: 1 }),
     actor('kid=child', [-268, -420], { scale: 1 }),
     sprite('gown=whiteCloth', { at: [320, -130], active: false, scale: 0.9 }),
-    sprite('money=money', { at: [-50, -424], angle: 8, active: false }),
+    thing('money', [-50, -424], { angle: 8, active: false }),
     sprite('paper=moneyBox', { at: [-50, -414] }),
-    sprite('prize=prize', { at: [96, -410] }),
-    sprite('prize2=prize2', { at: [138, -400], active: false }),
-    sprite('stool=stool', { at: [294, -376] }),
-    sprite('water=water', { at: [344, -326], z: 3 }),
+    thing('prize', [96, -410]),
+    thing('prize2', [138, -400], { active: false }),
+    thing('stool', [294, -376]),
+    thing('water', [344, -326], { z: 3 }),
     sprite('tie=hairTie', { at: [-186, 64] }),
     bubbleOf('妹妹:girl', [-196, 336]),
     bubbleOf('姐姐:woman', [-196, 336]),

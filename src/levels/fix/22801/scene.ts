@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,7 +6,7 @@ export default photoScene({
   id: -22801,
   level,
   texts,
-  innocent: [sprite('canvas=canvas', { at: [0, 110] }), standing('lamp', [-330, -130])],
+  innocent: [thing('canvas', [0, 110]), standing('lamp', [-330, -130])],
   people: [
     actor('cook', [236, -190], { scale: 0.92 }),
     sprite('pot=bowl', { at: [236, -20], scale: 0.72 }),
@@ -14,17 +14,17 @@ export default photoScene({
     sprite('wool=trashcan_cover', { at: [-78, -6], scale: 0.66 }),
     poser('girl', 'girl', [70, -296], ['lips=girl_mouth', 'apron=girl_dress', 'cuffs=girl_hand_lock']),
     standing('table', [0, -250]),
-    sprite('chicken=chicken', { at: [0, -402] }),
+    thing('chicken', [0, -402]),
     sprite('cup=desk', { at: [-26, -250] }),
     sprite('gruel=buddha', { at: [52, -276] }),
     sprite('pot=feast', { at: [52, -258], scale: 0.8, active: false }),
-    sprite('tissue=tissue', { at: [134, -256] }),
+    thing('tissue', [134, -256]),
     standing('stool=stool1', [-268, -430]),
     standing('stool=stool2', [268, -430]),
     standing('leg=woman_leg', [-246, -296]),
     poser('woman', 'mum', [-268, -314], ['nose=woman_nose_box'], { by: 'lap' }),
     poser('boy', 'son', [268, -314], ['head=boy_tears', 'belt=boy_cloth', 'rightArm=boy_hand_love'], { by: 'lap' }),
-    sprite('bag=bag', { at: [-150, -412] }),
+    thing('bag', [-150, -412]),
     sprite('prop=lifter', { at: [-150, -340], active: false }),
     sprite('bin=trashcanPos', { at: [140, -412] }),
     bubbleOf('临时爸爸:man', [-170, 220]),

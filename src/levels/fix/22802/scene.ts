@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +8,7 @@ export default photoScene({
   texts,
   plain: true,
   people: [
-    sprite('sea=sea', { at: [0, 140] }),
+    thing('sea', [0, 140]),
     sprite('cloth=backdrop', { at: [330, 140] }),
     standing('drapes', [0, -90], { inner: true }),
     poser(
@@ -44,7 +44,7 @@ export default photoScene({
     bubbleOf('助手:youngMan', [40, 300], { tail: 20 }),
     bubbleOf('团长:boss', [170, 210]),
   ],
-  innocent: [sprite('rabbit=rabbit', { at: [-84, -30], z: 1, scale: 0.64 }), sprite('saw=saw', { at: [120, -240] })],
+  innocent: [thing('rabbit', [-84, -30], { z: 1, scale: 0.64 }), thing('saw', [120, -240])],
   above: [
     lastScene(
       'show',

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level, { SHOES } from './index.ts';
 import texts from './texts.ts';
 
@@ -9,17 +9,17 @@ export default photoScene({
   zooms: true,
   innocent: [
     standing('dome', [98, -246], { z: 1, scale: 0.9 }),
-    sprite('receipt=receipt', { at: [256, -278], z: 1 }),
-    sprite('napkin=napkin', { at: [-66, -262], z: 1 }),
+    thing('receipt', [256, -278], { z: 1 }),
+    thing('napkin', [-66, -262], { z: 1 }),
   ],
   people: [
-    sprite('flagKe=flagKe', { at: [-70, 210], inner: true }),
-    sprite('menu=menu', { at: [110, 220], scale: 0.74, inner: true }),
-    sprite('flagNuo=flagNuo', { at: [290, 210], inner: true }),
+    thing('flagKe', [-70, 210], { inner: true }),
+    thing('menu', [110, 220], { scale: 0.74, inner: true }),
+    thing('flagNuo', [290, 210], { inner: true }),
     standing('umpire', [-276, -30], { inner: true }),
     poser('gl', 'zhong', [-276, -30], ['head=gl_face_box', 'scarf=gl_slik', 'rightArm=gl_hand_box'], { by: 'lap' }),
     sprite('coat=gl_cloth', { at: [-278, 50], scale: 0.8 }),
-    sprite('neutral=neutral', { at: [-276, -190], inner: true }),
+    thing('neutral', [-276, -190], { inner: true }),
     standing('stool=stoolKe', [-70, -410], { inner: true }),
     standing('stool=stoolNuo', [288, -410], { inner: true }),
     poser('gm', 'ke', [-70, -290], ['hair=gm_hair_box', 'head=gm_face', 'collar=gm_cloth_box'], {
@@ -40,10 +40,10 @@ export default photoScene({
     sprite('shoeRight=gm_foot_left', { at: [-106, SHOES] }),
     sprite('shoeLeft=gm_foot_right', { at: [-36, SHOES] }),
     sprite('mace=mace_box', { at: [-176, -356] }),
-    sprite('bag=bag', { at: [-176, -410], inner: true }),
+    thing('bag', [-176, -410], { inner: true }),
     standing('table', [106, -250], { inner: true }),
-    sprite('cupL=cupL', { at: [-138, -202], scale: 0.7 }),
-    sprite('cupR=cupR', { at: [338, -202], scale: 0.7 }),
+    thing('cupL', [-138, -202], { scale: 0.7 }),
+    thing('cupR', [338, -202], { scale: 0.7 }),
     bubbleOf('钟立', [-150, 330]),
     bubbleOf('许可', [-20, 130], { tail: 20 }),
     bubbleOf('程诺', [170, 130]),

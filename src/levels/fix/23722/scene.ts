@@ -7,6 +7,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -23,7 +24,7 @@ export default photoScene({
     sprite('cloud=cloud1', { at: [-296, 262], scale: 0.9 }),
     sprite('dark=bg_cloud1', { at: [-230, 270], active: false }),
     sprite('plane=feiji_top_box', { at: [280, 292] }),
-    sprite('pilot=pilot', { at: [280, 292], active: false }),
+    thing('pilot', [280, 292], { active: false }),
     node('ground', { at: [0, -80], size: [750, 780] }),
     sprite('coat=fallen', { at: [176, -20], active: false, scale: 0.5 }),
     node(
@@ -49,7 +50,7 @@ export default photoScene({
       standing('lidUp=lid2', [-226, 150], { active: false }),
       node('luntai_top_box', { at: [-176, 48], size: [110, 110] }),
       sprite('flat=luntai2', { at: [-176, 40], active: false }),
-      sprite('handbag=handbag', { at: [-60, 96], active: false }),
+      thing('handbag', [-60, 96], { active: false }),
       sprite('juice=jizhi_box', { at: [-60, 150], active: false }),
     ),
     bubbleOf('会计:girl', [-60, -366], { under: true }),

@@ -8,6 +8,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -36,7 +37,7 @@ export default photoScene({
     poser('lg2', 'yan', [-252, -326], ['whistle=harelip'], { scale, by: 'lap' }),
     poser('rg2', 'fang', [140, -326], ['head=rg2_face_box', 'rightLeg=rg2_foot_box'], { scale, by: 'lap' }),
     poser('m2', 'duan', [-104, -460], ['head=m2_head_box', 'ball=basketball_big'], { scale }),
-    sprite('bag=bag', { at: [322, -400] }),
+    thing('bag', [322, -400]),
     sprite('razor=razor_move', { at: [322, -350] }),
     sprite('ball=basketball', { at: [224, -420] }),
     bubbleOf('宋芬', [-170, 20]),

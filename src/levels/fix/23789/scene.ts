@@ -1,4 +1,4 @@
-import { bubbleOf, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
+import { bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -46,7 +46,7 @@ export default photoScene({
     ),
     standing('table', [0, -450]),
     ...[-50, 50].map((x, i) => sprite(`tea=tea${i}`, { at: [x, -300] })),
-    sprite('shoe=shoe', { at: [-322, -150] }),
+    thing('shoe', [-322, -150]),
     sprite('shawl=gr_cloth_san', { at: [180, -424] }),
     bubbleOf('黄裙子:woman', [-170, 30]),
     bubbleOf('戴帽衫的:youngMan', [0, 130], { tail: 20 }),

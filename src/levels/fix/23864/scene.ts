@@ -8,6 +8,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -18,17 +19,17 @@ export default photoScene({
   texts,
   zooms: true,
   innocent: [
-    sprite('fog=fog', { at: [-300, 256], scale: 0.8 }),
-    sprite('lolly=lolly', { at: [214, -262], angle: -10 }),
-    sprite('snowman=snowman', { at: [280, -396] }),
+    thing('fog', [-300, 256], { scale: 0.8 }),
+    thing('lolly', [214, -262], { angle: -10 }),
+    thing('snowman', [280, -396]),
   ],
   people: [
-    sprite('feet=feet', { at: [257, -86] }),
+    thing('feet', [257, -86]),
     standing('curtain', [257, -96]),
     // Whoever stands before his feet leaves the curtain to be tapped.
     node('strangerMan_box', { at: [257, 56], size: [164, 340] }),
     actor('buyer=strangerMan', [230, -150], { active: false, scale: 0.8 }),
-    sprite('couch=couch', { at: [-170, -120] }),
+    thing('couch', [-170, -120]),
     node('boyFri_pos', { at: [-170, -130], size: [240, 130] }),
     poser(
       'boyFri2',
@@ -47,7 +48,7 @@ export default photoScene({
     sprite('lotion=makeup', { at: [-196, -200], active: false }),
     sprite('water=dirty', { at: [-92, -296] }),
     sprite('mop=besom', { at: [-270, -388], scale: 0.8 }),
-    sprite('flakes=flakes', { at: [0, -40], opacity: 200, inner: true }),
+    thing('flakes', [0, -40], { opacity: 200, inner: true }),
     bubbleOf('顾客:man', [170, 250]),
     bubbleOf('贾豪', [-170, 130]),
     bubbleOf('钟立', [-10, 130], { tail: 0 }),

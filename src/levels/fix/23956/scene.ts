@@ -8,6 +8,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -17,7 +18,7 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [sprite('wad=wad', { at: [-312, -446] }), sprite('drawer=drawer', { at: [-24, -436], angle: -5 })],
+  innocent: [thing('wad', [-312, -446]), thing('drawer', [-24, -436], { angle: -5 })],
   people: [
     sprite('gap=gapL', { at: [-292, 190] }),
     sprite('gap=gapR', { at: [292, 190] }),
@@ -45,7 +46,7 @@ export default photoScene({
     node('desk', { at: [-290, -340], size: [90, 120] }),
     sprite('kennel=dog_pen_box', { at: [268, -398], scale: 0.9 }),
     sprite('dogface=dog_pen', { at: [268, -396], scale: 0.56, active: false }),
-    sprite('corner=corner', { at: [-340, -420] }),
+    thing('corner', [-340, -420]),
     bubbleOf('爷爷:grandpa', [-170, 110]),
     bubbleOf('奶奶:grandma', [60, 110], { tail: 20 }),
     bubbleOf('孙女:girl', [170, 130]),

@@ -8,6 +8,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -56,14 +57,14 @@ export default photoScene({
       ...[1, 2, 3, 4].map((i) => sprite(`snow${i}=snow${i}`, { ownOrigin: true, scale: 0.8, active: i === 1 })),
     ),
     standing('chest', [0, 0]),
-    sprite('fish=fish', { at: [0, -446] }),
-    sprite('plate=plate', { at: [-32, -444] }),
+    thing('fish', [0, -446]),
+    thing('plate', [-32, -444]),
     node(
       'frost',
       { at: [0, 0] },
       ...FROST.map(([x, y], i) => sprite(`frost${i % 2}=ice${i}`, { at: [x, y], inner: true })),
     ),
-    sprite('thermo=thermo', { at: [82, -430] }),
+    thing('thermo', [82, -430]),
     sprite('ball=snowball', { at: [-272, -408] }),
     sprite('buttons=button_move', { at: [180, -410] }),
     sprite('cream=cream_box', { at: [-234, -250], active: false }),
@@ -86,7 +87,7 @@ export default photoScene({
       actor('owner', screenSpot(600, 1262), { scale: 0.9 }),
       standing('iced0=cart0', screenSpot(756, 1322), { scale: 1.06 }),
       standing('scraped', screenSpot(250, 1330), { scale: 1.06 }),
-      sprite('melted=melted', { at: screenSpot(504, 1296) }),
+      thing('melted', screenSpot(504, 1296)),
     ),
   ],
 });

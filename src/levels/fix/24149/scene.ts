@@ -9,6 +9,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -20,9 +21,9 @@ export default photoScene({
   zooms: true,
   caption: '治好了：',
   plain: true,
-  innocent: [sprite('chart=chart', { at: [60, 236] }), standing('scales', [110, -120], { scale: 0.8 })],
+  innocent: [thing('chart', [60, 236]), standing('scales', [110, -120], { scale: 0.8 })],
   people: [
-    sprite('toilet=toilet', { at: [310, 0] }),
+    thing('toilet', [310, 0]),
     standing('rack', [206, -120]),
     sprite('coat=cloth2', { at: [178, 96], scale: 0.94 }),
     poser('boss', 'hao', [-300, -130], ['head=water7_box', 'drops=water7_stay'], { scale: 0.66 }),

@@ -8,6 +8,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -22,12 +23,12 @@ export default photoScene({
     actor('mum', [-250, -120], { scale: 0.86 }),
     actor('dad', [-70, -120], { scale: 0.88 }),
     actor('wife', [120, -120], { scale: 0.86 }),
-    sprite('sill=sill', { at: [0, 60] }),
-    sprite('map=map', { at: [-246, 330], inner: true }),
+    thing('sill', [0, 60]),
+    thing('map', [-246, 330], { inner: true }),
     sprite('screen=pingmu', { at: [232, 296] }),
     sprite('screen2=pingmu2', { at: [232, 296], active: false }),
     standing('seat', [0, -330], { inner: true }),
-    sprite('pile=pile', { at: [276, -190], inner: true }),
+    thing('pile', [276, -190], { inner: true }),
     poser('p1', 'p1', [-262, -236], ['sock=p1_stockings_right_box', 'bad=p1_bad_face'], { by: 'lap' }),
     node('p2_sit_box', { at: [-84, -160], size: [150, 200] }),
     poser('p2_sit', 'p2sit', [-84, -236], ['glasses=p2_glasses_box2', 'cake=snacks_box2'], {

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, sprite, standing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -27,7 +27,7 @@ export default photoScene({
   ],
   people: [
     standing('aboard', [560, -340], { scale: 0.76, active: false }),
-    sprite('fish=fish', { at: [330, -250], active: false }),
+    thing('fish', [330, -250], { active: false }),
     standing('rope', [PAN + 48, 216], { scale: 1.6 }),
     standing('pan', [PAN, RIM]),
     sprite('panHigh=panHigh', { at: [PAN, 10], scale: 0.62, ...inPan }),
@@ -49,7 +49,7 @@ export default photoScene({
     standing('legs2', [PAN, RIM + 4]),
     standing('legs3', [PAN + 160, RIM - 4], { scale: 0.9 }),
     standing('legs3=legsUp', [PAN, 6], { scale: 0.8, active: false }),
-    sprite('stuffed=stuffed', { at: [PAN + 30, 26], scale: 0.8, active: false }),
+    thing('stuffed', [PAN + 30, 26], { scale: 0.8, active: false }),
     sprite('keys=p1_keys', { at: [PAN - 214, -196] }),
     sprite('socks=slik', { at: [PAN, RIM - 76] }),
     sprite('coat=p3_coat', { at: [PAN + 116, -184], angle: 12, scale: 0.9 }),
@@ -57,10 +57,10 @@ export default photoScene({
     sprite('key=p3_key', { at: [PAN + 186, -136], size: [66, 66] }),
     sprite('whistle=p3_necklace', { at: [PAN + 196, -80], size: [70, 62] }),
     sprite('leg=sandbag_box', { at: [PAN + 190, -226] }),
-    sprite('sandbag=sandbag', { at: [PAN + 190, -240], active: false }),
-    sprite('basket=basket', { at: [264, -404], scale: 0.82 }),
-    sprite('dove=dove', { at: [PAN - 176, 92], active: false }),
-    sprite('chick=chick', { at: [PAN + 60, -170], active: false }),
+    thing('sandbag', [PAN + 190, -240], { active: false }),
+    thing('basket', [264, -404], { scale: 0.82 }),
+    thing('dove', [PAN - 176, 92], { active: false }),
+    thing('chick', [PAN + 60, -170], { active: false }),
     sprite('fly=spray_box', { at: [PAN + 94, 66] }),
     sprite('coat=coatAgain', { at: [PAN + 176, -150], active: false }),
     bubbleOf('程爷爷', [-190, 170]),

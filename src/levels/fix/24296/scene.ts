@@ -1,4 +1,4 @@
-import { bubbleOf, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
+import { bubbleOf, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,13 +7,13 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [standing('grocer', [-306, 116]), sprite('balloon=balloon', { at: [300, 316] })],
+  innocent: [standing('grocer', [-306, 116]), thing('balloon', [300, 316])],
   people: [
     standing('grocer2', [-306, 116], { active: false }),
     standing('riddle', [0, 190]),
     standing('answer', [0, 190], { active: false }),
-    sprite('hush=hush', { at: [0, 0] }),
-    sprite('shout=shout', { at: [0, 0], active: false }),
+    thing('hush', [0, 0]),
+    thing('shout', [0, 0], { active: false }),
     poser(
       'p1',
       'duan',
@@ -27,10 +27,10 @@ export default photoScene({
     poser('p3', 'shi', [170, -458], ['head=p3_red_face', 'mess=p3_hair', 'zip=skin', 'bag=p3_right_hand_box'], {
       scale: 1,
     }),
-    sprite('scarf=scarf', { at: [170, -222] }),
-    sprite('handbag=handbag', { at: [36, -305] }),
+    thing('scarf', [170, -222]),
+    thing('handbag', [36, -305]),
     sprite('compact=cosmetics', { at: [-120, -316], active: false }),
-    sprite('money=money', { at: [76, -446] }),
+    thing('money', [76, -446]),
     bubbleOf('段安', [-170, 56]),
     bubbleOf('宋芬', [0, 56], { tail: 20 }),
     bubbleOf('施守', [170, 56]),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,16 +10,12 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [
-    standing('awning', [0, 206]),
-    sprite('thermometer=thermometer', { at: [328, -40], scale: 0.8 }),
-    sprite('cat=cat', { at: [-112, 302] }),
-  ],
+  innocent: [standing('awning', [0, 206]), thing('thermometer', [328, -40], { scale: 0.8 }), thing('cat', [-112, 302])],
   people: [
     actor('granny', [0, 80], { active: false, scale: 0.94 }),
     standing('sill', [0, 240]),
     standing('trousers', [0, 206], { active: false }),
-    sprite('needles=needles', { at: [96, 268] }),
+    thing('needles', [96, 268]),
     poser('p1', 'ma', [-170, FEET], ['head=p1_red_face'], { scale: 1.05 }),
     poser('p3', 'shi', [170, FEET - 8], ['head=p3_expression', 'mess=p3_hair'], { scale: 1.05 }),
     poser('p2', 'zhong', [0, FEET + 24], ['head=p2_red_face', 'sweat=p2_forehead'], { scale: 1.05 }),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,7 +6,7 @@ export default photoScene({
   id: -24379,
   level,
   texts,
-  innocent: [sprite('cat=cat', { at: [108, 226] }), sprite('blank=blank', { at: [106, -386], z: 3 })],
+  innocent: [thing('cat', [108, 226]), thing('blank', [106, -386], { z: 3 })],
   people: [
     standing('block=block1', [-200, -300]),
     standing('block=block2', [0, -274]),
@@ -22,7 +22,7 @@ export default photoScene({
       ['head=p1_face_look', 'leftArm=p1_hand', 'belly=p1_right_hand_box', 'rightArm=p3_hand_box'],
       { scale: 0.92, angle: 6 },
     ),
-    sprite('bread=bread', { at: [-318, 46] }),
+    thing('bread', [-318, 46]),
     standing('board', [0, -426]),
     actor('boy2=c3', [205, -420], { scale: 0.46 }),
     actor('girl2=c2', [0, -420], { scale: 0.46 }),

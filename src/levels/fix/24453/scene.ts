@@ -8,6 +8,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -17,7 +18,7 @@ export default photoScene({
   level,
   texts,
   innocent: [
-    sprite('place=place', { at: [226, -392], z: 0 }),
+    thing('place', [226, -392], { z: 0 }),
     standing('sparrow', [314, 318]),
     standing('tyres', [-316, -440], { z: 3 }),
   ],
@@ -28,7 +29,7 @@ export default photoScene({
     node('silk', { at: [2, -40], size: [130, 110] }),
     sprite('dent=broken_box', { at: [-30, -206] }),
     sprite('print=hircus', { at: [-18, -108], angle: -60, size: [84, 74] }),
-    sprite('plate=plate', { at: [-322, -244], angle: -34, scale: 1.08 }),
+    thing('plate', [-322, -244], { angle: -34, scale: 1.08 }),
     sprite('bow=silk2', { at: [2, -50], active: false }),
     poser('p1', 'master', [-136, -46], ['strap=p1_shoulder_box'], { by: 'lap', active: false }),
     poser('p2', 'jia', [262, -352], ['flower=flower2', 'head=p2_face', 'tag=p2_tag'], { scale: 1.1 }),
@@ -36,7 +37,7 @@ export default photoScene({
     sprite('legs=p1_body_lie', { at: [-112, -384] }),
     sprite('bow=silk_box', { at: [314, 140], scale: 0.9 }),
     sprite('flower=flower_move', { at: [-316, -350], z: 4 }),
-    sprite('pump=pump', { at: [46, -374], scale: 1.2 }),
+    thing('pump', [46, -374], { scale: 1.2 }),
     bubbleOf('马尚', [60, 190]),
     bubbleOf('贾豪', [160, 150]),
     bubbleOf('女师傅:woman', [-130, 230]),
