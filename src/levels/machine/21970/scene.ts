@@ -10,6 +10,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/machine/index.ts';
 import { ScrewBoardLevel } from '../../../common/machine/physics/ScrewBoardLevel.ts';
 import level from './index.ts';
@@ -38,8 +39,8 @@ export default levelScene(
     ],
   },
   backdrop(),
-  sprite('mouseHole=mouseHole', { at: [188, -352] }),
-  sprite('calendar=calendar', { at: [-118, -280] }),
+  thing('mouseHole', [188, -352]),
+  thing('calendar', [-118, -280]),
   node(
     'holeLayer',
     {},

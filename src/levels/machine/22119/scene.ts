@@ -12,6 +12,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
   type XY,
 } from '../../../common/machine/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
@@ -46,7 +47,7 @@ export default levelScene(
         'complaint',
         standing('paperCat', screenSpot(474, 1290)),
         node('portrait', { at: screenSpot(474, 1046), size: [500, 404] }),
-        sprite('eyes=eyes', { at: screenSpot(474, 866) }),
+        thing('eyes', screenSpot(474, 866)),
         actor('proud', screenSpot(748, 1140), { scale: 0.9 }),
         actor('hugging', screenSpot(206, 1322), { scale: 1.04 }),
         actor('boss', screenSpot(752, 1338)),
@@ -56,12 +57,7 @@ export default levelScene(
   backdrop(),
   node('gridParentNode', {}, ...cells),
   actor('duanAn', [-304, -462], { scale: 0.66 }),
-  node(
-    'drawBoard',
-    {},
-    sprite('sheet=sheet', { at: [72, -208] }),
-    node('drawParentNode', { at: [72, -212], size: [540, 436] }),
-  ),
+  node('drawBoard', {}, thing('sheet', [72, -208]), node('drawParentNode', { at: [72, -212], size: [540, 436] })),
   node(
     'questionParentNode',
     { active: false },

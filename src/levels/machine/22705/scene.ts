@@ -1,4 +1,4 @@
-import { actor, lastScene, radicalScene, screenSpot, sprite, standing } from '../../../common/machine/index.ts';
+import { actor, lastScene, radicalScene, screenSpot, sprite, standing, thing } from '../../../common/machine/index.ts';
 import { SPELLING } from './confession.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -24,7 +24,7 @@ export default radicalScene({
   people: [
     standing('pane', [0, 112]),
     ...SCRAPS.map(([x, y, angle], i) => sprite(`scrap=scrap${i + 1}`, { at: [6 + x, 4 + y], angle, active: false })),
-    sprite('swallow=swallow', { at: [122, 176] }),
+    thing('swallow', [122, 176]),
     actor('teacher', [262, -92], { scale: 0.8 }),
     actor('guo', [-258, -52], { scale: 0.92 }),
   ],

@@ -8,6 +8,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -69,7 +70,7 @@ export default levelScene(
     node(
       'pre_item',
       { active: false, size: [112, 162] },
-      sprite('chair=chair', { at: [0, -14] }),
+      thing('chair', [0, -14]),
       sprite('img', { size: [88, 88], at: [0, 8] }),
     ),
     node('pre_eff', { active: false }, actor('sk', [0, 0])),

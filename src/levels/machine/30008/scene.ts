@@ -14,6 +14,7 @@ import {
   sound,
   sprite,
   standing,
+  thing,
 } from '../../../common/machine/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
@@ -35,13 +36,13 @@ export default levelScene(
       lastScene(
         'yard',
         standing('podium', screenSpot(375, 1160)),
-        sprite('robot=robot', { at: screenSpot(572, 1120) }),
+        thing('robot', screenSpot(572, 1120)),
         actor('second', screenSpot(238, 1092), { scale: 0.9 }),
-        sprite('volcano=volcano', { at: screenSpot(160, 1052) }),
+        thing('volcano', screenSpot(160, 1052)),
         actor('laughing', screenSpot(722, 1322), { scale: 1.35 }),
         actor('proud', screenSpot(385, 1036), { scale: 1.04 }),
         standing('burst', screenSpot(598, 890)),
-        sprite('foam=foam', { at: screenSpot(706, 930), scale: 0.85 }),
+        thing('foam', screenSpot(706, 930), { scale: 0.85 }),
       ),
     ],
   },
@@ -55,7 +56,7 @@ export default levelScene(
     'role',
     { at: [-306, -266], z: 2 },
     actor('guo', [0, 0], { scale: 0.88 }),
-    sprite('bubble=bubble', { at: [46, 82], scale: 1.45 }),
+    thing('bubble', [46, 82], { scale: 1.45 }),
   ),
   sprite('shelf', { picture: 'common/tray', at: [0, -382], size: [560, 168] }),
   node('gearRoot', { z: 3 }),

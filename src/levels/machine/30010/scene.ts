@@ -12,6 +12,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
   WaterSortLevel,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
@@ -31,7 +32,7 @@ export default levelScene(
         'rainbow',
         actor('form', screenSpot(286, 900), { scale: 0.78 }),
         actor('pours', screenSpot(440, 900), { scale: 0.78 }),
-        sprite('sill=sill', { at: screenSpot(360, 912) }),
+        thing('sill', screenSpot(360, 912)),
         sprite('bow=bow'),
         actor('slides', screenSpot(744, 1070), { scale: 0.74 }),
         actor('mum', screenSpot(250, 1330), { scale: 0.9 }),
@@ -40,7 +41,7 @@ export default levelScene(
     ],
   },
   backdrop(),
-  sprite('mixed=mixed', { at: [30, 314] }),
+  thing('mixed', [30, 314]),
   node('views', { at: [30, 314] }, ...orders.map((name) => sprite(`${name}=${name}`, { active: false }))),
   standing('frame', [30, 314]),
   actor('hao', [-292, 196], { scale: 0.6 }),
@@ -52,7 +53,7 @@ export default levelScene(
   ),
   standing('rim', [214, -402]),
   actor('trainee', [306, -402], { scale: 0.64 }),
-  sprite('sponge=sponge', { at: [284, -300], scale: 0.74, z: 6 }),
+  thing('sponge', [284, -300], { scale: 0.74, z: 6 }),
   node('kinds', { active: false }, ...orders.map((name) => sprite(`kind${name}=${name}`))),
   node('bottles', { z: 5 }),
   node(

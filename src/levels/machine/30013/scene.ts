@@ -8,6 +8,7 @@ import {
   node,
   screenSpot,
   sprite,
+  thing,
 } from '../../../common/machine/index.ts';
 import { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 import { PhysicsPolygonColliderEx_piecewise } from '../../../common/machine/physics/PhysicsPolygonColliderEx_piecewise.ts';
@@ -30,7 +31,7 @@ export default levelScene(
         sprite('board=board', { at: screenSpot(500, 1200), ownOrigin: true }),
         sprite('tied=tied', { at: screenSpot(0, 0), ownOrigin: true }),
         actor('nuoFull', screenSpot(232, 1300), { scale: 0.86 }),
-        sprite('keFull=keFull', { at: screenSpot(500, 1290), scale: 0.74 }),
+        thing('keFull', screenSpot(500, 1290), { scale: 0.74 }),
         actor('maFull', screenSpot(772, 1270), { scale: 0.8 }),
       ),
     ],
@@ -55,7 +56,7 @@ export default levelScene(
   sprite('rack=rack', { at: [0, -190], ownOrigin: true }),
   node('table', { at: [0, -392], size: [560, 30] }),
   node('node_dirty', { at: [0, 80], size: [720, 620] }),
-  sprite('spoon=spoon', { at: [304, 372] }),
+  thing('spoon', [304, 372]),
   node('tipNode', {}, [has(Graphics)]),
   node(
     'pres',

@@ -16,6 +16,7 @@ import {
   screenSpot,
   sprite,
   standing,
+  thing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -32,10 +33,9 @@ const TURNS = [90, -35, 180];
 const PLACES = [-126, 0, 126] as const;
 const TABLE = -300;
 
-const piece = (name: string, i: number): Prefab =>
-  sprite(`${name}=${name}`, { at: [PLACES[i] ?? 0, TABLE], active: false });
+const piece = (name: string, i: number): Prefab => thing(name, [PLACES[i] ?? 0, TABLE], { active: false });
 const pieces = (letter: string): Prefab[] => PLACES.map((_, i) => piece(`${letter}${i + 1}`, i));
-const fold = (i: number, x: number): Prefab => sprite(`fold${i}=fold${i}`, { at: [x, TABLE], size: [104, 104] });
+const fold = (i: number, x: number): Prefab => thing(`fold${i}`, [x, TABLE], { size: [104, 104] });
 const refs = (...names: string[]) => names.map(ref);
 
 export default levelScene(
@@ -58,13 +58,10 @@ export default levelScene(
     ],
   },
   backdrop(),
-  sprite('window=window', { at: [0, 214] }),
+  thing('window', [0, 214]),
   ...PANES.flatMap(([letter, x, y]) =>
     [-1, 0, 1].map((place, i) =>
-      sprite(`${letter}${i + 1}_in=${letter}${i + 1}_in`, {
-        at: [x + place * 100, y],
-        angle: letter === 'd' ? (TURNS[i] ?? 0) : 0,
-      }),
+      thing(`${letter}${i + 1}_in`, [x + place * 100, y], { angle: letter === 'd' ? (TURNS[i] ?? 0) : 0 }),
     ),
   ),
   sprite('bowl=seventh', { at: [0, 34], scale: 0.8 }),
