@@ -1,4 +1,4 @@
-import { actor, node, type Place, placeScene, spot, sprite, standing } from '../../../common/place/index.ts';
+import { actor, node, type Place, placeScene, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 import { WINDOWS } from './windows.ts';
@@ -24,17 +24,17 @@ export default placeScene({
     node(`${id}_touchShowNode`, { at: spot(x, y - height / 2), size: [width + 30, height + 30] }),
   ),
   innocent: [
-    sprite('drill=drill', { at: spot(500, 300) }),
-    sprite('door=door', { at: spot(590, 690) }),
+    thing('drill', spot(500, 300)),
+    thing('door', spot(590, 690)),
     actor('cat', spot(498, 704)),
-    sprite('extinguisher=extinguisher', { at: spot(400, 672) }),
+    thing('extinguisher', spot(400, 672)),
   ],
   front: [
     ...all.flatMap(({ id, at: [x, y] }) => [
       actor(`who${id}`, spot(id === 7 ? x : x - 14, y), { z: 3, active: false }),
       actor(`gives${id}`, spot(id === 7 ? x : x - 14, y), { z: 3, active: false }),
     ]),
-    sprite('vacant=vacant', { at: spot(500, 480), z: 2 }),
+    thing('vacant', spot(500, 480), { z: 2 }),
     standing('rail', spot(500, 544), { z: 5 }),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, lastScene, pagedScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
+import { actor, lastScene, pagedScene, screenSpot, spot, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,7 +25,7 @@ export default pagedScene({
       i === 5
         ? [
             thing('hahaNode', spot(584, 430), [190, 150], { z: 4 }),
-            sprite('puff=puff', { at: spot(764, 408), z: 3, active: false }),
+            thing('puff', spot(764, 408), { z: 3, active: false }),
           ]
         : [],
   })),

@@ -1,4 +1,4 @@
-import { finished, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { finished, pagedScene, spot, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,7 +11,7 @@ export default pagedScene({
       title: '一岁\n抓周',
       wears: [12, 13, 14, 15],
       scale: 1.6,
-      innocent: [sprite('abacus=abacus', { at: spot(320, 640) }), sprite('savings=savings', { at: spot(680, 640) })],
+      innocent: [thing('abacus', spot(320, 640)), thing('savings', spot(680, 640))],
       front: [finished(0)],
     },
     { title: '七岁\n开学第一天', wears: [92, 25, 27, 28], scale: 1.3, front: [finished(1)] },
@@ -22,7 +22,7 @@ export default pagedScene({
     {
       title: '八十岁\n做寿',
       wears: [84, 85, 86, 90],
-      innocent: [sprite('manager=manager', { at: spot(266, 560) })],
+      innocent: [thing('manager', spot(266, 560))],
       front: [finished(6)],
     },
   ],

@@ -57,7 +57,7 @@ export default pagedScene({
     }),
     table(1, '二号桌：饺子', [1, 2], {
       front: [food(2, 500, 440), food(1, 500, 440)],
-      innocent: [sprite('jar=jar', { at: spot(500, 640), z: 3 })],
+      innocent: [thing('jar', spot(500, 640), { z: 3 })],
     }),
     table(2, '三号桌：卤蛋汤面', [5, 6, 7], { front: [food(5, 500, 396), food(6, 500, 396), food(7, 560, 384)] }),
     table(3, '四号桌：没点呢', [8, 9], {

@@ -8,6 +8,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -29,7 +30,7 @@ export default placeScene({
     actor('notes', spot(396, 250), { z: 2 }),
   ],
   innocent: [
-    sprite('letter=letter', { at: spot(764, 214), z: 2 }),
+    thing('letter', spot(764, 214), { z: 2 }),
     actor('rooster', spot(784, 704), { z: 16 }),
     actor('pots', spot(236, 704), { z: 16 }),
   ],

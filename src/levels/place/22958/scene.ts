@@ -9,6 +9,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -27,13 +28,10 @@ export default placeScene({
   places: assembled([588, 640, 2], 1, 21, 22, 23, 24, 28, 25, 32, 33, 26, 34, 36, 37, 38),
   scenery: [
     node('site', { at: spot(588, 500), size: [440, 400] }),
-    sprite('asks=asks', { at: spot(590, 250), z: 1 }),
+    thing('asks', spot(590, 250), { z: 1 }),
     actor('man', spot(300, 690), { scale: 0.8, z: 20 }),
   ],
-  innocent: [
-    sprite('nest=nest', { at: spot(276, 250), z: 1 }),
-    sprite('phone=phone', { at: on('man', 'rightHand'), z: 21 }),
-  ],
+  innocent: [thing('nest', spot(276, 250), { z: 1 }), thing('phone', on('man', 'rightHand'), { z: 21 })],
   front: [
     actor('digging=shovel', spot(588, 640), { z: 24, active: false }),
     actor('picking=pickaxe', spot(588, 640), { z: 24, active: false }),

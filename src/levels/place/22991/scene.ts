@@ -1,4 +1,13 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -30,7 +39,7 @@ export default placeScene({
   },
   scenery: [standing('dim', spot(0, 0), { z: 1, active: false })],
   front: [standing('sunbeam', spot(0, 0), { z: 4 }), standing('quilt', spot(0, 0), { z: 10 })],
-  innocent: [sprite('cat=cat', { at: spot(500, 658), scale: 0.82, z: 11 })],
+  innocent: [thing('cat', spot(500, 658), { scale: 0.82, z: 11 })],
   above: [
     lastScene(
       'noon',

@@ -1,4 +1,13 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,13 +33,13 @@ export default placeScene({
   front: [
     standing('desk', spot(0, 0), { z: 6 }),
     standing('cord', spot(0, 0), { z: 5 }),
-    sprite('remote=remote', { at: spot(500, 440), z: 3 }),
+    thing('remote', spot(500, 440), { z: 3 }),
     sprite('shoes=16', { at: spot(350, 694), z: 7 }),
     sprite('rings=15', { at: spot(350, 640), z: 10, active: false }),
   ],
   innocent: [
-    sprite('thermometer=thermometer', { at: spot(500, 266), z: 1 }),
-    sprite('humidifier=humidifier', { at: spot(806, 444), z: 11 }),
+    thing('thermometer', spot(500, 266), { z: 1 }),
+    thing('humidifier', spot(806, 444), { z: 11 }),
     actor('plug', spot(500, 664), { scale: 0.9, z: 9 }),
   ],
   above: [
@@ -43,9 +52,9 @@ export default placeScene({
       standing('bareHands', screenSpot(290, 554)),
       standing('gloves', screenSpot(710, 554)),
       standing('bath', screenSpot(228, 1250), { scale: 0.9 }),
-      sprite('hares=hares', { at: screenSpot(776, 1300), scale: 1.3 }),
+      thing('hares', screenSpot(776, 1300), { scale: 1.3 }),
       actor('asleep', screenSpot(590, 1230), { scale: 1.5 }),
-      sprite('plugOf=plugOf', { at: screenSpot(440, 1220) }),
+      thing('plugOf', screenSpot(440, 1220)),
     ),
   ],
 });

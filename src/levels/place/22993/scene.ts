@@ -7,6 +7,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -34,7 +35,7 @@ export default pagedScene({
       at: [400, 700],
       scale: 1.05,
       places: { 82: [180, 380, 2], 84: [784, 430, 2] },
-      innocent: [sprite('pumpkin=pumpkin', { at: spot(470, 622), z: 7 })],
+      innocent: [thing('pumpkin', spot(470, 622), { z: 7 })],
     }),
     page(1, '二号\n床下鬼', { wears: [86, 87], at: [350, 850], places: { 85: [556, 578, 3] } }),
     page(2, '三号\n教室鬼', {
@@ -48,7 +49,7 @@ export default pagedScene({
       wears: [92, 93],
       at: [410, 740],
       scale: 1.25,
-      innocent: [sprite('teeth=teeth', { at: spot(520, 640), z: 7 })],
+      innocent: [thing('teeth', spot(520, 640), { z: 7 })],
     }),
     page(5, '六号\n楼上鬼', { wears: [95], at: [630, 410], scale: 0.6, places: { 94: [440, 392, 3] } }),
     page(6, '七号\n下雨鬼', { wears: [96, 97, 98], at: [420, 580], scale: 1.15 }),

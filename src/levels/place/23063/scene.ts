@@ -1,4 +1,4 @@
-import { actor, node, type Place, placeScene, spot, sprite, standing, thing } from '../../../common/place/index.ts';
+import { actor, node, type Place, placeScene, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -34,9 +34,9 @@ export default placeScene({
     standing('table', spot(0, 0), { z: 6 }),
     ...USED.map(([id, x, y]) => standing(`used${id}`, spot(x, y), { z: 7, active: false })),
   ],
-  innocent: [thing('bouquet', spot(345, 590), [150, 130]), sprite('slip=slip', { at: spot(742, 686), z: 6 })],
+  innocent: [thing('bouquet', spot(345, 590), [150, 130]), thing('slip', spot(742, 686), { z: 6 })],
   front: [
-    sprite('cap=cap', { at: spot(328, 326), scale: SIZE, z: 22 }),
+    thing('cap', spot(328, 326), { scale: SIZE, z: 22 }),
     standing('snore', spot(...FACE), { scale: SIZE, z: 8 }),
     tool('doTowel', 'towel'),
     tool('doHair', 'hair'),

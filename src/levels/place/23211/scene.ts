@@ -1,4 +1,4 @@
-import { actor, lastScene, on, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, on, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,7 @@ export default placeScene({
   level,
   texts,
   places: { 4: [836, 358, 2], 8: [180, 648, 2] },
-  innocent: [sprite('bag=bag', { at: spot(284, 622) }), sprite('cap=cap', { at: spot(236, 252) })],
+  innocent: [thing('bag', spot(284, 622)), thing('cap', spot(236, 252))],
   owners: {
     node_2: { figure: 'maid', at: [222, 652], scale: 0.6, wears: [5, 6, 7] },
     node_4: { figure: 'suspect', at: [360, 580], scale: 0.6, wears: [12, 13, 14, 15] },
@@ -20,11 +20,11 @@ export default placeScene({
       'court',
       actor('face', screenSpot(476, 1640), { scale: 2.9 }),
       sprite('15=stuck', { at: on('face', 'mouth'), scale: 3.4 }),
-      sprite('room=room', { at: screenSpot(500, 875) }),
+      thing('room', screenSpot(500, 875)),
       actor('queen', screenSpot(806, 820), { scale: 0.74 }),
       actor('knew', screenSpot(230, 1330), { scale: 0.9 }),
       actor('finds', screenSpot(780, 1330), { scale: 0.9 }),
-      sprite('lens=lens', { at: screenSpot(500, 875) }),
+      thing('lens', screenSpot(500, 875)),
       actor('sweeps', screenSpot(612, 1340), { scale: 0.76 }),
     ),
   ],

@@ -1,4 +1,4 @@
-import { placeScene, spot, sprite, standing } from '../../../common/place/index.ts';
+import { placeScene, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,14 +9,14 @@ export default placeScene({
   level,
   texts,
   scenery: [
-    sprite('doorLeft=doorLeft', { at: spot(350, 294) }),
-    sprite('doorRight=doorRight', { at: spot(650, 294) }),
+    thing('doorLeft', spot(350, 294)),
+    thing('doorRight', spot(650, 294)),
     ...Array.from({ length: 9 }, (_, i) => standing(`peep${i}`, spot(0, 0), { active: false })),
-    sprite('lockersLeft=lockersLeft', { at: spot(100, 306) }),
-    sprite('lockersRight=lockersRight', { at: spot(900, 306) }),
+    thing('lockersLeft', spot(100, 306)),
+    thing('lockersRight', spot(900, 306)),
     standing('bench', spot(500, 640)),
   ],
-  innocent: [sprite('cloth=cloth', { at: spot(606, 572) }), sprite('plate=plate', { at: spot(394, 684), angle: 14 })],
+  innocent: [thing('cloth', spot(606, 572)), thing('plate', spot(394, 684), { angle: 14 })],
   owners: {
     node_1: { figure: 'boss', at: [288, 700], scale: 0.8, wears: six(38) },
     node_2: { figure: 'grandpa', at: [500, 670], scale: 0.8, wears: six(44) },

@@ -7,6 +7,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -37,15 +38,15 @@ export default placeScene({
       { at: [x, y, z], was: `prop${id}`, as: `ren${id}`, acts: true, scale },
     ]),
   ),
-  innocent: [sprite('rope=rope', { at: spot(344, 200), z: 1 })],
+  innocent: [thing('rope', spot(344, 200), { z: 1 })],
   front: [
     sprite('parapet=railLeft', { at: spot(226, 290), z: 2 }),
     sprite('parapet=railRight', { at: spot(774, 290), z: 2 }),
     actor('up8', spot(790, 526), { z: 3, scale: 1.05, active: false }),
     actor('down8', spot(790, 526), { z: 3, scale: 1.05, active: false }),
-    sprite('bulb=bulb', { at: spot(600, 152), z: 2 }),
-    sprite('shards=shards', { at: spot(600, 152), z: 2, active: false }),
-    sprite('dusk=dusk', { at: spot(500, 390), z: 9 }),
+    thing('bulb', spot(600, 152), { z: 2 }),
+    thing('shards', spot(600, 152), { z: 2, active: false }),
+    thing('dusk', spot(500, 390), { z: 9 }),
   ],
   above: [
     lastScene(
@@ -54,7 +55,7 @@ export default placeScene({
       standing('front', screenSpot(440, 1146), { scale: 1.06 }),
       actor('star', screenSpot(690, 1130), { scale: 1.1 }),
       standing('rump', screenSpot(638, 1146), { scale: 1.08 }),
-      sprite('roses=roses', { at: screenSpot(690, 1170) }),
+      thing('roses', screenSpot(690, 1170)),
       standing('crowd', screenSpot(0, 0)),
     ),
   ],

@@ -1,4 +1,13 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,7 +33,7 @@ export default placeScene({
   texts,
   places: Object.fromEntries(HALL.map(([id, was, as, x, y]) => [id, { at: [x, y, 1], was, as, acts: true }])),
   front: [
-    sprite('board=board', { at: spot(390, 84), z: 2, scale: 0.68 }),
+    thing('board', spot(390, 84), { z: 2, scale: 0.68 }),
     ...[280, 466, 652].map((y, i) => sprite(`rack=rack${i}`, { at: spot(806, y + 17), z: 3 })),
   ],
   innocent: [

@@ -1,4 +1,4 @@
-import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -41,19 +41,19 @@ export default placeScene({
   ],
   front: [
     actor('ma', spot(440, 706), { scale: 0.58, z: 6 }),
-    sprite('bike=bike', { at: spot(566, 622), z: 6 }),
+    thing('bike', spot(566, 622), { z: 6 }),
     standing('birds', spot(501, 170), { z: 6, scale: 0.62 }),
   ],
   innocent: [
-    sprite('helmet=helmet', { at: spot(520, 560), z: 7 }),
-    sprite('sparrow=sparrow', { at: spot(206, 548), z: 6, scale: 0.7 }),
-    sprite('unit=unit', { at: spot(766, 652), z: 1, scale: 0.6 }),
+    thing('helmet', spot(520, 560), { z: 7 }),
+    thing('sparrow', spot(206, 548), { z: 6, scale: 0.7 }),
+    thing('unit', spot(766, 652), { z: 1, scale: 0.6 }),
   ],
   above: [
     lastScene(
       'chosen',
       actor('maRuns', screenSpot(330, 1010), { scale: 0.56 }),
-      sprite('scooter=scooter', { at: screenSpot(500, 960) }),
+      thing('scooter', screenSpot(500, 960)),
       actor('home', screenSpot(580, 790)),
       actor('yanLoves', screenSpot(230, 1230)),
       actor('fangLoves', screenSpot(770, 1230)),

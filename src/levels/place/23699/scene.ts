@@ -8,6 +8,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -33,7 +34,7 @@ export default placeScene({
     33: [664, 644, 3],
     35: [580, 546, 4],
   },
-  innocent: [standing('bus', spot(500, 440), { scale: 0.56 }), sprite('nuts=nuts', { at: spot(230, 684) })],
+  innocent: [standing('bus', spot(500, 440), { scale: 0.56 }), thing('nuts', spot(230, 684))],
   scenery: [
     node('bride', { at: spot(200, 390), size: [300, 780] }),
     node('road', { at: spot(500, 390), size: [300, 780] }),
@@ -49,9 +50,9 @@ export default placeScene({
       'next',
       actor('aunt2', screenSpot(218, 1240), { scale: 0.8 }),
       actor('old2', screenSpot(790, 1240), { scale: 0.8 }),
-      sprite('spade=spade', { at: screenSpot(300, 1200) }),
+      thing('spade', screenSpot(300, 1200)),
       actor('sapling', screenSpot(430, 1290), { scale: 1.6 }),
-      sprite('can=can', { at: screenSpot(740, 1286) }),
+      thing('can', screenSpot(740, 1286)),
       actor('kid2', screenSpot(664, 1324), { scale: 1.25 }),
       sprite('tune=tune1', { at: screenSpot(836, 896) }),
     ),

@@ -1,4 +1,13 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -35,7 +44,7 @@ export default placeScene({
   front: [
     actor('man', spot(206, 694), { scale: 0.54, z: 2 }),
     actor('woman', spot(272, 698), { scale: 0.52, z: 2 }),
-    sprite('ears=ears', { at: spot(500, 740), z: 3 }),
+    thing('ears', spot(500, 740), { z: 3 }),
   ],
   above: [
     lastScene(

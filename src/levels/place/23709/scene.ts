@@ -1,4 +1,4 @@
-import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -32,7 +32,7 @@ export default placeScene({
     node_3: { figure: 'baba2', at: [640, 640], scale: 0.6, wears: [12] },
     node_4: { figure: 'nver2', at: [712, 560], scale: 0.6, wears: [6] },
   },
-  innocent: [sprite('photo=photo', { at: spot(544, 390) }), sprite('cat=cat', { at: spot(436, 440), scale: 0.6 })],
+  innocent: [thing('photo', spot(544, 390)), thing('cat', spot(436, 440), { scale: 0.6 })],
   scenery: [
     node('left', { at: spot(250, 390), size: [498, 780] }),
     node('right', { at: spot(750, 390), size: [498, 780] }),

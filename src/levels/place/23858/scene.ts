@@ -7,6 +7,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -35,7 +36,7 @@ export default pagedScene({
   pages: [
     {
       ...page('太爷爷的爸爸', 'jiaozi', 592, [322, 676], [38], [35, 36, 37]),
-      innocent: [sprite('snail=snail', { at: spot(444, 668) })],
+      innocent: [thing('snail', spot(444, 668))],
     },
     page('太爷爷', 'lache', 456, [716, 676], [41, 43], [39, 40, 42]),
     page('爷爷', 'danche', 580, [316, 676], [47], [44, 45, 46]),

@@ -7,6 +7,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import { CLOUDS, STEP } from './staging.ts';
@@ -22,10 +23,7 @@ export default placeScene({
   scenery: CLOUDS.map((name, i) =>
     sprite(`puff=${name}`, { at: spot(486 + (i % 2 ? 16 : -16), 738 - i * STEP), z: 2, active: false }),
   ),
-  innocent: [
-    sprite('ladder=ladder', { at: spot(770, 370), z: 1 }),
-    sprite('magpie=magpie', { at: spot(272, 322), z: 2 }),
-  ],
+  innocent: [thing('ladder', spot(770, 370), { z: 1 }), thing('magpie', spot(272, 322), { z: 2 })],
   front: [
     actor(
       'girl=wmy',

@@ -4,9 +4,9 @@ import {
   placeScene,
   screenSpot,
   spot,
-  sprite,
   staged,
   standing,
+  thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import { STAGE } from './staging.ts';
@@ -17,8 +17,8 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  innocent: [standing('bench', spot(560, 426), { scale: 0.5 }), sprite('dog=dog', { at: spot(602, 644), z: 6 })],
-  front: [actor('nuo=xia', spot(490, 736), { scale: 0.8, z: 5 }), sprite('snore=snore', { at: spot(574, 420), z: 6 })],
+  innocent: [standing('bench', spot(560, 426), { scale: 0.5 }), thing('dog', spot(602, 644), { z: 6 })],
+  front: [actor('nuo=xia', spot(490, 736), { scale: 0.8, z: 5 }), thing('snore', spot(574, 420), { z: 6 })],
   above: [
     lastScene(
       'morning',

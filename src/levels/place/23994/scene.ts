@@ -1,4 +1,4 @@
-import { actor, lastScene, pagedScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import { actor, lastScene, pagedScene, screenSpot, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,12 +11,7 @@ export default pagedScene({
   pages: Array.from({ length: STOPS }, (_, i) => ({
     wears: [39, 40, 41].map((id) => id + i * 3),
     at: [678, 704] as const,
-    innocent:
-      i === 0
-        ? [sprite('glove=glove', { at: spot(250, 590) })]
-        : i === 3
-          ? [sprite('umbrella=umbrella', { at: spot(404, 588) })]
-          : [],
+    innocent: i === 0 ? [thing('glove', spot(250, 590))] : i === 3 ? [thing('umbrella', spot(404, 588))] : [],
   })),
   above: [
     lastScene('ending', actor('driver', screenSpot(500, 1296), { scale: 1.26 }), standing('dash', screenSpot(0, 0))),

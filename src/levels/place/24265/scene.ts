@@ -1,13 +1,4 @@
-import {
-  actor,
-  lastScene,
-  placeScene,
-  screenSpot,
-  spot,
-  sprite,
-  standing,
-  thing,
-} from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,10 +12,10 @@ export default placeScene({
     node_3: { figure: 'long', at: [730, 474], scale: 0.62, wears: [11, 12, 13, 14, 15] },
   },
   scenery: [actor('guard', spot(500, 255), { scale: 0.41 })],
-  innocent: [sprite('cab=cab', { at: spot(238, 132) }), sprite('rabbit=rabbit', { at: spot(384, 456), z: 2 })],
+  innocent: [thing('cab', spot(238, 132)), thing('rabbit', spot(384, 456), { z: 2 })],
   front: [
     thing('sb', spot(530, 400), [96, 96], { active: false, z: 6 }),
-    sprite('smoke=smoke', { at: spot(500, 380), active: false, z: 8 }),
+    thing('smoke', spot(500, 380), { active: false, z: 8 }),
   ],
   above: [
     lastScene(
