@@ -26,7 +26,7 @@ export default hiddenScene({
   level,
   texts,
   finale: [sprite('end=end', { size: [1000, 780] }), actor('owner', spot(500, 436), { scale: 0.84 })],
-  innocent: [standing('cat', spot(770, 262)), sprite('closetBoots=closetBoots', { at: spot(806, 606) })],
+  innocent: [standing('cat', spot(770, 262)), thing('closetBoots', spot(806, 606))],
   things: [
     node(
       '树上的鞋子',
@@ -68,7 +68,7 @@ export default hiddenScene({
     closeUp(
       '手机放大',
       sprite('phone=phone'),
-      sprite('cart=cart', { at: [-74, 4] }),
+      thing('cart', [-74, 4]),
       label('heading', '还在路上的', { at: [0, 274], fontSize: 36, weight: 900, colour: '#FFFFFF' }),
       ...['已发货\n33双', '派送中\n33双', '到楼下了\n33双'].map((text, i) =>
         label('parcel', text, { at: [72, 145 - i * 154], fontSize: 30 }),

@@ -14,10 +14,10 @@ export default hiddenScene({
     actor('nuo=host', spot(330, 716), { scale: 0.84 }),
     actor('rich', spot(520, 716), { scale: 0.9 }),
     standing('envelopes', spot(520, 716), { scale: 0.9 }),
-    sprite('finder2=finder2', { at: spot(500, 390), scale: 0.95 }),
+    thing('finder2', spot(500, 390), { scale: 0.95 }),
   ],
-  glass: [sprite('finder=finder', { at: [0, 112], scale: 1.08 })],
-  innocent: [sprite('fu=fu', { at: spot(232, 236) }), sprite('baby=baby', { at: spot(548, 226) })],
+  glass: [thing('finder', [0, 112], { scale: 1.08 })],
+  innocent: [thing('fu', spot(232, 236)), thing('baby', spot(548, 226))],
   things: [
     thing('ceiling_icon', spot(280, 84), '5', { active: false }),
     thing('ceiling_icon_cover', spot(280, 66), 'tile'),
