@@ -26,8 +26,8 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene1: [sprite('exit=exit', { at: spot(290, 204) })],
-    scene3: [sprite('rex=rex', { at: spot(800, 640) })],
+    scene1: [thing('exit', spot(290, 204))],
+    scene3: [thing('rex', spot(800, 640))],
   },
   scenes: {
     scene1: [
@@ -41,7 +41,7 @@ export default storyScene({
     ],
     scene2: [
       standing('shelf', spot(620, 300)),
-      sprite('bucket=bucket', { at: spot(590, 210) }),
+      thing('bucket', spot(590, 210)),
       actor('helper', spot(660, 900), {}, held(3, 'leftHand', 66), held(4, 'rightHand', 60)),
       // His fists lie over what he holds.
       thing('touch_2_2', spot(246, 580), 'tool2'),
@@ -62,7 +62,7 @@ export default storyScene({
           thing('move_3_2', [0, 0], 'pocket'),
         ),
       ),
-      sprite('handbag=handbag', { at: spot(560, 600) }),
+      thing('handbag', spot(560, 600)),
       thing('touch_3_4', spot(590, 640), '14', {}, highlight(110)),
       actor(
         'hurt',

@@ -28,8 +28,8 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    visitor1: [sprite('bucket=bucket', { at: spot(240, 330) })],
-    choice: [sprite('compass=compass', { at: spot(330, 690) })],
+    visitor1: [thing('bucket', spot(240, 330))],
+    choice: [thing('compass', spot(330, 690))],
   },
   scenes: {
     visitor1: visitor(1, [
@@ -64,7 +64,7 @@ export default storyScene({
     ],
     choice: [
       actor('penguin=d', spot(580, 740), { scale: 0.72 }),
-      sprite('small=small', { at: spot(430, 520), angle: -130 }),
+      thing('small', spot(430, 520), { angle: -130 }),
       choice('touch_button1', spot(330, 150), '跟他走', [160, 92]),
       choice('touch_button2', spot(330, 310), '跟他走', [160, 92]),
       choice('touch_button3', spot(330, 470), '跟他走', [160, 92]),
@@ -72,12 +72,12 @@ export default storyScene({
     buffet: [],
     icebox: [],
     ship: [
-      sprite('lost=lost', { at: spot(330, 396), scale: 0.86 }),
-      sprite('skid=skid', { at: spot(790, 700) }),
+      thing('lost', spot(330, 396), { scale: 0.86 }),
+      thing('skid', spot(790, 700)),
       actor('me', spot(338, 752), { scale: 0.95 }),
       actor('friend', spot(444, 756), { scale: 0.95 }),
       actor('keeper', spot(700, 752), { scale: 0.96 }),
-      sprite('cuffs=cuffs', { at: spot(590, 638) }),
+      thing('cuffs', spot(590, 638)),
     ],
   },
 });

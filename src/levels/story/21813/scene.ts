@@ -29,7 +29,7 @@ export default storyScene({
   mark: [270, 300],
   backs: { pond2: 'pond1', pond3: 'pond1', decision: 'pond1' },
   innocent: {
-    scene0: [sprite('learner=learner', { at: spot(738, 190) }), standing('perfume', spot(520, 626))],
+    scene0: [thing('learner', spot(738, 190)), standing('perfume', spot(520, 626))],
   },
   scenes: {
     scene0: [
@@ -50,7 +50,7 @@ export default storyScene({
         'outside',
         spot(500, 690),
         { scale: 0.95 },
-        sprite('hat=hat', { at: [0, 372] }),
+        thing('hat', [0, 372]),
         clueOn('touch_tension', 'face', 130),
         areaOn('touch_lightPhone', 'leftHand'),
       ),

@@ -41,10 +41,7 @@ export default storyScene({
   mark: [-150, -356],
   backs: { search: 'watch', act: 'watch' },
   innocent: {
-    search: [
-      sprite('thermometer=thermometer', { at: spot(176, 444) }),
-      sprite('lipstick=lipstick', { at: spot(232, 446) }),
-    ],
+    search: [thing('thermometer', spot(176, 444)), thing('lipstick', spot(232, 446))],
   },
   scenes: {
     watch: [

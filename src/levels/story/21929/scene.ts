@@ -20,7 +20,7 @@ const groom = actor(
   spot(268, 800),
   { scale: 1.2, z: 3 },
   standing('jacketBack=back', [0, 0], { inner: true }),
-  sprite('rip=rip', { at: [0, 140], scale: 0.84, inner: true }),
+  thing('rip', [0, 140], { scale: 0.84, inner: true }),
 );
 const clue = (name: string, at: XY, look: string | XY, size = 100) =>
   thing(name, at, look, { active: false }, highlight(size));
@@ -30,18 +30,18 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    man: [sprite('pumpkin=pumpkin', { at: spot(420, 640), z: 4 })],
-    cubicle: [sprite('bones=bones', { at: spot(770, 540) })],
+    man: [thing('pumpkin', spot(420, 640), { z: 4 })],
+    cubicle: [thing('bones', spot(770, 540))],
   },
   scenes: {
-    way: [actor('crab', spot(590, 770), { scale: 1.15 }), sprite('witness=witness', { at: spot(300, 690) })],
+    way: [actor('crab', spot(590, 770), { scale: 1.15 }), thing('witness', spot(300, 690))],
     man: [
       clue('touch_blood', spot(690, 545), '22', 130),
       actor(
         'priest',
         spot(580, 560),
         { by: 'lap', scale: 1.25, active: false },
-        areaOn('peel', 'hair', sprite('cap=cap', { at: [0, -52], inner: true })),
+        areaOn('peel', 'hair', thing('cap', [0, -52], { inner: true })),
         clueOn('touch_head', 'hair', 120),
         areaOn('dragon', 'rightHand', thing('touch_tattoo', [0, 0], 'dragon', { active: false }, highlight(70))),
         areaOn(
@@ -62,7 +62,7 @@ export default storyScene({
         areaOn(
           'under',
           'lap',
-          sprite('feet=feet', { at: [0, -130], inner: true }),
+          thing('feet', [0, -130], { inner: true }),
           thing('touch_brokenFoot', [-32, -182], [60, 60], { active: false }, highlight(80)),
           thing('touch_barefoot', [34, -182], [60, 60], { active: false }, highlight(80)),
           thing('touch_broken', [0, -86], '31', { active: false }, highlight(150)),
@@ -107,10 +107,10 @@ export default storyScene({
         'bride',
         spot(580, 800),
         { scale: 1.2 },
-        sprite('veil=veil', { at: [0, 304], inner: true }),
+        thing('veil', [0, 304], { inner: true }),
         sprite('rip=rip2', { at: [0, 140], scale: 0.84, inner: true }),
       ),
-      sprite('boy=boy', { at: spot(748, 700) }),
+      thing('boy', spot(748, 700)),
     ],
   },
 });

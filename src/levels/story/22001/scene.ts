@@ -73,8 +73,8 @@ export default storyScene({
   more: [counter('count'), counter('lblTitle', 404), chats],
   above: [closeUp('lidBig', sprite('lid=steaming', { scale: 3.4 }))],
   innocent: {
-    kitchen: [sprite('rice=rice', { at: spot(250, 640) })],
-    noise: [sprite('chain=chain', { at: spot(584, 330) })],
+    kitchen: [thing('rice', spot(250, 640))],
+    noise: [thing('chain', spot(584, 330))],
   },
   scenes: {
     group: [

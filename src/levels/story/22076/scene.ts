@@ -1,14 +1,4 @@
-import {
-  actor,
-  choice,
-  highlight,
-  spot,
-  sprite,
-  standing,
-  storyScene,
-  thing,
-  type XY,
-} from '../../../common/story/index.ts';
+import { actor, choice, highlight, spot, standing, storyScene, thing, type XY } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,11 +10,11 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene0: [standing('hem', spot(800, 690), { z: 1 }), sprite('tube=tube', { at: spot(640, 100) })],
+    scene0: [standing('hem', spot(800, 690), { z: 1 }), thing('tube', spot(640, 100))],
   },
   scenes: {
     scene0: [
-      sprite('annex=annex', { at: spot(1500, 390) }),
+      thing('annex', spot(1500, 390)),
       standing('goast', spot(1210, 600), { active: false }),
       thing('touch_mirror', spot(1210, 390), [200, 400], { active: false }),
       thing('floor', spot(1000, 640), [2000, 270], { active: false }),

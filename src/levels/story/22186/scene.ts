@@ -9,7 +9,7 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    bath: [sprite('weight=weight', { at: spot(300, 740) }), sprite('washing=washing', { at: spot(690, 130) })],
+    bath: [thing('weight', spot(300, 740)), thing('washing', spot(690, 130))],
   },
   scenes: {
     desk: [thing('screen', spot(390, 470), [400, 260]), actor('clerk', spot(700, 846), { scale: 1.2 })],
@@ -57,7 +57,7 @@ export default storyScene({
     years: [],
     carp: [
       actor('ke', spot(388, 620), { scale: 0.98 }),
-      sprite('shoal=shoal', { at: spot(400, 580) }),
+      thing('shoal', spot(400, 580)),
       actor('dad', spot(696, 690), { scale: 1.1 }),
       standing('feet', spot(696, 700)),
       standing('bite', spot(456, 372)),

@@ -48,7 +48,7 @@ const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
       spot(370, 590),
       'scanner',
       { active: false, z: 5 },
-      sprite('light=light', { at: [0, RING], active: false }),
+      thing('light', [0, RING], { active: false }),
     ),
     choice('touch_button1', spot(390, 672), '可疑人员', [220, 92]),
     choice('touch_button2', spot(630, 672), '放行通过', [220, 92]),
@@ -89,7 +89,7 @@ export default storyScene({
           `cell${k + 1}`,
           [
             actor(`eats${k + 1}`, spot(500, 740), { scale: 1.05 }),
-            sprite('dish=dish', { at: spot(500, 640), z: 2 }),
+            thing('dish', spot(500, 640), { z: 2 }),
             standing('jar', spot(500, 366), { z: 3 }),
           ],
         ],

@@ -6,7 +6,6 @@ import {
   highlight,
   on,
   spot,
-  sprite,
   standing,
   storyScene,
   thing,
@@ -21,7 +20,7 @@ const mark = (name: string, at: Parameters<typeof thing>[1], picture: string, mo
 const chained = standing('chain', spot(318, 640), { z: 2 });
 const hall = [
   standing('shelf', spot(500, 676), { z: 2 }),
-  sprite('electricFan=electricFan', { at: spot(240, 596), z: 3 }),
+  thing('electricFan', spot(240, 596), { z: 3 }),
   standing('coil', spot(748, 664), { z: 3 }),
 ];
 
@@ -37,7 +36,7 @@ export default storyScene({
   backs: { look1: 'door1', look2: 'door2' },
   mark: [-250, 300],
   innocent: {
-    bed: [sprite('electricFan=electricFan', { at: spot(256, 556) }), standing('coil', spot(726, 624))],
+    bed: [thing('electricFan', spot(256, 556)), standing('coil', spot(726, 624))],
   },
   scenes: {
     bed: [thing('touch_window', spot(500, 316), 'glass', { active: false })],
@@ -55,8 +54,8 @@ export default storyScene({
       mark('touch_bloodstain', on('killer1', 'chest'), '4'),
       mark('touch_belt', on('killer1', 'belly'), 'belt'),
       mark('touch_shoe', spot(352, 636), '11'),
-      sprite('otherShoe=otherShoe', { at: spot(448, 636) }),
-      sprite('victim=victim', { at: spot(690, 560), scale: 1.3 }),
+      thing('otherShoe', spot(448, 636)),
+      thing('victim', spot(690, 560), { scale: 1.3 }),
       choice('touch_runaway', spot(330, 670), '逃离', [190, 92]),
       choice('touch_save', spot(670, 670), '救人', [190, 92]),
     ],

@@ -1,13 +1,13 @@
-import { actor, choice, clue, node, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, choice, clue, node, spot, standing, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 /** Two who hop on the bank, each on a right slipper. */
 const neighbours = (look: '' | '2') => [
   actor(`uncle${look}=uncle`, spot(238, 374), { scale: 0.52 }),
-  sprite('rightA=rightA', { at: spot(230, 374) }),
+  thing('rightA', spot(230, 374)),
   actor(`auntie${look}=auntie`, spot(314, 380), { scale: 0.52 }),
-  sprite('rightB=rightB', { at: spot(306, 380) }),
+  thing('rightB', spot(306, 380)),
 ];
 
 export default storyScene({
@@ -15,8 +15,8 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene0: [sprite('righty=righty', { at: spot(352, 690) })],
-    scene1: [sprite('bottle=bottle', { at: spot(806, 330) })],
+    scene0: [thing('righty', spot(352, 690))],
+    scene1: [thing('bottle', spot(806, 330))],
   },
   scenes: {
     scene0: [
@@ -65,7 +65,7 @@ export default storyScene({
       ...neighbours('2'),
       actor('lifts', spot(629, 722), { scale: 0.8 }),
       actor('saved', spot(448, 322), { scale: 0.58 }),
-      sprite('rightC=rightC', { at: spot(440, 314) }),
+      thing('rightC', spot(440, 314)),
       standing('palm', spot(450, 336)),
       standing('wideVeil=veil', spot(0, 0)),
     ],

@@ -8,11 +8,7 @@ export default storyScene({
   texts,
   mark: [-262, -395],
   innocent: {
-    scene1: [
-      sprite('balloon=balloon', { at: spot(782, 582) }),
-      sprite('crisps=crisps', { at: spot(704, 604) }),
-      sprite('mask=mask', { at: spot(790, 206) }),
-    ],
+    scene1: [thing('balloon', spot(782, 582)), thing('crisps', spot(704, 604)), thing('mask', spot(790, 206))],
   },
   scenes: {
     scene1: [
@@ -43,7 +39,7 @@ export default storyScene({
     night: [
       actor('sixth', spot(430, 690), { scale: 1.95 }),
       standing('bed', spot(430, 690)),
-      sprite('clock=clock', { at: spot(754, 404), scale: 0.86 }),
+      thing('clock', spot(754, 404), { scale: 0.86 }),
       standing('lightSwitch', spot(785, 580)),
       actor('warden', spot(716, 770), { scale: 0.82 }),
     ],

@@ -1,4 +1,4 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,7 +17,7 @@ export default placeScene({
   level,
   texts,
   places,
-  scenery: [actor('old', spot(500, 596), { scale: 1.3 }), sprite('coat=coat', { at: spot(500, 390) })],
+  scenery: [actor('old', spot(500, 596), { scale: 1.3 }), thing('coat', spot(500, 390))],
   mark: [-270, 150],
   above: [
     lastScene(
