@@ -1,4 +1,14 @@
-import { actor, duelScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import {
+  actor,
+  duelScene,
+  lastScene,
+  on,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,17 +27,17 @@ export default duelScene({
     standing('table', spot(366, 636)),
     standing('metroCard', spot(620, 688)),
     standing('sweeper', spot(474, 680)),
-    sprite('notebook=notebook', { at: on('table', 0.19) }),
-    sprite('phone=phone', { at: on('table', 0.48) }),
-    sprite('redBook=redBook', { at: on('table', 0.86) }),
+    thing('notebook', on('table', 0.19)),
+    thing('phone', on('table', 0.48)),
+    thing('redBook', on('table', 0.86)),
     sprite('rose=rose', { active: false }),
   ],
-  innocent: [standing('fish', spot(284, 698)), sprite('tea=tea', { at: on('table', 0.66) })],
+  innocent: [standing('fish', spot(284, 698)), thing('tea', on('table', 0.66))],
   above: [
     lastScene(
       'home',
       standing('tree', screenSpot(500, 1290)),
-      sprite('tenant=tenant', { at: screenSpot(500, 1172), scale: 0.92 }),
+      thing('tenant', screenSpot(500, 1172), { scale: 0.92 }),
       standing('plate', screenSpot(500, 1272)),
       actor('owner', screenSpot(576, 822), { scale: 1.3 }),
       actor('she', screenSpot(392, 1094), { scale: 1.12 }),

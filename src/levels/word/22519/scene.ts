@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,18 +13,9 @@ export default duelScene({
   id: -22519,
   level,
   texts,
-  things: [
-    ...queue,
-    ...quilts,
-    sprite('plate=plate', { at: spot(470, 626) }),
-    sprite('upstairs=upstairs', { at: spot(226, 246), active: false }),
-  ],
+  things: [...queue, ...quilts, thing('plate', spot(470, 626)), thing('upstairs', spot(226, 246), { active: false })],
   people: { girl: { at: spot(270, 712) }, boy: { at: spot(730, 650) } },
-  front: [
-    sprite('cloud=cloud', { at: spot(730, 654) }),
-    sprite('tag=tag', { at: spot(700, 664) }),
-    sprite('bolt=bolt', { active: false }),
-  ],
+  front: [thing('cloud', spot(730, 654)), thing('tag', spot(700, 664)), sprite('bolt=bolt', { active: false })],
   above: [
     lastScene(
       'nap',

@@ -1,4 +1,14 @@
-import { actor, duelScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import {
+  actor,
+  duelScene,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,7 +28,7 @@ export default duelScene({
     standing('stall', spot(500, 644)),
   ],
   people: { boy: { at: spot(262, 700) }, girl: { at: spot(742, 706) } },
-  front: [sprite('magnet=magnet', { at: spot(430, 640), active: false }), sprite('abacus=abacus', { active: false })],
+  front: [thing('magnet', spot(430, 640), { active: false }), sprite('abacus=abacus', { active: false })],
   above: [
     lastScene(
       'taken',

@@ -1,4 +1,14 @@
-import { actor, duelScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import {
+  actor,
+  duelScene,
+  lastScene,
+  on,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,7 +35,7 @@ export default duelScene({
     standing('broom', spot(222, 690), { z: 1 }),
     standing('proof4', on('boy', 'face'), { active: false, z: 3 }),
     standing('sock', on('boy', 'rightFoot'), { active: false, z: 3 }),
-    sprite('proof6=proof6', { at: spot(400, 690), active: false }),
+    thing('proof6', spot(400, 690), { active: false }),
     sprite('ruler=ruler', { active: false, z: 4 }),
   ],
   above: [

@@ -1,4 +1,4 @@
-import { actor, lastScene, matchScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, lastScene, matchScene, screenSpot, spot, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts, { KEYS, PAIRS } from './texts.ts';
 
@@ -16,7 +16,7 @@ export default matchScene({
     actor('mum', spot(150, 660), { scale: 0.92 }),
     actor('nuo', spot(860, 660), { scale: 0.92 }),
     standing('table', spot(500, 500)),
-    ...KEYS.map((_, i) => sprite(`gift${i + 1}=gift${i + 1}`, { at: spot(90 + i * 82, 474), active: false })),
+    ...KEYS.map((_, i) => thing(`gift${i + 1}`, spot(90 + i * 82, 474), { active: false })),
   ],
   above: [
     lastScene(

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,9 +15,7 @@ export default duelScene({
         [786, 373],
       ] as const
     ).map(([x, y], i) => standing(`eyes${i + 1}`, spot(x, y), { scale: 0.6, active: i === 0 })),
-    ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`hour${i + 1}=hour${i + 1}`, { at: spot(500, 188), active: i === 0 }),
-    ),
+    ...Array.from({ length: 9 }, (_, i) => thing(`hour${i + 1}`, spot(500, 188), { active: i === 0 })),
   ],
   people: {
     man: { at: spot(340, 800), scale: 1 },
@@ -27,7 +25,7 @@ export default duelScene({
   front: [
     standing('nearWall', spot(0, 648)),
     ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`note${i + 1}=note${i + 1}`, { at: spot(272 + i * 65, 746 + (i % 2) * 3), active: false }),
+      thing(`note${i + 1}`, spot(272 + i * 65, 746 + (i % 2) * 3), { active: false }),
     ),
     ...Array.from({ length: 9 }, (_, i) => standing(`favour${i + 1}`, spot(490, 562), { active: false })),
   ],

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,10 +20,10 @@ export default duelScene({
   level,
   texts,
   things: [
-    sprite('boat=boat', { at: spot(500, 470) }),
-    sprite('rail=rail', { at: spot(500, 500), z: 1, scale: 1.5 }),
+    thing('boat', spot(500, 470)),
+    thing('rail', spot(500, 500), { z: 1, scale: 1.5 }),
     ...SEATS.map(([x, y], i) => standing(`guest${i + 1}`, spot(x, y), { z: y === 472 ? 2 : 0, active: false })),
-    sprite('rain=rain', { at: spot(500, 390), z: 2, active: false }),
+    thing('rain', spot(500, 390), { z: 2, active: false }),
     standing('stool', spot(290, 710), { z: 2 }),
   ],
   people: {
@@ -37,14 +37,9 @@ export default duelScene({
     ...Array.from({ length: 9 }, (_, i) =>
       standing(`does${i + 1}`, spot(602, 506), { scale: 1.15, z: 4, active: false }),
     ),
-    sprite('notes=notes', { at: spot(470, 470), z: 4, active: false }),
+    thing('notes', spot(470, 470), { z: 4, active: false }),
     ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`lies${i + 1}=lies${i + 1}`, {
-        at: spot(540 + ((i * 4) % 9) * 34, 690 + (i % 3) * 12),
-        angle: i * 40,
-        z: 3,
-        active: false,
-      }),
+      thing(`lies${i + 1}`, spot(540 + ((i * 4) % 9) * 34, 690 + (i % 3) * 12), { angle: i * 40, z: 3, active: false }),
     ),
     sprite('thrown=thrown', { z: 4, active: false }),
   ],

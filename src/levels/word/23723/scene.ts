@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,13 +16,13 @@ export default duelScene({
     ...Object.fromEntries(EIGHT.map((n) => [`ren${n}`, { at: spot(714, 700), tall: 420, scale: 0.95, active: false }])),
   },
   front: [
-    sprite('gag=gag', { at: spot(714, 466), active: false }),
+    thing('gag', spot(714, 466), { active: false }),
     ...EIGHT.flatMap((n) => [
       standing(`seat${n}`, spot(seat(n), 868), { scale: 0.7 }),
       sprite(`plaster=plaster${n}`, { at: spot(seat(n), 622), angle: n * 40, active: false }),
     ]),
   ],
-  innocent: [sprite('number=number', { at: spot(598, 152) }), actor('cat', spot(690, 232), { scale: 0.66 })],
+  innocent: [thing('number', spot(598, 152)), actor('cat', spot(690, 232), { scale: 0.66 })],
   above: [
     lastScene(
       'ward',

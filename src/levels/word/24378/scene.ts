@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,7 +12,7 @@ export default duelScene({
     nv: { at: spot(738, 712), tall: 380 },
   },
   front: [
-    sprite('desk=desk', { at: spot(500, 590) }),
+    thing('desk', spot(500, 590)),
     actor('egg', spot(590, 548), { scale: 0.86 }),
     actor('egg2', spot(590, 548), { scale: 0.86, active: false }),
     actor('egg3', spot(590, 548), { scale: 0.86, active: false }),
