@@ -11,6 +11,7 @@ export * from './pileScene.ts';
 export * from './RankLevel.ts';
 export * from './rankScene.ts';
 export * from './sentences.ts';
+export * from './spotRows.ts';
 export { firstPicture, missing } from './stripParts.ts';
 export * from './stripScene.ts';
 export * from './TokenSwapLevel.ts';

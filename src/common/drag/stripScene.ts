@@ -1,11 +1,11 @@
 /** The scene of a board that is completed from a strip: its spots in their frames, and the pieces below. */
 
-import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { ComponentClass } from '../../engine/scene/Component.ts';
-import { has, label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { innocentNames } from '../hands/innocent.ts';
 import { actor, type LevelFolder, optionsOf } from '../level/levelScene.ts';
 import { FreeDragLevel } from './FreeDragLevel.ts';
+import { isPlace, type Links, linksOf } from './stripLinks.ts';
 import { inStrip, pieceCard, stripLevel } from './stripParts.ts';
 
 export interface StripScene extends LevelFolder<FreeDragLevel> {
@@ -34,7 +34,7 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
    * Pictures that come when one of these pieces is placed: `{ '3,5': [x, y] }` shows 'link3,5'; `{ 5: { to: 3, picture: 'leash' } }`
    * stretches 'leash' from 5 to 3, whether anybody is there yet or not.
    */
-  links?: Readonly<Record<string, XY | Link | Tie | readonly (Link | Tie)[]>>;
+  links?: Readonly<Record<string, Links>>;
   /** Before all pieces. */
   front?: readonly Prefab[];
   /** Where a tall board is seen at the start: so far dragged up. */
@@ -70,63 +70,7 @@ export interface Stand {
   scale?: number;
 }
 
-/** A ribbon, a lead, a look from one piece to another. */
-export interface Tie {
-  to: string | number;
-  /** Lies level in its drawing, its left end at whoever brings it. */
-  picture: string;
-  /** As it is drawn when left out. */
-  width?: number;
-}
-
-export interface Link {
-  at: XY;
-  angle?: number;
-  scale?: number | XY;
-  /** Shared by several links. */
-  picture?: string;
-}
-
 const PAPER = 0xfff3d6;
-
-/** Spots in rows from the top, each row in the middle. */
-export const grid = (
-  rows: readonly (readonly (string | number)[])[],
-  [dx, dy]: XY = [174, 206],
-  top = 236,
-): Record<string, XY> =>
-  Object.fromEntries(
-    rows.flatMap((row, r) =>
-      row.map((name, c): [string, XY] => [String(name), [(c - (row.length - 1) / 2) * dx, top - r * dy]]),
-    ),
-  );
-
-/** Spots in a ring, the first on top, clockwise. */
-export const ring = (names: readonly (string | number)[], [x, y]: XY, radius: number): Record<string, XY> =>
-  Object.fromEntries(
-    names.map((name, i): [string, XY] => {
-      const turn = Math.PI / 2 - (i * 2 * Math.PI) / names.length;
-      return [String(name), [x + Math.cos(turn) * radius, y + Math.sin(turn) * radius]];
-    }),
-  );
-
-/** Spots at equal distances on a way through these points: a winding queue, stairs, a table that goes round the corner. */
-export const along = (names: readonly (string | number)[], ...way: readonly XY[]): Record<string, XY> => {
-  const length = way.reduce((sum, to, i) => sum + far(way[i - 1] ?? to, to), 0);
-  return Object.fromEntries(
-    names.map((name, i) => [String(name), pointAt(way, (length * i) / Math.max(names.length - 1, 1))] as const),
-  );
-};
-
-const far = (from: XY, to: XY): number => Math.hypot(to[0] - from[0], to[1] - from[1]);
-
-function pointAt([from = [0, 0], to, ...on]: readonly XY[], left: number): XY {
-  if (!to) return from;
-  const length = far(from, to);
-  if (left > length) return pointAt([to, ...on], left - length);
-  const share = left / (length || 1);
-  return [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share];
-}
 
 export function stripScene({
   spots,
@@ -169,69 +113,7 @@ export function stripScene({
   const there = options?.initShowNodeList ?? [];
   const awaited = all.filter(([id]) => !there.includes(id));
   const names = folder.texts.names ?? {};
-  /** Middle of the plate under a spot. */
-  const under = ([x, y]: XY): XY => [x, y - size[1] / 2 - 21];
-  const plate = (name: string, at: XY, width: number, height: number) =>
-    sprite(name, { picture: 'common/plate', at, size: [width, height], tint: PAPER, inner: true });
-
-  const photo = (id: string): Prefab => {
-    const { as, acts, scale } = stands.get(id) ?? {};
-    if (!as)
-      return sprite(`${there.includes(id) || isLate ? '' : placed}${id}=photo`, {
-        size: sizes[id] ?? size,
-        inner: true,
-      });
-    if (acts) return actor(`${as}=photo`, [0, -up], { scale, inner: true });
-    return sprite(`${as}=photo`, { at: [0, -up], scale, ownOrigin: true, inner: true });
-  };
-  const spot = ([id, at]: [string, XY]): Prefab =>
-    node(
-      id,
-      { at },
-      photo(id),
-      plates && plate('namePlate', under([0, 0]), size[0] + 6, 40),
-      plates &&
-        label('name', names[id] ?? '', {
-          at: under([0, 0]),
-          size: [size[0], 36],
-          fontSize: 24,
-          weight: 900,
-          inner: true,
-        }),
-    );
-  const hint = ([key, text]: [string, string]): Prefab => {
-    const places = key.split(',').flatMap((id) => {
-      const at = placeOf.get(id);
-      return at ? [at] : [];
-    });
-    const xs = places.map(([x]) => x);
-    const [left, right] = [Math.min(...xs), Math.max(...xs)];
-    const width = right - left + size[0] + 34;
-    return sprite(
-      key,
-      {
-        picture: 'common/plate',
-        at: under([(left + right) / 2, places[0]?.[1] ?? 0]),
-        size: [width, 62],
-        tint: PAPER,
-        inner: true,
-      },
-      label('text', text, { size: [width - 8, 58], fontSize: 24 }),
-    );
-  };
-  /** '5,9' for a piece that fits on spot 9, too. */
-  const keyOf = (id: string | number): string => {
-    const group = alike.find((all) => all.map(String).includes(String(id))) ?? [];
-    return [id, ...group.filter((other) => String(other) !== String(id))].join(',');
-  };
-  const frameOf = ([id, at]: [string, XY], i: number): Prefab =>
-    frame === 'own'
-      ? sprite(`back${id}=back${id}`, { at, ownOrigin: true })
-      : sprite(`${frame}=${frame === 'nobody' ? id : 'frame'}`, {
-          at,
-          angle: frame === 'nobody' ? 0 : ((i * 3) % 5) - 2,
-          inner: true,
-        });
+  const shared: Shared = { size, sizes, names, plates, stands, there, placed: isLate ? '' : placed };
   const clueSprites = clues
     ? awaited.map(([id, [x, y]]) =>
         sprite(`clue${id}=${cluesGo ? id : 'clue'}`, {
@@ -244,16 +126,16 @@ export function stripScene({
   const layers = [
     ...board,
     ...innocent,
-    ...(frame && frame !== 'nobody' ? awaited.map(frameOf) : []),
+    ...(frame && frame !== 'nobody' ? awaited.map(frameOf(frame)) : []),
     node(
       'line',
       {},
-      ...(frame === 'nobody' ? awaited.map(frameOf) : []),
+      ...(frame === 'nobody' ? awaited.map(frameOf(frame)) : []),
       ...Object.entries(links).flatMap((link) => linksOf(link, placeOf)),
-      ...Object.entries(hints).map(hint),
+      ...Object.entries(hints).map(([key, text]) => hint(key, text, placeOf, size)),
       ...(cluesGo ? clueSprites : []),
     ),
-    node('bg', {}, ...all.map(spot)),
+    node('bg', {}, ...all.map(([id, at]) => spot(id, at, shared))),
     ...(isLate
       ? [node('looks', { active: false }, ...all.map(([id]) => sprite(`${placed}${id}=${id}`, { inner: true })))]
       : []),
@@ -262,7 +144,7 @@ export function stripScene({
   ];
 
   const cards = (strip?.map(String) ?? inStrip([...placeOf.keys()], { waves, groups: options?.groups })).map((id) =>
-    pieceCard(id, names[id], placed ? undefined : (sizes[id] ?? size), keyOf(id)),
+    pieceCard(id, names[id], placed ? undefined : (sizes[id] ?? size), keyOf(id, alike)),
   );
   return stripLevel({ type: kind, ...folder, props: { innocent: innocentNames(innocent) } }, cards, layers, {
     start,
@@ -273,33 +155,63 @@ export function stripScene({
   });
 }
 
-type Links = NonNullable<StripScene['links']>[string];
-
-function linksOf([key, link]: [string, Links], spots: ReadonlyMap<string, XY>): Prefab[] {
-  if (isList(link)) return link.flatMap((one) => linksOf([key, one], spots));
-  if (!isPlace(link) && 'to' in link) return [ribbon(key, link, spots)];
-  const { picture = `link${key}`, ...place } = isPlace(link) ? { at: link } : link;
-  return [sprite(`${picture}=${key}`, { ...place, active: false, inner: true })];
+/** What all spots of a board have in common. */
+interface Shared extends Required<Pick<StripScene, 'size' | 'sizes' | 'plates' | 'placed'>> {
+  names: Readonly<Record<string, string>>;
+  stands: ReadonlyMap<string, Stand>;
+  /** Those that are on the board from the start. */
+  there: readonly string[];
 }
 
-/** From the middle of one spot to that of the other, below both; never upside down. */
-function ribbon(key: string, { to, picture, width = 24 }: Tie, spots: ReadonlyMap<string, XY>): Prefab {
-  const [x, y] = spots.get(key) ?? [0, 0];
-  const [endX, endY] = spots.get(String(to)) ?? [x, y];
-  const isBack = endX < x;
+/** A spot with the picture that comes, and its name below. */
+function spot(id: string, at: XY, shared: Shared): Prefab {
+  const { size, names, plates } = shared;
+  const place = { at: under([0, 0], size), inner: true };
   return node(
-    `${picture}=${key}`,
-    {
-      at: [(x + endX) / 2, (y + endY) / 2],
-      size: [Math.hypot(endX - x, endY - y), width],
-      angle: (Math.atan2(endY - y, endX - x) * 180) / Math.PI,
-      scale: [1, isBack ? -1 : 1],
-      active: false,
-      inner: true,
-    },
-    [has(Sprite, { fill: { way: 'right', share: 1 } })],
+    id,
+    { at },
+    photo(id, shared),
+    plates && sprite('namePlate', { ...place, picture: 'common/plate', size: [size[0] + 6, 40], tint: PAPER }),
+    plates && label('name', names[id] ?? '', { ...place, size: [size[0], 36], fontSize: 24, weight: 900 }),
   );
 }
 
-const isList = (link: Links): link is readonly (Link | Tie)[] => Array.isArray(link) && typeof link[0] === 'object';
-const isPlace = (place: unknown): place is XY => Array.isArray(place) && typeof place[0] === 'number';
+function photo(id: string, { size, sizes, stands, there, placed }: Shared): Prefab {
+  const { as, acts, scale } = stands.get(id) ?? {};
+  const at: XY = [0, -size[1] / 2];
+  if (!as) return sprite(`${there.includes(id) ? '' : placed}${id}=photo`, { size: sizes[id] ?? size, inner: true });
+  return acts
+    ? actor(`${as}=photo`, at, { scale, inner: true })
+    : sprite(`${as}=photo`, { at, scale, ownOrigin: true, inner: true });
+}
+
+/** A note under one empty spot or several. */
+function hint(key: string, text: string, places: ReadonlyMap<string, XY>, size: XY): Prefab {
+  const spots = key.split(',').flatMap((id) => [places.get(id) ?? []].filter(isPlace));
+  const xs = spots.map(([x]) => x);
+  const [left, right] = [Math.min(...xs), Math.max(...xs)];
+  const width = right - left + size[0] + 34;
+  const at = under([(left + right) / 2, spots[0]?.[1] ?? 0], size);
+  return sprite(
+    key,
+    { picture: 'common/plate', at, size: [width, 62], tint: PAPER, inner: true },
+    label('text', text, { size: [width - 8, 58], fontSize: 24 }),
+  );
+}
+
+/** Middle of the plate under a spot. */
+const under = ([x, y]: XY, [, height]: XY): XY => [x, y - height / 2 - 21];
+
+const frameOf =
+  (frame: string) =>
+  ([id, at]: [string, XY], i: number): Prefab => {
+    if (frame === 'own') return sprite(`back${id}=back${id}`, { at, ownOrigin: true });
+    if (frame === 'nobody') return sprite(`nobody=${id}`, { at, angle: 0, inner: true });
+    return sprite(`${frame}=frame`, { at, angle: ((i * 3) % 5) - 2, inner: true });
+  };
+
+/** '5,9' for a piece that fits on spot 9, too. */
+function keyOf(id: string, alike: readonly (readonly (string | number)[])[]): string {
+  const group = alike.map((all) => all.map(String)).find((all) => all.includes(id)) ?? [];
+  return [id, ...group.filter((other) => other !== id)].join(',');
+}
