@@ -5,8 +5,6 @@ import {
   card,
   cel,
   type Drawing,
-  ellipse,
-  fill,
   fit,
   framed,
   guest,
@@ -16,6 +14,7 @@ import {
   line,
   live,
   type PersonOptions,
+  pawPrint,
   person,
   pictures,
   place,
@@ -98,11 +97,6 @@ const POSES: Readonly<Record<number, PersonOptions>> = {
   10: { pose: 'hold' },
   13: { pose: 'hips' },
 };
-const paw = fill(
-  ellipse(0, 7, 12, 9) + [-13, -5, 5, 13].map((x, i) => ellipse(x, i % 3 ? -9 : -3, 4.5, 5.5)).join(''),
-  '#FFFFFF',
-);
-
 /** Who is trodden on looks up; 鲍奶奶 has breakfast. */
 const columns = stack(
   COLUMNS.map((ids, column) =>
@@ -127,7 +121,7 @@ export default pictures('f23126', {
   ),
   columns,
   stroller: at(prop('cat', 150), 0, -66),
-  paw,
+  paw: at(pawPrint('#FFFFFF'), 0, 0, { scale: 0.54 }),
   wall: framed(
     stack(
       at(garden, 0, 0, { scale: 1.04 }),

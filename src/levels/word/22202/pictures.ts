@@ -16,6 +16,7 @@ import {
   ownScreen,
   type PersonOptions,
   path,
+  pawPrint,
   pictures,
   plaque,
   poster,
@@ -43,19 +44,9 @@ const HE: PersonOptions = {
 };
 const SHE: PersonOptions = { sex: 'f', hair: 'twin', hairColour: 'pink', outfit: 'dress', colour: '#FFD9E6' };
 
-const paw = (colour: string) =>
-  fill(
-    ellipse(0, 7, 13, 11) +
-      ellipse(-15, -5, 5, 7) +
-      ellipse(-6, -14, 5, 7) +
-      ellipse(6, -14, 5, 7) +
-      ellipse(15, -5, 5, 7),
-    colour,
-  );
-
 /** One walk over the glass, from the sill inwards. */
 const paws = (colour: string) =>
-  [0, 1, 2, 3, 4].map((i) => at(paw(colour), i * 44, -i * 36 + (i % 2) * 26, { scale: 1.2, turn: 45 }));
+  [0, 1, 2, 3, 4].map((i) => at(pawPrint(colour), i * 44, -i * 36 + (i % 2) * 26, { scale: 0.72, turn: 45 }));
 
 /** Flowers, he says; it is what cats eat. */
 const catGrass = stack(
@@ -88,7 +79,7 @@ const laptop = (screen: Drawing) =>
 const search = stack(
   cel(roundRect(-44, -16, 88, 24, 12), '#FFFFFF', { line: 3 }),
   at(words('它不理我', 18), 0, -4),
-  at(paw(ORANGE), 0, 20, { scale: 0.5 }),
+  at(pawPrint(ORANGE), 0, 20, { scale: 0.3 }),
 );
 const redBook = (inside = false) =>
   inside
@@ -193,7 +184,7 @@ const hung = (who: Drawing, size: number, colour: string) =>
   );
 const tin = stack(
   cel(roundRect(-30, -42, 60, 42, 6), '#E8605A', { inside: fill('M-30,-30H30V-12H-30z', '#FFF6E3') }),
-  at(paw('#E8605A'), 0, -20, { scale: 0.34 }),
+  at(pawPrint('#E8605A'), 0, -20, { scale: 0.2 }),
 );
 
 export default pictures('f22202', {
@@ -300,6 +291,6 @@ export default pictures('f22202', {
     '#F5A8C0',
     'dots',
     [head({ ...HE, bears: {}, mood: 'wink' }), 151, 104, { scale: 1.3 }],
-    [paw('#E8345A'), 214, 118, { scale: 1.3, turn: 16 }],
+    [pawPrint('#E8345A'), 214, 118, { scale: 0.78, turn: 16 }],
   ),
 });
