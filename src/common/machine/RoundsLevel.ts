@@ -1,4 +1,6 @@
 /** A game in rounds: each is laid out anew, and only the last one is reported as won. */
+import { checkInnocent } from '../hands/innocent.ts';
+import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import type { Step } from '../telling/Cue.ts';
 import { kelta_level_base } from './kelta_level_base.ts';
@@ -14,6 +16,8 @@ export abstract class RoundsLevel extends SceneLevel {
   protected isBetween = false;
   /** What happens when the last round is won. */
   closing: readonly Step[] = [];
+  /** Things that look as if they mattered; touched, they say the line of their name. */
+  innocent: readonly string[] = [];
   protected gameBase!: kelta_level_base;
 
   abstract get rounds(): number;
@@ -28,6 +32,9 @@ export abstract class RoundsLevel extends SceneLevel {
 
   override onLevelReady(): void {
     this.useWordTips();
+    checkInnocent(this, this.innocent);
+    for (const name of this.innocent)
+      LevelUtil.touchEvent(this.dict[name], { sFunc: () => void (this.phase.isOpen && this.say(name)) });
     this.deal();
     this.begin();
   }

@@ -2,8 +2,6 @@
 import { distance, type Point } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
-import { checkInnocent } from '../hands/innocent.ts';
-import { LevelUtil } from '../level/LevelUtil.ts';
 import { dotWay } from './hints.ts';
 import { MatchstickMenRopeMgr } from './MatchstickMenRopeMgr.ts';
 import { RoundsLevel } from './RoundsLevel.ts';
@@ -26,8 +24,6 @@ export interface StretchArmOptions {
   rounds: readonly ArmRound[];
   /** What is said at each noise; after the last one the level is lost. */
   noises: readonly string[];
-  /** Things that would not make a noise; tapped, they say the line of their name. */
-  innocent?: readonly string[];
 }
 
 /** How near the hand has to come. */
@@ -48,14 +44,6 @@ export class StretchArmLevel extends RoundsLevel {
   }
   private armOf(name: string): MatchstickMenRopeMgr | undefined {
     return this.dict[name]?.components.find((one) => one instanceof MatchstickMenRopeMgr);
-  }
-
-  override onLevelReady(): void {
-    const { innocent = [] } = this.options;
-    checkInnocent(this, innocent);
-    for (const name of innocent)
-      LevelUtil.touchEvent(this.dict[name], { sFunc: () => void (this.phase.isOpen && this.say(name)) });
-    super.onLevelReady();
   }
 
   protected deal(): void {

@@ -17,8 +17,6 @@ export abstract class LineLevel extends RoundsLevel {
   line!: DrawPhysicsLineBody;
   protected world!: World;
   protected gravity = -640;
-  /** Things that look as if they mattered; dabbed at, they say the line of their name. */
-  innocent: readonly string[] = [];
   protected override readonly tools = ['inkBar', 'seconds'];
   /** Colour of the line, where ink would not be seen. */
   penColour = INK;

@@ -45,7 +45,7 @@ interface Thorn {
 }
 
 const GRAVITY = -1500;
-const RADIUS = 32;
+const RADIUS = 42;
 /** How near to a wheel a handle is caught. */
 const FIT = 74;
 const WIND = 0.7;

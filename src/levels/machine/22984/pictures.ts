@@ -18,17 +18,16 @@ import {
   line,
   live,
   note,
+  ownScreen,
   path,
   pictures,
-  place,
   poster,
   prop,
+  rod,
   roundRect,
-  scene,
   springOnion,
   stack,
-  window,
-  within,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -112,6 +111,11 @@ const frying = {
     first: 'animation',
   },
 };
+const fridge = stack(
+  cel(roundRect(-84, -176, 168, 352, 20), '#CFE9F5', { inside: line('M-90,-46H90', INK, 5) }),
+  line('M-62,-110V-66M-62,-26V40', INK, 12),
+  line('M-62,-110V-66M-62,-26V40', '#8FA9C4', 5),
+);
 const dish = (colour: string, ...on: Drawing[]) => stack(grains(colour, 92, 34), on);
 
 export default pictures('f22984', {
@@ -130,13 +134,9 @@ export default pictures('f22984', {
           { way: 'out' },
         ),
       ),
-      at(
-        within({ time: 'night', weather: 'rain' }, () => window()),
-        40,
-        -250,
-      ),
-      line('M-60,-875V-440', INK, 6),
-      cel('M-112,-400q52,-70 104,0z', '#FF9B2E'),
+      // The hatch to the table, where somebody waits.
+      cel(roundRect(-420, -420, 300, 330, 10), '#E2A566'),
+      fill('M-400,-400H-140V-100H-400z', gradient(['#FFD98A', '#FFB36B'])),
       fill('M-500,150h1000v725h-1000z', '#6E6A9E'),
       line('M-500,150H500', INK, 6),
     ),
@@ -147,17 +147,23 @@ export default pictures('f22984', {
   ),
   nvsheng: acting('xuKe', { mood: 'calm' }, { animation: 'think', animation2: 'sad', animation3: 'love' }),
   table: stack(
-    cel(roundRect(-108, -12, 216, 26, 8), '#E2A566'),
-    cel('M-92,14h22v86h-22zM70,14h22v86h-22z', '#C98A4E'),
-    prop('chopsticks', 60, { x: 46, y: -26, turn: 70 }),
-    prop('bowl-with-spoon', 54, { x: -30, y: -32 }),
+    cel(roundRect(-170, 8, 300, 240, 6), '#8F97C9', {
+      inside: line('M-200,84H200M-200,158H200M-60,0V84M40,84V158M-60,158V250', '#7F87BC', 4),
+    }),
+    cel(roundRect(-182, -12, 324, 30, 8), '#E2A566'),
+    prop('chopsticks', 76, { x: 60, y: -16, turn: 70 }),
+    prop('bowl-with-spoon', 70, { x: -62, y: -36 }),
   ),
-  fridge: stack(
-    cel(roundRect(-84, -176, 168, 352, 20), '#CFE9F5', { inside: line('M-90,-46H90', INK, 5) }),
-    line('M-62,-110V-66M-62,-26V40', INK, 12),
-    line('M-62,-110V-66M-62,-26V40', '#8FA9C4', 5),
-    at(note(['加班菜单'], { width: 70, height: 76 }), 22, 40, { turn: 6 }),
+  /** What she has in mind, as exactly as she says it. */
+  order: stack(
+    at(cloud('#FFFFFF'), 14, 16, { scale: 2 }),
+    [
+      [-150, 70, 14],
+      [-176, 98, 9],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF')),
+    at(words('随便', 62, { colour: '#8E6BD6' }), 0, 2),
   ),
+  fridge: stack(fridge, at(note(['加班菜单'], { width: 70, height: 76 }), 22, 40, { turn: 6 })),
   fridge_on: stack(
     cel(roundRect(-84, -176, 168, 352, 20), '#F4FBFF', {
       inside: stack(fill('M-90,-46H90v-140H-90z', '#CFE9F5'), line('M-90,-46H90', INK, 5)),
@@ -200,28 +206,67 @@ export default pictures('f22984', {
     cel(ellipse(0, 0, 16, 12), '#FFB52E', { line: 3 }),
   ),
   potSpine: frying,
-  eaten: scene(place('kitchen', { size: 'full', time: 'night' })),
+  eaten: ownScreen(
+    fill('M0,0H1000V1750H0z', '#8F97C9'),
+    Array.from({ length: 10 }, (_, i) => line(path`M0,${440 + i * 74}H1000M${60 + i * 100},420V1120`, '#7F87BC', 4)),
+    fill('M0,1110H1000V1750H0z', '#6E6A9E'),
+    line('M0,1110H1000', INK, 7),
+    fill(
+      ellipse(330, 960, 430, 400),
+      gradient(
+        [
+          ['#FFE9A8', 0.8],
+          ['#FFE9A8', 0],
+        ],
+        { way: 'out' },
+      ),
+    ),
+    // The fridge has held him up as long as it could.
+    at(stack(fridge, at(note(['加班菜单'], { width: 70, height: 76 }), 30, 6, { turn: 6 })), 742, 990, {
+      scale: 1.66,
+    }),
+  ),
   fed: live('xuKe', {
     mood: 'happy',
-    pose: 'cheeks',
+    pose: 'sit',
     look: 1,
-    bears: { face: at(fill(ellipse(0, 0, 8, 5), '#FFFFFF'), 0, 0) },
+    armsDo: [{ to: [-10, 130] }, { to: [16, 124] }],
+    leans: -10,
     shadow: false,
   }),
-  cook: live('chengNuo', { mood: 'dizzy', pose: 'slump', look: -1 }),
+  /** He surrenders: the apron is a white flag. */
+  cook: live('chengNuo', {
+    mood: 'scared',
+    pose: 'sit',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-96, 240] }, undefined],
+    legsDo: [{ to: [-96, 18] }, { to: [-40, 6] }],
+    holds: [
+      stack(
+        rod('M0,40V-130', '#C98A4E', 9),
+        cel('M-4,-132Q-60,-160 -110,-126T-190,-128V-40Q-150,-20 -100,-42T-4,-44z', '#FFFFFF', { shade: '#D5DCEC' }),
+      ),
+      undefined,
+    ],
+  }),
+  chair: stool({ width: 110 }),
   setTable: stack(
-    cel('M-520,0H620V420H-520z', '#E2A566', { inside: line('M-520,26H620', '#C98A4E', 7) }),
-    cel(ellipse(0, 0, 190, 44), '#FFFFFF'),
-    fill(ellipse(0, -2, 130, 26), '#DCE6F5'),
-    prop('chopsticks', 130, { x: 230, y: -10, turn: 60 }),
+    cel(roundRect(-16, 10, 32, 200, 6), '#C98A4E'),
+    cel(ellipse(0, 208, 80, 20), '#C98A4E'),
+    cel(ellipse(0, 0, 170, 44), '#E2A566'),
+    cel(ellipse(0, -8, 110, 27), '#FFFFFF'),
+    fill(ellipse(0, -10, 74, 15), '#DCE6F5'),
+    prop('sparkles', 60, { x: 66, y: -36 }),
   ),
+  /** The next order comes up, and it is no clearer. */
   wish: stack(
-    at(cloud('#FFFFFF'), 18, 16, { scale: 2.6 }),
+    at(cloud('#FFFFFF'), 34, 30, { scale: 4.6 }),
     [
-      [-90, 150, 18],
-      [-66, 188, 12],
+      [-176, 190, 24],
+      [-206, 238, 15],
     ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF')),
-    at(words('都行', 76, { colour: '#8E6BD6' }), 0, 0),
+    at(words('都行', 140, { colour: '#8E6BD6' }), 0, 0),
   ),
   plate: stack(cel(ellipse(0, 8, 150, 48), '#FFFFFF'), fill(ellipse(0, 6, 112, 32), '#DCE6F5')),
   rice_good: dish(

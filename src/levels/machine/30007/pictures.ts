@@ -2,6 +2,7 @@
 import {
   at,
   cel,
+  type Drawing,
   ellipse,
   fill,
   framed,
@@ -10,15 +11,15 @@ import {
   guest,
   INK,
   line,
+  NOTHING,
   ownScreen,
   path,
   pictures,
-  place,
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
-  scene,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -44,49 +45,57 @@ const bunch = stack(
     [2, -58],
   ].map(([x = 0, y = 0], i) => balloon(x, y, i)),
 );
-const hog = (isAwake: boolean) =>
-  stack(
-    cel(
-      polygon(
-        ...Array.from({ length: 26 }, (_, i): [number, number] => {
-          const a = (i * Math.PI) / 13;
-          const r = i % 2 ? 35 : 26;
-          return [Math.cos(a) * r, Math.sin(a) * r * (isAwake ? 0.86 : 1)];
-        }),
-      ),
-      '#8A5A3C',
-      { line: 3.5 },
+/** Asleep, rolled up. */
+const ball = stack(
+  cel(
+    polygon(
+      ...Array.from({ length: 26 }, (_, i): [number, number] => {
+        const a = (i * Math.PI) / 13;
+        const r = i % 2 ? 46 : 34;
+        return [Math.cos(a) * r, Math.sin(a) * r];
+      }),
     ),
-    isAwake
-      ? stack(
-          cel('M6,-10q34,0 38,16q-8,12 -36,10z', '#F3D3B0', { line: 3 }),
-          fill([ellipse(42, 5, 5), ellipse(24, -1, 3.5)].join(''), INK),
-          line('M-14,26v8M10,26v8', INK, 7),
-        )
-      : stack(
-          cel(ellipse(5, 4, 16, 13), '#F3D3B0', { line: 3 }),
-          line('M-4,2q4,4 8,0M10,2q4,4 8,0', INK, 3),
-          fill(ellipse(7, 10, 3.5), INK),
-        ),
-  );
-/** Awake, a coin held up, and a cork on every spike, for the sake of the balloons. */
-const customer = at(
-  stack(
-    Array.from({ length: 9 }, (_, i) => {
-      const a = Math.PI * (0.62 + i * 0.115);
-      return at(cel(roundRect(-6, -5, 12, 11, 3), '#E8C08A', { line: 2 }), Math.cos(a) * 37, Math.sin(a) * -1 * -31, {
-        turn: (a * 180) / Math.PI + 90,
-      });
-    }),
-    hog(true),
-    line('M-20,8L-34,-6', INK, 9),
-    line('M-20,8L-34,-6', '#F3D3B0', 5),
-    prop('coin', 26, { x: -40, y: -14 }),
+    '#8A5A3C',
+    { line: 5 },
   ),
-  0,
-  0,
-  { flip: true, scale: 1.8 },
+  cel(ellipse(7, 5, 22, 18), '#F7DDBB', { line: 4 }),
+  line('M-5,3q5,5 10,0M13,3q5,5 10,0', INK, 4),
+  fill(ellipse(9, 13, 5), INK),
 );
+/** Awake, a coin held up, and a cork on every spike, for the sake of the balloons; looks to the left, 240 wide. */
+const spikes = (hasCorks: boolean, count: number, rx: number, ry: number, from: number, to: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const a = ((from + ((to - from) * i) / (count - 1)) * Math.PI) / 180;
+    return at(
+      stack(
+        cel('M-13,0L0,-44L13,0z', '#6A4430', { line: 5 }),
+        hasCorks &&
+          cel(roundRect(-11, -58, 22, 24, 5), '#F0C98E', { line: 4, inside: line('M-11,-50H11', '#C79A5C', 3) }),
+      ),
+      12 + Math.cos(a) * rx,
+      10 - Math.sin(a) * ry,
+      { turn: 90 - (a * 180) / Math.PI },
+    );
+  });
+const hedgehog = (hasCorks: boolean, more: Drawing = NOTHING) =>
+  stack(
+    spikes(hasCorks, 10, 84, 66, 150, -14),
+    [-30, 52].map((x) => cel(roundRect(x - 15, 54, 30, 26, 11), '#B98A62')),
+    cel('M-74,60Q-96,-4 -50,-46Q10,-82 66,-46Q112,-4 94,48Q90,66 60,66H-50z', '#8A5A3C'),
+    spikes(hasCorks, 6, 50, 34, 120, -16),
+    cel('M-46,62Q-96,66 -124,44Q-134,34 -122,26Q-92,-18 -50,-14Q-20,20 -46,62z', '#F7DDBB'),
+    cel(ellipse(-124, 32, 12, 11), INK),
+    fill(ellipse(-74, 12, 8, 10), INK),
+    fill(ellipse(-77, 8, 3), '#FFFFFF'),
+    fill(ellipse(-58, 34, 12, 8), '#F59A8A', { opacity: 0.6 }),
+    line('M-104,48Q-90,58 -76,48', INK, 5),
+    more,
+  );
+const paying = hedgehog(
+  true,
+  stack(rod('M-30,48Q-62,30 -66,-40', '#F7DDBB', 15), prop('coin', 62, { x: -68, y: -66 })),
+);
+
 const GUTTER = 'M-230,150L-66,-24L190,250L250,292L470,300';
 const coat = (x: number, colour: string) =>
   stack(
@@ -121,6 +130,7 @@ export default pictures('f30007', {
       Array.from({ length: 40 }, (_, i) =>
         line(path`M${((i * 0.618) % 1) * 1000 - 500},${((i * i * 0.377) % 1) * 1100 - 840}h34`, '#C7A2A0', 4),
       ),
+      [-300, 292].map((x) => cel(path`M${x - 22},-420h44V334h-44z`, '#B98A6E', { line: 5 })),
       cel('M-500,-440h1000v34h-1000z', '#8A5A3C'),
       fill('M-500,334h1000v541h-1000z', '#9C7A6A'),
       line('M-500,334H500', INK, 7),
@@ -129,7 +139,6 @@ export default pictures('f30007', {
       line('M-190,196H60', INK, 14),
       line('M-190,196H60', '#C98A4E', 6),
       [coat(-150, '#5F8FE0'), coat(-66, '#C95A8A'), coat(20, '#5FA598')].map((one) => at(one, 0, 206)),
-      prop('broom', 150, { x: 110, y: 270, turn: -40 }),
     ),
     -500,
     -875,
@@ -149,11 +158,18 @@ export default pictures('f30007', {
     line('M0,-48q22,-14 14,-30', INK, 13),
     line('M0,-48q22,-14 14,-30', '#D5DCEE', 6),
   ),
-  curled: framed(hog(false), -40, -40, 80, 80),
-  awake: framed(hog(true), -40, -44, 90, 80),
-  net: stack(
-    line('M-38,-8Q-30,40 0,42Q30,40 38,-8L0,-62z', '#FFFFFF', 5),
-    line('M-30,-20L22,34M-8,-46L36,6M30,-20L-22,34M8,-46L-36,6', '#FFFFFF', 4),
+  curled: framed(ball, -50, -50, 100, 100),
+  awake: at(hedgehog(false), 0, -4, { scale: 0.42, flip: true }),
+  broom: prop('broom', 170, { turn: -40 }),
+  cactus: prop('cactus', 100),
+  net: at(
+    stack(
+      line('M-38,-8Q-30,40 0,42Q30,40 38,-8L0,-62z', '#FFFFFF', 5),
+      line('M-30,-20L22,34M-8,-46L36,6M30,-20L-22,34M8,-46L-36,6', '#FFFFFF', 4),
+    ),
+    0,
+    0,
+    { scale: 1.3 },
   ),
   grip: stack(line('M0,-30V-8', '#FFFFFF', 8), cel(roundRect(-38, -10, 76, 28, 13), '#FFFFFF')),
   balloons: bunch,
@@ -165,28 +181,56 @@ export default pictures('f30007', {
     look: 1,
     armsDo: [undefined, 'up'],
   }),
-  hit: prop('collision', 190),
-  outside: scene(place('street', { size: 'full', time: 'dawn', things: 'none' })),
+  /** What is left of sixty balloons comes down. */
+  hit: stack(
+    Array.from({ length: 18 }, (_, i) =>
+      at(
+        cel('M-12,-6Q0,-16 12,-4Q16,10 2,12Q-14,10 -12,-6z', COLOURS[i % 6] ?? '#FF5C6A', { line: 4 }),
+        ((i * 67) % 230) - 96,
+        -60 + ((i * 97) % 380),
+        { turn: i * 50 },
+      ),
+    ),
+    prop('collision', 190),
+  ),
+  /** The queue before his door; the first one has paid, and is no heavier than the balloon. */
+  outside: ownScreen(
+    fill('M0,0H1000V1020H0z', gradient(['#F7D9A0', '#F9C58A'])),
+    Array.from({ length: 46 }, (_, i) => line(path`M${(i * 271) % 1000},${430 + ((i * 83) % 540)}h44`, '#E9AE72', 6)),
+    fill('M0,1000H1000V1750H0z', gradient(['#E3C9A6', '#C9A27C'])),
+    line('M0,1000H1000', INK, 8),
+    cel(roundRect(140, 480, 300, 526, 10), '#8E4A30'),
+    fill('M164,504H416V1000H164z', '#5A3446'),
+    cel('M164,504L120,530V1020L164,1000z', '#B5633F'),
+    fill('M164,1000H416L580,1344H60z', '#FFF3C8', { opacity: 0.4 }),
+    cel(roundRect(590, 500, 230, 190, 10), '#FFF6E3', {
+      inside: stack(fill('M608,518H802V672H608z', '#A9DDF0'), line('M705,500V690M590,595H820', '#FFF6E3', 12)),
+    }),
+    cel(roundRect(570, 686, 270, 24, 6), '#B5633F'),
+  ),
   seller: guest('大叔', {
     outfit: 'vest',
     colour: '#5FA598',
     wears: ['moustache', 'hat'],
     mood: 'happy',
     look: 1,
-    leans: 8,
-    armsDo: ['up', { to: [124, 150] }],
+    leans: 12,
+    armsDo: [{ to: [-20, 430] }, { to: [130, 140] }],
+    shadow: false,
   }),
   customers: ownScreen(
-    line('M610,700V1050', INK, 4),
-    at(balloon(0, 0, 4), 610, 640, { scale: 1.25 }),
-    at(customer, 610, 1070, { scale: 0.78 }),
-    [
-      [490, 1236, 1],
-      [646, 1262, 1],
-      [796, 1240, 0.96],
-      [744, 1146, 0.84],
-      [850, 1128, 0.8],
-    ].map(([x = 0, y = 0, scale = 1]) => at(stack(at(groundShadow(130), 0, 58), customer), x, y, { scale })),
+    line('M610,566Q570,680 592,786', INK, 5),
+    at(balloon(0, 0, 4), 610, 510, { scale: 1.6 }),
+    at(hedgehog(true, rod('M-30,40Q-40,-20 -8,-86', '#F7DDBB', 15)), 606, 826, { scale: 0.62, turn: 8 }),
+    (
+      [
+        [486, 1016, 0.56],
+        [640, 1026, 0.6],
+        [806, 1040, 0.68],
+        [370, 1246, 1.02],
+        [694, 1240, 1.24],
+      ] as const
+    ).map(([x, y, scale]) => at(stack(at(groundShadow(220), 0, 80), paying), x, y, { scale })),
   ),
-  banner: poster('#FFD98A', 'rays', [bunch, 96, 250, { scale: 0.95 }], [at(hog(true), 0, 0, { scale: 1.5 }), 226, 120]),
+  banner: poster('#FFD98A', 'rays', [bunch, 96, 250, { scale: 0.95 }], [hedgehog(false), 226, 128, { scale: 0.62 }]),
 });

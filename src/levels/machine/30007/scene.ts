@@ -20,12 +20,12 @@ export default levelScene(
     level,
     texts,
     type: RotateRopeSave,
-    props: { closing: [cutTo('outside')] },
+    props: { innocent: ['broom', 'cactus'], closing: [cutTo('outside')] },
     above: [
       lastScene(
         'outside',
-        sprite('balloons=all', { at: screenSpot(262, 900), scale: 1.5, ownOrigin: true }),
-        actor('seller', screenSpot(250, 1290), { scale: 1.02 }),
+        sprite('balloons=all', { at: screenSpot(262, 746), scale: 1.2, ownOrigin: true }),
+        actor('seller', screenSpot(270, 1040), { scale: 0.84 }),
         sprite('customers=customers'),
       ),
     ],
@@ -34,6 +34,8 @@ export default levelScene(
   sprite('door0=door0', { at: [312, -334], ownOrigin: true }),
   sprite('door1=door1', { at: [312, -334], ownOrigin: true, active: false }),
   node('walk', { at: [262, -250], size: [70, 120] }),
+  sprite('broom=broom', { at: [112, -268] }),
+  sprite('cactus=cactus', { at: [-90, -372] }),
   node('gutter', {}, sprite('gutterPicture=pipe', { ownOrigin: true })),
   node('graphicsRoot', {}, [has(Graphics)]),
   node(
@@ -45,8 +47,8 @@ export default levelScene(
   node(
     'role',
     { at: [-296, -330], z: 1 },
-    sprite('balloons=balloons', { at: [22, 236], ownOrigin: true }),
-    actor('man', [0, 0], { scale: 0.62 }),
+    sprite('balloons=balloons', { at: [28, 262], ownOrigin: true }),
+    actor('man', [0, 0], { scale: 0.7 }),
   ),
   sprite('hit=hit', { at: [-280, 0], active: false, z: 2 }),
   node('thornRoot', { z: 2 }),
@@ -56,7 +58,7 @@ export default levelScene(
     { active: false },
     node(
       'thorn',
-      { active: false, size: [64, 64] },
+      { active: false, size: [84, 84] },
       sprite('curled=curled'),
       sprite('awake=awake', { active: false }),
       sprite('net=net', { at: [0, 6] }),

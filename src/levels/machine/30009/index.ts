@@ -2,7 +2,6 @@ import type { StretchArmOptions } from '../../../common/machine/index.ts';
 
 /** The switch, the window, the milk tea; and one more arm, which nobody had reckoned with. The cat always lies where one has just been. */
 export default {
-  innocent: ['mouse', 'slippers'],
   rounds: [
     {
       arm: 'arm',

@@ -28,7 +28,7 @@ export default levelScene(
     level,
     texts,
     type: StretchArmLevel,
-    props: { closing: [cutTo('present')] },
+    props: { innocent: ['mouse', 'slippers'], closing: [cutTo('present')] },
     above: [
       lastScene(
         'present',

@@ -2,6 +2,7 @@
 import {
   arm,
   at,
+  bench,
   cel,
   type Drawing,
   ellipse,
@@ -34,15 +35,16 @@ const HEX = polygon(
   ]),
 );
 /** Feet a little below the middle of a stone. */
-const figure = (look: PersonOptions) => pivot(small(person({ shadow: false, ...look }), 0.25), 0, -30);
-const officer = (holds: Drawing) =>
+const figure = (look: PersonOptions) => pivot(small(person({ shadow: false, ...look }), 0.28), 0, -30);
+const officer = (mood: PersonOptions['mood'], holds: Drawing, more: PersonOptions = {}) =>
   figure({
     age: 'child',
     as: 'policeman',
-    mood: 'happy',
-    pose: 'hold',
+    mood,
     wears: [['scarf', '#FFFFFF']],
+    armsDo: [undefined, { to: [74, 130] }],
     holds: [undefined, holds],
+    ...more,
   });
 const lamp = (x: number, y: number) =>
   stack(
@@ -115,9 +117,9 @@ export default pictures('f30012', {
     pose: 'run',
     wears: [['scarf', '#FF5C6A']],
   }),
-  p1: officer(prop('roasted-sweet-potato', 60)),
-  p2: officer(thermos(80)),
-  p3: officer(at(glove, 0, 0, { scale: 0.7 })),
+  p1: officer('happy', prop('roasted-sweet-potato', 110)),
+  p2: officer('dizzy', thermos(130), { pose: 'slump' }),
+  p3: officer('laugh', at(glove, 0, 0, { scale: 1.2 }), { sex: 'f', hair: 'bun' }),
   old: guest('老警察', {
     age: 'old',
     as: 'policeman',
@@ -127,20 +129,44 @@ export default pictures('f30012', {
     wears: ['moustache', ['scarf', '#FFFFFF']],
     pose: 'give',
   }),
-  squad: guest('小警察', { as: 'policeman', mood: 'dizzy', pose: 'slump', look: -1 }),
+  squad: guest('小警察', { as: 'policeman', mood: 'dizzy', pose: 'sit', look: -1, shadow: false }),
+  bench: bench({ width: 230 }),
+  snowman: prop('snowman-without-snow', 150),
+  /** The square from above the roofs: what they have run all night, and nobody else sees it. */
   caught: ownScreen(
-    fill('M0,0h1000v1750h-1000z', gradient(['#4F5F9E', '#8B9BD0', '#D9E2F6'])),
+    fill('M0,0h1000v1750h-1000z', gradient(['#4F5F9E', '#8B9BD0'])),
+    [60, 210, 330, 520, 660, 800].map((x, i) =>
+      stack(
+        cel(path`M${x},640V${500 - (i % 3) * 36}l70,-50l80,50V640z`, ['#5B6AA8', '#6F7DB8'][i % 2] ?? '#5B6AA8', {
+          line: 5,
+        }),
+        fill(path`M${x + 50},${540 - (i % 3) * 20}h30v34h-30z`, '#FFE27A'),
+      ),
+    ),
+    cel('M-40,640Q500,600 1040,640V1760H-40z', '#F4F8FF'),
+    [0, 1].map((i) =>
+      at(
+        line(
+          'M0,-200C-70,-300 -330,-300 -336,-90C-340,120 -100,240 0,370C100,240 340,120 336,-90C330,-300 70,-300 0,-200z',
+          '#7F92CC',
+          17,
+          { dash: '2 34' },
+        ),
+        500,
+        930 + i * 6,
+        { scale: 1 - i * 0.09 },
+      ),
+    ),
     fill(
-      ellipse(460, 900, 470, 430),
+      ellipse(500, 960, 330, 280),
       gradient(
         [
-          ['#FFE6A0', 0.85],
+          ['#FFE6A0', 0.7],
           ['#FFE6A0', 0],
         ],
         { way: 'out' },
       ),
     ),
-    cel('M-40,1130Q240,1060 520,1110T1040,1090V1760H-40z', '#F4F8FF'),
     flakes.map((one) => at(one, 500, 875)),
   ),
   he: live('thief', {
@@ -174,13 +200,17 @@ export default pictures('f30012', {
     armsDo: [{ to: [-104, 224] }, { to: [-64, 196] }],
   }),
   mitten,
+  /** Everybody gets rid of what he has carried all night. */
   sleeves: ownScreen(
-    at(stack(arm('fist', { sleeve: '#4D6BC8', size: 1.1 }), thermos(150)), 262, 700, { turn: 32 }),
-    at(stack(arm('fist', { sleeve: '#4D6BC8', size: 1.1 }), prop('roasted-sweet-potato', 120)), 742, 680, {
-      flip: true,
-      turn: -30,
-    }),
-    at(stack(arm('fist', { sleeve: '#4D6BC8', size: 1.1 }), at(prop('scarf', 130), -20, 20)), 250, 1190, { turn: -14 }),
+    (
+      [
+        [262, 770, 32, thermos(150), false],
+        [246, 1226, -18, prop('roasted-sweet-potato', 130), false],
+        [752, 1240, 20, prop('hot-beverage', 120), true],
+      ] as const
+    ).map(([x, y, turn, gift, flip]) =>
+      at(stack(arm('fist', { sleeve: '#4D6BC8', size: 1.2 }), gift), x, y, { turn: flip ? -turn : turn, flip }),
+    ),
   ),
   banner: poster(
     '#8B9BD0',
