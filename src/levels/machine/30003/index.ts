@@ -42,7 +42,7 @@ export default {
       ],
       swarm: [
         { item: 'spider', from: 'above', count: 1 },
-        { item: 'moth', from: 'high', count: 10, every: 0.15 },
+        { item: 'moth', from: 'high', count: 15, every: 0.08 },
       ],
     },
   ],

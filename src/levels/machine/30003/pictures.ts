@@ -14,6 +14,7 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   stack,
   words,
@@ -75,6 +76,24 @@ const sea = (from: string, to: string, sky: string[], stars: boolean) =>
     1000,
     1750,
   );
+
+/** Round, purple, with two large eyes and a good opinion of everybody; 300 wide. */
+const spider = stack(
+  [-1, 1].flatMap((side) =>
+    [0, 1, 2, 3].map((i) =>
+      rod(
+        path`M${side * 50},${-14 + i * 18}Q${side * (96 + i * 4)},${-66 + i * 34} ${side * (136 - i * 10)},${-10 + i * 30}`,
+        '#7A5FA8',
+        12,
+      ),
+    ),
+  ),
+  cel(ellipse(0, 4, 76, 74), '#9B78C8', { inside: line('M-40,60Q0,76 40,60', '#7A5FA8', 7) }),
+  [-1, 1].map((side) =>
+    stack(cel(ellipse(side * 27, -22, 21, 23), '#FFFFFF', { line: 5 }), fill(ellipse(side * 22, -20, 9), '#3D2436')),
+  ),
+  line('M-20,14Q0,30 20,14', '#3D2436', 6),
+);
 
 export default pictures('f30003', {
   bg: sea('#1F2C66', '#121840', ['#0E0F30', '#1B1C52', '#2C2F78'], true),
@@ -142,20 +161,23 @@ export default pictures('f30003', {
   beetle: prop('beetle', 62, { turn: -90 }),
   guest: stack(
     line('M0,-30V-640', '#DDE3FA', 3, { opacity: 0.7 }),
-    prop('spider', 76),
-    prop('lunch-box', 34, { x: 30, y: 34 }),
+    at(spider, 0, 0, { scale: 0.42 }),
+    prop('lunch-box', 36, { x: 54, y: 30 }),
   ),
   dayOff: live('ghost', { mood: 'laugh', pose: 'give', look: 1, holds: [undefined, at(lamp, 0, -30)], shadow: false }),
   relief: stack(
-    prop('spider', 210),
-    cel('M-44,-46Q-46,-96 0,-98T44,-46z', '#4F7BD8', { inside: line('M-44,-52H44', '#FFCB3D', 9) }),
-    cel('M-50,-50H50V-36H-50z', '#3A5FB0'),
+    spider,
+    cel('M-46,-62Q-48,-116 0,-118T46,-62z', '#4F7BD8', { inside: line('M-46,-70H46', '#FFCB3D', 9) }),
+    cel(roundRect(-64, -66, 128, 15, 7), '#3A5FB0'),
     at(
-      stack(cel(roundRect(-44, -20, 88, 40, 8), '#FFF6E3'), at(words('日班', 28, { colour: '#D8402F' }), 0, 0)),
+      stack(
+        cel(roundRect(-40, -19, 80, 38, 7), '#FFF6E3', { line: 5 }),
+        at(words('日班', 28, { colour: '#D8402F' }), 0, 0),
+      ),
       0,
-      40,
+      48,
     ),
-    prop('lunch-box', 74, { x: 92, y: 50 }),
+    prop('lunch-box', 80, { x: 128, y: 66 }),
   ),
   pen: prop('crayon', 56),
   banner: poster(
