@@ -9,6 +9,7 @@ import {
   groundShadow,
   line,
   live,
+  note,
   path,
   pictures,
   place,
@@ -126,9 +127,11 @@ export default pictures('f30002', {
     ),
   ),
   vain: creature('保安', dogWith(230, prop('hibiscus', 74, { x: 52, y: -182 }))),
+  /** She has it in writing now. */
+  served: live('yanLi', { mood: 'shock', look: -1, shows: note(['没有蜜'], { width: 120, height: 110 }) }),
   inspector1: bee(116, prop('clipboard', 70, { x: -46, y: 46 })),
   inspector2: bee(124, prop('magnifying-glass-tilted-left', 84, { x: -52, y: 40 })),
-  inspector3: at(bee(96, prop('briefcase', 48, { x: -8, y: 52 })), 0, 0, { flip: true }),
+  inspector3: at(bee(110, prop('briefcase', 52, { x: 8, y: 42 })), 0, 0, { flip: true }),
   pen: prop('pencil', 56, { turn: 8 }),
   banner: poster(
     '#7CCBEA',

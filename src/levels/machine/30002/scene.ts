@@ -191,11 +191,12 @@ export default levelScene(
   node(
     'report',
     { active: false },
-    sprite('giant=giant', { at: [70, FLOOR - 40], ownOrigin: true }),
-    actor('vain=vainDog', [-196, FLOOR - 50]),
-    sprite('inspector1=clerk', { at: [-120, 70] }),
-    sprite('inspector2=packer', { at: [268, -250] }),
-    sprite('inspector3=last', { at: [262, 130] }),
+    actor('served', [284, FLOOR - 20], { scale: 0.98 }),
+    sprite('giant=giant', { at: [52, FLOOR - 40], ownOrigin: true }),
+    actor('vain=vainDog', [-212, FLOOR - 50]),
+    sprite('inspector1=clerk', { at: [-160, 40] }),
+    sprite('inspector2=packer', { at: [206, 120] }),
+    sprite('inspector3=last', { at: [20, 236] }),
   ),
   node(
     'pres',
