@@ -1,7 +1,7 @@
-import { effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [say('back'), show('feet', 0.3), effect('splash')],
+  closing: [effect('splash'), cutTo('home')],
   runs: {
     1: [effect('zip')],
     2: [effect('steps')],

@@ -9,21 +9,21 @@ import {
   changing,
   ellipse,
   fill,
-  glow,
+  gradient,
   head,
   INK,
   LOOKS,
   line,
   live,
   mat,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
   polygon,
   prop,
+  rod,
   roundRect,
-  scene,
   stack,
   steaming,
   thermos,
@@ -124,15 +124,69 @@ const shoes = (boots: boolean) =>
       )
     : stack(prop('thong-sandal', 80));
 
-export default pictures('f24112', {
-  bg: scene(
-    place('bathroom', {
-      size: 'full',
-      time: 'night',
-      weather: 'snowed',
-      without: ['curtain', 'mat', 'washingMachine', 'toilet', 'mirror'],
-    }),
+const flag = stack(
+  rod('M0,0V-170', '#C98A4E', 8),
+  cel('M4,-168Q50,-188 80,-164T134,-168V-108Q100,-94 74,-110T4,-106z', '#E8455E'),
+  prop('bathtub', 54, { x: 66, y: -138, line: 3 }),
+);
+const towel = (colour: string) =>
+  cel(roundRect(-30, -14, 60, 84, 5), colour, { inside: line('M-32,52h64', '#FFFFFF', 8) });
+/** Pink, steaming, and the only part of him that is clean. */
+const foot = stack(
+  cel('M-30,0Q-46,-40 -18,-52H18Q40,-40 36,0Q0,16 -30,0z', '#FFA9A0'),
+  [-30, -14, 1, 15, 28].map((x, i) =>
+    cel(ellipse(x, 2 + (i === 0 ? 2 : 0), i ? 9 : 13, i ? 10 : 13), '#FFB9B0', { line: 4 }),
   ),
+);
+
+/** Ledges of ice, that is to say tiles: half the width, and the height of each. */
+const LEDGES = [
+  [380, 124],
+  [290, 128],
+  [190, 124],
+  [150, 120],
+] as const;
+const peak = stack(
+  LEDGES.map(([half, high], i) => {
+    const y = -LEDGES.slice(0, i).reduce((sum, [, h]) => sum + h, 0);
+    return stack(
+      cel(path`M${-half - 26},${y}L${-half},${y - high}H${half}L${half + 26},${y}z`, i % 2 ? '#DDEBFB' : '#C9DDF5', {
+        shade: '#A9C4E6',
+        inside: line(
+          Array.from({ length: 9 }, (_, n) => path`M${-half + (n * half) / 4},${y - high}v${high}`).join(''),
+          '#FFFFFF',
+          5,
+        ),
+      }),
+      cel(
+        path`M${-half - 6},${y - high}H${half + 6}v12${Array.from({ length: Math.round(half / 20) }, (_, n) => `l-10,${14 + ((n * 7) % 4) * 8}l-${(2 * half + 12) / Math.round(half / 20) - 10},-${14 + ((n * 7) % 4) * 8}`).join('')}z`,
+        '#FFFFFF',
+        { line: 4 },
+      ),
+      at(
+        stack(cel(roundRect(-40, -17, 80, 34, 6), '#FFCB3D', { line: 4 }), at(words(`${i + 1}号营`, 22), 0, 0)),
+        i % 2 ? -half + 70 : half - 70,
+        y - high / 2 + 20,
+      ),
+    );
+  }),
+);
+const glacier = ownScreen(
+  fill('M0,0H1000V1750H0z', gradient(['#5F78B8', '#8FB4E6', '#CFE3F8'])),
+  Array.from({ length: 40 }, (_, i) =>
+    fill(ellipse((i * 271) % 1000, 430 + ((i * 173) % 700), 4 + (i % 3) * 2), '#FFFFFF', { opacity: 0.8 }),
+  ),
+  fill('M0,1150H1000V1750H0z', '#B9D3F0'),
+  // The bathroom: ajar, and blue inside.
+  cel(roundRect(420, 450, 170, 236, 8), '#8A5A3C'),
+  fill('M438,468H572V680H438z', '#3D7FE0'),
+  cel('M490,468L572,468V680L490,664z', '#D9A066'),
+  fill(ellipse(504, 580, 7), '#FFCB3D'),
+  at(peak, 500, 1175),
+);
+
+export default pictures('f24112', {
+  bg: glacier,
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('floor', '#4FA3C9'),
@@ -141,14 +195,45 @@ export default pictures('f24112', {
     [prop('snowflake', 44), 240, 40],
     [prop('snowflake', 34), 34, 34],
   ),
-  ye: live('grandpa', { ...expedition, pose: 'salute', mood: 'smug' }),
-  feet: steaming(basin(124, { water: true })),
-  nuo: live('chengNuo', { pose: 'salute', mood: 'cry', look: -1 }),
+  ye: live('grandpa', {
+    outfit: 'robe',
+    colour: '#FFFFFF',
+    wears: ['moustache', ['earmuffs', '#E8455E']],
+    mood: 'scared',
+    look: 1,
+    pose: 'hug',
+  }),
+  nai: live('grandma', {
+    outfit: 'robe',
+    colour: '#FF9FB2',
+    mood: 'happy',
+    holds: [undefined, prop('toothbrush', 90)],
+  }),
+  toilet: stack(
+    cel(roundRect(-34, -128, 68, 66, 10), '#FFFFFF'),
+    cel('M-46,-62H46Q44,-22 22,-14V0H-22V-14Q-44,-22 -46,-62z', '#FFFFFF'),
+    cel(ellipse(0, -64, 48, 14), '#DCE6F5'),
+  ),
+  /** He has been away for a minute. */
+  home: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#8FB4E6', '#CFE3F8'])),
+    at(peak, 500, 1010, { scale: 0.7 }),
+    at(stack(basin(150, { water: true }), flag), 500, 638, { scale: 0.9 }),
+    fill('M0,1010H1000V1750H0z', '#B9D3F0'),
+    line('M0,1010H1000', INK, 7),
+    cel('M400,1010H600L760,1760H240z', '#E8455E', {
+      inside: line('M416,1010L286,1760M584,1010L714,1760', '#FFC9D2', 9),
+    }),
+  ),
+  hero: live('grandpa', { ...expedition, pose: 'salute', mood: 'smug' }),
+  nuo: live('chengNuo', { pose: 'salute', mood: 'cry', look: 1, holds: [towel('#8FD8F5'), undefined] }),
+  nai2: live('grandma', { pose: 'salute', mood: 'laugh', look: -1, holds: [towel('#FF9FB2'), undefined] }),
+  feet: steaming(stack([-1, 1].map((side) => at(foot, side * 52, 0, { flip: side > 0 })))),
   ...changing({
     1: [
       stack(
-        line('M-56,-70H56', INK, 9),
-        cel(roundRect(-40, -70, 80, 126, 5), '#FF9FB2', { inside: line('M-42,34h84', '#FFFFFF', 8) }),
+        rod('M-50,56V-76H50V56', '#C98A4E', 8),
+        cel(roundRect(-40, -80, 80, 104, 5), '#FF9FB2', { inside: line('M-42,4h84', '#FFFFFF', 8) }),
       ),
       stack(
         cel('M-50,-96Q0,-130 50,-96L58,60Q0,96 -58,60z', '#E8455E', {
@@ -171,19 +256,23 @@ export default pictures('f24112', {
         fill('M-9,-22h18v14h14v18h-14v14h-18v-14h-14v-18h14z', '#E8455E'),
       ),
     ],
-    8: [tubeLamp({ width: 130, on: false }), stack(glow(150, '#FFE08A'), prop('sun', 130))],
-    9: [
+    8: [
+      stack(rod('M0,50V-50', '#8E9BBE', 9), at(tubeLamp({ width: 110, on: false }), 0, -60)),
       stack(
-        line('M-60,-34H60', INK, 6),
-        cel(roundRect(-30, -34, 60, 78, 4), '#8FD8F5', { inside: line('M-32,26h64', '#FFFFFF', 7) }),
-      ),
-      stack(
-        line('M-40,80V-90', INK, 13),
-        line('M-40,80V-90', '#C98A4E', 6),
-        cel('M-36,-88Q10,-108 40,-84T94,-88V-28Q60,-14 34,-30T-36,-26z', '#E8455E'),
-        prop('bathtub', 50, { x: 26, y: -58, line: 3 }),
+        fill(
+          ellipse(0, 0, 130),
+          gradient(
+            [
+              ['#FFE08A', 0.8],
+              ['#FFE08A', 0],
+            ],
+            { way: 'out' },
+          ),
+        ),
+        prop('sun', 120),
       ),
     ],
+    9: [stack(rod('M0,30V-70', '#C98A4E', 8), at(towel('#8FD8F5'), 0, -56)), flag],
     10: [thermos(), steaming(boiler)],
   }),
 });

@@ -1,24 +1,39 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** From the floor to the summit, which is the bathroom. */
+const [BASE, FIRST, SECOND, THIRD, TOP] = [-300, -176, -48, 76, 196];
 
 export default tokenScene({
   id: -24112,
   level,
   texts,
   token: 'token',
-  scenery: [actor('ye', [-40, -206], { scale: 0.72 }), actor('nuo', [78, -206], { scale: 0.68 })],
-  front: [sprite('feet=feet', { at: [-40, -238], ownOrigin: true, active: false })],
+  scenery: [actor('ye', [-302, BASE], { scale: 0.8 })],
+  innocent: [
+    actor('nai', [-16, THIRD], { scale: 0.42 }),
+    sprite('toilet=toilet', { at: [232, SECOND], ownOrigin: true }),
+  ],
   things: {
-    1: [316, 96],
-    2: [-300, -338],
-    3: [-10, -338],
-    4: [0, 150],
-    5: [182, -338],
-    6: [-250, -36],
-    7: [196, 26],
-    8: [196, 240],
-    9: [-110, 190],
-    10: [306, -338],
+    1: [-156, FIRST],
+    2: [-130, BASE],
+    3: [56, BASE],
+    4: [-84, SECOND],
+    5: [186, FIRST],
+    6: [20, FIRST],
+    7: [46, SECOND],
+    8: [118, THIRD],
+    9: [-104, TOP],
+    10: [292, BASE],
   },
+  above: [
+    lastScene(
+      'home',
+      actor('nuo', screenSpot(224, 1170), { scale: 0.86 }),
+      actor('nai2', screenSpot(776, 1170), { scale: 0.86 }),
+      actor('hero', screenSpot(500, 1270), { scale: 1.34 }),
+      sprite('feet=feet', { at: screenSpot(500, 1290), ownOrigin: true }),
+    ),
+  ],
 });
