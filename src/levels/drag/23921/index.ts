@@ -1,7 +1,7 @@
-import { effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [say('free')],
+  closing: [say('free'), cutTo('peace')],
   runs: {
     1: [effect('kiss')],
     2: [effect('swipe')],

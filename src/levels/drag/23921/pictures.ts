@@ -9,25 +9,28 @@ import {
   centred,
   chair,
   changing,
+  cloud,
   coin,
+  creature,
   ellipse,
   fill,
+  gradient,
   guest,
   head,
   headOf,
   INK,
   line,
   living,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
   polygon,
   prop,
   quilt,
   roundRect,
-  scene,
   stack,
+  standing,
   torn,
   words,
 } from '../../../../kit/index.ts';
@@ -166,12 +169,80 @@ const arch = stack(
   ),
 );
 
+/** Cut open from the side. His half is blue, hers is pink, and the weather comes from outside. */
+const van = (isSunny: boolean) =>
+  ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(isSunny ? ['#7CCBF5', '#CFF0FF'] : ['#5A6684', '#8C99B4'])),
+    Array.from({ length: isSunny ? 0 : 70 }, (_, i) =>
+      line(path`M${(i * 397) % 1000},${380 + ((i * i * 61 + i * 29) % 800)}l-10,34`, '#C9D9EE', 5, { opacity: 0.7 }),
+    ),
+    fill('M0,1190H1000V1750H0z', isSunny ? '#8CCB6E' : '#5F8068'),
+    [250, 770].map((x) => stack(cel(ellipse(x, 1216, 64), '#3A3550'), cel(ellipse(x, 1216, 28), '#C9D3E2'))),
+    cel(roundRect(116, 520, 768, 680, 60), '#FFF6E3'),
+    fill('M140,602Q140,546 196,546H500V1000H140z', isSunny ? '#BFE0F5' : '#9DB9D6'),
+    fill('M500,546H804Q860,546 860,602V1000H500z', isSunny ? '#FFD3DC' : '#DDAFBE'),
+    fill('M140,1000H500V1176H140z', isSunny ? '#9CC4E0' : '#7F9DBE'),
+    fill('M500,1000H860V1176H500z', isSunny ? '#F5B3C0' : '#C48F9F'),
+    line('M140,1000H860', INK, 5),
+    cel(roundRect(372, 566, 256, 170, 26), '#FFFFFF'),
+    fill(roundRect(386, 580, 228, 142, 16), isSunny ? '#A9E3FF' : '#71809E'),
+    [146, 640].map((x) => cel(roundRect(x, 725, 214, 16, 5), '#C98A4E', { line: 4 })),
+    cel(roundRect(100, 1172, 800, 40, 12), '#E8703F'),
+  );
+
 export default pictures('f23921', {
-  bg: scene(
-    place('bus.back', { size: 'full', time: 'day', weather: 'rain', view: 'hills', wall: '#F0D3A8', things: 'none' }),
+  bg: van(false),
+  sunny: van(true),
+  dog: creature('狗', standing('dog', 130)),
+  wheel: stack(
+    line(ellipse(0, -44, 38), INK, 20),
+    line(ellipse(0, -44, 38), '#5A5F72', 11),
+    line('M-36,-44H36M0,-44V-8', INK, 9),
   ),
-  sunny: scene(
-    place('bus.back', { size: 'full', time: 'day', weather: 'clear', view: 'hills', wall: '#F0D3A8', things: 'none' }),
+  booth: stack(
+    cel(roundRect(-56, -62, 112, 62, 6), '#D99A57', { inside: line('M-56,-48H56', '#B5763F', 4) }),
+    at(words('带话5块', 26), 0, -22),
+  ),
+  /** Both pushed over the line by those who have lived on it. */
+  peace: ownScreen(
+    fill('M0,0H500V1750H0z', '#BFE0F5'),
+    fill('M500,0H1000V1750H500z', '#FFD3DC'),
+    cel(roundRect(230, 470, 540, 230, 34), '#FFFFFF'),
+    fill(roundRect(250, 490, 500, 190, 22), '#A9E3FF'),
+    at(cloud(), 380, 600, { scale: 1.3 }),
+    cel(ellipse(650, 570, 44), '#FFE27A', { line: 0 }),
+    [146, 640].map((x) => cel(roundRect(x - 40, 760, 290, 18, 5), '#C98A4E', { line: 5 })),
+    at(brushes(false), 220, 760, { scale: 1.3 }),
+    prop('cactus', 110, { x: 780, y: 704 }),
+    prop('hibiscus', 52, { x: 780, y: 650 }),
+    at(arch, 500, 1150, { scale: 3.3 }),
+    fill('M0,1150H500V1750H0z', '#9CC4E0'),
+    fill('M500,1150H1000V1750H500z', '#F5B3C0'),
+    line('M0,1150H1000', INK, 7),
+    prop('red-heart', 120, { x: 500, y: 800 }),
+    cel('M470,1150H530L540,1260L520,1250L500,1270L480,1248L458,1264z', '#FFD23F', {
+      inside: line('M450,1190L550,1150M450,1250L550,1200', INK, 14),
+    }),
+  ),
+  father: guest('爸爸', { ...dad, outfit: 'apron', mood: 'shy', side: 'right', shadow: false }),
+  mother: guest('妈妈', { ...mum, mood: 'laugh', side: 'left', shadow: false }),
+  son: guest('弟弟', {
+    ...bro,
+    mood: 'laugh',
+    side: 'right',
+    armsDo: [{ to: [110, 170] }, { to: [120, 150] }],
+    shadow: false,
+  }),
+  daughter: guest('姐姐', {
+    ...sis,
+    mood: 'laugh',
+    side: 'left',
+    armsDo: [{ to: [-110, 200] }, { to: [-120, 180] }],
+    shadow: false,
+  }),
+  shut: stack(
+    cel(roundRect(-110, -80, 220, 80, 6), '#D99A57', { inside: line('M-110,-56H110', '#B5763F', 5) }),
+    at(words('今日停业', 42), 0, -28),
   ),
   token: stack(coin('5', 52)),
   banner: card.halves(
@@ -228,7 +299,12 @@ export default pictures('f23921', {
       guest('姐姐', { ...sis, pose: 'hold', mood: 'happy', holds: [undefined, prop('guitar', 130)] }),
     ],
     13: [
-      guest('弟弟', { ...bro, pose: 'wave', mood: 'sad', holds: [undefined, prop('white-flag', 110)] }),
+      guest('弟弟', {
+        ...bro,
+        pose: 'wave',
+        mood: 'sad',
+        holds: [undefined, prop('white-flag', 110)],
+      }),
       guest('弟弟', { ...bro, pose: 'hold', mood: 'smug', holds: [undefined, prop('money-pouch', 100)] }),
     ],
     14: [prop('cloud-with-lightning-and-rain', 120), arch],
