@@ -1,4 +1,4 @@
-import { moveTo, type StripOptions, shake, show } from '../../../common/drag/index.ts';
+import { cutTo, type StripOptions, shake } from '../../../common/drag/index.ts';
 
 /** Nobody is saved under a name, and it hums with every call. */
 export default {
@@ -6,5 +6,5 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [shake('board', 9)]])),
-  closing: [show('hers'), moveTo('hers', { y: 130 }, 0.4, 'backOut')],
+  closing: [cutTo('lap')],
 } satisfies StripOptions;

@@ -1,14 +1,25 @@
 /** A phone that glows on the back seat of the night bus: fourteen missed calls, and not one name. */
 import {
   at,
+  bust,
   C,
   cel,
+  centred,
+  clipTo,
+  creature,
+  type Drawing,
   ellipse,
   fill,
   framed,
+  gavel,
   gradient,
+  headOf,
+  INK,
   LOOKS,
   line,
+  ownKnees,
+  ownScreen,
+  person,
   pictures,
   place,
   portrait,
@@ -17,6 +28,7 @@ import {
   roundRect,
   scene,
   stack,
+  washboard,
   words,
 } from '../../../../kit/index.ts';
 
@@ -52,6 +64,32 @@ const screen = stack(
   fill(roundRect(-328, -352, 656, 704, 40), gradient(['#8FB8FF', '#C7B4FF'])),
   NOTES.map(call),
 );
+/** The face that he makes, and what he needs, in the order of the notes. */
+const REACTIONS = [
+  ['scared', 'no-entry'],
+  ['happy', 'bowl-with-spoon'],
+  ['shock', 'stopwatch'],
+  ['sleep', 'battery'],
+  ['sad', 'money-with-wings'],
+  ['doubt', 'motor-scooter'],
+  ['sick', 'stethoscope'],
+  ['doubt', 'magnifying-glass-tilted-left'],
+  ['smug', 'necktie'],
+  ['shock', 'straight-ruler'],
+  ['love', 'red-apple'],
+  ['calm', 'balance-scale'],
+  ['angry', 'coin'],
+  ['shy', 'folded-hands'],
+] as const;
+/** Who calls, as the other one has saved it; 270 × 470. */
+const handset = (name: string, colour: string, ...picture: Drawing[]) =>
+  stack(
+    cel(roundRect(-135, -235, 270, 470, 36), '#2B2357'),
+    clipTo(stack(fill(roundRect(-119, -215, 238, 430, 22), colour), picture), roundRect(-119, -215, 238, 430, 22)),
+    at(words(name, 58), 0, -158),
+    cel(ellipse(-56, 166, 32), '#FF5C6A', { line: 5 }),
+    cel(ellipse(56, 166, 32), '#5CC94C', { line: 5 }),
+  );
 const bus = scene(place('bus.back', { size: 'full', time: 'night', weather: 'rain' }));
 
 export default pictures('f22910', {
@@ -63,16 +101,62 @@ export default pictures('f22910', {
       stack(cel(ellipse(0, 0, 18), C.red, { line: 3.5 }), words('1', 24, { colour: '#FFFFFF' })),
     ]),
   ),
-  hers: stack(
-    cel(roundRect(-270, -92, 540, 184, 30), '#FFF0F5', { line: 6 }),
-    at(portrait({ ...LOOKS.chengNuo, mood: 'shock' }), -184, 12),
-    at(words('已原谅', 68, { colour: '#E36AA0' }), 60, 6),
-    prop('red-heart', 46, { x: 232, y: -78, turn: 14 }),
+  /** What he does when it rings. */
+  ...Object.fromEntries(
+    REACTIONS.map(([mood, thing], i) => [
+      `back${i + 1}`,
+      stack(
+        fill(ellipse(0, 0, 40), '#D9D4F2'),
+        line(ellipse(0, 0, 40), '#6B6490', 4, { dash: '9 7' }),
+        clipTo(at(centred(headOf({ ...LOOKS.chengNuo, mood })), 0, 4, { scale: 0.4 }), ellipse(0, 0, 38)),
+        prop(thing, 40, { x: 26, y: 24 }),
+      ),
+    ]),
   ),
-  frame: stack(
-    fill(ellipse(0, 0, 38), '#B9B4D6'),
-    line(ellipse(0, 0, 38), '#6B6490', 4, { dash: '9 7' }),
-    at(words('？', 40, { colour: '#FFFFFF' }), 0, 14),
+  /** Her own knees in the night bus, and what both of them have made of each other. */
+  lap: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#2B2357', '#4A3F78'])),
+    cel(roundRect(150, 380, 780, 330, 40), '#6B6490', {
+      inside: stack(
+        fill(roundRect(176, 404, 728, 282, 24), '#1A1E48'),
+        Array.from({ length: 26 }, (_, i) =>
+          fill(
+            ellipse(190 + ((i * 271) % 700), 420 + ((i * i * 37 + i * 11) % 250), 7 + (i % 4) * 5),
+            ['#FFCB3D', '#FF86AE', '#8FD8F5'][i % 3] ?? '#FFFFFF',
+            { opacity: 0.35 },
+          ),
+        ),
+      ),
+    }),
+    fill('M0,790Q500,730 1000,790V1750H0z', '#3F6FA8'),
+    line('M0,790Q500,730 1000,790', INK, 7),
+  ),
+  sleeper: creature('程诺', bust({ ...LOOKS.chengNuo, mood: 'wink', look: 1 }, 90)),
+  phones: stack(
+    at(ownKnees({ colour: '#8E6BD6', apart: 330 }), 510, 1390, { scale: 1.5 }),
+    at(
+      handset(
+        '先认错',
+        '#FFD3DC',
+        at(centred(headOf({ ...LOOKS.xuKe, mood: 'angry' })), 0, -20, { scale: 0.92 }),
+        at(gavel(130), 56, 88),
+      ),
+      370,
+      1060,
+      { turn: -7 },
+    ),
+    at(
+      handset(
+        '已原谅',
+        '#CFF3E0',
+        at(washboard(130), 0, 96),
+        at(person({ ...LOOKS.chengNuo, mood: 'shy', pose: 'kneel', shadow: false }), 0, 92, { scale: 0.62 }),
+        line(ellipse(0, -108, 46, 13), '#FFCB3D', 11),
+      ),
+      680,
+      1060,
+      { turn: 7 },
+    ),
   ),
   ...Object.fromEntries(
     (

@@ -1,4 +1,4 @@
-import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, grid, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,13 +6,19 @@ export default stripScene({
   id: -22910,
   level,
   texts,
-  frame: 'frame',
+  frame: 'own',
   size: [80, 90],
   plates: false,
   // Read and gone.
   clues: [244, 10],
   cluesGo: true,
-  over: [sprite('hers=hers', { at: [0, -180], active: false })],
+  above: [
+    lastScene(
+      'lap',
+      actor('sleeper', screenSpot(44, 912), { scale: 2, angle: -48 }),
+      sprite('phones=phones', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
+  ],
   spots: Object.fromEntries(
     Object.entries(
       grid(
