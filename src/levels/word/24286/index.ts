@@ -6,6 +6,7 @@ import {
   hearts,
   hide,
   loop,
+  moveBy,
   moveTo,
   type ReplyDuelOptions,
   type Step,
@@ -21,7 +22,7 @@ const packed = (step: number): Step =>
   step === 1 ? wear('boy', 'pot', 1) : step < 13 ? show(`cargo${step}`) : bump('ship');
 
 const CARGO = Array.from({ length: 11 }, (_, i) => `cargo${i + 2}`);
-const [aboard, deck] = spot(488, 650);
+const [aboard, deck] = spot(640, 640);
 
 /** There are no sockets on Mars; and the last seat is for the captain herself. */
 export default {
@@ -33,14 +34,22 @@ export default {
   answering: [hide(['dashboard', 'stars'])],
   looks: { role: '0120301201203', boy: '0102031020131' },
   acts: { 13: { on: 'role', line: 'clickRole' } },
-  right: ({ step }) => [packed(step), effect('coin'), say('right')],
+  // With each thing on board the room is a little more of space.
+  right: ({ step }) => [packed(step), moveBy('space', { opacity: 18 }, 0.3), effect('coin'), say('right')],
   wrong: [say('wrong'), strike('boy', 'plug', 'zap')],
   won: [
+    change('boy', (node) => {
+      node.zIndex = 0;
+    }),
     moveTo('boy', { x: aboard, y: deck }, 0.4),
+    hide('tv'),
     show('flames'),
     effect('engine'),
-    aside(show('space', 0.9)),
-    change(['ship', 'role', 'boy', ...CARGO], (node) => node.tween().by(0.9, { y: 30 }, { ease: 'quadOut' }).start()),
+    aside(moveTo('space', { opacity: 255 }, 0.9)),
+    change(['ship', 'flames', 'role', 'boy', ...CARGO], (node) =>
+      node.tween().by(0.9, { y: 40 }, { ease: 'quadOut' }).start(),
+    ),
+    show('mum', 0.2),
     loop('role', 'cheer'),
     loop('boy', 'cheer'),
   ],

@@ -1,6 +1,7 @@
 /** A snow day in a living room: three fridge boxes on their way to Mars. */
 
 import {
+  arm,
   at,
   C,
   cel,
@@ -8,18 +9,17 @@ import {
   fill,
   gradient,
   head,
+  INK,
   LOOKS,
   line,
   ownScene,
   type PersonOptions,
   path,
   pictures,
-  place,
   poster,
   prop,
   rival,
   roundRect,
-  scene,
   slipper,
   stack,
   words,
@@ -27,18 +27,29 @@ import {
 import { potHat } from '../24435/pictures.ts';
 
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'bun', outfit: 'school', colour: '#FFFFFF' };
+/** Three cartons, a nose and two fins, all of cardboard and parcel tape. Origin in its middle. */
+const carton = (x: number, mark: string) =>
+  stack(
+    cel(roundRect(x - 100, -100, 200, 214, 6), '#D9A066', {
+      line: 6,
+      inside: stack(
+        fill(roundRect(x - 100, -14, 200, 20, 0), '#F2DDB0'),
+        line(path`M${x + 70},-84v44m-12,-30l12,-14l12,14`, '#A87642', 5),
+      ),
+    }),
+    at(words(mark, 40, { colour: '#A8503A' }), x - 20, 62),
+  );
 const ship = stack(
-  cel(path`M-222,-50L-292,-126V26L-222,60z`, '#E8605A'),
-  line('M70,-70V-126', '#3D2436', 8),
-  cel(ellipse(70, -134, 13), '#FFD43B'),
-  cel('M-230,-74H130Q226,-34 250,20Q226,74 130,112H-230z', '#D9A066', {
-    inside: stack(
-      line('M-110,-74V112M20,-74V112M130,-74V112', '#B07E48', 5),
-      fill(roundRect(-230, -50, 360, 16), '#F2DDB0'),
-    ),
+  cel('M-290,-90L-392,-170L-372,-20L-290,10z', '#E8605A', { line: 6 }),
+  cel('M-290,110L-400,150L-360,30L-290,20z', '#E8605A', { line: 6 }),
+  cel('M292,-100Q420,-70 452,10Q420,90 292,114z', '#E8605A', {
+    line: 6,
+    inside: fill('M292,-14H460V6H292z', '#F2DDB0'),
   }),
-  cel(ellipse(76, 34, 34), '#BFEBFF', { inside: line('M56,44L84,14', '#FFFFFF', 8) }),
-  at(words('火星一号', 50, { colour: '#E0342A' }), -100, 30, { turn: -4 }),
+  carton(-196, '冰箱'),
+  carton(196, '易碎'),
+  carton(0, '火星'),
+  cel(ellipse(196, -50, 30), '#BFEBFF', { line: 5, inside: line('M178,-40L204,-66', '#FFFFFF', 7) }),
 );
 const jar = stack(
   cel(roundRect(-30, -34, 60, 76, 14), '#CFEBD6'),
@@ -54,18 +65,74 @@ const sweater = cel('M-22,-34H22L46,-14L36,8L24,0V40H-24V0L-36,8L-46,-14z', '#E8
 const chalk = cel(roundRect(-42, -12, 84, 24, 10), '#FFFFFF');
 const P = (name: string) => prop(name, 84);
 
+/** The same things hang and stand there in the room and in space: a lamp on its cord, a bowl on its plate, slippers by the rug. */
+const lamp = (isMoon: boolean) =>
+  at(
+    stack(
+      line('M0,-300V-80', INK, 6),
+      cel(ellipse(0, 0, 76), isMoon ? '#FFE58A' : '#FFFBEF', {
+        line: 6,
+        inside: isMoon
+          ? fill(ellipse(-28, -20, 17) + ellipse(22, 28, 22) + ellipse(26, -34, 10), '#E8C25A')
+          : line('M-78,-28Q0,-8 78,-28M-78,30Q0,50 78,30', '#E2D6C0', 5),
+      }),
+    ),
+    736,
+    186,
+  );
+const bowl = at(
+  stack(
+    cel(ellipse(0, 0, 92, 20), '#F2B75A', { line: 5 }),
+    cel('M-56,-26Q0,-46 56,-26Q50,28 0,30Q-50,28 -56,-26z', '#E8704A', {
+      line: 5,
+      inside: line('M-62,-10Q0,6 62,-10', '#FFD98A', 9),
+    }),
+  ),
+  276,
+  178,
+);
+const parked = [300, 420].map((x, i) =>
+  stack(
+    line(path`M${x - 54},764V716M${x + 54},764V716`, '#FFFFFF', 6),
+    [-24, 24].map((dx) => at(slipper(44, i ? C.red : C.blue), x + dx, 740)),
+  ),
+);
+const rug = (colour: string) =>
+  cel('M-40,800Q500,560 1040,800z', colour, { line: 6, inside: line('M-20,826Q500,590 1020,826', '#FFFFFF', 8) });
+const room = ownScene(
+  fill('M0,0H1000V800H0z', '#BFE0D8'),
+  line(Array.from({ length: 12 }, (_, i) => path`M${i * 90 + 10},0V560`).join(''), '#AAD2C9', 14),
+  fill('M0,556H1000V800H0z', '#D99E68'),
+  line('M0,556H1000', INK, 6),
+  // Rain at the window, and no school
+  cel(roundRect(404, 96, 236, 200, 8), '#FFFFFF', { line: 6 }),
+  fill(roundRect(422, 114, 200, 164, 3), gradient(['#7E97BE', '#A9BCD6'])),
+  line(
+    Array.from({ length: 16 }, (_, i) => path`M${434 + ((i * 47) % 180)},${124 + ((i * 31) % 120)}l-8,22`).join(''),
+    '#E4F2FF',
+    5,
+  ),
+  line('M522,114V278', '#FFFFFF', 10),
+  // The sofa is the launching pad.
+  cel(roundRect(-90, 330, 380, 250, 40), '#4E9AA8', { line: 6 }),
+  cel(roundRect(-90, 450, 400, 150, 26), '#62B3BF', { line: 6 }),
+  cel(roundRect(186, 200, 184, 16, 4), '#A8673A', { line: 5 }),
+  bowl,
+  lamp(false),
+  rug('#7FA3E0'),
+  parked,
+);
 /** Out there, where no sockets are. */
 const space = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#171A4A', '#43307E'])),
+  fill('M0,0h1000v800h-1000z', gradient(['#171A4A', '#43307E'])),
   fill(
     Array.from({ length: 70 }, (_, i) => ellipse((i * 151) % 1000, (i * 89) % 780, 2 + (i % 4))).join(''),
     '#FFF6D0',
   ),
-  cel(ellipse(760, 250, 120), '#E0704A', {
-    inside: fill(ellipse(710, 220, 30, 20) + ellipse(800, 290, 24, 16) + ellipse(760, 180, 14, 10), '#B84E38'),
-  }),
-  prop('ringed-planet', 120, { x: 190, y: 150 }),
-  prop('crescent-moon', 70, { x: 470, y: 130 }),
+  bowl,
+  lamp(true),
+  rug('#B5533F'),
+  parked,
 );
 
 /** Drawn on the box with felt pens: everything but a brake. */
@@ -100,7 +167,7 @@ export default pictures('f24286', {
   dashboard,
   stars,
   space,
-  bg: scene(place('livingRoom', { weather: 'snow', things: 'furniture' })),
+  bg: room,
   role: rival('安静', { ...GIRL, pose: 'hips', look: 1 }, { head: ['smug', 'doubt', 'wink', 'shock'] }),
   boy: rival(
     'chengGuo',
@@ -108,8 +175,18 @@ export default pictures('f24286', {
     { head: ['happy', 'shock', 'smug', 'scared'] },
     { pot: ['hair', false, at(potHat, 0, 4)] },
   ),
-  ship,
-  flames: stack([-150, -50, 50, 150].map((x) => prop('fire', 84, { x, turn: 180 }))),
+  ship: at(ship, 0, 0, { turn: -13 }),
+  flames: at(stack([-76, 0, 76].map((y, i) => prop('fire', i === 1 ? 130 : 90, { x: -350, y, turn: -90 }))), 0, 0, {
+    turn: -13,
+  }),
+  // It would like to come along.
+  tv: stack(
+    line('M50,-20Q110,10 60,26T-40,20', INK, 12),
+    line('M50,-20Q110,10 60,26T-40,20', '#6A6684', 6),
+    prop('electric-plug', 52, { x: -64, y: 18, turn: 60 }),
+    prop('television', 124, { y: -56 }),
+  ),
+  mum: arm('fist', { sleeve: '#F2A0B5', holds: at(bun, 58, -20, { scale: 1.5, turn: 70 }) }),
   plug: P('electric-plug'),
   '1a': P('pot-of-food'),
   '1b': P('headphone'),
@@ -166,7 +243,7 @@ export default pictures('f24286', {
   banner: poster(
     '#E8704A',
     'night',
-    [ship, 151, 122, { scale: 0.66 }],
+    [ship, 146, 150, { scale: 0.44, turn: -8 }],
     [head({ ...GIRL, mood: 'smug' }), 112, 60, { scale: 0.66 }],
     [head({ ...LOOKS.chengGuo, mood: 'happy' }), 188, 64, { scale: 0.62 }],
   ),
