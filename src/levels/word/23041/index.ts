@@ -4,25 +4,47 @@ import {
   fill,
   hide,
   loop,
+  moveBy,
   play,
   type ReplyDuelOptions,
+  type Step,
   show,
   strike,
+  together,
   wear,
 } from '../../../common/word/index.ts';
+
+/** Her eyes open by a finger; her toes have been awake for a while. */
+const opens = (by: number): Step =>
+  together(moveBy('lidTop', { y: by }, 0.4, 'backOut'), moveBy('lidFoot', { y: -by * 0.7 }, 0.4, 'backOut'));
 
 /** Only what is meant for her wakes her up. */
 export default {
   score: fill(11, '清醒值'),
-  before: { 5: [show('message', 0.2), effect('message')], 6: [hide('message')] },
-  right: ({ rights }) => [
+  before: (step) => [
+    ...(step > 1 ? [show(`wish${step - 1}`, 0.3)] : []),
+    ...(step === 5 ? [show('message', 0.2), effect('message')] : []),
+    ...(step === 6 ? [hide('message')] : []),
+  ],
+  right: [
     effect('heart'),
-    wear('nvyou', 'whole', rights === 11 ? 4 : rights % 4),
+    wear('nvyou', 'whole', 1),
     bump('nvyou'),
+    opens(16),
     play('boy', 'hit'),
     loop('boy', 'idle'),
   ],
-  wrong: [strike('girl', 'stamp', 'thunder')],
-  won: [hide('nvyou'), show('awake'), loop('boy', 'cheer')],
+  wrong: [wear('nvyou', 'whole', 2), strike('girl', 'stamp', 'thunder')],
+  won: [
+    opens(420),
+    hide('wish3'),
+    wear('girl', 'guest', 1),
+    show('own'),
+    moveBy('own', { y: 190 }, 0.2),
+    effect('bonk'),
+    wear('boy', 'whole', 11),
+    wear('boy', 'refused', 1),
+    moveBy('own', { y: -80 }, 0.3),
+  ],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,11 +1,17 @@
 /** The recovery room at ten; the patient approves whatever the stamp in her hand comes down on. */
 import {
+  arm,
   at,
   cel,
+  type Drawing,
+  ellipse,
+  fill,
   head,
+  INK,
   LOOKS,
   line,
   type Mood,
+  moody,
   type PersonOptions,
   path,
   pictures,
@@ -14,47 +20,95 @@ import {
   priceTag,
   prop,
   rival,
+  rod,
   roundRect,
   scene,
   stack,
+  tower,
   words,
 } from '../../../../kit/index.ts';
 
 const stamp = stack(cel(roundRect(-12, -60, 24, 50, 8), '#B8763A'), cel(roundRect(-40, -14, 80, 30, 6), '#E0342A'));
 
-/** He holds what he asks for before her closed eyes. */
-const wants = (thing: string, mood: Mood): PersonOptions => ({
-  pose: 'give',
+/** He holds what he asks for right before her eyes. */
+const wants = (thing: string | Drawing, mood: Mood): PersonOptions => ({
+  pose: 'hug',
   mood,
-  holds: [prop(thing, 90), undefined],
+  hugs: typeof thing === 'string' ? prop(thing, 150) : thing,
 });
+const unicycle = stack(
+  line(ellipse(0, -62, 54), INK, 15),
+  line(ellipse(0, -62, 54), '#8E96AE', 6),
+  line('M-54,-62H54M0,-116V-8M-38,-100L38,-24M38,-100L-38,-24', '#B9C0D4', 3),
+  rod('M0,-62V-176M-26,-62H26', '#E0453A', 10),
+  cel('M-38,-190Q0,-170 38,-190L30,-166H-30z', '#3D3A5C', { line: 5 }),
+);
+const rodOf = stack(
+  rod('M0,0L150,-330', '#C98A54', 9),
+  line('M150,-330Q190,-240 176,-150', INK, 3),
+  prop('thong-sandal', 62, { x: 176, y: -126, turn: 20 }),
+);
+const dishes = tower(
+  [0, 1, 2, 3, 4, 5].map((i) =>
+    cel('M-50,-22H50Q42,4 24,4H-24Q-42,4 -50,-22z', i % 2 ? '#FFFFFF' : '#BFE0F2', { line: 4.5 }),
+  ),
+);
+const pond = stack(
+  cel('M-120,-56H120Q110,0 70,0H-70Q-110,0 -120,-56z', '#5B9BD0', { line: 5 }),
+  cel(ellipse(0, -56, 120, 20), '#9ADBF5', { line: 5 }),
+  prop('tropical-fish', 66, { x: -34, y: -86, turn: -16 }),
+  prop('lotus', 50, { x: 60, y: -70 }),
+);
+
+/** Toes at the end of her own bed: they tell how awake she is. */
+const toes = (shift: number, spread: number): Drawing =>
+  stack(
+    [-1, 1].map((side) =>
+      at(
+        stack(
+          cel('M-50,60V-24Q-48,-76 0,-76T50,-24V60z', '#FFD3B0', { line: 6 }),
+          [-36, -14, 8, 29].map((x, i) =>
+            cel(
+              ellipse(
+                side * x * (1 + spread),
+                -70 - (i ? 0 : 10) + i * 5 - spread * 30 * (i % 2),
+                i ? 12 : 19,
+                i ? 15 : 21,
+              ),
+              '#FFD3B0',
+              { line: 5 },
+            ),
+          ),
+        ),
+        side * 62,
+        shift,
+        { turn: side * (6 + spread * 40) },
+      ),
+    ),
+    cel('M-420,60Q-210,10 0,24T420,60V220H-420z', '#7FB8E0', {
+      line: 6,
+      inside: line('M-430,92Q-210,44 0,58T430,92', '#FFFFFF', 12),
+    }),
+  );
+const lid = (side: number): Drawing => {
+  const edge = path`M-700,${side * 120}Q0,${side * -90} 700,${side * 120}`;
+  const lashes = Array.from({ length: 19 }, (_, i) => {
+    const t = (i + 1) / 20;
+    const [x, y] = [-700 + 1400 * t, side * (120 * (1 - t) ** 2 - 180 * t * (1 - t) + 120 * t * t)];
+    return path`M${x},${y}l${(t - 0.5) * 60},${side * 44}`;
+  });
+  return stack(
+    fill(`${edge}V${side * -900}H-700z`, '#4A2B3A'),
+    line(lashes.join(''), '#2B1B2E', 9),
+    line(edge, '#2B1B2E', 16),
+  );
+};
 
 export default pictures('f23041', {
   bg: scene(place('hospital', { things: 'none' })),
-  headEnd: stack(
-    cel(roundRect(-190, -150, 380, 270, 30), '#B9C3DC'),
-    cel(roundRect(-150, -110, 300, 150, 44), '#FFFFFF', { shade: '#D9DEEE' }),
-  ),
-  nvyou: rival(
-    'xuKe',
-    {
-      outfit: 'pyjamas',
-      colour: '#BFE0F2',
-      shadow: false,
-      pose: 'hold',
-      mood: 'sleep',
-    },
-    {
-      whole: [
-        { holds: [undefined, at(stamp, 0, 0, { scale: 0.8 })] },
-        { face: { mouth: 'frown', brow: 16, signs: ['zzz'] } },
-        { face: { mouth: 'wavy', lift: 8, signs: [] } },
-        { face: { eyes: 'wink', mouth: 'grit', brow: 18, signs: [] } },
-        { face: { eyes: 'wink', mouth: 'flat', signs: [] } },
-      ],
-    },
-  ),
-  awake: rival('xuKe', { mood: 'doubt', outfit: 'pyjamas', colour: '#BFE0F2', pose: 'hold', shadow: false }),
+  nvyou: moody('许可', [toes(0, 0), toes(-16, 0.22), toes(34, -0.1)]),
+  lidTop: lid(1),
+  lidFoot: lid(-1),
   girl: rival(
     'doctor',
     { look: 1 },
@@ -71,33 +125,52 @@ export default pictures('f23041', {
         'cover smug',
       ],
     },
+    { guest: ['pocket', false, prop('lizard', 64, { y: -16 })] },
   ),
   boy: rival(
     'chengNuo',
-    { look: -1 },
+    { look: 0 },
     {
       whole: [
-        {
-          pose: 'give',
-          mood: 'wink',
-          holds: [stack(prop('video-game', 96), at(priceTag('3900', { width: 108 }), -8, 52)), undefined],
-        },
+        wants(stack(prop('video-game', 160), at(priceTag('3900', { width: 150 }), 6, 72)), 'wink'),
         wants('keyboard', 'happy'),
         wants('lizard', 'love'),
         wants('camping', 'smug'),
-        'cheer laugh',
+        wants(prop('crescent-moon', 130), 'laugh'),
         wants('socks', 'calm'),
         wants('bowl-with-spoon', 'shy'),
         wants('tropical-fish', 'happy'),
         'bar shock',
         wants('fishing-pole', 'wink'),
         'hold sad',
+        { pose: 'cheeks', mood: 'shock' },
+      ],
+    },
+    {
+      refused: [
+        'face',
+        false,
+        at(words('不批', 46, { colour: '#E0342A', ink: '#FFFFFF', line: 5 }), 0, -46, { turn: -8 }),
       ],
     },
   ),
-  quilt: cel(path`M-210,-60Q0,-92 210,-60V110H-210z`, '#7FB8E0', {
-    inside: line('M-206,-20Q0,-52 206,-20', '#FFFFFF', 12),
-  }),
+  // What he has asked for has moved in already.
+  wish1: stack(prop('television', 150, { y: -70 }), prop('video-game', 66, { x: 60, y: -8 })),
+  wish2: tower([prop('keyboard', 100), prop('keyboard', 100), prop('keyboard', 100)]),
+  wish3: prop('lizard', 100),
+  wish4: prop('camping', 230, { y: -100 }),
+  wish5: stack(rod('M0,0V-30', '#C9C2DA', 6), prop('crescent-moon', 70, { y: 20 })),
+  wish6: stack(
+    line('M-330,-20Q0,70 330,-20', INK, 6),
+    [-240, -140, -40, 60, 160, 250].map((x, i) =>
+      prop('socks', 64, { x, y: 46 - (x * x) / 1600, turn: i % 2 ? 8 : -8 }),
+    ),
+  ),
+  wish7: dishes,
+  wish8: pond,
+  wish9: unicycle,
+  wish10: rodOf,
+  own: arm('fist', { sleeve: '#BFE0F2', holds: at(stamp, -45, 26, { scale: 1.5, turn: 60 }) }),
   stamp,
   message: stack(
     prop('mobile-phone', 84, { turn: -14 }),
