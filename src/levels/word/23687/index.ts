@@ -1,12 +1,35 @@
-import { bump, effect, hide, loop, pause, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  bump,
+  effect,
+  hide,
+  moveBy,
+  pause,
+  type ReplyDuelOptions,
+  type Step,
+  show,
+  strike,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** The judge needs a fresh sample for every verdict. In the end each of the two holds a bowl of the other's. */
+const BOWLS = Array.from({ length: 18 }, (_, i) => `bowl${i + 1}`);
+/** For every verdict he needs a fresh sample of both. */
+const tasted = (step: number): Step => show([`bowl${step * 2 - 1}`, `bowl${step * 2}`]);
+
+/** In the end the fog rises over everything, and when it has gone each of the two stands behind the other's pot. */
 export default {
   opening: [pause(1)],
   looks: { laotou: '001012113', nv: '001101122', panguan: '000111222' },
   before: (step) => [...(step > 1 ? [hide(`comes${step - 1}`)] : []), show(`comes${step}`, 0.4), bump(`comes${step}`)],
-  right: ({ step }) => [show(`bowl${step}`), strike('laotou', 'ladle')],
-  wrong: ({ step }) => [show(`bowl${step}`), strike('nv', 'ladle')],
-  won: [hide('comes9'), effect('drink'), show(['sweet', 'salty'], 0.3), loop('laotou', 'cheer'), loop('nv', 'cheer')],
-  lost: [loop('nv', 'sulk')],
+  right: ({ step }) => [tasted(step), strike('laotou', 'ladle')],
+  wrong: ({ step }) => [tasted(step), strike('nv', 'ladle')],
+  won: [
+    moveBy('fog', { y: 680 }, 0.5),
+    hide(['comes9', 'fogFar', 'panguan', 'lamp1', 'lamp2', ...BOWLS]),
+    wear('laotou', 'taste', 1),
+    wear('nv', 'taste', 1),
+    show(['stall1', 'stall2', 'full']),
+    effect('drink'),
+    hide('fog', 0.6),
+  ],
+  lost: [bump('nv')],
 } satisfies ReplyDuelOptions;

@@ -6,17 +6,21 @@ import {
   cel,
   type Drawing,
   ellipse,
+  fill,
   head,
   LOOKS,
   line,
+  lying,
   type PersonOptions,
   path,
   pictures,
   place,
   prop,
   rival,
+  rod,
   scene,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -29,12 +33,21 @@ const SWEET: PersonOptions = {
   colour: '#FF9AB0',
   wears: ['bow'],
 };
-const stall = (word: string, colour: string, bowl: string) =>
+/** A stall in its own colour, the pot on it as large as a drum. */
+const stall = (word: string, colour: string, soup: string) =>
   stack(
-    cel(path`M-132,-30H132V70H-132z`, colour, { inside: line('M-132,-6H132', '#FFF6E3', 8) }),
-    at(stack(cel(ellipse(0, 0, 34), '#FFF6E3'), at(words(word, 40, { colour }), 0, 1)), 0, 34),
-    prop('pot-of-food', 108, { x: -56, y: -70 }),
-    stack(cel('M8,-62H112Q108,-30 60,-30Q12,-30 8,-62z', '#FFFFFF'), cel(ellipse(60, -62, 52, 13), bowl)),
+    cel(path`M-136,0H136V180H-136z`, colour, { line: 6, inside: line('M-136,26H136', '#FFF6E3', 9) }),
+    cel(path`M-96,-96H96L84,0H-84z`, '#8E96AE', { line: 6 }),
+    cel(ellipse(0, -96, 100, 22), soup, { line: 6 }),
+    at(stack(cel(ellipse(0, 0, 38), '#FFF6E3', { line: 5 }), at(words(word, 46, { colour }), 0, 1)), 0, -42),
+  );
+/** Two lamps that stand out of the fog. */
+const lampOf = (word: string, colour: string) =>
+  stack(
+    fill(ellipse(0, 0, 74), '#FFF3B8', { opacity: 0.45 }),
+    rod('M0,40V330', '#5A5672', 10),
+    cel(ellipse(0, 0, 46), '#FFF9E0', { line: 5 }),
+    at(words(word, 50, { colour }), 0, 1),
   );
 const ladle = stack(
   line('M0,-60V10', '#3D2436', 16),
@@ -42,13 +55,31 @@ const ladle = stack(
   cel('M-34,6H34Q32,44 0,44Q-32,44 -34,6z', '#C9C2DA'),
 );
 
-/** A bowl from across the road. */
-const sample = (taste: string, colour: string) =>
-  stack(
-    line('M-14,-34q-9,-14 0,-28M14,-34q-9,-14 0,-28', '#FFFFFF', 6),
-    cel('M-46,-20H46Q40,34 0,34Q-40,34 -46,-20z', '#FFFFFF'),
-    at(words(taste, 40, { colour }), 0, 6),
+/** Caught with it. */
+const inMouth = at(ladle, 12, 20, { turn: 138, scale: 0.86 });
+/** Fog as thick as bean curd. Origin in the middle of its upper edge. */
+const bank = (colour: string) =>
+  fill(
+    'M-700,40Q-690,-14 -600,0Q-540,-54 -440,-20Q-370,-64 -270,-22Q-190,-60 -100,-18Q0,-56 100,-20Q180,-62 270,-18Q370,-60 440,-16Q540,-50 600,2Q690,-10 700,40V1300H-700z',
+    colour,
   );
+/** He has judged to the last drop: eighteen bowls, and one spoon. */
+const full = stack(
+  [-110, 120].map((x) => at(stool({ width: 96 }), x, 0)),
+  at(lying({ ...LOOKS.boss, mood: 'dizzy', weight: 1, shadow: false }), 0, -98, { scale: 0.96 }),
+  Array.from({ length: 18 }, (_, i) => {
+    const row = i < 7 ? 0 : i < 12 ? 1 : i < 16 ? 2 : 3;
+    const first = [0, 7, 12, 16][row] ?? 0;
+    const count = [7, 5, 4, 2][row] ?? 1;
+    const x = 36 + (i - first - (count - 1) / 2) * 42;
+    return at(
+      cel('M-24,-10H24Q20,12 0,12Q-20,12 -24,-10z', i % 2 ? '#FF8FB8' : '#5F9BE0', { line: 4 }),
+      x,
+      -172 - row * 22,
+    );
+  }),
+  prop('spoon', 84, { x: 36, y: -290, turn: 45 }),
+);
 
 /** Sweet is pink, salty blue; what was not touched is full to the brim. */
 const carried = (isSweet: boolean) =>
@@ -88,22 +119,27 @@ export default pictures('f23687', {
       ],
     },
   ),
-  laotou: rival('颜大爷', { ...SALTY, pose: 'hips', look: 1 }, { head: ['smug', 'doubt', 'calm', 'shy'] }),
-  nv: rival('田蜜', { ...SWEET, pose: 'hips', look: -1 }, { head: ['angry', 'wink', 'happy'] }),
-  ...Object.fromEntries(COMERS.map((one, i) => [`comes${i + 1}`, one])),
-  fog: cel(
-    'M-240,20Q-250,-24 -190,-24Q-170,-60 -110,-40Q-60,-74 -10,-44Q50,-76 100,-42Q160,-62 186,-24Q250,-26 240,20Q250,90 0,90Q-250,90 -240,20z',
-    '#FFFFFF',
-    {
-      shade: '#DCD6EC',
-      line: 0,
-    },
+  laotou: rival(
+    '颜大爷',
+    { ...SALTY, pose: 'hips', look: 1 },
+    { head: ['smug', 'doubt', 'calm', 'shy'] },
+    { taste: ['mouth', false, inMouth] },
   ),
+  nv: rival(
+    '田蜜',
+    { ...SWEET, pose: 'hips', look: -1 },
+    { head: ['angry', 'wink', 'happy', 'shock'] },
+    { taste: ['mouth', false, inMouth] },
+  ),
+  ...Object.fromEntries(COMERS.map((one, i) => [`comes${i + 1}`, one])),
+  fogFar: bank('#E4E0F2'),
+  fog: bank('#FBFAFF'),
+  lamp1: lampOf('咸', '#4F7FB8'),
+  lamp2: lampOf('甜', '#E8608A'),
   stall1: stall('咸', '#4F7FB8', '#C98A4E'),
   stall2: stall('甜', '#E8608A', '#FFF2C8'),
-  bowl: cel('M-30,-12H30Q26,16 0,16Q-26,16 -30,-12z', '#FFFFFF', { inside: line('M-30,0H30', '#7FB7E8', 6) }),
-  sweet: sample('甜', '#E8608A'),
-  salty: sample('咸', '#4F7FB8'),
+  full,
+  bowl: cel('M-34,-14H34Q30,18 0,18Q-30,18 -34,-14z', '#FFFFFF', { inside: line('M-34,0H34', '#7FB7E8', 7) }),
   ladle,
   head1: head(SALTY),
   head2: head(SWEET),

@@ -2,34 +2,33 @@ import { duelScene, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The street is full of fog like a bowl: only what matters sticks out of it. */
 export default duelScene({
   id: -23687,
   level,
   texts,
   things: [
+    sprite('lamp1=lamp1', { at: spot(394, 370), ownOrigin: true }),
+    sprite('lamp2=lamp2', { at: spot(606, 370), ownOrigin: true }),
     ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`comes${i + 1}=comes${i + 1}`, { at: spot(500, 410), ownOrigin: true, active: false }),
+      sprite(`comes${i + 1}=comes${i + 1}`, { at: spot(500, 440), ownOrigin: true, active: false }),
     ),
-    sprite('fog=fog', { at: spot(500, 536), ownOrigin: true }),
+    sprite('fogFar=fogFar', { at: spot(500, 584), ownOrigin: true }),
   ],
   people: {
-    panguan: { at: spot(500, 736), scale: 0.58 },
-    laotou: { at: spot(278, 690) },
-    nv: { at: spot(722, 690) },
+    laotou: { at: spot(278, 750), tall: 500 },
+    nv: { at: spot(722, 750), tall: 500 },
+    panguan: { at: spot(500, 856), scale: 0.74 },
   },
   front: [
-    sprite('stall1=stall1', { at: spot(266, 640), ownOrigin: true }),
-    sprite('stall2=stall2', { at: spot(734, 640), ownOrigin: true }),
-    ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`bowl=bowl${i + 1}`, {
-        at: spot(i % 2 ? 574 : 426, 722 - Math.floor(i / 2) * 22),
-        scale: 1.1,
-        active: false,
-      }),
+    sprite('stall1=stall1', { at: spot(734, 650), ownOrigin: true, active: false }),
+    sprite('stall2=stall2', { at: spot(266, 650), ownOrigin: true, active: false }),
+    sprite('full=full', { at: spot(528, 790), ownOrigin: true, scale: 0.9, active: false }),
+    ...Array.from({ length: 18 }, (_, i) =>
+      sprite(`bowl=bowl${i + 1}`, { at: spot(i % 2 ? 606 : 394, 720 - Math.floor(i / 2) * 17), active: false }),
     ),
-    sprite('comes9=comes9', { at: spot(278, 556), active: false }),
-    sprite('sweet=sweet', { at: spot(278, 560), active: false }),
-    sprite('salty=salty', { at: spot(722, 560), active: false }),
+    sprite('comes9=comes9', { at: spot(278, 628), ownOrigin: true, active: false }),
+    sprite('fog=fog', { at: spot(500, 686), ownOrigin: true }),
     sprite('ladle=ladle', { active: false }),
   ],
 });
