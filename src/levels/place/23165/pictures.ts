@@ -1,5 +1,6 @@
-/** Parcels in the rain: everybody is called the same, but no two have the same thumb. */
+/** From inside the parcel locker: everybody out there is called the same, but no two have the same thumb. */
 import {
+  arm,
   at,
   C,
   card,
@@ -10,13 +11,17 @@ import {
   ellipse,
   fill,
   guest,
+  halfHidden,
   line,
+  type live,
+  note,
   onFeet,
   path,
   pictures,
   place,
   potted,
   prop,
+  rod,
   roundRect,
   row,
   scene,
@@ -98,60 +103,155 @@ const THINGS: readonly (readonly [Drawing, keyof typeof PRINTS])[] = [
 ];
 
 const coat = stack(
-  cel('M-40,-62Q0,-92 40,-62L74,34L44,46L40,78H-40L-44,46L-74,34z', C.yellow, {
-    inside: line('M0,-60V80', '#E0A020', 5),
+  cel('M-56,-86L-148,-176L-184,-122L-62,-10z', C.yellow),
+  cel('M56,-86L148,-176L184,-122L62,-10z', C.yellow),
+  cel('M-58,-80Q0,-104 58,-80L66,40L92,166Q0,186 -92,166L-66,40z', C.yellow, {
+    inside: line('M0,-90V190', '#E0A020', 6),
   }),
-  at(words('王芳', 30), 0, -36),
+  cel('M-50,-76Q-66,-168 0,-168Q66,-168 50,-76Q0,-52 -50,-76z', C.yellow),
+  cel('M-34,-84Q-42,-144 0,-144Q42,-144 34,-84Q0,-70 -34,-84z', '#C98A20', { line: 4 }),
+  [-10, 40, 90].map((y) => cel(ellipse(18, y, 8), '#FFFFFF', { line: 3 })),
+  at(stack(cel(roundRect(-44, -24, 88, 48, 6), '#FFFFFF', { line: 3.5 }), words('王芳', 34)), -22, 112, { turn: -5 }),
 );
 /** One eye for the small print. */
 const lens = at(prop('magnifying-glass-tilted-left', 74, { flip: true }), 26, 8);
+const STEEL = '#4C6E8A';
+/** Left, right, upper and lower edge of each door. */
+const DOORS = [
+  [172, 386, 92, 378],
+  [614, 828, 92, 378],
+  [172, 386, 410, 696],
+  [614, 828, 410, 696],
+] as const;
+const MIDDLE = [412, 588, 92, 696] as const;
+const gap = ([left, right, top, foot]: readonly [number, number, number, number]) =>
+  path`M${left},${top}H${right}V${foot}H${left}z`;
+const holes = [...DOORS, MIDDLE].map(gap).join('');
+/** Its walls from inside, with five doors. */
+const locker = stack(
+  {
+    ...fill('M0,0H1000V780H0z', STEEL),
+    svg: `<path d="M0,0H1000V780H0z${holes}" fill="${STEEL}" fill-rule="evenodd"/>`,
+  },
+  rod(holes, '#86A7C0', 14, { line: 5 }),
+  fill([40, 120, 880, 960].flatMap((x) => [60, 300, 540, 740].map((y) => ellipse(x, y, 6))).join(''), '#35526B'),
+);
+const shut = stack(
+  cel(roundRect(-88, -302, 176, 604, 4), '#5F88A8', { inside: line('M-60,-270V270M60,-270V270', '#4C6E8A', 6) }),
+  cel(roundRect(-22, -20, 44, 74, 8), '#35526B'),
+  cel(ellipse(0, 16, 9), C.yellow, { line: 3.5 }),
+  at(note(['故障'], { width: 130, height: 84, colour: '#FFE9A0' }), 0, -130, { turn: -4 }),
+);
+const labelled = (text: string) =>
+  stack(
+    cel(roundRect(-52, -38, 104, 76, 7), '#D9A066', { inside: fill('M-52,-38h104v16h-104z', '#F2D29C') }),
+    cel(roundRect(-40, -12, 80, 38, 4), '#FFFFFF', { line: 3 }),
+    at(words(text, 30), 0, 8),
+  );
+const spider = stack(line('M0,-120V-10', '#DDE8F2', 4), prop('spider', 50));
+/** Eight hands on one raincoat. */
+const reach = (x: number, y: number, turn: number, sleeve: string | undefined, skin = 'light') =>
+  at(arm('fist', { skin, size: 0.86, length: 330, ...(sleeve && { sleeve }) }), x, y, { turn });
+const gift = stack(
+  coat,
+  reach(-160, -148, 3, '#B86BA8'),
+  reach(160, -148, 177, C.red),
+  reach(-84, 150, -10, undefined, 'tan'),
+  reach(84, 150, 190, '#FFFFFF'),
+);
+const print = (colour: string) => fill(ellipse(0, 0, 26, 22), colour);
+/** Seen down to the waist; the fingers are those on the parcels. */
+const atDoor = (
+  name: string,
+  who: string,
+  look: Parameters<typeof dressUp>[2],
+  colour: string,
+  garments: Parameters<typeof dressUp>[3],
+) => {
+  const hands = { leftHand: print(colour), rightHand: print(colour) };
+  const all = dressUp(name, who, { ...look, bears: hands }, garments);
+  return { ...all, [name]: halfHidden(all[name] as ReturnType<typeof live>, 104) };
+};
 
 export default pictures('f23165', {
-  bg: scene(place('gate', { weather: 'rain', things: 'furniture' })),
+  bg: scene(place('gate', { weather: 'rain', things: 'none' })),
+  locker,
+  shut,
+  other: labelled('王方'),
+  spider,
+  gift,
   // Everybody puts on at once what came.
-  ...dressUp(
+  ...atDoor(
     'old',
     '奶奶',
-    { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#B86BA8', wears: ['flour'], mood: 'happy' },
     {
-      1: ['leftHand', sticks],
-      2: ['feet', row([prop('running-shoe', 50), prop('running-shoe', 50)], 4)],
+      sex: 'f',
+      age: 'old',
+      hair: 'bun',
+      outfit: 'apron',
+      colour: '#B86BA8',
+      wears: ['flour'],
+      mood: 'happy',
+      pose: 'shrug',
+    },
+    PRINTS.flour,
+    {
+      1: ['leftHand', at(sticks, 0, -20)],
+      2: ['neck', at(row([prop('running-shoe', 46), prop('running-shoe', 46)], 4), 0, 26)],
       3: ['hair', helmet],
-      4: ['rightHand', strips],
+      4: ['rightHand', at(strips, 0, -20)],
       5: ['goggles', C.blue],
     },
   ),
-  ...dressUp(
+  ...atDoor(
     'beard',
     '司机',
-    { strong: true, hair: 'curly', outfit: 'checked', wears: ['beard', 'soot'], mood: 'shy' },
     {
-      6: ['leftHand', prop('yarn', 60)],
-      7: ['rightHand', hook],
+      strong: true,
+      hair: 'curly',
+      outfit: 'checked',
+      wears: ['beard', 'soot'],
+      mood: 'shy',
+      armsDo: ['up', { to: [86, 196] }],
+    },
+    PRINTS.oil,
+    {
+      6: ['leftHand', at(prop('yarn', 66), 0, -16)],
+      7: ['rightHand', at(hook, 0, -20)],
       8: ['pocket', cream],
       9: ['belly', at(wheel, 0, 0, { scale: 1.4 })],
-      10: ['feet', prop('candle', 58)],
+      10: ['hair', at(prop('candle', 58), 0, -34)],
     },
   ),
-  ...dressUp(
+  ...atDoor(
     'boxer',
     '拳手',
-    { strong: true, hair: 'mohawk', outfit: 'vest', skin: 'tan', gloves: '#8FDDF5', mood: 'smug' },
+    { strong: true, hair: 'mohawk', outfit: 'vest', skin: 'tan', mood: 'smug', armsDo: [{ to: [-86, 196] }, 'up'] },
+    PRINTS.chalk,
     {
-      11: ['leftHand', potted(onFeet(prop('white-flower', 54)), { width: 44 })],
-      12: ['rightHand', nails],
+      11: ['leftHand', at(potted(onFeet(prop('white-flower', 54)), { width: 44 }), 0, 0)],
+      12: ['rightHand', at(nails, 0, -24)],
       13: ['chest', embroidery],
-      14: ['feet', stack(prop('glass-of-milk', 60), prop('paw-prints', 26, { y: 6 }))],
+      14: ['belly', stack(prop('glass-of-milk', 60), prop('paw-prints', 26, { y: 6 }))],
     },
   ),
-  ...dressUp(
+  ...atDoor(
     'girl',
     '小芳',
-    { sex: 'f', age: 'child', hair: 'twin', outfit: 'school', wears: ['lipstick'], mood: 'smug' },
     {
-      15: ['leftHand', at(thermos(48, { kind: 'cup' }), -6, -4)],
-      16: ['rightHand', at(berries, 8, -4, { scale: 0.74 })],
-      17: ['feet', at(pads, 0, -12, { scale: 0.86 })],
+      sex: 'f',
+      age: 'child',
+      hair: 'twin',
+      outfit: 'school',
+      wears: ['lipstick'],
+      mood: 'smug',
+      armsDo: [{ to: [-74, 150] }, { to: [74, 150] }],
+    },
+    PRINTS.pen,
+    {
+      15: ['leftHand', at(thermos(56, { kind: 'cup' }), 0, -16)],
+      16: ['rightHand', at(berries, 0, -16, { scale: 0.9 })],
+      17: ['hair', at(pads, 0, -6, { scale: 0.9 })],
       18: ['eyes', lens],
     },
   ),
@@ -161,9 +261,16 @@ export default pictures('f23165', {
     hair: 'tail',
     outfit: 'worker',
     wears: [['cap', C.blue]],
-    mood: 'shock',
-    pose: 'hold',
-    holds: [undefined, coat],
+    mood: 'cry',
+    armsDo: ['hips', { to: [66, 204] }],
+    bears: {
+      chest: at(
+        stack(cel(roundRect(-32, -18, 64, 36, 5), '#FFFFFF', { line: 3 }), at(words('王芳', 22), 0, 1)),
+        -6,
+        0,
+        { scale: 0.86 },
+      ),
+    },
   }),
   ...Object.fromEntries(THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print])])),
   banner: card.around(

@@ -1,16 +1,36 @@
-import { actor, placeScene, spot } from '../../../common/place/index.ts';
+import { actor, node, placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Whatever is handed out through a door is for whoever stands there. */
+const doors = (
+  [
+    [279, 235],
+    [721, 235],
+    [279, 553],
+    [721, 553],
+  ] as const
+).map(([x, y], i) => node(`door${i + 1}`, { at: spot(x, y), size: [230, 300] }));
 
 export default placeScene({
   id: -23165,
   level,
   texts,
+  scenery: [actor('courier', spot(500, 524), { scale: 0.94, active: false })],
   owners: {
-    node_1: { figure: 'old', at: [226, 700], scale: 0.84, wears: [1, 2, 3, 4, 5] },
-    node_2: { figure: 'beard', at: [408, 700], scale: 0.84, wears: [6, 7, 8, 9, 10] },
-    node_3: { figure: 'boxer', at: [594, 700], scale: 0.84, wears: [11, 12, 13, 14] },
-    node_4: { figure: 'girl', at: [772, 700], scale: 0.84, wears: [15, 16, 17, 18] },
+    node_1: { figure: 'old', at: [279, 478], scale: 0.74, wears: [1, 2, 3, 4, 5], bubble: 380 },
+    node_2: { figure: 'beard', at: [721, 478], scale: 0.74, wears: [6, 7, 8, 9, 10], bubble: 380 },
+    node_3: { figure: 'boxer', at: [279, 796], scale: 0.74, wears: [11, 12, 13, 14], bubble: 380 },
+    node_4: { figure: 'girl', at: [721, 788], scale: 0.86, wears: [15, 16, 17, 18], bubble: 380 },
   },
-  front: [actor('courier=coat', spot(500, 800), { z: 5, scale: 0.9, active: false })],
+  innocent: [
+    sprite('shut=shut', { at: spot(500, 394), z: 3 }),
+    sprite('other=other', { at: spot(500, 652), z: 5 }),
+    sprite('spider=spider', { at: spot(600, 110), z: 5 }),
+  ],
+  front: [
+    sprite('locker=locker', { at: spot(500, 390), z: 2 }),
+    ...doors,
+    sprite('gift=gift', { at: spot(500, 586), ownOrigin: true, z: 6, active: false }),
+  ],
 });

@@ -47,7 +47,11 @@ export default placeTexts({
       ],
     },
   ],
-  lines: { coat: ['小芳:girl', '还多一件雨衣，谁的？'] },
+  lines: {
+    shut: ['拳手:youngMan', '坏的那格不用管，没人'],
+    other: ['奶奶:grandma', '王方？差个草字头，不能拿'],
+    spider: ['小芳:girl', '它住这格，没买东西'],
+  },
   won: ['快递员:woman', '……我的，我也叫王芳'],
   lost: ['快递员:woman', '不急，雨替我签收了'],
 });
