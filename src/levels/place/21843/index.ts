@@ -1,4 +1,13 @@
-import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  say,
+  show,
+} from '../../../common/place/index.ts';
 
 const of = (who: string, grows: string, ...ids: number[]) =>
   Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, needs: [grows] }]));
@@ -19,5 +28,5 @@ export default {
     29: grow(3),
     ...of('node_3', '29', 24, 25, 26, 27, 28),
   },
-  closing: [effect('rain'), show('rain', 0.4), say('rain')],
+  closing: [effect('rain'), show('rain', 0.4), say('rain'), cutTo('parting')],
 } satisfies PlaceListOptions;

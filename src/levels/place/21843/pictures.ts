@@ -1,22 +1,28 @@
-/** A stone bridge over a lake, around the feast of clear brightness: it is about to rain. */
+/** A bridge as steep as a cat's back, a cradle on top of it: it is about to rain. */
 import {
   at,
   C,
   card,
   cel,
   dressUp,
+  dyed,
   ellipse,
+  fill,
+  gradient,
+  guest,
+  INK,
   line,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   phone,
   pictures,
-  place,
   prop,
+  rod,
   roundRect,
   row,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -26,8 +32,28 @@ const QING: PersonOptions = { sex: 'f', hair: 'twin', outfit: 'scholar', colour:
 const XIAN: PersonOptions = { hair: 'topknot', outfit: 'vest', mood: 'happy' };
 const plate = (text: string) =>
   at(stack(cel(roundRect(-34, -15, 68, 30, 6), '#FFF6E3'), at(words(text, 22), 0, 1)), 0, -6);
-const little = (look: PersonOptions) =>
-  at(person({ ...look, age: 'toddler', mood: 'shy', shadow: false, pose: 'hold' }), 0, 0, { scale: 0.84 });
+const little = (look: PersonOptions, side: 1 | -1) =>
+  at(
+    person({
+      ...look,
+      age: 'toddler',
+      mood: 'shy',
+      shadow: false,
+      pose: 'kneel',
+      look: side,
+      armsDo: side > 0 ? ['hold', 'up'] : ['up', 'hold'],
+    }),
+    0,
+    0,
+    { scale: 0.96 },
+  );
+/** What they have kept for a thousand years. He finds it tasty. */
+const owed = stack(
+  cel('M-196,74L-60,-8H60L196,74L184,112L56,46H-56L-184,112z', '#FFF3D0', {
+    inside: line('M-190,92L-58,18H58L190,92', '#E8D2A0', 4),
+  }),
+  at(words('借伞一把', 30), 0, 20),
+);
 const crib = stack(
   at(person({ age: 'baby', outfit: 'onesie', colour: '#FFE3A8', mood: 'happy', shadow: false }), 0, -24, {
     scale: 0.84,
@@ -35,6 +61,109 @@ const crib = stack(
   cel('M-78,-54H78L66,6H-66z', '#D9974A', { inside: line('M-44,-60V10M-14,-60V10M16,-60V10M46,-60V10', '#A8682E', 6) }),
   line('M-74,10Q0,34 74,10', '#3D2436', 16),
   line('M-74,10Q0,34 74,10', '#D9974A', 8),
+);
+const STONE = '#C6C3DA';
+/** Steps up from both sides; the crown lies so high that everybody has to look up. */
+const archBridge = (width: number, rise: number) => {
+  const half = width / 2;
+  const steps = 7;
+  const [run, up] = [(half - 96) / steps, rise / steps];
+  const side = (to: 1 | -1) =>
+    Array.from({ length: steps }, (_, i) => [to * (96 + (steps - i) * run), -(i * up)] as const).flatMap(
+      ([x, y], i) => [[x, y] as const, [x, y - up] as const, ...(i === steps - 1 ? [[to * 96, -rise] as const] : [])],
+    );
+  const edge = [...side(-1), ...side(1).reverse()];
+  return stack(
+    cel(
+      path`M${edge.map(([x, y]) => `${x},${y}`).join('L')}V260H${width * 0.27}Q${width * 0.24},${-rise * 0.5} 0,${-rise * 0.54}Q${-width * 0.24},${-rise * 0.5} ${-width * 0.27},260H${-half}z`,
+      STONE,
+      { shade: '#A9A5C4' },
+    ),
+    line(
+      path`M${-width * 0.3},260Q${-width * 0.28},${-rise * 0.6} 0,${-rise * 0.66}Q${width * 0.28},${-rise * 0.6} ${width * 0.3},260`,
+      '#9A96B8',
+      6,
+    ),
+  );
+};
+const lake = (high: number) => [
+  fill(`M0,0h1000v${high}h-1000z`, gradient(['#B9C9DC', '#E6EBF0'])),
+  fill(
+    `M0,${high}Q120,${high - 150} 300,${high - 40}Q520,${high - 190} 700,${high - 60}Q860,${high - 150} 1000,${high - 50}V${high + 20}H0z`,
+    '#AFC6C4',
+  ),
+  cel(`M-20,${high}H1020V1800H-20z`, '#7FB8C4', {
+    shade: '#6AA2B2',
+    inside: line(`M60,${high + 60}h120M760,${high + 90}h150M420,${high + 130}h160`, '#B6DCE4', 6),
+  }),
+];
+const boat = stack(
+  at(person({ age: 'old', hair: 'bald', outfit: 'vest', wears: ['bambooHat'], mood: 'doubt', shadow: false }), 0, 40, {
+    scale: 0.46,
+  }),
+  cel('M-92,-6Q0,14 92,-10Q74,42 0,42Q-74,42 -92,-6z', '#A8673A', { inside: line('M-90,14H90', '#7A4632', 5) }),
+  rod('M46,-120L76,66', '#D9A066', 7),
+);
+const tablet = stack(
+  cel('M-40,0V-96Q0,-122 40,-96V0z', '#9A96B8'),
+  at(words('断', 36), 0, -72),
+  at(words('桥', 36), 0, -30),
+);
+/** The one he buys to lend it: large enough for two. */
+const newUmbrella = stack(
+  rod('M0,-90V330', '#8A5A3C', 12),
+  cel(
+    'M-330,10Q-290,-210 0,-232Q290,-210 330,10Q270,-34 212,4Q156,-38 100,2Q50,-36 0,2Q-50,-36 -100,2Q-156,-38 -212,4Q-270,-34 -330,10z',
+    '#E8455E',
+    {
+      inside: line(
+        'M0,-232Q-120,-130 -100,2M0,-232Q-220,-140 -212,4M0,-232V2M0,-232Q120,-130 100,2M0,-232Q220,-140 212,4',
+        '#B82E48',
+        6,
+      ),
+    },
+  ),
+  line('M318,6v28', INK, 4),
+  at(stack(cel(roundRect(-30, -17, 60, 34, 5), '#FFFFFF', { line: 3 }), words('￥39', 25)), 318, 48, { turn: 8 }),
+);
+const ribs = stack(
+  rod('M0,40L-58,-236', '#8A5A3C', 9),
+  rod(
+    'M-58,-236Q-180,-224 -214,-140M-58,-236Q-130,-206 -138,-128M-58,-236Q14,-206 22,-128M-58,-236Q64,-224 98,-140',
+    '#5A5578',
+    7,
+  ),
+  cel('M-58,-236Q-130,-206 -138,-128L-176,-136Q-150,-216 -58,-236z', '#6A63C8', { line: 4 }),
+);
+const box = (y: number, isDone: boolean) =>
+  stack(
+    cel(roundRect(-116, y - 17, 34, 34, 5), '#FFFFFF', { line: 4 }),
+    isDone && line(path`M${-110},${y - 2}l10,12l20,-28`, C.green, 9),
+    at(words('借伞一把', 40, { colour: isDone ? '#B9A98A' : '#3D2436' }), 24, y),
+    isDone && line(path`M-62,${y}H112`, '#B9A98A', 5),
+  );
+const tally = stack(
+  cel(roundRect(-146, -84, 292, 168, 6), '#FFF3D0'),
+  cel(roundRect(-160, -96, 320, 22, 10), '#C8364A'),
+  cel(roundRect(-160, 76, 320, 22, 10), '#C8364A'),
+  [-152, 152].map((x) => cel(ellipse(x, 0, 17, 15), '#FBCBA6', { line: 4.5 })),
+  box(-32, true),
+  box(32, false),
+);
+const drops = (width: number, high: number, many: number) =>
+  line(
+    Array.from({ length: many }, (_, i) => path`M${(i * 137) % width},${(i * 211) % high}l-16,52`).join(''),
+    '#EAF6FF',
+    6,
+    { opacity: 0.85 },
+  );
+const parting = ownScreen(
+  lake(900),
+  at(archBridge(900, 300), 680, 1170),
+  cel('M-20,1216Q300,1190 1020,1226V1800H-20z', '#B9B4CC', {
+    inside: line('M0,1270H1000M120,1216V1270M380,1206V1270M640,1270V1340M240,1270V1340', '#9A94B4', 6),
+  }),
+  drops(1000, 1400, 90),
 );
 const bun_ = stack(
   cel(ellipse(0, -20, 30, 26), '#43304A'),
@@ -65,10 +194,40 @@ const shower = stack(
 );
 
 export default pictures('f21843', {
-  bg: scene(place('waterside.bridge', { things: 'none', weather: 'fog' })),
-  small1: little(QING),
-  small2: little(BAI),
-  small3: crib,
+  bg: ownScene(lake(520), at(archBridge(800, 250), 500, 716)),
+  small1: little(QING, -1),
+  small2: little(BAI, 1),
+  small3: stack(crib, at(owed, 0, -26)),
+  boat,
+  tablet,
+  parting,
+  newUmbrella,
+  tally,
+  donor: guest('恩人', {
+    ...XIAN,
+    outfit: 'scholar',
+    mood: 'laugh',
+    armsDo: ['wave', { to: [70, 236] }],
+    holds: [undefined, ribs],
+  }),
+  sisterA: guest('白衣', {
+    ...BAI,
+    hair: 'bun',
+    outfit: 'fairy',
+    colour: '#FFFFFF',
+    mood: 'doubt',
+    look: 1,
+    armsDo: ['hips', { to: [76, 170] }],
+  }),
+  sisterB: guest('青衣', {
+    ...QING,
+    outfit: 'hanfu',
+    colour: '#5CB8A0',
+    wears: [['towel', '#8FD0B8']],
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-76, 170] }, 'cheeks'],
+  }),
   name1: plate('青衣'),
   name2: plate('白衣'),
   name3: plate('恩人'),
@@ -90,7 +249,7 @@ export default pictures('f21843', {
     25: ['leftHand', prop('watch', 36, { y: -24 })],
     26: ['rightHand', cel('M-18,-16L20,-20L24,18L-12,22z', '#FFFFFF')],
     27: ['belly', deed],
-    28: ['leftHand', at(prop('closed-umbrella', 96), -14, 20)],
+    28: ['leftHand', at(dyed(prop('closed-umbrella', 96), '#E8455E'), -14, 20)],
   }),
   ...dressUp(
     'qing',
@@ -112,6 +271,7 @@ export default pictures('f21843', {
   banner: card.plain(
     '#8FC4C8',
     [crib, 222, 172, { scale: 0.9 }],
+    [prop('baby-bottle', 74, { turn: 150 }), 252, 66],
     [prop('umbrella', 170), 90, 76],
     [person({ ...BAI, outfit: 'fairy', mood: 'shy', shadow: false }), 84, 338, { scale: 0.8 }],
   ),

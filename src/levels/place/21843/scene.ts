@@ -1,27 +1,44 @@
-import { node, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const X = [0, 734, 268, 500] as const;
-const zones = [1, 2, 3].flatMap((i) => [
-  node(`touch_${i}`, { at: spot(X[i] ?? 0, 500), size: [226, 460] }),
-  sprite(`glow=eff${i}`, { at: spot(X[i] ?? 0, 520), z: 5, active: false }),
+/** Between the feet: right, left, and on the crown. */
+const FEET = [
+  [734, 656],
+  [266, 656],
+  [500, 470],
+] as const;
+const zones = FEET.flatMap(([x, y], i) => [
+  node(`touch_${i + 1}`, { at: spot(x, y - 150), size: [226, 380] }),
+  sprite(`glow=eff${i + 1}`, { at: spot(x, y - 140), z: 5, active: false }),
 ]);
+const [right, left, top] = FEET;
 
 export default placeScene({
   id: -21843,
   level,
   texts,
   places: {
-    37: { at: [X[1], 690, 0], as: 'name1', was: 'small1' },
-    36: { at: [X[2], 690, 0], as: 'name2', was: 'small2' },
-    29: { at: [X[3], 690, 0], as: 'name3', was: 'small3' },
+    37: { at: [right[0], right[1] + 26, 2], as: 'name1', was: 'small1' },
+    36: { at: [left[0], left[1] + 26, 2], as: 'name2', was: 'small2' },
+    29: { at: [top[0], top[1] + 26, 2], as: 'name3', was: 'small3' },
   },
   owners: {
-    node_2: { figure: 'bai', at: [X[2], 660], wears: [30, 31, 32, 33, 34, 35], hidden: true },
-    node_3: { figure: 'xian', at: [X[3], 660], wears: [24, 25, 26, 27, 28], hidden: true },
-    node_1: { figure: 'qing', at: [X[1], 660], wears: [38, 39, 40, 41, 42], hidden: true },
+    node_2: { figure: 'bai', at: [...left], scale: 0.78, wears: [30, 31, 32, 33, 34, 35], hidden: true },
+    node_3: { figure: 'xian', at: [...top], scale: 0.78, wears: [24, 25, 26, 27, 28], hidden: true },
+    node_1: { figure: 'qing', at: [...right], scale: 0.78, wears: [38, 39, 40, 41, 42], hidden: true },
   },
   scenery: zones,
+  innocent: [sprite('boat=boat', { at: spot(500, 654) }), sprite('tablet=tablet', { at: spot(190, 470) })],
   front: [sprite('shower=rain', { at: spot(500, 390), z: 7, active: false })],
+  above: [
+    lastScene(
+      'parting',
+      actor('donor', screenSpot(716, 876), { scale: 0.8 }),
+      sprite('newUmbrella=lent', { at: screenSpot(366, 990), ownOrigin: true, scale: 0.9 }),
+      actor('sisterA', screenSpot(246, 1330), { scale: 1 }),
+      actor('sisterB', screenSpot(494, 1330), { scale: 0.96 }),
+      sprite('tally=tally', { at: screenSpot(370, 1206) }),
+    ),
+  ],
 });
