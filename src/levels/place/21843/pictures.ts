@@ -271,7 +271,7 @@ export default pictures('f21843', {
   banner: card.plain(
     '#8FC4C8',
     [crib, 222, 172, { scale: 0.9 }],
-    [prop('baby-bottle', 74, { turn: 150 }), 252, 66],
+    [prop('baby-bottle', 70, { turn: 215 }), 258, 70],
     [prop('umbrella', 170), 90, 76],
     [person({ ...BAI, outfit: 'fairy', mood: 'shy', shadow: false }), 84, 338, { scale: 0.8 }],
   ),

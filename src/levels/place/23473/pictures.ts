@@ -1,30 +1,34 @@
-/** The ticket barrier on a freezing night: seven people walk as if nothing were the matter. */
+/** Seen from the screen into the hall, on a freezing night: whoever has passed sits in the seventh row and steams a little. */
 import {
   at,
   bottle,
+  bust,
   C,
   card,
   cel,
+  crowd,
   type Drawing,
   dressUp,
   ellipse,
   fill,
   frozen,
   guest,
+  INK,
   LOOKS,
   ladle,
   line,
+  live,
+  ownScene,
+  ownScreen,
   type PersonOptions,
-  type Place,
   path,
   person,
   pictures,
-  place,
   potLid,
   prop,
   roundRect,
   row,
-  scene,
+  shade,
   springOnion,
   stack,
   steaming,
@@ -33,25 +37,129 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-/** He is at every door, on every landing, and at last before the screen. */
-const HALLS: readonly Place[] = [
-  place('counterHall', { time: 'night', signs: ['今晚：雪山', '一厅', '二厅', '三厅'] }),
-  place('corridor', { time: 'night' }),
-  place('officeFloor.lobby', { time: 'night', signs: ['冬夜影院'], without: ['turnstile'] }),
-  place('stairs.lift', { time: 'night' }),
-  place('stairs.flight', { time: 'night' }),
-  place('street', { time: 'night', weather: 'snow', things: 'furniture' }),
-  place('look.hall', { things: 'furniture' }),
-];
-const CHECKS: readonly PersonOptions[] = [
-  { mood: 'doubt', pose: 'crossed' },
-  { mood: 'smug', pose: 'point' },
-  { mood: 'doubt', pose: 'squat' },
-  { mood: 'doubt', pose: 'think' },
-  { mood: 'shock', pose: 'hold' },
-  { mood: 'angry', pose: 'bar' },
-  { mood: 'doubt', holds: [prop('flashlight', 56, { flip: true })] },
-];
+/** Who wants to see the film, in the order of their coats. */
+const GUESTS: readonly PersonOptions[] = [
+  LOOKS.chengNuo,
+  { ...LOOKS.xuKe, colour: '#E8A05C' },
+  { ...LOOKS.chengGuo, colour: '#3FA7D6' },
+  { ...LOOKS.yanLi, colour: '#35BDB2' },
+  { ...LOOKS.grandpa, colour: '#7A8FB5' },
+  { ...LOOKS.rider, colour: '#9B78F0' },
+  { ...LOOKS.landlady, colour: '#5CC94C' },
+].map((look) => ({ ...look, outfit: 'coat' as const }));
+const seats = (y: number, width: number, count: number, colour: string, from = 0) =>
+  Array.from({ length: count }, (_, i) =>
+    cel(roundRect(from + i * width + 4, y, width - 8, width * 1.3, width * 0.28), colour, {
+      line: 5,
+      shade: shade(colour, 0.25),
+    }),
+  );
+const wisp = line('M-10,0q-10,-14 0,-26M8,-2q-10,-14 0,-26', '#FFFFFF', 5, { opacity: 0.85 });
+const ROW7 = 286;
+/** So many of them sit there already. */
+const hall = (seated: number) =>
+  ownScene(
+    fill('M0,0H1000V780H0z', '#2F2558'),
+    fill('M0,0H1000V230H0z', '#3A2E6A'),
+    cel(roundRect(770, 66, 90, 50, 6), '#FFE9A0'),
+    fill('M815,90L-200,780H1300z', '#FFF3C8', { opacity: 0.09 }),
+    seats(200, 84, 12, '#6E2A4E', -4),
+    GUESTS.slice(0, seated).map((look, i) =>
+      stack(
+        at(bust({ ...look, mood: i % 2 ? 'smug' : 'happy', look: 0 }, 60), 176 + i * 108, ROW7 + 14, { scale: 0.52 }),
+        at(wisp, 176 + i * 108, ROW7 - 116),
+      ),
+    ),
+    seats(ROW7, 108, 10, '#8E3358', -46),
+    at(stack(cel(roundRect(-30, -16, 60, 32, 6), '#FFF6E3', { line: 3.5 }), words('7排', 24)), 500, ROW7 + 62),
+    seats(392, 132, 8, '#A83C62', -28),
+    cel('M-20,540H1020V800H-20z', '#57407A', { inside: fill('M340,540H660L800,800H200z', '#C8465E') }),
+  );
+/** Her torch finds a belly, and the circle has a lid. */
+const beam = fill('M0,0L-246,-78A78,82 0 1 0 -246,86z', '#FFF6C0', { opacity: 0.3 });
+/** From every row a pair is handed down. */
+const feast = ownScreen(
+  fill('M0,0H1000V1750H0z', '#2F2558'),
+  fill('M500,380L-300,1750H1300z', '#FFF3C8', { opacity: 0.1 }),
+  seats(470, 112, 9, '#5C2446', -4),
+  crowd(6, 3).map((look, i) =>
+    at(
+      person({
+        ...look,
+        mood: i % 2 ? 'happy' : 'laugh',
+        shadow: false,
+        armsDo: ['up', 'up'],
+        holds: [prop('chopsticks', 110, { y: -40 }), prop('chopsticks', 110, { y: -40, flip: true })],
+      }),
+      [164, 300, 420, 592, 712, 838][i] ?? 0,
+      886,
+      { scale: 0.7 },
+    ),
+  ),
+);
+/** All of them in the seventh row, and what they came for. */
+const around = stack(
+  seats(770, 150, 7, '#8E3358', -30),
+  [3, 0, 1, 5, 4, 6].map((who, i) =>
+    at(
+      bust(
+        {
+          ...GUESTS[who],
+          mood: (['happy', 'shock', 'love', 'laugh', 'happy', 'smug'] as const)[i],
+          look: i < 2 ? 1 : i > 3 ? -1 : 0,
+        },
+        130,
+      ),
+      178 + i * 129,
+      1110,
+      { scale: 0.8 },
+    ),
+  ),
+  cel(ellipse(500, 1240, 420, 160), '#C98A4E', {
+    inside: line('M500,1060V1420M300,1080V1400M700,1080V1400', '#A86C38', 5),
+  }),
+);
+const bubbling = steaming(
+  stack(
+    cel('M-190,-110H190L160,10Q150,30 120,30H-120Q-150,30 -160,10z', '#C9CEDF', {
+      inside: fill('M-150,-90h40v120h-40z', '#FFFFFF', { opacity: 0.5 }),
+    }),
+    cel(ellipse(0, -112, 192, 46), '#E8563A', {
+      inside: stack(
+        [
+          [-110, -112],
+          [-40, -92],
+          [40, -122],
+          [110, -106],
+          [0, -136],
+        ].map(([x = 0, y = 0], i) =>
+          cel(ellipse(x, y, 24, 13), ['#F3E3C4', '#7FB24F', '#D9A07A', '#FFFBEF', '#7FB24F'][i] ?? C.red, { line: 4 }),
+        ),
+      ),
+    }),
+    line('M-206,-80h-40v40h50M206,-80h40v40h-50', INK, 20),
+    line('M-206,-80h-40v40h50M206,-80h40v40h-50', '#8A84A0', 9),
+  ),
+);
+const cabbageHead = stack(
+  cel('M-34,40Q-58,-30 -30,-52Q0,-70 30,-52Q58,-30 34,40Q0,56 -34,40z', '#8FCB6A'),
+  cel('M-20,46Q-34,-6 -12,-30Q0,-40 12,-30Q34,-6 20,46Q0,54 -20,46z', '#F4FAE6', {
+    line: 4,
+    inside: line('M0,-26V50M-10,0L0,20L10,0', '#C8DDB0', 4),
+  }),
+);
+const torch = prop('flashlight', 70, { flip: true });
+const CHECKS: readonly PersonOptions[] = (
+  [
+    ['doubt', 'hips'],
+    ['smug', 'think'],
+    ['doubt', 'hips'],
+    ['calm', 'think'],
+    ['shock', 'cheeks'],
+    ['angry', 'scold'],
+    ['dizzy', 'hips'],
+  ] as const
+).map(([mood, arm]) => ({ mood, armsDo: ['give', arm], holds: [torch, undefined] }));
 const bulge = (r: number, on: Drawing) =>
   stack(cel(ellipse(0, 0, r, r * 0.86), '#C9654A', { inside: line('M0,-80V80', '#9A4632', 5) }), on);
 const pot_ = bulge(46, line('M-14,-46q-8,-12 0,-22M12,-46q-8,-12 0,-22', '#FFFFFF', 6));
@@ -144,7 +252,14 @@ const belly = cel('M-84,-6C-86,-70 86,-70 84,-6C84,62 40,78 0,78C-40,78 -84,62 -
 });
 
 export default pictures('f23473', {
-  ...Object.fromEntries(HALLS.map((hall, i) => [`bg${i}`, scene(hall)])),
+  ...Object.fromEntries(GUESTS.map((_, i) => [`bg${i}`, hall(i)])),
+  beam,
+  feast,
+  around,
+  bubbling,
+  popcorn: prop('popcorn', 96),
+  cola: prop('cup-with-straw', 90),
+
   ...Object.fromEntries(
     CHECKS.map((look, i) => [`piao${i}`, guest('检票员', { sex: 'f', hair: 'bun', as: 'doorman', look: -1, ...look })]),
   ),
@@ -222,14 +337,38 @@ export default pictures('f23473', {
       28: ['chest', at(cake, -16, 30)],
     },
   ),
+  25: prop('pot-of-food', 84),
+  29: cabbageHead,
   back: guest('后排', {
     outfit: 'coat',
     hair: 'crew',
     wears: ['glasses'],
     mood: 'smug',
     look: 1,
-    pose: 'give',
-    holds: [undefined, prop('chopsticks', 100)],
+    armsDo: ['hips', 'give'],
+    holds: [undefined, prop('chopsticks', 130)],
+  }),
+  guo: live('chengGuo', {
+    outfit: 'coat',
+    colour: '#3FA7D6',
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['hips', 'up'],
+    holds: [undefined, prop('chopsticks', 100, { y: -30 })],
+  }),
+  /** She has given up, and is hungry. */
+  checker: guest('检票员', {
+    sex: 'f',
+    hair: 'bun',
+    as: 'doorman',
+    look: -1,
+    mood: 'shy',
+    wears: [
+      ['peaked', '#B8304E'],
+      ['bib', '#FFFFFF'],
+    ],
+    armsDo: ['up', 'hips'],
+    holds: [prop('chopsticks', 100, { y: -20 }), undefined],
   }),
   banner: card.plain(
     '#5A2F4A',

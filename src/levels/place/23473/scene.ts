@@ -1,21 +1,15 @@
-import { actor, type PageParts, pagedScene, spot } from '../../../common/place/index.ts';
+import { actor, lastScene, type PageParts, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Between the feet of whoever is checked, and of whoever checks, with their sizes. */
-type Stands = readonly [x: number, y: number, scale: number];
-const page = (
-  i: number,
-  title: string,
-  wears: readonly number[],
-  [x, y, scale]: Stands,
-  checks: Stands,
-): PageParts => ({
+/** Between the feet of whoever is checked, and their size. */
+const page = (i: number, title: string, wears: readonly number[], scale = 1): PageParts => ({
   title,
   wears,
-  at: [x, y],
+  at: [390, 712],
   scale,
-  scenery: [actor(`piao${i}`, spot(checks[0], checks[1]), { scale: checks[2] })],
+  scenery: [actor(`piao${i}`, spot(720, 700), { scale: 0.9 })],
+  front: [sprite(`beam=beam${i}`, { at: spot(640, 512), ownOrigin: true, z: 3 })],
 });
 
 export default pagedScene({
@@ -23,15 +17,22 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    page(0, '程诺', [25, 29, 1, 2, 3], [440, 656, 1], [720, 664, 0.84]),
-    page(1, '许可', [4, 5, 6, 7], [400, 690, 1.06], [700, 600, 0.74]),
-    page(2, '程果', [8, 9, 10, 11], [420, 690, 1.2], [690, 720, 1.1]),
-    page(3, '严丽', [12, 13, 14, 15], [400, 660, 1], [736, 720, 1]),
-    page(4, '程爷爷', [16, 17, 18, 19], [380, 690, 1.04], [690, 690, 0.86]),
-    page(5, '马尚', [20, 21, 22, 23], [410, 650, 0.94], [720, 690, 1]),
-    {
-      ...page(6, '方冬梅', [24, 26, 27, 28], [470, 690, 1], [740, 600, 0.76]),
-      front: [actor('back', spot(256, 720), { scale: 0.96, z: 4, active: false })],
-    },
+    { ...page(0, '程诺', [25, 29, 1, 2, 3]), innocent: [sprite('popcorn=popcorn', { at: spot(196, 640) })] },
+    page(1, '许可', [4, 5, 6, 7]),
+    { ...page(2, '程果', [8, 9, 10, 11], 1.2), innocent: [sprite('cola=cola', { at: spot(196, 640) })] },
+    page(3, '严丽', [12, 13, 14, 15]),
+    page(4, '程爷爷', [16, 17, 18, 19]),
+    page(5, '马尚', [20, 21, 22, 23]),
+    page(6, '方冬梅', [24, 26, 27, 28]),
+  ],
+  above: [
+    lastScene(
+      'feast',
+      actor('back', screenSpot(506, 930), { scale: 0.84 }),
+      sprite('around=around', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('bubbling=bubbling', { at: screenSpot(500, 1270), ownOrigin: true, scale: 0.96 }),
+      actor('guo', screenSpot(208, 1410), { scale: 1.06 }),
+      actor('checker', screenSpot(794, 1450), { scale: 1 }),
+    ),
   ],
 });

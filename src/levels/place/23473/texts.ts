@@ -97,7 +97,11 @@ export default pageTexts({
       ],
     },
   ],
-  lines: { sticks: ['程诺', '坏了，谁带筷子了？'] },
+  lines: {
+    popcorn: ['检票员:woman', '爆米花进，全场就它合法'],
+    cola: ['程果', '冰的，离我口袋远点'],
+    sticks: ['程诺', '谁带筷子了？'],
+  },
   won: ['后排:man', '拿着，我都带了三年了'],
   lost: ['检票员:woman', '开场了，香味先进去吧'],
 });
