@@ -1,8 +1,8 @@
-import { effect, moveBy, pause, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   opening: [pause(1), say('hello')],
-  closing: [effect('doorbell'), moveBy('teacher', { x: 620 }, 0.9, 'quadIn')],
+  closing: [effect('doorbell'), show('outside', 0.3)],
   runs: {
     1: [effect('write')],
     2: [effect('toggle')],

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, node, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,20 +7,32 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  innocent: [actor('teacher', [222, -100], { scale: 0.6 })],
+  innocent: [
+    sprite('stopped=stopped', { at: [306, 290] }),
+    actor('teacher', [210, -112], { scale: 0.66 }),
+    sprite('bag=bag', { at: [344, -110] }),
+  ],
   things: {
-    1: [-40, 96],
-    2: [-270, 300],
-    3: { at: [336, -100], scale: 0.8 },
-    4: [-308, -190],
-    5: [-182, -190],
-    6: [-56, -190],
-    7: [70, -190],
-    8: [196, -190],
-    9: [-320, -340],
-    10: [-190, -340],
-    11: [-60, -340],
-    12: [80, -340],
-    14: [250, -340],
+    1: { at: [-256, 120], scale: 0.72 },
+    2: { at: [-256, 370] },
+    3: { at: [-332, -104], scale: 0.8 },
+    4: [-310, -200],
+    5: [-186, -200],
+    6: [-62, -200],
+    7: [62, -200],
+    8: [186, -200],
+    9: [-300, -342],
+    10: [-166, -342],
+    11: [-32, -342],
+    12: [102, -342],
+    14: [250, -342],
   },
+  front: [
+    node(
+      'outside',
+      { active: false, z: 30 },
+      sprite('recess=recess', { at: [0, 0], size: [1000, 1750] }),
+      actor('flying', [6, 240], { scale: 0.88, angle: -40, by: 'lap' }),
+    ),
+  ],
 });
