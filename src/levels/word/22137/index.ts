@@ -2,11 +2,23 @@
 
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
 import { figureOf } from '../../../common/telling/Actor.ts';
-import { bump, say, show } from '../../../common/word/index.ts';
+import { bump, hide, moveBy, say, show, together } from '../../../common/word/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 
 const WOMEN = ['left', 'mid', 'right'];
 const ROUNDS = 3;
+
+/** The curtains are drawn back, and the stools move together. */
+const DRAWN = [
+  hide('beans'),
+  show(['room1', 'room2', 'room3'], 0.2),
+  together(
+    ...['left', 'stool1'].map((name) => moveBy(name, { x: 106 }, 0.4)),
+    ...['right', 'stool3'].map((name) => moveBy(name, { x: -106 }, 0.4)),
+  ),
+  show('bowls'),
+  bump('bowls'),
+];
 
 export default class Level22137 extends SceneLevel {
   /** The round, 0 before the first. */
@@ -19,6 +31,7 @@ export default class Level22137 extends SceneLevel {
     WOMEN.forEach((name, i) => {
       this.find(name)?.on('end', () => this.ask(name, i));
     });
+    this.find('slipper')?.on('end', () => this.say('slipper'));
     this.dict.btnStep?.on('end', () => this.step());
     this.dict.btnLayer?.children.forEach((button, i) => {
       button.on('end', () => this.choose(i));
@@ -57,6 +70,8 @@ export default class Level22137 extends SceneLevel {
     const line = ROUNDS * i + this.curStep;
     this.say(String(line), `${name}_talk`);
     figureOf(this.find(name))?.wear('whole', this.curStep - 1);
+    // Her curtain shows what she means, as a shadow.
+    for (let look = 0; look <= ROUNDS; look++) this.show(`window${i * 4 + look}`, look === this.curStep);
     const said = this.find(`slot${line}/said`);
     if (said && !said.active) this.run([show(`slot${line}/said`), bump(`slot${line}/said`)]);
     this.talkSet.add(name);
@@ -73,7 +88,7 @@ export default class Level22137 extends SceneLevel {
     this.show('btnLayer', false);
     // Whoever was wrong wants to know, too.
     this.show('hint', true, '正确词：儿子      卧底词：猫');
-    this.run([show('cat', 0.2), bump('cat')]);
+    this.run(DRAWN);
     if (i === 1) {
       this.say('13', 'mid_talk');
       this.conclude('won');

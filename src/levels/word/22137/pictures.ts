@@ -1,23 +1,37 @@
-/** Low stools at the mouth of the lane on an autumn evening, and a basin of beans. */
+/** Three women, a basin of beans, and above each head her own window: somebody lies there, one leg in the air. */
 import {
+  at,
+  C,
   cel,
-  creature,
+  clipTo,
+  type Drawing,
   ellipse,
   fill,
   fit,
   fridge,
   head,
+  INK,
   LOOKS,
+  line,
   type Mood,
+  ownScene,
   type PersonOptions,
   type PoseName,
+  path,
+  person,
   pictures,
-  place,
+  polygon,
   poster,
   prop,
+  remote,
   rival,
-  scene,
+  rod,
+  roundRect,
+  shade,
+  silhouette,
+  slipper,
   stack,
+  stool,
 } from '../../../../kit/index.ts';
 
 const beans = stack(
@@ -32,8 +46,89 @@ const beans = stack(
 /** On a low stool, with such arms. */
 const seated = (arms: PoseName, mood: Mood): PersonOptions => ({ pose: 'sit', armsDo: [arms, arms], mood });
 
+const PANE = roundRect(-96, -92, 192, 178, 4);
+const SHADOW = '#9A5226';
+const frame = stack(line(PANE, INK, 22), line(PANE, '#FFF6E6', 13), cel(roundRect(-116, 88, 232, 17, 5), '#FFF6E6'));
+const lamplight = stack(fill(PANE, '#FFD27A'), line(path`M-64,-92V86M-24,-92V86M16,-92V86M56,-92V86`, '#FFC45E', 9));
+interface Idler {
+  head: Drawing;
+  top: string;
+  legs: string;
+  feet: string;
+}
+/** On his back, one leg over the arm of the sofa, the remote on his belly. */
+const sprawled = ({ head, top, legs, feet }: Idler, sofa?: string): Drawing =>
+  stack(
+    sofa && cel(roundRect(-92, -30, 184, 90, 18), sofa),
+    sofa && cel(roundRect(-96, 30, 192, 56, 14), sofa),
+    rod('M30,24Q58,40 66,70', legs, 21),
+    cel(ellipse(66, 72, 15, 11), feet),
+    cel('M-44,8Q-30,-18 4,-16Q40,-14 44,12Q42,38 2,40H-40z', top),
+    sofa && cel(roundRect(62, 2, 32, 82, 14), shade(sofa, 0.12)),
+    rod('M30,12Q56,-4 76,-34', legs, 21),
+    cel(ellipse(80, -42, 12, 16), feet),
+    at(head, -52, 10, { turn: -62 }),
+    at(remote(50), 6, -18, { turn: 76 }),
+    rod('M-26,0Q-14,-12 -6,-12', top, 13),
+  );
+const LAD: Idler = {
+  head: at(head({ hair: 'spiky', mood: 'calm' }), 0, 0, { scale: 0.52 }),
+  top: '#FF9B2E',
+  legs: '#5F6FA8',
+  feet: '#FFFFFF',
+};
+const CAT: Idler = { head: prop('cat-face', 82), top: '#FFB52E', legs: '#FFB52E', feet: '#FFF3D6' };
+const OTHER: Idler = {
+  ...LAD,
+  head: at(head({ hair: 'curly', hairColour: 'brown', mood: 'smug' }), 0, 0, { scale: 0.52 }),
+  top: '#5CC94C',
+};
+/** A lad or a cat: who could tell. */
+const somebody = stack(
+  fill(roundRect(-96, 40, 192, 60, 14) + roundRect(56, 8, 44, 92, 16), '#D9964E'),
+  silhouette(sprawled(CAT), SHADOW),
+);
+const shadowed = (...things: (readonly [Drawing, number, number])[]): Drawing =>
+  stack(
+    lamplight,
+    clipTo(
+      stack(
+        somebody,
+        things.map(([thing, x, y]) => at(silhouette(thing, '#6B2F14'), x, y)),
+      ),
+      PANE,
+    ),
+    frame,
+  );
+const flat = (name: string, size: number, turn = 0) => prop(name, size, { line: 0, turn });
+
+const room = (colour: string, who: Idler): Drawing =>
+  stack(
+    fill(PANE, colour),
+    clipTo(sprawled(who, '#4FB6C9'), PANE),
+    cel('M-96,-92H-70Q-72,-20 -90,40H-96z', '#FF9C6E', { line: 4 }),
+    cel('M96,-92H70Q72,-20 90,40H96z', '#FF9C6E', { line: 4 }),
+    frame,
+  );
+
+const wall = ownScene(
+  fill(path`M0,0H1000V780H0z`, '#C7826A'),
+  Array.from({ length: 15 }, (_, row) =>
+    line(
+      Array.from({ length: 11 }, (_, i) => path`M${i * 100 + (row % 2) * 50},${row * 40}v40`).join(''),
+      '#B97460',
+      4,
+    ),
+  ),
+  line(Array.from({ length: 15 }, (_, i) => path`M0,${i * 40}H1000`).join(''), '#B97460', 4),
+  fill(path`M0,590H1000V780H0z`, '#8F7A9E'),
+  line('M0,590H1000', '#6F5A80', 12),
+  line('M0,660H1000M200,590L120,780M420,590L390,780M640,590L680,780M860,590L950,780', '#81698F', 5),
+  fill(path`M0,0H1000V780H0z`, '#4A2E78', { opacity: 0.26 }),
+);
+
 export default pictures('f22137', {
-  bg: scene(place('village', { time: 'evening' })),
+  bg: wall,
   left: rival(
     'yanLi',
     { look: 1 },
@@ -45,8 +140,29 @@ export default pictures('f22137', {
     { sex: 'f', hair: 'bun', hairColour: 'brown', outfit: 'apron', colour: '#E8A05A', look: -1 },
     { whole: [seated('shrug', 'sad'), seated('point', 'shock'), seated('hold', 'happy')] },
   ),
+  stool: stool({ width: 96, colour: '#8A5A3C' }),
   beans,
-  cat: creature('经理', prop('cat', 130)),
+  bowls: stack(
+    [-92, 0, 92].map((x) => at(beans, x, 0, { scale: 0.36 })),
+    at(beans, 152, 12, { scale: 0.2 }),
+  ),
+  slipper: slipper(112, C.pink),
+  shade0: shadowed(),
+  shade1: shadowed([flat('alarm-clock', 62), 0, -58]),
+  shade2: shadowed([flat('bowl-with-spoon', 64), -8, -58]),
+  shade3: shadowed([flat('running-shoe', 60, -30), -10, -54]),
+  shade4: shadowed([flat('zzz', 60), -30, -50]),
+  shade5: shadowed([flat('laptop', 76), 4, -26]),
+  shade6: shadowed([flat('package', 84), -8, -24]),
+  shade7: shadowed([flat('wrapped-gift', 66), 6, -44]),
+  shade8: stack(
+    shadowed([fit(fridge(), 60, 96), 30, -40]),
+    fill(polygon([30, -86], [96, -92], [96, 30], [30, 4]), '#FFFFFF', { opacity: 0.5 }),
+  ),
+  shade9: shadowed([flat('snowflake', 54), 10, -50]),
+  room1: room('#F7E3C4', LAD),
+  room2: room('#F7D3DC', CAT),
+  room3: room('#D8EAD0', OTHER),
   1: prop('alarm-clock', 62),
   2: prop('bowl-with-spoon', 62),
   3: prop('running-shoe', 62),
@@ -57,10 +173,14 @@ export default pictures('f22137', {
   8: fit(fridge(), 58, 62),
   9: prop('snowflake', 58),
   banner: poster(
-    '#F2A65A',
-    'rays',
-    [head({ ...LOOKS.landlady, mood: 'smug' }), 96, 96],
-    [prop('cat', 120), 214, 96],
-    [beans, 151, 166, { scale: 0.7 }],
+    '#A85A5A',
+    'plain',
+    [shadowed(), 206, 78, { scale: 0.86 }],
+    [
+      person({ ...LOOKS.landlady, mood: 'love', armsDo: ['cheeks', 'cheeks'], look: 1, shadow: false }),
+      78,
+      304,
+      { scale: 0.72 },
+    ],
   ),
 });

@@ -15,6 +15,7 @@ import texts from './texts.ts';
 
 const FOOT = -160;
 const COLUMNS = [-240, 0, 240];
+const WINDOWS = [250, 500, 750];
 
 export default levelScene(
   { id: -22137, level, texts },
@@ -28,17 +29,25 @@ export default levelScene(
         'map',
         { at: [0, 29], size: [1000, 780] },
         sprite('bg=bg', { size: [1000, 780] }),
-        actor('left', spot(250, 700), { scale: 0.9 }),
-        actor('mid', spot(500, 700), { scale: 0.9 }),
-        actor('right', spot(750, 700), { scale: 0.9 }),
-        sprite('beans=beans', { at: spot(500, 700) }),
-        actor('cat', spot(500, 668), { active: false }),
+        ...WINDOWS.flatMap((x, who) => [
+          ...[0, who * 3 + 1, who * 3 + 2, who * 3 + 3].map((line, k) =>
+            sprite(`shade${line}=window${who * 4 + k}`, { at: spot(x, 232), ownOrigin: true, scale: 1.04, active: !k }),
+          ),
+          sprite(`room${who + 1}=room${who + 1}`, { at: spot(x, 232), ownOrigin: true, scale: 1.04, active: false }),
+        ]),
+        sprite('slipper=slipper', { at: spot(322, 300) }),
+        ...WINDOWS.map((x, i) => sprite(`stool=stool${i + 1}`, { at: spot(x, i === 1 ? 706 : 658), ownOrigin: true })),
+        actor('left', spot(250, 674), { scale: 0.76 }),
+        actor('mid', spot(500, 722), { scale: 0.76 }),
+        actor('right', spot(750, 674), { scale: 0.76 }),
+        sprite('beans=beans', { at: spot(616, 716), scale: 0.7 }),
+        sprite('bowls=bowls', { at: spot(500, 690), active: false }),
       ),
     ),
   ),
-  talkBubble('left_talk', [-148, 280], -102, [430, 112]),
-  talkBubble('mid_talk', [0, 280], -1, [430, 112]),
-  talkBubble('right_talk', [148, 280], 102, [430, 112]),
+  talkBubble('left_talk', [-148, 150], -102, [430, 100]),
+  talkBubble('mid_talk', [0, 150], -1, [430, 100]),
+  talkBubble('right_talk', [148, 150], 102, [430, 100]),
   label('hint', '', { at: [0, -196], size: [680, 50], fontSize: 34, weight: 900, colour: '#FFF6E3', active: false }),
   sprite(
     'startTip',
