@@ -1,53 +1,174 @@
-/** A small market at night: slippers singly on the left, socks in pairs on the right. */
+/** A market under the very windows from which all of this was thrown at him. */
 import {
   at,
+  bust,
   C,
   cel,
+  clipTo,
   crowd,
   type Drawing,
+  ellipse,
+  fill,
+  guest,
   head,
+  INK,
   LOOKS,
+  light,
   line,
+  ownScene,
   type PersonOptions,
   path,
   person,
   pictures,
-  place,
   poster,
   priceTag,
+  prop,
   rival,
-  scene,
+  rod,
+  roundRect,
   slipper,
   small,
   stack,
+  stool,
+  words,
 } from '../../../../kit/index.ts';
 
 const SHE: PersonOptions = { sex: 'f', hair: 'twin', hairColour: 'red', outfit: 'hoodie', colour: '#5FB8C9' };
 const sock = (colour: string) =>
   cel('M-14,-34H16V8Q18,22 36,26Q46,34 38,42H4Q-16,40 -14,14z', colour, { inside: line('M-14,-20H16', '#FFF6E3', 7) });
-const stall = (colour: string, goods: Drawing[]) =>
+/** A slipper with its toes towards us, and the window that it came from. */
+const trophy = (colour: string, room: string, more?: Drawing, dent = false): Drawing =>
   stack(
-    cel(path`M-150,-20H150V90H-150z`, colour, { inside: line('M-150,6H150', '#FFF6E3', 8) }),
-    goods.map((thing, i) => at(thing, -100 + i * 66, -44)),
+    cel(roundRect(-50, -14, 100, 20, 9), '#FFF6E3'),
+    cel(dent ? 'M-46,-8Q-56,-84 -20,-82Q4,-62 24,-84Q54,-78 46,-8z' : 'M-46,-8Q-54,-86 0,-88Q54,-86 46,-8z', colour, {
+      inside: line('M-40,-24Q0,-38 40,-24', light(colour, 0.4), 8),
+    }),
+    more,
+    cel(roundRect(-27, 0, 54, 26, 4), '#FFD468', { line: 3.5 }),
+    at(words(room, 20), 0, 13),
+  );
+const TROPHIES = [
+  trophy(
+    C.pink,
+    '301',
+    stack([-16, 0, 16].map((x, i) => cel(ellipse(x, -76 - (i % 2) * 12, 14), '#FFFFFF', { line: 4 }))),
+  ),
+  trophy(C.blue, '302', prop('adhesive-bandage', 44, { x: 4, y: -50, line: 2.5 }), true),
+  trophy(
+    C.green,
+    '203',
+    stack([-22, 22].map((x) => stack(cel(ellipse(x, -84, 15), '#FFFFFF', { line: 4 }), fill(ellipse(x, -82, 6), INK)))),
+  ),
+  trophy(C.orange, '204', stack(fill(ellipse(10, -58, 15, 12), INK), fill(ellipse(10, -56, 10, 8), '#FBCBA6'))),
+];
+const counter = (width: number, colour: string): Drawing =>
+  stack(
+    cel(path`M${-width / 2},10H${width / 2}V190H${-width / 2}z`, colour, {
+      inside: line(path`M${-width / 2},44H${width / 2}`, '#FFF6E3', 8),
+    }),
+    cel(roundRect(-width / 2 - 8, -8, width + 16, 24, 6), '#E8B878'),
   );
 
+const HOUSE = '#8A6A9E';
+const tenants = crowd(8, 12, { mood: 'doubt', shadow: false });
+/** Somebody in each of them is looking for the other one. */
+const window = (i: number): Drawing => {
+  const pane = roundRect(-58, -62, 116, 112, 4);
+  const who = tenants[i] ?? {};
+  return stack(
+    cel(roundRect(-66, -70, 132, 128, 5), '#FFF6E3'),
+    fill(pane, '#FFE08A'),
+    clipTo(
+      i % 3 === 1
+        ? at(person({ ...who, pose: 'stoop', back: true }), 0, 66, { scale: 0.5 })
+        : at(bust({ ...who, armsDo: [undefined, { to: 'hair' }] }, 60), 0, 54, { scale: 0.5 }),
+      pane,
+    ),
+    line(pane, INK, 4),
+    cel(roundRect(-74, 52, 148, 14, 4), '#FFF6E3'),
+    at(words(`${i < 4 ? 3 : 2}0${(i % 4) + 1}`, 22, { colour: '#FFF6E3' }), 0, 84),
+  );
+};
+const lane = ownScene(
+  fill(path`M0,0H1000V780H0z`, HOUSE),
+  line(Array.from({ length: 13 }, (_, i) => path`M0,${i * 42}H1000`).join(''), '#7E5F92', 4),
+  fill(path`M0,0H1000V780H0z`, '#2A2260', { opacity: 0.3 }),
+  [0, 1, 2, 3, 4, 5, 6, 7].map((i) => at(window(i), 182 + (i % 4) * 212, i < 4 ? 214 : 394)),
+  fill(path`M0,520H1000V780H0z`, '#5E5584'),
+  line('M0,520H1000', '#4A4270', 12),
+  line('M0,128H1000', INK, 5),
+  Array.from({ length: 12 }, (_, i) =>
+    cel(ellipse(40 + i * 84, 142, 11, 14), [C.yellow, C.red, C.teal][i % 3] ?? C.red, {
+      line: 4,
+    }),
+  ),
+);
+const oneLegged: PersonOptions = { shoes: 'bare', shadow: false, legsDo: [undefined, { to: [34, 74] }] };
+const cushion = stack(
+  cel('M-52,4Q-60,-14 -40,-14H40Q60,-14 52,4Q58,22 40,22H-40Q-58,22 -52,4z', C.red),
+  at(slipper(92, C.yellow), 0, -30),
+);
+
 export default pictures('f24219', {
-  bg: scene(place('village', { time: 'night', festive: true })),
-  duan: rival('duanAn', { mood: 'shock', pose: 'point' }),
+  bg: lane,
+  duan: rival(
+    'duanAn',
+    {
+      side: 'left',
+      pose: 'sit',
+      wears: ['moustache'],
+      hair: 'short',
+      mood: 'shy',
+      shoes: 'bare',
+      legsDo: [undefined, { to: [-176, 84] }],
+      shadow: false,
+    },
+    {},
+  ),
+  /** As in the fairy tale. */
+  prince: guest('王子', {
+    ...LOOKS.thief,
+    side: 'right',
+    pose: 'propose',
+    mood: 'happy',
+    armsDo: [{ to: [100, 96] }, { to: [104, 90] }],
+    holds: [undefined, at(cushion, 26, 0)],
+  }),
+  seat: stool({ width: 110 }),
   boy: rival(
     'thief',
     { look: 1 },
     { whole: ['up smug', { pose: 'give', mood: 'happy', holds: [undefined, slipper(70, C.yellow)] }, 'cheer laugh'] },
   ),
-  girl: rival('双双', { ...SHE, look: -1 }, { whole: ['hips smug', 'wave happy', 'hips doubt', 'crossed angry'] }),
+  girl: rival(
+    '双双',
+    { ...SHE, look: -1 },
+    {
+      whole: [
+        'hips smug',
+        'wave happy',
+        'hips doubt',
+        'crossed angry',
+        { mood: 'doubt', armsDo: ['hold', 'think'], holds: [at(sock(C.red), 0, -20), undefined] },
+      ],
+    },
+  ),
   ...Object.fromEntries(
-    crowd(8, 5, { shoes: 'bare', pose: 'hold', shadow: false }).map((look, i) => [
+    crowd(8, 5, oneLegged).map((look, i) => [
       `guest${i + 1}`,
-      small(person({ ...look, holds: [slipper(70, [C.pink, C.blue, C.green, C.orange][i % 4]), undefined] }), 0.42),
+      small(person({ ...look, mood: i % 2 ? 'happy' : 'shock' }), 0.46),
     ]),
   ),
-  stall1: stall('#7A5AA8', [slipper(66, C.pink), slipper(66, C.blue), slipper(66, C.green), slipper(66, C.orange)]),
-  stall2: stall('#E8704A', [sock(C.red), sock(C.red), sock(C.teal), sock(C.teal)]),
+  stall1: stack(
+    counter(384, '#7A5AA8'),
+    TROPHIES.map((one, i) => at(one, -141 + i * 94, 6)),
+  ),
+  stall2: stack(
+    counter(216, '#E8704A'),
+    rod('M-90,-8V-120M90,-8V-120M-98,-116H98', '#E8B878', 8),
+    [C.red, C.red, C.teal, C.teal].map((colour, i) => at(sock(colour), -68 + i * 42 + (i > 1 ? 8 : 0), -78)),
+  ),
+  third: stack(line('M0,-128V-26', INK, 5), at(slipper(84, C.purple), 0, 0, { turn: 70 })),
   sock: sock(C.red),
   slipper: slipper(90, C.blue),
   head1: head(LOOKS.thief),
@@ -55,8 +176,9 @@ export default pictures('f24219', {
   banner: poster(
     '#5B4A92',
     'night',
-    [slipper(140, C.pink), 88, 66, { turn: -12 }],
-    [slipper(140, C.blue), 214, 118, { turn: 10 }],
-    [priceTag('一只', { width: 116, turn: -6 }), 74, 142],
+    [person({ ...LOOKS.thief, mood: 'smug', pose: 'hips', shadow: false }), 150, 268, { scale: 0.66 }],
+    [TROPHIES[0] ?? stack(), 62, 150, { scale: 1.1 }],
+    [TROPHIES[2] ?? stack(), 238, 150, { scale: 1.1 }],
+    [priceTag('一只', { width: 110 }), 150, 148],
   ),
 });
