@@ -1,21 +1,24 @@
-/** A gym at nine in the evening, when only one lamp is on and only one coach. */
+/** A gym at nine in the evening, from the end of the mat: one lies with the chin on it, and over her stands one with a finger. */
 import {
   at,
   cel,
+  type Drawing,
   ellipse,
+  fill,
   head,
   LOOKS,
   line,
+  ownScene,
   type PersonOptions,
   path,
+  person,
   pictures,
-  place,
+  polygon,
   poster,
   prop,
-  put,
   rival,
+  rod,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -35,10 +38,36 @@ const towel = stack(
 /** Round by round something is tidied away. */
 const TIDY = ['#FF7A59', '#4FB4C8', '#FFC94D', '#9B78F0', '#5CC94C', '#FF86AE', '#3D7FC4', '#F2A33A', '#E8455E'];
 /** What he had planned, and what is done. */
-const board = stack(
-  cel(roundRect(-84, -62, 168, 124, 10), '#FFFFFF', { shade: '#D9DEEE' }),
-  at(words('今天15个', 31), 0, -28),
-  at(words('正正正', 42, { colour: '#D9404E' }), 0, 24),
+const board = (text: string, plan: string) =>
+  stack(
+    cel(roundRect(-94, -92, 188, 186, 10), '#FFFFFF', { shade: '#D9DEEE' }),
+    at(words(plan, 25, { colour: '#7A86B8' }), 0, -64),
+    at(words(text, 38), 0, -18),
+    at(words('正正正', 46, { colour: '#D9404E' }), 0, 46),
+  );
+/** Somebody on the mat, as seen from its end: the shoulders near, the soles far away. */
+const flat = (top: string, legs: string, sole: string): Drawing =>
+  stack(
+    [-30, 30].map((x) => cel(ellipse(x, -208, 24, 17), sole)),
+    cel('M-62,-120L-50,-200H50L62,-120z', legs),
+    cel('M-178,30Q-170,-70 -78,-140H78Q170,-70 178,30z', top),
+  );
+/** Arms that lie on the edge of it. */
+const forearm = (sleeve: string, skin: string): Drawing =>
+  stack(rod('M-150,10Q-190,-20 -128,-2', sleeve, 30), cel(ellipse(-112, 0, 24, 19), skin));
+const gym = ownScene(
+  fill(path`M0,0H1000V780H0z`, '#4A4A82'),
+  fill(path`M0,0H1000V64H0z`, '#3C3C70'),
+  rod('M160,470H430M190,470V560M400,470V560', '#9AA6C4', 11),
+  fill(polygon([470, 60], [570, 60], [900, 700], [100, 700]), '#FFF0A8', { opacity: 0.2 }),
+  rod('M520,0V40', '#2F2F58', 6),
+  cel('M470,64Q474,36 520,36Q566,36 570,64z', '#FF7A59'),
+  fill(path`M0,560H1000V780H0z`, '#6A5A86'),
+  line('M0,560H1000', '#332F5E', 12),
+  // The mat, as far as one can see.
+  cel(polygon([250, 572], [560, 572], [690, 780], [20, 780]), '#35A7B8', {
+    inside: line('M230,600H580M170,650H620', '#2E93A2', 6),
+  }),
 );
 const calls = stack(
   prop('mobile-phone', 92, { turn: -12 }),
@@ -48,11 +77,7 @@ const calls = stack(
 );
 
 export default pictures('f23438', {
-  bg: scene(
-    place('washroom.lockers', { time: 'evening' }),
-    put(dumbbell('#4FB4C8'), 130, 640, { scale: 1.3 }),
-    put(dumbbell('#9B78F0'), 900, 690, { scale: 1.2 }),
-  ),
+  bg: gym,
   nan: rival(
     '教练',
     { ...COACH, look: 1, holds: [prop('stopwatch', 66), undefined] },
@@ -67,6 +92,7 @@ export default pictures('f23438', {
         'scold doubt',
         { pose: 'give', mood: 'happy', holds: [undefined, at(towel, 0, 20)] },
         'point laugh',
+        { mood: 'dizzy', look: 1 },
       ],
     },
   ),
@@ -87,22 +113,55 @@ export default pictures('f23438', {
       ],
     },
   ),
+  /** It is she who goes on now. */
+  nvAfter: rival(
+    'heManyi',
+    {
+      look: -1,
+      mood: 'smug',
+      armsDo: ['scold', 'hips'],
+      holds: [undefined, prop('handbag', 110, { y: 34 })],
+    },
+    {},
+  ),
   weights: stack(at(dumbbell('#FF86AE'), -30, 0), at(dumbbell('#FFC94D'), 40, -34, { turn: 24 })),
   ...Object.fromEntries(
     TIDY.map((colour, i) => [`tidy${i + 1}`, at(dumbbell(colour), 0, 0, { scale: 0.5, turn: 90 })]),
   ),
-  board,
+  board: board('最后一个', '今天15个'),
+  boardNow: board('最后一句', '今天15个'),
+  flatNv: flat('#E8455E', '#FFFFFF', '#FF9FB6'),
+  flatNan: flat('#3D5A98', '#FFFFFF', '#4A4A82'),
+  /** The near end of the mat, on which a chin can lie. */
+  edge: stack(cel(roundRect(-420, 0, 840, 110, 10), '#41BCCB', { inside: line('M-420,26H420', '#2E93A2', 7) })),
+  armsNv: stack(forearm('#FBCBA6', '#FBCBA6'), at(forearm('#FBCBA6', '#FBCBA6'), 0, 0, { flip: true })),
+  armsNan: stack(
+    forearm('#3D5A98', '#E8AC7E'),
+    at(forearm('#E8AC7E', '#E8AC7E'), 0, 0, { flip: true }),
+    prop('locked', 62, { x: 116, y: -22 }),
+  ),
+  handbag: prop('handbag', 120),
   calls,
   towel,
   head1: head(COACH),
   head2: head(LOOKS.heManyi),
   banner: poster(
-    '#4FB4A0',
-    'plain',
-    [cel(roundRect(10, 10, 282, 190, 12), '#FFFFFF', { shade: '#D9DEEE' }), 0, 0],
-    [words('最后一个', 46), 134, 46],
-    [words('正正正正正', 42, { colour: '#D9404E' }), 134, 102],
-    [words('正正正正', 42, { colour: '#D9404E' }), 112, 152],
-    [head({ ...COACH, mood: 'laugh', look: -1 }), 264, 128, { scale: 0.84 }],
+    '#4A4A82',
+    'rays',
+    [
+      person({
+        ...COACH,
+        mood: 'laugh',
+        armsDo: ['hips', 'up'],
+        holds: [undefined, prop('stopwatch', 70)],
+        shadow: false,
+      }),
+      218,
+      250,
+      { scale: 0.6 },
+    ],
+    [flat('#E8455E', '#FFFFFF', '#FF9FB6'), 98, 158, { scale: 0.5 }],
+    [head({ ...LOOKS.heManyi, mood: 'dizzy' }), 98, 122, { scale: 1.1 }],
+    [cel(roundRect(-10, 164, 330, 60, 8), '#41BCCB'), 0, 0],
   ),
 });
