@@ -38,12 +38,11 @@ export function displayed(goods: readonly Drawing[], width: number, foot: number
   );
 }
 
-/** Steam that rises; origin where it begins. */
-export function vapour(height = 90, strands = 3): Drawing {
+/** Steam that rises, `gap` between its strands; origin where it begins: `at(vapour(60, 2), 0, -44)`. */
+export function vapour(height = 90, strands = 3, gap = 26): Drawing {
   const wave = (x: number) => path`M${x},0q${-height * 0.16},${-height * 0.22} 0,${-height * 0.44}t0,${-height * 0.44}`;
-  return line(Array.from({ length: strands }, (_, i) => wave((i - (strands - 1) / 2) * 26)).join(''), '#FFFFFF', 10, {
-    opacity: 0.6,
-  });
+  const waves = Array.from({ length: strands }, (_, i) => wave((i - (strands - 1) / 2) * gap));
+  return line(waves.join(''), '#FFFFFF', Math.max(6, Math.min(10, height * 0.14)), { opacity: 0.8 });
 }
 
 /** Bamboo steamers in a tower; origin at its foot. */

@@ -29,6 +29,7 @@ import {
   roundRect,
   scene,
   stack,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -291,10 +292,7 @@ export default pictures('f21533', {
   1: zipper,
   2: stack(at(paw, -46, 12, { turn: 70, scale: 0.8 }), at(paw, 22, -8, { turn: 70, scale: 0.8 })),
   3: prop('ticket', 84, { turn: -14 }),
-  4: stack(
-    prop('lunch-box', 76, { y: 14 }),
-    line('M-16,-34q-8,-10 0,-18t0,-16M14,-34q-8,-10 0,-18t0,-16', '#FFFFFF', 5),
-  ),
+  4: stack(prop('lunch-box', 76, { y: 14 }), at(vapour(38, 2, 30), -1, -34)),
   11: family,
   12: envelope,
   13: at(sole(true), 0, 0, { scale: 0.6 }),

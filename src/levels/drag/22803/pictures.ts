@@ -37,6 +37,7 @@ import {
   stack,
   toCard,
   toolbox,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -151,9 +152,7 @@ const cog = (x: number) =>
     cel(ellipse(x, 0, 23), STEEL, { line: 4 }),
     fill(ellipse(x, 0, 7), INK),
   );
-const steam = line('M-20,-14q-12,-14 0,-28t0,-26M4,-18q-12,-14 0,-28t0,-26M26,-14q-12,-14 0,-28t0,-20', '#FFFFFF', 7, {
-  opacity: 0.8,
-});
+const steam = at(vapour(62, 3), 3, -14);
 const lacks = {
   // A rope runs round nothing.
   '1place': stack(

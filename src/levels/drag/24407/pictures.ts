@@ -36,6 +36,7 @@ import {
   stack,
   steaming,
   stoneStool,
+  vapour,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
@@ -86,7 +87,7 @@ const igloo = ownScreen(
     ),
   }),
   cel(roundRect(370, 770, 260, 210, 40), '#FFC85A'),
-  line('M470,640q-16,-24 0,-48t0,-48M530,636q-16,-24 0,-48t0,-48', '#FFFFFF', 11, { opacity: 0.8 }),
+  at(vapour(110, 2, 60), 500, 640),
 );
 /** The wall below the window, with both leaves thrown open. */
 const ledge = stack(
@@ -166,7 +167,7 @@ const hole = (hot: boolean) =>
       at(centred(headOf({ animal: 'penguin', mood: 'happy', wears: [['towel', '#FFFFFF']] })), -14, -26, {
         scale: 0.3,
       }),
-      line('M36,-24q10,-14 0,-28M54,-20q10,-14 0,-28', '#FFFFFF', 6),
+      at(vapour(32, 2, 18), 45, -20),
     ],
   );
 const tableOf = (warm: boolean) =>
@@ -195,7 +196,7 @@ const whale = (hot: boolean) =>
             '#FFC8A0',
             11,
           ),
-          line('M-52,-118q10,-14 0,-28M14,-118q10,-14 0,-28', '#FFFFFF', 6),
+          at(vapour(32, 2, 66), -19, -118),
         ]
       : line('M-16,-26V-82Q-22,-116 -48,-110Q-66,-104 -68,-78M-16,-82Q-10,-116 16,-110Q34,-104 36,-78', '#9FE0FF', 9),
     prop('whale', 130),

@@ -32,6 +32,7 @@ import {
   sofa,
   stack,
   television,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 import { caption, coil, dragonArm, dragonHead, flame, fumes, heart, lance } from './dragonPictures.ts';
@@ -196,7 +197,7 @@ export default pictures('f20073', {
   5: shattered(centred(television({ width: 150, showing: 'no-entry' }))),
   6: electricFan(150),
   7: hisPicture,
-  8: stack(basin(150, { water: true }), line('M-26,-40q-8,-10 0,-20t0,-18M20,-40q-8,-10 0,-20t0,-18', '#FFFFFF', 6)),
+  8: stack(basin(150, { water: true }), at(vapour(44, 2, 46), -3, -40)),
   9: at(
     person({ age: 'toddler', outfit: 'armour', colour: '#AEB9D6', legs: '#8794B8', mood: 'happy', shadow: false }),
     0,

@@ -29,6 +29,7 @@ import {
   shade,
   skyline,
   stack,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -214,7 +215,7 @@ export default pictures('f20294', {
     line('M-18,-8v14M16,-12v14M-20,18q18,16 38,0', '#4A4388', 6),
   ),
   3: at(headOf({ ...ALIVE, turns: 'away' }), 0, 90, { scale: 0.5 }),
-  4: stack(prop('lunch-box', 92), line('M-18,-52q-10,-10 0,-20t0,-20M16,-52q-10,-10 0,-20t0,-20', '#FFFFFF', 7)),
+  4: stack(prop('lunch-box', 92), at(vapour(46, 2, 34), -1, -52)),
   5: dent,
   6: stack([0, 1, 2].map((i) => prop('footprints', 36, { x: i * 34 - 34, y: (i % 2) * 14, turn: 80, line: 3 }))),
   7: stack(

@@ -29,6 +29,7 @@ import {
   skyline,
   small,
   stack,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -260,7 +261,7 @@ export default pictures('f20662', {
   kite: stack(rod('M-150,150Q-70,130 0,0', C.red, 4, { line: 2.5 }), kite),
   gull: gull(),
   banner: poster('#5CC4E8', 'plain', [horse, -94, -398, { scale: 0.52 }]),
-  bag: stack(prop('briefcase', 104), line('M-20,-50q-8,-12 0,-24M14,-50q-8,-12 0,-24', '#FFFFFF', 7)),
+  bag: stack(prop('briefcase', 104), at(vapour(28, 2, 34), -3, -50)),
   2: prop('ear-of-corn', 88),
   3: stack(rod('M-94,232Q-60,130 0,50', C.red, 5, { line: 2.5 }), kite),
   4: stack(

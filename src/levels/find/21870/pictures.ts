@@ -27,6 +27,7 @@ import {
   slipper,
   stack,
   steaming,
+  vapour,
   wardrobe,
   words,
 } from '../../../../kit/index.ts';
@@ -40,7 +41,7 @@ const quilt = stack(
 const longJohns = cel(path`M-34,-44Q0,-52 34,-44L38,46Q26,52 12,46L2,-14L-10,46Q-26,52 -38,46z`, '#F0717E', {
   inside: line(path`M-34,-34Q0,-42 34,-34`, '#C94A5C', 5),
 });
-const steam = line('M-10,-40q-8,-10 0,-20t0,-20M10,-40q-8,-10 0,-20t0,-20', '#FFFFFF', 6, { opacity: 0.85 });
+const steam = at(vapour(46, 2, 20), 0, -40);
 const ear = (x: number, turn: number) =>
   at(cel(roundRect(-6, -30, 12, 34, 6), '#FFF3D6', { line: 3.5 }), x, -20, { turn });
 const sweater = stack(fill(roundRect(-60, -8, 78, 46, 6), C.red), fill(roundRect(-60, 6, 78, 8, 0), C.yellow));

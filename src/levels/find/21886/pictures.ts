@@ -24,10 +24,11 @@ import {
   roundRect,
   shelf,
   stack,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
-const steam = line('M-8,-34q-8,-9 0,-18M8,-34q-8,-9 0,-18', '#FFFFFF', 5, { opacity: 0.85 });
+const steam = at(vapour(20, 2, 16), 0, -34);
 /** What they eat from is the box that their last table came in. */
 const table = (...over: Parameters<typeof stack>) =>
   stack(at(groundShadow(200, 22), 0, 58), at(carton({ width: 190, height: 96 }), 0, 58), ...over);

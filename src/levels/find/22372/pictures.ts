@@ -35,6 +35,7 @@ import {
   roundRect,
   stack,
   throng,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -192,7 +193,7 @@ export default pictures('f22372', {
   ),
   3: stack(cel(roundRect(-44, -14, 88, 18, 8), C.green), rod('M-30,4L26,46M30,4L-26,46', '#E9B878', 5, { line: 4 })),
   5: stack(scarf(C.red, 18, 2), scarf(C.teal, -2, -3), scarf(C.yellow, -22, 2)),
-  6: stack(prop('egg', 46), line('M-10,-34q-8,-8 0,-16M10,-34q-8,-8 0,-16', '#FFFFFF', 5)),
+  6: stack(prop('egg', 46), at(vapour(18, 2, 20), 0, -34)),
   7: stack(prop('socks', 72), at(words('备用', 18, { colour: '#FFFFFF' }), 0, 8)),
   8: stack(
     line('M-44,40q-4,16 6,24M44,40q4,16 -6,24', '#3D2436', 5),

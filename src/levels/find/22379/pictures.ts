@@ -28,6 +28,7 @@ import {
   small,
   stack,
   thud,
+  vapour,
   washboard,
   words,
 } from '../../../../kit/index.ts';
@@ -168,10 +169,7 @@ export default pictures('f22379', {
   ),
   guizi1: cupboard(false),
   guizi2: cupboard(true),
-  1: stack(
-    prop('fluent:teapot', 80),
-    line('M-6,-50q-8,-8 0,-16t0,-16M10,-50q-8,-8 0,-16t0,-16', '#FFFFFF', 5, { opacity: 0.8 }),
-  ),
+  1: stack(prop('fluent:teapot', 80), at(vapour(36, 2, 16), 2, -50)),
   2: stack(
     cel(roundRect(-22, -30, 44, 84, 12), '#3FA7D6', { inside: fill(roundRect(-22, 0, 44, 12, 0), '#FFFFFF') }),
     cel(roundRect(-16, -48, 32, 22, 6), '#E0453A'),

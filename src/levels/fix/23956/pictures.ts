@@ -28,6 +28,7 @@ import {
   shade,
   small,
   stack,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -229,7 +230,7 @@ export default pictures('f23956', {
   rice: rice(true),
   rice2: rice(false),
   tea: stack(
-    line('M-10,-34q-10,-14 0,-26t0,-26M12,-34q-10,-14 0,-26t0,-26', '#FFFFFF', 7, { opacity: 0.9 }),
+    at(vapour(60, 2, 22), 1, -34),
     cel(roundRect(-26, -30, 52, 50, 8), '#FFFFFF', { inside: line('M-26,-14h52', C.red, 6) }),
   ),
   broom: prop('broom', 190),

@@ -29,6 +29,7 @@ import {
   small,
   specks,
   stack,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -145,7 +146,7 @@ export default pictures('f30014', {
     prop('tangerine', 46, { x: 270, y: 30 }),
   ),
   bowl: stack(
-    line('M-12,-44q-10,-14 0,-26t0,-24M14,-44q10,-14 0,-26t0,-24', '#FFFFFF', 6, { opacity: 0.85 }),
+    at(vapour(56, 2), 1, -44),
     cel(ellipse(0, -22, 46, 13), '#FFF1C8'),
     cel('M-46,-22H46Q40,22 18,26H-18Q-40,22 -46,-22z', '#FFFFFF', { inside: line('M-44,-6H44', '#5F8FE0', 6) }),
   ),

@@ -27,6 +27,7 @@ import {
   silhouette,
   stack,
   thermos,
+  vapour,
   whistle,
   words,
 } from '../../../../kit/index.ts';
@@ -65,9 +66,7 @@ const colleague = (i: number, more: PersonOptions = {}): Drawing =>
 
 /** The rock that smokes is a grill. */
 const grill = stack(
-  line('M-44,-104q-14,-18 0,-36t0,-36M6,-112q-14,-18 0,-36t0,-36M52,-104q-14,-18 0,-36', '#FFFFFF', 9, {
-    opacity: 0.85,
-  }),
+  at(vapour(82, 3, 48), 5, -104),
   cel('M-112,0L-100,-66Q-74,-100 0,-98Q78,-100 98,-62L114,0z', '#8E93AE'),
   cel(roundRect(-84, -98, 168, 20, 8), '#4A4560'),
   fill(ellipse(-48, -88, 16, 5) + ellipse(4, -88, 18, 5) + ellipse(52, -88, 14, 5), C.orange),
@@ -119,7 +118,7 @@ const pines = stack(
   POSTS.map(([i, x, y]) => at(pine(i), x, y, { scale: SIZE })),
   at(
     stack(
-      line('M-30,-104q-14,-18 0,-36t0,-36M26,-104q-14,-18 0,-36t0,-36', '#FFFFFF', 12),
+      at(vapour(82, 2, 56), -2, -104),
       silhouette(cel('M-112,0L-100,-66Q-74,-100 0,-98Q78,-100 98,-62L114,0z', '#8E93AE'), '#8296B4'),
       fill(ellipse(0, -92, 74, 9), '#FFA858', { opacity: 0.9 }),
     ),

@@ -29,6 +29,7 @@ import {
   slipper,
   stack,
   steaming,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -129,10 +130,7 @@ export default pictures('f22992', {
   cord: cordBefore,
   remote,
   thermometer: stack(cel(ellipse(0, 0, 44), '#FFFFFF'), at(words('26°', 34), 2, 2)),
-  humidifier: stack(
-    cel('M-30,0V-44Q-30,-70 0,-70T30,-44V0z', '#9BE0C8'),
-    line('M-8,-80q-10,-12 0,-24M10,-80q-10,-12 0,-24', '#FFFFFF', 6),
-  ),
+  humidifier: stack(cel('M-30,0V-44Q-30,-70 0,-70T30,-44V0z', '#9BE0C8'), at(vapour(28, 2, 18), 1, -80)),
   under: ownScreen(
     at(office(stack()), 0, 500),
     at(socket, 500, 860, { scale: 1.2 }),
