@@ -1,4 +1,4 @@
-import { actor, node, pileScene, sprite, thing, type XY } from '../../../common/drag/index.ts';
+import { actor, node, pileScene, sprite, standing, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,9 +20,9 @@ export default pileScene({
       actor('asleep', [0, 26], { scale: 0.78 }),
       actor('awake', [0, 26], { scale: 0.78, active: false }),
     ),
-    sprite('names=names', { at: on(0, 0), ownOrigin: true }),
-    sprite('frame=frame', { at: on(0, 0), ownOrigin: true }),
-    sprite('kit=kit', { at: [150, -446], ownOrigin: true, active: false }),
+    standing('names', on(0, 0)),
+    standing('frame', on(0, 0)),
+    standing('kit', [150, -446], { active: false }),
     actor('eager', [-10, -446], { scale: 0.8, active: false }),
   ],
   innocent: [

@@ -110,8 +110,7 @@ export function seenIn(id: string): Drawing {
   const seen = stack(PARTS.filter((one) => meets(one, x, y)));
   return stack(
     clipTo(at(seen, -x, -y), roundRect(-w / 2, -h / 2, w, h, 4)),
-    line(roundRect(4 - w / 2, 4 - h / 2, w - 8, h - 8, 4), INK, 15),
-    line(roundRect(4 - w / 2, 4 - h / 2, w - 8, h - 8, 4), '#E0A25E', 7),
+    rod(roundRect(4 - w / 2, 4 - h / 2, w - 8, h - 8, 4), '#E0A25E', 7, { line: 4 }),
   );
 }
 

@@ -1,4 +1,4 @@
-import { actor, lastScene, pileScene, screenSpot, sprite, thing } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, standing, thing } from '../../../common/drag/index.ts';
 import { button } from '../../../engine/parts/prefabs.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -11,16 +11,16 @@ export default pileScene({
   equal: [['y1', 'y2', 'y3', 'y4']],
   pile: [0, -386],
   scenery: [
-    sprite('tyres=tyres', { at: [0, -176], ownOrigin: true }),
-    sprite('bumper=bumper', { at: [0, -62], ownOrigin: true }),
-    sprite('boot=che', { at: [0, 0], ownOrigin: true }),
-    sprite('nest=nest', { at: [210, 316], ownOrigin: true }),
+    standing('tyres', [0, -176]),
+    standing('bumper', [0, -62]),
+    standing('boot=che', [0, 0]),
+    standing('nest', [210, 316]),
     button('9', { at: [-36, 25], size: [250, 92], press: 'none' }, sprite('eggBox=inside'), sprite('eggLid=lid')),
     button('12', { at: [264, 35], size: [106, 104], press: 'none' }, sprite('pouch=inside'), sprite('pouchShut=lid')),
     sprite('full=24', { at: [300, 428], angle: -8, active: false }),
   ],
   innocent: [
-    sprite('spare=spare', { at: [-190, -376], ownOrigin: true }),
+    standing('spare', [-190, -376]),
     thing('suitcase', [-290, -326]),
     actor('chengNuo', [196, -448], { scale: 0.6 }),
     actor('yanLi', [300, -452], { scale: 0.62 }),

@@ -1,4 +1,4 @@
-import { node, pileScene, sprite, thing } from '../../../common/drag/index.ts';
+import { node, pileScene, sprite, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { PLACES } from './roofs.ts';
 import texts from './texts.ts';
@@ -12,23 +12,20 @@ export default pileScene({
   pile: [230, -386],
   scenery: [
     sprite('day=day', { active: false }),
-    sprite('sun=sun', { at: [0, -24], ownOrigin: true }),
-    sprite('loudSun=loudSun', { at: [0, 116], ownOrigin: true, active: false }),
+    standing('sun', [0, -24]),
+    standing('loudSun', [0, 116], { active: false }),
     sprite('village=village', { ownOrigin: true }),
     sprite('awake=awake', { ownOrigin: true, active: false }),
-    sprite('hands=hands', { at: [0, 116], ownOrigin: true, active: false }),
+    standing('hands', [0, 116], { active: false }),
     sprite('roofs=roofs', { ownOrigin: true }),
     node('face', { at: [0, 180], size: [440, 230] }),
   ],
-  innocent: [
-    sprite('vane=vane', { at: [-226, 52], ownOrigin: true }),
-    sprite('chimney=chimney', { at: [344, -84], ownOrigin: true }),
-  ],
+  innocent: [standing('vane', [-226, 52]), standing('chimney', [344, -84])],
   front: [
-    sprite('rooster=rooster', { at: [-190, -458], ownOrigin: true }),
-    sprite('asleep=asleep', { at: [-190, -458], ownOrigin: true, active: false }),
+    standing('rooster', [-190, -458]),
+    standing('asleep', [-190, -458], { active: false }),
     ...Object.entries(PLACES).map(([id, [x, y]]) => thing(`cry${id}`, [x + 22, y + 60], { active: false })),
-    sprite('hush=hush', { at: [244, -269], ownOrigin: true, active: false }),
+    standing('hush', [244, -269], { active: false }),
   ],
   pieces: Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, turns: true }])),
 });

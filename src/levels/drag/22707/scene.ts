@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,12 +24,12 @@ export default tokenScene({
   above: [
     lastScene(
       'still',
-      sprite('basinBack=basinBack', { at: screenSpot(500, 1070), ownOrigin: true, scale: 1.16 }),
+      standing('basinBack', screenSpot(500, 1070), { scale: 1.16 }),
       actor('real', screenSpot(500, 1122), { scale: 1.25 }),
-      sprite('ripples=ripples', { at: screenSpot(500, 1146), ownOrigin: true }),
-      sprite('basinFront=basinFront', { at: screenSpot(500, 1070), ownOrigin: true, scale: 1.16 }),
-      sprite('nearest=nearest', { at: screenSpot(0, 0), ownOrigin: true }),
-      sprite('plinth=plinth', { at: screenSpot(500, 1236), ownOrigin: true }),
+      standing('ripples', screenSpot(500, 1146)),
+      standing('basinFront', screenSpot(500, 1070), { scale: 1.16 }),
+      standing('nearest', screenSpot(0, 0)),
+      standing('plinth', screenSpot(500, 1236)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, node, pileScene, sprite } from '../../../common/drag/index.ts';
+import { actor, node, pileScene, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,14 +9,14 @@ export default pileScene({
   outlines: true,
   alive: true,
   equal: [[29, 30, 31]],
-  innocent: [sprite('rock=rock', { at: [350, -118] })],
+  innocent: [thing('rock', [350, -118])],
   front: [
     node(
       'after',
       { active: false, z: 30 },
-      sprite('empty=empty', { at: [0, 0], size: [1000, 1750] }),
-      sprite('cheers=cheers', { at: [0, 110], ownOrigin: true }),
-      sprite('lastStone=lastStone', { at: [0, -330], ownOrigin: true }),
+      thing('empty', [0, 0], { size: [1000, 1750] }),
+      standing('cheers', [0, 110]),
+      standing('lastStone', [0, -330]),
       actor('grandpa', [-296, -290], { scale: 0.62 }),
       actor('yanLi', [286, -290], { scale: 0.62 }),
       actor('grandma', [-200, -420], { scale: 0.66 }),

@@ -1,4 +1,4 @@
-import { actor, lastScene, pileScene, screenSpot, sprite, thing, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, standing, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -28,5 +28,5 @@ export default pileScene({
     thing('firefly', [206, -240]),
   ],
   pieces: Object.fromEntries(homes.map(([id, at]) => [id, { at, from: lying(id), turns: true }])),
-  above: [lastScene('found', sprite('glasses=glasses', { at: screenSpot(500, 900), ownOrigin: true }))],
+  above: [lastScene('found', standing('glasses', screenSpot(500, 900)))],
 });

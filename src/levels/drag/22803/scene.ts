@@ -1,4 +1,4 @@
-import { actor, lastScene, pileScene, screenSpot, sprite, thing } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,8 +10,8 @@ export default pileScene({
   pile: [16, -392],
   scenery: [thing('blade', [-150, 400]), thing('machine', [162, 196])],
   innocent: [
-    sprite('shut=ro', { at: [-218, -190], ownOrigin: true }),
-    sprite('stairs=stairs', { at: [70, -300], ownOrigin: true }),
+    standing('shut=ro', [-218, -190]),
+    standing('stairs', [70, -300]),
     thing('intercom', [-20, -110]),
     actor('neighbour', [74, -226], { scale: 0.62, by: 'lap' }),
     actor('grandpa', [282, -458], { scale: 0.82 }),

@@ -1,4 +1,4 @@
-import { actor, lastScene, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, standing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,16 +13,12 @@ export default pileScene({
   outlines: true,
   alive: true,
   equal: [[52, 53, 54]],
-  scenery: [
-    sprite('gifts=gifts', { at: [0, 236], ownOrigin: true }),
-    sprite('doll=doll', { at: [40, 236], ownOrigin: true }),
-    sprite('sill=sill', { at: [0, -198], ownOrigin: true }),
-  ],
+  scenery: [standing('gifts', [0, 236]), standing('doll', [40, 236]), standing('sill', [0, -198])],
   innocent: [
     actor('doctor', [276, 70], { scale: 0.8 }),
-    sprite('blind=blind', { at: [40, 400], ownOrigin: true }),
-    sprite('weigher=weigher', { at: [170, 242], ownOrigin: true, scale: 0.9 }),
-    sprite('family=family', { at: [0, -476], ownOrigin: true }),
+    standing('blind', [40, 400]),
+    standing('weigher', [170, 242], { scale: 0.9 }),
+    standing('family', [0, -476]),
   ],
   above: [lastScene('teach')],
   pieces: Object.fromEntries(COTS.map((id, i) => [id, { at: cot(i), in: COTS[(i + 4) % 15], turns: true }])),

@@ -94,7 +94,7 @@ export default pictures('f23042', {
   ...Object.fromEntries(WORDS.map((word, i) => [i + 1, cutWord(word, COLOURS[i % 4])])),
   // The telephone stands on the quilt, and in it somebody who cannot get up either.
   call: ownScreen(
-    fill('M0,0H1000V1750H0z', '#FFE3C4'),
+    '#FFE3C4',
     at(quilt(0, 900), 500, 1060),
     cel(roundRect(176, 436, 648, 800, 56), '#3B3656'),
     cel(roundRect(200, 462, 600, 748, 36), '#DDE6F7', {

@@ -1,4 +1,13 @@
-import { actor, lastScene, screenSpot, sentences, sprite, stripScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  screenSpot,
+  sentences,
+  sprite,
+  standing,
+  stripScene,
+  thing,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,20 +33,20 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[10, 11]],
-  innocent: [sprite('clock=clock', { at: [318, 262] }), sprite('mobile=mobile', { at: [-322, 40], angle: 14 })],
+  innocent: [thing('clock', [318, 262]), thing('mobile', [-322, 40], { angle: 14 })],
   front: [
     actor('manager', [0, 166], { scale: 1.6 }),
     actor('asleep', [0, 166], { scale: 1.6, active: false }),
-    sprite('seal=seal', { at: [180, -306], angle: 14, scale: 2.4, active: false }),
+    thing('seal', [180, -306], { angle: 14, scale: 2.4, active: false }),
   ],
   board: [sprite('wall=wall'), ...board],
   above: [
     lastScene(
       'call',
       actor('boss', screenSpot(520, 1230), { scale: 1.5 }),
-      sprite('desk=desk', { at: screenSpot(500, 1080), ownOrigin: true }),
+      standing('desk', screenSpot(500, 1080)),
       actor('superior', screenSpot(440, 1076), { scale: 1.85 }),
-      sprite('late=late', { at: screenSpot(400, 1296) }),
+      thing('late', screenSpot(400, 1296)),
       actor('duty', screenSpot(410, 1270), { scale: 1.6 }),
     ),
   ],

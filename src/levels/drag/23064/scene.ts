@@ -1,4 +1,13 @@
-import { actor, lastScene, pileScene, screenSpot, sprite, thing, type XY } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  pileScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,10 +21,7 @@ export default pileScene({
   level,
   texts,
   rows: 3,
-  scenery: [
-    sprite('boat=boat', { at: WATER, ownOrigin: true }),
-    sprite('crowded=crowded', { at: WATER, ownOrigin: true }),
-  ],
+  scenery: [standing('boat', WATER), standing('crowded', WATER)],
   innocent: [
     actor('hanging', [-284, 178], { scale: 0.5 }),
     actor('captain', [0, 118], { scale: 0.42, active: false }),
@@ -23,7 +29,7 @@ export default pileScene({
     thing('anchor', [0, -90], { active: false }),
   ],
   front: [
-    sprite('rails=rails', { at: WATER, ownOrigin: true }),
+    standing('rails', WATER),
     thing('peeps', [250, -282], { angle: 8 }),
     sprite('waves=waves', { ownOrigin: true }),
     sprite('pier=pier', { ownOrigin: true }),
@@ -32,10 +38,10 @@ export default pileScene({
     lastScene(
       'open',
       thing('porpoise', screenSpot(500, 1204), { scale: 1.7 }),
-      sprite('deck=deck', { at: screenSpot(500, 1016), ownOrigin: true, scale: 0.8 }),
+      standing('deck', screenSpot(500, 1016), { scale: 0.8 }),
       actor('amazed', screenSpot(500, 896), { scale: 0.76 }),
-      sprite('bow=bow', { at: screenSpot(500, 1016), ownOrigin: true, scale: 0.8 }),
-      sprite('splash=splash', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('bow', screenSpot(500, 1016), { scale: 0.8 }),
+      standing('splash', screenSpot(0, 0)),
     ),
   ],
   areas: { 1: { at: [-190, 60], size: [370, 560] }, 2: { at: [190, 60], size: [370, 560] } },

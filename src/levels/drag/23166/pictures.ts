@@ -42,8 +42,7 @@ import {
 
 const mop = (isHorse: boolean) =>
   stack(
-    line('M0,0V-170', INK, 17),
-    line('M0,0V-170', WOOD.rail, 8),
+    rod('M0,0V-170', WOOD.rail, 8),
     isHorse && cel('M-46,-232C-40,-268 26,-270 34,-224L30,-168H-8L-14,-196L-58,-190Q-72,-206 -46,-232z', '#FFFFFF'),
     isHorse && [
       cel('M10,-256l22,-34l6,40z', '#FFFFFF'),
@@ -104,8 +103,7 @@ const SOOT = '#3A3448';
 /** It was tomato soup. */
 const pot = stack(
   fill(ellipse(0, 2, 118, 12), '#2A2438', { opacity: 0.35 }),
-  line('M-104,-84h-34v26h34M104,-84h34v26h-34', INK, 20),
-  line('M-104,-84h-34v26h34M104,-84h34v26h-34', '#8A8499', 9),
+  rod('M-104,-84h-34v26h34M104,-84h34v26h-34', '#8A8499', 9, { line: 5.5 }),
   cel('M-108,-116H108L96,-16Q92,0 70,0H-70Q-92,0 -96,-16z', SOOT, {
     inside: fill('M-78,-110q10,60 4,96h22q-8,-50 -4,-96z', '#5A5470'),
   }),

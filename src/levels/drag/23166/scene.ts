@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,7 +10,7 @@ export default tokenScene({
   innocent: [
     actor('ke', [158, -215], { scale: 0.8 }),
     actor('nuo', [0, -330], { scale: 0.95 }),
-    sprite('worktop=worktop', { at: [0, -255], ownOrigin: true, z: 1 }),
+    standing('worktop', [0, -255], { z: 1 }),
   ],
   things: {
     1: { at: [-258, -200], scale: 0.85 },

@@ -1,4 +1,4 @@
-import { sprite, stripScene } from '../../../common/drag/index.ts';
+import { sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import { DOORS } from './doors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -8,12 +8,8 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall'), sprite('dawn=dawn', { active: false })],
-  innocent: [
-    sprite('hem=hem', { at: [0, 14], ownOrigin: true }),
-    sprite('lots=lots', { at: [236, -330], ownOrigin: true }),
-    sprite('brazier=brazier', { at: [-224, -300], ownOrigin: true }),
-  ],
-  front: [sprite('sleeper=sleeper', { at: [6, -296], ownOrigin: true, scale: 0.92, active: false })],
+  innocent: [standing('hem', [0, 14]), standing('lots', [236, -330]), standing('brazier', [-224, -300])],
+  front: [standing('sleeper', [6, -296], { scale: 0.92, active: false })],
   placed: 'done',
   size: [116, 142],
   clues: [0, -44],

@@ -198,7 +198,7 @@ export default pictures('f23406', {
   horn: stack(rod('M0,20V90', '#8792B8', 9), prop('loudspeaker', 100, { flip: true })),
   // The yard is empty, and the sun has never been so large.
   yard: ownScreen(
-    fill('M0,0H1000V1750H0z', '#FFE9A0'),
+    '#FFE9A0',
     fill('M0,0H1000V900H0z', '#8FDDF7'),
     at(rays(420), 250, 560),
     prop('sun-with-face', 210, { x: 236, y: 560 }),

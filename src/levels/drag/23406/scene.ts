@@ -1,4 +1,13 @@
-import { actor, lastScene, pileScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  pileScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,16 +20,8 @@ export default pileScene({
   level,
   texts,
   outlines: true,
-  scenery: [
-    sprite('cloud=cloud', { at: [0, 384], scale: 0.36 }),
-    sprite('shadow=shadow', { at: [0, 276] }),
-    sprite('horn=horn', { at: [-268, 330] }),
-  ],
-  innocent: [
-    sprite('vat=vat', { at: [-312, -52] }),
-    sprite('duck=duck', { at: [14, 290] }),
-    sprite('cape=cape', { at: [338, 180] }),
-  ],
+  scenery: [thing('cloud', [0, 384], { scale: 0.36 }), thing('shadow', [0, 276]), thing('horn', [-268, 330])],
+  innocent: [thing('vat', [-312, -52]), thing('duck', [14, 290]), thing('cape', [338, 180])],
   pieces: {
     3: { at: floor(3, 1), from: out(3, 1) },
     5: { at: floor(5, 1), from: out(5, 1) },
@@ -41,11 +42,11 @@ export default pileScene({
   above: [
     lastScene(
       'yard',
-      sprite('stuffed=stuffed', { at: screenSpot(590, 1220), ownOrigin: true }),
-      sprite('roof=roof', { at: screenSpot(590, 1220), ownOrigin: true }),
+      standing('stuffed', screenSpot(590, 1220)),
+      standing('roof', screenSpot(590, 1220)),
       sprite('horn=speaks', { at: screenSpot(790, 480) }),
       actor('child', screenSpot(226, 1304), { scale: 1.16 }),
-      sprite('drop=drop', { at: screenSpot(322, 1030) }),
+      thing('drop', screenSpot(322, 1030)),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { BOW, SEATS } from './seats.ts';
 import texts from './texts.ts';
@@ -8,17 +8,14 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall')],
-  innocent: [
-    sprite('dragon=dragon', { at: [BOW[0], -BOW[1]], ownOrigin: true }),
-    sprite('duck=duck', { at: [318, -262], ownOrigin: true }),
-  ],
+  innocent: [standing('dragon', [BOW[0], -BOW[1]]), standing('duck', [318, -262])],
   above: [
     lastScene(
       'adrift',
-      sprite('crew=crew', { at: screenSpot(480, 806), ownOrigin: true, angle: 70, scale: 0.96 }),
-      sprite('third=third', { at: screenSpot(640, 1270), ownOrigin: true }),
-      sprite('second=second', { at: screenSpot(440, 1252), ownOrigin: true }),
-      sprite('first=first', { at: screenSpot(240, 1234), ownOrigin: true }),
+      standing('crew', screenSpot(480, 806), { angle: 70, scale: 0.96 }),
+      standing('third', screenSpot(640, 1270)),
+      standing('second', screenSpot(440, 1252)),
+      standing('first', screenSpot(240, 1234)),
     ),
   ],
   frame: 'nobody',

@@ -75,8 +75,7 @@ const glass = (isNew: boolean) =>
         ],
   );
 const lace = stack(
-  line('M-80,-70H80', INK, 13),
-  line('M-80,-70H80', C.yellow, 6),
+  rod('M-80,-70H80', C.yellow, 6, { line: 3.5 }),
   [-1, 1].map((side) =>
     cel(side < 0 ? 'M-74,-66H-4Q-10,20 -50,60l-10,8l-14,-6z' : 'M74,-66H4Q10,20 50,60l10,8l14,-6z', '#FFFFFF', {
       inside: fill(
@@ -107,8 +106,7 @@ const mouseDoor = stack(
 );
 const rocker = (isNew: boolean) =>
   stack(
-    line('M-70,4Q0,26 74,0', INK, 16),
-    line('M-70,4Q0,26 74,0', '#A8673A', 8),
+    rod('M-70,4Q0,26 74,0', '#A8673A', 8, { line: 4 }),
     isNew
       ? [
           armchair({ width: 128, colour: '#C98A4E' }),
@@ -134,7 +132,7 @@ const house = (isDay: boolean) => {
   const [paper, stripe] = isDay ? ['#FFE9C4', '#FFDDA6'] : ['#6F6488', '#675C80'];
   const [stone, wood] = isDay ? ['#E2C7A6', '#C98A4E'] : ['#7C728F', '#806074'];
   return ownScreen(
-    fill('M0,0H1000V1750H0z', isDay ? '#A9E4FB' : '#3D4373'),
+    isDay ? '#A9E4FB' : '#3D4373',
     isDay
       ? [
           fill('M0,1010Q120,940 260,1010T1000,980V1300H0z', '#A8DC8C'),

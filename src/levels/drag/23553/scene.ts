@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,17 +8,17 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
-    sprite('day=day', { at: [0, 0], active: false }),
-    sprite('closet=wardrobe', { at: [-20, -218], ownOrigin: true }),
-    sprite('oldGown=gown', { at: [-20, 76], ownOrigin: true, scale: 0.9, active: false }),
+    thing('day', [0, 0], { active: false }),
+    standing('closet=wardrobe', [-20, -218]),
+    standing('oldGown=gown', [-20, 76], { scale: 0.9, active: false }),
     actor('shi', [-293, -146], { scale: 0.72 }),
     actor('leaving', [-293, -146], { scale: 0.72, active: false }),
     actor('porter', [302, -236], { scale: 0.76, active: false }),
   ],
   innocent: [
     actor('bai', [-32, -206], { scale: 0.74, z: -1 }),
-    sprite('door=door', { at: [235, -41], z: -1 }),
-    sprite('moon=moon', { at: [324, 350], z: -1 }),
+    thing('door', [235, -41], { z: -1 }),
+    thing('moon', [324, 350], { z: -1 }),
   ],
   things: {
     1: { at: [300, -338], scale: 0.9 },

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,7 +11,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('stool=stool', { at: [206, -272], ownOrigin: true })],
+  scenery: [standing('stool', [206, -272])],
   things: {
     1: { at: [66, -268], to: [206, -290], scale: 0.84, z: 1 },
     2: { at: [-230, 316], to: [-236, 130], scale: 0.56 },
@@ -25,13 +25,13 @@ export default tokenScene({
     10: shelf(190),
     11: { at: [300, -110], scale: 0.56 },
   },
-  innocent: [sprite('family=family', { at: [-40, 372] }), sprite('thermos=thermos', { at: [322, -268] })],
+  innocent: [thing('family', [-40, 372]), thing('thermos', [322, -268])],
   figures: ['1new', '2new', '3new', '4new', '5new', '7new', '8new', '9new', '10new', '11new'],
   front: [
-    sprite('seat=seat', { at: [-160, -300], ownOrigin: true, active: false }),
+    standing('seat', [-160, -300], { active: false }),
     actor('fang', [-146, -300], { scale: 0.84 }),
-    sprite('frame=frame', { at: [66, -268], ownOrigin: true, active: false }),
-    sprite('basin=basin', { at: [150, -304] }),
-    sprite('tie=tie', { at: [108, -300] }),
+    standing('frame', [66, -268], { active: false }),
+    thing('basin', [150, -304]),
+    thing('tie', [108, -300]),
   ],
 });

@@ -17,6 +17,7 @@ import {
   pictures,
   portrait,
   prop,
+  rod,
   roundRect,
   stack,
   standIn,
@@ -78,8 +79,7 @@ const WORN: Record<number, Drawing> = {
     ),
   ),
   2: stack(
-    line('M-50,-6C-56,-80 56,-80 50,-6', '#3D2436', 9),
-    line('M-50,-6C-56,-80 56,-80 50,-6', '#5FC9BE', 5),
+    rod('M-50,-6C-56,-80 56,-80 50,-6', '#5FC9BE', 5, { line: 2 }),
     [-1, 1].map((side) => cel(roundRect(side * 51 - 8, -16, 16, 28, 7), '#5FC9BE', thin)),
   ),
   3: stack(

@@ -1,4 +1,4 @@
-import { actor, DressLevel, node, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, DressLevel, node, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -29,21 +29,12 @@ export default stripScene({
     ...layers([19, 22, 17, 23, 24, 18, 16, 14, 21, 20, 15], THEN),
     ...layers([3, 6, 4, 5, 1, 7, 8, 12, 11, 2], NOW),
   ],
-  board: [
-    sprite('wall=wall', { at: [0, 0], ownOrigin: true }),
-    sprite('mother=mother', { at: [-184, -8], ownOrigin: true }),
-    sprite('daughter=daughter', { at: [184, -8], ownOrigin: true }),
-  ],
-  innocent: [sprite('plane=plane', { at: [-268, 216] }), sprite('mirror=mirror', { at: [0, 250] })],
+  board: [standing('wall', [0, 0]), standing('mother', [-184, -8]), standing('daughter', [184, -8])],
+  innocent: [thing('plane', [-268, 216]), thing('mirror', [0, 250])],
   front: [
-    sprite('ledge=ledge', { at: [0, 0], ownOrigin: true }),
-    sprite('flash=flash', { at: [0, 0], size: [1000, 1200], active: false }),
-    node(
-      'print',
-      { active: false },
-      sprite('together=together', { at: [0, 0], ownOrigin: true }),
-      actor('photographer', [0, -500], { scale: 0.8 }),
-    ),
+    standing('ledge', [0, 0]),
+    thing('flash', [0, 0], { size: [1000, 1200], active: false }),
+    node('print', { active: false }, standing('together', [0, 0]), actor('photographer', [0, -500], { scale: 0.8 })),
     node('areaLayer', {}, ...parts('Then', THEN[0]), ...parts('Now', NOW[0])),
   ],
 });

@@ -1,4 +1,4 @@
-import { actor, heartScene, lastScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, heartScene, lastScene, screenSpot, standing, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -43,14 +43,14 @@ export default heartScene({
   spots: each(({ at }) => at),
   sizes: each(({ size }) => [size, size * 1.13]),
   links: { 5: [-332, 30], 7: [0, -30], 9: [-252, 96], 12: [262, 120], 13: [-118, 190] },
-  board: [sprite('wall=wall', { at: [0, -20] }), ...NOSES.map((at, i) => sprite(`nose${i + 1}=nose${i + 1}`, { at }))],
-  innocent: [sprite('bucket=bucket', { at: [0, 76] }), actor('teacher', [0, -352], { scale: 0.66, z: 3 })],
-  front: [sprite('toilet=toilet', { at: [0, 10], z: 5, active: false })],
+  board: [thing('wall', [0, -20]), ...NOSES.map((at, i) => thing(`nose${i + 1}`, at))],
+  innocent: [thing('bucket', [0, 76]), actor('teacher', [0, -352], { scale: 0.66, z: 3 })],
+  front: [thing('toilet', [0, 10], { z: 5, active: false })],
   above: [
     lastScene(
       'bend',
       actor('sick', screenSpot(496, 1190), { scale: 1.1, by: 'lap', angle: 6 }),
-      sprite('helpers=helpers', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('helpers', screenSpot(0, 0)),
       actor('helper', screenSpot(742, 1370), { scale: 0.9 }),
     ),
   ],

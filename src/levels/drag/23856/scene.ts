@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,16 +7,12 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    thing('sky', [0, 350], { active: false }),
-    sprite('home=home', { at: [270, -190], ownOrigin: true }),
-    thing('light', [-10, -220]),
-  ],
+  scenery: [thing('sky', [0, 350], { active: false }), standing('home', [270, -190]), thing('light', [-10, -220])],
   innocent: [
     actor('girl', [-10, -320], { scale: 0.8, z: 1 }),
     actor('fireman', [122, -14], { scale: 0.42 }),
-    sprite('ice=ice', { at: [-92, 176], ownOrigin: true }),
-    sprite('haws=haws', { at: [88, 176], ownOrigin: true, scale: 0.7 }),
+    standing('ice', [-92, 176]),
+    standing('haws', [88, 176], { scale: 0.7 }),
   ],
   things: {
     1: [-270, -15],
@@ -36,7 +32,7 @@ export default tokenScene({
   above: [
     lastScene(
       'end',
-      sprite('dish=dish', { at: screenSpot(270, 988), ownOrigin: true }),
+      standing('dish', screenSpot(270, 988)),
       actor('ye', screenSpot(470, 1290)),
       actor('empty', screenSpot(750, 1290), { scale: 1.1 }),
     ),

@@ -116,8 +116,7 @@ const seated = (id: number, more: PersonOptions = {}) => {
   return portrait({ ...look, ...more }, dish);
 };
 const chair = stack(
-  line('M-26,-30V40M26,-30V40', '#3D2436', 12),
-  line('M-26,-30V40M26,-30V40', '#8A3A2E', 5),
+  rod('M-26,-30V40M26,-30V40', '#8A3A2E', 5, { line: 3.5 }),
   cel(roundRect(-34, -44, 68, 30, 10), '#D9963E', { line: 4 }),
   cel(roundRect(-36, 8, 72, 20, 8), '#F2C14E', { line: 4 }),
 );

@@ -1,4 +1,4 @@
-import { actor, heartScene, lastScene, screenSpot, sprite } from '../../../common/drag/index.ts';
+import { actor, heartScene, lastScene, screenSpot, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { SEATS } from './seats.ts';
 import texts from './texts.ts';
@@ -8,15 +8,12 @@ export default heartScene({
   level,
   texts,
   frame: 'own',
-  innocent: [
-    sprite('television=television', { at: [-312, 212] }),
-    sprite('envelope=envelope', { at: [-250, -206], angle: 12 }),
-  ],
+  innocent: [thing('television', [-312, 212]), thing('envelope', [-250, -206], { angle: 12 })],
   front: [
-    sprite('stools=stools', { at: [232, -250], ownOrigin: true, scale: 0.8 }),
+    standing('stools', [232, -250], { scale: 0.8 }),
     actor('boy', [0, -206], { by: 'lap', scale: 0.52 }),
-    sprite('low=low', { at: [0, -258], ownOrigin: true }),
-    sprite('wedding=wedding', { at: [0, 20], active: false }),
+    standing('low', [0, -258]),
+    thing('wedding', [0, 20], { active: false }),
   ],
   size: [94, 106],
   plates: false,
@@ -27,14 +24,14 @@ export default heartScene({
       'party',
       actor('guest5', screenSpot(500, 800), { scale: 1.1 }),
       actor('yanLi', screenSpot(262, 910), { scale: 0.9 }),
-      sprite('napkin=napkin', { at: screenSpot(500, 730) }),
-      sprite('great=great', { at: screenSpot(500, 830), ownOrigin: true }),
+      thing('napkin', screenSpot(500, 730)),
+      standing('great', screenSpot(500, 830)),
       actor('sings', screenSpot(330, 1110), { scale: 0.9 }),
       actor('host', screenSpot(500, 1120), { scale: 1 }),
       actor('strums', screenSpot(670, 1110), { scale: 0.9 }),
       actor('matchmaker', screenSpot(190, 1190)),
       actor('uncle', screenSpot(810, 1190)),
-      sprite('feast=feast', { at: screenSpot(500, 1240), ownOrigin: true }),
+      standing('feast', screenSpot(500, 1240)),
       actor('aunt', screenSpot(270, 1330), { scale: 1.08 }),
       actor('sleeps', screenSpot(730, 1330), { scale: 1.08 }),
     ),

@@ -55,8 +55,7 @@ const wrappers = stack(
   }),
 );
 const malt = stack(
-  line('M-22,44L8,-20M22,44L-8,-20', INK, 12),
-  line('M-22,44L8,-20M22,44L-8,-20', '#E3B97A', 6),
+  rod('M-22,44L8,-20M22,44L-8,-20', '#E3B97A', 6, { line: 3 }),
   cel('M-28,-10Q-34,-42 0,-44Q36,-42 28,-8Q0,8 -28,-10z', '#D98A2E'),
 );
 const beans = stack(
@@ -160,8 +159,7 @@ const street = ownScreen(
 const shop = ownScreen(
   fill('M0,0H1000V1750H0zM150,500V940H850V500z', '#8FB59A'),
   fill('M0,0H1000V470H0z', '#7BA388'),
-  line('M150,500V940M850,500V940', INK, 18),
-  line('M150,500V940M850,500V940', '#FFF0D0', 9),
+  rod('M150,500V940M850,500V940', '#FFF0D0', 9),
   // The shutter, rolled up for the last time.
   cel(roundRect(126, 420, 748, 92, 12), '#AEB9D6', {
     inside: line('M126,446H874M126,470H874M126,492H874', '#8792B8', 6),

@@ -1,4 +1,4 @@
-import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, pileScene, sprite, standing, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,10 +19,10 @@ export default pileScene({
     ...people.map((id) => actor(`grown${id}`, feet(id - 1), { scale: SCALE })),
     sprite('shop=shop', { size: [1000, 1750] }),
     ...people.map((id) => sprite(`coin=coin${id}`, { at: [-288 + (id - 1) * 64, -100], active: false })),
-    sprite('missing=missing', { at: [288, -100], active: false }),
-    sprite('ownHand=ownHand', { at: [250, -420], ownOrigin: true }),
+    thing('missing', [288, -100], { active: false }),
+    standing('ownHand', [250, -420]),
   ],
-  innocent: [sprite('jar=jar', { at: [-70, -420] }), sprite('abacus=abacus', { at: [80, -414] })],
+  innocent: [thing('jar', [-70, -420]), thing('abacus', [80, -414])],
   front: [
     actor('laonainai', [-288, -620], { scale: 1.1 }),
     actor('landlady', [40, -576], { scale: 1.08, active: false }),

@@ -113,8 +113,7 @@ export default pictures('f24111', {
   // We look out of the stove, which nobody has opened for long.
   stove: stack(
     fill('M-500,-875H500V875H-500zM-344,-380V875H344V-380Q344,-436 288,-436H-288Q-344,-436 -344,-380z', '#43405E'),
-    line('M-344,875V-380Q-344,-436 -288,-436H288Q344,-436 344,-380V875', INK, 16),
-    line('M-344,875V-380Q-344,-436 -288,-436H288Q344,-436 344,-380V875', '#6A6790', 7),
+    rod('M-344,875V-380Q-344,-436 -288,-436H288Q344,-436 344,-380V875', '#6A6790', 7),
     line(
       'M-340,-300Q-290,-310 -262,-436M-340,-350Q-316,-360 -306,-436M-340,-436L-270,-360M-340,-254Q-250,-280 -214,-436',
       '#E6E9F7',
@@ -149,8 +148,7 @@ export default pictures('f24111', {
   ),
   hug: stack(
     [-1, 1].map((side) => [
-      line(path`M${side * 168},-70Q${side * 200},70 ${side * 66},84`, INK, 87),
-      line(path`M${side * 168},-70Q${side * 200},70 ${side * 66},84`, FUR.bear, 78),
+      rod(path`M${side * 168},-70Q${side * 200},70 ${side * 66},84`, FUR.bear, 78),
       line(
         path`M${side * 54},66l${side * -22},2M${side * 50},84l${side * -24},2M${side * 54},102l${side * -22},2`,
         INK,

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,22 +22,19 @@ export default tokenScene({
     12: { at: [70, -76], z: 4 },
   },
   innocent: [
-    sprite('chair=chair', { at: [0, -270], ownOrigin: true, z: 2 }),
-    sprite('fish=fish', { at: [-270, 70], z: 0 }),
-    sprite('thermometer=thermometer', { at: [-92, 262], z: 0 }),
+    standing('chair', [0, -270], { z: 2 }),
+    thing('fish', [-270, 70], { z: 0 }),
+    thing('thermometer', [-92, 262], { z: 0 }),
     actor('ye', [0, -130], { by: 'lap', scale: 1.24, z: 3 }),
   ],
-  front: [
-    sprite('hug=hug', { at: [0, -20], ownOrigin: true, active: false }),
-    sprite('stove=stove', { at: [0, 0], ownOrigin: true }),
-  ],
+  front: [standing('hug', [0, -20], { active: false }), standing('stove', [0, 0])],
   above: [
     lastScene(
       'spring',
-      sprite('blossom=blossom', { at: screenSpot(560, 590) }),
+      thing('blossom', screenSpot(560, 590)),
       actor('yak', screenSpot(330, 1120), { scale: 1.2 }),
       actor('host', screenSpot(760, 1200), { scale: 1.1 }),
-      sprite('table=table', { at: screenSpot(740, 1120), ownOrigin: true }),
+      standing('table', screenSpot(740, 1120)),
       actor('hen', screenSpot(190, 1296), { scale: 1.1 }),
       actor('fox', screenSpot(290, 1310), { scale: 1.04 }),
       actor('bear', screenSpot(470, 1310), { scale: 1.36 }),

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,10 +14,7 @@ export default tokenScene({
     actor('frog', [-40, -318], { scale: 0.8 }),
     actor('wife', [104, -312], { scale: 0.68 }),
   ],
-  front: [
-    sprite('guest=guest', { at: [-10, 200], ownOrigin: true, scale: 0.5 }),
-    thing('shell', [104, -196], { scale: 0.6 }),
-  ],
+  front: [standing('guest', [-10, 200], { scale: 0.5 }), thing('shell', [104, -196], { scale: 0.6 })],
   things: {
     1: { at: [-196, 20], scale: 0.9 },
     2: [-310, -40],
@@ -42,8 +39,8 @@ export default tokenScene({
       thing('sign', screenSpot(220, 1300)),
       sprite('shell=back', { at: screenSpot(575, 1010), scale: 1.3, angle: -8 }),
       actor('ma', screenSpot(560, 1276), { scale: 1.15 }),
-      sprite('bucket=bucket', { at: screenSpot(560, 1320), ownOrigin: true }),
-      sprite('handle=handle', { at: screenSpot(560, 1320), ownOrigin: true }),
+      standing('bucket', screenSpot(560, 1320)),
+      standing('handle', screenSpot(560, 1320)),
     ),
   ],
 });

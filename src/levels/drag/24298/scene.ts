@@ -1,4 +1,4 @@
-import { actor, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,20 +9,17 @@ export default tokenScene({
   token: 'token',
   scenery: [
     thing('meadow', [0, -300], { scale: 0.16 }),
-    sprite('mast=mast', { at: [0, -60], ownOrigin: true }),
+    standing('mast', [0, -60]),
     actor('nai', [-92, -200], { scale: 0.8 }),
     actor('ye', [92, -200], { scale: 0.8 }),
-    sprite('counter=counter', { at: [0, -250], ownOrigin: true, scale: 1.25 }),
+    standing('counter', [0, -250], { scale: 1.25 }),
   ],
   innocent: [
     thing('snowman', [-300, -60], { z: -2 }),
     thing('next', [-318, 108], { scale: 0.36 }),
     thing('lollies', [0, -188]),
   ],
-  front: [
-    thing('coats', [-300, -66], { active: false }),
-    sprite('queue=queue', { at: [0, -350], ownOrigin: true, active: false }),
-  ],
+  front: [thing('coats', [-300, -66], { active: false }), standing('queue', [0, -350], { active: false })],
   things: {
     1: [300, -290],
     2: [-150, -98],

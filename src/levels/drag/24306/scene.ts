@@ -1,4 +1,4 @@
-import { actor, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,21 +16,21 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('props=props', { at: [0, 0], ownOrigin: true })],
+  scenery: [standing('props', [0, 0])],
   innocent: [
     actor('fang', [10, -282], { scale: 0.62 }),
     thing('route', [-250, 396], { z: 9 }),
-    sprite('wiper=wiper', { at: [352, -334], ownOrigin: true, z: 9 }),
+    standing('wiper', [352, -334], { z: 9 }),
   ],
   front: [
-    sprite('openGate=openGate', { at: [0, -130], ownOrigin: true, active: false }),
+    standing('openGate', [0, -130], { active: false }),
     actor('climber', [-50, -180], { scale: 0.62, active: false }),
     actor('nai', [-224, -250]),
     thing('cap', [-224, 8], { active: false }),
     thing('ticket', [-160, -112], { active: false }),
     actor('lost', [112, -274], { scale: 0.62, active: false }),
     ...MIST.map((at, i) => sprite(`mist=mist${i + 1}`, { at })),
-    sprite('cabin=cabin', { at: [-500, 875], ownOrigin: true }),
+    standing('cabin', [-500, 875]),
   ],
   things: {
     1: { at: [0, -130], z: -4 },

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,7 +14,7 @@ export default tokenScene({
   texts,
   token: 'token',
   tokens: debts,
-  scenery: [sprite('queue=queue', { at: [0, 0], ownOrigin: true })],
+  scenery: [standing('queue', [0, 0])],
   innocent: [
     actor('yanLi', [40, 66], { scale: 0.5, z: -1 }),
     thing('ball', [30, -410]),
@@ -39,8 +39,8 @@ export default tokenScene({
       'rich',
       actor('mum', screenSpot(200, 764), { scale: 0.76 }),
       actor('nuo', screenSpot(818, 752), { scale: 0.76 }),
-      sprite('string=string', { at: screenSpot(500, 556), ownOrigin: true }),
-      sprite('owners=owners', { at: screenSpot(500, 875), ownOrigin: true }),
+      standing('string', screenSpot(500, 556)),
+      standing('owners', screenSpot(500, 875)),
       actor('last', screenSpot(400, 1326), { scale: 0.96 }),
       actor('friend', screenSpot(620, 1326), { scale: 0.96 }),
     ),

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,10 +10,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    sprite('bench=backBench', { at: [-60, -92], ownOrigin: true }),
-    sprite('shortBench=frontBench', { at: [-106, -324], ownOrigin: true }),
-  ],
+  scenery: [standing('bench=backBench', [-60, -92]), standing('shortBench=frontBench', [-106, -324])],
   innocent: [actor('quiet', [110, -334], { scale: 0.64 }), actor('tutor', [296, -320], { scale: 0.68 })],
   // Everybody looks at the teacher, but for those who never did.
   things: {

@@ -185,8 +185,7 @@ export default pictures('f24452', {
   wreath: stack([-44, -22, 0, 22, 44].map((x, i) => leaf(x, Math.abs(x) / 4 - 10, (i - 2) * -34, 0.42))),
   grandma: live('grandma', { pose: 'sit', mood: 'doubt', look: 1 }),
   mug: stack(
-    line('M24,-34q24,0 20,16t-22,8', INK, 13),
-    line('M24,-34q24,0 20,16t-22,8', '#FFFFFF', 6),
+    rod('M24,-34q24,0 20,16t-22,8', '#FFFFFF', 6, { line: 3.5 }),
     cel(roundRect(-28, -62, 56, 62, 7), '#FFFFFF', {
       inside: stack(fill('M-30,-56H30V-46H-30z', '#3F6FC8'), at(words('奖', 26, { colour: C.red }), 0, -20)),
     }),

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,10 +13,10 @@ export default tokenScene({
   token: 'token',
   tokens: Array.from({ length: 10 }, (_, i) => [168 + i * 10, -124 - i * 2] as const),
   scenery: [
-    sprite('kai=kai', { at: [318, -118], ownOrigin: true, active: false }),
-    sprite('gui=gui', { at: [318, -118], ownOrigin: true }),
+    standing('kai', [318, -118], { active: false }),
+    standing('gui', [318, -118]),
     actor('grandma', [-236, -50], { scale: 0.62, by: 'lap' }),
-    sprite('pre=pre', { at: [56, -300], ownOrigin: true }),
+    standing('pre', [56, -300]),
     actor('ye', [-112, -262], { scale: 0.78 }),
     actor('hugging', [-112, -262], { scale: 0.78, active: false }),
     actor('glad', [-112, -262], { scale: 0.78, active: false }),
@@ -29,23 +29,20 @@ export default tokenScene({
     load(5, 300, -320, 60),
     load(4, 240, -318),
     load(3, 176, -310),
-    sprite('cart=cart', { at: [236, -440], ownOrigin: true }),
+    standing('cart', [236, -440]),
   ],
-  innocent: [
-    sprite('mug=mug', { at: [-226, -36], ownOrigin: true, z: 1 }),
-    sprite('wedding=wedding', { at: [-88, 262] }),
-  ],
+  innocent: [standing('mug', [-226, -36], { z: 1 }), thing('wedding', [-88, 262])],
   front: [
-    sprite('wreath=wreath', { at: [214, 22], active: false }),
-    sprite('btn=btn', { at: [56, -130] }),
-    sprite('m_1=m_1', { at: [-236, 250] }),
-    sprite('m_2=m_2', { at: [-128, -444] }),
-    sprite('m_3=m_3', { at: [-236, 152] }),
-    sprite('m_4=m_4', { at: [-322, -30] }),
-    sprite('m_5=m_5', { at: [262, 242] }),
-    sprite('m_6=m_6', { at: [-290, -330] }),
-    sprite('m_7=m_7', { at: [-330, -170] }),
-    sprite('m_8=m_8', { at: [318, -10], active: false }),
+    thing('wreath', [214, 22], { active: false }),
+    thing('btn', [56, -130]),
+    thing('m_1', [-236, 250]),
+    thing('m_2', [-128, -444]),
+    thing('m_3', [-236, 152]),
+    thing('m_4', [-322, -30]),
+    thing('m_5', [262, 242]),
+    thing('m_6', [-290, -330]),
+    thing('m_7', [-330, -170]),
+    thing('m_8', [318, -10], { active: false }),
   ],
   things: {
     9: { at: [-236, 158], z: -3 },

@@ -7,6 +7,8 @@ import {
   pileScene,
   screenSpot,
   sprite,
+  standing,
+  thing,
   type XY,
 } from '../../../common/drag/index.ts';
 import level, { SEGMENTS } from './index.ts';
@@ -21,7 +23,7 @@ export default pileScene({
   texts,
   deals: 'open',
   scenery: [
-    sprite('island=island', { at: [0, 0], ownOrigin: true }),
+    standing('island', [0, 0]),
     actor('left', [-262, 140], { scale: 0.76 }),
     actor('manager', [0, 140], { scale: 0.76 }),
     actor('right', [262, 140], { scale: 0.76 }),
@@ -29,20 +31,16 @@ export default pileScene({
       'ConveyorBelt',
       {},
       ...SEGMENTS.map(({ at, size, way }, i) =>
-        mask(
-          `belt${i + 1}`,
-          { at, size },
-          node('run', {}, sprite('slats=slats', { at: [0, 0], angle: way[0] ? 0 : 90 })),
-        ),
+        mask(`belt${i + 1}`, { at, size }, node('run', {}, thing('slats', [0, 0], { angle: way[0] ? 0 : 90 }))),
       ),
     ),
     actor('grandma', [0, -146], { scale: 0.95 }),
     actor('glad', [0, -146], { scale: 0.95, active: false }),
-    sprite('table=table', { at: [0, 0], ownOrigin: true }),
+    standing('table', [0, 0]),
     ...names.map((_, i) => sprite(`bed=bed${i + 1}`, { at: bed(i) })),
-    sprite('dumplings=dumplings', { at: [0, 290], active: false }),
+    thing('dumplings', [0, 290], { active: false }),
   ],
-  innocent: [sprite('soy=soy', { at: [-236, 78] }), sprite('phone=phone', { at: [236, 62] })],
+  innocent: [thing('soy', [-236, 78]), thing('phone', [236, 62])],
   front: [
     ...names.map((_, i) => sprite(`quilt=quilt${i + 1}`, { at: [bed(i)[0], bed(i)[1] - 26] })),
     node(
@@ -62,7 +60,7 @@ export default pileScene({
       actor('father', screenSpot(776, 1136), { scale: 1.16 }),
       actor('mother', screenSpot(664, 1160), { scale: 1.16 }),
       actor('nurse', screenSpot(474, 1180), { scale: 1.32 }),
-      sprite('belt=belt', { at: screenSpot(500, 1210), ownOrigin: true }),
+      standing('belt', screenSpot(500, 1210)),
       actor('waves', screenSpot(222, 1306), { scale: 1.24 }),
       actor('leaves', screenSpot(620, 1244), { scale: 1.15 }),
     ),
