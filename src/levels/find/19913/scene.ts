@@ -1,4 +1,15 @@
-import { actor, bubbleOf, findScene, node, type Prefab, spot, sprite, type XY } from '../../../common/find/index.ts';
+import {
+  actor,
+  bubbleOf,
+  findScene,
+  node,
+  type Prefab,
+  spot,
+  sprite,
+  standing,
+  thing,
+  type XY,
+} from '../../../common/find/index.ts';
 import { bill } from './bill.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -31,7 +42,7 @@ export default findScene({
     sprite('glass=glassBox', { at: spot(692, 190) }),
     actor('debtor', spot(690, 690), { scale: 0.92 }),
     actor('creditor', spot(288, 690), { scale: 0.92 }),
-    sprite('desk=desk', { at: spot(500, 540), ownOrigin: true }),
+    standing('desk', spot(500, 540)),
     ...LIST.map(heaped),
     bill(spot(288, 600)),
   ],
@@ -42,17 +53,17 @@ export default findScene({
   finds: Object.fromEntries(LIST.map(([id, [at]]) => [id, { at, painted: true, mark: TAKEN }])),
   things: Object.fromEntries(LIST.map(([id, [at]]) => [`goods${id}`, { picture: `goods${id}`, at }])),
   front: [
-    sprite('eraser=eraser', { at: spot(692, 190), active: false }),
+    thing('eraser', spot(692, 190), { active: false }),
     sprite('hammer=node_hammer', { at: spot(600, 210), active: false }),
     bubbleOf('纪璋:woman', spot(350, 190), { name: 'node_woman_talk_top', size: [340, 80] }),
     bubbleOf('莫欢:youngMan', spot(650, 190), { name: 'node_man_talk', size: [340, 80] }),
   ],
   last: [
-    sprite('light=light', { at: spot(668, 450) }),
-    sprite('heap=heap', { at: spot(404, 530), ownOrigin: true }),
+    thing('light', spot(668, 450)),
+    standing('heap', spot(404, 530)),
     actor('she', spot(592, 690), { scale: 0.92 }),
     actor('he', spot(744, 690), { scale: 0.92 }),
-    sprite('whole=whole', { at: spot(668, 500) }),
-    sprite('newBill=newBill', { at: spot(520, 500), ownOrigin: true }),
+    thing('whole', spot(668, 500)),
+    standing('newBill', spot(520, 500)),
   ],
 });

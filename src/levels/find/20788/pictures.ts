@@ -128,7 +128,7 @@ const lamp = (length: number, wide: number) =>
     cel(roundRect(22, -16, 24, 32, 7), '#4A4468'),
   );
 const cuffs = stack(
-  [-27, 27].map((x) => [line(ellipse(x, 0, 20, 17), INK, 21), line(ellipse(x, 0, 20, 17), '#FFFFFF', 12)]),
+  [-27, 27].map((x) => [rod(ellipse(x, 0, 20, 17), '#FFFFFF', 12)]),
   cel(roundRect(-13, -13, 26, 26, 9), '#FFFFFF', { line: 4 }),
 );
 const robe = { outfit: 'bathrobe', colour: '#FFFFFF', legs: '#FFFFFF', shadow: false } as const;

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,18 +7,15 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('leaf=leaf', { at: spot(835, 526), ownOrigin: true }),
+    standing('leaf', spot(835, 526)),
     actor('duanAn', spot(628, 668), { scale: 0.86, z: 1 }),
-    sprite('table=table', { at: spot(470, 580), ownOrigin: true, z: 1 }),
-    sprite('lamp=lamp', { at: spot(532, 394), ownOrigin: true, z: 2 }),
-    sprite('swan=swan', { at: spot(364, 572), ownOrigin: true, z: 1 }),
-    sprite('chouti=chouti', { at: spot(470, 656), ownOrigin: true, z: 1 }),
-    sprite('chouti2=chouti2', { at: spot(470, 656), ownOrigin: true, z: 1, active: false }),
+    standing('table', spot(470, 580), { z: 1 }),
+    standing('lamp', spot(532, 394), { z: 2 }),
+    standing('swan', spot(364, 572), { z: 1 }),
+    standing('chouti', spot(470, 656), { z: 1 }),
+    standing('chouti2', spot(470, 656), { z: 1, active: false }),
   ],
-  innocent: [
-    sprite('deckChair=deckChair', { at: spot(560, 254), ownOrigin: true }),
-    sprite('ticket=ticket', { at: spot(696, 250) }),
-  ],
+  innocent: [standing('deckChair', spot(560, 254)), thing('ticket', spot(696, 250))],
   finds: {
     10: { at: spot(224, 400), touch: spot(224, 330), size: [110, 220] },
     9: { at: spot(706, 396), z: 2 },
@@ -34,10 +31,10 @@ export default findScene({
     12: { at: spot(470, 650), hidden: true, z: 2 },
   },
   last: [
-    sprite('holiday=holiday', { at: spot(556, 266), ownOrigin: true }),
-    sprite('lampRight=lampRight', { at: spot(722, 384), ownOrigin: true, z: 2 }),
+    standing('holiday', spot(556, 266)),
+    standing('lampRight', spot(722, 384), { z: 2 }),
     actor('cleaner', spot(836, 660), { scale: 0.88, z: 2 }),
-    sprite('cuffs=cuffs', { at: spot(774, 464), z: 2 }),
-    sprite('swans=swans', { at: spot(920, 716), ownOrigin: true, z: 2 }),
+    thing('cuffs', spot(774, 464), { z: 2 }),
+    standing('swans', spot(920, 716), { z: 2 }),
   ],
 });

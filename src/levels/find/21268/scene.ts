@@ -1,4 +1,4 @@
-import { actor, findScene, node, on, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, on, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +8,7 @@ export default findScene({
   texts,
   scenery: [
     actor('keeper', spot(232, 592), { scale: 0.84 }),
-    sprite('crates=cabinet', { at: spot(232, 556), ownOrigin: true }),
+    standing('crates=cabinet', spot(232, 556)),
     ...[
       { name: 'node_1', area: '14', side: 1, x: 198 },
       { name: 'node_2', area: '15', side: -1, x: 266 },
@@ -22,11 +22,7 @@ export default findScene({
       node(area, { at: spot(x, 492), size: [68, 104] }),
     ]),
   ],
-  innocent: [
-    sprite('ice=ice', { at: spot(690, 612), ownOrigin: true }),
-    sprite('rock=rock', { at: spot(446, 640) }),
-    sprite('axe=axe', { at: spot(566, 540) }),
-  ],
+  innocent: [standing('ice', spot(690, 612)), thing('rock', spot(446, 640)), thing('axe', spot(566, 540))],
   finds: {
     1: { at: spot(914, 500), hidden: true },
     2: { at: spot(778, 590), z: 2 },
@@ -52,8 +48,8 @@ export default findScene({
   last: [
     actor('leaving', spot(914, 590), { scale: 0.78 }),
     actor('wife', spot(690, 640), { scale: 1.05 }),
-    sprite('thawed=thawed', { at: spot(690, 640), ownOrigin: true }),
-    sprite('dinner=dinner', { at: spot(600, 704) }),
+    standing('thawed', spot(690, 640)),
+    thing('dinner', spot(600, 704)),
     actor('husband', spot(446, 690)),
   ],
 });

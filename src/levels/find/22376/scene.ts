@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, node, screenSpot, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,14 +7,14 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('steam=steam', { at: spot(556, 146), ownOrigin: true }),
+    standing('steam', spot(556, 146)),
     actor('duanAn', spot(756, 712), { scale: 0.76 }),
-    sprite('men1=men1', { at: spot(500, 640), ownOrigin: true }),
-    sprite('men2=men2', { at: spot(500, 640), ownOrigin: true, active: false }),
-    sprite('frame=frame', { at: spot(500, 640), ownOrigin: true, z: 1 }),
+    standing('men1', spot(500, 640)),
+    standing('men2', spot(500, 640), { active: false }),
+    standing('frame', spot(500, 640), { z: 1 }),
     node('smoveNode', { at: spot(500, 400), size: [210, 400] }),
   ],
-  innocent: [sprite('eye=eye', { at: spot(250, 250) }), sprite('slippers=slippers', { at: spot(300, 548) })],
+  innocent: [thing('eye', spot(250, 250)), thing('slippers', spot(300, 548))],
   finds: {
     1: spot(500, 676),
     2: { at: spot(318, 640), z: 2 },
@@ -32,15 +32,15 @@ export default findScene({
   above: [
     lastScene(
       'side',
-      sprite('lamp=lamp', { at: screenSpot(690, 650), ownOrigin: true }),
-      sprite('bed=bed', { at: screenSpot(700, 1130), ownOrigin: true }),
+      standing('lamp', screenSpot(690, 650)),
+      standing('bed', screenSpot(700, 1130)),
       actor('grandma', screenSpot(664, 1022), { by: 'lap', scale: 1.06 }),
       actor('detective', screenSpot(812, 1030), { by: 'lap', scale: 1.06 }),
       actor('next', screenSpot(158, 1110)),
       actor('knocks', screenSpot(262, 1170), { scale: 1.06 }),
-      sprite('shoeRow=shoeRow', { at: screenSpot(240, 1246) }),
-      sprite('stroke=stroke', { at: screenSpot(420, 1140), ownOrigin: true }),
-      sprite('thud=thud', { at: screenSpot(356, 730) }),
+      thing('shoeRow', screenSpot(240, 1246)),
+      standing('stroke', screenSpot(420, 1140)),
+      thing('thud', screenSpot(356, 730)),
       actor('seller', screenSpot(524, 1074), { by: 'lap', scale: 1.06 }),
       actor('manager', screenSpot(430, 1316), { scale: 1.14 }),
     ),

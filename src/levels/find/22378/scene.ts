@@ -1,22 +1,32 @@
-import { actor, breathing, findScene, node, type Prefab, spot, sprite } from '../../../common/find/index.ts';
+import {
+  actor,
+  breathing,
+  findScene,
+  node,
+  type Prefab,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const hungry = (id: number, x: number, y: number): Prefab =>
-  sprite(`end${id}=end${id}`, { at: spot(x, y), ownOrigin: true }, breathing(2 + (id % 3)));
+  standing(`end${id}`, spot(x, y), {}, breathing(2 + (id % 3)));
 
 export default findScene({
   id: -22378,
   level,
   texts,
   scenery: [
-    sprite('yaogui=yaogui', { at: spot(238, 570), ownOrigin: true, active: false }),
+    standing('yaogui', spot(238, 570), { active: false }),
     sprite('zhongDown=fallen', { at: spot(238, 218), active: false, z: 3 }),
   ],
   innocent: [
     node('covered', { at: spot(560, 664), size: [280, 90] }),
-    sprite('skeleton=skeleton', { at: spot(350, 586), ownOrigin: true }),
-    sprite('bear=bear', { at: spot(420, 244) }),
+    standing('skeleton', spot(350, 586)),
+    thing('bear', spot(420, 244)),
   ],
   finds: {
     1: spot(430, 486),
@@ -39,7 +49,7 @@ export default findScene({
   },
   front: [actor('doctor', spot(560, 850), { scale: 1.1 })],
   last: [
-    sprite('others=others', { at: spot(496, 194), ownOrigin: true }),
+    standing('others', spot(496, 194)),
     hungry(4, 304, 632),
     hungry(1, 398, 612),
     hungry(2, 686, 620),

@@ -125,7 +125,7 @@ const scarf = stack(
   }),
   rod('M432,706v22M462,706v22M492,706v22M522,706v22M552,706v22', C.red, 7),
 );
-const pullRing = stack(line(ellipse(0, 0, 24), INK, 19), line(ellipse(0, 0, 24), C.yellow, 10));
+const pullRing = rod(ellipse(0, 0, 24), C.yellow);
 const cup = (colour: string) => thermos(116, { colour, kind: 'cup' });
 /** Whoever was left standing at three stops; one has brought the pot. */
 const GUESTS = [

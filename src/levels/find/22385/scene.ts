@@ -1,4 +1,4 @@
-import { actor, findScene, on, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, on, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,18 +7,15 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('bus=bus', { at: spot(0, 0), ownOrigin: true }),
-    sprite('station=station', { at: spot(500, 110) }),
-    sprite('forever=forever', { at: spot(500, 110), active: false }),
+    standing('bus', spot(0, 0)),
+    thing('station', spot(500, 110)),
+    thing('forever', spot(500, 110), { active: false }),
     actor('grandpa', spot(706, 644), { scale: 0.72 }),
     actor('grandma', spot(322, 650), { scale: 0.76 }),
-    sprite('seat=seat', { at: spot(294, 604), ownOrigin: true }),
-    sprite('place=place', { at: spot(706, 604), ownOrigin: true }),
+    standing('seat', spot(294, 604)),
+    standing('place', spot(706, 604)),
   ],
-  innocent: [
-    sprite('car=car', { at: spot(60, 560), ownOrigin: true, scale: 0.5 }),
-    sprite('extinguisher=extinguisher', { at: spot(376, 560) }),
-  ],
+  innocent: [standing('car', spot(60, 560), { scale: 0.5 }), thing('extinguisher', spot(376, 560))],
   finds: {
     9: { at: spot(500, 600), touch: spot(500, 670), size: [150, 90] },
     13: spot(604, 188),
@@ -35,14 +32,14 @@ export default findScene({
   },
   things: { smoveNode: { picture: 'sack', at: spot(716, 570) } },
   front: [
-    sprite('strap=strap', { at: spot(500, 470), ownOrigin: true }),
+    standing('strap', spot(500, 470)),
     actor('groom', spot(426, 618), { scale: 0.8 }),
     actor('bride', spot(576, 618), { scale: 0.8 }),
   ],
   last: [
     actor('husband', spot(400, 618), { scale: 0.8 }),
     actor('thrower', spot(520, 618), { scale: 0.8 }),
-    sprite('bouquet=bouquet', { at: spot(640, 480), ownOrigin: true }),
-    sprite('hands=hands', { at: spot(0, 0), ownOrigin: true }),
+    standing('bouquet', spot(640, 480)),
+    standing('hands', spot(0, 0)),
   ],
 });
