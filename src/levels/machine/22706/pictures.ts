@@ -10,7 +10,6 @@ import {
   ellipse,
   fill,
   guest,
-  INK,
   line,
   overEdge,
   type PersonOptions,
@@ -76,11 +75,7 @@ const wall = stack(
 
 export default pictures('f22706', {
   bg: scene(place('village', { size: 'full', weather: 'fog', time: 'dawn' })),
-  pole: stack(
-    line('M0,-20V260', INK, 22),
-    line('M0,-20V260', '#A8673A', 13),
-    prop('loudspeaker', 96, { y: -40, turn: 8 }),
-  ),
+  pole: stack(rod('M0,-20V260', '#A8673A', 13), prop('loudspeaker', 96, { y: -40, turn: 8 })),
   ...Object.fromEntries(
     PIGS.flatMap((seen, i) => [
       [`fog${i + 1}`, inFog(...seen)],

@@ -77,7 +77,7 @@ export const painter = (isAwake = false): Drawing =>
 
 /** The painting was his blanket; the strokes that the player gave it are its best part. */
 export const bedroom = ownScreen(
-  fill('M0,0H1000V1750H0z', gradient(['#3A3568', '#5A4480', '#8A5A78'])),
+  gradient(['#3A3568', '#5A4480', '#8A5A78']),
   cel(roundRect(500, 440, 230, 230, 8), '#25305C', {
     inside: stack(fill(ellipse(660, 500, 30), '#FFF0B8'), fill('M500,640q70,-44 130,-14t110,0v60h-240z', '#FFFFFF')),
   }),

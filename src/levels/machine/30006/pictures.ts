@@ -91,7 +91,7 @@ const salad = stack(
 );
 const river = (...more: Parameters<typeof stack>) =>
   ownScreen(
-    fill('M0,0h1000v1750h-1000z', gradient(['#8FDAD8', '#6CC6D4', '#4FA9C4'])),
+    gradient(['#8FDAD8', '#6CC6D4', '#4FA9C4']),
     Array.from({ length: 70 }, (_, i) =>
       line(
         path`M${(i * i * 31 + i * 271) % 980},${380 + ((i * i * 17 + i * 97) % 1040)}q18,-12 36,0t36,0`,

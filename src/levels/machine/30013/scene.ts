@@ -8,6 +8,7 @@ import {
   node,
   screenSpot,
   sprite,
+  standing,
   thing,
 } from '../../../common/machine/index.ts';
 import { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
@@ -27,9 +28,9 @@ export default levelScene(
       lastScene(
         'horizon',
         actor('moon', screenSpot(350, 1430), { scale: 2.2 }),
-        sprite('bowlRim=bowlRim', { at: screenSpot(500, 1000), ownOrigin: true }),
-        sprite('board=board', { at: screenSpot(500, 1200), ownOrigin: true }),
-        sprite('tied=tied', { at: screenSpot(0, 0), ownOrigin: true }),
+        standing('bowlRim', screenSpot(500, 1000)),
+        standing('board', screenSpot(500, 1200)),
+        standing('tied', screenSpot(0, 0)),
         actor('nuoFull', screenSpot(232, 1300), { scale: 0.86 }),
         thing('keFull', screenSpot(500, 1290), { scale: 0.74 }),
         actor('maFull', screenSpot(772, 1270), { scale: 0.8 }),
@@ -41,7 +42,7 @@ export default levelScene(
   actor('nuo', [-206, 128], { scale: 0.34 }),
   actor('ke', [-254, 0], { scale: 0.34 }),
   actor('ma', [-306, -136], { scale: 0.34 }),
-  sprite('flag=flag', { at: [84, 318], ownOrigin: true }),
+  standing('flag', [84, 318]),
   sprite('hollow=hollow', { ownOrigin: true }),
   node('bowlRoot'),
   node('ground', {}, [has(Graphics), has(PhysicsPolygonColliderEx_piecewise)]),
@@ -53,7 +54,7 @@ export default levelScene(
     node('date', { at: [130, 60], size: [60, 60], active: false }, sprite('datePicture=picture')),
   ),
   node('ballRoot'),
-  sprite('rack=rack', { at: [0, -190], ownOrigin: true }),
+  standing('rack', [0, -190]),
   node('table', { at: [0, -392], size: [560, 30] }),
   node('node_dirty', { at: [0, 80], size: [720, 620] }),
   thing('spoon', [304, 372]),
