@@ -27,6 +27,7 @@ import {
   prop,
   puddle,
   put,
+  rod,
   roundRect,
   row,
   scene,
@@ -50,8 +51,7 @@ const bell_ = stack(
   cel(ellipse(0, 30, 7), '#8A5A3C', { line: 3 }),
 );
 const brolly = stack(
-  line('M0,-60V60', '#3D2436', 9),
-  line('M0,-60V60', '#C98A4E', 4),
+  rod('M0,-60V60', '#C98A4E', 4, { line: 2.5 }),
   cel('M-84,-40Q0,-118 84,-40Q42,-52 0,-40T-84,-40z', '#E8605A', {
     inside: line('M0,-80V-40M-40,-66L-42,-44M40,-66L42,-44', '#FFE3C4', 4),
   }),
@@ -159,11 +159,7 @@ export default pictures('f21842', {
       11: ['furHat', '#8A5A3C'],
       12: [
         'leftHand',
-        stack(
-          line('M0,-70V60', '#3D2436', 13),
-          line('M0,-70V60', '#C98A4E', 7),
-          cel('M-30,50H30V98Q0,112 -30,98z', '#B9BFD2'),
-        ),
+        stack(rod('M0,-70V60', '#C98A4E', 7, { line: 3 }), cel('M-30,50H30V98Q0,112 -30,98z', '#B9BFD2')),
       ],
       13: ['rightHand', pears],
     },
@@ -184,14 +180,7 @@ export default pictures('f21842', {
     '三哥',
     { hair: 'short', outfit: 'scholar', mood: 'calm' },
     {
-      26: [
-        'rightHand',
-        stack(
-          line('M4,24L6,-262', '#3D2436', 11),
-          line('M4,24L6,-262', '#C98A4E', 5),
-          at(brolly, -16, -200, { scale: 1.7 }),
-        ),
-      ],
+      26: ['rightHand', stack(rod('M4,24L6,-262', '#C98A4E', 5, { line: 3 }), at(brolly, -16, -200, { scale: 1.7 }))],
       27: ['feet', at(wellingtons(64, C.green), 0, -12)],
       28: ['leftHand', stack(comb, prop('seedling', 30, { y: -40 }))],
       29: ['belly', cakes],

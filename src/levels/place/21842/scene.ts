@@ -1,4 +1,4 @@
-import { lastScene, type PageParts, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { lastScene, type PageParts, pagedScene, spot, sprite, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,11 +8,9 @@ const call = (i: number, wears: readonly number[], front: PageParts['front'] = [
   scale: 0.88,
   wears,
   innocent: [
-    i % 2
-      ? sprite(`teapot=teapot${i}`, { at: spot(822, 690), ownOrigin: true })
-      : sprite(`calendar=calendar${i}`, { at: spot(820, 210) }),
+    i % 2 ? standing(`teapot=teapot${i}`, spot(822, 690)) : sprite(`calendar=calendar${i}`, { at: spot(820, 210) }),
   ],
-  front: [...front, sprite(`behind=behind${i}`, { at: spot(206, 960), ownOrigin: true, scale: 1.24, z: 4 })],
+  front: [...front, standing(`behind=behind${i}`, spot(206, 960), { scale: 1.24, z: 4 })],
 });
 
 export default pagedScene({
@@ -27,10 +25,7 @@ export default pagedScene({
     call(
       4,
       [41, 42, 43],
-      [
-        sprite('shoes=shoes', { at: spot(526, 598), z: 3 }),
-        sprite('flung=flung', { at: spot(574, 704), ownOrigin: true, active: false, z: 3 }),
-      ],
+      [thing('shoes', spot(526, 598), { z: 3 }), standing('flung', spot(574, 704), { active: false, z: 3 })],
     ),
     call(5, [47, 48, 49]),
   ],

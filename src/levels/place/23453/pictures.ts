@@ -38,8 +38,7 @@ import {
 
 const armour = { outfit: 'armour', colour: '#F2C14E', legs: '#D9A02C' } as const;
 const pan = stack(
-  line('M26,-26L50,-50', '#3D2436', 15),
-  line('M26,-26L50,-50', '#8A5A3C', 8),
+  rod('M26,-26L50,-50', '#8A5A3C', 8, { line: 3.5 }),
   cel(ellipse(0, 0, 36), '#6E6A8C', { inside: cel(ellipse(0, 0, 26), '#57537A', { line: 2 }) }),
 );
 const sauce = stack(
@@ -56,16 +55,8 @@ const eggs = stack(
     [4, -8],
   ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 13, 16), '#B5713F', { line: 3 })),
 );
-const chopsticks = stack(
-  [-5, 6].map((x) =>
-    stack(line(path`M${x},60L${x * 2.4},-70`, '#3D2436', 9), line(path`M${x},60L${x * 2.4},-70`, '#D9974A', 4.5)),
-  ),
-);
-const cane = stack(
-  line('M0,-40V84', '#3D2436', 14),
-  line('M0,-40V84', C.yellow, 7),
-  cel(ellipse(0, -46, 15), C.yellow),
-);
+const chopsticks = stack([-5, 6].map((x) => rod(path`M${x},60L${x * 2.4},-70`, '#D9974A', 4.5, { line: 2.25 })));
+const cane = stack(rod('M0,-40V84', C.yellow, 7, { line: 3.5 }), cel(ellipse(0, -46, 15), C.yellow));
 const lamp = stack(
   line('M0,20L-26,62M0,20L26,62M0,20V62', '#3D2436', 9),
   cel('M-40,-34L30,-46L40,18L-34,22z', '#4A4763'),
@@ -188,7 +179,7 @@ const GUARDS: readonly (readonly [Drawing, number, number, number])[] = [
 ];
 /** Five in one wardrobe, and outside four who were never afraid. */
 const hiding = ownScreen(
-  fill('M0,0H1000V1750H0z', '#8C6A9C'),
+  '#8C6A9C',
   fill('M0,1080H1000V1750H0z', '#5A3F5E'),
   line('M0,1080H1000', INK, 6),
   fill(ellipse(210, 900, 420, 460), '#F2B26A', { opacity: 0.4 }),

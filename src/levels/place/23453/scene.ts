@@ -1,4 +1,4 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,25 +25,25 @@ export default placeScene({
     node_4: { figure: 'an', at: [530, 694], scale: 0.64, wears: [37, 41] },
   },
   scenery: [
-    sprite('shadow=40b', { at: spot(392, 520), ownOrigin: true, active: false, z: 0 }),
-    sprite('wardrobe=wardrobe', { at: HOME, ownOrigin: true, z: 0 }),
-    sprite('right=leaf', { at: spot(772, 672), ownOrigin: true, z: 0 }),
+    standing('shadow=40b', spot(392, 520), { active: false, z: 0 }),
+    standing('wardrobe', HOME, { z: 0 }),
+    standing('right=leaf', spot(772, 672), { z: 0 }),
   ],
   above: [
     lastScene(
       'hiding',
       actor('ghost', screenSpot(636, 1262), { scale: 1.18 }),
-      sprite('rug=rug', { at: screenSpot(636, 1310), ownOrigin: true, scale: 1.6 }),
+      standing('rug', screenSpot(636, 1310), { scale: 1.6 }),
     ),
   ],
   innocent: [
-    sprite('left=shut', { at: spot(664, 672), ownOrigin: true, z: 0 }),
-    sprite('clock=clock', { at: spot(760, 158), ownOrigin: true, z: 0 }),
-    sprite('candle=candle', { at: spot(188, 664), ownOrigin: true, z: 0 }),
+    standing('left=shut', spot(664, 672), { z: 0 }),
+    standing('clock', spot(760, 158), { z: 0 }),
+    standing('candle', spot(188, 664), { z: 0 }),
   ],
   front: [
-    sprite('seat=stool', { at: spot(440, 702), ownOrigin: true, z: 2 }),
-    sprite('white=15', { at: spot(440, 704), ownOrigin: true, z: 4 }),
+    standing('seat=stool', spot(440, 702), { z: 2 }),
+    standing('white=15', spot(440, 704), { z: 4 }),
     sprite('flash=41b', { at: spot(480, 196), active: false, z: 9 }),
   ],
 });

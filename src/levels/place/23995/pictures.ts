@@ -23,6 +23,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   stack,
   traced,
@@ -65,7 +66,7 @@ const frame = (colour: string): Drawing => {
 };
 const wall = (i: number): Drawing =>
   ownScene(
-    fill('M0,0H1000V800H0z', WALLS[i] ?? ''),
+    WALLS[i] ?? '',
     fill('M0,650H1000V800H0z', '#B98560'),
     cel('M-20,632H1020V656H-20z', '#FFFFFF', { line: 5 }),
     (WORK[i] ?? []).map((name, k) => at(pinned(name, k ? 7 : -6), i % 2 ? 236 + k * 150 : 610 + k * 170, 200 + k * 40)),
@@ -120,8 +121,7 @@ const curls = stack(
   ),
 );
 const sign = stack(
-  line('M0,0V60', '#3D2436', 10),
-  line('M0,0V60', '#C98A4E', 5),
+  rod('M0,0V60', '#C98A4E', 5, { line: 2.5 }),
   cel(roundRect(-52, -38, 104, 44, 6), C.yellow),
   at(words('好商量', 30), 0, -15),
 );
@@ -154,7 +154,7 @@ const HUNG: readonly (readonly [keyof typeof STANDS, number, number, number])[] 
   ['grandpa', 612, 790, 4],
 ];
 const opening = ownScreen(
-  fill('M0,0H1000V1750H0z', '#CFE6D2'),
+  '#CFE6D2',
   fill('M0,1130H1000V1750H0z', '#B98560'),
   cel('M-20,1110H1020V1134H-20z', '#FFFFFF', { line: 5 }),
   HUNG.map(([who, x, y, turn], i) => {

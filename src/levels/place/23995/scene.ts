@@ -1,4 +1,12 @@
-import { actor, lastScene, type PageParts, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  type PageParts,
+  pagedScene,
+  screenSpot,
+  spot,
+  standing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,10 +16,10 @@ const page = (i: number, sitter: string, wears: readonly number[], places: PageP
   places,
   at: [i % 2 ? 660 : 340, 536],
   scale: 0.88,
-  innocent: [sprite(`rubber=rubber${i}`, { at: spot(i % 2 ? 800 : 210, 706), ownOrigin: true, z: 5 })],
+  innocent: [standing(`rubber=rubber${i}`, spot(i % 2 ? 800 : 210, 706), { z: 5 })],
   front: [
     actor(sitter, spot(i % 2 ? 310 : 690, 860), { scale: 1.2, z: 3 }),
-    sprite(`gilt=gilt${i}`, { at: spot(500, 390), ownOrigin: true, z: 4 }),
+    standing(`gilt=gilt${i}`, spot(500, 390), { z: 4 }),
   ],
 });
 
@@ -35,7 +43,7 @@ export default pagedScene({
       actor('haoLast', screenSpot(352, 1440), { scale: 1 }),
       actor('duanLast', screenSpot(654, 1440), { scale: 1 }),
       actor('guo', screenSpot(500, 1420), { scale: 0.92 }),
-      sprite('giltLast=edge', { at: screenSpot(500, 882), ownOrigin: true }),
+      standing('giltLast=edge', screenSpot(500, 882)),
     ),
   ],
 });
