@@ -29,6 +29,7 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -53,18 +54,12 @@ const boxFront = stack(
   at(note(['招保安', '包三餐'], { width: 150, height: 128, turn: -3 }), 0, 104),
   cel(roundRect(-156, -14, 312, 32, 9), '#CFE3F2'),
 );
-const stripes = (way: string) => [
-  line(way, '#3D2436', 38),
-  line(way, '#FFFFFF', 27),
-  line(way, C.red, 27, { dash: '64 64' }),
-];
+const stripes = (way: string) => [rod(way, '#FFFFFF', 27, { line: 5.5 }), line(way, C.red, 27, { dash: '64 64' })];
 const post = cel(roundRect(-22, -150, 44, 160, 8), '#5B5488');
 const ladder = (length: number) => [
-  line(path`M-26,0V${-length}M26,0V${-length}`, '#3D2436', 19),
-  line(path`M-26,0V${-length}M26,0V${-length}`, '#C98A4E', 10),
+  rod(path`M-26,0V${-length}M26,0V${-length}`, '#C98A4E'),
   Array.from({ length: Math.floor(length / 50) }, (_, i) => [
-    line(path`M-26,${-30 - i * 50}h52`, '#3D2436', 17),
-    line(path`M-26,${-30 - i * 50}h52`, '#E0A867', 9),
+    rod(path`M-26,${-30 - i * 50}h52`, '#E0A867', 9, { line: 4 }),
   ]),
 ];
 const sack = stack(

@@ -1,11 +1,11 @@
-import { actor, choice, type Prefab, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, choice, type Prefab, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 /** The boss in his box. */
 const inBox = (boss: string, ...more: Prefab[]) => [
   actor(boss, spot(710, 630), { scale: 0.88 }),
-  sprite('front=front', { at: spot(710, 440), ownOrigin: true }),
+  standing('front', spot(710, 440)),
   ...more,
 ];
 
@@ -14,10 +14,7 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    q1: [
-      sprite('ladder=ladder', { at: spot(196, 700), ownOrigin: true, angle: -8 }),
-      sprite('sack=sack', { at: spot(490, 700), ownOrigin: true }),
-    ],
+    q1: [standing('ladder', spot(196, 700), { angle: -8 }), standing('sack', spot(490, 700))],
   },
   scenes: {
     q1: inBox(
@@ -28,7 +25,7 @@ export default storyScene({
     ),
     q2: [
       actor('hopes', spot(460, 780), { scale: 1.5 }),
-      sprite('desk=desk', { at: spot(0, 0), ownOrigin: true }),
+      standing('desk', spot(0, 0)),
       thing('touch_1', spot(480, 600), 'award'),
       thing('move_1', spot(460, 590), 'resume'),
     ],
@@ -36,7 +33,7 @@ export default storyScene({
       actor('boss', spot(780, 600), { scale: 0.7 }),
       actor('girl2', spot(1100, 700), { scale: 1.02 }),
       actor('girl1', spot(-80, 700), { scale: 1.02 }),
-      sprite('boom=boom', { at: spot(500, 590) }),
+      thing('boom', spot(500, 590)),
       actor('stops', spot(226, 736), { scale: 0.95 }),
       thing('touch_2', spot(430, 650), 'book', { active: false }),
       choice('btn1', spot(370, 130), '美女外卖员', [230, 92]),
@@ -52,10 +49,10 @@ export default storyScene({
     food: [],
     post: [],
     hired: [
-      sprite('light=light', { at: spot(0, 0), ownOrigin: true }),
-      sprite('behind=behind', { at: spot(0, 0), ownOrigin: true }),
-      ...inBox('grateful', sprite('bowl=bowl', { at: spot(618, 430), ownOrigin: true })),
-      sprite('sack=sack', { at: spot(300, 724), ownOrigin: true }),
+      standing('light', spot(0, 0)),
+      standing('behind', spot(0, 0)),
+      ...inBox('grateful', standing('bowl', spot(618, 430))),
+      standing('sack', spot(300, 724)),
       actor('halves', spot(400, 730), { scale: 1.45 }),
     ],
   },

@@ -48,8 +48,7 @@ const block = stack(
 const detector = stack(
   rod('M0,-150V96', '#8FA3C4', 11),
   cel(roundRect(-22, -146, 44, 40, 8), '#5C7A3F', { inside: fill(ellipse(0, -126, 8), C.yellow) }),
-  line(ellipse(0, 104, 50, 17), '#3D2436', 19),
-  line(ellipse(0, 104, 50, 17), C.yellow, 10),
+  rod(ellipse(0, 104, 50, 17), C.yellow),
 );
 const salutes = upright('dog', { age: 'child', outfit: 'officer', pose: 'salute', shadow: false });
 /** It was soy sauce. */

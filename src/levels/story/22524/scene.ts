@@ -1,4 +1,14 @@
-import { actor, closeUp, highlight, on, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  closeUp,
+  highlight,
+  on,
+  spot,
+  sprite,
+  standing,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,7 +16,7 @@ export default storyScene({
   id: -22524,
   level,
   texts,
-  innocent: { scene1: [sprite('fish=fish', { at: on('cabinet', 0.8) })] },
+  innocent: { scene1: [thing('fish', on('cabinet', 0.8))] },
   scenes: {
     scene1: [
       thing('touch_5', spot(470, 190), '5', {}, highlight(120)),
@@ -30,7 +40,7 @@ export default storyScene({
     folded: [
       actor('wipes', spot(250, 640), { scale: 0.98 }),
       actor('folds', spot(530, 735), { scale: 1.32 }),
-      sprite('salutes=recruit', { at: spot(676, 740), ownOrigin: true, scale: 0.6 }),
+      standing('salutes=recruit', spot(676, 740), { scale: 0.6 }),
     ],
   },
   above: [closeUp('touch_3_big', sprite('letters=letters'))],
