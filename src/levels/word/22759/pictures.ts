@@ -101,7 +101,7 @@ const wall = (x: number, colour: string, top: number, curtain: string) =>
     cel(`M${x + 304},${top + 16}h-60q4,120 50,190h10z`, curtain),
   );
 const lane = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#7FC8F0', '#E8F7FA'])),
+  gradient(['#7FC8F0', '#E8F7FA']),
   prop('cloud', 110, { x: 500, y: 190 }),
   cel('M360,640L440,580L520,640V800H360z', '#F2D9A8'),
   cel('M350,646L440,572L530,646z', '#C8605A'),
@@ -181,7 +181,7 @@ export default pictures('f22759', {
   ),
   // Across the lane, on foot.
   home: ownScreen(
-    fill('M0,0H1000V1750H0z', gradient(['#7FC8F0', '#E8F7FA'])),
+    gradient(['#7FC8F0', '#E8F7FA']),
     prop('cloud', 150, { x: 500, y: 520 }),
     cel('M380,1180L500,1090L620,1180V1800H380z', '#F2D9A8'),
     cel('M350,1190L500,1070L650,1190z', '#C8605A'),

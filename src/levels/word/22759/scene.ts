@@ -1,4 +1,14 @@
-import { actor, duelScene, lastScene, on, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import {
+  actor,
+  duelScene,
+  lastScene,
+  on,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,8 +21,8 @@ export default duelScene({
   front: [
     sprite('sock=sock1', { at: spot(246, 366), scale: 0.86, active: false }),
     sprite('scarf=sock2', { at: on('nv1', 'neck'), active: false }),
-    sprite('sill1=sill1', { at: spot(262, 600), ownOrigin: true }),
-    sprite('sill2=sill2', { at: spot(738, 680), ownOrigin: true }),
+    standing('sill1', spot(262, 600)),
+    standing('sill2', spot(738, 680)),
     sprite('peg=peg', { active: false }),
   ],
   above: [
@@ -20,12 +30,12 @@ export default duelScene({
       'home',
       actor('farewell', screenSpot(196, 1240), { scale: 1.16 }),
       actor('welcome', screenSpot(846, 1304), { scale: 1.16 }),
-      sprite('bridge=bridge', { at: screenSpot(500, 1000), ownOrigin: true }),
-      sprite('follows=follows', { at: screenSpot(322, 884) }),
+      standing('bridge', screenSpot(500, 1000)),
+      thing('follows', screenSpot(322, 884)),
       actor('settled', screenSpot(462, 996)),
       actor('returns', screenSpot(606, 1004)),
-      sprite('ledge=ledge', { at: screenSpot(130, 1120), ownOrigin: true }),
-      sprite('ledge2=ledge2', { at: screenSpot(870, 1180), ownOrigin: true }),
+      standing('ledge', screenSpot(130, 1120)),
+      standing('ledge2', screenSpot(870, 1180)),
     ),
   ],
 });

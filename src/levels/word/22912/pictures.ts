@@ -25,6 +25,7 @@ import {
   prop,
   rigOf,
   rival,
+  rod,
   roundRect,
   slipper,
   stack,
@@ -40,11 +41,7 @@ const gifts = stack(
   at(gift({ width: 118, colour: '#4FB6C9' }), -6, -34),
 );
 
-const pin = stack(
-  line('M-62,0H62', '#3D2436', 22),
-  line('M-62,0H62', '#E8B070', 12),
-  cel(roundRect(-40, -17, 80, 34, 14), '#D9974A'),
-);
+const pin = stack(rod('M-62,0H62', '#E8B070', 12, { line: 5 }), cel(roundRect(-40, -17, 80, 34, 14), '#D9974A'));
 const award = note(['奖状', '洗碗第一'], { width: 104, height: 84 });
 /** What her hands hold, question by question. */
 const HELD = [
@@ -74,7 +71,7 @@ const PILED = [
 ];
 const [hugged, ...others] = HELD;
 const hall = ownScene(
-  fill('M0,0h1000v780h-1000z', '#FFE2A8'),
+  '#FFE2A8',
   fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h26v560h-26z`).join(''), '#FFD88F'),
   cel('M-20,560H1020V800H-20z', '#E3A566', {
     inside: line('M0,620H1000M0,690H1000M210,560V620M470,620V690M760,560V620M300,690V780M640,690V780', '#C98A4E', 5),
@@ -126,7 +123,7 @@ export default pictures('f22912', {
   momo_right: rigOf(cat(1), { animation3: 'shake' }),
   // All that she did not want, one on top of the other; below it stands somebody.
   tower: ownScreen(
-    fill('M0,0H1000V1750H0z', '#FFE2A8'),
+    '#FFE2A8',
     fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h26v1160h-26z`).join(''), '#FFD88F'),
     cel('M-20,1150H1020V1800H-20z', '#E3A566', {
       inside: line(

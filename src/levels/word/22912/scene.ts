@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,11 +10,7 @@ export default duelScene({
   people: { girl: { at: spot(296, 716) }, girl2: { at: spot(704, 716) } },
   front: [
     ...Array.from({ length: 10 }, (_, i) =>
-      sprite(`held${i + 1}=held${i + 1}`, {
-        at: spot(704 + (i % 2 ? 9 : -7), 520 - i * 37),
-        ownOrigin: true,
-        active: false,
-      }),
+      standing(`held${i + 1}`, spot(704 + (i % 2 ? 9 : -7), 520 - i * 37), { active: false }),
     ),
     actor('momo', spot(610, 744)),
     actor('momo_left', spot(610, 744), { active: false }),
@@ -24,8 +20,8 @@ export default duelScene({
     lastScene(
       'tower',
       actor('knows', screenSpot(802, 1210), { scale: 1.06 }),
-      sprite('legs=legs', { at: screenSpot(520, 1318), ownOrigin: true, scale: 1.5 }),
-      sprite('pile=pile', { at: screenSpot(520, 1040), ownOrigin: true, scale: 0.95 }),
+      standing('legs', screenSpot(520, 1318), { scale: 1.5 }),
+      standing('pile', screenSpot(520, 1040), { scale: 0.95 }),
       actor('top', screenSpot(526, 584), { scale: 0.82 }),
       actor('seeks', screenSpot(246, 1320), { scale: 1.3 }),
     ),

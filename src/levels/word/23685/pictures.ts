@@ -10,7 +10,6 @@ import {
   fill,
   gradient,
   head,
-  INK,
   LOOKS,
   line,
   live,
@@ -97,7 +96,7 @@ const cement = (x: number, y: number) =>
   cel(`M${x - 52},${y - 30}L${x + 46},${y - 36}L${x + 56},${y + 30}L${x - 44},${y + 38}z`, '#9DA3B4', {
     inside: line(`M${x - 20},${y - 8}h26M${x + 4},${y + 14}h24`, '#7F8598', 5),
   });
-const leg = (way: string) => [line(way, INK, 52), line(way, ginger, 40)];
+const leg = (way: string) => [rod(way, ginger, 40, { line: 6 })];
 /** Pulled by both paws, he comes up with the pavement. */
 const lifted = stack(
   leg('M-34,190L-58,300M34,190L58,300'),
@@ -128,11 +127,7 @@ const street = ownScreen(
   pit(570),
 );
 
-const trowel = stack(
-  line('M0,8V-30', '#3D2436', 20),
-  line('M0,8V-30', '#C98A4E', 11),
-  cel('M-36,-34Q0,-50 36,-34L0,-112z', '#A9B4CE'),
-);
+const trowel = stack(rod('M0,8V-30', '#C98A4E', 11), cel('M-36,-34Q0,-50 36,-34L0,-112z', '#A9B4CE'));
 
 export default pictures('f23685', {
   bg: yard,
@@ -176,12 +171,7 @@ export default pictures('f23685', {
       ],
     },
   ),
-  paw: stack(
-    line('M0,-80V0', '#3D2436', 50),
-    line('M0,-80V0', '#F2A65A', 38),
-    cel(ellipse(0, 16, 38, 34), '#F2A65A'),
-    paw('#FF8FA0', 0.8),
-  ),
+  paw: stack(rod('M0,-80V0', '#F2A65A', 38, { line: 6 }), cel(ellipse(0, 16, 38, 34), '#F2A65A'), paw('#FF8FA0', 0.8)),
   shoe,
   print: paw('#8E94A6'),
   mark: paw('#EEF0F6'),

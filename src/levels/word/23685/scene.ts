@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -49,7 +49,7 @@ export default duelScene({
     sprite('mark=nv_pa', { at: spot(740, 392), angle: 14, active: false }),
     sprite('paw=paw', { active: false }),
   ],
-  innocent: [sprite('sign=sign', { at: spot(622, 560) })],
+  innocent: [thing('sign', spot(622, 560))],
   above: [
     lastScene(
       'street',

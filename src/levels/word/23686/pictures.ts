@@ -42,12 +42,12 @@ const SPRING: PersonOptions = {
 const KEEPER: PersonOptions = { hair: 'fringe', outfit: 'police', wears: ['glasses'] };
 /** All of it belongs to the winter; spring comes over it from the right. */
 const winter = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#2B3566', '#8FA3CF'])),
+  gradient(['#2B3566', '#8FA3CF']),
   fill(Array.from({ length: 90 }, (_, i) => ellipse((i * 71) % 990, (i * 113) % 600, 5 + (i % 4))).join(''), '#FFFFFF'),
   cel('M-20,560Q200,520 420,560T1020,560V800H-20z', '#F4F8FF', { shade: '#CBD8EE' }),
 );
 const spring = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#5FB4D9', '#D6F2C9'])),
+  gradient(['#5FB4D9', '#D6F2C9']),
   line(
     Array.from({ length: 40 }, (_, i) => `M${20 + ((i * 97) % 970)},${(i * 61) % 520}l-10,30`).join(''),
     '#FFFFFF',
@@ -92,7 +92,7 @@ const level = cel(roundRect(-84, -13, 168, 26, 5), C.yellow, {
 });
 const seesaw = stack(at(ridge, 0, 0, { scale: 1.8 }), at(plank(430), 0, 6, { turn: 27 }));
 const tipped = ownScreen(
-  fill('M0,0h1000v1750h-1000z', gradient(['#4FB0E0', '#E4F8D8'])),
+  gradient(['#4FB0E0', '#E4F8D8']),
   prop('sun', 130, { x: 770, y: 520 }),
   fill('M-20,1040Q240,960 520,1040T1020,1020V1800H-20z', '#B4DB92'),
   cel('M-20,1130Q240,1080 520,1130T1020,1120V1800H-20z', '#8FC56C'),

@@ -19,6 +19,7 @@ import {
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
   stillCat,
@@ -90,8 +91,7 @@ const evening = (high: number) => [
   }),
 ];
 const worm = stack(
-  line('M-34,16Q-14,-10 4,8T34,-16', INK, 25),
-  line('M-34,16Q-14,-10 4,8T34,-16', '#F28CA0', 16),
+  rod('M-34,16Q-14,-10 4,8T34,-16', '#F28CA0', 16),
   fill(ellipse(30, -18, 3.5) + ellipse(38, -15, 3.5), INK),
 );
 /** What a family has about it: ten of these are answers. */

@@ -8,7 +8,6 @@ import {
   ellipse,
   fill,
   head,
-  INK,
   LOOKS,
   line,
   live,
@@ -84,8 +83,7 @@ const cabin = stack(
 );
 const dash = stack(
   cel(path`M-560,-34Q0,-88 560,-34V190H-560z`, '#5A5F86', { inside: line('M-560,-2Q0,-58 560,-2', '#7A80A8', 8) }),
-  line('M-132,64A132,132 0 0 1 132,64', INK, 40),
-  line('M-132,64A132,132 0 0 1 132,64', '#9AA0C6', 26),
+  rod('M-132,64A132,132 0 0 1 132,64', '#9AA0C6', 26, { line: 7 }),
 );
 const screen = (thing: Drawing) =>
   stack(

@@ -1,4 +1,14 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, type XY } from '../../../common/word/index.ts';
+import {
+  actor,
+  duelScene,
+  lastScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+  type XY,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,8 +30,8 @@ export default duelScene({
   texts,
   things: [
     sprite('guilt2=guilt2', { at: GUILTY[1]?.[0], ownOrigin: true, active: false }),
-    sprite('other2=other2', { at: spot(832, 400), ownOrigin: true, active: false }),
-    sprite('cook=cook', { at: spot(500, 346), ownOrigin: true }),
+    standing('other2', spot(832, 400), { active: false }),
+    standing('cook', spot(500, 346)),
   ],
   people: {
     nv: { at: spot(262, 770), scale: 0.94 },
@@ -29,13 +39,9 @@ export default duelScene({
     nan: { at: spot(500, 868), scale: 1.16 },
   },
   front: [
-    sprite('dash=dash', { at: spot(500, 716), ownOrigin: true }),
-    ...GUILTY.flatMap(([at], i) =>
-      i === 1 ? [] : [sprite(`guilt${i + 1}=guilt${i + 1}`, { at, ownOrigin: true, active: false })],
-    ),
-    ...GUILTY.map(([[x, y], high], i) =>
-      sprite(`hat=hat${i + 1}`, { at: [x, y + high], ownOrigin: true, active: false }),
-    ),
+    standing('dash', spot(500, 716)),
+    ...GUILTY.flatMap(([at], i) => (i === 1 ? [] : [standing(`guilt${i + 1}`, at, { active: false })])),
+    ...GUILTY.map(([[x, y], high], i) => standing(`hat=hat${i + 1}`, [x, y + high], { active: false })),
     sprite('orange=orange', { active: false }),
   ],
   above: [
@@ -43,15 +49,15 @@ export default duelScene({
       'onward',
       actor('left', screenSpot(392, 1190), { scale: 1.2 }),
       actor('right', screenSpot(608, 1190), { scale: 1.2 }),
-      sprite('backrest=backrest', { at: screenSpot(500, 1420), ownOrigin: true }),
-      sprite('seeds=seeds', { at: screenSpot(500, 904) }),
+      standing('backrest', screenSpot(500, 1420)),
+      thing('seeds', screenSpot(500, 904)),
       actor('driver', screenSpot(500, 1560), { scale: 1.4 }),
-      sprite('bigPot=bigPot', { at: screenSpot(500, 1090), ownOrigin: true }),
-      sprite('bigDash=bigDash', { at: screenSpot(500, 1320), ownOrigin: true }),
-      sprite('guilt1=snail', { at: screenSpot(220, 1288), ownOrigin: true, scale: 1.3 }),
-      sprite('hat=snailHat', { at: screenSpot(220, 1176), ownOrigin: true, scale: 1.3 }),
-      sprite('guilt6=radio', { at: screenSpot(786, 1290), ownOrigin: true, scale: 1.2 }),
-      sprite('hat=radioHat', { at: screenSpot(786, 1192), ownOrigin: true, scale: 1.3 }),
+      standing('bigPot', screenSpot(500, 1090)),
+      standing('bigDash', screenSpot(500, 1320)),
+      standing('guilt1=snail', screenSpot(220, 1288), { scale: 1.3 }),
+      standing('hat=snailHat', screenSpot(220, 1176), { scale: 1.3 }),
+      standing('guilt6=radio', screenSpot(786, 1290), { scale: 1.2 }),
+      standing('hat=radioHat', screenSpot(786, 1192), { scale: 1.3 }),
     ),
   ],
 });
