@@ -189,5 +189,5 @@ export function stillCat(pose: CatPose = 'sit', options: CatOptions = {}): Drawi
 }
 
 /** One print of a paw, 48 wide, toes up: `pawPrint('#8E94A6')`. A walk is several, turned. */
-export const pawPrint = (colour: string): Drawing =>
+export const pawPrint = (colour = '#8E94A6'): Drawing =>
   fill(ellipse(0, 12, 22, 18) + [-24, -9, 9, 24].map((x, i) => ellipse(x, i % 3 ? -22 : -10, 9, 11)).join(''), colour);

@@ -31,9 +31,9 @@ interface SpecksOptions {
 
 /** So many dots from (0, 0) to (width, height): snow that falls, stars, dust, sand: `specks(60, 1000, 780, { colour: '#FFF6D0' })`. */
 export const specks = (
-  count: number,
-  width: number,
-  height: number,
+  count = 30,
+  width = 200,
+  height = 140,
   { size = 3, colour = '#FFFFFF', opacity = 1 }: SpecksOptions = {},
 ): Drawing =>
   fill(

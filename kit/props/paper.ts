@@ -102,8 +102,7 @@ function letter(lines: string[], w: number, h: number, ink: string, letters = 44
 /** A word cut out of a page, exactly as wide as it needs. */
 export function cutWord(text: string, colour = '#FFFFFF'): Drawing {
   const [w, h] = [[...text].length * 34 + 26, 54];
-  const slip = stack(cel(roundRect(-w / 2 + 3, -h / 2 + 3, w - 6, h - 6, 9), colour, { line: 4 }), words(text, 34));
-  return framed(slip, -w / 2, -h / 2, w, h);
+  return framed(plaque(text, 34, { width: w - 6, height: h - 6, colour, ink: INK, line: 4 }), -w / 2, -h / 2, w, h);
 }
 
 /** A plate with words, as wide as they need: sign, badge, sticker, label: `plaque('招租', 30, { colour: C.red })`. */
