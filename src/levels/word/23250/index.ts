@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   loop,
   pause,
@@ -7,19 +8,15 @@ import {
   say,
   show,
   strike,
-  wear,
 } from '../../../common/word/index.ts';
 
-/** He knocks, she asks, he sings; the neighbours listen. */
-const knocks = (step: number) => [say(`k${step}`)];
-
+/** He knocks, she asks, he sings; whoever comes to listen gets the chair. */
 export default {
   opening: [pause(1)],
-  before: Object.fromEntries(
-    [1, 2, 3, 4, 5, 6].map((step) => [step, step === 3 ? [show('chair'), ...knocks(step)] : knocks(step)]),
-  ),
-  right: ({ rights }) => [
-    ...(rights < 6 ? [show(`fan${rights}`, 0.2)] : []),
+  looks: { girl: '012345', boy: '012345' },
+  before: (step) => [say(`k${step}`)],
+  right: ({ step }) => [
+    ...(step < 6 ? [show(`fan${step}`, 0.2)] : []),
     effect('cheer'),
     loop('spectators', 'cheer'),
     play('girl', 'hit'),
@@ -27,6 +24,6 @@ export default {
     loop('spectators', 'idle'),
   ],
   wrong: [strike('boy', 'slipper', 'slap')],
-  won: [effect('door'), show('kept', 0.3), wear('girl', 'whole', 6), loop('boy', 'cheer'), loop('spectators', 'cheer')],
+  won: [effect('door'), cutTo('court')],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,62 +1,105 @@
-/** The yard of the old house at nine: one lit window on the third floor, one chair below. */
+/** Seen from the third floor: her elbows on the sill, and far below a singer with a chair. */
 import {
+  anchors,
+  armchair,
   at,
+  bench,
   C,
+  cat,
   cel,
   creature,
+  type Drawing,
+  deckChair,
+  ellipse,
   fill,
   gradient,
   head,
   LOOKS,
   line,
+  officeChair,
   onFeet,
   ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
   poster,
   prop,
   rival,
+  rockingChair,
+  rod,
   roundRect,
   slipper,
   stack,
+  stillCat,
+  words,
 } from '../../../../kit/index.ts';
 
-const house = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#2B2F66', '#5A5FA0'])),
-  cel('M60,-20H940V640H60z', '#7A6A9A', { shift: [0, 0] }),
-  line([1, 2, 3].map((i) => `M60,${i * 160}H940`).join(''), '#6A5A8A', 6),
-  [
-    [700, 200],
-    [700, 400],
-    [500, 200],
-    [500, 400],
-  ].map(([x = 0, y = 0]) =>
-    stack(
-      cel(roundRect(x - 62, y - 66, 124, 132, 5), '#4A4276'),
-      line(`M${x},${y - 60}V${y + 60}M${x - 56},${y}H${x + 56}`, '#6A6096', 7),
+/** The yard from above: no sky, only stones, and the light of one lamp. */
+const yard = (height: number, [x, y]: readonly [number, number], size: number) =>
+  stack(
+    fill(path`M0,0H1000V${height}H0z`, '#5E5A9A'),
+    line(
+      Array.from(
+        { length: 34 },
+        (_, i) => path`M${i * 130 - 1800},0l${height * 1.5},${height}M${i * 130 - 600},0l${-height * 1.5},${height}`,
+      ).join(''),
+      '#524E8A',
+      6,
     ),
-  ),
-  cel(roundRect(196, 292, 208, 252, 6), '#FFE08A'),
-  fill(roundRect(210, 306, 180, 238, 3), '#FFF2C0'),
-  cel('M-20,620H1020V800H-20z', '#8A86A8', {
-    inside: line('M0,680H1000M200,680V800M620,620V680M820,680V800', '#76729A', 6),
-  }),
-  prop('crescent-moon', 70, { x: 850, y: 90 }),
+    fill(
+      ellipse(x, y, size, size * 0.7),
+      gradient([
+        ['#FFE9A8', 0.75],
+        ['#FFE9A8', 0.35],
+      ]),
+    ),
+  );
+/** Found, and better than it looks. */
+const tripod = stack(
+  rod('M-30,-60L-42,-6M30,-60L42,-6M0,-60V0', '#C98A4E', 13),
+  cel(roundRect(-56, -104, 112, 52, 24), C.pink, { inside: line('M-30,-80H30', '#FFC2D4', 8) }),
 );
+const hers = stack(armchair({ colour: C.red }), at(words('鲍', 74, { colour: '#FFE08A' }), 0, -120));
+/** Whoever sits there, with the lap on the seat. */
+const seated = (seat: Drawing, height: number, look: PersonOptions, scale = 1) => {
+  const one: PersonOptions = { ...look, pose: 'sit', shadow: false };
+  const lap = anchors(one).lap[1];
+  return stack(at(seat, 0, 0, { scale: lap / height }), at(person(one), 0, 0, { scale }));
+};
+const FANS: readonly Drawing[] = [
+  seated(tripod, 96, { ...LOOKS.chengGuo, mood: 'laugh', armsDo: ['cheer', 'cheer'] }),
+  seated(officeChair(), 90, { ...LOOKS.landlady, mood: 'love', armsDo: ['cheeks', 'cheeks'] }),
+  seated(rockingChair(), 62, { ...LOOKS.duanAn, mood: 'sleep', side: 'right' }),
+  stack(at(deckChair(), 0, -30, { scale: 1.1 }), at(stillCat('lie', { mood: 'happy' }), -20, -34, { scale: 0.9 })),
+  stack(
+    at(bench({ width: 330 }), 0, 0, { scale: 1.2 }),
+    at(person({ ...LOOKS.xuKe, pose: 'sit', mood: 'happy', shadow: false, tilt: 8 }), -80, 0),
+    at(person({ ...LOOKS.chengNuo, pose: 'sit', mood: 'shy', shadow: false, tilt: -8 }), 80, 0),
+  ),
+];
 
 export default pictures('f23250', {
-  bg: house,
+  bg: ownScene(
+    yard(780, [570, 520], 300),
+    // The doors of the house opposite, seen from above.
+    cel('M-20,-20H1020V120H-20z', '#8A6A8E', { inside: line('M-20,100H1020', '#6E5078', 8) }),
+    [300, 560, 820].map((x) =>
+      cel(path`M${x},20h90v104h-90z`, '#5B3F66', { inside: fill(path`M${x + 14},34h62v40h-62z`, '#FFE08A') }),
+    ),
+  ),
   girl: rival(
     'grandma',
-    { look: 1, shadow: false },
+    { side: 'right', shadow: false },
     {
       whole: [
-        'hips doubt',
-        'point shock',
-        'crossed angry',
-        { pose: 'give', mood: 'sad', holds: [undefined, prop('steaming-bowl', 90)] },
-        'cover shy',
-        'cheeks sad',
-        'wave happy',
+        { mood: 'doubt', pose: 'crossed' },
+        { mood: 'angry', pose: 'crossed' },
+        { mood: 'smug', pose: 'think' },
+        { mood: 'sad', pose: 'think' },
+        { mood: 'shy', pose: 'think' },
+        { mood: 'sad', pose: 'hold' },
       ],
     },
   ),
@@ -64,48 +107,48 @@ export default pictures('f23250', {
     'grandpa',
     { look: -1 },
     {
-      whole: [
-        { pose: 'give', mood: 'laugh', holds: [prop('chair', 110), undefined] },
-        { pose: 'hug', mood: 'happy', hugs: prop('chair', 120) },
-        { pose: 'hold', mood: 'laugh', holds: [prop('thread', 60), undefined] },
-        { pose: 'give', mood: 'happy', holds: [prop('steaming-bowl', 84), undefined] },
-        'bar laugh',
-        { pose: 'give', mood: 'love', holds: [prop('rose', 76), undefined] },
-      ],
+      whole: [tripod, officeChair(), rockingChair(), at(deckChair(), 0, 40), bench({ width: 240 }), hers].map(
+        (seat, i) => ({
+          mood: (['laugh', 'happy', 'love'] as const)[i % 3],
+          armsDo: ['wave', 'hips'] as const,
+          holds: [at(seat, i > 2 ? -50 : 0, 70, { scale: 0.78 }), undefined],
+        }),
+      ) as never,
     },
   ),
-  spectators: creature(
-    '邻居们',
+  spectators: creature('邻居们', person({ ...LOOKS.rider, mood: 'laugh', pose: 'cheer' })),
+  ...Object.fromEntries(FANS.map((fan, i) => [`fan${i + 1}`, fan])),
+  sill: stack(cel(roundRect(-540, 0, 1080, 190, 8), '#F0DCC0', { inside: line('M-540,30H540', '#D9BC94', 8) })),
+  cat: cat('sit', { look: -1 }),
+  soup: onFeet(prop('steaming-bowl', 110)),
+  slipper: slipper(84, C.pink),
+  court: ownScreen(yard(1750, [500, 1120], 470)),
+  sits: creature(
+    '鲍奶奶',
     stack(
-      at(head({ ...LOOKS.chengGuo, mood: 'happy' }), -130, 0, { scale: 0.62 }),
-      at(head({ ...LOOKS.landlady, mood: 'happy' }), -44, -6, { scale: 0.7 }),
-      at(head({ ...LOOKS.rider, mood: 'laugh' }), 46, 0, { scale: 0.68 }),
+      at(hers, 0, 0, { scale: 1.3 }),
+      person({
+        ...LOOKS.grandma,
+        pose: 'sit',
+        mood: 'happy',
+        shadow: false,
+        holds: [prop('steaming-bowl', 84), undefined],
+      }),
     ),
   ),
-  sill: stack(cel(roundRect(-122, -14, 244, 26, 5), '#FFF6E3'), prop('potted-plant', 56, { x: 84, y: -40 })),
-  slipper: slipper(84, C.pink),
+  kneels: rival('grandpa', { side: 'right', pose: 'propose', mood: 'love', holds: [undefined, slipper(84, C.pink)] }),
   head1: head(LOOKS.grandma),
   head2: head(LOOKS.grandpa),
-  chair: onFeet(prop('chair', 120)),
-  kept: onFeet(prop('chair', 84)),
-  fan: head({ ...LOOKS.xuKe, mood: 'happy' }),
-  fan2: head({ ...LOOKS.duanAn, mood: 'laugh' }),
-  fan3: head({ ...LOOKS.heManyi, mood: 'love' }),
-  fan4: head({ ...LOOKS.chengNuo, mood: 'laugh' }),
-  fan5: prop('cat-face', 96),
-  banner: poster(
-    '#3A3F7E',
-    'night',
-    [
-      stack(
-        cel(roundRect(-46, -54, 92, 108, 5), '#FFE08A'),
-        at(head({ ...LOOKS.grandma, mood: 'doubt' }), 0, 14, { scale: 0.5 }),
-      ),
-      70,
-      66,
-    ],
-    [head({ ...LOOKS.grandpa, mood: 'happy' }), 206, 112, { scale: 0.95 }],
-    [prop('chair', 70), 118, 142],
-    [prop('musical-notes', 60), 140, 64],
-  ),
+  banner: poster('#3A3F7E', 'night', [
+    person({
+      ...LOOKS.grandpa,
+      mood: 'laugh',
+      shadow: false,
+      armsDo: ['wave', 'hips'],
+      holds: [at(rockingChair(), 0, 60, { scale: 0.8 }), undefined],
+    }),
+    180,
+    300,
+    { scale: 0.72 },
+  ]),
 });
