@@ -10,8 +10,10 @@ export interface WordChainOptions {
   str: string;
   column: number;
   answerArr: readonly string[];
-  /** What else happens with the first line found, the second … */
+  /** What each line does to the picture, by its number in `answerArr`, from 1. */
   runs?: Readonly<Record<number, readonly Step[]>>;
+  /** Steps after the last line. */
+  closing?: readonly Step[];
 }
 
 const COLOURS = [0xffc9d9, 0xbfe6ff, 0xd3f2b8, 0xffe08a, 0xe0ccff, 0xffcfa3, 0xb5ecdf];
@@ -91,10 +93,10 @@ export class WordChainLevel extends SceneLevel {
     }
     for (const cell of chain) this.done.add(cell);
     this._rightNum++;
-    this.run(this.options.runs?.[this._rightNum] ?? []);
+    this.run(this.options.runs?.[answer + 1] ?? []);
     this.tipHelper?.delete(answer + 1);
     void this.playRemoteSound('audio/common/suc');
     this.say(String(answer + 1));
-    if (this._rightNum === answerArr.length) this.conclude('won');
+    if (this._rightNum === answerArr.length) this.conclude('won', { closing: this.options.closing ?? [] });
   }
 }

@@ -1,8 +1,19 @@
-import { type WordChainOptions, wear } from '../../../common/word/index.ts';
+import { cutTo, hide, show, swap, type WordChainOptions, wear } from '../../../common/word/index.ts';
 
-/** Nine lines, knitted into one sweater. */
+/** Nine lines, knitted into one sweater; each comes true on him at once. */
 export default {
-  runs: Object.fromEntries([2, 3, 5, 6, 7, 9].map((line, i) => [line, [wear('rider', 'whole', i + 1)]])),
+  runs: {
+    1: [show('snail', 0.3)],
+    2: [show('red', 0.2), wear('rider', 'whole', 1)],
+    3: [show('mittens', 0.3), wear('rider', 'whole', 2)],
+    4: [show('flask', 0.3)],
+    5: [hide('alarm', 0.3), wear('rider', 'whole', 3)],
+    6: [hide('orders', 0.3)],
+    7: [swap('dark', 'light'), wear('rider', 'whole', 4)],
+    8: [hide('snow', 0.3), wear('rider', 'whole', 5)],
+    9: [wear('rider', 'whole', 6)],
+  },
+  closing: [cutTo('step')],
   str: '你的别接喝先兜左是下雪单口拆楼在面骑点慢热来道套碗迟#你汤拿灯手那到不怪红了给你五周停要灯紧着留',
   column: 8,
   answerArr: [

@@ -1,17 +1,33 @@
-/** A door in heavy snow, a row of white scooters, and a rider who reads his own chest. */
+/** A rider in heavy snow reads his own chest; a red thread leads from it to whoever has written that. */
 import {
+  at,
+  bust,
+  C,
   cel,
+  ellipse,
   enlarged,
   fill,
   head,
   LOOKS,
   line,
+  live,
+  onFeet,
+  ownScreen,
+  path,
+  phone,
   pictures,
   place,
   poster,
+  prop,
   repaired,
+  rod,
+  roundRect,
   scene,
+  silhouette,
+  snowDrift,
   stack,
+  steaming,
+  thermos,
   words,
 } from '../../../../kit/index.ts';
 
@@ -35,6 +51,22 @@ const sweater = stack(
   cel('M-122,-352Q0,-280 122,-352L112,-312Q0,-236 -112,-312z', '#C9403F'),
 );
 
+const frame = (inside: string, ...who: Parameters<typeof stack>) =>
+  stack(
+    cel(roundRect(-62, -62, 124, 124, 8), '#FFF6E3'),
+    fill(roundRect(-48, -48, 96, 96, 4), inside),
+    ...who,
+    line('M0,-48V48M-48,0H48', '#FFF6E3', 8),
+  );
+const mitten = cel('M-24,-34H24V10Q24,44 0,44Q-24,44 -24,12Q-50,14 -48,-6Q-46,-22 -24,-14z', C.blue, {
+  inside: line('M-30,-20H30', '#FFFFFF', 9),
+});
+/** Long enough for whoever forgets his own legs. */
+const trousers = cel('M-92,0H92L104,300H20L0,90L-20,300H-104z', WOOL, {
+  inside: stack(line('M-100,22H100', '#C9403F', 14), line('M-110,280H-10M10,280H110', '#C9403F', 12)),
+});
+const needle = (turn: number) => at(rod('M0,-70V70', '#F3DDB0', 8), 0, 0, { turn });
+
 export default pictures('f22203', {
   bg: scene(place('street', { size: 'full', weather: 'snow', time: 'evening' })),
   // The sweater hides all of him but his face.
@@ -56,7 +88,57 @@ export default pictures('f22203', {
     ),
     1.6,
   ),
-  sweater,
+  sweater: stack(rod('M250,-280Q300,-420 284,-470', WOOL, 7), sweater),
+  dark: frame('#4A4A7E'),
+  light: frame('#FFE08A', at(silhouette(bust(LOOKS.grandma, 30), '#B9784A'), 0, 50, { scale: 0.36 })),
+  red: stack(
+    cel(roundRect(-34, -84, 68, 168, 20), '#3D3A52'),
+    cel(ellipse(0, -50, 22), C.red),
+    fill(ellipse(0, 0, 20) + ellipse(0, 50, 20), '#5A5670'),
+  ),
+  snow: snowDrift(190),
+  mittens: stack(
+    line('M-130,-20Q0,60 130,-20', '#FFFFFF', 8),
+    at(mitten, -130, 10),
+    at(mitten, 130, 10, { flip: true }),
+  ),
+  alarm: onFeet(prop('alarm-clock', 120)),
+  snail: onFeet(prop('snail', 100)),
+  flask: onFeet(steaming(thermos(140))),
+  orders: phone(['新单', '新单', '新单'], { height: 140 }),
+
+  step: ownScreen(
+    fill('M0,0H1000V1750H0z', '#8A6A8E'),
+    line([1, 2, 3, 4, 5, 6, 7].map((i) => path`M0,${i * 150}H1000`).join(''), '#7A5A80', 7),
+    cel('M170,560H490V1170H170z', '#C9784A', {
+      inside: stack(
+        line('M206,600H454V840H206zM206,880H454V1140H206z', '#A85E38', 9),
+        fill(ellipse(226, 880, 14), C.yellow),
+      ),
+    }),
+    cel('M90,1120H560V1222H90z', '#CFC8E2'),
+    fill('M-10,1210Q260,1180 500,1216T1010,1200V1760H-10z', '#F4F8FF'),
+    line('M-10,1210Q260,1180 500,1216T1010,1200', '#BFD0EC', 10),
+  ),
+  knits: stack(
+    cel(roundRect(-190, -420, 380, 440, 12), '#FFF6E3'),
+    fill(roundRect(-166, -396, 332, 400, 6), '#FFE08A'),
+    at(bust({ ...LOOKS.grandma, mood: 'happy', pose: 'hold' }, 90), 0, 0, { scale: 1.2 }),
+    cel(roundRect(-214, -6, 428, 40, 8), '#FFFFFF'),
+    at(trousers, 0, -30),
+    at(words('秋裤', 58, { colour: '#FFFFFF' }), 0, 40),
+    at(needle(50), -70, -50),
+    at(needle(-50), 70, -50),
+  ),
+  eats: live('rider', {
+    mood: 'happy',
+    bears: { face: fill(ellipse(-34, 18, 7, 11) + ellipse(38, 26, 7, 11), '#5FB8F0') },
+    pose: 'sit',
+    outfit: 'hoodie',
+    colour: WOOL,
+    holds: [prop('steaming-bowl', 110), undefined],
+  }),
+  thread: rod('M350,1130Q420,1330 560,1290T700,1220', WOOL, 8),
   banner: poster(
     '#8FB8D9',
     'night',

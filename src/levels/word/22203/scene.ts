@@ -1,4 +1,4 @@
-import { actor, chainScene, sprite } from '../../../common/word/index.ts';
+import { actor, chainScene, lastScene, screenSpot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,5 +6,25 @@ export default chainScene({
   id: -22203,
   level,
   texts,
-  things: [actor('rider', [0, -196]), sprite('sweater=sweater', { at: [0, -130], ownOrigin: true })],
+  things: [
+    sprite('dark=dark', { at: [284, 356] }),
+    sprite('light=light', { at: [284, 356], active: false }),
+    sprite('red=red', { at: [-316, 330], active: false }),
+    actor('rider', [0, -196]),
+    standing('snow', [0, 426]),
+    sprite('sweater=sweater', { at: [0, -130], ownOrigin: true }),
+    sprite('mittens=mittens', { at: [0, 186], active: false }),
+    standing('alarm', [-196, 168]),
+    standing('snail', [-300, 138], { active: false }),
+    standing('flask', [-196, 168], { active: false }),
+    standing('orders', [206, 204]),
+  ],
+  above: [
+    lastScene(
+      'step',
+      standing('knits', screenSpot(664, 960)),
+      actor('eats', screenSpot(330, 1160), { scale: 1.5, by: 'lap' }),
+      sprite('thread=thread', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
+  ],
 });
