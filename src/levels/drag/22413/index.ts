@@ -1,4 +1,4 @@
-import { change, effect, type StripOptions, unveil } from '../../../common/drag/index.ts';
+import { change, cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
 
 /** Down and up again, whoever it is. */
 const bow = change('bg/42', (niece) => {
@@ -9,7 +9,7 @@ const bow = change('bg/42', (niece) => {
 export default {
   initShowNodeList: ['42'],
   waits: true,
-  closing: [unveil('gift'), effect('cloth')],
+  closing: [cutTo('greeting'), effect('cloth')],
   touchMoveOffset: 160,
   AllTime: 240,
   deductTime: 10,

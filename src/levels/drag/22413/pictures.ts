@@ -1,18 +1,23 @@
-/** New Year's Eve in a village hall: the family scroll, on which age counts for nothing. */
+/** New Year's Eve in a village hall: steps of red carpet, the largest armchairs for the smallest people. */
 import {
+  anchors,
   at,
+  C,
   card,
+  cat,
   cel,
+  chair,
   type Drawing,
   elderChair,
-  ellipse,
-  fill,
   framed,
+  guest,
   head,
   LOOKS,
   line,
-  nobody,
+  live,
+  onFeet,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -20,93 +25,136 @@ import {
   prop,
   roundRect,
   scene,
-  silhouette,
   stack,
+  stoneLion,
+  stool,
 } from '../../../../kit/index.ts';
+import { SEATS, STEP, TOP } from './seats.ts';
 
-const hall = scene(place('countryHall.honour', { size: 'full', festive: true, weather: 'snow', things: 'none' }));
-const [W, H] = [706, 1090];
-const scroll = stack(
-  cel(roundRect(-W / 2, -H / 2, W, H, 10), '#C8342F', { line: 6 }),
-  line(roundRect(-W / 2 + 16, -H / 2 + 16, W - 32, H - 32, 6), '#F2C14E', 5),
-  line('M0,-420V300M-226,-420V380M226,-420V380M-226,-320H226M-226,-114H226M-226,92H226M-226,298H226', '#F2C14E', 7, {
-    opacity: 0.6,
-  }),
-  [-1, 1].map((end) => cel(roundRect(-W / 2 - 22, end * (H / 2 + 8) - 17, W + 44, 34, 16), '#7A4632', { line: 5 })),
-);
-const frame = stack(
-  cel(roundRect(-72, -80, 144, 160, 10), '#F7E3BD', { line: 5 }),
-  line(roundRect(-62, -70, 124, 140, 6), '#E0453A', 3),
-  at(silhouette(nobody(), '#E3C894'), 0, 6, { scale: 0.86 }),
-);
-const card1 = (look: PersonOptions, thing?: Drawing) => {
-  const one = portrait(look, thing);
-  return framed(stack(fill(roundRect(-61, -69, 122, 138, 6), '#FFE9C4'), one), one.x, one.y, one.width, one.height);
+/** How large they sit there, from the top. */
+const SIZES = [0.45, 0.42, 0.4, 0.4, 0.4];
+const TODDLER: PersonOptions = { age: 'toddler', hair: 'tuft', outfit: 'tang', colour: '#F2C14E', mood: 'smug' };
+const COUSIN: PersonOptions = {
+  age: 'old',
+  hair: 'bald',
+  outfit: 'tang',
+  colour: '#4B5FA8',
+  wears: ['longBeard'],
+  mood: 'laugh',
+};
+/** Who they are, and what has been lying on their seat. */
+const FAMILY: Readonly<Record<number, readonly [look: PersonOptions, thing: Drawing]>> = {
+  1: [TODDLER, prop('cookie', 96)],
+  2: [{ sex: 'f', age: 'child', hair: 'twin', outfit: 'qipao', mood: 'smug' }, prop('ribbon', 96)],
+  3: [{ age: 'baby', hair: 'tuft', outfit: 'onesie', colour: '#9FD0F0', mood: 'sleep' }, prop('baby-bottle', 104)],
+  4: [
+    { age: 'child', hair: 'crew', outfit: 'school', wears: ['backpack', 'glasses'], mood: 'doubt' },
+    prop('memo', 100),
+  ],
+  5: [
+    { age: 'child', hair: 'fringe', outfit: 'suit', wears: [['bowTie', '#E0453A']], mood: 'calm' },
+    prop('glass-of-milk', 100),
+  ],
+  6: [
+    { sex: 'f', age: 'toddler', hair: 'twin', outfit: 'dress', colour: '#FFCB3D', mood: 'laugh' },
+    prop('running-shoe', 90),
+  ],
+  7: [{ age: 'teen', hair: 'spiky', outfit: 'sport', mood: 'wink' }, prop('basketball', 110)],
+  8: [{ ...LOOKS.rider, colour: '#FFCB3D', wears: [['cap', '#FFCB3D']], mood: 'happy' }, prop('package', 116)],
+  9: [
+    { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'hoodie', colour: '#FF86AE', mood: 'shy' },
+    prop('bubble-tea', 116),
+  ],
+  10: [
+    { sex: 'f', hair: 'wavy', hairColour: 'blue', outfit: 'flowered', wears: ['sunglasses'], mood: 'smug' },
+    prop('lotion-bottle', 110),
+  ],
+  11: [{ age: 'old', hair: 'receding', outfit: 'coat', wears: ['glasses'], mood: 'happy' }, prop('white-cane', 130)],
+  12: [COUSIN, prop('candy', 100)],
+  13: [
+    { hair: 'topknot', strong: true, outfit: 'robe', wears: [['headband', '#F2C14E']], mood: 'angry' },
+    prop('dragon', 130),
+  ],
+};
+const cushion = (y: number, colour: string) => at(cel(roundRect(-40, -18, 80, 20, 9), colour, { line: 4 }), 0, y);
+/** The higher the rank, the larger the chair; the smallest needs cushions. */
+const seatOf = (id: number, row: number): readonly [seat: Drawing, height: number] => {
+  if (id === 1)
+    return [stack(at(elderChair(), 0, 0, { scale: 0.68 }), cushion(-64, C.teal), cushion(-82, C.yellow)), 100];
+  if (row === 0) return [at(elderChair(), 0, 0, { scale: 0.68 }), 65];
+  if (row === 1) return [at(elderChair({ colour: '#B0673A' }), 0, 0, { scale: 0.56 }), 54];
+  if (row === 2) return [at(chair({ colour: '#E08E4A' }), 0, 0, { scale: 0.6 }), 52];
+  if (row === 3) return [at(chair({ colour: C.teal }), 0, 0, { scale: 0.54 }), 47];
+  return [at(stool(), 0, 0, { scale: 0.44 }), 50];
+};
+const seated = (look: PersonOptions, thing: Drawing, height: number, row: number) => {
+  const scale = SIZES[row] ?? 1;
+  const one: PersonOptions = { ...look, pose: 'sit', shadow: false, holds: [undefined, thing] };
+  return at(person(one), 0, anchors(one).lap[1] * scale - height, { scale });
 };
 
-export default pictures('f22413', {
-  wall: framed(stack(hall, scroll), -500, -620, 1000, 1240),
-  frame,
-  red: prop('red-envelope', 52, { turn: -12 }),
-  42: card1({ ...LOOKS.xuKe, mood: 'shock' }),
-  1: card1({ age: 'toddler', hair: 'tuft', outfit: 'tang', colour: '#E0453A', mood: 'smug' }, prop('cookie', 50)),
-  2: card1({ sex: 'f', age: 'child', hair: 'twin', outfit: 'qipao', mood: 'smug' }),
-  3: card1({ age: 'baby', hair: 'tuft', outfit: 'onesie', colour: '#9FD0F0', mood: 'sleep' }, prop('baby-bottle', 60)),
-  4: card1(
-    { age: 'child', hair: 'crew', outfit: 'school', wears: ['backpack', 'glasses'], mood: 'doubt' },
-    prop('memo', 54),
-  ),
-  5: card1({ age: 'child', hair: 'fringe', outfit: 'suit', wears: [['bowTie', '#E0453A']], mood: 'calm' }),
-  6: card1(
-    { sex: 'f', age: 'toddler', hair: 'twin', outfit: 'dress', colour: '#FFCB3D', mood: 'laugh' },
-    prop('dashing-away', 50),
-  ),
-  7: card1({ age: 'teen', hair: 'spiky', outfit: 'sport', mood: 'wink' }, prop('basketball', 60)),
-  8: card1({ ...LOOKS.rider, colour: '#FFCB3D', wears: [['cap', '#FFCB3D']], mood: 'happy' }, prop('package', 58)),
-  9: card1(
-    { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'hoodie', colour: '#FF86AE', mood: 'shy' },
-    prop('bubble-tea', 62),
-  ),
-  10: card1({ sex: 'f', hair: 'wavy', hairColour: 'blue', outfit: 'flowered', wears: ['sunglasses'], mood: 'smug' }),
-  11: card1(
-    { age: 'old', hair: 'receding', outfit: 'coat', wears: ['glasses'], mood: 'happy' },
-    prop('white-cane', 64),
-  ),
-  12: card1(
-    { age: 'old', hair: 'bald', outfit: 'tang', colour: '#4B5FA8', wears: ['longBeard'], mood: 'laugh' },
-    prop('candy', 50),
-  ),
-  13: card1(
-    { hair: 'topknot', strong: true, outfit: 'robe', wears: [['headband', '#F2C14E']], mood: 'angry' },
-    prop('dragon', 66),
-  ),
-  gift: stack(
-    cel(ellipse(0, 0, 214), '#FFE9C4', { line: 8 }),
-    at(portrait({ age: 'toddler', hair: 'tuft', outfit: 'tang', colour: '#E0453A', mood: 'smug' }), -66, 26, {
-      scale: 1.7,
+const steps = SEATS.filter(({ id }) => [1, 4, 6, 9, 12].includes(id)).map(({ row }) => {
+  const y = row * STEP - TOP - 20;
+  const half = 330 + row * 12;
+  return stack(
+    cel(path`M${-half},${y - 46}H${half}L${half + 14},${y + 16}H${-half - 14}z`, '#E0503F', {
+      inside: line(path`M${-half},${y - 4}H${half}`, '#EE7A5E', 6),
     }),
-    prop('cookie', 96, { x: 104, y: -34, turn: 14 }),
-    cel(roundRect(48, -24, 116, 146, 10), '#E0453A', { inside: fill('M40,-30H170L106,34z', '#C8342F') }),
-    cel(ellipse(106, 30, 17), '#F2C14E', { line: 4 }),
+    cel(path`M${-half - 14},${y + 16}H${half + 14}V${y + STEP - 42}H${-half - 14}z`, '#B8302C', {
+      inside: line(path`M${-half},${y + 30}H${half}`, '#F2C14E', 6),
+    }),
+  );
+});
+const hall = (size: 'full') =>
+  scene(place('countryHall.honour', { size, festive: true, weather: 'snow', things: 'none' }));
+
+export default pictures('f22413', {
+  wall: framed(
+    stack(
+      hall('full'),
+      steps,
+      SEATS.filter(({ id }) => id !== 42).map(({ id, row, at: [x, y] }) => at(seatOf(id, row)[0], x, -y - 20)),
+    ),
+    -500,
+    -620,
+    1000,
+    1240,
+  ),
+  ke: live('xuKe', { mood: 'shock', pose: 'bow' }),
+  42: portrait({ ...LOOKS.xuKe, mood: 'shock' }),
+  lion: at(stoneLion(), 0, 0, { scale: 0.44 }),
+  cat: cat('sit', { look: 1 }),
+  ...Object.fromEntries(
+    SEATS.filter(({ id }) => id !== 42).flatMap(({ id, row }) => {
+      const [look, thing] = FAMILY[id] ?? [{}, stack()];
+      const [, height] = seatOf(id, row);
+      return [
+        [id, portrait(look)],
+        [`clue${id}`, at(onFeet(thing), 0, 71 - height, { scale: 0.56 })],
+        [`on${id}`, seated(look, at(thing, 0, 0, { scale: 0.9 }), height, row)],
+      ];
+    }),
+  ),
+
+  greeting: hall('full'),
+  throne: stack(at(elderChair(), 0, 0, { scale: 2.3 })),
+  uncle: guest('舅爷爷', {
+    ...TODDLER,
+    pose: 'sit',
+    shadow: false,
+    armsDo: ['sit', 'give'],
+    holds: [undefined, stack(prop('cookie', 50, { y: -44 }), prop('red-envelope', 96))],
+  }),
+  niece: live('xuKe', { side: 'left', mood: 'shock', tilt: 10, armsDo: [{ to: [-92, 250] }, { to: [-96, 236] }] }),
+  cousin: live('grandpa', { ...COUSIN, side: 'left', pose: 'propose', armsDo: ['hold', 'hold'] }),
+  bows: stack(
+    at(person({ ...(FAMILY[11]?.[0] ?? {}), side: 'left', pose: 'stoop' }), -60, 0),
+    at(person({ ...(FAMILY[13]?.[0] ?? {}), side: 'left', pose: 'stoop' }), 120, 10),
   ),
   banner: card.plain(
     card.ground('rays', '#C8342F'),
     [elderChair(), 151, 196, { scale: 0.98 }],
-    [
-      person({
-        age: 'toddler',
-        hair: 'tuft',
-        outfit: 'tang',
-        colour: '#F2C14E',
-        mood: 'smug',
-        pose: 'sit',
-        wears: ['moustache'],
-        shadow: false,
-      }),
-      151,
-      170,
-      { scale: 0.72 },
-    ],
+    [person({ ...TODDLER, pose: 'sit', shadow: false }), 151, 170, { scale: 0.72 }],
     [head({ hair: 'long', hairColour: 'brown', sex: 'f', turns: 'away' }), 34, 150, { scale: 0.56, turn: 16 }],
     [head({ hair: 'short', turns: 'away' }), 268, 150, { scale: 0.56, turn: -16 }],
   ),

@@ -1,29 +1,25 @@
-import { grid, lastPicture, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
-import texts, { HINTS } from './texts.ts';
-
-const SPOTS = grid(
-  [
-    [1, 2, 3],
-    [4, 42, 5],
-    [6, 7, 8],
-    [9, 10, 11],
-    [12, 13],
-  ],
-  [226, 206],
-  418,
-);
+import { SEATS } from './seats.ts';
+import texts from './texts.ts';
 
 export default stripScene({
   id: -22413,
   level,
   texts,
-  over: [lastPicture('gift')],
-  frame: 'frame',
-  hints: HINTS,
   start: -160,
-  spots: SPOTS,
-  links: Object.fromEntries(
-    Object.entries(SPOTS).map(([id, [x, y]]) => [id, { at: [x - 82, y - 18], picture: 'red' }]),
-  ),
+  clues: [0, 0],
+  cluesGo: true,
+  spots: SEATS.map(({ id, at }) => [id, id === 42 ? { at, as: 'ke', acts: true, scale: 0.42 } : { at, as: `on${id}` }]),
+  innocent: [standing('lion', [330, -70]), actor('cat', [-332, 150], { scale: 0.6 })],
+  above: [
+    lastScene(
+      'greeting',
+      standing('bows', screenSpot(780, 1010), { scale: 0.8 }),
+      standing('throne', screenSpot(300, 1230)),
+      actor('uncle', screenSpot(300, 920), { scale: 1.5, by: 'lap' }),
+      actor('cousin', screenSpot(790, 1300), { scale: 1.2 }),
+      actor('niece', screenSpot(590, 1250), { scale: 1.25 }),
+    ),
+  ],
 });
