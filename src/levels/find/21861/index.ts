@@ -1,7 +1,8 @@
-import { effect, type FindOptions, hide, moveBy } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
 
-/** Behind the patient's chair crouches the dentist whom everybody has missed since Tuesday, and what he has been looking for. */
+/** What is pulled out was somebody's furniture: in the corner of the jaw lives the dentist whom everybody has missed since Tuesday. */
 export default {
+  takes: true,
   rules: [
     {
       on: 'smoveNode',
@@ -12,4 +13,5 @@ export default {
       runs: [hide('smoveNode'), effect('creak'), moveBy('yizi', { x: 170 }, 0.3)],
     },
   ],
+  closing: [effect('twinkle'), hide(['dentist', 'bird', 'yizi']), show('home', 0.2)],
 } satisfies FindOptions;

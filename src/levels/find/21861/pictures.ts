@@ -1,18 +1,24 @@
-/** Inside the last patient of the day: eighty teeth, perfect manners, and something from every part of town. */
+/** The last patient of the day from the side: jaws as long as the picture, and something from every part of town between the teeth. */
 import {
   at,
   C,
+  card,
   cel,
   ellipse,
   fill,
+  framed,
+  gradient,
   guest,
+  head,
+  INK,
   line,
   ownScene,
-  path,
   person,
   pictures,
-  poster,
+  pillow,
   prop,
+  repaired,
+  rod,
   roundRect,
   stack,
   torn,
@@ -20,111 +26,191 @@ import {
 } from '../../../../kit/index.ts';
 
 const GREEN = '#6CB35A';
+const DARK = '#4F9444';
 const tooth = (x: number, y: number, up: boolean, size = 1) =>
   at(
-    cel(up ? 'M-24,0Q-20,54 0,76Q20,54 24,0z' : 'M-24,0Q-20,-54 0,-76Q20,-54 24,0z', '#FFFDF2', { shade: '#E3D6C4' }),
+    cel(up ? 'M-30,-14Q-22,58 0,80Q22,58 30,-14z' : 'M-30,14Q-22,-58 0,-80Q22,-58 30,14z', '#FFFDF2', {
+      shade: '#E3D6C4',
+    }),
     x,
     y,
     { scale: size },
   );
-const DARK = '#4F9444';
-const eye = (x: number) =>
-  stack(
-    cel(ellipse(x, -292, 84, 78), GREEN),
-    cel(ellipse(x, -286, 50, 46), '#FFF9D8'),
-    fill(ellipse(x + 8, -276, 11, 32), '#3D2436'),
-    cel(path`M${x - 60},-296Q${x},-352 ${x + 60},-296Q${x},-322 ${x - 60},-296z`, DARK, { line: 4 }),
-  );
-const jaws = stack(
-  fill(roundRect(-500, -390, 1000, 780, 0), '#CDEBE6'),
-  fill(Array.from({ length: 10 }, (_, i) => roundRect(i * 110 - 500, -390, 52, 780, 0)).join(''), '#DDF3EF'),
-  eye(-200),
-  eye(200),
-  cel(
-    'M-470,40C-520,-150 -420,-252 -250,-262C-150,-270 -90,-250 0,-250C90,-250 150,-270 250,-262C420,-252 520,-150 470,40C520,240 430,420 300,440H-300C-430,420 -520,240 -470,40z',
-    GREEN,
-    { inside: fill([-430, -400, 404, 436].map((x, i) => ellipse(x, -60 + i * 70, 20, 15)).join(''), DARK) },
+const UPPER = [60, 158, 256, 354, 452, 550, 648, 746, 836];
+const LOWER = [100, 210, 320, 430, 540, 756];
+
+/** The palate, the tongue, and far back the corner where light burns. */
+const inside = ownScene(
+  fill('M0,0H1000V780H0z', '#CDEBE6'),
+  fill(Array.from({ length: 10 }, (_, i) => roundRect(i * 110, 0, 52, 780, 0)).join(''), '#DDF3EF'),
+  fill('M0,690H1000V780H0z', '#9CC9C6'),
+  fill('M-20,180H960V700H-20z', '#C23B58'),
+  fill(
+    ellipse(690, 410, 330, 250),
+    gradient(['#6E1B3E', ['#8E2445', 1], ['#C23B58', 0]], { way: 'out', at: [0, 0.55, 1] }),
   ),
-  fill(ellipse(-52, -214, 17, 11) + ellipse(52, -214, 17, 11), '#2F5F3A'),
+  line('M120,250Q200,300 190,400M330,240Q400,300 400,380', '#AE3250', 9),
+  cel('M60,640Q60,560 200,556Q420,548 560,560Q740,566 850,500Q900,560 820,680H100z', '#F0798C', {
+    line: 4,
+    inside: line('M120,616Q420,590 800,590', '#D0566C', 8),
+  }),
+);
+const jaws = stack(
+  // Upper jaw, with the nostril on the left and the eye above the corner of the mouth.
+  UPPER.map((x, i) => tooth(x, 206 + (x > 700 ? (x - 700) * 0.42 : 0), true, 0.94 + (i % 3) * 0.08)),
+  LOWER.map((x, i) => tooth(x, 660 - (x > 640 ? (x - 640) * 0.24 : 0), false, 0.9 + (i % 2) * 0.14)),
   cel(
-    'M-402,-96Q-200,-178 0,-178Q200,-178 402,-96C448,40 430,190 350,268Q0,330 -350,268C-430,190 -448,40 -402,-96z',
-    '#B8344F',
+    'M-20,96Q60,40 150,62Q300,96 470,74Q560,60 590,10Q660,-40 740,10Q830,-10 1020,20V800H-20V642Q250,668 500,656Q780,636 870,500Q930,400 850,300Q770,206 500,206Q200,196 -20,216z',
+    GREEN,
     {
       inside: stack(
-        fill(ellipse(0, 10, 250, 150), '#8E2445'),
-        fill(ellipse(0, 0, 168, 104), '#5E1636'),
-        fill('M-330,300C-310,130 -150,84 0,84C150,84 310,130 330,300z', '#F0798C'),
-        line('M0,110Q-8,190 0,290', '#D0566C', 9),
+        fill(
+          [
+            [300, 130, 24, 15],
+            [420, 156, 18, 12],
+            [900, 120, 30, 22],
+            [950, 260, 24, 30],
+            [930, 560, 30, 24],
+            [200, 730, 26, 14],
+            [760, 730, 34, 18],
+            [520, 744, 22, 12],
+          ]
+            .map(([x = 0, y = 0, rx = 9, ry]) => ellipse(x, y, rx, ry))
+            .join(''),
+          DARK,
+        ),
+        fill(ellipse(96, 92, 20, 12), '#2F5F3A'),
+        line('M866,330Q930,400 884,486', DARK, 10),
       ),
     },
   ),
-  [-336, -252, -168, -84, 0, 84, 168, 252, 336].map((x, i) =>
-    tooth(x, -176 + (x / 402) ** 2 * 66, true, 0.92 + (i % 3) * 0.1),
-  ),
-  [-290, -194, -97, 0, 97, 194, 290].map((x, i) => tooth(x, 304 - (x / 350) ** 2 * 30, false, 0.94 + (i % 2) * 0.14)),
+  cel(ellipse(664, 96, 66, 62), GREEN),
+  cel(ellipse(664, 100, 46, 42), '#FFF9D8'),
+  fill(ellipse(658, 108, 10, 30), INK),
+  cel('M606,92Q664,24 722,92Q664,62 606,92z', DARK, { line: 4 }),
+);
+/** From behind: high enough for whoever does not want to be found. */
+const chair = stack(
+  rod('M0,0V-140', '#D9E2F0', 20),
+  cel(ellipse(0, 0, 74, 16), '#B9C6DA'),
+  cel(roundRect(-96, -190, 192, 50, 20), C.teal),
+  cel('M-72,-180L-84,-350Q-80,-392 0,-392T84,-350L72,-180z', C.teal, {
+    inside: line('M-50,-200L-58,-350M50,-200L58,-350', '#2E9A90', 8),
+  }),
+  cel(roundRect(-46, -446, 92, 64, 26), '#4FCBC0'),
 );
 
-const NET = 'M-50,-30L40,40M-30,-40L56,24M-56,-6L16,46M-50,20L30,-46M-30,40L54,-26M0,52L60,4';
+const NET =
+  'M-62,-60Q-30,-20 -50,70M-30,-60L-10,80M0,-60L24,80M30,-60L52,70M62,-60L74,50M-60,-24Q0,0 68,-24M-58,14Q4,36 72,10M-54,48Q8,72 70,40';
+const net = stack(line(NET, INK, 10), line(NET, '#FFF6E3', 5), prop('fish', 42, { x: 8, y: 24, line: 3 }));
+const sign = (text: string) =>
+  cel('M-70,-26H48L72,0L48,26H-70z', '#3F78C8', { inside: at(words(text, 32, { colour: '#FFFFFF' }), -8, 0) });
+const bulb = stack(
+  fill(ellipse(0, 34, 74), '#FFF2A8', { opacity: 0.55 }),
+  line('M0,-90V4', INK, 6),
+  prop('light-bulb', 70, { y: 34, turn: 180 }),
+);
+const racket = stack(
+  cel(ellipse(0, -30, 38, 48), '#FFF6E3', {
+    inside: line('M-24,-80V20M0,-80V20M24,-80V20M-40,-54H40M-40,-30H40M-40,-6H40', '#E0453A', 3.5),
+  }),
+  cel(roundRect(-8, 18, 16, 58, 5), C.red),
+);
+const boat = cel('M-96,-18Q-112,-46 -84,-44H84Q112,-46 96,-18Q80,26 0,26T-96,-18z', C.yellow, {
+  inside: stack(fill(ellipse(0, -40, 74, 12), '#B5723F'), line('M-100,0H100', '#F29A38', 7)),
+});
+const keys = stack(
+  line(ellipse(0, -18, 14), INK, 5),
+  prop('key', 56, { x: -10, y: 18 }),
+  prop('old-key', 50, { x: 16, y: 20, turn: 30 }),
+);
 
 export default pictures('f21861', {
-  bg: ownScene(at(jaws, 500, 390)),
+  bg: inside,
+  jaws: framed(at(jaws, -500, -390), -500, -390, 1000, 780),
   dentist: guest('牙医', {
     hair: 'crew',
     outfit: 'doctor',
     wears: ['mask', 'helmet'],
     mood: 'scared',
-    pose: 'hold',
     look: 1,
-    holds: [undefined, prop('toothbrush', 90)],
+    armsDo: ['hips', 'up'],
+    holds: [undefined, prop('toothbrush', 130, { y: -30 })],
   }),
-  // Right in front of him.
-  lens: stack(
-    cel('M-46,-4Q0,52 46,-4Q0,16 -46,-4z', '#BFEFFF', { line: 4 }),
-    fill(ellipse(-12, 14, 12, 5), '#FFFFFF'),
-    prop('sparkles', 54, { x: 34, y: -30 }),
+  bird: stack(
+    prop('bird', 78),
+    at(cel(roundRect(-12, -15, 24, 30, 3), '#FFFFFF', { line: 3, inside: line('M-6,-5h12M-6,3h12', C.red, 3) }), 6, 24),
   ),
-  banner: poster(
-    '#B8344F',
-    'plain',
-    [cel('M-170,-30V20Q0,60 170,20V-30z', GREEN), 151, 8],
-    [stack([-120, -60, 0, 60, 120].map((x) => tooth(x, 0, true, 0.9))), 151, 34],
-    [stack([-120, -60, 0, 60, 120].map((x) => tooth(x, 0, false, 0.9))), 151, 170],
-    [prop('top-hat', 60, { turn: -12 }), 96, 92],
-    [prop('fluent:bus-stop', 62, { turn: 14 }), 200, 104],
+  gold: tooth(0, 0, false, 1.04),
+  smile: stack(
+    tooth(0, 0, false, 0.9),
+    fill(ellipse(-8, -34, 4, 5) + ellipse(8, -34, 4, 5), INK),
+    line('M-7,-22q7,7 14,0', INK, 4),
   ),
-  yizi: stack(
-    cel(roundRect(-60, -110, 120, 130, 24), C.teal),
-    cel(roundRect(-70, 10, 140, 40, 14), '#4FCBC0'),
-    line('M0,50V96M-40,104H40', '#3D2436', 14),
-  ),
-  1: prop('top-hat', 84, { turn: -14 }),
-  2: stack(
-    line('M20,-10V60', '#3D2436', 13),
-    line('M20,-10V60', '#B9AFC6', 5),
-    cel('M-66,-34H44L62,-12L44,10H-50L-40,-6L-58,-18z', '#3F78C8'),
-    at(words('解放', 26, { colour: '#FFFFFF' }), -4, -4),
-  ),
-  3: stack(line(NET, '#3D2436', 11), line(NET, '#FFF6E3', 5), prop('fish', 30, { x: 8, y: 8, line: 3 })),
-  4: stack(fill(ellipse(0, 0, 48), '#FFF2A8', { opacity: 0.7 }), prop('light-bulb', 62, { turn: 180 })),
-  5: stack(
-    cel('M-80,-8Q-60,34 0,34Q60,34 80,-8Q0,14 -80,-8z', C.yellow),
-    line('M-30,4L40,-40M30,4L-30,-34', '#3D2436', 8),
-  ),
-  6: torn(prop('green-book', 78)),
-  7: prop('package', 74),
-  8: stack(
-    cel(ellipse(0, -24, 32, 42), '#FFF6E3', {
-      inside: line('M-20,-60V20M0,-66V20M20,-60V20M-34,-40H34M-34,-20H34M-34,0H34', '#E0453A', 3),
-    }),
-    cel(roundRect(-7, 18, 14, 54, 5), C.red),
-  ),
-  9: stack(line('M-26,-130V-6M26,-130L34,-30', '#F2D08A', 7), cel(roundRect(-40, -8, 80, 16, 5), '#C98A4E')),
-  10: stack(prop('key', 50), prop('old-key', 46, { x: 20, y: 14, turn: 40 })),
-  11: prop('trumpet', 84),
-  12: at(
-    person({ hair: 'curly', outfit: 'doctor', wears: ['glasses'], mood: 'shy', pose: 'kneel', shadow: false }),
+  yizi: chair,
+  // All of it was his.
+  home: framed(
+    stack(
+      at(sign('解放路'), 372, 300),
+      line('M330,220V276M404,220V276', INK, 6),
+      at(boat, 372, 590, { scale: 1.1 }),
+      at(pillow(74), 304, 540, { turn: -12 }),
+      cel('M320,552Q370,520 452,538V560H316z', C.red, {
+        line: 4,
+        inside: line('M350,520V570M390,520V570M430,520V570', '#FFB0A0', 6),
+      }),
+      rod('M520,190V500M652,190V500', '#F2D08A', 7),
+      cel(roundRect(500, 490, 172, 18, 6), '#C98A4E'),
+      at(prop('package', 118), 742, 560),
+      prop('trumpet', 76, { x: 742, y: 484, turn: -40 }),
+      at(bulb, 716, 300, { scale: 1.1 }),
+    ),
     0,
-    130,
-    { scale: 0.66 },
+    0,
+    1000,
+    780,
   ),
+  lodger: repaired(
+    '上一位牙医',
+    {
+      hair: 'curly',
+      outfit: 'doctor',
+      mood: 'smug',
+      pose: 'sit',
+      look: -1,
+      armsDo: [{ to: [-50, 214] }, 'hips'],
+      holds: [prop('green-book', 92, { y: -26 }), undefined],
+    },
+    {},
+    { hat: ['hair', prop('top-hat', 130, { y: -30 })] },
+  ),
+  lens: stack(
+    fill(ellipse(0, 0, 34, 32), '#BFEFFF', { opacity: 0.7 }),
+    line(ellipse(0, 0, 34, 32), '#4FB6E8', 6),
+    prop('sparkles', 78, { x: 40, y: -30 }),
+  ),
+  banner: card.plain(
+    card.ground('plain', '#B8344F'),
+    [head({ hair: 'crew', wears: ['mask', 'helmet'], mood: 'scared', look: -1 }), 172, 132, { scale: 0.84 }],
+    [cel('M-200,-60V30Q0,56 200,30V-60z', GREEN), 160, 6],
+    [stack([-138, -82, -26, 30, 86, 142].map((x) => tooth(x, 0, true, 0.74))), 160, 36],
+    [stack([-138, -82, -26, 30, 86, 142].map((x) => tooth(x, 0, false, 0.6))), 160, 196],
+    [at(sign('解放'), 0, 0, { turn: 82 }), 270, 96, { scale: 0.9 }],
+    [prop('top-hat', 84, { turn: 172 }), 76, 96],
+  ),
+  1: prop('top-hat', 104, { turn: 172 }),
+  2: at(sign('解放'), 0, 0, { turn: 82 }),
+  3: net,
+  4: bulb,
+  5: stack(line('M-20,-20L60,-90M20,-20L-50,-84', INK, 12), line('M-20,-20L60,-90M20,-20L-50,-84', '#C98A4E', 6), boat),
+  6: torn(prop('green-book', 96)),
+  7: prop('package', 96),
+  8: racket,
+  9: stack(
+    rod('M-40,-130V30M40,-130L46,-40', '#F2D08A', 6),
+    at(cel(roundRect(-56, -8, 112, 18, 5), '#C98A4E'), 0, 40, { turn: 8 }),
+  ),
+  10: keys,
+  11: prop('trumpet', 112, { turn: -40 }),
+  12: person({ hair: 'curly', outfit: 'doctor', mood: 'shy', pose: 'squat', shadow: false }),
 });
