@@ -1,9 +1,11 @@
-import { effect, type FindOptions, hide } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, swap } from '../../../common/find/index.ts';
 
-/** Two lost properties are still in their parcels; the last one sits on the top shelf by himself. */
+/** Two drawers are still shut; from the topmost one hangs a shoelace, and somebody on it. */
 export default {
   rules: [
-    { on: 'baoguo1', uses: true, bares: 5, runs: [effect('rip'), hide('baoguo1')] },
-    { on: 'baoguo2', uses: true, bares: 9, runs: [effect('rip'), hide('baoguo2')] },
+    { on: 'baoguo1', do: 'down', way: 40, uses: true, bares: 5, runs: [effect('creak'), hide('baoguo1')] },
+    { on: 'baoguo2', do: 'down', way: 40, uses: true, bares: 9, runs: [effect('creak'), hide('baoguo2')] },
   ],
+  does: { 12: [effect('gasp'), swap('shoes', 'peek')] },
+  closing: [effect('tada'), hide(['finder', 'keeper', 'ladder', 'peek'])],
 } satisfies FindOptions;

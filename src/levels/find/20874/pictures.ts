@@ -1,93 +1,204 @@
-/** The lost property office after the last train: it takes people at their word. */
+/** The lost property office keeps its finds in little drawers, and takes people at their word. */
 import {
   at,
+  bust,
+  C,
+  card,
   cast,
   cel,
   clipTo,
   type Drawing,
   ellipse,
+  featherDuster,
+  fill,
+  framed,
   guest,
+  INK,
+  LOOKS,
+  ladder,
   line,
-  note,
-  onFeet,
+  live,
+  ownScene,
+  path,
   pictures,
-  place,
-  poster,
+  plaque,
   prop,
   roundRect,
-  scene,
   stack,
-  WOOD,
   words,
 } from '../../../../kit/index.ts';
 
-const numbered = (thing: Drawing, number: number) =>
-  stack(
-    thing,
-    line(`M26,${20}L40,34`, '#3D2436', 3),
-    at(
-      stack(cel(roundRect(-19, -15, 38, 30, 6), '#FFF6E3', { line: 3.5 }), at(words(String(number), 22), 0, 8)),
-      44,
-      42,
-      { turn: 8 },
+const WOODEN = '#B5723F';
+const COLUMNS = [-50, 90, 230, 370, 510, 650, 790, 930, 1070];
+const ROWS = [84, 194, 304, 414, 524];
+/** What the signs say, row by row; an open drawer begins with '+'. */
+const SIGNS = [
+  ['失陪', '失算', '+面子', '+方向感', '+失手', '+失重', '+雨伞', '失敬', '失足'],
+  ['失礼', '失身份', '+失恋', '+饭碗', '失望', '+三和四', '+失声', '失态', '失色'],
+  ['失策', '失守', '+失忆', '+茶杯', '+失约', '失灵', '失宠', '失传', '失言'],
+  ['失效', '失业', '+失眠', '+失控', '+手套', '失败', '失调', '失信', '失神'],
+  ['失衡', '失学', '失明', '失落', '失魂', '失意', '失血', '失散', '失事'],
+];
+const front = (x: number, y: number, sign: string, open: boolean) =>
+  at(
+    stack(
+      cel(open ? roundRect(-66, 8, 132, 46, 6) : roundRect(-62, -50, 124, 100, 6), open ? '#D08A4E' : WOODEN, {
+        line: 4,
+      }),
+      !open && line(roundRect(-52, -40, 104, 80, 4), '#96592E', 4),
+      at(plaque(sign, 25, { colour: '#FFF3D6', line: 3 }), 0, open ? 31 : -12),
+      !open && cel(ellipse(0, 22, 9, 7), '#FFE27A', { line: 3 }),
     ),
+    x,
+    y,
   );
-const emptyShelves = Array.from({ length: 24 }, (_, i) =>
-  onFeet(prop(['umbrella', 'gloves', 'key', 'top-hat', 'handbag', 'glasses'][(i * 5) % 6] ?? 'key', i % 3 ? 1 : 50)),
+const cells = SIGNS.flatMap((row, r) =>
+  row.map((sign, c) => ({
+    x: COLUMNS[c] ?? 0,
+    y: (ROWS[r] ?? 0) + 54,
+    sign: sign.replace('+', ''),
+    open: sign[0] === '+',
+  })),
+);
+const wall = ownScene(
+  fill('M0,0H1000V780H0z', '#8A5230'),
+  cells.map(({ x, y, sign, open }) =>
+    open ? fill(roundRect(x - 62, y - 52, 124, 102, 6), '#4A2A22') : front(x, y, sign, false),
+  ),
+  cel('M-20,640H1020V662H-20z', '#6E3F28'),
+  fill('M0,664H1000V780H0z', '#C9BBAF'),
+  line('M0,716H1000M120,664L60,780M340,664L310,780M560,664V780M780,664L820,780M960,664L1040,780', '#B3A396', 5),
+);
+const fronts = framed(
+  at(stack(cells.filter(({ open }) => open).map(({ x, y, sign }) => front(x, y, sign, true))), -500, -390),
+  -500,
+  -390,
+  1000,
+  780,
+);
+
+const leg = (x: number, laced: boolean) =>
+  stack(
+    cel(path`M${x - 15},-34h30v62h-30z`, '#3A3558', { line: 4 }),
+    cel(path`M${x - 21},24h42q8,26 -8,30h-26q-16,-4 -8,-30z`, '#F2F5FB', { line: 4 }),
+    laced && line(path`M${x},34q22,14 8,40t4,34`, INK, 9),
+    laced && line(path`M${x},34q22,14 8,40t4,34`, '#FFFFFF', 4.5),
+  );
+const heart = stack(
+  clipTo(prop('red-heart', 88), 'M-60,-60H8L-8,-20L12,0L-8,20L6,60H-60z'),
+  line('M4,-24L-8,-18L12,0L-8,20L2,36', INK, 6),
+);
+const KEEPER = {
+  age: 'old',
+  hair: 'curly',
+  hairColour: 'white',
+  outfit: 'police',
+  colour: '#5B8DE0',
+  wears: ['glasses', ['cap', '#27356E']],
+} as const;
+const sign = (text: string): Drawing => at(plaque(text, 26, { colour: '#FFFFFF', line: 3 }), 0, 0);
+const pennant = stack(
+  cel(roundRect(-92, -12, 184, 16, 8), '#F2C14E'),
+  cel('M-80,0H80V168L0,204L-80,168z', '#D8303F', { inside: line('M-70,0V162L0,192L70,162V0', '#FFD56B', 6) }),
+  [...'拾人不昧'].map((letter, i) => at(words(letter, 42, { colour: '#FFE9A0' }), 0, 26 + i * 42)),
+  [-62, 62].map((x) =>
+    cel(roundRect(x - 16, -20, 32, 30, 12), '#FFD2A8', { inside: line(path`M${x - 5},-8v12M${x + 5},-8v12`, INK, 3) }),
+  ),
 );
 
 export default pictures('f20874', {
-  bg: scene(place('smallShop.shelves', { time: 'night', signs: ['失物招领', '认领'], goods: emptyShelves })),
+  bg: wall,
+  fronts,
+  ladder: ladder({ height: 440, lean: -40 }),
+  tall: ladder({ height: 690, lean: -60 }),
   keeper: guest('管理员', {
-    age: 'old',
-    hair: 'curly',
-    hairColour: 'white',
-    outfit: 'police',
-    colour: '#5B8DE0',
-    wears: ['glasses', ['cap', '#27356E']],
-    pose: 'hold',
+    ...KEEPER,
     mood: 'calm',
+    look: -1,
+    armsDo: ['point', 'hips'],
+    holds: [at(featherDuster(130, 0), -6, 40, { turn: 110 }), undefined],
   }),
-  banner: poster(
-    '#7A5AA8',
-    'plain',
-    [cel(roundRect(-170, 0, 340, 210, 4), '#4A3570'), 151, -14],
-    [prop('umbrella', 84), 42, 106],
-    [prop('performing-arts', 76), 262, 110],
-    [at(cast('thief', { pose: 'sit', mood: 'shy', shadow: false }), 0, 0), 150, 248, { scale: 0.82 }],
-    [at(note(['9527'], { width: 104, height: 52, turn: -5, size: 38 }), 0, 0), 150, 128],
-    [cel(roundRect(-170, -11, 340, 40, 4), WOOD.rail), 151, 164],
+  finder: guest('小朋友', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'kid',
+    colour: C.yellow,
+    mood: 'happy',
+    look: 1,
+    pose: 'hold',
+    holds: [undefined, at(sign('拾到：一位'), 0, -24)],
+  }),
+  shoes: stack(leg(-50, false), leg(48, true)),
+  peek: bust({ ...LOOKS.thief, mood: 'scared' }, 40),
+  // The same office, later.
+  drawer: stack(
+    cel(roundRect(-158, -264, 316, 290, 10), '#4A2A22', { shift: [0, 12] }),
+    cel('M-150,-16L-176,16V116H176V16L150,-16z', '#D08A4E'),
+    cel(roundRect(-176, 10, 352, 112, 8), '#D08A4E', { inside: line(roundRect(-164, 22, 328, 88, 6), '#A8693A', 5) }),
+    at(plaque('失手', 38, { colour: '#FFF3D6' }), -116, 66),
+    cel(ellipse(112, 66, 17, 13), '#FFE27A'),
   ),
-  parcel: stack(prop('package', 84), at(words('？', 34, { colour: '#7A4632' }), 0, 14)),
-  1: numbered(prop('cooked-rice', 66), 1),
-  2: numbered(prop('performing-arts', 70), 2),
-  3: numbered(
-    stack(
-      at(words('3', 62, { colour: '#FF5C6A', line: 5 }), -20, 20),
-      at(words('4', 62, { colour: '#3DB4F2', line: 5 }), 22, 26),
-    ),
-    3,
+  found: live('thief', {
+    mood: 'shy',
+    pose: 'sit',
+    shadow: false,
+    bears: { chest: at(plaque('12号', 30, { colour: '#FFFFFF', line: 3.5 }), 0, 8) },
+  }),
+  duster: guest('管理员', {
+    ...KEEPER,
+    mood: 'happy',
+    look: -1,
+    armsDo: [{ to: [-118, 316] }, 'hips'],
+    holds: [at(featherDuster(150, 0), 0, 44, { turn: 96 }), undefined],
+  }),
+  honest: guest('小朋友', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'kid',
+    colour: C.yellow,
+    mood: 'laugh',
+    look: 1,
+  }),
+  pennant,
+  banner: card.plain(
+    card.ground('boards', WOODEN),
+    [cel(roundRect(-120, -40, 240, 150, 8), '#4A2A22'), 160, 60],
+    [cast('thief', { pose: 'sit', mood: 'shy', shadow: false }), 160, 262, { scale: 0.78 }],
+    [front(0, 0, '？', true), 160, 96, { scale: 1.7 }],
   ),
-  4: numbered(prop('compass', 66), 4),
-  5: numbered(stack(prop('notebook', 70)), 5),
-  6: numbered(
-    stack(
-      clipTo(prop('red-heart', 70), 'M-50,-50H4L-8,-20L8,0L-8,20L4,50H-50z'),
-      line('M4,-30L-8,-18L8,0L-8,20L2,28', '#3D2436', 5),
-    ),
-    6,
+  closed1: front(0, 0, '失眠', false),
+  closed2: front(0, 0, '失忆', false),
+  umbrella: prop('umbrella', 80),
+  cup: prop('hot-beverage', 74),
+  glove: prop('gloves', 72),
+  1: prop('cooked-rice', 80),
+  2: prop('performing-arts', 82),
+  3: stack(
+    at(words('3', 66, { colour: '#FF5C6A', line: 6 }), -22, 0),
+    at(words('4', 66, { colour: '#3DB4F2', line: 6 }), 24, 6),
   ),
-  7: numbered(stack(prop('loudspeaker', 78), prop('adhesive-bandage', 44, { x: 26, y: -6, turn: 90, line: 3 })), 7),
-  8: numbered(stack(prop('racing-car', 84), line('M-70,30q30,20 70,10t70,10', '#3D2436', 4, { dash: '8 8' })), 8),
-  9: numbered(
+  4: prop('compass', 76),
+  5: prop('notebook', 76),
+  6: heart,
+  7: stack(prop('loudspeaker', 82), prop('adhesive-bandage', 52, { x: 28, y: -8, turn: 90, line: 3 })),
+  8: prop('racing-car', 96),
+  9: at(
     stack(
       cel('M-46,20C-46,-20 -20,-40 10,-38C40,-36 66,-20 70,10C56,0 46,0 44,4V20z', '#9ED8C6'),
       cel(roundRect(-50, 14, 98, 18, 9), '#FFFFFF'),
       cel(ellipse(70, 14, 11), '#FFFFFF'),
     ),
-    9,
+    0,
+    0,
+    { scale: 0.72 },
   ),
-  10: numbered(stack(prop('balance-scale', 78), line('M-30,50q10,10 20,0M10,54q10,10 20,0', '#FFFFFF', 5)), 10),
-  11: numbered(prop('wilted-flower', 78), 11),
-  12: numbered(at(cast('thief', { pose: 'sit', mood: 'shy', shadow: false }), 0, 76, { scale: 0.5 }), 12),
+  10: stack(
+    line('M-50,54Q-40,20 -34,10M50,54Q40,20 34,10', INK, 4, { dash: '6 8' }),
+    prop('balance-scale', 74),
+    line('M-20,52q8,8 16,0M4,56q8,8 16,0', '#FFFFFF', 5),
+  ),
+  11: prop('wilted-flower', 80),
+  12: bust({ ...LOOKS.thief, mood: 'shy' }, 60),
 });

@@ -1,25 +1,51 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Middle of a drawer; things stand in it a little higher. */
+const drawer = (column: number, row: number, up = 22) => spot(230 + column * 140, 138 + row * 110 - up);
 
 export default findScene({
   id: -20874,
   level,
   texts,
-  scenery: [actor('keeper', spot(500, 700), { scale: 0.84 })],
+  scenery: [sprite('peek=peek', { at: spot(510, 126), scale: 0.46, active: false })],
+  innocent: [
+    sprite('umbrella=umbrella', { at: drawer(4, 0) }),
+    sprite('cup=cup', { at: drawer(1, 2) }),
+    sprite('glove=glove', { at: drawer(2, 3) }),
+    actor('finder', spot(262, 748), { scale: 0.74, z: 3 }),
+  ],
   finds: {
-    1: spot(220, 396),
-    2: spot(310, 236),
-    3: spot(700, 240),
-    4: spot(790, 236),
-    5: { at: spot(730, 400), hidden: true },
-    6: spot(330, 400),
-    7: spot(250, 660),
-    8: spot(680, 660),
-    9: { at: spot(120, 660), hidden: true },
-    10: spot(390, 670),
-    11: spot(800, 660),
-    12: { at: spot(220, 130), size: [130, 130] },
+    1: drawer(1, 1),
+    2: drawer(0, 0),
+    3: drawer(3, 1),
+    4: drawer(1, 0),
+    5: { at: drawer(0, 2), hidden: true },
+    6: drawer(0, 1),
+    7: drawer(4, 1),
+    8: drawer(1, 3),
+    9: { at: drawer(0, 3), hidden: true },
+    10: drawer(3, 0, 34),
+    11: drawer(2, 2),
+    12: { at: spot(510, 190), size: [120, 150], painted: true },
   },
-  things: { baoguo1: { picture: 'parcel', at: spot(730, 396) }, baoguo2: { picture: 'parcel', at: spot(120, 660) } },
+  things: {
+    baoguo1: { picture: 'closed2', at: drawer(0, 2, 0) },
+    baoguo2: { picture: 'closed1', at: drawer(0, 3, 0) },
+  },
+  front: [
+    sprite('fronts=fronts', { at: spot(500, 390) }),
+    sprite('shoes=shoes', { at: spot(510, 186), ownOrigin: true }),
+    sprite('ladder=ladder', { at: spot(742, 760), ownOrigin: true }),
+    actor('keeper', spot(712, 640), { scale: 0.8 }),
+  ],
+  last: [
+    sprite('drawer=drawer', { at: spot(460, 330), ownOrigin: true }),
+    actor('found', spot(486, 330), { by: 'lap' }),
+    sprite('tall=tall', { at: spot(742, 764), ownOrigin: true }),
+    actor('duster', spot(706, 470), { scale: 0.86 }),
+    actor('honest', spot(290, 738), { scale: 1 }),
+    sprite('pennant=pennant', { at: spot(290, 566), ownOrigin: true }),
+  ],
 });
