@@ -1,16 +1,4 @@
-import {
-  aside,
-  effect,
-  type FindOptions,
-  type FindRule,
-  hide,
-  look,
-  moveBy,
-  moveTo,
-  pause,
-  say,
-  show,
-} from '../../../common/find/index.ts';
+import { effect, type FindOptions, type FindRule, hide, moveBy, pause, say, show } from '../../../common/find/index.ts';
 
 /** A spy with a false beard takes notes. What he hired himself is no reason, and only fills his notebook. */
 const view = (id: string, name: string): FindRule[] => [
@@ -43,12 +31,7 @@ export default {
       runs: [effect('engine'), moveBy('smoveNode', { x: 620 }, 0.7), hide('smoveNode')],
     },
   ],
-  // Those who were hired to stand here have the last word, to his face.
-  closing: [
-    say('turn'),
-    hide('umbrella'),
-    show('thing2'),
-    aside(moveTo('spy', { x: 96, y: -322 }, 0.6)),
-    look('thing2'),
-  ],
+  // Whoever was hired brings the bill along.
+  does: { 2: [show('wages')] },
+  closing: [say('turn'), hide('finder')],
 } satisfies FindOptions;

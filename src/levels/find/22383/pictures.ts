@@ -1,37 +1,47 @@
-/** Seven in the morning before the noodle shop; a parked car hides which end of the queue is the front. */
+/** The shop opposite, through a spy's field glasses; what one sees without them knocks on the lens. */
 import {
   at,
+  C,
+  card,
   cel,
   centred,
   type Drawing,
+  ellipse,
   fill,
+  framed,
+  grip,
   guest,
   headOf,
+  INK,
   LOOKS,
   ladle,
   line,
+  note,
+  ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
-  poster,
+  plaque,
   prop,
-  put,
+  rod,
   roundRect,
-  scene,
   shopSign,
+  small,
   springOnion,
   stack,
+  stallRoof,
   stool,
+  thud,
   words,
 } from '../../../../kit/index.ts';
 
-const guest_ = (look: PersonOptions, x: number) => at(person({ ...look, shadow: false }), x, 90, { scale: 0.5 });
-const queue = stack(
-  guest_({ sex: 'f', hair: 'tail', outfit: 'coat', colour: '#FF9AB5', mood: 'calm', look: 1 }, -70),
-  guest_({ hair: 'crew', outfit: 'suit', mood: 'sleep' }, 0),
-  guest_({ age: 'old', outfit: 'checked', mood: 'happy', look: 1 }, 70),
-);
+const QUEUE: readonly PersonOptions[] = [
+  { sex: 'f', hair: 'tail', outfit: 'coat', colour: '#FF9AB5', mood: 'calm', look: 1 },
+  { hair: 'crew', outfit: 'suit', mood: 'sleep' },
+  { age: 'old', outfit: 'checked', mood: 'happy', look: 1 },
+];
+const queue = stack(QUEUE.map((look, i) => at(person({ ...look, shadow: false }), i * 70 - 70, 90, { scale: 0.5 })));
 /** So large that only their shoes can be seen. */
 const umbrella = stack(
   at(queue, 0, 18, { scale: 0.8 }),
@@ -53,33 +63,147 @@ const bigPage = (lines: readonly [string, string], colour: string, ink: string, 
   );
 const bowl = (x: number, y: number, size = 96) => prop('steaming-bowl', size, { x, y });
 const eater = (look: PersonOptions) => at(centred(headOf({ ...look, shadow: false })), 0, 0, { scale: 1.2 });
-const dog = stack(at(stool(), 0, 70, { scale: 0.8 }), prop('dog', 84, { y: -36 }));
+const dog = stack(
+  at(stool({ width: 96 }), 0, 78, { scale: 0.8 }),
+  prop('dog', 100, { y: -56 }),
+  prop('bowl-with-spoon', 40, { x: 54, y: -20, line: 3 }),
+);
 const windowOut = stack(
-  cel(roundRect(-58, -64, 116, 128, 8), '#4F8FD9'),
-  cel(roundRect(-44, -34, 88, 70, 6), '#FFE9A0', { line: 3.5 }),
-  prop('takeaway', 54, { y: 2 }),
-  at(words('外卖', 26, { colour: '#FFFFFF' }), 0, -48),
+  cel(roundRect(-62, -64, 124, 128, 8), '#4F8FD9'),
+  cel(roundRect(-48, -34, 96, 74, 6), '#FFE9A0', { line: 3.5 }),
+  prop('takeaway', 62, { y: 4 }),
+  cel(roundRect(-70, 44, 140, 16, 5), '#2F6BB0'),
+  at(words('外卖', 27, { colour: '#FFFFFF' }), 0, -48),
+);
+const COUNTER = '#E0453A';
+const counter = stack(
+  cel('M190,438H810V570H190z', COUNTER, {
+    inside: fill(path`M240,430h50v150h-50zM340,430h50v150h-50zM610,430h50v150h-50zM710,430h50v150h-50z`, '#FF7A6A'),
+  }),
+  cel(roundRect(172, 424, 656, 22, 8), '#C98A4E'),
+);
+const wall = stack(
+  fill('M0,0H1000V570H0z', '#F4D6A8'),
+  line(
+    Array.from({ length: 40 }, (_, i) => path`M${(i * 173) % 960},${210 + ((i * 67) % 330)}h34`).join(''),
+    '#E2BC88',
+    7,
+  ),
+  at(stallRoof({ width: 760, height: 478 }), 500, 570),
+  at(shopSign('对门面馆', { width: 330 }), 500, 132),
+);
+const street = stack(
+  fill('M0,566H1000V780H0z', '#B7A9CF'),
+  line(
+    'M0,630H1000M0,704H1000M140,566L100,630M360,566L340,630M600,566L620,630M830,566L870,630M230,630L190,704M500,630V704M760,630L800,704',
+    '#A294BE',
+    6,
+  ),
+);
+/** What lies outside both glasses. */
+const finder = fill('M-10,-10H1010V790H-10zM500,97A338,338 0 1 0 500,687A338,338 0 1 0 500,97z', '#1B1630');
+
+const COOK: PersonOptions = { age: 'adult', outfit: 'chef', wears: ['chef', 'moustache'] };
+const granny: PersonOptions = { ...LOOKS.grandma };
+/** They bend across the lane, the nearest first in the queue. */
+const LINE_OF: readonly (readonly [number, number, number, PersonOptions])[] = [
+  [560, 336, 0.24, { hair: 'crew', outfit: 'tee', colour: C.green }],
+  [604, 352, 0.28, { sex: 'f', hair: 'bob', outfit: 'dress', colour: C.yellow }],
+  [654, 374, 0.33, { hair: 'short', outfit: 'hoodie', colour: C.blue, mood: 'happy' }],
+  [706, 406, 0.39, { ...LOOKS.rider, mood: 'happy' }],
+  [738, 456, 0.47, { sex: 'f', hair: 'tail', outfit: 'coat', colour: '#FF9AB5', mood: 'laugh' }],
+  [716, 524, 0.58, { hair: 'crew', outfit: 'suit', mood: 'doubt' }],
+  [640, 616, 0.74, { age: 'old', hair: 'receding', outfit: 'checked', mood: 'happy' }],
+];
+const glasses = stack(
+  [-1, 1].map((side) =>
+    stack(
+      cel(path`M${side * 84 - 62},-110h124l14,180h-152z`, '#3F3A58'),
+      cel(ellipse(side * 84, -108, 64, 34), '#5A5478'),
+      cel(ellipse(side * 84, -108, 46, 23), '#9FDCF2', {
+        inside: fill(ellipse(side * 84 - 16, -116, 16, 7), '#FFFFFF'),
+      }),
+    ),
+  ),
+  cel(roundRect(-30, -60, 60, 76, 10), '#3F3A58'),
+  [-1, 1].map((side) => at(grip({}, 1.9), side * 150, -20, { turn: side * -70 })),
+);
+/** On one ear-loop. */
+const beard = stack(
+  line('M-58,-50Q-84,-110 -40,-120M58,-50Q84,-30 60,-6', '#FFFFFF', 6),
+  cel(
+    'M-62,-52Q-34,-84 0,-62Q34,-84 62,-52Q72,0 50,30Q44,62 26,50Q14,84 0,62Q-14,84 -26,50Q-44,62 -50,30Q-72,0 -62,-52z',
+    '#6B4230',
+    { inside: line('M-40,-20Q-44,10 -34,34M-18,0V44M18,0V44M40,-20Q44,10 34,34', '#8A5A42', 6) },
+  ),
+  cel('M-26,-34Q0,-46 26,-34Q0,-8 -26,-34z', '#2B2340', { line: 4 }),
+);
+const doorway = ownScene(
+  fill('M0,0H1000V780H0z', '#BFE6F5'),
+  at(
+    stack(
+      wall,
+      at(counter, 0, 0),
+      at(small(person({ ...COOK, mood: 'happy', armsDo: ['wave', undefined], shadow: false }), 1), 500, 640, {
+        scale: 0.7,
+      }),
+      at(counter, 0, 0),
+    ),
+    250,
+    90,
+    { scale: 0.44 },
+  ),
+  fill('M0,338H1000V780H0z', '#B7A9CF'),
+  line('M330,338L60,780M500,338L420,780M640,338L860,780M0,400H1000M0,490H1000M0,620H1000', '#A294BE', 6),
+  LINE_OF.map(([x, y, scale, look]) => at(small(person(look), 1), x, y, { scale })),
+  [236, 826].map((x) => cel(path`M${x - 34},-10h68v800h-68z`, '#8A4A3A')),
+  cel('M180,-10H880V40H180z', '#8A4A3A'),
+  [0, 1, 2, 3].map((i) =>
+    cel(path`M${266 + i * 134},40h130l-4,96q-62,16 -126,0z`, '#2F6BB0', {
+      inside: at(prop('steaming-bowl', 62, { line: 3 }), 331 + i * 134, 88),
+    }),
+  ),
 );
 
 export default pictures('f22383', {
-  bg: scene(
-    place('stalls.food', {
-      signs: ['面'],
-      things: 'furniture',
-      without: ['steamers', 'pot', 'stool1', 'stool2', 'stool3', 'tableLeft', 'tableRight'],
-    }),
-    put(shopSign('对门面馆', { width: 330 }), 500, 168),
-  ),
-  spy: guest('对门老板', {
-    hair: 'receding',
-    outfit: 'apron',
-    wears: ['beard', 'sunglasses', 'hat'],
-    mood: 'doubt',
-    pose: 'hold',
-    holds: [undefined, prop('notebook', 60)],
-    look: -1,
+  bg: ownScene(wall, street),
+  counter: framed(at(counter, -500, -390), -500, -390, 1000, 780),
+  finder: framed(at(finder, -500, -390), -500, -390, 1000, 780),
+  cook: guest('掌勺的', {
+    ...COOK,
+    mood: 'happy',
+    armsDo: [undefined, 'up'],
+    holds: [undefined, at(ladle(120), 0, -40, { turn: 180 })],
   }),
-  car: prop('automobile', 240),
+  maid: guest('跑堂的', {
+    sex: 'f',
+    hair: 'bun',
+    outfit: 'apron',
+    colour: C.teal,
+    mood: 'calm',
+    look: -1,
+    armsDo: ['hips', { to: [52, 176] }],
+  }),
+  lucky: stack(
+    prop('cat', 78),
+    cel(roundRect(-26, 18, 52, 22, 5), '#FFD56B', { line: 3, inside: at(words('招财', 17, { colour: C.red }), 0, 29) }),
+  ),
+  cone: stack(
+    cel('M-44,34H44L36,50H-36z', '#E8743B'),
+    cel('M-12,-52H12L32,36H-32z', '#FF8A3D', { inside: fill('M-40,-20H40V-2H-40zM-40,12H40V26H-40z', '#FFFFFF') }),
+  ),
+  car: prop('automobile', 290),
+  doorway,
+  granny: guest('排队的', {
+    ...granny,
+    mood: 'happy',
+    armsDo: [undefined, { to: [104, 262] }],
+    holds: [undefined, rod('M-8,-34L6,94M10,-34L12,94', '#C98A4E', 6)],
+  }),
+  glasses,
+  beard,
+  knock: thud(54),
+  wages: note(['工钱单', '站队一天', '五十元'], { width: 150, height: 170, turn: 6 }),
   recipeBig: bigPage(
     ['多放一勺汤', '别告诉对门'],
     '#FFF1C9',
@@ -105,25 +229,27 @@ export default pictures('f22383', {
     bowl(-96, 84, 110),
   ),
   1: stack(
-    at(stool(), -70, 40, { scale: 0.8 }),
-    at(stool(), 0, 44, { scale: 0.8 }),
-    at(stool(), 70, 40, { scale: 0.8 }),
+    [-84, 0, 84].map((x) => at(stool(), x, 44 + (x ? 0 : 6), { scale: 0.8 })),
+    at(plaque('排队专座', 24, { colour: C.yellow, line: 3 }), 0, 6),
   ),
   umbrella,
   2: queue,
   3: stack(prop('pot-of-food', 110), line('M-20,-60q-10,-12 0,-24t0,-22M22,-60q-10,-12 0,-24t0,-22', '#FFFFFF', 7)),
   4: stack(
-    line('M-40,60V110M40,60V110', '#7A4632', 9),
-    cel(roundRect(-66, -74, 132, 150, 10), '#E0453A'),
-    at(words('买五', 42, { colour: '#FFE066' }), 0, -26),
-    at(words('送一', 42, { colour: '#FFE066' }), 0, 28),
+    cel(roundRect(-62, -56, 124, 112, 8), '#FFE066'),
+    at(words('买五', 40, { colour: '#E0453A' }), 0, -24),
+    at(words('送一', 40, { colour: '#E0453A' }), 0, 26),
   ),
   5: windowOut,
-  paper: prop('newspaper', 120),
+  paper: stack(
+    at(stool({ width: 96 }), 0, 96, { scale: 0.8 }),
+    rod('M50,-2Q84,-10 80,-40', '#E8B070', 9),
+    prop('newspaper', 128, { y: -26, turn: 6 }),
+  ),
   lid: stack(cel('M-56,20Q-50,-40 0,-42Q50,-40 56,20z', '#C9CFDA'), cel(roundRect(-12, -58, 24, 18, 7), '#3D2436')),
   6: dog,
-  7: prop('parrot', 92),
-  8: stack(at(springOnion(90, 3), 0, -26), cel('M-50,-6H50L40,40H-40z', '#D9A066')),
+  7: stack(line('M0,-120V50M-40,50H40', INK, 12), line('M0,-120V50M-40,50H40', '#E8B070', 5), prop('parrot', 100)),
+  8: stack(at(springOnion(88, 3), 0, -30), cel('M-50,-6H50L40,40H-40z', '#5FB8E8')),
   9: stack(cel('M-40,-10H40L30,40H-30z', '#5B4A72'), prop('fire', 44, { y: -22 })),
   10: stack(
     cel('M-54,-16Q0,-30 54,-14L46,20Q0,6 -48,22z', '#7CC7E8', { inside: line('M-40,0Q0,-12 40,2', '#FFFFFF', 6) }),
@@ -135,22 +261,14 @@ export default pictures('f22383', {
     at(words('小赵 多放醋', 26, { colour: '#FFFFFF' }), 0, 4),
     at(words('大黄 汪', 26, { colour: '#FFFFFF' }), 0, 36),
   ),
-  banner: poster(
-    '#F2B87A',
-    'plain',
+  banner: card.through(
+    '#1B1630',
+    path`${ellipse(104, 92, 84)}${ellipse(206, 92, 84)}`,
     [
-      person({
-        hair: 'receding',
-        outfit: 'apron',
-        wears: ['beard', 'sunglasses', 'hat'],
-        mood: 'doubt',
-        look: 1,
-        shadow: false,
-      }),
-      76,
-      360,
-      { scale: 0.96 },
+      '#F4D6A8',
+      [centred(headOf({ ...granny, mood: 'doubt', look: -1 })), 156, 100, { scale: 0.92 }],
+      [rod('M-7,60L-10,-60M9,60L12,-62', '#C98A4E', 6), 66, 120, { turn: 24 }],
     ],
-    [prop('steaming-bowl', 110), 222, 96],
+    INK,
   ),
 });

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, closeUp, findScene, node, type Prefab, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, type Prefab, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,26 +9,39 @@ export default findScene({
   id: -22383,
   level,
   texts,
-  scenery: [actor('spy', spot(838, 700), { scale: 0.72, z: 2 })],
+  scenery: [
+    actor('maid', spot(322, 596), { scale: 0.72 }),
+    actor('cook', spot(562, 586), { scale: 0.76 }),
+    sprite('counter=counter', { at: spot(500, 390) }),
+  ],
+  innocent: [sprite('lucky=lucky', { at: spot(446, 388) }), sprite('cone=cone', { at: spot(344, 660) })],
   finds: {
-    1: { at: spot(548, 590), hidden: true },
+    1: { at: spot(505, 640), hidden: true },
     2: { at: spot(222, 606), z: 1, hidden: true },
-    3: spot(640, 372),
-    4: spot(176, 420),
-    5: spot(834, 292),
-    6: { at: spot(390, 552), hidden: true },
-    7: spot(250, 262),
-    8: { at: spot(500, 404), hidden: true },
-    9: spot(742, 600),
-    10: spot(366, 394),
-    11: spot(500, 274),
+    3: spot(668, 378),
+    4: spot(520, 502),
+    5: spot(758, 264),
+    6: { at: spot(682, 594), hidden: true },
+    7: spot(232, 290),
+    8: { at: spot(764, 396), hidden: true },
+    9: spot(776, 640),
+    10: spot(366, 420),
+    11: spot(398, 240),
   },
   things: {
     umbrella: { picture: 'umbrella', at: spot(222, 606), ownOrigin: true },
-    paper: { picture: 'paper', at: spot(390, 552) },
-    lid: { picture: 'lid', at: spot(500, 404) },
-    smoveNode: { picture: 'car', at: spot(548, 606) },
+    paper: { picture: 'paper', at: spot(682, 560) },
+    lid: { picture: 'lid', at: spot(764, 396) },
+    smoveNode: { picture: 'car', at: spot(500, 652) },
   },
-  front: [bubbleOf('排队的:woman', spot(330, 424), { size: [400, 90] })],
+  front: [sprite('finder=finder', { at: spot(500, 390), z: 9 })],
+  last: [
+    sprite('doorway=doorway', { at: spot(500, 390) }),
+    actor('granny', spot(430, 900), { scale: 1.46 }),
+    sprite('glasses=glasses', { at: spot(520, 720), ownOrigin: true }),
+    sprite('knock=knock', { at: spot(690, 560) }),
+    sprite('beard=beard', { at: spot(372, 706), ownOrigin: true, angle: 10 }),
+    sprite('wages=wages', { at: spot(690, 470), active: false }),
+  ],
   above: [page('recipe'), page('offer'), page('delivery')],
 });
