@@ -1,4 +1,4 @@
-import { type FindOptions, hide, swap } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, swap } from '../../../common/find/index.ts';
 
 /** What a press (of any length) or a swipe uncovers may be found from then on. */
 export default {
@@ -39,6 +39,10 @@ export default {
       uses: true,
       runs: [hide(['14_touchShowNodelong', 'xiziMove']), swap('xiziNode1', 'xiziNode2')],
     },
+  ],
+  closing: [
+    effect('cloth'),
+    hide(['boss', 'folded', 'child', 'sleeper', 'lamp', 'thing2', 'thing3', 'thing4', 'thing9', 'thing10']),
   ],
   needs: { 1: ['laptop'], 5: ['eyes'] },
 } satisfies FindOptions;

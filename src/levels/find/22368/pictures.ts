@@ -1,6 +1,10 @@
+/** The boss swears that nobody is idle, with his back to the office; what sticks out behind his own shoulders is a deck chair. */
 import {
   at,
+  bust,
   C,
+  card,
+  cat,
   cel,
   ellipse,
   fill,
@@ -10,57 +14,70 @@ import {
   line,
   live,
   path,
-  prop,
-  rockingChair,
-  roundRect,
-  stack,
-} from '../../../../kit/index.ts';
-import { bust } from '../../../../kit/people/index.ts';
-import {
-  bookshelf,
-  clock,
-  desk,
+  pictures,
   place,
-  poster,
+  prop,
   put,
+  rod,
+  roundRect,
   scene,
+  stack,
+  stool,
+  tableLamp,
   waterCooler,
   whiteboard,
-} from '../../../../kit/places/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
+  words,
+} from '../../../../kit/index.ts';
 
-const office = () => place('office', { things: 'none' });
 /** Two eyes drawn on closed lids. */
 const sleeper = stack(
   bust({ ...LOOKS.chengNuo, mood: 'sleep', pose: 'crossed' }),
-  ...[-24, 24].map((x) =>
+  [-24, 24].map((x) =>
     at(
       stack(
-        fill(ellipse(0, 0, 13, 12), '#FFFFFF'),
-        fill(ellipse(2, 1, 6, 7), INK),
-        line(ellipse(0, 0, 13, 12), INK, 3),
+        fill(ellipse(0, 0, 15, 14), '#FFFFFF'),
+        fill(ellipse(2, 1, 7, 8), INK),
+        line(ellipse(0, 0, 15, 14), INK, 3),
       ),
       x,
       -166,
     ),
   ),
 );
+const table = (x: number, y: number, width: number) =>
+  stack(
+    [x + 14, x + width - 14].map((leg) => rod(path`M${leg},${y + 10}V${y + 176}`, '#B5723F', 12)),
+    cel(path`M${x + 8},${y}h${width - 16}v58h${16 - width}z`, '#D08A4E'),
+    cel(roundRect(x, y - 16, width, 24, 8), '#E8B070'),
+  );
+const cabinet = (x: number, y: number) =>
+  stack(
+    cel(roundRect(x, y, 130, 300, 8), '#8FA6C4'),
+    [0, 1, 2].map((i) =>
+      stack(
+        line(roundRect(x + 12, y + 14 + i * 94, 106, 80, 4), '#6E86A8', 4),
+        cel(roundRect(x + 46, y + 34 + i * 94, 38, 12, 5), '#D9E2F0', { line: 3 }),
+      ),
+    ),
+  );
+const steam = line('M-18,-50q-9,-10 0,-20t0,-18M16,-50q-9,-10 0,-20t0,-18', '#FFFFFF', 7);
+
 const papers = stack(
-  ...[0, 1, 2, 3, 4].map((i) =>
+  [0, 1, 2, 3, 4, 5].map((i) =>
     cel(
-      path`M${-58 + (i % 2) * 6},${34 - i * 17}H${58 - (i % 3) * 5}v15H${-58 + (i % 2) * 6}z`,
+      path`M${-62 + (i % 2) * 6},${38 - i * 17}H${62 - (i % 3) * 5}v15H${-62 + (i % 2) * 6}z`,
       i % 2 ? '#FFF6E3' : '#CFEAF2',
       { line: 3.5 },
     ),
   ),
+  at(words('z', 34, { colour: '#FFFFFF', line: 5 }), 56, -74),
 );
 const lid = (open: boolean) =>
   open
     ? stack(
         cel(roundRect(-62, -46, 124, 80, 8), '#5B4A72'),
         fill(roundRect(-54, -38, 108, 62, 4), '#8FE0F2'),
-        prop('tropical-fish', 42, { y: -6 }),
+        prop('tropical-fish', 46, { y: -6 }),
         cel(path`M-70,34H70l10,14H-80z`, '#B9AFC6'),
       )
     : cel(path`M-70,4H70l8,14H-78z`, '#B9AFC6');
@@ -71,46 +88,87 @@ const paperEye = stack(
   fill(ellipse(4, 2, 14), INK),
   fill(ellipse(0, -4, 5), '#FFFFFF'),
 );
+const STRIPES = [C.red, '#FFF6E3'];
+/** Folded, it looks like two pieces of wood behind somebody. */
+const folded = stack(
+  [-1, 1].map((side) => rod(path`M${side * 70},0L${side * 84},-316`, '#E8B070', 15)),
+  cel('M-80,-212H80V-40H-80z', C.red, {
+    inside: fill('M-60,-220h26v200h-26zM-12,-220h24v200h-24zM34,-220h26v200h-26z', '#FFF6E3'),
+  }),
+);
+const deckChair = stack(
+  rod('M-150,270L-104,-190M150,270L104,-190M-120,-176H120', '#E8B070', 17),
+  Array.from({ length: 7 }, (_, i) =>
+    cel(path`M${-105 + i * 30},-176h30L${(-133 + (i + 1) * 38).toFixed(0)},110h-38z`, STRIPES[i % 2] ?? C.red, {
+      line: 3,
+    }),
+  ),
+  rod('M-150,116H150M-190,30H-126M126,30H190', '#E8B070', 17),
+);
 
 export default pictures('f22368', {
-  bg: scene(
-    office(),
-    put(bookshelf({ width: 150, height: 320 }), 900, 540),
-    put(desk({ width: 330, height: 130, colour: '#E0A25E' }), 620, 560),
-    put(sleeper, 226, 560, { scale: 0.8 }),
-    put(desk({ width: 300, height: 130, colour: '#E0A25E' }), 240, 620),
-    put(clock({ size: 70 }), 800, 160),
-    put(poster('加油'), 60, 200),
-    put(prop('potted-plant', 110, { shadow: true }), 400, 560),
-    put(prop('hot-beverage', 44), 140, 470),
-    put(waterCooler(), 985, 560),
-    put(prop('wastebasket', 80, { shadow: true }), 900, 690),
-    put(prop('trophy', 54), 860, 196),
+  bg: scene(place('office', { things: 'none' }), put(cabinet(704, 250), 0, 0), put(table(608, 452, 230), 0, 0)),
+  // His feet stand in the bucket below his desk.
+  sleeper: stack(
+    at(sleeper, 262, 524, { scale: 0.86 }),
+    rod('M268,510V612M312,510V612', '#4A5A94', 30),
+    rod('M268,580V622M312,580V622', '#FFD2A8', 20),
   ),
-  boss: live('boss', { mood: 'smug', pose: 'hips' }),
+  desk: table(168, 470, 216),
+  lamp: tableLamp({ colour: C.yellow }),
+  folded,
+  boss: live('boss', { mood: 'smug', armsDo: [{ to: 'chest' }, 'up'] }),
+  knitter: live('heManyi', { mood: 'calm', pose: 'hold', look: -1 }),
+  child: live('chengGuo', { mood: 'happy', look: 1, armsDo: [undefined, { to: [70, 214] }] }),
+  cooler: stack(
+    waterCooler(),
+    prop('tropical-fish', 40, { y: -214, line: 3 }),
+    cel(ellipse(0, -266, 18, 7), '#DDF3FF', { line: 4 }),
+  ),
   laptop1: lid(false),
   laptop2: lid(true),
   papers,
-  board: whiteboard('业绩', { width: 200, height: 120 }),
+  board: whiteboard('业绩', { width: 230, height: 140 }),
   mask: stack(
-    cel(path`M-44,-12Q0,-22 44,-12Q48,18 22,16Q0,4 -22,16Q-48,18 -44,-12z`, C.purple),
-    line('M-44,-8L-62,-12M44,-8L62,-12', INK, 5),
+    cel(path`M-50,-14Q0,-25 50,-14Q54,20 25,18Q0,4 -25,18Q-54,20 -50,-14z`, C.purple),
+    line('M-50,-9L-68,-14M50,-9L68,-14', INK, 5),
   ),
-  1: stack(prop('tropical-fish', 76)),
-  2: stack(line('M-12,-46q-8,-9 0,-18M12,-46q-8,-9 0,-18', '#FFFFFF', 6), prop('bucket', 84)),
-  3: prop('pot-of-food', 84),
-  4: prop('cat', 92),
+  1: prop('tropical-fish', 76),
+  2: stack(steam, prop('bucket', 116)),
+  3: stack(at(steam, 0, -4), prop('pot-of-food', 100)),
+  4: stack(prop('cat', 104), cel('M-26,12l10,0l6,26l-11,10l-11,-10z', C.red, { line: 3 })),
   5: prop('eyes', 70),
-  6: prop('tent', 130),
-  7: prop('yarn', 64),
-  8: prop('fishing-pole', 130),
-  9: prop('teddy-bear', 92),
-  10: prop('ping-pong', 90),
-  deckChair: stack(
-    rockingChair(C.green),
-    prop('beach-with-umbrella', 96, { x: 70, y: -150 }),
-    prop('tropical-drink', 54, { x: -70, y: -30 }),
+  6: prop('tent', 150),
+  // One sleeve is still owed.
+  7: stack(
+    line('M-8,-8Q-40,30 -6,52', INK, 8),
+    line('M-8,-8Q-40,30 -6,52', C.pink, 4),
+    cel('M-34,-78L-14,-84Q0,-70 14,-84L34,-78L56,-30L36,-22L30,-40V-4H-30V-62z', C.pink, {
+      inside: line('M-40,-50H50M-40,-28H50M-40,-12H40', '#FFFFFF', 5, { dash: '7 7' }),
+    }),
+    prop('yarn', 66, { x: 4, y: 66 }),
   ),
+  8: prop('fishing-pole', 130),
+  9: prop('teddy-bear', 96),
+  10: prop('ping-pong', 100),
+  // He has turned round at last.
+  deckChair,
+  lounger: live('boss', { mood: 'happy', pose: 'sit', armsDo: ['ears', { to: 'chest' }], shadow: false }),
+  belly: cat('curl', { mood: 'sleep' }),
+  tub: stack(at(steam, 0, -30, { scale: 1.3 }), prop('bucket', 190)),
+  fan: live('chengNuo', {
+    mood: 'doubt',
+    look: 1,
+    armsDo: ['hips', { to: [100, 300] }],
+    holds: [undefined, at(whiteboard('业绩', { width: 150, height: 100 }), 0, -50, { turn: 14 })],
+  }),
+  waiter: live('chengGuo', {
+    mood: 'happy',
+    look: -1,
+    armsDo: [{ to: [-74, 204] }, undefined],
+    holds: [prop('tropical-drink', 90, { y: -30 }), undefined],
+  }),
+  stool: stack(stool({ width: 108 }), prop('pot-of-food', 112, { y: -154 })),
   banner: card.whole(
     '#FF9B2E',
     head({ ...LOOKS.chengNuo, mood: 'sleep' }),
