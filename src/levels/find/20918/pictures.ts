@@ -2,59 +2,149 @@
 import {
   at,
   C,
-  cast,
   cel,
-  creature,
+  clipTo,
   ellipse,
   fill,
+  floorLamp,
+  guest,
+  head,
+  INK,
+  LOOKS,
   line,
   note,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   poster,
   prop,
   puddle,
-  put,
+  rod,
   roundRect,
-  scene,
   slipper,
   sofa,
   stack,
   torn,
+  vase,
 } from '../../../../kit/index.ts';
 
-const sofaPicture = sofa({ width: 340, colour: '#4FB0C0' });
 const fluff = (x: number, y: number, r: number) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3.5, shade: '#D9D3EC' });
 const report = (text: string[]) => torn(note(text, { width: 92, height: 100 }));
 
-/** What both reports agree on. */
-const ruins = scene(
-  place('livingRoom', { without: ['sofa'], move: {} }),
-  put(stack(line('M-70,-40q30,20 50,-10t60,10', '#8A5A3A', 8, { opacity: 0.5 })), 250, 250),
-  put(prop('framed-picture', 80, { turn: 28 }), 560, 190),
-  put(prop('potted-plant', 96, { turn: 0 }), 560, 470),
-  put(musicalKeys(), 880, 500),
+/** The same round hole four times, on one line: nobody has teeth like that. */
+const hole = stack(
+  line('M-20,-16L-36,-30M18,-18L34,-34M22,12L40,22M-18,18L-30,34', INK, 4),
+  cel(ellipse(0, 0, 25), '#4A3A56', { line: 5 }),
 );
-function musicalKeys() {
-  return stack(
-    cel(roundRect(-110, -60, 220, 110, 8), '#7A4632'),
-    cel(roundRect(-104, -8, 208, 30, 4), '#FFFFFF'),
-    fill(Array.from({ length: 9 }, (_, i) => roundRect(-92 + i * 21, -8, 10, 18, 2)).join(''), '#3D2436'),
+const landscape = stack(
+  cel(roundRect(-74, -58, 148, 116, 6), '#E8B04A'),
+  fill(roundRect(-60, -44, 120, 88, 3), '#A9DDF5'),
+  fill('M-60,20Q-20,-20 20,14T60,4V44H-60z', '#7FB069'),
+  hole,
+);
+/** The tree outside has caught it. */
+const pane = stack(
+  cel(roundRect(-104, -118, 208, 236, 8), '#FFF9EE'),
+  clipTo(
+    stack(
+      fill('M-90,-104H90V104H-90z', '#BFE7FA'),
+      rod('M50,110Q60,20 30,-30', '#8A5A3C', 16),
+      cel('M-40,-60Q-20,-110 40,-90Q110,-100 100,-40Q120,10 60,10Q10,30 -20,0Q-60,-20 -40,-60z', '#5DBB63'),
+      prop('soccer-ball', 58, { x: 34, y: -36 }),
+    ),
+    roundRect(-90, -104, 180, 208, 3),
+  ),
+  line('M0,-104V104M-90,8H90', '#FFF9EE', 11),
+  at(hole, -44, 54),
+  cel(roundRect(-120, 112, 240, 18, 5), '#FFF9EE'),
+);
+const bust = at(stack(vase(130), hole), 0, -65);
+const table = stack(
+  cel('M-12,-84H12V-6H-12z', '#A8673A'),
+  cel(ellipse(0, -4, 52, 13), '#A8673A'),
+  cel(ellipse(0, -90, 84, 21), '#D99A57'),
+);
+const wallpaper = (width: number, floor: number, height: number) =>
+  stack(
+    fill(path`M0,0H${width}V${floor}H0z`, '#FFE3B0'),
+    Array.from({ length: 14 }, (_, i) => fill(path`M${i * 80},0h34V${floor}h-34z`, '#FBD79A')),
+    fill(path`M0,${floor}H${width}V${height}H0z`, '#C98A6A'),
+    Array.from({ length: 9 }, (_, i) => line(path`M0,${floor + 40 + i * 52}H${width}`, '#B5765A', 4)),
+    cel(path`M-10,${floor - 18}H${width + 10}V${floor}H-10z`, '#FFF9EE', { line: 5 }),
   );
-}
+const piano = stack(
+  cel(roundRect(-110, -300, 260, 300, 10), '#7A4632'),
+  cel(roundRect(-130, -150, 280, 26, 4), '#FFFFFF'),
+  fill(Array.from({ length: 11 }, (_, i) => roundRect(-118 + i * 24, -150, 11, 16, 2)).join(''), '#3D2436'),
+  cel(roundRect(-136, -126, 290, 18, 5), '#9A5A3C'),
+);
+const DOG: PersonOptions = {
+  animal: 'dog',
+  outfit: 'onesie',
+  colour: '#F7CFA4',
+  legs: '#F7CFA4',
+  shoes: '#F7CFA4',
+  age: 'child',
+};
+const CAT: PersonOptions = {
+  animal: 'cat',
+  outfit: 'onesie',
+  colour: '#F5A04A',
+  legs: '#F5A04A',
+  shoes: '#F5A04A',
+  age: 'child',
+};
 
 export default pictures('f20918', {
-  bg: ruins,
-  cat: creature('经理', prop('cat', 140, { shadow: true })),
-  dog: creature('保安', prop('dog', 170, { shadow: true, flip: true })),
+  bg: ownScene(
+    wallpaper(1000, 480, 780),
+    at(pane, 809, 116, { scale: 0.85 }),
+    at(landscape, 665, 262, { scale: 0.8 }),
+    at(floorLamp({ on: false }), 575, 606),
+    at(piano, 916, 640),
+    at(table, 470, 614),
+    at(bust, 470, 524),
+    at(prop('potted-plant', 110), 896, 330),
+  ),
+  dog: guest('保安', { ...DOG, mood: 'angry', look: 1, leans: -10, armsDo: [undefined, { to: [96, 170] }] }),
+  cat: guest('经理', { ...CAT, mood: 'angry', look: -1, leans: 10, armsDo: [{ to: [-96, 170] }, undefined] }),
+  shade: hole,
+  claws: line('M-30,-34L-14,30M-6,-38L6,32M18,-34L28,28', '#D9A066', 8),
+  /** One shot, four things; the judges agree for the first time. */
+  shot: ownScreen(
+    wallpaper(1000, 1090, 1750),
+    at(pane, 782, 600, { scale: 1 }),
+    at(landscape, 642, 768, { scale: 0.9 }),
+    at(floorLamp({ on: false }), 536, 1160, { scale: 1.08 }),
+    at(table, 424, 1180),
+    at(bust, 424, 1090),
+    at(sofa({ width: 340, colour: '#4FB0C0' }), 20, 1240),
+  ),
+  flight: stack(
+    at(hole, 536, 894),
+    line('M380,1110L424,1025L536,894L642,768L738,654L816,564', '#FFFFFF', 11, { dash: '2 24' }),
+  ),
+  kicks: guest('程果', {
+    ...LOOKS.chengGuo,
+    mood: 'shock',
+    look: 1,
+    leans: -12,
+    armsDo: [{ to: [-110, 190] }, { to: [100, 220] }],
+    legsDo: [undefined, { to: [118, 110] }],
+  }),
+  dog2: guest('保安', { ...DOG, mood: 'smug', look: -1, armsDo: [{ to: [-120, 190] }, { to: [96, 196] }] }),
+  cat2: guest('经理', { ...CAT, mood: 'smug', look: -1, armsDo: [{ to: [-120, 210] }, 'hips'] }),
   banner: poster(
     '#35BDB2',
     'stripes',
-    [prop('dog', 140, { flip: true }), 96, 104],
-    [prop('cat', 108), 226, 118],
-    [slipper(54, C.red), 150, 62, { turn: 30 }],
+    [head({ ...DOG, mood: 'angry' }), 76, 126, { scale: 0.8 }],
+    [head({ ...CAT, mood: 'smug' }), 232, 126, { scale: 0.8 }],
+    [report(['不是', '我']), 152, 92, { scale: 0.9 }],
   ),
-  sofa: sofaPicture,
+  sofa: sofa({ width: 380, colour: '#4FB0C0' }),
   1: report(['报告', '不是我']),
   2: stack(slipper(84, C.pink), line('M-34,-14q8,10 16,0q8,10 16,0', '#FFFFFF', 5)),
   3: stack(
@@ -62,8 +152,8 @@ export default pictures('f20918', {
     prop('fish', 40, { x: 62, y: 18, turn: 30, line: 3 }),
     prop('banana', 38, { x: 84, y: 30, line: 3 }),
   ),
-  4: cel('M-90,-30Q0,-46 90,-30L104,30Q60,10 40,38Q0,14 -36,40Q-70,14 -108,34z', '#FFF6E3', {
-    inside: line('M-96,-10H96M-100,10H100M-50,-36L-58,36M0,-40V30M50,-36L58,36', '#F2A0A8', 6),
+  4: cel('M-86,-20Q0,-38 86,-20L74,34Q50,18 30,44L14,96Q-14,70 -34,104Q-56,72 -84,90z', '#FFF6E3', {
+    inside: line('M-86,4Q0,-12 82,4M-86,48Q-30,36 30,44M-50,-28L-58,92M-6,-32L-14,80M40,-28V30', '#F2A0A8', 6),
   }),
   5: prop('bone', 62, { turn: -30 }),
   6: stack(
@@ -101,8 +191,5 @@ export default pictures('f20918', {
     ),
     prop('seedling', 34, { y: -50, line: 3 }),
   ),
-  12: stack(
-    at(cast('chengGuo', { mood: 'shy', pose: 'hold', shadow: false }), 0, 130, { scale: 0.8 }),
-    prop('soccer-ball', 54, { y: 46 }),
-  ),
+  12: at(person({ ...LOOKS.chengGuo, mood: 'shy', pose: 'hold', shadow: false }), 0, 140, { scale: 0.84 }),
 });

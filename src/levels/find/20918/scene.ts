@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,23 +7,33 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('12=thing12', { at: spot(420, 440), active: false }),
-    sprite('sofa=101_touchShowNode', { at: spot(340, 460) }),
-    actor('cat', spot(620, 700)),
-    actor('dog', spot(470, 706)),
+    sprite('12=thing12', { at: spot(284, 490), active: false }),
+    standing('sofa=101_touchShowNode', spot(262, 626)),
+    actor('dog', spot(606, 704), { scale: 0.74 }),
+    actor('cat', spot(796, 704), { scale: 0.74 }),
   ],
+  innocent: [sprite('shade=shade', { at: spot(575, 362) }), sprite('claws=claws', { at: spot(330, 240) })],
   finds: {
-    1: spot(552, 676),
-    2: spot(250, 640),
-    3: spot(120, 640),
-    4: spot(700, 560),
-    5: spot(860, 470),
-    6: spot(360, 700),
-    7: spot(250, 560),
-    8: spot(720, 690),
-    9: spot(684, 380),
-    10: spot(840, 650),
-    11: spot(560, 420),
-    12: { at: spot(420, 420), size: [120, 160], painted: true },
+    1: spot(702, 586),
+    2: spot(440, 676),
+    3: spot(90, 640),
+    4: spot(470, 560),
+    5: spot(914, 506),
+    6: spot(130, 716),
+    7: spot(190, 546),
+    8: spot(900, 690),
+    9: spot(808, 190),
+    10: spot(300, 690),
+    11: spot(896, 282),
+    12: { at: spot(284, 470), size: [130, 190], painted: true },
   },
+  above: [
+    lastScene(
+      'shot',
+      sprite('flight=flight', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('kicks', screenSpot(262, 1290), { scale: 1.2 }),
+      actor('dog2', screenSpot(610, 1310), { scale: 0.96 }),
+      actor('cat2', screenSpot(760, 1310), { scale: 0.96 }),
+    ),
+  ],
 });
