@@ -3,19 +3,22 @@ import {
   at,
   bin,
   cel,
-  clipTo,
   type Drawing,
   ellipse,
   fill,
   guest,
+  INK,
   line,
-  note,
+  type PersonOptions,
+  path,
   person,
   pictures,
   place,
   poster,
   prop,
+  puddle,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -60,17 +63,86 @@ const house = stack(
   }),
 );
 
+/** Where one is missing. */
+const gap = line(
+  'M-70,26C-100,26 -104,-12 -74,-16C-76,-48 -34,-58 -18,-38C-4,-66 48,-60 50,-26C84,-34 104,4 80,26z',
+  '#5F8FC4',
+  5,
+  {
+    dash: '12 10',
+  },
+);
+/** The missing cloud as it is eaten, from right to left. */
+const BITES = [
+  'M-70,26C-100,26 -104,-12 -74,-16C-76,-48 -34,-58 -18,-38C-4,-66 48,-60 50,-26C84,-34 104,4 80,26z',
+  'M-70,26C-100,26 -104,-12 -74,-16C-76,-48 -34,-58 -18,-38C-4,-66 48,-60 50,-30Q34,-24 46,-12Q28,-4 42,10Q28,14 34,26z',
+  'M-70,26C-100,26 -104,-12 -74,-16C-76,-48 -34,-58 -18,-38Q-8,-54 6,-54Q-8,-42 8,-32Q-8,-20 8,-8Q-8,2 6,12Q-4,18 0,26z',
+  'M-70,26C-100,26 -104,-12 -74,-16C-74,-36 -60,-46 -46,-48Q-56,-36 -44,-26Q-56,-14 -42,-4Q-54,8 -44,26z',
+];
+const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'dress' };
+const CLERK: PersonOptions = { outfit: 'robe', colour: '#3F6FB8', hair: 'topknot', wears: ['goatee', 'hat'] };
+
 export default pictures('f21149', {
-  bg: scene(place('village', { time: 'dawn', things: 'none', without: ['well'] }), put(house, 250, 430)),
+  bg: scene(
+    place('village', { time: 'day', things: 'none', without: ['well'] }),
+    put(house, 196, 310),
+    put(stack(gap, at(words('缺1', 54, { colour: '#5F8FC4' }), 0, 0)), 640, 150),
+    put(stack(rod('M-180,0H190', '#C98A4E', 9), rod('M-176,0V250M186,0V250', '#C98A4E', 11)), 480, 236),
+  ),
+  counter: stack(
+    cel(path`M180,505h20v130h-20zM520,505h20v130h-20z`, '#A8673A'),
+    cel(path`M160,500H560V560Q500,584 460,560T360,560T260,560T160,560z`, '#E8455E', {
+      inside: line('M150,540H570', '#FFC9D2', 7),
+    }),
+    cel(roundRect(150, 488, 420, 22, 6), '#D99A57'),
+  ),
+  tofu: stack(
+    cel(roundRect(-30, -20, 60, 40, 6), '#FFFDF2', { shade: '#E9DFC8' }),
+    cel(ellipse(0, 24, 44, 8), '#7CC7E8'),
+  ),
+  pebbles: stack([-34, 4, 38].map((x, i) => cel(ellipse(x, (i % 2) * -10, 27, 17), '#F2F0F7', { shade: '#C9C3DA' }))),
+  ...Object.fromEntries(
+    BITES.map((way, i) => [
+      `floss${i}`,
+      stack(rod('M0,30V230', '#FFF6E3', 11), at(cel(way, '#FFFFFF', { shade: '#D9E4F5' }), 0, -20, { scale: 1.7 })),
+    ]),
+  ),
+  /** From behind: the largest thing in the picture, and nobody asks her. */
+  girl: guest('小姑娘', { ...GIRL, back: true, armsDo: [{ to: [-84, 190] }, undefined] }),
+  /** It rains where it was eaten. */
+  rain: scene(
+    place('village', { size: 'full', time: 'day', things: 'none', without: ['well'] }),
+    put(at(gap, 0, 0, { scale: 2.4 }), 440, 600),
+    put(at(cel(BITES[2] ?? '', '#FFFFFF', { shade: '#B9C9E4' }), 0, 0, { scale: 2.4 }), 440, 600),
+    put(puddle(330), 420, 1300),
+  ),
+  drops: stack(
+    Array.from({ length: 52 }, (_, i) =>
+      line(path`M${292 + ((i * i * 37 + i * 13) % 250)},${690 + ((i * 97) % 580)}v44`, '#4FA9E8', 8, { opacity: 0.85 }),
+    ),
+  ),
+  wet: guest('小姑娘', {
+    ...GIRL,
+    mood: 'laugh',
+    tilt: -16,
+    armsDo: [{ to: [-96, 230] }, { to: [92, 120] }],
+    holds: [rod('M0,30V-110', '#FFF6E3', 9), undefined],
+  }),
+  measures: guest('小吏', { ...CLERK, mood: 'calm', look: -1, armsDo: [{ to: [-112, 394] }, 'hips'] }),
+  tape: stack(
+    cel('M268,842H606V874H268z', '#FFD23F', {
+      line: 5,
+      inside: line(Array.from({ length: 15 }, (_, i) => `M${288 + i * 21},842v${i % 5 ? 11 : 20}`).join(''), INK, 4),
+    }),
+    at(cel(roundRect(-56, -24, 112, 48, 8), '#FFFFFF', { line: 5 }), 420, 806),
+    at(words('两尺', 34), 420, 808),
+  ),
   clerk: guest('小吏', {
-    outfit: 'robe',
-    colour: '#3F6FB8',
-    hair: 'topknot',
-    wears: ['goatee', 'hat'],
+    ...CLERK,
     mood: 'doubt',
-    pose: 'hold',
-    look: 1,
-    holds: [note(['云', '差1'], { width: 74, height: 96 }), undefined],
+    look: -1,
+    armsDo: [{ to: [-104, 286] }, undefined],
+    holds: [prop('magnifying-glass-tilted-left', 90), undefined],
   }),
   master: guest('棉花糖师傅', {
     age: 'old',
@@ -86,10 +158,6 @@ export default pictures('f21149', {
     cel(roundRect(-130, -14, 250, 24, 8), '#FFF6E3'),
   ),
   cloud: puff(0, 0, 1.25),
-  drizzle: stack(
-    [-4, 34, 72].map((x, i) => prop('droplet', 26, { x, y: 52 + (i % 2) * 16, line: 3 })),
-    cel('M-6,26Q-24,14 -8,2Q-26,-12 -4,-26Q-14,-46 4,-56C30,-68 52,-52 52,-26C86,-34 106,4 82,26z', '#FFFFFF'),
-  ),
   window: shutters(false),
   window2: shutters(true),
   trash: bin({ colour: '#5CA98C' }),
@@ -127,20 +195,20 @@ export default pictures('f21149', {
     puff(16, -8, 0.22),
   ),
   7: stack(
+    cel('M-44,-52H44Q54,0 40,44Q0,56 -40,44Q-54,0 -44,-52z', '#FFF6E3', {
+      inside: fill('M4,-10L40,6L28,44L-6,30z', '#FFFFFF'),
+    }),
+    line('M4,-10L16,6L8,14L28,20', INK, 4),
     [
-      [-60, 10, -30],
-      [-20, -24, 20],
-      [30, 6, -10],
-      [64, -26, 40],
-      [4, 34, 70],
-    ].map(([x = 0, y = 0, turn = 0]) => at(feather, x, y, { turn })),
+      [40, 44, -30],
+      [64, 10, 20],
+      [20, 78, 60],
+      [66, 80, 10],
+    ].map(([x = 0, y = 0, turn = 0]) => at(feather, x, y, { turn, scale: 0.8 })),
   ),
-  8: stack(
-    line('M-120,-66H120M-110,-66V90M110,-66V90', '#3D2436', 13),
-    line('M-120,-66H120M-110,-66V90M110,-66V90', '#C98A4E', 5),
-    cel('M-86,-70H86V44Q0,62 -86,44z', '#FFFFFF', { inside: [fill(ellipse(24, 10, 34, 24), '#FFF0A8')][0] }),
-    line('M-30,-70V50M30,-70V50M-86,-10H86', '#D9D3EC', 5),
-  ),
+  8: cel('M-86,-60H86V54Q0,72 -86,54z', '#FFFFFF', {
+    inside: stack(fill(ellipse(24, 14, 34, 24), '#FFF0A8'), line('M-30,-60V60M30,-60V60M-86,0H86', '#D9D3EC', 5)),
+  }),
   9: prop('popcorn', 92),
   10: stack(
     prop('dog', 104),
@@ -150,14 +218,10 @@ export default pictures('f21149', {
     cel('M-74,24H74L60,70H-60z', '#7CC7E8'),
     puff(30, 24, 0.3),
   ),
-  11: prop('birthday-cake', 92),
-  12: stack(
-    at(
-      person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'dress', mood: 'happy', pose: 'hold', shadow: false }),
-      0,
-      74,
-      { scale: 0.54 },
-    ),
-    at(clipTo(floss('#FFFFFF'), 'M-10,-60h90v150h-90z'), 44, -30),
+  11: stack(
+    prop('birthday-cake', 92),
+    cel(roundRect(-60, 46, 120, 16, 4), '#C98A4E'),
+    cel('M-46,62h14v40h-14zM32,62h14v40h-14z', '#A8673A'),
   ),
+  12: stack(rod('M0,20V70', '#FFF6E3', 9), at(cel(BITES[1] ?? '', '#FFFFFF'), 0, 0, { scale: 0.62 })),
 });

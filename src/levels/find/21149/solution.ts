@@ -1,11 +1,11 @@
-import { type Solution, wait } from '../../../common/contract.ts';
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
     ...seekAll(3, 5, 6, 7, 8, 9, 10, 11, 12),
-    seek('cloud'),
+    seek('cloud', [swipe('cloud', -120, 0)]),
     wait(0.5),
     ...seekAll(1),
     seek('trash'),
