@@ -1,4 +1,4 @@
-import { type FindOptions, type FindRule, hide, LENS, looksAt, pause, show } from '../../../common/find/index.ts';
+import { cutTo, type FindOptions, type FindRule, hide, looksAt, show } from '../../../common/find/index.ts';
 
 /** The lens sees through the wilderness into the living room; the rest is on the live page. */
 const onPage = (id: string): FindRule => ({ on: `${id}_touchShowNodemap2`, find: id, runs: [show(`seen${id}`)] });
@@ -13,6 +13,6 @@ export default {
     { on: 'changeMap1', again: true, runs: [hide('live')] },
     { on: 'live', again: true, runs: [hide('live')] },
   ],
-  // the wilderness gives way to what was there all the time
-  closing: [hide(['live', 'changeMap2', LENS, 'hero', 'mother', 'father', 'thing3']), pause(0.3), show('home', 0.8)],
+  // The wilderness is back in service: sunset, storm and cliff.
+  closing: [cutTo('dinner')],
 } satisfies FindOptions;

@@ -3,7 +3,6 @@ import {
   aquarium,
   at,
   card,
-  cast,
   cel,
   centred,
   clipTo,
@@ -13,6 +12,7 @@ import {
   ellipse,
   fill,
   guest,
+  LOOKS,
   ladle,
   line,
   note,
@@ -23,10 +23,12 @@ import {
   place,
   prop,
   put,
+  rod,
   roundRect,
   rug,
   scene,
   shelf,
+  shine,
   sofa,
   stack,
   tableLamp,
@@ -77,6 +79,12 @@ const FATHER: PersonOptions = {
   mood: 'wink',
   pose: 'scold',
 };
+/** Hands up to the light, and what sticks to them. */
+const mud = fill(ellipse(0, 0, 11), '#7A4632');
+const SHOWS: PersonOptions = {
+  armsDo: [{ to: [-56, 236] }, { to: [92, 236] }],
+  bears: { leftHand: mud, rightHand: mud },
+};
 const storm = stack(prop('tornado', 170));
 const heartsUp = stack(
   [0, 1, 2, 3, 4, 5, 6].map((i) =>
@@ -113,11 +121,54 @@ export default pictures('f22823', {
   mother: guest('妈妈', MOTHER),
   father: guest('爸爸', FATHER),
   /** Two small boys before her: a bear and an explorer show their hands. */
-  cook: guest('妈妈', { ...MOTHER, mood: 'doubt', pose: 'hold', look: -1, holds: [undefined, ladle(110)] }),
-  bear: guest('爸爸', { ...FATHER, animal: 'bear', wears: [], mood: 'shy', pose: 'give', look: 1 }),
-  washed: guest('主播', { ...HERO, outfit: 'pyjamas', mood: 'shy', pose: 'give', look: 1, shoes: '#FF9AB5' }),
-  /** The last picture: the wilderness is gone, and everybody is in. */
-  home: scene(...room, put(cast('grandma', { mood: 'love', pose: 'phone' }), 330, 560, { scale: 0.66 })),
+  cook: guest('妈妈', {
+    ...MOTHER,
+    mood: 'doubt',
+    look: -1,
+    leans: -8,
+    holds: [at(ladle(150), 0, 0, { turn: -30 }), undefined],
+    armsDo: [{ to: [-104, 250] }, 'hips'],
+    bears: {
+      face: at(
+        stack(at(twig, -70, -96, { scale: 0.6, turn: -30 }), at(twig, 66, -100, { scale: 0.6, turn: 30 })),
+        0,
+        0,
+      ),
+    },
+  }),
+  bear: guest('爸爸', { ...FATHER, animal: 'bear', wears: [], mood: 'shy', look: 1, ...SHOWS }),
+  washed: guest('主播', { ...HERO, outfit: 'pyjamas', mood: 'shy', look: 1, shoes: '#FF9AB5', ...SHOWS }),
+  granny: guest('奶奶', { ...LOOKS.grandma, mood: 'love', pose: 'phone' }),
+  dinner: scene(
+    place('livingRoom', { size: 'full', time: 'evening', things: 'none', without: ['pendant', 'sofa'] }),
+    put(shine(420, '#FFCB6B', 0.7), 330, 900),
+  ),
+  /** Sunset, storm, lake and cliff have all found work. */
+  table: stack(
+    cel('M-190,-10h26v130h-26zM164,-10h26v130h-26z', '#A8673A'),
+    cel(ellipse(0, -20, 260, 52), '#D99A57'),
+    at(prop('pot-of-food', 150), -10, -84),
+    at(tableLamp(), -176, -30),
+    at(electricFan(170), 76, -112),
+  ),
+  /** Still on the air: eight million hearts for dirty hands. */
+  online: stack(
+    at(
+      stack(
+        rod('M0,0L-44,110M0,0L44,110M0,0V110', '#3D2436', 9),
+        cel(roundRect(-96, -62, 192, 116, 16), '#2B2357'),
+        fill(roundRect(-84, -52, 168, 96, 8), '#FFB38A'),
+        at(words('直播中', 38, { colour: '#FFFFFF', line: 5 }), 0, -2),
+      ),
+      214,
+      1270,
+    ),
+    Array.from({ length: 16 }, (_, i) =>
+      prop('red-heart', 34 + (i % 4) * 14, { x: 200 + Math.sin(i * 1.9) * (24 + i * 3), y: 1180 - i * 46 }),
+    ),
+  ),
+  mosquito: prop('mosquito', 54),
+  cactus: prop('cactus', 84),
   hero: guest('主播', HERO),
   heroSeen: person(HERO),
   heroAtHome,

@@ -3,8 +3,10 @@ import {
   closeUp,
   findScene,
   label,
+  lastScene,
   node,
   type Prefab,
+  screenSpot,
   shape,
   spot,
   sprite,
@@ -38,7 +40,6 @@ export default findScene({
     actor('hero', spot(410, 690), { scale: 0.72 }),
     actor('mother', spot(235, 518), { scale: 0.56, active: false }),
     actor('father', spot(762, 628), { scale: 0.56, active: false }),
-    sprite('home=home', { size: [1000, 780], active: false }),
   ],
   finds: {
     ...Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, tiny: true }])),
@@ -50,11 +51,7 @@ export default findScene({
     9: onPage,
     10: onPage,
   },
-  last: [
-    actor('cook', spot(700, 716), { scale: 0.86 }),
-    actor('bear', spot(478, 716), { scale: 0.86 }),
-    actor('washed', spot(290, 716), { scale: 0.72 }),
-  ],
+  innocent: [sprite('mosquito=mosquito', { at: spot(330, 330) }), sprite('cactus=cactus', { at: spot(314, 560) })],
   taps: [sprite('tripod=changeMap2', { at: spot(225, 660) })],
   lens: {
     at: spot(606, 620),
@@ -63,6 +60,15 @@ export default findScene({
     shows: [sprite('heroAtHome=heroSeen', { at: spot(410, 690), ownOrigin: true, scale: 0.72 })],
   },
   above: [
+    lastScene(
+      'dinner',
+      actor('granny', screenSpot(330, 1060), { scale: 0.86 }),
+      sprite('table=table', { at: screenSpot(560, 990), ownOrigin: true }),
+      actor('cook', screenSpot(752, 1290), { scale: 1.2 }),
+      actor('washed', screenSpot(350, 1296), { scale: 0.86 }),
+      actor('bear', screenSpot(530, 1316), { scale: 0.86 }),
+      sprite('online=online', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
     closeUp(
       'live',
       sprite(

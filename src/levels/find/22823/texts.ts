@@ -40,6 +40,8 @@ export default {
     9: ['主播:youngMan', '水里……水里在放广告'],
     10: ['奶奶:grandma', '心都是我点的，换了三根手指头'],
     won: ['妈妈:woman', '熊先洗手，你也洗'],
+    mosquito: ['蚊子:baby', '我是真的，谢谢收看'],
+    cactus: ['仙人掌:man', '我也是真的，阳台借来的'],
     lost: ['主播:youngMan', '荒野停电了，奶奶坐遥控器上了'],
   },
 } satisfies LevelTexts;
