@@ -1,7 +1,7 @@
-import { effect, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('wife', 0.4)],
+  closing: [cutTo('trumpet')],
   runs: {
     1: [effect('jasmine')],
     2: [effect('zip')],

@@ -11,19 +11,21 @@ import {
   ellipse,
   erhu,
   fill,
+  gradient,
   guest,
   head,
   headOf,
   INK,
   line,
-  NOTHING,
+  ownScreen,
+  type PersonOptions,
+  path,
   photo,
   pictures,
-  place,
   polygon,
   prop,
+  rod,
   roundRect,
-  scene,
   stack,
   WOOD,
   wellingtons,
@@ -71,15 +73,44 @@ const world = stack(
 const shoe2 = (colour: string) =>
   stack(at(prop('high-heeled-shoe', 62), -30, 0), at(dyed(prop('mans-shoe', 70), colour), 34, 4));
 
+const HE: PersonOptions = {
+  age: 'old',
+  hair: 'curly',
+  hairColour: 'white',
+  outfit: 'winter',
+  colour: '#5C7F9A',
+  wears: ['beard'],
+};
+const SHE: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'winter', colour: '#C9657F' };
+const BROKER: PersonOptions = { age: 'old', hair: 'bald', outfit: 'tang', wears: ['glasses', 'goatee'] };
+/** What the whole street has in its ears. */
+const COTTON = ['earmuffs', '#FFFFFF'] as const;
+const shop = (floor: number) =>
+  stack(
+    fill(path`M0,0H1000V${floor}H0z`, gradient(['#D9A878', '#F2CFA0'])),
+    fill(path`M0,${floor}H1000V1750H0z`, '#A9765A'),
+    Array.from({ length: 8 }, (_, i) => line(path`M0,${floor + 36 + i * 56}H1000`, '#94654C', 4)),
+    line(path`M0,${floor}H1000`, INK, 7),
+  );
+
 export default pictures('f24146', {
-  bg: scene(
-    place('smallShop.shelves', {
-      size: 'full',
-      time: 'day',
-      weather: 'snowed',
-      signs: ['当', '赎'],
-      goods: Array.from({ length: 24 }, () => NOTHING),
+  bg: ownScreen(
+    shop(1130),
+    // His youth has lain here, in pigeonholes.
+    cel(roundRect(130, 480, 352, 450, 8), '#8A5A3C', {
+      inside: stack(
+        [0, 1, 2].map((i) =>
+          [0, 1, 2].map((n) => fill(roundRect(146 + n * 114, 540 + i * 124, 96, 108, 4), '#5A3A46')),
+        ),
+      ),
     }),
+    [653, 777, 901].map((y) => cel(roundRect(126, y, 360, 14, 4), '#B5763F', { line: 4 })),
+    at(
+      stack(cel(roundRect(-62, -40, 124, 80, 6), '#6A2F3A'), at(words('当', 56, { colour: '#FFE9A8' }), 0, 0)),
+      306,
+      498,
+      { scale: 0.8 },
+    ),
   ),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
@@ -93,36 +124,82 @@ export default pictures('f24146', {
     ],
     [at(tin, 0, 0), 262, 174],
   ),
+  /** So high that one has to look up to whoever takes one's things. */
+  counter: stack(
+    cel('M40,-30H420V480H40z', '#8A4A3C', {
+      inside: line('M64,20H420M64,260H420M160,20V480M290,20V480', '#6A3430', 7),
+    }),
+    cel(roundRect(20, -42, 400, 26, 6), '#C98A4E'),
+    [66, 126, 186, 246, 306, 366].map((x) => rod(path`M${x},-40V-360`, '#6B6480', 9)),
+    cel(roundRect(40, -372, 400, 24, 6), '#8A4A3C'),
+  ),
   ye: guest('赎东西的', {
-    age: 'old',
-    hair: 'curly',
-    hairColour: 'white',
-    outfit: 'winter',
-    colour: '#5C7F9A',
-    wears: ['beard'],
-    pose: 'hold',
+    ...HE,
     mood: 'happy',
     look: 1,
+    armsDo: [undefined, { to: [70, 330] }],
+    holds: [undefined, prop('money-bag', 90)],
   }),
-  wife: guest('媳妇', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    outfit: 'winter',
-    colour: '#C9657F',
-    pose: 'hold',
-    mood: 'shy',
-    look: 1,
-    holds: [undefined, cel('M-26,-12H22L28,14H-20z', '#FFF6E3', { inside: line('M-22,4H24', '#E8455E', 4) })],
-  }),
-  boss: guest('掌柜', {
-    age: 'old',
-    hair: 'bald',
-    outfit: 'tang',
-    wears: ['glasses', 'goatee'],
-    pose: 'hold',
-    mood: 'calm',
+  wife: guest('媳妇', { ...SHE, mood: 'scared', look: 1, armsDo: ['cheeks', { to: [60, 170] }] }),
+  boss: guest('掌柜', { ...BROKER, mood: 'calm', look: -1 }),
+  wedding: photo(
+    stack(
+      at(centred(headOf({ hair: 'curly', mood: 'happy' })), -18, 4, { scale: 0.26 }),
+      at(centred(headOf({ sex: 'f', hair: 'bun', mood: 'happy' })), 18, 4, { scale: 0.26 }),
+    ),
+    { width: 92, height: 92 },
+  ),
+  abacus: stack(
+    cel(roundRect(-46, -26, 92, 52, 5), '#B5763F'),
+    fill(roundRect(-38, -18, 76, 36, 2), '#FFF3D6'),
+    [-26, -9, 9, 26].map((x, i) => cel(ellipse(x, i % 2 ? -6 : 6, 8, 6), '#6A3430', { line: 3 })),
+  ),
+  /** He thinks that it costs money to have it; she pays so that he has it not. */
+  trumpet: ownScreen(
+    shop(1110),
+    cel(roundRect(130, 640, 210, 474, 8), '#5A3A2E', { inside: fill('M150,660H320V1110H150z', '#CFE6F7') }),
+    Array.from({ length: 14 }, (_, i) => fill(ellipse(160 + ((i * 61) % 150), 680 + ((i * 97) % 260), 6), '#FFFFFF')),
+  ),
+  polishes: guest('掌柜', {
+    ...BROKER,
+    mood: 'smug',
     look: -1,
+    armsDo: [{ to: [-56, 200] }, { to: [60, 190] }],
+    holds: [at(prop('trumpet', 210), 46, -16), cel('M-26,-12H26L34,30Q10,20 0,34Q-16,20 -34,30z', '#FFF6E3')],
+  }),
+  bars: stack(
+    cel('M400,860H1000V1750H400z', '#8A4A3C', {
+      inside: line('M430,930H1000M430,1180H1000M560,930V1750M740,930V1750', '#6A3430', 9),
+    }),
+    cel(roundRect(376, 846, 640, 34, 8), '#C98A4E'),
+    [430, 540, 760, 870].map((x) => rod(path`M${x},850V440`, '#6B6480', 13)),
+    cel(roundRect(390, 420, 640, 34, 8), '#8A4A3C'),
+  ),
+  reaches: guest('赎东西的', {
+    ...HE,
+    mood: 'love',
+    look: 1,
+    leans: 6,
+    armsDo: [{ to: [-92, 350] }, { to: [130, 352] }],
+  }),
+  belly: prop('accordion', 210),
+  hushes: guest('媳妇', { ...SHE, mood: 'wink', look: 1, wears: [COTTON], armsDo: ['hips', { to: 'mouth' }] }),
+  neighbour1: guest('街坊甲', {
+    outfit: 'winter',
+    hair: 'crew',
+    mood: 'scared',
+    look: 1,
+    wears: [COTTON],
+    armsDo: ['ears', 'ears'],
+  }),
+  neighbour2: guest('街坊乙', {
+    sex: 'f',
+    outfit: 'winter',
+    colour: '#5CC94C',
+    hair: 'bob',
+    mood: 'laugh',
+    look: 1,
+    wears: [COTTON],
   }),
   ...changing({
     1: [tin, prop('accordion', 124)],

@@ -1,27 +1,48 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** The three boards of the shelf, the ledge of the high counter, and the floor. */
+const [HIGH, MIDDLE, LOW, LEDGE, FLOOR] = [222, 98, -26, 34, -290];
+const [LEFT, CENTRE, RIGHT] = [-308, -194, -80];
 
 export default tokenScene({
   id: -24146,
   level,
   texts,
   token: 'token',
-  front: [actor('wife', [-178, -206], { scale: 0.64, active: false })],
-  innocent: [actor('ye', [-62, -206], { scale: 0.66 }), actor('boss', [62, -206], { scale: 0.66 })],
+  scenery: [
+    actor('boss', [190, -110], { scale: 0.86 }),
+    sprite('counter=counter', { ownOrigin: true }),
+    actor('wife', [58, FLOOR], { scale: 0.66 }),
+    actor('ye', [168, FLOOR], { scale: 0.7 }),
+  ],
+  innocent: [sprite('wedding=wedding', { at: [-130, -130] }), sprite('abacus=abacus', { at: [92, LEDGE + 30] })],
   things: {
-    1: [-300, -338],
-    2: { at: [-292, 252], scale: 0.9 },
-    3: [-195, 150],
-    4: [-170, -338],
-    5: [306, 150],
-    6: [190, -338],
-    7: { at: [-292, 150], scale: 0.9 },
-    8: { at: [306, 252], scale: 0.9 },
-    9: [66, -338],
-    10: { at: [199, 150], scale: 0.9 },
-    11: [-48, -338],
-    12: [-195, 252],
-    13: { at: [310, -338], to: [298, -338] },
+    1: [-174, FLOOR],
+    2: { at: [LEFT, HIGH], scale: 0.86 },
+    3: { at: [CENTRE, MIDDLE], scale: 0.86 },
+    4: [-294, FLOOR],
+    5: { at: [LEFT, LOW], scale: 0.9 },
+    6: [-62, FLOOR],
+    7: { at: [LEFT, MIDDLE], scale: 0.86 },
+    8: { at: [RIGHT, HIGH], scale: 0.86 },
+    9: { at: [RIGHT, LOW], scale: 0.84 },
+    10: { at: [RIGHT, MIDDLE], scale: 0.86 },
+    11: { at: [CENTRE, LOW], scale: 0.86 },
+    12: { at: [CENTRE, HIGH], scale: 0.86 },
+    13: { at: [306, LEDGE], scale: 0.86 },
   },
+  above: [
+    lastScene(
+      'trumpet',
+      actor('polishes', screenSpot(650, 960), { scale: 1.1 }),
+      sprite('bars=bars', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('neighbour1', screenSpot(196, 1124), { scale: 0.66 }),
+      actor('neighbour2', screenSpot(276, 1140), { scale: 0.56 }),
+      actor('hushes', screenSpot(352, 1300), { scale: 0.98 }),
+      actor('reaches', screenSpot(570, 1320), { scale: 1.08 }),
+      sprite('belly=squeezebox', { at: screenSpot(570, 1150), angle: -8 }),
+    ),
+  ],
 });
