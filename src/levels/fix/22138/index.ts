@@ -1,5 +1,6 @@
 import {
   change,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -12,7 +13,6 @@ import {
   show,
   sound,
   swap,
-  together,
 } from '../../../common/fix/index.ts';
 
 /** The stole grows by one tail, whichever came. */
@@ -49,11 +49,7 @@ export default {
   hasty: true,
   anger: ['fox_anger', 'snake_anger', 'rabbit_anger'],
   opening: [say('1')],
-  closing: [
-    effect('door'),
-    show(['landlady', 'cat']),
-    together(moveBy('landlady', { y: 270 }, 0.4, 'backOut'), moveBy('cat', { y: 180 }, 0.5, 'backOut')),
-  ],
+  closing: [effect('door'), cutTo('leaving')],
   fixes: [
     {
       on: 'riband',

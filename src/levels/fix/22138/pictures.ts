@@ -1,26 +1,34 @@
+/** Three spirits pose on the steps of a house to let; only the front of them has to be human. */
 import {
   at,
+  bottle,
   C,
+  card,
   cel,
+  centred,
   type Drawing,
   effect,
   ellipse,
   fill,
+  headwear,
+  INK,
   line,
   live,
+  onFeet,
+  ownScreen,
+  type PersonOptions,
   path,
+  person,
+  pictures,
   prop,
+  roundRect,
   shopSign,
   stack,
   stillCat,
+  stoneLion,
+  washingLine,
 } from '../../../../kit/index.ts';
-import { headwear, type PersonOptions, person } from '../../../../kit/people/index.ts';
-import { place, put, rug, scene } from '../../../../kit/places/index.ts';
-import { bottle } from '../../../../kit/props/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
 
-const centred = (thing: Drawing): Drawing => at(thing, -thing.x - thing.width / 2, -thing.y - thing.height / 2);
 const FOX: PersonOptions = { sex: 'f', hair: 'wavy', hairColour: '#E8743B', outfit: 'dress', colour: '#FFB54A' };
 const SNAKE: PersonOptions = {
   hair: 'long',
@@ -47,6 +55,7 @@ const whiskers = stack(
   cel(path`M-12,0Q0,-8 12,0Q6,14 0,14Q-6,14 -12,0z`, '#3D2436', { line: 2 }),
   line('M-24,8L-62,0M-24,16L-60,20M24,8L62,0M24,16L60,20', '#3D2436', 4),
 );
+const bow = prop('ribbon', 78);
 const tail = stack(
   cel(path`M-8,58C-60,30 -54,-50 0,-74C54,-50 60,30 8,58z`, '#E8743B'),
   fill(path`M0,-70C-32,-52 -40,-22 -34,-6L-14,-20L0,-4L14,-20L34,-6C40,-22 32,-52 0,-70z`, '#FFF3E0'),
@@ -63,24 +72,119 @@ const long = (x: number, turn: number) =>
     turn,
   });
 
-export default pictures('f22138', {
-  bg: scene(
-    place('palace', { size: 'full', things: 'none', wall: '#F6D7D0' }),
-    put(shopSign('吉房出租', { width: 300 }), 500, 600),
-    put(rug({ width: 760, height: 150, colour: '#E0566B' }), 500, 1206),
+/** The gate of the old house. Origin in the middle of its threshold, so high and wide it is from there. */
+const gate = (width: number, height: number): Drawing => {
+  const half = width / 2;
+  return stack(
+    cel(
+      path`M${-half - 190},${-height - 40}L${-half - 120},${-height - 150}H${half + 120}L${half + 190},${-height - 40}z`,
+      '#5A6488',
+      {
+        line: 7,
+        inside: line(
+          Array.from(
+            { length: 16 },
+            (_, k) => path`M${-half - 150 + (k * (width + 300)) / 15},${-height - 150}v112`,
+          ).join(''),
+          '#46506F',
+          6,
+        ),
+      },
+    ),
+    fill(roundRect(-half, -height, width, height, 0), '#3A2432'),
+    // The yard behind, with somebody's washing.
+    fill(path`M${-half + 40},0L${-half + 110},${-height + 60}H${half - 110}L${half - 40},0z`, '#F2B76A'),
+    fill(path`M${-half + 40},0L${-half + 66},-130H${half - 66}L${half - 40},0z`, '#D9925A'),
+    at(washingLine(half * 2 - 210), 0, -height + 96),
+    at(onFeet(prop('potted-plant', 96)), -half + 150, -70),
+    at(onFeet(prop('potted-plant', 96)), half - 150, -70),
+    [-1, 1].map((side) =>
+      stack(
+        // The leaves stand open, into the house.
+        cel(path`M${side * half},${-height}L${side * (half - 92)},${-height + 46}V-14L${side * half},0z`, '#A8352F', {
+          line: 6,
+          inside: fill(
+            [0.3, 0.5, 0.7].flatMap((k) => [28, 62].map((dx) => ellipse(side * (half - dx), -height * k, 7))).join(''),
+            C.yellow,
+          ),
+        }),
+        cel(roundRect(side * (half + 22) - 22, -height - 8, 44, height + 8, 4), '#D9433A', { line: 6 }),
+      ),
+    ),
+    cel(roundRect(-half - 50, -height - 46, width + 100, 44, 6), '#3F8F86', { line: 6 }),
+    at(shopSign('吉房出租', { width: 280 }), 0, -height - 20),
+    cel(roundRect(-half - 46, -16, width + 92, 26, 5), '#8A4E3A', { line: 6 }),
+  );
+};
+/** Three steps that widen towards us, from this height on. */
+const steps = (top: number, tread: number): Drawing =>
+  stack(
+    [0, 1, 2].map((k) => {
+      const y = top + k * tread;
+      const half = 330 + k * 70;
+      return stack(
+        cel(
+          path`M${500 - half},${y}H${500 + half}L${500 + half + 34},${y + tread - 26}H${500 - half - 34}z`,
+          '#D5CEDF',
+          { line: 5 },
+        ),
+        cel(roundRect(500 - half - 34, y + tread - 28, half * 2 + 68, 30, 4), '#B3A9C4', { line: 5 }),
+      );
+    }),
+  );
+const street = (top: number, tread: number) =>
+  stack(
+    fill('M0,0H1000V1750H0z', '#E9C9A0'),
+    line(Array.from({ length: 14 }, (_, k) => path`M${(k % 2) * 60},${k * 84}H1000`).join(''), '#DBB78A', 7),
+    fill(path`M0,${top + 10}H1000V1750H0z`, '#A7A0B8'),
+    line(path`M0,${top + 10}H1000`, INK, 6),
+    steps(top, tread),
+  );
+/** From behind one sees what they had to hide. */
+const leaving = ownScreen(
+  street(1010, 110),
+  at(gate(470, 500), 500, 1014),
+  at(stack(person({ ...SNAKE, back: true, shadow: false }), at(snakeTail, 26, 34, { scale: 2 })), 466, 1090, {
+    scale: 0.94,
+  }),
+  at(
+    stack(
+      person({ ...FOX, back: true, shadow: false }),
+      at(tail, -34, -92, { scale: 1.5, turn: -34 }),
+      at(bow, 0, -392),
+    ),
+    276,
+    1190,
   ),
-  fox: person({ ...FOX, mood: 'shy' }),
+  at(
+    stack(
+      person({ ...RABBIT, back: true, shadow: false }),
+      cel(ellipse(0, -88, 34, 32), '#FFFFFF', { line: 5 }),
+      at(centred(headwear(['beanie', '#E0566B'], RABBIT)), 0, -268),
+    ),
+    636,
+    1264,
+    { scale: 1.1 },
+  ),
+);
+
+export default pictures('f22138', {
+  bg: ownScreen(street(1000, 110), at(gate(500, 410), 500, 1004)),
+  leaving,
+  lion: at(stoneLion(), 0, 0, { scale: 0.8 }),
+  sill: fill(roundRect(-280, -14, 560, 28, 4), '#8A4E3A', { opacity: 0.01 }),
+  fox: person({ ...FOX, mood: 'smug' }),
   foxEars: stack(ear(-1), ear(1)),
   foxHead: prop('fox', 190),
   whiskers,
   tail,
   stole,
-  bow: prop('ribbon', 78),
+  bow,
   snake: stack(person({ ...SNAKE, mood: 'smug' }), pattern),
   cover: cel(path`M-50,-262Q0,-236 50,-262L46,-214Q0,-196 -46,-214z`, '#FFE9C4', {
     inside: line('M-30,-236Q0,-222 30,-236', '#E0B060', 4),
   }),
-  snakeTail,
+  snakeTail: at(snakeTail, 0, 0, { scale: 1.5 }),
   shoe: prop('mans-shoe', 58),
   scale: stack(cel(path`M0,-18L18,0L0,18L-18,0z`, '#4FAE7B', { line: 4 }), line('M-8,0h16', '#BFE6A8', 4)),
   tongue: line('M0,0v22M0,22l-10,14M0,22l10,14', C.red, 6),
@@ -92,8 +196,14 @@ export default pictures('f22138', {
     ),
   ),
   bun: cel('M-38,22Q-46,-30 0,-34Q46,-30 38,22z', '#3F7F5C', { inside: line('M-24,8Q0,-18 26,4', '#2F5F46', 5) }),
-  landlady: live('landlady', { mood: 'smug', pose: 'hold', holds: [prop('abacus', 80), undefined] }),
+  landlady: live('landlady', {
+    mood: 'smug',
+    look: -1,
+    armsDo: ['up', 'hold'],
+    holds: [stack([-48, -16, 16, 48].map((x) => at(prop('old-key', 84, { turn: -45 }), x, 44))), prop('abacus', 96)],
+  }),
   cat: stillCat('sit'),
+  follows: stillCat('back'),
   fan: prop('folding-hand-fan', 100),
   fingers: stack(...[-15, 0, 15].map((x) => cel(ellipse(x, Math.abs(x) / -5, 8, 13), '#E6F2DA', { line: 4 }))),
   palm: prop('palm-up-hand', 62),

@@ -2,10 +2,12 @@ import {
   actor,
   breathing,
   bubbleOf,
+  lastScene,
   type NodeOptions,
   node,
   type Prefab,
   photoScene,
+  screenSpot,
   sprite,
   type XY,
 } from '../../../common/fix/index.ts';
@@ -21,7 +23,7 @@ const part = (name: string, at: XY, picture?: string, options: NodeOptions = {})
 
 const fox = node(
   'left',
-  { at: [-214, -318] },
+  { at: [-216, -300] },
   breathing(),
   part('fox_tail_unfinish1', [-96, 70], 'tail', { angle: 30 }),
   part('fox_tail_unfinish2', [-104, 130], 'tail', { angle: 6 }),
@@ -30,11 +32,11 @@ const fox = node(
   part('fox_body_box', [0, 110], undefined, { size: [130, 150] }),
   node(
     'fox_tail_finish',
-    { at: [0, 232], size: [150, 60] },
+    { at: [0, 204], size: [150, 60] },
     ...[-40, 0, 40].map((x, i) => sprite(`stole=stole${i + 1}`, { at: [x, 0], active: false })),
   ),
   node('fox_ear', { at: [0, 392] }, own('foxEars', 'foxEars'), sprite('bow=foxBow', { at: [0, 0], active: false })),
-  node('fox_face', { at: [0, 306], size: [130, 110] }, sprite('whiskers=whiskers', { at: [0, -18] })),
+  node('fox_face', { at: [0, 306], size: [130, 110] }, sprite('whiskers=whiskers', { at: [0, -30] })),
   node('fox_face_box', { at: [0, 376], size: [100, 100] }),
   sprite('foxHead=fox_face_original', { at: [0, 318], active: false }),
   part('riband', [-70, 150], 'bow'),
@@ -43,7 +45,7 @@ const fox = node(
 
 const snake = node(
   'middle',
-  { at: [0, -300], z: 1 },
+  { at: [4, -226], z: 1 },
   breathing(2.7),
   own('snake', 'snakeBody'),
   own('cover', 'cover', { active: false }),
@@ -62,7 +64,7 @@ const snake = node(
 
 const rabbit = node(
   'right',
-  { at: [226, -318], active: false, z: 2 },
+  { at: [226, -330], active: false, z: 2 },
   breathing(1.9),
   own('girl', 'rabbitBody'),
   own('rabbitEars', 'rabbitEars'),
@@ -80,17 +82,27 @@ export default photoScene({
   id: -22138,
   level,
   texts,
+  innocent: [
+    sprite('lion=lion', { at: [330, -196], ownOrigin: true }),
+    node('sill', { at: [0, -126], size: [300, 66] }),
+    sprite('cat=cat', { at: [-70, -430], ownOrigin: true, scale: 0.8 }),
+  ],
+  above: [
+    lastScene(
+      'leaving',
+      sprite('follows=follows', { at: screenSpot(436, 1334), ownOrigin: true }),
+      actor('landlady', screenSpot(800, 1098), { scale: 0.88 }),
+    ),
+  ],
   people: [
-    sprite('lotus=lotus', { at: [226, -286] }),
+    sprite('lotus=lotus', { at: [226, -300] }),
     node('people', {}, fox, snake, rabbit),
-    part('rabbit', [84, -108], 'rabbit', { z: 4 }),
-    part('snake_hand_maxLayer', [78, -150], 'fingers', { z: 5 }),
-    part('powderCase', [-40, -412], 'remover', { z: 4 }),
-    actor('faguang', [226, -180], { active: false, z: 5 }),
-    sprite('cat=cat', { at: [-30, -640], ownOrigin: true, active: false, z: 6 }),
-    actor('landlady', [108, -860], { active: false, z: 6 }),
-    bubbleOf('woman', [-150, 150]),
-    bubbleOf('man', [0, 170], { tail: 20 }),
+    part('rabbit', [88, -34], 'rabbit', { z: 4 }),
+    part('snake_hand_maxLayer', [82, -76], 'fingers', { z: 5 }),
+    part('powderCase', [60, -406], 'remover', { z: 4 }),
+    actor('faguang', [226, -190], { active: false, z: 5 }),
+    bubbleOf('woman', [-170, 236]),
+    bubbleOf('man', [0, 286], { tail: 20 }),
     bubbleOf('girl', [150, 150]),
   ],
 });
