@@ -1,11 +1,13 @@
 import {
   aside,
   bump,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
   hide,
   mend,
+  moveBy,
   moveTo,
   pause,
   type Step,
@@ -24,14 +26,17 @@ const finds = (thing: string, heard: string): readonly Step[] => [
   aside(pause(1.8), hide(`${thing}_down`, 0.3)),
 ];
 
-/** Out of the hatch; each of them takes its weight off the plane. */
+/** The land sinks, as seen from up here. */
+const rises = (weight: number): Step => moveBy('hill', { y: -weight / 35 }, 0.5, 'backOut');
+
+/** Over board; each of them takes its weight off the plane. */
 const out = (thing: string, points: number, heard: string, more: Partial<Fix> = {}): Fix =>
   ({
     on: thing,
     do: 'drop',
     onto: 'hatch',
     points,
-    runs: [effect('fall'), hide(thing, 0.3), ...finds(thing, heard)],
+    runs: [effect('fall'), hide(thing, 0.3), rises(points), ...finds(thing, heard)],
     ...more,
   }) as Fix;
 
@@ -60,6 +65,7 @@ const train = (first: string): Fix => ({
           ),
         ),
     ),
+    rises(2000),
     ...finds('box', 'chicken'),
   ],
 });
@@ -104,5 +110,5 @@ export default {
     { on: 'jizhang', do: 'hold', runs: [effect('pop'), show('wheel')] },
     out('wheel', 300, 'engine', { id: '10' }),
   ],
-  closing: [effect('plane'), pause(0.6), effect('rain'), swap('hatch', 'hatch2')],
+  closing: [effect('plane'), effect('rain'), cutTo('wearers')],
 } satisfies FixSceneOptions;

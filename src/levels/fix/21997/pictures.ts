@@ -1,27 +1,32 @@
-/** An old propeller plane, low over the rice; the hatch in its floor stands open. */
+/** An old propeller plane, cut open along its side, and the hill that it does not get over. */
 import {
   at,
   card,
   carton,
   cel,
+  clipTo,
+  cloud,
   coin,
   type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
+  head,
+  INK,
+  LOOKS,
   line,
   live,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
-  place,
   planeSeat,
-  polygon,
   prop,
   repaired,
+  rod,
   roundRect,
-  scene,
   shade,
   small,
   stack,
@@ -30,55 +35,71 @@ import {
 } from '../../../../kit/index.ts';
 
 const seat = planeSeat({ colour: '#5B7FC8' });
-const field = stack(
-  fill('M-360,-90H360V90H-360z', '#9BD27A'),
-  [0, 1, 2, 3, 4, 5, 6].map((i) =>
-    fill(
-      polygon([-350 + i * 104, -90], [-258 + i * 104, -90], [-270 + i * 104, -8], [-362 + i * 104, -8]),
-      i % 2 ? '#7FC3C9' : '#B5DF8A',
-    ),
-  ),
-  [0, 1, 2, 3, 4, 5, 6].map((i) =>
-    fill(
-      polygon([-374 + i * 108, 4], [-278 + i * 108, 4], [-292 + i * 108, 90], [-388 + i * 108, 90]),
-      i % 2 ? '#A8D98A' : '#8CCBD0',
-    ),
-  ),
-  line('M-330,-60h30M-120,-50h30M90,-64h30M300,-50h30M-230,40h30M-10,46h30M200,40h30', '#5FA85A', 6),
-);
-const hatch = stack(
-  cel(roundRect(-366, -84, 732, 168, 40), '#C3CBDD'),
-  cel(roundRect(-344, -66, 688, 132, 26), '#9BD27A', { inside: field, shift: [0, 0] }),
-);
-const rain = line(
-  Array.from({ length: 44 }, (_, i) => path`M${-340 + i * 16},${-140 + ((i * 67) % 250)}l-8,30`).join(''),
-  '#E6FAFF',
-  5,
-);
-/** It pours, and everybody down there has what he needs. */
-const equipped = (found: Readonly<Record<string, Drawing>>) => {
-  const stands = (thing: string, x: number, y: number, umbrella: boolean) =>
-    stack(at(found[`${thing}_down`] ?? stack(), x, y), umbrella && prop('umbrella', 128, { x: x + 4, y: y - 84 }));
-  return stack(
-    cel(roundRect(-366, -166, 732, 332, 40), '#C3CBDD'),
-    cel(roundRect(-344, -148, 688, 296, 26), '#9BD27A', {
-      inside: stack(
-        at(field, 0, -74),
-        at(field, 0, 86),
-        stands('clothing1', -240, -20, true),
-        stands('hair', -96, -52, false),
-        stands('clothing2', 40, -20, true),
-        stands('laptop', 196, -50, false),
-        stands('luggage1', -270, 84, false),
-        stands('leghair', -134, 84, false),
-        stands('leg', 14, 84, false),
-        stands('wheel', 130, 84, false),
-        rain,
-      ),
-      shift: [0, 0],
-    }),
+const HULL = 'M-460,-322H60Q214,-300 238,-96Q240,40 150,116H-460z';
+/** What has a tag goes. */
+const just = (thing: Drawing, x = 0, y = 0): Drawing =>
+  stack(
+    thing,
+    at(stack(cel(roundRect(-32, -18, 64, 36, 7), '#FFE08A', { line: 4 }), words('万一', 26)), x, y, { turn: -8 }),
   );
-};
+const hat = prop('womans-hat', 84);
+const parachute = stack(
+  cel(roundRect(-34, -44, 68, 84, 16), '#F2A33A', { inside: line('M-34,-10H34', '#C97A1E', 6) }),
+  line('M-22,-44Q-34,-10 -26,40M22,-44Q34,-10 26,40', INK, 5),
+  at(words('伞', 32, { colour: '#FFFFFF', line: 3 }), 0, 12),
+);
+/** The side has been left out, so that one sees who sits there. */
+const plane = stack(
+  line(HULL, INK, 60),
+  line(HULL, '#E0524A', 48),
+  cel(HULL, '#F6EBD8', {
+    line: 5,
+    inside: stack(fill('M-460,84H300V130H-460z', '#B98A66'), line('M-460,84H300', '#8E6446', 5)),
+  }),
+  // Round panes, and the captain's
+  [-263, -153, -43].map((x) => cel(ellipse(x, -150, 28, 34), '#BFE8F7', { line: 5 })),
+  cel('M104,-246Q190,-226 206,-92H112z', '#BFE8F7', { line: 6 }),
+  // Wheels, engine, propeller
+  [-250, 60].map((x) =>
+    stack(
+      line(path`M${x},140V166`, INK, 14),
+      cel(ellipse(x, 182, 30), '#4A4763'),
+      cel(ellipse(x, 182, 11), '#C9C2DA', { line: 4 }),
+    ),
+  ),
+  cel('M250,-140Q286,-132 290,-96Q286,-60 250,-52z', '#8E96AE'),
+  fill(ellipse(296, -96, 18, 150), '#FFFFFF', { opacity: 0.5 }),
+  cel(roundRect(288, -226, 16, 260, 8), '#C98A54', { line: 5 }),
+);
+const hill = (top: number, colour: string) =>
+  stack(
+    cel(
+      path`M-700,${top + 256}Q-200,${top + 256} 70,${top + 206}T330,${top}Q420,${top - 20} 520,${top + 120}T800,${top + 300}V1400H-700z`,
+      colour,
+      { line: 7 },
+    ),
+    [0, 1, 2, 3].map((k) =>
+      line(
+        path`M-600,${top + 372 + k * 60}Q-100,${top + 372 + k * 60} 160,${top + 300 + k * 60}T620,${top + 230 + k * 60}`,
+        '#5FA85A',
+        6,
+      ),
+    ),
+  );
+const sky = (isWet: boolean) =>
+  ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(isWet ? ['#7E8FB0', '#A9B8CE'] : ['#8FD3F2', '#D9F2FB'])),
+    [
+      [210, 520, 1.5],
+      [720, 470, 1.2],
+      [480, 620, 1],
+    ].map(([x = 0, y = 0, scale]) => at(cloud(), x, y, { scale })),
+  );
+const rain = line(
+  Array.from({ length: 90 }, (_, i) => path`M${((i * 137) % 1000) + 10},${430 + ((i * 211) % 920)}l-12,44`).join(''),
+  '#E6FAFF',
+  6,
+);
 /** Whoever is small in the fields. */
 const local = (options: PersonOptions, ...more: Drawing[]) => stack(at(small(person(options), 0.3), 0, 62), more);
 const steering = stack(
@@ -155,24 +176,69 @@ const woollens = cel('M-34,-44H34L42,44H10L0,-8L-10,44H-42z', '#9B78F0', {
   inside: line('M-40,-20H40M-40,6H40M-40,30H40', '#7A58CF', 5),
 });
 const sitting = { pose: 'sit' } as const;
+const CODER: PersonOptions = { hair: 'crew', outfit: 'checked', wears: ['glasses'] };
+
+/** Over the hill at last, with noses at the panes; down there everybody is glad of what has fallen. */
+const peering = (look: PersonOptions, x: number) =>
+  stack(
+    cel(ellipse(x, 0, 52, 58), '#3D3A5C', { line: 6 }),
+    clipTo(at(head({ ...look, mood: 'shock', look: -1 }), x, 12, { scale: 0.74 }), ellipse(x, 0, 48, 54)),
+    line(ellipse(x, 0, 52, 58), '#FFFFFF', 7),
+    line(ellipse(x, 0, 57, 63), INK, 5),
+  );
+const PANE = 'M206,-120Q326,-108 344,4H206z';
+const flying = stack(
+  cel('M-330,-30L-430,-170H-350L-250,-60z', '#D9433A', { line: 6 }),
+  cel('M-380,-30Q-330,-120 -120,-124H190Q330,-116 352,0Q330,100 150,106H-120Q-320,90 -380,-30z', '#E0524A', {
+    line: 7,
+    inside: fill('M-420,34H400V66H-420z', '#FFF6E3'),
+  }),
+  peering(LOOKS.yanLi, -218),
+  peering(LOOKS.duanAn, -96),
+  peering(LOOKS.landlady, 26),
+  peering(CODER, 148),
+  cel(PANE, '#BFE8F7', { line: 6 }),
+  clipTo(at(head({ wears: [['peaked', '#2F4B9B']], mood: 'laugh', look: -1 }), 268, -40, { scale: 0.78 }), PANE),
+  line(PANE, INK, 6),
+  rod('M282,4L262,74', '#3A4C86', 22),
+  cel('M250,68h26l-4,22 -10,26 -8,-2 2,-20z', '#FFD3B0', { line: 4.5 }),
+  cel('M-60,96H90L30,150H-130z', '#F2A33A', { line: 6 }),
+  cel(roundRect(352, -130, 16, 250, 8), '#C98A54', { line: 5 }),
+);
+const wearers = ownScreen(
+  at(sky(true), 500, 875),
+  at(flying, 478, 640, { turn: -5 }),
+  at(hill(0, '#8CCB6E'), 200, 940),
+  at(stack(prop('ox', 250), at(wig(150, '#8E4A2E'), -92, -66)), 304, 1172),
+  at(
+    stack(
+      person({ as: 'farmer', mood: 'love', pose: 'bar' }),
+      at(padded('#E8505A'), 0, -196, { scale: 1.16 }),
+      at(padded('#5CB86A'), 0, -192, { scale: 1 }),
+      at(padded('#FFB347'), 0, -188, { scale: 0.84 }),
+    ),
+    506,
+    1262,
+    { scale: 0.86 },
+  ),
+  at(stack(prop('goat', 220), at(steering, -86, 20, { scale: 1.3 })), 734, 1090),
+  rain,
+);
 
 export default pictures('f21997', {
-  bg: scene(
-    place('trainCar.plane', {
-      size: 'full',
-      things: 'none',
-      view: 'hills',
-    }),
-  ),
+  bg: sky(false),
+  plane,
+  hill: stack(hill(0, '#8CCB6E'), prop('goat', 104, { x: 332, y: -50 })),
+  wearers,
+  hat,
+  parachute,
   seat,
-  hatch,
-  hatch2: equipped(finders()),
   left: lid(false, '万一'),
   right: lid(false, '万一的万一'),
   open: lid(true, ''),
-  case1: prop('luggage', 84),
-  case2: prop('handbag', 80),
-  case3: prop('backpack', 80),
+  case1: just(prop('luggage', 84), 10, 22),
+  case2: just(prop('handbag', 80), 10, 22),
+  case3: just(prop('backpack', 80), 10, 22),
   box: stack(
     line('M20,10q24,18 50,2', '#3D2436', 11),
     line('M20,10q24,18 50,2', '#F2C98E', 5),
@@ -183,23 +249,23 @@ export default pictures('f21997', {
   fang: live('landlady', { ...sitting, mood: 'smug' }),
   coder: repaired(
     '程序员',
-    { ...sitting, hair: 'crew', outfit: 'checked', wears: ['glasses'], mood: 'doubt' },
+    { ...CODER, ...sitting, mood: 'doubt' },
     {},
     { cotton: ['eyes', false, stack(cel(ellipse(-66, 0, 16), '#FFFFFF'), cel(ellipse(66, 0, 16), '#FFFFFF'))] },
   ),
-  captain: guest('机长', { as: 'pilot', mood: 'scared' }),
-  coat1: padded('#E8505A'),
-  coat2: at(padded('#5CB86A'), 0, 0, { scale: 0.94 }),
-  coat3: at(padded('#FFB347'), 0, 0, { scale: 0.88 }),
-  wig: wig(150, '#8E4A2E'),
-  ham: prop('meat-on-bone', 90),
-  wool: woollens,
-  coins: stack(prop('jar', 84), at(coin('', 30), -4, 8), at(coin('', 30), 12, 16)),
-  laptop: prop('laptop', 92),
-  cola: prop('cup-with-straw', 76),
+  captain: guest('机长', { ...sitting, as: 'pilot', mood: 'scared', look: 1 }),
+  coat1: just(padded('#E8505A'), 40, 40),
+  coat2: at(just(padded('#5CB86A'), 40, 40), 0, 0, { scale: 0.94 }),
+  coat3: at(just(padded('#FFB347'), 40, 40), 0, 0, { scale: 0.88 }),
+  wig: just(wig(150, '#8E4A2E'), 62, 40),
+  ham: just(prop('meat-on-bone', 90), 16, 20),
+  wool: just(woollens, 8, 20),
+  coins: just(stack(prop('jar', 84), at(coin('', 30), -4, 8), at(coin('', 30), 12, 16)), 20, 34),
+  laptop: just(prop('laptop', 92), 24, 26),
+  cola: just(prop('cup-with-straw', 76), 10, 20),
   bag: prop('fluent:backpack', 80),
-  books: prop('books', 84),
-  wheel: steering,
+  books: just(prop('books', 84), 16, 22),
+  wheel: just(steering, 10, 26),
   ...finders(),
   pill: prop('pill', 66),
   cotton: stack(
@@ -207,12 +273,10 @@ export default pictures('f21997', {
   ),
   banner: card.plain(
     card.ground('plain', '#BFE8F7'),
-    [prop('small-airplane', 170), 140, 122, { turn: 10 }],
-    [prop('luggage', 84), 92, 58, { turn: -6 }],
-    [prop('package', 84), 152, 50],
-    [prop('luggage', 84), 214, 58, { turn: 9 }],
-    [prop('meat-on-bone', 70), 122, 8],
-    [padded('#E8505A'), 186, 8, { scale: 0.6 }],
-    [prop('sweat-droplets', 54, { flip: true }), 258, 128],
+    [flying, 156, 116, { scale: 0.36, turn: 9 }],
+    [prop('luggage', 66), 92, 52, { turn: -8 }],
+    [prop('package', 66), 146, 44],
+    [padded('#E8505A'), 204, 50, { scale: 0.5 }],
+    [prop('goat', 70), 276, 170],
   ),
 });

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,7 +9,13 @@ const finders = [
 ].map((thing, i) =>
   sprite(`${thing}_down=${thing}_down`, { at: [[-240, -80, 80, 226][i % 4] ?? 0, -376], active: false }),
 );
-const seats = [-290, -140, 10, 160] as const;
+/** Middle of each seat, and the floor of the cabin. */
+const seats = [-318, -208, -98, 12] as const;
+const FLOOR = -96;
+const SIZE = 0.62;
+const LOW = [6, -14, 8, -12] as const;
+/** So high above the floor, at the size of those who sit there. */
+const above = (y: number, seat = 0): number => FLOOR + (LOW[seat] ?? 0) + y * SIZE;
 
 export default photoScene({
   id: -21997,
@@ -18,46 +24,52 @@ export default photoScene({
   zooms: true,
   plain: true,
   caption: '超重：',
+  innocent: [
+    sprite('hat=hat', { at: [-40, 168], z: 1, scale: 0.8 }),
+    sprite('parachute=parachute', { at: [74, 160], z: 1, scale: 0.8 }),
+  ],
+  above: [lastScene('wearers')],
   people: [
-    sprite('left=left', { at: [-196, 280] }),
-    sprite('open=left2', { at: [-196, 280], active: false }),
-    sprite('right=right', { at: [178, 280] }),
-    sprite('open=right2', { at: [178, 280], active: false }),
-    sprite('case1=luggage1', { at: [-300, 284], active: false }),
-    sprite('case2=luggage2', { at: [-196, 284], active: false }),
-    sprite('case3=luggage3', { at: [-92, 284], active: false }),
-    ...[1, 2, 3, 4, 5].map((k) => sprite(`box=box${k}`, { at: [-22 + k * 67, 278], active: false })),
-    ...seats.map((x, i) => sprite(`seat=seat${i}`, { at: [x, -110], scale: 0.9 })),
-    poser('yanli', 'yan', [seats[0], -250], ['head=sick'], { scale: 0.8 }),
-    node('yanli_box', { at: [seats[0], -80], size: [120, 260] }),
-    node('trousers', { at: [seats[0], -210], size: [110, 80] }),
-    actor('duan', [seats[1], -250], { scale: 0.8 }),
-    actor('fang', [seats[2], -250], { scale: 0.8 }),
-    node('skirt', { at: [seats[2], -180], size: [110, 90] }),
-    poser('chengxuyuan', 'coder', [seats[3], -250], ['cotton=ears'], { scale: 0.8 }),
-    node('coder_box', { at: [seats[3], -80], size: [120, 260] }),
-    actor('captain=jizhang', [308, -260], { scale: 0.84 }),
-    sprite('coins=money', { at: [seats[0], -130], scale: 0.9 }),
-    sprite('coat3=clothing3', { at: [seats[1], -120], scale: 0.86 }),
-    sprite('coat2=clothing2', { at: [seats[1], -120], scale: 0.92 }),
-    sprite('coat1=clothing1', { at: [seats[1], -120] }),
-    sprite('wig=hair', { at: [seats[2], 20] }),
-    sprite('laptop=laptop', { at: [seats[3], -130] }),
-    sprite('cola=cola', { at: [232, -240] }),
-    sprite('hatch=hatch', { at: [0, -376] }),
-    sprite('hatch2=hatch2', { at: [0, -300], active: false }),
+    sprite('hill=hill', { at: [0, 40], ownOrigin: true }),
+    node('hatch', { at: [0, -306], size: [750, 320] }),
     ...finders,
-    sprite('wool=leghair', { at: [-330, -262], active: false }),
-    sprite('ham=leg', { at: [20, -252], active: false }),
-    sprite('wheel=wheel', { at: [320, -170], active: false }),
-    sprite('bag=bag', { at: [100, -250] }),
-    sprite('books=book', { at: [100, -250], active: false }),
-    sprite('pill=medicine', { at: [-214, -256] }),
-    sprite('cotton=cotton', { at: [-66, -256] }),
-    bubbleOf('严丽', [-170, 130], { tail: -100 }),
-    bubbleOf('段安', [-140, 130], { tail: 0 }),
-    bubbleOf('方冬梅', [10, 140], { tail: 0 }),
-    bubbleOf('程序员:man', [160, 130], { tail: 0 }),
-    bubbleOf('机长:man', [170, 160], { tail: 120 }),
+    sprite('plane=plane', { at: [0, 0], ownOrigin: true }),
+    sprite('left=left', { at: [-236, 262], scale: 0.78 }),
+    sprite('open=left2', { at: [-236, 262], scale: 0.78, active: false }),
+    sprite('right=right', { at: [38, 262], scale: 0.78 }),
+    sprite('open=right2', { at: [38, 262], scale: 0.78, active: false }),
+    ...[-316, -236, -156].map((x, i) =>
+      sprite(`case${i + 1}=luggage${i + 1}`, { at: [x, 264], scale: 0.86, active: false }),
+    ),
+    ...[1, 2, 3, 4, 5].map((k) => sprite(`box=box${k}`, { at: [-122 + k * 53, 258], scale: 0.8, active: false })),
+    ...seats.map((x, i) => sprite(`seat=seat${i}`, { at: [x, above(170, i)], scale: 0.7 })),
+    poser('yanli', 'yan', [seats[0], above(0, 0)], ['head=sick'], { scale: SIZE }),
+    node('yanli_box', { at: [seats[0], above(210, 0)], size: [100, 210] }),
+    node('trousers', { at: [seats[0], above(50, 0)], size: [104, 92] }),
+    actor('duan', [seats[1], above(0, 1)], { scale: SIZE }),
+    actor('fang', [seats[2], above(0, 2)], { scale: SIZE }),
+    node('skirt', { at: [seats[2], above(84, 2)], size: [96, 80] }),
+    poser('chengxuyuan', 'coder', [seats[3], above(0, 3)], ['cotton=ears'], { scale: SIZE }),
+    node('coder_box', { at: [seats[3], above(210, 3)], size: [100, 210] }),
+    actor('captain=jizhang', [140, FLOOR + 20], { scale: 0.68 }),
+    sprite('coins=money', { at: [seats[0], above(150, 0)], scale: 0.8 }),
+    sprite('coat3=clothing3', { at: [seats[1], above(164, 1)], scale: 0.68 }),
+    sprite('coat2=clothing2', { at: [seats[1], above(164, 1)], scale: 0.72 }),
+    sprite('coat1=clothing1', { at: [seats[1], above(164, 1)], scale: 0.78 }),
+    sprite('wig=hair', { at: [seats[2], above(334, 2)], scale: 0.8 }),
+    sprite('laptop=laptop', { at: [seats[3], above(150, 3)], scale: 0.8 }),
+    sprite('cola=cola', { at: [74, FLOOR + 14], scale: 0.8 }),
+    sprite('wool=leghair', { at: [-340, FLOOR], scale: 0.8, active: false }),
+    sprite('ham=leg', { at: [-98, FLOOR + 24], scale: 0.94, z: 1, active: false }),
+    sprite('wheel=wheel', { at: [196, -30], scale: 0.9, active: false }),
+    sprite('bag=bag', { at: [-36, FLOOR - 4], scale: 0.94 }),
+    sprite('books=book', { at: [-42, FLOOR], scale: 0.8, active: false }),
+    sprite('pill=medicine', { at: [-262, FLOOR], scale: 0.9 }),
+    sprite('cotton=cotton', { at: [-156, FLOOR - 4], scale: 1.04 }),
+    bubbleOf('严丽', [-190, 190], { tail: -100 }),
+    bubbleOf('段安', [-190, 190], { tail: 0 }),
+    bubbleOf('方冬梅', [-98, 200], { tail: 0 }),
+    bubbleOf('程序员:man', [12, 190], { tail: 0 }),
+    bubbleOf('机长:man', [150, 200], { tail: 0 }),
   ],
 });
