@@ -1,4 +1,4 @@
-import { moveTo, type StripOptions, shake, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type StripOptions, shake } from '../../../common/drag/index.ts';
 
 /** Three flats are quiet and stay as they are; the house trembles with all others. */
 export default {
@@ -6,5 +6,5 @@ export default {
   waits: true,
   touchMoveOffset: 80,
   runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [shake('board', 5)]])),
-  closing: [show('awake'), moveTo('awake', { scale: 1 }, 0.3, 'backOut')],
+  closing: [cutTo('hush'), effect('knock')],
 } satisfies StripOptions;

@@ -1,10 +1,10 @@
-/** Saturday night in a tower cut open: every ceiling shakes with the hobby above it. */
+/** Saturday night in a house cut open: every ceiling shakes with the hobby above it, and below all of them somebody sleeps like a baby. */
 import {
   at,
   C,
   card,
   cel,
-  centred,
+  clock,
   type Drawing,
   ellipse,
   fill,
@@ -12,55 +12,63 @@ import {
   framed,
   gavel,
   gradient,
-  headOf,
+  head,
+  INK,
   LOOKS,
-  light,
   line,
+  live,
   nobody,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
   portrait,
   prop,
+  rod,
   roundRect,
   shattered,
   stack,
   standIn,
+  stillCat,
+  tiledRoof,
   words,
 } from '../../../../kit/index.ts';
 
 const WALLS = ['#FFE3A8', '#CFE6FA', '#FFD9C8', '#D9F0CF', '#E5DAFF', '#FFE9F0', '#D3F0EE', '#F5E6B8'];
-const flat = (i: number) => {
-  const [x, y] = [((i % 4) - 1.5) * 184, Math.floor(i / 4) * 206 - 302];
-  return at(
-    stack(
-      fill(
-        roundRect(-89, -98, 178, 196, 2),
-        gradient([light(WALLS[(i * 3) % 8] ?? C.yellow, 0.5), WALLS[(i * 3) % 8] ?? C.yellow]),
-      ),
-      fill(roundRect(-89, 64, 178, 22, 0), '#C08A5E'),
-      line('M0,-98v18', '#3D2436', 4),
-      cel('M-15,-66Q0,-90 15,-66z', ['#F2C14E', '#E36AA0', '#5FA88A'][i % 3] ?? C.yellow, { line: 3.5 }),
-      line(roundRect(-89, -98, 178, 196, 2), '#3D2436', 6),
-    ),
-    x,
-    y,
+const DARK = ['#4A4478', '#3F4B7E', '#514274', '#434A72'];
+/** A room from wall to wall and from its ceiling to its floor. */
+const room = (left: number, right: number, top: number, foot: number, colour: string, isLit = true) =>
+  stack(
+    cel(path`M${left},${top}H${right}V${foot}H${left}z`, colour, {
+      line: 7,
+      inside: fill(path`M${left},${foot - 18}H${right}V${foot}H${left}z`, isLit ? '#C08A5E' : '#3B3158'),
+    }),
+    line(path`M${left + 28},${top}v16`, INK, 4),
+    cel(path`M${left + 13},${top + 30}q15,-24 30,0z`, isLit ? C.yellow : '#6A6290', { line: 3.5 }),
   );
-};
+/** Walls of each floor from the roof down: none stands above another. */
+const WALLS_AT = [
+  [-368, -150, 10, 190, 368],
+  [-368, -200, -20, 200, 368],
+  [-368, -170, 30, 180, 368],
+  [-368, -110, 130, 368],
+];
 const tower = framed(
   stack(
     fill('M-520,-520H520V520H-520z', gradient(['#1E2357', '#3F3A7A'])),
-    fill(
-      [
-        ellipse(-430, -380, 3),
-        ellipse(-460, -200, 4),
-        ellipse(450, -300, 4),
-        ellipse(420, -60, 3),
-        ellipse(-440, 100, 3),
-      ].join(''),
-      '#FFFFFF',
+    prop('crescent-moon', 60, { x: 330, y: -476 }),
+    at(tiledRoof(800, 60, '#8C5A5A'), 0, -416),
+    WALLS_AT.flatMap((walls, row) =>
+      walls
+        .slice(1)
+        .map((right, i) =>
+          room(walls[i] ?? 0, right, row * 160 - 416, row * 160 - 256, WALLS[(row * 4 + i * 3) % 8] ?? C.yellow),
+        ),
     ),
-    fill(roundRect(-386, -420, 772, 920, 4), '#8C5A5A'),
-    Array.from({ length: 16 }, (_, i) => flat(i)),
-    fill(roundRect(-386, 416, 772, 90, 0), '#6E4650'),
+    room(-368, 368, 224, 420, '#E8D3F0'),
+    fill('M-520,424H520V540H-520z', '#4B7A5A'),
+    line('M-520,424H520', INK, 7),
   ),
   -520,
   -520,
@@ -77,17 +85,9 @@ const falls = (thing: Drawing) =>
   );
 const marble = (x: number, y: number, colour: string) => cel(ellipse(x, y, 13), colour, { line: 3.5 });
 
-export default pictures('f22327', {
-  wall: tower,
-  nobody: nobody('#FFFFFF', '#6B4A66'),
-  11: portrait({ age: 'old', hair: 'bald', outfit: 'vest', mood: 'sleep' }, prop('ear-with-hearing-aid', 50)),
-  12: standIn(prop('door', 110)),
-  awake: stack(
-    cel(ellipse(0, 0, 170), '#2B2357', { line: 6 }),
-    at(centred(headOf({ ...LOOKS.landlady, wears: ['curlers'], mood: 'shock' })), 0, 0, { scale: 1.25 }),
-  ),
-  16: portrait({ ...LOOKS.landlady, wears: ['curlers'], outfit: 'bathrobe', mood: 'angry' }),
-  1: portrait(
+/** Who makes a noise, and with what. */
+const NEIGHBOURS: Readonly<Record<number, readonly [PersonOptions, Drawing]>> = {
+  1: [
     { sex: 'f', age: 'child', hair: 'twin', outfit: 'sport', mood: 'laugh' },
     stack(
       line('M-26,16C-40,-60 40,-60 26,16', '#3D2436', 12),
@@ -95,42 +95,135 @@ export default pictures('f22327', {
       cel(roundRect(-33, 8, 14, 30, 5), C.yellow),
       cel(roundRect(19, 8, 14, 30, 5), C.yellow),
     ),
-  ),
-  2: portrait({ hair: 'wavy', outfit: 'suit', wears: ['goatee', 'bowTie'], mood: 'calm' }, prop('violin', 76)),
-  3: portrait(
+  ],
+  2: [{ hair: 'wavy', outfit: 'suit', wears: ['goatee', 'bowTie'], mood: 'calm' }, prop('violin', 76)],
+  3: [
     { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#5CC94C', wears: ['flour'], mood: 'happy' },
     prop('kitchen-knife', 70),
-  ),
-  4: portrait(
+  ],
+  4: [
     { age: 'child', hair: 'fringe', outfit: 'kid', mood: 'wink' },
     stack(marble(-16, 6, C.red), marble(14, 8, C.blue), marble(0, -16, C.yellow)),
-  ),
-  5: portrait(
+  ],
+  5: [
     { sex: 'f', hair: 'bob', hairColour: 'red', outfit: 'waiter', wears: ['hat'], mood: 'smug' },
     prop('high-heeled-shoe', 70),
-  ),
-  6: portrait({ sex: 'f', hair: 'curly', outfit: 'flowered', mood: 'shy' }, prop('parrot', 74)),
-  7: portrait(
-    { age: 'old', hair: 'receding', outfit: 'pyjamas', wears: ['moustache'], mood: 'doubt' },
-    prop('chair', 72),
-  ),
-  8: portrait({ hair: 'spiky', outfit: 'tee', colour: '#9B78F0', wears: ['headphones'], mood: 'angry' }, gavel(80)),
-  9: portrait(
+  ],
+  6: [{ sex: 'f', hair: 'curly', outfit: 'flowered', mood: 'shy' }, prop('parrot', 74)],
+  7: [{ age: 'old', hair: 'receding', outfit: 'pyjamas', wears: ['moustache'], mood: 'doubt' }, prop('chair', 72)],
+  8: [{ hair: 'spiky', outfit: 'tee', colour: '#9B78F0', wears: ['headphones'], mood: 'angry' }, gavel(80)],
+  9: [
     { sex: 'f', hair: 'wavy', outfit: 'dress', colour: '#E8455E', wears: ['necklace'], mood: 'talk' },
     prop('microphone', 66),
-  ),
-  10: portrait({ age: 'child', hair: 'crew', outfit: 'dungarees', mood: 'happy' }, prop('basketball', 66)),
-  13: portrait({ as: 'builder', wears: ['helmet', 'beard'], mood: 'calm' }, prop('carpentry-saw', 72)),
-  14: portrait(
+  ],
+  10: [{ age: 'child', hair: 'crew', outfit: 'dungarees', mood: 'happy' }, prop('basketball', 66)],
+  13: [{ as: 'builder', wears: ['helmet', 'beard'], mood: 'calm' }, prop('carpentry-saw', 72)],
+  14: [
     { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'vest', wears: ['glasses'], mood: 'happy' },
     prop('dove', 74),
-  ),
-  15: portrait(
+  ],
+  15: [
     { hair: 'crew', strong: true, outfit: 'vest', wears: [['headband', '#E0453A']], mood: 'angry' },
     stack(
       line('M-34,0H34', '#3D2436', 9),
       [-34, 34].map((x) => cel(roundRect(x - 10, -26, 20, 52, 5), '#6B6480')),
     ),
+  ],
+};
+/** At it, in their own four walls. */
+const noisy = (look: PersonOptions, thing: Drawing) =>
+  person({ ...look, shadow: false, armsDo: ['hips', 'give'], holds: [undefined, at(thing, 16, -10, { scale: 1.3 })] });
+/** Nothing wakes her: plaster on her quilt. */
+const asleepBelow = stack(
+  cel(roundRect(-250, -64, 26, 64, 5), '#8A5A3C'),
+  cel(roundRect(210, -50, 22, 50, 5), '#8A5A3C'),
+  cel(roundRect(-244, -60, 470, 34, 10), '#FFFFFF'),
+  cel(roundRect(-226, -92, 120, 40, 18), '#FFFFFF'),
+  at(head({ ...LOOKS.landlady, wears: ['curlers'], mood: 'sleep' }), -150, -106, { scale: 0.62, turn: -74 }),
+  cel('M-104,-30V-86Q-60,-128 20,-104Q130,-126 226,-78V-26z', '#E87AA8', {
+    inside: fill([-60, 10, 80, 160].map((x, i) => ellipse(x, -60 + (i % 2) * 18, 10)).join(''), '#FFFFFF'),
+  }),
+  [
+    [-40, -118],
+    [60, -112],
+    [150, -106],
+    [110, -118],
+  ].map(([x = 0, y = 0], i) => cel(path`M${x},${y}l${14 + i},4l-6,12l-14,-2z`, '#F7F1EA', { line: 3 })),
+);
+const broom = stack(
+  rod('M0,120V-130', '#C98A54', 10),
+  cel('M-34,-130H34L44,-200H-44z', '#F2C14E', {
+    inside: line('M-18,-134V-200M0,-134V-200M18,-134V-200', '#C98A20', 5),
+  }),
+);
+const slippers = prop('thong-sandal', 70);
+/** All of them hold their breath. */
+const quiet = (id: number, x: number, y: number) =>
+  at(
+    person({
+      ...(NEIGHBOURS[id]?.[0] ?? {}),
+      mood: id % 3 ? 'scared' : 'shy',
+      shadow: false,
+      armsDo: [id % 2 ? 'cover' : 'hold', 'give'],
+      holds: [undefined, slippers],
+      legsDo: [undefined, { to: [40, 40] }],
+    }),
+    x,
+    y,
+    { scale: 0.47 },
+  );
+const hush = ownScreen(
+  fill('M0,0H1000V1750H0z', '#1E2357'),
+  [
+    [80, 300, 500, 700, 920],
+    [80, 360, 590, 920],
+  ].flatMap((walls, row) =>
+    walls
+      .slice(1)
+      .map((right, i) =>
+        room(walls[i] ?? 0, right, 400 + row * 236, 636 + row * 236, DARK[(row + i) % 4] ?? INK, false),
+      ),
+  ),
+  [1, 2, 3, 4, 5, 6, 7].map((id, i) => quiet(id, 180 + i * 107, 620)),
+  [8, 9, 10, 13, 14, 15].map((id, i) => quiet(id, 186 + i * 124, 856)),
+  cel('M80,872H920V1360H80z', '#FFE9B8', { line: 7 }),
+  fill('M500,900L100,1360H900z', '#FFF8DC', { opacity: 0.7 }),
+  line('M690,872v40', INK, 5),
+  cel('M656,946Q690,880 724,946z', C.yellow),
+  cel(roundRect(176, 1060, 34, 250, 8), '#8A5A3C'),
+  cel(roundRect(190, 1180, 640, 110, 16), '#FFFFFF'),
+  cel(roundRect(224, 1110, 170, 90, 34), '#FFFFFF'),
+  at(clock({ size: 100 }), 800, 1010),
+);
+
+export default pictures('f22327', {
+  wall: tower,
+  nobody: at(nobody('#FFFFFF', '#6B4A66'), 0, 0, { scale: 0.76 }),
+  11: person({ age: 'old', hair: 'bald', outfit: 'vest', mood: 'sleep', pose: 'sit', shadow: false }),
+  12: standIn(prop('door', 110)),
+  cactus: at(prop('cactus', 62), 0, -31),
+  cat: stillCat('sit', { mood: 'doubt' }),
+  empty: at(prop('door', 120), 0, -60),
+  16: portrait({ ...LOOKS.landlady, wears: ['curlers'], mood: 'sleep' }),
+  fang: asleepBelow,
+  hush,
+  broomer: live('landlady', {
+    outfit: 'bathrobe',
+    wears: ['curlers'],
+    mood: 'shock',
+    pose: 'sit',
+    shadow: false,
+    armsDo: [{ to: [-70, 330] }, { to: [40, 250] }],
+    holds: [at(broom, 0, 0, { turn: 6 }), undefined],
+  }),
+  quilt: cel(path`M-300,-70Q-150,-110 0,-84Q150,-110 300,-70L320,70H-320z`, '#E87AA8', {
+    inside: fill([-220, -120, -20, 80, 180, 260].map((x, i) => ellipse(x, (i % 2) * 40 - 20, 15)).join(''), '#FFFFFF'),
+  }),
+  ...Object.fromEntries(
+    Object.entries(NEIGHBOURS).flatMap(([id, [look, thing]]) => [
+      [id, portrait(look, thing)],
+      [`at${id}`, at(noisy(look, thing), 0, 0)],
+    ]),
   ),
   clue1: falls(prop('footprints', 60)),
   clue2: falls(prop('musical-notes', 60)),

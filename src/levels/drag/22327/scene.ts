@@ -1,26 +1,47 @@
-import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Stand, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Floor by floor from the roof: how high it lies, and who lives how far to the right. */
+const FLOORS: readonly (readonly [floor: number, homes: Readonly<Record<string, number>>])[] = [
+  [250, { 1: -259, 2: -70, 3: 100, 11: 279 }],
+  [90, { 4: -284, 5: -110, 6: 90, 7: 284 }],
+  [-70, { 8: -269, 12: -108, 9: 105, 10: 274 }],
+  [-230, { 13: -239, 14: 10, 15: 249 }],
+];
+const spots = Object.fromEntries(
+  FLOORS.flatMap(([floor, homes]) =>
+    Object.entries(homes).map(([id, x]): [string, Stand] => [
+      id,
+      {
+        at: [x - 22, floor],
+        as: ({ 11: '11', 12: 'empty' } as Record<string, string>)[id] ?? `at${id}`,
+        scale: id === '12' ? 0.72 : 0.32,
+      },
+    ]),
+  ),
+);
 
 export default stripScene({
   id: -22327,
   level,
   texts,
-  start: -80,
+  start: 80,
   frame: 'nobody',
-  size: [112, 126],
-  clues: [0, -104],
+  size: [94, 106],
+  clues: [52, -92],
   cluesGo: true,
   plates: false,
-  over: [sprite('awake=awake', { at: [-40, 110], scale: 0.2, active: false })],
-  spots: grid(
-    [
-      [1, 2, 3, 11],
-      [4, 5, 6, 7],
-      [8, 12, 9, 10],
-      [13, 14, 15, 16],
-    ],
-    [184, 206],
-    302,
-  ),
+  spots: { ...spots, 16: { at: [-20, -422], as: 'fang', scale: 1 } },
+  innocent: [
+    sprite('cactus=cactus', { at: [-4, -70], ownOrigin: true }),
+    sprite('cat=cat', { at: [296, -424], ownOrigin: true, scale: 0.62 }),
+  ],
+  above: [
+    lastScene(
+      'hush',
+      actor('broomer', screenSpot(470, 1190), { scale: 0.96, by: 'lap' }),
+      sprite('quilt=quilt', { at: screenSpot(540, 1240), ownOrigin: true }),
+    ),
+  ],
 });
