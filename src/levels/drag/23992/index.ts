@@ -1,7 +1,7 @@
-import { effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show(['day', 'morning'], 0.6), effect('chicken'), say('end')],
+  closing: [cutTo('morning'), effect('chicken')],
   runs: {
     1: [effect('applause')],
     2: [effect('eat')],

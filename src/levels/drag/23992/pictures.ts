@@ -1,27 +1,31 @@
-/** The yard on the night of the moon festival: ten people drunk on sour plum juice. */
+/** The yard on the night of the moon festival, round one fat jar: ten people drunk on sour plum juice. */
 import {
   at,
   card,
   cel,
   changing,
   crock,
+  type Drawing,
   ellipse,
   fill,
   head,
   LOOKS,
   ladder,
+  ladle,
   line,
   live,
   mosquito,
   type PersonOptions,
+  person,
   pictures,
   place,
   polygon,
   prop,
+  put,
   roundRect,
   scene,
   stack,
-  stoneTable,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
@@ -33,23 +37,76 @@ const jug = stack(
 const tipsy: PersonOptions['face'] = { eyes: 'half', mouth: 'grin', brow: -8, signs: ['blush'] };
 const merry: PersonOptions['face'] = { eyes: 'arc', mouth: 'laugh', signs: ['blush'] };
 
-/** Over the head of everybody who has not drunk a drop. */
-const HEADS = [
-  [-208, 432],
-  [270, 432],
-  [-274, 172],
-  [-138, 172],
-  [296, 172],
-  [-268, -28],
-  [-128, -28],
-  [30, -84],
-  [196, -30],
-  [346, -30],
-] as const;
+/** What it says depends on the side from which one looks. */
+const jar = (label: string) =>
+  stack(
+    fill(ellipse(0, 2, 170, 18), '#1E1B45', { opacity: 0.35 }),
+    cel('M-96,-286C-190,-250 -186,-60 -104,0H104C186,-60 190,-250 96,-286z', '#9A5238', {
+      inside: line('M-190,-232Q0,-196 190,-232M-170,-40Q0,-6 170,-40', '#7A3C28', 9),
+    }),
+    cel(
+      'M-112,-284Q0,-330 112,-284L124,-240Q96,-226 84,-244Q60,-222 34,-244Q0,-220 -34,-244Q-60,-222 -84,-244Q-96,-226 -124,-240z',
+      '#E8455E',
+    ),
+    line('M-104,-272Q0,-250 104,-272', '#F2C14E', 8),
+    cel(polygon([0, -214], [100, -124], [0, -34], [-100, -124]), '#E8455E', { line: 5 }),
+    at(words(label, label.length > 1 ? 46 : 104, { colour: '#FFE9A8' }), 0, -122),
+  );
+const bowl = stack(
+  cel('M-30,-12H30Q26,24 0,24Q-26,24 -30,-12z', '#FFFFFF', { inside: line('M-30,2H30', '#3F7FD0', 5) }),
+  cel(ellipse(0, -12, 30, 8), '#DDE6F5', { line: 3.5 }),
+);
+/** Stiff as a board, the bowl held out to the jar on that side; what else they have is in the other hand. */
+const dry = (
+  side: 'left' | 'right',
+  mood: PersonOptions['mood'],
+  other: PersonOptions['pose'],
+  thing?: Drawing,
+): PersonOptions =>
+  side === 'right'
+    ? { mood, look: 1, armsDo: [other, 'give'], holds: [thing, bowl] }
+    : { mood, look: -1, armsDo: ['give', other], holds: [bowl, thing] };
+
+/** The morning after: a wet cloth for everybody who has not drunk a drop. */
+const cloth = at(
+  cel(roundRect(-52, -20, 104, 38, 8), '#FFFFFF', { line: 4, inside: line('M-60,8H60', '#8FC7F2', 6) }),
+  0,
+  -46,
+);
+const poorly = (who: PersonOptions, x: number, y: number, scale: number, more: PersonOptions, turn = 0) =>
+  put(person({ ...who, mood: 'dizzy', shadow: false, bears: { face: cloth }, ...more }), x, y, { scale, turn });
+const vat = stack(
+  cel('M-104,-130H104Q120,-40 74,0H-74Q-120,-40 -104,-130z', '#6E7FA8', {
+    inside: line('M-120,-96H120', '#56658C', 8),
+  }),
+  cel(roundRect(-114, -146, 228, 28, 10), '#8494BA'),
+);
+const morning = scene(
+  place('courtyard', { size: 'full', time: 'day', things: 'none' }),
+  put(prop('rooster', 92), 560, 580),
+  poorly({ ...LOOKS.thief, as: 'opera' }, 404, 652, 0.64, { pose: 'lie' }),
+  poorly(LOOKS.landlady, 700, 676, 0.62, { pose: 'hug', hugs: prop('moon-cake', 130) }),
+  put(at(ladder(), 0, 0), 812, 985, { scale: 0.95 }),
+  poorly({ ...LOOKS.rider, wears: [] }, 812, 930, 0.7, { pose: 'hang', armsDo: ['up', 'up'] }),
+  poorly({ ...LOOKS.duanAn, wears: ['moustache'] }, 206, 1060, 0.78, { armsDo: ['slump', 'up'] }),
+  put(vat, 206, 1080),
+  poorly({ ...LOOKS.boss, outfit: 'apron' }, 664, 1040, 0.8, { pose: 'floor' }),
+  poorly(LOOKS.heManyi, 344, 1010, 0.74, { pose: 'floor' }),
+  poorly({ ...LOOKS.jiaHao, outfit: 'vest' }, 270, 1196, 0.84, { pose: 'floor' }),
+  poorly({ ...LOOKS.doctor }, 180, 1330, 0.86, {
+    pose: 'hug',
+    hugs: prop('watermelon', 150),
+    legsDo: ['floor', 'floor'],
+  }),
+  poorly(LOOKS.zhongLi, 800, 1130, 0.8, { pose: 'floor' }),
+  poorly(LOOKS.grandpa, 824, 1330, 0.86, { pose: 'floor' }),
+  put(jar('酸梅汤'), 496, 1322, { scale: 1.12 }),
+);
 
 export default pictures('f23992', {
   bg: scene(place('courtyard', { size: 'full', time: 'night', things: 'none' })),
-  day: scene(place('courtyard', { size: 'full', time: 'day', things: 'none' })),
+  morning,
+  jar: jar('酒'),
   token: jug,
   banner: card.plain(
     card.ground('night', '#2F2F7A'),
@@ -57,37 +114,32 @@ export default pictures('f23992', {
     [head({ ...LOOKS.boss, face: tipsy, look: 1 }), 54, 110, { scale: 0.72, turn: -14 }],
     [head({ ...LOOKS.heManyi, face: merry }), 250, 112, { scale: 0.72, turn: 16 }],
   ),
-  nai: live('grandma', { pose: 'hug', mood: 'smug', hugs: at(crock(110), 0, 30) }),
+  nai: live('grandma', { mood: 'smug', armsDo: ['hips', 'up'], holds: [undefined, ladle(130)] }),
+  guo: live('chengGuo', { mood: 'laugh', look: 1, pose: 'cover' }),
+  cat: stillCat('peek', { mood: 'smug', look: -1 }),
+  rider: live('chengGuo', {
+    mood: 'happy',
+    pose: 'sit',
+    shadow: false,
+    armsDo: ['hips', { to: [20, 206] }],
+    holds: [undefined, ladle(110)],
+    legsDo: [{ to: [-76, 10] }, { to: [76, 10] }],
+  }),
+  server: live('grandma', { mood: 'happy', look: 1, armsDo: ['hips', 'give'], holds: [undefined, bowl] }),
   moon: stack(fill(ellipse(0, 0, 118), '#FFF3C4', { opacity: 0.2 }), prop('full-moon', 168)),
   ladder: at(ladder(), 0, 0),
   vat: crock(118, '#6E7FA8'),
-  feast: stack(
-    stoneTable({ width: 236 }),
-    at(prop('moon-cake', 44), -84, -118),
-    at(prop('moon-cake', 44), -50, -112),
-    at(prop('grapes', 46), -4, -122),
-  ),
-  chess: stack(
-    stoneTable({ width: 210 }),
-    cel(polygon([-52, -112], [52, -112], [66, -94], [-66, -94]), '#F2D9A0', { line: 3.5 }),
-    line('M-26,-112L-33,-94M0,-112V-94M26,-112L33,-94M-58,-103H58', '#8A5A3C', 2.5),
-    [-34, 4, 38].map((x, i) => at(cel(ellipse(0, 0, 9, 6), i % 2 ? '#E8455E' : '#FFF6E3', { line: 2.5 }), x, -106)),
-  ),
-  morning: stack(
-    prop('rooster', 92, { y: -318 }),
-    HEADS.map(([x, y]) => prop('dizzy', 46, { x, y: -y, line: 3 })),
-  ),
   ...changing({
     1: [
-      live('boss', { pose: 'crossed', mood: 'doubt' }),
+      live('boss', dry('right', 'doubt', 'hips')),
       live('boss', { pose: 'hold', face: merry, outfit: 'apron', holds: [undefined, prop('pot-of-food', 130)] }),
     ],
     2: [
-      live('landlady', { pose: 'hold', mood: 'doubt', holds: [undefined, prop('abacus', 84)] }),
+      live('landlady', dry('left', 'doubt', 'hold', prop('abacus', 84))),
       live('landlady', { pose: 'up', face: merry, holds: [prop('full-moon', 70), prop('moon-cake', 70)] }),
     ],
     3: [
-      live('duanAn', { pose: 'hold', mood: 'doubt', holds: [undefined, prop('notebook', 74)] }),
+      live('duanAn', dry('left', 'doubt', 'hold', prop('notebook', 74))),
       live('duanAn', {
         pose: 'point',
         face: tipsy,
@@ -96,11 +148,11 @@ export default pictures('f23992', {
       }),
     ],
     4: [
-      live('thief', { pose: 'cover', mood: 'scared' }),
+      live('thief', dry('right', 'scared', 'cover')),
       live('thief', { as: 'opera', wears: ['opera', 'operaRed'], pose: 'cheer', face: merry }),
     ],
     5: [
-      live('doctor', { pose: 'scold', mood: 'calm' }),
+      live('doctor', dry('right', 'calm', 'up')),
       live('doctor', {
         pose: 'hold',
         face: tipsy,
@@ -109,7 +161,7 @@ export default pictures('f23992', {
       }),
     ],
     6: [
-      live('jiaHao', { pose: 'hips', mood: 'smug' }),
+      live('jiaHao', dry('right', 'smug', 'hips')),
       live('jiaHao', {
         pose: 'give',
         face: { ...tipsy, mouth: 'wail' },
@@ -118,17 +170,17 @@ export default pictures('f23992', {
         holds: [undefined, prop('label', 96)],
       }),
     ],
-    7: [live('rider', { pose: 'run', mood: 'shock' }), live('rider', { pose: 'floor', face: merry, look: 1 })],
+    7: [live('rider', dry('left', 'shock', 'hips')), live('rider', { pose: 'floor', face: merry, look: 1 })],
     8: [
-      live('heManyi', { pose: 'point', mood: 'doubt' }),
+      live('heManyi', dry('right', 'doubt', 'point')),
       live('heManyi', { pose: 'cheeks', face: merry, holds: [undefined, mosquito(66)] }),
     ],
     9: [
-      live('zhongLi', { pose: 'shrug', mood: 'calm' }),
+      live('zhongLi', dry('left', 'calm', 'shrug')),
       live('zhongLi', { pose: 'bow', face: { eyes: 'shut', mouth: 'wail', signs: ['tears', 'blush'] } }),
     ],
     10: [
-      live('grandpa', { pose: 'think', mood: 'doubt', holds: [undefined, prop('chess-pawn', 70)] }),
+      live('grandpa', dry('left', 'doubt', 'hold', prop('chess-pawn', 70))),
       live('grandpa', {
         pose: 'hold',
         face: { eyes: 'shut', mouth: 'frown', brow: -16, signs: ['tears', 'blush'] },

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,30 +7,35 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    sprite('moon=moon', { at: [20, 364] }),
-    sprite('day=day', { size: [1000, 1750], active: false }),
-    sprite('ladder=ladder', { at: [318, -90], ownOrigin: true, scale: 0.9 }),
-    sprite('vat=vat', { at: [184, -116] }),
-    actor('nai', [-2, -112], { scale: 0.74 }),
+  scenery: [sprite('ladder=ladder', { at: [344, -90], ownOrigin: true, scale: 0.9 })],
+  innocent: [
+    sprite('moon=moon', { at: [20, 364], z: -2 }),
+    actor('nai', [60, -96], { scale: 0.74, z: -1 }),
+    actor('guo', [-70, -190], { scale: 0.86, z: -1 }),
   ],
   front: [
-    sprite('feast=feast', { at: [-244, -366], ownOrigin: true, scale: 0.9 }),
-    sprite('chess=chess', { at: [236, -366], ownOrigin: true, scale: 0.9 }),
-    sprite('morning=morning', { at: [0, 0], ownOrigin: true, active: false }),
+    sprite('jar=jar', { at: [0, -340], ownOrigin: true }),
+    sprite('cat=cat', { at: [54, -34], ownOrigin: true, scale: 0.9 }),
   ],
-  // Two have climbed the roof, four stand about the gate, five have gathered round the moon cakes and the chess board.
+  // Two have climbed the roof, four stand at the wall, four next to the jar.
   things: {
-    1: { at: [-312, -100], scale: 0.68 },
-    2: { at: [232, 218], scale: 0.56 },
-    3: { at: [252, -100], scale: 0.68 },
+    1: { at: [-320, -90], scale: 0.66 },
+    2: { at: [240, 218], scale: 0.56 },
+    3: { at: [310, -90], scale: 0.66 },
     4: { at: [-246, 218], scale: 0.56 },
-    5: { at: [-168, -340], scale: 0.78 },
-    6: { at: [-178, -100], scale: 0.68 },
-    7: { at: [-8, -350], scale: 0.8 },
-    8: { at: [-310, -340], scale: 0.78 },
-    9: { at: [158, -340], scale: 0.78 },
-    10: { at: [306, -340], scale: 0.78 },
+    5: { at: [-206, -340], scale: 0.74 },
+    6: { at: [-206, -100], scale: 0.66 },
+    7: { at: [196, -100], scale: 0.66 },
+    8: { at: [-326, -336], scale: 0.74 },
+    9: { at: [208, -340], scale: 0.74 },
+    10: { at: [326, -336], scale: 0.74 },
   },
   figures: 'all',
+  above: [
+    lastScene(
+      'morning',
+      actor('server', screenSpot(694, 1350), { scale: 0.84 }),
+      actor('rider', screenSpot(496, 1000), { scale: 1, by: 'lap' }),
+    ),
+  ],
 });
