@@ -4,7 +4,6 @@ import {
   card,
   cel,
   changing,
-  crock,
   type Drawing,
   ellipse,
   fill,
@@ -128,7 +127,6 @@ export default pictures('f23992', {
   server: live('grandma', { mood: 'happy', look: 1, armsDo: ['hips', 'give'], holds: [undefined, bowl] }),
   moon: stack(fill(ellipse(0, 0, 118), '#FFF3C4', { opacity: 0.2 }), prop('full-moon', 168)),
   ladder: at(ladder(), 0, 0),
-  vat: crock(118, '#6E7FA8'),
   ...changing({
     1: [
       live('boss', dry('right', 'doubt', 'hips')),
