@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, type RankOptions, show, swap } from '../../../common/drag/index.ts';
+import { cutTo, effect, type RankOptions } from '../../../common/drag/index.ts';
 
 /** Five grades by how much one says, and a window each for who acts standing or lying down. */
 export default {
@@ -15,15 +15,8 @@ export default {
     10: [34, 35],
   },
   // One box is left, for whoever was in none of the pictures and held the sunshade for all of them.
-  closing: [
-    moveTo('board', { y: -290 }, 0.6),
-    moveTo('lastBox', { x: 268, y: 540 }, 0.35),
-    swap(['shade', 'lastBox'], 'fed'),
-    show('emperor', 0.1),
-    bump('fed'),
-    effect('eat'),
-  ],
-  touchMoveOffset: 290,
+  closing: [cutTo('lunch'), effect('eat')],
+  touchMoveOffset: 330,
   AllTime: 900,
   deductTime: 10,
 } satisfies RankOptions;

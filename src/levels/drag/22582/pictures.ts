@@ -1,6 +1,7 @@
 /** High noon at the film studios: an emperor, a lion of stone and thirty-three others want a lunch box. */
 import {
   at,
+  box,
   bush,
   C,
   cel,
@@ -10,18 +11,29 @@ import {
   fill,
   fit,
   framed,
+  guest,
   ladle,
   line,
+  live,
+  lying,
   nobody,
+  onFeet,
+  ownScreen,
   type PersonOptions,
+  person,
   pictures,
   pillow,
   portrait,
   poster,
   prop,
+  put,
+  rod,
   roundRect,
   skyline,
   stack,
+  stoneLion,
+  table,
+  throne,
   tiledRoof,
   words,
 } from '../../../../kit/index.ts';
@@ -164,7 +176,7 @@ const backdrop = (i: number) => {
 };
 const queue = (i: number) => {
   const row = Math.floor(i / 2);
-  const [x, y] = [i % 2 ? 186 : -186, row * 206 - 396 + (row > 1 ? 98 : 0)];
+  const [x, y] = [i % 2 ? 186 : -186, row * 206 - 348 + (row > 1 ? 98 : 0)];
   const [name = '', colour = C.red, sign = stack()] = GRADES[row] ?? [];
   return at(
     stack(
@@ -180,35 +192,60 @@ const queue = (i: number) => {
   );
 };
 
-/** He has held it since six. */
-const shaded = (look: PersonOptions, lunch?: Drawing) =>
-  stack(
-    at(
-      portrait({ hair: 'crew', skin: 'tan', outfit: 'tee', colour: C.teal, ...look }, lunch, { side: 70, y: 46 }),
-      0,
-      14,
+/** On its pole, held where the origin is. */
+const parasol = (size: number) =>
+  at(
+    stack(
+      rod('M0,120V-190', '#8A5A3C', 9),
+      cel(
+        'M-168,-170Q-140,-262 0,-268Q140,-262 168,-170Q140,-186 112,-168Q84,-186 56,-168Q28,-186 0,-168Q-28,-186 -56,-168Q-84,-186 -112,-168Q-140,-186 -168,-170z',
+        '#F7C948',
+        {
+          inside: fill(
+            'M-112,-168Q-84,-250 0,-268Q-20,-220 -56,-168Q-84,-186 -112,-168zM112,-168Q84,-250 0,-268Q20,-220 56,-168Q84,-186 112,-168z',
+            '#E8455E',
+          ),
+        },
+      ),
     ),
-    line('M-52,66V-52', '#8A5A3C', 9),
-    cel(
-      'M-132,-44Q-116,-104 -36,-108Q52,-104 72,-44Q38,-58 10,-44Q-10,-58 -36,-44Q-62,-58 -86,-44Q-108,-58 -132,-44z',
-      '#F7C948',
-      {
-        inside: fill('M-86,-44Q-80,-90 -36,-108Q4,-92 10,-44Q-10,-58 -36,-44Q-62,-58 -86,-44z', '#E8455E'),
-      },
+    0,
+    0,
+    { scale: size },
+  );
+const BEARER: PersonOptions = { age: 'child', hair: 'crew', skin: 'tan', outfit: 'tee', colour: C.teal };
+const EMPEROR: PersonOptions = { as: 'emperor', wears: ['beadCrown', 'beard'] };
+/** What is a palace from the front is a board on bamboo poles. */
+const backdropOf = (width: number, height: number) => {
+  const [w, h] = [width / 2, height / 2];
+  return stack(
+    [-0.8, 0.8].map((x) => rod(`M${w * x},${-h - 30}L${w * x * 1.1},${h + 130}`, '#D9B25A', 17)),
+    cel(roundRect(-w, -h, width, height, 6), '#C98A50'),
+    clipTo(
+      stack(
+        fill(`M${-w},${-h}H${w}V${h}H${-w}z`, '#D9584A'),
+        [-0.7, -0.24, 0.24, 0.7].map((x) => cel(`M${w * x - 18},${-h}h36V${h}h-36z`, '#B8392F')),
+        at(tiledRoof(width + 60, 90, '#E8B23D'), 0, -h + 120),
+        cel(`M${-w},${h - 70}H${w}V${h}H${-w}z`, '#EDE3D0'),
+      ),
+      roundRect(-w + 14, -h + 14, width - 28, height - 28, 4),
     ),
   );
+};
 
 export default pictures('f22582', {
   wall: framed(
     stack(
-      fill('M-500,-660H500V660H-500z', '#D9A066'),
-      line(Array.from({ length: 17 }, (_, i) => `M-500,${i * 80 - 640}H500`).join(''), '#C98A50', 6),
+      fill('M-500,-760H500V760H-500z', '#D9A066'),
+      fill('M-500,-760H500V-440H-500z', '#D9584A'),
+      [-340, -170, 0, 170, 340].map((x) => cel(`M${x - 15},-700h30V-440h-30z`, '#B8392F')),
+      at(tiledRoof(1040, 70, '#E8B23D'), 0, -596),
+      cel('M-520,-484H520V-440H-520z', '#E8C48A'),
       Array.from({ length: 10 }, (_, i) => queue(i)),
     ),
     -500,
-    -660,
+    -760,
     1000,
-    1320,
+    1520,
   ),
   ...Object.fromEntries(
     LOOKS35.flatMap((look, i) => [
@@ -217,11 +254,87 @@ export default pictures('f22582', {
     ]),
   ),
   nobody: nobody('#FFF6E3', '#6B4A3A'),
-  cook: portrait({ as: 'cook', weight: 0.8, wears: ['chef', 'moustache'], mood: 'talk' }, ladle(80)),
-  shade: shaded({ mood: 'dizzy', armsDo: ['up'] }),
-  fed: shaded({ mood: 'love', armsDo: ['up'] }, stack(prop('lunch-box', 92), prop('poultry-leg', 74, { y: -40 }))),
-  emperor: portrait({ as: 'emperor', wears: ['beadCrown', 'beard'], mood: 'happy', armsDo: [undefined, 'wave'] }),
-  boxes: stack(prop('lunch-box', 92, { y: 10 }), prop('lunch-box', 92, { x: 14, y: -22 })),
+  cook: guest('盒饭师傅', {
+    as: 'cook',
+    weight: 0.8,
+    wears: ['chef', 'moustache'],
+    mood: 'talk',
+    armsDo: ['hips', 'wave'],
+    holds: [undefined, ladle(110)],
+  }),
+  counter: table({ width: 250, height: 70 }),
+  /** He has held it since six, over everything but himself. */
+  bearer: live('chengGuo', {
+    ...BEARER,
+    mood: 'dizzy',
+    armsDo: ['wave', 'stand'],
+    holds: [at(parasol(1.2), 0, 0, { turn: -10 }), undefined],
+  }),
+  crate: onFeet(box({ width: 92 })),
+  lion: at(stoneLion(), 0, 0, { scale: 0.62 }),
+  director: guest('导演', {
+    wears: ['sunglasses', ['cap', '#3F6FA8']],
+    outfit: 'vest',
+    mood: 'talk',
+    armsDo: ['phone', 'hips'],
+  }),
+  boxes: stack(
+    onFeet(prop('lunch-box', 92)),
+    at(onFeet(prop('lunch-box', 92)), 8, -34),
+    at(prop('poultry-leg', 70), 10, -92),
+  ),
+
+  lunch: ownScreen(
+    fill('M0,0H1000V1100H0z', '#9FDCF5'),
+    cel(ellipse(850, 560, 70), '#FFE36B', { line: 7 }),
+    fill('M0,1010H1000V1750H0z', '#E8C48A'),
+    line('M0,1010H1000', '#B98450', 8),
+    put(backdropOf(560, 470), 400, 780),
+  ),
+  throne: throne(),
+  sits: guest('撑伞的', {
+    ...BEARER,
+    mood: 'love',
+    pose: 'sit',
+    shadow: false,
+    armsDo: ['sit', 'eat'],
+    holds: [undefined, prop('poultry-leg', 110)],
+  }),
+  emperor: guest('皇上', {
+    ...EMPEROR,
+    mood: 'happy',
+    armsDo: ['wave', 'hips'],
+    holds: [at(parasol(1.35), 0, 0, { turn: -16 }), undefined],
+  }),
+  bows: stack(
+    at(
+      person({
+        ...LOOKS35[12],
+        side: 'right',
+        pose: 'propose',
+        mood: 'laugh',
+        holds: [undefined, prop('lunch-box', 80)],
+      }),
+      0,
+      0,
+    ),
+    at(
+      person({
+        ...LOOKS35[18],
+        side: 'right',
+        pose: 'propose',
+        mood: 'happy',
+        holds: [undefined, prop('lunch-box', 80)],
+      }),
+      -70,
+      76,
+    ),
+  ),
+  lies: stack(
+    at(pillow(120), -170, -40),
+    lying({ ...LOOKS35[13], mood: 'sleep', shadow: false }),
+    at(onFeet(prop('lunch-box', 80)), 20, -66),
+  ),
   banner: poster(
     '#F2804E',
     'rays',

@@ -1,4 +1,4 @@
-import { rankScene, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,17 +8,28 @@ const queue = (i: number) => {
   const row = Math.floor(i / 2);
   const more = row === 1 ? MORE : 0;
   const x = i % 2 ? 186 : -186;
-  const y = 396 - row * 206 - (row > 1 ? MORE : 0) - more / 2;
+  const y = 348 - row * 206 - (row > 1 ? MORE : 0) - more / 2;
   return { at: [x, y] as const, size: [364, 202 + more] as const, seats: [x, y - 18] as const, rows: more ? 2 : 1 };
 };
 
 export default rankScene({
   front: [
-    sprite('cook=cook', { at: [-70, 566] }),
-    sprite('boxes=lastBox', { at: [56, 548] }),
-    sprite('shade=shade', { at: [236, 572], scale: 0.86 }),
-    sprite('fed=fed', { at: [236, 572], scale: 0.86, active: false }),
-    sprite('emperor=emperor', { at: [-250, 560], active: false }),
+    standing('crate', [-160, 456]),
+    actor('cook', [-4, 476], { scale: 0.47 }),
+    standing('counter', [44, 456]),
+    standing('boxes', [106, 526], { scale: 0.66 }),
+    actor('bearer', [236, 458], { scale: 0.42 }),
+  ],
+  innocent: [standing('lion', [-300, 458]), actor('director', [-160, 508], { scale: 0.37 })],
+  above: [
+    lastScene(
+      'lunch',
+      standing('throne', screenSpot(400, 1190), { scale: 1.12 }),
+      actor('emperor', screenSpot(700, 1220), { scale: 1.25 }),
+      actor('sits', screenSpot(400, 1040), { scale: 1.35, by: 'lap' }),
+      standing('bows', screenSpot(190, 1230), { scale: 0.72 }),
+      standing('lies', screenSpot(520, 1320), { scale: 0.9 }),
+    ),
   ],
   waves: [
     [1, 2, 3, 4],
@@ -33,5 +44,5 @@ export default rankScene({
   size: [116, 130],
   pitch: [86, 118],
   places: Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, queue(i)])),
-  start: -290,
+  start: -330,
 });
