@@ -1,18 +1,21 @@
-import { effect, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions, wear } from '../../../common/drag/index.ts';
+
+/** Whatever he learns, he shows at once. */
+const learns = (thing: number, sound: string) => [effect(sound), wear('ye', 'whole', thing)];
 
 export default {
-  closing: [swap('ye', 'grad')],
+  closing: [cutTo('pane'), effect('cloth')],
   runs: {
-    1: [effect('write')],
-    2: [effect('eat')],
-    3: [effect('magic')],
-    4: [effect('duck')],
-    5: [effect('jasmine')],
-    6: [effect('bird')],
-    7: [effect('tick')],
-    8: [effect('cut')],
-    9: [effect('slap')],
-    10: [effect('cloth')],
-    11: [effect('drumroll')],
+    1: learns(1, 'write'),
+    2: learns(2, 'eat'),
+    3: learns(3, 'magic'),
+    4: learns(4, 'duck'),
+    5: learns(5, 'jasmine'),
+    6: learns(6, 'bird'),
+    7: learns(7, 'tick'),
+    8: learns(8, 'cut'),
+    9: learns(9, 'slap'),
+    10: learns(10, 'cloth'),
+    11: learns(11, 'drumroll'),
   },
 } satisfies TokenOptions;

@@ -1,4 +1,4 @@
-/** The activity room of the university for the old, from the first lesson to the last bill. */
+/** The classroom of the university for the old, seen as worried relatives do: through the little window in its door. */
 import {
   at,
   buns,
@@ -6,28 +6,33 @@ import {
   card,
   cel,
   changing,
+  cutOut,
   type Drawing,
   dyed,
   ellipse,
   fill,
-  hand,
   head,
   INK,
   LOOKS,
   line,
   live,
   note,
+  onFeet,
+  ownHands,
+  type PersonOptions,
   path,
   pictures,
   place,
   prop,
   put,
+  repaired,
   roundRect,
   scene,
+  schoolDesk,
   shelf,
   springOnion,
   stack,
-  table,
+  thermos,
   words,
 } from '../../../../kit/index.ts';
 
@@ -53,12 +58,7 @@ const half = (width: number) =>
   });
 const brick = (split: boolean) =>
   split
-    ? stack(
-        at(half(56), -42, 8, { turn: -26 }),
-        at(half(56), 44, 8, { turn: 28 }),
-        prop('collision', 70, { y: -34 }),
-        at(hand('open', { size: 0.9 }), 0, -120, { turn: 90 }),
-      )
+    ? stack(at(half(56), -42, 8, { turn: -26 }), at(half(56), 44, 8, { turn: 28 }), prop('collision', 70, { y: -34 }))
     : half(116);
 const shirt = (royal: boolean) =>
   stack(
@@ -105,11 +105,36 @@ const bubble = (text: string, x: number, y: number, colour: string) =>
     y,
   );
 
+const WINDOW = roundRect(-344, -440, 688, 792, 26);
+
+/** What he does once he has learnt it; behind the desk one sees the upper half. */
+const LESSONS: PersonOptions[] = [
+  { mood: 'shy', pose: 'wave' },
+  { mood: 'smug', armsDo: ['hips', 'wave'], holds: [undefined, prop('paintbrush', 110)] },
+  { mood: 'happy', pose: 'cheer', wears: ['moustache', 'chef'] },
+  { mood: 'wink', armsDo: ['hips', 'wave'], holds: [undefined, prop('magic-wand', 110)] },
+  { mood: 'calm', armsDo: ['hips', 'wave'], holds: [undefined, prop('hammer', 110)] },
+  { mood: 'love', armsDo: ['up', 'bar'], holds: [undefined, prop('rose', 90)] },
+  { mood: 'talk', pose: 'shrug' },
+  { mood: 'doubt', pose: 'think' },
+  { mood: 'smug', armsDo: ['hips', 'wave'], holds: [undefined, prop('scissors', 100)] },
+  { mood: 'angry', armsDo: ['hips', 'up'] },
+  { mood: 'smug', pose: 'bar', wears: ['moustache', 'opera'] },
+  { mood: 'laugh', pose: 'cheer', holds: [prop('chopsticks', 80), prop('chopsticks', 80)] },
+];
+
+const purse = stack(
+  cel('M-104,-40Q-120,70 -60,84Q0,96 60,84Q120,70 104,-40z', '#F7DCE6', {
+    inside: line('M-70,20q20,14 40,0M10,40q24,14 46,-4', '#D9A8BC', 6),
+  }),
+  cel(roundRect(-112, -62, 224, 34, 14), C.pink),
+  cel(ellipse(-16, -70, 13) + ellipse(16, -70, 13), C.yellow),
+);
+
 export default pictures('f23684', {
   bg: scene(
     place('classroom.kindergarten', { size: 'full', time: 'day', things: 'none', wall: '#E9E4F5', floor: '#D9A574' }),
-    put(shelf([], { width: 250 }), 752, 740),
-    put(table({ width: 250, height: 96 }), 254, 985),
+    put(shelf([], { width: 260 }), 694, 806),
   ),
   token: at(
     stack(
@@ -126,9 +151,31 @@ export default pictures('f23684', {
     [note(['学费'], { width: 96, height: 66, size: 42 }), 62, 44, { turn: -12 }],
     [head({ ...LOOKS.chengNuo, mood: 'cry', look: 1 }), 56, 134, { scale: 0.72 }],
   ),
-  ye: live('grandpa', { pose: 'wave', mood: 'happy', wears: ['moustache', 'backpack'], outfit: 'school' }),
-  grad: live('grandpa', { as: 'graduate', wears: ['moustache', 'mortarboard'], pose: 'hips', mood: 'smug' }),
-  nuo: live('chengNuo', { pose: 'cheeks', mood: 'cry' }),
+  ye: repaired('grandpa', { outfit: 'school', wears: ['moustache', 'backpack'] }, { whole: LESSONS }),
+  desk: schoolDesk({ width: 400, height: 184 }),
+  grandma: live('grandma', { mood: 'smug', pose: 'crossed', look: -1 }),
+  thermos: onFeet(thermos(104)),
+  /** Of the door, on our side. */
+  frame: stack(
+    cutOut(fill(roundRect(-500, -880, 1000, 1760, 0), '#5C9A88'), WINDOW),
+    line(WINDOW, '#3D2436', 22),
+    line(WINDOW, '#F0DCC0', 12),
+  ),
+  pane: scene(place('classroom.kindergarten', { size: 'full', time: 'day', things: 'none', wall: '#E9E4F5' })),
+  grad: live('grandpa', {
+    as: 'graduate',
+    wears: ['moustache', 'mortarboard'],
+    armsDo: ['wave', { to: [130, 210] }],
+    mood: 'laugh',
+  }),
+  bill: note(['学费', '研究生', '三年', '先交'], { width: 230, height: 620, size: 54 }),
+  /** Turned inside out: a button, and somebody who lived there. */
+  purse: stack(
+    ownHands({ colour: C.orange, apart: 250 }),
+    at(purse, 0, -176),
+    prop('butterfly', 74, { x: 70, y: -330, turn: 20 }),
+    cel(ellipse(-46, -56, 15), C.yellow, { inside: fill(ellipse(-50, -56, 3) + ellipse(-42, -56, 3), INK) }),
+  ),
   ...changing({
     1: [
       paper(),

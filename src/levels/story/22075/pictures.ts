@@ -13,6 +13,7 @@ import {
   ellipse,
   fill,
   fridge,
+  guest,
   head,
   LOOKS,
   line,
@@ -141,9 +142,7 @@ export default pictures('f22075', {
       chin: ['mouth', smears],
     },
   ),
-  girl: repaired(
-    '学徒',
-    {
+  girl: guest('学徒', {
       sex: 'f',
       hair: 'tail',
       hairColour: 'chestnut',
@@ -151,14 +150,9 @@ export default pictures('f22075', {
       look: 1,
       armsDo: ['bar', 'eat'],
       holds: [undefined, prop('moon-cake', 40)],
-    },
-    {
-      body: [
-        { outfit: 'dress', colour: '#FFF3DC' },
-        { outfit: 'dress', colour: '#3E9B5B' },
-      ],
-    },
-  ),
+    outfit: 'dress',
+    colour: '#FFF3DC',
+  }),
   door: door({ width: 128, height: 288, colour: '#9FB58F' }),
   chest: prop('package', 84),
   shut: cel(roundRect(-58, -108, 116, 214, 12), '#BFE3F2', {

@@ -102,7 +102,11 @@ export default pictures('f22524', {
   dog: prop('dog', 124),
   salutes,
   satchel: prop('backpack', 92),
-  fish: aquarium(),
+  /** They queue, too. */
+  fish: stack(
+    aquarium(),
+    [-34, 0, 34].map((x) => prop('tropical-fish', 34, { x, y: 8 })),
+  ),
   off: screen('#35405E'),
   letters: stack(
     at(letter('妈：', -8), -170, 20),
