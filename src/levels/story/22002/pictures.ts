@@ -21,7 +21,6 @@ import {
   note,
   onFeet,
   overEdge,
-  ownHands,
   type PersonOptions,
   path,
   person,
@@ -198,7 +197,6 @@ export default pictures('f22002', {
   grateful: live('boss', { mood: 'shock', look: -1 }),
   halves: creature('施守', halves),
   desk,
-  hands: ownHands({ colour: '#3F4A7D', holds: [undefined, prop('pen', 90)] }),
   girl1: guest('外卖员', {
     ...FOOD,
     holds: [prop('takeaway', 80), undefined],
