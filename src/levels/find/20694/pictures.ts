@@ -1,27 +1,63 @@
-/** The kitchen floor at nap time, and what stands between the tiles when one lies down beside them. */
+/** The kitchen floor at nap time, seen along the tiles: one face is its only mountain, and between the joints stands a town. */
 import {
   at,
-  bust,
+  C,
   card,
   cel,
-  clothBanner,
+  centred,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
+  headOf,
+  INK,
   LOOKS,
   line,
   ownScene,
   path,
   pictures,
+  plaque,
   polygon,
   prop,
-  put,
+  rod,
   roundRect,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const ant = (size = 60, more?: Drawing) => stack(prop('ant', size), more);
+const BROWN = '#A8583F';
+/** An ant that stands like one of us; what it holds goes into the raised hand. Origin at its feet. */
+const ant = (size = 60, { holds, wears, carries }: { holds?: Drawing; wears?: Drawing; carries?: Drawing } = {}) =>
+  at(
+    stack(
+      line('M-8,-20L-18,0M8,-20L18,0M-16,-44L-34,-30M16,-44L34,-30', INK, 7),
+      holds ? line('M16,-58L38,-78', INK, 7) : line('M16,-58L32,-50', INK, 7),
+      line('M-16,-58L-32,-50', INK, 7),
+      cel(ellipse(0, -28, 19, 23), BROWN, { line: 3.5, inside: line('M-20,-30H20M-20,-18H20', '#8A4430', 4) }),
+      cel(ellipse(0, -58, 13, 12), BROWN, { line: 3.5 }),
+      carries,
+      line('M-10,-106Q-14,-126 -26,-126M10,-106Q14,-126 26,-126', INK, 4.5),
+      cel(ellipse(0, -88, 26, 23), BROWN, { line: 3.5 }),
+      fill(ellipse(-10, -90, 8, 10) + ellipse(10, -90, 8, 10), '#FFFFFF'),
+      fill(ellipse(-8, -88, 4, 5) + ellipse(12, -88, 4, 5), INK),
+      line('M-7,-75q7,6 14,0', INK, 3.5),
+      wears,
+      holds && at(holds, 40, -84),
+    ),
+    0,
+    0,
+    { scale: size / 120 },
+  );
+const topHat = stack(
+  cel(roundRect(-14, -136, 28, 26, 3), '#3A3558', { line: 3.5 }),
+  cel(roundRect(-24, -113, 48, 8, 4), '#3A3558', { line: 3.5 }),
+);
+const veil = cel(
+  'M-26,-104Q0,-132 26,-104Q48,-60 44,-20Q30,-40 28,-84Q0,-104 -28,-84Q-30,-40 -44,-20Q-48,-60 -26,-104z',
+  '#FFFFFF',
+  { line: 3.5 },
+);
+const glass = stack(line('M0,4V18M-7,18H7', INK, 3.5), cel('M-10,-18H10L6,4H-6z', '#FFE27A', { line: 3 }));
 const tower = stack(
   [0, 1, 2, 3].map((floor) =>
     [-1, 0, 1].map((i) =>
@@ -34,12 +70,12 @@ const bridge = stack(
   line('M-80,20H80', '#3D2436', 17),
   line('M-80,20H80', '#E8C48A', 9),
   line('M-80,20Q0,-50 80,20M-40,-8V18M0,-16V18M40,-8V18', '#B5713F', 5),
-  at(ant(40), 10, 0),
+  at(ant(46), 10, -2),
 );
 const boat = stack(
   fill(ellipse(0, 30, 84, 22), '#8CD0EE'),
   cel('M-54,0Q0,26 56,0Q40,40 0,42Q-40,40 -54,0z', '#5A4A5E', { inside: line('M-30,14Q0,28 34,14', '#FFFFFF', 5) }),
-  at(ant(46), 0, -14),
+  at(ant(58), 0, 8),
   line('M28,-30L40,26', '#B5713F', 6),
 );
 const laundry = stack(
@@ -69,9 +105,9 @@ const dress = stack(
 const bench_ = stack(
   line('M-60,40V-4H60V40', '#3D2436', 15),
   line('M-60,40V-4H60V40', '#C9D3E2', 8),
-  at(ant(44), -24, -24),
-  at(ant(44), 24, -24, { flip: true }),
-  prop('red-heart', 26, { y: -58 }),
+  at(ant(60), -26, 2),
+  at(ant(60), 26, 2),
+  prop('red-heart', 30, { y: -74 }),
 );
 const lampPost = stack(
   line('M0,56V-20', '#3D2436', 13),
@@ -82,7 +118,7 @@ const lampPost = stack(
 const march = stack(
   fill(ellipse(0, 0, 80, 40), '#FFFFFF'),
   [0, 1, 2, 3].map((i) => [-1, 0, 1].map((j) => fill(ellipse(i * 32 - 48, j * 13, 5, 3.5), '#A89BB8'))),
-  at(ant(36), 70, -4),
+  at(ant(54), 62, 16),
 );
 const track = stack(
   line('M-80,18Q-20,20 0,0T76,-26', '#B8A8C8', 9, { dash: '12 8' }),
@@ -96,78 +132,216 @@ const egg = stack(
 );
 /** What the naked eye sees of it all: specks, a thread, a glint, and somebody in a hurry. */
 const specks = stack(
-  line('M316,668Q380,664 404,640', '#B8A8C8', 4, { dash: '7 7' }),
-  [0, 1, 2, 3].map((i) => fill(ellipse(212 + i * 12, 360 + (i % 2) * 5, 6, 3.5), '#FFFFFF')),
-  line('M404,384L438,376', '#C98A4E', 4),
-  fill(ellipse(350, 500, 8, 7), '#4FB59A'),
-  line('M588,246q8,-14 14,-4t14,-6', '#4F8FD9', 4),
-  line('M600,440H622M611,432V448', '#FFFFFF', 5),
-  fill(ellipse(790, 420, 4, 6), '#7A5A3C'),
+  line('M196,684Q250,676 300,640', '#B8A8C8', 5, { dash: '8 8' }),
+  [0, 1, 2, 3].map((i) => fill(ellipse(216 + i * 13, 440 + (i % 2) * 6, 7, 4), '#FFFFFF')),
+  line('M352,546L392,536', '#C98A4E', 5),
+  fill(ellipse(200, 548, 10, 8), '#4FB59A'),
+  line('M528,446q8,-14 14,-4t14,-6', '#4F8FD9', 4),
+  line('M530,538H556M543,528V548', '#FFFFFF', 6),
+  fill(ellipse(640, 440, 5, 7), '#7A5A3C'),
   [
-    [452, 676, -20],
-    [486, 664, -24],
-    [520, 646, -34],
-    [544, 622, -52],
+    [596, 606, -20],
+    [626, 598, -24],
+    [654, 586, -34],
   ].map(([x = 0, y = 0, turn]) => prop('ant', 22, { x, y, turn, line: 1.5 })),
 );
-const floor = ownScene(
-  fill('M0,0H1000V780H0z', '#CFE3DE'),
-  [0, 1, 2, 3].flatMap((row_) =>
-    [0, 1, 2, 3, 4].map(
-      (col) => (row_ + col) % 2 === 1 && fill(roundRect(col * 210 - 30, row_ * 200, 204, 194, 4), '#E9F3EF'),
+const lying = (scale: number, mood: 'shock' | 'happy') =>
+  at(centred(headOf({ ...LOOKS.duanAn, mood, look: 1 })), 0, 0, { scale, turn: 74 });
+/** Grandpa's jar: full, but for one. */
+const jar = stack(
+  cel('M-66,-150H66Q84,-130 84,-100V-14Q84,0 66,0H-66Q-84,0 -84,-14V-100Q-84,-130 -66,-150z', '#D9F1FA'),
+  clipTo(
+    stack(
+      Array.from({ length: 22 }, (_, i) =>
+        at(
+          cel(roundRect(-15, -15, 30, 30, 4), '#FFFFFF', { line: 3 }),
+          (i % 6) * 31 - 76 + (Math.floor(i / 6) % 2) * 14,
+          -16 - Math.floor(i / 6) * 27,
+          { turn: ((i * 37) % 30) - 15 },
+        ),
+      ),
     ),
+    'M-78,-104H78V-6H-78z',
   ),
-  line('M0,198H1000M0,398H1000M0,598H1000M178,0V780M388,0V780M598,0V780M808,0V780', '#9DB8B2', 7),
-  put(cel('M-20,-30H1020V74H-20z', '#5FB59A'), 0, 0),
-  fill('M0,74H1000V92H0z', '#3D2436', { opacity: 0.16 }),
-  put(cel(roundRect(-60, -60, 120, 120, 10), '#E6EAF4'), 690, 60),
-  fill(ellipse(760, 306, 70, 24), '#A8DDF2'),
-  fill(ellipse(640, 624, 66, 28), '#FFFFFF'),
-  put(specks, 0, 0),
-  put(bust({ ...LOOKS.duanAn, mood: 'doubt', pose: 'think', look: 1 }), 226, 770),
+  cel(roundRect(-72, -168, 144, 26, 8), C.red),
+  at(plaque('糖', 40, { colour: '#FFF3D6' }), 0, -62),
+);
+const tiles = (horizon: number, colours: readonly [string, string, string]) =>
+  stack(
+    fill(path`M0,${horizon}H1000V780H0z`, colours[0]),
+    [0, 1, 2, 3].flatMap((row) => {
+      const y = [0, 0.13, 0.36, 0.68, 1.2].map((t) => horizon + t * (780 - horizon));
+      return [-3, -2, -1, 0, 1, 2].map((col) => {
+        const x = (c: number, h: number) => 500 + c * (150 + (h - horizon) * 0.42);
+        const [from = 0, to = 0] = [y[row], y[row + 1]];
+        return (
+          (row + col + 8) % 2 === 1 &&
+          fill(
+            polygon([x(col, from), from], [x(col + 1, from), from], [x(col + 1, to), to], [x(col, to), to]),
+            colours[1],
+          )
+        );
+      });
+    }),
+    line([0.13, 0.36, 0.68].map((t) => path`M0,${horizon + t * (780 - horizon)}H1000`).join(''), colours[2], 6),
+  );
+const kitchen = stack(
+  fill('M0,0H1000V500H0z', '#CFB894'),
+  fill('M0,0H1000V60H0z', '#F6E3C4'),
+  cel('M-20,40H1020V250H-20z', '#5FB59A', {
+    inside: line('M180,60V240M400,60V240M640,60V240M860,60V240', '#46997F', 6),
+  }),
+  fill('M0,254H1000V300H0z', INK, { opacity: 0.3 }),
+);
+const floor = ownScene(
+  kitchen,
+  tiles(300, ['#CFE3DE', '#E9F3EF', '#9DB8B2']),
+  fill(ellipse(354, 372, 250, 24), INK, { opacity: 0.18 }),
+  // The great detective lies on his belly; what is highest of him is not his head.
+  [0, 1].map((i) => cel(path`M${742 + i * 44},330q-4,-60 20,-64t24,40v60h-44z`, '#5A4632')),
+  cel('M430,372Q440,250 540,214Q590,104 680,128Q770,160 762,300L770,372z', '#A8713F', {
+    inside: stack(
+      line('M560,220Q610,250 606,372M604,300H770', '#7E5230', 7),
+      fill(roundRect(640, 176, 66, 62, 8), '#8E5C34'),
+      line(roundRect(640, 176, 66, 62, 8), '#7E5230', 5),
+    ),
+  }),
+  at(lying(1.86, 'shock'), 346, 246),
+  rod('M544,330Q524,400 486,418', '#A8713F', 44),
+  cel(ellipse(470, 424, 30, 25), '#FFD2A8', { inside: line('M448,418h16M446,430h18', INK, 4) }),
+  at(jar, 752, 396, { scale: 0.84 }),
+  fill(ellipse(764, 462, 70, 24), '#A8DDF2'),
+  fill(ellipse(432, 662, 74, 28), '#FFFFFF'),
+  specks,
+);
+const fingers = stack(
+  cel('M40,-340Q-70,-200 -62,-60Q-58,0 -20,10Q20,10 26,-40Q40,-150 150,-300z', '#FFD2A8', {
+    inside: line('M-50,-40Q-30,-70 0,-56', '#E8A878', 6),
+  }),
+  cel('M250,-280Q150,-120 92,-40Q60,10 30,0Q0,-20 22,-64Q80,-190 160,-330z', '#FFD2A8', {
+    inside: line('M30,-40Q52,-62 70,-40', '#E8A878', 6),
+  }),
+);
+const cube = (size: number) =>
+  stack(
+    cel(
+      polygon(
+        [-size, -size * 0.7],
+        [0, -size],
+        [size, -size * 0.7],
+        [size, size * 0.5],
+        [0, size * 0.86],
+        [-size, size * 0.5],
+      ),
+      '#FFFFFF',
+    ),
+    line(
+      path`M${-size},${-size * 0.7}L0,${-size * 0.36}L${size},${-size * 0.7}M0,${-size * 0.36}V${size * 0.86}`,
+      '#C9D3EE',
+      6,
+    ),
+    fill(
+      [0, 1, 2, 3, 4, 5]
+        .map((i) => ellipse(((i * 53) % 100) * 0.016 * size - size * 0.8, ((i * 37) % 60) * 0.01 * size, 4))
+        .join(''),
+      '#C9D3EE',
+    ),
+  );
+const feast = ownScene(
+  kitchen,
+  tiles(470, ['#CFE3DE', '#E9F3EF', '#9DB8B2']),
+  fill(ellipse(470, 500, 330, 26), INK, { opacity: 0.2 }),
+  at(lying(3.1, 'happy'), 430, 300),
+  at(fingers, 690, 330, { scale: 0.8 }),
+  at(cube(44), 690, 352),
+  [-1, 1].map((side) => rod(path`M${500 + side * 296},560V388`, '#5B7FB5', 9)),
+  line('M204,392Q500,470 796,392', INK, 5),
+  Array.from({ length: 9 }, (_, i) => {
+    const t = (i + 0.5) / 9;
+    return cel(
+      path`M${204 + t * 592 - 18},${396 + 150 * t * (1 - t)}h36l-18,34z`,
+      [C.red, C.yellow, C.pink][i % 3] ?? C.red,
+      { line: 3.5 },
+    );
+  }),
+);
+/** As long as a tile. */
+const board = stack(
+  cel('M-330,0H330L346,150H-346z', '#FFFFFF', {
+    inside: fill(Array.from({ length: 9 }, (_, i) => ellipse(-320 + i * 80, 150, 40, 26)).join(''), '#F2C9D8'),
+  }),
+  cel(roundRect(-340, -14, 680, 26, 8), '#FFF3F7'),
+  // The grain that was missing.
+  at(cube(84), 0, -86),
+  cel(
+    'M-86,-146L0,-116L86,-146V-118Q70,-96 56,-118Q40,-84 28,-104Q14,-72 0,-92Q-14,-72 -28,-104Q-40,-84 -56,-118Q-70,-96 -86,-118z',
+    C.pink,
+  ),
+  at(ant(84, { wears: topHat }), -30, -146),
+  at(ant(84, { wears: veil }), 30, -146),
+  prop('red-heart', 40, { y: -250 }),
+  [-270, -200, -130, 130, 200, 270].map((x, i) =>
+    at(prop(i % 2 ? 'bouquet' : 'fluent:clinking-glasses', 44, { line: 3 }), x, -34),
+  ),
+);
+const GUESTS: readonly Parameters<typeof ant>[1][] = [
+  { holds: glass },
+  { holds: prop('bouquet', 44, { line: 3 }) },
+  { holds: glass, wears: cel('M-18,-112L0,-150L18,-112z', C.yellow, { line: 3.5 }) },
+  { holds: prop('camera', 40, { line: 3 }) },
+  { wears: cel(path`M-24,-108q24,-26 48,0q10,4 12,10h-60z`, C.blue, { line: 3.5 }), holds: glass },
+  { holds: prop('balloon', 54, { y: -16, line: 3 }) },
+  { holds: glass },
+  { holds: prop('wrapped-gift', 42, { line: 3 }), wears: cel(ellipse(18, -112, 9), C.pink, { line: 3 }) },
+  { holds: glass },
+];
+const crowd = stack(
+  GUESTS.map((look, i) =>
+    at(ant([124, 104, 146, 112, 132, 98, 140, 110, 128][i], look), -292 + i * 73, (i * 17) % 30, { flip: i % 4 === 3 }),
+  ),
 );
 
 export default pictures('f20694', {
   bg: floor,
   hall: egg,
+  salt: stack(
+    [0, 1, 2]
+      .map((_i) => cel(roundRect(-8, -8, 16, 16, 3), '#FFFFFF', { line: 3 }))
+      .map((grain, i) => at(grain, i * 20 - 20, (i % 2) * 10, { turn: i * 25 })),
+  ),
   cloth: cel('M-84,-40Q-20,-56 40,-40L88,-30Q70,10 86,44Q20,58 -30,42L-90,50Q-70,0 -84,-40z', '#F2B45A', {
     inside: line('M-60,-46L-50,46M0,-50L6,50M56,-40L54,48', '#D98A3E', 8),
   }),
+  // Behind the shell it is still being iced.
   party: stack(
-    cel(roundRect(-300, -260, 600, 520, 60), '#FFE9BC'),
-    cel(ellipse(0, 90, 200, 56), '#FFFFFF'),
-    cel(polygon([-40, -10], [34, -20], [54, 44], [-22, 56]), '#FFFFFF'),
-    prop('sparkles', 80, { x: 60, y: -30 }),
-    at(ant(120, at(dress, 0, 60, { scale: 0.6 })), -180, 20),
-    at(ant(120, prop('top-hat', 50, { y: -60 })), 190, 20, { flip: true }),
-    [-200, -100, 0, 100, 200].map((x, i) => at(ant(70), x, 200, { flip: i % 2 === 1 })),
-    at(clothBanner('百年好合', { width: 330 }), 0, -130),
+    cel('M-290,250Q-330,-260 0,-290Q330,-260 290,250z', '#FFF6E3'),
+    cel('M-250,230Q-280,-220 0,-246Q280,-220 250,230z', '#FFE1A0'),
+    cel('M-170,110H170L184,230H-184z', '#FFFFFF', { inside: line('M-176,140H176', C.pink, 8) }),
+    at(cube(104), 0, 20),
+    prop('sparkles', 90, { x: 96, y: -96 }),
+    at(ant(190, { holds: prop('paintbrush', 70, { y: -14 }) }), -176, 226),
+    at(ant(190, { wears: topHat }), 186, 226, { flip: true }),
+    at(plaque('非请莫舔', 34, { colour: C.red }), 0, -170),
   ),
+  feast,
+  board,
+  crowd,
   1: track,
   2: tower,
   3: march,
   4: bridge,
   5: boat,
-  6: stack(
-    cel(polygon([-30, -24], [26, -32], [40, 18], [-18, 28]), '#FFFFFF'),
-    prop('sparkles', 44, { x: 34, y: -34 }),
-  ),
+  6: stack(at(cube(34), 0, 0), prop('sparkles', 44, { x: 34, y: -34 })),
   7: laundry,
   8: plaza,
   9: dress,
   10: bench_,
   11: stack(prop('fallen-leaf', 92), at(words('请', 26, { colour: '#FFF6E3' }), 0, 4)),
   12: lampPost,
-  banner: card.through(
-    '#CFE3DE',
-    ellipse(120, 84, 74),
-    [
-      '#FFE9BC',
-      [ant(110, prop('top-hat', 44, { y: -56 })), 86, 100],
-      [ant(100, at(dress, 0, 44, { scale: 0.5 })), 164, 100],
-    ],
-    '#F2C14E',
-    [line('M0,0L80,70', '#3D2436', 34), 178, 132],
-    [line('M0,0L80,70', '#B5713F', 24), 178, 132],
+  banner: card.plain(
+    card.ground('plain', '#CFE3DE'),
+    [lying(1.5, 'shock'), 120, 70],
+    [ant(104, { wears: topHat }), 236, 186],
+    [ant(104, { wears: veil }), 286, 190],
   ),
 });
