@@ -2,26 +2,30 @@
 
 import {
   at,
+  C,
+  card,
+  cat,
   cel,
+  electricFan,
   ellipse,
   fill,
+  framed,
   head,
+  INK,
   line,
-  note,
   onFeet,
-  ownScene,
   ownScreen,
   type PersonOptions,
+  path,
   pictures,
   place,
-  poster,
   prop,
-  put,
   rays,
   rival,
   roundRect,
   scene,
   stack,
+  swimRing,
   table,
   words,
 } from '../../../../kit/index.ts';
@@ -69,30 +73,51 @@ const LISTS = [
 const list = ([first = '', second = '']: readonly string[]) =>
   stack(at(words(first, 33, { colour: '#3D2436' }), 0, -22), at(words(second, 33, { colour: '#3D2436' }), 0, 24));
 
+/** The edge of a quilt that is a sea. */
+const WAVE = (y: number, up = 0) =>
+  path`M-60,${y}Q10,${y - 62 + up} 80,${y - 8}T220,${y - 8}T360,${y - 8}T500,${y - 8}T640,${y - 8}T780,${y - 8}T920,${y - 8}T1060,${y}`;
 /** A lamp is the sun, a fan the wind, and a quilt the sea. */
 const seaView = ownScreen(
-  fill('M0,0h1000v1750h-1000z', '#F7D9B0'),
-  fill(Array.from({ length: 12 }, (_, i) => `M${i * 90},0h30v1060h-30z`).join(''), '#F2CC9C'),
-  cel('M-20,1040H1020V1770H-20z', '#C98A5A'),
-  cel(roundRect(170, 560, 300, 490, 8), '#FFF0C8', {
-    shift: [0, 0],
-    inside: fill('M170,900H470V1050H170z', '#B8765A'),
-  }),
-  line('M170,1050V560H470V1050', '#8A5A36', 18),
-  put(stack(rays(190), cel(ellipse(0, 0, 84), '#FFD43B'), line('M0,-84V-230', '#3D2436', 7)), 690, 640),
-  put(prop('cat', 120), 800, 905),
-  put(stack(cel(roundRect(-70, 0, 140, 160, 8), '#B8763A'), line('M-70,50H70', '#8A5A36', 6)), 800, 960),
+  fill('M0,0h1000v1750h-1000z', '#FFE3B8'),
+  fill(Array.from({ length: 14 }, (_, i) => path`M${i * 76},0h26v1160h-26z`).join(''), '#FBD7A2'),
+  // Through the open door one sees into the kitchen.
+  cel(roundRect(140, 560, 272, 560, 6), '#8A5A36'),
+  fill('M156,576H396V1120H156z', '#F4E9DC'),
+  fill('M156,930H396V1120H156z', '#B8765A'),
+  cel('M180,576H372V640H180z', '#D9453A', { inside: at(words('年年有余', 34, { colour: '#FFE38A' }), 276, 608) }),
+  at(
+    stack(rays(200), cel('M-92,40Q-84,-62 0,-64Q84,-62 92,40Q0,70 -92,40z', '#FFD43B'), line('M0,-66V-260', INK, 7)),
+    640,
+    640,
+  ),
+  cel(roundRect(424, 842, 470, 300, 34), '#B5723F', { inside: line(roundRect(450, 868, 418, 260, 22), '#96592E', 7) }),
+  fill('M0,1120H1000V1750H0z', '#E9C78C'),
 );
 const waves = stack(
-  cel('M-560,-40Q-480,-96 -400,-44T-240,-44T-80,-44T80,-44T240,-44T400,-44T560,-44V420H-560z', '#5FA8E0', {
-    inside: stack(
-      line('M-560,30Q-480,-16 -400,26T-240,26T-80,26T80,26T240,26T400,26T560,26', '#BFE6F8', 12),
-      fill(Array.from({ length: 14 }, (_, i) => ellipse(-480 + i * 74, 80 + (i % 2) * 30, 9)).join(''), '#FFFFFF'),
+  cel(`${WAVE(1150)}V1760H-60z`, '#7FC4F0', { line: 5 }),
+  fill(`${WAVE(1206, 20)}V1760H-60z`, '#5FA8E0'),
+  line(WAVE(1206, 20), '#FFFFFF', 12),
+  fill(`${WAVE(1284, 10)}V1760H-60z`, '#4A90D0'),
+  line(WAVE(1284, 10), '#FFFFFF', 10),
+  // It is patched, as seas are not.
+  [
+    [214, 1262, '#FF9AB5'],
+    [820, 1246, '#FFD75E'],
+    [560, 1318, '#9AD08A'],
+  ].map(([x, y, colour]) =>
+    stack(
+      cel(roundRect(Number(x) - 38, Number(y) - 32, 76, 64, 6), String(colour), { line: 4 }),
+      line(roundRect(Number(x) - 28, Number(y) - 22, 56, 44, 4), '#FFFFFF', 4, { dash: '9 8' }),
     ),
-  }),
-  prop('ring-buoy', 110, { x: -270, y: -40 }),
-  prop('tropical-fish', 74, { x: 270, y: -26 }),
+  ),
 );
+/** The cat is a gull, with a beak of paper. */
+const gullCat = cat('sit', { mood: 'doubt', look: -1 });
+const beak = cel('M-20,-12L34,0L-20,12z', '#FF9B2E', { line: 4, inside: line('M-20,0H30', '#C86A1A', 4) });
+const smoke = line('M-20,-56q-12,-14 0,-28t0,-26M18,-56q-12,-14 0,-28t0,-26', '#6E6478', 10);
+/** Ours is the dark side of the door, and not a bad one. */
+const side = (way: string, edge: string) =>
+  framed(at(stack(fill(way, '#2B1B3A'), line(edge, '#8A5A36', 16)), -500, -390), -500, -390, 1000, 780);
 
 export default pictures('f23721', {
   bg: scene(place('countryHall.warm', { festive: true, weather: 'snow', without: ['window'] })),
@@ -121,30 +146,58 @@ export default pictures('f23721', {
       ],
     },
   ),
+  // Mum's note hangs where one looks for everything.
   wall: stack(
-    cel(roundRect(-118, -62, 236, 124, 4), '#FFF6C8'),
-    fill(roundRect(-34, -76, 68, 24, 3), '#FF9AB0', { opacity: 0.85 }),
+    cel(roundRect(-136, -84, 272, 390, 18), '#E4ECF6', { inside: line('M-140,84H140', '#9FB0CC', 7) }),
+    cel(roundRect(-128, -26, 12, 70, 5), '#9FB0CC', { line: 3.5 }),
+    cel(roundRect(-108, -62, 224, 124, 4), '#FFF6C8'),
+    cel(ellipse(4, -62, 12), C.red, { line: 3.5 }),
   ),
   ...Object.fromEntries(LISTS.map((lines, i) => [`list${i + 1}`, list(lines)])),
   table: table({ width: 230, height: 96, cloth: '#E8605A' }),
-  door: ownScene(
-    fill('M-10,-10H196V790H-10zM806,-10H1010V790H806z', '#2B1B3A'),
-    line('M196,-10V790M806,-10V790', '#8A5A36', 14),
-    at(prop('womans-hat', 150), 300, 772),
-    at(prop('cup-with-straw', 110), 716, 766),
+  doorLeft: side('M-300,-10H212V790H-300z', 'M212,-10V790'),
+  doorRight: side('M792,-10H1300V790H792z', 'M792,-10V790'),
+  sunHat: prop('womans-hat', 190),
+  drink: prop('cup-with-straw', 140),
+  quilt: framed(
+    at(stack(cel(`${WAVE(60)}V260H-60z`, '#5FA8E0'), line(WAVE(84, 10), '#FFFFFF', 9)), -500, -130),
+    -500,
+    -130,
+    1000,
+    260,
   ),
   sea: seaView,
   waves,
-  nan2: rival('二宝', { ...BROTHER, mood: 'shock', pose: 'hold', holds: [undefined, prop('pot-of-food', 96)] }),
+  nan2: rival('二宝', {
+    ...BROTHER,
+    mood: 'shock',
+    pose: 'hold',
+    holds: [undefined, stack(smoke, prop('pot-of-food', 104))],
+  }),
   nv2: rival('大宝', {
     ...SISTER,
     mood: 'shock',
-    pose: 'hold',
     wears: ['chef'],
-    holds: [undefined, prop('poultry-leg', 84)],
+    armsDo: ['hold', 'up'],
+    holds: [undefined, stack(at(smoke, 0, 6), prop('poultry-leg', 90))],
   }),
-  ma: rival('妈', { ...MUM, mood: 'happy', pose: 'give', holds: [undefined, BOWL] }),
-  ba: rival('爸', { ...DAD, mood: 'happy', pose: 'hold', holds: [undefined, BOWL] }),
+  ma: rival('妈', {
+    ...MUM,
+    wears: ['sunglasses', ['sunhat', '#FFD75E']],
+    mood: 'happy',
+    armsDo: [{ to: [-118, 268] }, 'hips'],
+    holds: [BOWL, undefined],
+  }),
+  ba: rival('爸', {
+    ...DAD,
+    mood: 'laugh',
+    armsDo: [{ to: [-112, 300] }, 'up'],
+    holds: [BOWL, prop('chopsticks', 90)],
+  }),
+  ring: swimRing('front'),
+  gullCat,
+  beak,
+  wind: stack(electricFan(200), line('M-96,-60q-30,-12 -56,0t-50,0M-100,-20q-30,-12 -56,0t-50,0', '#FFFFFF', 9)),
   burnt: onFeet(
     stack(
       cel(ellipse(0, 10, 32, 13), '#FFFFFF'),
@@ -156,10 +209,11 @@ export default pictures('f23721', {
   pan,
   head1: head(BROTHER),
   head2: head(SISTER),
-  banner: poster(
-    '#D9453A',
-    'dots',
-    [note(['爸妈', '去海边了'], { width: 120, height: 96, turn: -6 }), 92, 92],
-    [pan, 218, 92],
+  banner: card.plain(
+    card.ground('plain', '#FFE3B8'),
+    [head({ ...DAD, mood: 'laugh' }), 84, 92, { scale: 0.84 }],
+    [head({ ...MUM, wears: ['sunglasses', ['sunhat', '#FFD75E']], mood: 'happy' }), 226, 100, { scale: 0.8 }],
+    [stack(cel(`${WAVE(0)}V260H-60z`, '#5FA8E0'), line(WAVE(30, 10), '#FFFFFF', 10)), 0, 156],
+    [BOWL, 154, 140],
   ),
 });

@@ -9,8 +9,8 @@ export default duelScene({
   level,
   texts,
   things: [
-    sprite('wall=wall', { at: spot(322, 258) }),
-    ...rounds.map((n) => sprite(`list${n}=list${n}`, { at: spot(322, 262), active: false })),
+    sprite('wall=wall', { at: spot(506, 430), ownOrigin: true }),
+    ...rounds.map((n) => sprite(`list${n}=list${n}`, { at: spot(510, 430), active: false })),
   ],
   people: { nan: { at: spot(300, 716) }, nv: { at: spot(712, 716) } },
   front: [
@@ -25,17 +25,25 @@ export default duelScene({
       ),
     ),
     // We look out of the dark bedroom, and are not alone there.
-    sprite('door=door', { size: [1000, 780] }),
+    sprite('doorLeft=doorLeft'),
+    sprite('doorRight=doorRight'),
+    sprite('quilt=quilt', { at: spot(500, 880) }),
+    sprite('sunHat=sunHat', { at: spot(292, 762) }),
+    sprite('drink=drink', { at: spot(716, 752) }),
     sprite('pan=pan', { active: false }),
   ],
   above: [
     lastScene(
       'sea',
-      actor('nan2', screenSpot(250, 1030), { scale: 0.62 }),
-      actor('nv2', screenSpot(380, 1030), { scale: 0.62 }),
-      actor('ba', screenSpot(510, 1300), { scale: 0.92 }),
-      actor('ma', screenSpot(716, 1300), { scale: 0.92 }),
-      sprite('waves=waves', { at: screenSpot(500, 1290), ownOrigin: true }),
+      actor('nan2', screenSpot(222, 1112), { scale: 0.86 }),
+      actor('nv2', screenSpot(340, 1118), { scale: 0.84 }),
+      actor('gullCat', screenSpot(586, 850), { scale: 0.8 }),
+      sprite('beak=beak', { at: screenSpot(550, 764), angle: 180 }),
+      sprite('wind=wind', { at: screenSpot(742, 742), scale: 0.94 }),
+      actor('ba', screenSpot(500, 1336), { scale: 1.12 }),
+      sprite('ring=ring', { at: screenSpot(500, 1128), ownOrigin: true, scale: 1.3 }),
+      actor('ma', screenSpot(700, 1330), { scale: 1.06 }),
+      sprite('waves=waves', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
 });
