@@ -1,12 +1,14 @@
 /** A cabin of the big wheel at dusk, ninety metres up; the only meeting he cannot leave. */
 import {
   at,
+  card,
   cel,
   ellipse,
   fill,
   gradient,
   guest,
   head,
+  INK,
   LOOKS,
   line,
   live,
@@ -18,10 +20,9 @@ import {
   type PoseName,
   path,
   pictures,
-  poster,
   prop,
-  put,
   rival,
+  rod,
   roundRect,
   stack,
   words,
@@ -36,48 +37,97 @@ const CLEANER: PersonOptions = {
   weight: 0.4,
   wears: [['cap', '#4FB8A8']],
 };
-const lights = Array.from({ length: 70 }, (_, i) =>
-  ellipse(110 + ((i * 131) % 780), 420 + ((i * 47) % 120), 3 + (i % 3)),
+const lights = Array.from({ length: 90 }, (_, i) =>
+  ellipse(12 + ((i * 337) % 970), 500 + ((i * 71) % 220), 3 + (i % 2)),
 ).join('');
-const towers = Array.from({ length: 13 }, (_, i) => `M${90 + i * 66},560v${-60 - ((i * 53) % 90)}h50v200h-50z`).join(
+const towers = Array.from({ length: 16 }, (_, i) => `M${i * 66 - 20},760v${-190 - ((i * 53) % 110)}h50v300h-50z`).join(
   '',
 );
+const dusk = gradient(['#4A3C8C', '#A8589A', '#F7A07A']);
 const day = stack(
   cel(roundRect(-56, -19, 112, 38, 5), '#FFFFFF'),
   at(words('假一天', 25, { colour: '#E0342A' }), 0, 2),
   cel(roundRect(34, -28, 12, 18, 4), '#8FB8D9', { line: 4 }),
 );
-const RIM = 'M-80,250Q500,40 1080,250';
-/** What one sees from below: the gondola, ten days of leave, and firm ground. */
-const ground = ownScreen(
-  fill('M0,0h1000v1750h-1000z', gradient(['#54408F', '#F08A7A'])),
-  line(RIM, '#3D2436', 44),
-  line(RIM, '#E8605A', 30),
-  line('M500,150L120,-60M500,150L880,-60', '#E8605A', 16),
-  put(stack(fill(towers, '#4A3A72'), fill(lights, '#FFE38A')), 0, 600),
-  line('M500,150V470', '#3D2436', 22),
-  cel(path`M290,520Q500,380 710,520z`, '#FFD75E'),
-  cel(roundRect(304, 520, 392, 330, 26), '#FFF0C8', { shift: [0, 0] }),
-  cel(path`M-20,1180H1020V1770H-20z`, '#6FBF7A'),
-  cel(path`M120,1300Q500,1220 880,1300V1360H120z`, '#E8CFA0'),
-  Array.from({ length: 10 }, (_, i) => put(day, 600 + (i % 2 ? 6 : -6), 874 + i * 38, { turn: i % 2 ? 4 : -4 })),
+/** Another cabin of the wheel, far enough for a plain one. */
+const neighbour = (x: number, y: number, colour: string) =>
+  at(
+    stack(
+      line('M0,-70V-40', INK, 7),
+      cel('M-52,-6Q0,-72 52,-6z', colour),
+      cel('M-44,-6H44V40Q0,66 -44,40z', colour, { inside: fill('M-60,-8H60V20H-60z', '#FFE9B0') }),
+    ),
+    x,
+    y,
+  );
+/** The wheel from so near that only a piece of its rim is seen. */
+const wheel = stack(
+  line('M-80,330Q500,-60 1080,330', INK, 42),
+  line('M-80,330Q500,-60 1080,330', '#E8605A', 28),
+  line('M-80,330Q500,-60 1080,330', '#FFE9B0', 8, { dash: '2 46' }),
+  line('M500,130L200,-120M500,130L800,-120M20,280L-60,40M980,280L1060,40', '#E8605A', 14),
 );
-/** His shoes are off, and the sign hangs outside. */
-const rail = stack(
-  cel(roundRect(-210, -10, 420, 110, 22), '#E8605A'),
-  note(['开会中'], { width: 130, height: 62, turn: -5 }),
-  at(prop('mans-shoe', 62), -150, -30),
-  at(prop('mans-shoe', 62), -104, -26),
+/** Open on our side, like a doll's house. Origin in the middle of its floor. */
+const gondola = stack(
+  line('M0,-690V-560', INK, 24),
+  line('M0,-690V-560', '#C9D3E2', 13),
+  cel('M-330,-500H330V30H-330z', '#FFF0C8', { shift: [0, 0] }),
+  cel(roundRect(-270, -450, 540, 250, 20), '#7A5AA8', {
+    inside: stack(
+      fill('M-280,-460H280V-190H-280z', gradient(['#6A4A9E', '#F08F7A'])),
+      at(stack(fill(towers, '#4A3A72'), fill(lights, '#FFE38A')), -500, -790),
+    ),
+  }),
+  [-1, 1].map((side) =>
+    stack(
+      cel(roundRect(side * 218 - 92, -236, 184, 150, 26), '#E8605A', {
+        inside: line(
+          path`M${side * 218 - 50},-240v160M${side * 218},-240v160M${side * 218 + 50},-240v160`,
+          '#C84A50',
+          6,
+        ),
+      }),
+      cel(roundRect(side * 218 - 104, -108, 208, 44, 16), '#F07F70'),
+      cel(path`M${side * 218 - 88},-66h176v70h-176z`, '#C98A5A'),
+    ),
+  ),
+  cel('M-366,-486Q-300,-620 0,-620T366,-486Q0,-520 -366,-486z', '#FFD75E', {
+    inside: line('M-200,-640L-170,-480M0,-640V-490M200,-640L170,-480', '#F2A83A', 12),
+  }),
+  [-338, 338].map((x) => rod(path`M${x},-486V20`, '#C9D3E2', 14)),
+);
+const skirt = stack(
+  cel('M-366,0H366L330,120Q0,170 -330,120z', '#E8605A', { inside: line('M-380,34H380', '#FFD75E', 12) }),
+  cel(roundRect(-376, -12, 752, 30, 10), '#FFD75E'),
 );
 const cabin = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#54408F', '#F08A7A'])),
+  fill('M0,0h1000v780h-1000z', dusk),
   fill(towers, '#4A3A72'),
   fill(lights, '#FFE38A'),
-  line('M150,0L420,330M850,0L580,330M500,0V330', '#FFFFFF', 7, { opacity: 0.35 }),
-  cel('M-20,-20H1020V800H-20zM110,130V560H890V130z', '#E8605A', { shift: [0, 0] }),
-  line('M110,130H890V560H110z', '#3D2436', 8),
-  cel('M60,560H940V640H60z', '#FFD9A0', { inside: line('M60,582H940', '#F0B870', 8) }),
-  at(words('限坐两人', 34, { colour: '#FFF6E3' }), 500, 100),
+  wheel,
+  neighbour(66, 330, '#5FB8A8'),
+  neighbour(940, 330, '#7FA8E8'),
+  at(gondola, 500, 700, { scale: 0.9 }),
+  at(skirt, 500, 706, { scale: 0.9 }),
+);
+/** What one sees from below: the gondola, ten days of leave, and firm ground. */
+const ground = ownScreen(
+  fill('M0,0h1000v1750h-1000z', dusk),
+  at(stack(fill(towers, '#4A3A72'), fill(lights, '#FFE38A')), 0, 440),
+  at(wheel, 0, 240),
+  neighbour(120, 640, '#5FB8A8'),
+  neighbour(890, 640, '#7FA8E8'),
+  at(gondola, 500, 880, { scale: 0.62 }),
+  cel('M-20,1190Q500,1130 1020,1190V1770H-20z', '#6FBF7A'),
+  cel('M120,1320Q500,1230 880,1320V1400H120z', '#E8CFA0'),
+);
+const chain = stack(Array.from({ length: 10 }, (_, i) => at(day, i % 2 ? 7 : -7, i * 34, { turn: i % 2 ? 5 : -5 })));
+/** His shoes are off, and the sign hangs outside. */
+const rail = stack(
+  at(skirt, 0, 0, { scale: 0.62 }),
+  at(note(['开会中'], { width: 150, height: 72, turn: -5, size: 38 }), 130, 50),
+  at(prop('mans-shoe', 62), -176, -26),
+  at(prop('mans-shoe', 62), -130, -22),
 );
 
 /** On the seat, with such arms. */
@@ -90,7 +140,7 @@ export default pictures('f22990', {
     { ...CLEANER, look: 1 },
     {
       whole: [
-        seated('sit', 'calm'),
+        { ...seated('hold', 'calm'), holds: [undefined, prop('bucket', 92)] },
         seated('give', 'smug'),
         seated('shrug', 'doubt'),
         seated('hips', 'happy'),
@@ -108,7 +158,7 @@ export default pictures('f22990', {
     { look: -1 },
     {
       whole: [
-        seated('hips', 'smug'),
+        { ...seated('hold', 'smug'), holds: [undefined, prop('briefcase', 104)] },
         seated('bar', 'happy'),
         seated('shrug', 'calm'),
         seated('cheeks', 'cry'),
@@ -125,20 +175,39 @@ export default pictures('f22990', {
   pen: prop('fountain-pen', 84),
   ground,
   rail,
-  free: live('boss', { pose: 'cheer', mood: 'laugh', wears: ['partyHat'] }),
+  free: live('boss', {
+    pose: 'sit',
+    mood: 'laugh',
+    shoes: 'bare',
+    wears: [['headband', '#E0342A']],
+    armsDo: [{ to: [-120, 120] }, 'up'],
+    shadow: false,
+  }),
+  coin: stack(line('M0,-230V0', INK, 5), prop('coin', 54, { y: 20 })),
+  chain,
+  // The slips hang from the roof.
+  cord: line('M0,-150V0', INK, 6),
+  bucket: prop('bucket', 150),
   below: guest('卫大姐', {
     ...CLEANER,
     look: 1,
     mood: 'happy',
-    pose: 'give',
-    holds: [prop('bucket', 76), prop('soft-ice-cream', 84)],
+    armsDo: [{ to: [-84, 292] }, { to: [92, 230] }],
+    holds: [undefined, prop('soft-ice-cream', 92, { y: -20 })],
   }),
   head1: head(CLEANER),
   head2: head(LOOKS.boss),
-  banner: poster(
-    '#6A4FA8',
-    'night',
-    [prop('ferris-wheel', 170), 96, 92],
-    [head({ ...LOOKS.boss, mood: 'scared' }), 222, 100, { scale: 1.05 }],
+  banner: card.plain(
+    card.ground('night', '#6A4FA8'),
+    [head({ ...CLEANER, mood: 'smug', look: 1 }), 78, 122, { scale: 0.84 }],
+    [head({ ...LOOKS.boss, mood: 'scared', look: -1 }), 246, 122, { scale: 0.84 }],
+    [
+      cel('M-170,34Q-140,-44 0,-44T170,34Q0,14 -170,34z', '#FFD75E', {
+        inside: line('M-86,-60L-74,40M0,-60V30M86,-60L74,40', '#F2A83A', 10),
+      }),
+      160,
+      22,
+    ],
+    [at(day, 0, 0, { turn: -8 }), 160, 150, { scale: 0.9 }],
   ),
 });
