@@ -3,7 +3,7 @@
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
 import { figureOf } from '../../../common/telling/Actor.ts';
-import { bump, show } from '../../../common/word/index.ts';
+import { bump, cutTo, show } from '../../../common/word/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import { ScrollView } from '../../../engine/parts/ScrollView.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
@@ -81,7 +81,7 @@ export default class Level22593 extends SceneLevel {
     this.ending.expect(isWon ? 'won' : 'lost');
     const end = this.groups.length * PACE;
     this.node.after(end, () => this.run([show(isWon ? 'passed' : 'failed', 0.1)]));
-    this.node.after(end + 0.9, () => this.conclude(isWon ? 'won' : 'lost'));
+    this.node.after(end + 0.9, () => this.conclude(isWon ? 'won' : 'lost', isWon ? { closing: [cutTo('gate')] } : {}));
   }
 
   private judge(group: Node, right: boolean): void {

@@ -1,26 +1,32 @@
 /** A classroom at seven in the evening; the chairs are too small and the questions are not. */
 import {
   at,
+  C,
+  card,
   cel,
   type Drawing,
   ellipse,
   fill,
+  gradient,
+  grip,
   head,
+  INK,
   LOOKS,
   type Looks,
   line,
+  live,
   type Mood,
   note,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   type PoseName,
+  path,
   pictures,
-  place,
-  poster,
   prop,
-  put,
   rival,
+  rod,
   roundRect,
-  scene,
   slipper,
   stack,
   words,
@@ -56,27 +62,67 @@ const wellington = cel('M-24,-44H10V6Q40,8 42,34H-24z', '#FFC94D', { inside: lin
 const DESK_MATE: PersonOptions = { sex: 'f', age: 'child', hair: 'bun', outfit: 'school' };
 const small = (look: PersonOptions, scale = 0.5) => at(head(look), 0, 0, { scale });
 
-/** On a chair for seven-year-olds. */
+/** On a chair for seven-year-olds: the knees are the highest mountains of the room. */
 const examined = (...moods: readonly (readonly [PoseName, Mood])[]): Looks => ({
-  whole: moods.map(([arms, mood]) => ({ pose: 'sit', armsDo: [arms, arms], mood })),
+  whole: moods.map(([arms, mood]) => ({ pose: 'squat', armsDo: [arms, arms], mood })),
 });
 const PEN = prop('pencil', 50);
+const smallChair = (colour: string) =>
+  stack(
+    rod('M-46,-6V44M46,-6V44', '#B5723F', 9),
+    cel(roundRect(-56, -96, 112, 50, 12), colour),
+    rod('M-44,-50V-12M44,-50V-12', '#B5723F', 9),
+    cel(roundRect(-62, -18, 124, 22, 8), colour),
+  );
+/** He has borrowed dad's jacket for it. */
+const HEADMASTER: PersonOptions = { outfit: 'suit', colour: '#4A5A94', legs: '#5FA8D3' };
+const CAP = ['cap', '#FFD43B'] as const;
+const homeward = (colour: string): PersonOptions['wears'] => [CAP, ['backpack', colour]];
+const room = ownScene(
+  fill('M0,0H1000V560H0z', '#F4E6B8'),
+  fill('M0,470H1000V560H0z', '#BFD8A8'),
+  line('M0,468H1000', '#8FB07A', 7),
+  fill('M0,560H1000V780H0z', '#E2A873'),
+  line(
+    'M0,616H1000M0,680H1000M140,560L90,780M330,560L300,780M520,560V780M710,560L740,780M890,560L950,780',
+    '#CC8F5A',
+    5,
+  ),
+  cel(roundRect(146, 300, 560, 158, 8), '#3F8A6A', { line: 6 }),
+  at(words('家长考试', 42, { colour: '#FFFFFF' }), 246, 372),
+  at(words('不许抄', 34, { colour: '#FFE38A' }), 524, 356),
+  cel(roundRect(742, 286, 130, 150, 8), '#3A4590', { line: 6, inside: at(prop('crescent-moon', 62), 808, 350) }),
+);
+/** His signature is the dinosaur of question two. */
+const sheet = stack(
+  cel('M-150,0H150V372H-150z', '#FFFFFF', { line: 5 }),
+  at(words('家长考试', 42, { colour: INK }), 0, 44),
+  line('M-110,84H110M-110,108H60', '#C9C3E0', 6),
+  at(words('130分', 62, { colour: '#E0342A' }), 0, 156),
+  line('M-74,196Q0,186 80,194M-66,206Q10,198 74,204', '#E0342A', 5),
+  at(words('家长签字', 28, { colour: INK }), 80, 236),
+  line('M-120,352H120', '#C9C3E0', 5),
+  at(prop('sauropod', 124), 16, 296),
+);
+const gate = ownScreen(
+  fill('M0,0h1000v1750h-1000z', gradient(['#3F3A7E', '#8A5AA0', '#F2A07A'], { end: 0.66 })),
+  at(prop('crescent-moon', 90), 250, 540),
+  cel('M90,640H910V1110H90z', '#E8B98A', {
+    inside: fill([0, 1, 2, 3, 4, 5].map((i) => roundRect(140 + i * 128, 850, 80, 96, 6)).join(''), '#FFE9A0'),
+  }),
+  cel('M60,600H940V654H60z', '#C9544A'),
+  [150, 850].map((x) => cel(path`M${x - 34},690h68v430h-68z`, '#B5654F')),
+  cel(roundRect(180, 688, 640, 74, 10), '#FFD75E'),
+  at(words('放学啦  家长排好队', 46, { colour: INK }), 500, 725),
+  fill('M0,1110H1000V1750H0z', '#B8A9C6'),
+  line('M0,1180H1000M0,1270H1000M240,1110L140,1750M500,1110V1750M760,1110L860,1750', '#A294B4', 6),
+);
 
 export default pictures('f22593', {
-  bg: scene(
-    place('classroom.rows', { time: 'evening', things: 'none' }),
-    put(
-      stack(
-        cel(roundRect(-280, -70, 560, 140, 8), '#3F8A6A'),
-        at(words('家长考试  不许讲话', 46, { colour: '#FFFFFF' }), 0, 0),
-      ),
-      430,
-      410,
-    ),
-  ),
+  bg: room,
   guo: rival(
     'chengGuo',
-    { look: -1, mood: 'smug' },
+    { ...HEADMASTER, look: -1, mood: 'smug' },
     {
       whole: [
         { pose: 'hips', mood: 'smug' },
@@ -93,7 +139,7 @@ export default pictures('f22593', {
   ),
   nuo: rival(
     'chengNuo',
-    { look: -1, holds: [undefined, PEN] },
+    { look: -1, tilt: -12, holds: [undefined, PEN] },
     examined(['cover', 'scared'], ['hold', 'smug'], ['think', 'doubt'], ['ears', 'shy'], ['shrug', 'shock']),
   ),
   song: rival(
@@ -101,10 +147,34 @@ export default pictures('f22593', {
     { holds: [PEN, undefined] },
     examined(['hold', 'happy'], ['ears', 'shock'], ['think', 'doubt'], ['cheeks', 'cry']),
   ),
+  chair1: smallChair('#E8605A'),
+  chair2: smallChair('#5FA8D3'),
+  chair3: smallChair('#FFC94D'),
+  // Home time.
+  gate,
+  sheet,
+  grips: stack([-118, 118].map((x) => at(grip({}, 1.1), x, 0))),
+  signs: live('chengGuo', {
+    ...HEADMASTER,
+    mood: 'smug',
+    look: 1,
+    wears: ['glasses'],
+    armsDo: ['hips', { to: [92, 150] }],
+    holds: [undefined, prop('pencil', 190, { x: 40, y: -46 })],
+  }),
+  mum2: live('yanLi', { mood: 'shy', look: -1, wears: homeward(C.red) }),
+  nuo2: live('chengNuo', {
+    mood: 'doubt',
+    look: -1,
+    wears: homeward(C.green),
+    pose: 'hold',
+    holds: [undefined, note(['130'], { width: 74, height: 84 })],
+  }),
+  song2: live('teacher', { mood: 'dizzy', look: -1, wears: homeward(C.blue), armsDo: [{ to: [-80, 210] }, undefined] }),
   desk: stack(
-    line('M-70,6V60M70,6V60', '#8A5A36', 12),
-    cel(roundRect(-92, -12, 184, 24, 8), '#E2A45C'),
-    cel('M-44,-20H30L40,-10H-52z', '#FFFFFF', { line: 4 }),
+    rod('M-46,4V50M46,4V50', '#B5723F', 9),
+    cel(roundRect(-70, -12, 140, 20, 8), '#E2A45C'),
+    cel('M-34,-22H26L34,-10H-42z', '#FFFFFF', { line: 4 }),
   ),
   q1: crayon('#9AD08A', small({ ...LOOKS.chengGuo, mood: 'sick' })),
   q2: crayon('#F2C98A', potato),
@@ -131,11 +201,10 @@ export default pictures('f22593', {
   ),
   passed: stamp('满分', '#E0342A'),
   failed: stamp('差一点', '#3F6FC8'),
-  banner: poster(
-    '#7FB069',
-    'dots',
-    [note(['考试'], { width: 110, height: 130, turn: -6 }), 76, 96],
-    [head({ ...LOOKS.yanLi, mood: 'scared' }), 200, 98, { scale: 1.02 }],
-    [prop('pencil', 80), 262, 130],
+  banner: card.plain(
+    card.ground('boards', '#3F8A6A'),
+    [head({ ...LOOKS.yanLi, mood: 'scared', look: 1 }), 88, 96, { scale: 1.02 }],
+    [head({ ...LOOKS.chengNuo, mood: 'shy', look: -1, tilt: -14 }), 238, 100, { scale: 0.96 }],
+    [prop('pencil', 100), 146, 158],
   ),
 });

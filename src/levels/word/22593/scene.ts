@@ -3,9 +3,11 @@ import {
   bubbleOf,
   framedTo,
   label,
+  lastScene,
   levelScene,
   mask,
   node,
+  screenSpot,
   scroll,
   spot,
   sprite,
@@ -17,6 +19,12 @@ import texts, { SHEET } from './texts.ts';
 /** Lower edge of the picture; below it the sheet scrolls. */
 const FOOT = 92;
 const CELL = [724, 158] as const;
+
+const atDesk = (name: string, chair: number, [x, y]: readonly [number, number]) => [
+  sprite(`chair${chair}=chair${chair}`, { at: spot(x, y - 32), ownOrigin: true }),
+  actor(name, spot(x, y), { scale: 0.84 }),
+  sprite(`desk=desk${chair}`, { at: spot(x, y - 18) }),
+];
 
 const question = (text: string, i: number) =>
   node(
@@ -48,7 +56,22 @@ const question = (text: string, i: number) =>
   );
 
 export default levelScene(
-  { id: -22593, level, texts },
+  {
+    id: -22593,
+    level,
+    texts,
+    above: [
+      lastScene(
+        'gate',
+        actor('song2', screenSpot(806, 1170), { scale: 0.9 }),
+        actor('nuo2', screenSpot(706, 1220), { scale: 1 }),
+        actor('mum2', screenSpot(556, 1270), { scale: 1.2 }),
+        sprite('sheet=sheet', { at: screenSpot(566, 944), ownOrigin: true }),
+        sprite('grips=grips', { at: screenSpot(566, 948), ownOrigin: true }),
+        actor('signs', screenSpot(266, 1330), { scale: 1.26 }),
+      ),
+    ],
+  },
   ...framedTo(
     FOOT,
     mask(
@@ -59,11 +82,11 @@ export default levelScene(
         'map',
         { at: [0, 118], size: [1000, 780] },
         sprite('bg=bg', { size: [1000, 780] }),
-        actor('mum', spot(226, 676), { scale: 0.6 }),
-        actor('nuo', spot(426, 676), { scale: 0.6 }),
-        actor('song', spot(620, 676), { scale: 0.6 }),
-        ...[226, 426, 620].map((x, i) => sprite(`desk=desk${i}`, { at: spot(x, 664) })),
-        actor('guo', spot(800, 690), { scale: 0.74 }),
+        // The copier sits farthest back.
+        ...atDesk('nuo', 2, [408, 634]),
+        ...atDesk('song', 3, [602, 660]),
+        ...atDesk('mum', 1, [214, 684]),
+        actor('guo', spot(788, 690), { scale: 0.82 }),
       ),
     ),
   ),
