@@ -1,4 +1,4 @@
-import { effect, hide, moveBy, moveTo, pause, type StripOptions, show, together } from '../../../common/drag/index.ts';
+import { cutTo, effect, moveBy, pause, type StripOptions, show, together } from '../../../common/drag/index.ts';
 
 /** Who gets a bowl, table by table. */
 export const TABLES = [
@@ -7,7 +7,7 @@ export const TABLES = [
   [2, 5, 3, 16],
 ] as const;
 
-/** At home the one who washes up comes first. One asks for an egg, and everybody gets one; the sponge has the evening off. */
+/** At home the one who washes up comes first. One asks for an egg, and everybody gets one; the gloves have the evening off. */
 export default {
   initShowNodeList: ['10'],
   waits: true,
@@ -21,9 +21,6 @@ export default {
         together(...seats.map((id) => moveBy(`full${id}`, { y: -26 }, 0.16))),
         pause(0.1),
       ]),
-    hide('bg/10'),
-    show(['rest', 'sponge']),
-    effect('swoosh'),
-    moveTo('sponge', { x: 420, y: 470, angle: 500 }, 0.7),
+    cutTo('throne'),
   ],
 } satisfies StripOptions;

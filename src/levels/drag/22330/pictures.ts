@@ -1,6 +1,7 @@
 /** Eleven at night in the hotel's kitchen: uniforms off, one pot of noodles, and another order of things. */
 import {
   at,
+  basin,
   C,
   card,
   cel,
@@ -10,6 +11,7 @@ import {
   fill,
   fit,
   framed,
+  guest,
   light,
   line,
   nobody,
@@ -19,9 +21,12 @@ import {
   place,
   portrait,
   prop,
+  put,
+  rod,
   roundRect,
   scene,
   stack,
+  throng,
 } from '../../../../kit/index.ts';
 
 const bowl = (thing: Drawing, colour: string) =>
@@ -47,6 +52,34 @@ const table = (y: number, cloth: string) =>
   );
 const kitchen = scene(place('kitchen', { size: 'full', time: 'night', things: 'none' }));
 
+const foam = stack(
+  [
+    [-44, 8, 24],
+    [44, 8, 24],
+    [-20, -10, 26],
+    [22, -12, 28],
+    [0, -34, 20],
+    [0, 12, 28],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4, shade: '#CFE3F2' })),
+);
+const glove = cel('M-22,0L-26,56Q-30,70 -20,72Q-14,96 -6,96Q0,100 6,96Q14,96 18,72Q32,60 26,50L22,0z', '#FF86AE', {
+  inside: line('M-24,12H24', '#FFC9D9', 7),
+});
+const dirty = stack(bowl(stack(), '#F5F7FF'), line('M-20,4q10,10 22,2M8,14q8,-8 18,-4', '#A8703F', 6));
+/** Eleven who wait for a nod, as they look at home. */
+const FAMILY: readonly PersonOptions[] = [
+  { sex: 'f', hair: 'tail', outfit: 'pyjamas', colour: '#9FD0F0' },
+  { hair: 'crew', outfit: 'vest', weight: 0.8, wears: ['moustache'] },
+  { hair: 'crew', skin: 'tan', outfit: 'bathrobe' },
+  { sex: 'f', hair: 'bob', outfit: 'pyjamas', colour: '#E5DAFF', wears: ['glasses'] },
+  { hair: 'short', outfit: 'pyjamas', colour: '#7A8FB5', wears: ['nightcap'] },
+  { age: 'old', hair: 'receding', hairColour: 'white', outfit: 'tang', wears: ['moustache'] },
+  { hair: 'spiky', outfit: 'tee', colour: '#FFCB3D' },
+  { hair: 'fringe', outfit: 'hoodie', colour: '#5CC94C' },
+  { sex: 'f', hair: 'bun', hairColour: 'chestnut', outfit: 'bathrobe', colour: '#FFD9E6' },
+  { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white', outfit: 'qipao', wears: ['glasses'] },
+];
+
 export default pictures('f22330', {
   wall: framed(
     stack(kitchen, table(-112, '#E08A5A'), table(110, '#5FA88A'), table(332, '#D96A7E')),
@@ -57,8 +90,61 @@ export default pictures('f22330', {
   ),
   nobody: nobody('#FFFFFF', '#3D2436'),
   10: portrait({ ...GRANNY, mood: 'smug' }, prop('sponge', 60)),
-  rest: portrait({ ...GRANNY, mood: 'laugh' }, prop('chopsticks', 60)),
-  sponge: prop('sponge', 60),
+  /** Whoever washes up rules, and today nobody washes up. */
+  throne: scene(
+    place('kitchen', { size: 'full', time: 'night', things: 'none' }),
+    put(
+      stack(
+        rod('M0,0V-96Q0,-130 44,-130Q84,-130 84,-96', '#C9D3E2', 16),
+        [-1, 1].map((side) => at(glove, 46 + side * 34, -84, { flip: side > 0, turn: side * 8 })),
+      ),
+      690,
+      760,
+    ),
+  ),
+  court: throng(
+    FAMILY.map((look, i) => ({
+      ...look,
+      mood: (['scared', 'doubt', 'shy'] as const)[i % 3],
+      holds: [undefined, dirty],
+      pose: 'hold' as const,
+    })),
+    { width: 610, rows: 2, scale: 0.74 },
+  ),
+  chair: stack(
+    cel('M-140,0V-330Q-140,-420 0,-426Q140,-420 140,-330V0z', '#7A3A4A', {
+      inside: [-70, 0, 70]
+        .flatMap((x) => [-330, -240, -150].map((y) => fill(ellipse(x, y, 7), '#FFD468')))
+        .reduce((a, b) => stack(a, b)),
+    }),
+    [-1, 1].map((side) => cel(roundRect(side * 150 - 24, -190, 48, 190, 20), '#9A4A5C')),
+  ),
+  queen: guest('外婆', {
+    ...GRANNY,
+    mood: 'smug',
+    pose: 'sit',
+    shadow: false,
+    armsDo: [{ to: [-104, 120] }, { to: [104, 120] }],
+  }),
+  basin: stack(
+    at(basin(300, { water: true }), 0, 0),
+    at(foam, -60, -84, { scale: 0.9 }),
+    at(foam, 64, -80, { scale: 0.8 }),
+  ),
+  crown: stack(
+    at(foam, 0, 0, { scale: 1.3 }),
+    [-52, 0, 52].map((x, i) => cel(ellipse(x, i % 2 ? -74 : -44, 17), '#FFFFFF', { line: 4, shade: '#CFE3F2' })),
+  ),
+  inLaw: guest('三女婿', {
+    hair: 'short',
+    outfit: 'apron',
+    colour: '#FF86AE',
+    wears: ['glasses'],
+    mood: 'love',
+    look: -1,
+    armsDo: [{ to: [-40, 200] }, { to: [40, 200] }],
+    holds: [at(full, 36, -10, { scale: 1.3 }), undefined],
+  }),
   full,
   16: portrait(
     { hair: 'short', outfit: 'apron', colour: '#FF86AE', wears: ['glasses'], mood: 'shy' },

@@ -1,4 +1,4 @@
-import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, grid, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level, { TABLES } from './index.ts';
 import texts from './texts.ts';
 
@@ -15,10 +15,19 @@ export default stripScene({
   plates: false,
   spots: seats,
   front: [
-    sprite('rest=rest', { at: seats[10], size: [118, 133], active: false }),
-    sprite('sponge=sponge', { at: seats[10], active: false }),
     ...Object.entries(seats).map(([id, [x, y]]) =>
       sprite(`full=full${id}`, { at: [x, y - 38], ownOrigin: true, active: false }),
+    ),
+  ],
+  above: [
+    lastScene(
+      'throne',
+      sprite('court=court', { at: screenSpot(500, 1130), ownOrigin: true }),
+      sprite('chair=chair', { at: screenSpot(450, 1220), ownOrigin: true }),
+      actor('queen', screenSpot(450, 1076), { scale: 1.3, by: 'lap' }),
+      sprite('crown=crown', { at: screenSpot(450, 772), ownOrigin: true }),
+      sprite('basin=basin', { at: screenSpot(450, 1300), ownOrigin: true }),
+      actor('inLaw', screenSpot(742, 1300), { scale: 0.86 }),
     ),
   ],
 });
