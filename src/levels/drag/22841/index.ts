@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, type StripOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** Nine stations, five passengers each, and everybody's luggage is from home; a station that has its people back lights its lanterns. */
 export default {
@@ -15,14 +15,8 @@ export default {
   },
   touchMoveOffset: 410,
   counts: [40, 30, 20, 10, 1],
-  // Back to the two windows: what they have waited for.
-  closing: [
-    moveTo('board', { y: -410 }, 0.6),
-    moveTo('dumpling', { x: 140, y: 636 }, 0.35),
-    show(['dinner', 'fondness'], 0.2),
-    effect('heart'),
-    bump('dinner'),
-  ],
+  // The four minutes that they have waited for.
+  closing: [effect('train'), cutTo('stop'), effect('heart')],
   AllTime: 600,
   deductTime: 10,
   runs: Object.fromEntries(

@@ -10,17 +10,21 @@ import {
   fit,
   framed,
   gradient,
+  guest,
   lantern,
   line,
   nobody,
+  ownScreen,
   type PersonOptions,
   pictures,
   portrait,
   prop,
+  rod,
   roundRect,
   springOnion,
   stack,
   thermos,
+  words,
 } from '../../../../kit/index.ts';
 
 const GOODS: readonly (readonly [thing: Drawing, ids: readonly number[], colour: string])[] = [
@@ -123,6 +127,15 @@ const home = stack(
   cel(ellipse(-396, 66, 15), '#5CC94C', { line: 4 }),
 );
 
+/** Dumplings on a plate, as many as are left. */
+const plate = (count: number) =>
+  stack(
+    Array.from({ length: count }, (_, i) =>
+      prop('dumpling', 46, { x: (i % 4) * 30 - 44 + (i > 3 ? 14 : 0), y: i > 3 ? -34 : -12 }),
+    ),
+    cel('M-78,-6H78Q66,24 0,26Q-66,24 -78,-6z', '#DCE6F5', { inside: fill('M-80,8H80V16H-80z', '#4FA3D9') }),
+  );
+
 export default pictures('f22841', {
   home,
   wall: framed(
@@ -148,12 +161,60 @@ export default pictures('f22841', {
     ),
   ),
   dumpling: prop('dumpling', 54),
-  dinner: stack(
-    cel('M-96,0H96Q84,44 0,46Q-84,44 -96,0z', '#DCE6F5', { inside: fill('M-100,22H100V30H-100z', '#4FA3D9') }),
-    [-62, -22, 20, 60, -42, 0, 40].map((x, i) => prop('dumpling', 56, { x, y: i < 4 ? -8 : -38 })),
-    line('M-30,-78q-12,-14 0,-26t0,-24M24,-78q-12,-14 0,-26t0,-24', '#FFFFFF', 7),
+  /** Two trains, window beside window; her coach is empty but for a bone. */
+  stop: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#232A5E', '#5A6AAE'])),
+    [
+      ['M0,470H452V1750H0z', '#2E7D5B'],
+      ['M548,470H1000V1750H548z', '#C8503F'],
+    ].map(([way = '', colour = '']) => cel(way, colour)),
+    [150, 572].map((x) =>
+      cel(roundRect(x, 600, 278, 390, 30), '#FFF6E3', {
+        inside: stack(
+          fill(roundRect(x + 20, 620, 238, 370, 16), gradient(['#FFE3A0', '#FFC06A'])),
+          cel(roundRect(x + 30, 780, 90, 230, 16), '#7FB3D9'),
+          cel(roundRect(x + 160, 780, 90, 230, 16), '#7FB3D9'),
+        ),
+      }),
+    ),
   ),
-  fondness: prop('two-hearts', 64),
+  she: guest('列车员', {
+    as: 'conductor',
+    sex: 'f',
+    hair: 'bun',
+    mood: 'happy',
+    look: 1,
+    leans: 6,
+    shadow: false,
+    armsDo: [undefined, { to: [180, 280] }],
+    holds: [undefined, stack(rod('M-6,0L70,-14M-6,12L70,4', '#8A5A3C', 5), prop('dumpling', 74, { x: 84, y: -12 }))],
+  }),
+  he: guest('司机', {
+    as: 'conductor',
+    hair: 'crew',
+    mood: 'laugh',
+    look: -1,
+    leans: -8,
+    tilt: -10,
+    shadow: false,
+    armsDo: ['hips', undefined],
+  }),
+  sides: stack(
+    cel('M0,990H452V1750H0z', '#2E7D5B', { inside: line('M0,1100H452M0,1122H452', '#FFD23F', 8) }),
+    cel('M548,990H1000V1750H548z', '#C8503F', { inside: line('M548,1100H1000M548,1122H1000', '#FFD23F', 8) }),
+    [130, 552].map((x) => cel(roundRect(x, 974, 318, 28, 8), '#FFFFFF')),
+    at(plate(0), 206, 972),
+    prop('bone', 62, { x: 206, y: 950 }),
+    at(plate(7), 790, 968),
+    cel('M-20,1270Q240,1230 500,1262T1020,1250V1760H-20z', '#F4F8FF'),
+    prop('snowman-without-snow', 190, { x: 500, y: 1210 }),
+    at(stack(cel(roundRect(-92, -34, 184, 68, 8), '#FFCB3D'), at(words('停4分钟', 40), 0, 2)), 500, 1300, { turn: -3 }),
+    Array.from({ length: 60 }, (_, i) =>
+      fill(ellipse((i * 271) % 1000, 430 + ((i * i * 37 + i * 97) % 900), 4 + (i % 4) * 2), '#FFFFFF', {
+        opacity: 0.9,
+      }),
+    ),
+  ),
   scarf: stack(
     cel(roundRect(0, -12, 120, 24, 5), '#E8455E', { line: 4 }),
     fill('M14,-9h12v18h-12zM54,-9h12v18h-12zM94,-9h12v18h-12z', '#FFF6E3'),

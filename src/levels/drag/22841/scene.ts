@@ -1,4 +1,4 @@
-import { along, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, along, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -36,7 +36,13 @@ export default stripScene({
     sprite('conductor=32', { at: [-154, 668] }),
     sprite('driver=67', { at: [154, 668] }),
     sprite('dumpling=dumpling', { at: [0, 664] }),
-    sprite('dinner=dinner', { at: [0, 632], active: false }),
-    sprite('fondness=fondness', { at: [0, 724], active: false }),
+  ],
+  above: [
+    lastScene(
+      'stop',
+      actor('he', screenSpot(694, 1180), { scale: 1.3 }),
+      actor('she', screenSpot(318, 1180), { scale: 1.3 }),
+      sprite('sides=sides', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
   ],
 });
