@@ -1,10 +1,11 @@
 import {
+  cutTo,
   effect,
   type LineMatchOptions,
   moveTo,
   numberedPairs,
+  pause,
   show,
-  unveil,
   wear,
 } from '../../../common/word/index.ts';
 
@@ -21,6 +22,6 @@ export default {
     moveTo(`seen${call}`, { x: START + (count - 1) * WAY }, 0),
     wear('doctor', 'head', count < 10 ? count % 4 : 4),
     moveTo('rider', { x: START + count * WAY }, 0.5),
-    ...(count === 10 ? [effect('knock'), unveil('arrived', 1.2), effect('door')] : []),
+    ...(count === 10 ? [effect('knock'), pause(0.7), effect('door'), cutTo('visit')] : []),
   ],
 } satisfies LineMatchOptions;

@@ -1,4 +1,4 @@
-import { actor, lastPicture, matchScene, questionsOf, spot, sprite } from '../../../common/word/index.ts';
+import { actor, lastScene, matchScene, questionsOf, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,5 +13,13 @@ export default matchScene({
     ...level.answers.map((_, i) => sprite(`${i + 1}b=seen${i + 1}`, { at: spot(-80, 462), active: false })),
     actor('rider', spot(76, 506), { scale: 0.8 }),
   ],
-  above: [lastPicture('arrived', 30)],
+  above: [
+    lastScene(
+      'visit',
+      actor('comes', screenSpot(610, 1240), { scale: 1.22 }),
+      sprite('followed=followed', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('examines', screenSpot(212, 1290), { scale: 1.02 }),
+      actor('patient', screenSpot(400, 1316)),
+    ),
+  ],
 });
