@@ -1,4 +1,4 @@
-import { bump, effect, hide, loop, type ReplyDuelOptions, show, strike, wear } from '../../../common/word/index.ts';
+import { bump, cutTo, effect, hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
 /** One more lap with each question, and one more black ring on the road. The policeman has lost his voice, so he writes. */
 export default {
@@ -12,6 +12,6 @@ export default {
   ],
   right: [strike('nan', 'sign', 'brake')],
   wrong: [strike('nv', 'sign', 'brake')],
-  won: [hide(['says8', 'board']), wear('guan', 'whole', 5), bump('guan'), show('spoon')],
+  won: [effect('brake'), cutTo('throat')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -6,10 +6,12 @@ import {
   ellipse,
   fill,
   gradient,
+  guest,
   head,
   LOOKS,
   line,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
@@ -65,7 +67,48 @@ export default pictures('f24432', {
     ]),
   ),
   board: cel(roundRect(-86, -52, 172, 104, 8), '#FFFFFF', { inside: line('M-78,-44H78V44H-78z', '#C9D3E2', 5) }),
-  spoon: prop('spoon', 90, { turn: 30 }),
+  /** Eight rings as on a record, the car in the tulips, and the patient in the middle. */
+  throat: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#7FD0F2', '#D6F0F8'])),
+    fill(
+      Array.from({ length: 13 }, (_, i) => `M${i * 80},760v${-110 - ((i * 71) % 130)}h68v200h-68z`).join(''),
+      '#A8BEDC',
+    ),
+    cel('M-20,750H1020V1760H-20z', '#8A8FAE', { shift: [0, 0] }),
+    Array.from({ length: 8 }, (_, i) =>
+      line(ellipse(500, 1130, 400 + i * 26, 250 + i * 18), '#3D2436', 9, { opacity: 0.55 }),
+    ),
+    cel(ellipse(500, 1130, 380, 236), '#7FC95A'),
+    at(prop('automobile', 250, { turn: -12 }), 240, 870),
+    [150, 210, 270, 330, 390, 760, 820, 700].map((x, i) =>
+      prop(i % 3 ? 'tulip' : 'blossom', 62, { x, y: 944 + ((i * 37) % 60) }),
+    ),
+  ),
+  says: guest('交警', {
+    hair: 'short',
+    outfit: 'police',
+    wears: ['police', 'scarf'],
+    mood: 'shock',
+    look: -1,
+    armsDo: ['hips', 'hips'],
+  }),
+  looksIn: guest('梅诗', {
+    ...LOOKS.doctor,
+    mood: 'doubt',
+    look: 1,
+    leans: 10,
+    armsDo: ['hips', { to: [128, 262] }],
+    holds: [undefined, prop('spoon', 110, { x: 40, y: -8, turn: 70 })],
+  }),
+  /** He has found the way at last. */
+  tiny: guest('导航', {
+    ...TINY,
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-90, 200] }, 'hips'],
+    holds: [prop('flashlight', 110, { turn: 180 }), undefined],
+  }),
+  beam: fill('M612,906L530,900L522,954z', '#FFF0A0', { opacity: 0.65 }),
   guan: rival(
     '交警',
     { hair: 'short', outfit: 'police', wears: ['police'], shadow: false },

@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,8 +17,16 @@ export default duelScene({
   front: [
     sprite('board=board', { at: spot(462, 500), ownOrigin: true }),
     ...laps.map((n) => sprite(`says${n}=says${n}`, { at: spot(462, 500), ownOrigin: true, active: false })),
-    sprite('spoon=spoon', { at: spot(368, 560), active: false }),
     sprite('car=car', { at: spot(500, 690) }),
     sprite('sign=sign', { active: false }),
+  ],
+  above: [
+    lastScene(
+      'throat',
+      actor('says', screenSpot(570, 1270), { scale: 1.24, angle: 6 }),
+      actor('looksIn', screenSpot(270, 1290), { scale: 1.1 }),
+      actor('tiny', screenSpot(654, 1000), { scale: 0.46 }),
+      sprite('beam=beam', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
   ],
 });
