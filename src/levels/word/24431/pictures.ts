@@ -3,18 +3,27 @@
 import {
   at,
   cel,
+  clipTo,
   dressUp,
+  fill,
+  gradient,
+  guest,
   head,
+  INK,
+  ladder,
   line,
+  ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   poster,
   prop,
   roundRect,
   row,
-  scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const P = (name: string, size = 74) => prop(name, size);
@@ -36,8 +45,107 @@ const flowers = stack(
   ].map(([x = 0, y = 0]) => prop('hibiscus', 36, { x, y, line: 3 })),
 );
 
+/** A beach, a mountain, and between them what makes them one. */
+const poster24 = stack(
+  fill('M-320,-180H320V180H-320z', gradient(['#6FC3F0', '#CFF0FF'])),
+  fill('M-320,70H320V180H-320z', '#3FA7D6'),
+  cel('M-300,110Q-240,60 -150,70Q-60,40 0,0L120,-110L170,-160L220,-100L300,40Q330,90 300,110z', '#8FA3B8', { line: 5 }),
+  cel('M120,-110L170,-160L220,-100L250,-46L214,-66L186,-38L160,-70L130,-44L96,-60L80,-74z', '#FFFFFF', { line: 4 }),
+  cel('M-310,116Q-220,66 -110,78Q-20,86 60,116z', '#FFE3A0', { line: 5 }),
+  prop('palm-tree', 120, { x: -210, y: 30 }),
+  prop('umbrella-on-ground', 70, { x: -110, y: 66 }),
+  prop('skier', 60, { x: 226, y: -10 }),
+);
+/** One airline, one flight, one island. */
+const pass = at(
+  stack(
+    cel(roundRect(-52, -32, 104, 64, 6), '#FFF6E3'),
+    fill('M-52,-32H52V-12H-52z', '#E8455E'),
+    at(words('雪山岛', 26), 0, 12),
+  ),
+  0,
+  -66,
+);
+const hall = (width: number, floor: number, height: number) =>
+  stack(
+    fill(path`M0,0H${width}V${floor}H0z`, gradient(['#DCE3F5', '#F4F0E8'])),
+    fill(path`M0,${floor}H${width}V${height}H0z`, '#B9BFD9'),
+    Array.from({ length: 12 }, (_, i) =>
+      line(path`M${i * 100},${floor}L${500 + (i * 100 - 500) * 1.8},${height}`, '#A3AACB', 4),
+    ),
+    line(path`M0,${floor}H${width}`, INK, 6),
+  );
+
 export default pictures('f24431', {
-  bg: scene(place('counterHall', { signs: ['末次登机'] })),
+  bg: ownScene(
+    hall(1000, 500, 780),
+    at(clipTo(poster24, 'M-320,-180H-84V180H-320z'), 500, 250),
+    at(clipTo(poster24, 'M84,-180H320V180H84z'), 500, 250),
+    line('M180,70H416V430H180zM584,70H820V430H584z', INK, 6),
+    at(ladder({ height: 420, lean: 40 }), 480, 520),
+    at(
+      person({
+        outfit: 'dungarees',
+        hair: 'crew',
+        back: true,
+        shadow: false,
+        armsDo: ['hips', 'up'],
+        holds: [undefined, prop('paintbrush', 90)],
+      }),
+      500,
+      430,
+      { scale: 0.62 },
+    ),
+    // What it was all packed in.
+    at(
+      stack(
+        cel(roundRect(-130, -70, 260, 76, 12), '#3F86D0', { inside: line('M-80,-74V10M80,-74V10', '#2E5F9E', 10) }),
+        cel('M-130,-70L-150,-130H120L130,-70z', '#FFE3B0'),
+      ),
+      506,
+      716,
+    ),
+  ),
+  toothbrush: prop('toothbrush', 70),
+  marriage: stack(cel(roundRect(-30, -40, 60, 80, 5), '#D8402F'), at(words('囍', 36, { colour: '#FFE08A' }), 0, 0)),
+  island: ownScreen(
+    hall(1000, 1100, 1750),
+    at(stack(poster24, line('M-320,-180H320V180H-320z', INK, 5)), 500, 640, { scale: 1.1 }),
+    at(ladder({ height: 460, lean: 40 }), 480, 1110),
+  ),
+  paster: guest('贴画的', {
+    outfit: 'dungarees',
+    hair: 'crew',
+    mood: 'wink',
+    armsDo: ['hips', { to: [110, 260] }],
+    holds: [undefined, prop('paintbrush', 90)],
+    shadow: false,
+  }),
+  beach: guest('岳岭', {
+    ...HE,
+    outfit: 'trunks',
+    wears: ['strawHat', 'sunglasses', 'swimRing'],
+    mood: 'shock',
+    look: 1,
+    armsDo: ['hips', { to: [116, 290] }],
+    holds: [at(fins, -16, 30), pass],
+  }),
+  snow: guest('江澜', {
+    ...SHE,
+    outfit: 'winter',
+    colour: '#9B78F0',
+    legs: '#E86A5C',
+    gloves: '#35BDB2',
+    wears: [
+      ['beanie', '#E8455E'],
+      ['goggles', '#FFCB3D'],
+      ['scarf', '#FFCB3D'],
+    ],
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-116, 290] }, 'hips'],
+    holds: [pass, prop('ice-skate', 80, { y: 30 })],
+  }),
   ...dressUp(
     'boy',
     '岳岭',

@@ -73,6 +73,8 @@ export default {
     socks: ['江澜:woman', '比棉被还厚半寸'],
     skates: ['江澜:woman', '我不会，它会'],
     pack: ['江澜:woman', '里头全是吃的'],
+    toothbrush: ['江澜:woman', '就带了一把，别分了'],
+    marriage: ['岳岭:youngMan', '结婚证？分它干嘛'],
     won: ['岳岭:youngMan', '同一班？那刚才分什么呢'],
     lost: ['广播:woman', '请二位登机，衣服飞机上换'],
   },
