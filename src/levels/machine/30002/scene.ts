@@ -65,7 +65,7 @@ export default levelScene(
     props: { innocent: ['second', 'hedgehog', 'yanLi'], closing: [hide(['field', 'yanLi']), show('report', 0.3)] },
   },
   backdrop(),
-  actor('yanLi', [-300, -330], { scale: 0.78 }),
+  actor('yanLi', [-296, -392], { scale: 0.86 }),
   sprite('hive=hive', { at: [292, 150] }),
   node('gate', { at: [-430, 260] }),
   node(
