@@ -79,13 +79,13 @@ export const bath: readonly Fix[] = [
     again: true,
     id: '2',
     seen,
-    runs: [swap('tapOff', 'tapOn'), show('stream'), effect('pour'), show('water', 0.5), ...felt],
+    runs: [swap('tapOff', 'tapOn'), show('stream'), effect('pour'), show(['pond', 'water'], 0.5), ...felt],
   })),
   ...turned('tap', 0, (seen, felt) => ({
     on: 'tapOn',
     again: true,
     seen,
-    runs: [swap('tapOn', 'tapOff'), hide(['water', 'stream', 'foam'], 0.4), ...felt, say('leaks')],
+    runs: [swap('tapOn', 'tapOff'), hide(['pond', 'water', 'stream', 'foam'], 0.4), ...felt, say('leaks')],
   })),
   ...turned('fire', 1, (seen, felt) =>
     used('match', 'oven', {

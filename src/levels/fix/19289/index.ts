@@ -1,4 +1,15 @@
-import { effect, type FixSceneOptions, hide, mend, say, show, swap, used, wear } from '../../../common/fix/index.ts';
+import {
+  cutTo,
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  mend,
+  say,
+  show,
+  swap,
+  used,
+} from '../../../common/fix/index.ts';
 import { answers } from './answers.ts';
 import { bath } from './bath.ts';
 
@@ -13,21 +24,35 @@ const hung = ['lamp1', 'lamp2'].flatMap((lamp) =>
   ),
 );
 
+const SLIPS = ['1', '2', '3', '5', '7', '8', '11'];
+/** What is right now loses its slip, which is a boat from then on. */
+const atSea = (fix: Fix): Fix => {
+  const id = Number(fix.id ?? fix.partOf);
+  return id
+    ? {
+        ...fix,
+        runs: [...(fix.runs ?? []), ...(SLIPS.includes(`${id}`) ? [hide(`slip${id}`)] : []), show(`boat${id}`)],
+      }
+    : fix;
+};
+
 /** Eleven things please her a little. */
 export default {
   total: 110,
   opening: [say('101')],
   fixes: [
-    ...bath,
-    used('bucket', 'tub', { id: '4', seen: ['tapOn', 'fire', 'steam'], runs: [effect('splash'), hide('steam')] }),
-    ...hung,
-    used('petals', 'tub', { id: '6', seen: ['tapOn'], runs: [hide('petals'), show('floating')] }),
-    used('rose', 'ledge', { id: '7', runs: [hide('rose'), show('flower')] }),
-    used('key', 'chest', { id: '8', runs: [effect('creak'), hide('key'), swap('chest', ['chest2', 'towel'])] }),
-    used('towel', 'guest', { id: '9', runs: [hide('towel'), mend('hat')] }),
-    used('coffee', 'guest', { id: '10', runs: [hide('coffee'), mend('cup'), effect('drink')] }),
-    used('wrench', 'vent', { id: '11', runs: [effect('creak'), swap('vent', 'vent2')] }),
+    ...[
+      ...bath,
+      used('bucket', 'tub', { id: '4', seen: ['tapOn', 'fire', 'steam'], runs: [effect('splash'), hide('steam')] }),
+      ...hung,
+      used('petals', 'tub', { id: '6', seen: ['tapOn'], runs: [hide('petals'), show('floating')] }),
+      used('rose', 'ledge', { id: '7', runs: [hide('rose'), show('flower')] }),
+      used('key', 'chest', { id: '8', runs: [effect('creak'), hide('key'), swap('chest', ['chest2', 'towel'])] }),
+      used('towel', 'guest', { id: '9', runs: [hide('towel'), mend('hat')] }),
+      used('coffee', 'guest', { id: '10', runs: [hide('coffee'), mend('cup'), effect('drink')] }),
+      used('wrench', 'vent', { id: '11', runs: [effect('creak'), swap('vent', 'vent2')] }),
+    ].map(atSea),
     ...answers,
   ],
-  closing: [hide(['hot', 'cold']), mend('book'), effect('drip'), show('soaked'), wear('guest1', 'head', 1)],
+  closing: [effect('drip'), cutTo('bliss')],
 } satisfies FixSceneOptions;

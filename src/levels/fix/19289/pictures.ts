@@ -1,10 +1,12 @@
 /** An old bathhouse that opens again this evening; the first guest has brought a notebook. */
 import {
   at,
+  basin,
   C,
   card,
   cel,
   centred,
+  clock,
   creature,
   type Drawing,
   door,
@@ -12,23 +14,27 @@ import {
   fill,
   frozen,
   headOf,
+  INK,
   LOOKS,
+  ladder,
   line,
   live,
   note,
+  ownScreen,
+  paperBoat,
+  path,
   person,
   pictures,
-  place,
   polygon,
   prop,
   repaired,
+  rod,
   roundRect,
-  scene,
   shelf,
   stack,
   steam,
+  table,
   vase,
-  woodenTub,
   words,
 } from '../../../../kit/index.ts';
 
@@ -63,7 +69,128 @@ const tap = (handle: Drawing) =>
     line('M12,-42V-30', '#3D2436', 8),
     handle,
   );
-const bathing = { ...LOOKS.heManyi, outfit: 'towel' } as const;
+const bathing = { ...LOOKS.heManyi, outfit: 'towel', colour: '#FBCBA6' } as const;
+
+/** What she has put on everything that is nearly right. */
+const slip = (turn = 0): Drawing =>
+  at(
+    stack(cel(roundRect(-42, -19, 84, 38, 3), '#FFE08A', { line: 4 }), words('差一点', 24, { colour: '#C0392B' })),
+    0,
+    0,
+    { turn },
+  );
+
+const WOOD = '#D9965A';
+/** The tub stands on its stove like a pot, its mouth tilted towards us. Origins in the middle of the mouth. */
+const RX = 222;
+const RY = 72;
+const mouth = stack(
+  cel(ellipse(0, 0, RX + 16, RY + 13), '#EDB87C', { line: 6 }),
+  cel(ellipse(0, 0, RX, RY), '#7A4C30', {
+    line: 5,
+    inside: line([-170, -110, -50, 10, 70, 130, 186].map((x) => path`M${x},-90V60`).join(''), '#633B25', 5),
+  }),
+);
+const body = stack(
+  cel(path`M${-RX - 16},0A${RX + 16},${RY + 13} 0 0 0 ${RX + 16},0L202,176Q0,250 -202,176z`, WOOD, {
+    line: 6,
+    inside: stack(
+      line([-190, -128, -64, 0, 64, 128, 190].map((x) => path`M${x},0L${x * 0.86},260`).join(''), '#B5753F', 5),
+      line('M-240,70Q0,186 240,70M-240,150Q0,262 240,150', INK, 19),
+      line('M-240,70Q0,186 240,70M-240,150Q0,262 240,150', '#F2C14E', 10),
+    ),
+  }),
+  cel(path`M${-RX - 16},0A${RX + 16},${RY + 13} 0 0 0 ${RX + 16},0H${RX}A${RX},${RY} 0 0 1 ${-RX},0z`, '#EDB87C', {
+    line: 5,
+  }),
+);
+const BLUE = '#7FD0E8';
+/** Water before her, up to the chest. */
+const surface = (rx: number, ry: number) =>
+  fill(path`M${-rx},0A${rx},${ry} 0 0 0 ${rx},0Q${rx / 2},-12 0,-2T${-rx},0z`, BLUE);
+const boat = (print: string, size = 96, colour = '#FFE9A8') => paperBoat(size, { colour, print });
+
+const oilLamp = (isLit: boolean): Drawing =>
+  stack(
+    isLit && fill(ellipse(0, 62, 84), '#FFE27A', { opacity: 0.4 }),
+    line('M-24,40Q-30,0 0,0T24,40', INK, 6),
+    cel(roundRect(-22, 30, 44, 12, 4), '#B5533F', { line: 4 }),
+    cel(roundRect(-20, 42, 40, 44, 10), isLit ? '#FFE9A0' : '#CFE3EA', { line: 4 }),
+    isLit ? prop('fire', 32, { y: 66, line: 0 }) : line('M0,82V66', INK, 4),
+    cel(roundRect(-28, 84, 56, 16, 5), '#B5533F', { line: 4 }),
+  );
+/** The room that had been shut for ten years: plaster above, tiles below. */
+const room = ownScreen(
+  fill('M0,0H1000V1750H0z', '#E2C08E'),
+  fill('M0,300H1000V470H0z', '#8A5A3C'),
+  line('M0,470H1000', INK, 6),
+  line('M300,500l-16,40 20,34 -12,44M760,486l18,36 -14,30', '#C79E68', 5),
+  fill('M0,760H1000V1120H0z', '#8FBFB0'),
+  line(
+    Array.from({ length: 6 }, (_, i) => path`M0,${760 + i * 62}H1000`).join('') +
+      Array.from({ length: 13 }, (_, i) => path`M${20 + i * 80},760V1120`).join(''),
+    '#79A99A',
+    5,
+  ),
+  line('M0,760H1000', INK, 5),
+  fill('M0,1120H1000V1750H0z', '#9A6A4E'),
+  line('M0,1120H1000', INK, 6),
+  // The pipe comes down from the roof.
+  rod('M676,300V700', '#8E96AE', 16),
+);
+/** Eleven complaints at sea, her notebook is the flagship, and a toe shows them the way. */
+const TOE = stack(
+  [-60, -30, 0, 30, 60].map((turn) =>
+    at(fill('M-10,-60L-26,-150H26L10,-60z', '#FFF3A8', { opacity: 0.8 }), 0, -40, { turn }),
+  ),
+  cel('M-44,60Q-52,-20 -34,-60Q0,-96 34,-60Q52,-20 44,60z', '#F7A98E', { line: 6 }),
+  cel(roundRect(-20, -66, 40, 34, 14), '#E0453A', { line: 4.5 }),
+);
+const FLEET: readonly (readonly [x: number, y: number, size: number, turn: number])[] = [
+  [-262, -52, 84, -8],
+  [-286, 30, 94, 6],
+  [-226, 104, 104, -6],
+  [-120, 152, 108, 8],
+  [-8, 172, 112, -5],
+  [250, -30, 84, 8],
+  [286, 48, 92, -6],
+  [122, 160, 108, -8],
+];
+const sea = stack(
+  fill('M-336,0A336,220 0 0 0 336,0Q170,-20 0,-4T-336,0z', BLUE),
+  line('M-200,60q16,-10 32,0t32,0M120,40q16,-10 32,0t32,0M-60,110q16,-10 32,0t32,0', '#E6FAFF', 7),
+  [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+    at(petal(0, 0, i * 40), ((i * 157) % 560) - 280, ((i * 61) % 150) - 10, { scale: 1.4 }),
+  ),
+  FLEET.map(([x, y, size, turn]) => at(boat('差一点', size), x, y, { turn })),
+  at(TOE, 196, 92),
+  line('M128,146q17,-12 34,0t34,0t34,0t34,0', '#FFFFFF', 8),
+  at(
+    stack(
+      rod('M0,-20V-118', '#C98A54', 8),
+      cel('M4,-118H70L52,-96 70,-74H4z', '#E0453A', { line: 4 }),
+      at(note(['差', '一点'], { width: 120, height: 92, colour: '#E8D08A' }), 0, 0, { turn: -84 }),
+    ),
+    -64,
+    72,
+  ),
+);
+const bliss = ownScreen(
+  fill('M0,0H1000V1750H0z', '#D9A66A'),
+  fill('M0,720H1000V1750H0z', '#7FAF9F'),
+  line(
+    Array.from({ length: 9 }, (_, i) => path`M0,${720 + i * 74}H1000`).join('') +
+      Array.from({ length: 11 }, (_, i) => path`M${10 + i * 96},720V1400`).join(''),
+    '#6C9C8C',
+    6,
+  ),
+  line('M0,720H1000', INK, 6),
+  cel('M-20,380H1020V440H-20z', '#8A5A3C', { line: 6 }),
+  [230, 640].map((x) => at(oilLamp(true), x, 430, { scale: 1.3 })),
+  at(ladder({ height: 640, lean: -90 }), 850, 1180),
+  at(steam(260), 330, 800),
+  at(steam(240), 690, 820),
+);
 
 /** How warm it is for her. */
 const warning = (colour: string) => stack(cel(ellipse(0, 0, 50), colour), prop('thermometer', 68));
@@ -71,16 +198,22 @@ const warning = (colour: string) => stack(cel(ellipse(0, 0, 50), colour), prop('
 export default pictures('f19289', {
   hot: warning('#E0453A'),
   cold: warning('#4F7FC0'),
-  bg: scene(
-    place('washroom.tub', {
-      size: 'full',
-      things: 'furniture',
-      time: 'evening',
-      state: 'poor',
-      age: 'old',
-      without: ['shelf', 'stool', 'hooks', 'steam', 'tub'],
-    }),
+  bg: room,
+  bliss,
+  basin: stack(
+    cel(ellipse(0, 0, 372, 254), '#EDB87C', { line: 8 }),
+    cel(ellipse(0, 0, 342, 226), '#7A4C30', { line: 6 }),
+    fill(ellipse(0, 0, 336, 220), BLUE),
   ),
+  sea,
+  rim: stack(
+    cel(path`M-372,0A372,254 0 0 0 372,0L330,420H-330z`, WOOD, {
+      line: 8,
+      inside: line('M-380,150Q0,420 380,150', '#F2C14E', 20),
+    }),
+    cel(path`M-372,0A372,254 0 0 0 372,0H342A342,226 0 0 1 -342,0z`, '#EDB87C', { line: 7 }),
+  ),
+  last: boat('满意', 128, '#FFB8C4'),
   door: stack(
     door({ width: 124, height: 270, colour: '#9A6A48' }),
     at(stack(fill(hole, '#3F3A78'), line(hole, '#3D2436', 5)), 0, -160),
@@ -92,17 +225,26 @@ export default pictures('f19289', {
   tap: tap(cel(roundRect(-10, -58, 44, 16, 8), C.red)),
   tapOpen: tap(at(cel(roundRect(-22, -8, 44, 16, 8), C.green), 12, -52, { turn: 60 })),
   stream: stack(line('M0,-60V60', '#8FD8F2', 16), line('M-3,-60V60', '#E6FAFF', 5)),
-  inner: cel(ellipse(0, 0, 186, 28), '#6B452E'),
-  water: stack(
-    fill(ellipse(0, 2, 176, 24), '#7FD0E8'),
-    line('M-130,2q14,-9 28,0t28,0M80,6q14,-9 28,0t28,0', '#E6FAFF', 5),
-  ),
-  tub: woodenTub({ width: 380, height: 170 }),
+  mouth,
+  pond: fill(ellipse(0, 0, RX - 6, RY - 6), BLUE),
+  water: stack(surface(RX - 6, RY - 6), line('M-130,26q14,-9 28,0t28,0M80,24q14,-9 28,0t28,0', '#E6FAFF', 5)),
+  tub: body,
+  slip: slip(-6),
+  boat: boat('差一点', 74),
+  clock: stack(clock({ size: 96 }), at(slip(8), 4, 34, { scale: 0.8 })),
+  bench: table({ width: 200, height: 66 }),
+  ladder: ladder({ height: 330, lean: -40 }),
+  tray: cel(ellipse(0, 0, 52, 13), '#C9D3E2', { line: 5 }),
   oven: stack(
-    cel(roundRect(-150, -60, 300, 60, 8), '#C9705C', {
-      inside: line('M-150,-30H150M-90,-60V-30M90,-60V-30M-120,-30V0M120,-30V0', '#9A4F44', 4),
+    cel('M-190,0L-170,-92H170L190,0z', '#C9705C', {
+      line: 6,
+      inside: line(
+        'M-190,-60H190M-190,-30H190M-110,-92V-60M100,-92V-60M-140,-60V-30M140,-60V-30M-100,-30V0M110,-30V0',
+        '#9A4F44',
+        5,
+      ),
     }),
-    cel('M-44,0V-26Q0,-62 44,-26V0z', '#3A2432'),
+    cel('M-56,0V-34Q0,-88 56,-34V0z', '#3A2432', { line: 5 }),
   ),
   fire: prop('fire', 64),
   steam: steam(330),
@@ -115,7 +257,7 @@ export default pictures('f19289', {
   towel,
   he: repaired(
     'heManyi',
-    { outfit: 'towel', mood: 'doubt', pose: 'shrug' },
+    { ...bathing, mood: 'doubt', pose: 'shrug' },
     { head: ['doubt', 'happy', 'dizzy', 'scared'] },
     {
       book: ['rightHand', at(note(['差', '一点'], { width: 64, height: 78, colour: '#FFE08A' }), 8, -34), false],
@@ -126,7 +268,27 @@ export default pictures('f19289', {
   /** What becomes of a bath without water, and of one without a fire. */
   boiled: creature('何曼仪', stack(person({ ...bathing, skin: '#F0705E', mood: 'dizzy' }), steam(200))),
   iced: creature('何曼仪', frozen(person({ ...bathing, skin: '#B9D8F0', mood: 'scared' }))),
-  cheng: live('grandpa', { mood: 'happy', wears: ['moustache', 'neckTowel'] }),
+  cheng: live('grandpa', {
+    mood: 'happy',
+    look: -1,
+    wears: ['moustache', 'neckTowel'],
+    armsDo: [{ to: [-104, 176] }, { to: [70, 210] }],
+  }),
+  chengLast: live('grandpa', {
+    mood: 'laugh',
+    look: -1,
+    wears: ['moustache', 'neckTowel'],
+    armsDo: [{ to: [-116, 258] }, 'hips'],
+  }),
+  heLast: live('heManyi', {
+    ...bathing,
+    skin: '#FFB49A',
+    colour: '#FFB49A',
+    mood: 'love',
+    face: { eyes: 'arc' },
+    wears: [['towel', '#FFFFFF']],
+    armsDo: [{ to: [-150, 150] }, { to: [150, 150] }],
+  }),
   plank: at(cel(roundRect(-46, -12, 92, 24, 5), '#E3B97E', { inside: line('M-34,0H10', '#B98A52', 4) }), 0, 0, {
     turn: -20,
   }),
@@ -149,18 +311,22 @@ export default pictures('f19289', {
     [-70, -30, 8, 50, 90].map((x, i) => cel(ellipse(x, (i % 2) * 8, 26 - (i % 3) * 4), '#FFFFFF', { line: 4 })),
   ),
   ashes: stack(line('M-26,-12L22,-4M-20,-2L26,-14', '#8A6A5C', 9)),
-  lamp: prop('diya-lamp', 76),
-  lampLit: stack(fill(ellipse(0, 0, 74), '#FFE27A', { opacity: 0.35 }), prop('diya-lamp', 80)),
-  petals: stack([0, 1, 2, 3, 4, 5, 6].map((i) => petal(((i * 37) % 70) - 34, ((i * 23) % 44) - 20, i * 50))),
+  lamp: oilLamp(false),
+  lampLit: oilLamp(true),
+  petals: stack(
+    basin(86),
+    [0, 1, 2, 3, 4, 5, 6].map((i) => petal(((i * 37) % 70) - 34, ((i * 23) % 44) - 20, i * 50)),
+  ),
   floating: stack([0, 1, 2, 3, 4, 5, 6].map((i) => petal(((i * 97) % 300) - 150, ((i * 11) % 26) - 10, i * 40))),
   rose: prop('rose', 84),
-  key: prop('old-key', 72),
+  key: stack(fill(ellipse(0, -44, 7), INK), prop('old-key', 72, { turn: -45 })),
   coffee: prop('hot-beverage', 76),
-  soaked: at(note(['差', '一点'], { width: 84, height: 100, colour: '#E8D08A' }), 0, 0, { turn: -70 }),
   banner: card.plain(
-    card.ground('plain', '#E3B985'),
-    [centred(headOf({ ...LOOKS.heManyi, mood: 'doubt' })), 130, 76, { scale: 0.9 }],
-    [woodenTub({ width: 260, height: 90 }), 140, 206],
-    [note(['差', '一点'], { width: 66, height: 80, colour: '#FFE08A', turn: 8 }), 246, 80],
+    card.ground('plain', '#8FBFB0'),
+    [mouth, 134, 118, { scale: 0.56 }],
+    [centred(headOf({ ...LOOKS.heManyi, mood: 'doubt' })), 134, 76, { scale: 0.86 }],
+    [body, 134, 118, { scale: 0.56 }],
+    [at(slip(8), 0, 0, { scale: 1.3 }), 242, 54],
+    [at(slip(-10), 0, 0, { scale: 1.1 }), 178, 158],
   ),
 });
