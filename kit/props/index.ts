@@ -3,6 +3,7 @@ export { prop, standing } from '../draw/index.ts';
 export * from './afloat.ts';
 export * from './alive.ts';
 export * from './angling.ts';
+export * from './backRoom.ts';
 export * from './building.ts';
 export * from './carAhead.ts';
 export * from './changing.ts';

@@ -23,6 +23,7 @@ import {
   type Mood,
   path,
   pictures,
+  plaque,
   portrait,
   prop,
   rod,
@@ -35,8 +36,7 @@ import {
 } from '../../../../kit/index.ts';
 import { DOORS, FLOORS } from './doors.ts';
 
-const sticker = (text: string, colour: string) =>
-  stack(cel(roundRect(-36, -20, 72, 40, 8), '#FFFFFF', { line: 4 }), at(words(text, 22, { colour }), 0, 0));
+const sticker = (text: string, colour: string) => plaque(text, 22, { ink: colour, line: 4 });
 const stamp = stack(
   cel(roundRect(-9, -34, 18, 30, 6), '#9A5F3C'),
   cel(roundRect(-30, -8, 60, 34, 5), '#E0453A'),

@@ -8,6 +8,7 @@ import {
   card,
   cel,
   changing,
+  coalStove,
   cushion,
   type Drawing,
   drop,
@@ -27,11 +28,13 @@ import {
   path,
   photo,
   pictures,
+  plaque,
   polygon,
   pothosLeaf,
   prop,
   rod,
   roundRect,
+  sackScales,
   stack,
   steaming,
   wardrobe,
@@ -64,24 +67,6 @@ const tyre = stack(
 const yam = cel('M-40,6C-44,-20 -10,-28 10,-22C36,-20 46,2 30,16C10,28 -34,28 -40,6z', '#B8506A', {
   inside: line('M-20,-6h12M6,4h12M-10,12h10', '#8A3A50', 4),
 });
-/** A platform as for sacks, its dial as large as a moon. Origin in the middle of the platform. */
-const theScales = stack(
-  cel(roundRect(-30, -330, 60, 330, 8), '#5F8FA8'),
-  cel(ellipse(0, -392, 100), '#5F8FA8'),
-  cel(ellipse(0, -392, 84), '#FFF9E8', { line: 5 }),
-  line(
-    Array.from({ length: 12 }, (_, i) => {
-      const [x, y] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
-      return path`M${Math.round(x * 66)},${Math.round(y * 66 - 392)}L${Math.round(x * 76)},${Math.round(y * 76 - 392)}`;
-    }).join(''),
-    INK,
-    5,
-  ),
-  line('M0,-392L34,-440', C.red, 8),
-  fill(ellipse(0, -392, 9), INK),
-  cel('M-150,-14H150L176,30H-176z', '#A9BCCB'),
-  cel(roundRect(-176, 28, 352, 26, 7), '#5F8FA8'),
-);
 /** His wall: the window, a beam, the edge of the heated bed. */
 const room = ownScreen(
   fill('M0,0H1000V970H0z', '#F0DDB4'),
@@ -154,12 +139,6 @@ const cart = stack(
   cel(roundRect(-110, -64, 220, 26, 5), '#C98A54'),
   [-62, 62].map((x) => stack(cel(ellipse(x, -24, 28), '#4A4763'), cel(ellipse(x, -24, 12), '#D9C8A8', { line: 4 }))),
 );
-const coalStove = stack(
-  cel(roundRect(-44, -84, 88, 84, 10), '#8A93A8', {
-    inside: cel(roundRect(-20, -40, 40, 26, 5), INK, { inside: fill('M-16,-14q16,-30 32,0z', '#FF8A3D') }),
-  }),
-  cel(ellipse(0, -84, 46, 11), '#3D2436'),
-);
 const DEALER: PersonOptions = { hair: 'crew', outfit: 'worker', wears: [['cap', '#5C8F4E']] };
 const castle = (who?: Drawing) => stack(dyed(prop('castle', 130, { y: -60 }), '#E8B070'), who);
 
@@ -168,7 +147,7 @@ export default pictures('f24452', {
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('floor', '#8FA86A'),
-    [theScales, 206, 172, { scale: 0.4 }],
+    [sackScales(), 206, 172, { scale: 0.4 }],
     [at(yam, 0, 0, { scale: 1.5 }), 206, 146],
     [head({ ...LOOKS.grandpa, mood: 'cry', look: 1 }), 84, 120, { scale: 0.9 }],
   ),
@@ -198,10 +177,10 @@ export default pictures('f24452', {
     { width: 100, height: 104, colour: '#E8455E' },
   ),
   cart,
-  pre: theScales,
+  pre: sackScales(),
   gui: stack(wardrobe({ width: 130, height: 290 }), at(yam, 0, -100, { scale: 0.46, turn: -84 })),
   kai: wardrobe({ width: 130, height: 290, open: true }),
-  btn: stack(cel(roundRect(-52, -26, 104, 52, 12), '#5CC94C'), words('结账', 32, { colour: '#FFFFFF', line: 4 })),
+  btn: plaque('结账', 34, { colour: '#3FA63A', width: 104, height: 54 }),
   m_1: papered,
   m_2: board,
   m_3: bottles,
@@ -262,9 +241,9 @@ export default pictures('f24452', {
       ),
     ],
     14: [
-      coalStove,
+      coalStove(),
       stack(
-        coalStove,
+        coalStove(),
         at(
           steaming(
             stack(

@@ -20,11 +20,13 @@ import {
   line,
   live,
   note,
+  oilLamp,
   ownScreen,
   paperBoat,
   path,
   person,
   pictures,
+  plaque,
   polygon,
   prop,
   repaired,
@@ -73,12 +75,7 @@ const bathing = { ...LOOKS.heManyi, outfit: 'towel', colour: '#FBCBA6' } as cons
 
 /** What she has put on everything that is nearly right. */
 const slip = (turn = 0): Drawing =>
-  at(
-    stack(cel(roundRect(-42, -19, 84, 38, 3), '#FFE08A', { line: 4 }), words('差一点', 24, { colour: '#C0392B' })),
-    0,
-    0,
-    { turn },
-  );
+  plaque('差一点', 24, { colour: '#FFE08A', ink: '#C0392B', height: 38, turn, line: 4 });
 
 const WOOD = '#D9965A';
 /** The tub stands on its stove like a pot, its mouth tilted towards us. Origins in the middle of the mouth. */
@@ -110,15 +107,6 @@ const surface = (rx: number, ry: number) =>
   fill(path`M${-rx},0A${rx},${ry} 0 0 0 ${rx},0Q${rx / 2},-12 0,-2T${-rx},0z`, BLUE);
 const boat = (print: string, size = 96, colour = '#FFE9A8') => paperBoat(size, { colour, print });
 
-const oilLamp = (isLit: boolean): Drawing =>
-  stack(
-    isLit && fill(ellipse(0, 62, 84), '#FFE27A', { opacity: 0.4 }),
-    line('M-24,40Q-30,0 0,0T24,40', INK, 6),
-    cel(roundRect(-22, 30, 44, 12, 4), '#B5533F', { line: 4 }),
-    cel(roundRect(-20, 42, 40, 44, 10), isLit ? '#FFE9A0' : '#CFE3EA', { line: 4 }),
-    isLit ? prop('fire', 32, { y: 66, line: 0 }) : line('M0,82V66', INK, 4),
-    cel(roundRect(-28, 84, 56, 16, 5), '#B5533F', { line: 4 }),
-  );
 /** The room that had been shut for ten years: plaster above, tiles below. */
 const room = ownScreen(
   fill('M0,0H1000V1750H0z', '#E2C08E'),
@@ -186,7 +174,7 @@ const bliss = ownScreen(
   ),
   line('M0,720H1000', INK, 6),
   cel('M-20,380H1020V440H-20z', '#8A5A3C', { line: 6 }),
-  [230, 640].map((x) => at(oilLamp(true), x, 430, { scale: 1.3 })),
+  [230, 640].map((x) => at(oilLamp({ lit: true }), x, 430, { scale: 1.3 })),
   at(ladder({ height: 640, lean: -90 }), 850, 1180),
   at(steam(260), 330, 800),
   at(steam(240), 690, 820),
@@ -311,8 +299,8 @@ export default pictures('f19289', {
     [-70, -30, 8, 50, 90].map((x, i) => cel(ellipse(x, (i % 2) * 8, 26 - (i % 3) * 4), '#FFFFFF', { line: 4 })),
   ),
   ashes: stack(line('M-26,-12L22,-4M-20,-2L26,-14', '#8A6A5C', 9)),
-  lamp: oilLamp(false),
-  lampLit: oilLamp(true),
+  lamp: oilLamp(),
+  lampLit: oilLamp({ lit: true }),
   petals: stack(
     basin(86),
     [0, 1, 2, 3, 4, 5, 6].map((i) => petal(((i * 37) % 70) - 34, ((i * 23) % 44) - 20, i * 50)),

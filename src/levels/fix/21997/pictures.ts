@@ -23,6 +23,7 @@ import {
   person,
   pictures,
   planeSeat,
+  plaque,
   prop,
   repaired,
   rod,
@@ -38,10 +39,7 @@ const seat = planeSeat({ colour: '#5B7FC8' });
 const HULL = 'M-460,-322H60Q214,-300 238,-96Q240,40 150,116H-460z';
 /** What has a tag goes. */
 const just = (thing: Drawing, x = 0, y = 0): Drawing =>
-  stack(
-    thing,
-    at(stack(cel(roundRect(-32, -18, 64, 36, 7), '#FFE08A', { line: 4 }), words('万一', 26)), x, y, { turn: -8 }),
-  );
+  stack(thing, at(plaque('万一', 26, { colour: '#FFE08A', line: 4, turn: -8 }), x, y));
 const hat = prop('womans-hat', 84);
 const parachute = stack(
   cel(roundRect(-34, -44, 68, 84, 16), '#F2A33A', { inside: line('M-34,-10H34', '#C97A1E', 6) }),
