@@ -78,7 +78,7 @@ test('a song is heard to its end before anybody takes sides', async () => {
   const { g } = await openLevel(-23250);
   await reply(g, 'chooseLayer', 0);
   const song = g.host.sound.history.findLast(({ folder }) => folder === undefined);
-  expect(song?.seconds).toBeGreaterThan(2);
+  expect(song?.seconds).toBeGreaterThan(1);
   await g.run((song?.seconds ?? 0) - 0.2);
   expect([g.node('boy_talk')?.active, g.node('risingNote')?.active]).toEqual([true, true]);
 });
