@@ -1,29 +1,15 @@
-import { change, effect, moveTo, type RankOptions, type Step, shake } from '../../../common/drag/index.ts';
+import { change, cutTo, effect, type RankOptions } from '../../../common/drag/index.ts';
 
-const shrink = change('dog', (dog) => void dog.tween().by(0.3, { scale: -0.03 }).start());
+/** With each hero who sits down, the dog behind the tower has to stretch a little more to see his bed. */
+const stretch = change('ears', (dog) => void dog.tween().by(0.4, { y: 4 }).start());
 
-/** Sixteen heroes are gone in a second. */
-const flee: Step = change(['bg/2', 'bg/3', 'bg/4', 'bg/5', 'bg/6', 'bg/7', 'bg/8'], ({ children }) => {
-  for (const [i, seat] of children.entries())
-    seat
-      .tween()
-      .delay(i * 0.06)
-      .by(0.5, { x: i % 2 ? 520 : -520, y: 130, angle: i % 2 ? -50 : 50 }, { ease: 'quadIn' })
-      .start();
-});
-
-/** Who has beaten more sits higher, and the dog makes himself small. */
+/** Who has beaten more sits higher. */
 export default {
   places: { 1: [5], 2: [17, 1], 3: [9, 16], 4: [3, 13], 5: [12, 14], 6: [6, 11], 7: [2, 7, 15], 8: [4, 10, 8] },
   touchMoveOffset: 190,
   AllTime: 900,
   deductTime: 10,
-  runs: Object.fromEntries(Array.from({ length: 17 }, (_, i) => [i + 1, [shrink, shake('dog', 5)]])),
+  runs: Object.fromEntries(Array.from({ length: 17 }, (_, i) => [i + 1, [stretch]])),
   // Then the dog comes for his bed.
-  closing: [
-    moveTo('board', { y: -190 }, 0.4),
-    effect('dog'),
-    flee,
-    moveTo('dog', { x: 176, y: 376, scale: 1.25 }, 0.7, 'quadOut'),
-  ],
+  closing: [cutTo('roost'), effect('dog')],
 } satisfies RankOptions;

@@ -1,20 +1,38 @@
-import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, standing, tiers } from '../../../common/drag/index.ts';
+import { EAVES, floorOf, halfOf, PITCH } from './eaves.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  over: [sprite('dog=dog', { at: [312, 380] })],
-  vacant: 'nobody',
   id: -23151,
   level,
   texts,
+  board: [sprite('sky=sky'), sprite('ears=ears', { at: [236, 226], ownOrigin: true }), sprite('wall=wall')],
+  innocent: [
+    standing('beast', [halfOf(4) - 46, -floorOf(4) - 4]),
+    standing('fish', [halfOf(5) - 14, -floorOf(5) - 20]),
+  ],
+  vacant: 'nobody',
   size: [112, 126],
-  pitch: [128, 126],
-  places: tiers(8, 132, 60),
+  pitch: [122, 126],
+  places: tiers(EAVES, PITCH, 34),
   waves: [
     [1, 2, 3, 4, 5],
     [6, 7, 8],
   ],
   ticks: true,
   start: -190,
+  above: [
+    lastScene(
+      'roost',
+      standing('bed', screenSpot(360, 890)),
+      actor('kitten', screenSpot(360, 890), { scale: 0.9 }),
+      standing('rim', screenSpot(360, 890)),
+      standing('paws', screenSpot(650, 1000)),
+      actor('dog', screenSpot(650, 940)),
+      standing('runner', screenSpot(220, 1360), { scale: 1.1 }),
+      standing('runner2', screenSpot(830, 1130), { scale: 1.1 }),
+      standing('runner3', screenSpot(850, 1360), { scale: 1.1 }),
+    ),
+  ],
 });
