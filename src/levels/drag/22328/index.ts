@@ -1,4 +1,4 @@
-import { bump, effect, type StripOptions, unveil } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
 
 /** Who takes the wrong child loses time explaining himself. */
 export default {
@@ -7,7 +7,7 @@ export default {
   AllTime: 180,
   deductTime: 10,
   isRandomList: true,
-  // What has queued so nicely has a bill.
-  closing: [unveil('eleventh'), effect('duck')],
+  // The straightest of all gets the little red flower, and the puddle looks under its hood.
+  closing: [cutTo('straight'), effect('duck')],
   runs: Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, [bump(`back${i + 1}`)]])),
 } satisfies StripOptions;

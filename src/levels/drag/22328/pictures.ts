@@ -1,92 +1,272 @@
-/** Eleven yellow raincoats at the kindergarten gate; only the feet differ. */
+/** Rain at the kindergarten: eleven grown-ups shelter in the climbing castle, eleven yellow raincoats want to go home. */
 import {
+  anchors,
   at,
   bust,
   C,
+  card,
   cel,
-  crowd,
+  clipTo,
+  type Drawing,
+  dyed,
   ellipse,
+  fill,
+  framed,
+  gradient,
+  guest,
+  INK,
   line,
-  nobody,
+  live,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
-  poster,
+  polygon,
   prop,
-  scene,
+  roundRect,
+  silhouette,
   small,
   stack,
   standIn,
+  tree,
 } from '../../../../kit/index.ts';
+import { BESIDE, PLACES, SCALE } from './places.ts';
 
-const boot = (colour: string) => cel('M-15,-34H15V2C25,6 25,26 0,26C-25,26 -25,6 -15,2z', colour, { line: 4 });
-const WAYS = [
-  ['frog', '#58B947'],
-  ['fire-engine', '#FF8A3D'],
-  ['watermelon', '#2E8B57'],
-  ['t-rex', '#9B78F0'],
-  ['strawberry', '#FFB7CC'],
-  ['zebra', '#6B6480'],
-  ['star', '#2F4B9B'],
-  ['shallow-pan-of-food', '#FFFFFF'],
-  ['soccer-ball', '#35BDB2'],
-  ['locomotive', '#E0453A'],
-] as const;
-const coat = (look: PersonOptions) =>
-  at(small(bust({ as: 'rain', age: 'child', ...look, shadow: false }, 50), 0.56), 0, 4);
+const ORANGE = '#FF9A2E';
+const YELLOW = '#FFCB3D';
+const COAT: PersonOptions = {
+  outfit: 'raincoat',
+  wears: [['rainHood', YELLOW]],
+  age: 'child',
+  hair: 'short',
+  shadow: false,
+};
 const MOODS = ['laugh', 'happy', 'wink', 'talk', 'shy', 'smug', 'calm', 'happy', 'laugh', 'talk'] as const;
-const children = WAYS.map(([motif, colour], i) =>
-  standIn(
-    stack(
-      [-27, 27].map((x) => stack(at(boot(colour), x, 40, { scale: 1.3 }), prop(motif, 34, { x, y: 34, line: 3 }))),
-      coat({ mood: MOODS[i], sex: i % 2 ? 'f' : 'm' }),
+
+const rind = stack(
+  cel('M-66,0C-66,-76 66,-76 66,0Q0,18 -66,0z', '#3FA45A', {
+    inside: line('M-40,4Q-38,-40 -16,-62M0,8V-62M40,4Q38,-40 16,-62', '#1F6B3A', 9),
+  }),
+);
+const cake = stack(
+  cel('M-60,-6V34Q0,60 60,34V-6z', '#FFE3C0', { inside: line('M-60,18Q0,44 60,18', C.pink, 9) }),
+  cel(ellipse(0, -6, 60, 20), '#FFFFFF', { inside: fill(ellipse(0, -6, 20, 7), '#E8C8D0') }),
+);
+const redCard = cel(roundRect(-26, -84, 52, 76, 6), C.red);
+/** Their boots, and who goes with them. */
+const PAIRS: readonly (readonly [motif: string, boots: string, parent: PersonOptions])[] = [
+  [
+    'frog',
+    '#58B947',
+    { hair: 'crew', outfit: 'dungarees', holds: [prop('net-with-handle', 170, { y: -50 })], wears: ['glasses'] },
+  ],
+  ['fire-engine', '#FF8A3D', { as: 'firefighter', holds: [prop('fire-extinguisher', 120)] }],
+  ['watermelon', '#E8455E', { age: 'old', outfit: 'vest', hair: 'bald', mood: 'laugh' }],
+  ['t-rex', '#9B78F0', { outfit: 'coat', hair: 'curly', wears: ['glasses'], holds: [prop('bone', 170, { turn: 30 })] }],
+  ['strawberry', '#FFB7CC', { sex: 'f', hair: 'long', outfit: 'apron', holds: [at(cake, 0, -40)] }],
+  ['zebra', '#6B6480', { as: 'policeman', gloves: '#FFFFFF', holds: [prop('stop-sign', 110, { y: -40 })] }],
+  ['star', '#2F4B9B', { sex: 'f', hair: 'bob', outfit: 'pyjamas', holds: [prop('telescope', 150)] }],
+  ['shallow-pan-of-food', '#FFFFFF', { as: 'cook', holds: [prop('spoon', 130, { y: -30 })] }],
+  ['soccer-ball', '#35BDB2', { hair: 'short', outfit: 'sport', colour: '#3D3A50', holds: [redCard] }],
+  [
+    'locomotive',
+    '#E0453A',
+    { sex: 'f', age: 'old', hair: 'bun', outfit: 'flowered', holds: [prop('luggage', 150, { y: 50 })] },
+  ],
+];
+const GUARD: PersonOptions = { as: 'guard', age: 'old', holds: [prop('baguette-bread', 170)] };
+const parentOf = (id: number): Drawing => {
+  const look: PersonOptions = {
+    mood: MOODS[id % 10] ?? 'happy',
+    look: 1,
+    armsDo: [{ to: [-74, 176] }, undefined],
+    shadow: false,
+    ...(id === 11 ? GUARD : PAIRS[id - 1]?.[2]),
+  };
+  const [x, y] = anchors(look).hair;
+  return stack(person(look), id === 3 && at(rind, x, 34 - y, { turn: -6 }));
+};
+
+const webbed = (x: number) =>
+  cel(path`M${x - 8},-34h16v18l26,20q-18,8 -26,0q-8,8 -16,0q-12,8 -26,0l26,-20z`, ORANGE, { line: 5 });
+const child = (id: number): Drawing =>
+  id === 11
+    ? stack(
+        [-22, 22].map(webbed),
+        person({ ...COAT, wears: [['rainHood', YELLOW], 'mask'], mood: 'calm', boots: ORANGE }),
+        [-22, 22].map(webbed),
+      )
+    : person({
+        ...COAT,
+        mood: MOODS[id - 1] ?? 'happy',
+        boots: PAIRS[id - 1]?.[1] ?? C.red,
+        armsDo: [{ to: [-70, 150] }, undefined],
+      });
+/** From behind all of them are the same, but for how they stand. */
+const behind = (boots: string, leans = 0, more: PersonOptions = {}): Drawing => {
+  const [x, y] = anchors({ ...COAT, leans }).face;
+  return stack(
+    person({ ...COAT, back: true, boots, leans, ...more }),
+    at(
+      cel('M-8,-104C-92,-100 -94,20 -66,78Q0,100 66,78C94,20 92,-100 8,-104Q0,-112 -8,-104z', YELLOW, {
+        inside: line('M0,-104V84M-60,66Q0,86 60,66', '#D99A1E', 5),
+      }),
+      x,
+      -y,
+      { turn: leans, scale: 0.84 },
+    ),
+  );
+};
+const duckBehind = stack(behind(ORANGE), [-24, 24].map(webbed));
+const empty = at(silhouette(person(COAT), '#8FA3C4'), 0, 0, { opacity: 0.42 });
+
+/** Sitting down, the soles of the boots nearly in one's face. */
+const boot = (x: number, colour: string, motif: string) =>
+  stack(
+    cel(path`M${x - 31},6C${x - 34},-40 ${x + 34},-40 ${x + 31},6V34Q${x},58 ${x - 31},34z`, colour, { line: 5 }),
+    prop(motif, 46, { x, y: 6, line: 3 }),
+  );
+const seated = (look: PersonOptions, feet: Drawing) =>
+  standIn(stack(at(small(bust({ ...COAT, ...look }, 70), 0.74), 0, 0), at(feet, 0, 18)));
+const flipper = (x: number) =>
+  cel(
+    path`M${x - 8},40L${x - 34},-20Q${x - 22},-34 ${x - 14},-22Q${x},-46 ${x + 14},-22Q${x + 22},-34 ${x + 34},-20L${x + 8},40z`,
+    ORANGE,
+    {
+      line: 5,
+      inside: line(path`M${x},34V-22M${x - 4},34L${x - 20},-14M${x + 4},34L${x + 20},-14`, '#D9731A', 4),
+    },
+  );
+
+/** One floor of the castle: arches in its plastic wall, from its left to its right end. */
+const ROOMS = ['#FFF0CF', '#DDF1FC', '#FFE3EA', '#E6F7DC'];
+const deck = (y: number, row: number, colour: string, bays = 4) =>
+  stack(
+    cel(path`M-364,${y - 204}h${bays * 180 + 8}v204h${-bays * 180 - 8}z`, colour, { line: 6 }),
+    Array.from({ length: bays }, (_, i) =>
+      cel(path`M${i * 180 - 352},${y}V${y - 120}q0,-66 82,-66t82,66V${y}z`, ROOMS[(i + row) % 4] ?? C.yellow, {
+        line: 5,
+      }),
+    ),
+    cel(roundRect(-374, y - 8, bays * 180 + 28, 22, 9), YELLOW),
+  );
+const roof = (x: number, colour: string) =>
+  cel(path`M${x - 196},-276L${x},-420L${x + 196},-276Q${x},-258 ${x - 196},-276z`, colour, {
+    inside: fill(path`M${x - 70},-250L${x},-420L${x + 70},-250z`, '#FFFFFF', { opacity: 0.3 }),
+  });
+const drops = (height: number) =>
+  line(
+    Array.from({ length: 46 }, (_, i) => path`M${(i * 277) % 1000},${(i * 411) % height}l-7,30`).join(''),
+    '#FFFFFF',
+    4,
+    { opacity: 0.7 },
+  );
+const castle = framed(
+  stack(
+    fill('M-500,-400H500V200H-500z', gradient(['#8FB3D1', '#C3D8E6'])),
+    at(tree({ size: 1.1 }), -420, 220),
+    at(tree({ size: 1.1 }), 440, 220),
+    fill('M-500,190H500V400H-500z', '#7F93B8'),
+    fill([-380, 60, 330].map((x) => ellipse(x, 336, 110, 16)).join(''), '#A9C3E0'),
+    deck(306, 2, '#58B85C', 3),
+    deck(100, 1, '#F0705A'),
+    deck(-104, 0, '#4F8FD8'),
+    roof(-180, '#E8455E'),
+    roof(180, '#FFA53C'),
+    // The slide is the way down for everybody.
+    cel(polygon([190, 106], [280, 106], [372, 300], [372, 330], [300, 330]), '#FF7FA8', {
+      inside: line('M236,110L340,326', '#FFB7CC', 26),
+    }),
+    at(drops(800), -500, -400),
+  ),
+  -500,
+  -400,
+  1000,
+  800,
+);
+
+const duckBefore = stack(
+  person({ ...COAT, hair: 'bald', animal: 'duck', mood: 'smug', boots: ORANGE }),
+  [-24, 24].map(webbed),
+);
+const POOL = ellipse(500, 1172, 270, 160);
+const last = ownScreen(
+  gradient(['#8FB3D1', '#DCE8EE', '#C3D8E6']),
+  at(tree({ size: 1.6 }), 150, 850),
+  at(tree({ size: 1.5 }), 860, 850),
+  cel('M0,800H1000V900H0z', '#F2C9A0'),
+  fill('M0,860H1000V1750H0z', '#7F93B8'),
+  PAIRS.map(([, boots], i) =>
+    at(
+      person({
+        ...COAT,
+        boots,
+        mood: i % 3 ? 'shock' : 'doubt',
+        look: i < 5 ? 1 : -1,
+        leans: (i % 2 ? -9 : 8) + (i % 3) * 3,
+      }),
+      140 + i * 80,
+      890 + (i % 2) * 16,
+      { scale: 0.62 },
     ),
   ),
+  cel(POOL, '#BFE0F5', { line: 6 }),
+  clipTo(at(duckBefore, 500, 1026, { turn: 180, flip: true }), POOL),
+  fill(POOL, '#9CC8E8', { opacity: 0.3 }),
+  line('M290,1150q40,-14 80,0M630,1240q40,-14 80,0', '#FFFFFF', 7),
+  drops(1750),
 );
-const dome = (colour: string, motif: string) =>
-  stack(
-    cel('M-74,0C-70,-74 70,-74 74,0Q56,-14 37,0Q18,-14 0,0Q-18,-14 -37,0Q-56,-14 -74,0z', colour),
-    prop(motif, 50, { y: -30, line: 3.5 }),
-  );
-const pole = stack(line('M0,-6V76', '#3D2436', 9), line('M0,-6V74', '#FFF6E3', 3));
-const parents = crowd(10, 4);
-/** Room for one child, as wide as a raincoat. */
-const room = at(small(nobody('#FFFFFF', '#3D2436'), 0.6), 6, 12);
-const waits = (i: number) =>
-  stack(
-    at(pole, -8, -56),
-    at(small(bust({ ...parents[i], shadow: false }, 80), 0.62), -44, 52),
-    at(dome(WAYS[i]?.[1] ?? C.blue, WAYS[i]?.[0] ?? 'star'), -40, -56),
-    room,
-  );
 
 export default pictures('f22328', {
-  wall: scene(place('gate', { size: 'full', weather: 'rain', signs: ['向阳幼儿园'] })),
-  ...Object.fromEntries(children.map((child, i) => [i + 1, child])),
-  ...Object.fromEntries(WAYS.map((_, i) => [`back${i + 1}`, waits(i)])),
-  11: standIn(
-    stack(
-      [-24, 24].map((x) => cel(`M${x - 6},6h12v22l20,14h-46l14,-14z`, '#FF9A2E', { line: 4 })),
-      at(small(bust({ as: 'rain', animal: 'duck', age: 'child', mood: 'smug', shadow: false }, 64), 0.6), 0, 18),
+  wall: castle,
+  cone: stack(
+    cel(roundRect(-34, -12, 68, 14, 5), '#FF8A3D'),
+    cel('M-22,-12L-7,-74H7L22,-12z', '#FFCB3D', { inside: line('M-20,-34H20', '#FFFFFF', 11) }),
+  ),
+  bear: at(prop('teddy-bear', 74), 0, -37),
+  ...Object.fromEntries(
+    PLACES.flatMap(([id]) => [
+      [
+        id,
+        id === 11
+          ? seated({ wears: [['rainHood', YELLOW], 'mask'], mood: 'calm' }, stack([-33, 33].map(flipper)))
+          : seated(
+              { mood: MOODS[id - 1] ?? 'happy' },
+              stack([-33, 33].map((x) => boot(x, PAIRS[id - 1]?.[1] ?? C.red, PAIRS[id - 1]?.[0] ?? 'star'))),
+            ),
+      ],
+      [`on${id}`, child(id)],
+      [`back${id}`, at(stack(at(parentOf(id), -BESIDE / SCALE, 0), empty), 0, 57.5, { scale: SCALE })],
+    ]),
+  ),
+  straight: last,
+  duck: stack(behind(ORANGE, 0, { armsDo: [undefined, { to: [92, 104] }] }), [-24, 24].map(webbed)),
+  teacher: live('teacher', {
+    side: 'right',
+    pose: 'propose',
+    leans: -6,
+    mood: 'happy',
+    armsDo: [undefined, { to: [196, 176] }],
+    holds: [undefined, dyed(prop('rosette', 84), C.red)],
+  }),
+  guard: guest('门卫', {
+    ...GUARD,
+    mood: 'smug',
+    look: -1,
+    armsDo: [undefined, 'give'],
+    holds: [undefined, prop('baguette-bread', 170)],
+  }),
+  banner: card.plain(
+    card.ground('rays', '#7FA6C9'),
+    ...[0, 1, 2, 3].map(
+      (i) =>
+        [
+          i === 2 ? duckBehind : behind(PAIRS[i]?.[1] ?? INK, [-6, -5, 0, 6][i]),
+          46 + i * 70,
+          176,
+          { scale: 0.46 },
+        ] as const,
     ),
-  ),
-  back11: stack(
-    at(small(bust({ as: 'guard', age: 'old', mood: 'calm', shadow: false }, 80), 0.66), -44, 52),
-    prop('baguette-bread', 70, { x: -92, y: 12 }),
-    room,
-  ),
-  eleventh: stack(
-    cel(ellipse(0, 0, 210), '#BFE3F7', { line: 8 }),
-    line(
-      'M-120,-150l-10,34M-40,-182l-10,34M60,-176l-10,34M138,-120l-10,34M-168,-60l-10,34M172,-20l-10,34',
-      '#FFFFFF',
-      8,
-    ),
-    at(bust({ as: 'rain', animal: 'duck', age: 'child', mood: 'smug', shadow: false }, 84), 0, 96, { scale: 1.5 }),
-  ),
-  banner: poster(
-    '#7FA6C9',
-    'floor',
-    ...[0, 1, 2, 3].map((i) => [children[i * 2] ?? parents, 38 + i * 58, 96] as never),
   ),
 });

@@ -1,27 +1,24 @@
-import { grid, lastPicture, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { PLACES, SCALE } from './places.ts';
 import texts from './texts.ts';
 
 export default stripScene({
   id: -22328,
   level,
   texts,
-  board: [sprite('wall=wall', { at: [0, 330] })],
-  over: [lastPicture('eleventh')],
   frame: 'own',
   size: [102, 115],
   plates: false,
-  spots: Object.fromEntries(
-    Object.entries(
-      grid(
-        [
-          [1, 2, 3, 4],
-          [5, 6, 7, 8],
-          [11, 9, 10],
-        ],
-        [184, 218],
-        226,
-      ),
-    ).map(([id, [x, y]]) => [id, [x + 34, y - 40]]),
-  ),
+  spots: PLACES.map(([id, [x, y]]) => [id, { at: [x, y], as: `on${id}`, scale: SCALE }]),
+  innocent: [standing('cone', [336, -316]), standing('bear', [262, -236], { angle: -24 })],
+  board: [sprite('wall=wall')],
+  above: [
+    lastScene(
+      'straight',
+      standing('duck', screenSpot(500, 1016)),
+      actor('guard', screenSpot(668, 1010), { scale: 1.05 }),
+      actor('teacher', screenSpot(262, 1030), { scale: 1.05 }),
+    ),
+  ],
 });
