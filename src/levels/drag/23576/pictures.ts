@@ -1,4 +1,4 @@
-/** A flying saucer in the maize, long after midnight, and what a hardware shop can do about it. */
+/** A flying saucer has come down on a hardware shop in the maize, and the shop is open: a pot lid, a clothes fork, three folding stools. */
 import {
   at,
   banknote,
@@ -6,52 +6,151 @@ import {
   C,
   card,
   cel,
-  centred,
   changing,
   cracked,
+  creature,
+  type Drawing,
   dyed,
   ellipse,
   fill,
   gong,
+  gradient,
   guest,
   INK,
   lightCone,
   line,
-  onFeet,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
+  plaque,
   polygon,
-  potLid,
   prop,
-  put,
-  rigOf,
+  rod,
   roundRect,
-  scene,
   shattered,
+  specks,
   stack,
   tapeRoll,
   upright,
+  vapour,
   WOOD,
 } from '../../../../kit/index.ts';
+import { TILT } from './hull.ts';
 
 const METAL = '#A9B7E0';
+/** The hull from rim to rim, with its lights. */
 const ship = stack(
-  cel(ellipse(0, 34, 180, 40), '#6F7FB8'),
+  cel(ellipse(0, 34, 180, 44), '#6F7FB8'),
   cel(ellipse(0, 0, 300, 62), METAL, {
     inside: stack(
       fill(ellipse(-60, -30, 190, 16), '#D3DCF6'),
-      [-220, -110, 0, 110, 220].map((x) => cel(ellipse(x, 26 - Math.abs(x) * 0.06, 13), '#FFE66B', { line: 3 })),
+      [-220, -110, 0, 110, 220].map((x) => cel(ellipse(x, 30 - Math.abs(x) * 0.06, 12), '#FFE66B', { line: 3 })),
     ),
   }),
 );
+/** Aboard everything leans as the ship does. */
+const leaning = (thing: Drawing) => at(thing, 0, 0, { turn: TILT });
 const dome = (colour: string) =>
   cel('M-108,0C-108,-150 108,-150 108,0Q0,26 -108,0z', colour, {
     inside: line('M-74,-30Q-70,-84 -24,-102', '#FFFFFF', 9),
   });
-const alien = (look: PersonOptions, scale: number) =>
-  at(upright('alien', { outfit: 'astronaut', ...look }, 150), 0, 0, { scale });
+const alien = (look: PersonOptions) =>
+  upright('alien', { outfit: 'astronaut', pose: 'sit', shadow: false, ...look }, 150);
+
+const peony = (x: number, y: number, size: number) => prop('hibiscus', size, { x, y, line: 3 });
+/** Enamel with peonies: the pot, and the lid that belongs to it. */
+const lid = stack(
+  cel(ellipse(0, -104, 20, 14), C.red),
+  cel('M-112,0C-106,-120 106,-120 112,0Q0,22 -112,0z', '#FFFFFF', {
+    inside: stack(peony(-44, -40, 56), peony(40, -46, 62)),
+  }),
+  line('M-110,0Q0,22 110,0', '#2F5FB8', 11),
+);
+const pot = stack(
+  line('M-76,-74h-22v24h22M76,-74h22v24h-22', INK, 13),
+  line('M-76,-74h-22v24h22M76,-74h22v24h-22', '#2F5FB8', 6),
+  cel('M-78,-104H78V-14Q78,0 62,0H-62Q-78,0 -78,-14z', '#FFFFFF', { inside: peony(0, -48, 66) }),
+  cel(ellipse(0, -104, 80, 17), '#F2C98A', { inside: fill(ellipse(14, -104, 26, 6), '#FF9A2E') }),
+  line(ellipse(0, -104, 80, 17), '#2F5FB8', 6),
+);
+const stove = cel('M-62,0L-70,-84H70L62,0z', '#8A4A3C', {
+  inside: stack(fill('M-80,-84H80V-68H-80z', '#6B3A34'), fill(roundRect(-26, -48, 52, 30, 8), '#FFB42E')),
+});
+const cob = (size: number, turn: number) =>
+  at(
+    stack(
+      cel('M0,0C-40,-20 -44,-150 0,-190C44,-150 40,-20 0,0z', '#FFCB3D', {
+        inside: line(
+          [-20, -7, 7, 20].map((x) => path`M${x},-10V-170`).join('') +
+            Array.from({ length: 9 }, (_, i) => path`M-44,${-20 - i * 18}h88`).join(''),
+          '#E09A2A',
+          3.5,
+        ),
+      }),
+      cel('M0,14C-60,0 -70,-70 -52,-120C-34,-90 -16,-50 0,14z', '#4FA35A'),
+      cel('M0,14C60,0 70,-70 52,-120C34,-90 16,-50 0,14z', '#3F8F4E'),
+    ),
+    0,
+    0,
+    { scale: size, turn },
+  );
+const stalk = (height: number, colour: string) =>
+  stack(
+    line(path`M0,0V${-height}`, INK, 15),
+    line(path`M0,0V${-height}`, colour, 8),
+    [0.3, 0.5, 0.7, 0.9].map((part, i) => {
+      const side = i % 2 ? 1 : -1;
+      const y = -height * part;
+      return cel(
+        path`M0,${y}Q${side * 40},${y - 60} ${side * 86},${y - 10}Q${side * 40},${y - 30} 0,${y + 16}z`,
+        colour,
+        { line: 4 },
+      );
+    }),
+    at(cob(0.36, 14), 12, -height * 0.5),
+  );
+const maize = (y: number, from: number, to: number, step: number, height: number) =>
+  Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, i) =>
+    at(stalk(height + ((i * 37) % 50), i % 2 ? '#3F7F5A' : '#2F6B55'), from + i * step, y + ((i * 23) % 20)),
+  );
+const field = (ground: number, moon: readonly [number, number]) =>
+  stack(
+    fill('M0,0H1000V1750H0z', gradient(['#1E2160', '#3A3A8A', '#5B4A9A'])),
+    specks(40, 1000, ground - 100, { colour: '#FFF6D0' }),
+    fill(ellipse(moon[0], moon[1], 62), '#FFF0BE'),
+    fill(ellipse(moon[0] + 18, moon[1] + 14, 12), '#F2DB9A'),
+    maize(ground, 20, 990, 74, 170),
+    fill(path`M0,${ground - 14}H1000V1750H0z`, '#6B4F5E'),
+    line(
+      Array.from({ length: 9 }, (_, i) => path`M${i * 60 + 260},${ground}L${i * 210 - 340},1750`).join(''),
+      '#59414F',
+      14,
+    ),
+  );
+
+/** The shop as one looks into it, and what stands before whoever serves. */
+const shopBack = stack(
+  cel('M-136,0V-284H136V0z', '#FFE1A0', {
+    inside: stack(
+      fill('M-136,-196H136v10H-136z', '#C98A54'),
+      fill(ellipse(0, -240, 130, 60), '#FFF6D0', { opacity: 0.7 }),
+    ),
+  }),
+  [
+    ['hammer', -104],
+    ['wrench', -58],
+    ['bucket', -8],
+    ['light-bulb', 40],
+    ['screwdriver', 88],
+  ].map(([name, x]) => prop(String(name), 42, { x: Number(x) + 6, y: -220, line: 3 })),
+  cel(roundRect(-152, -304, 304, 30, 8), '#C8442F'),
+  at(plaque('五金', 58, { colour: C.yellow }), -44, -342),
+);
+const shopFront = stack(
+  cel('M-142,0V-98H142V0z', '#4F8FB0', { inside: line('M-70,-98V0M0,-98V0M70,-98V0', '#3A7390', 6) }),
+  cel(roundRect(-154, -108, 308, 20, 7), '#E8B878'),
+);
 const mast = (bent: boolean) =>
   stack(
     line(bent ? 'M0,0V-60L48,-84L20,-120' : 'M0,0V-150', INK, 15),
@@ -148,33 +247,45 @@ const map = (stars: boolean) =>
         ],
   );
 
-export default pictures('f23576', {
-  bg: scene(
-    place('field.wheat', {
-      size: 'full',
-      time: 'night',
-      without: ['scarecrow', 'cart', 'crop3', 'crop4', 'crop5', 'crop2'],
-    }),
-    ...[-440, -360, -280, 300, 380, 450].map((x, i) =>
-      put(onFeet(prop('ear-of-corn', 130, { turn: -45 })), 500 + x, 960 + (i % 2) * 14),
+const fork = mast(false);
+const legs = stack(
+  [-78, 0, 78].map((x) => rod(path`M${x},-196l24,80l-44,50v60`, '#8E9BBE', 9)),
+  [-78, 0, 78].map((x) => cel(ellipse(x - 22, -6, 28, 9), '#5F6A90')),
+);
+const stools = stack(
+  [-82, 0, 82].map((x) =>
+    stack(
+      rod(path`M${x - 32},-166L${x + 32},0M${x + 32},-166L${x - 32},0`, WOOD.rail, 9),
+      cel(roundRect(x - 40, -184, 80, 22, 7), C.green),
     ),
   ),
+);
+const tape = stack(
+  cel(roundRect(-64, -16, 128, 30, 3), '#E8C48A'),
+  at(cel(roundRect(-54, -14, 108, 28, 3), '#F3D7A6'), 4, 0, { turn: 52 }),
+  at(tapeRoll(54), 74, 22),
+);
+
+export default pictures('f23576', {
+  bg: ownScreen(field(1010, [790, 520])),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('night', '#2F2F7F'),
-    [potLid(150), 150, 56],
-    [cel(ellipse(0, 0, 130, 34), METAL), 150, 104],
-    [at(centred(prop('alien', 70)), 0, 0), 62, 150],
-    [prop('wrench', 74), 226, 150],
+    [cob(0.9, -16), 40, 190],
+    [cob(0.9, 16), 262, 190],
+    [prop('alien', 56), 78, 92],
+    [at(ship, 0, 0, { scale: 0.4 }), 151, 122],
+    [lid, 151, 106, { scale: 0.56 }],
   ),
-  ship: ship,
-  gone: stack(
-    cel(ellipse(0, 0, 60, 15), METAL, { line: 4 }),
-    at(potLid(54), 0, -10),
-    line('M-24,26v14M0,28v20M24,26v14', '#FFE66B', 6),
-  ),
+  ship: leaning(ship),
+  shopBack,
+  shopFront,
+  cobs: stack(at(cob(1.1, -12), -350, 40), at(cob(1.2, 14), 352, 30)),
+  pot: at(stack(stove, at(stack(pot, at(lid, 0, -104, { scale: 0.72 }), at(vapour(50, 2), 0, -190)), 0, -80)), 0, 0, {
+    scale: 0.72,
+  }),
+  open: at(stack(stove, at(stack(pot, at(vapour(110, 3), 0, -110)), 0, -80)), 0, 0, { scale: 0.72 }),
   shop: guest('老板', {
-    age: 'adult',
     hair: 'crew',
     outfit: 'apron',
     colour: '#4F8FD8',
@@ -183,42 +294,57 @@ export default pictures('f23576', {
     mood: 'calm',
     look: 1,
   }),
-  dad: rigOf(alien({}, 0.5), { idle: 'breathe' }),
-  kid: rigOf(alien({ age: 'child' }, 0.5), { idle: 'breathe' }),
-  wife: guest('老板娘', { sex: 'f', hair: 'bun', outfit: 'pyjamas', mood: 'doubt', pose: 'shrug', look: -1 }),
+  dad: creature('外星爸爸', alien({})),
+  kid: creature('外星小孩', alien({ age: 'child' })),
+  away: ownScreen(
+    field(1180, [810, 540]),
+    at(shopBack, 250, 1250, { scale: 0.9 }),
+    at(shopFront, 250, 1250, { scale: 0.9 }),
+    fill('M420,760L340,1300Q560,1380 780,1300L640,760z', '#FFDF5E', { opacity: 0.5 }),
+    at(
+      stack(
+        at(stools, 0, 212, { scale: 0.95 }),
+        at(fork, 216, -36),
+        at(swatter, -216, -36),
+        at(alien({ armsDo: [undefined, 'wave'] }), -150, 24, { scale: 0.5 }),
+        ship,
+        at(dryer, 344, 10, { flip: true }),
+        at(lid, 0, -30, { scale: 1.05 }),
+        at(tape, -110, 8),
+        at(alien({ age: 'child', armsDo: ['wave', undefined] }), 166, 62, { scale: 0.52 }),
+      ),
+      478,
+      680,
+      { turn: -6, scale: 0.88 },
+    ),
+    at(cob(1.3, -14), 150, 1380),
+    at(cob(1.4, 12), 870, 1390),
+  ),
+  wife: guest('老板娘', {
+    sex: 'f',
+    hair: 'bun',
+    wears: ['curlers'],
+    outfit: 'pyjamas',
+    mood: 'shock',
+    pose: 'hug',
+    hugs: stack(at(pot, 0, 50), at(vapour(110, 3), 0, -60)),
+  }),
+  sorry: guest('老板', {
+    hair: 'crew',
+    outfit: 'apron',
+    colour: '#4F8FD8',
+    wears: [['cap', '#E8455E']],
+    pose: 'stand',
+    mood: 'shy',
+    look: -1,
+    tilt: -8,
+  }),
   ...changing({
-    15: [
-      cracked(dome('#9FE8F5')),
-      stack(
-        cel('M-112,0C-104,-120 104,-120 112,0Q0,20 -112,0z', '#DCE6F2', {
-          inside: line('M-76,-24Q-66,-66 -20,-78', '#FFFFFF', 10),
-        }),
-        cel(ellipse(0, -96, 24, 15), '#4A4763'),
-      ),
-    ],
-    16: [mast(true), mast(false)],
-    17: [
-      stack(
-        [-90, 0, 90].map((x) =>
-          stack(
-            line(path`M${x},-90l18,50l-30,26`, INK, 16),
-            line(path`M${x},-90l18,50l-30,26`, '#8E9BBE', 8),
-            cel(ellipse(x - 12, -6, 26, 8), '#5F6A90'),
-          ),
-        ),
-      ),
-      stack(
-        [-92, 0, 92].map((x) =>
-          stack(
-            line(path`M${x - 34},-84L${x + 34},0M${x + 34},-84L${x - 34},0`, INK, 15),
-            line(path`M${x - 34},-84L${x + 34},0M${x + 34},-84L${x - 34},0`, WOOD.rail, 8),
-            cel(roundRect(x - 42, -96, 84, 16, 6), C.green),
-          ),
-        ),
-      ),
-    ],
-    18: [dish, swatter],
-    19: [nozzle, dryer],
+    15: [leaning(cracked(dome('#9FE8F5'))), leaning(lid)],
+    16: [leaning(mast(true)), leaning(fork)],
+    17: [legs, stools],
+    18: [leaning(dish), leaning(swatter)],
+    19: [leaning(nozzle), leaning(at(dryer, 0, 0, { flip: true }))],
     21: [panel, scaleDial],
     22: [stick(true), stick(false)],
     23: [map(true), map(false)],
@@ -234,20 +360,22 @@ export default pictures('f23576', {
       ),
     ],
     25: [
-      shattered(bulb({ on: false })),
-      stack(at(lightCone(120, { width: 110 }), 0, -30, { turn: -90 }), prop('flashlight', 90, { turn: -45 })),
+      stack(rod('M0,-64V-30', '#4A4763', 5), shattered(bulb({ on: false }))),
+      stack(
+        rod('M0,-64V-30', '#4A4763', 5),
+        at(lightCone(120, { width: 110 }), 0, 34, { turn: 90 }),
+        prop('flashlight', 90, { turn: 135 }),
+      ),
     ],
     26: [cracked(dyed(prop('police-car-light', 84), '#9A93B0')), gong(104)],
     27: [
-      stack(
-        line('M-50,0l22,-16l14,22l24,-26l20,20l22,-12', INK, 13),
-        line('M-50,0l22,-16l14,22l24,-26l20,20l22,-12', '#3A3468', 7),
+      leaning(
+        stack(
+          line('M-50,0l22,-16l14,22l24,-26l20,20l22,-12', INK, 13),
+          line('M-50,0l22,-16l14,22l24,-26l20,20l22,-12', '#3A3468', 7),
+        ),
       ),
-      stack(
-        cel(roundRect(-64, -16, 128, 30, 3), '#E8C48A'),
-        at(cel(roundRect(-54, -14, 108, 28, 3), '#F3D7A6'), 4, 0, { turn: 52 }),
-        at(tapeRoll(54), 74, 22),
-      ),
+      leaning(tape),
     ],
   }),
 });

@@ -1,6 +1,11 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, tokenScene } from '../../../common/drag/index.ts';
+import { aboard } from './hull.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const SHOP = -222;
+const COUNTER = -222;
+const STOVE = [2, -330] as const;
 
 export default tokenScene({
   id: -23576,
@@ -8,27 +13,34 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
-    sprite('ship=ship', { at: [0, 70] }),
-    actor('shop', [-190, -216], { scale: 0.56 }),
-    actor('dad', [206, -212]),
-    actor('kid', [284, -216]),
+    standing('shopBack', [SHOP, -326]),
+    standing('ship', aboard(0, 0)),
+    actor('shop', [SHOP - 4, -330], { scale: 0.56 }),
+    standing('shopFront', [SHOP, -326]),
+    actor('dad', aboard(-172, -56), { scale: 0.58 }),
+    standing('open', STOVE, { active: false }),
   ],
-  front: [
-    sprite('gone=gone', { at: [150, 330], active: false }),
-    actor('wife', [60, -216], { scale: 0.6, active: false }),
-  ],
+  innocent: [standing('pot', STOVE), actor('kid', aboard(190, -50), { scale: 0.58 })],
+  front: [standing('cobs', [0, -340])],
   things: {
-    15: [0, 92],
-    16: [196, 98],
-    17: [0, -128],
-    18: [-196, 98],
-    19: [-300, -6],
-    21: [-306, -338],
-    22: [-176, -338],
-    23: [-38, -338],
-    24: [76, -338],
-    25: [184, -338],
-    26: [304, -338],
-    27: [128, 22],
+    15: { at: aboard(0, 22), z: 1 },
+    16: aboard(258, 20),
+    17: [196, -206],
+    18: aboard(-250, 20),
+    19: { at: aboard(318, 0), z: 1 },
+    21: { at: [SHOP - 100, COUNTER + 8], scale: 0.62, z: 1 },
+    22: { at: [SHOP + 100, COUNTER + 6], scale: 0.62, z: 1 },
+    23: { at: aboard(190, -18), scale: 0.52, z: 2 },
+    24: { at: aboard(-172, -16), scale: 0.62, z: 2 },
+    25: [92, -108],
+    26: { at: aboard(128, 52), scale: 0.56, z: 1 },
+    27: { at: aboard(60, -4), z: 1 },
   },
+  above: [
+    lastScene(
+      'away',
+      actor('sorry', screenSpot(300, 1310), { scale: 0.9 }),
+      actor('wife', screenSpot(560, 1320), { scale: 0.96 }),
+    ),
+  ],
 });
