@@ -1,7 +1,12 @@
-import { effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, hide, moveBy, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [hide('giant'), show('rest', 0.3), effect('horn')],
+  closing: [
+    hide(['giant', 'cat']),
+    show(['rest', 'catFree', 'hushed']),
+    ...['arms', 'new_4', 'new_7', 'new_9'].map((part) => moveBy(part, { y: -60 }, 0)),
+    effect('horn'),
+  ],
   runs: {
     1: [effect('sweep')],
     2: [effect('splash')],

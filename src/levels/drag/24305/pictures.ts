@@ -3,49 +3,113 @@ import {
   at,
   banknote,
   bathtub,
+  bus,
+  bust,
   C,
   cabinet,
   card,
+  cat,
   cel,
   centred,
   changing,
   circusTent,
   clock,
-  crowd,
   cushion,
   ellipse,
   fill,
   guest,
-  head,
   headOf,
   INK,
+  LOOKS,
   line,
+  motorcar,
   type PersonOptions,
   path,
   person,
   pictures,
   place,
+  plaque,
   polygon,
   prop,
+  rod,
   roundRect,
   rowingBoat,
   scene,
   stack,
+  stillCat,
   strawBale,
   streetLamp,
   tableLamp,
   WOOD,
 } from '../../../../kit/index.ts';
 
-const deck = stack(
-  cel(roundRect(-520, -30, 1040, 64, 4), '#9AA1BE', { inside: line('M-520,4H520', '#7C84A6', 6) }),
-  line('M-520,-74H520', INK, 11),
-  line('M-520,-74H520', '#D8DCEC', 5),
-  Array.from({ length: 14 }, (_, i) => line(path`M${-500 + i * 76},-74V-30`, INK, 6)),
-  prop('automobile', 84, { x: -260, y: -56 }),
-  prop('bus', 104, { x: -60, y: -64 }),
-  prop('taxi', 80, { x: 130, y: -54 }),
-  prop('motor-scooter', 64, { x: 270, y: -52 }),
+/** The bridge from below: a slab on two walls of stone, and between them the river. All counted from the middle. */
+const STONE = '#CFC6DC';
+const blocks = (x: number) =>
+  stack(
+    cel(roundRect(x, -270, 330, 790, 0), STONE),
+    line(
+      Array.from({ length: 9 }, (_, i) => {
+        const y = -190 + i * 52;
+        return path`M${x + 8},${y}H${x + 322}M${x + 70 + (i % 2) * 50},${y}v52M${x + 190 + (i % 2) * 50},${y}v52`;
+      }).join(''),
+      '#B4A9C8',
+      4,
+    ),
+  );
+const ledge = (x: number, y: number, width: number) =>
+  stack(cel(roundRect(x, y, width, 420, 6), '#B9AECB'), cel(roundRect(x - 6, y - 8, width + 12, 26, 8), '#E6DFEE'));
+const hook = (x: number) => rod(path`M${x - 9},-214h9v22q0,12 -12,12`, '#6B7191', 5);
+const walls = stack(
+  fill('M-220,0H220V320H-220z', '#5FA9D6'),
+  line('M-150,60h70M40,96h90M-130,150h50', '#A9DBF2', 6),
+  blocks(-540),
+  blocks(210),
+  ledge(-540, 60, 350),
+  ledge(190, 60, 350),
+  [-236, 224, 306].map(hook),
+);
+const water = stack(
+  fill('M-500,296H500V875H-500z', '#5FA9D6'),
+  line('M-190,300q24,-12 48,0t48,0t48,0t48,0t48,0t48,0t48,0t48,0', '#E4F6FF', 7),
+  line('M-130,350h60M70,390h66M-130,430h80M30,340h60', '#A9DBF2', 6),
+  ledge(-540, 250, 390),
+  ledge(150, 250, 390),
+);
+const slab = stack(
+  cel(roundRect(-520, -334, 1040, 78, 4), '#9AA1BE', { inside: line('M-520,-280H520', '#7C84A6', 7) }),
+  cel(roundRect(-520, -344, 1040, 26, 6), '#D8DCEC'),
+);
+const traffic = stack(
+  at(bus({ riders: [LOOKS.yanLi, LOOKS.teacher, LOOKS.boss], sign: '早班' }), -196, -322, { scale: 0.4 }),
+  at(motorcar({ colour: C.yellow, riders: [LOOKS.rider] }), 66, -322, { scale: 0.4 }),
+  at(motorcar({ colour: C.red, riders: [LOOKS.doctor, LOOKS.duanAn] }), 274, -322, { scale: 0.4 }),
+);
+/** Nobody tells him: a finger on the lips, all along the parapet. */
+const HUSH = { to: 'mouth', points: true } as const;
+const hushed = stack(
+  [
+    { ...LOOKS.yanLi, armsDo: [undefined, HUSH], mood: 'wink' } as const,
+    { ...LOOKS.boss, armsDo: [HUSH, undefined], mood: 'shock' } as const,
+    { ...LOOKS.rider, armsDo: ['wave', HUSH], mood: 'laugh' } as const,
+    { ...LOOKS.grandma, armsDo: [HUSH, 'wave'], mood: 'happy' } as const,
+    { ...LOOKS.duanAn, armsDo: [undefined, HUSH], mood: 'doubt' } as const,
+  ].map((who, i) => at(bust({ ...who, shadow: false }, 90), -290 + i * 146, -322 + (i % 2) * 8, { scale: 0.57 })),
+);
+/** Arms as long as his: from the shoulder straight up to the bridge, palms flat against it. */
+const SLEEVE = '#5F8F7A';
+const arms = stack(
+  [-1, 1].map((side) =>
+    stack(
+      line(path`M${side * 76},52Q${side * 176},62 ${side * 164},-50L${side * 160},-196`, INK, 72),
+      line(path`M${side * 76},52Q${side * 176},62 ${side * 164},-50L${side * 160},-196`, SLEEVE, 60),
+      cel(roundRect(side * 160 - 26, -226, 52, 44, 16), '#FBCFA8'),
+      cel(roundRect(side * 160 - 44, -254, 88, 38, 17), '#FBCFA8', {
+        inside: line(path`M${side * 160 - 20},-254v16M${side * 160},-254v16M${side * 160 + 20},-254v16`, '#D99A72', 4),
+      }),
+      cel(roundRect(side * 160 - 38, -196, 76, 24, 10), '#4A7563'),
+    ),
+  ),
 );
 const giant: PersonOptions = {
   age: 'old',
@@ -55,7 +119,25 @@ const giant: PersonOptions = {
   colour: '#5F8F7A',
   wears: ['beard'],
 };
+/** His own arms are behind him: the long ones are drawn. */
+const HIDDEN: PersonOptions = {
+  armsDo: [
+    { to: [0, 150], goes: 'behind' },
+    { to: [0, 150], goes: 'behind' },
+  ],
+};
 const tiny = (name: string, size: number) => prop(name, size, { line: 3.5 });
+/** His toes stick out of the river. */
+const toes = stack(
+  [-66, 66].map((x) =>
+    stack(
+      [-34, -14, 4, 22].map((dx, i) =>
+        cel(ellipse(x + dx * Math.sign(x) * -1, -14 + i * 3, 13 - i, 20 - i * 2), '#FBCFA8', { line: 4 }),
+      ),
+    ),
+  ),
+  line('M-120,4q20,-9 40,0t40,0t40,0t40,0t40,0t40,0', '#E4F6FF', 6),
+);
 const lid = stack(
   cel(ellipse(0, 0, 34), '#8A93AE'),
   line(ellipse(0, 0, 24), '#6A7390', 5),
@@ -80,30 +162,41 @@ export default pictures('f24305', {
   bg: scene(
     place('waterside.bridge', { size: 'full', time: 'dawn', without: ['bridge', 'boat', 'willow', 'reeds', 'lamp'] }),
   ),
+  walls,
+  water,
+  slab,
+  traffic,
+  hushed,
+  arms,
+  pier: plaque('承重中', 26),
+  cat: cat('curl'),
+  catFree: cat('lie', { mood: 'talk' }),
   token: banknote('100', { width: 76 }),
-  banner: card.plain(
-    card.ground('plain', '#8FB8C9'),
-    [head({ ...giant, mood: 'shy' }), 151, 124, { scale: 0.95 }],
-    [cel(roundRect(-170, -15, 340, 30, 0), '#9AA1BE'), 150, 50],
-    [prop('bus', 56), 70, 18],
-    [prop('taxi', 48), 214, 22],
-    [prop('toothbrush', 44), 262, 132],
-  ),
-  strings: line('M-318,-380V0M-306,-380V-110M262,-380V-160M218,-380V10', INK, 4),
-  deck: deck,
-  giant: guest('巨人爷爷', { ...giant, pose: 'up', mood: 'shy' }),
-  rest: guest('巨人爷爷', { ...giant, pose: 'cheer', face: { eyes: 'down', mouth: 'laugh' } }),
-  folk: stack(
-    crowd(3, 7).map((who, i) =>
-      at(person({ ...who, pose: i === 1 ? 'wave' : 'point', shadow: false }), i * 44, 0, { scale: 0.3 }),
+  banner: card.plain(card.ground('plain', '#8FD0E8'), [
+    stack(
+      at(person({ ...giant, ...HIDDEN, mood: 'scared', shadow: false }), 0, 404, { scale: 1.55 }),
+      arms,
+      traffic,
+      slab,
+      at(lid, 0, 150),
+      at(stillCat('curl'), 0, -200, { scale: 0.5 }),
     ),
-  ),
+    151,
+    212,
+    { scale: 0.46 },
+  ]),
+  giant: guest('巨人爷爷', { ...giant, ...HIDDEN, mood: 'scared' }),
+  rest: guest('巨人爷爷', { ...giant, ...HIDDEN, face: { eyes: 'down', mouth: 'smile' } }),
   ...changing({
-    1: [tiny('toothbrush', 62), prop('broom', 150)],
+    1: [at(tiny('toothbrush', 66), 0, 0, { turn: -45 }), at(prop('broom', 150), 0, 0, { turn: -45 })],
     2: [tiny('teacup-without-handle', 56), bathtub({ width: 190, foam: false })],
     3: [
-      stack(tiny('flat-shoe', 46), prop('flat-shoe', 46, { x: 56, y: 2, line: 3.5 })),
-      stack(at(rowingBoat({ width: 150 }), -62, 0), at(rowingBoat({ width: 150, colour: '#4F9BC4' }), 72, 0)),
+      stack(
+        toes,
+        prop('flat-shoe', 44, { x: -74, y: -40, line: 3.5 }),
+        prop('flat-shoe', 44, { x: 58, y: -40, line: 3.5 }),
+      ),
+      stack(toes, at(rowingBoat({ width: 140 }), -70, 14), at(rowingBoat({ width: 140, colour: '#4F9BC4' }), 70, 14)),
     ],
     4: [
       cel(ellipse(0, 0, 15), C.yellow, {
