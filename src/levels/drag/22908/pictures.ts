@@ -1,94 +1,143 @@
-/** A staircase on Monday morning: one bun goes in at the bottom, a whole building comes out on top. */
+/** Monday morning in an old house around a yard: one bun below, the universe on top. */
 import {
   at,
-  basin,
   buns,
   bust,
   C,
+  card,
   cel,
-  centred,
   type Drawing,
   ellipse,
   fill,
   fit,
+  flatDoor,
   framed,
   LOOKS,
   line,
-  mini,
-  nobody,
+  live,
   type PersonOptions,
+  path,
   pictures,
-  place,
-  poster,
+  plaque,
   prop,
   roundRect,
-  scene,
+  shopHouse,
   small,
   stack,
-  words,
+  stall,
+  steamers,
+  tillRoll,
 } from '../../../../kit/index.ts';
+import doors from './doors.ts';
 
-const bubble = (thing: Drawing, count: string, size: number) =>
-  stack(
-    cel('M-58,-30C-60,-62 60,-62 58,-30C58,-4 20,-2 -4,-2L-16,12L-20,-3C-48,-4 -58,-12 -58,-30z', '#FFFFFF', {
-      line: 4,
-    }),
-    at(fit(thing, Math.min(size, 40), 40), -36, -31),
-    at(words(count, 29, { width: 66 }), 20, -31),
-  );
-const says = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], thing: Drawing, count: string, size = 46) =>
-  framed(
+/** Somebody at the parapet who lifts what they have heard; `width` is how large it has become. */
+const tells = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], thing: Drawing, width: number, high = 64) => {
+  const heard = fit(thing, width, high);
+  return framed(
     stack(
-      at(small(bust({ ...LOOKS[who], mood, shadow: false }, 44), 0.52), 0, 71),
-      at(bubble(thing, count, size), 0, -12),
+      at(small(bust({ ...LOOKS[who], mood, armsDo: ['up', 'up'], shadow: false }, 40), 0.48), 0, 71),
+      at(heard, 0, -4 - heard.y - heard.height),
     ),
     -63,
     -71,
     126,
     142,
   );
-const tag = (i: number) =>
-  stack(cel(roundRect(-24, -15, 48, 30, 8), C.yellow, { line: 4 }), at(words(String(i), 22), 0, 0));
+};
+const street = stack(
+  at(shopHouse({ colour: C.pink }), -230, 0),
+  at(shopHouse({ colour: C.teal }), 0, 0),
+  at(shopHouse({ colour: C.yellow }), 230, 0),
+);
+const cart = stack(at(buns(3, 60), 6, -62), prop('shopping-cart', 120, { y: -20 }));
 
-/** The bun itself has become somebody by now. */
-const talkedOf = (() => {
-  const bun = buns(1, 420);
-  const [x, y] = [bun.x + bun.width / 2, bun.y + bun.height * 0.52];
-  return stack(
-    bun,
-    line(`M${x - 84},${y}q22,-26 44,0M${x + 40},${y}q22,-26 44,0`, '#3D2436', 11),
-    fill(ellipse(x - 100, y + 34, 26, 15) + ellipse(x + 100, y + 34, 26, 15), '#FFB7B0'),
-    cel(`M${x - 34},${y + 26}h68q-6,44 -34,44t-34,-44z`, '#E8555F', { line: 8 }),
-  );
-})();
+/** Five galleries; the yard is their ground floor. Right and down from the middle of the window. */
+const FLOORS = [-210, -70, 70, 210, 350];
+const galleries = stack(
+  FLOORS.map((y, i) =>
+    stack(
+      fill(path`M-500,${y - 140}H500V${y}H-500z`, i % 2 ? '#F7DDB4' : '#F3CFA6'),
+      fill(path`M-500,${y - 44}H500V${y}H-500z`, i % 2 ? '#9CC7B4' : '#8DBBA8'),
+    ),
+  ),
+);
+/** Who opens stands in the light of the flat. */
+const rooms = doors.flatMap((floor, i) =>
+  floor.map((x) => cel(roundRect(x - 46, 350 - i * 140 - 130, 92, 140, 4), '#FFE9A8', { line: 4 })),
+);
+const parapets = stack(
+  FLOORS.slice(0, 4).map((y) =>
+    stack(cel(roundRect(-520, y - 12, 1040, 16, 3), '#C9714F'), line(path`M-500,${y - 6}H500`, '#E89A70', 3)),
+  ),
+  [-520, 200].map((x) => cel(roundRect(x, 330, 320, 40, 8), '#6FAE5C')),
+  at(prop('potted-plant', 52), -184, -108),
+  at(prop('potted-plant', 52), 184, 32),
+);
+
+const bun = buns(1, 150);
+/** The bite shows how little was in it. */
+const bitten = stack(
+  bun,
+  cel(ellipse(bun.x + bun.width * 0.44, bun.y + bun.height * 0.3, 34, 24), '#F3DDBB', {
+    inside: fill(ellipse(bun.x + bun.width * 0.44, bun.y + bun.height * 0.36, 18, 11), '#A8563C'),
+  }),
+);
 
 export default pictures('f22908', {
-  wall: scene(place('stairs.storeys', { size: 'full', time: 'dawn' })),
-  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`clue${i + 1}`, tag(i + 1)])),
-  nobody: nobody('#FFFFFF', '#6B5A7A'),
-  bun: talkedOf,
-  1: says('rider', 'happy', buns(1, 50), '1个'),
-  2: says('yanLi', 'smug', buns(2, 40), '2个'),
-  3: says('xuKe', 'angry', buns(3, 34), '10个'),
-  4: says('grandma', 'happy', basin(80), '20个'),
-  5: says('grandpa', 'calm', prop('pot-of-food', 60), '50个'),
-  6: says('chengGuo', 'laugh', prop('takeaway', 60), '80个'),
-  7: says('teacher', 'shy', prop('shopping-cart', 60), '100个'),
-  8: says('doctor', 'calm', prop('auto-rickshaw', 60), '300个'),
-  9: says('jiaHao', 'smug', prop('delivery-truck', 60), '500个'),
-  10: says('thief', 'shy', prop('convenience-store', 60), '1千个'),
-  11: says('heManyi', 'doubt', prop('department-store', 60), '3千个'),
-  12: says('boss', 'shock', prop('factory', 60), '1万个'),
-  13: says('zhongLi', 'wink', prop('building-construction', 60), '5万个'),
-  14: says('duanAn', 'shock', prop('office-building', 60), '10万个'),
-  banner: poster(
-    '#F2A65A',
-    'rays',
-    [centred(talkedOf), 170, 66, { scale: 0.5 }],
-    [prop('convenience-store', 62), 96, 152],
-    [prop('office-building', 66), 160, 154],
-    [prop('house', 58), 222, 156],
-    [prop('hospital', 62), 274, 150],
-    [mini(C.orange), 34, 174, { scale: 1.5 }],
+  wall: stack(galleries, rooms),
+  parapets,
+  nobody: flatDoor({ width: 78, height: 124, colour: '#4F8F9F' }),
+  ...Object.fromEntries(
+    [101, 102, 201, 202, 301, 302, 303, 401, 402, 403, 501, 502, 503, 504].map((room, i) => [
+      `clue${i + 1}`,
+      plaque(String(room), 20, { colour: C.yellow }),
+    ]),
+  ),
+  nuo: live('chengNuo', {
+    mood: 'happy',
+    armsDo: [undefined, { to: [104, 214] }],
+    holds: [undefined, at(bun, 0, 16 - bun.y - bun.height)],
+  }),
+  caught: live('chengNuo', {
+    mood: 'shock',
+    armsDo: [undefined, { to: [104, 214] }],
+    holds: [undefined, at(bitten, 0, 16 - bun.y - bun.height)],
+  }),
+  dog: prop('dog', 96),
+  steamer: steamers({ width: 96, count: 1 }),
+  landlady: live('landlady', { mood: 'smug', armsDo: ['hips', { to: [120, 250] }] }),
+  bill: stack(
+    tillRoll({
+      along: [
+        [0, 0],
+        [8, 70],
+        [-14, 130],
+        [40, 172],
+        [120, 172],
+      ],
+      width: 46,
+    }),
+    at(plaque('房租', 22, { colour: C.red }), 2, 26),
+  ),
+  cheers: plaque('恭喜程老板', 34, { colour: C.red }),
+  1: tells('rider', 'happy', buns(1, 40), 44, 40),
+  2: tells('yanLi', 'smug', buns(2, 40), 62, 50),
+  3: tells('xuKe', 'angry', steamers({ count: 1 }), 66, 50),
+  4: tells('grandma', 'happy', steamers({ count: 5 }), 70, 64),
+  5: tells('grandpa', 'calm', cart, 80),
+  6: tells('chengGuo', 'laugh', stall(), 90),
+  7: tells('teacher', 'shy', prop('convenience-store', 100), 96),
+  8: tells('doctor', 'calm', prop('factory', 100), 100),
+  9: tells('jiaHao', 'smug', street, 110),
+  10: tells('thief', 'shy', prop('cityscape', 100), 110),
+  11: tells('heManyi', 'doubt', prop('full-moon', 100), 110),
+  12: tells('boss', 'shock', prop('globe-showing-asia-australia', 100), 110),
+  13: tells('zhongLi', 'wink', prop('sun', 100), 116),
+  14: tells('duanAn', 'shock', prop('milky-way', 100), 120),
+  banner: card.plain(
+    card.ground('rays', '#F2A65A'),
+    [tells('boss', 'shock', prop('globe-showing-asia-australia', 100), 110, 88), 228, 108, { scale: 1.7 }],
+    [tells('rider', 'happy', buns(1, 40), 50, 40), 52, 140, { scale: 0.86 }],
+    [tells('grandma', 'happy', steamers({ count: 5 }), 70, 76), 124, 122, { scale: 1.1 }],
   ),
 });

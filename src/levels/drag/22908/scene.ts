@@ -1,19 +1,27 @@
-import { sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { actor, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import doors from './doors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Two on each of seven floors, from the bottom. */
-const step = (i: number): XY => [i % 2 ? 268 : -268, -746 + Math.floor(i / 2) * 225];
+const places = doors.flatMap((floor, i) => floor.map((x): XY => [x, -280 + i * 140]));
 
 export default stripScene({
   id: -22908,
   level,
   texts,
+  board: [sprite('wall=wall', { at: [0, 0], ownOrigin: true })],
   frame: 'nobody',
-  size: [136, 153],
-  clues: [0, -76],
+  clues: [0, 24],
+  cluesGo: true,
   plates: false,
-  start: 525,
-  over: [sprite('bun=bun', { at: [0, 118], scale: 0.16 })],
-  spots: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, step(i)])),
+  spots: Object.fromEntries(places.map((at, i) => [i + 1, at])),
+  front: [
+    sprite('parapets=parapets', { at: [0, 0], ownOrigin: true }),
+    sprite('cheers=cheers', { at: [0, 208], active: false }),
+    actor('landlady', [-120, -335], { scale: 0.72, active: false }),
+    actor('nuo', [0, -335], { scale: 0.74 }),
+    actor('caught', [60, -335], { scale: 0.74, active: false }),
+    sprite('bill=bill', { at: [-34, -158], ownOrigin: true, active: false }),
+  ],
+  innocent: [sprite('dog=dog', { at: [150, -300] }), sprite('steamer=steamer', { at: [-156, -340], ownOrigin: true })],
 });
