@@ -1,4 +1,4 @@
-import { bump, change, effect, hide, type PileOptions, pause, type Step, show } from '../../../common/drag/index.ts';
+import { change, effect, hide, type PileOptions, pause, type Step, show } from '../../../common/drag/index.ts';
 
 /** Whoever holds the right hand again goes on with the waltz. */
 const waltz = (member: string): Step =>
@@ -11,32 +11,22 @@ const waltz = (member: string): Step =>
     dancer.tween().repeat(turn).start();
   });
 
-/** In the dark everybody goes three places on: nobody stands where he was put. */
-const mixed = change('root0', ({ children }) => {
-  const places = children.map(({ position }) => position);
-  for (const [i, dancer] of children.entries()) {
-    const { x, y } = places[(i + 7) % places.length] ?? dancer.position;
-    dancer.stopTweens();
-    dancer.setPosition(x, y);
-  }
-});
-
 const PAIRS = Array.from({ length: 12 }, (_, i) => ({ id: 24 + i, hands: [`${24 + i}l`, `${24 + i}r`] }));
 
 /** The switch brings the light back, and with it the question whose hand that was. */
 export default {
-  deals: 'all',
-  heap: 0.88,
+  deals: 'open',
+  outside: -404,
+  dis: 70,
   groups: Object.fromEntries(PAIRS.map(({ id, hands }) => [id, hands])),
   runs: Object.fromEntries(PAIRS.map(({ id, hands }) => [`place${id}`, hands.map(waltz)])),
   closing: [
     effect('tab'),
     show('dark', 0.1),
     pause(0.8),
-    mixed,
-    show('zhongLi'),
+    hide(['root0', 'zhongLi']),
+    show(['after', 'kissed']),
     hide('dark', 0.1),
     effect('tab'),
-    bump('zhongLi'),
   ],
 } satisfies PileOptions;

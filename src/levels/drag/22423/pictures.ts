@@ -23,12 +23,15 @@ import {
   pictures,
   place,
   prop,
+  rod,
   roundRect,
   scene,
   small,
   stack,
+  WOOD,
   words,
 } from '../../../../kit/index.ts';
+import spots from './spots.ts';
 
 const half = (thing: Drawing, side: 1 | -1) =>
   centred(clipTo(thing, side < 0 ? 'M-300,-300H0V300H-300z' : 'M0,-300H300V300H0z'));
@@ -88,33 +91,92 @@ const men = crowd(24, 17).map(
     ...(i === 11 && { ...LOOKS.grandma, outfit: 'dress', colour: '#C94F7A' }),
   }),
 );
-const dancer = (i: number, more: PersonOptions) => centred(small(person({ ...men[i], shadow: false, ...more }), 0.36));
-
-/** A band on its stage at the far end, above a carpet with a rose. */
-const band = stack(
-  cel(roundRect(-226, -366, 452, 24, 6), '#A8673A', { inside: line('M-230,-354H230', '#E8B04A', 5) }),
-  (['violin', 'saxophone', 'guitar', 'trumpet'] as const).map((name, i) =>
-    at(
-      small(
-        person({
-          ...crowd(4, 5)[i],
-          age: 'adult',
-          outfit: 'suit',
-          colour: '#3A2F78',
-          wears: ['bowTie'],
-          mood: 'happy',
-          pose: 'hug',
-          hugs: prop(name, 170),
-          shadow: false,
-        }),
-        0.3,
-      ),
-      [-170, -92, 92, 170][i] ?? 0,
-      -364,
-    ),
-  ),
-  prop('musical-keyboard', 96, { y: -392 }),
+const dancer = (i: number, more: PersonOptions) => centred(small(person({ ...men[i], shadow: false, ...more }), 0.41));
+/** One hand holds its half, the other one reaches for whoever stands there. */
+const reaches = (i: number, thing: Drawing): PersonOptions => {
+  const side = i % 2 ? -1 : 1;
+  const free = { to: [side * 118, 196] } as const;
+  const full = { to: [side * -34, 176] } as const;
+  return {
+    armsDo: side > 0 ? [full, free] : [free, full],
+    holds: side > 0 ? [fit(thing, 130, 130), undefined] : [undefined, fit(thing, 130, 130)],
+    mood: (['doubt', 'shock', 'shy', 'scared', 'calm'] as const)[i % 5],
+    look: -side,
+  };
+};
+/** With the right hand in theirs, everybody dances in a way of their own. */
+const waltzes = (i: number): PersonOptions => {
+  const side = i % 2 ? -1 : 1;
+  const there = { to: [side * 130, [196, 250, 310][(i >> 1) % 3] ?? 196] } as const;
+  const free = (['wave', 'hips', 'up', 'give'] as const)[(i * 3 + (i >> 1)) % 4];
+  return {
+    armsDo: side > 0 ? [free, there] : [there, free],
+    mood: (['happy', 'love', 'laugh', 'wink', 'shy'] as const)[(i * 2 + (i >> 2)) % 5],
+    look: side,
+  };
+};
+const kiss = fit(prop('kiss-mark', 60, { line: 2 }), 42, 34);
+/** Nobody has done anything: hands behind the back, eyes on the ceiling, a kiss on the cheek. */
+const behind = { to: [0, 170], goes: 'behind' } as const;
+const innocentLooks: readonly PersonOptions[] = [
+  { armsDo: [behind, behind], face: { eyes: 'open', mouth: 'o' }, look: 1 },
+  { pose: 'crossed', face: { eyes: 'down', mouth: 'small' } },
+  { armsDo: [behind, 'think'], face: { eyes: 'half', mouth: 'o' }, look: -1 },
+  { pose: 'cover', mood: 'shy' },
+  { armsDo: ['hips', behind], face: { eyes: 'open', mouth: 'smirk' }, look: -1 },
+  { pose: 'shrug', face: { eyes: 'half', mouth: 'flat' }, look: 1 },
+  { pose: 'eyes', mood: 'smug' },
+];
+const unmoved = (i: number) =>
+  dancer(i, {
+    ...innocentLooks[(i * 3) % 7],
+    bears: { face: at(kiss, i % 2 ? 34 : -34, 16, { turn: i % 2 ? 14 : -14 }) },
+  });
+const after = stack(
+  spots
+    .flatMap(([x, y], i) => [-1, 1].map((side) => ({ x: x + side * (i === 5 ? 64 : 50), y, large: i === 5 })))
+    .map(({ x, y, large }, i) => ({
+      x,
+      y: y + ((i * 7) % 5) * 4,
+      large,
+      who: large ? 10 + (i % 2) : (i + 7 + (i > 9 ? 2 : 0)) % 24,
+    }))
+    .sort((one, other) => other.y - one.y)
+    .map(({ x, y, large, who }) => at(unmoved(who), x, -y, { scale: large ? 1.25 : 1 })),
 );
+
+/** By chance his finger is where the switch is. */
+const leans: PersonOptions = {
+  face: { eyes: 'open', mouth: 'o' },
+  look: -1,
+  armsDo: ['hips', { to: [128, 262], points: true }],
+};
+
+/** What each couple loses while they dance. */
+const drops = stack(
+  cel(ellipse(0, 4, 46, 12), '#7CCBF5', { line: 3.5 }),
+  [-30, 0, 28].map((x) => cel(path`M${x},-18q9,14 0,17q-9,-3 0,-17z`, '#BFE8FF', { line: 3 })),
+);
+const traces: readonly Drawing[] = [
+  drops,
+  at(fit(prop('hand-with-fingers-splayed', 60), 44, 44), 0, 0),
+  fit(prop('feather', 60), 54, 40),
+  fit(prop('bubbles', 60), 54, 42),
+  fit(prop('musical-notes', 60), 54, 42),
+  stack(
+    cel(ellipse(0, 4, 44, 12), '#C9DC7A', { line: 3.5 }),
+    cel('M-12,2q12,-16 24,0q-12,12 -24,0z', '#5C9A4A', { line: 3 }),
+  ),
+  stack(cel(ellipse(0, 0, 20), C.yellow, { line: 3.5 }), fill(`${ellipse(0, -5, 7)}M-4,-3H4L7,12H-7z`, INK)),
+  cel('M-44,6Q-20,-16 0,4T44,0', C.red),
+  fit(prop('footprints', 60), 50, 44),
+  stack(cel('M-40,4Q-30,-14 -8,-8Q10,-20 24,-6Q46,-4 38,8Q10,20 -18,12Q-38,16 -40,4z', '#3F4A9E', { line: 3.5 })),
+  stack(
+    cel(ellipse(0, 0, 19), C.teal, { line: 3.5 }),
+    fill([-6, 6].map((x) => ellipse(x, -5, 3) + ellipse(x, 6, 3)).join(''), INK),
+  ),
+  stack([-32, -12, 10, 30].map((x, i) => cel(ellipse(x, (i % 2) * 9, 9, 7), '#D9953F', { line: 3 }))),
+];
 const carpet = stack(
   fill(ellipse(0, -64, 392, 330), '#B8476F'),
   line(ellipse(0, -64, 376, 314), '#FFD98A', 7),
@@ -142,50 +204,52 @@ export default pictures('f22423', {
   bg: framed(
     stack(
       at(scene(place('wedding.ballroom', { size: 'full', time: 'evening', things: 'none' })), 0, -515, { scale: 1.6 }),
+      line('M0,-600V-420', INK, 4),
+      prop('mirror-ball', 100, { y: -396 }),
       carpet,
-      band,
-      [-322, 322].map((x) =>
-        [C.red, C.yellow, C.teal].map((colour, i) =>
-          stack(
-            line(path`M${x},-350Q${x + 8},-390 ${x + (i - 1) * 26},${-424 - (i % 2) * 22}`, INK, 3),
-            cel(ellipse(x + (i - 1) * 26, -440 - (i % 2) * 22, 19, 23), colour, { line: 4 }),
-          ),
-        ),
-      ),
+      cel(roundRect(290, 130, 300, 700, 0), '#E9C9B8', { inside: line('M304,130V900', '#FFF3E6', 8) }),
+      at(lightSwitch, 340, 262, { scale: 0.72 }),
     ),
     -500,
     -875,
     1000,
     1750,
   ),
+  after,
+  mop: stack(
+    rod('M8,-60L22,-190', WOOD.rail, 9),
+    cel('M-26,-64Q-20,-92 10,-92Q38,-92 42,-64z', '#FFFFFF'),
+    prop('bucket', 84, { y: -40 }),
+  ),
   ...Object.fromEntries(
     PAIRS.flatMap(([left, right], i) =>
       [left, right].flatMap((thing, side): [string, Drawing][] => {
         const key = `${24 + i}${side ? 'r' : 'l'}`;
-        const held = fit(thing, 150, 150);
         return [
-          [key, dancer(i * 2 + side, { pose: 'hug', hugs: held, mood: 'doubt', look: side ? 1 : -1 })],
+          [key, dancer(i * 2 + side, reaches(i * 2 + side, thing))],
+          [`${key}new`, dancer(i * 2 + side, waltzes(i * 2 + side))],
           [
-            `${key}new`,
-            dancer(i * 2 + side, {
-              mood: 'love',
-              look: side ? -1 : 1,
-              armsDo: side ? ['give', 'hips'] : ['hips', 'give'],
-            }),
+            `${key}place`,
+            framed(
+              side
+                ? fill(ellipse(0, 84, 30, 8), '#8A2F5A', { opacity: 0.25 })
+                : at(traces[i] ?? drops, 50, 72, { scale: 1.15 }),
+              -120,
+              -120,
+              240,
+              240,
+            ),
           ],
-          [`${key}place`, stack(cel(ellipse(0, 0, 37), '#FFF6E3', { line: 4 }), fit(thing, 50, 50))],
         ];
       }),
     ),
   ),
   dark: fill('M-500,-875H500V875H-500z', '#1A1440', { opacity: 0.93 }),
-  zhongLi: live('zhongLi', {
-    mood: 'smug',
-    armsDo: ['up', 'hips'],
-    holds: [at(lightSwitch, 0, 0, { scale: 0.8 }), undefined],
+  zhongLi: live('zhongLi', leans),
+  kissed: live('zhongLi', {
+    ...leans,
+    bears: { face: stack(at(kiss, -34, 14, { turn: -14 }), at(kiss, 34, 18, { turn: 12 }), at(kiss, 6, -30)) },
   }),
-  pile: lightSwitch,
-  pileOpen: stack(cel(roundRect(-58, -66, 116, 132, 16), '#FFE27A'), cel(roundRect(-24, -36, 48, 72, 8), '#FFFFFF')),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
     [fill('M120,0H182L270,180H32z', '#FFE9A8', { opacity: 0.3 }), 0, 0],

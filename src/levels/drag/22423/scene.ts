@@ -1,13 +1,21 @@
 import { actor, type Piece, pileScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import spots from './spots.ts';
 import texts from './texts.ts';
 
-/** Four couples in each of three rows. */
-const floor = (i: number, side: -1 | 1): Piece => ({
-  at: [((i % 4) - 1.5) * 184 + side * 38, 268 - Math.floor(i / 4) * 166],
-  turns: true,
-  z: i,
-});
+/** Everybody holds the hand of somebody who belongs elsewhere: the left ones are five couples on, the right ones seven. */
+const stranger = (i: number, side: -1 | 1): string => `${24 + ((i + (side < 0 ? 5 : 7)) % 12)}${side < 0 ? 'l' : 'r'}`;
+const floor = (i: number, side: -1 | 1): Piece => {
+  const [x, y] = spots[i] ?? [0, 0];
+  const isOld = i === 5;
+  return {
+    at: [x + side * (isOld ? 64 : 50), y],
+    in: stranger(i, side),
+    scale: isOld ? 1.25 : 1,
+    turns: true,
+    z: 400 - y,
+  };
+};
 
 export default pileScene({
   id: -22423,
@@ -15,9 +23,11 @@ export default pileScene({
   texts,
   outlines: true,
   alive: true,
-  rows: 3,
+  innocent: [sprite('mop=mop', { at: [-330, 352], ownOrigin: true, scale: 0.85 })],
   front: [
-    actor('zhongLi', [0, -462], { scale: 0.62, active: false }),
+    sprite('after=after', { at: [0, 0], ownOrigin: true, active: false }),
+    actor('zhongLi', [232, -468], { scale: 0.8 }),
+    actor('kissed', [232, -468], { scale: 0.8, active: false }),
     sprite('dark=dark', { size: [1000, 1750], active: false, z: 15 }),
   ],
   pieces: Object.fromEntries(
