@@ -1,46 +1,116 @@
-/** Lantern night in a small northern town: the drums have begun, the first dancer has not. */
+/** Lantern night in a small northern town: one is pushed to the head of the dance, and two hundred copy her. */
 
 import {
+  at,
+  card,
   cel,
+  cottage,
   crowd,
+  type Drawing,
+  distant,
   ellipse,
-  head,
+  fill,
   LOOKS,
+  lantern,
+  line,
+  live,
+  note,
+  onFeet,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
   person,
   pictures,
-  place,
-  poster,
   prop,
   rival,
-  scene,
   small,
+  snowy,
+  specks,
   stack,
+  theirs,
 } from '../../../../kit/index.ts';
 import { dressed, wardrobe as w } from '../24434/pictures.ts';
+import { bend, COPYING, DANCING, type Dancer } from './street.ts';
+
+/** Knees together, fingers in the mouth. */
+const SCARED: PersonOptions = { armsDo: [undefined, { to: 'mouth' }], look: -1 };
+const PEOPLE: readonly PersonOptions[] = crowd(60, 5, { shadow: false });
+
+/** What it comes to: one foot slips up into the night, the fan opens, the mouth too. */
+const SLIPPING: PersonOptions = {
+  mood: 'shock',
+  outfit: 'flowered',
+  colour: '#E0342A',
+  legs: '#3F5FA8',
+  wears: [['bobble', '#E8605A']],
+  armsDo: ['up', 'up'],
+  legsDo: [undefined, 'trip'],
+  leans: -16,
+  holds: [prop('flashlight', 74), prop('folding-hand-fan', 120)],
+  shadow: false,
+};
+const slipping = ({ hair, sex, age, hairColour }: PersonOptions): PersonOptions => ({
+  ...SLIPPING,
+  hair,
+  sex,
+  age,
+  hairColour,
+});
+
+/** Lanterns along a string from one eave to the other. */
+const garland = (y: number, count: number, size: number): Drawing =>
+  stack(
+    line(path`M-20,${y}Q500,${y + 60} 1020,${y}`, '#8E2436', 6),
+    Array.from({ length: count }, (_, i) => {
+      const t = (i + 0.5) / count;
+      return at(lantern({ size }), t * 1000, y + 120 * t * (1 - t));
+    }),
+  );
+/** Trodden snow from here to the last house: a band through these places, as wide as they are near. */
+const trodden = (places: readonly Dancer[], width: number): Drawing => {
+  const side = (sign: number) => places.map(([x, y, size]) => [x, y + sign * size * width] as const);
+  const along = (points: readonly (readonly [number, number])[]) =>
+    points.map(([x, y], i) => {
+      const [nx, ny] = points[i + 1] ?? [x, y];
+      return path`Q${x},${y} ${(x + nx) / 2},${(y + ny) / 2}`;
+    });
+  const [upper, lower] = [side(-1), side(1).reverse()];
+  const [x0, y0] = upper[0] ?? [0, 0];
+  const [x1, y1] = lower[0] ?? [0, 0];
+  return fill([path`M${x0},${y0}`, ...along(upper), path`L${x1},${y1}`, ...along(lower), 'z'].join(''), '#F4F1FF');
+};
 
 export default pictures('f24433', {
-  bg: scene(place('village', { time: 'night', weather: 'snow', festive: true })),
+  bg: ownScene(
+    '#2F3A86',
+    specks(50, 1000, 330, { colour: '#F4F7FF' }),
+    fill('M0,330Q240,220 520,300T1000,270V480H0z', '#5B68B8'),
+    at(snowy(cottage({ width: 200, height: 120, time: 'night' })), 880, 410, { scale: 0.8 }),
+    at(snowy(cottage({ width: 200, height: 120, time: 'night' })), 690, 400, { scale: 0.6 }),
+    fill('M0,440Q500,380 1000,420V780H0z', '#BECBF2'),
+    trodden([[-60, 770, 1.2], [420, 740, 1.1], ...COPYING, [480, 425, 0.12]], 56),
+    at(snowy(cottage({ width: 430, height: 270, time: 'night' })), 270, 500),
+    garland(108, 6, 58),
+  ),
   granny: rival(
     'grandma',
-    { look: 1 },
-    { whole: ['point happy', 'hips smug', 'bow laugh', 'point wink', 'cheer happy', 'wave laugh'] },
+    { look: -1, armsDo: [{ to: theirs(LOOKS.xuKe, 'rightShoulder', [-150, 0], 1.05) }, undefined] },
+    { head: ['happy', 'smug', 'laugh', 'wink', 'happy', 'laugh'] },
   ),
-  nvSk: dressed({ look: -1 }, ['scared', 'shock', 'smug', 'happy'], [w.glitter, w.boots], [w.fan, w.stool]),
+  nvSk: dressed(SCARED, ['scared', 'shock', 'smug', 'happy'], [w.glitter, w.boots], [w.fan, w.stool]),
   ...Object.fromEntries(
-    crowd(7, 3, { outfit: 'tang', mood: 'laugh', shadow: false }).map((look, i) => [
-      `dancer${i + 1}`,
-      small(
-        person({
-          ...look,
-          colour: i % 2 ? '#35A86A' : '#E0342A',
-          pose: i % 2 ? 'up' : 'cheer',
-          holds: [prop('folding-hand-fan', 84), prop('folding-hand-fan', 84, { flip: true })],
-        }),
-        0.46,
-      ),
-    ]),
+    COPYING.map(([, , size], i) => {
+      const { hair, sex, age, hairColour }: PersonOptions = i ? (PEOPLE[i] ?? {}) : LOOKS.chengNuo;
+      const look = { ...SCARED, hair, sex, age, hairColour };
+      const faces = ['scared', 'shock', 'smug', 'happy'] as const;
+      return [
+        `copy${i + 1}`,
+        distant(dressed(look, faces, [w.glitter, w.boots], [w.fan, w.stool], `队员${i + 1}`), size),
+      ];
+    }),
   ),
-  nanSk: rival('chengNuo', { mood: 'laugh', pose: 'hold', holds: [prop('drum', 90), undefined] }),
+  snowman: onFeet(prop('snowman', 120)),
   smoke: stack(
     [
       [-50, 10],
@@ -61,12 +131,28 @@ export default pictures('f24433', {
   '5b': w.purse,
   '6a': w.fan,
   '6b': w.stool,
-  banner: poster(
-    '#D9352A',
-    'rays',
-    [w.padded, 151, 118, { scale: 1.2 }],
-    [head({ ...LOOKS.xuKe, mood: 'scared' }), 151, 56, { scale: 0.62 }],
-    [w.fan, 246, 100, { scale: 1.1 }],
-    [prop('drum', 80), 54, 116],
+
+  /** Round both bends and up to the last house: they all do it. */
+  street: ownScreen(
+    fill('M0,0H1000V1750H0z', '#2F3A86'),
+    at(specks(60, 1000, 420, { colour: '#F4F7FF' }), 0, 400),
+    fill('M0,620Q240,520 520,590T1000,560V900H0z', '#5B68B8'),
+    fill('M0,660Q500,600 1000,640V1750H0z', '#BECBF2'),
+    trodden([[-90, 1330, 1], ...Array.from({ length: 24 }, (_, i) => bend(0.03 + i * 0.04))], 66),
+    at(snowy(cottage({ width: 200, height: 120, time: 'night' })), 640, 664, { scale: 0.7 }),
+    // Even who had only learned to stand.
+    at(prop('snowman', 140), 212, 770, { turn: -24 }),
+    [...DANCING].reverse().map(([x, y, size], i) => at(small(person(slipping(PEOPLE[i] ?? {})), size), x, y)),
+    at(garland(0, 6, 62), 0, 440),
+  ),
+  slips: live('xuKe', { ...SLIPPING, shadow: true }),
+  gleam: prop('sparkles', 70),
+  writes: live('grandma', { mood: 'laugh', look: -1, shows: note(['第一步', '滑'], { width: 130, height: 120 }) }),
+  banner: card.plain(
+    card.ground('night', '#2F3A86'),
+    [fill('M-200,0Q0,-40 200,0V200H-200z', '#F4F1FF'), 150, 150],
+    [small(person(slipping(PEOPLE[3] ?? {})), 0.24), 268, 150],
+    [small(person(slipping(PEOPLE[4] ?? {})), 0.32), 222, 172],
+    [small(person(slipping(LOOKS.xuKe)), 0.54), 120, 226],
   ),
 });

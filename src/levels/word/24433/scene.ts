@@ -1,5 +1,16 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import {
+  actor,
+  duelScene,
+  lastScene,
+  on,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
+import { COPYING } from './street.ts';
 import texts from './texts.ts';
 
 export default duelScene({
@@ -8,9 +19,16 @@ export default duelScene({
   texts,
   replies: 2,
   pictured: 6,
-  things: [410, 660, 356, 462, 690, 330, 436].map((x, i) =>
-    sprite(`dancer${i + 1}=dancer${i + 1}`, { at: spot(x, 596 + (i % 2) * 22), ownOrigin: true, active: false }),
-  ),
-  people: { granny: { at: spot(250, 706) }, nvSk: { at: spot(540, 706) }, nanSk: { at: spot(752, 690), scale: 0.8 } },
-  front: [sprite('smoke=smoke', { at: spot(540, 560), active: false })],
+  things: COPYING.map(([x, y, scale], i) => actor(`copy${i + 1}`, spot(x, y), { scale })).reverse(),
+  people: { nvSk: { at: spot(344, 716) }, granny: { at: spot(500, 712), scale: 0.84 } },
+  innocent: [standing('snowman', spot(236, 610))],
+  front: [sprite('smoke=smoke', { at: spot(344, 560), active: false })],
+  above: [
+    lastScene(
+      'street',
+      actor('slips', screenSpot(364, 1310), { scale: 1.1 }),
+      thing('gleam', on('slips', 'rightFoot')),
+      actor('writes', screenSpot(786, 1316), { scale: 0.9 }),
+    ),
+  ],
 });

@@ -70,20 +70,20 @@ type Pair = readonly [right: Drawing, wrong: Drawing];
 const shoes = (one: Drawing) => stack(at(one, -22, 0, { scale: 0.5, flip: true }), at(one, 22, 0, { scale: 0.5 }));
 
 const THICK = '#3F5FA8';
-/** 许可 puts on whatever is picked: things by the parts '1a' to '6b', and tops and trousers as looks of her body. */
-export const dressed = (look: PersonOptions, faces: readonly Mood[], feet: Pair, last: Pair) =>
+/** 许可, or who copies her, puts on whatever is picked: things by the parts '1a' to '6b', and tops and trousers as looks of the body. */
+export const dressed = (look: PersonOptions, faces: readonly Mood[], feet: Pair, last: Pair, who = 'xuKe') =>
   rival(
-    'xuKe',
+    who,
     { outfit: 'pyjamas', colour: '#FFD9A0', ...look },
     {
       head: faces,
-      // Each top is followed by itself with the thick trousers.
+      // Each top is followed by itself with the thick trousers; by then the hands are where they should be.
       body: [
         {},
-        { outfit: 'flowered', colour: '#E0342A' },
-        { outfit: 'flowered', colour: '#E0342A', legs: THICK },
-        { outfit: 'vest', colour: '#B8A4E8' },
-        { outfit: 'vest', colour: '#B8A4E8', legs: THICK },
+        { outfit: 'flowered', colour: '#E0342A', armsDo: [] },
+        { outfit: 'flowered', colour: '#E0342A', armsDo: [], legs: THICK },
+        { outfit: 'vest', colour: '#B8A4E8', armsDo: [] },
+        { outfit: 'vest', colour: '#B8A4E8', armsDo: [], legs: THICK },
       ],
     },
     {
