@@ -22,6 +22,6 @@ export default {
     loop('boy', 'idle'),
   ],
   wrong: [effect('phone'), bump('shouji'), play('girl', 'hit'), loop('girl', 'idle')],
-  won: [effect('bubbles'), cutTo('stairs')],
+  won: [effect('bubbles'), cutTo('house')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

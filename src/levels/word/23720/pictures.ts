@@ -3,10 +3,14 @@
 import {
   armchair,
   at,
+  card,
   cel,
-  desk,
+  cutAcross,
+  ellipse,
   fill,
+  halfHidden,
   head,
+  INK,
   LOOKS,
   line,
   note,
@@ -16,14 +20,14 @@ import {
   path,
   pictures,
   place,
-  poster,
   prop,
   put,
   rival,
+  rod,
   roundRect,
   scene,
-  sideBySide,
   stack,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -63,72 +67,119 @@ const crib = ([first = '', second = '']: readonly string[]) =>
     at(words(first, 30, { colour: '#3D2436' }), 0, -8),
     at(words(second, 30, { colour: '#3D2436' }), 0, 32),
   );
-const step = (i: number) => `V${800 + i * 74}H${330 + i * 86}`;
-const STEPS = Array.from({ length: 8 }, (_, i) => step(i)).join('');
-/** The white band between the two pictures has always been a staircase. */
-const stairs = ownScreen(
-  fill('M0,0h1000v1750h-1000z', '#9FC5D9'),
-  fill('M0,960L1000,1750H0z', '#7FA8C0'),
-  cel(roundRect(150, 510, 180, 300, 8), '#FFE9A0', { shift: [0, 0] }),
-  line('M150,800V510H330V800', '#8A5A36', 16),
-  put(note(['三楼'], { width: 92, height: 54 }), 400, 600),
-  put(note(['二楼'], { width: 92, height: 54 }), 820, 1040),
+/** What parts the two pictures, as in films where people telephone. */
+const BAND = '#FFF6E3';
+const kettle = stack(
+  line('M-30,-52Q0,-96 30,-52', INK, 16),
+  line('M-30,-52Q0,-96 30,-52', '#5A4A7A', 7),
+  cel('M40,-44L70,-58L60,-20L40,-8z', '#D8503F'),
+  cel('M-34,-56H34Q56,-30 48,0H-48Q-56,-30 -34,-56z', '#F0604A', { inside: fill('M-40,-10H60V4H-40z', '#C8402E') }),
+  cel(ellipse(0, -60, 10, 8), '#5A4A7A'),
 );
-const steps = ownScreen(
-  cel(path`M-20,800H330${STEPS}V1318H1020V1770H-20z`, '#E3A566', {
-    shift: [0, 0],
-    inside: stack(
-      fill(
-        Array.from(
-          { length: 9 },
-          (_, i) => `M${i ? 244 + i * 86 : -20},${800 + i * 74}h${i ? 86 : 350}v16h-${i ? 86 : 350}z`,
-        ).join(''),
-        '#FFD9A0',
-      ),
-      fill('M-20,930L1020,1820H-20z', '#B8763A'),
-    ),
+/** A bowl of noodles on a broom. */
+const served = stack(
+  rod('M0,0V-300', '#D9A05A', 13),
+  cel('M-40,-300H40L54,-330H-54z', '#F0C060', {
+    inside: line('M-24,-300L-32,-330M0,-300V-330M24,-300L32,-330', '#B8762E', 5),
   }),
-  put(prop('teapot', 84), 186, 768),
-  put(prop('peanuts', 60), 636, 1070),
+  at(onFeet(prop('steaming-bowl', 150)), 0, -322),
+);
+/** The band lies level now: his floor is her ceiling. */
+const papered = (y: number, height: number, colour: string, stripe: string) =>
+  stack(
+    fill(path`M0,${y}h1000v${height}h-1000z`, colour),
+    fill(Array.from({ length: 12 }, (_, i) => path`M${i * 90},${y}h40v${height}h-40z`).join(''), stripe),
+  );
+const pane = stack(
+  cel(roundRect(-75, -85, 150, 170, 8), '#6F8FC0', {
+    inside: line('M-60,-70l-20,50M-10,-60l-20,50M40,-76l-20,50M66,-20l-20,50M-20,20l-16,40M26,10l-16,40', '#BFD9F5', 5),
+  }),
+  rod('M0,-85V85M-75,0H75', '#FFF6E3', 7),
+);
+const house = ownScreen(
+  papered(0, 880, '#E9DCC8', '#DDCDB2'),
+  papered(880, 870, '#BFE0D0', '#B0D6C4'),
+  // It still rains on both.
+  put(pane, 250, 540),
+  put(pane, 800, 1060),
+  put(note(['三楼', '欠2月'], { width: 116, height: 116 }), 236, 1060),
+  fill('M0,1240H1000V1750H0z', '#C98A5A'),
+  cel('M-20,1228H1020V1244H-20z', '#FFF6E3'),
 );
 
 export default pictures('f23720', {
-  bg: sideBySide(
-    scene(place('oneRoom.room', { size: 'half', weather: 'rain', middle: 620 })),
-    scene(place('livingRoom', { size: 'half', weather: 'rain', middle: 420, accent: '#5CC94C' })),
+  bg: cutAcross(
+    scene(place('oneRoom.room', { weather: 'rain', things: 'none' })),
+    scene(place('livingRoom', { weather: 'rain', accent: '#5CC94C', things: 'none' })),
+    { turn: 72.26, along: 0.744, colour: BAND },
   ),
-  boy: rival(
-    '罗索',
-    { ...SELLER, look: 1 },
-    {
-      whole: [
-        'hold happy',
-        'think doubt',
-        'cheeks shock',
-        'hold sad',
-        { pose: 'eat', mood: 'happy', holds: [undefined, prop('steaming-bowl', 70)] },
-      ],
-    },
+  band: stack(
+    rod('M-30,638L1030,299', BAND, 40),
+    // The line goes straight through.
+    rod('M520,440Q620,430 600,500T560,600', '#5A4A7A', 5),
+  ),
+  boy: halfHidden(
+    rival(
+      '罗索',
+      { ...SELLER, look: 1, shadow: false },
+      {
+        whole: [
+          'hold happy',
+          'think doubt',
+          'cheeks shock',
+          'hold sad',
+          { pose: 'eat', mood: 'happy', holds: [undefined, prop('steaming-bowl', 70)] },
+        ],
+      },
+    ),
+    150,
   ),
   girl: rival('landlady', { pose: 'sit', armsDo: ['sit', 'phone'], look: -1 }, { head: ['happy', 'laugh', 'sleep'] }),
   ...Object.fromEntries(CRIBS.map((lines, i) => [`crib${i + 1}`, crib(lines)])),
   ...Object.fromEntries(WARES.map((ware, i) => [`ware${i + 1}`, onFeet(prop(ware, 56))])),
-  holder: stack(line('M-60,0Q20,-40 8,-140', '#3D2436', 16), line('M-60,0Q20,-40 8,-140', '#8F95BA', 7)),
   basket: prop('basket', 120),
-  stairs,
-  steps,
-  up: rival('罗索', { ...SELLER, look: 1, mood: 'shock', pose: 'bar' }),
-  down: rival('landlady', { look: -1, mood: 'laugh', pose: 'sit', armsDo: ['wave', 'phone'] }),
   armchair: armchair({ width: 240, colour: '#FF9B5C' }),
-  desk: stack(desk({ width: 330, height: 150 }), prop('hot-beverage', 60, { x: -110, y: -176 })),
+  desk: stack(
+    cel('M90,444H570V456L110,604z', '#C98A4E', { inside: line('M110,480H560', '#A8673A', 6) }),
+    cel(roundRect(80, 430, 500, 20, 8), '#E8B070'),
+  ),
+  kettle: at(kettle, 0, 0, { scale: 0.8 }),
+  sideTable: stack(rod('M0,0V-70M-26,0H26', '#8A5A36', 9), cel(roundRect(-48, -84, 96, 16, 7), '#B8763A')),
+  house,
+  floor: stack(
+    cel('M-20,880H430V936H-20zM570,880H1020V936H570z', BAND, {
+      inside: fill('M-20,880H430V892H-20zM570,880H1020V892H570z', '#C98A5A'),
+    }),
+    at(words('三楼 ↑', 30, { colour: '#8A5A36' }), 250, 914),
+    at(words('二楼 ↓', 30, { colour: '#8A5A36' }), 740, 914),
+  ),
+  served,
+  full: stack(
+    WARES.slice(0, 9).map((ware, i) =>
+      prop(ware, 62, { x: -46 + (i % 3) * 46, y: -112 - Math.floor(i / 3) * 30, turn: i * 17 - 60 }),
+    ),
+    onFeet(prop('basket', 170)),
+  ),
+  hob: stack(
+    cel(roundRect(-70, -150, 140, 150, 8), '#8FB0C9', { inside: fill(roundRect(-46, -110, 92, 80, 8), '#5F7F9A') }),
+    at(kettle, 0, -152),
+    at(vapour(), 70, -220),
+  ),
+  up: rival('罗索', { ...SELLER, look: -1, mood: 'love', pose: 'kneel', armsDo: [{ to: [-130, 120] }, 'cheeks'] }),
+  down: rival('landlady', {
+    look: 1,
+    mood: 'laugh',
+    armsDo: ['phone', 'up'],
+    holds: [prop('telephone-receiver', 64), undefined],
+  }),
   shouji: prop('telephone', 92),
   head1: head(SELLER),
   head2: head(LOOKS.landlady),
-  banner: poster(
-    '#6FA8C9',
-    'stripes',
-    [head({ ...LOOKS.landlady, mood: 'happy' }), 104, 98, { scale: 1.05 }],
-    [prop('telephone-receiver', 110), 190, 100, { turn: 20 }],
-    [prop('sweat-droplets', 50), 262, 52],
+  banner: card.plain(
+    card.ground('stripes', '#9FC5D9'),
+    [head({ ...SELLER, mood: 'scared' }), 74, 76, { scale: 0.62 }],
+    [stack(fill('M-20,204L340,94V260H-20z', '#FFC96B'), rod('M-20,204L340,94', BAND, 16)), 0, 0],
+    [head({ ...LOOKS.landlady, mood: 'laugh' }), 214, 132, { scale: 0.68 }],
+    [prop('telephone-receiver', 100), 274, 136, { turn: 20, scale: 0.9 }],
   ),
 });

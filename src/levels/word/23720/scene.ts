@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,28 +8,29 @@ export default duelScene({
   id: -23720,
   level,
   texts,
-  things: [sprite('armchair=armchair', { at: spot(720, 710), ownOrigin: true })],
-  people: { boy: { at: spot(286, 690) }, girl: { at: spot(720, 716), tall: 350 } },
+  things: [standing('armchair', spot(716, 716))],
+  people: { boy: { at: spot(296, 578), scale: 0.68 }, girl: { at: spot(716, 722), scale: 0.8, tall: 350 } },
   front: [
-    sprite('desk=desk', { at: spot(290, 740), ownOrigin: true }),
-    sprite('holder=holder', { at: spot(478, 590), ownOrigin: true }),
-    ...rounds.map((n) => sprite(`crib${n}=crib${n}`, { at: spot(486, 396), active: false })),
-    sprite('basket=basket', { at: spot(566, 716) }),
+    standing('desk', spot(0, 0)),
+    ...rounds.map((n) => thing(`crib${n}`, spot(492, 378), { active: false, scale: 0.86 })),
+    standing('sideTable', spot(560, 716)),
+    thing('shouji', spot(560, 600)),
+    standing('band', spot(0, 0)),
+    thing('basket', spot(440, 700)),
     ...rounds.map((n) =>
-      sprite(`ware${n}=ware${n}`, {
-        at: spot(536 + ((n - 1) % 3) * 30, 690 - Math.floor((n - 1) / 3) * 30),
-        ownOrigin: true,
-        active: false,
-      }),
+      standing(`ware${n}`, spot(410 + ((n - 1) % 3) * 30, 676 - Math.floor((n - 1) / 3) * 26), { active: false }),
     ),
-    sprite('shouji=shouji', { at: spot(400, 566) }),
   ],
+  innocent: [standing('kettle', spot(214, 434), { scale: 0.95 })],
   above: [
     lastScene(
-      'stairs',
-      sprite('steps=steps', { at: screenSpot(500, 875) }),
-      actor('up', screenSpot(262, 804), { scale: 0.74 }),
-      actor('down', screenSpot(556, 1024), { scale: 0.84, by: 'lap' }),
+      'house',
+      standing('hob', screenSpot(250, 880)),
+      actor('up', screenSpot(650, 878), { scale: 0.95 }),
+      standing('served', screenSpot(500, 1050)),
+      standing('full', screenSpot(746, 1320)),
+      standing('floor', screenSpot(0, 0)),
+      actor('down', screenSpot(430, 1318), { scale: 0.9 }),
     ),
   ],
 });
