@@ -1,4 +1,4 @@
-import { hide, land, moveTo, pause, spot, type WordSwapOptions, wear } from '../../../common/word/index.ts';
+import { cutTo, hide, land, pause, show, type WordSwapOptions, wear } from '../../../common/word/index.ts';
 
 /** She tastes whatever she has sold: the better the cups are labelled, the less she knows. */
 const FACES: Readonly<Record<number, number>> = { 4: 1, 8: 2, 12: 3, 15: 4 };
@@ -24,11 +24,9 @@ export default {
   ],
   found: (name, count) => [
     land(`cup${name}`),
+    show(`lost${name}`, 0.2),
     ...(count % 2 ? [] : [hide(`soul${count / 2}`, 0.4)]),
     ...(FACES[count] ? [wear('meng', 'head', FACES[count])] : []),
-    // The last cup is hers: he pushes it over.
-    ...(count === 15
-      ? [wear('regular', 'head', 1), pause(0.3), moveTo(`cup${name}`, { x: spot(228, 0)[0] }, 0.6)]
-      : []),
+    ...(count === 15 ? [wear('regular', 'head', 1), pause(0.9), cutTo('stranger')] : []),
   ],
 } satisfies WordSwapOptions;

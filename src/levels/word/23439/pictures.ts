@@ -1,24 +1,33 @@
-/** A tea stall at the bridge in the morning fog, and a queue to the other bank. */
+/** A tea stall at the foot of the bridge in the morning fog: whoever drinks leaves one thing behind, and so does she. */
 import {
   at,
+  bust,
+  card,
   cel,
   type Drawing,
+  distant,
+  ellipse,
   fill,
   guest,
-  head,
   line,
+  onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
   pictures,
   place,
-  poster,
   prop,
   rival,
+  rod,
   roundRect,
   scene,
   stack,
 } from '../../../../kit/index.ts';
+import { onBridge } from './bridge.ts';
 
 const MENG: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', wears: ['flower'], outfit: 'granny' };
+const REGULAR: PersonOptions = { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'robe', colour: '#7FA88A' };
 const cup = (colour: string, inside: Drawing) =>
   stack(
     line('M12,-44L22,-64', '#3D2436', 9),
@@ -44,7 +53,26 @@ const MOTIFS = [
   'two-hearts',
 ];
 
-/** Who has waited since last night, as the fog shows them. */
+/** What each of them has forgotten, and left lying on the bridge. */
+const LEFT = [
+  'necktie',
+  'alarm-clock',
+  'backpack',
+  'teddy-bear',
+  'name-badge',
+  'old-key',
+  'socks',
+  'ticket',
+  'megaphone',
+  'cooking',
+  'mobile-phone',
+  'scissors',
+  'amphora',
+  'books',
+  'umbrella',
+];
+
+/** Who has waited since last night, each with a knot in the handkerchief, so as not to forget something. */
 const SOULS: PersonOptions[] = [
   { sex: 'f', hair: 'tail', outfit: 'dress' },
   { hair: 'short', outfit: 'suit' },
@@ -54,27 +82,109 @@ const SOULS: PersonOptions[] = [
   { age: 'old', hair: 'bald', outfit: 'vest' },
   { hair: 'topknot', outfit: 'robe', colour: '#6FA8DC' },
 ];
+const hanky = stack(
+  cel('M-6,0Q-40,10 -44,60L-16,44L0,66L16,44L44,60Q40,10 6,0z', '#FFFFFF'),
+  cel('M-5,2Q-34,-26 -30,-34Q-10,-30 0,-10Q10,-30 30,-34Q34,-26 5,2z', '#FFFFFF'),
+  cel(ellipse(0, 0, 10, 9), '#DCE3F5'),
+);
+
+/** The humpback bridge from over the counter; the far end is fog. */
+const hump = (y: number, height: number): Drawing =>
+  stack(
+    cel(
+      path`M-40,${y + height}Q60,${y + height * 0.5} 200,${y + height * 0.3}Q560,${y - height * 0.5} 1040,${y + height * 0.3}V${y + height + 300}H760Q740,${y + height * 0.55} 560,${y + height * 0.55}Q400,${y + height * 0.55} 380,${y + height + 300}H-40z`,
+      '#B4A8D4',
+    ),
+    line(
+      path`M-40,${y + height}Q60,${y + height * 0.5} 200,${y + height * 0.3}Q560,${y - height * 0.5} 1040,${y + height * 0.3}`,
+      '#E4DCF5',
+      16,
+    ),
+  );
+const fog = (y: number, opacity = 0.5) =>
+  fill([0, 170, 350, 540, 720, 900].map((x, i) => ellipse(x, y + (i % 2) * 16, 150, 30)).join(''), '#FFFFFF', {
+    opacity,
+  });
+
+const frame = (inside: Drawing) =>
+  stack(
+    cel(roundRect(-150, -170, 300, 340, 12), '#C98A3E'),
+    cel(roundRect(-122, -142, 244, 284, 4), '#FFF0CF', { inside }),
+  );
+/** The two of them behind this very stall, one cup and two straws. */
+const young = frame(
+  stack(
+    fill('M-130,-150H130V-96H-130z', '#F2637A'),
+    fill('M-90,-150h36v54h-36zM-18,-150h36v54h-36zM54,-150h36v54h-36z', '#FFFFFF'),
+    at(bust({ ...MENG, age: undefined, hairColour: undefined, mood: 'love', turns: 'right' }, 60), -62, 140, {
+      scale: 0.92,
+    }),
+    at(bust({ ...REGULAR, age: undefined, hairColour: undefined, mood: 'love', turns: 'left' }, 60), 62, 140, {
+      scale: 0.92,
+    }),
+    line('M-8,74L-22,42M8,74L22,42', '#3D2436', 6),
+    at(cup('#FFC9DC', prop('two-hearts', 60)), 0, 112, { scale: 0.9 }),
+  ),
+);
+const back = stack(
+  cel(roundRect(-62, -74, 124, 148, 6), '#A8733E', { inside: line('M-50,-62H50V62H-50z', '#8A5A2E', 4) }),
+  cel('M-12,-30H12L20,70H-20z', '#C98A4E'),
+  rod('M-16,-62q16,-18 32,0', '#8F95BA', 4),
+);
 
 export default pictures('f23439', {
   bg: scene(place('waterside.bridge', { size: 'full', time: 'dawn', weather: 'fog' })),
   ...Object.fromEntries(MOTIFS.map((motif, i) => [String(i + 1), cup(COLOURS[i % 5] ?? '#F2B98F', prop(motif, 80))])),
-  gallery: scene(place('waterside.bridge', { time: 'dawn', weather: 'fog', things: 'none' })),
-  ...Object.fromEntries(SOULS.map((soul, i) => [`soul${i + 1}`, guest(`soul${i + 1}`, { ...soul, look: -1 })])),
-  meng: rival('孟婆', { ...MENG, pose: 'give', look: 1 }, { head: ['smug', 'happy', 'wink', 'doubt', 'shock'] }),
-  regular: rival(
-    '老主顾',
-    { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'robe', colour: '#7FA88A', look: -1 },
-    { head: ['sad', 'happy'] },
+  gallery: ownScene(
+    '#C9C6EA',
+    fill('M0,300Q240,210 480,280T1000,250V600H0z', '#B4B2DE'),
+    fog(300),
+    hump(372, 150),
+    fog(500, 0.35),
   ),
+  ...Object.fromEntries(
+    SOULS.map((soul, i) => [
+      `soul${i + 1}`,
+      distant(guest(`soul${i + 1}`, { ...soul, look: -1, armsDo: ['give'], holds: [hanky] }), 0.38),
+    ]),
+  ),
+  ...Object.fromEntries(LEFT.map((thing, i) => [`lost${i + 1}`, onFeet(prop(thing, 52))])),
+  meng: rival('孟婆', { ...MENG, pose: 'give', look: 1 }, { head: ['smug', 'happy', 'wink', 'doubt', 'shock'] }),
+  regular: rival('老主顾', { ...REGULAR, look: -1, pose: 'hug', hugs: back }, { head: ['sad', 'happy'] }),
   counter: stack(
     cel(roundRect(-520, -34, 1040, 120, 8), '#B8763A'),
     cel(roundRect(-530, -44, 1060, 30, 10), '#E8A860'),
   ),
   cup: at(cup('#FFC9DC', prop('two-hearts', 60)), 0, 0, { scale: 0.62 }),
-  banner: poster(
-    '#8FA8B8',
-    'stripes',
-    [head({ ...MENG, mood: 'happy' }), 92, 98, { scale: 1.02 }],
-    [cup('#F2B98F', prop('alarm-clock', 80)), 210, 100, { scale: 1.3, turn: 8 }],
+
+  /** She gives her oldest customer her hand, as to a stranger; he has turned his frame round. */
+  stranger: ownScreen(
+    fill('M0,0H1000V1750H0z', '#C9C6EA'),
+    fill('M0,640Q240,540 480,620T1000,590V1000H0z', '#B4B2DE'),
+    fog(700),
+    hump(680, 240),
+    LEFT.map((thing, i) => at(onFeet(prop(thing, 56)), ...onBridge(i * 0.055, 680, 240))),
+    fog(960, 0.4),
+    // The awning of the stall.
+    cel('M-20,400H1020V500H-20z', '#F2637A', {
+      inside: fill(Array.from({ length: 8 }, (_, i) => path`M${i * 140},400h70v120h-70z`).join(''), '#FFFFFF'),
+    }),
+  ),
+  greets: guest('孟婆', { ...MENG, mood: 'happy', look: 1, armsDo: [undefined, { to: [152, 258] }] }),
+  greeted: guest('老主顾', { ...REGULAR, mood: 'shy', look: -1, armsDo: [{ to: [-152, 258] }, undefined] }),
+  stall: stack(
+    cel('M-20,1084H1020V1760H-20z', '#D9985A', {
+      inside: fill('M-20,1084H1020V1112H-20zM-20,1236H1020V1242H-20z', '#E8B070'),
+    }),
+    Array.from({ length: 15 }, (_, i) => {
+      const [row, x] = i < 7 ? [i < 4, 158 + (i % 4) * 62] : [i < 11, 656 + ((i - 7) % 4) * 62];
+      return at(cup('#FFFFFF', stack()), x, row ? 1096 : 1150, { scale: 0.9 });
+    }),
+    at(young, 500, 1192, { scale: 0.84 }),
+  ),
+  banner: card.plain(
+    card.ground('plain', '#B4B2DE'),
+    [bust({ ...MENG, mood: 'smug', look: 1 }, 120), 96, 226, { scale: 0.76 }],
+    [cup('#F2B98F', prop('alarm-clock', 80)), 222, 132, { scale: 1.5, turn: 8 }],
   ),
 });

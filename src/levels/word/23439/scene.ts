@@ -1,29 +1,31 @@
-import { actor, spot, sprite, swapScene } from '../../../common/word/index.ts';
+import { actor, lastScene, screenSpot, spot, standing, swapScene } from '../../../common/word/index.ts';
+import { onBridge } from './bridge.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Where they wait, from the near end of the bridge to its back. */
-const QUEUE = [
-  [690, 372],
-  [642, 350],
-  [592, 334],
-  [540, 324],
-  [488, 324],
-  [436, 332],
-  [384, 348],
-] as const;
+/** The way over the bridge, from the stall (0) into the fog (1). */
+const way = (along: number) => spot(...onBridge(0.32 + along * 0.64, 372, 150));
 
 export default swapScene({
   id: -23439,
   level,
   texts,
   gallery: [
-    ...QUEUE.map(([x, y], i) => actor(`soul${i + 1}`, spot(x, y), { scale: 0.28 })).reverse(),
-    actor('meng', spot(160, 606), { scale: 0.92 }),
-    actor('regular', spot(850, 606), { scale: 0.92 }),
-    sprite('counter=counter', { at: spot(500, 500) }),
+    ...Array.from({ length: 7 }, (_, i) => actor(`soul${i + 1}`, way(i / 6.5), { scale: 0.38 })).reverse(),
+    ...level.names.map((_, i) => standing(`lost${i + 1}`, way(i / 14.5), { active: false })),
+    actor('meng', spot(120, 606), { scale: 0.92 }),
+    actor('regular', spot(330, 606), { scale: 0.92 }),
+    standing('counter', spot(500, 500)),
     ...level.names.map((_, i) =>
-      sprite(`cup=cup${i + 1}`, { at: spot(292 + i * 30, 470 + (i % 2) * 14), z: i % 2, active: false }),
+      standing(`cup=cup${i + 1}`, spot(430 + i * 38, 472 + (i % 2) * 12), { active: false }),
+    ),
+  ],
+  above: [
+    lastScene(
+      'stranger',
+      actor('greets', screenSpot(300, 1330), { scale: 1.3 }),
+      actor('greeted', screenSpot(700, 1330), { scale: 1.3 }),
+      standing('stall', screenSpot(0, 0)),
     ),
   ],
 });
