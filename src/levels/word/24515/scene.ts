@@ -1,25 +1,43 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, standing, thing, type XY } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** How his parcels pile up before him. */
+const PILE: readonly XY[] = [
+  [470, 558],
+  [566, 558],
+  [644, 558],
+  [518, 496],
+  [610, 496],
+  [440, 496],
+  [560, 434],
+  [480, 434],
+].map(([x = 0, y = 0]) => spot(x, y));
 
 export default duelScene({
   id: -24515,
   level,
   texts,
   people: {
-    nan: { at: spot(500, 690) },
-    ma: { at: spot(256, 700) },
-    nv: { at: spot(744, 700) },
+    ma: { at: spot(292, 690), scale: 0.94 },
+    nv: { at: spot(736, 724), scale: 0.94 },
+    nan: { at: spot(524, 770) },
   },
   front: [
-    sprite('table=table', { at: spot(500, 690), ownOrigin: true }),
-    ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`bite=bite${i + 1}`, {
-        at: spot(652 + (i % 2) * 7, 650 - i * 27),
-        angle: (i % 3) * 9 - 9,
-        active: false,
-      }),
+    standing('table', spot(0, 0)),
+    ...PILE.map((at, i) => standing(`parcel${i + 1}`, at, { active: false })),
+    ...PILE.map((_, i) => standing(`plain${i + 1}`, spot(376, 557), { active: false })),
+    thing('apricot', spot(500, 400), { active: false }),
+  ],
+  innocent: [standing('hen', spot(640, 752))],
+  above: [
+    lastScene(
+      'shared',
+      actor('mother', screenSpot(330, 1290), { scale: 1.5 }),
+      actor('wife', screenSpot(670, 1290), { scale: 1.5 }),
+      standing('bun', screenSpot(500, 880), { scale: 1.4 }),
+      actor('son', screenSpot(500, 1490), { scale: 1.3 }),
+      standing('wall', screenSpot(0, 0)),
     ),
-    sprite('apricot=apricot', { active: false }),
   ],
 });
