@@ -1,6 +1,6 @@
-import { effect, unveil, type WordSwapOptions } from '../../../common/word/index.ts';
+import { bump, cutTo, effect, pause, shake, type WordSwapOptions, wear } from '../../../common/word/index.ts';
 
-/** The menu was torn because it lied. */
+/** The menu was torn because it lied; with every name that stands, what is under the cover gets more restless. */
 export default {
   names: [
     ['蚂蚁', '上树'],
@@ -19,5 +19,10 @@ export default {
     ['灯影', '牛肉'],
     ['猫', '耳朵'],
   ],
-  found: (_, count) => (count === 15 ? [unveil('lifted', 1.2), effect('cat')] : []),
+  found: (_, count) => [
+    shake('cover'),
+    bump('tail'),
+    ...(count % 4 ? [] : [wear('chef', 'head', count / 4), wear('guo', 'head', count / 4 - 1)]),
+    ...(count === 15 ? [pause(0.9), cutTo('ears'), effect('cat')] : []),
+  ],
 } satisfies WordSwapOptions;
