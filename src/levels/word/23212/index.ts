@@ -1,9 +1,11 @@
-import { hide, loop, moveBy, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { bump, cutTo, hide, loop, moveBy, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
-/** The teacher's chalk flies at whoever loses the round. */
+/** Both lay their things on the desk; the teacher's chalk flies at whoever loses the round. */
 export default {
-  right: [moveBy('worm', { x: 15 }, 0.3), strike('boy', 'chalk', 'pop')],
-  wrong: [moveBy('worm', { x: -15 }, 0.3), strike('girl', 'chalk', 'pop')],
-  won: [hide('worm'), show('cocoon'), loop('girl', 'cheer'), loop('boy', 'cheer')],
+  looks: { boy: '0123456789', girl: '0123456789' },
+  before: (step) => [...(step > 1 ? [hide(`pair${step - 1}`)] : []), show(`pair${step}`, 0.2), bump(`pair${step}`)],
+  right: [moveBy('worm', { x: 6 }, 0.3), strike('boy', 'chalk', 'pop')],
+  wrong: [moveBy('worm', { x: -6 }, 0.3), strike('girl', 'chalk', 'pop')],
+  won: [cutTo('still')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,99 +1,185 @@
-/** Two desk neighbours over a chalk line, seen from as near as the silkworm is. */
+/** Two desk neighbours, chins on the desk, and a silkworm as long as a train that has crossed the border. */
 import {
+  at,
+  card,
   cel,
+  type Drawing,
+  distant,
   ellipse,
   fill,
+  guest,
+  halfHidden,
   head,
   LOOKS,
   line,
+  live,
   onFeet,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
   place,
-  poster,
+  plaque,
   prop,
   rigOf,
   rival,
+  rod,
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
-const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'bun', outfit: 'school' };
-const desk = stack(
-  cel(path`M-520,-92H520V90H-520z`, '#E2A45C', {
-    inside: line('M-500,-52H-120M60,-20H440M-420,20H-60M140,48H500', '#C98A4E', 6),
-  }),
-  line('M10,-88V84', '#FFFFFF', 12, { dash: '26 9' }),
-  prop('leafy-green', 92, { x: -330, y: -30 }),
-  prop('herb', 80, { x: 330, y: -24 }),
-  prop('pencil', 70, { x: -210, y: 34 }),
-  prop('straight-ruler', 96, { x: 214, y: 36 }),
-);
-const worm = (asleep = false) =>
-  stack(
-    [5, 4, 3, 2, 1].map((i) => cel(ellipse(i * 34 - 84, (i % 2) * -7, 31, 27), i % 2 ? '#FFFDF2' : '#F0ECDA')),
-    cel(ellipse(-88, -10, 33, 31), '#FFFDF2'),
-    fill(ellipse(-102, -14, 5, 7) + ellipse(-82, -14, 5, 7), '#3D2436'),
-    fill(ellipse(-112, -2, 7, 4) + ellipse(-70, -2, 7, 4), '#FF9AA8'),
-    line('M-98,0q6,6 12,0', '#3D2436', 4),
-    asleep && prop('zzz', 40, { x: -100, y: -60 }),
+const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'bob', wears: ['bow'], outfit: 'school' };
+const WOODEN = '#E2A45C';
+const GRAIN = '#CF9450';
+const rubber = (size: number) =>
+  at(
+    stack(
+      cel(roundRect(-50, -28, 100, 56, 10), '#FFFFFF', { inside: fill('M-50,-28h52v56h-52z', '#5A8FE0') }),
+      at(words('橡皮', 22, { colour: '#FFFFFF' }), -24, 0),
+    ),
+    0,
+    0,
+    { scale: size / 100 },
   );
+const nameCard = (name: string) => (size: number) =>
+  at(plaque(name, 44, { colour: '#FFF6E3', ink: '#3D2436' }), 0, 0, { scale: size / 110 });
+const of = (name: string) => (size: number) => prop(name, size);
+type Sized = (size: number) => Drawing;
+/** What both have on the desk: first what she has the larger one of, then he. */
+const PAIRS: readonly (readonly [hers: Sized, his: Sized])[] = [
+  [of('leafy-green'), of('pencil')],
+  [of('straight-ruler'), rubber],
+  [of('cup-with-straw'), of('backpack')],
+  [of('red-apple'), of('banana')],
+  [of('candy'), of('cookie')],
+  [of('crayon'), of('scissors')],
+  [nameCard('安静'), nameCard('程果')],
+  [of('books'), of('soccer-ball')],
+  [of('kite'), of('flying-disc')],
+  [of('feather'), of('bell')],
+];
+const [LARGE, SMALL] = [132, 62];
+const laid = (thing: Drawing, x: number) => at(onFeet(thing), x, 0);
+const compared = ([hers, his]: (typeof PAIRS)[number], i: number) =>
+  i === 6
+    ? stack(laid(his(130), -190), laid(hers(130), 190))
+    : stack(laid(hers(SMALL), -262), laid(his(LARGE), -156), laid(hers(LARGE), 156), laid(his(SMALL), 262));
+
+/** So many rings, the head at the left. */
+const worm = (rings: number) =>
+  stack(
+    Array.from({ length: rings }, (_, k) => rings - k).map((i) =>
+      cel(ellipse(i * 40 - rings * 20, -34 - Math.abs(Math.sin(i * 0.7)) * 22, 36, 33), i % 2 ? '#FFFDF2' : '#ECE6D0'),
+    ),
+    at(
+      stack(
+        cel(ellipse(0, 0, 42, 40), '#FFFDF2'),
+        fill(ellipse(-18, -4, 6, 9) + ellipse(10, -4, 6, 9), '#3D2436'),
+        fill(ellipse(-30, 12, 8, 5) + ellipse(22, 12, 8, 5), '#FF9AA8'),
+        line('M-12,13q8,8 16,0', '#3D2436', 5),
+      ),
+      -rings * 20,
+      -46,
+    ),
+  );
+const cocoon = stack(
+  cel(ellipse(0, -84, 150, 84), '#FFFDF2', {
+    inside: line(
+      'M-130,-110Q0,-170 130,-100M-146,-76Q0,-130 146,-66M-140,-44Q0,-90 140,-36M-100,-14Q10,-50 110,-12',
+      '#DDD6BE',
+      6,
+    ),
+  }),
+  line('M-150,-90l-50,-40M150,-80l56,-30M-120,-40l-70,20M126,-40l60,24', '#FFFFFF', 4),
+);
+const chalkLine = (top: number, foot: number) =>
+  fill(path`M495,${top}h10L514,${foot}h-28z`, '#FFFFFF', { opacity: 0.95 });
 
 export default pictures('f23212', {
-  bg: scene(place('classroom', { things: 'furniture', without: [], view: 'garden', signs: ['自习', '请安静'] })),
-  boy: rival(
-    'chengGuo',
-    { look: 1 },
-    {
-      whole: [
-        'crossed smug',
-        'point angry',
-        'shrug calm',
-        { pose: 'up', mood: 'smug', holds: [undefined, prop('leafy-green', 70)] },
-        'think wink',
-        { pose: 'up', mood: 'happy', holds: [prop('leafy-green', 60), prop('herb', 60)] },
-        'cheeks doubt',
-        'up happy',
-        'cover shock',
-      ],
-    },
+  bg: scene(place('classroom', { things: 'furniture', without: ['desk'], view: 'garden', signs: ['自习', '请安静'] })),
+  teacher: distant(rival('teacher', { mood: 'doubt', pose: 'crossed' }), 0.56),
+  boy: halfHidden(
+    rival(
+      'chengGuo',
+      { look: 1 },
+      { head: ['smug', 'angry', 'calm', 'smug', 'wink', 'happy', 'shock', 'doubt', 'happy', 'shock'] },
+    ),
+    150,
   ),
-  girl: rival(
-    '安静',
-    { ...GIRL, look: -1 },
-    {
-      whole: [
-        { pose: 'up', mood: 'angry', holds: [prop('herb', 60), undefined] },
-        'hips smug',
-        'crossed doubt',
-        { pose: 'up', mood: 'smug', holds: [prop('herb', 60), undefined] },
-        'cheeks shock',
-        'give wink',
-        'salute scared',
-        'point happy',
-        'up laugh',
-        'cover calm',
-      ],
-    },
+  girl: halfHidden(
+    rival(
+      '安静',
+      { ...GIRL, look: -1 },
+      { head: ['angry', 'smug', 'doubt', 'smug', 'happy', 'wink', 'scared', 'happy', 'laugh', 'calm'] },
+    ),
+    150,
   ),
-  desk,
-  worm: rigOf(onFeet(worm()), { idle: 'breathe' }),
-  cocoon: stack(
-    cel(ellipse(0, 0, 62, 40), '#FFFDF2', {
-      inside: line('M-46,-14Q0,-34 46,-10M-54,6Q0,-12 54,10M-40,24Q4,8 44,24', '#DDD6BE', 4),
+  desk: stack(
+    cel('M-20,484H1020V800H-20z', WOODEN, {
+      inside: line('M40,520H330M560,506H900M60,610H240M640,620H960M120,736H420M600,750H900', GRAIN, 6),
     }),
+    chalkLine(490, 800),
+    [200, 270, 730, 800].map((x) => cel(ellipse(x, 486, 17, 14), '#FFD9B8')),
+  ),
+  worm: rigOf(worm(12), { idle: 'breathe' }),
+  ...Object.fromEntries(PAIRS.map((pair, i) => [`pair${i + 1}`, compared(pair, i)])),
+  /** A rubber is the house, a ruler the barrier. */
+  customs: stack(
+    rod('M28,-14L84,-84', '#F2503F', 11),
+    line('M42,-32L54,-46M66,-62L76,-74', '#FFFFFF', 9),
+    cel(roundRect(-44, -74, 88, 74, 9), '#FFFFFF', { inside: fill('M-44,-74h88v26h-88z', '#5A8FE0') }),
+    at(words('海关', 26, { colour: '#3D2436' }), 0, -24),
   ),
   chalk: cel(roundRect(-30, -10, 60, 20, 8), '#FFFFFF'),
   head1: head(LOOKS.chengGuo),
   head2: head(GIRL),
-  banner: poster(
-    '#7FB069',
-    'plain',
-    [line('M0,0V200', '#FFFFFF', 12, { dash: '26 9' }), 151, 0],
-    [worm(), 160, 110, { scale: 1.15 }],
-    [prop('leafy-green', 70), 40, 50],
-    [prop('herb', 70), 262, 54],
+
+  /** A cocoon where the line was, fenced off like a building site; nobody breathes. */
+  still: ownScreen(
+    fill('M0,0H1000V1750H0z', '#F7E3B8'),
+    cel(roundRect(60, 300, 880, 420, 14), '#3F7A62', { inside: fill('M60,300h880v20h-880z', '#356A54') }),
+    at(words('自习', 80, { colour: '#E8F5EC' }), 230, 540),
+    line('M60,724H940', '#B8763A', 18),
+  ),
+  waits: live('teacher', { mood: 'shock', armsDo: [undefined, { to: 'mouth', points: true }] }),
+  holds: live('chengGuo', { mood: 'scared', tilt: 7, armsDo: [{ to: 'mouth' }, undefined] }),
+  hushed: guest('安静', { ...GIRL, mood: 'shy', tilt: -7, armsDo: [undefined, { to: 'mouth' }] }),
+  site: stack(
+    cel('M-20,984H1020V1760H-20z', WOODEN, {
+      inside: stack(
+        line('M40,1020H330M660,1006H900M60,1310H240M700,1320H960', GRAIN, 7),
+        // What is left of the line.
+        fill('M470,990h60l20,60h-100z', '#FFFFFF', { opacity: 0.3 }),
+        fill('M440,1240h120l30,110h-180z', '#FFFFFF', { opacity: 0.3 }),
+      ),
+    }),
+    at(cocoon, 500, 1190, { scale: 1.25 }),
+    [262, 738].map((x) =>
+      at(
+        stack(
+          cel('M-14,0V-170L0,-206L14,-170V0z', '#FFC93B', { inside: fill('M-14,-170L0,-206L14,-170z', '#F7DDB8') }),
+          fill('M-5,-190L0,-206L5,-190z', '#3D2436'),
+        ),
+        x,
+        1300,
+      ),
+    ),
+    cel(roundRect(236, 1186, 528, 40, 5), '#FFE27A', {
+      inside: line(
+        Array.from({ length: 26 }, (_, i) => path`M${250 + i * 20},1186v${i % 5 ? 12 : 20}`).join(''),
+        '#8A5A36',
+        4,
+      ),
+    }),
+    at(plaque('别推桌子', 44, { colour: '#F2503F' }), 500, 1262),
+  ),
+  banner: card.plain(
+    card.ground('plain', WOODEN),
+    [chalkLine(0, 200), -352, 0],
+    [worm(6), 168, 176, { scale: 0.86 }],
+    [head({ ...LOOKS.chengGuo, mood: 'smug', look: 1 }), 64, 56, { scale: 0.56 }],
+    [head({ ...GIRL, mood: 'angry', look: -1 }), 238, 56, { scale: 0.56 }],
   ),
 });

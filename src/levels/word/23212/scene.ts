@@ -1,4 +1,4 @@
-import { actor, duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,13 +7,24 @@ export default duelScene({
   level,
   texts,
   people: {
-    boy: { at: spot(310, 752), scale: 1.3, tall: 300 },
-    girl: { at: spot(690, 752), scale: 1.3, tall: 300 },
+    teacher: { at: spot(500, 530), scale: 0.56 },
+    boy: { at: spot(310, 690), scale: 1.28, tall: 300 },
+    girl: { at: spot(690, 690), scale: 1.28, tall: 300 },
   },
   front: [
-    sprite('desk=desk', { at: spot(500, 672) }),
-    actor('worm', spot(480, 690)),
-    sprite('cocoon=cocoon', { at: spot(500, 650), active: false }),
-    sprite('chalk=chalk', { active: false }),
+    standing('desk', spot(0, 0)),
+    actor('worm', spot(486, 596)),
+    ...Array.from({ length: 10 }, (_, i) => standing(`pair${i + 1}`, spot(500, 718), { active: false })),
+    thing('chalk', spot(500, 400), { active: false }),
+  ],
+  innocent: [standing('customs', spot(500, 720))],
+  above: [
+    lastScene(
+      'still',
+      actor('waits', screenSpot(500, 1060), { scale: 1.5 }),
+      actor('holds', screenSpot(376, 1250), { scale: 1.95 }),
+      actor('hushed', screenSpot(624, 1250), { scale: 1.95 }),
+      standing('site', screenSpot(0, 0)),
+    ),
   ],
 });

@@ -162,8 +162,8 @@ export default pictures('f23359', {
   ),
   banner: card.plain(
     card.ground('rays', '#FFC46B'),
-    [rod('M0,0Q50,10 60,-30T84,-70', FUR, 20), 252, 158],
-    [dome(216), 180, 160],
+    [rod('M0,0Q50,10 60,-30T84,-70', FUR, 20), 222, 158],
+    [dome(190), 160, 160],
     [head({ ...LOOKS.chengGuo, mood: 'doubt', look: 1 }), 54, 84, { scale: 0.62 }],
     [prop('magnifying-glass-tilted-left', 72), 106, 120],
   ),
