@@ -1,4 +1,4 @@
-/** 经理, the ginger cat of the house, as an actor: breathing, blinking, talking. Other cats take another coat. */
+/** 经理, the ginger cat of the house, as an actor: breathing, blinking, talking. Other cats take another coat; 保安, the dog, sits and lies as he does. */
 import {
   at,
   cel,
@@ -25,6 +25,8 @@ export interface CatOptions extends Pick<PersonOptions, 'mood' | 'face' | 'look'
   /** Between the paws, or in the stretched one. */
   holds?: Drawing;
   coat?: string;
+  /** A dog has no stripes. */
+  animal?: 'cat' | 'dog';
   /** Whose lines it speaks. */
   who?: string;
 }
@@ -49,15 +51,12 @@ const paw = (x: number, y: number, colour: string): Drawing =>
 const bars = (colour: string, ...places: readonly (readonly [number, number])[]): Drawing =>
   line(places.map(([x, y]) => path`M${x},${y}l${x < 0 ? 20 : -20},4`).join(''), colour, 8);
 
-const BODIES: Record<CatPose, (coat: string, pale: string) => Body> = {
-  sit: (coat, pale) => ({
+const BODIES: Record<CatPose, (coat: string, pale: string, stripes: string) => Body> = {
+  sit: (coat, pale, stripes) => ({
     behind: stack(
       limb('M30,-12C74,-2 92,-28 78,-58', coat, 17),
       cel('M-32,-86C-46,-50 -58,-10 -46,0H46C58,-10 46,-50 32,-86Q0,-100 -32,-86z', coat, {
-        inside: stack(
-          bars(shade(coat, 0.22), [-56, -34], [-52, -16], [56, -34], [52, -16]),
-          fill(ellipse(0, -58, 20, 26), pale),
-        ),
+        inside: stack(bars(stripes, [-56, -34], [-52, -16], [56, -34], [52, -16]), fill(ellipse(0, -58, 20, 26), pale)),
       }),
       line('M0,-40v34', shade(coat, 0.5), 4),
       paw(-16, -6, pale),
@@ -66,47 +65,44 @@ const BODIES: Record<CatPose, (coat: string, pale: string) => Body> = {
     head: [0, -118],
     paw: [0, -36],
   }),
-  reach: (coat, pale) => {
-    const body = BODIES.sit(coat, pale);
+  reach: (coat, pale, stripes) => {
+    const body = BODIES.sit(coat, pale, stripes);
     return { ...body, before: stack(limb('M22,-70Q50,-60 76,-82', coat), paw(84, -86, pale)), paw: [96, -92] };
   },
-  back: (coat, pale) => ({
-    ...BODIES.sit(coat, pale),
+  back: (coat, pale, stripes) => ({
+    ...BODIES.sit(coat, pale, stripes),
     behind: cel('M-32,-86C-46,-50 -60,-10 -48,0H48C60,-10 46,-50 32,-86Q0,-100 -32,-86z', coat, {
-      inside: line('M-20,-70h40M-26,-52h52M-28,-34h56', shade(coat, 0.22), 8),
+      inside: line('M-20,-70h40M-26,-52h52M-28,-34h56', stripes, 8),
     }),
     before: limb('M0,-10C50,6 96,-6 88,-44', coat, 17),
     turns: 'away',
   }),
-  lie: (coat, pale) => ({
+  lie: (coat, pale, stripes) => ({
     behind: stack(
       limb('M50,-14C92,-6 104,-26 96,-44', coat, 17),
       cel('M-62,0C-74,-44 -44,-64 0,-64C44,-64 74,-44 62,0z', coat, {
-        inside: bars(shade(coat, 0.22), [-70, -30], [-66, -14], [70, -30], [66, -14]),
+        inside: bars(stripes, [-70, -30], [-66, -14], [70, -30], [66, -14]),
       }),
     ),
     head: [0, -70],
     before: stack(paw(-24, -7, pale), paw(24, -7, pale)),
     paw: [0, -16],
   }),
-  curl: (coat, pale) => ({
+  curl: (coat, pale, stripes) => ({
     behind: cel('M-78,-24C-82,-62 -30,-78 14,-74C64,-70 88,-40 80,-14C74,2 40,2 0,2C-44,2 -74,2 -78,-24z', coat, {
-      inside: line('M10,-76l4,22M34,-74l0,22M56,-64l-6,20', shade(coat, 0.22), 8),
+      inside: line('M10,-76l4,22M34,-74l0,22M56,-64l-6,20', stripes, 8),
     }),
     head: [-36, -40],
     before: stack(limb('M74,-18C60,4 10,0 -22,-2', coat, 18), fill(ellipse(-22, -3, 9, 8), pale)),
     paw: [0, -16],
   }),
-  walk: (coat, pale) => ({
+  walk: (coat, pale, stripes) => ({
     behind: stack(
       limb('M-58,-66C-96,-74 -98,-112 -80,-130', coat, 16),
       limb('M-34,-40L-24,-8', shade(coat, 0.15), 19),
       limb('M34,-40L22,-8', shade(coat, 0.15), 19),
       cel('M-62,-72C-30,-88 36,-88 60,-74C76,-60 70,-34 52,-32H-50C-76,-34 -78,-60 -62,-72z', coat, {
-        inside: stack(
-          line('M-34,-86v22M-10,-88v22M14,-88v22', shade(coat, 0.22), 8),
-          fill(ellipse(10, -28, 50, 12), pale),
-        ),
+        inside: stack(line('M-34,-86v22M-10,-88v22M14,-88v22', stripes, 8), fill(ellipse(10, -28, 50, 12), pale)),
       }),
       limb('M-48,-42L-58,-8', coat, 19),
       limb('M48,-42L56,-8', coat, 19),
@@ -126,16 +122,23 @@ const BODIES: Record<CatPose, (coat: string, pale: string) => Body> = {
 };
 
 /** The cat: `cat('sit', { mood: 'smug', wears: [['scarf', '#E8455E']], holds: prop('fish', 50) })`. Poses: sit, reach, lie, curl, walk, back, peek. Origin on the ground. */
-export function cat(pose: CatPose = 'sit', { coat = '#F5A04A', who = '经理', holds, ...look }: CatOptions = {}): Rig {
+export function cat(
+  pose: CatPose = 'sit',
+  { coat = '#F5A04A', animal = 'cat', who = '经理', holds, ...look }: CatOptions = {},
+): Rig {
   const {
     behind,
     head,
     before,
     paw: hand,
     turns,
-  } = BODIES[pose](coat, coat === '#F5A04A' ? '#FFF0D6' : light(coat, 0.6));
+  } = BODIES[pose](
+    coat,
+    coat === '#F5A04A' ? '#FFF0D6' : light(coat, 0.6),
+    animal === 'cat' ? shade(coat, 0.22) : coat,
+  );
   const options: PersonOptions = {
-    animal: 'cat',
+    animal,
     skin: coat,
     turns,
     mood: pose === 'curl' ? 'sleep' : 'calm',
@@ -179,6 +182,10 @@ export function cat(pose: CatPose = 'sit', { coat = '#F5A04A', who = '经理', h
     },
   };
 }
+
+/** 保安, the dog, in the cat's poses: `dog('sit', { mood: 'sad', wears: [['scarf', '#E8455E']] })`. */
+export const dog = (pose: CatPose = 'sit', options: CatOptions = {}): Rig =>
+  cat(pose, { coat: '#E2B483', animal: 'dog', who: '保安', ...options });
 
 /** The same cat as a still picture. */
 export function stillCat(pose: CatPose = 'sit', options: CatOptions = {}): Drawing {

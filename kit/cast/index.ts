@@ -25,7 +25,7 @@ import {
 import type { Rig } from '../recipes.ts';
 
 export { awaited } from './awaited.ts';
-export { type CatOptions, type CatPose, cat, pawPrint, stillCat } from './cat.ts';
+export { type CatOptions, type CatPose, cat, dog, pawPrint, stillCat } from './cat.ts';
 export { crowd, throng } from './crowd.ts';
 export { nobody, PORTRAIT, portrait, standIn } from './portrait.ts';
 export { tucked } from './tucked.ts';

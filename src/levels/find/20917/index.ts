@@ -1,6 +1,7 @@
-import type { FindOptions } from '../../../common/find/index.ts';
+import { comesOff, type FindOptions, hide, show } from '../../../common/find/index.ts';
 
-/** What the cat has hidden best lies on the wardrobe's side of the sofa: it has to be pushed away. */
+/** What the cat has hidden best lies under the yellow quilt. */
 export default {
-  rules: [{ on: '101_touchShowNode', do: 'slide', along: 'left', way: 90, bares: 11 }],
+  rules: [comesOff('rags', { bares: 11 })],
+  closing: [hide(['yanLi', 'dog', 'cat', 'thread']), show(['sorry', 'guilty', 'saint'])],
 } satisfies FindOptions;

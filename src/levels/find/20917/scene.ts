@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,27 +7,33 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('11=thing11', { at: spot(440, 440), active: false }),
-    sprite('sofa=101_touchShowNode', { at: spot(340, 460) }),
-
-    actor('yanLi', spot(300, 716), { scale: 0.82 }),
-    actor('dog', spot(450, 706)),
-    actor('cat', spot(610, 702)),
+    standing('curtains', spot(0, 0)),
+    actor('yanLi', spot(516, 560), { scale: 1.05 }),
+    actor('sorry', spot(420, 560), { scale: 1.05, active: false }),
+    standing('sofa', spot(500, 690)),
+    standing('thread', spot(0, 0)),
+    actor('dog', spot(650, 530), { scale: 1.5 }),
+    actor('cat', spot(350, 530), { scale: 1.5 }),
+    standing('plant', spot(88, 600)),
   ],
+  innocent: [thing('chewed', spot(560, 690)), thing('hole', spot(170, 180))],
   finds: {
-    1: spot(540, 650),
-    2: spot(112, 300),
-    3: spot(757, 346),
-    4: spot(120, 640),
-    5: spot(830, 660),
-    6: spot(386, 220),
-    7: spot(690, 640),
-    8: spot(800, 560),
-    9: spot(586, 520),
-    10: spot(900, 190),
-    11: { at: spot(440, 430), size: [170, 190], painted: true },
-    12: spot(560, 190),
+    1: spot(400, 680),
+    2: spot(226, 530),
+    3: spot(806, 370),
+    4: spot(206, 640),
+    5: spot(505, 512),
+    6: spot(252, 250),
+    7: spot(690, 650),
+    8: spot(500, 640),
+    9: spot(90, 620),
+    10: spot(945, 226),
+    11: { at: spot(830, 640), hidden: true },
+    12: spot(740, 190),
   },
-  // Dog and cat are both seen, and the cat beside the mark of the win.
-  last: [node('pair', { at: spot(660, 610), size: [480, 240] }), sprite('hearts=hearts', { at: spot(540, 520) })],
+  things: { rags: { picture: 'rags', at: spot(830, 640) } },
+  front: [
+    actor('guilty', spot(650, 530), { scale: 1.5, active: false }),
+    actor('saint', spot(650, 300), { scale: 1.2, active: false }),
+  ],
 });
