@@ -7,6 +7,7 @@ export * from './backRoom.ts';
 export * from './building.ts';
 export * from './carAhead.ts';
 export * from './changing.ts';
+export * from './chick.ts';
 export * from './clinicThings.ts';
 export * from './containers.ts';
 export * from './convertible.ts';

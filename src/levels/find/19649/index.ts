@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, hit, look, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
 
 /** The hen takes ten decent things for rent; the fox's other belongings upset her. */
 export default {
@@ -30,5 +30,9 @@ export default {
       runs: [effect('cloth'), hide(['201', 'door'])],
     },
   ],
-  closing: [look('hen'), effect('chicken'), show('chicks', 0.3)],
+  closing: [
+    effect('chicken'),
+    hide(['hen', 'fox', 'nest', 'rentBook']),
+    show(['mother', 'onHead', 'hatched', 'inShell', 'exile']),
+  ],
 } satisfies FindOptions;
