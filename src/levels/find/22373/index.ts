@@ -20,4 +20,5 @@ export default {
       runs: [effect('creak'), hide('smoveNode2'), show('chouti2')],
     },
   ],
+  closing: [hide('maid'), show(['tucks', 'second'])],
 } satisfies FindOptions;

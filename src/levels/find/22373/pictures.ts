@@ -1,120 +1,177 @@
-/** The hotel room on the first snowy day of winter; its guest has hung out the sign until spring. */
+/** Room 303 from beside the bed: its guest is a mountain under the hotel's largest quilt, and sleeps until spring. */
 import {
   at,
   C,
+  cage,
   calendar,
   cel,
+  centred,
   ellipse,
   fill,
   guest,
+  halfHidden,
+  head,
+  INK,
   line,
-  note,
+  ownScene,
+  type PersonOptions,
   path,
   picture,
   pictures,
-  place,
-  polygon,
+  plaque,
   poster,
   prop,
+  put,
+  rod,
   roundRect,
-  scene,
   slipper,
   stack,
+  window,
   words,
 } from '../../../../kit/index.ts';
 
-const leaf_ = (x: number, y: number, turn: number, name = 'fallen-leaf') => prop(name, 50, { x, y, turn, line: 3.5 });
-const door = (open: boolean) =>
-  stack(
-    cel(
-      roundRect(-84, -176, 168, 340, 4),
-      open ? '#4A3555' : '#A8643F',
-      open ? {} : { inside: line('M-56,-146h112v120h-112zM-56,14h112v120h-112z', '#854A2C', 6) },
-    ),
-    open
-      ? cel(polygon([84, -176], [120, -160], [120, 176], [84, 164]), '#A8643F')
-      : [
-          at(note(['303'], { width: 70, height: 40 }), 0, -130),
-          cel(ellipse(-62, 10, 9), C.yellow),
-          at(
-            stack(
-              line('M0,-40V-16', '#3D2436', 4),
-              cel(roundRect(-34, -18, 68, 70, 8), C.red),
-              at(words('春天', 22, { colour: '#FFF6E3' }), 0, 12),
-              at(words('再见', 22, { colour: '#FFF6E3' }), 0, 40),
-            ),
-            -40,
-            50,
-          ),
-        ],
-  );
+const WOOD = '#A8643F';
+const leafOn = (x: number, y: number, turn: number, name = 'fallen-leaf') => prop(name, 62, { x, y, turn, line: 3.5 });
+const wardrobeDoor = stack(
+  cel(roundRect(-74, -196, 148, 392, 6), '#8A5A3C', {
+    inside: line('M-50,-166h100v150h-100zM-50,20h100v146h-100z', '#6E4229', 7),
+  }),
+  cel(ellipse(-50, 4, 10), C.yellow),
+  at(plaque('303', 30), 0, -136),
+  rod('M-50,14V40', C.red, 4),
+  at(plaque('别敲', 30, { colour: C.red }), -22, 62, { turn: -5 }),
+);
+const openDoor = stack(
+  cel(roundRect(-74, -196, 148, 392, 6), '#4A3555'),
+  cel('M74,-196L104,-180V212L74,196z', '#8A5A3C'),
+);
 const drawer = (open: boolean) =>
   stack(
-    cel(roundRect(-52, -26, 104, 50, 5), '#C98A4E'),
+    cel(roundRect(-66, -30, 132, 60, 5), '#C98A4E'),
     open
-      ? [fill(roundRect(-44, -20, 88, 26, 3), '#5A3550'), cel(roundRect(-56, 16, 112, 36, 5), '#DDA066')]
-      : cel(roundRect(-14, -6, 28, 9, 4), C.yellow, { line: 3 }),
+      ? [fill(roundRect(-58, -24, 116, 32, 3), '#5A3550'), cel(roundRect(-72, 22, 144, 44, 5), '#DDA066')]
+      : cel(roundRect(-18, -7, 36, 11, 4), C.yellow, { line: 3 }),
   );
-/** A bear's face with its eyes shut. */
-const sleepingBear = stack(
-  prop('bear', 150),
-  [-28, 28].map((x) =>
-    stack(fill(ellipse(x, -5, 11, 12), '#875C51'), line(path`M${x - 10},-6q10,11 20,0`, '#2E2A2A', 5)),
-  ),
+const room = ownScene(
+  '#7D87C9',
+  fill(Array.from({ length: 12 }, (_, i) => roundRect(i * 90, 0, 42, 560, 0)).join(''), '#8993D2'),
+  fill('M0,560H1000V780H0z', '#8A4F6E'),
+  line('M0,620H1000M0,700H1000', '#7C4462', 6),
+  fill('M0,546H1000V564H0z', '#FFF6E6'),
+  put(window({ width: 210, height: 190, weather: 'snow' }), 300, 190),
+  put(cel(roundRect(-122, -12, 244, 24, 8), '#FFF6E6'), 300, 300),
+  // The night stand, and the bed from its side.
+  put(stack(cel(roundRect(-82, 0, 164, 22, 6), '#DDA066'), cel(roundRect(-74, 22, 148, 180, 5), WOOD)), 216, 498),
+  put(cel('M-30,0V-290Q-30,-330 10,-330T50,-290V0z', WOOD), 330, 690),
+  put(cel('M-24,0V-150Q-20,-180 10,-180T40,-150V0z', WOOD), 880, 690),
+  put(cel(roundRect(0, 0, 540, 64, 14), '#FFF6E6'), 350, 520),
+  put(cel(roundRect(0, 0, 560, 74, 6), '#C98A4E'), 340, 578),
 );
-/** He lies on his back under the hotel's largest blanket; only the nose looks out. */
-const sleeper = stack(
-  at(sleepingBear, 0, -40, { turn: -8 }),
-  cel(
-    'M-170,10C-150,-30 -60,-34 0,-30C80,-34 160,-26 180,14C190,60 176,90 170,96H-164C-176,80 -180,40 -170,10z',
-    '#4F8FD0',
-    { inside: line('M-150,30Q0,0 166,34', '#9CC8F0', 10) },
+const HILL = 'M-240,96C-210,-40 -150,-250 10,-262C90,-266 130,-180 190,-150C260,-120 280,0 282,96Q20,130 -240,96z';
+/** The quilt is a winter of its own. */
+const quilted = cel(HILL, '#4F7FD0', {
+  inside: stack(
+    fill('M-240,-280H300V-120Q250,-90 214,-130T130,-96T60,-130T-20,-90T-90,-126T-150,-70L-260,-60z', '#F4F8FF'),
+    [
+      [-120, 26, 66],
+      [-30, -20, 58],
+      [60, 40, 72],
+      [150, 0, 60],
+      [222, 52, 54],
+    ].map(([x = 0, y = 0, size = 60]) => prop('evergreen-tree', size, { x, y, line: 3 })),
+    line('M-240,84Q20,116 282,84', '#9CC8F0', 12),
   ),
-  prop('zzz', 64, { x: 100, y: -104 }),
+});
+const SPRING =
+  'M-256,70C-226,-60 -160,-268 10,-280C96,-284 140,-200 204,-168C280,-130 298,-20 298,70Q250,50 210,74T110,74T10,78T-90,74T-180,72Q-220,50 -256,70z';
+const meadow = stack(
+  cel(SPRING, '#7CC95A', {
+    inside: stack(
+      [
+        ['tulip', -150, -20],
+        ['sunflower', -80, -110],
+        ['cherry-blossom', -20, -210],
+        ['tulip', 60, -150],
+        ['hibiscus', -30, -30],
+        ['sunflower', 60, -40],
+        ['cherry-blossom', 150, -90],
+        ['tulip', 224, -30],
+        ['hibiscus', 140, 20],
+      ].map(([name, x, y]) => prop(String(name), 62, { x: Number(x), y: Number(y), line: 3 })),
+    ),
+  }),
+  // The maid's hands.
+  [-66, 82].map((x) => cel(ellipse(x, -262, 20, 15), '#FBCBA6')),
+);
+const sleeper = (look: PersonOptions = {}) => centred(head({ animal: 'bear', mood: 'sleep', ...look }));
+const thunder = stack(
+  cel('M-46,20C-66,20 -66,-10 -44,-14C-42,-42 -6,-48 6,-28C24,-44 50,-28 44,-8C66,-4 62,20 44,20z', '#7A86B8'),
+  line('M-20,-4q7,7 14,0M10,-4q7,7 14,0M-2,8q5,5 10,0', INK, 4),
+  cel('M4,20L-10,42H2L-6,62L20,34H8L16,20z', C.yellow, { line: 4 }),
 );
 
 export default pictures('f22373', {
-  bg: scene(place('hotelRoom.room', { weather: 'snow', view: 'hills', things: 'furniture' })),
-  bear: sleeper,
-  maid: guest('保洁阿姨', {
-    sex: 'f',
-    hair: 'bun',
-    outfit: 'apron',
-    colour: '#7CC7B0',
-    pose: 'cover',
-    mood: 'shock',
-    look: 1,
+  bg: room,
+  bear: stack(at(sleeper(), -232, -74, { turn: -10, scale: 1.2 }), at(quilted, 20, 6, { scale: 0.92 })),
+  maid: halfHidden(
+    guest('保洁阿姨', {
+      sex: 'f',
+      hair: 'bun',
+      outfit: 'apron',
+      colour: '#F2A15C',
+      pose: 'cheeks',
+      mood: 'shock',
+      look: -1,
+    }),
+    140,
+  ),
+  tucks: halfHidden(
+    guest('阿姨', {
+      sex: 'f',
+      hair: 'bun',
+      outfit: 'apron',
+      colour: '#F2A15C',
+      armsDo: [{ to: [-80, 170] }, { to: [84, 170] }],
+      mood: 'happy',
+      look: -1,
+    }),
+    140,
+  ),
+  second: meadow,
+  clerk: guest('前台', {
+    as: 'doorman',
+    mood: 'wink',
+    look: -1,
+    armsDo: [{ to: [-104, 210] }, { to: 'mouth' }],
+    holds: [
+      at(stack(cage(250, at(thunder, 0, 0, { scale: 1.25 })), at(plaque('三月', 30), 0, 116)), 0, 118),
+      undefined,
+    ],
   }),
-  second: cel('M-196,-70Q0,-104 196,-70L214,70Q0,104 -214,70z', '#F2A15C', {
-    inside: stack(
-      line('M-220,-30Q0,-64 220,-30M-220,30Q0,-4 220,30', '#FFE3B8', 9),
-      [-120, 0, 120].map((x) => prop('snowflake', 40, { x, y: 20, line: 3 })),
-    ),
-  }),
+  snowman: prop('snowman', 84),
+  plugs: stack(
+    cel(roundRect(-34, -10, 68, 30, 6), '#FFFFFF'),
+    [-15, 15].map((x) => cel(roundRect(x - 9, -30, 18, 28, 8), '#FF9B4A', { line: 4 })),
+  ),
   banner: poster(
     '#3F5FA8',
     'night',
-    [sleeper, 150, 124, { scale: 0.92 }],
-    [
-      stack(cel(roundRect(-40, -26, 80, 52, 8), C.red), at(words('别敲', 28, { colour: '#FFF6E3' }), 0, 10)),
-      52,
-      44,
-      { turn: -8 },
-    ],
+    [sleeper({ wears: ['nightcap'] }), 164, 112, { scale: 1.06, turn: -6 }],
+    [plaque('别敲', 40, { colour: C.red }), 62, 46, { turn: -10 }],
   ),
-  men: door(false),
-  door: door(true),
+  men: wardrobeDoor,
+  door: openDoor,
   chouti1: drawer(false),
   chouti2: drawer(true),
   4: stack(cel(ellipse(0, 34, 60, 12), '#D9D3EC'), prop('honey-pot', 78)),
-  5: stack(
-    [-56, -28, 0, 28, 56].map((x, i) =>
-      cel(
-        path`M${x - 4},${-44 + (i % 2) * 8}Q${x + 22},${-6} ${x - 2},${48 - (i % 2) * 10}Q${x + 6},0 ${x - 4},${-44 + (i % 2) * 8}z`,
-        '#8A4A32',
-        { line: 4 },
-      ),
-    ),
+  5: fill(
+    [-64, -32, 0, 32, 64]
+      .map(
+        (x, i) =>
+          path`M${x + 10},${-28 + (i % 2) * 6}Q${x + 4},4 ${x - 14},${30 - (i % 2) * 5}Q${x - 10},-6 ${x + 10},${-28 + (i % 2) * 6}z`,
+      )
+      .join(''),
+    '#5A2F1E',
   ),
   6: stack(
     cel('M-70,-18Q-64,40 -44,44H44Q64,40 70,-18z', '#FFFFFF', { shade: '#D9D3EC' }),
@@ -142,7 +199,7 @@ export default pictures('f22373', {
     }),
     prop('leaf-fluttering-in-wind', 30, { x: 44, y: -22, line: 3 }),
   ),
-  11: stack([0, 1, 2, 3].map((i) => at(slipper(56, ['#9B78F0', '#35BDB2'][i % 2]), i * 42 - 63, (i % 2) * 10))),
+  11: stack([0, 1, 2, 3].map((i) => at(slipper(92, ['#9B78F0', '#35BDB2'][i % 2]), i * 72 - 108, (i % 2) * 12))),
   12: stack(
     [0, 1, 2, 3, 4].map((i) =>
       at(
@@ -163,10 +220,10 @@ export default pictures('f22373', {
   14: calendar('三月', '睡到', 92),
   15: at(picture('mountain', { width: 96, height: 78 }), 0, 0, { turn: 24 }),
   16: stack(
-    leaf_(-34, 8, 20),
-    leaf_(26, 10, 100),
-    leaf_(0, -8, 200, 'maple-leaf'),
-    leaf_(52, -6, 40, 'maple-leaf'),
-    leaf_(-58, -8, 300),
+    leafOn(-44, 12, 20),
+    leafOn(30, 14, 100),
+    leafOn(0, -12, 200, 'maple-leaf'),
+    leafOn(66, -8, 40, 'maple-leaf'),
+    leafOn(-74, -10, 300),
   ),
 });

@@ -8,7 +8,7 @@ export default {
     seek('smoveNode2', [swipe('smoveNode2', 0, -90, 0.3)]),
     wait(0.3),
     ...seekAll(7),
-    seek('smoveNode', [swipe('smoveNode', 90, 0, 0.3)]),
+    seek('smoveNode', [swipe('smoveNode', 70, 0, 0.3)]),
     wait(0.3),
     ...seekAll(8),
   ],
