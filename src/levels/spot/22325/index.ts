@@ -18,7 +18,7 @@ import {
 const drives = change('bus', (bus) => {
   bus
     .tween()
-    .repeat(bus.tween().to(2.4, { x: -330 }).to(0, { x: 320 }))
+    .repeat(bus.tween().to(2.4, { x: -400 }).to(0, { x: 400 }))
     .start();
 });
 const stops = change('bus', (bus) => {
@@ -42,23 +42,23 @@ const dresses = (vest: string, cat: string, box: string): Rule => ({
   runs: [hide([vest, cat]), effect('cat'), show(box)],
 });
 
-/** Behind everything there is somebody else: one thing opens the next. */
+/** Behind everything there is somebody else: one thing opens the next, and whoever has been counted stays. */
 export default {
   explains: true,
   finds: {
-    36: { count: 13 },
+    36: { count: 13, after: [becomes('door', 2)] },
     37: { count: 1, silent: true, flies: 'windowGirl1', after: [show('windowGirl2'), say('38'), show('wgBox2')] },
     38: { count: 1, silent: true, flies: 'windowGirl2', after: [show(['bus', 'busBox']), drives] },
-    39: { count: 398, flies: 'bus' },
-    41: { count: 5 },
-    42: { count: 2 },
-    43: { count: 1 },
-    44: { count: 1 },
-    45: { count: 20 },
-    46: { count: 5 },
-    47: { count: 50 },
-    48: { count: 19 },
-    49: { count: 2 },
+    39: { count: 398, flies: 'bus', after: [show('lookers')] },
+    41: { count: 5, after: [show('lodgers')] },
+    42: { count: 2, after: [show('onTop')] },
+    43: { count: 1, after: [show('guard1')] },
+    44: { count: 1, after: [show('guard2')] },
+    45: { count: 20, after: [show('helmets')] },
+    46: { count: 5, after: [becomes('wardrobe', 1)] },
+    47: { count: 50, after: [show('standing')] },
+    48: { count: 19, after: [show('relatives')] },
+    49: { count: 2, after: [show('kids')] },
   },
   rules: [
     {

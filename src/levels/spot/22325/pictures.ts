@@ -8,28 +8,38 @@ import {
   card,
   cel,
   centred,
+  chair,
   clipTo,
+  coatStand,
   crowd,
   door,
   ellipse,
   fill,
   framed,
+  gradient,
+  head,
+  LOOKS,
   line,
   live,
+  note,
   onFeet,
+  ownScene,
   type PersonOptions,
   path,
   person,
   pictures,
   pile,
   pillow,
-  place,
+  plaque,
   prop,
   put,
+  rod,
   roundRect,
   rug,
-  scene,
+  skyline,
+  specks,
   stack,
+  throng,
   wardrobe,
   words,
 } from '../../../../kit/index.ts';
@@ -150,61 +160,84 @@ const rocket = (x: number, y: number, r: number, colour: string) =>
       );
     }),
   );
-/** The lamp is out, and everybody has found a place, but one. */
+/** From outside: the only window in town with a view, and everybody in it. */
 const show = stack(
-  fill('M-500,-390h1000v780h-1000z', '#3A2F5C'),
-  fill(roundRect(-380, -330, 760, 470, 10), '#1F1F5C'),
-  rocket(-210, -170, 118, '#FF86AE'),
-  rocket(60, -120, 168, '#FFCB3D'),
-  rocket(280, -210, 96, '#7FE0D2'),
-  line(roundRect(-380, -330, 760, 470, 10), '#3D2436', 30),
-  line(roundRect(-380, -330, 760, 470, 10), '#FFF6E3', 19),
-  cel(roundRect(-420, 130, 840, 26, 8), '#FFF6E3'),
-  [0, 1, 2].flatMap((row) =>
-    Array.from({ length: 10 - row }, (_, i) => i - (9 - row) / 2)
-      .filter((x) => row < 2 || Math.abs(x) > 1)
-      .map((x, i) =>
-        at(person({ ...people[(row * 9 + i) % people.length], back: true }), x * 92, 290 + row * 84, { scale: 0.74 }),
-      ),
+  fill('M0,0H1000V780H0z', gradient(['#1F1F5C', '#4A3F8E'])),
+  specks(40, 1000, 260, { colour: '#FFFFFF' }),
+  rocket(300, 110, 84, '#FF86AE'),
+  rocket(500, 92, 100, '#FFCB3D'),
+  rocket(708, 116, 80, '#7FE0D2'),
+  cel('M60,214H940V820H60z', '#A8607A'),
+  line(
+    Array.from({ length: 9 }, (_, i) => path`M60,${270 + i * 62}H940`).join('') +
+      Array.from(
+        { length: 27 },
+        (_, i) => path`M${110 + (i % 9) * 104 + (Math.floor(i / 9) % 2) * 50},${270 + Math.floor(i / 9) * 186}v62`,
+      ).join(''),
+    '#96526C',
+    5,
   ),
+  cel(roundRect(40, 196, 920, 30, 8), '#E8C9A0'),
+  fill(roundRect(216, 258, 568, 352, 6), '#FFD98A'),
+  clipTo(
+    at(
+      pile(
+        (i) => face(i + 3, 0.78, { mood: (['happy', 'shock', 'laugh', 'love', 'wink'] as const)[i % 5] }),
+        [7, 8, 7, 8],
+        80,
+        88,
+      ),
+      500,
+      436,
+    ),
+    roundRect(216, 258, 568, 352, 6),
+  ),
+  rod(roundRect(216, 258, 568, 352, 6), '#FFF6E3', 17),
+  cel(roundRect(176, 606, 648, 30, 8), '#FFF6E3'),
+  at(plaque('限住一人', 34, { colour: C.red }), 290, 700, { turn: -4 }),
 );
 
 export default pictures('f22325', {
-  end: framed(show, -500, -390, 1000, 780),
-  bg: scene(
-    place('oneRoom.room', {
-      time: 'night',
-      without: ['window', 'wardrobe', 'bath', 'fridge', 'table', 'stool', 'board', 'bed'],
-    }),
-    put(boxBed({ width: 366, colour: '#6FB9F2' }), 390, 588),
-    put(fill(roundRect(-176, -36, 352, 68, 5), '#4A2B3B'), 396, 553),
-    put(airConditioner(), 650, 130),
-    put(wc, 930, 356),
+  end: framed(show, 0, 0, 1000, 780),
+  bg: ownScene(
+    '#F3C58E',
+    fill(Array.from({ length: 12 }, (_, i) => roundRect(i * 88, 0, 40, 520, 0)).join(''), '#EFB97C'),
+    fill('M0,520H1000V780H0z', '#8C5A6A'),
+    line('M0,590H1000M0,670H1000M180,520L90,780M420,520L390,780M660,520L710,780M880,520L990,780', '#7A4B5C', 5),
+    fill('M0,506H1000V524H0z', '#FFF6E6'),
+    put(airConditioner(), 800, 130),
+    put(wc, 930, 376),
   ),
+  bed: stack(boxBed({ width: 366, colour: '#6FB9F2' }), at(opening, 6, -35, { scale: 1.25 })),
+  stool: chair({ colour: '#C98A4E' }),
   night: stack(
-    fill('M-150,-110h300v220h-300z', '#2F2F7A'),
-    fill(ellipse(-100, -70, 3) + ellipse(-20, -88, 2.5) + ellipse(60, -60, 3) + ellipse(110, -90, 2.5), '#FFFFFF'),
-    fill('M-150,50h300v60h-300z', '#4A4A96'),
-    prop('full-moon', 46, { x: 84, y: -56 }),
+    fill('M-200,-140h400v280h-400z', '#2F2F7A'),
+    at(specks(22, 400, 200, { colour: '#FFFFFF' }), -200, -140),
+    at(skyline(400, '#4A4A96', 3, 0.9), -200, 100),
+    fill('M-200,96h400v50h-400z', '#5B5BA8'),
+    prop('full-moon', 60, { x: 120, y: -80 }),
   ),
   frame: stack(
-    line(roundRect(-134, -100, 268, 200, 8), '#3D2436', 22),
-    line(roundRect(-134, -100, 268, 200, 8), '#FFF6E3', 13),
-    line('M0,-98V98', '#3D2436', 14),
-    line('M0,-98V98', '#FFF6E3', 7),
-    cel(roundRect(-158, 98, 316, 18, 6), '#FFF6E3'),
+    rod(roundRect(-190, -136, 380, 272, 8), '#FFF6E3', 13),
+    rod('M0,-134V134', '#FFF6E3', 8),
+    cel(roundRect(-216, 134, 432, 22, 6), '#FFF6E3'),
   ),
   bus,
-  curtain: cel(
-    'M-140,-106H140Q132,0 142,110Q104,120 72,108Q36,120 0,108Q-36,120 -72,108Q-104,120 -142,110Q-132,0 -140,-106z',
-    '#FF9A6B',
-    {
-      inside: line(
-        'M-84,-106Q-76,0 -86,106M-30,-106Q-22,0 -32,106M26,-106Q34,0 24,106M80,-106Q88,0 78,106',
-        '#D9683F',
-        4,
-      ),
-    },
+  // Somebody waits behind it.
+  curtain: stack(
+    [-150, -96, 60, 120].map((x, i) => at(prop('running-shoe', 50, { flip: i % 2 > 0 }), x, 150)),
+    cel(
+      'M-206,-146H206Q198,0 210,146Q156,158 105,144Q52,158 0,144Q-52,158 -105,144Q-156,158 -210,146Q-198,0 -206,-146z',
+      '#E8556A',
+      {
+        inside: line(
+          [-150, -90, -30, 30, 90, 150].map((x) => path`M${x},-146Q${x + 10},0 ${x - 3},150`).join(''),
+          '#C23B55',
+          6,
+        ),
+      },
+    ),
+    rod('M-226,-148H226', '#C98A4E', 10),
   ),
   panel,
   pillow: pillow(112, '#FFF6E3'),
@@ -224,8 +257,50 @@ export default pictures('f22325', {
     at(face(6, 0.6, { mood: 'shock' }), 40, 0),
     centred(door({ width: 100, height: 292, colour: '#8FC3CF', glass: true })),
   ),
-  host: live('rider', { mood: 'happy', pose: 'give' }),
-  rider: live('rider', { mood: 'shy', pose: 'shrug', look: 1 }),
+  host: live('rider', { mood: 'happy', pose: 'sit', armsDo: ['hips', 'up'], shadow: false }),
+  rider: live('rider', {
+    mood: 'smug',
+    pose: 'sit',
+    look: 1,
+    shows: note(['一人户'], { width: 150, height: 110 }),
+  }),
+  hats: stack(
+    coatStand(),
+    prop('rescue-workers-helmet', 62, { x: -34, y: -262, turn: -8 }),
+    prop('top-hat', 62, { x: 34, y: -270, turn: 10 }),
+    prop('womans-hat', 60, { x: 0, y: -306 }),
+  ),
+  brushes: stack(
+    [C.red, C.blue, C.yellow, C.teal, C.pink, '#9B78F0', C.orange].map((colour, i) =>
+      at(
+        stack(rod('M0,20V-62', colour, 6), cel(roundRect(2, -64, 13, 24, 3), '#FFFFFF', { line: 3 })),
+        i * 7 - 21,
+        -12,
+        {
+          turn: i * 11 - 33,
+        },
+      ),
+    ),
+    cel('M-28,-14H28L23,36H-23z', '#8FD6F2'),
+    cel(roundRect(-58, 36, 116, 13, 4), '#C98A4E'),
+  ),
+  // Who has been counted stays: the room fills.
+  lookers: stack(
+    [-150, -90, -30, 30, 90, 150].map((x, i) => at(face(i + 2, 0.74, { mood: i % 2 ? 'happy' : 'shock' }), x, 0)),
+  ),
+  onTop: stack([-40, 40].map((x, i) => at(face(14 + i, 0.5, { mood: 'happy' }), x, 0))),
+  helmets: stack(
+    [0, 1, 2, 3, 4].map((i) => at(face(i + 3, 0.6, { as: 'firefighter', mood: 'happy' }), i * 66 - 132, (i % 2) * 14)),
+  ),
+  standing: throng(crowd(8, 5), { width: 190, rows: 2, scale: 0.6 }),
+  relatives: throng(crowd(6, 11), { width: 150, rows: 2, scale: 0.6 }),
+  late: live('landlady', {
+    mood: 'love',
+    pose: 'sit',
+    shadow: false,
+    armsDo: [{ to: [-60, 180] }, { to: [70, 190] }],
+    holds: [prop('clipboard', 60), undefined],
+  }),
   landlady: live('landlady', { mood: 'doubt', pose: 'hold', look: -1, holds: [prop('clipboard', 60), undefined] }),
   36: queue,
   37: cleaner(2, '#43304A'),
@@ -264,19 +339,15 @@ export default pictures('f22325', {
   sandals,
   banner: card.gap(
     '#8FC3CF',
-    [96, 206],
+    [46, 256],
     [
       '#FFD98A',
       [
-        pile(
-          (i) => face(i + 1, 0.74, { mood: (['shock', 'happy', 'wink', 'shy'] as const)[i % 4] }),
-          [2, 2, 2],
-          62,
-          64,
-        ),
+        pile((i) => face(i + 1, 0.62, { mood: (['shock', 'happy', 'wink'] as const)[i % 3] }), [4, 3, 4], 58, 62),
         151,
-        96,
+        66,
       ],
+      [head({ ...LOOKS.rider, mood: 'smug', look: 1 }), 151, 150, { scale: 0.94 }],
     ],
   ),
 });
