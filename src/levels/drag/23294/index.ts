@@ -1,6 +1,4 @@
-import { change, type HeartOptions, say, show } from '../../../common/drag/index.ts';
-
-const AWAY = Array.from({ length: 13 }, (_, i) => `bg/${i + 1}`);
+import { aside, cutTo, type HeartOptions, shake } from '../../../common/drag/index.ts';
 
 /** Who came before whom: notes on a wall, each about a neighbour, and three mistakes until all begin again.
  * It turns out what they all wanted to ask; one stays. */
@@ -22,16 +20,5 @@ export default {
     ['捂着脸的最后进，医生他都认识', 14],
     ['热水瓶的正下方，就是光头', 1, 8],
   ],
-  closing: [
-    show('doctor', 0.2),
-    say('toilet'),
-    change(AWAY, (one) => {
-      const hop = one.tween().by(0.09, { y: 16 }).by(0.09, { y: -16 });
-      one
-        .tween()
-        .delay((one.x + 400) / 1400)
-        .parallel(one.tween().by(0.9, { x: -900 }, { ease: 'quadIn' }), one.tween().repeat(hop, 5))
-        .start();
-    }),
-  ],
+  closing: [cutTo('end'), aside(shake('knot'))],
 } satisfies HeartOptions;

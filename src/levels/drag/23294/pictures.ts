@@ -1,4 +1,4 @@
-/** A hospital corridor on Monday: no queue, only fourteen people with one question. */
+/** A hospital corridor on Monday: no queue, only fourteen people with one question, and a coat over the sign that answers it. */
 import {
   armchair,
   at,
@@ -9,24 +9,80 @@ import {
   card,
   cel,
   chair,
+  clothes,
+  type Drawing,
+  door,
   ellipse,
   fill,
   fit,
   framed,
-  head,
-  LOOKS,
+  guest,
   line,
+  live,
   officeChair,
+  ownScreen,
+  type PersonOptions,
+  person,
   pictures,
+  plaque,
   portrait,
   prop,
+  put,
   roundRect,
   slipper,
   stack,
   stool,
   thermos,
+  waitingSeats,
+  waterCooler,
   words,
 } from '../../../../kit/index.ts';
+
+/** Who they are, and what they hold: in a hand, and how large there. */
+const PEOPLE: readonly (readonly [PersonOptions, Drawing?, number?])[] = [
+  [{ sex: 'f', age: 'old', hair: 'bun', outfit: 'coat', mood: 'calm' }, thermos(90), 1.5],
+  [{ sex: 'f', hair: 'curly', outfit: 'flowered', wears: ['glasses'], mood: 'happy' }, prop('yarn', 62), 1.6],
+  [{ age: 'old', hair: 'bald', outfit: 'tang', wears: ['longBeard'] }, prop('white-cane', 70), 2.2],
+  [{ sex: 'f', hair: 'tail', outfit: 'dress', mood: 'shy' }, bundle({ mood: 'cry' }), 1.5],
+  [{ hair: 'receding', outfit: 'shirt', mood: 'sleep' }, prop('newspaper', 66), 2],
+  [{ hair: 'spiky', outfit: 'pyjamas', mood: 'laugh' }, slipper(84, C.blue), 1.3],
+  [{ hair: 'short', outfit: 'checked', wears: [['cap', '#E0453A']], mood: 'smug' }, prop('baseball-cap', 60), 1.7],
+  [{ hair: 'none', outfit: 'hoodie', colour: '#9B78F0', mood: 'wink' }],
+  [{ age: 'child', hair: 'fringe', outfit: 'school', mood: 'happy' }, buns(1, 60), 1.3],
+  [
+    { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'vest', wears: ['sunglasses'] },
+    cage(100, prop('bird', 56)),
+    1.3,
+  ],
+  [{ sex: 'f', hair: 'bob', hairColour: 'red', outfit: 'suit', mood: 'talk' }, prop('mobile-phone', 60), 1.3],
+  [{ hair: 'crew', skin: 'tan', outfit: 'vest', weight: 0.8, mood: 'doubt' }, prop('watermelon', 90), 1.6],
+  [
+    {
+      sex: 'f',
+      age: 'teen',
+      hair: 'long',
+      outfit: 'hoodie',
+      colour: '#FFCB3D',
+      wears: ['headphones'],
+      mood: 'happy',
+    },
+  ],
+  [{ hair: 'short', outfit: 'tee', colour: '#5CC94C', wears: ['bandage'], mood: 'cry', pose: 'cheeks' }],
+];
+/** All wait with their knees together. */
+const seated = ([look, thing, size = 1]: (typeof PEOPLE)[number], i: number) =>
+  live(
+    `位${i + 1}` as 'boss',
+    {
+      ...look,
+      pose: 'sit',
+      armsDo: look.pose ? ['cheeks', 'cheeks'] : [undefined, { to: [46, 150] }],
+      ...(thing ? { holds: [undefined, at(thing, 0, 0, { scale: size })] } : {}),
+    } as PersonOptions,
+  );
+const portraits = Object.fromEntries(
+  PEOPLE.map(([look, thing], i) => [i + 1, portrait(look, thing, look.pose ? { below: 60 } : undefined)]),
+);
 
 /** The hospital had seven chairs; whoever came later brought something to sit on. */
 const BROUGHT = [
@@ -39,104 +95,116 @@ const BROUGHT = [
   prop('luggage', 90),
 ];
 const joined = stack(
-  cel(roundRect(-43, -34, 86, 80, 14), '#F2A65A', { line: 4.5 }),
-  cel(roundRect(-46, 40, 92, 22, 9), '#FFB96E', { line: 4.5 }),
-  line('M-30,62V98M30,62V98', '#3D2436', 8),
+  cel(roundRect(-41, -62, 82, 74, 14), '#F2A65A', { line: 4.5 }),
+  cel(roundRect(-44, 8, 88, 18, 8), '#FFB96E', { line: 4.5 }),
+  line('M-30,28V56M30,28V56', '#3D2436', 7),
 );
 const seat = (i: number) => {
-  const drawn = i < 7 ? joined : fit(BROUGHT[i - 7] ?? stool(), 90, 122);
+  const drawn = i < 7 ? joined : fit(BROUGHT[i - 7] ?? stool(), 86, 106);
   return stack(
-    fill(ellipse(0, 98, 42, 8), '#3D2436', { opacity: 0.18 }),
-    at(drawn, -drawn.x - drawn.width / 2, 100 - drawn.y - drawn.height),
-    at(stack(cel(ellipse(0, 0, 15), '#FFFFFF', { line: 3.5 }), words(String(i + 1), 18)), 30, 84),
+    fill(ellipse(0, 56, 42, 7), '#3D2436', { opacity: 0.18 }),
+    at(drawn, -drawn.x - drawn.width / 2, 58 - drawn.y - drawn.height),
+    at(stack(cel(ellipse(0, 0, 16), '#FFFFFF', { line: 3.5 }), words(String(i + 1), 20)), 0, -22),
   );
 };
-const sign = (text: string, width: number, colour = '#3F86A8') =>
-  stack(cel(roundRect(-width / 2, -20, width, 40, 8), colour, { line: 4 }), words(text, 24, { colour: '#FFFFFF' }));
-/** Monday, ten past eight. */
+const toilets = plaque('厕所', 34, { colour: '#3F86A8' });
+const coat = clothes({ outfit: 'coat' }, 'hook', 'top');
 const corridor = framed(
   stack(
-    fill('M-500,-400H500V-40H-500z', '#E8F4EF'),
-    fill('M-500,-110H500V-40H-500z', '#A9D8C6'),
+    fill('M-500,-400H500V40H-500z', '#E8F4EF'),
+    fill('M-500,-110H500V30H-500z', '#A9D8C6'),
     line('M-500,-110H500', '#7FBFA8', 5),
-    fill('M-500,-40H500V400H-500z', '#CFE0EC'),
+    fill('M-500,30H500V400H-500z', '#CFE0EC'),
     line(
-      [-8, -6, -4, -2, 0, 2, 4, 6, 8].map((x) => `M${x * 46},-40L${x * 130},400`).join('') +
-        [10, 76, 166, 280].map((y) => `M-500,${y}H500`).join(''),
+      [-8, -6, -4, -2, 0, 2, 4, 6, 8].map((x) => `M${x * 52},30L${x * 130},400`).join('') +
+        [70, 130, 220, 330].map((y) => `M-500,${y}H500`).join(''),
       '#AFC6D8',
       3,
     ),
-    line('M-500,-40H500', '#6B9C92', 6),
-    at(sign('←厕所', 104), -310, -232),
-    prop('mantelpiece-clock', 50, { x: -220, y: -230 }),
-    at(sign('请安静', 96, '#E0654A'), -134, -232),
-    [-40, 60, 160].map((x) =>
+    line('M-500,30H500', '#6B9C92', 6),
+    prop('mantelpiece-clock', 60, { x: -130, y: -212 }),
+    at(plaque('请安静', 28, { colour: '#E0654A' }), -20, -216),
+    [96, 190].map((x) =>
       cel(roundRect(x - 42, -262, 84, 66, 6), '#BFE3F2', {
         line: 4,
         inside: fill(`M${x - 30},-190L${x + 6},-262H${x + 24}L${x - 12},-190z`, '#E4F5FB'),
       }),
     ),
-    cel(roundRect(268, -208, 130, 174, 6), '#FFFDFF', { line: 4 }),
-    cel(roundRect(280, -196, 106, 160, 4), '#5A4A66', { line: 4 }),
-    cel('M352,-196H392V-36H352z', '#5FBFB4', { line: 4 }),
-    at(sign('门诊', 80), 326, -232),
+    at(door({ width: 104, height: 210, colour: '#5FBFB4' }), 318, 34),
+    at(plaque('门诊', 28, { colour: '#3F86A8' }), 318, -216),
   ),
   -500,
   -400,
   1000,
   800,
 );
-const twoHats = portrait(
-  { hair: 'short', outfit: 'checked', wears: [['cap', '#E0453A']], mood: 'smug' },
-  prop('baseball-cap', 60),
-  { side: 66, x: 0, y: -50 },
+
+/** The same thirteen, before the one door that nobody had seen. */
+const KNOT: readonly (readonly [who: number, x: number, y: number])[] = [
+  [10, -150, -40],
+  [2, -64, -54],
+  [7, 30, -50],
+  [13, 120, -44],
+  [3, -196, 6],
+  [6, -110, 0],
+  [1, -20, 4],
+  [11, 74, 0],
+  [5, 164, 8],
+  [8, -150, 56],
+  [4, -52, 60],
+  [12, 46, 62],
+  [9, 128, 64],
+];
+const STRAIN = ['scared', 'sick', 'shock', 'cry', 'dizzy'] as const;
+const knot = stack(
+  KNOT.map(([who, x, y], i) =>
+    at(
+      person({
+        ...PEOPLE[who - 1]?.[0],
+        mood: STRAIN[i % STRAIN.length] ?? 'sick',
+        look: x > 0 ? -1 : 1,
+        armsDo: i % 3 ? [{ to: [-8, 120] }, { to: [10, 120] }] : ['up', { to: [10, 120] }],
+        legsDo: [{ to: [14, 4] }, { to: [-14, 4] }],
+      }),
+      x,
+      y,
+      { scale: 0.56, turn: (i % 3) * 5 - 5 },
+    ),
+  ),
 );
 
 export default pictures('f23294', {
   wall: corridor,
-  doctor: portrait({ ...LOOKS.doctor, mood: 'wink' }, undefined, { below: 60 }),
-  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`back${i + 1}`, seat(i)])),
-  1: portrait({ sex: 'f', age: 'old', hair: 'bun', outfit: 'coat', mood: 'calm' }, thermos(90)),
-  2: portrait({ sex: 'f', hair: 'curly', outfit: 'flowered', wears: ['glasses'], mood: 'happy' }, prop('yarn', 62)),
-  3: portrait({ age: 'old', hair: 'bald', outfit: 'tang', wears: ['longBeard'] }, prop('white-cane', 70)),
-  4: portrait({ sex: 'f', hair: 'tail', outfit: 'dress', mood: 'shy' }, bundle({ mood: 'cry' })),
-  5: portrait({ hair: 'receding', outfit: 'shirt', mood: 'sleep' }, prop('newspaper', 66)),
-  6: portrait({ hair: 'spiky', outfit: 'pyjamas', mood: 'laugh' }, slipper(84, C.blue)),
-  7: twoHats,
-  8: portrait({ hair: 'none', outfit: 'hoodie', colour: '#9B78F0', mood: 'wink' }),
-  9: portrait({ age: 'child', hair: 'fringe', outfit: 'school', mood: 'happy' }, buns(1, 60)),
-  10: portrait(
-    { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'vest', wears: ['sunglasses'] },
-    cage(100, prop('bird', 56)),
+  coat: stack(at(toilets, 34, 0), at(coat, 6, 84, { scale: 0.8 })),
+  cooler: fit(waterCooler(), 70, 170),
+  ...Object.fromEntries(PEOPLE.map((one, i) => [`sits${i + 1}`, seated(one, i)])),
+  ...Object.fromEntries(PEOPLE.map((_, i) => [`back${i + 1}`, seat(i)])),
+  ...portraits,
+  end: ownScreen(
+    fill('M0,0H1000V930H0z', '#E8F4EF'),
+    fill('M0,700H1000V930H0z', '#A9D8C6'),
+    line('M0,700H1000', '#7FBFA8', 7),
+    fill('M0,930H1000V1750H0z', '#CFE0EC'),
+    line(
+      [-6, -4, -2, 0, 2, 4, 6].map((x) => `M${500 + x * 90},930L${500 + x * 230},1750`).join('') +
+        [990, 1080, 1210, 1380].map((y) => `M0,${y}H1000`).join(''),
+      '#AFC6D8',
+      4,
+    ),
+    line('M0,930H1000', '#6B9C92', 8),
+    put(door({ width: 200, height: 330, colour: '#5E9BD0' }), 350, 934),
+    put(plaque('厕所', 64, { colour: '#3F86A8' }), 350, 536),
+    put(door({ width: 200, height: 420, colour: '#5FBFB4' }), 780, 960),
+    put(plaque('门诊', 44, { colour: '#3F86A8' }), 780, 500),
   ),
-  11: portrait({ sex: 'f', hair: 'bob', hairColour: 'red', outfit: 'suit', mood: 'talk' }, prop('mobile-phone', 60)),
-  12: portrait({ hair: 'crew', skin: 'tan', outfit: 'vest', weight: 0.8, mood: 'doubt' }, prop('watermelon', 90), {
-    x: 8,
-    y: 34,
-    side: 76,
-  }),
-  13: portrait({
-    sex: 'f',
-    age: 'teen',
-    hair: 'long',
-    outfit: 'hoodie',
-    colour: '#FFCB3D',
-    wears: ['headphones'],
-    mood: 'happy',
-  }),
-  14: portrait(
-    { hair: 'short', outfit: 'tee', colour: '#5CC94C', wears: ['bandage'], mood: 'cry', pose: 'cheeks' },
-    undefined,
-    { below: 60 },
+  knot,
+  bench: stack(
+    at(waitingSeats({ count: 4, colour: '#F2A65A' }), 0, 0, { scale: 1.4 }),
+    at(thermos(120), -180, -170),
+    at(cage(130, prop('bird', 70)), -60, -180),
+    at(prop('watermelon', 110), 60, -160),
   ),
-  banner: card.gap(
-    '#8FCBB4',
-    [94, 208],
-    [
-      '#FFF3D6',
-      [head({ age: 'old', sex: 'f', hair: 'bun', hairColour: 'grey', mood: 'happy' }), 156, 150, { scale: 0.7 }],
-      [head({ hair: 'spiky', mood: 'talk' }), 138, 90, { scale: 0.7, turn: -6 }],
-      [head({ sex: 'f', hair: 'bob', hairColour: 'red', mood: 'smug' }), 160, 30, { scale: 0.7, turn: 8 }],
-    ],
-  ),
+  left: guest('患者', { ...PEOPLE[13]?.[0], pose: 'sit', mood: 'scared', look: 1, armsDo: ['cheeks', undefined] } as PersonOptions),
+  doctor: live('doctor', { mood: 'happy', look: -1, armsDo: [{ to: [-120, 230] }, 'hips'] }),
+  banner: card.plain('#8FCBB4', [knot, 156, 196, { scale: 0.66 }]),
 });

@@ -1,6 +1,9 @@
-import { heartScene, sprite } from '../../../common/drag/index.ts';
+import { actor, heartScene, lastScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Seven chairs along the wall, and before them what the others have brought. */
+const feet = (i: number) => [(i % 7) * 89 - 326, i < 7 ? -14 : -218] as const;
 
 export default heartScene({
   id: -23294,
@@ -8,10 +11,22 @@ export default heartScene({
   texts,
   chart: [750, 740],
   frame: 'own',
-  size: [90, 101],
+  size: [86, 116],
   plates: false,
+  innocent: [sprite('coat=coat', { at: [-296, 236] }), sprite('cooler=cooler', { at: [332, -140] })],
   spots: Object.fromEntries(
-    Array.from({ length: 14 }, (_, i) => [i + 1, [(i % 7) * 92 - 322, i < 7 ? 112 : -108]] as const),
+    Array.from(
+      { length: 14 },
+      (_, i) => [i + 1, { at: feet(i), as: `sits${i + 1}`, acts: true, scale: 0.44 }] as const,
+    ),
   ),
-  front: [sprite('doctor=doctor', { at: [322, 116], active: false })],
+  above: [
+    lastScene(
+      'end',
+      standing('knot', screenSpot(384, 990)),
+      actor('doctor', screenSpot(752, 1130), { scale: 1 }),
+      standing('bench', screenSpot(420, 1330)),
+      actor('left', screenSpot(610, 1330), { scale: 1 }),
+    ),
+  ],
 });
