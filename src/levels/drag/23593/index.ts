@@ -1,17 +1,21 @@
-import { effect, type StripOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type StripOptions, show, swap } from '../../../common/drag/index.ts';
+
+/** The smell of the soup has reached somebody in the lane. */
+const reaches = (who: number) => [show(`smell${who}`, 0.3), swap(`away${who}`, `turned${who}`)];
 
 /** A recipe without a single number. */
 export default {
   runs: {
-    3: [effect('pick')],
+    2: reaches(0),
+    4: reaches(1),
     6: [effect('cat')],
     7: [effect('wind')],
-    8: [effect('knock')],
+    8: [effect('knock'), ...reaches(3)],
     9: [effect('till')],
-    10: [effect('eat')],
+    10: [effect('eat'), ...reaches(2)],
     11: [effect('gasp')],
   },
   touchMoveOffset: 0,
-  closing: [show('everybody', 0.2), effect('crowd')],
+  closing: [effect('crowd'), cutTo('kitchen')],
   deductTime: 0,
 } satisfies StripOptions;

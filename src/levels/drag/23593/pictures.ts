@@ -1,26 +1,25 @@
-/** A winter morning in grandma's kitchen: a soup, a copybook, and no measure but a nod. */
+/** A winter morning in grandma's kitchen: the recipe lies on the sill, and its smell goes up the lane from nose to nose. */
 import {
   at,
-  bust,
   card,
-  cast,
+  cat,
   cel,
-  centred,
   cutWord,
-  type Drawing,
   fill,
   framed,
-  headOf,
   LOOKS,
   line,
+  live,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
-  potLid,
   prop,
   roundRect,
-  springOnion,
+  specks,
   stack,
-  words,
+  steaming,
 } from '../../../../kit/index.ts';
 
 const WORDS = [
@@ -38,62 +37,125 @@ const WORDS = [
   '喊人回家',
 ];
 const COLOURS = ['#FFE08A', '#D9F0B8', '#FFC9B0', '#CFE6FA'];
-const table = stack(
-  fill('M-500,-400H500V400H-500z', '#C98A54'),
-  line(Array.from({ length: 9 }, (_, i) => `M-500,${i * 100 - 400}H500`).join(''), '#B5763F', 7),
-);
-const book = stack(
-  cel(roundRect(-350, -330, 700, 664, 18), '#6DAE8A', { line: 6 }),
-  cel(roundRect(-338, -318, 676, 640, 10), '#FFFDF4', { line: 4 }),
-  line(Array.from({ length: 8 }, (_, i) => `M-320,${i * 74 - 216}H320`).join(''), '#BFDCEF', 3),
-  line('M-334,-300V306', '#F2A0A0', 3),
-);
 
-const face = (look: PersonOptions) => at(centred(headOf(look)), 0, 0, { scale: 0.56 });
-/** Drawn into the margin by a boy of eight. */
-const MARGIN: Record<string, Drawing> = {
-  1: stack([-30, 0, 30].map((x) => prop('cut-of-meat', 44, { x, y: Math.abs(x) / 4, line: 3 }))),
-  3: springOnion(84, 3),
-  4: face({ ...LOOKS.grandma, mood: 'sleep' }),
-  6: prop('cat', 76, { line: 3 }),
-  7: prop('cloud-with-snow', 66, { line: 3 }),
-  8: stack(prop('door', 66, { line: 3 }), prop('steaming-bowl', 34, { x: 28, y: 20, line: 3 })),
-  9: stack(at(potLid(80), 0, 0, { turn: -18 }), prop('musical-notes', 36, { x: 40, y: -34 })),
-  10: prop('tongue', 58, { line: 3 }),
-  11: face({ ...LOOKS.grandpa, mood: 'shock' }),
-};
-const everybody = stack(
-  cel(roundRect(-316, -74, 632, 192, 26), '#FFE3B8', { line: 6 }),
-  [LOOKS.chengGuo, LOOKS.grandpa, LOOKS.yanLi, LOOKS.chengNuo, LOOKS.xuKe].map((look, i) =>
-    stack(
-      at(bust({ ...look, mood: 'laugh', pose: 'hold' }, 70), i * 118 - 236, 100, { scale: 0.62 }),
-      prop('bowl-with-spoon', 56, { x: i * 118 - 236, y: 78, line: 3 }),
+const house = (x: number, y: number, width: number, height: number, wall: string) =>
+  stack(
+    cel(roundRect(x - width / 2, y - height, width, height, 3), wall, { line: 4 }),
+    cel(roundRect(x - width * 0.24, y - height * 0.66, width * 0.2, height * 0.34, 3), '#FFD873', { line: 3.5 }),
+    cel(roundRect(x + width * 0.08, y - height * 0.66, width * 0.2, height * 0.34, 3), '#FFD873', { line: 3.5 }),
+    cel(
+      path`M${x - width * 0.6},${y - height + 8}L${x - width * 0.4},${y - height - 44}H${x + width * 0.4}L${x + width * 0.6},${y - height + 8}z`,
+      '#FFFFFF',
+      { line: 4 },
     ),
-  ),
+  );
+/** The lane on a morning in the last month, 750 wide; its snow begins at 0. */
+const lane = stack(
+  fill('M-400,-400H400V0H-400z', '#A9C4E8'),
+  at(specks(46, 800, 320, { colour: '#FFFFFF' }), -400, -330),
+  house(-60, -6, 130, 74, '#B98B6A'),
+  house(110, -4, 110, 62, '#C79A72'),
+  house(-250, 26, 210, 140, '#C9806A'),
+  house(290, 26, 220, 150, '#A9806A'),
+  fill('M-400,20Q-200,-20 0,-8Q200,-20 400,16V400H-400z', '#F3F7FF'),
+  fill('M-20,-8H40L150,400H-170z', '#DCE6F7'),
 );
+const coated = (look: PersonOptions, scarf: string): PersonOptions => ({ ...look, wears: [['scarf', scarf]] });
+const FAMILY: readonly PersonOptions[] = [
+  coated(LOOKS.yanLi, '#E8455E'),
+  coated(LOOKS.chengNuo, '#5CB878'),
+  coated(LOOKS.xuKe, '#FFCB3D'),
+  coated(LOOKS.landlady, '#9B78F0'),
+];
+/** From the pot to somebody's nose. */
+const smell = (x: number, y: number) =>
+  line(
+    path`M0,0C${x * 0.2},${-90} ${x * 0.35},${y + 60} ${x * 0.6},${y - 6}S${x * 0.86},${y + 30} ${x},${y}`,
+    '#FFF0B0',
+    13,
+    {
+      opacity: 0.85,
+    },
+  );
+const soup = steaming(prop('pot-of-food', 150));
 
 export default pictures('f23593', {
-  everybody,
-  ...Object.fromEntries(Object.entries(MARGIN).map(([id, sketch]) => [`link${id}`, sketch])),
-  wall: framed(
+  wall: framed(stack(at(lane, 0, -206)), -500, -400, 1000, 800),
+  inside: framed(
     stack(
-      table,
-      book,
-      at(words('奶奶的汤', 38, { colour: '#3F86D0' }), 150, -286),
-      prop('pot-of-food', 120, { x: 286, y: 286 }),
-      prop('pencil', 84, { x: 120, y: 300 }),
-      prop('salt', 74, { x: 300, y: -290 }),
+      cel('M-500,-400H-352V400H-500zM352,-400H500V400H352z', '#D9935A', { line: 5 }),
+      fill('M-500,-134H500V400H-500z', '#C98A54'),
+      cel(roundRect(-380, -142, 760, 34, 6), '#FFF6E3', { line: 5 }),
+      cel(roundRect(-358, -106, 716, 470, 16), '#6DAE8A', { line: 6 }),
+      cel(roundRect(-346, -96, 692, 452, 10), '#FFFDF4', { line: 4 }),
+      line(Array.from({ length: 7 }, (_, i) => `M-330,${i * 62 - 34}H330`).join(''), '#BFDCEF', 3),
     ),
     -500,
     -400,
     1000,
     800,
   ),
+  ...Object.fromEntries(
+    FAMILY.flatMap((look, i) => [
+      [`back${i}`, person({ ...look, back: true, pose: i % 2 ? 'stand' : 'hips' })],
+      [`nose${i}`, person({ ...look, mood: i % 2 ? 'love' : 'happy', tilt: i % 2 ? 10 : -10, pose: 'cheer' })],
+    ]),
+  ),
+  smell0: smell(150, -60),
+  smell1: smell(270, -90),
+  smell2: smell(390, -70),
+  smell3: smell(520, -80),
+  cat: cat('sit', { mood: 'love' }),
+  pot: soup,
+  weighs: prop('balance-scale', 84),
   ...Object.fromEntries(WORDS.map((word, i) => [i + 1, cutWord(word, COLOURS[i % 4])])),
+  kitchen: ownScreen(fill('M0,0H1000V1750H0z', '#F2C879'), at(lane, 500, 700, { scale: 1.25 })),
+  sill: stack(
+    cel('M-500,-960H500V20H346V-520H-346V20H-500z', '#F2C879', { line: 6 }),
+    cel(roundRect(-400, 0, 800, 34, 6), '#FFF6E3', { line: 5 }),
+    fill('M-500,34H500V600H-500z', '#E9B565'),
+    line('M-500,250H500', '#D99C4A', 6),
+  ),
+  ...Object.fromEntries(
+    FAMILY.map((look, i) => [
+      `runs${i}`,
+      person({
+        ...look,
+        mood: 'laugh',
+        pose: 'run',
+        armsDo: ['up', 'up'],
+        holds: i % 2 ? [prop('bowl-with-spoon', 110), undefined] : [undefined, prop('bowl-with-spoon', 110)],
+      }),
+    ]),
+  ),
+  calls: live('grandma', { back: true, turns: 'left', mood: 'laugh', armsDo: [{ to: [-92, 268] }, 'hips'] }),
+  salts: live('grandpa', {
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-120, 250] }, 'hips'],
+    holds: [at(prop('salt', 130), -30, -10, { turn: -130 }), undefined],
+  }),
+  bigPot: stack(
+    cel(roundRect(-190, 100, 760, 300, 10), '#FFF6E3'),
+    cel(roundRect(-150, 150, 680, 300, 10), '#8FB9C9'),
+    cel(roundRect(-100, 84, 200, 22, 6), '#57537A'),
+    steaming(prop('pot-of-food', 270)),
+  ),
+  grains: line('M-14,0V10M0,14V24M12,2V12M-8,36V46M10,44V54M0,66V76M-12,84V94M8,92V102', '#FFFFFF', 7),
   banner: card.plain(
     '#F2C879',
-    [cast('grandma', { mood: 'smug', pose: 'point' }), 92, 330, { scale: 0.9 }],
-    [prop('salt', 96), 176, 58, { turn: 130 }],
-    [prop('pot-of-food', 120), 222, 140],
+    [
+      person({
+        ...LOOKS.grandpa,
+        mood: 'smug',
+        look: -1,
+        armsDo: [{ to: [-116, 250] }, 'hips'],
+        holds: [at(prop('salt', 130), -30, -10, { turn: -130 }), undefined],
+      }),
+      216,
+      300,
+      { scale: 0.72 },
+    ],
+    [prop('pot-of-food', 130), 96, 190],
   ),
 });

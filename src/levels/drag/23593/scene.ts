@@ -1,21 +1,27 @@
-import { sentences, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sentences, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const { board, ...page } = sentences(
   texts.names,
   [
-    '肉要[1]。',
-    '水加到[2]，葱抓[3]。',
-    '盐放到我[4]，糖要[5]。',
-    '火开到[6]，煮多久？[7]。',
-    '煮到隔壁[8]，锅盖会',
-    '[9]，先[10]。咸了，',
-    '就说是[11]放的。',
+    '肉要[1]，水加到[2]。',
+    '葱抓[3]，盐放到我[4]。',
+    '糖要[5]，火开到[6]。',
+    '煮多久？[7]。煮到隔壁[8]，',
+    '锅盖会[9]，先[10]。',
+    '咸了，就说是[11]放的。',
     '最后一步：[12]。',
   ],
-  { top: 250, pitch: 74, left: -318 },
+  { top: 62, pitch: 62, left: -322 },
 );
+/** Who stands in the lane: place and size. */
+const LANE = [
+  [-78, 78, 0.6],
+  [40, 134, 0.42],
+  [150, 106, 0.5],
+  [276, 78, 0.6],
+] as const;
 
 export default stripScene({
   id: -23593,
@@ -24,17 +30,30 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[6, 8]],
-  links: {
-    1: [120, 236],
-    3: [280, 178],
-    4: [270, 92],
-    6: [206, 26],
-    7: [292, 12],
-    8: [200, -62],
-    9: [292, -84],
-    10: [210, -146],
-    11: [110, -196],
-  },
-  front: [sprite('everybody=everybody', { at: [0, 30], active: false })],
-  board: [sprite('wall=wall'), ...board],
+  board: [
+    sprite('wall=wall'),
+    ...LANE.map((_, i) => sprite(`smell${i}=smell${i}`, { at: [-250, 200], ownOrigin: true, active: false })),
+    ...LANE.flatMap(([x, y, scale], i) => [
+      sprite(`back${i}=away${i}`, { at: [x, y], scale, ownOrigin: true }),
+      sprite(`nose${i}=turned${i}`, { at: [x, y], scale, ownOrigin: true, active: false }),
+    ]),
+    sprite('inside=inside'),
+    ...board,
+  ],
+  innocent: [sprite('pot=pot', { at: [-276, 180] }), sprite('weighs=weighs', { at: [-168, 164] })],
+  above: [
+    lastScene(
+      'kitchen',
+      standing('runs1', screenSpot(330, 830), { scale: 0.46 }),
+      standing('runs2', screenSpot(540, 870), { scale: 0.56 }),
+      standing('runs3', screenSpot(660, 910), { scale: 0.6 }),
+      standing('runs0', screenSpot(214, 960), { scale: 0.68 }),
+      standing('sill', screenSpot(500, 960)),
+      actor('cat', screenSpot(560, 976), { scale: 0.8 }),
+      actor('calls', screenSpot(386, 1340), { scale: 1.2 }),
+      actor('salts', screenSpot(768, 1350), { scale: 1.2 }),
+      standing('grains', screenSpot(594, 1040)),
+      standing('bigPot', screenSpot(566, 1160)),
+    ),
+  ],
 });
