@@ -204,7 +204,13 @@ export default pictures('f23294', {
     at(cage(130, prop('bird', 70)), -60, -180),
     at(prop('watermelon', 110), 60, -160),
   ),
-  left: guest('患者', { ...PEOPLE[13]?.[0], pose: 'sit', mood: 'scared', look: 1, armsDo: ['cheeks', undefined] } as PersonOptions),
+  left: guest('患者', {
+    ...PEOPLE[13]?.[0],
+    pose: 'sit',
+    mood: 'scared',
+    look: 1,
+    armsDo: ['cheeks', undefined],
+  } as PersonOptions),
   doctor: live('doctor', { mood: 'happy', look: -1, armsDo: [{ to: [-120, 230] }, 'hips'] }),
   banner: card.plain('#8FCBB4', [knot, 156, 196, { scale: 0.66 }]),
 });
