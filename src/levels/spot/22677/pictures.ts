@@ -7,7 +7,6 @@ import {
   cel,
   ellipse,
   fill,
-  foldingScreen,
   line,
   live,
   phone,
@@ -17,6 +16,7 @@ import {
   polygon,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   shopSign,
@@ -73,40 +73,77 @@ const dirty = stack(
   [-40, -14, 14, 40].map((x, i) => fill(ellipse(x, 30 - (i % 2) * 14, 8), '#3D2436')),
   prop('fish', 50, { y: -12 }),
 );
-/** Each cup a quarrel that ended well. */
+/** Each pair of cups a quarrel that ended well. */
 const archive = stack(
-  [0, 1, 2, 3, 4].map((row) =>
+  [0, 1, 2, 3].map((row) =>
     stack(
-      Array.from({ length: 15 }, (_, i) => prop('bubble-tea', 74, { x: i * 66 - 462, y: row * 92 - 44 })),
-      cel(roundRect(-510, row * 92 - 8, 1020, 16, 3), '#A8714C'),
+      Array.from({ length: 10 }, (_, i) => {
+        const x = i * 104 - 468;
+        return stack(
+          prop('bubble-tea', 88, { x: x - 20, y: row * 116 - 50, turn: 7 }),
+          prop('bubble-tea', 88, { x: x + 26, y: row * 116 - 50, turn: -7 }),
+        );
+      }),
+      cel(roundRect(-510, row * 116 - 8, 1020, 18, 3), '#A8714C'),
     ),
   ),
-  prop('red-heart', 60, { x: 0, y: -96 }),
 );
+/** One cup, two straws: she takes no sides. */
+const shared = stack(rod('M-20,-28L-5,-62M20,-28L5,-62', '#9B78F0', 7, { line: 3 }), prop('bubble-tea', 84));
+const room = place('office', {
+  things: 'none',
+  without: ['window'],
+  wall: '#CFE3D2',
+  pattern: 'stripe',
+  floor: '#C99A6E',
+});
 
 export default pictures('f22677', {
-  end: scene(
-    place('office', { things: 'none', without: ['window'], wall: '#F9E2C0', pattern: 'stripe', floor: '#C99A6E' }),
-    put(archive, 500, 130),
-    put(shopSign('两边都有理', { width: 250 }), 500, 66),
-  ),
-  drinks: live('zhongLi', { mood: 'happy', pose: 'phone', holds: [undefined, prop('bubble-tea', 70)] }),
-  her: live('xuKe', { mood: 'shy', look: 1 }),
-  him: live('chengNuo', { mood: 'shock', pose: 'give', look: -1 }),
+  end: scene(room, put(archive, 500, 160), put(shopSign('两边都有理', { width: 250 }), 500, 58)),
+  drinks: live('zhongLi', {
+    mood: 'smug',
+    armsDo: [{ to: [-26, 204] }, { to: [26, 204] }],
+    holds: [undefined, at(shared, -26, -8)],
+  }),
+  her: live('xuKe', { mood: 'shy', look: 1, armsDo: ['hips', { to: [166, 176] }] }),
+  him: live('chengNuo', { mood: 'shock', look: -1, armsDo: [{ to: [-166, 176] }, 'stand'] }),
   bg: scene(
-    place('office', { things: 'none', without: ['window'], wall: '#F9E2C0', pattern: 'stripe', floor: '#C99A6E' }),
+    room,
     put(line('M0,54H1000', '#B9C7AE', 7), 0, 0),
-    put(shopSign('两边都有理', { width: 250 }), 420, 116),
-    put(boxBed({ width: 300, colour: '#FF9FB8' }), 190, 596),
-    put(fill(roundRect(-146, -34, 292, 64, 5), '#4A2B3B'), 190, 562),
-    put(window({ width: 170, height: 150, weather: 'rain', curtain: '#7CC7BA' }), 800, 170),
-    put(cabinet({ width: 190, height: 130, colour: '#8FB37A' }), 800, 512),
-    put(toilet(), 660, 600),
-    put(at(foldingScreen({}), 0, 0, { scale: 0.8 }), 566, 560),
+    put(shopSign('两边都有理', { width: 240 }), 484, 184),
+    put(boxBed({ width: 290, colour: '#FF9FB8' }), 110, 596),
+    put(fill(roundRect(-140, -34, 280, 64, 5), '#4A2B3B'), 110, 562),
+    put(window({ width: 170, height: 150, weather: 'rain', curtain: '#7CC7BA' }), 90, 200),
+    put(cabinet({ width: 170, height: 96, colour: '#8FB37A' }), 836, 512),
+    put(toilet(), 944, 630),
+    put(cel(roundRect(-86, -14, 172, 44, 6), '#B5713C', { inside: line('M-90,4H90', '#8A5236', 4) }), 500, 664),
   ),
-  judge: live('zhongLi', { mood: 'calm', pose: 'phone', holds: [undefined, prop('mobile-phone', 44)] }),
-  xuKe: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1 }),
-  nuo: live('chengNuo', { mood: 'shock', pose: 'point', look: -1 }),
+  // Both palms up: not from the left, and not from the right.
+  judge: live('zhongLi', {
+    mood: 'calm',
+    armsDo: [{ to: [-104, 180] }, { to: [104, 180] }],
+    bears: { belly: prop('mobile-phone', 46) },
+  }),
+  xuKe: live('xuKe', {
+    mood: 'angry',
+    look: -1,
+    turns: 'left',
+    armsDo: ['hips', { to: [92, 226] }],
+    holds: [undefined, prop('bubble-tea', 84)],
+  }),
+  nuo: live('chengNuo', {
+    mood: 'angry',
+    look: 1,
+    turns: 'right',
+    armsDo: [{ to: [-92, 226] }, 'hips'],
+    holds: [prop('bubble-tea', 84), undefined],
+  }),
+  /** It comes out of the wall, and is wet. */
+  straw: stack(
+    cel(ellipse(34, 0, 12, 16), '#5A3A4C', { line: 4 }),
+    rod('M34,0H0L-22,-16', '#9B78F0', 9, { line: 3.5 }),
+    prop('droplet', 20, { x: -28, y: 10, line: 3 }),
+  ),
   curtain: cel(
     'M-96,-104H96Q90,0 98,106Q70,114 48,104Q24,114 0,104Q-24,114 -48,104Q-70,114 -98,106Q-90,0 -96,-104z',
     '#7CC7BA',

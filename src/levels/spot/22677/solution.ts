@@ -2,12 +2,8 @@ import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.
 import { seek } from '../../../common/level/moves.ts';
 
 const find = (...names: string[]) => names.flatMap((name) => [seek(name), wait(1.4)]);
-/** `sees` has to be well inside the window while the hammer is carried. */
-const strike = (at: string, bares: string, sees = 'hammer') => [
-  seek(sees, [drag('hammer', at)]),
-  wait(2.6),
-  ...find(bares),
-];
+/** What is struck has to be well inside the window while the hammer is carried. */
+const strike = (at: string, bares: string) => [seek(at, [drag('hammer', at)]), wait(2.6), ...find(bares)];
 const push = (name: string, x: number, y: number, bares: string) => [
   seek(name, [swipe(name, x, y)]),
   wait(0.4),
@@ -27,7 +23,7 @@ export default {
     ...push('bed', 70, 0, 'slideBed'),
     seek('curtain', [swipe('curtain', 70, 0)]),
     wait(0.4),
-    ...strike('hammerPos_wall', 'wall_MT2', 'hammerPos_wall'),
+    ...strike('hammerPos_wall', 'wall_MT2'),
     ...strike('hammerPos_ground', 'ground_MT'),
     ...strike('hammerPos', 'sxMask'),
     seek('mtBox'),

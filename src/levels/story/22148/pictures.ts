@@ -3,17 +3,17 @@ import {
   at,
   C,
   card,
-  cast,
   cel,
   couch,
+  creature,
   type Drawing,
   door,
   ellipse,
   fill,
-  LOOKS,
+  guest,
+  halfHidden,
   line,
   live,
-  lying,
   type PersonOptions,
   person,
   picture,
@@ -26,7 +26,6 @@ import {
   scene,
   shelf,
   stack,
-  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -72,6 +71,7 @@ const three: PersonOptions = {
   mood: 'wink',
   pose: 'wave',
   nails: '#E0303F',
+  wears: ['lipstick'],
 };
 const button = (colours: string[]) =>
   colours.map((colour, i) => cel(ellipse(-26 + i * 26, 30, 9), colour, { line: 3 }));
@@ -88,94 +88,133 @@ const visor = stack(
   fill(roundRect(-60, -50, 120, 32, 8), '#5FD0E8', { opacity: 0.55 }),
   line(roundRect(-60, -50, 120, 32, 8), '#3D2436', 4.5),
 );
-const flat = (look: PersonOptions, box: Drawing, colour: string) => {
-  const who = person(look);
-  return stack(who, at(box, 0, -212), at(aerial(colour), 0, who.y + 20));
+/** One of the three, whatever they are doing: the carton, and an aerial that nobody needs. */
+const ROLES = [
+  { name: '一号', look: one, box: belly[1], colour: C.red, more: { visor: ['eyes', visor] } },
+  { name: '二号', look: two, box: belly[2], colour: C.green, more: {} },
+  { name: '三号', look: three, box: belly[3], colour: C.yellow, more: { skirt: ['belly', foil] } },
+] as const;
+const robot = (i: 0 | 1 | 2, doing: PersonOptions) => {
+  const { name, look, box, colour, more } = ROLES[i];
+  return repaired(
+    name,
+    { ...look, ...doing },
+    {},
+    { ...(more as object), box: ['chest', box], top: ['hair', stack(aerial(colour), drops)] },
+  );
 };
-const parlour = () => place('hospital', { things: 'none', without: ['window'], wall: '#BFE3EE', floor: '#8FB6D9' });
+/** Both hands go down to whoever lies before them. */
+const KNEADS = { armsDo: [{ to: [-88, 168] }, { to: [88, 168] }] } satisfies PersonOptions;
+
+const STEEL = '#C9D3E2';
+/** A real one: stiff all day, and now it shuts its lamps. */
+const steelHead = (blissful = false) =>
+  stack(
+    line('M0,-46V-74', '#3D2436', 6),
+    cel(ellipse(0, -80, 10), C.red),
+    cel(roundRect(-68, -14, 136, 34, 8), '#E8455E'),
+    cel(roundRect(-56, -50, 112, 100, 18), STEEL),
+    blissful
+      ? line('M-36,-4q12,-16 24,0M12,-4q12,-16 24,0M-16,20q16,18 32,0', '#3D2436', 7)
+      : stack(
+          cel(ellipse(-24, -10, 14), '#8FF2F7', { line: 4 }),
+          cel(ellipse(24, -10, 14), '#8FF2F7', { line: 4 }),
+          line('M-20,26h40', '#3D2436', 6, { dash: '6 4' }),
+        ),
+  );
+/** It holds its neck, which is stiff. */
+const stiff = (colour: string) =>
+  stack(
+    line('M-24,-60V-6M24,-60V-6', '#3D2436', 24),
+    line('M-24,-60V-6M24,-60V-6', STEEL, 14),
+    cel(roundRect(-52, -186, 104, 136, 18), colour),
+    cel(roundRect(-26, -160, 52, 40, 6), '#FFFDF4', { line: 4 }),
+    at(steelHead(), 22, -226, { turn: 24, scale: 0.9 }),
+    line('M48,-160L96,-190L66,-232', '#3D2436', 24),
+    line('M48,-160L96,-190L66,-232', STEEL, 14),
+  );
+const steelAsleep = stack(
+  cel(roundRect(-40, -84, 190, 84, 26), '#8FA3C4'),
+  line('M150,-30H270M150,-56H262', '#3D2436', 30),
+  line('M150,-30H270M150,-56H262', STEEL, 20),
+  at(steelHead(true), -92, -40, { turn: -8 }),
+);
+
+/** Hopes that nobody has a nose. */
+const sweats = stack(
+  person({ ...one, mood: 'scared', look: -1, armsDo: ['hips', 'stand'] }),
+  at(belly[1], 0, -212),
+  at(aerial(C.red), 0, -396),
+);
+
 const sign = stack(
   cel(roundRect(-150, -40, 300, 80, 16), '#2F3F7A', { inside: line(roundRect(-138, -29, 276, 58, 10), '#5FE0E8', 4) }),
   at(words('未来按摩', 42, { colour: '#8FF2F7' }), 0, 3),
 );
-const bed = couch({ width: 330, colour: '#FF9FB8' });
-const furniture = [
-  put(sign, 460, 120),
-  put(bed, 300, 560),
-  put(prop('potted-plant', 110), 90, 490),
-  put(shelf([prop('lotion-bottle', 54), prop('soap', 48), prop('candle', 50)], { width: 210 }), 300, 330),
-  put(picture(prop('robot', 80), { width: 120, height: 130 }), 720, 250),
-  put(stool({ width: 96, colour: C.yellow }), 230, 700),
-  undefined,
-];
-const machine = (colour: string, turn: number) =>
-  stack(
-    cel(roundRect(-40, -150, 80, 92, 14), colour),
-    line('M-22,-58V-4M22,-58V-4M-40,-130L-66,-190L-30,-216', '#3D2436', 19),
-    line('M-22,-58V-4M22,-58V-4M-40,-130L-66,-190L-30,-216', '#C9D3E2', 10),
-    at(prop('robot', 110, { turn }), 0, -204),
-  );
+/** Neon, and the shadow of the only machine in the house. */
+const parlour = scene(
+  place('hospital', { things: 'none', without: ['window'], wall: '#B9A6E8', floor: '#8C7BC4' }),
+  put(sign, 306, 196),
+  put(shelf([prop('lotion-bottle', 54), prop('soap', 48), prop('candle', 50)], { width: 210 }), 250, 370),
+  put(picture(prop('robot', 80), { width: 120, height: 130 }), 770, 250),
+);
+const bed = couch({ width: 640, colour: '#FF9FB8' });
+/** What one wears on a couch. */
+const towel = cel('M-150,-72Q0,-92 176,-66L184,34Q150,48 120,34T50,38T-20,34T-90,40T-158,30z', '#FFFDF4', {
+  inside: line('M-150,12H190', '#7CC7E8', 12),
+});
+const bossLies = (mood: PersonOptions['mood']) => live('boss', { outfit: 'bathrobe', pose: 'lie', mood });
+
+/** Drawn by hand. */
+const code = stack([-16, -9, -4, 3, 9, 16].map((x, i) => line(`M${x},-18l4,36`, '#3D2436', i % 2 ? 6 : 3)));
+
 export default pictures('f22148', {
-  bgscene0: scene(parlour(), ...furniture),
-  bgend1: scene(
-    parlour(),
-    ...furniture,
-    put(cast('boss', { pose: 'slump', mood: 'angry' }), 300, 700, { scale: 0.84 }),
-    put(
-      flat({ ...one, pose: 'eat', mood: 'happy', holds: [prop('lunch-box', 70), undefined] }, belly[1], C.red),
-      640,
-      712,
-      { scale: 0.9 },
-    ),
+  bgscene0: parlour,
+  bed: at(bed, 0, 0, { scale: 1.15 }),
+  boss: bossLies('calm'),
+  bossBent: bossLies('shock'),
+  bossTired: bossLies('doubt'),
+  bossWaits: live('boss', { mood: 'shock', pose: 'sit', look: 1, outfit: 'bathrobe' }),
+  bossQueues: live('boss', {
+    mood: 'sick',
+    look: -1,
+    tilt: 16,
+    outfit: 'bathrobe',
+    armsDo: [undefined, { to: [44, 268] }],
+  }),
+  role1: halfHidden(robot(0, KNEADS), 142),
+  role2: halfHidden(robot(1, KNEADS), 142),
+  role3: robot(2, { pose: 'sit', armsDo: [{ to: [-96, 190] }, 'wave'] }),
+  stands1: robot(0, { pose: 'stand' }),
+  stands2: robot(1, { pose: 'hips' }),
+  stands3: robot(2, { pose: 'wave' }),
+  eats: halfHidden(
+    robot(0, {
+      mood: 'happy',
+      armsDo: [{ to: [-60, 170] }, { to: 'mouth' }],
+      holds: [undefined, prop('chopsticks', 90)],
+    }),
+    142,
   ),
-  bgend2: scene(
-    parlour(),
-    put(sign, 460, 120),
-    put(couch({ width: 620, colour: '#FF9FB8' }), 500, 660),
-    put(lying({ ...LOOKS.boss, mood: 'shock' }), 400, 520, { scale: 0.9 }),
-    put(lying({ ...two, pose: 'stand', mood: 'sleep' }), 560, 566, { scale: 0.9 }),
+  sleeps: guest('二号', { ...two, pose: 'lie', mood: 'sleep' } as PersonOptions),
+  weeps: robot(2, { pose: 'sit', mood: 'cry', armsDo: [{ to: [-96, 190] }, { to: 'eyes' }] }),
+  tired1: robot(0, { ...KNEADS, mood: 'dizzy' }),
+  tired2: robot(1, { ...KNEADS, mood: 'sick' }),
+  tired3: robot(2, { ...KNEADS, mood: 'scared' }),
+  steel: steelAsleep,
+  ...Object.fromEntries(
+    ['#E8A0B0', '#8FD07A', '#F2C14E'].map((colour, i) => [`stiff${i + 1}`, creature('机器人', stiff(colour))]),
   ),
-  bgend3: scene(
-    parlour(),
-    ...furniture,
-    put(cast('boss', { pose: 'ears', mood: 'dizzy' }), 320, 706, { scale: 0.84 }),
-    put(flat({ ...three, pose: 'shrug', mood: 'cry' }, belly[3], C.yellow), 620, 712, { scale: 0.9 }),
-    put(prop('speech-balloon', 150), 760, 250),
-    put(prop('speech-balloon', 110), 860, 390),
-  ),
-  bgdoor: scene(
-    place('corridor', { time: 'day' }),
-    ...[
-      ['#8FA3C4', 8],
-      ['#E8A0B0', -9],
-      ['#8FD07A', 10],
-      ['#F2C14E', -7],
-      ['#9B78F0', 9],
-    ].map(([colour, turn], i) =>
-      put(machine(String(colour), Number(turn)), 230 + i * 140, 690 + (i % 2) * 16, { scale: 1.1 }),
-    ),
-  ),
-  boss: live('boss', { mood: 'doubt', pose: 'sit', look: 1, outfit: 'bathrobe' }),
-  bossWaits: live('boss', { mood: 'shock', pose: 'cheeks', look: 1, outfit: 'bathrobe' }),
-  role1: repaired(
-    '一号',
-    one,
-    {},
-    { box: ['chest', belly[1]], top: ['hair', stack(aerial(C.red), drops)], visor: ['eyes', visor] },
-  ),
-  role2: repaired('二号', two, {}, { box: ['chest', belly[2]], top: ['hair', stack(aerial(C.green), drops)] }),
-  role3: repaired(
-    '三号',
-    three,
-    {},
-    { box: ['chest', belly[3]], skirt: ['belly', foil], top: ['hair', stack(aerial(C.yellow), drops)] },
-  ),
+  towel,
+  lunch: prop('bento-box', 110),
   pocket: cel(roundRect(-24, -22, 48, 44, 5), '#C98A4E', {
     line: 4,
     inside: line('M-16,-10h32', '#8A5236', 4, { dash: '5 4' }),
   }),
   flap: cel(roundRect(-20, -18, 40, 36, 5), '#C9D3E2', { line: 4, inside: line('M-8,-6h16M-8,4h16', '#7A8FB5', 4) }),
   exit: door({ width: 120, height: 300, colour: '#5FB3A6' }),
-  18: stack([-16, -9, -4, 3, 9, 16].map((x, i) => line(`M${x},-18l4,36`, '#3D2436', i % 2 ? 6 : 3))),
+  18: code,
+  code: at(code, 0, 0, { scale: 0.72, turn: 16 }),
   28: prop('lunch-box', 54),
   24: visor,
   23: prop('mobile-phone', 52),
@@ -200,7 +239,7 @@ export default pictures('f22148', {
   22: prop('nail-polish', 74),
   banner: card.plain(
     '#6FC3D9',
-    [stack(flat({ ...one, mood: 'shy', armsDo: ['stand', 'eyes'] }, belly[1], C.red)), 151, 330, { scale: 1.02 }],
+    [sweats, 150, 336, { scale: 0.76 }],
     [prop('sweat-droplets', 50), 232, 46],
     [prop('sweat-droplets', 38, { flip: true }), 72, 70],
   ),
