@@ -16,7 +16,6 @@ import {
   lying,
   note,
   type PersonOptions,
-  person,
   pictures,
   place,
   prop,
@@ -48,29 +47,35 @@ const wife: PersonOptions = {
   mood: 'calm',
   pose: 'stand',
 };
+const hushes: PersonOptions = { pose: 'sit', mood: 'shy' };
+const sings: PersonOptions = { pose: 'sit', mood: 'laugh' };
+const gasps: PersonOptions = { pose: 'sit', mood: 'shock', armsDo: ['cheeks', 'cheeks'] };
 const husband: PersonOptions = { hair: 'fringe', outfit: 'towel', mood: 'sleep' };
-const room = (...more: Parameters<typeof scene>[1][]) =>
-  scene(
-    place('hut.logs', { things: 'none', time: 'night', without: ['window'] }),
-    put(
-      cel('M-380,-60H380L420,40H-420z', '#8A8FA8', {
-        inside: stack(
-          Array.from({ length: 22 }, (_, i) =>
-            cel(
-              ellipse(((i * 71) % 740) - 370, ((i * 29) % 74) - 40, 24, 13),
-              ['#A9AEC4', '#9499B2', '#B9BDD0'][i % 3] ?? '#A9AEC4',
-              { line: 3 },
-            ),
-          ),
-        ),
-      }),
-      470,
-      690,
-    ),
-    put(steam(300), 300, 300),
-    put(steam(260), 680, 260),
-    ...more,
+/** Three steps of warm wood: the higher, the hotter. */
+const PLANKS = '#D99A5B';
+const step = (top: number, depth: number) =>
+  stack(
+    cel(`M-20,${top - depth}H1020V${top}H-20z`, '#F0BE82', { line: 4 }),
+    cel(`M-20,${top}H1020V${top + 100}H-20z`, PLANKS, {
+      line: 4,
+      inside: line([170, 340, 510, 680, 850].map((x) => `M${x},${top}V${top + 100}`).join(''), '#B5763F', 4),
+    }),
   );
+const room = scene(
+  place('hut.logs', { things: 'none', time: 'night', without: ['window'] }),
+  put(
+    stack(
+      step(372, 34),
+      step(472, 34),
+      step(577, 36),
+      cel('M-20,650H1020V800H-20z', '#8A6A5C', { line: 4 }),
+      at(steam(280), 250, 330),
+      at(steam(260), 780, 330),
+    ),
+    0,
+    0,
+  ),
+);
 const score = note([], { width: 70, height: 88, turn: 6 });
 const sheetMusic = stack(score, prop('musical-notes', 40));
 const sandText = stack(fill(ellipse(0, 0, 96, 26), '#F2CE8E'), at(words('别叫我', 34, { colour: '#A8713C' }), 0, 0));
@@ -112,28 +117,42 @@ const robes = stack(
   }),
 );
 export default pictures('f22164', {
-  bgscene1: room(),
-  bgtrue: room(
-    put(person({ ...husband, mood: 'happy', pose: 'floor' }), 500, 690, { scale: 0.9 }),
-    put(person({ ...singer, mood: 'laugh' }), 700, 700, { scale: 0.84 }),
-    put(person({ ...wife, mood: 'shy' }), 300, 700, { scale: 0.84 }),
-  ),
-  bgfalse: room(
-    put(person({ ...husband, mood: 'laugh', pose: 'floor' }), 500, 690, { scale: 0.9 }),
-    put(person({ ...masseur, mood: 'happy', pose: 'cheer' }), 290, 700, { scale: 0.84 }),
-    put(person({ ...singer, mood: 'laugh' }), 700, 700, { scale: 0.84 }),
-  ),
-  bgwrong: room(
-    put(at(lying(husband), 0, 0, { flip: true }), 500, 690, { scale: 0.94 }),
-    ...[masseur, singer, friend, wife].map((who, i) =>
-      put(person({ ...who, mood: 'shock', pose: 'cheeks' }), 230 + i * 175, 600, { scale: 0.7 }),
-    ),
-  ),
+  bgscene1: room,
   husband: creature('老公', lying(husband)),
-  man2: guest('技师', masseur),
-  man3: guest('网友', { ...singer, holds: [undefined, sheetMusic] }),
+  // Each with a finger on the lips, and the other hand shows who it was: the next one.
+  man2: guest('技师', { ...masseur, ...hushes, armsDo: [{ to: 'mouth' }, { to: [104, 178] }], look: 1 }),
+  man3: guest('网友', {
+    ...singer,
+    ...hushes,
+    armsDo: [{ to: 'mouth' }, { to: [74, 186] }],
+    holds: [undefined, at(sheetMusic, 0, -30)],
+  }),
   man4: guest('老婆', wife),
-  man5: guest('闺蜜', friend),
+  man5: guest('闺蜜', { ...friend, ...hushes, armsDo: [{ to: [-104, 178] }, { to: [72, 150] }], look: -1 }),
+  sings1: guest('老公', { ...husband, ...sings, armsDo: ['hips', { to: [64, 176] }], look: 1 }),
+  sings2: guest('技师', { ...masseur, ...sings, armsDo: ['up', { to: [104, 200] }] }),
+  sings3: guest('网友', {
+    ...singer,
+    ...sings,
+    armsDo: [{ to: [-64, 176] }, { to: [92, 200] }],
+    holds: [at(sheetMusic, 0, -44, { scale: 1.5 }), prop('spoon', 100, { x: -4, y: -40, turn: 20 })],
+    look: -1,
+  }),
+  sings5: guest('闺蜜', { ...friend, ...sings, armsDo: [{ to: [-104, 200] }, 'up'] }),
+  conducts: guest('老婆', {
+    ...wife,
+    mood: 'laugh',
+    side: 'right',
+    armsDo: [{ to: [90, 300] }, { to: [120, 210] }],
+    holds: [at(prop('spoon', 120), 0, -50, { turn: 50 }), undefined],
+  }),
+  kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),
+  kneaded: guest('老公', { ...husband, mood: 'dizzy', pose: 'sit' }),
+  gasps2: guest('技师', { ...masseur, ...gasps }),
+  gasps3: guest('网友', { ...singer, ...gasps }),
+  gasps4: guest('老婆', { ...wife, mood: 'shock', pose: 'cheeks' }),
+  gasps5: guest('闺蜜', { ...friend, ...gasps }),
+  turned: creature('老公', at(lying(husband), 0, 0, { flip: true })),
   belly: cel('M-37,-4C-36,-40 36,-40 37,-4C38,32 -38,32 -37,-4z', '#FFFFFF', {
     shade: '#D9D3EC',
     inside: line('M0,-34Q8,0 0,30', '#D9D3EC', 4),
