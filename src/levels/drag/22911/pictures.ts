@@ -1,11 +1,12 @@
 /** Monday morning in heaven's new office block: thirty-seven small gods with their boxes, and fresh paint. */
 import {
   at,
-  box,
   bust,
   C,
+  calendar,
   card,
   cel,
+  clipTo,
   cloud,
   type Drawing,
   ellipse,
@@ -13,40 +14,71 @@ import {
   fit,
   framed,
   gradient,
+  guest,
+  head,
+  INK,
   light,
   line,
-  nobody,
   note,
+  onFeet,
   type PersonOptions,
+  path,
   pictures,
+  pierced,
   pillow,
+  place,
+  plaque,
   portrait,
   prop,
+  rod,
   roundRect,
+  scene,
+  shade,
   stack,
   standIn,
   tiledRoof,
   words,
 } from '../../../../kit/index.ts';
+import { OFFICES, type Office, REACH, STOREY, TOP } from './offices.ts';
 
-const OFFICES: readonly (readonly [sign: string, colour: string, name: string])[] = [
-  ['magnifying-glass-tilted-left', '#F2A65A', '失物处'],
-  ['sunrise', '#F7C948', '早起处'],
-  ['sun-behind-cloud', '#7CC4F2', '天气处'],
-  ['footprints', '#B9A6E0', '排队处'],
-  ['pot-of-food', '#F28A8A', '厨房处'],
-  ['money-pouch', '#9CCB6E', '找零处'],
-  ['bed', '#8F93DE', '睡觉处'],
-  ['red-heart', '#F59AB5', '红线处'],
-  ['school', '#6CC9B0', '上学处'],
-  ['barber-pole', '#E0B07A', '胡子处'],
-  ['jeans', '#8FC9E8', '晾衣处'],
-  ['paw-prints', '#D9A6C9', '宠物处'],
-  ['tooth', '#A9DDE0', '牙齿处'],
-  ['compass', '#C9B98A', '认路处'],
-  ['toolbox', '#E8926E', '修补处'],
-  ['tear-off-monday', '#A8B4C9', '周一处'],
-];
+/** By number: what it is called, its paint, what goes wrong without its gods, and what it looks like with them. */
+const ROOMS: Readonly<Record<number, readonly [name: string, colour: string, wrong: Drawing, right: Drawing]>> = {
+  2: ['早起处', '#F7C948', stack(prop('sun-with-face', 80), at(prop('zzz', 44), 34, -34)), prop('sunrise', 84)],
+  3: ['天气处', '#7CC4F2', prop('tornado', 84), prop('sun-behind-cloud', 84)],
+  4: ['排队处', '#B9A6E0', prop('knot', 84), prop('footprints', 76)],
+  5: [
+    '厨房处',
+    '#F28A8A',
+    stack(prop('fire', 80), at(prop('shallow-pan-of-food', 64), 0, 26)),
+    prop('pot-of-food', 80),
+  ],
+  6: ['找零处', '#9CCB6E', prop('money-with-wings', 84), prop('money-bag', 80)],
+  7: ['睡觉处', '#8F93DE', prop('dizzy-face', 72), prop('sleeping-face', 72)],
+  8: ['红线处', '#F59AB5', prop('broken-heart', 80), prop('red-heart', 80)],
+  9: [
+    '上学处',
+    '#6CC9B0',
+    note(['0分'], { width: 72, height: 80, size: 30 }),
+    note(['100'], { width: 72, height: 80, size: 30 }),
+  ],
+  10: ['胡子处', '#E0B07A', head({ wears: ['longBeard'], mood: 'sad' }), head({ mood: 'happy' })],
+  11: ['晾衣处', '#8FC9E8', stack(prop('t-shirt', 76), at(prop('sweat-droplets', 44), 10, 44)), prop('t-shirt', 80)],
+  12: ['宠物处', '#D9A6C9', prop('pouting-cat', 78), prop('grinning-cat-with-smiling-eyes', 78)],
+  13: [
+    '牙齿处',
+    '#A9DDE0',
+    stack(prop('tooth', 80), cel(ellipse(6, 4, 14), '#5A4472', { line: 4 })),
+    stack(prop('tooth', 80), at(prop('sparkles', 40), 28, -26)),
+  ],
+  14: ['认路处', '#C9B98A', prop('red-question-mark', 76), prop('compass', 80)],
+  15: ['修补处', '#E8926E', prop('collision', 84), prop('toolbox', 80)],
+  16: [
+    '周一处',
+    '#A8B4C9',
+    stack([-1, 0, 1].map((i) => at(calendar('一', '周', 66), i * 22, i * 12, { turn: i * 8 }))),
+    calendar('二', '周', 84),
+  ],
+};
 /** What a god does with his thing: balances it, lifts it, shows it, or holds it before the chest. */
 type Way = 'hat' | 'lift' | 'show' | 'hold';
 
@@ -101,7 +133,7 @@ const waiting = (thing: string, look: PersonOptions) =>
   portrait(
     look,
     stack(at(drawn(thing), 0, -20), cel('M-42,0H42L36,42H-36z', '#D9A066', { inside: line('M0,0V42', '#B98450', 6) })),
-    { side: 72, x: 22, y: 38 },
+    { side: 64, x: 24, y: 46 },
   );
 
 const working = (thing: string, way: Way, look: PersonOptions) => {
@@ -120,90 +152,156 @@ const atWork: Readonly<Record<string, Drawing>> = Object.fromEntries(
   Object.entries(GODS).map(([id, [thing, way, look]]) => [`done${id}`, working(thing, way, look)]),
 );
 
-/** Two to a floor, each in its own fresh paint. */
-const office = (i: number) => {
-  const [x, y] = [i % 2 ? 185 : -185, Math.floor(i / 2) * 156 - 546];
-  const [sign = 'key', colour = C.blue, name = ''] = OFFICES[i] ?? [];
-  return at(
-    stack(
-      fill(roundRect(-185, -78, 370, 156, 0), light(colour, 0.6)),
-      fill(ellipse(44, 0, 76), '#FFFFFF', { opacity: 0.42 }),
-      line(ellipse(44, 0, 76), light(colour, 0.2), 6),
-      line('M-156,-60V-46M-104,-60V-46', '#3D2436', 4),
-      cel(roundRect(-176, -50, 92, 88, 10), colour, { line: 4 }),
-      at(fit(prop(sign, 70), 54, 48), -130, -22),
-      at(words(name, 25, { colour: '#FFFFFF', line: 5 }), -130, 19),
-    ),
-    x,
-    y,
+const RED = '#D9483F';
+const GOLD = '#F2C14E';
+/** Foot on the floor, at the left of whoever works there. */
+const stands = (thing: Drawing, left: number, y: number) => at(onFeet(fit(thing, 84, 84)), left + 50, y - 16);
+const room = ({ id, left, right, foot }: Office) => {
+  const [, colour = '#F2A65A', , right_] = ROOMS[id] ?? [];
+  return stack(
+    cel(path`M${left},${foot - STOREY}H${right}V${foot}H${left}z`, light(colour, 0.62), { line: 6 }),
+    fill(path`M${left + 3},${foot - 34}H${right - 3}V${foot - 3}H${left + 3}z`, light(colour, 0.2)),
+    right_ && stands(right_, left, foot),
   );
 };
-/** The roof of each floor, turned up at both ends, on three red pillars. */
-const roof = (y: number) =>
-  stack(
-    [-372, 0, 372].map((x) => cel(roundRect(x - 9, y, 18, 156, 3), '#D9483F', { line: 4 })),
-    at(tiledRoof(790, 26, '#3FA7A0'), 0, y + 8),
+/** As long as nobody is in: dark, and something goes wrong. */
+const closed = ({ id, left, right }: Office) => {
+  const [, colour = '#F2A65A', wrong = stack()] = ROOMS[id] ?? [];
+  const half = (right - left) / 2 - 3;
+  return stack(
+    fill(path`M${-half},${4 - STOREY}H${half}V-4H${-half}z`, shade(light(colour, 0.1), 0.42)),
+    fill(path`M${-half},-34H${half}V-4H${-half}z`, shade(colour, 0.56)),
+    stands(wrong, -half - 3, 0),
   );
-const mist = cel(
-  `M-400,12${Array.from({ length: 14 }, (_, i) => `a${28 + (i % 3) * 2},${16 + (i % 4) * 3} 0 0 1 58,0`).join('')}V20H-400z`,
-  '#FFFFFF',
-  { line: 4 },
+};
+/** A beam of red and gold carries each storey; the tower ends in a railing. */
+const desks = OFFICES.map(({ id, left, right, foot }) => {
+  const [name = '', colour = RED] = ROOMS[id] ?? [];
+  const beam = cel(path`M${left - 6},${foot - 8}H${right + 6}V${foot + 8}H${left - 6}z`, RED, {
+    line: 4,
+    inside: line(path`M${left - 6},${foot - 1}H${right + 6}`, GOLD, 4),
+  });
+  if (id === 1)
+    return stack(
+      cel(roundRect(-66, foot - 46, 306, 40, 7), '#C98A54', { line: 5 }),
+      at(words('等钥匙', 24, { colour: '#FFFFFF', line: 6 }), 88, foot - 27),
+      beam,
+    );
+  return stack(
+    cel(roundRect(left + 100, foot - 54, right - left - 108, 48, 7), shade(colour, 0.12), { line: 5 }),
+    at(words(name, 27, { colour: '#FFFFFF', line: 6 }), (left + right) / 2 + 46, foot - 30),
+    beam,
+  );
+});
+const plate = stack(
+  cel(roundRect(-26, -38, 52, 76, 14), GOLD, { line: 5 }),
+  fill('M-9,-14a9,9 0 1 1 18,0L14,22H-14z', INK),
 );
+const tower = stack(
+  cel(path`M-250,${TOP}H250V${TOP + STOREY}H-250z`, '#FFE9C4', { line: 6 }),
+  cel(path`M-234,${TOP + 14}H-82V${TOP + STOREY}H-234z`, RED, {
+    line: 6,
+    inside: line(path`M-158,${TOP + 14}V${TOP + STOREY}`, '#8E2A2A', 5),
+  }),
+  at(plate, -158, TOP + 104),
+  at(plaque('失物处', 26, { colour: '#3FA7A0' }), -158, TOP + 38),
+);
+const roofs = stack(
+  at(tiledRoof(600, 96, '#3FA7A0'), 0, TOP + 4),
+  cel(ellipse(0, TOP - 100, 15, 19), GOLD, { line: 4 }),
+);
+
+/** Brass on the door of lost things, as it looks from inside: the only way to look out. */
+const HOLE = 'M400,1026A282,282 0 1 1 600,1026L706,1300H294z';
+const nail = (thing: Drawing, x: number, y: number, turn = 0) =>
+  stack(at(thing, x, y, { turn }), cel(ellipse(x, y - 84, 9), '#C9D3E2', { line: 4 }));
+const inside = stack(
+  pierced(HOLE, '#A8573A', GOLD),
+  line('M150,0V620M150,900V1750M850,0V620M850,900V1750M326,1320V1750M674,1320V1750', '#7E3B2A', 7),
+  nail(prop('closed-umbrella', 190, { x: 54 }), 170, 1170),
+  line('M790,1076L746,1120M790,1076L832,1130', INK, 5),
+  nail(prop('gloves', 150), 790, 1160),
+);
+
+const PEEP = 'M-38,60A74,74 0 1 1 38,60L58,130H-58z';
 
 export default pictures('f22911', {
   wall: framed(
     stack(
-      fill('M-500,-760H500V760H-500z', gradient(['#BFE3FA', '#EAF6FF'])),
-      Array.from({ length: 9 }, (_, i) => prop('cloud', 120, { x: i % 2 ? 440 : -440, y: i * 150 - 600 })),
-      OFFICES.map((_, i) => office(i)),
-      Array.from({ length: 8 }, (_, i) => roof(i * 156 - 624)),
+      fill(path`M-500,${-REACH}H500V${REACH}H-500z`, gradient(['#8CC8F2', '#EAF6FF'])),
+      [-330, 320, -360, 372, -380, 380].map((x, i) =>
+        at(cloud(), x, i * 280 - REACH + 70, { scale: 1.3 + (i % 3) * 0.3 }),
+      ),
+      roofs,
+      tower,
+      OFFICES.slice(1).map(room),
     ),
     -500,
-    -760,
+    -REACH,
     1000,
-    1520,
+    REACH * 2,
   ),
+  desks: framed(stack(desks), -500, -REACH, 1000, REACH * 2),
+  ...Object.fromEntries(OFFICES.slice(1).map((office) => [`closed${office.id}`, closed(office)])),
+  chair: framed(
+    cel(roundRect(-34, 4, 68, 90, 18), '#FFF6E3', { inside: line('M-18,24H18', '#E8CFA8', 6) }),
+    -63,
+    -71,
+    126,
+    142,
+  ),
+  fairy: guest('前台仙女', {
+    as: 'fairy',
+    sex: 'f',
+    mood: 'happy',
+    holds: [undefined, prop('bellhop-bell', 60)],
+    armsDo: [undefined, 'give'],
+  }),
+  painter: guest('装修师傅', {
+    as: 'builder',
+    side: 'left',
+    mood: 'doubt',
+    armsDo: [undefined, { to: [-90, 250] }],
+    holds: [undefined, prop('paintbrush', 90)],
+  }),
+  paint: onFeet(prop('bucket', 50)),
   ...arriving,
   ...atWork,
-  mist,
-  keeper: portrait(
-    { as: ['immortal', C.red], mood: 'shy', wears: ['moustache'], armsDo: [undefined, 'up'] },
-    prop('key', 90),
-    {
-      side: 76,
-      x: 40,
-      y: -40,
-      below: 70,
-    },
-  ),
-  seekers: stack(
-    [34, 25, 11, 20, 31, 4].map((id, i) =>
-      at(
-        portrait({ ...GODS[id]?.[2], mood: i % 2 ? 'doubt' : 'shock', look: i < 3 ? 1 : -1 }),
-        [-300, -200, -104, 104, 200, 300][i] ?? 0,
-        (i % 3) * 8,
-        {
-          scale: 0.8,
-        },
-      ),
-    ),
-  ),
-  nobody: nobody('#FFFFFF', '#7A8FB5'),
-  reception: portrait({ as: 'fairy', sex: 'f', mood: 'happy' }, prop('bellhop-bell', 56)),
+  keyhole: scene(place('clouds', { size: 'full', things: 'none' })),
+  thunder: guest('打雷仙', {
+    as: 'general',
+    mood: 'doubt',
+    look: 1,
+    armsDo: [undefined, 'up'],
+    holds: [undefined, prop('high-voltage', 120)],
+  }),
+  bent: guest('闹钟仙', { as: ['monk', C.orange], back: true, pose: 'stoop' }),
+  pointing: guest('前台仙女', { as: 'fairy', sex: 'f', mood: 'shock', look: 1, armsDo: [undefined, 'point'] }),
+  keeper: guest('钥匙仙', {
+    as: ['immortal', C.red],
+    wears: ['moustache'],
+    mood: 'doubt',
+    look: -1,
+    armsDo: ['think', 'wave'],
+    holds: [undefined, at(prop('key', 138), 6, -62, { turn: 8 })],
+  }),
+  door: inside,
+  cloud: at(cloud(), 0, 0, { scale: 1.5 }),
   banner: card.plain(
-    '#8CC8F2',
-    [at(bust({ as: 'general', mood: 'doubt', look: 1 }, 70), 0, 0), 122, 176, { scale: 0.86 }],
+    card.ground('plain', '#A8573A'),
+    [line('M30,0V180M272,0V180', '#7E3B2A', 6), 0, 0],
     [
-      box({
-        width: 150,
-        open: true,
-        holding: stack(prop('cactus', 62, { x: -26 }), prop('hot-beverage', 50, { x: 32 })),
-      }),
-      132,
-      206,
+      clipTo(
+        stack(
+          fill('M-100,-100H100V140H-100z', '#AEE3FF'),
+          at(cloud(), -46, -40, { scale: 0.7 }),
+          at(bust({ as: ['immortal', C.red], mood: 'doubt', look: 1, shadow: false }, 60), 0, 146, { scale: 0.86 }),
+        ),
+        PEEP,
+      ),
+      151,
+      84,
     ],
-    [cloud(), 20, 172, { scale: 1.2 }],
-    [cloud(), 246, 176, { scale: 1.4 }],
-    [note(['工位', '在哪'], { width: 92, height: 88, size: 34 }), 248, 58, { turn: 8 }],
+    [rod(PEEP, GOLD, 10, { line: 4 }), 151, 84],
   ),
 });

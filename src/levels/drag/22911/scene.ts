@@ -1,34 +1,56 @@
-import { rankScene, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { OFFICES, REACH, STOREY } from './offices.ts';
 import texts from './texts.ts';
 
-/** Eight floors with two offices each. */
-const office = (i: number) => {
-  const [x, y] = [i % 2 ? 185 : -185, 546 - Math.floor(i / 2) * 156];
-  return { at: [x, y] as const, size: [362, 150] as const, seats: [x + 44, y] as const };
-};
+const TERRACE = -(OFFICES[0]?.foot ?? 0);
 
 export default rankScene({
-  front: [
-    sprite('reception=reception', { at: [0, 684], scale: 0.86 }),
-    sprite('seekers=seekers', { at: [0, 680], active: false }),
-    sprite('keeper=keeper', { at: [0, 684], active: false }),
-    ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`mist=mist${i}`, { at: [i % 2 ? 12 : -14, 490 - i * 156], ownOrigin: true }),
-    ),
-  ],
-  vacant: 'nobody',
-  placed: 'done',
   id: -22911,
   level,
   texts,
-  size: [128, 144],
-  pitch: [83, 97],
-  places: Object.fromEntries(Array.from({ length: 16 }, (_, i) => [i + 1, office(i)])),
-  start: -390,
+  size: [104, 117],
+  pitch: [97, 117],
+  board: [
+    sprite('wall=wall'),
+    ...OFFICES.slice(1).map(({ id, left, right, foot }) =>
+      sprite(`closed${id}=closed${id}`, { at: [(left + right) / 2, -foot], ownOrigin: true }),
+    ),
+  ],
+  innocent: [
+    actor('fairy', [-310, TERRACE + 8], { scale: 0.4 }),
+    actor('painter', [300, TERRACE + 8], { scale: 0.4 }),
+    standing('paint', [346, TERRACE + 6]),
+  ],
+  front: [sprite('desks=desks')],
+  vacant: 'chair',
+  placed: 'done',
+  places: Object.fromEntries(
+    OFFICES.map(({ id, left, right, foot }) => [
+      id,
+      {
+        at: [(left + right) / 2, STOREY / 2 - foot] as const,
+        size: [right - left - 6, STOREY - 6] as const,
+        seats: [(left + right) / 2 + (id === 1 ? 92 : 46), 98 - foot] as const,
+      },
+    ]),
+  ),
+  start: 350 - REACH,
   waves: [
-    [1, 2, 3, 4, 5, 6],
-    [7, 8, 9, 10, 11, 12],
-    [13, 14, 15, 16],
+    [1, 2, 3, 4, 5],
+    [6, 7, 8, 9],
+    [10, 11, 12, 13],
+    [14, 15, 16],
+  ],
+  above: [
+    lastScene(
+      'keyhole',
+      actor('bent', screenSpot(640, 1010), { scale: 0.6 }),
+      actor('thunder', screenSpot(298, 1076), { scale: 0.58 }),
+      actor('pointing', screenSpot(376, 784), { scale: 0.52 }),
+      sprite('cloud=cloud', { at: screenSpot(370, 776) }),
+      actor('keeper', screenSpot(478, 1424), { scale: 1.5 }),
+      sprite('door=door', { at: [0, 0], size: [1000, 1750] }),
+    ),
   ],
 });

@@ -1,14 +1,15 @@
 import type { SpeakerName } from '../../../common/contract.ts';
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
+import { OFFICES as ROOMS } from './offices.ts';
 
-/** Offices from the top, left and right in turn, and who works there. */
+/** Offices by their numbers, and who works there. */
 const OFFICES: readonly (readonly [
   office: string,
   ...gods: (readonly [id: number, name: string, voice: SpeakerName, says: string])[],
 ])[] = [
   [
     '失物处',
-    [21, '钥匙仙', 'man', '钥匙三千把，就差门了'],
+    [21, '钥匙仙', 'man', '三千把都试了，就差那一把'],
     [34, '雨伞仙', 'woman', '落在车上的伞，都归我养'],
     [27, '手套仙', 'youngMan', '来的全是左手'],
   ],
@@ -53,16 +54,26 @@ const OFFICES: readonly (readonly [
   ['周一处', [12, '日历仙', 'woman', '撕掉周一，底下还是周一'], [4, '咖啡仙', 'man', '先别跟我说话，等我喝完']],
 ];
 
+/** The tower has one room, and so has the ground floor. */
+const whereIs = (id: number) => {
+  const { storey, side } = ROOMS.find((room) => room.id === id) ?? {};
+  if (storey === 1) return '在塔顶锁着的红门前';
+  return side ? `从塔顶往下数第${storey}层，${side}边那间` : '在最底下一层';
+};
+
 export default stripTexts({
   title: '神仙找不到工位',
   task: '天庭装修完了，带37位小神仙找回16间办公室',
   answer: OFFICES.map(([, ...gods]) => gods.map(([, name]) => name.replace('仙', '')).join('、')).join('；'),
   pieces: OFFICES.flatMap(([office, ...gods], i) =>
-    gods.map(
-      ([id, name, voice, says]) =>
-        [id, name, voice, says, `${name}去${office}，在第${Math.floor(i / 2) + 1}层${i % 2 ? '右' : '左'}边`] as const,
-    ),
+    gods.map(([id, name, voice, says]) => [id, name, voice, says, `${name}去${office}，${whereIs(i + 1)}`] as const),
   ),
-  lines: { no1: ['前台仙女:woman', '那间不归您，飘过了'], no2: ['前台仙女:woman', '工位有人，正打坐呢'] },
+  lines: {
+    no1: ['前台仙女:woman', '那间不归您，飘过了'],
+    no2: ['前台仙女:woman', '工位有人，正打坐呢'],
+    fairy: ['前台仙女:woman', '我在前台，前台在云上'],
+    painter: ['装修师傅:man', '我是凡人，我找电梯'],
+    paint: ['前台仙女:woman', '漆未干，已经坐了三位'],
+  },
   won: ['前台仙女:woman', '都别找了，钥匙在他手里'],
 });
