@@ -1,8 +1,8 @@
-import { bump, type StripOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
 
-/** What the rain has left does not tell who is loved. */
+/** What the rain has left does not tell who is loved; the lamp behind the sheet does, shadow by shadow. */
 export default {
   touchMoveOffset: 0,
-  closing: [show('caught', 0.2), bump('caught')],
+  closing: [cutTo('proposal'), effect('cloth')],
   deductTime: 0,
 } satisfies StripOptions;

@@ -1,4 +1,14 @@
-import { sentences, sprite, stripScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  on,
+  screenSpot,
+  sentences,
+  sprite,
+  standing,
+  stripScene,
+  thing,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,8 +24,11 @@ const { board, ...page } = sentences(
     '不让我们见面。等到[10]，',
     '我带上[11]，来娶[12]。',
   ],
-  { top: 254, pitch: 74, left: -318 },
+  { top: 272, pitch: 60, left: -176 },
 );
+
+/** Where the shadows stand on the paper. */
+const GROUND = -336;
 
 export default stripScene({
   id: -23592,
@@ -24,14 +37,27 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[5, 8]],
-  links: {
-    1: [104, 250],
-    2: [272, 206],
-    5: [272, 118],
-    8: [272, 30],
-    10: [272, -58],
-    12: [272, -146],
-  },
-  front: [sprite('caught=caught', { at: [0, 10], active: false })],
-  board: [sprite('wall=wall'), ...board],
+  links: { 5: [310, GROUND + 196], 9: [88, GROUND + 80], 11: [-24, GROUND + 78] },
+  board: [
+    sprite('wall=wall'),
+    thing('boxes', [-298, 236]),
+    actor('duanAn', [-282, -346], { scale: 0.98 }),
+    sprite('letter=letter', { ownOrigin: true }),
+    sprite('fingers=fingers', { at: [-209, -86], ownOrigin: true }),
+    standing('suitor', [-90, GROUND]),
+    standing('bride', [246, GROUND], { scale: 0.42 }),
+    ...board,
+  ],
+  innocent: [thing('leaf', [316, 146])],
+  above: [
+    lastScene(
+      'proposal',
+      actor('reader', screenSpot(250, 1040), { scale: 0.9 }),
+      thing('wet', on('reader', 'face')),
+      standing('ribs', screenSpot(722, 1310)),
+      actor('meiShi', screenSpot(500, 1200), { scale: 1.3 }),
+      actor('boss', screenSpot(268, 1320), { scale: 1.3 }),
+      thing('rose', on('boss', 'mouth')),
+    ),
+  ],
 });
