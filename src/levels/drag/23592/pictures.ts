@@ -11,6 +11,7 @@ import {
   framed,
   grip,
   LOOKS,
+  letterBoxes,
   line,
   live,
   note,
@@ -101,20 +102,7 @@ const hands = anchors(DOCTOR);
 
 export default pictures('f23592', {
   wall: framed(at(hall('full'), 0, 150), -500, -400, 1000, 800),
-  boxes: stack(
-    [0, 1, 2, 3].map((i) =>
-      at(
-        cel(roundRect(-36, -38, 72, 76, 6), i === 2 ? '#E8A24C' : '#5FA88A', {
-          inside: stack(
-            line('M-20,-16H20', '#3D2436', 7),
-            at(words(`${i + 1}0${(i % 2) + 1}`, 20, { colour: '#FFFFFF' }), 0, 14),
-          ),
-        }),
-        (i % 2) * 78 - 39,
-        Math.floor(i / 2) * 84 - 42,
-      ),
-    ),
-  ),
+  boxes: letterBoxes({ columns: 2, rows: 2 }),
   duanAn: live('duanAn', {
     mood: 'doubt',
     look: 1,
