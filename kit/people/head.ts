@@ -1,5 +1,5 @@
 /** A head: hair behind, skull with ears and face, hair, hats and beards over it. Origin in its middle. */
-import { at, cel, type Drawing, ellipse, fill, light, line, NOTHING, shade, stack } from '../draw/index.ts';
+import { at, cel, type Drawing, ellipse, fill, light, line, NOTHING, path, shade, stack } from '../draw/index.ts';
 import { type AnimalName, BEAST_SKULL, beastOf } from './animals.ts';
 import { face, mouthOf, signsAround } from './face.ts';
 import { cutOf, FROM_BEHIND } from './hair.ts';
@@ -67,6 +67,13 @@ function beastHead(options: PersonOptions, animal: AnimalName): Drawing {
 const marked = (drawn: Drawing, { bears }: PersonOptions): Drawing =>
   bears?.face ? stack(drawn, at(bears.face, 0, 10)) : drawn;
 
+/** Jug ears stick out and show their inside. */
+function ear(side: number, skin: string, size = 1): Drawing {
+  const [x, y] = [side * (50 + size * 10), 14 - size * 4];
+  const fold = path`M${x - side * 4 * size},${y - 7 * size}Q${x + side * 6 * size},${y - 6 * size} ${x + side * 3 * size},${y + 5 * size}`;
+  return cel(ellipse(x, y, 12 * size, 14 * size), skin, size > 1 ? { inside: line(fold, shade(skin, 0.3), 5) } : {});
+}
+
 export function frontHead(options: PersonOptions): Drawing {
   if (options.animal) return beastHead(options, options.animal);
   const { turns = options.back ? 'away' : undefined } = options;
@@ -75,7 +82,7 @@ export function frontHead(options: PersonOptions): Drawing {
   const colour = hairOf(options);
   const style = styleOf(options);
   const { front, back } = cutOf(style);
-  const ears = stack(cel(ellipse(-60, 10, 12, 14), skin), cel(ellipse(60, 10, 12, 14), skin));
+  const ears = stack(ear(-1, skin, options.ears), ear(1, skin, options.ears));
   const wears = (options.wears ?? []).map((piece) => wear(piece, colour));
   const suit = options.inside && beastOf(options.inside);
   if (turns === 'away' && suit) {

@@ -53,6 +53,8 @@ export interface PersonOptions {
   gloves?: string;
   /** Colour of painted nails. */
   nails?: string;
+  /** How large the ears are, for families with jug ears: `ears: 2.2`. */
+  ears?: number;
   /** A small heart on the arms, in this colour. */
   tattoo?: string;
   /** Colour of wellingtons; 'bare' feet, or 'socks', go under `shoes`. */

@@ -1,10 +1,10 @@
-import { effect, type StripOptions, unveil } from '../../../common/drag/index.ts';
+import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The boss is at his post; for him nobody has to make room. */
 export default {
   initShowNodeList: ['16'],
   waits: true,
-  // The oldest trainee in the trade.
-  closing: [unveil('trainee'), effect('applause')],
+  // The oldest trainee in the trade, below the picture that hung with its face to the wall.
+  closing: [cutTo('family'), effect('applause')],
   touchMoveOffset: 0,
 } satisfies StripOptions;

@@ -1,166 +1,216 @@
-/** A family hotel cut open like a doll's house: twelve rooms, and one family in uniform. */
+/** The lobby of a family hotel, over a guest's hat: twelve strangers in uniform, who have the same ears. */
 import {
   at,
-  C,
+  bust,
   card,
   cel,
+  clipTo,
   coin,
+  counter,
   type Drawing,
   ellipse,
   featherDuster,
   fill,
+  fit,
   framed,
+  guest,
+  houseDoors,
+  INK,
   ladle,
   line,
-  nobody,
+  onFeet,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  portrait,
+  plaque,
+  pram,
   prop,
-  puddle,
   roundRect,
   stack,
-  words,
+  standIn,
+  table,
+  throne,
+  throng,
+  traced,
+  window,
+  yardTap,
 } from '../../../../kit/index.ts';
+import { FLOORS, POSTS, SCALE } from './posts.ts';
 
-const ROOMS: readonly (readonly [colour: string, thing: Drawing])[] = [
-  ['#CFEFD9', stack(prop('door', 110), prop('seedling', 44, { y: -16 }))],
-  ['#FFD9E6', prop('bed', 108)],
-  ['#FFE3A8', stack(prop('seat', 104), prop('crown', 42, { y: -58 }))],
-  ['#CFE6FA', stack(cel(roundRect(-52, 0, 104, 50, 5), '#C98A54'), prop('bellhop-bell', 62, { y: -26 }))],
-  ['#E5DAFF', stack(cel(roundRect(-52, 0, 104, 50, 5), '#9A7BC0'), prop('abacus', 72, { y: -30 }))],
-  ['#D5DCEB', stack(cel(roundRect(-46, 4, 92, 46, 5), '#7A8FB5'), prop('police-car-light', 64, { y: -24 }))],
-  [
-    '#FFE0C2',
-    stack(
-      cel(roundRect(-50, 0, 100, 50, 5), '#B9AFC6', { inside: line('M-30,24h60', '#6B6480', 5) }),
-      prop('pot-of-food', 78, { y: -30 }),
-    ),
-  ],
-  [
-    '#D3F0EE',
-    stack(
-      cel(roundRect(-52, 4, 104, 46, 8), '#FFFFFF'),
-      [0, 1, 2, 3].map((i) => cel(ellipse(-4 + (i % 2) * 8, -2 - i * 14, 36, 10), '#FFF6E3', { line: 3.5 })),
-      prop('bubbles', 44, { x: 34, y: 2 }),
-    ),
-  ],
-  ['#EAF5C8', prop('shopping-cart', 104)],
-  [
-    '#F5D3CF',
-    stack(
-      cel(roundRect(-44, -66, 88, 116, 6), '#D9503F', { inside: line('M0,-66V60', '#9E3228', 5) }),
-      cel(ellipse(-12, -4, 5), C.yellow, { line: 3 }),
-      cel(ellipse(12, -4, 5), C.yellow, { line: 3 }),
-    ),
-  ],
-  ['#DCEBF7', stack(prop('tap', 90), puddle(90))],
-  ['#E3E3EC', prop('minibus', 108)],
-];
-const room = (colour: string, thing: Drawing, i: number) => {
-  const [x, y] = [((i % 3) - 1) * 244, (Math.floor(i / 3) - 1.5) * 172 + 20];
-  return at(
-    stack(
-      cel(roundRect(-118, -82, 236, 164, 3), colour, { line: 5 }),
-      fill(roundRect(-115, 54, 230, 26, 0), '#B98560'),
-      line('M-116,54H116', '#7A4632', 4),
-      line('M0,-82V-66', '#3D2436', 4),
-      cel('M-18,-54Q0,-76 18,-54z', C.yellow, { line: 3.5 }),
-      at(thing, 58, 66 - thing.y - thing.height),
-    ),
-    x,
-    y - 20,
-  );
-};
-const house = framed(
-  stack(
-    fill('M-520,-420H520V420H-520z', '#8A6FA8'),
-    line('M-520,-344H520M-520,344H520', '#5A4472', 12),
-    ROOMS.map(([colour, thing], i) => room(colour, thing, i)),
-  ),
-  -520,
-  -420,
-  1040,
-  840,
-);
+/** They all have them from great-grandmother. */
+const EARS = { ears: 2.2 } as const;
 
-/** Nobody is at this post yet. */
-const dark = fill(roundRect(-116, -80, 232, 160, 3), '#2A2056', { opacity: 0.42 });
-
-export default pictures('f22269', {
-  wall: house,
-  ...Object.fromEntries(Array.from({ length: 11 }, (_, i) => [`clue${i + 1}`, dark])),
-  nobody: nobody('#FFFFFF', '#6B4A66'),
-  16: portrait(
+/** Who they are, and what they came for. */
+const STAFF: Readonly<Record<number, readonly [name: string, look: PersonOptions, thing: Drawing]>> = {
+  16: [
+    '老板',
     { hair: 'short', outfit: 'suit', colour: '#2F4B9B', wears: ['glasses'], mood: 'smug' },
     prop('briefcase', 60),
-  ),
-  1: portrait({ sex: 'f', hair: 'tail', outfit: 'doorman', colour: '#E0453A', mood: 'happy' }, prop('old-key', 70)),
-  2: portrait({ as: 'cook', weight: 0.8, mood: 'laugh', wears: ['moustache'] }, ladle(90)),
-  3: portrait({ hair: 'crew', skin: 'tan', outfit: 'worker', wears: ['soot'], mood: 'doubt' }, prop('wrench', 70)),
-  4: portrait(
-    { sex: 'f', hair: 'bob', outfit: 'suit', colour: '#9B78F0', wears: ['glasses'], mood: 'calm' },
+  ],
+  1: ['前台', { sex: 'f', hair: 'tail', outfit: 'doorman', colour: '#E0453A', mood: 'happy' }, prop('old-key', 70)],
+  2: ['大厨', { as: 'cook', weight: 0.8, mood: 'laugh', wears: ['moustache'] }, ladle(90)],
+  3: ['修理工', { hair: 'crew', outfit: 'worker', wears: ['soot'], mood: 'doubt' }, prop('wrench', 70)],
+  4: [
+    '会计',
+    { sex: 'f', hair: 'bun', outfit: 'suit', colour: '#9B78F0', wears: ['glasses'], mood: 'calm' },
     coin('', 60),
-  ),
-  5: portrait({ as: 'guard', mood: 'scared' }, prop('flashlight', 70)),
-  6: portrait(
+  ],
+  5: ['保安', { as: 'guard', mood: 'scared' }, prop('flashlight', 70)],
+  6: [
+    '门童',
     { as: 'doorman', age: 'old', hairColour: 'white', wears: ['moustache'], mood: 'calm' },
     prop('luggage', 70),
-  ),
-  7: portrait({ as: 'conductor', mood: 'wink' }, prop('wheel', 66)),
-  8: portrait({ hair: 'fringe', outfit: 'checked', colour: '#5CC94C', mood: 'laugh' }, prop('leafy-green', 74)),
-  9: portrait({ sex: 'f', hair: 'bun', hairColour: 'chestnut', outfit: 'cleaner', mood: 'happy' }, featherDuster(90)),
-  10: portrait(
+  ],
+  7: ['司机', { as: 'conductor', mood: 'wink' }, prop('wheel', 66)],
+  8: ['采购', { hair: 'fringe', outfit: 'checked', colour: '#5CC94C', mood: 'laugh' }, prop('leafy-green', 74)],
+  9: ['客房', { sex: 'f', hair: 'bun', hairColour: 'chestnut', outfit: 'cleaner', mood: 'happy' }, featherDuster(90)],
+  10: [
+    '洗碗的',
     { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#35BDB2', mood: 'smug' },
     prop('sponge', 66),
-  ),
-  11: portrait(
-    {
-      sex: 'f',
-      age: 'old',
-      hair: 'curly',
-      hairColour: 'white',
-      outfit: 'school',
-      wears: ['glasses', ['lanyard', '#E0453A']],
-      mood: 'shy',
-    },
+  ],
+  11: [
+    '实习生',
+    { sex: 'f', age: 'old', hair: 'bun', hairColour: 'white', outfit: 'school', wears: ['glasses'], mood: 'shy' },
     prop('seedling', 60),
+  ],
+};
+
+const [UPPER, MIDDLE, GROUND] = FLOORS.map((y) => -y) as [number, number, number];
+const GOLD = '#F2C14E';
+/** A floor with its rail; the stairs leave a gap. */
+const gallery = (y: number, from: number, to: number) =>
+  cel(path`M${from},${y - 4}H${to}V${y + 16}H${from}z`, '#B5504A', {
+    line: 5,
+    inside: line(path`M${from},${y + 3}H${to}`, GOLD, 5),
+  });
+const stands = (thing: Drawing, x: number, y: number) => at(onFeet(thing), x, y);
+const plates = stack(
+  Array.from({ length: 7 }, (_, i) => cel(ellipse((i % 3) * 5 - 5, -10 - i * 13, 38, 10), '#FFF6E3', { line: 3.5 })),
+  prop('bubbles', 40, { x: 26, y: -24 }),
+);
+
+const lobby = framed(
+  stack(
+    fill('M-500,-400H500V400H-500z', '#F6DDB8'),
+    fill(Array.from({ length: 13 }, (_, i) => path`M${i * 80 - 500},-400h36v800h-36z`).join(''), '#F0CFA2'),
+    fill(path`M-500,${GROUND}H500V400H-500z`, '#C98A6A'),
+    line(path`M-500,${GROUND}H500`, INK, 5),
+    // A flight of red carpet up to the boss.
+    cel(path`M-62,${MIDDLE}H62L112,${GROUND + 12}H-112z`, '#E8D3C0', {
+      line: 5,
+      inside: stack(
+        fill(path`M-40,${MIDDLE}H40L74,${GROUND + 12}H-74z`, '#D8404A'),
+        line([1, 2, 3, 4, 5, 6].map((i) => path`M-120,${MIDDLE + i * 32}H120`).join(''), '#8E2A3A', 4),
+      ),
+    }),
+    gallery(UPPER, -400, -104),
+    gallery(UPPER, 104, 400),
+    gallery(MIDDLE, -400, 400),
+    stands(prop('bed', 130), -212, UPPER - 4),
+    stands(stack(at(table({ width: 104, height: 60 }), 0, 0), prop('abacus', 66, { y: -90 })), 216, UPPER - 4),
+    stands(prop('police-car-light', 50), 292, UPPER - 4),
+    stands(prop('pot-of-food', 96), -238, MIDDLE - 4),
+    stands(plates, -78, MIDDLE - 4),
+    at(yardTap(), 202, MIDDLE - 4, { scale: 0.5 }),
+    stands(prop('shopping-cart', 86), 270, MIDDLE - 4),
+    at(houseDoors({ width: 104, height: 170 }), -248, GROUND),
+    at(window({ time: 'day', width: 112, height: 92 }), 254, GROUND - 110),
+    at(prop('minibus', 84), 254, GROUND - 96),
   ),
-  trainee: stack(
-    cel(roundRect(-170, -210, 340, 420, 26), '#FFF6E3', { inside: fill('M-170,-210H170V-128H-170z', '#E0453A') }),
-    cel(roundRect(-34, -196, 68, 16, 8), '#3D2436', { line: 2 }),
-    at(words('实习生', 46, { colour: '#FFFFFF', line: 7 }), 0, -152),
-    at(
-      portrait({
-        sex: 'f',
-        age: 'old',
-        hair: 'curly',
-        hairColour: 'white',
-        outfit: 'school',
-        wears: ['glasses'],
-        mood: 'wink',
+  -500,
+  -400,
+  1000,
+  800,
+);
+
+const GRANNY = STAFF[11]?.[1] ?? {};
+/** With room for the ears. */
+const calling = (look: PersonOptions, tool: Drawing) =>
+  standIn(stack(bust({ ...look, shadow: false }, 60), at(fit(tool, 72, 72), 50, -26)));
+/** How they look when no guest does. */
+const relatives = Object.entries(STAFF)
+  .filter(([id]) => id !== '11')
+  .map(([, [, look]]): PersonOptions => ({ ...look, ...EARS, mood: 'happy' }));
+const portraitOfAll = stack(
+  cel(roundRect(-362, -236, 724, 472, 12), GOLD, { line: 7 }),
+  fill(roundRect(-332, -206, 664, 412, 4), '#B8434F'),
+  clipTo(
+    stack(
+      at(throng(relatives, { width: 580, rows: 2, scale: 0.66 }), 0, 236),
+      at(throne(), 0, 330, { scale: 0.7 }),
+      at(person({ ...GRANNY, ...EARS, outfit: 'qipao', mood: 'laugh', pose: 'sit', shadow: false }), 0, 300, {
+        scale: 0.66,
       }),
-      0,
-      -6,
-      { scale: 1.7 },
     ),
-    at(words('小周', 52), 0, 160),
+    roundRect(-332, -206, 664, 412, 4),
   ),
-  banner: card.row(
-    '#F2C14E',
-    at(portrait({ as: 'guard', mood: 'calm' }), 0, 0),
-    at(
-      portrait({
-        sex: 'f',
-        age: 'old',
-        hair: 'curly',
-        hairColour: 'white',
-        outfit: 'school',
-        wears: ['glasses', ['lanyard', '#E0453A']],
-        mood: 'wink',
-      }),
-      0,
-      0,
+  line(roundRect(-332, -206, 664, 412, 4), INK, 6),
+);
+
+export default pictures('f22269', {
+  wall: lobby,
+  nobody: at(traced(person({ shadow: false }), '#FFFFFF', 12), 0, 0, { scale: SCALE }),
+  ...Object.fromEntries(
+    POSTS.flatMap(({ id }) => {
+      const [name, look, tool] = STAFF[id] ?? ['', {}, stack()];
+      return [
+        [id, calling({ ...look, ...EARS }, tool)],
+        [
+          `at${id}`,
+          guest(name, {
+            ...look,
+            ...EARS,
+            armsDo: ['hips', 'give'],
+            holds: [undefined, at(tool, 10, -10, { scale: 1.3 })],
+          }),
+        ],
+      ];
+    }),
+  ),
+  painting: stack(
+    line('M-70,-84L0,-120L70,-84', INK, 4),
+    cel(roundRect(-112, -86, 224, 172, 6), '#A8703F', { line: 6 }),
+    cel(roundRect(-94, -68, 188, 136, 3), '#E0B882', {
+      line: 4,
+      inside: line('M-94,-68L94,68M94,-68L-94,68', '#C99A62', 9),
+    }),
+    plaque('面壁中', 30),
+  ),
+  badge: stack(line('M-20,-24V-10M20,-24V-10', INK, 4), plaque('实习生', 22, { colour: '#3FA7A0' })),
+  pram: at(pram(), 0, 0, { scale: 0.34 }),
+  desk: stack(at(counter({ width: 150, height: 84 }), -22, 0), at(onFeet(prop('bellhop-bell', 46)), -50, -84)),
+  guest: guest('客人', { back: true, outfit: 'coat' }),
+  /** From behind, its flaps over whatever ears there are. */
+  hat: stack(
+    cel(
+      'M-74,20C-84,-60 -50,-92 0,-92C50,-92 84,-60 74,20L92,74Q74,96 56,70L52,24H-52L-56,70Q-74,96 -92,74z',
+      '#4F8FD6',
     ),
-    { place: 2, count: 3, y: 104 },
+    cel(roundRect(-78, -8, 156, 38, 18), '#FFF6E3'),
+    cel(ellipse(0, -100, 24), '#FFF6E3'),
+  ),
+
+  family: ownScreen(
+    '#F6DDB8',
+    fill(Array.from({ length: 13 }, (_, i) => path`M${i * 80},0h36v1750h-36z`).join(''), '#F0CFA2'),
+    at(portraitOfAll, 500, 680),
+  ),
+  trainee: guest('实习生', {
+    ...GRANNY,
+    ...EARS,
+    mood: 'wink',
+    armsDo: [{ to: [-128, 196] }, 'hips'],
+    holds: [at(prop('old-key', 110), 0, -30), undefined],
+    bears: { chest: at(plaque('实习', 24, { colour: '#3FA7A0' }), 0, 10) },
+  }),
+  reception: stack(counter({ width: 620, height: 190 }), at(onFeet(prop('bellhop-bell', 100)), 190, -190)),
+  cousin: guest('客人', { ...EARS, back: true, outfit: 'coat', armsDo: [undefined, { to: [104, 196] }] }),
+  banner: card.plain(
+    '#F6DDB8',
+    [bust({ as: 'guard', ...EARS, mood: 'doubt', look: -1, shadow: false }, 40), 78, 186, { scale: 0.72 }],
+    [bust({ ...GRANNY, ...EARS, mood: 'smug', look: 1, shadow: false }, 40), 224, 186, { scale: 0.72 }],
   ),
 });

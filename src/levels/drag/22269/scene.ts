@@ -1,27 +1,30 @@
-import { grid, lastPicture, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { POSTS, SCALE } from './posts.ts';
 import texts from './texts.ts';
-
-const ROOMS = grid(
-  [
-    [11, 9, 16],
-    [1, 4, 5],
-    [2, 10, 8],
-    [6, 3, 7],
-  ],
-  [244, 172],
-  258,
-);
 
 export default stripScene({
   id: -22269,
   level,
   texts,
-  over: [lastPicture('trainee')],
   frame: 'nobody',
-  size: [114, 128],
+  size: [96, 160],
+  sizes: Object.fromEntries(POSTS.map(({ id }) => [id, [126, 142]])),
   plates: false,
-  clues: [50, -6],
-  cluesGo: true,
-  spots: Object.fromEntries(Object.entries(ROOMS).map(([id, [x, y]]) => [id, [x - 50, y - 14]])),
+  spots: POSTS.map(({ id, at }) => [id, { at, as: `at${id}`, acts: true, scale: SCALE }]),
+  innocent: [thing('painting', [0, 232]), standing('pram', [70, -84])],
+  front: [
+    sprite('desk=desk', { at: [150, -306], ownOrigin: true }),
+    sprite('badge=badge', { at: [-154, -120] }),
+    actor('guest', [-40, -590], { scale: 0.94 }),
+    sprite('hat=hat', { at: [-40, -262], ownOrigin: true, scale: 0.94 }),
+  ],
+  above: [
+    lastScene(
+      'family',
+      actor('trainee', screenSpot(706, 1300), { scale: 1.24 }),
+      standing('reception', screenSpot(560, 1400)),
+      actor('cousin', screenSpot(322, 1560), { scale: 1.5 }),
+    ),
+  ],
 });
