@@ -12,6 +12,8 @@ export interface WordGuessOptions {
   words: string;
   /** The order in which the tool fills characters in. */
   popTipwords?: string;
+  /** What the picture shows while so many characters stand in their places, from none to the last but one. */
+  filled?: (count: number) => readonly Step[];
   /** What the saying comes to in the picture, before the mark. */
   closing?: readonly Step[];
 }
@@ -76,11 +78,19 @@ export class WordGuessLevel extends SceneLevel {
     cell.opacity = 255;
     this.filled[i] = undefined;
     this.write(slot, '');
+    this.showCount();
+  }
+
+  private showCount(): void {
+    this.run(this.options.filled?.(this.filled.filter(Boolean).length) ?? []);
   }
 
   private check(): void {
     const spelt = this.slots.map((slot) => this.GetGridText(slot)).join('');
-    if (spelt.length < this.options.right.length) return;
+    if (spelt.length < this.options.right.length) {
+      this.showCount();
+      return;
+    }
     const release = this.phase.hold();
     if (spelt === this.options.right) {
       this.conclude('won', { closing: this.options.closing });

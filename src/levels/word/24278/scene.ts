@@ -1,4 +1,4 @@
-import { actor, guessScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, guessScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,9 +7,11 @@ export default guessScene({
   level,
   texts,
   things: [
-    actor('grandpa', spot(290, 650), { scale: 0.9 }),
-    sprite('piano=piano', { at: spot(330, 560) }),
-    actor('cow', spot(680, 650)),
-    sprite('notes=notes', { at: spot(500, 400), active: false }),
+    actor('grandpa', spot(366, 540), { scale: 0.78 }),
+    thing('keyboard', spot(366, 452)),
+    ...[1, 2, 3].map((i) => thing(`note${i}`, spot(440 + i * 60, 330 - (i % 2) * 50), 'note', { active: false })),
+    standing('seats', spot(330, 622)),
+    actor('cow', spot(660, 640)),
   ],
+  above: [lastScene('end', actor('duo', screenSpot(500, 1190)))],
 });
