@@ -1,20 +1,25 @@
-import { effect, hide, loop, moveTo, play, show, spot, type WordGuessOptions } from '../../../common/word/index.ts';
+import { cutTo, effect, moveTo, spot, type WordGuessOptions } from '../../../common/word/index.ts';
 
-const [stone, height] = spot(400, 650);
+/** How near the second rabbit is after each character: the height of its feet, and its size. */
+const WAY = [
+  [352, 0.14],
+  [376, 0.24],
+  [420, 0.36],
+  [490, 0.6],
+  [660, 1.3],
+] as const;
 
-/** 守株待兔, with a folding chair. The second rabbit does come, and takes him for the tree. */
+const runTo = (count: number, seconds: number) => {
+  const [height, scale] = WAY[count] ?? WAY[0];
+  const [x, y] = spot(500, height);
+  return moveTo('second', { x, y, scale }, seconds);
+};
+
+/** 守株待兔, on folding stools. The second rabbit does come, and takes him for the tree. */
 export default {
   right: '守株待兔',
   words: '守株待兔萝卜木草跑等田耳白快撞春表坐吃土月人狗早',
   popTipwords: '兔守待株',
-  closing: [
-    show('second'),
-    effect('swoosh'),
-    moveTo('second', { x: stone, y: height }, 0.45, 'quadIn'),
-    effect('bonk'),
-    hide('second'),
-    show('landed'),
-    play('duanAn', 'hit'),
-    loop('duanAn', 'sulk'),
-  ],
+  filled: (count) => [runTo(count, 0.4)],
+  closing: [effect('swoosh'), runTo(4, 0.4), effect('bonk'), cutTo('end', 0.15)],
 } satisfies WordGuessOptions;

@@ -1,74 +1,160 @@
-/** A radish field in early spring: a stump, a dent, and a detective with a folding chair. */
+/** A radish field in early spring. All furrows meet far out, and out of that point somebody comes running. */
 
 import {
+  anchors,
   at,
+  C,
   cel,
-  creature,
   ellipse,
   fill,
   gradient,
   head,
+  INK,
   LOOKS,
   line,
   ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
+const RABBIT: PersonOptions = {
+  animal: 'rabbit',
+  age: 'child',
+  outfit: 'onesie',
+  colour: '#FFFFFF',
+  legs: '#FFFFFF',
+  shoes: '#FFFFFF',
+};
+const plaster = prop('adhesive-bandage', 44, { turn: 20 });
+
+/** Earth whose furrows run from (500, `far`) to the lower edge, with tops of radishes in every row. */
+const furrows = (far: number, foot: number) => {
+  const edge = (i: number) => 500 + (i - 6.5) * 300;
+  const tufts = [0.16, 0.25, 0.4, 0.7].flatMap((t) =>
+    (t > 0.5 ? [5, 8] : [3, 4, 5, 8, 9, 10]).map((i) => {
+      const size = t * 0.9;
+      return at(
+        stack(
+          cel('M0,4Q-40,-10 -34,-44Q-10,-40 -4,-14Q-8,-50 6,-62Q20,-44 8,-14Q16,-38 40,-38Q38,-8 0,4z', '#6CC25A'),
+          cel(ellipse(0, 8, 18, 10), '#FF8FB0'),
+        ),
+        500 + ((edge(i) + edge(i + 1)) / 2 - 500) * t,
+        far + (foot - far) * t,
+        { scale: size },
+      );
+    }),
+  );
+  return stack(
+    fill(path`M0,${far}H1000V${foot}H0z`, '#C08E5C'),
+    [0, 2, 4, 6, 8, 10, 12].map((i) => fill(path`M500,${far}L${edge(i)},${foot}H${edge(i + 1)}z`, '#A87648')),
+    line(path`M0,${far}H1000`, INK, 5),
+    tufts,
+  );
+};
+const country = (far: number, foot: number) =>
+  stack(
+    fill(path`M0,0H1000V${far}H0z`, gradient(['#8FD6F4', '#FFF3D6'])),
+    cel(path`M-20,${far}Q120,${far - 90} 300,${far - 30}T640,${far - 40}T1020,${far - 60}V${far}z`, '#8CCB74'),
+    furrows(far, foot),
+  );
+
 const stump = stack(
-  cel('M-90,90Q-70,20 -74,-40H74Q70,20 90,90z', '#9A6A44', {
-    inside: line('M-40,-20V70M0,-10V80M40,-20V70', '#7A5030', 7),
+  cel('M-110,10Q-80,-30 -84,-112H84Q80,-30 110,10Q60,-4 40,16Q0,-4 -40,16Q-60,-4 -110,10z', '#A8734A', {
+    inside: line('M-56,-80V-30M-20,-60V-10M62,-86V-20', '#86573A', 7),
   }),
-  cel(ellipse(0, -40, 74, 22), '#E2B07A', {
-    inside: line('M-40,-40a40,11 0 1 0 80,0a40,11 0 1 0 -80,0M-16,-40a16,5 0 1 0 32,0a16,5 0 1 0 -32,0', '#C08A50', 5),
+  cel(ellipse(0, -112, 84, 24), '#EBBF88', {
+    inside: line(
+      'M-50,-112a50,13 0 1 0 100,0a50,13 0 1 0 -100,0M-20,-112a20,6 0 1 0 40,0a20,6 0 1 0 -40,0',
+      '#C9955C',
+      5,
+    ),
   }),
-  prop('dizzy', 56, { x: -60, y: 10 }),
 );
-const field = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#9FDCF2', '#F2F7DC'])),
-  fill('M0,360Q250,280 520,350T1000,330V780H0z', '#9AD07A'),
-  cel('M-20,470H1020V800H-20z', '#B88A5A', { inside: line('M0,540H1000M0,620H1000M0,710H1000', '#9A7044', 10) }),
-  [196, 840].map((x, i) => prop('carrot', 64, { x, y: 540 - i * 14 })),
-  // Everything is secured: a white outline, numbers, and tape from post to post.
-  line(
-    'M720,640q-28,-34 4,-52q-18,-46 4,-50q10,22 12,44q10,-30 30,-38q4,30 -12,48q40,10 34,44q-30,22 -72,4z',
-    '#FFFFFF',
-    8,
-  ),
-  [
-    [812, 626, '1'],
-    [470, 610, '2'],
-  ].map(([x, y, number]) =>
-    at(stack(cel('M-22,22L0,-24L22,22z', '#FFD43B'), at(words(String(number), 24), 0, 8)), Number(x), Number(y)),
-  ),
-  line('M140,480V360M860,480V360', '#3D2436', 16),
-  line('M140,392Q500,430 860,392', '#3D2436', 34),
-  line('M140,392Q500,430 860,392', '#FFD43B', 24),
-  line('M140,392Q500,430 860,392', '#3D2436', 24, { dash: '18 34' }),
-  at(stump, 560, 560),
-);
+/** A folding stool; the seat lies at the origin. */
+const stool = stack(rod('M-42,6L40,86M42,6L-40,86', '#B9B4CC', 9), cel(roundRect(-56, -8, 112, 22, 8), '#4FA872'));
+/** Tape that keeps people off, so many to both sides and hanging so low. */
+const tape = (half: number, low: number, wide = 26) =>
+  cel(path`M${-half},0Q0,${low} ${half},0V${wide}Q0,${low + wide} ${-half},${wide}z`, C.yellow, {
+    inside: line(
+      Array.from(
+        { length: Math.ceil(half / 22) },
+        (_, i) => path`M${i * 44 - half + 26},-10l-30,${low + wide + 20}`,
+      ).join(''),
+      INK,
+      13,
+    ),
+  });
+const number = (n: string) => stack(cel('M-34,0L-8,-62H8L34,0z', C.yellow), at(words(n, 34), 0, -20));
+
+/** Now he is the scene: stars, tape, and a white line round him. */
+const victim = person({
+  ...LOOKS.duanAn,
+  wears: ['moustache'],
+  mood: 'dizzy',
+  pose: 'floor',
+  tilt: -10,
+  shadow: false,
+});
+
+const POINTS: PersonOptions = { ...RABBIT, pose: 'point', mood: 'angry', look: 1 };
+const crown = (who: PersonOptions): [number, number] => [anchors(who).hair[0], -anchors(who).hair[1]];
+const lump = cel('M-24,10Q-26,-34 0,-36T24,10z', '#FF8FA0', { inside: fill(ellipse(-6, -18, 6, 8), '#FFD0D6') });
 
 export default pictures('f24272', {
-  bg: field,
-  duanAn: rival('duanAn', { mood: 'doubt', pose: 'sit', look: 1, holds: [prop('stopwatch', 60), undefined] }),
-  chair: stack(
-    line('M-52,0L44,-96M52,0L-44,-96', '#3D2436', 18),
-    line('M-52,0L44,-96M52,0L-44,-96', '#C9C2DA', 9),
-    cel(roundRect(-60, -112, 120, 22, 8), '#4FA872'),
+  bg: ownScene(country(330, 780)),
+  tape: stack(rod('M-350,-40V110M350,-40V110', '#8A5A3C', 16), at(tape(350, 50), 0, -20)),
+  stump: stack(stump, at(prop('dizzy', 60), 40, -50)),
+  stool,
+  duanAn: rival('duanAn', { mood: 'doubt', pose: 'sit', look: 1, holds: [undefined, prop('stopwatch', 70)] }),
+  rabbit: rival('兔子', {
+    ...RABBIT,
+    mood: 'doubt',
+    pose: 'sit',
+    look: -1,
+    bears: { face: at(plaster, 20, -40) },
+    holds: [prop('alarm-clock', 70), undefined],
+  }),
+  second: stack(
+    at(prop('dashing-away', 110), 70, -30),
+    at(prop('dashing-away', 110, { flip: true }), -70, -30),
+    person({ ...RABBIT, mood: 'shock', pose: 'run', turns: 'left', shadow: false }),
   ),
-  second: prop('rabbit', 120, { flip: true, turn: -12 }),
-  landed: stack(prop('rabbit', 110, { turn: 180 }), prop('dizzy', 60, { x: 40, y: -50 })),
-  rabbit: creature('兔子', stack(prop('rabbit', 120), prop('adhesive-bandage', 40, { x: -20, y: -44, line: 3 }))),
+  end: ownScreen(country(720, 1400), at(stump, 640, 1180, { scale: 2.3 })),
+  victim,
   banner: poster(
     '#9AD07A',
-    'dots',
-    [stump, 151, 118, { scale: 0.8 }],
-    [head({ ...LOOKS.duanAn, mood: 'doubt' }), 54, 96, { scale: 0.8 }],
-    [prop('rabbit', 84), 252, 98],
+    'rays',
+    [head({ ...RABBIT, mood: 'shock' }), 151, 134, { scale: 1.1, turn: -8 }],
+    [prop('dashing-away', 90), 268, 150],
+    [prop('dashing-away', 90, { flip: true }), 34, 150],
+  ),
+  writes: person({
+    ...RABBIT,
+    wears: [['cap', '#8A5A3C']],
+    mood: 'smug',
+    pose: 'sit',
+    look: -1,
+    shadow: false,
+    holds: [at(prop('spiral-notepad', 90), 0, -20), prop('pencil', 70)],
+    armsDo: ['give', 'hold'],
+    bears: { face: at(plaster, 20, -40) },
+  }),
+  points: stack(person(POINTS), at(lump, ...crown(POINTS))),
+  cordon: tape(124, 26, 34),
+  one: number('1'),
+  two: number('2'),
+  stars: stack(
+    line('M-96,0a96,26 0 1 0 192,0a96,26 0 1 0 -192,0', C.yellow, 8),
+    [-90, -20, 60].map((x, i) => prop('star', 46, { x, y: [8, 26, -22][i] ?? 0 })),
   ),
 });

@@ -1,4 +1,4 @@
-import { actor, guessScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, guessScene, lastScene, screenSpot, spot, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,10 +7,24 @@ export default guessScene({
   level,
   texts,
   things: [
-    sprite('chair=chair', { at: spot(330, 652), ownOrigin: true }),
-    actor('duanAn', spot(330, 650), { scale: 0.9 }),
-    actor('rabbit', spot(640, 560)),
-    sprite('second=second', { at: spot(950, 600), active: false }),
-    sprite('landed=landed', { at: spot(452, 630), active: false }),
+    standing('second', spot(500, 352), { scale: 0.14 }),
+    standing('tape', spot(500, 470)),
+    standing('stump', spot(500, 636)),
+    standing('stool=stool1', spot(262, 570)),
+    standing('stool=stool2', spot(738, 570)),
+    actor('duanAn', spot(262, 562), { by: 'lap', scale: 0.9 }),
+    actor('rabbit', spot(738, 562), { by: 'lap', scale: 0.9 }),
+  ],
+  above: [
+    lastScene(
+      'end',
+      standing('writes', screenSpot(740, 1010), { scale: 1.5 }),
+      standing('victim', screenSpot(470, 1250), { scale: 1.7 }),
+      standing('cordon', screenSpot(480, 1080)),
+      standing('stars', screenSpot(455, 730)),
+      standing('points', screenSpot(235, 1280), { scale: 1.4 }),
+      standing('one', screenSpot(640, 1310), { scale: 1.3 }),
+      standing('two', screenSpot(790, 1260), { scale: 1.2 }),
+    ),
   ],
 });
