@@ -1,5 +1,6 @@
 import { figureOf } from '../../../common/telling/Actor.ts';
 import {
+  cutTo,
   hide,
   loop,
   pause,
@@ -12,14 +13,13 @@ import {
   together,
   wear,
 } from '../../../common/word/index.ts';
-import { LIST } from './texts.ts';
+import type { Skeleton } from '../../../engine/parts/Skeleton.ts';
+import { LIST, RETORTS } from './texts.ts';
 
 /** Where each side stands, who speaks there, and who is laughing when it wins. */
 const PLAYER = { side: 'node_exGf', figure: 'sk_1', laugh: 'girlLaugh' };
 const OPPONENT = { side: 'node_exBf', figure: 'sk', laugh: 'manLaugh' };
 
-/** Which of her looks goes with each answer, question by question. */
-const ACTS = ['705', '162', '541', '302', '361', '046', '137', '761', '503'];
 /** Everybody's last look is covered in soot: the last one stays. */
 const SOOT = 99;
 
@@ -41,14 +41,25 @@ export default class Level3057 extends QuestionListLevel {
   /** Turns won by the player, and by the opponent. */
   curExGFCount = 0;
   curExBfCount = 0;
+  private retort = '';
 
-  /** A right answer and each wrong one have a face of their own. */
+  /** On the way home his words stand above the picture. */
+  protected override get closing(): string | undefined {
+    return this.curExGFCount > this.curExBfCount ? undefined : super.closing;
+  }
+
+  /** He shows what the question is about; whoever else speaks looks as before. */
+  protected override turnOut(body: Skeleton): void {
+    if (body === figureOf(this.find('sk'))) body.wear('whole', this.curStep - 1);
+  }
+
+  /** She sees through him, or falls for it; he has a word to say to either. */
   protected override answer(reply: Reply): void {
     const rights = this.curExGFCount + Number(reply.right);
     if (this.curStep === this.totalNum) this.ending.expect(rights > this.totalNum / 2 ? 'won' : 'lost');
-    const look = Number(ACTS[this.curStep - 1]?.[Number(reply.key)]);
+    this.retort = RETORTS[this.curStep - 1]?.[Number(reply.key)] ?? '';
     super.answer(reply);
-    figureOf(this.find('sk_1'))?.wear('whole', look);
+    figureOf(this.find('sk_1'))?.wear('whole', reply.right ? 1 : 2);
   }
 
   protected override react(right: boolean): void {
@@ -56,6 +67,7 @@ export default class Level3057 extends QuestionListLevel {
     const shock = `${down.side}/sk_dian`;
     const fire = `${down.side}/sk_fire`;
     this.node.after(0.5, () => this.playSound('fire'));
+    this.speech.say(this.retort, { bubble: this.find(this.asker.bubble), hold: 0.9 });
     this.run(
       [
         sound('light'),
@@ -96,7 +108,7 @@ export default class Level3057 extends QuestionListLevel {
       hide(boom),
     ]);
     this.run([pause(0.5), loop(up.figure, 'cheer'), together(...hit.map((one) => play(one, 'hit')))], () => {
-      if (won) this.suc();
+      if (won) this.suc([cutTo('home')]);
       else this.fail(1);
     });
   }

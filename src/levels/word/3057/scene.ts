@@ -1,24 +1,56 @@
-import { actor, answers, backdrop, levelScene, node, type Prefab, talkBubble } from '../../../common/word/index.ts';
+import {
+  actor,
+  answers,
+  backdrop,
+  lastScene,
+  levelScene,
+  node,
+  type Prefab,
+  screenSpot,
+  standing,
+  talkBubble,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** A figure with what can happen to it; fire stands at its feet and grows. */
-const side = (name: string, x: number, figure: string, tail: number, ...beside: Prefab[]) =>
+/** A figure with what can happen to it; its hair catches fire, and more with each lost turn. */
+const side = (name: string, x: number, tail: number, fire: number, ...figures: Prefab[]) =>
   node(
     name,
     { at: [x, -152] },
-    ...beside,
-    actor('fire=sk_fire', [0, -6], { active: false, scale: 0 }),
-    actor(figure, [0, 0]),
+    actor('fire=sk_fire', [0, fire], { active: false, scale: 0 }),
+    ...figures,
     actor('dian=sk_dian', [0, 330], { active: false }),
     actor('boom=sk_boom', [0, 190], { active: false }),
     talkBubble('node_talk', [Math.sign(x) * 128 - x, 492], tail, undefined, 'lbl'),
   );
 
 export default levelScene(
-  { id: 3057, level, texts },
+  {
+    id: 3057,
+    level,
+    texts,
+    above: [lastScene('home', standing('homeward', screenSpot(552, 1300), { scale: 1.32 }))],
+  },
   backdrop(),
-  side('node_exBf', -185, 'sk', -70),
-  side('node_exGf', 160, 'sk_1', 70, actor('sk_2', [134, 26], { scale: 0.86 })),
+  actor('hirer', screenSpot(500, 990), { scale: 0.8 }),
+  side(
+    'node_exBf',
+    -210,
+    -70,
+    300,
+    standing('carBack', [0, 0], { scale: 0.84 }),
+    actor('sk', [-20, 48], { scale: 0.9 }),
+    standing('carFront', [0, 0], { scale: 0.84 }),
+  ),
+  side(
+    'node_exGf',
+    200,
+    70,
+    300,
+    actor('sk_1', [-10, 6], { scale: 0.94 }),
+    actor('sk_2', [116, 140], { by: 'lap', scale: 0.8 }),
+    standing('bike', [0, -16], { scale: 0.9 }),
+  ),
   answers('node_groups', 'pre_chooseItem', { width: 620 }),
 );
