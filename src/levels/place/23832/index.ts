@@ -1,7 +1,8 @@
 import {
+  change,
+  cutTo,
   effect,
   hide,
-  moveBy,
   type Placed,
   type PlaceListOptions,
   pause,
@@ -11,7 +12,12 @@ import {
   works,
 } from '../../../common/place/index.ts';
 
-const site = (more: Placed = {}): Placed => ({ onto: 'site', ...more });
+/** With every step the noodles hang a piece lower. */
+const swells = change('strands', ({ children }) => {
+  const next = children.find(({ active }) => !active);
+  if (next) next.active = true;
+});
+const site = (more: Placed = {}): Placed => ({ onto: 'site', runs: [swells], ...more });
 const ALL = ['52', '50', '49', '48', '47', '45', '44', '43', '42', '41', '40', '39'];
 /** What lies in the river when one part was left out. */
 const BUILT = ['part_50', '48', '47', '45', '44', '43', '42', '41', '40', '39', '38'];
@@ -41,5 +47,5 @@ export default {
     }),
   },
   opening: [remark('114')],
-  closing: [effect('horn'), moveBy('rider', { x: -410 }, 1.3), say('phone')],
+  closing: [effect('phone'), cutTo('across')],
 } satisfies PlaceListOptions;

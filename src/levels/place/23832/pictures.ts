@@ -1,32 +1,37 @@
 /** A gorge with a loud river, and a bowl of noodles on its other bank. */
 import {
   at,
+  atWindow,
+  bust,
   C,
-  card,
   cel,
-  cottage,
   type Drawing,
   digger,
   dressUp,
   ellipse,
   fill,
+  gradient,
+  guest,
   head,
+  INK,
   LOOKS,
   line,
   live,
   onFeet,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
   pail,
   path,
+  person,
   pictures,
-  place,
+  poster,
   prop,
-  put,
   rigOf,
   rods,
   roundRect,
-  scene,
+  rowingBoat,
   sheets,
-  shopHouse,
   stack,
   steaming,
   tooling,
@@ -97,36 +102,127 @@ const broken = stack(
   line(ellipse(0, 84, 96, 18) + ellipse(0, 84, 52, 9), '#FFFFFF', 6),
   prop('sweat-droplets', 120, { y: -20 }),
 );
-const bankOf = (x: number, w: number) =>
-  cel(path`M${x},0H${x + w}L${x + w + (x < 0 ? 40 : 0)},260H${x - (x < 0 ? 0 : 40)}z`, '#8FCF78', {
-    inside: fill(path`M${x - 60},24H${x + w + 60}V280H${x - 60}z`, '#B98A5E'),
-  });
+
+/** A house that leans over the edge to see more, everybody at its windows. */
+const onlookers = (colour: string, roof: string, looks: readonly PersonOptions[], height: number) =>
+  stack(
+    cel(path`M-120,20V${-height}H120V20z`, colour, {
+      inside: line(path`M-120,${-height + 14}H120M-120,-40H120`, '#FFFFFF', 6, { opacity: 0.5 }),
+    }),
+    cel(path`M-150,${-height + 6}L-112,${-height - 62}H112L150,${-height + 6}z`, roof),
+    looks.map((look, i) =>
+      at(atWindow(look, { width: 150, height: 128, curtain: i % 2 ? C.yellow : C.pink }), 0, -height + 166 + i * 172),
+    ),
+  );
+const cliff = (side: 1 | -1) => {
+  const x = (away: number) => 500 + side * away;
+  return cel(
+    path`M${x(520)},560H${x(206)}L${x(222)},610L${x(186)},660L${x(190)},720L${x(150)},800H${x(520)}z`,
+    '#B98A5E',
+    {
+      inside: stack(
+        line(path`M${x(520)},640L${x(200)},628M${x(520)},706L${x(180)},690`, '#9A6E48', 8),
+        fill(
+          path`M${x(540)},550H${x(190)}V584L${x(230)},574L${x(262)},590L${x(320)},576L${x(400)},592L${x(540)},578z`,
+          '#8FCF78',
+        ),
+      ),
+    },
+  );
+};
+const gorge = stack(
+  fill('M0,0H1000V780H0z', gradient(['#8FDCF7', '#F4FBE8'])),
+  cel('M250,600L360,300L430,420L520,240L640,450L690,380L780,600z', '#A9C6D6'),
+  fill('M490,300L520,240L566,320L540,306L520,326z', '#FFFFFF'),
+  cel('M280,800V470Q400,500 480,470V800z', '#8A6A58'),
+  cel('M720,800V470Q620,500 540,480V800z', '#8A6A58'),
+  cel('M474,470Q510,460 546,470L566,800H454z', '#CFEFFF', { inside: line('M496,480V790M524,480V790', '#FFFFFF', 7) }),
+  fill('M250,690H750V800H250z', '#3FA9DC'),
+  line('M320,716q20,-12 40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0', '#FFFFFF', 6),
+);
+const bowl = stack(
+  steaming(stack()),
+  cel(ellipse(0, -2, 62, 17), '#FFF6E3'),
+  fill(ellipse(0, -2, 50, 11), '#E89A4A'),
+  line('M-40,-4q10,-12 20,0t20,0t20,0t20,0', '#FFE08A', 8),
+  cel('M-62,0Q-52,56 -22,60H22Q52,56 62,0Q0,26 -62,0z', '#E8455E', {
+    inside: line('M-50,30Q0,48 50,30', '#FFFFFF', 5),
+  }),
+);
+/** So much noodle hangs over the rim after one more step. */
+const strand = stack(
+  [-12, 0, 12].map((x) =>
+    stack(line(path`M${x},0q7,8 0,16t0,16`, '#B9813A', 13), line(path`M${x},0q7,8 0,16t0,16`, '#FFE08A', 8)),
+  ),
+);
+const KID: PersonOptions = { sex: 'f', age: 'child', hair: 'tail', outfit: 'dungarees' };
+
+const noodleHanger = (x: number, y: number) =>
+  stack(line(path`M${x},${y}V1110`, INK, 18), line(path`M${x},${y}V1110`, '#F2C14E', 10));
+/** Where the ends of it are in the last picture: in her mouth and in his bowl. */
+const MOUTH = [280, 898] as const;
+const BOWL = [432, 812] as const;
+/** The last picture: the noodles hold the bridge, or the bridge the noodles. */
+const noodle = (d: string) => stack(line(d, INK, 44), line(d, '#F2C14E', 34), line(d, '#FFE59A', 9, { dash: '40 18' }));
+const across = stack(
+  fill('M0,0H1000V1750H0z', gradient(['#8FDCF7', '#F4FBE8'])),
+  cel('M150,1000L330,640L430,780L560,560L700,820L790,700L960,1000z', '#A9C6D6'),
+  fill('M0,1120H1000V1750H0z', '#8A6A58'),
+  fill('M0,1250H1000V1750H0z', '#3FA9DC'),
+  line('M120,1290q25,-14 50,0t50,0t50,0t50,0t50,0t50,0t50,0t50,0t50,0t50,0t50,0t50,0t50,0t50,0', '#FFFFFF', 7),
+  [330, 690].map((x) =>
+    stack(
+      cel(path`M${x - 34},1150H${x + 34}L${x + 44},1400H${x - 44}z`, '#B9B4C8'),
+      cel(roundRect(x - 20, 560, 40, 600, 6), '#E8303F', {
+        inside: line(path`M${x - 20},700h40M${x - 20},860h40`, '#B81E30', 7),
+      }),
+    ),
+  ),
+  [380, 440, 500, 560, 620].map((x, i) => noodleHanger(x, [760, 860, 880, 860, 760][i] ?? 0)),
+  cel('M0,1110H1000V1170H0z', '#E8303F', { inside: line('M0,1124H1000', '#FF8A94', 8) }),
+);
 
 export default pictures('f23832', {
-  bg: scene(
-    place('hill', { things: 'none' }),
-    put(fill('M0,0H1000V300H0z', '#4FB8E0'), 0, 600),
-    put(
-      line(
-        'M260,30q20,-12 40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0M280,100q20,-12 40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0',
-        '#FFFFFF',
-        6,
-      ),
-      0,
-      640,
-    ),
-    put(cottage(), 264, 562, { scale: 0.56 }),
-    put(shopHouse(), 716, 562, { scale: 0.56 }),
-    put(bankOf(-500, 300), 500, 556),
-    put(bankOf(210, 300), 500, 556),
+  bg: ownScene(
+    gorge,
+    at(onlookers('#F2D9A8', '#6A5A8C', [{ ...LOOKS.grandma, mood: 'doubt', look: 1 }], 426), 180, 560, { turn: 4 }),
+    at(onlookers('#F7B57A', '#C8563F', [{ ...LOOKS.grandpa, mood: 'happy', look: -1 }], 468), 822, 560, { turn: -4 }),
+    cliff(-1),
+    cliff(1),
   ),
-  ...dressUp(
-    'kid',
-    '小丽',
-    { sex: 'f', age: 'child', hair: 'tail', outfit: 'dungarees', mood: 'sad', beams: 'happy', look: 1 },
-    { 52: 'helmet' },
+  ...dressUp('kid', '小丽', { ...KID, mood: 'sad', beams: 'happy', look: 1 }, { 52: 'helmet' }),
+  rider: live('rider', {
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-96, 190] }],
+    holds: [at(bowl, -10, -40), undefined],
+  }),
+  strand,
+  ferry: stack(
+    at(bust({ ...LOOKS.grandpa, wears: ['bambooHat'], mood: 'sleep' }), 0, 0, { scale: 0.46 }),
+    rowingBoat({ width: 120, colour: C.teal }),
   ),
-  rider: live('rider', { mood: 'shock', look: -1, holds: [steaming(prop('steaming-bowl', 60)), undefined] }),
+  goat: prop('goat', 84),
+  across: ownScreen(across),
+  cable: noodle(path`M${MOUTH[0]},${MOUTH[1]}Q300,800 330,590Q360,740 ${BOWL[0]},${BOWL[1]}`),
+  cable2: noodle(path`M${BOWL[0]},${BOWL[1]}Q600,880 690,590Q720,700 772,800`),
+  diner: guest('老客', {
+    age: 'old',
+    hair: 'receding',
+    outfit: 'checked',
+    mood: 'happy',
+    look: -1,
+    armsDo: ['wave'],
+    holds: [prop('chopsticks', 90), prop('bowl-with-spoon', 70)],
+  }),
+  eater: person({ ...KID, wears: ['helmet'], side: 'right', mood: 'happy', pose: 'give' }),
+  caller: live('rider', {
+    pose: 'phone',
+    mood: 'shock',
+    turns: 'right',
+    holds: [at(bowl, 0, -40), prop('mobile-phone', 50)],
+    armsDo: ['give'],
+  }),
   rope: rope_,
   stumps,
   50: prop('axe', 92),
@@ -160,13 +256,5 @@ export default pictures('f23832', {
   digger: rigOf(onFeet(digger(282)), { idle: 'shake' }),
   sparks: rigOf(stack(prop('collision', 96), prop('sparkles', 70, { x: 60, y: -30 })), { idle: 'shake' }),
   broken,
-  banner: card.plain(
-    '#8FD0E8',
-    [fill('M-160,0H160V90H-160z', '#3FA7D6'), 151, 120],
-    [bankOf(-150, 96), 151, 112, { scale: 1 }],
-    [bankOf(60, 96), 151, 112],
-    [head({ ...LOOKS.rider, mood: 'shock', look: -1 }), 252, 66, { scale: 0.7 }],
-    [steaming(prop('steaming-bowl', 60)), 182, 74],
-    [head({ sex: 'f', age: 'child', hair: 'tail', mood: 'cry' }), 48, 66, { scale: 0.62 }],
-  ),
+  banner: poster('#8FD0E8', 'rays', [head({ ...LOOKS.rider, mood: 'shock' }), 151, 84], [bowl, 151, 140]),
 });

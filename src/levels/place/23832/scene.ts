@@ -1,4 +1,15 @@
-import { actor, node, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  type Place,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,11 +36,27 @@ export default placeScene({
   },
   owners: { girl: { figure: 'kid', at: [222, 560, 9], scale: 0.8, wears: [52], side: [0, 312], bubble: 350 } },
   scenery: [node('site', { at: spot(520, 500), size: [410, 420] })],
+  innocent: [thing('ferry', spot(500, 662)), thing('goat', spot(392, 442))],
   front: [
-    actor('rider', spot(786, 560), { scale: 0.7, z: 10 }),
+    node(
+      'strands',
+      { at: spot(712, 466), z: 9 },
+      ...Array.from({ length: 12 }, (_, i) => sprite(`strand=strand${i}`, { at: [0, -16 - i * 26], active: i < 2 })),
+    ),
+    actor('rider', spot(782, 560), { scale: 0.68, z: 10 }),
     actor('axe=ax', spot(360, 540), { z: 10, active: false }),
     actor('digger=excavator', spot(500, 640), { z: 10, active: false }),
     actor('sparks=weldingRoot', spot(500, 520), { z: 10, active: false }),
     sprite('broken=broken', { at: spot(500, 560), ownOrigin: true, z: 12, active: false }),
+  ],
+  above: [
+    lastScene(
+      'across',
+      standing('cable2', screenSpot(0, 0)),
+      actor('diner', screenSpot(806, 1122), { scale: 0.96 }),
+      actor('caller', screenSpot(580, 1124), { scale: 1.1 }),
+      standing('eater', screenSpot(204, 1124), { scale: 1.2 }),
+      standing('cable', screenSpot(0, 0)),
+    ),
   ],
 });
