@@ -1,4 +1,4 @@
-import { effect, moveTo, type PagedOptions, show, wear } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, moveTo, type PagedOptions, show, swap, wear } from '../../../common/place/index.ts';
 
 const after = (dress: string, ...ids: number[]) => Object.fromEntries(ids.map((id) => [id, [dress]]));
 
@@ -12,7 +12,14 @@ export default {
     ...after('68', 69, 70, 71, 72),
     ...after('84', 73, 74, 75, 76),
   },
-  ends: { 4: [effect('click'), show('lit', 0.2)] },
+  // What she puts on is missing from the shop, and the mirror tells her what she would like to hear.
+  does: {
+    ...Object.fromEntries(
+      ['47', '52', '58', '64', '68'].map((gown, i) => [gown, [hide(`ware${i}`, 0.2), show(`vision${i}`, 0.3)]]),
+    ),
+    84: [show('vision5', 0.3)],
+  },
+  closing: [cutTo('bare')],
   rules: [
     {
       on: 'img_73',
@@ -25,7 +32,7 @@ export default {
         moveTo('img_73', { scale: 0 }, 0.1),
         effect('tada'),
         wear('page5/person', 'seen', 1),
-        show('curtains', 0.3),
+        swap('vision5', 'sharp'),
       ],
     },
   ],

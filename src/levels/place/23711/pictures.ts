@@ -2,96 +2,165 @@
 import {
   anchors,
   at,
+  beforeMirror,
   C,
-  card,
   cel,
-  cubicleCurtain,
+  clipTo,
   cushion,
   type Drawing,
   dressUp,
   ellipse,
   fill,
   type Garment,
+  gradient,
   guest,
+  head,
   headwear,
+  INK,
   LOOKS,
   line,
   onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
-  pendant,
   person,
   pictures,
-  place,
+  plaque,
+  poster,
   potted,
   prop,
-  put,
   remote,
+  rod,
   roundRect,
   row,
-  scene,
-  shopSign,
   slipper,
+  small,
   sofa,
-  squareTable,
   stack,
   tapeMeasure,
   window,
   words,
 } from '../../../../kit/index.ts';
 
-/** The corners of the shop: whatever she puts on is missing there. */
-const bareWindow = stack(
-  window({ width: 300, height: 260 }),
-  line('M-250,-300H250', '#3D2436', 17),
-  line('M-250,-300H250', C.yellow, 8),
-  [20, 70, 120, 170, 220].map((x) => line(ellipse(x, -288, 9), '#8A6A3C', 5)),
-  at(cubicleCurtain({ width: 170, height: 440, colour: '#E8455E' }), -160, 150),
-);
-const lamps = (time: 'dark' | 'evening') =>
-  scene(
-    place('livingRoom', { time, things: 'none', without: ['lamp'], lamp: [420, 330] }),
-    ...[140, 300, 560, 720, 880].map((x, i) =>
-      put(
-        pendant({
-          on: time !== 'dark',
-          colour: [C.pink, C.teal, C.yellow, C.blue, C.green][i],
-          cord: 120 + (i % 2) * 60,
-        }),
-        x,
-        0,
-        { lit: time !== 'dark' },
-      ),
-    ),
+/** What the shop sells, in the order in which she takes it for gowns: as it hangs there, and what it leaves behind. */
+const NET = '#EAF7FB';
+const wood = (width: number) =>
+  stack(
+    rod(path`M${-width / 2 + 12},-96V0M${width / 2 - 12},-96V0`, '#C98A4E', 12),
+    cel(roundRect(-width / 2, -112, width, 18, 5), '#D9A066'),
   );
-const bareSofa = stack(
-  sofa({ width: 660, colour: '#EFE4D0' }),
-  [-150, -50, 60, 160].map((x, i) =>
-    at(line('M-14,0q28,-8 0,-15t0,-15t0,-15t0,-15', '#8C86A4', 6), x, -188, { turn: i * 9 - 14 }),
-  ),
-);
-const hangings = stack(
-  [C.teal, '#F2C94C', C.pink, C.blue, C.purple, C.orange].map((colour, i) =>
-    at(cubicleCurtain({ width: 170, height: 430 - (i % 2) * 30, colour }), 75 + i * 170, 520 - (i % 2) * 30),
-  ),
-);
-const SHOP: readonly Drawing[] = [
-  scene(place('bedroom.fourPoster', { accent: '#EAF7FB', without: ['chest'] })),
-  scene(place('smallShop.clothes', { things: 'none', time: 'day' }), put(bareWindow, 560, 420)),
-  scene(
-    place('restaurant.window', {
-      accent: C.teal,
-      instead: {
-        table: stack(
-          squareTable(),
-          [-54, 24].map((x) => stack(cel(ellipse(x, -142, 34, 8), '#FFFFFF'), prop('dumpling', 30, { x, y: -154 }))),
-        ),
-      },
+const WARES: readonly { at: readonly [number, number]; whole: Drawing; bare: Drawing }[] = [
+  {
+    at: [786, 96],
+    whole: cel('M0,0Q14,110 76,240L92,530Q40,548 0,530Q-40,548 -92,530L-76,240Q-14,110 0,0z', NET, {
+      inside: line(
+        'M0,0Q-20,280 -34,560M0,0Q20,280 34,560M-90,300H90M-96,400H96M-60,200H60M-100,490H100',
+        '#B9D4E0',
+        4,
+      ),
     }),
-  ),
-  lamps('dark'),
-  scene(place('livingRoom', { things: 'none', time: 'evening' }), put(bareSofa, 500, 640)),
-  scene(place('smallShop.books', { things: 'none', time: 'evening' }), put(hangings, 0, 0)),
+    bare: stack(rod('M0,-40V24', '#C9C3D6', 6), rod(ellipse(0, 40, 30, 9), '#C9C3D6', 7)),
+  },
+  {
+    at: [226, 180],
+    whole: stack(
+      cel('M-98,0H-6Q-30,130 -60,262H-98z', '#E8455E', {
+        inside: line('M-80,0V270M-56,0L-70,270M-32,0L-62,270', '#A81E38', 5),
+      }),
+      cel('M98,0H6Q30,130 60,262H98z', '#E8455E', { inside: line('M80,0V270M56,0L70,270M32,0L62,270', '#A81E38', 5) }),
+    ),
+    bare: stack(
+      at(window({ width: 150, height: 200 }), 0, 124),
+      rod('M-104,0H104', C.yellow, 10),
+      [-80, -48, -16, 16, 48, 80].map((x) => line(ellipse(x, 13, 8), '#8A6A3C', 5)),
+    ),
+  },
+  {
+    at: [236, 694],
+    whole: cel('M-78,-116H78L92,-10L62,-20L30,-8L0,-20L-30,-8L-62,-20L-92,-10z', '#FFF9EE', {
+      inside: stack(
+        line('M-100,-88H100M-100,-52H100M-100,-18H100', '#E8605A', 12, { opacity: 0.6 }),
+        line('M-56,-120V0M-14,-120V0M28,-120V0M68,-120V0', '#E8605A', 12, { opacity: 0.6 }),
+      ),
+    }),
+    bare: wood(150),
+  },
+  {
+    at: [384, 176],
+    whole: cel('M-24,0H24L62,66Q0,82 -62,66z', '#FFD95E', { inside: line('M-10,0L-26,80M10,0L26,80', '#E0A020', 5) }),
+    bare: stack(
+      line('M0,-180V10', INK, 6),
+      cel(roundRect(-11, 4, 22, 22, 4), '#8A84A6'),
+      cel(ellipse(0, 46, 20, 24), '#FFF3A8'),
+    ),
+  },
+  {
+    at: [412, 616],
+    whole: sofa({ width: 400, colour: '#4FA8A0' }),
+    bare: stack(
+      sofa({ width: 400, colour: '#F6EBDD' }),
+      // Nobody was meant to see it like this.
+      cel('M-112,-128H112L126,-36H16L0,-66L-16,-36H-126z', '#FFFFFF', {
+        inside: line(
+          'M-96,-130V-30M-64,-130V-30M-32,-130V-30M0,-130V-30M32,-130V-30M64,-130V-30M96,-130V-30',
+          '#5B8DE0',
+          10,
+        ),
+      }),
+    ),
+  },
+];
+const ware = (i: number, how: 'whole' | 'bare') => {
+  const { at: place, [how]: thing } = WARES[i] ?? { at: [0, 0] as const, whole: stack(), bare: stack() };
+  return at(thing, place[0], place[1]);
+};
+/** Soft where she looks, and from the wall to the floor: the hero of the shop. */
+const GLASS = roundRect(-92, -196, 184, 392, 84);
+const mirror = stack(
+  cel(roundRect(-110, -214, 220, 428, 100), '#F2C14E'),
+  cel(GLASS, '#D6F1FB', { line: 4, shade: '#B4DCF0' }),
+);
+/** What she sees in it without her glasses. */
+const vision = (colour: string, look: PersonOptions, isSharp = false) =>
+  clipTo(
+    stack(
+      fill(GLASS, gradient([colour, '#FFFFFF'])),
+      at(small(person({ ...LOOKS.doctor, wears: [], mood: 'love', shadow: false, ...look }), 0.84), 0, 176),
+      !isSharp && [
+        fill(GLASS, colour, { opacity: 0.3 }),
+        fill(ellipse(-50, -120, 34) + ellipse(56, -40, 42) + ellipse(-44, 60, 46) + ellipse(40, 140, 36), '#FFFFFF', {
+          opacity: 0.45,
+        }),
+        [-60, 64, 8].map((x, i) => prop('sparkles', 44, { x, y: [-60, -130, 110][i] ?? 0 })),
+      ],
+    ),
+    GLASS,
+  );
+/** The shop when so many of its things have gone, the last one of them a moment ago. */
+const shopWithout = (gone: number) =>
+  ownScene(
+    fill('M0,0H1000V500H0z', '#F3D3DC'),
+    line(Array.from({ length: 14 }, (_, i) => path`M${i * 76 + 20},0V500`).join(''), '#EBC2CE', 12),
+    fill('M0,500H1000V780H0z', '#C98F6A'),
+    line(
+      'M0,560H1000M0,640H1000M0,730H1000M200,500L120,780M440,500L420,780M640,500L700,780M860,500L980,780',
+      '#B57C58',
+      5,
+    ),
+    cel('M-20,484H1020V506H-20z', '#FFF6E3'),
+    [1, 3, 4, 0].map((i) => stack(ware(i, 'bare'), i > gone && ware(i, 'whole'))),
+    at(mirror, 640, 420),
+    ware(2, 'bare'),
+    2 > gone && ware(2, 'whole'),
+  );
+const VISIONS: readonly [string, PersonOptions][] = [
+  ['#BFE3FF', { outfit: 'gown', wears: ['crown'] }],
+  ['#FFB3C4', { as: 'redBride' }],
+  ['#FFD0D8', { outfit: 'dress', wears: ['crown'] }],
+  ['#FFE9A0', { as: 'empress' }],
+  ['#B6F0E4', { as: 'fairy' }],
+  ['#E3D4FF', { outfit: 'gown', wears: ['crown'] }],
 ];
 /** Too polite to say it. */
 const KEEPER: readonly PersonOptions[] = [
@@ -171,11 +240,15 @@ const bulbRing = prop('light-bulb', 48);
 const pin = prop('electric-plug', 46);
 const cushion_ = cushion(96, C.orange);
 
+const pearls = stack(
+  [-30, -18, -6, 6, 18, 30].map((x) => cel(ellipse(x, 20 - (x * x) / 60, 8), '#FFFFFF', { line: 4 })),
+);
+
 const JEWELS: readonly Readonly<Record<string, Garment>>[] = [
   {
     47: gown('#EAF7FB', net),
-    48: { gloves: '#FFFFFF' },
-    49: 'necklace',
+    48: { gloves: '#FF8FB8' },
+    49: ['neck', pearls],
     50: ['headband', C.pink],
     51: ['leftHand', prop('clutch-bag', 56)],
   },
@@ -212,10 +285,33 @@ const JEWELS: readonly Readonly<Record<string, Garment>>[] = [
   },
 ];
 
+const DOCTOR: PersonOptions = { ...LOOKS.doctor, outfit: 'doctor', wears: ['glasses'] };
+const sees = at(beforeMirror(DOCTOR, { width: 240, height: 290, shows: { mood: 'shock' } }), 0, 0);
+
 export default pictures('f23711', {
-  ...Object.fromEntries(SHOP.map((corner, i) => [`bg${i}`, corner])),
-  lit: lamps('evening'),
-  curtains: shopSign('窗帘 · 沙发套', { width: 250 }),
+  ...Object.fromEntries(VISIONS.map((_, i) => [`bg${i}`, shopWithout(i)])),
+  ...Object.fromEntries(WARES.map(({ whole }, i) => [`ware${i}`, whole])),
+  ...Object.fromEntries(VISIONS.map(([colour, look], i) => [`vision${i}`, vision(colour, look)])),
+  sharp: vision('#D6F1FB', { outfit: 'doctor', wears: ['glasses'], mood: 'shock' }, true),
+  tag: plaque('每米9元', 26, { colour: '#FFF3A8' }),
+  bare: ownScreen(
+    fill('M0,0H1000V1750H0z', '#F3D3DC'),
+    line(Array.from({ length: 14 }, (_, i) => path`M${i * 76 + 20},0V1100`).join(''), '#EBC2CE', 12),
+    fill('M0,1090H1000V1750H0z', '#C98F6A'),
+    cel('M-20,1074H1020V1098H-20z', '#FFF6E3'),
+    at(WARES[1]?.bare ?? stack(), 750, 500, { scale: 1.2 }),
+    at(WARES[3]?.bare ?? stack(), 250, 500, { scale: 1.4 }),
+    at(WARES[4]?.bare ?? stack(), 630, 1230, { scale: 1.2 }),
+  ),
+  sees,
+  hides: guest('店员', {
+    sex: 'f',
+    hair: 'bob',
+    outfit: 'waiter',
+    mood: 'shy',
+    armsDo: [{ to: [-92, 120] }],
+    holds: [cushion(84, C.orange), undefined],
+  }),
   ...Object.fromEntries(
     KEEPER.map((look, i) => [
       `dian${i}`,
@@ -239,18 +335,10 @@ export default pictures('f23711', {
     ),
   ),
   73: prop('glasses', 72),
-  banner: card.whole(
+  banner: poster(
     '#E8A0B8',
-    person({ ...LOOKS.doctor, wears: [], mood: 'love', outfit: 'vest', shadow: false }),
-    { y: 330, scale: 1 },
-    [
-      at(
-        cel('M-42,-262Q0,-250 42,-262L36,-176Q92,-80 104,-6H-104Q-92,-80 -36,-176z', '#E8455E', { inside: folds }),
-        0,
-        0,
-      ),
-      151,
-      330,
-    ],
+    'rays',
+    [head({ ...LOOKS.doctor, wears: [], mood: 'love' }), 151, 126, { scale: 0.9 }],
+    [WARES[3]?.whole ?? stack(), 151, 6, { scale: 1.25 }],
   ),
 });

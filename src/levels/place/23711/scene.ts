@@ -1,24 +1,42 @@
-import { actor, node, type PageParts, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  type PageParts,
+  pagedScene,
+  screenSpot,
+  spot,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Each gown in its own corner of the shop. */
+/** Where the things hang that she will take for gowns; the sixth is her own. */
+const WARES = [spot(786, 96), spot(226, 180), spot(236, 694), spot(384, 176), spot(412, 616)];
+
+/** One shop for all: in the mirror what she sees, round it what is left. */
 const page = (
   i: number,
   title: string,
   wears: readonly number[],
-  at: PageParts['at'],
-  scale: number,
-  keeper: readonly [x: number, y: number, scale: number],
   more: Omit<PageParts, 'title' | 'wears'> = {},
-): PageParts => ({
-  title,
-  wears,
-  at,
-  scale,
-  ...more,
-  scenery: [...(more.scenery ?? []), actor(`dian${i}`, spot(keeper[0], keeper[1]), { scale: keeper[2] })],
-});
+): PageParts => {
+  const ware = WARES[i];
+  return {
+    title,
+    wears,
+    at: [430, 692],
+    scale: 0.98,
+    ...more,
+    scenery: [
+      ...(ware ? [standing(`ware${i}`, ware)] : []),
+      standing(`vision${i}`, spot(640, 420), { active: false }),
+      ...(more.scenery ?? []),
+      actor(`dian${i}`, spot(776, 690), { scale: 0.78 }),
+    ],
+  };
+};
 
 export default pagedScene({
   id: -23711,
@@ -29,17 +47,22 @@ export default pagedScene({
     [48, 49, 50, 51, 53, 54, 55, 56, 57, 59, 60, 61, 62, 63, 65, 66, 67, 69, 70, 71, 72, 73, 74, 75, 76],
   ],
   pages: [
-    page(0, '第一件', [47, 48, 49, 50, 51], [430, 676], 1, [726, 640, 0.78]),
-    page(1, '第二件', [52, 53, 54, 55, 56, 57], [470, 690], 1, [740, 700, 0.94]),
-    page(2, '第三件', [58, 59, 60, 61, 62, 63], [390, 690], 1.04, [700, 620, 0.8]),
-    page(3, '第四件', [64, 65, 66, 67], [420, 650], 0.94, [730, 690, 0.9], {
-      scenery: [sprite('lit=lit', { at: spot(500, 390), z: 0, active: false })],
+    page(0, '第一件', [47, 48, 49, 50, 51], { innocent: [thing('tag', spot(226, 330))] }),
+    page(1, '第二件', [52, 53, 54, 55, 56, 57]),
+    page(2, '第三件', [58, 59, 60, 61, 62, 63]),
+    page(3, '第四件', [64, 65, 66, 67], { innocent: [thing('sofa', spot(300, 560), [120, 110])] }),
+    page(4, '第五件', [68, 69, 70, 71, 72]),
+    page(5, '第六件', [84, 74, 75, 76], {
+      places: { 73: [280, 570, 4] },
+      scenery: [standing('sharp', spot(640, 420), { active: false })],
+      front: [node('43', { at: spot(430, 372), size: [130, 80] })],
     }),
-    page(4, '第五件', [68, 69, 70, 71, 72], [440, 700], 1, [744, 600, 0.76]),
-    page(5, '第六件', [84, 74, 75, 76], [440, 680], 1, [730, 680, 0.88], {
-      places: { 73: [300, 560, 4] },
-      scenery: [sprite('curtains=curtains', { at: spot(690, 236), active: false })],
-      front: [node('43', { at: spot(440, 360), size: [130, 80] })],
-    }),
+  ],
+  above: [
+    lastScene(
+      'bare',
+      actor('hides', screenSpot(822, 1300), { scale: 1.12 }),
+      standing('sees', screenSpot(320, 1320), { scale: 1.4 }),
+    ),
   ],
 });
