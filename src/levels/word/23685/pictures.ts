@@ -75,14 +75,14 @@ const yard = ownScene(
 );
 const WHITE = '#F7F4FF';
 /** He is the judge, and sits remarkably still. */
-const wig = (tilt = 0) =>
+const wig = (tilt = 0, outline = 4) =>
   at(
     stack(
       [-1, 1].map((side) =>
-        [0, 1, 2].map((i) => cel(ellipse(side * (57 - i * 2), -26 + i * 25, 16, 13), WHITE, { line: 4 })),
+        [0, 1, 2].map((i) => cel(ellipse(side * (57 - i * 2), -26 + i * 25, 16, 13), WHITE, { line: outline })),
       ),
       cel('M-62,-30Q-58,-84 0,-84Q58,-84 62,-30Q30,-52 0,-50Q-30,-52 -62,-30z', WHITE, {
-        line: 4,
+        line: outline,
         inside: line('M-30,-70q10,12 0,24M0,-76v24M30,-70q-10,12 0,24', '#CFC6E6', 4),
       }),
     ),
@@ -92,29 +92,28 @@ const wig = (tilt = 0) =>
   );
 const judge = stack(stillCat('sit', { mood: 'calm', look: 1 }), at(wig(), 0, -122));
 const ginger = '#F5A04A';
-const cement = (x: number, y: number) =>
-  cel(`M${x - 52},${y - 30}L${x + 46},${y - 36}L${x + 56},${y + 30}L${x - 44},${y + 38}z`, '#9DA3B4', {
-    inside: line(`M${x - 20},${y - 8}h26M${x + 4},${y + 14}h24`, '#7F8598', 5),
-  });
-const leg = (way: string) => [rod(way, ginger, 40, { line: 6 })];
-/** Pulled by both paws, he comes up with the pavement. */
+/** A shoe of pavement, its upper edge around the ankle. */
+const cement = (w = 150, h = 104) =>
+  stack(
+    cel(`M${-w / 2 + 8},${-h}L${w / 2 - 10},${-h - 6}L${w / 2 + 4},-6L${-w / 2 - 6},2z`, '#9DA3B4', {
+      line: 6,
+      inside: line(`M${-w * 0.28},${-h * 0.5}h34M6,${-h * 0.28}h40M${w * 0.16},${-h * 0.66}h18`, '#7F8598', 6),
+    }),
+    cel(`M${-w / 2 + 8},${-h}L${-w / 2 + 26},${-h - 22}L${w / 2 - 24},${-h - 26}L${w / 2 - 10},${-h - 6}z`, '#C4C9D6', {
+      line: 6,
+    }),
+  );
+/** The pavement comes along: three shoes of it, and a gavel. */
 const lifted = stack(
-  leg('M-34,190L-58,300M34,190L58,300'),
-  leg('M-40,-10L-112,96M40,-10L112,96'),
-  cel('M-44,-60C-66,-20 -88,120 -72,190Q-40,226 0,222Q40,226 72,190C88,120 66,-20 44,-60z', ginger, {
-    inside: stack(
-      fill(ellipse(0, 90, 38, 92), '#FFF0D6'),
-      line('M-96,50l40,6M-98,96l40,6M-96,142l40,6M96,50l-40,6M98,96l-40,6M96,142l-40,6', '#D07F30', 11),
-    ),
-  }),
-  cement(-64, 330),
-  cement(64, 330),
-  at(cement(-20, 10), -106, 96, { turn: -14 }),
-  at(cement(20, 10), 106, 96, { turn: 14 }),
-  at(head({ animal: 'cat', skin: ginger, mood: 'calm', look: 1 }), 0, -110, { scale: 0.95 }),
-  at(wig(), 8, -104, { scale: 1.36, turn: 16 }),
+  at(stillCat('sit', { mood: 'calm', look: 1 }), 0, 0, { scale: 2.6 }),
+  at(wig(0, 2.4), 0, -318, { scale: 2.6 }),
+  rod('M84,-190Q150,-190 176,-300', ginger, 62, { line: 7 }),
+  line('M140,-212l36,26M160,-250l40,18', '#D07F30', 11),
+  at(cement(170, 116), 196, -290, { turn: 12 }),
+  at(cement(150, 84), -168, 6),
+  at(cement(150, 84), 122, 14),
+  at(cement(136, 84), -36, 26),
 );
-const pit = (x: number) => cel(`M${x - 60},1236L${x + 52},1230L${x + 66},1290L${x - 54},1298z`, '#6F758A', { line: 5 });
 const street = ownScreen(
   wallOf9(960),
   at(atWindow({ ...LOOKS.jiaHao, mood: 'talk' }), 254, 700),
@@ -123,8 +122,6 @@ const street = ownScreen(
   cel('M-20,950H1020V984H-20z', '#D9A066'),
   cel('M-20,980H1020V1760H-20z', '#B9BECB', { shade: '#A2A8B8' }),
   line('M160,1030h120M720,1050h130M140,1330h130M700,1320h150', '#DDE1EC', 7),
-  pit(430),
-  pit(570),
 );
 
 const trowel = stack(rod('M0,8V-30', '#C98A4E', 11), cel('M-36,-34Q0,-50 36,-34L0,-112z', '#A9B4CE'));

@@ -53,11 +53,11 @@ export default duelScene({
   above: [
     lastScene(
       'street',
-      actor('lifted', screenSpot(500, 1262), { scale: 1.24 }),
-      actor('ma', screenSpot(212, 1290), { scale: 1.1 }),
-      actor('song', screenSpot(788, 1290), { scale: 1.1 }),
-      sprite('mark=mark1', { at: screenSpot(206, 876), angle: 10, scale: 0.9 }),
-      sprite('mark=mark2', { at: screenSpot(730, 918), angle: -14, scale: 0.8 }),
+      actor('lifted', screenSpot(500, 1290), { scale: 1.16 }),
+      actor('ma', screenSpot(200, 1300), { scale: 1.1 }),
+      actor('song', screenSpot(806, 1300), { scale: 1.1 }),
+      sprite('mark=mark1', { at: screenSpot(194, 886), angle: 10, scale: 0.9 }),
+      sprite('mark=mark2', { at: screenSpot(748, 928), angle: -14, scale: 0.8 }),
     ),
   ],
 });
