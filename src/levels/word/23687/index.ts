@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   hide,
   moveBy,
@@ -8,10 +9,8 @@ import {
   type Step,
   show,
   strike,
-  wear,
 } from '../../../common/word/index.ts';
 
-const BOWLS = Array.from({ length: 18 }, (_, i) => `bowl${i + 1}`);
 /** For every verdict he needs a fresh sample of both. */
 const tasted = (step: number): Step => show([`bowl${step * 2 - 1}`, `bowl${step * 2}`]);
 
@@ -22,14 +21,6 @@ export default {
   before: (step) => [...(step > 1 ? [hide(`comes${step - 1}`)] : []), show(`comes${step}`, 0.4), bump(`comes${step}`)],
   right: ({ step }) => [tasted(step), strike('laotou', 'ladle')],
   wrong: ({ step }) => [tasted(step), strike('nv', 'ladle')],
-  won: [
-    moveBy('fog', { y: 680 }, 0.5),
-    hide(['comes9', 'fogFar', 'panguan', 'lamp1', 'lamp2', ...BOWLS]),
-    wear('laotou', 'taste', 1),
-    wear('nv', 'taste', 1),
-    show(['stall1', 'stall2', 'full']),
-    effect('drink'),
-    hide('fog', 0.6),
-  ],
+  won: [moveBy('fog', { y: 680 }, 0.5), cutTo('stalls'), effect('drink')],
   lost: [bump('nv')],
 } satisfies ReplyDuelOptions;

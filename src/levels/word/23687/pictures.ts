@@ -2,22 +2,27 @@
 import {
   at,
   bust,
+  C,
   card,
   cel,
   type Drawing,
   ellipse,
   fill,
+  gradient,
+  guest,
   head,
   LOOKS,
   line,
-  lying,
+  ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   place,
   prop,
   rival,
   rod,
+  roundRect,
   scene,
   stack,
   stool,
@@ -55,30 +60,48 @@ const ladle = stack(
   cel('M-34,6H34Q32,44 0,44Q-32,44 -34,6z', '#C9C2DA'),
 );
 
-/** Caught with it. */
-const inMouth = at(ladle, 12, 20, { turn: 138, scale: 0.86 });
 /** Fog as thick as bean curd. Origin in the middle of its upper edge. */
 const bank = (colour: string) =>
   fill(
     'M-700,40Q-690,-14 -600,0Q-540,-54 -440,-20Q-370,-64 -270,-22Q-190,-60 -100,-18Q0,-56 100,-20Q180,-62 270,-18Q370,-60 440,-16Q540,-50 600,2Q690,-10 700,40V1300H-700z',
     colour,
   );
-/** He has judged to the last drop: eighteen bowls, and one spoon. */
+/** He has judged to the last drop: eighteen bowls are on him, most of them inside. */
 const full = stack(
-  [-110, 120].map((x) => at(stool({ width: 96 }), x, 0)),
-  at(lying({ ...LOOKS.boss, mood: 'dizzy', weight: 1, shadow: false }), 0, -98, { scale: 0.96 }),
-  Array.from({ length: 18 }, (_, i) => {
-    const row = i < 7 ? 0 : i < 12 ? 1 : i < 16 ? 2 : 3;
-    const first = [0, 7, 12, 16][row] ?? 0;
-    const count = [7, 5, 4, 2][row] ?? 1;
-    const x = 36 + (i - first - (count - 1) / 2) * 42;
-    return at(
-      cel('M-24,-10H24Q20,12 0,12Q-20,12 -24,-10z', i % 2 ? '#FF8FB8' : '#5F9BE0', { line: 4 }),
-      x,
-      -172 - row * 22,
-    );
-  }),
-  prop('spoon', 84, { x: 36, y: -290, turn: 45 }),
+  at(stool({ width: 190 }), 0, 0, { scale: 1.2 }),
+  at(person({ ...LOOKS.boss, mood: 'dizzy', pose: 'sit', weight: 1, shadow: false }), 0, 30, { scale: 1.2 }),
+  cel(ellipse(0, -142, 108, 84), '#FFF6E8', { inside: line('M0,-226V-60', '#D9CBB8', 6) }),
+  [-176, -142, -108].map((y) => fill(ellipse(0, y, 7), '#8A6A4A')),
+  cel('M-12,-224H12L20,-170L0,-148L-20,-170z', C.red, { line: 5 }),
+  Array.from({ length: 18 }, (_, i) =>
+    at(
+      cel('M-58,-20H58Q50,34 0,34Q-50,34 -58,-20z', i % 2 ? '#FF8FB8' : '#5F9BE0', { line: 5 }),
+      Math.sin(i * 0.55) * (6 + i * 1.6),
+      -404 - i * 25,
+      { turn: Math.cos(i * 0.55) * 6 },
+    ),
+  ),
+);
+/** The fog has gone, and each of the two stands behind the other's pot. */
+const stalls = ownScreen(
+  gradient(['#8FD4F7', '#FFE9C4']),
+  fill('M0,760h1000v990h-1000z', '#E9C9A4'),
+  [
+    [30, 400, 270, '#F4B183'],
+    [300, 520, 190, '#B9A3E3'],
+    [490, 470, 200, '#8CCFB8'],
+    [690, 380, 290, '#F2A0A0'],
+  ].map(([x, y, w, colour]) =>
+    stack(
+      cel(`M${x},${y}h${w}V900h-${w}z`, `${colour}`, { line: 5 }),
+      [60, 170, 280].map((up) =>
+        [0.28, 0.72].map((at) =>
+          cel(roundRect(Number(x) + Number(w) * at - 30, Number(y) + up, 60, 70, 4), '#DFF3FF', { line: 4 }),
+        ),
+      ),
+    ),
+  ),
+  cel('M-20,900H1020V1760H-20z', '#C9B6D6', { shade: '#B29CC4' }),
 );
 
 /** Sweet is pink, salty blue; what was not touched is full to the brim. */
@@ -119,18 +142,8 @@ export default pictures('f23687', {
       ],
     },
   ),
-  laotou: rival(
-    '颜大爷',
-    { ...SALTY, pose: 'hips', look: 1 },
-    { head: ['smug', 'doubt', 'calm', 'shy'] },
-    { taste: ['mouth', false, inMouth] },
-  ),
-  nv: rival(
-    '田蜜',
-    { ...SWEET, pose: 'hips', look: -1 },
-    { head: ['angry', 'wink', 'happy', 'shock'] },
-    { taste: ['mouth', false, inMouth] },
-  ),
+  laotou: rival('颜大爷', { ...SALTY, pose: 'hips', look: 1 }, { head: ['smug', 'doubt', 'calm', 'shy'] }),
+  nv: rival('田蜜', { ...SWEET, pose: 'hips', look: -1 }, { head: ['angry', 'wink', 'happy', 'shock'] }),
   ...Object.fromEntries(COMERS.map((one, i) => [`comes${i + 1}`, one])),
   fogFar: bank('#E4E0F2'),
   fog: bank('#FBFAFF'),
@@ -139,6 +152,9 @@ export default pictures('f23687', {
   stall1: stall('咸', '#4F7FB8', '#C98A4E'),
   stall2: stall('甜', '#E8608A', '#FFF2C8'),
   full,
+  sips1: guest('颜大爷', { ...SALTY, mood: 'love', pose: 'eat', look: 1 }),
+  sips2: guest('田蜜', { ...SWEET, mood: 'shy', pose: 'eat', look: -1 }),
+  stalls,
   bowl: cel('M-34,-14H34Q30,18 0,18Q-30,18 -34,-14z', '#FFFFFF', { inside: line('M-34,0H34', '#7FB7E8', 7) }),
   ladle,
   head1: head(SALTY),

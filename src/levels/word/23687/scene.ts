@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,17 +18,24 @@ export default duelScene({
   people: {
     laotou: { at: spot(278, 750), tall: 500 },
     nv: { at: spot(722, 750), tall: 500 },
-    panguan: { at: spot(500, 856), scale: 0.74 },
+    panguan: { at: spot(500, 836), scale: 0.74 },
   },
   front: [
-    sprite('stall1=stall1', { at: spot(734, 650), ownOrigin: true, active: false }),
-    sprite('stall2=stall2', { at: spot(266, 650), ownOrigin: true, active: false }),
-    sprite('full=full', { at: spot(528, 790), ownOrigin: true, scale: 0.9, active: false }),
     ...Array.from({ length: 18 }, (_, i) =>
       sprite(`bowl=bowl${i + 1}`, { at: spot(i % 2 ? 606 : 394, 720 - Math.floor(i / 2) * 17), active: false }),
     ),
     sprite('comes9=comes9', { at: spot(278, 628), ownOrigin: true, active: false }),
-    sprite('fog=fog', { at: spot(500, 686), ownOrigin: true }),
+    sprite('fog=fog', { at: spot(500, 738), ownOrigin: true }),
     sprite('ladle=ladle', { active: false }),
+  ],
+  above: [
+    lastScene(
+      'stalls',
+      actor('sips1', screenSpot(266, 1150), { scale: 1.05 }),
+      actor('sips2', screenSpot(734, 1150), { scale: 1.05 }),
+      standing('stall2', screenSpot(240, 1130), { scale: 1.1 }),
+      standing('stall1', screenSpot(760, 1130), { scale: 1.1 }),
+      standing('full', screenSpot(500, 1320)),
+    ),
   ],
 });
