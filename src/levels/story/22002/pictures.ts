@@ -9,10 +9,9 @@ import {
   cel,
   certificate,
   clipTo,
-  creature,
+  ellipse,
   fill,
   grip,
-  groundShadow,
   guest,
   head,
   LOOKS,
@@ -31,6 +30,7 @@ import {
   rod,
   roundRect,
   scene,
+  silhouette,
   stack,
   tableLamp,
   theirs,
@@ -96,11 +96,17 @@ const guardLook: PersonOptions = {
   armsDo: ['salute', 'salute'],
 };
 const thiefLook: PersonOptions = { ...LOOKS.thief, mood: 'smug', look: -1, pose: 'hips' };
-/** Half of him is on duty. */
-const halves = stack(
-  clipTo(person({ ...thiefLook, shadow: false }), 'M-200,-480H0V20H-200z'),
-  clipTo(person({ ...guardLook, shadow: false }), 'M0,-480H200V20H0z'),
+/** The lamp knows him from before. */
+const past = silhouette(
+  stack(
+    at(sack, -106, -134, { scale: 0.86, turn: 36 }),
+    person({ ...LOOKS.thief, pose: 'run', side: 'right', shadow: false }),
+  ),
+  '#4A3C6E',
 );
+/** Others of the trade, who wait how it goes. */
+const rivalOf = (look: PersonOptions) =>
+  overEdge(cel(roundRect(-90, -9, 180, 20, 6), '#B5524A', { line: 5 }), [{ ...LOOKS.thief, ...look }]);
 
 const ringing = stack(prop('mobile-phone', 100, { turn: -10 }), at(burst(6, 66, C.yellow, 200, 340), 0, -10));
 const COURIER: PersonOptions = { sex: 'f', outfit: 'delivery', mood: 'angry' };
@@ -115,7 +121,8 @@ export default pictures('f22002', {
     put(boxBehind, 0, 0),
     put(stack(stripes('M600,490Q470,520 350,550T60,470')), 0, 0),
     put(post, 70, 640),
-    put(groundShadow(120), 350, 724),
+    put(rivalOf({ mood: 'scared', look: 1 }), 220, 452, { scale: 0.8 }),
+    put(rivalOf({ age: 'old', mood: 'doubt', look: -1 }), 504, 452, { scale: 0.8 }),
   ),
   bgq2: scene(
     gate(),
@@ -171,23 +178,24 @@ export default pictures('f22002', {
     put(cast('thief', { mood: 'shy', pose: 'bow', side: 'right' }), 300, 730),
   ),
   bghired: scene(gate('night')),
+  /** What the lamp makes of him. */
+  wall: stack(
+    cel('M-20,60H590V640H-20z', '#8C6FB0', {
+      inside: line('M0,150H590M0,260H590M0,370H590M0,480H590M0,590H590', '#7A5E9E', 5),
+    }),
+    cel('M-20,40H606V72H-20z', '#5B4A86'),
+    clipTo(fill(ellipse(330, 400, 236, 300), '#FFE9A8'), 'M-20,74H586V638H-20z'),
+    at(past, 388, 626, { scale: 1.02 }),
+  ),
   front: boxFront,
   behind: boxBehind,
-  /** The lamp of the box reaches to the middle of him. */
-  light: stack(
-    fill('M446,92L400,150V780H1000V500L492,92z', 'rgba(255,226,140,0.62)'),
-    line('M640,150V70H470', '#3D2436', 17),
-    cel('M430,96Q436,56 470,56Q504,56 510,96z', '#5B5488'),
-  ),
   ladder: stack(ladder(330)),
   sack,
   bowl: stack(onFeet(prop('bowl-with-spoon', 96)), at(prop('sparkles', 54), -30, -84)),
   phone: prop('mobile-phone', 84, { turn: 12 }),
   shou: live('thief', {
     mood: 'shy',
-    pose: 'sit',
     look: 1,
-    shadow: false,
     shows: note(['简历'], { width: 96, height: 110 }),
   }),
   hopes: live('thief', { mood: 'shy', look: 0, armsDo: ['stand', 'stand'] }),
@@ -195,7 +203,7 @@ export default pictures('f22002', {
   boss: live('boss', { mood: 'doubt', pose: 'crossed', look: -1 }),
   searches: live('boss', { mood: 'scared', pose: 'cheeks' }),
   grateful: live('boss', { mood: 'shock', look: -1 }),
-  halves: creature('施守', halves),
+  onDuty: live('thief', { ...guardLook, armsDo: ['stand', 'salute'] }),
   desk,
   girl1: guest('外卖员', {
     ...FOOD,

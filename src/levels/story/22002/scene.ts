@@ -19,7 +19,7 @@ export default storyScene({
   scenes: {
     q1: inBox(
       'boss',
-      actor('shou', spot(350, 556), { scale: 1.05, by: 'lap' }),
+      actor('shou', spot(364, 730), { scale: 0.98 }),
       choice('btn1', spot(350, 130), '请他走正门', [280, 92]),
       choice('btn2', spot(350, 236), '问他要不要帮手', [300, 92]),
     ),
@@ -49,11 +49,10 @@ export default storyScene({
     food: [],
     post: [],
     hired: [
-      standing('light', spot(0, 0)),
+      standing('wall', spot(0, 0)),
       standing('behind', spot(0, 0)),
-      ...inBox('grateful', standing('bowl', spot(618, 430))),
-      standing('sack', spot(300, 724)),
-      actor('halves', spot(400, 730), { scale: 1.45 }),
+      ...inBox('grateful', standing('bowl', spot(806, 430))),
+      actor('onDuty', spot(548, 744), { scale: 0.92 }),
     ],
   },
 });
