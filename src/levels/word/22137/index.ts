@@ -2,23 +2,11 @@
 
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
 import { figureOf } from '../../../common/telling/Actor.ts';
-import { bump, hide, moveBy, say, show, together } from '../../../common/word/index.ts';
+import { bump, cutTo, pause, say, show } from '../../../common/word/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 
 const WOMEN = ['left', 'mid', 'right'];
 const ROUNDS = 3;
-
-/** The curtains are drawn back, and the stools move together. */
-const DRAWN = [
-  hide('beans'),
-  show(['room1', 'room2', 'room3'], 0.2),
-  together(
-    ...['left', 'stool1'].map((name) => moveBy(name, { x: 106 }, 0.4)),
-    ...['right', 'stool3'].map((name) => moveBy(name, { x: -106 }, 0.4)),
-  ),
-  show('bowls'),
-  bump('bowls'),
-];
 
 export default class Level22137 extends SceneLevel {
   /** The round, 0 before the first. */
@@ -88,10 +76,9 @@ export default class Level22137 extends SceneLevel {
     this.show('btnLayer', false);
     // Whoever was wrong wants to know, too.
     this.show('hint', true, '正确词：儿子      卧底词：猫');
-    this.run(DRAWN);
     if (i === 1) {
       this.say('13', 'mid_talk');
-      this.conclude('won');
-    } else this.conclude('lost');
+      this.conclude('won', { closing: [pause(1), cutTo('home')] });
+    } else this.conclude('lost', { closing: [cutTo('home')] });
   }
 }

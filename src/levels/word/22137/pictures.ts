@@ -9,12 +9,15 @@ import {
   fill,
   fit,
   fridge,
+  gradient,
   head,
   INK,
   LOOKS,
   line,
   type Mood,
+  overEdge,
   ownScene,
+  ownScreen,
   type PersonOptions,
   type PoseName,
   path,
@@ -34,6 +37,7 @@ import {
   stool,
 } from '../../../../kit/index.ts';
 
+const LADY: PersonOptions = { sex: 'f', hair: 'bun', hairColour: 'brown', outfit: 'apron', colour: '#E8A05A' };
 const beans = stack(
   cel('M-110,-10H110Q100,50 0,52Q-100,50 -110,-10z', '#7FB8CF'),
   cel(ellipse(0, -10, 110, 26), '#CFEBD6'),
@@ -77,7 +81,12 @@ const LAD: Idler = {
   legs: '#5F6FA8',
   feet: '#FFFFFF',
 };
-const CAT: Idler = { head: prop('cat-face', 82), top: '#FFB52E', legs: '#FFB52E', feet: '#FFF3D6' };
+const CAT: Idler = {
+  head: at(head({ animal: 'cat', skin: '#FFB52E', mood: 'calm' }), 0, 0, { scale: 0.52 }),
+  top: '#FFB52E',
+  legs: '#FFB52E',
+  feet: '#FFF3D6',
+};
 const OTHER: Idler = {
   ...LAD,
   head: at(head({ hair: 'curly', hairColour: 'brown', mood: 'smug' }), 0, 0, { scale: 0.52 }),
@@ -102,14 +111,38 @@ const shadowed = (...things: (readonly [Drawing, number, number])[]): Drawing =>
   );
 const flat = (name: string, size: number, turn = 0) => prop(name, size, { line: 0, turn });
 
-const room = (colour: string, who: Idler): Drawing =>
-  stack(
-    fill(PANE, colour),
-    clipTo(sprawled(who, '#4FB6C9'), PANE),
-    cel('M-96,-92H-70Q-72,-20 -90,40H-96z', '#FF9C6E', { line: 4 }),
-    cel('M96,-92H70Q72,-20 90,40H96z', '#FF9C6E', { line: 4 }),
-    frame,
-  );
+/** Who lies there, as large as life. */
+const onSofa = (who: Idler, sofa: string) =>
+  stack(fill(ellipse(0, 90, 110, 12), '#8A5A6E', { opacity: 0.4 }), sprawled(who, sofa));
+const home = ownScreen(
+  gradient(['#FFE3B8', '#F9C79C']),
+  line(Array.from({ length: 13 }, (_, i) => path`M${i * 80},400V830`).join(''), '#F5D3A0', 12),
+  cel('M-20,826H1020V1760H-20z', '#D39A78', { inside: line('M0,960H1000M0,1110H1000M0,1250H1000', '#C08664', 6) }),
+  cel(roundRect(196, 438, 608, 246, 10), '#FFF6E6'),
+  cel(roundRect(214, 456, 572, 240, 4), '#7FA8D8'),
+  at(
+    overEdge(
+      stack(
+        cel(roundRect(-300, 10, 600, 74, 10), '#FFF6E6', {
+          inside: line(Array.from({ length: 14 }, (_, i) => path`M${i * 42 - 276},22v52`).join(''), '#E2CDB4', 9),
+        }),
+        cel(roundRect(-320, -12, 640, 30, 8), '#FFF6E6'),
+      ),
+      [
+        { ...LOOKS.yanLi, mood: 'shock', look: 0 },
+        { ...LOOKS.landlady, mood: 'shy', look: 0 },
+        { ...LADY, mood: 'laugh', look: 0 },
+      ],
+      { up: 0.86, scale: 0.92 },
+    ),
+    500,
+    690,
+  ),
+  [-104, 104].map((x) => at(beans, 500 + x, 664, { scale: 0.42 })),
+  at(onSofa(LAD, '#4FB6C9'), 288, 866, { scale: 1.3 }),
+  at(onSofa(OTHER, '#B58BD8'), 718, 866, { scale: 1.3 }),
+  at(onSofa(CAT, '#E8708A'), 500, 1144, { scale: 2.3 }),
+);
 
 const wall = ownScene(
   fill(path`M0,0H1000V780H0z`, '#C7826A'),
@@ -137,15 +170,11 @@ export default pictures('f22137', {
   mid: rival('landlady', {}, { whole: [seated('cheeks', 'love'), seated('shrug', 'smug'), seated('cover', 'shy')] }),
   right: rival(
     '大姐',
-    { sex: 'f', hair: 'bun', hairColour: 'brown', outfit: 'apron', colour: '#E8A05A', look: -1 },
+    { ...LADY, look: -1 },
     { whole: [seated('shrug', 'sad'), seated('point', 'shock'), seated('hold', 'happy')] },
   ),
   stool: stool({ width: 96, colour: '#8A5A3C' }),
   beans,
-  bowls: stack(
-    [-92, 0, 92].map((x) => at(beans, x, 0, { scale: 0.36 })),
-    at(beans, 152, 12, { scale: 0.2 }),
-  ),
   slipper: slipper(112, C.pink),
   shade0: shadowed(),
   shade1: shadowed([flat('alarm-clock', 62), 0, -58]),
@@ -160,9 +189,7 @@ export default pictures('f22137', {
     fill(polygon([30, -86], [96, -92], [96, 30], [30, 4]), '#FFFFFF', { opacity: 0.5 }),
   ),
   shade9: shadowed([flat('snowflake', 54), 10, -50]),
-  room1: room('#F7E3C4', LAD),
-  room2: room('#F7D3DC', CAT),
-  room3: room('#D8EAD0', OTHER),
+  home,
   1: prop('alarm-clock', 62),
   2: prop('bowl-with-spoon', 62),
   3: prop('running-shoe', 62),

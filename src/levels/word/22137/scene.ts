@@ -2,6 +2,7 @@ import {
   actor,
   framedTo,
   label,
+  lastScene,
   levelScene,
   mask,
   node,
@@ -18,7 +19,7 @@ const COLUMNS = [-240, 0, 240];
 const WINDOWS = [250, 500, 750];
 
 export default levelScene(
-  { id: -22137, level, texts },
+  { id: -22137, level, texts, above: [lastScene('home')] },
   ...framedTo(
     FOOT,
     mask(
@@ -33,7 +34,6 @@ export default levelScene(
           ...[0, who * 3 + 1, who * 3 + 2, who * 3 + 3].map((line, k) =>
             sprite(`shade${line}=window${who * 4 + k}`, { at: spot(x, 232), ownOrigin: true, scale: 1.04, active: !k }),
           ),
-          sprite(`room${who + 1}=room${who + 1}`, { at: spot(x, 232), ownOrigin: true, scale: 1.04, active: false }),
         ]),
         sprite('slipper=slipper', { at: spot(322, 300) }),
         ...WINDOWS.map((x, i) => sprite(`stool=stool${i + 1}`, { at: spot(x, i === 1 ? 706 : 658), ownOrigin: true })),
@@ -41,7 +41,6 @@ export default levelScene(
         actor('mid', spot(500, 722), { scale: 0.76 }),
         actor('right', spot(750, 674), { scale: 0.76 }),
         sprite('beans=beans', { at: spot(616, 716), scale: 0.7 }),
-        sprite('bowls=bowls', { at: spot(500, 690), active: false }),
       ),
     ),
   ),
