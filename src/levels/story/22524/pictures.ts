@@ -11,6 +11,7 @@ import {
   clipTo,
   ellipse,
   fill,
+  grip,
   head,
   line,
   live,
@@ -51,13 +52,13 @@ const detector = stack(
   rod(ellipse(0, 104, 50, 17), C.yellow),
 );
 const salutes = upright('dog', { age: 'child', outfit: 'officer', pose: 'salute', shadow: false });
-/** It was soy sauce. */
-const towel = cel(roundRect(-74, -76, 148, 170, 6), '#FFF6E3', {
-  inside: stack(
-    fill(ellipse(0, 8, 56, 62), '#9C5A2E'),
-    fill(ellipse(-22, 0, 12, 9) + ellipse(22, 0, 12, 9) + ellipse(0, 38, 20, 7), '#FFF6E3'),
-  ),
-});
+/** That was the sun of the camp. */
+const sauce = stack(
+  cel('M-14,-96H14V-66Q40,-50 40,-22V74Q40,84 30,84H-30Q-40,84 -40,74V-22Q-40,-50 -14,-66z', '#7A3F22'),
+  cel(roundRect(-18, -112, 36, 26, 5), C.red),
+  cel(roundRect(-40, -18, 80, 66, 3), '#FFF6E3', { line: 4 }),
+  at(words('酱油', 34), 0, 15),
+);
 const letter = (title: string, turn: number) =>
   note([title, '汤很好喝', '不用来接'], { width: 190, height: 220, turn });
 const screen = (showing: string) =>
@@ -68,15 +69,27 @@ const washed = stack(
   clipTo(head({ age: 'child', hair: 'spiky', mood: 'dizzy' }), 'M0,-200H200V200H0z'),
 );
 
-/** What she folds has four sharp edges: his head looks out at one end, his feet at the other. */
+/** A layer of quilt, as fat as sausage; the fold is at the left or at the right. */
+const layer = (y: number, wide: number) =>
+  cel(roundRect(-wide / 2, y, wide, 82, 38), '#F0808E', {
+    line: 6,
+    inside: stack(
+      fill(roundRect(-wide / 2, y + 56, wide, 30, 4), '#DB6478'),
+      fill(
+        Array.from({ length: 7 }, (_, i) => ellipse(-wide / 2 + 46 + i * 62, y + (i % 2 ? 24 : 42), 9)).join(''),
+        '#FFE3C0',
+      ),
+      line(`M${-wide / 2 + 30},${y + 16}H${wide / 2 - 130}`, '#FFB3BC', 7),
+    ),
+  });
+/** He is folded in with it: his head looks out at one end, his feet at the other. */
 const folded = stack(
-  at(washed, -170, -172, { scale: 1.15, turn: -10 }),
-  at(ownFeet(), 176, -10, { scale: 0.62, turn: 8 }),
-  cel('M-230,-60L-196,-96H236L206,-60z', '#F7A9B8'),
-  cel(roundRect(-230, -60, 436, 170, 8), '#F0808E', {
-    inside: line('M-230,-4H206M-230,52H206', '#C9566A', 8),
-  }),
-  cel('M206,-60L236,-96V66L206,110z', '#C9566A'),
+  layer(-82, 424),
+  at(washed, -232, -130, { scale: 1.06, turn: -14 }),
+  at(ownFeet(), 232, -128, { scale: 0.56, turn: 74 }),
+  layer(-160, 400),
+  layer(-236, 384),
+  [-84, 98].map((x) => at(grip({}, 1.25), x, -232)),
 );
 
 export default pictures('f22524', {
@@ -97,8 +110,9 @@ export default pictures('f22524', {
     look: -1,
     holds: [undefined, at(prop('pot-of-food', 110), -46, -10)],
   }),
-  folds: live('grandma', { mood: 'smug', pose: 'hug', hugs: at(folded, 0, 44, { scale: 0.62 }) }),
-  wipes: live('yanLi', { mood: 'laugh', look: 1, shows: towel }),
+  folded,
+  folds: live('grandma', { mood: 'smug', armsDo: [{ to: [-84, 124] }, { to: [62, 124] }] }),
+  wipes: live('yanLi', { mood: 'laugh', look: 1, shows: sauce }),
   dog: prop('dog', 124),
   salutes,
   satchel: prop('backpack', 92),

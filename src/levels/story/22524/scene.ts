@@ -38,9 +38,10 @@ export default storyScene({
       thing('touch_8', spot(330, 500), 'found', { active: false }, highlight(130, 260)),
     ],
     folded: [
-      actor('wipes', spot(250, 640), { scale: 0.98 }),
-      actor('folds', spot(530, 735), { scale: 1.32 }),
-      standing('salutes=recruit', spot(676, 740), { scale: 0.6 }),
+      actor('wipes', spot(250, 556), { scale: 0.94 }),
+      actor('folds', spot(510, 690), { scale: 1.2 }),
+      standing('folded', spot(490, 744), { scale: 0.96 }),
+      standing('salutes=recruit', spot(634, 522), { scale: 0.56 }),
     ],
   },
   above: [closeUp('touch_3_big', sprite('letters=letters'))],
