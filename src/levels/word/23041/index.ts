@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   fill,
   hide,
@@ -35,16 +36,6 @@ export default {
     loop('boy', 'idle'),
   ],
   wrong: [wear('nvyou', 'whole', 2), strike('girl', 'stamp', 'thunder')],
-  won: [
-    opens(420),
-    hide('wish3'),
-    wear('girl', 'guest', 1),
-    show('own'),
-    moveBy('own', { y: 190 }, 0.2),
-    effect('bonk'),
-    wear('boy', 'whole', 11),
-    wear('boy', 'refused', 1),
-    moveBy('own', { y: -80 }, 0.3),
-  ],
+  won: [opens(420), cutTo('ward'), effect('bonk')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,21 +1,25 @@
 /** The recovery room at ten; the patient approves whatever the stamp in her hand comes down on. */
 import {
-  arm,
   at,
   cel,
   type Drawing,
   ellipse,
   fill,
+  gradient,
   head,
   INK,
+  inBed,
   LOOKS,
   line,
+  live,
   type Mood,
   moody,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
   place,
+  plaque,
   poster,
   priceTag,
   prop,
@@ -47,6 +51,10 @@ const rodOf = stack(
   rod('M0,0L150,-330', '#C98A54', 9),
   line('M150,-330Q190,-240 176,-150', INK, 3),
   prop('thong-sandal', 62, { x: 176, y: -126, turn: 20 }),
+);
+const washing = stack(
+  line('M-400,-40Q0,70 400,-40', INK, 6),
+  [-240, -140, -40, 60, 160, 250].map((x, i) => prop('socks', 64, { x, y: 46 - (x * x) / 1600, turn: i % 2 ? 8 : -8 })),
 );
 const dishes = tower(
   [0, 1, 2, 3, 4, 5].map((i) =>
@@ -98,11 +106,39 @@ const lid = (side: number): Drawing => {
     return path`M${x},${y}l${(t - 0.5) * 60},${side * 44}`;
   });
   return stack(
-    fill(`${edge}V${side * -900}H-700z`, '#4A2B3A'),
+    fill(`${edge}V${side * -900}H-700z`, '#EFB48E'),
+    line(path`M-700,${side * 50}Q0,${side * -160} 700,${side * 50}`, '#D98F6C', 9),
     line(lashes.join(''), '#2B1B2E', 9),
     line(edge, '#2B1B2E', 16),
   );
 };
+
+/** What she said yes to, and the one who says no. */
+const ward = ownScreen(
+  gradient(['#DDF3F2', '#BFE3E6']),
+  cel('M-20,900H1020V1760H-20z', '#C9D3EA', { inside: line('M0,1010H1000M0,1150H1000', '#B5C1DE', 6) }),
+  at(washing, 500, 500),
+  at(prop('camping', 420), 300, 860),
+  rod(path`M811,500V572`, '#C9C2DA', 6),
+  prop('crescent-moon', 120, { x: 786, y: 630 }),
+  at(
+    inBed(
+      {
+        ...LOOKS.xuKe,
+        mood: 'angry',
+        look: 1,
+        armsDo: ['hips', { to: [86, 196] }],
+        holds: [undefined, at(stamp, 0, 20)],
+      },
+      { colour: '#7FB8E0' },
+    ),
+    470,
+    1310,
+    { scale: 1.9 },
+  ),
+  at(prop('lizard', 170), 470, 690, { turn: 18 }),
+  at(pond, 238, 1320, { scale: 1.1 }),
+);
 
 export default pictures('f23041', {
   bg: scene(place('hospital', { things: 'none' })),
@@ -125,7 +161,6 @@ export default pictures('f23041', {
         'cover smug',
       ],
     },
-    { guest: ['pocket', false, prop('lizard', 64, { y: -16 })] },
   ),
   boy: rival(
     'chengNuo',
@@ -143,14 +178,6 @@ export default pictures('f23041', {
         'bar shock',
         wants('fishing-pole', 'wink'),
         'hold sad',
-        { pose: 'cheeks', mood: 'shock' },
-      ],
-    },
-    {
-      refused: [
-        'face',
-        false,
-        at(words('不批', 46, { colour: '#E0342A', ink: '#FFFFFF', line: 5 }), 0, -46, { turn: -8 }),
       ],
     },
   ),
@@ -160,17 +187,18 @@ export default pictures('f23041', {
   wish3: prop('lizard', 100),
   wish4: prop('camping', 230, { y: -100 }),
   wish5: stack(rod('M0,0V-30', '#C9C2DA', 6), prop('crescent-moon', 70, { y: 20 })),
-  wish6: stack(
-    line('M-330,-20Q0,70 330,-20', INK, 6),
-    [-240, -140, -40, 60, 160, 250].map((x, i) =>
-      prop('socks', 64, { x, y: 46 - (x * x) / 1600, turn: i % 2 ? 8 : -8 }),
-    ),
-  ),
+  wish6: washing,
   wish7: dishes,
   wish8: pond,
   wish9: unicycle,
   wish10: rodOf,
-  own: arm('fist', { sleeve: '#BFE0F2', holds: at(stamp, -45, 26, { scale: 1.5, turn: 60 }) }),
+  ward,
+  refused: live('chengNuo', {
+    mood: 'shock',
+    pose: 'cheeks',
+    look: -1,
+    bears: { belly: plaque('不批', 40, { colour: '#E0342A' }) },
+  }),
   stamp,
   message: stack(
     prop('mobile-phone', 84, { turn: -14 }),

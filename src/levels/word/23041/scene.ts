@@ -1,4 +1,4 @@
-import { duelScene, type Prefab, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, type Prefab, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -33,9 +33,9 @@ export default duelScene({
   },
   front: [
     sprite('message=message', { at: spot(250, 640), ownOrigin: true, active: false }),
-    sprite('own=own', { at: spot(764, 700), ownOrigin: true, angle: 60, active: false }),
     sprite('stamp=stamp', { active: false }),
-    sprite('lidTop=lidTop', { at: spot(500, 262), ownOrigin: true }),
-    sprite('lidFoot=lidFoot', { at: spot(500, 692), ownOrigin: true }),
+    sprite('lidTop=lidTop', { at: spot(500, 190), ownOrigin: true }),
+    sprite('lidFoot=lidFoot', { at: spot(500, 730), ownOrigin: true }),
   ],
+  above: [lastScene('ward', actor('refused', screenSpot(760, 1310), { scale: 1.15 }))],
 });
