@@ -8,7 +8,10 @@ import {
   head,
   LOOKS,
   line,
+  live,
+  lying,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -58,15 +61,15 @@ const forearm = (sleeve: string, skin: string): Drawing =>
 const gym = ownScene(
   fill(path`M0,0H1000V780H0z`, '#4A4A82'),
   fill(path`M0,0H1000V64H0z`, '#3C3C70'),
-  rod('M160,470H430M190,470V560M400,470V560', '#9AA6C4', 11),
-  fill(polygon([470, 60], [570, 60], [900, 700], [100, 700]), '#FFF0A8', { opacity: 0.2 }),
+  rod('M160,370H430M190,370V460M400,370V460', '#9AA6C4', 11),
+  fill(polygon([470, 60], [570, 60], [900, 600], [100, 600]), '#FFF0A8', { opacity: 0.2 }),
   rod('M520,0V40', '#2F2F58', 6),
   cel('M470,64Q474,36 520,36Q566,36 570,64z', '#FF7A59'),
-  fill(path`M0,560H1000V780H0z`, '#6A5A86'),
-  line('M0,560H1000', '#332F5E', 12),
+  fill(path`M0,460H1000V780H0z`, '#6A5A86'),
+  line('M0,460H1000', '#332F5E', 12),
   // The mat, as far as one can see.
-  cel(polygon([250, 572], [560, 572], [690, 780], [20, 780]), '#35A7B8', {
-    inside: line('M230,600H580M170,650H620', '#2E93A2', 6),
+  cel(polygon([250, 472], [560, 472], [690, 680], [20, 680]), '#35A7B8', {
+    inside: line('M230,500H580M170,550H620', '#2E93A2', 6),
   }),
 );
 const calls = stack(
@@ -74,6 +77,27 @@ const calls = stack(
   cel(ellipse(34, -34, 26), '#E8455E'),
   at(words('9', 34, { colour: '#FFFFFF' }), 34, -34),
   line('M-48,-26q-12,26 0,52M-62,-34q-18,34 0,68', '#3D2436', 5),
+);
+
+/** Her last sentences, five to a character, and he who cannot get up before the last one. */
+const after = ownScreen(
+  fill('M0,0h1000v1750h-1000z', '#5A5A98'),
+  cel(roundRect(146, 430, 708, 470, 14), '#FFFFFF', { shade: '#D9DEEE' }),
+  at(words('最后一句', 62), 500, 486),
+  [0, 1, 2, 3, 4].map((row) =>
+    at(words('正正正正正正正正正', 66, { colour: '#D9404E' }), 500 + (row % 2 ? 6 : -6), 564 + row * 68, {
+      turn: row % 2 ? 1 : -1,
+    }),
+  ),
+  fill('M0,960h1000v800h-1000z', '#6A5A86'),
+  line('M0,960H1000', '#332F5E', 12),
+  cel(polygon([110, 1190], [890, 1190], [960, 1330], [40, 1330]), '#41BCCB', {
+    line: 6,
+    inside: line('M80,1250H920', '#2E93A2', 7),
+  }),
+  at(lying({ ...COACH, mood: 'dizzy', shadow: false }), 520, 1220, { scale: 1.32 }),
+  prop('handbag', 130, { x: 800, y: 1262 }),
+  prop('stopwatch', 84, { x: 196, y: 1306, turn: -30 }),
 );
 
 export default pictures('f23438', {
@@ -92,7 +116,6 @@ export default pictures('f23438', {
         'scold doubt',
         { pose: 'give', mood: 'happy', holds: [undefined, at(towel, 0, 20)] },
         'point laugh',
-        { mood: 'dizzy', look: 1 },
       ],
     },
   ),
@@ -113,33 +136,26 @@ export default pictures('f23438', {
       ],
     },
   ),
+  after,
   /** It is she who goes on now. */
-  nvAfter: rival(
-    'heManyi',
-    {
-      look: -1,
-      mood: 'smug',
-      armsDo: ['scold', 'hips'],
-      holds: [undefined, prop('handbag', 110, { y: 34 })],
-    },
-    {},
-  ),
+  sits: live('heManyi', {
+    mood: 'talk',
+    pose: 'sit',
+    look: -1,
+    outfit: 'sport',
+    colour: '#E8455E',
+    shadow: false,
+    armsDo: ['scold', 'hips'],
+  }),
   weights: stack(at(dumbbell('#FF86AE'), -30, 0), at(dumbbell('#FFC94D'), 40, -34, { turn: 24 })),
   ...Object.fromEntries(
     TIDY.map((colour, i) => [`tidy${i + 1}`, at(dumbbell(colour), 0, 0, { scale: 0.5, turn: 90 })]),
   ),
   board: board('最后一个', '今天15个'),
-  boardNow: board('最后一句', '今天15个'),
   flatNv: flat('#E8455E', '#FFFFFF', '#FF9FB6'),
-  flatNan: flat('#3D5A98', '#FFFFFF', '#4A4A82'),
   /** The near end of the mat, on which a chin can lie. */
-  edge: stack(cel(roundRect(-420, 0, 840, 110, 10), '#41BCCB', { inside: line('M-420,26H420', '#2E93A2', 7) })),
+  edge: stack(cel(roundRect(-420, 0, 840, 210, 10), '#41BCCB', { inside: line('M-420,26H420', '#2E93A2', 7) })),
   armsNv: stack(forearm('#FBCBA6', '#FBCBA6'), at(forearm('#FBCBA6', '#FBCBA6'), 0, 0, { flip: true })),
-  armsNan: stack(
-    forearm('#3D5A98', '#E8AC7E'),
-    at(forearm('#E8AC7E', '#E8AC7E'), 0, 0, { flip: true }),
-    prop('locked', 62, { x: 116, y: -22 }),
-  ),
   handbag: prop('handbag', 120),
   calls,
   towel,

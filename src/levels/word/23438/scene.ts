@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import { LYING, STANDING } from './places.ts';
 import texts from './texts.ts';
@@ -8,26 +8,23 @@ export default duelScene({
   level,
   texts,
   things: [
-    sprite('board=board', { at: spot(288, 296), ownOrigin: true, scale: 0.9 }),
-    sprite('boardNow=boardNow', { at: spot(288, 296), ownOrigin: true, scale: 0.9, active: false }),
+    sprite('board=board', { at: spot(288, 232), ownOrigin: true, scale: 0.9 }),
     ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`tidy${i + 1}=tidy${i + 1}`, { at: spot(186 + i * 27, 448), ownOrigin: true, active: false }),
+      sprite(`tidy${i + 1}=tidy${i + 1}`, { at: spot(186 + i * 27, 348), ownOrigin: true, active: false }),
     ),
-    sprite('flatNv=flatNv', { at: spot(LYING.x, 680), ownOrigin: true }),
-    sprite('flatNan=flatNan', { at: spot(LYING.x, 680), ownOrigin: true, active: false }),
+    sprite('flatNv=flatNv', { at: spot(LYING.x, 580), ownOrigin: true }),
   ],
   people: {
     nan: { at: spot(STANDING.x, STANDING.y), scale: STANDING.scale },
-    nvAfter: { at: spot(STANDING.x, STANDING.y), scale: STANDING.scale, active: false },
     nv: { at: spot(LYING.x, LYING.y), scale: LYING.scale },
   },
   front: [
-    sprite('edge=edge', { at: spot(360, 690), ownOrigin: true }),
-    sprite('armsNv=armsNv', { at: spot(LYING.x, 690), ownOrigin: true }),
-    sprite('armsNan=armsNan', { at: spot(LYING.x, 690), ownOrigin: true, active: false }),
-    sprite('handbag=handbag', { at: spot(196, 650) }),
-    sprite('calls=calls', { at: spot(520, 670), active: false }),
-    sprite('weights=weights', { at: spot(530, 676) }),
+    sprite('edge=edge', { at: spot(360, 590), ownOrigin: true }),
+    sprite('armsNv=armsNv', { at: spot(LYING.x, 590), ownOrigin: true }),
+    sprite('handbag=handbag', { at: spot(196, 550) }),
+    sprite('calls=calls', { at: spot(520, 570), active: false }),
+    sprite('weights=weights', { at: spot(530, 576) }),
     sprite('towel=towel', { active: false }),
   ],
+  above: [lastScene('after', actor('sits', screenSpot(580, 1150), { scale: 1.35, by: 'lap' }))],
 });
