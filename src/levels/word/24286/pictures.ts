@@ -1,8 +1,8 @@
 /** A snow day in a living room: three fridge boxes on their way to Mars. */
 
 import {
-  arm,
   at,
+  bust,
   C,
   cel,
   ellipse,
@@ -12,7 +12,9 @@ import {
   INK,
   LOOKS,
   line,
+  live,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
@@ -21,6 +23,7 @@ import {
   rival,
   roundRect,
   slipper,
+  specks,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -135,6 +138,32 @@ const space = ownScene(
   parked,
 );
 
+/** Off they go, with everything that needs no socket. */
+const crew = stack(
+  [-50, 0, 50].map((y, i) => prop('fire', i === 1 ? 190 : 130, { x: i === 1 ? -410 : -380, y, turn: -90 })),
+  [
+    at(slipper(90, C.blue), -250, -126, { turn: -20 }),
+    prop('accordion', 96, { x: -178, y: -132, turn: 14 }),
+    prop('full-moon', 70, { x: -214, y: -194 }),
+    prop('rooster', 110, { x: -140, y: -206 }),
+  ],
+  at(bust({ ...GIRL, mood: 'laugh', armsDo: ['up', 'hips'] }), 10, -92, { scale: 1.1 }),
+  at(bust({ ...LOOKS.chengGuo, mood: 'happy' }), 196, -92, { scale: 1.1 }),
+  at(potHat, 196, -250, { scale: 1.1 }),
+  ship,
+);
+const flight = ownScreen(
+  fill('M0,0h1000v1750h-1000z', gradient(['#171A4A', '#5A3A96'])),
+  specks(90, 1000, 1300, { colour: '#FFF6D0' }),
+  at(lamp(true), -8, 372),
+  at(bowl, -20, 400),
+  cel('M-40,1360Q500,1080 1040,1360V1800H-40z', '#B5533F', {
+    line: 6,
+    inside: line('M-20,1400Q500,1120 1020,1400', '#FFFFFF', 8),
+  }),
+  at(crew, 500, 890, { turn: -30, scale: 0.86 }),
+);
+
 /** Drawn on the box with felt pens: everything but a brake. */
 const dashboard = stack(
   cel(roundRect(-190, -110, 380, 220, 16), '#D9A066', {
@@ -176,9 +205,6 @@ export default pictures('f24286', {
     { pot: ['hair', false, at(potHat, 0, 4)] },
   ),
   ship: at(ship, 0, 0, { turn: -13 }),
-  flames: at(stack([-76, 0, 76].map((y, i) => prop('fire', i === 1 ? 130 : 90, { x: -350, y, turn: -90 }))), 0, 0, {
-    turn: -13,
-  }),
   // It would like to come along.
   tv: stack(
     line('M50,-20Q110,10 60,26T-40,20', INK, 12),
@@ -186,7 +212,23 @@ export default pictures('f24286', {
     prop('electric-plug', 52, { x: -64, y: 18, turn: 60 }),
     prop('television', 124, { y: -56 }),
   ),
-  mum: arm('fist', { sleeve: '#F2A0B5', holds: at(bun, 58, -20, { scale: 1.5, turn: 70 }) }),
+  flight,
+  mum: live('yanLi', {
+    mood: 'shock',
+    look: -1,
+    pose: 'hold',
+    holds: [
+      undefined,
+      at(
+        stack(
+          [-34, 34, 0].map((x, i) => at(bun, x, i === 2 ? -50 : -16, { scale: 0.72 })),
+          cel(ellipse(0, 8, 92, 15), '#7CC7E8'),
+        ),
+        -40,
+        -20,
+      ),
+    ],
+  }),
   plug: P('electric-plug'),
   '1a': P('pot-of-food'),
   '1b': P('headphone'),
