@@ -1,6 +1,5 @@
 /** The first day of spring in six corners of one country. */
 import {
-  arm,
   at,
   C,
   calendar,
@@ -104,6 +103,7 @@ const call = (i: number, name: string, land: Drawing): Drawing =>
     SPILT.slice(0, i + 1),
   );
 const into = (where: Drawing) => at(where, 520, 372);
+const SISTER: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#5CB85C' };
 const MUM: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#7CA5D8' };
 const mumBehind = person({ ...MUM, back: true, shadow: false });
 
@@ -125,11 +125,23 @@ const seenBehind = (deep: number): Drawing =>
         clipTo(at(head({ ...MUM, mood: 'shock' }), 746, 574, { scale: 0.62 }), roundRect(694, 504, 104, 116, 10)),
       ),
     at(mumBehind, 330, 1660, { scale: 1.9 }),
-    at(arm('fist', { sleeve: '#5CB85C', holds: at(jasmine, 0, -30, { scale: 1.9, turn: 24 }) }), 626, 1250, {
-      turn: 34,
-      flip: true,
-    }),
   );
+/** Who holds the other phone has come in by the door, and brings it along. */
+const spring = stack(
+  at(seenBehind(2), 0, 0),
+  at(
+    person({
+      ...SISTER,
+      back: true,
+      shadow: false,
+      armsDo: ['up', { to: [92, 270] }],
+      holds: [prop('mobile-phone', 70), at(jasmine, 0, -10, { scale: 1.1 })],
+    }),
+    640,
+    1620,
+    { scale: 1.6 },
+  ),
+);
 
 export default pictures('f21842', {
   bg0: call(0, '雪原 大哥', into(scene(place('hill', { weather: 'snow', things: 'none' })))),
@@ -147,14 +159,21 @@ export default pictures('f21842', {
   bg4: call(3, '海岛 老五', into(scene(place('beach', { things: 'none' })))),
   bg5: call(4, '村口 小妹', into(scene(place('lane.door', { time: 'dawn' })))),
   behind: mumBehind,
-  same: ownScreen(seenBehind(2)),
+  same: ownScreen(spring),
   calendar: calendar('立春', '二月', 112),
   teapot: steaming(prop('teapot', 104)),
   flung: at(clogs, 0, 0, { turn: 24 }),
   ...dressUp(
     'p0',
     '大哥',
-    { strong: true, outfit: 'winter', colour: '#5C7FB0', wears: ['moustache'], mood: 'scared' },
+    {
+      strong: true,
+      outfit: 'winter',
+      colour: '#5C7FB0',
+      wears: ['moustache'],
+      mood: 'scared',
+      armsDo: ['wave', undefined],
+    },
     {
       11: ['furHat', '#8A5A3C'],
       12: [
@@ -205,7 +224,7 @@ export default pictures('f21842', {
   ...dressUp(
     'p5',
     '小妹',
-    { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#5CB85C', mood: 'happy', beams: 'love' },
+    { ...SISTER, mood: 'happy', beams: 'love' },
     {
       47: ['leftHand', prop('luggage', 84, { y: 40 })],
       48: ['pocket', prop('ticket', 46)],
