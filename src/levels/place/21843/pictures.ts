@@ -49,8 +49,8 @@ const little = (look: PersonOptions, side: 1 | -1) =>
   );
 /** What they have kept for a thousand years. He finds it tasty. */
 const owed = stack(
-  cel('M-196,74L-60,-8H60L196,74L184,112L56,46H-56L-184,112z', '#FFF3D0', {
-    inside: line('M-190,92L-58,18H58L190,92', '#E8D2A0', 4),
+  cel('M-196,74L-60,-8H60L196,-18L190,24L56,46H-56L-184,112z', '#FFF3D0', {
+    inside: line('M-190,92L-58,18H58L192,4', '#E8D2A0', 4),
   }),
   at(words('借伞一把', 30), 0, 20),
 );
@@ -97,34 +97,69 @@ const lake = (high: number) => [
     inside: line(`M60,${high + 60}h120M760,${high + 90}h150M420,${high + 130}h160`, '#B6DCE4', 6),
   }),
 ];
+/** An umbrella for two, its stick down to 330. */
+const canopy = (colour: string, folds: string) =>
+  stack(
+    rod('M0,-90V330', '#8A5A3C', 12),
+    cel(
+      'M-330,10Q-290,-210 0,-232Q290,-210 330,10Q270,-34 212,4Q156,-38 100,2Q50,-36 0,2Q-50,-36 -100,2Q-156,-38 -212,4Q-270,-34 -330,10z',
+      colour,
+      {
+        inside: line(
+          'M0,-232Q-120,-130 -100,2M0,-232Q-220,-140 -212,4M0,-232V2M0,-232Q120,-130 100,2M0,-232Q220,-140 212,4',
+          folds,
+          6,
+        ),
+      },
+    ),
+  );
+const brolly = canopy('#F2B63C', '#C98A24');
+/** The one he buys to lend it. */
+const newUmbrella = stack(
+  canopy('#E8455E', '#B82E48'),
+  line('M318,6v28', INK, 4),
+  at(stack(cel(roundRect(-30, -17, 60, 34, 5), '#FFFFFF', { line: 3 }), words('￥39', 25)), 318, 48, { turn: 8 }),
+);
+/** It is about to rain. */
+const clouds = [
+  [180, 150, 1.1, '#8E9DB8'],
+  [620, 120, 1.4, '#7F8FAC'],
+  [860, 190, 1, '#95A4BE'],
+].map(([x, y, scale, colour]) =>
+  at(
+    cel('M-150,40Q-190,-10 -130,-36Q-110,-90 -40,-74Q10,-110 62,-66Q130,-70 134,-18Q180,10 144,40z', `${colour}`, {
+      line: 4,
+    }),
+    Number(x),
+    Number(y),
+    { scale: Number(scale) },
+  ),
+);
+/** He has one, and nobody has come to return his. */
 const boat = stack(
-  at(person({ age: 'old', hair: 'bald', outfit: 'vest', wears: ['bambooHat'], mood: 'doubt', shadow: false }), 0, 40, {
-    scale: 0.46,
-  }),
+  at(brolly, 42, -132, { scale: 0.42, turn: 8 }),
+  at(
+    person({
+      age: 'old',
+      hair: 'bald',
+      outfit: 'vest',
+      wears: ['bambooHat'],
+      mood: 'doubt',
+      shadow: false,
+      armsDo: [undefined, { to: [92, 220] }],
+    }),
+    0,
+    40,
+    {
+      scale: 0.46,
+    },
+  ),
   cel('M-92,-6Q0,14 92,-10Q74,42 0,42Q-74,42 -92,-6z', '#A8673A', { inside: line('M-90,14H90', '#7A4632', 5) }),
-  rod('M46,-120L76,66', '#D9A066', 7),
 );
 const tablet = stack(
   cel('M-40,0V-96Q0,-122 40,-96V0z', '#9A96B8'),
   at(words('断', 36), 0, -72),
   at(words('桥', 36), 0, -30),
-);
-/** The one he buys to lend it: large enough for two. */
-const newUmbrella = stack(
-  rod('M0,-90V330', '#8A5A3C', 12),
-  cel(
-    'M-330,10Q-290,-210 0,-232Q290,-210 330,10Q270,-34 212,4Q156,-38 100,2Q50,-36 0,2Q-50,-36 -100,2Q-156,-38 -212,4Q-270,-34 -330,10z',
-    '#E8455E',
-    {
-      inside: line(
-        'M0,-232Q-120,-130 -100,2M0,-232Q-220,-140 -212,4M0,-232V2M0,-232Q120,-130 100,2M0,-232Q220,-140 212,4',
-        '#B82E48',
-        6,
-      ),
-    },
-  ),
-  line('M318,6v28', INK, 4),
-  at(stack(cel(roundRect(-30, -17, 60, 34, 5), '#FFFFFF', { line: 3 }), words('￥39', 25)), 318, 48, { turn: 8 }),
 );
 const ribs = stack(
   rod('M0,40L-58,-236', '#8A5A3C', 9),
@@ -194,7 +229,7 @@ const shower = stack(
 );
 
 export default pictures('f21843', {
-  bg: ownScene(lake(520), at(archBridge(800, 250), 500, 716)),
+  bg: ownScene(lake(520), clouds, at(archBridge(800, 250), 500, 716), drops(1000, 760, 24)),
   small1: little(QING, -1),
   small2: little(BAI, 1),
   small3: stack(crib, at(owed, 0, -26)),
@@ -217,7 +252,7 @@ export default pictures('f21843', {
     colour: '#FFFFFF',
     mood: 'doubt',
     look: 1,
-    armsDo: ['hips', { to: [76, 170] }],
+    armsDo: [{ to: [-20, 124] }, { to: [112, 236] }],
   }),
   sisterB: guest('青衣', {
     ...QING,

@@ -2,9 +2,9 @@ import { actor, lastScene, node, placeScene, screenSpot, spot, sprite } from '..
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Between the feet: right, left, and on the crown. */
+/** Between the feet: on the steps at the right, before them at the left, and on the crown. */
 const FEET = [
-  [734, 656],
+  [736, 574],
   [266, 656],
   [500, 470],
 ] as const;
@@ -29,7 +29,7 @@ export default placeScene({
     node_1: { figure: 'qing', at: [...right], scale: 0.78, wears: [38, 39, 40, 41, 42], hidden: true },
   },
   scenery: zones,
-  innocent: [sprite('boat=boat', { at: spot(500, 654) }), sprite('tablet=tablet', { at: spot(190, 470) })],
+  innocent: [sprite('boat=boat', { at: spot(474, 654) }), sprite('tablet=tablet', { at: spot(190, 470) })],
   front: [sprite('shower=rain', { at: spot(500, 390), z: 7, active: false })],
   above: [
     lastScene(
@@ -37,8 +37,8 @@ export default placeScene({
       actor('donor', screenSpot(716, 876), { scale: 0.8 }),
       sprite('newUmbrella=lent', { at: screenSpot(366, 990), ownOrigin: true, scale: 0.9 }),
       actor('sisterA', screenSpot(246, 1330), { scale: 1 }),
-      actor('sisterB', screenSpot(494, 1330), { scale: 0.96 }),
-      sprite('tally=tally', { at: screenSpot(370, 1206) }),
+      actor('sisterB', screenSpot(530, 1330), { scale: 0.96 }),
+      sprite('tally=tally', { at: screenSpot(384, 1214) }),
     ),
   ],
 });
