@@ -1,4 +1,4 @@
-/** The landing on a rainy evening: in its middle stands a door without a wall; at the end we see it from the side. */
+/** The landing on a rainy evening: in its middle stands a door without a wall; at the end we see both sides of it. */
 import {
   arm,
   at,
@@ -80,7 +80,7 @@ const board = (length: number, tall: number) =>
     cel(ellipse(length / 2 - 20, -tall - 4, 9), '#FFD95E', { line: 3.5 }),
   );
 
-/** The same landing, turned by a quarter: what was a door is a stroke. */
+/** The same landing from a corner: there is room to walk round the door. */
 const fromTheSide = ownScreen(
   fill('M0,0H1000V1040H0z', '#F0E4D2'),
   fill('M0,800H1000V1040H0z', '#9CC4B4'),
@@ -103,12 +103,24 @@ const fromTheSide = ownScreen(
   }),
   line('M238,484V686', '#FFFFFF', 10),
 );
-const stroke = stack(
-  cel(polygon([-132, 0], [132, 0], [150, 34], [-150, 34]), '#8E6BD6'),
-  cel(roundRect(-34, -18, 68, 26, 6), '#C79B52'),
-  cel(roundRect(-17, -600, 34, 590, 4), CREAM),
-  cel(roundRect(-7, -572, 14, 540, 3), RED, { line: 3.5 }),
-  [-1, 1].map((side) => [line(path`M0,-290h${side * 30}`, INK, 13), cel(ellipse(side * 34, -290, 13), '#FFD95E')]),
+/** A place on the door as it stands there at an angle: from its near edge, from above. */
+const onDoor = (u: number, v: number): [number, number] => {
+  const [high, low] = [-612 + 62 * u, 26 - 70 * u];
+  return [-96 + 192 * u, high + (low - high) * v];
+};
+const slab = (left: number, top: number, right: number, foot: number) =>
+  polygon(onDoor(left, top), onDoor(right, top), onDoor(right, foot), onDoor(left, foot));
+const aslant = stack(
+  cel(polygon([-190, 40], [60, -34], [130, 4], [-120, 84]), '#8E6BD6'),
+  cel(polygon([-116, -602], onDoor(0, 0), onDoor(0, 1), [-116, 14]), '#C7A45E'),
+  cel(slab(0, 0, 1, 1), CREAM),
+  cel(slab(0.13, 0.06, 0.87, 1), RED),
+  line(`${slab(0.25, 0.12, 0.75, 0.42)}${slab(0.25, 0.56, 0.75, 0.92)}`, '#A82C3B', 7),
+  cel(polygon(onDoor(0.5, 0.62), onDoor(0.7, 0.735), onDoor(0.5, 0.85), onDoor(0.3, 0.735)), '#FFD95E', {
+    line: 4.5,
+  }),
+  at(words('到', 42, { colour: RED }), onDoor(0.5, 0.735)[0], onDoor(0.5, 0.735)[1]),
+  cel(ellipse(onDoor(0.78, 0.5)[0], onDoor(0.78, 0.5)[1], 13), '#FFD95E'),
 );
 const sits = { pose: 'sit', shadow: false } as const;
 const cup = prop('teacup-without-handle', 56);
@@ -136,7 +148,7 @@ export default pictures('f22376', {
   ),
   slippers: stack(prop('thong-sandal', 60, { x: -16 }), prop('thong-sandal', 60, { x: 22, y: 8 })),
   side: fromTheSide,
-  stroke,
+  aslant,
   bed: board(390, 92),
   lamp: pendant({ cord: 330 }),
   shoeRow: stack([
