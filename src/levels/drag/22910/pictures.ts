@@ -13,18 +13,21 @@ import {
   framed,
   gavel,
   gradient,
+  grip,
   headOf,
   INK,
   LOOKS,
   line,
   ownKnees,
   ownScreen,
+  path,
   person,
   pictures,
   place,
   portrait,
   poster,
   prop,
+  rod,
   roundRect,
   scene,
   stack,
@@ -63,6 +66,18 @@ const screen = stack(
   cel(roundRect(-345, -372, 690, 744, 60), '#2B2357', { line: 6 }),
   fill(roundRect(-328, -352, 656, 704, 40), gradient(['#8FB8FF', '#C7B4FF'])),
   NOTES.map(call),
+  // He holds it with both hands, and well away from himself.
+  [-1, 1].map((side) =>
+    at(
+      cel('M-26,90V-20Q-24,-56 4,-56T32,-20V90z', '#FBCBA6', {
+        line: 6,
+        inside: cel('M-12,-18Q-10,-42 4,-42T20,-18V-8H-12z', '#FFE3D0', { line: 3 }),
+      }),
+      side * 356,
+      150,
+      { turn: side * -34 },
+    ),
+  ),
 );
 /** The face that he makes, and what he needs, in the order of the notes. */
 const REACTIONS = [
@@ -90,6 +105,16 @@ const handset = (name: string, colour: string, ...picture: Drawing[]) =>
     cel(ellipse(-56, 166, 32), '#FF5C6A', { line: 5 }),
     cel(ellipse(56, 166, 32), '#5CC94C', { line: 5 }),
   );
+/** His sleeve comes from the left, hers from the right; the fingers lie on the edge. */
+const held = (who: 'chengNuo' | 'xuKe', phone: Drawing) => {
+  const side = who === 'xuKe' ? 1 : -1;
+  return stack(
+    rod(path`M${side * 60},190L${side * 170},560`, who === 'xuKe' ? '#FFE066' : '#FF9B2E', 92, { line: 6 }),
+    cel(ellipse(side * 76, 196, 78, 70), '#FBCBA6', { line: 6 }),
+    phone,
+    at(grip(LOOKS[who], 1.7), side * 138, 130, { turn: side * 90 }),
+  );
+};
 const bus = scene(place('bus.back', { size: 'full', time: 'night', weather: 'rain' }));
 
 export default pictures('f22910', {
@@ -135,27 +160,45 @@ export default pictures('f22910', {
   phones: stack(
     at(ownKnees({ colour: '#8E6BD6', apart: 330 }), 510, 1390, { scale: 1.5 }),
     at(
-      handset(
-        '先认错',
-        '#FFD3DC',
-        at(centred(headOf({ ...LOOKS.xuKe, mood: 'angry' })), 0, -20, { scale: 0.92 }),
-        at(gavel(130), 56, 88),
+      held(
+        'chengNuo',
+        handset(
+          '先认错',
+          '#FFD3DC',
+          at(
+            person({
+              ...LOOKS.xuKe,
+              mood: 'angry',
+              shadow: false,
+              armsDo: ['hips', 'up'],
+              holds: [undefined, gavel(110)],
+            }),
+            0,
+            222,
+            {
+              scale: 0.8,
+            },
+          ),
+        ),
       ),
-      370,
-      1060,
+      346,
+      1030,
       { turn: -7 },
     ),
     at(
-      handset(
-        '已原谅',
-        '#CFF3E0',
-        at(washboard(130), 0, 96),
-        at(person({ ...LOOKS.chengNuo, mood: 'shy', pose: 'kneel', shadow: false }), 0, 92, { scale: 0.62 }),
-        line(ellipse(0, -108, 46, 13), '#FFCB3D', 11),
+      held(
+        'xuKe',
+        handset(
+          '已原谅',
+          '#CFF3E0',
+          at(washboard(130), 0, 96),
+          at(person({ ...LOOKS.chengNuo, mood: 'shy', pose: 'kneel', shadow: false }), 0, 92, { scale: 0.62 }),
+          line(ellipse(0, -108, 46, 13), '#FFCB3D', 11),
+        ),
       ),
       680,
-      1060,
-      { turn: 7 },
+      1030,
+      { turn: 7, flip: false },
     ),
   ),
   ...Object.fromEntries(
