@@ -1,4 +1,4 @@
-import { effect, hide, type StripOptions, show, swap } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, pause, type StripOptions, swap } from '../../../common/drag/index.ts';
 
 /** 钟立 drew the lots and waits for what comes of it. By the morning somebody has carried everything to its own door. */
 export default {
@@ -6,5 +6,5 @@ export default {
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
-  closing: [effect('rise'), hide(['hem', 'brazier', 'lots']), swap('wall', 'dawn'), show('sleeper', 0.3)],
+  closing: [effect('rise'), hide(['hem', 'brazier', 'lots']), swap('wall', 'dawn'), pause(0.7), cutTo('after')],
 } satisfies StripOptions;

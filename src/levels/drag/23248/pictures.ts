@@ -21,7 +21,11 @@ import {
   live,
   luckySign,
   type Mood,
+  onFeet,
+  overEdge,
+  ownScreen,
   path,
+  person,
   pictures,
   plaque,
   portrait,
@@ -167,6 +171,94 @@ const yard = (isMorning: boolean): Drawing => {
   );
 };
 
+const wrapped = (w: number, h: number, colour: string) =>
+  stack(
+    cel(roundRect(-w / 2, -h, w, h, 7), colour, {
+      line: 6,
+      inside: fill(
+        roundRect(-w * 0.1, -h, w * 0.2, h, 0) + roundRect(-w / 2, -h * 0.6, w, w * 0.16, 0),
+        light(colour, 0.6),
+      ),
+    }),
+    cel(
+      path`M0,${-h}Q-44,${-h - 46} -50,${-h - 14}Q-40,${-h + 4} 0,${-h}Q44,${-h - 46} 50,${-h - 14}Q40,${-h + 4} 0,${-h}z`,
+      light(colour, 0.6),
+      {
+        line: 5,
+      },
+    ),
+  );
+const tape = (x: number, y: number, turn: number) =>
+  at(cel('M-50,-17l8,8 -8,9 8,9 -8,8H50l-8,-8 8,-9 -8,-9 8,-8z', '#E8C48A', { line: 5 }), x, y, { turn });
+/** Whoever carried everything to its own door has fallen asleep on the empty sack; the family has taped her in. */
+const after = ownScreen(
+  fill('M0,0h1000v1750h-1000z', '#F2DDBE'),
+  fill('M0,0h1000v470h-1000z', '#A8583C'),
+  [210, 500, 790].map((x) =>
+    stack(
+      cel(roundRect(x - 96, 470, 192, 360, 8), '#7A3B2E', { line: 6 }),
+      fill(roundRect(x - 80, 486, 160, 344, 4), gradient(['#FFE9B0', '#FFC978'])),
+    ),
+  ),
+  [355, 645].map((x) => at(lantern({ size: 62 }), x, 470)),
+  at(
+    overEdge(
+      stack(
+        fill('M-372,12H372V150H-372z', '#F2DDBE'),
+        line(Array.from({ length: 14 }, (_, i) => path`M${i * 54 - 351},16V140`).join(''), '#B5503C', 15),
+        cel(roundRect(-372, -14, 744, 32, 8), '#C8614A', { line: 6 }),
+      ),
+      [
+        { ...LOOKS.grandma, mood: 'love', look: 1 },
+        { ...LOOKS.xuKe, mood: 'happy', look: 0 },
+        { ...LOOKS.chengGuo, mood: 'laugh', look: 0 },
+        { ...LOOKS.boss, mood: 'shy', look: -1 },
+        { ...LOOKS.landlady, mood: 'love', look: -1 },
+      ],
+      { scale: 0.86 },
+    ),
+    500,
+    740,
+  ),
+  [
+    [prop('pot-of-food', 84), 250],
+    [stamp, 420],
+    [prop('alarm-clock', 78), 584],
+    [prop('abacus', 78), 752],
+  ].map(([thing, x]) => at(onFeet(thing as Drawing), Number(x), 728)),
+  fill('M0,880Q260,860 500,884T1000,872V1750H0z', '#EAF2FA'),
+  line('M0,880Q260,860 500,884T1000,872', INK, 6),
+  fill(
+    Array.from({ length: 34 }, (_, i) => {
+      const [x, y] = [((i * 173) % 960) + 20, 920 + ((i * 71) % 400)];
+      return ellipse(x, y, 13, 8) + ellipse(x + 26, y + 18, 13, 8);
+    }).join(''),
+    '#B4C8E2',
+  ),
+  at(wrapped(150, 130, '#35BDB2'), 782, 1130),
+  // The sack is as empty as she is.
+  cel('M150,1270Q120,1060 250,980Q330,930 420,960Q560,990 590,1120L610,1290Q360,1340 150,1270z', '#C9A36A', {
+    line: 7,
+    inside: line('M210,1180q60,40 130,10M480,1040q40,40 40,90', '#A57F4C', 8),
+  }),
+  at(person({ ...LOOKS.ghost, pose: 'floor', mood: 'sleep', shadow: false, tilt: -12 }), 440, 1290, { scale: 1.75 }),
+  cel('M300,1130Q420,1080 560,1130Q700,1170 760,1310Q520,1360 240,1320Q230,1200 300,1130z', '#E8455E', {
+    line: 7,
+    inside: line(
+      'M340,1100L300,1340M440,1090L430,1350M540,1110L560,1350M640,1150L690,1340M230,1190Q450,1140 720,1210M230,1270Q460,1230 780,1280',
+      '#FFB8C0',
+      12,
+    ),
+  }),
+  tape(262, 1300, 24),
+  tape(480, 1336, 0),
+  tape(736, 1290, 40),
+  prop('cat', 130, { x: 560, y: 1080 }),
+  at(words('Z', 120, { colour: '#6F7FE0', line: 9 }), 660, 960, { turn: 12 }),
+  at(words('Z', 84, { colour: '#6F7FE0', line: 8 }), 590, 1000, { turn: -8 }),
+  at(wrapped(120, 100, '#F2A03D'), 790, 1324),
+);
+
 export default pictures('f23248', {
   wall: framed(yard(false), -500, -620, 1000, 1240),
   dawn: framed(yard(true), -500, -620, 1000, 1240),
@@ -190,26 +282,7 @@ export default pictures('f23248', {
   done15: framed(stack(prop('cat', 84, { y: -8 }), at(box({ width: 104 }), 0, 71)), -W / 2, -H / 2, W, H),
   3: portrait(LOOKS.zhongLi),
   zhongLi: live('zhongLi', { mood: 'doubt', look: -1, armsDo: ['think', 'hips'] }),
-  // Carried all night: now she lies on her empty sack, and somebody has taped the blanket to the steps.
-  sleeper: stack(
-    cel('M-296,14Q-312,-46 -226,-56Q-130,-66 -96,-20L-86,34Q-200,52 -296,14z', '#C9A36A', {
-      inside: line('M-236,-10q40,20 80,4', '#A57F4C', 5),
-    }),
-    at(centred(headOf({ ...LOOKS.ghost, mood: 'sleep' })), -172, -58, { turn: -70, scale: 1.1 }),
-    [-26, 12].map((y) => cel(ellipse(254, y, 20, 15), '#D5D2F2', { line: 5 })),
-    cel('M-92,-92Q-30,-124 40,-98T206,-66Q252,-50 244,34H-96Q-112,-30 -92,-92z', '#E8455E', {
-      line: 6,
-      inside: line('M-60,-110V60M20,-110V60M100,-110V60M180,-110V60M-130,-46H260M-130,2H260', '#FFB8C0', 9),
-    }),
-    [
-      [-100, 34, 8],
-      [66, 38, -4],
-      [238, 30, 10],
-      [246, -50, 84],
-    ].map(([x = 0, y = 0, turn]) =>
-      at(cel('M-34,-12l6,6 -6,6 6,6 -6,6H34l-6,-6 6,-6 -6,-6 6,-6z', '#E8C48A', { line: 4 }), x, y, { turn }),
-    ),
-  ),
+  after,
   banner: card.plain(
     '#2B2357',
     [at(centred(headOf({ ...LOOKS.chengNuo, mood: 'doubt', look: 1 })), 0, 0), 92, 104, { scale: 1.1 }],

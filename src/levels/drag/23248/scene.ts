@@ -1,4 +1,4 @@
-import { sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import { lastScene, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import { DOORS } from './doors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -9,7 +9,7 @@ export default stripScene({
   texts,
   board: [sprite('wall=wall'), sprite('dawn=dawn', { active: false })],
   innocent: [standing('hem', [0, 14]), standing('lots', [236, -330]), standing('brazier', [-224, -300])],
-  front: [standing('sleeper', [6, -296], { scale: 0.92, active: false })],
+  above: [lastScene('after')],
   placed: 'done',
   size: [116, 142],
   clues: [0, -44],
