@@ -4,6 +4,7 @@ import {
   armchair,
   at,
   burst,
+  bust,
   C,
   card,
   cast,
@@ -15,7 +16,6 @@ import {
   ellipse,
   fill,
   guest,
-  head,
   INK,
   line,
   ownScreen,
@@ -121,29 +121,36 @@ const barn = ownScreen(
   fill('M0,984H1000V1750H0z', '#7A5650'),
   line(Array.from({ length: 9 }, (_, i) => path`M${i * 130 - 20},984L${i * 190 - 260},1400`).join(''), '#68473F', 6),
   fill('M230,984H770L860,1100H140z', '#B98C6A', { opacity: 0.5 }),
+  [1092, 1210, 1328].map((y) =>
+    cel(roundRect(128, y, 744, 20, 5), '#C99A6A', {
+      line: 5,
+      inside: line(path`M150,${y + 8}h300M520,${y + 10}h250`, '#A97C50', 4),
+    }),
+  ),
   wood('M60,400L170,440V1000L60,1080z'),
   wood('M940,400L830,440V1000L940,1080z'),
   line('M96,414V1052M134,428V1026M904,414V1052M866,428V1026', '#553530', 5),
   wood('M0,380H1000V446H0z', '#7A5248'),
 );
-const crowded = (look: PersonOptions, x: number, y: number, turn = 0) => at(head(look), x, y, { turn });
+/** Somebody between the quilts: arms on the one below. */
+const crowded = (look: PersonOptions, x: number, y: number, turn = 0) =>
+  at(bust({ outfit: 'vest', ...look, armsDo: ['up', 'up'] }), x, y, { turn, scale: 0.84 });
 const large = (thing: Drawing, x: number, y: number, scale = 1.3, turn = 0) => at(thing, x, y, { scale, turn });
+const quilts = (y: number, left: string, right: string) => [
+  at(quilt(290, { colour: left }), -150, y),
+  at(quilt(290, { colour: right }), 140, y - 8),
+];
 /** Everything and everybody under one roof. */
 const stuffed = stack(
-  [
-    [-170, -470, '#F0808E'],
-    [110, -480, '#7CC7E8'],
-    [-120, -330, '#FFCB3D'],
-    [150, -330, '#B79BF0'],
-    [-160, -180, '#7CC66E'],
-    [130, -180, '#F0808E'],
-  ].map(([x, y, colour]) => at(quilt(290, { colour: String(colour) }), Number(x), Number(y))),
-  large(centred(sausages), -200, -540),
-  large(centred(corn), 190, -530),
-  crowded({ sex: 'f', hair: 'bun', mood: 'doubt', look: -1 }, -90, -500, -8),
-  crowded({ hair: 'crew', skin: 'tan', mood: 'calm', look: -1 }, 60, -520, 10),
-  large(centred(painting), -214, -390, 1.2, -12),
-  crowded({ age: 'old', hair: 'bald', wears: ['moustache'], skin: 'tan', mood: 'shock', look: -1 }, 206, -380, 8),
+  quilts(-470, '#F0808E', '#7CC7E8'),
+  large(centred(sausages), -210, -540),
+  large(centred(corn), 214, -530),
+  crowded({ sex: 'f', hair: 'bun', outfit: 'apron', colour: '#5CB8A0', mood: 'doubt', look: -1 }, -86, -384, -6),
+  crowded({ hair: 'crew', skin: 'tan', outfit: 'checked', mood: 'scared', look: -1 }, 92, -390, 6),
+  quilts(-320, '#FFCB3D', '#B79BF0'),
+  large(centred(painting), -214, -380, 1.2, -12),
+  crowded({ age: 'old', hair: 'bald', wears: ['moustache'], skin: 'tan', mood: 'shock', look: -1 }, 196, -236, 6),
+  quilts(-170, '#7CC66E', '#F0808E'),
   at(armchair({ width: 230, colour: C.teal }), -20, -140),
   at(
     person({
@@ -162,8 +169,8 @@ const stuffed = stack(
     { scale: 0.72 },
   ),
   large(pillow(150, '#FFE9B8'), -206, -236, 1.1, -10),
-  large(prop('dog', 120), 202, -230, 1.2),
-  large(centred(beans), 190, -100),
+  large(prop('dog', 120), 216, -196, 1.05),
+  large(centred(beans), 196, -92, 1.15),
   large(things[2], -30, -150),
   large(tucked(uncle, '#8FB4FF'), -70, -44, 1.75),
   large(things[14], 210, -20, 1.1),
@@ -200,8 +207,8 @@ export default pictures('f23406', {
   yard: ownScreen(
     '#FFE9A0',
     fill('M0,0H1000V900H0z', '#8FDDF7'),
-    at(rays(420), 250, 560),
-    prop('sun-with-face', 210, { x: 236, y: 560 }),
+    at(rays(420), 218, 540),
+    prop('sun-with-face', 172, { x: 218, y: 540 }),
     fill('M0,880Q200,820 420,870T1000,850V1000H0z', '#9CCB7A'),
     // It was only passing: now the next village runs.
     [150, 196, 246].map((x, i) => [
@@ -211,7 +218,7 @@ export default pictures('f23406', {
     line('M150,812l-6,16M180,812l-6,16M210,812l-6,16M240,812l-6,16', '#3F7FD9', 5),
     fill('M0,950H1000V1750H0z', '#F2D48A'),
     fill(ellipse(420, 1290, 420, 60), '#FFF0B8'),
-    cel('M290,620H890V1240H290z', '#4A2F38'),
+    cel('M330,640H890V1250H330z', '#4A2F38'),
   ),
   stuffed: clipTo(stuffed, 'M-285,-600H285V22H-285z'),
   roof: stack(

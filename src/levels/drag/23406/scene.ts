@@ -13,7 +13,10 @@ import texts from './texts.ts';
 
 /** On the floor of the barn, and outside in the sun. */
 const floor = (column: number, row: number): XY => [(column - 3) * 138, -40 - row * 118];
-const out = (column: number, row: number): XY => [(column - 3) * 112, 304 - row * 112];
+const out = (column: number, row: number): XY => [
+  (column - 3) * 112 + (row > 1 ? 14 : 0),
+  304 - row * 112 + (row > 1 ? (column % 2) * -26 + 12 : Math.abs(column - 3) * 9 - 12),
+];
 
 export default pileScene({
   id: -23406,
@@ -42,9 +45,9 @@ export default pileScene({
   above: [
     lastScene(
       'yard',
-      standing('stuffed', screenSpot(590, 1220)),
-      standing('roof', screenSpot(590, 1220)),
-      sprite('horn=speaks', { at: screenSpot(790, 480) }),
+      standing('stuffed', screenSpot(608, 1232), { scale: 0.93 }),
+      standing('roof', screenSpot(608, 1232), { scale: 0.93 }),
+      sprite('horn=speaks', { at: screenSpot(790, 506) }),
       actor('child', screenSpot(226, 1304), { scale: 1.16 }),
       thing('drop', screenSpot(322, 1030)),
     ),
