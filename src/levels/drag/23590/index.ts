@@ -38,7 +38,7 @@ export default {
   closing: [
     effect('camera'),
     show('flash'),
-    hide(['mother', 'daughter', 'plane', 'mirror', 'bg']),
+    hide(['mother', 'daughter', 'plane', 'mirror', 'shoots', 'bg']),
     show('print'),
     hide('flash', 0.5),
   ],

@@ -9,11 +9,13 @@ import {
   ellipse,
   fill,
   framed,
+  grip,
   guest,
   line,
   note,
   type PersonOptions,
   path,
+  person,
   pictures,
   portrait,
   prop,
@@ -221,6 +223,7 @@ const ledge = (texts: readonly [string, string]): Drawing =>
     ),
   );
 
+const MASTER: PersonOptions = { hair: 'receding', outfit: 'shirt', colour: '#FFCB3D' };
 /** Each has helped herself to something of the other's. */
 const dressed = (daughter: boolean, ids: readonly number[]) =>
   stack(
@@ -230,6 +233,9 @@ const dressed = (daughter: boolean, ids: readonly number[]) =>
 const cheeks = stack(
   at(dressed(false, [19, 22, 23, 18, 16, 14, 2]), -112, 16, { turn: 9 }),
   at(dressed(true, [3, 6, 5, 1, 8, 15]), 118, 10, { turn: -9 }),
+  // An arm of each is round the other.
+  at(grip({}, 1.3), -214, 118, { turn: -30 }),
+  at(grip({}, 1.3), 222, 112, { turn: 30 }),
 );
 const together = stack(clipTo(cheeks, path`M-500,-400H500V${MIDDLE + H / 2 + 4}H-500z`), ledge(['？', '？']));
 
@@ -237,20 +243,26 @@ export default pictures('f23590', {
   flash: fill('M-380,-380H380V380H-380z', '#FFFFFF'),
   together,
   ledge: ledge(['当年，二十六', '现在，二十六']),
+  /** He looks from one to the other. */
+  shoots: person({
+    ...MASTER,
+    back: true,
+    shadow: false,
+    armsDo: ['up', 'up'],
+    holds: [prop('camera-with-flash', 84), undefined],
+  }),
   photographer: guest('照相师傅', {
-    hair: 'receding',
-    outfit: 'shirt',
-    colour: '#FFCB3D',
+    ...MASTER,
     wears: ['moustache'],
     mood: 'dizzy',
     shadow: false,
-    armsDo: [{ to: [-118, 232] }, { to: [118, 232] }],
+    armsDo: [{ to: [-128, 232] }, { to: [128, 232] }],
     holds: [
       at(note(['妈'], { width: 92, height: 92, size: 54 }), 0, -50),
       at(note(['女儿'], { width: 112, height: 92, size: 46 }), 0, -50),
     ],
   }),
-  mother: faceOf({}, false),
+  mother: faceOf({ mood: 'shy' }, false),
   daughter: faceOf({}, true),
   plane: prop('small-airplane', 74, { turn: -8, line: 3 }),
   mirror: stack(

@@ -33,8 +33,9 @@ export default stripScene({
   innocent: [thing('plane', [-268, 216]), thing('mirror', [0, 250])],
   front: [
     standing('ledge', [0, 0]),
+    standing('shoots', [0, -532], { scale: 0.8 }),
     thing('flash', [0, 0], { size: [1000, 1200], active: false }),
-    node('print', { active: false }, standing('together', [0, 0]), actor('photographer', [0, -500], { scale: 0.8 })),
+    node('print', { active: false }, standing('together', [0, 0]), actor('photographer', [0, -690], { scale: 1.1 })),
     node('areaLayer', {}, ...parts('Then', THEN[0]), ...parts('Now', NOW[0])),
   ],
 });
