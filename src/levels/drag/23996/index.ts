@@ -1,4 +1,4 @@
-import { effect, type PileOptions, pause, show, wear } from '../../../common/drag/index.ts';
+import { cutTo, effect, type PileOptions, pause, show, wear } from '../../../common/drag/index.ts';
 
 const PAYING = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
@@ -10,5 +10,5 @@ export default {
   runs: Object.fromEntries(
     PAYING.map((id) => [id, [effect('coin'), wear(`grown${id}`, 'head', 1), show(`coin${id}`, 0.2)]]),
   ),
-  closing: [show('landlady', 0.3), show('missing', 0.2), pause(0.3)],
+  closing: [pause(0.5), cutTo('ledger')],
 } satisfies PileOptions;

@@ -11,6 +11,7 @@ import {
   guest,
   halfHidden,
   hand,
+  head,
   INK,
   line,
   live,
@@ -170,26 +171,65 @@ const shop = ownScreen(
 );
 const dime = coin('角', 58);
 
+const KEEPER: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'bun',
+  hairColour: 'white',
+  outfit: 'apron',
+  colour: '#8FB4D9',
+  wears: ['glasses'],
+};
+const chalk = at(cel(roundRect(-7, -24, 14, 40, 5), '#FFFFFF', { line: 4 }), 0, -20);
+/** Who was ten fen short as a child, and has paid; and who is now. */
+const ledger = ownScreen(
+  fill('M0,0H1000V1750H0z', '#7BA388'),
+  line(Array.from({ length: 13 }, (_, i) => path`M${i * 84},0V1040`).join(''), '#86AE93', 14),
+  fill('M0,1040H1000V1750H0z', '#C68B4F'),
+  line('M0,1040H1000', INK, 7),
+  line('M0,1130H1000M0,1240H1000', '#B0773E', 6),
+  cel(roundRect(140, 424, 720, 520, 14), '#B07840', { line: 7 }),
+  cel(roundRect(162, 446, 676, 476, 8), '#2F6B58', { line: 5 }),
+  at(words('差一毛的', 54, { colour: '#FFF3C4' }), 500, 490),
+  GROWN.map(({ sex, hair = 'fringe', hairColour, skin }, i) => {
+    const [x, y] = [246 + (i % 3) * 142, 592 + Math.floor(i / 3) * 128];
+    return stack(
+      at(head({ sex, hair, hairColour, skin, age: 'child', mood: i % 2 ? 'sad' : 'cry' }), x, y, { scale: 0.68 }),
+      line(path`M${x - 56},${y + 40}L${x + 56},${y - 44}`, '#FFFFFF', 8),
+    );
+  }),
+  line(ellipse(728, 660, 96, 118), '#FFD95E', 9),
+  at(head({ ...KEEPER, mood: 'shock' }), 728, 672, { scale: 0.98 }),
+  at(words('一毛', 46, { colour: '#FFD95E' }), 728, 820),
+);
+
 export default pictures('f23996', {
   bg: street,
   shop,
   laonainai: guest('守店奶奶', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    hairColour: 'white',
-    outfit: 'apron',
-    colour: '#8FB4D9',
-    wears: ['glasses'],
+    ...KEEPER,
     mood: 'happy',
     look: 1,
     armsDo: [undefined, { to: [90, 190] }],
   }),
+  ledger,
   landlady: live('landlady', {
-    mood: 'shy',
-    tilt: 10,
-    shows: note(['房租', '一块整'], { width: 150, height: 126 }),
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-84, 170] }, 'up'],
+    holds: [at(note(['房租', '一块'], { width: 120, height: 110, turn: -6 }), -14, -62), chalk],
   }),
+  owes: guest('守店奶奶', {
+    ...KEEPER,
+    mood: 'shy',
+    look: 1,
+    armsDo: [{ to: [-56, 176] }, { to: [70, 176] }],
+  }),
+  tray: stack(
+    cel(roundRect(-146, -106, 292, 116, 12), '#A8673A', { inside: fill(roundRect(-132, -92, 264, 88, 6), '#8A4F2A') }),
+    Array.from({ length: 9 }, (_, i) => at(dime, -104 + (i % 5) * 52, i < 5 ? -70 : -26, { scale: 0.78 })),
+    at(line(ellipse(0, 0, 19), '#FFD95E', 6, { dash: '9 8' }), 104, -26),
+  ),
   ...Object.fromEntries(
     GROWN.map((look, i) => [
       `grown${i + 1}`,
@@ -209,7 +249,6 @@ export default pictures('f23996', {
     ]),
   ),
   coin: dime,
-  missing: line(ellipse(0, 0, 26), '#E0453A', 6, { dash: '11 9' }),
   ownHand: at(hand('open', { size: 1.3 }), 0, 60, { turn: -90 }),
   jar,
   abacus: prop('abacus', 110),
