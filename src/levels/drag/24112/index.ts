@@ -1,7 +1,7 @@
 import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [effect('splash'), cutTo('home')],
+  closing: [effect('splash'), cutTo('base')],
   runs: {
     1: [effect('zip')],
     2: [effect('steps')],

@@ -1,5 +1,6 @@
 /** The bathroom on the coldest night: seven steps away, and prepared like a pole. */
 import {
+  armchair,
   at,
   banknote,
   basin,
@@ -131,58 +132,134 @@ const flag = stack(
 );
 const towel = (colour: string) =>
   cel(roundRect(-30, -14, 60, 84, 5), colour, { inside: line('M-32,52h64', '#FFFFFF', 8) });
-/** Pink, steaming, and the only part of him that is clean. */
-const foot = stack(
-  cel('M-30,0Q-46,-40 -18,-52H18Q40,-40 36,0Q0,16 -30,0z', '#FFA9A0'),
-  [-30, -14, 1, 15, 28].map((x, i) =>
-    cel(ellipse(x, 2 + (i === 0 ? 2 : 0), i ? 9 : 13, i ? 10 : 13), '#FFB9B0', { line: 4 }),
-  ),
-);
-
-/** Ledges of ice, that is to say tiles: half the width, and the height of each. */
+/** Ledges of a mountain: half the width, and the height of each. */
 const LEDGES = [
   [380, 124],
   [290, 128],
   [190, 124],
   [150, 120],
 ] as const;
+/** Snow that lies on an edge and hangs over it, no two lumps alike. */
+const drift = (half: number) => {
+  const lumps = Math.round(half / 26);
+  const step = (2 * half + 40) / lumps;
+  const hang = Array.from(
+    { length: lumps },
+    (_, n) => path`q${-step / 2},${16 + ((n * 13) % 5) * 9} ${-step},${((n * 7) % 3) * 4 - 4}`,
+  ).join('');
+  return cel(
+    `M${-half - 20},4Q${-half - 10},-16 ${-half * 0.5},-12Q0,-22 ${half * 0.6},-10Q${half + 8},-18 ${half + 20},4${hang}z`,
+    '#FFFFFF',
+    {
+      line: 4.5,
+      shade: '#D5E4F6',
+    },
+  );
+};
 const peak = stack(
   LEDGES.map(([half, high], i) => {
     const y = -LEDGES.slice(0, i).reduce((sum, [, h]) => sum + h, 0);
+    const top = y - high;
+    const facets = Math.round(half / 48);
+    const wide = (2 * half) / facets;
     return stack(
-      cel(path`M${-half - 26},${y}L${-half},${y - high}H${half}L${half + 26},${y}z`, i % 2 ? '#DDEBFB' : '#C9DDF5', {
-        shade: '#A9C4E6',
-        inside: line(
-          Array.from({ length: 9 }, (_, n) => path`M${-half + (n * half) / 4},${y - high}v${high}`).join(''),
-          '#FFFFFF',
-          5,
-        ),
-      }),
       cel(
-        path`M${-half - 6},${y - high}H${half + 6}v12${Array.from({ length: Math.round(half / 20) }, (_, n) => `l-10,${14 + ((n * 7) % 4) * 8}l-${(2 * half + 12) / Math.round(half / 20) - 10},-${14 + ((n * 7) % 4) * 8}`).join('')}z`,
-        '#FFFFFF',
-        { line: 4 },
+        path`M${-half - 34},${y + 4}L${-half - 12},${y - high * 0.42}L${-half - 22},${y - high * 0.6}L${-half},${top}H${half}L${half + 14},${y - high * 0.66}L${half + 6},${y - high * 0.4}L${half + 34},${y + 4}z`,
+        i % 2 ? '#9DBBE4' : '#8BADDB',
+        {
+          line: 5,
+          inside: stack(
+            Array.from({ length: facets }, (_, n) => {
+              const x = -half + n * wide;
+              return stack(
+                fill(polygon([x, top], [x + wide * 0.7, top], [x + wide * (n % 2 ? 0.1 : 0.5), y + 4]), '#B7CFEE'),
+                fill(
+                  polygon([x + wide * 0.7, top], [x + wide, top], [x + wide * (n % 2 ? 0.1 : 0.5), y + 4]),
+                  '#7697CB',
+                ),
+              );
+            }),
+          ),
+        },
       ),
+      at(drift(half), 0, top),
       at(
-        stack(cel(roundRect(-40, -17, 80, 34, 6), '#FFCB3D', { line: 4 }), at(words(`${i + 1}号营`, 22), 0, 0)),
+        stack(
+          rod('M0,0V44', '#A8673A', 7),
+          cel(roundRect(-40, -17, 80, 34, 6), '#FFCB3D', { line: 4 }),
+          at(words(`${i + 1}号营`, 22), 0, 0),
+        ),
         i % 2 ? -half + 70 : half - 70,
-        y - high / 2 + 20,
+        y - 44,
       ),
     );
   }),
 );
+/** Others of its kind, far away. */
+const range = (foot: number, colour: string) =>
+  [
+    [60, 420],
+    [330, 560],
+    [700, 520],
+    [960, 400],
+  ].map(([x = 0, high = 0]) =>
+    stack(
+      fill(polygon([x - high * 0.62, foot], [x, foot - high], [x + high * 0.62, foot]), colour),
+      fill(
+        polygon(
+          [x - high * 0.155, foot - high * 0.75],
+          [x, foot - high],
+          [x + high * 0.155, foot - high * 0.75],
+          [x + high * 0.05, foot - high * 0.8],
+          [x - high * 0.04, foot - high * 0.7],
+        ),
+        '#E4EFFB',
+      ),
+    ),
+  );
 const glacier = ownScreen(
   fill('M0,0H1000V1750H0z', gradient(['#5F78B8', '#8FB4E6', '#CFE3F8'])),
   Array.from({ length: 40 }, (_, i) =>
     fill(ellipse((i * 271) % 1000, 430 + ((i * 173) % 700), 4 + (i % 3) * 2), '#FFFFFF', { opacity: 0.8 }),
   ),
-  fill('M0,1150H1000V1750H0z', '#B9D3F0'),
+  range(1160, '#7D9CD2'),
+  fill('M0,1150H1000V1750H0z', '#DCE9F8'),
   // The bathroom: ajar, and blue inside.
   cel(roundRect(420, 450, 170, 236, 8), '#8A5A3C'),
   fill('M438,468H572V680H438z', '#3D7FE0'),
   cel('M490,468L572,468V680L490,664z', '#D9A066'),
   fill(ellipse(504, 580, 7), '#FFCB3D'),
   at(peak, 500, 1175),
+);
+
+/** Two steps from where he set out. */
+const base = ownScreen(
+  fill('M0,0H1000V1750H0z', gradient(['#5F78B8', '#8FB4E6', '#CFE3F8'])),
+  range(900, '#7D9CD2'),
+  // What he had in mind.
+  at(
+    stack(
+      peak,
+      at(stack(cel(roundRect(-60, -210, 120, 210, 6), '#8A5A3C'), fill('M-44,-194H44V0H-44z', '#3D7FE0')), 0, -496),
+    ),
+    236,
+    900,
+    {
+      scale: 0.36,
+    },
+  ),
+  fill('M0,880Q300,850 560,884T1000,870V1750H0z', '#E6F0FB'),
+  line('M0,880Q300,850 560,884T1000,870', INK, 5),
+  fill('M120,1180Q400,1120 900,1190T1000,1300V1750H0V1240z', '#D0E0F4'),
+  // The tent of the first camp.
+  cel('M250,1130Q330,720 510,560Q690,720 780,1130z', '#F2913A', {
+    line: 7,
+    inside: stack(
+      fill('M510,560Q620,760 640,1140H800V560z', '#D9742A'),
+      fill('M510,640Q400,820 380,1140H640Q620,820 510,640z', '#7A3B2E'),
+    ),
+  }),
+  at(armchair({ width: 330, colour: '#4E9A6A' }), 500, 1206),
 );
 
 export default pictures('f24112', {
@@ -214,21 +291,31 @@ export default pictures('f24112', {
     cel('M-46,-62H46Q44,-22 22,-14V0H-22V-14Q-44,-22 -46,-62z', '#FFFFFF'),
     cel(ellipse(0, -64, 48, 14), '#DCE6F5'),
   ),
-  /** He has been away for a minute. */
-  home: ownScreen(
-    fill('M0,0H1000V1750H0z', gradient(['#8FB4E6', '#CFE3F8'])),
-    at(peak, 500, 1010, { scale: 0.7 }),
-    at(stack(basin(150, { water: true }), flag), 500, 638, { scale: 0.9 }),
-    fill('M0,1010H1000V1750H0z', '#B9D3F0'),
-    line('M0,1010H1000', INK, 7),
-    cel('M400,1010H600L760,1760H240z', '#E8455E', {
-      inside: line('M416,1010L286,1760M584,1010L714,1760', '#FFC9D2', 9),
-    }),
+  base,
+  hero: live('grandpa', {
+    ...expedition,
+    wears: ['moustache', ['goggles', '#FFCB3D'], ['earmuffs', '#E8455E']],
+    legs: '#FFB0A6',
+    mood: 'smug',
+    pose: 'sit',
+    shadow: false,
+    armsDo: ['hips', { to: [112, 236] }],
+    holds: [undefined, at(flag, 0, 40)],
+  }),
+  tub: steaming(
+    stack(
+      basin(430, { water: true }),
+      at(stack(cel(roundRect(-74, -26, 148, 52, 8), '#FFCB3D', { line: 5 }), at(words('0号营', 36), 0, 1)), 0, 40),
+      at(ducks(true), -6, -66, { scale: 0.74 }),
+    ),
   ),
-  hero: live('grandpa', { ...expedition, pose: 'salute', mood: 'smug' }),
-  nuo: live('chengNuo', { pose: 'salute', mood: 'cry', look: 1, holds: [towel('#8FD8F5'), undefined] }),
-  nai2: live('grandma', { pose: 'salute', mood: 'laugh', look: -1, holds: [towel('#FF9FB2'), undefined] }),
-  feet: steaming(stack([-1, 1].map((side) => at(foot, side * 52, 0, { flip: side > 0 })))),
+  nuo: live('chengNuo', { mood: 'cry', look: 1, armsDo: ['hold', 'salute'], holds: [towel('#8FD8F5'), undefined] }),
+  nai2: live('grandma', {
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: [-88, 216] }, 'hips'],
+    holds: [at(thermos(), 0, 20, { turn: -104 }), undefined],
+  }),
   ...changing({
     1: [
       stack(

@@ -29,11 +29,11 @@ export default tokenScene({
   },
   above: [
     lastScene(
-      'home',
-      actor('nuo', screenSpot(224, 1170), { scale: 0.86 }),
-      actor('nai2', screenSpot(776, 1170), { scale: 0.86 }),
-      actor('hero', screenSpot(500, 1270), { scale: 1.34 }),
-      sprite('feet=feet', { at: screenSpot(500, 1290), ownOrigin: true }),
+      'base',
+      actor('nuo', screenSpot(214, 1270), { scale: 0.96 }),
+      actor('hero', screenSpot(500, 1042), { scale: 1.42, by: 'lap' }),
+      actor('nai2', screenSpot(800, 1270), { scale: 0.96 }),
+      sprite('tub=tub', { at: screenSpot(490, 1228), ownOrigin: true }),
     ),
   ],
 });
