@@ -135,7 +135,7 @@ const forSale = Object.fromEntries(
   Object.entries(GOODS).map(([id, thing]) => {
     const [x, y] = TAGS[Number(id)] ?? [0, 0];
     const tag = priceTag(String(level.price.prices[Number(id)]));
-    return [`goods${id}`, stack(thing, at(tag, x, y, { scale: 0.62 }))];
+    return [`goods${id}`, stack(thing, at(tag, x, y, { scale: 0.5 }))];
   }),
 );
 
@@ -147,7 +147,7 @@ const room = ownScene(
   fill(path`M500,560H1000V780H500z`, '#DDAA66'),
   line('M0,560H1000', '#FFFFFF', 12),
   line('M500,0V780', LINE, 10),
-  at(blackboard(['旧物义卖', '明天搬走'], { width: 300, height: 170 }), 318, 196),
+  at(blackboard(['旧物义卖'], { width: 300, height: 112 }), 318, 134),
   // His shelf.
   cel(roundRect(548, 254, 300, 18, 5), '#B07840'),
   cel('M580,272h22l-22,26z', '#8A5A3C'),
@@ -216,13 +216,13 @@ export default pictures('f19913', {
   ),
   /** Slowly. */
   newBill: stack(
-    cel('M-50,0H50V196Q40,232 -30,226H-236Q-262,226 -262,204Q-262,184 -240,186H-90Q-50,186 -50,150z', '#FFF6E3', {
+    cel('M-50,0H50V196Q40,232 -30,226H-186Q-212,226 -212,204Q-212,184 -190,186H-90Q-50,186 -50,150z', '#FFF6E3', {
       inside: line('M-50,170Q-20,196 -90,226', '#E5D3B0', 5),
     }),
     ['新账单', '第11年', '第12年', '第13年', '……'].map((text, i) =>
       at(words(text, i ? 22 : 27, { colour: i ? INK : LINE }), 0, 24 + i * 30),
     ),
-    at(words('……第60年', 22), -168, 206),
+    at(words('……第60年', 20), -130, 206),
   ),
   hammer: prop('hammer', 90),
   ...GOODS,

@@ -24,7 +24,7 @@ const GOODS: Readonly<Record<number, readonly [from: XY, to: XY]>> = {
   6: [spot(718, 476), spot(190, 560)],
   7: [spot(792, 366), spot(206, 350)],
   8: [spot(792, 506), spot(200, 410)],
-  9: [spot(690, 304), spot(288, 290)],
+  9: [spot(690, 300), spot(288, 290)],
   10: [spot(770, 650), spot(450, 380)],
 };
 const LIST = Object.entries(GOODS);
@@ -40,14 +40,14 @@ export default findScene({
   texts,
   scenery: [
     sprite('glass=glassBox', { at: spot(692, 190) }),
-    actor('debtor', spot(690, 690), { scale: 0.92 }),
+    actor('debtor', spot(690, 646), { scale: 0.92 }),
     actor('creditor', spot(288, 690), { scale: 0.92 }),
     standing('desk', spot(500, 540)),
     ...LIST.map(heaped),
     bill(spot(288, 600)),
   ],
   innocent: [
-    node('duster', { at: spot(338, 284), size: [60, 34] }),
+    node('duster', { at: spot(346, 182), size: [70, 40] }),
     node('carving', { at: spot(572, 614), size: [120, 60] }),
   ],
   finds: Object.fromEntries(LIST.map(([id, [at]]) => [id, { at, painted: true, mark: TAKEN }])),
@@ -55,7 +55,7 @@ export default findScene({
   front: [
     thing('eraser', spot(692, 190), { active: false }),
     sprite('hammer=node_hammer', { at: spot(600, 210), active: false }),
-    bubbleOf('纪璋:woman', spot(350, 190), { name: 'node_woman_talk_top', size: [340, 80] }),
+    bubbleOf('纪璋:woman', spot(340, 262), { name: 'node_woman_talk_top', size: [340, 80] }),
     bubbleOf('莫欢:youngMan', spot(650, 190), { name: 'node_man_talk', size: [340, 80] }),
   ],
   last: [
