@@ -68,8 +68,8 @@ const gym = ownScene(
   fill(path`M0,460H1000V780H0z`, '#6A5A86'),
   line('M0,460H1000', '#332F5E', 12),
   // The mat, as far as one can see.
-  cel(polygon([250, 472], [560, 472], [690, 680], [20, 680]), '#35A7B8', {
-    inside: line('M230,500H580M170,550H620', '#2E93A2', 6),
+  cel(polygon([240, 472], [480, 472], [596, 680], [20, 680]), '#35A7B8', {
+    inside: line('M226,500H500M180,550H530', '#2E93A2', 6),
   }),
 );
 const calls = stack(
@@ -153,8 +153,15 @@ export default pictures('f23438', {
   ),
   board: board('最后一个', '今天15个'),
   flatNv: flat('#E8455E', '#FFFFFF', '#FF9FB6'),
-  /** The near end of the mat, on which a chin can lie. */
-  edge: stack(cel(roundRect(-420, 0, 840, 210, 10), '#41BCCB', { inside: line('M-420,26H420', '#2E93A2', 7) })),
+  /** The near end of the mat, on which a chin can lie; before it stands what she means to leave with. */
+  edge: stack(
+    fill('M-420,70H226V210H-420z', '#6A5A86'),
+    fill('M-420,84H240V104H-420z', '#54466E'),
+    cel(roundRect(-420, 0, 660, 84, 10), '#41BCCB', { inside: line('M-420,26H240', '#2E93A2', 7) }),
+    prop('running-shoe', 84, { x: -84, y: 142, turn: -8 }),
+    prop('running-shoe', 84, { x: 10, y: 152, turn: 6 }),
+    prop('takeout-box', 84, { x: 176, y: 134 }),
+  ),
   armsNv: stack(forearm('#FBCBA6', '#FBCBA6'), at(forearm('#FBCBA6', '#FBCBA6'), 0, 0, { flip: true })),
   handbag: prop('handbag', 120),
   calls,
