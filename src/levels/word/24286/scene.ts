@@ -5,7 +5,7 @@ import texts from './texts.ts';
 /** What has been packed is piled up at the stern, behind the captain. */
 const cargo = Array.from({ length: 11 }, (_, i) =>
   sprite(`${i + 2}a=cargo${i + 2}`, {
-    at: spot(262 + (i % 4) * 50 + (i > 7 ? 27 : 0), 526 - (i % 4) * 12 - Math.floor(i / 4) * 50),
+    at: spot(262 + (i % 4) * 50 + (i > 7 ? 27 : 0), 526 - (i % 4) * 12 - Math.floor(i / 4) * 40),
     scale: 0.68,
     active: false,
   }),
