@@ -1,6 +1,7 @@
 /** The first day of spring in six corners of one country. */
 import {
   at,
+  bust,
   C,
   calendar,
   card,
@@ -9,8 +10,10 @@ import {
   type Drawing,
   dressUp,
   ellipse,
+  embrace,
   fill,
   frozen,
+  gradient,
   head,
   INK,
   line,
@@ -107,40 +110,72 @@ const SISTER: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'coat', colour: '
 const MUM: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#7CA5D8' };
 const mumBehind = person({ ...MUM, back: true, shadow: false });
 
-/** What the sixth call shows: her own bun, and the same phone again. */
-const seenBehind = (deep: number): Drawing =>
-  stack(
-    fill('M0,0H1000V1750H0z', '#F6DFB8'),
-    line(Array.from({ length: 9 }, (_, k) => path`M${k * 120 + 20},0V1000`).join(''), '#EBCD9C', 14),
-    cel('M-40,980H1040V1800H-40z', '#B5703F', { line: 7, inside: line('M0,1110H1000M0,1240H1000', '#9A5A30', 6) }),
-    cel(roundRect(430, 470, 400, 560, 34), '#3D3A5C', { line: 8 }),
-    clipTo(
-      deep ? at(seenBehind(deep - 1), 446, 330, { scale: 0.46 }) : fill('M400,400H900V1100H400z', '#F6DFB8'),
-      roundRect(450, 490, 360, 520, 18),
-    ),
-    line(roundRect(450, 490, 360, 520, 18), INK, 6),
-    deep === 2 &&
-      stack(
-        cel(roundRect(690, 500, 112, 124, 12), '#9AD0E8', { line: 5 }),
-        clipTo(at(head({ ...MUM, mood: 'shock' }), 746, 574, { scale: 0.62 }), roundRect(694, 504, 104, 116, 10)),
-      ),
-    at(mumBehind, 330, 1660, { scale: 1.9 }),
-  );
-/** Who holds the other phone has come in by the door, and brings it along. */
-const spring = stack(
-  at(seenBehind(2), 0, 0),
+/** The others still hang on the line. */
+const tile = (i: number, look: PersonOptions, colour: string) =>
   at(
-    person({
-      ...SISTER,
-      back: true,
-      shadow: false,
-      armsDo: ['up', { to: [92, 270] }],
-      holds: [prop('mobile-phone', 70), at(jasmine, 0, -10, { scale: 1.1 })],
-    }),
-    640,
-    1620,
-    { scale: 1.6 },
+    stack(
+      fill(roundRect(-62, -66, 124, 132, 6), colour),
+      clipTo(at(bust(look), 0, 66, { scale: 0.62 }), roundRect(-62, -66, 124, 132, 6)),
+    ),
+    (i % 3) * 130 - 130,
+    i < 3 ? -69 : 69,
+  );
+const onLine = stack(
+  cel(roundRect(-218, -164, 436, 328, 30), '#3D3A5C', { line: 7 }),
+  fill(roundRect(-197, -141, 394, 282, 10), '#2B2357'),
+  tile(0, { hair: 'short', wears: ['moustache', ['furHat', '#8A5A3C']], outfit: 'winter', mood: 'love' }, '#BFDDF5'),
+  tile(
+    1,
+    { sex: 'f', hair: 'tail', outfit: 'checked', skin: 'tan', wears: [['highScarf', '#F2A7C0']], mood: 'cry' },
+    '#F5B06A',
   ),
+  tile(2, { hair: 'short', outfit: 'scholar', mood: 'laugh' }, '#8FA9C8'),
+  tile(
+    3,
+    { sex: 'f', hair: 'twin', outfit: 'robe', colour: '#8E4BA8', skin: 'tan', wears: ['sunglasses'], mood: 'happy' },
+    '#A9DDF2',
+  ),
+  tile(
+    4,
+    { hair: 'spiky', outfit: 'tee', colour: '#FF7DA8', skin: 'tan', wears: ['strawHat'], mood: 'cry' },
+    '#6CC7DC',
+  ),
+  at(words('已到家', 34, { colour: '#FFE08A' }), 130, 69),
+);
+/** It has come in by the door, in a green coat. */
+const spring = stack(
+  fill('M0,0H1000V1750H0z', '#F6DFB8'),
+  line(Array.from({ length: 9 }, (_, k) => path`M${k * 120 + 20},0V1100`).join(''), '#EBCD9C', 14),
+  cel('M-40,1060H1040V1800H-40z', '#B5703F', { line: 7, inside: line('M0,1150H1000M0,1260H1000', '#9A5A30', 6) }),
+  cel(roundRect(236, 440, 528, 626, 10), '#8A4A2E', { line: 7 }),
+  clipTo(
+    stack(
+      fill('M262,466H738V1062H262z', gradient(['#9ADBF5', '#E6F7D8'])),
+      fill('M262,860Q420,800 560,856T738,830V1062H262z', '#9CCB7A'),
+      fill('M440,1062L486,852H520L620,1062z', '#F0D9A8'),
+      // The year's first green, and what is left of the snow.
+      [
+        [316, 760],
+        [668, 730],
+      ].map(([x = 0, y = 0]) =>
+        stack(
+          rod(path`M${x},${y + 130}V${y}`, '#8A5A3C', 16),
+          [
+            [-34, 10],
+            [30, 4],
+            [0, -34],
+          ].map(([dx = 0, dy = 0]) => cel(ellipse(x + dx, y + dy, 44, 38), '#FFB7CF', { line: 5 })),
+        ),
+      ),
+      prop('butterfly', 62, { x: 420, y: 560, turn: -14 }),
+    ),
+    'M262,466H738V1062H262z',
+  ),
+  at(snowDrift(90), 690, 1062),
+  at(embrace({ ...SISTER, mood: 'happy' }, { ...MUM, mood: 'love' }), 500, 1230, { scale: 1.36 }),
+  at(jasmine, 700, 1236, { scale: 1.7 }),
+  prop('luggage', 150, { x: 800, y: 1150 }),
+  at(onLine, 300, 1240, { scale: 0.62, turn: -5 }),
 );
 
 export default pictures('f21842', {
@@ -159,7 +194,7 @@ export default pictures('f21842', {
   bg4: call(3, '海岛 老五', into(scene(place('beach', { things: 'none' })))),
   bg5: call(4, '村口 小妹', into(scene(place('lane.door', { time: 'dawn' })))),
   behind: mumBehind,
-  same: ownScreen(spring),
+  spring: ownScreen(spring),
   calendar: calendar('立春', '二月', 112),
   teapot: steaming(prop('teapot', 104)),
   flung: at(clogs, 0, 0, { turn: 24 }),

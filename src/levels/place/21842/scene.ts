@@ -29,5 +29,5 @@ export default pagedScene({
     ),
     call(5, [47, 48, 49]),
   ],
-  above: [lastScene('same')],
+  above: [lastScene('spring')],
 });
