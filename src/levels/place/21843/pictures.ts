@@ -181,7 +181,7 @@ const tally = stack(
   cel(roundRect(-146, -84, 292, 168, 6), '#FFF3D0'),
   cel(roundRect(-160, -96, 320, 22, 10), '#C8364A'),
   cel(roundRect(-160, 76, 320, 22, 10), '#C8364A'),
-  [-152, 152].map((x) => cel(ellipse(x, 0, 17, 15), '#FBCBA6', { line: 4.5 })),
+  cel(ellipse(152, 0, 17, 15), '#FBCBA6', { line: 4.5 }),
   box(-32, true),
   box(32, false),
 );
@@ -252,7 +252,8 @@ export default pictures('f21843', {
     colour: '#FFFFFF',
     mood: 'doubt',
     look: 1,
-    armsDo: [{ to: [-20, 124] }, { to: [112, 236] }],
+    leans: 0,
+    armsDo: ['hips', { to: [104, 226] }],
   }),
   sisterB: guest('青衣', {
     ...QING,
@@ -261,7 +262,8 @@ export default pictures('f21843', {
     wears: [['towel', '#8FD0B8']],
     mood: 'shock',
     look: -1,
-    armsDo: [{ to: [-76, 170] }, 'cheeks'],
+    leans: 0,
+    armsDo: [{ to: [12, 112] }, 'cheeks'],
   }),
   name1: plate('青衣'),
   name2: plate('白衣'),

@@ -35,10 +35,10 @@ export default placeScene({
     lastScene(
       'parting',
       actor('donor', screenSpot(716, 876), { scale: 0.8 }),
-      sprite('newUmbrella=lent', { at: screenSpot(366, 990), ownOrigin: true, scale: 0.9 }),
-      actor('sisterA', screenSpot(246, 1330), { scale: 1 }),
-      actor('sisterB', screenSpot(530, 1330), { scale: 0.96 }),
-      sprite('tally=tally', { at: screenSpot(384, 1214) }),
+      sprite('newUmbrella=lent', { at: screenSpot(352, 990), ownOrigin: true, scale: 0.9 }),
+      actor('sisterA', screenSpot(240, 1330), { scale: 1 }),
+      actor('sisterB', screenSpot(520, 1330), { scale: 0.96 }),
+      sprite('tally=tally', { at: screenSpot(384, 1226) }),
     ),
   ],
 });
