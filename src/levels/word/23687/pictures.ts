@@ -110,6 +110,11 @@ const carried = (isSweet: boolean) =>
     cel('M-50,-14H50Q44,40 0,40Q-44,40 -50,-14z', isSweet ? '#FF8FB8' : '#5F9BE0'),
     cel(ellipse(0, -14, 50, 13), '#FFF9EC'),
   );
+/** What each of them has always run down. */
+const sample = (isSweet: boolean): [Drawing, Drawing] => [
+  at(carried(isSweet), 0, -14, { scale: 0.8 }),
+  prop('spoon', 60, { turn: -30 }),
+];
 const guestOf = (look: PersonOptions, isSweet = true, ...more: Drawing[]) =>
   stack(at(bust(look), 0, 60, { scale: 0.78 }), more, at(carried(isSweet), 0, 46, { scale: 0.9 }));
 /** Who comes out of the fog. */
@@ -152,8 +157,8 @@ export default pictures('f23687', {
   stall1: stall('咸', '#4F7FB8', '#C98A4E'),
   stall2: stall('甜', '#E8608A', '#FFF2C8'),
   full,
-  sips1: guest('颜大爷', { ...SALTY, mood: 'love', pose: 'eat', look: 1 }),
-  sips2: guest('田蜜', { ...SWEET, mood: 'shy', pose: 'eat', look: -1 }),
+  sips1: guest('颜大爷', { ...SALTY, mood: 'love', pose: 'eat', look: 1, holds: sample(true) }),
+  sips2: guest('田蜜', { ...SWEET, mood: 'shy', pose: 'eat', look: -1, holds: sample(false) }),
   stalls,
   bowl: cel('M-34,-14H34Q30,18 0,18Q-30,18 -34,-14z', '#FFFFFF', { inside: line('M-34,0H34', '#7FB7E8', 7) }),
   ladle,
