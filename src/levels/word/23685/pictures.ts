@@ -108,7 +108,6 @@ const lifted = stack(
   at(stillCat('sit', { mood: 'calm', look: 1 }), 0, 0, { scale: 2.6 }),
   at(wig(0, 2.4), 0, -318, { scale: 2.6 }),
   rod('M84,-190Q150,-190 176,-300', ginger, 62, { line: 7 }),
-  line('M140,-212l36,26M160,-250l40,18', '#D07F30', 11),
   at(cement(170, 116), 196, -290, { turn: 12 }),
   at(cement(150, 84), -168, 6),
   at(cement(150, 84), 122, 14),
