@@ -1,15 +1,20 @@
-/** The seventh morning in the sugar-free camp: a log cabin that gurgles. */
+/** The seventh morning in the sugar-free camp, from the side: before him what he shows, behind his back what he hides. */
 import {
   arm,
   at,
+  C,
   card,
   cel,
   door,
   ellipse,
   fill,
+  gradient,
+  INK,
   line,
   live,
   note,
+  ownScene,
+  path,
   pictures,
   pile,
   pillow,
@@ -18,14 +23,14 @@ import {
   prop,
   put,
   roundRect,
-  rug,
   scene,
   stack,
-  stool,
+  table,
   tooling,
   words,
 } from '../../../../kit/index.ts';
 
+const CAMPER = { outfit: 'sport', colour: '#FF86AE' } as const;
 const can = stack(
   cel(roundRect(-15, -24, 30, 48, 6), '#D8303F', { line: 4, inside: line('M-15,6Q-4,-8 4,2T15,-4', '#FFFFFF', 6) }),
   cel(ellipse(0, -23, 13, 5), '#DDE3F0', { line: 3 }),
@@ -55,7 +60,7 @@ const halves = stack(
     inside: fill('M8,-16H70Q64,30 38,30Q12,30 8,-16z', '#FF6B74'),
   }),
 );
-const fern = prop('potted-plant', 170);
+const fern = prop('potted-plant', 116);
 const log = cel(roundRect(-64, -30, 128, 58, 12), '#F2CB94', {
   line: 4,
   inside: line('M-46,-10H40M-30,8H50', '#C98F55', 4),
@@ -92,41 +97,106 @@ const screen = stack(
   fill(roundRect(-132, -192, 264, 384, 20), '#DCEBFF'),
   at(words('我的云仓库', 30, { colour: '#3D2436' }), 0, -162),
 );
-const corridor = at(
+/** Where everything is, upside down as he holds it: ten crosses. */
+const plan = stack(
+  cel(roundRect(-76, -56, 152, 112, 5), '#FFF6D8', { line: 5 }),
+  line(roundRect(-62, -42, 124, 84, 2), '#5B6FA8', 5),
+  cel(roundRect(-56, -2, 46, 24, 6), '#BFD6F2', { line: 3 }),
+  cel(ellipse(44, 24, 13, 11), '#BFE6E2', { line: 3 }),
+  line('M-16,-42H22', '#FFF6D8', 8),
+  line(
+    [
+      [-46, 10],
+      [-22, 12],
+      [46, 24],
+      [-48, -28],
+      [-4, -34],
+      [20, -22],
+      [2, 4],
+      [20, 28],
+      [46, -14],
+      [-18, 34],
+    ]
+      .map(([x = 0, y = 0]) => path`M${x - 7},${y - 7}l14,14m0,-14l-14,14`)
+      .join(''),
+    C.red,
+    5,
+  ),
+);
+/** Six of them under a shirt. */
+const bumps = stack(
+  fill('M-52,-60C-20,-66 34,-66 40,-44Q56,-30 42,-14Q60,2 42,18Q58,36 34,50Q-20,62 -52,58z', '#FF86AE'),
+  line('M-10,-50Q4,-30 -10,-14Q6,4 -10,20Q4,36 -10,50M-46,-18H40M-46,18H40', '#E8608E', 5),
+  line('M-34,-63C0,-66 34,-64 40,-44Q56,-30 42,-14Q60,2 42,18Q58,36 34,50Q0,60 -34,59', INK, 5.5),
+);
+const pane = stack(
+  cel(roundRect(-104, -104, 208, 200, 8), '#F2E3D0', {
+    inside: stack(
+      fill(roundRect(-88, -88, 176, 168, 4), gradient(['#FFC9A0', '#FFF0C4'])),
+      fill(ellipse(-30, 70, 90, 40), '#8FCB7A'),
+      fill(ellipse(60, 74, 80, 50), '#6FB36A'),
+    ),
+  }),
+  line('M0,-88V80M-88,-6H88', '#F2E3D0', 10),
+  cel(roundRect(-120, 90, 240, 18, 6), '#FFFFFF'),
+);
+/** From edge to edge. */
+const wall = at(
   pile(
     () => can,
-    Array.from({ length: 9 }, () => 21),
+    Array.from({ length: 12 }, () => 22),
     40,
     54,
   ),
   0,
   0,
-  { scale: 1.2 },
+  { scale: 1.25 },
 );
 
 export default pictures('f21844', {
-  end: scene(place('hut.logs', { time: 'dawn', things: 'none' }), put(corridor, 500, 270)),
+  end: ownScene('#8A4A3C', at(wall, 500, 372), fill('M0,690H1000V780H0z', '#A8714C'), line('M0,690H1000', INK, 7)),
   reunited: live('jiaHao', {
-    mood: 'love',
-    pose: 'hug',
-    outfit: 'sport',
-    colour: '#FF86AE',
-    hugs: at(can, 0, 0, { scale: 2.6 }),
+    ...CAMPER,
+    back: true,
+    turns: 'right',
+    mood: 'cry',
+    armsDo: [{ to: [-128, 300] }, { to: [128, 300] }],
   }),
+  finder: live('doctor', { mood: 'smug', look: -1, shows: at(plan, 0, 0, { scale: 1.2, turn: 180 }) }),
   bg: scene(
-    place('hut.logs', { time: 'dawn', things: 'furniture', without: ['bunk', 'stove', 'door', 'table', 'stool'] }),
-    put(tub, 880, 508),
+    place('hut.logs', { time: 'dawn', things: 'none', without: ['window'] }),
+    put(pane, 700, 204),
+    put(tub, 900, 508),
     put(
-      cel(roundRect(-170, -60, 340, 120, 10), '#8A5236', { inside: fill(roundRect(-156, -50, 312, 66, 6), '#4A2B3B') }),
-      200,
-      520,
+      stack(
+        cel(roundRect(-190, -170, 26, 250, 8), '#7A4632'),
+        cel(roundRect(-180, -60, 370, 120, 10), '#8A5236', {
+          inside: fill(roundRect(-166, -50, 342, 66, 6), '#4A2B3B'),
+        }),
+      ),
+      196,
+      540,
     ),
-    put(note(['减糖第7天', '再坚持一下'], { width: 136, height: 70, turn: -3 }), 190, 240),
-    put(stool({ width: 110, colour: '#5FB3A6' }), 330, 700),
-    put(rug({ width: 380, height: 70, colour: '#7CC7BA' }), 600, 712),
+    put(note(['减糖第7天', '一口没碰'], { width: 150, height: 84, turn: -3 }), 520, 150),
   ),
-  man: live('jiaHao', { mood: 'smug', pose: 'hips', outfit: 'sport', colour: '#FF86AE' }),
-  doctor: live('doctor', { mood: 'doubt', pose: 'hold', look: -1, holds: [prop('clipboard', 60), undefined] }),
+  man: live('jiaHao', {
+    ...CAMPER,
+    side: 'right',
+    mood: 'smug',
+    armsDo: [{ to: [40, 256] }, { to: [-104, 176] }],
+    holds: [undefined, at(plan, -58, -8, { turn: 172 })],
+  }),
+  bumps,
+  doctor: live('doctor', {
+    mood: 'doubt',
+    pose: 'hold',
+    look: -1,
+    tilt: -6,
+    holds: [prop('magnifying-glass-tilted-left', 84), undefined],
+  }),
+  table: at(table({ width: 290, height: 116 }), 0, 0),
+  apple: prop('red-apple', 50),
+  water: prop('glass-of-milk', 56),
   bathDoor: door({ width: 166, height: 318, colour: '#8FC3CF' }),
   mattress,
   phone: prop('mobile-phone', 62),
@@ -137,9 +207,9 @@ export default pictures('f21844', {
   sprinkler,
   melon,
   halves,
-  knife: prop('kitchen-knife', 84),
+  knife: prop('kitchen-knife', 88, { turn: -45 }),
   knifeWorks: tooling('knife'),
-  hammer: prop('hammer', 88),
+  hammer: stack(prop('hammer', 88, { turn: 45 }), cel(ellipse(0, -46, 6), '#C9D3E2', { line: 3 })),
   hammerWorks: tooling('hammer'),
   3: store([4, 3], '#7FB6E8'),
   30: store([4, 4], '#F2B44C'),
@@ -157,7 +227,7 @@ export default pictures('f21844', {
       [54, -22],
       [0, -16],
       [-36, 10],
-    ].map(([x, y]) => at(can, x ?? 0, y ?? 0, { scale: 0.72 })),
+    ].map(([x = 0, y = 0]) => at(can, x * 0.74, y * 0.74, { scale: 0.62 })),
   ),
   4: belly,
   49: stack(line('M0,-52V-26', '#C9D3E2', 12), at(can, 0, 2, { scale: 1.1 })),
