@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   hide,
   loop,
@@ -16,9 +17,9 @@ export default {
   score: MIRRORED,
   opening: [say('0')],
   looks: { boy: '0123012301', girl: '0120312031' },
-  before: (step) => [...(step > 1 ? [hide(`sign${step - 1}`)] : []), show(`sign${step}`, 0.2), bump(`sign${step}`)],
+  before: (step) => [hide(`sign${step - 1}`), show(`sign${step}`, 0.2), bump(`sign${step}`)],
   right: [effect('boing'), moveBy('jar', { x: -7, angle: 18 }, 0.4), play('boy', 'hit'), loop('boy', 'idle')],
   wrong: [effect('boing'), moveBy('jar', { x: 7, angle: -18 }, 0.4), play('girl', 'hit'), loop('girl', 'idle')],
-  won: [hide(['jar', 'sign10']), show(['drops', 'ground']), effect('pop'), loop('boy', 'cheer'), loop('girl', 'cheer')],
+  won: [effect('pop'), cutTo('orbit')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

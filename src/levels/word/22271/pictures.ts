@@ -2,18 +2,22 @@
 import {
   at,
   cel,
+  type Drawing,
   ellipse,
   fill,
   gradient,
+  guest,
   head,
   line,
   ownScene,
+  ownScreen,
   type PersonOptions,
   pictures,
   poster,
   prop,
   rival,
   roundRect,
+  specks,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -44,9 +48,9 @@ const deck = stack(
 const station = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#C9D3EA', '#E8EEFA'])),
   line('M0,250H1000M0,540H1000M250,100V680M750,100V680', '#B3BFDD', 7),
-  cel(ellipse(500, 600, 96), '#EEF3FC'),
-  cel(ellipse(500, 600, 80), '#1F2350'),
-  prop('globe-showing-asia-australia', 130, { x: 500, y: 622 }),
+  cel(ellipse(500, 600, 142), '#EEF3FC'),
+  cel(ellipse(500, 600, 122), '#1F2350'),
+  prop('globe-showing-asia-australia', 196, { x: 500, y: 600 }),
   at(deck, 0, 780),
   at(deck, 1000, 0, { turn: 180 }),
   prop('cooked-rice', 60, { x: 430, y: 742 }),
@@ -83,37 +87,58 @@ const SIGNS = [
   stack(prop('left-arrow', 84, { y: -8 }), at(words('拧开', 24), 0, 46)),
 ];
 
-/** Evenly strewn and in no rows: the faces stay clean. */
-const adrift = (i: number): [x: number, y: number] => [((i * 0.7549) % 1) * 380 - 190, ((i * 0.5698) % 1) * 320 - 160];
+/** The sauce has found its orbit: half of it before the Earth, half of it behind. */
+const ring = (front: boolean) =>
+  stack(
+    line(front ? 'M-334,0A334,120 0 0 0 334,0' : 'M-334,0A334,120 0 0 1 334,0', '#FF8A5C', 26, { opacity: 0.35 }),
+    Array.from({ length: 34 }, (_, i) => {
+      const turn = (i / 34) * Math.PI + (front ? 0 : Math.PI);
+      const out = 1 + (((i * 7) % 5) - 2) * 0.05;
+      const [x, y] = [Math.cos(turn) * 334 * out, Math.sin(turn) * 120 * out];
+      const size = (front ? 15 : 10) + ((i * 3) % 4) * 3;
+      return i % 6 === 3
+        ? prop('hot-pepper', front ? 70 : 50, { x, y: y + 20, turn: i * 67 })
+        : cel(ellipse(x, y, size), i % 3 ? '#E8402F' : '#FF9B2E', { line: 4 });
+    }),
+  );
+const hungry = { mood: 'laugh', armsDo: ['up', 'up'], legsDo: ['run', 'run'] } as const;
+/** Ground control looks on from its screen. */
+const ground = (thing: Drawing) =>
+  stack(at(head({ hair: 'crew', mood: 'shock', wears: ['headphones'] }), -34, 2, { scale: 0.62 }), thing);
+const orbit = ownScreen(
+  '#C9D3EA',
+  [620, 530, 440].map((size, i) =>
+    cel(ellipse(500, 880, size, size * 1.06), ['#D6DEF1', '#E4EAF8', '#F1F5FD'][i] ?? ''),
+  ),
+  line('M500,300V500M500,1260V1460M60,880H130M870,880H940', '#B3BFDD', 10),
+  cel(ellipse(500, 880, 318), '#EEF3FC'),
+  cel(ellipse(500, 880, 292), '#1F2350'),
+  at(specks(34, 380, 380, { colour: '#FFF6D0' }), 310, 690),
+  at(ring(false), 500, 880, { turn: -16 }),
+  prop('globe-showing-asia-australia', 330, { x: 500, y: 880 }),
+  at(ring(true), 500, 880, { turn: -16 }),
+  at(jar, 800, 1180, { turn: 118, scale: 1.1 }),
+  at(stack(screen, ground(prop('cooked-rice', 66, { x: 50, y: 22 }))), 290, 560, { scale: 1.1 }),
+);
 
 export default pictures('f22271', {
   bg: station,
   screen,
+  sign0: ground(at(words('喂？', 30), 50, 6)),
   ...Object.fromEntries(SIGNS.map((sign, i) => [`sign${i + 1}`, sign])),
-  ground: stack(
-    at(head({ hair: 'crew', mood: 'shock', wears: ['headphones'] }), -34, 2, { scale: 0.62 }),
-    prop('cooked-rice', 66, { x: 50, y: 22 }),
-  ),
   girl: rival('云朵', { ...SHE, look: 1 }, { whole: ['give smug', 'think doubt', 'point happy', 'hips wink'] }),
   boy: rival('高远', { ...HE, look: 1 }, { whole: ['hips smug', 'hold happy', 'crossed doubt', 'think calm'] }),
   jar,
-  drops: stack(
-    Array.from({ length: 17 }, (_, i) =>
-      cel(ellipse(...adrift(i), 11 + (i % 4) * 4), i % 3 ? '#E8402F' : '#FF9B2E', {
-        line: 3.5,
-      }),
-    ),
-    Array.from({ length: 8 }, (_, i) =>
-      prop('hot-pepper', 52, { x: adrift(i + 17)[0], y: adrift(i + 17)[1], turn: i * 67, line: 3.5 }),
-    ),
-  ),
+  orbit,
+  sheFlies: guest('云朵', { ...SHE, ...hungry }),
+  heFlies: guest('高远', { ...HE, ...hungry }),
   head1: head(SHE),
   head2: head(HE),
   banner: poster(
     '#1F2350',
     'night',
-    [jar, 151, 92, { scale: 1.3, turn: 18 }],
-    [prop('globe-showing-asia-australia', 80), 40, 40],
-    [prop('astronaut', 90), 258, 110, { turn: -16 }],
+    [head({ ...SHE, mood: 'smug', look: 1 }), 62, 112, { scale: 0.9 }],
+    [head({ ...HE, mood: 'smug', look: 1 }), 240, 78, { scale: 0.9, turn: 180 }],
+    [jar, 151, 96, { scale: 0.95, turn: 10 }],
   ),
 });
