@@ -1,17 +1,16 @@
-import { effect, hide, loop, moveBy, together, type WordGuessOptions, wear } from '../../../common/word/index.ts';
+import { effect, hide, pause, show, type WordGuessOptions } from '../../../common/word/index.ts';
 
-/** 掩耳盗铃, with earmuffs. Nobody minds. */
+/** 掩耳盗铃, with earmuffs. Without the bell the whole house is asleep at once. */
 export default {
   right: '掩耳盗铃',
   words: '掩耳盗铃门灯手听响偷夜静声钟茶鞋梯锁家冬帽拧亮轻',
   popTipwords: '铃耳盗掩',
   closing: [
-    effect('sneak'),
     hide('rings', 0.2),
-    together(moveBy('shiShou', { x: 70 }, 0.6), moveBy('bell', { x: 70 }, 0.6)),
-    wear('fangJie', 'whole', 1),
-    wear('guoGuo', 'whole', 1),
-    loop('fangJie', 'cheer'),
-    loop('guoGuo', 'cheer'),
+    effect('sneak'),
+    pause(0.3),
+    hide(['shiShou', 'fangJie', 'bell']),
+    show(['asleep', 'leaves', 'pays'], 0.2),
+    effect('snore'),
   ],
 } satisfies WordGuessOptions;

@@ -1,20 +1,113 @@
-/** The third floor at night: earmuffs on the thief, fingers in everybody else's ears. */
-
-import { at, head, LOOKS, line, pictures, place, poster, prop, rival, scene, stack } from '../../../../kit/index.ts';
+/** The stairs at night, seen from the house door: a grandstand in pyjamas, and before it a thief in earmuffs. */
+import {
+  at,
+  banknote,
+  C,
+  card,
+  cel,
+  crowd,
+  fill,
+  gradient,
+  head,
+  LOOKS,
+  line,
+  live,
+  ownScene,
+  type PersonOptions,
+  path,
+  person,
+  pictures,
+  prop,
+  rod,
+  roundRect,
+  small,
+  stack,
+} from '../../../../kit/index.ts';
 
 const rings = line('M-60,-30q-16,30 0,60M-82,-44q-24,44 0,88M60,-30q16,30 0,60M82,-44q24,44 0,88', '#FFD43B', 9);
 
+/** Three steps, the farthest first: where their people stand, how many, and how large they are. */
+const STEPS = [
+  { y: 352, count: 6, scale: 0.44, pitch: 128 },
+  { y: 470, count: 5, scale: 0.52, pitch: 148 },
+  { y: 590, count: 4, scale: 0.6, pitch: 176 },
+];
+const NIGHTWEAR = [C.blue, C.pink, C.yellow, C.teal, C.purple, C.orange];
+const house = crowd(15, 9).map(
+  (who, i): PersonOptions => ({
+    ...who,
+    outfit: 'pyjamas',
+    colour: NIGHTWEAR[i % 6] ?? C.blue,
+    wears: i % 4 ? [] : ['nightcap'],
+  }),
+);
+const steps = (look: (i: number) => PersonOptions) => {
+  let next = 0;
+  return STEPS.map(({ y, count, scale, pitch }, row) =>
+    stack(
+      Array.from({ length: count }, (_, i) => {
+        const who = next++;
+        const x = 500 + (i - (count - 1) / 2) * pitch;
+        return at(small(person({ ...house[who], ...look(who), shadow: false }), scale), x, y + 6);
+      }),
+      cel(path`M-20,${y}H1020V${y + 130}H-20z`, ['#8A82B8', '#968EC4', '#A39BD0'][row] ?? '', {
+        inside: line(path`M-20,${y + 12}H1020`, '#C9C2EA', 8),
+      }),
+    ),
+  );
+};
+const wall = stack(
+  fill('M0,0H1000V780H0z', gradient(['#3B3670', '#5A5296'])),
+  line('M500,0V70', '#2B2357', 6),
+  at(prop('light-bulb', 66, { turn: 180 }), 500, 96),
+);
+const floor = cel('M-20,706H1020V800H-20z', '#6F67A6');
+/** The post of the house door, with the nail on which the bell hung. */
+const post = stack(
+  cel(roundRect(800, -20, 240, 840, 0), '#A8673A', { inside: line('M816,0V780', '#C98A4E', 8) }),
+  rod('M806,290h-38v14', '#6B7191', 7),
+);
+
 export default pictures('f24271', {
-  bg: scene(place('stairs.landing', { time: 'night', open: ['door1', 'door3'], without: [] })),
-  fangJie: rival('landlady', { look: -1 }, { whole: ['ears sick', 'wave happy'] }),
-  guoGuo: rival('chengGuo', { look: 1 }, { whole: ['ears dizzy', 'cheer laugh'] }),
+  bg: ownScene(
+    wall,
+    steps((i) => ({ pose: 'ears', mood: (['sick', 'dizzy', 'angry', 'cry', 'scared'] as const)[(i * 3) % 5] })),
+    floor,
+    post,
+  ),
+  asleep: ownScene(
+    wall,
+    steps((i) => ({
+      armsDo: i % 3 ? undefined : ['think', undefined],
+      mood: 'sleep',
+      tilt: i % 2 ? -20 : 20,
+    })),
+    floor,
+    post,
+  ),
+  fangJie: live('landlady', { pose: 'ears', mood: 'sick', look: 1 }),
   rings,
-  bell: prop('bell', 110),
-  shiShou: rival('thief', { mood: 'smug', pose: 'give', look: 1, wears: ['headphones'] }),
-  banner: poster(
-    '#3A3F7E',
-    'rays',
-    [head({ ...LOOKS.thief, wears: ['headphones'], mood: 'smug' }), 104, 98, { scale: 1.05 }],
-    [stack(at(rings, 0, 0, { scale: 0.7 }), prop('bell', 84)), 220, 92],
+  bell: prop('bell', 130),
+  shiShou: live('thief', { mood: 'scared', armsDo: [undefined, { to: [150, 250] }], look: -1, wears: ['headphones'] }),
+  leaves: live('thief', {
+    mood: 'smug',
+    pose: 'hug',
+    hugs: prop('bell', 150),
+    legsDo: [undefined, 'run'],
+    wears: ['headphones'],
+    look: 1,
+  }),
+  pays: live('landlady', {
+    mood: 'wink',
+    armsDo: ['hips', { to: [150, 262] }],
+    holds: [undefined, banknote('100', { width: 110 })],
+    look: 1,
+  }),
+  banner: card.plain(
+    card.ground('rays', '#3A3F7E'),
+    [small(person({ ...house[1], pose: 'ears', mood: 'cry', shadow: false }), 0.5), 268, 214],
+    [small(person({ ...house[6], pose: 'ears', mood: 'angry', shadow: false }), 0.5), 34, 214],
+    [head({ ...LOOKS.thief, wears: ['headphones'], mood: 'smug' }), 112, 104, { scale: 1.05 }],
+    [stack(at(rings, 0, 0, { scale: 0.7 }), prop('bell', 84)), 214, 70],
   ),
 });

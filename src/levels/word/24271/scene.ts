@@ -7,10 +7,12 @@ export default guessScene({
   level,
   texts,
   things: [
-    actor('fangJie', spot(762, 640), { scale: 0.74 }),
-    actor('guoGuo', spot(236, 640), { scale: 0.8 }),
-    actor('shiShou', spot(420, 660), { scale: 0.9 }),
-    sprite('rings=rings', { at: spot(570, 400) }),
-    sprite('bell=bell', { at: spot(570, 400) }),
+    sprite('asleep=asleep', { size: [1000, 780], active: false }),
+    actor('fangJie', spot(250, 700), { scale: 0.84 }),
+    actor('shiShou', spot(614, 700), { scale: 0.92 }),
+    sprite('rings=rings', { at: spot(768, 366) }),
+    sprite('bell=bell', { at: spot(768, 366) }),
+    actor('leaves', spot(580, 740), { scale: 0.98, active: false }),
+    actor('pays', spot(390, 744), { scale: 0.9, active: false }),
   ],
 });
