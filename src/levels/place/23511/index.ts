@@ -1,32 +1,22 @@
 import {
   bump,
+  cutTo,
   effect,
-  hide,
   hit,
-  moveBy,
   type Placed,
   type PlaceListOptions,
   pause,
   show,
-  swap,
 } from '../../../common/place/index.ts';
 
-/** The old customs move as soon as somebody has the right tool in hand, and whoever waits for them jumps with hope. */
+/** With every custom that wakes a lantern is lit, and whoever waits to be frightened jumps with hope. */
 export default {
   items: Object.fromEntries(
-    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id): [number, Placed] => [id, { runs: [bump('nian')] }]),
+    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id): [number, Placed] => [
+      id,
+      { runs: [show(`lamp${id}`, 0.3), bump('nian')] },
+    ]),
   ),
   hit: hit.boxes,
-  closing: [
-    effect('boom'),
-    show('yanwu'),
-    hide('nian'),
-    pause(0.3),
-    hide('yanwu', 0.4),
-    effect('cheer'),
-    show('nian2'),
-    moveBy('nian2', { x: -560 }, 1.1),
-    moveBy('nian2', { x: 560 }, 0.9),
-    swap('nian2', 'nian3'),
-  ],
+  closing: [effect('boom'), show('yanwu'), pause(0.4), cutTo('caught'), effect('cheer'), pause(1.2)],
 } satisfies PlaceListOptions;

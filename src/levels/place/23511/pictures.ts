@@ -1,4 +1,4 @@
-/** New year's eve in a country yard: ten people, ten screens, and a monster that has come punctually for three thousand years. */
+/** New year's eve over the shoulder of a monster: it says boo, and ten faces, blue from below, do not look up. */
 import {
   at,
   C,
@@ -8,19 +8,27 @@ import {
   ellipse,
   featherDuster,
   fill,
-  groundShadow,
   ladder,
+  lantern as lanternOf,
   line,
+  live,
   living,
+  type Mood,
+  onFeet,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   phone,
   pictures,
+  plaque,
   prop,
   rigOf,
+  rod,
   roundRect,
+  shine,
+  specks,
   stack,
   steaming,
   tiledRoof,
@@ -28,6 +36,8 @@ import {
 } from '../../../../kit/index.ts';
 
 const S = 0.45;
+/** What a screen makes of a face. */
+const BLUE = '#C4CBEE';
 const who = (look: PersonOptions, x = 0) => at(person({ shadow: false, ...look }), x, 0, { scale: S });
 const looks: readonly PersonOptions[] = [
   { sex: 'f', hair: 'bob', outfit: 'flowered' },
@@ -43,7 +53,14 @@ const looks: readonly PersonOptions[] = [
 ];
 const gazing = (i: number): Drawing =>
   who(
-    { ...looks[i], pose: 'hold', mood: 'calm', face: { eyes: 'down' }, holds: [undefined, phone([], { height: 70 })] },
+    {
+      ...looks[i],
+      skin: BLUE,
+      pose: 'hold',
+      mood: 'calm',
+      face: { eyes: 'down' },
+      holds: [undefined, phone([], { height: 70 })],
+    },
     -16,
   );
 const busy = (i: number, pose: PersonOptions['pose'], holds?: Drawing, x = -16): Drawing =>
@@ -76,6 +93,7 @@ const drum_ = stack(
   cel('M-38,-60H38V-22Q0,-10 -38,-22z', C.red),
   cel(ellipse(0, -60, 38, 12), '#FFF0D0'),
 );
+const stick = rod('M0,14V-60', '#D9974A', 7);
 const crackers = stack(
   line('M0,-90V-10', '#8A5A3C', 4),
   [-78, -60, -42, -24].flatMap((y) => [-8, 8].map((x) => cel(roundRect(x - 6, y, 12, 16, 3), C.red, { line: 2.5 }))),
@@ -150,51 +168,68 @@ const tools: readonly Drawing[] = [
     prop('fire', 26, { x: 24, y: -42 }),
   ),
 ];
-const beast = (mood: 'sad' | 'laugh') =>
+const beast = (mood: Mood) =>
   living(
     stack(
       at(cel('M-64,0C-84,-70 -60,-120 0,-122C60,-120 84,-70 64,0z', '#D8452F'), 0, 0),
       cel('M-40,-112L-58,-148L-22,-122zM40,-112L58,-148L22,-122z', C.yellow),
       cel('M-70,-60q-20,-10 -12,-30q14,4 22,12M70,-60q20,-10 12,-30q-14,4 -22,12', C.orange),
     ),
-    { mood, size: 0.66, at: 0.62, limbs: mood === 'laugh' },
+    { mood, size: 0.66, at: 0.62, limbs: false },
   );
+const paw = (side: number) =>
+  stack(
+    rod(path`M${side * 130},-120Q${side * 226},-150 ${side * 208},-246`, '#D8452F', 54),
+    [-26, 0, 26].map((x) =>
+      cel(path`M${side * 208 + x - 10},-276L${side * 208 + x},-322L${side * 208 + x + 10},-276z`, '#FFF6E3', {
+        line: 4,
+      }),
+    ),
+    cel(ellipse(side * 208, -262, 46, 34), '#D8452F'),
+  );
+/** As large as a gate, its bib already tied. */
+const fromBehind = stack(
+  paw(-1),
+  paw(1),
+  cel('M-84,-292L-118,-384L-34,-316zM84,-292L118,-384L34,-316z', C.yellow),
+  cel('M-170,40C-214,-190 -150,-318 0,-322C150,-318 214,-190 170,40z', '#D8452F', {
+    inside: stack(
+      fill(ellipse(-90, -60, 20) + ellipse(104, -100, 26) + ellipse(70, 10, 18), '#B8341F'),
+      line('M-190,-176Q0,-130 190,-176', '#FFF6E3', 26),
+    ),
+  }),
+  [-292, -236, -84, -30].map((y) => cel(path`M-26,${y + 46}L0,${y - 18}L26,${y + 46}z`, C.orange)),
+  cel('M0,-152Q-70,-200 -74,-146Q-70,-100 0,-146Q70,-100 74,-146Q70,-200 0,-152z', '#FFF6E3'),
+  cel(ellipse(0, -149, 15), '#FFF6E3'),
+);
+const lit = stack(at(shine(58, '#FFD97A', 0.6), 0, 26), lanternOf({ size: 50 }));
+const EAVES = '#5A4A86';
 
 export default pictures('f23511', {
   bg: ownScene(
-    fill('M0,0H1000V300H0z', '#E9B98C'),
+    '#4A4A8E',
     [255, 500, 745].map((x) =>
-      cel(roundRect(x - 62, 132, 124, 96, 6), '#FFE9A8', {
+      cel(roundRect(x - 62, 140, 124, 96, 6), '#7F86C4', {
         inside: line(
-          path`M${x - 31},130v100M${x},130v100M${x + 31},130v100M${x - 62},164h124M${x - 62},197h124`,
-          '#A8553F',
+          path`M${x - 31},138v100M${x},138v100M${x + 31},138v100M${x - 62},172h124M${x - 62},205h124`,
+          EAVES,
           5,
         ),
       }),
     ),
-    [130, 376, 624, 870].map((x) => cel(roundRect(x - 13, 90, 26, 200, 4), '#C8364A')),
-    at(tiledRoof(1040, 62), 500, 112),
-    cel('M-20,40H1020V66Q960,86 900,68T780,70T650,66T520,72T390,66T260,72T130,66T-20,70z', '#FFFFFF', { line: 4 }),
-    [194, 310, 440, 560, 690, 806].map((x) => prop('red-paper-lantern', 44, { x, y: 142 })),
-    // The boards under the eaves, one step, and the swept yard.
-    fill('M0,276H1000V318H0z', '#C98A4E'),
-    line('M0,290H1000M0,304H1000', '#B5713F', 4),
-    fill('M0,318H1000V350H0z', '#A9A3B8'),
+    [130, 376, 624, 870].map((x) => cel(roundRect(x - 13, 90, 26, 200, 4), '#8A3A5E')),
+    at(tiledRoof(1040, 62), 500, 104),
+    cel('M-20,32H1020V58Q960,78 900,60T780,62T650,58T520,64T390,58T260,64T130,58T-20,62z', '#EEF0FF', { line: 4 }),
+    // The boards under the eaves, one step, and the snow of the yard.
+    fill('M0,276H1000V318H0z', '#8A6A8E'),
+    line('M0,290H1000M0,304H1000', '#755A80', 4),
+    fill('M0,318H1000V350H0z', '#7F7AA8'),
     line('M0,276H1000M0,318H1000M0,350H1000', '#3D2436', 5),
-    fill('M0,350H1000V780H0z', '#F3DCD6'),
-    fill(ellipse(500, 520, 330, 96), '#E9C8BE'),
-    fill('M0,352H1000V366Q880,392 760,370T520,374T270,370T0,380z', '#FFFFFF'),
-    fill('M0,620Q90,570 170,640T150,780H0zM1000,600Q900,570 850,640T880,780H1000z', '#FFFFFF'),
-    [
-      [238, 494, 120],
-      [748, 494, 120],
-      [500, 514, 190],
-      [240, 694, 150],
-      [420, 694, 150],
-      [604, 694, 150],
-      [766, 694, 150],
-    ].map(([x = 0, y = 0, width = 0]) => at(groundShadow(width, 22), x, y)),
+    fill('M0,350H1000V780H0z', '#B9BCE6'),
+    fill('M0,352H1000V372Q880,400 760,376T520,382T270,376T0,388z', '#EEF0FF'),
+    specks(46, 1000, 430, { colour: '#FFFFFF', size: 4, opacity: 0.8 }),
   ),
+  lamp: lit,
   ...Object.fromEntries(
     CUSTOMS.flatMap(([before, after, move], i) => [
       [`old${i + 1}`, before],
@@ -202,19 +237,58 @@ export default pictures('f23511', {
     ]),
   ),
   ...Object.fromEntries(tools.map((tool, i) => [i + 1, tool])),
-  nian: rigOf(beast('sad'), { idle: 'breathe' }),
-  nian2: rigOf(beast('laugh'), { idle: 'bounce' }),
-  nian3: stack(
-    cel(roundRect(-70, -20, 140, 30, 6), '#C98A4E'),
-    beast('laugh'),
-    at(stack(cel(roundRect(-40, -17, 80, 34, 4), '#FFF6E3'), at(words('年兽', 26), 0, 1)), 0, 4),
-  ),
+  nian: rigOf(fromBehind, { idle: 'breathe' }),
+  fake: stack(crackers, at(prop('low-battery', 40), 0, -104)),
   smoke: stack(
-    prop('collision', 150),
-    [-70, 70].map((x) => cel(ellipse(x, 30, 50, 40), '#F4F0FF')),
+    [-110, -40, 40, 110].map((x, i) => cel(ellipse(x, 40 - (i % 2) * 70, 76, 58), '#F4F0FF')),
+    prop('collision', 190),
   ),
+
+  /** At the last bang it jumps into grandmother's arms: who is frightened is at home. */
+  caught: ownScreen(
+    fill('M0,0H1000V1750H0z', '#3A3F86'),
+    at(shine(420, '#FFD97A', 0.5), 500, 800),
+    at(tiledRoof(1100, 90), 500, 470),
+    Array.from({ length: 6 }, (_, i) => at(lanternOf({ size: 74 }), 150 + i * 140, 476)),
+    fill('M0,1080Q500,1040 1000,1080V1750H0z', '#DADCF6'),
+    at(who({ ...looks[8], pose: 'up', mood: 'laugh', holds: [stick, stick] }), 786, 1130, { scale: 1.75 }),
+    at(drum_, 790, 1170, { scale: 2 }),
+    at(who({ ...looks[7], pose: 'run', mood: 'laugh' }), 210, 1160, { scale: 1.9 }),
+    at(lion, 214, 1010, { scale: 2 }),
+    // The dark screens have a basket of their own.
+    [-52, -18, 18, 50].map((x, i) => at(phone([], { height: 120 }), 236 + x, 1216 + (i % 2) * 10, { turn: x / 3 })),
+    at(onFeet(prop('basket', 170)), 236, 1336),
+    // And there is a seat.
+    at(
+      stack(
+        rod('M-60,0V-210M60,0V-210M-60,-200H60M-60,-150H60', '#C98A4E', 15),
+        cel(roundRect(-78, -100, 156, 26, 8), '#E0A860'),
+        at(plaque('年兽', 40, { colour: '#FFF6E3', ink: '#D8452F' }), 0, -176),
+      ),
+      784,
+      1330,
+    ),
+  ),
+  held: rigOf(
+    stack(
+      [-1, 1].map((side) =>
+        stack(
+          rod(path`M${side * 104},-20V70`, '#D8452F', 62),
+          cel(ellipse(side * 116, 88, 62, 36), '#D8452F'),
+          [-30, 0, 30].map((x) =>
+            cel(path`M${side * 116 + x - 10},104L${side * 116 + x},132L${side * 116 + x + 10},104z`, '#FFF6E3', {
+              line: 4,
+            }),
+          ),
+        ),
+      ),
+      at(beast('love'), 0, 0, { scale: 3.1 }),
+    ),
+    { idle: 'breathe' },
+  ),
+  grandma: live('grandma', { mood: 'laugh', outfit: 'flowered', colour: '#5FA8C8', armsDo: ['up', 'up'] }),
   banner: card.whole(
-    '#2F4A8A',
+    '#3A3F86',
     at(beast('sad'), 0, 70),
     { scale: 1.05 },
     [phone([], { height: 90 }), 40, 112, { turn: -14 }],

@@ -1,30 +1,48 @@
-import { actor, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  type Place,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Under the eaves, in the yard, and close to us: who is busy with his telephone where. */
-const ROWS = [
-  { y: 302, scale: 0.94, people: { 1: 226, 2: 400, 3: 580, 7: 756 } },
-  { y: 492, scale: 1.02, people: { 4: 238, 9: 748 } },
-  { y: 692, scale: 1.14, people: { 5: 226, 6: 402, 8: 590, 10: 752 } },
-];
+/** Who is busy with a telephone where: under the eaves, in the yard, and at the monster's sides. */
+const PEOPLE = {
+  1: [226, 306, 0.94],
+  2: [378, 306, 0.94],
+  3: [556, 306, 0.94],
+  7: [722, 306, 0.94],
+  4: [228, 494, 1],
+  6: [384, 470, 0.98],
+  8: [584, 470, 0.98],
+  9: [742, 494, 1],
+  5: [222, 694, 1.1],
+  10: [754, 694, 1.1],
+} as const;
 
 export default placeScene({
   id: -23511,
   level,
   texts,
   places: Object.fromEntries(
-    ROWS.flatMap(({ y, scale, people }) =>
-      Object.entries(people).map(([id, x]): [string, Place] => [
-        id,
-        { at: [x, y], was: `old${id}`, as: `new${id}`, acts: true, scale },
-      ]),
-    ),
+    Object.entries(PEOPLE).map(([id, [x, y, scale]]): [string, Place] => [
+      id,
+      { at: [x, y], was: `old${id}`, as: `new${id}`, acts: true, scale },
+    ]),
   ),
+  scenery: Object.keys(PEOPLE).map((id, i) => standing(`lamp=lamp${id}`, spot(186 + i * 70, 100), { active: false })),
   front: [
-    actor('nian', spot(500, 512), { z: 2 }),
-    actor('nian2', spot(780, 512), { z: 5, active: false }),
-    sprite('nian3=nian3', { at: spot(500, 512), z: 2, active: false, ownOrigin: true }),
-    sprite('smoke=yanwu', { at: spot(500, 450), z: 6, active: false }),
+    actor('nian', spot(490, 790), { z: 6, scale: 0.92 }),
+    sprite('smoke=yanwu', { at: spot(490, 560), z: 7, active: false }),
+  ],
+  innocent: [thing('fake', spot(650, 256))],
+  above: [
+    lastScene('caught', actor('grandma', screenSpot(500, 1330), { scale: 0.98 }), actor('held', screenSpot(500, 1010))),
   ],
 });
