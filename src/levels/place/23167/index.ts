@@ -1,4 +1,4 @@
-import { effect, hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+import { cutTo, hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
 const dad: Placed = { who: 'node_1' };
 const girl: Placed = { who: 'node_2' };
@@ -25,5 +25,5 @@ export default {
     44: girl,
     42: girl,
   },
-  closing: [effect('pop'), show('wish', 0.2)],
+  closing: [cutTo('ears')],
 } satisfies PlaceListOptions;

@@ -1,28 +1,34 @@
-/** A fishing pier at dawn: in this family the hand-me-downs go upwards. */
+/** Two backs on a jetty at dawn: in this family the hand-me-downs go upwards. */
 import {
   at,
   C,
   card,
+  carton,
   cel,
   clipTo,
   type Drawing,
   dressUp,
   ellipse,
   fill,
+  guest,
   head,
   line,
   note,
+  ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   phone,
   pictures,
-  place,
   priceTag,
   prop,
+  put,
+  rod,
   roundRect,
-  scene,
   stack,
   thermos,
+  words,
 } from '../../../../kit/index.ts';
 
 const ears = (colour: string) =>
@@ -54,46 +60,128 @@ const watch = (colour: string) =>
     line('M0,0V-9M0,0h7', '#3D2436', 3.5),
   );
 
+/** Her new one, without any ears as yet. */
+const newBag = stack(
+  line('M-16,-40Q0,-64 16,-40', '#3D2436', 14),
+  line('M-16,-40Q0,-64 16,-40', '#B8342E', 6),
+  cel(roundRect(-40, -42, 80, 86, 20), '#F2604F'),
+  cel(roundRect(-27, 10, 54, 26, 8), '#FFA08C', { line: 3 }),
+);
+const crayon = stack(rod('M0,0L34,-44', '#3F7FF0', 13), fill(ellipse(36, -47, 6), '#2F5FC0'));
+/** The lake a minute after the sun. */
+const dawn = (shore: number, foot: number) =>
+  stack(
+    fill(path`M0,0H1000V${shore}H0z`, '#FFD0B0'),
+    fill(ellipse(500, shore - 20, 210), '#FFE9B8', { opacity: 0.7 }),
+    cel(ellipse(500, shore - 10, 96), '#FFC94A', { shift: [0, 0] }),
+    cel(
+      path`M-20,${shore + 10}V${shore - 110}Q140,${shore - 220} 330,${shore - 70}Q430,${shore - 12} 510,${shore - 12}Q590,${shore - 12} 690,${shore - 80}Q860,${shore - 250} 1020,${shore - 150}V${shore + 10}z`,
+      '#8FA6C9',
+    ),
+    fill(path`M0,${shore}H1000V${foot}H0z`, '#7FC0DC'),
+    fill(
+      [0, 1, 2, 3, 4].map((i) => ellipse(500 + (i % 2) * 16, shore + 14 + i * 30, 96 - i * 12, 7)).join(''),
+      '#FFE6B8',
+    ),
+    line(
+      path`M90,${shore + 60}q24,-12 48,0M800,${shore + 50}q24,-12 48,0M250,${shore + 110}q24,-12 48,0M690,${shore + 130}q24,-12 48,0`,
+      '#FFFFFF',
+      6,
+    ),
+  );
+const LAKE = dawn(300, 800);
+const LAKE_TALL = dawn(800, 1300);
+
 export default pictures('f23167', {
-  bg: scene(place('waterside.lake', { time: 'dawn' })),
-  wish: stack(
-    cel(ellipse(-92, 108, 9), '#FFFFFF', { line: 4 }),
-    cel(ellipse(-66, 84, 15), '#FFFFFF', { line: 4 }),
-    cel('M-70,56C-116,54 -116,-4 -78,-12C-84,-64 -20,-84 4,-54C44,-86 100,-46 82,-8C120,4 112,58 66,56z', '#FFFFFF'),
-    at(satchelIn('#5FB4F0', '#BFE3FF'), 0, 6, { scale: 1.05 }),
+  bg: ownScene(
+    LAKE,
+    // The jetty from its near end, and the carton that all of it came in.
+    cel('M250,470H750L1010,800H-10z', '#C9905A', {
+      inside: line('M236,496H764M208,536H792M172,584H828M126,642H874M70,712H930', '#A8703F', 7),
+    }),
+    [214, 786].map((x) => put(cel(roundRect(-17, -150, 34, 170, 8), '#9A6440'), x, 560)),
+    put(
+      stack(carton({ width: 168, height: 100 }), at(words('一年级用过', 23, { colour: '#8A4A2E' }), 8, -30)),
+      500,
+      566,
+    ),
   ),
   ...dressUp(
     'dad',
     '老爸',
-    { ...DAD, mood: 'shy', beams: 'smug', look: 1 },
+    { ...DAD, back: true, turns: 'right', mood: 'shy', beams: 'smug' },
     {
-      34: ['leftHand', at(watch(C.yellow), 4, -24)],
-      36: ['belly', at(phone([], { height: 60 }), -26, 20)],
+      34: ['leftHand', at(watch(C.yellow), 2, -26)],
+      36: ['lap', at(phone([], { height: 62 }), 24, 4)],
       37: { outfit: 'school' },
-      40: ['rightHand', at(satchel, 0, 34)],
+      40: ['chest', at(satchel, 0, 16, { scale: 1.1 })],
       49: ['leftHand', at(stack(prop('umbrella', 120, { x: 0, y: -60 }), at(ears('#FF9CBC'), 0, -88)), -24, -16)],
     },
   ),
   ...dressUp(
     'girl',
     '闺女',
-    { ...KID, mood: 'happy', beams: 'love', look: -1 },
+    { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh' },
     {
-      41: ['backpack', C.blue],
-      43: ['rightHand', at(prop('umbrella', 104), 26, -56)],
+      41: ['chest', at(newBag, 0, 18)],
+      43: ['rightHand', at(prop('umbrella', 110, { tint: C.red }), 26, -56)],
       48: ['rightHand', at(watch(C.red), -2, -18, { scale: 0.8 })],
-      50: ['belly', at(phone([], { height: 50 }), 18, 8)],
+      50: ['lap', at(phone([], { height: 50 }), -16, 8)],
       51: { outfit: 'coat', colour: '#FF9B2E' },
     },
   ),
-  41: fresh(prop('backpack', 76)),
+  float: stack(
+    rod('M0,-34V0', '#FFFFFF', 7),
+    cel(ellipse(0, 0, 13, 17), '#F2503F', { inside: fill('M-16,2h32v20h-32z', '#FFFFFF') }),
+    line('M-34,16q17,-8 34,0t34,0', '#FFFFFF', 5),
+  ),
+  fish: stack(
+    prop('fish', 88, { turn: -24, y: -20 }),
+    fill(ellipse(0, 26, 52, 15), '#7FC0DC'),
+    line('M-52,22q14,-16 26,0M26,22q14,-16 26,0M-22,18l-8,-18M24,16l10,-16', '#FFFFFF', 6),
+  ),
+
+  /** She watches her float; behind her he draws two ears on her new bag. */
+  ears: ownScreen(
+    at(LAKE_TALL, 0, 0),
+    cel('M-20,1250H1020V1760H-20z', '#C9905A', { inside: line('M0,1290H1000M0,1340H1000', '#A8703F', 8) }),
+  ),
+  draws: guest('老爸', {
+    ...DAD,
+    outfit: 'school',
+    back: true,
+    turns: 'right',
+    mood: 'smug',
+    armsDo: [undefined, { to: [168, 222] }],
+    holds: [undefined, crayon],
+  }),
+  fishes: guest('闺女', {
+    ...KID,
+    outfit: 'coat',
+    colour: '#FF9B2E',
+    back: true,
+    armsDo: [undefined, { to: [86, 150] }],
+    holds: [undefined, stack(line('M-20,-220Q14,-150 6,-116', '#FFFFFF', 3), rod('M0,20L-20,-220', '#8A5A36', 8))],
+  }),
+  his: at(satchel, 0, 0, { scale: 1.5 }),
+  hers: at(
+    stack(
+      newBag,
+      // Blue crayon, a little shaky.
+      line('M-20,0C-34,-34 -10,-44 -8,-4M6,-4C8,-40 32,-36 18,0', '#2F4FD8', 6),
+    ),
+    0,
+    0,
+    { scale: 2.1 },
+  ),
+  41: fresh(newBag),
   43: fresh(prop('closed-umbrella', 80)),
   50: fresh(prop('mobile-phone', 72)),
   36: stack(prop('mobile-phone', 72), line('M-16,12L-2,-4L4,6L16,-14', '#FFFFFF', 4)),
   48: fresh(watch(C.red)),
   49: stack(prop('umbrella', 78), at(ears('#FF9CBC'), 0, -18, { scale: 0.7 })),
   35: stack(prop('bicycle', 96, { tint: C.pink }), prop('bell', 26, { x: 30, y: -34 })),
-  44: prop('bicycle', 150),
+  44: prop('bicycle', 150, { tint: C.blue }),
   45: stack(thermos(70, { colour: C.green, kind: 'cup' }), prop('sauropod', 30, { y: 8 })),
   53: fresh(thermos(72, { colour: C.blue })),
   38: stack(note(['a o e'], { width: 62, height: 58, turn: -6 })),

@@ -1,4 +1,15 @@
-import { closeUp, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  closeUp,
+  lastScene,
+  on,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,17 +18,28 @@ export default placeScene({
   level,
   texts,
   places: {
-    35: [218, 638, 2],
-    45: [452, 668, 2],
-    38: [274, 684, 3],
-    44: [776, 612, 0],
-    53: [548, 668, 2],
-    42: [704, 690, 3],
+    35: [234, 606, 2],
+    45: [452, 676, 3],
+    38: [262, 680, 3],
+    44: [760, 596, 1],
+    53: [548, 676, 3],
+    42: [716, 682, 3],
   },
   owners: {
-    node_1: { figure: 'dad', at: [356, 690], wears: [34, 36, 37, 40, 49] },
-    node_2: { figure: 'girl', at: [634, 690], wears: [41, 43, 48, 50, 51], bubble: 370 },
+    node_1: { figure: 'dad', at: [356, 690], scale: 1.08, wears: [34, 36, 37, 40, 49] },
+    node_2: { figure: 'girl', at: [646, 690], scale: 1.08, wears: [41, 43, 48, 50, 51], bubble: 370 },
   },
-  front: [sprite('wish=wish', { at: spot(488, 262), z: 9, active: false })],
-  above: [closeUp('big1', sprite('photo1=screen1')), closeUp('big2', sprite('photo2=screen2'))],
+  innocent: [thing('float', spot(772, 376)), thing('fish', spot(216, 352))],
+  above: [
+    closeUp('big1', sprite('photo1=screen1')),
+    closeUp('big2', sprite('photo2=screen2')),
+    lastScene(
+      'ears',
+      actor('fishes', screenSpot(660, 1400), { scale: 1.72 }),
+      thing('hers', on('fishes', 'chest')),
+      actor('draws', screenSpot(336, 1420), { scale: 1.72 }),
+      thing('his', on('draws', 'chest')),
+      standing('float=float2', screenSpot(820, 968), { scale: 1.4 }),
+    ),
+  ],
 });

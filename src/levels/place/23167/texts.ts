@@ -34,6 +34,7 @@ const words = placeTexts({
     },
   ],
   won: ['老爸:man', '下回买蓝的，轮到我挑'],
+  lines: { float: ['闺女:girl', '浮漂是新的，归水'], fish: ['老爸:man', '它说谁书包可爱，就咬谁的'] },
   lost: ['老爸:man', '不急，鱼也没穿好'],
 });
 
