@@ -1,12 +1,12 @@
 import {
   change,
+  cutTo,
   effect,
   hide,
   moveBy,
   type PagedOptions,
   pause,
   type Step,
-  say,
   show,
   wear,
 } from '../../../common/place/index.ts';
@@ -61,5 +61,5 @@ export default {
     5: plays(4, (she) => she.by(0.4, { angle: -14 }).delay(0.5).by(0.4, { angle: 14 }).delay(0.9), 'tada'),
     6: plays(5, (she) => she.by(0.16, { y: 18 }).by(0.16, { y: -18 }).delay(0.1), 'applause'),
   },
-  closing: [effect('applause'), say('lead'), effect('cloth'), show(['nverSuit', 'nverPeak'], 0.2)],
+  closing: [cutTo('bows'), effect('applause')],
 } satisfies PagedOptions;

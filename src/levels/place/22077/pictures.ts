@@ -1,30 +1,38 @@
-/** The same stage for twenty years, and she has never been the lead. */
+/** Twenty years of stages: the light falls on the lead, whom the edge cuts off; she stands an arm's length beside it. */
 import {
   at,
   C,
   card,
   cel,
   clipTo,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
+  frontHead,
   guest,
   head,
+  insideThing,
   LOOKS,
   line,
+  onFeet,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
   path,
+  person,
   pictures,
-  place,
+  plaque,
   prop,
+  rod,
   roundRect,
   row,
-  scene,
+  shade,
+  specks,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const stage = (options: Parameters<typeof place>[1] = {}) =>
-  scene(place('stage.hall', { things: 'furniture', ...options }));
 const KE = { sex: 'f', hairColour: 'brown' } as const;
 const petals = stack(
   Array.from({ length: 10 }, (_, i) => {
@@ -60,8 +68,8 @@ const disc = stack(
 );
 const bun_ = stack(cel(ellipse(0, -22, 34, 30), '#7A4632'), line('M-40,-8Q0,-24 40,-8', C.yellow, 6));
 const tail_ = stack(
-  cel('M30,-20C110,-40 120,60 92,120C70,90 70,30 28,14z', '#7A4632'),
-  cel(ellipse(36, -4, 12), C.teal),
+  cel('M6,-30C70,-92 142,-40 128,96C104,70 104,6 62,-4C40,-8 20,-10 6,-12z', '#7A4632'),
+  cel(ellipse(12, -22, 14), C.teal),
 );
 const cue = stack(
   cel(roundRect(-26, -34, 52, 68, 4), '#FFFFFF'),
@@ -72,13 +80,131 @@ const cloth = cel('M-72,-200H72V190Q48,210 24,190T-24,190T-72,190z', '#C8364A', 
   inside: line('M-40,-200V196M-8,-200V200M26,-200V196', '#97203A', 7),
 });
 
+/** He has played the tree as often as she has stood beside it. */
+const treeMan = (look: PersonOptions) => at(insideThing(prop('deciduous-tree', 290), look, 0.3), 712, 664);
+interface Hall {
+  wall: string;
+  curtain: string;
+  boards?: string;
+  lead: PersonOptions;
+  tree: PersonOptions;
+}
+/** A stage with its scenery, the gap in it, and half a lead in all of the light. */
+const hall = ({ wall, curtain, boards = '#C98A5A', lead, tree }: Hall, ...scenery: Parameters<typeof stack>) =>
+  ownScene(
+    wall,
+    cel('M-20,590H1020V800H-20z', boards, {
+      inside: line(
+        'M0,622H1000M0,668H1000M0,724H1000M180,592L90,780M420,592L380,780M640,592L690,780',
+        shade(boards, 0.16),
+        5,
+      ),
+    }),
+    scenery,
+    treeMan(tree),
+    fill('M770,0H1000V760H740z', '#FFF3B0', { opacity: 0.42 }),
+    fill(ellipse(884, 690, 150, 34), '#FFF6C8', { opacity: 0.8 }),
+    at(person({ ...lead, pose: 'hips', mood: 'smug', look: -1 }), 884, 692, { scale: 1.08 }),
+    cel('M-20,-20H150V560Q130,600 96,586Q60,604 20,588L-20,596z', curtain, {
+      inside: line('M30,0V590M78,0V590M122,0V580', shade(curtain, 0.2), 8),
+    }),
+    cel(
+      'M-20,-20H1020V56Q930,104 830,58Q740,104 640,58Q560,104 460,58Q370,104 270,58Q180,104 90,58Q40,84 -20,60z',
+      curtain,
+    ),
+  );
+const paperFlower = (colour: string, x: number, y: number, size: number) =>
+  at(
+    stack(
+      rod('M0,0V150', '#5CAE5A', 13),
+      cel('M0,90Q50,40 70,84Q40,120 0,110z', '#7CC95A'),
+      Array.from({ length: 8 }, (_, i) =>
+        cel(ellipse(Math.cos((i * Math.PI) / 4) * 50, Math.sin((i * Math.PI) / 4) * 50, 26), colour),
+      ),
+      cel(ellipse(0, 0, 36), C.yellow),
+      line('M-12,-4v1M12,-4v1M-10,10q10,9 20,0', '#3D2436', 7),
+    ),
+    x,
+    y,
+    { scale: size },
+  );
+const hung = (thing: Drawing, x: number, y: number) =>
+  stack(line(path`M${x},0V${y - 20}`, '#FFFFFF', 4), at(thing, x, y));
+const seatRow = (y: number, xs: readonly number[]) =>
+  xs.map((x) =>
+    cel(roundRect(x - 66, y, 132, 190, 26), '#C8364A', {
+      inside: fill(roundRect(x - 48, y + 18, 96, 120, 18), '#E05A68'),
+    }),
+  );
+
 export default pictures('f22077', {
-  bg0: stage({ time: 'day' }),
-  bg1: stage({ accent: '#C8704A' }),
-  bg2: stage({ accent: '#5A7A9C' }),
-  bg3: stage({ time: 'night' }),
-  bg4: scene(place('stage.openAir', { time: 'evening', signs: ['公司年会'] })),
-  bg5: scene(place('stage.backstage')),
+  bg0: hall(
+    {
+      wall: '#BDE5F2',
+      curtain: '#F2709C',
+      lead: { age: 'toddler', as: 'king' },
+      tree: { age: 'child', mood: 'happy' },
+    },
+    paperFlower('#FF9CBC', 226, 470, 1.25),
+    paperFlower('#B79CF2', 340, 520, 0.95),
+    paperFlower('#FFB45A', 614, 520, 0.95),
+  ),
+  bg1: hall(
+    { wall: '#F2C58A', curtain: '#B5443C', lead: { as: 'swordsman' }, tree: { mood: 'calm' } },
+    [300, 610].map((x) => at(prop('fallen-leaf', 70, { turn: x / 5 }), x, 650)),
+    [
+      [236, 300],
+      [350, 220],
+      [600, 260],
+      [420, 400],
+      [610, 440],
+    ].map(([x = 0, y = 0], i) => at(prop('maple-leaf', 56, { turn: i * 50 }), x, y)),
+    at(
+      cel('M-90,0Q-60,-70 0,-76Q70,-70 96,0z', '#E08A3A', {
+        inside: line('M-50,-20l20,-14M0,-40l24,8M40,-16l16,-14', '#B8602A', 6),
+      }),
+      330,
+      680,
+    ),
+  ),
+  bg2: hall(
+    { wall: '#9CC9E8', curtain: '#3F7A9C', lead: { as: 'immortal' }, tree: { mood: 'doubt' } },
+    at(rock(150, 220, true), 250, 480),
+    at(rock(90, 130, true), 376, 560),
+    at(rock(100, 150, true), 632, 540),
+  ),
+  bg3: hall(
+    { wall: '#2F3A86', curtain: '#5A4AA8', boards: '#7F6AA8', lead: { as: 'fairy' }, tree: { mood: 'sleep' } },
+    specks(50, 1000, 580, { colour: '#FFF6D0' }),
+    hung(prop('star', 110), 226, 300),
+    hung(prop('star', 74), 342, 214),
+    hung(prop('star', 80), 640, 250),
+    hung(prop('star', 60), 350, 440),
+  ),
+  bg4: hall(
+    { wall: '#F7D9E4', curtain: '#C8364A', lead: { ...LOOKS.boss }, tree: { mood: 'smug', wears: ['glasses'] } },
+    at(plaque('公司年会', 50, { colour: C.red, ink: '#FFE9A0' }), 330, 250),
+    [
+      [200, 380, '#5FB4F0'],
+      [250, 330, '#FFC93B'],
+      [300, 390, '#F2709C'],
+      [610, 350, '#7CC95A'],
+    ].map(([x, y, colour]) =>
+      stack(
+        line(path`M${Number(x)},${Number(y)}Q${Number(x) + 20},${Number(y) + 130} 270,600`, '#8A6A7E', 4),
+        cel(ellipse(Number(x), Number(y), 38, 46), String(colour)),
+      ),
+    ),
+    at(onFeet(prop('bouquet', 130)), 270, 680),
+  ),
+  bg5: ownScene(
+    '#5A3F6E',
+    fill('M-20,560H1020V800H-20z', '#7A4A5A'),
+    seatRow(360, [220, 372, 524, 676, 828]),
+    // He is in the audience now, and cannot help it.
+    at(insideThing(prop('deciduous-tree', 250), { age: 'old', mood: 'happy', wears: ['glasses'] }, 0.3), 226, 600),
+    seatRow(520, [160, 320, 840]),
+  ),
   ...dressUp(
     'p0',
     '许可',
@@ -132,17 +258,59 @@ export default pictures('f22077', {
   ...dressUp(
     'p5',
     'xuKe',
-    { outfit: 'tee', mood: 'happy', beams: 'love', look: 1 },
+    { outfit: 'tee', mood: 'happy', beams: 'love', look: -1 },
     {
       79: { outfit: 'tee', legs: '#3F4A7D', only: 'legs' },
       80: ['feet', row([prop('running-shoe', 46), prop('running-shoe', 46)], 4)],
       81: { outfit: 'hoodie', colour: '#5CB8A8', only: 'top' },
-      82: ['hair', at(tail_, 0, 36)],
+      82: ['hair', at(tail_, 0, 14)],
     },
   ),
-  nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: -1 }),
-  suit: at(rock(104, 84), 0, 0, { scale: 0.74 }),
-  peak: at(rock(74, 46, true), 0, 0, { scale: 0.84 }),
+  nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: 1 }),
+  crown: prop('crown', 76),
+  /** The mountain bows; the little king slides down its back, and in the first row one bows, too. */
+  bows: ownScreen(
+    fill('M0,0H1000V1750H0z', '#9CC9E8'),
+    fill('M0,1100H1000V1750H0z', '#7A4A5A'),
+    at(rock(170, 230, true), 200, 740),
+    at(rock(130, 180, true), 830, 790),
+    cel('M-20,940H1020V1120H-20z', '#C98A5A', { inside: line('M0,980H1000M0,1030H1000', '#A8703F', 6) }),
+    fill('M420,380H600L900,1080H150z', '#FFF3B0', { opacity: 0.45 }),
+    cel(
+      'M-20,380H1020V470Q930,530 830,476Q740,530 640,476Q560,530 460,476Q370,530 270,476Q180,530 90,476Q40,500 -20,480z',
+      '#3F7A9C',
+    ),
+  ),
+  mountain: stack(
+    rod('M-176,-80V-10M-104,-80V-10', '#3F5FA8', 36),
+    cel(ellipse(-184, -8, 34, 18) + ellipse(-104, -8, 34, 18), C.red),
+    cel(
+      'M-246,-60L-236,-230L-160,-350L-40,-402L100,-360L226,-250L296,-110L306,-4L226,-26L160,-10L90,-50L20,-44L-40,-70z',
+      '#8F8BA3',
+      {
+        inside: stack(
+          line('M-180,-250L-120,-160M-70,-370L-40,-290M120,-340L90,-280M-170,-130L-130,-80', '#6E6A85', 8),
+          // The snow cap touches the boards.
+          fill('M330,-170L250,-190L226,-130L176,-120L196,-70L150,-40L170,20H340z', '#FFFFFF'),
+        ),
+      },
+    ),
+    cel(ellipse(44, -172, 92), '#6E6A85'),
+    at(head({ ...KE, age: 'child', hair: 'short', mood: 'laugh' }), 44, -172, { scale: 1.12, turn: 56 }),
+  ),
+  king: at(
+    person({ age: 'toddler', as: 'king', pose: 'sit', mood: 'shock', armsDo: ['up', 'up'], shadow: false }),
+    0,
+    0,
+    { turn: -46, scale: 0.8 },
+  ),
+  stands: guest('许可', { ...LOOKS.xuKe, outfit: 'hoodie', colour: '#5CB8A8', hair: 'tail', back: true, pose: 'bow' }),
+  rows: stack(
+    [90, 250, 750, 910].map((x, i) =>
+      at(frontHead({ hair: (['short', 'bun', 'curly', 'bob'] as const)[i], turns: 'away' }), x, 1270),
+    ),
+    seatRow(1290, [90, 250, 750, 910]),
+  ),
   broom: prop('broom', 150, { turn: 140 }),
   cloth,
   banner: card.whole(

@@ -1,4 +1,14 @@
-import { actor, node, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  pagedScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +17,13 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    { title: '幼儿园\n演一朵小花', wears: [60, 63, 65], scale: 1.3 },
+    {
+      title: '幼儿园\n演一朵小花',
+      wears: [60, 63, 65],
+      at: [480, 680],
+      scale: 1.3,
+      innocent: [thing('tree', spot(712, 540), [150, 220]), thing('crown', spot(800, 672))],
+    },
     {
       title: '初中\n演扫落叶的',
       wears: [61, 62, 66],
@@ -23,12 +39,17 @@ export default pagedScene({
     {
       title: '当妈\n坐台下',
       wears: [79, 80, 81, 82],
-      at: [430, 656],
-      scenery: [actor('nver', spot(660, 668))],
-      front: [
-        sprite('suit=nverSuit', { at: spot(660, 566), active: false }),
-        sprite('peak=nverPeak', { at: spot(660, 388), active: false }),
-      ],
+      at: [622, 690],
+      scenery: [actor('nver', spot(428, 694))],
     },
+  ],
+  above: [
+    lastScene(
+      'bows',
+      standing('mountain', screenSpot(520, 1050), { scale: 1.15 }),
+      standing('king', screenSpot(352, 742)),
+      standing('rows', screenSpot(0, 0)),
+      actor('stands', screenSpot(500, 1500), { scale: 1.2 }),
+    ),
   ],
 });
