@@ -1,45 +1,54 @@
-/** Midnight, a guest house with a flickering lamp, and somebody very bright under the blanket. */
+/** Midnight, seen from the phone that he bends over, from the height of the shoes, and at last from the foot of a bed in which somebody very bright is asleep. */
 import {
-  armchair,
+  arm,
   at,
   bust,
   C,
   card,
-  cast,
   cel,
   centred,
   clipTo,
   clock,
   clothes,
+  coatStand,
   crowd,
-  door,
+  type Drawing,
+  doubleBed,
+  ellipse,
   fill,
   glow,
-  glowing,
+  gradient,
   head,
   headwear,
+  INK,
   LOOKS,
   line,
   live,
   note,
   ownScene,
   type PersonOptions,
+  path,
+  pendant,
   person,
   pictures,
-  pillow,
-  place,
+  plaque,
+  polygon,
   prop,
   put,
+  rod,
   roundRect,
-  scene,
+  shade,
   slipper,
+  specks,
   stack,
+  tableLamp,
   throng,
   whistle,
   words,
 } from '../../../../kit/index.ts';
 
 const TEAM = '#E0453A';
+const QUILT = '#6F8FE0';
 const player: PersonOptions = {
   ...LOOKS.grandma,
   outfit: 'sport',
@@ -47,132 +56,417 @@ const player: PersonOptions = {
   mood: 'laugh',
   wears: ['glasses', ['cap', TEAM]],
 };
-const cup = prop('trophy', 150);
-const snap = stack(
-  cel(roundRect(-330, -250, 660, 470, 14), '#FFFFFF'),
-  fill(roundRect(-306, -226, 612, 390, 6), '#8FCB5E'),
-  fill('M-306,-226H306V-60H-306z', '#9FDCF2'),
-  clipTo(
-    stack(
-      at(person({ ...player, pose: 'up', holds: [undefined, at(cup, 0, -30)] }), -40, 260, { scale: 1.02 }),
-      at(
-        person({
-          age: 'old',
-          hair: 'crew',
-          outfit: 'sport',
-          colour: TEAM,
-          mood: 'happy',
-          armsDo: ['point', undefined],
-        }),
-        180,
-        260,
-        { scale: 1.02 },
-      ),
+const keeper: PersonOptions = { age: 'old', hair: 'crew', outfit: 'sport', colour: TEAM, mood: 'happy' };
+const mallet = stack(rod('M0,40V-120', '#E8B67C', 8), cel(roundRect(-42, -150, 84, 40, 8), '#C98A4E'));
+
+/** One eye behind the lens, as large as the clock. */
+const lens = stack(
+  rod('M0,0L-34,-42', '#8A5A3C', 15),
+  cel(ellipse(-62, -76, 56), '#FFE3C8', {
+    inside: stack(
+      cel(ellipse(-62, -70, 42, 36), '#FFFFFF', { line: 4 }),
+      fill(ellipse(-58, -66, 21), '#5A3A2E'),
+      fill(ellipse(-58, -66, 11), INK),
+      fill(ellipse(-50, -76, 7), '#FFFFFF'),
+      line('M-104,-108Q-66,-128 -24,-106', '#D9D3EC', 10),
     ),
-    roundRect(-306, -226, 612, 390, 6),
+  }),
+  rod(ellipse(-62, -76, 56), '#C9D3E6', 9),
+  line('M-92,-108Q-80,-122 -62,-124', '#FFFFFF', 5),
+);
+/** The phone's own edge, with him outside. */
+const outside = ownScene(
+  gradient(['#3C3F78', '#5B4F86']),
+  fill(Array.from({ length: 8 }, (_, i) => roundRect(i * 130, 0, 60, 780, 0)).join(''), '#464A86', { opacity: 0.6 }),
+  put(glow(260, '#FFD98A'), 300, 150),
+  put(pendant({ cord: 60 }), 300, 110),
+  put(clock({ size: 170, hour: 0 }), 712, 170),
+);
+const bezel = stack(
+  line(roundRect(160, 20, 680, 742, 70), INK, 60),
+  line(roundRect(172, 32, 656, 718, 58), '#5B6480', 8),
+  fill(roundRect(430, 44, 140, 26, 13), INK),
+);
+const message = (who: string, what: string, colour: string, icon: string) =>
+  stack(
+    cel(roundRect(-250, -58, 500, 116, 30), '#FFFFFF'),
+    cel(roundRect(-232, -42, 84, 84, 20), colour, { line: 4 }),
+    prop(icon, 58, { x: -190, line: 3 }),
+    at(words(who, 34), -70, -20),
+    at(words(what, 29, { colour: '#7A6F94' }), 20, 24),
+  );
+
+/** Her photograph through the round lens: nothing around them can be seen. */
+const enlarged = ownScene(
+  '#2F2A45',
+  put(
+    clipTo(
+      stack(
+        fill('M0,0H1000V420H0z', '#9FDCF2'),
+        fill('M0,420H1000V780H0z', '#8FCB5E'),
+        line('M0,500H1000', '#FFFFFF', 9),
+        at(
+          person({
+            ...player,
+            pose: 'up',
+            armsDo: ['hips', 'up'],
+            holds: [undefined, prop('trophy', 150, { y: -50 })],
+          }),
+          606,
+          730,
+          {
+            scale: 1.12,
+          },
+        ),
+        at(person({ ...keeper, look: 1, armsDo: ['hips', { to: [134, 250] }] }), 402, 730, { scale: 1.12 }),
+      ),
+      ellipse(500, 360, 292),
+    ),
+    0,
+    0,
+  ),
+  rod(ellipse(500, 360, 292), '#C9D3E6', 24),
+  line('M268,250Q310,160 400,112', '#FFFFFF', 12, { opacity: 0.7 }),
+  rod('M706,566L830,690', '#8A5A3C', 44),
+);
+
+const doorFoot = (colour: string, number: string, lit: string) =>
+  stack(
+    cel('M-150,-560H150V0H-150z', colour, {
+      inside: line('M-104,-560V-330H104V-560M-104,-270V-60H104V-270', shade(colour, 0.25), 9),
+    }),
+    fill(roundRect(-146, -12, 292, 14, 0), lit),
+    cel(ellipse(118, -300, 17), C.yellow),
+    at(plaque(number, 40), 0, -440),
+  );
+const corridor = ownScene(
+  '#6A4F7E',
+  fill('M0,480H1000V780H0z', '#A8405A'),
+  line('M0,510H1000', '#F2C14E', 9),
+  fill('M0,452H1000V484H0z', '#4F3A62'),
+  put(doorFoot('#9A6244', '206', '#FFE08A'), 324, 484),
+  put(doorFoot('#9A6244', '208', '#FFF3C0'), 676, 484),
+);
+/** His own slippers, as he sees them. */
+const ownSlippers = stack(
+  [-1, 1].map((side) =>
+    at(
+      stack(
+        cel('M-56,0C-66,-90 -50,-150 0,-152C50,-150 66,-90 56,0z', '#8A6A4E'),
+        cel('M-62,10C-68,-62 -40,-96 0,-96C40,-96 68,-62 62,10z', '#5B7FB0', {
+          inside: line('M-50,-30Q0,-66 50,-30', '#9CC8F0', 8),
+        }),
+      ),
+      side * 78,
+      0,
+      { turn: side * 7 },
+    ),
   ),
 );
-const corridor = (...more: Parameters<typeof scene>[1][]) =>
-  scene(place('corridor', { time: 'night', things: 'furniture' }), ...more);
-const room = (time: 'night' | 'day' = 'night') =>
-  scene(place('hotelRoom.room', { time, things: 'furniture', without: ['fridge'] }));
-const bump = (stir = 0) =>
-  stack(
-    cel(`M-230,60Q-220,-60 -120,-70Q-70,${-190 - stir} 10,-${190 + stir}Q90,-190 130,-70Q220,-50 230,60z`, '#7FA3D9', {
-      inside: stack(line('M-150,-30Q-100,20 -120,56M-20,-150Q10,-60 -10,56M100,-60Q130,10 110,56', '#5E82BA', 6)),
+
+const room = ownScene(
+  '#8C6FA6',
+  fill(Array.from({ length: 12 }, (_, i) => roundRect(i * 90, 0, 40, 520, 0)).join(''), '#84679E'),
+  fill('M0,510H1000V780H0z', '#5A3F6C'),
+  line('M0,600H1000M0,700H1000', '#513862', 6),
+  fill('M0,496H1000V514H0z', '#E8D9F2'),
+  put(glow(330, '#FFE0A0'), 800, 360),
+  put(
+    stack(
+      cel(roundRect(-76, 0, 152, 20, 6), '#DDA066'),
+      cel(roundRect(-66, 20, 132, 140, 5), '#A8643F'),
+      cel(roundRect(-22, 66, 44, 13, 4), C.yellow, { line: 3 }),
+    ),
+    786,
+    450,
+  ),
+  put(tableLamp(), 830, 450),
+  put(coatStand(), 226, 590),
+  put(doubleBed({ width: 440, pillows: 2 }), 500, 650),
+  put(
+    cel('M-216,-118Q0,-136 216,-118L246,-6Q0,14 -246,-6z', QUILT, {
+      inside: line('M-216,-96Q0,-114 216,-96', '#FFFFFF', 18),
     }),
+    500,
+    656,
+  ),
+);
+
+/** Dark to all sides, and at its end a gleam. */
+const longWay = ownScene(
+  '#2A2448',
+  fill(polygon([0, 780], [1000, 780], [590, 420], [410, 420]), '#6A2F4E'),
+  fill(polygon([250, 780], [750, 780], [560, 420], [440, 420]), '#8F3A56'),
+  fill(polygon([0, 0], [410, 190], [410, 420], [0, 780]), '#3C3462'),
+  fill(polygon([1000, 0], [590, 190], [590, 420], [1000, 780]), '#352D58'),
+  [
+    [40, 130],
+    [210, 290],
+  ].map(([x = 0, y = 0], i) => {
+    const w = [130, 80][i] ?? 80;
+    const [top, foot] = [(z: number) => 20 + z * 0.46 + 90, (z: number) => 780 - z * 0.88];
+    return [
+      cel(polygon([x, top(x) + y * 0.1], [x + w, top(x + w) + y * 0.1], [x + w, foot(x + w)], [x, foot(x)]), '#5A4470'),
+      cel(
+        polygon(
+          [1000 - x, top(x) + y * 0.1],
+          [1000 - x - w, top(x + w) + y * 0.1],
+          [1000 - x - w, foot(x + w)],
+          [1000 - x, foot(x)],
+        ),
+        '#4F3C66',
+      ),
+    ];
+  }),
+  fill(polygon([410, 190], [590, 190], [590, 420], [410, 420]), '#2A2448'),
+  put(glow(240, '#FFD25A'), 500, 320),
+  cel(roundRect(452, 226, 96, 194, 4), '#FFE08A'),
+  cel(polygon([452, 226], [516, 240], [516, 428], [452, 420]), '#8A5A3C'),
+  fill(polygon([516, 428], [548, 420], [690, 780], [470, 780]), '#FFD98A', { opacity: 0.42 }),
+);
+
+/** The bed from its foot: posts, pillows, and gold in the dark. */
+const bedside = (...more: readonly Drawing[]) =>
+  ownScene(
+    gradient(['#3A3470', '#6A4F92']),
+    put(specks(30, 1000, 260, { colour: '#FFF0B0' }), 0, 0),
+    put(glow(420, '#FFC94A'), 500, 330),
+    cel('M216,520V230Q216,190 256,190Q500,120 744,190Q784,190 784,230V520z', '#B9734A', {
+      inside: line('M250,520V246Q500,170 750,246V520', '#94553A', 9),
+    }),
+    [216, 784].map((x) => stack(rod(path`M${x},560V180`, '#94553A', 30), cel(ellipse(x, 160, 28), '#E8B67C'))),
+    cel(roundRect(236, 380, 528, 190, 60), '#FFFDF8', { shade: '#D9D3EC' }),
+    ...more,
   );
-const board = (text: string[], width: number, height: number) => note(text, { width, height, turn: -2 });
-/** The blanket, drawn up to everybody's chest. */
-const cover = cel('M-470,0Q-260,-70 0,-66Q260,-70 470,0V240H-470z', '#7FA3D9', {
-  inside: line('M-470,34Q-260,-36 0,-32Q260,-36 470,34', '#FFFFFF', 26),
-});
+const spread = (chin: number) =>
+  cel(path`M120,600C200,${chin + 40} 300,${chin} 500,${chin}C700,${chin} 800,${chin + 40} 880,600L920,800H80z`, QUILT, {
+    inside: stack(
+      line(
+        path`M110,622C200,${chin + 58} 300,${chin + 17} 500,${chin + 17}C700,${chin + 17} 800,${chin + 58} 890,622`,
+        '#FFFFFF',
+        36,
+      ),
+      line(
+        'M300,560Q260,680 250,800M500,540V800M700,560Q740,680 750,800M40,690Q500,620 960,690',
+        shade(QUILT, 0.16),
+        7,
+      ),
+    ),
+  });
+/** It has had a long day. */
+const champion = stack(
+  prop('trophy', 440),
+  fill(ellipse(-76, -44, 26, 15) + ellipse(76, -44, 26, 15), '#FF9E6A', { opacity: 0.7 }),
+  line('M-66,-76q20,20 40,0M26,-76q20,20 40,0M-14,-46q14,13 28,0', INK, 9),
+  at(centred(headwear('nightcap')), 14, -196, { scale: 1.75 }),
+);
+const field = (...more: readonly Drawing[]) =>
+  ownScene(
+    gradient(['#26316E', '#5B6FC9']),
+    [210, 790].map((x) =>
+      stack(
+        rod(path`M${x},420V90`, '#8F9CB8', 10),
+        put(glow(130, '#FFFFFF'), x, 90),
+        cel(roundRect(x - 52, 60, 104, 46, 8), '#FFFBE0'),
+      ),
+    ),
+    fill('M0,400Q500,370 1000,400V780H0z', '#5FAE4F'),
+    fill('M0,520Q500,490 1000,520V640Q500,610 0,640z', '#6CBC5A'),
+    ...more,
+  );
+const gateBall = (x: number, y: number, number: string, colour: string) =>
+  stack(cel(ellipse(x, y, 32), colour), at(words(number, 30, { colour: '#FFFFFF' }), x, y));
+
 export default pictures('f21980', {
-  bgchair: scene(
-    place('livingRoom', { time: 'night', things: 'furniture', without: ['cabinet', 'television'] }),
-    put(armchair({ width: 250 }), 500, 690),
-    put(clock({ size: 120, hour: 0 }), 720, 170),
-  ),
-  bgphoto: ownScene(fill('M0,0H1000V780H0z', '#2F2A45'), at(snap, 500, 350)),
-  bgmatch: scene(
-    place('park', { time: 'evening' }),
-    put(person({ ...player, mood: 'angry', pose: 'scold', holds: [undefined, prop('field-hockey', 110)] }), 430, 716, {
-      scale: 0.96,
-    }),
-    put(prop('mobile-phone', 60), 590, 690),
-    put(throng(crowd(5, 8, { wears: [['cap', TEAM]] }), { width: 420, rows: 1, scale: 0.5 }), 640, 600),
-  ),
-  bgdoors: corridor(),
-  bgwrong: scene(
-    place('hotelRoom.room', { time: 'night' }),
+  bgchair: outside,
+  bezel,
+  phone: message('奶奶', '发来一张照片', '#FFB9CC', 'camera'),
+  ringing: message('奶奶', '来电……', '#7FD98A', 'telephone-receiver'),
+  bgphoto: enlarged,
+  bgmatch: field(
     put(
-      person({ hair: 'curly', outfit: 'pyjamas', mood: 'laugh', pose: 'give', holds: [prop('joker', 60), undefined] }),
+      throng(
+        crowd(5, 8, { sex: 'f', age: 'old', wears: [['cap', TEAM]], mood: 'shock', outfit: 'sport', colour: TEAM }),
+        { width: 380, rows: 1, scale: 0.62 },
+      ),
       640,
-      716,
-      { scale: 0.9 },
+      560,
     ),
-    put(cast('grandpa', { mood: 'dizzy', pose: 'sit' }), 360, 716, { scale: 0.9 }),
-  ),
-  bgroom: room(),
-  bglong: scene(place('corridor', { time: 'dark', things: 'none', lamp: [500, 420] })),
-  bgbed: scene(place('bedroom.bed', { time: 'night' })),
-  bgswing: scene(
-    place('bedroom.bed', { time: 'night' }),
-    put(bust({ ...LOOKS.grandpa, mood: 'shock', pose: 'ears' }, 130), 270, 590, { scale: 1.15, lit: true }),
+    rod('M640,700V560H790V700', '#FFFFFF', 14),
+    gateBall(850, 690, '5', TEAM),
     put(
-      bust({ ...player, mood: 'angry', pose: 'up', look: -1, holds: [prop('field-hockey', 150), undefined] }, 130),
-      690,
-      590,
-      { scale: 1.15, lit: true },
+      person({
+        ...player,
+        mood: 'angry',
+        look: 1,
+        armsDo: [{ to: [-96, 150] }, { to: [74, 330] }],
+        holds: [at(mallet, 0, 30, { turn: 180, scale: 0.8 }), prop('mobile-phone', 90)],
+      }),
+      390,
+      740,
+      { scale: 1.12 },
     ),
-    put(prop('collision', 130), 470, 300, { lit: true }),
-    put(cover, 500, 590, { lit: true }),
   ),
-  bggoal: scene(
-    place('park', { time: 'dawn' }),
-    put(cast('grandpa', { mood: 'sad', pose: 'bar', gloves: '#F2C14E' }), 500, 700, { scale: 0.9 }),
-    put(stack(line('M-190,0V-300H190V0', '#3D2436', 20), line('M-190,0V-300H190V0', '#FFFFFF', 12)), 500, 700),
-    put(person({ ...player, pose: 'cheer' }), 760, 716, { scale: 0.8 }),
+  bgdoors: corridor,
+  bgwrong: ownScene(
+    '#5FA08A',
+    fill(Array.from({ length: 12 }, (_, i) => roundRect(i * 90, 0, 40, 780, 0)).join(''), '#569680'),
+    put(glow(280, '#FFE9A0'), 500, 190),
+    put(pendant({ cord: 110 }), 500, 190),
+    put(
+      bust(
+        {
+          ...LOOKS.grandpa,
+          mood: 'dizzy',
+          look: 1,
+          armsDo: [{ to: [-40, 190] }, { to: [50, 190] }],
+          holds: [undefined, prop('joker', 96, { y: -40 })],
+        },
+        130,
+      ),
+      316,
+      640,
+      { scale: 1.4 },
+    ),
+    put(
+      bust(
+        {
+          hair: 'curly',
+          outfit: 'pyjamas',
+          mood: 'laugh',
+          look: -1,
+          armsDo: [{ to: [-54, 190] }, 'hips'],
+          holds: [prop('joker', 96, { y: -40 }), undefined],
+        },
+        130,
+      ),
+      690,
+      640,
+      { scale: 1.4 },
+    ),
+    cel('M60,600H940L1000,800H0z', '#B9734A', { inside: line('M40,680H960', '#A0603C', 7) }),
+    [-2, -1, 0, 1, 2].map((i) =>
+      at(cel(roundRect(-30, -42, 60, 84, 8), i % 2 ? '#FFFFFF' : '#E8556A'), 500 + i * 52, 690, { turn: i * 14 }),
+    ),
   ),
-  bgcup: scene(
-    place('bedroom.bed', { time: 'night' }),
-    put(glow(330), 500, 380, { lit: true }),
-    put(bust({ ...LOOKS.grandpa, mood: 'shock', pose: 'cheeks', look: 1 }, 130), 262, 590, { scale: 1.15, lit: true }),
-    put(bust({ ...player, mood: 'shy', pose: 'eat', look: -1, wears: ['glasses', 'curlers'] }, 130), 742, 590, {
-      scale: 1.15,
-      lit: true,
+  bgroom: room,
+  bglong: longWay,
+  bgbed: bedside(),
+  bgswing: bedside(
+    put(bust({ ...LOOKS.grandpa, mood: 'shock', look: 1, armsDo: ['ears', 'ears'] }, 130), 290, 620, { scale: 1.3 }),
+    put(
+      bust(
+        {
+          ...player,
+          mood: 'angry',
+          look: -1,
+          armsDo: [{ to: [-84, 400] }, 'hips'],
+          holds: [at(mallet, 0, -10, { turn: -50 }), undefined],
+        },
+        130,
+      ),
+      660,
+      620,
+      { scale: 1.4 },
+    ),
+    spread(560),
+    put(prop('collision', 170), 410, 210),
+  ),
+  bggoal: field(
+    cel('M200,640V190H800V640', '#3F6FA8', { line: 0 }),
+    line(
+      Array.from({ length: 12 }, (_, i) => path`M${200 + i * 52},190V640M200,${190 + i * 40}H800`).join(''),
+      '#8FB8E8',
+      4,
+    ),
+    put(person({ ...LOOKS.grandpa, mood: 'dizzy', pose: 'bar', gloves: '#F2C14E', bears: {} }), 500, 660, {
+      scale: 1.1,
     }),
-    put(stack(prop('trophy', 270), at(centred(headwear('nightcap')), 6, -132, { scale: 1.1 })), 500, 440, {
-      lit: true,
+    rod('M200,650V190H800V650', '#FFFFFF', 20),
+    gateBall(290, 630, '1', TEAM),
+    gateBall(356, 600, '2', '#FFFFFF'),
+    gateBall(680, 620, '7', TEAM),
+    gateBall(742, 640, '9', TEAM),
+    put(person({ ...player, back: true, armsDo: ['hips', { to: [80, 400] }], holds: [undefined, mallet] }), 700, 770, {
+      scale: 0.84,
     }),
-    put(cover, 500, 590, { lit: true }),
   ),
-  grandpa: live('grandpa', { pose: 'sit', mood: 'sad', holds: [prop('magnifying-glass-tilted-left', 70), undefined] }),
-  walker: live('grandpa', { pose: 'think', mood: 'doubt', look: 1, outfit: 'coat', colour: '#7A8FB5' }),
-  glowing: glowing(prop('mobile-phone', 80)),
-  leaf1: door({ width: 140, height: 320, colour: '#8A6A5A' }),
-  shoes: stack(slipper(60, C.pink), at(prop('running-shoe', 62), 70, 0)),
-  blanket: bump(),
-  whistle: stack(line('M0,-70Q-16,-30 0,-14', '#E0453A', 6), whistle(84)),
+  bgcup: bedside(
+    put(bust({ ...LOOKS.grandpa, mood: 'shock', look: 1, armsDo: ['hips', { to: [104, 262] }] }, 150), 328, 590, {
+      scale: 1.12,
+      turn: -14,
+    }),
+    put(
+      bust(
+        {
+          ...player,
+          mood: 'wink',
+          look: -1,
+          wears: ['glasses', 'curlers'],
+          armsDo: [{ to: [-104, 262] }, { to: 'mouth' }],
+        },
+        150,
+      ),
+      672,
+      590,
+      { scale: 1.12, turn: 14 },
+    ),
+    put(champion, 500, 372, { scale: 0.74 }),
+    spread(474),
+  ),
+  blanket: stack(
+    at(
+      cel(
+        'M-440,130Q-250,96 -170,20C-200,-60 -196,-150 -110,-160C-60,-250 60,-250 110,-160C196,-150 200,-60 170,20Q250,96 440,130L480,340H-480z',
+        QUILT,
+        {
+          inside: line(
+            'M-110,-120Q-60,-40 -90,40M110,-120Q60,-40 90,40M0,-180V-60M-300,150Q0,90 300,150',
+            shade(QUILT, 0.16),
+            8,
+          ),
+        },
+      ),
+      0,
+      0,
+    ),
+  ),
+  lens,
+  grandpa: live('grandpa', {
+    mood: 'doubt',
+    shadow: false,
+    armsDo: [{ to: [-92, 214] }, { to: [92, 236] }],
+  }),
+  walker: live('grandpa', { back: true, outfit: 'coat', colour: '#7A8FB5' }),
+  // Whoever searches is the player.
+  ownHand: arm('fist', { sleeve: '#7A8FB5', holds: prop('magnifying-glass-tilted-left', 170, { x: 20, y: -60 }) }),
+  ownSlippers,
+  leather: stack([-54, 54].map((x) => prop('mans-shoe', 124, { x }))),
+  shoes: stack([-58, 58].map((x) => at(slipper(124, C.pink), x, 0))),
+  whistle: stack(line('M0,-90Q-22,-36 0,-14', INK, 14), line('M0,-90Q-22,-36 0,-14', TEAM, 7), whistle(112)),
+  alarm: prop('alarm-clock', 150),
   1: prop('raised-hand', 76),
   2: at(clothes({ outfit: 'sport', colour: TEAM }), 0, 120, { scale: 0.5 }),
   3: at(head({ ...player, mood: 'shy' }), 0, 0, { scale: 0.5 }),
   4: prop('trophy', 80),
-  5: stack(at(pillow(90), -30, 0), at(pillow(90), 30, 8)),
-  6: stack(
-    cel(roundRect(-40, -22, 80, 44, 6), C.yellow, { line: 4 }),
-    at(words('208', 28, { colour: '#3D2436' }), 0, 0),
-  ),
+  5: stack([-95, 95].map((x) => cel(roundRect(x - 84, -36, 168, 72, 28), '#FFFDF8', { shade: '#D9D3EC' }))),
+  6: stack(rod('M0,-50V-24', C.yellow, 5), cel('M-46,-24H46L52,34H-52z', C.yellow), at(words('208', 38), 0, 6)),
   7: stack(
-    cel('M-56,-40L-20,-54Q0,-40 20,-54L56,-40L66,6L42,14V56H-42V14L-66,6z', '#FFFFFF', { shade: '#D9D3EC' }),
-    at(words('守门', 26, { colour: TEAM }), 0, 10),
+    cel('M-70,-50L-25,-68Q0,-50 25,-68L70,-50L82,8L52,18V80H-52V18L-82,8z', '#FFFFFF', { shade: '#D9D3EC' }),
+    at(words('守门', 34, { colour: TEAM }), 0, 14),
   ),
-  8: stack(prop('teacup-without-handle', 60, { x: -28 }), prop('fluent:glass-of-milk', 56, { x: 32 })),
-  9: board(['招待所规矩', '夺冠免单'], 170, 90),
+  8: stack(
+    cel('M-58,-34H-6L-12,34H-52z', '#BFE8F5'),
+    cel('M8,-34H60L54,34H14z', '#BFE8F5'),
+    cel('M18,4Q34,-10 50,4L46,20H22z', '#FFFFFF', {
+      line: 3.5,
+      inside: line('M28,-4V22M36,-6V22M42,-4V22', '#F08A9A', 3),
+    }),
+  ),
+  9: note(['招待所规矩', '夺冠免单'], { width: 230, height: 120, turn: -2 }),
   banner: card.plain(
     '#3D3A6E',
-    [head({ ...LOOKS.grandpa, mood: 'sad', look: 1 }), 84, 104, { scale: 1.25 }],
-    [prop('magnifying-glass-tilted-left', 150), 196, 96],
-    [at(snap, 0, 0, { scale: 0.13 }), 184, 82],
+    [head({ ...LOOKS.grandpa, mood: 'doubt' }), 140, 124, { scale: 1.3 }],
+    [lens, 268, 200, { scale: 1.2 }],
   ),
 });
