@@ -27,6 +27,8 @@ interface Round {
 }
 export interface DancersOptions {
   rounds: readonly Round[];
+  /** How they stand once nobody has to be found. */
+  stands?: readonly XY[];
 }
 
 const BEAT = 0.3;
@@ -154,7 +156,7 @@ export class DancersLevel extends SceneLevel {
   }
 
   private vote(): void {
-    if (this.isNobody) this.conclude('won');
+    if (this.isNobody) this.conclude('won', { closing: [show('shadow', 0.6)] });
     else if (!this.chosen) this.say('whom');
     else if (this.round && !this.round.drinks && this.heard.size < 2) this.say('songs');
     else if (this.chosen === this.suspect) this.clear();
@@ -181,7 +183,7 @@ export class DancersLevel extends SceneLevel {
 
   /** Another backdrop, other poses, another formation. */
   private setStage(): void {
-    const { stands = [] } = this.round ?? {};
+    const { stands = [] } = this.round ?? this.options;
     this.run([show(`bg${this.played + 1}`, 0.5), hide(this.played > 1 ? `bg${this.played}` : 'bg')]);
     this.dancers.forEach((one, i) => {
       const home = this.homes[i] ?? one;

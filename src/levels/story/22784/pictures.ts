@@ -2,101 +2,139 @@
 import {
   at,
   bottle,
+  bust,
   C,
-  card,
   cel,
+  type Drawing,
   fill,
   glow,
-  lantern,
+  gradient,
+  INK,
   line,
+  ownScene,
   type PersonOptions,
-  person,
   pictures,
-  place,
+  poster,
   prop,
   put,
   repaired,
   roundRect,
-  scene,
+  shade,
+  silhouette,
+  specks,
   stack,
   tree,
   words,
 } from '../../../../kit/index.ts';
 
-const bird = (name: string, size = 150) =>
+/** In the tutu that all of them wear; the feathers that were sewn on lie on the boards. */
+const bird = (name: string, size: number, waist: readonly [x: number, y: number, turn: number], flip = false) =>
   stack(
-    prop('feather', 40, { x: -70, y: -20, turn: -30 }),
-    prop('feather', 34, { x: 66, y: -130, turn: 40 }),
-    prop(name, size, { y: -size / 2 }),
+    prop('feather', 44, { x: -size * 0.42, y: -8, turn: -30 }),
+    prop(name, size, { y: -size / 2, flip }),
+    at(
+      cel(
+        'M-64,-8Q0,-34 64,-8Q78,8 62,18Q48,8 38,24Q24,12 12,28Q0,14 -12,28Q-24,12 -38,24Q-48,8 -62,18Q-78,8 -64,-8z',
+        '#FFFFFF',
+        {
+          shade: '#F7C6D8',
+        },
+      ),
+      waist[0],
+      waist[1],
+      { turn: waist[2] },
+    ),
   );
 const button = (text: string, colour: string, width: number) =>
   stack(
     cel(roundRect(-width / 2, -46, width, 92, 26), colour, { line: 6 }),
     at(words(text, 36, { colour: '#FFFFFF', width: width - 30 }), 0, 2),
   );
+/** A barn lantern on the boards: what it shines on throws a shadow. */
 const lamp = (on: boolean) =>
   stack(
-    line('M0,-120V-60', '#3D2436', 6),
-    on && at(glow(70), 0, -20),
-    at(lantern({ size: 66, colour: on ? '#FFC13B' : '#6A6F8A' }), 0, -66),
+    on && at(glow(120, '#FFE08A'), 0, -50),
+    line('M-30,-66Q0,-140 30,-66', INK, 9),
+    line('M-30,-66Q0,-140 30,-66', '#8F9CB8', 4),
+    cel(roundRect(-28, -78, 56, 62, 16), on ? '#FFE9A0' : '#6A6F8A'),
+    on && cel('M0,-66Q18,-40 0,-26Q-18,-40 0,-66z', '#FF9B3D', { line: 3 }),
+    cel(roundRect(-36, -20, 72, 20, 6), '#C9405A'),
+    cel(roundRect(-24, -96, 48, 20, 6), '#C9405A'),
   );
 const swan: PersonOptions = { sex: 'f', animal: 'swan', outfit: 'dress', colour: '#FFFFFF', pose: 'up' };
-/** The stage with another cloth behind the dancers. */
-const openAir = (accent: string, ...scenery: Parameters<typeof scene>[1][]) =>
-  scene(
-    place('stage.openAir', {
-      time: 'night',
-      things: 'furniture',
-      accent,
-      signs: ['天鹅队　　　外人'],
-      without: ['microphone', 'speaker', 'speakerRight'],
+/** The stage by the reservoir with another cloth behind the dancers. */
+const stage = (cloth: string, ...painted: readonly Drawing[]) =>
+  ownScene(
+    gradient(['#1F2A5C', '#3F5596']),
+    put(specks(40, 1000, 300, { colour: '#FFFFFF' }), 0, 0),
+    fill('M0,470H1000V780H0z', '#4F7FB8'),
+    line('M20,510h110M60,550h70M890,520h100M870,560h60', '#8FB8E8', 6),
+    cel('M120,130H880V640H120z', cloth),
+    ...painted,
+    line('M250,130Q262,380 250,630M500,130V630M750,130Q738,380 750,630', shade(cloth, 0.08), 7),
+    cel('M96,604H904L980,790H20z', '#C98A5A', {
+      inside: line('M60,650H940M40,706H960M300,604L270,790M500,604V790M700,604L730,790', '#B07447', 5),
     }),
-    ...scenery,
+    [-1, 1].map((side) =>
+      at(
+        cel('M0,120H-96Q-70,380 -100,640H0Q-30,380 0,120z', C.red, {
+          inside: line('M-30,120Q-52,380 -34,640M-62,120Q-74,380 -68,640', '#C23A4E', 7),
+        }),
+        500 + side * 410,
+        0,
+        { flip: side > 0 },
+      ),
+    ),
+    cel(roundRect(110, 66, 780, 82, 10), '#B83248'),
+    at(words('天鹅队', 54, { colour: '#FFE08A' }), 346, 107),
+    at(words('外人', 54, { colour: '#FFE08A' }), 650, 107),
   );
 
 export default pictures('f22784', {
-  bg: openAir(C.red),
-  // Painted scenery for each dance: a lake, a night sky, an orchard, and at last none.
-  bg2: openAir(
-    '#4F9BD9',
-    put(fill('M212,430q36,-26 72,0t72,0t72,0t72,0t72,0t72,0t72,0t72,0V506H212z', '#BFE6F8'), 0, 0),
-    put(prop('lotus', 70), 280, 420),
-    put(prop('lotus', 70), 720, 420),
+  // Painted scenery for each dance: a rehearsal, a lake, a night sky, an orchard, and at last none.
+  bg: stage('#F08FA6'),
+  bg2: stage(
+    '#7FC4E8',
+    fill('M124,430q32,-24 64,0t64,0t64,0t64,0t64,0t64,0t64,0t64,0t64,0t64,0t64,0t48,0V636H124z', '#4F9BD0'),
+    ...[200, 450, 800].map((x, i) => prop('lotus', 90, { x, y: 440 + (i % 2) * 20 })),
   ),
-  bg3: openAir(
+  bg3: stage(
     '#5B4FC9',
-    put(prop('crescent-moon', 130), 690, 290),
-    ...[280, 400, 590, 330].map((x, i) => put(prop('star', 44), x, [260, 330, 350, 400][i] ?? 300)),
+    prop('crescent-moon', 170, { x: 720, y: 260 }),
+    ...[220, 360, 520, 290].map((x, i) => prop('star', 56, { x, y: [240, 190, 250, 330][i] ?? 300 })),
   ),
-  bg4: openAir(
-    '#4FA35A',
-    ...[250, 420, 590, 750].map((x) => put(tree({ size: 0.9 }), x, 500)),
-    ...[230, 280, 410, 450, 580, 620, 740].map((x, i) => put(prop('lemon', 34), x, 300 + ((i * 29) % 60))),
+  bg4: stage(
+    '#A8D97A',
+    ...[230, 500, 770].map((x) => at(tree({ size: 1.3 }), x, 636)),
+    ...[180, 260, 450, 550, 720, 810].map((x, i) => prop('lemon', 46, { x, y: 250 + ((i * 47) % 90) })),
   ),
-  bg5: openAir('#F0963C', put(prop('mirror-ball', 120), 330, 260), put(prop('mirror-ball', 120), 670, 260)),
+  bg5: stage('#FFF0CC'),
+  // Six of them make one.
+  shadow: at(silhouette(prop('swan', 470), '#5B3F7E'), 0, 0, { opacity: 0.62 }),
   swan: repaired('天鹅', swan, {
     head: ['calm', 'happy', 'laugh', 'sleep', 'shock', 'cry', 'doubt'],
     leftArm: ['up', 'hips', 'cheer', 'stand'],
     rightArm: ['up', 'cheer', 'hips', 'stand'],
   }),
-  b1: bird('goose'),
-  b2: bird('rooster', 130),
-  b3: bird('dodo'),
-  b4: bird('flamingo', 170),
-  b5: bird('duck', 120),
-  b6: bird('turkey', 160),
+  b1: bird('goose', 180, [-8, -68, -4], true),
+  b2: bird('rooster', 170, [-4, -62, 0], true),
+  b3: bird('dodo', 180, [-12, -72, 0], true),
+  b4: bird('flamingo', 250, [16, -104, 0]),
+  b5: bird('duck', 170, [8, -66, 0]),
+  b6: bird('turkey', 200, [0, -70, 0]),
   lampOn: lamp(true),
   lampOff: lamp(false),
   lemon: bottle('柠檬水', { height: 110, colour: C.yellow }),
-  word: words('没有', 50, { colour: '#FFE08A' }),
+  word: words('没有', 54, { colour: '#FFE08A' }),
   arrow: stack(cel('M-26,-30H26L0,14z', C.yellow)),
   swanSong: button('天鹅歌', '#5B9BD0', 206),
   duckSong: button('鸭子歌', '#F0963C', 206),
   vote: button('', '#E0455E', 236),
-  banner: card.plain(
+  banner: poster(
     '#5B6FC9',
-    [person(swan), 60, 186, { scale: 0.44 }],
-    [person({ ...swan, mood: 'happy' }), 150, 186, { scale: 0.44 }],
-    [person({ ...swan, animal: 'duck', mood: 'laugh' }), 244, 186, { scale: 0.44 }],
+    'rays',
+    [bust({ ...swan, pose: 'stand' }, 60), 62, 214, { scale: 0.86 }],
+    [bust({ ...swan, animal: 'duck', pose: 'stand', mood: 'shy', look: 1 }, 60), 152, 214, { scale: 0.86 }],
+    [bust({ ...swan, pose: 'stand' }, 60), 242, 214, { scale: 0.86 }],
   ),
 });

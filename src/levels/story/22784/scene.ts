@@ -3,7 +3,9 @@ import { DancersLevel } from './DancersLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const X = [212, 327, 442, 558, 673, 788];
+const X = [210, 326, 442, 558, 674, 790];
+/** Those behind stand higher. */
+const Y = [690, 600, 690, 600, 690, 600];
 
 export default levelScene(
   { id: -22784, type: DancersLevel, level, texts },
@@ -15,25 +17,26 @@ export default levelScene(
       ...[2, 3, 4, 5].map((round) => sprite(`bg${round}=bg${round}`, { size: [1000, 780], active: false })),
       node(
         'switch',
-        { at: spot(500, 250), size: [110, 150] },
-        sprite('lampOn=on'),
-        sprite('lampOff=off', { active: false }),
+        { at: spot(500, 690), size: [100, 110], z: 8 },
+        sprite('lampOn=on', { at: [0, -50], ownOrigin: true }),
+        sprite('lampOff=off', { at: [0, -50], ownOrigin: true, active: false }),
       ),
-      thing('moveLabel', spot(512, 106), [132, 76], { z: 9 }, sprite('word=word')),
+      thing('moveLabel', spot(512, 107), [132, 76], { z: 9 }, sprite('word=word')),
+      sprite('shadow=shadow', { at: spot(500, 386), active: false }),
       node(
         'role',
         {},
         ...X.map((x, i) =>
           node(
             `d${i + 1}`,
-            { at: spot(x, 496), size: [108, 232] },
+            { at: spot(x, (Y[i] ?? 600) - 150), size: [116, 300], z: i % 2 ? 0 : 1 },
             node(
               'body',
               {},
-              actor(`swan=s${i + 1}`, [0, -116], { scale: 0.58 }),
-              sprite(`b${i + 1}=b${i + 1}`, { at: [0, -116], ownOrigin: true, active: false }),
+              actor(`swan=s${i + 1}`, [0, -150], { scale: 0.8 }),
+              sprite(`b${i + 1}=b${i + 1}`, { at: [0, -150], ownOrigin: true, active: false }),
             ),
-            sprite('arrow=arrow', { at: [0, 150], active: false }),
+            sprite('arrow=arrow', { at: [0, 186], active: false }),
           ),
         ),
       ),
@@ -42,7 +45,7 @@ export default levelScene(
         { active: false, size: [1000, 780] },
         sprite('ink', { picture: 'common/ink', size: [1000, 780], opacity: 130 }),
       ),
-      thing('bottle', spot(500, 690), 'lemon', { active: false, z: 9 }),
+      thing('bottle', spot(384, 680), 'lemon', { active: false, z: 9 }),
     ),
   ),
   sprite('swanSong=swanSong', { at: [-254, -354] }),
