@@ -1,18 +1,37 @@
-import { effect, hide, loop, moveBy, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  cutTo,
+  drive,
+  effect,
+  hide,
+  loop,
+  moveBy,
+  pause,
+  play,
+  type ReplyDuelOptions,
+  show,
+  strike,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** Lamp after lamp she comes along; against the red packet only a dodge to the right helps. */
+/** Stop after stop she comes along; against the red packet only a dodge to the right helps. */
 const both = ['node_mon', 'node_girl'];
 const walk = [
   effect('steps'),
   ...both.map((who) => loop(who, 'walk')),
-  moveBy('street', { x: -88 }, 1.5, 'linear'),
+  drive(230, 'road'),
+  pause(1.5),
+  drive(0, 'road'),
   ...both.map((who) => loop(who, 'idle')),
 ];
 
 export default {
   score: { kind: 'tug', right: 'progress1', wrong: 'progress2', last: true },
+  // What she has been given is in her arms when the question comes.
+  looks: { node_mon: '0123456789', node_girl: '0123456789' },
   before: {
-    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9].map((step) => [step, walk])),
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 9].map((step) => [step, walk])),
+    7: [wear('node_girl', 'pile', 1), ...walk],
+    8: [wear('node_girl', 'hen', 1), ...walk],
     10: [...walk, show(['packet', 'move_node'])],
   },
   acts: {
@@ -20,6 +39,6 @@ export default {
   },
   right: [effect('swoosh'), play('node_mon', 'hit'), loop('node_mon', 'idle')],
   wrong: [strike('node_girl', 'potato')],
-  won: [loop('node_mon', 'cheer')],
+  won: [cutTo('dawn')],
   lost: [hide('move_node'), loop('node_girl', 'sulk')],
 } satisfies ReplyDuelOptions;

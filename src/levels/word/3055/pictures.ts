@@ -1,93 +1,235 @@
-/** A long winter street, one lamp after the other, and slippers that keep up. */
+/** A long winter street, one bus stop after the other, and slippers that keep up; at dawn the two are still at it. */
 import {
+  at,
+  buns,
   C,
   cel,
+  type Drawing,
   ellipse,
+  endless,
   fill,
+  framed,
+  glow,
   gradient,
   head,
   LOOKS,
   line,
   ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
   pictures,
+  pillow,
+  plaque,
   poster,
   prop,
+  put,
+  repaired,
   rival,
+  rod,
   roundRect,
-  slipper,
+  specks,
   stack,
+  stillCat,
 } from '../../../../kit/index.ts';
 
+const SNOW = '#EAF1FF';
 const lampAt = (x: number) =>
   stack(
-    fill(ellipse(x, 330, 120, 150), '#FFE9A0', { opacity: 0.25 }),
-    line(`M${x},560V200`, '#3D2436', 16),
-    line(`M${x},560V200`, '#5A5F86', 8),
-    cel(ellipse(x, 190, 34, 28), '#FFE9A0'),
+    fill(path`M${x - 20},214L${x - 190},640H${x + 190}L${x + 20},214z`, '#FFE9A0', { opacity: 0.3 }),
+    fill(ellipse(x, 640, 190, 34), '#FFF3C4', { opacity: 0.8 }),
+    rod(path`M${x},600V220`, '#5A5F86', 9),
+    cel(ellipse(x, 196, 36, 30), '#FFE9A0'),
+    cel(path`M${x - 44},186Q${x},140 ${x + 44},186z`, '#5A5F86'),
   );
-const houses = stack(
-  Array.from({ length: 11 }, (_, i) => {
-    const [x, top] = [i * 170, 190 + ((i * 67) % 130)];
-    return stack(
-      cel(`M${x},${top}H${x + 164}V570H${x}z`, ['#6A5A9A', '#5A6FA8', '#8A5F8F', '#4F7F8F'][i % 4] ?? '#6A5A9A', {
-        shift: [0, 0],
-      }),
-      cel(`M${x - 6},${top}H${x + 170}L${x + 150},${top - 36}H${x + 14}z`, '#F4F8FF'),
-      fill(
-        roundRect(x + 26, top + 50, 42, 50, 3) + roundRect(x + 96, top + 50, 42, 50, 3),
-        i % 3 ? '#FFE08A' : '#4A4276',
-      ),
-    );
-  }),
-  [120, 460, 800, 1140, 1480, 1800].map(lampAt),
+const houseAt = (x: number, top: number, colour: string, lit: boolean) =>
+  stack(
+    cel(path`M${x},${top}H${x + 226}V580H${x}z`, colour, { shift: [0, 0] }),
+    cel(
+      path`M${x - 12},${top + 10}Q${x + 60},${top - 60} ${x + 113},${top - 66}Q${x + 170},${top - 60} ${x + 238},${top + 10}Q${x + 200},${top + 26} ${x + 160},${top + 8}T${x + 70},${top + 12}T${x - 12},${top + 10}z`,
+      SNOW,
+    ),
+    cel(roundRect(x + 34, top + 60, 62, 70, 5), lit ? '#FFE08A' : '#4A4276', { line: 4 }),
+    cel(roundRect(x + 130, top + 60, 62, 70, 5), lit ? '#4A4276' : '#FFE08A', { line: 4 }),
+  );
+/** The bus comes past here; she does not let go so soon. */
+const stopAt = (x: number) =>
+  stack(
+    rod(path`M${x},604V250`, '#C9D3E6', 11),
+    cel(ellipse(x, 236, 54), C.blue),
+    cel(roundRect(x - 31, 206, 62, 46, 10), '#FFFFFF', { line: 4 }),
+    fill(roundRect(x - 23, 214, 46, 20, 3), C.blue),
+    fill(ellipse(x - 16, 256, 7) + ellipse(x + 16, 256, 7), '#FFFFFF'),
+    at(plaque('公交站', 28, { colour: C.blue }), x, 320),
+  );
+const print = (x: number, y: number) => fill(ellipse(x, y, 15, 7) + ellipse(x - 17, y, 7, 5), '#B9C8E8');
+const road = endless(
+  1200,
+  fill('M0,560H1200V800H0z', SNOW),
+  houseAt(10, 300, '#6A5A9A', true),
+  houseAt(262, 250, '#5A6FA8', false),
+  houseAt(540, 330, '#8A5F8F', true),
+  houseAt(790, 270, '#4F7F8F', false),
+  fill('M0,574Q300,552 600,574T1200,574V800H0z', SNOW),
+  lampAt(250),
+  lampAt(850),
+  stopAt(560),
+  Array.from({ length: 20 }, (_, i) => print(i * 60 + 20, 716 + (i % 2) * 16)),
 );
-const street = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#1F2558', '#4A4F92'])),
-  cel('M-20,560H1020V800H-20z', '#E8EEFA', { shade: '#C3CDE6' }),
-  fill(
-    Array.from({ length: 70 }, (_, i) => ellipse((i * 139) % 1000, (i * 83) % 760, 3 + (i % 3))).join(''),
-    '#FFFFFF',
+
+const tangerines = stack(
+  rod('M0,-70V-40', '#E8556A', 4),
+  [
+    [-20, 0],
+    [20, 0],
+    [0, -26],
+    [0, 26],
+  ].map(([x = 0, y = 0]) => prop('tangerine', 50, { x, y, line: 3 })),
+  line('M-44,-8L0,-48L44,-8L0,54zM-30,-26L26,30M30,-26L-26,30', '#E8556A', 4),
+);
+const wok = stack(
+  cel('M-78,-20H78Q70,40 0,44Q-70,40 -78,-20z', '#4A4763'),
+  cel(ellipse(0, -20, 78, 14), '#6A6788'),
+  rod('M74,-18L124,-34', '#8A5A3C', 12),
+);
+/** What grandma gives, in this order; the newest lies in front. */
+const GIFTS: readonly (readonly [x: number, y: number, turn: number, thing: Drawing])[] = [
+  [0, -2, 0, prop('pot-of-food', 150)],
+  [
+    -84,
+    6,
+    0,
+    stack(cel('M-46,-20H46L52,44H-52z', '#FFF6E3'), at(buns(3, 44), 0, -14), cel('M-48,-4H48L52,44H-52z', '#FFE3B8')),
+  ],
+  [84, -8, -18, prop('flashlight', 100)],
+  [-78, -66, -6, prop('radio', 92)],
+  [-96, 96, 0, tangerines],
+  [40, 90, 6, wok],
+];
+/** Her arms after so many of them; the middle stays where it is. */
+const load = (count: number) =>
+  framed(
+    stack(
+      GIFTS.slice(0, count).map(([x, y, turn, thing], i) =>
+        at(thing, x, y, { turn, scale: i === count - 1 ? 1.12 : 0.94 }),
+      ),
+    ),
+    -180,
+    -180,
+    360,
+    360,
+  );
+const hen = prop('chicken', 96, { y: -58 });
+const onHead = (withHen: boolean) => stack(withHen && at(hen, 0, -26), at(pillow(150, '#FFD1DC'), 0, -20));
+const GRANNY = { ...LOOKS.grandma, outfit: 'apron', colour: '#B06AB3', shoes: '#FF86AE' } satisfies PersonOptions;
+const carries = (count: number, mood: 'happy' | 'laugh' | 'shy' | 'wink' | 'shock') => ({
+  pose: 'hug' as const,
+  mood,
+  hugs: load(count),
+});
+const snowOnBun = cel('M-34,6Q-30,-22 0,-24Q30,-22 34,6Q16,-4 0,6T-34,6z', '#FFFFFF', { line: 4 });
+
+/** Where two houses stand so far apart, the snow keeps the score. */
+const dawn = ownScreen(
+  fill('M0,0H1000V1750H0z', gradient(['#7F6FC9', '#FFB48C', '#FFE0A8'], { at: [0.2, 0.42, 0.52] })),
+  put(glow(300, '#FFF3C0'), 500, 860),
+  cel(ellipse(500, 870, 100), '#FFD25A'),
+  fill('M0,880Q500,840 1000,880V1750H0z', SNOW),
+  [
+    [110, '#8A5F8F', '奶奶家'],
+    [650, '#4F7F8F', '钟立家'],
+  ].map(([x, colour, name]) =>
+    stack(
+      houseAt(Number(x), 560, String(colour), false),
+      fill(path`M${Number(x)},580H${Number(x) + 226}V890H${Number(x)}z`, String(colour)),
+      line(path`M${Number(x)},570V890H${Number(x) + 226}V570`, '#3D2436', 6),
+      cel(roundRect(Number(x) + 62, 716, 102, 176, 6), '#FFE08A'),
+      at(plaque(String(name), 34), Number(x) + 113, 676),
+    ),
   ),
+  // So many times there and back.
+  fill(ellipse(500, 1090, 400, 190), '#A9BBE0'),
+  fill(ellipse(500, 1084, 250, 92), SNOW),
+  line(ellipse(500, 1088, 326, 142), '#93A7D4', 8),
+  Array.from({ length: 44 }, (_, i) => {
+    const [angle, wide] = [(i * Math.PI) / 22, i % 2 ? 1.08 : 0.9];
+    return fill(ellipse(500 + Math.cos(angle) * 326 * wide, 1088 + Math.sin(angle) * 142 * wide, 13, 8), '#7F94C6');
+  }),
 );
 
 export default pictures('f3055', {
-  bg: street,
-  street: houses,
+  bg: ownScene(
+    gradient(['#1F2558', '#5A5FA8']),
+    put(specks(90, 1000, 560, { colour: '#FFFFFF' }), 0, 0),
+    fill('M0,560H1000V800H0z', SNOW),
+  ),
+  road,
+  dawn,
+  referee: stack(
+    at(stillCat('sit', { mood: 'doubt' }), 0, 0, { scale: 0.9 }),
+    at(plaque('第38趟', 38, { colour: C.red }), 0, -14),
+  ),
+  escort: repaired(
+    '送客的',
+    {
+      ...GRANNY,
+      mood: 'laugh',
+      look: 1,
+      armsDo: ['hips', { to: [96, 226] }],
+      holds: [undefined, prop('red-envelope', 96)],
+    },
+    {},
+    { snow: ['hair', snowOnBun] },
+  ),
+  escorted: repaired(
+    '客人',
+    {
+      ...LOOKS.zhongLi,
+      mood: 'dizzy',
+      look: -1,
+      armsDo: [{ to: [-88, 226] }, { to: [70, 170] }],
+      holds: [undefined, at(tangerines, 0, 60)],
+    },
+    {},
+    { pile: ['hair', onHead(true)] },
+  ),
   node_mon: rival(
     'grandma',
-    { look: 1, shoes: '#FF86AE' },
+    { ...GRANNY, look: 1 },
     {
       whole: [
         'cover sad',
         'ears doubt',
         'point doubt',
-        'run happy',
-        'salute doubt',
-        { pose: 'give', mood: 'happy', holds: [undefined, prop('roasted-sweet-potato', 84)] },
-        'think happy',
+        'hips doubt',
+        'give sad',
+        'shrug doubt',
+        'think doubt',
         'cheeks sad',
         'point calm',
         { pose: 'give', mood: 'love', holds: [undefined, prop('red-envelope', 76)] },
       ],
     },
+    { snow: ['hair', snowOnBun] },
   ),
   node_girl: rival(
     'zhongLi',
-    { look: -1, holds: [undefined, prop('shopping-bags', 90)] },
+    { look: -1 },
     {
       whole: [
-        { pose: 'hug', mood: 'happy', hugs: prop('canned-food', 96), holds: [undefined, undefined] },
-        { pose: 'give', mood: 'happy', holds: [prop('takeaway', 76), prop('shopping-bags', 90)] },
-        'point laugh',
-        { pose: 'bow', mood: 'sick', holds: [prop('shopping-bags', 90), prop('shopping-bags', 90)] },
-        'cover happy',
-        { pose: 'give', mood: 'laugh', holds: [prop('roasted-sweet-potato', 76), prop('shopping-bags', 90)] },
-        'salute happy',
-        { pose: 'give', mood: 'shy', holds: [prop('steaming-bowl', 80), prop('shopping-bags', 90)] },
-        'wave happy',
-        'run shock',
+        carries(1, 'happy'),
+        carries(2, 'happy'),
+        carries(3, 'laugh'),
+        carries(4, 'happy'),
+        carries(5, 'shy'),
+        carries(6, 'happy'),
+        carries(6, 'laugh'),
+        carries(6, 'shy'),
+        carries(6, 'happy'),
+        carries(6, 'shock'),
       ],
     },
+    { pile: ['hair', false, onHead(false)], hen: ['hair', false, at(hen, 0, -26)] },
   ),
   packet: prop('red-envelope', 100),
   arrow: stack(cel(ellipse(0, 0, 54), '#FFFFFF'), cel('M-30,-12H4V-32L36,0L4,32V12H-30z', '#FF8A3C')),
@@ -97,10 +239,8 @@ export default pictures('f3055', {
   banner: poster(
     '#2F3A7E',
     'night',
-    [lampAt(0), 250, 10, { scale: 0.34 }],
-    [head({ ...LOOKS.grandma, mood: 'happy' }), 100, 84, { scale: 0.95 }],
-    [slipper(70, C.pink), 76, 158],
-    [slipper(70, C.blue), 150, 162],
-    [prop('red-envelope', 84), 206, 96],
+    [head({ ...LOOKS.zhongLi, mood: 'dizzy' }), 206, 140, { scale: 0.95 }],
+    [onHead(true), 206, 92, { scale: 0.7 }],
+    [head({ ...LOOKS.grandma, mood: 'happy', look: 1 }), 84, 134, { scale: 0.95 }],
   ),
 });
