@@ -1,11 +1,11 @@
-import { bump, type LineMatchOptions, land, numberedPairs, show, wear } from '../../../common/word/index.ts';
+import { bump, cutTo, type LineMatchOptions, numberedPairs, show } from '../../../common/word/index.ts';
 
-/** Twelve whispers, and the whole house hears them. Whoever has heard one gets a bowl, and the last one comes for it. */
+/** Twelve whispers; whoever has heard one grows out of the sofa's back, and at the end all have brought a bowl. */
 export default {
   ...numberedPairs(12),
-  found: (_, count) => [
-    land(`soup${count}`),
-    wear('granny', 'head', count === 12 ? 3 : count % 3),
-    ...(count === 12 ? [show('pa', 0.3), bump('pa')] : []),
+  found: (whisper, count) => [
+    show(`ear${whisper}`, 0.1),
+    bump(`ear${whisper}`),
+    ...(count === 12 ? [cutTo('supper')] : []),
   ],
 } satisfies LineMatchOptions;

@@ -1,4 +1,13 @@
-import { actor, matchScene, questionsOf, spot, sprite } from '../../../common/word/index.ts';
+import {
+  actor,
+  lastScene,
+  matchScene,
+  questionsOf,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,11 +17,13 @@ export default matchScene({
   texts,
   questions: questionsOf(texts),
   faces: level.answers,
+  above: [lastScene('supper', actor('granny=whisperer', screenSpot(430, 1640), { scale: 1.5 }))],
   gallery: [
-    actor('granny', spot(150, 700), { scale: 0.8 }),
-    sprite('pa=pa', { at: spot(862, 440), scale: 0.86, active: false }),
-    sprite('table=table', { at: spot(500, 564) }),
-    sprite('phone=phone', { at: spot(252, 452), angle: 12 }),
-    ...level.answers.map((_, i) => sprite(`soup=soup${i + 1}`, { at: spot(330 + i * 52, 482), active: false })),
+    standing('cat', spot(930, 462), { scale: 0.8 }),
+    ...level.answers.map((_, i) =>
+      sprite(`ear${i + 1}=ear${i + 1}`, { at: spot(412 + i * 50, 424 - (i % 2) * 20), scale: 0.46, active: false }),
+    ),
+    standing('edge', spot(-20, 456)),
+    actor('granny', spot(140, 770), { scale: 1.04 }),
   ],
 });
