@@ -2,7 +2,6 @@
 
 import {
   at,
-  bulbs,
   bush,
   card,
   cel,
@@ -11,8 +10,11 @@ import {
   erhu,
   fill,
   groundShadow,
+  guest,
   head,
+  headwear,
   line,
+  note,
   ownScene,
   type PersonOptions,
   person,
@@ -20,10 +22,11 @@ import {
   pillow,
   prop,
   rigOf,
+  rod,
   roundRect,
   row,
   stack,
-  streetLamp,
+  stillCat,
   suona,
   tofu,
   words,
@@ -32,7 +35,16 @@ import { STAGE } from './staging.ts';
 
 const S = 0.43;
 const one = (look: PersonOptions, x = 0, y = 0) =>
-  at(person({ shadow: false, ...look, wears: [...(look.wears ?? []), 'headphones'] }), x, y, { scale: S });
+  at(
+    stack(
+      person({ shadow: false, ...look, wears: [...(look.wears ?? []), 'headphones'] }),
+      // Over whatever cap belongs to a uniform.
+      look.as && headwear('headphones', look),
+    ),
+    x,
+    y,
+    { scale: S },
+  );
 const thing_ = (drawing: Drawing, x: number, y: number, turn = 0) => at(drawing, x, y, { turn });
 const notes = at(
   stack(line('M-8,8V-18L14,-22V4', '#FFE07A', 5), fill(ellipse(-13, 9, 8, 6) + ellipse(9, 5, 8, 6), '#FFE07A')),
@@ -84,12 +96,7 @@ const DANCERS: Readonly<
     { mood: 'sleep', pose: 'hug' },
     thing_(pillow(56), 0, -82),
   ],
-  22: [
-    { strong: true, hair: 'crew', outfit: 'vest', skin: 'tan' },
-    { pose: 'up' },
-    { pose: 'play' },
-    thing_(prop('flexed-biceps', 32), 48, -20),
-  ],
+  22: [{ strong: true, hair: 'crew', outfit: 'vest', skin: 'tan' }, { pose: 'up' }, { pose: 'play' }],
   23: [
     { hair: 'short', outfit: 'checked', wears: ['strawHat'] },
     { pose: 'hips' },
@@ -145,6 +152,9 @@ const lit = (i: number) =>
     ),
   );
 
+const ellipseRings = line([210, 170, 130, 90].map((r) => ellipse(0, 0, r, r * 0.6)).join(''), '#625C9E', 5);
+const SLEEPLESS: PersonOptions = { hair: 'spiky', outfit: 'pyjamas', shoes: '#FF86AE' };
+
 export default pictures('f24336', {
   bg: ownScene(
     // The house whose people must not wake: its windows light up at the end.
@@ -160,20 +170,14 @@ export default pictures('f24336', {
     [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) =>
       at(bush({ width: 150, colour: i % 2 ? '#3E6E7C' : '#356273' }), 100 + i * 104, 236),
     ),
-    // The square, with a round pattern that everybody steps on.
+    // The square is a record, and everybody has a groove.
     fill('M0,222H1000V780H0z', '#8C86C4'),
     line('M0,224H1000', '#3D2436', 6),
-    line(
-      'M330,224L60,780M415,224L290,780M585,224L710,780M670,224L940,780M0,330H1000M0,510H1000M0,716H1000',
-      '#7B75B6',
-      5,
-    ),
-    fill(ellipse(500, 506, 390, 214), '#A49DDA'),
-    fill(ellipse(500, 506, 350, 190), '#8C86C4'),
-    fill(ellipse(500, 506, 200, 106), '#B9B1E8'),
-    fill(ellipse(500, 506, 168, 88), '#8C86C4'),
-    [170, 830].map((x) => at(streetLamp({ on: true }), x, 330, { scale: 0.62 })),
-    at(bulbs(720, 34), 500, 158),
+    cel(ellipse(500, 468, 440, 286), '#45407A', { line: 6, shade: '#38346A' }),
+    line([400, 356, 312, 268, 224].map((r) => ellipse(500, 468, r, r * 0.65)).join(''), '#625C9E', 5),
+    fill('M500,468L150,300Q190,250 260,220z M500,468L850,636Q810,686 740,716z', '#FFFFFF', { opacity: 0.08 }),
+    cel(ellipse(500, 440, 136, 74), '#F2A65A', { line: 6 }),
+    line(ellipse(500, 440, 112, 58), '#FFE3A8', 5),
     Object.values(STAGE).map(([x, y, scale]) => at(groundShadow(104, 20), x, y, { scale })),
   ),
   ...Object.fromEntries(
@@ -195,12 +199,38 @@ export default pictures('f24336', {
   ...Object.fromEntries(
     Object.entries(CLIPS).map(([id, [inside, colour]]) => [id, disc(id === '4' ? prop('drum', 40) : inside, colour)]),
   ),
+  horn: stack(
+    rod('M0,0V-210', '#6E6A8C', 10),
+    cel('M-8,-226L34,-250V-186L-8,-206z', '#B9B4C8'),
+    cel(roundRect(-24, -230, 20, 28, 5), '#8F89A3'),
+  ),
+  cat: stillCat('curl', { mood: 'sleep' }),
+  sleepless: guest('三楼的', {
+    ...SLEEPLESS,
+    mood: 'angry',
+    shows: note(['太吵了', '三楼'], { width: 176, height: 150, size: 46 }),
+  }),
+  thirteenth: rigOf(
+    person({
+      ...SLEEPLESS,
+      mood: 'love',
+      wears: ['headphones'],
+      armsDo: ['up', 'up'],
+      legsDo: [undefined, 'trip'],
+      holds: [
+        at(pillow(110), -30, -30, { turn: -24 }),
+        at(note(['再来', '一首'], { width: 116, height: 116, size: 44 }), 50, -88, { turn: 14 }),
+      ],
+      shadow: false,
+    }),
+    { idle: 'bounce' },
+  ),
   lights: stack([-280, -168, -56, 56, 168, 280].map((x, i) => at(lit(i), x, 0))),
-  banner: card.whole(
-    '#3F4A8A',
-    head({ age: 'old', hair: 'bald', wears: ['longBeard', 'headphones'], mood: 'laugh' }),
-    { scale: 1.1, y: 104, turn: -10 },
-    [prop('musical-notes', 60), 46, 60],
-    [prop('speaker-low-volume', 54), 256, 120],
+  banner: card.plain(
+    '#45407A',
+    [ellipseRings, 150, 150],
+    [stillCat('curl', { mood: 'sleep' }), 214, 176, { scale: 0.86 }],
+    [head({ age: 'old', hair: 'bald', wears: ['longBeard', 'headphones'], mood: 'laugh' }), 92, 96, { turn: -12 }],
+    [prop('musical-notes', 52), 226, 50],
   ),
 });

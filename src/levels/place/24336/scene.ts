@@ -1,4 +1,4 @@
-import { placeScene, spot, sprite, staged } from '../../../common/place/index.ts';
+import { actor, placeScene, spot, staged, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import { STAGE } from './staging.ts';
 import texts from './texts.ts';
@@ -8,5 +8,11 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  front: [sprite('lights=lights', { at: spot(500, 112), z: 5, active: false })],
+  scenery: [thing('lights', spot(500, 108), { active: false })],
+  innocent: [
+    standing('horn', spot(178, 318)),
+    standing('cat', spot(500, 430), { z: 2 }),
+    actor('sleepless', spot(500, 712), { scale: 0.66, z: 8 }),
+  ],
+  front: [actor('thirteenth', spot(500, 712), { scale: 0.7, z: 8, active: false })],
 });
