@@ -1,8 +1,8 @@
-import { bump, effect, hit, moveBy, type Placed, type PlaceListOptions, show } from '../../../common/place/index.ts';
+import { cutTo, effect, hit, itemsOf, type PlaceListOptions, pause } from '../../../common/place/index.ts';
 
-/** Ten stalls that cannot open, and two coins that last until noon. */
+/** Ten stalls that cannot open, and two coins that last until noon: for one balloon, and a shoelace to hold it by. */
 export default {
-  items: Object.fromEntries([27, 28, 29, 30, 31, 32, 33, 34, 35, 36].map((id): [number, Placed] => [id, {}])),
+  items: itemsOf({}, 27, 28, 29, 30, 31, 32, 33, 34, 35, 36),
   hit: hit.boxes,
-  closing: [effect('applause'), moveBy('girl', { x: -40 }, 0.5), show('balloon', 0.2), bump('balloon')],
+  closing: [cutTo('sky'), effect('applause'), pause(1.2)],
 } satisfies PlaceListOptions;

@@ -1,40 +1,47 @@
 /** A country market on a frosty morning: every stall has mislaid the one thing it cannot open without. */
 
 import {
+  anchors,
   at,
+  barrel,
+  bench,
   C,
   card,
   cel,
-  clipTo,
   clothBanner,
+  cloud,
   coin,
   cottage,
   type Drawing,
   ellipse,
+  feet,
   fill,
   gong,
+  gradient,
   groundShadow,
   guest,
-  head,
+  INK,
   ladle,
   line,
   onFeet,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
+  plaque,
   prop,
   rigOf,
+  rod,
   roundRect,
-  row,
   silhouette,
   stack,
-  steaming,
+  stool,
+  vapour,
 } from '../../../../kit/index.ts';
 import { STAGE } from './staging.ts';
 
-const AWNINGS = ['#E8455E', '#3FA7D6', '#F2A93B', '#8E6BD6', '#35BDB2'];
 const keepers: readonly PersonOptions[] = [
   { age: 'old', hair: 'bald', outfit: 'winter', wears: [['furHat', '#8A5A3C']] },
   { strong: true, outfit: 'winter', colour: '#6E8F5A', wears: [['beanie', '#43304A']] },
@@ -47,78 +54,133 @@ const keepers: readonly PersonOptions[] = [
   { outfit: 'scholar', hair: 'topknot' },
   { sex: 'f', hair: 'twin', outfit: 'hanfu' },
 ];
-/** A keeper behind a counter; the origin is the ground before it. */
-function booth(i: number, isOpen: boolean, goods: Drawing): Drawing {
-  const colour = AWNINGS[i % 5] ?? C.red;
-  const keeper = person({
-    ...keepers[i],
-    shadow: false,
-    mood: isOpen ? 'laugh' : 'sad',
-    pose: isOpen ? 'up' : 'stand',
-  });
-  return stack(
-    line('M-62,0V-150M62,0V-150', '#3D2436', 11),
-    line('M-62,0V-150M62,0V-150', '#C98A4E', 5),
-    clipTo(at(keeper, -27, 44, { scale: 0.46 }), 'M-90,-170H90V-6H-90z'),
-    cel(roundRect(-66, -44, 132, 44, 6), '#E0B070', { inside: fill('M-70,-44h140v12h-140z', '#F2D29C') }),
-    at(goods, 21, -42),
-    cel('M-74,-152H74L82,-124Q68,-112 55,-124T27,-124T0,-124T-27,-124T-55,-124T-82,-124z', colour, {
-      inside: fill('M-44,-160h22v50h-22zM22,-160h22v50h-22z', '#FFF9EE'),
-    }),
-  );
-}
+/** Whoever keeps a stall, at their work. */
+const keeper = (i: number, isOpen: boolean, x: number, y: number, does: PersonOptions = {}) =>
+  at(person({ ...keepers[i], shadow: false, mood: isOpen ? 'laugh' : 'sad', ...does }), x, y, { scale: 0.44 });
 const icon = (name: string, size: number, x = 0, y = 0) => at(onFeet(prop(name, size)), x, y);
-const slab = cel(roundRect(-28, -9, 56, 9, 3), '#F7F5FF', { line: 3.5 });
-const ring_ = (x: number, y = -6) =>
-  stack(line(ellipse(x, y, 17, 7), '#3D2436', 8), line(ellipse(x, y, 17, 7), '#7FC45A', 4));
-const screen = (lit: boolean) =>
-  stack(
-    cel(roundRect(-34, -56, 68, 54, 4), lit ? '#FFF0A8' : '#D9D3EC'),
-    lit && at(silhouette(prop('horse', 44), '#43304A'), 0, -30),
-  );
-const dough = (x: number, colour: string) => cel(ellipse(x, -9, 11, 9), colour, { line: 3 });
-const stick = (name: string, x: number) => stack(line(path`M${x},0V-24`, '#C98A4E', 5), prop(name, 34, { x, y: -36 }));
-const urn = cel('M-16,0Q-28,-26 -12,-42L-16,-54H16L12,-42Q28,-26 16,0z', '#3F7FB8');
+const ring_ = (x: number, y = -6) => rod(ellipse(x, y, 17, 7), '#7FC45A', 5, { line: 3 });
+const chest = (x: number, width: number, height: number, colour: string) =>
+  cel(roundRect(x - width / 2, -height, width, height, 6), colour, {
+    inside: line(path`M${x - width / 2},${10 - height}h${width}`, '#FFF1D0', 5),
+  });
+const dough = (x: number, y: number, colour: string) => cel(ellipse(x, y, 11, 9), colour, { line: 3 });
+const stick = (name: string, x: number, y: number) =>
+  stack(rod(path`M${x},${y}v-24`, '#C98A4E', 4, { line: 3 }), prop(name, 36, { x, y: y - 38 }));
 const arrows = stack(
   [-8, 0, 9].map((x) =>
-    stack(
-      line(path`M${x},-50l${x},-36`, '#3D2436', 7),
-      line(path`M${x},-50l${x},-36`, '#D9974A', 3),
-      cel(ellipse(x * 2, -88, 6), C.red, { line: 2 }),
-    ),
+    stack(rod(path`M${x},-80l${x},-40`, '#D9974A', 4, { line: 3 }), cel(ellipse(x * 2, -122, 6), C.red, { line: 2 })),
   ),
 );
-const kid = (cloth: boolean) =>
-  stack(
-    cloth && cel('M-26,0Q-30,-26 0,-30T26,0z', '#FFFFFF'),
-    at(head({ age: 'child', hair: cloth ? 'crew' : 'long', mood: cloth ? 'happy' : 'doubt' }), 0, -44, { scale: 0.32 }),
-  );
-const theatre = (open: boolean) =>
-  stack(
-    cel(roundRect(-34, -60, 68, 60, 5), '#8E4BA8'),
-    cel(roundRect(-25, -52, 50, 36, 3), open ? '#FFE9A8' : '#5A2A6E', { line: 3 }),
-    open && [icon('monkey-face', 24, -11, -16), icon('tiger-face', 24, 12, -16)],
-  );
-const flag = (open: boolean) => (open ? 'bounce' : 'breathe');
 
-const GOODS: readonly (readonly [before: Drawing, after: Drawing])[] = [
-  [slab, stack(slab, at(stack(line('M0,-6V-20', '#C98A4E', 4), prop('dragon-face', 46, { y: -36 })), 0, 0))],
-  [icon('fire', 34), stack(icon('popcorn', 56), icon('collision', 30, 28, -28))],
-  [
-    stack(icon('duck', 30, -22), icon('teddy-bear', 32, 20)),
-    stack(icon('duck', 30, -22), icon('teddy-bear', 32, 20), ring_(-22), ring_(20)),
-  ],
-  [screen(false), screen(true)],
-  [icon('kitchen-knife', 40), stack(icon('kitchen-knife', 46), icon('sparkles', 34, 18, -20))],
-  [
-    stack(dough(-18, C.red), dough(4, C.yellow), dough(24, C.green)),
-    stack(stick('monkey-face', -22), stick('pig-face', 4), stick('rabbit-face', 28)),
-  ],
-  [icon('pot-of-food', 48), stack(steaming(icon('bowl-with-spoon', 42, -14)), icon('bowl-with-spoon', 38, 22))],
-  [kid(false), kid(true)],
-  [urn, stack(arrows, urn)],
-  [theatre(false), theatre(true)],
-];
+const CUSTOMER: PersonOptions = { age: 'child', outfit: 'winter', colour: '#5FA8C8', pose: 'sit', shadow: false };
+/** Where the customer's feet and neck are when he sits on the stool. */
+const SEAT = anchors(CUSTOMER).lap[1] * 0.44 - 42;
+const NECK = SEAT - anchors(CUSTOMER).neck[1] * 0.44;
+
+/** What each stall looks like while it cannot open, and then: no two are built alike. */
+const STALLS: Readonly<Record<number, (isOpen: boolean) => Drawing>> = {
+  // Sugar drips off the slab, and nobody can draw with it.
+  27: (isOpen) =>
+    stack(
+      rod('M-58,0V-176', '#8A5A3C', 7, { line: 4 }),
+      cel('M-122,-168Q-58,-232 6,-168z', '#E8455E', { inside: fill('M-80,-160L-58,-214L-36,-160z', '#FFF6E3') }),
+      keeper(0, isOpen, -14, 0),
+      chest(14, 112, 54, '#B5603C'),
+      cel(roundRect(-34, -64, 98, 12, 4), '#FFFFFF', { line: 3.5 }),
+      isOpen
+        ? at(stick('dragon-face', 0, 0), 44, -62, { scale: 1.4 })
+        : cel('M26,-58H56V-40Q54,-22 48,-40Q44,-28 38,-42Q30,-30 26,-44z', '#F0A030', { line: 3 }),
+    ),
+  // A fire without its pot.
+  28: (isOpen) =>
+    stack(
+      keeper(1, isOpen, -32, 0, { armsDo: [undefined, isOpen ? 'give' : 'shrug'] }),
+      isOpen && icon('popcorn', 66, 56, -62),
+      cel(roundRect(8, -22, 70, 22, 4), '#A85A44'),
+      icon('fire', 50, 43, -18),
+      isOpen && at(crank, 38, -58, { scale: 0.8 }),
+    ),
+  29: (isOpen) =>
+    stack(
+      keeper(2, isOpen, 0, -26),
+      cel('M-66,-30H66L84,2H-84z', '#3FA7D6', { inside: line('M-70,-16H70', '#FFFFFF', 4) }),
+      icon('duck', 36, -46, -6),
+      icon('teddy-bear', 44, 0, -4),
+      icon('amphora', 40, 46, -6),
+      isOpen && [ring_(-46), ring_(46)],
+    ),
+  // A suitcase is the whole theatre.
+  30: (isOpen) =>
+    stack(
+      keeper(3, isOpen, 0, 0, { pose: isOpen ? 'up' : 'shrug' }),
+      cel(roundRect(-58, -92, 116, 66, 8), '#8A5A3C', {
+        inside: fill(roundRect(-48, -84, 96, 50, 4), isOpen ? '#FFF0A8' : '#6A5A78'),
+      }),
+      isOpen && [
+        at(silhouette(prop('horse', 44), '#43304A'), -20, -58),
+        at(silhouette(prop('monkey', 40), '#43304A'), 26, -58),
+      ],
+      cel(roundRect(-62, -30, 124, 30, 7), '#A8703F', { inside: line('M-12,-16H12', '#F2C14E', 8) }),
+    ),
+  31: (isOpen) =>
+    stack(
+      keeper(4, isOpen, -8, -8, {
+        armsDo: [undefined, 'give'],
+        holds: [undefined, prop('kitchen-knife', 90, { x: 14 })],
+      }),
+      icon('bicycle', 132, 0),
+      isOpen && [at(stone, 48, -62, { scale: 0.5 }), icon('sparkles', 46, 62, -74)],
+    ),
+  // Two boxes on a pole: the workshop hangs from his shoulders.
+  32: (isOpen) =>
+    stack(
+      keeper(5, isOpen, 0, 0),
+      rod('M-74,-92Q0,-116 74,-92', '#C98A4E', 7, { line: 4 }),
+      line('M-66,-92L-82,-46M-66,-92L-42,-46M66,-92L82,-46M66,-92L42,-46', '#3D2436', 3.5),
+      [-62, 62].map((x) => cel(roundRect(x - 24, -48, 48, 40, 5), '#E0873C')),
+      isOpen
+        ? [stick('monkey-face', -70, -44), stick('pig-face', -48, -46), stick('rabbit-face', 62, -44)]
+        : [dough(-70, -52, C.red), dough(-50, -52, C.yellow), dough(62, -52, C.green)],
+    ),
+  33: (isOpen) =>
+    stack(
+      keeper(6, isOpen, -20, 0),
+      at(barrel({ colour: '#B5713F' }), -14, 0, { scale: 0.74 }),
+      cel(ellipse(-14, -86, 34, 9), '#FFFFFF', { line: 4 }),
+      isOpen && at(vapour(46, 2, 18), -14, -96),
+      chest(56, 48, 42, '#7FB8A0'),
+      isOpen ? icon('bowl-with-spoon', 44, 56, -42) : at(turned(icon('bowl-with-spoon', 40)), 56, -42),
+    ),
+  // The customer is shaved on one side.
+  34: (isOpen) =>
+    stack(
+      keeper(7, isOpen, -34, -8, { armsDo: [undefined, 'give'], holds: [undefined, prop('razor', 60)] }),
+      at(stool(), 28, 0, { scale: 0.5 }),
+      at(person({ ...CUSTOMER, hair: isOpen ? 'crew' : 'mohawk', mood: isOpen ? 'smug' : 'scared' }), 28, SEAT, {
+        scale: 0.44,
+      }),
+      isOpen && cel(path`M28,${NECK}Q54,${NECK} 60,-24Q28,-12 -4,-24Q2,${NECK} 28,${NECK}z`, '#FFFFFF'),
+    ),
+  35: (isOpen) =>
+    stack(
+      keeper(8, isOpen, -30, 0, { armsDo: [undefined, isOpen ? 'up' : 'shrug'] }),
+      isOpen && at(arrows, 42, 0),
+      cel('M22,0Q8,-36 30,-58L24,-84H60L54,-58Q76,-36 62,0z', '#3F7FB8', { inside: line('M16,-30H70', '#FFFFFF', 5) }),
+    ),
+  // Whoever plays stands in the curtain.
+  36: (isOpen) =>
+    stack(
+      at(feet({ shoes: '#D8303F', legs: '#4B5FA8' }, 80), 0, 0, { scale: 0.5 }),
+      cel('M-44,-24L-38,-112H38L44,-24z', '#8E4BA8', {
+        inside: line('M-18,-106L-22,-24M18,-106L22,-24', '#6E3488', 5),
+      }),
+      cel(roundRect(-52, -176, 104, 68, 6), '#F2C14E', {
+        inside: fill(roundRect(-40, -166, 80, 50, 3), isOpen ? '#FFE9A8' : '#5A2A6E'),
+      }),
+      isOpen && [icon('monkey-face', 38, -18, -120), icon('tiger-face', 38, 20, -120)],
+      cel('M-62,-170L0,-206L62,-170z', C.red),
+    ),
+};
 
 const crank = stack(
   line('M30,0H54V-18', '#3D2436', 12),
@@ -141,6 +203,33 @@ const arrow = stack(
   cel(ellipse(38, -30, 9), C.red, { line: 3 }),
   line('M-44,22l4,16M-34,14l4,16', C.teal, 6),
 );
+
+const turned = (bowl: Drawing) => at(bowl, 0, -24, { turn: 180 });
+const GRANDPA: PersonOptions = {
+  age: 'old',
+  hair: 'bald',
+  outfit: 'tang',
+  colour: '#7A6A9C',
+  legs: '#4F5578',
+  wears: [['beanie', '#E8A24C']],
+  shoes: '#8A5A3C',
+  mood: 'sleep',
+  pose: 'sit',
+  tilt: 10,
+};
+/** The same from the side, as he sat. */
+const ALOFT: PersonOptions = { ...GRANDPA, side: 'right' };
+const { lap: LAP, rightFoot: FOOT } = anchors(ALOFT);
+/** Our own hand, from its cuff at the lower edge. */
+const mitten = stack(
+  cel('M-64,-60Q-132,-84 -128,-136Q-118,-168 -88,-150L-62,-116z', C.red),
+  cel('M-78,-40Q-100,-190 -58,-218Q0,-240 58,-218Q100,-190 78,-40z', C.red, {
+    inside: line('M-40,-206Q-52,-190 -54,-160', '#FF9AA8', 9),
+  }),
+  cel(roundRect(-92, -64, 184, 76, 26), '#FFF6E3'),
+);
+
+const handful = stack(mitten, at(coin('1', 78), -34, -150, { turn: -12 }), at(coin('1', 78), 36, -140, { turn: 10 }));
 
 export default pictures('f23705', {
   bg: ownScene(
@@ -165,33 +254,45 @@ export default pictures('f23705', {
     at(clothBanner('大集', { width: 220 }), 500, 102, { scale: 0.58 }),
   ),
   ...Object.fromEntries(
-    GOODS.flatMap(([before, after], i) => {
-      const [, , scale = 1] = STAGE[i + 27] ?? [];
+    Object.entries(STALLS).flatMap(([id, stall], i) => {
+      const [, , scale = 1] = STAGE[id] ?? [];
       return [
-        [`old${i + 27}`, at(booth(i, false, before), 0, 0, { scale })],
-        [`new${i + 27}`, rigOf(at(booth(i, true, after), 0, 0, { scale }), { idle: flag(i % 3 === 0) })],
+        [`old${id}`, at(stall(false), 0, 0, { scale })],
+        [`new${id}`, rigOf(at(stall(true), 0, 0, { scale }), { idle: i % 3 ? 'breathe' : 'bounce' })],
       ];
     }),
   ),
-  grandpa: guest('爷爷', {
-    age: 'old',
-    hair: 'bald',
-    outfit: 'winter',
-    colour: '#7A6A9C',
-    wears: [['furHat', '#8A5A3C']],
-    mood: 'sleep',
-    pose: 'sit',
-  }),
-  girl: guest('小丫头', {
-    sex: 'f',
-    age: 'child',
-    hair: 'twin',
-    outfit: 'flowered',
-    mood: 'happy',
-    look: -1,
-    holds: [undefined, row([coin('', 20), coin('', 20)], 2)],
-  }),
-  balloon: stack(line('M0,36Q-14,80 20,130', '#3D2436', 4), prop('balloon', 84)),
+  bench: at(bench({ width: 190 }), 0, 0, { scale: 0.84 }),
+  grandpa: guest('爷爷', { ...GRANDPA, armsDo: ['sit', 'sit'] }),
+  balloon: stack(
+    line('M0,0V-110', INK, 4),
+    prop('balloon', 84, { y: -146 }),
+    cel(roundRect(-18, -22, 36, 22, 5), '#A8703F'),
+    at(plaque('2元', 22, { colour: C.red }), 0, -58),
+  ),
+  mitten: handful,
+
+  sky: ownScreen(
+    gradient(['#8CC8F2', '#E4F4FF']),
+    [180, 800, 620].map((x, i) => at(cloud(), x, 560 + i * 120, { scale: 1.5 })),
+    fill('M0,1090Q250,1050 500,1080T1000,1070V1750H0z', '#F4F3FF'),
+    [130, 350, 640, 880].map((x) => at(cottage(), x, 1100, { scale: 0.5 })),
+    fill('M0,1104Q250,1084 500,1100T1000,1094V1750H0z', '#F4F3FF'),
+  ),
+  empty: bench({ width: 300 }),
+  baker: guest('糖画', { ...keepers[0], mood: 'laugh', look: 1, armsDo: ['hips', 'wave'] }),
+  barber: guest('理发', { ...keepers[7], mood: 'shock', look: -1, armsDo: ['cheeks', 'cheeks'] }),
+  flight: stack(rod('M-10,-120Q0,-220 4,-290', '#FFFFFF', 5, { line: 3 }), prop('balloon', 230, { y: -380 })),
+  sleeper: rigOf(
+    stack(
+      at(person({ ...ALOFT, shadow: false }), -LAP[0], LAP[1]),
+      at(prop('hiking-boot', 62), FOOT[0] - LAP[0] + 8, LAP[1] - FOOT[1] - 16, { flip: true }),
+    ),
+    { idle: 'sway' },
+  ),
+  /** From the boot to her hand. */
+  lace: rod('M116,84Q200,130 160,260', '#FFE07A', 7, { line: 4 }),
+  hold: stack(mitten, rod('M-66,-128Q-96,-100 -80,-52', '#FFE07A', 7, { line: 4 })),
   27: ladle(86),
   28: crank,
   29: stack(ring_(-14, -16), ring_(12, 0), ring_(-8, 16)),
@@ -202,11 +303,5 @@ export default pictures('f23705', {
   34: apron_,
   35: arrow,
   36: gong(74),
-  banner: card.plain(
-    '#F2A93B',
-    [head({ sex: 'f', age: 'child', hair: 'twin', mood: 'love', look: 1 }), 78, 112, { scale: 0.86 }],
-    [coin('1', 92), 186, 118],
-    [coin('1', 92), 248, 92],
-    [prop('balloon', 56), 146, 44],
-  ),
+  banner: card.plain('#8CC8F2', [prop('balloon', 84), 42, 58, { turn: -10 }], [handful, 168, 226, { scale: 0.88 }]),
 });

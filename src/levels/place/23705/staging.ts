@@ -1,15 +1,15 @@
-/** Where the stalls stand, and how large: the nearer, the larger. Before them all the girl with her two coins. */
+/** Where the stalls stand, and how large: the nearer, the larger. Between them runs the lane, and at its end somebody nods. */
 import type { Stage } from '../../../common/place/staged.ts';
 
 export const STAGE: Stage = {
-  27: [238, 290, 1.02],
-  28: [410, 284, 1.02],
-  29: [586, 284, 1.02],
-  30: [760, 290, 1.02],
-  31: [232, 486, 1.14],
-  32: [416, 474, 1.14],
-  33: [588, 474, 1.14],
-  34: [770, 486, 1.14],
-  35: [246, 712, 1.4],
-  36: [756, 712, 1.4],
+  27: [228, 256, 0.84],
+  28: [376, 250, 0.84],
+  31: [628, 250, 0.84],
+  30: [776, 256, 0.84],
+  29: [226, 406, 1],
+  32: [362, 412, 0.98],
+  33: [632, 420, 1],
+  34: [756, 396, 1],
+  35: [240, 650, 1.16],
+  36: [788, 656, 1.1],
 };
