@@ -2,6 +2,7 @@
 import {
   at,
   card,
+  cat,
   cel,
   type Drawing,
   fill,
@@ -9,9 +10,13 @@ import {
   framed,
   LOOKS,
   line,
+  live,
+  ownScreen,
+  type PersonOptions,
+  path,
   pictures,
-  portrait,
   prop,
+  rod,
   roundRect,
   silhouette,
   stack,
@@ -41,6 +46,8 @@ const COATS = [
   '#FFFFFF',
   '#D9B48A',
 ];
+/** All but 经理's own. */
+const OTHERS = COATS.filter((coat) => coat !== '#F5A04A');
 const suspect = (id: number, way: number) => {
   const coat = id === 4 ? '#F5A04A' : (COATS[(id * 7) % 10] ?? '#F1EDE4');
   const acts = [
@@ -76,31 +83,70 @@ const PLACES: readonly (readonly number[])[] = [
   [9, 15],
   [2, 11, 13],
 ];
-const rung = (i: number) => {
+/** Seven drawers, brighter from one to the next: whoever sits in the light has something to hide. */
+const LIGHT = ['#FFF0B0', '#FBE0A0', '#EFCF98', '#DDBE96', '#C8AC92', '#B29A8C', '#9C8986'];
+const drawerBack = (i: number) => {
   const y = (i - 3) * 134;
   return stack(
-    line(`M-400,${y - 66}H400`, i % 2 ? '#B9C2D6' : '#C9D0E0', 6),
-    fill(`M-400,${y - 63}H400V${y + 68}H-400z`, i % 2 ? '#E9E2D3' : '#F3EDDF'),
-    at(bones(Math.max(0, (6 - i) * 24 + 12)), 190 - (6 - i) * 4, y + 44),
+    cel(path`M-366,${y - 64}H196V${y + 66}H-366z`, '#6E5A52'),
+    fill(path`M-356,${y - 56}H186V${y + 66}H-356z`, LIGHT[i] ?? '#FFFFFF'),
+    line(path`M-356,${y - 30}H186M-356,${y - 8}H186M-356,${y + 14}H186`, '#FFFFFF', 7, { opacity: 0.4 }),
     at(
       stack(
-        cel(roundRect(-62, -52, 124, 104, 8), '#FFF9EA', { line: 4 }),
-        at(fit(WAYS[i]?.[1] ?? stack(), 52, 52), 0, -14),
-        at(words(WAYS[i]?.[0] ?? '', 24, { width: 112 }), 0, 34),
+        cel(roundRect(-62, -46, 124, 92, 8), '#FFF9EA', { line: 4 }),
+        at(fit(WAYS[i]?.[1] ?? stack(), 46, 46), 0, -14),
+        at(words(WAYS[i]?.[0] ?? '', 24, { width: 112 }), 0, 28),
       ),
-      -296,
-      y,
+      -288,
+      y - 10,
     ),
   );
 };
+const drawerFront = (i: number) => {
+  const y = (i - 3) * 134;
+  return stack(
+    cel(path`M-374,${y + 40}H204V${y + 70}H-374z`, '#A9744E', {
+      inside: line(path`M-374,${y + 46}H204`, '#C98F63', 5),
+    }),
+    cel(roundRect(-130, y + 48, 76, 13, 6), '#F2C94C', { line: 4 }),
+    at(bones(Math.max(0, (6 - i) * 20 + 4)), 20, y + 54, { scale: 0.86 }),
+  );
+};
+const SEVEN = [0, 1, 2, 3, 4, 5, 6];
+
+const notes = stack(prop('spiral-notepad', 96), at(prop('pencil', 60), 34, -20));
+const theTail = stack(
+  cel('M-16,6Q-30,-40 -12,-70L-46,-118Q0,-104 6,-92Q18,-112 62,-118L26,-68Q34,-30 18,6z', '#6FB7E8', {
+    inside: line('M-8,-20q10,8 22,0M-6,-44q10,8 20,0', '#3F86C0', 5),
+  }),
+);
+const DETECTIVE: PersonOptions = {
+  ...LOOKS.duanAn,
+  outfit: 'coat',
+  colour: '#C98A4E',
+  legs: '#7A4632',
+  look: -1,
+  armsDo: ['give', 'hold'],
+  holds: [at(notes, -4, -20), undefined],
+};
+const pocketful = stack(
+  at(theTail, 0, -8, { turn: 22 }),
+  cel('M-34,0H34L28,44H-28z', '#B5773C', { inside: line('M-34,10H34', '#8F5A2A', 5) }),
+);
 
 export default pictures('f23152', {
-  runner: stack(prop('cat', 130, { flip: true }), prop('fish', 84, { x: 66, y: -18, turn: 30 })),
   wall: framed(
     stack(
-      fill('M-500,-520H500V520H-500z', '#6E6258'),
-      Array.from({ length: 7 }, (_, i) => rung(i)),
-      line('M-360,-480V480M372,-480V480', '#3D2436', 6),
+      fill('M-500,-520H500V520H-500z', '#7E8AA8'),
+      SEVEN.map((i) =>
+        fill(
+          path`M204,${(i - 3) * 134 - 50}L500,${(i - 3) * 134 - 110}v60L204,${(i - 3) * 134 + 10}z`,
+          LIGHT[i] ?? '',
+          { opacity: 0.35 },
+        ),
+      ),
+      cel('M-378,-480H208V480H-378z', '#8A5E42'),
+      SEVEN.map(drawerBack),
     ),
     -500,
     -520,
@@ -109,11 +155,70 @@ export default pictures('f23152', {
   ),
   ...Object.fromEntries(PLACES.flatMap((ids, way) => ids.map((id) => [id, suspect(id, way)]))),
   nobody: standIn(silhouette(stillCat('sit'), '#DDD3BF'), 90, 104),
-  duanAn: portrait({ ...LOOKS.duanAn, mood: 'doubt' }, prop('magnifying-glass-tilted-left', 62)),
+  fronts: framed(stack(SEVEN.map(drawerFront)), -500, -520, 1000, 1040),
+  ladder: stack(
+    rod('M-52,-480V480M52,-480V480', '#E0A860', 13),
+    SEVEN.concat(7, 8, 9).map((i) => rod(path`M-52,${i * 96 - 440}H52`, '#E0A860', 11)),
+  ),
+  duanAn: live('duanAn', { ...DETECTIVE, mood: 'doubt', shadow: false }),
+  pocketful,
+  bowl: stack(
+    cel('M-26,-74H26Q56,-54 50,-26Q44,0 22,0H-22Q-44,0 -50,-26Q-56,-54 -26,-74z', '#D6F1FB', {
+      inside: fill('M-60,-50Q0,-40 60,-50V10H-60z', '#8FD0F0'),
+    }),
+    prop('tropical-fish', 52, { y: -26 }),
+  ),
+  toy: stillCat('sit', { coat: '#FF9CB5', face: { eyes: 'wide' } }),
+  confessed: ownScreen(
+    fill('M0,0H1000V1750H0z', '#8A5E42'),
+    [0, 1, 2, 3].map((row) =>
+      [0, 1].map((i) => {
+        const [x, y] = [330 + i * 400, 590 + row * 176];
+        return stack(
+          cel(path`M${x - 186},${y - 118}h372V${y + 40}h-372z`, '#6E5A52'),
+          fill(path`M${x - 176},${y - 108}h352V${y + 40}h-352z`, LIGHT[row] ?? ''),
+          [-90, 0, 90].map(
+            (dx, k) =>
+              row < 3 &&
+              !(i && k === 2) &&
+              at(
+                stillCat('sit', {
+                  coat: OTHERS[(row * 5 + i * 3 + k) % 9] ?? '',
+                  mood: 'shy',
+                  face: { eyes: 'wide' },
+                  look: i ? -1 : 1,
+                }),
+                x + dx,
+                y + 30,
+                { scale: 0.8 },
+              ),
+          ),
+          cel(path`M${x - 194},${y + 10}h388v42h-388z`, '#A9744E', {
+            inside: line(path`M${x - 194},${y + 18}h388`, '#C98F63', 5),
+          }),
+          cel(roundRect(x - 40, y + 24, 80, 14, 6), '#F2C94C', { line: 4 }),
+        );
+      }),
+    ),
+    cel('M-20,1190H1020V1760H-20z', '#C98F6A', { inside: line('M0,1250H1000M0,1320H1000', '#B57C58', 6) }),
+  ),
+  heap: stack(
+    at(prop('amphora', 150), -120, -60, { turn: -24 }),
+    at(
+      cel('M-150,10Q-120,-70 -40,-50T90,-60Q150,-30 160,10z', '#E8455E', {
+        inside: line('M-110,0L-70,-60M-40,6L-10,-60M40,6L60,-66M110,4L104,-50', '#A81E38', 6),
+      }),
+      0,
+      0,
+    ),
+    at(prop('poultry-leg', 110), 100, -56, { turn: 20 }),
+    at(prop('mans-shoe', 110), -40, -14),
+  ),
+  accuser: cat('reach', { mood: 'smug', look: 1 }),
   banner: card.whole(
     '#5A5F7A',
     stillCat('sit', { mood: 'shy', face: { eyes: 'wide' } }),
-    { x: 151, y: 196, scale: 1.15 },
-    [bones(60), 214, 150],
+    { x: 141, y: 236, scale: 1.32 },
+    [at(bones(60), 0, 0, { turn: -20 }), 212, 162],
   ),
 });

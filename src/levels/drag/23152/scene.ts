@@ -1,17 +1,31 @@
-import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, standing, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  front: [sprite('duanAn=duanAn', { at: [306, -402] })],
-  over: [sprite('runner=runner', { at: [-470, -176] })],
-  vacant: 'nobody',
   id: -23152,
   level,
   texts,
   size: [114, 128],
-  pitch: [134, 128],
-  places: tiers(7, 134, 40),
+  pitch: [128, 128],
+  places: tiers(7, 134, -20),
+  vacant: 'nobody',
   ticks: true,
   start: -130,
+  front: [
+    sprite('fronts=fronts'),
+    standing('ladder', [286, 0]),
+    actor('duanAn', [286, -130], { scale: 1.04 }),
+    standing('pocketful', [258, 6], { scale: 0.8 }),
+  ],
+  innocent: [standing('toy', [286, -226], { scale: 0.62 }), standing('bowl', [286, 352])],
+  above: [
+    lastScene(
+      'confessed',
+      actor('duanAn=writer', screenSpot(640, 1320), { scale: 1.75 }),
+      standing('pocketful=evidence', screenSpot(600, 1052), { scale: 1.3 }),
+      standing('heap', screenSpot(320, 1320)),
+      actor('accuser', screenSpot(330, 1240), { scale: 1.5 }),
+    ),
+  ],
 });
