@@ -1,4 +1,4 @@
-import { change, type StripOptions } from '../../../common/drag/index.ts';
+import { change, cutTo, type StripOptions } from '../../../common/drag/index.ts';
 
 /** He has sent the invitations, and dines with each of them: every bowl shows. */
 const dines = [
@@ -11,4 +11,5 @@ export default {
   waits: true,
   touchMoveOffset: 0,
   runs: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => [id, dines])),
+  closing: [cutTo('meeting')],
 } satisfies StripOptions;

@@ -1,78 +1,205 @@
 /** Dinner time at the mouth of the lane: ten bowls, ten names, one cat. */
 import {
   at,
+  C,
+  cat,
   cel,
+  creature,
+  type Drawing,
   ellipse,
   fill,
+  framed,
+  INK,
   LOOKS,
+  line,
   nobody,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   portrait,
   poster,
   prop,
-  scene,
+  rod,
+  roundRect,
+  small,
+  sparrow,
   stack,
-  standIn,
   words,
 } from '../../../../kit/index.ts';
 
-const bowl = (name: string, colour: string) =>
+/** A bowl with his name there, mended as its trade mends things. */
+const bowl = (name: string, colour: string, mark?: Drawing, soup = '#B5713F') =>
   stack(
     cel('M-60,-18H60C58,24 36,36 24,36H-24C-36,36 -58,24 -60,-18z', colour),
-    cel(ellipse(0, -18, 60, 10), '#FFF6E3', { line: 4, inside: fill(ellipse(0, -15, 44, 5), '#B5713F') }),
-    at(words(name, 27, { colour: '#FFFFFF', line: 5 }), 0, 19),
+    cel(ellipse(0, -18, 60, 10), '#FFF6E3', { line: 4, inside: fill(ellipse(0, -15, 44, 5), soup) }),
+    at(words(name, 27, { colour: '#FFFFFF', line: 5 }), 0, 17),
+    mark && at(mark, 44, -18),
   );
-const cook = portrait({ as: 'cook', mood: 'happy', hair: 'crew' }, prop('steaming-bowl', 80));
-
-export default pictures('f22219', {
-  wall: scene(place('oldStreet', { size: 'full', time: 'evening', signs: ['拉面', '药铺', '书', '修车'] })),
-  nobody: nobody(),
-  18: standIn(prop('cat', 150)),
-  1: cook,
-  2: portrait(
-    { age: 'old', outfit: 'tang', colour: '#5C7F6B', hair: 'bald', wears: ['longBeard', 'glasses'] },
-    prop('herb', 70),
-  ),
-  3: portrait(
-    { sex: 'f', hair: 'tail', hairColour: 'chestnut', outfit: 'flowered', mood: 'wink' },
-    prop('sewing-needle', 70),
-  ),
-  4: portrait(
+const stitches = line('M-6,0l8,8l-10,8l10,8M-10,4h14M-12,20h14', '#FFFFFF', 4);
+const NAMES: readonly (readonly [name: string, colour: string, mark: Drawing])[] = [
+  ['拉条', '#E0654A', line('M-6,-4q12,10 2,20t4,20M6,-4q10,10 0,18', '#FFE08A', 6)],
+  ['当归', '#4E9A6A', prop('herb', 34)],
+  ['线头', '#9B78F0', stitches],
+  ['书签', '#3F86D0', cel('M-8,-6H8V30L0,22L-8,30z', C.red, { line: 3 })],
+  ['备胎', '#8A84A6', stack(cel(ellipse(0, 8, 16), '#3F3A52', { line: 3 }), fill(ellipse(0, 8, 6), '#8A84A6'))],
+  ['门牙', '#2FA9B8', cel('M-10,-4H10V14Q6,22 0,14Q-6,22 -10,14z', C.yellow, { line: 3 })],
+  ['狗尾巴', '#E36AA0', prop('hibiscus', 36)],
+  ['少一条', '#3F6FC8', prop('fish', 34)],
+  ['七点整', '#C08A2E', stack(cel(ellipse(0, 4, 14), '#FFFFFF', { line: 3 }), line('M0,-4V4L-5,12', INK, 3))],
+  ['押金', '#55A845', prop('coin', 32)],
+];
+const OWNERS: readonly (readonly [PersonOptions, Drawing])[] = [
+  [{ as: 'cook', mood: 'happy', hair: 'crew' }, prop('steaming-bowl', 80)],
+  [{ age: 'old', outfit: 'tang', colour: '#5C7F6B', hair: 'bald', wears: ['longBeard', 'glasses'] }, prop('herb', 70)],
+  [{ sex: 'f', hair: 'tail', hairColour: 'chestnut', outfit: 'flowered', mood: 'wink' }, prop('sewing-needle', 70)],
+  [
     { sex: 'f', hair: 'twin', outfit: 'checked', colour: '#4FB3F0', wears: ['glasses'], mood: 'shy' },
     prop('books', 70),
-  ),
-  5: portrait({ hair: 'spiky', skin: 'tan', outfit: 'worker', wears: ['soot'], mood: 'laugh' }, prop('wrench', 70)),
-  6: portrait({ as: 'surgeon', sex: 'f', mood: 'calm' }, prop('toothbrush', 70)),
-  7: portrait(
+  ],
+  [{ hair: 'spiky', skin: 'tan', outfit: 'worker', wears: ['soot'], mood: 'laugh' }, prop('wrench', 70)],
+  [{ as: 'surgeon', sex: 'f', mood: 'calm' }, prop('toothbrush', 70)],
+  [
     { sex: 'f', hair: 'wavy', hairColour: 'red', outfit: 'dress', wears: ['flower'], mood: 'happy' },
     prop('bouquet', 70),
-  ),
-  8: portrait(
-    { sex: 'f', hair: 'curly', outfit: 'apron', colour: '#35BDB2', mood: 'talk', weight: 0.6 },
-    prop('fish', 70),
-  ),
-  9: portrait(
+  ],
+  [{ sex: 'f', hair: 'curly', outfit: 'apron', colour: '#35BDB2', mood: 'talk', weight: 0.6 }, prop('fish', 70)],
+  [
     { age: 'old', hair: 'receding', hairColour: 'white', outfit: 'vest', wears: ['glasses', 'moustache'] },
     prop('alarm-clock', 70),
+  ],
+  [{ ...LOOKS.landlady, mood: 'smug' }, prop('old-key', 70)],
+];
+
+const COAT = '#F5A04A';
+const STRIPE = '#D9772E';
+/** All that one sees of him at the start: two ears, a neck, and a paw that asks. */
+const fromBehind = stack(
+  cel('M-170,150Q-176,40 -110,20H110Q176,40 170,150z', COAT, {
+    inside: line('M-60,60H60M-70,96H70M-74,132H74', STRIPE, 15),
+  }),
+  [-1, 1].map((side) =>
+    cel(path`M${side * 128},-30Q${side * 140},-140 ${side * 118},-146Q${side * 60},-124 ${side * 30},-80z`, COAT, {
+      inside: line(path`M${side * 112},-130Q${side * 108},-80 ${side * 90},-50`, STRIPE, 12),
+    }),
   ),
-  10: portrait({ ...LOOKS.landlady, mood: 'smug' }, prop('old-key', 70)),
-  clue1: bowl('拉条', '#E0654A'),
-  clue2: bowl('当归', '#4E9A6A'),
-  clue3: bowl('线头', '#9B78F0'),
-  clue4: bowl('书签', '#3F86D0'),
-  clue5: bowl('备胎', '#6B6480'),
-  clue6: bowl('门牙', '#2FA9B8'),
-  clue7: bowl('狗尾巴', '#E36AA0'),
-  clue8: bowl('少一条', '#3F6FC8'),
-  clue9: bowl('七点整', '#C08A2E'),
-  clue10: bowl('押金', '#55A845'),
-  banner: poster(
-    '#F4A259',
-    'dots',
-    [prop('cat', 130), 151, 74],
-    [bowl('拉条', '#E0654A'), 66, 132],
-    [bowl('备胎', '#6B6480'), 236, 132],
-    [bowl('押金', '#55A845'), 151, 148],
+  cel('M-140,-10Q-130,-104 0,-104T140,-10Q132,70 0,70T-140,-10z', COAT, {
+    inside: line('M0,-110V-44M-36,-104V-56M36,-104V-56', STRIPE, 15),
+  }),
+  line('M-110,56Q0,100 110,56', INK, 24),
+  line('M-110,56Q0,100 110,56', C.red, 14),
+);
+
+const HOUSES = ['#F2C9A0', '#E8A99A', '#C9D6B0', '#F0D890', '#B9CFE0'];
+/** Five narrow houses, each with a window and a door, all of them open at dinner time. */
+const lane = stack(
+  fill('M-500,-520H500V520H-500z', '#F7B58A'),
+  HOUSES.map((colour, i) => {
+    const x = (i - 2) * 146;
+    return stack(
+      cel(path`M${x - 73},-340H${x + 73}V110H${x - 73}z`, colour),
+      cel(path`M${x - 84},-320L${x - 64},-372H${x + 64}L${x + 84},-320z`, i % 2 ? '#7A5A8C' : '#B8503F'),
+      [-222, -47].map((y) =>
+        stack(
+          cel(roundRect(x - 62, y - 76, 124, 152, 10), '#FFF6E3', { line: 4 }),
+          fill(roundRect(x - 54, y - 68, 108, 140, 6), '#FFD98A'),
+          fill(path`M${x - 54},${y - 68}h30L${x - 34},${y + 72}h-20z`, '#E8605A', { opacity: 0.7 }),
+          fill(path`M${x + 54},${y - 68}h-30L${x + 34},${y + 72}h20z`, '#E8605A', { opacity: 0.7 }),
+          cel(roundRect(x - 70, y + 66, 140, 16, 5), '#A9744E', { line: 4 }),
+        ),
+      ),
+    );
+  }),
+  cel('M-520,88H520V540H-520z', '#C98FA0', {
+    inside: line(
+      'M-500,150H500M-500,220H500M-500,300H500M-300,88V150M-80,88V150M160,88V150M340,88V150M-400,150V220M-200,150V220M60,150V220M260,150V220',
+      '#AE7488',
+      6,
+    ),
+  }),
+);
+
+/** Ten collars under one chin; his paws no longer reach the ground. */
+const ball = stack(
+  rod('M-110,150L-134,268M110,150L134,268', '#A9744E', 16),
+  cel(roundRect(-150, 140, 300, 30, 10), '#C98F5A'),
+  rod('M200,90Q330,110 300,-30', COAT, 34),
+  cel('M-236,10Q-236,-150 0,-160T236,10Q232,168 0,172T-236,10z', COAT, {
+    inside: stack(
+      fill(ellipse(0, 70, 130, 110), '#FFF0D6'),
+      line('M-236,-40H-170M-240,10H-176M-230,60H-172M236,-40H170M240,10H176M230,60H172', STRIPE, 17),
+    ),
+  }),
+  [-70, 70].map((x) => cel(ellipse(x, 168, 38, 24), '#FFF0D6')),
+  [...NAMES].reverse().map(([, colour], i) => {
+    const d = path`M${-128 + i * 3},${-86 - i * 9}Q0,${-24 - i * 9} ${128 - i * 3},${-86 - i * 9}`;
+    return stack(line(d, INK, 15), line(d, colour, 8));
+  }),
+  at(cat('sit', { mood: 'smug' }).parts['head-own'] ?? stack(), 0, -140, { scale: 2 }),
+  cel(ellipse(0, -58, 17), C.yellow),
+);
+const hungry = OWNERS.map(
+  ([look], i): PersonOptions => ({
+    ...look,
+    mood: (['sad', 'doubt', 'shock', 'shy', 'doubt'] as const)[i % 5],
+    look: i % 2 ? -1 : 1,
+    holds: [prop('spoon', 80), undefined],
+    armsDo: ['give'],
+  }),
+);
+/** Five on each side, the nearer ones larger. */
+const SEATS = [
+  [196, 1240, 0.84],
+  [806, 1240, 0.84],
+  [160, 1080, 0.72],
+  [846, 1080, 0.72],
+  [286, 1030, 0.68],
+  [716, 1030, 0.68],
+  [190, 930, 0.6],
+  [810, 930, 0.6],
+  [320, 900, 0.56],
+  [680, 900, 0.56],
+] as const;
+
+/** Nine clean bowls on two heaps; the tenth one is pushed forward again. */
+const LICKED = [
+  [-292, -36],
+  [-208, -36],
+  [-334, 10],
+  [-250, 10],
+  [-166, 10],
+  [250, -36],
+  [334, 10],
+  [250, 10],
+  [166, 10],
+] as const;
+
+export default pictures('f22219', {
+  wall: framed(lane, -500, -520, 1000, 1040),
+  nobody: nobody(),
+  18: framed(fromBehind, -180, -150, 360, 300),
+  ...Object.fromEntries(OWNERS.map(([look, tool], i) => [i + 1, portrait(look, tool)])),
+  ...Object.fromEntries(NAMES.map(([name, colour, mark], i) => [`clue${i + 1}`, bowl(name, colour, mark)])),
+  dog: stack(prop('dog', 120, { y: -60 }), at(bowl('旺财', '#8A5A3C'), 62, -30, { scale: 0.7 })),
+  sparrow: sparrow(),
+  meeting: ownScreen(
+    fill('M0,0H1000V1750H0z', '#F7B58A'),
+    at(lane, 500, 800, { scale: 1.1 }),
+    cel('M-20,860H1020V1760H-20z', '#C98FA0', {
+      inside: line('M0,930H1000M0,1020H1000M0,1130H1000M0,1260H1000', '#AE7488', 7),
+    }),
+    SEATS.map(([x, y, scale], i) => [x, y, scale, i] as const)
+      .reverse()
+      .map(([x, y, scale, i]) => at(small(person(hungry[i] ?? {}), scale), x, y)),
   ),
+  ball: creature('经理', ball),
+  bowls: stack(
+    LICKED.map(([x, y], i) => {
+      const [name, colour] = NAMES[i + 1] ?? ['', ''];
+      return at(bowl(name, colour, undefined, '#FFFFFF'), x, y, { scale: 0.74 });
+    }),
+    at(bowl('拉条', '#E0654A', undefined, '#FFFFFF'), 0, 0, { scale: 1.3 }),
+  ),
+  banner: poster('#4FB6C9', 'dots', [ball, 151, 148, { scale: 0.46 }]),
 });

@@ -1,30 +1,28 @@
-import { sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const SIDE = 256;
+/** Upstairs, and at the doors. */
+const row = (y: number, ids: readonly number[]) =>
+  Object.fromEntries(ids.map((id, i) => [id, [(i - 2) * 146, y] as const]));
 
 export default stripScene({
   id: -22219,
   level,
   texts,
-  board: [sprite('wall=wall', { at: [0, 452] })],
+  board: [sprite('wall=wall')],
   frame: 'nobody',
-  size: [116, 131],
-  sizes: { 18: [176, 198] },
-  clues: [0, -68],
+  size: [108, 122],
+  sizes: { 18: [360, 300] },
+  clues: [0, -62],
   plates: false,
-  spots: {
-    1: [-200, 262],
-    2: [0, 268],
-    3: [200, 262],
-    4: [-SIDE, 98],
-    5: [SIDE, 98],
-    6: [-SIDE, -66],
-    7: [SIDE, -66],
-    8: [-200, -230],
-    9: [0, -238],
-    10: [200, -230],
-    18: [0, 22],
-  },
+  spots: { ...row(230, [1, 2, 3, 4, 5]), ...row(55, [6, 7, 8, 9, 10]), 18: [0, -232] },
+  innocent: [standing('dog', [-286, -330]), standing('sparrow', [284, -310], { scale: 1.2 })],
+  above: [
+    lastScene(
+      'meeting',
+      actor('ball', screenSpot(500, 1250), { scale: 0.94 }),
+      standing('bowls', screenSpot(500, 1296)),
+    ),
+  ],
 });
