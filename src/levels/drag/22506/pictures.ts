@@ -1,58 +1,50 @@
-/** First day of term: six posts on the blackboard, four of them invented with great care. */
+/** First day of term, seen over the teacher's bun: six posts in one classroom, four of them invented with great care. */
 import {
   at,
+  C,
   card,
   cel,
   type Drawing,
+  ellipse,
   fill,
-  fit,
   framed,
+  INK,
   LOOKS,
   ladle,
-  light,
   line,
-  nobody,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
+  plaque,
   portrait,
   prop,
+  rod,
   roundRect,
+  small,
   stack,
-  words,
+  vapour,
 } from '../../../../kit/index.ts';
 
-const POSTS: readonly (readonly [string, string, Drawing])[] = [
-  ['叫早', '#FFB35C', prop('rooster', 84)],
-  ['量身高', '#7CC4F2', prop('giraffe', 84)],
-  ['浇花', '#8FD07A', prop('potted-plant', 84)],
-  ['抬饭', '#F79AA8', prop('pot-of-food', 84)],
-  ['关灯', '#9E93E0', prop('light-bulb', 84)],
-  ['找眼镜', '#5FC9BE', prop('glasses', 84)],
-];
-const post = ([name, colour, thing]: readonly [string, string, Drawing], i: number) =>
-  at(
-    stack(
-      cel(roundRect(-174, -110, 348, 220, 14), '#FFF9EA', { line: 5 }),
-      fill(roundRect(-171, -107, 342, 62, 11), colour),
-      line('M-172,-45H172', '#3D2436', 4),
-      at(words(`${name}委员`, 34, { colour: '#FFFFFF', line: 6 }), -30, -76),
-      at(fit(thing, 74, 74), 126, -76),
-      fill(roundRect(-150, 92, 300, 8, 4), light(colour, 0.4)),
-    ),
-    i % 2 ? 182 : -182,
-    Math.floor(i / 2) * 230 - 232,
-  );
-const pupil = (look: PersonOptions, thing: Drawing, isOnDuty = false) =>
-  portrait(
-    {
-      age: 'child',
-      outfit: 'school',
+const UNIFORM: PersonOptions = { age: 'child', outfit: 'school' };
+const SASH = ['sash', '#E0453A'] as const;
+const pupil = (look: PersonOptions, thing: Drawing) =>
+  portrait({ ...UNIFORM, ...look, wears: [...(look.wears ?? []), SASH] }, thing);
+/** At their post they stand on their own feet, 100 × 150. */
+const W = 232;
+const H = 348;
+const standsThere = (drawing: Drawing) => framed(drawing, -W / 2, -H + 8, W, H);
+const onDuty = (look: PersonOptions, thing: Drawing) =>
+  standsThere(
+    person({
+      ...UNIFORM,
       ...look,
-      wears: [...(look.wears ?? []), ['sash', '#E0453A']],
-      ...(isOnDuty && { armsDo: [undefined, 'wave'], mood: look.mood === 'sleep' ? 'sleep' : 'laugh' }),
-    },
-    thing,
-    isOnDuty ? { x: 38, y: -22, side: 62, below: 76 } : {},
+      wears: [...(look.wears ?? []), SASH],
+      armsDo: [undefined, 'wave'],
+      holds: [undefined, thing],
+      mood: look.mood === 'sleep' ? 'sleep' : 'laugh',
+    }),
   );
 
 const PUPILS: Readonly<Record<number, readonly [look: PersonOptions, thing: Drawing]>> = {
@@ -70,12 +62,127 @@ const PUPILS: Readonly<Record<number, readonly [look: PersonOptions, thing: Draw
   13: [{ sex: 'f', hair: 'curly', wears: ['glasses'], mood: 'doubt' }, prop('eyes', 56)],
 };
 
-export default pictures('f22506', {
-  wall: framed(
+/** Where each of them is wanted tells what for. */
+const sign = (text: string, colour: string, x: number, y: number) =>
+  at(plaque(text, 27, { colour, ink: '#FFFFFF', line: 5 }), x, y);
+const wilted = (x: number, y: number) =>
+  at(
     stack(
-      fill('M-500,-400H500V400H-500z', '#2F6B58'),
-      line('M-480,-376q300,10 960,-4M-470,372q400,-12 940,4', '#5F9483', 6),
-      POSTS.map(post),
+      rod('M0,0V-96Q4,-130 34,-112', '#8FA84E', 7),
+      at(prop('sunflower', 60), 42, -92, { turn: 120 }),
+      cel('M-30,-44H30L22,0H-22z', '#D9703F'),
+    ),
+    x,
+    y,
+  );
+const sleeper = stack(
+  at(small(person({ ...UNIFORM, hair: 'crew', pose: 'slump', mood: 'sleep', shadow: false }), 0.6), 0, 8),
+  cel(roundRect(-70, -84, 140, 18, 5), '#E0A860'),
+  rod('M-56,-64V6M56,-64V6', '#B9B4CC', 8),
+);
+const room = stack(
+  fill('M-500,-400H500V-150H-500z', '#FBEFD2'),
+  fill('M-500,-236H500V-130H-500z', '#A8D5B5'),
+  line('M-500,-236H500', '#7FB893', 8),
+  fill('M-500,-130H500V400H-500z', '#DDA873'),
+  line(
+    'M-500,-130H500M-500,-40H500M-500,70H500M-500,200H500M-160,-130L-330,400M160,-130L330,400M0,-130V400',
+    '#C48F5C',
+    5,
+  ),
+  // The door with its marks, and the light switch that nobody reaches.
+  cel('M262,-340H374V-116H262z', '#8A5A3C', { inside: fill('M276,-326H362V-110H276z', '#6FA8C9') }),
+  line('M256,-300h-26M256,-270h-16M256,-240h-26M256,-210h-16M256,-180h-26M256,-150h-16', INK, 5),
+  rod('M254,-330V-120', '#F2C94C', 8),
+  cel(roundRect(66, -330, 38, 50, 5), '#FFFFFF', { inside: fill(roundRect(78, -318, 14, 24, 3), '#8A84A6') }),
+  at(sleeper, -308, -112),
+  [-316, -212, -108, -6].map((x) => wilted(x, 46)),
+);
+const pot = stack(
+  cel('M-58,-64H58L50,12H-50z', '#C9D0E0', { inside: line('M-56,-20H56', '#9AA3BC', 5) }),
+  cel(ellipse(0, -64, 58, 15), '#F2B45C'),
+  rod('M-58,-44h-22v22M58,-44h22v22', '#8A84A6', 8),
+  vapour(50, 2),
+);
+const desk = stack(
+  cel('M-520,262H520V420H-520z', '#A9744E', { inside: line('M-500,276H500', '#C98F63', 7) }),
+  [-300, 262].map((x, i) =>
+    [0, 1, 2, 3].map((k) =>
+      cel(
+        roundRect(x - 56 + ((k * 7) % 12), 240 - k * 19, 112, 18, 3),
+        [C.blue, '#FFF6E3', '#FF9CB5', '#8FD07A'][(k + i) % 4] ?? '',
+      ),
+    ),
+  ),
+  // She has looked everywhere but there.
+  at(
+    person({
+      ...LOOKS.teacher,
+      wears: [],
+      back: true,
+      shadow: false,
+    }),
+    0,
+    826,
+    { scale: 1.5 },
+  ),
+  at(prop('glasses', 130), 44, 216, { turn: -34 }),
+  // Her hands pat the desk.
+  [-1, 1].map((side) =>
+    stack(
+      rod(path`M${side * 250},420L${side * 196},318`, '#FFE3EC', 52),
+      cel(ellipse(side * 186, 296, 36, 28), '#FBC9A0'),
+      line(path`M${side * 196 - 12},276v16M${side * 196 + 4},274v16`, INK, 4),
+    ),
+  ),
+);
+
+const bearer = (id: number, look: PersonOptions) => ({
+  ...UNIFORM,
+  ...PUPILS[id]?.[0],
+  mood: 'laugh' as const,
+  ...look,
+});
+const carried = stack(
+  cel(roundRect(-120, -330, 240, 330, 20), '#C9652F', { inside: line('M-60,-330V0M0,-330V0M60,-330V0', '#A34E20', 8) }),
+  at(
+    person({
+      ...LOOKS.teacher,
+      wears: [SASH],
+      mood: 'shock',
+      pose: 'sit',
+      shadow: false,
+      hugs: prop('handbag', 110),
+    }),
+    0,
+    136,
+    { scale: 1.22 },
+  ),
+  rod('M-400,20H400', '#E0A860', 18),
+  at(plaque('下班委员', 52, { colour: '#E0453A', ink: '#FFFFFF', line: 7 }), 0, -376),
+);
+const homework = stack(
+  [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((k) =>
+    cel(
+      roundRect(-80 + ((k * 13) % 24), -k * 30 - 30, 150, 29, 4),
+      [C.blue, '#FFF6E3', '#FF9CB5', '#8FD07A'][k % 4] ?? '',
+    ),
+  ),
+  at(plaque('作业', 40, { colour: '#FFF3A8' }), 0, -150),
+);
+
+export default pictures('f22506', {
+  wall: framed(room, -500, -400, 1000, 800),
+  pot,
+  desk: framed(desk, -500, -400, 1000, 800),
+  signs: framed(
+    stack(
+      sign('叫早', '#F08A3C', -196, -304),
+      sign('关灯', '#7A6BD0', 0, -304),
+      sign('量身高', '#3F8FD0', 178, -304),
+      sign('浇花', '#4E9A4A', -334, -70),
+      sign('抬饭', '#E0607A', 330, -72),
+      sign('找眼镜', '#2FA09A', -222, 130),
     ),
     -500,
     -400,
@@ -85,27 +192,48 @@ export default pictures('f22506', {
   ...Object.fromEntries(
     Object.entries(PUPILS).flatMap(([id, [look, thing]]) => [
       [id, pupil(look, thing)],
-      [`done${id}`, pupil(look, thing, true)],
+      [`done${id}`, onDuty(look, thing)],
     ]),
   ),
-  nobody: nobody('#EFE3CC', '#B9A68C'),
-  teacher: stack(
-    cel(roundRect(-190, -170, 380, 340, 26), '#FFF6E3'),
-    fill(roundRect(-178, -158, 356, 70, 18), '#E0453A'),
-    at(words('下班委员', 44, { colour: '#FFFFFF', line: 7 }), 0, -122),
-    at(
-      portrait({ ...LOOKS.teacher, wears: ['glasses', ['sash', '#E0453A']], mood: 'cry' }, prop('alarm-clock', 70)),
-      0,
-      38,
-      {
-        scale: 1.6,
-      },
+  nobody: standsThere(
+    stack(
+      line(ellipse(0, -16, 84, 22), '#FFFFFF', 9, { dash: '20 16' }),
+      [-26, 26].map((x) => fill(ellipse(x, -16, 17, 10), '#FFFFFF', { opacity: 0.8 })),
     ),
   ),
-  banner: card.row(
+  principal: person({ as: 'clerk', age: 'old', hair: 'receding', wears: ['glasses'], mood: 'shy' }),
+  eraser: stack(cel(roundRect(-36, -14, 72, 16, 4), '#8A5A3C'), cel(roundRect(-36, 0, 72, 16, 4), '#FFFFFF')),
+  five: ownScreen(
+    fill('M0,0H1000V1080H0z', '#6C6AA0'),
+    fill('M0,1000H1000V1750H0z', '#6E5A70'),
+    line('M0,1000H1000M0,1130H1000M0,1280H1000', '#5A4860', 7),
+    cel(roundRect(150, 470, 230, 250, 8), '#FFF6E3'),
+    fill(roundRect(166, 486, 198, 218, 4), '#FFA56B'),
+    fill(ellipse(264, 650, 46), '#FFE08A'),
+    line('M265,486V704', '#FFF6E3', 10),
+    cel(ellipse(800, 500, 56), '#FFFFFF'),
+    line('M800,500V462M800,500L819,531', INK, 8),
+    at(homework, 780, 1080),
+  ),
+  carried,
+  bearers: stack(
+    [2, 4, 5, 3].map((id, i) =>
+      at(person(bearer(id, { pose: 'up', wears: [SASH] })), (i - 1.5) * 172, 0, { scale: 1.06 }),
+    ),
+  ),
+  finder: person(
+    bearer(11, {
+      pose: 'sit',
+      armsDo: ['wave'],
+      holds: [prop('glasses', 110), undefined],
+      wears: [SASH],
+      shadow: false,
+    }),
+  ),
+  banner: card.whole(
     '#2F6B58',
-    pupil({ hair: 'crew', mood: 'smug' }, prop('straight-ruler', 66)),
-    pupil({ sex: 'f', hair: 'bob', mood: 'talk' }, prop('alarm-clock', 60)),
-    { place: 2, count: 3, y: 106 },
+    person({ ...LOOKS.teacher, wears: [], mood: 'doubt', look: 1, shadow: false }),
+    { x: 151, y: 420, scale: 1 },
+    [prop('glasses', 84, { turn: -8 }), 151, 30],
   ),
 });

@@ -1,27 +1,33 @@
-import { lastPicture, rankScene } from '../../../common/drag/index.ts';
+import { lastScene, rankScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const place = (x: number, y: number) => ({
-  at: [x, y] as const,
-  size: [348, 220] as const,
-  seats: [x, y - 42] as const,
-});
+const place = (x: number, y: number, width: number) => ({ at: [x, y] as const, size: [width, 176] as const });
 
 export default rankScene({
-  over: [lastPicture('teacher')],
-  vacant: 'nobody',
-  placed: 'done',
   id: -22506,
   level,
   texts,
-  size: [104, 117],
+  vacant: 'nobody',
+  placed: 'done',
+  size: [100, 150],
+  pitch: [104, 150],
   places: {
-    1: place(-182, 232),
-    2: place(182, 232),
-    3: place(-182, 2),
-    4: place(182, 2),
-    5: place(-182, -228),
-    6: place(182, -228),
+    1: place(-196, 196, 170),
+    2: place(210, 196, 170),
+    3: place(-160, 22, 330),
+    4: place(190, 22, 340),
+    5: place(0, 196, 220),
+    6: place(0, -150, 400),
   },
+  front: [standing('pot', [190, -58]), sprite('signs=signs'), sprite('desk=desk')],
+  innocent: [standing('principal', [318, 118], { scale: 0.46 }), standing('eraser', [-110, -258])],
+  above: [
+    lastScene(
+      'five',
+      standing('bearers', screenSpot(500, 1322)),
+      standing('carried', screenSpot(500, 975)),
+      standing('finder', screenSpot(786, 866), { scale: 0.86 }),
+    ),
+  ],
 });
