@@ -61,7 +61,7 @@ test('taps bring the end at once, and all of it happens', async () => {
   for (; !ended() && taps < 8; taps++) await tap(g);
   expect(taps).toBeLessThanOrEqual(5);
   expect(said.at(-1)?.text).toBe(last(level));
-  expect(level.dict.trainee?.scaleX).toBe(1);
+  expect(seen(level.dict.trainee)).toBe(true);
   expect([g.events('won').length, g.events('winShown').length]).toEqual([1, 1]);
   // What flew by was the level's time, and nobody else's.
   expect(g.game.stage.time - begin).toBeGreaterThan(2);

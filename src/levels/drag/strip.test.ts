@@ -104,7 +104,7 @@ test('two fingers bring the faces of a chart nearer', async () => {
 
 test('what follows the last person follows once, also when two notes come true at once', async () => {
   const { g, level, pull } = await open(-23294);
-  const farewell = level.texts?.lines?.toilet?.[1];
+  const farewell = level.texts?.lines?.won?.[1];
   for (let i = 1; i <= 14; i++) await pull(String(i));
   await g.run(12);
   expect(g.host.sound.history.filter(({ name }) => name === farewell)).toHaveLength(1);
