@@ -1,4 +1,4 @@
-import { bump, effect, type LineMatchOptions, numberedPairs, show, unveil } from '../../../common/word/index.ts';
+import { bump, cutTo, effect, type LineMatchOptions, numberedPairs, show } from '../../../common/word/index.ts';
 
 /** Eleven noises, eleven neighbours; behind each noise a window lights up. The first noise was supper. */
 export default {
@@ -7,6 +7,6 @@ export default {
     show(`lit${noise}`, 0.1),
     effect('click'),
     bump(`lit${noise}`),
-    ...(count === 11 ? [unveil('supper', 1.2), effect('eat')] : []),
+    ...(count === 11 ? [cutTo('laugh'), effect('eat')] : []),
   ],
 } satisfies LineMatchOptions;

@@ -1,27 +1,36 @@
-/** The landing at three in the morning, and a ghost who is afraid of all of it. */
+/** The old house at three in the morning has a face. With every noise that is explained a window lights up, and at the end it laughs. */
 import {
   at,
+  bust,
   type CastName,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   faceOf,
   fill,
   fit,
   fridge,
+  glow,
+  gradient,
   head,
+  INK,
   LOOKS,
   line,
+  live,
   type Mood,
   ownScene,
+  ownScreen,
+  path,
   pictures,
-  place,
-  portrait,
   poster,
   prop,
+  put,
+  rod,
   roundRect,
-  scene,
+  specks,
   stack,
+  stillCat,
 } from '../../../../kit/index.ts';
 
 /** Who is up at this hour, in the order of the noises; the ninth neighbour is a fridge. */
@@ -38,51 +47,123 @@ const AWAKE: readonly (readonly [CastName, Mood] | Drawing)[] = [
   fit(fridge(), 56, 56),
   ['ghost', 'shock'],
 ];
+const WALL = '#5E4A86';
+const BRICK = '#533F78';
+const bricks = (height: number) =>
+  line(
+    Array.from({ length: Math.ceil(height / 44) }, (_, i) =>
+      [
+        path`M0,${i * 44}H1000`,
+        ...Array.from({ length: 10 }, (_x, n) => path`M${n * 110 + (i % 2) * 55},${i * 44}v44`),
+      ].join(''),
+    ).join(''),
+    BRICK,
+    5,
+  );
 
 const frame = (pane: string, ...inside: Drawing[]) =>
   stack(
-    cel(roundRect(-62, -52, 124, 104, 6), '#F2E6D8', { line: 5 }),
+    cel(roundRect(-62, -52, 124, 104, 6), '#D9C3A8', { line: 5 }),
     fill(roundRect(-52, -42, 104, 84, 3), pane),
     inside,
   );
 const faceAt = (who: (typeof AWAKE)[number]) =>
   'svg' in who ? at(who, 0, 6, { scale: 1.3 }) : at(faceOf(...who), 0, 6, { scale: 1.4 });
-const house = ownScene(
-  fill('M0,0H1000V780H0z', '#6A4F7E'),
-  line(Array.from({ length: 26 }, (_, i) => `M0,${i * 30}H1000`).join(''), '#5C4370', 4),
+/** Brows, a lamp for a nose, and lips round the lower windows. */
+const scowl = ownScene(
+  gradient(['#1B1C48', '#37346E']),
+  put(specks(40, 1000, 300, { colour: '#FFFFFF' }), 0, 0),
+  cel('M90,800V250Q90,206 140,200L500,150L860,200Q910,206 910,250V800z', WALL, { inside: bricks(800) }),
+  cel('M60,236L500,140L940,236L924,196L500,96L76,196z', '#8A3A4E'),
+  fill('M130,424Q500,310 870,424V520H130z', '#241B40', { opacity: 0.85 }),
 );
+const brow = cel('M-92,-30L78,14L86,42L-96,2z', '#8A3A4E');
 
-/** What the first of all noises comes to. */
-const supper = stack(
-  cel(roundRect(-262, -206, 524, 412, 28), '#5A58A6', { line: 7 }),
-  at(portrait({ ...LOOKS.grandma, mood: 'happy' }), 0, -66, { scale: 1.7 }),
-  cel(ellipse(0, 136, 214, 50), '#FFFFFF'),
-  [-99, -33, 33, 99].map((x) => prop('dumpling', 92, { x, y: 84 })),
-  [-132, -66, 0, 66, 132].map((x) => prop('dumpling', 92, { x, y: 122 })),
-  line('M-190,40q-16,-24 0,-48t0,-48M190,40q-16,-24 0,-48t0,-48', '#FFFFFF', 8),
+const inTheMouth = (['landlady', 'heManyi', 'grandpa', 'yanLi', 'chengNuo', 'rider'] as const).map((who, i) =>
+  at(
+    bust({ ...LOOKS[who], mood: i % 2 ? 'laugh' : 'happy' }, 90),
+    262 + i * 95,
+    1046 + (i === 0 || i === 5 ? -46 : 0),
+    { scale: 0.72 },
+  ),
+);
+const eye = (x: number, who: Drawing) => {
+  const pane = path`M${x - 78},648V570Q${x - 78},488 ${x},488Q${x + 78},488 ${x + 78},570V648z`;
+  return stack(
+    put(glow(170, '#FFE08A'), x, 580),
+    cel(path`M${x - 96},664V566Q${x - 96},470 ${x},470Q${x + 96},470 ${x + 96},566V664z`, '#D9C3A8'),
+    fill(pane, '#FFE08A'),
+    clipTo(at(who, x, 600), pane),
+    cel(path`M${x - 116},476Q${x},378 ${x + 116},476L${x + 104},500Q${x},414 ${x - 104},500z`, '#8A3A4E'),
+  );
+};
+const MOUTH = 'M160,736Q500,800 840,736Q836,1040 500,1040Q164,1040 160,736z';
+/** The same house, and it is only supper. */
+const laugh = ownScreen(
+  gradient(['#2A2B66', '#6A4F92']),
+  cel('M40,1800V470L500,330L960,470V1800z', WALL, { inside: at(bricks(1800), 0, 0) }),
+  eye(316, at(head({ ...LOOKS.chengGuo, mood: 'laugh' }), 0, 0, { scale: 0.84 })),
+  eye(684, at(stillCat('sit', { mood: 'happy' }), 0, 66, { scale: 0.9 })),
+  put(glow(90, '#FFC470'), 500, 680),
+  cel(ellipse(500, 680, 34, 42), '#FFB04A'),
+  put(glow(330, '#FFD27A'), 500, 900),
+  cel(MOUTH, '#D9C3A8', { line: 7 }),
+  clipTo(stack(fill(MOUTH, '#FFD98A'), inTheMouth), MOUTH),
+  // Teeth, and a carpet for a tongue.
+  clipTo(
+    stack([-3, -2, -1, 0, 1, 2, 3].map((i) => cel(roundRect(500 + i * 88 - 42, 716, 84, 76, 18), '#FFFFFF'))),
+    MOUTH,
+  ),
+  line(MOUTH, INK, 8),
+  fill('M0,1130Q500,1100 1000,1130V1800H0z', '#4A3A6E'),
+  cel('M330,1006Q500,1060 670,1006L780,1400H220z', '#E8556A', { inside: line('M500,1030V1400', '#C23B55', 8) }),
+);
+const closet = stack(
+  cel(roundRect(-128, -470, 256, 470, 8), '#A8643F'),
+  fill(roundRect(-108, -450, 216, 424, 4), '#3D2E52'),
+  cel('M-128,-470L-214,-436V30L-128,0z', '#C98A5A'),
+  cel('M128,-470L200,-436V30L128,0z', '#C98A5A'),
+  cel(roundRect(-140, -492, 280, 28, 8), '#8A4F32'),
+);
+const feast = stack(
+  cel(ellipse(0, 18, 128, 30), '#FFFFFF'),
+  [-66, 0, 66].map((x) => prop('dumpling', 84, { x, y: -26 })),
+  [-92, -32, 32, 92].map((x) => prop('dumpling', 80, { x, y: 4 })),
+  line('M-60,-70q-14,-20 0,-40t0,-40M60,-70q-14,-20 0,-40t0,-40', '#FFFFFF', 8),
 );
 
 export default pictures('f23512', {
-  supper,
-  bg: scene(place('stairs.landing', { size: 'full', time: 'night' })),
+  bg: ownScreen('#463868', bricks(1800)),
   ...Object.fromEntries(AWAKE.map((who, i) => [`${i + 1}b`, 'svg' in who ? who : faceOf(...who)])),
-  gallery: house,
-  dark: frame('#2B2A55', line('M0,-42V42M-52,0H52', '#8C7FA8', 6)),
+  gallery: scowl,
+  brow,
+  dark: frame('#22214C', line('M0,-42V42M-52,0H52', '#6A5C94', 7)),
   ...Object.fromEntries(AWAKE.map((who, i) => [`lit${i + 1}`, frame('#FFE08A', faceAt(who))])),
-  banner: poster(
-    '#2F2A5E',
-    'night',
-    [
-      stack(
-        cel(roundRect(-74, -96, 148, 210, 6), '#7C8FC9'),
-        fill(roundRect(-10, -86, 20, 190, 2), '#2F2A5E'),
-        at(head({ ...LOOKS.ghost, mood: 'scared' }), 0, 0, { scale: 0.8 }),
-      ),
-      151,
-      96,
+  laugh,
+  closet,
+  cook: live('grandma', {
+    mood: 'happy',
+    look: 1,
+    armsDo: [{ to: [-70, 196] }, { to: [70, 196] }],
+    holds: [undefined, at(feast, -70, -4, { scale: 0.9 })],
+  }),
+  guest: live('ghost', {
+    mood: 'shy',
+    look: -1,
+    armsDo: [{ to: [-104, 226] }, { to: [70, 250] }],
+    holds: [
+      prop('bowl-with-spoon', 84, { y: -12 }),
+      at(stack(rod('M-6,20V-70M8,20V-70', '#C98A4E', 4)), 0, 0, { turn: 8 }),
     ],
-    [prop('kitchen-knife', 66), 52, 70],
-    [prop('footprints', 60), 250, 130],
-    [prop('ear', 56), 250, 56],
-  ),
+  }),
+  banner: poster('#2F2A5E', 'night', [
+    stack(
+      cel(roundRect(-84, -116, 168, 250, 6), '#3D2E52'),
+      at(head({ ...LOOKS.ghost, mood: 'scared' }), 0, 16, { scale: 0.98 }),
+      cel('M-84,-116L-150,-92V150L-84,134z', '#C98A5A'),
+      cel('M84,-116L150,-92V150L84,134z', '#C98A5A'),
+    ),
+    151,
+    100,
+  ]),
 });

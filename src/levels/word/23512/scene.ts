@@ -1,11 +1,22 @@
-import { lastPicture, matchScene, questionsOf, spot, sprite } from '../../../common/word/index.ts';
+import {
+  actor,
+  lastScene,
+  matchScene,
+  questionsOf,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The windows of No. 9, from the top; the last one is behind you. */
-const WINDOWS = Array.from({ length: 11 }, (_, i) =>
-  i < 6 ? spot(90 + i * 164, 332) : spot(172 + (i - 6) * 164, 452),
-);
+/** The windows of No. 9: two eyes, and a mouth that turns down. */
+const WINDOWS = [
+  { at: spot(310, 326), scale: 0.86 },
+  { at: spot(690, 326), scale: 0.86 },
+  ...Array.from({ length: 9 }, (_, i) => ({ at: spot(180 + i * 80, 414 + (i - 4) ** 2 * 3.4), scale: 0.6 })),
+];
 
 export default matchScene({
   id: -23512,
@@ -13,9 +24,18 @@ export default matchScene({
   texts,
   questions: questionsOf(texts),
   faces: level.answers,
-  above: [lastPicture('supper', 30)],
+  above: [
+    lastScene(
+      'laugh',
+      standing('closet', screenSpot(716, 1324), { scale: 0.8 }),
+      actor('guest', screenSpot(712, 1312), { scale: 0.78 }),
+      actor('cook', screenSpot(360, 1326), { scale: 0.92 }),
+    ),
+  ],
   gallery: [
-    ...WINDOWS.map((at, i) => sprite(`dark=dark${i + 1}`, { at })),
-    ...WINDOWS.map((at, i) => sprite(`lit${i + 1}=lit${i + 1}`, { at, active: false })),
+    ...WINDOWS.map((place, i) => sprite(`dark=dark${i + 1}`, place)),
+    ...WINDOWS.map((place, i) => sprite(`lit${i + 1}=lit${i + 1}`, { ...place, active: false })),
+    sprite('brow=browLeft', { at: spot(310, 288), scale: 0.9 }),
+    sprite('brow=browRight', { at: spot(690, 288), scale: [-0.9, 0.9] }),
   ],
 });
