@@ -10,6 +10,9 @@ import {
   type Drawing,
   ellipse,
   fill,
+  guest,
+  head,
+  LOOKS,
   line,
   ownScene,
   pair,
@@ -19,8 +22,10 @@ import {
   priceTag,
   prop,
   put,
+  rod,
   roundRect,
   scene,
+  silhouette,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -131,14 +136,61 @@ export default pictures('f21806', {
     put(person({ as: 'redBride', mood: 'angry', pose: 'crossed' }), 400, 712, { scale: 0.94 }),
   ),
   bgwed: scene(
-    place('field.rape', { time: 'day' }),
-    put(person({ as: 'redBride', mood: 'love', pose: 'cover' }), 420, 712, { scale: 0.96 }),
+    place('field.rape', { time: 'day', things: 'none' }),
+    // Whoever had the wrong hands has to get home as well.
     put(
-      person({ as: 'redGroom', mood: 'shy', pose: 'give', side: undefined, holds: [prop('ring', 60), undefined] }),
-      600,
-      712,
-      { scale: 0.96 },
+      stack(
+        at(head({ as: 'fairy', sex: 'f', hair: 'long', hairColour: 'white', mood: 'smug' }), -30, -96, { scale: 0.36 }),
+        at(head({ ...LOOKS.jiaHao, mood: 'sad' }), 34, -96, { scale: 0.36 }),
+        cel('M-4,-62H70L76,-20H-8z', '#8A5A44', { line: 4 }),
+        at(prop('tractor', 190), 0, 0),
+      ),
+      500,
+      400,
     ),
+  ),
+  sill: stack(
+    cel('M-20,612H1020V800H-20z', '#8A2430'),
+    cel('M-20,598H1020V634H-20z', '#E0B23F'),
+    [60, 940].map((x) => cel(`M${x - 22},-20h44v640h-44z`, '#B8433F')),
+    cel(
+      'M-20,-20H1020V46Q940,82 860,46Q780,82 700,46Q620,82 540,46Q460,82 380,46Q300,82 220,46Q140,82 60,46Q20,66 -20,46z',
+      '#E0B23F',
+    ),
+  ),
+  // His glove has a hole where the sixth finger was; the thread still leads there.
+  hands: stack(
+    at(arm('open', { sleeve: RED, length: 210, size: 1.35 }), 40, 6, { turn: 8 }),
+    at(cel(roundRect(-20, -48, 170, 96, 22), '#D8303F', { inside: fill('M-30,-60H14V60H-30z', '#F7CF3F') }), 216, 14, {
+      turn: -38,
+    }),
+    at(knit(5, '#F2A43A'), 118, -6, { turn: -78, scale: 1.25 }),
+    line('M-22,-8C10,-90 70,60 120,-30S160,20 176,16', '#3D2436', 11),
+    line('M-22,-8C10,-90 70,60 120,-30S160,20 176,16', '#E0303F', 6),
+    cel(ellipse(176, 16, 13), '#3D2436', { line: 3 }),
+    line(ellipse(-26, -6, 15, 20), '#3D2436', 17),
+    line(ellipse(-26, -6, 15, 20), '#F2A43A', 9),
+  ),
+  weds: guest('新娘', { as: 'redBride', mood: 'love', side: 'right' }),
+  groom: guest('新郎', { as: 'redGroom', mood: 'shy', side: 'left' }),
+  // On her knees lies the other one of the pair, six fingers, and the needles still in it.
+  lap: stack(
+    cel('M-360,260Q-330,-40 -150,-50Q-20,-50 0,30Q20,-50 150,-50Q330,-40 360,260z', RED, {
+      inside: stack(
+        line('M-270,40Q-200,10 -130,20M130,20Q200,10 270,40', '#A82A34', 7),
+        fill('M-400,190H400V280H-400z', '#F7CF3F'),
+      ),
+    }),
+    at(knit(6, '#F2A43A'), -10, 6, { turn: -12, scale: 1.3 }),
+    rod('M-120,-70L70,30M-60,60L110,-50', '#C9D3E2', 8, { line: 3.5 }),
+    prop('yarn', 96, { x: 190, y: 20 }),
+    line('M60,70Q130,90 160,40', '#F2A43A', 7),
+  ),
+  ...Object.fromEntries(
+    [armUp(RED, RED, knit(5, RED)), armUp(RED, RED, bare(RED, RED)), armUp(RED, RED, knit(6, RED))].map((raised, i) => [
+      `shadow${i + 1}`,
+      silhouette(raised, '#6B1C28'),
+    ]),
   ),
   cloth,
   groomHand: armUp('#D8303F', '#FBCBA6', knit(5, '#F2A43A')),

@@ -1,9 +1,11 @@
 import {
+  actor,
   choice,
   highlight,
   type Prefab,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
   type XY,
@@ -35,7 +37,8 @@ export default storyScene({
   scenes: {
     ride: [
       ...[1, 2, 3].map((i) => sprite(`cloth=closed${i}`, { at: spot(X[i - 1] ?? 0, 390) })),
-      sprite('bride=myHand1', { at: spot(420, 640), angle: 60 }),
+      ...[1, 2, 3].map((i) => sprite(`shadow${i}=shadow${i}`, { at: spot(X[i - 1] ?? 0, 430), opacity: 150 })),
+      standing('lap', spot(500, 640)),
     ],
     person1: windows(
       1,
@@ -74,6 +77,11 @@ export default storyScene({
     ],
     bus: [],
     rent: [],
-    wed: [],
+    wed: [
+      actor('weds', spot(320, 800), { scale: 1.5 }),
+      actor('groom', spot(690, 800), { scale: 1.5 }),
+      standing('sill', spot(0, 0)),
+      sprite('hands=hands', { at: spot(452, 606), ownOrigin: true }),
+    ],
   },
 });

@@ -14,6 +14,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  halfHidden,
   headwear,
   LOOKS,
   lantern,
@@ -45,11 +46,24 @@ const tiles = (colour: string) =>
     colour,
     4,
   );
+/** The menu of New Year's Eve, each dish as a boy of eight paints it. */
+const DISHES = ['fish', 'cut-of-meat', 'dumpling', 'shrimp', 'rice-cracker', 'steaming-bowl'];
+/** A roll as fat as a drum: nothing was left out. */
 const roll = stack(
-  cel(roundRect(-40, -26, 80, 52, 8), '#FFFFFF', { shade: '#D9D3EC' }),
-  cel('M-30,20H30V96H-30z', '#FFFFFF'),
-  at(words('红烧肉', 15, { colour: '#E0453A' }), 0, 44),
-  at(words('饺子…', 15, { colour: '#E0453A' }), 0, 66),
+  cel('M-46,10H46V150L30,142L14,152L-2,142L-18,152L-34,142L-46,150z', '#FFFDF8', { shade: '#D9D3EC' }),
+  cel(roundRect(-62, -54, 124, 100, 14), '#FFFFFF', { shade: '#D9D3EC' }),
+  prop('fish', 62, { y: -14, line: 3 }),
+  prop('cut-of-meat', 50, { y: 66, line: 3 }),
+  prop('dumpling', 46, { y: 112, line: 3 }),
+);
+/** All of it, on its way under the wall. */
+const menu = stack(
+  cel('M-250,-44Q-150,-84 -50,-48T150,-46L262,-58L270,40L150,52Q50,20 -50,50T-250,54z', '#FFFFFF', {
+    shade: '#D9D3EC',
+  }),
+  DISHES.map((dish, i) =>
+    prop(dish, 66, { x: i * 82 - 208, y: [-2, -14, 2, 4, 0, -6][i] ?? 0, line: 3, turn: i % 2 ? 6 : -6 }),
+  ),
 );
 /** What others left on the wall while they waited. */
 const scribbles = stack(
@@ -59,6 +73,14 @@ const scribbles = stack(
   at(words('正正下', 40, { colour: '#8E4A22' }), 372, 150),
   at(words('等了这么多天', 20, { colour: '#8E4A22' }), 372, 190),
   line('M66,232q14,-22 28,0q14,-22 28,0q0,22 -28,40q-28,-18 -28,-40zM50,270L142,222', '#E0453A', 5),
+);
+const panel = at(
+  stack(
+    cel(roundRect(0, 0, 640, 316, 10), '#F0A45C', { inside: line(roundRect(24, 20, 700, 276, 12), '#D07F38', 6) }),
+    scribbles,
+  ),
+  392,
+  176,
 );
 const stall: Plan = {
   view: 'fields',
@@ -80,14 +102,7 @@ const stall: Plan = {
           fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
           at(toilet(), 262, 640, { scale: 1.1 }),
           at(note(['停站', '请憋着'], { width: 100, height: 74, turn: 4 }), 316, 318),
-          at(
-            cel(roundRect(0, 0, 640, 316, 10), '#F0A45C', {
-              inside: line(roundRect(24, 20, 700, 276, 12), '#D07F38', 6),
-            }),
-            392,
-            176,
-          ),
-          at(scribbles, 392, 176),
+          panel,
           at(cel(roundRect(-14, 0, 32, 760, 8), '#D07F38'), 392, 0),
         ),
         0,
@@ -133,6 +148,11 @@ const broken = (who: PersonOptions) => {
     line(edge, '#3D2436', 8),
   );
 };
+const emptyTube = stack(
+  cel(roundRect(-15, -52, 30, 88, 8), '#C9986A'),
+  cel(ellipse(0, -50, 15, 7), '#8A5A34', { line: 3.5 }),
+  line('M-13,-30L13,-14M-13,-4L13,12', '#A8744A', 4),
+);
 const bracelet = stack(
   line('M-10,-50Q-34,0 -10,50', '#3D2436', 14),
   line('M-10,-50Q-34,0 -10,50', C.yellow, 7),
@@ -146,9 +166,14 @@ export default pictures('f21832', {
     'trainCar.train',
     { time: 'evening', festive: true },
     put(throng(crowd(7, 4), { width: 720, rows: 1, scale: 0.6 }), 500, 640),
-    put(cast('boss', { as: 'cook', pose: 'hold', mood: 'laugh', holds: [at(roll, 0, 10), undefined] }), 500, 730, {
-      scale: 0.92,
-    }),
+    put(
+      cast('boss', { as: 'cook', pose: 'hold', mood: 'laugh', holds: [at(roll, 0, 10, { scale: 0.7 }), undefined] }),
+      500,
+      730,
+      {
+        scale: 0.92,
+      },
+    ),
   ),
   bgnoodles: scene(
     place('livingRoom', { time: 'night', festive: true }),
@@ -157,7 +182,28 @@ export default pictures('f21832', {
     put(cast('chengNuo', { mood: 'sad', pose: 'slump' }), 300, 690, { scale: 0.76 }),
     put(cast('chengGuo', { mood: 'cry', pose: 'eat' }), 700, 700, { scale: 0.8 }),
   ),
-  guo: live('chengGuo', { pose: 'sit', mood: 'doubt', look: 1, holds: [at(roll, 0, 0, { scale: 0.8 }), undefined] }),
+  guo: live('chengGuo', {
+    pose: 'sit',
+    mood: 'doubt',
+    look: 1,
+    armsDo: [{ to: [-60, 176] }, { to: [60, 176] }],
+    holds: [at(roll, 60, 6), undefined],
+  }),
+  robbed: live('chengGuo', { pose: 'sit', mood: 'shock', look: 1, armsDo: ['cheeks', 'cheeks'] }),
+  // Her head above the wall, her feet below it; the tube has been empty for a while.
+  over: halfHidden(
+    live('yanLi', {
+      mood: 'smug',
+      look: -1,
+      wears: [['towel', '#FF86AE']],
+      armsDo: [{ to: [-112, 330] }, 'stand'],
+      holds: [emptyTube, undefined],
+    }),
+    308,
+  ),
+  menu,
+  panel,
+  feet: legs('#4A4763', slippers, NOTHING),
   news: note(['列车晚报', '今天没事'], { width: 210, height: 150, turn: -4 }),
   strip: stack(
     cel('M-130,-26Q-60,-44 0,-24Q70,-4 150,-26L150,26Q70,48 0,28Q-60,8 -130,26z', '#FFFFFF', { shade: '#D9D3EC' }),

@@ -100,7 +100,8 @@ export default {
     scene4: customer(4, 26, { touch_hairpin: '79', touch_ancientCostume: '7', touch_swood: '8' }, 'scene5', {
       hidden: { under: 'moonBoxNode', clue: 'touch_moonBox', id: '9' },
     }),
-    scene5: customer(5, 29, { touch_hair: '13', touch_clothes: '77', touch_belly: '12' }, 'won'),
+    scene5: customer(5, 29, { touch_hair: '13', touch_clothes: '77', touch_belly: '12' }, 'end'),
+    end: { enter: [pause(0.6)], to: 'won' },
     wrong: fate('wrong'),
   },
 } satisfies StoryOptions;

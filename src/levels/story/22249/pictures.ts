@@ -1,5 +1,6 @@
 /** A bookshop at two in the night. Everybody wants the blue one; all ten are blue. */
 import {
+  arm,
   at,
   card,
   cast,
@@ -51,14 +52,29 @@ const book = (id: number) => {
 const shop = scene(
   place('smallShop.books', { time: 'night', weather: 'rain', things: 'furniture', without: ['table', 'rug'] }),
 );
-const till = stack(
-  cel('M-520,-20H520V180H-520z', '#A8623C', {
-    inside: stack(
-      line('M-520,0H520', '#C98A4E', 12),
-      line('M-300,20V170M-100,20V170M100,20V170M300,20V170', '#7A4428', 5),
-    ),
-  }),
+/** What one sees from inside the box for returned books: a slot full of light, and a ledge. */
+const box = stack(
+  cel('M-20,-20H1020V800H-20zM300,132V560H824V132z', '#3A3358', { line: 6 }),
+  line('M-20,-20L300,132M1020,-20L824,132M-20,640L300,560M1020,640L824,560', '#2A2444', 7),
+  cel('M286,552H838L900,612H224z', '#6A5C92', { line: 5 }),
+  fill('M224,612H900V800H224z', '#4A4170'),
+  at(words('还书口', 34, { colour: '#8F82BC' }), 562, 98, { flip: true }),
+  line('M884,-20V150M884,150l-12,14M884,150l12,14M870,150h28M872,138l-8,20M896,138l8,20', '#1E1936', 4),
+  fill(ellipse(884, 150, 11), '#1E1936'),
 );
+const boatCover = prop('sailboat', 210);
+/** A large volume with its half of the boat: what sails off at one edge goes on at the other. */
+const volume = (name: string, side: -1 | 1) =>
+  stack(
+    cel(roundRect(-84, -122, 168, 236, 6), '#3F7FD0', {
+      inside: stack(
+        fill('M-90,52q22,-14 44,0t44,0t44,0t44,0V130H-90z', '#2A58A0'),
+        at(boatCover, -side * 84, 4),
+        at(words('海上来信', 30, { colour: '#FFFFFF' }), 0, -94),
+      ),
+    }),
+    at(words(name, 34, { colour: '#FFE08A' }), side * 56, 84),
+  );
 const dino = prop('t-rex', 34);
 const tie = stack(
   cel('M-12,-44H12L8,-30L18,34L0,54L-18,34L-8,-30z', '#E0453A', { line: 4 }),
@@ -127,8 +143,15 @@ export default pictures('f22249', {
     put(cast('ghost', { mood: 'sleep', pose: 'cheeks' }), 360, 706, { scale: 0.86 }),
     put(clock({ size: 96, hour: 5 }), 500, 150),
   ),
-  ghost: live('ghost', { mood: 'shy', pose: 'cover', look: 1 }),
-  till,
+  ghost: live('ghost', { mood: 'shy', pose: 'floor', look: 1, armsDo: [{ to: [-24, 60] }, { to: [24, 60] }] }),
+  box,
+  kneels: guest('客人', { ...last, mood: 'happy', pose: 'stand', look: -1 }),
+  ghostGives: live('ghost', { mood: 'happy', look: 1, armsDo: ['stand', { to: [116, 150] }] }),
+  volumes: stack(
+    volume('下', -1),
+    at(volume('上', 1), 168, 0),
+    at(arm('fist', { sleeve: '#D96A7E', length: 150 }), 240, 6, { turn: 100 }),
+  ),
   role1: guest('西装男', suit),
   role2: guest('壮汉', { hair: 'crew', strong: true, outfit: 'vest', mood: 'dizzy', pose: 'stand' }),
   role3: guest('阿姨', aunt),

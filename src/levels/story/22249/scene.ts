@@ -8,6 +8,7 @@ import {
   type Prefab,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
   type XY,
@@ -16,26 +17,29 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const BOOKS = [20, 21, 22, 23, 24, 25, 26, 27, 28, 29];
-const MAN = { at: spot(560, 720), scale: 0.92 };
+const SIZE = 1.15;
+/** Somebody stands right before the slot: places are counted from between the feet. */
+const near = (x: number, y: number) => spot(562 + x * SIZE, 664 + y * SIZE);
+const MAN = { at: near(0, 0), scale: 0.92 * SIZE };
 const clue = (name: string, x: number, y: number, look: string | XY, size = 100, z = 0) =>
-  thing(name, spot(560 + x, 720 + y), look, { active: false, z }, highlight(size));
+  thing(name, near(x, y), look, { active: false, z, scale: SIZE }, highlight(size));
 /** Who comes in, one after the other. */
 const WHO = ['西装男:man', '壮汉:man', '阿姨:woman', '古装客:youngMan', '客人:man'] as const;
 /** Which book each of them takes. */
 const RIGHT = [20, 22, 24, 26, 29];
 /** Somebody behind the counter's other side, and the ten blue books on it. */
 const customer = (i: number, ...things: Prefab[]) => [
-  actor('ghost', spot(250, 690), { scale: 0.76 }),
   actor(
     `role${i}`,
     MAN.at,
     { scale: MAN.scale, active: false },
     areaOn(`hold${i}`, 'chest', sprite(`raw${RIGHT[i - 1]}=given${i}`, { at: [0, -66], scale: 1.1, active: false })),
   ),
-  node('collider', { at: spot(560, 480), size: [210, 330] }),
+  node('collider', { at: spot(562, 400), size: [260, 330] }),
   ...things,
-  bubbleOf(WHO[i - 1] ?? '客人:man', spot(560, 170), { size: [430, 92] }),
-  sprite('till=till', { at: spot(500, 720) }),
+  bubbleOf(WHO[i - 1] ?? '客人:man', spot(562, 176), { size: [430, 92] }),
+  standing('box', spot(0, 0)),
+  actor('ghost', spot(236, 606), { scale: 0.74 }),
   ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(178 + k * 71.6, 664), `raw${id}`, { z: 5 })),
 ];
 
@@ -43,7 +47,7 @@ export default storyScene({
   id: -22249,
   level,
   texts,
-  backs: { scene2: 'scene1', scene3: 'scene1', scene4: 'scene1', scene5: 'scene1' },
+  backs: { scene2: 'scene1', scene3: 'scene1', scene4: 'scene1', scene5: 'scene1', end: 'scene1' },
   scenes: {
     scene1: customer(
       1,
@@ -55,17 +59,17 @@ export default storyScene({
       2,
       clue('touch_can', 100, -160, '5'),
       clue('touch_muscle', -56, -226, [92, 92]),
-      sprite('bites=bites', { at: spot(502, 500) }),
+      sprite('bites=bites', { at: near(-58, -220) }),
       clue('touch_diaper', -130, -210, '6'),
-      thing('bag2', spot(430, 560), 'openSack', { active: false }),
-      thing('bagNode', spot(430, 560), 'sack', { active: false }),
+      thing('bag2', near(-130, -160), 'openSack', { active: false, scale: SIZE }),
+      thing('bagNode', near(-130, -160), 'sack', { active: false, scale: SIZE }),
       clue('touch_bag', -196, -164, 'quiet', 110),
     ),
     scene3: customer(
       3,
       clue('touch_icon', -26, -196, '76'),
       clue('touch_bar', 76, -330, '75', 110),
-      thing('touch_smallPhone', spot(470, 540), 'mobile', { active: false, scale: 1.25 }),
+      thing('touch_smallPhone', near(-90, -180), 'mobile', { active: false, scale: 1.25 }),
     ),
     scene4: customer(
       4,
@@ -73,7 +77,7 @@ export default storyScene({
       clue('touch_swood', 60, -256, 'hilt'),
       clue('touch_ancientCostume', 30, -150, 'tag'),
       clue('touch_moonBox', -120, -180, '9'),
-      thing('moonBoxNode', spot(500, 560), 'sleeve', { active: false }),
+      thing('moonBoxNode', near(-60, -160), 'sleeve', { active: false, scale: SIZE }),
     ),
     scene5: customer(
       5,
@@ -81,6 +85,12 @@ export default storyScene({
       clue('touch_clothes', 66, -170, '77'),
       clue('touch_belly', -20, -160, '12', 110),
     ),
+    end: [
+      actor('kneels', spot(530, 1060), { scale: 2 }),
+      standing('box', spot(0, 0)),
+      actor('ghostGives', spot(240, 720), { scale: 0.84 }),
+      sprite('volumes=volumes', { at: spot(420, 610), ownOrigin: true }),
+    ],
     wrong: [],
   },
   above: [closeUp('touch_bigPhone', sprite('vote=vote'))],

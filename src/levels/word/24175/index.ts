@@ -1,17 +1,18 @@
 import {
+  cutTo,
   effect,
   type LineMatchOptions,
   moveTo,
   numberedPairs,
+  pause,
   shake,
   show,
   spot,
-  unveil,
   wear,
 } from '../../../common/word/index.ts';
 
 /** Where on the bench things come to lie that the radio has sent. */
-const BENCH = [640, 696, 752, 808, 864, 920, 976, 384, 336, 288];
+const BENCH = [760, 300, 705, 355, 650, 410, 595, 465, 520, 815];
 
 /** A radio that has learnt all stations at once, and sends whatever it speaks of. It also listens. */
 export default {
@@ -24,7 +25,7 @@ export default {
       effect('pop'),
       moveTo(`end${line}`, { x, y }, 0.4, 'backOut'),
       wear('grandpa', 'head', line === 10 ? 4 : count % 4),
-      ...(count === 10 ? [unveil('forecast', 1.2)] : []),
+      ...(count === 10 ? [pause(1.2), cutTo('hill')] : []),
     ];
   },
 } satisfies LineMatchOptions;

@@ -1,21 +1,16 @@
 import {
   bump,
+  cutTo,
   effect,
   hide,
   land,
   loop,
-  moveTo,
   type ReplyDuelOptions,
   show,
-  spot,
   strike,
-  wear,
 } from '../../../common/word/index.ts';
 
-/** Under her arm: his feet behind her, his head before her. */
-const [x, y] = spot(300, 604);
-
-/** What gives her away is seen before she is asked. In the end she carries him as well, with one hand. */
+/** What gives her away is seen before she is asked. In the end she carries him as well, on her head. */
 export default {
   score: { kind: 'tug', turns: ['lbl_lvcha', 'lbl_gf'] },
   looks: { node_lvcha: '012345678', node_bf: '012345678' },
@@ -27,12 +22,6 @@ export default {
   },
   right: ({ rights }) => [land(`load${rights}`), strike('node_lvcha', 'cap', 'pop')],
   wrong: [strike('node_gf', 'cap', 'pop')],
-  won: [
-    effect('pop'),
-    wear('node_lvcha', 'whole', 9),
-    wear('node_gf', 'whole', 9),
-    loop('node_lvcha', 'idle'),
-    moveTo('node_bf', { x, y, angle: -90 }, 0.4),
-  ],
+  won: [effect('pop'), cutTo('downhill')],
   lost: [loop('node_gf', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -5,15 +5,20 @@ import {
   ellipse,
   fill,
   gradient,
+  guest,
   head,
   LOOKS,
   line,
+  live,
+  lying,
   onFeet,
   ownScene,
+  ownScreen,
   type PersonOptions,
   pictures,
   poster,
   prop,
+  put,
   rival,
   roundRect,
   stack,
@@ -56,7 +61,29 @@ const hill = ownScene(
   prop('evergreen-tree', 90, { x: 150, y: 640 }),
 );
 const coconut = prop('coconut', 66);
-const empty = stack(cel(roundRect(-14, -24, 28, 60, 8), '#E4F6FD', { line: 5 }), line('M-14,4H14', '#9FDCF5', 5));
+/** Open, empty, and nobody helped her. */
+const empty = cel('M-8,-44H8V-30Q18,-24 18,-12V30Q18,38 10,38H-10Q-18,38 -18,30V-12Q-18,-24 -8,-30z', '#C8ECFA', {
+  line: 4.5,
+  inside: stack(fill('M-30,-6H30V18H-30z', '#3FA7D6'), line('M-8,-26V34', '#FFFFFF', 4)),
+});
+/** All nine on his belly, and he on her head. */
+const freight = stack(
+  at(lying({ ...LOOKS.chengNuo, mood: 'shock' }), 0, 0, { scale: 1.1 }),
+  LOADS.map((load, i) => {
+    const row = i < 4 ? 0 : i < 7 ? 1 : 2;
+    const x = [i, i - 3.5, i - 6][row] ?? 0;
+    return at(onFeet(prop(load, 92)), x * 78 - ([80, 2, 38][row] ?? 0), -98 - row * 78);
+  }),
+);
+/** Downhill, and the way is long. */
+const downhill = ownScreen(
+  fill('M0,0H1000V1750H0z', gradient(['#6FC4F0', '#E8F7E0'])),
+  fill('M-20,1020L200,760L420,980L720,700L1040,1060V1750H-20z', '#B4DDB0'),
+  cel('M-60,1120Q300,1090 560,1180T1060,1300V1800H-60z', '#6FB86A', { shade: '#5AA25C' }),
+  cel('M-60,1210Q300,1190 560,1270T1060,1390V1800H-60z', '#E8CFA0'),
+  put(prop('evergreen-tree', 170), 190, 1080),
+  put(prop('evergreen-tree', 130), 850, 1190),
+);
 
 export default pictures('f3056', {
   bg: hill,
@@ -91,7 +118,6 @@ export default pictures('f3056', {
         { pose: 'hold', mood: 'scared' },
         { pose: 'salute', mood: 'smug' },
         { pose: 'give', mood: 'happy', holds: [undefined, pickles] },
-        { pose: 'hips', armsDo: ['up'], mood: 'smug', holds: [at(pickles, 0, 0, { scale: 0.8 }), undefined] },
       ],
     },
   ),
@@ -109,11 +135,23 @@ export default pictures('f3056', {
         'cover shock',
         'shrug calm',
         'crossed smug',
-        { pose: 'hold', mood: 'shock', holds: [at(water, 0, 0, { scale: 1.4 }), undefined] },
       ],
     },
   ),
   empty,
+  downhill,
+  freight,
+  carries: guest('柳若', {
+    ...COUSIN,
+    mood: 'smug',
+    armsDo: ['up', { to: [86, 214] }],
+    holds: [undefined, at(pickles, 24, -10)],
+  }),
+  struggles: live('xuKe', {
+    mood: 'angry',
+    armsDo: [{ to: [-12, 176] }, { to: [14, 214] }],
+    holds: [at(water, 12, -16, { scale: 1.7 }), undefined],
+  }),
   coin: prop('coin', 56),
   lizard: prop('lizard', 72),
   ...Object.fromEntries(LOADS.map((load, i) => [`load${i + 1}`, onFeet(prop(load, 62))])),

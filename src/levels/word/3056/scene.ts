@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,10 +14,18 @@ export default duelScene({
     }),
   ),
   people: {
-    node_bf: { at: spot(516, 612), scale: 0.74 },
-    node_lvcha: { at: spot(330, 716) },
-    node_gf: { at: spot(724, 716) },
+    node_bf: { at: spot(520, 640), scale: 0.72 },
+    node_lvcha: { at: spot(324, 734) },
+    node_gf: { at: spot(724, 690) },
   },
+  above: [
+    lastScene(
+      'downhill',
+      actor('struggles', screenSpot(756, 1300), { scale: 1.05 }),
+      actor('carries', screenSpot(420, 1320), { scale: 1.3 }),
+      standing('freight', screenSpot(400, 812)),
+    ),
+  ],
   front: [
     sprite('empty=empty1', { at: spot(412, 690) }),
     sprite('empty=empty2', { at: spot(452, 712), angle: 84 }),
