@@ -1,7 +1,14 @@
-import { effect, type PagedOptions, say, show } from '../../../common/place/index.ts';
+import { cutTo, effect, type PagedOptions, say, show } from '../../../common/place/index.ts';
+
+const PAGES = [0, 1, 2, 3, 4, 5, 6];
+/** Exhibit i, as it waits on another one's page. */
+export const waits = (i: number, page: number) => `out${i}on${page}`;
 
 /** Seven exhibits in disguise. Nobody wears gloves while she holds a lamp of two thousand years. */
 export default {
   needs: { 63: ['62'], 64: ['62'] },
-  closing: [effect('steps'), show('guard', 0.2), say('guard')],
+  ends: Object.fromEntries(
+    PAGES.map((i) => [i + 1, [show(PAGES.filter((page) => page !== i).map((page) => waits(i, page)))]]),
+  ),
+  closing: [effect('steps'), cutTo('army'), say('guard')],
 } satisfies PagedOptions;

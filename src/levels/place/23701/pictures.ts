@@ -4,41 +4,84 @@ import {
   C,
   card,
   cel,
+  coin,
   type Drawing,
   dressUp,
   ellipse,
   fill,
+  glassCase,
   guest,
   head,
+  INK,
   line,
+  note,
+  onFeet,
+  type PersonOptions,
+  path,
   person,
   pictures,
   place,
+  plinth,
   prop,
   put,
-  ranks,
+  rod,
+  roundRect,
   row,
   scene,
-  small,
+  shine,
+  silhouette,
   stack,
+  stoneLion,
+  vase,
   wellingtons,
+  words,
 } from '../../../../kit/index.ts';
 
-const CLAY = { skin: '#C4936A', hairColour: '#8A6548', shadow: true } as const;
-const army = ranks(
-  () => small(person({ ...CLAY, shadow: false, hair: 'topknot', outfit: 'armour', wears: ['moustache'] }), 0.6),
-  { rows: 2, columns: 7, width: 1000 },
+const CLAY = { skin: '#E3B68C', hairColour: '#A87B58', shadow: true } as const;
+const SOLDIER: PersonOptions = { ...CLAY, hair: 'topknot', outfit: 'armour', colour: '#D9A878', wears: ['moustache'] };
+
+const RUNNER = silhouette(person({ pose: 'run', side: 'right', shadow: false }), '#FFFFFF');
+/** The way out, as it looks in every museum of the world. */
+const exit = stack(
+  cel('M-66,0V-236H66V0z', '#7FC4A8', { inside: line('M40,-118V-90', '#FFF6E3', 9) }),
+  cel(roundRect(-72, -316, 144, 66, 10), '#2FA36B'),
+  at(RUNNER, -22, -258, { scale: 0.13 }),
+  cel('M14,-260V-306H46V-260z', '#FFFFFF', { line: 3 }),
+  at(shine(120, '#9CF0C4'), 0, -280),
 );
-/** Each of them where they have stood until tonight. */
+/** One hall by night, with the place that somebody has left. */
+const hall = (accent: string, ...left: readonly Drawing[]) =>
+  scene(
+    place('museum', { time: 'night', things: 'none', accent, without: ['picture', 'pictureLeft', 'pictureRight'] }),
+    put(exit, 778, 560),
+    ...left.map((drawing, i) => put(drawing, 232 + i * 130, 566)),
+  );
+const spear = stack(rod('M0,0V-300', '#A8703F', 9), cel('M-16,-296L0,-350L16,-296z', '#C9D3E2'));
+const army = stack(
+  [-120, -34, 52].map((x, i) =>
+    at(
+      person({
+        ...SOLDIER,
+        shadow: false,
+        mood: i === 2 ? 'wink' : 'calm',
+        holds: [spear, i === 2 ? spear : undefined],
+      }),
+      x,
+      i * 8,
+      { scale: 0.6 },
+    ),
+  ),
+);
 const ROOMS: readonly Drawing[] = [
-  scene(place('museum', { time: 'night', things: 'none' }), put(army, 500, 560)),
-  scene(place('palace', { time: 'night' })),
-  scene(place('stage.hall', { time: 'night', without: ['moon', 'treeLeft', 'treeRight'] })),
-  scene(place('museum', { time: 'dark', lamp: [500, 420], things: 'furniture' })),
-  scene(place('countryHall.honour', { time: 'dark', lamp: [460, 420] })),
-  scene(place('smallShop.shelves', { time: 'night' })),
-  scene(place('redGate', { time: 'night', weather: 'snowed', without: ['lionLeft'] })),
+  hall('#8E6BA8', at(army, 30, 0)),
+  hall('#D9708A', plinth({ label: '仕女' })),
+  hall('#C98A3C', plinth({ label: '说唱俑' })),
+  hall('#4F9F8A', glassCase({ label: '青铜面具' })),
+  hall('#E0A83C', plinth({ label: '宫灯侍女' })),
+  hall('#4F7FC4', plinth({ label: '瓷娃娃' }), plinth({ thing: onFeet(vase(110)), label: '易碎' })),
+  hall('#7A7A9C', plinth({ label: '左狮' })),
 ];
+
 const lamp_ = stack(
   cel('M-20,34H20L26,46H-26z', '#C98A3C'),
   cel(ellipse(0, 8, 26, 30), '#E0A83C', { inside: fill(ellipse(0, 10, 13, 17), '#FFF0A8') }),
@@ -54,12 +97,48 @@ const drum_ = stack(cel(ellipse(0, 0, 30), '#B5713F'), cel(ellipse(0, 0, 22), '#
 const boots_ = at(wellingtons(66, C.yellow), 0, -12);
 const shoes_ = row([prop('running-shoe', 48), prop('running-shoe', 48)], 4);
 
+/** What they look like once they are dressed. */
+const OUT: readonly PersonOptions[] = [
+  { ...SOLDIER, outfit: 'winter', colour: '#E8455E', wears: ['moustache', ['bobble', C.blue]] },
+  {
+    sex: 'f',
+    skin: '#F7E8D4',
+    hair: 'bun',
+    outfit: 'tee',
+    colour: '#F7B8CE',
+    legs: '#4F7FC4',
+    wears: [['cap', C.pink]],
+  },
+  { ...CLAY, age: 'old', hair: 'bald', outfit: 'hoodie', colour: '#8E6BD6', wears: ['headphones'] },
+  {
+    skin: '#6FA88F',
+    hairColour: '#4F7F6B',
+    hair: 'crew',
+    outfit: 'coat',
+    colour: '#C98A4E',
+    wears: ['sunglasses', 'mask'],
+  },
+  {
+    sex: 'f',
+    skin: '#E8BE62',
+    hairColour: '#A87B2C',
+    hair: 'bun',
+    outfit: 'skirt',
+    colour: '#FFFFFF',
+    legs: '#C8364A',
+  },
+  { sex: 'f', age: 'child', skin: '#F4FAFF', hairColour: '#3F6FC8', hair: 'twin', outfit: 'dungarees' },
+  { animal: 'lion', skin: '#B9B4C8', hairColour: '#8F89A3', outfit: 'tee', colour: '#F2A7C0' },
+];
+/** What those want who have to stay. */
+const ORDERS = ['多孜然', '微辣', '不要葱', '加鸡翅', '同上'];
+
 export default pictures('f23701', {
   ...Object.fromEntries(ROOMS.map((room, i) => [`bg${i}`, room])),
   ...dressUp(
     'p0',
     '兵马俑',
-    { ...CLAY, hair: 'topknot', outfit: 'armour', wears: ['moustache'], mood: 'calm' },
+    { ...SOLDIER, mood: 'calm' },
     { 50: { outfit: 'winter', colour: '#E8455E' }, 51: ['bobble', C.blue], 52: ['rightHand', prop('ticket', 52)] },
   ),
   ...dressUp(
@@ -144,7 +223,7 @@ export default pictures('f23701', {
     {
       65: { outfit: 'dungarees' },
       66: ['rightHand', stack(line('M0,0V-60', '#3D2436', 4), prop('balloon', 74, { y: -90 }))],
-      67: ['backpack', C.red],
+      67: ['belly', prop('backpack', 92)],
     },
   ),
   ...dressUp(
@@ -167,7 +246,52 @@ export default pictures('f23701', {
       71: ['feet', boots_],
     },
   ),
-  guard: guest('保安', { as: 'guard', mood: 'happy', look: -1, holds: [prop('gloves', 76), undefined] }),
+  ...Object.fromEntries(
+    OUT.map((look, i) => [
+      `out${i}`,
+      at(person({ ...look, shadow: false, side: 'right', pose: 'run' }), 0, 0, { scale: 0.42 }),
+    ]),
+  ),
+  label: stack(rod('M0,0V-70', '#8F89A3', 8), at(note(['展签'], { width: 96, height: 70, size: 30 }), 0, -90)),
+  donations: stack(
+    cel(roundRect(-48, -80, 96, 80, 8), '#BFE3F2'),
+    line('M-20,-66H20', INK, 8),
+    coin('1', 40),
+    at(words('捐款', 24, { colour: '#FFFFFF' }), 0, -40),
+  ),
+  otherLion: at(stoneLion(), 0, 0, { scale: 0.7 }),
+
+  army: scene(
+    place('museum', {
+      size: 'full',
+      time: 'night',
+      things: 'none',
+      without: ['picture', 'pictureLeft', 'pictureRight'],
+    }),
+    put(at(exit, 0, 0, { scale: 1.1 }), 500, 972),
+  ),
+  /** On poles of two lengths, so that each is read. */
+  orders: stack(
+    ORDERS.map((order, i) => {
+      const height = i % 2 ? 290 : 180;
+      const sign = at(note([order], { width: 44 + order.length * 46, height: 80, size: 46 }), 0, -height);
+      return at(
+        person({
+          ...SOLDIER,
+          shadow: false,
+          mood: (['smug', 'laugh', 'happy'] as const)[i % 3],
+          armsDo: [undefined, 'up'],
+          holds: [undefined, stack(rod(path`M0,20V${50 - height}`, '#A8703F', 8), sign)],
+        }),
+        (i - 2) * 150 - 77,
+        (i % 2) * 20,
+        { scale: 0.8 },
+      );
+    }),
+  ),
+  guard: guest('保安', { as: 'guard', mood: 'happy', side: 'right', armsDo: ['give', 'give'] }),
+  warrior: guest('兵马俑', { ...OUT[0], mood: 'love', side: 'left', armsDo: ['give', 'give'] }),
+  gloves: prop('gloves', 130),
   banner: card.plain(
     '#2F3A6B',
     [
