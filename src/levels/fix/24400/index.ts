@@ -1,5 +1,7 @@
 import {
   bump,
+  change,
+  cutTo,
   effect,
   hide,
   mend,
@@ -9,13 +11,19 @@ import {
   silence,
   swap,
   type TimedStepOptions,
-  wear,
   writeNext,
 } from '../../../common/fix/index.ts';
+import { figureOf } from '../../../common/telling/Actor.ts';
 
 /** Her mood has a name for every comfort, whichever comes first. */
 const MOODS = ['极度伤心', '难以走出', '心存幻想', '很伤心', '有点难过', '不开心', '新的开始'];
-const COMFORTED = [writeNext('labWord', MOODS), mend('nv1_head')];
+/** Whoever waves behind her back comes nearer each time, and tries something else. */
+const tries = change('man', (man) => {
+  const body = figureOf(man);
+  body?.wear('whole', Math.min((body.lookOf('whole') ?? 0) + 1, 6));
+  man.tween().by(0.4, { scale: 0.045, y: -9 }, { ease: 'backOut' }).start();
+});
+const COMFORTED = [writeNext('labWord', MOODS), mend('nv1_head'), tries];
 
 export default {
   total: 70,
@@ -32,7 +40,7 @@ export default {
       onto: 'food_box',
       uses: true,
       id: '4',
-      runs: [moveTo('food_move', { x: -130, y: -214 }, 0.2), ...COMFORTED],
+      runs: [moveTo('food_move', { x: 30, y: -224 }, 0.2), ...COMFORTED],
     },
     { on: 'bag', uses: true, runs: [show('bag2'), bump('bag2')] },
     { on: 'bag2', do: 'drop', onto: 'nv1_face_box', id: '5', runs: [hide('bag2'), mend('hand'), ...COMFORTED] },
@@ -42,9 +50,9 @@ export default {
       onto: 'nv2_box',
       uses: true,
       id: '6',
-      runs: [moveTo('nv1', { x: -46, y: -330, angle: -9 }, 0.3), ...COMFORTED],
+      runs: [moveTo('nv1', { x: 96, y: -330, angle: -9 }, 0.3), ...COMFORTED],
     },
     { on: 'man', id: '7', runs: [effect('door'), ...COMFORTED] },
   ],
-  closing: [hide('man'), show('man2'), moveTo('man2', { x: 262 }, 0.6), wear('waiter', 'whole', 1)],
+  closing: [effect('door'), cutTo('moved')],
 } satisfies TimedStepOptions;
