@@ -3,10 +3,10 @@ import { SceneLevel } from '../../../common/level/SceneLevel.ts';
 import {
   bump,
   change,
+  cutTo,
   effect,
   hearts,
   hide,
-  loop,
   moveBy,
   moveTo,
   pause,
@@ -130,8 +130,7 @@ export default class Level24401 extends SceneLevel {
     const [his, hers] = bowls.map((_, i) => [...this.lies.values()].filter((at) => Math.floor(at / 6) === i).length);
     if (his !== hers || his !== shrimps.length / 2) return;
     this.tipHelper?.delete('5');
-    this.run([loop('girl', 'cheer')]);
-    this.conclude('won');
+    this.conclude('won', { closing: [cutTo('under')] });
   }
 
   /** None lies on another: each one can be taken up again. */

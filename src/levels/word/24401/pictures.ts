@@ -2,14 +2,17 @@
 import {
   at,
   bulbs,
+  cat,
   cel,
   type Drawing,
   ellipse,
   fill,
+  guest,
   head,
   INK,
   LOOKS,
   line,
+  live,
   pictures,
   place,
   poster,
@@ -19,6 +22,7 @@ import {
   roundRect,
   scene,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -34,6 +38,12 @@ const peeled = stack(
   cel('M-26,16Q-40,-20 0,-28Q34,-28 34,2Q20,-10 4,-4Q-8,4 -26,16z', '#FFB59A', {
     inside: line('M-20,-8L-8,2M-4,-26L2,-6M20,-26L16,-8', '#FF8466', 5),
   }),
+);
+
+/** Peeled, all of them, under the table. */
+const full = stack(
+  [-34, 0, 34, -18, 18].map((x, i) => at(peeled, x, i < 3 ? -22 : -44, { scale: 0.8, turn: i * 9 - 18 })),
+  cel('M-62,-16H62Q54,40 0,42Q-54,40 -62,-16z', '#7FB7E8'),
 );
 
 export default pictures('f24401', {
@@ -75,6 +85,47 @@ export default pictures('f24401', {
     cel(ellipse(0, -20, 120, 46), '#FFFFFF', { inside: fill(ellipse(0, -14, 96, 32), '#DDE8F4') }),
     cel('M-118,-12Q-100,78 0,80Q100,78 118,-12Q60,30 0,28Q-60,30 -118,-12z', '#7FB7E8'),
   ),
+  // Manners above the table, and below it what each has done for the other.
+  under: scene(
+    place('waterside.sea', { time: 'evening', things: 'none', size: 'full' }),
+    put(bulbs(980, 70), 500, 500),
+    ...[290, 710].map((x) => put(stool({ width: 150 }), x, 1250, { scale: 1.15 })),
+  ),
+  minds: live('rider', {
+    outfit: 'shirt',
+    colour: '#FFF6E3',
+    bears: { chest: heart },
+    mood: 'shy',
+    look: 1,
+    pose: 'sit',
+    armsDo: [{ to: [-46, 204] }, { to: [124, 104] }],
+    holds: [undefined, full],
+  }),
+  smiles: guest('夏晴', {
+    sex: 'f',
+    hair: 'tail',
+    hairColour: 'chestnut',
+    outfit: 'dress',
+    colour: '#FFCB3D',
+    mood: 'wink',
+    look: -1,
+    pose: 'sit',
+    armsDo: [{ to: [-128, 62] }, { to: [46, 204] }],
+    holds: [full, undefined],
+  }),
+  top: stack(
+    cel(
+      'M-330,0H330L318,64L286,46L254,66L222,46L190,66L158,46L126,66L94,46L62,66L30,46L-2,66L-34,46L-66,66L-98,46L-130,66L-162,46L-194,66L-226,46L-258,66L-290,46L-318,64z',
+      '#FFFFFF',
+      {
+        shade: '#D9D3EC',
+        inside: line('M-340,26H340', '#E8605A', 9),
+      },
+    ),
+    [-170, 170].map((x) => cel(ellipse(x, -4, 76, 15), '#EAF2FA')),
+    prop('candle', 84, { y: -42 }),
+  ),
+  cat: cat('sit', { mood: 'love', wears: [['scarf', '#7FB7E8']] }),
   phone: prop('mobile-phone', 110, { turn: 8 }),
   xia: prop('shrimp', 110),
   new: peeled,

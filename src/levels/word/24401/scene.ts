@@ -4,13 +4,16 @@ import {
   framedTo,
   hearts,
   label,
+  lastScene,
   levelScene,
   mask,
   node,
   type Prefab,
   scoreBoard,
+  screenSpot,
   spot,
   sprite,
+  standing,
   wide,
 } from '../../../common/word/index.ts';
 import level, { SEATS } from './index.ts';
@@ -36,7 +39,20 @@ const picks = (group: string, names: Record<string, string>): Prefab =>
     ),
   );
 export default levelScene(
-  { id: -24401, level, texts },
+  {
+    id: -24401,
+    level,
+    texts,
+    above: [
+      lastScene(
+        'under',
+        actor('minds', screenSpot(290, 1106), { scale: 1.3, by: 'lap' }),
+        actor('smiles', screenSpot(710, 1106), { scale: 1.3, by: 'lap' }),
+        standing('top', screenSpot(500, 988)),
+        actor('cat', screenSpot(500, 1336), { scale: 0.95 }),
+      ),
+    ],
+  },
   ...framedTo(
     -160,
     mask(

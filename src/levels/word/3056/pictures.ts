@@ -68,7 +68,7 @@ const empty = cel('M-8,-44H8V-30Q18,-24 18,-12V30Q18,38 10,38H-10Q-18,38 -18,30V
 });
 /** All nine on his belly, and he on her head. */
 const freight = stack(
-  at(lying({ ...LOOKS.chengNuo, mood: 'shock' }), 0, 0, { scale: 1.1 }),
+  at(lying({ ...LOOKS.chengNuo, mood: 'shock', shadow: false }), 0, 0, { scale: 1.1 }),
   LOADS.map((load, i) => {
     const row = i < 4 ? 0 : i < 7 ? 1 : 2;
     const x = [i, i - 3.5, i - 6][row] ?? 0;

@@ -23,7 +23,7 @@ export default duelScene({
       'downhill',
       actor('struggles', screenSpot(756, 1300), { scale: 1.05 }),
       actor('carries', screenSpot(420, 1320), { scale: 1.3 }),
-      standing('freight', screenSpot(400, 812)),
+      standing('freight', screenSpot(432, 812)),
     ),
   ],
   front: [
