@@ -27,6 +27,7 @@ import {
   scene,
   silhouette,
   stack,
+  tiledRoof,
   words,
 } from '../../../../kit/index.ts';
 
@@ -81,15 +82,29 @@ const chair = (outside: Drawing[] = []) =>
     ),
     cel('M-20,720H1020V800H-20z', '#6B1C28'),
   );
+/** Rape in flower: a stalk, two leaves, a yellow head. */
+const rape = stack(
+  rod('M0,0V-84', '#6FA84A', 6, { line: 3 }),
+  cel('M0,-30Q-34,-34 -40,-58Q-10,-58 0,-30Q10,-52 38,-48Q30,-24 0,-30z', '#7DBB55', { line: 3 }),
+  [
+    [-18, -86],
+    [18, -88],
+    [0, -70],
+    [0, -104],
+  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 16), '#FFDD4A', { line: 3 })),
+);
 const field = (x: number) =>
   at(
     clipTo(
       stack(
         fill('M0,0H310V780H0z', '#A8DFF5'),
-        fill('M0,330Q150,280 310,330V780H0z', '#F7CF3F'),
-        Array.from({ length: 18 }, (_, i) =>
-          cel(ellipse(((i * 61) % 290) + 10, 380 + ((i * 47) % 320), 9), '#FFE88A', { line: 2.5 }),
-        ),
+        prop('cloud', 120, { x: 90 + (x % 100), y: 190, line: 3 }),
+        fill('M0,330Q90,240 190,300T310,290V500H0z', '#9CCB8E'),
+        x < 300 && stack(at(tiledRoof(90, 24), 226, 318), cel('M190,318H262V362H190z', '#FFF6E3', { line: 3.5 })),
+        fill('M0,360Q150,330 310,360V780H0z', '#F7CF3F'),
+        line('M60,352L-40,780M120,346L70,780M180,346L210,780M240,350L340,780', '#E0AE2C', 8),
+        [20, 96, 170, 250, 310].map((left, i) => at(rape, left, 560 + (i % 2) * 34, { scale: 0.8 })),
+        [-6, 60, 140, 216, 290].map((left, i) => at(rape, left, 700 + (i % 2) * 30, { scale: 1.15 })),
       ),
       'M0,0H310V780H0z',
     ),
@@ -196,7 +211,6 @@ export default pictures('f21806', {
   groomHand: armUp('#D8303F', '#FBCBA6', knit(5, '#F2A43A')),
   snakeHand: armUp('#5CC9A8', '#FFF4F0', bare('#FFF4F0', '#E0303F')),
   richHand: stack(mink, six),
-  bride: arm('open', { sleeve: RED, length: 150, size: 1.1 }),
   reach: arm('open', { sleeve: RED, length: 480, size: 1.1 }),
   thread: line('M-24,6Q-10,-16 2,4T28,-4', '#E0303F', 7),
   mark,

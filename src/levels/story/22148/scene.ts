@@ -78,9 +78,9 @@ export default storyScene({
     end2: [...lies('bossBent=boss'), actor('sleeps', spot(520, 520), { scale: 1.15 })],
     end3: [...lies('bossTired=boss', 400), actor('weeps', spot(650, 566), { scale: 1.1, by: 'lap' })],
     door: [
-      actor('tired1', spot(270, 590), { scale: 0.86 }),
-      actor('tired2', spot(392, 574), { scale: 0.86 }),
-      actor('tired3', spot(512, 590), { scale: 0.86 }),
+      actor('tired1', spot(290, 590), { scale: 0.86 }),
+      actor('tired2', spot(408, 574), { scale: 0.86 }),
+      actor('tired3', spot(524, 590), { scale: 0.86 }),
       standing('bed', spot(390, 600), { scale: 0.7 }),
       standing('steel', spot(370, 516), { scale: 0.92 }),
       actor('stiff1', spot(640, 566), { scale: 0.8 }),

@@ -52,7 +52,7 @@ export default {
       enough: 12,
       rules: [
         { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
-        { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show('touch_1_11')] },
+        { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show(['opened', 'touch_1_11'])] },
         { on: 'move_1_110', do: 'right', way: 11, uses: true, runs: [hide('move_1_110', 0.2), show('item_110')] },
         {
           on: 'item_110',

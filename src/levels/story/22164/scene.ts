@@ -37,7 +37,8 @@ export default storyScene({
   scenes: {
     scene1: [
       thing('touch_1_1', spot(262, 210), '1'),
-      clue('touch_1_11', 930, 394, '7', 110, { active: false }),
+      sprite('opened=opened', { at: spot(930, 402), active: false }),
+      clue('touch_1_11', 930, 408, '7', 110, { active: false }),
       thing('touch_1_111', spot(930, 402), 'fridge'),
       sits('man3=b', 500, 3),
       clue('touch_1_5', 558, 292, [80, 90], 90),
