@@ -1,7 +1,7 @@
 import { Reach } from '../../../common/hands/Reach.ts';
 import type { Rule } from '../../../common/hands/Rules.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
-import { effect, hit, show } from '../../../common/story/index.ts';
+import { cutTo, effect, hit } from '../../../common/story/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { CALLED, CUSTOMERS, type Customer, FRAUD, linesOf } from './customers.ts';
 import { DeskPhone } from './DeskPhone.ts';
@@ -89,8 +89,10 @@ export default class Level22004 extends SceneLevel {
   }
 
   private stand(customer: Customer | undefined, there: boolean): void {
-    const person = customer && this.find(customer.who);
+    if (!customer) return;
+    const [person, waiting] = [this.find(customer.who), this.find(`wait${customer.who}`)];
     if (person) person.active = there;
+    if (waiting) waiting.active = false;
   }
 
   private ask(what: 'name' | 'number'): void {
@@ -127,7 +129,7 @@ export default class Level22004 extends SceneLevel {
       }
       this.served(customer);
       if (this.waiting.length) this.next();
-      else this.conclude('won', { closing: [effect('pop'), show('cake', 0.2)] });
+      else this.conclude('won', { closing: [effect('pop'), cutTo('party')] });
     });
   }
 

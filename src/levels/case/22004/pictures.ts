@@ -1,23 +1,24 @@
-/** Where the lane fetches its parcels, on the Wednesday after the sales; every parcel says what is in it. */
+/** The lane through a wall of parcels, on the Wednesday after the sales; every parcel says what is in it. */
 import {
   at,
   C,
   cel,
   coin,
   type Drawing,
+  distant,
   ellipse,
   fill,
   guest,
   LOOKS,
   line,
   live,
+  type PersonOptions,
   path,
   pictures,
   place,
   poster,
   priceTag,
   prop,
-  put,
   roundRect,
   scene,
   slipper,
@@ -80,54 +81,82 @@ const bill = (receiver: string, tail: string, parcel: string) =>
     at(words(`尾号：${tail}`, 58), 0, 20),
     at(parcels[parcel] ?? fan, 0, 150, { scale: 0.9 }),
   );
-const board = (y: number) =>
-  stack(
-    cel(roundRect(-370, y, 740, 22, 5), '#B5713F'),
-    fill(roundRect(-360, y + 22, 720, 10, 0), '#7A4632', { opacity: 0.3 }),
-  );
+/** Of its candles nobody had thought; of a hundred red pens somebody had. */
+const cake = stack(
+  [-54, -18, 18, 54].map((x) => at(cel('M-7,0V-66L0,-84L7,-66V0z', '#E0304A', { line: 4 }), x, -112)),
+  cel(roundRect(-96, -122, 192, 116, 20), '#FFF6E3', {
+    inside: stack(
+      fill('M-96,-60H96V-40H-96z', '#FF9CBC'),
+      fill('M-100,-126H100V-104Q80,-84 60,-104T20,-104T-20,-104T-60,-104T-100,-104z', '#FFB9CC'),
+    ),
+  }),
+  cel(ellipse(0, -4, 114, 15), '#FFFFFF'),
+);
+const QIU: PersonOptions = { age: 'child', sex: 'f', hair: 'twin', outfit: 'dungarees', wears: ['partyHat'] };
+/** One of those who wait, with both palms empty. */
+const waiting = (look: PersonOptions) => distant(guest('', { ...look, pose: 'shrug', mood: 'doubt' }), 0.6);
+const FAKE: PersonOptions = {
+  ...LOOKS.thief,
+  wears: [['cap', '#43304A'], 'sunglasses', 'moustache'],
+};
 
 export default pictures('f22004', {
-  bg: scene(
-    place('workshop', { things: 'none', without: ['window'] }),
-    put(
-      stack(
-        cel(roundRect(-384, -170, 768, 336, 12), '#8A5A3C', {
-          inside: fill(roundRect(-360, -146, 720, 290, 4), '#6B4230'),
-        }),
-        board(-22),
-        board(128),
-      ),
-      500,
-      250,
-    ),
-  ),
+  bg: scene(place('lane.between', { time: 'day' })),
   desk: stack(
     cel('M-520,-30H520V80H-520z', '#D9A066'),
     cel('M-520,-44H520V-18H-520z', '#E8B87A'),
     at(words('先说清你是谁', 34, { colour: '#7A4632' }), 0, 20),
   ),
-  cake: prop('birthday-cake', 150),
-  grandpa: live('grandpa', { mood: 'happy', pose: 'give' }),
+  waitjiaHao: waiting(LOOKS.jiaHao),
+  waitteacher: waiting(LOOKS.teacher),
+  waitduanAn: waiting(LOOKS.duanAn),
+  waitaqiang: waiting(FAKE),
+  waitheManyi: waiting(LOOKS.heManyi),
+  waitxuKe: waiting(LOOKS.xuKe),
+  tape: stack(
+    cel(ellipse(0, 0, 40), '#F0C060'),
+    cel(ellipse(0, 0, 20), '#8A5A3C'),
+    cel('M30,-26L66,-30L60,-6L38,-8z', '#F0C060'),
+  ),
+
+  /** The wall is gone. On the parcel that nobody may have stands a cake, and everybody uses what they fetched. */
+  party: scene(place('lane.between', { size: 'full', time: 'evening' })),
+  blows: live('grandpa', {
+    mood: 'laugh',
+    look: 1,
+    armsDo: [undefined, 'give'],
+  }),
+  serves: live('jiaHao', {
+    outfit: 'suit',
+    colour: '#8FA6D6',
+    mood: 'smug',
+    look: -1,
+    armsDo: ['give', 'hips'],
+    holds: [undefined, at(prop('shortcake', 70), 0, -26)],
+  }),
+  brings: guest('阿强', {
+    ...FAKE,
+    mood: 'shy',
+    look: -1,
+    armsDo: ['up', 'stand'],
+    holds: [at(prop('balloon', 120), 0, -84), undefined],
+  }),
+  girl: guest('球球', { ...QIU, mood: 'love', pose: 'hug', hugs: musicBox }),
+  counter: stack(
+    cel('M-20,1210H1020V1760H-20z', '#D9A066', { inside: fill('M-20,1210H1020V1238H-20z', '#E8B87A') }),
+    at(fan, 604, 1172, { scale: 1.2 }),
+    line('M664,1130h28M668,1154h22M664,1178h28', '#FFFFFF', 6),
+    at(cash, 758, 1170, { scale: 1.7 }),
+    at(cake, 758, 1100, { scale: 0.92 }),
+  ),
+  grandpa: live('grandpa', { mood: 'happy', pose: 'shrug' }),
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips' }),
   teacher: live('teacher', { mood: 'calm', pose: 'hold' }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think' }),
-  aqiang: guest('阿强', {
-    ...LOOKS.thief,
-    mood: 'shy',
-    pose: 'shrug',
-    wears: [['cap', '#43304A'], 'sunglasses', 'moustache'],
-  }),
+  aqiang: guest('阿强', { ...FAKE, mood: 'shy', pose: 'shrug' }),
   heManyi: live('heManyi', { mood: 'doubt', pose: 'crossed' }),
   xuKe: live('xuKe', { mood: 'shy', pose: 'cheeks' }),
-  qq: guest('球球', {
-    age: 'child',
-    sex: 'f',
-    hair: 'twin',
-    outfit: 'dungarees',
-    mood: 'happy',
-    pose: 'cheer',
-    wears: ['partyHat'],
-  }),
+  qq: guest('球球', { ...QIU, mood: 'happy', pose: 'cheer' }),
   bigPhone: stack(
     cel(roundRect(-230, -390, 460, 780, 50), '#43365C'),
     cel(roundRect(-204, -346, 408, 690, 20), '#FFF6E3', { line: 3 }),

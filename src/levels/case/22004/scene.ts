@@ -2,12 +2,15 @@ import {
   actor,
   closeUp,
   label,
+  lastScene,
   levelScene,
   node,
   type Prefab,
   pictureWindow,
+  screenSpot,
   spot,
   sprite,
+  standing,
   type XY,
 } from '../../../common/story/index.ts';
 import { CUSTOMERS } from './customers.ts';
@@ -22,7 +25,17 @@ const button = (name: string, text: string, at: XY, size: XY): Prefab =>
   );
 const text = (name: string, at: XY, words = '', fontSize = 40): Prefab =>
   label(name, words, { at, size: [330, 60], fontSize, weight: 900, colour: '#3D2436' });
-const place = (i: number): XY => spot(245 + (i % 4) * 170, i < 4 ? 176 : 330);
+/** Piled up on both sides of whoever stands at the counter; the upper row first. */
+const place = (i: number): XY => spot([224, 352, 648, 776][i % 4] ?? 0, i < 4 ? 500 : 626);
+/** Who waits where in the lane. */
+const QUEUE = {
+  jiaHao: [216, 560],
+  teacher: [318, 540],
+  duanAn: [400, 520],
+  aqiang: [600, 524],
+  heManyi: [690, 540],
+  xuKe: [792, 560],
+};
 
 const phoneView = closeUp(
   'phoneView',
@@ -60,6 +73,14 @@ export default levelScene(
     level,
     texts,
     above: [
+      lastScene(
+        'party',
+        actor('brings', screenSpot(846, 1170), { scale: 0.96 }),
+        actor('serves', screenSpot(196, 1230), { scale: 1.02 }),
+        actor('blows', screenSpot(536, 1290), { scale: 1.1 }),
+        actor('girl', screenSpot(346, 1326), { scale: 1.58 }),
+        standing('counter', screenSpot(0, 0)),
+      ),
       phoneView,
       closeUp(
         'expressWaybill',
@@ -72,12 +93,12 @@ export default levelScene(
       'map',
       { size: [1000, 780] },
       sprite('bg=bg', { size: [1000, 780] }),
+      ...Object.entries(QUEUE).map(([who, [x = 0, y = 0]]) => actor(`wait${who}`, spot(x, y), { scale: 0.6 })),
       node('standPeople', { at: spot(500, 560), size: [230, 330] }),
       ...CUSTOMERS.map(({ who }) => actor(who, spot(500, 726), { scale: 0.84, active: false })),
       sprite('desk=desk', { at: spot(500, 720) }),
-      sprite('cake=cake', { at: spot(640, 616), active: false }),
       ...[1, 2, 3, 4, 5, 6, 7, 8].map((n, i) =>
-        node(`parcel${n}`, { at: place(i), size: [140, 130] }, sprite(`${n}=box`)),
+        node(`parcel${n}`, { at: place(i), size: [124, 124] }, sprite(`${n}=box`, { scale: 1.06 })),
       ),
     ),
   ),
