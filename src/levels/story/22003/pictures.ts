@@ -1,4 +1,4 @@
-/** The bottom of a red canyon: a large rock, and a delivery rider in a dinosaur that has lost an argument with it. */
+/** A cleft from its side: above it three with empty bowls, below it what they wait for, one arm under a rock. */
 import {
   at,
   basin,
@@ -17,16 +17,17 @@ import {
   LOOKS,
   line,
   live,
+  onFeet,
   ownScene,
+  type PersonOptions,
+  path,
   person,
   phone,
   pictures,
-  place,
-  polygon,
+  plaque,
   prop,
-  put,
+  rod,
   roundRect,
-  scene,
   shopSign,
   stack,
   throng,
@@ -34,28 +35,63 @@ import {
 } from '../../../../kit/index.ts';
 
 const GREEN = '#4FBB96';
-const strata = (x: number, width: number, lean: number) =>
-  stack(
-    cel(polygon([x, -20], [x + width, -20], [x + width + lean, 520], [x - 40, 520]), '#D98A5C'),
-    [70, 160, 260, 350, 440].map((y, i) =>
-      line(
-        `M${x - 20},${y}q${width / 4},${i % 2 ? 16 : -14} ${width / 2},0t${width / 2 + 24 + lean * (y / 520)},4`,
-        '#B5603F',
-        9,
-        { opacity: 0.6 },
-      ),
-    ),
+const RED = '#D98A5C';
+const layers = (from: number, to: number, foot: number) =>
+  line(
+    Array.from(
+      { length: 5 },
+      (_, i) =>
+        path`M${from},${from === to ? 0 : foot - 60 - i * 92}Q${(from + to) / 2},${foot - 84 - i * 92} ${to},${foot - 54 - i * 92}`,
+    ).join(''),
+    '#B5603F',
+    9,
+    { opacity: 0.6 },
   );
-const canyon = (more: Drawing[] = []) =>
+/** The team, which is hungry. */
+const TEAM: readonly PersonOptions[] = [
+  { as: 'firefighter' },
+  { ...LOOKS.thief, as: 'firefighter' },
+  { ...LOOKS.teacher, as: 'firefighter' },
+];
+const bowl = (size: number) => basin(size);
+const picnic = stack(
+  at(
+    cel('M-96,0H96L70,16H-70z', '#FFFFFF', {
+      inside: fill('M-70,0h28v20h-28zM-14,0h28v20h-28zM42,0h28v20h-28z', C.red),
+    }),
+    268,
+    214,
+  ),
+  at(person({ ...TEAM[0], pose: 'sit', look: -1, mood: 'sad', armsDo: ['eyes', 'sit'], shadow: false }), 196, 216, {
+    scale: 0.46,
+  }),
+  at(
+    person({
+      ...TEAM[1],
+      pose: 'sit',
+      mood: 'cry',
+      holds: [bowl(80), undefined],
+      armsDo: ['hold', 'sit'],
+      shadow: false,
+    }),
+    352,
+    216,
+    { scale: 0.38 },
+  ),
+  at(person({ ...TEAM[2], pose: 'sit', look: 1, mood: 'doubt', armsDo: ['sit', 'eyes'], shadow: false }), 690, 216, {
+    scale: 0.46,
+  }),
+  [250, 284, 746].map((x) => at(bowl(38), x, 208)),
+);
+const cleft = (above: Drawing | false, more: Drawing[] = []) =>
   ownScene(
-    fill('M0,0H1000V780H0z', '#9FDCF2'),
-    fill(ellipse(500, 90, 46), '#FFE27A'),
-    fill('M330,520L380,200L450,180L520,240L600,170L660,220L690,520z', '#EDB78F'),
-    strata(-20, 330, 60),
-    strata(700, 340, 40),
-    fill('M0,500H1000V780H0z', '#F2C48D'),
-    fill(ellipse(240, 640, 120, 18) + ellipse(700, 730, 160, 20), '#DFA86E'),
-    prop('cactus', 90, { x: 350, y: 470 }),
+    '#9FDCF2',
+    fill(ellipse(880, 70, 40), '#FFE27A'),
+    fill('M150,330Q360,250 480,262T660,250T850,330V760H150z', '#F7D3A4'),
+    cel('M-20,220H420Q440,300 330,360Q200,420 176,560Q170,660 200,800H-20z', RED, { inside: layers(-20, 330, 760) }),
+    cel('M1020,220H600Q570,300 700,360Q830,420 850,560Q858,660 830,800H1020z', RED, { inside: layers(700, 1020, 760) }),
+    cel('M140,706Q500,690 880,706V800H140z', '#E0A86E'),
+    above,
     more,
   );
 const boulder = stack(prop('rock', 330), line('M-150,20L-60,44M-156,44L-70,64', '#3D2436', 6));
@@ -78,26 +114,95 @@ const flyer = stack(
   at(prop('dashing-away', 120), -120, 40),
 );
 export default pictures('f22003', {
-  bgscene1: canyon(),
-  bgwaits: canyon([
-    at(boulder, 690, 560),
-    at(throng(crowd(6, 9, { wears: [['cap', '#E0453A']] }), { width: 460, rows: 1, scale: 0.6 }), 360, 760),
-    at(shopSign('活恐龙 20元', { width: 260 }), 500, 120),
-    at(person({ ...suit, mood: 'shock', armsDo: ['stand', 'point'] }), 510, 640, { scale: 0.66 }),
+  bgscene1: cleft(picnic, [at(plaque('距您10米', 34, { colour: '#3FAE6A' }), 500, 300)]),
+  bgwaits: cleft(false, [
+    at(throng(crowd(6, 9, { wears: [['cap', '#E0453A']] }), { width: 460, rows: 1, scale: 0.5 }), 250, 222),
+    at(throng(crowd(4, 4, { wears: [['cap', '#E0453A']] }), { width: 300, rows: 1, scale: 0.5 }), 790, 222),
+    at(boulder, 716, 590),
+    at(shopSign('活恐龙 20元', { width: 260 }), 500, 330),
+    at(person({ ...suit, mood: 'shock', armsDo: ['stand', 'point'] }), 470, 716, { scale: 0.8 }),
   ]),
-  bgflies: scene(
-    place('hill', { things: 'furniture' }),
-    put(flyer, 500, 420),
-    put(cloud(), 250, 170),
-    put(cloud(), 760, 260),
+  /** Right past those who wait for him. */
+  bgflies: ownScene(
+    '#9FDCF2',
+    at(cloud(), 250, 170),
+    at(cloud(), 800, 330),
+    at(flyer, 560, 400, { turn: -30 }),
+    cel('M-20,640H1020V800H-20z', RED),
+    TEAM.map((look, i) =>
+      at(
+        person({
+          ...look,
+          mood: 'shock',
+          pose: i === 1 ? 'up' : 'point',
+          look: i ? -1 : 1,
+          holds: [undefined, i === 1 ? bowl(70) : undefined],
+        }),
+        240 + i * 250,
+        690 + (i % 2) * 14,
+        { scale: 0.62 },
+      ),
+    ),
   ),
-  bgscene3: canyon([at(boulder, 820, 560)]),
-  rider: live('rider', { ...suit, mood: 'sad', armsDo: ['stand', 'point'], look: 1 }),
-  free: live('rider', { ...suit, mood: 'happy', pose: 'give', holds: [undefined, prop('steaming-bowl', 70)] }),
+  /** Lunch hangs in the cleft. */
+  bgscene3: ownScene(
+    '#9FDCF2',
+    fill(ellipse(500, 110, 60), '#FFE27A'),
+    fill('M200,470Q360,400 500,430T800,450V780H200z', '#F7D3A4'),
+    cel('M-20,-20H250Q210,160 240,330T216,620L230,800H-20z', RED, { inside: layers(-20, 240, 800) }),
+    cel('M1020,-20H750Q790,160 760,330T784,620L770,800H1020z', RED, { inside: layers(760, 1020, 800) }),
+    cel('M140,716Q500,700 880,716V800H140z', '#E0A86E'),
+  ),
+  cloth: stack(
+    rod('M236,250L290,356M764,250L710,356M228,430L284,380M772,430L716,380', '#C98A4E', 6),
+    [
+      [236, 250],
+      [764, 250],
+      [228, 430],
+      [772, 430],
+    ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 10), '#8F95BA')),
+    cel('M280,350Q500,430 720,350L712,392Q500,478 288,392z', '#FFFFFF', {
+      inside: fill([0, 2, 4, 6].map((i) => path`M${284 + i * 62},330h62v170h-62z`).join(''), C.red),
+    }),
+  ),
+  rider: live('rider', {
+    ...suit,
+    mood: 'sad',
+    armsDo: [{ to: [-122, 296] }, 'point'],
+    holds: [at(prop('steaming-bowl', 92), -16, -34), undefined],
+    look: 1,
+  }),
+  free: live('rider', {
+    ...suit,
+    mood: 'laugh',
+    armsDo: [{ to: [-122, 296] }, 'stand'],
+    holds: [at(prop('steaming-bowl', 92), -16, -34), undefined],
+  }),
   boulder,
-  rescue1: guest('救援队', { as: 'firefighter', mood: 'happy', pose: 'hold', holds: [basin(70), undefined] }),
-  rescue2: live('thief', { as: 'firefighter', mood: 'laugh', pose: 'hold', holds: [basin(70), undefined] }),
-  rescue3: live('teacher', { as: 'firefighter', mood: 'love', pose: 'hold', holds: [basin(70), undefined] }),
+  rescue1: guest('救援队', {
+    ...TEAM[0],
+    mood: 'happy',
+    pose: 'sit',
+    armsDo: ['eat', 'eat'],
+    holds: [prop('steaming-bowl', 84), undefined],
+    shadow: false,
+  }),
+  rescue2: guest('队员1', {
+    ...TEAM[1],
+    mood: 'laugh',
+    pose: 'sit',
+    armsDo: ['eat', 'eat'],
+    holds: [prop('steaming-bowl', 84), undefined],
+    shadow: false,
+  }),
+  rescue3: guest('队员2', {
+    ...TEAM[2],
+    mood: 'love',
+    pose: 'sit',
+    armsDo: ['eat', 'eat'],
+    holds: [prop('steaming-bowl', 84), undefined],
+    shadow: false,
+  }),
   mobile: prop('mobile-phone', 62, { turn: 50 }),
   big: stack(
     phone([], { height: 520 }),
@@ -118,6 +223,8 @@ export default pictures('f22003', {
   22: at(head({ ...LOOKS.rider, mood: 'sad', wears: [] }), 0, 0, { scale: 0.52 }),
   23: stack(prop('mobile-phone', 80), at(prop('cross-mark', 40), 0, 0)),
   tight,
+  lizard: onFeet(prop('lizard', 96)),
+  thorny: onFeet(prop('cactus', 120)),
   banner: card.plain(
     '#F2B98A',
     [at(person({ ...suit, mood: 'shock', pose: 'up', shadow: false }), 0, 0), 146, 322, { scale: 0.86 }],

@@ -1,4 +1,14 @@
-import { actor, choice, closeUp, highlight, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  closeUp,
+  highlight,
+  spot,
+  sprite,
+  standing,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -35,13 +45,18 @@ export default storyScene({
       choice('touch_2_5', spot(640, 250), '切割手臂', [240, 92]),
     ],
     scene3: [
-      actor('rescue1=jiuyuan1', spot(240, 690), { scale: 0.78, active: false }),
-      actor('rescue2=jiuyuan2', spot(370, 700), { scale: 0.78, active: false }),
-      actor('rescue3=jiuyuan3', spot(740, 700), { scale: 0.78, active: false }),
-      actor('free', spot(560, 716), { scale: 0.86 }),
+      actor('rescue1=jiuyuan1', spot(376, 372), { by: 'lap', scale: 0.7, active: false }),
+      actor('rescue2=jiuyuan2', spot(500, 396), { by: 'lap', scale: 0.7, active: false }),
+      actor('rescue3=jiuyuan3', spot(624, 372), { by: 'lap', scale: 0.7, active: false }),
+      standing('cloth', spot(0, 0)),
+      actor('free', spot(520, 752), { scale: 0.72 }),
+      sprite('tight=tied', { at: spot(564, 600), scale: 0.8 }),
     ],
     waits: [],
     flies: [],
+  },
+  innocent: {
+    scene1: [standing('lizard', spot(600, 224)), standing('thorny', spot(216, 586))],
   },
   above: [closeUp('touch_1_3_big', sprite('big=big'))],
 });
