@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, say } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide } from '../../../common/find/index.ts';
 
 const aside = {
   on: '13_moveShowNode',
@@ -22,5 +22,5 @@ export default {
       runs: [effect('creak'), hide('5_moveShowNode', 0.2)],
     },
   ],
-  closing: [say('egg')],
+  closing: [cutTo('bought')],
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-/** The cheapest room in the house, and the richest lodger there is; he has written on everything how plain it is. */
+/** The cheapest room in the house, a red carpet to an egg, and a lodger who labels everything else as plain. */
 import {
   at,
   banknote,
@@ -13,6 +13,9 @@ import {
   guest,
   line,
   live,
+  ownScreen,
+  type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -104,7 +107,22 @@ const bricks = clipTo(
   ),
   broken,
 );
-const fan = prop('folding-hand-fan', 84);
+const carpet = stack(
+  cel('M380,610H620L760,800H240z', '#D9364A', { inside: line('M404,604L286,800M596,604L714,800', '#FFD43B', 9) }),
+);
+const brick = (label = true) =>
+  stack(
+    cel(roundRect(-46, -24, 92, 48, 7), '#FFCB3D', { inside: fill('M-46,-24h92v12h-92z', '#FFE38A') }),
+    label && tag(0, 4),
+  );
+const GOD: PersonOptions = {
+  hair: 'short',
+  outfit: 'vest',
+  legs: '#4FA8A0',
+  rolled: true,
+  shoes: 'bare',
+  wears: ['officialHat', 'longBeard'],
+};
 export default pictures('f22272', {
   bg: scene(
     place('oneRoom.room', {
@@ -113,21 +131,47 @@ export default pictures('f22272', {
     put(window({ width: 270, height: 190 }), 430, 176),
     put(cel(broken, '#FBE7BE'), 678, 178),
     put(bathroom, 900, 506),
+    put(carpet, 0, 0),
   ),
   god: guest('财神', {
-    hair: 'short',
-    outfit: 'vest',
-    legs: '#4FA8A0',
-    rolled: true,
-    shoes: 'bare',
-    wears: ['officialHat', 'longBeard'],
-    mood: 'love',
+    ...GOD,
+    mood: 'smug',
     look: -1,
     pose: 'sit',
-    armsDo: ['give', 'sit'],
-    holds: [fan, undefined],
+    armsDo: ['hold', 'give'],
+    holds: [brick(), prop('roll-of-paper', 60)],
   }),
-  landlady: live('landlady', { mood: 'doubt', pose: 'hips', look: 1 }),
+  landlady: live('landlady', {
+    mood: 'smug',
+    look: 1,
+    armsDo: ['hips', 'give'],
+    holds: [undefined, at(prop('salt', 76), 0, -14)],
+  }),
+  slippers: stack(at(prop('thong-sandal', 56), -24, 0), at(prop('flat-shoe', 56), 28, 4, { turn: 20 })),
+
+  /** He has bought it back with everything else, and keeps the draught off it. */
+  bought: ownScreen(
+    fill('M0,0H1000V1750H0z', '#FBE7BE'),
+    fill(Array.from({ length: 10 }, (_, i) => path`M${i * 110},0h50v1130h-50z`).join(''), '#F7DCA6'),
+    fill('M0,1120H1000V1750H0z', '#C98F62'),
+    line('M0,1120H1000', '#8A5A36', 12),
+    cel('M420,1116H640L860,1760H200z', '#D9364A'),
+    at(throne('#B8324A'), 560, 1130, { scale: 1.2 }),
+  ),
+  paid: live('landlady', { mood: 'doubt', look: 1, armsDo: ['hold', 'hold'] }),
+  pile: stack(
+    [0, 1, 2].map((row) => [0, 1].map((i) => at(brick((row + i) % 2 === 0), i * 94 - 47 + (row % 2) * 10, -row * 46))),
+    at(washing, -4, -132, { scale: 0.86 }),
+    at(prop('gem-stone', 76), 44, -148),
+    tag(48, -132),
+  ),
+  guards: guest('财神', { ...GOD, mood: 'love', look: -1, pose: 'lotus', armsDo: [{ to: 'belly' }, { to: 'belly' }] }),
+  egg: stack(
+    prop('egg', 130, { y: -20 }),
+    cel('M-62,-8Q0,22 62,-8L56,46Q0,70 -56,46z', '#FF9CA8', {
+      inside: at(words('100', 34, { colour: '#B8324A' }), 0, 26),
+    }),
+  ),
   throne: throne('#B8324A'),
   stool: stool({ width: 96, colour: C.teal }),
   curtain,

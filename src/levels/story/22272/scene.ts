@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,10 +6,7 @@ export default findScene({
   id: -22272,
   level,
   texts,
-  scenery: [
-    sprite('throne=throne', { at: spot(446, 640), ownOrigin: true }),
-    sprite('stool=stool', { at: spot(676, 716), ownOrigin: true }),
-  ],
+  scenery: [standing('throne', spot(500, 640)), standing('stool', spot(664, 712))],
   finds: {
     1: spot(250, 452),
     2: spot(690, 318),
@@ -18,13 +15,23 @@ export default findScene({
     5: { at: spot(886, 262), hidden: true },
     6: { at: spot(900, 434), hidden: true },
     7: spot(784, 512),
-    8: spot(446, 506),
-    9: spot(280, 690),
+    8: spot(500, 506),
+    9: spot(396, 690),
     10: { at: spot(376, 160), hidden: true },
     11: { at: spot(508, 186), hidden: true },
     12: spot(944, 572),
   },
-  front: [actor('landlady', spot(74, 722), { scale: 0.8 }), actor('god', spot(676, 716), { scale: 0.94 })],
+  front: [actor('landlady', spot(266, 726), { scale: 0.86 }), actor('god', spot(664, 712), { scale: 0.9 })],
+  innocent: [thing('slippers', spot(560, 694))],
+  above: [
+    lastScene(
+      'bought',
+      actor('paid', screenSpot(330, 1320), { scale: 1.36 }),
+      standing('pile', screenSpot(336, 1170), { scale: 1.1 }),
+      actor('guards', screenSpot(690, 1310), { scale: 1.36 }),
+      thing('egg', screenSpot(690, 1200)),
+    ),
+  ],
   things: {
     crack: { picture: 'crack', at: spot(678, 178) },
     '13_moveShowNode': { picture: 'curtain', at: spot(430, 176) },
