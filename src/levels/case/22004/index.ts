@@ -26,6 +26,7 @@ export default class Level22004 extends SceneLevel {
     phoneView: () => this.desk.close(),
     btnSearch: () => this.desk.search(),
     btnCall: () => this.desk.call(),
+    tape: () => void this.say('tape'),
     expressWaybill: () => this.showWaybill(undefined),
     [COUNTER]: () => this.customer && void this.say(linesOf(this.customer).open),
     ...Object.fromEntries([...'0123456789'].map((digit) => [`num${digit}`, () => this.desk.press(digit)])),

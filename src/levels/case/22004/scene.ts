@@ -11,6 +11,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
   type XY,
 } from '../../../common/story/index.ts';
 import { CUSTOMERS } from './customers.ts';
@@ -97,6 +98,7 @@ export default levelScene(
       node('standPeople', { at: spot(500, 560), size: [230, 330] }),
       ...CUSTOMERS.map(({ who }) => actor(who, spot(500, 726), { scale: 0.84, active: false })),
       sprite('desk=desk', { at: spot(500, 720) }),
+      thing('tape', spot(546, 662)),
       ...[1, 2, 3, 4, 5, 6, 7, 8].map((n, i) =>
         node(`parcel${n}`, { at: place(i), size: [124, 124] }, sprite(`${n}=box`, { scale: 1.06 })),
       ),

@@ -282,27 +282,24 @@ export default pictures('f22077', {
     ),
   ),
   mountain: stack(
-    rod('M-176,-80V-10M-104,-80V-10', '#3F5FA8', 36),
-    cel(ellipse(-184, -8, 34, 18) + ellipse(-104, -8, 34, 18), C.red),
-    cel(
-      'M-246,-60L-236,-230L-160,-350L-40,-402L100,-360L226,-250L296,-110L306,-4L226,-26L160,-10L90,-50L20,-44L-40,-70z',
-      '#8F8BA3',
-      {
-        inside: stack(
-          line('M-180,-250L-120,-160M-70,-370L-40,-290M120,-340L90,-280M-170,-130L-130,-80', '#6E6A85', 8),
-          // The snow cap touches the boards.
-          fill('M330,-170L250,-190L226,-130L176,-120L196,-70L150,-40L170,20H340z', '#FFFFFF'),
-        ),
-      },
+    rod('M-108,-230V-10M-34,-200V-10', '#3F5FA8', 38),
+    cel(ellipse(-116, -8, 36, 19) + ellipse(-34, -8, 36, 19), C.red),
+    at(
+      stack(
+        rock(210, 260, true),
+        cel(ellipse(0, 56, 100), '#6E6A85'),
+        at(head({ ...KE, age: 'child', hair: 'short', mood: 'laugh' }), 0, 56, { scale: 1.12 }),
+      ),
+      160,
+      -340,
+      { turn: 38 },
     ),
-    cel(ellipse(44, -172, 92), '#6E6A85'),
-    at(head({ ...KE, age: 'child', hair: 'short', mood: 'laugh' }), 44, -172, { scale: 1.12, turn: 56 }),
   ),
   king: at(
     person({ age: 'toddler', as: 'king', pose: 'sit', mood: 'shock', armsDo: ['up', 'up'], shadow: false }),
     0,
     0,
-    { turn: -46, scale: 0.8 },
+    { turn: -40, scale: 0.8 },
   ),
   stands: guest('许可', { ...LOOKS.xuKe, outfit: 'hoodie', colour: '#5CB8A8', hair: 'tail', back: true, pose: 'bow' }),
   rows: stack(

@@ -46,8 +46,8 @@ export default pagedScene({
   above: [
     lastScene(
       'bows',
-      standing('mountain', screenSpot(520, 1050), { scale: 1.15 }),
-      standing('king', screenSpot(352, 742)),
+      standing('mountain', screenSpot(430, 1050), { scale: 0.92 }),
+      standing('king', screenSpot(372, 720)),
       standing('rows', screenSpot(0, 0)),
       actor('stands', screenSpot(500, 1500), { scale: 1.2 }),
     ),

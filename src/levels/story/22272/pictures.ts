@@ -153,6 +153,9 @@ export default pictures('f22272', {
   bought: ownScreen(
     fill('M0,0H1000V1750H0z', '#FBE7BE'),
     fill(Array.from({ length: 10 }, (_, i) => path`M${i * 110},0h50v1130h-50z`).join(''), '#F7DCA6'),
+    // Where the bricks were, the wind comes in.
+    at(cel(broken, '#9FDCF2', { inside: fill('M-110,40Q0,0 110,40V100H-110z', '#8FCF7A') }), 640, 640, { scale: 1.7 }),
+    line('M470,600q-60,-26 -110,0t-110,0M480,660q-50,22 -100,0t-90,4M460,720q-40,-20 -90,0', '#FFFFFF', 8),
     fill('M0,1120H1000V1750H0z', '#C98F62'),
     line('M0,1120H1000', '#8A5A36', 12),
     cel('M420,1116H640L860,1760H200z', '#D9364A'),

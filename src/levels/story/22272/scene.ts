@@ -8,7 +8,7 @@ export default findScene({
   texts,
   scenery: [standing('throne', spot(500, 640)), standing('stool', spot(664, 712))],
   finds: {
-    1: spot(250, 452),
+    1: spot(338, 462),
     2: spot(690, 318),
     3: spot(226, 148),
     4: { at: spot(678, 178), hidden: true },
@@ -21,7 +21,7 @@ export default findScene({
     11: { at: spot(508, 186), hidden: true },
     12: spot(944, 572),
   },
-  front: [actor('landlady', spot(266, 726), { scale: 0.86 }), actor('god', spot(664, 712), { scale: 0.9 })],
+  front: [actor('landlady', spot(222, 726), { scale: 0.84 }), actor('god', spot(664, 712), { scale: 0.9 })],
   innocent: [thing('slippers', spot(560, 694))],
   above: [
     lastScene(

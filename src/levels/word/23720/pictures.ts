@@ -20,6 +20,7 @@ import {
   path,
   pictures,
   place,
+  plaque,
   prop,
   put,
   rival,
@@ -113,6 +114,7 @@ export default pictures('f23720', {
     scene(place('livingRoom', { weather: 'rain', accent: '#5CC94C', things: 'none' })),
     { turn: 72.26, along: 0.744, colour: BAND },
   ),
+  sales: stack(plaque('本月0单', 40, { colour: '#FFF6E3', ink: '#D9453A' })),
   band: stack(
     rod('M-30,638L1030,299', BAND, 40),
     // The line goes straight through.

@@ -8,7 +8,7 @@ export default duelScene({
   id: -23720,
   level,
   texts,
-  things: [standing('armchair', spot(716, 716))],
+  things: [thing('sales', spot(722, 214)), standing('armchair', spot(716, 716))],
   people: { boy: { at: spot(296, 578), scale: 0.68 }, girl: { at: spot(716, 722), scale: 0.8, tall: 350 } },
   front: [
     standing('desk', spot(0, 0)),

@@ -42,6 +42,9 @@ const SON: PersonOptions = { hair: 'short', outfit: 'shirt', colour: '#FFFFFF', 
 /** The crown of the tree, heavy with fruit. */
 const crown = (y: number) =>
   stack(
+    cel(path`M440,${y + 20}Q470,${y + 200} 430,${y + 520}H570Q540,${y + 200} 580,${y + 20}z`, '#A8703F', {
+      inside: line(path`M490,${y + 120}v90M520,${y + 240}v110`, '#8A5A30', 6),
+    }),
     [60, 250, 450, 650, 840, 980].map((x, i) =>
       cel(ellipse(x, y + (i % 2) * 30, 150, 90), i % 2 ? '#6CBF5A' : '#5AAE55'),
     ),
