@@ -110,7 +110,7 @@ const tight = stack(
   at(burst(5, 32, '#FFFFFF', 200, 340), 0, 0),
 );
 const flyer = stack(
-  at(person({ ...suit, pose: 'up', mood: 'scared', shadow: false }), 0, 0, { scale: 0.8, turn: 20 }),
+  at(person({ ...LOOKS.rider, ...suit, pose: 'up', mood: 'scared', shadow: false }), 0, 0, { scale: 0.8, turn: 20 }),
   at(prop('dashing-away', 120), -120, 40),
 );
 export default pictures('f22003', {
@@ -120,7 +120,7 @@ export default pictures('f22003', {
     at(throng(crowd(4, 4, { wears: [['cap', '#E0453A']] }), { width: 300, rows: 1, scale: 0.5 }), 790, 222),
     at(boulder, 716, 590),
     at(shopSign('活恐龙 20元', { width: 260 }), 500, 330),
-    at(person({ ...suit, mood: 'shock', armsDo: ['stand', 'point'] }), 470, 716, { scale: 0.8 }),
+    at(person({ ...LOOKS.rider, ...suit, mood: 'shock', armsDo: ['stand', 'point'] }), 470, 716, { scale: 0.8 }),
   ]),
   /** Right past those who wait for him. */
   bgflies: ownScene(
@@ -134,7 +134,7 @@ export default pictures('f22003', {
         person({
           ...look,
           mood: 'shock',
-          pose: i === 1 ? 'up' : 'point',
+          armsDo: i === 1 ? ['up', 'up'] : i ? ['point', 'stand'] : ['stand', 'point'],
           look: i ? -1 : 1,
           holds: [undefined, i === 1 ? bowl(70) : undefined],
         }),
@@ -227,7 +227,12 @@ export default pictures('f22003', {
   thorny: onFeet(prop('cactus', 120)),
   banner: card.plain(
     '#F2B98A',
-    [at(person({ ...suit, mood: 'shock', pose: 'up', shadow: false }), 0, 0), 146, 322, { scale: 0.86 }],
+    [
+      at(person({ ...LOOKS.rider, ...suit, mood: 'shock', pose: 'up', shadow: false }), 0, 0),
+      146,
+      322,
+      { scale: 0.86 },
+    ],
     [prop('rock', 220), 276, 150],
     [prop('rock', 190, { flip: true }), 4, 168],
     [prop('steaming-bowl', 74), 62, 44, { turn: -14 }],

@@ -30,7 +30,7 @@ export default {
   ],
   // The second reply offends husband and wife, the third one his mother.
   wrong: ({ reply }) =>
-    reply === 'b' ? [together(strike('nan', 'apricot'), strike('nv'))] : [strike('ma', 'apricot')],
+    reply === 'b' ? [together(strike('nan', 'apricot'), strike('nv')), loop('nv', 'sulk')] : [strike('ma', 'apricot')],
   won: [cutTo('shared')],
   lost: [loop('nan', 'sulk')],
 } satisfies ReplyDuelOptions;
