@@ -1,18 +1,6 @@
-import {
-  effect,
-  type Fix,
-  type FixSceneOptions,
-  hide,
-  mend,
-  moveBy,
-  moveTo,
-  show,
-  together,
-} from '../../../common/fix/index.ts';
+import { cutTo, effect, type Fix, type FixSceneOptions, mend } from '../../../common/fix/index.ts';
 
-/** The sun cream is rubbed off with a finger, dab by dab. */
-const crew = ['left', 'middle', 'right'];
-
+/** The sun cream is rubbed off with a finger. Then they dive, as deep as the pond is. */
 export default {
   total: 110,
   photo: 30,
@@ -29,19 +17,5 @@ export default {
     { on: 'cap', do: 'drop', onto: 'm_pot', id: '10' },
     { on: 'l_hand_box', id: '11' },
   ],
-  closing: [
-    effect('steps'),
-    // The pond, cut open: one sees how far down it goes.
-    show(['deep', 'veil'], 0.3),
-    hide('water'),
-    together(
-      moveTo('boat', { x: 0, y: -90, scale: 1.25 }, 0.5),
-      ...crew.map((who, i) => moveTo(who, { x: i * 190 - 190, y: i === 1 ? 0 : -66, scale: 0.76 }, 0.5)),
-    ),
-    effect('bubbles'),
-    together(...['boat', ...crew].map((one) => moveBy(one, { y: -50 }, 1.1))),
-    show('ducks', 0.2),
-    // He speaks from up there.
-    moveBy('captainSays', { y: 250 }, 0),
-  ],
+  closing: [effect('bubbles'), cutTo('sunk')],
 } satisfies FixSceneOptions;

@@ -2,53 +2,96 @@
 import {
   at,
   C,
-  card,
   cel,
   clipTo,
+  type Drawing,
   ellipse,
   fill,
+  gradient,
+  guest,
   hand,
+  head,
+  INK,
   line,
+  ownScreen,
+  type PersonOptions,
   path,
   pictures,
-  place,
+  poster,
   prop,
-  put,
   repaired,
+  rod,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const boat = stack(
-  cel('M-290,70Q-330,-60 -220,-74H190Q300,-70 320,10Q300,90 200,92H-210Q-270,92 -290,70z', '#8FA3B8', {
+/** A water tank on end, as high as the picture, with room for depths that no pond has. */
+const DEPTHS = ['100米', '50米', '10米', '30厘米'];
+const tank = stack(
+  rod('M70,-470V-530H126', '#C9CEDF', 14),
+  cel(roundRect(-76, -478, 152, 40, 12), '#E8505A'),
+  cel('M-160,-20V-370Q-160,-444 0,-444T160,-370V-20Q160,0 140,0H-140Q-160,0 -160,-20z', '#8FA9BE', {
     inside: stack(
-      line('M-150,-74V92M40,-74V92M180,-72V92', '#6A7F96', 6),
-      fill(Array.from({ length: 9 }, (_, i) => ellipse(-250 + i * 62, 74, 6)).join(''), '#5A6E84'),
+      line('M-170,-310H170M-170,-150H170', '#6A7F96', 6),
+      fill([-328, -168].flatMap((y) => [-130, -78, -26, 26, 78, 130].map((x) => ellipse(x, y, 5))).join(''), '#5A6E84'),
     ),
   }),
-  [-70, 110].map((x) => stack(cel(ellipse(x, 2, 36), '#C9A227'), cel(ellipse(x, 2, 24), '#BFE8F7', { line: 4 }))),
-  cel(roundRect(-60, -136, 150, 66, 10), '#E8505A'),
-  line('M60,-136V-196H100', '#3D2436', 22),
-  line('M60,-136V-196H100', '#C9CEDF', 12),
-  at(words('一号', 40, { colour: '#FFFFFF', line: 4 }), -196, -30),
+  DEPTHS.map((depth, i) =>
+    at(
+      stack(line('M0,0H34', '#FFFFFF', 7), at(words(depth, 26, { colour: '#FFFFFF', line: 5 }), 74, -2)),
+      -152,
+      [-366, -262, -120, -34][i] ?? 0,
+    ),
+  ),
+  at(words('一号', 30, { colour: '#FFF3A8', line: 5 }), 0, -458),
 );
-const water = fill('M-430,0Q-370,-22 -310,0T-190,0T-70,0T50,0T170,0T290,0T430,0V170H-430z', '#5FB7C9');
-const WAVES = 'M-430,0Q-370,-22 -310,0T-190,0T-70,0T50,0T170,0T290,0T430,0';
-/** How deep the pond is: the boat has hardly left when it arrives. */
-const ground = scene(
-  place('underWater', {
-    size: 'full',
-    wall: '#4FB0C6',
-    floor: '#C9B07C',
-    without: ['keel', 'swimmer', 'duck', 'bather', 'surface', 'weeds'],
-    move: { weedsLeft: [110, 10], weedsRight: [-66, 16], stones: [-160, 120] },
-  }),
-  put(prop('fish', 60), 180, 1010),
-  put(prop('snail', 58), 470, 1118),
-  put(prop('crab', 56), 300, 1130),
-);
+const porthole = (inside?: Drawing) => {
+  const glass = ellipse(0, 0, 50);
+  return stack(
+    cel(ellipse(0, 0, 64), '#C9A227'),
+    cel(glass, '#BFE8F7', { line: 4 }),
+    inside && clipTo(inside, glass),
+    line('M-30,-14q8,-18 24,-22', '#FFFFFF', 6),
+  );
+};
+/** Whoever holds his breath, and for how long now. */
+const breathless = (look: PersonOptions) =>
+  stack(
+    at(head({ mood: 'shock', ...look, face: { mouth: 'flat' } }), 0, -6, { scale: 0.62 }),
+    [-24, 24].map((x) => cel(ellipse(x * 0.92, 21, 18, 15), '#FFB79C', { line: 3 })),
+    fill(ellipse(0, 22, 5, 4), INK),
+  );
+const MATE: PersonOptions = { hair: 'crew', outfit: 'vest', legs: '#5A6FA8' };
+const COOK: PersonOptions = { hair: 'bald', outfit: 'trunks', shoes: 'bare', weight: 0.5 };
+const CAPTAIN: PersonOptions = {
+  age: 'old',
+  hair: 'crew',
+  hairColour: 'white',
+  outfit: 'shirt',
+  colour: '#FFFFFF',
+  legs: '#3F4A7D',
+  wears: ['moustache'],
+};
+
+/** Morning at the pond; everybody in it stands, the ducks too. */
+const village = (shore: number) =>
+  stack(
+    fill('M0,0H1000V1000H0z', gradient(['#8FDCF7', '#FFF6DC'])),
+    cel(path`M-20,${shore - 150}Q200,${shore - 230} 420,${shore - 170}T1020,${shore - 190}V${shore}H-20z`, '#9AD07A'),
+    [180, 830].map((x, i) =>
+      at(stack(cel('M-14,0V-80H14V0z', '#9A6A44'), cel(ellipse(0, -130, 78, 74), '#5DB560')), x, shore - 150 + i * 6),
+    ),
+    cel(path`M-20,${shore - 130}H1020V${shore + 60}H-20z`, '#6FC6D6'),
+    line(
+      path`M130,${shore - 90}q20,-10 40,0t40,0M640,${shore - 70}q20,-10 40,0t40,0M330,${shore - 40}q20,-10 40,0t40,0M760,${shore - 20}q20,-10 40,0t40,0`,
+      '#FFFFFF',
+      6,
+    ),
+  );
+/** A duck that could swim, and need not. */
+const wader = stack(line('M-46,-4q23,-12 46,0t46,0', '#FFFFFF', 6), prop('duck', 96, { y: -50 }));
+
 const weeds = stack(
   [-36, -12, 14, 38].map((x, i) =>
     line(path`M${x},-20Q${x - 24},${20 + i * 6} ${x + 4},${48 + (i % 2) * 22}`, '#4F9A4E', 13),
@@ -89,29 +132,45 @@ const buckle = stack(cel(roundRect(-58, -12, 116, 24, 8), '#8A5A3C'), cel(roundR
 const goggles = prop('diving-mask', 88);
 
 export default pictures('f22518', {
-  bg: scene(place('waterside.pond', { size: 'full', things: 'none' })),
-  boat,
-  water,
-  deep: clipTo(at(ground, 0, -7), `${WAVES}V720H-430z`),
-  veil: stack(fill(`${WAVES}V720H-430z`, '#5FB7C9', { opacity: 0.34 }), line(WAVES, '#FFFFFF', 7, { opacity: 0.8 })),
+  bg: ownScreen(
+    village(960),
+    cel('M-20,1000Q260,960 520,990T1020,980V1760H-20z', '#7CC46A'),
+    line('M170,1120l10,-22l10,22M820,1200l10,-22l10,22M600,1290l10,-22l10,22M240,1270l10,-22l10,22', '#5AA34E', 6),
+  ),
+  tank: stack(tank, at(porthole(), 46, -282, { scale: 1.12 }), at(porthole(), 46, -110, { scale: 1.12 })),
+  ladder: stack(
+    rod('M-34,40V-330M34,40V-330', '#E0A860', 11),
+    [0, 1, 2, 3, 4, 5].map((i) => rod(path`M-34,${i * -58 + 10}H34`, '#E0A860', 9)),
+  ),
+  wader,
+  sunk: ownScreen(
+    village(980),
+    cel('M-20,960H1020V1760H-20z', '#6FC6D6'),
+    line(
+      'M130,1040q20,-10 40,0t40,0M760,1080q20,-10 40,0t40,0M150,1300q20,-10 40,0t40,0M700,1310q20,-10 40,0t40,0',
+      '#FFFFFF',
+      6,
+    ),
+  ),
+  dived: stack(
+    tank,
+    at(porthole(breathless({ ...MATE, wears: [] })), 46, -282, { scale: 1.12 }),
+    at(porthole(breathless(COOK)), 46, -110, { scale: 1.12 }),
+  ),
+  surface: stack(
+    fill('M-200,-22Q-150,-36 -100,-22T0,-22T100,-22T200,-22V30H-200z', '#6FC6D6', { opacity: 0.86 }),
+    line('M-210,-22Q-160,-36 -110,-22T-10,-22T90,-22T210,-22', '#FFFFFF', 7),
+  ),
+  salutes: guest('艇长', { ...CAPTAIN, mood: 'smug', pose: 'salute', wears: ['moustache', ['peaked', '#2F3F77']] }),
   mate: repaired(
     '大副',
-    { hair: 'crew', outfit: 'vest', mood: 'happy', legs: '#5A6FA8' },
+    { ...MATE, mood: 'happy' },
     { leftArm: ['cheer'], leftLeg: [{ rolled: true }], rightLeg: [{ rolled: true }] },
     { vest: ['chest', false, at(vest, 0, 20)] },
   ),
   captain: repaired(
     '艇长',
-    {
-      age: 'old',
-      hair: 'crew',
-      hairColour: 'white',
-      outfit: 'shirt',
-      colour: '#FFFFFF',
-      legs: '#3F4A7D',
-      wears: ['moustache'],
-      mood: 'smug',
-    },
+    { ...CAPTAIN, mood: 'smug' },
     {},
     {
       pot: ['hair', at(pot, 0, 8), at(cap, 0, 8)],
@@ -122,7 +181,7 @@ export default pictures('f22518', {
   ),
   cook: repaired(
     '厨子',
-    { hair: 'bald', outfit: 'trunks', shoes: 'bare', mood: 'happy', weight: 0.5 },
+    { ...COOK, mood: 'happy' },
     {},
     {
       cap: ['hair', at(swimCap(-26), -16, 14), at(swimCap(0), 0, 14)],
@@ -135,12 +194,5 @@ export default pictures('f22518', {
   cap,
   belt: buckle,
   goggles,
-  ducks: stack([-260, -120, 40, 200, 300].map((x, i) => prop('duck', 84, { x, y: (i % 2) * 16, flip: i > 2 }))),
-  banner: card.plain(
-    card.ground('plain', '#9ADBE8'),
-    [boat, 151, 108, { scale: 0.46 }],
-    [water, 151, 140, { scale: 0.5 }],
-    [prop('duck', 60), 40, 136],
-    [prop('duck', 60), 262, 132, { flip: true }],
-  ),
+  banner: poster('#7CC7E8', 'rays', [porthole(breathless(COOK)), 151, 96, { scale: 1.6 }]),
 });

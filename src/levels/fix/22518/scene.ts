@@ -1,35 +1,61 @@
-import { bubbleOf, Daub, has, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  Daub,
+  has,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** One on top, one on the ladder, one at its foot. */
 export default photoScene({
   id: -22518,
   level,
   texts,
   people: [
-    sprite('deep=deep', { at: [0, -160], ownOrigin: true, active: false }),
-    sprite('boat=boat', { at: [20, 66] }),
-    sprite('water=water', { at: [0, -96] }),
-    sprite('ducks=ducks', { at: [0, -146], active: false }),
-    sprite('veil=veil', { at: [0, -160], ownOrigin: true, active: false }),
+    standing('tank', [0, -362], { scale: 0.86 }),
+    standing('ladder', [-236, -300]),
+    poser('middle', 'captain', [-6, 46], ['belt=m_cloth_box', 'fish=m_foot_box', 'pot=m_pot', 'weeds=m_hair'], {
+      scale: 0.66,
+    }),
     poser(
       'left',
       'mate',
-      [-226, -410],
+      [-236, -252],
       ['vest=l_body_box', 'rightLeg=l_trousers', 'leftLeg=l_trousers_box', 'leftArm=l_hand_box'],
-      { scale: 1 },
+      { scale: 0.86 },
     ),
-    node('maskFace', { at: [-226, -92], size: [120, 116] }, [has(Daub, { raduis: 30 })], sprite('cream=cream')),
-    poser('middle', 'captain', [0, -410], ['belt=m_cloth_box', 'fish=m_foot_box', 'pot=m_pot', 'weeds=m_hair'], {
-      scale: 1,
-    }),
-    poser('right', 'cook', [232, -410], ['duck=r_foot1', 'pinch=r_hand1', 'cap=r_cap1'], { scale: 1 }),
-    sprite('vest=r_cloth', { at: [232, -196] }),
-    sprite('cap=cap', { at: [-106, -424] }),
-    sprite('belt=belt', { at: [102, -436] }),
-    sprite('goggles=glass', { at: [326, -430] }),
-    bubbleOf('大副:man', [-170, 70]),
-    node('captainSays', {}, bubbleOf('艇长:grandpa', [0, 80], { tail: 20 })),
-    bubbleOf('厨子:man', [170, 70]),
+    node(
+      'maskFace',
+      { at: [-236, 22], size: [104, 100] },
+      [has(Daub, { raduis: 30 })],
+      sprite('cream=cream', { scale: 0.86 }),
+    ),
+    poser('right', 'cook', [244, -404], ['duck=r_foot1', 'pinch=r_hand1', 'cap=r_cap1'], { scale: 0.96 }),
+    sprite('vest=r_cloth', { at: [244, -200] }),
+    sprite('cap=cap', { at: [-110, -416] }),
+    sprite('belt=belt', { at: [60, -420] }),
+    sprite('goggles=glass', { at: [330, -430] }),
+    bubbleOf('大副:man', [-150, 230]),
+    bubbleOf('艇长:grandpa', [0, 130], { under: true }),
+    bubbleOf('厨子:man', [170, 120]),
+  ],
+  innocent: [standing('wader', [300, 20]), node('depth', { at: [-84, -48], size: [110, 70] })],
+  above: [
+    lastScene(
+      'sunk',
+      actor('salutes', screenSpot(500, 796), { scale: 0.82 }),
+      standing('dived', screenSpot(500, 1290), { scale: 1.04 }),
+      standing('surface', screenSpot(500, 1290), { scale: 1.04 }),
+      standing('wader=witness', screenSpot(790, 1262), { scale: 1.5 }),
+      standing('wader=witness2', screenSpot(220, 1200), { scale: 1.2 }),
+    ),
   ],
 });
