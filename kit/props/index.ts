@@ -39,6 +39,7 @@ export * from './scarecrow.ts';
 export * from './sections.ts';
 export * from './slippers.ts';
 export * from './sparrow.ts';
+export * from './stump.ts';
 export * from './summer.ts';
 export * from './tillRoll.ts';
 export * from './together.ts';

@@ -1,22 +1,24 @@
 /** Five people queue on the hill; each gets what the star has understood, and stays to watch. */
 import {
-  aside,
   bump,
   change,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
   hide,
   mend,
-  moveBy,
   moveTo,
   pause,
   type Step,
   say,
   show,
   swap,
-  together,
+  write,
 } from '../../../common/fix/index.ts';
+
+/** What the star has in its notebook: the end of each wish. */
+const HEARD = ['……围着我转', '……最大的电话', '……看清楚', '……上一回封面', '……看见我'];
 
 const grant = (n: number, thing: string, ...surprise: Step[]): Fix => ({
   on: thing,
@@ -25,10 +27,8 @@ const grant = (n: number, thing: string, ...surprise: Step[]): Fix => ({
   id: `${n}`,
   runs: [
     hide(thing),
-    // The star looks in to hand it over.
-    moveBy('star', { x: -70, y: -170, angle: 30 }, 0.3, 'quadIn'),
+    bump('star'),
     effect('magic'),
-    aside(moveBy('star', { x: 70, y: 170, angle: -30 }, 0.5, 'quadOut')),
     ...surprise,
     say(`20${n}`),
     ...(n < 5
@@ -36,7 +36,7 @@ const grant = (n: number, thing: string, ...surprise: Step[]): Fix => ({
           pause(0.4),
           hide([`scene${n}`, `wait${n + 1}`], 0.3),
           show([`scene${n + 1}`, `had${n}`], 0.3),
-          moveBy('star', { x: -40 }, 0.3),
+          write('heard', HEARD[n] ?? ''),
           say(`10${n + 1}`),
         ]
       : []),
@@ -115,7 +115,7 @@ export default {
       5,
       'time_bomb',
       effect('clock'),
-      pause(0.6),
+      pause(0.3),
       effect('boom'),
       show('blast'),
       moveTo('blast', { scale: 2.6 }, 0.25, 'quadOut'),
@@ -123,13 +123,5 @@ export default {
       hide('blast', 0.4),
     ),
   ],
-  closing: [
-    show(['plinth', 'audience']),
-    together(
-      moveTo('monument', { y: -226, scale: 0.98 }, 0.5, 'backOut'),
-      moveTo('plinth', { y: -338 }, 0.5, 'backOut'),
-      moveBy('audience', { y: 170 }, 0.5, 'backOut'),
-    ),
-    ...[1, 2, 3].flatMap(() => [show('flashes'), effect('camera'), pause(0.15), hide('flashes', 0.15)]),
-  ],
+  closing: [cutTo('seen'), effect('camera')],
 } satisfies FixSceneOptions;

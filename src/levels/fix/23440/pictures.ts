@@ -1,33 +1,36 @@
 /** A grassy slope outside the town in the night of the shooting stars; one of them listens. */
 import {
   at,
-  bust,
   C,
   card,
   cast,
   cel,
   centred,
   creature,
-  crowd,
   type Drawing,
   ellipse,
   fill,
   headOf,
+  INK,
   LOOKS,
   line,
-  monument,
   note,
   onSurface,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
   polygon,
   prop,
+  put,
   repaired,
+  rod,
+  roundRect,
   scene,
   stack,
   stillCat,
+  treeStump,
   words,
 } from '../../../../kit/index.ts';
 
@@ -41,7 +44,41 @@ const pots = stack(
   prop('scissors', 60, { x: -70, y: -320 }),
   prop('hammer', 60, { x: 76, y: -360 }),
 );
-const star = stack(line('M24,-14L150,-92M34,2L132,-44M10,-34L104,-104', '#FFF3B0', 9), at(prop('star', 92), 0, 0));
+const STAR =
+  'M0,-130Q14,-130 22,-112L50,-52L116,-44Q140,-38 124,-18L76,30L90,98Q92,124 66,114L0,82L-66,114Q-92,124 -90,98L-76,30L-124,-18Q-140,-38 -116,-44L-50,-52L-22,-112Q-14,-130 0,-130z';
+const trail = line('M-96,-40L-210,-190M-50,-70L-130,-230M-110,10L-240,-96', '#FFF3B0', 14);
+/** It has braked on the meadow and writes down what it has heard, over its own shoulder. */
+const writer = stack(
+  trail,
+  rod('M76,10Q130,20 150,52', C.yellow, 26),
+  cel(STAR, C.yellow, { inside: line('M-70,-20L-30,10M-40,60L-16,30', '#E0A82E', 9) }),
+  rod('M-86,-26Q-118,-96 -64,-104', C.yellow, 26),
+  cel(ellipse(-50, -100, 26, 20), '#FFE58A'),
+);
+const notebook = stack(
+  cel(roundRect(-118, -74, 236, 148, 10), '#FFFDF0', {
+    inside: line('M-110,-30H110M-110,6H110M-110,42H110', '#BFD3EA', 4),
+  }),
+  [-88, -44, 0, 44, 88].map((x) => rod(path`M${x},-88V-62`, '#8A84A6', 6)),
+  at(prop('pencil', 84), 120, 58),
+);
+/** The same star from the front, content with its work. */
+const done = stack(
+  trail,
+  cel(STAR, C.yellow),
+  line('M-40,-14q12,-14 24,0M16,-14q12,-14 24,0', INK, 7),
+  cel('M-26,14Q0,50 26,14z', '#C8364A', { line: 4 }),
+  [-56, 56].map((x) => fill(ellipse(x, 10, 14, 9), '#FF9C7A')),
+  at(
+    stack(
+      cel(roundRect(-82, -50, 164, 100, 8), '#FFFDF0'),
+      at(words('……看见我', 30), 0, -16),
+      line('M-18,20l14,14l28,-30', C.green, 10),
+    ),
+    30,
+    98,
+  ),
+);
 const ring = stack(
   [
     prop('bicycle', 120),
@@ -76,22 +113,40 @@ const dyed = onSurface(
 );
 const burst = prop('collision', 200);
 const timer = stack(prop('bomb', 96), prop('alarm-clock', 54, { x: 26, y: 22 }));
-const cameras = stack(
-  [-230, -110, 110, 230].map((x, i) =>
-    stack(at(bust(crowd(4, 12)[i] ?? {}, 60), x, 60, { scale: 0.62 }), prop('camera-with-flash', 66, { x, y: -14 })),
-  ),
-);
-
 const far = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], ...gift: Drawing[]) =>
   at(stack(person({ ...LOOKS[who], mood }), gift), 0, 0, { scale: 0.42 });
+const shot = stack(prop('camera-with-flash', 84), at(prop('sparkles', 60), 30, -40));
+/** Each with his own wish, and all of them take her picture. */
+const shoots = (who: keyof typeof LOOKS, side: 'left' | 'right', gift: Drawing, more: PersonOptions = {}) =>
+  stack(
+    person({
+      ...LOOKS[who],
+      mood: 'happy',
+      side,
+      armsDo: [{ to: [side === 'left' ? -96 : 96, 268] }, { to: [side === 'left' ? -96 : 96, 268] }],
+      holds: [undefined, at(shot, 10, -16)],
+      ...more,
+    }),
+    gift,
+  );
 const cover = stack(
   cel(polygon([-96, 8], [96, 8], [120, 44], [-120, 44]), '#FFCB3D'),
   at(words('封面', 34, { colour: '#E0304A' }), 0, 26),
 );
 
 export default pictures('f23440', {
-  bg: scene(place('hill', { size: 'full', time: 'night', without: ['tree'] })),
-  star,
+  bg: scene(
+    place('hill', { size: 'full', time: 'night', without: ['tree'] }),
+    put(treeStump(), 500, 1262, { scale: 1.24 }),
+  ),
+  star: writer,
+  notebook,
+  dandelion: stack(
+    rod('M0,0Q10,-50 4,-96', '#6FAE5A', 6),
+    cel(ellipse(4, -112, 28), '#F4F7FF', {
+      inside: line('M4,-136V-88M-20,-112H28M-12,-130L20,-94M20,-130L-12,-94', '#C9D6EA', 4),
+    }),
+  ),
   had1: far('boss', 'shock', at(pots, 0, 12)),
   had2: far('jiaHao', 'shock', prop('telephone', 210, { y: -150 })),
   had3: far('duanAn', 'shock', prop('glasses', 122, { y: -290 })),
@@ -125,7 +180,6 @@ export default pictures('f23440', {
   dyed: creature('白帕', dyed),
   dust,
   blast: burst,
-  plinth: monument(undefined, { width: 210, height: 110, text: '白帕' }),
   ring,
   bigPhone: prop('telephone', 276),
   list: note(['案情', '葱两根', '姜一块', '排骨三斤'], { width: 190, height: 230 }),
@@ -146,7 +200,21 @@ export default pictures('f23440', {
   bomb: prop('bomb', 88),
   alarm: prop('alarm-clock', 88),
   timer,
-  cameras,
+  seen: scene(
+    place('hill', { size: 'full', time: 'night', without: ['tree', 'fence', 'sapling'] }),
+    put(at(dust, 0, 0, { scale: 1.2 }), 500, 800, { lit: true }),
+    put(treeStump(), 500, 1270, { scale: 1.7 }),
+  ),
+  photographers: stack(
+    at(shoots('jiaHao', 'right', at(prop('telephone', 170), -56, -190)), -292, -130, { scale: 0.8 }),
+    at(shoots('boss', 'right', at(pots, 0, 12)), -196, 40),
+    at(shoots('duanAn', 'left', stack(), { wears: ['moustache', ['cap', '#8A5A3C'], 'glasses'] }), 322, -70, {
+      scale: 0.86,
+    }),
+    at(cover, 220, -6),
+    at(shoots('heManyi', 'left', stack()), 220, 4, { scale: 0.92 }),
+  ),
+  done,
   banner: card.plain(
     card.ground('night', '#2F3A8E'),
     [centred(headOf({ ...LOOKS.boss, mood: 'shock' })), 151, 100],

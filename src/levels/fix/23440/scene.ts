@@ -1,4 +1,15 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  label,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,7 +24,6 @@ const around = [
   [],
   [
     sprite('dust=dust', { at: [0, -60], active: false }),
-    sprite('plinth=plinth', { at: [0, -620], active: false, ownOrigin: true }),
     actor('dyed=monument', [0, -290], { scale: 1.2, active: false }),
     sprite('blast=blast', { at: [0, -80], scale: 0.2, active: false }),
   ],
@@ -27,7 +37,13 @@ export default photoScene({
   plain: true,
   people: [
     sprite('satellite=satellite', { at: [-290, 318] }),
-    sprite('star=star', { at: [150, 344], z: 8 }),
+    standing('star', [-262, -290], { z: 8, scale: 0.84 }),
+    node(
+      'minutes',
+      { at: [-110, -400], angle: 5, z: 9 },
+      sprite('notebook=notebook', { inner: true }),
+      label('heard', '……围着我转', { at: [0, 6], size: [220, 60], fontSize: 30, weight: 900, colour: '#3D2436' }),
+    ),
     ...[0, 1, 2, 3].flatMap((i) => [
       sprite(`had${i + 1}=had${i + 1}`, { at: [-338 + i * 60, i % 2 ? -170 : -130], active: false, ownOrigin: true }),
       sprite(`wait${i + 2}=wait${i + 2}`, { at: [162 + i * 60, i % 2 ? -170 : -130], ownOrigin: true }),
@@ -45,12 +61,20 @@ export default photoScene({
     sprite('flashes=flashes', { at: [0, -60], active: false, z: 10 }),
     sprite('magnet=magnet', { at: [-262, 250] }),
     sprite('glasses=glasses', { at: [290, 334] }),
-    sprite('cat=cat', { at: [-252, -452], ownOrigin: true }),
-    sprite('magazine=magezine', { at: [-268, -404], angle: 14 }),
-    sprite('telephone=telephone', { at: [-96, -404] }),
-    sprite('bomb=bomb', { at: [110, -404] }),
-    sprite('alarm=alarm', { at: [296, -390] }),
-    sprite('timer=time_bomb', { at: [190, -404], active: false }),
-    sprite('cameras=audience', { at: [0, -560], active: false, z: 9 }),
+    sprite('cat=cat', { at: [296, -300], ownOrigin: true }),
+    sprite('magazine=magezine', { at: [290, -262], angle: 14 }),
+    sprite('telephone=telephone', { at: [92, -410] }),
+    sprite('bomb=bomb', { at: [204, -410] }),
+    sprite('alarm=alarm', { at: [318, -404] }),
+    sprite('timer=time_bomb', { at: [262, -404], active: false }),
+  ],
+  innocent: [standing('dandelion', [-150, -180], { z: 1 })],
+  above: [
+    lastScene(
+      'seen',
+      actor('dyed=statue', screenSpot(500, 1082), { scale: 1.36 }),
+      standing('photographers', screenSpot(500, 1270)),
+      standing('done', screenSpot(500, 1232), { scale: 0.72 }),
+    ),
   ],
 });

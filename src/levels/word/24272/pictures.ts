@@ -24,6 +24,7 @@ import {
   rod,
   roundRect,
   stack,
+  treeStump,
   words,
 } from '../../../../kit/index.ts';
 
@@ -68,18 +69,7 @@ const country = (far: number, foot: number) =>
     furrows(far, foot),
   );
 
-const stump = stack(
-  cel('M-110,10Q-80,-30 -84,-112H84Q80,-30 110,10Q60,-4 40,16Q0,-4 -40,16Q-60,-4 -110,10z', '#A8734A', {
-    inside: line('M-56,-80V-30M-20,-60V-10M62,-86V-20', '#86573A', 7),
-  }),
-  cel(ellipse(0, -112, 84, 24), '#EBBF88', {
-    inside: line(
-      'M-50,-112a50,13 0 1 0 100,0a50,13 0 1 0 -100,0M-20,-112a20,6 0 1 0 40,0a20,6 0 1 0 -40,0',
-      '#C9955C',
-      5,
-    ),
-  }),
-);
+const stump = treeStump();
 /** A folding stool; the seat lies at the origin. */
 const stool = stack(rod('M-42,6L40,86M42,6L-40,86', '#B9B4CC', 9), cel(roundRect(-56, -8, 112, 22, 8), '#4FA872'));
 /** Tape that keeps people off, so many to both sides and hanging so low. */
