@@ -1,5 +1,6 @@
 import {
   change,
+  cutTo,
   effect,
   hearts,
   hide,
@@ -11,9 +12,13 @@ import {
   show,
   strike,
   together,
+  wear,
 } from '../../../common/word/index.ts';
 
-/** What she has eaten still shows when the next one comes. Guests walk in with what they have brought, and leave once it has been praised. */
+/** What each bite leaves on her, guest by guest; nobody else has brought anything. */
+const LEFT = ['steam', 'gap', 'icicle', 'syrup', 'tears', 'foam', 'seeds'];
+
+/** Guests walk in with what they have brought, she takes a bite, and they leave once it has been praised. */
 const arrives = (step: number) => [
   ...(step > 1 ? [hide(`rigion${step - 1}`)] : []),
   change(`role${step}`, (node) => {
@@ -24,17 +29,16 @@ const arrives = (step: number) => [
   pause(step > 1 ? 0.2 : 1),
   effect('steps'),
   moveBy(`role${step}`, { x: -300 }, 3, 'linear'),
+  ...LEFT.slice(step - 1, step).flatMap((mark) => [effect('eat'), wear('girl', mark, 1)]),
 ];
 const leaves = (step: number) =>
   step < 8 ? [together(moveBy(`role${step}`, { x: -100 }, 1, 'linear'), hide(`role${step}`, 1))] : [];
 
 export default {
   score: hearts(3),
-  looks: { girl: '01232400' },
   before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((step) => [step, arrives(step)])),
   right: ({ step }) => [
-    effect('eat'),
-    show(`goods${step}`),
+    ...(step < 8 ? [show(`goods${step}`)] : []),
     loop('girl', 'cheer'),
     pause(0.8),
     loop('girl', 'idle'),
@@ -46,6 +50,6 @@ export default {
     strike('girl', 'bolt', 'thunder'),
     ...(wrongs < 3 ? leaves(step) : []),
   ],
-  won: [loop('girl', 'cheer')],
+  won: [cutTo('party')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

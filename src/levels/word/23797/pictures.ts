@@ -1,26 +1,112 @@
-/** The reception on the first day after the holidays, one fridge for eight home towns. */
-
+/** A portrait of the receptionist on the first day after the holidays: whatever is 'really not' hot, cold or sweet can be read from her face. */
 import {
   at,
+  C,
+  carton,
   cel,
   type Drawing,
+  ellipse,
+  fill,
+  fridge,
+  glow,
   head,
+  INK,
   line,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
+  plaque,
   poster,
   prop,
+  put,
+  repaired,
   rival,
-  STATES,
-  scene,
+  rod,
+  roundRect,
   stack,
-  table,
   words,
 } from '../../../../kit/index.ts';
 
-const HOST: PersonOptions = { sex: 'f', hair: 'fringe', hairColour: 'pink', outfit: 'suit', colour: '#5FA8A0' };
+const HOST: PersonOptions = {
+  sex: 'f',
+  hair: 'bun',
+  hairColour: 'pink',
+  outfit: 'suit',
+  colour: '#5FA8A0',
+  mood: 'happy',
+};
+/** Counted from the middle of her face, and from her chest. */
+const puff = (side: number) =>
+  at(
+    cel('M0,8C-10,-6 -2,-22 14,-20C18,-38 44,-40 50,-22C68,-24 74,-2 60,8C50,22 12,22 0,8z', '#FFFFFF', {
+      shade: '#F7B9B0',
+    }),
+    side * 80,
+    -30,
+    { flip: side < 0, turn: side * -18 },
+  );
+const MARKS = {
+  steam: [
+    'face',
+    stack(puff(-1), puff(1), at(puff(1), 24, -44, { scale: 0.7 }), at(puff(-1), -24, -44, { scale: 0.7 })),
+  ],
+  gap: [
+    'belly',
+    stack(
+      cel('M-12,-30Q-26,0 -12,30Q0,36 12,30Q26,0 12,-30Q0,-36 -12,-30z', '#FFD9B8', { line: 4 }),
+      at(cel(ellipse(0, 0, 10), C.yellow, { line: 3.5 }), 54, -34),
+      line('M26,-14l14,-10M28,2h16', INK, 4),
+    ),
+  ],
+  icicle: [
+    'face',
+    cel('M-9,16H9L3,40L0,56L-4,40z', '#BFEBFF', { line: 4, inside: line('M-3,20L-1,38', '#FFFFFF', 3) }),
+  ],
+  syrup: [
+    'face',
+    stack(
+      line('M-20,60Q-16,90 -26,112M0,62Q2,96 0,118M20,60Q18,88 28,110', INK, 12),
+      line('M-20,60Q-16,90 -26,112M0,62Q2,96 0,118M20,60Q18,88 28,110', '#F5B93C', 6),
+      cel('M-32,50Q0,66 32,50Q30,74 14,70Q0,84 -14,70Q-30,74 -32,50z', '#F5B93C', { line: 4 }),
+    ),
+  ],
+  tears: [
+    'face',
+    stack(
+      [-1, 1].map((side) =>
+        cel(
+          path`M${side * 30},24H${side * 42}Q${side * 50},40 ${side * 45},54Q${side * 37},62 ${side * 30},52Q${side * 33},34 ${side * 30},24z`,
+          '#7FD0F5',
+          { line: 3.5 },
+        ),
+      ),
+    ),
+  ],
+  foam: [
+    'face',
+    cel('M0,26C-8,19 -24,20 -32,32C-22,39 -9,38 0,32C9,38 22,39 32,32C24,20 8,19 0,26z', '#FFFFFF', { line: 4 }),
+  ],
+  seeds: [
+    'face',
+    stack(
+      [
+        [-58, 20, 20],
+        [-46, 34, -30],
+        [-60, 40, 70],
+        [52, 18, -20],
+        [62, 32, 40],
+        [46, 44, 80],
+        [-18, -34, 30],
+        [16, -38, -40],
+        [38, -26, 10],
+        [-40, -24, 60],
+      ].map(([x = 0, y = 0, turn = 0]) => at(cel(ellipse(0, 0, 7, 4), '#FFF0C0', { line: 2.5 }), x, y, { turn })),
+    ),
+  ],
+} as const satisfies Record<string, readonly [string, Drawing]>;
+
 const region = (name: string) =>
   stack(cel(path`M-110,-30H90L120,0L90,30H-110z`, '#3FA7D6'), at(words(name, 38, { colour: '#FFFFFF' }), -6, 1));
 const REGIONS = ['成都', '广州', '哈尔滨', '苏州', '济南', '三亚', '伊犁', '隔壁公司'];
@@ -44,10 +130,89 @@ const GOODS = [
 ];
 const has2 = (thing: Drawing) => ({ pose: 'hold', holds: [thing, undefined] }) as const;
 
+/** A wall of what she has been brought. */
+const gifts = Array.from({ length: 25 }, (_, i) => {
+  const row = Math.floor(i / 5);
+  const name = REGIONS[(i * 3 + row) % 7] ?? '';
+  return at(
+    stack(
+      carton({ width: 164, height: 112 }),
+      at(plaque(name, 30, { colour: [C.red, '#F2A13C', '#5A9AD9', '#6CC5A1', '#9B78F0'][(i * 2 + row) % 5] }), 0, -52),
+    ),
+    (row % 2 ? 130 : 180) + (i % 5) * 166,
+    700 + row * 122,
+  );
+});
+
 export default pictures('f23797', {
-  bg: scene(place('officeFloor.lobby', { without: ['sign'] })),
+  bg: ownScene(
+    '#FBE3C4',
+    fill(Array.from({ length: 12 }, (_, i) => roundRect(i * 90, 0, 42, 780, 0)).join(''), '#F8D9B2'),
+    put(glow(300, '#FFF6DC'), 400, 330),
+    fill('M0,640H1000V800H0z', '#D99A72'),
+    fill('M0,628H1000V644H0z', '#FFF6E6'),
+    put(plaque('欢迎回来上班', 44, { colour: C.red }), 674, 296),
+    put(fridge(), 880, 650),
+  ),
   ...Object.fromEntries(REGIONS.map((name, i) => [`r${i + 1}`, region(name)])),
-  girl: rival('苗甜', { ...HOST, look: 1 }, { whole: ['hold happy', 'hot', 'hold love', 'cold', 'hold cry'] }),
+  girl: rival(
+    '苗甜',
+    { ...HOST, look: 1, armsDo: ['hips', 'hips'] },
+    {},
+    Object.fromEntries(Object.entries(MARKS).map(([name, [where, mark]]) => [name, [where, false, mark] as const])),
+  ),
+  // One ear is close to him.
+  fan: repaired(
+    '苗甜',
+    { ...HOST, mood: 'love', armsDo: [{ to: [112, 190] }, { to: [150, 226] }] },
+    {},
+    {
+      ...Object.fromEntries(
+        Object.entries(MARKS).flatMap(([name, [where, mark]]) =>
+          name === 'gap' || name === 'steam' ? [] : [[name, [where, mark] as const]],
+        ),
+      ),
+      steam: ['face', stack(puff(-1), at(puff(-1), -24, -44, { scale: 0.7 }))],
+    },
+  ),
+  friend: repaired(
+    '隔壁',
+    {
+      hair: 'fringe',
+      outfit: 'hoodie',
+      colour: '#8FA0D9',
+      mood: 'shy',
+      armsDo: ['hips', { to: [92, 262] }],
+      holds: [
+        undefined,
+        at(
+          stack(
+            [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) =>
+              at(rod('M-3,20V-96M5,20V-96', ['#E8B67C', '#C9405A', '#4A4763'][Math.abs(i) % 3] ?? C.red, 4), i * 3, 0, {
+                turn: i * 9,
+              }),
+            ),
+          ),
+          0,
+          0,
+        ),
+      ],
+    },
+    {},
+  ),
+  party: ownScreen(
+    '#FFD98A',
+    fill(
+      Array.from(
+        { length: 12 },
+        (_, i) =>
+          path`M500,800L${500 + 1400 * Math.cos((i * Math.PI) / 6)},${800 + 1400 * Math.sin((i * Math.PI) / 6)}L${500 + 1400 * Math.cos((i * Math.PI) / 6 + 0.26)},${800 + 1400 * Math.sin((i * Math.PI) / 6 + 0.26)}z`,
+      ).join(''),
+      '#FFE6AE',
+    ),
+    gifts,
+    fill('M0,1184H1000V1750H0z', '#D99A72'),
+  ),
   role1: rival('成都', {
     sex: 'f',
     hair: 'bun',
@@ -99,13 +264,21 @@ export default pictures('f23797', {
     ...has2(prop('flatbread', 96)),
   }),
   role8: rival('隔壁', { hair: 'fringe', outfit: 'hoodie', colour: '#B9AFC6', mood: 'shy', pose: 'hold' }),
-  counter: table({ width: 270, height: 120, cloth: '#FFD9A0' }),
+  counter: stack(
+    cel('M-250,0H262V200H-250z', '#5FA8A0', { inside: line('M-250,40H262', '#4A8F87', 8) }),
+    cel(roundRect(-270, -16, 552, 34, 10), '#FFF6E3'),
+  ),
   ...Object.fromEntries(GOODS.map((thing, i) => [`g${i + 1}`, thing])),
   bolt: cel('M14,-80L-40,10H-4L-18,80L42,-20H6L34,-80z', '#FFD43B'),
   banner: poster(
     '#FFB54A',
     'rays',
-    [head({ ...HOST, ...STATES.hot }), 110, 104, { scale: 1.08 }],
-    [prop('hot-pepper', 120), 226, 92, { turn: -16 }],
+    [
+      stack(head(HOST), at(MARKS.steam[1], 0, 0), at(MARKS.icicle[1], 0, 0), at(MARKS.tears[1], 0, 0)),
+      130,
+      112,
+      { scale: 1.1 },
+    ],
+    [prop('hot-pepper', 110), 256, 120, { turn: -16 }],
   ),
 });

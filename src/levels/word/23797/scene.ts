@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,19 +9,24 @@ export default duelScene({
   level,
   texts,
   people: {
-    girl: { at: spot(270, 706) },
-    ...Object.fromEntries(steps.map((step) => [`role${step}`, { at: spot(716, 706), active: false }])),
+    girl: { at: spot(370, 900), scale: 1.56 },
+    ...Object.fromEntries(steps.map((step) => [`role${step}`, { at: spot(724, 712), active: false }])),
   },
   front: [
-    sprite('counter=counter', { at: spot(494, 716), ownOrigin: true }),
-    ...steps.map((step) => sprite(`r${step}=rigion${step}`, { at: spot(494, 664), scale: 0.86, active: false })),
-    ...steps.map((step) =>
-      sprite(`g${step}=goods${step}`, {
-        at: spot(412 + ((step - 1) % 4) * 54, step > 4 ? 540 : 582),
-        z: step > 4 ? 0 : 1,
-        active: false,
-      }),
-    ),
+    standing('counter', spot(350, 612)),
+    ...steps.map((step) => sprite(`r${step}=rigion${step}`, { at: spot(370, 668), active: false })),
+    ...steps
+      .slice(0, 7)
+      .map((step) =>
+        sprite(`g${step}=goods${step}`, { at: spot(116 + step * 66, 584 - (step % 2) * 8), active: false }),
+      ),
     sprite('bolt=bolt', { active: false }),
+  ],
+  above: [
+    lastScene(
+      'party',
+      actor('friend', screenSpot(650, 1480), { scale: 1.66 }),
+      actor('fan', screenSpot(326, 1480), { scale: 1.66 }),
+    ),
   ],
 });
