@@ -1,25 +1,15 @@
-import {
-  bump,
-  effect,
-  land,
-  loop,
-  moveBy,
-  type ReplyDuelOptions,
-  show,
-  strike,
-  wear,
-} from '../../../common/word/index.ts';
+import { cutTo, effect, loop, moveBy, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
 
-/** Whoever is blamed comes in person. With each round the homework looks further out of the bag; in the end there are two. */
+/** He cannot let a mistake stand: with each one the zip opens by a tooth. */
 export default {
-  looks: { boy: '01230143', ma: '01010233', girl: '01201021' },
-  before: (step) => [...(step < 6 ? [land(`witness${step}`)] : []), ...(step === 7 ? [bump('boy')] : [])],
-  right: ({ step }) => [
-    ...(step === 8 ? [wear('girl', 'whole', 3)] : []),
-    moveBy('homework', { y: 8 }, 0.2),
+  looks: { boy: '01230143', ma: '01010123', girl: '01201021' },
+  right: [
+    effect('click'),
+    moveBy('upper', { y: 17 }, 0.25),
+    moveBy('lower', { y: -14 }, 0.25),
     strike('boy', 'chalk', 'pop'),
   ],
   wrong: [strike('girl', 'excuse', 'pop')],
-  won: [show('books'), effect('pop')],
+  won: [cutTo('marks'), effect('pop')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

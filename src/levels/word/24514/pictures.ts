@@ -1,85 +1,133 @@
-/** The teachers' room on a Monday; the cactuses have heard it all before. */
-
+/** The teachers' room on a Monday, seen from inside the school bag: three faces in the gap, and the homework is still asleep. */
 import {
   at,
   cel,
   ellipse,
+  fill,
+  glow,
   head,
+  INK,
   LOOKS,
   line,
+  live,
   note,
-  onFeet,
+  ownScene,
+  ownScreen,
   path,
   pictures,
-  place,
+  plaque,
   poster,
   prop,
   put,
+  repaired,
   rival,
+  rod,
   roundRect,
-  scene,
   stack,
+  window,
   words,
 } from '../../../../kit/index.ts';
 
-const bag = stack(prop('backpack', 128));
-
-const shades = (size: number) => prop('sunglasses', size, { line: 3.5 });
-/** The wind, the dog who reads, the pen on holiday, what was written too well, and the goldfish who checks it. */
-const WITNESSES = [
-  prop('wind-face', 116),
-  stack(prop('dog-face', 84), at(prop('glasses', 60, { line: 3.5 }), 0, -4), prop('open-book', 58, { y: 40 })),
+const CLOTH = '#4A3F86';
+/** The bag's edge with its row of teeth; everything beyond it is light. */
+const flap = stack(
+  cel('M-520,0Q0,-46 520,0V-700H-520z', CLOTH, {
+    inside: stack(
+      line('M-520,-46Q0,-92 520,-46', '#6A5DB0', 8),
+      line('M-520,-60Q0,-106 520,-60M-260,-90V-700M260,-90V-700', '#3E3474', 6),
+    ),
+  }),
+  Array.from({ length: 25 }, (_, i) => {
+    const x = i * 42 - 504;
+    return at(cel(roundRect(-11, -14, 22, 34, 5), '#FFD25A', { line: 4 }), x, (x / 520) ** 2 * 23 - 21);
+  }),
+);
+const sleepingBook = (colour: string, cover: string) =>
   stack(
-    line('M-40,34L34,-26M-30,34H40M14,34L34,-8', '#3D2436', 13),
-    line('M-40,34L34,-26M-30,34H40M14,34L34,-8', '#E86A5C', 6),
-    prop('fountain-pen', 72, { y: -16, turn: 20 }),
-    shades(38),
-  ),
+    cel(roundRect(-70, -116, 140, 150, 8), colour, { inside: line('M-50,-116V34', '#FFFFFF', 5) }),
+    cel(roundRect(-34, -98, 88, 34, 5), '#FFFFFF', { line: 3 }),
+    at(words(cover, 24), 10, -81),
+    line('M-26,-40q11,11 22,0M22,-40q11,11 22,0M4,-24q6,5 12,0', INK, 5),
+    fill(ellipse(-30, -26, 9, 6) + ellipse(48, -26, 9, 6), '#FF9E9E'),
+  );
+/** Both of them under one handkerchief. */
+const sleepers = stack(
+  at(sleepingBook('#7FC95A', '作业'), -84, 0, { turn: -7 }),
+  at(sleepingBook('#F2A13C', '作业'), 84, 0, { turn: 7 }),
+  cel('M-190,6Q-90,-26 0,-6T190,6L206,110H-206z', '#BFE3FF', {
+    inside: line('M-196,40Q-90,8 0,28T196,40M-120,-10V110M0,0V110M120,-4V110', '#7FB8E8', 6),
+  }),
+  prop('zzz', 70, { x: 176, y: -130 }),
+);
+const openBook = (mark: string, crosses: boolean) =>
   stack(
-    cel(roundRect(-38, -44, 76, 88, 6), '#FFC94D'),
-    cel(roundRect(-26, -32, 52, 64, 3), '#FFFFFF'),
-    at(words('优', 42, { colour: '#E0342A' }), 0, 1),
+    cel('M-130,-60Q-64,-80 0,-58Q64,-80 130,-60L146,66Q70,46 0,66Q-70,46 -146,66z', '#FFFFFF', {
+      inside: line('M-110,-34H-16M-114,-8H-16M-118,18H-16M16,-34H110M16,-8H114M16,18H118', '#B9CCE8', 4),
+    }),
+    line('M0,-58V66', INK, 5),
+    crosses
+      ? [-78, 0, 78].map((x) => line(path`M${x - 24},-34l48,58M${x + 24},-34l-48,58`, '#E0342A', 11))
+      : at(words(mark, 100, { colour: '#E0342A' }), 66, -2),
+  );
+const inkStain = stack(fill(ellipse(0, 0, 13, 11) + ellipse(-12, 10, 6) + ellipse(13, -9, 5), '#3F55C9'));
+/** From behind her head, over her eyes. */
+const hisHands = stack(
+  [-1, 1].map((side) =>
+    stack(
+      rod(path`M${side * 54},-108Q${side * 118},-96 ${side * 102},-46`, '#FFCB3D', 26),
+      rod(path`M${side * 102},-40Q${side * 84},-16 ${side * 40},-4`, '#FBCBA6', 19),
+      cel(ellipse(side * 31, 0, 25, 19), '#FBCBA6'),
+    ),
   ),
-  stack(
-    cel(ellipse(0, 0, 46, 42), '#CFEFFF'),
-    prop('tropical-fish', 58, { y: 6 }),
-    at(prop('glasses', 34, { line: 3 }), -14, 2),
-    line('M-28,-34H28', '#FFFFFF', 8),
-  ),
+);
+const redPen = stack(rod('M-54,0H40', '#E0342A', 11), cel('M40,-9L62,0L40,9z', '#FFE3C0', { line: 3.5 }));
+const school = (x: number, y: number) => [
+  fill('M0,0H1000V1750H0z', '#D3EBD6'),
+  put(window({ width: 300, height: 200 }), x, y),
+  put(glow(260, '#FFF6D0'), x, y),
 ];
 
 export default pictures('f24514', {
-  bg: scene(
-    place('office', { time: 'day', wall: '#CFE6D4' }),
-    put(
-      stack([0, 1, 2, 3, 4].map((i) => onFeet(prop(i % 2 ? 'cactus' : 'potted-plant', 62, { x: i * 74 })))),
-      352,
-      296,
-    ),
-  ),
-  ma: rival('yanLi', {}, { whole: ['crossed doubt', 'hips smug', 'salute scared', 'cheeks shy'] }),
+  bg: ownScene(...school(500, 240)),
+  flap,
+  badge: at(plaque('三年二班 程果', 30), 0, 0, { turn: -4 }),
+  sleepers,
+  pencil: prop('pencil', 96, { turn: -30 }),
+  ma: rival('yanLi', {}, { whole: ['ears scared', 'cheeks shy', 'cover scared', 'eyes shy'] }),
   boy: rival(
     'chengGuo',
-    { pose: 'hold', look: 1, holds: [undefined, at(bag, -34, -6)] },
+    { look: 1, armsDo: [{ to: [-60, 120] }, { to: [60, 120] }] },
     { head: ['smug', 'scared', 'shock', 'happy', 'sad'] },
   ),
-  girl: rival('teacher', { look: -1 }, { whole: ['hold doubt', 'hips smug', 'point happy', 'eyes happy'] }),
-  ...Object.fromEntries(WITNESSES.map((one, i) => [`witness${i + 1}`, onFeet(one)])),
-  homework: stack(
-    cel(roundRect(-30, -36, 60, 84, 5), '#7FC95A', { inside: line('M-20,-36V48', '#4FA84A', 5) }),
-    at(words('作业', 22, { colour: '#FFFFFF' }), 5, -14),
+  girl: rival('teacher', { look: -1 }, { whole: ['think doubt', 'hips smug', 'think happy', 'eyes happy'] }),
+  marks: ownScreen(...school(500, 560)),
+  desk: stack(
+    cel('M-520,0H520L600,420H-600z', '#C98A4E', { inside: line('M-560,150H560M-580,290H580', '#B5783E', 7) }),
+    at(openBook('优', false), -206, 96, { scale: 1.16 }),
+    at(openBook('', true), 176, 110, { scale: 1.16 }),
   ),
-  table: stack(cel(path`M-170,-20H170V76H-170z`, '#C98A4E', { inside: line('M-170,6H170', '#E2B070', 7) })),
-  books: stack(prop('green-book', 92, { x: -46, turn: -12 }), prop('orange-book', 92, { x: 50, turn: 10 })),
+  mum: repaired(
+    'yanLi',
+    {
+      mood: 'shy',
+      armsDo: [{ to: [-110, 200] }, { to: [110, 200] }],
+      bears: { leftHand: inkStain, rightHand: inkStain },
+    },
+    {},
+    { blindfold: ['eyes', hisHands] },
+  ),
+  son: live('chengGuo', { mood: 'scared', look: 1, armsDo: [{ to: [-60, 90] }, { to: [60, 90] }], shadow: false }),
+  judge: live('teacher', { mood: 'laugh', look: -1, armsDo: [{ to: 'mouth' }, 'hips'], holds: [redPen, undefined] }),
   chalk: cel(roundRect(-30, -10, 60, 20, 8), '#FFFFFF'),
   excuse: note(['风借走了'], { width: 110, height: 56 }),
   head1: head(LOOKS.chengGuo),
   head2: head(LOOKS.teacher),
   banner: poster(
-    '#FFC94D',
-    'dots',
-    [bag, 120, 106, { scale: 1.15 }],
-    [prop('zzz', 70), 196, 52],
-    [head({ ...LOOKS.chengGuo, mood: 'scared' }), 240, 120, { scale: 0.8 }],
+    '#D3EBD6',
+    'plain',
+    [head({ ...LOOKS.chengGuo, mood: 'scared' }), 96, 104, { scale: 0.9 }],
+    [head({ ...LOOKS.teacher, mood: 'doubt', look: -1 }), 222, 104, { scale: 0.9 }],
+    [flap, 151, 54, { scale: 0.4 }],
+    [at(flap, 0, 0, { turn: 180 }), 151, 160, { scale: 0.4 }],
   ),
 });

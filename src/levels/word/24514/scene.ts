@@ -1,34 +1,43 @@
-import { duelScene, mask, spot, sprite } from '../../../common/word/index.ts';
+import {
+  actor,
+  breathing,
+  duelScene,
+  lastScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-/** Two on the floor, three on the teacher's desk. */
-const WITNESSES = [
-  [372, 712],
-  [476, 716],
-  [606, 630],
-  [704, 626],
-  [796, 630],
-] as const;
 
 export default duelScene({
   id: -24514,
   level,
   texts,
   people: {
-    ma: { at: spot(500, 650), scale: 0.84 },
-    boy: { at: spot(260, 706), scale: 0.94, tall: 372 },
-    girl: { at: spot(730, 700) },
+    ma: { at: spot(506, 740), scale: 1.12 },
+    boy: { at: spot(300, 780), scale: 1.3, tall: 330 },
+    girl: { at: spot(716, 850), scale: 1.3 },
   },
   front: [
-    sprite('table=table', { at: spot(740, 640), ownOrigin: true }),
-    // The bag hides what has not yet come out of it.
-    mask('pocket', { at: spot(178, 500), size: [110, 120] }, sprite('homework=homework', { at: [0, -98], angle: 12 })),
-    ...WITNESSES.map(([x, y], i) =>
-      sprite(`witness${i + 1}=witness${i + 1}`, { at: spot(x, y), ownOrigin: true, active: false }),
-    ),
-    sprite('books=books', { at: spot(300, 660), active: false }),
+    // The gap through which they look in.
+    standing('flap=upper', spot(500, 286)),
+    standing('flap=lower', spot(500, 560), { scale: [1, -1] }),
+    standing('badge', spot(280, 640)),
+    sprite('sleepers=sleepers', { at: spot(560, 716), ownOrigin: true }, breathing(3)),
     sprite('chalk=chalk', { active: false }),
     sprite('excuse=excuse', { active: false }),
+  ],
+  innocent: [thing('pencil', spot(822, 660))],
+  above: [
+    lastScene(
+      'marks',
+      actor('son', screenSpot(352, 990), { scale: 1.4 }),
+      actor('mum', screenSpot(352, 1280), { scale: 1.4 }),
+      actor('judge', screenSpot(740, 1290), { scale: 1.45 }),
+      standing('desk', screenSpot(500, 1060)),
+    ),
   ],
 });
