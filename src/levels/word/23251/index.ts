@@ -1,11 +1,12 @@
-import { loop, type ReplyDuelOptions, strike, wear } from '../../../common/word/index.ts';
+import { cutTo, effect, loop, moveBy, type ReplyDuelOptions, strike, wear } from '../../../common/word/index.ts';
 
-/** She has hired somebody to say it for her. */
+/** Praise lifts him off the ground, round by round; the word for money lets the air out again. */
 export default {
-  before: Object.fromEntries([2, 3, 4, 5, 6].map((step) => [step, [wear('girl', 'whole', step - 1)]])),
+  looks: { boy: '012345', girl: '010203', man: '012012' },
+  before: Object.fromEntries([2, 3, 4, 5, 6].map((step) => [step, [wear('boy', `ball${step - 1}`, 1)]])),
   answering: [loop('man', 'cheer')],
-  right: [loop('man', 'idle'), strike('boy', 'coin', 'coin')],
-  wrong: [loop('man', 'idle'), strike('girl', 'coin', 'coin')],
-  won: [loop('girl', 'cheer')],
+  right: [loop('man', 'idle'), strike('boy', 'coin', 'coin'), moveBy('boy', { y: 17 }, 0.5)],
+  wrong: [loop('man', 'idle'), strike('girl', 'coin', 'coin'), moveBy('boy', { y: -8 }, 0.2)],
+  won: [cutTo('rain'), effect('coin')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,9 +7,21 @@ export default duelScene({
   level,
   texts,
   people: {
-    boy: { at: spot(262, 706) },
-    man: { at: spot(500, 690) },
-    girl: { at: spot(738, 706) },
+    boy: { at: spot(300, 680), scale: 0.94 },
+    // She pushes him forward.
+    girl: { at: spot(756, 652) },
+    man: { at: spot(596, 710), scale: 0.98 },
   },
-  front: [sprite('grill=grill', { at: spot(500, 716), ownOrigin: true }), sprite('coin=coin', { active: false })],
+  front: [standing('grill', spot(500, 640)), sprite('coin=coin', { active: false })],
+  innocent: [thing('hat', spot(760, 706))],
+  above: [
+    lastScene(
+      'rain',
+      actor('floater', screenSpot(500, 450), { scale: 1.05, angle: 180 }),
+      standing('string', screenSpot(0, 0)),
+      actor('singer', screenSpot(680, 1340), { scale: 1.06 }),
+      actor('creditor', screenSpot(300, 1336), { scale: 1.06 }),
+      standing('coins', screenSpot(0, 0)),
+    ),
+  ],
 });
