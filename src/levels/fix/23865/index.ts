@@ -1,17 +1,27 @@
-import { effect, type FixSceneOptions, hide, mend, moveTo, together } from '../../../common/fix/index.ts';
+import {
+  effect,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveTo,
+  show,
+  swap,
+  together,
+  wear,
+} from '../../../common/fix/index.ts';
 
 /** Grandmother lets go first, then she moves over, and the bridegroom comes to his bride. */
 export default {
   total: 120,
   fixes: [
-    { on: 'veil', do: 'drop', onto: 'wift_veil', id: '1', runs: [hide('veil'), mend('wift_veil', 'wife_smile_box')] },
+    { on: 'veil', do: 'drop', onto: 'wift_veil', id: '1', runs: [hide('veil'), mend('wife_smile_box')] },
     { on: 'gma_hand_box', id: '2' },
     {
       on: 'gma_box',
       do: 'left',
       needs: ['2'],
       id: '3',
-      runs: [together(moveTo('gma', { x: -136 }, 0.5), moveTo('husband', { x: 64 }, 0.5))],
+      runs: [together(moveTo('gma', { x: -186 }, 0.5), moveTo('husband', { x: -34 }, 0.5))],
     },
     { on: 'shoes', do: 'drop', onto: 'husband_bad_shoe', id: '4' },
     { on: 'husband_stockings', do: 'up', needs: ['4'], id: '5' },
@@ -22,17 +32,22 @@ export default {
       onto: 'stone',
       id: '7',
       runs: [
-        moveTo('lid', { angle: 0, x: -306, y: -338 }, 0.2),
-        moveTo('stone_move', { x: -306, y: -300, scale: 0.7 }, 0.1),
+        moveTo('lid', { angle: 0, x: 302, y: -334 }, 0.2),
+        moveTo('stone_move', { x: 302, y: -296, scale: 0.8 }, 0.1),
       ],
       uses: true,
     },
     { on: 'redRose_move', do: 'drop', onto: 'red_take', id: '8' },
     { on: 'wife_smile_box', needs: ['1'], id: '9' },
-    { on: 'wife_cloth_box', do: 'left', id: '10' },
+    { on: 'wife_cloth_box', do: 'left', id: '10', runs: [swap('wife_cloth_box', 'spread')] },
     { on: 'mic_box', id: '11' },
     { on: 'red_let', partOf: '12' },
     { on: 'green_let', partOf: '12' },
   ],
-  closing: [effect('bee'), mend('bees')],
+  closing: [
+    effect('bee'),
+    wear('gmaBody', 'whole', 1),
+    wear('groomBody', 'head', 1),
+    together(moveTo('gma', { x: -290, y: -446, scale: 1.04 }, 0.6), show(['bees', 'late'], 0.5)),
+  ],
 } satisfies FixSceneOptions;

@@ -1,17 +1,21 @@
 /** Beehives before a field of rape in April; everybody speaks low. */
 import {
   at,
+  barrel,
   C,
   card,
   cel,
   centred,
+  ellipse,
   fill,
   groundShadow,
   headOf,
   line,
+  note,
   path,
   pictures,
   place,
+  plaque,
   prop,
   repaired,
   roundRect,
@@ -29,22 +33,10 @@ const hive = (colour: string) =>
   );
 const lid = cel(roundRect(-94, -16, 188, 30, 6), '#E9ECF7');
 const veil = stack(
-  fill('M-64,-54Q0,-108 64,-54Q108,40 118,170H-118Q-108,40 -64,-54z', '#FFFFFF', { opacity: 0.42 }),
-  line('M-64,-54Q0,-108 64,-54Q108,40 118,170H-118Q-108,40 -64,-54z', '#B9B4D6', 5),
-  prop('hibiscus', 46, { x: -48, y: -58 }),
-);
-/** The same, parted over the face of its owner. */
-const parted = stack(
-  fill(
-    'M-64,-54Q0,-108 64,-54Q108,40 118,170H62Q92,40 54,-14Q0,-56 -54,-14Q-92,40 -62,170H-118Q-108,40 -64,-54z',
-    '#FFFFFF',
-    { opacity: 0.75 },
-  ),
-  line(
-    'M-64,-54Q0,-108 64,-54Q108,40 118,170H62Q92,40 54,-14Q0,-56 -54,-14Q-92,40 -62,170H-118Q-108,40 -64,-54z',
-    '#B9B4D6',
-    5,
-  ),
+  fill('M-64,-54Q0,-108 64,-54Q108,40 118,160q-30,30 -59,0t-59,0t-59,0t-59,0Q-108,40 -64,-54z', '#FFFFFF', {
+    opacity: 0.42,
+  }),
+  line('M-64,-54Q0,-108 64,-54Q108,40 118,160q-30,30 -59,0t-59,0t-59,0t-59,0Q-108,40 -64,-54z', '#B9B4D6', 5),
   prop('hibiscus', 46, { x: -48, y: -58 }),
 );
 const can = (colour: string) =>
@@ -54,11 +46,51 @@ const can = (colour: string) =>
     cel('M-10,-34L0,-56H18L24,-34z', '#B9C0D8'),
     cel(roundRect(26, -14, 22, 38, 5), '#8A5A3C'),
   );
+/** 囍, a bee to each stitch. */
+const ROWS = [
+  '...x.......x...',
+  'xxxxxxx.xxxxxxx',
+  '...x.......x...',
+  '.xxxxx...xxxxx.',
+  '...............',
+  '.xxxxx...xxxxx.',
+  '.x...x...x...x.',
+  '.xxxxx...xxxxx.',
+  '..x.x.....x.x..',
+  'xxxxxxxxxxxxxxx',
+  '...............',
+  '.xxxxx...xxxxx.',
+  '.x...x...x...x.',
+  '.xxxxx...xxxxx.',
+];
+/** Where a stitch lies on the train, which comes towards us. */
+const stitch = (x: number, y: number) => [(x - 7) * (17.5 + y * 0.55) - y * 6, y * 20] as const;
+const STITCHES = ROWS.flatMap((row, y) => [...row].flatMap((mark, x) => (mark === 'x' ? [{ x, y }] : [])));
+const threads = STITCHES.flatMap(({ x, y }) =>
+  [
+    [1, 0],
+    [0, 1],
+  ].flatMap(([dx = 0, dy = 0]) => {
+    const [[x1, y1], [x2, y2]] = [stitch(x, y), stitch(x + dx, y + dy)];
+    return ROWS[y + dy]?.[x + dx] === 'x' ? path`M${x1},${y1}L${x2},${y2}` : '';
+  }),
+).join('');
+const onEach = (shape: (x: number, y: number) => string) => STITCHES.map(({ x, y }) => shape(...stitch(x, y))).join('');
 const bees = stack(
-  [0, 1, 2].map((row) =>
-    [-1, 1].map((side) => prop('honeybee', 50, { x: side * (50 + row * 26), y: row * 52, flip: side > 0, line: 3 })),
+  line(threads, '#F2A21B', 15),
+  fill(
+    onEach((x, y) => ellipse(x - 3, y - 8, 5, 7)),
+    '#9CCDEB',
   ),
-  prop('honeybee', 50, { y: 118, line: 3 }),
+  fill(
+    onEach((x, y) => ellipse(x, y, 9.5, 7)),
+    '#FFD23D',
+  ),
+  line(
+    onEach((x, y) => path`M${x - 2},${y - 6}v12M${x + 4},${y - 5}v10`),
+    '#3D2436',
+    2.6,
+  ),
 );
 const stocking = stack(
   [-1, 1].map((s) =>
@@ -68,27 +100,45 @@ const stocking = stack(
   ),
 );
 const boots = wellingtons(92, '#FFCB3D');
+const list = at(note(['宾客', '名单'], { width: 84, height: 100 }), -6, -40);
+const pencil = prop('pencil', 70, { x: 14, y: -16, turn: 150 });
+/** Smoothed out, it flows down to us. */
+const train = stack(
+  cel(
+    'M-74,-20Q-130,30 -210,140Q-290,240 -336,318Q-304,352 -276,326Q-244,358 -212,330Q-178,362 -144,332Q-108,362 -72,332Q-36,360 -2,330Q30,356 62,326Q92,348 116,314Q140,200 130,100Q112,20 74,-20Q0,-40 -74,-20z',
+    '#FFFFFF',
+    { shade: '#E6E0F4' },
+  ),
+  line('M-50,10Q-90,90 -160,160M50,10Q66,60 70,110', '#DDD5EE', 6),
+);
 
 export default pictures('f23865', {
   bg: scene(place('field.rape', { size: 'full', things: 'none' })),
   hive: hive('#8FC7E8'),
-  hive2: hive('#F2B84B'),
+  throne: stack(hive('#F2B84B'), at(hive('#8FC7E8'), 4, -146), at(lid, 2, -298)),
+  side: stack(hive('#F59AB5'), at(lid, 0, -152)),
+  nap: plaque('午睡中', 30, { colour: C.yellow }),
+  honey: prop('honey-pot', 92),
+  barrel: barrel({ width: 124, colour: '#B98352' }),
   lid,
   gpa: repaired(
     '爷爷',
-    { age: 'old', hair: 'receding', outfit: 'suit', colour: '#7A6A5A', legs: '#5A4A44', mood: 'laugh' },
-    { rightArm: [{ pose: 'phone', holds: prop('microphone', 74, { y: -16 }) }] },
+    { age: 'old', hair: 'receding', outfit: 'suit', colour: '#7A6A5A', legs: '#5A4A44', mood: 'laugh', pose: 'sit' },
+    { leftArm: [{ pose: 'phone', holds: prop('microphone', 84, { y: -16 }) }] },
   ),
   gma: repaired(
     '奶奶',
     { sex: 'f', age: 'old', hair: 'bun', outfit: 'flowered', colour: '#E8657F', mood: 'smug' },
-    { leftArm: ['give'] },
+    {
+      leftArm: [{ to: [-118, 214] }],
+      whole: [{}, { mood: 'happy', look: 1, armsDo: [{ to: [-30, 190] }, { to: [120, 250] }], holds: [list, pencil] }],
+    },
   ),
   veil,
   groom: repaired(
     '新郎',
     { as: 'groom', mood: 'happy', hair: 'fringe' },
-    {},
+    { head: [{}, { look: 1, face: { eyes: 'wide', mouth: 'wavy', signs: ['sweat', 'blush'] } }] },
     {
       socks: ['feet', at(stocking, 0, 2), false],
       boots: ['feet', at(boots, 0, -28), false],
@@ -97,22 +147,26 @@ export default pictures('f23865', {
   ),
   bride: repaired(
     '新娘',
-    { sex: 'f', hair: 'wavy', hairColour: 'chestnut', outfit: 'gown', mood: 'laugh' },
+    { sex: 'f', hair: 'wavy', hairColour: 'chestnut', outfit: 'gown', mood: 'laugh', pose: 'sit' },
     {
       head: [
         { wears: ['strawHat'], face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } },
-        { face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } },
-        {},
+        { wears: ['veil', 'flower'], face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } },
+        { wears: ['veil', 'flower'] },
       ],
     },
+  ),
+  bunched: cel(
+    'M-150,-34Q-110,-66 -60,-52Q-20,-84 30,-62Q76,-70 88,-30Q104,8 84,40Q92,84 62,92Q40,112 14,92Q-14,110 -34,84Q-66,92 -66,54Q-90,40 -150,20z',
+    '#FFFFFF',
     {
-      veil: ['hair', false, at(parted, 0, 30)],
-      bees: ['belly', false, at(bees, 0, 10)],
+      shade: '#E6E0F4',
+      inside: line('M-120,-14Q-60,-30 -20,0T60,-10M-40,34Q0,10 60,40M-10,70Q10,50 50,70', '#D5CCE9', 6),
     },
   ),
-  train: cel('M-70,-30Q10,-50 74,-16L66,26Q-10,20 -78,34z', '#FFFFFF', {
-    inside: line('M-50,-10Q10,-20 60,4', '#CFC6E0', 4),
-  }),
+  train,
+  bees,
+  late: stack([0, -26, -30, -12].map((y, i) => prop('honeybee', 54 - i * 5, { x: -i * 46, y, line: 3 }))),
   shoes: stack(prop('mans-shoe', 74, { x: -20, y: -6 }), prop('mans-shoe', 74, { x: 18, y: 10 })),
   stone: prop('rock', 92),
   rose: prop('rose', 92),
