@@ -17,14 +17,14 @@ import {
 /** What he puts on after each question: a pot, soot on his brows, a pose, a mop and the curtain. */
 const OUTFIT = ['pot', 'brows', 'leftArm', 'rightArm', 'beard', 'body'];
 
-/** The other guard shows the pose for a while; then the snow hides him. */
+/** The other guard shows the pose for a while; then the snow hides him. Who is off duty eats a bowl a question. */
 export default {
   score: hearts(3),
   opening: [
     tapped('startArea'),
     hide('startArea', 0.2),
     say('look'),
-    pause(5),
+    pause(4),
     effect('swipe'),
     show('snow', 0.4),
     say('gone'),
@@ -32,10 +32,11 @@ export default {
   right: ({ step }) => [
     effect('right'),
     wear('boy', OUTFIT[step - 1] ?? '', 1),
+    land(`bowl${step}`),
     play('boy', 'talk'),
     loop('boy', 'idle'),
   ],
   wrong: ({ wrongs }) => [land(`dog${wrongs}`, 'dog'), strike('boy')],
-  won: [hide('snow', 0.4), show('bowls'), loop('guard', 'cheer')],
+  won: [hide('snow', 0.3), wear('boy', 'head', 1), effect('steps'), show('second', 0.2)],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;
