@@ -51,7 +51,7 @@ export default {
       choices: {
         'chooseLayer/触电': {
           tip: 'q4',
-          runs: [chime, reveal('触电'), say('16'), effect('doorbell'), say('21'), say('22'), say('23')],
+          runs: [chime, reveal('触电'), say('16'), effect('doorbell'), say('23')],
           to: 'won',
         },
         'chooseLayer/溺水': mistaken('q4', '溺水', '17'),

@@ -1,13 +1,17 @@
 /** A bathtub that never sees water: she reads in it. */
 import {
   at,
+  bust,
   C,
+  card,
   cel,
   clock,
   cushion,
   ellipse,
   fill,
+  gradient,
   groundShadow,
+  head,
   LOOKS,
   line,
   live,
@@ -15,15 +19,17 @@ import {
   onFeet,
   ownScene,
   type PersonOptions,
+  path,
   person,
   phone,
   pictures,
   place,
-  poster,
+  plaque,
   prop,
   put,
+  rod,
   roundRect,
-  rug,
+  rubberDuck,
   scene,
   shelf,
   slipper,
@@ -34,21 +40,61 @@ import {
 } from '../../../../kit/index.ts';
 
 const wall = { time: 'evening', view: 'garden' } as const;
-const tub = stack(
+/** From the side, as it is carried out. */
+const sideways = stack(
   at(groundShadow(640, 40), 0, 128),
   cel('M-330,-70H330Q322,70 250,112H-250Q-322,70 -330,-70z', '#FFFFFF', { shade: '#D9D3EC' }),
   cel(roundRect(-350, -92, 700, 36, 18), '#FFFFFF', { shade: '#D9D3EC' }),
   [-220, 220].map((x) => cel(ellipse(x, 122, 22, 16), C.yellow)),
 );
+/** From its tap end, over the whole picture: the far rim is narrow, the near one lies below the edge. */
+const tub = stack(
+  cel('M330,366Q500,326 670,366Q764,388 786,480L866,820H134L214,480Q236,388 330,366z', '#FFFFFF', {
+    line: 6,
+    shade: '#D9D3EC',
+  }),
+  cel('M352,394Q500,358 648,394Q722,410 740,490L806,820H194L260,490Q278,410 352,394z', '#C3D3EE', { line: 5 }),
+);
+const quilt = stack(
+  cel('M262,560Q330,500 420,524Q500,496 580,524Q670,500 738,560L806,820H194z', '#F59AB5', {
+    line: 6,
+    inside: stack(
+      line('M420,524Q396,640 372,820M580,524Q604,640 628,820', '#E0708F', 6),
+      fill([300, 380, 460, 540, 620, 700].flatMap((x, i) => [ellipse(x, 600 + (i % 2) * 40, 12)]).join(''), '#FFFFFF'),
+    ),
+  }),
+  cel(roundRect(168, 560, 664, 26, 9), '#C98A54', { line: 5 }),
+);
+const SKIN = '#FBCBA6';
+/** A sole with five toes, the large one at the left; curled ones lie on the ball of the foot. */
+const sole = (curled = false) =>
+  stack(
+    cel('M-66,0Q-80,-110 -70,-158Q-40,-186 4,-180Q54,-176 66,-146Q76,-90 60,0z', SKIN, {
+      line: 6,
+      inside: line('M-40,-120Q0,-96 44,-112', '#E39A7C', 6),
+    }),
+    [
+      [-48, -190, 27, 30],
+      [-8, -204, 20, 23],
+      [24, -196, 18, 21],
+      [50, -180, 16, 18],
+      [70, -158, 14, 16],
+    ].map(([x = 0, y = 0, w = 0, h = 0]) =>
+      cel(ellipse(x * (curled ? 0.92 : 1), y + (curled ? 34 : 0), w, curled ? h * 0.8 : h), curled ? '#FFB89C' : SKIN, {
+        line: 5.5,
+      }),
+    ),
+  );
+const feetOf = (turn: number, apart: number, curled = false) =>
+  stack(at(sole(curled), -apart, 0, { flip: true, turn: -turn }), at(sole(curled), apart, 0, { turn }));
 const room = () =>
   scene(
     place('bathroom', { ...wall, things: 'none' }),
-    put(window({ width: 220, height: 190 }), 300, 190),
+    put(window({ width: 220, height: 190 }), 330, 190),
     put(shelf([onFeet(prop('books', 70)), onFeet(prop('potted-plant', 70)), onFeet(prop('books', 70))]), 760, 250),
-    put(rug({ width: 700, height: 100, colour: '#FFB9CC' }), 500, 720),
   );
 const reader: PersonOptions = { pose: 'hug', hugs: prop('mobile-phone', 84) };
-const patient = person({ ...LOOKS.zhongLi, mood: 'happy', pose: 'wave', shadow: false });
+const patient = bust({ ...LOOKS.zhongLi, mood: 'happy', pose: 'wave', shadow: false });
 const bearer = (name: 'duanAn' | 'doctor', look: number) =>
   person({ ...LOOKS[name], mood: 'scared', pose: 'give', look });
 const list = note(['许可 37分', '许可 42分', '许可 51分', '妈妈 8秒'], { width: 150, height: 170, turn: 3 });
@@ -70,7 +116,7 @@ const beat = stack(
 
 export default pictures('f21534', {
   bg1: room(),
-  bg2: scene(place('livingRoom.hall', { ...wall, without: ['mirror'] })),
+  bg2: room(),
   bg3: ownScene(
     fill('M0,0H1000V780H0z', '#EDB67C'),
     line('M0,180H1000M0,420H1000M0,640H1000', '#D2955A', 6),
@@ -88,10 +134,10 @@ export default pictures('f21534', {
   hall: scene(place('livingRoom.hall', { ...wall, open: ['door'], things: 'furniture' })),
   carried: scene(
     place('street', { time: 'evening', things: 'none' }),
-    put(patient, 500, 700),
+    put(patient, 500, 540),
     put(bearer('duanAn', 1), 190, 730, { scale: 0.96 }),
     put(bearer('doctor', -1), 810, 730, { scale: 0.96 }),
-    put(tub, 500, 560, { scale: 0.74 }),
+    put(sideways, 500, 560, { scale: 0.74 }),
   ),
   screen: ownScene(
     fill('M0,0H1000V780H0z', '#FFCB3D'),
@@ -110,15 +156,54 @@ export default pictures('f21534', {
     put(prop('high-voltage', 130), 200, 230, { turn: -14 }),
     put(prop('high-voltage', 130), 800, 260, { turn: 14 }),
   ),
-  door: scene(place('livingRoom.hall', { ...wall, open: ['door'], things: 'furniture' })),
+  door: ownScene(
+    '#FFD9A8',
+    fill([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11].map((i) => path`M${i * 88},0h40v800h-40z`).join(''), '#FBCB92'),
+    cel('M560,40H846V800H560z', '#A8664A', { line: 6 }),
+    fill('M586,66H820V800H586z', gradient(['#5B6FA8', '#8E9BD0'])),
+    cel('M820,66L930,30V800H820z', '#3FA7A0', { line: 6, inside: fill(ellipse(846, 330, 11), C.yellow) }),
+  ),
   tub,
+  quilt,
+  toesSpread: feetOf(14, 92),
+  toesCrossed: stack(at(sole(), 54, 0, { turn: -16 }), at(sole(), -40, 6, { flip: true, turn: 18 })),
+  toesHidden: at(feetOf(4, 84), 0, 140),
+  toesCurled: feetOf(-12, 78, true),
+  duck: at(rubberDuck(), 0, 0, { scale: 0.6 }),
+  plug: stack(
+    rod('M0,-90Q10,-50 0,-16', '#C9D3E2', 5, { line: 3 }),
+    cel(ellipse(0, 0, 30, 16), '#43365C'),
+    cel(ellipse(0, -92, 9), '#C9D3E2', { line: 3 }),
+  ),
   zhongLi: live('zhongLi', { ...reader, mood: 'happy', face: { eyes: 'spiral', mouth: 'grin' } }),
   dizzy: live('zhongLi', { ...reader, mood: 'love' }),
-  woken: live('zhongLi', { mood: 'shy', pose: 'cheeks', look: 1 }),
+  woken: live('zhongLi', { mood: 'love', look: 1, pose: 'hug', hugs: at(cushion(170, C.yellow, 0), 0, -126) }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
-  mei: live('doctor', { mood: 'calm', pose: 'give', look: 1 }),
+  mei: live('doctor', {
+    mood: 'calm',
+    look: 1,
+    armsDo: [undefined, { to: [150, 330] }],
+    holds: [undefined, cel(ellipse(0, 0, 20), '#C9D3E2')],
+  }),
+  punctual: live('duanAn', {
+    mood: 'shock',
+    look: 1,
+    armsDo: [undefined, 'give'],
+    holds: [
+      undefined,
+      stack(prop('stopwatch', 120, { y: -40 }), at(plaque('迟到0分', 34, { colour: C.green }), 62, -136)),
+    ],
+  }),
   xuKe: live('xuKe', { mood: 'smug', pose: 'phone' }),
-  rider: live('rider', { mood: 'shy', pose: 'hold', holds: [undefined, prop('bubble-tea', 70)], look: -1 }),
+  rider: live('rider', {
+    mood: 'shy',
+    look: -1,
+    armsDo: [{ to: [-34, 196] }, { to: [34, 196] }],
+    holds: [
+      at(prop('bubble-tea', 110), -12, -24, { turn: 10 }),
+      at(prop('bubble-tea', 110), 12, -24, { flip: true, turn: -10 }),
+    ],
+  }),
   1: cushion(120, C.pink, 12),
   2: prop('open-book', 96, { turn: 180 }),
   3: stack(prop('bubble-tea', 86, { x: -30, flip: true }), prop('bubble-tea', 86, { x: 34, y: 6, flip: true })),
@@ -138,10 +223,10 @@ export default pictures('f21534', {
   18: beat,
   19: clock({ size: 130, hour: 18.03, colour: C.red }),
   20: note(['我在家', '你在哪', '哦'], { width: 150, height: 140, turn: 5 }),
-  banner: poster(
+  banner: card.plain(
     '#8FD3C8',
-    'dots',
-    [person({ ...LOOKS.zhongLi, ...reader, mood: 'love', shadow: false }), 151, 330, { scale: 0.84 }],
-    [tub, 151, 160, { scale: 0.42 }],
+    [head({ ...LOOKS.zhongLi, mood: 'happy', face: { eyes: 'spiral', mouth: 'grin' } }), 151, 78, { scale: 0.82 }],
+    [cel('M-190,40Q-120,-20 0,-6Q120,-20 190,40V120H-190z', '#F59AB5'), 151, 128],
+    [feetOf(14, 92), 151, 214, { scale: 0.62 }],
   ),
 });

@@ -6,7 +6,7 @@ import {
   result,
   results,
   spot,
-  sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -14,10 +14,14 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const click = (...things: Prefab[]): Prefab => node('clickView', {}, ...things);
-/** She lies in it as on a sofa. */
-const inTub = (who: string): Prefab[] => [
-  actor(who, spot(500, 690), { scale: 0.96 }),
-  sprite('tub=tub', { at: spot(500, 640) }),
+const over = (picture: string): Prefab => standing(picture, spot(0, 0));
+/** Seen over her toes, which always tell how she is; what lies behind her stands between tub and quilt. */
+const inTub = (who: string, toes: string, ...behind: Prefab[]): Prefab[] => [
+  over('tub'),
+  ...behind,
+  actor(who, spot(500, 690), { scale: 0.9 }),
+  over('quilt'),
+  standing(toes, spot(500, 800)),
 ];
 const carried = (answer: string): Prefab => result(answer, 'carried');
 
@@ -26,23 +30,32 @@ export default storyScene({
   level,
   texts,
   holder: 'scene',
+  innocent: {
+    1: [thing('duck', spot(390, 262)), thing('plug', spot(580, 226))],
+    4: [thing('duck', spot(390, 262))],
+  },
   scenes: {
     1: [
       click(
-        ...inTub('zhongLi'),
-        thing('cushion', spot(636, 470), '1'),
-        thing('book', spot(330, 520), '2'),
-        thing('tea', spot(240, 656), '3'),
-        thing('tap', spot(780, 440), '4'),
+        ...inTub('zhongLi', 'toesSpread', thing('cushion', spot(604, 432), '1')),
+        thing('book', spot(274, 532), '2'),
+        thing('tea', spot(730, 520), '3'),
+        thing('tap', spot(246, 670), '4'),
       ),
-      node('showView', { active: false }, ...inTub('dizzy'), actor('mei', spot(220, 720), { scale: 0.84 })),
+      node(
+        'showView',
+        { active: false },
+        ...inTub('dizzy', 'toesSpread'),
+        actor('mei', spot(330, 740), { scale: 0.9 }),
+      ),
     ],
     2: [
       click(
-        actor('duanAn', spot(500, 716), { scale: 0.84 }),
-        thing('calls', spot(700, 410), '6'),
-        thing('soup', spot(790, 560), '7'),
-        thing('slippers', spot(300, 640), '8'),
+        actor('duanAn', spot(262, 560), { scale: 0.84 }),
+        ...inTub('dizzy', 'toesCrossed'),
+        thing('calls', spot(720, 216), '6'),
+        thing('soup', spot(736, 508), '7'),
+        thing('slippers', spot(272, 540), '8'),
         answers('闺蜜', '母亲'),
       ),
       results(result('闺蜜', 'hall', actor('xuKe', spot(500, 716), { scale: 0.9 })), carried('母亲')),
@@ -52,24 +65,26 @@ export default storyScene({
         thing('phone', spot(350, 330), '13'),
         thing('shaver', spot(660, 300), '14'),
         thing('fluff', spot(560, 510), '15'),
+        standing('toesHidden', spot(500, 800)),
         answers('手机', '刮毛刀'),
       ),
       results(result('手机', 'screen'), carried('刮毛刀')),
     ],
     4: [
       click(
-        ...inTub('dizzy'),
-        thing('pulse', spot(250, 440), '18'),
-        thing('clock', spot(560, 160), '19'),
-        thing('draft', spot(740, 430), '20'),
+        ...inTub('dizzy', 'toesCrossed'),
+        thing('pulse', spot(276, 510), '18'),
+        thing('clock', spot(610, 170), '19'),
+        thing('draft', spot(738, 496), '20'),
         answers('触电', '溺水'),
       ),
       results(
         result(
           '触电',
           'door',
-          actor('woken', spot(330, 716), { scale: 0.84 }),
-          actor('rider', spot(660, 716), { scale: 0.84 }),
+          actor('punctual', spot(284, 530), { scale: 0.94 }),
+          actor('rider', spot(700, 510), { scale: 0.94 }),
+          ...inTub('woken', 'toesCurled'),
         ),
         carried('溺水'),
       ),
