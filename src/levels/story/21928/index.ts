@@ -48,12 +48,12 @@ const leafs = change('leaf', (leaf) => {
 /** Nobody knows what was fired before the kiln is opened. */
 const opens = (i: number, to: string): StoryScene => ({
   enter: [
-    ...[0, 1, 2].flatMap(() => [effect('knock'), shake(`door${i}`, 4), pause(0.35)]),
+    ...[0, 1].flatMap(() => [effect('knock'), shake(`door${i}`, 4), pause(0.2)]),
     effect('creak'),
     hide(`door${i}`, 0.3),
     effect('tada'),
     bump(`fired${i}`),
-    pause(0.9),
+    pause(0.4),
   ],
   to,
 });
@@ -119,6 +119,6 @@ export default {
     kiln3: opens(3, 'parcels'),
     trough: fate('trough'),
     parcels: fate('parcels'),
-    cup: { enter: [pause(0.8)], to: 'won' },
+    cup: { enter: [pause(0.2)], to: 'won' },
   },
 } satisfies StoryOptions;

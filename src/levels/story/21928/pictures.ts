@@ -5,15 +5,21 @@ import {
   card,
   cast,
   cel,
+  cutOut,
   ellipse,
   fill,
+  gradient,
   guest,
+  head,
+  INK,
   LOOKS,
   line,
   live,
   note,
   onFeet,
+  ownScene,
   type PersonOptions,
+  path,
   person,
   phone,
   pictures,
@@ -23,9 +29,11 @@ import {
   priceTag,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   shelf,
+  shine,
   stack,
   table,
   vapour,
@@ -182,6 +190,34 @@ const oven = stack(
   at(cel(MOUTH, '#2F2438', { line: 9 }), 0, -140),
 );
 
+/** The kiln from inside: bricks around a round mouth, ashes below. */
+const inside = stack(
+  cutOut(
+    stack(
+      fill('M0,0H1000V780H0z', '#8A4632'),
+      line(
+        [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]
+          .map(
+            (row) =>
+              path`M0,${row * 66}H1000${[0, 1, 2, 3, 4, 5, 6, 7].map((i) => path`M${i * 140 + (row % 2) * 70},${row * 66}v66`).join('')}`,
+          )
+          .join(''),
+        '#6E3426',
+        6,
+      ),
+    ),
+    ellipse(500, 312, 262, 252),
+  ),
+  rod(ellipse(500, 312, 262, 252), '#C9714A', 26, { line: 6 }),
+  cel('M0,690Q240,650 500,676T1000,680V800H0z', '#B9AFC6', { line: 6 }),
+  at(shine(230, '#FFE9B0', 0.5), 490, 650),
+);
+const glue = stack(
+  cel(roundRect(-14, -20, 28, 56, 7), C.yellow),
+  cel('M-9,-20L-4,-44H4L9,-20z', '#E0453A'),
+  words('胶', 20),
+);
+
 export default pictures('f21928', {
   bgpage0: shop1(),
   bgpage1: shop2(),
@@ -219,19 +255,44 @@ export default pictures('f21928', {
     put(cast('heManyi', { mood: 'angry', pose: 'hips' }), 320, 730, { scale: 0.86 }),
     put(person({ ...potter3, pose: 'give' }), 690, 730, { scale: 0.86 }),
   ),
-  bgcup: scene(
-    place('oldStreet', { weather: 'rain', things: 'furniture', without: ['bench'] }),
-    put(cast('heManyi', { mood: 'shock', pose: 'cover' }), 320, 716, { scale: 0.86 }),
-    put(
-      cast('ghost', { mood: 'love', pose: 'hold', holds: [at(cup('#FFFFFF', 1, true), 0, -10), undefined] }),
-      560,
-      700,
-      { scale: 0.92 },
+  bgcup: ownScene(gradient(['#BFE0F2', '#F6E3C8'])),
+  lady: live('ghost', {
+    mood: 'shy',
+    look: -1,
+    armsDo: [undefined, { to: [12, 132] }],
+    holds: [undefined, cel(polygon([-30, 12], [30, 12], [0, 58]), '#F7F5FF', { line: 4 })],
+  }),
+  buyer: live('heManyi', { mood: 'love', look: 1, tilt: 8 }),
+  mender: guest('老陶', {
+    ...potter2,
+    mood: 'happy',
+    look: -1,
+    tilt: -8,
+    armsDo: [undefined, { to: [70, 250] }],
+    holds: [undefined, glue],
+  }),
+  inside,
+  /** All but one piece is back. */
+  mended: at(
+    stack(
+      cel('M-30,-26H4L12,-10L22,-26H30Q28,28 0,30Q-28,28 -30,-26z', '#F7F5FF', {
+        line: 2.4,
+        inside: line('M-30,-4L-12,2L-4,-26M-12,2L-6,30M-12,2L12,-10M12,-10L16,8L30,4M16,8L8,30', '#E8A92C', 2.6),
+      }),
+      line('M30,-14Q52,-10 44,8Q36,16 24,12', INK, 4),
+      line('M30,-14Q52,-10 44,8Q36,16 24,12', '#F7F5FF', 1.6),
     ),
+    0,
+    -104,
+    { scale: 3.5 },
   ),
-  he: live('heManyi', { mood: 'doubt', pose: 'crossed', look: 1 }),
+  he: live('heManyi', { mood: 'doubt', side: 'right', armsDo: ['hips', 'hips'] }),
   man1: guest('老冯', { ...potter1, pose: 'hold', holds: [stack(cup('#FFFFFF', 1.1), smoke), undefined] }),
-  man2: guest('老陶', { ...potter2, pose: 'hold', holds: [cup('#BFE0D8', 1.1, true), undefined] }),
+  man2: guest('老陶', {
+    ...potter2,
+    armsDo: ['hold', { to: [116, 222] }],
+    holds: [cup('#BFE0D8', 1.1, true), undefined],
+  }),
   man3: guest('小窑', { ...potter3, pose: 'point' }),
   window1: shutters,
   paper: scroll,
@@ -247,11 +308,7 @@ export default pictures('f21928', {
   37: prop('rat', 74),
   38: at(grave, 0, 0, { scale: 0.6 }),
   39: trough,
-  40: stack(
-    cel(roundRect(-14, -20, 28, 56, 7), C.yellow),
-    cel('M-9,-20L-4,-44H4L9,-20z', '#E0453A'),
-    at(words('胶', 20, { colour: '#3D2436' }), 0, 10),
-  ),
+  40: glue,
   41: leak,
   42: stack(prop('oil-drum', 110), at(words('萝卜', 24, { colour: '#FFFFFF' }), 0, 6)),
   43: sorry,
@@ -261,7 +318,8 @@ export default pictures('f21928', {
   47: litter,
   banner: card.plain(
     '#7C93C9',
-    [cup('#FFFFFF', 2.5, true), 144, 92],
-    [at(priceTag('祖传300年'), 0, 0, { scale: 1.25 }), 236, 150, { turn: -8 }],
+    [head({ ...LOOKS.ghost, mood: 'scared', look: 1 }), 132, 62, { scale: 0.7 }],
+    [cup('#FFFFFF', 2.3, true), 132, 178],
+    [at(priceTag('祖传300年'), 0, 0, { scale: 1.25 }), 240, 146, { turn: -8 }],
   ),
 });

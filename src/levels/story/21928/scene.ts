@@ -6,6 +6,7 @@ import {
   node,
   spot,
   sprite,
+  standing,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -14,7 +15,7 @@ import level from './index.ts';
 import { Rag } from './Rag.ts';
 import texts from './texts.ts';
 
-const he = actor('he', spot(230, 716), { scale: 0.82 });
+const he = actor('he', spot(262, 752), { scale: 0.98 });
 
 /** What was chosen stands in the kiln, behind its door. */
 const kiln = (i: number, inside: string) => [
@@ -31,10 +32,10 @@ export default storyScene({
     page0: [
       thing('touch_graveView', spot(260, 230), [170, 150], { active: false }, highlight(190, 170)),
       thing('window1', spot(260, 230), 'window1'),
-      actor('man1', spot(540, 716), { scale: 0.88 }),
-      thing('touch_hand', spot(540, 560), [100, 100], {}, highlight(120)),
-      thing('touch_mouse', spot(390, 664), '37', {}, highlight(100)),
-      thing('touch_crib', spot(740, 660), '39', {}, highlight(190, 110)),
+      actor('man1', spot(620, 690), { scale: 0.94 }),
+      thing('touch_hand', spot(620, 520), [110, 100], {}, highlight(120)),
+      thing('touch_crib', spot(620, 650), '39', { scale: 2 }, highlight(190, 90)),
+      thing('touch_mouse', spot(760, 552), '37', {}, highlight(100)),
       he,
     ],
     page1: [
@@ -42,8 +43,8 @@ export default storyScene({
       thing('touch_view', spot(720, 250), '43', { active: false }, highlight(200, 260)),
       thing('paperNode', spot(720, 250), 'paper'),
       thing('touch_glue', spot(400, 420), '40', {}, highlight(100)),
-      actor('man2', spot(580, 716), { scale: 0.88 }),
-      thing('touch_bucket', spot(790, 610), '42', {}, highlight(130)),
+      thing('touch_bucket', spot(742, 606), '42', { scale: 1.7 }, highlight(110)),
+      actor('man2', spot(574, 716), { scale: 0.94 }),
       he,
     ],
     page2: [
@@ -80,7 +81,14 @@ export default storyScene({
     kiln3: kiln(3, 'parcel'),
     trough: [],
     parcels: [],
-    cup: [],
+    // Out of the kiln's own mouth; she has not been noticed yet.
+    cup: [
+      actor('lady', spot(506, 690), { scale: 1.3 }),
+      actor('buyer', spot(352, 752), { scale: 1.3 }),
+      actor('mender', spot(656, 752), { scale: 1.3 }),
+      standing('inside', spot(0, 0)),
+      standing('mended', spot(478, 742)),
+    ],
   },
   above: [closeUp('touch_bigPhone', sprite('screen=screen'))],
 });
