@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   type FindOptions,
   type FindRule,
@@ -10,7 +11,6 @@ import {
   pause,
   say,
   show,
-  swap,
 } from '../../../common/find/index.ts';
 
 /** Has to be lifted from what it lies on. */
@@ -39,7 +39,7 @@ export default {
     bump('role2'),
     pause(0.3),
   ],
-  closing: [swap('bowls', 'dumplings')],
+  closing: [cutTo('dinner'), effect('pop')],
   rules: [
     { on: '8_touchShowNode', find: '8', runs: [effect('doorbell'), show('bowls', 0.2)] },
     { on: 'socks', do: 'right', find: '4', runs: [effect('cloth'), moveBy('socks', { x: 120 }, 0.3)] },

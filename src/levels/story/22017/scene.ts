@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,7 +16,6 @@ export default findScene({
     sprite('cat=cat', { at: spot(745, 186) }),
     sprite('contract=contract', { at: spot(400, 446) }),
     sprite('bowls=bowls', { at: spot(400, 362), active: false }),
-    sprite('dumplings=dumplings', { at: spot(400, 362), active: false }),
   ],
   finds: {
     7: { at: spot(742, 350), size: [120, 130], painted: true },
@@ -42,4 +41,16 @@ export default findScene({
     brooms: { picture: 'brooms', at: spot(925, 560) },
   },
   front: [sprite('glass=glass', { at: spot(680, 518) }), actor('chengGuo', spot(535, 716), { scale: 0.85 })],
+  above: [
+    lastScene(
+      'dinner',
+      standing('flatmate', screenSpot(690, 1030)),
+      standing('seat', screenSpot(316, 1300), { scale: 1.5 }),
+      sprite('seat=seat2', { at: screenSpot(806, 1290), ownOrigin: true }),
+      actor('tenant', screenSpot(806, 1200), { scale: 1.15, by: 'lap' }),
+      standing('meal', screenSpot(640, 1336)),
+      standing('lens', screenSpot(650, 1076)),
+      actor('visitor', screenSpot(316, 1290), { scale: 2.25 }),
+    ),
+  ],
 });
