@@ -1,20 +1,26 @@
 import {
   aside,
   bump,
+  cutTo,
   effect,
   hide,
   loop,
   MIRRORED,
-  moveBy,
+  moveTo,
   pause,
   type ReplyDuelOptions,
   say,
   show,
+  spot,
   strike,
 } from '../../../common/word/index.ts';
 
-/** Her colleagues leave one by one. */
-const flees = (ghost: number) => aside(moveBy(`ghost${ghost}`, { x: 60, y: 420, angle: -40 }, 0.7));
+const at = (x: number, y: number) => {
+  const [left = 0, up = 0] = spot(x, y);
+  return { x: left, y: up };
+};
+/** Her new colleagues would rather sit in the car, behind him. */
+const getsIn = (ghost: number) => aside(moveTo(`ghost${ghost}`, { ...at(560 + ghost * 48, 640), scale: 0.56 }, 0.6));
 
 /** In the last round the power fails. */
 export default {
@@ -25,12 +31,12 @@ export default {
     ...(step < 10 ? [show(`hid${step}`), bump(`hid${step}`)] : [effect('click'), show('dark'), pause(0.6)]),
   ],
   right: ({ step, rights }) => [
-    ...(rights % 2 ? [flees((rights + 1) / 2)] : []),
+    ...(rights % 2 ? [getsIn((rights + 1) / 2)] : []),
     ...(step === 10 ? [hide('dark')] : []),
     effect('shock'),
     strike('hr'),
   ],
   wrong: ({ step }) => [...(step === 10 ? [hide('dark')] : []), strike('jobseeker')],
-  won: [loop('hr', 'cheer')],
+  won: [cutTo('ride'), effect('creak')],
   lost: [loop('jobseeker', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,21 +1,27 @@
 /** Backstage in the ghost ride after closing; the skeletons make room for a mother with spring onions. */
 import {
+  at,
+  bust,
+  card,
   cel,
   ellipse,
   fill,
+  gradient,
+  guest,
   head,
   LOOKS,
   line,
+  live,
   note,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
-  place,
-  poster,
   prop,
-  put,
   rival,
-  scene,
+  roundRect,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -25,13 +31,36 @@ const bag = stack(
   line('M-26,-6L-40,-66M-8,-6L-10,-74M10,-6L22,-66', '#5CC94C', 11),
   cel(path`M-40,0H40L32,70H-32z`, '#FF9AB0', { inside: line('M-34,22H34M-32,44H32', '#FFFFFF', 6) }),
 );
-const haunted = stack(
-  prop('skull', 96, { x: 92, y: 250 }),
-  prop('ghost', 120, { x: 505, y: 250 }),
-  prop('jack-o-lantern', 92, { x: 628, y: 300 }),
-  prop('spider-web', 110, { x: 930, y: 160 }),
-  prop('bat', 80, { x: 330, y: 150 }),
-  prop('skull', 90, { x: 900, y: 340 }),
+/** Those who are paid for being frightening. */
+const MONSTERS: readonly PersonOptions[] = [
+  { as: 'witch', sex: 'f' },
+  { as: 'devil' },
+  { outfit: 'onesie', colour: '#F4F0E0', skin: '#E9E4D0', wears: ['bandage'], hair: 'none' },
+  { as: 'magician', skin: '#DDE3FA', hair: 'topknot' },
+  { as: 'pirate' },
+];
+const teeth = (y: number, height: number, from: number, count: number, width: number) =>
+  Array.from({ length: count }, (_, i) =>
+    cel(path`M${from + i * width},${y}h${width - 8}l${-(width - 8) / 2},${height}z`, '#FFF6E3', { line: 6 }),
+  );
+/** The gate of the ghost ride: one stands in a monster's mouth, on its tongue. */
+const mouth = stack(
+  fill('M0,0H1000V780H0z', gradient(['#2E1F4F', '#6B2F5E'])),
+  cel('M330,470Q500,430 690,470L960,800H60z', '#E8607A', {
+    line: 7,
+    inside: line('M505,450Q500,600 500,800', '#B83E5C', 9),
+  }),
+  line('M420,470L250,800M590,470L760,800', '#8A7A9C', 9),
+  line('M395,520H610M360,590H645M318,670H690', '#5A3A5E', 9),
+);
+/** A car of the ride, with a face of its own; origin on the rails. */
+const car = stack(
+  [-110, 110].map((x) => cel(ellipse(x, -16, 26), '#43365C', { line: 6 })),
+  cel('M-170,-150H170Q184,-60 140,-22H-140Q-184,-60 -170,-150z', '#3FA37A', { line: 6 }),
+  cel(roundRect(-182, -168, 364, 30, 14), '#F2C14E', { line: 6 }),
+  [-56, 56].map((x) => stack(cel(ellipse(x, -104, 21), '#FFFFFF', { line: 5 }), fill(ellipse(x, -100, 8), '#2B1B33'))),
+  cel('M-70,-72H70Q40,-36 0,-36Q-40,-36 -70,-72z', '#2B1B33', { line: 5 }),
+  [-40, -8, 24].map((x) => cel(path`M${x},-72h22l-11,18z`, '#FFF6E3', { line: 3 })),
 );
 
 /** What stands behind him, question by question; the last one also shines in the dark. */
@@ -48,8 +77,24 @@ const HIDDEN = [
   stack(cel(ellipse(0, -12, 60), '#FFE9A0', { line: 0 }), prop('light-bulb', 78)),
 ];
 
+const buttoned = (who: number, x: number, y: number) =>
+  at(
+    person({
+      ...MONSTERS[who],
+      outfit: 'winter',
+      colour: ['#8FC9E8', '#F2A65A', '#9CCB6E', '#E8909C', '#B9A6E0'][who] ?? '#8FC9E8',
+      shadow: false,
+      mood: who % 2 ? 'scared' : 'shy',
+      look: -1,
+      armsDo: ['hold', 'hold'],
+    }),
+    x,
+    y,
+    { scale: 0.86 },
+  );
+
 export default pictures('f22187', {
-  bg: scene(place('stage.backstage', { time: 'evening' }), put(haunted, 0, 0)),
+  bg: ownScene(mouth, teeth(-10, 156, -10, 8, 130), teeth(800, -120, -60, 3, 110), teeth(800, -120, 790, 3, 110)),
   jobseeker: rival(
     'yanLi',
     { look: 1, holds: [bag, undefined] },
@@ -86,10 +131,28 @@ export default pictures('f22187', {
       ],
     },
   ),
-  table: stack(
-    cel(path`M-150,-30H150V60H-150z`, '#6B4A7A', { inside: line('M-150,-2H150', '#8A6A9A', 6) }),
-    note(['录用'], { width: 84, height: 62, turn: -5 }),
+  car: stack(car, at(note(['录用'], { width: 96, height: 66, turn: -5 }), 110, -176)),
+  ...Object.fromEntries(
+    MONSTERS.map((look, i) => [`ghost${i + 1}`, person({ ...look, shadow: false, mood: 'scared', look: -1 })]),
   ),
+  /** Coats buttoned up to the chin, and on each other's laps. */
+  ride: ownScreen('#2E1F4F', at(mouth, -150, 420, { scale: 1.3 }), teeth(400, 190, 60, 7, 140)),
+  riders: stack(
+    [3, 4].map((who, i) => buttoned(who, i * 190 - 95, -112)),
+    [0, 1, 2].map((who) => buttoned(who, who * 168 - 168, 60)),
+  ),
+  train: at(car, 0, 0, { scale: 1.45 }),
+  boss: guest('任适', {
+    ...HR,
+    outfit: 'winter',
+    colour: '#6C7BB8',
+    pose: 'sit',
+    mood: 'scared',
+    look: -1,
+    shadow: false,
+    wears: ['glasses', ['scarf', '#E8455E']],
+  }),
+  mum: live('yanLi', { mood: 'doubt', look: 1, holds: [at(bag, 0, 0), undefined], armsDo: ['hold', 'hips'] }),
   head1: head(LOOKS.yanLi),
   head2: head(HR),
   eyes: stack(
@@ -104,16 +167,12 @@ export default pictures('f22187', {
     ),
   ),
   ...Object.fromEntries(HIDDEN.map((thing, i) => [`hid${i + 1}`, thing])),
-  ghost: prop('ghost', 78),
-  skull: prop('skull', 66),
-  jack: prop('jack-o-lantern', 68),
-  bat: prop('bat', 70),
-  banner: poster(
+  banner: card.plain(
     '#4A3A72',
-    'night',
-    [prop('ghost', 100), 60, 100],
-    [prop('skull', 90), 244, 104],
-    [head({ ...LOOKS.yanLi, mood: 'calm' }), 152, 96, { scale: 0.95 }],
-    [bag, 200, 134, { scale: 0.7 }],
+    ...teeth(-8, 52, -20, 6, 62).map((tooth) => [tooth, 0, 0] as const),
+    [bust({ ...MONSTERS[0], mood: 'scared', look: 1, shadow: false }, 60), 52, 192, { scale: 0.62 }],
+    [bust({ ...MONSTERS[3], mood: 'scared', look: -1, shadow: false }, 60), 252, 192, { scale: 0.66 }],
+    [bust({ ...LOOKS.yanLi, mood: 'calm', shadow: false }, 60), 151, 190, { scale: 0.8 }],
+    [bag, 196, 160, { scale: 0.56 }],
   ),
 });

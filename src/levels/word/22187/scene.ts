@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,23 +7,31 @@ export default duelScene({
   level,
   texts,
   things: [
-    ...['skull', 'ghost', 'jack', 'bat', 'ghost'].map((picture, i) =>
-      sprite(`${picture}=ghost${i + 1}`, { at: spot(410 + i * 42, i % 2 ? 400 : 456) }),
-    ),
-    ...Array.from({ length: 9 }, (_, i) => sprite(`hid${i + 1}=hid${i + 1}`, { at: spot(632, 552), active: false })),
+    // Whoever she has impressed leaves the bench and gets in behind him.
+    ...[1, 2, 3, 4, 5].map((i) => standing(`ghost${i}`, spot(388 + i * 36, 604 - (i % 2) * 24), { scale: 0.42 })),
+    ...Array.from({ length: 9 }, (_, i) => sprite(`hid${i + 1}=hid${i + 1}`, { at: spot(604, 540), active: false })),
   ],
   // Behind his back, and not quite.
   people: {
     jobseeker: { at: spot(310, 712) },
-    hr: { at: spot(720, 690), tall: 340 },
+    hr: { at: spot(690, 700), tall: 340 },
   },
   front: [
-    sprite('table=table', { at: spot(720, 640), ownOrigin: true }),
+    standing('car', spot(684, 744), { scale: 0.86 }),
     sprite(
       'dark',
       { picture: 'common/ink', size: [1000, 780], opacity: 215, active: false },
       sprite('eyes=eyes', { ownOrigin: true, at: [-500, 390] }),
       sprite('hid10=hid10', { at: spot(640, 560), opacity: 255 }),
+    ),
+  ],
+  above: [
+    lastScene(
+      'ride',
+      standing('riders', screenSpot(600, 1130)),
+      actor('boss', screenSpot(600, 846), { scale: 0.9, by: 'lap' }),
+      standing('train', screenSpot(600, 1310)),
+      actor('mum', screenSpot(256, 1330), { scale: 1.24 }),
     ),
   ],
 });
