@@ -14,6 +14,7 @@ import {
   head,
   line,
   lying,
+  microphone,
   note,
   type PersonOptions,
   pictures,
@@ -88,9 +89,10 @@ const rice = stack(
   cel(ellipse(0, -12, 40, 12), '#FFF9E8'),
   prop('spoon', 54, { x: 30, y: -30 }),
 );
-const print = stack(
-  fill(ellipse(0, 8, 15, 14), '#E0604E', { opacity: 0.85 }),
-  [-13, -4, 5, 14].map((x) => fill(roundRect(x - 3, -22, 7, 22, 3), '#E0604E', { opacity: 0.85 })),
+/** A whole hand in pink, thumb and all. */
+const print = fill(
+  `${ellipse(0, 8, 17, 16)}${[-17, -7, 3, 13].map((x, i) => roundRect(x, [-22, -30, -31, -24][i] ?? 0, 8, 36, 4)).join('')}M14,14L30,-4Q36,-8 38,0L20,22z`,
+  '#F2708A',
 );
 const steps = stack(
   [-56, -18, 20, 58].map((x, i) => fill(ellipse(x, (i % 2) * 16, 14, 8), '#8FC3E8', { opacity: 0.85 })),
@@ -110,6 +112,30 @@ const tag = (text: string) =>
     at(words(text, 32, { colour: '#7A4632' }), 0, 2),
     fill(ellipse(0, -20, 4), '#3D2436'),
   );
+/** On a towel, his head on a rolled one, hands folded. */
+const sleeper = (turned = false) =>
+  stack(
+    cel('M-224,-30H214L226,6V44H-236V6z', '#8ED3C8', {
+      line: 5,
+      inside: line('M-240,20H230M-240,32H230', '#FFFFFF', 5),
+    }),
+    cel(roundRect(-236, -92, 84, 92, 30), '#FFF6E3', { line: 5, inside: line('M-214,-90V0M-176,-90V0', '#E3CFB4', 4) }),
+    at(lying({ ...husband, armsDo: [{ to: 'belly' }, { to: 'belly' }] }), 0, 0, { flip: turned }),
+  );
+const BULBS = ['#FF7FA5', '#FFD84D', '#6FD6F5', '#A6E36B'];
+/** What he had not slept for: lights, a ball, a banner. */
+const party = stack(
+  BULBS.map((colour, i) =>
+    fill(`M500,190L${[-40, 250, 560, 860][i]},800H${[170, 440, 750, 1060][i]}z`, colour, { opacity: 0.24 }),
+  ),
+  line('M500,0V180', '#3D2436', 5),
+  prop('mirror-ball', 110, { x: 500, y: 226 }),
+  line('M170,70Q500,130 830,70', '#3D2436', 5),
+  cel('M214,84Q500,134 786,84V150Q500,200 214,150z', '#E0453A', {
+    inside: at(words('对唱十年 头回见面', 46, { colour: '#FFE9A0' }), 500, 138),
+  }),
+  [190, 262, 738, 810].map((x, i) => cel(ellipse(x, i % 3 ? 178 : 100, 15, 18), BULBS[i] ?? C.yellow, { line: 4 })),
+);
 const robes = stack(
   line('M-70,-60H70', '#8A5236', 9),
   cel('M-50,-56H50L62,60Q0,76 -62,60z', '#7FA3D9', {
@@ -118,7 +144,9 @@ const robes = stack(
 );
 export default pictures('f22164', {
   bgscene1: room,
-  husband: creature('老公', lying(husband)),
+  husband: creature('老公', sleeper()),
+  party,
+  microphone: microphone(),
   // Each with a finger on the lips, and the other hand shows who it was: the next one.
   man2: guest('技师', { ...masseur, ...hushes, armsDo: [{ to: 'mouth' }, { to: [104, 178] }], look: 1 }),
   man3: guest('网友', {
@@ -129,13 +157,18 @@ export default pictures('f22164', {
   }),
   man4: guest('老婆', wife),
   man5: guest('闺蜜', { ...friend, ...hushes, armsDo: [{ to: [-104, 178] }, { to: [72, 150] }], look: -1 }),
-  sings1: guest('老公', { ...husband, ...sings, armsDo: ['hips', { to: [64, 176] }], look: 1 }),
+  sings1: guest('老公', {
+    ...husband,
+    mood: 'laugh',
+    armsDo: ['up', { to: [92, 214] }],
+    look: 1,
+  }),
   sings2: guest('技师', { ...masseur, ...sings, armsDo: ['up', { to: [104, 200] }] }),
   sings3: guest('网友', {
     ...singer,
-    ...sings,
-    armsDo: [{ to: [-64, 176] }, { to: [92, 200] }],
-    holds: [at(sheetMusic, 0, -44, { scale: 1.5 }), prop('spoon', 100, { x: -4, y: -40, turn: 20 })],
+    mood: 'laugh',
+    pose: 'stand',
+    armsDo: [{ to: [-92, 214] }, 'hips'],
     look: -1,
   }),
   sings5: guest('闺蜜', { ...friend, ...sings, armsDo: [{ to: [-104, 200] }, 'up'] }),
@@ -144,7 +177,7 @@ export default pictures('f22164', {
     mood: 'laugh',
     side: 'right',
     armsDo: [{ to: [90, 300] }, { to: [120, 210] }],
-    holds: [at(prop('spoon', 120), 0, -50, { turn: 50 }), undefined],
+    holds: [undefined, at(prop('spoon', 130), 14, -48, { turn: 76 })],
   }),
   kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),
   kneaded: guest('老公', { ...husband, mood: 'dizzy', pose: 'sit' }),
@@ -152,7 +185,7 @@ export default pictures('f22164', {
   gasps3: guest('网友', { ...singer, ...gasps }),
   gasps4: guest('老婆', { ...wife, mood: 'shock', pose: 'cheeks' }),
   gasps5: guest('闺蜜', { ...friend, ...gasps }),
-  turned: creature('老公', at(lying(husband), 0, 0, { flip: true })),
+  turned: creature('老公', sleeper(true)),
   belly: cel('M-37,-4C-36,-40 36,-40 37,-4C38,32 -38,32 -37,-4z', '#FFFFFF', {
     shade: '#D9D3EC',
     inside: line('M0,-34Q8,0 0,30', '#D9D3EC', 4),

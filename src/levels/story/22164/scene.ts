@@ -20,9 +20,9 @@ const sits = (name: string, x: number, step: number): Prefab =>
   actor(name, spot(x, STEPS[step] ?? 0), { scale: 0.78, by: 'lap' });
 
 /** Which of the two endings this is. */
-const verdictNamed = (text: string): Prefab =>
+const verdictNamed = (text: string, y = 130): Prefab =>
   label('titleName', text, {
-    at: spot(500, 130),
+    at: spot(500, y),
     fontSize: 46,
     weight: 900,
     colour: '#FFFFFF',
@@ -72,12 +72,14 @@ export default storyScene({
     ],
     verdict: [],
     true: [
-      verdictNamed('真结局'),
-      sits('sings2', 380, 3),
-      sits('sings5', 640, 3),
-      sits('sings1', 440, 1),
-      sits('sings3', 560, 1),
-      actor('conducts', spot(250, 744), { scale: 0.88 }),
+      sprite('party=party', { at: spot(0, 0), ownOrigin: true }),
+      verdictNamed('真结局', 44),
+      sits('sings2', 300, 2),
+      sits('sings5', 730, 2),
+      actor('sings1', spot(428, 762), { scale: 1 }),
+      actor('sings3', spot(612, 762), { scale: 1 }),
+      actor('conducts', spot(250, 776), { scale: 0.84 }),
+      sprite('microphone=microphone', { at: spot(520, 770), ownOrigin: true, scale: 1.3 }),
     ],
     false: [
       verdictNamed('假结局'),
