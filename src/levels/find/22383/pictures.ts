@@ -5,11 +5,11 @@ import {
   card,
   cel,
   centred,
+  crowd,
   type Drawing,
   ellipse,
   fill,
   framed,
-  grip,
   guest,
   headOf,
   INK,
@@ -105,64 +105,59 @@ const finder = fill('M-10,-10H1010V790H-10zM500,97A338,338 0 1 0 500,687A338,338
 
 const COOK: PersonOptions = { age: 'adult', outfit: 'chef', wears: ['chef', 'moustache'] };
 const granny: PersonOptions = { ...LOOKS.grandma };
-/** They bend across the lane, the nearest first in the queue. */
+/** They wait all the way up the hill, the last first. */
+const WAITING = crowd(9, 5).map((look, i): PersonOptions => ({ ...look, mood: i % 3 ? 'happy' : 'doubt' }));
 const LINE_OF: readonly (readonly [number, number, number, PersonOptions])[] = [
-  [560, 336, 0.24, { hair: 'crew', outfit: 'tee', colour: C.green }],
-  [604, 352, 0.28, { sex: 'f', hair: 'bob', outfit: 'dress', colour: C.yellow }],
-  [654, 374, 0.33, { hair: 'short', outfit: 'hoodie', colour: C.blue, mood: 'happy' }],
-  [706, 406, 0.39, { ...LOOKS.rider, mood: 'happy' }],
-  [738, 456, 0.47, { sex: 'f', hair: 'tail', outfit: 'coat', colour: '#FF9AB5', mood: 'laugh' }],
-  [716, 524, 0.58, { hair: 'crew', outfit: 'suit', mood: 'doubt' }],
-  [640, 616, 0.74, { age: 'old', hair: 'receding', outfit: 'checked', mood: 'happy' }],
+  ...WAITING.map(
+    (look, i) =>
+      [
+        [374, 350, 322, 296, 280, 290, 318, 350, 330][i] ?? 0,
+        262 + i * 22 + i * i * 2.4,
+        0.17 + i * 0.04,
+        look,
+      ] as const,
+  ),
+  [306, 706, 0.76, { age: 'old', hair: 'receding', outfit: 'checked', mood: 'happy' }],
 ];
-const glasses = stack(
-  [-1, 1].map((side) =>
-    stack(
-      cel(path`M${side * 84 - 62},-110h124l14,180h-152z`, '#3F3A58'),
-      cel(ellipse(side * 84, -108, 64, 34), '#5A5478'),
-      cel(ellipse(side * 84, -108, 46, 23), '#9FDCF2', {
-        inside: fill(ellipse(side * 84 - 16, -116, 16, 7), '#FFFFFF'),
-      }),
-    ),
-  ),
-  cel(roundRect(-30, -60, 60, 76, 10), '#3F3A58'),
-  [-1, 1].map((side) => at(grip({}, 1.9), side * 150, -20, { turn: side * -70 })),
-);
-/** On one ear-loop. */
-const beard = stack(
-  line('M-58,-50Q-84,-110 -40,-120M58,-50Q84,-30 60,-6', '#FFFFFF', 6),
-  cel(
-    'M-62,-52Q-34,-84 0,-62Q34,-84 62,-52Q72,0 50,30Q44,62 26,50Q14,84 0,62Q-14,84 -26,50Q-44,62 -50,30Q-72,0 -62,-52z',
-    '#6B4230',
-    { inside: line('M-40,-20Q-44,10 -34,34M-18,0V44M18,0V44M40,-20Q44,10 34,34', '#8A5A42', 6) },
-  ),
-  cel('M-26,-34Q0,-46 26,-34Q0,-8 -26,-34z', '#2B2340', { line: 4 }),
-);
-const doorway = ownScene(
-  fill('M0,0H1000V780H0z', '#BFE6F5'),
+/** One half of the glasses, as whoever is spied on sees it. */
+const glass = (side: 1 | -1) =>
   at(
     stack(
-      wall,
-      at(counter, 0, 0),
-      at(small(person({ ...COOK, mood: 'happy', armsDo: ['wave', undefined], shadow: false }), 1), 500, 640, {
-        scale: 0.7,
-      }),
-      at(counter, 0, 0),
+      cel(ellipse(0, 0, 37), '#3F3A58'),
+      cel(ellipse(0, 0, 25), '#9FDCF2', { line: 4, inside: fill(ellipse(-8, -8, 9, 6), '#FFFFFF') }),
     ),
-    250,
-    90,
-    { scale: 0.44 },
-  ),
-  fill('M0,338H1000V780H0z', '#B7A9CF'),
-  line('M330,338L60,780M500,338L420,780M640,338L860,780M0,400H1000M0,490H1000M0,620H1000', '#A294BE', 6),
-  LINE_OF.map(([x, y, scale, look]) => at(small(person(look), 1), x, y, { scale })),
-  [236, 826].map((x) => cel(path`M${x - 34},-10h68v800h-68z`, '#8A4A3A')),
-  cel('M180,-10H880V40H180z', '#8A4A3A'),
+    side * -32,
+    0,
+  );
+/** On one ear-loop. */
+const beard = cel(
+  'M-62,-52Q-34,-84 0,-62Q34,-84 62,-52Q72,0 50,30Q44,62 26,50Q14,84 0,62Q-14,84 -26,50Q-44,62 -50,30Q-72,0 -62,-52z',
+  '#8A5A42',
+  { inside: line('M-40,-20Q-44,10 -34,34M-18,0V44M18,0V44M40,-20Q44,10 34,34', '#6B4230', 6) },
+);
+/** Our own shop from outside: empty, with the door on the side where they stand. */
+const doorway = ownScene(
+  fill('M0,0H1000V780H0z', '#BFE6F5'),
+  cel('M-20,250Q200,190 440,236V800H-20z', '#9FCF8A', { line: 5 }),
+  fill('M352,232Q250,330 258,420Q150,560 160,800H520V520Q330,420 420,232z', '#D9C9E4'),
+  LINE_OF.map(([x, y, scale, look]) => at(small(person({ ...look, look: 1 }), 1), x, y, { scale })),
+  cel('M400,-20H1020V690H400z', '#F2C27A'),
+  cel('M430,150H850V600H430z', '#6B4A5E', {
+    inside: stack(
+      fill('M420,480H860V620H420z', '#573A50'),
+      [490, 640, 790].map((x) => at(stool({ width: 90 }), x, 520, { scale: 0.7 })),
+    ),
+  }),
+  at(shopSign('我家面馆', { width: 330 }), 640, 74),
   [0, 1, 2, 3].map((i) =>
-    cel(path`M${266 + i * 134},40h130l-4,96q-62,16 -126,0z`, '#2F6BB0', {
-      inside: at(prop('steaming-bowl', 62, { line: 3 }), 331 + i * 134, 88),
+    cel(path`M${436 + i * 102},146h100l-4,74q-46,14 -94,0z`, '#2F6BB0', {
+      inside: at(prop('steaming-bowl', 50, { line: 3 }), 486 + i * 102, 184),
     }),
   ),
+);
+const sill = stack(
+  cel('M-230,0H230V190H-230z', '#B5654A', { inside: line('M-120,0V190M0,0V190M120,0V190', '#9A5038', 6) }),
+  cel(roundRect(-250, -22, 500, 30, 8), '#E8B070'),
 );
 
 export default pictures('f22383', {
@@ -197,10 +192,19 @@ export default pictures('f22383', {
   granny: guest('排队的', {
     ...granny,
     mood: 'happy',
-    armsDo: [undefined, { to: [104, 262] }],
-    holds: [undefined, rod('M-8,-34L6,94M10,-34L12,94', '#C98A4E', 6)],
+    side: 'right',
+    armsDo: [undefined, { to: [128, 250] }],
+    holds: [undefined, rod('M-20,6L78,-30M-20,14L80,-18', '#C98A4E', 6)],
   }),
-  glasses,
+  spy: guest('对门老板', {
+    hair: 'short',
+    outfit: 'apron',
+    colour: C.teal,
+    face: { mouth: 'o' },
+    armsDo: [{ to: [-70, 296] }, { to: [70, 296] }],
+    holds: [at(glass(-1), 70, 4), at(glass(1), -70, 4)],
+  }),
+  sill,
   beard,
   knock: thud(54),
   wages: note(['工钱单', '站队一天', '五十元'], { width: 150, height: 170, turn: 6 }),

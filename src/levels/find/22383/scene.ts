@@ -37,11 +37,12 @@ export default findScene({
   front: [sprite('finder=finder', { at: spot(500, 390), z: 9 })],
   last: [
     sprite('doorway=doorway', { at: spot(500, 390) }),
-    actor('granny', spot(430, 900), { scale: 1.46 }),
-    sprite('glasses=glasses', { at: spot(520, 720), ownOrigin: true }),
-    sprite('knock=knock', { at: spot(690, 560) }),
-    sprite('beard=beard', { at: spot(372, 706), ownOrigin: true, angle: 10 }),
-    sprite('wages=wages', { at: spot(690, 470), active: false }),
+    actor('spy', spot(664, 832), { scale: 1.2 }),
+    sprite('beard=beard', { at: spot(668, 572), ownOrigin: true, angle: 10, scale: 0.72 }),
+    sprite('sill=sill', { at: spot(640, 630), ownOrigin: true }),
+    actor('granny', spot(404, 774), { scale: 1.12 }),
+    sprite('knock=knock', { at: spot(556, 366) }),
+    sprite('wages=wages', { at: spot(730, 690), active: false }),
   ],
   above: [page('recipe'), page('offer'), page('delivery')],
 });
