@@ -18,9 +18,7 @@ import {
   LOOKS,
   line,
   live,
-  lying,
   onFeet,
-  path,
   photo,
   picture,
   pictures,
@@ -53,12 +51,11 @@ const groom = cast('grandpa', { age: 'adult', hair: 'curly', hairColour: 'black'
 const portrait = stack(at(groom, 20, 60, { scale: 0.25 }), at(young, -20, 60, { scale: 0.25 }));
 const canvas = '#F6EAD6';
 const bodice = clipTo(dummy({ colour: '#3E9B5B' }), 'M-90,-300H90V-120H-90z');
-/** The tape measure, round both of them. */
-const TAPE = 'M-196,-8Q0,54 196,-8M66,24Q96,90 62,150';
-const strokes = Array.from({ length: 17 }, (_, i) => {
-  const t = (i + 1) / 18;
-  return path`M${392 * t - 196},${124 * t * (1 - t) - 20}v${i % 4 ? 12 : 20}`;
-});
+/** Half a dummy and its label, for whoever does not want to be seen. */
+const disguise = stack(
+  at(clipTo(dummy({ colour: canvas, height: 300 }), 'M-90,-262H90V-28H-90z'), 0, 176),
+  at(priceTag('非卖品', { width: 104 }), 0, 0),
+);
 const machine = stack(
   cel(roundRect(-78, 20, 156, 18, 5), '#C98A4E'),
   cel('M-58,20V-6Q-58,-46 -22,-46H50Q66,-46 66,-30V20H40V-14H-20V20z', '#3E4F86', {
@@ -110,10 +107,7 @@ export default pictures('f22075', {
     mood: 'doubt',
     look: 1,
     pose: 'hug',
-    hugs: stack(
-      at(clipTo(dummy({ colour: canvas, height: 300 }), 'M-90,-262H90V10H-90z'), 0, 176),
-      at(priceTag('非卖品', { width: 104 }), 0, 0),
-    ),
+    hugs: disguise,
   }),
   dummy: dummy({ colour: canvas }),
   half: bodice,
@@ -125,15 +119,26 @@ export default pictures('f22075', {
   ),
   fit: scene(
     place('stage.backstage', { things: 'none', without: ['mirror'], wall: '#F3D9B8', time: 'evening', size: 'full' }),
-    put(picture(portrait, { width: 150, height: 176 }), 500, 528),
+    put(door({ width: 210, height: 470, colour: '#9FB58F' }), 216, 968),
+    put(picture(portrait, { width: 150, height: 176 }), 566, 528),
   ),
-  bride: live('grandma', { mood: 'happy', look: 1, outfit: 'dress', colour: '#3E9B5B', wears: ['glasses', 'flower'] }),
-  suited: live('grandpa', { mood: 'love', look: -1, gloves: '#D8303F', ...SUIT }),
-  tape: stack(line(TAPE, '#3D2436', 39), line(TAPE, C.yellow, 30), line(strokes.join(''), '#3D2436', 4)),
-  felled: stack(
-    at(door({ width: 150, height: 330, colour: '#9FB58F' }), 0, 0, { turn: 90 }),
-    at(lying({ ...LOOKS.chengNuo, mood: 'dizzy', shadow: false }), 170, -20, { scale: 0.9 }),
-  ),
+  bride: live('grandma', {
+    mood: 'happy',
+    look: 1,
+    outfit: 'dress',
+    colour: '#3E9B5B',
+    wears: ['glasses', 'flower'],
+    armsDo: ['hips', { to: [76, 176] }],
+  }),
+  suited: live('grandpa', {
+    mood: 'love',
+    look: -1,
+    gloves: '#D8303F',
+    ...SUIT,
+    armsDo: [{ to: [-76, 176] }, 'hips'],
+  }),
+  /** The look-out does as she did. */
+  lookout: live('chengNuo', { mood: 'scared', look: 1, pose: 'hug', hugs: disguise }),
   grandpa: repaired(
     'grandpa',
     { armsDo: ['eat', 'give'], holds: [wine, undefined], look: 1, gloves: '#D8303F', mood: 'happy' },

@@ -39,10 +39,9 @@ export default findScene({
   above: [
     lastScene(
       'fit',
-      sprite('felled=felled', { at: screenSpot(260, 1304), ownOrigin: true }),
-      actor('bride', screenSpot(400, 1214), { scale: 1.36 }),
-      actor('suited', screenSpot(600, 1214), { scale: 1.36 }),
-      sprite('tape=tape', { at: screenSpot(500, 974), ownOrigin: true }),
+      actor('lookout', screenSpot(232, 1200), { scale: 1.2 }),
+      actor('bride', screenSpot(452, 1290), { scale: 1.5 }),
+      actor('suited', screenSpot(680, 1290), { scale: 1.5 }),
     ),
   ],
 });
