@@ -65,6 +65,11 @@ const mitten = cel('M-24,-34H24V10Q24,44 0,44Q-24,44 -24,12Q-50,14 -48,-6Q-46,-2
 const trousers = cel('M-92,0H92L104,300H20L0,90L-20,300H-104z', WOOL, {
   inside: stack(line('M-100,22H100', '#C9403F', 14), line('M-110,280H-10M10,280H110', '#C9403F', 12)),
 });
+const unravelled = stack(
+  fill('M-70,-24H70V80H-70z', '#E8AC7E'),
+  line('M-5,20q5,8 10,0', '#3D2436', 5),
+  line('M-70,-24l10,8l10,-8l10,8l10,-8l10,8l10,-8l10,8l10,-8l10,8l10,-8l10,8l10,-8l10,8l10,-8', '#C9403F', 8),
+);
 const needle = (turn: number) => at(rod('M0,-70V70', '#F3DDB0', 8), 0, 0, { turn });
 
 export default pictures('f22203', {
@@ -130,15 +135,17 @@ export default pictures('f22203', {
     at(needle(50), -70, -50),
     at(needle(-50), 70, -50),
   ),
+  /** What is left of his sweater ends at the chest. */
   eats: live('rider', {
     mood: 'happy',
-    bears: { face: fill(ellipse(-34, 18, 7, 11) + ellipse(38, 26, 7, 11), '#5FB8F0') },
-    pose: 'sit',
+    look: 1,
     outfit: 'hoodie',
     colour: WOOL,
+    bears: { belly: unravelled },
+    armsDo: [{ to: [-78, 214] }, 'wave'],
     holds: [prop('steaming-bowl', 110), undefined],
   }),
-  thread: rod('M350,1130Q420,1330 560,1290T700,1220', WOOL, 8),
+  thread: rod('M372,1046Q470,1330 600,1270T716,1226', WOOL, 9),
   banner: poster(
     '#8FB8D9',
     'night',

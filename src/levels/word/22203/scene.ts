@@ -23,7 +23,7 @@ export default chainScene({
     lastScene(
       'step',
       standing('knits', screenSpot(664, 960)),
-      actor('eats', screenSpot(330, 1160), { scale: 1.5, by: 'lap' }),
+      actor('eats', screenSpot(344, 1300), { scale: 1.5 }),
       sprite('thread=thread', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
