@@ -28,6 +28,7 @@ import {
   pram,
   prop,
   roundRect,
+  silhouette,
   stack,
   standIn,
   table,
@@ -134,25 +135,30 @@ const calling = (look: PersonOptions, tool: Drawing) =>
 const relatives = Object.entries(STAFF)
   .filter(([id]) => id !== '11')
   .map(([, [, look]]): PersonOptions => ({ ...look, ...EARS, mood: 'happy' }));
+/** The foundress, who has climbed down to start anew. */
+const GOWN = { ...GRANNY, ...EARS, outfit: 'qipao' } as const;
 const portraitOfAll = stack(
-  cel(roundRect(-362, -236, 724, 472, 12), GOLD, { line: 7 }),
-  fill(roundRect(-332, -206, 664, 412, 4), '#B8434F'),
+  cel(roundRect(-362, -226, 724, 452, 12), GOLD, { line: 7 }),
+  fill(roundRect(-332, -196, 664, 392, 4), '#8E3A5A'),
   clipTo(
     stack(
-      at(throng(relatives, { width: 580, rows: 2, scale: 0.66 }), 0, 236),
-      at(throne(), 0, 330, { scale: 0.7 }),
-      at(person({ ...GRANNY, ...EARS, outfit: 'qipao', mood: 'laugh', pose: 'sit', shadow: false }), 0, 300, {
-        scale: 0.66,
-      }),
+      at(throng(relatives.slice(0, 5), { width: 210, rows: 2, scale: 0.66 }), -216, 250),
+      at(throng(relatives.slice(5), { width: 210, rows: 2, scale: 0.66 }), 216, 250),
+      at(throne(), 0, 216, { scale: 1.05 }),
+      at(person({ ...GOWN, mood: 'smug', pose: 'sit', shadow: false }), 0, 226, { scale: 1.05 }),
     ),
-    roundRect(-332, -206, 664, 412, 4),
+    roundRect(-332, -196, 664, 392, 4),
   ),
-  line(roundRect(-332, -206, 664, 412, 4), INK, 6),
+  line(roundRect(-332, -196, 664, 392, 4), INK, 6),
+  at(plaque('创始人 老周', 40, { colour: '#8A5236' }), 0, 208),
 );
 
 export default pictures('f22269', {
   wall: lobby,
-  nobody: at(traced(person({ shadow: false }), '#FFFFFF', 12), 0, 0, { scale: SCALE }),
+  /** Where somebody has stood for years, the wall has kept the shape. */
+  nobody: at(stack(silhouette(person({ shadow: false }), '#D9AC78'), traced(person({ shadow: false }), '#FFF6E3', 10)), 0, 0, {
+    scale: SCALE,
+  }),
   ...Object.fromEntries(
     POSTS.flatMap(({ id }) => {
       const [name, look, tool] = STAFF[id] ?? ['', {}, stack()];
@@ -196,15 +202,14 @@ export default pictures('f22269', {
   family: ownScreen(
     '#F6DDB8',
     fill(Array.from({ length: 13 }, (_, i) => path`M${i * 80},0h36v1750h-36z`).join(''), '#F0CFA2'),
-    at(portraitOfAll, 500, 680),
+    at(portraitOfAll, 500, 662),
   ),
   trainee: guest('实习生', {
-    ...GRANNY,
-    ...EARS,
+    ...GOWN,
     mood: 'wink',
     armsDo: [{ to: [-128, 196] }, 'hips'],
     holds: [at(prop('old-key', 110), 0, -30), undefined],
-    bears: { chest: at(plaque('实习', 24, { colour: '#3FA7A0' }), 0, 10) },
+    bears: { chest: at(plaque('实习', 28, { colour: '#3FA7A0' }), 0, 14) },
   }),
   reception: stack(counter({ width: 620, height: 190 }), at(onFeet(prop('bellhop-bell', 100)), 190, -190)),
   cousin: guest('客人', { ...EARS, back: true, outfit: 'coat', armsDo: [undefined, { to: [104, 196] }] }),

@@ -22,9 +22,9 @@ export default stripScene({
   above: [
     lastScene(
       'family',
-      actor('trainee', screenSpot(706, 1300), { scale: 1.24 }),
+      actor('trainee', screenSpot(610, 1400), { scale: 1.22 }),
       standing('reception', screenSpot(560, 1400)),
-      actor('cousin', screenSpot(322, 1560), { scale: 1.5 }),
+      actor('cousin', screenSpot(290, 1520), { scale: 1.1 }),
     ),
   ],
 });
