@@ -16,17 +16,15 @@ import {
   line,
   nobody,
   type PersonOptions,
+  person,
   pictures,
   pillow,
   place,
   portrait,
   prop,
-  put,
-  rod,
   roundRect,
   scene,
   stack,
-  throng,
 } from '../../../../kit/index.ts';
 
 const bowl = (thing: Drawing, colour: string) =>
@@ -62,11 +60,7 @@ const foam = stack(
     [0, 12, 28],
   ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4, shade: '#CFE3F2' })),
 );
-const glove = cel('M-22,0L-26,56Q-30,70 -20,72Q-14,96 -6,96Q0,100 6,96Q14,96 18,72Q32,60 26,50L22,0z', '#FF86AE', {
-  inside: line('M-24,12H24', '#FFC9D9', 7),
-});
-const dirty = stack(bowl(stack(), '#F5F7FF'), line('M-20,4q10,10 22,2M8,14q8,-8 18,-4', '#A8703F', 6));
-/** Eleven who wait for a nod, as they look at home. */
+/** Ten who have been told to sit, as they look at home. */
 const FAMILY: readonly PersonOptions[] = [
   { sex: 'f', hair: 'tail', outfit: 'pyjamas', colour: '#9FD0F0' },
   { hair: 'crew', outfit: 'vest', weight: 0.8, wears: ['moustache'] },
@@ -80,6 +74,34 @@ const FAMILY: readonly PersonOptions[] = [
   { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white', outfit: 'qipao', wears: ['glasses'] },
 ];
 
+const MOODS = ['happy', 'laugh', 'love'] as const;
+const eater = (look: PersonOptions, i: number) =>
+  stack(
+    cel(roundRect(-66, -92, 132, 92, 14), i % 2 ? '#C98A4E' : '#A8703F'),
+    person({
+      ...look,
+      mood: MOODS[i % 3],
+      look: 0,
+      pose: 'sit',
+      shadow: false,
+      armsDo: i % 4 === 1 ? ['cheer', 'hold'] : ['hold', 'hold'],
+      holds: [undefined, at(full, -26, 0)],
+    }),
+  );
+/** Left and right of her, the nearest ones on the lowest stools. */
+const SEATS: readonly (readonly [x: number, y: number, scale: number])[] = [
+  [196, 1010, 0.62],
+  [300, 1010, 0.62],
+  [700, 1010, 0.62],
+  [804, 1010, 0.62],
+  [182, 1160, 0.74],
+  [304, 1150, 0.74],
+  [696, 1150, 0.74],
+  [818, 1160, 0.74],
+  [216, 1316, 0.9],
+  [784, 1316, 0.9],
+];
+
 export default pictures('f22330', {
   wall: framed(
     stack(kitchen, table(-112, '#E08A5A'), table(110, '#5FA88A'), table(332, '#D96A7E')),
@@ -91,26 +113,8 @@ export default pictures('f22330', {
   nobody: nobody('#FFFFFF', '#3D2436'),
   10: portrait({ ...GRANNY, mood: 'smug' }, prop('sponge', 60)),
   /** Whoever washes up rules, and today nobody washes up. */
-  throne: scene(
-    place('kitchen', { size: 'full', time: 'night', things: 'none' }),
-    put(
-      stack(
-        rod('M0,0V-96Q0,-130 44,-130Q84,-130 84,-96', '#C9D3E2', 16),
-        [-1, 1].map((side) => at(glove, 46 + side * 34, -84, { flip: side > 0, turn: side * 8 })),
-      ),
-      690,
-      760,
-    ),
-  ),
-  court: throng(
-    FAMILY.map((look, i) => ({
-      ...look,
-      mood: (['scared', 'doubt', 'shy'] as const)[i % 3],
-      holds: [undefined, dirty],
-      pose: 'hold' as const,
-    })),
-    { width: 610, rows: 2, scale: 0.74 },
-  ),
+  throne: scene(place('kitchen', { size: 'full', time: 'night', things: 'none' })),
+  court: stack(SEATS.map(([x, y, scale], i) => at(eater(FAMILY[i] ?? {}, i), x, y, { scale }))),
   chair: stack(
     cel('M-140,0V-330Q-140,-420 0,-426Q140,-420 140,-330V0z', '#7A3A4A', {
       inside: [-70, 0, 70]
@@ -135,16 +139,6 @@ export default pictures('f22330', {
     at(foam, 0, 0, { scale: 1.3 }),
     [-52, 0, 52].map((x, i) => cel(ellipse(x, i % 2 ? -74 : -44, 17), '#FFFFFF', { line: 4, shade: '#CFE3F2' })),
   ),
-  inLaw: guest('三女婿', {
-    hair: 'short',
-    outfit: 'apron',
-    colour: '#FF86AE',
-    wears: ['glasses'],
-    mood: 'love',
-    look: -1,
-    armsDo: [{ to: [-40, 200] }, { to: [40, 200] }],
-    holds: [at(full, 36, -10, { scale: 1.3 }), undefined],
-  }),
   full,
   16: portrait(
     { hair: 'short', outfit: 'apron', colour: '#FF86AE', wears: ['glasses'], mood: 'shy' },

@@ -22,12 +22,11 @@ export default stripScene({
   above: [
     lastScene(
       'throne',
-      sprite('court=court', { at: screenSpot(500, 1130), ownOrigin: true }),
-      sprite('chair=chair', { at: screenSpot(450, 1220), ownOrigin: true }),
-      actor('queen', screenSpot(450, 1076), { scale: 1.3, by: 'lap' }),
-      sprite('crown=crown', { at: screenSpot(450, 772), ownOrigin: true }),
-      sprite('basin=basin', { at: screenSpot(450, 1300), ownOrigin: true }),
-      actor('inLaw', screenSpot(742, 1300), { scale: 0.86 }),
+      sprite('court=court', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('chair=chair', { at: screenSpot(500, 1220), ownOrigin: true }),
+      actor('queen', screenSpot(500, 1076), { scale: 1.3, by: 'lap' }),
+      sprite('crown=crown', { at: screenSpot(500, 772), ownOrigin: true }),
+      sprite('basin=basin', { at: screenSpot(500, 1300), ownOrigin: true }),
     ),
   ],
 });
