@@ -156,9 +156,14 @@ const portraitOfAll = stack(
 export default pictures('f22269', {
   wall: lobby,
   /** Where somebody has stood for years, the wall has kept the shape. */
-  nobody: at(stack(silhouette(person({ shadow: false }), '#D9AC78'), traced(person({ shadow: false }), '#FFF6E3', 10)), 0, 0, {
-    scale: SCALE,
-  }),
+  nobody: at(
+    stack(silhouette(person({ shadow: false }), '#D9AC78'), traced(person({ shadow: false }), '#FFF6E3', 10)),
+    0,
+    0,
+    {
+      scale: SCALE,
+    },
+  ),
   ...Object.fromEntries(
     POSTS.flatMap(({ id }) => {
       const [name, look, tool] = STAFF[id] ?? ['', {}, stack()];

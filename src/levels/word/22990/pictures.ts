@@ -13,13 +13,13 @@ import {
   line,
   live,
   type Mood,
-  note,
   ownScene,
   ownScreen,
   type PersonOptions,
   type PoseName,
   path,
   pictures,
+  plaque,
   prop,
   rival,
   rod,
@@ -114,20 +114,19 @@ const cabin = ownScene(
 const ground = ownScreen(
   fill('M0,0h1000v1750h-1000z', dusk),
   at(stack(fill(towers, '#4A3A72'), fill(lights, '#FFE38A')), 0, 440),
-  at(wheel, 0, 240),
-  neighbour(120, 640, '#5FB8A8'),
-  neighbour(890, 640, '#7FA8E8'),
-  at(gondola, 500, 880, { scale: 0.62 }),
+  at(wheel, 60, 330),
+  neighbour(170, 700, '#5FB8A8'),
+  at(gondola, 560, 1010, { scale: 0.8 }),
+  at(plaque('开会中', 58, { colour: '#E0342A' }), 560, 586),
   cel('M-20,1190Q500,1130 1020,1190V1770H-20z', '#6FBF7A'),
   cel('M120,1320Q500,1230 880,1320V1400H120z', '#E8CFA0'),
 );
 const chain = stack(Array.from({ length: 10 }, (_, i) => at(day, i % 2 ? 7 : -7, i * 34, { turn: i % 2 ? 5 : -5 })));
-/** His shoes are off, and the sign hangs outside. */
+/** His shoes are off. */
 const rail = stack(
-  at(skirt, 0, 0, { scale: 0.62 }),
-  at(note(['开会中'], { width: 150, height: 72, turn: -5, size: 38 }), 130, 50),
-  at(prop('mans-shoe', 62), -176, -26),
-  at(prop('mans-shoe', 62), -130, -22),
+  at(skirt, 0, 0, { scale: 0.8 }),
+  at(prop('mans-shoe', 84), 158, -34),
+  at(prop('mans-shoe', 84), 214, -28, { turn: 8 }),
 );
 
 /** On the seat, with such arms. */
@@ -178,22 +177,22 @@ export default pictures('f22990', {
   free: live('boss', {
     pose: 'sit',
     mood: 'laugh',
+    look: -1,
     shoes: 'bare',
     wears: [['headband', '#E0342A']],
-    armsDo: [{ to: [-120, 120] }, 'up'],
+    armsDo: [{ to: [-128, 128] }, 'up'],
+    holds: [prop('coin', 74, { x: -16, y: 0 }), undefined],
     shadow: false,
   }),
-  coin: stack(line('M0,-230V0', INK, 5), prop('coin', 54, { y: 20 })),
   chain,
   // The slips hang from the roof.
   cord: line('M0,-150V0', INK, 6),
-  bucket: prop('bucket', 150),
   below: guest('卫大姐', {
     ...CLEANER,
     look: 1,
     mood: 'happy',
-    armsDo: [{ to: [-84, 292] }, { to: [92, 230] }],
-    holds: [undefined, prop('soft-ice-cream', 92, { y: -20 })],
+    armsDo: [{ to: [-70, 214] }, { to: [104, 322] }],
+    holds: [prop('soft-ice-cream', 92, { y: -20 }), undefined],
   }),
   head1: head(CLEANER),
   head2: head(LOOKS.boss),

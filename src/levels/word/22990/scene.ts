@@ -11,18 +11,16 @@ export default duelScene({
   id: -22990,
   level,
   texts,
-  people: { girl: { at: spot(300, 714), tall: 330 }, man: { at: spot(700, 714), tall: 330 } },
+  people: { girl: { at: spot(300, 716), tall: 400 }, man: { at: spot(700, 716), tall: 400 } },
   things: [sprite('cord=cord', { at: spot(500, 336), ownOrigin: true })],
   front: [...days, sprite('pen=pen', { active: false })],
   above: [
     lastScene(
       'ground',
-      sprite('chain=chain', { at: screenSpot(604, 916), ownOrigin: true }),
-      sprite('rail=rail', { at: screenSpot(500, 884), ownOrigin: true }),
-      actor('free', screenSpot(470, 868), { by: 'lap', scale: 0.84 }),
-      sprite('coin=coin', { at: screenSpot(366, 1060), ownOrigin: true }),
-      actor('below', screenSpot(440, 1326), { scale: 0.88 }),
-      sprite('bucket=bucket', { at: screenSpot(606, 1266) }),
+      sprite('rail=rail', { at: screenSpot(560, 1016), ownOrigin: true }),
+      sprite('chain=chain', { at: screenSpot(778, 1040), ownOrigin: true }),
+      actor('free', screenSpot(590, 1000), { by: 'lap', scale: 1.12 }),
+      actor('below', screenSpot(316, 1316), { scale: 1 }),
     ),
   ],
 });
