@@ -1,4 +1,14 @@
-import { effect, hide, loop, pause, type ReplyDuelOptions, type Step, show, wear } from '../../../common/word/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  loop,
+  pause,
+  type ReplyDuelOptions,
+  type Step,
+  show,
+  wear,
+} from '../../../common/word/index.ts';
 
 /** What is picked is put on in a cloud of powder; whoever copies her has it on a moment later. */
 export const puttingOn =
@@ -25,6 +35,6 @@ export default {
   looks: { nvSk: '012013' },
   right: puttingOn('a'),
   wrong: puttingOn('b'),
-  won: [effect('magic'), show('lake', 0.4), pause(0.7), effect('splash'), show('haul'), loop('nvSk', 'cheer')],
+  won: [effect('magic'), cutTo('sunrise'), effect('splash')],
   lost: [loop('nvSk', 'sulk')],
 } satisfies ReplyDuelOptions;

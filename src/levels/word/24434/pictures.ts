@@ -2,26 +2,34 @@
 
 import {
   at,
+  card,
+  cat,
   cel,
   clock,
+  cutOut,
   type Drawing,
   ellipse,
   fill,
+  gradient,
   head,
+  INK,
   LOOKS,
   line,
+  live,
   type Mood,
-  ownScene,
+  onFeet,
+  ownScreen,
   type PersonOptions,
   pictures,
   place,
-  poster,
   prop,
-  put,
+  rays,
   rival,
   roundRect,
   scene,
+  shine,
   stack,
+  stillCat,
 } from '../../../../kit/index.ts';
 
 const woolHat = stack(
@@ -99,31 +107,58 @@ export const dressed = (look: PersonOptions, faces: readonly Mood[], feet: Pair,
     },
   );
 
-/** Where he takes her: a frozen lake, a minute before the sun. */
-const lake = ownScene(
-  fill('M0,0H1000V420H0z', '#F9B7A0'),
-  put(fill(ellipse(0, 0, 190), '#FFE9A8', { opacity: 0.5 }), 500, 392),
-  put(cel(ellipse(0, 0, 104), '#FFCB3D'), 500, 392),
-  put(cel('M-60,60Q120,-110 330,-30T700,-60T1080,40V90H-60z', '#E9EDFA'), 0, 372),
-  fill('M0,424H1000V780H0z', '#CFE6F7'),
-  line('M0,424H1000', '#7A5468', 4),
-  line('M60,520l90,34l-20,40M860,500l-70,40l40,50M430,740l80,-30l90,20', '#FFFFFF', 7),
-  fill('M380,440H620L720,780H300z', '#FFE9C0', { opacity: 0.6 }),
-  [90, 170, 846, 930].map((x, i) => put(prop('evergreen-tree', 110 + (i % 2) * 40), x, 380)),
+/** Where he takes her: a frozen lake, and a sun that has to stand behind her fish. */
+const lake = ownScreen(
+  gradient(['#F58E7A', '#FFD9A8']),
+  at(rays(760), 520, 760),
+  cel(ellipse(520, 760, 320), '#FFCB3D', { line: 7 }),
+  fill(ellipse(520, 760, 270), '#FFE28A'),
+  cel('M-60,1090Q180,960 400,1060T760,1030T1080,1070V1200H-60z', '#E9EDFA', { line: 6 }),
+  fill('M0,1100H1000V1750H0z', '#CFE6F7'),
+  line('M0,1100H1000', INK, 5),
+  line('M140,1200l90,34l-20,60M880,1180l-70,40l40,50', '#FFFFFF', 8),
+  [150, 846].map((x) => prop('evergreen-tree', 150, { x, y: 1030 })),
+  cel(ellipse(230, 1318, 92, 26), '#3F6FA0', { line: 6 }),
 );
-/** The hole in the ice, and what she had on her hook before his stool was open. */
-const haul = stack(
-  cel(ellipse(0, 120, 92, 24), '#3F6FA0'),
-  line('M176,-70Q120,-190 34,-170L6,-20', '#3D2436', 6),
-  cel('M-60,112q-14,-30 -30,-34M56,112q14,-30 30,-34M-20,104q-4,-30 -14,-40M22,104q4,-30 14,-40', '#BFE8F7', {
-    line: 4,
-  }),
-  at(prop('tropical-fish', 150), 0, 20, { turn: -64 }),
+/** Only his lamp shines: on her, as on a stage. */
+const night = stack(
+  cutOut(fill('M0,0H1000V780H0z', '#141238', { opacity: 0.62 }), ellipse(700, 478, 236)),
+  fill('M268,420L506,344Q430,480 520,632z', '#FFF3B8', { opacity: 0.34 }),
+  fill(ellipse(700, 478, 236), '#FFF3B8', { opacity: 0.2 }),
+  line(ellipse(700, 478, 236), '#FFF3B8', 8, { opacity: 0.5 }),
 );
 
 export default pictures('f24434', {
-  lake,
-  bg: scene(place('bedroom', { time: 'night', weather: 'snow' }), put(clock({ hour: 4 }), 640, 300)),
+  bg: scene(place('bedroom', { time: 'night', weather: 'snow' })),
+  night,
+  clock: clock({ hour: 4 }),
+  cat: at(stillCat('reach'), 0, 0, { flip: true }),
+  lamp: stack(shine(46, '#FFF3B8'), cel(ellipse(0, 0, 15), '#FFF3B8', { line: 4 })),
+  heels: onFeet(prop('high-heeled-shoe', 74)),
+  sunrise: lake,
+  angler: live('xuKe', {
+    outfit: 'flowered',
+    colour: '#E0342A',
+    legs: THICK,
+    wears: [['bobble', '#E8605A']],
+    boots: '#8A5A3C',
+    mood: 'smug',
+    look: 1,
+    armsDo: ['hips', 'up'],
+    holds: [undefined, at(prop('tropical-fish', 380), 20, -130, { turn: -24 })],
+  }),
+  stuck: live('chengNuo', {
+    outfit: 'coat',
+    colour: '#5A7FB0',
+    wears: [['beanie', '#E8605A']],
+    mood: 'shock',
+    look: -1,
+    pose: 'squat',
+    armsDo: ['up', 'up'],
+  }),
+  trap: at(stool, 0, 0, { scale: 2.2, turn: 12 }),
+  diner: cat('sit', { look: 1 }),
+  napkin: cel('M-34,-30H34L0,34z', '#FFFFFF', { line: 5 }),
   nanSk: rival(
     'chengNuo',
     { look: 1, outfit: 'coat', colour: '#5A7FB0', wears: [['beanie', '#E8605A']] },
@@ -147,7 +182,6 @@ export default pictures('f24434', {
       [0, 40],
     ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 56, 48), '#F4F0FF')),
   ),
-  haul,
   '1a': woolHat,
   '1b': veilHat,
   '2a': padded,
@@ -160,11 +194,11 @@ export default pictures('f24434', {
   '5b': purse,
   '6a': stool,
   '6b': fan,
-  banner: poster(
-    '#3A4A86',
-    'night',
-    [head({ ...LOOKS.xuKe, mood: 'doubt' }), 96, 100],
-    [at(woolHat, 0, 0), 96, 48, { scale: 1.1 }],
-    [prop('fishing-pole', 130), 226, 92],
+  banner: card.plain(
+    '#2B2A5E',
+    [fill(ellipse(0, 0, 86), '#FFF3B8'), 96, 92],
+    [head({ ...LOOKS.xuKe, mood: 'shock' }), 96, 96, { scale: 0.96 }],
+    [head({ ...LOOKS.chengNuo, mood: 'wink', look: -1, wears: [['beanie', '#E8605A']] }), 236, 112, { scale: 0.8 }],
+    [cel(ellipse(0, 0, 17), '#FFF3B8'), 232, 62],
   ),
 });

@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,10 +8,18 @@ export default duelScene({
   texts,
   replies: 2,
   pictured: 6,
-  things: [sprite('lake=lake', { at: spot(500, 390), size: [1000, 780], active: false })],
-  people: { nanSk: { at: spot(260, 706) }, nvSk: { at: spot(720, 706) } },
-  front: [
-    sprite('smoke=smoke', { at: spot(720, 560), active: false }),
-    sprite('haul=haul', { at: spot(494, 590), ownOrigin: true, active: false }),
+  things: [standing('night', spot(0, 0)), standing('cat', spot(384, 734), { scale: 0.62 })],
+  innocent: [thing('clock', spot(470, 292)), standing('heels', spot(560, 700))],
+  people: { nanSk: { at: spot(262, 720) }, nvSk: { at: spot(706, 692) } },
+  front: [thing('lamp', spot(262, 420), { inner: true }), sprite('smoke=smoke', { at: spot(706, 546), active: false })],
+  above: [
+    lastScene(
+      'sunrise',
+      actor('stuck', screenSpot(740, 1250), { scale: 1.02 }),
+      standing('trap', screenSpot(740, 1190)),
+      actor('angler', screenSpot(392, 1320), { scale: 1.3 }),
+      actor('diner', screenSpot(590, 1330), { scale: 0.8 }),
+      standing('napkin', screenSpot(588, 1286), { scale: 0.8 }),
+    ),
   ],
 });
