@@ -1,14 +1,12 @@
 import {
+  cutTo,
   effect,
   loop,
   MIRRORED,
   moveBy,
-  moveTo,
   pause,
   type ReplyDuelOptions,
-  show,
   strike,
-  wear,
 } from '../../../common/word/index.ts';
 
 /** It buzzes from one ear to the other, and has grown a little each time. */
@@ -24,13 +22,6 @@ export default {
   score: MIRRORED,
   right: [strike('boy', 'hand', 'slap')],
   wrong: [strike('girl', 'hand', 'slap')],
-  won: [
-    wear('girl', 'whole', 4),
-    wear('boy', 'whole', 9),
-    loop('boy', 'idle'),
-    moveTo('wenzi', { x: 0, y: -96, scale: 1.9, angle: 0 }, 0.5),
-    show('clip'),
-    effect('heart'),
-  ],
+  won: [cutTo('pillow'), effect('heart')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

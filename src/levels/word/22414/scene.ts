@@ -1,4 +1,4 @@
-import { actor, duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,12 +6,26 @@ export default duelScene({
   id: -22414,
   level,
   texts,
-  people: { girl: { at: spot(320, 752), scale: 1.05 }, boy: { at: spot(680, 758), scale: 1.05 } },
+  innocent: [
+    standing('cat', spot(322, 322), { scale: 0.72 }),
+    standing('coil', spot(844, 560)),
+    standing('slippers', spot(156, 640)),
+  ],
+  people: { girl: { at: spot(346, 760), scale: 1 }, boy: { at: spot(654, 766), scale: 1 } },
   front: [
-    sprite('quilt=quilt', { at: spot(500, 690) }),
-    sprite('net=net', { at: spot(500, 410) }),
+    sprite('quilt=quilt', { at: spot(500, 700) }),
+    standing('net', spot(0, 0)),
     actor('wenzi', spot(430, 372)),
-    sprite('clip=clip', { at: spot(500, 372), active: false }),
     sprite('hand=hand', { active: false }),
+  ],
+  above: [
+    lastScene(
+      'pillow',
+      actor('dad', screenSpot(300, 1316), { scale: 1.5 }),
+      actor('mum', screenSpot(706, 1310), { scale: 1.5 }),
+      actor('child', screenSpot(502, 930)),
+      standing('cover', screenSpot(500, 1080)),
+      standing('edge', screenSpot(0, 0)),
+    ),
   ],
 });
