@@ -73,7 +73,12 @@ const army = stack(
   ),
 );
 const ROOMS: readonly Drawing[] = [
-  hall('#8E6BA8', at(army, 30, 0)),
+  hall(
+    '#8E6BA8',
+    at(army, 26, 4, { scale: 1.16 }),
+    // What it all began with.
+    at(note(['烤串', '买二送一'], { width: 150, height: 96, size: 32, turn: -9 }), 296, 70),
+  ),
   hall('#D9708A', plinth({ label: '仕女' })),
   hall('#C98A3C', plinth({ label: '说唱俑' })),
   hall('#4F9F8A', glassCase({ label: '青铜面具' })),
