@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   effect,
   type Fix,
@@ -49,5 +50,11 @@ export default {
     { on: 'p3_old_face', do: 'down', id: '11' },
     { on: 'puff', do: 'drop', onto: 'p3_white', id: '12' },
   ],
-  closing: [hide('full'), show('print'), bump('print')],
+  closing: [
+    hide(['p1', 'p2', 'p3', 'p2_suit', 'full', 'hand']),
+    show(['fangClaps', 'oldClaps', 'baiClaps', 'star']),
+    swap('blank', 'print'),
+    effect('applause'),
+    aside(bump('print'), bump('star')),
+  ],
 } satisfies FixSceneOptions;

@@ -1,4 +1,4 @@
-import { bubbleOf, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,21 +6,39 @@ export default photoScene({
   id: -24380,
   level,
   texts,
+  innocent: [
+    sprite('photo1=photo1', { at: [-258, 236] }),
+    sprite('photo2=photo2', { at: [258, 236] }),
+    sprite('hand=hand', { at: [322, -372], angle: 12, z: 1 }),
+  ],
   people: [
-    poser('p1', 'fang', [-232, -384], ['head=p1_face_turn', 'buttons=p1_cloth', 'rightArm=p1_hand', 'fangs=p1_mouth'], {
-      scale: 1.14,
+    sprite('blank=blank', { at: [0, 226] }),
+    sprite('print=print', { at: [0, 226], active: false }),
+    actor('fangClaps', [-226, -366], { scale: 1.04, active: false }),
+    actor('oldClaps', [-20, -366], { scale: 1.04, active: false }),
+    standing('seat', [0, -424]),
+    poser('p1', 'fang', [-206, -264], ['head=p1_face_turn', 'buttons=p1_cloth', 'rightArm=p1_hand', 'fangs=p1_mouth'], {
+      scale: 1.16,
+      by: 'lap',
     }),
-    poser('p2', 'old', [10, -384], ['head=p2_face', 'cheeks=p2_cheeks', 'leftArm=p2_left_hand'], { scale: 1.14 }),
-    poser('p3', 'bai', [236, -374], ['blush=p3_white', 'head=p3_old_face', 'lamp=p3_pregnancy'], { scale: 1.14 }),
-    sprite('badge=p2_suit', { at: [10, -156], angle: 180 }),
-    sprite('jaw=p2_jaw', { at: [10, -100] }),
-    sprite('ribbon=p1_silk', { at: [-232, -200] }),
-    sprite('puff=puff', { at: [120, -420] }),
-    sprite('mosquito=mosquito', { at: [-250, 290] }),
-    sprite('full=full', { at: [-250, 280], active: false }),
-    sprite('print=print', { at: [-150, 236], active: false, z: 9 }),
-    bubbleOf('新同事:girl', [-170, 130]),
-    bubbleOf('老同事:grandpa', [0, 160], { tail: 20 }),
-    bubbleOf('白帕', [170, 130]),
+    poser('p2', 'old', [0, -296], ['head=p2_face', 'cheeks=p2_cheeks', 'leftArm=p2_left_hand'], {
+      scale: 1.2,
+      by: 'lap',
+    }),
+    poser('p3', 'bai', [206, -296], ['blush=p3_white', 'head=p3_old_face', 'lamp=p3_pregnancy'], {
+      scale: 1.16,
+      by: 'lap',
+    }),
+    sprite('badge=p2_suit', { at: [0, -206], angle: 180 }),
+    sprite('jaw=p2_jaw', { at: [0, -120] }),
+    sprite('ribbon=p1_silk', { at: [-206, -232] }),
+    sprite('puff=puff', { at: [106, -424] }),
+    sprite('mosquito=mosquito', { at: [-300, 344] }),
+    sprite('full=full', { at: [-300, 344], active: false }),
+    sprite('star=star', { at: [-20, -296], ownOrigin: true, active: false }),
+    actor('baiClaps', [266, -450], { scale: 1.16, active: false }),
+    bubbleOf('新同事:girl', [-170, 110]),
+    bubbleOf('老同事:grandpa', [0, 130], { tail: 20 }),
+    bubbleOf('白帕', [248, 104], { size: [244, 96], tail: 20 }),
   ],
 });
