@@ -3,12 +3,14 @@ import {
   complain,
   effect,
   hide,
+  mend,
   moveBy,
   moveTo,
   say,
   show,
   swap,
   type TimedStepOptions,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** Feet, phone, cat, hiccups, stomach: each waits for the one before. */
@@ -23,16 +25,16 @@ export default {
       do: 'drop',
       onto: 'area1',
       id: '1',
-      runs: [hide(['move1', 'smell']), show('buzz'), effect('phone')],
+      runs: [hide('smell'), swap('move1', 'placed'), mend('move7-s1'), show('buzz'), effect('phone')],
     },
-    { on: 'clickPhone', needs: ['1'], id: '2', runs: [hide('buzz'), show('mao'), effect('cat')] },
+    { on: 'clickPhone', needs: ['1'], id: '2', runs: [hide('buzz'), mend('move7-s2'), show('mao'), effect('cat')] },
     {
       on: 'move3',
       do: 'drop',
       onto: 'area3',
       needs: ['2'],
       id: '3',
-      runs: [hide('move3'), moveTo('mao', { x: -300, y: -440 }, 0.5), show('hic')],
+      runs: [hide('move3'), mend('move7-s3'), moveTo('mao', { x: 250, y: -440 }, 0.5), show('hic')],
     },
     { on: 'DSlide4', do: 'down', needs: ['3'], uses: true, runs: [swap('DSlide4', ['drawer2', 'move4'])] },
     {
@@ -40,7 +42,7 @@ export default {
       do: 'drop',
       onto: 'area4',
       id: '4',
-      runs: [effect('drink'), hide(['move4', 'hic']), show('gugu'), effect('burp')],
+      runs: [effect('drink'), hide(['move4', 'hic']), mend('move7-s4'), show('gugu'), effect('burp')],
     },
     // A phone that goes along is heard through the door.
     {
@@ -69,5 +71,5 @@ export default {
       runs: [hide(['move7', 'gugu']), effect('thunder'), show('RSlide1'), moveBy('RSlide1', { x: -140 }, 0.2)],
     },
   ],
-  closing: [effect('door'), show('tiger'), bump('tiger')],
+  closing: [effect('door'), wear('he', 'whole', 1), show(['tiger', 'tail']), bump('tiger')],
 } satisfies TimedStepOptions;

@@ -8,7 +8,7 @@ export default {
     swipe('DSlide4', 0, -50),
     drag('move4', 'area4'),
     drag('move6', 'desk'),
-    swipe('RSlide1', 50, 0),
+    drag('RSlide1', 'RSlide1', { grip: [0, 150], at: [80, 150] }),
     drag('move7', 'tong', { grip: [0, 150] }),
     wait(0.5),
   ),
