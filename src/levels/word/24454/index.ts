@@ -1,17 +1,11 @@
-import { effect, land, loop, type ReplyDuelOptions, show, strike, wear } from '../../../common/word/index.ts';
+import { cutTo, effect, loop, moveBy, type ReplyDuelOptions, strike, wear } from '../../../common/word/index.ts';
 
-/** How far the sister has come, by good answers. */
-const GIVES_WAY = [0, 0, 1, 1, 2, 2, 3, 3, 4];
-
-/** Each good answer is an envelope more for the sister, and her arms come down; each other one puts more furniture before the door. Behind it is another door. */
+/** The sister shows each answer, for she cannot speak. With every good one the bride comes down a step, behind his back. */
 export default {
-  looks: { panguan: '', nan: '01021302' },
-  right: ({ rights }) => [
-    land(`packet${rights}`, 'coin'),
-    wear('panguan', 'whole', GIVES_WAY[rights]),
-    strike('girl', 'candy', 'pop'),
-  ],
-  wrong: ({ wrongs }) => [strike('nan', 'candy', 'pop'), land(`block${wrongs}`, 'bonk')],
-  won: [effect('door'), show('men2'), loop('panguan', 'cheer')],
+  looks: { panguan: '01234567' },
+  before: { 2: [wear('panguan', 'whiskers', 1)], 3: [wear('panguan', 'whiskers', 0)] },
+  right: [strike('girl', 'candy', 'pop'), moveBy('bride', { y: -26 }, 0.3)],
+  wrong: [strike('nan', 'candy', 'pop')],
+  won: [effect('door'), cutTo('doors')],
   lost: [loop('nan', 'sulk')],
 } satisfies ReplyDuelOptions;

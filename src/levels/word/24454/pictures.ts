@@ -1,4 +1,4 @@
-/** The fourth floor on a wedding morning: one door, one key, one eye in the spyhole. */
+/** The fourth floor on a wedding morning: everybody watches the door, and on the stairs behind them the bride has breakfast. */
 
 import {
   at,
@@ -7,76 +7,185 @@ import {
   type Drawing,
   ellipse,
   fill,
+  flatDoor,
+  gradient,
+  guest,
   head,
-  onFeet,
+  LOOKS,
+  lantern,
+  line,
+  note,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
+  plaque,
   poster,
   prop,
+  repaired,
   rival,
+  rod,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const GROOM: PersonOptions = { hair: 'short', outfit: 'suit', colour: '#4A4763', wears: ['flower'] };
-const MAID: PersonOptions = { sex: 'f', hair: 'twin', outfit: 'dress', colour: '#FF9AB0' };
-const SISTER: PersonOptions = { sex: 'f', hair: 'wavy', outfit: 'dress', colour: '#D9453A', weight: 0.6 };
-const door = (colour: string, more: Drawing) =>
+const RED = '#C8402F';
+const joy = stack(cel(path`M0,-62L62,0L0,62L-62,0z`, '#E0342A'), at(words('囍', 60, { colour: '#FFD75E' }), 0, 1));
+/** Stairs that come down to us between two walls. */
+const stairs = (x: number, top: number, foot: number, wide: number) =>
   stack(
-    cel(roundRect(-92, -170, 184, 350, 6), '#FFF0D0'),
-    cel(roundRect(-78, -156, 156, 336, 4), colour),
-    cel(ellipse(58, 30, 9), C.yellow),
-    more,
+    cel(path`M${x - wide / 2},${top}h${wide}V${foot}h${-wide}z`, '#6E6390', { shift: [0, 0] }),
+    Array.from({ length: 6 }, (_, i) => {
+      const [y, half] = [top + ((foot - top) * i) / 6, (wide / 2) * (0.76 + i * 0.048)];
+      return stack(
+        cel(path`M${x - half},${y}h${half * 2}v${(foot - top) / 6}h${-half * 2}z`, '#B7AECF', {
+          shift: [0, 0],
+          line: 4,
+        }),
+        fill(path`M${x - half},${y}h${half * 2}v14h${-half * 2}z`, '#DDD6EA'),
+      );
+    }),
   );
-const joy = stack(cel(path`M0,-52L52,0L0,52L-52,0z`, '#E0342A'), at(words('囍', 50, { colour: '#FFD75E' }), 0, 1));
+const landing = ownScene(
+  '#FCEBD2',
+  fill('M0,410H1000V600H0z', '#8FC2A6'),
+  line('M0,410H1000', '#6FA388', 8),
+  cel('M-20,596H1020V800H-20z', '#C9BAD3', {
+    inside: line('M0,668H1000M180,596L90,780M400,596L360,780M620,596L650,780M840,596L930,780', '#AF9DBF', 5),
+  }),
+  line('M0,152Q125,196 250,152T500,152Q570,190 640,160', '#E0342A', 7),
+  at(flatDoor({ width: 250, height: 400, colour: RED }), 440, 600),
+  at(joy, 440, 300, { scale: 1.1 }),
+  at(lantern({ size: 56, label: '囍' }), 596, 160),
+  stairs(754, 236, 600, 200),
+);
+/** The wall over the stairs: only feet look out below it. */
+const lintel = stack(
+  fill('M640,-40H868V236H640z', '#FCEBD2'),
+  cel('M636,222H872V244H636z', '#8A5A6E', { line: 4 }),
+  at(plaque('5楼', 30, { colour: C.teal }), 754, 196),
+);
 
-/** What is pushed before the door after a wrong answer. */
-const BLOCKS = ['chair', 'luggage', 'potted-plant', 'umbrella', 'basket', 'teddy-bear', 'chair', 'broom'];
+const dough = cel(
+  'M-11,-66Q0,-78 11,-66Q20,-50 11,-34Q20,-16 11,0Q20,18 9,34Q0,42 -9,34Q-20,18 -11,0Q-20,-16 -11,-34Q-20,-50 -11,-66z',
+  '#E8A94A',
+  { line: 4, inside: line('M0,-64V28', '#C07F2A', 4) },
+);
+const egg = cel('M-24,6Q-24,-42 0,-46T24,6Q20,30 0,30T-24,6z', '#FFF1DC');
+const GROOM: PersonOptions = { hair: 'short', outfit: 'suit', colour: '#4A4763', wears: ['flower'] };
+const MAID: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'dress', colour: '#FF9AB0' };
+const BRIDE: PersonOptions = { as: 'bride', outfit: 'dress', colour: '#FFFFFF', shoes: '#FF86AE', shadow: false };
+const BREAKFAST: PersonOptions = {
+  ...BRIDE,
+  pose: 'sit',
+  mood: 'wink',
+  armsDo: ['hold', { to: 'mouth' }],
+  holds: [dough, undefined],
+};
+/** Wedding sweets in both cheeks, and one that does not fit in any more. */
+const stuffed = stack(
+  cel(ellipse(-44, 0, 29, 25) + ellipse(44, 0, 29, 25), '#FFC9A6', { line: 5 }),
+  fill(ellipse(-46, 4, 15, 10) + ellipse(46, 4, 15, 10), '#FF9AA0'),
+  cel('M-15,2L-34,-12V18zM15,2L34,-12V18z', '#FFD75E', { line: 4 }),
+  cel(ellipse(0, 2, 18, 16), '#E8503F', { line: 5, inside: fill(ellipse(-5, -4, 5, 3), '#FFB0A0') }),
+);
+const whiskers = line('M-52,-10L-122,-26M-52,2H-126M-52,14L-120,32M52,-10L122,-26M52,2H126M52,14L120,32', '#3D2436', 7);
+const SISTER: PersonOptions = {
+  sex: 'f',
+  hair: 'bun',
+  outfit: 'dress',
+  colour: '#8E5BC9',
+  weight: 0.6,
+};
+const shows = (more: PersonOptions): PersonOptions => ({ mood: 'doubt', ...more });
+
+/** A door ajar to the wall, and what is in it. */
+const frame = (wide: number, high: number, colour: string, inside: string) =>
+  stack(
+    cel(roundRect(-wide / 2 - 20, -high - 20, wide + 40, high + 20, 8), '#FFF3DC'),
+    cel(path`M${-wide / 2},${-high}h${wide}V0h${-wide}z`, inside, { shift: [0, 12] }),
+    cel(path`M${-wide / 2},${-high}L${-wide / 2 + wide * 0.15},${-high + 24}V${-8}L${-wide / 2},0z`, colour),
+    cel(ellipse(-wide / 2 + wide * 0.11, -high / 2, 8), C.yellow, { line: 4 }),
+  );
+const doors: Drawing = ownScreen(
+  gradient(['#FFF3DC', '#F6DFC4']),
+  fill('M0,900H1000V1180H0z', '#8FC2A6'),
+  line('M0,900H1000', '#6FA388', 8),
+  cel('M-20,1180H1020V1800H-20z', '#C9BAD3', {
+    inside: line('M0,1290H1000M200,1180L100,1400M800,1180L900,1400M430,1180L410,1400', '#AF9DBF', 6),
+  }),
+  stairs(790, 480, 1180, 230),
+  at(frame(430, 680, RED, '#F2B8A0'), 400, 1184),
+  at(frame(310, 480, '#4F86C6', '#BFD8F2'), 424, 1184),
+  at(frame(206, 290, '#F2B92E', '#FFF1C4'), 442, 1184),
+  at(joy, 424, 604, { scale: 0.8 }),
+);
 
 export default pictures('f24454', {
-  bg: scene(place('stairs.landing', { festive: true, without: ['door2'] })),
+  bg: landing,
+  lintel,
+  doors,
+  seat: stack(rod('M-34,0L-26,-96M34,0L26,-96', '#B8763A', 10), cel(roundRect(-50, -108, 100, 20, 8), '#E8A94A')),
+  bride: guest('新娘', BREAKFAST),
   girl: rival(
     '伴娘',
-    { ...MAID, look: 1 },
-    { whole: ['crossed smug', 'think doubt', 'wave happy', 'point shock', 'hips smug'] },
+    { ...MAID, pose: 'sit', look: 1, shows: note(['考题'], { width: 112, height: 96 }) },
+    { head: ['smug', 'doubt', 'happy', 'shock'] },
   ),
-  panguan: rival('大姐', SISTER, {
-    whole: [
-      { pose: 'bar', mood: 'smug', holds: [undefined, prop('old-key', 74)] },
-      { pose: 'bar', mood: 'doubt', holds: [undefined, prop('old-key', 74)] },
-      { pose: 'hips', mood: 'wink' },
-      { pose: 'hold', mood: 'happy', holds: [prop('red-envelope', 76), undefined] },
-      'cheeks love',
-    ],
-  }),
+  panguan: rival(
+    '大姐',
+    SISTER,
+    {
+      whole: [
+        shows({ armsDo: ['hips', 'wave'], holds: [undefined, at(egg, 0, -16)] }),
+        shows({ armsDo: ['hold', 'wave'], mood: 'happy' }),
+        shows({ pose: 'ears', mood: 'scared' }),
+        shows({ pose: 'phone', holds: [undefined, prop('telephone-receiver', 84)] }),
+        shows({ pose: 'point' }),
+        shows({ pose: 'bar', mood: 'sleep' }),
+        shows({
+          armsDo: ['hold', 'wave'],
+          holds: [prop('steaming-bowl', 76), at(prop('chopsticks', 90), 0, -24)],
+          mood: 'happy',
+        }),
+        shows({ armsDo: ['hips', 'up'], look: 1, mood: 'wink' }),
+      ],
+    },
+    { sweets: ['mouth', at(stuffed, 0, 12, { scale: 0.84 })], whiskers: ['mouth', false, at(whiskers, 0, 12)] },
+  ),
   nan: rival(
     '郎俊',
-    { ...GROOM, pose: 'kneel', armsDo: ['give', 'hold'], look: -1, holds: [prop('bouquet', 110), undefined] },
+    { ...GROOM, pose: 'propose', side: 'left', holds: [undefined, prop('bouquet', 110)] },
     { head: ['shy', 'scared', 'happy', 'love'] },
   ),
-  packet: prop('red-envelope', 62),
-  ...Object.fromEntries(BLOCKS.map((thing, i) => [`block${i + 1}`, onFeet(prop(thing, 92))])),
-  men: door('#B84A3A', at(joy, 0, -40)),
-  men2: door(
-    '#6B8FC9',
-    stack(
-      cel(ellipse(0, -84, 30), '#FFF6E3'),
-      cel(ellipse(0, -84, 15), '#3D2436'),
-      fill(ellipse(-5, -90, 6), '#FFFFFF'),
-    ),
+  granny: guest('外婆', {
+    ...LOOKS.grandma,
+    pose: 'floor',
+    mood: 'happy',
+    armsDo: [undefined, 'give'],
+    holds: [undefined, at(note(['正式', '考题'], { width: 116, height: 130 }), 26, -62)],
+  }),
+  sister: repaired(
+    '大姐',
+    { ...SISTER, mood: 'wink', armsDo: ['hips', 'hold'], holds: [undefined, prop('red-envelope', 80)] },
+    {},
+    { sweets: ['mouth', at(stuffed, 0, 12, { scale: 0.84 })] },
   ),
+  groom: guest('郎俊', { ...GROOM, mood: 'shock', pose: 'propose', side: 'left', armsDo: [undefined, 'cheeks'] }),
+  bouquet: prop('bouquet', 110),
+  awake: guest('醒着的', BREAKFAST),
+  shoe: prop('high-heeled-shoe', 70),
   candy: prop('candy', 90),
   head1: head(MAID),
   head2: head(GROOM),
   banner: poster(
     '#E8455E',
     'dots',
-    [door('#B84A3A', at(joy, 0, -40)), 90, 150, { scale: 0.8 }],
-    [head({ ...GROOM, mood: 'shy' }), 214, 96],
-    [prop('bouquet', 90), 262, 144],
+    [joy, 60, 70, { scale: 0.9 }],
+    [joy, 244, 70, { scale: 0.9 }],
+    [head({ ...SISTER, mood: 'shock' }), 151, 112, { scale: 1.06 }],
+    [stuffed, 151, 152, { scale: 1.06 }],
   ),
 });

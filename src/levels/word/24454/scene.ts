@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,27 +6,26 @@ export default duelScene({
   id: -24454,
   level,
   texts,
+  things: [
+    actor('bride', spot(774, 236), { by: 'lap', scale: 0.74 }),
+    standing('lintel', spot(0, 0)),
+    standing('seat', spot(250, 690)),
+  ],
   people: {
-    girl: { at: spot(270, 700) },
-    panguan: { at: spot(500, 690), scale: 0.84 },
-    nan: { at: spot(740, 706), tall: 320 },
+    girl: { at: spot(250, 590), by: 'lap', tall: 250 },
+    panguan: { at: spot(446, 690) },
+    nan: { at: spot(690, 712), tall: 320 },
   },
-  things: [sprite('men=men', { at: spot(500, 360) }), sprite('men2=men2', { at: spot(500, 360), active: false })],
-  front: [
-    ...[450, 550, 500, 400, 600, 476, 526, 430].map((x, i) =>
-      sprite(`block${i + 1}=block${i + 1}`, {
-        at: spot(x, i < 5 ? 712 : 640),
-        ownOrigin: true,
-        active: false,
-      }),
+  innocent: [standing('shoe', spot(352, 708))],
+  front: [sprite('candy=candy', { active: false })],
+  above: [
+    lastScene(
+      'doors',
+      actor('awake', screenSpot(790, 800), { by: 'lap', scale: 0.95 }),
+      actor('granny', screenSpot(452, 1190), { scale: 0.9 }),
+      actor('sister', screenSpot(214, 1260)),
+      actor('groom', screenSpot(742, 1300), { scale: 1.1 }),
+      standing('bouquet', screenSpot(600, 1290), { angle: 70 }),
     ),
-    ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`packet=packet${i + 1}`, {
-        at: spot(430 + ((i * 3) % 8) * 22, 690 - (i % 3) * 16),
-        angle: (i * 47) % 70,
-        active: false,
-      }),
-    ),
-    sprite('candy=candy', { active: false }),
   ],
 });
