@@ -1,40 +1,84 @@
-/** The parcel lockers of a Saturday morning: eleven doors, eleven prices, one mother. */
+/** The parcel lockers of a Saturday morning: eleven price tags, one mother, and the largest door is not quite shut. */
 import {
   at,
-  carton,
+  C,
   cel,
+  type Drawing,
   ellipse,
   fill,
   gradient,
+  guest,
   head,
   LOOKS,
   line,
+  live,
   type Mood,
-  note,
   ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
   pictures,
   poster,
   priceTag,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const lockers = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#BFE3EE', '#F4EBD6'])),
-  cel('M-20,600H1020V800H-20z', '#C9CDDA', { inside: line('M0,650H1000M300,650V780M700,650V780', '#AEB3C4', 6) }),
-  cel(roundRect(60, 120, 880, 500, 12), '#FFB54A'),
-  fill('M60,120h880v56h-880z', '#E88A2A'),
-  at(words('柿子巷快递柜', 34, { colour: '#FFF6E3' }), 500, 150),
-  Array.from({ length: 24 }, (_, i) =>
-    cel(roundRect(80 + (i % 8) * 106, 190 + Math.floor(i / 8) * 140, 96, 128, 6), i % 5 === 2 ? '#FFE0A8' : '#FFF0D0', {
-      inside: fill(ellipse(160 + (i % 8) * 106, 254 + Math.floor(i / 8) * 140, 5), '#B8763A'),
-    }),
-  ),
+const [YELLOW, SHADE] = ['#FFC04F', '#D9852A'];
+/** Doors of all sizes, like a calendar: x, y of the middle, width, height. */
+const CELLS: readonly (readonly [x: number, y: number, wide: number, high: number])[] = [
+  [203, 178, 114, 96],
+  [321, 178, 114, 96],
+  [679, 178, 114, 96],
+  [797, 178, 114, 96],
+  [203, 290, 114, 116],
+  [321, 290, 114, 116],
+  [679, 290, 114, 116],
+  [797, 290, 114, 116],
+  [439, 424, 118, 110],
+  [561, 424, 118, 110],
+];
+const shutDoor = (x: number, y: number, wide: number, high: number, colour = YELLOW) =>
+  cel(roundRect(x - wide / 2 + 4, y - high / 2 + 4, wide - 8, high - 8, 7), colour, {
+    inside: stack(
+      fill(ellipse(x + wide / 2 - 22, y, 6), SHADE),
+      line(path`M${x - wide / 2 + 20},${y - high / 2 + 22}h26m-26,10h16`, '#FFE6B0', 5),
+    ),
+  });
+const [BIG_X, BIG_Y, BIG_WIDE, BIG_HIGH] = [500, 240, 240, 222];
+const OTHERS = [
+  [203, 410],
+  [321, 410],
+  [679, 410],
+  [797, 410],
+  [203, 522],
+  [321, 522],
+  [439, 536],
+  [561, 536],
+  [679, 522],
+  [797, 522],
+] as const;
+const wall = stack(
+  cel(roundRect(120, 62, 760, 548, 14), '#E8943A'),
+  CELLS.map(([x, y, wide, high], i) => shutDoor(x, y, wide, high, i % 3 === 1 ? '#FFD27A' : YELLOW)),
+  OTHERS.map(([x, y], i) => shutDoor(x, y, 116, 110, i % 3 === 2 ? '#FFD27A' : YELLOW)),
+  shutDoor(BIG_X, BIG_Y, BIG_WIDE, BIG_HIGH, '#FF9F5A'),
 );
+/** An open door hangs to the left and shows what is in it. */
+const opened = (wide: number, high: number, thing?: Drawing) =>
+  stack(
+    cel(roundRect(-wide / 2 + 4, -high / 2 + 4, wide - 8, high - 8, 6), '#7A4A3A', { shift: [0, 0] }),
+    fill(path`M${-wide / 2 + 12},${high / 2 - 18}H${wide / 2 - 8}V${high / 2 - 7}H${-wide / 2 + 12}z`, '#A86A48'),
+    thing,
+    cel(path`M${-wide / 2 + 4},${-high / 2 + 4}l${-wide * 0.07},14V${high / 2 - 16}l${wide * 0.07},12z`, '#FFD27A', {
+      line: 4,
+    }),
+  );
+
 const dryer = stack(
   cel('M-10,8H22L30,60H0z', '#8E6BD6'),
   cel('M-54,-26L-30,-34V22L-54,14z', '#5B4A72'),
@@ -46,60 +90,129 @@ const scratcher = stack(
   }),
   prop('cat-face', 46, { x: 34, y: 34 }),
 );
-/** What she takes out of the lockers; the scarf is her own. */
-const THINGS = [
-  prop('coat', 130),
-  prop('candle', 108),
-  dryer,
-  prop('amphora', 112),
-  prop('hot-beverage', 100),
-  scratcher,
-  prop('socks', 104),
-  prop('spiral-calendar', 100),
-  prop('bucket', 116),
-  prop('umbrella', 120),
+const beans = stack(
+  cel('M-42,-50H42L50,54H-50z', '#9A5B3C', { inside: line('M-44,-30H44', '#6E3F2A', 6) }),
+  cel(ellipse(0, 12, 26), '#F2D9A8', { line: 4 }),
+  cel(ellipse(0, 12, 10, 15), '#6E3F2A', { line: 3, inside: line('M0,-2q-5,14 0,28', '#9A5B3C', 3) }),
+);
+/** What she takes out of the lockers, and what stands on its tag. */
+const GOODS: readonly (readonly [thing: Drawing, price: string])[] = [
+  [prop('coat', 170), '600'],
+  [prop('candle', 140), '90'],
+  [at(dryer, 0, 0, { scale: 1.2 }), '240'],
+  [prop('amphora', 150), '70'],
+  [at(beans, 0, 0, { scale: 1.2 }), '80'],
+  [at(scratcher, 0, 0, { scale: 1.2 }), '30'],
+  [prop('socks', 130), '一双20'],
+  [prop('spiral-calendar', 130), '10'],
+  [prop('bucket', 150), '200'],
+  [prop('umbrella', 150), '58'],
 ];
-const MOODS: readonly Mood[] = ['doubt', 'shock', 'angry', 'smug', 'scared'];
+const tagOf = (price: string) =>
+  stack(
+    rod('M-50,-8L-76,-36', '#FFF6E3', 3),
+    at(priceTag(price, { width: price.length > 3 ? 142 : 100, turn: 4 }), 0, 0, { scale: 1.3 }),
+  );
+const MOODS: readonly Mood[] = ['doubt', 'smug', 'angry', 'talk', 'shock'];
+const SCARF = '#9B78F0';
+const MUM: PersonOptions = { wears: ['flower', 'glasses', ['scarf', SCARF]] };
+const scarfEnd = cel('M-26,-12L30,-16L34,70H-22z', SCARF, {
+  inside: line('M-24,20H32M-22,44H34', '#FFFFFF', 7),
+});
+const DAD: PersonOptions = { hair: 'receding', outfit: 'vest', colour: '#5FA8D9', wears: ['glasses'], shadow: false };
+/** As tall as the door allows, and never to be asked about. */
+const newRod = stack(
+  rod('M-150,40L150,-50', '#2F6FB0', 9),
+  cel(ellipse(-84, 32, 15), '#C9D3E6', { line: 4 }),
+  line('M150,-50Q166,-10 154,24', '#FFF6E3', 3.5),
+  at(priceTag('2000', { width: 130, turn: 8 }), 66, 14),
+);
 
 export default pictures('f22696', {
-  bg: lockers,
+  bg: ownScene(
+    gradient(['#BFE3EE', '#E8F2DC']),
+    wall,
+    cel('M-20,606H1020V800H-20z', '#C9CDDA', {
+      inside: line('M0,662H1000M300,606L250,780M700,606L750,780', '#AEB3C4', 6),
+    }),
+  ),
+  /** The tip of a rod looks out of the gap. */
+  tip: stack(
+    fill(path`M${BIG_WIDE / 2 - 16},${-BIG_HIGH / 2 + 8}h10V${BIG_HIGH / 2 - 8}h-10z`, '#5A3428'),
+    rod('M108,44L168,-6', '#2F6FB0', 7),
+    line('M168,-6Q178,26 166,52', '#FFF6E3', 3.5),
+    prop('hook', 26, { x: 166, y: 62 }),
+  ),
+  ...Object.fromEntries(
+    GOODS.map(([thing], i) => {
+      const [x, y, wide, high] = CELLS[i] ?? [0, 0, 0, 0];
+      return [`i${i + 1}`, at(opened(wide, high, at(thing, 4, 2, { scale: 0.52 })), x, y)];
+    }),
+  ),
   mon: rival(
     'heManyi',
-    { look: 1, wears: ['flower'] },
+    { ...MUM, look: 1 },
     {
       whole: [
-        ...THINGS.map(
-          (thing, i): PersonOptions => ({
+        ...GOODS.map(
+          ([thing, price], i): PersonOptions => ({
             pose: 'give',
             mood: MOODS[i % MOODS.length] ?? 'doubt',
-            holds: [undefined, at(thing, 34, 0)],
+            holds: [undefined, stack(at(thing, 40, 10), at(tagOf(price), 112, 82))],
           }),
         ),
-        { pose: 'cover', mood: 'shy', wears: ['flower', ['scarf', '#9B78F0']] },
+        { pose: 'give', mood: 'shy', holds: [undefined, at(stack(scarfEnd, at(tagOf('1000'), 66, 84)), 0, 0)] },
       ],
     },
   ),
   girl: rival(
     'xuKe',
     { look: -1 },
-    {
-      whole: ['cover scared', 'wave wink', 'shrug calm', 'point smug', 'salute happy', 'cheeks shy'],
-    },
+    { whole: ['cover scared', 'wave wink', 'shrug calm', 'think smug', 'salute happy', 'cheeks shy'] },
   ),
-  ...Object.fromEntries(THINGS.map((thing, i) => [`i${i + 1}`, thing])),
-  pile: stack(
-    at(carton({ width: 150, height: 96 }), -30, 60),
-    at(carton({ width: 120, height: 80, colour: '#E8B87A' }), 96, 62),
-    at(carton({ width: 112, height: 66, colour: '#E8B87A' }), -34, -30),
+  secret: ownScreen(
+    gradient(['#BFE3EE', '#E8F2DC']),
+    at(
+      stack(
+        wall,
+        GOODS.map(([thing], i) => {
+          const [x, y, wide, high] = CELLS[i] ?? [0, 0, 0, 0];
+          return at(opened(wide, high, at(thing, 4, 2, { scale: 0.52 })), x, y);
+        }),
+        at(opened(BIG_WIDE, BIG_HIGH), BIG_X, BIG_Y),
+      ),
+      -105,
+      366,
+      { scale: 1.21 },
+    ),
+    cel('M-20,1100H1020V1800H-20z', '#C9CDDA', {
+      inside: line('M0,1200H1000M300,1100L220,1400M700,1100L780,1400', '#AEB3C4', 6),
+    }),
   ),
-  receipt: note(['五块', '一条'], { width: 80, height: 104, turn: 10 }),
+  dad: guest('许可爸', {
+    ...DAD,
+    pose: 'squat',
+    mood: 'wink',
+    armsDo: ['hold', { to: 'mouth' }],
+    holds: [newRod, undefined],
+  }),
+  receipt: stack(
+    cel(
+      'M-96,-100L-20,-108L-30,-74L-10,-50L-18,-24L0,6L12,-26L4,-52L22,-76L14,-108L98,-98L88,112L60,100L34,114L8,102L-20,114L-48,102L-84,112z',
+      '#FFFBEC',
+    ),
+    at(words('丝巾', 32), 0, 36),
+    at(words('1000元', 42, { colour: C.red }), 0, 78),
+  ),
+  mum: live('heManyi', { ...MUM, mood: 'scared', look: 1, armsDo: ['hips', 'give'] }),
+  ke: live('xuKe', { mood: 'laugh', look: -1, armsDo: ['give', 'cheeks'] }),
   head1: head(LOOKS.heManyi),
   head2: head(LOOKS.xuKe),
   banner: poster(
     '#FFB54A',
     'dots',
-    [prop('coat', 150), 92, 98, { turn: -6 }],
-    [head({ ...LOOKS.heManyi, mood: 'doubt' }), 226, 104],
-    [priceTag('？', { width: 84, turn: 10 }), 138, 150],
+    [prop('coat', 190), 84, 104, { turn: -6 }],
+    [head({ ...LOOKS.heManyi, mood: 'doubt', wears: ['flower', 'glasses'] }), 218, 104],
+    [at(priceTag('600', { width: 118, turn: 8 }), 0, 0), 118, 160],
   ),
 });

@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,16 +7,16 @@ export default duelScene({
   level,
   texts,
   replies: 4,
-  people: { mon: { at: spot(266, 706) }, girl: { at: spot(734, 706) } },
-  front: [
-    ...Array.from({ length: 10 }, (_, i) =>
-      sprite(`i${i + 1}=item${i + 1}`, {
-        at: spot(384 + (i % 5) * 62 + (i > 4 ? 26 : 0), i > 4 ? 684 : 636),
-        scale: 0.6,
-        active: false,
-      }),
+  things: Array.from({ length: 10 }, (_, i) => standing(`i${i + 1}`, spot(0, 0), { active: false })),
+  people: { mon: { at: spot(276, 706) }, girl: { at: spot(724, 706) } },
+  innocent: [standing('tip', spot(500, 240))],
+  above: [
+    lastScene(
+      'secret',
+      actor('dad', screenSpot(500, 780), { scale: 0.92 }),
+      thing('receipt', screenSpot(500, 1172)),
+      actor('mum', screenSpot(298, 1310), { scale: 1.2 }),
+      actor('ke', screenSpot(702, 1310), { scale: 1.2 }),
     ),
-    sprite('pile=pile', { at: spot(766, 660), ownOrigin: true }),
-    sprite('receipt=receipt', { at: spot(500, 430), active: false }),
   ],
 });
