@@ -1,4 +1,4 @@
-import { change, effect, hide, type PileOptions, pause, type Step, show } from '../../../common/drag/index.ts';
+import { change, cutTo, effect, type PileOptions, pause, type Step, show } from '../../../common/drag/index.ts';
 
 /** Whoever holds the right hand again goes on with the waltz. */
 const waltz = (member: string): Step =>
@@ -20,13 +20,5 @@ export default {
   dis: 70,
   groups: Object.fromEntries(PAIRS.map(({ id, hands }) => [id, hands])),
   runs: Object.fromEntries(PAIRS.map(({ id, hands }) => [`place${id}`, hands.map(waltz)])),
-  closing: [
-    effect('tab'),
-    show('dark', 0.1),
-    pause(0.8),
-    hide(['root0', 'zhongLi']),
-    show(['after', 'kissed']),
-    hide('dark', 0.1),
-    effect('tab'),
-  ],
+  closing: [effect('tab'), show('dark', 0.1), pause(0.8), effect('tab'), cutTo('after', 0.1)],
 } satisfies PileOptions;

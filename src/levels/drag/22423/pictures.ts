@@ -17,6 +17,7 @@ import {
   LOOKS,
   line,
   live,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -31,7 +32,6 @@ import {
   WOOD,
   words,
 } from '../../../../kit/index.ts';
-import spots from './spots.ts';
 
 const half = (thing: Drawing, side: 1 | -1) =>
   centred(clipTo(thing, side < 0 ? 'M-300,-300H0V300H-300z' : 'M0,-300H300V300H0z'));
@@ -115,35 +115,47 @@ const waltzes = (i: number): PersonOptions => {
     look: side,
   };
 };
-const kiss = fit(prop('kiss-mark', 60, { line: 2 }), 42, 34);
-/** Nobody has done anything: hands behind the back, eyes on the ceiling, a kiss on the cheek. */
+/** A mouth in lipstick. */
+const kiss = cel('M-31,-2Q-17,-23 -8,-20Q0,-14 8,-20Q17,-23 31,-2Q16,24 0,23Q-16,24 -31,-2z', '#FF3D8B', {
+  line: 3.5,
+  inside: line('M-26,-1Q-10,-5 0,1Q10,-5 26,-1', '#FFFFFF', 4.5),
+});
+/** Nobody has done anything: hands behind the back, a whistle, a kiss on the cheek. */
 const behind = { to: [0, 170], goes: 'behind' } as const;
 const innocentLooks: readonly PersonOptions[] = [
   { armsDo: [behind, behind], face: { eyes: 'open', mouth: 'o' }, look: 1 },
   { pose: 'crossed', face: { eyes: 'down', mouth: 'small' } },
-  { armsDo: [behind, 'think'], face: { eyes: 'half', mouth: 'o' }, look: -1 },
-  { pose: 'cover', mood: 'shy' },
-  { armsDo: ['hips', behind], face: { eyes: 'open', mouth: 'smirk' }, look: -1 },
-  { pose: 'shrug', face: { eyes: 'half', mouth: 'flat' }, look: 1 },
-  { pose: 'eyes', mood: 'smug' },
+  { armsDo: [behind, 'hips'], face: { eyes: 'half', mouth: 'o' }, look: -1 },
+  { pose: 'shrug', face: { eyes: 'open', mouth: 'smirk' }, look: 1 },
+  { armsDo: ['hips', behind], face: { eyes: 'half', mouth: 'smirk' }, look: -1 },
 ];
 const unmoved = (i: number) =>
-  dancer(i, {
-    ...innocentLooks[(i * 3) % 7],
-    bears: { face: at(kiss, i % 2 ? 34 : -34, 16, { turn: i % 2 ? 14 : -14 }) },
-  });
-const after = stack(
-  spots
-    .flatMap(([x, y], i) => [-1, 1].map((side) => ({ x: x + side * (i === 5 ? 64 : 50), y, large: i === 5 })))
-    .map(({ x, y, large }, i) => ({
-      x,
-      y: y + ((i * 7) % 5) * 4,
-      large,
-      who: large ? 10 + (i % 2) : (i + 7 + (i > 9 ? 2 : 0)) % 24,
-    }))
-    .sort((one, other) => other.y - one.y)
-    .map(({ x, y, large, who }) => at(unmoved(who), x, -y, { scale: large ? 1.25 : 1 })),
-);
+  small(
+    person({
+      ...men[i],
+      shadow: false,
+      ...innocentLooks[(i * 3) % 5],
+      bears: { face: at(kiss, i % 2 ? 37 : -37, 20, { turn: i % 2 ? -10 : 10, scale: 0.62 }) },
+    }),
+    1,
+  );
+/** From the back of the room to the front; the oldest couple is the nearest. */
+const AFTER: readonly (readonly [who: number, x: number, y: number, scale: number])[] = [
+  [0, 196, 716, 0.5],
+  [1, 278, 722, 0.5],
+  [2, 410, 704, 0.48],
+  [3, 494, 700, 0.48],
+  [18, 640, 722, 0.5],
+  [15, 724, 716, 0.5],
+  [6, 462, 900, 0.66],
+  [7, 574, 894, 0.66],
+  [8, 178, 930, 0.7],
+  [19, 296, 940, 0.7],
+  [14, 700, 930, 0.68],
+  [13, 808, 924, 0.68],
+  [10, 236, 1240, 1.08],
+  [11, 414, 1252, 1.08],
+];
 
 /** By chance his finger is where the switch is. */
 const leans: PersonOptions = {
@@ -199,23 +211,23 @@ const lightSwitch = stack(
   at(words('开灯', 22, { colour: INK }), 0, 52),
 );
 
+const hall = stack(
+  at(scene(place('wedding.ballroom', { size: 'full', time: 'evening', things: 'none' })), 0, -515, { scale: 1.6 }),
+  line('M0,-600V-420', INK, 4),
+  prop('mirror-ball', 100, { y: -396 }),
+  carpet,
+);
+const post = cel(roundRect(290, 130, 300, 700, 0), '#E9C9B8', { inside: line('M304,130V900', '#FFF3E6', 8) });
+
 export default pictures('f22423', {
   // From the gallery: the floor fills nearly all of it.
-  bg: framed(
-    stack(
-      at(scene(place('wedding.ballroom', { size: 'full', time: 'evening', things: 'none' })), 0, -515, { scale: 1.6 }),
-      line('M0,-600V-420', INK, 4),
-      prop('mirror-ball', 100, { y: -396 }),
-      carpet,
-      cel(roundRect(290, 130, 300, 700, 0), '#E9C9B8', { inside: line('M304,130V900', '#FFF3E6', 8) }),
-      at(lightSwitch, 340, 262, { scale: 0.72 }),
-    ),
-    -500,
-    -875,
-    1000,
-    1750,
+  bg: framed(stack(hall, post, at(lightSwitch, 340, 262, { scale: 0.72 })), -500, -875, 1000, 1750),
+  after: ownScreen(
+    at(hall, 500, 875),
+    AFTER.map(([who, x, y, scale]) => at(unmoved(who), x, y, { scale })),
+    at(post, 490, 760),
+    at(lightSwitch, 838, 1124, { scale: 0.9 }),
   ),
-  after,
   mop: stack(
     rod('M8,-60L22,-190', WOOD.rail, 9),
     cel('M-26,-64Q-20,-92 10,-92Q38,-92 42,-64z', '#FFFFFF'),
@@ -248,7 +260,7 @@ export default pictures('f22423', {
   zhongLi: live('zhongLi', leans),
   kissed: live('zhongLi', {
     ...leans,
-    bears: { face: stack(at(kiss, -34, 14, { turn: -14 }), at(kiss, 34, 18, { turn: 12 }), at(kiss, 6, -30)) },
+    bears: { face: stack(at(kiss, -42, 20, { turn: 8, scale: 0.62 }), at(kiss, 42, 18, { turn: -16, scale: 0.62 })) },
   }),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),

@@ -1,4 +1,4 @@
-import { actor, type Piece, pileScene, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Piece, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import spots from './spots.ts';
 import texts from './texts.ts';
@@ -25,11 +25,10 @@ export default pileScene({
   alive: true,
   innocent: [sprite('mop=mop', { at: [-330, 352], ownOrigin: true, scale: 0.85 })],
   front: [
-    sprite('after=after', { at: [0, 0], ownOrigin: true, active: false }),
     actor('zhongLi', [232, -468], { scale: 0.8 }),
-    actor('kissed', [232, -468], { scale: 0.8, active: false }),
     sprite('dark=dark', { size: [1000, 1750], active: false, z: 15 }),
   ],
+  above: [lastScene('after', actor('kissed', screenSpot(636, 1500), { scale: 1.4 }))],
   pieces: Object.fromEntries(
     Object.values(level.groups).flatMap(([left = '', right = ''], i) => [
       [left, floor(i, -1)],
