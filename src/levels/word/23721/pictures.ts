@@ -6,12 +6,10 @@ import {
   card,
   cat,
   cel,
-  electricFan,
   ellipse,
   fill,
   framed,
   head,
-  INK,
   line,
   onFeet,
   ownScreen,
@@ -20,12 +18,10 @@ import {
   pictures,
   place,
   prop,
-  rays,
   rival,
   roundRect,
   scene,
   stack,
-  swimRing,
   table,
   words,
 } from '../../../../kit/index.ts';
@@ -76,44 +72,64 @@ const list = ([first = '', second = '']: readonly string[]) =>
 /** The edge of a quilt that is a sea. */
 const WAVE = (y: number, up = 0) =>
   path`M-60,${y}Q10,${y - 62 + up} 80,${y - 8}T220,${y - 8}T360,${y - 8}T500,${y - 8}T640,${y - 8}T780,${y - 8}T920,${y - 8}T1060,${y}`;
-/** A lamp is the sun, a fan the wind, and a quilt the sea. */
-const seaView = ownScreen(
+/** What they sent pictures of: a sheet of beach, taped over the bed. */
+const beach = stack(
+  cel(roundRect(-190, -120, 380, 240, 6), '#8FDCF5', {
+    inside: stack(
+      fill(ellipse(96, -56, 34), '#FFE04D'),
+      fill('M-200,10H200V130H-200z', '#3FA0DC'),
+      line('M-200,26q25,-12 50,0t50,0t50,0t50,0t50,0t50,0t50,0t50,0', '#FFFFFF', 6),
+      fill('M-200,70Q-40,40 200,84V130H-200z', '#FFE0A0'),
+    ),
+  }),
+  prop('palm-tree', 150, { x: -110, y: -6 }),
+  at(words('海边 第三天', 34, { colour: '#8A5A36' }), 30, 96),
+  [-1, 1].map((x) => at(cel('M-34,-11H34V11H-34z', '#FFF3B0', { line: 4 }), x * 184, -114, { turn: x * 40 })),
+);
+/** A bed by a wall, and in the open door whoever has cooked. */
+const bedroom = ownScreen(
   fill('M0,0h1000v1750h-1000z', '#FFE3B8'),
   fill(Array.from({ length: 14 }, (_, i) => path`M${i * 76},0h26v1160h-26z`).join(''), '#FBD7A2'),
-  // Through the open door one sees into the kitchen.
-  cel(roundRect(140, 560, 272, 560, 6), '#8A5A36'),
-  fill('M156,576H396V1120H156z', '#F4E9DC'),
-  fill('M156,930H396V1120H156z', '#B8765A'),
-  cel('M180,576H372V640H180z', '#D9453A', { inside: at(words('年年有余', 34, { colour: '#FFE38A' }), 276, 608) }),
-  at(
-    stack(rays(200), cel('M-92,40Q-84,-62 0,-64Q84,-62 92,40Q0,70 -92,40z', '#FFD43B'), line('M0,-66V-260', INK, 7)),
-    640,
-    640,
-  ),
-  cel(roundRect(424, 842, 470, 300, 34), '#B5723F', { inside: line(roundRect(450, 868, 418, 260, 22), '#96592E', 7) }),
-  fill('M0,1120H1000V1750H0z', '#E9C78C'),
+  fill('M0,1150H1000V1750H0z', '#C98F62'),
+  line('M0,1150H1000', '#8A5A36', 10),
+  cel(roundRect(90, 560, 310, 600, 6), '#8A5A36'),
+  fill('M106,576H384V1160H106z', '#F4E9DC'),
+  fill('M106,950H384V1160H106z', '#B8765A'),
+  cel('M140,590H350V652H140z', '#D9453A', { inside: at(words('年年有余', 38, { colour: '#FFE38A' }), 245, 622) }),
+  at(beach, 640, 620),
+  cel('M420,900Q650,790 900,900V1300H420z', '#A8663A', {
+    inside: line('M452,920Q650,824 868,920V1290', '#87502C', 8),
+  }),
+  prop('bowl-with-spoon', 54, { x: 190, y: 1318 }),
+  [548, 762].map((x) => at(cel(roundRect(-100, -64, 200, 150, 44), '#FFFFFF', { shade: '#DDE3F2' }), x, 990)),
 );
-const waves = stack(
-  cel(`${WAVE(1150)}V1760H-60z`, '#7FC4F0', { line: 5 }),
-  fill(`${WAVE(1206, 20)}V1760H-60z`, '#5FA8E0'),
-  line(WAVE(1206, 20), '#FFFFFF', 12),
-  fill(`${WAVE(1284, 10)}V1760H-60z`, '#4A90D0'),
-  line(WAVE(1284, 10), '#FFFFFF', 10),
-  // It is patched, as seas are not.
+/** The quilt that hangs over the edge, its patches and the feet of the bed. */
+const bedding = stack(
+  cel('M424,1280H888V1352H424z', '#87502C'),
+  cel(
+    'M400,1150Q440,1088 520,1106T700,1100T880,1104Q910,1110 912,1150V1306Q880,1330 848,1306T784,1306T720,1306T656,1306T592,1306T528,1306T464,1306T400,1306z',
+    '#5FA8E0',
+    {
+      inside: stack(
+        line(
+          [1160, 1210, 1260].map((y) => path`M380,${y}q30,-22 60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0t60,0`).join(''),
+          '#FFFFFF',
+          8,
+        ),
+      ),
+    },
+  ),
   [
-    [214, 1262, '#FF9AB5'],
-    [820, 1246, '#FFD75E'],
-    [560, 1318, '#9AD08A'],
+    [470, 1236, '#FF9AB5'],
+    [676, 1190, '#FFD75E'],
+    [842, 1250, '#9AD08A'],
   ].map(([x, y, colour]) =>
     stack(
-      cel(roundRect(Number(x) - 38, Number(y) - 32, 76, 64, 6), String(colour), { line: 4 }),
-      line(roundRect(Number(x) - 28, Number(y) - 22, 56, 44, 4), '#FFFFFF', 4, { dash: '9 8' }),
+      cel(roundRect(Number(x) - 34, Number(y) - 30, 68, 60, 6), String(colour), { line: 4 }),
+      line(roundRect(Number(x) - 25, Number(y) - 21, 50, 42, 4), '#FFFFFF', 4, { dash: '9 8' }),
     ),
   ),
 );
-/** The cat is a gull, with a beak of paper. */
-const gullCat = cat('sit', { mood: 'doubt', look: -1 });
-const beak = cel('M-20,-12L34,0L-20,12z', '#FF9B2E', { line: 4, inside: line('M-20,0H30', '#C86A1A', 4) });
 const smoke = line('M-20,-56q-12,-14 0,-28t0,-26M18,-56q-12,-14 0,-28t0,-26', '#6E6478', 10);
 /** Ours is the dark side of the door, and not a bad one. */
 const side = (way: string, edge: string) =>
@@ -148,7 +164,7 @@ export default pictures('f23721', {
   ),
   // Mum's note hangs where one looks for everything.
   wall: stack(
-    cel(roundRect(-136, -84, 272, 390, 18), '#E4ECF6', { inside: line('M-140,84H140', '#9FB0CC', 7) }),
+    cel(roundRect(-136, -84, 272, 318, 18), '#E4ECF6', { inside: line('M-140,84H140', '#9FB0CC', 7) }),
     cel(roundRect(-128, -26, 12, 70, 5), '#9FB0CC', { line: 3.5 }),
     cel(roundRect(-108, -62, 224, 124, 4), '#FFF6C8'),
     cel(ellipse(4, -62, 12), C.red, { line: 3.5 }),
@@ -166,8 +182,8 @@ export default pictures('f23721', {
     1000,
     260,
   ),
-  sea: seaView,
-  waves,
+  sea: bedroom,
+  waves: bedding,
   nan2: rival('二宝', {
     ...BROTHER,
     mood: 'shock',
@@ -181,23 +197,20 @@ export default pictures('f23721', {
     armsDo: ['hold', 'up'],
     holds: [undefined, stack(at(smoke, 0, 6), prop('poultry-leg', 90))],
   }),
+  waits: cat('sit', { mood: 'happy', look: -1 }),
   ma: rival('妈', {
     ...MUM,
     wears: ['sunglasses', ['sunhat', '#FFD75E']],
     mood: 'happy',
-    armsDo: [{ to: [-118, 268] }, 'hips'],
-    holds: [BOWL, undefined],
+    armsDo: ['hips', { to: [78, 262] }],
+    holds: [undefined, BOWL],
   }),
   ba: rival('爸', {
     ...DAD,
     mood: 'laugh',
-    armsDo: [{ to: [-112, 300] }, 'up'],
-    holds: [BOWL, prop('chopsticks', 90)],
+    armsDo: [{ to: [-108, 270] }, 'hips'],
+    holds: [BOWL, undefined],
   }),
-  ring: swimRing('front'),
-  gullCat,
-  beak,
-  wind: stack(electricFan(200), line('M-96,-60q-30,-12 -56,0t-50,0M-100,-20q-30,-12 -56,0t-50,0', '#FFFFFF', 9)),
   burnt: onFeet(
     stack(
       cel(ellipse(0, 10, 32, 13), '#FFFFFF'),
