@@ -18,6 +18,7 @@ import {
   path,
   pictures,
   place,
+  plaque,
   prop,
   put,
   rival,
@@ -39,17 +40,19 @@ const WIFE: PersonOptions = {
 };
 const SON: PersonOptions = { hair: 'short', outfit: 'shirt', colour: '#FFFFFF', wears: ['glasses'] };
 
-/** The crown of the tree, heavy with fruit. */
-const crown = (y: number) =>
+/** One apricot tree, heavy with fruit. */
+const tree = (y: number) =>
   stack(
-    cel(path`M440,${y + 20}Q470,${y + 200} 430,${y + 520}H570Q540,${y + 200} 580,${y + 20}z`, '#A8703F', {
+    cel(path`M440,${y + 20}Q470,${y + 200} 420,${y + 560}H584Q540,${y + 200} 580,${y + 20}z`, '#A8703F', {
       inside: line(path`M490,${y + 120}v90M520,${y + 240}v110`, '#8A5A30', 6),
     }),
-    [60, 250, 450, 650, 840, 980].map((x, i) =>
-      cel(ellipse(x, y + (i % 2) * 30, 150, 90), i % 2 ? '#6CBF5A' : '#5AAE55'),
+    cel(
+      path`M250,${y + 90}C120,${y + 80} 130,${y - 60} 250,${y - 50}C260,${y - 150} 420,${y - 170} 480,${y - 100}C560,${y - 180} 720,${y - 150} 740,${y - 50}C870,${y - 60} 880,${y + 80} 750,${y + 90}Q690,${y + 130} 620,${y + 94}Q500,${y + 140} 390,${y + 94}Q320,${y + 130} 250,${y + 90}z`,
+      '#6CBF5A',
+      { shade: '#4F9E50' },
     ),
     Array.from({ length: 15 }, (_, i) =>
-      cel(ellipse(40 + ((i * 137) % 920), y - 10 + ((i * 53) % 100), 15), '#FFA63B', { line: 4 }),
+      cel(ellipse(226 + (((i + 1) * 211) % 553), y - 56 + (((i + 1) * 83) % 130), 16), '#FFA63B', { line: 4 }),
     ),
   );
 const shawl = cel('M-56,-40H56L44,0L0,40L-44,0z', '#C8605A', {
@@ -73,10 +76,20 @@ const PLAIN: readonly Drawing[] = [
 ];
 const PINKS = ['#FF8FB4', '#FFB0C9', '#F2709C'];
 const parcel = (i: number) => gift({ width: 92, colour: PINKS[i % 3] });
-const half = cel('M-4,-40C-60,-44 -62,24 -44,28Q-20,36 -4,30L-12,14L0,0L-10,-16z', '#FFF9EC');
+/** Half a bun, torn open: one sees what is in it. */
+const half = cel('M2,-46C-74,-50 -80,26 -60,34Q-24,42 2,36z', '#FFF9EC', {
+  inside: stack(
+    line('M-58,-14Q-40,-34 -14,-38M-66,4Q-54,-8 -40,-14', '#DCCBB8', 4),
+    fill('M6,-34C-20,-34 -26,26 6,28z', '#B5523A'),
+    fill(ellipse(-4, -8, 4) + ellipse(-8, 8, 4), '#E89A5A'),
+  ),
+});
+/** What he made of her words, one to a parcel. */
+const said = (text: string, colour: string, width = 170) =>
+  onFeet(stack(gift({ width, colour }), at(plaque(text, 32, { colour: '#FFF6D8', ink: '#B03A62', line: 4 }), 0, 24)));
 
 export default pictures('f24515', {
-  bg: scene(place('village', { time: 'day', things: 'none' }), put(crown(180), 0, 0)),
+  bg: scene(place('village', { time: 'day', things: 'none' }), put(tree(210), 0, 0)),
   nan: rival('秦译', SON, { head: ['scared', 'happy', 'shock', 'wink'] }),
   ma: rival(
     '婆婆',
@@ -110,12 +123,12 @@ export default pictures('f24515', {
   ...Object.fromEntries(PLAIN.map((_, i) => [`parcel${i + 1}`, onFeet(parcel(i))])),
   /** A long table from its side, the cloth down to the grass. */
   table: stack(
-    fill('M0,676H1000V800H0z', '#E9D2A8'),
-    fill('M0,676H1000V700H0z', '#CDB284'),
-    cel('M120,572H880V690H120z', '#FFF6E6', {
-      inside: fill(Array.from({ length: 10 }, (_, i) => path`M${120 + i * 80},572h40v120h-40z`).join(''), '#FFD9D0'),
+    fill('M0,716H1000V800H0z', '#E9D2A8'),
+    fill('M0,716H1000V736H0z', '#CDB284'),
+    cel('M120,628H880V730H120z', '#FFF6E6', {
+      inside: fill(Array.from({ length: 10 }, (_, i) => path`M${120 + i * 80},628h40v104h-40z`).join(''), '#FFD9D0'),
     }),
-    cel(roundRect(104, 556, 792, 24, 8), '#B8763A'),
+    cel(roundRect(104, 612, 792, 24, 8), '#B8763A'),
   ),
   hen: onFeet(prop('rooster', 92)),
   apricot: prop('tangerine', 70),
@@ -124,7 +137,7 @@ export default pictures('f24515', {
   shared: ownScreen(
     fill('M0,0H1000V1750H0z', '#BFE5F2'),
     fill('M0,900Q400,820 1000,900V1750H0z', '#A6D98A'),
-    crown(500),
+    tree(600),
   ),
   mother: guest('婆婆', { ...MOTHER, look: 1, mood: 'laugh', armsDo: [undefined, { to: [104, 268] }] }),
   wife: guest('米娅', {
@@ -135,15 +148,16 @@ export default pictures('f24515', {
     armsDo: [{ to: [-104, 268] }, undefined],
   }),
   bun: stack(at(half, -8, 0), at(half, 8, 0, { flip: true }), at(vapour(70), 0, -50)),
-  son: guest('秦译', { ...SON, wears: ['glasses', 'bow'], mood: 'doubt', shadow: false }),
-  wall: stack(
-    [0, 1, 2].map((row) =>
-      Array.from({ length: 7 - row }, (_, i) =>
-        row === 2 && i === 2
-          ? stack()
-          : at(onFeet(gift({ width: 128, colour: PINKS[(i + row) % 3] })), 92 + row * 68 + i * 136, 1352 - row * 92),
-      ),
-    ),
+  son: guest('秦译', { ...SON, mood: 'doubt', pose: 'cheeks', shadow: false }),
+  desk: stack(
+    cel('M100,1226H900V1400H100z', '#FFF6E6', {
+      inside: fill(Array.from({ length: 10 }, (_, i) => path`M${100 + i * 80},1226h40v180h-40z`).join(''), '#FFD9D0'),
+    }),
+    cel(roundRect(84, 1206, 832, 28, 8), '#B8763A'),
+    at(plaque('翻译 暂停服务', 44, { colour: '#E0453A', line: 6 }), 500, 1284),
+    at(said('怕你冷', '#FF8FB4'), 216, 1208),
+    at(said('等着你', '#FFB0C9', 140), 200, 1088),
+    at(said('给你晒过', '#F2709C', 180), 786, 1208),
   ),
   banner: card.plain(
     card.ground('dots', '#8CCB74'),

@@ -4,14 +4,14 @@ import texts from './texts.ts';
 
 /** How his parcels pile up before him. */
 const PILE: readonly XY[] = [
-  [470, 558],
-  [566, 558],
-  [644, 558],
-  [518, 496],
-  [610, 496],
-  [440, 496],
-  [560, 434],
-  [480, 434],
+  [470, 614],
+  [566, 614],
+  [644, 614],
+  [518, 552],
+  [610, 552],
+  [440, 552],
+  [560, 490],
+  [480, 490],
 ].map(([x = 0, y = 0]) => spot(x, y));
 
 export default duelScene({
@@ -26,18 +26,18 @@ export default duelScene({
   front: [
     standing('table', spot(0, 0)),
     ...PILE.map((at, i) => standing(`parcel${i + 1}`, at, { active: false })),
-    ...PILE.map((_, i) => standing(`plain${i + 1}`, spot(376, 557), { active: false })),
+    ...PILE.map((_, i) => standing(`plain${i + 1}`, spot(376, 613), { active: false })),
     thing('apricot', spot(500, 400), { active: false }),
   ],
   innocent: [standing('hen', spot(640, 752))],
   above: [
     lastScene(
       'shared',
-      actor('mother', screenSpot(330, 1290), { scale: 1.5 }),
-      actor('wife', screenSpot(670, 1290), { scale: 1.5 }),
-      standing('bun', screenSpot(500, 880), { scale: 1.4 }),
-      actor('son', screenSpot(500, 1490), { scale: 1.3 }),
-      standing('wall', screenSpot(0, 0)),
+      actor('mother', screenSpot(330, 1330), { scale: 1.45 }),
+      actor('wife', screenSpot(670, 1330), { scale: 1.45 }),
+      standing('bun', screenSpot(500, 930), { scale: 1.15 }),
+      actor('son', screenSpot(500, 1478), { scale: 1.1 }),
+      standing('desk', screenSpot(0, 0)),
     ),
   ],
 });
