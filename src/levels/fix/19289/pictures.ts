@@ -126,42 +126,54 @@ const room = ownScreen(
   // The pipe comes down from the roof.
   rod('M676,300V700', '#8E96AE', 16),
 );
-/** Eleven complaints at sea, her notebook is the flagship, and a toe shows them the way. */
-const TOE = stack(
-  [-60, -30, 0, 30, 60].map((turn) =>
-    at(fill('M-10,-60L-26,-150H26L10,-60z', '#FFF3A8', { opacity: 0.8 }), 0, -40, { turn }),
-  ),
-  cel('M-44,60Q-52,-20 -34,-60Q0,-96 34,-60Q52,-20 44,60z', '#F7A98E', { line: 6 }),
-  cel(roundRect(-20, -66, 40, 34, 14), '#E0453A', { line: 4.5 }),
+/** A sole with its five toes, out of the water. */
+const foot = stack(
+  [
+    [-30, -92, 21, 24],
+    [0, -96, 14, 17],
+    [22, -90, 12, 15],
+    [40, -80, 11, 13],
+    [55, -66, 10, 12],
+  ].map(([x = 0, y = 0, rx = 0, ry = 0]) => cel(ellipse(x, y, rx, ry), '#F7A98E', { line: 5 })),
+  cel('M-50,-72C-40,-96 40,-88 60,-56C66,-30 40,-6 42,60H-34C-34,10 -60,-30 -50,-72z', '#F7A98E', {
+    line: 5.5,
+    inside: fill(`${ellipse(2, -50, 42, 20)}${ellipse(4, 50, 26, 24)}`, '#FFC9B0'),
+  }),
 );
+/** The words run, and run out. */
+const soaked = stack(
+  cel('M-150,-96Q-80,-122 -6,-96L4,112L-136,130z', '#FFE08A', { line: 6 }),
+  cel('M-6,-96Q70,-128 132,-92Q160,-84 150,-44L146,130L4,112z', '#FFEDB0', { line: 6 }),
+  cel('M104,-106Q150,-104 158,-46Q126,-50 104,-106z', '#E8C870', { line: 5 }),
+  at(words('差', 92, { colour: '#4A5FA0' }), -74, -34, { turn: -6 }),
+  at(words('一点', 62, { colour: '#4A5FA0' }), 74, -24, { turn: 7 }),
+  line(
+    'M-106,-2Q-112,30 -104,66M-72,4Q-68,50 -76,96M-42,-4V40M46,4Q40,30 48,58M78,8Q84,50 76,92M108,10V46',
+    '#4A5FA0',
+    8,
+  ),
+  line('M-2,-90L4,108', '#C98A54', 7),
+  fill('M-190,86q22,-16 44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0V150H-190z', '#7FC0E0', { opacity: 0.86 }),
+  fill(`${ellipse(-76, 112, 40, 13)}${ellipse(74, 110, 46, 14)}`, '#4A5FA0', { opacity: 0.55 }),
+  line('M-190,86q22,-16 44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0', '#FFFFFF', 10),
+);
+/** Complaints at sea, and the notebook that they come from. */
 const FLEET: readonly (readonly [x: number, y: number, size: number, turn: number])[] = [
-  [-262, -52, 84, -8],
-  [-286, 30, 94, 6],
-  [-226, 104, 104, -6],
-  [-120, 152, 108, 8],
-  [-8, 172, 112, -5],
-  [250, -30, 84, 8],
-  [286, 48, 92, -6],
-  [122, 160, 108, -8],
+  [-262, -40, 92, -8],
+  [-262, 70, 112, 6],
+  [256, -34, 92, 8],
 ];
 const sea = stack(
   fill('M-336,0A336,220 0 0 0 336,0Q170,-20 0,-4T-336,0z', BLUE),
-  line('M-200,60q16,-10 32,0t32,0M120,40q16,-10 32,0t32,0M-60,110q16,-10 32,0t32,0', '#E6FAFF', 7),
-  [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+  line('M-200,60q16,-10 32,0t32,0M150,30q16,-10 32,0t32,0', '#E6FAFF', 7),
+  [0, 1, 2, 3, 4, 5].map((i) =>
     at(petal(0, 0, i * 40), ((i * 157) % 560) - 280, ((i * 61) % 150) - 10, { scale: 1.4 }),
   ),
   FLEET.map(([x, y, size, turn]) => at(boat('差一点', size), x, y, { turn })),
-  at(TOE, 196, 92),
-  line('M128,146q17,-12 34,0t34,0t34,0t34,0', '#FFFFFF', 8),
-  at(
-    stack(
-      rod('M0,-20V-118', '#C98A54', 8),
-      cel('M4,-118H70L52,-96 70,-74H4z', '#E0453A', { line: 4 }),
-      at(note(['差', '一点'], { width: 120, height: 92, colour: '#E8D08A' }), 0, 0, { turn: -84 }),
-    ),
-    -64,
-    72,
-  ),
+  at(soaked, -50, 92, { turn: -7, scale: 0.92 }),
+  at(foot, 176, 116, { turn: -8, scale: 0.94, flip: true }),
+  at(foot, 254, 84, { turn: 10, scale: 0.94 }),
+  line('M120,166q17,-12 34,0t34,0t34,0t34,0', '#FFFFFF', 8),
 );
 const bliss = ownScreen(
   fill('M0,0H1000V1750H0z', '#D9A66A'),

@@ -10,9 +10,9 @@ const TUB = -34;
 const slips = (
   [
     [1, -322, 160],
-    [2, 158, 214],
+    [2, 200, 206],
     [3, -128, -276],
-    [5, -176, 306],
+    [5, -108, 344],
     [7, -196, 84],
     [8, 286, 168],
     [11, -268, 274],
@@ -34,7 +34,7 @@ export default toolScene({
   caption: '舒服：',
   tools: ['plank', 'match', 'bucket', 'wrench', 'brush', 'soap', 'fan', 'comb'],
   innocent: [
-    sprite('clock=clock', { at: [20, 298] }),
+    sprite('clock=clock', { at: [26, 328] }),
     sprite('ladder=ladder', { at: [318, -312], ownOrigin: true }),
     actor('cheng', [306, -196], { scale: 0.72 }),
   ],
