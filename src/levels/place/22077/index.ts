@@ -61,5 +61,5 @@ export default {
     5: plays(4, (she) => she.by(0.4, { angle: -14 }).delay(0.5).by(0.4, { angle: 14 }).delay(0.9), 'tada'),
     6: plays(5, (she) => she.by(0.16, { y: 18 }).by(0.16, { y: -18 }).delay(0.1), 'applause'),
   },
-  closing: [cutTo('bows'), effect('applause')],
+  closing: [cutTo('lead'), effect('applause')],
 } satisfies PagedOptions;

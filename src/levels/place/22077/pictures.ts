@@ -61,6 +61,10 @@ const rock = (w: number, h: number, snow = false) =>
     },
   );
 const moss = stack([-34, -12, 12, 34].map((x, i) => cel(ellipse(x, i % 2 ? 8 : 0, 19, 13), '#7FB85A')));
+/** What the mountain is still missing. */
+const stoneTrousers = cel('M-62,-14H62L74,170H14L0,60L-14,170H-74z', '#8F8BA3', {
+  inside: stack(line('M-70,10H70', '#6E6A85', 9), line('M-44,50l14,40l-10,30M40,40l-10,34l16,40', '#6E6A85', 6)),
+});
 const disc = stack(
   cel(ellipse(0, 0, 104), '#FFF0A8', {
     inside: fill(ellipse(-30, -20, 16) + ellipse(30, 24, 20) + ellipse(26, -40, 10), '#F2D97A'),
@@ -81,7 +85,7 @@ const cloth = cel('M-72,-200H72V190Q48,210 24,190T-24,190T-72,190z', '#C8364A', 
 });
 
 /** He has played the tree as often as she has stood beside it. */
-const treeMan = (look: PersonOptions) => at(insideThing(prop('deciduous-tree', 290), look, 0.3), 712, 664);
+const treeMan = (look: PersonOptions) => at(insideThing(prop('deciduous-tree', 290), look, 0.3), 680, 664);
 interface Hall {
   wall: string;
   curtain: string;
@@ -102,9 +106,9 @@ const hall = ({ wall, curtain, boards = '#C98A5A', lead, tree }: Hall, ...scener
     }),
     scenery,
     treeMan(tree),
-    fill('M770,0H1000V760H740z', '#FFF3B0', { opacity: 0.42 }),
-    fill(ellipse(884, 690, 150, 34), '#FFF6C8', { opacity: 0.8 }),
-    at(person({ ...lead, pose: 'hips', mood: 'smug', look: -1 }), 884, 692, { scale: 1.08 }),
+    fill('M730,0H1000V760H700z', '#FFF3B0', { opacity: 0.42 }),
+    fill(ellipse(840, 690, 150, 34), '#FFF6C8', { opacity: 0.8 }),
+    at(person({ ...lead, pose: 'hips', mood: 'smug', look: -1 }), 836, 692, { scale: 1.08 }),
     cel('M-20,-20H150V560Q130,600 96,586Q60,604 20,588L-20,596z', curtain, {
       inside: line('M30,0V590M78,0V590M122,0V580', shade(curtain, 0.2), 8),
     }),
@@ -268,45 +272,50 @@ export default pictures('f22077', {
   ),
   nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: 1 }),
   crown: prop('crown', 76),
-  /** The mountain bows; the little king slides down its back, and in the first row one bows, too. */
-  bows: ownScreen(
+  /** All the light is on a mountain without its trousers; her mother has kept them for twenty years. */
+  lead: ownScreen(
     fill('M0,0H1000V1750H0z', '#9CC9E8'),
     fill('M0,1100H1000V1750H0z', '#7A4A5A'),
-    at(rock(170, 230, true), 200, 740),
-    at(rock(130, 180, true), 830, 790),
-    cel('M-20,940H1020V1120H-20z', '#C98A5A', { inside: line('M0,980H1000M0,1030H1000', '#A8703F', 6) }),
-    fill('M420,380H600L900,1080H150z', '#FFF3B0', { opacity: 0.45 }),
+    at(rock(130, 170, true), 150, 800),
+    at(rock(110, 150, true), 866, 820),
+    cel('M-20,940H1020V1130H-20z', '#C98A5A', { inside: line('M0,980H1000M0,1030H1000M0,1080H1000', '#A8703F', 6) }),
+    fill('M420,380H600L800,1110H220z', '#FFF3B0', { opacity: 0.5 }),
     cel(
       'M-20,380H1020V470Q930,530 830,476Q740,530 640,476Q560,530 460,476Q370,530 270,476Q180,530 90,476Q40,500 -20,480z',
       '#3F7A9C',
     ),
   ),
   mountain: stack(
-    rod('M-108,-230V-10M-34,-200V-10', '#3F5FA8', 38),
-    cel(ellipse(-116, -8, 36, 19) + ellipse(-34, -8, 36, 19), C.red),
-    at(
+    [-1, 1].map((side) =>
       stack(
-        rock(210, 260, true),
-        cel(ellipse(0, 56, 100), '#6E6A85'),
-        at(head({ ...KE, age: 'child', hair: 'short', mood: 'laugh' }), 0, 56, { scale: 1.12 }),
+        rod(path`M${side * 40},-150V-14`, '#FFC9A6', 40),
+        cel(path`M${side * 40 - 28},-170h56v70h-56z`, '#FFFFFF', {
+          inside: fill(ellipse(side * 40, -126, 9), C.red),
+        }),
+        cel(ellipse(side * 46, -10, 38, 19), C.red),
       ),
-      160,
-      -340,
-      { turn: 38 },
     ),
+    at(rock(200, 210, true), 0, -350),
+    cel(ellipse(0, -300, 100), '#6E6A85'),
+    at(head({ ...KE, age: 'child', hair: 'twin', mood: 'laugh' }), 0, -300, { scale: 1.1 }),
   ),
-  king: at(
-    person({ age: 'toddler', as: 'king', pose: 'sit', mood: 'shock', armsDo: ['up', 'up'], shadow: false }),
-    0,
-    0,
-    { turn: -40, scale: 0.8 },
-  ),
-  stands: guest('许可', { ...LOOKS.xuKe, outfit: 'hoodie', colour: '#5CB8A8', hair: 'tail', back: true, pose: 'bow' }),
+  king: person({ age: 'toddler', as: 'king', pose: 'crossed', mood: 'angry', look: -1 }),
+  mother: guest('许可', {
+    ...LOOKS.xuKe,
+    outfit: 'hoodie',
+    colour: '#5CB8A8',
+    hair: 'tail',
+    back: true,
+    turns: 'right',
+    mood: 'laugh',
+    armsDo: [undefined, { to: [118, 290] }],
+    holds: [undefined, at(stoneTrousers, 56, 6)],
+  }),
   rows: stack(
-    [90, 250, 750, 910].map((x, i) =>
-      at(frontHead({ hair: (['short', 'bun', 'curly', 'bob'] as const)[i], turns: 'away' }), x, 1270),
+    [130, 730, 890].map((x, i) =>
+      at(frontHead({ hair: (['bun', 'curly', 'bob'] as const)[i], turns: 'away' }), x, 1270),
     ),
-    seatRow(1290, [90, 250, 750, 910]),
+    seatRow(1290, [130, 730, 890]),
   ),
   broom: prop('broom', 150, { turn: 140 }),
   cloth,

@@ -22,7 +22,7 @@ export default pagedScene({
       wears: [60, 63, 65],
       at: [480, 680],
       scale: 1.3,
-      innocent: [thing('tree', spot(712, 540), [150, 220]), thing('crown', spot(800, 672))],
+      innocent: [thing('tree', spot(680, 540), [150, 220]), thing('crown', spot(756, 676))],
     },
     {
       title: '初中\n演扫落叶的',
@@ -45,11 +45,11 @@ export default pagedScene({
   ],
   above: [
     lastScene(
-      'bows',
-      standing('mountain', screenSpot(430, 1050), { scale: 0.92 }),
-      standing('king', screenSpot(372, 720)),
+      'lead',
+      standing('mountain', screenSpot(510, 1070)),
+      standing('king', screenSpot(800, 1110), { scale: 0.8 }),
       standing('rows', screenSpot(0, 0)),
-      actor('stands', screenSpot(500, 1500), { scale: 1.2 }),
+      actor('mother', screenSpot(340, 1500), { scale: 1.2 }),
     ),
   ],
 });
