@@ -3,6 +3,7 @@ import {
   anchors,
   at,
   beforeMirror,
+  bust,
   C,
   cel,
   clipTo,
@@ -60,7 +61,7 @@ const WARES: readonly { at: readonly [number, number]; whole: Drawing; bare: Dra
         4,
       ),
     }),
-    bare: stack(rod('M0,-40V24', '#C9C3D6', 6), rod(ellipse(0, 40, 30, 9), '#C9C3D6', 7)),
+    bare: stack(rod('M0,-140V24', '#C9C3D6', 6), rod(ellipse(0, 40, 30, 9), '#C9C3D6', 7)),
   },
   {
     at: [226, 180],
@@ -285,8 +286,43 @@ const JEWELS: readonly Readonly<Record<string, Garment>>[] = [
   },
 ];
 
-const DOCTOR: PersonOptions = { ...LOOKS.doctor, outfit: 'doctor', wears: ['glasses'] };
-const sees = at(beforeMirror(DOCTOR, { width: 240, height: 290, shows: { mood: 'shock' } }), 0, 0);
+/** Her glasses are off once more, and the mirror is kind again. */
+const sees = beforeMirror(
+  {
+    ...LOOKS.doctor,
+    outfit: 'doctor',
+    wears: [],
+    armsDo: ['hips', { to: [10, 168] }],
+    holds: [undefined, prop('glasses', 84, { y: 14 })],
+  },
+  { width: 270, height: 330, shows: { hair: 'bun', outfit: 'gown', colour: '#FF9CC0', wears: ['crown'], mood: 'love', holds: [], pose: 'hips', armsDo: [] } },
+);
+const cloth = (shape: string, colour: string, marks: Drawing, x: number, y: number, turn: number) =>
+  cel(shape, colour, { inside: at(marks, x, y, { scale: 1.5, turn }) });
+/** Five gowns that were none, and who has to hang them up again. */
+const heap = stack(
+  at(
+    bust(
+      {
+        sex: 'f',
+        hair: 'bob',
+        outfit: 'waiter',
+        mood: 'doubt',
+        look: -1,
+        shadow: false,
+      },
+      40,
+    ),
+    0,
+    -120,
+    { scale: 1.15 },
+  ),
+  at(WARES[3]?.whole ?? stack(), 0, -440, { scale: 1.75 }),
+  cloth('M-190,0Q-210,-150 -90,-170Q20,-190 40,0z', '#E8455E', folds, -80, 60, 20),
+  cloth('M-30,0Q-30,-180 90,-176Q200,-160 196,0z', '#4FA8A0', sofa_, 90, 100, -16),
+  cloth('M-120,4Q-110,-110 0,-122Q110,-110 130,4z', '#FFF9EE', checks, 0, 110, 12),
+  cloth('M-220,10Q-190,-70 -110,-60Q-60,-50 -40,10z', '#EAF7FB', net, -120, 100, 0),
+);
 
 export default pictures('f23711', {
   ...Object.fromEntries(VISIONS.map((_, i) => [`bg${i}`, shopWithout(i)])),
@@ -300,18 +336,11 @@ export default pictures('f23711', {
     fill('M0,1090H1000V1750H0z', '#C98F6A'),
     cel('M-20,1074H1020V1098H-20z', '#FFF6E3'),
     at(WARES[1]?.bare ?? stack(), 750, 500, { scale: 1.2 }),
-    at(WARES[3]?.bare ?? stack(), 250, 500, { scale: 1.4 }),
+    at(WARES[3]?.bare ?? stack(), 168, 500, { scale: 1.4 }),
     at(WARES[4]?.bare ?? stack(), 630, 1230, { scale: 1.2 }),
   ),
   sees,
-  hides: guest('店员', {
-    sex: 'f',
-    hair: 'bob',
-    outfit: 'waiter',
-    mood: 'shy',
-    armsDo: [{ to: [-92, 120] }],
-    holds: [cushion(84, C.orange), undefined],
-  }),
+  heap,
   ...Object.fromEntries(
     KEEPER.map((look, i) => [
       `dian${i}`,

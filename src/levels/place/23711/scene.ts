@@ -33,7 +33,7 @@ const page = (
       ...(ware ? [standing(`ware${i}`, ware)] : []),
       standing(`vision${i}`, spot(640, 420), { active: false }),
       ...(more.scenery ?? []),
-      actor(`dian${i}`, spot(776, 690), { scale: 0.78 }),
+      actor(`dian${i}`, spot(776, 700), { scale: 0.72 }),
     ],
   };
 };
@@ -61,8 +61,8 @@ export default pagedScene({
   above: [
     lastScene(
       'bare',
-      actor('hides', screenSpot(822, 1300), { scale: 1.12 }),
       standing('sees', screenSpot(320, 1320), { scale: 1.4 }),
+      standing('heap', screenSpot(690, 1330)),
     ),
   ],
 });
