@@ -42,6 +42,8 @@ const satchelIn = (colour: string, pocket: string) =>
     line('M-5,-1q5,5 10,0', '#3D2436', 3),
   );
 const satchel = satchelIn('#FF9CBC', '#FFC3D6');
+const straps = [-1, 1].map((side) => rod(`M${side * 26},-20Q${side * 34},-40 ${side * 42},-50`, '#E8648F', 9));
+
 const tag_ = at(priceTag('新'), 26, -22, { scale: 0.4, turn: 16 });
 const fresh = (thing: Drawing) => stack(thing, tag_);
 const DAD: PersonOptions = { strong: true, hair: 'short', wears: ['beard'], outfit: 'vest' };
@@ -101,15 +103,15 @@ export default pictures('f23167', {
     }),
     [214, 786].map((x) => put(cel(roundRect(-17, -150, 34, 170, 8), '#9A6440'), x, 560)),
     put(
-      stack(carton({ width: 168, height: 100 }), at(words('一年级用过', 23, { colour: '#8A4A2E' }), 8, -30)),
+      stack(carton({ width: 168, height: 84 }), at(words('旧的', 36, { colour: '#8A4A2E' }), 0, -40)),
       500,
-      566,
+      700,
     ),
   ),
   ...dressUp(
     'dad',
     '老爸',
-    { ...DAD, back: true, turns: 'right', mood: 'shy', beams: 'smug' },
+    { ...DAD, back: true, turns: 'right', mood: 'shy', beams: 'smug', armsDo: [undefined, { to: [118, 128] }] },
     {
       34: ['leftHand', at(watch(C.yellow), 2, -26)],
       36: ['lap', at(phone([], { height: 62 }), 24, 4)],
@@ -121,7 +123,7 @@ export default pictures('f23167', {
   ...dressUp(
     'girl',
     '闺女',
-    { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh' },
+    { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh', armsDo: [{ to: [-98, 128] }, undefined] },
     {
       41: ['chest', at(newBag, 0, 18)],
       43: ['rightHand', at(prop('umbrella', 110, { tint: C.red }), 26, -56)],
@@ -131,11 +133,13 @@ export default pictures('f23167', {
     },
   ),
   float: stack(
+    line(ellipse(0, 16, 44, 11), '#FFFFFF', 5),
     rod('M0,-34V0', '#FFFFFF', 7),
     cel(ellipse(0, 0, 13, 17), '#F2503F', { inside: fill('M-16,2h32v20h-32z', '#FFFFFF') }),
     line('M-34,16q17,-8 34,0t34,0', '#FFFFFF', 5),
   ),
   fish: stack(
+    line(ellipse(0, 28, 70, 18), '#FFFFFF', 5),
     prop('fish', 88, { turn: -24, y: -20 }),
     fill(ellipse(0, 26, 52, 15), '#7FC0DC'),
     line('M-52,22q14,-16 26,0M26,22q14,-16 26,0M-22,18l-8,-18M24,16l10,-16', '#FFFFFF', 6),
@@ -152,7 +156,7 @@ export default pictures('f23167', {
     back: true,
     turns: 'right',
     mood: 'smug',
-    armsDo: [undefined, { to: [168, 222] }],
+    armsDo: ['hips', { to: [122, 142] }],
     holds: [undefined, crayon],
   }),
   fishes: guest('闺女', {
@@ -160,10 +164,12 @@ export default pictures('f23167', {
     outfit: 'coat',
     colour: '#FF9B2E',
     back: true,
-    armsDo: [undefined, { to: [86, 150] }],
-    holds: [undefined, stack(line('M-20,-220Q14,-150 6,-116', '#FFFFFF', 3), rod('M0,20L-20,-220', '#8A5A36', 8))],
+    turns: 'left',
+    mood: 'laugh',
+    armsDo: [undefined, { to: [92, 150] }],
+    holds: [undefined, stack(line('M56,-230V-100', '#FFFFFF', 4), rod('M-8,30L56,-230', '#8A5A36', 8))],
   }),
-  his: at(satchel, 0, 0, { scale: 1.5 }),
+  his: at(stack(straps, satchel), 0, 20, { scale: 1.9 }),
   hers: at(
     stack(
       newBag,
