@@ -84,15 +84,25 @@ const worm = (rings: number) =>
       -46,
     ),
   );
+/** It smiles in its sleep, which one sees through the silk. */
 const cocoon = stack(
-  cel(ellipse(0, -84, 150, 84), '#FFFDF2', {
-    inside: line(
-      'M-130,-110Q0,-170 130,-100M-146,-76Q0,-130 146,-66M-140,-44Q0,-90 140,-36M-100,-14Q10,-50 110,-12',
-      '#DDD6BE',
-      6,
+  line('M-160,-70l-76,40M160,-70l76,40M-110,-150l-60,-30M110,-150l60,-30', '#FFFFFF', 6),
+  cel(ellipse(0, -96, 178, 98), '#FFFDF2', {
+    inside: stack(
+      line(
+        'M-190,-110Q-120,-190 -60,-196M190,-110Q120,-190 60,-196M-186,-70Q-150,-20 -80,0M186,-70Q150,-20 80,0M110,-180Q170,-96 110,-10M-110,-180Q-170,-96 -110,-10',
+        '#DDD6BE',
+        6,
+      ),
+      fill(ellipse(0, -94, 92, 76), '#FFF3C4'),
     ),
   }),
-  line('M-150,-90l-50,-40M150,-80l56,-30M-120,-40l-70,20M126,-40l60,24', '#FFFFFF', 4),
+  line('M-50,-104q14,14 28,0M22,-104q14,14 28,0', '#3D2436', 7),
+  fill(ellipse(-58, -78, 15, 9) + ellipse(58, -78, 15, 9), '#FF9AA8'),
+  line('M-16,-80q16,18 32,0', '#3D2436', 7),
+  line('M-88,-130Q0,-160 88,-126M-92,-58Q0,-26 92,-62', '#FFFFFF', 6),
+  at(words('z', 54, { colour: '#5A8FE0' }), 206, -150),
+  at(words('Z', 76, { colour: '#5A8FE0' }), 264, -206),
 );
 const chalkLine = (top: number, foot: number) =>
   fill(path`M495,${top}h10L514,${foot}h-28z`, '#FFFFFF', { opacity: 0.95 });
@@ -136,7 +146,7 @@ export default pictures('f23212', {
   head1: head(LOOKS.chengGuo),
   head2: head(GIRL),
 
-  /** A cocoon where the line was, fenced off like a building site; nobody breathes. */
+  /** A cocoon where the line was, fenced off like a building site; nobody makes a sound. */
   still: ownScreen(
     fill('M0,0H1000V1750H0z', '#F7E3B8'),
     cel(roundRect(60, 300, 880, 420, 14), '#3F7A62', { inside: fill('M60,300h880v20h-880z', '#356A54') }),
@@ -144,8 +154,8 @@ export default pictures('f23212', {
     line('M60,724H940', '#B8763A', 18),
   ),
   waits: live('teacher', { mood: 'shock', armsDo: [undefined, { to: 'mouth', points: true }] }),
-  holds: live('chengGuo', { mood: 'scared', tilt: 7, armsDo: [{ to: 'mouth' }, undefined] }),
-  hushed: guest('安静', { ...GIRL, mood: 'shy', tilt: -7, armsDo: [undefined, { to: 'mouth' }] }),
+  holds: live('chengGuo', { face: { eyes: 'heart', mouth: 'smile' }, tilt: 7, pose: 'cheeks' }),
+  hushed: guest('安静', { ...GIRL, face: { eyes: 'arc', mouth: 'smile' }, tilt: -7, pose: 'cheeks' }),
   site: stack(
     cel('M-20,984H1020V1760H-20z', WOODEN, {
       inside: stack(
@@ -155,7 +165,7 @@ export default pictures('f23212', {
         fill('M440,1240h120l30,110h-180z', '#FFFFFF', { opacity: 0.3 }),
       ),
     }),
-    at(cocoon, 500, 1190, { scale: 1.25 }),
+    at(cocoon, 500, 1226, { scale: 1.12 }),
     [262, 738].map((x) =>
       at(
         stack(
@@ -163,17 +173,17 @@ export default pictures('f23212', {
           fill('M-5,-190L0,-206L5,-190z', '#3D2436'),
         ),
         x,
-        1300,
+        1336,
       ),
     ),
-    cel(roundRect(236, 1186, 528, 40, 5), '#FFE27A', {
+    cel(roundRect(236, 1222, 528, 40, 5), '#FFE27A', {
       inside: line(
-        Array.from({ length: 26 }, (_, i) => path`M${250 + i * 20},1186v${i % 5 ? 12 : 20}`).join(''),
+        Array.from({ length: 26 }, (_, i) => path`M${250 + i * 20},1222v${i % 5 ? 12 : 20}`).join(''),
         '#8A5A36',
         4,
       ),
     }),
-    at(plaque('别推桌子', 44, { colour: '#F2503F' }), 500, 1262),
+    at(plaque('别推桌子', 44, { colour: '#F2503F' }), 500, 1296),
   ),
   banner: card.plain(
     card.ground('plain', WOODEN),
