@@ -1,29 +1,36 @@
 /** After dinner on a Tuesday: she whispers into her telephone, and out of the sofa's back grows a house full of ears. */
 import {
   at,
+  banknote,
   bust,
   C,
   type CastName,
   cel,
+  chair,
+  type Drawing,
   ellipse,
   faceOf,
   fill,
   glow,
   gradient,
   head,
+  ladle,
   LOOKS,
   line,
   live,
   type Mood,
+  note,
   ownScene,
   ownScreen,
   path,
+  person,
   pictures,
   poster,
   prop,
   put,
   roundRect,
   shade,
+  slipper,
   stack,
   stillCat,
   window,
@@ -68,30 +75,68 @@ const backOf = (width: number, height: number) =>
     ),
   });
 
-/** Six behind and six before them, the ghost in the middle. */
-const PLACES = [0, 1, 2, 3, 4, 5, 6, 7, 11, 8, 9, 10];
-/** The bowl each of them has brought; the ghost would like some herbs with it. */
-const guests = PLACES.map((who, i) => {
-  const [name, mood] = HEARD[who] ?? ['ghost', 'shy'];
-  const isGhost = name === 'ghost';
-  const bowl = isGhost ? prop('herb', 120, { y: -50 }) : prop('bowl-with-spoon', 78, { y: -10 });
-  const isLeft = i % 2 === 0;
-  const hand = { to: [isLeft ? -46 : 46, 220] } as const;
-  return at(
-    bust(
-      {
-        ...LOOKS[name],
-        mood: isGhost ? 'shy' : mood,
-        armsDo: isLeft ? [hand, 'ears'] : ['ears', hand],
-        holds: isLeft ? [bowl, undefined] : [undefined, bowl],
-      },
-      110,
+type Guest = readonly [who: CastName, mood: Mood, x: number, y: number, scale: number, thing?: Drawing, to?: readonly [number, number]];
+const bowl = prop('bowl-with-spoon', 96, { y: -16 });
+/** All have come for soup, and bring along what was whispered about them. */
+const guests = (row: readonly Guest[]) =>
+  row.map(([who, mood, x, y, scale, thing, to = [96, 262]]) =>
+    at(
+      person({
+        ...LOOKS[who],
+        mood,
+        shadow: false,
+        ...(thing && {
+          armsDo: to[0] > 0 ? [undefined, { to }] : [{ to }, undefined],
+          holds: to[0] > 0 ? [undefined, thing] : [thing, undefined],
+        }),
+        ...(who === 'heManyi' && { wears: ['flower', ['scarf', C.yellow]], pose: 'hips' }),
+      }),
+      x,
+      y,
+      { scale },
     ),
-    196 + (i % 6) * 122,
-    i < 6 ? 760 : 930,
-    { scale: 0.82 },
   );
-});
+const LEFT = [-96, 262] as const;
+const BACK: readonly Guest[] = [
+  ['rider', 'laugh', 188, 960, 0.8, bowl, [30, 186]],
+  ['chengNuo', 'shy', 328, 930, 0.8, prop('candy', 100, { y: -30 }), [70, 196]],
+  ['heManyi', 'smug', 500, 910, 0.8],
+  ['duanAn', 'shock', 664, 930, 0.8, slipper(110), LEFT],
+  ['doctor', 'doubt', 812, 960, 0.8, prop('lollipop', 90, { y: -20 }), LEFT],
+];
+const MIDDLE: readonly Guest[] = [
+  ['xuKe', 'shock', 180, 1180, 0.9, at(banknote('200', { width: 130 }), 0, -34), [44, 186]],
+  ['yanLi', 'doubt', 330, 1160, 0.9, prop('salt', 90, { y: -20 }), [-88, 296]],
+  ['landlady', 'shy', 690, 1160, 0.9, at(note(['饭钱'], { width: 104, height: 70 }), 0, -40), [-4, 176]],
+  ['boss', 'happy', 822, 1180, 0.9, prop('cookie', 84, { y: -10 }), [-70, 200]],
+];
+const LATE: readonly Guest[] = [
+  ['grandpa', 'angry', 196, 1450, 1, at(chair(), 14, 60, { scale: 0.9 }), [104, 262]],
+  ['ghost', 'shy', 812, 1440, 1, prop('herb', 120, { y: -40 }), [-84, 232]],
+];
+/** He would rather not come nearer with it. */
+const onSill = at(
+  bust(
+    {
+      ...LOOKS.chengGuo,
+      mood: 'scared',
+      armsDo: [undefined, { to: [96, 190] }],
+      holds: [undefined, at(note(['48分'], { width: 120, height: 90 }), 36, -50)],
+    },
+    60,
+  ),
+  456,
+  606,
+  { scale: 0.8 },
+);
+/** As large as the house. */
+const soup = stack(
+  cel('M-190,-210H190L170,-20Q0,40 -170,-20z', '#E8604F', { inside: line('M-200,-160H200', '#FFB08A', 12) }),
+  [-1, 1].map((side) => line(path`M${side * 190},-170q${side * 44},0 ${side * 40},44t${side * -46},30`, '#3D2436', 16)),
+  cel(ellipse(0, -212, 196, 46), '#C9463A'),
+  cel(ellipse(0, -208, 168, 34), '#FFD27A', { line: 4 }),
+  [-90, -20, 60, 110].map((x, i) => fill(ellipse(x, -208 + (i % 2) * 12, 15, 7), i % 2 ? '#F2803A' : '#7CC95A')),
+);
 
 export default pictures('f24220', {
   bg: ownScreen(
@@ -118,11 +163,18 @@ export default pictures('f24220', {
   supper: ownScreen(
     gradient(['#F7C98A', '#FFE3B8']),
     fill(Array.from({ length: 13 }, (_, i) => roundRect(i * 80, 0, 38, 1750, 0)).join(''), '#F3C083', { opacity: 0.5 }),
-    put(window({ width: 240, height: 200, time: 'evening' }), 500, 470),
-    guests.slice(0, 6),
-    guests.slice(6),
-    at(backOf(920, 900), 40, 900),
+    put(window({ width: 300, height: 200, time: 'evening' }), 500, 520),
+    onSill,
+    guests(BACK),
+    guests(MIDDLE),
   ),
+  table: stack(cel(ellipse(500, 1390, 560, 210), SOFA), at(soup, 512, 1350), guests(LATE)),
+  pours: live('grandma', {
+    mood: 'laugh',
+    armsDo: [{ to: [-84, 206] }, { to: [96, 256] }],
+    holds: [at(sentTo, -4, -76, { scale: 0.56, turn: -8 }), at(ladle(150), 0, 20)],
+    shadow: false,
+  }),
   banner: poster(
     '#F5A8C0',
     'dots',

@@ -17,7 +17,13 @@ export default matchScene({
   texts,
   questions: questionsOf(texts),
   faces: level.answers,
-  above: [lastScene('supper', actor('granny=whisperer', screenSpot(430, 1640), { scale: 1.5 }))],
+  above: [
+    lastScene(
+      'supper',
+      actor('pours', screenSpot(506, 1330), { scale: 1.2 }),
+      standing('table', screenSpot(0, 0)),
+    ),
+  ],
   gallery: [
     standing('cat', spot(930, 462), { scale: 0.8 }),
     ...level.answers.map((_, i) =>
