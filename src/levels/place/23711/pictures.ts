@@ -295,7 +295,20 @@ const sees = beforeMirror(
     armsDo: ['hips', { to: [10, 168] }],
     holds: [undefined, prop('glasses', 84, { y: 14 })],
   },
-  { width: 270, height: 330, shows: { hair: 'bun', outfit: 'gown', colour: '#FF9CC0', wears: ['crown'], mood: 'love', holds: [], pose: 'hips', armsDo: [] } },
+  {
+    width: 270,
+    height: 330,
+    shows: {
+      hair: 'bun',
+      outfit: 'gown',
+      colour: '#FF9CC0',
+      wears: ['crown'],
+      mood: 'love',
+      holds: [],
+      pose: 'hips',
+      armsDo: [],
+    },
+  },
 );
 const cloth = (shape: string, colour: string, marks: Drawing, x: number, y: number, turn: number) =>
   cel(shape, colour, { inside: at(marks, x, y, { scale: 1.5, turn }) });

@@ -59,10 +59,6 @@ export default pagedScene({
     }),
   ],
   above: [
-    lastScene(
-      'bare',
-      standing('sees', screenSpot(320, 1320), { scale: 1.4 }),
-      standing('heap', screenSpot(690, 1330)),
-    ),
+    lastScene('bare', standing('sees', screenSpot(320, 1320), { scale: 1.4 }), standing('heap', screenSpot(690, 1330))),
   ],
 });

@@ -1,6 +1,15 @@
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { figureOf } from '../../../common/telling/Actor.ts';
-import { loop, pause, play, QuestionListLevel, type Reply, sound, type Turn } from '../../../common/word/index.ts';
+import {
+  cutTo,
+  loop,
+  pause,
+  play,
+  QuestionListLevel,
+  type Reply,
+  sound,
+  type Turn,
+} from '../../../common/word/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import type { Skeleton } from '../../../engine/parts/Skeleton.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
@@ -179,8 +188,22 @@ export default class Level22583 extends QuestionListLevel {
       ?.tween()
       .to(0.4, { scale: 0.5 + 0.5 * glow, opacity: glow && 110 + 145 * glow }, { ease: 'backOut' })
       .start();
+    this.lean();
     if (!this.canWin) this.ending.expect('lost');
     else if (this.curStep === this.totalNum) this.ending.expect('won');
+  }
+
+  /** What she holds level leans to whoever has more, and the pearls roll there. */
+  private lean(): void {
+    const more = (this.curManCount - this.curGirlCount) / POINTS;
+    this.find('bowl')
+      ?.tween()
+      .to(0.5, { angle: more * 1.6 }, { ease: 'backOut' })
+      .start();
+    this.find('bowl/pearls')
+      ?.tween()
+      .to(0.5, { x: -more * 12 }, { ease: 'quadOut' })
+      .start();
   }
 
   private clear(): void {
@@ -204,7 +227,7 @@ export default class Level22583 extends QuestionListLevel {
     const { canWin } = this;
     const move = canWin ? 'cheer' : 'sulk';
     this.run([loop('node_man/sk', move), loop('node_girl/sk', move)]);
-    if (canWin) this.suc();
+    if (canWin) this.run([cutTo('shared')], () => this.suc());
     else this.fail(1);
   }
 }

@@ -2,22 +2,30 @@
 import {
   at,
   type BodyLook,
+  bust,
   C,
   card,
   cel,
   ellipse,
   fill,
   glowing,
+  grip,
+  head,
+  LOOKS,
   line,
   type PersonOptions,
+  path,
+  person,
   pictures,
   place,
   prop,
+  put,
   rival,
   roundRect,
   scene,
   stack,
   type Worn,
+  words,
 } from '../../../../kit/index.ts';
 
 const HE: PersonOptions = { hair: 'short', outfit: 'suit', colour: '#4A4763' };
@@ -72,7 +80,62 @@ const FACES: readonly BodyLook[] = [
   'cheeks cry',
 ];
 
+const drops = fill('M-40,-6q12,22 0,26q-12,-4 0,-26zM38,4q12,22 0,26q-12,-4 0,-26z', '#D9A679');
+/** What the host has to hold level, on her head: milk tea for two, as wide as a bath. */
+const bowl = (width: number) => {
+  const w = width / 2;
+  return stack(
+    cel(path`M${-w},${-w * 0.6}Q${-w * 0.9},0 ${-w * 0.3},0H${w * 0.3}Q${w * 0.9},0 ${w},${-w * 0.6}z`, '#FFF6E3', {
+      inside: line(path`M${-w},${-w * 0.48}H${w}`, '#E8455E', w * 0.05),
+    }),
+    cel(ellipse(0, -w * 0.6, w, w * 0.17), '#FFFFFF'),
+    cel(ellipse(0, -w * 0.58, w * 0.9, w * 0.12), '#D9A679', { line: 4 }),
+    at(words('一碗水端平', w * 0.2, { colour: '#E8455E' }), 0, -w * 0.2),
+  );
+};
+const pearls = fill([-44, -26, -8, 12, 30, 46].map((x, i) => ellipse(x, (i % 2) * 9 - 4, 10)).join(''), '#4A2F38');
+/** Hands on the rim, forehead to forehead. */
+const sips = (side: 1 | -1): PersonOptions => {
+  const rim = { to: [side * 112, 222] } as const;
+  return {
+    face: { eyes: 'arc', mouth: 'small' },
+    armsDo: side < 0 ? [rim, undefined] : [undefined, rim],
+    tilt: side * -9,
+    shadow: false,
+  };
+};
+/** At last both drink from it at once, and it is level. */
+const shared = scene(
+  place('wedding', { size: 'full' }),
+  put(at(person({ ...HE, ...sips(-1) }), 0, 0, { scale: 1.55 }), 372, 1280),
+  put(at(person({ ...SHE, ...sips(1) }), 0, 0, { scale: 1.55 }), 628, 1280),
+  put(bowl(600), 500, 1110),
+  put(at(pearls, 0, 0, { scale: 1.5 }), 500, 936),
+  ...[212, 788].map((x) => put(grip({}, 1.3), x, 936)),
+  put(
+    at(
+      bust(
+        {
+          ...LOOKS.zhongLi,
+          mood: 'wink',
+          armsDo: ['up', 'up'],
+          bears: { face: stack(cel(ellipse(0, 20, 10), '#4A2F38', { line: 3 }), drops) },
+        },
+        150,
+      ),
+      0,
+      0,
+      { scale: 1.2 },
+    ),
+    500,
+    1440,
+  ),
+);
+
 export default pictures('f22583', {
+  bowl: bowl(430),
+  pearls,
+  shared,
   bg: scene(place('wedding', {})),
   man: rival('新郎', { ...HE, look: 1 }, { whole: FACES }, worn),
   girl: rival('新娘', { ...SHE, look: -1 }, { whole: FACES }, worn),
@@ -94,10 +157,11 @@ export default pictures('f22583', {
     prop('fish', 120, { y: -28, turn: -8 }),
     line('M-30,-40l26,12M-6,-46l20,16M14,-44l22,10', '#5CC94C', 6),
   ),
-  banner: card.rivals(
-    C.pink,
-    { ...HE, mood: 'smug', wears: ['crown'] },
-    { ...SHE, mood: 'scared', wears: ['veil', 'cream'] },
-    prop('bubble-tea', 130),
+  banner: card.plain(
+    card.ground('rays', C.pink),
+    [head({ ...HE, mood: 'smug', wears: ['crown'], look: 1 }), 62, 96, { scale: 0.72 }],
+    [head({ ...SHE, mood: 'scared', wears: ['veil', 'cream'], look: -1 }), 244, 120, { scale: 0.72 }],
+    [at(bowl(250), 0, 0, { turn: -13 }), 150, 84],
+    [head(LOOKS.zhongLi), 151, 146, { scale: 0.74 }],
   ),
 });

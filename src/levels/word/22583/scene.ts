@@ -3,6 +3,7 @@ import {
   answers,
   framedTo,
   label,
+  lastScene,
   levelScene,
   mask,
   node,
@@ -33,7 +34,7 @@ const side = (name: string, x: number, inward: number): Prefab =>
   );
 
 export default levelScene(
-  { id: -22583, level, texts },
+  { id: -22583, level, texts, above: [lastScene('shared')] },
   ...framedTo(
     FOOT,
     mask(
@@ -46,7 +47,12 @@ export default levelScene(
         sprite('bg=bg', { size: [1000, 780] }),
         side('node_man', 240, 1),
         side('node_girl', 760, -1),
-        actor('zhongLi', spot(500, 770)),
+        actor('zhongLi', spot(500, 762)),
+        sprite(
+          'bowl=bowl',
+          { at: spot(500, 376), ownOrigin: true },
+          sprite('pearls=pearls', { at: [0, 124], inner: true }),
+        ),
         sprite('table=table', { at: spot(500, 640), ownOrigin: true }),
         ...MESS.map((name) => sprite(`${name}=${name}`, { active: false, z: 10 })),
       ),

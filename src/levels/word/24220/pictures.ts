@@ -14,8 +14,8 @@ import {
   glow,
   gradient,
   head,
-  ladle,
   LOOKS,
+  ladle,
   line,
   live,
   type Mood,
@@ -75,7 +75,15 @@ const backOf = (width: number, height: number) =>
     ),
   });
 
-type Guest = readonly [who: CastName, mood: Mood, x: number, y: number, scale: number, thing?: Drawing, to?: readonly [number, number]];
+type Guest = readonly [
+  who: CastName,
+  mood: Mood,
+  x: number,
+  y: number,
+  scale: number,
+  thing?: Drawing,
+  to?: readonly [number, number],
+];
 const bowl = prop('bowl-with-spoon', 96, { y: -16 });
 /** All have come for soup, and bring along what was whispered about them. */
 const guests = (row: readonly Guest[]) =>

@@ -18,11 +18,7 @@ export default matchScene({
   questions: questionsOf(texts),
   faces: level.answers,
   above: [
-    lastScene(
-      'supper',
-      actor('pours', screenSpot(506, 1330), { scale: 1.2 }),
-      standing('table', screenSpot(0, 0)),
-    ),
+    lastScene('supper', actor('pours', screenSpot(506, 1330), { scale: 1.2 }), standing('table', screenSpot(0, 0))),
   ],
   gallery: [
     standing('cat', spot(930, 462), { scale: 0.8 }),
