@@ -30,6 +30,7 @@ import {
   path,
   pendant,
   person,
+  picture,
   pictures,
   plaque,
   polygon,
@@ -74,13 +75,26 @@ const lens = stack(
   rod(ellipse(-62, -76, 56), '#C9D3E6', 9),
   line('M-92,-108Q-80,-122 -62,-124', '#FFFFFF', 5),
 );
+const portrait = stack(
+  at(person({ ...LOOKS.grandpa, mood: 'happy', shadow: false }), -22, 76, { scale: 0.32 }),
+  at(person({ ...LOOKS.grandma, mood: 'laugh', shadow: false }), 24, 76, { scale: 0.32 }),
+);
 /** The phone's own edge, with him outside. */
 const outside = ownScene(
   gradient(['#3C3F78', '#5B4F86']),
   fill(Array.from({ length: 8 }, (_, i) => roundRect(i * 130, 0, 60, 780, 0)).join(''), '#464A86', { opacity: 0.6 }),
   put(glow(260, '#FFD98A'), 300, 150),
   put(pendant({ cord: 60 }), 300, 110),
-  put(clock({ size: 170, hour: 0 }), 712, 170),
+  put(clock({ size: 150, hour: 0 }), 722, 176),
+  // What is missing: she on her side of the bed, and whatever that shelf was put up for.
+  cel('M140,780V560Q140,500 220,490Q500,440 780,490Q860,500 860,560V780z', '#B9734A', {
+    inside: line('M176,780V570Q190,530 240,524Q500,476 760,524Q810,530 824,570V780', '#94553A', 9),
+  }),
+  cel(roundRect(650, 560, 210, 130, 50), '#FFD9E6', { shade: '#E8B0C6' }),
+  at(words('奶奶', 40, { colour: '#B8486E' }), 752, 628),
+  put(picture(portrait, { width: 112, height: 132 }), 752, 356),
+  cel(roundRect(190, 396, 136, 18, 5), '#DDA066'),
+  put(plaque('冠军', 30, { colour: C.yellow, ink: INK }), 258, 376),
 );
 const bezel = stack(
   line(roundRect(160, 20, 680, 742, 70), INK, 60),
