@@ -105,17 +105,17 @@ const sheet = stack(
   at(prop('sauropod', 124), 16, 296),
 );
 const gate = ownScreen(
-  fill('M0,0h1000v1750h-1000z', gradient(['#3F3A7E', '#8A5AA0', '#F2A07A'], { end: 0.66 })),
-  at(prop('crescent-moon', 90), 250, 540),
-  cel('M90,640H910V1110H90z', '#E8B98A', {
-    inside: fill([0, 1, 2, 3, 4, 5].map((i) => roundRect(140 + i * 128, 850, 80, 96, 6)).join(''), '#FFE9A0'),
+  fill('M0,0h1000v1750h-1000z', gradient(['#3F3A7E', '#8A5AA0', '#F2A07A'], { end: 0.6 })),
+  at(prop('crescent-moon', 46), 196, 454),
+  cel('M90,520H910V1010H90z', '#E8B98A', {
+    inside: fill([0, 1, 2, 3, 4, 5].map((i) => roundRect(140 + i * 128, 716, 80, 96, 6)).join(''), '#FFE9A0'),
   }),
-  cel('M60,600H940V654H60z', '#C9544A'),
-  [150, 850].map((x) => cel(path`M${x - 34},690h68v430h-68z`, '#B5654F')),
-  cel(roundRect(180, 688, 640, 74, 10), '#FFD75E'),
-  at(words('放学啦  家长排好队', 46, { colour: INK }), 500, 725),
-  fill('M0,1110H1000V1750H0z', '#B8A9C6'),
-  line('M0,1180H1000M0,1270H1000M240,1110L140,1750M500,1110V1750M760,1110L860,1750', '#A294B4', 6),
+  cel('M60,490H940V540H60z', '#C9544A'),
+  [150, 850].map((x) => cel(path`M${x - 34},580h68v440h-68z`, '#B5654F')),
+  cel(roundRect(180, 574, 640, 78, 10), '#FFD75E'),
+  at(words('放学啦  家长排好队', 46, { colour: INK }), 500, 613),
+  fill('M0,1010H1000V1750H0z', '#B8A9C6'),
+  line('M0,1080H1000M0,1180H1000M240,1010L140,1750M500,1010V1750M760,1010L860,1750', '#A294B4', 6),
 );
 
 export default pictures('f22593', {
@@ -159,16 +159,16 @@ export default pictures('f22593', {
     mood: 'smug',
     look: 1,
     wears: ['glasses'],
-    armsDo: ['hips', { to: [92, 150] }],
-    holds: [undefined, prop('pencil', 190, { x: 40, y: -46 })],
+    armsDo: ['hips', { to: [124, 168] }],
+    holds: [undefined, prop('pencil', 150)],
   }),
-  mum2: live('yanLi', { mood: 'shy', look: -1, wears: homeward(C.red) }),
+  mum2: live('yanLi', { mood: 'sad', look: -1, wears: homeward(C.red) }),
   nuo2: live('chengNuo', {
     mood: 'doubt',
     look: -1,
     wears: homeward(C.green),
     pose: 'hold',
-    holds: [undefined, note(['130'], { width: 74, height: 84 })],
+    holds: [undefined, at(note(['130'], { width: 74, height: 84 }), 0, -44)],
   }),
   song2: live('teacher', { mood: 'dizzy', look: -1, wears: homeward(C.blue), armsDo: [{ to: [-80, 210] }, undefined] }),
   desk: stack(

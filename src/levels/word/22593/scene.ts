@@ -63,12 +63,12 @@ export default levelScene(
     above: [
       lastScene(
         'gate',
-        actor('song2', screenSpot(806, 1170), { scale: 0.9 }),
-        actor('nuo2', screenSpot(706, 1220), { scale: 1 }),
-        actor('mum2', screenSpot(556, 1270), { scale: 1.2 }),
-        sprite('sheet=sheet', { at: screenSpot(566, 944), ownOrigin: true }),
-        sprite('grips=grips', { at: screenSpot(566, 948), ownOrigin: true }),
-        actor('signs', screenSpot(266, 1330), { scale: 1.26 }),
+        actor('song2', screenSpot(826, 1160), { scale: 0.9 }),
+        actor('nuo2', screenSpot(724, 1220), { scale: 1.06 }),
+        actor('mum2', screenSpot(566, 1270), { scale: 1.3 }),
+        sprite('sheet=sheet', { at: screenSpot(576, 996), ownOrigin: true, scale: 0.9 }),
+        sprite('grips=grips', { at: screenSpot(576, 1000), ownOrigin: true, scale: 0.9 }),
+        actor('signs', screenSpot(304, 1330), { scale: 1.26 }),
       ),
     ],
   },
