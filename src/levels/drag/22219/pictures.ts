@@ -120,60 +120,43 @@ const lane = stack(
   }),
 );
 
-/** Ten collars under one chin; his paws no longer reach the ground. */
+/** One collar with ten tags; his paws no longer reach the ground. */
 const ball = stack(
-  rod('M-110,150L-134,268M110,150L134,268', '#A9744E', 16),
-  cel(roundRect(-150, 140, 300, 30, 10), '#C98F5A'),
-  rod('M200,90Q330,110 300,-30', COAT, 34),
-  cel('M-236,10Q-236,-150 0,-160T236,10Q232,168 0,172T-236,10z', COAT, {
+  rod('M200,120Q340,130 300,-20', COAT, 36),
+  cel('M-236,40Q-226,-150 0,-160T236,40Q232,190 0,192T-236,40z', COAT, {
     inside: stack(
-      fill(ellipse(0, 70, 130, 110), '#FFF0D6'),
-      line('M-236,-40H-170M-240,10H-176M-230,60H-172M236,-40H170M240,10H176M230,60H172', STRIPE, 17),
+      fill(ellipse(0, 100, 140, 110), '#FFF0D6'),
+      line('M-236,10H-170M-240,60H-176M-230,110H-172M236,10H170M240,60H176M230,110H172', STRIPE, 17),
     ),
   }),
-  [-70, 70].map((x) => cel(ellipse(x, 168, 38, 24), '#FFF0D6')),
-  [...NAMES].reverse().map(([, colour], i) => {
-    const d = path`M${-128 + i * 3},${-86 - i * 9}Q0,${-24 - i * 9} ${128 - i * 3},${-86 - i * 9}`;
-    return stack(line(d, INK, 15), line(d, colour, 8));
+  [-84, 84].map((x) => cel(ellipse(x, 186, 44, 26), '#FFF0D6')),
+  line('M-140,-84Q0,50 140,-84', INK, 24),
+  line('M-140,-84Q0,50 140,-84', C.red, 14),
+  NAMES.map(([, colour], i) => {
+    const t = (i + 0.5) / 10;
+    return cel(ellipse(280 * t - 140, 268 * t * (1 - t) - 62, 16), colour, { line: 4 });
   }),
-  at(cat('sit', { mood: 'smug' }).parts['head-own'] ?? stack(), 0, -140, { scale: 2 }),
-  cel(ellipse(0, -58, 17), C.yellow),
+  at(cat('sit', { mood: 'smug' }).parts['head-own'] ?? stack(), 0, -112, { scale: 2.2 }),
 );
-const hungry = OWNERS.map(
+const POSES = ['hips', 'shrug', 'cheeks', 'crossed', 'scold'] as const;
+const cheated = OWNERS.map(
   ([look], i): PersonOptions => ({
     ...look,
-    mood: (['sad', 'doubt', 'shock', 'shy', 'doubt'] as const)[i % 5],
-    look: i % 2 ? -1 : 1,
-    holds: [prop('spoon', 80), undefined],
-    armsDo: ['give'],
+    mood: (['shock', 'doubt', 'shock', 'angry', 'sad'] as const)[i % 5],
+    look: i < 5 ? 1 : -1,
+    pose: POSES[(i * 2) % 5],
+    shadow: false,
   }),
 );
-/** Five on each side, the nearer ones larger. */
-const SEATS = [
-  [196, 1240, 0.84],
-  [806, 1240, 0.84],
-  [160, 1080, 0.72],
-  [846, 1080, 0.72],
-  [286, 1030, 0.68],
-  [716, 1030, 0.68],
-  [190, 930, 0.6],
-  [810, 930, 0.6],
-  [320, 900, 0.56],
-  [680, 900, 0.56],
-] as const;
-
-/** Nine clean bowls on two heaps; the tenth one is pushed forward again. */
-const LICKED = [
-  [-292, -36],
-  [-208, -36],
-  [-334, 10],
-  [-250, 10],
-  [-166, 10],
-  [250, -36],
-  [334, 10],
-  [250, 10],
-  [166, 10],
-] as const;
+/** In an arch over him, from the left to the right; those at the ends stand nearest. */
+const ARCH = cheated
+  .map((look, i) => {
+    const angle = Math.PI * (0.96 - (i * 0.92) / 9);
+    const near = Math.abs(i - 4.5) / 4.5;
+    const scale = 0.6 + near * 0.2;
+    return { look, scale, near, x: 500 + Math.cos(angle) * 296, y: 1010 - Math.sin(angle) * 430 + scale * 330 };
+  })
+  .sort((a, b) => a.near - b.near);
 
 export default pictures('f22219', {
   wall: framed(lane, -500, -520, 1000, 1040),
@@ -185,21 +168,18 @@ export default pictures('f22219', {
   sparrow: sparrow(),
   meeting: ownScreen(
     fill('M0,0H1000V1750H0z', '#F7B58A'),
-    at(lane, 500, 800, { scale: 1.1 }),
-    cel('M-20,860H1020V1760H-20z', '#C98FA0', {
-      inside: line('M0,930H1000M0,1020H1000M0,1130H1000M0,1260H1000', '#AE7488', 7),
+    at(lane, 500, 680, { scale: 1.1 }),
+    cel('M-20,764H1020V1760H-20z', '#C98FA0', {
+      inside: line('M0,820H1000M0,900H1000M0,1010H1000M0,1140H1000M0,1280H1000', '#AE7488', 7),
     }),
-    SEATS.map(([x, y, scale], i) => [x, y, scale, i] as const)
-      .reverse()
-      .map(([x, y, scale, i]) => at(small(person(hungry[i] ?? {}), scale), x, y)),
+    ARCH.map(({ look, scale, x, y }) => at(small(person(look), scale), x, y)),
   ),
   ball: creature('经理', ball),
+  /** All ten of them licked. */
   bowls: stack(
-    LICKED.map(([x, y], i) => {
-      const [name, colour] = NAMES[i + 1] ?? ['', ''];
-      return at(bowl(name, colour, undefined, '#FFFFFF'), x, y, { scale: 0.74 });
-    }),
-    at(bowl('拉条', '#E0654A', undefined, '#FFFFFF'), 0, 0, { scale: 1.3 }),
+    NAMES.map(([name, colour], i) =>
+      at(bowl(name, colour, undefined, '#FFFFFF'), ((i % 5) - 2) * 143, i < 5 ? -68 : 0, { scale: 1.06 }),
+    ),
   ),
   banner: poster('#4FB6C9', 'dots', [ball, 151, 148, { scale: 0.46 }]),
 });

@@ -21,7 +21,7 @@ export default stripScene({
   above: [
     lastScene(
       'meeting',
-      actor('ball', screenSpot(500, 1250), { scale: 0.94 }),
+      actor('ball', screenSpot(500, 1226), { scale: 0.94 }),
       standing('bowls', screenSpot(500, 1296)),
     ),
   ],
