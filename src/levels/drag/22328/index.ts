@@ -7,7 +7,7 @@ export default {
   AllTime: 180,
   deductTime: 10,
   isRandomList: true,
-  // The straightest of all gets the little red flower, and the puddle looks under its hood.
+  // The straightest of all gets the prize, and the puddle looks under its hood.
   closing: [cutTo('straight'), effect('duck')],
   runs: Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, [bump(`back${i + 1}`)]])),
 } satisfies StripOptions;

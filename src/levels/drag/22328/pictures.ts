@@ -8,7 +8,6 @@ import {
   cel,
   clipTo,
   type Drawing,
-  dyed,
   ellipse,
   fill,
   framed,
@@ -19,11 +18,14 @@ import {
   live,
   ownScreen,
   type PersonOptions,
+  type PoseName,
   path,
   person,
   pictures,
+  plaque,
   polygon,
   prop,
+  type Reach,
   roundRect,
   silhouette,
   small,
@@ -76,11 +78,14 @@ const PAIRS: readonly (readonly [motif: string, boots: string, parent: PersonOpt
   ],
 ];
 const GUARD: PersonOptions = { as: 'guard', age: 'old', holds: [prop('baguette-bread', 170)] };
+/** What the free arm does: some call, some reach for a small hand. */
+const CALLS: readonly (PoseName | Reach)[] = ['wave', { to: [112, 150] }, 'cheer', { to: [104, 120] }];
 const parentOf = (id: number): Drawing => {
   const look: PersonOptions = {
     mood: MOODS[id % 10] ?? 'happy',
     look: 1,
-    armsDo: [{ to: [-74, 176] }, undefined],
+    armsDo: [{ to: [-74, 176] }, CALLS[id % 4]],
+    leans: (id % 3) * 5 - 5,
     shadow: false,
     ...(id === 11 ? GUARD : PAIRS[id - 1]?.[2]),
   };
@@ -213,7 +218,6 @@ const last = ownScreen(
   ),
   cel(POOL, '#BFE0F5', { line: 6 }),
   clipTo(at(duckBefore, 500, 1026, { turn: 180, flip: true }), POOL),
-  fill(POOL, '#9CC8E8', { opacity: 0.3 }),
   line('M290,1150q40,-14 80,0M630,1240q40,-14 80,0', '#FFFFFF', 7),
   drops(1750),
 );
@@ -241,21 +245,28 @@ export default pictures('f22328', {
     ]),
   ),
   straight: last,
-  duck: stack(behind(ORANGE, 0, { armsDo: [undefined, { to: [92, 104] }] }), [-24, 24].map(webbed)),
+  /** The beak sticks out of the hood, and has found the bread. */
+  duck: stack(
+    cel('M40,-214Q96,-236 128,-206Q96,-190 40,-182z', ORANGE, {
+      inside: line('M40,-200Q90,-204 128,-206', '#D9731A', 5),
+    }),
+    behind(ORANGE),
+    [-24, 24].map(webbed),
+  ),
   teacher: live('teacher', {
     side: 'right',
     pose: 'propose',
     leans: -6,
     mood: 'happy',
     armsDo: [undefined, { to: [196, 176] }],
-    holds: [undefined, dyed(prop('rosette', 84), C.red)],
+    holds: [undefined, at(plaque('最直奖', 32, { colour: C.red, ink: '#FFE9A0' }), 24, -40)],
   }),
   guard: guest('门卫', {
     ...GUARD,
     mood: 'smug',
     look: -1,
-    armsDo: [undefined, 'give'],
-    holds: [undefined, prop('baguette-bread', 170)],
+    armsDo: [{ to: [-56, 236] }, 'hips'],
+    holds: [prop('baguette-bread', 170), undefined],
   }),
   banner: card.plain(
     card.ground('rays', '#7FA6C9'),

@@ -17,8 +17,8 @@ export default stripScene({
     lastScene(
       'straight',
       standing('duck', screenSpot(500, 1016)),
-      actor('guard', screenSpot(668, 1010), { scale: 1.05 }),
-      actor('teacher', screenSpot(262, 1030), { scale: 1.05 }),
+      actor('guard', screenSpot(752, 1010), { scale: 1.05 }),
+      actor('teacher', screenSpot(244, 1030), { scale: 1.05 }),
     ),
   ],
 });
