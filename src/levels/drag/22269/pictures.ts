@@ -157,7 +157,10 @@ export default pictures('f22269', {
   wall: lobby,
   /** Where somebody has stood for years, the wall has kept the shape. */
   nobody: at(
-    stack(silhouette(person({ shadow: false }), '#D9AC78'), traced(person({ shadow: false }), '#FFF6E3', 10)),
+    stack(
+      at(silhouette(person({ shadow: false }), '#CB9A60'), 0, 0, { opacity: 0.8 }),
+      traced(person({ shadow: false }), '#FFF6E3', 10),
+    ),
     0,
     0,
     {

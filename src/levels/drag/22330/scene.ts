@@ -11,12 +11,12 @@ export default stripScene({
   board: [sprite('wall=wall', { at: [0, 60] })],
   frame: 'nobody',
   size: [118, 133],
-  clues: [0, -64],
+  clues: [0, -88],
   plates: false,
   spots: seats,
   front: [
     ...Object.entries(seats).map(([id, [x, y]]) =>
-      sprite(`full=full${id}`, { at: [x, y - 38], ownOrigin: true, active: false }),
+      sprite(`full=full${id}`, { at: [x, y - 62], ownOrigin: true, active: false }),
     ),
   ],
   above: [

@@ -8,7 +8,7 @@ export default {
     3: [show('mittens', 0.3), wear('rider', 'whole', 2)],
     4: [show('flask', 0.3)],
     5: [hide('alarm', 0.3), wear('rider', 'whole', 3)],
-    6: [hide('orders', 0.3)],
+    6: [hide(['orders', 'right'], 0.3)],
     7: [swap('dark', 'light'), wear('rider', 'whole', 4)],
     8: [hide('snow', 0.3), wear('rider', 'whole', 5)],
     9: [wear('rider', 'whole', 6)],

@@ -1,5 +1,6 @@
 /** A rider in heavy snow reads his own chest; a red thread leads from it to whoever has written that. */
 import {
+  arm,
   at,
   bust,
   C,
@@ -72,6 +73,8 @@ const unravelled = stack(
 );
 const needle = (turn: number) => at(rod('M0,-70V70', '#F3DDB0', 8), 0, 0, { turn });
 
+const FIST = arm('fist', { sleeve: WOOL, skin: 'tan', size: 0.95, length: 150 });
+
 export default pictures('f22203', {
   bg: scene(place('street', { size: 'full', weather: 'snow', time: 'evening' })),
   // The sweater hides all of him but his face.
@@ -94,6 +97,9 @@ export default pictures('f22203', {
     1.6,
   ),
   sweater: stack(rod('M250,-280Q300,-420 284,-470', WOOL, 7), sweater),
+  /** He holds up what weighs on him. */
+  left: at(FIST, 0, 0, { turn: -90 }),
+  right: at(at(FIST, 0, 0, { turn: -90 }), 0, 0, { flip: true }),
   dark: frame('#4A4A7E'),
   light: frame('#FFE08A', at(silhouette(bust(LOOKS.grandma, 30), '#B9784A'), 0, 50, { scale: 0.36 })),
   red: stack(
@@ -116,10 +122,7 @@ export default pictures('f22203', {
     fill('M0,0H1000V1750H0z', '#8A6A8E'),
     line([1, 2, 3, 4, 5, 6, 7].map((i) => path`M0,${i * 150}H1000`).join(''), '#7A5A80', 7),
     cel('M170,560H490V1170H170z', '#C9784A', {
-      inside: stack(
-        line('M206,600H454V840H206zM206,880H454V1140H206z', '#A85E38', 9),
-        fill(ellipse(226, 880, 14), C.yellow),
-      ),
+      inside: stack(line('M206,600H454V840H206zM206,880H454V1140H206z', '#A85E38', 9)),
     }),
     cel('M90,1120H560V1222H90z', '#CFC8E2'),
     fill('M-10,1210Q260,1180 500,1216T1010,1200V1760H-10z', '#F4F8FF'),
@@ -145,7 +148,7 @@ export default pictures('f22203', {
     armsDo: [{ to: [-78, 214] }, 'wave'],
     holds: [prop('steaming-bowl', 110), undefined],
   }),
-  thread: rod('M372,1046Q470,1330 600,1270T716,1226', WOOL, 9),
+  thread: rod('M398,1000Q470,1330 600,1270T716,1226', WOOL, 9),
   banner: poster(
     '#8FB8D9',
     'night',

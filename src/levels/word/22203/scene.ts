@@ -14,10 +14,12 @@ export default chainScene({
     standing('snow', [0, 426]),
     sprite('sweater=sweater', { at: [0, -130], ownOrigin: true }),
     sprite('mittens=mittens', { at: [0, 186], active: false }),
-    standing('alarm', [-196, 168]),
+    standing('alarm', [-196, 226]),
     standing('snail', [-300, 138], { active: false }),
-    standing('flask', [-196, 168], { active: false }),
-    standing('orders', [206, 204]),
+    standing('flask', [-196, 214], { active: false }),
+    standing('orders', [190, 256]),
+    sprite('left=left', { at: [-196, 248], ownOrigin: true }),
+    sprite('right=right', { at: [190, 252], ownOrigin: true }),
   ],
   above: [
     lastScene(
