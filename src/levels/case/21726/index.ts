@@ -85,6 +85,6 @@ export default {
       leave: [say('out3')],
       to: '2',
     },
-    3: { enter: [pause(0.5), say('e1'), say('e2')], to: 'won' },
+    3: { enter: [say('e1')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -1,32 +1,41 @@
-/** The morning of the village's pumpkin prize, and three places where people have something to hide. */
+/** A pumpkin as high as the houses has burst like a laughing mouth: one looks into it first, and out of it at the end. */
 import {
   at,
   awaited,
+  C,
   cel,
+  clipTo,
   clothBanner,
-  type Drawing,
   ellipse,
   fill,
   groundShadow,
   guest,
   hand,
+  head,
+  INK,
   LOOKS,
-  lightCone,
   line,
   note,
+  ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
   poster,
   prop,
   put,
+  rod,
   roundRect,
+  scarecrowBody,
   scene,
+  silhouette,
   stack,
   steaming,
   tapeMeasure,
+  vapour,
   wellingtons,
+  words,
 } from '../../../../kit/index.ts';
 
 const AUNTIE: PersonOptions = { sex: 'f', hair: 'bun', hairColour: 'grey', outfit: 'flowered', colour: '#E8709A' };
@@ -45,18 +54,61 @@ const JUDGE: PersonOptions = {
 };
 const LAD: PersonOptions = { hair: 'spiky', outfit: 'dungarees', skin: 'tan' };
 const lobe = (x: number, rx: number, ry: number, colour: string) => cel(ellipse(x, 0, rx, ry), colour);
+const stem = cel('M-20,-112Q-28,-160 18,-172L40,-152Q14,-140 22,-108z', '#5C8A3A');
+const MOUTH = 'M-84,-30L-62,-14L-40,-34L-14,-12L12,-32L38,-12L62,-34L84,-30Q78,70 0,74Q-78,70 -84,-30z';
+/** It laughs, and what it was fed with runs down its chin. */
 const pumpkin = stack(
-  at(groundShadow(420, 40), 0, 112),
+  at(groundShadow(430, 40), 0, 112),
   lobe(-140, 70, 96, '#E8792B'),
   lobe(140, 70, 96, '#E8792B'),
   lobe(-80, 78, 112, '#F58B33'),
   lobe(80, 78, 112, '#F58B33'),
-  lobe(0, 76, 120, '#FF9F45'),
-  cel('M-14,-112Q-20,-150 14,-160L30,-146Q10,-136 16,-110z', '#5C8A3A'),
-  cel('M-70,-60L-30,-78L-14,-40L22,-70L60,-44L40,-6L74,26L30,44L12,84L-18,52L-58,60L-40,14L-80,-8z', '#8A3F14', {
-    inside: fill(ellipse(0, 46, 84, 44), '#FFD66B'),
-  }),
+  lobe(0, 76, 118, '#FF9F45'),
+  stem,
+  cel(MOUTH, '#8A3F14', { inside: fill('M-100,22Q0,2 100,22V90H-100z', '#FFD66B') }),
+  cel('M-36,60Q0,70 36,58L30,96Q44,128 70,126H-74Q-40,124 -30,98z', '#FFD66B', { line: 4 }),
 );
+/** Half of one is a pot for everybody. */
+const bowl = stack(
+  cel('M-330,-190H330Q330,40 190,40H-190Q-330,40 -330,-190z', '#F58B33', {
+    inside: line('M-200,-190Q-190,-40 -110,40M0,-190V40M200,-190Q190,-40 110,40', '#D9702A', 9),
+  }),
+  cel(ellipse(0, -190, 330, 44), '#FFE0A0', { inside: fill(ellipse(0, -184, 296, 32), '#FFC24A') }),
+);
+/** The wall of the pumpkin, with the hole that it burst. */
+const HOLE =
+  'M150,250L214,150L300,196L372,92L470,150L566,84L650,170L742,120L800,230L870,330L826,430L880,540L800,640H200L116,560L168,440L104,350z';
+const around = (lower: number) =>
+  stack(
+    fill(
+      path`M-20,-20H1020V800H-20zM200,640H800L880,540L826,430L870,330L800,230L742,120L650,170L566,84L470,150L372,92L300,196L214,150L150,250L104,350L168,440L116,560z`,
+      '#F08A2E',
+    ),
+    line('M60,-10Q10,380 60,790M940,-10Q990,380 940,790M300,-10Q270,40 280,100M700,-10Q730,40 720,90', '#D9702A', 12),
+    line(HOLE, '#FFD08A', 26),
+    line(HOLE, INK, 6),
+    [
+      [50, 200],
+      [76, 300],
+      [40, 470],
+      [930, 160],
+      [960, 330],
+      [930, 480],
+      [500, 36],
+      [200, 60],
+      [836, 60],
+    ].map(([x = 0, y = 0], i) =>
+      at(cel('M0,-20Q16,0 0,18Q-16,0 0,-20z', '#FFF6E3', { line: 3.5 }), x, y, { turn: i * 50 }),
+    ),
+    cel(path`M-20,${lower}Q250,${lower - 26} 500,${lower}T1020,${lower}V800H-20z`, '#FFD66B', {
+      inside: stack(
+        prop('poultry-leg', 70, { x: 110, y: lower + 46, turn: 40 }),
+        prop('carrot', 56, { x: 880, y: lower + 44, turn: 70 }),
+        fill([300, 420, 640, 760].map((x, i) => ellipse(x, lower + 34 + (i % 2) * 26, 22, 7)).join(''), '#FFE9A8'),
+      ),
+    }),
+  );
+const pair = (shoe: string) => steaming(stack(prop(shoe, 76, { x: -30 }), prop(shoe, 76, { x: 30 })));
 const soup = stack(
   cel('M-44,-34Q0,-50 46,-32Q40,0 60,30Q0,56 -62,32Q-40,0 -44,-34z', '#FFD66B'),
   prop('poultry-leg', 56, { x: 4, y: -8 }),
@@ -89,50 +141,73 @@ const basket = stack(
   }),
   cel(ellipse(0, -16, 66, 16), '#8A5A3C'),
 );
-const icon = (drawing: Drawing) => drawing;
+const scarecrow = stack(scarecrowBody(), at(head({ hair: 'short', wears: ['strawHat'], mood: 'calm' }), 0, -440));
 
 export default pictures('f21726', {
-  bg1: scene(place('village', { time: 'dawn' }), put(clothBanner('南瓜大赛'), 500, 190)),
-  bg2: scene(
-    place('countryYard', { time: 'dawn' }),
-    put(lightCone(560, { width: 460 }), 500, 130, { turn: 90, lit: true }),
-    put(steaming(wellingtons(110)), 250, 660, { lit: true }),
-    put(steaming(stack(prop('mans-shoe', 84, { x: -34 }), prop('mans-shoe', 84, { x: 34 }))), 750, 680, { lit: true }),
-    put(steaming(stack(prop('running-shoe', 84, { x: -34 }), prop('running-shoe', 84, { x: 34 }))), 500, 740, {
-      lit: true,
-    }),
+  bg1: scene(
+    place('village', { time: 'dawn' }),
+    put(clothBanner('南瓜大赛'), 500, 150),
+    put(at(pumpkin, 0, 0, { scale: 1.66 }), 500, 516),
+    put(at(vapour(90, 4, 50), 0, 0), 500, 440),
+  ),
+  bg2: ownScene(
+    clipTo(at(scene(place('countryYard', { time: 'dawn' })), 500, 390), HOLE),
+    around(640),
+    at(steaming(wellingtons(100)), 220, 640),
+    at(pair('mans-shoe'), 360, 660),
+    at(pair('running-shoe'), 770, 650),
   ),
   bgsoup: scene(
-    place('countryYard', { time: 'evening', without: ['table', 'stoolLeft', 'stoolRight'] }),
+    place('village', { time: 'evening' }),
     ...[JUDGE, RIVAL, LAD, LOOKS.duanAn].map((look, i) =>
       put(
         person({
           ...look,
           mood: i === 3 ? 'shy' : 'love',
-          pose: 'eat',
-          holds: [prop('bowl-with-spoon', 62), undefined],
+          armsDo: [undefined, 'eat'],
+          holds: [undefined, prop('bowl-with-spoon', 70)],
         }),
-        230 + i * 180,
-        690,
-        { scale: 0.84 },
+        250 + i * 168,
+        690 + (i % 2) * 30,
+        { scale: 1.04 },
       ),
     ),
-    put(steaming(prop('pot-of-food', 190)), 500, 676),
+    put(bowl, 500, 740),
+    put(vapour(90, 3, 60), 500, 540),
   ),
   bg2a: scene(place('countryHall.warm', { time: 'dawn' })),
   bg2b: scene(place('stage.openAir', { signs: ['谁都别尝'] })),
   bg2c: scene(place('stalls.market', { time: 'dawn' })),
-  bg3: scene(place('field.melons', { time: 'evening' }), put(prop('pot-of-food', 130), 500, 640)),
+  bg3: scene(place('field.melons', { time: 'evening' })),
   ...awaited('auntie', '大妈', { ...AUNTIE, mood: 'cry', pose: 'cheeks' }),
-  ...awaited('rival', '老对手', { ...RIVAL, mood: 'scared', pose: 'hips' }),
-  ...awaited('judge', '评委', { ...JUDGE, mood: 'doubt', pose: 'think' }),
-  ...awaited('lad', '小伙', { ...LAD, mood: 'sad', pose: 'up' }),
+  ...awaited('rival', '老对手', { ...RIVAL, mood: 'scared', pose: 'sit', armsDo: [{ to: [-40, 400] }, 'sit'] }),
+  ...awaited('judge', '评委', { ...JUDGE, mood: 'doubt', pose: 'give' }),
+  ...awaited('lad', '小伙', { ...LAD, mood: 'sad', pose: 'sit' }),
   real1: guest('老对手', { ...RIVAL, mood: 'doubt', pose: 'crossed' }),
   real2: guest('评委', { ...JUDGE, mood: 'smug', pose: 'hips' }),
   real3: guest('小伙', { ...LAD, mood: 'shy', pose: 'wave' }),
-  happyRival: guest('老对手', { ...RIVAL, mood: 'shy', pose: 'bow', look: 1 }),
-  happyAuntie: guest('大妈', { ...AUNTIE, mood: 'happy', pose: 'give', look: -1 }),
-  pumpkin,
+  happyRival: guest('老对手', { ...RIVAL, mood: 'happy', tilt: 9, armsDo: ['hold', undefined] }),
+  happyAuntie: guest('大妈', { ...AUNTIE, mood: 'laugh', tilt: -9, armsDo: [undefined, 'hold'] }),
+  someone: silhouette(person({ ...RIVAL, pose: 'crossed', shadow: false }), '#4A3A6B'),
+  // One ribbon for two necks.
+  ribbon: stack(rod('M-70,-66Q-44,-30 0,4Q44,-30 70,-66', C.red, 15), at(prop('1st-place-medal', 96), 0, 26)),
+  rim: ownScene(
+    around(640),
+    at(cel(roundRect(-170, -20, 340, 34, 8), '#E8C48A'), 500, 690),
+    at(words('二十比零', 27, { colour: '#8A3F14' }), 500, 687),
+    [390, 610].map((x) => at(steaming(prop('bowl-with-spoon', 84)), x, 640)),
+    [210, 790].map((x) =>
+      stack(
+        fill(ellipse(x, 716, 54, 13), '#FFE9A8'),
+        rod(path`M${x},714L${x < 500 ? x - 50 : x + 50},560`, '#C9D3E2', 13),
+        line(ellipse(x, 718, 34, 8), '#E0A93A', 5),
+      ),
+    ),
+  ),
+  scarecrow: at(scarecrow, 0, 0, { scale: 0.4 }),
+  bigCan: at(kettle, 0, -126, { scale: 2.5 }),
+  bigSpoon: prop('spoon', 430, { turn: 45 }),
+  bigScale: prop('balance-scale', 400),
   score: scoreCard(420),
   diary: prop('notebook-with-decorative-cover', 96),
   page: open_(['她又第二', '我吃不下饭'], '#FFF1C9'),
@@ -145,7 +220,7 @@ export default pictures('f21726', {
   36: fence,
   37: soup,
   38: scoreCard(110),
-  39: at(icon(prop('1st-place-medal', 84)), 0, 0, { turn: 24 }),
+  39: prop('1st-place-medal', 84, { turn: 24 }),
   1: greasy,
   2: kettle,
   3: stack(cel(ellipse(-44, 0, 26, 18), '#8A5A3A', { line: 3 }), cel(ellipse(44, 4, 26, 18), '#8A5A3A', { line: 3 })),
