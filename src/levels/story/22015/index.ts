@@ -1,4 +1,4 @@
-import { bump, effect, hide, pause, type Rule, type Step, show } from '../../../common/story/index.ts';
+import { cutTo, effect, hide, pause, type Rule, type Step, show } from '../../../common/story/index.ts';
 import { anyGuest, type GuestsOptions, nearGuest } from './GuestsLevel.ts';
 
 /** A thing that is brought to somebody; nobody else gets it. */
@@ -60,5 +60,5 @@ export default {
   drink: '9',
   knock: '5',
   treat: '10',
-  closing: [show(['rice', 'thanks'], 0.3), bump('thanks')],
+  closing: [cutTo('tip')],
 } satisfies GuestsOptions;

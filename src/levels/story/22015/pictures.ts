@@ -7,20 +7,27 @@ import {
   card,
   cel,
   clock,
+  creature,
   type Drawing,
   desk,
   door,
   ellipse,
   fill,
-  guest,
+  gradient,
+  hand,
+  head,
   line,
   living,
   type Mood,
+  note,
+  ownScreen,
+  path,
   picture,
   pictures,
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   slipper,
@@ -82,6 +89,9 @@ const sight = (open: boolean) =>
     door({ width: 130, height: 312, colour: '#A9684A', open, label: '208', dark: '#F3D9A8' }),
     open && at(cannon, 4, -86, { scale: 0.86 }),
   );
+const LANDLORD = { hair: 'short', wears: ['moustache'] } as const;
+const ROWERS: readonly Mood[] = ['happy', 'smug', 'laugh', 'wink', 'calm', 'talk', 'happy'];
+
 export default pictures('f22015', {
   bg: scene(
     place('hotelRoom.room', {
@@ -94,16 +104,37 @@ export default pictures('f22015', {
     put(picture(stack(), { width: 130, height: 124 }), 424, 200),
     put(clock({ hour: 11.92, size: 96 }), 700, 110),
   ),
-  landlord: guest('旅馆老板', {
-    hair: 'short',
-    outfit: 'vest',
-    colour: '#8E6BD6',
-    weight: 0.6,
-    mood: 'shy',
-    pose: 'bow',
-    wears: ['moustache'],
-  }),
-  thanks: roach('love', '#B5683A', extra('luggage', 56, 62, 60), extra('waving-hand', 50, -70, -40)),
+  // He has lain down so as not to look down on anybody.
+  landlord: creature(
+    '旅馆老板',
+    stack(
+      cel('M60,-60C150,-120 230,-70 250,0H40z', '#8E6BD6'),
+      at(head({ ...LANDLORD, mood: 'shy', look: -1, tilt: -4 }), 0, -96, { scale: 1.42 }),
+      at(note(['12:00'], { width: 116, height: 56, turn: -4 }), 150, -96),
+      at(hand('fist', { size: 0.9 }), 156, -50),
+    ),
+  ),
+  tip: ownScreen(
+    fill('M0,0H1000V1000H0z', gradient(['#F6E2C8', '#F0CFAE'])),
+    line('M90,0V940M270,0V940M770,0V940M950,0V940', '#EBC8A2', 26),
+    cel('M150,-20H660V1010H150z', '#A9684A'),
+    cel('M186,-20H624V1010H186z', '#BFE6FA', {
+      inside: stack(fill('M100,900H700V1010H100z', '#7FC3E8'), fill(ellipse(520, 520, 60), '#FFF0A8')),
+    }),
+    cel('M-20,930H150V1010H-20zM660,930H1020V1010H660z', '#FFFFFF'),
+    cel('M-20,1004H1020V1770H-20z', '#B5606A', { inside: line('M0,1120H1000M0,1260H1000', '#A2525E', 7) }),
+    // Seven aboard, and off they row.
+    [0, 1, 2, 3, 4, 5, 6].map((i) =>
+      at(roach(ROWERS[i] ?? 'happy', i % 2 ? '#A85A45' : '#B5683A'), 262 + i * 46, 842 - (i % 2) * 34, { scale: 0.8 }),
+    ),
+    at(slipper(390, C.teal), 400, 900),
+    [290, 390, 490].map((x) => rod(path`M${x},880l-44,96`, '#E8B878', 7)),
+    line('M200,962q30,-12 60,0t60,0t60,0t60,0t60,0t60,0', '#FFFFFF', 7),
+    cel('M560,1180C640,960 960,940 1060,1100V1400H560z', '#8E6BD6'),
+    at(head({ ...LANDLORD, mood: 'happy', tilt: -6 }), 690, 1170, { scale: 2.3 }),
+    at(hand('point', { size: 1.5 }), 470, 1060, { flip: true, turn: 8 }),
+  ),
+  thanks: creature('蟑螂', at(roach('love', '#B5683A', extra('luggage', 56, 62, 60)), 0, 0, { scale: 1.5 })),
   g1: roach('happy', '#B5683A', extra('luggage', 56, 62, 60)),
   g2: roach('smug', '#A85A45', extra('sunglasses', 62, 0, -18)),
   g3: roach('calm', '#C27A3F', extra('teacup-without-handle', 40, 64, -18)),
