@@ -196,7 +196,7 @@ export default pictures('f21844', {
   }),
   table: at(table({ width: 290, height: 116 }), 0, 0),
   apple: prop('red-apple', 50),
-  water: prop('glass-of-milk', 56),
+  water: prop('glass-of-water', 56),
   bathDoor: door({ width: 166, height: 318, colour: '#8FC3CF' }),
   mattress,
   phone: prop('mobile-phone', 62),
