@@ -1,7 +1,7 @@
-import { effect, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, hide, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [say('count')],
+  closing: [hide(['guo', 'stool']), show(['eldest', 'topMark'], 0.2), effect('boing'), say('count')],
   runs: {
     1: [effect('laugh')],
     2: [effect('eat')],

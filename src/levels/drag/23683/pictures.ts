@@ -2,24 +2,28 @@
 import {
   at,
   bundle,
+  bust,
   C,
   card,
   cat,
   cel,
   changing,
   creature,
+  type Drawing,
   dyed,
   ellipse,
   featherDuster,
   fill,
-  guest,
   INK,
   LOOKS,
   line,
   live,
+  type PersonOptions,
+  path,
   person,
   pictures,
   place,
+  plaque,
   polygon,
   prop,
   puddle,
@@ -27,7 +31,9 @@ import {
   roundRect,
   scene,
   stack,
+  stool,
   thermos,
+  words,
 } from '../../../../kit/index.ts';
 
 const back = stack(
@@ -100,14 +106,72 @@ const propeller = stack(
   cel('M-46,-6Q-20,-16 0,0Q20,-16 46,-6Q20,10 0,0Q-20,10 -46,-6z', '#E9C98A'),
 );
 
+/** A small one in the coat that fitted this morning; `shows` is what they have with them again. */
+const inCoat = (name: string, look: PersonOptions, colour: string, shows: Drawing) =>
+  creature(
+    name,
+    stack(
+      [-1, 1].map((side) =>
+        at(cel('M26,-142Q112,-84 124,-4Q100,12 80,-2Q72,-66 24,-96z', colour), 0, 0, { flip: side < 0 }),
+      ),
+      cel('M-38,-150Q-84,-60 -92,0Q0,22 92,0Q84,-60 38,-150z', colour, {
+        inside: stack(line('M0,-150V20', INK, 4), fill(ellipse(14, -96, 6) + ellipse(14, -56, 6), '#FFF3D6')),
+      }),
+      at(bust({ ...look, shadow: false }, 6), 0, -138),
+      shows,
+    ),
+  );
+
+/** The door post is the family's ruler; counted from the middle of the screen, down. */
+const mark = (y: number, name: string, colour: string = INK) =>
+  stack(line(path`M24,${y}H66`, colour, 6), at(words(name, 24, { colour }), 88, y));
+const post = stack(
+  cel(roundRect(20, -520, 92, 650, 4), '#E9B878', { inside: line('M104,-500V120', '#C98A4E', 6) }),
+  mark(-196, '爷爷'),
+  mark(-168, '哥'),
+  mark(-136, '妈'),
+  mark(-102, '奶奶'),
+  mark(20, '我', C.red),
+);
+const boards = stack(
+  [-176, -36].map((y) =>
+    stack(
+      [166, 346].map((x) => cel(path`M${x},${y}h18v34z`, '#8A5A3C', { line: 4 })),
+      cel(roundRect(136, y - 4, 250, 18, 4), '#C98A4E'),
+    ),
+  ),
+);
+const eldest = stack(
+  at(stool(), 0, 0, { scale: 0.8 }),
+  at(
+    person({
+      ...LOOKS.chengGuo,
+      outfit: 'apron',
+      mood: 'smug',
+      pose: 'hips',
+      armsDo: ['hips', 'scold'],
+      shadow: false,
+    }),
+    0,
+    -104,
+    { scale: 0.82 },
+  ),
+);
+
 export default pictures('f23683', {
   bg: scene(
     place('countryHall.honour', {
       size: 'full',
       time: 'day',
-      without: ['clock', 'vase', 'table', 'chairLeft', 'chairRight', 'lamp', 'windowLeft', 'windowRight'],
+      things: 'none',
+      without: ['windowRight', 'scroll'],
     }),
   ),
+  post,
+  boards,
+  topMark: stack(line('M-46,0H46', C.red, 10), at(plaque('程果最高', 26, { colour: C.red }), 0, -30)),
+  stool: at(stool(), 0, 0, { scale: 0.88 }),
+  eldest: creature('程果', eldest),
   token: back,
   banner: card.plain(
     card.ground('stripes', '#E8B04A'),
@@ -120,50 +184,35 @@ export default pictures('f23683', {
     [bundle({ hair: 'receding', mood: 'cry', wears: ['moustache'] }, '#8FC7F0'), 62, 116, { scale: 1.02, turn: 18 }],
     [bundle({ sex: 'f', hair: 'bob', hairColour: 'chestnut', mood: 'angry' }), 240, 116, { scale: 1.02, turn: -18 }],
   ),
-  guo: live('chengGuo', { pose: 'hips', mood: 'doubt', outfit: 'apron' }),
+  guo: live('chengGuo', { armsDo: [undefined, { to: 'hair' }], mood: 'doubt', outfit: 'apron' }),
   ...changing({
     1: [
       live('grandpa', { pose: 'hips', mood: 'calm', outfit: 'tang' }),
-      guest('小爷爷', {
-        age: 'child',
-        hair: 'curly',
-        outfit: 'vest',
-        mood: 'laugh',
-        pose: 'wave',
-        holds: [undefined, at(propeller, 0, -50)],
-      }),
+      inCoat('小爷爷', { age: 'child', hair: 'curly', mood: 'laugh' }, C.red, at(propeller, 0, -306)),
     ],
     2: [
       live('grandma', { pose: 'give', mood: 'happy' }),
-      guest('小奶奶', {
-        sex: 'f',
-        age: 'child',
-        hair: 'twin',
-        outfit: 'flowered',
-        mood: 'laugh',
-        wears: ['bow'],
-        pose: 'give',
-        holds: [undefined, prop('rice-ball', 74)],
-      }),
+      inCoat(
+        '小奶奶',
+        { sex: 'f', age: 'child', hair: 'twin', mood: 'happy', wears: ['bow'] },
+        '#9A5FA8',
+        prop('rice-ball', 64, { y: -60 }),
+      ),
     ],
     3: [
       live('yanLi', { pose: 'scold', mood: 'angry' }),
-      guest('小严丽', {
-        sex: 'f',
-        age: 'toddler',
-        hair: 'bob',
-        hairColour: 'chestnut',
-        outfit: 'dress',
-        mood: 'happy',
-        pose: 'hug',
-        hugs: prop('nesting-dolls', 90),
-      }),
+      inCoat(
+        '小严丽',
+        { sex: 'f', age: 'child', hair: 'bob', hairColour: 'chestnut', mood: 'angry' },
+        C.teal,
+        prop('nesting-dolls', 78, { y: -56 }),
+      ),
     ],
     4: [
       live('chengNuo', { pose: 'phone', mood: 'calm' }),
-      guest('程诺', { age: 'baby', hair: 'tuft', outfit: 'onesie', mood: 'laugh', pose: 'floor' }),
+      inCoat('程诺', { age: 'baby', hair: 'tuft', mood: 'laugh' }, C.orange, prop('baby-bottle', 60, { y: -60 })),
     ],
-    5: [cat('sit', { mood: 'smug' }), creature('经理', prop('cat', 66))],
+    5: [cat('sit', { mood: 'smug' }), creature('经理', prop('cat', 84))],
     6: [
       prop('newspaper', 92),
       stack(
