@@ -13,7 +13,6 @@ import {
   ellipse,
   fill,
   glow,
-  groundShadow,
   guest,
   head,
   INK,
@@ -28,8 +27,8 @@ import {
   place,
   prop,
   put,
+  rod,
   scene,
-  shelf,
   skeleton,
   stack,
   steamers,
@@ -39,24 +38,48 @@ import {
   WOOD,
 } from '../../../../kit/index.ts';
 
+/** The stone, as large and pale as the moon: a trough, and on it what turns. Counted from the middle of the trough. */
 const mill = stack(
-  groundShadow(230, 24),
-  cel('M-104,-70H104L84,0H-84z', '#9AA1BE'),
-  cel(ellipse(0, -72, 112, 30), '#B9BFD8'),
-  cel('M-78,-128V-84Q0,-54 78,-84V-128z', '#C9CEE4', {
-    inside: line('M-50,-106v34M-16,-98v36M20,-98v36M54,-106v34', '#A2A8C6', 5),
+  cel('M-290,0V84Q-250,190 0,190Q250,190 290,84V0z', '#8E97BC', {
+    inside: line('M-286,60Q0,190 286,60', '#7680A8', 7),
   }),
-  cel(ellipse(0, -128, 78, 20), '#E0E4F4'),
-  cel(ellipse(20, -130, 16, 6), '#4A4763', { line: 3 }),
-  line('M-60,-110L-190,-122', INK, 20),
-  line('M-60,-110L-190,-122', WOOD.rail, 10),
-  fill('M84,-50q24,20 18,52h-16z', '#FFFDF2'),
+  cel(ellipse(0, 0, 290, 104), '#C9CEE4'),
+  fill(ellipse(0, 4, 262, 88), '#FFFDF2'),
+  cel('M-204,-64V-10Q-190,58 0,58Q190,58 204,-10V-64z', '#D9D6CC', {
+    inside: line('M-150,-20v46M-90,0v44M-30,8v44M30,8v44M90,0v44M150,-20v46', '#BDB8AC', 7),
+  }),
+  cel(ellipse(0, -66, 204, 70), '#FFF8E0', {
+    inside: fill(ellipse(-96, -74, 34, 12) + ellipse(84, -40, 42, 14) + ellipse(96, -90, 22, 8), '#EFE4C0'),
+  }),
+  cel(ellipse(6, -72, 32, 12), '#4A4763', { line: 4 }),
+  rod('M-186,-40L-300,-28', WOOD.rail, 16),
 );
+/** From here the bat hangs. */
+const beam = cel('M-520,-366H520V-334H-520z', WOOD.rail, { inside: line('M-520,-344H520', WOOD.dark, 5) });
 const jiangshi: PersonOptions = { as: 'courtier', skin: '#B9D8C0', colour: '#3F5FA8' };
 const kid: PersonOptions = { age: 'child', skin: '#DDE3FA', hair: 'topknot', mood: 'happy' };
 const jar = (who: Drawing, ...more: Drawing[]) => stack(who, crock(124), more);
 const skin = (x: number, y: number) => at(cel('M-20,0h40l4,76q-24,14 -48,0z', '#FFEFC4', { line: 3 }), x, y);
 const lamp = (size: number) => stack(glow(size, '#FFD98A'), prop('red-paper-lantern', size));
+
+const soyMilk = stack(
+  line('M-8,-26q-8,-12 0,-24M10,-26q-8,-12 0,-24', '#FFFFFF', 5),
+  cel('M-36,-16H36Q32,24 0,24Q-32,24 -36,-16z', '#FFFFFF', { inside: line('M-36,0H36', '#7FB7E8', 6) }),
+  fill(ellipse(0, -15, 30, 7), '#FFF3D6'),
+);
+const moustache = cel('M0,-5Q16,-16 32,2Q16,10 0,4Q-16,10 -32,2Q-16,-16 0,-5z', '#FFFFFF', { line: 3.5 });
+/** Where the mouths are when the work is done. */
+const LIPS: readonly (readonly [x: number, y: number, size: number])[] = [
+  [-30, 166, 0.9],
+  [-312, -13, 0.8],
+  [-181, -164, 0.7],
+  [49, -236, 0.7],
+  [175, -166, 0.7],
+  [276, -156, 0.6],
+  [219, 240, 0.55],
+  [-312, -152, 0.6],
+  [-291, 188, 0.9],
+];
 
 const kitchen = (time: 'night' | 'day') =>
   scene(
@@ -67,7 +90,6 @@ const kitchen = (time: 'night' | 'day') =>
       wall: '#C9B8A0',
     }),
     put(onFeet(countryStove({})), 790, 985),
-    put(shelf([], { width: 240 }), 250, 560),
   );
 
 export default pictures('f23552', {
@@ -75,26 +97,39 @@ export default pictures('f23552', {
   day: kitchen('day'),
   token: ingot(72),
   wages: stack(
-    Array.from({ length: 6 }, (_, i) =>
-      at(
-        stack(
-          line('M-8,-26q-8,-12 0,-24M10,-26q-8,-12 0,-24', '#FFFFFF', 5),
-          cel('M-36,-16H36Q32,24 0,24Q-32,24 -36,-16z', '#FFFFFF', { inside: line('M-36,0H36', '#7FB7E8', 6) }),
-          fill(ellipse(0, -15, 30, 7), '#FFF3D6'),
-        ),
-        i * 96 - 270,
-        8,
-      ),
+    // The money goes back to her, past the hole.
+    [
+      [-34, -72],
+      [30, -72],
+      [-64, -50],
+      [0, -48],
+      [64, -50],
+      [0, -92],
+    ].map(([x = 0, y = 0]) => at(ingot(66), x, y)),
+    [-236, -166, -86, 0, 86, 166, 236].map((x) => at(soyMilk, x, 96 - (x * x) / 900)),
+  ),
+  // Soy milk on every lip; what the skeleton drinks runs out again.
+  milk: stack(
+    line('M-312,176V318', '#FFFDF2', 8),
+    at(soyMilk, -312, 326),
+    LIPS.map(([x, y, size]) =>
+      at(moustache, x, -y, {
+        scale: size,
+      }),
     ),
   ),
   banner: card.whole(
     card.ground('night', '#3B3F8F'),
     head({ animal: 'ox', mood: 'happy' }),
     { x: 96, y: 104, scale: 1.15 },
+    [moustache, 96, 132, { scale: 1.7 }],
     [steaming(prop('bowl-with-spoon', 96)), 224, 122],
     [prop('ghost', 70), 262, 46],
   ),
-  mill: mill,
+  mill,
+  halo: glow(620, '#FFF3C4'),
+  beam,
+  rooster: prop('rooster', 84),
   ma: guest('老板娘', { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#E86A8C', mood: 'happy', pose: 'hips' }),
   ...changing({
     1: [
