@@ -1,8 +1,8 @@
-import { bump, effect, type HeartOptions, moveTo, show } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, type HeartOptions, show } from '../../../common/drag/index.ts';
 
 /** Who plays what is told by twelve notes; three wrong guesses, and the shop closes early. */
 export default {
-  closing: [effect('boing'), moveTo('bg/12', { angle: 180 }, 0.4)],
+  closing: [effect('door'), cutTo('openForAll')],
   runs: {
     2: [effect('eat')],
     3: [effect('chicken')],

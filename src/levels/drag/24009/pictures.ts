@@ -7,10 +7,15 @@ import {
   cel,
   fill,
   framed,
+  grip,
+  head,
   ladle,
   line,
   nobody,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
   pillow,
   portrait,
@@ -50,6 +55,89 @@ const shelf = (y: number) =>
 const wears = (...more: NonNullable<PersonOptions['wears']>): PersonOptions['wears'] => ['sunglasses', ...more];
 const sameHat = ['cap', '#4E9A6A'] as const;
 
+/** They read, each behind a book of their own. */
+const reader = stack(
+  nobody('#FFFFFF', '#3D2436'),
+  cel('M-46,0Q-22,-12 0,0Q22,-12 46,0V54Q22,42 0,54Q-22,42 -46,54z', '#F2B33D', {
+    inside: line('M0,0V54', '#B9822A', 5),
+  }),
+);
+
+const MOTHER: PersonOptions = {
+  sex: 'f',
+  hair: 'tail',
+  hairColour: 'chestnut',
+  outfit: 'flowered',
+  wears: wears(['scarf', '#E8455E']),
+  mood: 'smug',
+  shadow: false,
+};
+const haul = (to: readonly [number, number]): PersonOptions => ({
+  armsDo: [{ to }, { to }],
+  mood: 'laugh',
+  shadow: false,
+});
+/** What mother reads, and how. */
+const upsideDown = stack(
+  cel(roundRect(-150, -104, 300, 208, 8), '#3F86D0', { inside: line('M0,-104V104', '#2F6FA8', 8) }),
+  prop('duck', 116, { x: 74, turn: 180 }),
+  at(words('养鸭', 44, { colour: '#FFFFFF' }), -76, 0, { turn: 180 }),
+  [-150, 150].map((x) => at(grip({}, 1.1), x, 20, { turn: x < 0 ? -90 : 90 })),
+);
+/** The one real customer is not asked whether there is room; in front mother reads, and the duck stands on its head. */
+const openForAll = ownScreen(
+  '#F3D9B0',
+  at(
+    stack(
+      [-106, 66, 238, 400, 572].map((y) => stack(fill(path`M-510,${y - 148}H510V${y}H-510z`, '#6E4636'), shelf(y))),
+    ),
+    500,
+    560,
+  ),
+  cel(roundRect(380, 470, 260, 520, 6), '#C98A4E'),
+  cel(roundRect(402, 492, 216, 498, 4), '#BFE3F7'),
+  at(words('欢迎', 40, { colour: C.red }), 510, 530),
+  cel('M-20,985H1020V1760H-20z', '#D9A06A', { inside: line('M0,1010H1000', '#E9BE8E', 8) }),
+  at(
+    person({
+      hair: 'short',
+      outfit: 'raincoat',
+      colour: C.yellow,
+      mood: 'shock',
+      armsDo: ['up', 'up'],
+      holds: [undefined, prop('umbrella', 110)],
+      shadow: false,
+    }),
+    508,
+    1000,
+    { scale: 0.82 },
+  ),
+  [
+    [230, { hair: 'bald', outfit: 'apron', colour: '#E0654A', wears: wears('goatee') }, [120, 200]],
+    [372, { hair: 'short', skin: 'tan', outfit: 'coat', colour: '#C98A54', wears: wears(sameHat) }, [96, 240]],
+    [650, { hair: 'wavy', hairColour: 'blonde', outfit: 'flowered', wears: wears('hat') }, [-96, 240]],
+    [796, { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', wears: wears() }, [-120, 210]],
+  ].map(([x, look, to]) =>
+    at(person({ ...(look as PersonOptions), ...haul(to as [number, number]) }), Number(x), 1030, { scale: 0.78 }),
+  ),
+  at(person({ ...MOTHER, armsDo: [{ to: [-74, 168] }, { to: [74, 168] }] }), 350, 1560, { scale: 1.42 }),
+  at(upsideDown, 350, 1270),
+  at(
+    person({
+      hair: 'fringe',
+      outfit: 'apron',
+      colour: C.green,
+      mood: 'shy',
+      look: -1,
+      armsDo: [{ to: [-132, 222] }, 'hips'],
+      shadow: false,
+    }),
+    700,
+    1560,
+    { scale: 1.42 },
+  ),
+);
+
 export default pictures('f24009', {
   wall: framed(
     stack(
@@ -61,7 +149,8 @@ export default pictures('f24009', {
     1000,
     800,
   ),
-  nobody: nobody('#FFFFFF', '#3D2436'),
+  nobody: reader,
+  openForAll,
   1: portrait({ hair: 'receding', outfit: 'suit', wears: wears('flour', 'moustache') }, rollingPin(80)),
   2: portrait({ hair: 'wavy', hairColour: 'blonde', outfit: 'flowered', wears: wears('hat') }, buns(1, 60)),
   3: portrait({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', wears: wears() }, prop('nest-with-eggs', 66)),
@@ -96,13 +185,9 @@ export default pictures('f24009', {
     cel(roundRect(-140, -60, 280, 130, 14), '#E8B070', { line: 6 }),
     at(words('打烊了', 64), 0, 4),
   ),
-  banner: card.row(
-    '#6E4636',
-    portrait({ hair: 'crew', outfit: 'coat', wears: wears(sameHat) }, prop('green-book', 66)),
-    portrait(
-      { sex: 'f', hair: 'tail', hairColour: 'chestnut', outfit: 'flowered', wears: wears() },
-      prop('open-book', 66, { turn: 180 }),
-    ),
-    { place: 2, count: 3, y: 106 },
+  banner: card.plain(
+    card.ground('rays', '#C98A4E'),
+    [head(MOTHER), 151, 70, { scale: 0.8 }],
+    [upsideDown, 151, 136, { scale: 0.62 }],
   ),
 });

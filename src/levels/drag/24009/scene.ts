@@ -1,4 +1,4 @@
-import { grid, heartScene, sprite } from '../../../common/drag/index.ts';
+import { grid, heartScene, lastScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,6 +15,7 @@ export default heartScene({
     [8, 9],
   ],
   front: [sprite('closed=closed', { at: [0, 20], active: false })],
+  above: [lastScene('openForAll')],
   spots: grid(
     [
       [1, 2, 3, 4],
