@@ -187,7 +187,7 @@ export default pictures('f24009', {
   ),
   banner: card.plain(
     card.ground('rays', '#C98A4E'),
-    [head(MOTHER), 151, 70, { scale: 0.8 }],
+    [head(MOTHER), 151, 50, { scale: 0.8 }],
     [upsideDown, 151, 136, { scale: 0.62 }],
   ),
 });
