@@ -6,9 +6,13 @@ export default {
     ...itemsOf('node_1', 1, 2, 3, 4, 5, 6),
     ...itemsOf('node_2', 7, 8, 9, 10, 11, 12, 13),
     ...itemsOf('node_3', 14, 15, 16, 17, 18, 19),
+    // What they slept in has covered it so far.
+    1: { who: 'node_1', runs: [wear('nv1', 'nightcap', 0)] },
+    9: { who: 'node_2', runs: [wear('nv2', 'turban', 0)] },
     21: { onto: 'curtain', first: [show('jiandao'), effect('cut'), pause(1), hide('jiandao')] },
     20: { who: 'node_3', needs: ['21'], later: true },
   },
+  opening: [wear('nv1', 'nightcap', 1), wear('nv2', 'turban', 1)],
   closing: [
     wear('nv1', '1', 0),
     wear('nv1', 'fringe', 1),
@@ -16,7 +20,8 @@ export default {
     wear('nv2', 'fringe', 1),
     effect('pop'),
     say('both'),
-    effect('door'),
-    show('dad', 0.2),
+    effect('swipe'),
+    hide('21'),
+    show(['lifted', 'dad']),
   ],
 } satisfies PlaceListOptions;

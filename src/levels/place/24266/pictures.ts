@@ -1,23 +1,26 @@
-/** Twenty past seven, one mirror, three sisters, and a curtain with flowers. */
+/** Twenty past seven: three sisters before one curtain with flowers, and behind it the school bus. */
 import {
   at,
+  bust,
   C,
   card,
   cel,
+  clipTo,
   dressUp,
   ellipse,
   fill,
-  guest,
   head,
   line,
+  onFeet,
+  ownScene,
   type PersonOptions,
   pictures,
-  place,
+  plaque,
   prop,
-  put,
+  repaired,
+  rod,
   roundRect,
   row,
-  scene,
   stack,
   thermos,
   tooling,
@@ -25,23 +28,99 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const flowers = (holed: boolean) => {
-  const dots = Array.from({ length: 24 }, (_, i) =>
+const YELLOW = '#FFC62E';
+/** Cut at midnight, with the left hand: forehead, and what is left of the fringe. */
+const cutFringe = (hair: string) =>
+  stack(
+    fill('M-52,26Q-54,-34 0,-40Q54,-34 52,26z', '#FFD3B0'),
+    cel('M-66,10Q-70,-62 0,-66Q70,-62 66,10L54,30L46,-16L32,4L20,-30L6,16L-8,-20L-20,-4L-34,-34L-46,22L-56,2z', hair, {
+      line: 5,
+    }),
+  );
+const cap = cel('M-46,8Q-46,-42 0,-42Q46,-42 46,8L70,14Q72,26 46,26H-46z', YELLOW, {
+  line: 5,
+  inside: line('M-46,8H46', '#E0962A', 5),
+});
+const KIDS: readonly PersonOptions[] = [
+  { hair: 'short', mood: 'smug' },
+  { sex: 'f', hair: 'twin', mood: 'happy' },
+  { hair: 'crew', mood: 'laugh', wears: ['glasses'] },
+  { sex: 'f', hair: 'bob', mood: 'wink' },
+];
+/** The school bus, as close as it gets; a child at every pane. */
+const bus = (lifted: boolean) =>
+  stack(
+    fill('M120,40H880V460H120z', '#BFE8F8'),
+    cel('M90,66H910V470H90z', YELLOW),
+    KIDS.map((kid, i) => {
+      const x = 230 + i * 180;
+      return stack(
+        cel(roundRect(x - 78, 96, 156, 186, 16), '#7FB8D8', { shift: [0, 8] }),
+        clipTo(
+          lifted
+            ? stack(
+                at(bust({ ...kid, age: 'child', outfit: 'school', armsDo: [undefined, 'up'] }), x - 14, 304, {
+                  scale: 0.78,
+                }),
+                at(cutFringe('#3F3350'), x - 14, 172, { scale: 0.78 }),
+                at(cap, x + 42, 202, { scale: 0.62, turn: 16 }),
+                cel(ellipse(x + 40, 222, 13), '#FFC9A6', { line: 4.5 }),
+              )
+            : at(bust({ ...kid, age: 'child', outfit: 'school', mood: 'doubt', wears: [['cap', YELLOW]] }), x, 300, {
+                scale: 0.78,
+              }),
+          roundRect(x - 76, 98, 152, 182, 15),
+        ),
+      );
+    }),
+    fill('M90,318H910V334H90zM90,352H910V360H90z', '#3D2436'),
+    at(plaque('校车', 40, { colour: C.red }), 268, 398),
+  );
+const windowFrame = stack(
+  line('M132,50H868V452H132z', '#3D2436', 34),
+  line('M132,50H868V452H132z', '#FFF6E3', 24),
+  cel(roundRect(104, 448, 792, 30, 8), '#FFF6E3'),
+);
+const flower = (x: number, y: number, i: number) =>
+  stack(
     fill(
-      ellipse(-140 + (i % 8) * 40 + (i > 7 && i < 16 ? 20 : 0), -80 + Math.floor(i / 8) * 70, 9),
+      [0, 72, 144, 216, 288]
+        .map((turn) =>
+          ellipse(x + Math.cos((turn * Math.PI) / 180) * 15, y + Math.sin((turn * Math.PI) / 180) * 15, 12),
+        )
+        .join(''),
       i % 2 ? '#FFFFFF' : '#FFE07A',
     ),
+    fill(ellipse(x, y, 9), '#F2724E'),
   );
-  const way = holed ? 'M-160,-110H160V110H100V10H-20V110H-160z' : 'M-160,-110H160V110H-160z';
+/** As wide as the wall; then a head scarf is missing. */
+const flowers = (holed: boolean) => {
+  const foot = 'Q800,452 760,436T680,436T600,436T520,436T440,436T360,436T280,436T200,436T120,436';
+  const hole = 'M590,140L612,240L596,344L700,322L818,340L790,250L806,150L690,120z';
   return stack(
-    cel(way, '#E8557D', { inside: stack(dots, line('M-80,-110V110M0,-110V110M80,-110V110', '#C23A62', 5)) }),
-    cel(roundRect(-176, -124, 352, 18, 8), '#8A5A3C'),
+    cel(`M120,40H880V436${foot}z${holed ? hole : ''}`, '#E8557D', {
+      inside: stack(
+        line('M200,40V436M280,40V436M360,40V436M440,40V436M520,40V436M600,40V436M680,40V436M760,40V436', '#C23A62', 6),
+        Array.from({ length: 27 }, (_, i) => {
+          const [x, y] = [160 + (i % 9) * 80, 110 + Math.floor(i / 9) * 126 + (i % 2) * 50];
+          return !(holed && x > 570 && x < 830 && y > 100 && y < 360) && flower(x, y, i);
+        }),
+      ),
+    }),
+    rod('M90,34H910', '#8A5A3C', 16),
   );
 };
 /** Each a little less than was meant. */
 const bad = (look: PersonOptions): PersonOptions => ({ sex: 'f', hair: 'bob', hairColour: 'brown', ...look });
-const jagged = stack(
-  cel('M-62,-8L-48,-34L-30,-10L-14,-40L4,-6L22,-38L38,-12L62,-30L56,-50Q0,-84 -56,-50z', '#7A4632', { line: 4 }),
+const jagged = cutFringe('#8A5238');
+/** What was left of the curtain. */
+const tie = cel('M-12,-8H12L8,10L20,84L0,104L-20,84L-8,10z', '#E8557D', {
+  line: 4.5,
+  inside: fill(ellipse(0, 34, 5) + ellipse(-4, 60, 5) + ellipse(6, 80, 5), '#FFFFFF'),
+});
+const hat = stack(
+  cel('M-40,8Q-44,-46 0,-44Q44,-46 40,8z', '#7A6A5E', { line: 5 }),
+  cel(ellipse(0, 10, 66, 13), '#7A6A5E', { line: 5 }),
 );
 const badge = (text: string) =>
   stack(cel(roundRect(-26, -13, 52, 26, 5), '#FFFFFF', { line: 3.5 }), at(words(text, 20), 0, 1));
@@ -79,25 +158,36 @@ const skip = stack(
 );
 
 export default pictures('f24266', {
-  bg: scene(
-    place('bedroom.child', { time: 'dawn', things: 'furniture', without: ['window'] }),
-    put(
-      cel(roundRect(-130, -100, 260, 190, 8), '#BFE8F8', { inside: line('M0,-110V100M-140,0H140', '#FFFFFF', 9) }),
-      500,
-      220,
+  bg: ownScene(
+    '#BFC6F2',
+    fill(
+      Array.from({ length: 40 }, (_, i) =>
+        ellipse((i % 10) * 110 + (i > 9 && i < 20 ? 55 : 0), 40 + Math.floor(i / 10) * 140, 7),
+      ).join(''),
+      '#D6DBFA',
     ),
+    bus(false),
+    windowFrame,
+    cel('M-20,560H1020V800H-20z', '#D9A877', {
+      inside: line('M0,630H1000M0,706H1000M240,560V630M620,560V630M420,630V706M820,630V706', '#BD8A5A', 5),
+    }),
+    cel('M-20,540H1020V566H-20z', '#FFF6E3'),
   ),
+  lifted: stack(bus(true), windowFrame),
   whole: flowers(false),
   holed: flowers(true),
+  stool: stack(rod('M-44,0L-34,-50M44,0L34,-50', '#B8763A', 10), cel(roundRect(-62, -66, 124, 20, 8), '#F2A24E')),
+  dog: onFeet(prop('poodle', 104)),
+  bowl: onFeet(prop('bowl-with-spoon', 74)),
   cutting: tooling('scissors'),
-  dad: guest('爸爸', {
-    hair: 'short',
-    outfit: 'suit',
-    mood: 'laugh',
-    wears: [],
-    holds: [undefined, prop('scissors', 40)],
-  }),
+  dad: repaired(
+    '爸爸',
+    { hair: 'short', outfit: 'shirt', mood: 'laugh', armsDo: ['up', 'hips'], holds: [at(hat, 0, -16), undefined] },
+    {},
+    { fringe: ['hair', at(cutFringe('#3F3350'), 0, 44)], tie: ['chest', at(tie, 0, -24)] },
+  ),
   ...dressUp('nv1', '小妹', bad({ age: 'toddler', hair: 'twin', outfit: 'kid', mood: 'happy' }), {
+    nightcap: 'nightcap',
     1: ['cap', '#FFD23F'],
     2: ['backpack', C.red],
     3: ['leftHand', thermos(44, { kind: 'cup' })],
@@ -106,9 +196,10 @@ export default pictures('f24266', {
     fringe: ['hair', at(jagged, 0, 44)],
   }),
   ...dressUp('nv2', '二妹', bad({ age: 'teen', hair: 'tail', outfit: 'vest', mood: 'calm' }), {
+    turban: ['towel', C.teal],
     7: { outfit: 'school' },
     8: ['feet', row([prop('running-shoe', 46), prop('running-shoe', 46)], 4)],
-    9: ['hair', prop('glowing-star', 34, { x: 58, y: 42 })],
+    9: ['hair', prop('glowing-star', 66, { y: 42 })],
     10: ['leftHand', cards],
     11: ['feet', at(pads, 0, -58)],
     12: ['rightHand', prop('lunch-box', 52)],
