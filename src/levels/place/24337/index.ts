@@ -1,9 +1,15 @@
-import { type Placed, type PlaceListOptions, say, show } from '../../../common/place/index.ts';
+import { change, cutTo, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
-/** Twelve signs have lost the same word, and each was made of its shop. */
+/** Whoever has the word again takes a load off the boy's head. */
+const unloads = change('tower', (tower) => {
+  const top = tower.children.findLast((load) => load.active);
+  if (top) top.active = false;
+});
+
+/** Twelve banners have lost the same word, and each was made of its shop. */
 export default {
   items: Object.fromEntries(
-    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((id): [number, Placed] => [id, { onto: `shop${id}` }]),
+    Array.from({ length: 12 }, (_, i): [number, Placed] => [i + 1, { onto: `shop${i + 1}`, runs: [unloads] }]),
   ),
-  closing: [show('boy', 0.2), say('sorry')],
+  closing: [say('sorry'), cutTo('lane')],
 } satisfies PlaceListOptions;

@@ -1,23 +1,36 @@
 /** A street of signs on market day; since last night the dentist promises that it hurts. */
 import {
   at,
+  bundle,
+  buns,
   C,
-  card,
+  carton,
   cel,
   type Drawing,
   ellipse,
   fill,
+  gaze,
+  gradient,
   guest,
+  LOOKS,
   line,
+  type Mood,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
+  person,
   pictures,
-  place,
+  plaque,
+  poster,
   prop,
+  put,
+  rod,
   roundRect,
-  scene,
   stack,
+  tiledRoof,
   words,
 } from '../../../../kit/index.ts';
-import { LETTER, SIGNS } from './signs.ts';
+import { HOLE, LETTER, SIGNS, TOP } from './signs.ts';
 
 /** The word, written with anything that makes a line. */
 const WAY = 'M-40,-34H40M2,-32Q-10,4 -42,26M4,-14V48M12,-4Q30,8 42,24';
@@ -67,27 +80,129 @@ const WORDS: readonly Drawing[] = [
   dots('#FFFFFF', 16),
 ];
 
-const shop = (text: string, goods: string, colour: string) =>
-  stack(
-    cel(roundRect(-104, 18, 208, 84, 5), '#7A5238', { inside: fill(roundRect(-96, 26, 192, 70, 4), '#3D2A3C') }),
-    [-62, 0, 62].map((x) => prop(goods, 44, { x, y: 64 })),
-    cel(roundRect(-107, -27, 214, 54, 7), colour, { inside: line(roundRect(-101, -21, 202, 42, 5), C.yellow, 3) }),
-    [...text].map(
-      (letter, i) =>
-        letter !== ' ' && at(words(letter, 32, { colour: '#FFFFFF' }), (i - (text.length - 1) / 2) * LETTER, 1),
-    ),
+const EYES: readonly Mood[] = ['scared', 'shock', 'calm'];
+/** A cloth banner; out of the hole somebody looks for the word. */
+const banner = (text: string, goods: string, colour: string, i: number, whole = false) => {
+  const foot = TOP + (text.length - 1) * LETTER + HOLE;
+  const room = 226 - foot;
+  const gap = text.indexOf(' ');
+  const letterAt = (k: number) => TOP + k * LETTER + LETTER / 2 + (k > gap ? HOLE - LETTER : 0);
+  return stack(
+    rod('M-50,0H50', '#8A5A3C', 8),
+    cel('M-43,2H43V222L22,236L0,222L-22,236L-43,222z', colour, {
+      inside: line('M-36,4V214M36,4V214', '#FFE08A', 3),
+    }),
+    [...text].map((letter, k) => letter !== ' ' && at(words(letter, 30, { colour: '#FFFFFF' }), 0, letterAt(k))),
+    whole
+      ? at(words('不', 46, { colour: '#FFE45C' }), 0, TOP + gap * LETTER + HOLE / 2)
+      : at(
+          stack(
+            cel('M-28,-20L-16,-25L0,-21L14,-26L29,-18L26,0L30,18L14,25L0,21L-16,26L-29,17L-25,0z', '#2B2140', {
+              line: 3.5,
+            }),
+            at(gaze({ mood: EYES[i % EYES.length] ?? 'calm' }), 0, 0, { scale: 0.5 }),
+          ),
+          0,
+          TOP + gap * LETTER + HOLE / 2,
+        ),
+    room > 24 && prop(goods, Math.min(room - 8, 46), { y: foot + room / 2 + 2 }),
   );
+};
+
+/** Whoever cannot say no carries this, from below. */
+const ERRANDS: readonly Drawing[] = [
+  prop('basket', 92),
+  carton({ width: 96, height: 52 }),
+  prop('luggage', 78),
+  prop('chair', 84),
+  prop('watermelon', 78),
+  prop('amphora', 76),
+  prop('mantelpiece-clock', 72),
+  prop('fish', 76),
+  prop('umbrella', 74),
+  prop('leafy-green', 72),
+  at(bundle({ mood: 'sleep' }), 0, 0, { scale: 0.6 }),
+  prop('rooster', 84),
+];
+/** What has been put down: which, and where. */
+const PUT_DOWN = [
+  [1, 330, 1262],
+  [3, 330, 1176],
+  [0, 212, 1276],
+  [10, 212, 1206],
+  [4, 292, 1300],
+  [2, 622, 1272],
+  [5, 566, 1300],
+  [11, 420, 1296],
+] as const;
+const BOY: PersonOptions = { age: 'child', hair: 'topknot', outfit: 'tang', colour: '#5FA8C8' };
+const sign = (text: string, colour: string) => plaque(text, 30, { colour });
+const sky = gradient(['#A8DDF0', '#FFF0D2']);
 
 export default pictures('f24337', {
-  bg: scene(place('lane.wall', { things: 'none' })),
-  ...Object.fromEntries(SIGNS.map(([text, goods, colour], i) => [`s${i + 1}`, shop(text, goods, colour)])),
+  bg: ownScene(
+    sky,
+    // The lane runs between two rows of houses; the light falls in its middle.
+    cel('M-20,0H440V590H-20z', '#D9A679', { shift: [0, 0] }),
+    cel('M560,0H1020V590H560z', '#D9A679', { shift: [0, 0] }),
+    line('M0,310H438M562,310H1000', '#B57F52', 9),
+    fill('M0,316H436V330H0zM564,316H1000V330H564z', '#C48F62'),
+    cel('M440,470L470,440H530L560,470V600H440z', '#F2D9A8', { shift: [0, 0] }),
+    put(tiledRoof(470, 62, '#6F86A8'), 205, 70),
+    put(tiledRoof(470, 62, '#6F86A8'), 795, 70),
+    cel('M-20,586H1020V800H-20z', '#BFB4C9', {
+      inside: line('M0,640H1000M0,708H1000M240,586V640M620,586V640M380,640V708M780,640V708', '#A598B4', 5),
+    }),
+    [170, 640].map((x) =>
+      stack(cel(roundRect(x, 636, 190, 92, 6), '#B8763A', { inside: line(`M${x},664h190`, '#8A5A3C', 5) })),
+    ),
+    put(buns(5, 40), 262, 632),
+    put(prop('teapot', 60), 700, 612),
+    put(prop('teacup-without-handle', 40), 770, 620),
+  ),
+  ...Object.fromEntries(SIGNS.map(([text, goods, colour], i) => [`s${i + 1}`, banner(text, goods, colour, i)])),
   ...Object.fromEntries(
     WORDS.flatMap((word, i) => [
       [i + 1, word],
-      // back on its sign it is a letter like the others, and shines
-      [`on${i + 1}`, words('不', 92, { colour: '#FFE45C' })],
+      // back on its banner it is a letter like the others, and shines
+      [
+        `on${i + 1}`,
+        stack(fill(roundRect(-33, -27, 66, 54, 4), SIGNS[i]?.[2] ?? ''), words('不', 46, { colour: '#FFE45C' })),
+      ],
     ]),
   ),
-  boy: guest('小学徒', { age: 'child', hair: 'topknot', outfit: 'tang', colour: '#5FA8C8', mood: 'shy', pose: 'hold' }),
-  banner: card.sign('#2E8B57', ['瓜 甜', '不要钱']),
+  ...Object.fromEntries(ERRANDS.map((thing, i) => [`load${i + 1}`, thing])),
+  boy: guest('小学徒', { ...BOY, mood: 'scared', pose: 'up' }),
+  cheap: sign('好吃不贵', '#E8503F'),
+  seat: sign('随便坐', '#2F8F98'),
+  lane: ownScreen(
+    sky,
+    cel('M0,0H330V1180H0z', '#D9A679', { shift: [0, 0] }),
+    cel('M670,0H1000V1180H670z', '#D9A679', { shift: [0, 0] }),
+    cel('M330,760L380,700H620L670,760V1180H330z', '#F2D9A8', { shift: [0, 0] }),
+    [0, 1, 7, 4, 2, 10].map((which, i) => {
+      const [text, goods, colour] = SIGNS[which] ?? SIGNS[0];
+      return at(banner(text, goods, colour, i, true), [186, 292, 398, 602, 708, 814][i] ?? 0, 470, { scale: 1.12 });
+    }),
+    line('M100,466H900', '#8A5A3C', 8),
+    cel('M-20,1120H1020V1800H-20z', '#BFB4C9', {
+      inside: line('M0,1200H1000M0,1300H1000M260,1120V1200M640,1120V1200M440,1200V1300M840,1200V1300', '#A598B4', 6),
+    }),
+    at(person({ ...LOOKS.boss, pose: 'cover', mood: 'shock' }), 226, 1180, { scale: 0.95 }),
+    PUT_DOWN.map(([which, x, y]) => {
+      const thing = ERRANDS[which];
+      return thing && at(thing, x, y, { scale: 1.15 });
+    }),
+  ),
+  sayer: guest('不小学徒', { ...BOY, mood: 'shock', armsDo: ['stand', 'bar'] }),
+  basket: prop('basket', 130),
+  granny: guest('还有一位', { ...LOOKS.grandma, mood: 'happy', armsDo: [{ to: [-96, 210] }, 'hips'] }),
+  banner: poster(
+    '#2E8B57',
+    'rays',
+    [at(words('瓜', 92, { colour: '#FFFFFF' }), 0, 0), 74, 66],
+    [at(words('甜', 92, { colour: '#FFFFFF' }), 0, 0), 230, 66],
+    [no('#FFE45C', 17), 152, 70, { turn: -12 }],
+    [prop('watermelon', 130), 151, 160],
+  ),
 });

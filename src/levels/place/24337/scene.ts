@@ -1,17 +1,33 @@
-import { actor, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
-import { GAPS } from './signs.ts';
+import { GAPS, PLACES } from './signs.ts';
 import texts from './texts.ts';
-
-const at = (i: number) => [278 + (i % 3) * 222, 148 + Math.floor(i / 3) * 146] as const;
 
 export default placeScene({
   id: -24337,
   level,
   texts,
   places: Object.fromEntries(
-    GAPS.map((gap, i) => [i + 1, { at: [at(i)[0] + gap, at(i)[1], 3] as const, as: `on${i + 1}`, scale: 0.37 }]),
+    PLACES.map(([x, y], i) => [i + 1, { at: [x, y + (GAPS[i] ?? 0), 3] as const, as: `on${i + 1}` }]),
   ),
-  scenery: GAPS.flatMap((_, i) => [sprite(`s${i + 1}=shop${i + 1}`, { at: spot(...at(i)), ownOrigin: true })]),
-  front: [actor('boy', spot(500, 690), { z: 6, active: false })],
+  scenery: [
+    ...PLACES.map(([x, y], i) => sprite(`s${i + 1}=shop${i + 1}`, { at: spot(x, y), ownOrigin: true })),
+    actor('boy', spot(500, 704), { scale: 0.72 }),
+    node(
+      'tower',
+      { at: spot(500, 478) },
+      ...Array.from({ length: 12 }, (_, i) =>
+        sprite(`load${i + 1}=load${i + 1}`, { at: [i % 2 ? 16 : -14, i * 33], angle: i % 2 ? 6 : -7 }),
+      ),
+    ),
+  ],
+  innocent: [thing('cheap', spot(264, 684)), thing('seat', spot(736, 684))],
+  above: [
+    lastScene(
+      'lane',
+      actor('granny', screenSpot(776, 1290), { scale: 1.15 }),
+      actor('sayer', screenSpot(450, 1270), { scale: 1.6 }),
+      thing('basket', screenSpot(606, 1080)),
+    ),
+  ],
 });

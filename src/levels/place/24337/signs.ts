@@ -1,4 +1,4 @@
-/** The signs of the street: what is written on them, with a gap for the missing word, and what is sold. */
+/** The banners of the street, read downwards, with a gap for the missing word, and what is sold below them. */
 export const SIGNS = [
   ['味道 一般', 'steaming-bowl', '#C8455A'],
   ['补牙 疼', 'tooth', '#3F8FC8'],
@@ -14,7 +14,15 @@ export const SIGNS = [
   ['睡着 冷', 'bed', '#C8704A'],
 ] as const;
 
-/** Width of a letter on a sign. */
-export const LETTER = 33;
-/** Where the word is missing, from the middle of each sign. */
-export const GAPS = SIGNS.map(([text]) => (text.indexOf(' ') - (text.length - 1) / 2) * LETTER);
+/** Where the words begin. */
+export const TOP = 8;
+/** Height of a letter on a banner, and of the hole. */
+export const LETTER = 32;
+export const HOLE = 50;
+/** Where the word is missing, from the banner's upper end. */
+export const GAPS = SIGNS.map(([text]) => TOP + text.indexOf(' ') * LETTER + HOLE / 2);
+/** Six hang on each side of the lane. */
+export const PLACES = SIGNS.map((_, i): readonly [x: number, y: number] => {
+  const column = i % 6;
+  return [(column < 3 ? 205 : 335) + column * 92, i < 6 ? 80 : 326];
+});
