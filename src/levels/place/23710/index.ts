@@ -1,6 +1,6 @@
-import { effect, hide, moveBy, type PagedOptions, pause, show, wear } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, moveBy, type PagedOptions, pause } from '../../../common/place/index.ts';
 
-/** For sixty years he means to do it tomorrow; then he does it. */
+/** For sixty years he means to do it tomorrow; then he does it, and there is light on the other side. */
 export default {
   exact: true,
   needs: { 60: ['44'] },
@@ -10,19 +10,11 @@ export default {
       on: 'bear',
       do: 'drop',
       onto: 'lap',
-      needs: ['55'],
+      needs: ['55', '57', '59'],
       uses: true,
       done: '6',
-      runs: [hide('bear'), wear('page5/person', 'bear', 1)],
+      runs: [hide('bear', 0.2)],
     },
   ],
-  closing: [
-    effect('clock'),
-    pause(0.4),
-    hide('dad6', 0.2),
-    show('dad7', 0.2),
-    pause(0.5),
-    effect('magic'),
-    wear('page5/person', 'mended', 1),
-  ],
+  closing: [cutTo('sewn'), pause(0.4), effect('magic'), hide('night', 0.6)],
 } satisfies PagedOptions;

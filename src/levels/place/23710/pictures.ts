@@ -1,35 +1,153 @@
-/** The same room with a rocking chair in six years; outside the window it is always another season. */
+/** A bear on a window sill looks into one room for sixty years, with one eye; on the last page it sees everything. */
 import {
+  anchors,
   at,
   C,
-  card,
+  carton,
   cel,
+  creature,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
   glowing,
   guest,
   line,
+  luckySign,
+  note,
+  ownScene,
+  ownScreen,
   type PersonOptions,
+  person,
   pictures,
-  place,
+  poster,
   prop,
+  rod,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
 const GIRL = { sex: 'f', hairColour: 'brown' } as const;
-const bearOf = (eyes: 1 | 2) =>
-  stack(
-    prop('teddy-bear', 78),
-    eyes === 1 && stack(cel(ellipse(9, -21, 6), '#B5713F', { line: 0 }), line('M5,-25l8,8M13,-25l-8,8', '#3D2436', 3)),
+const [FUR, SOLE] = ['#B5713F', '#F0C89A'];
+const button = stack(
+  cel(ellipse(0, 0, 21), '#4A3550', { line: 5, inside: line(ellipse(0, 0, 14), '#7A6088', 4) }),
+  fill(
+    [
+      [-5, -5],
+      [5, -5],
+      [-5, 5],
+      [5, 5],
+    ]
+      .map(([x = 0, y = 0]) => ellipse(x, y, 2.6))
+      .join(''),
+    '#F0E4FF',
+  ),
+);
+/** What a bear on a window sill sees of itself. */
+const paws = stack(
+  [-1, 1].map((side) =>
+    stack(
+      cel(ellipse(side * 66, 0, 58, 66), FUR, { line: 7 }),
+      fill(ellipse(side * 66, 8, 32, 36), SOLE),
+      fill([-24, 0, 24].map((x) => ellipse(side * 66 + x, -42 + Math.abs(x) * 0.3, 9)).join(''), SOLE),
+    ),
+  ),
+);
+/** The side without an eye, and the thread that once held it. */
+const blind = stack(
+  fill('M-20,-60H322Q236,380 322,840H-20z', '#2B2140', { opacity: 0.45 }),
+  fill('M-20,-60H300Q206,380 300,840H-20z', '#2B2140'),
+  line('M236,350q26,-26 44,4t-6,40q-20,18 10,34', FUR, 6),
+  line('M232,372q-30,10 -22,44', FUR, 6),
+);
+/** The room as seen from the sill, so many years later: the sun lays the window on the floor, and the bear in it. */
+const room = (year: number, wall: string, dark: boolean, ...more: readonly Drawing[]) =>
+  ownScene(
+    wall,
+    fill(
+      Array.from({ length: 36 }, (_, i) => ellipse(60 + (i % 9) * 116, 40 + Math.floor(i / 9) * 122, 6)).join(''),
+      '#FFFFFF',
+      { opacity: 0.35 },
+    ),
+    cel('M-20,500H1020V800H-20z', '#C98F5F', {
+      inside: line('M0,560H1000M0,640H1000M300,500V560M640,500V560M480,560V640M820,560V640', '#AB7446', 5),
+    }),
+    fill('M-20,484H1020V504H-20z', '#FFF6E3'),
+    // The door keeps the girl's height.
+    cel(roundRect(500, 150, 176, 352, 6), '#FFF6E3'),
+    cel(roundRect(516, 166, 144, 336, 4), year === 2 ? '#8A5A3C' : '#B8763A', {
+      inside: line('M536,190h104v120h-104zM536,340h104v130h-104z', '#8A5A3C', 5),
+    }),
+    cel(ellipse(644, 344, 8), C.yellow, { line: 4 }),
+    line(
+      [470, 440, 396, 340, 312]
+        .slice(0, year + 1)
+        .map((y) => `M502,${y}h-18`)
+        .join(''),
+      '#E0453A',
+      6,
+    ),
+    fill('M430,560H760L840,790H370z', dark ? '#8FA0E8' : '#FFE9A8', { opacity: dark ? 0.3 : 0.55 }),
+    line('M595,560L605,790M400,668H800', dark ? '#6A70B0' : '#C98F5F', 8),
+    // A chest of drawers, and what lies on it.
+    cel(roundRect(770, 470, 130, 130, 8), '#E8A94A', {
+      inside: line('M770,512H900M770,556H900M820,492h30M820,536h30M820,580h30', '#B5713F', 5),
+    }),
+    ...more,
   );
-const room = (options: Parameters<typeof place>[1]) =>
-  scene(place('bedroom', { things: 'furniture', without: ['wardrobe'], ...options }));
-const dadOf = (look: PersonOptions) =>
-  guest('爸爸', { hair: 'short', outfit: 'checked', look: -1, mood: 'happy', ...look });
+/** It loses a leaf for every tomorrow. */
+const calendar = (leaves: number, day = '明天') =>
+  stack(
+    [...Array(leaves).keys()].map((i) => cel(roundRect(-38 + i * 3, -40 + i * 3, 76, 84, 5), '#FFFFFF', { line: 4 })),
+    at(
+      stack(fill(roundRect(-36, -38, 72, 22, 4), '#E8503F'), at(words(day, 28), 0, 12)),
+      (leaves - 1) * 3,
+      (leaves - 1) * 3,
+    ),
+  );
+const needle = stack(rod('M4,14L-10,-50', '#DDE6F2', 5, { line: 3 }), line('M3,10L1,2', '#3D2436', 2));
+const tongue = cel('M-7,-2H9Q12,16 1,18Q-9,16 -7,-2z', '#F2708A', { line: 3 });
+const GRANNY: PersonOptions = {
+  ...GIRL,
+  age: 'old',
+  hair: 'bun',
+  hairColour: 'grey',
+  outfit: 'granny',
+  wears: ['glasses'],
+  mood: 'happy',
+  shadow: false,
+};
+const TAILOR: PersonOptions = {
+  age: 'old',
+  hair: 'bald',
+  outfit: 'vest',
+  wears: ['glasses', 'moustache'],
+  mood: 'happy',
+  armsDo: [{ to: [-38, 204] }, undefined],
+  holds: [needle, undefined],
+  shadow: false,
+};
+const sewingBox = stack(
+  cel(roundRect(-38, -42, 76, 42, 8), '#F2A7C0'),
+  cel(roundRect(-42, -50, 84, 16, 6), '#E0708F'),
+  prop('thread', 34, { y: -18 }),
+);
+/** In his pocket there is something round, for sixty years. */
+const dadOf = (look: PersonOptions, keeps = true) =>
+  guest('爸爸', {
+    hair: 'short',
+    outfit: 'checked',
+    look: -1,
+    mood: 'happy',
+    bears: {
+      pocket: stack(
+        keeps && at(button, 0, -14, { scale: 0.8 }),
+        cel('M-20,-10H20V14Q0,30 -20,14z', '#C8554A', { line: 4 }),
+      ),
+    },
+    ...look,
+  });
 const skip = stack(
   line('M-40,-30Q0,120 40,-30', '#3D2436', 9),
   line('M-40,-30Q0,120 40,-30', C.pink, 4),
@@ -52,21 +170,47 @@ const chairPad = stack(
     inside: line('M-40,-110V40M0,-110V40M40,-110V40', '#FFD9E6', 8),
   }),
 );
+const oneEyed = stack(
+  prop('teddy-bear', 78),
+  cel(ellipse(9, -21, 6), FUR, { line: 0 }),
+  line('M5,-25l8,8M13,-25l-8,8', '#3D2436', 3),
+);
 const night_ = glowing(prop('crescent-moon', 44));
 const rosebud = stack(prop('rose', 46));
 
 export default pictures('f23710', {
-  bg0: room({ time: 'night' }),
-  bg1: room({ time: 'dawn', view: 'garden' }),
-  bg2: room({ weather: 'rain', accent: '#6E8FD0' }),
-  bg3: room({ time: 'evening' }),
-  bg4: room({ festive: true }),
-  bg5: room({ weather: 'snow', accent: '#E8B07A' }),
+  bg0: room(0, '#8F8AD6', true, at(prop('glowing-star', 40), 720, 200), at(prop('glowing-star', 30), 800, 270)),
+  bg1: room(1, '#FFDDB0', false, at(note(['我和爸'], { width: 100, height: 84, turn: -5 }), 760, 250)),
+  bg2: room(2, '#A9BDE4', false, at(prop('guitar', 150), 806, 400, { turn: 14 })),
+  bg3: room(3, '#F0B898', false, at(carton({ width: 110, height: 70 }), 836, 466)),
+  bg4: room(4, '#F9C2CE', false, at(luckySign(90, '囍'), 588, 260), at(prop('balloon', 90), 780, 230)),
+  bg5: room(5, '#D5E0EE', false, at(prop('framed-picture', 100), 770, 250)),
+  paws,
+  blind,
+  sewingBox,
+  ...Object.fromEntries([6, 5, 4, 3, 2, 1].map((leaves, i) => [`calendar${i + 1}`, calendar(leaves)])),
+  sewn: ownScreen(
+    '#D5E0EE',
+    fill(
+      Array.from({ length: 60 }, (_, i) => ellipse(60 + (i % 9) * 116, 440 + Math.floor(i / 9) * 150, 8)).join(''),
+      '#FFFFFF',
+      { opacity: 0.5 },
+    ),
+    at(calendar(1, '今天'), 500, 560, { scale: 1.7 }),
+    at(prop('framed-picture', 150), 230, 520),
+  ),
+  wife: creature('奶奶', at(person(GRANNY), 0, 0, { scale: 2.9 })),
+  tailor: creature(
+    '爸爸',
+    at(stack(person(TAILOR), at(tongue, anchors(TAILOR).mouth[0], -anchors(TAILOR).mouth[1])), 0, 0, { scale: 2.95 }),
+  ),
+  thread: rod('M566,1226Q500,1330 340,1270T90,1320', '#E8503F', 9),
+  night: fill('M-20,0H470Q270,880 470,1750H-20z', '#2B2140'),
   ...dressUp(
     'p0',
     '女儿',
     { ...GIRL, age: 'toddler', hair: 'twin', outfit: 'vest', mood: 'happy' },
-    { 44: { outfit: 'dress', colour: '#F7B8CE' }, 60: ['rightHand', at(bearOf(1), 6, 20, { scale: 0.8 })] },
+    { 44: { outfit: 'dress', colour: '#F7B8CE' }, 60: ['rightHand', at(button, 0, -18, { scale: 1.5 })] },
   ),
   ...dressUp(
     'p1',
@@ -91,7 +235,7 @@ export default pictures('f23710', {
     '女儿',
     { ...GIRL, hair: 'bun', outfit: 'gown', mood: 'happy', beams: 'love' },
     {
-      56: ['hair', cel('M-70,-10Q0,-46 70,-10L104,190Q60,160 66,60Q0,10 -66,60Q-60,160 -104,190z', '#FFFFFF')],
+      56: 'veil',
       58: ['leftHand', sweets],
       61: ['rightHand', prop('camera', 56)],
     },
@@ -100,38 +244,14 @@ export default pictures('f23710', {
     'p5',
     '女儿',
     { ...GIRL, age: 'old', hair: 'bun', hairColour: 'grey', outfit: 'granny', mood: 'happy', beams: 'love' },
-    { 55: 'glasses', 57: ['leftHand', prop('yarn', 52)], bear: ['belly', bearOf(1)], mended: ['belly', bearOf(2)] },
+    { 55: 'glasses', 57: ['leftHand', prop('yarn', 52)] },
   ),
-  dad1: dadOf({ hair: 'short' }),
+  dad1: dadOf({ mood: 'sleep', armsDo: ['hips', { to: 'mouth' }] }, false),
   dad2: dadOf({ outfit: 'tee', mood: 'laugh', pose: 'cheer' }),
   dad3: dadOf({ mood: 'shy', hairColour: 'brown' }),
   dad4: dadOf({ outfit: 'coat', colour: '#7A8FB5', mood: 'cry', pose: 'wave' }),
   dad5: dadOf({ hair: 'receding', outfit: 'suit', mood: 'cry', wears: ['moustache'] }),
-  dad6: dadOf({
-    age: 'old',
-    hair: 'bald',
-    outfit: 'vest',
-    wears: ['glasses', 'moustache'],
-    mood: 'happy',
-    holds: [
-      stack(
-        line('M0,0L-30,-20', '#3D2436', 3),
-        cel(ellipse(0, 0, 11), '#8A5A3C', { line: 3 }),
-        fill(ellipse(-3, 0, 2) + ellipse(3, 0, 2), '#FFE9BC'),
-      ),
-      undefined,
-    ],
-  }),
-  dad7: dadOf({
-    age: 'old',
-    hair: 'bald',
-    outfit: 'vest',
-    wears: ['glasses', 'moustache'],
-    mood: 'laugh',
-    armsDo: ['give', undefined],
-    holds: [prop('sewing-needle', 70), undefined],
-  }),
-  oneEyed: bearOf(1),
+  dad6: dadOf({ age: 'old', hair: 'bald', outfit: 'vest', wears: ['glasses', 'moustache'], mood: 'happy' }),
   flower: rosebud,
   50: prop('open-book', 72),
   51: night_,
@@ -139,9 +259,5 @@ export default pictures('f23710', {
   49: prop('red-apple', 50),
   52: prop('luggage', 108),
   59: chairPad,
-  banner: card.whole('#F2B48A', bearOf(1), { scale: 2, y: 108 }, [
-    stack(cel(ellipse(0, 0, 17), '#8A5A3C'), fill(ellipse(-5, 0, 3) + ellipse(5, 0, 3), '#FFE9BC')),
-    262,
-    142,
-  ]),
+  banner: poster('#F2B48A', 'rays', [oneEyed, 151, 112, { scale: 2.3 }], [button, 262, 150, { scale: 1.2 }]),
 });
