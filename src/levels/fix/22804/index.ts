@@ -1,4 +1,14 @@
-import { bump, effect, type FixSceneOptions, hide, mend, moveBy, moveTo, show } from '../../../common/fix/index.ts';
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveTo,
+  pause,
+  show,
+  swap,
+} from '../../../common/fix/index.ts';
 
 /** The knife goes where the drummer goes; it cuts the hat before it is exchanged, or from the floor. */
 export default {
@@ -48,7 +58,7 @@ export default {
       onto: 'nanMoveCheckNode',
       uses: true,
       id: '10',
-      runs: [moveTo('nan_1', { x: -6, y: -150 }, 0.2), hide('nanMoveCheckNode')],
+      runs: [moveTo('nan_1', { x: -6, y: -190 }, 0.2), hide('nanMoveCheckNode')],
     },
     {
       on: 'nv4_1moveNode',
@@ -56,9 +66,9 @@ export default {
       onto: 'nan_1',
       uses: true,
       id: '8',
-      runs: [moveTo('nv4_1moveNode', { x: 132, y: -160 }, 0.25)],
+      runs: [moveTo('nv4_1moveNode', { x: 132, y: -190, scale: 0.8 }, 0.25)],
     },
     { on: 'nv4_shousMoveNode', needs: ['8'], id: '9' },
   ],
-  closing: [show('signs'), moveBy('signs', { y: 190 }, 0.45, 'backOut')],
+  closing: [show('audience'), swap('nv4_1moveNode', 'turned'), pause(0.6)],
 } satisfies FixSceneOptions;

@@ -1,22 +1,28 @@
-/** A stage in a melon field on a summer night; four women, one drummer, a hundred lights in the dark. */
+/** A stage like a lit plate in a dark melon field; four women, one drummer, and little lights that sway. */
 import {
   at,
   card,
   cel,
   centred,
+  crowd,
   ellipse,
   fill,
+  gradient,
   headOf,
   LOOKS,
   line,
+  live,
   microphone,
+  ownScreen,
+  type PersonOptions,
   pictures,
-  place,
   prop,
   repaired,
+  rod,
   roundRect,
-  scene,
+  specks,
   stack,
+  throng,
   words,
 } from '../../../../kit/index.ts';
 
@@ -37,20 +43,62 @@ const roll = stack(cel(ellipse(0, 0, 26, 22), '#FFFFFF', { inside: line('M-12,0q
 const flow = cel('M-16,0C-26,-46 -74,-40 -92,-92C-104,-130 -60,-140 -54,-106C-48,-70 -2,-70 18,-2z', '#FFFFFF', {
   inside: line('M0,-10C-10,-50 -60,-50 -74,-104', '#CFC6E0', 4),
 });
+const plate = stack(
+  cel(ellipse(500, 1222, 452, 176), '#7A4636'),
+  cel(ellipse(500, 1190, 452, 176), '#F2B56A', {
+    inside: line('M40,1130H960M40,1200H960M40,1270H960', '#D9924A', 6),
+  }),
+);
+/** A board on a stick; its foot is in somebody's fist. */
 const board = (text: string, x: number, y: number, turn: number, colour: string) =>
   at(
     stack(
-      line('M0,30V120', '#8A5A3C', 9),
-      cel(roundRect(-text.length * 21 - 14, -30, text.length * 42 + 28, 62, 10), colour),
-      at(words(text, 38, { colour: '#FFFFFF' }), 0, 1),
+      rod('M0,0V-70', '#B8763A', 9),
+      cel(roundRect(-text.length * 34 - 18, -158, text.length * 68 + 36, 96, 12), colour, { line: 6 }),
+      at(words(text, 64, { colour: '#FFFFFF' }), 0, -108),
     ),
     x,
     y,
     { turn },
   );
+const bowl = prop('bowl-with-spoon', 74);
+const torch = prop('flashlight', 80, { turn: -20 });
+/** Husbands and children, from the back row on. They have not come for the songs. */
+const HUNGRY: readonly PersonOptions[] = crowd(13, 7).map((look, i) => ({
+  ...look,
+  age: i % 3 === 1 ? 'child' : 'adult',
+  mood: (['sad', 'doubt', 'shock', 'cry'] as const)[i % 4],
+  armsDo: ['hold', 'up'],
+  holds: [bowl, torch],
+}));
+const HILL = 'M-40,640Q260,470 560,520T1040,560V1120H-40z';
+const LIGHTS = Array.from({ length: 26 }, (_, i) => [60 + ((i * 233) % 890), 584 + ((i * 97) % 310)] as const);
+const ladle = stack(rod('M0,10V-78', '#C9C3D6', 9), cel('M-34,-92H30Q28,-62 -2,-60Q-32,-62 -34,-92z', '#C9C3D6'));
 
 export default pictures('f22804', {
-  bg: scene(place('stage.openAir', { size: 'full', time: 'night', signs: ['瓜田演唱会'] })),
+  bg: ownScreen(
+    gradient(['#141838', '#2C3270'], { at: [0.2, 0.4] }),
+    at(specks(40, 1000, 260, { colour: '#DDE3FF' }), 0, 260),
+    cel(HILL, '#1B2247', { shift: [0, 0] }),
+    // In the dark they might be fans.
+    LIGHTS.map(([x, y]) =>
+      stack(fill(ellipse(x, y, 19), '#FFE9A0', { opacity: 0.22 }), fill(ellipse(x, y, 6), '#FFF3C4')),
+    ),
+    fill('M0,1000H1000V1750H0z', '#1B2247'),
+    fill('M120,380L70,1180H560zM880,380L440,1180H930z', '#FFC860', { opacity: 0.26 }),
+    plate,
+  ),
+  audience: stack(
+    cel(HILL, '#5FA05A', { shift: [0, 0] }),
+    fill(ellipse(500, 640, 470, 190), '#FFF3C4', { opacity: 0.35 }),
+    at(throng(HUNGRY.slice(0, 7), { width: 690, rows: 1, scale: 0.5 }), 500, 800),
+    board('妈', 232, 668, -8, '#E8455E'),
+    board('几点', 492, 660, 3, '#3D7FE0'),
+    board('开饭', 762, 668, 7, '#F2902E'),
+    at(throng(HUNGRY.slice(7), { width: 760, rows: 1, scale: 0.56 }), 500, 960),
+    plate,
+  ),
+  turned: live('yanLi', { back: true, armsDo: ['hips', 'up'], holds: [undefined, ladle] }),
   he: repaired(
     'heManyi',
     { mood: 'smug' },
@@ -80,11 +128,6 @@ export default pictures('f22804', {
   stick,
   drum: prop('drum', 160),
   spot: stack(fill(ellipse(0, 0, 110, 26), '#FFE08A', { opacity: 0.45 })),
-  signs: stack(
-    board('妈', -236, 24, -9, '#E8455E'),
-    board('几点', -92, 0, 4, '#3D7FE0'),
-    board('开饭？', 88, 14, -4, '#5CB85C'),
-  ),
   melons: stack([-300, -190, 190, 300].map((x, i) => prop('watermelon', 96, { x, y: (i % 2) * 14, flip: i > 1 }))),
   banner: card.plain(
     card.ground('night', '#3A2A7E'),

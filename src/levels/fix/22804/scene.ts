@@ -1,4 +1,4 @@
-import { actor, areaOn, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, areaOn, bubbleOf, node, photoScene, poser, sprite, standing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,36 +7,37 @@ export default photoScene({
   level,
   texts,
   zooms: true,
+  innocent: [sprite('melons=melons', { at: [0, -448] }), node('lights', { at: [150, 210], size: [330, 160] })],
   people: [
+    standing('audience', [-500, 875], { active: false }),
     sprite('spot=nanMoveCheckNode', { at: [0, -150], size: [230, 120] }),
     actor(
       'cheng=nan_1',
-      [-284, -170],
-      { scale: 0.98 },
+      [-268, -136],
+      { scale: 0.8 },
       areaOn('daoCheckNode', 'stick'),
-      sprite('knife=daoNode', { at: [141, 318] }),
+      sprite('knife=daoNode', { at: [146, 322], scale: 1.3 }),
     ),
-    sprite('drum=drum', { at: [-6, -130] }),
-    poser('nv4_1moveNode', 'yan', [84, -400], ['rightArm=nv4_shousMoveNode'], { scale: 1 }),
-    poser('nv1', 'bao', [-262, -416], ['hat=nv1_mao1'], { scale: 1 }),
+    sprite('drum=drum', { at: [-6, -182], scale: 0.86 }),
+    poser('nv4_1moveNode', 'yan', [88, -404], ['rightArm=nv4_shousMoveNode'], { scale: 0.9 }),
+    poser('nv1', 'bao', [-258, -432], ['hat=nv1_mao1'], { scale: 0.9 }),
     poser(
       'nv2',
       'fang',
-      [-84, -400],
+      [-84, -412],
       ['head=nv2_clickEye', 'hat=nv2_tou1', 'leftArm=nv2_zuoshou1ClickNode', 'rightArm=nv2_youshou1SmoveNode'],
-      { scale: 1 },
+      { scale: 0.9 },
     ),
     node(
       'nv3',
-      { at: [262, -408], angle: 10 },
+      { at: [262, -376], angle: 10 },
       poser('nv3_p', 'he', [0, 0], ['head=nv3_tou1sMoveNode', 'belly=nv3_body1sMoveNode', 'leftArm=nv3_shou1'], {
         scale: 1,
       }),
     ),
-    sprite('melons=melons', { at: [0, -448] }),
+    actor('turned', [132, -190], { scale: 0.8, active: false }),
     sprite('half=nv1_mao2', { at: [-176, -120], active: false }),
     sprite('stick=yingguangbangMoveNode', { at: [20, -432], angle: 64 }),
-    sprite('signs=signs', { at: [0, -600], scale: 1.25, active: false, z: 9 }),
     bubbleOf('鲍奶奶', [-170, -260], { under: true }),
     bubbleOf('方冬梅', [-70, -260], { tail: -10, under: true }),
     bubbleOf('何曼仪', [170, -260], { under: true }),
