@@ -1,6 +1,7 @@
 /** Ten colleagues in a line. Each has a way of their own past him, and the first is gone afterwards. */
 import {
   bump,
+  cutTo,
   effect,
   type Fix,
   FixSceneLevel,
@@ -126,12 +127,10 @@ export default class Level23879 extends FixSceneLevel {
       gone('13', '10', boxes, effect('punch'), looks(STARTLED), bump('laoban')),
     ],
     closing: [
-      show('clockBack'),
-      bump('clockBack'),
-      mend('bossPose'),
+      cutTo('lift6'),
       pause(0.4),
-      show('watch'),
-      moveTo('watch', { scale: 1 }, 0.3, 'backOut'),
+      effect('door'),
+      together(moveBy('leftDoor', { x: 90 }, 0.8), moveBy('rightDoor', { x: -90 }, 0.8)),
     ],
   };
 

@@ -1,6 +1,5 @@
 /** The way to the lift on the eleventh floor at six, or so the clock says. */
 import {
-  arm,
   at,
   card,
   cast,
@@ -12,11 +11,17 @@ import {
   crowd,
   ellipse,
   fill,
+  gradient,
   guest,
   liftDoors,
   line,
+  live,
   note,
   officeChair,
+  onFeet,
+  ownHands,
+  ownScreen,
+  type PersonOptions,
   person,
   pictures,
   place,
@@ -29,8 +34,40 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const staff = crowd(10, 21).map((look) =>
-  person({ ...look, age: 'adult', mood: 'shy', outfit: look.sex === 'f' ? 'shirt' : 'suit' }),
+const COLLEAGUES = crowd(10, 21).map(
+  (look): PersonOptions => ({ ...look, age: 'adult', outfit: look.sex === 'f' ? 'shirt' : 'suit' }),
+);
+const WAITING = ['shy', 'doubt', 'scared', 'sad', 'calm'] as const;
+const staff = COLLEAGUES.map((look, i) => person({ ...look, mood: WAITING[i % WAITING.length] ?? 'shy' }));
+/** Those at the left edge of the lift, from behind to the front; the others stand as in a mirror. */
+const PRESSED = [
+  [286, 1190, 0.86],
+  [176, 1210, 0.92],
+  [262, 1330, 1],
+  [150, 1400, 1.08],
+  [246, 1500, 1.16],
+] as const;
+const HOLDING = ['scared', 'shock', 'shy', 'smug', 'wink'] as const;
+const pressed = (side: 1 | -1) =>
+  PRESSED.map(([x, y, scale], i) =>
+    at(
+      person({
+        ...COLLEAGUES[i * 2 + (side > 0 ? 1 : 0)],
+        mood: HOLDING[(i + (side > 0 ? 2 : 0)) % HOLDING.length] ?? 'shy',
+        look: -side as -1 | 1,
+        pose: i % 2 ? 'cover' : 'stand',
+        shadow: false,
+      }),
+      side > 0 ? 1000 - x : x,
+      y,
+      { scale },
+    ),
+  );
+const ownWatch = stack(
+  cel(roundRect(-20, -80, 40, 160, 10), '#8A5A3C'),
+  cel(ellipse(0, 0, 58), '#F2C14E'),
+  fill(ellipse(0, 0, 47), '#FFFFFF'),
+  words('4:00', 38),
 );
 const coat = cel('M-46,-46L-12,-54H12L46,-46L68,14L48,26L42,4V62H-42V4L-48,26L-68,14z', '#C98A4E', {
   inside: line('M0,-52V60', '#9A6230', 5),
@@ -62,23 +99,6 @@ const spoon = stack(
 );
 const NECK = -176;
 const bottled = waterCooler();
-const wrist = stack(
-  fill(ellipse(0, 0, 138), '#FFE9BC'),
-  clipTo(
-    stack(
-      at(arm('fist', { size: 1.8 }), 128, 4),
-      cel(roundRect(-220, -52, 132, 112, 16), '#3F4A7D'),
-      cel(roundRect(-98, -44, 30, 96, 10), '#FFFFFF'),
-      cel(roundRect(-22, -38, 66, 86, 12), '#8A5A3C'),
-      cel(ellipse(12, 6, 62), '#C9D3E2'),
-      fill(ellipse(12, 6, 50), '#FFFFFF'),
-      at(words('4:00', 38, { colour: '#3D2436' }), 12, 6),
-    ),
-    ellipse(0, 0, 136),
-  ),
-  line(ellipse(0, 0, 138), '#3D2436', 7),
-);
-
 export default pictures('f23879', {
   bg: scene(place('officeFloor.lobby', { size: 'full', things: 'none', view: 'town' })),
   ...Object.fromEntries(staff.map((drawing, i) => [`s${i + 1}`, creature('同事', drawing)])),
@@ -130,10 +150,28 @@ export default pictures('f23879', {
     prop('boxing-glove', 72, { x: -24, y: 6 }),
     prop('boxing-glove', 72, { x: 26, y: 10 }),
   ),
-  watch: wrist,
+  tree: onFeet(prop('potted-plant', 120)),
+  lift6: ownScreen(
+    gradient(['#FFF3C4', '#FFE08A'], { at: [0.3, 0.6] }),
+    // Outside it is broad daylight, and he is alone.
+    cel(roundRect(330, 470, 340, 330, 6), '#8FD8F7'),
+    cel(ellipse(580, 556, 46), '#FFD23F'),
+    line('M500,470V800M330,640H670', '#FFFFFF', 12),
+    cel('M0,1000H1000V1400H0z', '#E9D9B8', {
+      inside: line('M500,1000V1400M380,1000L260,1400M620,1000L740,1400', '#D2BE96', 6),
+    }),
+  ),
+  liftDoor: stack(
+    cel(roundRect(-420, 380, 420, 1000, 4), '#A9B7C9', { inside: line('M-60,420V1360M-200,420V1360', '#8A9AB0', 8) }),
+    fill('M-22,384H-8V1376H-22z', '#5A6A80'),
+  ),
+  late: live('boss', { mood: 'shock', armsDo: ['hips', { to: 'mouth' }] }),
+  ownWatch,
+  escaped: stack(pressed(-1), pressed(1)),
+  ours: stack(at(clock({ size: 270, hour: 6 }), 0, -150), ownHands({ apart: 330 })),
   banner: card.gap(
     '#8A9AC9',
     [60, 242],
-    ['#FFE9BC', [cast('boss', { pose: 'bar', mood: 'smug' }), 151, 322, { scale: 0.92 }]],
+    ['#FFE9BC', [cast('boss', { pose: 'bar', mood: 'smug' }), 151, 350, { scale: 0.86 }]],
   ),
 });

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,12 +19,12 @@ export default photoScene({
   zooms: true,
   caption: '溜走：',
   plain: true,
+  innocent: [standing('tree', [-196, -452], { z: 4 }), node('sign', { at: [-30, 274], size: [370, 86] })],
   people: [
     sprite('lift=lift', { at: [286, 60] }),
     sprite('liftOpen=lift2', { at: [286, 60], active: false }),
     actor('client=10', [318, -86], { active: false, scale: 0.72 }),
     sprite('clock=12', { at: [-296, 262] }),
-    sprite('clock=clockBack', { at: [-296, 262], active: false }),
     sprite('gloves=13', { at: [-188, 196] }),
     sprite('chair=item_2', { at: [-296, 20] }),
     sprite('coat=14', { at: [-296, 40], active: false, scale: 0.9 }),
@@ -26,7 +36,7 @@ export default photoScene({
     poser('laoban', 'hao', [190, -320], ['whole=bossPose', 'book=bossBook'], { scale: 1.04 }),
     node('boss', { at: [190, -120], size: [190, 330] }),
     ...Array.from({ length: 10 }, (_, i) =>
-      actor(`s${10 - i}=staff${10 - i}`, [-20 - (9 - i) * 58, -336], { scale: 0.92 }),
+      actor(`s${10 - i}=staff${10 - i}`, [-20 - (9 - i) * 58, i % 2 ? -336 : -300], { scale: 0.92 }),
     ),
     node('staff', { at: [-20, -160], size: [170, 300] }),
     sprite('coat=61', { at: [-20, -170], scale: 0.86 }),
@@ -39,8 +49,18 @@ export default photoScene({
     sprite('file=7', { at: [-90, -412], z: 4 }),
     sprite('spoon=5', { at: [316, -330], z: 4 }),
     sprite('stand=stand', { at: [316, -452], ownOrigin: true, z: 4 }),
-    sprite('watch=watch', { at: [-120, -110], active: false, z: 9, scale: 0.3 }),
     bubbleOf('同事:man', [-90, 190], { tail: 40 }),
     bubbleOf('郝尚良', [170, 190]),
+  ],
+  above: [
+    lastScene(
+      'lift6',
+      actor('late', screenSpot(500, 1150), { scale: 1.05 }),
+      standing('ownWatch', screenSpot(552, 912), { angle: 38, scale: 0.86 }),
+      standing('liftDoor=leftDoor', screenSpot(270, 0)),
+      standing('liftDoor=rightDoor', screenSpot(730, 0), { scale: [-1, 1] }),
+      standing('escaped', screenSpot(0, 0)),
+      standing('ours', screenSpot(500, 1340)),
+    ),
   ],
 });
