@@ -3,7 +3,9 @@ import {
   at,
   C,
   cel,
+  centred,
   clipTo,
+  type Drawing,
   ellipse,
   fill,
   floorLamp,
@@ -29,28 +31,37 @@ import {
   stack,
   torn,
   vase,
+  words,
 } from '../../../../kit/index.ts';
 
 const fluff = (x: number, y: number, r: number) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3.5, shade: '#D9D3EC' });
 const report = (text: string[]) => torn(note(text, { width: 92, height: 100 }));
 
-/** The same round hole four times, on one line: nobody has teeth like that. */
-const hole = stack(
-  line('M-20,-16L-36,-30M18,-18L34,-34M22,12L40,22M-18,18L-30,34', INK, 4),
-  cel(ellipse(0, 0, 25), '#4A3A56', { line: 5 }),
-);
+/** The same round hole four times, on one line: nobody has teeth like that. One sees what is behind it. */
+const EDGE = 'M-28,-6L-24,-20L-12,-22L-4,-31L8,-25L20,-24L23,-12L31,-2L25,10L24,22L11,23L2,31L-9,25L-21,23L-23,11z';
+const hole = (behind: Drawing) =>
+  stack(
+    line('M-24,-20L-40,-34M20,-24L32,-40M31,-2L48,2M11,23L20,42M-21,23L-34,36M-12,-22L-18,-40', INK, 3.5),
+    cel(EDGE, '#FFFFFF', {
+      line: 5,
+      inside: stack(clipTo(behind, EDGE), line('M-20,-12Q-8,-24 12,-20', '#B98A5A', 5)),
+    }),
+  );
+const WALL = stack(fill('M-60,-60H60V60H-60z', '#FFE3B0'), fill('M-14,-60H12V60H-14z', '#FBD79A'));
+const SKY = fill('M-60,-60H60V60H-60z', '#5FBDF0');
 const landscape = stack(
   cel(roundRect(-74, -58, 148, 116, 6), '#E8B04A'),
   fill(roundRect(-60, -44, 120, 88, 3), '#A9DDF5'),
   fill('M-60,20Q-20,-20 20,14T60,4V44H-60z', '#7FB069'),
-  hole,
+  hole(WALL),
 );
 /** The tree outside has caught it. */
 const pane = stack(
   cel(roundRect(-104, -118, 208, 236, 8), '#FFF9EE'),
   clipTo(
     stack(
-      fill('M-90,-104H90V104H-90z', '#BFE7FA'),
+      fill('M-90,-104H90V104H-90z', '#DDF3FB'),
+      line('M-80,60L-20,-40M-60,90L10,-30M30,90L80,10', '#FFFFFF', 9),
       rod('M50,110Q60,20 30,-30', '#8A5A3C', 16),
       cel('M-40,-60Q-20,-110 40,-90Q110,-100 100,-40Q120,10 60,10Q10,30 -20,0Q-60,-20 -40,-60z', '#5DBB63'),
       prop('soccer-ball', 58, { x: 34, y: -36 }),
@@ -58,10 +69,10 @@ const pane = stack(
     roundRect(-90, -104, 180, 208, 3),
   ),
   line('M0,-104V104M-90,8H90', '#FFF9EE', 11),
-  at(hole, -44, 54),
+  at(hole(SKY), -44, 54),
   cel(roundRect(-120, 112, 240, 18, 5), '#FFF9EE'),
 );
-const bust = at(stack(vase(130), hole), 0, -65);
+const bust = at(stack(vase(130), hole(WALL)), 0, -65);
 const table = stack(
   cel('M-12,-84H12V-6H-12z', '#A8673A'),
   cel(ellipse(0, -4, 52, 13), '#A8673A'),
@@ -98,12 +109,23 @@ const CAT: PersonOptions = {
   age: 'child',
 };
 
+/** The other one has been rewarded. */
+const portrait = stack(
+  line('M-60,-100L0,-140L60,-100', INK, 4),
+  cel(roundRect(-82, -104, 164, 208, 6), '#D9953F'),
+  cel(roundRect(-66, -88, 132, 176, 3), '#9ADBD0', { line: 4 }),
+  at(centred(head({ ...CAT, mood: 'smug' })), 0, -20, { scale: 0.72 }),
+  cel('M-66,46H66V88H-66z', '#E0453A', { line: 4 }),
+  at(words('本月优秀', 28, { colour: '#FFE9A0' }), 0, 67),
+);
+
 export default pictures('f20918', {
   bg: ownScene(
     wallpaper(1000, 480, 780),
-    at(pane, 809, 116, { scale: 0.85 }),
-    at(landscape, 665, 262, { scale: 0.8 }),
-    at(floorLamp({ on: false }), 575, 606),
+    at(pane, 752, 116, { scale: 0.85 }),
+    at(landscape, 620, 270, { scale: 0.8 }),
+    at(portrait, 270, 250, { turn: -5 }),
+    at(floorLamp({ on: false }), 552, 606),
     at(piano, 916, 640),
     at(table, 470, 614),
     at(bust, 470, 524),
@@ -111,7 +133,7 @@ export default pictures('f20918', {
   ),
   dog: guest('保安', { ...DOG, mood: 'angry', look: 1, leans: -10, armsDo: [undefined, { to: [96, 170] }] }),
   cat: guest('经理', { ...CAT, mood: 'angry', look: -1, leans: 10, armsDo: [{ to: [-96, 170] }, undefined] }),
-  shade: hole,
+  shade: hole(WALL),
   claws: line('M-30,-34L-14,30M-6,-38L6,32M18,-34L28,28', '#D9A066', 8),
   /** One shot, four things; the judges agree for the first time. */
   shot: ownScreen(
@@ -124,7 +146,7 @@ export default pictures('f20918', {
     at(sofa({ width: 340, colour: '#4FB0C0' }), 20, 1240),
   ),
   flight: stack(
-    at(hole, 536, 894),
+    at(hole(WALL), 536, 894),
     line('M380,1110L424,1025L536,894L642,768L738,654L816,564', '#FFFFFF', 11, { dash: '2 24' }),
   ),
   kicks: guest('程果', {
@@ -135,8 +157,8 @@ export default pictures('f20918', {
     armsDo: [{ to: [-110, 190] }, { to: [100, 220] }],
     legsDo: [undefined, { to: [118, 110] }],
   }),
-  dog2: guest('保安', { ...DOG, mood: 'smug', look: -1, armsDo: [{ to: [-120, 190] }, { to: [96, 196] }] }),
-  cat2: guest('经理', { ...CAT, mood: 'smug', look: -1, armsDo: [{ to: [-120, 210] }, 'hips'] }),
+  dog2: guest('保安', { ...DOG, mood: 'smug', look: -1, armsDo: [{ to: [-130, 128], points: true }, 'hips'] }),
+  cat2: guest('经理', { ...CAT, mood: 'smug', look: -1, armsDo: [{ to: [-104, 112] }, { to: [60, 60] }] }),
   banner: poster(
     '#35BDB2',
     'stripes',
@@ -175,7 +197,7 @@ export default pictures('f20918', {
     }),
   ),
   8: stack(puddle(120), prop('rolled-up-newspaper', 84)),
-  9: stack(prop('hot-beverage', 58), at(note(['请用茶'], { width: 74, height: 44 }), 50, 12)),
+  9: stack(prop('hot-beverage', 58), at(note(['请用茶'], { width: 66, height: 42 }), 46, 12)),
   10: stack(cel(ellipse(0, 6, 58, 17), '#FFFFFF', { shade: '#D9D3EC' }), prop('sparkles', 48, { y: -14, line: 3 })),
   11: stack(
     at(
