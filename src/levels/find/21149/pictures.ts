@@ -82,6 +82,21 @@ const BITES = [
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'dress' };
 const CLERK: PersonOptions = { outfit: 'robe', colour: '#3F6FB8', hair: 'topknot', wears: ['goatee', 'hat'] };
 
+const stuffed = stack(
+  [-52, 52].map((x) => cel(ellipse(x, -4, 25, 22), '#FFC2AE', { line: 3 })),
+  cel(
+    'M-46,8Q-56,-14 -34,-16Q-26,-30 -12,-18Q0,-28 12,-18Q26,-30 34,-16Q56,-14 46,8Q48,30 24,28Q10,42 -4,30Q-22,42 -30,26Q-48,28 -46,8z',
+    '#FFFFFF',
+    { line: 4, shade: '#D9E4F5' },
+  ),
+  cel(ellipse(0, 2, 11, 8), '#A8324A', { line: 3.5 }),
+);
+const forecast = stack(
+  cel(roundRect(-92, -70, 184, 140, 10), '#FFF6E3'),
+  prop('cloud-with-rain', 66, { y: -26 }),
+  at(words('局部小雨', 38, { colour: '#3F6FB8' }), 0, 38),
+);
+
 export default pictures('f21149', {
   bg: scene(
     place('village', { time: 'day', things: 'none', without: ['well'] }),
@@ -117,26 +132,32 @@ export default pictures('f21149', {
     put(puddle(330), 420, 1300),
   ),
   drops: stack(
-    Array.from({ length: 52 }, (_, i) =>
-      line(path`M${292 + ((i * i * 37 + i * 13) % 250)},${690 + ((i * 97) % 580)}v44`, '#4FA9E8', 8, { opacity: 0.85 }),
+    Array.from({ length: 70 }, (_, i) =>
+      line(
+        path`M${268 + (i % 10) * 32 + ((i * 7) % 11)},${700 + Math.floor(i / 10) * 82 + ((i * 31) % 50)}v36`,
+        '#4FA9E8',
+        8,
+      ),
     ),
   ),
+  /** Her mouth is full of it, and some is still around it. */
   wet: guest('小姑娘', {
     ...GIRL,
-    mood: 'laugh',
-    tilt: -16,
-    armsDo: [{ to: [-96, 230] }, { to: [92, 120] }],
-    holds: [rod('M0,30V-110', '#FFF6E3', 9), undefined],
+    face: { eyes: 'arc', mouth: 'small' },
+    bears: { face: at(stuffed, 0, 26) },
+    armsDo: [{ to: [-104, 230] }, { to: 'belly' }],
+    holds: [
+      stack(rod('M0,30V-74', '#FFF6E3', 9), at(cel(BITES[3] ?? '', '#FFFFFF', { shade: '#D9E4F5' }), 44, -84)),
+      undefined,
+    ],
   }),
-  measures: guest('小吏', { ...CLERK, mood: 'calm', look: -1, armsDo: [{ to: [-112, 394] }, 'hips'] }),
-  tape: stack(
-    cel('M268,842H606V874H268z', '#FFD23F', {
-      line: 5,
-      inside: line(Array.from({ length: 15 }, (_, i) => `M${288 + i * 21},842v${i % 5 ? 11 : 20}`).join(''), INK, 4),
-    }),
-    at(cel(roundRect(-56, -24, 112, 48, 8), '#FFFFFF', { line: 5 }), 420, 806),
-    at(words('两尺', 34), 420, 808),
-  ),
+  reports: guest('小吏', {
+    ...CLERK,
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-120, 190], points: true }, { to: [84, 250] }],
+    holds: [undefined, stack(rod('M0,30L-30,-230', '#C98A4E', 11), at(forecast, -44, -290, { turn: -5 }))],
+  }),
   clerk: guest('小吏', {
     ...CLERK,
     mood: 'doubt',
@@ -157,7 +178,7 @@ export default pictures('f21149', {
     at(words('棉花糖', 42, { colour: '#FFFFFF' }), -4, 58),
     cel(roundRect(-130, -14, 250, 24, 8), '#FFF6E3'),
   ),
-  cloud: puff(0, 0, 1.25),
+  cloud: puff(0, 0, 1.25, '#DCEFFC'),
   window: shutters(false),
   window2: shutters(true),
   trash: bin({ colour: '#5CA98C' }),

@@ -32,15 +32,15 @@ export default findScene({
     9: spot(474, TOP - 42),
     10: spot(334, 666),
     11: spot(930, 690),
-    12: { at: spot(756, 620), size: [190, 170], painted: true },
+    12: { at: spot(716, 560), size: [190, 170], painted: true },
   },
   front: [
     node(
       'floss',
-      { at: spot(668, 470) },
+      { at: spot(622, 420) },
       ...[0, 1, 2, 3].map((i) => sprite(`floss${i}=piece${i}`, { active: i === 0, ownOrigin: true })),
     ),
-    actor('girl', spot(764, 880), { scale: 1.25 }),
+    actor('girl', spot(714, 836), { scale: 1.2 }),
   ],
   things: { cloud: { picture: 'cloud', at: spot(400, 150) } },
   above: [
@@ -48,8 +48,7 @@ export default findScene({
       'rain',
       sprite('drops=drops', { at: screenSpot(0, 0), ownOrigin: true }),
       actor('wet', screenSpot(420, 1290), { scale: 1.5 }),
-      actor('measures', screenSpot(724, 1290), { scale: 1.1 }),
-      sprite('tape=tape', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('reports', screenSpot(716, 1280), { scale: 1.14 }),
     ),
   ],
 });
