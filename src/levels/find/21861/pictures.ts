@@ -17,7 +17,6 @@ import {
   pictures,
   pillow,
   prop,
-  repaired,
   rod,
   roundRect,
   stack,
@@ -102,7 +101,12 @@ const chair = stack(
 
 const NET =
   'M-62,-60Q-30,-20 -50,70M-30,-60L-10,80M0,-60L24,80M30,-60L52,70M62,-60L74,50M-60,-24Q0,0 68,-24M-58,14Q4,36 72,10M-54,48Q8,72 70,40';
-const net = stack(line(NET, INK, 10), line(NET, '#FFF6E3', 5), prop('fish', 42, { x: 8, y: 24, line: 3 }));
+const net = stack(
+  line(NET, INK, 10),
+  line(NET, '#FFF6E3', 5),
+  rod('M-66,-56Q0,-38 66,-56', '#FFF6E3', 8),
+  prop('fish', 42, { x: 8, y: 24, line: 3 }),
+);
 const sign = (text: string) =>
   cel('M-70,-26H48L72,0L48,26H-70z', '#3F78C8', { inside: at(words(text, 32, { colour: '#FFFFFF' }), -8, 0) });
 const bulb = stack(
@@ -148,46 +152,48 @@ export default pictures('f21861', {
     line('M-7,-22q7,7 14,0', INK, 4),
   ),
   yizi: chair,
-  // All of it was his.
+  // He has settled in.
   home: framed(
     stack(
-      at(sign('解放路'), 372, 300),
-      line('M330,220V276M404,220V276', INK, 6),
-      at(boat, 372, 590, { scale: 1.1 }),
-      at(pillow(74), 304, 540, { turn: -12 }),
-      cel('M320,552Q370,520 452,538V560H316z', C.red, {
+      at(boat, 268, 580, { scale: 1 }),
+      at(pillow(70), 206, 534, { turn: -12 }),
+      cel('M222,546Q270,514 346,532V552H218z', C.red, {
         line: 4,
-        inside: line('M350,520V570M390,520V570M430,520V570', '#FFB0A0', 6),
+        inside: line('M250,520V570M286,520V570M322,520V570', '#FFB0A0', 6),
       }),
-      rod('M520,190V500M652,190V500', '#F2D08A', 7),
-      cel(roundRect(500, 490, 172, 18, 6), '#C98A4E'),
-      at(prop('package', 118), 742, 560),
-      prop('trumpet', 76, { x: 742, y: 484, turn: -40 }),
-      at(bulb, 716, 300, { scale: 1.1 }),
+      at(bulb, 560, 250, { scale: 1.1 }),
     ),
     0,
     0,
     1000,
     780,
   ),
-  lodger: repaired(
-    '上一位牙医',
-    {
-      hair: 'curly',
-      outfit: 'doctor',
-      mood: 'smug',
-      pose: 'sit',
-      look: -1,
-      armsDo: [{ to: [-50, 214] }, 'hips'],
-      holds: [prop('green-book', 92, { y: -26 }), undefined],
-    },
-    {},
-    { hat: ['hair', prop('top-hat', 130, { y: -30 })] },
-  ),
+  lodger: guest('上一位牙医', {
+    hair: 'curly',
+    outfit: 'doctor',
+    mood: 'doubt',
+    pose: 'stoop',
+    side: 'left',
+    armsDo: [{ to: [-170, 20] }, { to: [-190, 70] }],
+    holds: [undefined, prop('magnifying-glass-tilted-left', 84)],
+  }),
+  finder: guest('牙医', {
+    hair: 'crew',
+    outfit: 'doctor',
+    wears: ['mask', 'helmet'],
+    mood: 'shock',
+    look: 1,
+    armsDo: ['hips', { to: [132, 330], points: true }],
+  }),
   lens: stack(
-    fill(ellipse(0, 0, 34, 32), '#BFEFFF', { opacity: 0.7 }),
-    line(ellipse(0, 0, 34, 32), '#4FB6E8', 6),
-    prop('sparkles', 78, { x: 40, y: -30 }),
+    cel(ellipse(0, -8, 124, 112), GREEN),
+    cel(ellipse(0, 0, 94, 84), '#FFF9D8'),
+    fill(ellipse(-22, 22, 15, 46), INK),
+    fill(ellipse(-20, 20, 60, 56), '#8FE3FF', { opacity: 0.5 }),
+    line(ellipse(-20, 20, 60, 56), '#2FA9E8', 9),
+    line('M-62,4Q-54,-20 -34,-26', '#FFFFFF', 9),
+    cel('M-104,-14Q0,-124 104,-14Q0,-62 -104,-14z', DARK, { line: 5 }),
+    prop('sparkles', 96, { x: 62, y: 50 }),
   ),
   banner: card.plain(
     card.ground('plain', '#B8344F'),

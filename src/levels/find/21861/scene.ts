@@ -8,17 +8,17 @@ export default findScene({
   texts,
   scenery: [
     sprite('home=home', { at: spot(500, 390), active: false }),
-    actor('dentist', spot(204, 650), { scale: 0.62 }),
+    actor('dentist', spot(236, 650), { scale: 0.62 }),
   ],
   finds: {
-    1: spot(256, 300),
+    1: spot(308, 298),
     2: { at: spot(403, 262), angle: 0 },
     3: spot(500, 290),
     4: spot(700, 320),
     5: spot(390, 562),
     6: spot(486, 610),
     7: spot(596, 600),
-    8: { at: spot(276, 566), angle: -10 },
+    8: { at: spot(312, 566), angle: -10 },
     9: spot(598, 320),
     10: { at: spot(430, 626), z: 3 },
     11: spot(512, 512),
@@ -30,11 +30,12 @@ export default findScene({
     node('smoveNode', { at: spot(766, 520), size: [200, 380] }),
   ],
   innocent: [
-    sprite('bird=bird', { at: spot(206, 376) }),
+    sprite('bird=bird', { at: spot(238, 372) }),
     sprite('smile=smile', { at: spot(648, 648), ownOrigin: true, z: 3 }),
   ],
   last: [
-    actor('lodger', spot(586, 492), { by: 'lap', scale: 0.9 }),
-    sprite('lens=lens', { at: spot(664, 100), ownOrigin: true }),
+    actor('finder', spot(452, 604), { scale: 0.76 }),
+    actor('lodger', spot(700, 604), { scale: 0.96 }),
+    sprite('lens=lens', { at: spot(664, 104), ownOrigin: true }),
   ],
 });
