@@ -9,7 +9,6 @@ import {
   clipTo,
   type Drawing,
   ellipse,
-  featherDuster,
   fill,
   framed,
   guest,
@@ -23,6 +22,7 @@ import {
   pictures,
   plaque,
   prop,
+  rod,
   roundRect,
   stack,
   words,
@@ -31,13 +31,13 @@ import {
 const WOODEN = '#B5723F';
 const COLUMNS = [-50, 90, 230, 370, 510, 650, 790, 930, 1070];
 const ROWS = [84, 194, 304, 414, 524];
-/** What the signs say, row by row; an open drawer begins with '+'. */
+/** What stands open, row by row; all else is shut and says nothing. */
 const SIGNS = [
-  ['失陪', '失算', '+面子', '+方向感', '+失手', '+失重', '+雨伞', '失敬', '失足'],
-  ['失礼', '失身份', '+失恋', '+饭碗', '失望', '+三和四', '+失声', '失态', '失色'],
-  ['失策', '失守', '+失忆', '+茶杯', '+失约', '失灵', '失宠', '失传', '失言'],
-  ['失效', '失业', '+失眠', '+失控', '+手套', '失败', '失调', '失信', '失神'],
-  ['失衡', '失学', '失明', '失落', '失魂', '失意', '失血', '失散', '失事'],
+  ['', '', '面子', '方向感', '失手', '失重', '雨伞', '', ''],
+  ['', '', '失恋', '饭碗', '', '三和四', '失声', '', ''],
+  ['', '', '失忆', '茶杯', '失约', '', '', '', ''],
+  ['', '', '失眠', '失控', '手套', '', '', '', ''],
+  ['', '', '', '', '', '', '', '', ''],
 ];
 const front = (x: number, y: number, sign: string, open: boolean) =>
   at(
@@ -46,8 +46,8 @@ const front = (x: number, y: number, sign: string, open: boolean) =>
         line: 4,
       }),
       !open && line(roundRect(-52, -40, 104, 80, 4), '#96592E', 4),
-      at(plaque(sign, 25, { colour: '#FFF3D6', line: 3 }), 0, open ? 31 : -12),
-      !open && cel(ellipse(0, 22, 9, 7), '#FFE27A', { line: 3 }),
+      sign && at(plaque(sign, 25, { colour: '#FFF3D6', line: 3 }), 0, open ? 31 : -12),
+      !open && cel(ellipse(0, sign ? 22 : 0, sign ? 9 : 13, sign ? 7 : 11), '#FFE27A', { line: 3 }),
     ),
     x,
     y,
@@ -56,14 +56,19 @@ const cells = SIGNS.flatMap((row, r) =>
   row.map((sign, c) => ({
     x: COLUMNS[c] ?? 0,
     y: (ROWS[r] ?? 0) + 54,
-    sign: sign.replace('+', ''),
-    open: sign[0] === '+',
+    sign,
+    open: sign !== '',
   })),
 );
 const wall = ownScene(
   fill('M0,0H1000V780H0z', '#8A5230'),
-  cells.map(({ x, y, sign, open }) =>
-    open ? fill(roundRect(x - 62, y - 52, 124, 102, 6), '#4A2A22') : front(x, y, sign, false),
+  cells.map(({ x, y, open }) =>
+    open
+      ? stack(
+          cel(roundRect(x - 62, y - 52, 124, 102, 6), '#FFE3A6', { line: 4 }),
+          fill(path`M${x - 59},${y - 49}h118v14h-118z`, '#D9A45E'),
+        )
+      : front(x, y, '', false),
   ),
   cel('M-20,640H1020V662H-20z', '#6E3F28'),
   fill('M0,664H1000V780H0z', '#C9BBAF'),
@@ -87,6 +92,19 @@ const leg = (x: number, laced: boolean) =>
 const heart = stack(
   clipTo(prop('red-heart', 88), 'M-60,-60H8L-8,-20L12,0L-8,20L6,60H-60z'),
   line('M4,-24L-8,-18L12,0L-8,20L2,36', INK, 6),
+);
+/** Soft, long and many-coloured. */
+const duster = stack(
+  rod('M0,16V-60', '#C98A54', 10),
+  ['#6FD0F0', '#FFD84D', '#FF8FB4', '#FFD84D', '#6FD0F0'].map((colour, i) => {
+    const y = -138 + i * 20;
+    const r = [20, 29, 33, 31, 23][i] ?? 0;
+    return cel(
+      path`M${-r},${y}Q${-r - 9},${y + 10} ${-r + 2},${y + 18}Q${-r + 8},${y + 30} ${-r / 3},${y + 24}Q0,${y + 34} ${r / 3},${y + 24}Q${r - 8},${y + 30} ${r - 2},${y + 18}Q${r + 9},${y + 10} ${r},${y}Q${r * 0.8},${y - 16} 0,${y - 16}T${-r},${y}z`,
+      colour,
+      { line: 4 },
+    );
+  }),
 );
 const KEEPER = {
   age: 'old',
@@ -116,7 +134,7 @@ export default pictures('f20874', {
     mood: 'calm',
     look: -1,
     armsDo: ['point', 'hips'],
-    holds: [at(featherDuster(130, 0), -6, 40, { turn: 110 }), undefined],
+    holds: [at(duster, 0, 0, { turn: -50 }), undefined],
   }),
   finder: guest('小朋友', {
     age: 'child',
@@ -127,30 +145,29 @@ export default pictures('f20874', {
     mood: 'happy',
     look: 1,
     pose: 'hold',
-    holds: [undefined, at(sign('拾到：一位'), 0, -24)],
+    holds: [undefined, at(sign('拾到：一位'), -20, -40, { scale: 1.5 })],
   }),
   shoes: stack(leg(-50, false), leg(48, true)),
   peek: bust({ ...LOOKS.thief, mood: 'scared' }, 40),
   // The same office, later.
   drawer: stack(
-    cel(roundRect(-158, -264, 316, 290, 10), '#4A2A22', { shift: [0, 12] }),
+    cel(roundRect(-158, -264, 316, 290, 10), '#FFE3A6', { shift: [0, 12] }),
     cel('M-150,-16L-176,16V116H176V16L150,-16z', '#D08A4E'),
     cel(roundRect(-176, 10, 352, 112, 8), '#D08A4E', { inside: line(roundRect(-164, 22, 328, 88, 6), '#A8693A', 5) }),
     at(plaque('失手', 38, { colour: '#FFF3D6' }), -116, 66),
-    cel(ellipse(112, 66, 17, 13), '#FFE27A'),
+    at(plaque('12号', 34, { colour: '#FFE27A' }), 122, 66),
   ),
   found: live('thief', {
     mood: 'shy',
     pose: 'sit',
     shadow: false,
-    bears: { chest: at(plaque('12号', 30, { colour: '#FFFFFF', line: 3.5 }), 0, 8) },
   }),
   duster: guest('管理员', {
     ...KEEPER,
     mood: 'happy',
     look: -1,
-    armsDo: [{ to: [-118, 316] }, 'hips'],
-    holds: [at(featherDuster(150, 0), 0, 44, { turn: 96 }), undefined],
+    armsDo: [{ to: [-118, 256] }, 'hips'],
+    holds: [at(duster, 0, 0, { turn: -98 }), undefined],
   }),
   honest: guest('小朋友', {
     age: 'child',

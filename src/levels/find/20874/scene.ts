@@ -14,7 +14,7 @@ export default findScene({
     sprite('umbrella=umbrella', { at: drawer(4, 0) }),
     sprite('cup=cup', { at: drawer(1, 2) }),
     sprite('glove=glove', { at: drawer(2, 3) }),
-    actor('finder', spot(262, 748), { scale: 0.74, z: 3 }),
+    actor('finder', spot(262, 704), { scale: 0.74, z: 3 }),
   ],
   finds: {
     1: drawer(1, 1),
@@ -37,8 +37,8 @@ export default findScene({
   front: [
     sprite('fronts=fronts', { at: spot(500, 390) }),
     sprite('shoes=shoes', { at: spot(510, 186), ownOrigin: true }),
-    sprite('ladder=ladder', { at: spot(742, 760), ownOrigin: true }),
-    actor('keeper', spot(712, 640), { scale: 0.8 }),
+    sprite('ladder=ladder', { at: spot(800, 730), ownOrigin: true }),
+    actor('keeper', spot(742, 700), { scale: 0.66 }),
   ],
   last: [
     sprite('drawer=drawer', { at: spot(460, 330), ownOrigin: true }),
