@@ -46,6 +46,12 @@ const parachute = stack(
   line('M-22,-44Q-34,-10 -26,40M22,-44Q34,-10 26,40', INK, 5),
   at(words('伞', 32, { colour: '#FFFFFF', line: 3 }), 0, 12),
 );
+/** Two blades on the nose. */
+const propeller = stack(
+  fill(ellipse(6, 0, 22, 142), '#FFFFFF', { opacity: 0.5 }),
+  cel('M-6,0Q-22,-80 4,-136Q28,-80 10,0Q28,80 4,136Q-22,80 -6,0z', '#FFC93D', { line: 5 }),
+  cel('M-14,-24Q12,-20 14,0Q12,20 -14,24z', '#D9433A', { line: 5 }),
+);
 /** The side has been left out, so that one sees who sits there. */
 const plane = stack(
   line(HULL, INK, 60),
@@ -66,8 +72,7 @@ const plane = stack(
     ),
   ),
   cel('M250,-140Q286,-132 290,-96Q286,-60 250,-52z', '#8E96AE'),
-  fill(ellipse(296, -96, 18, 150), '#FFFFFF', { opacity: 0.5 }),
-  cel(roundRect(288, -226, 16, 260, 8), '#C98A54', { line: 5 }),
+  at(propeller, 296, -96),
 );
 const hill = (top: number, colour: string) =>
   stack(
@@ -101,8 +106,8 @@ const rain = line(
 /** Whoever is small in the fields. */
 const local = (options: PersonOptions, ...more: Drawing[]) => stack(at(small(person(options), 0.3), 0, 62), more);
 const steering = stack(
-  line(ellipse(0, 0, 38), '#3D2436', 17),
-  line(ellipse(0, 0, 38), '#8A6A5A', 8),
+  line(ellipse(0, 0, 38), '#3D2436', 19),
+  line(ellipse(0, 0, 38), '#FFC93D', 10),
   line('M-36,0H36M0,0V36', '#3D2436', 9),
 );
 
@@ -200,9 +205,13 @@ const flying = stack(
   line(PANE, INK, 6),
   rod('M282,4L262,74', '#3A4C86', 22),
   cel('M250,68h26l-4,22 -10,26 -8,-2 2,-20z', '#FFD3B0', { line: 4.5 }),
-  cel('M-60,96H90L30,150H-130z', '#F2A33A', { line: 6 }),
-  cel(roundRect(352, -130, 16, 250, 8), '#C98A54', { line: 5 }),
+  cel('M-70,58H86L-36,186Q-104,226 -176,198Q-184,180 -160,162z', '#F2A33A', {
+    line: 6,
+    inside: line('M-146,176L-62,186', '#FFF6E3', 14),
+  }),
+  at(propeller, 358, -4),
 );
+const behind = { to: [0, 170], goes: 'behind' } as const;
 const wearers = ownScreen(
   at(sky(true), 500, 875),
   at(flying, 478, 640, { turn: -5 }),
@@ -210,23 +219,38 @@ const wearers = ownScreen(
   at(stack(prop('ox', 250), at(wig(150, '#8E4A2E'), -92, -66)), 304, 1172),
   at(
     stack(
-      person({ as: 'farmer', mood: 'love', pose: 'bar' }),
+      person({ as: 'farmer', mood: 'love', armsDo: [behind, behind] }),
       at(padded('#E8505A'), 0, -196, { scale: 1.16 }),
       at(padded('#5CB86A'), 0, -192, { scale: 1 }),
       at(padded('#FFB347'), 0, -188, { scale: 0.84 }),
+      at(steering, 0, -166, { scale: 1.9 }),
+      [-1, 1].map((side) =>
+        stack(
+          rod(path`M${side * 82},-222Q${side * 126},-186 ${side * 84},-166`, '#E8505A', 30),
+          cel(ellipse(side * 74, -166, 19), '#FFD3B0'),
+        ),
+      ),
     ),
     506,
     1262,
     { scale: 0.86 },
   ),
-  at(stack(prop('goat', 220), at(steering, -86, 20, { scale: 1.3 })), 734, 1090),
+  at(stack(prop('goat', 220), prop('books', 92, { x: -96, y: 16, turn: -12 })), 740, 1096),
   rain,
 );
 
 export default pictures('f21997', {
   bg: sky(false),
   plane,
-  hill: stack(hill(0, '#8CCB6E'), prop('goat', 104, { x: 332, y: -50 })),
+  hill: stack(
+    hill(0, '#8CCB6E'),
+    prop('goat', 104, { x: 336, y: -50 }),
+    rod('M-250,320V400', '#8A5A3C', 12),
+    at(plaque('本山不让', 42, { colour: '#FFE08A', line: 5, turn: -3 }), -250, 312),
+    prop('ox', 110, { x: -40, y: 330 }),
+    prop('sheaf-of-rice', 84, { x: 116, y: 316 }),
+    prop('sheaf-of-rice', 96, { x: 170, y: 330 }),
+  ),
   wearers,
   hat,
   parachute,
