@@ -1,6 +1,7 @@
 /** Three spirits pose on the steps of a house to let; only the front of them has to be human. */
 import {
   at,
+  basin,
   bottle,
   C,
   card,
@@ -14,6 +15,7 @@ import {
   INK,
   line,
   live,
+  note,
   onFeet,
   ownScreen,
   type PersonOptions,
@@ -140,31 +142,37 @@ const street = (top: number, tread: number) =>
     line(path`M0,${top + 10}H1000`, INK, 6),
     steps(top, tread),
   );
-/** From behind one sees what they had to hide. */
+/** From behind one sees what they had to hide; they look round, for somebody is still being counted. */
 const leaving = ownScreen(
   street(1010, 110),
   at(gate(470, 500), 500, 1014),
-  at(stack(person({ ...SNAKE, back: true, shadow: false }), at(snakeTail, 26, 34, { scale: 2 })), 466, 1090, {
-    scale: 0.94,
-  }),
   at(
     stack(
-      person({ ...FOX, back: true, shadow: false }),
-      at(tail, -34, -92, { scale: 1.5, turn: -34 }),
-      at(bow, 0, -392),
+      person({ ...SNAKE, back: true, turns: 'right', mood: 'shock', shadow: false }),
+      at(snakeTail, 26, 34, { scale: 2 }),
     ),
-    276,
-    1190,
+    476,
+    1076,
+    { scale: 0.92 },
   ),
   at(
     stack(
-      person({ ...RABBIT, back: true, shadow: false }),
+      person({ ...FOX, back: true, turns: 'right', mood: 'doubt', shadow: false }),
+      at(tail, -34, -92, { scale: 1.5, turn: -34 }),
+      at(bow, 0, -392),
+    ),
+    250,
+    1176,
+  ),
+  at(
+    stack(
+      person({ ...RABBIT, back: true, turns: 'right', mood: 'laugh', shadow: false }),
       cel(ellipse(0, -88, 34, 32), '#FFFFFF', { line: 5 }),
       at(centred(headwear(['beanie', '#E0566B'], RABBIT)), 0, -268),
     ),
-    636,
-    1264,
-    { scale: 1.1 },
+    384,
+    1290,
+    { scale: 1.06 },
   ),
 );
 
@@ -197,18 +205,18 @@ export default pictures('f22138', {
   ),
   bun: cel('M-38,22Q-46,-30 0,-34Q46,-30 38,22z', '#3F7F5C', { inside: line('M-24,8Q0,-18 26,4', '#2F5F46', 5) }),
   landlady: live('landlady', {
-    mood: 'smug',
+    mood: 'laugh',
     look: -1,
-    armsDo: ['up', 'hold'],
-    holds: [stack([-48, -16, 16, 48].map((x) => at(prop('old-key', 84, { turn: -45 }), x, 44))), prop('abacus', 96)],
+    armsDo: [{ to: [-110, 132], points: true }, { to: [72, 168] }],
+    holds: [undefined, at(note(['房租', '四位'], { width: 116, height: 136 }), 14, -62)],
   }),
   cat: stillCat('sit'),
-  follows: stillCat('back'),
+  follows: stillCat('sit', { mood: 'shock', look: 1 }),
   fan: prop('folding-hand-fan', 100),
   fingers: stack(...[-15, 0, 15].map((x) => cel(ellipse(x, Math.abs(x) / -5, 8, 13), '#E6F2DA', { line: 4 }))),
   palm: prop('palm-up-hand', 62),
   rabbit: prop('rabbit', 112),
-  lotus: prop('lotus', 150),
+  lotus: stack(at(basin(150), 0, 62), prop('lotus', 150)),
   girl: person({ ...RABBIT, mood: 'happy', pose: 'hold' }),
   rabbitEars: at(stack(long(-30, -12), long(30, 12)), 0, -296),
   carrot: prop('carrot', 84, { turn: 20 }),

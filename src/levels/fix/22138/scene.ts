@@ -90,8 +90,8 @@ export default photoScene({
   above: [
     lastScene(
       'leaving',
-      sprite('follows=follows', { at: screenSpot(436, 1334), ownOrigin: true }),
-      actor('landlady', screenSpot(800, 1098), { scale: 0.88 }),
+      sprite('follows=follows', { at: screenSpot(548, 1332), ownOrigin: true, scale: 1.1 }),
+      actor('landlady', screenSpot(722, 1316), { scale: 1.12 }),
     ),
   ],
   people: [
