@@ -19,6 +19,7 @@ import {
   picture,
   pictures,
   place,
+  plaque,
   prop,
   put,
   repaired,
@@ -123,15 +124,18 @@ const steelHead = (blissful = false) =>
         ),
   );
 /** It holds its neck, which is stiff. */
-const stiff = (colour: string) =>
+const stiff = (colour: string, number: string, lean = 24) =>
   stack(
     line('M-24,-60V-6M24,-60V-6', '#3D2436', 24),
     line('M-24,-60V-6M24,-60V-6', STEEL, 14),
+    [-27, 27].map((x) => cel(roundRect(x - 22, -16, 44, 20, 9), '#5C6A8C', { line: 5 })),
     cel(roundRect(-52, -186, 104, 136, 18), colour),
-    cel(roundRect(-26, -160, 52, 40, 6), '#FFFDF4', { line: 4 }),
-    at(steelHead(), 22, -226, { turn: 24, scale: 0.9 }),
+    at(steelHead(), lean - 2, -226, { turn: lean, scale: 0.9 }),
     line('M48,-160L96,-190L66,-232', '#3D2436', 24),
     line('M48,-160L96,-190L66,-232', STEEL, 14),
+    line('M-48,-160L-72,-118L-30,-100', '#3D2436', 24),
+    line('M-48,-160L-72,-118L-30,-100', STEEL, 14),
+    at(plaque(number, 34, { colour: '#FFE9A0', line: 4, turn: -6 }), -6, -112),
   );
 const steelAsleep = stack(
   cel(roundRect(-40, -84, 190, 84, 26), '#8FA3C4'),
@@ -176,7 +180,7 @@ export default pictures('f22148', {
   bossTired: bossLies('doubt'),
   bossWaits: live('boss', { mood: 'shock', pose: 'sit', look: 1, outfit: 'bathrobe' }),
   bossQueues: live('boss', {
-    mood: 'sick',
+    mood: 'doubt',
     look: -1,
     tilt: 16,
     outfit: 'bathrobe',
@@ -203,7 +207,15 @@ export default pictures('f22148', {
   tired3: robot(2, { ...KNEADS, mood: 'scared' }),
   steel: steelAsleep,
   ...Object.fromEntries(
-    ['#E8A0B0', '#8FD07A', '#F2C14E'].map((colour, i) => [`stiff${i + 1}`, creature('机器人', stiff(colour))]),
+    ['#E8A0B0', '#8FD07A', '#F2C14E', '#7CC7E8', '#C9A0F0'].map((colour, i) => [
+      `stiff${i + 1}`,
+      creature('机器人', stiff(colour, `${i + 1}号`, 18 + ((i * 7) % 12))),
+    ]),
+  ),
+  doorway: stack(
+    cel('M-84,0V-300H84V0z', '#5FB3A6', { line: 6 }),
+    fill('M-66,0V-284H66V0z', '#FFE9B0'),
+    cel('M66,-284L120,-262V30L66,0z', '#4C9488', { line: 6 }),
   ),
   towel,
   lunch: prop('bento-box', 110),
