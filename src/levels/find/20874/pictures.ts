@@ -181,7 +181,7 @@ export default pictures('f20874', {
   pennant,
   banner: card.plain(
     card.ground('boards', WOODEN),
-    [cel(roundRect(-120, -40, 240, 150, 8), '#4A2A22'), 160, 60],
+    [cel(roundRect(-120, -40, 240, 150, 8), '#FFE3A6'), 160, 60],
     [cast('thief', { pose: 'sit', mood: 'shy', shadow: false }), 160, 262, { scale: 0.78 }],
     [front(0, 0, '？', true), 160, 96, { scale: 1.7 }],
   ),

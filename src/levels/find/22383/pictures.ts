@@ -42,14 +42,14 @@ const QUEUE: readonly PersonOptions[] = [
   { age: 'old', outfit: 'checked', mood: 'happy', look: 1 },
 ];
 const queue = stack(QUEUE.map((look, i) => at(person({ ...look, shadow: false }), i * 70 - 70, 90, { scale: 0.5 })));
-/** So large that only their shoes can be seen. */
+/** So large that nobody sees their faces. */
 const umbrella = stack(
-  at(queue, 0, 18, { scale: 0.8 }),
-  line('M0,-150V-110', '#7A4632', 12),
-  cel('M-126,46Q-122,-128 0,-130Q122,-128 126,46Q94,18 63,46Q32,18 0,46Q-32,18 -63,46Q-94,18 -126,46z', '#3FA7A0', {
+  at(queue, 0, 18, { scale: 0.9 }),
+  line('M0,-160V-120M0,-60V76', '#7A4632', 9),
+  cel('M-126,6Q-122,-138 0,-140Q122,-138 126,6Q94,-16 63,6Q32,-16 0,6Q-32,-16 -63,6Q-94,-16 -126,6z', '#3FA7A0', {
     inside: stack(
-      fill('M0,-130Q-60,-70 -63,46Q-32,18 0,46z', '#FFF6E3'),
-      fill('M0,-130Q110,-90 126,46Q94,18 63,46Q60,-70 0,-130z', '#FFF6E3'),
+      fill('M0,-140Q-60,-100 -63,6Q-32,-16 0,6z', '#FFF6E3'),
+      fill('M0,-140Q110,-100 126,6Q94,-16 63,6Q60,-100 0,-140z', '#FFF6E3'),
     ),
   }),
 );

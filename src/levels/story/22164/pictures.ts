@@ -113,15 +113,14 @@ const tag = (text: string) =>
     fill(ellipse(0, -20, 4), '#3D2436'),
   );
 /** On a towel, his head on a rolled one, hands folded. */
-const sleeper = (turned = false) =>
-  stack(
-    cel('M-224,-30H214L226,6V44H-236V6z', '#8ED3C8', {
-      line: 5,
-      inside: line('M-240,20H230M-240,32H230', '#FFFFFF', 5),
-    }),
-    cel(roundRect(-236, -92, 84, 92, 30), '#FFF6E3', { line: 5, inside: line('M-214,-90V0M-176,-90V0', '#E3CFB4', 4) }),
-    at(lying({ ...husband, armsDo: [{ to: 'belly' }, { to: 'belly' }] }), 0, 0, { flip: turned }),
-  );
+const sleeper = stack(
+  cel('M-224,-30H214L226,6V44H-236V6z', '#8ED3C8', {
+    line: 5,
+    inside: line('M-240,20H230M-240,32H230', '#FFFFFF', 5),
+  }),
+  cel(roundRect(-236, -92, 84, 92, 30), '#FFF6E3', { line: 5, inside: line('M-214,-90V0M-176,-90V0', '#E3CFB4', 4) }),
+  lying({ ...husband, armsDo: [{ to: 'belly' }, { to: 'belly' }] }),
+);
 const BULBS = ['#FF7FA5', '#FFD84D', '#6FD6F5', '#A6E36B'];
 /** What he had not slept for: lights, a ball, a banner. */
 const party = stack(
@@ -144,7 +143,7 @@ const robes = stack(
 );
 export default pictures('f22164', {
   bgscene1: room,
-  husband: creature('老公', sleeper()),
+  husband: creature('老公', sleeper),
   party,
   microphone: microphone(),
   // Each with a finger on the lips, and the other hand shows who it was: the next one.
@@ -185,7 +184,7 @@ export default pictures('f22164', {
   gasps3: guest('网友', { ...singer, ...gasps }),
   gasps4: guest('老婆', { ...wife, mood: 'shock', pose: 'cheeks' }),
   gasps5: guest('闺蜜', { ...friend, ...gasps }),
-  turned: creature('老公', sleeper(true)),
+  turned: creature('老公', at(sleeper, 0, 0, { flip: true })),
   belly: cel('M-37,-4C-36,-40 36,-40 37,-4C38,32 -38,32 -37,-4z', '#FFFFFF', {
     shade: '#D9D3EC',
     inside: line('M0,-34Q8,0 0,30', '#D9D3EC', 4),
