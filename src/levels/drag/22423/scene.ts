@@ -25,7 +25,7 @@ export default pileScene({
   alive: true,
   innocent: [sprite('mop=mop', { at: [-330, 352], ownOrigin: true, scale: 0.85 })],
   front: [
-    actor('zhongLi', [232, -468], { scale: 0.8 }),
+    actor('zhongLi', [193, -546], { scale: 1.1 }),
     sprite('dark=dark', { size: [1000, 1750], active: false, z: 15 }),
   ],
   above: [lastScene('after', actor('kissed', screenSpot(636, 1500), { scale: 1.4 }))],

@@ -145,7 +145,6 @@ export default pictures('f21861', {
     prop('bird', 78),
     at(cel(roundRect(-12, -15, 24, 30, 3), '#FFFFFF', { line: 3, inside: line('M-6,-5h12M-6,3h12', C.red, 3) }), 6, 24),
   ),
-  gold: tooth(0, 0, false, 1.04),
   smile: stack(
     tooth(0, 0, false, 0.9),
     fill(ellipse(-8, -34, 4, 5) + ellipse(8, -34, 4, 5), INK),
