@@ -1,6 +1,7 @@
 import {
   bump,
   call,
+  cutTo,
   effect,
   FreeDragLevel,
   hide,
@@ -62,14 +63,8 @@ const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
   15: [effect('cloth')],
   16: [effect('cloth')],
 };
-/** The landlady tries it at once. */
-const CLOSING: readonly Step[] = [
-  pause(0.3),
-  show(['fang', 'shi'], 0.2),
-  pause(0.4),
-  effect('laugh'),
-  show('street', 0.3),
-];
+/** The landlady tries it at once, and the street has its breakfast on the door. */
+const CLOSING: readonly Step[] = [effect('laugh'), cutTo('street')];
 
 /** A bathroom in the order in which it was thought of. The cistern waits for its bowl. */
 export default class Level23703 extends FreeDragLevel {

@@ -1,6 +1,7 @@
 /** A raw room on the ground floor, open to the street: a thief pays his rent with a bathroom. */
 import {
   at,
+  atWindow,
   C,
   card,
   cast,
@@ -10,17 +11,21 @@ import {
   fill,
   fit,
   framed,
+  guest,
   LOOKS,
   light,
   line,
+  live,
+  ownScreen,
   person,
   pictures,
+  plaque,
+  polygon,
   prop,
   roundRect,
   silhouette,
   stack,
   standIn,
-  words,
 } from '../../../../kit/index.ts';
 
 const size = (thing: Drawing, width: number, height: number) => {
@@ -144,43 +149,98 @@ const raw = stack(
   line('M-500,140H500M-122,-140V140M122,-140V140', '#8F7868', 6),
 );
 
-/** The street, seen from behind: it has a good view. */
-const street = stack(
-  (['short', 'bun', 'curly', 'tail', 'crew'] as const).map((hair, i) =>
-    at(
-      person({
-        back: true,
-        pose: i % 2 ? 'wave' : 'stand',
-        shadow: false,
-        sex: i % 2 ? 'f' : 'm',
-        hair,
-        hairColour: i === 1 ? 'grey' : 'black',
-        colour: [C.orange, C.purple, C.green, C.yellow, C.blue][i],
-      }),
-      i * 104 - 290,
-      0,
-      { scale: 0.56 },
-    ),
-  ),
-  [-240, -20].map((x) =>
-    at(stack(cel('M-36,-30H36V22H10L-8,42L-6,22H-36z', '#FFFFFF', { line: 4 }), words('早', 34)), x, -214),
-  ),
+const fritter = (length: number) =>
+  stack(
+    cel(roundRect(-length / 2, -15, length, 17, 8), '#F0A83C', { line: 4 }),
+    cel(roundRect(-length / 2 + 4, -2, length - 6, 17, 8), '#E8952E', { line: 4 }),
+  );
+const porridge = stack(
+  line('M-12,-38q-8,-12 0,-24M12,-38q-8,-12 0,-24', '#FFFFFF', 6, { opacity: 0.8 }),
+  cel('M-40,-24H40Q36,18 0,20Q-36,18 -40,-24z', '#4F8FD8'),
+  cel(ellipse(0, -24, 40, 11), '#FFF6E0', { line: 4 }),
 );
+/** What the street has breakfast on: panels, a handle, a lock that tells. */
+const table = (lock: string, colour: string) =>
+  stack(
+    [-1, 1].map((side) =>
+      cel(
+        polygon([side * 210 - 12, 70], [side * 210 + 12, 70], [side * 236 + 12, 190], [side * 236 - 12, 190]),
+        '#8A5A3C',
+      ),
+    ),
+    cel('M-290,-30H290L330,78H-330z', '#4F9A8C', {
+      inside: stack(line('M-256,-10H-40L-46,56H-288z', '#37776C', 7)),
+    }),
+    cel('M-330,78H330V96H-330z', '#37776C'),
+    at(stack(cel(ellipse(0, 0, 18, 13), C.yellow), cel(roundRect(-46, -7, 50, 14, 7), C.yellow)), 176, -8),
+    at(plaque(lock, 30, { colour }), 156, 40),
+  );
+const neighbour = { pose: 'sit', shadow: false } as const;
 
 export default pictures('f23703', {
   web: stack(prop('spider-web', 92), prop('spider', 40, { x: 16, y: 22 })),
   rush: stack([-30, 0, 30].map((x, i) => prop('sweat-droplets', 52, { x, y: i % 2 ? -14 : 0, turn: x }))),
-  clean: prop('sparkles', 90),
-  street,
-  shi: person({ ...LOOKS.thief, pose: 'hips', mood: 'smug', look: 1, shadow: false }),
-  fang: person({
-    ...LOOKS.landlady,
+  // Somebody has been waiting for fresh water.
+  clean: prop('bird', 76),
+  table: stack(table('无人', '#8FDB8A'), at(porridge, -210, 2), at(porridge, -110, 24)),
+  fritters: stack(cel(ellipse(0, 14, 66, 16), '#FFFFFF'), at(fritter(104), 0, -2, { turn: -6 })),
+  street: ownScreen(
+    '#C98F73',
+    line(Array.from({ length: 16 }, (_, i) => `M0,${i * 34}H1000`).join(''), '#B57A60', 5),
+    [
+      ['#F2B8A0', 'blossom'],
+      ['#8FB8E8', undefined],
+      ['#A6D3A0', 'frog'],
+    ].map(([colour = '', motif], i) => at(tiles(colour, motif), 192 + i * 308, 756, { scale: 1.316 })),
+    cel('M-20,1016H1020V1190H-20z', '#4FA3C9', {
+      inside: line('M0,1060Q500,1040 1000,1064M0,1110Q500,1090 1000,1114', '#6FBCDD', 10),
+    }),
+    cel('M-20,1180H1020V1760H-20z', '#B9AFC0', {
+      inside: line('M0,1250H1000M0,1340H1000M240,1180L180,1400M760,1180L820,1400', '#A298AC', 6),
+    }),
+    at(
+      atWindow(
+        { ...LOOKS.thief, mood: 'smug', armsDo: [undefined, 'wave'] },
+        { from: 'inside', width: 220, height: 220 },
+      ),
+      262,
+      800,
+    ),
+    at(prop('bathtub', 260), 236, 1000),
+    at(lamp, 500, 540, { scale: 1.5 }),
+    at(prop('mirror', 180), 800, 660),
+    at(basin1, 800, 880, { scale: 1.5 }),
+    at(paper, 660, 900, { scale: 1.2 }),
+    at(cistern, 500, 850, { scale: 1.9 }),
+    at(bowl, 500, 1040, { scale: 1.7 }),
+  ),
+  fang: live('landlady', { ...neighbour, mood: 'shock', shows: at(prop('newspaper', 190), 0, 0) }),
+  laid: stack(
+    table('有人', '#FF9A8C'),
+    at(porridge, -170, -2),
+    at(porridge, 60, 16),
+    at(stack(cel(ellipse(0, 14, 66, 16), '#FFFFFF'), at(fritter(104), 0, -2, { turn: -6 })), -60, 26),
+  ),
+  offers: guest('街坊', {
+    ...neighbour,
+    ...LOOKS.grandpa,
     pose: 'sit',
-    armsDo: ['hold', 'hold'],
-    mood: 'shock',
-    shadow: false,
-    hugs: prop('newspaper', 130),
+    side: 'right',
+    mood: 'happy',
+    armsDo: [undefined, { to: [150, 250] }],
+    holds: [undefined, at(fritter(130), 40, 0, { turn: -24 })],
   }),
+  greets: guest('邻居', {
+    ...neighbour,
+    ...LOOKS.yanLi,
+    pose: 'sit',
+    side: 'left',
+    mood: 'laugh',
+    armsDo: [undefined, 'wave'],
+  }),
+  watches1: person({ ...LOOKS.grandpa, back: true, shadow: false }),
+  watches2: person({ ...LOOKS.yanLi, back: true, shadow: false }),
+  stool: cel('M-44,0H44V16H34L40,120H20L14,16H-14L-20,120H-40L-34,16H-44z', '#E0653A'),
   spray: stack(
     [0, 1, 2, 3, 4].map((i) => prop('sweat-droplets', 60, { x: (i % 3) * 60 - 60, y: i * 34 - 60, turn: i * 40 })),
   ),

@@ -1,4 +1,4 @@
-import { sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -29,13 +29,26 @@ export default stripScene({
     15: [190, 170],
     16: [120, 76],
   },
+  innocent: [thing('fritters', [20, -290], { z: 1 }), thing('handle', [160, -282], [130, 90])],
+  above: [
+    lastScene(
+      'street',
+      actor('fang', screenSpot(500, 1010), { scale: 1.4, by: 'lap' }),
+      sprite('clean=bird', { at: screenSpot(512, 612) }),
+      standing('laid', screenSpot(500, 1200)),
+      standing('stool=stool1', screenSpot(190, 1230)),
+      actor('offers', screenSpot(190, 1226), { scale: 1.2, by: 'lap' }),
+      standing('stool=stool2', screenSpot(836, 1230)),
+      actor('greets', screenSpot(836, 1226), { scale: 1.2, by: 'lap' }),
+    ),
+  ],
   front: [
     sprite('web=17', { at: [256, -150], active: false }),
     sprite('rush=20', { at: [256, -150], active: false }),
-    sprite('clean=19', { at: [256, -150], active: false }),
-    sprite('fang=fang', { at: [256, -226], scale: 0.6, ownOrigin: true, active: false }),
-    sprite('shi=shi', { at: [132, -244], scale: 0.56, ownOrigin: true, active: false }),
-    sprite('street=street', { at: [0, -420], ownOrigin: true, active: false }),
+    sprite('clean=19', { at: [292, -122], active: false }),
+    sprite('table=table', { at: [0, -284], ownOrigin: true }),
+    standing('watches1', [-304, -500], { scale: 0.66 }),
+    standing('watches2', [306, -500], { scale: 0.66 }),
     sprite('spray=spray', { at: [-60, 190], active: false }),
   ],
   spots: [
@@ -53,7 +66,7 @@ export default stripScene({
     [14, [136, -70]],
     [13, [258, -34]],
     [12, [256, -160]],
-    [2, [60, -276]],
+    [2, [60, -222]],
     [7, [-208, -168]],
   ],
 });
