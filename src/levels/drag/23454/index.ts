@@ -1,7 +1,7 @@
-import { effect, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, hide, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('mum', 0.4)],
+  closing: [hide('seat'), show(['mum', 'stubs'], 0.3), effect('laugh'), wear('clown', 'whole', 1)],
   runs: {
     1: [effect('slap')],
     2: [effect('steps')],

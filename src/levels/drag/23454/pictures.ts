@@ -11,15 +11,19 @@ import {
   clock,
   ellipse,
   fill,
-  framed,
   guest,
   head,
   INK,
   line,
+  ownScreen,
+  path,
   person,
   pictures,
+  plaque,
   polygon,
   prop,
+  repaired,
+  rod,
   roundRect,
   sofa,
   stack,
@@ -28,28 +32,59 @@ import {
 
 const RED = '#EF6A62';
 const CREAM = '#FFF1D6';
-/** Cloth from the top of the pole to the ring. */
-const tent = framed(
-  stack(
-    fill(polygon([-500, -875], [500, -875], [500, 875], [-500, 875]), CREAM),
-    Array.from({ length: 9 }, (_, i) => fill(polygon([0, -900], [-900 + i * 200, 92], [-800 + i * 200, 92]), RED)),
-    fill(polygon([-500, 40], [500, 40], [500, 92], [-500, 92]), '#B8324A'),
-    Array.from({ length: 14 }, (_, i) => fill(ellipse(-480 + i * 74, 66, 13), C.yellow)),
-    line('M-520,92H520M-520,40H520', INK, 6),
-    fill(polygon([-500, 95], [500, 95], [500, 875], [-500, 875]), '#E9BE84'),
-    fill(
-      [ellipse(-300, 150, 60, 8), ellipse(120, 190, 80, 9), ellipse(300, 260, 60, 8), ellipse(-80, 300, 90, 9)].join(
-        '',
+/** From the sawdust up at the benches: the way in lies under the third row. */
+const ROWS = [835, 773, 710, 647];
+const tent = ownScreen(
+  CREAM,
+  Array.from({ length: 11 }, (_, i) => fill(polygon([500, 60], [-1000 + i * 280, 640], [-860 + i * 280, 640]), RED)),
+  at(bulbs(900, 60), 500, 440),
+  [...ROWS]
+    .reverse()
+    .map((y, i) =>
+      stack(
+        fill(path`M0,${y}H1000v66H0z`, i % 2 ? '#8E2B3C' : '#9C3042'),
+        cel(roundRect(-20, y - 10, 1040, 26, 6), '#D9484F'),
+        at(plaque(`${4 - i}排`, 18, { colour: '#FFE7A8' }), 622, y + 36),
       ),
-      '#D9A968',
     ),
-    at(bulbs(900, 60), 0, -460),
+  cel('M-20,900H1020V970H-20z', '#B8324A', {
+    inside: fill(Array.from({ length: 14 }, (_, i) => ellipse(20 + i * 74, 936, 13)).join(''), C.yellow),
+  }),
+  fill('M0,970H1000V1750H0z', '#E9BE84'),
+  fill(
+    [ellipse(200, 1025, 60, 8), ellipse(620, 1065, 80, 9), ellipse(800, 1135, 60, 8), ellipse(420, 1175, 90, 9)].join(
+      '',
+    ),
+    '#D9A968',
   ),
-  -500,
-  -875,
-  1000,
-  1750,
 );
+const MUM = { sex: 'f', age: 'old', hair: 'bun', outfit: 'flowered' } as const;
+/** A ticket for every Saturday. */
+const stubs = stack(
+  line('M-58,-40Q-44,62 0,66Q44,62 58,-40', '#8A3226', 5),
+  [
+    [-56, -8],
+    [-42, 34],
+    [-15, 60],
+    [15, 60],
+    [42, 34],
+    [56, -8],
+  ].map(([x = 0, y = 0], i) =>
+    at(cel(roundRect(-13, -6, 26, 38, 3), ['#FFE08A', '#FFB9CC', '#BFE8F7'][i % 3] ?? C.red, { line: 3.5 }), x, y, {
+      turn: -x * 0.5,
+    }),
+  ),
+);
+/** Worn in the middle. */
+const seat = stack(
+  cel('M-62,-6Q-60,-30 -30,-26Q0,-12 30,-26Q60,-30 62,-6Q64,12 40,12H-40Q-64,12 -62,-6z', '#7FB85A', {
+    inside: line('M-44,-20V10M-22,-18V10M0,-12V10M22,-18V10M44,-20V10', '#FFD95E', 6),
+  }),
+);
+const tie = cel('M-30,-112H30L22,-70L64,70L0,130L-64,70L-22,-70z', '#3F6FD8', {
+  inside: line('M-60,-30L60,-90M-70,30L70,-40M-70,90L80,10M-50,130L80,60', '#FFD34F', 13),
+});
+const piggy = stack(prop('pig', 104), line('M-12,-30H16', INK, 7));
 const safe = stack(
   cel('M-88,-40C-140,-96 -150,20 -88,24z', '#B9BFD2'),
   cel('M88,-40C140,-96 150,20 88,24z', '#B9BFD2'),
@@ -76,15 +111,19 @@ const cannon = (isBank: boolean) =>
         }),
         cel(ellipse(-6, 20, 40), '#C9503F', { inside: line('M-46,20h80M-6,-20v80', '#8A3226', 6) }),
       );
+const stand = stack(rod('M0,60V150', '#8A5A3C', 12), cel(ellipse(0, 152, 46, 12), '#8A5A3C'));
 const ring = (isClock: boolean) =>
-  isClock
-    ? at(clock({}), 0, 0, { scale: 1.25 })
-    : stack(
-        line(ellipse(0, 0, 62), '#7A3226', 16),
-        Array.from({ length: 10 }, (_, i) =>
-          prop('fire', 46, { x: Math.cos(i * 0.628) * 62, y: Math.sin(i * 0.628) * 62 - 8, line: 3 }),
+  stack(
+    stand,
+    isClock
+      ? at(clock({}), 0, 0, { scale: 1.25 })
+      : stack(
+          line(ellipse(0, 0, 62), '#7A3226', 16),
+          Array.from({ length: 10 }, (_, i) =>
+            prop('fire', 46, { x: Math.cos(i * 0.628) * 62, y: Math.sin(i * 0.628) * 62 - 8, line: 3 }),
+          ),
         ),
-      );
+  );
 const stilts = (isBoss: boolean) =>
   isBoss
     ? stack(
@@ -104,7 +143,7 @@ const stilts = (isBoss: boolean) =>
       );
 const swing = (isWork: boolean) =>
   stack(
-    line('M-40,-150V-24M40,-150V-24', INK, 4),
+    line('M-40,-460V-24M40,-460V-24', INK, 5),
     cel(roundRect(-52, -30, 104, 12, 5), WOOD.rail),
     at(
       person({
@@ -120,14 +159,20 @@ const swing = (isWork: boolean) =>
       { scale: 0.44 },
     ),
     isWork && [
+      line('M66,-460V-116M136,-460V-116', INK, 4),
       cel(roundRect(56, -120, 90, 120, 6), '#BFEBFF', { inside: line('M70,-100l40,-10M70,-70l60,-16', '#FFFFFF', 6) }),
       prop('sponge', 34, { x: 62, y: -70, line: 3 }),
       prop('bucket', 44, { x: -44, y: 6, line: 3 }),
     ],
   );
-const tentDoor = cel('M-84,0V-190Q0,-240 84,-190V0z', CREAM, {
-  inside: stack([-60, -12, 36].map((x) => fill(polygon([x, -240], [x + 24, -240], [x + 24, 0], [x, 0]), RED))),
-});
+/** Somebody is early. */
+const slit = 'M-8,-206Q-40,-110 -34,0H34Q40,-110 8,-206z';
+const tentDoor = stack(
+  cel('M-84,0V-190Q0,-240 84,-190V0z', CREAM, {
+    inside: stack([-60, -12, 36].map((x) => fill(polygon([x, -240], [x + 24, -240], [x + 24, 0], [x, 0]), RED))),
+  }),
+  cel(slit, '#4A2A40', { inside: at(head({ ...MUM, mood: 'smug' }), 4, -104, { scale: 0.66 }) }),
+);
 const bigShoe = stack(
   cel('M-60,0C-70,-40 -10,-40 -2,-64H34V0z', C.red),
   cel(roundRect(-66, -4, 104, 14, 6), C.yellow),
@@ -160,16 +205,15 @@ export default pictures('f23454', {
     ],
     [cel(roundRect(-16, -30, 32, 50, 6), '#D8303F'), 168, 144],
   ),
-  clown: guest('小丑', { as: 'clown', pose: 'cover', mood: 'shock' }),
-  mum: guest('妈妈', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    outfit: 'flowered',
-    wears: ['clownNose'],
-    mood: 'laugh',
-    pose: 'wave',
-  }),
+  clown: repaired(
+    '小丑',
+    { as: 'clown', mood: 'shock' },
+    { whole: [{ pose: 'cover' }, { mood: 'shy', shows: at(tie, 0, -62) }] },
+  ),
+  mum: guest('妈妈', { ...MUM, wears: ['clownNose'], mood: 'laugh', pose: 'sit', armsDo: [undefined, 'wave'] }),
+  stubs,
+  seat,
+  piggy,
   ...changing({
     1: [
       stack(
@@ -184,9 +228,12 @@ export default pictures('f23454', {
     ],
     2: [
       stack(
-        prop('lion', 190),
-        [-46, 46].map((x) =>
-          cel(ellipse(x, 84, 34, 20), '#F5C04A', { inside: line(`M${x - 8},78v14M${x + 8},78v14`, '#B5762E', 4) }),
+        cel(polygon([-64, 0], [64, 0], [80, 62], [-80, 62]), '#4FB3F0', { inside: line('M-72,30H72', C.yellow, 12) }),
+        at(
+          person({ animal: 'lion', outfit: 'onesie', colour: '#F5BE58', pose: 'squat', mood: 'angry', shadow: false }),
+          0,
+          4,
+          { scale: 0.62 },
         ),
       ),
       guest('狮子', { animal: 'lion', outfit: 'guard', wears: ['police'], pose: 'salute' }),
