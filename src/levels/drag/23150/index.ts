@@ -1,6 +1,6 @@
-import { bump, effect, moveTo, type RankOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type RankOptions } from '../../../common/drag/index.ts';
 
-/** Ten counters, by years of service. */
+/** Ten rows of seats, by years of service. */
 export default {
   places: {
     1: [19],
@@ -14,14 +14,8 @@ export default {
     9: [13, 20, 24],
     10: [12, 8, 15],
   },
-  // Closing time, and she turns the sign round again for the last one.
-  closing: [
-    moveTo('board', { y: 330 }, 0.5),
-    show(['helper', 'sign'], 0.2),
-    effect('pour'),
-    bump('sign'),
-    bump('helper'),
-  ],
+  // Closing time, and she holds the shutter for the last one.
+  closing: [effect('pour'), cutTo('slit')],
   touchMoveOffset: 330,
   deductTime: 0,
 } satisfies RankOptions;

@@ -8,14 +8,20 @@ import {
   fill,
   fit,
   framed,
+  gradient,
+  grip,
+  guest,
   line,
-  nobody,
-  note,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
   pillow,
+  plaque,
   portrait,
   prop,
+  rod,
   roundRect,
   slipper,
   stack,
@@ -23,6 +29,9 @@ import {
   thermos,
   words,
 } from '../../../../kit/index.ts';
+import level from './index.ts';
+
+const { places } = level;
 
 const YEARS: Record<number, string> = {
   19: '61年',
@@ -49,15 +58,15 @@ const YEARS: Record<number, string> = {
   8: '1个月',
   15: '27天',
 };
-const WINDOWS = [
-  '60年以上',
-  '50到60年',
-  '46到48年',
-  '42到45年',
+const ROWS = [
+  '61年',
+  '54到60年',
+  '47、48年',
+  '44、45年',
   '40、41年',
   '34、35年',
   '30到32年',
-  '20到25年',
+  '22到25年',
   '13到16年',
   '7年以下',
 ];
@@ -160,46 +169,48 @@ const retired = (id: number) => {
   const [look, free, does] = EMPERORS[id] ?? [{}, stack(), {}];
   return portrait({ ...look, ...does }, free, { side: 66, x: 27, y: 36, below: 58 });
 };
-/** Ten minutes to five. */
-const wallClock = stack(
-  cel(ellipse(0, 0, 34), '#FFFFFF', { line: 5 }),
-  line('M0,0L19,10M0,0L-22,-13', '#3D2436', 5),
-  fill(ellipse(0, 0, 4.5), '#E0453A'),
-);
-/** What stands on each counter: twenty years of the same clerk. */
+/** What those who wait have put down beside their row. */
 const KEPT = [
   stack(),
   thermos(74),
   prop('potted-plant', 72),
-  prop('abacus', 70),
+  stack(),
   prop('radio', 72),
   stillCat('curl'),
   prop('teapot', 66),
   prop('newspaper', 66),
-  prop('cactus', 70),
+  prop('luggage', 74),
   prop('tropical-fish', 62),
 ];
-const counter = (i: number) => {
+const seatsIn = (i: number) => {
+  const count = places[(i + 1) as keyof typeof places].length;
+  return Array.from({ length: count }, (_, k) => 66 + (k - (count - 1) / 2) * 140);
+};
+const PLASTIC = ['#4FA8D8', '#F2A03C'];
+/** A row of the hall: plastic seats on one rail, for whoever once had a throne. */
+const hallRow = (i: number) => {
   const y = (i - 4.5) * 136;
+  const colour = PLASTIC[i % 2] ?? '';
   return stack(
-    fill(`M-500,${y - 68}H500V${y + 68}H-500z`, i % 2 ? '#F3E6CB' : '#F8EED8'),
-    fill(`M-500,${y + 10}H500V${y + 68}H-500z`, '#86B79C'),
-    line(`M-500,${y + 10}H500`, '#5E927A', 5),
-    cel(roundRect(-196, y - 62, 448, 140, 18), '#BFE0EC', {
-      line: 5,
-      inside: line(
-        `M-160,${y + 30}L-92,${y - 62}M-124,${y + 34}L-52,${y - 62}M176,${y + 40}L250,${y - 60}`,
-        '#E2F4FA',
-        13,
-      ),
-    }),
-    cel(roundRect(-358, y - 54, 138, 96, 8), '#3F6FA8', { line: 4 }),
-    at(words(`${i + 1}号窗`, 30, { colour: '#FFFFFF' }), -289, y - 26),
-    at(words(WINDOWS[i] ?? '', 26, { colour: '#FFE9A8', width: 126 }), -289, y + 14),
-    at(i ? fit(KEPT[i] ?? stack(), 84, 78) : wallClock, i ? 312 : -130, i ? y + 18 : y - 14),
+    fill(path`M-500,${y - 68}H500V${y + 68}H-500z`, i % 2 ? '#EFE3CF' : '#E6D7BF'),
+    line(path`M-500,${y + 66}H500`, '#D3C1A4', 4),
+    seatsIn(i).map((x) =>
+      cel(roundRect(x - 56, y - 34, 112, 92, 20), colour, {
+        inside: fill(roundRect(x - 20, y - 16, 40, 12, 6), '#3D2436', { opacity: 0.4 }),
+      }),
+    ),
+    cel(roundRect(-352, y - 44, 138, 84, 10), '#3F6FA8', { line: 4 }),
+    line(path`M-283,${y + 42}V${y + 62}`, '#3D2436', 9),
+    at(words(`第${'一二三四五六七八九十'[i]}排`, 27, { colour: '#FFFFFF' }), -283, y - 20),
+    at(words(ROWS[i] ?? '', 27, { colour: '#FFE9A8', width: 124 }), -283, y + 16),
+    at(fit(KEPT[i] ?? stack(), 84, 78), 326, y + 18),
   );
 };
-const ledge = cel(roundRect(-400, -8, 800, 18, 3), '#B0703F', { line: 4 });
+const rail = (i: number) =>
+  stack(
+    cel(roundRect(-190, 4, 512, 12, 5), '#8E97AE', { line: 4 }),
+    seatsIn(i).map((x) => cel(roundRect(x - 62, -16, 124, 26, 12), PLASTIC[i % 2] ?? '', { line: 4 })),
+  );
 
 const CLERK: PersonOptions = {
   sex: 'f',
@@ -212,30 +223,83 @@ const CLERK: PersonOptions = {
 };
 
 export default pictures('f23150', {
-  wall: framed(
-    stack(
-      fill('M-500,-720H500V720H-500z', '#8FA3BF'),
-      Array.from({ length: 10 }, (_, i) => counter(i)),
-    ),
-    -500,
-    -720,
-    1000,
-    1440,
-  ),
+  wall: framed(stack(ROWS.map((_, i) => hallRow(i))), -500, -720, 1000, 1440),
   ...Object.fromEntries(
     Object.keys(YEARS).flatMap((id) => [
       [id, emperor(Number(id))],
       [`done${id}`, retired(Number(id))],
     ]),
   ),
-  ledge,
-  nobody: nobody('#FFFFFF', '#6F8CA8'),
+  ...Object.fromEntries(ROWS.map((_, i) => [`rail${i}`, rail(i)])),
   clerk: portrait(CLERK, prop('teacup-without-handle', 56)),
-  helper: portrait({ ...CLERK, mood: 'happy', armsDo: [undefined, 'give'] }, prop('teacup-without-handle', 90), {
-    side: 70,
-    x: 34,
-    y: 20,
+  dowager: portrait(
+    { sex: 'f', age: 'old', outfit: 'qipao', colour: '#7E5AA8', wears: ['phoenixCrown'], mood: 'smug' },
+    prop('folding-hand-fan', 70),
+  ),
+  pen: stack(line('M10,20Q50,44 92,14', '#3D2436', 4), at(prop('pen', 66), -6, 0)),
+  slit: ownScreen(
+    gradient(['#FFB36B', '#FFE3A8']),
+    cel('M-20,940H1020V1760H-20z', '#D9B98C'),
+    cel('M560,700H980V950H560z', '#FFF0C2', {
+      inside: stack(fill(ellipse(780, 900, 74), '#FF8A4A'), line('M770,700V950', '#A8704A', 10)),
+    }),
+    (
+      [
+        [450, 19, prop('fishing-pole', 150)],
+        [770, 22, prop('radio', 96)],
+        [856, 9, at(stillCat('curl'), 0, 0)],
+      ] as const
+    ).map(([x, id, thing], i) =>
+      at(
+        person({
+          ...EMPERORS[id]?.[0],
+          outfit: 'emperor',
+          colour: ROBES[id % 6],
+          back: true,
+          shadow: false,
+          holds: [undefined, thing],
+        }),
+        x,
+        990 - (i % 2) * 12,
+        { scale: 0.5 },
+      ),
+    ),
+  ),
+  last: guest('刘贺', {
+    ...EMPERORS[15]?.[0],
+    outfit: 'emperor',
+    colour: '#F2B33D',
+    face: { eyes: 'wide', mouth: 'wavy' },
+    look: -1,
+    shadow: false,
   }),
-  sign: note(['还办着'], { width: 130, height: 56, colour: '#9BE08A' }),
+  counter: stack(
+    // The shutter has come down to here.
+    cel('M-520,-900H520V-262H-520z', '#AEB8CC', {
+      inside: line(Array.from({ length: 16 }, (_, i) => path`M-520,${-880 + i * 40}H520`).join(''), '#8A95B0', 7),
+    }),
+    cel('M-520,-276H520V-240H-520z', '#7F8AA6'),
+    cel('M-520,0H520V46H-520z', '#C98A54'),
+    cel('M-520,46H520V800H-520z', '#8FB8A4', { inside: line('M-520,86H520', '#6F9A86', 8) }),
+    [-60, 150].map((x) =>
+      cel(roundRect(x, 110, 190, 130, 8), '#A6CBB9', { inside: fill(roundRect(x + 70, 136, 50, 14, 7), '#5E8A76') }),
+    ),
+    at(prop('handbag', 150), 300, 170),
+    cel(roundRect(286, 82, 28, 26, 8), '#FFD34F'),
+    // The strap that she holds it by.
+    rod('M-342,-250V-84', '#C8342F', 14),
+    at(plaque('还办着', 44, { colour: '#9BE08A' }), 120, -318),
+    at(grip({}, 1.3), 60, 2),
+    at(grip({}, 1.3), 256, 2),
+  ),
+  stool: cel('M-54,-96H54V-76H40L52,0H34L22,-76H-22L-34,0H-52L-40,-76H-54z', '#E0653A'),
+  sister: guest('窗口大姐', {
+    ...CLERK,
+    mood: 'happy',
+    look: 1,
+    armsDo: ['up', { to: [112, 240] }],
+    holds: [undefined, prop('glass-of-water', 74, { y: -22 })],
+    shadow: false,
+  }),
   banner: card.row('#8FA3BF', emperor(5), emperor(15), { place: 3, count: 3, y: 104 }),
 });

@@ -1,18 +1,23 @@
-import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, standing, thing, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  board: [
-    sprite('wall=wall'),
-    ...Array.from({ length: 10 }, (_, i) => sprite(`ledge=ledge${i}`, { at: [0, 545 - i * 136] })),
-  ],
+  board: [sprite('wall=wall')],
+  innocent: [thing('dowager', [318, 206], { scale: 0.92 }), thing('pen', [196, 578])],
   front: [
+    ...Array.from({ length: 10 }, (_, i) => sprite(`rail${i}=rail${i}`, { at: [0, 554 - i * 136], ownOrigin: true })),
     sprite('clerk=clerk', { at: [306, 612] }),
-    sprite('helper=helper', { at: [-184, -612], scale: 1.1, active: false }),
-    sprite('sign=sign', { at: [-300, -636], active: false }),
   ],
-  vacant: 'nobody',
+  above: [
+    lastScene(
+      'slit',
+      actor('last', screenSpot(656, 1000), { scale: 1.3, by: 'mouth' }),
+      standing('counter', screenSpot(500, 1010)),
+      standing('stool', screenSpot(826, 1012), { scale: 0.8 }),
+      actor('sister', screenSpot(300, 1420), { scale: 1.6 }),
+    ),
+  ],
   placed: 'done',
   id: -23150,
   level,
