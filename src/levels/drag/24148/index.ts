@@ -1,17 +1,22 @@
-import { effect, moveTo, pause, say, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { change, effect, hide, moveTo, pause, say, type TokenOptions, together } from '../../../common/drag/index.ts';
+
+/** With everything that goes, the fog lifts a little. */
+const lift = change('fog', (fog) => {
+  fog.opacity -= 15;
+});
 
 export default {
   runs: {
-    1: [effect('splash')],
-    2: [effect('eat')],
-    3: [effect('duck')],
-    4: [effect('page')],
-    5: [effect('rip')],
-    6: [effect('cut')],
-    7: [effect('bubbles')],
-    8: [effect('cloth')],
-    9: [effect('eat')],
-    10: [effect('splash')],
+    1: [effect('splash'), lift],
+    2: [effect('eat'), lift],
+    3: [effect('duck'), lift],
+    4: [effect('page'), lift],
+    5: [effect('rip'), lift],
+    6: [effect('cut'), lift],
+    7: [effect('bubbles'), lift],
+    8: [effect('cloth'), lift],
+    9: [effect('eat'), lift],
+    10: [effect('splash'), lift],
   },
   opening: [pause(0.4), say('a'), say('b')],
   rules: [
@@ -25,7 +30,8 @@ export default {
       runs: [
         effect('coin'),
         say('back'),
-        together(moveTo('gift', { x: -64, y: -116 }, 0.6), moveTo('bride', { x: 132, y: -196 }, 0.6)),
+        hide('fog', 0.5),
+        together(moveTo('gift', { x: -150, y: 164 }, 0.6), moveTo('bride', { x: 200, y: -262, scale: 0.8 }, 0.6)),
       ],
     },
   ],

@@ -14,14 +14,13 @@ import {
   head,
   INK,
   line,
-  person,
+  ownScreen,
+  path,
   pictures,
-  place,
   polygon,
   prop,
+  rod,
   roundRect,
-  rowingBoat,
-  scene,
   stack,
   WOOD,
 } from '../../../../kit/index.ts';
@@ -33,14 +32,7 @@ const hull = stack(
   [-170, -60, 50, 160].map((x) => cel(ellipse(x, -72, 20), '#3D2436')),
 );
 const tub = stack(at(bathtub({ width: 620, foam: true }), 0, 20, { scale: 1 }));
-const parrot = stack(
-  line('M0,54V0M-26,0H26', INK, 12),
-  line('M0,54V0M-26,0H26', WOOD.rail, 6),
-  prop('parrot', 84, { y: -42 }),
-);
 const theDuck = stack(
-  line('M0,54V0M-26,0H26', INK, 12),
-  line('M0,54V0M-26,0H26', WOOD.rail, 6),
   cel('M-34,-12C-40,-38 -8,-30 2,-34C26,-44 40,-22 28,-4Q0,8 -34,-12z', C.yellow),
   cel(ellipse(12, -46, 17), C.yellow),
   cel(ellipse(33, -42, 9, 5.5), C.orange, { line: 3 }),
@@ -74,33 +66,59 @@ const receipt = stack(
   }),
 );
 
+const gunport = (x: number, y: number) =>
+  at(
+    stack(
+      cel(roundRect(-46, -42, 92, 84, 8), '#E9B23C'),
+      fill(roundRect(-34, -30, 68, 60, 4), '#2B1B30'),
+      cel(ellipse(0, 2, 27), '#5A5F7C'),
+      fill(ellipse(0, 2, 15), '#1E1426'),
+    ),
+    x,
+    y,
+  );
+const wave = (y: number) => path`M-20,${y}${'q25,-22 50,0t50,0'.repeat(11)}`;
+
 export default pictures('f24148', {
-  bg: scene(
-    place('boat.pirate', {
-      size: 'full',
-      time: 'dawn',
-      without: ['mast', 'flag', 'wheel', 'cannon', 'barrel', 'hull'],
-    }),
+  // What stands in the fog has no upper edge.
+  bg: ownScreen(
+    '#A8324A',
+    line(Array.from({ length: 16 }, (_, i) => path`M0,${i * 70}H1000`).join(''), '#8C2640', 7),
+    [470, 664, 858].map((y, row) => [
+      fill(path`M0,${y + 72}H1000v14H0z`, '#E9B23C'),
+      [90, 270, 450, 630, 810, 990].map((x) => gunport(x - (row % 2) * 90, y)),
+    ]),
+    cel(`${wave(1044)}V1760H-20z`, '#4C9CC6'),
+    line(wave(1110) + wave(1230), '#7FBEDD', 6),
   ),
-  props: line('M-420,-250Q-200,-316 -28,-330Q160,-300 420,-206M-290,-270V-150M236,-262V-196', INK, 5),
+  ladder: stack(
+    [-34, 34].map((x) => rod(path`M${x},-600V0`, '#D9A45E', 7)),
+    Array.from({ length: 9 }, (_, i) => rod(path`M-38,${-i * 66 - 20}H38`, '#B9784A', 9)),
+  ),
+  fog: stack(
+    fill('M-520,-980H520V120H-520z', '#D9DCEA'),
+    [-420, -240, -60, 130, 320, 480].map((x, i) => fill(ellipse(x, 110 + (i % 2) * 26, 150, 62), '#D9DCEA')),
+    [-380, -40, 300].map((x, i) => fill(ellipse(x, -250 + i * 110, 190, 34), '#FFFFFF', { opacity: 0.6 })),
+  ),
+  surf: cel(`${wave(0)}V700H-20z`, '#4C9CC6', { inside: line(wave(40), '#7FBEDD', 6) }),
+  rat: prop('rat', 74),
   token: coin('', 52),
   banner: card.plain(
     card.ground('floor', '#4FA8D0'),
-    [at(bathtub({ width: 250 }), 0, 0), 150, 184],
-    [head({ as: 'pirate', wears: ['eyepatch', 'beard', 'pirate'], mood: 'smug' }), 100, 70, { scale: 0.56 }],
+    [head({ as: 'pirate', wears: ['eyepatch', 'beard', 'pirate'], mood: 'smug' }), 96, 66, { scale: 0.68 }],
     [
       head({ sex: 'f', hair: 'wavy', hairColour: 'red', wears: [['headband', '#E8455E']], mood: 'happy' }),
-      200,
-      72,
-      { scale: 0.56 },
+      206,
+      66,
+      { scale: 0.68 },
     ],
+    [at(bathtub({ width: 270 }), 0, 0), 150, 236],
   ),
   cap: guest('船长', {
-    as: 'pirate',
-    outfit: 'robe',
-    colour: '#B8324A',
+    outfit: 'prisoner',
+    hair: 'short',
     wears: ['beard', 'eyepatch'],
-    pose: 'hips',
+    armsDo: [{ to: [-112, 270] }, 'hips'],
     mood: 'smug',
   }),
   ma: guest('船长太太', {
@@ -113,20 +131,10 @@ export default pictures('f24148', {
     pose: 'crossed',
     mood: 'doubt',
   }),
-  son: guest('小海盗', { age: 'teen', hair: 'spiky', as: 'redGroom', pose: 'cover', mood: 'love' }),
-  bride: stack(
-    at(person({ sex: 'f', as: 'redBride', mood: 'smug', pose: 'hips', look: -1, shadow: false }), 0, -24, {
-      scale: 0.5,
-    }),
-    at(rowingBoat({ width: 180 }), 0, 0),
-  ),
+  son: guest('小海盗', { age: 'teen', hair: 'spiky', as: 'redGroom', pose: 'cover', mood: 'love', look: 1 }),
+  bride: guest('新娘', { sex: 'f', as: 'redBride', mood: 'smug', armsDo: ['wave', 'up'], look: -1, shadow: false }),
   gift: gift({ width: 76 }),
-  mast: stack(
-    line('M0,0V-420', INK, 24),
-    line('M0,0V-420', WOOD.rail, 14),
-    line('M-90,-330H90', INK, 16),
-    line('M-90,-330H90', WOOD.rail, 8),
-  ),
+  mast: stack(rod('M0,0V-560', WOOD.rail, 18), rod('M-130,-400H230', WOOD.rail, 12)),
   ...changing({
     1: [hull, tub],
     2: [
@@ -138,7 +146,7 @@ export default pictures('f24148', {
         [-22, 4, 26].map((x) => prop('cookie', 34, { x, y: -38, line: 3 })),
       ),
     ],
-    3: [parrot, theDuck],
+    3: [prop('parrot', 100), theDuck],
     4: [
       cel('M-92,16C-84,-50 -40,-66 0,-66S84,-50 92,16Q0,-22 -92,16z', '#3A3550', {
         inside: stack(prop('skull-and-crossbones', 42, { y: -30, line: 0 }), line('M-90,8Q0,-30 90,8', C.yellow, 6)),
@@ -160,15 +168,11 @@ export default pictures('f24148', {
     ],
     6: [
       stack(
-        cel('M-50,30C-30,-30 20,-56 62,-50C40,-20 10,30 -36,44z', '#DCE6F2'),
-        at(cel(roundRect(-30, -9, 36, 18, 8), '#A8673A'), -46, 40, { turn: 130 }),
+        cel('M-16,0C-40,-60 -30,-130 22,-172C30,-110 26,-50 14,0z', '#DCE6F2'),
+        cel(roundRect(-26, -6, 50, 13, 6), C.yellow),
+        cel(roundRect(-9, 6, 18, 34, 8), '#A8673A'),
       ),
-      stack(
-        at(stack(cel(roundRect(-10, -12, 74, 22, 11), '#DCE6F2'), cel(roundRect(-56, -9, 50, 16, 7), C.yellow)), 0, 0, {
-          turn: -30,
-        }),
-        cel(roundRect(24, 8, 44, 24, 4), '#FFE9A0'),
-      ),
+      stack(cel(roundRect(-11, -84, 22, 84, 11), '#DCE6F2'), cel(roundRect(-8, 0, 16, 40, 7), C.yellow)),
     ],
     7: [gun(false), gun(true)],
     8: [flag(true), flag(false)],

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,24 +7,27 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
+  innocent: [thing('patch', [-136, -12], [70, 60]), thing('rat', [-40, 216])],
   scenery: [
-    sprite('props=props', { at: [0, 0], ownOrigin: true }),
-    sprite('mast=mast', { at: [-40, -140], ownOrigin: true }),
-    actor('cap', [-116, -152], { scale: 0.54 }),
-    actor('ma', [-14, -152], { scale: 0.52 }),
-    actor('son', [76, -152], { scale: 0.5 }),
+    standing('ladder', [300, -170]),
+    actor('bride', [300, 20], { scale: 0.66 }),
+    sprite('fog=fog', { at: [0, -70], ownOrigin: true, opacity: 226 }),
+    standing('mast', [46, -200]),
+    actor('cap', [-150, -262], { scale: 0.8 }),
+    actor('ma', [-8, -268], { scale: 0.78 }),
+    actor('son', [106, -262], { scale: 0.76 }),
   ],
-  front: [sprite('bride=bride', { at: [292, -236], ownOrigin: true }), sprite('gift=gift', { at: [-64, -116] })],
+  front: [sprite('surf=surf', { at: [-500, -306], ownOrigin: true }), sprite('gift=gift', { at: [30, -162] })],
   things: {
-    1: { at: [-40, -330], z: -3 },
-    2: { at: [-254, -156], scale: 0.8 },
-    3: [164, -150],
-    4: { at: [-116, 44], z: 3, scale: 0.62 },
-    5: [-290, 110],
-    6: [-190, 230],
-    7: { at: [232, -130], z: -1, scale: 0.86 },
-    8: { at: [-28, 236], z: -1 },
-    9: { at: [-196, -156], scale: 0.76, z: 1 },
-    10: [236, 140],
+    1: { at: [-20, -330], z: -3 },
+    2: { at: [-290, -186], scale: 0.9 },
+    3: { at: [-92, -48], scale: 0.8 },
+    4: { at: [-150, 40], z: 3, scale: 0.92 },
+    5: [46, 76],
+    6: { at: [-236, -106], scale: 0.9 },
+    7: { at: [-176, -190], z: 1 },
+    8: { at: [118, 264], z: -1, scale: 1.1 },
+    9: { at: [140, -196], scale: 0.9, z: 1 },
+    10: { at: [196, 110], z: -1 },
   },
 });
