@@ -18,17 +18,19 @@ import {
   line,
   live,
   longTable,
+  note,
   onFeet,
+  ownScreen,
   path,
+  person,
   pictures,
   place,
   polygon,
   prop,
-  put,
+  rod,
   roundRect,
   scene,
   stack,
-  steaming,
   stool,
 } from '../../../../kit/index.ts';
 
@@ -78,6 +80,33 @@ const tower = stack(
   ),
 );
 
+/** The room as he sees it. */
+const sketch = stack(
+  line('M-470,120Q-200,96 0,122T470,112', '#8A6BC8', 12),
+  [-290, 290].map((x) =>
+    at(cel(roundRect(-90, -80, 180, 160, 4), '#BFE8F7', { inside: line('M0,-80V80M-90,0H90', '#5F9BD0', 9) }), x, -130),
+  ),
+  at(prop('sun', 120), 0, -200),
+);
+/** A bite is gone, and something else shows. */
+const bread = stack(
+  line('M-118,-96q-16,-18 0,-36t0,-36M-84,-116q-16,-18 0,-36t0,-30', '#A9B8D6', 9),
+  at(banknote('100', { width: 120 }), 84, -66, { turn: -34 }),
+  cel(
+    'M-120,6C-124,-66 -60,-112 6,-108Q22,-96 16,-78Q40,-80 42,-56Q68,-60 70,-34Q96,-40 110,-22C126,60 60,112 -6,110C-74,110 -118,70 -120,6z',
+    '#F2C47C',
+    { inside: line('M-70,-40L-10,-76M-84,12L20,-46M-64,56L60,-8M-20,84L84,30', '#B9783C', 12) },
+  ),
+);
+const mitts = stack(
+  [-1, 1].map((side) =>
+    cel(
+      `M${side * 128},-16q${side * -34},-22 ${side * -50},6q${side * -4},26 ${side * 22},34q${side * 40},6 ${side * 50},-14z`,
+      C.red,
+    ),
+  ),
+);
+
 export default pictures('f23199', {
   bg: scene(
     place('officeFloor.meeting', {
@@ -85,17 +114,39 @@ export default pictures('f23199', {
       time: 'night',
       without: ['board', 'chairLeftFar', 'chairRightFar', 'chairLeft', 'chairRight', 'throne', 'table'],
     }),
-    put(
+  ),
+  board: stack(
+    cel(roundRect(-500, -350, 1000, 700, 30), '#C9D3E2', { line: 12 }),
+    cel(roundRect(-464, -314, 928, 628, 12), '#FFFFFF', { line: 8 }),
+    drawn(sketch),
+  ),
+  // The board has grown until it holds everybody.
+  drawnRoom: ownScreen(
+    '#FFFDF4',
+    drawn(
       stack(
-        cel(roundRect(-160, -100, 320, 190, 10), '#C9D3E2'),
-        fill(roundRect(-146, -86, 292, 162, 4), '#FFFFFF'),
-        cel(roundRect(-70, 90, 140, 10, 4), '#B9BFD2', { line: 3 }),
+        fill('M0,960H1000V1750H0z', '#E3D4F5'),
+        line('M0,960Q260,930 500,962T1000,950', '#8A6BC8', 13),
+        [796].map((x) =>
+          at(
+            cel(roundRect(-84, -100, 168, 200, 4), '#BFE8F7', { inside: line('M0,-100V100M-84,0H84', '#5F9BD0', 9) }),
+            x,
+            560,
+          ),
+        ),
+        at(prop('sun', 150), 500, 520),
       ),
-      500,
-      604,
     ),
   ),
   table: onFeet(longTable({})),
+  drawnTable: onFeet(drawn(longTable({}))),
+  drawnBoss: onFeet(
+    drawn(person({ ...LOOKS.boss, mood: 'laugh', armsDo: [{ to: [-86, 190] }, { to: [86, 190] }], shadow: false })),
+  ),
+  drawnNuo: onFeet(drawn(person({ ...LOOKS.chengNuo, mood: 'love', pose: 'cheer', look: 1, shadow: false }))),
+  mitts: drawn(mitts),
+  slip: note(['工资', '条'], { width: 70, height: 64 }),
+  projector: prop('film-projector', 90),
   token: drawn(cash),
   banner: card.plain(
     '#F7F5FF',
@@ -103,7 +154,13 @@ export default pictures('f23199', {
     [head({ ...LOOKS.boss, mood: 'smug', look: 1 }), 66, 112, { scale: 0.86 }],
     [drawn(prop('lobster', 110)), 226, 124],
   ),
-  boss: live('boss', { pose: 'point', mood: 'smug', look: 1 }),
+  boss: live('boss', {
+    armsDo: [{ to: [-50, 150] }, 'point'],
+    mood: 'smug',
+    look: 1,
+  }),
+  // Behind his back.
+  pan: stack(rod('M30,-30L-40,40', '#4A4763', 16), cel(ellipse(60, -60, 54, 50), '#5A5F7C')),
   nuo: live('chengNuo', { pose: 'shrug', mood: 'doubt', look: -1 }),
   cash: drawn(
     stack(
@@ -111,11 +168,7 @@ export default pictures('f23199', {
       [-0.5, 0.5].map((i) => at(cash, i * 84, 54)),
     ),
   ),
-  bread: stack(
-    steaming(prop('flatbread', 200)),
-    at(banknote('100', { width: 90 }), 70, 16, { turn: 30 }),
-    at(banknote('100', { width: 90 }), 84, 40, { turn: 46 }),
-  ),
+  bread,
   ...changing({
     1: [noodles, drawn(prop('lobster', 150))],
     2: [

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,22 +7,32 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
+  innocent: [thing('slip', [-8, -110]), thing('projector', [20, -30])],
   scenery: [
-    actor('boss', [-190, -170], { scale: 0.76 }),
-    sprite('cash=cash', { at: [0, 262], active: false }),
-    actor('nuo', [196, -176], { scale: 0.72 }),
-    sprite('table=table', { at: [0, -290], ownOrigin: true }),
+    sprite('board=board', { at: [0, 250], scale: 0.36 }),
+    sprite('cash=cash', { at: [0, 246], active: false, scale: 0.9 }),
+    sprite('drawnRoom=drawnRoom', { active: false }),
+    sprite('pan=pan', { at: [-292, -20] }),
+    actor('boss', [-200, -180], { scale: 0.96 }),
+    actor('nuo', [196, -190], { scale: 0.92 }),
+    standing('drawnBoss', [0, -156], { scale: 1.1, active: false }),
+    standing('drawnNuo', [-222, -176], { scale: 0.9, active: false }),
+    standing('table', [0, -290]),
+    standing('drawnTable', [0, -290], { active: false }),
   ],
-  front: [sprite('bread=bread', { at: [0, -20], active: false })],
+  front: [
+    sprite('bread=bread', { at: [-4, 30], active: false, scale: 0.94 }),
+    sprite('mitts=mitts', { at: [-4, 30], active: false, scale: 0.94 }),
+  ],
   things: {
-    1: [-60, -140],
+    1: [-150, -148],
     2: [-150, -340],
-    3: [312, 40],
+    3: { at: [302, -106], scale: 1.2, z: -9 },
     4: [-320, -338],
-    5: [60, -140],
+    5: [100, -140],
     6: [70, -340],
-    7: [-286, 110],
+    7: [-284, 200],
     8: [312, -338],
-    9: [140, -140],
+    9: [176, -160],
   },
 });
