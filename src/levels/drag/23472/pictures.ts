@@ -9,13 +9,19 @@ import {
   ellipse,
   fill,
   framed,
-  LOOKS,
+  gradient,
   line,
+  live,
   nobody,
+  ownScreen,
   type PersonOptions,
+  path,
   pictures,
+  polygon,
   portrait,
   prop,
+  repaired,
+  rod,
   roundRect,
   silhouette,
   stack,
@@ -143,31 +149,105 @@ function bush(done: boolean): Drawing {
 }
 const halfBush = framed(stack(clipTo(bush(false), LEFT), clipTo(bush(true), RIGHT)), -63, -71, 126, 142);
 const ids = Object.keys(CUTS).map(Number);
-const pole = stack(
-  cel(roundRect(-17, -64, 34, 128, 10), '#FFFFFF', {
-    inside: line('M-30,-40L30,-70M-30,-6L30,-36M-30,28L30,-2M-30,62L30,32', C.red, 12),
-  }),
-  cel(roundRect(-22, -76, 44, 18, 7), '#F2C14E'),
-  cel(roundRect(-22, 58, 44, 18, 7), '#F2C14E'),
-);
-
-/** The landlady on a chair in the middle of the road: one half from each side. */
-const halfAndHalf = (() => {
-  const round = CUTS[4];
-  const square = CUTS[11];
-  const hair = '#D9583B';
-  return stack(
-    cel(roundRect(-84, -88, 168, 186, 20), '#FFF6E3', { line: 4 }),
-    portrait({ ...LOOKS.landlady, hair: 'none', mood: 'smug' }),
-    clipTo(cel(round?.hair ?? '', hair, { line: 4 }), LEFT),
-    clipTo(cel(square?.hair ?? '', hair, { line: 4 }), RIGHT),
-    prop('scissors', 40, { x: -60, y: 66, line: 3 }),
-    prop('straight-ruler', 40, { x: 60, y: 66, line: 3 }),
+/** One pole parts the street, as high as the picture. */
+const pole = (height: number) =>
+  stack(
+    cel(roundRect(-30, -height / 2, 60, height, 12), '#FFFFFF', {
+      inside: line(
+        Array.from(
+          { length: Math.ceil(height / 62) + 2 },
+          (_, i) => path`M-44,${i * 62 - height / 2}L44,${i * 62 - 62 - height / 2}`,
+        ).join(''),
+        C.red,
+        20,
+      ),
+    }),
+    [-1, 1].map((end) => cel(roundRect(-38, (end * height) / 2 - 14, 76, 28, 10), '#F2C14E')),
   );
-})();
+const MASTER = { age: 'old', hair: 'none', outfit: 'masseur', pose: 'sit', shadow: false } as const;
+/** Round on the left, square on the right: each has been at the other. */
+const mixed = (colour: string, side: string) =>
+  cel(`M-54,${side}C-84,-64 -34,-84 0,-76H58V${side}H42V-26Q0,-36 -38,-22L-42,${side}z`, colour, { line: 4 });
+/** Whoever was cut looks on, from the shop where they do not belong. */
+const lookOut = (id: number, isRound: boolean) => {
+  const glass = isRound ? ellipse(0, 0, 70, 72) : roundRect(-66, -68, 132, 136, 4);
+  return stack(
+    cel(isRound ? ellipse(0, 0, 84, 86) : roundRect(-80, -82, 160, 164, 8), '#FFF9EE', { line: 5 }),
+    fill(glass, '#6A5A86'),
+    clipTo(at(customer(id, false), 0, 8, { scale: 1.04 }), glass),
+  );
+};
 
 export default pictures('f23472', {
-  fang: halfAndHalf,
+  street: ownScreen(
+    gradient(['#F7A8A0', '#FFE0A8']),
+    cel('M-20,560Q-20,430 120,430H300Q440,430 440,570V1010H-20z', '#F8C3C3'),
+    cel('M560,430H1020V1010H560z', '#BCD6EE'),
+    at(pole(640), 500, 690),
+    at(lookOut(11, true), 226, 560),
+    at(lookOut(14, true), 226, 760),
+    at(lookOut(6, false), 774, 560),
+    at(lookOut(9, false), 774, 760),
+    cel('M-20,1000H1020V1760H-20z', '#B9AFC0', { inside: line('M0,1040H1000M0,1130H1000M0,1230H1000', '#A79CB0', 6) }),
+    at(halfBush, 826, 1000, { scale: 1.1 }),
+    // What has come off, round and square.
+    (
+      [
+        [210, 1200],
+        [300, 1270],
+        [700, 1240],
+        [790, 1180],
+        [236, 1310],
+        [756, 1310],
+      ] as const
+    ).map(([x, y], i) =>
+      cel(i % 2 ? ellipse(x, y, 24, 14) : roundRect(x - 20, y - 12, 40, 24, 2), i % 3 ? '#F4F0FA' : '#A9A2BC', {
+        line: 4,
+      }),
+    ),
+    at(prop('cat', 110), 200, 1010),
+  ),
+  fang: live('landlady', { mood: 'smug', armsDo: [{ to: [-66, 196] }, { to: [66, 196] }], shadow: false }),
+  // Carried out into the road, and wide enough for two.
+  chair: stack(
+    cel(roundRect(-26, -190, 52, 160, 6), '#B9C6DA'),
+    cel(polygon([-120, -40], [120, -40], [150, 0], [-150, 0]), '#DDE5F0'),
+    cel(roundRect(-240, -262, 480, 76, 26), '#F0505F'),
+    [-1, 1].map((side) => cel(roundRect(side * 236 - 24, -330, 48, 120, 18), '#C8323F')),
+  ),
+  round: repaired(
+    '圆师傅',
+    {
+      ...MASTER,
+      weight: 0.9,
+      wears: ['moustache'],
+      mood: 'doubt',
+      look: 1,
+      armsDo: [undefined, { to: [120, 356] }],
+      holds: [undefined, prop('scissors', 84, { y: -20 })],
+    },
+    {},
+    { hair: ['face', mixed('#F4F0FA', '-6')] },
+  ),
+  square: repaired(
+    '方师傅',
+    {
+      ...MASTER,
+      sex: 'f',
+      wears: ['glasses'],
+      mood: 'smug',
+      look: -1,
+      armsDo: [{ to: [-124, 282] }, undefined],
+      holds: [prop('scissors', 84, { y: -20, flip: true }), undefined],
+    },
+    {},
+    { hair: ['face', mixed('#A9A2BC', '34')] },
+  ),
+  monk: portrait({ as: 'monk', hair: 'bald', mood: 'calm' }),
+  mop: stack(
+    rod('M0,-130V60', '#C98A54', 10),
+    cel('M-34,56Q0,36 34,56L46,122Q30,108 20,126Q8,108 -4,126Q-16,108 -26,126Q-36,110 -46,120z', '#F2E6C8'),
+  ),
   wall: framed(
     stack(
       fill('M-500,-400H0V400H-500z', '#FBD3D0'),
@@ -178,11 +258,9 @@ export default pictures('f23472', {
       Array.from({ length: 24 }, (_, i) =>
         fill(roundRect(50 + (i % 6) * 82, -366 + Math.floor(i / 6) * 200, 32, 32, 2), '#B3CEE8'),
       ),
-      fill('M-46,-400H46V400H-46z', '#B9B0C6'),
-      line('M-46,-400V400M46,-400V400', '#3D2436', 6),
-      at(pole, 0, -250),
-      at(pole, 0, 30),
-      at(pole, 0, 300),
+      fill('M-50,-400H50V400H-50z', '#B9B0C6'),
+      line('M-50,-400V400M50,-400V400', '#3D2436', 6),
+      at(pole(780), 0, 0),
     ),
     -500,
     -400,

@@ -1,4 +1,4 @@
-import { sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, stripScene, thing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,7 +9,16 @@ export default stripScene({
   id: -23472,
   level,
   texts,
-  front: [sprite('fang=fang', { at: [0, 20], scale: 1.7, active: false })],
+  innocent: [thing('monk', [0, -252], { scale: 0.82 }), thing('mop', [0, 60], { angle: 5, scale: 0.9 })],
+  above: [
+    lastScene(
+      'street',
+      actor('fang', screenSpot(500, 1064), { scale: 1.3 }),
+      standing('chair', screenSpot(500, 1310)),
+      actor('round', screenSpot(366, 1050), { scale: 1.24, by: 'lap' }),
+      actor('square', screenSpot(634, 1050), { scale: 1.24, by: 'lap' }),
+    ),
+  ],
   frame: 'own',
   placed: 'done',
   size: [118, 133],
