@@ -1,10 +1,8 @@
 import {
-  bump,
   effect,
   type Fix,
   type FixSceneOptions,
   hide,
-  hit,
   moveBy,
   moveTo,
   pause,
@@ -16,16 +14,19 @@ import {
 
 const staff = { nan1: '1', nv1: '11', nv2: '2' } as const;
 const names = ['nan1', 'nv1', 'nv2'] as const;
+/** With each thing put away the boss across the lane lifts her bowl a little higher. */
+const sip = moveBy('bowl', { y: 6 }, 0.2);
+/** What goes under the gown is gone, and the gown a little stouter. */
+const swallow = [effect('cloth'), moveTo('gown', { scaleX: 1.06 }, 0.1), moveTo('gown', { scaleX: 1 }, 0.2)] as const;
 
-/** Into the cubicle in silk, out of it in an apron. */
+/** Into the skirt in silk, out of it in an apron. */
 const changed = (who: keyof typeof staff, x: number): Fix => ({
   on: who,
   do: 'drop',
-  onto: 'cubicle',
-  hit: hit.finger,
+  onto: 'gown',
   id: staff[who],
   uses: true,
-  runs: [hide(who), effect('cloth'), pause(0.7), wear(who, 'whole', 1), show(who), moveTo(who, { x, y: -384 }, 0.5)],
+  runs: [hide(who), ...swallow, pause(0.3), wear(who, 'whole', 1), show(who), moveTo(who, { x, y: -390 }, 0.5), sip],
 });
 
 /** Anybody with free hands takes it. */
@@ -37,7 +38,7 @@ const handed = (tool: string, id: string): readonly Fix[] =>
     id,
     done: `busy ${who}`,
     unless: [`busy ${who}`],
-    runs: [hide(tool), wear(who, tool, 1)],
+    runs: [hide(tool), wear(who, tool, 1), sip],
   }));
 
 /** Eleven things can be put away; ten are enough for her, whichever is left. */
@@ -46,12 +47,12 @@ export default {
   opening: [say('101')],
   judged: ['lost8', 'lost7', 'lost6'],
   fixes: [
-    changed('nan1', -230),
-    changed('nv1', -70),
-    changed('nv2', 90),
+    changed('nan1', -300),
+    changed('nv1', -180),
+    changed('nv2', 186),
     ...handed('broom', '4'),
     ...handed('mop', '5'),
-    { on: 'spill', wipe: true, id: '6', runs: [effect('spray'), hide('pot')] },
+    { on: 'spill', wipe: true, id: '6', runs: [effect('spray'), hide('pot'), sip] },
     {
       on: 'item_toilet',
       do: 'double',
@@ -59,33 +60,49 @@ export default {
       runs: [
         effect('knock'),
         swap('item_toilet', ['toilet2', 'ma']),
-        pause(2.4),
-        hide(['ma', 'toilet2'], 0.3),
-        show('item_toilet'),
+        pause(0.5),
+        moveTo('ma', { x: 40, y: -200 }, 0.7),
+        hide(['ma', 'toilet2']),
+        ...swallow,
+        show(['item_toilet', 'stowed', 'shoes']),
+        sip,
       ],
     },
     { on: 'item_12', runs: [effect('camera'), show('album')] },
-    { on: 'touch_5', id: '8', runs: [effect('tick'), hide(['album', 'item_12'])] },
+    { on: 'touch_5', id: '8', runs: [effect('tick'), hide(['album', 'item_12']), sip] },
     { on: 'month', do: 'left', id: '9' },
-    { on: 'flags', do: 'down', id: '12', runs: [effect('rip'), hide('flags', 0.3)] },
-    { on: 'sweets', do: 'drop', onto: 'bin', partOf: '3', runs: [effect('pick'), hide('sweets')] },
-    { on: 'cake', do: 'drop', onto: 'dummy', partOf: '3', runs: [effect('cloth'), hide('cake'), bump('dummy')] },
+    {
+      on: 'flags',
+      do: 'down',
+      id: '12',
+      runs: [moveTo('flags', { y: -200, scale: 0.3 }, 0.3), swap('flags', 'heap'), ...swallow, sip],
+    },
+    { on: 'sweets', do: 'drop', onto: 'gown', partOf: '3', runs: [hide('sweets'), ...swallow] },
+    { on: 'cake', do: 'drop', onto: 'gown', partOf: '3', runs: [hide('cake'), ...swallow] },
     {
       on: 'touch1',
       id: '10',
       judges: true,
       // To the far wall and back: she misses nothing.
       runs: [
-        hide('touch1'),
+        hide(['touch1', 'bowl', 'eater']),
         effect('doorbell'),
         show('nvzhu'),
         moveBy('nvzhu', { x: -830 }, 1),
         moveTo('nvzhu', { scaleX: -1 }, 0),
-        moveBy('nvzhu', { x: 490 }, 1),
+        moveBy('nvzhu', { x: 556 }, 1),
         moveTo('nvzhu', { scaleX: 1 }, 0),
         pause(0.2),
       ],
     },
   ],
-  closing: [show('gift'), bump('gift'), pause(0.6), wear('nan1', 'whole', 2), wear('nv1', 'whole', 2)],
+  closing: [
+    hide('shoes', 0),
+    effect('cloth'),
+    moveBy('gown', { y: 280 }, 0.5, 'backOut'),
+    show('yours'),
+    wear('nan1', 'whole', 2),
+    wear('nv1', 'whole', 2),
+    wear('nv2', 'whole', 2),
+  ],
 } satisfies FixSceneOptions;

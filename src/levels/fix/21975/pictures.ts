@@ -1,42 +1,69 @@
-/** A bridal shop on the ground floor in the lunch break; the staff has just been married. */
+/** A bridal shop in the lunch break; the staff has just been married under the largest gown of the house. */
 import {
   at,
-  bin,
   bunting,
   C,
-  card,
   cel,
+  clipTo,
   door,
-  dummy,
   ellipse,
   fill,
   guest,
+  LOOKS,
   line,
   live,
-  note,
   path,
   person,
   pictures,
   place,
+  plaque,
+  poster,
   prop,
+  put,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
-const work = { outfit: 'apron', colour: '#6FB9A8', mood: 'calm' } as const;
+const work = { outfit: 'apron', colour: '#E9A23B', mood: 'calm' } as const;
 const broom = at(prop('broom', 150), 0, -30);
 const mop = stack(
-  line('M0,-90V40', '#3D2436', 15),
-  line('M0,-88V38', '#E3B97E', 7),
+  rod('M0,-90V40', '#E3B97E', 8),
   cel('M-36,40H36L46,84L30,74L18,88L4,76L-10,88L-22,74L-44,84z', '#E8F0FA'),
 );
 const tools = {
   broom: ['rightHand', false, at(broom, 6, 10, { scale: 0.9 })],
   mop: ['rightHand', false, at(mop, 4, 30)],
 } as const;
+
+/** A gown like a bell, as high as the shop, on its hanger. Origin in the middle of the hem. */
+const SKIRT =
+  'M-52,-372Q-86,-190 -196,-16Q-172,14 -146,-6Q-120,20 -92,0Q-64,24 -32,4Q0,26 32,4Q64,24 92,0Q120,20 146,-6Q172,14 196,-16Q86,-190 52,-372z';
+const gown = stack(
+  rod('M-70,-548Q0,-590 70,-548M0,-574V-600Q16,-616 0,-626', '#C9A227', 9),
+  cel('M-84,-520Q-112,-470 -96,-430Q-70,-420 -58,-452L-50,-500z', '#FFFFFF'),
+  cel('M84,-520Q112,-470 96,-430Q70,-420 58,-452L50,-500z', '#FFFFFF'),
+  cel('M-72,-548Q-34,-494 0,-494Q34,-494 72,-548L84,-516Q56,-440 52,-366H-52Q-56,-440 -84,-516z', '#FFFFFF', {
+    inside: line('M0,-490V-370M-26,-470L-20,-370M26,-470L20,-370', '#DCD2F0', 5),
+  }),
+  cel(SKIRT, '#FFFFFF', {
+    inside: stack(
+      line(
+        'M-22,-360Q-40,-170 -92,0M22,-360Q40,-170 92,0M0,-350V4M-42,-340Q-80,-160 -146,-10M42,-340Q80,-160 146,-10',
+        '#DCD2F0',
+        6,
+      ),
+      line('M-170,-76Q0,-22 170,-76', '#F4B8CB', 7),
+    ),
+  }),
+  [-132, -80, -27, 27, 80, 132].map((x) => prop('cherry-blossom', 34, { x, y: -50 + Math.abs(x) * -0.08 })),
+  cel(roundRect(-58, -384, 116, 24, 10), '#F4A3BC'),
+);
+
 const month = (ring: boolean) =>
   stack(
     cel(roundRect(-60, -62, 120, 124, 8), '#FFFFFF'),
@@ -45,43 +72,90 @@ const month = (ring: boolean) =>
     at(words('周六', 32, { colour: '#3D2436' }), 0, 10),
     ring && line(ellipse(0, 12, 46, 28), C.red, 7),
   );
+const BOSS = { sex: 'f', hair: 'curly', outfit: 'qipao', weight: 0.4 } as const;
+/** Across the lane: a noodle stall, and at it whoever owns all this. */
+const pane = roundRect(-122, -112, 244, 224, 10);
+const lane = stack(
+  cel(roundRect(-136, -126, 272, 252, 16), '#FFFFFF'),
+  clipTo(
+    stack(
+      fill(pane, '#FFE2A8'),
+      fill('M-122,-112H122V-66H-122z', '#D9483B'),
+      [-92, -31, 31, 92].map((x) =>
+        fill(path`M${x - 15},-66h30v14q-15,16 -30,0z`, x > -60 && x < 60 ? '#FFF3DC' : '#D9483B'),
+      ),
+      at(words('牛肉面', 30, { colour: '#FFF3DC' }), 0, -89),
+      cel(roundRect(-140, 74, 280, 60, 4), '#B4713C'),
+    ),
+    pane,
+  ),
+  line(pane, '#3D2436', 6),
+);
 
 export default pictures('f21975', {
   bg: scene(
     place('smallShop.clothes', {
       size: 'full',
-      things: 'furniture',
-      signs: ['一生只租一次'],
-      wall: '#FBEFF2',
-      accent: '#F2A6BC',
-      without: ['shelf', 'rail', 'dummy', 'rug', 'mirror', 'window'],
+      things: 'none',
+      without: ['window', 'sign', 'pendant'],
+      wall: '#8CCFC9',
+      accent: '#5FAFA9',
     }),
+    put(stack(cel(ellipse(0, 26, 250, 56), '#D9839E'), cel(ellipse(0, 0, 250, 56), '#F4B3C4')), 500, 1170),
   ),
+  lane,
+  eater: clipTo(at(person({ ...BOSS, mood: 'happy' }), 0, 250, { scale: 0.72 }), roundRect(-122, -112, 244, 184, 0)),
+  bowl: prop('steaming-bowl', 96),
+  gown: stack(gown, at(plaque('周六已订', 30, { colour: '#8E7AC7' }), 0, -236)),
+  yours: plaque('周六，你俩的', 42, { colour: C.red }),
   groom: repaired(
     '新郎',
     { hair: 'short', mood: 'happy' },
-    { whole: [{ as: 'groom' }, work, { ...work, mood: 'love' }] },
+    {
+      whole: [
+        { as: 'groom', pose: 'propose', side: 'right', mood: 'love' },
+        work,
+        { ...work, mood: 'shock', armsDo: [{ to: 'mouth' }, undefined] },
+      ],
+    },
     tools,
   ),
   bride: repaired(
     '新娘',
     { sex: 'f', hair: 'long', hairColour: 'brown', mood: 'love' },
-    { whole: [{ as: 'bride' }, work, { ...work, mood: 'love' }] },
+    {
+      whole: [
+        { as: 'bride', armsDo: [undefined, 'cheer'], holds: [undefined, prop('bouquet', 96)] },
+        work,
+        { ...work, mood: 'love', armsDo: ['cheer', undefined] },
+      ],
+    },
     tools,
   ),
   maid: repaired(
     '伴娘',
-    { sex: 'f', hair: 'bun', mood: 'scared' },
-    { whole: [{ outfit: 'gown', colour: '#C9B5FF' }, work] },
+    { sex: 'f', hair: 'bun', mood: 'laugh' },
+    {
+      whole: [
+        { outfit: 'gown', colour: '#B79CF2', pose: 'cheer' },
+        work,
+        { ...work, mood: 'shy', armsDo: ['eyes', undefined] },
+      ],
+    },
     tools,
   ),
-  toilet: door({ width: 112, height: 250, colour: '#8FC3CF', label: '厕' }),
-  toiletOpen: door({ width: 112, height: 250, colour: '#8FC3CF', open: true }),
+  toilet: door({ width: 112, height: 250, colour: '#F2C14E', label: '厕' }),
+  toiletOpen: door({ width: 112, height: 250, colour: '#F2C14E', open: true }),
   ma: live('rider', { as: 'groom', colour: '#FFFFFF', wears: [['cap', '#9B78F0']], mood: 'shock' }),
+  stowed: live('rider', { pose: 'floor', mood: 'shock', holds: [undefined, prop('shortcake', 76)] }),
+  shoes: stack(
+    [-1, 1].map((x) =>
+      cel(path`M${x * 26 - 20},12V-2Q${x * 26 - 20},-18 ${x * 26},-18T${x * 26 + 20},-2V12z`, '#9B78F0'),
+    ),
+  ),
   month: month(true),
   month2: month(false),
-  camera: stack(cel(roundRect(-80, 44, 160, 14, 5), '#D9A868'), prop('camera-with-flash', 92)),
-
+  camera: stack(rod('M0,30L-44,190M0,30L44,190M0,30V180', '#5A4668', 9), prop('camera-with-flash', 110)),
   album: stack(
     cel(roundRect(-200, -200, 400, 420, 28), '#43365C'),
     cel(roundRect(-178, -176, 356, 290, 10), '#FFD9E4'),
@@ -90,10 +164,10 @@ export default pictures('f21975', {
     prop('red-heart', 60, { y: -130 }),
   ),
   del: stack(cel(roundRect(-80, -32, 160, 64, 20), C.red), at(words('删除', 34, { colour: '#FFFFFF' }), 0, 2)),
-  flags: bunting(620, 36, ['#F2A6BC', '#FFFFFF', '#E5566F']),
-  dummy: dummy({ colour: '#FFFFFF', height: 270 }),
-  broom: at(broom, 0, 30, { scale: 0.72 }),
-  mop: at(mop, 0, 0, { scale: 0.7 }),
+  flags: bunting(350, 50, ['#F2709A', '#FFFFFF', '#FFD34E']),
+  heap: bunting(230, 40, ['#F2709A', '#FFFFFF', '#FFD34E']),
+  broom: at(broom, 0, 30, { scale: 0.86 }),
+  mop: at(mop, 0, 0, { scale: 0.86 }),
   spill: fill(
     ellipse(-40, -4, 58, 26) +
       ellipse(44, 4, 56, 24) +
@@ -109,24 +183,28 @@ export default pictures('f21975', {
     { turn: 76 },
   ),
   sweets: stack(
-    at(prop('candy', 50), -26, 4),
-    at(prop('candy', 44, { turn: 60 }), 16, -12),
-    at(prop('candy', 40, { turn: -40 }), 22, 22),
+    at(prop('candy', 56), -26, 4),
+    at(prop('candy', 50, { turn: 60 }), 16, -12),
+    at(prop('candy', 46, { turn: -40 }), 22, 22),
   ),
-  cake: prop('shortcake', 92),
-  bin: bin({ width: 84 }),
+  cake: prop('shortcake', 100),
+  stool: stool(),
+  rope: rod('M0,0V-420', '#C9A227', 6),
   boss: guest('老板娘', {
-    sex: 'f',
-    hair: 'curly',
-    outfit: 'qipao',
-    weight: 0.4,
-    mood: 'doubt',
+    ...BOSS,
+    mood: 'smug',
+    armsDo: [{ to: [-116, 224] }, undefined],
     holds: [undefined, prop('steaming-bowl', 64)],
   }),
-  gift: note(['周六', '婚纱一件', '免费'], { width: 170, height: 160, colour: '#FFE3EC' }),
-  banner: card.plain(
-    card.ground('plain', '#FFD9E4'),
-    [person({ sex: 'f', hairColour: 'brown', as: 'bride', mood: 'scared' }), 120, 250, { scale: 0.6 }],
-    [mop, 216, 100, { scale: 0.9, turn: 14 }],
+  banner: poster(
+    '#8CCFC9',
+    'rays',
+    [gown, 151, 92, { scale: 0.86 }],
+    [
+      person({ ...LOOKS.rider, mood: 'shock', pose: 'floor', holds: [undefined, prop('shortcake', 96)] }),
+      151,
+      212,
+      { scale: 0.62 },
+    ],
   ),
 });

@@ -2,9 +2,9 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
-    drag('nan1', 'cubicle'),
-    drag('nv1', 'cubicle'),
-    drag('nv2', 'cubicle'),
+    drag('nan1', 'gown'),
+    drag('nv1', 'gown'),
+    drag('nv2', 'gown'),
     drag('broom', 'nan1'),
     drag('mop', 'nv1'),
     {
@@ -23,8 +23,8 @@ export default {
     tap('touch_5'),
     swipe('month', -90, 0),
     swipe('flags', 0, -90),
-    drag('sweets', 'bin'),
-    drag('cake', 'dummy'),
+    drag('sweets', 'gown'),
+    drag('cake', 'gown'),
     tap('touch1'),
     wait(0.5),
   ),
