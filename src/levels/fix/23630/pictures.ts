@@ -1,21 +1,25 @@
 /** A packing room in late autumn; three old masters, one of them since dawn. */
 import {
   at,
-  burst,
-  card,
   cel,
   centred,
+  clipTo,
+  type Drawing,
   ellipse,
   fill,
   flatIron,
+  guest,
   headOf,
   LOOKS,
   line,
   path,
   pictures,
   place,
+  plaque,
+  poster,
   prop,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -33,14 +37,14 @@ const cake = (size = 1) =>
     0,
     { scale: size },
   );
+/** Along the lower edge of the picture, before the box. */
 const belt = stack(
-  cel(roundRect(-410, -22, 820, 92, 20), '#6C7391', {
+  cel(roundRect(-410, -22, 820, 130, 20), '#6C7391', {
     inside: stack(
-      fill(roundRect(-410, -22, 820, 26, 0), '#868EAF'),
-      [-340, -220, -100, 20, 140, 260].map((x) => cel(ellipse(x + 40, 42, 16), '#B9C0D8', { line: 3.5 })),
+      fill(roundRect(-410, -22, 820, 30, 0), '#9AA2C2'),
+      [-300, -180, -60, 60, 180, 300].map((x) => cel(ellipse(x, 44, 18), '#B9C0D8', { line: 3.5 })),
     ),
   }),
-  [-240, 240].map((x) => cel(roundRect(x - 16, 70, 32, 90, 4), '#4F5674')),
 );
 const spill = stack(
   [-64, -24, 10, 46, 76].map((x, i) => at(cake(0.9), x, [0, -16, 6, -20, 4][i] ?? 0, { turn: i * 24 - 40 })),
@@ -71,23 +75,72 @@ const mug = stack(
 );
 const iron = flatIron();
 const masters = [LOOKS.grandpa, LOOKS.thief, LOOKS.landlady].map((look, i) =>
-  at(centred(headOf({ ...look, mood: 'laugh' })), (i - 1) * 92, -32, { scale: 0.62 }),
+  at(centred(headOf({ ...look, mood: 'laugh' })), (i - 1) * 150, -80, { scale: 0.76 }),
 );
-const carton = stack(
-  cel(roundRect(-156, -98, 312, 196, 12), '#E9A25C'),
-  cel(roundRect(-144, -86, 288, 112, 10), '#FFF3DC'),
-  masters,
-  at(words('假一赔三', 50, { colour: '#C8202E' }), 0, 62),
+/** The lid stands on end behind the box, with room for a picture and a promise. */
+const lid = (print?: Drawing) =>
+  stack(
+    cel(roundRect(-280, -170, 560, 470, 18), '#C8323C'),
+    cel(roundRect(-252, -142, 504, 420, 12), '#FFF3DC', { inside: print }),
+  );
+const RED = '#D9434B';
+const inside = stack(
+  cel('M-290,-96H290L326,20V90H-326V20z', '#8E2330'),
+  line('M-290,-96L-326,20M290,-96L326,20', '#6E1824', 6),
 );
-/** One after the other comes along the belt. */
-const cartons = stack([-2, -1, 0, 1, 2].map((i) => at(carton, i * 326, 0)));
+const front = cel(roundRect(-336, 0, 672, 200, 14), RED, {
+  inside: stack(
+    fill(roundRect(-336, 0, 672, 22, 0), '#F0666C'),
+    line(roundRect(-304, 44, 608, 130, 10), '#FFD36B', 6),
+    at(words('三十年老师傅', 54, { colour: '#FFE7A6' }), 0, 108),
+  ),
+});
+/** Round all three, and round the box. */
+const ribbon = stack(
+  cel('M-336,-16Q-180,26 0,4Q180,26 336,-16V44Q180,82 0,62Q-180,82 -336,44z', '#FFD34E', {
+    inside: line('M-336,14Q-180,54 0,32Q180,54 336,14', '#F0AE2A', 6),
+  }),
+  cel('M-8,30Q-60,110 -96,150L-60,150L-52,184Q-10,110 14,50z', '#FFD34E'),
+  cel('M8,30Q90,60 150,150L118,152L106,186Q50,110 -6,50z', '#FFD34E'),
+  cel('M0,30C-50,-60 -150,-50 -130,20C-120,70 -50,70 0,30C50,-60 150,-50 130,20C120,70 50,70 0,30z', '#FFD34E', {
+    inside: line('M-26,26Q-70,-6 -104,8M26,26Q70,-6 104,8', '#F0AE2A', 6),
+  }),
+  cel(ellipse(0, 32, 30, 26), '#F7BE34'),
+);
+/** Persimmons dry on strings, as a curtain does. */
+const strings = stack(
+  [-50, 0, 50].map((x, i) =>
+    stack(
+      rod(path`M${x},-260V${470 + (i % 2) * 50}`, '#C99A5A', 3, { line: 3 }),
+      Array.from({ length: 6 + (i % 2) }, (_, j) => at(cake(0.84), x, 50 + i * 16 + j * 78)),
+    ),
+  ),
+);
+const bitten = clipTo(cake(1.8), 'M-70,-60H10Q4,-34 18,-24Q6,-10 20,0Q8,14 22,26V60H-70z');
 
 export default pictures('f23630', {
-  bg: scene(place('workshop', { size: 'full', time: 'evening' })),
+  bg: scene(place('workshop', { size: 'full', time: 'evening', things: 'none' })),
+  lid: lid(),
+  printed: lid(stack(masters, at(words('假一赔三', 92, { colour: '#C8202E' }), 0, 32))),
+  inside,
+  front,
+  ribbon,
+  slip: plaque('赔品', 38, { colour: '#3F6FC8' }),
+  strings,
+  customer: guest('顾客', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'winter',
+    colour: '#3FA7A0',
+    mood: 'angry',
+    armsDo: [{ to: [-80, 150] }, { to: [106, 128] }],
+    holds: [undefined, bitten],
+  }),
   gpa: repaired(
     'grandpa',
-    { mood: 'happy' },
-    { head: ['sleep'], body: [{}, { outfit: 'apron', colour: '#E9A23B' }] },
+    { mood: 'happy', armsDo: [undefined, { to: [60, 250] }] },
+    { head: ['sleep', { mood: 'happy' }, { mood: 'shock' }], body: [{}, { outfit: 'apron', colour: '#E9A23B' }] },
     {
       mug: ['rightHand', mug, false],
       iron: ['rightHand', false, iron],
@@ -97,7 +150,7 @@ export default pictures('f23630', {
     'thief',
     { mood: 'smug' },
     {
-      head: ['away', 'left', 'happy'],
+      head: ['away', 'left', 'happy', 'doubt'],
       body: [{}, { outfit: 'worker', colour: '#5C9BD6', legs: '#3F74B0' }],
       rightArm: [{}, { gloves: '#FFFFFF' }],
     },
@@ -108,7 +161,7 @@ export default pictures('f23630', {
   ),
   fang: repaired(
     'landlady',
-    { mood: 'happy' },
+    { mood: 'happy', armsDo: [undefined, { to: [84, 232] }] },
     { head: ['talk', { mood: 'shock', wears: [] }] },
     {
       cake: ['mouth', false, at(cake(), 0, 2)],
@@ -124,11 +177,12 @@ export default pictures('f23630', {
   cake: cake(1.3),
   overall: stack(line('M-24,-62Q0,-84 24,-62', '#5A4668', 6), overall),
   glove: prop('gloves', 78),
-  cartons,
-  banner: card.plain(
-    card.ground('stripes', '#F2A65A'),
-    [cake(2.1), 168, 132],
-    [iron, 160, 74, { scale: 1.7, turn: -8 }],
-    [burst(6, 50, '#FFFFFF', 150, 390), 168, 128],
+  banner: poster(
+    '#F2A65A',
+    'rays',
+    [at(centred(headOf({ ...LOOKS.grandpa, mood: 'shock' })), 0, 0), 56, 82, { scale: 0.6 }],
+    [at(centred(headOf({ ...LOOKS.landlady, mood: 'love' })), 0, 0), 246, 82, { scale: 0.6 }],
+    [at(centred(headOf({ ...LOOKS.thief, mood: 'doubt' })), 0, 0), 151, 66, { scale: 0.64 }],
+    [ribbon, 151, 130, { scale: 0.5 }],
   ),
 });

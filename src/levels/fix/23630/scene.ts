@@ -1,4 +1,4 @@
-import { bubbleOf, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, photoScene, poser, sprite, standing, thing } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,29 +7,35 @@ export default photoScene({
   level,
   texts,
   people: [
-    sprite('overall=clothBig', { at: [-40, 250] }),
-    poser('p1', 'gpa', [-228, -380], ['body=cloth1Box', 'head=face1Box', 'iron=ironBox', 'mug=hand1Box'], {
-      scale: 1.14,
-    }),
+    standing('printed', [0, 180], { active: false }),
+    standing('inside', [0, -170]),
+    sprite('overall=clothBig', { at: [306, 210] }),
+    poser('p3', 'fang', [200, -400], ['head=face3Box', 'cake=cakeBox', 'abacus=hand3Box'], { scale: 1.08 }),
     poser(
       'p2',
       'shi',
-      [0, -380],
+      [0, -322],
       ['body=cloth2Box', 'head=face2Box', 'rightArm=hand2Box', 'lapel=cloth3Box', 'bar=barBox'],
-      { scale: 1.14 },
+      { scale: 1.08 },
     ),
-    poser('p3', 'fang', [228, -380], ['head=face3Box', 'cake=cakeBox', 'abacus=hand3Box'], { scale: 1.14 }),
-    sprite('belt=belt', { at: [0, -330] }),
-    sprite('spill=spill', { at: [160, -304] }),
-    sprite('switch=switchBox', { at: [320, -410] }),
-    sprite('switch2=switchBox2', { at: [320, -410], active: false }),
-    sprite('iron=iron', { at: [-160, -296] }),
-    sprite('glove=glove', { at: [-20, -296] }),
-    sprite('cake=circle', { at: [70, -410] }),
-    sprite('apron=clothSmall', { at: [-318, -386] }),
-    sprite('cartons=carton', { at: [1240, -230], active: false, z: 9 }),
-    bubbleOf('程爷爷', [-170, 130]),
+    poser('p1', 'gpa', [-200, -414], ['body=cloth1Box', 'head=face1Box', 'iron=ironBox', 'mug=hand1Box'], {
+      scale: 1.08,
+    }),
+    standing('front', [0, -190]),
+    standing('ribbon', [0, -150], { active: false }),
+    thing('slip', [42, -226], { active: false, angle: 6 }),
+    standing('belt', [0, -400]),
+    sprite('spill=spill', { at: [196, -384] }),
+    sprite('switch=switchBox', { at: [326, -420] }),
+    sprite('switch2=switchBox2', { at: [326, -420], active: false }),
+    sprite('iron=iron', { at: [-190, -380] }),
+    sprite('glove=glove', { at: [-70, -380] }),
+    sprite('cake=circle', { at: [50, -384] }),
+    sprite('apron=clothSmall', { at: [-306, -250] }),
+    actor('customer', [520, -450], { active: false }),
+    bubbleOf('程爷爷', [-170, -282], { tail: -30, under: true }),
     bubbleOf('施守', [0, 130], { tail: 20 }),
     bubbleOf('方冬梅', [170, 130]),
   ],
+  innocent: [standing('strings', [-320, 420]), standing('strings=strings2', [320, 420]), standing('lid', [0, 180])],
 });
