@@ -25,6 +25,7 @@ export * from './hotPot.ts';
 export * from './household.ts';
 export * from './inHands.ts';
 export * from './light.ts';
+export * from './magpie.ts';
 export * from './money.ts';
 export * from './outlooks.ts';
 export * from './ownBody.ts';

@@ -1,15 +1,14 @@
 import {
   bump,
+  cutTo,
   effect,
   type FixSceneOptions,
   hide,
   moveBy,
-  moveTo,
   play,
   say,
   show,
   swap,
-  together,
 } from '../../../common/fix/index.ts';
 
 /** The mirror is refused until the lashes are off; then nobody has to pretend any more. */
@@ -65,14 +64,5 @@ export default {
       runs: [effect('write'), hide('moveHairpin'), swap('g_word_box', 'g_word_box2')],
     },
   ],
-  closing: [
-    hide(['cowcow', 'penBox']),
-    effect('bird'),
-    moveBy('bridge', { y: 1100 }, 0.7, 'quadIn'),
-    show('carry'),
-    effect('cow'),
-    // They sit on his back, and the legs are behind him.
-    together(moveBy('people', { x: 150, y: -56 }, 0.3, 'backOut'), moveTo('carry', { x: 20, y: -424 }, 0.3, 'backOut')),
-    bump('carry'),
-  ],
+  closing: [effect('bird'), cutTo('wade'), effect('cow')],
 } satisfies FixSceneOptions;

@@ -4,30 +4,41 @@ import {
   bag,
   bundle,
   C,
-  card,
   cel,
+  clothes,
   creature,
   effect,
   ellipse,
   fill,
+  gradient,
   guest,
+  head,
   line,
+  magpie,
+  note,
+  ownScreen,
+  type PersonOptions,
   path,
   person,
   pictures,
-  place,
+  poster,
   prop,
-  put,
   repaired,
+  rod,
   roundRect,
-  scene,
+  specks,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
+/** How low the bridge hangs at this place of 1000: lowest under the aunt. */
+const sag = (x: number) => (x < 620 ? 0.00127 : 0.0021) * (x - 620) ** 2;
 const bridge = stack(
-  Array.from({ length: 13 }, (_, i) =>
-    prop('black-bird', 104, { x: (i - 6) * 74, y: Math.abs(i - 6) ** 1.6 * 2.6, flip: i % 2 === 0 }),
+  [90, 195, 300, 405, 510, 615, 720, 825, 930].map((x) =>
+    at(magpie({ wings: 'out', mood: x > 400 && x < 830 ? 'strained' : 'calm' }), x - 500, -sag(x), {
+      scale: 1.06,
+      turn: x < 560 ? (620 - x) * 0.05 : (620 - x) * 0.08,
+    }),
   ),
 );
 const lashes = stack(
@@ -68,31 +79,41 @@ const trouser = stack(
   fill(roundRect(-72, -96, 20, 66, 0), '#FFFFFF', { opacity: 0 }),
 );
 const rolled = stack(cel(roundRect(-12, -78, 24, 60, 8), '#FFCFA8'), cel(roundRect(-20, -90, 40, 20, 9), '#7F94CC'));
-const ox = stack(prop('ox', 200));
 const plank = (text: string) =>
   stack(
-    line('M-70,-90V-44M70,-90V-44', '#8A5A3C', 8),
+    rod('M-44,-124L-70,-44M44,-124L70,-44', '#C99A5A', 5),
     cel(roundRect(-150, -46, 300, 84, 10), '#A8673A'),
     at(words(text, 35, { colour: '#FFF3DC' }), 0, -4),
   );
+const moon = cel(path`M60,-118A128,128 0 1 0 128,60A104,104 0 0 1 60,-118z`, '#FFE07A', {
+  inside: fill(ellipse(-70, 20, 16) + ellipse(-30, 80, 11) + ellipse(-60, -50, 10), '#F0C452'),
+});
+const stars = (below: number) => [
+  specks(70, 1000, below, { colour: '#FFF3C4' }),
+  at(specks(24, 1000, below, { colour: '#BFD4FF' }), 0, 30, { scale: 1 }),
+];
+const cloud = cel('M-110,30Q-130,-10 -84,-20Q-70,-66 -20,-50Q10,-84 52,-50Q104,-56 100,-14Q136,0 112,30z', '#8F8FE0');
+const OX: PersonOptions = { animal: 'ox' };
+const back = cel('M-300,190C-330,40 -300,-60 -200,-84C-100,-110 120,-104 210,-76C310,-50 330,60 300,190z', '#9A6F50', {
+  inside: stack(fill(ellipse(150, 20, 70, 44), '#B98A66'), fill(ellipse(-60, 60, 50, 30), '#B98A66')),
+});
+
+const COWHERD: PersonOptions = { hair: 'topknot', outfit: 'masseur', colour: '#6FA8D8', legs: '#5A6FA8' };
+const WEAVER: PersonOptions = {
+  sex: 'f',
+  hair: 'bun',
+  outfit: 'fairy',
+  colour: '#F2A0B8',
+  wears: ['ribbons', ['shawl', '#F2A0D0']],
+};
 
 export default pictures('f22363', {
-  bg: scene(
-    place('clouds', { size: 'full', time: 'night', things: 'none' }),
-    put(
-      fill(
-        Array.from({ length: 60 }, (_, i) => ellipse((i * 167) % 1000, (i * 97) % 760, i % 4 ? 4 : 8)).join(''),
-        '#FFF3C4',
-      ),
-      0,
-      140,
-    ),
-  ),
+  bg: ownScreen(gradient(['#232A6B', '#4A4AA8', '#8C78D0']), stars(1340), at(moon, 700, 548, { scale: 0.84 })),
   bridge,
-  back: guest('牛郎', { hair: 'topknot', outfit: 'scholar', colour: '#6FA8D8', back: true }),
+  back0: guest('牛郎', { hair: 'topknot', outfit: 'scholar', colour: '#6FA8D8', back: true }),
   man: repaired(
     '牛郎',
-    { hair: 'topknot', outfit: 'masseur', colour: '#6FA8D8', legs: '#5A6FA8', mood: 'shy' },
+    { ...COWHERD, mood: 'shy' },
     {},
     {
       mess: ['hair', mess, false],
@@ -106,7 +127,7 @@ export default pictures('f22363', {
     { sex: 'f', hair: 'bun', outfit: 'fairy', colour: '#F2A0B8', wears: ['ribbons'], mood: 'happy', pose: 'hold' },
     { body: [{}, { wears: ['ribbons', ['shawl', '#F2A0D0']] }] },
     {
-      hungry: ['belly', stack(at(words('咕', 34, { colour: '#FFFFFF', line: 4 }), -58, 46, { turn: -14 })), false],
+      hungry: ['belly', stack(at(words('咕', 34, { colour: '#FFFFFF', line: 4 }), -62, -6, { turn: -14 })), false],
       baby: [IN_ARMS, at(baby(true), 30, -163), at(baby(false), 30, -163)],
       bib: [IN_ARMS, at(bib(true), 30, -147), at(bib(false), 30, -147)],
     },
@@ -117,10 +138,19 @@ export default pictures('f22363', {
     {},
     { lashes: ['eyes', lashes, false] },
   ),
-  ox: creature('老牛', ox),
+  ox: creature(
+    '老牛',
+    stack(
+      [-40, 10, 90, 132].map((x) => cel(roundRect(x - 16, -70, 32, 74, 8), '#8A6046')),
+      rod('M168,-130Q206,-100 190,-50', '#8A6046', 9),
+      at(back, 48, -124, { scale: 0.4 }),
+      at(head({ ...OX, mood: 'shy' }), -78, -170),
+    ),
+  ),
   shawl,
   mirror: prop('mirror', 100),
-  bird: prop('black-bird', 112),
+  magpie: magpie(),
+  clerk: stack(cloud, at(magpie(), 0, -30), at(note(['签到'], { width: 74, height: 70 }), 62, -44, { turn: 8 })),
   egg: prop('egg', 70),
   bag: bag({ width: 100, colour: '#6FA86A' }),
   pen: prop('fountain-pen', 84),
@@ -132,16 +162,31 @@ export default pictures('f22363', {
   plank: plank('家属通道 牛免进'),
   plank2: plank('家属通道 牛请进'),
   puff: effect('smoke'),
-  carry: at(prop('ox', 420), 0, 0),
-  banner: card.plain(
-    card.ground('night', '#2F3F8E'),
+  wade: ownScreen(gradient(['#232A6B', '#4A4AA8', '#8C78D0']), stars(1100), at(moon, 262, 560)),
+  dress: at(clothes({ sex: 'f', outfit: 'dress', colour: '#E8657F' }), 0, 150, { scale: 0.9, turn: 6 }),
+  back,
+  rider: guest('牛郎', { ...COWHERD, pose: 'sit', mood: 'laugh', armsDo: ['wave', undefined] }),
+  wife: guest('织女', { ...WEAVER, pose: 'sit', mood: 'love' }),
+  baby: baby(false),
+  face: creature('老牛', stack(at(head({ ...OX, mood: 'happy' }), 0, 0, { scale: 2 }))),
+  welcome: plank('牛请进'),
+  river: stack(
+    fill('M0,40Q125,0 250,40T500,40T750,40T1000,40V400H0z', '#6E66C8', { opacity: 0.9 }),
+    line('M0,40Q125,0 250,40T500,40T750,40T1000,40', '#E6E0FF', 8),
+    line('M0,120Q125,86 250,120T500,120T750,120T1000,120', '#9A92E6', 7),
+    at(specks(60, 1000, 300, { colour: '#FFF3C4' }), 0, 60),
+  ),
+  poser: magpie({ mood: 'proud' }),
+  banner: poster(
+    '#3A3F96',
+    'rays',
     [
-      person({ animal: 'ox', sex: 'f', outfit: 'dress', colour: '#E8657F', mood: 'shy', wears: ['flower'] }),
+      person({ ...OX, sex: 'f', outfit: 'dress', colour: '#E8657F', mood: 'shy', wears: ['flower'] }),
       151,
       330,
-      { scale: 0.92 },
+      { scale: 0.84 },
     ],
-    [prop('black-bird', 64), 46, 150],
-    [prop('black-bird', 64), 256, 150, { flip: true }],
+    [magpie({ wings: 'out', mood: 'strained' }), 54, 176, { scale: 0.8 }],
+    [magpie({ wings: 'out', mood: 'strained' }), 248, 176, { scale: 0.8 }],
   ),
 });
