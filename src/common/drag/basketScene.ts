@@ -16,6 +16,8 @@ interface Shelves {
   /** Distance between things. */
   across: number;
   scale: number;
+  /** Where their middle is, from that of the screen to the right. */
+  middle: number;
 }
 
 export interface BasketScene extends LevelFolder<BasketLevel> {
@@ -23,6 +25,8 @@ export interface BasketScene extends LevelFolder<BasketLevel> {
   goods: readonly (string | number)[];
   /** Other shelves: `{ row: 9, top: -196, step: 108, across: 83, scale: 0.86 }`. */
   shelves?: Partial<Shelves>;
+  /** What lies elsewhere: `{ 19: [228, -318] }`. */
+  apart?: Readonly<Record<string, XY>>;
   /** Where the basket is. */
   basket?: XY;
   /** What looks as if it could be meant. The line of its name says why it is not. */
@@ -31,14 +35,23 @@ export interface BasketScene extends LevelFolder<BasketLevel> {
   scenery?: readonly Prefab[];
 }
 
-const SHELVES: Shelves = { row: 6, top: 216, step: 134, across: 118, scale: 1 };
+const SHELVES: Shelves = { row: 6, top: 216, step: 134, across: 118, scale: 1, middle: 0 };
 
 /** The pictures 'basket' and 'again', a sign on the button that lets one hear the request again, belong to the level. */
 export function basketScene(options: BasketScene): Prefab {
-  const { goods, scenery = [], innocent = [], above = [], shelves, basket = [0, -286], ...folder } = options;
-  const { row, top, step, across, scale } = { ...SHELVES, ...shelves };
+  const {
+    goods,
+    scenery = [],
+    innocent = [],
+    above = [],
+    shelves,
+    apart = {},
+    basket = [0, -286],
+    ...folder
+  } = options;
+  const { row, top, step, across, scale, middle } = { ...SHELVES, ...shelves };
   const { asks = [], AllTime = 0 } = typeof folder.level === 'function' ? {} : folder.level;
-  const shelf = (i: number): XY => [((i % row) - (row - 1) / 2) * across, top - Math.floor(i / row) * step];
+  const shelf = (i: number): XY => [middle + ((i % row) - (row - 1) / 2) * across, top - Math.floor(i / row) * step];
   const slot = (i: number): XY => [(i - (asks.length - 1) / 2) * Math.min(74, 700 / asks.length), 0];
   return levelScene(
     { type: BasketLevel, ...folder, above, props: { innocent: innocentNames(innocent) } },
@@ -68,6 +81,6 @@ export function basketScene(options: BasketScene): Prefab {
     talkBubble('tip', [52, 376], -200, [480, 104], 'tipLabel'),
     button('btn', { at: [330, 376], size: [88, 88] }, sprite('again=sign', { inner: true })),
     ...(AllTime ? [label('time', '', { at: [-256, -296], fontSize: 36, weight: 900 })] : []),
-    node('bg', { z: 20 }, ...goods.map((id, i) => sprite(`${id}=${id}`, { at: shelf(i), scale }))),
+    node('bg', { z: 20 }, ...goods.map((id, i) => sprite(`${id}=${id}`, { at: apart[id] ?? shelf(i), scale }))),
   );
 }

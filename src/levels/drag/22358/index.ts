@@ -1,14 +1,4 @@
-import {
-  type BasketOptions,
-  bump,
-  effect,
-  moveBy,
-  moveTo,
-  say,
-  sequence,
-  show,
-  wear,
-} from '../../../common/drag/index.ts';
+import { type BasketOptions, bump, effect, hide, moveBy, say, show, wear } from '../../../common/drag/index.ts';
 
 const ASKS = [10, 11, 12, 13, 14, 15, 16, 17, 18, 19];
 /** How the shopkeeper looks at each thing that leaves him. */
@@ -21,8 +11,25 @@ const FACES = [0, 1, 0, 1, 0, 2, 1, 2, 0, 3];
 export default {
   asks: ASKS,
   AllTime: 150,
-  runs: Object.fromEntries(
-    ASKS.map((id, i) => [id, [wear('keeper', 'head', FACES[i] ?? 0), bump('keeper'), moveBy('water', { y: 10 }, 0.6)]]),
-  ),
-  closing: [say('bun'), sequence(effect('splash'), show('flood'), moveTo('flood', { scale: 1 }, 0.35, 'backOut'))],
+  runs: {
+    ...Object.fromEntries(
+      ASKS.map((id, i) => [
+        id,
+        [
+          wear('keeper', 'head', FACES[i] ?? 0),
+          bump('keeper'),
+          moveBy('water', { y: 20 }, 0.6),
+          ...(id === 19 ? [hide('bg/19')] : []),
+        ],
+      ]),
+    ),
+  },
+  closing: [
+    say('bun'),
+    effect('splash'),
+    hide(['spray', 'basketFront', 'lan']),
+    wear('grandpa', 'whole', 1),
+    moveBy('grandpa', { y: 70 }, 0.4),
+    show(['leak', 'flood', 'duck', 'feeds']),
+  ],
 } satisfies BasketOptions;

@@ -1,26 +1,28 @@
 /** The hardware shop a minute before closing, and grandpa on the phone with his thumb in a pipe. */
 import {
+  arm,
   at,
   buns,
-  bust,
   C,
-  card,
   cel,
   centred,
   clipTo,
   ellipse,
   fill,
-  hand,
-  head,
+  framed,
   INK,
   LOOKS,
   line,
   type PersonOptions,
+  person,
   pictures,
   place,
+  poster,
   prop,
   put,
+  repaired,
   rival,
+  rod,
   roundRect,
   scene,
   stack,
@@ -75,80 +77,112 @@ const goods = {
   16: prop('tap', 92),
   17: prop('bucket', 88),
   18: prop('plunger', 92),
-  19: centred(buns(1, 84)),
+  19: centred(buns(1, 112)),
   20: prop('hammer', 90),
   21: prop('screwdriver', 90),
   22: prop('nut-and-bolt', 86),
-  23: prop('light-bulb', 86),
+  23: framed(prop('light-bulb', 86), -44, -44, 88, 88),
   24: prop('paintbrush', 90),
   25: straight,
   26: prop('carpentry-saw', 90),
   27: prop('electric-plug', 88),
 };
-/** A wall of holes and hooks; every shelf has its prices. */
+/** Shelves of three, as high as the shop, each with its prices. */
+const ROWS = [0, 1, 2, 3, 4, 5];
 const boards = stack(
-  cel(roundRect(-368, -300, 736, 424, 10), '#4FA39A'),
-  fill(
-    Array.from({ length: 84 }, (_, i) => ellipse(-340 + (i % 14) * 52, -280 + Math.floor(i / 14) * 72, 4)).join(''),
-    '#35807A',
-  ),
-  [-160, -26, 108].map((y, row) =>
-    stack(
-      cel(roundRect(-362, y, 724, 20, 5), '#E8B068'),
-      Array.from({ length: 6 }, (_, i) =>
-        at(
-          stack(
-            cel(roundRect(-22, -11, 44, 24, 4), '#FFF6E3', { line: 4 }),
-            words(String(3 + ((i * 7 + row * 5) % 9)), 18),
+  cel(roundRect(-218, -34, 436, 552, 10), '#4FA39A'),
+  ROWS.map((row) =>
+    at(
+      stack(
+        cel(roundRect(-214, 0, 428, 17, 5), '#E8B068'),
+        [-1, 0, 1].map((i) =>
+          at(
+            stack(
+              cel(roundRect(-20, -9, 40, 21, 4), '#FFF6E3', { line: 4 }),
+              words(String(3 + (((i + 1) * 7 + row * 5) % 9)), 16),
+            ),
+            i * 132,
+            10,
           ),
-          (i - 2.5) * 118,
-          y + 12,
         ),
       ),
+      0,
+      56 + row * 88,
     ),
   ),
 );
-/** Grandpa in the bathroom: his thumb in the pipe, the telephone at his ear. */
-const stuck = (mood: PersonOptions['mood']) =>
-  stack(
-    at(bust({ ...LOOKS.grandpa, mood, pose: 'phone', look: -1 }, 60), 24, 76, { scale: 0.58 }),
-    line('M-90,46H-34', INK, 29),
-    line('M-90,46H-34', '#AEB8D4', 20),
-    prop('sweat-droplets', 40, { x: -40, y: 0 }),
-    at(hand('fist', { size: 0.5 }), -22, 46, { flip: true }),
-  );
-const wave = 'M-100,0q12,-12 25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0V170H-100z';
-const water = stack(
-  prop('duck', 30, { x: 66, y: -12 }),
-  fill(wave, '#5FB8F0', { opacity: 0.72 }),
-  line(wave, '#FFFFFF', 3),
+const counter = stack(
+  cel(roundRect(-520, 0, 1040, 34, 8), '#F0BC74'),
+  cel(roundRect(-520, 30, 1040, 260, 4), '#E2A868', {
+    inside: line('M-340,60V290M-120,60V290M120,60V290M340,60V290', '#C4854A', 7),
+  }),
 );
+/** What the telephone shows: a bathroom, and a pipe that ends too early. */
+const GLASS = roundRect(-134, -268, 268, 536, 30);
+const call = stack(
+  cel(roundRect(-154, -288, 308, 576, 46), '#43365C'),
+  clipTo(
+    stack(
+      fill('M-140,-270H140V270H-140z', '#C9EBDD'),
+      line(
+        'M-140,-180H140M-140,-90H140M-140,0H140M-140,90H140M-140,180H140M-90,-270V270M0,-270V270M90,-270V270',
+        '#A9D6C6',
+        4,
+      ),
+      rod('M-150,100H-84', '#AEB8D4', 26),
+      cel(roundRect(-100, 76, 20, 48, 5), '#8E9BC0'),
+    ),
+    GLASS,
+  ),
+  line(GLASS, INK, 6),
+);
+const spray = stack(
+  prop('sweat-droplets', 92, { x: -84, y: 40 }),
+  prop('sweat-droplets', 70, { x: -96, y: 158, turn: 200 }),
+);
+const wave = 'M-150,0q12,-14 25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0V560H-150z';
+const water = stack(
+  prop('duck', 66, { x: 86, y: -24 }),
+  fill(wave, '#5FB8F0', { opacity: 0.74 }),
+  line(wave, '#FFFFFF', 5),
+);
+const FLOOD = `M-500,0${'q25,-20 50,0t50,0'.repeat(10)}V260H-500z`;
+const GRANDPA: PersonOptions = { armsDo: [{ to: [-108, 240] }, undefined] };
 
 export default pictures('f22358', {
-  bg: scene(place('workshop', { size: 'full', time: 'evening', things: 'none' }), put(boards, 500, 875, { lit: true })),
-  call: stack(
-    cel(roundRect(-84, -74, 168, 148, 16), '#BFE3D6'),
-    clipTo(stuck('shock'), roundRect(-80, -70, 160, 140, 13)),
+  bg: scene(
+    place('workshop', { size: 'full', time: 'evening', things: 'none', without: ['window', 'lamp'] }),
+    put(boards, 664, 584, { lit: true }),
   ),
+  counter,
+  call,
+  spray,
   water,
+  grandpa: repaired('grandpa', GRANDPA, {
+    whole: [
+      { ...GRANDPA, mood: 'shock' },
+      { ...GRANDPA, mood: 'laugh', armsDo: [{ to: [-108, 176] }, undefined] },
+    ],
+  }),
   keeper: rival('店老板', KEEPER, { head: ['doubt', 'smug', 'happy', 'shock'] }),
-  flood: at(
-    stack(
-      cel(roundRect(-84, -74, 168, 148, 12), '#BFE3D6', { line: 3 }),
-      clipTo(
-        stack(
-          stuck('laugh'),
-          at(water, 0, 46),
-          prop('tropical-fish', 26, { x: 6, y: 62 }),
-          prop('soap', 20, { x: -60, y: 44 }),
-        ),
-        roundRect(-82, -72, 164, 144, 11),
-      ),
-    ),
-    0,
-    0,
-    { scale: 3.6 },
+  lunch: stack(cel(roundRect(-62, -12, 124, 44, 10), '#C9D2E6'), line('M-48,2H48', '#FFFFFF', 5)),
+  /** Out of the telephone's corner, over the counter, into the shop. */
+  leak: stack(
+    cel('M-34,-26Q40,-40 66,30Q78,80 76,130H26Q30,70 10,44Q-6,20 -40,18z', '#5FB8F0', {
+      inside: line('M-20,-6Q34,-6 46,60V120', '#FFFFFF', 6),
+    }),
+    [-60, 10, 96].map((x, i) => prop('droplet', 34 - i * 4, { x: x + 20, y: -50 + i * 24 })),
   ),
+  flood: stack(
+    fill(FLOOD, '#5FB8F0', { opacity: 0.86 }),
+    line(FLOOD, '#FFFFFF', 7),
+    line('M-300,80q25,-14 50,0t50,0M-40,110q25,-14 50,0t50,0M180,70q25,-14 50,0t50,0', '#BFE6FB', 6),
+  ),
+  duck: prop('duck', 110),
+  feeds: at(arm('fist', { sleeve: C.blue, length: 620, holds: at(buns(1, 150), 26, -26, { turn: -14 }) }), 0, 0, {
+    flip: true,
+    turn: 14,
+  }),
   basket: stack(
     cel('M-112,-30H112L96,70H-96z', '#E0453A', {
       inside: line(
@@ -161,14 +195,12 @@ export default pictures('f22358', {
   ),
   again: stack(cel(ellipse(0, 0, 40), C.green), prop('telephone-receiver', 50)),
   ...goods,
-  banner: card.plain(
+  banner: poster(
     '#9CD0E0',
-    [head({ ...LOOKS.grandpa, mood: 'shock', look: 1 }), 98, 92, { scale: 1.1 }],
-    [prop('mobile-phone', 84), 26, 100, { turn: -8 }],
-    [hand('fist', { size: 0.8 }), 22, 126],
-    [line('M196,148H320', '#3D2436', 62), 0, 0],
-    [line('M196,148H320', '#AEB8D4', 52), 0, 0],
-    [hand('fist', { size: 0.95 }), 190, 148],
-    [prop('sweat-droplets', 92), 240, 62],
+    'rays',
+    [person({ ...LOOKS.grandpa, mood: 'shock', armsDo: [{ to: [-116, 262] }, undefined] }), 176, 374, { scale: 0.94 }],
+    [rod('M-160,0H0', '#AEB8D4', 34), 62, 126],
+    [prop('sweat-droplets', 84), 56, 62],
+    [water, 151, 148],
   ),
 });

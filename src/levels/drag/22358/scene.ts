@@ -1,16 +1,33 @@
-import { actor, basketScene, mask, sprite } from '../../../common/drag/index.ts';
+import { actor, basketScene, mask, sprite, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** The middle of the telephone, which leans on the counter. */
+const CALL = [-218, 34] as const;
 
 export default basketScene({
   id: -22358,
   level,
   texts,
-  goods: [20, 13, 11, 24, 16, 21, 14, 22, 10, 18, 25, 12, 19, 26, 15, 23, 17, 27],
+  goods: [20, 13, 11, 24, 16, 21, 14, 22, 10, 18, 25, 12, 26, 15, 23, 17, 27, 19],
+  shelves: { row: 3, top: 272, step: 88, across: 132, scale: 0.8, middle: 164 },
+  apart: { 19: [206, -312] },
+  basket: [0, -326],
   scenery: [
-    actor('keeper', [262, -384], { scale: 0.68 }),
-    sprite('call=call', { at: [-286, 360] }),
-    mask('tub', { at: [-286, 360], size: [160, 140], radius: 13 }, sprite('water=water', { at: [0, -152] })),
+    thing('call', CALL),
+    mask(
+      'tub',
+      { at: CALL, size: [264, 532], radius: 28 },
+      actor('grandpa', [24, -330], { scale: 1.1 }),
+      standing('spray', [0, 0]),
+      sprite('water=water', { at: [0, -490] }),
+    ),
+    actor('keeper', [292, -404], { scale: 0.68 }),
+    standing('counter', [0, -246]),
+    thing('lunch', [206, -344]),
+    standing('leak', [-90, -226], { active: false }),
+    thing('duck', [90, -318], { active: false }),
+    standing('flood', [0, -350], { active: false }),
+    standing('feeds', [-96, 34], { active: false, z: 30 }),
   ],
-  above: [sprite('flood=flood', { at: [0, 40], scale: 0.3, active: false })],
 });
