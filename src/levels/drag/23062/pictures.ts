@@ -1,6 +1,7 @@
 /** New Year's morning in the living room: thirteen hiding places, each guiltier than the last. */
 import {
   aquarium,
+  arm,
   at,
   banknote,
   basin,
@@ -12,6 +13,7 @@ import {
   cel,
   certificate,
   changing,
+  creature,
   type Drawing,
   ellipse,
   head,
@@ -62,20 +64,37 @@ const flower = (...notes: Drawing[]) => stack(notes, potted(onFeet(prop('hyacint
 export default pictures('f23062', {
   bg: scene(
     place('livingRoom', { size: 'full', festive: true, weather: 'snowed', without: ['window', 'pendant'] }),
-    put(shelf([], { width: 120 }), 826, 726),
+    put(shelf([], { width: 200 }), 798, 726),
   ),
   token: banknote('100', { width: 76 }),
-  banner: card.whole(
-    '#E8455E',
-    head({ ...LOOKS.chengGuo, mood: 'calm', look: -1 }),
-    { x: 150, y: 96, scale: 1.1 },
-    [prop('teddy-bear', 96), 46, 126],
-    [patch(0, 0, 36), 46, 142],
-    [prop('watermelon', 86), 258, 132],
-    [peep(0, 0, -30), 262, 88],
-  ),
+  banner: card.whole('#E8455E', head({ ...LOOKS.chengGuo, mood: 'calm', look: 1 }), { x: 84, y: 92, scale: 0.9 }, [
+    at(arm('open', { sleeve: '#35B5A8', size: 1.5, length: 460 }), 0, 0, { flip: true, turn: 8 }),
+    150,
+    112,
+  ]),
   guo: live('chengGuo', { pose: 'hips', mood: 'calm', look: 1 }),
-  yanLi: live('yanLi', { pose: 'give', mood: 'smug', look: -1 }),
+  palm: creature('严丽', at(arm('open', { sleeve: '#35B5A8', size: 2.3, length: 560 }), 0, 0, { flip: true, turn: 8 })),
+  book: stack(
+    cel('M-110,-64L104,-92L128,44L-88,74z', '#C8323C'),
+    cel('M-98,-54L98,-80L118,36L-78,62z', '#FFF6E3'),
+    at(words('存折', 34, { colour: '#C8202E' }), -42, -34, { turn: -8 }),
+    [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+      at(line(ellipse(0, 0, 14), C.red, 5), -56 + (i % 4) * 42, 8 + Math.floor(i / 4) * 34 - (i % 4) * 6),
+    ),
+  ),
+  /** The only flat thing in the room, until now. */
+  searched: stack(
+    [-86, -42].map((y, i) =>
+      stack(
+        cel(roundRect(-92 - i * 22, y, 150, 34, 17), '#FBCBA6'),
+        cel(ellipse(-96 - i * 22, y + 12, 22, 30), '#E84A5F'),
+      ),
+    ),
+    cel('M60,-136Q-30,-150 -34,-86Q-36,-20 60,-4z', '#3E9BE0'),
+    cel('M-8,6Q-6,-150 96,-168Q206,-176 236,6Q110,30 -8,6z', '#6F7FE0', {
+      inside: line('M18,-6Q24,-130 100,-142Q180,-146 206,-4', '#B9C4FF', 6, { dash: '18 12' }),
+    }),
+  ),
   ...changing({
     1: [prop('teddy-bear', 130), stack(prop('teddy-bear', 130), patch(0, 22, 52))],
     2: [

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, node, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,21 +7,27 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  innocent: [actor('guo', [-90, -250], { scale: 0.72 }), actor('yanLi', [90, -232], { scale: 0.8 })],
+  innocent: [
+    actor('guo', [-236, -344], { scale: 0.86 }),
+    actor('palm', [170, -330]),
+    node('rug', { at: [20, -316], size: [200, 56] }),
+  ],
+  scenery: [standing('searched', [-246, -330], { active: false })],
+  front: [thing('book', [62, -196], { active: false, z: 9, scale: 0.84 })],
   things: {
-    1: [-300, -90],
-    2: [-40, -340],
+    1: [-312, -96],
+    2: [-190, -96],
     3: [-10, 232],
-    4: [296, -336],
-    5: [300, -76],
-    6: [190, 30],
-    7: [-200, -336],
+    4: [190, -76],
+    5: [306, -76],
+    6: [244, 156],
+    7: [262, -344],
     8: [-300, 150],
-    9: [330, 160],
-    10: { at: [-190, 330], to: [-318, -336] },
+    9: [336, 156],
+    10: { at: [-190, 330], to: [86, -348] },
     11: [170, 330],
     13: [-110, 130],
-    14: [150, -340],
+    14: [-70, -96],
   },
   figures: ['14', '14new'],
 });
