@@ -1,4 +1,4 @@
-import { type BasketOptions, bump, effect, hide, moveBy, say, show, wear } from '../../../common/drag/index.ts';
+import { type BasketOptions, bump, effect, hide, moveBy, show, wear } from '../../../common/drag/index.ts';
 
 const ASKS = [10, 11, 12, 13, 14, 15, 16, 17, 18, 19];
 /** How the shopkeeper looks at each thing that leaves him. */
@@ -25,7 +25,6 @@ export default {
     ),
   },
   closing: [
-    say('bun'),
     effect('splash'),
     hide(['spray', 'basketFront', 'lan']),
     wear('grandpa', 'whole', 1),

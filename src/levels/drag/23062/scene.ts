@@ -12,7 +12,7 @@ export default tokenScene({
     actor('palm', [170, -330]),
     node('rug', { at: [20, -316], size: [200, 56] }),
   ],
-  scenery: [standing('searched', [-246, -330], { active: false })],
+  scenery: [standing('searched', [-228, -330], { active: false })],
   front: [thing('book', [62, -196], { active: false, z: 9, scale: 0.84 })],
   things: {
     1: [-312, -96],

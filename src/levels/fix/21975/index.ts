@@ -15,7 +15,7 @@ import {
 const staff = { nan1: '1', nv1: '11', nv2: '2' } as const;
 const names = ['nan1', 'nv1', 'nv2'] as const;
 /** With each thing put away the boss across the lane lifts her bowl a little higher. */
-const sip = moveBy('bowl', { y: 6 }, 0.2);
+const sip = moveBy('bowl', { y: 4 }, 0.2);
 /** What goes under the gown is gone, and the gown a little stouter. */
 const swallow = [effect('cloth'), moveTo('gown', { scaleX: 1.06 }, 0.1), moveTo('gown', { scaleX: 1 }, 0.2)] as const;
 

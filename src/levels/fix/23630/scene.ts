@@ -6,6 +6,7 @@ export default photoScene({
   id: -23630,
   level,
   texts,
+  mark: [0, 402],
   people: [
     standing('printed', [0, 180], { active: false }),
     standing('inside', [0, -170]),
