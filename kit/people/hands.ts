@@ -14,6 +14,8 @@ export interface ArmOptions {
   size?: number;
   /** From the finger tip to where the arm ends, outside the picture. */
   length?: number;
+  /** So many times as long as usual, of an 'open' hand. */
+  thumb?: number;
   /** A tool in the 'fist', its origin in the grip; it turns with the arm. */
   holds?: Drawing;
 }
@@ -61,14 +63,17 @@ const BONES: Record<HandPose, { hand: number[][]; lines: string; tip: number }> 
   },
 };
 
+const THUMB = 6;
+
 /** A hand alone, pointing to the right; the origin is its wrist. */
-export function hand(pose: HandPose = 'open', { skin = 'light', size = 1 }: ArmOptions = {}): Drawing {
+export function hand(pose: HandPose = 'open', { skin = 'light', size = 1, thumb = 1 }: ArmOptions = {}): Drawing {
   const colour = SKINS[skin as keyof typeof SKINS] ?? skin;
   const { hand: bones, lines } = BONES[pose];
   const shape = bones
-    .map(([x1 = 0, y1 = 0, x2 = 0, y2 = 0, width = 0]) =>
-      capsule(x1 * size, y1 * size, x2 * size, y2 * size, width * size),
-    )
+    .map(([x1 = 0, y1 = 0, x2 = 0, y2 = 0, width = 0], i) => {
+      const long = i === THUMB ? thumb : 1;
+      return capsule(x1 * size, y1 * size, (x1 + (x2 - x1) * long) * size, (y1 + (y2 - y1) * long) * size, width * size);
+    })
     .join('');
   const creases = at(line(lines, shade(colour, 0.5), 3.6 / Math.max(0.7, size)), 0, 0, { scale: size });
   return cel(shape, colour, { shift: [-3, -4], shade: shade(colour, 0.2), inside: creases });

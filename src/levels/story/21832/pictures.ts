@@ -121,8 +121,8 @@ const legs = (colour: string, shoes: Drawing, hat: Drawing) =>
     shoes,
   );
 const pairOfShoes = (name: string, size: number) => stack([-62, 62].map((x) => prop(name, size, { x, y: -6 })));
-const palm = (sleeve: string, more: Drawing, skin = '#FBCBA6') =>
-  at(stack(arm('open', { length: 190, sleeve, size: 1.5, skin }), more), 0, 0, { turn: 180 });
+const palm = (sleeve: string, more: Drawing, thumb = 1) =>
+  at(stack(arm('open', { length: 190, sleeve, size: 1.5, skin: '#FBCBA6', thumb }), more), 0, 0, { turn: 180 });
 const slippers = stack(
   [-62, 62].map((x) =>
     stack(
@@ -224,8 +224,8 @@ export default pictures('f21832', {
     '#F7F5FF',
     stack(prop('herb', 34, { x: -92, y: 10, line: 2.5 }), prop('herb', 28, { x: -70, y: -16, line: 2.5 })),
   ),
-  hand2: palm('#E8455E', NOTHING),
-  hand3: palm('#35BDB2', NOTHING),
+  hand2: palm('#E8455E', NOTHING, 2.1),
+  hand3: palm('#35BDB2', NOTHING, 1.6),
   9: bracelet,
   8: prop('high-heeled-shoe', 90),
   7: prop('raised-hand', 80),
