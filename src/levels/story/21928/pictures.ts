@@ -287,7 +287,11 @@ export default pictures('f21928', {
     { scale: 3.5 },
   ),
   he: live('heManyi', { mood: 'doubt', side: 'right', armsDo: ['hips', 'hips'] }),
-  man1: guest('老冯', { ...potter1, pose: 'hold', holds: [stack(cup('#FFFFFF', 1.1), smoke), undefined] }),
+  man1: guest('老冯', {
+    ...potter1,
+    armsDo: [{ to: [-104, 212] }, 'hips'],
+    holds: [stack(cup('#FFFFFF', 1.1), smoke), undefined],
+  }),
   man2: guest('老陶', {
     ...potter2,
     armsDo: ['hold', { to: [116, 222] }],

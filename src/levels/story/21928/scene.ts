@@ -33,7 +33,7 @@ export default storyScene({
       thing('touch_graveView', spot(260, 230), [170, 150], { active: false }, highlight(190, 170)),
       thing('window1', spot(260, 230), 'window1'),
       actor('man1', spot(620, 690), { scale: 0.94 }),
-      thing('touch_hand', spot(620, 520), [110, 100], {}, highlight(120)),
+      thing('touch_hand', spot(522, 480), [110, 100], {}, highlight(120)),
       thing('touch_crib', spot(620, 650), '39', { scale: 2 }, highlight(190, 90)),
       thing('touch_mouse', spot(760, 552), '37', {}, highlight(100)),
       he,
