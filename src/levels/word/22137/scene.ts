@@ -44,9 +44,9 @@ export default levelScene(
       ),
     ),
   ),
-  talkBubble('left_talk', [-148, 150], -102, [430, 100]),
-  talkBubble('mid_talk', [0, 150], -1, [430, 100]),
-  talkBubble('right_talk', [148, 150], 102, [430, 100]),
+  talkBubble('left_talk', [-148, 226], -102, [430, 100]),
+  talkBubble('mid_talk', [0, 196], -1, [430, 100]),
+  talkBubble('right_talk', [148, 226], 102, [430, 100]),
   label('hint', '', { at: [0, -196], size: [680, 50], fontSize: 34, weight: 900, colour: '#FFF6E3', active: false }),
   sprite(
     'startTip',
