@@ -21,6 +21,7 @@ export default stripTexts({
   lines: {
     no1: ['老板:man', '走错门了，客人都看着呢'],
     no2: ['老板:man', '再走错，晚饭没你的'],
+    cap: ['客人:man', '头回来，怎么看谁都眼熟'],
     painting: ['老板:man', '那幅画在面壁，别理它'],
     pram: ['老板:man', '老板的老板，别叫醒'],
   },
