@@ -44,7 +44,7 @@ const linesFor = ({ easy, hard }: ReturnType<typeof asked>, who: SpeakerName) =>
 
 export default {
   title: '司仪有点偏心',
-  task: '司仪给新人出题，一边送分一边挖坑，两人加起来要到120分',
+  task: '司仪给新人出题，一边送分一边挖坑，两人加起来别少于120分',
   tips: [
     { id: 'start', tips: '先听题，谁的题像送分，就靠谁拿分' },
     ...EASY.map((_, i) => ({ id: `easy${i + 1}`, tips: `这题送分，选“${RIGHT[i]}”` })),
