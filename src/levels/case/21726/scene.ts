@@ -36,8 +36,8 @@ export default storyScene({
       broughtAlong(
         thing('touch_1_2', spot(500, 590), '37'),
         thing('touch_1_4', spot(506, 286), '39'),
-        thing('touch_1_1', spot(386, 690), '36'),
-        thing('touch_1_3', spot(630, 680), '38'),
+        thing('touch_1_1', spot(386, 672), '36'),
+        thing('touch_1_3', spot(630, 644), '38'),
       ),
       heldUp('touch_1_3_big', 'score'),
       bubbleOf('大妈:woman', spot(330, 180), { size: [420, 90] }),

@@ -201,9 +201,12 @@ const parting = ownScreen(
   drops(1000, 1400, 90),
 );
 const bun_ = stack(
-  cel(ellipse(0, -20, 30, 26), '#43304A'),
-  line('M-44,-24L40,-12', '#3D2436', 9),
-  line('M-44,-24L40,-12', C.yellow, 4),
+  rod('M-40,4L38,-46', C.yellow, 5),
+  cel(ellipse(0, -20, 30, 26), '#43304A', {
+    inside: line('M-22,-12Q-12,-36 10,-34M-8,-4Q4,-24 24,-22', '#6E5A78', 4),
+  }),
+  cel(ellipse(42, -50, 9), C.red, { line: 3 }),
+  line('M42,-40v16', C.red, 4),
 );
 const tote = stack(
   line('M-16,-22Q0,-52 16,-22', '#8A5A3C', 6),

@@ -59,9 +59,12 @@ const frame = (inside: string, ...who: Parameters<typeof stack>) =>
     ...who,
     line('M0,-48V48M-48,0H48', '#FFF6E3', 8),
   );
-const mitten = cel('M-24,-34H24V10Q24,44 0,44Q-24,44 -24,12Q-50,14 -48,-6Q-46,-22 -24,-14z', C.blue, {
-  inside: line('M-30,-20H30', '#FFFFFF', 9),
-});
+const mitten = stack(
+  cel('M-28,-20H28V16Q28,56 0,56Q-24,56 -27,28Q-36,46 -52,40Q-66,32 -56,14Q-44,-8 -28,-12z', C.blue, {
+    inside: line('M-40,8l10,10l10,-10l10,10l10,-10l10,10l10,-10l10,10', '#FFFFFF', 5),
+  }),
+  cel(roundRect(-34, -42, 68, 26, 8), '#FFFFFF', { inside: line('M-18,-42v26M0,-42v26M18,-42v26', '#BFD0EC', 5) }),
+);
 /** Long enough for whoever forgets his own legs. */
 const trousers = cel('M-92,0H92L104,300H20L0,90L-20,300H-104z', WOOL, {
   inside: stack(line('M-100,22H100', '#C9403F', 14), line('M-110,280H-10M10,280H110', '#C9403F', 12)),
