@@ -277,10 +277,34 @@ export default pictures('f23993', {
   broke: live('duanAn', { side: 'left', pose: 'propose', mood: 'sad' }),
   pocket: at(cel('M-16,0H16L22,44Q0,64 -22,44z', '#FFFFFF', { line: 3.5 }), 0, 0, { turn: -30 }),
   marble,
-  ...Object.fromEntries(
-    (['yanLi', 'boss', 'landlady', 'grandma', 'rider', 'teacher'] as const).map((who, i) => [
-      who,
-      live(who, { side: 'right', pose: i % 2 ? 'run' : 'stand', mood: 'calm' }),
-    ]),
-  ),
+  // The whole lane lives on his stairs, each from another drawer.
+  yanLi: live('yanLi', {
+    side: 'right',
+    pose: 'stoop',
+    mood: 'smug',
+    armsDo: [undefined, { to: [104, 62] }],
+  }),
+  grandma: live('grandma', {
+    side: 'left',
+    pose: 'sit',
+    mood: 'happy',
+    shadow: false,
+    armsDo: [undefined, { to: 'mouth' }],
+    holds: [undefined, prop('chocolate-bar', 84)],
+  }),
+  manager: live('boss', {
+    side: 'right',
+    pose: 'run',
+    mood: 'laugh',
+    armsDo: ['up', 'up'],
+    holds: [undefined, coin('', 96)],
+  }),
+  rider: live('rider', {
+    side: 'left',
+    pose: 'sit',
+    mood: 'happy',
+    shadow: false,
+    armsDo: ['give', 'give'],
+    holds: [undefined, prop('racing-car', 90)],
+  }),
 });

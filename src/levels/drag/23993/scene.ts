@@ -38,12 +38,10 @@ export default tokenScene({
   above: [
     lastScene(
       'estate',
-      actor('yanLi', above(0), { scale: 0.62 }),
-      actor('boss=manager', above(1), { scale: 0.62 }),
-      actor('landlady', above(2), { scale: 0.62 }),
-      actor('grandma', above(3), { scale: 0.62 }),
-      actor('rider', above(4), { scale: 0.62 }),
-      actor('teacher', above(5), { scale: 0.62 }),
+      actor('yanLi', above(0), { scale: 0.76 }),
+      actor('grandma', above(1.75), { by: 'lap', scale: 0.76 }),
+      actor('manager', above(3), { scale: 0.72 }),
+      actor('rider', above(4.8), { by: 'lap', scale: 0.76 }),
       standing('throne', screenSpot(580, 1290)),
       actor('king', screenSpot(580, 1194), { by: 'lap', scale: 1.1 }),
       actor('broke', screenSpot(780, 1300), { scale: 0.95 }),

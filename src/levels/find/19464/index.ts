@@ -72,16 +72,16 @@ export default {
     ...[1, 2].map((nth): FindRule => ({ on: '7_touchShowNode', nth, runs: [effect('knock'), bump('thing7')] })),
     { on: '7_touchShowNode', nth: 3, find: '7' },
   ],
-  // The fridge is empty: what we see out of it now is what it was emptied for.
+  // What the fridge was emptied for: a piano, and a voice for it.
   closing: [
-    hide(['door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
-    show(['homeView', 'grandma', 'emptied', 'motor'], 0.3),
-    look('plugsIn'),
+    hide(['inside', 'leaf', 'door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
+    show(['homeView', 'grandma', 'waits'], 0.3),
+    look('waits'),
     // She plays a while without it.
     pause(0.3),
     effect('click'),
     show('plugsIn', 0.2),
-    swap('motor', 'sings'),
+    swap('waits', 'sings'),
     effect('engine'),
     shake('sings'),
   ],

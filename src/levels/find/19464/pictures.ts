@@ -172,38 +172,36 @@ const stool = stack(
   cel('M-46,-10H-28L-34,96H-50zM28,-10H46L50,96H34z', '#9A5438'),
   cel(roundRect(-62, -22, 124, 28, 12), '#D0413C'),
 );
-/** The fridge's own plug; its cable comes to us. */
-const plug = stack(
-  rod('M14,10Q44,90 20,220', '#F4F7FA', 7, { line: 4 }),
-  cel(roundRect(-10, -34, 48, 48, 12), '#F4F7FA', { shade: '#9AA6B8' }),
+/** The fridge's own plug, and what it goes into. */
+const plug = cel(roundRect(-18, -14, 36, 50, 12), '#F4F7FA', { shade: '#9AA6B8' });
+const powerStrip = stack(
+  rod('M40,0Q90,20 130,-40', '#F4F7FA', 7, { line: 4 }),
+  cel(roundRect(-60, -16, 120, 34, 10), '#FFF6E3', { inside: line('M-36,-2v8M-24,-2v8M-4,-2v8M8,-2v8', '#3D2436', 4) }),
 );
-/** What is left in a fridge when all is taken out: frost, and the lamp. */
-const emptied = stack(
-  fill(roundRect(0, 0, 1000, 780, 0), '#FFFFFF', { opacity: 0 }),
-  cel(
-    'M190,98H810V150Q796,186 782,150Q760,128 738,146L728,204L716,144Q680,120 650,140Q636,176 622,138Q570,118 520,126Q440,116 400,134L388,178L376,136Q340,120 300,142Q286,190 270,146L258,226L244,150Q220,130 190,170z',
-    '#F4FCFF',
-    { shade: '#CFEAF5' },
-  ),
-  [190, 766].flatMap((x) => [270, 446].map((y) => cel(roundRect(x, y, 44, 16, 6), '#BFE6F5'))),
-  cel(roundRect(420, 76, 160, 34, 12), '#FFE98A', { line: 4 }),
-);
-/** The motor at the bottom of the fridge: two knobs and a fan, which are a face as soon as there is current. */
-const motor = (runs: boolean) =>
+/** The same fridge from outside, thawed: as soon as there is current it sings. Its foot is the origin. */
+const singer = (runs: boolean) =>
   stack(
-    cel(roundRect(-330, -70, 660, 190, 22), '#A9E0EA', { shade: '#7CC3D3' }),
-    [-112, 112].map((x) =>
+    [-104, 60].map((x) => cel(roundRect(x, -16, 44, 30, 8), '#5A5468')),
+    cel(roundRect(-134, -590, 276, 586, 40), '#5FB3C8', { shade: '#3F8FA8' }),
+    cel(roundRect(-130, -584, 256, 206, 34), '#A9E0EA', { shade: '#7CC3D3' }),
+    cel(roundRect(-130, -368, 256, 358, 34), '#A9E0EA', { shade: '#7CC3D3' }),
+    line('M-108,-548Q-106,-562 -90,-562H-30', '#FFFFFF', 9),
+    [-58, 54].map((x) =>
       stack(
-        cel(ellipse(x, -8, 32, 32), '#FFFFFF'),
+        cel(ellipse(x, -468, 44, 46), '#FFFFFF'),
         runs
-          ? stack(fill(ellipse(x, -12, 15, 18), '#3D2436'), fill(ellipse(x + 5, -19, 5, 6), '#FFFFFF'))
-          : line(path`M${x - 18},-6Q${x},10 ${x + 18},-6`, '#3D2436', 7),
-        runs ? fill(ellipse(x * 1.5, 34, 20, 11), '#FF9AB5') : [],
+          ? stack(fill(ellipse(x - 14, -462, 21, 25), '#3D2436'), fill(ellipse(x - 20, -472, 7, 8), '#FFFFFF'))
+          : line(path`M${x - 24},-464Q${x},-440 ${x + 24},-464`, '#3D2436', 8),
       ),
     ),
-    cel(ellipse(0, 10, 54, runs ? 54 : 44), runs ? '#7A2440' : '#5F98B4', {
-      inside: runs ? fill(ellipse(0, 50, 34, 22), '#FF7A90') : line('M-60,-12H60M-60,8H60M-60,28H60', '#A9E0EA', 8),
-    }),
+    runs
+      ? stack(
+          [-98, 94].map((x) => fill(ellipse(x, -330, 22, 13), '#FF9AB5')),
+          cel(ellipse(-2, -262, 76, 84), '#7A2440', { inside: fill(ellipse(-2, -196, 52, 38), '#FF7A90') }),
+        )
+      : line('M-40,-270H36', '#3D2436', 9),
+    cel('M-2,-140L-58,-168V-108zM-2,-140L54,-168V-108z', '#E0453A'),
+    cel(ellipse(-2, -140, 15, 15), '#FFD23F'),
   );
 /** A board of the fridge, over its whole width. */
 const board = (y: number) =>
@@ -222,27 +220,27 @@ export default pictures('f19464', {
     { whole: ['stand doubt', 'cheer happy', 'hips angry'] },
   ),
   boss: cat('sit', { mood: 'happy', who: '经理' }),
-  /** All of it has become a piano; the fridge stands where it can hear her. */
+  /** All of it has become a piano, and the fridge is in the choir. */
   home: scene(
-    place('livingRoom', { time: 'evening', things: 'none', without: ['sofa'] }),
-    put(cel(roundRect(-38, -38, 76, 76, 10), '#FFF6E3'), 400, 484),
-    put(piano, 664, 640),
-    put(stool, 486, 540),
+    place('livingRoom', { time: 'evening', things: 'none', without: ['sofa', 'pendant'] }),
+    put(at(piano, 0, 0, { flip: true }), 356, 690),
+    put(stool, 504, 590),
+    put(powerStrip, 692, 738),
   ),
-  emptied,
-  grandma: live('grandma', { mood: 'happy', pose: 'sit', side: 'right', armsDo: ['give', 'give'], shadow: false }),
+  grandma: live('grandma', { mood: 'happy', pose: 'sit', side: 'left', armsDo: ['give', 'give'], shadow: false }),
   plugsIn: live('grandpa', {
+    side: 'left',
     mood: 'happy',
-    pose: 'kneel',
-    look: 1,
-    armsDo: [undefined, { to: [118, 170] }],
+    pose: 'propose',
+    armsDo: [undefined, { to: [-96, 40] }],
     holds: [undefined, plug],
   }),
-  motor: motor(false),
-  sings: motor(true),
+  waits: singer(false),
+  sings: singer(true),
   hum: stack(
-    at(words('嗡', 62, { colour: '#1F5F94' }), -250, 10, { turn: -12 }),
-    at(words('嗡', 88, { colour: '#1F5F94' }), 248, 0, { turn: 10 }),
+    at(words('嗡', 60, { colour: '#1F5F94' }), -70, 62, { turn: -14 }),
+    at(words('嗡', 84, { colour: '#1F5F94' }), 34, 0, { turn: -8 }),
+    prop('musical-notes', 64, { x: 140, y: 0 }),
   ),
   ice1: block(coins),
   ice2: block(prop('fish', 100), 150, 96),

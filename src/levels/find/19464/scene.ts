@@ -1,4 +1,4 @@
-import { actor, findScene, painted, spot, sprite, thing, type XY } from '../../../common/find/index.ts';
+import { actor, findScene, painted, spot, sprite, standing, thing, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,14 +15,13 @@ export default findScene({
   texts,
   scenery: [
     sprite('home=homeView', { size: [1000, 780], active: false }),
-    actor('plugsIn', spot(290, 640), { scale: 0.86, active: false }),
-    actor('grandma', spot(486, 530), { scale: 1, by: 'lap', active: false }),
+    standing('waits', spot(664, 700), { active: false }),
+    standing('sings', spot(664, 700), { active: false }),
+    actor('grandma', spot(504, 580), { scale: 1, by: 'lap', active: false }),
+    actor('plugsIn', spot(786, 756), { scale: 0.76, active: false }),
     actor('grandpa', spot(516, 750), { scale: 1.1 }),
     thing('inside', spot(500, 390)),
     thing('boards', spot(500, 367)),
-    sprite('emptied=emptied', { size: [1000, 780], active: false }),
-    thing('motor', spot(500, 710), { active: false }),
-    thing('sings', spot(500, 710), { active: false }),
   ],
   innocent: [actor('boss', spot(676, 446), { scale: 0.6 })],
   finds: {
@@ -53,5 +52,5 @@ export default findScene({
     door: { picture: 'door', at: spot(500, 390) },
     letter: { picture: '11', at: LETTER },
   },
-  last: [thing('hum', spot(500, 690))],
+  last: [thing('hum', spot(600, 74))],
 });
