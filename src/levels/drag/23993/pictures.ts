@@ -282,7 +282,8 @@ export default pictures('f23993', {
     side: 'right',
     pose: 'stoop',
     mood: 'smug',
-    armsDo: [undefined, { to: [104, 62] }],
+    armsDo: [{ to: [70, 150] }, { to: [112, 66] }],
+    holds: [undefined, coin('', 54)],
   }),
   grandma: live('grandma', {
     side: 'left',
@@ -293,11 +294,11 @@ export default pictures('f23993', {
     holds: [undefined, prop('chocolate-bar', 84)],
   }),
   manager: live('boss', {
-    side: 'right',
+    side: 'left',
     pose: 'run',
     mood: 'laugh',
-    armsDo: ['up', 'up'],
-    holds: [undefined, coin('', 96)],
+    armsDo: ['give', 'give'],
+    holds: [undefined, coin('', 110)],
   }),
   rider: live('rider', {
     side: 'left',

@@ -38,9 +38,9 @@ export default tokenScene({
   above: [
     lastScene(
       'estate',
-      actor('yanLi', above(0), { scale: 0.76 }),
+      actor('yanLi', above(0.12), { scale: 0.76 }),
       actor('grandma', above(1.75), { by: 'lap', scale: 0.76 }),
-      actor('manager', above(3), { scale: 0.72 }),
+      actor('manager', above(3.1), { scale: 0.74 }),
       actor('rider', above(4.8), { by: 'lap', scale: 0.76 }),
       standing('throne', screenSpot(580, 1290)),
       actor('king', screenSpot(580, 1194), { by: 'lap', scale: 1.1 }),
