@@ -20,6 +20,7 @@ import {
   type PersonOptions,
   person,
   pictures,
+  plaque,
   prop,
   quilt,
   rod,
@@ -100,7 +101,7 @@ const listener = stack(
     }),
   }),
   cel('M-106,-34L0,-92L106,-34L96,-18L0,-68L-96,-18z', '#F4FAFF'),
-  cel(roundRect(-82, 36, 164, 26, 5), '#A9683F'),
+  at(plaque('电报局', 30, { colour: '#3F74D0' }), 0, 48),
 );
 
 const climber = {
@@ -192,10 +193,10 @@ export default pictures('f18913', {
         pole(740, 1010, 1.6),
         fill('M200,980Q460,900 900,990V1200H200z', '#F4FAFF'),
         at(
-          person({ ...HELPER, mood: 'shock', holds: [undefined, prop('hot-pepper', 130)], armsDo: ['hips', 'up'] }),
-          436,
-          1270,
-          { scale: 0.92 },
+          person({ ...HELPER, mood: 'happy', holds: [prop('hot-pepper', 130), undefined], armsDo: ['up', 'hips'] }),
+          428,
+          1170,
+          { scale: 0.86 },
         ),
       ),
       'M290,540H800V1150H290z',
@@ -217,19 +218,24 @@ export default pictures('f18913', {
     sex: 'f',
     hair: 'bob',
     mood: 'shy',
-    shows: stack(
-      note(['不冷', '四人份', '多放辣', '快'], { width: 188, height: 172 }),
-      [-52, -19, 14, 47].map((y) => line(`M54,${y}l6,8l12,-17`, '#E0304A', 6)),
-    ),
+    armsDo: [{ to: [-80, 168] }, { to: [80, 168] }],
+    // Its upper corners are in her fists.
+    holds: [at(note(['哒：不冷', '哒哒：四人份', '哒哒哒：辣'], { width: 182, height: 150 }), 80, 62), undefined],
   }),
   hungry: guest('登山家', {
     ...sits,
     wears: ['blanket'],
     mood: 'happy',
-    face: {},
+    face: { mouth: 'grit' },
     armsDo: [undefined, 'up'],
     holds: [undefined, chopsticks],
   }),
+  /** Her teeth have not stopped. */
+  rattle: stack(
+    [0, 1, 2].map((i) =>
+      at(words('哒', 44 + i * 6, { colour: '#FFE27A', line: 5 }), i * 52, -i * 12 + (i % 2) * 16, { turn: i % 2 ? 12 : -12 }),
+    ),
+  ),
   bowls: stack(
     [0, 1, 2, 3].map((i) =>
       at(cel('M-46,-30H46Q42,4 18,8H-18Q-42,4 -46,-30z', i % 2 ? '#FFF6E3' : '#8FD0C8'), 0, -i * 22),
@@ -282,8 +288,7 @@ export default pictures('f18913', {
   spider: stack(line('M0,-150V-20', '#D9E4F0', 4), prop('spider', 76)),
   /** Here has been a clock once. */
   nail: stack(
-    fill(ellipse(0, 0, 58), '#FFF3D6', { opacity: 0.35 }),
-    line(ellipse(0, 0, 58), '#FFF3D6', 4),
+    fill(ellipse(0, 0, 56), '#FFD9A0', { opacity: 0.3 }),
     cel(ellipse(0, -20, 8), '#C9D3E6', { line: 4 }),
   ),
   time: clock({ size: 108, hour: 6 }),

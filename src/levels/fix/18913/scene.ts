@@ -62,10 +62,11 @@ export default toolScene({
     lastScene(
       'dawn',
       thing('rope', screenSpot(690, 1130)),
-      actor('second', screenSpot(756, 1206), { scale: 1.1 }),
-      actor('leader', screenSpot(560, 1310), { scale: 1.02 }),
+      actor('second', screenSpot(762, 1206), { scale: 1.1 }),
+      actor('leader', screenSpot(530, 1310), { scale: 1.02 }),
       actor('hungry', screenSpot(244, 1300), { scale: 1.24 }),
-      standing('bowls', screenSpot(410, 1326)),
+      standing('bowls', screenSpot(396, 1330)),
+      standing('rattle', screenSpot(190, 800)),
     ),
   ],
 });
