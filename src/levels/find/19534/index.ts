@@ -1,4 +1,4 @@
-import { aside, comesOff, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
+import { aside, comesOff, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
 
 /** A year of moonlight has to be paid; somebody has pulled a cloth over what he owes. */
 export default {
@@ -9,14 +9,23 @@ export default {
   },
   critic: 'rabbit',
   rules: [comesOff('bu', { bares: 8 }), { on: 'xiang', uses: true, bares: 2, runs: [effect('creak'), hide('xiang')] }],
-  // What cost so much? Everybody looks up.
+  // A cloud parks before the moon, and everybody has gone home but for two.
   closing: [
     show('bigCloud'),
-    aside(moveBy('bigCloud', { x: -730 }, 0.9)),
-    hide(['tankTop', 'lounger', 'groom', 'thing10', 'rabbit', 'meter', 'umbrellaCat']),
-    show(['tankUp', 'loungerUp', 'groomUp']),
-    wear('poet', 'whole', 1),
-    wear('bride', 'whole', 1),
-    wear('finder', 'whole', 1),
+    aside(moveBy('bigCloud', { x: -800 }, 0.9)),
+    hide([
+      'tank',
+      'tankTop',
+      'lounger',
+      'groom',
+      'bride',
+      'poet',
+      'finder',
+      'thing7',
+      'thing10',
+      'rabbit',
+      'meter',
+      'umbrellaCat',
+    ]),
   ],
 } satisfies FindOptions;

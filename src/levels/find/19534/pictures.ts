@@ -114,7 +114,6 @@ const reads = {
   holds: [at(book, 0, -24), prop('pencil', 56)],
 } as const;
 
-const upwards = { turns: 'away' } as const;
 const poet: PersonOptions = { hair: 'topknot', outfit: 'scholar', pose: 'sit', shadow: false };
 const poem = stack(
   cel(roundRect(-40, -126, 80, 138, 4), '#FFFDF4', { line: 4 }),
@@ -177,23 +176,10 @@ const chess = stack(
   cel(ellipse(10, -16, 13, 9), '#FFFFFF', { line: 3.5 }),
   cel(ellipse(36, -8, 13, 9), C.red, { line: 3.5 }),
 );
-const players = (look: PersonOptions): readonly [Drawing, Drawing] => [
-  person({ age: 'old', hair: 'receding', outfit: 'tang', pose: 'floor', look: 1, shadow: false, ...look }),
-  person({
-    age: 'old',
-    hair: 'bald',
-    wears: ['goatee'],
-    outfit: 'vest',
-    pose: 'floor',
-    look: -1,
-    shadow: false,
-    ...look,
-  }),
+const PLAYERS: readonly [PersonOptions, PersonOptions] = [
+  { age: 'old', hair: 'receding', outfit: 'tang', pose: 'floor', look: 1, shadow: false },
+  { age: 'old', hair: 'bald', wears: ['goatee'], outfit: 'vest', pose: 'floor', look: -1, shadow: false },
 ];
-const tankTop = (look: PersonOptions) => {
-  const [left, right] = players(look);
-  return stack(at(left, -62, 0, { scale: 0.5 }), at(right, 62, 0, { scale: 0.5 }));
-};
 const dish = stack(
   rod('M0,0V-290', '#C3CAE8'),
   at(potLid(150), 0, -300, { turn: -60 }),
@@ -237,10 +223,7 @@ export default pictures('f19534', {
     ],
   }),
   poet: repaired('诗人', poet, {
-    whole: [
-      { mood: 'doubt', look: 1, armsDo: [undefined, { to: [66, 200] }], holds: [undefined, poem] },
-      { ...upwards, armsDo: [undefined, { to: [66, 200] }], holds: [undefined, poem] },
-    ],
+    whole: [{ mood: 'doubt', look: 1, armsDo: [undefined, { to: [66, 200] }], holds: [undefined, poem] }],
   }),
   finder: repaired('街坊', finder, {
     whole: [
@@ -250,37 +233,39 @@ export default pictures('f19534', {
         armsDo: ['cheeks', { to: [70, 250] }],
         holds: [undefined, prop('key', 66, { y: -24 })],
       },
-      upwards,
     ],
   }),
-  bride: repaired('新娘', bride, { whole: [{ mood: 'love', look: -1, armsDo: ['cheeks', 'cheeks'] }, upwards] }),
+  bride: repaired('新娘', bride, { whole: [{ mood: 'love', look: -1, armsDo: ['cheeks', 'cheeks'] }] }),
   groom: person(groom),
   lounger: stack(deckChair(), at(person(lounger), -loungeX, loungeY)),
-  loungerUp: stack(deckChair(), at(person({ ...lounger, ...upwards }), -loungeX, loungeY)),
-  groomUp: person({ ...groom, ...upwards }),
   flashlight: stack(
     fill(polygon([-14, -70], [14, -70], [60, -200], [-60, -200]), '#FFFFFF', { opacity: 0.5 }),
     prop('flashlight', 84, { turn: 45, y: -40 }),
   ),
   tank: waterTank({ width: 210 }),
-  tankTop: tankTop({}),
-  tankUp: tankTop(upwards),
+  tankTop: stack(at(person(PLAYERS[0]), -62, 0, { scale: 0.5 }), at(person(PLAYERS[1]), 62, 0, { scale: 0.5 })),
   heater,
   umbrellaCat,
   bu: cloth,
   xiang: ringBox(false),
   bigCloud,
-  dusk: fill('M-600,-500H600V500H-600z', '#1B1F5C', { opacity: 0.14 }),
+  dusk: fill('M-600,-500H600V500H-600z', '#1B1F5C', { opacity: 0.4 }),
   shine: stack(
-    [250, 215, 180, 145, 110, 75].map((radius) => fill(ellipse(0, 0, radius), '#FFC46A', { opacity: 0.09 })),
+    [250, 215, 180, 145, 110, 75].map((radius) => fill(ellipse(0, 0, radius * 1.3), '#FFC46A', { opacity: 0.1 })),
   ),
-  puzzled: guest('玉兔', { ...RABBIT, mood: 'scared', look: -1, armsDo: reads.armsDo, holds: reads.holds }),
+  puzzled: guest('玉兔', {
+    ...RABBIT,
+    mood: 'scared',
+    look: -1,
+    armsDo: [{ to: [-110, 150] }, reads.armsDo[1]],
+    holds: [undefined, at(book, 0, -24)],
+  }),
   helper: guest('奶奶', {
     ...grandma,
     mood: 'happy',
     look: 1,
     armsDo: [undefined, { to: [104, 280] }],
-    holds: [undefined, lantern({ size: 96 })],
+    holds: [undefined, lantern({ size: 120 })],
   }),
   banner: poster(
     NIGHT,
