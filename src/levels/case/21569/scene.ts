@@ -131,7 +131,7 @@ export default storyScene({
       actor('stuck1', spot(264, 776), { scale: 0.74, z: 1 }),
       actor('stuck2', spot(412, 776), { scale: 0.74, z: 1 }),
       actor('stuck3', spot(560, 776), { scale: 0.74, z: 1 }),
-      standing('rescue', spot(728, 440), { z: 1 }),
+      standing('rescue', spot(728, 372), { z: 1 }),
       laid('drift', 2, true),
       bubbleOf('陶俑:woman', spot(500, 60), { size: [520, 84] }),
     ],

@@ -1,7 +1,6 @@
 /** The dig cut open like a cake: the tent on top, a room for the family, and another one that was let long ago. */
 import {
   at,
-  bust,
   cel,
   type Drawing,
   ellipse,
@@ -35,10 +34,10 @@ const sand = stack(
   prop('sauropod', 80, { x: 96, y: 700 }),
 );
 const room = (x: number, width: number) =>
-  cel(roundRect(x, 436, width, 262, 34), '#7A4C2C', {
+  cel(roundRect(x, 392, width, 306, 34), '#7A4C2C', {
     inside: stack(
       fill(path`M${x - 10},670h${width + 20}v60h${-width - 20}z`, '#5E3822'),
-      line(path`M${x + 24},470h${width - 60}`, '#8E5C38', 6),
+      line(path`M${x + 24},426h${width - 60}`, '#8E5C38', 6),
     ),
   });
 /** A table that is laid for so many; origin on the ground. */
@@ -68,16 +67,21 @@ export const storm = cel(
 const small = (look: Parameters<typeof person>[0], x: number, y: number, scale = 0.5) =>
   at(person({ ...look, shadow: false }), x, y, { scale });
 export const digging = stack(
-  small({ ...DAD, mood: 'happy', armsDo: [undefined, 'give'], holds: [undefined, prop('shovel', 150)] }, 240, 692),
-  small({ ...MUM, mood: 'happy', pose: 'squat', holds: [undefined, prop('paintbrush', 90)] }, 362, 692),
-  small({ ...FRIEND, mood: 'laugh', pose: 'floor', holds: [undefined, prop('bone', 80)] }, 484, 684),
+  small(
+    { ...DAD, mood: 'happy', armsDo: [undefined, 'give'], holds: [undefined, prop('shovel', 150)] },
+    244,
+    692,
+    0.62,
+  ),
+  small({ ...MUM, mood: 'happy', pose: 'squat', holds: [undefined, prop('paintbrush', 90)] }, 384, 692, 0.62),
+  small({ ...FRIEND, mood: 'laugh', pose: 'floor', holds: [undefined, prop('bone', 80)] }, 496, 684, 0.62),
 );
 /** The same three next door, two thousand years earlier. */
 export const neighbours = stack(
   [DAD, MUM, FRIEND].map((who, i) =>
     stack(
       cel(roundRect(612 + i * 72, 680, 58, 16, 4), '#B98A62', { line: 4 }),
-      small({ ...who, ...clay, mood: 'calm' }, 641 + i * 72, 682, 0.44),
+      small({ ...who, ...clay, mood: 'calm' }, 641 + i * 72, 682, 0.56),
     ),
   ),
 );
@@ -85,7 +89,7 @@ export const cook = small(
   { ...DAUGHTER, mood: 'happy', armsDo: [undefined, 'give'], holds: [undefined, prop('spoon', 90)] },
   350,
   334,
-  0.42,
+  0.5,
 );
 /** An arm of baked clay through the wall, with a bowl in its hand. */
 export const reaching = stack(
@@ -149,8 +153,8 @@ export const drift = stack(
   [264, 412, 560].map((x) => bowlOf(x, 640)),
 );
 /** A helper who hangs through the ceiling, and would rather stay for supper. */
-export const rescue = at(bust({ as: 'builder', mood: 'love', armsDo: ['wave', undefined] }, 60), 0, 0, {
-  scale: 0.8,
+export const rescue = at(person({ as: 'builder', mood: 'love', armsDo: ['wave', undefined], shadow: false }), 0, 0, {
+  scale: 0.64,
   turn: 180,
 });
 /** Where a piece has come off, one sees that nobody is inside. */
