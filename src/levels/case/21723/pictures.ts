@@ -13,6 +13,7 @@ import {
   clothes,
   cloud,
   couch,
+  curled,
   type Drawing,
   ellipse,
   fill,
@@ -70,6 +71,12 @@ const camera = (strap = '#8A5236') =>
     fill([ellipse(-52, -74, 10), ellipse(-38, -100, 8), ellipse(50, -80, 9)].join(''), '#FFFFFF'),
     prop('camera', 110),
   );
+/** One from the side, the lens to the right. */
+const aimed = stack(
+  cel(roundRect(10, -24, 40, 48, 8), '#5B6178', { inside: fill('M38,-30H60V30H38z', '#8FD0F0') }),
+  cel(roundRect(-26, -34, 44, 68, 8), '#3A3352', { inside: fill('M-40,-40H30V-18H-40z', '#C9CFE0') }),
+  cel(roundRect(-16, -50, 24, 18, 5), '#FFF3B0', { line: 4 }),
+);
 const sole = stack(
   cel('M-16,-34Q0,-48 16,-34Q20,0 10,8H-10Q-20,0 -16,-34zM-11,18H11Q14,38 0,42Q-14,38 -11,18z', '#8A6A4C', {
     line: 3.5,
@@ -173,9 +180,9 @@ export default pictures('f21723', {
   bg4: tent(
     flap(
       500,
-      at(prop('ewe', 190), -6, -66),
-      at(prop('sunglasses', 64), -62, -100),
-      at(prop('womans-hat', 80), -58, -150),
+      at(prop('ewe', 190), -6, -92),
+      at(prop('sunglasses', 64), -62, -126),
+      at(prop('womans-hat', 80), -58, -176),
     ),
     line('M150,40Q500,110 850,40', INK, 7),
     ...[292, 500, 708].map((x, i) => at(spoilt(i), x, 74 - ((x - 500) / 350) ** 2 * 34)),
@@ -229,8 +236,9 @@ export default pictures('f21723', {
     cel(roundRect(-30, -226, 60, 34, 8), '#4A4358'),
   ),
   dryer,
-  ...awaited('lady', '倒下的女士', { ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }),
-  ladyShadow: missing({ ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }),
+  ...awaited('lady', '倒下的女士', { ...LADY, pose: 'lie', mood: 'sleep' }),
+  /** As she fell, until somebody lays her flat. */
+  ladyShadow: at(curled({ ...LADY, mood: 'sleep' }), 44, 0),
   ...awaited('waiter', '服务员', { ...WAITER, armsDo: ['wave', 'hips'], bears: { leftArm: scratch } }),
   waiterShadow: missing({ ...WAITER, armsDo: ['wave', 'hips'] }),
   ...awaited('jiaHao', '贾豪', {
@@ -246,14 +254,14 @@ export default pictures('f21723', {
     mood: 'happy',
     pose: 'kneel',
     armsDo: [{ to: 'eyes' }, { to: 'eyes' }],
-    holds: [undefined, prop('camera-with-flash', 84)],
+    holds: [undefined, aimed],
   }),
   posing: live('jiaHao', {
     mood: 'shock',
     side: 'left',
     wears: ['curlers'],
     armsDo: ['cheeks', { to: [-110, 290] }],
-    holds: [undefined, prop('mobile-phone', 70)],
+    holds: [undefined, cel(roundRect(-9, -40, 18, 80, 6), '#3A3352')],
   }),
   chat: at(phone(['再来一张', '好了吗', '再来一张', '饿了', '再来一张'], { height: 320 }), 0, 0, { scale: 1.75 }),
   diagnosis: note(['诊断书', '笑僵了', '少看镜头'], { width: 400, height: 460, turn: -3, size: 84 }),
@@ -296,7 +304,7 @@ export default pictures('f21723', {
         fill('M0,0H300V175H0z', CANVAS),
         at(silhouette(person({ ...RICH, pose: 'hips' }), '#C78644'), 236, 300, { scale: 0.8 }),
         cel('M-20,104H320V200H-20z', '#E88A5A'),
-        at(person({ ...LADY, back: true, turns: 'left', pose: 'lie', mood: 'sleep' }), 170, 128, { scale: 0.66 }),
+        at(curled({ ...LADY, mood: 'sleep' }), 160, 124, { scale: 0.8 }),
         at(camera(), 112, 176, { scale: 0.62 }),
       ),
       0,

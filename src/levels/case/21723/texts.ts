@@ -2,9 +2,9 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '旅行第三天她倒了',
-  task: '她趴在床上叫不醒，男友刚吹好头发，四问破案',
+  task: '她倒在床上叫不醒，男友刚吹好头发，四问破案',
   tips: [
-    { id: '30', tips: '床上空着一个人影，把女士拖过去' },
+    { id: '30', tips: '她在床上缩成一团，拖女士过去放平' },
     { id: '18', tips: '她脖子上有道红印，点它' },
     { id: '14', tips: '床前有串运动鞋印，点它' },
     { id: '22', tips: '床边亮着手机，点它，再点大图' },
