@@ -198,7 +198,12 @@ export default pictures('f21902', {
   awake,
   pads: grabbing,
   model: live('heManyi', { mood: 'happy', pose: 'hips' }),
-  caught: live('heManyi', { mood: 'shock', pose: 'shrug' }),
+  /** What forty first times too many come to. */
+  caught: live('heManyi', {
+    mood: 'shock',
+    pose: 'shrug',
+    holds: [undefined, at(note(['补交', '40次', '3960元'], { width: 124, height: 176, turn: 4 }), 16, 70)],
+  }),
   back1: live('landlady', { mood: 'shock', look: 1, wears: ['sunglasses'] }),
   back2: live('teacher', { mood: 'shock', look: -1, wears: ['glasses', 'moustache'] }),
   17: cool,
