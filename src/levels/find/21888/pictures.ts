@@ -99,6 +99,8 @@ const hundred = stack(
   at(words('100', 62, { colour: C.red }), 0, -4),
   line('M-50,32H54M-44,40H48', C.red, 4),
 );
+/** What tricks are worth. */
+const nought = stack(cel(roundRect(-46, -36, 92, 72, 10), '#FFFFFF'), at(words('0', 58, { colour: '#3F6FC8' }), 0, 0));
 const cloud = stack(
   cel(
     'M-84,24C-124,24 -120,-16 -84,-18C-78,-52 -30,-56 -10,-32C14,-60 66,-48 68,-16C108,-20 118,24 86,24z',
@@ -159,7 +161,7 @@ export default pictures('f21888', {
   }),
   bench: at(box(false), 0, 0, { scale: 1.35 }),
   torn: rod('M366,1080C420,1150 570,1140 630,1090S720,1120 776,1066', C.red, 16, { line: 5 }),
-  kangaroo: stack(prop('kangaroo', 320, { flip: true }), at(note(['12'], { width: 70, height: 60, turn: 6 }), 0, 10)),
+  kangaroo: stack(prop('kangaroo', 320, { flip: true }), at(nought, 0, 10)),
   flyer: guest('跳高女孩', {
     ...GIRL,
     mood: 'happy',
@@ -169,8 +171,8 @@ export default pictures('f21888', {
     holds: [undefined, stack(line('M0,0Q14,-60 0,-108', INK, 5), prop('balloon', 150, { y: -170 }))],
   }),
   marks: live('teacher', { mood: 'cry', face: { mouth: 'laugh' }, shows: hundred }),
-  cheers1: guest('同学', { ...PUPIL, hair: 'short', mood: 'sleep', pose: 'sit' }),
-  cheers2: guest('大树队', { ...PUPIL, hair: 'spiky', colour: '#4FA3E0', mood: 'sleep', pose: 'sit' }),
+  cheers1: guest('同学', { ...PUPIL, hair: 'short', mood: 'doubt', pose: 'sit', shows: nought }),
+  cheers2: guest('大树队', { ...PUPIL, hair: 'spiky', colour: '#4FA3E0', mood: 'sleep', pose: 'sit', shows: nought }),
   banner: poster(
     '#7CC7E8',
     'rays',
