@@ -124,17 +124,18 @@ export default pictures('f18913', {
     fill('M0,1000Q60,900 200,980H840Q930,960 1000,1000V1750H0z', '#E6F0FF'),
     clipTo(
       stack(
-        fill('M0,400H1000V1100H0z', '#B97C4E'),
-        logs(452, 940),
-        fill('M0,934H1000V1010H0z', '#8E5C3E'),
-        line('M0,934H1000', '#3D2436', 6),
+        fill('M0,400H1000V1100H0z', '#F0BE86'),
+        line(Array.from({ length: 14 }, (_, i) => `M${220 + i * 44},400V900`).join(''), '#DDA468', 4),
+        fill('M0,890H1000V1010H0z', '#A8683F'),
+        line('M0,926H1000M0,966H1000M330,890L300,1010M440,890L430,1010M560,890L570,1010M690,890L720,1010', '#8A5230', 5),
+        cel('M0,874H1000V892H0z', '#C98A5A', { line: 4 }),
         // What is seen through windows and door.
         [at(fill('M-60,-60H60V60H-60z', '#BFE3F7'), 296, 690), at(fill('M-56,-56H56V56H-56z', '#BFE3F7'), 502, 680)],
         cel('M650,700H756V938H650z', '#BFE3F7', { inside: fill('M640,880Q700,840 770,872V940H640z', '#FFFFFF') }),
       ),
       INSIDE,
     ),
-    rod(INSIDE, '#7A4A30', 22, { line: 6 }),
+    rod(INSIDE, '#8E5636', 34, { line: 6 }),
     cel('M176,640L504,446L832,640L850,606Q800,560 504,376Q208,560 158,606z', '#F4FAFF'),
     cel(
       'M110,1008Q300,990 504,1010T900,1004L880,1050Q700,1040 600,1090Q420,1040 300,1070Q200,1030 130,1060z',
