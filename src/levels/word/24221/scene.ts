@@ -23,7 +23,7 @@ export default duelScene({
     lastScene(
       'space',
       standing('muffled', screenSpot(236, 504), { scale: 0.68 }),
-      actor('she', screenSpot(612, 1020), { angle: -28 }),
+      actor('she', screenSpot(608, 1028), { angle: -28 }),
       standing('moon', screenSpot(500, 1200)),
       standing('tree', screenSpot(396, 960), { scale: 1.05 }),
       actor('he', screenSpot(284, 1048), { angle: 20, scale: 0.64 }),
