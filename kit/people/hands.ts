@@ -72,7 +72,13 @@ export function hand(pose: HandPose = 'open', { skin = 'light', size = 1, thumb 
   const shape = bones
     .map(([x1 = 0, y1 = 0, x2 = 0, y2 = 0, width = 0], i) => {
       const long = i === THUMB ? thumb : 1;
-      return capsule(x1 * size, y1 * size, (x1 + (x2 - x1) * long) * size, (y1 + (y2 - y1) * long) * size, width * size);
+      return capsule(
+        x1 * size,
+        y1 * size,
+        (x1 + (x2 - x1) * long) * size,
+        (y1 + (y2 - y1) * long) * size,
+        width * size,
+      );
     })
     .join('');
   const creases = at(line(lines, shade(colour, 0.5), 3.6 / Math.max(0.7, size)), 0, 0, { scale: size });

@@ -12,7 +12,11 @@ export default stripScene({
   sizes: Object.fromEntries(POSTS.map(({ id }) => [id, [126, 142]])),
   plates: false,
   spots: POSTS.map(({ id, at }) => [id, { at, as: `at${id}`, acts: true, scale: SCALE }]),
-  innocent: [thing('painting', [0, 232]), standing('pram', [70, -84]), node('cap', { at: [-40, -240], size: [150, 170] })],
+  innocent: [
+    thing('painting', [0, 232]),
+    standing('pram', [70, -84]),
+    node('cap', { at: [-40, -240], size: [150, 170] }),
+  ],
   front: [
     sprite('desk=desk', { at: [150, -306], ownOrigin: true }),
     sprite('badge=badge', { at: [-154, -120] }),

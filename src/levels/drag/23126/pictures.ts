@@ -115,8 +115,10 @@ export default pictures('f23126', {
   stairs: scene(
     place('park', { time: 'dawn', things: 'none', size: 'full' }),
     put(tree, 800, 700, { scale: 1.15 }),
-    put(cel('M260,-20Q120,-6 -20,-16L-18,10Q120,30 264,24z', '#9A6540', { line: 6 }), 800, 670),
-    put(prop('bird', 70, { flip: true }), 848, 624),
+    put(cel('M260,-20Q120,-6 -20,-16L-18,10Q120,30 264,24z', '#9A6540', { line: 6 }), 758, 670),
+    put(prop('bird', 70, { flip: true }), 826, 624),
+    // Nobody has asked for it.
+    put(ladder({ height: 620, lean: 26 }), 800, 1290),
     put(quilt(820, { colour: '#8FB8FF' }), 450, 1360),
   ),
   columns,

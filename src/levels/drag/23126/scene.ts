@@ -25,7 +25,7 @@ export default stripScene({
       ...HEADS.map(([x, y], i) =>
         sprite(`paw=paw${i}`, { at: screenSpot(x, y + 22), active: false, angle: i * 20 - 40 }),
       ),
-      standing('stroller', screenSpot(846, 660)),
+      standing('stroller', screenSpot(806, 660)),
     ),
   ],
 });

@@ -15,7 +15,7 @@ export const feet = (column: number, tier: number): [x: number, y: number] => [
 /** In the last picture, from its upper left corner. */
 export const stands = (column: number, tier: number): [x: number, y: number] => {
   const [x, y] = feet(column, tier);
-  return [526 + x * 1.16, 1290 - (y + 322) * NEARER];
+  return [500 + x * 1.06, 1290 - (y + 322) * NEARER];
 };
 
 /** Where the cat treads, from the lowest head up. */

@@ -127,7 +127,11 @@ export default pictures('f18913', {
         fill('M0,400H1000V1100H0z', '#F0BE86'),
         line(Array.from({ length: 14 }, (_, i) => `M${220 + i * 44},400V900`).join(''), '#DDA468', 4),
         fill('M0,890H1000V1010H0z', '#A8683F'),
-        line('M0,926H1000M0,966H1000M330,890L300,1010M440,890L430,1010M560,890L570,1010M690,890L720,1010', '#8A5230', 5),
+        line(
+          'M0,926H1000M0,966H1000M330,890L300,1010M440,890L430,1010M560,890L570,1010M690,890L720,1010',
+          '#8A5230',
+          5,
+        ),
         cel('M0,874H1000V892H0z', '#C98A5A', { line: 4 }),
         // What is seen through windows and door.
         [at(fill('M-60,-60H60V60H-60z', '#BFE3F7'), 296, 690), at(fill('M-56,-56H56V56H-56z', '#BFE3F7'), 502, 680)],
@@ -234,7 +238,9 @@ export default pictures('f18913', {
   /** Her teeth have not stopped. */
   rattle: stack(
     [0, 1, 2].map((i) =>
-      at(words('哒', 44 + i * 6, { colour: '#FFE27A', line: 5 }), i * 52, -i * 12 + (i % 2) * 16, { turn: i % 2 ? 12 : -12 }),
+      at(words('哒', 44 + i * 6, { colour: '#FFE27A', line: 5 }), i * 52, -i * 12 + (i % 2) * 16, {
+        turn: i % 2 ? 12 : -12,
+      }),
     ),
   ),
   bowls: stack(
@@ -288,10 +294,7 @@ export default pictures('f18913', {
   ...pots,
   spider: stack(line('M0,-150V-20', '#D9E4F0', 4), prop('spider', 76)),
   /** Here has been a clock once. */
-  nail: stack(
-    fill(ellipse(0, 0, 56), '#FFD9A0', { opacity: 0.3 }),
-    cel(ellipse(0, -20, 8), '#C9D3E6', { line: 4 }),
-  ),
+  nail: stack(fill(ellipse(0, 0, 56), '#FFD9A0', { opacity: 0.3 }), cel(ellipse(0, -20, 8), '#C9D3E6', { line: 4 })),
   time: clock({ size: 108, hour: 6 }),
   clock: clock({ size: 92, hour: 6 }),
   glue: stack(
