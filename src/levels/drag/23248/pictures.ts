@@ -47,7 +47,7 @@ const stamp = stack(
   at(words('批准', 21, { colour: '#FFFFFF' }), 0, 9),
 );
 const blown = stack(prop('collision', 64), prop('test-tube', 42));
-const full = stack(cel(roundRect(-24, -30, 48, 60, 3), '#FFFFFF', { line: 4 }), prop('hundred-points', 34));
+const full = stack(cel(roundRect(-24, -30, 48, 60, 3), '#FFFFFF', { line: 4 }), prop('fluent:hundred-points', 34));
 
 /** By id: whose it would like to be, the present, its paper, and what shows that somebody has tried it out. */
 const GIFTS: Readonly<

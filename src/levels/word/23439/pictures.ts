@@ -38,7 +38,7 @@ const COLOURS = ['#F2B98F', '#C9E6B0', '#FFC9DC', '#BFD9F5', '#E8D0A8'];
 const MOTIFS = [
   'briefcase',
   'alarm-clock',
-  'hundred-points',
+  'fluent:hundred-points',
   'ghost',
   'speech-balloon',
   'old-key',
