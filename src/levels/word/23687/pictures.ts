@@ -29,7 +29,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const SALTY: PersonOptions = { age: 'old', hair: 'crew', outfit: 'apron', colour: '#5A7FB0', wears: ['beard'] };
+const SALTY: PersonOptions = { age: 'old', hair: 'crew', outfit: 'apron', colour: '#5A7FB0', wears: ['longBeard'] };
 const SWEET: PersonOptions = {
   sex: 'f',
   hair: 'tail',
@@ -123,11 +123,17 @@ const COMERS = [
   stack(prop('cat', 130, { y: -20 }), at(carried(true), 0, 50, { scale: 0.9 })),
   guestOf({ hair: 'crew', outfit: 'worker', colour: '#F2A33A', wears: ['helmet'], mood: 'happy' }),
   guestOf({ sex: 'f', age: 'old', hair: 'bun', hairColour: 'grey', outfit: 'vest', mood: 'sick' }, false),
-  guestOf({ age: 'child', hair: 'spiky', outfit: 'school', mood: 'laugh' }),
+  guestOf({
+    age: 'child',
+    hair: 'spiky',
+    outfit: 'school',
+    mood: 'laugh',
+    bears: { face: line(ellipse(0, 22, 24, 17), '#FFFFFF', 9) },
+  }),
   guestOf(
     { sex: 'f', age: 'child', hair: 'twin', outfit: 'school', mood: 'smug' },
     true,
-    prop('hundred-points', 62, { x: 70, y: -60 }),
+    prop('fluent:hundred-points', 62, { x: 70, y: -60 }),
   ),
   guestOf({ ...LOOKS.doctor, mood: 'happy' }, true, prop('stethoscope', 56, { x: 0, y: 4 })),
   guestOf({ hair: 'curly', outfit: 'coat', mood: 'love' }, true, prop('luggage', 74, { x: 82, y: 30 })),
