@@ -124,7 +124,7 @@ const inCoat = (name: string, look: PersonOptions, colour: string, shows: Drawin
 
 /** The door post is the family's ruler; counted from the middle of the screen, down. */
 const mark = (y: number, name: string, colour: string = INK) =>
-  stack(line(path`M24,${y}H66`, colour, 6), at(words(name, 24, { colour }), 88, y));
+  stack(line(path`M24,${y}H54`, colour, 6), at(words(name, 21, { colour }), 81, y));
 const post = stack(
   cel(roundRect(20, -520, 92, 650, 4), '#E9B878', { inside: line('M104,-500V120', '#C98A4E', 6) }),
   mark(-196, '爷爷'),
