@@ -42,7 +42,7 @@ export default photoScene({
       'minutes',
       { at: [-110, -400], angle: 5, z: 9 },
       sprite('notebook=notebook', { inner: true }),
-      label('heard', '……围着我转', { at: [0, 6], size: [220, 60], fontSize: 30, weight: 900, colour: '#3D2436' }),
+      label('heard', '……围着我转', { at: [-12, 6], size: [200, 60], fontSize: 26, weight: 900, colour: '#3D2436' }),
     ),
     ...[0, 1, 2, 3].flatMap((i) => [
       sprite(`had${i + 1}=had${i + 1}`, { at: [-338 + i * 60, i % 2 ? -170 : -130], active: false, ownOrigin: true }),
