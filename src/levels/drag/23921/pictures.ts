@@ -7,7 +7,6 @@ import {
   card,
   cel,
   centred,
-  chair,
   changing,
   cloud,
   coin,
@@ -28,6 +27,7 @@ import {
   polygon,
   prop,
   quilt,
+  rod,
   roundRect,
   stack,
   standing,
@@ -50,18 +50,18 @@ const phones = (tied: boolean) =>
         line('M-4,6L-30,50M4,6L30,50', '#FFFFFF', 5),
         cel(ellipse(0, 0, 12), C.pink),
       );
+/** From the side, its back at the left. */
+const chair = stack(
+  rod('M-34,0V-190M34,0V-84', '#C98A4E', 11),
+  cel(roundRect(-42, -96, 86, 18, 6), '#E8A86A'),
+  cel(roundRect(-44, -196, 20, 62, 7), '#E8A86A'),
+);
 const chairs = (cross: boolean) =>
-  cross
-    ? stack(
-        at(chair({ width: 84 }), -46, 0),
-        at(chair({ width: 84 }), 46, 0, { flip: true }),
-        line('M0,-150V0', '#8A5A3C', 0.1),
-      )
-    : stack(
-        at(chair({ width: 84 }), -40, 0, { flip: true }),
-        at(chair({ width: 84 }), 40, 0),
-        prop('two-hearts', 50, { y: -160, line: 3 }),
-      );
+  stack(
+    at(chair, -48, 0, { flip: cross }),
+    at(chair, 48, 0, { flip: !cross }),
+    !cross && prop('two-hearts', 50, { y: -150, line: 3 }),
+  );
 const family = at(
   stack(
     [-36, 0, 34].map((x, i) =>
