@@ -87,7 +87,26 @@ const table_ = cel(roundRect(-46, -40, 92, 14, 4), '#C98A4E');
 const legs_ = line('M-34,-28V0M34,-28V0', '#8A5A3C', 8);
 const dumplings = [-26, 0, 26].map((x) => prop('dumpling', 28, { x, y: -52 }));
 const lantern = prop('red-paper-lantern', 46);
-const lion = prop('dragon-face', 74);
+/** A dancer's lion, with lashes on its lids. */
+const lion = stack(
+  Array.from({ length: 14 }, (_, i) => {
+    const turn = (i / 7) * Math.PI;
+    return cel(ellipse(Math.cos(turn) * 32, Math.sin(turn) * 30, 10), '#FFF8EC', { line: 3 });
+  }),
+  [-1, 1].map((side) => cel(path`M${side * 12},-26L${side * 34},-50L${side * 34},-14z`, C.red, { line: 4 })),
+  cel(ellipse(0, 0, 34, 32), C.red, { line: 4 }),
+  fill(ellipse(0, -24, 5), '#BFEBFF'),
+  cel('M-26,8Q0,0 26,8Q24,30 0,30Q-24,30 -26,8z', '#5A1F3A', { line: 3 }),
+  fill('M-20,10l6,10l6,-11zM20,10l-6,10l-6,-11z', '#FFFFFF'),
+  [-14, 14].map((x) =>
+    stack(
+      cel(ellipse(x, -8, 11), '#FFFFFF', { line: 3 }),
+      fill(ellipse(x, -6, 5), '#3D2436'),
+      line(path`M${x - 12},-12Q${x},-26 ${x + 12},-12`, C.yellow, 5),
+    ),
+  ),
+  cel(ellipse(0, 5, 11, 6), '#FF9CB8', { line: 3 }),
+);
 const drum_ = stack(
   line('M-30,0L-20,-30M30,0L20,-30', '#3D2436', 9),
   cel('M-38,-60H38V-22Q0,-10 -38,-22z', C.red),
