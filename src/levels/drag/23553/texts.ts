@@ -34,7 +34,6 @@ export default {
     bai: ['白帕', '没、没人'],
     door: ['施守', '门不用修，我又不走门'],
     moon: ['施守', '月亮不用换，它自己会圆'],
-
     won: ['施守', '从来没人请我走门'],
   },
 } satisfies LevelTexts;

@@ -7,7 +7,8 @@ export default duelScene({
   level,
   texts,
   people: {
-    boy: { at: spot(300, 680), scale: 0.94 },
+    // He rises from behind the grill; his face stays below his own words.
+    boy: { at: spot(300, 750), scale: 0.94 },
     // She pushes him forward.
     girl: { at: spot(756, 652) },
     man: { at: spot(596, 710), scale: 0.98 },
