@@ -17,18 +17,18 @@ export default tokenScene({
     sprite('jar=jar', { at: [0, -340], ownOrigin: true }),
     sprite('cat=cat', { at: [54, -34], ownOrigin: true, scale: 0.9 }),
   ],
-  // Two have climbed the roof, four stand at the wall, four next to the jar.
+  // Two have climbed the roof, four stand at the wall, four next to the jar; the outer ones hold their bowls out before the others.
   things: {
     1: { at: [-320, -90], scale: 0.66 },
     2: { at: [240, 218], scale: 0.56 },
     3: { at: [310, -90], scale: 0.66 },
     4: { at: [-246, 218], scale: 0.56 },
     5: { at: [-206, -340], scale: 0.74 },
-    6: { at: [-206, -100], scale: 0.66 },
-    7: { at: [196, -100], scale: 0.66 },
-    8: { at: [-326, -336], scale: 0.74 },
+    6: { at: [-206, -100], scale: 0.66, z: -0.5 },
+    7: { at: [196, -100], scale: 0.66, z: -0.5 },
+    8: { at: [-326, -336], scale: 0.74, z: 1 },
     9: { at: [208, -340], scale: 0.74 },
-    10: { at: [326, -336], scale: 0.74 },
+    10: { at: [326, -336], scale: 0.74, z: 1 },
   },
   figures: 'all',
   above: [
