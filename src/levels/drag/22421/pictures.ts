@@ -121,7 +121,11 @@ const heap = stack(
 const SIGNS: Record<string, Drawing> = {
   sign1: prop('soccer-ball', 46),
   sign3: prop('ring', 46),
-  sign4: at(cel(ellipse(0, 0, 17, 20), '#FBCBA6', { inside: fill(ellipse(0, -10, 9, 6), '#FFE9DC') }), 0, 0),
+  sign4: stack(
+    cel('M-24,22Q-32,-6 -14,-8H16Q30,-4 24,22z', '#FBCBA6', { line: 4 }),
+    cel(ellipse(-14, -11, 11, 13), '#FBCBA6', { line: 4, inside: fill(ellipse(-14, -19, 6, 5), '#FFE9DC') }),
+    [4, 16, 26].map((x, i) => cel(ellipse(x, -13 + i * 5, 7.5 - i, 9 - i), '#FBCBA6', { line: 4 })),
+  ),
   sign7: prop('yarn', 48),
   sign8: prop('school', 48),
   sign9: prop('ewe', 50),

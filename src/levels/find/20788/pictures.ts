@@ -25,7 +25,6 @@ import {
   repaired,
   rod,
   roundRect,
-  slipper,
   stack,
   trolley,
   WOOD,
@@ -195,7 +194,7 @@ export default pictures('f20788', {
   chouti2: drawer(true),
   1: stack(
     line('M-66,10C-70,-34 30,-40 60,-16C84,8 60,34 10,34C-30,36 -60,34 -66,10z', CHALK, 7, { dash: '13 9' }),
-    slipper(82, C.blue),
+    prop('thong-sandal', 70),
   ),
   2: stack(
     [-62, 0, 62].map((x, i) =>

@@ -2,6 +2,7 @@
 
 import {
   at,
+  C,
   cel,
   clipTo,
   dressUp,
@@ -57,14 +58,10 @@ const poster24 = stack(
   prop('skier', 60, { x: 226, y: -10 }),
 );
 /** One airline, one flight, one island. */
-const pass = at(
-  stack(
-    cel(roundRect(-52, -32, 104, 64, 6), '#FFF6E3'),
-    fill('M-52,-32H52V-12H-52z', '#E8455E'),
-    at(words('雪山岛', 26), 0, 12),
-  ),
-  0,
-  -66,
+const pass = stack(
+  cel(roundRect(-52, -32, 104, 64, 6), '#FFF6E3'),
+  fill('M-52,-32H52V-12H-52z', '#E8455E'),
+  at(words('雪山岛', 26), 0, 12),
 );
 const hall = (width: number, floor: number, height: number) =>
   stack(
@@ -124,11 +121,12 @@ export default pictures('f24431', {
   beach: guest('岳岭', {
     ...HE,
     outfit: 'trunks',
+    bears: { chest: flowers },
     wears: ['strawHat', 'sunglasses', 'swimRing'],
     mood: 'shock',
     look: 1,
-    armsDo: ['hips', { to: [116, 290] }],
-    holds: [at(fins, -16, 30), pass],
+    armsDo: ['hips', { to: [136, 256] }],
+    holds: [at(fins, -16, 30), at(pass, 10, -48)],
   }),
   snow: guest('江澜', {
     ...SHE,
@@ -143,8 +141,8 @@ export default pictures('f24431', {
     ],
     mood: 'shock',
     look: -1,
-    armsDo: [{ to: [-116, 290] }, 'hips'],
-    holds: [pass, prop('ice-skate', 80, { y: 30 })],
+    armsDo: [{ to: [-136, 256] }, 'hips'],
+    holds: [at(pass, -10, -48), prop('ice-skate', 80, { y: 30 })],
   }),
   ...dressUp(
     'boy',
@@ -178,14 +176,13 @@ export default pictures('f24431', {
       muffs: 'headphones',
       socks: ['leftHand', at(P('socks', 56), -8, 22)],
       skates: ['rightHand', at(P('ice-skate', 66), 12, 22)],
-      pack: ['backpack', '#5CC94C'],
+      pack: ['backpack', C.red],
     },
   ),
   // On their cards these are seen whole.
   shirt: stack(P('t-shirt', 84), at(flowers, 0, 2, { scale: 0.5 })),
   mask: P('diving-mask'),
   goggles: P('goggles'),
-  ring: P('ring-buoy'),
   pack: P('backpack'),
   gloves: P('gloves'),
   banner: poster(

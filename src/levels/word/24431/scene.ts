@@ -17,9 +17,9 @@ export default placeScene({
   above: [
     lastScene(
       'island',
-      actor('paster', screenSpot(500, 956), { scale: 0.6 }),
-      actor('beach', screenSpot(294, 1300), { scale: 1.14 }),
-      actor('snow', screenSpot(700, 1300), { scale: 1.14 }),
+      actor('paster', screenSpot(500, 880), { scale: 0.6 }),
+      actor('beach', screenSpot(276, 1300), { scale: 1.14 }),
+      actor('snow', screenSpot(724, 1300), { scale: 1.14 }),
     ),
   ],
 });
