@@ -13,12 +13,15 @@ export default pileScene({
   front: [
     sprite('corner=corner', { at: [296, -400], ownOrigin: true }),
     label('tally', '一', { at: [310, -124], size: [130, 90], fontSize: 28, weight: 900, colour: '#FFFFFF' }),
-    actor('counting', [268, -468], { scale: 0.94 }),
     actor('sleeping', [268, -458], { scale: 0.94, active: false }),
     actor('shading', [128, -462], { scale: 0.68, active: false }),
   ],
   scenery: [sprite('parasol=parasol', { at: [-120, -190], ownOrigin: true })],
-  innocent: [sprite('cat=cat', { at: [70, 348] }), sprite('mop=mop', { at: [-250, 34], angle: -6 })],
+  innocent: [
+    sprite('cat=cat', { at: [70, 348] }),
+    sprite('mop=mop', { at: [-250, 34], angle: -6 }),
+    actor('counting', [268, -468], { scale: 0.94, z: 4 }),
+  ],
   pieces: {
     1: { at: [-246, 190], turns },
     9: { at: [96, -140], turns, z: 3 },

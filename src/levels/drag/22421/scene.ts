@@ -25,10 +25,10 @@ export default pileScene({
   pile: [0, -390],
   scenery: [
     ...each((couple, x, y) => sprite(`sign${couple}=sign${couple}`, { at: [x, y + 86] })),
-    sprite('bare=bare', { at: [0, -154], ownOrigin: true, scale: 0.84 }),
     sprite('dressed=dressed', { at: [0, -154], ownOrigin: true, scale: 0.84, active: false }),
   ],
   innocent: [
+    sprite('bare=bare', { at: [0, -154], ownOrigin: true, scale: 0.84 }),
     sprite('cat=cat', { at: [222, -128], scale: 0.76 }),
     sprite('glove=glove', { at: [306, -376], angle: -20 }),
   ],

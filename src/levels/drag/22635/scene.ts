@@ -12,8 +12,13 @@ export default pileScene({
   texts,
   outlines: true,
   pile: [-36, -378],
-  scenery: [standing('hatch', [236, -330]), actor('ghost', [236, -560], { scale: 0.9 }), standing('rim', [236, -330])],
-  innocent: [standing('torch', [-270, -312]), sprite('spider=spider', { at: [190, -50] })],
+  scenery: [standing('hatch', [236, -330])],
+  innocent: [
+    standing('torch', [-270, -312]),
+    sprite('spider=spider', { at: [190, -50] }),
+    actor('ghost', [236, -560], { scale: 0.9 }),
+  ],
+  front: [standing('rim', [236, -330])],
   pieces: {
     5: { at: hangs(-282), turns: true },
     12: { at: hangs(-94), turns: true },

@@ -19,9 +19,12 @@ export default stripScene({
     sprite('parapets=parapets', { at: [0, 0], ownOrigin: true }),
     sprite('cheers=cheers', { at: [0, 208], active: false }),
     actor('landlady', [-120, -335], { scale: 0.72, active: false }),
-    actor('nuo', [0, -335], { scale: 0.74 }),
     actor('caught', [60, -335], { scale: 0.74, active: false }),
     sprite('bill=bill', { at: [-34, -158], ownOrigin: true, active: false }),
   ],
-  innocent: [sprite('dog=dog', { at: [150, -300] }), sprite('steamer=steamer', { at: [-156, -340], ownOrigin: true })],
+  innocent: [
+    sprite('dog=dog', { at: [150, -300] }),
+    sprite('steamer=steamer', { at: [-156, -340], ownOrigin: true }),
+    actor('nuo', [0, -335], { scale: 0.74, z: 1 }),
+  ],
 });

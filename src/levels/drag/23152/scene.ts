@@ -16,9 +16,12 @@ export default rankScene({
     sprite('fronts=fronts'),
     standing('ladder', [286, 0]),
     actor('duanAn', [286, -130], { scale: 1.04 }),
-    standing('pocketful', [258, 6], { scale: 0.8 }),
   ],
-  innocent: [standing('toy', [286, -226], { scale: 0.62 }), standing('bowl', [286, 352])],
+  innocent: [
+    standing('toy', [286, -226], { scale: 0.62 }),
+    standing('bowl', [286, 352]),
+    standing('pocketful', [258, 6], { scale: 0.8, z: 1 }),
+  ],
   above: [
     lastScene(
       'confessed',

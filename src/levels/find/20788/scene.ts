@@ -11,11 +11,14 @@ export default findScene({
     actor('duanAn', spot(628, 668), { scale: 0.86, z: 1 }),
     standing('table', spot(470, 580), { z: 1 }),
     standing('lamp', spot(532, 394), { z: 2 }),
-    standing('swan', spot(364, 572), { z: 1 }),
     standing('chouti', spot(470, 656), { z: 1 }),
     standing('chouti2', spot(470, 656), { z: 1, active: false }),
   ],
-  innocent: [standing('deckChair', spot(560, 254)), thing('ticket', spot(696, 250))],
+  innocent: [
+    standing('deckChair', spot(560, 254)),
+    thing('ticket', spot(696, 250)),
+    standing('swan', spot(364, 572), { z: 1 }),
+  ],
   finds: {
     10: { at: spot(224, 400), touch: spot(224, 330), size: [110, 220] },
     9: { at: spot(706, 396), z: 2 },

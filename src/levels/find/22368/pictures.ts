@@ -118,7 +118,6 @@ export default pictures('f22368', {
   lamp: tableLamp({ colour: C.yellow }),
   folded,
   boss: live('boss', { mood: 'smug', armsDo: [{ to: 'chest' }, 'up'] }),
-  knitter: live('heManyi', { mood: 'calm', pose: 'hold', look: -1 }),
   child: live('chengGuo', { mood: 'happy', look: 1, armsDo: [undefined, { to: [70, 214] }] }),
   cooler: stack(
     waterCooler(),
