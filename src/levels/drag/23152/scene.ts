@@ -12,11 +12,7 @@ export default rankScene({
   vacant: 'nobody',
   ticks: true,
   start: -130,
-  front: [
-    sprite('fronts=fronts'),
-    standing('ladder', [286, 0]),
-    actor('duanAn', [286, -130], { scale: 1.04 }),
-  ],
+  front: [sprite('fronts=fronts'), standing('ladder', [286, 0]), actor('duanAn', [286, -130], { scale: 1.04 })],
   innocent: [
     standing('toy', [286, -226], { scale: 0.62 }),
     standing('bowl', [286, 352]),

@@ -11,7 +11,6 @@ export default tokenScene({
     thing('day', [0, 0], { active: false }),
     standing('closet=wardrobe', [-20, -218]),
     standing('oldGown=gown', [-20, 76], { scale: 0.9, active: false }),
-    actor('shi', [-293, -146], { scale: 0.72 }),
     actor('leaving', [-293, -146], { scale: 0.72, active: false }),
     actor('porter', [302, -236], { scale: 0.76, active: false }),
   ],
@@ -19,6 +18,7 @@ export default tokenScene({
     actor('bai', [-32, -206], { scale: 0.74, z: -1 }),
     thing('door', [235, -41], { z: -1 }),
     thing('moon', [324, 350], { z: -1 }),
+    actor('shi', [-293, -146], { scale: 0.72, z: -1 }),
   ],
   things: {
     1: { at: [300, -338], scale: 0.9 },

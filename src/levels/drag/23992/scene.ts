@@ -12,10 +12,8 @@ export default tokenScene({
     sprite('moon=moon', { at: [20, 364], z: -2 }),
     actor('nai', [60, -96], { scale: 0.74, z: -1 }),
     actor('guo', [-70, -190], { scale: 0.86, z: -1 }),
-  ],
-  front: [
-    sprite('jar=jar', { at: [0, -340], ownOrigin: true }),
-    sprite('cat=cat', { at: [54, -34], ownOrigin: true, scale: 0.9 }),
+    sprite('jar=jar', { at: [0, -340], ownOrigin: true, z: 2 }),
+    sprite('cat=cat', { at: [54, -34], ownOrigin: true, scale: 0.9, z: 3 }),
   ],
   // Two have climbed the roof, four stand at the wall, four next to the jar; the outer ones hold their bowls out before the others.
   things: {

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,7 +19,11 @@ export default tokenScene({
     sprite('hushed=hushed', { at: [0, 0], ownOrigin: true, active: false }),
     painted('slab'),
   ],
-  innocent: [actor('cat', [0, 192], { scale: 0.68 }), sprite('pier=pier', { at: [-322, -150] })],
+  innocent: [
+    actor('cat', [0, 192], { scale: 0.68 }),
+    sprite('pier=pier', { at: [-322, -150] }),
+    thing('beard', [0, 80], [200, 160]),
+  ],
   front: [actor('catFree', [0, 150], { scale: 0.72, active: false })],
   things: {
     1: { at: [-236, 140], z: 1, to: [-236, 36] },
