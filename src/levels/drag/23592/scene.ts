@@ -40,7 +40,6 @@ export default stripScene({
   links: { 5: [310, GROUND + 196], 9: [88, GROUND + 80], 11: [-24, GROUND + 78] },
   board: [
     sprite('wall=wall'),
-    thing('boxes', [-298, 236]),
     actor('duanAn', [-282, -346], { scale: 0.98 }),
     sprite('letter=letter', { ownOrigin: true }),
     sprite('fingers=fingers', { at: [-209, -86], ownOrigin: true }),
@@ -48,7 +47,7 @@ export default stripScene({
     standing('bride', [246, GROUND], { scale: 0.42 }),
     ...board,
   ],
-  innocent: [thing('leaf', [316, 146])],
+  innocent: [thing('boxes', [-298, 236]), thing('leaf', [316, 146])],
   above: [
     lastScene(
       'proposal',
