@@ -32,7 +32,7 @@ import {
 } from '../../../../kit/index.ts';
 
 /** How low the bridge hangs at this place of 1000: lowest under the aunt. */
-const sag = (x: number) => (x < 620 ? 0.00127 : 0.0021) * (x - 620) ** 2;
+const sag = (x: number) => (x < 620 ? 0.0009 : 0.0021) * (x - 620) ** 2;
 const bridge = stack(
   [90, 195, 300, 405, 510, 615, 720, 825, 930].map((x) =>
     at(magpie({ wings: 'out', mood: x > 400 && x < 830 ? 'strained' : 'calm' }), x - 500, -sag(x), {

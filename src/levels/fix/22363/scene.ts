@@ -25,9 +25,9 @@ export default photoScene({
     node(
       'people',
       {},
-      actor('back0=manBack', [-262, -216]),
-      node('manBox', { at: [-262, -70], size: [130, 240] }),
-      poser('man', 'man', [-262, -216], ['leftHem=left_w', 'rightHem=right_w', 'coat=m_cloth_cover', 'mess=m_noHair'], {
+      actor('back0=manBack', [-236, -156]),
+      node('manBox', { at: [-236, -10], size: [130, 240] }),
+      poser('man', 'man', [-236, -156], ['leftHem=left_w', 'rightHem=right_w', 'coat=m_cloth_cover', 'mess=m_noHair'], {
         active: false,
       }),
       poser('girl', 'girl', [-80, -330], ['body=girl_body', 'hungry=g_hungry', 'bib=g_cover1', 'baby=babyBox'], {}),
@@ -42,7 +42,7 @@ export default photoScene({
     sprite('pen=pen', { at: [200, -240], active: false }),
     sprite('clerk=bird1Box', { at: [-270, -390] }),
     sprite('mirror=mirrorBox', { at: [290, -290] }),
-    bubbleOf('牛郎:youngMan', [-170, 230]),
+    bubbleOf('牛郎:youngMan', [-150, 284]),
     bubbleOf('织女:woman', [-60, 130], { tail: 10 }),
     bubbleOf('老牛:boss', [170, 90]),
     bubbleOf('喜鹊:baby', [-170, -270]),
