@@ -26,7 +26,7 @@ export default {
   },
   closing: [
     effect('splash'),
-    hide(['spray', 'basketFront', 'lan']),
+    hide(['spray', 'bather', 'basketFront', 'lan']),
     wear('grandpa', 'whole', 1),
     moveBy('grandpa', { y: 70 }, 0.4),
     show(['leak', 'flood', 'duck', 'feeds']),

@@ -140,12 +140,8 @@ const spray = stack(
   prop('sweat-droplets', 92, { x: -84, y: 40 }),
   prop('sweat-droplets', 70, { x: -96, y: 158, turn: 200 }),
 );
-const wave = 'M-150,0q12,-14 25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0V560H-150z';
-const water = stack(
-  prop('duck', 66, { x: 86, y: -24 }),
-  fill(wave, '#5FB8F0', { opacity: 0.74 }),
-  line(wave, '#FFFFFF', 5),
-);
+const WAVE = 'M-150,0q12,-14 25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0V560H-150z';
+const wave = stack(fill(WAVE, '#5FB8F0', { opacity: 0.74 }), line(WAVE, '#FFFFFF', 5));
 const FLOOD = `M-500,0${'q25,-20 50,0t50,0'.repeat(10)}V260H-500z`;
 const GRANDPA: PersonOptions = { armsDo: [{ to: [-108, 240] }, undefined] };
 
@@ -157,7 +153,7 @@ export default pictures('f22358', {
   counter,
   call,
   spray,
-  water,
+  wave,
   grandpa: repaired('grandpa', GRANDPA, {
     whole: [
       { ...GRANDPA, mood: 'shock' },
@@ -201,6 +197,6 @@ export default pictures('f22358', {
     [person({ ...LOOKS.grandpa, mood: 'shock', armsDo: [{ to: [-116, 262] }, undefined] }), 176, 374, { scale: 0.94 }],
     [rod('M-160,0H0', '#AEB8D4', 34), 62, 126],
     [prop('sweat-droplets', 84), 56, 62],
-    [water, 151, 148],
+    [wave, 151, 148],
   ),
 });

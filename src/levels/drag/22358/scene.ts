@@ -1,4 +1,4 @@
-import { actor, basketScene, mask, sprite, standing, thing } from '../../../common/drag/index.ts';
+import { actor, basketScene, mask, node, sprite, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,7 +20,7 @@ export default basketScene({
       { at: CALL, size: [264, 532], radius: 28 },
       actor('grandpa', [24, -330], { scale: 1.1 }),
       standing('spray', [0, 0]),
-      sprite('water=water', { at: [0, -490] }),
+      node('water', { at: [0, -240] }, sprite('duck=bather', { at: [86, 24], scale: 0.6 }), standing('wave', [0, 0])),
     ),
     actor('keeper', [292, -404], { scale: 0.68 }),
     standing('counter', [0, -246]),
