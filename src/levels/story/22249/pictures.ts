@@ -106,10 +106,11 @@ const stick = stack(
   line('M0,40V-44', '#8FF26B', 11),
   fill(ellipse(0, -10, 34, 60), '#DFFFB8', { opacity: 0.35 }),
 );
-const badge = stack(cel(ellipse(0, 0, 30), '#FFE08A'), at(head({ age: 'child', mood: 'laugh' }), 0, 2, { scale: 0.3 }));
+const grandson = head({ age: 'child', mood: 'laugh' });
+const badge = stack(cel(ellipse(0, 0, 30), '#FFE08A'), at(grandson, 0, 2, { scale: 0.3 }));
 const vote = stack(
   phone([], { height: 540 }),
-  at(head({ age: 'child', hair: 'twin', mood: 'laugh' }), 0, -100, { scale: 1.1 }),
+  at(grandson, 0, -100, { scale: 1.1 }),
   at(words('aoe拼音赛', 32, { colour: '#3D2436' }), 0, 30),
   at(words('已投400票', 36, { colour: '#E0453A' }), 0, 90),
 );

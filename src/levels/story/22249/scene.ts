@@ -40,7 +40,7 @@ const customer = (i: number, ...things: Prefab[]) => [
   bubbleOf(WHO[i - 1] ?? '客人:man', spot(562, 176), { size: [430, 92] }),
   standing('box', spot(0, 0)),
   actor('ghost', spot(236, 606), { scale: 0.74 }),
-  ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(178 + k * 71.6, 664), `raw${id}`, { z: 5 })),
+  ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(194 + k * 68, 646), `raw${id}`, { z: 5, scale: 0.96 })),
 ];
 
 export default storyScene({
