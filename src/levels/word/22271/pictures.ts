@@ -63,10 +63,11 @@ const screen = stack(
 );
 const big = (text: string, size = 58) => words(text, size, { colour: '#E0342A' });
 const label = (text: string, what: string) => stack(at(big(text, 74), 0, -10), at(words(what, 24), 0, 42));
+const icon = (picture: string, what: string) => stack(prop(picture, 78, { y: -20 }), at(words(what, 24), 0, 42));
 /** The right way up, as she sees them. */
 const SIGNS = [
   label('9勺', '瓶上标签'),
-  stack(prop('thumbs-down', 84, { y: -8 }), at(words('高远', 24), 0, 46)),
+  icon('thumbs-down', '高远'),
   stack(
     cel(ellipse(0, -6, 46), '#FBCBA6'),
     fill(ellipse(-16, -16, 6) + ellipse(16, -16, 6), '#3D2436'),
@@ -81,10 +82,10 @@ const SIGNS = [
   ),
   label('甲', '盖子上'),
   label('18', '体重'),
-  stack(prop('down-arrow', 84, { y: -8 }), at(words('辣酱', 24), 0, 46)),
+  icon('down-arrow', '辣酱'),
   label('干', '墙上牌子'),
   label('21天', '离回家'),
-  stack(prop('left-arrow', 84, { y: -8 }), at(words('拧开', 24), 0, 46)),
+  icon('left-arrow', '拧开'),
 ];
 
 /** The sauce has found its orbit: half of it before the Earth, half of it behind. */
