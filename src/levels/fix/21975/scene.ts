@@ -50,7 +50,7 @@ export default photoScene({
     actor('maid=nv2', [190, -322], { scale: 0.82 }),
     sprite('pot=pot', { at: [84, -428] }),
     node('spill', { at: [-20, -434], size: [220, 76] }, [has(Daub, { raduis: 44 })], sprite('spill=spilt')),
-    sprite('sweets=sweets', { at: [206, -436] }),
+    sprite('sweets=sweets', { at: [206, -418] }),
     bubbleOf('新郎:boy', [-170, 20], { tail: 0 }),
     bubbleOf('新娘:girl', [-70, 20], { tail: 0 }),
     bubbleOf('伴娘:woman', [90, 20], { tail: 0 }),
