@@ -20,7 +20,7 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    homeView: [actor('traveller', spot(386, 728), { scale: 0.72 })],
+    homeView: [actor('traveller', spot(386, 738), { scale: 0.6, z: 1 })],
     room2: [sprite('bottle=bottle', { at: spot(640, 470) })],
     room3: [sprite('thermometer=thermometer', { at: spot(290, 290) })],
   },
