@@ -15,7 +15,7 @@ export default duelScene({
     ...Array.from({ length: 6 }, (_, i) =>
       sprite(`bowl=bowl${i + 1}`, { at: spot(628 - (i % 2) * 4, 708 - i * 15), active: false }),
     ),
-    actor('eater', spot(716, 722), { scale: 0.66 }),
+    actor('eater', spot(716, 726), { scale: 0.54 }),
     actor('second', spot(536, 726), { scale: 0.8, active: false, z: 5 }),
     ...[400, 330, 470].map((x, i) => sprite(`dog=dog${i + 1}`, { at: spot(x, 724), ownOrigin: true, active: false })),
     // Nobody has to remember anything while the task is still being read.
