@@ -53,7 +53,7 @@ const shelf = (y: number) =>
     cel(roundRect(-510, y, 1020, 24, 3), '#9A6540', { line: 4.5 }),
   );
 const wears = (...more: NonNullable<PersonOptions['wears']>): PersonOptions['wears'] => ['sunglasses', ...more];
-const sameHat = ['cap', '#4E9A6A'] as const;
+const sameHat = ['cap', '#3F86D0'] as const;
 
 /** They read, each behind a book of their own. */
 const reader = stack(
