@@ -185,7 +185,7 @@ export default pictures('f21842', {
     '沙地 二姐',
     into(scene(place('canyon', { things: 'none', time: 'evening' }), put(onFeet(prop('camel', 190)), 610, 600))),
   ),
-  bg2: call(2, '雨巷 三哥', into(scene(place('lane.between', { weather: 'rain', things: 'none' })))),
+  bg2: call(2, '雨巷 三哥', at(scene(place('lane.between', { weather: 'rain', things: 'none' })), 620, 372)),
   bg3: call(
     3,
     '高原 四姐',
