@@ -40,10 +40,10 @@ export default placeScene({
     standing('left=shut', spot(664, 672), { z: 0 }),
     standing('clock', spot(760, 158), { z: 0 }),
     standing('candle', spot(188, 664), { z: 0 }),
+    standing('white=15', spot(440, 704), { z: 4 }),
   ],
   front: [
     standing('seat=stool', spot(440, 702), { z: 2 }),
-    standing('white=15', spot(440, 704), { z: 4 }),
     sprite('flash=41b', { at: spot(480, 196), active: false, z: 9 }),
   ],
 });

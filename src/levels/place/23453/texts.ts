@@ -49,6 +49,7 @@ export default placeTexts({
   ],
   lines: {
     clock: ['座钟:grandpa', '我也不怕，我就是爱响'],
+    15: ['梅诗', '没事，布底下是凳子。应该是'],
     candle: ['蜡烛:girl', '别哈气，就剩我了'],
     shut: ['白帕', '请问……我能跟你们待会儿吗'],
   },
