@@ -59,8 +59,10 @@ const house = stack(
       -24,
     ),
   ),
-  [-130, 130].map((x) => cel(ellipse(x, 66, 17), '#FFF6E3', { line: 4 })),
-  line('M-90,60H90M-90,74H90', INK, 5),
+  cel(roundRect(-150, 53, 200, 28, 6), '#FFF6E3', { line: 4 }),
+  line('M-130,61v12M-100,61v8M-70,61v12M-40,61v8M-10,61v12M20,61v8', INK, 4),
+  line('M-54,55V79', '#E8303F', 6),
+  [90, 136].map((x) => cel(ellipse(x, 67, 18), '#FFF6E3', { line: 4, inside: line(path`M${x},67l9,-12`, INK, 5) })),
 );
 const SKIN = '#F9CDA8';
 /** Seen from down here a knee is a hill, and it knows the weather. */
