@@ -18,6 +18,7 @@ import {
   framed,
   gradient,
   head,
+  INK,
   LOOKS,
   line,
   live,
@@ -250,6 +251,8 @@ export default pictures('f22325', {
   shutCloset: closet(false),
   openCloset: closet(true),
   mobile: prop('mobile-phone', 50),
+  /** Half of it looks out of his pocket. */
+  pocketed: stack(clipTo(prop('mobile-phone', 50), 'M-30,-40H30V8H-30z'), line('M-22,8H22', INK, 6)),
   family,
   shutDoor: centred(door({ width: 146, height: 292, colour: '#8FC3CF', glass: true })),
   ajarDoor: stack(
