@@ -91,7 +91,7 @@ export default {
       runs: [hide('carpet', 0.2), show('steelTubeBox')],
     },
     { on: 'carpet', do: 'up', way: 20, again: true, runs: [remark('cats')] },
-    { on: 'steelTubeBox', do: 'up', way: 20, uses: true, runs: [hide('steelTubeBox'), show('steelTube')] },
+    { on: 'steelTubeBox', do: 'up', way: 20, uses: true, runs: [swap('steelTubeBox', ['pit', 'steelTube'])] },
     { on: 'steelTube', find: '45' },
     { on: 'wardrobe', nth: 1, runs: [effect('creak'), becomes('wardrobe', 1)] },
     { on: 'wardrobe', nth: 2, find: '46', runs: [becomes('wardrobe', 0)] },

@@ -247,7 +247,7 @@ export default pictures('f22325', {
   cat2: onFeet(prop('black-cat', 84)),
   rug: at(rug({ width: 270, height: 66, colour: '#9B78F0' }), 0, 0),
   lid: cel(ellipse(0, 0, 62, 22), '#8FA3C4', { inside: line('M-40,-6H40M-44,6H44', '#5E70AC', 5) }),
-  pit: stack(cel(ellipse(0, 0, 62, 22), '#3D2436')),
+  pit: cel(ellipse(0, 0, 62, 22), '#3D2436'),
   shutCloset: closet(false),
   openCloset: closet(true),
   mobile: prop('mobile-phone', 50),
