@@ -11,7 +11,7 @@ export default pageTexts({
         [12, '雪铲'],
         [13, '冻梨'],
       ],
-      greets: ['老妈妈:grandma', '老大，春天到你那儿没有'],
+      greets: ['大哥:man', '妈，你声音冻住了，大点声'],
       lines: [['大哥:man', '妈，雪化了一指头，算到了']],
     },
     {
