@@ -102,7 +102,14 @@ export default pictures('f23167', {
       inside: line('M236,496H764M208,536H792M172,584H828M126,642H874M70,712H930', '#A8703F', 7),
     }),
     [214, 786].map((x) => put(cel(roundRect(-17, -150, 34, 170, 8), '#9A6440'), x, 560)),
-    put(stack(carton({ width: 168, height: 84, colour: '#F0D2A0' }), at(words('旧的', 36, { colour: '#8A4A2E' }), 0, -40)), 500, 700),
+    put(
+      stack(
+        carton({ width: 168, height: 84, colour: '#F0D2A0' }),
+        at(words('旧的', 36, { colour: '#8A4A2E' }), 0, -40),
+      ),
+      500,
+      700,
+    ),
   ),
   ...dressUp(
     'dad',
