@@ -106,7 +106,10 @@ export default pictures('f23042', {
         fill('M190,1010H810V1230H190z', '#B9C6E6'),
       ),
     }),
-    cel('M390,760Q390,640 500,640T610,760V1080H390z', '#5A3F6A'),
+    // His chair is far too large for him.
+    cel('M340,690Q340,590 420,590H580Q660,590 660,690V1080H340z', '#A9603A', {
+      inside: line('M420,580V1080M580,580V1080M330,720H670', '#8A4A2C', 6),
+    }),
   ),
   desk: stack(
     cel(roundRect(-300, 0, 600, 128, 4), '#A8673A'),
