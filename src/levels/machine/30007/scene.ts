@@ -20,7 +20,7 @@ export default levelScene(
     level,
     texts,
     type: RotateRopeSave,
-    props: { innocent: ['broom', 'cactus'], closing: [cutTo('outside')] },
+    props: { innocent: ['broom', 'cactus', 'role'], closing: [cutTo('outside')] },
     above: [
       lastScene(
         'outside',
