@@ -225,7 +225,7 @@ export default pictures('f21832', {
     stack(prop('herb', 34, { x: -92, y: 10, line: 2.5 }), prop('herb', 28, { x: -70, y: -16, line: 2.5 })),
   ),
   hand2: palm('#E8455E', NOTHING, 2.1),
-  hand3: palm('#35BDB2', NOTHING, 1.6),
+  hand3: palm('#35BDB2', NOTHING, 1.3),
   9: bracelet,
   8: prop('high-heeled-shoe', 90),
   7: prop('raised-hand', 80),
