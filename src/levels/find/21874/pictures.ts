@@ -199,7 +199,15 @@ export default pictures('f21874', {
     at(words('第三题', 38), 0, -34),
     line('M-46,10H46M-46,36H20', '#C9B07A', 6),
   ),
-  bagClosed: prop('briefcase', 124),
+  /** Two of the sixty didn't fit. */
+  bagClosed: stack(
+    [-26, 28].map((x) =>
+      cel(ellipse(x, -52 - (x > 0 ? 8 : 0), 31, 29), '#5CB85A', {
+        inside: line(`M${x - 16},-90q-10,36 0,60M${x},-92q4,36 0,60M${x + 16},-90q12,36 2,60`, '#2F7A3A', 7),
+      }),
+    ),
+    prop('briefcase', 124),
+  ),
   bagOpen: stack(cel(roundRect(-58, -104, 116, 74, 10), '#6E4434'), prop('briefcase', 124)),
   tvBig: panel_(
     fill(roundRect(-244, 60, 488, 104, 0), '#8FC77F'),

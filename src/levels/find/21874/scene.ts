@@ -17,7 +17,7 @@ export default findScene({
     standing('cupboard', spot(490, 490)),
     standing('inlet', spot(376, 264)),
     standing('rim', spot(490, 298)),
-    sprite('bagClosed=img_close', { at: spot(222, 600) }),
+    sprite('bagClosed=img_close', { at: spot(222, 582) }),
     sprite('bagOpen=img_open', { at: spot(222, 580), active: false }),
     actor('dog', spot(318, 648)),
     standing('outflow', spot(668, 460)),
