@@ -23,11 +23,11 @@ export default storyScene({
   scenes: {
     1: [
       standIn('女士', 'lady', spot(500, 514)),
-      actor('duanAn', spot(240, 716), { scale: 0.84 }),
+      actor('duanAn', spot(212, 716), { scale: 0.76 }),
       broughtAlong(
-        thing('hanging', spot(416, 560)),
-        thing('脖子勒痕', spot(424, 474), '18'),
-        thing('钱包', spot(580, 452), '25'),
+        thing('hanging', spot(446, 528)),
+        thing('脖子勒痕', spot(446, 416), '18'),
+        thing('钱包', spot(590, 400), '25'),
         thing('服务员衣服', spot(262, 262), '13'),
         thing('运动鞋印', spot(610, 672), '14'),
         thing('手机对话', spot(420, 668), '22'),
