@@ -16,7 +16,7 @@ export default tokenScene({
   tokens: debts,
   scenery: [standing('queue', [0, 0])],
   innocent: [
-    actor('yanLi', [40, 66], { scale: 0.5, z: -1 }),
+    actor('yanLi', [62, 66], { scale: 0.7, z: -1 }),
     thing('ball', [30, -410]),
     actor('guo', [190, -452], { scale: 0.84 }),
   ],
