@@ -1,6 +1,7 @@
 /** Guests who like it here too much: each one needs a reason of its own to leave, and one thing makes them send for more. */
 
 import { hit } from '../../../common/hands/hit.ts';
+import { letExplain } from '../../../common/hands/innocent.ts';
 import { Reach } from '../../../common/hands/Reach.ts';
 import type { Rule } from '../../../common/hands/Rules.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
@@ -35,7 +36,7 @@ export class GuestsLevel extends SceneLevel {
     this.staying = this.dict.targets?.children.length ?? 0;
     this.unmoved = this.staying;
     this.useWordTips();
-    new Reach(this, {
+    const reach = new Reach(this, {
       rows: this.options.rules,
       onRow: (thing, { runs = [], find, onto = 'targets', do: how }: Rule & { onto?: string }) => {
         this.playClickSound();
@@ -47,7 +48,10 @@ export class GuestsLevel extends SceneLevel {
         else if (how === 'drop') this.strike(thing, guest, act);
         else this.shoot(guest, act);
       },
-    }).open();
+    });
+    reach.open();
+    // A finger alone moves nobody.
+    letExplain(this, ['landlord', 'targets'], () => reach.hands);
     this.begin([say('start')]);
   }
 
