@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,10 +13,10 @@ export default findScene({
     sprite('halfDoor=halfDoor', { at: spot(400, 505), ownOrigin: true }),
     sprite('7=mop', { at: spot(742, 446) }),
     sprite('window=window', { at: spot(745, 178) }),
-    sprite('cat=cat', { at: spot(745, 186) }),
     sprite('contract=contract', { at: spot(400, 446) }),
     sprite('bowls=bowls', { at: spot(400, 362), active: false }),
   ],
+  innocent: [sprite('cat=cat', { at: spot(745, 186) }), node('boarder', { at: spot(535, 630), size: [110, 170] })],
   finds: {
     7: { at: spot(742, 350), size: [120, 130], painted: true },
     1: spot(290, 600),
