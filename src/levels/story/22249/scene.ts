@@ -48,6 +48,9 @@ export default storyScene({
   level,
   texts,
   backs: { scene2: 'scene1', scene3: 'scene1', scene4: 'scene1', scene5: 'scene1', end: 'scene1' },
+  innocent: Object.fromEntries(
+    WHO.map((_, i) => [`scene${i + 1}`, [node('keeper', { at: spot(236, 530), size: [120, 160] })]]),
+  ),
   scenes: {
     scene1: customer(
       1,
