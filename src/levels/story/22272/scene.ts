@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,13 +16,17 @@ export default findScene({
     6: { at: spot(900, 434), hidden: true },
     7: spot(784, 512),
     8: spot(500, 506),
-    9: spot(396, 690),
+    9: spot(396, 668),
     10: { at: spot(376, 160), hidden: true },
     11: { at: spot(508, 186), hidden: true },
     12: spot(944, 572),
   },
   front: [actor('landlady', spot(222, 726), { scale: 0.84 }), actor('god', spot(664, 712), { scale: 0.9 })],
-  innocent: [thing('slippers', spot(560, 694))],
+  innocent: [
+    thing('slippers', spot(560, 694)),
+    node('tenant', { at: spot(664, 560), size: [120, 220] }),
+    node('visitor', { at: spot(216, 580), size: [120, 240] }),
+  ],
   above: [
     lastScene(
       'bought',
