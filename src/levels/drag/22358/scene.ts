@@ -13,6 +13,7 @@ export default basketScene({
   shelves: { row: 3, top: 272, step: 88, across: 132, scale: 0.8, middle: 164 },
   apart: { 19: [206, -312] },
   basket: [0, -326],
+  innocent: [node('glass', { at: CALL, size: [250, 500] }), node('shop', { at: [292, -330], size: [130, 120] })],
   scenery: [
     thing('call', CALL),
     mask(
