@@ -1,4 +1,4 @@
-import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, node, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,12 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  innocent: [thing('slip', [-8, -110]), thing('projector', [20, -30])],
+  innocent: [
+    thing('slip', [-8, -110]),
+    thing('projector', [20, -30]),
+    node('chief', { at: [-200, 70], size: [120, 190], z: -10 }),
+    node('clerk', { at: [190, 60], size: [100, 160], z: -10 }),
+  ],
   scenery: [
     sprite('board=board', { at: [0, 250], scale: 0.36 }),
     sprite('cash=cash', { at: [0, 246], active: false, scale: 0.9 }),

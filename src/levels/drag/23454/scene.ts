@@ -1,4 +1,4 @@
-import { actor, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, node, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,7 +11,7 @@ export default tokenScene({
     actor('mum', [0, 172], { scale: 0.98, by: 'lap', active: false }),
     thing('stubs', [0, 254], { active: false }),
   ],
-  innocent: [thing('seat', [0, 176]), thing('piggy', [184, 206])],
+  innocent: [thing('seat', [0, 176]), thing('piggy', [184, 206]), node('son', { at: [-40, -150], size: [90, 190] })],
   front: [actor('clown', [-40, -268], { scale: 0.7 })],
   things: {
     1: [66, -338],

@@ -38,6 +38,7 @@ export default {
     114: ['小丑:man', '自动的，后头蹲着俩杂技演员'],
     seat: ['小丑:man', '三排六座，每周六都有人'],
     piggy: ['小猪:baby', '哼（我本来就是银行）'],
+    son: ['小丑:man', '我不用换，我妈认得我'],
     won: ['妈妈:grandma', '行长好。每周六第三排，笑得最响的是我'],
   },
 } satisfies LevelTexts;

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, node, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -27,7 +27,11 @@ export default tokenScene({
     9: [312, -338],
     10: { at: [226, 110], scale: 0.5 },
   },
-  innocent: [sprite('rooster=rooster', { at: [-150, 404], z: -1 })],
+  innocent: [
+    sprite('rooster=rooster', { at: [-150, 404], z: -1 }),
+    node('owner', { at: [-30, 170], size: [100, 120], z: -2 }),
+    node('stone', { at: [-30, 6], size: [280, 150], z: -2 }),
+  ],
   front: [sprite('milk=milk', { at: [0, 0], ownOrigin: true, active: false })],
   figures: ['1', '1new', '6', '6new', '10', '10new'],
 });

@@ -28,6 +28,8 @@ export default {
     109: ['马面:youngMan', '送货好，地址都写着呢'],
     110: ['白帕', '我掌灯。灯别离我太远'],
     rooster: ['公鸡:man', '没到点，别催'],
+    owner: ['老板娘:woman', '我是活人，钱是我出的'],
+    stone: ['老板娘:woman', '给磨钱没用，得有鬼推'],
     won: ['牛头:man', '给碗豆浆就行，俗话说贵了'],
   },
 } satisfies LevelTexts;

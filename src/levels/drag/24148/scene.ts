@@ -1,4 +1,4 @@
-import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, node, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,12 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  innocent: [thing('patch', [-136, -12], [70, 60]), thing('rat', [-40, 216])],
+  innocent: [
+    thing('patch', [-136, -12], [70, 60]),
+    thing('rat', [-40, 216]),
+    node('wife', { at: [-8, -70], size: [90, 130] }),
+    node('groom', { at: [110, -70], size: [90, 130] }),
+  ],
   scenery: [
     standing('ladder', [300, -170]),
     actor('bride', [300, 20], { scale: 0.66 }),

@@ -34,6 +34,8 @@ export default {
     back: ['新娘:woman', '箱子拿回去。人我看上了'],
     patch: ['船长:man', '眼罩别换，这个本来就便宜'],
     rat: ['老鼠:baby', '吱（我是蹭船的）'],
+    wife: ['船长太太:woman', '换我？他早就试过了'],
+    groom: ['小海盗:boy', '别换我，换了谁成亲'],
     won: ['新娘:woman', '我就要划澡盆来的那家'],
   },
 } satisfies LevelTexts;
