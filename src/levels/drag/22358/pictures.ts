@@ -55,18 +55,12 @@ const washer = stack(
   line('M-24,-18Q-14,-30 4,-31', '#8E89A8', 5),
 );
 const valve = stack(
-  line('M-46,24H46', INK, 33),
-  line('M-46,24H46', '#D9A94E', 23),
-  line('M0,20V-26', INK, 19),
-  line('M0,20V-26', '#D9A94E', 10),
+  rod('M-46,24H46', '#D9A94E', 23, { line: 5 }),
+  rod('M0,20V-26', '#D9A94E', 10),
   line(ellipse(0, -30, 36, 14), INK, 21),
   line(ellipse(0, -30, 36, 14), C.red, 12),
 );
-const straight = stack(
-  line('M-40,30L40,-30', INK, 31),
-  line('M-40,30L40,-30', '#AEB8D4', 22),
-  line('M-42,24L34,-33', '#E6EBF7', 5),
-);
+const straight = stack(rod('M-40,30L40,-30', '#AEB8D4', 22), line('M-42,24L34,-33', '#E6EBF7', 5));
 const goods = {
   10: elbow(18),
   11: elbow(36),

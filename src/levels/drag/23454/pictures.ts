@@ -90,8 +90,7 @@ const safe = stack(
   cel('M88,-40C140,-96 150,20 88,24z', '#B9BFD2'),
   cel(roundRect(-84, -84, 168, 168, 16), '#8E9BBE', { inside: line(roundRect(-66, -66, 132, 132, 10), '#6F7DA6', 6) }),
   fill([ellipse(-28, -28, 8, 10), ellipse(28, -28, 8, 10)].join(''), INK),
-  line('M0,0C4,40 -34,46 -40,80', INK, 28),
-  line('M0,0C4,40 -34,46 -40,80', '#B9BFD2', 18),
+  rod('M0,0C4,40 -34,46 -40,80', '#B9BFD2', 18, { line: 5 }),
   cel(ellipse(0, 2, 24), C.yellow, { line: 3, inside: line('M-18,2h36M0,-16v36', '#B07A1E', 4) }),
 );
 const cannon = (isBank: boolean) =>
@@ -135,8 +134,7 @@ const stilts = (isBoss: boolean) =>
         }),
       )
     : stack(
-        line('M-22,0V-230M22,0V-230', INK, 18),
-        line('M-22,0V-230M22,0V-230', '#F0B25C', 9),
+        rod('M-22,0V-230M22,0V-230', '#F0B25C', 9),
         at(person({ outfit: 'sport', hair: 'spiky', mood: 'scared', pose: 'bar', shadow: false }), 0, -170, {
           scale: 0.6,
         }),

@@ -135,12 +135,7 @@ function bush(done: boolean): Drawing {
     ? roundRect(-42, -58, 84, 74, 4)
     : 'M0,16L-34,8L-54,-18L-34,-24L-46,-52L-18,-44L-4,-68L12,-46L44,-58L36,-28L58,-14L32,4z';
   return framed(
-    stack(
-      line('M0,10V34', '#3D2436', 12),
-      line('M0,10V34', '#9A6540', 5),
-      cel(crown, '#58A845'),
-      cel('M-30,28H30L22,66H-22z', '#D9603F'),
-    ),
+    stack(rod('M0,10V34', '#9A6540', 5), cel(crown, '#58A845'), cel('M-30,28H30L22,66H-22z', '#D9603F')),
     -63,
     -71,
     126,

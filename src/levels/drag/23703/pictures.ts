@@ -22,6 +22,7 @@ import {
   plaque,
   polygon,
   prop,
+  rod,
   roundRect,
   silhouette,
   stack,
@@ -58,8 +59,7 @@ const tiles = (colour: string, motif?: string) => {
   );
 };
 const pipe = stack(
-  line('M0,-150V130M0,-60H24M0,130H26', '#3D2436', 26),
-  line('M0,-150V130M0,-60H24M0,130H26', '#E0803A', 16),
+  rod('M0,-150V130M0,-60H24M0,130H26', '#E0803A', 16, { line: 5 }),
   [-110, 0, 90].map((y) => cel(roundRect(-17, y - 8, 34, 16, 4), '#F2A65A', { line: 4 })),
 );
 const drain = stack(cel(ellipse(0, 0, 38, 18), '#B9B4C6'), line('M-22,-6H22M-27,1H27M-20,8H20', '#3D2436', 4));
@@ -82,8 +82,7 @@ const basin1 = stack(
   cel(roundRect(-14, 0, 28, 58, 6), '#F1F3F8'),
   cel('M-62,-18H62Q56,26 18,28H-18Q-56,26 -62,-18z', '#FFFFFF'),
   cel(roundRect(-68, -28, 136, 16, 8), '#E6E9F2'),
-  line('M0,-30V-52Q0,-62 14,-60', '#3D2436', 10),
-  line('M0,-30V-52Q0,-62 14,-60', '#B9B4C6', 4),
+  rod('M0,-30V-52Q0,-62 14,-60', '#B9B4C6', 4, { line: 3 }),
 );
 const cistern = stack(
   cel(roundRect(-48, -36, 96, 72, 10), '#FFFFFF'),
@@ -97,15 +96,13 @@ const bowl = stack(
   cel(ellipse(0, -18, 38, 8), '#8FC9E0', { line: 3.5 }),
 );
 const curtain = stack(
-  line('M-92,-74H92', '#3D2436', 11),
-  line('M-92,-74H92', '#C98A54', 5),
+  rod('M-92,-74H92', '#C98A54', 5, { line: 3 }),
   cel('M-84,-70H84L78,70Q56,56 40,70Q20,56 0,70Q-20,56 -40,70Q-56,56 -78,70z', '#F59AB5', {
     inside: line('M-48,-60V60M0,-60V60M48,-60V60', '#E07A9A', 5),
   }),
 );
 const rack = stack(
-  line('M-52,-24H52', '#3D2436', 12),
-  line('M-52,-24H52', '#C9C3D6', 6),
+  rod('M-52,-24H52', '#C9C3D6', 6, { line: 3 }),
   cel('M-32,-22H30V34H-32z', '#FFD24A', { inside: line('M-32,18H30', '#FFFFFF', 6) }),
 );
 const paper = stack(cel(roundRect(-30, -30, 60, 16, 6), '#C9C3D6', { line: 4 }), prop('roll-of-paper', 58, { y: 6 }));

@@ -10,6 +10,7 @@ import {
   gradient,
   headOf,
   LOOKS,
+  ladle,
   line,
   live,
   microphone,
@@ -73,7 +74,6 @@ const HUNGRY: readonly PersonOptions[] = crowd(13, 7).map((look, i) => ({
 }));
 const HILL = 'M-40,640Q260,470 560,520T1040,560V1120H-40z';
 const LIGHTS = Array.from({ length: 26 }, (_, i) => [60 + ((i * 233) % 890), 584 + ((i * 97) % 310)] as const);
-const ladle = stack(rod('M0,10V-78', '#C9C3D6', 9), cel('M-34,-92H30Q28,-62 -2,-60Q-32,-62 -34,-92z', '#C9C3D6'));
 
 export default pictures('f22804', {
   bg: ownScreen(
@@ -98,7 +98,11 @@ export default pictures('f22804', {
     at(throng(HUNGRY.slice(7), { width: 760, rows: 1, scale: 0.56 }), 500, 960),
     plate,
   ),
-  turned: live('yanLi', { back: true, armsDo: ['hips', 'up'], holds: [undefined, ladle] }),
+  turned: live('yanLi', {
+    back: true,
+    armsDo: ['hips', 'up'],
+    holds: [undefined, at(ladle(130), 0, -34, { turn: 180 })],
+  }),
   he: repaired(
     'heManyi',
     { mood: 'smug' },

@@ -64,7 +64,7 @@ const overall = stack(
     inside: line('M0,-54V62M14,-16h16v14h-16z', '#3D74AC', 5),
   }),
 );
-const bar = stack(line('M-6,-64V30Q-6,52 14,50', '#3D2436', 17), line('M-6,-64V30Q-6,52 14,50', '#E0453A', 9));
+const bar = stack(rod('M-6,-64V30Q-6,52 14,50', '#E0453A', 9));
 const lapel = stack(
   cel('M-6,-40L34,-30L22,34L-6,44z', '#7FB4E6', { line: 4 }),
   [-20, 2, 24].map((y) => cel(ellipse(12, y, 5), '#FFFFFF', { line: 2.5 })),

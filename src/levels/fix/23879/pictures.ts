@@ -16,6 +16,7 @@ import {
   liftDoors,
   line,
   live,
+  monitor,
   note,
   officeChair,
   onFeet,
@@ -27,6 +28,7 @@ import {
   place,
   prop,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -73,11 +75,6 @@ const coat = cel('M-46,-46L-12,-54H12L46,-46L68,14L48,26L42,4V62H-42V4L-48,26L-6
   inside: line('M0,-52V60', '#9A6230', 5),
 });
 const wall6 = clock({ size: 96, hour: 6 });
-const screen = stack(
-  cel(roundRect(-64, -46, 128, 86, 8), '#2F3A5F'),
-  fill(roundRect(-54, -36, 108, 66, 4), '#8FD8F2'),
-  cel(roundRect(-18, 40, 36, 18, 3), '#8A8FA8'),
-);
 const smoke = stack(
   cel(ellipse(0, 10, 34, 32), '#5A5F78'),
   line('M8,-22q16,-14 30,-4', '#3D2436', 6),
@@ -92,11 +89,7 @@ const fog = stack(
     [80, 60, 70],
   ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.8), '#C9CEDF', { opacity: 0.9 })),
 );
-const spoon = stack(
-  line('M0,110V-50', '#3D2436', 17),
-  line('M0,110V-50', '#D9A066', 9),
-  cel(ellipse(0, -74, 24, 32), '#D9A066'),
-);
+const spoon = stack(rod('M0,110V-50', '#D9A066', 9), cel(ellipse(0, -74, 24, 32), '#D9A066'));
 const NECK = -176;
 const bottled = waterCooler();
 export default pictures('f23879', {
@@ -137,7 +130,7 @@ export default pictures('f23879', {
     wears: ['sunglasses'],
     mood: 'smug',
   }),
-  screen,
+  screen: monitor([], { width: 128 }),
   smoke,
   fog,
   spoon,

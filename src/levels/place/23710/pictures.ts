@@ -149,8 +149,7 @@ const dadOf = (look: PersonOptions, keeps = true) =>
     ...look,
   });
 const skip = stack(
-  line('M-40,-30Q0,120 40,-30', '#3D2436', 9),
-  line('M-40,-30Q0,120 40,-30', C.pink, 4),
+  rod('M-40,-30Q0,120 40,-30', C.pink, 4, { line: 2.5 }),
   [-40, 40].map((x) => cel(roundRect(x - 7, -54, 14, 30, 5), C.yellow)),
 );
 const toothBox = stack(cel(roundRect(-28, -16, 56, 36, 8), '#8FD0E8'), prop('tooth', 30, { y: -20 }));
@@ -162,10 +161,8 @@ const plate = stack(
 const ticketCase = stack(cel(roundRect(-26, -30, 52, 60, 6), '#8A5A3C'), prop('ticket', 40, { y: -4 }));
 const sweets = stack(cel(roundRect(-30, -20, 60, 40, 8), '#E8303F'), at(words('囍', 28, { colour: C.yellow }), 0, 0));
 const chairPad = stack(
-  line('M-90,96Q0,130 90,96', '#3D2436', 19),
-  line('M-90,96Q0,130 90,96', '#B5713F', 11),
-  line('M-66,100V-70M66,100V-70', '#3D2436', 17),
-  line('M-66,100V-70M66,100V-70', '#B5713F', 9),
+  rod('M-90,96Q0,130 90,96', '#B5713F', 11),
+  rod('M-66,100V-70M66,100V-70', '#B5713F', 9),
   cel(roundRect(-70, -110, 140, 150, 26), '#F2A7C0', {
     inside: line('M-40,-110V40M0,-110V40M40,-110V40', '#FFD9E6', 8),
   }),

@@ -77,8 +77,7 @@ const bus = (lifted: boolean) =>
     at(plaque('校车', 40, { colour: C.red }), 268, 398),
   );
 const windowFrame = stack(
-  line('M132,50H868V452H132z', '#3D2436', 34),
-  line('M132,50H868V452H132z', '#FFF6E3', 24),
+  rod('M132,50H868V452H132z', '#FFF6E3', 24, { line: 5 }),
   cel(roundRect(104, 448, 792, 30, 8), '#FFF6E3'),
 );
 const flower = (x: number, y: number, i: number) =>
@@ -129,11 +128,7 @@ const cards = stack(
   at(words('cut', 20), 0, 0),
   line('M0,-24q8,-12 16,-4', '#C9C3D6', 5),
 );
-const tube = stack(
-  line('M-20,70L20,-70', '#3D2436', 32),
-  line('M-20,70L20,-70', '#5C8FC4', 23),
-  line('M-14,52L14,-52', '#FFFFFF', 4, { dash: '14 12' }),
-);
+const tube = stack(rod('M-20,70L20,-70', '#5C8FC4', 23), line('M-14,52L14,-52', '#FFFFFF', 4, { dash: '14 12' }));
 const pads = row([cel(roundRect(-17, -20, 34, 40, 12), C.purple), cel(roundRect(-17, -20, 34, 40, 12), C.purple)], 10);
 const scarf_ = cel('M-76,12C-84,-60 -40,-96 0,-96C40,-96 84,-60 76,12L60,44Q58,-22 0,-26T-60,44z', '#E8557D', {
   inside: fill(
@@ -152,8 +147,7 @@ const scarf_ = cel('M-76,12C-84,-60 -40,-96 0,-96C40,-96 84,-60 76,12L60,44Q58,-
   ),
 });
 const skip = stack(
-  line('M-36,-20Q0,70 36,-20', '#3D2436', 9),
-  line('M-36,-20Q0,70 36,-20', C.green, 4),
+  rod('M-36,-20Q0,70 36,-20', C.green, 4, { line: 2.5 }),
   [-36, 36].map((x) => cel(roundRect(x - 6, -42, 12, 26, 4), C.yellow)),
 );
 

@@ -72,7 +72,7 @@ const WORDS: readonly Drawing[] = [
   stack(no('#C9C3D6', 6), tips(cel(ellipse(0, 0, 5), '#6E5AB8', { line: 2 }))),
   no('#FFFFFF', 9, C.red, '4 10'),
   no('#E8303F', 7, '#FF9CBC'),
-  stack(no('#F2C14E', 12), line('M10,30h16M10,40h12', '#3D2436', 9), line('M10,30h16M10,40h12', '#F2C14E', 4)),
+  stack(no('#F2C14E', 12), rod('M10,30h16M10,40h12', '#F2C14E', 4, { line: 2.5 })),
   stack(no('#7FD0E8', 4), prop('hook', 30, { x: 4, y: 56 })),
   stack(no('#43365C', 9), tips(cel('M-8,-6L8,0L-8,6z', '#43365C', { line: 2 }))),
   dots('#E0B04A', 11),

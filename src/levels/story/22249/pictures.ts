@@ -22,6 +22,7 @@ import {
   priceTag,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   stack,
@@ -85,11 +86,7 @@ const glasses = stack(
   line(`${ellipse(-26, 0, 20, 18)}${ellipse(26, 0, 20, 18)}M-6,0h12`, '#3D2436', 6),
   at(prop('sauropod', 36), 58, -4),
 );
-const briefcase = stack(
-  line('M44,20Q90,20 84,-16', '#3D2436', 20),
-  line('M44,20Q90,20 84,-16', '#5CC94C', 11),
-  prop('briefcase', 96),
-);
+const briefcase = stack(rod('M44,20Q90,20 84,-16', '#5CC94C', 11), prop('briefcase', 96));
 const bag = (open: boolean) =>
   stack(
     cel(roundRect(-66, -34, 132, 74, 20), '#3D4A6E', { inside: line('M-60,-8H60', '#F2B44C', 7) }),
@@ -101,11 +98,7 @@ const nappies = stack(
   cel(roundRect(-40, -30, 80, 60, 8), '#FFFFFF', { inside: fill(roundRect(-40, -30, 80, 20, 6), '#9FD8F2') }),
   at(words('尿布', 24, { colour: '#3F6FC8' }), 0, 10),
 );
-const stick = stack(
-  line('M0,40V-44', '#3D2436', 19),
-  line('M0,40V-44', '#8FF26B', 11),
-  fill(ellipse(0, -10, 34, 60), '#DFFFB8', { opacity: 0.35 }),
-);
+const stick = stack(rod('M0,40V-44', '#8FF26B', 11), fill(ellipse(0, -10, 34, 60), '#DFFFB8', { opacity: 0.35 }));
 const grandson = head({ age: 'child', mood: 'laugh' });
 const badge = stack(cel(ellipse(0, 0, 30), '#FFE08A'), at(grandson, 0, 2, { scale: 0.3 }));
 const vote = stack(
@@ -165,13 +158,8 @@ export default pictures('f22249', {
   sleeve: cel('M-24,-34H20L34,36H-34z', '#8FB6E8', { line: 4 }),
   mobile: prop('mobile-phone', 54),
   vote,
-  hilt: stack(
-    line('M0,0L26,-60', '#3D2436', 17),
-    line('M0,0L26,-60', '#C98A4E', 9),
-    line('M-14,-8L22,10', '#3D2436', 14),
-    line('M-14,-8L22,10', '#F2C14E', 7),
-  ),
-  chopstick: stack(line('M-60,6L60,-14', '#3D2436', 11), line('M-60,6L60,-14', '#E0453A', 5)),
+  hilt: stack(rod('M0,0L26,-60', '#C98A4E', 9), rod('M-14,-8L22,10', '#F2C14E', 7)),
+  chopstick: stack(rod('M-60,6L60,-14', '#E0453A', 5, { line: 3 })),
   glue: stack(
     fill('M-30,-10Q0,-26 30,-10Q26,14 16,8Q10,26 2,8Q-10,20 -16,6Q-28,10 -30,-10z', '#F4F7FF'),
     line('M-30,-10Q0,-26 30,-10Q26,14 16,8Q10,26 2,8Q-10,20 -16,6Q-28,10 -30,-10z', '#3D2436', 4),

@@ -22,6 +22,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   springOnion,
@@ -54,8 +55,7 @@ const drone = stack(
 );
 /** A steel arm that comes out of the wall with his tea. */
 const server = stack(
-  line('M96,-44L20,-62L-34,-8', '#3D2436', 32),
-  line('M96,-44L20,-62L-34,-8', '#C9D3E2', 23),
+  rod('M96,-44L20,-62L-34,-8', '#C9D3E2', 23),
   cel(ellipse(20, -62, 18), C.yellow, { line: 4 }),
   cel(roundRect(84, -74, 28, 60, 6), '#8FA3C4'),
   cel(roundRect(-72, -8, 60, 11, 5), '#8FA3C4', { line: 4 }),

@@ -19,6 +19,7 @@ import {
   prop,
   put,
   rival,
+  rod,
   roundRect,
   scene,
   stack,
@@ -74,8 +75,7 @@ export default pictures('f24401', {
   202: stack(prop('shrimp', 100), prop('adhesive-bandage', 60, { x: 30, y: 30 })),
   203: stack(prop('lobster', 100), prop('gloves', 56, { x: 40, y: 34 })),
   ironing: stack(
-    line('M-90,-130L70,20M90,-130L-70,20', INK, 16),
-    line('M-90,-130L70,20M90,-130L-70,20', '#C9D3E2', 8),
+    rod('M-90,-130L70,20M90,-130L-70,20', '#C9D3E2', 8),
     cel('M-170,-150H120Q170,-150 180,-134Q170,-118 120,-118H-170z', '#7FB7E8'),
     at(shirt('#FFF6E3', at(heart, 14, 4)), -84, -104, { scale: 0.95 }),
     cel('M30,-152Q40,-204 92,-206H112V-152z', '#E8605A', { inside: line('M56,-166H100', '#FFFFFF', 6) }),
