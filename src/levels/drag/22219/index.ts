@@ -2,7 +2,7 @@ import { change, cutTo, type StripOptions } from '../../../common/drag/index.ts'
 
 /** He has sent the invitations, and dines with each of them: every bowl shows. */
 const dines = [
-  change('bg/18', (cat) => void cat.tween().by(0.4, { scaleX: 0.08, scaleY: 0.03 }, { ease: 'backOut' }).start()),
+  change('bg/18', (cat) => void cat.tween().by(0.4, { scaleX: 0.08, scaleY: 0.02 }, { ease: 'backOut' }).start()),
 ];
 
 /** The cat sits there already. */

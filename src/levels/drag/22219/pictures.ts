@@ -64,7 +64,7 @@ const OWNERS: readonly (readonly [PersonOptions, Drawing])[] = [
     { sex: 'f', hair: 'wavy', hairColour: 'red', outfit: 'dress', wears: ['flower'], mood: 'happy' },
     prop('bouquet', 70),
   ],
-  [{ sex: 'f', hair: 'curly', outfit: 'apron', colour: '#35BDB2', mood: 'talk', weight: 0.6 }, prop('fish', 70)],
+  [{ sex: 'f', hair: 'bun', outfit: 'apron', colour: '#35BDB2', mood: 'talk', weight: 0.6 }, prop('fish', 70)],
   [
     { age: 'old', hair: 'receding', hairColour: 'white', outfit: 'vest', wears: ['glasses', 'moustache'] },
     prop('alarm-clock', 70),
@@ -76,8 +76,8 @@ const COAT = '#F5A04A';
 const STRIPE = '#D9772E';
 /** All that one sees of him at the start: two ears, a neck, and a paw that asks. */
 const fromBehind = stack(
-  cel('M-170,150Q-176,40 -110,20H110Q176,40 170,150z', COAT, {
-    inside: line('M-60,60H60M-70,96H70M-74,132H74', STRIPE, 15),
+  cel('M-170,280V150Q-176,40 -110,20H110Q176,40 170,150V280z', COAT, {
+    inside: line('M-60,60H60M-70,96H70M-74,132H74M-74,168H74M-74,204H74M-74,240H74', STRIPE, 15),
   }),
   [-1, 1].map((side) =>
     cel(path`M${side * 128},-30Q${side * 140},-140 ${side * 118},-146Q${side * 60},-124 ${side * 30},-80z`, COAT, {
@@ -161,7 +161,7 @@ const ARCH = cheated
 export default pictures('f22219', {
   wall: framed(lane, -500, -520, 1000, 1040),
   nobody: nobody(),
-  18: framed(fromBehind, -180, -150, 360, 300),
+  18: framed(fromBehind, -180, -150, 360, 420),
   ...Object.fromEntries(OWNERS.map(([look, tool], i) => [i + 1, portrait(look, tool)])),
   ...Object.fromEntries(NAMES.map(([name, colour, mark], i) => [`clue${i + 1}`, bowl(name, colour, mark)])),
   dog: stack(prop('dog', 120, { y: -60 }), at(bowl('旺财', '#8A5A3C'), 62, -30, { scale: 0.7 })),

@@ -13,10 +13,10 @@ export default stripScene({
   board: [sprite('wall=wall')],
   frame: 'nobody',
   size: [108, 122],
-  sizes: { 18: [360, 300] },
+  sizes: { 18: [360, 420] },
   clues: [0, -62],
   plates: false,
-  spots: { ...row(230, [1, 2, 3, 4, 5]), ...row(55, [6, 7, 8, 9, 10]), 18: [0, -232] },
+  spots: { ...row(230, [1, 2, 3, 4, 5]), ...row(55, [6, 7, 8, 9, 10]), 18: [0, -292] },
   innocent: [standing('dog', [-286, -330]), standing('sparrow', [284, -310], { scale: 1.2 })],
   above: [
     lastScene(
