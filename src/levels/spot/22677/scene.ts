@@ -12,7 +12,7 @@ export default hiddenScene({
     actor('her', spot(336, 736), { scale: 0.98 }),
     actor('him', spot(664, 736), { scale: 0.98 }),
   ],
-  innocent: [sprite('straw=straw', { at: spot(604, 366) })],
+  innocent: [sprite('straw=straw', { at: spot(414, 300) })],
   things: [
     thing('ceiling_MT', spot(500, 112), '10', { active: false }),
     thing('hammerPos_ceiling', spot(500, 76), 'stain'),
