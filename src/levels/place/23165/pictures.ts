@@ -251,7 +251,7 @@ export default pictures('f23165', {
     {
       15: ['leftHand', at(thermos(56, { kind: 'cup' }), 0, -16)],
       16: ['rightHand', at(berries, 0, -16, { scale: 0.9 })],
-      17: ['hair', at(pads, 0, -6, { scale: 0.9 })],
+      17: ['hair', at(pads, 0, 20, { scale: 0.9 })],
       18: ['eyes', lens],
     },
   ),
