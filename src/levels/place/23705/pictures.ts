@@ -21,7 +21,6 @@ import {
   groundShadow,
   guest,
   INK,
-  ladle,
   line,
   onFeet,
   ownScene,
@@ -231,6 +230,13 @@ const mitten = stack(
 
 const handful = stack(mitten, at(coin('1', 78), -34, -150, { turn: -12 }), at(coin('1', 78), 36, -140, { turn: 10 }));
 
+/** Of copper, its bowl so wide to each side. */
+const scoop = (half: number) =>
+  stack(
+    rod('M0,-46V10', '#C97A3A', 9),
+    cel(path`M${-half},6H${half}Q${half},${12 + half} 0,${12 + half}Q${-half},${12 + half} ${-half},6z`, '#E0924A'),
+  );
+
 export default pictures('f23705', {
   bg: ownScene(
     fill('M0,0H1000V300H0z', '#F7C9B8'),
@@ -293,13 +299,13 @@ export default pictures('f23705', {
   /** From the boot to her hand. */
   lace: rod('M116,84Q200,130 160,260', '#FFE07A', 7, { line: 4 }),
   hold: stack(mitten, rod('M-66,-128Q-96,-100 -80,-52', '#FFE07A', 7, { line: 4 })),
-  27: ladle(86),
+  27: stack(scoop(17), cel('M-6,36Q0,30 6,36Q8,54 0,56Q-8,54 -6,36z', '#FFB02E', { line: 3 })),
   28: crank,
   29: stack(ring_(-14, -16), ring_(12, 0), ring_(-8, 16)),
   30: prop('diya-lamp', 74),
   31: stone,
   32: sticks,
-  33: ladle(92, 'skimmer'),
+  33: scoop(32),
   34: apron_,
   35: arrow,
   36: gong(74),
