@@ -26,6 +26,7 @@ import {
   pictures,
   potLid,
   prop,
+  rod,
   roundRect,
   row,
   shade,
@@ -224,7 +225,9 @@ const garlics = stack(
   prop('garlic', 34, { y: 24 }),
 );
 const shrimpHelmet = stack(prop('rescue-workers-helmet', 120), prop('shrimp', 40, { x: 30, y: 30 }));
-const laces = stack([-24, 24].map((x) => line(path`M${x - 12},-6q12,12 24,0M${x - 12},4q12,12 24,0`, '#FFE9A8', 6)));
+const laces = stack(
+  [-24, 24].map((x) => rod(path`M${x - 12},-6q12,12 24,0M${x - 12},8q12,12 24,0`, '#FFE9A8', 6, { line: 2.5 })),
+);
 const soups = row([thermos(76), thermos(76, { colour: C.blue })], 4);
 const gourd_ = stack(
   line('M-42,24Q-50,-24 0,-26T42,24', '#3D2436', 34),
