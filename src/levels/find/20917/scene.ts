@@ -12,11 +12,14 @@ export default findScene({
     actor('sorry', spot(420, 560), { scale: 1.05, active: false }),
     standing('sofa', spot(500, 690)),
     standing('thread', spot(0, 0)),
-    actor('dog', spot(650, 530), { scale: 1.5 }),
-    actor('cat', spot(350, 530), { scale: 1.5 }),
     standing('plant', spot(88, 600)),
   ],
-  innocent: [thing('chewed', spot(560, 690)), thing('hole', spot(170, 180))],
+  innocent: [
+    actor('dog', spot(650, 530), { scale: 1.5 }),
+    actor('cat', spot(350, 530), { scale: 1.5 }),
+    thing('chewed', spot(560, 690)),
+    thing('hole', spot(170, 180)),
+  ],
   finds: {
     1: spot(400, 680),
     2: spot(226, 530),

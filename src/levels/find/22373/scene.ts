@@ -16,7 +16,11 @@ export default findScene({
     sprite('bear=bear', { at: spot(610, 520), ownOrigin: true }, breathing(4)),
     sprite('second=second', { at: spot(628, 530), ownOrigin: true, active: false }, breathing(4)),
   ],
-  innocent: [thing('snowman', spot(250, 250)), thing('plugs', spot(160, 480))],
+  innocent: [
+    thing('sleeper', spot(570, 490), [620, 240]),
+    thing('snowman', spot(250, 250)),
+    thing('plugs', spot(160, 480)),
+  ],
   finds: {
     4: spot(250, 466),
     5: spot(500, 616),
