@@ -11,7 +11,7 @@ export default hiddenScene({
     actor('reunited', spot(380, 740), { scale: 1.3 }),
     actor('finder', spot(664, 740)),
   ],
-  innocent: [thing('apple', spot(796, 586)), thing('water', spot(850, 580))],
+  innocent: [thing('map', spot(316, 536), [190, 160]), thing('apple', spot(796, 586)), thing('water', spot(850, 580))],
   things: [
     thing('ceilingLight_coke', spot(330, 124), '49', { active: false }),
     thing('ceilingLight', spot(330, 116), 'sprinkler'),
