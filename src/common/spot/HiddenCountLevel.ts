@@ -11,7 +11,7 @@ import { Slots } from '../hands/Slots.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { change, effect, hide, loop, naming, pause, type Step, sequence, show } from '../telling/Cue.ts';
+import { change, effect, hide, loop, naming, pause, type Step, sequence, show, swap } from '../telling/Cue.ts';
 
 /** What a find is worth and who explains it. */
 export interface Counted {
@@ -82,6 +82,15 @@ export const lend = (tool: string, at: string): Step =>
       thing.tween().to(HOME, { x, y }, { ease: 'quadOut' }).start();
     }),
   );
+
+/** A lent tool breaks open what covers a find: `breaks('hammer', 'crack', 'hole', ['curtain'])`. */
+export const breaks = (tool: string, cover: string, bares: string, needs: readonly string[] = []): Rule => ({
+  on: tool,
+  do: 'drop',
+  onto: cover,
+  needs,
+  runs: [lend(tool, cover), swap(cover, bares)],
+});
 
 export class HiddenCountLevel extends SceneLevel {
   options!: HiddenCountOptions;

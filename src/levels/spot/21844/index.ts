@@ -1,23 +1,15 @@
 import {
   aside,
+  breaks,
   effect,
   type HiddenCountOptions,
   hide,
-  lend,
   moveBy,
-  type Rule,
   show,
   swap,
 } from '../../../common/spot/index.ts';
 
 /** One hammer for three places: it comes home each time, as the knife does. */
-const strike = (at: string, bares: string): Rule => ({
-  on: 'hammer',
-  do: 'drop',
-  onto: at,
-  runs: [lend('hammer', at), swap(at, bares)],
-});
-
 export default {
   finds: {
     3: { count: 888 },
@@ -38,15 +30,10 @@ export default {
     { on: 'phone_coke_btn1', find: '3' },
     { on: 'phone_coke_btn2', find: '30' },
     { on: 'phone_coke_btn3', find: '300' },
-    strike('hammerPos_tree', 'treeKL'),
-    strike('hammerPos_wall', '可乐墙'),
-    strike('hammerPos_floor', 'floorCokeBtn'),
-    {
-      on: 'knife',
-      do: 'drop',
-      onto: 'watermelon',
-      runs: [lend('knife', 'watermelon'), swap('watermelon', 'watermelonCoke')],
-    },
+    breaks('hammer', 'hammerPos_tree', 'treeKL'),
+    breaks('hammer', 'hammerPos_wall', '可乐墙'),
+    breaks('hammer', 'hammerPos_floor', 'floorCokeBtn'),
+    breaks('knife', 'watermelon', 'watermelonCoke'),
     { on: 'doorLock', uses: true, done: 'door', runs: [effect('creak'), hide('doorLock')] },
     { on: 'bathtub', needs: ['door'], find: '1' },
     { on: 'mattess', do: 'slide', along: 'left', way: 150, done: 'slid' },

@@ -1,15 +1,9 @@
-import { effect, type HiddenCountOptions, hide, lend, type Rule, show, swap } from '../../../common/spot/index.ts';
+import { breaks, effect, type HiddenCountOptions, hide, type Rule, show, swap } from '../../../common/spot/index.ts';
 
 const opens = (cover: string, bares: string): Rule => ({
   on: cover,
   uses: true,
   runs: [effect('creak'), swap(cover, bares)],
-});
-const works = (name: string, onto: string, bares: string): Rule => ({
-  on: name,
-  do: 'drop',
-  onto,
-  runs: [lend(name, onto), swap(onto, bares)],
 });
 
 /** Covers are tapped open, the hammer has two walls to go through, the scissors one sofa. */
@@ -32,9 +26,9 @@ export default {
     opens('freezerOpenBox', 'freezerBox'),
     opens('toiletBox', 'toilet'),
     opens('aquariumBox', 'aquarium'),
-    works('scissor', 'cut', 'sofa'),
-    works('hammer', 'hammerPos_wall', 'wall'),
-    works('hammer', 'hammerPos_ground', 'ground'),
+    breaks('scissor', 'cut', 'sofa'),
+    breaks('hammer', 'hammerPos_wall', 'wall'),
+    breaks('hammer', 'hammerPos_ground', 'ground'),
     { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside', runs: [hide('hers')] },
     { on: 'floorScreen_icon', needs: ['aside'], find: '4' },
     { on: 'tv', nth: 1, runs: [show('tv/icon')] },

@@ -1,12 +1,4 @@
-import { effect, type HiddenCountOptions, hide, lend, type Rule, show, swap } from '../../../common/spot/index.ts';
-
-const strike = (at: string, bares: string, needs: string[] = []): Rule => ({
-  on: 'hammer',
-  do: 'drop',
-  onto: at,
-  needs,
-  runs: [lend('hammer', at), swap(at, bares)],
-});
+import { breaks, effect, type HiddenCountOptions, hide, show, swap } from '../../../common/spot/index.ts';
 
 /** Four cracks for one hammer; the rest is tapped, pushed or lifted. */
 export default {
@@ -34,10 +26,10 @@ export default {
     { on: 'airconditionCoverBox', find: '5' },
     { on: 'bed', do: 'right', way: 20, uses: true, done: 'bed', runs: [hide('bed', 0.2)] },
     { on: 'slideBed', needs: ['bed'], find: '9' },
-    strike('hammerPos', 'sxMask'),
-    strike('hammerPos_wall', 'wall_MT2', ['curtain']),
-    strike('hammerPos_ceiling', 'ceiling_MT'),
-    strike('hammerPos_ground', 'ground_MT'),
+    breaks('hammer', 'hammerPos', 'sxMask'),
+    breaks('hammer', 'hammerPos_wall', 'wall_MT2', ['curtain']),
+    breaks('hammer', 'hammerPos_ceiling', 'ceiling_MT'),
+    breaks('hammer', 'hammerPos_ground', 'ground_MT'),
     { on: 'sxMask', find: '4' },
     { on: 'mtBox', uses: true, runs: [swap('mtBox', 'mtMask')] },
     { on: 'mtMask', find: '3' },
