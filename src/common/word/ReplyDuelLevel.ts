@@ -222,7 +222,7 @@ export class ReplyDuelLevel extends TurnLevel {
     });
     const list = this.find('answerScrollView')?.get(ScrollView);
     if (!list?.content) return;
-    list.content.height = ROW * places.length;
+    list.content.height = ROW / 2 - Math.min(...places.map(({ y }) => y));
     list.scrollTo(0);
   }
 

@@ -28,8 +28,8 @@ export interface DuelScene extends LevelFolder<ReplyDuelLevel> {
   front?: readonly Prefab[];
   /** Replies to choose from, at most: three below each other, more in two columns. */
   replies?: number;
-  /** The replies are a long list to scroll, one below the other. */
-  list?: boolean;
+  /** The replies are a long list to scroll, of one column or two. */
+  list?: 1 | 2;
   /** So many rounds whose replies are pictures, '1a' to '10d'. */
   pictured?: number;
 }
@@ -46,7 +46,7 @@ export function duelScene({
   front = [],
   innocent = [],
   replies = 3,
-  list = false,
+  list,
   pictured = 0,
   ...folder
 }: DuelScene): Prefab {
@@ -68,7 +68,7 @@ export function duelScene({
     ...framedTo(FOOT, mask('duelWindow', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
     ...scoreBoard(score),
     node('talkLayer', {}, ...Object.entries(people).map(([key, person]) => bubbleOf(key, person))),
-    ...(list ? replyList(replies) : replyButtons(replies, pictured)),
+    ...(list ? replyList(replies, list) : replyButtons(replies, pictured)),
   );
 }
 

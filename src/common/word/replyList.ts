@@ -6,9 +6,16 @@ import { has, label, node, type Prefab, ref, sprite, type XY } from '../../engin
 
 /** Room for a reply of a list: the last one that fits is cut, so that one sees that there are more. */
 export const ROW = 78;
+/** From the middle of one of two columns to the next. */
+const PITCH = 355;
 
-export function replyList(count: number): Prefab[] {
-  const size: XY = [704, ROW - 6];
+/** Short replies stand in two columns. */
+export function replyList(count: number, columns: 1 | 2): Prefab[] {
+  const size: XY = [columns > 1 ? PITCH - 6 : 704, ROW - 6];
+  const placeOf = (i: number): XY => [
+    columns > 1 ? ((i % 2) - 0.5) * PITCH : 0,
+    -ROW * (Math.floor(i / columns) + 0.5),
+  ];
   return [
     sprite('places', { picture: 'common/slot-empty', at: [0, -312], size: [732, 296], inner: true }),
     node(
@@ -17,13 +24,13 @@ export function replyList(count: number): Prefab[] {
       [has(Mask, { radius: 16 }), has(ScrollView, { content: ref('chooseLayer') })],
       node(
         'chooseLayer',
-        { active: false, size: [716, ROW * count], anchor: [0.5, 1] },
+        { active: false, size: [716, ROW * Math.ceil(count / columns)], anchor: [0.5, 1] },
         ...Array.from({ length: count }, (_, i) =>
           sprite(
             'choose',
-            { picture: 'common/answer', at: [0, -ROW * (i + 0.5)], size, inner: true },
+            { picture: 'common/answer', at: placeOf(i), size, inner: true },
             [has(Button, { leastTouch: size[1] })],
-            label('lbl', '', { at: [0, 3], size: [660, 52], fontSize: 36 }),
+            label('lbl', '', { at: [0, 3], size: [size[0] - 44, 52], fontSize: 36 }),
           ),
         ),
       ),

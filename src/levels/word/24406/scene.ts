@@ -7,6 +7,7 @@ export default duelScene({
   level,
   texts,
   replies: 8,
+  list: 2,
   people: {
     boy: { at: spot(480, 606), tall: 400, scale: 0.56 },
     girl: { at: spot(736, 760), tall: 392, scale: 0.8 },
