@@ -81,26 +81,22 @@ const benchOf = (width: number) =>
     cel(roundRect(-width / 2, -56, width, 20, 8), '#D98F4E'),
   );
 /** Somebody who sits, tipping over the edge of the bench. */
-const tipping = (look: PersonOptions, turn: number) =>
-  at(at(person({ ...look, side: 'right', pose: 'sit', shadow: false }), -10, 96), 0, 0, { turn, scale: 0.82 });
+const tipping = (look: PersonOptions, turn: number, scale = 0.82) =>
+  at(at(person({ ...look, side: 'right', pose: 'sit', shadow: false }), -10, 96), 0, 0, { turn, scale });
 /** He has stood up for the first time, and everybody had leant on him. */
 const fall = ownScreen(
   at(room, 500, 1010),
-  at(benchOf(430), 370, 1268, { scale: 1.2 }),
+  at(benchOf(430), 340, 1268, { scale: 1.2 }),
   (
     [
-      [184, 8, { ...D, outfit: 'apron', mood: 'shock', armsDo: ['up', 'up'] }],
-      [272, 20, { ...K, as: 'pilot', mood: 'scared', armsDo: ['up', 'up'] }],
-      [360, 34, { ...I, as: 'cook', mood: 'shock', armsDo: ['up', 'up'] }],
-      [450, 48, { ...B, as: 'postman', mood: 'shock', armsDo: ['up', 'up'] }],
-      [544, 64, { ...A, outfit: 'pyjamas', mood: 'sleep', wears: ['nightcap'] }],
+      [172, 8, { ...D, outfit: 'apron', mood: 'shock', armsDo: ['up', 'up'] }],
+      [268, 22, { ...K, as: 'pilot', mood: 'scared', armsDo: ['up', 'up'] }],
+      [366, 38, { ...I, as: 'cook', mood: 'shock', armsDo: ['up', 'up'], holds: [undefined, prop('curry-rice', 90)] }],
     ] as const
   ).map(([x, turn, look]) => at(tipping(look, turn), x, 1196)),
-  prop('curry-rice', 90, { x: 470, y: 900, turn: 24 }),
-  prop('envelope', 64, { x: 600, y: 940, turn: -18 }),
-  prop('envelope', 54, { x: 380, y: 860, turn: 30 }),
-  at(pillow(110), 690, 1290, { turn: 12 }),
 );
+/** He notices nothing: he sleeps on where the shoulder was. */
+const sleeper = tipping({ ...A, outfit: 'pyjamas', mood: 'sleep', wears: ['nightcap'] }, 72, 1.12);
 const TUTOR: PersonOptions = {
   sex: 'f',
   age: 'old',
@@ -116,6 +112,7 @@ export default pictures('f24404', {
   bench: benchOf(640),
   shortBench: benchOf(520),
   fall,
+  sleeper,
   hugged: creature('老师', embrace({ ...QUIET, mood: 'cry' }, { ...TUTOR, mood: 'happy' })),
   banner: card.plain(
     card.ground('dots', '#7A5FB8'),

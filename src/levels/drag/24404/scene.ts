@@ -26,5 +26,11 @@ export default tokenScene({
     1: sits(36, -320),
   },
   figures: 'all',
-  above: [lastScene('fall', actor('hugged', screenSpot(742, 1300), { scale: 0.86 }))],
+  above: [
+    lastScene(
+      'fall',
+      actor('hugged', screenSpot(700, 1150), { scale: 0.9 }),
+      standing('sleeper', screenSpot(486, 1200)),
+    ),
+  ],
 });
