@@ -82,27 +82,31 @@ const book = (width: number) =>
     0,
     { scale: width / 128 },
   );
-const reading = stack(
-  cel('M-62,-44L0,-34L62,-44V40L0,50L-62,40z', '#3F6FC8'),
-  at(words('字典', 40, { colour: '#FFE08A' }), 0, 4),
-);
-const parcel = prop('package', 84);
-
+/** What was left of the names is what they play with. */
+const chessman = (letter: string, colour: string) =>
+  stack(
+    cel(ellipse(0, 9, 37, 27), '#C98F58'),
+    cel(ellipse(0, 0, 37, 27), '#FBE3B4', { inside: line(ellipse(0, 0, 29, 20), colour, 3) }),
+    at(words(letter, 32, { colour }), 0, 0),
+  );
+const [RED, BLACK] = ['#D0333F', '#3D2436'];
 /** The same box on its side, its label still on. */
-const chessman = (x: number, colour: string) => cel(ellipse(x, -196, 17, 9), colour, { line: 4 });
 const table = stack(
-  cel(roundRect(-176, -170, 352, 170, 8), CARD),
-  cel(roundRect(-158, -136, 316, 84, 10), '#FFFDF4'),
-  at(words('别让我媳妇看见', 40), 0, -94),
-  cel('M-150,-206H150L188,-168H-188z', '#F2D08A', {
+  cel(roundRect(-196, -142, 392, 142, 8), CARD),
+  cel(roundRect(-176, -108, 352, 84, 10), '#FFFDF4'),
+  at(words('别让我媳妇看见', 44), 0, -66),
+  cel('M-170,-290H170L218,-138H-218z', '#F2D08A', {
     inside: line(
-      'M-100,-206L-126,-168M-50,-206L-62,-168M0,-206V-168M50,-206L62,-168M100,-206L126,-168M-170,-187H170',
+      'M-113,-290L-145,-138M-57,-290L-73,-138M0,-290V-138M57,-290L73,-138M113,-290L145,-138M-190,-252H190M-210,-200H210',
       '#9A6A3A',
       4,
     ),
   }),
-  [-104, -62, -20].map((x) => chessman(x, '#E8505A')),
-  [70, 118].map((x) => chessman(x, '#4A4160')),
+  at(chessman('牛', RED), -118, -252, { scale: 0.9 }),
+  at(chessman('山', BLACK), 22, -256, { scale: 0.9 }),
+  at(chessman('石', BLACK), 116, -246, { scale: 0.9 }),
+  at(chessman('大', RED), -62, -190),
+  at(chessman('早', BLACK), 74, -182),
 );
 const seat = (x: number) => at(cel(roundRect(-58, -96, 116, 96, 6), '#C98F58'), x, 0);
 const ground = (x = 0) => at(scene(place('gate', { size: 'full', things: 'none' })), 500 + x, 725);
@@ -140,42 +144,22 @@ export default pictures('f23698', {
   ),
   book: book(150),
   square: ownScreen(ground(-60)),
-  e1: guest('章安', { ...neighbours[0], mood: 'shock', pose: 'hug', hugs: parcel }),
-  e2: guest('吴小美', { ...neighbours[1], mood: 'laugh', pose: 'hug', hugs: parcel }),
-  e3: guest('山岩', {
-    ...neighbours[2],
-    turns: undefined,
-    mood: 'smug',
-    armsDo: [{ to: [-44, 222] }, { to: [44, 222] }],
-  }),
-  e4: guest('何星', { ...neighbours[3], mood: 'laugh', pose: 'hug', hugs: parcel }),
   e5: guest('着急的', { ...neighbours[4], mood: 'happy', pose: 'sit' }),
-  e6: guest('犇', { ...neighbours[5], mood: 'laugh', pose: 'sit' }),
   cubicleSeat: toilet({ width: 110 }),
   stools: stack(seat(-180), seat(190)),
   her: guest('妻子', {
     ...HER,
     mood: 'smug',
     pose: 'sit',
-    armsDo: [{ to: [-112, 196] }, { to: [112, 250] }],
-    holds: [at(book(96), -8, -36), cel(ellipse(0, 14, 17, 9), '#E8505A', { line: 4 })],
+    armsDo: ['hips', { to: [104, 178] }],
+    holds: [undefined, at(chessman('羊', RED), 14, 22)],
   }),
   him: guest('下棋的', { ...HIM, mood: 'shock', pose: 'sit', armsDo: [{ to: 'eyes' }, undefined] }),
   table,
-  shins: stack(
-    [-40, 40].map((x) =>
-      stack(
-        line(path`M${x},-44V14`, '#3D2436', 30),
-        line(path`M${x},-44V12`, '#FBCBA6', 21),
-        cel(ellipse(x, 26, 21, 14), '#4F8FD6', { line: 4 }),
-      ),
-    ),
-  ),
-  onWall: live('rider', {
+  puzzled: live('rider', {
     mood: 'shock',
-    pose: 'sit',
-    armsDo: [{ to: [-34, 190] }, { to: [34, 190] }],
-    holds: [undefined, at(reading, -34, -30)],
+    armsDo: [{ to: [-66, 136] }, { to: [66, 136] }],
+    holds: [undefined, at(book(132), -66, -50)],
   }),
   banner: card.plain(
     card.ground('floor', '#9ED8F5'),
