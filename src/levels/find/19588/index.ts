@@ -38,5 +38,8 @@ export default {
   needs: Object.fromEntries(Object.keys(HOLES).map((id) => [id, [`hole${id}`]])),
   also: { ranger: '5' },
   // One hole is left, the lowest.
-  closing: [effect('crack'), hide(['squirrel', 'ranger', 'sweets', 'thing1', 'thing6'])],
+  closing: [
+    effect('crack'),
+    hide(['squirrel', 'ranger', 'sweets', 'shovel', ...[1, 2, 4, 6, 7, 11, 12].map((id) => `thing${id}`)]),
+  ],
 } satisfies FindOptions;

@@ -5,6 +5,7 @@ import {
   cel,
   clock,
   creature,
+  type Drawing,
   ellipse,
   fill,
   gradient,
@@ -19,6 +20,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   shine,
   stack,
@@ -27,9 +29,16 @@ import {
 
 const EARTH = '#9A6B4F';
 const BARK = '#A8714A';
-const cone = cel('M0,-34C28,-26 34,10 0,42C-34,10 -28,-26 0,-34z', '#B9713F', {
+const bareCone = cel('M0,-34C28,-26 34,10 0,42C-34,10 -28,-26 0,-34z', '#B9713F', {
   inside: line('M-32,-16L0,4L32,-16M-32,4L0,24L32,4M-32,-36L0,-16L32,-36', '#7A4632', 5),
 });
+
+/** On its twig. */
+const cone = stack(
+  rod('M0,-84V-28', '#7A4E2E', 8, { line: 4 }),
+  line('M0,-66L-38,-44M0,-66L38,-44M0,-54L-30,-26M0,-54L30,-26M0,-76L-40,-66M0,-76L40,-66', '#3A7F46', 8),
+  bareCone,
+);
 
 /** A root that gets thinner, as it is drawn from the trunk. */
 const root = (d: string, width: number) => stack(line(d, INK, width + 10), line(d, BARK, width));
@@ -133,23 +142,17 @@ const map = at(
 );
 const LOOSE = 'M-66,10C-70,-30 -36,-52 0,-46C40,-54 72,-28 66,12C60,46 20,50 -6,46C-40,52 -64,40 -66,10z';
 
-/** The nut has come up. */
-const shell = stack(
-  at(
-    cel('M-70,26C-66,-30 -30,-74 0,-92C30,-74 66,-30 70,26L44,10L22,28L0,10L-24,30L-46,12z', '#D98A4E', {
-      inside: line('M-40,0Q-30,-40 0,-74M38,-4Q30,-40 8,-64', '#F2BE88', 8),
-    }),
-    -136,
-    44,
-    { turn: -104, scale: 0.8 },
-  ),
-  cel(
-    'M-112,-24L-84,0L-56,-26L-28,-2L0,-26L28,-2L56,-26L84,0L112,-24C118,40 60,100 0,112C-60,100 -118,40 -112,-24z',
-    '#D98A4E',
-    {
-      inside: line('M-84,24Q-70,66 -30,86M84,24Q70,66 30,86M-48,14Q-40,40 -20,56', '#F2BE88', 9),
-    },
-  ),
+/** The nut has cracked, and come up. */
+const shell = cel(
+  'M0,122C-74,108 -128,46 -112,-34C-102,-78 -66,-104 -34,-112Q-34,-50 0,-14Q34,-50 34,-112C66,-104 102,-78 112,-34C128,46 74,108 0,122z',
+  '#B9713F',
+  {
+    inside: stack(
+      line('M-34,-112Q-34,-50 0,-14Q34,-50 34,-112', '#FFE9B8', 24),
+      line('M-88,-34Q-98,30 -50,78', '#E0A56C', 12),
+      line('M0,-2V40', '#7A4632', 6),
+    ),
+  },
 );
 const hollow = stack(
   cel('M-200,130Q-226,-40 -120,-100Q0,-150 120,-100Q226,-40 200,130z', '#4F3548', { shift: [0, 10] }),
@@ -172,6 +175,26 @@ const miner = stack(
   cel(ellipse(0, -19, 10), '#FFFDE4', { line: 3.5 }),
 );
 
+const bell = stack(
+  cel(roundRect(-32, -42, 64, 84, 12), '#FFFFFF'),
+  cel(ellipse(0, 12, 16), C.red, { line: 4 }),
+  at(words('鼹鼠', 22), 0, -20),
+);
+const watch = stack(line('M0,-40q-30,-34 -56,-6', C.yellow, 8), clock({ size: 88, hour: 3 }));
+const mound = stack(
+  cel(LOOSE, '#B07F5B', { line: 4, ink: '#855A47' }),
+  line('M-58,-6q10,-16 22,-8M36,-34q14,4 18,16M-50,26q10,12 24,8M22,38q18,2 28,-10M-22,-38q12,-6 22,-2', '#D6A67C', 6),
+);
+/** What looks out of the loose earth: enough to wonder, not enough to know. */
+const buried: Readonly<Record<number, Drawing>> = {
+  1: at(bell, 10, -44, { turn: 10 }),
+  2: at(watch, 0, -30, { turn: 24 }),
+  4: prop('bone', 130, { x: 10, y: -36, turn: 40 }),
+  6: prop('ice-skate', 100, { y: -40, turn: 150 }),
+  7: prop('zzz', 56, { x: 34, y: -62, line: 3 }),
+  12: prop('treasure-chest', 110, { x: 6, y: -40, turn: -14 }),
+};
+
 export default pictures('f19588', {
   bg,
   squirrel: guest('松鼠', { ...SQUIRREL, mood: 'doubt', pose: 'think', look: 1 }),
@@ -180,9 +203,10 @@ export default pictures('f19588', {
   hollow,
   shell,
   tag: note(['我的粮'], { width: 116, height: 56, turn: -5 }),
-  found: guest('松鼠', { ...SQUIRREL, mood: 'love', side: 'left', tilt: -26, armsDo: ['give', 'give'] }),
+  found: guest('松鼠', { ...SQUIRREL, mood: 'love', tilt: -16, armsDo: [{ to: [-86, 130] }, 'up'] }),
   hit: guest('护林员', { ...WARDEN, mood: 'dizzy', pose: 'floor' }),
   cone,
+  fallen: bareCone,
   banner: poster(
     '#8FD3EE',
     'plain',
@@ -195,16 +219,7 @@ export default pictures('f19588', {
     [clock({ size: 62, hour: 3 }), 232, 146],
   ),
   shovel: prop('shovel', 120),
-  mound: stack(
-    fill(LOOSE, '#B07F5B'),
-    line(
-      'M-58,-6q10,-16 22,-8M36,-34q14,4 18,16M-50,26q10,12 24,8M22,38q18,2 28,-10M-22,-38q12,-6 22,-2',
-      '#D6A67C',
-      6,
-    ),
-    line('M-72,24l-10,6M74,-18l10,-6M70,30l10,6M-66,-34l-8,-8', '#B07F5B', 9),
-    at(words('?', 56, { colour: '#FFE9C9' }), 0, 0),
-  ),
+  ...Object.fromEntries(Object.entries(buried).map(([id, what]) => [`mound${id}`, stack(what, mound)])),
   shells: stack(
     [-34, -6, 24, -20, 12].map((x, i) =>
       at(
@@ -224,12 +239,8 @@ export default pictures('f19588', {
     at(words('松子糖', 26), 0, 14),
     prop('candy', 34, { x: 0, y: -20, line: 3 }),
   ),
-  1: stack(
-    cel(roundRect(-32, -42, 64, 84, 12), '#FFFFFF'),
-    cel(ellipse(0, 12, 16), C.red, { line: 4 }),
-    at(words('鼹鼠', 22), 0, -20),
-  ),
-  2: stack(line('M0,-40q-30,-34 -56,-6', C.yellow, 8), clock({ size: 88, hour: 3 })),
+  1: bell,
+  2: watch,
   3: note(['欠五颗'], { width: 92, height: 52, turn: -6 }),
   4: prop('bone', 150, { turn: 10 }),
   5: map,

@@ -4,15 +4,15 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** They hang over everybody's head. */
-const CONES = [206, 384, 438, 516, 590, 668, 730];
+const CONES = [218, 404, 608, 700, 784];
 
 export default findScene({
   id: -19588,
   level,
   texts,
   scenery: [
-    ...Object.entries(HOLES).map(([id, at]) => sprite(`mound=di${id}`, { at })),
-    actor('ranger', spot(292, 304), { scale: 0.6 }),
+    ...Object.entries(HOLES).map(([id, at]) => sprite(`mound${id}=di${id}`, { at })),
+    actor('ranger', spot(292, 310), { scale: 0.53 }),
     actor('squirrel', spot(716, 306), { scale: 0.62 }),
   ],
   innocent: [
@@ -23,7 +23,7 @@ export default findScene({
   finds: {
     ...Object.fromEntries(Object.entries(HOLES).map(([id, at]) => [id, { at, hidden: true }])),
     3: spot(470, 240),
-    5: { at: spot(292, 190), size: [110, 90], painted: true },
+    5: { at: spot(292, 209), size: [100, 84], painted: true },
     8: spot(794, 112),
     9: spot(900, 350),
     10: spot(800, 520),
@@ -36,7 +36,7 @@ export default findScene({
     sprite('tag=tag', { at: spot(490, 706) }),
     actor('found', spot(640, 778), { scale: 0.8 }),
     actor('hit', spot(292, 312), { scale: 0.66 }),
-    sprite('cone=fallen', { at: spot(290, 104), angle: 78 }),
-    ...CONES.map((x, i) => sprite(`cone=cone${i}`, { at: spot(x, 74 + (i % 2) * 26) })),
+    sprite('fallen=fallen', { at: spot(290, 104), angle: 78 }),
+    ...CONES.map((x, i) => sprite(`cone=cone${i}`, { at: spot(x, 96 + (i % 2) * 44), scale: 1.2 })),
   ],
 });
