@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, look, moveBy, show, wear } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, look, moveBy, show, together, wear } from '../../../common/find/index.ts';
 
 const COUPLES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
@@ -27,13 +27,14 @@ export default {
     },
   ],
   closing: [
-    hide('ankle'),
-    hide('denglong', 0.3),
+    hide(['ankle', 'a8', 'b8', 'a12', 'b12', 'youtiao']),
+    moveBy('denglong', { x: -150 }, 0.3),
     wear('auntie', 'whole', 1),
-    moveBy('stool', { x: 234 }, 0.6),
-    moveBy('yueLao', { x: 234 }, 0.6),
-    show('taut'),
+    // Reeled in, he wakes up.
+    together(moveBy('stool', { x: 180 }, 0.6), moveBy('yueLao', { x: 180 }, 0.6)),
+    hide('yueLao'),
+    show(['awake', 'taut']),
     show('soup', 0.2),
-    look('soup'),
+    look('taut'),
   ],
 } satisfies FindOptions;

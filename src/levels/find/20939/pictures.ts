@@ -9,6 +9,7 @@ import {
   fill,
   guest,
   line,
+  type PersonOptions,
   pictures,
   place,
   poster,
@@ -140,24 +141,44 @@ const reel = stack(
   }),
 );
 
+const MATCHMAKER: PersonOptions = {
+  age: 'old',
+  hair: 'topknot',
+  hairColour: 'white',
+  outfit: 'robe',
+  colour: '#E0453A',
+  wears: ['beard'],
+  pose: 'sit',
+  side: 'right',
+  holds: [undefined, prop('yarn', 62)],
+};
+/** With a spoon, and nearly full. */
+const wonton = stack(
+  rod('M30,-16L72,-62', '#F4F7FA', 9),
+  cel(ellipse(0, -14, 62, 19), '#FFE9B0'),
+  [-32, 0, 32].map((x, i) =>
+    at(
+      cel('M-24,6Q-20,-18 0,-16Q20,-18 24,6Q0,18 -24,6z', '#FFF8E8', {
+        line: 4,
+        inside: line('M-8,-12Q0,0 8,-12', '#E3C99A', 4),
+      }),
+      x,
+      i % 2 ? -24 : -18,
+    ),
+  ),
+  cel('M-62,-12Q0,12 62,-12Q56,40 24,46H-24Q-56,40 -62,-12z', '#4F8FD9', {
+    inside: line('M-60,10Q0,34 60,10', '#FFFFFF', 6),
+  }),
+);
+
 export default pictures('f20939', {
   bg: scene(place('park', { time: 'night', things: 'none' })),
   tree,
   thread,
   ...halves,
-  yueLao: guest('月老', {
-    age: 'old',
-    hair: 'topknot',
-    hairColour: 'white',
-    outfit: 'robe',
-    colour: '#E0453A',
-    wears: ['beard'],
-    mood: 'sleep',
-    pose: 'sit',
-    side: 'right',
-    tilt: 10,
-    holds: [undefined, prop('yarn', 62)],
-  }),
+  yueLao: guest('月老', { ...MATCHMAKER, mood: 'sleep', tilt: 10 }),
+  /** There was one thread that he had not noticed. */
+  awake: guest('月老', { ...MATCHMAKER, mood: 'shock', legsDo: [undefined, { to: [136, 124] }] }),
   stool: stack(rod('M-34,0L-42,64M34,0L42,64', '#C98A4E', 8), cel(roundRect(-54, -12, 108, 24, 8), '#E0AA6C')),
   auntie: repaired(
     '馄饨摊阿姨',
@@ -170,14 +191,14 @@ export default pictures('f20939', {
     },
   ),
   tan: cookStall({ width: 330 }),
-  soup: prop('steaming-bowl', 110),
+  soup: wonton,
   youtiao: stack(
     at(stack(cel(roundRect(-13, -44, 26, 84, 13), '#E8A94E'), line('M0,-34V30', '#B9783A', 5)), -20, 0, { turn: 8 }),
     cel('M2,-18H42L36,40H8z', '#FFFFFF', { inside: fill('M0,-20H44V-6H0z', '#FFF0CF') }),
     rod('M-34,12Q6,26 42,12', RED, 5.5, { line: 2.25 }),
   ),
   ankle: rod('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', RED, 6, { line: 2.5 }),
-  taut: rod('M0,0Q70,-40 80,-226', RED, 6, { line: 2.5 }),
+  taut: stack(rod('M0,0L104,-92', RED, 7, { line: 3 }), rod(ellipse(0, 4, 15, 11), RED, 6, { line: 2.5 })),
   denglong: lantern,
   banner: poster('#3F4A8C', 'plain', [prop('full-moon', 84), 246, 44], [couple(2), 150, 112, { scale: 1.7 }]),
   ...Object.fromEntries(Object.keys(COUPLES).map((id) => [id, couple(Number(id))])),

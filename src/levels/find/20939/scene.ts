@@ -36,8 +36,9 @@ export default findScene({
     sprite('denglong=denglong', { at: spot(455, 490), ...own }),
     sprite('stool=stool', { at: spot(312, 616), ...own, z: 2 }),
     actor('yueLao', spot(312, 608), { scale: 0.8, by: 'lap', z: 2 }),
-    thing('soup', spot(652, 548), { z: 2, active: false }),
-    sprite('taut=taut', { at: spot(613, 670), ...own, z: 1, active: false }),
+    actor('awake', spot(492, 608), { scale: 0.8, by: 'lap', z: 2, active: false }),
+    thing('soup', spot(838, 560), { z: 2, active: false }),
+    sprite('taut=taut', { at: spot(596, 576), ...own, z: 3, active: false }),
   ],
   innocent: [thing('youtiao', spot(780, 556)), sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 })],
   finds: Object.fromEntries(
