@@ -55,8 +55,8 @@ export default levelScene(
   node(
     'role',
     { at: [-306, -266], z: 2 },
-    actor('guo', [0, 0], { scale: 0.88 }),
-    thing('bubble', [46, 82], { scale: 1.45 }),
+    actor('guo', [6, 0], { scale: 0.98 }),
+    thing('bubble', [56, 70], { scale: 1.6 }),
   ),
   sprite('shelf', { picture: 'common/tray', at: [0, -382], size: [560, 168] }),
   node('gearRoot', { z: 3 }),
