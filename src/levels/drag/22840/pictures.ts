@@ -85,10 +85,10 @@ const coil = stack(rod(COIL, '#4E9A6A', 6, { line: 3.5 }), cel(ellipse(46, -4, 6
 const CLUES: Readonly<Record<number, Drawing>> = {
   1: dots,
   2: prop('leaf-fluttering-in-wind', 60),
-  3: soup,
+  3: lying(soup, 0, 10),
   4: lying(prop('bone', 52)),
   6: lying(prop('baby-bottle', 50), 40, 12),
-  7: egg,
+  7: lying(egg, 0, 10),
   8: lying(prop('battery', 46), 84, 12),
   9: puddle(90),
   10: lying(prop('bookmark', 48)),
