@@ -97,14 +97,20 @@ const metro = stack(
 );
 
 // --- everybody goes after them ------------------------------------------------------------------
-const both = (look: PersonOptions, x = 130) =>
-  stack(at(shade(person({ ...look, shadow: false }), 0.9), x, 0), person({ ...look, shadow: false }));
-const caller: PersonOptions = { hair: 'receding', outfit: 'suit', pose: 'cheer', mood: 'laugh' };
-const flies = (x: number, phone: Drawing) =>
+/** Knot at his collar, its wide end in the fist of his own shadow. */
+const tie = at(
   stack(
-    line(path`M${x + 74},-330Q${x + 120},-370 ${x + 96},-440`, '#3D2436', 6),
-    at(phone, x + 100, -470, { turn: 14 }),
-  );
+    cel('M10,-9L150,-30L184,0L150,30L10,9z', C.red, {
+      inside: line('M50,-40L30,40M92,-40L72,40M134,-40L114,40M176,-40L156,40', '#FFB3B3', 9),
+    }),
+    cel('M-16,-17L14,-12V12L-16,17z', C.red),
+    cel('M-22,-4L-2,-34L-34,-26zM-22,4L-2,34L-34,26z', '#FFFFFF', { line: 4 }),
+    fill(ellipse(172, 2, 27, 25), '#8C4870'),
+  ),
+  0,
+  0,
+  { turn: -9 },
+);
 const evening = stack(
   fill('M0,0H1000V1750H0z', '#FF9E6B'),
   fill('M0,0H1000V640H0z', '#FF8A72'),
@@ -189,10 +195,6 @@ export default pictures('f21088', {
   ),
 
   evening: ownScreen(evening),
-  fliers: creature(
-    '路人',
-    stack(both(caller, 150), flies(0, prop('mobile-phone', 96)), shade(flies(150, prop('mobile-phone', 96)), 0.9)),
-  ),
   guards: creature(
     '保安',
     stack(at(shade(prop('person-cartwheeling', 300), 0.9), 170, -150), prop('person-cartwheeling', 300, { y: -150 })),
@@ -205,12 +207,12 @@ export default pictures('f21088', {
     ),
   ),
   late: live('boss', { outfit: 'shirt', colour: '#FFFFFF', side: 'right', pose: 'run', mood: 'shock' }),
-  tie: rod('M0,0Q70,-34 140,-44', C.red, 14, { line: 5 }),
+  tie,
   ahead: creature(
     '影子',
     shade(
       stack(
-        person({ ...LOOKS.boss, side: 'right', pose: 'run', shadow: false, armsDo: [{ to: [-120, 250] }, undefined] }),
+        person({ ...LOOKS.boss, side: 'right', pose: 'run', shadow: false, armsDo: [{ to: [-124, 206] }, undefined] }),
         prop('briefcase', 120, { x: 130, y: -170 }),
       ),
       0.92,

@@ -33,12 +33,11 @@ export default findScene({
   above: [
     lastScene(
       'evening',
-      actor('fliers', screenSpot(244, 986), { scale: 0.66 }),
-      actor('lovers', screenSpot(496, 982), { scale: 0.62 }),
+      actor('lovers', screenSpot(306, 982), { scale: 0.62 }),
       actor('guards', screenSpot(728, 986), { scale: 0.66 }),
       actor('ahead', screenSpot(680, 1320), { scale: 0.98 }),
       actor('late', screenSpot(280, 1290), { angle: -16 }),
-      standing('tie', screenSpot(386, 1092)),
+      standing('tie', screenSpot(408, 1116)),
     ),
   ],
 });
