@@ -1,4 +1,4 @@
-/** The square from an office window at six: people are dots in a hurry, and their long shadows do what they would like to do. */
+/** The square from an office window at six: people are still busy, and their shadows do what they would like to do. */
 import {
   at,
   C,
@@ -9,7 +9,6 @@ import {
   dyed,
   ellipse,
   fill,
-  fromAbove,
   LOOKS,
   line,
   live,
@@ -32,33 +31,14 @@ import {
 
 const DUSK = '#83436F';
 const shade = (shadow: Drawing, opacity = 0.74) => at(silhouette(shadow, DUSK), 0, 0, { opacity });
-/** Somebody on the square with their shadow. Origin at their feet, where the shadow begins. */
+/** Somebody on the square; their shadow has gone off to the side. Origin at their feet. */
 const lies = (who: Drawing, shadow: Drawing): Drawing =>
-  at(stack(at(shade(shadow), 4, 4, { turn: 9 }), who), 0, 0, { scale: 0.86 });
-const dot = (look: PersonOptions, scale = 0.5): Drawing => at(fromAbove(look), 0, 0, { scale });
+  at(stack(at(shade(shadow), 46, 2, { turn: 9 }), at(who, -24, 8)), 0, 0, { scale: 0.86 });
+const small = (look: PersonOptions, scale = 0.4): Drawing => at(person(look), 0, 0, { scale });
 /** A shadow that stands at its owner's feet. */
 const own = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
 const thing = (name: Parameters<typeof prop>[0], size: number, x = 0): Drawing => prop(name, size, { x, y: -size / 2 });
 
-const cap = stack(
-  cel(ellipse(0, 0, 27, 25), '#2F4FA8', { line: 4 }),
-  cel('M-20,16Q0,34 20,16z', '#22367A', { line: 4 }),
-  prop('star', 18, { line: 2 }),
-);
-const helmet = stack(cel(ellipse(0, 0, 26, 25), C.yellow, { line: 4 }), line('M0,-20V20', '#D99A2B', 6));
-const kitten = stack(
-  rod('M0,-22Q-4,-46 16,-48', C.yellow, 7, { line: 3.5 }),
-  cel(ellipse(0, -6, 15, 22), C.yellow, { line: 4, inside: line('M-10,-14h20M-10,-4h20', '#D9902B', 4) }),
-  cel('M-16,10L-20,28L-6,22zM16,10L20,28L6,22z', C.yellow, { line: 4 }),
-  cel(ellipse(0, 14, 16, 14), C.yellow, { line: 4 }),
-);
-const sapling = stack(
-  cel(ellipse(0, 0, 30), '#C9703A', { line: 4 }),
-  fill(ellipse(0, 0, 21), '#6B4A34'),
-  [0, 72, 144, 216, 288].map((turn) =>
-    at(cel('M0,0Q-12,-14 0,-28Q12,-14 0,0z', '#7CC45A', { line: 3.5 }), 0, 0, { turn }),
-  ),
-);
 const cart = stack(
   cel(roundRect(-40, 22, 80, 48, 8), '#5B5A78', { line: 4 }),
   [
@@ -127,44 +107,48 @@ const evening = stack(
 
 export default pictures('f21088', {
   bg: ownScene(square, at(metro, 934, 560)),
-  xuKe: stack(dot(LOOKS.xuKe, 0.56), prop('laptop', 50, { y: 46 })),
-  seller: lies(stack(dot(seller), cart), stack(own(seller), at(cart, 0, -100, { scale: 0.9 }))),
-  lamp: lies(
-    stack(cel(ellipse(0, 0, 18), '#57537A', { line: 4 }), cel(ellipse(0, 0, 10), '#FFF2A8', { line: 3 })),
-    at(streetLamp(), 0, 0, { scale: 0.62 }),
-  ),
+  xuKe: small({ ...LOOKS.xuKe, pose: 'hug', hugs: prop('laptop', 120), mood: 'calm', shadow: false }, 0.46),
+  seller: lies(stack(small(seller), at(cart, 0, -56)), stack(own(seller), at(cart, 0, -100, { scale: 0.9 }))),
+  lamp: lies(at(streetLamp(), 0, 0, { scale: 0.5 }), at(streetLamp(), 0, 0, { scale: 0.62 })),
   banner: poster(
     '#FFB27A',
     'floor',
     [at(shade(thing('person-cartwheeling', 176)), 0, 0, { turn: 3 }), 204, 184],
     [person({ hair: 'short', outfit: 'suit', mood: 'doubt', pose: 'phone', shadow: false }), 78, 200, { scale: 0.46 }],
   ),
-  1: lies(dot({ hair: 'short', outfit: 'suit', holds: [prop('mobile-phone', 44)] }), kite),
+  1: lies(small({ hair: 'short', outfit: 'suit', pose: 'phone', mood: 'calm' }), kite),
   2: lies(
-    stack(dot({ sex: 'f', hair: 'bun', outfit: 'worker' }), prop('broom', 74, { x: 16, y: 44 })),
+    small({ sex: 'f', hair: 'bun', outfit: 'worker', pose: 'hold', holds: [undefined, prop('broom', 200)] }),
     thing('ballet-dancer', 178),
   ),
   3: lies(
-    stack(cel(roundRect(-19, -34, 38, 30, 9), C.red, { line: 4 }), dot({ hair: 'crew', outfit: 'school' }, 0.42)),
+    small({ age: 'child', hair: 'crew', outfit: 'school', wears: ['backpack'] }, 0.48),
     stack(own({ age: 'child', pose: 'sit' }, 0.56), prop('fishing-pole', 96, { x: 44, y: -110 })),
   ),
   4: lies(
-    stack(line('M14,26L50,40', '#3D2436', 5), dot({ hair: 'short', outfit: 'tee' }), prop('dog', 46, { x: 62, y: 44 })),
+    stack(
+      line('M16,-44L48,-24', '#3D2436', 5),
+      small({ hair: 'short', outfit: 'tee' }),
+      prop('dog', 50, { x: 52, y: -14 }),
+    ),
     stack(thing('dog', 130, 26), line('M-18,-50L-58,-60', DUSK, 7), at(own({ pose: 'cheer' }, 0.22), -66, -4)),
   ),
-  5: lies(stack(dot({ outfit: 'police' }), cap), thing('person-cartwheeling', 166)),
+  5: lies(small({ as: 'policeman', pose: 'salute' }), thing('person-cartwheeling', 166)),
   6: lies(
-    stack(dot({ ...LOOKS.grandma }), prop('handbag', 40, { x: 34, y: 28 })),
+    small({ ...LOOKS.grandma, holds: [undefined, prop('handbag', 80, { y: 34 })] }),
     stack(
       at(own({ ...LOOKS.grandma, side: 'right', pose: 'ride' }, 0.46), 0, -14),
       cel('M-96,-18Q0,14 110,-34Q60,24 -40,10Q-80,4 -96,-18z', DUSK),
     ),
   ),
-  7: lies(stack(dot({ outfit: 'delivery' }), helmet, prop('package', 46, { y: 42 })), thing('horse-racing', 160)),
+  7: lies(
+    small({ outfit: 'delivery', wears: ['helmet'], pose: 'hug', hugs: prop('package', 120) }),
+    thing('horse-racing', 160),
+  ),
   8: at(
     stack(
-      at(dot({ hair: 'short', outfit: 'shirt' }), -46, 0),
-      at(dot({ sex: 'f', hair: 'bob', outfit: 'skirt' }), 46, 0),
+      at(small({ hair: 'short', outfit: 'shirt', mood: 'shy' }), -34, 0),
+      at(small({ sex: 'f', hair: 'bob', outfit: 'skirt', mood: 'shy' }), 34, 0),
     ),
     0,
     0,
@@ -172,25 +156,26 @@ export default pictures('f21088', {
   ),
   hands: lies(stack(), thing('woman-and-man-holding-hands', 184)),
   parasol: stack(
-    cel(ellipse(0, 0, 74), '#FFFFFF', {
+    rod('M0,0V84', '#B9784A', 8),
+    cel(ellipse(0, 0, 92, 66), '#FFFFFF', {
       inside: stack([0, 60, 120, 180, 240, 300].map((turn) => at(fill('M0,0L-24,-90H24z', '#E8455E'), 0, 0, { turn }))),
     }),
     cel(ellipse(0, 0, 8), C.yellow, { line: 4 }),
   ),
   9: lies(
-    kitten,
+    prop('cat', 62, { y: -30 }),
     stack(thing('tiger', 160), cel('M-76,-140L-86,-190L-58,-166L-40,-200L-22,-166L6,-190L-4,-140z', DUSK)),
   ),
-  10: lies(sapling, thing('deciduous-tree', 190)),
+  10: lies(prop('seedling', 66, { y: -30 }), thing('deciduous-tree', 190)),
   11: lies(
     stack(
-      cel(roundRect(-42, -34, 84, 76, 6), '#B9B4C8', { line: 4 }),
-      dyed(dot({ hair: 'curly', outfit: 'robe' }), '#D9D3EC'),
+      at(dyed(small({ hair: 'curly', outfit: 'robe', shadow: false }), '#D9D3EC'), 0, -34),
+      cel(roundRect(-38, -36, 76, 40, 6), '#B9B4C8', { line: 4 }),
     ),
     own({ pose: 'cheer' }, 0.5),
   ),
   12: lies(
-    stack(dot(LOOKS.boss, 0.56), prop('briefcase', 44, { x: -36, y: 36 })),
+    small({ ...LOOKS.boss, mood: 'smug', holds: [prop('briefcase', 90, { y: 34 })] }, 0.44),
     stack(own({ ...LOOKS.boss, side: 'right', pose: 'run' }, 0.5), prop('briefcase', 50, { x: 66, y: -80 })),
   ),
 

@@ -27,9 +27,9 @@ export default findScene({
     7: spot(200, 608),
     10: spot(396, 606),
     8: { at: spot(606, 642), hidden: true },
-    12: spot(800, 604),
+    12: spot(806, 604),
   },
-  things: { parasol: { picture: 'parasol', at: spot(606, 634) } },
+  things: { parasol: { picture: 'parasol', at: spot(594, 634) } },
   above: [
     lastScene(
       'evening',
