@@ -258,7 +258,10 @@ const waves = stack(
 );
 const overtakes = stack(
   line('M-330,-150H-220M-360,-90H-236M-320,-30H-230', '#FFFFFF', 13),
-  at(gourd, 10, -20, { scale: 3.4, turn: 90 }),
+  rod('M150,-16Q200,-10 214,30', '#5C8F4E', 18),
+  cel(ellipse(98, -16, 76, 66), '#E8AC48', { inside: line('M70,-62Q110,-70 138,-40', '#FFD88A', 11) }),
+  cel(ellipse(-66, -18, 122, 100), '#E8AC48', { inside: line('M-150,-62Q-120,-104 -70,-102', '#FFD88A', 14) }),
+  line('M36,-72Q56,-20 36,40', C.red, 16),
   at(
     person({
       ...LI,
