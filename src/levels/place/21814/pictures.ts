@@ -281,7 +281,16 @@ export default pictures('f21814', {
       ),
     }),
   ),
-  ...Object.fromEntries([0, 1, 2].map((i) => [`pine${i}`, creature(`同事${i}`, colleague(i))])),
+  // One eats, one cheers, one hands him the next skewer.
+  pine0: creature(
+    '同事0',
+    colleague(0, { mood: 'shy', pose: 'stand', armsDo: [{ to: [-120, 200] }, { to: 'mouth' }], look: 1 }),
+  ),
+  pine1: creature('同事1', colleague(1)),
+  pine2: creature(
+    '同事2',
+    colleague(2, { mood: 'wink', look: -1, armsDo: [{ to: [-132, 236] }, 'hips'], holds: [skewer(-50)] }),
+  ),
   joined: creature(
     '郝尚良',
     colleague(1, {
