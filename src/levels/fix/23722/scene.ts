@@ -59,11 +59,11 @@ export default photoScene({
   above: [
     lastScene(
       'caught',
-      standing('carBack=carBack2', screenSpot(760, 1290), { scale: 1.4 }),
-      actor('stares', screenSpot(806, 1250), { scale: 1.14 }),
-      actor('gapes', screenSpot(580, 1250), { scale: 1.14 }),
-      standing('carFront=carFront2', screenSpot(760, 1290), { scale: 1.4 }),
-      actor('brings', screenSpot(330, 1070), { scale: 1.14 }),
+      standing('carBack=carBack2', screenSpot(706, 1290), { scale: 1.4 }),
+      actor('stares', screenSpot(752, 1250), { scale: 1.14 }),
+      actor('gapes', screenSpot(526, 1250), { scale: 1.14 }),
+      standing('carFront=carFront2', screenSpot(706, 1290), { scale: 1.4 }),
+      actor('brings', screenSpot(276, 1070), { scale: 1.14 }),
     ),
   ],
 });
