@@ -129,19 +129,22 @@ const door = stack(
   at(seal, 226, -108, { turn: 24 }),
   at(note(['冻结资产', '别碰'], { width: 210, height: 150, size: 44, turn: -5 }), 50, 0),
   at(note(['钢琴', '六万'], { width: 130, height: 116, size: 40, turn: 6 }), 126, 170),
+  // It does not even come off with a hammer.
+  at(block(coins, 122, 104), -56, 124, { turn: -4 }),
+  line('M-92,78L-72,100L-84,118L-62,134M-72,100L-50,94', '#5F98B4', 5),
   at(
     person({
       ...LOOKS.grandpa,
       mood: 'smug',
-      pose: 'hold',
-      holds: [undefined, prop('hammer', 80)],
+      armsDo: ['hips', { to: [70, 196] }],
+      holds: [undefined, at(prop('hammer', 120, { x: -26, y: -30 }), 0, 0, { flip: true, turn: 4 })],
       look: 1,
     }),
     -196,
     306,
     { scale: 0.92 },
   ),
-  prop('sweat-droplets', 56, { x: -116, y: -6 }),
+  prop('sweat-droplets', 50, { x: -104, y: -14 }),
 );
 
 const KEYS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
