@@ -30,7 +30,7 @@ const KRAFT = '#D9A066';
 
 const wrapped = (width: number, height: number) =>
   cel(roundRect(-width / 2, -height / 2, width, height, 8), KRAFT, {
-    inside: stack(line(path`M0,${-height / 2}V${height / 2}`, '#EBD0A2', 15)),
+    inside: line(path`M0,${-height / 2}V${height / 2}`, '#EBD0A2', 15),
   });
 const stamp = (x: number, y: number) =>
   at(stack(line(ellipse(0, 0, 15), '#E0304A', 4), words('退', 17, { colour: '#E0304A' })), x, y, { turn: -14 });
@@ -45,15 +45,15 @@ const suit = stack(
   at(priceTag('六点还', { width: 64 }), 24, 20),
 );
 const pens = stack(
-  [-34, -12, 12, 34].map((x) => stack(cel(path`M${x - 7},-20V-52L${x},-66L${x + 7},-52V-20z`, '#E0304A', { line: 3 }))),
+  [-34, -12, 12, 34].map((x) => cel(path`M${x - 7},-20V-52L${x},-66L${x + 7},-52V-20z`, '#E0304A', { line: 3 })),
   at(wrapped(122, 66), 0, 14),
 );
 const slipperBox = stack(at(slipper(88, C.yellow), 22, -30, { turn: -16 }), at(wrapped(112, 64), 0, 14));
-const cash = stack(wrapped(110, 86), at(coin('元', 50), 0, 0));
+const cash = stack(wrapped(110, 86), coin('元', 50));
 const musicBox = stack(
   wrapped(112, 92),
   prop('musical-notes', 60, { x: 40, y: -46 }),
-  at(words('六', 44, { colour: '#C23A3A' }), 0, 0),
+  words('六', 44, { colour: '#C23A3A' }),
 );
 const cupBox = stack(wrapped(104, 92), stamp(-28, -20), stamp(26, -6), stamp(-10, 22));
 const shoeBox = stack(
@@ -163,7 +163,7 @@ export default pictures('f22004', {
     cel(roundRect(-180, -276, 360, 92, 16), '#FFFFFF', { line: 3.5 }),
   ),
   deskPhone: prop('telephone', 130),
-  ...Object.fromEntries(Object.entries(parcels).map(([n, drawing]) => [n, drawing])),
+  ...parcels,
   bill1: bill('程有用', '0417', '1'),
   bill2: bill('租衣行', '0606', '2'),
   bill3: bill('宋芬', '0100', '3'),
@@ -177,7 +177,7 @@ export default pictures('f22004', {
     'boards',
     [cel(roundRect(-170, 0, 340, 26, 0), '#8A5A3C'), 151, 146],
     [musicBox, 151, 92, { scale: 1.3, turn: -10 }],
-    [at(fan, 0, 0), 40, 100, { scale: 0.8 }],
+    [fan, 40, 100, { scale: 0.8 }],
     [shoeBox, 262, 114, { scale: 0.8 }],
   ),
 });

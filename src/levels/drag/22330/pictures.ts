@@ -130,11 +130,7 @@ export default pictures('f22330', {
     shadow: false,
     armsDo: [{ to: [-104, 120] }, { to: [104, 120] }],
   }),
-  basin: stack(
-    at(basin(300, { water: true }), 0, 0),
-    at(foam, -60, -84, { scale: 0.9 }),
-    at(foam, 64, -80, { scale: 0.8 }),
-  ),
+  basin: stack(basin(300, { water: true }), at(foam, -60, -84, { scale: 0.9 }), at(foam, 64, -80, { scale: 0.8 })),
   crown: stack(
     at(foam, 0, 0, { scale: 1.3 }),
     [-52, 0, 52].map((x, i) => cel(ellipse(x, i % 2 ? -74 : -44, 17), '#FFFFFF', { line: 4, shade: '#CFE3F2' })),

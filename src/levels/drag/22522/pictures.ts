@@ -192,12 +192,7 @@ const occupied = (id: number): Drawing => {
   const [x, y] = HEADS[id] ?? [0, thing.y - 38];
   if (id === 59)
     return boxed(
-      stack(
-        at(thing, 0, 0),
-        cel('M-58,10H58L46,28H-46z', colour),
-        cel(roundRect(-62, 6, 124, 10, 5), colour),
-        towel(6, -20),
-      ),
+      stack(thing, cel('M-58,10H58L46,28H-46z', colour), cel(roundRect(-62, 6, 124, 10, 5), colour), towel(6, -20)),
       id,
     );
   const body =

@@ -30,7 +30,7 @@ import {
 const GOODS: readonly (readonly [thing: Drawing, ids: readonly number[], colour: string])[] = [
   [prop('tangerine', 80), [1, 2, 3, 4, 5], '#F28A2E'],
   [springOnion(110, 3), [6, 7, 8, 9, 10], '#4E9A4A'],
-  [at(hatOnly(), 0, 0), [11, 12, 13, 14, 15], '#E0B040'],
+  [hatOnly(), [11, 12, 13, 14, 15], '#E0B040'],
   [prop('bowl-with-spoon', 80), [16, 17, 18, 19, 20], '#3F86D0'],
   [prop('fish', 80), [21, 22, 23, 24, 25], '#5F7FA8'],
   [prop('ewe', 80), [26, 27, 28, 29, 30], '#A99BC0'],

@@ -76,7 +76,7 @@ const things = {
     prop('hot-pepper', 66, { y: -8 }),
   ),
   3: centred(quilt(108, { colour: '#F0808E' })),
-  4: centred(at(armchair({ width: 112, colour: C.teal }), 0, 0)),
+  4: centred(armchair({ width: 112, colour: C.teal })),
   5: centred(sausages),
   6: centred(corn),
   7: mat,

@@ -48,8 +48,10 @@ const hat = stack(
   cel('M-42,-36Q-40,-70 0,-70Q40,-70 42,-36L62,-17Q0,-36 -62,-17z', '#8FB87A', thin),
   line('M-42,-38Q0,-50 42,-38', '#6E9A5C', 3),
 );
-const frames = stack(
-  line(`${ellipse(-19, -5, 15)}${ellipse(19, -5, 15)}M-4,-6Q0,-10 4,-6M-34,-8L-46,-12M34,-8L46,-12`, '#3D2436', 2.6),
+const frames = line(
+  `${ellipse(-19, -5, 15)}${ellipse(19, -5, 15)}M-4,-6Q0,-10 4,-6M-34,-8L-46,-12M34,-8L46,-12`,
+  '#3D2436',
+  2.6,
 );
 const WORN: Record<number, Drawing> = {
   14: cel('M-49,-14C-62,-82 62,-82 49,-14C54,-40 30,-46 14,-40C-2,-30 -30,-44 -49,-14z', HAIR, thin),
@@ -200,7 +202,7 @@ const icon = (id: number) => {
     at(
       stack(
         cel(roundRect(-32, -14, 64, 28, 5), isOld ? '#F0D29A' : '#FFFFFF', { line: 3.5 }),
-        at(words(price, 22, { colour: isOld ? '#8A4A2E' : '#E0445A' }), 0, 0),
+        words(price, 22, { colour: isOld ? '#8A4A2E' : '#E0445A' }),
       ),
       30,
       -34,

@@ -136,14 +136,10 @@ export default pictures('f23684', {
     place('classroom.kindergarten', { size: 'full', time: 'day', things: 'none', wall: '#E9E4F5', floor: '#D9A574' }),
     put(shelf([], { width: 260 }), 694, 806),
   ),
-  token: at(
-    stack(
-      cel('M-36,-24H36V26H-36z', '#FFFFFF', { line: 4 }),
-      prop('graduation-cap', 40, { x: -12, line: 2 }),
-      line('M14,-8h14M14,2h14M14,12h10', '#E8455E', 4),
-    ),
-    0,
-    0,
+  token: stack(
+    cel('M-36,-24H36V26H-36z', '#FFFFFF', { line: 4 }),
+    prop('graduation-cap', 40, { x: -12, line: 2 }),
+    line('M14,-8h14M14,2h14M14,12h10', '#E8455E', 4),
   ),
   banner: card.plain(
     '#5C8FD8',

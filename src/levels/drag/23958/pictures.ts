@@ -52,11 +52,9 @@ const numbers = SEATS.map(([x, y], i) => {
     -(at_[1] ?? 0),
   );
 });
-const sausage = at(
-  cel(roundRect(-12, -46, 24, 76, 12), '#B5372F', { inside: line('M-12,-24l24,-10M-12,-2l24,-10', '#E8705A', 5) }),
-  0,
-  0,
-);
+const sausage = cel(roundRect(-12, -46, 24, 76, 12), '#B5372F', {
+  inside: line('M-12,-24l24,-10M-12,-2l24,-10', '#E8705A', 5),
+});
 const lowTable = (width = 190) =>
   stack(
     rod(path`M${-width * 0.36},0L${width * 0.3},-60M${width * 0.36},0L${-width * 0.3},-60`, '#AEB9D6', 7),

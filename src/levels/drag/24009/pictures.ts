@@ -41,7 +41,7 @@ const ROLES = [
   '看书的',
 ];
 const role = (text: string) =>
-  stack(cel(roundRect(-66, -17, 132, 34, 8), '#FFF6E3', { line: 4 }), at(words(text, 24, { width: 120 }), 0, 0));
+  stack(cel(roundRect(-66, -17, 132, 34, 8), '#FFF6E3', { line: 4 }), words(text, 24, { width: 120 }));
 const BOOKS = ['#E0654A', '#3F86D0', '#F2B33D', '#4E9A6A', '#9B78F0', '#E36AA0'];
 const shelf = (y: number) =>
   stack(

@@ -331,7 +331,7 @@ export default pictures('f20694', {
   3: march,
   4: bridge,
   5: boat,
-  6: stack(at(cube(34), 0, 0), prop('sparkles', 44, { x: 34, y: -34 })),
+  6: stack(cube(34), prop('sparkles', 44, { x: 34, y: -34 })),
   7: laundry,
   8: plaza,
   9: dress,

@@ -35,13 +35,9 @@ const scent = stack(
 );
 const teaser = stack(rod('M-70,34L26,-20', '#5CC94C', 8), prop('feather', 74, { x: 48, y: -34 }));
 const brush = (colour: string) =>
-  at(
-    stack(
-      cel(roundRect(-5, -22, 10, 60, 5), '#C98A5A', { line: 3.5 }),
-      cel('M-9,-22Q-8,-44 0,-56Q8,-44 9,-22z', colour, { line: 3.5 }),
-    ),
-    0,
-    0,
+  stack(
+    cel(roundRect(-5, -22, 10, 60, 5), '#C98A5A', { line: 3.5 }),
+    cel('M-9,-22Q-8,-44 0,-56Q8,-44 9,-22z', colour, { line: 3.5 }),
   );
 /** Behind her hang the parts of tonight; one hook is empty. */
 const rail = stack(
@@ -166,7 +162,7 @@ export default pictures('f24287', {
   teaser,
   cat: creature('经理', prop('cat', 120)),
   hic: at(words('嗝', 56, { colour: '#FFFFFF', line: 6 }), 0, 0, { turn: 10 }),
-  growl: stack(cel(ellipse(0, 0, 74, 46), '#FFFFFF', { line: 5 }), at(words('咕噜', 40, { colour: '#E0445A' }), 0, 0)),
+  growl: stack(cel(ellipse(0, 0, 74, 46), '#FFFFFF', { line: 5 }), words('咕噜', 40, { colour: '#E0445A' })),
   water: prop('glass-of-water', 84),
   stallIn: stack(cel(roundRect(-86, -198, 172, 396, 10), '#3D5A78'), at(toilet({ width: 100 }), 0, 170)),
   shutter,

@@ -145,16 +145,14 @@ export default pictures('f30009', {
     cel(roundRect(-540, 200, 400, 290, 20), '#FFFFFF'),
     at(pillow(150), -310, 214),
   ),
-  blanket: stack(
-    cel('M-560,250Q-430,190 -330,200Q-220,196 -180,270Q-140,330 -136,500H-560z', '#5F8FE0', {
-      inside: stack(
-        Array.from({ length: 22 }, (_, i) =>
-          fill(ellipse(-420 + ((i * 71) % 290), 224 + ((i * 53) % 260), 8), '#A9C8FF'),
-        ),
-        line('M-300,230Q-240,300 -250,420M-210,290Q-190,340 -200,440', '#4A76C4', 7),
+  blanket: cel('M-560,250Q-430,190 -330,200Q-220,196 -180,270Q-140,330 -136,500H-560z', '#5F8FE0', {
+    inside: stack(
+      Array.from({ length: 22 }, (_, i) =>
+        fill(ellipse(-420 + ((i * 71) % 290), 224 + ((i * 53) % 260), 8), '#A9C8FF'),
       ),
-    }),
-  ),
+      line('M-300,230Q-240,300 -250,420M-210,290Q-190,340 -200,440', '#4A76C4', 7),
+    ),
+  }),
   walker: at(person({ ...PYJAMAS, mood: 'sleep', armsDo: [undefined, { to: [55, 145] }] }), 0, 0, { scale: 0.6 }),
   hand: palm('#FBCBA6'),
   paleHand: palm('#EEF1FF'),

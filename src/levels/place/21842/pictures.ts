@@ -41,11 +41,9 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const comb = stack(
-  cel('M-24,30Q-30,-20 0,-34Q30,-20 24,30Q0,44 -24,30z', '#E8C98A', {
-    inside: line('M-26,8h52M-28,-8h56', '#A87B3C', 4),
-  }),
-);
+const comb = cel('M-24,30Q-30,-20 0,-34Q30,-20 24,30Q0,44 -24,30z', '#E8C98A', {
+  inside: line('M-26,8h52M-28,-8h56', '#A87B3C', 4),
+});
 const pears = stack([-16, 16].map((x) => frozen(prop('pear', 40, { x }))));
 const bell_ = stack(
   line('M0,-40V-20', C.red, 6),
@@ -267,7 +265,7 @@ export default pictures('f21842', {
     },
   ),
   shoes: clogs,
-  26: at(brolly, 0, 0),
+  26: brolly,
   41: prop('t-shirt', 70, { tint: C.pink }),
   banner: card.plain(
     '#F6DFB8',

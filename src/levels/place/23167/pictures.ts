@@ -150,7 +150,7 @@ export default pictures('f23167', {
 
   /** She watches her float; behind her he draws two ears on her new bag. */
   ears: ownScreen(
-    at(LAKE_TALL, 0, 0),
+    LAKE_TALL,
     cel('M-20,1250H1020V1760H-20z', '#C9905A', { inside: line('M0,1290H1000M0,1340H1000', '#A8703F', 8) }),
   ),
   draws: guest('老爸', {
@@ -193,7 +193,7 @@ export default pictures('f23167', {
   44: prop('bicycle', 150, { tint: C.blue }),
   45: stack(thermos(70, { colour: C.green, kind: 'cup' }), prop('sauropod', 30, { y: 8 })),
   53: fresh(thermos(72, { colour: C.blue })),
-  38: stack(note(['a o e'], { width: 62, height: 58, turn: -6 })),
+  38: note(['a o e'], { width: 62, height: 58, turn: -6 }),
   42: fresh(prop('notebook', 58)),
   photo1: phoneWith(
     stack(
@@ -208,7 +208,7 @@ export default pictures('f23167', {
     ),
   ),
   banner: card.whole('#7FC8D8', head({ ...DAD, mood: 'smug' }), { scale: 1.2, x: 106, y: 104 }, [
-    at(satchel, 0, 0),
+    satchel,
     232,
     100,
     { scale: 1.35 },

@@ -155,7 +155,7 @@ const GUARDS: readonly (readonly [Drawing, number, number, number])[] = [
     guard(
       { outfit: 'coat', colour: '#FFFFFF' },
       stack(
-        at(pillow(120), 0, 0),
+        pillow(120),
         line('M-34,-6h20M14,-6h20M-12,18q12,8 24,0', INK, 6),
         at(note(['没事'], { width: 86, height: 60 }), 0, 136),
       ),

@@ -80,12 +80,10 @@ const opening = fill(roundRect(-140, -38, 280, 66, 5), '#4A2B3B');
 const panel = cel(roundRect(-176, -36, 352, 68, 5), '#C98A4E', {
   inside: line('M-60,-34V30M58,-34V30M-20,0h20', '#8A5236', 4),
 });
-const vest = stack(
-  cel('M-26,-26L-10,-30L0,-16L10,-30L26,-26L24,28H-24z', '#5CC94C', {
-    line: 4,
-    inside: line('M-24,4H24M0,-14V28', '#FFF2A8', 5),
-  }),
-);
+const vest = cel('M-26,-26L-10,-30L0,-16L10,-30L26,-26L24,28H-24z', '#5CC94C', {
+  line: 4,
+  inside: line('M-24,4H24M0,-14V28', '#FFF2A8', 5),
+});
 const inspector = at(person({ animal: 'cat', as: 'conductor', pose: 'hips', age: 'child', shadow: false }), 0, 62, {
   scale: 0.5,
 });
@@ -149,7 +147,7 @@ const family = stack(
     roundRect(-114, -168, 228, 336, 18),
   ),
 );
-const sandals = stack([-30, 30].map((x, _i) => stack(cel(ellipse(x, 14, 34, 13), '#4FB3F0', { line: 4 }))));
+const sandals = stack([-30, 30].map((x, _i) => cel(ellipse(x, 14, 34, 13), '#4FB3F0', { line: 4 })));
 const rocket = (x: number, y: number, r: number, colour: string) =>
   stack(
     Array.from({ length: 16 }, (_, i) => {
@@ -245,7 +243,7 @@ export default pictures('f22325', {
   vest,
   cat1: onFeet(prop('cat', 84)),
   cat2: onFeet(prop('black-cat', 84)),
-  rug: at(rug({ width: 270, height: 66, colour: '#9B78F0' }), 0, 0),
+  rug: rug({ width: 270, height: 66, colour: '#9B78F0' }),
   lid: cel(ellipse(0, 0, 62, 22), '#8FA3C4', { inside: line('M-40,-6H40M-44,6H44', '#5E70AC', 5) }),
   pit: cel(ellipse(0, 0, 62, 22), '#3D2436'),
   shutCloset: closet(false),

@@ -152,7 +152,7 @@ export default pictures('f22187', {
     shadow: false,
     wears: ['glasses', ['scarf', '#E8455E']],
   }),
-  mum: live('yanLi', { mood: 'doubt', look: 1, holds: [at(bag, 0, 0), undefined], armsDo: ['hold', 'hips'] }),
+  mum: live('yanLi', { mood: 'doubt', look: 1, holds: [bag, undefined], armsDo: ['hold', 'hips'] }),
   head1: head(LOOKS.yanLi),
   head2: head(HR),
   eyes: stack(

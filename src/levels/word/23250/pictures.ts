@@ -118,7 +118,7 @@ export default pictures('f23250', {
   ),
   spectators: creature('邻居们', person({ ...LOOKS.rider, mood: 'laugh', pose: 'cheer' })),
   ...Object.fromEntries(FANS.map((fan, i) => [`fan${i + 1}`, fan])),
-  sill: stack(cel(roundRect(-540, 0, 1080, 190, 8), '#F0DCC0', { inside: line('M-540,30H540', '#D9BC94', 8) })),
+  sill: cel(roundRect(-540, 0, 1080, 190, 8), '#F0DCC0', { inside: line('M-540,30H540', '#D9BC94', 8) }),
   cat: cat('sit', { look: -1 }),
   soup: onFeet(prop('steaming-bowl', 110)),
   slipper: slipper(84, C.pink),

@@ -101,7 +101,7 @@ const MOUTH = 'M160,736Q500,800 840,736Q836,1040 500,1040Q164,1040 160,736z';
 /** The same house, and it is only supper. */
 const laugh = ownScreen(
   gradient(['#2A2B66', '#6A4F92']),
-  cel('M40,1800V470L500,330L960,470V1800z', WALL, { inside: at(bricks(1800), 0, 0) }),
+  cel('M40,1800V470L500,330L960,470V1800z', WALL, { inside: bricks(1800) }),
   eye(316, at(head({ ...LOOKS.chengGuo, mood: 'laugh' }), 0, 0, { scale: 0.84 })),
   eye(684, at(stillCat('sit', { mood: 'happy' }), 0, 66, { scale: 0.9 })),
   put(glow(90, '#FFC470'), 500, 680),
@@ -151,10 +151,7 @@ export default pictures('f23512', {
     mood: 'shy',
     look: -1,
     armsDo: [{ to: [-104, 226] }, { to: [70, 250] }],
-    holds: [
-      prop('bowl-with-spoon', 84, { y: -12 }),
-      at(stack(rod('M-6,20V-70M8,20V-70', '#C98A4E', 4)), 0, 0, { turn: 8 }),
-    ],
+    holds: [prop('bowl-with-spoon', 84, { y: -12 }), at(rod('M-6,20V-70M8,20V-70', '#C98A4E', 4), 0, 0, { turn: 8 })],
   }),
   banner: poster('#2F2A5E', 'night', [
     stack(

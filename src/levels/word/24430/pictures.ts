@@ -122,8 +122,8 @@ export default pictures('f24430', {
   hat: blamed(0.72),
   // Who might be to blame, question by question.
   guilt1: screen(prop('snail', 56)),
-  guilt2: stack(at(lorry(stack([-30, 4, 34].map((x, i) => at(durian(50), x, -16 - (i % 2) * 14)))), 0, 0)),
-  other2: at(lorry(stack([0, 1, 2].map((i) => at(pillow(100), 0, -12 - i * 18)))), 0, 0),
+  guilt2: lorry(stack([-30, 4, 34].map((x, i) => at(durian(50), x, -16 - (i % 2) * 14)))),
+  other2: lorry(stack([0, 1, 2].map((i) => at(pillow(100), 0, -12 - i * 18)))),
   guilt3: prop('watermelon', 100),
   guilt4: at(stillCat('curl'), 0, 0, { scale: 0.8 }),
   guilt5: stack(prop('bird', 84), prop('tangerine', 40, { x: -46, y: 2, line: 3 })),

@@ -69,7 +69,7 @@ const openBook = (mark: string, crosses: boolean) =>
       ? [-78, 0, 78].map((x) => line(path`M${x - 24},-34l48,58M${x + 24},-34l-48,58`, '#E0342A', 11))
       : at(words(mark, 100, { colour: '#E0342A' }), 66, -2),
   );
-const inkStain = stack(fill(ellipse(0, 0, 13, 11) + ellipse(-12, 10, 6) + ellipse(13, -9, 5), '#3F55C9'));
+const inkStain = fill(ellipse(0, 0, 13, 11) + ellipse(-12, 10, 6) + ellipse(13, -9, 5), '#3F55C9');
 /** From behind her head, over her eyes. */
 const hisHands = stack(
   [-1, 1].map((side) =>
