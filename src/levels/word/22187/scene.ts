@@ -16,11 +16,11 @@ export default duelScene({
     jobseeker: { at: spot(310, 712) },
     hr: { at: spot(690, 700), tall: 340 },
   },
+  innocent: [standing('car', spot(684, 744), { scale: 0.86 })],
   front: [
-    standing('car', spot(684, 744), { scale: 0.86 }),
     sprite(
       'dark',
-      { picture: 'common/ink', size: [1000, 780], opacity: 215, active: false },
+      { picture: 'common/ink', size: [1000, 780], opacity: 215, active: false, z: 1 },
       sprite('eyes=eyes', { ownOrigin: true, at: [-500, 390] }),
       sprite('hid10=hid10', { at: spot(640, 560), opacity: 255 }),
     ),
