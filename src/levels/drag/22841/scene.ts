@@ -35,8 +35,8 @@ export default stripScene({
   front: [
     sprite('conductor=32', { at: [-154, 668] }),
     sprite('driver=67', { at: [154, 668] }),
-    sprite('dumpling=dumpling', { at: [0, 664] }),
   ],
+  innocent: [sprite('dumpling=dumpling', { at: [0, 664] })],
   above: [
     lastScene(
       'stop',

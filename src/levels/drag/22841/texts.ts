@@ -34,6 +34,7 @@ export default stripTexts({
   lines: {
     no1: ['列车员:woman', '还没到站，先坐下'],
     no2: ['列车员:woman', '那站没人接您'],
+    dumpling: ['列车员:woman', '饺子是给对面的，停稳了才递'],
     left40: ['列车员:woman', '谁的烧鸡？没人认，那都尝尝'],
     left30: ['列车员:woman', '烧鸡传到车尾了，越传越瘦'],
     left20: ['列车员:woman', '两只鸡腿在上一站下的车'],
