@@ -32,10 +32,7 @@ export default stripScene({
       sprite(`home=home${i + 1}`, { at: [66, heightOf(i) - 76], ownOrigin: true, active: false }),
     ),
   ],
-  front: [
-    sprite('conductor=32', { at: [-154, 668] }),
-    sprite('driver=67', { at: [154, 668] }),
-  ],
+  front: [sprite('conductor=32', { at: [-154, 668] }), sprite('driver=67', { at: [154, 668] })],
   innocent: [sprite('dumpling=dumpling', { at: [0, 664] })],
   above: [
     lastScene(
