@@ -137,10 +137,10 @@ test('a tip circles the tool that it speaks of, until that has been used', async
 
 test('gestures of one repair go in any order; the last of them speaks and pleases', async () => {
   const { g, photo } = await openPhoto(-21975);
-  await g.drag('cake', 'dummy');
+  await g.drag('cake', 'gown');
   await g.run(1);
   expect([photo.curScore, g.find('伴娘:woman说')?.visible]).toEqual([0, false]);
-  await g.drag('sweets', 'bin');
+  await g.drag('sweets', 'gown');
   await g.run(0.5);
   expect(g.find('伴娘:woman说')?.visible).toBe(true);
   await g.run(3);
