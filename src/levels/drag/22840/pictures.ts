@@ -280,7 +280,11 @@ export default pictures('f22840', {
       return [
         [String(id), standIn(bust({ ...look, ...held, shadow: false }), 126, 140)],
         [`on${id}`, guest(texts.names?.[id] ?? '', pointing(id))],
-        [`clue${id}`, at(CLUES[id] ?? NOTHING, 0, 32)],
+        // Behind the table they lie further off, at the foot of the wall.
+        [
+          `clue${id}`,
+          [1, 3, 8].includes(id) ? at(CLUES[id] ?? NOTHING, 0, 2, { scale: 0.84 }) : at(CLUES[id] ?? NOTHING, 0, 32),
+        ],
       ];
     }),
   ),
