@@ -74,11 +74,22 @@ export function rollingPin(size = 110, turn = -32): Drawing {
 /** A feather duster: the other end is the dangerous one. */
 export function featherDuster(size = 130, turn = 24): Drawing {
   const s = size / 130;
-  const stick = path`M0,${-65 * s}V${6 * s}`;
-  const plume = path`M${-9 * s},0C${-34 * s},${10 * s} ${-30 * s},${24 * s} ${-26 * s},${28 * s}C${-38 * s},${36 * s} ${-28 * s},${48 * s} ${-22 * s},${48 * s}C${-24 * s},${62 * s} ${-6 * s},${66 * s} 0,${60 * s}C${6 * s},${66 * s} ${24 * s},${62 * s} ${22 * s},${48 * s}C${28 * s},${48 * s} ${38 * s},${36 * s} ${26 * s},${28 * s}C${30 * s},${24 * s} ${34 * s},${10 * s} ${9 * s},0z`;
-  const barbs = path`M0,${8 * s}v${46 * s}M0,${18 * s}l${-14 * s},${10 * s}M0,${18 * s}l${14 * s},${10 * s}M0,${34 * s}l${-13 * s},${10 * s}M0,${34 * s}l${13 * s},${10 * s}`;
+  /** One ring of feathers, their tips away from the handle. */
+  const ring = (top: number, half: number, length: number, colour: string) => {
+    const tip = `l${(half * s) / 4},${length * 0.3 * s}l${(half * s) / 4},${-length * 0.3 * s}`;
+    return cel(
+      path`M${-7 * s},${top * s}Q${-half * s},${(top + 6) * s} ${-half * s},${(top + length * 0.7) * s}${tip.repeat(4)}Q${half * s},${(top + 6) * s} ${7 * s},${top * s}z`,
+      colour,
+      { line: 4 },
+    );
+  };
   return at(
-    stack(rod(stick, WOOD.rail, 6), cel(plume, '#B5523B', { inside: line(barbs, shade('#B5523B', 0.4), 4) })),
+    stack(
+      rod(path`M0,${-65 * s}V${6 * s}`, WOOD.rail, 6),
+      ring(20, 25, 44, '#8E3B2C'),
+      ring(4, 32, 38, '#B5523B'),
+      ring(-12, 26, 32, '#E08A45'),
+    ),
     0,
     0,
     { turn },
