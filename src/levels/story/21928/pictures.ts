@@ -260,7 +260,6 @@ export default pictures('f21928', {
     mood: 'shy',
     look: -1,
     armsDo: [undefined, { to: [12, 132] }],
-    holds: [undefined, cel(polygon([-30, 12], [30, 12], [0, 58]), '#F7F5FF', { line: 4 })],
   }),
   buyer: live('heManyi', { mood: 'love', look: 1, tilt: 8 }),
   mender: guest('老陶', {
@@ -272,15 +271,26 @@ export default pictures('f21928', {
     holds: [undefined, glue],
   }),
   inside,
+  /** The last piece has been in her hand for three hundred years. */
+  piece: stack(
+    rod('M-34,-96Q-20,-70 0,-40', '#DDE3FA', 26),
+    cel(polygon([-36, -18], [38, -24], [2, 40]), '#F7F5FF', {
+      line: 8,
+      inside: line('M-36,-18L2,40L38,-24', '#E8A92C', 8),
+    }),
+    cel(ellipse(0, -28, 24, 21), '#DDE3FA', { line: 6 }),
+  ),
   /** All but one piece is back. */
   mended: at(
     stack(
-      cel('M-30,-26H4L12,-10L22,-26H30Q28,28 0,30Q-28,28 -30,-26z', '#F7F5FF', {
+      fill(ellipse(4, 30, 40, 6), '#7F7492'),
+      line('M29,-14Q52,-10 44,8Q36,16 22,12', INK, 8),
+      line('M29,-14Q52,-10 44,8Q36,16 22,12', '#F7F5FF', 4),
+      cel(ellipse(0, -26, 30, 8), '#8F84A8', { line: 2.4 }),
+      cel('M-30,-26Q-22,-18 2,-18L11,-2L22,-20Q28,-22 30,-26Q30,14 15,30H-15Q-30,14 -30,-26z', '#F7F5FF', {
         line: 2.4,
-        inside: line('M-30,-4L-12,2L-4,-26M-12,2L-6,30M-12,2L12,-10M12,-10L16,8L30,4M16,8L8,30', '#E8A92C', 2.6),
+        inside: line('M-30,-4L-12,2L-6,-20M-12,2L-6,32M-12,2L11,-2M11,-2L16,10L30,4M16,10L8,32', '#E8A92C', 2.6),
       }),
-      line('M30,-14Q52,-10 44,8Q36,16 24,12', INK, 4),
-      line('M30,-14Q52,-10 44,8Q36,16 24,12', '#F7F5FF', 1.6),
     ),
     0,
     -104,

@@ -88,6 +88,7 @@ export default storyScene({
       actor('mender', spot(656, 752), { scale: 1.3 }),
       standing('inside', spot(0, 0)),
       standing('mended', spot(478, 742)),
+      standing('piece', spot(522, 524)),
     ],
   },
   above: [closeUp('touch_bigPhone', sprite('screen=screen'))],
