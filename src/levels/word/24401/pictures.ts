@@ -85,11 +85,11 @@ export default pictures('f24401', {
     cel(ellipse(0, -20, 120, 46), '#FFFFFF', { inside: fill(ellipse(0, -14, 96, 32), '#DDE8F4') }),
     cel('M-118,-12Q-100,78 0,80Q100,78 118,-12Q60,30 0,28Q-60,30 -118,-12z', '#7FB7E8'),
   ),
-  // Manners above the table, and below it what each has done for the other.
+  // What each has peeled for the other under the table comes up at the same moment.
   under: scene(
     place('waterside.sea', { time: 'evening', things: 'none', size: 'full' }),
     put(bulbs(980, 70), 500, 500),
-    ...[290, 710].map((x) => put(stool({ width: 150 }), x, 1250, { scale: 1.15 })),
+    ...[290, 710].map((x) => put(stool({ width: 150 }), x, 1210, { scale: 1.15 })),
   ),
   minds: live('rider', {
     outfit: 'shirt',
@@ -98,8 +98,8 @@ export default pictures('f24401', {
     mood: 'shy',
     look: 1,
     pose: 'sit',
-    armsDo: [{ to: [-46, 204] }, { to: [124, 104] }],
-    holds: [undefined, full],
+    armsDo: [{ to: [50, 150] }, { to: [104, 156] }],
+    holds: [undefined, at(full, -8, -6)],
   }),
   smiles: guest('夏晴', {
     sex: 'f',
@@ -110,10 +110,11 @@ export default pictures('f24401', {
     mood: 'wink',
     look: -1,
     pose: 'sit',
-    armsDo: [{ to: [-128, 62] }, { to: [46, 204] }],
-    holds: [full, undefined],
+    armsDo: [{ to: [-104, 156] }, { to: [-50, 150] }],
+    holds: [at(full, 8, -6), undefined],
   }),
   top: stack(
+    [-270, 270].map((x) => cel(roundRect(x - 13, 30, 26, 250, 6), '#A9673F', { line: 6 })),
     cel(
       'M-330,0H330L318,64L286,46L254,66L222,46L190,66L158,46L126,66L94,46L62,66L30,46L-2,66L-34,46L-66,66L-98,46L-130,66L-162,46L-194,66L-226,46L-258,66L-290,46L-318,64z',
       '#FFFFFF',
@@ -122,8 +123,7 @@ export default pictures('f24401', {
         inside: line('M-340,26H340', '#E8605A', 9),
       },
     ),
-    [-170, 170].map((x) => cel(ellipse(x, -4, 76, 15), '#EAF2FA')),
-    prop('candle', 84, { y: -42 }),
+    [-236, 236].map((x) => cel(ellipse(x, -4, 66, 13), '#EAF2FA')),
   ),
   cat: cat('sit', { mood: 'love', wears: [['scarf', '#7FB7E8']] }),
   phone: prop('mobile-phone', 110, { turn: 8 }),

@@ -46,9 +46,9 @@ export default levelScene(
     above: [
       lastScene(
         'under',
-        actor('minds', screenSpot(290, 1106), { scale: 1.3, by: 'lap' }),
-        actor('smiles', screenSpot(710, 1106), { scale: 1.3, by: 'lap' }),
-        standing('top', screenSpot(500, 988)),
+        actor('minds', screenSpot(290, 1066), { scale: 1.3, by: 'lap' }),
+        actor('smiles', screenSpot(710, 1066), { scale: 1.3, by: 'lap' }),
+        standing('top', screenSpot(500, 1030)),
         actor('cat', screenSpot(500, 1336), { scale: 0.95 }),
       ),
     ],
