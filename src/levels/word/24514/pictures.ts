@@ -70,16 +70,21 @@ const openBook = (mark: string, crosses: boolean) =>
       : at(words(mark, 100, { colour: '#E0342A' }), 66, -2),
   );
 const inkStain = fill(ellipse(0, 0, 13, 11) + ellipse(-12, 10, 6) + ellipse(13, -9, 5), '#3F55C9');
-/** From behind her head, over her eyes. */
+/** He leans over her from behind, a palm on each eye. */
+const palm = cel(roundRect(-28, -19, 56, 38, 16), '#FBCBA6', { inside: line('M-28,-7H2M-28,4H2M-24,13H0', INK, 3) });
 const hisHands = stack(
   [-1, 1].map((side) =>
     stack(
-      rod(path`M${side * 54},-108Q${side * 118},-96 ${side * 102},-46`, '#FFCB3D', 26),
-      rod(path`M${side * 102},-40Q${side * 84},-16 ${side * 40},-4`, '#FBCBA6', 19),
-      cel(ellipse(side * 31, 0, 25, 19), '#FBCBA6'),
+      rod(path`M${side * 74},-58L${side * 52},-12`, '#FBCBA6', 21),
+      rod(path`M${side * 30},-120Q${side * 92},-116 ${side * 78},-62`, '#FFCB3D', 28),
+      at(palm, side * 31, 0, { flip: side < 0 }),
     ),
   ),
 );
+/** The one that wrote it all. */
+const bluePen = at(stack(rod('M0,24V-40', '#3F55C9', 14), cel('M-9,-44H9L0,-64z', '#FFE3C0', { line: 3.5 })), 0, 0, {
+  turn: 14,
+});
 const redPen = stack(rod('M-54,0H40', '#E0342A', 11), cel('M40,-9L62,0L40,9z', '#FFE3C0', { line: 3.5 }));
 const school = (x: number, y: number) => [
   fill('M0,0H1000V1750H0z', '#D3EBD6'),
@@ -105,18 +110,21 @@ export default pictures('f24514', {
     cel('M-520,0H520L600,420H-600z', '#C98A4E', { inside: line('M-560,150H560M-580,290H580', '#B5783E', 7) }),
     at(openBook('优', false), -206, 96, { scale: 1.16 }),
     at(openBook('', true), 176, 110, { scale: 1.16 }),
+    at(plaque('果果写的', 30), -206, 206, { turn: -3 }),
+    at(plaque('妈妈写的', 30), 176, 220, { turn: 3 }),
   ),
   mum: repaired(
     'yanLi',
     {
       mood: 'shy',
-      armsDo: [{ to: [-110, 200] }, { to: [110, 200] }],
-      bears: { leftHand: inkStain, rightHand: inkStain },
+      armsDo: ['hips', { to: [104, 190] }],
+      holds: [undefined, bluePen],
+      bears: { chest: at(inkStain, 0, 10) },
     },
     {},
     { blindfold: ['eyes', hisHands] },
   ),
-  son: live('chengGuo', { mood: 'scared', look: 1, armsDo: [{ to: [-60, 90] }, { to: [60, 90] }], shadow: false }),
+  son: live('chengGuo', { mood: 'scared', look: 1, shadow: false }),
   judge: live('teacher', { mood: 'laugh', look: -1, armsDo: [{ to: 'mouth' }, 'hips'], holds: [redPen, undefined] }),
   chalk: cel(roundRect(-30, -10, 60, 20, 8), '#FFFFFF'),
   excuse: note(['风借走了'], { width: 110, height: 56 }),

@@ -34,7 +34,7 @@ export default duelScene({
   above: [
     lastScene(
       'marks',
-      actor('son', screenSpot(352, 990), { scale: 1.4 }),
+      actor('son', screenSpot(352, 904), { scale: 1.4 }),
       actor('mum', screenSpot(352, 1280), { scale: 1.4 }),
       actor('judge', screenSpot(740, 1290), { scale: 1.45 }),
       standing('desk', screenSpot(500, 1060)),
