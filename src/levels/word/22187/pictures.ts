@@ -77,21 +77,16 @@ const HIDDEN = [
   stack(cel(ellipse(0, -12, 60), '#FFE9A0', { line: 0 }), prop('light-bulb', 78)),
 ];
 
-const buttoned = (who: number, x: number, y: number) =>
-  at(
-    person({
-      ...MONSTERS[who],
-      outfit: 'winter',
-      colour: ['#8FC9E8', '#F2A65A', '#9CCB6E', '#E8909C', '#B9A6E0'][who] ?? '#8FC9E8',
-      shadow: false,
-      mood: who % 2 ? 'scared' : 'shy',
-      look: -1,
-      armsDo: ['hold', 'hold'],
-    }),
-    x,
-    y,
-    { scale: 0.86 },
-  );
+/** How each of them is afraid; whoever holds others stands before them. */
+const FEAR: readonly PersonOptions[] = [
+  { mood: 'shock', pose: 'cheeks' },
+  { mood: 'cry', armsDo: [{ to: [-118, 206] }, { to: [118, 206] }] },
+  { mood: 'scared', pose: 'cover' },
+  { mood: 'scared', pose: 'ears' },
+  { mood: 'shock', armsDo: [{ to: [-92, 286] }, { to: 'mouth' }] },
+];
+const afraid = (who: number, x: number, y: number) =>
+  at(person({ ...MONSTERS[who], ...FEAR[who], shadow: false, look: -1 }), x, y);
 
 export default pictures('f22187', {
   bg: ownScene(mouth, teeth(-10, 156, -10, 8, 130), teeth(800, -120, -60, 3, 110), teeth(800, -120, 790, 3, 110)),
@@ -135,19 +130,17 @@ export default pictures('f22187', {
   ...Object.fromEntries(
     MONSTERS.map((look, i) => [`ghost${i + 1}`, person({ ...look, shadow: false, mood: 'scared', look: -1 })]),
   ),
-  /** Coats buttoned up to the chin, and on each other's laps. */
+  /** All in one car, and as far from her as it goes. */
   ride: ownScreen('#2E1F4F', at(mouth, -150, 420, { scale: 1.3 }), teeth(400, 190, 60, 7, 140)),
-  riders: stack(
-    [3, 4].map((who, i) => buttoned(who, i * 190 - 95, -112)),
-    [0, 1, 2].map((who) => buttoned(who, who * 168 - 168, 60)),
-  ),
+  behind: stack([3, 4].map((who, i) => afraid(who, i * 250 - 125, 0))),
+  riders: stack([0, 2, 1].map((who) => afraid(who, who * 168 - 168, 0))),
   train: at(car, 0, 0, { scale: 1.45 }),
   boss: guest('任适', {
     ...HR,
     outfit: 'winter',
     colour: '#6C7BB8',
-    pose: 'sit',
-    mood: 'scared',
+    armsDo: [{ to: [-92, 146] }, { to: [92, 146] }],
+    mood: 'cry',
     look: -1,
     shadow: false,
     wears: ['glasses', ['scarf', '#E8455E']],

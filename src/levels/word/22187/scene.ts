@@ -28,8 +28,9 @@ export default duelScene({
   above: [
     lastScene(
       'ride',
-      standing('riders', screenSpot(600, 1130)),
-      actor('boss', screenSpot(600, 846), { scale: 0.9, by: 'lap' }),
+      standing('behind', screenSpot(600, 1040)),
+      actor('boss', screenSpot(600, 960)),
+      standing('riders', screenSpot(600, 1236)),
       standing('train', screenSpot(600, 1310)),
       actor('mum', screenSpot(256, 1330), { scale: 1.24 }),
     ),
