@@ -21,8 +21,6 @@ import {
   live,
   luckySign,
   type Mood,
-  onFeet,
-  overEdge,
   ownScreen,
   path,
   person,
@@ -201,31 +199,19 @@ const after = ownScreen(
     ),
   ),
   [355, 645].map((x) => at(lantern({ size: 62 }), x, 470)),
-  at(
-    overEdge(
-      stack(
-        fill('M-372,12H372V150H-372z', '#F2DDBE'),
-        line(Array.from({ length: 14 }, (_, i) => path`M${i * 54 - 351},16V140`).join(''), '#B5503C', 15),
-        cel(roundRect(-372, -14, 744, 32, 8), '#C8614A', { line: 6 }),
-      ),
-      [
-        { ...LOOKS.grandma, mood: 'love', look: 1 },
-        { ...LOOKS.xuKe, mood: 'happy', look: 0 },
-        { ...LOOKS.chengGuo, mood: 'laugh', look: 0 },
-        { ...LOOKS.boss, mood: 'shy', look: -1 },
-        { ...LOOKS.landlady, mood: 'love', look: -1 },
-      ],
-      { scale: 0.86 },
-    ),
-    500,
-    740,
+  (
+    [
+      ['grandma', 'love', prop('pot-of-food', 110)],
+      ['heManyi', 'laugh', prop('mirror', 116)],
+      ['boss', 'shy', prop('alarm-clock', 104)],
+      ['landlady', 'smug', prop('abacus', 104)],
+    ] as const
+  ).map(([who, mood, hugs], i) =>
+    at(bust({ ...LOOKS[who], mood, look: i < 2 ? 1 : -1, pose: 'hug', hugs }, 116), 230 + i * 180, 764),
   ),
-  [
-    [prop('pot-of-food', 84), 250],
-    [stamp, 420],
-    [prop('alarm-clock', 78), 584],
-    [prop('abacus', 78), 752],
-  ].map(([thing, x]) => at(onFeet(thing as Drawing), Number(x), 728)),
+  fill('M0,764H1000V900H0z', '#F2DDBE'),
+  line(Array.from({ length: 19 }, (_, i) => path`M${i * 54 + 14},766V890`).join(''), '#B5503C', 15),
+  cel(roundRect(-20, 742, 1040, 32, 8), '#C8614A', { line: 6 }),
   fill('M0,880Q260,860 500,884T1000,872V1750H0z', '#EAF2FA'),
   line('M0,880Q260,860 500,884T1000,872', INK, 6),
   fill(
@@ -241,6 +227,7 @@ const after = ownScreen(
     line: 7,
     inside: line('M210,1180q60,40 130,10M480,1040q40,40 40,90', '#A57F4C', 8),
   }),
+  at(plaque('送礼', 46, { colour: '#E0453A' }), 232, 1128, { turn: -14 }),
   at(person({ ...LOOKS.ghost, pose: 'floor', mood: 'sleep', shadow: false, tilt: -12 }), 440, 1290, { scale: 1.75 }),
   cel('M300,1130Q420,1080 560,1130Q700,1170 760,1310Q520,1360 240,1320Q230,1200 300,1130z', '#E8455E', {
     line: 7,
