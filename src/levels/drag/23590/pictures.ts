@@ -9,7 +9,6 @@ import {
   ellipse,
   fill,
   framed,
-  grip,
   guest,
   line,
   note,
@@ -77,10 +76,10 @@ const WORN: Record<number, Drawing> = {
   ),
   23: scarf,
   24: prop('blossom', 17, { x: -22, y: 52, line: 1.6 }),
-  1: stack(
-    [-26, -14, -2, 10, 22].map((x) =>
-      cel(`M${x},-42Q${x + 4},-24 ${x + 1},-15Q${x + 10},-26 ${x + 9},-42z`, HAIR, { line: 1.8 }),
-    ),
+  1: cel(
+    'M-38,-34Q-32,-52 0,-52Q32,-52 38,-34L31,-23L25,-35L18,-22L11,-35L3,-22L-4,-35L-11,-22L-18,-35L-25,-22L-31,-34z',
+    HAIR,
+    { line: 1.8 },
   ),
   2: stack(
     rod('M-50,-6C-56,-80 56,-80 50,-6', '#5FC9BE', 5, { line: 2 }),
@@ -114,10 +113,12 @@ const WORN: Record<number, Drawing> = {
 };
 /** 许可 wears hers long and straight, whatever comes on top of it. */
 const long = cel('M-50,-20C-56,-78 56,-78 50,-20C53,10 55,40 54,70H-54C-55,40 -53,10 -50,-20z', HAIR, thin);
+/** 妈 has hers cut to the chin. */
+const short = cel('M-51,-16C-58,-78 58,-78 51,-16C58,6 56,26 46,34H-46C-56,26 -58,6 -51,-16z', HAIR, thin);
 const faceOf = (more: PersonOptions, daughter: boolean) =>
   at(
     stack(
-      daughter && long,
+      daughter ? long : short,
       portrait({ sex: 'f', hair: 'none', outfit: 'tee', colour: '#FFFFFF', ...more }),
       cel('M-49,-14C-60,-84 60,-84 49,-14C40,-38 22,-46 8,-48C-14,-44 -38,-36 -49,-14z', HAIR, thin),
       line('M-30,-56Q-16,-66 4,-66', '#9A6A58', 5),
@@ -226,20 +227,20 @@ const ledge = (texts: readonly [string, string]): Drawing =>
   );
 
 const MASTER: PersonOptions = { hair: 'receding', outfit: 'shirt', colour: '#FFCB3D' };
-/** Each has helped herself to something of the other's. */
+/** Each has helped herself to something of the other's, and to her place. */
 const dressed = (daughter: boolean, ids: readonly number[]) =>
   stack(
     faceOf(daughter ? { mood: 'happy' } : { face: { eyes: 'arc', mouth: 'flat', brow: 0, lift: 4 } }, daughter),
     ids.map((id) => at(WORN[id] ?? stack(), 0, 0, { scale: SIZE })),
   );
 const cheeks = stack(
-  at(dressed(false, [19, 22, 23, 18, 16, 14, 2]), -112, 16, { turn: 9 }),
-  at(dressed(true, [3, 6, 5, 1, 8, 15]), 118, 10, { turn: -9 }),
-  // An arm of each is round the other.
-  at(grip({}, 1.3), -214, 118, { turn: -30 }),
-  at(grip({}, 1.3), 222, 112, { turn: 30 }),
+  at(dressed(false, [19, 22, 23, 18, 16, 14, 2]), 112, 16, { turn: -9 }),
+  at(dressed(true, [3, 6, 5, 1, 8, 15]), -118, 10, { turn: 9 }),
 );
-const together = stack(clipTo(cheeks, path`M-500,-400H500V${MIDDLE + H / 2 + 4}H-500z`), ledge(['？', '？']));
+const together = stack(
+  clipTo(cheeks, path`M-500,-400H500V${MIDDLE + H / 2 + 4}H-500z`),
+  ledge(['当年，二十六', '现在，二十六']),
+);
 
 export default pictures('f23590', {
   flash: fill('M-380,-380H380V380H-380z', '#FFFFFF'),
