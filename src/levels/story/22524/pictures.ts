@@ -16,7 +16,6 @@ import {
   line,
   live,
   note,
-  ownFeet,
   type PersonOptions,
   pictures,
   place,
@@ -59,14 +58,20 @@ const sauce = stack(
   cel(roundRect(-40, -18, 80, 66, 3), '#FFF6E3', { line: 4 }),
   at(words('酱油', 34), 0, 15),
 );
+/** Where the tan is now. */
+const rag = cel('M-34,-18Q0,-30 36,-16Q44,10 30,30Q0,20 -30,34Q-44,8 -34,-18z', '#FFFFFF', {
+  inside: fill(ellipse(4, 12, 26, 14), '#B9713F'),
+});
 const letter = (title: string, turn: number) =>
   note([title, '汤很好喝', '不用来接'], { width: 190, height: 220, turn });
 const screen = (showing: string) =>
   stack(cel(roundRect(-98, -64, 196, 128, 12), '#3D2436'), fill(roundRect(-84, -50, 168, 100, 6), showing));
 
+const recruit: PersonOptions = { ...general, mood: 'dizzy', shadow: false, wears: [] };
+/** Half of the tan has come off on the cloth. */
 const washed = stack(
-  head({ age: 'child', hair: 'spiky', skin: TAN, mood: 'dizzy' }),
-  clipTo(head({ age: 'child', hair: 'spiky', mood: 'dizzy' }), 'M0,-200H200V200H0z'),
+  cast('chengGuo', recruit),
+  clipTo(cast('chengGuo', { ...recruit, skin: '#FBCBA6' }), 'M0,-400H200V-120H0z'),
 );
 
 /** A layer of quilt, as fat as sausage; the fold is at the left or at the right. */
@@ -82,14 +87,16 @@ const layer = (y: number, wide: number) =>
       line(`M${-wide / 2 + 30},${y + 16}H${wide / 2 - 130}`, '#FFB3BC', 7),
     ),
   });
-/** He is folded in with it: his head looks out at one end, his feet at the other. */
+const legs = clipTo(cast('chengGuo', recruit), 'M-100,-84H100V60H-100z');
+/** He is folded in with it, at attention: head and hand look out at one end, his feet at the other. */
 const folded = stack(
-  layer(-82, 424),
-  at(washed, -232, -130, { scale: 1.06, turn: -14 }),
-  at(ownFeet(), 232, -128, { scale: 0.56, turn: 74 }),
-  layer(-160, 400),
-  layer(-236, 384),
-  [-84, 98].map((x) => at(grip({}, 1.25), x, -232)),
+  at(legs, 216, -112, { scale: 1.15, turn: -90 }),
+  at(washed, 35, -118, { scale: 1.15, turn: -90 }),
+  at(rag, -236, -196, { scale: 1.2, turn: 10 }),
+  layer(-82, 300),
+  layer(-160, 284),
+  layer(-236, 268),
+  [-74, 74].map((x) => at(grip({}, 1.25), x, -232)),
 );
 
 export default pictures('f22524', {
@@ -112,7 +119,12 @@ export default pictures('f22524', {
   }),
   folded,
   folds: live('grandma', { mood: 'smug', armsDo: [{ to: [-84, 124] }, { to: [62, 124] }] }),
-  wipes: live('yanLi', { mood: 'laugh', look: 1, shows: sauce }),
+  wipes: live('yanLi', {
+    mood: 'laugh',
+    look: 1,
+    armsDo: [{ to: [-34, 92] }, { to: [74, 236] }],
+    holds: [undefined, at(sauce, 0, -30, { scale: 0.62 })],
+  }),
   dog: prop('dog', 124),
   salutes,
   satchel: prop('backpack', 92),
