@@ -1,33 +1,26 @@
 /** A phone that glows on the back seat of the night bus: fourteen missed calls, and not one name. */
 import {
   at,
-  bust,
   C,
   cel,
-  centred,
   clipTo,
-  creature,
   type Drawing,
   ellipse,
   fill,
   framed,
   gavel,
   gradient,
-  grip,
-  headOf,
   INK,
   LOOKS,
   line,
-  ownKnees,
+  live,
   ownScreen,
-  path,
   person,
   pictures,
   place,
   portrait,
   poster,
   prop,
-  rod,
   roundRect,
   scene,
   stack,
@@ -79,22 +72,22 @@ const screen = stack(
     ),
   ),
 );
-/** The face that he makes, and what he needs, in the order of the notes. */
-const REACTIONS = [
-  ['scared', 'no-entry'],
-  ['happy', 'bowl-with-spoon'],
-  ['shock', 'stopwatch'],
-  ['sleep', 'battery'],
-  ['sad', 'money-with-wings'],
-  ['doubt', 'motor-scooter'],
-  ['sick', 'stethoscope'],
-  ['doubt', 'magnifying-glass-tilted-left'],
-  ['smug', 'necktie'],
-  ['shock', 'straight-ruler'],
-  ['love', 'red-apple'],
-  ['calm', 'balance-scale'],
-  ['angry', 'coin'],
-  ['shy', 'folded-hands'],
+/** What he needs for whoever calls, in the order of the notes. */
+const NEEDS = [
+  'no-entry',
+  'bowl-with-spoon',
+  'stopwatch',
+  'battery',
+  'money-with-wings',
+  'motor-scooter',
+  'stethoscope',
+  'magnifying-glass-tilted-left',
+  'necktie',
+  'straight-ruler',
+  'red-apple',
+  'balance-scale',
+  'coin',
+  'folded-hands',
 ] as const;
 /** Who calls, as the other one has saved it; 270 × 470. */
 const handset = (name: string, colour: string, ...picture: Drawing[]) =>
@@ -105,16 +98,6 @@ const handset = (name: string, colour: string, ...picture: Drawing[]) =>
     cel(ellipse(-56, 166, 32), '#FF5C6A', { line: 5 }),
     cel(ellipse(56, 166, 32), '#5CC94C', { line: 5 }),
   );
-/** His sleeve comes from the left, hers from the right; the fingers lie on the edge. */
-const held = (who: 'chengNuo' | 'xuKe', phone: Drawing) => {
-  const side = who === 'xuKe' ? 1 : -1;
-  return stack(
-    rod(path`M${side * 60},190L${side * 170},560`, who === 'xuKe' ? '#FFE066' : '#FF9B2E', 92, { line: 6 }),
-    cel(ellipse(side * 76, 196, 78, 70), '#FBCBA6', { line: 6 }),
-    phone,
-    at(grip(LOOKS[who], 1.7), side * 138, 130, { turn: side * 90 }),
-  );
-};
 const bus = scene(place('bus.back', { size: 'full', time: 'night', weather: 'rain' }));
 
 export default pictures('f22910', {
@@ -126,19 +109,18 @@ export default pictures('f22910', {
       stack(cel(ellipse(0, 0, 18), C.red, { line: 3.5 }), words('1', 24, { colour: '#FFFFFF' })),
     ]),
   ),
-  /** What he does when it rings. */
+
   ...Object.fromEntries(
-    REACTIONS.map(([mood, thing], i) => [
+    NEEDS.map((thing, i) => [
       `back${i + 1}`,
       stack(
         fill(ellipse(0, 0, 40), '#D9D4F2'),
         line(ellipse(0, 0, 40), '#6B6490', 4, { dash: '9 7' }),
-        clipTo(at(centred(headOf({ ...LOOKS.chengNuo, mood })), 0, 4, { scale: 0.4 }), ellipse(0, 0, 38)),
-        prop(thing, 40, { x: 26, y: 24 }),
+        prop(thing, 60),
       ),
     ]),
   ),
-  /** Her own knees in the night bus, and what both of them have made of each other. */
+  /** The last row of the night bus, seen over the seats before it. */
   lap: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#2B2357', '#4A3F78'])),
     cel(roundRect(150, 380, 780, 330, 40), '#6B6490', {
@@ -156,51 +138,51 @@ export default pictures('f22910', {
     fill('M0,790Q500,730 1000,790V1750H0z', '#3F6FA8'),
     line('M0,790Q500,730 1000,790', INK, 7),
   ),
-  sleeper: creature('程诺', bust({ ...LOOKS.chengNuo, mood: 'wink', look: 1 }, 90)),
-  phones: stack(
-    at(ownKnees({ colour: '#8E6BD6', apart: 330 }), 510, 1390, { scale: 1.5 }),
-    at(
-      held(
-        'chengNuo',
-        handset(
-          '先认错',
-          '#FFD3DC',
-          at(
-            person({
-              ...LOOKS.xuKe,
-              mood: 'angry',
-              shadow: false,
-              armsDo: ['hips', 'up'],
-              holds: [undefined, gavel(110)],
-            }),
-            0,
-            222,
-            {
-              scale: 0.8,
-            },
-          ),
+  he: live('chengNuo', {
+    mood: 'shock',
+    look: 1,
+    tilt: 8,
+    shows: at(
+      handset(
+        '先认错',
+        '#FFD3DC',
+        at(
+          person({
+            ...LOOKS.xuKe,
+            mood: 'angry',
+            shadow: false,
+            armsDo: ['hips', 'up'],
+            holds: [undefined, gavel(110)],
+          }),
+          0,
+          222,
+          { scale: 0.8 },
         ),
       ),
-      346,
-      1030,
-      { turn: -7 },
+      0,
+      0,
+      { scale: 0.46 },
     ),
-    at(
-      held(
-        'xuKe',
-        handset(
-          '已原谅',
-          '#CFF3E0',
-          at(washboard(130), 0, 96),
-          at(person({ ...LOOKS.chengNuo, mood: 'shy', pose: 'kneel', shadow: false }), 0, 92, { scale: 0.62 }),
-          line(ellipse(0, -108, 46, 13), '#FFCB3D', 11),
-        ),
+  }),
+  she: live('xuKe', {
+    mood: 'smug',
+    look: -1,
+    tilt: -8,
+    shows: at(
+      handset(
+        '已原谅',
+        '#CFF3E0',
+        at(washboard(130), 0, 96),
+        at(person({ ...LOOKS.chengNuo, mood: 'shy', pose: 'kneel', shadow: false }), 0, 92, { scale: 0.62 }),
+        line(ellipse(0, -108, 46, 13), '#FFCB3D', 11),
       ),
-      680,
-      1030,
-      { turn: 7, flip: false },
+      0,
+      0,
+      { scale: 0.46 },
     ),
-  ),
+  }),
+  /** The seats of the row before them. */
+  row: cel(roundRect(-520, 0, 1040, 300, 34), '#35588C', { line: 7, inside: line('M0,0V300', '#27436E', 9) }),
   ...Object.fromEntries(
     (
       [

@@ -1,4 +1,4 @@
-import { actor, grid, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, grid, lastScene, screenSpot, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,8 +15,9 @@ export default stripScene({
   above: [
     lastScene(
       'lap',
-      actor('sleeper', screenSpot(44, 912), { scale: 2, angle: -48 }),
-      sprite('phones=phones', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('he', screenSpot(330, 1350), { scale: 2 }),
+      actor('she', screenSpot(670, 1340), { scale: 2 }),
+      standing('row', screenSpot(500, 1316)),
     ),
   ],
   spots: Object.fromEntries(
