@@ -110,9 +110,9 @@ export const dressed = (look: PersonOptions, faces: readonly Mood[], feet: Pair,
 /** Where he takes her: a frozen lake, and a sun that has to stand behind her fish. */
 const lake = ownScreen(
   gradient(['#F58E7A', '#FFD9A8']),
-  at(rays(760), 520, 760),
-  cel(ellipse(520, 760, 320), '#FFCB3D', { line: 7 }),
-  fill(ellipse(520, 760, 270), '#FFE28A'),
+  at(rays(900), 620, 1030),
+  fill(ellipse(620, 1030, 250), '#FFE28A'),
+  fill(ellipse(620, 1030, 205), '#FFCB3D'),
   cel('M-60,1090Q180,960 400,1060T760,1030T1080,1070V1200H-60z', '#E9EDFA', { line: 6 }),
   fill('M0,1100H1000V1750H0z', '#CFE6F7'),
   line('M0,1100H1000', INK, 5),
@@ -144,9 +144,16 @@ export default pictures('f24434', {
     boots: '#8A5A3C',
     mood: 'smug',
     look: 1,
-    armsDo: ['hips', 'up'],
-    holds: [undefined, at(prop('tropical-fish', 380), 20, -130, { turn: -24 })],
+    armsDo: [{ to: [-55, 92] }, { to: [92, 100] }],
+    holds: [at(prop('tropical-fish', 296), 49, -58, { turn: 6 }), undefined],
   }),
+  /** From its mouth back to the hole it came out of. */
+  catch: stack(
+    line('M-30,-228Q-90,-110 0,0', INK, 6),
+    line('M-30,-228q22,4 18,24t-24,4', INK, 8),
+    prop('droplet', 40, { x: 50, y: -60 }),
+    prop('droplet', 30, { x: 84, y: -110 }),
+  ),
   stuck: live('chengNuo', {
     outfit: 'coat',
     colour: '#5A7FB0',

@@ -17,9 +17,10 @@ export default duelScene({
       'sunrise',
       actor('stuck', screenSpot(740, 1250), { scale: 1.02 }),
       standing('trap', screenSpot(740, 1190)),
-      actor('angler', screenSpot(392, 1320), { scale: 1.3 }),
-      actor('diner', screenSpot(590, 1330), { scale: 0.8 }),
-      standing('napkin', screenSpot(588, 1286), { scale: 0.8 }),
+      actor('angler', screenSpot(420, 1320), { scale: 1.5 }),
+      standing('catch', screenSpot(230, 1316)),
+      actor('diner', screenSpot(620, 1330), { scale: 0.8 }),
+      standing('napkin', screenSpot(618, 1286), { scale: 0.8 }),
     ),
   ],
 });
