@@ -188,6 +188,17 @@ const wrapped = (w: number, h: number, colour: string) =>
   );
 const tape = (x: number, y: number, turn: number) =>
   at(cel('M-50,-17l8,8 -8,9 8,9 -8,8H50l-8,-8 8,-9 -8,-9 8,-8z', '#E8C48A', { line: 5 }), x, y, { turn });
+/** She has gone barefoot all night: black below, and with a plaster. */
+const sole = stack(
+  [-34, -16, 3, 20, 35].map((x, i) =>
+    cel(ellipse(x, -62 + Math.abs(i - 1) * 5, 12 - i, 14 - i), '#DDE3FA', { line: 5 }),
+  ),
+  cel('M-42,-40Q0,-66 42,-36Q46,10 30,50V110H-30V50Q-46,10 -42,-40z', '#DDE3FA', {
+    line: 6,
+    inside: fill(ellipse(0, -26, 32, 18) + ellipse(0, 62, 22, 26), '#8C86A8'),
+  }),
+  prop('adhesive-bandage', 58, { y: 14 }),
+);
 /** Whoever carried everything to its own door has fallen asleep on the empty sack; the family has taped her in. */
 const after = ownScreen(
   fill('M0,0h1000v1750h-1000z', '#F2DDBE'),
@@ -221,7 +232,7 @@ const after = ownScreen(
     }).join(''),
     '#B4C8E2',
   ),
-  at(wrapped(150, 130, '#35BDB2'), 782, 1130),
+  at(wrapped(120, 100, '#35BDB2'), 800, 1000),
   // The sack is as empty as she is.
   cel('M150,1270Q120,1060 250,980Q330,930 420,960Q560,990 590,1120L610,1290Q360,1340 150,1270z', '#C9A36A', {
     line: 7,
@@ -229,6 +240,8 @@ const after = ownScreen(
   }),
   at(plaque('送礼', 46, { colour: '#E0453A' }), 232, 1128, { turn: -14 }),
   at(person({ ...LOOKS.ghost, pose: 'floor', mood: 'sleep', shadow: false, tilt: -12 }), 440, 1290, { scale: 1.75 }),
+  at(sole, 706, 1166, { turn: 8 }),
+  at(sole, 792, 1204, { turn: 20, flip: true }),
   cel('M300,1130Q420,1080 560,1130Q700,1170 760,1310Q520,1360 240,1320Q230,1200 300,1130z', '#E8455E', {
     line: 7,
     inside: line(
@@ -243,7 +256,6 @@ const after = ownScreen(
   prop('cat', 130, { x: 560, y: 1080 }),
   at(words('Z', 120, { colour: '#6F7FE0', line: 9 }), 660, 960, { turn: 12 }),
   at(words('Z', 84, { colour: '#6F7FE0', line: 8 }), 590, 1000, { turn: -8 }),
-  at(wrapped(120, 100, '#F2A03D'), 790, 1324),
 );
 
 export default pictures('f23248', {
