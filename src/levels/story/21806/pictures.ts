@@ -12,6 +12,7 @@ import {
   fill,
   guest,
   head,
+  INK,
   LOOKS,
   line,
   ownScene,
@@ -32,6 +33,8 @@ import {
 } from '../../../../kit/index.ts';
 
 const RED = '#D8433F';
+const YARN = '#F2A43A';
+const SKIN = '#FBCBA6';
 const knit = (fingers: number, colour: string) =>
   stack(
     Array.from({ length: fingers - 1 }, (_, i) =>
@@ -71,6 +74,25 @@ const armUp = (sleeve: string, skin: string, hand: Drawing) =>
     cel(roundRect(-50, 156, 96, 184, 18), sleeve, { inside: fill('M-60,150H60V188H-60z', '#F7CF3F') }),
     hand,
   );
+/** A bare hand held up, its thumb at the left. */
+const FINGERS = 'M-36,0V-80M-12,0V-98M14,0V-96M39,0V-76M-30,30L-76,-24';
+const raised = stack(
+  line(FINGERS, INK, 38),
+  line('M0,20V44', INK, 70),
+  line(roundRect(-50, -30, 102, 84, 26), INK, 14),
+  line(FINGERS, SKIN, 23),
+  line('M0,20V44', SKIN, 56),
+  fill(roundRect(-50, -30, 102, 84, 26), SKIN),
+  line('M-24,-24V-6M1,-24V-8M26,-24V-6M-34,40Q-14,28 -12,4', '#E0A07C', 5),
+);
+/** What is left of a sixth finger, and the yarn that it was. */
+const stump = at(
+  stack(cel(roundRect(-14, -36, 28, 56, 8), YARN), cel(ellipse(0, -36, 13, 6), '#8A4A2E', { line: 4 })),
+  -66,
+  0,
+  { turn: -38 },
+);
+const LOOSE = 'M494,478Q478,426 468,462T446,458';
 const chair = (outside: Drawing[] = []) =>
   ownScene(
     fill('M0,0H1000V780H0z', '#8A2430'),
@@ -173,21 +195,26 @@ export default pictures('f21806', {
       '#E0B23F',
     ),
   ),
-  // His glove has a hole where the sixth finger was; the thread still leads there.
+  // Both show their hand. Of his sixth finger a stump is left; its yarn has become her ring.
   hands: stack(
-    at(arm('open', { sleeve: RED, length: 210, size: 1.35 }), 40, 6, { turn: 8 }),
-    at(cel(roundRect(-20, -48, 170, 96, 22), '#D8303F', { inside: fill('M-30,-60H14V60H-30z', '#F7CF3F') }), 216, 14, {
-      turn: -38,
-    }),
-    at(knit(5, '#F2A43A'), 118, -6, { turn: -78, scale: 1.25 }),
-    line('M-22,-8C10,-90 70,60 120,-30S160,20 176,16', '#3D2436', 11),
-    line('M-22,-8C10,-90 70,60 120,-30S160,20 176,16', '#E0303F', 6),
-    cel(ellipse(176, 16, 13), '#3D2436', { line: 3 }),
-    line(ellipse(-26, -6, 15, 20), '#3D2436', 17),
-    line(ellipse(-26, -6, 15, 20), '#F2A43A', 9),
+    rod('M318,450Q286,620 338,672L414,622', RED, 62),
+    at(raised, 416, 512, { scale: 1.14 }),
+    at(cel(roundRect(-42, -17, 84, 34, 8), '#F7CF3F'), 416, 594),
+    rod('M694,450Q726,620 674,672L600,632', '#D8303F', 62),
+    at(stack(stump, knit(5, YARN)), 596, 512, { scale: 1.14 }),
+    line(LOOSE, INK, 12),
+    line(LOOSE, YARN, 6),
+    at(
+      stack(
+        cel(roundRect(-24, -15, 48, 30, 12), YARN, { inside: line('M-12,-14V14M0,-14V14M12,-14V14', '#FFFFFF', 4) }),
+        at(cel('M0,14C-30,-4 -18,-24 0,-10C18,-24 30,-4 0,14z', '#E0303F', { line: 4 }), 0, -18),
+      ),
+      430,
+      456,
+    ),
   ),
-  weds: guest('新娘', { as: 'redBride', mood: 'love', side: 'right' }),
-  groom: guest('新郎', { as: 'redGroom', mood: 'shy', side: 'left' }),
+  weds: guest('新娘', { as: 'redBride', mood: 'love', side: 'right', armsDo: [{ to: [0, 90] }, { to: [0, 90] }] }),
+  groom: guest('新郎', { as: 'redGroom', mood: 'shy', side: 'left', armsDo: [{ to: [0, 90] }, { to: [0, 90] }] }),
   // On her knees lies the other one of the pair, six fingers, and the needles still in it.
   lap: stack(
     cel('M-360,260Q-330,-40 -150,-50Q-20,-50 0,30Q20,-50 150,-50Q330,-40 360,260z', RED, {
@@ -196,7 +223,7 @@ export default pictures('f21806', {
         fill('M-400,190H400V280H-400z', '#F7CF3F'),
       ),
     }),
-    at(knit(6, '#F2A43A'), -10, 6, { turn: -12, scale: 1.3 }),
+    at(knit(6, YARN), -10, 6, { turn: -12, scale: 1.3 }),
     rod('M-120,-70L70,30M-60,60L110,-50', '#C9D3E2', 8, { line: 3.5 }),
     prop('yarn', 96, { x: 190, y: 20 }),
     line('M60,70Q130,90 160,40', '#F2A43A', 7),
@@ -208,7 +235,7 @@ export default pictures('f21806', {
     ]),
   ),
   cloth,
-  groomHand: armUp('#D8303F', '#FBCBA6', knit(5, '#F2A43A')),
+  groomHand: armUp('#D8303F', '#FBCBA6', knit(5, YARN)),
   snakeHand: armUp('#5CC9A8', '#FFF4F0', bare('#FFF4F0', '#E0303F')),
   richHand: stack(mink, six),
   reach: arm('open', { sleeve: RED, length: 480, size: 1.1 }),
@@ -222,7 +249,7 @@ export default pictures('f21806', {
   scar: stack(cel(ellipse(0, 0, 48, 18), '#FBCBA6', { line: 4 }), scar),
   1: prop('yarn', 76),
   2: stack(cel(roundRect(-30, -30, 60, 60, 14), '#FBCBA6'), mark),
-  3: at(knit(5, '#F2A43A'), 0, 0, { scale: 0.5 }),
+  3: at(knit(5, YARN), 0, 0, { scale: 0.5 }),
   5: at(bare('#FFF4F0'), 0, 0, { scale: 0.5 }),
   6: stack(cel(roundRect(-30, -34, 60, 68, 14), '#FFF4F0'), line('M-28,0Q0,12 28,0', '#F08A98', 9)),
   7: prop('raised-hand', 76),
@@ -235,6 +262,6 @@ export default pictures('f21806', {
     '#B8303C',
     [at(cloth, 0, 0, { scale: 0.5 }), 52, 60],
     [at(cloth, 0, 0, { scale: 0.5 }), 252, 60],
-    [at(knit(6, '#F2A43A'), 0, 0, { scale: 0.98 }), 154, 120],
+    [at(knit(6, YARN), 0, 0, { scale: 0.98 }), 154, 120],
   ),
 });

@@ -37,7 +37,9 @@ export default storyScene({
   scenes: {
     ride: [
       ...[1, 2, 3].map((i) => sprite(`cloth=closed${i}`, { at: spot(X[i - 1] ?? 0, 390) })),
-      ...[1, 2, 3].map((i) => sprite(`shadow${i}=shadow${i}`, { at: spot(X[i - 1] ?? 0, 430), opacity: 150 })),
+      ...[1, 2, 3].map((i) =>
+        sprite(`shadow${i}=shadow${i}`, { at: spot([262, 500, 738][i - 1] ?? 0, 490), scale: 0.78, opacity: 150 }),
+      ),
       standing('lap', spot(500, 640)),
     ],
     person1: windows(
@@ -81,7 +83,7 @@ export default storyScene({
       actor('weds', spot(320, 800), { scale: 1.5 }),
       actor('groom', spot(690, 800), { scale: 1.5 }),
       standing('sill', spot(0, 0)),
-      sprite('hands=hands', { at: spot(452, 606), ownOrigin: true }),
+      sprite('hands=hands', { at: spot(0, 0), ownOrigin: true }),
     ],
   },
 });
