@@ -1,6 +1,7 @@
 /** The first day of spring in six corners of one country. */
 import {
   at,
+  basin,
   bust,
   C,
   calendar,
@@ -10,7 +11,6 @@ import {
   type Drawing,
   dressUp,
   ellipse,
-  embrace,
   fill,
   frozen,
   gradient,
@@ -145,6 +145,10 @@ const spring = stack(
   fill('M0,0H1000V1750H0z', '#F6DFB8'),
   line(Array.from({ length: 9 }, (_, k) => path`M${k * 120 + 20},0V1100`).join(''), '#EBCD9C', 14),
   cel('M-40,1060H1040V1800H-40z', '#B5703F', { line: 7, inside: line('M0,1150H1000M0,1260H1000', '#9A5A30', 6) }),
+  cel('M236,440L140,410V1150L236,1066z', '#B5603F', {
+    inside: line('M220,480L160,464V760L220,752zM220,800L160,812V1086L220,1040z', '#8A4A2E', 6),
+  }),
+  cel(ellipse(164, 786, 10), C.yellow, { line: 4 }),
   cel(roundRect(236, 440, 528, 626, 10), '#8A4A2E', { line: 7 }),
   clipTo(
     stack(
@@ -170,10 +174,59 @@ const spring = stack(
     'M262,466H738V1062H262z',
   ),
   at(snowDrift(90), 690, 1062),
-  at(embrace({ ...SISTER, mood: 'happy' }, { ...MUM, mood: 'love' }), 500, 1230, { scale: 1.36 }),
-  at(jasmine, 700, 1236, { scale: 1.7 }),
-  prop('luggage', 150, { x: 800, y: 1150 }),
-  at(onLine, 300, 1240, { scale: 0.62, turn: -5 }),
+  cel('M330,1090H670L720,1160H280z', '#E8605A', { inside: line('M340,1104H660L694,1146H306z', '#FFD98A', 5) }),
+  // No plate is as full as her cheeks.
+  at(onFeet(prop('luggage', 180, { turn: -24 })), 226, 1216),
+  at(
+    stack(
+      person({
+        ...SISTER,
+        mood: 'shock',
+        armsDo: [{ to: [-74, 150] }, { to: [64, 150] }],
+        holds: [jasmine, undefined],
+      }),
+      [-1, 1].map((side) =>
+        at(
+          stack(cel(ellipse(0, 0, 30, 27), '#FBCBA6', { line: 5 }), fill(ellipse(0, 2, 16, 10), '#F79A8C')),
+          side * 50,
+          -254,
+        ),
+      ),
+      prop('dumpling', 50, { y: -250, line: 4 }),
+    ),
+    376,
+    1220,
+    { scale: 1.4 },
+  ),
+  at(
+    person({
+      ...MUM,
+      mood: 'love',
+      side: 'left',
+      armsDo: [{ to: [-70, 164] }, { to: [-104, 250] }],
+      holds: [
+        stack(
+          [
+            [-34, -40],
+            [0, -46],
+            [34, -40],
+            [-16, -72],
+            [18, -72],
+            [0, -100],
+          ].map(([x = 0, y = 0]) => prop('dumpling', 46, { x, y, line: 3.5 })),
+          basin(110),
+        ),
+        stack(
+          rod('M-30,14L56,-12M-32,2L54,-22', '#C9405A', 6, { line: 3 }),
+          prop('dumpling', 46, { x: 62, y: -18, line: 3.5 }),
+        ),
+      ],
+    }),
+    706,
+    1220,
+    { scale: 1.36 },
+  ),
+  at(onLine, 700, 1250, { scale: 0.58, turn: 4 }),
 );
 
 export default pictures('f21842', {
