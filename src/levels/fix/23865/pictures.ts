@@ -46,50 +46,35 @@ const can = (colour: string) =>
     cel('M-10,-34L0,-56H18L24,-34z', '#B9C0D8'),
     cel(roundRect(26, -14, 22, 38, 5), '#8A5A3C'),
   );
-/** 囍, a bee to each stitch. */
+/** 喜, a bee to each stitch. */
 const ROWS = [
-  '...x.......x...',
-  'xxxxxxx.xxxxxxx',
-  '...x.......x...',
-  '.xxxxx...xxxxx.',
-  '...............',
-  '.xxxxx...xxxxx.',
-  '.x...x...x...x.',
-  '.xxxxx...xxxxx.',
-  '..x.x.....x.x..',
-  'xxxxxxxxxxxxxxx',
-  '...............',
-  '.xxxxx...xxxxx.',
-  '.x...x...x...x.',
-  '.xxxxx...xxxxx.',
+  '...x...',
+  'xxxxxxx',
+  '...x...',
+  '.xxxxx.',
+  '.......',
+  '.xxxxx.',
+  '.x...x.',
+  '.xxxxx.',
+  '..x.x..',
+  'xxxxxxx',
+  '.......',
+  '.xxxxx.',
+  '.x...x.',
+  '.xxxxx.',
 ];
-/** Where a stitch lies on the train, which comes towards us. */
-const stitch = (x: number, y: number) => [(x - 7) * (17.5 + y * 0.55) - y * 6, y * 20] as const;
-const STITCHES = ROWS.flatMap((row, y) => [...row].flatMap((mark, x) => (mark === 'x' ? [{ x, y }] : [])));
-const threads = STITCHES.flatMap(({ x, y }) =>
-  [
-    [1, 0],
-    [0, 1],
-  ].flatMap(([dx = 0, dy = 0]) => {
-    const [[x1, y1], [x2, y2]] = [stitch(x, y), stitch(x + dx, y + dy)];
-    return ROWS[y + dy]?.[x + dx] === 'x' ? path`M${x1},${y1}L${x2},${y2}` : '';
-  }),
-).join('');
-const onEach = (shape: (x: number, y: number) => string) => STITCHES.map(({ x, y }) => shape(...stitch(x, y))).join('');
+/** One that sits, seen from above, its head at the right. */
+const bee = stack(
+  cel(ellipse(-6, -9, 7, 8) + ellipse(5, -10, 7, 8), '#CFEBFA', { line: 2.5 }),
+  cel(ellipse(0, 0, 16, 10), '#FFC933', { line: 3, inside: line('M-6,-12V12M3,-12V12', '#3D2436', 4.5) }),
+  fill(ellipse(13, -1, 6, 7), '#3D2436'),
+);
+/** Where they sit on the train, which comes towards us. */
 const bees = stack(
-  line(threads, '#F2A21B', 15),
-  fill(
-    onEach((x, y) => ellipse(x - 3, y - 8, 5, 7)),
-    '#9CCDEB',
-  ),
-  fill(
-    onEach((x, y) => ellipse(x, y, 9.5, 7)),
-    '#FFD23D',
-  ),
-  line(
-    onEach((x, y) => path`M${x - 2},${y - 6}v12M${x + 4},${y - 5}v10`),
-    '#3D2436',
-    2.6,
+  ROWS.flatMap((row, y) =>
+    [...row].flatMap((mark, x) =>
+      mark === 'x' ? [at(bee, (x - 3) * (31 + y * 1.1) - y * 6, y * 21, { scale: 0.86 + y * 0.02 })] : [],
+    ),
   ),
 );
 const stocking = stack(
@@ -105,11 +90,11 @@ const pencil = prop('pencil', 70, { x: 14, y: -16, turn: 150 });
 /** Smoothed out, it flows down to us. */
 const train = stack(
   cel(
-    'M-74,-20Q-130,30 -210,140Q-290,240 -336,318Q-304,352 -276,326Q-244,358 -212,330Q-178,362 -144,332Q-108,362 -72,332Q-36,360 -2,330Q30,356 62,326Q92,348 116,314Q140,200 130,100Q112,20 74,-20Q0,-40 -74,-20z',
+    'M-84,-70Q-130,10 -210,140Q-290,240 -336,318Q-304,352 -276,326Q-244,358 -212,330Q-178,362 -144,332Q-108,362 -72,332Q-36,360 -2,330Q30,356 62,326Q92,348 116,314Q140,200 130,100Q112,0 84,-70Q0,-90 -84,-70z',
     '#FFFFFF',
     { shade: '#E6E0F4' },
   ),
-  line('M-50,10Q-90,90 -160,160M50,10Q66,60 70,110', '#DDD5EE', 6),
+  line('M-50,-40Q-90,70 -160,160M50,-40Q76,40 80,110', '#DDD5EE', 6),
 );
 
 export default pictures('f23865', {

@@ -17,7 +17,7 @@ export default photoScene({
     standing('throne', [134, -190], { scale: 0.74 }),
     standing('side', [292, -260]),
     sprite('train=spread', { at: [134, -92], ownOrigin: true, active: false }),
-    sprite('bees=bees', { at: [126, -160], ownOrigin: true, active: false }),
+    sprite('bees=bees', { at: [126, -122], ownOrigin: true, active: false }),
     poser('wife', 'bride', [134, 40], ['hair=wift_veil', 'head=wife_smile_box'], { scale: 0.95, by: 'lap' }),
     sprite('bunched=wife_cloth_box', { at: [264, -74] }),
     node(
