@@ -10,6 +10,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  glow,
   headOf,
   INK,
   LOOKS,
@@ -43,6 +44,10 @@ const pots = stack(
   prop('bicycle', 130, { x: -10, y: -70 }),
   prop('scissors', 60, { x: -70, y: -320 }),
   prop('hammer', 60, { x: 76, y: -360 }),
+);
+const moon = stack(
+  cel(ellipse(0, 0, 62), '#FFE58A', { inside: fill(ellipse(-34, -34, 12) + ellipse(38, 30, 9), '#F2CF63') }),
+  line('M-18,26Q0,42 18,26', INK, 5),
 );
 const STAR =
   'M0,-130Q14,-130 22,-112L50,-52L116,-44Q140,-38 124,-18L76,30L90,98Q92,124 66,114L0,82L-66,114Q-92,124 -90,98L-76,30L-124,-18Q-140,-38 -116,-44L-50,-52L-22,-112Q-14,-130 0,-130z';
@@ -116,19 +121,16 @@ const timer = stack(prop('bomb', 96), prop('alarm-clock', 54, { x: 26, y: 22 }))
 const far = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], ...gift: Drawing[]) =>
   at(stack(person({ ...LOOKS[who], mood }), gift), 0, 0, { scale: 0.42 });
 const shot = stack(prop('camera-with-flash', 84), at(prop('sparkles', 60), 30, -40));
-/** Each with his own wish, and all of them take her picture. */
-const shoots = (who: keyof typeof LOOKS, side: 'left' | 'right', gift: Drawing, more: PersonOptions = {}) =>
-  stack(
-    person({
-      ...LOOKS[who],
-      mood: 'happy',
-      side,
-      armsDo: [{ to: [side === 'left' ? -96 : 96, 268] }, { to: [side === 'left' ? -96 : 96, 268] }],
-      holds: [undefined, at(shot, 10, -16)],
-      ...more,
-    }),
-    gift,
-  );
+/** Whatever they have wished for, now they take her picture. */
+const shoots = (who: keyof typeof LOOKS, side: 'left' | 'right', more: PersonOptions = {}) =>
+  person({
+    ...LOOKS[who],
+    mood: 'happy',
+    side,
+    armsDo: [{ to: [side === 'left' ? -96 : 96, 268] }, { to: [side === 'left' ? -96 : 96, 268] }],
+    holds: [undefined, at(shot, 10, -16)],
+    ...more,
+  });
 const cover = stack(
   cel(polygon([-96, 8], [96, 8], [120, 44], [-120, 44]), '#FFCB3D'),
   at(words('封面', 34, { colour: '#E0304A' }), 0, 26),
@@ -192,6 +194,7 @@ export default pictures('f23440', {
     ].map(([x = 0, y = 0, size = 0]) => prop('sparkles', size, { x, y })),
   ),
   satellite: prop('satellite', 120),
+  moon,
   cat: stillCat('curl'),
   magnet: prop('magnet', 92),
   telephone: prop('telephone', 92),
@@ -202,17 +205,16 @@ export default pictures('f23440', {
   timer,
   seen: scene(
     place('hill', { size: 'full', time: 'night', without: ['tree', 'fence', 'sapling'] }),
-    put(at(dust, 0, 0, { scale: 1.2 }), 500, 800, { lit: true }),
-    put(treeStump(), 500, 1270, { scale: 1.7 }),
+    put(glow(430, '#FFF3C4'), 500, 780, { lit: true }),
+    put(stack(moon, fill(ellipse(-18, -8, 7, 10) + ellipse(18, -8, 7, 10), INK)), 789, 524, { lit: true }),
+    put(treeStump(), 500, 1270, { scale: 1.5 }),
   ),
   photographers: stack(
-    at(shoots('jiaHao', 'right', at(prop('telephone', 170), -56, -190)), -292, -130, { scale: 0.8 }),
-    at(shoots('boss', 'right', at(pots, 0, 12)), -196, 40),
-    at(shoots('duanAn', 'left', stack(), { wears: ['moustache', ['cap', '#8A5A3C'], 'glasses'] }), 322, -70, {
-      scale: 0.86,
-    }),
-    at(cover, 220, -6),
-    at(shoots('heManyi', 'left', stack()), 220, 4, { scale: 0.92 }),
+    at(shoots('jiaHao', 'right'), -276, -250, { scale: 0.6 }),
+    at(shoots('duanAn', 'left', { wears: ['moustache', ['cap', '#8A5A3C'], 'glasses'] }), 276, -250, { scale: 0.6 }),
+    // The magnet is still in his pocket.
+    at(stack(shoots('boss', 'right'), prop('spoon', 84, { x: -50, y: -400, turn: 30 })), -236, 30, { scale: 0.94 }),
+    at(shoots('heManyi', 'left'), 236, 30, { scale: 0.94 }),
   ),
   done,
   banner: card.plain(

@@ -36,6 +36,7 @@ export default photoScene({
   caption: '愿望：',
   plain: true,
   people: [
+    sprite('moon=moon', { at: [290, 330] }),
     sprite('satellite=satellite', { at: [-290, 318] }),
     standing('star', [-262, -290], { z: 8, scale: 0.84 }),
     node(
@@ -59,7 +60,7 @@ export default photoScene({
       ),
     ),
     sprite('flashes=flashes', { at: [0, -60], active: false, z: 10 }),
-    sprite('magnet=magnet', { at: [-262, 250] }),
+    sprite('magnet=magnet', { at: [-284, 246], angle: 90 }),
     sprite('glasses=glasses', { at: [290, 334] }),
     sprite('cat=cat', { at: [296, -300], ownOrigin: true }),
     sprite('magazine=magezine', { at: [290, -262], angle: 14 }),
