@@ -20,15 +20,19 @@ const LEFT = ['steam', 'gap', 'icicle', 'syrup', 'tears', 'foam', 'seeds'];
 
 /** Guests walk in with what they have brought, she takes a bite, and they leave once it has been praised. */
 const arrives = (step: number) => [
-  ...(step > 1 ? [hide(`rigion${step - 1}`)] : []),
-  change(`role${step}`, (node) => {
-    node.x += 300;
-  }),
-  show([`role${step}`, `rigion${step}`]),
-  // The picture is seen first.
-  pause(step > 1 ? 0.2 : 1),
-  effect('steps'),
-  moveBy(`role${step}`, { x: -300 }, 3, 'linear'),
+  ...(step > 1
+    ? [
+        hide(`rigion${step - 1}`),
+        change(`role${step}`, (node) => {
+          node.x += 300;
+        }),
+        show([`role${step}`, `rigion${step}`]),
+        pause(0.2),
+        effect('steps'),
+        moveBy(`role${step}`, { x: -300 }, 3, 'linear'),
+      ]
+    : // The first is there already; the picture is seen before she takes a bite.
+      [show('rigion1'), pause(1.4)]),
   ...LEFT.slice(step - 1, step).flatMap((mark) => [effect('eat'), wear('girl', mark, 1)]),
 ];
 const leaves = (step: number) =>

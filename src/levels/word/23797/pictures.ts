@@ -1,16 +1,19 @@
 /** A portrait of the receptionist on the first day after the holidays: whatever is 'really not' hot, cold or sweet can be read from her face. */
 import {
   at,
+  basin,
   C,
   carton,
   cel,
+  clipTo,
+  crowd,
   type Drawing,
   ellipse,
   fill,
-  fridge,
   glow,
   head,
   INK,
+  lantern,
   line,
   ownScene,
   ownScreen,
@@ -26,6 +29,7 @@ import {
   rod,
   roundRect,
   stack,
+  throng,
   words,
 } from '../../../../kit/index.ts';
 
@@ -38,20 +42,9 @@ const HOST: PersonOptions = {
   mood: 'happy',
 };
 /** Counted from the middle of her face, and from her chest. */
-const puff = (side: number) =>
-  at(
-    cel('M0,8C-10,-6 -2,-22 14,-20C18,-38 44,-40 50,-22C68,-24 74,-2 60,8C50,22 12,22 0,8z', '#FFFFFF', {
-      shade: '#F7B9B0',
-    }),
-    side * 80,
-    -30,
-    { flip: side < 0, turn: side * -18 },
-  );
+const puff = (side: number) => prop('dashing-away', 62, { x: side * 90, y: -46, flip: side < 0, turn: side * -40 });
 const MARKS = {
-  steam: [
-    'face',
-    stack(puff(-1), puff(1), at(puff(1), 24, -44, { scale: 0.7 }), at(puff(-1), -24, -44, { scale: 0.7 })),
-  ],
+  steam: ['face', stack(puff(-1), puff(1))],
   gap: [
     'belly',
     stack(
@@ -151,8 +144,19 @@ export default pictures('f23797', {
     put(glow(300, '#FFF6DC'), 400, 330),
     fill('M0,640H1000V800H0z', '#D99A72'),
     fill('M0,628H1000V644H0z', '#FFF6E6'),
-    put(plaque('欢迎回来上班', 44, { colour: C.red }), 674, 296),
-    put(fridge(), 880, 650),
+    line('M250,-40V82', INK, 5),
+    put(lantern({ size: 84, label: '福' }), 250, 96),
+    // The others queue behind the glass.
+    cel(roundRect(598, 190, 206, 452, 8), '#8A5A3C'),
+    clipTo(
+      stack(
+        fill('M616,208H786V640H616z', '#BFE6F5'),
+        at(throng(crowd(5, 3), { width: 180, rows: 2, scale: 0.6 }), 702, 640),
+        fill('M650,208H700L640,420H630V280zM760,208H780L690,640H670z', '#FFFFFF', { opacity: 0.4 }),
+      ),
+      'M616,208H786V640H616z',
+    ),
+    put(plaque('欢迎回来上班', 29, { colour: C.red }), 701, 196),
   ),
   ...Object.fromEntries(REGIONS.map((name, i) => [`r${i + 1}`, region(name)])),
   girl: rival(
@@ -161,18 +165,17 @@ export default pictures('f23797', {
     {},
     Object.fromEntries(Object.entries(MARKS).map(([name, [where, mark]]) => [name, [where, false, mark] as const])),
   ),
-  // One ear is close to him.
+  // There is enough of everything on her for two.
   fan: repaired(
     '苗甜',
-    { ...HOST, mood: 'love', armsDo: [{ to: [112, 190] }, { to: [150, 226] }] },
+    { ...HOST, mood: 'love', armsDo: ['hips', 'hips'] },
     {},
     {
       ...Object.fromEntries(
         Object.entries(MARKS).flatMap(([name, [where, mark]]) =>
-          name === 'gap' || name === 'steam' ? [] : [[name, [where, mark] as const]],
+          name === 'gap' ? [] : [[name, [where, mark] as const]],
         ),
       ),
-      steam: ['face', stack(puff(-1), at(puff(-1), -24, -44, { scale: 0.7 }))],
     },
   ),
   friend: repaired(
@@ -181,21 +184,16 @@ export default pictures('f23797', {
       hair: 'fringe',
       outfit: 'hoodie',
       colour: '#8FA0D9',
-      mood: 'shy',
-      armsDo: ['hips', { to: [92, 262] }],
+      mood: 'laugh',
+      look: -1,
+      armsDo: [{ to: [-116, 240] }, { to: [-30, 176] }],
+      // He starts with the sesame on her cheek.
       holds: [
-        undefined,
-        at(
-          stack(
-            [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) =>
-              at(rod('M-3,20V-96M5,20V-96', ['#E8B67C', '#C9405A', '#4A4763'][Math.abs(i) % 3] ?? C.red, 4), i * 3, 0, {
-                turn: i * 9,
-              }),
-            ),
-          ),
-          0,
-          0,
+        stack(
+          rod('M44,14L-70,-22M46,0L-68,-34', '#C9405A', 8, { line: 4 }),
+          at(cel(ellipse(0, 0, 13, 8), '#FFF0C0', { line: 3 }), -70, -28, { turn: 30 }),
         ),
+        at(basin(96), 0, -8),
       ],
     },
     {},

@@ -10,7 +10,7 @@ export default duelScene({
   texts,
   people: {
     girl: { at: spot(370, 900), scale: 1.56 },
-    ...Object.fromEntries(steps.map((step) => [`role${step}`, { at: spot(724, 712), active: false }])),
+    ...Object.fromEntries(steps.map((step) => [`role${step}`, { at: spot(724, 712), active: step === 1 }])),
   },
   front: [
     standing('counter', spot(350, 612)),
@@ -25,8 +25,8 @@ export default duelScene({
   above: [
     lastScene(
       'party',
-      actor('friend', screenSpot(650, 1480), { scale: 1.66 }),
-      actor('fan', screenSpot(326, 1480), { scale: 1.66 }),
+      actor('fan', screenSpot(336, 1480), { scale: 1.6 }),
+      actor('friend', screenSpot(692, 1480), { scale: 1.6 }),
     ),
   ],
 });
