@@ -114,7 +114,10 @@ const flyer = stack(
   at(prop('dashing-away', 120), -120, 40),
 );
 export default pictures('f22003', {
-  bgscene1: cleft(picnic, [at(plaque('距您10米', 34, { colour: '#3FAE6A' }), 500, 300)]),
+  bgscene1: cleft(picnic, [
+    rod('M396,216Q510,250 624,216', '#C98A4E', 5),
+    at(plaque('距您10米', 28, { colour: '#3FAE6A' }), 510, 258),
+  ]),
   bgwaits: cleft(false, [
     at(throng(crowd(6, 9, { wears: [['cap', '#E0453A']] }), { width: 460, rows: 1, scale: 0.5 }), 250, 222),
     at(throng(crowd(4, 4, { wears: [['cap', '#E0453A']] }), { width: 300, rows: 1, scale: 0.5 }), 790, 222),
@@ -153,17 +156,20 @@ export default pictures('f22003', {
     cel('M1020,-20H750Q790,160 760,330T784,620L770,800H1020z', RED, { inside: layers(760, 1020, 800) }),
     cel('M140,716Q500,700 880,716V800H140z', '#E0A86E'),
   ),
-  cloth: stack(
-    rod('M236,250L290,356M764,250L710,356M228,430L284,380M772,430L716,380', '#C98A4E', 6),
-    [
-      [236, 250],
-      [764, 250],
-      [228, 430],
-      [772, 430],
-    ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 10), '#8F95BA')),
-    cel('M280,350Q500,430 720,350L712,392Q500,478 288,392z', '#FFFFFF', {
-      inside: fill([0, 2, 4, 6].map((i) => path`M${284 + i * 62},330h62v170h-62z`).join(''), C.red),
-    }),
+  // Their ladder lies across the cleft, a cloth over it.
+  ladder: stack(
+    cel('M150,392H300Q310,420 270,440Q250,470 150,480z', RED),
+    cel('M850,392H700Q690,420 730,440Q750,470 850,480z', RED),
+    rod('M170,364H830', '#C9D3E2', 14),
+    rod(Array.from({ length: 13 }, (_, i) => path`M${200 + i * 50},366l-8,22`).join(''), '#C9D3E2', 9),
+    rod('M160,388H820', '#E9ECF7', 16),
+    cel(
+      'M300,354H700L712,446l-34,-12l-34,12l-34,-12l-34,12l-34,-12l-34,12l-34,-12l-34,12l-34,-12l-34,12l-34,-12l-34,12z',
+      '#FFFFFF',
+      {
+        inside: fill([0, 2, 4, 6].map((i) => path`M${288 + i * 61},340h61v120h-61z`).join(''), C.red),
+      },
+    ),
   ),
   rider: live('rider', {
     ...suit,
@@ -189,10 +195,12 @@ export default pictures('f22003', {
   }),
   rescue2: guest('队员1', {
     ...TEAM[1],
-    mood: 'laugh',
+    mood: 'happy',
     pose: 'sit',
-    armsDo: ['eat', 'eat'],
-    holds: [prop('steaming-bowl', 84), undefined],
+    look: -1,
+    leans: 0,
+    armsDo: [{ to: [-62, 66] }, 'sit'],
+    holds: [bowl(84), undefined],
     shadow: false,
   }),
   rescue3: guest('队员2', {
