@@ -67,11 +67,11 @@ const menu = stack(
 );
 /** What others left on the wall while they waited. */
 const scribbles = stack(
-  at(words('节约用纸', 46, { colour: '#FFF1D6', ink: '#B5602A', line: 5 }), 300, 66),
+  at(words('节约用纸', 46, { colour: '#FFF1D6', ink: '#B5602A', line: 5 }), 180, 66),
   at(words('还没好？', 26, { colour: '#8E4A22' }), 100, 150, { turn: -7 }),
-  at(words('快了', 26, { colour: '#3F6FC8' }), 168, 186, { turn: -3 }),
-  at(words('正正下', 40, { colour: '#8E4A22' }), 372, 150),
-  at(words('等了这么多天', 20, { colour: '#8E4A22' }), 372, 190),
+  at(words('快了', 26, { colour: '#3F6FC8' }), 136, 188, { turn: -3 }),
+  at(words('正正下', 40, { colour: '#8E4A22' }), 272, 150),
+  at(words('等了这么多天', 20, { colour: '#8E4A22' }), 272, 190),
   line('M66,232q14,-22 28,0q14,-22 28,0q0,22 -28,40q-28,-18 -28,-40zM50,270L142,222', '#E0453A', 5),
 );
 const panel = at(
@@ -131,6 +131,8 @@ const slippers = stack(
     ),
   ),
 );
+/** Whoever holds a sheet from behind: four fingers lie over it. */
+const fist = stack([-21, -7, 7, 21].map((y) => cel(roundRect(-16, y - 8, 34, 16, 8), '#FBCBA6', { line: 4 })));
 const ring = (letter: string) =>
   stack(
     line(ellipse(0, 12, 22, 16), '#3D2436', 14),
@@ -186,25 +188,29 @@ export default pictures('f21832', {
     pose: 'sit',
     mood: 'doubt',
     look: 1,
-    armsDo: [{ to: [-60, 176] }, { to: [60, 176] }],
-    holds: [at(roll, 60, 6), undefined],
+    armsDo: [{ to: [-52, 100] }, { to: [52, 100] }],
+    holds: [at(roll, 52, 6, { scale: 0.8 }), undefined],
   }),
-  robbed: live('chengGuo', { pose: 'sit', mood: 'shock', look: 1, armsDo: ['cheeks', 'cheeks'] }),
+  robbed: live('chengGuo', { pose: 'sit', mood: 'shock', look: 1, armsDo: [{ to: [-112, 112] }, 'cheeks'] }),
   // Her head above the wall, her feet below it; the tube has been empty for a while.
   over: halfHidden(
     live('yanLi', {
       mood: 'smug',
       look: -1,
       wears: [['towel', '#FF86AE']],
-      armsDo: [{ to: [-112, 330] }, 'stand'],
-      holds: [emptyTube, undefined],
     }),
     308,
   ),
   menu,
   panel,
+  top: stack(at(fist, 478, 172, { turn: 90 }), at(emptyTube, 694, 136)),
   feet: legs('#4A4763', slippers, NOTHING),
-  news: note(['列车晚报', '今天没事'], { width: 210, height: 150, turn: -4 }),
+  news: stack(
+    note(['列车晚报', '今天没事'], { width: 190, height: 150, turn: -4 }),
+    at(fist, -92, 22),
+    at(fist, 92, 8, { flip: true }),
+  ),
+  grips: at(fist, -112, 10),
   strip: stack(
     cel('M-130,-26Q-60,-44 0,-24Q70,-4 150,-26L150,26Q70,48 0,28Q-60,8 -130,26z', '#FFFFFF', { shade: '#D9D3EC' }),
     at(words('红烧肉　饺子　年糕', 22, { colour: '#E0453A' }), 6, 2),
