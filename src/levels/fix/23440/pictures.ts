@@ -47,6 +47,7 @@ const pots = stack(
 );
 const moon = stack(
   cel(ellipse(0, 0, 62), '#FFE58A', { inside: fill(ellipse(-34, -34, 12) + ellipse(38, 30, 9), '#F2CF63') }),
+  fill(ellipse(-18, -4, 6, 9) + ellipse(18, -4, 6, 9), INK),
   line('M-18,26Q0,42 18,26', INK, 5),
 );
 const STAR =
@@ -206,7 +207,7 @@ export default pictures('f23440', {
   seen: scene(
     place('hill', { size: 'full', time: 'night', without: ['tree', 'fence', 'sapling'] }),
     put(glow(430, '#FFF3C4'), 500, 780, { lit: true }),
-    put(stack(moon, fill(ellipse(-18, -8, 7, 10) + ellipse(18, -8, 7, 10), INK)), 789, 524, { lit: true }),
+    put(moon, 789, 524, { lit: true }),
     put(treeStump(), 500, 1270, { scale: 1.5 }),
   ),
   photographers: stack(
