@@ -38,7 +38,7 @@ export default storyScene({
     ride: [
       ...[1, 2, 3].map((i) => sprite(`cloth=closed${i}`, { at: spot(X[i - 1] ?? 0, 390) })),
       ...[1, 2, 3].map((i) =>
-        sprite(`shadow${i}=shadow${i}`, { at: spot([262, 500, 738][i - 1] ?? 0, 490), scale: 0.78, opacity: 150 }),
+        sprite(`shadow${i}=shadow${i}`, { at: spot([262, 500, 738][i - 1] ?? 0, 490), scale: 0.78, opacity: 195 }),
       ),
       standing('lap', spot(500, 640)),
     ],
