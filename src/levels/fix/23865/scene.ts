@@ -49,6 +49,6 @@ export default photoScene({
     bubbleOf('爷爷:grandpa', [-170, 270]),
     bubbleOf('新郎:youngMan', [-40, 270], { tail: -20 }),
     bubbleOf('奶奶:grandma', [-90, 205], { tail: 20 }),
-    bubbleOf('新娘:girl', [150, 330]),
+    bubbleOf('新娘:girl', [150, 330], { tail: -30 }),
   ],
 });
