@@ -17,6 +17,7 @@ import {
   line,
   ownScene,
   pair,
+  path,
   person,
   pictures,
   place,
@@ -93,6 +94,21 @@ const stump = at(
   { turn: -38 },
 );
 const LOOSE = 'M494,478Q478,426 468,462T446,458';
+/** The shadow of a hand whose fingers can be counted. */
+const spread = (fingers: number, width: number, longer = 0) =>
+  silhouette(
+    stack(
+      Array.from({ length: fingers }, (_, i) => {
+        const turn = -1.05 + (i * 2.1) / (fingers - 1);
+        const reach = 112 + longer - Math.abs(turn) * 18;
+        return line(path`M0,0L${Math.sin(turn) * reach},${-Math.cos(turn) * reach}`, RED, width);
+      }),
+      fill(ellipse(0, 6, 46, 50), RED),
+      fill(roundRect(-27, 20, 54, 180, 10), RED),
+      fill(roundRect(-44, 150, 88, 180, 14), RED),
+    ),
+    '#6B1C28',
+  );
 const chair = (outside: Drawing[] = []) =>
   ownScene(
     fill('M0,0H1000V780H0z', '#8A2430'),
@@ -228,12 +244,9 @@ export default pictures('f21806', {
     prop('yarn', 96, { x: 190, y: 20 }),
     line('M60,70Q130,90 160,40', '#F2A43A', 7),
   ),
-  ...Object.fromEntries(
-    [armUp(RED, RED, knit(5, RED)), armUp(RED, RED, bare(RED, RED)), armUp(RED, RED, knit(6, RED))].map((raised, i) => [
-      `shadow${i + 1}`,
-      silhouette(raised, '#6B1C28'),
-    ]),
-  ),
+  shadow1: spread(5, 26),
+  shadow2: spread(5, 15, 34),
+  shadow3: spread(6, 24),
   cloth,
   groomHand: armUp('#D8303F', '#FBCBA6', knit(5, YARN)),
   snakeHand: armUp('#5CC9A8', '#FFF4F0', bare('#FFF4F0', '#E0303F')),
