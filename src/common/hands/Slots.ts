@@ -38,41 +38,12 @@ export class Slots {
     return this.empty.shift();
   }
 
-  /** The find's icon rises from where the thing is and flies into its place, above everything in `layer`: as large as the thing, or `most`. */
-  fly(slot: Node | undefined, id: string, from: Node, layer: Node, arrive: () => void, most = 9999): void {
+  /** The find's icon flies from the thing into its place. */
+  fly(slot: Node | undefined, id: string, from: Node, layer: Node, arrive: () => void, most?: number): void {
     const shown = this.icons?.child(id)?.get(Sprite);
     const goal = slot?.find('imgIcon');
-    if (!shown || !goal) {
-      arrive();
-      return;
-    }
-    const flyer = new Node('flyer');
-    flyer.isInner = true;
-    flyer.add(Sprite).show(shown);
-    flyer.zIndex = ABOVE;
-    layer.addChild(flyer);
-    const { width, height } = shown.node;
-    const { x, y, width: wide, height: high } = from.box;
-    const own = scaleOf(from) / scaleOf(layer);
-    const begin = layer.toLocal(from.toWorld(x + wide / 2, y + high / 2));
-    const end = layer.toLocal(goal.toWorld());
-    flyer.setPosition(begin.x, begin.y);
-    flyer.angle = from.angle;
-    flyer.scale =
-      own * Math.min(1, wide / Math.max(width, 1), high / Math.max(height, 1), most / Math.max(width, height, 1));
-    flyer
-      .tween()
-      .to(RISES, { y: begin.y + 14, scale: flyer.scale * 1.15 }, { ease: 'quadOut' })
-      .to(
-        Math.max(distance(begin, end) / SPEED, SOONEST),
-        { ...end, angle: 0, scale: roomOf(goal) / Math.max(width, height, 1) },
-        { ease: 'quadIn' },
-      )
-      .call(() => {
-        flyer.destroy();
-        arrive();
-      })
-      .start();
+    if (shown && goal) flyInto(goal, shown, from, layer, arrive, most);
+    else arrive();
   }
 
   /** Shows a find in its place: icon, name, price where there is one, and a small jump. */
@@ -146,6 +117,37 @@ export class Slots {
     if (sprite) sprite.enabled = false;
     for (const label of [captionOf(slot), slot.find('lbl_price')]) if (label) label.active = false;
   }
+}
+
+/** An icon rises from where a thing is and flies into its place, above everything in `layer`: as large as the thing, or `most`. */
+export function flyInto(goal: Node, shown: Sprite, from: Node, layer: Node, arrive: () => void, most = 9999): void {
+  const flyer = new Node('flyer');
+  flyer.isInner = true;
+  flyer.add(Sprite).show(shown);
+  flyer.zIndex = ABOVE;
+  layer.addChild(flyer);
+  const { width, height } = shown.node;
+  const { x, y, width: wide, height: high } = from.box;
+  const own = scaleOf(from) / scaleOf(layer);
+  const begin = layer.toLocal(from.toWorld(x + wide / 2, y + high / 2));
+  const end = layer.toLocal(goal.toWorld());
+  flyer.setPosition(begin.x, begin.y);
+  flyer.angle = from.angle;
+  flyer.scale =
+    own * Math.min(1, wide / Math.max(width, 1), high / Math.max(height, 1), most / Math.max(width, height, 1));
+  flyer
+    .tween()
+    .to(RISES, { y: begin.y + 14, scale: flyer.scale * 1.15 }, { ease: 'quadOut' })
+    .to(
+      Math.max(distance(begin, end) / SPEED, SOONEST),
+      { ...end, angle: 0, scale: roomOf(goal) / Math.max(width, height, 1) },
+      { ease: 'quadIn' },
+    )
+    .call(() => {
+      flyer.destroy();
+      arrive();
+    })
+    .start();
 }
 
 const captionOf = (slot: Node): Node | undefined => slot.find('lbl_name') ?? slot.find('lbName') ?? slot.find('labNum');

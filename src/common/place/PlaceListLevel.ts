@@ -3,6 +3,7 @@ import type { Point } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
+import { Sprite } from '../../engine/parts/Sprite.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { LevelEvent } from '../contract.ts';
@@ -10,6 +11,7 @@ import { type Hit, hit } from '../hands/hit.ts';
 import { innocentAt } from '../hands/innocent.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
+import { flyInto } from '../hands/Slots.ts';
 import { dealCard, Tray } from '../hands/Tray.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
@@ -76,6 +78,8 @@ export const FADES = 0.3;
 const LINE = 2;
 /** Seconds until the tray is filled again. */
 const REFILL = 0.5;
+/** Seconds until the beginning of the tray is seen again. */
+const SCROLLS = 0.2;
 
 export class PlaceListLevel extends SceneLevel {
   options!: PlaceListOptions;
@@ -114,7 +118,7 @@ export class PlaceListLevel extends SceneLevel {
         }
         if (done && gesture === 'drop') void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
         this.tipHelper?.delete(thing);
-        this.bring(this.comeNow(done));
+        this.bring(this.comeNow(done), thing);
         this.afterGesture(done);
         if (this.isComplete) this.foresee(this.options.closing);
         this.acting++;
@@ -145,11 +149,22 @@ export class PlaceListLevel extends SceneLevel {
     });
   }
 
-  /** Cards that come later come first, where they are seen. */
-  private bring(ids: readonly string[]): void {
+  /** Cards that come later come first, where they are seen. A single one flies there from what it came of. */
+  private bring(ids: readonly string[], from: Node): void {
     if (!ids.length) return;
     this.fill(ids, 0);
-    this.dict.nodeList?.get(ScrollView)?.scrollTo(0, 0.2);
+    this.dict.nodeList?.get(ScrollView)?.scrollTo(0, SCROLLS);
+    const [id = '', ...more] = ids;
+    const goal = this.dict.nodeList?.find('content')?.children[0]?.find('imgIcon');
+    const shown = this.dict.icons?.child(id)?.get(Sprite);
+    if (more.length || !goal || !shown) return;
+    const release = this.phase.hold();
+    const arrive = () => {
+      goal.opacity = 255;
+      release();
+    };
+    goal.opacity = 0;
+    this.node.after(SCROLLS, () => flyInto(goal, shown, from, this.dict.moveLayer ?? this.node, arrive));
   }
 
   /** The list shows its things in a new order at every start. */
@@ -272,7 +287,7 @@ export class PlaceListLevel extends SceneLevel {
     }
     if (this.isComplete) this.foresee(this.options.closing);
     this.run(runs);
-    this.bring(this.comeNow(id));
+    this.bring(this.comeNow(id), target);
     if (who && this.isServed(who)) this.served(who);
     this.talk(line, who, hold);
   }

@@ -42,6 +42,7 @@ test('concrete comes when both halves are in the pool; a helmet is taken later, 
   expect(lies('12')).toBe(false);
   await give('17', 'area_pool');
   expect(lies('12')).toBe(true);
+  expect(cards()[0]?.find('imgIcon')).toMatchObject({ data: { targetId: '12' }, opacity: 255 });
   await give('18', 'site');
   await give('1', 'huangshang');
   expect([lies('18'), lies('1')]).toEqual([false, false]);
