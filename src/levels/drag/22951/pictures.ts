@@ -206,6 +206,7 @@ const table = stack(
 
 export default pictures('f22951', {
   wall,
+  rung: rod('M0,-44V44', RUNG, 11, { line: 4 }),
   dinner: scene(place('courtyard', { size: 'full', time: 'evening', things: 'none' }), put(poles, 500, 1060)),
   table,
   seat: stool(),

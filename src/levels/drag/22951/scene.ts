@@ -2,6 +2,16 @@ import { actor, grid, lastScene, screenSpot, standing, stripScene, thing } from 
 import level from './index.ts';
 import texts from './texts.ts';
 
+const days = grid(
+  [
+    [4, 13, 12, 11, 10],
+    [9, 8, 7, 6, 5],
+    [14, 3, 2, 1, 15],
+  ],
+  [144, 166],
+  212,
+);
+
 export default stripScene({
   id: -22951,
   level,
@@ -22,13 +32,11 @@ export default stripScene({
   frame: 'own',
   size: [130, 147],
   plates: false,
-  spots: grid(
-    [
-      [4, 13, 12, 11, 10],
-      [9, 8, 7, 6, 5],
-      [14, 3, 2, 1, 15],
-    ],
-    [144, 166],
-    212,
+  // With each day a rung less: it lies beside the photo.
+  links: Object.fromEntries(
+    Object.entries(days)
+      .filter(([id]) => id !== '4')
+      .map(([id, [x, y]]) => [id, { at: [x - 72, y], picture: 'rung' }]),
   ),
+  spots: days,
 });
