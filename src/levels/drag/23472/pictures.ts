@@ -173,7 +173,19 @@ const lookOut = (id: number, isRound: boolean) => {
   );
 };
 
+/** What has come off: a round cut leaves corners, a square one curls. */
+const offcuts = (id: number) =>
+  stack(
+    [-26, -2, 22, 8, -14].map((x, i) => {
+      const y = i > 2 ? -7 : 3;
+      const piece =
+        id < 10 ? polygon([x - 13, y + 6], [x + (i % 2 ? 9 : -5), y - 10], [x + 13, y + 6]) : ellipse(x, y, 11, 8);
+      return cel(piece, CUTS[id]?.colour ?? '#58A845', { line: 4 });
+    }),
+  );
+
 export default pictures('f23472', {
+  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`link${i + 3}`, offcuts(i + 3)])),
   street: ownScreen(
     gradient(['#F7A8A0', '#FFE0A8']),
     cel('M-20,560Q-20,430 120,430H300Q440,430 440,570V1010H-20z', '#F8C3C3'),

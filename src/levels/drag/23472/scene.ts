@@ -5,6 +5,20 @@ import texts from './texts.ts';
 const [OUT, IN] = [296, 128];
 const rows = [264, 92, -80, -252];
 
+const spots = Object.fromEntries(
+  rows.flatMap((y, row) =>
+    [-OUT, -IN, IN, OUT].map((x, i): [number, XY] => [
+      [
+        [1, 3, 10, 2],
+        [4, 5, 11, 12],
+        [6, 7, 13, 14],
+        [8, 9, 15, 16],
+      ][row]?.[i] ?? 0,
+      [x, y],
+    ]),
+  ),
+);
+
 export default stripScene({
   id: -23472,
   level,
@@ -23,17 +37,9 @@ export default stripScene({
   placed: 'done',
   size: [118, 133],
   plates: false,
-  spots: Object.fromEntries(
-    rows.flatMap((y, row) =>
-      [-OUT, -IN, IN, OUT].map((x, i): [number, XY] => [
-        [
-          [1, 3, 10, 2],
-          [4, 5, 11, 12],
-          [6, 7, 13, 14],
-          [8, 9, 15, 16],
-        ][row]?.[i] ?? 0,
-        [x, y],
-      ]),
-    ),
+  // What is cut off lies below the mirror.
+  links: Object.fromEntries(
+    Object.entries(spots).flatMap(([id, [x, y]]) => (Number(id) > 2 ? [[id, [x, y - 80]]] : [])),
   ),
+  spots,
 });
