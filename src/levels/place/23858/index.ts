@@ -1,8 +1,8 @@
 import { cutTo, effect, moveBy, type PagedOptions, type Step, together } from '../../../common/place/index.ts';
 
 /** Off they go, uphill, with everything that has been fitted. */
-const leaves = (page: number, car: string, fitted: readonly number[]): Step[] => [
-  effect('steps'),
+const leaves = (page: number, car: string, fitted: readonly number[], heard = 'steps'): Step[] => [
+  effect(heard),
   together(
     ...[`page${page}/person`, car, ...fitted.map((id) => `img_${id}`)].map((one) => moveBy(one, { x: 640 }, 0.9)),
   ),
@@ -16,7 +16,8 @@ export default {
     '1-1': leaves(0, 'jiaozi', [35, 36, 37]),
     '2-1': leaves(1, 'lache', [39, 40, 42]),
     '3-1': leaves(2, 'danche', [44, 45, 46]),
-    '4-1': leaves(3, 'motuo', [49, 51]),
+    '4-1': leaves(3, 'motuo', [49, 51], 'engine'),
+    '5-1': leaves(4, 'qiche', [52, 53, 54, 56], 'engine'),
   },
   closing: [effect('door'), cutTo('summit')],
 } satisfies PagedOptions;
