@@ -23,7 +23,6 @@ const aside = (way: 'left' | 'right'): Rule => ({
   runs: [effect('creak'), hide('window1', 0.2), show('touch_graveView')],
 });
 
-/** Three shops, one after the other: a window is opened, a scroll pushed aside, a sign wiped clean. */
 /** The stalls are pages side by side. */
 const PAGE = 1000;
 const turnTo = (page: number) => moveTo('pages', { x: -PAGE * (page - 1) }, 0.5);
@@ -58,6 +57,7 @@ const opens = (i: number, to: string): StoryScene => ({
   to,
 });
 
+/** Three shops, one after the other: a window is opened, a scroll pushed aside, a sign wiped clean. */
 export default {
   covered: true,
   scenes: {
