@@ -7,6 +7,7 @@ export default duelScene({
   level,
   texts,
   replies: 4,
+  list: 1,
   things: [
     ...Array.from({ length: 8 }, (_, i) => sprite(`guest${i + 1}=guest${i + 1}`, { ownOrigin: true, active: false })),
     sprite('seat=seat', { at: spot(590, 726), ownOrigin: true, active: false }),
