@@ -218,6 +218,7 @@ const nail = (thing: Drawing, x: number, y: number, turn = 0) =>
 const inside = stack(
   pierced(HOLE, '#A8573A', GOLD),
   line('M150,0V620M150,900V1750M850,0V620M850,900V1750M326,1320V1750M674,1320V1750', '#7E3B2A', 7),
+  [128, 690].map((x) => cel(roundRect(x, 1070, 182, 34, 8), '#D9974A')),
   nail(prop('closed-umbrella', 190, { x: 54 }), 170, 1170),
   line('M790,1076L746,1120M790,1076L832,1130', INK, 5),
   nail(prop('gloves', 150), 790, 1160),
@@ -244,7 +245,11 @@ export default pictures('f22911', {
   desks: framed(stack(desks), -500, -REACH, 1000, REACH * 2),
   ...Object.fromEntries(OFFICES.slice(1).map((office) => [`closed${office.id}`, closed(office)])),
   chair: framed(
-    cel(roundRect(-34, 4, 68, 90, 18), '#FFF6E3', { inside: line('M-18,24H18', '#E8CFA8', 6) }),
+    stack(
+      rod('M-26,10V94M26,10V94', '#C9803F', 11),
+      cel(roundRect(-36, 4, 72, 26, 9), '#E8A55A'),
+      cel(roundRect(-30, 42, 60, 18, 6), '#E8A55A'),
+    ),
     -63,
     -71,
     126,
@@ -275,7 +280,6 @@ export default pictures('f22911', {
     armsDo: [undefined, 'up'],
     holds: [undefined, prop('high-voltage', 120)],
   }),
-  bent: guest('闹钟仙', { as: ['monk', C.orange], back: true, pose: 'stoop' }),
   pointing: guest('前台仙女', { as: 'fairy', sex: 'f', mood: 'shock', look: 1, armsDo: [undefined, 'point'] }),
   keeper: guest('钥匙仙', {
     as: ['immortal', C.red],
@@ -283,8 +287,10 @@ export default pictures('f22911', {
     mood: 'doubt',
     look: -1,
     armsDo: ['think', 'wave'],
-    holds: [undefined, at(prop('key', 138), 6, -62, { turn: 8 })],
+    holds: [undefined, prop('magnifying-glass-tilted-left', 130)],
   }),
+  /** Where others have a hairpin. */
+  hairpin: prop('key', 290, { turn: 32 }),
   door: inside,
   cloud: at(cloud(), 0, 0, { scale: 1.5 }),
   banner: card.plain(

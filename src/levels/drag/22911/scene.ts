@@ -45,10 +45,10 @@ export default rankScene({
   above: [
     lastScene(
       'keyhole',
-      actor('bent', screenSpot(640, 1010), { scale: 0.6 }),
       actor('thunder', screenSpot(298, 1076), { scale: 0.58 }),
-      actor('pointing', screenSpot(376, 784), { scale: 0.52 }),
-      sprite('cloud=cloud', { at: screenSpot(370, 776) }),
+      actor('pointing', screenSpot(330, 770), { scale: 0.52 }),
+      sprite('cloud=cloud', { at: screenSpot(324, 762) }),
+      standing('hairpin', screenSpot(478, 800)),
       actor('keeper', screenSpot(478, 1424), { scale: 1.5 }),
       sprite('door=door', { at: [0, 0], size: [1000, 1750] }),
     ),

@@ -75,5 +75,5 @@ export default stripTexts({
     painter: ['装修师傅:man', '我是凡人，我找电梯'],
     paint: ['前台仙女:woman', '漆未干，已经坐了三位'],
   },
-  won: ['前台仙女:woman', '都别找了，钥匙在他手里'],
+  won: ['前台仙女:woman', '都别找了，钥匙在他头上'],
 });
