@@ -103,7 +103,7 @@ const house = ownScreen(
   // It still rains on both.
   put(pane, 250, 540),
   put(pane, 800, 1060),
-  put(note(['三楼', '欠2月'], { width: 116, height: 116 }), 236, 1060),
+  put(note(['楼上', '欠2月'], { width: 116, height: 116 }), 236, 1060),
   fill('M0,1240H1000V1750H0z', '#C98A5A'),
   cel('M-20,1228H1020V1244H-20z', '#FFF6E3'),
 );
@@ -148,20 +148,13 @@ export default pictures('f23720', {
   kettle: at(kettle, 0, 0, { scale: 0.8 }),
   sideTable: stack(rod('M0,0V-70M-26,0H26', '#8A5A36', 9), cel(roundRect(-48, -84, 96, 16, 7), '#B8763A')),
   house,
-  floor: stack(
-    cel('M-20,880H430V936H-20zM570,880H1020V936H570z', BAND, {
-      inside: fill('M-20,880H430V892H-20zM570,880H1020V892H570z', '#C98A5A'),
-    }),
-    at(words('三楼 ↑', 30, { colour: '#8A5A36' }), 250, 914),
-    at(words('二楼 ↓', 30, { colour: '#8A5A36' }), 740, 914),
+  /** One floor, and the hole that a broom makes in it. */
+  floor: cel(
+    'M-20,880H436L420,896L446,910L424,922L440,936H-20zM1020,880H566L584,894L560,908L580,922L562,936H1020z',
+    BAND,
+    { inside: fill('M-20,880H1020V892H-20z', '#C98A5A') },
   ),
   served,
-  full: stack(
-    WARES.slice(0, 9).map((ware, i) =>
-      prop(ware, 62, { x: -46 + (i % 3) * 46, y: -112 - Math.floor(i / 3) * 30, turn: i * 17 - 60 }),
-    ),
-    onFeet(prop('basket', 170)),
-  ),
   hob: stack(
     cel(roundRect(-70, -150, 140, 150, 8), '#8FB0C9', { inside: fill(roundRect(-46, -110, 92, 80, 8), '#5F7F9A') }),
     at(kettle, 0, -152),
