@@ -123,12 +123,15 @@ const LESSONS: PersonOptions[] = [
   { mood: 'laugh', pose: 'cheer', holds: [prop('chopsticks', 80), prop('chopsticks', 80)] },
 ];
 
+/** Wide open, and nobody in but a spider. */
 const purse = stack(
   cel('M-104,-40Q-120,70 -60,84Q0,96 60,84Q120,70 104,-40z', '#F7DCE6', {
-    inside: line('M-70,20q20,14 40,0M10,40q24,14 46,-4', '#D9A8BC', 6),
+    inside: line('M-70,30q20,14 40,0M10,50q24,14 46,-4', '#D9A8BC', 6),
   }),
-  cel(roundRect(-112, -62, 224, 34, 14), C.pink),
-  cel(ellipse(-16, -70, 13) + ellipse(16, -70, 13), C.yellow),
+  cel(ellipse(0, -44, 116, 44), C.pink),
+  cel(ellipse(0, -42, 94, 29), '#5A3A5A', { line: 4 }),
+  at(line('M-60,-10L0,20L60,-10M0,-24V20M-36,0Q0,-16 36,0M-18,10Q0,0 18,10', '#E9DFF2', 3), 0, -44),
+  cel(ellipse(-12, -94, 13) + ellipse(14, -92, 13), C.yellow),
 );
 
 export default pictures('f23684', {
@@ -169,7 +172,8 @@ export default pictures('f23684', {
   purse: stack(
     ownHands({ colour: C.orange, apart: 250 }),
     at(purse, 0, -176),
-    prop('butterfly', 74, { x: 70, y: -330, turn: 20 }),
+    fill([0, 1, 2, 3].map((i) => ellipse(-8 - i * 14 + i * i * 5, -246 - i * 22, 5)).join(''), '#FFF6E3'),
+    at(dyed(prop('butterfly', 96), '#E9D3A8'), -14, -366, { turn: -14 }),
     cel(ellipse(-46, -56, 15), C.yellow, { inside: fill(ellipse(-50, -56, 3) + ellipse(-42, -56, 3), INK) }),
   ),
   ...changing({
