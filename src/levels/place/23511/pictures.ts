@@ -22,7 +22,6 @@ import {
   person,
   phone,
   pictures,
-  plaque,
   prop,
   rigOf,
   rod,
@@ -190,7 +189,7 @@ const tools: readonly Drawing[] = [
 const beast = (mood: Mood) =>
   living(
     stack(
-      at(cel('M-64,0C-84,-70 -60,-120 0,-122C60,-120 84,-70 64,0z', '#D8452F'), 0, 0),
+      at(cel('M-64,-8C-84,-70 -60,-120 0,-122C60,-120 84,-70 64,-8Q54,8 0,9Q-54,8 -64,-8z', '#D8452F'), 0, 0),
       cel('M-40,-112L-58,-148L-22,-122zM40,-112L58,-148L22,-122z', C.yellow),
       cel('M-70,-60q-20,-10 -12,-30q14,4 22,12M70,-60q20,-10 12,-30q-14,4 -22,12', C.orange),
     ),
@@ -205,6 +204,14 @@ const paw = (side: number) =>
       }),
     ),
     cel(ellipse(side * 208, -262, 46, 34), '#D8452F'),
+  );
+const leg = (x: number, from: number, to: number) =>
+  stack(
+    rod(path`M${x},${from}V${to}`, '#D8452F', 50),
+    [-22, 0, 22].map((toe) =>
+      cel(path`M${x + toe - 9},${to + 14}L${x + toe},${to + 42}L${x + toe + 9},${to + 14}z`, '#FFF6E3', { line: 4 }),
+    ),
+    cel(ellipse(x, to + 4, 44, 28), '#D8452F'),
   );
 /** As large as a gate, its bib already tied. */
 const fromBehind = stack(
@@ -270,42 +277,32 @@ export default pictures('f23511', {
     at(tiledRoof(1100, 90), 500, 470),
     Array.from({ length: 6 }, (_, i) => at(lanternOf({ size: 74 }), 150 + i * 140, 476)),
     fill('M0,1080Q500,1040 1000,1080V1750H0z', '#DADCF6'),
-    at(who({ ...looks[8], pose: 'up', mood: 'laugh', holds: [stick, stick] }), 786, 1130, { scale: 1.75 }),
-    at(drum_, 790, 1170, { scale: 2 }),
-    at(who({ ...looks[7], pose: 'run', mood: 'laugh' }), 210, 1160, { scale: 1.9 }),
-    at(lion, 214, 1010, { scale: 2 }),
+    at(who({ ...looks[8], pose: 'up', mood: 'laugh', holds: [stick, stick] }), 764, 1110, { scale: 1.75 }),
+    at(drum_, 764, 1160, { scale: 1.9 }),
     // The dark screens have a basket of their own.
     [-52, -18, 18, 50].map((x, i) => at(phone([], { height: 120 }), 236 + x, 1216 + (i % 2) * 10, { turn: x / 3 })),
     at(onFeet(prop('basket', 170)), 236, 1336),
-    // And there is a seat.
-    at(
-      stack(
-        rod('M-60,0V-210M60,0V-210M-60,-200H60M-60,-150H60', '#C98A4E', 15),
-        cel(roundRect(-78, -100, 156, 26, 8), '#E0A860'),
-        at(plaque('年兽', 40, { colour: '#FFF6E3', ink: '#D8452F' }), 0, -176),
-      ),
-      784,
-      1330,
-    ),
   ),
+  /** Lies in her arms like a child, larger than she is. */
   held: rigOf(
     stack(
-      [-1, 1].map((side) =>
-        stack(
-          rod(path`M${side * 104},-20V70`, '#D8452F', 62),
-          cel(ellipse(side * 116, 88, 62, 36), '#D8452F'),
-          [-30, 0, 30].map((x) =>
-            cel(path`M${side * 116 + x - 10},104L${side * 116 + x},132L${side * 116 + x + 10},104z`, '#FFF6E3', {
-              line: 4,
-            }),
-          ),
-        ),
-      ),
-      at(beast('love'), 0, 0, { scale: 3.1 }),
+      // Its tail between its legs.
+      rod('M186,-20Q262,40 236,104', '#D8452F', 30),
+      cel('M214,96Q196,152 236,176Q276,146 258,98z', C.orange),
+      [60, 124].map((x) => leg(x, 40, 118)),
+      cel('M-210,-70Q-190,-150 -60,-130Q80,-140 190,-130Q250,-90 214,-10Q170,54 0,50Q-190,50 -210,-70z', '#D8452F', {
+        inside: fill(ellipse(20, 62, 190, 46), '#F2A05A'),
+      }),
+      leg(186, 10, 96),
+      [-50, 86].map((x) => stack(rod(path`M${x},92V60`, '#5FA8C8', 44), cel(ellipse(x, 34, 27, 24), '#FFD3B0'))),
+      at(beast('love'), -156, 20, { scale: 2.1 }),
+      // One paw round her neck.
+      rod('M-60,-20Q0,-50 66,-84', '#D8452F', 46),
+      cel(ellipse(78, -92, 38, 30), '#D8452F'),
     ),
     { idle: 'breathe' },
   ),
-  grandma: live('grandma', { mood: 'laugh', outfit: 'flowered', colour: '#5FA8C8', armsDo: ['up', 'up'] }),
+  grandma: live('grandma', { mood: 'laugh', outfit: 'flowered', colour: '#5FA8C8', pose: 'hold' }),
   banner: card.whole(
     '#3A3F86',
     at(beast('sad'), 0, 70),

@@ -43,6 +43,10 @@ export default placeScene({
   ],
   innocent: [thing('fake', spot(650, 256))],
   above: [
-    lastScene('caught', actor('grandma', screenSpot(500, 1330), { scale: 0.98 }), actor('held', screenSpot(500, 1010))),
+    lastScene(
+      'caught',
+      actor('grandma', screenSpot(578, 1334), { scale: 1.6 }),
+      actor('held', screenSpot(540, 1096), { scale: 1.15 }),
+    ),
   ],
 });
