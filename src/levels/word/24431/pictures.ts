@@ -59,9 +59,8 @@ const poster24 = stack(
 );
 /** One airline, one flight, one island. */
 const pass = stack(
-  cel(roundRect(-52, -32, 104, 64, 6), '#FFF6E3'),
-  fill('M-52,-32H52V-12H-52z', '#E8455E'),
-  at(words('雪山岛', 26), 0, 12),
+  cel(roundRect(-52, -54, 104, 96, 6), '#FFF6E3', { inside: fill('M-52,-54H52V-34H-52z', '#E8455E') }),
+  at(words('雪山岛', 28), 0, -12),
 );
 const hall = (width: number, floor: number, height: number) =>
   stack(
@@ -79,7 +78,7 @@ export default pictures('f24431', {
     at(clipTo(poster24, 'M-320,-180H-84V180H-320z'), 500, 250),
     at(clipTo(poster24, 'M84,-180H320V180H84z'), 500, 250),
     line('M180,70H416V430H180zM584,70H820V430H584z', INK, 6),
-    at(ladder({ height: 420, lean: 40 }), 480, 520),
+    at(ladder({ height: 470, lean: 40 }), 480, 572),
     at(
       person({
         outfit: 'dungarees',
@@ -108,7 +107,7 @@ export default pictures('f24431', {
   island: ownScreen(
     hall(1000, 1100, 1750),
     at(stack(poster24, line('M-320,-180H320V180H-320z', INK, 5)), 500, 640, { scale: 1.1 }),
-    at(ladder({ height: 460, lean: 40 }), 480, 1110),
+    at(ladder({ height: 500, lean: 40 }), 480, 1160),
   ),
   paster: guest('贴画的', {
     outfit: 'dungarees',
@@ -125,8 +124,8 @@ export default pictures('f24431', {
     wears: ['strawHat', 'sunglasses', 'swimRing'],
     mood: 'shock',
     look: 1,
-    armsDo: ['hips', { to: [136, 256] }],
-    holds: [at(fins, -16, 30), at(pass, 10, -48)],
+    armsDo: [undefined, { to: [128, 226] }],
+    holds: [at(fins, -6, 34), at(pass, 6, -30)],
   }),
   snow: guest('江澜', {
     ...SHE,
@@ -141,8 +140,8 @@ export default pictures('f24431', {
     ],
     mood: 'shock',
     look: -1,
-    armsDo: [{ to: [-136, 256] }, 'hips'],
-    holds: [at(pass, -10, -48), prop('ice-skate', 80, { y: 30 })],
+    armsDo: [{ to: [-128, 226] }, 'cheeks'],
+    holds: [at(pass, -6, -30), undefined],
   }),
   ...dressUp(
     'boy',
