@@ -65,6 +65,8 @@ const PUPILS: Readonly<Record<number, readonly [look: PersonOptions, thing: Draw
 /** Where each of them is wanted tells what for. */
 const sign = (text: string, colour: string, x: number, y: number) =>
   at(plaque(text, 27, { colour, ink: '#FFFFFF', line: 5 }), x, y);
+const posted = (text: string, colour: string, x: number, y: number, foot: number) =>
+  stack(rod(path`M${x},${y}V${foot}`, '#C98A4E', 9), sign(text, colour, x, y));
 const wilted = (x: number, y: number) =>
   at(
     stack(
@@ -144,7 +146,9 @@ const bearer = (id: number, look: PersonOptions) => ({
   ...look,
 });
 const carried = stack(
-  cel(roundRect(-120, -330, 240, 330, 20), '#C9652F', { inside: line('M-60,-330V0M0,-330V0M60,-330V0', '#A34E20', 8) }),
+  cel(roundRect(-118, -370, 236, 300, 28), '#C9652F', { inside: line('M-60,-370V0M0,-370V0M60,-370V0', '#A34E20', 8) }),
+  rod('M-104,-110V10M104,-110V10', '#A34E20', 20),
+  cel(roundRect(-124, -126, 248, 30, 12), '#E08A4A'),
   at(
     person({
       ...LOOKS.teacher,
@@ -155,11 +159,15 @@ const carried = stack(
       hugs: prop('handbag', 110),
     }),
     0,
-    136,
-    { scale: 1.22 },
+    6,
+    { scale: 1.06 },
   ),
-  rod('M-400,20H400', '#E0A860', 18),
-  at(plaque('下班委员', 52, { colour: '#E0453A', ink: '#FFFFFF', line: 7 }), 0, -376),
+  // A litter: a chair, a board under her shoes, and poles.
+  cel(roundRect(-190, 2, 380, 26, 8), '#F2C98A'),
+  rod('M-172,24V116M0,24V116M172,24V116', '#C98A4E', 16),
+  rod('M-400,122H400', '#E0A860', 20),
+  rod('M-84,-366V-420M84,-366V-420', '#A34E20', 14),
+  at(plaque('下班委员', 48, { colour: '#E0453A', ink: '#FFFFFF', line: 7 }), 0, -446),
 );
 const homework = stack(
   [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((k) =>
@@ -180,9 +188,9 @@ export default pictures('f22506', {
       sign('叫早', '#F08A3C', -196, -304),
       sign('关灯', '#7A6BD0', 0, -304),
       sign('量身高', '#3F8FD0', 178, -304),
-      sign('浇花', '#4E9A4A', -334, -70),
-      sign('抬饭', '#E0607A', 330, -72),
-      sign('找眼镜', '#2FA09A', -222, 130),
+      posted('浇花', '#4E9A4A', -330, -70, 4),
+      posted('抬饭', '#E0607A', 326, -72, 40),
+      posted('找眼镜', '#2FA09A', -222, 130, 260),
     ),
     -500,
     -400,
@@ -207,10 +215,13 @@ export default pictures('f22506', {
     fill('M0,0H1000V1080H0z', '#6C6AA0'),
     fill('M0,1000H1000V1750H0z', '#6E5A70'),
     line('M0,1000H1000M0,1130H1000M0,1280H1000', '#5A4860', 7),
-    cel(roundRect(150, 470, 230, 250, 8), '#FFF6E3'),
-    fill(roundRect(166, 486, 198, 218, 4), '#FFA56B'),
-    fill(ellipse(264, 650, 46), '#FFE08A'),
-    line('M265,486V704', '#FFF6E3', 10),
+    // The door stands open, and the evening behind it.
+    cel('M170,520H350V1010H170z', '#FFA56B', {
+      inside: stack(fill(ellipse(262, 800, 62), '#FFE08A'), fill('M170,860H350V1010H170z', '#8A6A9E')),
+    }),
+    cel('M170,520L128,490V1050L170,1010z', '#8A5A3C'),
+    line('M170,1010V520H350V1010', '#FFF6E3', 12),
+    at(plaque('放学', 30, { colour: '#4E9A4A', ink: '#FFFFFF', line: 5 }), 260, 478),
     cel(ellipse(800, 500, 56), '#FFFFFF'),
     line('M800,500V462M800,500L819,531', INK, 8),
     at(homework, 780, 1080),
@@ -218,7 +229,9 @@ export default pictures('f22506', {
   carried,
   bearers: stack(
     [2, 4, 5, 3].map((id, i) =>
-      at(person(bearer(id, { pose: 'up', wears: [SASH] })), (i - 1.5) * 172, 0, { scale: 1.06 }),
+      at(person(bearer(id, { pose: 'up', wears: [SASH] })), (i - 1.5) * 172, 0, {
+        scale: 1.06,
+      }),
     ),
   ),
   finder: person(

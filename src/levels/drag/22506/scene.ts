@@ -25,8 +25,8 @@ export default rankScene({
   above: [
     lastScene(
       'five',
-      standing('bearers', screenSpot(500, 1322)),
       standing('carried', screenSpot(500, 975)),
+      standing('bearers', screenSpot(500, 1322)),
       standing('finder', screenSpot(786, 866), { scale: 0.86 }),
     ),
   ],
