@@ -12,6 +12,7 @@ import {
   gradient,
   guest,
   lantern,
+  light,
   line,
   nobody,
   ownScreen,
@@ -91,13 +92,14 @@ const station = (i: number) => {
   const y = (i - 4) * 148 + 76;
   const [thing, , colour = C.red] = GOODS[i] ?? [stack(), [], C.red];
   return stack(
+    fill(roundRect(-244, y - 62, 620, 112, 8), light(colour, 0.3), { opacity: 0.75 }),
     cel(roundRect(-244, y + 48, 620, 26, 6), '#DCE6F5', { line: 4.5 }),
     fill(roundRect(-240, y + 60, 612, 12, 3), '#A9B8D6'),
     cel(ellipse(-330, y + 66, 13), C.yellow, { line: 4 }),
     line(`M-296,${y + 20}V${y + 66}`, '#3D2436', 9),
     cel(roundRect(-350, y - 58, 104, 88, 10), colour, { line: 4.5 }),
     fill(roundRect(-342, y - 50, 88, 72, 6), '#FFF9EA'),
-    at(fit(thing ?? stack(), 66, 60), -298, y - 14),
+    at(fit(thing ?? stack(), 84, 72), -298, y - 14),
   );
 };
 const pane = (x: number, colour: string) =>
@@ -161,7 +163,7 @@ export default pictures('f22841', {
     ),
   ),
   dumpling: prop('dumpling', 54),
-  /** Two trains, window beside window; her coach is empty but for a bone. */
+  /** Two trains, window beside window; and her plate is empty. */
   stop: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#232A5E', '#5A6AAE'])),
     [
@@ -187,7 +189,7 @@ export default pictures('f22841', {
     leans: 6,
     shadow: false,
     armsDo: [undefined, { to: [180, 280] }],
-    holds: [undefined, stack(rod('M-6,0L70,-14M-6,12L70,4', '#8A5A3C', 5), prop('dumpling', 74, { x: 84, y: -12 }))],
+    holds: [undefined, stack(rod('M-6,0L70,-14M-6,12L70,4', '#8A5A3C', 5), prop('dumpling', 66, { x: 70, y: -8 }))],
   }),
   he: guest('司机', {
     as: 'conductor',
@@ -204,7 +206,6 @@ export default pictures('f22841', {
     cel('M548,990H1000V1750H548z', '#C8503F', { inside: line('M548,1100H1000M548,1122H1000', '#FFD23F', 8) }),
     [130, 552].map((x) => cel(roundRect(x, 974, 318, 28, 8), '#FFFFFF')),
     at(plate(0), 206, 972),
-    prop('bone', 62, { x: 206, y: 950 }),
     at(plate(7), 790, 968),
     cel('M-20,1270Q240,1230 500,1262T1020,1250V1760H-20z', '#F4F8FF'),
     prop('snowman-without-snow', 190, { x: 500, y: 1210 }),

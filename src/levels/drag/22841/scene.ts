@@ -37,7 +37,7 @@ export default stripScene({
   above: [
     lastScene(
       'stop',
-      actor('he', screenSpot(694, 1180), { scale: 1.3 }),
+      actor('he', screenSpot(726, 1180), { scale: 1.3 }),
       actor('she', screenSpot(318, 1180), { scale: 1.3 }),
       sprite('sides=sides', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
