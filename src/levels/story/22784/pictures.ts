@@ -6,6 +6,7 @@ import {
   C,
   cel,
   type Drawing,
+  ellipse,
   fill,
   glow,
   gradient,
@@ -33,16 +34,21 @@ const bird = (name: string, size: number, waist: readonly [x: number, y: number,
     prop('feather', 44, { x: -size * 0.42, y: -8, turn: -30 }),
     prop(name, size, { y: -size / 2, flip }),
     at(
-      cel(
-        'M-64,-8Q0,-34 64,-8Q78,8 62,18Q48,8 38,24Q24,12 12,28Q0,14 -12,28Q-24,12 -38,24Q-48,8 -62,18Q-78,8 -64,-8z',
-        '#FFFFFF',
-        {
-          shade: '#F7C6D8',
-        },
+      stack(
+        cel(
+          'M-40,-14H40Q96,0 92,22Q78,38 66,26Q54,46 38,32Q22,50 0,34Q-22,50 -38,32Q-54,46 -66,26Q-78,38 -92,22Q-96,0 -40,-14z',
+          '#FFF2F7',
+          {
+            inside: line('M-30,-14L-66,26M-18,-14L-38,32M0,-14V34M18,-14L38,32M30,-14L66,26', '#F5A9C4', 5),
+          },
+        ),
+        // Waistband and bow: it was made for somebody slimmer.
+        cel(roundRect(-44, -24, 88, 17, 8), '#FF7FA8', { line: 4 }),
+        cel('M0,-16L-24,-32V-2zM0,-16L24,-32V-2z', '#FF7FA8', { line: 4 }),
       ),
       waist[0],
       waist[1],
-      { turn: waist[2] },
+      { turn: waist[2], scale: 0.86 },
     ),
   );
 const button = (text: string, colour: string, width: number) =>
@@ -110,16 +116,28 @@ export default pictures('f22784', {
   ),
   bg5: stage('#FFF0CC'),
   // Six of them make one.
-  shadow: at(silhouette(prop('swan', 470), '#5B3F7E'), 0, 0, { opacity: 0.62 }),
+  shadow: at(
+    silhouette(
+      stack(
+        prop('flamingo', 450, { x: -70, y: 24 }),
+        prop('turkey', 250, { x: 130, y: 100 }),
+        fill(ellipse(24, 130, 200, 92), '#000000'),
+      ),
+      '#5B3F7E',
+    ),
+    0,
+    0,
+    { opacity: 0.62 },
+  ),
   swan: repaired('天鹅', swan, {
     head: ['calm', 'happy', 'laugh', 'sleep', 'shock', 'cry', 'doubt'],
     leftArm: ['up', 'hips', 'cheer', 'stand'],
     rightArm: ['up', 'cheer', 'hips', 'stand'],
   }),
   b1: bird('goose', 180, [-8, -68, -4], true),
-  b2: bird('rooster', 170, [-4, -62, 0], true),
+  b2: bird('flamingo', 250, [16, -104, 0]),
   b3: bird('dodo', 180, [-12, -72, 0], true),
-  b4: bird('flamingo', 250, [16, -104, 0]),
+  b4: bird('rooster', 236, [-5, -86, 0], true),
   b5: bird('duck', 170, [8, -66, 0]),
   b6: bird('turkey', 200, [0, -70, 0]),
   lampOn: lamp(true),

@@ -3,7 +3,7 @@ import { DancersLevel } from './DancersLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const X = [210, 326, 442, 558, 674, 790];
+const X = [262, 357, 452, 548, 643, 738];
 /** Those behind stand higher. */
 const Y = [690, 600, 690, 600, 690, 600];
 
