@@ -237,11 +237,10 @@ export default pictures('f22984', {
   /** He surrenders: the apron is a white flag. */
   cook: live('chengNuo', {
     mood: 'scared',
-    pose: 'sit',
+    pose: 'kneel',
     look: -1,
     shadow: false,
     armsDo: [{ to: [-96, 240] }, undefined],
-    legsDo: [{ to: [-96, 18] }, { to: [-40, 6] }],
     holds: [
       stack(
         rod('M0,40V-130', '#C98A4E', 9),
@@ -254,19 +253,21 @@ export default pictures('f22984', {
   setTable: stack(
     cel(roundRect(-16, 10, 32, 200, 6), '#C98A4E'),
     cel(ellipse(0, 208, 80, 20), '#C98A4E'),
-    cel(ellipse(0, 0, 170, 44), '#E2A566'),
-    cel(ellipse(0, -8, 110, 27), '#FFFFFF'),
-    fill(ellipse(0, -10, 74, 15), '#DCE6F5'),
-    prop('sparkles', 60, { x: 66, y: -36 }),
+    cel(ellipse(0, 0, 206, 62), '#E2A566'),
+    cel(ellipse(0, -14, 164, 47), '#FFFFFF'),
+    fill(ellipse(0, -16, 116, 29), '#DCE6F5'),
+    // One grain is left for manners.
+    cel(ellipse(-24, -14, 11, 7), '#FFE9A0', { line: 3 }),
+    prop('sparkles', 84, { x: 96, y: -56 }),
   ),
   /** The next order comes up, and it is no clearer. */
   wish: stack(
-    at(cloud('#FFFFFF'), 34, 30, { scale: 4.6 }),
+    at(cloud('#FFFFFF'), 34, 30, { scale: 2.9 }),
     [
-      [-176, 190, 24],
-      [-206, 238, 15],
+      [-126, 116, 20],
+      [-152, 156, 13],
     ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF')),
-    at(words('都行', 140, { colour: '#8E6BD6' }), 0, 0),
+    at(words('都行', 96, { colour: '#8E6BD6' }), 0, 0),
   ),
   plate: stack(cel(ellipse(0, 8, 150, 48), '#FFFFFF'), fill(ellipse(0, 6, 112, 32), '#DCE6F5')),
   rice_good: dish(

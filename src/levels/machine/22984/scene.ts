@@ -40,11 +40,11 @@ export default levelScene(
     above: [
       lastScene(
         'eaten',
-        actor('cook', screenSpot(730, 1300), { scale: 1.1 }),
-        sprite('chair=chair', { at: screenSpot(236, 1290), ownOrigin: true }),
-        actor('fed', screenSpot(236, 1290), { scale: 1.12 }),
-        sprite('setTable=setTable', { at: screenSpot(420, 1110), ownOrigin: true }),
-        sprite('wish=wish', { at: screenSpot(510, 680), ownOrigin: true }),
+        actor('cook', screenSpot(756, 1300), { scale: 1.1 }),
+        sprite('chair=chair', { at: screenSpot(254, 1290), ownOrigin: true }),
+        actor('fed', screenSpot(254, 1290), { scale: 1.12 }),
+        sprite('setTable=setTable', { at: screenSpot(456, 1110), ownOrigin: true }),
+        sprite('wish=wish', { at: screenSpot(430, 684), ownOrigin: true }),
         bubbleOf('许可', screenSpot(500, 500), { tail: -120, size: [620, 92] }),
       ),
       bubbleOf('许可', [92, 396], { tail: -150, size: [500, 92], name: 'girl_talk' }),
