@@ -14,13 +14,13 @@ import {
   head,
   INK,
   LOOKS,
+  light,
   line,
   live,
   ownScene,
   ownScreen,
   type PersonOptions,
   path,
-  person,
   pictures,
   prop,
   rod,
@@ -97,6 +97,8 @@ const gilt = (x: number, y: number, w: number, h: number): Drawing => {
 };
 /** Pencil, where something is still missing. */
 const pencil = (thing: Drawing) => traced(thing, '#9A93A8');
+/** Nobody's eyes are of one size. */
+const bigEye = stack(cel(ellipse(-30, -9, 26, 28), '#FFFFFF'), fill(ellipse(-21, -4, 9), INK));
 /** As a boy of eight sees them: all eyes and colour. */
 const drawn = (look: PersonOptions): Dressed => ({
   outfit: 'tee',
@@ -105,6 +107,7 @@ const drawn = (look: PersonOptions): Dressed => ({
   skin: '#FFD9B8',
   face: { eyes: 'wide', mouth: 'laugh', lift: 10 },
   beams: 'laugh',
+  bears: { face: bigEye },
   ...look,
 });
 const curls = stack(
@@ -153,28 +156,85 @@ const HUNG: readonly (readonly [keyof typeof STANDS, number, number, number])[] 
   ['duanAn', 392, 786, -4],
   ['grandpa', 612, 790, 4],
 ];
+/** How they look to him, in crayon, with what was glued on: one eye larger, fingers wherever there was room. */
+const doodle = (skin: string, body: string, colour: string, ...glued: readonly Drawing[]): Drawing =>
+  stack(
+    line('M-30,110L-40,176H-74M34,110L28,180H-4', INK, 11),
+    line('M-40,20L-108,-16M44,20L112,62', INK, 10),
+    line(
+      'M-108,-16l-22,-16M-108,-16l-26,4M-108,-16l-8,-26M-108,-16l-20,22M112,62l22,-8M112,62l20,14M112,62l2,24',
+      INK,
+      7,
+    ),
+    fill(body, colour),
+    line('M-56,30L44,12L-58,58L60,42L-62,88L62,74L-40,112L70,104', light(colour, 0.35), 9),
+    line(body, INK, 8),
+    fill('M-66,-66Q-70,-134 4,-136Q82,-130 74,-58Q66,6 2,4Q-62,2 -66,-66z', skin),
+    line('M-72,-62Q-72,-140 2,-134Q78,-136 72,-56Q62,8 0,2Q-66,4 -74,-70', INK, 8),
+    cel(ellipse(-26, -76, 27, 30), '#FFFFFF', { line: 6 }),
+    cel(ellipse(36, -68, 13, 12), '#FFFFFF', { line: 6 }),
+    fill(ellipse(-16, -70, 9) + ellipse(38, -68, 5), INK),
+    line('M6,-66L18,-40H2', INK, 6),
+    cel('M-40,-34Q6,-20 54,-38Q40,2 4,-6Q-30,-2 -40,-34z', '#E8455E', { line: 5 }),
+    fill('M-18,-30h14v14h-14zM14,-30h14v12h-14z', '#FFFFFF'),
+    glued,
+  );
+const DRESS = 'M-30,0L36,2L84,118L-78,112z';
+const BOX = 'M-56,4L62,0L66,112L-60,116z';
+const DOODLES: Readonly<Record<keyof typeof STANDS, Drawing>> = {
+  landlady: doodle('#FFD0A8', BOX, '#5CC94C', at(curls, 2, -92, { scale: 1.3 }), at(ledger, -112, -4, { turn: -12 })),
+  boss: doodle(
+    '#FFC9B0',
+    BOX,
+    '#5B7FD0',
+    line('M-20,-136q-10,-26 -24,-30M4,-136q0,-26 10,-36M26,-132q14,-18 30,-20', INK, 6),
+    at(tie, 4, 14, { scale: 1.2 }),
+    at(sign, 106, 20, { turn: 10 }),
+  ),
+  heManyi: doodle(
+    '#FFD9C4',
+    DRESS,
+    '#E8455E',
+    line(
+      'M-70,-60Q-120,-20 -92,50M-62,-100Q-130,-60 -112,30M-30,-132Q-80,-130 -84,-60M72,-60Q116,-10 92,50M66,-100Q130,-50 112,20M-40,-132Q20,-160 74,-90',
+      '#43365C',
+      15,
+    ),
+    prop('hibiscus', 84, { x: 58, y: -124 }),
+    prop('folding-hand-fan', 76, { x: -104, y: 0 }),
+  ),
+  duanAn: doodle(
+    '#F2C49A',
+    BOX,
+    '#C98A4E',
+    cel('M-84,-104Q-70,-176 10,-172Q80,-164 82,-112L134,-96Q110,-84 60,-92z', '#8A5A3C', { line: 7 }),
+    at(brush, 6, -34, { turn: 90, scale: 1.3 }),
+    prop('footprints', 60, { x: 100, y: 140 }),
+  ),
+  grandpa: doodle(
+    '#FFD9C4',
+    BOX,
+    '#BFD9F5',
+    line(
+      'M-74,-50q-34,-20 -6,-40q-30,-30 8,-40q-8,-34 32,-26q16,-28 44,-6q36,-18 44,16q36,4 18,36q26,24 -4,44',
+      '#B9B4C9',
+      14,
+    ),
+    line('M-44,-34q24,-22 46,0q24,-22 50,-4', '#B9B4C9', 13),
+    at(felt, 0, -116, { turn: -8 }),
+    prop('hot-beverage', 76, { x: 108, y: 44 }),
+  ),
+};
 const opening = ownScreen(
   '#CFE6D2',
   fill('M0,1130H1000V1750H0z', '#B98560'),
   cel('M-20,1110H1020V1134H-20z', '#FFFFFF', { line: 5 }),
   HUNG.map(([who, x, y, turn], i) => {
-    const face: PersonOptions = {
-      ...LOOKS[who],
-      ...STANDS[who],
-      skin: '#FFD9B8',
-      face: { eyes: 'wide', mouth: 'laugh', lift: 10 },
-      shadow: false,
-    };
-    const inner = roundRect(-118, -168, 236, 336, 4);
-    return at(
-      stack(
-        frame(WOOD[i] ?? ''),
-        clipTo(stack(fill(inner, '#FFFBEF'), at(person(face), 0, 190, { scale: 0.92 })), inner),
-      ),
-      x,
-      y,
-      { turn, scale: 0.52 },
-    );
+    const inner = roundRect(-141, -198, 282, 396, 4);
+    return at(stack(frame(WOOD[i] ?? ''), clipTo(stack(fill(inner, '#FFFBEF'), DOODLES[who]), inner)), x, y, {
+      turn,
+      scale: 0.56,
+    });
   }),
 );
 
@@ -238,7 +298,7 @@ export default pictures('f23995', {
   haoLast: live('boss', { mood: 'laugh', tilt: -8, armsDo: ['up', { to: [10, 150] }] }),
   heLast: live('heManyi', { mood: 'wink', tilt: 8, armsDo: ['up', 'hips'] }),
   duanLast: live('duanAn', { mood: 'happy', tilt: 8, armsDo: [{ to: [-10, 150] }, 'up'] }),
-  yeLast: live('grandpa', { mood: 'cry', face: { mouth: 'laugh' }, armsDo: ['up', { to: [10, 150] }] }),
+  yeLast: live('grandpa', { mood: 'smug', armsDo: ['up', { to: [10, 150] }] }),
   guo: live('chengGuo', { mood: 'shock', pose: 'cheeks' }),
   banner: card.plain(
     '#F2D9A8',
