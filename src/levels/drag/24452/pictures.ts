@@ -128,10 +128,23 @@ const sprouting = stack(
     [-44, -494, 150],
     [32, -500, 190],
     [96, -462, 230],
-    [122, -390, 270],
     [92, -322, 300],
     [50, -284, 20],
   ].map(([x = 0, y = 0, turn]) => leaf(x, y, turn)),
+);
+/** One shoot has him round the middle, and up he goes. */
+const hoist = stack(
+  rod('M14,-92C90,-30 250,-10 268,-110C280,-190 250,-214 214,-226', '#4E9A4A', 13),
+  rod('M128,-236Q170,-196 214,-226M126,-262Q170,-224 216,-256', '#4E9A4A', 13),
+  rod('M126,-262C70,-290 84,-360 116,-352C140,-344 124,-316 108,-326', '#4E9A4A', 9),
+  [
+    [92, -46, 200],
+    [176, -24, 160],
+    [252, -52, 120],
+    [276, -130, 60],
+    [252, -206, 40],
+    [146, -212, 190],
+  ].map(([x = 0, y = 0, turn]) => leaf(x, y, turn, 0.5)),
 );
 /** The handcart, as full as what he has bought. */
 const cart = stack(
@@ -160,8 +173,15 @@ export default pictures('f24452', {
   hugging: live('grandpa', { mood: 'shy', pose: 'hug', hugs: at(yam, 0, 0, { scale: 1.5 }) }),
   glad: live('grandpa', { mood: 'happy', armsDo: ['hips', 'wave'], look: 1 }),
   man: guest('师傅', { ...DEALER, pose: 'hold', mood: 'happy', look: -1 }),
-  robbed: guest('师傅二', { ...DEALER, pose: 'shrug', mood: 'dizzy', look: -1 }),
-  wreath: stack([-44, -22, 0, 22, 44].map((x, i) => leaf(x, Math.abs(x) / 4 - 10, (i - 2) * -34, 0.42))),
+  robbed: guest('师傅二', {
+    ...DEALER,
+    pose: 'shrug',
+    legsDo: [{ to: [-64, 40] }, { to: [48, 14] }],
+    mood: 'shock',
+    look: -1,
+    shadow: false,
+  }),
+  hoist,
   grandma: live('grandma', { pose: 'sit', mood: 'doubt', look: 1 }),
   mug: stack(
     rod('M24,-34q24,0 20,16t-22,8', '#FFFFFF', 6, { line: 3.5 }),

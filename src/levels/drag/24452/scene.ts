@@ -21,7 +21,7 @@ export default tokenScene({
     actor('hugging', [-112, -262], { scale: 0.78, active: false }),
     actor('glad', [-112, -262], { scale: 0.78, active: false }),
     actor('man', [214, -262], { scale: 0.78 }),
-    actor('robbed', [214, -262], { scale: 0.78, active: false }),
+    actor('robbed', [226, -168], { scale: 0.78, active: false }),
     load(7, 186, -348),
     load(2, 250, -352),
     load(1, 216, -326),
@@ -33,7 +33,7 @@ export default tokenScene({
   ],
   innocent: [standing('mug', [-226, -36], { z: 1 }), thing('wedding', [-88, 262])],
   front: [
-    thing('wreath', [214, 22], { active: false }),
+    standing('hoist', [56, -300], { active: false }),
     thing('btn', [56, -130]),
     thing('m_1', [-236, 250]),
     thing('m_2', [-128, -444]),
