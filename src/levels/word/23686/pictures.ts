@@ -12,6 +12,7 @@ import {
   guest,
   head,
   line,
+  note,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -123,15 +124,25 @@ export default pictures('f23686', {
   }),
   tipped,
   seesaw,
+  /** It has got into his beard, and his feet like it. */
   dong: guest('冬大爷', {
     ...WINTER,
     mood: 'shy',
     pose: 'sit',
+    tilt: 7,
     armsDo: ['hug', 'hug'],
+    legsDo: [undefined, { to: [84, 60] }],
     hugs: nursery,
     look: 1,
     shadow: false,
   }),
+  blooms: stack(
+    prop('blossom', 46, { x: -40, y: 44, line: 3 }),
+    prop('tulip', 44, { x: 42, y: 42, line: 3 }),
+    prop('cherry-blossom', 40, { x: 2, y: 68, line: 3 }),
+    prop('empty-nest', 128, { x: 6, y: -110 }),
+    prop('hatching-chick', 74, { x: 6, y: -150 }),
+  ),
   chun: guest('小春', {
     ...SPRING,
     mood: 'laugh',
@@ -141,12 +152,7 @@ export default pictures('f23686', {
     shadow: false,
     holds: [prop('key', 80), undefined],
   }),
-  keeper: guest('值班员', {
-    ...KEEPER,
-    mood: 'dizzy',
-    pose: 'hold',
-    holds: [undefined, at(level, -30, 0, { turn: 24 })],
-  }),
+  keeper: guest('值班员', { ...KEEPER, mood: 'happy', shows: note(['交班'], { width: 130, height: 84 }) }),
   meadow: stack(
     [-330, -250, -170, -80, 20, 110, 210, 300, 370].map((x, i) =>
       prop(['tulip', 'blossom', 'herb'][i % 3] ?? 'herb', 84, { x, y: (i % 2) * 20 }),

@@ -23,7 +23,7 @@ export default duelScene({
   ],
   people: {
     panguan: { at: spot(500, 680), scale: 0.7 },
-    laotou: { at: spot(280, 676), by: 'lap', tall: 250, scale: 0.84, z: 2 },
+    laotou: { at: spot(280, 676), by: 'lap', tall: 330, scale: 0.84, z: 2 },
     nv: { at: spot(720, 564), by: 'lap', tall: 220, z: 2 },
   },
   front: [
@@ -45,6 +45,7 @@ export default duelScene({
       actor('keeper', screenSpot(500, 1130), { scale: 0.9 }),
       standing('seesaw', screenSpot(500, 1080)),
       actor('dong', screenSpot(258, 960), { scale: 1.3, by: 'lap' }),
+      standing('blooms', on('dong', 'face'), { scale: 1.3 }),
       actor('chun', screenSpot(740, 1196), { scale: 1.3, by: 'lap' }),
       standing('meadow', screenSpot(500, 1310)),
     ),
