@@ -98,27 +98,33 @@ const feast = ownScreen(
     ),
   ),
 );
-/** All of them in the seventh row, and what they came for. */
+const slurped = rod('M-12,-8Q-18,12 -10,36M0,-8Q-6,14 2,42M12,-8Q6,12 14,34', '#FFF3D0', 5, { line: 3 });
+const bowl = cel('M-34,-16H34Q30,18 12,22H-12Q-30,18 -34,-16z', '#FFFFFF', {
+  inside: line('M-34,-4H34', '#4FB3F0', 6),
+});
+/** A bowl under the chin, and something on its way up. */
+const eating = (food: Drawing): PersonOptions => ({
+  armsDo: [{ to: [-26, 196] }, { to: [66, 218] }],
+  holds: [bowl, prop('chopsticks', 96, { x: -18, y: -30, turn: -90 })],
+  bears: { face: at(food, 4, 30) },
+});
+/** All of them in the seventh row, and what they came for, on the table that came under a coat. */
 const around = stack(
   seats(770, 150, 7, '#8E3358', -30),
-  [3, 0, 1, 5, 4, 6].map((who, i) =>
-    at(
-      bust(
-        {
-          ...GUESTS[who],
-          mood: (['happy', 'shock', 'love', 'laugh', 'happy', 'smug'] as const)[i],
-          look: i < 2 ? 1 : i > 3 ? -1 : 0,
-        },
-        130,
-      ),
-      178 + i * 129,
-      1110,
-      { scale: 0.8 },
-    ),
+  (
+    [
+      [3, { mood: 'happy', look: 1, ...eating(prop('shrimp', 40)) }],
+      [0, { mood: 'shock', look: 1, ...eating(prop('hot-pepper', 42)) }],
+      [1, { mood: 'love', ...eating(prop('leafy-green', 44)) }],
+      [5, { mood: 'laugh', ...eating(prop('ear-of-corn', 44)) }],
+      [4, { mood: 'happy', look: -1, ...eating(slurped) }],
+      [6, { mood: 'smug', look: -1, ...eating(slurped) }],
+    ] as const
+  ).map(([who, does], i) =>
+    at(person({ ...GUESTS[who], ...does, shadow: false }), 186 + i * 126, 1211 - (i % 2) * 22, { scale: 0.8 }),
   ),
-  cel(ellipse(500, 1240, 420, 160), '#C98A4E', {
-    inside: line('M500,1060V1420M300,1080V1400M700,1080V1400', '#A86C38', 5),
-  }),
+  cel('M120,1096H880L930,1320H70z', '#C98A4E', { inside: line('M500,1080V1330', '#8A5A3C', 9) }),
+  cel('M70,1320H930V1350H70z', '#A86C38'),
 );
 const bubbling = steaming(
   stack(
