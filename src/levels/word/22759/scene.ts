@@ -1,14 +1,4 @@
-import {
-  actor,
-  duelScene,
-  lastScene,
-  on,
-  screenSpot,
-  spot,
-  sprite,
-  standing,
-  thing,
-} from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, on, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -28,14 +18,14 @@ export default duelScene({
   above: [
     lastScene(
       'home',
-      actor('farewell', screenSpot(196, 1240), { scale: 1.16 }),
-      actor('welcome', screenSpot(846, 1304), { scale: 1.16 }),
+      actor('farewell', screenSpot(228, 1240), { scale: 1.16 }),
+      actor('welcome', screenSpot(774, 1304), { scale: 1.16 }),
       standing('bridge', screenSpot(500, 1000)),
-      thing('follows', screenSpot(322, 884)),
-      actor('settled', screenSpot(462, 996)),
-      actor('returns', screenSpot(606, 1004)),
-      standing('ledge', screenSpot(130, 1120)),
-      standing('ledge2', screenSpot(870, 1180)),
+      standing('follows', screenSpot(500, 560)),
+      actor('settled', screenSpot(424, 996)),
+      actor('returns', screenSpot(566, 1004)),
+      standing('ledge', screenSpot(160, 1130)),
+      standing('ledge2', screenSpot(840, 1190)),
     ),
   ],
 });
