@@ -2,5 +2,5 @@ import { effect, moveBy, type TokenOptions, together, wear } from '../../../comm
 
 export default {
   runs: { 2: [effect('wind')], 7: [effect('cloth')], 9: [effect('plane')], 11: [effect('camera')] },
-  closing: [together(moveBy('nuo', { x: -150 }, 0.3), wear('nuo', 'whole', 1), wear('ke', 'whole', 1))],
+  closing: [together(moveBy('nuo', { x: -46 }, 0.3), wear('nuo', 'whole', 1), wear('ke', 'whole', 1))],
 } satisfies TokenOptions;

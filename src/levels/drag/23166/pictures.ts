@@ -64,6 +64,7 @@ const ironingBoard = (flies: boolean) =>
   stack(
     flies
       ? [
+          line('M-116,-140V-330M70,-166V-330', INK, 4),
           cel(polygon([-30, -92], [44, -92], [96, -168], [58, -170]), C.red),
           cel(polygon([-128, -92], [-104, -92], [-116, -142], [-136, -142]), C.red),
         ]
@@ -121,8 +122,8 @@ const puff = (x: number, y: number, size: number) =>
   );
 /** What he hides, and what comes out of his collar. */
 const smoke = stack(
-  rod('M-70,-120q-60,-34 -34,-84t-30,-76', '#8D879C', 34),
-  puff(-134, -300, 34),
+  rod('M6,-120q-40,-40 0,-80t8,-70', '#8D879C', 34),
+  puff(16, -290, 34),
   rod('M74,-120q56,-20 34,-66', '#8D879C', 30),
   puff(136, -206, 30),
 );
@@ -130,11 +131,20 @@ const volcano = stack(
   puff(-136, -150, 26),
   puff(130, -166, 28),
   puff(138, -232, 21),
-  ['#3D2436', '#FF7A2E'].map((colour, i) =>
-    line('M-8,-190Q-30,-250 -84,-214M0,-190V-240M8,-190Q30,-250 88,-206', colour, 24 - i * 9),
+  cel(
+    'M-34,-186C-40,-206 -56,-206 -48,-230C-32,-224 -28,-234 -18,-246C-8,-236 -4,-242 4,-254C12,-238 20,-234 26,-242C32,-226 42,-224 52,-228C54,-206 38,-204 34,-186z',
+    '#FF7A2E',
+    {
+      inside: fill('M-16,-186Q-24,-214 2,-230Q26,-214 16,-186z', '#FFD23F'),
+    },
   ),
-  cel('M-104,-112L-40,-196H40L104,-112z', '#5E4A58', {
-    inside: fill('M-44,-200H44L34,-160L18,-174L8,-130L-8,-160L-22,-140L-30,-174z', '#FF5A3C'),
+  [
+    [-62, -208, 8],
+    [78, -222, 11],
+    [62, -204, 8],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FF7A2E', { line: 4 })),
+  cel('M-112,-112L-42,-196H42L112,-112z', '#5E4A58', {
+    inside: fill('M-46,-200H46L52,-176L64,-110H38L26,-160L10,-110H-16L-20,-164L-44,-110H-72L-50,-170z', '#FF5A3C'),
   }),
   pot,
 );
@@ -193,7 +203,7 @@ export default pictures('f23166', {
   nuo: pairOf(
     'chengNuo',
     { back: true, pose: 'hips' },
-    { mood: 'shy', look: 1, armsDo: ['ears', { to: [146, 282] }], holds: [undefined, at(iou, 34, -76)] },
+    { mood: 'shy', look: 1, armsDo: ['ears', { to: [146, 296] }], holds: [undefined, at(iou, 34, -76)] },
   ),
   ...changing({
     1: [
@@ -242,7 +252,10 @@ export default pictures('f23166', {
           [-130, 50],
           [70, 20],
           [-58, 16],
-        ].map(([x = 0, y = 0], i) => prop('glowing-star', 26 + (i % 3) * 12, { x, y, line: 3 })),
+        ].map(([x = 0, y = 0], i) => [
+          line(path`M${x},${y}V-128`, INK, 3),
+          prop('glowing-star', 26 + (i % 3) * 12, { x, y, line: 3 }),
+        ]),
       ),
     ],
     6: [
@@ -277,6 +290,7 @@ export default pictures('f23166', {
     11: [
       stack(peg(-60), peg(0), peg(60)),
       stack(
+        line('M-122,-72V48M122,-72V48', INK, 5),
         cel(roundRect(-130, 44, 260, 22, 6), '#D8303F'),
         reporter(-84),
         reporter(0),

@@ -9,7 +9,7 @@ export default tokenScene({
   token: 'token',
   innocent: [
     actor('ke', [158, -215], { scale: 0.8 }),
-    actor('nuo', [0, -330], { scale: 0.95 }),
+    actor('nuo', [-104, -330], { scale: 0.95 }),
     standing('worktop', [0, -255], { z: 1 }),
   ],
   things: {
