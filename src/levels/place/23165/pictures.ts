@@ -1,6 +1,5 @@
 /** From inside the parcel locker: everybody out there is called the same, but no two have the same thumb. */
 import {
-  arm,
   at,
   C,
   card,
@@ -102,17 +101,6 @@ const THINGS: readonly (readonly [Drawing, keyof typeof PRINTS])[] = [
   [prop('magnifying-glass-tilted-left', 54), 'pen'],
 ];
 
-const coat = stack(
-  cel('M-56,-86L-148,-176L-184,-122L-62,-10z', C.yellow),
-  cel('M56,-86L148,-176L184,-122L62,-10z', C.yellow),
-  cel('M-58,-80Q0,-104 58,-80L66,40L92,166Q0,186 -92,166L-66,40z', C.yellow, {
-    inside: line('M0,-90V190', '#E0A020', 6),
-  }),
-  cel('M-50,-76Q-66,-168 0,-168Q66,-168 50,-76Q0,-52 -50,-76z', C.yellow),
-  cel('M-34,-84Q-42,-144 0,-144Q42,-144 34,-84Q0,-70 -34,-84z', '#C98A20', { line: 4 }),
-  [-10, 40, 90].map((y) => cel(ellipse(18, y, 8), '#FFFFFF', { line: 3 })),
-  at(stack(cel(roundRect(-44, -24, 88, 48, 6), '#FFFFFF', { line: 3.5 }), words('王芳', 34)), -22, 112, { turn: -5 }),
-);
 /** One eye for the small print. */
 const lens = at(prop('magnifying-glass-tilted-left', 74, { flip: true }), 26, 8);
 const STEEL = '#4C6E8A';
@@ -149,15 +137,26 @@ const labelled = (text: string) =>
     at(words(text, 30), 0, 8),
   );
 const spider = stack(line('M0,-120V-10', '#DDE8F2', 4), prop('spider', 50));
-/** Eight hands on one raincoat. */
-const reach = (x: number, y: number, turn: number, sleeve: string | undefined, skin = 'light') =>
-  at(arm('fist', { skin, size: 0.86, length: 330, ...(sleeve && { sleeve }) }), x, y, { turn });
-const gift = stack(
-  coat,
-  reach(-160, -148, 3, '#B86BA8'),
-  reach(160, -148, 177, C.red),
-  reach(-84, 150, -10, undefined, 'tan'),
-  reach(84, 150, 190, '#FFFFFF'),
+/** A whole day of rain comes out of each sleeve. */
+const gush = stack(
+  cel(
+    'M-13,-4H13Q10,40 22,84T28,178Q44,196 30,206Q14,194 4,210Q-10,196 -26,208Q-44,198 -30,178T-20,84T-13,-4z',
+    '#8FDDF5',
+    {
+      line: 4,
+      ink: '#3F8FC4',
+      inside: line('M-4,16Q-2,60 -12,104T-12,176M6,40Q6,80 12,112T10,160', '#FFFFFF', 5),
+    },
+  ),
+  [
+    [-44, 150, 7],
+    [44, 164, 8],
+    [38, 96, 5],
+  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r), '#8FDDF5')),
+);
+const puddle = stack(
+  cel('M-214,4Q-190,-34 -90,-28Q10,-44 110,-28Q210,-30 216,6Q190,40 60,34Q-60,46 -214,4z', '#8FDDF5'),
+  prop('duck', 76, { x: -186, y: -26 }),
 );
 const print = (colour: string) => fill(ellipse(0, 0, 26, 22), colour);
 /** Seen down to the waist; the fingers are those on the parcels. */
@@ -179,7 +178,7 @@ export default pictures('f23165', {
   shut,
   other: labelled('王方'),
   spider,
-  gift,
+  gift: puddle,
   // Everybody puts on at once what came.
   ...atDoor(
     'old',
@@ -259,17 +258,13 @@ export default pictures('f23165', {
   courier: guest('快递员', {
     sex: 'f',
     hair: 'tail',
-    outfit: 'worker',
-    wears: [['cap', C.blue]],
+    as: 'rain',
     mood: 'cry',
-    armsDo: ['hips', { to: [66, 204] }],
+    shadow: false,
+    armsDo: [{ to: [-96, 176] }, { to: [96, 176] }],
+    holds: [gush, gush],
     bears: {
-      chest: at(
-        stack(cel(roundRect(-32, -18, 64, 36, 5), '#FFFFFF', { line: 3 }), at(words('王芳', 22), 0, 1)),
-        -6,
-        0,
-        { scale: 0.86 },
-      ),
+      belly: stack(cel(roundRect(-34, -18, 68, 38, 5), '#FFFFFF', { line: 3 }), at(words('王芳', 28), 0, 1)),
     },
   }),
   ...Object.fromEntries(THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print])])),

@@ -16,7 +16,6 @@ export default placeScene({
   id: -23165,
   level,
   texts,
-  scenery: [actor('courier', spot(500, 524), { scale: 0.94, active: false })],
   owners: {
     node_1: { figure: 'old', at: [279, 478], scale: 0.74, wears: [1, 2, 3, 4, 5], bubble: 380 },
     node_2: { figure: 'beard', at: [721, 478], scale: 0.74, wears: [6, 7, 8, 9, 10], bubble: 380 },
@@ -31,6 +30,7 @@ export default placeScene({
   front: [
     sprite('locker=locker', { at: spot(500, 390), z: 2 }),
     ...doors,
-    sprite('gift=gift', { at: spot(500, 586), ownOrigin: true, z: 6, active: false }),
+    sprite('gift=gift', { at: spot(500, 714), ownOrigin: true, z: 6, active: false }),
+    actor('courier', spot(500, 704), { scale: 1.26, z: 7, active: false }),
   ],
 });
