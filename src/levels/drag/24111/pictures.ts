@@ -21,6 +21,7 @@ import {
   pictures,
   pillow,
   place,
+  plaque,
   polygon,
   prop,
   repaired,
@@ -48,11 +49,18 @@ const beast = (animal: keyof typeof FUR, more: PersonOptions = {}): PersonOption
   legs: FUR[animal],
   ...more,
 });
+/** Scale upon scale, from the stalk down. */
 const cone = (size = 1): Drawing =>
   at(
     stack(
-      cel('M0,-34C30,-20 30,16 0,34C-30,16 -30,-20 0,-34z', '#B5713F'),
-      line('M-18,-12L0,2L18,-12M-22,2L0,16L22,2M-12,-24L0,-14L12,-24', '#6A3A24', 5),
+      rod('M0,-36V-48', '#7A4A2C', 7),
+      [12, 20, 24, 21, 13].map((half, row) =>
+        [-1, 0, 1].map((side) =>
+          cel(ellipse((side * half * 2) / 3, 28 - row * 15, half / 2 + 3, 11), side ? '#B8744A' : '#DB9A66', {
+            line: 2.6,
+          }),
+        ),
+      ),
     ),
     0,
     0,
@@ -193,6 +201,7 @@ export default pictures('f24111', {
       [-42, -94],
       [-64, -140],
     ].map(([x = 0, y = 0]) => at(cone(), x, y)),
+    at(plaque('房租', 52, { colour: '#D8452F' }), 20, 62),
   ),
   bear: guest(
     '熊',
@@ -205,7 +214,15 @@ export default pictures('f24111', {
   ),
   hen: guest(
     '母鸡',
-    beast('hen', { age: 'child', mood: 'happy', look: 1, pose: 'hold', holds: [undefined, cone(1.1)] }),
+    beast('hen', {
+      age: 'child',
+      mood: 'happy',
+      look: 1,
+      pose: 'sit',
+      shadow: false,
+      armsDo: ['hips', 'up'],
+      holds: [undefined, cone(1.1)],
+    }),
   ),
   host: guest('老护林2', {
     ...warden,

@@ -32,12 +32,12 @@ export default tokenScene({
     lastScene(
       'spring',
       thing('blossom', screenSpot(560, 590)),
-      actor('yak', screenSpot(330, 1120), { scale: 1.2 }),
+      actor('yak', screenSpot(250, 1130), { scale: 1.2 }),
       actor('host', screenSpot(760, 1200), { scale: 1.1 }),
       standing('table', screenSpot(740, 1120)),
-      actor('hen', screenSpot(190, 1296), { scale: 1.1 }),
-      actor('fox', screenSpot(290, 1310), { scale: 1.04 }),
-      actor('bear', screenSpot(470, 1310), { scale: 1.36 }),
+      actor('fox', screenSpot(226, 1310), { scale: 1.04 }),
+      actor('bear', screenSpot(440, 1310), { scale: 1.36 }),
+      actor('hen', screenSpot(440, 806), { scale: 0.86, by: 'lap' }),
     ),
   ],
 });
