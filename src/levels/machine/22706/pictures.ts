@@ -19,6 +19,7 @@ import {
   place,
   poster,
   prop,
+  put,
   rod,
   roundRect,
   scene,
@@ -32,7 +33,7 @@ import { partsOf } from '../22703/pictures.ts';
 const RING = 74;
 const inFog = (...seen: Drawing[]): Drawing =>
   clipTo(
-    stack(fill(ellipse(0, 0, RING), '#E6E3F5'), ...seen, fill(ellipse(0, 0, RING), '#E6E3F5', { opacity: 0.78 })),
+    stack(fill(ellipse(0, 0, RING), '#E6E3F5'), ...seen, fill(ellipse(0, 0, RING), '#E6E3F5', { opacity: 0.56 })),
     ellipse(0, 0, RING),
   );
 const hole = (...seen: Drawing[]): Drawing =>
@@ -74,7 +75,10 @@ const wall = stack(
 );
 
 export default pictures('f22706', {
-  bg: scene(place('village', { size: 'full', weather: 'fog', time: 'dawn' })),
+  bg: scene(
+    place('village', { size: 'full', time: 'day' }),
+    put(fill('M0,0H1000V1750H0z', '#DAD8F0', { opacity: 0.46 }), 0, 0),
+  ),
   pole: stack(rod('M0,-20V260', '#A8673A', 13), prop('loudspeaker', 96, { y: -40, turn: 8 })),
   ...Object.fromEntries(
     PIGS.flatMap((seen, i) => [
@@ -114,7 +118,9 @@ export default pictures('f22706', {
       960,
       { scale: 0.7 },
     ),
-    [250, 628].map((x) => prop('steaming-bowl', 76, { x, y: 862 })),
+    prop('steaming-bowl', 76, { x: 628, y: 862 }),
+    // His feet have left the ground.
+    fill(ellipse(330, 1318, 112, 13), '#8A6A3A', { opacity: 0.4 }),
   ),
   /** She has come to fetch him: the bowl on her back is his. */
   pig: creature(
@@ -132,15 +138,23 @@ export default pictures('f22706', {
     outfit: 'vest',
     mood: 'shy',
     look: 1,
-    armsDo: [{ to: [-120, 250] }, { to: [80, 300] }],
+    armsDo: [{ to: [-84, 236] }, { to: [80, 300] }],
     legsDo: [{ to: [-70, 10] }, { to: [70, 30] }],
     holds: [prop('studio-microphone', 110, { turn: -24 }), undefined],
     shadow: false,
   }),
   /** His vest, as far as it goes. */
-  vest: cel('M-70,-46Q20,-10 134,10L130,46Q20,40 -64,40z', '#FFFFFF', {
-    inside: line('M-30,-14Q40,8 116,26', '#D9D3EC', 5),
-  }),
+  vest: cel(
+    'M-84,-58C-52,-16 12,4 92,-2Q124,-6 138,10Q146,34 122,40C60,34 0,46 -34,84Q-44,58 -60,52Q-60,20 -78,8Q-74,-24 -84,-58z',
+    '#FFFFFF',
+    {
+      inside: line(
+        'M-66,-18Q-6,20 112,12M-52,22Q10,26 116,22M-38,58Q14,30 118,32M60,-4q10,18 2,40M88,-4q10,18 2,38',
+        '#BDB4DA',
+        5,
+      ),
+    },
+  ),
   cable: rod('M140,1010Q150,1240 220,1180T262,1040', '#43304A', 6),
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),

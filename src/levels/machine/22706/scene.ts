@@ -22,8 +22,8 @@ export default radicalScene({
       standing('village', screenSpot(0, 0)),
       standing('cable', screenSpot(26, 0)),
       actor('pig', screenSpot(664, 1312), { scale: 0.92 }),
-      actor('uncle', screenSpot(326, 1300), { scale: 1.04, angle: 12 }),
-      standing('vest', screenSpot(398, 1140)),
+      actor('uncle', screenSpot(322, 1264), { scale: 1.04, angle: 14 }),
+      standing('vest', screenSpot(398, 1130)),
     ),
   ],
 });
