@@ -30,6 +30,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   silhouette,
   stack,
@@ -52,12 +53,16 @@ const television = stack(
   cel(EDGE, '#3A3550', { inside: fill(GLASS, '#8FE0F2') }),
   fill('M-32,-24L-20,-28V-180L-32,-184zM-10,-31L10,-37V-140L-10,-138zM18,-39L28,-42V-200L18,-196z', '#4F8FD9'),
 );
+/** All that is left of it: a frame, and whoever sits behind is on. */
+const OPEN = 'M-112,-66L92,-84V-290L-112,-308z';
 const paperFrame = stack(
-  cutOut(cel(EDGE, '#D9A066', { inside: line('M-46,-40L40,-60', '#C08A50', 4) }), GLASS),
-  line(GLASS, INK, 4.5),
-  line('M-20,-290L-54,-344M0,-282L34,-344', INK, 6),
-  cel(ellipse(-54, -346, 7) + ellipse(34, -346, 7), C.red, { line: 4 }),
-  prop('adhesive-bandage', 44, { x: 34, y: -244, line: 2.5 }),
+  rod('M-96,-40L-116,0M78,-56L96,-6', '#A8703F', 14),
+  rod('M-40,-330L-84,-398M10,-326L60,-394', '#8A84A6', 6),
+  cel(ellipse(-84, -400, 9) + ellipse(60, -396, 9), C.red, { line: 4 }),
+  cutOut(cel(polygon([-142, -30], [122, -54], [122, -320], [-142, -344]), '#D9A066'), OPEN),
+  line(OPEN, INK, 5),
+  cel(ellipse(107, -110, 7) + ellipse(107, -136, 7), C.yellow, { line: 3 }),
+  prop('adhesive-bandage', 52, { x: 100, y: -304, line: 2.5 }),
 );
 
 const speaker = stack(
@@ -100,6 +105,9 @@ const room = ownScreen(
   put(flatDoor({ width: 128, height: 236 }), 470, 968),
   // What stood on it is soon sitting on it.
   cel(roundRect(420, 700, 480, 22, 5), '#B07840'),
+  // A bracket for whoever is to blow from there.
+  cel(roundRect(196, 742, 136, 18, 5), '#B07840'),
+  [224, 304].map((x) => cel(path`M${x - 12},760h24l-12,26z`, '#8A5A3C')),
   [460, 640, 850].map((x) => cel(path`M${x - 12},722h24l-12,30z`, '#8A5A3C')),
 );
 
@@ -195,7 +203,12 @@ export default pictures('f23577', {
     ],
     2: [
       pledged(at(airConditioner(), 0, 0, { scale: 1.4 }), 80, -40),
-      live('ghost', { mood: 'shy', pose: 'hold', face: { mouth: 'o' }, wears: [['scarf', '#8FE0F2']] }),
+      live('ghost', {
+        mood: 'shy',
+        pose: 'hold',
+        face: { mouth: 'o' },
+        wears: [['scarf', '#8FE0F2']],
+      }),
     ],
     3: [
       pledged(prop('alarm-clock', 168, { y: -82 }), 46, -20),
@@ -251,7 +264,12 @@ export default pictures('f23577', {
     ],
     11: [
       pledged(at(washingMachine({ width: 150 }), 0, 0, { scale: 1.3 }), 60, -160),
-      live('thief', { pose: 'run', mood: 'happy', holds: [undefined, prop('t-shirt', 130)] }),
+      live('thief', {
+        pose: 'run',
+        armsDo: ['up', undefined],
+        mood: 'happy',
+        holds: [prop('t-shirt', 130), undefined],
+      }),
     ],
   }),
 });
