@@ -23,6 +23,7 @@ import {
   path,
   pictures,
   place,
+  plaque,
   prop,
   put,
   repaired,
@@ -105,6 +106,10 @@ const bubble = (text: string, x: number, y: number, colour: string) =>
     y,
   );
 
+/** Which course it belongs to says a label. */
+const course = (name: string, thing: Drawing, down = 0): Drawing =>
+  stack(thing, at(plaque(name, 24, { colour: '#FFF3A8', line: 3.5 }), thing.x + thing.width / 2, thing.y + down - 12));
+
 const WINDOW = roundRect(-344, -440, 688, 792, 26);
 
 /** What he does once he has learnt it; behind the desk one sees the upper half. */
@@ -178,7 +183,7 @@ export default pictures('f23684', {
   ),
   ...changing({
     1: [
-      paper(),
+      course('国画', paper(), 96),
       paper(
         ink(92, -74, -22, 10),
         ink(84, 14, 26, -30),
@@ -186,14 +191,14 @@ export default pictures('f23684', {
         prop('red-square', 20, { x: 108, y: 58, line: 2 }),
       ),
     ],
-    2: [buns(1, 66), cake],
+    2: [course('面点', buns(1, 66)), cake],
     3: [
-      prop('womans-hat', 92),
+      course('魔术', prop('womans-hat', 92)),
       stack(prop('rabbit-face', 84, { y: -54 }), at(prop('womans-hat', 92), 0, 0, { turn: 180 })),
     ],
-    4: [prop('wood', 76), dyed(prop('duck', 92), '#E0A060')],
+    4: [course('木雕', prop('wood', 76)), dyed(prop('duck', 92), '#E0A060')],
     5: [
-      prop('broom', 160, { turn: -20 }),
+      course('探戈', prop('broom', 160, { turn: -20 }), 70),
       stack(
         prop('broom', 190, { turn: -45 }),
         cel('M-16,2H16L52,62Q26,72 0,64Q-26,72 -52,62z', '#FF86AE', {
@@ -205,7 +210,7 @@ export default pictures('f23684', {
       ),
     ],
     6: [
-      prop('black-bird', 92),
+      course('外语', prop('black-bird', 92)),
       stack(
         prop('black-bird', 92),
         bubble('早', -70, -60, '#FFE08A'),
@@ -213,9 +218,9 @@ export default pictures('f23684', {
         bubble('汪', 46, -46, '#A8D8F5'),
       ),
     ],
-    7: [prop('abacus', 100), stack(prop('laptop', 130), prop('chess-pawn', 54, { y: -22, line: 3 }))],
+    7: [course('电脑', prop('abacus', 100)), stack(prop('laptop', 130), prop('chess-pawn', 54, { y: -22, line: 3 }))],
     8: [
-      springOnion(120),
+      course('盆景', springOnion(120), 70),
       stack(
         at(springOnion(100), -14, -64, { turn: -34 }),
         at(springOnion(80), 26, -54, { turn: 26 }),
@@ -223,8 +228,8 @@ export default pictures('f23684', {
         prop('rock', 34, { x: 30, y: -26, line: 3 }),
       ),
     ],
-    9: [brick(false), brick(true)],
-    10: [shirt(false), shirt(true)],
-    11: [tin, drums],
+    9: [course('气功', brick(false)), brick(true)],
+    10: [course('戏曲', shirt(false), 110), shirt(true)],
+    11: [course('打鼓', tin), drums],
   }),
 });
