@@ -117,6 +117,8 @@ export default pictures('f23720', {
   sales: stack(plaque('本月0单', 40, { colour: '#FFF6E3', ink: '#D9453A' })),
   band: stack(
     rod('M-30,638L1030,299', BAND, 40),
+    // Boards above, ceiling below.
+    line('M-30,624L1030,285', '#C98A5A', 11),
     // The line goes straight through.
     rod('M520,440Q620,430 600,500T560,600', '#5A4A7A', 5),
   ),
