@@ -17,7 +17,7 @@ export default levelScene(
       ...[2, 3, 4, 5].map((round) => sprite(`bg${round}=bg${round}`, { size: [1000, 780], active: false })),
       node(
         'switch',
-        { at: spot(500, 690), size: [100, 110], z: 8 },
+        { at: spot(500, 640), size: [100, 110], z: 8 },
         sprite('lampOn=on', { at: [0, -50], ownOrigin: true }),
         sprite('lampOff=off', { at: [0, -50], ownOrigin: true, active: false }),
       ),
