@@ -305,7 +305,7 @@ export default pictures('f23995', {
     [cel(roundRect(-74, -70, 148, 140, 8), '#D9974A'), 96, 92],
     [cel(roundRect(-60, -56, 120, 112, 4), '#FFFBEF'), 96, 92],
     [
-      stack(head({ sex: 'f', hair: 'none', face: { eyes: 'wide', mouth: 'laugh' } }), at(curls, 0, -34)),
+      stack(head({ sex: 'f', hair: 'none', face: { eyes: 'wide', mouth: 'laugh' } }), bigEye, at(curls, 0, -34)),
       96,
       104,
       { scale: 0.62 },
