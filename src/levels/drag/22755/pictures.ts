@@ -173,7 +173,6 @@ const empty = ownScreen(
   fill(path`M0,1000H1000V1750H0z`, '#7A5648'),
   line('M0,1000H1000', '#4A3448', 14),
   line('M0,1090H1000M0,1200H1000M0,1310H1000M250,1000L120,1350M500,1000V1350M750,1000L880,1350', '#6A4840', 5),
-  rod('M240,820V1016M760,820V1016', '#B5793F', 9),
   // Somebody has swept around him.
   cel(ellipse(500, 1176, 236, 92), '#E8B98A', { line: 0, shade: '#D9A878' }),
   [
@@ -205,17 +204,18 @@ export default pictures('f22755', {
   ),
   empty,
   lastStone: at(insideThing(prop('rock', 270), { age: 'child', hair: 'spiky', mood: 'shy' }), 0, 0, { scale: 1.4 }),
-  cheers: clothBanner('第三块石头 加油', { width: 520 }),
-  grandpa: live('grandpa', { pose: 'floor', outfit: 'coat', mood: 'shy', look: 1, armsDo: [undefined, silent] }),
+  cheers: stack(rod('M-196,-40V190M196,-40V190', '#B5793F', 10), clothBanner('第三块石头 加油', { width: 400 })),
+  // Two hold the banner up, one holds his hand, one has fallen asleep against him.
+  grandpa: live('grandpa', { outfit: 'coat', mood: 'shy', look: 1, armsDo: [silent, { to: [72, 214] }] }),
+  yanLi: live('yanLi', { outfit: 'coat', mood: 'calm', look: -1, armsDo: [{ to: [-72, 214] }, silent] }),
   grandma: live('grandma', {
     pose: 'floor',
-    mood: 'happy',
+    mood: 'love',
     look: 1,
-    armsDo: ['cheeks', 'cheeks'],
+    armsDo: ['cheeks', { to: [96, 150] }],
     wears: [['scarf', C.red]],
   }),
-  yanLi: live('yanLi', { pose: 'floor', outfit: 'coat', mood: 'calm', look: -1, armsDo: [silent, undefined] }),
-  chengNuo: live('chengNuo', { pose: 'floor', outfit: 'winter', mood: 'sleep', look: -1 }),
+  chengNuo: live('chengNuo', { pose: 'floor', outfit: 'winter', mood: 'sleep', look: -1, tilt: -12 }),
   rock: prop('rock', 70),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
