@@ -8,6 +8,7 @@ import {
   ellipse,
   fill,
   head,
+  INK,
   LOOKS,
   line,
   live,
@@ -34,13 +35,13 @@ const THAW: readonly Mood[] = ['doubt', 'angry', 'smug', 'happy', 'laugh'];
 const SEAT = '#D98F58';
 
 /** Whoever has taken the blame wears one: 背锅. */
-const blamed = (size = 1, colour = '#5A5F86'): Drawing =>
+const blamed = (size = 1): Drawing =>
   at(
     stack(
-      rod('M-46,-4q-22,-4 -20,-20q10,-6 22,2M46,-4q22,-4 20,-20q-10,-6 -22,2', '#3F4468', 8),
-      cel('M-50,6V-18Q-48,-58 0,-58Q48,-58 50,-18V6z', colour),
-      line('M-28,-18Q-26,-38 -6,-42', '#AEB4D6', 7),
-      cel(roundRect(-56, -4, 112, 16, 7), '#3F4468'),
+      rod('M48,0L78,5', '#3F4468', 9),
+      rod('M78,5L108,10', '#C98A4E', 13),
+      cel('M-64,4Q-56,-54 0,-54Q56,-54 64,4z', '#5A5F86', { inside: line('M-38,-14Q-32,-36 -6,-38', '#AEB4D6', 7) }),
+      cel(roundRect(-70, -4, 140, 13, 6), '#3F4468'),
     ),
     0,
     0,
@@ -98,6 +99,17 @@ const lorry = (load: Drawing) =>
     cel(roundRect(-62, 0, 124, 36, 5), C.red),
     [-36, 36].map((x) => cel(ellipse(x, 40, 16), '#3F4468')),
   );
+/** On his back, with its handle over his shoulder. */
+const wok = stack(
+  rod('M150,-150L214,-222', '#3F4468', 24),
+  rod('M214,-222L300,-318', '#C98A4E', 36),
+  fill(ellipse(288, -305, 8), INK),
+  cel(ellipse(0, 0, 232, 226), '#3F4468'),
+  cel(ellipse(0, 0, 206, 200), '#5A5F86', {
+    line: 5,
+    inside: line('M-160,-60Q-130,-140 -50,-166', '#AEB4D6', 14),
+  }),
+);
 const seeds = stack(
   cel('M-62,-70Q0,-90 62,-70L70,70H-70z', C.red),
   cel('M-62,-70L-50,-92H50L62,-70z', '#FFD95E'),
@@ -115,11 +127,12 @@ export default pictures('f24430', {
   ),
   dash,
   cook: stack(
-    blamed(1.15, '#E8555A'),
+    blamed(1.15),
     rod('M-84,-20Q0,-2 84,-20', '#3F4468', 9),
     cel(roundRect(-13, -20, 26, 22, 5), '#AEB9D6', { line: 4 }),
   ),
   hat: blamed(0.72),
+  leftHat: at(blamed(0.72), 0, 0, { flip: true }),
   // Who might be to blame, question by question.
   guilt1: screen(prop('snail', 56)),
   guilt2: lorry(stack([-30, 4, 34].map((x, i) => at(durian(50), x, -16 - (i % 2) * 14)))),
@@ -147,7 +160,10 @@ export default pictures('f24430', {
   ),
   backrest: stack(cel(roundRect(-230, -450, 460, 500, 90), '#4F7FA8'), line('M-150,-400V0M150,-400V0', '#3F6A90', 8)),
   bigDash: at(dash, 0, 0, { scale: 1.4 }),
-  bigPot: blamed(2.3, '#E8555A'),
+  wok,
+  straps: stack(
+    [-1, 1].map((side) => rod(path`M${side * 48},-348Q${side * 66},-310 ${side * 60},-230`, '#8A5230', 15)),
+  ),
   seeds: stack(seeds, at(sunflowerSeeds(), 0, -92)),
   left: live('xuKe', { mood: 'laugh', look: 1, tilt: 13, shadow: false, armsDo: ['hold', { to: [84, 196] }] }),
   right: live('yanLi', { mood: 'happy', look: -1, tilt: -13, shadow: false, armsDo: [{ to: [-84, 196] }, 'hold'] }),
@@ -157,7 +173,7 @@ export default pictures('f24430', {
     'stripes',
     [head({ ...LOOKS.xuKe, mood: 'doubt', look: -1 }), 52, 92, { scale: 0.84, turn: -8 }],
     [head({ ...LOOKS.yanLi, mood: 'doubt', look: 1 }), 250, 92, { scale: 0.84, turn: 8 }],
+    [wok, 151, 136, { scale: 0.44 }],
     [head({ ...LOOKS.chengNuo, mood: 'scared' }), 151, 136, { scale: 0.96 }],
-    [blamed(1.15, '#E8555A'), 151, 92],
   ),
 });
