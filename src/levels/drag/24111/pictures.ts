@@ -5,6 +5,7 @@ import {
   card,
   cel,
   changing,
+  creature,
   type Drawing,
   dyed,
   ellipse,
@@ -15,6 +16,7 @@ import {
   head,
   INK,
   line,
+  type Mood,
   mix,
   type PersonOptions,
   path,
@@ -41,25 +43,22 @@ const THAW: readonly PersonOptions[] = Array.from({ length: 13 }, (_, i) => ({
   skin: mix('#B9CBF4', '#FFC4A4', i / 12),
   mood: i < 4 ? 'scared' : i < 7 ? 'sad' : i < 10 ? 'calm' : 'happy',
 }));
-const FUR = { bear: '#A8734A', fox: '#F0853C', ox: '#6F5058', hen: '#FFFFFF' } as const;
-const beast = (animal: keyof typeof FUR, more: PersonOptions = {}): PersonOptions => ({
-  animal,
-  outfit: 'tee',
-  colour: FUR[animal],
-  legs: FUR[animal],
-  ...more,
-});
+const FUR = '#A8734A';
 /** Scale upon scale, from the stalk down. */
 const cone = (size = 1): Drawing =>
   at(
     stack(
-      rod('M0,-36V-48', '#7A4A2C', 7),
-      [12, 20, 24, 21, 13].map((half, row) =>
-        [-1, 0, 1].map((side) =>
-          cel(ellipse((side * half * 2) / 3, 28 - row * 15, half / 2 + 3, 11), side ? '#B8744A' : '#DB9A66', {
-            line: 2.6,
-          }),
-        ),
+      rod('M0,-38V-50', '#7A4A2C', 7),
+      cel(
+        'M0,-42Q18,-42 20,-28Q32,-24 29,-10Q38,-2 31,10Q34,24 20,28Q14,42 0,42Q-14,42 -20,28Q-34,24 -31,10Q-38,-2 -29,-10Q-32,-24 -20,-28Q-18,-42 0,-42z',
+        '#D08A52',
+        {
+          inside: line(
+            'M-20,-28Q-10,-14 0,-28Q10,-14 20,-28M-29,-10Q-14,6 0,-10Q14,6 29,-10M-31,10Q-14,26 0,10Q14,26 31,10M-14,28Q0,40 14,28',
+            '#7A4327',
+            5,
+          ),
+        },
       ),
     ),
     0,
@@ -91,18 +90,21 @@ const windowOf = (guests?: Drawing) =>
   );
 
 /** A bear that sits on the floor has room for one. */
-const armchair = stack(
-  cel(ellipse(0, -290, 196, 250), FUR.bear, { shade: '#8A5A38' }),
-  fill(ellipse(0, -250, 120, 170), '#D3A27A'),
-  [-164, 164].map((x) => [
-    cel(ellipse(x, -36, 62, 56), FUR.bear, { shade: '#8A5A38' }),
-    fill(
-      [ellipse(x, -24, 26, 20), ellipse(x - 30, -56, 9), ellipse(x, -66, 9), ellipse(x + 30, -56, 9)].join(''),
-      '#6A4230',
-    ),
-  ]),
-  at(head({ animal: 'bear', mood: 'sleep' }), 0, -552, { scale: 1.6 }),
-);
+const seated = (mood: Mood, more?: Drawing) =>
+  stack(
+    cel(ellipse(0, -290, 196, 250), FUR, { shade: '#8A5A38' }),
+    fill(ellipse(0, -250, 120, 170), '#D3A27A'),
+    [-164, 164].map((x) => [
+      cel(ellipse(x, -36, 62, 56), FUR, { shade: '#8A5A38' }),
+      fill(
+        [ellipse(x, -24, 26, 20), ellipse(x - 30, -56, 9), ellipse(x, -66, 9), ellipse(x + 30, -56, 9)].join(''),
+        '#6A4230',
+      ),
+    ]),
+    more,
+    at(head({ animal: 'bear', mood }), 0, -552, { scale: 1.6 }),
+  );
+const armchair = seated('sleep');
 /** It hangs from his shoulder; the arm is where it is warmer. */
 const sleeve = stack(
   cel('M-30,-62Q2,-76 26,-50L34,44Q8,58 -18,48z', '#5C7F6A'),
@@ -156,7 +158,7 @@ export default pictures('f24111', {
   ),
   hug: stack(
     [-1, 1].map((side) => [
-      rod(path`M${side * 168},-70Q${side * 200},70 ${side * 66},84`, FUR.bear, 78),
+      rod(path`M${side * 168},-70Q${side * 200},70 ${side * 66},84`, FUR, 78),
       line(
         path`M${side * 54},66l${side * -22},2M${side * 50},84l${side * -24},2M${side * 54},102l${side * -22},2`,
         INK,
@@ -203,26 +205,32 @@ export default pictures('f24111', {
     ].map(([x = 0, y = 0]) => at(cone(), x, y)),
     at(plaque('房租', 52, { colour: '#D8452F' }), 20, 62),
   ),
-  bear: guest(
+  /** Who has kept him warm all winter pays for the room. */
+  bear: creature(
     '熊',
-    beast('bear', { mood: 'calm', look: 1, armsDo: [undefined, { to: [120, 190] }], holds: [undefined, cone(1.1)] }),
+    stack(
+      seated(
+        'happy',
+        stack(
+          prop('rabbit', 150, { x: -66, y: -270 }),
+          rod('M-150,-390Q-226,-270 -60,-214', FUR, 74),
+          rod('M140,-390Q240,-360 262,-262', FUR, 74),
+          at(cone(1.5), 270, -250),
+          line('M240,-226l6,-24M262,-220l4,-26M284,-226l0,-24', INK, 5),
+        ),
+      ),
+      prop('empty-nest', 130, { y: -668 }),
+      prop('chicken', 120, { y: -724 }),
+    ),
   ),
-  fox: guest('狐狸', beast('fox', { mood: 'smug', look: 1, pose: 'give', holds: [undefined, cone(1.1)] })),
-  yak: guest(
-    '牦牛',
-    beast('ox', { mood: 'doubt', look: 1, armsDo: [undefined, 'wave'], holds: [undefined, cone(1.1)] }),
-  ),
-  hen: guest(
-    '母鸡',
-    beast('hen', {
-      age: 'child',
-      mood: 'happy',
-      look: 1,
-      pose: 'sit',
-      shadow: false,
-      armsDo: ['hips', 'up'],
-      holds: [undefined, cone(1.1)],
-    }),
+  tenants: stack(
+    (
+      [
+        ['ewe', 176, -104, -84],
+        ['poodle', 122, 38, -48],
+        ['beaver', 140, 160, -72],
+      ] as const
+    ).map(([name, size, x, y]) => [prop(name, size, { x, y }), at(cone(0.84), x + 40, y + 34)]),
   ),
   host: guest('老护林2', {
     ...warden,

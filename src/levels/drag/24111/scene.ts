@@ -31,13 +31,11 @@ export default tokenScene({
   above: [
     lastScene(
       'spring',
-      thing('blossom', screenSpot(560, 590)),
-      actor('yak', screenSpot(250, 1130), { scale: 1.2 }),
-      actor('host', screenSpot(760, 1200), { scale: 1.1 }),
-      standing('table', screenSpot(740, 1120)),
-      actor('fox', screenSpot(226, 1310), { scale: 1.04 }),
-      actor('bear', screenSpot(440, 1310), { scale: 1.36 }),
-      actor('hen', screenSpot(440, 806), { scale: 0.86, by: 'lap' }),
+      thing('blossom', screenSpot(700, 600)),
+      actor('host', screenSpot(752, 1190), { scale: 1.1 }),
+      standing('table', screenSpot(770, 1110)),
+      actor('bear', screenSpot(330, 1226), { scale: 0.9 }),
+      standing('tenants', screenSpot(340, 1326)),
     ),
   ],
 });
