@@ -1,10 +1,10 @@
 /** A stage like a lit plate in a dark melon field; four women, one drummer, and little lights that sway. */
 import {
   at,
+  C,
   card,
   cel,
   centred,
-  crowd,
   ellipse,
   fill,
   gradient,
@@ -16,6 +16,7 @@ import {
   microphone,
   ownScreen,
   type PersonOptions,
+  person,
   pictures,
   prop,
   repaired,
@@ -23,7 +24,6 @@ import {
   roundRect,
   specks,
   stack,
-  throng,
   words,
 } from '../../../../kit/index.ts';
 
@@ -39,7 +39,7 @@ const stick = stack(
   cel(roundRect(-10, 14, 20, 40, 6), '#3D7FE0'),
   line('M-26,-60l-14,-10M26,-60l14,-10M0,-78v-18', '#FFF3A8', 6),
 );
-const knife = prop('kitchen-knife', 92, { turn: -40 });
+const knife = prop('kitchen-knife', 92, { turn: -130 });
 const roll = stack(cel(ellipse(0, 0, 26, 22), '#FFFFFF', { inside: line('M-12,0q12,-14 22,0t-16,8', '#CFC6E0', 4) }));
 const flow = cel('M-16,0C-26,-46 -74,-40 -92,-92C-104,-130 -60,-140 -54,-106C-48,-70 -2,-70 18,-2z', '#FFFFFF', {
   inside: line('M0,-10C-10,-50 -60,-50 -74,-104', '#CFC6E0', 4),
@@ -50,28 +50,17 @@ const plate = stack(
     inside: line('M40,1130H960M40,1200H960M40,1270H960', '#D9924A', 6),
   }),
 );
-/** A board on a stick; its foot is in somebody's fist. */
-const board = (text: string, x: number, y: number, turn: number, colour: string) =>
-  at(
-    stack(
-      rod('M0,0V-70', '#B8763A', 9),
-      cel(roundRect(-text.length * 34 - 18, -158, text.length * 68 + 36, 96, 12), colour, { line: 6 }),
-      at(words(text, 64, { colour: '#FFFFFF' }), 0, -108),
-    ),
-    x,
-    y,
-    { turn },
+/** A board on a stick, which goes through a fist. */
+const board = (text: string, colour: string, lean: number) => {
+  const half = text.length * 50 + 20;
+  return stack(
+    rod('M0,60V-130', '#B8763A', 12),
+    at(cel(roundRect(-half, -66, half * 2, 132, 14), colour, { line: 7 }), lean, -170),
+    at(words(text, 92, { colour: '#FFFFFF' }), lean, -170),
   );
-const bowl = prop('bowl-with-spoon', 74);
-const torch = prop('flashlight', 80, { turn: -20 });
-/** Husbands and children, from the back row on. They have not come for the songs. */
-const HUNGRY: readonly PersonOptions[] = crowd(13, 7).map((look, i) => ({
-  ...look,
-  age: i % 3 === 1 ? 'child' : 'adult',
-  mood: (['sad', 'doubt', 'shock', 'cry'] as const)[i % 4],
-  armsDo: ['hold', 'up'],
-  holds: [bowl, torch],
-}));
+};
+const fan = (x: number, y: number, scale: number, look: PersonOptions) => at(person(look), x, y, { scale });
+const empty = at(prop('bowl-with-spoon', 100), 26, -30, { turn: 150 });
 const HILL = 'M-40,640Q260,470 560,520T1040,560V1120H-40z';
 const LIGHTS = Array.from({ length: 26 }, (_, i) => [60 + ((i * 233) % 890), 584 + ((i * 97) % 310)] as const);
 
@@ -82,25 +71,61 @@ export default pictures('f22804', {
     cel(HILL, '#1B2247', { shift: [0, 0] }),
     // In the dark they might be fans.
     LIGHTS.map(([x, y]) =>
-      stack(fill(ellipse(x, y, 19), '#FFE9A0', { opacity: 0.22 }), fill(ellipse(x, y, 6), '#FFF3C4')),
+      stack(
+        fill(`M${x - 44},${y + 66}q4,-40 30,-42a25,25 0 1 1 28,0q26,2 30,42z`, '#2A3466'),
+        fill(ellipse(x, y, 19), '#FFE9A0', { opacity: 0.22 }),
+        fill(ellipse(x, y, 6), '#FFF3C4'),
+      ),
     ),
     fill('M0,1000H1000V1750H0z', '#1B2247'),
     fill('M120,380L70,1180H560zM880,380L440,1180H930z', '#FFC860', { opacity: 0.26 }),
     plate,
   ),
+  /** Husbands and children. They have not come for the songs. */
   audience: stack(
     cel(HILL, '#5FA05A', { shift: [0, 0] }),
     fill(ellipse(500, 640, 470, 190), '#FFF3C4', { opacity: 0.35 }),
-    at(throng(HUNGRY.slice(0, 7), { width: 690, rows: 1, scale: 0.5 }), 500, 800),
-    board('妈', 232, 668, -8, '#E8455E'),
-    board('几点', 492, 660, 3, '#3D7FE0'),
-    board('开饭', 762, 668, 7, '#F2902E'),
-    at(throng(HUNGRY.slice(7), { width: 760, rows: 1, scale: 0.56 }), 500, 960),
+    fan(398, 800, 0.62, { hair: 'crew', outfit: 'hoodie', colour: C.orange, mood: 'sick', pose: 'hips' }),
+    fan(664, 876, 0.62, { hair: 'receding', outfit: 'shirt', wears: ['glasses'], mood: 'doubt', pose: 'crossed' }),
+    fan(226, 870, 0.84, {
+      sex: 'f',
+      age: 'child',
+      hair: 'twin',
+      mood: 'cry',
+      outfit: 'kid',
+      armsDo: ['cheeks', 'up'],
+      holds: [undefined, board('妈', C.red, -10)],
+    }),
+    fan(520, 850, 0.72, {
+      hair: 'short',
+      outfit: 'suit',
+      mood: 'shock',
+      armsDo: ['up', 'hips'],
+      holds: [board('几点', C.blue, 40), undefined],
+    }),
+    fan(790, 870, 0.84, {
+      age: 'child',
+      hair: 'tuft',
+      mood: 'angry',
+      outfit: 'dungarees',
+      armsDo: ['up', 'hips'],
+      holds: [board('开饭', C.orange, 10), undefined],
+    }),
+    fan(356, 980, 0.72, {
+      hair: 'short',
+      hairColour: 'brown',
+      outfit: 'apron',
+      mood: 'sad',
+      armsDo: ['hips', 'up'],
+      holds: [undefined, empty],
+    }),
     plate,
   ),
+  /** The only one who has heard them. */
   turned: live('yanLi', {
-    back: true,
-    armsDo: ['hips', 'up'],
+    side: 'right',
+    mood: 'shock',
+    armsDo: ['hips', { to: [96, 214] }],
     holds: [undefined, at(ladle(130), 0, -34, { turn: 180 })],
   }),
   he: repaired(
@@ -123,7 +148,7 @@ export default pictures('f22804', {
   yan: repaired('yanLi', { mood: 'laugh' }, { rightArm: ['scold', 'wave'] }),
   cheng: repaired(
     'grandpa',
-    { mood: 'laugh', armsDo: [undefined, 'wave'] },
+    { mood: 'laugh', armsDo: [undefined, { to: [112, 330] }] },
     {},
     { stick: ['rightHand', false, stick] },
   ),
