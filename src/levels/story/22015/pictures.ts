@@ -6,14 +6,12 @@ import {
   cabinet,
   card,
   cel,
-  clock,
   creature,
   type Drawing,
   desk,
   door,
   ellipse,
   fill,
-  gradient,
   hand,
   head,
   line,
@@ -21,16 +19,16 @@ import {
   type Mood,
   note,
   ownScreen,
-  path,
+  person,
   picture,
   pictures,
   place,
+  plaque,
   prop,
   put,
   rod,
   roundRect,
   scene,
-  slipper,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -90,7 +88,28 @@ const sight = (open: boolean) =>
     open && at(cannon, 4, -86, { scale: 0.86 }),
   );
 const LANDLORD = { hair: 'short', wears: ['moustache'] } as const;
-const ROWERS: readonly Mood[] = ['happy', 'smug', 'laugh', 'wink', 'calm', 'talk', 'happy'];
+const ABOARD: readonly Mood[] = ['happy', 'wink', 'laugh', 'smug', 'calm', 'talk', 'happy'];
+/** A slipper of the house, with room for whoever is aboard. */
+const slipperWith = (...aboard: Drawing[]) =>
+  stack(
+    cel('M-130,24C-130,-16 -70,-20 -20,-12C40,-20 136,-26 136,18C136,58 60,60 0,54C-70,60 -126,58 -130,24z', '#2E8F86'),
+    cel('M-130,10C-134,-30 -70,-34 -20,-26C40,-34 134,-40 136,4C136,44 60,46 0,40C-70,46 -126,44 -130,10z', '#BDEBE0'),
+    aboard,
+    cel('M-6,-30C20,-86 128,-70 138,2C138,30 90,46 20,44C6,20 2,0 -6,-30z', C.teal),
+    at(words('旅馆', 36, { colour: '#FFFFFF' }), 84, -18),
+  );
+const coach = slipperWith(
+  ...ABOARD.map((mood, i) =>
+    at(roach(mood, i % 2 ? '#A85A45' : '#B5683A'), -98 + (i % 4) * 36 + (i > 3 ? 0 : 10), i > 3 ? -20 : -52, {
+      scale: 0.54,
+    }),
+  ),
+);
+/** The tip: one grain of rice. */
+const grain = stack(
+  cel('M-14,26Q-24,-10 4,-34Q24,-14 14,20Q4,36 -14,26z', '#FFFDF2', { line: 5 }),
+  prop('ribbon', 40, { y: 4 }),
+);
 
 export default pictures('f22015', {
   bg: scene(
@@ -102,7 +121,7 @@ export default pictures('f22015', {
     put(desk({ width: 190, height: 116 }), 212, 560),
     put(cabinet({ width: 84, height: 100, rows: 2 }), 350, 556),
     put(picture(stack(), { width: 130, height: 124 }), 424, 200),
-    put(clock({ hour: 11.92, size: 96 }), 700, 110),
+    put(stack(rod('M-40,2V24M40,2V24', '#8A5236', 6), cel(roundRect(-62, -8, 124, 14, 5), '#C98A4E')), 652, 320),
   ),
   // He has lain down so as not to look down on anybody.
   landlord: creature(
@@ -114,35 +133,43 @@ export default pictures('f22015', {
       at(hand('fist', { size: 0.9 }), 156, -50),
     ),
   ),
+  // He carries them over in person: to the competition.
   tip: ownScreen(
-    fill('M0,0H1000V1000H0z', gradient(['#F6E2C8', '#F0CFAE'])),
-    line('M90,0V940M270,0V940M770,0V940M950,0V940', '#EBC8A2', 26),
-    cel('M150,-20H660V1010H150z', '#A9684A'),
-    cel('M186,-20H624V1010H186z', '#BFE6FA', {
-      inside: stack(fill('M100,900H700V1010H100z', '#7FC3E8'), fill(ellipse(520, 520, 60), '#FFF0A8')),
+    '#F4B9A0',
+    line('M0,560H1000M0,700H1000M0,840H1000M0,980H1000M0,1120H1000', '#E8A288', 6),
+    fill('M0,1180H1000V1750H0z', '#A9A3BE'),
+    line('M0,1180H1000M0,1330H1000', '#8F88A8', 8),
+    at(door({ width: 270, height: 590, colour: '#4F9F8F', open: true, dark: '#FFE2A0' }), 730, 1190),
+    at(person({ sex: 'f', hair: 'curly', outfit: 'qipao', mood: 'shock', armsDo: ['cheeks', 'cheeks'] }), 730, 1196, {
+      scale: 1.14,
     }),
-    cel('M-20,930H150V1010H-20zM660,930H1020V1010H660z', '#FFFFFF'),
-    cel('M-20,1004H1020V1770H-20z', '#B5606A', { inside: line('M0,1120H1000M0,1260H1000', '#A2525E', 7) }),
-    // Seven aboard, and off they row.
-    [0, 1, 2, 3, 4, 5, 6].map((i) =>
-      at(roach(ROWERS[i] ?? 'happy', i % 2 ? '#A85A45' : '#B5683A'), 262 + i * 46, 842 - (i % 2) * 34, { scale: 0.8 }),
+    at(plaque('隔壁旅馆', 66, { colour: C.red }), 690, 506),
+    at(
+      person({
+        ...LANDLORD,
+        outfit: 'shirt',
+        colour: '#8E6BD6',
+        mood: 'smug',
+        look: 1,
+        pose: 'hug',
+        hugs: at(coach, 4, 12, { scale: 0.84 }),
+      }),
+      386,
+      1490,
+      {
+        scale: 2.1,
+      },
     ),
-    at(slipper(390, C.teal), 400, 900),
-    [290, 390, 490].map((x) => rod(path`M${x},880l-44,96`, '#E8B878', 7)),
-    line('M200,962q30,-12 60,0t60,0t60,0t60,0t60,0t60,0', '#FFFFFF', 7),
-    cel('M560,1180C640,960 960,940 1060,1100V1400H560z', '#8E6BD6'),
-    at(head({ ...LANDLORD, mood: 'happy', tilt: -6 }), 690, 1170, { scale: 2.3 }),
-    at(hand('point', { size: 1.5 }), 470, 1060, { flip: true, turn: 8 }),
   ),
-  thanks: creature('蟑螂', at(roach('love', '#B5683A', extra('luggage', 56, 62, 60)), 0, 0, { scale: 1.5 })),
-  g1: roach('happy', '#B5683A', extra('luggage', 56, 62, 60)),
+  thanks: creature('蟑螂', at(stack(roach('love', '#B5683A'), at(grain, 56, -44)), 0, 0, { scale: 1.1 })),
+  g1: roach('happy', '#B5683A', extra('luggage', 60, 74, -2)),
   g2: roach('smug', '#A85A45', extra('sunglasses', 62, 0, -18)),
-  g3: roach('calm', '#C27A3F', extra('teacup-without-handle', 40, 64, -18)),
+  g3: roach('calm', '#C27A3F', extra('teacup-without-handle', 42, 74, -42)),
   g4: roach('laugh', '#9C5A3A', extra('womans-hat', 72, 0, -62)),
   g5: roach('sleep', '#B5683A'),
-  g6: roach('love', '#C27A3F', extra('open-book', 54, 56, 0)),
+  g6: roach('love', '#C27A3F', extra('open-book', 58, 74, -38)),
   g7: roach('wink', '#A85A45', extra('top-hat', 54, 0, -66)),
-  g8: roach('happy', '#9C5A3A', extra('mobile-phone', 40, 64, -20)),
+  g8: roach('happy', '#9C5A3A', extra('mobile-phone', 44, 74, -40)),
   as1: low('dizzy', 22),
   as2: roach('shock', '#4A3A42', extra('popcorn', 50, 0, -66)),
   as3: roach('cry', '#B5683A', extra('broken-heart', 40, 54, -50)),
@@ -153,8 +180,8 @@ export default pictures('f22015', {
   as8: roach('sick', '#B5683A', extra('bus', 56, 62, 50)),
   as9: roach('dizzy', '#C25A4A', extra('bubbles', 44, 50, -56)),
   as10: roach('laugh', '#B5683A', extra('musical-notes', 54, 54, -54)),
-  disco: stack(line('M0,-90V-40', '#3D2436', 6), prop('mirror-ball', 84)),
-  sole: slipper(84, C.teal),
+  disco: stack(line('M0,-200V-40', '#3D2436', 6), prop('mirror-ball', 84)),
+  sole: at(slipperWith(), 0, 0, { scale: 0.4 }),
   soda: bottle('汽水', { height: 84, colour: C.orange }),
   pistol: prop('water-pistol', 78),
   pills: stack(cel(roundRect(-34, -24, 68, 48, 6), '#FFFFFF'), at(words('晕车药', 19, { colour: '#E0453A' }), 0, 0)),
@@ -192,15 +219,10 @@ export default pictures('f22015', {
       [0, -110],
     ].map(([x = 0, y = 0]) => prop('popcorn', 60, { x, y, turn: x })),
   ),
-  rice: stack(
-    cel(roundRect(-46, -30, 92, 60, 6), '#FFF6E3'),
-    at(words('一粒米', 24, { colour: '#E0453A' }), 0, 2),
-    prop('ribbon', 34, { x: 38, y: -26 }),
-  ),
   banner: card.plain(
     '#8FC9B5',
     [desk({ width: 200, height: 84 }), 150, 196],
-    [roach('happy', '#B5683A', extra('luggage', 56, 62, 60)), 60, 100, { scale: 1.1 }],
+    [roach('happy', '#B5683A', extra('luggage', 60, 74, -2)), 60, 100, { scale: 1.1 }],
     [roach('smug', '#A85A45', extra('sunglasses', 62, 0, -18)), 150, 92, { scale: 1.1 }],
     [roach('laugh', '#9C5A3A', extra('womans-hat', 72, 0, -62)), 242, 100, { scale: 1.1 }],
   ),

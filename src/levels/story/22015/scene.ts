@@ -23,7 +23,7 @@ const GUESTS: readonly XY[] = [
   spot(456, 470),
   spot(694, 478),
   spot(815, 630),
-  spot(640, 250),
+  spot(652, 250),
 ];
 
 export default levelScene(
@@ -32,13 +32,7 @@ export default levelScene(
     type: GuestsLevel,
     level,
     texts,
-    above: [
-      lastScene(
-        'tip',
-        actor('thanks', screenSpot(290, 1240)),
-        sprite('rice=rice', { at: screenSpot(430, 1270), scale: 1.3 }),
-      ),
-    ],
+    above: [lastScene('tip', actor('thanks', screenSpot(560, 1046)))],
   },
   ...pictureWindow(
     node(
@@ -59,16 +53,16 @@ export default levelScene(
       ),
       node('frame', { at: spot(424, 200), size: [130, 124] }),
       thing('110_touchShowNode', spot(424, 200), 'granny', { active: false, z: 4 }),
-      thing('106_touchShowNode', spot(536, 236), 'print', { z: 4 }),
+      thing('106_touchShowNode', spot(536, 306), 'print', { z: 4 }),
       thing('108_touchShowNode', spot(210, 290), 'sweet', { z: 4 }),
       thing('107_touchShowNode', spot(350, 420), 'light', { z: 4 }),
       thing('104_touchShowNode', spot(286, 404), 'soda', { z: 4 }),
-      thing('101_touchShowNode', spot(534, 110), 'disco', { z: 4 }),
+      thing('101_touchShowNode', spot(550, 130), 'disco', { z: 4 }),
       actor('landlord', spot(590, 716)),
       node('tipsy'),
       node('targets', {}, ...GUESTS.map((at, i) => node(`guest${i + 1}`, { at }, sprite(`g${i + 1}=own`)))),
       node('busy'),
-      thing('102_touchShowNode', spot(440, 690), 'sole', { z: 4 }),
+      thing('102_touchShowNode', spot(448, 676), 'sole', { z: 4 }),
       thing('103_touchShowNode', spot(200, 380), 'pistol', { active: false, z: 4 }),
       thing('105_touchShowNode', spot(350, 500), 'pills', { active: false, z: 4 }),
       thing('109_touchShowNode', spot(690, 570), 'air', { active: false, z: 4 }),

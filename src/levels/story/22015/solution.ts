@@ -25,7 +25,7 @@ export default {
     bring(102),
     ...touch(1),
     ...touch(1),
-    wait(2),
+    wait(5),
     carry(106, 'frame'),
     bring(110),
     carry(108, 'landlord'),
