@@ -12,6 +12,8 @@ export interface MatchScene extends LevelFolder<LineMatchLevel> {
   picture?: string;
   /** Names of answers that have a picture of this name beside their words. */
   faces?: readonly string[];
+  /** Pictures beside the words of the questions, from above. */
+  marks?: readonly string[];
   /** Who looks on from above the lines, by `spot`: the picture 'gallery', from y 510 up; ten rows leave it 320, eleven 240, twelve 150. */
   gallery?: readonly Prefab[];
 }
@@ -22,7 +24,7 @@ const HEIGHT = 790;
 const ROW = 66;
 const END = -462;
 
-export function matchScene({ questions, picture, faces = [], gallery, ...folder }: MatchScene): Prefab {
+export function matchScene({ questions, picture, faces = [], marks = [], gallery, ...folder }: MatchScene): Prefab {
   const pitch = gallery ? ROW : Math.min(HEIGHT / Math.max(questions.length - 1, 1), 110);
   const height = gallery ? ROW - 4 : 72;
   const top = gallery ? END + (questions.length - 0.5) * ROW : 400;
@@ -56,7 +58,16 @@ export function matchScene({ questions, picture, faces = [], gallery, ...folder 
     ...(gallery ? galleryOf(gallery, Math.min(TOP - END - 8 - questions.length * ROW, 240)) : []),
     node('graphicsFinal', {}, [has(Graphics)]),
     node('graphics', {}, [has(Graphics)]),
-    node('question', {}, ...questions.map((text, i) => item(i, -205, 310, text))),
+    node(
+      'question',
+      {},
+      ...questions.map((text, i) => {
+        const mark = marks[i];
+        return mark
+          ? item(i, -205, 310, text, 30, sprite(`${mark}=${mark}`, { at: [-104, 2] }))
+          : item(i, -205, 310, text);
+      }),
+    ),
     node('answer', {}, ...questions.map((_, i) => item(i, 225, 270, '', faces.length && 32, ...good(), ...medals()))),
     node('touchLayer', { size: [750, 920] }),
   );

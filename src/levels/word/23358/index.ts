@@ -10,8 +10,10 @@ import {
 } from '../../../common/word/index.ts';
 
 /** One stretch of his way to her for each call. */
-const WAY = 72;
-const START = 76 - 500;
+const WAY = 57;
+const START = 110 - 500;
+/** His lamp shines ahead, so his middle lies before him. */
+const LAMP = 120;
 
 /** The noise behind his words tells where he is. */
 export default {
@@ -21,7 +23,7 @@ export default {
     show(`seen${call}`),
     moveTo(`seen${call}`, { x: START + (count - 1) * WAY }, 0),
     wear('doctor', 'head', count < 10 ? count % 4 : 4),
-    moveTo('rider', { x: START + count * WAY }, 0.5),
+    moveTo('rider', { x: START + LAMP + count * WAY }, 0.5),
     ...(count === 10 ? [effect('knock'), pause(0.7), effect('door'), cutTo('visit')] : []),
   ],
 } satisfies LineMatchOptions;

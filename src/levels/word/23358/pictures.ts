@@ -3,6 +3,7 @@ import {
   at,
   bust,
   cel,
+  clipTo,
   creature,
   type Drawing,
   ellipse,
@@ -43,11 +44,50 @@ const WHERE: readonly Drawing[] = [
   prop('door', 52),
 ];
 
+/** What comes out of the receiver, for whoever plays without sound. */
+const HEARD: readonly Drawing[] = [
+  stack([-12, 0, 12].map((x, i) => cel(ellipse(x, i % 2 ? -6 : 5, 12), '#FFFFFF', { line: 3 }))),
+  prop('confetti-ball', 40),
+  prop('bell', 36),
+  prop('dashing-away', 40),
+  prop('droplet', 36),
+  line('M-14,8q4,-20 14,-8t14,-8M-8,16q8,-10 18,2', '#3D2436', 5),
+  prop('high-voltage', 38),
+  prop('zzz', 38),
+  prop('raised-hand', 38),
+  prop('oncoming-fist', 40),
+];
+const receiver = prop('telephone-receiver', 42);
+
 /** Lights are on where she waits. */
 const hospital = stack(
   cel(roundRect(-110, -300, 220, 300, 8), '#DDEBEE'),
   [-70, 0, 70].map((x) => [-196, -132].map((y) => cel(roundRect(x - 22, y, 44, 40, 4), '#FFE08A', { line: 4 }))),
   fill('M-12,-282H12V-262H32V-238H12V-218H-12V-238H-32V-262H-12z', '#2FA8A0'),
+);
+
+/** The storm that he let go first has come along as far as the door. */
+const thunder = stack(
+  fill('M440,540H780V1160H440z', gradient(['#1F2560', '#3F4A8E'])),
+  line(
+    Array.from({ length: 26 }, (_, i) => path`M${440 + ((i * 83) % 350)},${690 + ((i * 131) % 430)}l-12,40`).join(''),
+    '#9CC8F5',
+    5,
+  ),
+  cel('M726,660L678,800H718L684,930L768,772H728L758,660z', '#FFE45C'),
+  cel('M400,500H830V660Q800,706 748,678Q700,730 640,684Q590,728 530,682Q470,716 430,660z', '#6E74A8'),
+);
+/** The red flower of a wedding guest, on its ribbon. */
+const guestFlower = stack(
+  line('M-70,-62L70,66', '#3D2436', 27),
+  line('M-70,-62L70,66', '#E8303F', 19),
+  cel('M-10,12L-26,62L-8,52L2,64L8,14z', '#E8303F', { line: 4 }),
+  cel(
+    Array.from({ length: 7 }, (_, i) => ellipse(Math.cos(i * 0.9) * 22, Math.sin(i * 0.9) * 22, 14)).join(''),
+    '#FF5C6A',
+    { line: 4 },
+  ),
+  cel(ellipse(0, 0, 13), '#FFD75C', { line: 3 }),
 );
 
 export default pictures('f23358', {
@@ -56,17 +96,19 @@ export default pictures('f23358', {
     place('road.fields', { time: 'night', things: 'none' }),
     put(fill('M0,0H1000V60H0z', '#4E4A86'), 0, 466),
     put(line('M0,0H1000', '#8F89C9', 6, { dash: '44 30' }), 0, 492),
-    put(hospital, 880, 470),
   ),
+  hospital,
   doctor: rival('doctor', { look: -1, pose: 'phone' }, { head: ['calm', 'doubt', 'sad', 'sick', 'happy'] }),
   rider: creature(
     '马尚',
     stack(
+      fill('M56,30L300,-22Q330,26 300,70L56,42z', '#FFE9A8', { opacity: 0.35 }),
       at(bust({ ...LOOKS.rider, mood: 'scared', look: 1, shadow: false }, 60), 0, 0),
       prop('motor-scooter', 130, { y: 20, flip: true }),
     ),
   ),
   ...Object.fromEntries(WHERE.map((where, i) => [`${i + 1}b`, where])),
+  ...Object.fromEntries(HEARD.map((heard, i) => [`call${i + 1}`, stack(at(receiver, -22, 0), at(heard, 22, -2))])),
   /** The duty room, and in its door whoever said ten times that he was there. */
   visit: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#7C83C0', '#B9BCE0'])),
@@ -74,8 +116,7 @@ export default pictures('f23358', {
     fill('M0,1150H1000V1750H0z', '#6E74A8'),
     line('M0,1150H1000', '#3D2436', 7),
     cel(roundRect(420, 520, 380, 636, 10), '#8A5B4A'),
-    fill('M446,546H774V1150H446z', gradient(['#1F2560', '#3F4A8E'])),
-    fill(ellipse(700, 640, 34), '#FFF0B8'),
+    clipTo(thunder, 'M446,546H774V1150H446z'),
     cel('M774,546L860,510V1190L774,1150z', '#A8705A'),
     cel(ellipse(838, 880, 12), '#F2C14E', { line: 4 }),
     cel(roundRect(150, 560, 200, 150, 8), '#FFFFFF'),
@@ -92,13 +133,11 @@ export default pictures('f23358', {
       shadow: false,
       armsDo: [{ to: [-96, 120] }, { to: [104, 210] }],
       holds: [undefined, prop('takeaway', 110, { y: 40 })],
-      bears: { chest: at(stack(prop('rosette', 70)), 0, 4) },
+      bears: { chest: guestFlower },
     }),
   ),
   followed: stack(
-    rod('M560,1110Q510,1190 430,1190', '#C98A4E', 6),
     prop('duck', 110, { x: 512, y: 712 }),
-    prop('cloud-with-lightning-and-rain', 150, { x: 716, y: 742 }),
     at(
       cel(roundRect(-150, -14, 300, 28, 6), '#FFFFFF', {
         inside: fill('M-110,-14h40v28h-40zM-30,-14h40v28h-40zM50,-14h40v28h-40z', '#E8455E'),
@@ -108,6 +147,7 @@ export default pictures('f23358', {
       { turn: -86 },
     ),
   ),
+  lead: stack(rod('M526,1030Q520,1130 430,1186', '#C98A4E', 6), cel(ellipse(428, 1190, 13), '#F2C14E', { line: 4 })),
   examines: creature(
     '梅诗',
     person({

@@ -8,18 +8,21 @@ export default matchScene({
   texts,
   questions: questionsOf(texts),
   faces: level.answers,
+  marks: level.answers.map((_, i) => `call${i + 1}`),
   gallery: [
-    actor('doctor', spot(912, 506), { scale: 0.62 }),
-    ...level.answers.map((_, i) => sprite(`${i + 1}b=seen${i + 1}`, { at: spot(-80, 462), active: false })),
-    actor('rider', spot(76, 506), { scale: 0.8 }),
+    sprite('hospital=hospital', { at: spot(880, 476), ownOrigin: true }),
+    actor('doctor', spot(800, 508), { scale: 0.68 }),
+    ...level.answers.map((_, i) => sprite(`${i + 1}b=seen${i + 1}`, { at: spot(-80, 458), active: false })),
+    actor('rider', spot(230, 500), { scale: 1.05 }),
   ],
   above: [
     lastScene(
       'visit',
-      actor('comes', screenSpot(610, 1240), { scale: 1.22 }),
+      actor('comes', screenSpot(640, 1240), { scale: 1.22 }),
       sprite('followed=followed', { at: screenSpot(0, 0), ownOrigin: true }),
-      actor('examines', screenSpot(212, 1290), { scale: 1.02 }),
-      actor('patient', screenSpot(400, 1316)),
+      actor('examines', screenSpot(262, 1290), { scale: 1.02 }),
+      actor('patient', screenSpot(446, 1316)),
+      sprite('lead=lead', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
 });
