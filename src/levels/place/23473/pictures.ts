@@ -98,31 +98,32 @@ const feast = ownScreen(
     ),
   ),
 );
-const slurped = rod('M-12,-8Q-18,12 -10,36M0,-8Q-6,14 2,42M12,-8Q6,12 14,34', '#FFF3D0', 5, { line: 3 });
 const bowl = cel('M-34,-16H34Q30,18 12,22H-12Q-30,18 -34,-16z', '#FFFFFF', {
   inside: line('M-34,-4H34', '#4FB3F0', 6),
 });
-/** A bowl under the chin, and something on its way up. */
-const eating = (food: Drawing): PersonOptions => ({
-  armsDo: [{ to: [-26, 196] }, { to: [66, 218] }],
-  holds: [bowl, prop('chopsticks', 96, { x: -18, y: -30, turn: -90 })],
-  bears: { face: at(food, 4, 30) },
+/** Everything came along but chopsticks: a bowl under the chin, and what might do instead. */
+const tries = (tool: Drawing): PersonOptions => ({
+  armsDo: [{ to: [-30, 190] }, { to: [72, 196] }],
+  holds: [bowl, tool],
 });
 /** All of them in the seventh row, and what they came for, on the table that came under a coat. */
 const around = stack(
   seats(770, 150, 7, '#8E3358', -30),
   (
     [
-      [3, { mood: 'happy', look: 1, ...eating(prop('shrimp', 40)) }],
-      [0, { mood: 'shock', look: 1, ...eating(prop('hot-pepper', 42)) }],
-      [1, { mood: 'love', ...eating(prop('leafy-green', 44)) }],
-      [5, { mood: 'laugh', ...eating(prop('ear-of-corn', 44)) }],
-      [4, { mood: 'happy', look: -1, ...eating(slurped) }],
-      [6, { mood: 'smug', look: -1, ...eating(slurped) }],
+      [3, { mood: 'doubt', look: 1, ...tries(prop('scissors', 120, { y: -46, turn: 180 })) }],
+      [0, { mood: 'shock', look: 1, ...tries(at(ladle(150, 'skimmer'), 0, 20, { turn: 180 })) }],
+      [1, { mood: 'love', ...tries(prop('toothbrush', 124, { y: -46 })) }],
+      [5, { mood: 'dizzy', ...tries(prop('screwdriver', 124, { y: -50, turn: 48 })) }],
+      [4, { mood: 'happy', look: -1, ...tries(at(springOnion(170, 2), 0, 24)) }],
+      [6, { mood: 'smug', look: -1, ...tries(prop('key', 100, { x: -10, y: -40 })) }],
     ] as const
-  ).map(([who, does], i) =>
-    at(person({ ...GUESTS[who], ...does, shadow: false }), 186 + i * 126, 1211 - (i % 2) * 22, { scale: 0.8 }),
-  ),
+  )
+    .map(([who, does], i) =>
+      at(person({ ...GUESTS[who], ...does, shadow: false }), 186 + i * 126, 1211 - (i % 2) * 22, { scale: 0.8 }),
+    )
+    // What somebody holds up is seen before whoever sits to the right.
+    .reverse(),
   cel('M120,1096H880L930,1320H70z', '#C98A4E', { inside: line('M500,1080V1330', '#8A5A3C', 9) }),
   cel('M70,1320H930V1350H70z', '#A86C38'),
 );
@@ -363,7 +364,7 @@ export default pictures('f23473', {
     mood: 'laugh',
     look: 1,
     armsDo: ['hips', 'up'],
-    holds: [undefined, prop('chopsticks', 100, { y: -30 })],
+    holds: [undefined, prop('pencil', 110, { y: -46, turn: 90 })],
   }),
   /** She has given up, and is hungry. */
   checker: guest('检票员', {
@@ -377,7 +378,7 @@ export default pictures('f23473', {
       ['bib', '#FFFFFF'],
     ],
     armsDo: ['up', 'hips'],
-    holds: [prop('chopsticks', 100, { y: -20 }), undefined],
+    holds: [prop('flashlight', 96, { y: -20 }), undefined],
   }),
   banner: card.plain(
     '#5A2F4A',
