@@ -178,7 +178,7 @@ export default pictures('f23165', {
   shut,
   other: labelled('王方'),
   spider,
-  gift: puddle,
+  puddle,
   // Everybody puts on at once what came.
   ...atDoor(
     'old',

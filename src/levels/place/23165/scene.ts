@@ -15,6 +15,8 @@ const doors = (
 export default placeScene({
   id: -23165,
   level,
+  // Over the middle door: behind the others are faces.
+  mark: spot(500, 128),
   texts,
   owners: {
     node_1: { figure: 'old', at: [279, 478], scale: 0.74, wears: [1, 2, 3, 4, 5], bubble: 380 },
@@ -30,7 +32,7 @@ export default placeScene({
   front: [
     sprite('locker=locker', { at: spot(500, 390), z: 2 }),
     ...doors,
-    sprite('gift=gift', { at: spot(500, 714), ownOrigin: true, z: 6, active: false }),
+    sprite('puddle=puddle', { at: spot(500, 714), ownOrigin: true, z: 6, active: false }),
     actor('courier', spot(500, 704), { scale: 1.26, z: 7, active: false }),
   ],
 });
