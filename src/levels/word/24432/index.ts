@@ -12,6 +12,6 @@ export default {
   ],
   right: [strike('nan', 'sign', 'brake')],
   wrong: [strike('nv', 'sign', 'brake')],
-  won: [effect('brake'), cutTo('throat')],
+  won: [effect('brake'), cutTo('island')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -2,6 +2,7 @@
 
 import {
   at,
+  C,
   cel,
   ellipse,
   fill,
@@ -10,6 +11,7 @@ import {
   head,
   LOOKS,
   line,
+  motorcar,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -19,6 +21,7 @@ import {
   prop,
   rival,
   roundRect,
+  signpost,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -63,58 +66,50 @@ export default pictures('f24432', {
   ...Object.fromEntries(
     SAYS.map((_, i) => [
       `ring${i + 1}`,
-      line(ellipse(0, 0, 316 + i * 15, 82 + i * 6), '#3D2436', 6, { opacity: 0.55 }),
+      line(ellipse(0, 0, 316 + i * 15, 82 + i * 6), '#4A4266', 6, { dash: '8 7', opacity: 0.6 }),
     ]),
   ),
   board: cel(roundRect(-86, -52, 172, 104, 8), '#FFFFFF', { inside: line('M-78,-44H78V44H-78z', '#C9D3E2', 5) }),
-  /** Eight rings as on a record, the car in the tulips, and the patient in the middle. */
-  throat: ownScreen(
+  /** Seen from the kerb: who drives to the right has the island on the left. */
+  island: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#7FD0F2', '#D6F0F8'])),
     fill(
-      Array.from({ length: 13 }, (_, i) => `M${i * 80},760v${-110 - ((i * 71) % 130)}h68v200h-68z`).join(''),
+      Array.from({ length: 13 }, (_, i) => `M${i * 80},700v${-110 - ((i * 71) % 130)}h68v200h-68z`).join(''),
       '#A8BEDC',
     ),
-    cel('M-20,750H1020V1760H-20z', '#8A8FAE', { shift: [0, 0] }),
-    Array.from({ length: 8 }, (_, i) =>
-      line(ellipse(500, 1130, 400 + i * 26, 250 + i * 18), '#3D2436', 9, { opacity: 0.55 }),
+    cel('M-20,690H1020V1760H-20z', '#8FC96A', { shift: [0, 0] }),
+    // The way out, wide and empty.
+    cel('M150,690H214L330,860H60z', '#8A8FAE', { shift: [0, 0] }),
+    line('M186,704L192,850', '#FFFFFF', 7, { dash: '26 18' }),
+    cel(ellipse(500, 1060, 640, 290), '#8A8FAE', { shift: [0, 0] }),
+    [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+      line(ellipse(500, 1050, 470 + i * 20, 176 + i * 13), '#4A4266', 7, { dash: '9 8', opacity: 0.6 }),
     ),
-    cel(ellipse(500, 1130, 380, 236), '#7FC95A'),
-    at(prop('automobile', 250, { turn: -12 }), 240, 870),
-    [150, 210, 270, 330, 390, 760, 820, 700].map((x, i) =>
-      prop(i % 3 ? 'tulip' : 'blossom', 62, { x, y: 944 + ((i * 37) % 60) }),
+    cel(ellipse(500, 1030, 440, 150), '#7FC95A', { inside: line('M70,1060Q500,1270 930,1060', '#FFF6E3', 12) }),
+    at(signpost('出口', C.green), 254, 886, { scale: 1.2 }),
+    [170, 236, 300, 700, 764, 830].map((x, i) =>
+      prop(i % 3 ? 'tulip' : 'blossom', 66, { x, y: 980 + ((i * 37) % 60) }),
     ),
   ),
   says: guest('交警', {
     hair: 'short',
     outfit: 'police',
     wears: ['police', 'scarf'],
-    mood: 'shock',
-    look: -1,
-    armsDo: ['hips', 'hips'],
+    mood: 'cry',
+    shows: stack(
+      cel(roundRect(-112, -60, 224, 156, 8), '#FFFFFF', { inside: line('M-102,-50H102V86H-102z', '#C9D3E2', 5) }),
+      at(words('病人是我', 44, { colour: C.red }), 0, 58),
+    ),
   }),
-  looksIn: guest('梅诗', {
-    ...LOOKS.doctor,
-    mood: 'doubt',
-    look: 1,
-    leans: 10,
-    armsDo: ['hips', { to: [128, 262] }],
-    holds: [undefined, prop('spoon', 110, { x: 40, y: -8, turn: 70 })],
-  }),
+  drives: motorcar({ colour: '#FF7A6B', riders: [undefined, { ...LOOKS.doctor, mood: 'shock', look: -1 }] }),
   /** He has found the way at last. */
-  tiny: guest('导航', {
-    ...TINY,
-    mood: 'smug',
-    look: -1,
-    armsDo: [{ to: [-90, 200] }, 'hips'],
-    holds: [prop('flashlight', 110, { turn: 180 }), undefined],
-  }),
-  beam: fill('M612,906L530,900L522,954z', '#FFF0A0', { opacity: 0.65 }),
+  tiny: guest('导航', { ...TINY, mood: 'smug', look: -1, armsDo: ['point', 'hips'] }),
   guan: rival(
     '交警',
     { hair: 'short', outfit: 'police', wears: ['police'], shadow: false },
     {
       whole: [
-        { pose: 'hold', mood: 'sick', wears: ['police', 'scarf'] },
+        { pose: 'hold', mood: 'sad', wears: ['police', 'scarf'] },
         { pose: 'hold', mood: 'doubt', wears: ['police', 'scarf'] },
         { pose: 'hold', mood: 'sad', wears: ['police', 'scarf'] },
         { pose: 'hold', mood: 'dizzy', wears: ['police', 'scarf'] },
