@@ -28,6 +28,7 @@ import {
   prop,
   puddle,
   remote,
+  rod,
   roundRect,
   scene,
   stack,
@@ -76,10 +77,9 @@ const belt = stack(
   cel(roundRect(-68, -10, 28, 28, 5), C.yellow),
 );
 const jumpRope = stack(
-  line('M-56,-20C-60,60 60,60 56,-20', INK, 13),
-  line('M-56,-20C-60,60 60,60 56,-20', C.pink, 6),
-  cel(roundRect(-65, -56, 18, 40, 7), C.teal),
-  cel(roundRect(47, -56, 18, 40, 7), C.teal),
+  rod('M-64,10C-30,-50 10,-36 -6,0S-20,44 20,30S40,-10 66,4', C.pink, 6),
+  at(cel(roundRect(-20, -9, 40, 18, 7), C.teal), -72, 22, { turn: -50 }),
+  at(cel(roundRect(-20, -9, 40, 18, 7), C.teal), 80, 10, { turn: 24 }),
 );
 const thePicture = stack(
   cel(roundRect(-52, -40, 104, 80, 5), '#FFE066'),
@@ -95,6 +95,7 @@ const shuttlecock = stack(
   cel(ellipse(0, 14, 16, 6), C.yellow, { line: 3 }),
 );
 const lounger = stack(
+  fill(ellipse(4, 4, 96, 12), INK, { opacity: 0.2 }),
   line('M-70,0L30,-70M60,0L-20,-60', INK, 15),
   line('M-70,0L30,-70M60,0L-20,-60', '#B98A4E', 8),
   cel(polygon([-96, -128], [-66, -136], [-20, -56], [92, -46], [88, -32], [-36, -38]), '#E9C98A'),
@@ -106,21 +107,47 @@ const propeller = stack(
   cel('M-46,-6Q-20,-16 0,0Q20,-16 46,-6Q20,10 0,0Q-20,10 -46,-6z', '#E9C98A'),
 );
 
-/** A small one in the coat that fitted this morning; `shows` is what they have with them again. */
-const inCoat = (name: string, look: PersonOptions, colour: string, shows: Drawing) =>
+/** A small one in what fitted this morning: a sleeve trails, the other one flops over `shows`, the shoes are boats. */
+const outgrown = (name: string, look: PersonOptions, colour: string, shows: Drawing, front: Drawing) =>
   creature(
     name,
-    stack(
-      [-1, 1].map((side) =>
-        at(cel('M26,-142Q112,-84 124,-4Q100,12 80,-2Q72,-66 24,-96z', colour), 0, 0, { flip: side < 0 }),
+    at(
+      stack(
+        fill(ellipse(0, 4, 120, 14), INK, { opacity: 0.16 }),
+        [-1, 1].map((side) =>
+          at(
+            cel('M10,-50H48Q62,-38 92,-38Q126,-32 120,8H10z', '#5A4358', { inside: line('M10,-4H120', '#FFF3D6', 5) }),
+            0,
+            0,
+            {
+              flip: side < 0,
+            },
+          ),
+        ),
+        rod('M-34,-122Q-92,-104 -92,-46Q-92,-6 -146,-4', colour, 40),
+        rod('M-143,-22V14', '#FFF3D6', 9, { line: 4 }),
+        cel(
+          'M-42,-150Q-64,-90 -70,-26Q-50,-10 -34,-24Q-14,-6 2,-22Q22,-6 38,-24Q54,-12 70,-26Q64,-90 42,-150z',
+          colour,
+          {
+            inside: stack(line('M-58,-50Q-20,-34 -4,-46M14,-44Q40,-34 60,-52', INK, 4, { opacity: 0.45 }), front),
+          },
+        ),
+        at(bust({ ...look, shadow: false }, 6), 0, -138),
+        rod('M36,-120Q84,-84 104,-138', colour, 40),
+        at(shows, 112, -176),
+        rod('M102,-140Q140,-146 138,-84', colour, 36),
+        rod('M120,-82H156', '#FFF3D6', 9, { line: 4 }),
       ),
-      cel('M-38,-150Q-84,-60 -92,0Q0,22 92,0Q84,-60 38,-150z', colour, {
-        inside: stack(line('M0,-150V20', INK, 4), fill(ellipse(14, -96, 6) + ellipse(14, -56, 6), '#FFF3D6')),
-      }),
-      at(bust({ ...look, shadow: false }, 6), 0, -138),
-      shows,
+      0,
+      0,
+      { scale: 0.88 },
     ),
   );
+const frogs = line('M0,-150V0M-18,-112H18M-18,-80H18', C.yellow, 6);
+const dots = fill([-40, 0, 40].map((x) => ellipse(x, -100, 5) + ellipse(x + 18, -72, 5)).join(''), '#F4DCF8');
+const collar = stack(fill('M-34,-150L0,-96L34,-150z', '#FFFFFF'), line('M0,-96V0', INK, 4));
+const strings = stack(line('M-14,-150V-96M14,-150V-104', '#FFF3D6', 6), line('M-34,-34L-24,-66H24L34,-34', INK, 4));
 
 /** The door post is the family's ruler; counted from the middle of the screen, down. */
 const mark = (y: number, name: string, colour: string = INK) =>
@@ -188,29 +215,31 @@ export default pictures('f23683', {
   ...changing({
     1: [
       live('grandpa', { pose: 'hips', mood: 'calm', outfit: 'tang' }),
-      inCoat('小爷爷', { age: 'child', hair: 'curly', mood: 'laugh' }, C.red, at(propeller, 0, -306)),
+      outgrown('小爷爷', { age: 'child', hair: 'curly', mood: 'laugh' }, C.red, at(propeller, 0, -26), frogs),
     ],
     2: [
       live('grandma', { pose: 'give', mood: 'happy' }),
-      inCoat(
+      outgrown(
         '小奶奶',
-        { sex: 'f', age: 'child', hair: 'twin', mood: 'happy', wears: ['bow'] },
+        { sex: 'f', age: 'child', hair: 'twin', mood: 'happy', wears: ['bow', 'glasses'] },
         '#9A5FA8',
-        prop('rice-ball', 64, { y: -60 }),
+        prop('rice-ball', 70),
+        dots,
       ),
     ],
     3: [
       live('yanLi', { pose: 'scold', mood: 'angry' }),
-      inCoat(
+      outgrown(
         '小严丽',
         { sex: 'f', age: 'child', hair: 'bob', hairColour: 'chestnut', mood: 'angry' },
         C.teal,
-        prop('nesting-dolls', 78, { y: -56 }),
+        prop('nesting-dolls', 84, { y: -10 }),
+        collar,
       ),
     ],
     4: [
       live('chengNuo', { pose: 'phone', mood: 'calm' }),
-      inCoat('程诺', { age: 'baby', hair: 'tuft', mood: 'laugh' }, C.orange, prop('baby-bottle', 60, { y: -60 })),
+      outgrown('程诺', { age: 'baby', hair: 'tuft', mood: 'laugh' }, C.orange, prop('baby-bottle', 70), strings),
     ],
     5: [cat('sit', { mood: 'smug' }), creature('经理', prop('cat', 84))],
     6: [
@@ -236,6 +265,8 @@ export default pictures('f23683', {
     13: [
       lounger,
       stack(
+        fill(ellipse(0, 22, 90, 10), INK, { opacity: 0.18 }),
+        rod('M-30,-60L-40,8M34,-60L42,8', '#B98A4E', 10),
         line('M-84,0Q0,30 84,0', INK, 15),
         line('M-84,0Q0,30 84,0', '#B98A4E', 8),
         dyed(prop('horse', 140, { y: -66 }), '#E9B878'),
