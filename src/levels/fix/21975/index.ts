@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -96,13 +97,5 @@ export default {
       ],
     },
   ],
-  closing: [
-    hide('shoes', 0),
-    effect('cloth'),
-    moveBy('gown', { y: 280 }, 0.5, 'backOut'),
-    show('yours'),
-    wear('nan1', 'whole', 2),
-    wear('nv1', 'whole', 2),
-    wear('nv2', 'whole', 2),
-  ],
+  closing: [effect('cloth'), cutTo('saturday')],
 } satisfies FixSceneOptions;

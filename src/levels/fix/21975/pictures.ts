@@ -9,6 +9,7 @@ import {
   ellipse,
   fill,
   guest,
+  hand,
   LOOKS,
   line,
   live,
@@ -43,8 +44,8 @@ const tools = {
 /** A gown like a bell, as high as the shop, on its hanger. Origin in the middle of the hem. */
 const SKIRT =
   'M-52,-372Q-86,-190 -196,-16Q-172,14 -146,-6Q-120,20 -92,0Q-64,24 -32,4Q0,26 32,4Q64,24 92,0Q120,20 146,-6Q172,14 196,-16Q86,-190 52,-372z';
+const hanger = rod('M-70,-548Q0,-590 70,-548M0,-574V-600Q16,-616 0,-626', '#C9A227', 9);
 const gown = stack(
-  rod('M-70,-548Q0,-590 70,-548M0,-574V-600Q16,-616 0,-626', '#C9A227', 9),
   cel('M-84,-520Q-112,-470 -96,-430Q-70,-420 -58,-452L-50,-500z', '#FFFFFF'),
   cel('M84,-520Q112,-470 96,-430Q70,-420 58,-452L50,-500z', '#FFFFFF'),
   cel('M-72,-548Q-34,-494 0,-494Q34,-494 72,-548L84,-516Q56,-440 52,-366H-52Q-56,-440 -84,-516z', '#FFFFFF', {
@@ -73,6 +74,7 @@ const month = (ring: boolean) =>
     ring && line(ellipse(0, 12, 46, 28), C.red, 7),
   );
 const BOSS = { sex: 'f', hair: 'curly', outfit: 'qipao', weight: 0.4 } as const;
+const BRIDE = { sex: 'f', hair: 'long', hairColour: 'brown' } as const;
 /** Across the lane: a noodle stall, and at it whoever owns all this. */
 const pane = roundRect(-122, -112, 244, 224, 10);
 const lane = stack(
@@ -92,43 +94,60 @@ const lane = stack(
   line(pane, '#3D2436', 6),
 );
 
+const shop = place('smallShop.clothes', {
+  size: 'full',
+  things: 'none',
+  without: ['window', 'sign', 'pendant'],
+  wall: '#8CCFC9',
+  accent: '#5FAFA9',
+});
+
 export default pictures('f21975', {
   bg: scene(
-    place('smallShop.clothes', {
-      size: 'full',
-      things: 'none',
-      without: ['window', 'sign', 'pendant'],
-      wall: '#8CCFC9',
-      accent: '#5FAFA9',
-    }),
+    shop,
     put(stack(cel(ellipse(0, 26, 250, 56), '#D9839E'), cel(ellipse(0, 0, 250, 56), '#F4B3C4')), 500, 1170),
   ),
   lane,
   eater: clipTo(at(person({ ...BOSS, mood: 'happy' }), 0, 250, { scale: 0.72 }), roundRect(-122, -112, 244, 184, 0)),
   bowl: prop('steaming-bowl', 96),
-  gown: stack(gown, at(plaque('周六已订', 30, { colour: '#8E7AC7' }), 0, -236)),
-  yours: plaque('周六，你俩的', 42, { colour: C.red }),
+  gown: stack(hanger, gown, at(plaque('周六已订', 30, { colour: '#8E7AC7' }), 0, -236)),
+  // What the circle was for: she holds it up to the bride.
+  saturday: scene(
+    shop,
+    put(month(true), 236, 620, { scale: 1.5 }),
+    put(stack(cel(ellipse(0, 30, 350, 84), '#D9839E'), cel(ellipse(0, 0, 350, 84), '#F4B3C4')), 500, 1210),
+  ),
+  giver: guest('老板娘', {
+    ...BOSS,
+    mood: 'happy',
+    look: -1,
+    tilt: -6,
+    armsDo: [{ to: [-66, 170] }, { to: [30, 170] }],
+  }),
+  wife: guest('新娘', { ...BRIDE, ...work, mood: 'love' }),
+  held: stack(gown, at(plaque('周六，你俩的', 40, { colour: C.red }), 0, -196)),
+  hands: stack([-84, 84].map((x) => at(hand('fist', { size: 0.9 }), x, 0, { flip: x > 0 }))),
+  husband: guest('新郎', {
+    hair: 'short',
+    ...work,
+    mood: 'cry',
+    armsDo: [undefined, { to: [112, 168] }],
+    holds: [at(broom, 0, 0, { scale: 0.9 }), undefined],
+  }),
+  friend: guest('伴娘', { sex: 'f', hair: 'bun', ...work, mood: 'laugh', armsDo: ['cheer', 'cheer'] }),
   groom: repaired(
     '新郎',
     { hair: 'short', mood: 'happy' },
     {
-      whole: [
-        { as: 'groom', pose: 'propose', side: 'right', mood: 'love' },
-        work,
-        { ...work, mood: 'shock', armsDo: [{ to: 'mouth' }, undefined] },
-      ],
+      whole: [{ as: 'groom', pose: 'propose', side: 'right', mood: 'love' }, work],
     },
     tools,
   ),
   bride: repaired(
     '新娘',
-    { sex: 'f', hair: 'long', hairColour: 'brown', mood: 'love' },
+    { ...BRIDE, mood: 'love' },
     {
-      whole: [
-        { as: 'bride', armsDo: [undefined, 'cheer'], holds: [undefined, prop('bouquet', 96)] },
-        work,
-        { ...work, mood: 'love', armsDo: ['cheer', undefined] },
-      ],
+      whole: [{ as: 'bride', armsDo: [undefined, 'cheer'], holds: [undefined, prop('bouquet', 96)] }, work],
     },
     tools,
   ),
@@ -136,11 +155,7 @@ export default pictures('f21975', {
     '伴娘',
     { sex: 'f', hair: 'bun', mood: 'laugh' },
     {
-      whole: [
-        { outfit: 'gown', colour: '#B79CF2', pose: 'cheer' },
-        work,
-        { ...work, mood: 'shy', armsDo: ['eyes', undefined] },
-      ],
+      whole: [{ outfit: 'gown', colour: '#B79CF2', pose: 'cheer' }, work],
     },
     tools,
   ),
@@ -168,19 +183,25 @@ export default pictures('f21975', {
   heap: bunting(230, 40, ['#F2709A', '#FFFFFF', '#FFD34E']),
   broom: at(broom, 0, 30, { scale: 0.86 }),
   mop: at(mop, 0, 0, { scale: 0.86 }),
-  spill: fill(
-    ellipse(-40, -4, 58, 26) +
-      ellipse(44, 4, 56, 24) +
-      ellipse(4, 0, 60, 30) +
-      ellipse(-98, 20, 9, 6) +
-      ellipse(98, -22, 11, 7),
-    '#EFA98C',
+  spill: stack(
+    cel(
+      'M-104,6Q-96,-26 -52,-20Q-20,-38 16,-24Q62,-36 88,-14Q116,4 84,20Q44,36 4,26Q-40,38 -72,24Q-104,24 -104,6z',
+      '#F58FB0',
+      {
+        line: 5,
+      },
+    ),
+    line('M-74,-2Q-50,-12 -30,-8M-14,-12H4', '#FFE3EC', 7),
   ),
   pot: at(
-    cel(roundRect(-20, -30, 40, 50, 6), '#FFF3D6', { inside: fill(roundRect(-20, -30, 40, 16, 4), '#E5A98A') }),
+    stack(
+      cel(roundRect(-17, -58, 34, 22, 5), '#8E7AC7'),
+      cel(roundRect(-32, -38, 64, 76, 10), '#FFF3D6'),
+      at(words('粉底', 24, { colour: '#D9507E' }), 0, 2),
+    ),
     0,
     0,
-    { turn: 76 },
+    { turn: -80 },
   ),
   sweets: stack(
     at(prop('candy', 56), -26, 4),
