@@ -1,8 +1,8 @@
-/** Magpies who face us: bridge, audience, photo crashers. */
-import { at, cel, type Drawing, ellipse, fill, INK, line, path, stack } from '../draw/index.ts';
+/** Magpies from the side: bridge, audience, photographer. */
+import { cel, type Drawing, ellipse, fill, INK, line, stack } from '../draw/index.ts';
 
 export interface MagpieOptions {
-  /** Spread, to hold on to the next one; or folded. */
+  /** Beating, under somebody's weight; or folded. */
   wings?: 'out' | 'in';
   mood?: 'proud' | 'strained' | 'calm';
 }
@@ -10,38 +10,29 @@ export interface MagpieOptions {
 const NIGHT = '#454468';
 const BLUE = '#4F7FD0';
 
-/** `magpie({ wings: 'out', mood: 'strained' })`: 122 high, 216 wide with its wings spread. Origin between its feet. */
+const EYES = { proud: 'M-46,-92Q-36,-106 -26,-92', strained: 'M-44,-104L-28,-96L-44,-88' } as const;
+
+/** `magpie({ wings: 'out', mood: 'strained' })`: 120 high, looks to the left, its tail as long as itself. Origin between its feet. */
 export function magpie({ wings = 'in', mood = 'calm' }: MagpieOptions = {}): Drawing {
-  const wing =
-    wings === 'out'
-      ? stack(
-          cel('M-22,-74Q-62,-98 -108,-74Q-96,-66 -92,-56Q-76,-60 -68,-48Q-50,-52 -24,-34z', NIGHT, {
-            inside: stack(line('M-96,-72Q-60,-84 -24,-58', BLUE, 9), fill(ellipse(-30, -60, 13, 10), '#FFFFFF')),
-          }),
-        )
-      : cel('M-24,-66Q-50,-46 -34,-8Q-22,-14 -18,-30z', NIGHT, { inside: line('M-34,-46Q-38,-28 -30,-16', BLUE, 7) });
-  const eye = (x: number) =>
-    mood === 'calm'
-      ? stack(fill(ellipse(x, -88, 9), '#FFFFFF'), fill(ellipse(x, -87, 5), INK))
-      : line(
-          mood === 'proud'
-            ? path`M${x - 8},-85Q${x},-98 ${x + 8},-85`
-            : path`M${x - Math.sign(x) * -7},-95L${x - Math.sign(x) * 6},-88L${x - Math.sign(x) * -7},-81`,
-          '#FFFFFF',
-          5,
-        );
   return stack(
-    // What tells it from a penguin: a tail as long as itself.
-    cel('M14,-40L70,-6Q82,6 66,12Q30,2 -4,-22z', BLUE, { inside: line('M10,-30L62,2', NIGHT, 5) }),
-    line('M-12,-22V0M-20,0h16M12,-22V0M4,0h16', '#B9BFD8', 6),
-    wing,
-    at(wing, 0, 0, { flip: true }),
-    cel('M0,-122C36,-122 38,-90 34,-76C46,-40 26,-16 0,-16C-26,-16 -46,-40 -34,-76C-38,-90 -36,-122 0,-122z', NIGHT, {
-      inside: fill('M-44,-48Q-20,-58 0,-46Q20,-58 44,-48V0H-44z', '#FFFFFF'),
-    }),
-    eye(-14),
-    eye(14),
-    cel('M-8,-86H8L0,-62z', '#8D94B8', { line: 4 }),
-    mood === 'strained' && cel('M36,-116Q26,-98 36,-96Q46,-98 36,-116z', '#8FD8FF', { line: 3 }),
+    cel('M14,-58L124,-30Q142,-20 126,-8L100,-10Q48,-16 10,-28z', BLUE, { inside: line('M20,-42L122,-18', NIGHT, 6) }),
+    wings === 'in' && line('M-12,-18V0M-24,0h18M10,-18V0M-2,0h18', '#B9BFD8', 6),
+    cel('M-56,-104L-92,-88L-56,-82z', '#F2B84B', { line: 4 }),
+    cel(
+      'M-64,-92C-64,-128 -8,-132 -6,-94C18,-84 46,-64 42,-44C36,-20 8,-14 -10,-14C-42,-14 -58,-40 -50,-66C-60,-72 -64,-80 -64,-92z',
+      NIGHT,
+      { inside: fill('M-66,-54C-40,-66 -16,-50 40,-26V0H-66z', '#FFFFFF') },
+    ),
+    wings === 'in'
+      ? cel('M-18,-66Q16,-80 66,-34Q34,-22 4,-32Q-16,-42 -18,-66z', NIGHT, {
+          inside: stack(line('M4,-36Q34,-30 62,-34', BLUE, 12), fill(ellipse(-2, -62, 17, 11), '#FFFFFF')),
+        })
+      : cel('M-16,-60Q22,-70 40,-46Q40,-6 8,24Q-4,10 -8,-6Q-20,-30 -16,-60z', NIGHT, {
+          inside: stack(line('M2,20Q34,-10 36,-44', BLUE, 14), fill(ellipse(0, -54, 19, 11), '#FFFFFF')),
+        }),
+    mood === 'calm'
+      ? stack(fill(ellipse(-37, -97, 10), '#FFFFFF'), fill(ellipse(-40, -97, 6), INK))
+      : line(EYES[mood], '#FFFFFF', 6),
+    mood === 'strained' && cel('M4,-134Q-6,-116 4,-114Q14,-116 4,-134z', '#8FD8FF', { line: 3 }),
   );
 }

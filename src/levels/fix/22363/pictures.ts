@@ -32,12 +32,14 @@ import {
 } from '../../../../kit/index.ts';
 
 /** How low the bridge hangs at this place of 1000: lowest under the aunt. */
-const sag = (x: number) => (x < 620 ? 0.0009 : 0.0021) * (x - 620) ** 2;
+const sag = (x: number) => Math.min(165, (x < 620 ? 0.00134 : 0.0021) * (x - 620) ** 2);
+/** From both banks to the middle, and each one's back carries. */
 const bridge = stack(
-  [90, 195, 300, 405, 510, 615, 720, 825, 930].map((x) =>
-    at(magpie({ wings: 'out', mood: x > 400 && x < 830 ? 'strained' : 'calm' }), x - 500, -sag(x), {
+  [-10, 100, 210, 320, 430, 950, 840, 730, 620].map((x) =>
+    at(magpie({ wings: 'out', mood: x > 280 && x < 800 ? 'strained' : 'calm' }), x - 500, -sag(x), {
       scale: 1.06,
-      turn: x < 560 ? (620 - x) * 0.05 : (620 - x) * 0.08,
+      flip: x < 600,
+      turn: Math.abs(x - 560) < 220 ? (560 - x) * -0.05 : 0,
     }),
   ),
 );
@@ -94,9 +96,32 @@ const stars = (below: number) => [
 ];
 const cloud = cel('M-110,30Q-130,-10 -84,-20Q-70,-66 -20,-50Q10,-84 52,-50Q104,-56 100,-14Q136,0 112,30z', '#8F8FE0');
 const OX: PersonOptions = { animal: 'ox' };
-const back = cel('M-300,190C-330,40 -300,-60 -200,-84C-100,-110 120,-104 210,-76C310,-50 330,60 300,190z', '#9A6F50', {
-  inside: stack(fill(ellipse(150, 20, 70, 44), '#B98A66'), fill(ellipse(-60, 60, 50, 30), '#B98A66')),
-});
+/** The old ox from the side, all but his head; room for two, and a sign on his flank. Origin between his hooves. */
+const steed = stack(
+  rod('M270,-316Q340,-300 326,-180', '#9A6F50', 14),
+  cel('M310,-190Q296,-130 324,-110Q352,-130 342,-190z', '#5A3F38'),
+  [-150, 176].map((x) => cel(roundRect(x - 28, -190, 56, 200, 14), '#7D573F')),
+  [-214, 236].map((x) => cel(roundRect(x - 30, -200, 60, 216, 14), '#9A6F50')),
+  cel(
+    'M-270,-330C-200,-376 -100,-346 0,-340C110,-346 210,-376 268,-330C312,-290 306,-180 262,-146C200,-106 -190,-100 -250,-146C-296,-200 -300,-290 -270,-330z',
+    '#9A6F50',
+    { inside: stack(fill(ellipse(230, -270, 70, 50), '#B98A66'), fill(ellipse(0, -104, 240, 36), '#C79A74')) },
+  ),
+);
+
+/** From the side, before an eye that looks to the left. */
+const camera = at(
+  stack(
+    prop('collision', 56, { x: -14, y: -44 }),
+    cel(roundRect(-58, -20, 40, 40, 6), '#8A8FA8'),
+    fill(ellipse(-57, 0, 7, 17), '#9FE0F2'),
+    cel(roundRect(-26, -30, 52, 60, 9), '#E8655C'),
+    cel(roundRect(-8, -42, 24, 14, 4), '#43365C', { line: 4 }),
+  ),
+  -84,
+  -94,
+  { turn: 34 },
+);
 
 const COWHERD: PersonOptions = { hair: 'topknot', outfit: 'masseur', colour: '#6FA8D8', legs: '#5A6FA8' };
 const WEAVER: PersonOptions = {
@@ -143,7 +168,7 @@ export default pictures('f22363', {
     stack(
       [-40, 10, 90, 132].map((x) => cel(roundRect(x - 16, -70, 32, 74, 8), '#8A6046')),
       rod('M168,-130Q206,-100 190,-50', '#8A6046', 9),
-      at(back, 48, -124, { scale: 0.4 }),
+      at(cel(roundRect(-100, -74, 210, 96, 40), '#9A6F50'), 40, -110),
       at(head({ ...OX, mood: 'shy' }), -78, -170),
     ),
   ),
@@ -164,7 +189,7 @@ export default pictures('f22363', {
   puff: effect('smoke'),
   wade: ownScreen(gradient(['#232A6B', '#4A4AA8', '#8C78D0']), stars(1100), at(moon, 262, 560)),
   dress: at(clothes({ sex: 'f', outfit: 'dress', colour: '#E8657F' }), 0, 150, { scale: 0.9, turn: 6 }),
-  back,
+  steed,
   rider: guest('牛郎', { ...COWHERD, pose: 'sit', mood: 'laugh', armsDo: ['wave', undefined] }),
   wife: guest('织女', { ...WEAVER, pose: 'sit', mood: 'love' }),
   baby: baby(false),
@@ -176,7 +201,8 @@ export default pictures('f22363', {
     line('M0,120Q125,86 250,120T500,120T750,120T1000,120', '#9A92E6', 7),
     at(specks(60, 1000, 300, { colour: '#FFF3C4' }), 0, 60),
   ),
-  poser: magpie({ mood: 'proud' }),
+  proud: magpie({ mood: 'proud' }),
+  photographer: stack(at(cloud, 0, 4), at(stack(magpie({ mood: 'proud' }), camera), 0, 0, { flip: true })),
   banner: poster(
     '#3A3F96',
     'rays',
@@ -186,7 +212,7 @@ export default pictures('f22363', {
       330,
       { scale: 0.84 },
     ],
-    [magpie({ wings: 'out', mood: 'strained' }), 54, 176, { scale: 0.8 }],
+    [magpie({ wings: 'out', mood: 'strained' }), 50, 176, { scale: 0.8, flip: true }],
     [magpie({ wings: 'out', mood: 'strained' }), 248, 176, { scale: 0.8 }],
   ),
 });
