@@ -2,6 +2,7 @@
 import {
   aquarium,
   at,
+  basin,
   card,
   cel,
   centred,
@@ -79,13 +80,14 @@ const FATHER: PersonOptions = {
   mood: 'wink',
   pose: 'scold',
 };
-/** Hands up to the light, and what sticks to them. */
-const mud = fill(ellipse(0, 0, 11), '#7A4632');
-const SHOWS: PersonOptions = {
-  armsDo: [{ to: [-56, 236] }, { to: [92, 236] }],
-  bears: { leftHand: mud, rightHand: mud },
-};
-const storm = stack(prop('tornado', 170));
+/** What sticks to a hand. */
+const mud = fill(`${ellipse(-4, -3, 12)}${ellipse(8, 8, 6)}`, '#7A4632');
+/** Heaped up over the rim, as one mass. */
+const foam = (less: number) =>
+  Array.from({ length: 13 }, (_, i) =>
+    ellipse(-96 + i * 16, -44 + (i % 3) * 12 - (i > 3 && i < 9 ? 12 : 0), 19 + ((i * 7) % 4) * 4 - less),
+  ).join('');
+const storm = prop('tornado', 320);
 const heartsUp = stack(
   [0, 1, 2, 3, 4, 5, 6].map((i) =>
     prop('red-heart', 30 + (i % 3) * 12, { x: (i % 2) * 40 - 20, y: 110 - i * 38, line: 3 }),
@@ -102,7 +104,6 @@ const wild = scene(
   place('hill', { time: 'evening', things: 'none' }),
   put(stack(far(120, 0, 210), far(900, 0, 260), far(330, 0, 130)), 0, 596),
   put(prop('evergreen-tree', 170), 60, 560),
-  put(prop('evergreen-tree', 120), 146, 580),
   put(prop('evergreen-tree', 180), 946, 550),
 );
 /** What is really there, without people. */
@@ -120,14 +121,13 @@ export default pictures('f22823', {
   room: scene(...room),
   mother: guest('妈妈', MOTHER),
   father: guest('爸爸', FATHER),
-  /** Two small boys before her: a bear and an explorer show their hands. */
+  /** The bear is up to its elbows in foam, the explorer still shows what he has touched. */
   cook: guest('妈妈', {
     ...MOTHER,
     mood: 'doubt',
     look: -1,
-    leans: -8,
     holds: [at(ladle(150), 0, 0, { turn: -30 }), undefined],
-    armsDo: [{ to: [-104, 250] }, 'hips'],
+    armsDo: [{ to: [-112, 270] }, 'hips'],
     bears: {
       face: at(
         stack(at(twig, -70, -96, { scale: 0.6, turn: -30 }), at(twig, 66, -100, { scale: 0.6, turn: 30 })),
@@ -136,35 +136,61 @@ export default pictures('f22823', {
       ),
     },
   }),
-  bear: guest('爸爸', { ...FATHER, animal: 'bear', wears: [], mood: 'shy', look: 1, ...SHOWS }),
-  washed: guest('主播', { ...HERO, outfit: 'pyjamas', mood: 'shy', look: 1, shoes: '#FF9AB5', ...SHOWS }),
+  bear: guest('爸爸', {
+    ...FATHER,
+    animal: 'bear',
+    wears: [],
+    mood: 'shy',
+    look: 1,
+    leans: 8,
+    armsDo: [{ to: [118, 196] }, { to: [158, 196] }],
+  }),
+  washed: guest('主播', {
+    ...HERO,
+    outfit: 'pyjamas',
+    mood: 'scared',
+    look: -1,
+    shoes: '#FF9AB5',
+    armsDo: [{ to: [-112, 214] }, { to: [84, 300] }],
+    bears: { leftHand: mud, rightHand: mud },
+  }),
   granny: guest('奶奶', { ...LOOKS.grandma, mood: 'love', pose: 'phone' }),
-  dinner: scene(
-    place('livingRoom', { size: 'full', time: 'evening', things: 'none', without: ['pendant', 'sofa'] }),
-    put(shine(420, '#FFCB6B', 0.7), 330, 900),
-  ),
-  /** Sunset, storm, lake and cliff have all found work. */
+  dinner: scene(place('livingRoom', { size: 'full', time: 'evening', things: 'none', without: ['sofa'] })),
+  /** Sunset and storm have found work again. */
   table: stack(
-    cel('M-190,-10h26v130h-26zM164,-10h26v130h-26z', '#A8673A'),
-    cel(ellipse(0, -20, 260, 52), '#D99A57'),
-    at(prop('pot-of-food', 150), -10, -84),
-    at(tableLamp(), -176, -30),
-    at(electricFan(170), 76, -112),
+    rod('M-150,60V190M150,60V190', '#A8673A', 16),
+    shine(170, '#FFE08A', 0.7),
+    at(tableLamp(), -126, -6),
+    cel('M-200,-20H200L214,96Q180,112 142,96T70,96T0,96T-72,96T-142,96T-214,96z', '#FFFFFF', {
+      inside: line('M-220,74H220M-220,4H220', '#E8455E', 9),
+    }),
+    at(prop('pot-of-food', 140), 10, -64),
+    at(electricFan(150), 136, -88),
+  ),
+  /** The water turns brown, the foam is real. */
+  wash: stack(
+    rod('M-84,70L-104,214M84,70L104,214', '#A8673A', 15),
+    cel(roundRect(-124, 58, 248, 26, 8), '#C98A4E'),
+    at(basin(270, { water: true }), 0, 0),
+    cel(foam(0), '#FFFFFF', { line: 5 }),
+    fill(foam(1), '#FFFFFF'),
+    line('M-62,-46q6,-14 20,-12M-6,-52q6,-14 20,-12M46,-34q6,-14 20,-12', '#9CD8F5', 5),
+    at(prop('soap', 74), 92, 44),
   ),
   /** Still on the air: eight million hearts for dirty hands. */
   online: stack(
     at(
       stack(
         rod('M0,0L-44,110M0,0L44,110M0,0V110', '#3D2436', 9),
-        cel(roundRect(-96, -62, 192, 116, 16), '#2B2357'),
-        fill(roundRect(-84, -52, 168, 96, 8), '#FFB38A'),
-        at(words('直播中', 38, { colour: '#FFFFFF', line: 5 }), 0, -2),
+        cel(roundRect(-76, -62, 152, 116, 16), '#2B2357'),
+        fill(roundRect(-66, -52, 132, 96, 8), '#FFB38A'),
+        at(words('直播中', 34, { colour: '#FFFFFF', line: 5 }), 0, -2),
       ),
       214,
-      1270,
+      1262,
     ),
-    Array.from({ length: 16 }, (_, i) =>
-      prop('red-heart', 34 + (i % 4) * 14, { x: 200 + Math.sin(i * 1.9) * (24 + i * 3), y: 1180 - i * 46 }),
+    Array.from({ length: 14 }, (_, i) =>
+      prop('red-heart', 34 + (i % 4) * 14, { x: 186 + Math.sin(i * 1.9) * (20 + i * 2), y: 1170 - i * 50 }),
     ),
   ),
   mosquito: prop('mosquito', 54),

@@ -23,7 +23,7 @@ const PLACES = {
   5: spot(772, 270),
   6: spot(590, 400),
 } satisfies Record<number, XY>;
-const onPage = { at: spot(225, 660), size: [90, 90] as XY, painted: true };
+const onPage = { at: spot(240, 660), size: [90, 90] as XY, painted: true };
 const spotOnPage = (id: number, at: XY, size: XY): Prefab[] => [
   node(`${id}_touchShowNodemap2`, { at, size }),
   shape(`seen${id}`, { at, active: false }, (pen) =>
@@ -36,7 +36,9 @@ export default findScene({
   level,
   texts,
   scenery: [
-    ...Object.entries(PLACES).map(([id, at]) => sprite(`fake${id}=fake${id}`, { at })),
+    ...Object.entries(PLACES).map(([id, at]) =>
+      sprite(`fake${id}=fake${id}`, { at: id === '4' ? spot(390, 290) : at }),
+    ),
     actor('hero', spot(410, 690), { scale: 0.72 }),
     actor('mother', spot(235, 518), { scale: 0.56, active: false }),
     actor('father', spot(762, 628), { scale: 0.56, active: false }),
@@ -52,7 +54,7 @@ export default findScene({
     10: onPage,
   },
   innocent: [sprite('mosquito=mosquito', { at: spot(330, 330) }), sprite('cactus=cactus', { at: spot(314, 560) })],
-  taps: [sprite('tripod=changeMap2', { at: spot(225, 660) })],
+  taps: [sprite('tripod=changeMap2', { at: spot(240, 660) })],
   lens: {
     at: spot(606, 620),
     zoom: 1.25,
@@ -62,11 +64,12 @@ export default findScene({
   above: [
     lastScene(
       'dinner',
-      actor('granny', screenSpot(330, 1060), { scale: 0.86 }),
-      sprite('table=table', { at: screenSpot(560, 990), ownOrigin: true }),
-      actor('cook', screenSpot(752, 1290), { scale: 1.2 }),
-      actor('washed', screenSpot(350, 1296), { scale: 0.86 }),
-      actor('bear', screenSpot(530, 1316), { scale: 0.86 }),
+      actor('granny', screenSpot(320, 1050), { scale: 0.86 }),
+      sprite('table=table', { at: screenSpot(410, 960), ownOrigin: true }),
+      actor('cook', screenSpot(640, 1210), { scale: 1.14 }),
+      actor('bear', screenSpot(400, 1316), { scale: 0.92 }),
+      actor('washed', screenSpot(764, 1316), { scale: 0.92 }),
+      sprite('wash=wash', { at: screenSpot(572, 1120), ownOrigin: true }),
       sprite('online=online', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
     closeUp(
