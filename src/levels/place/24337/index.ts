@@ -2,7 +2,7 @@ import { change, cutTo, type Placed, type PlaceListOptions, say } from '../../..
 
 /** Whoever has the word again takes a load off the boy's head. */
 const unloads = change('tower', (tower) => {
-  const top = tower.children.findLast((load) => load.active);
+  const top = tower.children.findLast((load) => load.active && load.name !== 'tray');
   if (top) top.active = false;
 });
 

@@ -18,7 +18,6 @@ import {
   ownScene,
   ownScreen,
   type PersonOptions,
-  person,
   pictures,
   plaque,
   poster,
@@ -30,7 +29,7 @@ import {
   tiledRoof,
   words,
 } from '../../../../kit/index.ts';
-import { HOLE, LETTER, SIGNS, TOP } from './signs.ts';
+import { HOLE, LETTER, SCALE, SIGNS, TOP } from './signs.ts';
 
 /** The word, written with anything that makes a line. */
 const WAY = 'M-40,-34H40M2,-32Q-10,4 -42,26M4,-14V48M12,-4Q30,8 42,24';
@@ -124,17 +123,8 @@ const ERRANDS: readonly Drawing[] = [
   at(bundle({ mood: 'sleep' }), 0, 0, { scale: 0.6 }),
   prop('rooster', 84),
 ];
-/** What has been put down: which, and where. */
-const PUT_DOWN = [
-  [1, 330, 1262],
-  [3, 330, 1176],
-  [0, 212, 1276],
-  [10, 212, 1206],
-  [4, 292, 1300],
-  [2, 622, 1272],
-  [5, 566, 1300],
-  [11, 420, 1296],
-] as const;
+/** The strokes of the word, as large as he is. */
+const OWN = [['M-236,-170H236'], ['M20,-160Q-60,20 -236,70'], ['M0,-60V170'], ['M60,-40Q160,0 236,70']] as const;
 const BOY: PersonOptions = { age: 'child', hair: 'topknot', outfit: 'tang', colour: '#5FA8C8' };
 const sign = (text: string, colour: string) => plaque(text, 30, { colour });
 const sky = gradient(['#A8DDF0', '#FFF0D2']);
@@ -143,13 +133,13 @@ export default pictures('f24337', {
   bg: ownScene(
     sky,
     // The lane runs between two rows of houses; the light falls in its middle.
-    cel('M-20,0H440V590H-20z', '#D9A679', { shift: [0, 0] }),
-    cel('M560,0H1020V590H560z', '#D9A679', { shift: [0, 0] }),
-    line('M0,310H438M562,310H1000', '#B57F52', 9),
-    fill('M0,316H436V330H0zM564,316H1000V330H564z', '#C48F62'),
-    cel('M440,470L470,440H530L560,470V600H440z', '#F2D9A8', { shift: [0, 0] }),
-    put(tiledRoof(470, 62, '#6F86A8'), 205, 70),
-    put(tiledRoof(470, 62, '#6F86A8'), 795, 70),
+    cel('M-20,0H408V590H-20z', '#D9A679', { shift: [0, 0] }),
+    cel('M592,0H1020V590H592z', '#D9A679', { shift: [0, 0] }),
+    line('M0,310H406M594,310H1000', '#B57F52', 9),
+    fill('M0,316H405V330H0zM595,316H1000V330H595z', '#C48F62'),
+    cel('M408,480L446,444H554L592,480V600H408z', '#F2D9A8', { shift: [0, 0] }),
+    put(tiledRoof(470, 62, '#6F86A8'), 176, 70),
+    put(tiledRoof(470, 62, '#6F86A8'), 824, 70),
     cel('M-20,586H1020V800H-20z', '#BFB4C9', {
       inside: line('M0,640H1000M0,708H1000M240,586V640M620,586V640M380,640V708M780,640V708', '#A598B4', 5),
     }),
@@ -160,14 +150,21 @@ export default pictures('f24337', {
     put(prop('teapot', 60), 700, 612),
     put(prop('teacup-without-handle', 40), 770, 620),
   ),
-  ...Object.fromEntries(SIGNS.map(([text, goods, colour], i) => [`s${i + 1}`, banner(text, goods, colour, i)])),
+  ...Object.fromEntries(
+    SIGNS.map(([text, goods, colour], i) => [`s${i + 1}`, at(banner(text, goods, colour, i), 0, 0, { scale: SCALE })]),
+  ),
   ...Object.fromEntries(
     WORDS.flatMap((word, i) => [
       [i + 1, word],
       // back on its banner it is a letter like the others, and shines
       [
         `on${i + 1}`,
-        stack(fill(roundRect(-33, -27, 66, 54, 4), SIGNS[i]?.[2] ?? ''), words('不', 46, { colour: '#FFE45C' })),
+        at(
+          stack(fill(roundRect(-33, -27, 66, 54, 4), SIGNS[i]?.[2] ?? ''), words('不', 46, { colour: '#FFE45C' })),
+          0,
+          0,
+          { scale: SCALE },
+        ),
       ],
     ]),
   ),
@@ -175,28 +172,33 @@ export default pictures('f24337', {
   boy: guest('小学徒', { ...BOY, mood: 'scared', pose: 'up' }),
   cheap: sign('好吃不贵', '#E8503F'),
   seat: sign('随便坐', '#2F8F98'),
+  tray: cel(roundRect(-94, -9, 188, 18, 8), '#B8763A'),
   lane: ownScreen(
     sky,
-    cel('M0,0H330V1180H0z', '#D9A679', { shift: [0, 0] }),
-    cel('M670,0H1000V1180H670z', '#D9A679', { shift: [0, 0] }),
-    cel('M330,760L380,700H620L670,760V1180H330z', '#F2D9A8', { shift: [0, 0] }),
-    [0, 1, 7, 4, 2, 10].map((which, i) => {
+    cel('M0,0H300V1180H0z', '#D9A679', { shift: [0, 0] }),
+    cel('M700,0H1000V1180H700z', '#D9A679', { shift: [0, 0] }),
+    cel('M300,860L360,800H640L700,860V1180H300z', '#F2D9A8', { shift: [0, 0] }),
+    [0, 1].map((which) => {
       const [text, goods, colour] = SIGNS[which] ?? SIGNS[0];
-      return at(banner(text, goods, colour, i, true), [186, 292, 398, 602, 708, 814][i] ?? 0, 470, { scale: 1.12 });
+      return at(banner(text, goods, colour, which, true), which ? 822 : 178, 440);
     }),
-    line('M100,466H900', '#8A5A3C', 8),
     cel('M-20,1120H1020V1800H-20z', '#BFB4C9', {
       inside: line('M0,1200H1000M0,1300H1000M260,1120V1200M640,1120V1200M440,1200V1300M840,1200V1300', '#A598B4', 6),
     }),
-    at(person({ ...LOOKS.boss, pose: 'cover', mood: 'shock' }), 226, 1180, { scale: 0.95 }),
-    PUT_DOWN.map(([which, x, y]) => {
-      const thing = ERRANDS[which];
-      return thing && at(thing, x, y, { scale: 1.15 });
-    }),
   ),
-  sayer: guest('不小学徒', { ...BOY, mood: 'shock', armsDo: ['stand', 'bar'] }),
-  basket: prop('basket', 130),
-  granny: guest('还有一位', { ...LOOKS.grandma, mood: 'happy', armsDo: [{ to: [-96, 210] }, 'hips'] }),
+  sayer: guest('不小学徒', { ...BOY, mood: 'scared', pose: 'up' }),
+  /** Now he has a no of his own, and it has four ends to hang things on. */
+  own: stack(
+    OWN.map(([way]) => line(way, '#3D2436', 74)),
+    OWN.map(([way]) => line(way, '#FFD23F', 58)),
+    line('M-236,-170H236', '#FFF0A0', 10),
+    prop('rooster', 120, { x: -150, y: -250 }),
+    at(bundle({ mood: 'sleep' }), 128, -250, { scale: 0.72 }),
+    prop('basket', 150, { x: -182, y: 112 }),
+    prop('luggage', 130, { x: 190, y: 104, turn: -36 }),
+  ),
+  granny: guest('还有一位', { ...LOOKS.grandma, mood: 'happy', look: 1, armsDo: ['hips', 'up'] }),
+  boss: guest('也有一位', { ...LOOKS.boss, mood: 'happy', look: -1, armsDo: ['up', 'hips'] }),
   banner: poster(
     '#2E8B57',
     'rays',

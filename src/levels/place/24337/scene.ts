@@ -12,12 +12,16 @@ export default placeScene({
   ),
   scenery: [
     ...PLACES.map(([x, y], i) => sprite(`s${i + 1}=shop${i + 1}`, { at: spot(x, y), ownOrigin: true })),
-    actor('boy', spot(500, 704), { scale: 0.72 }),
+    actor('boy', spot(500, 706), { scale: 0.8 }),
     node(
       'tower',
-      { at: spot(500, 478) },
+      { at: spot(500, 448) },
+      sprite('tray=tray', { at: [0, -6] }),
       ...Array.from({ length: 12 }, (_, i) =>
-        sprite(`load${i + 1}=load${i + 1}`, { at: [i % 2 ? 16 : -14, i * 33], angle: i % 2 ? 6 : -7 }),
+        sprite(`load${i + 1}=load${i + 1}`, {
+          at: [(i % 2 ? 40 : -40) + (i % 3) * 4 - 4, 36 + (i >> 1) * 54],
+          angle: i % 2 ? 6 : -7,
+        }),
       ),
     ),
   ],
@@ -25,9 +29,10 @@ export default placeScene({
   above: [
     lastScene(
       'lane',
-      actor('granny', screenSpot(776, 1290), { scale: 1.15 }),
-      actor('sayer', screenSpot(450, 1270), { scale: 1.6 }),
-      thing('basket', screenSpot(606, 1080)),
+      actor('boss', screenSpot(786, 1300), { scale: 0.93 }),
+      actor('granny', screenSpot(214, 1300), { scale: 0.93 }),
+      sprite('own=own', { at: screenSpot(500, 752), ownOrigin: true }),
+      actor('sayer', screenSpot(500, 1310), { scale: 1.42 }),
     ),
   ],
 });

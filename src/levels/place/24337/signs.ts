@@ -19,10 +19,12 @@ export const TOP = 8;
 /** Height of a letter on a banner, and of the hole. */
 export const LETTER = 32;
 export const HOLE = 50;
+/** The banners leave the lane to whoever has to carry. */
+export const SCALE = 0.87;
 /** Where the word is missing, from the banner's upper end. */
-export const GAPS = SIGNS.map(([text]) => TOP + text.indexOf(' ') * LETTER + HOLE / 2);
+export const GAPS = SIGNS.map(([text]) => (TOP + text.indexOf(' ') * LETTER + HOLE / 2) * SCALE);
 /** Six hang on each side of the lane. */
 export const PLACES = SIGNS.map((_, i): readonly [x: number, y: number] => {
   const column = i % 6;
-  return [(column < 3 ? 205 : 335) + column * 92, i < 6 ? 80 : 326];
+  return [(column < 3 ? 203 : 392) + column * 81, i < 6 ? 84 : 324];
 });
