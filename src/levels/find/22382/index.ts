@@ -1,4 +1,4 @@
-import { aside, effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
 
 /** The parents stand behind the door for a long while before anybody slides it open. */
 export default {
@@ -12,5 +12,5 @@ export default {
       runs: [effect('door'), hide(['smoveNode', 'men1']), show('men2')],
     },
   ],
-  closing: [aside(pause(2.4), hide('thing42', 0.3))],
+  closing: [cutTo('hiring')],
 } satisfies FindOptions;

@@ -9,9 +9,12 @@ import {
   dinosaur,
   ellipse,
   fill,
+  gradient,
   guest,
   headOf,
+  line,
   note,
+  ownScreen,
   type PersonOptions,
   person,
   pictures,
@@ -20,10 +23,12 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   rug,
   scene,
   stack,
+  stool,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
@@ -53,17 +58,65 @@ const kindergarten = scene(
 
 const kid_ = (more: PersonOptions) => at(person({ age: 'child', outfit: 'kid', ...more }), 0, 110, { scale: 0.8 });
 
+/** What he can do, in crayon: his own house, and himself in front of it. */
+const crayoned = stack(
+  note([], { width: 92, height: 104 }),
+  cel('M-30,4L-8,-18L14,4V34H-30z', '#FFB54A', { line: 3.5 }),
+  prop('sun', 26, { x: 22, y: -28, line: 3 }),
+  rod('M28,10V24M28,24L20,36M28,24L36,36M18,16H38', C.blue, 3, { line: 0 }),
+  fill(ellipse(28, 5, 7), C.blue),
+);
+const applicant = (x: number, y: number, scale: number, more: PersonOptions) =>
+  at(person({ outfit: 'suit', shadow: false, ...more }), x, y, { scale });
+const BOSS = '#6CBF5A';
+/** Behind the small desk sits the boss; before it the parents queue as far as the door. */
+const hiring = ownScreen(
+  fill('M0,0H1000V940H0z', gradient(['#BFE3C6', '#DDF2DC'], { end: 0.6 })),
+  fill('M0,910H1000V940H0z', '#FFFFFF'),
+  cel('M-20,936H1020V1770H-20z', '#E2A368'),
+  line('M-20,1020H1020M-20,1130H1020M-20,1250H1020M300,936L180,1400M560,936V1400M800,936L900,1400', '#C98A4E', 5),
+  cel(roundRect(146, 436, 424, 196, 12), WOOD.table),
+  cel(roundRect(164, 454, 388, 160, 4), '#3F8F72', { shift: [0, 0] }),
+  at(words('急招：爸爸', 58, { colour: '#FFF3B0' }), 358, 502),
+  at(words('会回家就行', 44, { colour: '#FFFFFF' }), 358, 572),
+  applicant(430, 972, 0.92, {
+    hair: 'receding',
+    mood: 'scared',
+    wears: ['glasses'],
+    pose: 'hold',
+    holds: [prop('briefcase', 70)],
+  }),
+  applicant(176, 984, 0.96, { hair: 'crew', mood: 'doubt', pose: 'stand' }),
+  applicant(304, 1010, 1.04, { sex: 'f', hair: 'bob', outfit: 'shirt', mood: 'cry', look: 1, pose: 'cover' }),
+  at(dinosaur(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red)), 690, 1240, {
+    scale: 2,
+  }),
+  rod('M600,1010Q520,960 530,890', BOSS, 44, { line: 5.5 }),
+  prop('potato', 120, { x: 524, y: 850, turn: 40 }),
+  cel(roundRect(484, 1110, 440, 44, 12), C.red),
+  cel(roundRect(506, 1154, 414, 150, 6), '#E8555A'),
+  at(words('老板', 60, { colour: '#FFFFFF' }), 690, 1226),
+  prop('cookie', 66, { x: 800, y: 1084 }),
+  prop('cookie', 58, { x: 846, y: 1092 }),
+);
+
 export default pictures('f22382', {
   bg: kindergarten,
   dino: creature('插班生', dinosaur(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red))),
+  hiring,
   dad: guest('爸爸', {
     hair: 'short',
     outfit: 'suit',
     mood: 'shy',
-    look: -1,
-    holds: [undefined, prop('briefcase', 70)],
+    face: { eyes: 'open' },
+    look: 1,
+    pose: 'sit',
+    shadow: false,
+    wears: [['cap', C.yellow]],
+    armsDo: ['hips', { to: [104, 150] }],
+    holds: [undefined, at(crayoned, 22, -44, { turn: 6 })],
   }),
-  mum: guest('妈妈', { sex: 'f', hair: 'bob', outfit: 'shirt', mood: 'shy', look: -1 }),
+  seat: stool({ width: 96 }),
   banner: poster(
     '#5B7FD0',
     'floor',

@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,12 +13,12 @@ export default findScene({
     actor('dino', spot(480, 706)),
   ],
   finds: {
-    31: spot(240, 600),
+    31: spot(240, 588),
     32: spot(760, 290),
     33: spot(640, 640),
-    34: spot(350, 690),
+    34: spot(350, 664),
     35: spot(560, 150),
-    36: spot(720, 690),
+    36: spot(720, 676),
     37: spot(140, 440),
     38: spot(130, 660),
     39: spot(330, 480),
@@ -26,5 +26,7 @@ export default findScene({
     41: spot(300, 200),
     42: { at: spot(880, 430), hidden: true },
   },
-  last: [actor('mum', spot(912, 700), { scale: 0.8 }), actor('dad', spot(800, 734), { scale: 0.94 })],
+  above: [
+    lastScene('hiring', standing('seat', screenSpot(304, 1316)), actor('dad', screenSpot(304, 1316), { scale: 1.5 })),
+  ],
 });
