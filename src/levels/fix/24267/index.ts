@@ -131,7 +131,7 @@ export default {
     aside(moveTo('rim', { y: 10, scale: 0.62 }, 0.4, 'backOut'), effect('boing')),
     show(['panHigh', 'alone', 'legsUp', 'aboard', 'coaster']),
     aside(moveTo('beam', { angle: -14 }, 0.4, 'backOut')),
-    aside(moveTo('aboard', { x: -40 }, 1, 'quadOut')),
+    aside(moveTo('aboard', { x: -96 }, 1, 'quadOut')),
     effect('splash'),
     moveTo('sandbag', { x: -46, y: -20, scale: 0.9, angle: 0 }, 0.6),
     effect('pop'),

@@ -26,7 +26,7 @@ export default photoScene({
     node('beard', { at: [PAN - 176, -48], size: [90, 66], z: 1 }),
   ],
   people: [
-    standing('aboard', [560, -340], { scale: 0.76, active: false }),
+    standing('aboard', [600, -332], { scale: 0.92, active: false }),
     thing('fish', [330, -250], { active: false }),
     standing('rope', [PAN + 48, 216], { scale: 1.6 }),
     standing('pan', [PAN, RIM]),
