@@ -20,5 +20,5 @@ export default {
     9: [effect('creak'), ...wipe(3)],
     10: [effect('tada')],
   },
-  closing: [effect('creak'), hide('fang'), show(['openGate', 'climber', 'lost', 'cap', 'ticket'])],
+  closing: [effect('creak'), hide('fang'), show(['openGate', 'climber', 'threshold', 'lost', 'cap', 'ticket'])],
 } satisfies TokenOptions;

@@ -162,6 +162,10 @@ const sash = stack(
   cel(polygon([-12, 44], [-2, 44], [-10, 84], [-24, 80]), '#E0303F'),
   cel(polygon([2, 44], [12, 44], [24, 80], [10, 84]), '#E0303F'),
 );
+const threshold = stack(
+  cel(roundRect(-146, -44, 292, 44, 4), '#A8342E'),
+  cel(roundRect(-154, -54, 308, 16, 4), '#C8442F'),
+);
 
 export default pictures('f24306', {
   bg: scene(place('busStop', { size: 'full', time: 'day', weather: 'rain', things: 'none' })),
@@ -171,6 +175,7 @@ export default pictures('f24306', {
   wiper,
   route: stack(cel(roundRect(-70, -30, 140, 60, 10), '#2B2D4A'), at(words('9路', 42, { colour: '#FFB04A' }), 0, 1)),
   openGate: onFeet(openGate),
+  threshold,
   climber: guest('乘客', {
     hair: 'crew',
     outfit: 'shirt',
@@ -188,6 +193,7 @@ export default pictures('f24306', {
     mood: 'shock',
     look: -1,
     pose: 'shrug',
+    holds: [undefined, at(ticket, 0, -30, { turn: 12 })],
   }),
   cap,
   ticket,
@@ -282,10 +288,7 @@ export default pictures('f24306', {
       ),
       creature('石狮子爷爷', stack(lionOf(true, 1.06), at(sash, 0, -116))),
     ],
-    9: [
-      at(waitingSeats({ count: 2 }), 0, 0, { scale: 0.84 }),
-      stack(cel(roundRect(-146, -44, 292, 44, 4), '#A8342E'), cel(roundRect(-154, -54, 308, 16, 4), '#C8442F')),
-    ],
+    9: [at(waitingSeats({ count: 2 }), 0, 0, { scale: 0.84 }), threshold],
     10: [
       stack(
         cel(roundRect(-26, -64, 52, 128, 14), '#4A4763'),
