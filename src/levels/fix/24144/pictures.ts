@@ -66,6 +66,11 @@ const sign = stack(
 /** From his hand to theirs, stretched to whoever hangs there. */
 const rope = stack(line('M0,0H200', '#8A5A2E', 15), line('M0,0H200', '#E0B070', 8));
 const both = (draw: (side: number) => Drawing) => [-1, 1].map(draw);
+/** This time it is tied round the waist: both hands are needed. */
+const loop = stack(
+  rod('M-25,-5Q0,6 25,-5M-25,5Q0,16 25,5', '#E0B070', 7, { line: 4 }),
+  cel(ellipse(-2, 5, 9), '#E0B070', { line: 4 }),
+);
 /** A goat that stands up for a better look at what comes down. */
 const goat = (colour: string, look: number) =>
   stack(
@@ -87,6 +92,13 @@ const goat = (colour: string, look: number) =>
       ),
     ),
   );
+/** Somebody comes back for the pomelo. */
+const fright = stack(
+  both((s) =>
+    stack(cel(ellipse(s * 19, -136, 18, 20), '#FFFFFF', { line: 4 }), fill(ellipse(s * 19 - 7, -134, 5), '#3D2436')),
+  ),
+  cel(ellipse(0, -96, 13, 16), '#8E2F3F', { line: 4 }),
+);
 const sack = (turn: number) =>
   at(
     stack(
@@ -112,25 +124,23 @@ const bell = stack(
   [-1, 1].map((s) => cel(roundRect(s * 40 - 13, -26, 26, 52, 7), '#5A6078')),
 );
 
+const holdsOn = (mood: 'scared' | 'cry', skin: string) =>
+  halfHidden(live('chengNuo', { mood, skin, shadow: false, armsDo: [{ to: [-12, 176] }, { to: [12, 176] }] }), 164);
+
 export default pictures('f24144', {
   bg: wall,
   rope,
+  loop,
   goat1: goat('#C9A27C', 1),
   goat2: goat('#FFFFFF', 1),
   goat3: goat('#E9D8BF', -1),
-  nuo: halfHidden(
-    live('chengNuo', {
-      mood: 'scared',
-      skin: '#FF9A86',
-      shadow: false,
-      armsDo: [{ to: [-12, 176] }, { to: [12, 176] }],
-    }),
-    164,
-  ),
+  fright,
+  nuo: holdsOn('scared', '#FF9A86'),
+  nuoAgain: holdsOn('cry', '#FF7468'),
   yan: pairOf(
     'yanLi',
     { mood: 'angry', pose: 'hang' },
-    { mood: 'smug', look: 1, armsDo: ['hang', 'point'], legsDo: ['run', 'run'] },
+    { mood: 'smug', look: 1, armsDo: ['hips', 'point'], legsDo: ['run', 'run'] },
     { shadow: false },
   ),
   he: repaired(
@@ -139,7 +149,7 @@ export default pictures('f24144', {
     {
       whole: [
         { mood: 'doubt', pose: 'hang' },
-        { mood: 'smug', look: 1, armsDo: ['hang', 'point'], legsDo: ['run', 'run'] },
+        { mood: 'laugh', look: 1, armsDo: ['wave', 'point'], legsDo: ['run', 'run'] },
       ],
     },
     {

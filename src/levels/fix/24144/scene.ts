@@ -29,6 +29,7 @@ const goat = (
     { at: [x, -440], scale: 1.08 },
     sprite(`${name}=${name}Body`, { ownOrigin: true }),
     ...Object.entries(things).map(([thing, [tx, ty, scale]]) => sprite(thing, { at: [tx, ty], scale, active: false })),
+    sprite(`fright=fright${name}`, { ownOrigin: true, active: false }),
   );
 
 export default photoScene({
@@ -60,14 +61,16 @@ export default photoScene({
   people: [
     node('checkArea', { at: [0, -350], size: [740, 230] }),
     actor('nuo', [0, 134], { scale: 0.62 }),
+    actor('nuoAgain', [0, 134], { scale: 0.62, active: false }),
     rope('yanRope', -100),
     rope('heRope', 100),
-    rope('yanLine', -236, HOLD - 190),
-    rope('heLine', -66, HOLD - 160),
+    rope('yanLine', -222, -206),
+    rope('heLine', -48, -90),
     node(
       'yanHangs',
       {},
       actor('yan', [-100, -155], { scale: 0.74 }),
+      sprite('loop=yanLoop', { at: [-92, -39], active: false }),
       sprite('curlers=hairScrollBox', { at: [-100, 122], size: [106, 70] }),
       sprite('pomelo=shaddockBox', { at: [-100, -4], scale: 0.9 }),
       sprite('soy=bottleBox', { at: [-34, -70], scale: 1.04 }),
@@ -77,6 +80,7 @@ export default photoScene({
       'heHangs',
       {},
       poser('heBody', 'he', [100, -155], ['paint=headBox'], { scale: 0.74 }),
+      sprite('loop=heLoop', { at: [102, -18], active: false }),
       sprite('apples=appleBox', { at: [100, -4], scale: 0.9 }),
       sprite('boxed=necklaceBox', { at: [72, -74], scale: 0.9 }),
       sprite('heels=hightShoesBox', { at: [100, -150], scale: 0.9 }),
