@@ -114,6 +114,11 @@ const pomelo = stack(
   cel(ellipse(0, 6, 46, 44), '#E8D95A'),
   cel('M-6,-34Q0,-52 22,-50Q16,-34 -6,-34z', '#5CB85C', { line: 4 }),
 );
+/** What hangs from a waist by a cord, which goes with it. */
+const tied = (thing: Drawing, cord: string) => stack(rod(cord, '#E0B070', 5, { line: 4 }), thing);
+const sacks = stack(at(sack(-10), -24, 0), at(sack(12), 24, 6));
+const soy = bottle('酱油', { height: 92, colour: '#6B3A2E' });
+const bag = prop('handbag', 96);
 const curlers = stack(
   [-34, -11, 11, 34].map((x, i) =>
     at(cel(roundRect(-11, -15, 22, 30, 8), i % 2 ? C.pink : C.teal, { line: 3.5 }), x, Math.abs(x) / 4, { turn: x }),
@@ -164,10 +169,13 @@ export default pictures('f24144', {
     },
   ),
   sign,
-  bag: prop('handbag', 96),
+  bag,
+  bagTied: tied(bag, 'M0,-40Q-20,-50 -62,-14'),
   bottle: bottle('卸妆', { height: 94, colour: '#8FD0E8' }),
-  sacks: stack(at(sack(-10), -24, 0), at(sack(12), 24, 6)),
-  soy: bottle('酱油', { height: 92, colour: '#6B3A2E' }),
+  sacks,
+  sacksTied: tied(sacks, 'M-22,-16L62,-56L24,-10'),
+  soy,
+  soyTied: tied(soy, 'M0,-36L-44,-44'),
   heels: stack(prop('high-heeled-shoe', 62, { x: -22 }), prop('high-heeled-shoe', 62, { x: 22, y: 6 })),
   skirt: prop('dress', 104),
   pomelo,
