@@ -1,5 +1,6 @@
 /** A playground as a child of four sees it: what is driven there, and what can be seen of those who wait. */
 import {
+  at,
   C,
   cel,
   type Drawing,
@@ -88,3 +89,13 @@ export const handFromAbove = (sleeve: string = C.teal, load: Drawing = shoppingB
 /** Hangs from its handles, which are the origin. */
 export const shoppingBag = (colour: string = C.orange): Drawing =>
   stack(rod('M-30,28Q-26,-36 0,-36Q26,-36 30,28', light(colour, 0.3), 6), cel('M-52,22H52L60,132H-60z', colour));
+
+/** A skipping rope that somebody has dropped, 190 wide; lies flat on the ground. */
+export function skippingRope(colour: string = C.pink, grips: string = C.teal): Drawing {
+  const grip = cel(roundRect(-20, -9, 40, 18, 7), grips);
+  return stack(
+    rod('M-64,10C-30,-50 10,-36 -6,0S-20,44 20,30S40,-10 66,4', colour, 6),
+    at(grip, -72, 22, { turn: -50 }),
+    at(grip, 80, 10, { turn: 24 }),
+  );
+}

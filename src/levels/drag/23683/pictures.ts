@@ -10,7 +10,6 @@ import {
   changing,
   creature,
   type Drawing,
-  dyed,
   ellipse,
   featherDuster,
   fill,
@@ -28,9 +27,11 @@ import {
   prop,
   puddle,
   remote,
+  rockingHorse,
   rod,
   roundRect,
   scene,
+  skippingRope,
   stack,
   stool,
   thermos,
@@ -75,11 +76,6 @@ const belt = stack(
   line('M-54,0C-60,-46 40,-50 50,-10S-20,34 -10,0', INK, 21),
   line('M-54,0C-60,-46 40,-50 50,-10S-20,34 -10,0', '#8A5A3C', 13),
   cel(roundRect(-68, -10, 28, 28, 5), C.yellow),
-);
-const jumpRope = stack(
-  rod('M-64,10C-30,-50 10,-36 -6,0S-20,44 20,30S40,-10 66,4', C.pink, 6),
-  at(cel(roundRect(-20, -9, 40, 18, 7), C.teal), -72, 22, { turn: -50 }),
-  at(cel(roundRect(-20, -9, 40, 18, 7), C.teal), 80, 10, { turn: 24 }),
 );
 const thePicture = stack(
   cel(roundRect(-52, -40, 104, 80, 5), '#FFE066'),
@@ -259,18 +255,9 @@ export default pictures('f23683', {
     7: [thermos(), soda],
     8: [prop('glasses', 86), at(kaleidoscope, 0, 0, { scale: 0.72 })],
     9: [at(remote(86), 0, 0, { turn: 80 }), at(top, 0, 0, { scale: 0.78 })],
-    10: [belt, jumpRope],
+    10: [belt, skippingRope()],
     11: [prop('ledger', 80), at(thePicture, 0, 0, { scale: 0.8 })],
     12: [at(featherDuster(110), 0, 0), shuttlecock],
-    13: [
-      lounger,
-      stack(
-        fill(ellipse(0, 22, 90, 10), INK, { opacity: 0.18 }),
-        rod('M-30,-60L-40,8M34,-60L42,8', '#B98A4E', 10),
-        line('M-84,0Q0,30 84,0', INK, 15),
-        line('M-84,0Q0,30 84,0', '#B98A4E', 8),
-        dyed(prop('horse', 140, { y: -66 }), '#E9B878'),
-      ),
-    ],
+    13: [lounger, rockingHorse('#E9B878')],
   }),
 });
