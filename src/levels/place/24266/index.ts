@@ -21,7 +21,7 @@ export default {
     effect('pop'),
     say('both'),
     effect('swipe'),
-    hide('21'),
+    hide(['21', 'bowl']),
     show(['lifted', 'dad']),
   ],
 } satisfies PlaceListOptions;

@@ -1,11 +1,13 @@
 /** Twenty past seven: three sisters before one curtain with flowers, and behind it the school bus. */
 import {
+  anchors,
   at,
   bust,
   C,
   card,
   cel,
   clipTo,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
@@ -21,6 +23,7 @@ import {
   rod,
   roundRect,
   row,
+  skippingRope,
   stack,
   thermos,
   tooling,
@@ -117,10 +120,28 @@ const tie = cel('M-12,-8H12L8,10L20,84L0,104L-20,84L-8,10z', '#E8557D', {
   line: 4.5,
   inside: fill(ellipse(0, 34, 5) + ellipse(-4, 60, 5) + ellipse(6, 80, 5), '#FFFFFF'),
 });
-const hat = stack(
-  cel('M-40,8Q-44,-46 0,-44Q44,-46 40,8z', '#7A6A5E', { line: 5 }),
-  cel(ellipse(0, 10, 66, 13), '#7A6A5E', { line: 5 }),
-);
+/** What all of them had on their heads last night. */
+const bowl = cel('M-58,14Q-60,-50 -20,-56V-66H20V-56Q60,-50 58,14z', '#58B4F0', {
+  inside: stack(line('M-60,0H60', '#FFFFFF', 7), line('M-24,-54H24', '#2F7FC0', 5)),
+});
+const SKIN = '#FBCBA6';
+/** In a hand, and the fist round it. */
+const held = (thing: Drawing, size = 13) => stack(thing, cel(ellipse(0, 0, size), SKIN, { line: 4.5 }));
+/** One for each foot of somebody who looks so. */
+const shod = (look: PersonOptions, shoe: Drawing) => {
+  const { leftFoot, rightFoot } = anchors(look);
+  return stack(at(shoe, leftFoot[0], 6, { flip: true }), at(shoe, rightFoot[0], 6));
+};
+const SOLE = 'M-22,10C-26,-20 10,-20 16,-6C34,-5 34,10 30,10z';
+const runner = cel(SOLE, '#3D8FE0', {
+  line: 5,
+  inside: stack(line('M-30,7H40', '#FFFFFF', 6), line('M-4,-12l10,8', '#FFFFFF', 4)),
+});
+const plimsoll = cel(SOLE, '#FFFFFF', { line: 5, inside: line('M-30,7H40', '#D9CFE6', 5) });
+const boot = cel('M-18,10V-34H12V-8C32,-7 32,10 27,10z', YELLOW, {
+  line: 5,
+  inside: line('M-24,-26H20', '#E0962A', 5),
+});
 const badge = (text: string) =>
   stack(cel(roundRect(-26, -13, 52, 26, 5), '#FFFFFF', { line: 3.5 }), at(words(text, 20), 0, 1));
 const cards = stack(
@@ -129,7 +150,7 @@ const cards = stack(
   line('M0,-24q8,-12 16,-4', '#C9C3D6', 5),
 );
 const tube = stack(rod('M-20,70L20,-70', '#5C8FC4', 23), line('M-14,52L14,-52', '#FFFFFF', 4, { dash: '14 12' }));
-const pads = row([cel(roundRect(-17, -20, 34, 40, 12), C.purple), cel(roundRect(-17, -20, 34, 40, 12), C.purple)], 10);
+const pad = cel(roundRect(-16, -18, 32, 36, 12), C.purple, { line: 5 });
 const scarf_ = cel('M-76,12C-84,-60 -40,-96 0,-96C40,-96 84,-60 76,12L60,44Q58,-22 0,-26T-60,44z', '#E8557D', {
   inside: fill(
     [
@@ -146,10 +167,11 @@ const scarf_ = cel('M-76,12C-84,-60 -40,-96 0,-96C40,-96 84,-60 76,12L60,44Q58,-
     '#FFFFFF',
   ),
 });
-const skip = stack(
-  rod('M-36,-20Q0,70 36,-20', C.green, 4, { line: 2.5 }),
-  [-36, 36].map((x) => cel(roundRect(x - 6, -42, 12, 26, 4), C.yellow)),
-);
+const SMALL = bad({ age: 'toddler', hair: 'twin', outfit: 'kid', mood: 'happy' });
+const MIDDLE = bad({ age: 'teen', hair: 'tail', outfit: 'vest', mood: 'calm' });
+const BIG = bad({ hair: 'long', outfit: 'vest', mood: 'cry' });
+const flask = thermos(44, { kind: 'cup' });
+const ring = stack(line(ellipse(0, 0, 16, 12), '#3D2436', 10), line(ellipse(0, 0, 16, 12), C.pink, 5));
 
 export default pictures('f24266', {
   bg: ownScene(
@@ -172,50 +194,70 @@ export default pictures('f24266', {
   holed: flowers(true),
   stool: stack(rod('M-44,0L-34,-50M44,0L34,-50', '#B8763A', 10), cel(roundRect(-62, -66, 124, 20, 8), '#F2A24E')),
   dog: onFeet(prop('poodle', 104)),
-  bowl: onFeet(prop('bowl-with-spoon', 74)),
+  bowl: at(bowl, 0, 0, { scale: 0.62, turn: -8 }),
   cutting: tooling('scissors'),
   dad: repaired(
     '爸爸',
-    { hair: 'short', outfit: 'shirt', mood: 'laugh', armsDo: ['up', 'hips'], holds: [at(hat, 0, -16), undefined] },
+    {
+      hair: 'short',
+      outfit: 'shirt',
+      mood: 'laugh',
+      armsDo: ['up', 'hips'],
+      holds: [at(bowl, 0, -10, { turn: -16 }), undefined],
+    },
     {},
     { fringe: ['hair', at(cutFringe('#3F3350'), 0, 44)], tie: ['chest', at(tie, 0, -24)] },
   ),
-  ...dressUp('nv1', '小妹', bad({ age: 'toddler', hair: 'twin', outfit: 'kid', mood: 'happy' }), {
+  ...dressUp('nv1', '小妹', SMALL, {
     nightcap: 'nightcap',
     1: ['cap', '#FFD23F'],
     2: ['backpack', C.red],
-    3: ['leftHand', thermos(44, { kind: 'cup' })],
-    4: ['feet', at(wellingtons(54), 0, -8)],
+    3: ['leftHand', held(at(flask, 0, -18), 11)],
+    4: ['feet', at(shod(SMALL, boot), 0, 0)],
     5: ['chest', at(badge('三妹'), 0, 12)],
     fringe: ['hair', at(jagged, 0, 44)],
   }),
-  ...dressUp('nv2', '二妹', bad({ age: 'teen', hair: 'tail', outfit: 'vest', mood: 'calm' }), {
+  ...dressUp('nv2', '二妹', MIDDLE, {
     turban: ['towel', C.teal],
     7: { outfit: 'school' },
-    8: ['feet', row([prop('running-shoe', 46), prop('running-shoe', 46)], 4)],
+    8: ['feet', shod(MIDDLE, runner)],
     9: ['hair', prop('glowing-star', 66, { y: 42 })],
-    10: ['leftHand', cards],
-    11: ['feet', at(pads, 0, -58)],
-    12: ['rightHand', prop('lunch-box', 52)],
+    10: ['leftHand', held(at(cards, 0, 30))],
+    11: ['feet', stack(at(pad, -19, -46), at(pad, 19, -46))],
+    12: ['rightHand', held(prop('lunch-box', 56, { y: 30 }))],
     13: ['pocket', prop('key', 34)],
     fringe: ['hair', at(jagged, 0, 44)],
   }),
   ...dressUp(
     'nv3',
     '大姐',
-    { ...bad({ hair: 'long', outfit: 'vest', mood: 'cry' }), beams: 'shy' },
+    { ...BIG, beams: 'shy' },
     {
       14: { outfit: 'dress', colour: '#8FB8E8' },
-      15: ['feet', row([prop('flat-shoe', 44), prop('flat-shoe', 44)], 4)],
+      15: ['feet', shod(BIG, plimsoll)],
       17: ['chest', at(prop('rosette', 34), 22, 0)],
-      18: ['rightHand', stack(line(ellipse(0, 0, 16, 12), '#3D2436', 10), line(ellipse(0, 0, 16, 12), C.pink, 5))],
-      19: ['leftHand', prop('lipstick', 46)],
+      18: ['rightHand', held(at(ring, 0, -13, { scale: 0.9 }))],
+      19: ['leftHand', held(prop('lipstick', 50, { y: -18 }))],
       20: ['hair', at(scarf_, 0, 56)],
       fringe: ['hair', at(jagged, 0, 44)],
     },
     { 20: ['hair', at(jagged, 0, 44)] },
   ),
-  6: skip,
+  // In the tray nobody holds them.
+  3: flask,
+  4: wellingtons(54),
+  8: row([prop('running-shoe', 46), prop('running-shoe', 46)], 4),
+  10: cards,
+  12: prop('lunch-box', 52),
+  15: stack(
+    [-34, 34].map((x) =>
+      at(stack(plimsoll, cel(ellipse(-6, -14, 13, 6), '#5C8FC4', { line: 4 })), x, 0, { scale: 1.15 }),
+    ),
+    prop('sparkles', 30, { x: 66, y: -26, line: 3 }),
+  ),
+  18: ring,
+  19: prop('lipstick', 46),
+  6: at(skippingRope(C.green, YELLOW), 0, 0, { scale: 0.66 }),
   16: tube,
   21: prop('scissors', 84),
   banner: card.whole(
