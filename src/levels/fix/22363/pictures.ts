@@ -212,7 +212,7 @@ export default pictures('f22363', {
       330,
       { scale: 0.84 },
     ],
-    [magpie({ wings: 'out', mood: 'strained' }), 50, 176, { scale: 0.8, flip: true }],
-    [magpie({ wings: 'out', mood: 'strained' }), 248, 176, { scale: 0.8 }],
+    [magpie({ wings: 'out', mood: 'strained' }), 34, 182, { scale: 0.8, flip: true }],
+    [magpie({ wings: 'out', mood: 'strained' }), 268, 182, { scale: 0.8 }],
   ),
 });

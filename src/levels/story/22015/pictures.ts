@@ -222,7 +222,7 @@ export default pictures('f22015', {
   banner: card.plain(
     '#8FC9B5',
     [desk({ width: 200, height: 84 }), 150, 196],
-    [roach('happy', '#B5683A', extra('luggage', 60, 74, -2)), 60, 100, { scale: 1.1 }],
+    [roach('happy'), 60, 100, { scale: 1.1 }],
     [roach('smug', '#A85A45', extra('sunglasses', 62, 0, -18)), 150, 92, { scale: 1.1 }],
     [roach('laugh', '#9C5A3A', extra('womans-hat', 72, 0, -62)), 242, 100, { scale: 1.1 }],
   ),

@@ -14,11 +14,11 @@ import {
   line,
   live,
   note,
-  onFeet,
   ownScene,
   ownScreen,
   path,
   pictures,
+  plaque,
   polygon,
   priceTag,
   prop,
@@ -145,6 +145,32 @@ const visit = stack(
   at(cast('chengGuo', { mood: 'smug', pose: 'crossed' }), 146, 226, { scale: 1.15 }),
 );
 
+/** The damages, steaming. Origin under the bowl. */
+const dumplings = stack(
+  [-34, 0, 34].map((x) => line(path`M${x},-98q-10,-12 0,-24t0,-24`, '#FFFFFF', 7, { opacity: 0.85 })),
+  [-40, 0, 40].map((x) => prop('dumpling', 56, { x, y: -66 - (x ? 0 : 14) })),
+  [-22, 22].map((x) => prop('dumpling', 56, { x, y: -56 })),
+  cel('M-76,-56H76Q70,-2 26,4H-26Q-70,-2 -76,-56z', C.blue, { inside: line('M-80,-38H80', '#FFFFFF', 6) }),
+);
+/** Held before an eye that has never seen so many. */
+const eyeglass = stack(
+  rod('M0,0L22,-46', '#B5713F', 10),
+  at(
+    stack(
+      cel(ellipse(0, 0, 38), '#FFD9B8'),
+      fill(ellipse(0, 0, 27), '#FFFFFF'),
+      line(ellipse(0, 0, 27), '#3D2436', 4),
+      fill(ellipse(-7, 1, 16), '#3D2436'),
+      fill(ellipse(-12, -6, 6), '#FFFFFF'),
+      rod(ellipse(0, 0, 38), C.yellow, 7),
+    ),
+    32,
+    -80,
+  ),
+);
+/** A torch does for a lamp. */
+const lamp = stack(line(path`M0,-96V-30`, '#3D2436', 5), at(prop('flashlight', 92), 0, 0, { turn: -135 }));
+
 export default pictures('f22017', {
   quilt: cel('M-62,-40Q-20,-62 40,-44Q66,-30 62,10Q66,50 30,52Q-30,60 -58,44Q-70,0 -62,-40z', '#3FA9F5', {
     inside: line('M-40,-20Q0,-34 40,-18M-46,16Q0,4 46,20', '#8FD0FF', 5),
@@ -165,12 +191,7 @@ export default pictures('f22017', {
   glass,
   bowls: stack(...[-92, 92].map((x) => at(prop('bowl-with-spoon', 62), x, 0))),
   /** She is in, and the cupboard fits her like a shoe. */
-  dinner: ownScreen('#C98A5A', fill('M0,0H1000V420H0z', '#B98458'), at(room, -150, 372, { scale: 1.3 })),
-  flatmate: stack(
-    at(mop, 0, 0, { scale: 1.06 }),
-    line('M-34,-262Q0,-214 34,-262', C.red, 8),
-    at(stack(at(prop('key', 70), -30, -22), at(priceTag('妈专用', { width: 116 }), 14, 24)), 0, -196),
-  ),
+  dinner: ownScreen('#C98A5A', at(stack(room, at(lamp, 608, 176)), -250, 208, { scale: 1.5 })),
   seat: chair({ colour: WOOD }),
   visitor: live('yanLi', {
     pose: 'squat',
@@ -178,29 +199,27 @@ export default pictures('f22017', {
     look: 1,
     tilt: 6,
     shadow: false,
-    armsDo: [undefined, { to: [96, 132] }],
+    armsDo: [undefined, { to: [112, 112] }],
+    holds: [undefined, at(dumplings, 0, 0, { scale: 0.8 })],
+    bears: { chest: stack(prop('key', 46, { y: -6 }), at(plaque('妈专用', 13, { colour: C.red }), 0, 26)) },
   }),
-  tenant: live('chengGuo', { pose: 'sit', mood: 'love', look: -1, shadow: false, armsDo: ['hold', 'hold'] }),
-  meal: stack(
-    cel(roundRect(-70, -96, 140, 96, 8), '#D9A066', { inside: line('M-66,-60H66', '#B98450', 5) }),
-    at(onFeet(prop('bowl-with-spoon', 84)), 0, -92),
-  ),
-  /** One dumpling, as a mother sees it. */
-  lens: stack(
-    rod('M-70,-52L-136,-100', '#B5713F', 26, { line: 5 }),
-    cel(ellipse(0, 0, 100), '#E4F5FB'),
-    prop('dumpling', 164),
-    rod(ellipse(0, 0, 100), C.yellow, 14),
-    line('M-64,-42Q-50,-66 -24,-76', '#FFFFFF', 10, { opacity: 0.8 }),
-  ),
+  eyeglass,
+  tenant: live('chengGuo', {
+    pose: 'sit',
+    mood: 'laugh',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-46, 128] }, 'hold'],
+    holds: [undefined, at(prop('chopsticks', 70), 0, -24)],
+  }),
   1: bed,
   2: stack(at(prop('cookie', 44), -42, 0), at(prop('cookie', 44), 42, 0), at(prop('cookie', 44), 0, -4)),
-  3: stack(line(path`M0,-96V-30`, '#3D2436', 5), at(prop('flashlight', 92), 0, 0, { turn: -135 })),
+  3: lamp,
   4: socks,
   5: prop('backpack', 90),
   9: stack(cel(roundRect(-46, -24, 92, 12, 3), C.red), cel(roundRect(-42, -12, 88, 12, 3), C.green)),
   7: mop,
-  8: ladle(110),
+  8: stack(line('M0,-96V-46', '#3D2436', 5), at(plaque('门铃', 26, { colour: C.red }), 0, -96), ladle(110)),
   6: stack(tadpole(-16, -10, 1), tadpole(14, 8, -1)),
   10: prop('alarm-clock', 64),
   11: words('饭归妈管', 26, { colour: '#4F7FC0' }),

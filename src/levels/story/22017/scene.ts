@@ -1,4 +1,14 @@
-import { actor, findScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  node,
+  on,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +18,7 @@ export default findScene({
   texts,
   lens: { at: spot(400, 200), zoom: 2, bg: 'look' },
   scenery: [
-    actor('landlady=role1', spot(400, 505), { scale: 1.35 }),
+    actor('landlady=role1', spot(400, 505), { scale: 1.06 }),
     actor('yanLi=role2', spot(400, 505), { scale: 1.35, active: false }),
     sprite('halfDoor=halfDoor', { at: spot(400, 505), ownOrigin: true }),
     sprite('7=mop', { at: spot(742, 446) }),
@@ -25,7 +35,7 @@ export default findScene({
     5: { at: spot(572, 640), hidden: true, size: [64, 70], angle: -12 },
     9: { at: spot(876, 690), hidden: true, painted: true, size: [110, 60] },
     3: spot(608, 150),
-    8: spot(604, 415),
+    8: spot(604, 390),
     2: spot(765, 528),
     6: { at: spot(680, 525), tiny: true },
     11: { at: spot(400, 486), tiny: true },
@@ -44,13 +54,11 @@ export default findScene({
   above: [
     lastScene(
       'dinner',
-      standing('flatmate', screenSpot(690, 1030)),
       standing('seat', screenSpot(316, 1300), { scale: 1.5 }),
-      sprite('seat=seat2', { at: screenSpot(806, 1290), ownOrigin: true }),
-      actor('tenant', screenSpot(806, 1200), { scale: 1.15, by: 'lap' }),
-      standing('meal', screenSpot(640, 1336)),
-      standing('lens', screenSpot(650, 1076)),
-      actor('visitor', screenSpot(316, 1290), { scale: 2.25 }),
+      sprite('seat=seat2', { at: screenSpot(776, 1300), ownOrigin: true, scale: 1.2 }),
+      actor('tenant', screenSpot(776, 1196), { scale: 1.45, by: 'lap' }),
+      actor('visitor', screenSpot(314, 1290), { scale: 2.25 }),
+      sprite('eyeglass=eyeglass', { at: on('tenant', 'leftHand'), ownOrigin: true, scale: 1.3 }),
     ),
   ],
 });
