@@ -10,9 +10,11 @@ import {
   crowd,
   type Drawing,
   ellipse,
+  embrace,
   fill,
   fit,
   framed,
+  guest,
   INK,
   LOOKS,
   line,
@@ -120,41 +122,35 @@ const kiss = cel('M-31,-2Q-17,-23 -8,-20Q0,-14 8,-20Q17,-23 31,-2Q16,24 0,23Q-16
   line: 3.5,
   inside: line('M-26,-1Q-10,-5 0,1Q10,-5 26,-1', '#FFFFFF', 4.5),
 });
-/** Nobody has done anything: hands behind the back, a whistle, a kiss on the cheek. */
-const behind = { to: [0, 170], goes: 'behind' } as const;
-const innocentLooks: readonly PersonOptions[] = [
-  { armsDo: [behind, behind], face: { eyes: 'open', mouth: 'o' }, look: 1 },
-  { pose: 'crossed', face: { eyes: 'down', mouth: 'small' } },
-  { armsDo: [behind, 'hips'], face: { eyes: 'half', mouth: 'o' }, look: -1 },
-  { pose: 'shrug', face: { eyes: 'open', mouth: 'smirk' }, look: 1 },
-  { armsDo: ['hips', behind], face: { eyes: 'half', mouth: 'smirk' }, look: -1 },
-];
-const unmoved = (i: number) =>
-  small(
-    person({
-      ...men[i],
-      shadow: false,
-      ...innocentLooks[(i * 3) % 5],
-      bears: { face: at(kiss, i % 2 ? 37 : -37, 20, { turn: i % 2 ? -10 : 10, scale: 0.62 }) },
-    }),
-    1,
-  );
-/** From the back of the room to the front; the oldest couple is the nearest. */
-const AFTER: readonly (readonly [who: number, x: number, y: number, scale: number])[] = [
-  [0, 196, 716, 0.5],
-  [1, 278, 722, 0.5],
-  [2, 410, 704, 0.48],
-  [3, 494, 700, 0.48],
-  [18, 640, 722, 0.5],
-  [15, 724, 716, 0.5],
-  [6, 462, 900, 0.66],
-  [7, 574, 894, 0.66],
-  [8, 178, 930, 0.7],
-  [19, 296, 940, 0.7],
-  [14, 700, 930, 0.68],
-  [13, 808, 924, 0.68],
-  [10, 236, 1240, 1.08],
-  [11, 414, 1252, 1.08],
+const marked = (where: -1 | 1) => ({ face: at(kiss, 30 * where, 32, { turn: 12 * where, scale: 0.84 }) });
+/** A mop on its handle has his white curls, as long as it is dark. */
+const curls = stack(
+  rod('M0,0V-330', WOOD.rail, 17),
+  cel(roundRect(-44, -330, 88, 26, 10), C.blue),
+  cel(
+    'M-52,-320Q-82,-300 -76,-266Q-60,-246 -50,-270Q-44,-238 -24,-242Q-12,-250 -8,-268Q0,-232 20,-240Q34,-248 32,-268Q50,-240 66,-256Q84,-290 52,-320Q92,-360 62,-394Q46,-430 8,-420Q-30,-436 -54,-402Q-90,-370 -52,-320z',
+    '#FFFFFF',
+    {
+      inside: line(
+        'M-44,-388Q-20,-360 -36,-286M-12,-404Q8,-360 -8,-276M22,-404Q40,-360 26,-280M50,-376Q60,-340 52,-290',
+        '#C9C3DC',
+        6,
+      ),
+    },
+  ),
+);
+const partner = stack(
+  curls,
+  at(kiss, -16, -356, { turn: -12, scale: 1.25 }),
+  at(kiss, 24, -300, { turn: 14, scale: 1.05 }),
+);
+/** Three seconds were enough for the wrong cheek, and the wrong partner. */
+const AFTER: readonly (readonly [who: Drawing, x: number, y: number, scale: number])[] = [
+  [person({ ...men[0], pose: 'shrug', mood: 'shy', look: 1, bears: marked(-1) }), 206, 800, 0.74],
+  [person({ ...men[1], mood: 'angry', look: -1, armsDo: [{ to: [-112, 236] }, 'hips'] }), 330, 806, 0.74],
+  [embrace({ ...men[4], mood: 'love' }, { ...men[6], mood: 'shock' }), 512, 800, 0.74],
+  [person({ ...men[13], mood: 'doubt', look: 1, pose: 'crossed' }), 690, 806, 0.74],
+  [person({ ...men[8], mood: 'scared', look: -1, armsDo: ['stand', 'give'], bears: marked(1) }), 806, 800, 0.74],
 ];
 
 /** By chance his finger is where the switch is. */
@@ -171,7 +167,10 @@ const drops = stack(
 );
 const traces: readonly Drawing[] = [
   drops,
-  at(fit(prop('hand-with-fingers-splayed', 60), 44, 44), 0, 0),
+  fill(
+    `${ellipse(0, 6, 17, 10)}${ellipse(-25, 1, 9, 4)}${ellipse(-13, -12, 4, 8)}${ellipse(-3, -15, 4, 9)}${ellipse(7, -14, 4, 9)}${ellipse(17, -10, 4, 8)}`,
+    '#4E8FD0',
+  ),
   fit(prop('feather', 60), 54, 40),
   fit(prop('bubbles', 60), 54, 42),
   fit(prop('musical-notes', 60), 54, 42),
@@ -221,18 +220,14 @@ const post = cel(roundRect(290, 130, 300, 700, 0), '#E9C9B8', { inside: line('M3
 
 export default pictures('f22423', {
   // From the gallery: the floor fills nearly all of it.
-  bg: framed(stack(hall, post, at(lightSwitch, 340, 262, { scale: 0.72 })), -500, -875, 1000, 1750),
+  bg: framed(stack(hall, post, at(lightSwitch, 338, 240, { scale: 0.66 })), -500, -875, 1000, 1750),
   after: ownScreen(
     at(hall, 500, 875),
-    AFTER.map(([who, x, y, scale]) => at(unmoved(who), x, y, { scale })),
-    at(post, 490, 760),
-    at(lightSwitch, 838, 1124, { scale: 0.9 }),
+    AFTER.map(([who, x, y, scale]) => at(small(who, 1), x, y, { scale })),
+    at(post, 462, 760),
+    at(lightSwitch, 808, 1146, { scale: 0.9 }),
   ),
-  mop: stack(
-    rod('M8,-60L22,-190', WOOD.rail, 9),
-    cel('M-26,-64Q-20,-92 10,-92Q38,-92 42,-64z', '#FFFFFF'),
-    prop('bucket', 84, { y: -40 }),
-  ),
+  mop: stack(small(curls, 0.56), prop('bucket', 96, { y: -44 })),
   ...Object.fromEntries(
     PAIRS.flatMap(([left, right], i) =>
       [left, right].flatMap((thing, side): [string, Drawing][] => {
@@ -245,7 +240,7 @@ export default pictures('f22423', {
             framed(
               side
                 ? fill(ellipse(0, 84, 30, 8), '#8A2F5A', { opacity: 0.25 })
-                : at(traces[i] ?? drops, 50, 72, { scale: 1.15 }),
+                : stack(fill(ellipse(50, 78, 70, 24), '#FFE9B8', { opacity: 0.75 }), at(traces[i] ?? drops, 50, 76)),
               -120,
               -120,
               240,
@@ -258,10 +253,17 @@ export default pictures('f22423', {
   ),
   dark: fill('M-500,-875H500V875H-500z', '#1A1440', { opacity: 0.93 }),
   zhongLi: live('zhongLi', leans),
-  kissed: live('zhongLi', {
-    ...leans,
-    bears: { face: stack(at(kiss, -42, 20, { turn: 8, scale: 0.62 }), at(kiss, 42, 18, { turn: -16, scale: 0.62 })) },
+  partner,
+  /** She holds him tight; he stands beside it. */
+  kisses: guest('程奶奶', {
+    ...men[11],
+    mood: 'love',
+    face: { eyes: 'down', mouth: 'o' },
+    look: 1,
+    leans: 8,
+    armsDo: [{ to: [118, 160] }, { to: [118, 226] }],
   }),
+  left: guest('程爷爷', { ...men[10], mood: 'shock', look: -1, armsDo: ['hips', 'up'] }),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
     [fill('M120,0H182L270,180H32z', '#FFE9A8', { opacity: 0.3 }), 0, 0],

@@ -23,12 +23,20 @@ export default pileScene({
   texts,
   outlines: true,
   alive: true,
-  innocent: [sprite('mop=mop', { at: [-330, 352], ownOrigin: true, scale: 0.85 })],
+  innocent: [sprite('mop=mop', { at: [124, -452], ownOrigin: true, scale: 0.85 })],
   front: [
-    actor('zhongLi', [193, -546], { scale: 1.1 }),
+    actor('zhongLi', [233, -446], { scale: 0.78 }),
     sprite('dark=dark', { size: [1000, 1750], active: false, z: 15 }),
   ],
-  above: [lastScene('after', actor('kissed', screenSpot(636, 1500), { scale: 1.4 }))],
+  above: [
+    lastScene(
+      'after',
+      actor('left', screenSpot(506, 1270), { scale: 1.08 }),
+      sprite('partner=partner', { at: screenSpot(358, 1310), ownOrigin: true, scale: 1.08 }),
+      actor('kisses', screenSpot(220, 1310), { scale: 1.08 }),
+      actor('zhongLi=switches', screenSpot(674, 1436), { scale: 1.1 }),
+    ),
+  ],
   pieces: Object.fromEntries(
     Object.values(level.groups).flatMap(([left = '', right = ''], i) => [
       [left, floor(i, -1)],
