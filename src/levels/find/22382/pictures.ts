@@ -104,6 +104,12 @@ export default pictures('f22382', {
   bg: kindergarten,
   dino: creature('插班生', dinosaur(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red))),
   hiring,
+  pail: stack(
+    rod('M24,-50L40,-86', C.red, 8, { line: 3.5 }),
+    rod('M-30,-52Q0,-100 30,-52', '#FFFFFF', 5, { line: 3.5 }),
+    cel('M-34,-54H34L26,0H-26z', C.blue, { inside: line('M-34,-34H34', '#FFFFFF', 7) }),
+    cel('M-30,-54Q-14,-74 2,-64Q18,-76 30,-54z', '#F6D58A', { line: 4 }),
+  ),
   dad: guest('爸爸', {
     hair: 'short',
     outfit: 'suit',

@@ -1,4 +1,14 @@
-import { actor, findScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,6 +16,7 @@ export default findScene({
   id: -22382,
   level,
   texts,
+  innocent: [standing('pail', spot(800, 572)), thing('sum', spot(500, 226), [200, 60])],
   scenery: [
     sprite('men2=men2', { at: spot(880, 360), active: false }),
     sprite('men1=men1', { at: spot(880, 360) }),
@@ -24,7 +35,7 @@ export default findScene({
     39: spot(330, 480),
     40: spot(650, 460),
     41: spot(300, 200),
-    42: { at: spot(880, 430), hidden: true },
+    42: { at: spot(880, 380), hidden: true },
   },
   above: [
     lastScene('hiring', standing('seat', screenSpot(304, 1316)), actor('dad', screenSpot(304, 1316), { scale: 1.5 })),
