@@ -3,8 +3,10 @@ import {
   at,
   bin,
   bust,
+  C,
   cel,
   centred,
+  type Drawing,
   ellipse,
   fill,
   gradient,
@@ -121,26 +123,38 @@ const room = ownScene(
 /** On her way up: the hat first. */
 const climbing = bust({ ...WARDEN, mood: 'angry', wears: [['peaked', '#3F5183']], armsDo: ['hold', 'hold'] }, 150);
 const HEAD = '#D3DFE6';
+/** Nobody has registered these two: they have seen the fish. */
+const pup = (look: number) =>
+  stack(
+    cel('M-52,60C-64,10 -52,-46 0,-48C52,-46 66,10 54,60z', '#F4F8FB', { shade: '#C6D3DD' }),
+    fill([-22, 22].map((x) => ellipse(x, -10, 10, 12)).join(''), INK),
+    fill([-22, 22].map((x) => ellipse(x + look * 4, -15, 4)).join(''), '#FFFFFF'),
+    cel(ellipse(0, 24, 11, 13), '#D9455A', { line: 4 }),
+    fill(ellipse(0, 6, 8, 6), INK),
+    line('M-30,14h-26M-29,22l-24,6M30,14h26M29,22l24,6', INK, 3),
+  );
 /** In bed: a towel on the brow, the chin on the quilt. */
-const patient = stack(
-  cel('M520,60C580,30 600,-40 590,-84C620,-70 634,-50 636,-30C656,-46 682,-40 690,-24C668,0 640,70 590,110z', HEAD),
-  cel('M-96,96C-120,20 -96,-88 0,-92C96,-88 124,20 100,96z', HEAD, { shade: '#A9BCC9' }),
-  cel(ellipse(0, 24, 50, 34), '#F2F6FA', { line: 4 }),
-  cel('M-13,2Q0,-8 13,2Q8,16 0,17Q-8,16 -13,2z', INK),
-  line('M0,17V28M0,28Q-12,40 -22,30M0,28Q12,40 22,30', INK, 5),
-  line('M-66,16h-46M-64,30l-44,12M66,16h46M64,30l44,12', INK, 4),
-  line('M-58,-14q12,12 24,0M34,-14q12,12 24,0', INK, 6),
-  fill(ellipse(-66, 14, 13, 8) + ellipse(66, 14, 13, 8), '#FF9AA4', { opacity: 0.6 }),
-  cel('M-84,-64Q0,-110 84,-64L76,-26Q0,-62 -76,-26z', '#FFFFFF', {
-    inside: line('M-78,-46Q0,-86 78,-46', '#7CC7E8', 9),
-  }),
-  cel('M-120,74Q0,30 120,74Q330,20 540,70L570,190H-140z', '#F0808E', {
-    inside: stack(
-      line('M-124,92Q0,50 120,92Q330,40 550,88', '#FFD6E2', 22),
-      fill([40, 160, 280, 400, 500].map((x, i) => ellipse(x, 130 + (i % 2) * 26, 12)).join(''), '#FFD6E2'),
-    ),
-  }),
-);
+const inBed = (...others: Drawing[]) =>
+  stack(
+    cel('M520,60C580,30 600,-40 590,-84C620,-70 634,-50 636,-30C656,-46 682,-40 690,-24C668,0 640,70 590,110z', HEAD),
+    cel('M-96,96C-120,20 -96,-88 0,-92C96,-88 124,20 100,96z', HEAD, { shade: '#A9BCC9' }),
+    cel(ellipse(0, 24, 50, 34), '#F2F6FA', { line: 4 }),
+    cel('M-13,2Q0,-8 13,2Q8,16 0,17Q-8,16 -13,2z', INK),
+    line('M0,17V28M0,28Q-12,40 -22,30M0,28Q12,40 22,30', INK, 5),
+    line('M-66,16h-46M-64,30l-44,12M66,16h46M64,30l44,12', INK, 4),
+    line('M-58,-14q12,12 24,0M34,-14q12,12 24,0', INK, 6),
+    fill(ellipse(-66, 14, 13, 8) + ellipse(66, 14, 13, 8), '#FF9AA4', { opacity: 0.6 }),
+    cel('M-84,-64Q0,-110 84,-64L76,-26Q0,-62 -76,-26z', '#FFFFFF', {
+      inside: line('M-78,-46Q0,-86 78,-46', '#7CC7E8', 9),
+    }),
+    others,
+    cel('M-120,74Q0,30 120,74Q330,20 540,70L570,190H-140z', '#F0808E', {
+      inside: stack(
+        line('M-124,92Q0,50 120,92Q330,40 550,88', '#FFD6E2', 22),
+        fill([40, 160, 280, 400, 500].map((x, i) => ellipse(x, 130 + (i % 2) * 26, 12)).join(''), '#FFD6E2'),
+      ),
+    }),
+  );
 /** The same freezer from near: its rim, and the frost behind the bed. */
 const berth = ownScreen(
   fill('M0,0H1000V1000H0z', gradient([WALL, '#FBE6C8'], { end: 0.6 })),
@@ -220,7 +234,7 @@ export default pictures('f21912', {
 
   berth,
   front,
-  patient,
+  patient: inBed(at(pup(1), 174, 14, { turn: 6 }), at(pup(-1), 424, 6, { turn: -8 })),
   pillow: at(lollies, 0, 0, { scale: 2.2 }),
   bends: halfHidden(
     guest('宿管阿姨', {
@@ -254,7 +268,10 @@ export default pictures('f21912', {
     [-40, 26],
   ]),
   4: stack(at(lollies, -96, 34), at(seal, 4, 10, { scale: 0.72 })),
-  5: note(['鱼订单'], { width: 120, height: 120, size: 32, turn: 4 }),
+  5: stack(
+    note(['鱼订单'], { width: 120, height: 120, size: 32, turn: 4 }),
+    cel(ellipse(4, -46, 9), C.red, { line: 4 }),
+  ),
   6: cel('M-44,-26H44V26Q0,38 -44,26z', '#CDEBFA', { inside: line('M-44,8H44', '#7CC7E8', 8) }),
   7: stack(
     [-34, 0, 34].map((x, i) =>
@@ -264,5 +281,5 @@ export default pictures('f21912', {
     ),
   ),
   8: stack(stand, at(mop, 0, 0, { scale: 0.9 }), prop('ribbon', 44, { y: 26 }), prop('top-hat', 56, { y: -100 })),
-  banner: poster('#7FB9DC', 'rays', [patient, 120, 96, { scale: 0.8 }]),
+  banner: poster('#7FB9DC', 'rays', [inBed(), 120, 96, { scale: 0.8 }]),
 });

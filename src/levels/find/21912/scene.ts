@@ -40,7 +40,7 @@ export default findScene({
     2: painted(spot(340, 520), [240, 200]),
     3: painted(spot(380, 640), [170, 100]),
     4: { at: spot(668, 596), hidden: true },
-    5: spot(780, 236),
+    5: spot(768, 236),
     6: painted(spot(212, 420), [110, 200]),
     7: painted(spot(214, 640), [100, 110]),
     8: { at: spot(786, 406), hidden: true },
