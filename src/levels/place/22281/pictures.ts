@@ -117,12 +117,13 @@ const corners = CALLERS.map(([colour, name, look, wants]) =>
   ),
 );
 /** In the end all of them hear what she really sounds like. */
+const HEARD: readonly Mood[] = ['shock', 'dizzy', 'angry', 'cry', 'doubt', 'laugh'];
 const listeners = CALLERS.map(([colour, , look], i) => {
   const x = 176 + i * 110;
   return framed(
     path`M${x},452h100l-14,166h-100z`,
     colour,
-    at(head({ ...look, wears: look.wears?.filter((piece) => piece === 'glasses'), mood: 'shock' }), x + 43, 548, {
+    at(head({ ...look, wears: look.wears?.filter((piece) => piece === 'glasses'), mood: HEARD[i] }), x + 43, 548, {
       scale: 0.62,
     }),
   );
@@ -147,8 +148,8 @@ const guo = (mood: Mood) =>
 const laughs: PersonOptions = {
   ...LOOKS.yanLi,
   mood: 'laugh',
-  armsDo: ['phone', { to: [122, 168] }],
-  holds: [phone([], { height: 62 }), undefined],
+  armsDo: ['phone', { to: [118, 186] }],
+  holds: [phone([], { height: 62 }), prop('pen', 42, { turn: 136, y: -8 })],
   tilt: 5,
   shadow: false,
 };
