@@ -76,6 +76,7 @@ const hug = stack(
 );
 /** Of a slipper, raised as mothers do. */
 const SOLE = 'M0,-62C30,-62 38,-34 32,-6C26,18 32,60 0,62C-32,60 -26,18 -32,-6C-38,-34 -30,-62 0,-62z';
+const sandal = stack(cel(SOLE, '#FF7FA0'), rod('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFF3B0', 8, { line: 3.5 }));
 const lamplight = (x: number, y: number, size: number) =>
   stack(
     fill(ellipse(x, y, size), '#F9C56B'),
@@ -112,11 +113,16 @@ export default pictures('f23474', {
   desk: stack(
     cel(path`M-520,0H520V300H-520z`, '#B8693F', { inside: fill('M-520,0H520V130H-520z', '#D98A5A') }),
     at(lamp, 300, 26, { scale: 1.1 }),
-    [-322, -236, 216, 300].map((x, i) => at(prop(GIFTS[[0, 5, 7, 4][i] ?? 0] ?? '', 92), x, i % 2 ? 84 : 52)),
+    [-312, -216, 270].map((x, i) => at(prop(GIFTS[[0, 5, 4][i] ?? 0] ?? '', 92), x, i % 2 ? 84 : 52)),
     at(dictionary, 14, 92, { scale: 1.3 }),
   ),
-  strict: live('yanLi', { pose: 'crossed', mood: 'angry', look: 1 }),
-  pupil: live('chengNuo', { pose: 'hold', mood: 'shy', look: -1 }),
+  strict: live('yanLi', {
+    mood: 'angry',
+    look: 1,
+    armsDo: [{ to: [-96, 236] }, 'hips'],
+    holds: [at(sandal, -6, -50, { turn: -14 }), undefined],
+  }),
+  pupil: live('chengNuo', { pose: 'hold', mood: 'shy', look: -1, holds: [prop('dumpling', 84, { y: -30 })] }),
   banner: poster(
     '#FFD98A',
     'plain',
