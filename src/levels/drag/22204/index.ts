@@ -1,8 +1,8 @@
-import { effect, moveTo, type PileOptions, remark, swap } from '../../../common/drag/index.ts';
+import { cutTo, effect, moveTo, type PileOptions, remark } from '../../../common/drag/index.ts';
 
 /** Everything goes onto the bicycle but the last screw: that one is missing elsewhere. */
 export default {
   rules: [{ on: 'asleep', again: true, runs: [remark('asleep')] }],
   runs: { 12: [effect('creak'), moveTo('chair', { angle: 0 }, 0.3, 'backOut')] },
-  closing: [swap(['asleep', 'chengGuo', 'third', 'names'], ['awake', 'kit', 'eager'])],
+  closing: [cutTo('mending')],
 } satisfies PileOptions;

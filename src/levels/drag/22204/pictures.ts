@@ -34,6 +34,7 @@ import {
 const frame = stack(
   rod('M-155,0L-28,8L110,-96M-155,0L-60,-118L-28,8M-60,-118L100,-126M-60,-118L-67,-142', C.orange, 11),
   rod('M98,-146L110,-96L155,0', C.orange, 11),
+  rod('M112,-98H226', C.grey, 7),
 );
 const wheel = stack(
   line(
@@ -96,6 +97,21 @@ const parts = {
   11: at(pump, 0, 0, { turn: -3 }),
   12: prop('nut-and-bolt', 48),
 };
+/** All of it together again, its axles at 0. */
+const bicycle = stack(
+  at(wheel, -155, 0),
+  at(wheel, 155, 0),
+  at(centred(guard), -155, -85),
+  at(chain, -91, 4),
+  frame,
+  at(pedals, -28, 8),
+  at(saddle, -68, -152),
+  at(centred(bar), 78, -160),
+  at(basket, 186, -138),
+  at(parts[9], 52, -196),
+  at(parts[10], -46, -56),
+  at(parts[11], 30, -94),
+);
 const tools = (open: boolean) => stack(groundShadow(180, 20), onFeet(toolbox({ open })));
 
 const shelf = (width: number, ...things: Parameters<typeof stack>) =>
@@ -139,6 +155,37 @@ const yard = ownScreen(
     6,
   ),
 );
+/** Now the chair is straight and the shelf is not: the boy has begun to mend that, too. */
+const mending = ownScreen(
+  fill('M0,0H1000V1070H0z', '#7DB3A6'),
+  at(
+    stack(
+      Array.from({ length: 15 }, (_, i) => fill(path`M${i * 100 - 720},-700h50V720h-50z`, '#72A89B')),
+      at(window({ width: 200, height: 150 }), -250, -130),
+      at(calendar('12', '七月', 120), 60, -210),
+    ),
+    500,
+    700,
+    { turn: LEAN },
+  ),
+  fill('M0,1070H1000V1750H0z', '#B9A3C9'),
+  line('M0,1070H1000', '#8F7AA6', 9),
+  line('M0,1180H1000M0,1300H1000M240,1070L170,1180M560,1070L560,1180M820,1070L880,1180', '#A68FB8', 6),
+  fill(ellipse(358, 1222, 230, 16), '#9A84AE'),
+  at(bicycle, 358, 1132, { scale: 0.94 }),
+  at(
+    shelf(
+      470,
+      at(onFeet(prop('teapot', 104)), -76, 0, { turn: 10 }),
+      at(onFeet(prop('radio', 104)), 16, 0, { turn: 6 }),
+      at(onFeet(prop('cactus', 84)), 86, 0, { turn: 8 }),
+      at(onFeet(stillCat('sit', { mood: 'shock' })), 170, 0),
+    ),
+    610,
+    716,
+    { turn: 17 },
+  ),
+);
 /** The boy's own names for what he has taken apart. */
 const chalked = (text: string, x: number, y: number, way: string) =>
   stack(at(words(text, 34, { colour: '#FFFFFF' }), x, y), line(way, '#FFFFFF', 5));
@@ -155,14 +202,6 @@ export default pictures('f22204', {
     chalked('肚子', 226, -206, 'M212,-184L200,-166'),
     chalked('屁股', -150, -196, 'M-122,-186L-108,-176'),
   ),
-  kit: tools(true),
-  eager: live('chengGuo', {
-    mood: 'smug',
-    look: -1,
-    wears: ['soot'],
-    armsDo: [{ to: [-84, 150] }, { to: [70, 120] }],
-    holds: [prop('screwdriver', 90, { y: -20 }), undefined],
-  }),
   ...withPlaces(parts, (part) => traced(part, '#FFFFFF', 6)),
   '1place': traced(disc, '#FFFFFF', 6),
   '2place': traced(disc, '#FFFFFF', 6),
@@ -170,7 +209,17 @@ export default pictures('f22204', {
   frame,
   rocker,
   asleep: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: 10, shadow: false }),
-  awake: live('grandpa', { pose: 'sit', armsDo: ['up', 'up'], mood: 'laugh', shadow: false }),
+  mending,
+  level: rocker,
+  glad: live('grandpa', { pose: 'sit', armsDo: ['up', 'up'], mood: 'laugh', shadow: false }),
+  mender: live('chengGuo', {
+    mood: 'smug',
+    look: 1,
+    wears: ['soot'],
+    shadow: false,
+    armsDo: ['hips', { to: [128, 198] }],
+    holds: [undefined, prop('screwdriver', 100, { x: 12, y: -34, turn: 66 })],
+  }),
   chengGuo: live('chengGuo', { pose: 'squat', mood: 'smug', look: -1, wears: ['soot'] }),
   pile: tools(false),
   pileOpen: tools(true),

@@ -1,4 +1,14 @@
-import { actor, node, pileScene, sprite, standing, thing, type XY } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  pileScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,12 +28,9 @@ export default pileScene({
       { at: [258, -240], angle: -8 },
       sprite('rocker=seat', { ownOrigin: true }),
       actor('asleep', [0, 26], { scale: 0.78 }),
-      actor('awake', [0, 26], { scale: 0.78, active: false }),
     ),
     standing('names', on(0, 0)),
     standing('frame', on(0, 0)),
-    standing('kit', [150, -446], { active: false }),
-    actor('eager', [-10, -446], { scale: 0.8, active: false }),
   ],
   innocent: [
     actor('chengGuo', [256, -456], { scale: 0.66 }),
@@ -44,4 +51,12 @@ export default pileScene({
     11: on(30, 94),
     12: { at: [322, -222], z: 2 },
   },
+  above: [
+    lastScene(
+      'mending',
+      actor('mender', screenSpot(292, 970)),
+      standing('level', screenSpot(716, 1326), { scale: 1.2 }),
+      actor('glad', screenSpot(716, 1294), { scale: 0.94 }),
+    ),
+  ],
 });
