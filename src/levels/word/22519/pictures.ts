@@ -3,10 +3,12 @@ import {
   at,
   C,
   cel,
+  type Drawing,
   ellipse,
   fill,
   gradient,
   head,
+  INK,
   LOOKS,
   line,
   live,
@@ -43,9 +45,12 @@ const quilt = (colour: string, dots: string) =>
     cel(roundRect(22, -90, 12, 26, 4), C.yellow, { line: 3 }),
   );
 /** Nine are next, each with its number, and keep quiet behind the washing. */
-const waiting = (i: number) =>
+const waiting = (
+  i: number,
+  { legs = 'M-14,44V92L-24,96M14,44V92L24,96', face }: { legs?: string; face?: Drawing } = {},
+) =>
   stack(
-    line('M-14,44V92L-24,96M14,44V92L24,96', '#3D2436', 8),
+    line(legs, INK, 8),
     cel(
       'M-34,38Q-52,34 -46,16Q-50,-4 -32,-6Q-34,-32 -12,-32Q2,-50 18,-34Q36,-32 34,-8Q50,-2 46,18Q50,36 34,40Q22,54 6,44Q-10,54 -20,44Q-30,48 -34,38z',
       i % 2 ? '#7D85B5' : '#9AA2CC',
@@ -53,13 +58,63 @@ const waiting = (i: number) =>
         line: 4.5,
       },
     ),
-    fill(ellipse(-12, -4, 8, 9) + ellipse(12, -4, 8, 9), '#FFFFFF'),
-    fill(ellipse(-14 + (i % 3) * 2, -2, 4.5) + ellipse(10 + (i % 3) * 2, -2, 4.5), '#3D2436'),
-    i % 3 === 1 ? cel(ellipse(0, 14, 5, 6), '#3D2436', { line: 0 }) : line('M-7,13Q0,18 7,13', '#3D2436', 4),
+    face ?? [
+      fill(ellipse(-12, -4, 8, 9) + ellipse(12, -4, 8, 9), '#FFFFFF'),
+      fill(ellipse(-14 + (i % 3) * 2, -2, 4.5) + ellipse(10 + (i % 3) * 2, -2, 4.5), INK),
+      i % 3 === 1 ? cel(ellipse(0, 14, 5, 6), INK, { line: 0 }) : line('M-7,13Q0,18 7,13', INK, 4),
+    ],
     at(plaque(String(i + 1), 20, { width: 30, height: 26, colour: '#FFE9A0' }), 22, 32, {
       turn: 8,
     }),
   );
+const eyes = (x: number, y: number) =>
+  stack(
+    fill(ellipse(-13, -6, 10, 11) + ellipse(13, -6, 10, 11), '#FFFFFF'),
+    fill(ellipse(-13 + x, -6 + y, 5) + ellipse(13 + x, -6 + y, 5), INK),
+  );
+/** The first hushes the rest, the second can't hold it much longer, the third has brought a clock. */
+const queue = [
+  waiting(0, {
+    face: stack(eyes(3, 5), cel(ellipse(0, 15, 5), INK, { line: 0 }), line('M-40,22Q-44,48 -8,30V8', INK, 7)),
+  }),
+  stack(
+    fill(ellipse(0, 98, 48, 9), '#8FD3F2'),
+    waiting(1, {
+      legs: 'M-16,44L12,92L26,96M16,44L-12,92L-26,96',
+      face: stack(line('M-22,-12L-8,-5L-22,2M22,-12L8,-5L22,2', INK, 5), line('M-12,17l6,-5l6,5l6,-5l6,5', INK, 4)),
+    }),
+    prop('droplet', 22, { x: -34, y: 66, line: 3 }),
+    prop('droplet', 18, { x: 36, y: 78, line: 3 }),
+    prop('droplet', 20, { x: 0, y: 62, line: 3 }),
+  ),
+  stack(
+    waiting(2, { face: stack(eyes(-5, 5), line('M-8,16H8', INK, 4)) }),
+    prop('alarm-clock', 46, { x: -44, y: 24, line: 3 }),
+  ),
+  stack(
+    waiting(3, {
+      face: stack(line('M-22,-4Q-14,4 -6,-4M6,-4Q14,4 22,-4', INK, 5), cel(ellipse(0, 16, 7, 6), INK, { line: 0 })),
+    }),
+    prop('zzz', 34, { x: 36, y: -48, line: 3 }),
+  ),
+  waiting(4),
+  waiting(5, { face: stack(eyes(-4, 0), line('M-8,18Q0,10 8,18', INK, 4)) }),
+  waiting(6),
+  waiting(7, { face: stack(eyes(0, -5), line('M-7,14Q0,20 7,14', INK, 4)) }),
+  stack(prop('umbrella', 110, { x: -14, y: -62 }), waiting(8)),
+];
+/** From the far end of the roof to the sleeper's side: where each stands, and how near. */
+const PLACES = [
+  [560, 1062, 1.5],
+  [392, 1050, 1.4],
+  [240, 1034, 1.25],
+  [192, 884, 1.15],
+  [290, 804, 1.06],
+  [418, 776, 1.02],
+  [544, 764, 1],
+  [664, 754, 0.98],
+  [788, 748, 0.96],
+] as const;
 const cloud = stack(
   cel(
     'M-150,20C-170,-30 -110,-50 -80,-30C-60,-70 20,-70 40,-34C80,-56 150,-30 140,18C130,56 -130,56 -150,20z',
@@ -167,19 +222,26 @@ export default pictures('f22519', {
   nap: ownScreen(
     gradient(['#5D6697', '#A9B8DC']),
     fill(
-      Array.from({ length: 12 }, (_, i) => path`M${i * 86},1130v${-90 - ((i * 61) % 120)}h74v300h-74z`).join(''),
+      Array.from({ length: 12 }, (_, i) => path`M${i * 86},700v${-70 - ((i * 61) % 90)}h74v200h-74z`).join(''),
       '#7F8DB8',
     ),
-    cel('M-20,1000H1020V1760H-20z', '#D9C4B0', {
-      inside: line('M0,1060H1000M0,1160H1000M0,1270H1000M200,1060V1160M520,1060V1160M840,1060V1160', '#BFA68E', 5),
+    cel('M-20,690H1020V1760H-20z', '#CDB9AC', {
+      inside: line(
+        'M0,760H1000M0,850H1000M0,970H1000M0,1120H1000M0,1290H1000M300,690L270,760M620,690L640,760M460,760L440,850M780,760L820,850M260,850L210,970M640,850L660,970',
+        '#B5A093',
+        5,
+      ),
     }),
     fill(
-      'M0,0H1000V470Q930,540 850,490Q770,560 680,500Q590,570 500,500Q410,560 330,495Q240,560 160,490Q80,540 0,480z',
+      'M0,0H1000V440Q930,510 850,460Q770,530 680,470Q590,540 500,470Q410,530 330,465Q240,530 160,460Q80,510 0,450z',
       '#434C78',
     ),
-    line('M0,690H1000', '#3D2436', 7),
-    Array.from({ length: 5 }, (_, i) => at(waiting(i + 4), 192 + i * 148, 634, { scale: 1.35 })),
-    Array.from({ length: 4 }, (_, i) => at(waiting(i), 190 + i * 122, 930 + (i % 2) * 16, { scale: 1.35 })),
+    PLACES.map(([x, foot, scale], i) =>
+      stack(
+        fill(ellipse(x, foot, 44 * scale, 8 * scale), '#A08C86'),
+        at(queue[i] ?? stack(), x, foot - 94 * scale, { scale }),
+      ),
+    ).reverse(),
   ),
   carrier: live('yanLi', { pose: 'hug', mood: 'wink', look: -1, hugs: at(washing, 0, 0) }),
   sleeper: stack(
