@@ -227,7 +227,31 @@ export default pictures('f23682', {
         1060,
         cel(roundRect(330, 600, 340, 470, 8), '#FFF6E6', {
           line: 6,
-          inside: fill('M350,620H650V1070H350z', '#CFEFF8'),
+          inside: stack(
+            fill('M350,620H650V1070H350z', '#CFEFF8'),
+            prop('full-moon', 84, { x: 588, y: 674 }),
+            at(
+              person(
+                pupil({
+                  sex: 'f',
+                  hair: 'bob',
+                  colour: '#E8557A',
+                  mood: 'calm',
+                  armsDo: [{ to: [-30, 214] }, { to: [30, 214] }],
+                  holds: [undefined, prop('camera-with-flash', 92, { x: -30, y: -6 })],
+                }),
+              ),
+              556,
+              1010,
+              { scale: 0.94 },
+            ),
+            at(
+              person(pupil({ hair: 'crew', colour: '#4FB6C4', mood: 'shock', wears: ['glasses'], look: -1 })),
+              400,
+              936,
+              { scale: 0.9 },
+            ),
+          ),
         }),
       ),
       at(stack(at(open('#E8557A'), 0, -150, { scale: 1.2 }), bamboo), 200, 1110, { scale: 1.5 }),
@@ -275,6 +299,7 @@ export default pictures('f23682', {
         scale: 0.78,
       }),
       at(stack(aquarium(104, []), prop('frog', 88, { y: -66 })), 204, 1326, { scale: 1.1 }),
+      prop('butterfly', 92, { x: 806, y: 862, turn: -14 }),
     ),
   ),
   teacher: live('teacher', {
