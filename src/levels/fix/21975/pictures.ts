@@ -161,7 +161,7 @@ export default pictures('f21975', {
   ),
   toilet: door({ width: 112, height: 250, colour: '#F2C14E', label: '厕' }),
   toiletOpen: door({ width: 112, height: 250, colour: '#F2C14E', open: true }),
-  ma: live('rider', { as: 'groom', colour: '#FFFFFF', wears: [['cap', '#9B78F0']], mood: 'shock' }),
+  ma: live('rider', { mood: 'shock' }),
   stowed: live('rider', { pose: 'floor', mood: 'shock', holds: [undefined, prop('shortcake', 76)] }),
   shoes: stack(
     [-1, 1].map((x) =>

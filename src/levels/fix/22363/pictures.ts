@@ -163,15 +163,7 @@ export default pictures('f22363', {
     {},
     { lashes: ['eyes', lashes, false] },
   ),
-  ox: creature(
-    '老牛',
-    stack(
-      [-40, 10, 90, 132].map((x) => cel(roundRect(x - 16, -70, 32, 74, 8), '#8A6046')),
-      rod('M168,-130Q206,-100 190,-50', '#8A6046', 9),
-      at(cel(roundRect(-100, -74, 210, 96, 40), '#9A6F50'), 40, -110),
-      at(head({ ...OX, mood: 'shy' }), -78, -170),
-    ),
-  ),
+  ox: creature('老牛', stack(at(steed, 40, 0, { scale: 0.46 }), at(head({ ...OX, mood: 'shy' }), -78, -150))),
   shawl,
   mirror: prop('mirror', 100),
   magpie: magpie(),

@@ -21,7 +21,7 @@ export default photoScene({
     sprite('plank=g_word_box', { at: [200, 128] }),
     sprite('plank2=g_word_box2', { at: [200, 128], active: false }),
     thing('bird3Box', [304, 326], 'magpie'),
-    sprite('egg=egg', { at: [316, 262], active: false }),
+    sprite('egg=egg', { at: [270, 256], active: false }),
     node(
       'people',
       {},
