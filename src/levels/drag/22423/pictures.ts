@@ -259,6 +259,7 @@ export default pictures('f22423', {
     ...men[11],
     mood: 'love',
     face: { eyes: 'down', mouth: 'o' },
+    bears: { face: at(kiss, 7, 36, { scale: 0.56 }) },
     look: 1,
     leans: 8,
     armsDo: [{ to: [118, 160] }, { to: [118, 226] }],

@@ -29,8 +29,8 @@ export default placeScene({
   above: [
     lastScene(
       'lane',
-      actor('boss', screenSpot(786, 1300), { scale: 0.93 }),
-      actor('granny', screenSpot(214, 1300), { scale: 0.93 }),
+      actor('boss', screenSpot(792, 1300), { scale: 1 }),
+      actor('granny', screenSpot(208, 1300), { scale: 1 }),
       sprite('own=own', { at: screenSpot(500, 752), ownOrigin: true }),
       actor('sayer', screenSpot(500, 1310), { scale: 1.42 }),
     ),

@@ -51,7 +51,7 @@ const HEARD: readonly Drawing[] = [
   prop('bell', 36),
   prop('dashing-away', 40),
   prop('droplet', 36),
-  line('M-14,8q4,-20 14,-8t14,-8M-8,16q8,-10 18,2', '#3D2436', 5),
+  rod('M-14,14Q-20,-14 2,-14Q18,-10 10,4Q0,12 -2,0', '#A0623A', 6),
   prop('high-voltage', 38),
   prop('zzz', 38),
   prop('raised-hand', 38),
