@@ -75,7 +75,8 @@ const ice = (text: string) =>
 const leg = (d: string) => [rod(d, '#F7A52E', 26)];
 const knee = (x: number, y: number) => cel(ellipse(x, y, 27), '#FFC45E', { line: 5 });
 const seated = stack(
-  at(clipTo(penguin({ look: -1, flippers: [18, 24] }), 'M-200,-340H200V-18H-200z'), 0, 0, { scale: 0.82 }),
+  prop('chopsticks', 120, { x: 170, y: -206, turn: -10 }),
+  at(clipTo(penguin({ look: -1, flippers: [4, 128] }), 'M-200,-340H200V-18H-200z'), 0, 0, { scale: 0.82 }),
   cel('M-66,-34Q0,-16 66,-34Q74,6 36,8H-36Q-74,6 -66,-34z', '#3A4266'),
   leg('M-34,-18L26,2V92'),
   cel(ellipse(12, 100, 42, 14), '#F7A52E'),
@@ -101,7 +102,7 @@ export default pictures('f23589', {
     pose: 'sit',
     mood: 'laugh',
     look: -1,
-    armsDo: [{ to: theirs(LOOKS.chengNuo, 'rightShoulder', [-120, -30]) }, 'up'],
+    armsDo: [{ to: theirs(LOOKS.chengNuo, 'rightShoulder', [-120, -30]) }, { to: [106, 128] }],
   }),
   knees: seated,
   banner: card.plain(

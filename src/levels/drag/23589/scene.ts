@@ -19,7 +19,7 @@ export default rankScene({
       'noodles',
       actor('both1', screenSpot(312, 1144), { by: 'lap', scale: 0.95 }),
       actor('both2', screenSpot(454, 1144), { by: 'lap', scale: 0.95 }),
-      standing('knees', screenSpot(642, 1148), { scale: 0.9 }),
+      standing('knees', screenSpot(636, 1148), { scale: 0.9 }),
     ),
   ],
 });
