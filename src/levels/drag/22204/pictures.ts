@@ -210,7 +210,7 @@ export default pictures('f22204', {
   rocker,
   asleep: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: 10, shadow: false }),
   mending,
-  level: rocker,
+  level: stack(rocker, prop('nut-and-bolt', 56, { x: 62, y: -20 })),
   glad: live('grandpa', { pose: 'sit', armsDo: ['up', 'up'], mood: 'laugh', shadow: false }),
   mender: live('chengGuo', {
     mood: 'smug',
