@@ -1,6 +1,7 @@
 /** The night shift of a small clinic, heavy rain, and a queue like an S of people who have looked it up. */
 import {
   at,
+  banknote,
   card,
   cast,
   cel,
@@ -13,6 +14,7 @@ import {
   eyeChart,
   fill,
   guest,
+  head,
   headwear,
   hotWaterBottle,
   LOOKS,
@@ -49,26 +51,20 @@ const rings = fill(ellipse(-28, 20, 19, 10) + ellipse(28, 20, 19, 10), '#5A4A8E'
 const blush = fill(ellipse(0, 10, 62, 40), '#FF3F5C', { opacity: 0.55 });
 /** What everybody has printed. */
 const found = at(note(['你可能', '得了'], { width: 74, height: 78 }), 0, -34);
-/** Her own article, all of it, and she is inside; origin in the middle of her. */
-const wrap = (y: number, turn: number, half: number, text: string) =>
-  at(
-    stack(
-      cel(`M${-half},-42Q0,-14 ${half},-42V38Q0,66 ${-half},38z`, '#FFFBF0', { shade: '#E4D8C4' }),
-      at(words(text, 46), 0, 14),
-    ),
-    0,
-    y,
-    { turn },
-  );
-const wrapped = stack(
-  // Both ends are in angry hands.
-  cel('M-100,-80L-236,-92V-14L-100,10z', '#FFFBF0'),
-  cel('M110,0L244,-66V12L110,90z', '#FFFBF0'),
-  wrap(170, -5, 138, '再看十页'),
-  wrap(88, 4, 136, '也可能是'),
-  wrap(8, -4, 132, '也可能是'),
-  wrap(-70, 4, 126, '你可能得'),
+/** The article they have all read, and whose portrait stands on it. */
+const article = stack(
+  cel('M-196,-300Q0,-286 196,-300L204,290Q0,304 -204,290z', '#FFFBF0', { shade: '#E4D8C4' }),
+  at(words('你可能得了…', 58, { colour: '#E0453A' }), 0, -236),
+  cel(roundRect(-128, -186, 256, 276, 10), '#FFD66B'),
+  at(head({ ...LOOKS.doctor, mood: 'smug' }), -14, -40, { scale: 1.3 }),
+  at(words('作者 梅诗', 46), 0, 132),
+  line('M-150,186H150M-150,220H150M-150,254H60', '#C9BCA8', 9),
 );
+/** What she wrote it with, and what she got for it. */
+const fee = stack(
+  [-22, 0, 22].map((turn) => at(banknote('100', { width: 104 }), turn * 1.2, -44, { turn: turn + 80 })),
+);
+const pen = at(prop('fountain-pen', 104), 0, -30);
 const DRAWN = {
   boss: { ...LOOKS.boss, mood: 'doubt' },
   red: { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'coat', colour: '#C98A4E', mood: 'doubt' },
@@ -142,6 +138,13 @@ export default pictures('f24149', {
   pad: hotWaterBottle(84),
   cup: prop('drinking-glass', 76),
   water: prop('glass-of-water', 76),
+  /** The toilet has a room of its own, and the door is open. */
+  wc: stack(
+    cel(roundRect(-72, -236, 144, 240, 6), '#8FCFD8', {
+      inside: line('M-72,-160H72M-72,-80H72M-24,-236V4M24,-236V4', '#7ABCC8', 4),
+    }),
+    line('M-72,4V-236H72V4', '#FFFFFF', 8),
+  ),
   toilet: toilet({ width: 96 }),
   stand: dripStand(),
   bench: longBench({ width: 440 }),
@@ -162,16 +165,21 @@ export default pictures('f24149', {
     mood: 'angry',
     side: 'right',
     tilt: -8,
-    armsDo: [{ to: [104, 226] }, { to: [120, 240] }],
+    armsDo: [{ to: [104, 250] }, { to: [112, 276] }],
   }),
   pulls2: guest('女友', {
     ...DRAWN.friend,
     side: 'left',
     tilt: -8,
-    armsDo: [{ to: [-104, 226] }, { to: [-120, 240] }],
+    armsDo: [{ to: [-104, 250] }, { to: [-112, 276] }],
   }),
-  author: live('doctor', { mood: 'scared', pose: 'stand', shadow: false }),
-  wrapped,
+  author: live('doctor', {
+    mood: 'scared',
+    shadow: false,
+    armsDo: [{ to: [-104, 190] }, { to: [104, 190] }],
+    holds: [pen, fee],
+  }),
+  article,
   banner: card.plain(
     card.ground('rays', '#7CCFC0'),
     [cast('doctor', { mood: 'happy', armsDo: [undefined, { to: [112, 210] }] }), 74, 236, { scale: 0.58 }],

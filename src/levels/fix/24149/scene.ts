@@ -23,6 +23,7 @@ export default photoScene({
   plain: true,
   innocent: [thing('chart', [60, 236]), standing('scales', [110, -120], { scale: 0.8 })],
   people: [
+    standing('wc', [306, -96]),
     thing('toilet', [310, 0]),
     standing('rack', [206, -120]),
     sprite('coat=cloth2', { at: [178, 96], scale: 0.94 }),
@@ -57,14 +58,14 @@ export default photoScene({
   above: [
     lastScene(
       'room',
-      actor('red2', screenSpot(240, 1060), { scale: 0.74 }),
-      actor('owl2', screenSpot(380, 1040), { scale: 0.74 }),
-      actor('hum2', screenSpot(640, 1040), { scale: 0.74 }),
-      actor('belly2', screenSpot(770, 1060), { scale: 0.74 }),
-      actor('author', screenSpot(500, 1400), { scale: 1.6 }),
-      standing('wrapped', screenSpot(500, 1116)),
-      actor('pulls', screenSpot(196, 1320)),
-      actor('pulls2', screenSpot(816, 1340)),
+      actor('red2', screenSpot(178, 1010), { scale: 0.74 }),
+      actor('owl2', screenSpot(262, 980), { scale: 0.74 }),
+      actor('hum2', screenSpot(738, 980), { scale: 0.74 }),
+      actor('belly2', screenSpot(822, 1010), { scale: 0.74 }),
+      standing('article', screenSpot(500, 770), { scale: 0.93 }),
+      actor('pulls', screenSpot(204, 1320)),
+      actor('pulls2', screenSpot(786, 1320)),
+      actor('author', screenSpot(500, 1450), { scale: 1.2 }),
     ),
   ],
 });
