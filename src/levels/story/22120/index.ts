@@ -81,10 +81,10 @@ export default {
     [hide('heat', 0.3)],
   ],
   closing: [
+    hide(['node_bin', 'stand']),
     show(['mover', 'thread']),
     effect('creak'),
     look('mattress'),
-    moveBy('mover', { y: 90 }, 0.3),
     wear('girl', 'rightArm', 1),
   ],
 } satisfies AngerOptions;

@@ -57,6 +57,7 @@ const rubbish = stack(
   prop('fly', 24, { x: 44, y: -40, line: 2.5 }),
 );
 const bow = stack(
+  rod('M-56,0H0', '#FF6B8F', 12, { line: 3.5 }),
   rod('M-10,6L-24,44M10,6L24,44', '#FF6B8F', 7, { line: 3.5 }),
   cel('M0,0L-44,-24Q-56,0 -44,22zM0,0L44,-24Q56,0 44,22z', '#FF6B8F'),
   cel(ellipse(0, 0, 12), '#FF8FAB'),
@@ -81,6 +82,13 @@ const puffs = cel(
 const broom = stack(
   rod('M-70,46L86,-56', '#D9A066', 7, { line: 3.5 }),
   at(note(['我错了', '（哪儿？）'], { width: 112, height: 84, turn: -6 }), 92, -70),
+);
+/** The box she loved best, wanted. */
+const missing = stack(
+  cel(roundRect(-96, -104, 192, 208, 6), '#FFFBF0', { shade: '#E4D8C4' }),
+  at(words('寻箱', 58, { colour: '#E0453A' }), 0, -62),
+  at(carton({ width: 124, height: 84 }), 0, 82),
+  prop('red-heart', 48, { y: 42, line: 3 }),
 );
 export default pictures('f22120', {
   bg: scene(
@@ -110,10 +118,9 @@ export default pictures('f22120', {
     outfit: 'dungarees',
     wears: [['cap', C.red]],
     mood: 'scared',
-    face: { signs: [] },
     look: -1,
-    armsDo: [{ to: [-114, 136] }, { to: [72, 300] }],
-    holds: [undefined, at(note(['最喜欢', '的那箱'], { width: 92, height: 80, turn: 8 }), 16, -68)],
+    armsDo: [{ to: [-82, 176] }, { to: [82, 176] }],
+    holds: [undefined, at(missing, -82, 0)],
   }),
   man: repaired(
     'chengNuo',
@@ -137,7 +144,7 @@ export default pictures('f22120', {
     },
   ),
   steam: stack(at(puffs, 66, -270), at(puffs, -66, -270, { flip: true })),
-  thread: line('M0,0Q-14,-26 2,-48T0,-96', '#FFFFFF', 6),
+  thread: stack(line('M0,0Q-20,-26 2,-48T0,-100', '#8C86A0', 12), line('M26,4Q10,-16 28,-34T26,-70', '#B4AFC4', 10)),
   box: carton({ width: 98, height: 70 }),
   stand: carton({ width: 128, height: 62 }),
   fridge: fridge({ width: 118, height: 226 }),

@@ -37,8 +37,7 @@ export default levelScene(
       standing('fridge=node_ice', spot(84, 590)),
       node('ice', { at: spot(84, 470), size: [120, 220] }),
       thing('104_touchShowNode', spot(332, 196), 'bow'),
-      thing('101_touchShowNode', spot(428, 258), 'durian', { z: 4 }),
-      actor('mover', spot(752, 726), { scale: 0.85, active: false }),
+      thing('101_touchShowNode', spot(428, 246), 'durian', { z: 4 }),
       standing('mattress', spot(760, 690)),
       standing('lamp', spot(530, 0), { angle: 26 }),
       standing('steam=smoke', spot(536, 700), { scale: 0.92 }),
@@ -61,6 +60,7 @@ export default levelScene(
       thing('106_touchShowNode', spot(752, 678), 'rubbish', { z: 4 }),
       thing('105_touchShowNode', spot(480, 690), 'slipper', { z: 3 }),
       thing('gift', spot(480, 670), 'parcel', { active: false, z: 4 }),
+      actor('mover', spot(764, 712), { scale: 0.9, active: false, z: 5 }),
     ),
   ),
   node(
