@@ -10,7 +10,8 @@ const thaws = (noise: string, ...more: Step[]): Step[] => [
 export default {
   closing: [
     effect('bustle'),
-    hide('next', 0.3),
+    moveBy('meadow', { scale: 1 }, 0.5),
+    hide(['next', 'snowman'], 0.3),
     wear('nai', 'whole', 2),
     wear('ye', 'whole', 2),
     show(['queue', 'coats'], 0.4),

@@ -7,6 +7,7 @@ import {
   card,
   cel,
   changing,
+  coatStand,
   crowd,
   dyed,
   ellipse,
@@ -78,12 +79,12 @@ const SUMMER: readonly PersonOptions[] = [
   { sex: 'f', hair: 'curly', outfit: 'swimsuit', mood: 'laugh' },
 ];
 const licks = (i: number, hand: 'left' | 'right' = 'right') => {
-  const ice = at(popsicle(84, [C.pink, C.orange, C.teal][i % 3]), 0, -26);
+  const ice = at(popsicle(126, [C.pink, C.orange, C.teal][i % 3]), 0, -40);
   return person({
     ...SUMMER[i],
     shadow: false,
     look: hand === 'right' ? 1 : -1,
-    armsDo: hand === 'right' ? ['hips', { to: [66, 220] }] : [{ to: [-66, 220] }, 'hips'],
+    armsDo: hand === 'right' ? ['hips', { to: [96, 190] }] : [{ to: [-96, 190] }, 'hips'],
     holds: hand === 'right' ? [undefined, ice] : [ice, undefined],
   });
 };
@@ -115,6 +116,7 @@ const felt = stack(
   [-120, 0, 120].map((x) => prop('red-paper-lantern', 50, { x, y: 10, line: 3 })),
 );
 const crusher = stack(
+  cel(roundRect(-48, 58, 96, 34, 4), WOOD.rail),
   cel(roundRect(-40, -30, 80, 50, 8), '#4FB3F0'),
   line('M0,-30V-74M0,-74H40', INK, 12),
   line('M0,-74H40', '#C9D3E2', 5),
@@ -122,11 +124,15 @@ const crusher = stack(
   cel(roundRect(-20, -56, 40, 28, 4), '#E8F8FF'),
   prop('shaved-ice', 46, { y: 40 }),
 );
+/** A popcorn gun on its trestle: a barrel, a crank, a gauge and a fire under it. */
 const popper = stack(
-  cel('M-56,-20C-60,-76 60,-76 56,-20C50,20 -50,20 -56,-20z', '#3A3550'),
-  line('M-70,-24H-92M70,-24H98V0', INK, 11),
-  prop('fire', 50, { y: 34 }),
-  prop('popcorn', 56, { x: 66, y: -76 }),
+  line('M-52,-34L-62,62M52,-34L62,62', INK, 16),
+  line('M-52,-34L-62,62M52,-34L62,62', WOOD.rail, 8),
+  prop('fire', 62, { y: 36 }),
+  cel('M-56,-62Q0,-86 56,-62V-6Q0,18 -56,-6z', '#8E98B8', { inside: line('M-34,-74V10M34,-74V10', '#66708F', 7) }),
+  cel(ellipse(0, -34, 24), '#FFFFFF', { line: 4 }),
+  line('M0,-34L12,-46', C.red, 6),
+  prop('popcorn', 72, { x: 4, y: -108 }),
 );
 const pad = (wool: boolean) =>
   wool
@@ -201,10 +207,13 @@ export default pictures('f24298', {
   ),
   mast: rod('M0,0V-250', '#FFFFFF', 7),
   snowman: prop('snowman', 190),
+  /** Where the snowman stood, they hang up what they came in. */
   coats: stack(
-    prop('coat', 104, { x: -62, y: -2, turn: 10 }),
-    prop('coat', 96, { x: 62, y: 0, turn: -10 }),
-    prop('scarf', 70, { y: 10 }),
+    cel(ellipse(0, 0, 84, 20), '#BFE6F8'),
+    coatStand(),
+    prop('coat', 112, { x: -36, y: -176, turn: 6 }),
+    prop('coat', 106, { x: 40, y: -172, turn: -6 }),
+    prop('top-hat', 62, { y: -262 }),
   ),
   /** Everybody stands at the buns next door. */
   next: stack(
@@ -219,10 +228,10 @@ export default pictures('f24298', {
   ),
   queue: stack(
     at(licks(3, 'left'), 316, -66, { scale: 0.66 }),
-    at(licks(2), -214, 64, { scale: 0.7 }),
-    at(licks(1), -82, 84, { scale: 0.8 }),
-    at(person({ ...SUMMER[4], shadow: false, look: -1, tilt: -8, pose: 'hips' }), 54, 84, { scale: 0.8 }),
-    at(licks(5, 'left'), 206, 66, { scale: 0.7 }),
+    at(licks(2), -206, 64, { scale: 0.7 }),
+    at(licks(1), -64, 84, { scale: 0.8 }),
+    at(person({ ...SUMMER[4], shadow: false, look: -1, tilt: -8, pose: 'hips' }), 96, 84, { scale: 0.8 }),
+    at(licks(5, 'left'), 240, 66, { scale: 0.7 }),
   ),
   ...changing({
     1: [freezer, steaming(steamer)],

@@ -9,6 +9,7 @@ export default tokenScene({
   token: 'token',
   scenery: [
     thing('meadow', [0, -300], { scale: 0.16 }),
+    standing('coats', [-286, -150], { active: false, scale: 0.85 }),
     standing('mast', [0, -60]),
     actor('nai', [-92, -200], { scale: 0.8 }),
     actor('ye', [92, -200], { scale: 0.8 }),
@@ -16,10 +17,10 @@ export default tokenScene({
   ],
   innocent: [
     thing('snowman', [-300, -60], { z: -2 }),
-    thing('next', [-318, 108], { scale: 0.36 }),
+    thing('next', [-298, 108], { scale: 0.36 }),
     thing('lollies', [0, -188]),
   ],
-  front: [thing('coats', [-300, -66], { active: false }), standing('queue', [0, -350], { active: false })],
+  front: [standing('queue', [0, -350], { active: false })],
   things: {
     1: [300, -290],
     2: [-150, -98],
