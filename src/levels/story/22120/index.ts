@@ -81,10 +81,10 @@ export default {
     [hide('heat', 0.3)],
   ],
   closing: [
-    hide(['node_bin', 'stand']),
+    hide(['node_bin', 'stand', 'mattress']),
     show(['mover', 'thread']),
     effect('creak'),
-    look('mattress'),
+    look('mover'),
     wear('girl', 'rightArm', 1),
   ],
 } satisfies AngerOptions;

@@ -26,6 +26,7 @@ import {
   repaired,
   rod,
   roundRect,
+  SKINS,
   scene,
   slipper,
   stack,
@@ -89,6 +90,7 @@ const missing = stack(
   at(words('寻箱', 58, { colour: '#E0453A' }), 0, -62),
   at(carton({ width: 124, height: 84 }), 0, 82),
   prop('red-heart', 48, { y: 42, line: 3 }),
+  cel(ellipse(-94, 0, 17), SKINS.tan),
 );
 export default pictures('f22120', {
   bg: scene(
@@ -120,7 +122,7 @@ export default pictures('f22120', {
     mood: 'scared',
     look: -1,
     armsDo: [{ to: [-82, 176] }, { to: [82, 176] }],
-    holds: [undefined, at(missing, -82, 0)],
+    holds: [undefined, at(missing, -86, 16)],
   }),
   man: repaired(
     'chengNuo',
@@ -139,7 +141,7 @@ export default pictures('f22120', {
     'xuKe',
     { pose: 'hips' },
     {
-      head: ['angry', 'doubt', 'calm', { mood: 'happy', face: { mouth: 'grit' } }],
+      head: ['angry', 'doubt', 'calm', { mood: 'happy', face: { mouth: 'grit', signs: ['vein'] } }],
       rightArm: ['hips', { to: [124, 196] }],
     },
   ),
