@@ -116,6 +116,7 @@ const felt = stack(
   [-120, 0, 120].map((x) => prop('red-paper-lantern', 50, { x, y: 10, line: 3 })),
 );
 const crusher = stack(
+  line('M-30,10V60M30,10V60', INK, 11),
   cel(roundRect(-48, 58, 96, 34, 4), WOOD.rail),
   cel(roundRect(-40, -30, 80, 50, 8), '#4FB3F0'),
   line('M0,-30V-74M0,-74H40', INK, 12),
@@ -227,11 +228,11 @@ export default pictures('f24298', {
     ),
   ),
   queue: stack(
-    at(licks(3, 'left'), 316, -66, { scale: 0.66 }),
+    at(licks(3, 'left'), 316, -90, { scale: 0.66 }),
     at(licks(2), -206, 64, { scale: 0.7 }),
     at(licks(1), -64, 84, { scale: 0.8 }),
     at(person({ ...SUMMER[4], shadow: false, look: -1, tilt: -8, pose: 'hips' }), 96, 84, { scale: 0.8 }),
-    at(licks(5, 'left'), 240, 66, { scale: 0.7 }),
+    at(licks(5, 'left'), 226, 66, { scale: 0.7 }),
   ),
   ...changing({
     1: [freezer, steaming(steamer)],
