@@ -107,10 +107,10 @@ export default pictures('f24149', {
   ),
   hum: repaired(
     '哼歌的',
-    { hair: 'spiky', outfit: 'tee', colour: '#5CC94C', mood: 'happy', pose: 'sit' },
+    { hair: 'spiky', outfit: 'tee', colour: '#5CC94C', mood: 'happy', armsDo: ['hips', { to: [62, 290] }] },
     {},
     {
-      notes: ['hair', at(notes, 54, -10), false],
+      notes: ['hair', at(notes, -66, -6), false],
       phones: ['face', false, at(centred(headwear('headphones')), 0, -24)],
     },
   ),
