@@ -14,16 +14,15 @@ import {
   path,
   person,
   pictures,
-  place,
   plaque,
   poster,
   prop,
-  put,
   rod,
   roundRect,
-  scene,
+  skyline,
   stack,
   standing,
+  tree,
   words,
 } from '../../../../kit/index.ts';
 
@@ -54,30 +53,38 @@ const test = stack(
   cel('M-120,30L124,-66L-56,10z', '#FFF6E3'),
   at(words('100', 46, { colour: '#E8455E' }), 20, 10, { turn: -24 }),
 );
+/** The next ones, in the hands of the class. */
+const ready = at(test, 16, -18, { scale: 0.5 });
 const child = (look: Parameters<typeof person>[0]) => person({ age: 'child', outfit: 'school', ...look });
 
 export default pictures('f30005', {
-  bg: scene(
-    place('schoolYard', { size: 'full', without: ['flag', 'stand'] }),
-    // No ray of sun across the track: it is crossed by enough.
-    put(
-      stack(
-        fill('M0,6H1000V60H0z', '#8CD06A'),
-        fill('M0,56H1000V800H0z', '#E5785F'),
-        line([96, 150, 216, 296, 400].map((y) => path`M-10,${y}Q500,${y - 22} 1010,${y}`).join(''), '#FFF6E6', 7),
+  bg: ownScreen(
+    '#8FD3F8',
+    fill(
+      [ellipse(250, 520, 60, 22), ellipse(290, 500, 44, 30), ellipse(560, 610, 66, 22), ellipse(530, 592, 40, 28)].join(
+        '',
       ),
-      0,
-      960,
+      '#FFFFFF',
     ),
-    put(child({ mood: 'happy', hair: 'tail', sex: 'f', look: 1 }), 70, 1030, { scale: 0.44, behind: 'tree' }),
-    put(child({ mood: 'laugh', look: 1 }), 178, 1036, { scale: 0.44 }),
-    put(child({ mood: 'happy', look: -1, pose: 'cheer' }), 838, 1030, { scale: 0.44 }),
-    put(child({ mood: 'laugh', sex: 'f', look: -1, hair: 'bob' }), 764, 1036, { scale: 0.44 }),
+    at(skyline(1000, '#A9CBE8', 2, 1), 0, 940),
+    at(tree({ size: 1.1 }), 330, 980),
+    at(tree({ size: 0.9, colour: '#58B85C' }), 600, 976),
+    fill('M0,966H1000V1030H0z', '#8CD06A'),
+    fill('M0,1016H1000V1750H0z', '#E5785F'),
+    line([1056, 1110, 1176, 1256, 1360].map((y) => path`M-10,${y}Q500,${y - 22} 1010,${y}`).join(''), '#FFF6E6', 7),
+    at(child({ mood: 'laugh', look: 1, pose: 'cheer' }), 420, 1034, { scale: 0.46 }),
+    at(child({ mood: 'happy', sex: 'f', look: 1, hair: 'bob', pose: 'point' }), 510, 1040, { scale: 0.46 }),
   ),
   song: live('teacher', { mood: 'shock', pose: 'run', look: 1 }),
   guo: live('chengGuo', { mood: 'laugh', pose: 'cheer', look: 1 }),
+  /** The school's own notice, with a roof that carries a corridor. */
   stand: stack(
     [-1, 1].map((side) => rod(path`M${side * 34},0V250`, '#E8455E', 9)),
+    cel(roundRect(-42, 8, 84, 116, 5), '#FFF6E3'),
+    at(words('今天', 30), 0, 36),
+    at(words('不收礼', 26, { colour: '#D8402F' }), 0, 70),
+    at(prop('wrapped-gift', 30, { line: 3 }), 0, 102),
+    line('M-16,88L16,116', '#D8402F', 6),
     cel(roundRect(-48, -11, 96, 22, 8), '#E8455E', { inside: line('M-38,-4H30', '#FF8A9A', 4) }),
   ),
   canopy: stack(
@@ -115,11 +122,8 @@ export default pictures('f30005', {
   school: stack(
     cel('M-120,0V-540H140V0z', '#F7DD95', { inside: line('M-120,-30H140M-120,-500H140', '#E0B765', 5) }),
     cel('M-130,-548H140V-522H-130z', '#E9A567'),
-    [-104, 10].map((x) =>
-      cel(roundRect(x, -470, 80, 92, 6), '#9AD4F0', {
-        inside: line(path`M${x + 40},-470v92M${x},-424h80`, '#FFFFFF', 6),
-      }),
-    ),
+    cel(roundRect(-92, -522, 56, 174, 6), '#E8455E'),
+    [...'三加一小学'].map((sign, i) => at(words(sign, 30, { colour: '#FFFFFF' }), -64, -502 + i * 33)),
     at(
       stack(
         cel(roundRect(-46, -42, 92, 84, 8), '#FFFFFF'),
@@ -170,9 +174,12 @@ export default pictures('f30005', {
     cel('M-20,1010Q200,930 480,980T1020,950V1100H-20z', '#8CCB6E'),
     fill('M0,1060H1000V1750H0z', '#E0755C'),
     line('M-20,1060H1020M-20,1130H1020M-20,1220H1020M-20,1330H1020', '#FFFFFF', 7),
-    cel('M-40,1100L-20,380H96L110,1100z', '#9A6238', { inside: line('M20,500V760M60,640V980', '#7A4B2A', 6) }),
-    cel('M60,690Q300,664 540,684L600,672L544,712Q300,700 70,780z', '#9A6238'),
-    line('M590,650Q650,760 540,790T470,842', '#FFFFFF', 9, { dash: '4 20' }),
+    cel('M96,1110Q150,1040 146,380H250Q236,1040 290,1110z', '#9A6238', {
+      inside: line('M180,500V760M214,640V980', '#7A4B2A', 6),
+    }),
+    cel('M222,700Q400,668 600,684L660,668L604,712Q400,704 226,800z', '#9A6238'),
+    fill('M206,706L236,702V790L206,800z', '#9A6238'),
+    line('M648,660Q720,730 640,770', '#FFFFFF', 9, { dash: '4 20' }),
   ),
   leaves: stack(
     cel(
@@ -187,17 +194,15 @@ export default pictures('f30005', {
     ),
     [
       [-40, 10],
-      [150, -6],
-      [330, -10],
+      [236, -24],
       [450, -20],
     ].map(([x = 0, y = 0]) => prop('red-apple', 48, { x, y })),
   ),
   ...Object.fromEntries(
     (
       [
-        ['ripe1', { sex: 'f', hair: 'twin', mood: 'laugh' }],
-        ['ripe2', { hair: 'spiky', mood: 'happy' }],
-        ['ripe3', { sex: 'f', hair: 'bob', mood: 'love' }],
+        ['ripe1', { hair: 'spiky', mood: 'laugh', armsDo: [undefined, { to: [52, 120] }], holds: [undefined, ready] }],
+        ['ripe2', { sex: 'f', hair: 'twin', mood: 'love', armsDo: [undefined, 'point'] }],
       ] as const
     ).map(([name, look]) => [
       name,
@@ -205,7 +210,6 @@ export default pictures('f30005', {
         age: 'child',
         outfit: 'school',
         pose: 'sit',
-        armsDo: [undefined, 'point'],
         look: 1,
         shadow: false,
         ...look,
