@@ -12,6 +12,7 @@ import {
   ellipse,
   fill,
   guest,
+  hooks,
   inHands,
   line,
   live,
@@ -23,7 +24,6 @@ import {
   pictures,
   poster,
   prop,
-  rays,
   rod,
   roundRect,
   silverLid,
@@ -56,8 +56,23 @@ const drape = (colour: string, fold: string, side: 1 | -1) =>
     ),
   });
 const bowl = prop('bowl-with-spoon', 62);
-/** So clean that it lights the room. */
-const washed = at(stack(prop('bowl-with-spoon', 126), prop('sparkles', 46, { x: 10, y: -74, line: 3 })), 0, -34);
+/** For washing up, full of foam. */
+const tub = stack(
+  cel('M-190,-96H190L160,36H-160z', '#F07C6C', { inside: fill('M-200,-70H200V-52H-200z', '#FFA697') }),
+  cel(
+    'M-196,-84Q-222,-128 -176,-138Q-160,-178 -110,-158Q-70,-192 -30,-160Q20,-186 56,-158Q104,-184 136,-146Q190,-156 196,-112Q206,-84 170,-80Q130,-56 96,-80Q50,-54 10,-78Q-40,-52 -80,-78Q-130,-56 -196,-84z',
+    '#FFFFFF',
+    { shade: '#D5E9F7' },
+  ),
+  line(ellipse(-96, -118, 16) + ellipse(20, -124, 12) + ellipse(110, -114, 18), '#B9DDF2', 5),
+);
+const cleanBowl = cel('M-58,-24H58Q50,20 22,24H-22Q-50,20 -58,-24z', '#6FB8F2', {
+  inside: fill('M-60,-26H60V-14H-60z', '#BFE2FB'),
+});
+/** What burglars hang up when they come home. */
+const eyeMask = cel('M-62,-16Q0,-34 62,-16Q66,26 30,24Q10,22 0,6Q-10,22 -30,24Q-66,26 -62,-16z', '#43304A', {
+  inside: fill(ellipse(-29, -2, 15, 10) + ellipse(29, -2, 15, 10), '#F6DFC0'),
+});
 const pot = steaming(prop('pot-of-food', 84));
 /** What hangs out of the wardrobe's door. */
 const string = rod('M0,0Q-20,20 -8,44T-14,84', '#7CC7B0', 6, { line: 3 });
@@ -86,7 +101,14 @@ export default pictures('f21108', {
     cel(roundRect(866, -20, 30, 820, 4), '#FFFFFF'),
     at(drape('#6FA6E8', '#4F84C8', -1), 868, 40),
     cel(roundRect(96, 30, 808, 24, 12), '#A86B44'),
-    cel(roundRect(80, 652, 840, 140, 8), '#FFFFFF', { inside: fill('M70,694H930V800H70z', '#D9D2E6') }),
+    // A deep board: visitors' things stand on it.
+    cel(roundRect(80, 628, 840, 170, 8), '#E9B57C', {
+      inside: stack(
+        line('M90,646H600M690,650H910M90,668H330M420,670H910', '#D69C60', 4),
+        fill('M70,692H930V800H70z', '#B87A48'),
+      ),
+    }),
+    line('M80,692H920', '#3D2436', 5),
   ),
   duanAn: live('duanAn', {
     pose: 'squat',
@@ -135,36 +157,50 @@ export default pictures('f21108', {
   lid: silverLid(104),
   12: prop('footprints', 92, { turn: 60 }),
 
-  // Each hands back what he once washed, and the detective minds the porridge.
+  // Two burglars off duty do the dishes, and the detective minds the porridge.
   thanks: ownScreen(
     '#F6DFC0',
     paper('#FBE9CF'),
-    at(rays(620), 500, 960),
-    line('M500,0V640', '#3D2436', 8),
-    at(stack(fill(ellipse(0, 6, 74), '#FFF2A8', { opacity: 0.8 }), prop('light-bulb', 92, { turn: 180 })), 500, 676),
+    fill('M0,800H1000V1750H0z', '#CFE8E4'),
+    line(
+      [800, 880, 960, 1040, 1120, 1200].map((y) => path`M0,${y}H1000`).join('') +
+        Array.from({ length: 11 }, (_, i) => path`M${i * 90 + 50},800V1240`).join(''),
+      '#FFFFFF',
+      6,
+    ),
+    line('M0,800H1000', '#3D2436', 6),
+    at(hooks([eyeMask, eyeMask], 330), 500, 590, { scale: 1.15 }),
   ),
   board: stack(
     cel(roundRect(-520, 0, 1040, 400, 20), '#A86B44', { inside: fill('M-520,44H520V400H-520z', '#8F5838') }),
-    at(steaming(prop('pot-of-food', 120)), 180, -24),
+    at(tub, 0, 6, { scale: 0.84 }),
+    // What is done already.
+    Array.from({ length: 5 }, (_, i) => at(cleanBowl, 282, 10 - i * 27)),
+    prop('sparkles', 60, { x: 326, y: -140, line: 3 }),
+    prop('sponge', 84, { x: -268, y: 2 }),
   ),
-  eats: live('duanAn', { pose: 'eat', mood: 'doubt', shadow: false }),
-  bows: live('thief', {
-    side: 'right',
-    tilt: 10,
-    armsDo: [undefined, { to: [128, 236] }],
-    mood: 'shy',
+  eats: live('duanAn', {
+    pose: 'eat',
+    mood: 'doubt',
     shadow: false,
-    holds: [undefined, washed],
+    holds: [prop('pot-of-food', 104, { y: -6 }), prop('spoon', 62)],
+  }),
+  bows: live('thief', {
+    look: 1,
+    armsDo: ['hips', { to: [100, 256] }],
+    mood: 'happy',
+    shadow: false,
+    holds: [undefined, prop('bowl-with-spoon', 96)],
   }),
   thanksBack: guest('柜里的人', {
     hair: 'crew',
     outfit: 'apron',
     colour: '#7CC7B0',
-    side: 'left',
-    tilt: 10,
-    armsDo: [undefined, { to: [-128, 236] }],
+    wears: [['cap', '#43304A']],
+    look: -1,
+    armsDo: [{ to: [-100, 256] }, 'hips'],
     mood: 'shy',
     shadow: false,
-    holds: [undefined, washed],
+    holds: [shine(prop('bowl-with-spoon', 96)), undefined],
   }),
 });
