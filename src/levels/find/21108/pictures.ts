@@ -121,6 +121,7 @@ export default pictures('f21108', {
     hair: 'crew',
     outfit: 'apron',
     colour: '#7CC7B0',
+    wears: [['cap', '#43304A']],
     pose: 'hold',
     mood: 'shy',
     holds: [undefined, prop('bowl-with-spoon', 50)],

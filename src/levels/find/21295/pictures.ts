@@ -12,7 +12,6 @@ import {
   fill,
   gradient,
   guest,
-  halfHidden,
   INK,
   LOOKS,
   line,
@@ -114,18 +113,6 @@ const street = (sunny: boolean) =>
     fill('M-300,104H300V170H-300z', sunny ? '#F2DDB0' : '#7C88A2'),
     !sunny &&
       stack(
-        [-210, -20, 170].map((x, i) =>
-          at(
-            stack(
-              line('M0,0V96', INK, 6),
-              cel('M-56,8Q-50,-44 0,-46Q50,-44 56,8Q28,-6 0,8Q-28,-6 -56,8z', [C.red, C.yellow, C.teal][i] ?? C.red, {
-                line: 4,
-              }),
-            ),
-            x,
-            58 + (i % 2) * 12,
-          ),
-        ),
         line(
           Array.from({ length: 46 }, (_, i) => path`M${((i * 83) % 590) - 290},${((i * 57) % 300) - 160}l-7,26`).join(
             '',
@@ -202,8 +189,6 @@ export default pictures('f21295', {
   ),
   teaTable: stack(
     at(chest, 0, 0, { scale: 1.45 }),
-    at(horn, 176, -242, { scale: 0.9, flip: true }),
-    at(cup, 104, -216),
     at(hourglass, -150, -236, { scale: 0.8 }),
     at(dog, 0, -40, { scale: 1.1 }),
   ),
@@ -211,7 +196,7 @@ export default pictures('f21295', {
     mood: 'happy',
     shadow: false,
     armsDo: ['hips', { to: [96, 330] }],
-    holds: [undefined, stack(rod('M54,-10Q70,0 70,180', '#D98A3A', 8, { line: 3 }), prop('teapot', 116))],
+    holds: [undefined, stack(rod('M54,-10Q70,0 70,206', '#D98A3A', 8, { line: 3 }), prop('teapot', 116))],
   }),
   owner: live('heManyi', {
     ...MANYI,
@@ -219,14 +204,17 @@ export default pictures('f21295', {
     mood: 'love',
     look: -1,
     shadow: false,
-    armsDo: [{ to: [-96, 150] }, undefined],
+    armsDo: [{ to: [-104, 150] }, undefined],
     holds: [cup, undefined],
   }),
   elderChair: elderChair({ width: 150 }),
-  ownStool: stack(stool, at(tag('已售', C.red), -62, 26)),
-  sleeper: halfHidden(
-    guest('听歌的', { hair: 'receding', outfit: 'checked', mood: 'sleep', pose: 'cheeks', shadow: false, tilt: -10 }),
-    130,
+  ownStool: stool,
+  /** A cupboard as high as a seat for listeners. */
+  tallCupboard: stack(
+    cel(roundRect(-112, -400, 224, 400, 10), '#B9744A', { inside: line('M0,-390V-10', '#8A4F30', 6) }),
+    cel(ellipse(-20, -200, 8), C.yellow, { line: 3 }),
+    cel(ellipse(20, -200, 8), C.yellow, { line: 3 }),
+    at(horn, 56, -470, { scale: 1.15 }),
   ),
   listener: visitor('听歌的', {
     hair: 'receding',
@@ -248,7 +236,7 @@ export default pictures('f21295', {
   no2: tag('也不卖'),
   no3: tag('更不卖'),
   sold: tag('已售', C.red),
-  umbrella: prop('closed-umbrella', 108),
+  umbrella: stack(cel(roundRect(-26, -66, 52, 16, 6), WOOD.rail), prop('closed-umbrella', 108)),
   price: stack(
     line('M-40,-24L0,-52L40,-24', INK, 5),
     cel(roundRect(-58, -26, 116, 56, 8), '#3D7A66'),

@@ -14,7 +14,7 @@ export default findScene({
   ],
   innocent: [
     actor('listener', spot(224, 494), { scale: 0.66, by: 'lap' }),
-    thing('umbrella', spot(66, 640), { angle: 12 }),
+    thing('umbrella', spot(926, 270)),
     thing('price', spot(764, 140)),
   ],
   finds: {
@@ -23,13 +23,13 @@ export default findScene({
     3: spot(326, 432),
     4: spot(232, 158),
     5: spot(604, 534),
-    6: spot(876, 600),
+    6: spot(896, 534),
     7: { at: spot(270, 620), hidden: true },
     8: spot(404, 524),
     9: spot(381, 318),
     10: spot(619, 314),
-    11: spot(120, 590),
-    12: spot(950, 620),
+    11: spot(34, 590),
+    12: spot(944, 668),
   },
   things: { guizi1: { picture: 'guizi1', at: spot(270, 592) } },
   front: [
@@ -41,13 +41,15 @@ export default findScene({
   above: [
     lastScene(
       'visits',
-      actor('pours', screenSpot(420, 1290), { scale: 1.15 }),
-      actor('sleeper', screenSpot(716, 1290)),
+      standing('tallCupboard', screenSpot(236, 1290)),
+      actor('listener', screenSpot(190, 888), { scale: 0.84, by: 'lap' }),
+      actor('pours', screenSpot(500, 1290), { scale: 1.15 }),
       standing('teaTable', screenSpot(500, 1320)),
       standing('elderChair', screenSpot(236, 1330)),
       actor('reader', screenSpot(236, 1226), { by: 'lap' }),
-      standing('ownStool', screenSpot(784, 1250)),
-      actor('owner', screenSpot(784, 1222), { by: 'lap' }),
+      standing('ownStool', screenSpot(784, 1240), { scale: 1.4 }),
+      actor('owner', screenSpot(784, 1208), { by: 'lap' }),
+      thing('sold', screenSpot(712, 1260), { scale: 1.35 }),
     ),
   ],
 });
