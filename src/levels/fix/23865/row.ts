@@ -1,7 +1,7 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
 export default {
-  place: 2960,
+  place: 3790,
   type: [2, 6],
   tag: 'hot',
   countDown: 180,

@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 3510, type: [2], countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default { place: 2730, type: [2], countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
