@@ -14,6 +14,6 @@ export default class Level22703 extends RadicalLevel {
     hide(['present', 'thanks']),
     wear('guo', 'whole', 2),
     show('handed'),
-    moveTo('handed', { x: -74, y: -128, scale: 1 }, 0.45, 'backOut'),
+    moveTo('handed', { x: -32, y: -88, scale: 1 }, 0.45, 'backOut'),
   ];
 }

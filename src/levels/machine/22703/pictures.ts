@@ -15,6 +15,7 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   stack,
   standing,
@@ -134,7 +135,7 @@ export default pictures('f22703', {
       whole: [
         { mood: 'smug', armsDo: [undefined, { to: [30, 190] }], holds: [undefined, prop('lollipop', 70)], look: 1 },
         { mood: 'happy', armsDo: [undefined, { to: [30, 176] }], holds: [undefined, prop('chopsticks', 60)], look: 0 },
-        { mood: 'laugh', look: -1, armsDo: [undefined, { to: [16, 96] }] },
+        { mood: 'laugh', look: -1, armsDo: [{ to: [10, 96] }, { to: [52, 138] }] },
       ],
     },
   ),
@@ -151,13 +152,14 @@ export default pictures('f22703', {
     at(words('Z z', 34, { colour: '#7CB7E8' }), 8, -92, { turn: -12 }),
   ),
   table: stack(
-    cel('M-520,0H520V760H-520z', '#FFE9C9', {
+    cel('M-520,0H520V760H-520z', '#E9AE6E', {
       inside: stack(
-        [-420, -300, -180, -60, 60, 180, 300, 420].map((x) => line(path`M${x * 0.8},0L${x * 1.5},760`, '#FFD39C', 9)),
-        [70, 170, 290, 430].map((y) => line(path`M-520,${y}H520`, '#FFD39C', 9)),
+        [-420, -250, -84, 84, 250, 420].map((x) => line(path`M${x * 0.8},0L${x * 1.25},440`, '#C98A4E', 6)),
+        line('M-250,70q-10,50 -22,90M30,120q4,60 0,110M200,60q14,60 30,100M-60,300q-6,50 -4,90', '#D89B5A', 6),
       ),
     }),
-    fill('M-520,4H520V20H-520z', '#FFFFFF', { opacity: 0.6 }),
+    fill('M-520,4H520V16H-520z', '#FFD9A0'),
+    cel('M-520,424H520V760H-520z', '#B97A48', { inside: fill('M-520,424H520V440H-520z', '#FFD9A0') }),
   ),
   dirty: bowls(false),
   clean: bowls(true),
@@ -167,18 +169,25 @@ export default pictures('f22703', {
   thanks: bubble('辛苦啦', '#E85C8A'),
   broom: broom(false),
   present: broom(true),
+  /** Its handle ends in both his fists, its label hangs on the bow. */
   handed: stack(
     prop('broom', 430, { turn: 10 }),
+    rod('M40,-10Q70,40 96,66', '#E85C8A', 5, { line: 4 }),
     prop('ribbon', 120, { x: 34, y: -20 }),
-    line('M248,-206L226,-166', '#3D2436', 52),
-    line('M248,-206L226,-166', '#FFCB3D', 42),
-    cel(ellipse(216, -150, 27), '#FFC9A6'),
     at(
-      stack(cel(roundRect(-74, -40, 148, 80, 10), '#FFCB3D'), at(words('给你', 50, { colour: '#D8402F' }), 0, 0)),
-      120,
-      110,
-      { turn: -8 },
+      stack(
+        cel('M-74,-44H64L92,0L64,44H-74z', '#FFCB3D'),
+        cel(ellipse(-60, -30, 7), '#FFFFFF', { line: 3 }),
+        at(words('给你', 50, { colour: '#D8402F' }), 8, 4),
+      ),
+      150,
+      100,
+      { turn: 8 },
     ),
+    [
+      [176, -112],
+      [212, -148],
+    ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 23), '#FFC9A6')),
   ),
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
