@@ -19,7 +19,6 @@ import {
   LOOKS,
   line,
   live,
-  note,
   ownScreen,
   type PersonOptions,
   path,
@@ -49,6 +48,22 @@ const TENANTS: readonly PersonOptions[] = [
   { outfit: 'suit', hair: 'fringe', wears: ['glasses'] },
   { sex: 'f', outfit: 'qipao', hair: 'bun', look: -1 },
 ];
+/** How each of them likes the poem, and how much of them the balcony hides. */
+const APPLAUSE: readonly PersonOptions[] = [
+  { mood: 'laugh', armsDo: ['hips', 'up'], holds: [undefined, prop('rose', 96, { y: -24 })] },
+  { mood: 'cry', armsDo: ['cheeks', { to: [60, 190] }], holds: [undefined, prop('roll-of-paper', 64)] },
+  { mood: 'happy', pose: 'cheer' },
+  {
+    mood: 'love',
+    look: -1,
+    armsDo: [{ to: [-84, 196] }, 'cheeks'],
+    holds: [prop('bouquet', 110, { y: -20 }), undefined],
+  },
+];
+const SEATS = [150, 206, 130, 190];
+/** The verse that was in pieces, in lights. */
+const verse = (text: string) =>
+  [...text].map((letter, i) => at(words(letter, 88, { colour: '#FFE27A', ink: '#2B2450', line: 8 }), 0, i * 100));
 const bulb = (isOn: boolean) =>
   stack(
     isOn && shine(52, '#FFF0A0'),
@@ -113,6 +128,8 @@ export default pictures('f22704', {
     fill('M150,400H850V1230H150z', '#43366F'),
     [270, 390, 510, 630, 750].map((x) => line(path`M${x},400V1200`, '#382C60', 6)),
     fill('M300,800H700L820,1200H180z', '#FFF0B8', { opacity: 0.34 }),
+    at(stack(verse('晚安')), 330, 900),
+    at(stack(verse('别熄灯')), 652, 878),
     // What they hung on is free again.
     line('M140,446H860', INK, 22),
     line('M140,443H860', '#C98A4E', 12),
@@ -142,22 +159,20 @@ export default pictures('f22704', {
   ...Object.fromEntries(
     TENANTS.map((look, i) => [
       `seat${i + 1}`,
-      halfHidden(
-        guest(`房客${i + 1}`, { ...look, mood: i % 2 ? 'love' : 'laugh', pose: i % 2 ? 'cheeks' : 'cheer' }),
-        170,
-      ),
+      halfHidden(guest(`房客${i + 1}`, { ...look, ...APPLAUSE[i] }), SEATS[i]),
     ]),
   ),
+  rose: prop('rose', 92),
   poet: live('ghost', {
     mood: 'happy',
-    armsDo: ['wave', { to: [104, 190] }],
-    holds: [undefined, at(note(['晚安', '别熄灯'], { width: 124, height: 128 }), 58, -46)],
+    armsDo: ['wave', { to: [34, 176] }],
+    holds: [undefined, prop('bouquet', 176, { x: 4, y: -34 })],
     shadow: false,
   }),
   front: live('chengNuo', {
     back: true,
     armsDo: ['up', 'up'],
-    holds: [undefined, prop('flashlight', 80, { turn: -50 })],
+    holds: [prop('rose', 104, { y: -30 }), prop('flashlight', 80, { turn: -50 })],
   }),
   cat: creature('猫', standing('cat', 150)),
   banner: poster(

@@ -29,9 +29,12 @@ export default radicalScene({
   last: [
     lastScene(
       'theatre',
-      ...[1, 2, 3, 4].map((i) => actor(`seat${i}`, screenSpot(70 + i * 172, 866), { scale: 0.86 })),
+      ...[849, 897, 832, 883].map((y, i) => actor(`seat${i + 1}`, screenSpot(242 + i * 172, y), { scale: 0.86 })),
       actor('poet', screenSpot(486, 1190), { scale: 0.86 }),
       standing('stage', screenSpot(500, 1204)),
+      sprite('rose=thrown', { at: screenSpot(590, 1176), angle: 70 }),
+      sprite('rose=flying', { at: screenSpot(574, 836), angle: 150 }),
+      sprite('rose=landed', { at: screenSpot(700, 1168), angle: -60 }),
       actor('cat', screenSpot(720, 1330), { scale: 0.9 }),
       actor('front', screenSpot(270, 1500), { scale: 0.92 }),
     ),
