@@ -26,7 +26,7 @@ export interface DrawRecallOptions {
 type State = 'waitTouch' | 'timeout' | 'showQuestion' | 'waitAnswer' | 'checkWin';
 
 const COUNT = 12;
-const PEN = { width: 20, thicker: 10, colour: '#3D2436' };
+const PEN = { portrait: 18, width: 20, thicker: 10, colour: '#3D2436' };
 const FLY = 0.15;
 
 export class DrawRecallLevel extends SceneLevel {
@@ -42,6 +42,7 @@ export class DrawRecallLevel extends SceneLevel {
   private _drawPos: Point[] = [];
   private _drawPosArr: Point[][] = [];
   private readonly _drawNodeArr: Node[] = [];
+  private firstDrawing: readonly (readonly Point[])[] = [];
   private _answerSelectArr: readonly (readonly string[])[] = [];
   private _questionIndex = 0;
   private _curBtnRightIndex = -1;
@@ -214,6 +215,7 @@ export class DrawRecallLevel extends SceneLevel {
     cell.addChild(node);
     node.scale = scale;
     node.setPosition((cell.width - node.width * scale) / 8, (cell.height - node.height * scale) / 8);
+    if (!this._drawNodeArr.length) this.firstDrawing = this._drawPosArr;
     this._drawNodeArr.push(node);
     this.ink(this._drawPosArr, PEN.width + PEN.thicker);
   }
@@ -313,13 +315,23 @@ export class DrawRecallLevel extends SceneLevel {
     }
   }
 
-  /** The player's first drawing goes into the node 'portrait' of the last picture. */
+  /** The player's first drawing fills the node 'portrait' of the last picture, white where its lines go round something. */
   private hangUp(): void {
     const { portrait } = this.dict;
     const [first] = this._drawNodeArr;
-    if (!portrait || !first) return;
+    const pen = first?.get(Graphics);
+    if (!portrait || !first || !pen || !this.firstDrawing.length) return;
+    const { x, y, width, height } = boxAround(this.firstDrawing.flat());
+    const wide = portrait.width / Math.max(width, height / 2, 1);
+    const high = portrait.height / Math.max(height, width / 2, 1);
+    const strokes = this.firstDrawing.map((stroke) =>
+      stroke.map((at) => ({ x: (at.x - x - width / 2) * wide, y: (at.y - y - height / 2) * high })),
+    );
     first.setParent(portrait);
     first.setPosition(0, 0);
-    first.scale = Math.min(portrait.width / first.width, portrait.height / first.height);
+    first.scale = 1;
+    pen.clear();
+    for (const stroke of strokes) trace(pen, stroke).fill('#FFFDF6');
+    for (const stroke of strokes) trace(pen, stroke).stroke(PEN.colour, PEN.portrait);
   }
 }

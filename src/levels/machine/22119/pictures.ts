@@ -8,12 +8,11 @@ import {
   ellipse,
   fill,
   framed,
-  grip,
   groundShadow,
   INK,
-  LOOKS,
   line,
   live,
+  path,
   pictures,
   pinBoard,
   place,
@@ -29,41 +28,51 @@ import {
 
 const leaf = (x: number, y: number, turn: number) => prop('fallen-leaf', 40, { x, y, turn });
 
-/** What has come home is exactly as it was drawn, cut out along its edge: the drawing itself is the whole body. */
-const SHAPE = [
-  roundRect(-222, -446, 444, 372, 130),
-  'M-196,-372L-186,-540L-62,-436zM196,-372L186,-540L62,-436z',
-  'M-186,-160L-196,-8Q-160,12 -128,-6L-118,-100zM-92,-100L-88,-6Q-56,12 -24,-8L-20,-100z',
-  'M186,-160L196,-8Q160,12 128,-6L118,-100zM92,-100L88,-6Q56,12 24,-8L20,-100z',
-];
-const TAIL = 'M190,-130Q310,-110 300,-230Q292,-300 240,-290';
+/** What has come home is exactly as it was drawn: legs, ears and tail grow out of the drawing, which lies over them. */
+const PAPER = '#FFFDF6';
+const limb = { line: 12 };
 const paperCat = stack(
-  at(groundShadow(460), 0, 4),
-  line(TAIL, INK, 52),
-  SHAPE.map((part) => line(part, INK, 20)),
-  line(TAIL, '#FFFDF6', 34),
-  SHAPE.map((part) => fill(part, '#FFFDF6')),
-  line('M-166,-462L-160,-496L-122,-460M166,-462L160,-496L122,-460', '#F2A9B6', 12),
-  line('M-170,-12v-16M-148,-10v-16M-66,-10v-16M-46,-10v-16M170,-12v-16M148,-10v-16M66,-10v-16M46,-10v-16', INK, 6),
-);
-/** Whatever has been drawn looks at us. */
-const eyes = stack(
+  at(groundShadow(430), 0, 286),
+  rod('M-60,60Q-270,40 -262,-150Q-258,-244 -306,-262', PAPER, 34, limb),
   [-1, 1].map((side) =>
     stack(
-      cel(ellipse(side * 42, 0, 38), '#FFFFFF'),
-      fill(ellipse(side * 42 - 10, 6, 16), INK),
-      fill(ellipse(side * 42 - 4, -2, 5), '#FFFFFF'),
+      cel(path`M${side * 20},20L${side * 176},-268L${side * 214},20z`, PAPER, { line: 14 }),
+      line(path`M${side * 128},-150L${side * 168},-222L${side * 180},-150`, '#F2A9B6', 12),
+      [60, 132].map((x) => rod(path`M${side * 40},0L${side * x},170L${side * x * 1.08},270h-14`, PAPER, 40, limb)),
     ),
   ),
 );
-/** What is left to those who have lost something. */
-const collar = stack(
-  rod('M0,0Q-10,40 -40,70', '#E0445A', 6, { line: 3.5 }),
-  rod(ellipse(0, -44, 34, 26), '#E0445A', 9, { line: 4 }),
-  cel(ellipse(0, -16, 11), C.yellow, { line: 4 }),
+/** Whatever has been drawn looks at us, with whiskers. */
+const eyes = stack(
+  [-1, 1].map((side) =>
+    stack(
+      cel(ellipse(side * 46, 0, 42), '#FFFFFF'),
+      fill(ellipse(side * 46 - 10, 6, 18), INK),
+      fill(ellipse(side * 46 - 4, -2, 6), '#FFFFFF'),
+      line(path`M${side * 76},66l${side * 72},-14M${side * 76},86l${side * 72},10`, INK, 8),
+    ),
+  ),
+  line('M-38,86Q-20,108 0,82Q20,108 38,86', INK, 9),
+  fill(ellipse(0, 66, 15, 11), '#F2788F'),
 );
-const lid = stack(cel('M-58,-14Q-52,-56 0,-58Q52,-56 58,-14z', '#8FC4E8'), cel(ellipse(0, -66, 12), '#E0445A'));
-const hanger = rod('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', '#E0A866', 6, { line: 4 });
+/** What is left to those who have lost something, and chalk where the rest of it was. */
+const gone = (path: string) =>
+  stack(fill(path, '#FFFFFF', { opacity: 0.4 }), line(path, '#FFFFFF', 5, { dash: '12 11' }));
+const collar = stack(
+  gone('M-50,104Q-84,130 -80,212H34Q40,130 4,104Q28,84 20,58L24,10L-4,28H-42L-70,10L-66,58Q-74,84 -50,104z'),
+  rod('M0,0Q10,60 -4,106', '#E0445A', 6, { line: 3.5 }),
+  rod(ellipse(-23, 108, 32, 11), '#E0445A', 9, { line: 4 }),
+  cel(ellipse(-23, 124, 10), C.yellow, { line: 4 }),
+);
+const lid = stack(
+  cel('M-58,-14Q-52,-56 0,-58Q52,-56 58,-14z', '#8FC4E8'),
+  cel(ellipse(0, -66, 12), '#E0445A'),
+  gone('M-52,8H52V22H74V44H52V66Q50,84 30,84H-30Q-50,84 -52,66V44H-74V22H-52z'),
+);
+const hanger = stack(
+  gone('M-44,-10H44L54,130H10L0,40L-10,130H-54z'),
+  rod('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', '#E0A866', 6, { line: 4 }),
+);
 
 const lane = stack(
   scene(place('lane.wall', { size: 'full', time: 'evening', things: 'none' })),
@@ -85,28 +94,27 @@ export default pictures('f22119', {
     }),
     [-1, 1].map((side) => fill(ellipse(side * 262, -212, 9), '#3DB4F2')),
   ),
-  // The same sheet between those who have lost something.
+  // What is to be done hangs over the sheets that are still empty.
   rules: stack(
-    cel(roundRect(-282, -84, 564, 318, 12), '#FFFDF6'),
-    at(words('寻物启事', 40, { colour: '#E0445A' }), 0, -26),
-    at(grip(LOOKS.xuKe), -190, -84),
-    at(grip(LOOKS.grandpa), -30, -88),
-    at(grip(LOOKS.grandma), 150, -84),
+    cel(roundRect(-290, -158, 580, 316, 12), '#FFFDF6'),
+    at(words('寻物启事', 40, { colour: '#E0445A' }), 0, -120),
+    [-1, 1].map((side) => fill(ellipse(side * 264, -134, 10), '#3DB4F2')),
   ),
   complaint: stack(
     scene(place('lane.wall', { size: 'full', time: 'evening', things: 'none' })),
     at(
       stack(
         cel(roundRect(-150, -110, 300, 220, 8), '#FFFDF6'),
-        at(words('寻猫启事', 50, { colour: '#3D2436' }), 0, -62),
-        line('M-110,-14H110M-110,18H110M-110,50H40', '#D8CDB8', 8),
+        at(words('寻猫启事', 46, { colour: '#3D2436' }), 0, -66),
+        at(stillCat('sit', { mood: 'smug' }), -84, 94, { scale: 0.56 }),
+        line('M6,-22H120M6,6H120', '#D8CDB8', 8),
         at(
           stack(
             line(roundRect(-92, -36, 184, 72, 10), '#E0445A', 8),
             at(words('已找到', 50, { colour: '#E0445A' }), 0, 0),
           ),
-          30,
-          36,
+          46,
+          52,
           { turn: -14 },
         ),
         fill(ellipse(0, -98, 9), '#3DB4F2'),
@@ -131,22 +139,20 @@ export default pictures('f22119', {
   asksXu: live('xuKe', {
     mood: 'cry',
     look: -1,
-    armsDo: [{ to: [-104, 296] }, undefined],
+    armsDo: [{ to: [-70, 214] }, { to: 'eyes' }],
     holds: [collar],
-    shadow: false,
   }),
   asksPa: live('grandpa', {
     mood: 'sad',
-    armsDo: [undefined, { to: [112, 326] }],
-    holds: [undefined, lid],
-    shadow: false,
+    look: -1,
+    armsDo: [{ to: [-104, 276] }, undefined],
+    holds: [lid],
   }),
   asksMa: live('grandma', {
-    mood: 'sad',
-    look: 1,
-    armsDo: [undefined, { to: [104, 290] }],
-    holds: [undefined, hanger],
-    shadow: false,
+    mood: 'doubt',
+    look: -1,
+    armsDo: [{ to: [-88, 200] }, 'hips'],
+    holds: [hanger],
   }),
   clock: prop('alarm-clock', 84),
   duanAn: live('duanAn', {
@@ -163,16 +169,8 @@ export default pictures('f22119', {
   banner: poster(
     '#F6B98A',
     'plain',
-    [at(paperCat, 0, 0, { scale: 0.62 }), 128, 252],
-    [at(eyes, 0, 0, { scale: 0.66 }), 128, 46],
-    [
-      stack(
-        line('M-34,16q10,-26 34,-4q24,-22 34,4M-70,-8l-44,-10M-70,12l-44,8M70,-8l44,-10M70,12l44,8', INK, 9),
-        fill(ellipse(0, 0, 13, 9), INK),
-      ),
-      128,
-      106,
-    ],
+    [stack(paperCat, cel(ellipse(0, 0, 220, 180), PAPER, { line: 16 })), 128, 104, { scale: 0.52 }],
+    [at(eyes, 0, 0, { scale: 0.66 }), 128, 70],
     [at(stillCat('sit', { mood: 'shock', look: -1 }), 0, 0, { scale: 0.9 }), 262, 204],
   ),
 });
