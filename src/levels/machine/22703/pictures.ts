@@ -171,18 +171,18 @@ export default pictures('f22703', {
   present: broom(true),
   /** Its handle ends in both his fists, its label hangs on the bow. */
   handed: stack(
-    prop('broom', 430, { turn: 10 }),
-    rod('M40,-10Q70,40 96,66', '#E85C8A', 5, { line: 4 }),
-    prop('ribbon', 120, { x: 34, y: -20 }),
+    prop('broom', 500, { x: -35, y: 24, turn: 10 }),
+    rod('M10,14Q46,66 84,98', '#E85C8A', 5, { line: 4 }),
+    prop('ribbon', 140, { x: 5, y: 1 }),
     at(
       stack(
         cel('M-74,-44H64L92,0L64,44H-74z', '#FFCB3D'),
         cel(ellipse(-60, -30, 7), '#FFFFFF', { line: 3 }),
         at(words('给你', 50, { colour: '#D8402F' }), 8, 4),
       ),
-      150,
-      100,
-      { turn: 8 },
+      146,
+      138,
+      { turn: 8, scale: 1.16 },
     ),
     [
       [176, -112],
