@@ -127,7 +127,9 @@ export default pictures('f22704', {
     cel(roundRect(120, 380, 760, 860, 20), '#7A5238'),
     fill('M150,400H850V1230H150z', '#43366F'),
     [270, 390, 510, 630, 750].map((x) => line(path`M${x},400V1200`, '#382C60', 6)),
-    fill('M300,800H700L820,1200H180z', '#FFF0B8', { opacity: 0.34 }),
+    fill('M150,790H850V1230H150z', '#6A3A7C'),
+    [270, 390, 510, 630, 750].map((x) => line(path`M${x},790V1200`, '#5A2F6C', 6)),
+    fill('M420,790H552L690,1200H282z', '#FFE58F', { opacity: 0.5 }),
     at(stack(verse('晚安')), 330, 900),
     at(stack(verse('别熄灯')), 652, 878),
     // What they hung on is free again.
