@@ -5,6 +5,7 @@ import {
   cel,
   clipTo,
   creature,
+  type Drawing,
   ellipse,
   fill,
   framed,
@@ -21,6 +22,7 @@ import {
   rod,
   roundRect,
   scene,
+  silhouette,
   stack,
   stillCat,
   words,
@@ -55,22 +57,22 @@ const eyes = stack(
   line('M-38,86Q-20,108 0,82Q20,108 38,86', INK, 9),
   fill(ellipse(0, 66, 15, 11), '#F2788F'),
 );
-/** What is left to those who have lost something, and chalk where the rest of it was. */
-const gone = (path: string) =>
-  stack(fill(path, '#FFFFFF', { opacity: 0.4 }), line(path, '#FFFFFF', 5, { dash: '12 11' }));
+/** What is left to those who have lost something, and the hole in the air where the rest of it was. */
+const gone = (what: Drawing, y: number) =>
+  stack(silhouette(what, '#CDEBFA'), at(words('?', 60, { colour: '#E0445A' }), 0, y));
 const collar = stack(
-  gone('M-50,104Q-84,130 -80,212H34Q40,130 4,104Q28,84 20,58L24,10L-4,28H-42L-70,10L-66,58Q-74,84 -50,104z'),
-  rod('M0,0Q10,60 -4,106', '#E0445A', 6, { line: 3.5 }),
-  rod(ellipse(-23, 108, 32, 11), '#E0445A', 9, { line: 4 }),
-  cel(ellipse(-23, 124, 10), C.yellow, { line: 4 }),
+  at(gone(at(stillCat('sit'), 0, 0, { scale: 0.86 }), -46), -34, 212),
+  rod('M0,0Q14,60 -10,112', '#E0445A', 6, { line: 3.5 }),
+  rod(ellipse(-34, 116, 32, 11), '#E0445A', 9, { line: 4 }),
+  cel(ellipse(-34, 132, 10), C.yellow, { line: 4 }),
 );
 const lid = stack(
+  at(gone(cel('M-52,-48H52V-34H74V-12H52V16Q50,34 30,34H-30Q-50,34 -52,16V-12H-74V-34H-52z', PAPER), -4), 0, 56),
   cel('M-58,-14Q-52,-56 0,-58Q52,-56 58,-14z', '#8FC4E8'),
   cel(ellipse(0, -66, 12), '#E0445A'),
-  gone('M-52,8H52V22H74V44H52V66Q50,84 30,84H-30Q-50,84 -52,66V44H-74V22H-52z'),
 );
 const hanger = stack(
-  gone('M-44,-10H44L54,130H10L0,40L-10,130H-54z'),
+  at(gone(prop('jeans', 140), -20), 0, 56),
   rod('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', '#E0A866', 6, { line: 4 }),
 );
 
@@ -146,7 +148,7 @@ export default pictures('f22119', {
     mood: 'sad',
     look: -1,
     armsDo: [{ to: [-104, 276] }, undefined],
-    holds: [lid],
+    holds: [at(lid, 0, 0, { scale: 0.8 })],
   }),
   asksMa: live('grandma', {
     mood: 'doubt',
