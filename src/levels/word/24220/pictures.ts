@@ -75,52 +75,44 @@ const backOf = (width: number, height: number) =>
     ),
   });
 
-type Guest = readonly [
-  who: CastName,
-  mood: Mood,
-  x: number,
-  y: number,
-  scale: number,
-  thing?: Drawing,
-  to?: readonly [number, number],
-];
-const bowl = prop('bowl-with-spoon', 96, { y: -16 });
-/** All have come for soup, and bring along what was whispered about them. */
-const guests = (row: readonly Guest[]) =>
-  row.map(([who, mood, x, y, scale, thing, to = [96, 262]]) =>
-    at(
+const bowl = prop('bowl-with-spoon', 104, { y: -16 });
+type Hand = readonly [x: number, y: number, thing?: Drawing];
+type Guest = readonly [who: CastName, mood: Mood, look: -1 | 0 | 1, x: number, y: number, scale: number, ...Hand[]];
+/** All have come for soup, and each does at once what was whispered to him. */
+const guests = (all: readonly Guest[]) =>
+  all.map(([who, mood, look, x, y, scale, ...hands]) => {
+    const of = (side: -1 | 1) => hands.find(([to]) => Math.sign(to) === side);
+    const arm = (hand?: Hand) => hand && { to: [hand[0], hand[1]] as const };
+    const [left, right] = [of(-1), of(1)];
+    return at(
       person({
         ...LOOKS[who],
         mood,
+        look,
         shadow: false,
-        ...(thing && {
-          armsDo: to[0] > 0 ? [undefined, { to }] : [{ to }, undefined],
-          holds: to[0] > 0 ? [undefined, thing] : [thing, undefined],
-        }),
-        ...(who === 'heManyi' && { wears: ['flower', ['scarf', C.yellow]], pose: 'hips' }),
+        armsDo: [arm(left), arm(right)],
+        holds: [left?.[2], right?.[2]],
       }),
       x,
       y,
-      { scale },
-    ),
-  );
-const LEFT = [-96, 262] as const;
-const BACK: readonly Guest[] = [
-  ['rider', 'laugh', 188, 960, 0.8, bowl, [30, 186]],
-  ['chengNuo', 'shy', 328, 930, 0.8, prop('candy', 100, { y: -30 }), [70, 196]],
-  ['heManyi', 'smug', 500, 910, 0.8],
-  ['duanAn', 'shock', 664, 930, 0.8, slipper(110), LEFT],
-  ['doctor', 'doubt', 812, 960, 0.8, prop('lollipop', 90, { y: -20 }), LEFT],
+      { scale, turn: look * 4 },
+    );
+  });
+const FAR: readonly Guest[] = [
+  ['rider', 'laugh', 1, 722, 890, 0.74, [-40, 196], [40, 196, bowl]],
+  ['duanAn', 'love', -1, 846, 930, 0.8, [-70, 226, at(slipper(130), 0, -10, { turn: -50 })]],
+  ['doctor', 'doubt', -1, 556, 960, 0.8, [-90, 236, prop('lollipop', 110, { y: -30 })]],
+  ['xuKe', 'love', -1, 346, 930, 0.82, [-50, 206], [50, 206, at(banknote('200', { width: 120 }), 6, -30)]],
+  ['chengNuo', 'shy', 1, 168, 900, 0.82, [92, 206, prop('candy', 120, { y: -20 })]],
 ];
-const MIDDLE: readonly Guest[] = [
-  ['xuKe', 'shock', 180, 1180, 0.9, at(banknote('200', { width: 130 }), 0, -34), [44, 186]],
-  ['yanLi', 'doubt', 330, 1160, 0.9, prop('salt', 90, { y: -20 }), [-88, 296]],
-  ['landlady', 'shy', 690, 1160, 0.9, at(note(['饭钱'], { width: 104, height: 70 }), 0, -40), [-4, 176]],
-  ['boss', 'happy', 822, 1180, 0.9, prop('cookie', 84, { y: -10 }), [-70, 200]],
+const NEAR: readonly Guest[] = [
+  ['heManyi', 'smug', -1, 660, 1130, 0.9, [-116, 236]],
+  ['landlady', 'happy', -1, 822, 1170, 0.9, [-104, 176, at(note(['饭钱'], { width: 112, height: 76 }), -20, -30)]],
+  ['yanLi', 'doubt', 1, 186, 1180, 0.94, [116, 140, at(prop('salt', 116, { y: -46 }), 0, 0, { turn: 116 })]],
 ];
 const LATE: readonly Guest[] = [
-  ['grandpa', 'angry', 196, 1450, 1, at(chair(), 14, 60, { scale: 0.9 }), [104, 262]],
-  ['ghost', 'shy', 812, 1440, 1, prop('herb', 120, { y: -40 }), [-84, 232]],
+  ['ghost', 'shy', -1, 704, 1530, 0.92, [-44, 196], [44, 196, at(bowl, -44, 0)]],
+  ['boss', 'happy', -1, 842, 1410, 0.92, [-124, 276, prop('cookie', 96, { y: -14 })]],
 ];
 /** He would rather not come nearer with it. */
 const onSill = at(
@@ -136,6 +128,24 @@ const onSill = at(
   456,
   606,
   { scale: 0.8 },
+);
+/** He has looked for it for three months, and will not get up again. */
+const seated = stack(
+  at(chair(), 226, 1450, { scale: 1.8 }),
+  at(
+    person({
+      ...LOOKS.grandpa,
+      mood: 'laugh',
+      look: 1,
+      pose: 'sit',
+      shadow: false,
+      armsDo: [{ to: [-44, 186] }, { to: [44, 186] }],
+      holds: [undefined, at(bowl, -44, 0)],
+    }),
+    226,
+    1450,
+    { scale: 1 },
+  ),
 );
 /** As large as the house. */
 const soup = stack(
@@ -173,14 +183,15 @@ export default pictures('f24220', {
     fill(Array.from({ length: 13 }, (_, i) => roundRect(i * 80, 0, 38, 1750, 0)).join(''), '#F3C083', { opacity: 0.5 }),
     put(window({ width: 300, height: 200, time: 'evening' }), 500, 520),
     onSill,
-    guests(BACK),
-    guests(MIDDLE),
+    guests(FAR),
+    guests(NEAR),
   ),
-  table: stack(cel(ellipse(500, 1390, 560, 210), SOFA), at(soup, 512, 1350), guests(LATE)),
+  table: stack(cel(ellipse(500, 1390, 560, 210), SOFA), at(soup, 490, 1420, { scale: 1.3 }), guests(LATE), seated),
   pours: live('grandma', {
     mood: 'laugh',
-    armsDo: [{ to: [-84, 206] }, { to: [96, 256] }],
+    armsDo: [{ to: [-92, 240] }, { to: [96, 256] }],
     holds: [at(sentTo, -4, -76, { scale: 0.56, turn: -8 }), at(ladle(150), 0, 20)],
+    wears: ['glasses', ['scarf', C.yellow]],
     shadow: false,
   }),
   banner: poster(

@@ -18,7 +18,7 @@ export default matchScene({
   questions: questionsOf(texts),
   faces: level.answers,
   above: [
-    lastScene('supper', actor('pours', screenSpot(506, 1330), { scale: 1.2 }), standing('table', screenSpot(0, 0))),
+    lastScene('supper', actor('pours', screenSpot(470, 1300), { scale: 1.25 }), standing('table', screenSpot(0, 0))),
   ],
   gallery: [
     standing('cat', spot(930, 462), { scale: 0.8 }),
@@ -26,6 +26,6 @@ export default matchScene({
       sprite(`ear${i + 1}=ear${i + 1}`, { at: spot(412 + i * 50, 424 - (i % 2) * 20), scale: 0.46, active: false }),
     ),
     standing('edge', spot(-20, 456)),
-    actor('granny', spot(140, 770), { scale: 1.04 }),
+    actor('granny', spot(150, 720), { scale: 0.86 }),
   ],
 });
