@@ -279,9 +279,8 @@ export default pictures('f21476', {
       line('M-38,-14h26M-38,4h26M12,-14h26', '#B9A08A', 5),
     ),
   }),
-  outline: chalk,
   1: stack(fill(ellipse(0, 8, 66, 22), '#7A4632'), fill(ellipse(-10, 0, 42, 15), '#9A5A3C')),
-  2: stack(at(pothosLeaf(0.9, '#52B56A'), 0, -40), prop('kiss-mark', 44)),
+  2: stack(at(pothosLeaf(0.9, '#52B56A'), 0, -40), at(prop('kiss-mark', 38), 2, -4, { turn: -24, opacity: 0.9 })),
   3: prop('lotion-bottle', 88),
   4: stack(
     cel(path`M-34,-20H34V42H-34z`, '#FFFFFF', { shade: '#D9D3EC' }),

@@ -138,10 +138,9 @@ export default storyScene({
     6: [
       standing('desk=front', spot(650, 372)),
       actor('chief', spot(650, 372)),
-      standing('outline', spot(640, 640)),
-      standing('healed', spot(270, 600)),
-      actor('tenant', spot(490, 720), { scale: 0.7 }),
-      standing('oldPot', spot(490, 730)),
+      standing('healed', spot(262, 560), { scale: 0.9 }),
+      actor('tenant', spot(462, 748), { scale: 0.94 }),
+      standing('oldPot', spot(462, 754), { scale: 1.5 }),
       actor('notes', spot(780, 740), { scale: 0.82 }),
       sprite('blackBg', { picture: 'common/ink', size: [1000, 780], z: 9 }),
     ],
