@@ -113,13 +113,18 @@ const boss = (look: PersonOptions) => at(small(person({ ...LOOKS.chengGuo, ...lo
 
 /** Whoever stands about looks at the one in the middle: left and right of her, from the back to the front. */
 const ONLOOKERS: readonly (readonly [id: number, x: number, y: number, more?: PersonOptions])[] = [
-  [23, -318, -92, { armsDo: [undefined, { to: [104, 226] }] }],
+  [16, -318, -92],
   [10, -236, -112, { mood: 'shock' }],
   [9, -168, -84, { mood: 'doubt', armsDo: [undefined, 'think'] }],
   [8, 166, -96, { mood: 'shock', pose: 'cheeks' }],
   [11, 244, -112, { mood: 'shock' }],
   [6, 326, -84],
-  [1, -344, -10, { mood: 'shock' }],
+  [
+    17,
+    -344,
+    -10,
+    { armsDo: [{ to: [-22, 212] }, { to: [34, 212] }], holds: [undefined, prop('camera', 96, { x: -26 })] },
+  ],
   [14, -262, -24, { mood: 'doubt', armsDo: [undefined, { to: [100, 214] }] }],
   [21, -184, 0, { pose: 'cheeks' }],
   [3, 192, -8, { armsDo: [{ to: [-104, 214] }, undefined] }],
@@ -131,6 +136,24 @@ const onlookers = ONLOOKERS.map(([id, x, y, more]) => {
   const ahead = x < 0 ? 1 : -1;
   return at(small(person({ ...look, shadow: false, look: ahead, tilt: 9, ...more }), 0.62), x, y, { turn: ahead * 5 });
 });
+
+/** From up there, he needs it for somebody he cannot see from near. */
+const lookout = at(
+  small(
+    person({
+      ...PEOPLE[23]?.[0],
+      shadow: false,
+      pose: 'sit',
+      look: 1,
+      tilt: 8,
+      armsDo: [{ to: [50, 206] }, { to: [100, 200] }],
+      holds: [undefined, at(prop('telescope', 130, { flip: true }), 0, -10, { turn: 50 })],
+    }),
+    0.62,
+  ),
+  -150,
+  -458,
+);
 
 /** To be seen, one needs a coat of paint: as far as they have come with her skirt. */
 const PAINT = C.red;
@@ -181,7 +204,7 @@ export default pictures('f23324', {
   pile: framed(stack(boss({ mood: 'smug', armsDo: [undefined, 'hips'] }), jug(true)), -190, -112, 380, 214),
   pileOpen: framed(stack(boss({ mood: 'shock', pose: 'cheeks' }), jug(false)), -190, -112, 380, 214),
   found: scene(place('oldStreet', { size: 'full', without: ['bench'] })),
-  crowd: stack(fill(ellipse(0, 66, 420, 124), '#4A3F78', { opacity: 0.42 }), onlookers),
+  crowd: stack(fill(ellipse(0, 66, 420, 124), '#4A3F78', { opacity: 0.42 }), lookout, onlookers),
   ghost: live('ghost', {
     mood: 'calm',
     armsDo: [{ to: [-8, 176] }, { to: [96, 176] }],
