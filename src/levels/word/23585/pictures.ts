@@ -58,6 +58,18 @@ const fish = (size: number) => aquarium(size, [prop('tropical-fish', size * 0.5)
 const papers = stack(
   [0, 1, 2, 3].map((i) => cel(roundRect(-50 + (i % 2) * 6, -12 - i * 9, 96, 12, 3), '#FFFDF4', { line: 4 })),
 );
+/** A report is good for something. */
+const fanned = stack(
+  [-40, -20, 0, 20, 40].map((turn) =>
+    at(
+      cel(roundRect(-17, -104, 34, 104, 4), '#FFFDF4', { line: 4, inside: line('M-8,-84H8M-8,-68H8', '#9AA3C0', 4) }),
+      0,
+      0,
+      { turn },
+    ),
+  ),
+  line('M-92,-70q-16,26 -10,52M86,-84q20,22 18,50', '#FFFFFF', 7),
+);
 const badge = stack(
   cel('M-52,0L-42,-44H42L52,0z', '#5B7FD0', { line: 4 }),
   at(words('开会', 30, { colour: '#FFFFFF' }), 0, -21),
@@ -209,8 +221,8 @@ export default pictures('f23585', {
     ...COLLEAGUES[2],
     mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-110, 250] }],
-    holds: [at(papers, 0, 0)],
+    armsDo: [{ to: [-136, 226] }],
+    holds: [fanned],
   }),
   head1: head(MAN),
   head2: head(LOOKS.xuKe),

@@ -37,10 +37,10 @@ export default duelScene({
   above: [
     lastScene(
       'ownDesk',
-      actor('waiter', screenSpot(206, 1060)),
-      actor('feeder', screenSpot(528, 1008)),
-      actor('clerk', screenSpot(786, 1062)),
+      actor('feeder', screenSpot(204, 1016)),
+      actor('waiter', screenSpot(436, 1030)),
       standing('ownWall', screenSpot(0, 890)),
+      actor('clerk', screenSpot(818, 1096)),
       actor('taken', screenSpot(780, 1376), { scale: 1.25 }),
       standing('desk', screenSpot(400, 1150)),
       actor('giver', screenSpot(300, 1326), { scale: 1.2 }),
