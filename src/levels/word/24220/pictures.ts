@@ -167,6 +167,9 @@ export default pictures('f24220', {
     '#F7D7A8',
     fill(Array.from({ length: 13 }, (_, i) => roundRect(i * 80, 0, 38, 780, 0)).join(''), '#F3CC96'),
     put(glow(260, '#FFF3C0'), 640, 330),
+    [0, 1, 2, 3, 4, 5].map((i) =>
+      line(path`M${356 + i * 84},${402 - i * 5}q${18 + i * 2},${24 + i * 5} 0,${48 + i * 10}`, '#F08A5A', 9),
+    ),
   ),
   edge: at(backOf(1040, 400), 0, 0),
   ...Object.fromEntries(HEARD.map(([who, mood], i) => [`ear${i + 1}`, head({ ...LOOKS[who], mood, look: -1 })])),
