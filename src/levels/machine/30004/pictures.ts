@@ -24,13 +24,6 @@ import {
 } from '../../../../kit/index.ts';
 
 const bee = prop('honeybee', 40);
-const crowned = stack(prop('honeybee', 104), prop('crown', 42, { x: -18, y: -54 }));
-const queen = stack(
-  crowned,
-  line('M-52,34h62', '#3D2436', 17),
-  line('M-52,34h62', '#FFCB3D', 10),
-  line('M-42,30v8M-30,30v8M-18,30v8M-6,30v8', '#3D2436', 3),
-);
 const bee2 = at(bee, 0, 0, { flip: true });
 /** Nothing in the air without somebody who carries it. */
 const carried = (thing: Drawing, half: number, y: number) =>
@@ -125,38 +118,67 @@ const house = stack(
   cel(roundRect(-84, -352, 160, 82, 8), '#FFCB3D'),
   at(words('招租', 56, { colour: '#D8402F' }), -4, -311),
 );
-/** She has seen everything, and none of it is quite good enough: eyes shut, nose up. */
-const royal = stack(
-  [-1, 1].map((side) =>
-    at(cel(ellipse(0, -70, 36, 74), '#BFE6F7', { line: 4 }), -26 + side * 10, -40, { turn: -30 + side * 26 }),
-  ),
-  at(
-    cel(ellipse(0, 0, 96, 62), '#FFC53D', {
-      inside: fill('M-62,-70h26v140h-26zM-10,-70h26v140h-26z', '#3D2436'),
-    }),
-    -40,
-    20,
-    { turn: -24 },
-  ),
-  line('M-128,62l-26,16', '#3D2436', 9),
-  line('M-6,64Q-4,96 -22,112M28,40Q50,66 44,92', '#3D2436', 9),
-  at(prop('luggage', 96), 48, 134),
-  at(
-    stack(
-      line('M16,-54Q30,-96 58,-92M-8,-58Q2,-104 26,-112', '#3D2436', 7),
-      cel(ellipse(0, 0, 62, 58), '#FFB02E'),
-      cel(ellipse(62, -6, 15, 12), '#FF8A4A', { line: 5 }),
-      line('M8,-12Q22,2 38,-10M10,-8l-10,6M18,-3l-6,10', '#3D2436', 6),
-      line('M4,-36Q22,-50 40,-38', '#3D2436', 7),
-      line('M24,26Q34,18 46,24', '#3D2436', 6),
-      fill(ellipse(2, 18, 13, 8), '#FF7E6B', { opacity: 0.7 }),
-      at(prop('crown', 84), -18, -74, { turn: -14 }),
-      at(prop('hibiscus', 50), -50, -34),
+/** A queen as large as her claims, facing right; the face and what she carries come from outside. */
+const majesty = (face: Drawing, carries: Drawing, wears?: Drawing): Drawing =>
+  stack(
+    [-1, 1].map((side) =>
+      at(cel(ellipse(0, -70, 36, 74), '#BFE6F7', { line: 4 }), -26 + side * 10, -40, { turn: -30 + side * 26 }),
     ),
-    48,
-    -44,
-    { turn: -22 },
+    at(
+      cel(ellipse(0, 0, 96, 62), '#FFC53D', {
+        inside: fill('M-62,-70h26v140h-26zM-10,-70h26v140h-26z', '#3D2436'),
+      }),
+      -40,
+      20,
+      { turn: -24 },
+    ),
+    line('M-128,62l-26,16', '#3D2436', 9),
+    line('M-6,64Q-4,96 -22,112M28,40Q50,66 44,92', '#3D2436', 9),
+    carries,
+    at(
+      stack(
+        line('M16,-54Q30,-96 58,-92M-8,-58Q2,-104 26,-112', '#3D2436', 7),
+        cel(ellipse(0, 0, 62, 58), '#FFB02E'),
+        face,
+        fill(ellipse(2, 18, 13, 8), '#FF7E6B', { opacity: 0.7 }),
+        at(prop('crown', 84), -18, -74, { turn: -14 }),
+        wears,
+      ),
+      48,
+      -44,
+      { turn: -22 },
+    ),
+  );
+/** She has seen everything, and none of it is quite good enough: eyes shut, nose up. */
+const royal = majesty(
+  stack(
+    cel(ellipse(62, -6, 15, 12), '#FF8A4A', { line: 5 }),
+    line('M8,-12Q22,2 38,-10M10,-8l-10,6M18,-3l-6,10', '#3D2436', 6),
+    line('M4,-36Q22,-50 40,-38', '#3D2436', 7),
+    line('M24,26Q34,18 46,24', '#3D2436', 6),
   ),
+  at(prop('luggage', 96), 48, 134),
+  prop('hibiscus', 50, { x: -50, y: -34 }),
+);
+/** She has come to measure: all eyes for the hat on the left, the tape drawn out. */
+const queen = at(
+  majesty(
+    stack(
+      cel([ellipse(6, -8, 17, 21), ellipse(42, -8, 15, 20)].join(''), '#FFFFFF', { line: 5 }),
+      fill([ellipse(13, -3, 9, 12), ellipse(47, -3, 8, 11)].join(''), '#3D2436'),
+      fill([ellipse(10, -8, 4), ellipse(44, -8, 4)].join(''), '#FFFFFF'),
+      cel('M18,20Q34,28 50,16Q48,44 32,42Q20,40 18,20z', '#C9354A', { line: 5 }),
+    ),
+    stack(
+      line('M40,88L150,112', '#3D2436', 30),
+      line('M40,88L150,112', '#FFE75A', 18),
+      line('M66,86l-3,12M88,91l-3,12M110,96l-3,12M132,101l-3,12', '#3D2436', 4),
+      cel(ellipse(36, 90, 28), '#E8455E', { inside: fill(ellipse(36, 90, 10), '#FFFFFF') }),
+    ),
+  ),
+  0,
+  0,
+  { scale: 0.72, flip: true },
 );
 
 export default pictures('f30004', {
@@ -233,8 +255,6 @@ export default pictures('f30004', {
     'rays',
     [cast('heManyi', { mood: 'shock', look: 1, shadow: false }), 122, 330, { scale: 0.84 }],
     [hats[1] ?? bee, 122, 62, { scale: 1.1 }],
-    [queen, 236, 66, { scale: 1.05 }],
-    [bee, 276, 118],
-    [bee, 222, 140],
+    [queen, 222, 84, { scale: 0.95 }],
   ),
 });

@@ -34,7 +34,7 @@ const viewing = (round: number, queen: readonly [number, number], ...things: Pre
   node(
     `round${round}`,
     { active: round === 1 },
-    actor(`manYi=hers${round}`, [HAT[0], COUNTER - 172], { scale: 0.8 }),
+    actor(`manYi=hers${round}`, [HAT[0], COUNTER - 132], { scale: 0.69 }),
     node(
       'roleRoot',
       {},
@@ -76,14 +76,14 @@ export default levelScene(
     ],
   },
   backdrop(),
-  actor('fang', [284, -398], { scale: 0.78 }),
+  actor('fang', [258, -326], { scale: 0.8 }),
   node('east', { at: [430, 260] }),
   node('west', { at: [-430, 260] }),
   node(
     'field',
     {},
     ground('counter', { at: [0, COUNTER - 100], size: [1400, 200] }),
-    viewing(1, [70, 75]),
+    viewing(1, [66, 80]),
     viewing(2, [120, 86], sprite('sofa=sofa2', { at: [-46, 84] })),
     viewing(
       3,
