@@ -62,32 +62,66 @@ const boat = (colour: string, ...load: Drawing[]): Drawing =>
     [-70, 90].map((y) => cel(roundRect(-64, y, 128, 20, 5), colour, { line: 4 })),
     load,
   );
-/** The same boat upside down. */
-const keelUp = (colour: string): Drawing =>
+/** The same boat upside down: red paint up to the waterline, keel, rudder and screw in the air. */
+const keelUp = (...on: Drawing[]): Drawing =>
   stack(
     at(fill(HULL, '#2F7F95', { opacity: 0.3 }), 10, 14),
-    cel(HULL, colour, {
-      inside: stack(
-        line('M0,-170V170', shade(colour, 0.35), 11),
-        line('M-38,-120Q-52,20 -24,160M38,-120Q52,20 24,160', shade(colour, 0.2), 5),
-      ),
-    }),
+    cel(roundRect(-9, 150, 18, 52, 5), '#8A5A4A'),
+    [-1, 1].map((side) => at(cel(ellipse(0, 0, 22, 9), '#F4C95D', { line: 4 }), side * 22, 188, { turn: side * 24 })),
+    cel(HULL, '#FFF6E3'),
+    at(
+      cel(HULL, '#E0584F', {
+        line: 4,
+        inside: line('M0,-190Q-66,-60 -40,170M0,-190Q66,-60 40,170', '#B93F42', 5),
+      }),
+      0,
+      2,
+      { scale: 0.84 },
+    ),
+    rod('M0,-172V158', '#8A5A4A', 13),
+    on,
   );
 const boatman: PersonOptions = { as: 'farmer', wears: [], hair: 'crew', shadow: false };
 
-/** What was owed, cut up. */
-const salad = stack(
-  cel(ellipse(0, 0, 58), '#FFFFFF', { shade: '#D5DCEC' }),
-  cel(ellipse(0, 0, 46), '#7CCBEA', { line: 4 }),
-  (
-    [
-      ['red-apple', -20, -18],
-      ['mango', 16, -22],
-      ['peach', 24, 10],
-      ['tangerine', -4, 22],
-      ['kiwi-fruit', -26, 10],
-    ] as const
-  ).map(([name, x, y]) => prop(name, 40, { x, y, line: 4 })),
+/** What was owed, cut up, in whatever each of them had at hand. */
+const salad = (rim: string, inner: string, ...on: Drawing[]) =>
+  stack(
+    cel(ellipse(0, 0, 58), rim),
+    cel(ellipse(0, 0, 46), inner, { line: 4 }),
+    (
+      [
+        ['red-apple', -20, -18],
+        ['mango', 16, -22],
+        ['peach', 24, 10],
+        ['tangerine', -4, 22],
+        ['kiwi-fruit', -26, 10],
+      ] as const
+    ).map(([name, x, y]) => prop(name, 40, { x, y, line: 4 })),
+    on,
+  );
+/** Who lies in a boat and has been paid for. */
+const rests = (look: PersonOptions) => at(person({ shadow: false, ...look }), 0, 150, { scale: 0.7 });
+const slice = stack(cel(ellipse(0, 0, 17), '#8ED070', { line: 4 }), fill(ellipse(0, 0, 10), '#D9F2B4'));
+/** The landing stage, where the greens got ashore dry. */
+const jetty = stack(
+  fill('M0,1262H1000V1276H0z', '#2F7F95', { opacity: 0.35 }),
+  cel('M-20,1270H1020V1800H-20z', '#C98F5A', {
+    inside: stack(Array.from({ length: 17 }, (_, i) => line(path`M${20 + i * 62},1270V1800`, '#A8703F', 5))),
+  }),
+  [
+    [214, ['leafy-green', 'broccoli', 'leafy-green']],
+    [366, ['carrot', 'carrot', 'carrot']],
+  ].map(([x, greens]) =>
+    at(
+      stack(
+        cel(roundRect(-66, -34, 132, 76, 8), '#E9B879', { inside: fill(roundRect(-54, -22, 108, 52, 5), '#8A5A3A') }),
+        (greens as string[]).map((one, i) => prop(one, 50, { x: (i - 1) * 34, y: 2 })),
+      ),
+      Number(x),
+      1304,
+    ),
+  ),
+  [34, 22, 10].map((r) => rod(ellipse(546, 1306, r * 1.2, r * 0.9), '#F0BE58', 7)),
 );
 const river = (...more: Parameters<typeof stack>) =>
   ownScreen(
@@ -116,14 +150,14 @@ const pad = (size: number) =>
   );
 
 export default pictures('f30006', {
-  bg: river(at(pad(58), 212, 1230), at(pad(36), 292, 1284, { turn: 120 })),
+  bg: river(at(pad(52), 172, 1168), jetty),
   seller: guest('船老板', {
     ...boatman,
     mood: 'cry',
     armsDo: [{ to: [-110, 200] }, { to: [110, 200] }],
     legsDo: [{ to: [-50, 16] }, { to: [50, 16] }],
   }),
-  wreck: keelUp('#B5633F'),
+  wreck: keelUp(at(words('鲜果号', 38, { colour: '#FFFFFF' }), 0, -96, { turn: 90 })),
   stall: boat(
     '#D99A57',
     ...[-34, 6, 36].map((x, i) =>
@@ -133,7 +167,7 @@ export default pictures('f30006', {
   ),
   fang: creature(
     '方冬梅',
-    at(tub(landlady('smug', { armsDo: [{ to: [-104, 180] }, { to: [104, 180] }] })), 0, 0, { scale: 0.62 }),
+    at(tub(landlady('smug', { armsDo: [{ to: [-104, 180] }, { to: [104, 180] }] })), 0, 0, { scale: 0.74 }),
   ),
   apple: afloat(prop('red-apple', 72)),
   mango: afloat(prop('mango', 74)),
@@ -146,36 +180,65 @@ export default pictures('f30006', {
     stack(rod(ellipse(0, 0, 40), '#FFFFFF', 24), line(ellipse(0, 0, 40), '#E8455E', 24, { dash: '31 32' })),
     58,
   ),
-  duck: afloat(rubberDuck(), 56),
+  duck: stack(prop('egg', 50, { x: -78, y: 26 }), rubberDuck()),
   bill: cel(roundRect(-100, -33, 200, 66, 12), '#FFF6E3'),
   /** The market has become a bath for everybody, with fruit on all eyes. */
   feast: river(
-    [
-      [262, 630, 137, '#B5633F', { ...boatman, mood: 'happy' }],
-      [738, 630, -137, '#D99A57', { ...boatman, sex: 'f', hair: 'bun', mood: 'laugh' }],
-      [262, 1134, 43, '#7FA35C', { ...LOOKS.grandma, mood: 'happy' }],
-      [738, 1134, -43, '#C9785A', { ...LOOKS.grandpa, mood: 'laugh' }],
-    ].map(([x, y, turn, colour, look]) =>
-      at(
-        boat(
-          String(colour),
-          at(
-            person({
-              ...(look as PersonOptions),
-              wears: ['cucumbers'],
-              armsDo: [{ to: [-46, 116] }, { to: [46, 116] }],
-              shadow: false,
-            }),
-            0,
-            150,
-            { scale: 0.7 },
-          ),
-          at(salad, 0, 56),
-        ),
-        Number(x),
-        Number(y),
-        { turn: Number(turn) },
+    at(
+      keelUp(
+        rests({
+          ...boatman,
+          mood: 'laugh',
+          wears: ['cucumbers'],
+          armsDo: [{ to: [-120, 250] }, { to: [120, 250] }],
+          legsDo: [{ to: [-56, 10] }, { to: [56, 10] }],
+        }),
+        at(salad('#FFFFFF', '#7CCBEA'), 0, 56, { scale: 0.86 }),
       ),
+      296,
+      590,
+      { turn: 112, scale: 0.9 },
+    ),
+    at(
+      boat(
+        '#D99A57',
+        rests({
+          ...boatman,
+          sex: 'f',
+          hair: 'bun',
+          mood: 'wink',
+          armsDo: [{ to: [-46, 116] }, { to: [74, 268] }],
+          holds: [undefined, at(slice, 0, -16, { scale: 1.6 })],
+        }),
+        at(salad('#4FA65A', '#FF6B70'), 0, 62),
+      ),
+      748,
+      640,
+      { turn: -24 },
+    ),
+    at(
+      boat(
+        '#7FA35C',
+        rests({ ...LOOKS.grandma, mood: 'sleep', armsDo: [{ to: [-110, 150] }, { to: [110, 150] }] }),
+        at(salad('#FFCB3D', '#FFF6E3', at(rubberDuck(), 0, -14, { scale: 0.8 })), 0, 66),
+      ),
+      250,
+      1090,
+      { turn: 16 },
+    ),
+    at(
+      boat(
+        '#C9785A',
+        rests({
+          ...LOOKS.grandpa,
+          mood: 'love',
+          armsDo: [{ to: [-46, 116] }, { to: [46, 116] }],
+        }),
+        at(salad('#B98AE0', '#FFF6E3', rod('M14,-10L34,-66l26,-6', '#FF7A8A', 7)), 0, 62),
+      ),
+      728,
+      1116,
+      { turn: -58, scale: 0.88 },
     ),
   ),
   bather: creature(
