@@ -42,12 +42,13 @@ const WHO: Record<string, PersonOptions> = {
   green: LOOKS.jiaHao,
   purple: LOOKS.boss,
 };
+const HANDLES = 'M16,-48C56,-58 62,-16 30,-16M32,-4C66,-10 66,32 28,26';
 /** It has two handles, both on one side, and is proud of it. */
 const uglyVase = (size = 1, edge = 6) =>
   at(
     stack(
-      line('M26,-34q34,6 22,30M24,0q34,8 16,30', INK, 8 + edge * 1.5),
-      line('M26,-34q34,6 22,30M24,0q34,8 16,30', '#B5D33D', 8),
+      line(HANDLES, INK, 8 + edge * 1.5),
+      line(HANDLES, '#B5D33D', 8),
       cel('M-16,-62h40l-6,26q34,30 10,76h-60q-26,-50 10,-74z', '#B5D33D', {
         line: edge,
         inside: stack(
@@ -86,6 +87,31 @@ const roof = (x: number, y: number, colour: string, ...on: Drawing[]) =>
   );
 const garden = (x: number, y: number, ...on: Drawing[]) =>
   at(stack(cel(roundRect(-47, -45, 94, 90, 12), '#9ACB6E'), on), x, y);
+/** A flat roof to sit on, and a shop under stripes. */
+const terrace = (x: number, y: number, ...on: Drawing[]) =>
+  at(
+    stack(
+      fill(roundRect(-40, -36, 98, 96, 8), INK, { opacity: 0.22 }),
+      cel(roundRect(-49, -46, 98, 94, 6), '#B9A9D6'),
+      cel(roundRect(-38, -35, 76, 70, 3), '#EFE6F6', { line: 3 }),
+      on,
+    ),
+    x,
+    y,
+  );
+const awning = (x: number, y: number, colour: string) =>
+  at(
+    stack(
+      fill(roundRect(-42, -30, 98, 88, 8), INK, { opacity: 0.22 }),
+      cel(roundRect(-46, 0, 92, 46, 4), '#C98F5A'),
+      ['tangerine', 'red-apple', 'watermelon'].map((one, i) => prop(one, 27, { x: (i - 1) * 28, y: 30, line: 4 })),
+      cel('M-44,-45H44L54,12H-54z', '#FFF6E3', {
+        inside: fill('M-44,-45h18l-6,57h-22zM-9,-45h18l2,57h-22zM26,-45h18l10,57h-22z', colour),
+      }),
+    ),
+    x,
+    y,
+  );
 const crown = (x: number, y: number, r = 22) =>
   cel(ellipse(x, y, r), '#5BAF55', { inside: fill(ellipse(x - 6, y - 7, r * 0.5), '#86D078') });
 const chimney = cel(roundRect(-9, -9, 18, 18, 3), '#8A5A4A', { line: 3 });
@@ -96,7 +122,7 @@ const blocks = [
   garden(X[1] ?? 0, Y[0] ?? 0, crown(-20, -12), crown(18, 14, 26)),
   roof(X[2] ?? 0, Y[0] ?? 0, '#7A8FC0', at(prop('satellite-antenna', 40), 18, -14)),
   roof(X[0] ?? 0, Y[1] ?? 0, '#8E6FB0', prop('cat', 44, { x: -12, y: -14 })),
-  roof(X[1] ?? 0, Y[1] ?? 0, '#E0985A'),
+  roof(X[1] ?? 0, Y[1] ?? 0, '#E0985A', at(uglyVase(0.95), -4, -18)),
   garden(X[2] ?? 0, Y[1] ?? 0, cel(ellipse(0, 2, 36, 28), '#7CCBEA'), prop('duck', 32, { x: 6, y: -4 })),
   garden(
     X[0] ?? 0,
@@ -106,8 +132,13 @@ const blocks = [
     prop('jeans', 34, { x: 18, y: 28 }),
   ),
   roof(X[1] ?? 0, Y[2] ?? 0, '#5FA598', at(chimney, -22, 22)),
-  roof(X[2] ?? 0, Y[2] ?? 0, '#C9587A', at(chimney, 20, 20)),
-  roof(X[0] ?? 0, Y[3] ?? 0, '#6F9BD0'),
+  awning(X[2] ?? 0, Y[2] ?? 0, '#E8667A'),
+  terrace(
+    X[0] ?? 0,
+    Y[3] ?? 0,
+    prop('potted-plant', 40, { x: -20, y: -12 }),
+    prop('umbrella-on-ground', 52, { x: 18, y: 8 }),
+  ),
   roof(X[1] ?? 0, Y[3] ?? 0, '#D9745A', at(chimney, -20, -20)),
   garden(X[2] ?? 0, Y[3] ?? 0, crown(-18, 12, 24), prop('umbrella-on-ground', 46, { x: 20, y: -14 })),
 ];
@@ -118,6 +149,7 @@ const edge = [-1, 1].map((side) =>
   ),
 );
 
+const FACES = ['scared', 'shy', 'shock', 'smug', 'doubt'] as const;
 /** On Sunday: whoever lives here looks out, and on the mat stands the vase of the one next door. */
 const doorOf = (name: string, i: number): Drawing => {
   const colours = Object.values(COLOURS);
@@ -127,7 +159,9 @@ const doorOf = (name: string, i: number): Drawing => {
       cel(roundRect(-66, -330, 132, 334, 8), '#FFF6E3'),
       cel(roundRect(-52, -316, 104, 320, 4), '#4A3A5E'),
       clipTo(
-        at(centred(headOf({ ...WHO[name], mood: 'scared', look: i < 2 ? 1 : -1 })), 20, -206, { scale: 0.86 }),
+        at(centred(headOf({ ...WHO[name], mood: FACES[i] ?? 'scared', look: i < 2 ? 1 : -1 })), 20, -206, {
+          scale: 0.86,
+        }),
         'M-52,-316h104v320h-104z',
       ),
       cel('M-52,-316L8,-296V16L-52,4z', colour, { inside: fill(ellipse(-6, -130, 7), '#FFF0A8') }),
@@ -136,8 +170,8 @@ const doorOf = (name: string, i: number): Drawing => {
       at(prop('ribbon', 44), 10, -74),
       cel(ellipse(10, -50, 9), colours[(i + 2) % colours.length] ?? C.red, { line: 3 }),
     ),
-    186 + i * 157,
-    950,
+    204 + i * 142,
+    856,
   );
 };
 
@@ -182,13 +216,14 @@ export default pictures('f30011', {
         `start-${name}`,
         framed(
           stack(
+            at(uglyVase(0.76), 28, -28, { turn: 8 }),
             cel(ellipse(0, 0, 40), COLOURS[name] ?? C.red),
-            at(centred(headOf({ ...look, mood: 'smug' })), 0, -2, { scale: 0.44 }),
+            at(centred(headOf({ ...look, mood: 'smug', look: -1 })), 0, -2, { scale: 0.44 }),
           ),
-          -45,
-          -45,
-          90,
-          90,
+          -82,
+          -82,
+          164,
+          164,
         ),
       ],
       [
@@ -228,8 +263,8 @@ export default pictures('f30011', {
     cel('M-20,330H1020V440H-20z', '#7A6FA8', {
       inside: stack(Array.from({ length: 26 }, (_, i) => line(path`M${i * 40},330V440`, '#5F5590', 6))),
     }),
-    fill('M0,960h1000v800h-1000z', '#CDBFE0'),
-    line('M0,960H1000', INK, 6),
+    fill('M0,866h1000v900h-1000z', '#CDBFE0'),
+    line('M0,866H1000', INK, 6),
     Object.keys(WHO).map((name, i) => doorOf(name, i)),
   ),
   potter: live('zhongLi', { mood: 'cry', look: 1, armsDo: ['cheeks', { to: [130, 190] }] }),
