@@ -167,7 +167,7 @@ export default pictures('f30006', {
   ),
   fang: creature(
     '方冬梅',
-    at(tub(landlady('smug', { armsDo: [{ to: [-104, 180] }, { to: [104, 180] }] })), 0, 0, { scale: 0.74 }),
+    at(tub(landlady('smug', { armsDo: [{ to: [-104, 180] }, { to: [104, 180] }] })), 0, 0, { scale: 0.7 }),
   ),
   apple: afloat(prop('red-apple', 72)),
   mango: afloat(prop('mango', 74)),

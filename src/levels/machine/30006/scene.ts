@@ -156,7 +156,7 @@ export default levelScene(
         'role',
         { at: [230, -180], z: 45 },
         { tag: FruitTag.Role, sensor: true, shapes: [{ circle: 44 }] },
-        node('boat', {}, actor('fang', [0, -40]), talkBubble('speech', [0, 196], 30, [320, 92], 'words')),
+        node('boat', {}, actor('fang', [0, -56]), talkBubble('speech', [0, 196], 30, [320, 92], 'words')),
       ),
     ),
     sprite('hand', { picture: 'common/hand', at: [20, -160], z: 60 }),
