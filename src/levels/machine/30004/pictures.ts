@@ -118,23 +118,30 @@ const house = stack(
   cel(roundRect(-84, -352, 160, 82, 8), '#FFCB3D'),
   at(words('招租', 56, { colour: '#D8402F' }), -4, -311),
 );
-/** A queen as large as her claims, facing right; the face and what she carries come from outside. */
-const majesty = (face: Drawing, carries: Drawing, wears?: Drawing): Drawing =>
+/** A queen, facing right; her face and what she carries come from outside, and how much of her is body. */
+const majesty = (face: Drawing, carries: Drawing, { wears, body = 1 }: { wears?: Drawing; body?: number }): Drawing =>
   stack(
-    [-1, 1].map((side) =>
-      at(cel(ellipse(0, -70, 36, 74), '#BFE6F7', { line: 4 }), -26 + side * 10, -40, { turn: -30 + side * 26 }),
-    ),
     at(
-      cel(ellipse(0, 0, 96, 62), '#FFC53D', {
-        inside: fill('M-62,-70h26v140h-26zM-10,-70h26v140h-26z', '#3D2436'),
-      }),
-      -40,
-      20,
-      { turn: -24 },
+      stack(
+        [-1, 1].map((side) =>
+          at(cel(ellipse(0, -70, 36, 74), '#BFE6F7', { line: 4 }), -26 + side * 10, -40, { turn: -30 + side * 26 }),
+        ),
+        at(
+          cel(ellipse(0, 0, 96, 62), '#FFC53D', {
+            inside: fill('M-62,-70h26v140h-26zM-10,-70h26v140h-26z', '#3D2436'),
+          }),
+          -40,
+          20,
+          { turn: -24 },
+        ),
+        line('M-128,62l-26,16', '#3D2436', 9),
+        line('M-6,64Q-4,96 -22,112M28,40Q50,66 44,92', '#3D2436', 9),
+        carries,
+      ),
+      48 * (1 - body),
+      -44 * (1 - body),
+      { scale: body },
     ),
-    line('M-128,62l-26,16', '#3D2436', 9),
-    line('M-6,64Q-4,96 -22,112M28,40Q50,66 44,92', '#3D2436', 9),
-    carries,
     at(
       stack(
         line('M16,-54Q30,-96 58,-92M-8,-58Q2,-104 26,-112', '#3D2436', 7),
@@ -158,7 +165,7 @@ const royal = majesty(
     line('M24,26Q34,18 46,24', '#3D2436', 6),
   ),
   at(prop('luggage', 96), 48, 134),
-  prop('hibiscus', 50, { x: -50, y: -34 }),
+  { wears: prop('hibiscus', 50, { x: -50, y: -34 }) },
 );
 /** She has come to measure: all eyes for the hat on the left, the tape drawn out. */
 const queen = at(
@@ -175,9 +182,10 @@ const queen = at(
       line('M66,86l-3,12M88,91l-3,12M110,96l-3,12M132,101l-3,12', '#3D2436', 4),
       cel(ellipse(36, 90, 28), '#E8455E', { inside: fill(ellipse(36, 90, 10), '#FFFFFF') }),
     ),
+    { body: 0.68 },
   ),
-  0,
-  0,
+  12,
+  22,
   { scale: 0.72, flip: true },
 );
 

@@ -104,7 +104,7 @@ export default levelScene(
     'pres',
     { active: false },
     flyer('bee', BeeItem, { power: 700 }, { sensor: true }),
-    flyer('queen', BeeKingItem, { worth: 3 }, { density: 3, shapes: [{ circle: 30 }] }),
+    flyer('queen', BeeKingItem, { worth: 3 }, { density: 3, shapes: [{ circle: 38 }] }),
   ),
   ...desk(sprite('pen=pen')),
 );
