@@ -25,6 +25,7 @@ import {
   roundRect,
   shade,
   small,
+  sofa,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -122,7 +123,20 @@ const blocks = [
   garden(X[1] ?? 0, Y[0] ?? 0, crown(-20, -12), crown(18, 14, 26)),
   roof(X[2] ?? 0, Y[0] ?? 0, '#7A8FC0', at(prop('satellite-antenna', 40), 18, -14)),
   roof(X[0] ?? 0, Y[1] ?? 0, '#8E6FB0', prop('cat', 44, { x: -12, y: -14 })),
-  roof(X[1] ?? 0, Y[1] ?? 0, '#E0985A', at(uglyVase(0.95), -4, -18)),
+  roof(
+    X[1] ?? 0,
+    Y[1] ?? 0,
+    '#E0985A',
+    at(uglyVase(0.95), 6, -18),
+    at(
+      person({ ...LOOKS.zhongLi, mood: 'love', look: 1, armsDo: [undefined, { to: [150, 200] }], shadow: false }),
+      -36,
+      42,
+      {
+        scale: 0.25,
+      },
+    ),
+  ),
   garden(X[2] ?? 0, Y[1] ?? 0, cel(ellipse(0, 2, 36, 28), '#7CCBEA'), prop('duck', 32, { x: 6, y: -4 })),
   garden(
     X[0] ?? 0,
@@ -137,7 +151,7 @@ const blocks = [
     X[0] ?? 0,
     Y[3] ?? 0,
     prop('potted-plant', 40, { x: -20, y: -12 }),
-    prop('umbrella-on-ground', 52, { x: 18, y: 8 }),
+    at(sofa({ width: 170 }), 8, 28, { scale: 0.38 }),
   ),
   roof(X[1] ?? 0, Y[3] ?? 0, '#D9745A', at(chimney, -20, -20)),
   garden(X[2] ?? 0, Y[3] ?? 0, crown(-18, 12, 24), prop('umbrella-on-ground', 46, { x: 20, y: -14 })),
