@@ -237,10 +237,9 @@ export default pictures('f22984', {
   /** He surrenders: the apron is a white flag. */
   cook: live('chengNuo', {
     mood: 'scared',
-    pose: 'kneel',
     look: -1,
     shadow: false,
-    armsDo: [{ to: [-96, 240] }, undefined],
+    armsDo: [{ to: [-104, 262] }, undefined],
     holds: [
       stack(
         rod('M0,40V-130', '#C98A4E', 9),
@@ -253,21 +252,21 @@ export default pictures('f22984', {
   setTable: stack(
     cel(roundRect(-16, 10, 32, 200, 6), '#C98A4E'),
     cel(ellipse(0, 208, 80, 20), '#C98A4E'),
-    cel(ellipse(0, 0, 206, 62), '#E2A566'),
-    cel(ellipse(0, -14, 164, 47), '#FFFFFF'),
-    fill(ellipse(0, -16, 116, 29), '#DCE6F5'),
+    cel(ellipse(0, 0, 262, 98), '#E2A566'),
+    cel(ellipse(0, -14, 218, 78), '#FFFFFF'),
+    fill(ellipse(0, -18, 156, 50), '#DCE6F5'),
     // One grain is left for manners.
-    cel(ellipse(-24, -14, 11, 7), '#FFE9A0', { line: 3 }),
-    prop('sparkles', 84, { x: 96, y: -56 }),
+    cel(ellipse(-24, -14, 19, 11), '#FFE9A0', { line: 4 }),
+    prop('sparkles', 104, { x: 120, y: -60 }),
   ),
   /** The next order comes up, and it is no clearer. */
   wish: stack(
-    at(cloud('#FFFFFF'), 34, 30, { scale: 2.9 }),
+    at(cloud('#FFFFFF'), 14, 16, { scale: 2 }),
     [
-      [-126, 116, 20],
-      [-152, 156, 13],
+      [-106, 84, 14],
+      [-128, 114, 9],
     ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF')),
-    at(words('都行', 96, { colour: '#8E6BD6' }), 0, 0),
+    at(words('都行', 64, { colour: '#8E6BD6' }), 0, 0),
   ),
   plate: stack(cel(ellipse(0, 8, 150, 48), '#FFFFFF'), fill(ellipse(0, 6, 112, 32), '#DCE6F5')),
   rice_good: dish(

@@ -40,12 +40,12 @@ export default levelScene(
     above: [
       lastScene(
         'eaten',
-        actor('cook', screenSpot(756, 1300), { scale: 1.1 }),
+        actor('cook', screenSpot(772, 1300), { scale: 1.12 }),
         sprite('chair=chair', { at: screenSpot(254, 1290), ownOrigin: true }),
-        actor('fed', screenSpot(254, 1290), { scale: 1.12 }),
-        sprite('setTable=setTable', { at: screenSpot(456, 1110), ownOrigin: true }),
-        sprite('wish=wish', { at: screenSpot(430, 684), ownOrigin: true }),
-        bubbleOf('许可', screenSpot(500, 500), { tail: -120, size: [620, 92] }),
+        actor('fed', screenSpot(254, 1290), { scale: 1.2 }),
+        sprite('setTable=setTable', { at: screenSpot(500, 1120), ownOrigin: true }),
+        sprite('wish=wish', { at: screenSpot(440, 690), ownOrigin: true }),
+        bubbleOf('许可', screenSpot(500, 490), { tail: -180, size: [620, 92] }),
       ),
       bubbleOf('许可', [92, 396], { tail: -150, size: [500, 92], name: 'girl_talk' }),
     ],
