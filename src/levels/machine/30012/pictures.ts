@@ -1,6 +1,5 @@
 /** The old square seen from above at four in the morning: fresh snow, warm lamps, and nobody who wants to catch anybody. */
 import {
-  arm,
   at,
   bench,
   cel,
@@ -35,17 +34,20 @@ const HEX = polygon(
   ]),
 );
 /** Feet a little below the middle of a stone. */
-const figure = (look: PersonOptions) => pivot(small(person({ shadow: false, ...look }), 0.28), 0, -30);
-const officer = (mood: PersonOptions['mood'], holds: Drawing, more: PersonOptions = {}) =>
-  figure({
-    age: 'child',
-    as: 'policeman',
-    mood,
-    wears: [['scarf', '#FFFFFF']],
-    armsDo: [undefined, { to: [74, 130] }],
-    holds: [undefined, holds],
-    ...more,
-  });
+const figure = (look: PersonOptions, size = 0.33) => pivot(small(person({ shadow: false, ...look }), size), 0, -30);
+const officer = (mood: PersonOptions['mood'], scarf: string, holds: Drawing, more: PersonOptions = {}) =>
+  figure(
+    {
+      age: 'child',
+      as: 'policeman',
+      mood,
+      wears: [['scarf', scarf]],
+      armsDo: [undefined, { to: [74, 130] }],
+      holds: [undefined, holds],
+      ...more,
+    },
+    0.35,
+  );
 const lamp = (x: number, y: number) =>
   stack(
     fill(
@@ -117,9 +119,9 @@ export default pictures('f30012', {
     pose: 'run',
     wears: [['scarf', '#FF5C6A']],
   }),
-  p1: officer('happy', prop('roasted-sweet-potato', 110)),
-  p2: officer('dizzy', thermos(130), { pose: 'slump' }),
-  p3: officer('laugh', at(glove, 0, 0, { scale: 1.2 }), { sex: 'f', hair: 'bun' }),
+  p1: officer('happy', '#FFC83D', prop('roasted-sweet-potato', 120)),
+  p2: officer('dizzy', '#5CC94C', thermos(140), { pose: 'slump' }),
+  p3: officer('laugh', '#FFFFFF', at(glove, 0, 0, { scale: 1.3 }), { sex: 'f', hair: 'twin', hairColour: 'red' }),
   old: guest('老警察', {
     age: 'old',
     as: 'policeman',
@@ -200,17 +202,37 @@ export default pictures('f30012', {
     armsDo: [{ to: [-104, 224] }, { to: [-64, 196] }],
   }),
   mitten,
-  /** Everybody gets rid of what he has carried all night. */
-  sleeves: ownScreen(
+  /** The ring has closed at last, and everybody gets rid of what he has carried all night. */
+  ring: ownScreen(
     (
       [
-        [262, 770, 32, thermos(150), false],
-        [246, 1226, -18, prop('roasted-sweet-potato', 130), false],
-        [752, 1240, 20, prop('hot-beverage', 120), true],
-      ] as const
-    ).map(([x, y, turn, gift, flip]) =>
-      at(stack(arm('fist', { sleeve: '#4D6BC8', size: 1.2 }), gift), x, y, { turn: flip ? -turn : turn, flip }),
+        [424, 742, 0.62, { mood: 'laugh', look: 1, armsDo: [{ to: [-84, 300] }, { to: [84, 300] }] }],
+        [556, 752, 0.62, { mood: 'sleep', sex: 'f', hair: 'bun', holds: [undefined, thermos(120)] }],
+        [282, 800, 0.7, { mood: 'cry', look: 1, hair: 'curly', armsDo: [undefined, { to: [30, 190] }] }],
+        [204, 960, 0.8, { mood: 'happy', look: 1, holds: [undefined, prop('roasted-sweet-potato', 120)] }],
+        [
+          802,
+          1020,
+          0.8,
+          { mood: 'shy', look: -1, sex: 'f', hair: 'bun', holds: [prop('hot-beverage', 100), undefined] },
+        ],
+        [794, 1336, 0.86, { mood: 'love', look: -1, hair: 'curly', pose: 'hold' }],
+      ] satisfies [number, number, number, PersonOptions][]
+    ).map(([x, y, scale, look], i) =>
+      at(
+        person({
+          age: 'child',
+          as: 'policeman',
+          wears: [['scarf', ['#FFC83D', '#5CC94C', '#FFFFFF'][i % 3] ?? '#FFFFFF']],
+          ...look,
+        }),
+        x,
+        y,
+        { scale },
+      ),
     ),
+    // The snowman has been on duty, too.
+    prop('snowman-without-snow', 176, { x: 214, y: 1250 }),
   ),
   banner: poster(
     '#8B9BD0',

@@ -28,12 +28,12 @@ export default levelScene(
     above: [
       lastScene(
         'caught',
-        actor('officer', screenSpot(768, 1170), { scale: 1.06 }),
-        actor('he', screenSpot(382, 1300), { scale: 1.22 }),
-        actor('she', screenSpot(600, 1300), { scale: 1.22 }),
-        sprite('mitten=his', { at: screenSpot(262, 986), angle: 14, scale: [-1, 1] }),
-        sprite('mitten=hers', { at: screenSpot(720, 1006), angle: -14 }),
-        sprite('sleeves=sleeves'),
+        sprite('ring=ring'),
+        actor('officer', screenSpot(706, 960), { scale: 0.94 }),
+        actor('he', screenSpot(392, 1330), { scale: 1.2 }),
+        actor('she', screenSpot(606, 1330), { scale: 1.2 }),
+        sprite('mitten=his', { at: screenSpot(274, 1021), angle: 14, scale: [-1, 1] }),
+        sprite('mitten=hers', { at: screenSpot(724, 1041), angle: -14 }),
       ),
     ],
   },
