@@ -74,10 +74,13 @@ const podium = stack(
 /** The bubble a moment too late: torn open where the nose was, and its drops fly off. */
 const TORN = 'M58,-62A85,85 0 1 0 58,62L34,44L46,22L16,12L30,-8L6,-26L40,-34z';
 const burst = stack(
-  fill(TORN, '#BFE8FF', { opacity: 0.8 }),
+  fill(TORN, '#BFE8FF', { opacity: 0.94 }),
   rod(TORN, '#4FB3F0', 5),
-  line('M-62,-14Q-56,-52 -22,-62', '#FFFFFF', 11),
-  line('M-54,34Q-36,62 -6,66', '#FF9ECF', 8),
+  line('M-64,-28Q-52,-56 -22,-66', '#FFFFFF', 10),
+  // It has seen everything, and is content.
+  line('M-62,-4q11,-15 22,0M-26,-4q11,-15 22,0', INK, 6),
+  cel('M-52,16H-12Q-14,42 -32,42Q-50,42 -52,16z', '#C2416B', { line: 4 }),
+  fill(ellipse(-66, 14, 9, 6), '#FF9ECF'),
   [
     [84, -92, 13],
     [48, -112, 9],
@@ -134,8 +137,8 @@ export default pictures('f30008', {
     }),
     at(words('科技节', 44, { colour: '#C9983F' }), 250, -396),
     at(words('齿轮请轻拿', 22, { colour: '#C9983F' }), 250, -354),
-    at(entry, -292, -92, { turn: -4, scale: 0.86 }),
-    at(notice, 294, -222, { turn: 4, scale: 0.8 }),
+    at(entry, -296, -144, { turn: -4, scale: 0.8 }),
+    at(notice, 282, -200, { turn: 4, scale: 1.08 }),
   ),
   gear44: gear(44, '#FF86AE', '小雨'),
   gear60: gear(60, '#5CC94C', '大壮'),
@@ -170,7 +173,7 @@ export default pictures('f30008', {
     look: 1,
     pose: 'crossed',
   }),
-  laughing: live('doctor', { mood: 'laugh', look: -1 }),
+  judge: live('doctor', { mood: 'shock', look: -1 }),
   proud: live('chengGuo', {
     mood: 'talk',
     look: 1,
