@@ -17,6 +17,7 @@ import {
   put,
   roundRect,
   scene,
+  shade,
   sofa,
   stack,
   standing,
@@ -47,6 +48,12 @@ const hat = (width: number, ...on: Drawing[]): Drawing =>
     on,
     cel(ellipse(0, 2, width / 2, 13), '#F7DD95', { inside: line(`M${-width / 2},6H${width / 2}`, '#D9B35C', 3) }),
     line(`M${-width * 0.29},-6H${width * 0.29}`, '#E8455E', 9),
+  );
+/** Three of a kind in a pot that stands at 0, 34. */
+const potOf = (flower: string, colour: string) =>
+  stack(
+    [-14, 12, 0].map((x, i) => standing(flower, 50, { x, y: -4 - i * 6 })),
+    cel('M-29,-14h58l-8,48h-42z', colour, { inside: line('M-30,-4H30', shade(colour), 5) }),
   );
 const FLOWERS = ['hibiscus', 'sunflower', 'blossom', 'cherry-blossom', 'tulip', 'rose'];
 const wreath = (width: number, count: number, y: number) =>
@@ -196,19 +203,17 @@ export default pictures('f30004', {
   hat1: hats[0] ?? bee,
   hat2: hats[1] ?? bee,
   hat3: hats[2] ?? bee,
-  counter,
+  counter: stack(
+    at(potOf('sunflower', '#5C9BE0'), -62, -58, { scale: 1.7 }),
+    at(potOf('rose', '#FFCB3D'), 104, -40, { scale: 1.2 }),
+    at(potOf('tulip', '#E8667A'), 28, -48, { scale: 1.4 }),
+    counter,
+  ),
   ad1: advert('单间，四面有墙'),
   ad2: advert('要放得下沙发'),
   ad3: advert('带个花园', '邻居不吹喇叭'),
   sofa: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
-  pot: carried(
-    stack(
-      [-14, 12, 0].map((x, i) => standing('tulip', 50, { x, y: -4 - i * 6 })),
-      cel('M-29,-14h58l-8,48h-42z', '#D9734A', { inside: line('M-30,-4H30', '#B5563A', 5) }),
-    ),
-    34,
-    -62,
-  ),
+  pot: carried(potOf('tulip', '#D9734A'), 34, -62),
   trumpet: stack(
     prop('honeybee', 64),
     prop('trumpet', 60, { x: -36, y: 12 }),
@@ -261,8 +266,8 @@ export default pictures('f30004', {
   banner: poster(
     '#8FD3F0',
     'rays',
-    [cast('heManyi', { mood: 'shock', look: 1, shadow: false }), 122, 330, { scale: 0.84 }],
-    [hats[1] ?? bee, 122, 62, { scale: 1.1 }],
-    [queen, 222, 84, { scale: 0.95 }],
+    [cast('heManyi', { mood: 'shock', look: 1, shadow: false }), 104, 352, { scale: 0.84 }],
+    [hats[1] ?? bee, 104, 72, { scale: 1 }],
+    [queen, 236, 104, { scale: 0.9 }],
   ),
 });
