@@ -78,30 +78,35 @@ const broken = stack(
   at(feather, 118, 52, { turn: 34 }),
   cel(roundRect(-350, 132, 700, 30, 8), '#E9A567'),
 );
-/** Two days old and hungry. */
-const chick = (x: number, y: number, turn = 0) =>
+/** Two days old and hungry: a round head with a tuft and a wide open beak. */
+const chick = (x: number, y: number, turn: number) =>
   at(
     stack(
-      cel(ellipse(0, 0, 21, 20), '#34406E'),
-      fill(ellipse(0, 12, 13, 8), '#FFF6E3'),
-      fill(ellipse(-11, 2, 3.5) + ellipse(11, 2, 3.5), '#FFFFFF'),
-      cel('M-13,-8L0,-26L13,-8L0,6z', '#FFB52E', { line: 3, inside: fill('M-6,-8L0,-18L6,-8L0,-1z', '#E8455E') }),
+      line('M0,-28Q-4,-40 -13,-42M0,-28Q2,-42 10,-45', INK, 4),
+      cel(ellipse(0, 0, 33, 31), '#9FB4EE', { line: 4 }),
+      [-1, 1].map((side) =>
+        stack(fill(ellipse(side * 17, -9, 5.5), INK), fill(ellipse(side * 17 + 2, -11, 2), '#FFFFFF')),
+      ),
+      cel('M-21,4Q-10,-10 0,-10T21,4Q12,26 0,27T-21,4z', '#FFB52E', {
+        line: 4,
+        inside: stack(fill(ellipse(0, 7, 12, 12), '#D8324A'), fill(ellipse(0, 15, 7, 5), '#FF9DB5')),
+      }),
     ),
     x,
     y,
     { turn },
   );
-/** What all the regret was good for. */
+/** A strip of regret that follows the rim. */
+const strip = (x: number, y: number) => at(sorry(80), x, y - (x * x) / 480, { turn: -x / 4.4 });
+/** What all the regret was good for, woven round. */
 const nest = stack(
-  chick(-46, 14, -10),
-  chick(2, 4),
-  chick(50, 14, 10),
-  cel('M-92,44Q0,66 92,44Q84,104 44,108H-44Q-84,104 -92,44z', '#B98A5C'),
-  Array.from({ length: 11 }, (_, i) =>
-    at(sorry(62), -62 + (i % 4) * 42 + Math.floor(i / 4) * 8, 60 + Math.floor(i / 4) * 18, {
-      turn: ((i * 37) % 36) - 18,
-    }),
-  ),
+  chick(-62, 4, -12),
+  chick(62, 4, 16),
+  chick(0, -6, 6),
+  cel('M-112,20Q0,64 112,20Q104,90 50,112H-50Q-104,90 -112,20z', '#B98A5C'),
+  [-77, 77, 0].map((x) => strip(x, 54)),
+  [-39, 39].map((x) => at(cel(roundRect(-6, -22, 12, 80, 3), '#FFE9C8', { line: 3 }), x, 54, { turn: -x / 4 })),
+  [-42, 42].map((x) => strip(x, 88)),
 );
 
 export default pictures('f22705', {
