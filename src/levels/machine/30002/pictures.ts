@@ -25,7 +25,10 @@ import {
 const foam = (...spots: [number, number, number][]): Drawing =>
   stack(spots.map(([x, y, r]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3, ink: '#9CC4E8', shade: '#DCEBFA' })));
 const dogWith = (size: number, ...more: Drawing[]) => stack(groundShadow(size * 0.85), standing('dog', size), ...more);
-const dog = dogWith(146, foam([-27, -119, 13], [-8, -129, 16], [14, -121, 11]));
+const dog = dogWith(
+  146,
+  foam([46, -82, 13], [62, -70, 10], [-38, -122, 12], [18, -124, 13], [-22, -130, 15], [2, -134, 17], [-12, -152, 13]),
+);
 const poodle = stack(groundShadow(96), standing('poodle', 124, { flip: true }));
 /** Inspectors wear helmets. */
 const bee = (size = 54, ...more: Drawing[]) => {
@@ -53,13 +56,12 @@ export default pictures('f30002', {
   dog: creature('保安', dog),
   poodle: creature('卷毛', poodle),
   hive,
-  bee: bee(),
+  bee: bee(64),
   queue: stack(
-    at(bee(56), 0, 0),
-    at(bee(56), -48, 58),
-    at(bee(56), -92, 100),
-    at(bee(56, prop('clipboard', 34, { x: -28, y: 16 })), -138, 156),
-    at(bee(56, prop('magnifying-glass-tilted-left', 36, { x: -32, y: 14 })), -188, 200),
+    at(bee(84), 0, -6),
+    at(bee(84), -66, 66),
+    at(bee(84, prop('clipboard', 48, { x: -38, y: 26 })), -126, 138),
+    at(bee(92, prop('magnifying-glass-tilted-left', 56, { x: -46, y: 22 })), -200, 206),
   ),
   second: stack(
     at(groundShadow(100), 0, 46),
@@ -126,12 +128,21 @@ export default pictures('f30002', {
       { turn: -9 },
     ),
   ),
-  vain: creature('保安', dogWith(230, prop('hibiscus', 74, { x: 52, y: -182 }))),
+  vain: creature(
+    '保安',
+    dogWith(230, prop('red-heart', 38, { x: -34, y: -160 }), prop('red-heart', 38, { x: 20, y: -160 })),
+  ),
+  fond: creature('卷毛', stack(groundShadow(120), standing('poodle', 156), prop('red-heart', 44, { x: -66, y: -150 }))),
   /** She has it in writing now. */
-  served: live('yanLi', { mood: 'shock', look: -1, shows: note(['没有蜜'], { width: 120, height: 110 }) }),
+  served: live('yanLi', {
+    mood: 'shock',
+    look: -1,
+    shows: note(['没有蜜'], { width: 120, height: 110 }),
+  }),
   inspector1: bee(116, prop('clipboard', 70, { x: -46, y: 46 })),
   inspector2: bee(124, prop('magnifying-glass-tilted-left', 84, { x: -52, y: 40 })),
-  inspector3: at(bee(110, prop('briefcase', 52, { x: 8, y: 42 })), 0, 0, { flip: true }),
+  /** Sits on the pump, her case beside her. */
+  inspector3: stack(at(bee(110), 0, 0, { flip: true }), prop('briefcase', 60, { x: 78, y: 20 })),
   pen: prop('pencil', 56, { turn: 8 }),
   banner: poster(
     '#7CCBEA',

@@ -193,10 +193,11 @@ export default levelScene(
     { active: false },
     actor('served', [284, FLOOR - 20], { scale: 0.98 }),
     sprite('giant=giant', { at: [52, FLOOR - 40], ownOrigin: true }),
-    actor('vain=vainDog', [-212, FLOOR - 50]),
+    actor('vain=vainDog', [-238, FLOOR - 50]),
+    actor('fond', [-106, FLOOR - 90]),
     sprite('inspector1=clerk', { at: [-160, 40] }),
     sprite('inspector2=packer', { at: [206, 120] }),
-    sprite('inspector3=last', { at: [20, 236] }),
+    sprite('inspector3=last', { at: [-6, 164] }),
   ),
   node(
     'pres',
