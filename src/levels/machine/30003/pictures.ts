@@ -3,6 +3,7 @@ import {
   at,
   cast,
   cel,
+  cloud,
   ellipse,
   fill,
   framed,
@@ -51,6 +52,20 @@ const glow = (r: number, strength: number) =>
       { way: 'out' },
     ),
   );
+/** The day comes up as large as it can. */
+const sunrise = stack(
+  Array.from({ length: 9 }, (_, i) => {
+    const [a, b] = [Math.PI * (i / 9 + 0.02), Math.PI * (i / 9 + 0.075)];
+    return fill(
+      polygon([0, 85], [Math.cos(a) * 1100, 85 - Math.sin(a) * 1100], [Math.cos(b) * 1100, 85 - Math.sin(b) * 1100]),
+      '#FFF3C4',
+      { opacity: 0.4 },
+    );
+  }),
+  cel(ellipse(0, 85, 146), '#FFD34D', { line: 7 }),
+  at(cloud('#FFFFFF'), -250, -250, { scale: 1.5 }),
+  at(cloud('#FFFFFF'), 262, -60, { scale: 1.2 }),
+);
 const sea = (from: string, to: string, sky: string[], stars: boolean) =>
   framed(
     stack(
@@ -63,6 +78,7 @@ const sea = (from: string, to: string, sky: string[], stars: boolean) =>
             { opacity: 0.8 },
           ),
         ),
+      !stars && sunrise,
       fill('M-500,85h1000v790h-1000z', gradient([from, to])),
       Array.from({ length: 26 }, (_, i) =>
         line(path`M${((i * 271) % 960) - 480},${110 + ((i * 97) % 640)}q14,-9 28,0t28,0`, '#FFFFFF', 4, {
@@ -83,12 +99,12 @@ const spider = stack(
     [0, 1, 2, 3].map((i) =>
       rod(
         path`M${side * 50},${-14 + i * 18}Q${side * (96 + i * 4)},${-66 + i * 34} ${side * (136 - i * 10)},${-10 + i * 30}`,
-        '#7A5FA8',
-        12,
+        '#8E6FC4',
+        13,
       ),
     ),
   ),
-  cel(ellipse(0, 4, 76, 74), '#9B78C8', { inside: line('M-40,60Q0,76 40,60', '#7A5FA8', 7) }),
+  cel(ellipse(0, 4, 76, 74), '#BC9CE8', { inside: line('M-40,60Q0,76 40,60', '#8E6FC4', 7) }),
   [-1, 1].map((side) =>
     stack(cel(ellipse(side * 27, -22, 21, 23), '#FFFFFF', { line: 5 }), fill(ellipse(side * 22, -20, 9), '#3D2436')),
   ),
@@ -165,19 +181,26 @@ export default pictures('f30003', {
     prop('lunch-box', 36, { x: 54, y: 30 }),
   ),
   dayOff: live('ghost', { mood: 'laugh', pose: 'give', look: 1, holds: [undefined, at(lamp, 0, -30)], shadow: false }),
+  /** The badge was on the cap all along. */
   relief: stack(
     spider,
-    cel('M-46,-62Q-48,-116 0,-118T46,-62z', '#4F7BD8', { inside: line('M-46,-70H46', '#FFCB3D', 9) }),
-    cel(roundRect(-64, -66, 128, 15, 7), '#3A5FB0'),
+    cel('M-24,12Q0,18 24,12Q20,44 0,44T-24,12z', '#7A2E4A', {
+      line: 5,
+      inside: fill(ellipse(0, 42, 14, 10), '#FF8A9A'),
+    }),
+    [-1, 1].map((side) => fill(ellipse(side * 50, 10, 12, 8), '#FF9DB5')),
+    cel('M-58,-58Q-64,-134 0,-136T58,-58z', '#4F7BD8'),
+    cel(roundRect(-72, -64, 144, 16, 8), '#3A5FB0'),
     at(
       stack(
-        cel(roundRect(-40, -19, 80, 38, 7), '#FFF6E3', { line: 5 }),
-        at(words('日班', 28, { colour: '#D8402F' }), 0, 0),
+        cel(roundRect(-42, -21, 84, 42, 7), '#FFF6E3', { line: 5 }),
+        at(words('日班', 32, { colour: '#D8402F' }), 0, 0),
       ),
       0,
-      48,
+      -92,
     ),
-    prop('lunch-box', 80, { x: 128, y: 66 }),
+    prop('lunch-box', 84, { x: 92, y: 48 }),
+    rod('M58,22Q84,-16 96,22', '#8E6FC4', 13),
   ),
   pen: prop('crayon', 56),
   banner: poster(

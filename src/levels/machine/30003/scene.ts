@@ -104,8 +104,8 @@ export default levelScene(
     ),
   ),
   sprite('dark', { picture: 'common/white', size: [1000, 1750], tint: 0x0b0a24, opacity: 0, z: 60 }),
-  actor('dayOff=keeper', [-92, FLOOR + 2], { scale: 0.7, active: false }),
-  sprite('relief=relief', { at: [170, FLOOR + 84], active: false }),
+  actor('dayOff=keeper', [-138, FLOOR + 2], { scale: 0.8, active: false }),
+  sprite('relief=relief', { at: [140, FLOOR + 84], active: false }),
   node(
     'pres',
     { active: false },
