@@ -34,7 +34,10 @@ const HEX = polygon(
   ]),
 );
 /** Feet a little below the middle of a stone. */
-const figure = (look: PersonOptions, size = 0.33) => pivot(small(person({ shadow: false, ...look }), size), 0, -30);
+const figure = (look: PersonOptions, size = 0.34, ...under: Drawing[]) =>
+  pivot(stack(under, small(person({ shadow: false, ...look }), size)), 0, -30);
+/** Wherever the two run, a torch is on them. */
+const torchlight = stack(fill(ellipse(0, -4, 46, 26), '#FFD54A'), fill(ellipse(0, -4, 34, 18), '#FFF0A8'));
 const officer = (mood: PersonOptions['mood'], scarf: string, holds: Drawing, more: PersonOptions = {}) =>
   figure(
     {
@@ -46,7 +49,7 @@ const officer = (mood: PersonOptions['mood'], scarf: string, holds: Drawing, mor
       holds: [undefined, holds],
       ...more,
     },
-    0.35,
+    0.31,
   );
 const lamp = (x: number, y: number) =>
   stack(
@@ -99,29 +102,37 @@ export default pictures('f30012', {
   }),
   mark: stack(line(HEX, '#FFB400', 10), fill(HEX, '#FFE27A', { opacity: 0.5 })),
   trail: stack(fill(ellipse(-7, 8, 5, 9), '#8FA0CC'), fill(ellipse(7, -8, 5, 9), '#8FA0CC')),
-  thief: figure({
-    ...LOOKS.thief,
-    mood: 'scared',
-    pose: 'run',
-    wears: [
-      ['cap', '#43304A'],
-      ['scarf', '#FF5C6A'],
-    ],
-  }),
-  thief2: figure({
-    sex: 'f',
-    hair: 'tail',
-    hairColour: 'red',
-    outfit: 'hoodie',
-    colour: '#43304A',
-    legs: '#5B4A72',
-    mood: 'laugh',
-    pose: 'run',
-    wears: [['scarf', '#FF5C6A']],
-  }),
+  thief: figure(
+    {
+      ...LOOKS.thief,
+      mood: 'scared',
+      pose: 'run',
+      wears: [
+        ['cap', '#43304A'],
+        ['scarf', '#FF5C6A'],
+      ],
+    },
+    undefined,
+    torchlight,
+  ),
+  thief2: figure(
+    {
+      sex: 'f',
+      hair: 'tail',
+      hairColour: 'red',
+      outfit: 'hoodie',
+      colour: '#43304A',
+      legs: '#5B4A72',
+      mood: 'laugh',
+      pose: 'run',
+      wears: [['scarf', '#FF5C6A']],
+    },
+    undefined,
+    torchlight,
+  ),
   p1: officer('happy', '#FFC83D', prop('roasted-sweet-potato', 120)),
   p2: officer('dizzy', '#5CC94C', thermos(140), { pose: 'slump' }),
-  p3: officer('laugh', '#FFFFFF', at(glove, 0, 0, { scale: 1.3 }), { sex: 'f', hair: 'twin', hairColour: 'red' }),
+  p3: officer('laugh', '#FFFFFF', at(glove, 0, 0, { scale: 1.3 }), { sex: 'f', hair: 'twin' }),
   old: guest('老警察', {
     age: 'old',
     as: 'policeman',
