@@ -56,8 +56,16 @@ const spikes = (r: number) =>
       4,
     );
   });
+/** Each of them has its eye on the bubble. */
 const pot = (...plant: Parameters<typeof stack>) =>
-  stack(plant, cel('M-30,14h60l-8,36h-44z', '#D9745A'), cel(roundRect(-34, 6, 68, 14, 5), '#E58F72'));
+  stack(
+    plant,
+    cel('M-32,12h64l-8,42h-48z', '#D9745A'),
+    cel(roundRect(-36, 2, 72, 14, 5), '#E58F72'),
+    [-12, 10].map((x) => stack(cel(ellipse(x, 28, 7.5), '#FFFFFF', { line: 2.5 }), fill(ellipse(x - 3, 30, 3.5), INK))),
+    line('M-22,18L-6,25M20,18L4,25', INK, 4.5),
+    line('M-12,43Q0,50 12,41', INK, 4),
+  );
 
 /** All that is left of the bubble: its ring. */
 const ring = stack(rod('M0,0V-50', '#FF86AE', 8), rod(ellipse(0, -86, 36), '#FF86AE', 9));
@@ -138,7 +146,7 @@ export default pictures('f30008', {
     at(words('科技节', 44, { colour: '#C9983F' }), 250, -396),
     at(words('齿轮请轻拿', 22, { colour: '#C9983F' }), 250, -354),
     at(entry, -296, -144, { turn: -4, scale: 0.8 }),
-    at(notice, 282, -200, { turn: 4, scale: 1.08 }),
+    at(notice, 300, -204, { turn: 4, scale: 0.92 }),
   ),
   gear44: gear(44, '#FF86AE', '小雨'),
   gear60: gear(60, '#5CC94C', '大壮'),
