@@ -1,9 +1,8 @@
-/** A foggy morning after the harvest; all that one sees of the news is a loudspeaker. */
+/** A misty morning after the harvest: the announcer looks for a pig that stands before him with his glasses on. */
 
 import {
   at,
   cel,
-  clipTo,
   creature,
   type Drawing,
   effect,
@@ -29,34 +28,29 @@ import {
 import { SPELLING } from '../../../../src/levels/machine/22706/texts.ts';
 import { partsOf } from '../22703/pictures.ts';
 
-/** What a sentence has wiped free; before that one sees only that something stands there. */
-const RING = 74;
-const inFog = (...seen: Drawing[]): Drawing =>
-  clipTo(
-    stack(fill(ellipse(0, 0, RING), '#E6E3F5'), ...seen, fill(ellipse(0, 0, RING), '#E6E3F5', { opacity: 0.56 })),
-    ellipse(0, 0, RING),
-  );
-const hole = (...seen: Drawing[]): Drawing =>
+/** Whose pig does what: his own bites the microphone and has his glasses on, one in bed, one out for a ride, one that makes music. */
+const PIGS: readonly Drawing[] = [
+  stack(prop('pig', 164, { x: 0, y: -74 }), prop('glasses', 78, { x: -43, y: -84, turn: 2 })),
   stack(
-    fill(ellipse(0, 0, RING + 10), '#FFFFFF', { opacity: 0.55 }),
-    clipTo(
-      stack(fill(ellipse(0, 0, RING), '#BFE7F7'), fill('M-80,34H80V80H-80z', '#9BD07A'), ...seen),
-      ellipse(0, 0, RING - 2),
-    ),
-    line(ellipse(0, 0, RING), '#FFFFFF', 7),
-  );
-const pig = (size: number, x = 0, y = 0) => prop('pig', size, { x, y });
-/** His own at the microphone, one that lies down, one out for a ride, one that makes music. */
-const PIGS: readonly (readonly Drawing[])[] = [
-  [prop('pig', 116, { x: -26, y: 6, flip: true }), prop('studio-microphone', 60, { x: 48, y: 10, turn: -30 })],
-  [
-    at(prop('pig-face', 74), -14, -10, { turn: -20 }),
-    cel('M-74,6Q0,-14 74,10V80H-74z', '#FF8FB0', { inside: line('M-74,28Q0,10 74,32', '#FFFFFF', 6) }),
-    at(words('Z z', 30, { colour: '#5F8FE0' }), 38, -38),
-  ],
-  [prop('duck', 104, { y: 32 }), pig(80, 6, -26)],
-  [pig(94, 14, -6), prop('drum', 70, { x: -32, y: 36 })],
+    cel(roundRect(-66, -92, 16, 92, 6), '#A8673A'),
+    cel(roundRect(-50, -64, 60, 34, 14), '#FFFFFF'),
+    at(prop('pig-face', 72), -14, -78, { turn: -20 }),
+    cel('M-58,-46Q0,-66 62,-42V-6H-58z', '#FF8FB0', { inside: line('M-60,-30Q0,-46 64,-26', '#FFFFFF', 6) }),
+    at(words('Z z', 32, { colour: '#5F8FE0' }), 36, -98),
+  ),
+  stack(prop('duck', 104, { y: -48 }), prop('pig', 86, { x: 6, y: -112 })),
+  stack(prop('pig', 112, { x: 10, y: -58 }), prop('drum', 72, { x: -34, y: -32 })),
 ];
+/** The fog leaves the pig, and takes what it is doing. */
+const fog = stack(
+  [
+    [-46, -30, 38],
+    [44, -28, 40],
+    [0, -42, 42],
+    [-14, -16, 36],
+    [26, -12, 34],
+  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x * 0.9, y * 0.9, r * 0.86, r * 0.6), '#F4F2FC', { opacity: 0.6 })),
+);
 const laughing = (look: PersonOptions): PersonOptions => ({ mood: 'laugh', ...look });
 /** The whole village has brought its breakfast along. */
 const wall = stack(
@@ -77,13 +71,33 @@ const wall = stack(
 export default pictures('f22706', {
   bg: scene(
     place('village', { size: 'full', time: 'day' }),
-    put(fill('M0,0H1000V1750H0z', '#DAD8F0', { opacity: 0.46 }), 0, 0),
+    put(fill('M0,0H1000V1750H0z', '#DAD8F0', { opacity: 0.16 }), 0, 0),
+  ),
+  /** The announcer, who sees nothing without his glasses, behind the wall where the pigs are. */
+  wall: stack(
+    at(
+      person({
+        age: 'old',
+        hair: 'receding',
+        hairColour: 'white',
+        outfit: 'vest',
+        mood: 'doubt',
+        look: 1,
+        shadow: false,
+        armsDo: [undefined, { to: [70, 214] }],
+        holds: [undefined, prop('studio-microphone', 100, { turn: -24 })],
+      }),
+      -236,
+      130,
+      { scale: 0.82 },
+    ),
+    wall,
   ),
   pole: stack(rod('M0,-20V260', '#A8673A', 13), prop('loudspeaker', 96, { y: -40, turn: 8 })),
   ...Object.fromEntries(
     PIGS.flatMap((seen, i) => [
-      [`fog${i + 1}`, inFog(...seen)],
-      [`seen${i + 1}`, hole(...seen)],
+      [`fog${i + 1}`, stack(seen, fog)],
+      [`seen${i + 1}`, seen],
     ]),
   ),
   found: scene(place('village', { size: 'full', time: 'day' })),
@@ -145,13 +159,13 @@ export default pictures('f22706', {
   }),
   /** His vest, as far as it goes. */
   vest: cel(
-    'M-84,-58C-52,-16 12,4 92,-2Q124,-6 138,10Q146,34 122,40C60,34 0,46 -34,84Q-44,58 -60,52Q-60,20 -78,8Q-74,-24 -84,-58z',
+    'M-84,-58C-62,-8 -20,14 36,14Q84,14 108,-4Q130,-12 142,6Q148,30 126,42Q104,40 84,38C30,40 -14,50 -36,92Q-44,66 -58,62Q-60,30 -78,14Q-74,-24 -84,-58z',
     '#FFFFFF',
     {
       inside: line(
-        'M-66,-18Q-6,20 112,12M-52,22Q10,26 116,22M-38,58Q14,30 118,32M60,-4q10,18 2,40M88,-4q10,18 2,38',
+        'M-70,-14C-40,22 20,28 112,10M-56,30C-20,30 40,28 120,22M-40,66C-20,36 40,32 116,32M98,2q10,18 0,38M116,-4q10,20 2,44',
         '#BDB4DA',
-        5,
+        4.5,
       ),
     },
   ),

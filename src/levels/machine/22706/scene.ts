@@ -10,9 +10,10 @@ export default radicalScene({
   orderRandom: true,
   people: [
     thing('pole', [-326, 96]),
+    standing('wall', [0, 4]),
     ...[1, 2, 3, 4].flatMap((i) => {
-      const at = [-352 + i * 148, i % 2 ? 148 : 112] as const;
-      return [thing(`fog${i}`, at), thing(`seen${i}`, at, { active: false })];
+      const at = [[-92, 44, 168, 292][i - 1] ?? 0, 18] as const;
+      return [standing(`fog${i}`, at), standing(`seen${i}`, at, { active: false })];
     }),
   ],
   last: [
