@@ -106,19 +106,35 @@ const OWN: Record<number, Drawing> = {
 const kites = Object.fromEntries(
   Array.from({ length: 24 }, (_, i) => [i + 1, centred(OWN[i + 1] ?? prop(ICONS[i] || 'kite', 100))]),
 );
-/** What is left of a kite in its cloud: the end by which one knows it. */
-const torn = (thing: Drawing): Drawing => {
-  const { x, y, width: w, height: h } = thing;
+/** Paper on two sticks; what was pegged to a line or baked flies without. */
+const PAPERS = ['#FFE07A', '#FFC1D0', '#C9B8FF', '#FFD0A0', '#BFF0D8'];
+const BARE = [9, 15, 23];
+const sail = (i: number) =>
+  cel('M0,-78L66,-6L0,74L-66,-6z', PAPERS[i % PAPERS.length] ?? C.yellow, {
+    line: 5,
+    inside: line('M0,-78V74M-66,-6H66', '#B98A5A', 4),
+  });
+const kite = (thing: Drawing, i: number) =>
+  BARE.includes(i) ? thing : stack(sail(i), at(thing, 0, 0, { scale: 0.86 }));
+const bows = (x: number, y: number, colour: string) =>
+  cel(path`M${x},${y}l-15,-9v18zM${x},${y}l15,-9v18z`, colour, { line: 3 });
+/** What is left of a kite in its cloud: the end by which one knows it, and its tail below. */
+const torn = (thing: Drawing, i: number): Drawing => {
+  const y = i === 23 ? thing.y + thing.height * 0.52 : 4;
+  const way = i % 2 ? 1 : -1;
   return framed(
     stack(
-      clipTo(thing, roundRect(x, y, w, h * 0.52, 0)),
+      line(path`M${way * 8},${y + 20}q${way * 22},22 ${way * 4},38t${way * 10},26`, '#FFFFFF', 4),
+      bows(way * 14, y + 60, PAPERS[(i + 2) % PAPERS.length] ?? C.red),
+      clipTo(kite(thing, i), roundRect(-100, -100, 200, 100 + y, 0)),
       at(
         cel('M-62,30C-84,26 -80,0 -56,0C-50,-20 -22,-24 -6,-10C12,-22 44,-16 48,0C74,-2 80,26 60,30z', '#FFFFFF', {
           line: 0,
           shade: '#E3F1FB',
         }),
-        0,
-        y + h * 0.52 + 6,
+        (i % 3) * 8 - 8,
+        y + 8,
+        { scale: 0.84 + (i % 4) * 0.07, flip: i % 2 > 0 },
       ),
     ),
     -100,
@@ -131,13 +147,21 @@ const torn = (thing: Drawing): Drawing => {
 const flying = (thing: Drawing, i: number): Drawing => {
   const way = i % 2 ? 26 : -26;
   return framed(
-    stack(line(path`M0,0Q${way},150 ${-way},300`, '#FFFFFF', 4, { opacity: 0.8 }), thing),
+    stack(line(path`M0,0Q${way},150 ${-way},300`, '#FFFFFF', 4, { opacity: 0.8 }), kite(thing, i)),
     -90,
     -310,
     180,
     620,
   );
 };
+/** Come down: a corner is gone, a stick is broken, and the line hangs to the ground. */
+const wreck = (thing: Drawing, colour: string) =>
+  stack(
+    line('M0,60C40,120 -50,150 10,210S70,240 40,262', '#FFFFFF', 6),
+    rod('M-64,-70L-4,0L58,-92', '#C99A62', 8),
+    cel('M-96,-8L-30,-66L-14,-40L6,-62L22,-34L96,-8L40,50L22,38L0,92L-26,60L-40,66z', colour, { line: 6 }),
+    thing,
+  );
 
 /** Twice as wide as the screen; the two halves of the picture are cut from it. */
 const HILL = 'M-40,1010C160,1000 330,930 560,940S900,1040 1080,1010S1480,900 1680,930S1960,1000 2060,1000';
@@ -171,34 +195,60 @@ const FLIERS: readonly (readonly [x: number, y: number, scale: number, look: Per
 
 /** All lines in one knot, in our own hands. */
 const TANGLE = [C.red, C.yellow, '#FFFFFF', C.purple, C.green];
-const tangle = (loose: boolean) =>
-  stack(
-    TANGLE.flatMap((colour, i) => {
-      const way = path`M${-70 + i * 14},${-40 + i * 9}C${60 - i * 30},${-130 + i * 16} ${90 - i * 9},${40 - i * 20} ${-20 + i * 16},${30 - i * 6}S${-90 + i * 20},${-60 - i * 8} ${66 - i * 12},${-30 + i * 7}`;
-      return [rod(way, colour, 6, { line: 3 })];
-    }),
-    TANGLE.map(
-      (colour, i) => !loose && line(path`M${-50 + i * 25},-60q${i * 10 - 20},-120 ${i * 14 - 28},-260`, colour, 5),
-    ),
-  );
+const tangle = stack(
+  TANGLE.flatMap((colour, i) => {
+    const way = path`M${-70 + i * 14},${-40 + i * 9}C${60 - i * 30},${-130 + i * 16} ${90 - i * 9},${40 - i * 20} ${-20 + i * 16},${30 - i * 6}S${-90 + i * 20},${-60 - i * 8} ${66 - i * 12},${-30 + i * 7}`;
+    return [rod(way, colour, 6, { line: 3 })];
+  }),
+);
+/** From the knot up to the clouds, past whoever stands there; one goes highest. */
+const LINES = [
+  'M-50,-120C-250,-160 -262,-300 -273,-446',
+  'M-24,-150Q-40,-320 -84,-430',
+  'M0,-150Q14,-480 0,-786',
+  'M24,-150Q40,-320 84,-430',
+  'M50,-120C250,-160 262,-300 273,-446',
+];
 const hands = (loose: boolean) =>
   framed(
-    stack(at(tangle(loose), 0, -96, { scale: 1.1 }), ownHands({ apart: 250, colour: C.teal })),
-    -200,
-    -430,
-    400,
-    660,
+    stack(
+      LINES.map((way, i) => !loose && line(way, TANGLE[i] ?? C.red, 5)),
+      at(tangle, 0, -96, { scale: 1.1 }),
+      ownHands({ apart: 250, colour: C.teal }),
+    ),
+    -400,
+    -820,
+    800,
+    1440,
   );
 
 /** The legs of his trousers are up there. */
 const KNEES = '#BFD3EE';
 const grandpa: PersonOptions = { ...LOOKS.grandpa, outfit: 'coat', colour: '#5C7A5A', legs: KNEES };
-const eagle = stack(prop('eagle', 150), at(priceTag('六点还'), 66, 40, { scale: 0.6 }));
+const eagle = stack(wreck(prop('eagle', 130), '#FFE07A'), at(priceTag('六点还'), 74, 44, { scale: 0.7 }));
+/** They have only paper to put round themselves. */
 const FALLEN: readonly (readonly [x: number, y: number, look: PersonOptions, kite: Drawing])[] = [
-  [172, 1090, { sex: 'f', hair: 'bob', outfit: 'coat', colour: C.yellow, mood: 'shock' }, prop('octopus', 120)],
-  [420, 1124, { hair: 'crew', outfit: 'winter', colour: C.purple, mood: 'laugh' }, prop('tropical-fish', 110)],
-  [788, 1070, { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'happy' }, prop('turtle', 110)],
+  [
+    190,
+    1084,
+    { sex: 'f', hair: 'bob', outfit: 'dress', colour: C.yellow, mood: 'scared', look: 1, tilt: 8 },
+    wreck(prop('octopus', 110), '#C9B8FF'),
+  ],
+  [
+    410,
+    1040,
+    { hair: 'crew', outfit: 'vest', colour: C.purple, mood: 'cry', look: 1, tilt: -7 },
+    wreck(prop('tropical-fish', 110), '#FFC1D0'),
+  ],
+  [
+    800,
+    1070,
+    { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'doubt', look: -1 },
+    wreck(prop('turtle', 110), '#FFD0A0'),
+  ],
 ];
+const shivers = line('M-104,-330l-16,18l14,18l-16,18l14,18M104,-330l16,18l-14,18l16,18l-14,18', '#FFFFFF', 8);
+
 const champion = ownScreen(
   '#8FD6F7',
   fill([ellipse(250, 640, 90, 24), ellipse(290, 622, 46, 26), ellipse(800, 560, 80, 20)].join(''), '#FFFFFF', {
@@ -207,12 +257,12 @@ const champion = ownScreen(
   at(tree({ size: 1.5, colour: '#5DB65A' }), 860, 1060),
   prop('dragon', 170, { x: 820, y: 810, turn: 64 }),
   cel('M-40,1040C200,980 420,960 640,990S900,1050 1080,1020V1800H-40z', '#7CCB6A', { line: 6 }),
-  FALLEN.map(([x, y, look, kite], i) =>
-    stack(
-      at(person({ ...look, pose: 'cheer', look: x < 500 ? 1 : -1 }), x, y + 40, { scale: 0.52 }),
-      at(kite, x, y - 180, { turn: i * 40 - 50 }),
-    ),
+  FALLEN.map(([x, y, look, kite]) =>
+    at(stack(person({ ...look, pose: 'hug', hugs: framed(kite, -140, -300, 280, 560) }), shivers), x, y + 40, {
+      scale: 0.56,
+    }),
   ),
+  at(shivers, 292, 1320, { scale: 0.86 }),
   // One line goes all the way up.
   line('M340,790Q420,850 470,900Q620,830 676,732M470,900Q500,950 506,1016', '#FFFFFF', 6),
   at(johns, 470, 610, { scale: 2.3, turn: -8 }),
@@ -225,7 +275,7 @@ export default pictures('f22957', {
   ...Object.fromEntries(
     Object.entries(kites).flatMap(([id, thing], i) => [
       [id, thing],
-      [`${id}place`, torn(thing)],
+      [`${id}place`, torn(thing, i)],
       [`${id}new`, flying(thing, i)],
     ]),
   ),
@@ -250,8 +300,13 @@ export default pictures('f22957', {
       ),
     ],
   }),
-  loser: guest('贾豪二', { ...LOOKS.jiaHao, mood: 'doubt', pose: 'crossed', look: 1 }),
-  eagle,
+  loser: guest('贾豪二', {
+    ...LOOKS.jiaHao,
+    mood: 'scared',
+    pose: 'hug',
+    hugs: framed(eagle, -140, -300, 280, 560),
+    look: 1,
+  }),
   hawk: stack(prop('eagle', 84)),
   pile: hands(false),
   pileOpen: hands(true),

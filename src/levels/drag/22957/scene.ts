@@ -1,18 +1,9 @@
-import {
-  actor,
-  lastScene,
-  type Piece,
-  pileScene,
-  screenSpot,
-  sprite,
-  standing,
-  thing,
-} from '../../../common/drag/index.ts';
+import { actor, lastScene, type Piece, pileScene, screenSpot, standing, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const cloud = (i: number): Piece => ({
-  at: [((i % 8) - 3.5) * 182, 262 - Math.floor(i / 8) * 126 + (i % 2) * 22],
+  at: [((i % 8) - 3.5) * 182 + (i % 3) * 12 - 12, 250 - Math.floor(i / 8) * 126 + ((i * 3) % 4) * 14],
   turns: true,
 });
 
@@ -34,7 +25,6 @@ export default pileScene({
     lastScene(
       'champion',
       actor('loser', screenSpot(292, 1320), { scale: 0.86 }),
-      sprite('eagle=landed', { at: screenSpot(292, 944) }),
       actor('winner', screenSpot(606, 1330)),
     ),
   ],
