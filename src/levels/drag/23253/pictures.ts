@@ -17,7 +17,6 @@ import {
   framed,
   guest,
   head,
-  INK,
   LOOKS,
   line,
   note,
@@ -189,11 +188,19 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
     'clinking-glasses',
   ],
 };
-/** Whoever is missing is a shape in the grass, and beside it lies what was meant for them. */
+/** Whoever is missing has left a shape, and before it on a small table stands what was meant for them. */
 const gap = (who: Drawing, thing: string, id: number) =>
   stack(
-    at(traced(at(silhouette(who, '#7DB45E'), 0, 0), '#FFFFFF', 9), 0, 0, { scale: STOPS[id]?.[2] ?? 0.5 }),
-    at(fit(onFeet(prop(thing, 60)), 60, 60), 52, -26),
+    at(stack(traced(who, '#FFFFFF', 9), silhouette(who, '#5FA052')), 0, 0, { scale: STOPS[id]?.[2] ?? 0.5 }),
+    at(
+      stack(
+        cel('M-4,-40H4V-4L20,4H-20L-4,-4z', '#B98A5A', { line: 4 }),
+        cel(ellipse(0, -42, 34, 9), '#FFFDFF', { line: 4 }),
+        at(fit(onFeet(prop(thing, 60)), 56, 56), 0, -42),
+      ),
+      (STOPS[id]?.[0] ?? 0) > 250 ? 48 : 58,
+      0,
+    ),
   );
 const dog = stack(onFeet(prop('dog', 230)), prop('tulip', 110, { x: -104, y: -120, turn: -70 }));
 const bride: PersonOptions = { as: 'bride', sex: 'f', hair: 'long' };
@@ -205,9 +212,33 @@ const flight = heads
   .slice(1)
   .map(([x, y], i) => {
     const [fromX, fromY] = heads[i] ?? [x, y];
-    return path`M${fromX},${-fromY}Q${(fromX + x) / 2},${-Math.max(fromY, y) - 46} ${x},${-y}`;
+    // Up the lawn it goes round whoever stands there.
+    const out = Math.abs(fromX - x) < 60 ? Math.sign(x) * 96 : 0;
+    return out
+      ? path`M${fromX},${-fromY}C${fromX + out},${-fromY} ${x + out},${-y} ${x},${-y}`
+      : path`M${fromX},${-fromY}Q${(fromX + x) / 2},${-Math.max(fromY, y) - 46} ${x},${-y}`;
   })
   .join('');
+/** The banquet stands between them, and those without a place in the game are under it already. */
+const banquet = (
+  y: number,
+  hiding: readonly (readonly [x: number, look: PersonOptions])[],
+  dishes: readonly string[],
+) =>
+  stack(
+    hiding.map(([x, look]) =>
+      at(person({ mood: 'scared', pose: 'squat', shadow: false, ...look }), x, y + 136, { scale: 0.33 }),
+    ),
+    cel(
+      path`M-344,${y - 26}H344L366,${y + 8}V${y + 30}q-30,18 -61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0V${y + 8}z`,
+      '#FFFDFF',
+      {
+        line: 5,
+        inside: line(path`M-366,${y + 8}H366`, '#DCD3E6', 5),
+      },
+    ),
+    dishes.map((dish, i) => at(onFeet(prop(dish, 52)), -160 + (i * 480) / (dishes.length - 1), y - 2)),
+  );
 const lawn = stack(
   fill('M-500,-700H500V-430H-500z', '#FFB98A'),
   fill(ellipse(-150, -452, 74), '#FFE9A8'),
@@ -222,6 +253,16 @@ const lawn = stack(
   at(stallRoof({ width: 330, height: 210 }), 208, -390, { scale: 0.9 }),
   at(table({ width: 260 }), 208, -396, { scale: 0.6 }),
   at(bulbs(760, 50), 0, -350),
+  banquet(-8, [], ['shortcake', 'pot-of-food', 'clinking-glasses', 'shortcake']),
+  banquet(
+    224,
+    [
+      [-306, { sex: 'f', hair: 'bun', outfit: 'granny', armsDo: ['ears', 'ears'], look: 1 }],
+      [-130, { hair: 'curly', outfit: 'suit', look: -1 }],
+      [-20, { sex: 'f', hair: 'bob', outfit: 'dress', colour: C.pink, mood: 'shock', look: -1 }],
+    ],
+    ['pot-of-food', 'bottle-with-popping-cork', 'shortcake', 'clinking-glasses'],
+  ),
   line(flight, '#FFFFFF', 14, { dash: '2 24', opacity: 0.95 }),
   line(flight, '#FF86AE', 9, { dash: '2 24' }),
 );
@@ -232,6 +273,21 @@ const cloth = stack(
   ),
 );
 const peeping = (look: PersonOptions) => head({ ...look, mood: look.mood ?? 'shock' });
+
+/** Under the table, each afraid in their own way. */
+const UNDER: readonly (readonly [x: number, look: PersonOptions])[] = [
+  [184, { hair: 'crew', outfit: 'suit', wears: [['headband', '#E0453A']], mood: 'angry', pose: 'squat', look: 1 }],
+  [
+    324,
+    { age: 'child', hair: 'fringe', outfit: 'dungarees', mood: 'laugh', pose: 'squat', armsDo: ['cheeks', 'cheeks'] },
+  ],
+  [466, { as: 'farmer', skin: 'tan', wears: ['strawHat'], mood: 'scared', pose: 'squat', armsDo: ['ears', 'ears'] }],
+  [720, { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#5CC94C', mood: 'love', pose: 'squat', look: -1 }],
+  [
+    838,
+    { hair: 'curly', outfit: 'checked', wears: ['beard'], mood: 'wink', pose: 'squat', armsDo: ['cover', undefined] },
+  ],
+];
 
 export default pictures('f23253', {
   wall: framed(lawn, -500, -700, 1000, 1400),
@@ -320,23 +376,18 @@ export default pictures('f23253', {
     mood: 'happy',
     side: 'right',
     pose: 'propose',
-    holds: [undefined, stack(cel(ellipse(0, -12, 60, 13), '#D8D3E6'), prop('bouquet', 120, { y: -66 }))],
+    holds: [undefined, stack(cel(ellipse(36, -12, 70, 13), '#D8D3E6'), prop('bouquet', 120, { x: 66, y: -66 }))],
   }),
   cook: guest('蛋糕师', { as: 'cook', weight: 0.7, mood: 'love', look: -1, pose: 'cheeks' }),
   pair: creature('新人', embrace({ ...groom, mood: 'happy' }, { ...bride, mood: 'happy' })),
   below: stack(
-    [
-      [170, { hair: 'crew', wears: [['headband', '#E0453A']] }],
-      [318, { age: 'child', hair: 'fringe' }],
-      [468, { as: 'farmer', wears: ['strawHat'] }],
-      [690, { sex: 'f', hair: 'tail' }],
-      [836, { hair: 'curly', wears: ['beard'] }],
-    ].map(([x, look]) => at(peeping(look as PersonOptions), Number(x), 1300, { scale: 0.66 })),
-    at(onFeet(prop('dog', 110)), 584, 1346),
-    at(cloth, 500, 1216),
-    fill('M0,1190H1000V1222H0z', '#FFFFFF'),
-    line('M0,1190H1000', INK, 6),
-    at(onFeet(prop('clinking-glasses', 80)), 800, 1204),
-    at(onFeet(prop('shortcake', 70)), 200, 1204),
+    fill('M0,1150H1000V1400H0z', '#6FA552'),
+    UNDER.map(([x, look]) => at(person({ shadow: false, ...look }), x, 1352, { scale: 0.5 })),
+    at(onFeet(prop('dog', 120)), 606, 1346),
+    cel('M-40,1084H1040V1150H-40z', '#FFFDFF', { line: 6 }),
+    at(cloth, 500, 1146),
+    at(onFeet(prop('clinking-glasses', 84)), 806, 1130),
+    at(onFeet(prop('shortcake', 80)), 186, 1128),
+    at(onFeet(prop('bottle-with-popping-cork', 96)), 700, 1124),
   ),
 });

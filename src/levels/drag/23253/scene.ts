@@ -34,10 +34,10 @@ export default stripScene({
   above: [
     lastScene(
       'proposal',
-      standing('cake', screenSpot(700, 1060)),
-      actor('pair', screenSpot(240, 1080), { scale: 0.6 }),
-      actor('cook', screenSpot(560, 1196), { scale: 0.9 }),
-      actor('maid', screenSpot(330, 1200), { scale: 0.9 }),
+      standing('cake', screenSpot(700, 1010)),
+      actor('pair', screenSpot(214, 1020), { scale: 0.6 }),
+      actor('cook', screenSpot(612, 1130), { scale: 0.9 }),
+      actor('maid', screenSpot(330, 1130), { scale: 0.9 }),
       standing('below', screenSpot(0, 0)),
     ),
   ],
