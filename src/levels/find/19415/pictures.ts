@@ -252,17 +252,22 @@ const snorer = person(SNORER);
 
 const LIBRARIAN: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'shirt', colour: '#5FA88C' };
 const [, ears] = anchors(LIBRARIAN).eyes;
-const deaf = stack(
-  person({ ...LIBRARIAN, back: true, shadow: false }),
-  line(
-    `M-30,${-ears - 40}Q-44,${-ears} -26,${-ears + 44}M0,${-ears - 46}V${-ears + 50}M30,${-ears - 40}Q44,${-ears} 26,${-ears + 44}`,
-    '#9A90AC',
-    5,
+/** She sits at her desk, which faces the shelves as she does. */
+const deaf = at(
+  stack(
+    cel('M-184,62H184V240H-184z', light(WOOD, 0.1), { inside: line('M-184,96H184', DARK, 5) }),
+    cel('M-170,40H170L190,70H-190z', '#E0AA6C'),
+    cel(roundRect(-180, -16, 58, 72, 8), '#FFF6E3'),
+    at(words('静', 46, { colour: C.red }), -151, 20),
+    prop('hot-beverage', 70, { x: 146, y: 30 }),
+    at(person({ ...LIBRARIAN, back: true, shadow: false }), 0, ears),
+    line('M-30,-40Q-44,0 -26,44M0,-46V50M30,-40Q44,0 26,44', '#9A90AC', 5),
+    [-1, 1].map((side) => [cel(ellipse(side * 66, 4, 15, 20), '#FBCBA6'), at(cork, side * 74, 4, { flip: side < 0 })]),
+    cel('M-26,64Q0,78 26,64L34,86Q0,102 -34,86z', '#FFFFFF', { line: 5 }),
+    cel('M-74,116Q0,96 74,116V240H50V144Q0,128 -50,144V240H-74z', '#F2C14E'),
   ),
-  [-1, 1].map((side) => [
-    cel(ellipse(side * 66, -ears + 4, 15, 20), '#FBCBA6'),
-    at(cork, side * 74, -ears + 4, { flip: side < 0 }),
-  ]),
+  0,
+  -ears,
 );
 
 const room = ownScene(
@@ -405,6 +410,8 @@ export default pictures('f19415', {
   conductor: guest('管理员', {
     ...LIBRARIAN,
     back: true,
+    turns: 'left',
+    mood: 'laugh',
     armsDo: ['up', 'up'],
     holds: [
       undefined,

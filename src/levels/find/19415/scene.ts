@@ -30,7 +30,7 @@ export default findScene({
     thing('snorer', spot(90, 400), [130, 170]),
     standing('radiator', spot(110, 624), { scale: 0.66 }),
     standing('abacus', spot(914, 276)),
-    standing('librarian', spot(500, 968), { scale: 1.1 }),
+    standing('librarian', spot(500, 806), { scale: 0.72 }),
   ],
   finds: {
     1: painted(spot(52, 630), [110, 180]),
