@@ -15,7 +15,6 @@ import {
   fishingRod,
   fit,
   fridge,
-  gradient,
   guest,
   headwear,
   INK,
@@ -272,11 +271,19 @@ const nightclothes = (size: number) =>
   fit(clothes({ weight: 1.2, outfit: 'pyjamas', colour: '#8FB8E8' }, 'flat', 'top'), size, size);
 
 export default pictures('f22186', {
-  bgdesk: ownScene(
-    fill(path`M0,0H1000V780H0z`, gradient(['#FFE9BC', '#FFF6E3'])),
-    at(overEdge(partition(1100), [{ ...LOOKS.boss, mood: 'doubt', look: -1 }], { up: 0.56 }), 660, 640),
-    cel('M-20,640H1020V800H-20z', '#C98F6A', { line: 5 }),
-    at(monitor(cart, { width: 460 }), 400, 470),
+  bgdesk: scene(
+    place('officeFloor.desks', { time: 'day' }),
+    put(overEdge(partition(560), [{ ...LOOKS.boss, mood: 'doubt', look: -1 }], { up: 0.7 }), 660, 640),
+    put(cel('M-20,640H1020V800H-20z', '#C98F6A', { line: 5 }), 0, 0),
+    put(monitor(cart, { width: 360 }), 398, 500),
+    put(
+      cel('M-130,-26H130L148,28H-148z', '#FFF6E3', {
+        inside: line('M-112,-10H112M-122,10H-76M-50,10H60M86,10H122', '#B9B2CC', 9, { dash: '18 9' }),
+      }),
+      390,
+      734,
+    ),
+    put(prop('teacup-without-handle', 74), 250, 676),
   ),
   bgorders: orders,
   bghush: ownScene(
@@ -399,7 +406,12 @@ export default pictures('f22186', {
     ...dad,
     holds: [fishingRod(dad, { ...ROD, at: [...ROD.at], tip: [...ROD.tip], end: [...ROD.end], thread: '#6A5A7A' })],
   }),
-  sharer: live('chengNuo', { mood: 'shock', pose: 'hug', hugs: at(carp(C.red), 0, 0, { scale: 1.2, turn: -14 }) }),
+  sharer: live('chengNuo', {
+    mood: 'shock',
+    pose: 'floor',
+    armsDo: [{ to: [-44, 96] }, { to: [44, 96] }],
+    hugs: at(carp(C.red), 0, 0, { scale: 1.2, turn: -14 }),
+  }),
   shirt,
   o1: item(slippers(120), '45码'),
   o2: item(nightclothes(130), '加加大'),

@@ -12,7 +12,7 @@ export default storyScene({
     bath: [thing('weight', spot(300, 740)), thing('washing', spot(690, 130))],
   },
   scenes: {
-    desk: [thing('screen', spot(390, 470), [400, 260]), actor('clerk', spot(700, 846), { scale: 1.2 })],
+    desk: [thing('screen', spot(398, 490), [330, 220]), actor('clerk', spot(700, 846), { scale: 1.2 })],
     orders: [
       clue('touch_1', 334, 272, 'o1', 320, { active: false }),
       clue('touch_2', 666, 272, 'o2', 320, { active: false }),
@@ -48,7 +48,7 @@ export default storyScene({
         standing('opened=inside', spot(680, 694)),
         actor('dad', spot(696, 690), { scale: 1.1 }),
       ),
-      actor('nuo', spot(550, 800), { scale: 0.85 }),
+      actor('nuo', spot(550, 768), { scale: 0.85 }),
       choice('lift', spot(285, 180), '掀开', [140, 92]),
       choice('leave', spot(455, 180), '不掀开', [180, 92]),
       node('handle', { at: spot(680, 440), size: [200, 460], active: false }),
@@ -61,7 +61,7 @@ export default storyScene({
       actor('dad', spot(696, 690), { scale: 1.1 }),
       standing('feet', spot(696, 700)),
       standing('bite', spot(456, 372)),
-      actor('sharer', spot(490, 850), { scale: 0.86 }),
+      actor('sharer', spot(336, 770), { scale: 1.05 }),
     ],
   },
 });
