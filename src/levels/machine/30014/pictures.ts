@@ -3,6 +3,7 @@ import {
   at,
   cel,
   centred,
+  cutOut,
   type Drawing,
   dyed,
   ellipse,
@@ -76,12 +77,20 @@ const THINGS: Record<string, Drawing> = {
   d2: centred(prop('dragon', 88)),
   d3: family,
 };
-const onGlass = (look: PersonOptions) =>
-  rimmed(
-    dyed(person({ ...look, hairColour: '#B98A80', colour: '#E8C8C0', shadow: false, pose: 'bar' }), '#FF6A5E'),
-    4,
-    '#FFF1DC',
-  );
+/** Somebody as a paper cut, `eyes` high: one red, and the night looks through the holes. */
+const onGlass = (look: PersonOptions, eyes = 270) => {
+  const holes = [
+    'M-52,8Q-30,-30 -8,8Q-30,-8 -52,8z',
+    'M8,8Q30,-30 52,8Q30,-8 8,8z',
+    'M-26,20Q0,28 26,20Q18,52 0,52Q-18,52 -26,20z',
+    'M-62,-30Q0,-62 62,-30Q0,-44 -62,-30z',
+    ...[0, 0.5, 1, 1.5]
+      .map((half) => half * Math.PI)
+      .map((turn) => ellipse(17 * Math.cos(turn), 106 + 17 * Math.sin(turn), 10)),
+  ].join('');
+  const body = silhouette(person({ ...look, shadow: false, pose: 'bar' }), RED);
+  return rimmed(at(cutOut(at(body, 0, eyes), holes), 0, -eyes), 2.6, '#FFF1DC');
+};
 /** Folded paper, with the crease that gives it away. */
 const folded = (shape: Drawing, crease: string) =>
   framed(
@@ -134,16 +143,25 @@ export default pictures('f30014', {
     cel(roundRect(-420, -96, 840, 300, 26), '#D98F52', {
       inside: line('M-420,-30H420M-420,44H420M-420,118H420', '#C67C42', 5),
     }),
+    // A mat to cut on, so that the red paper is what one sees first.
+    cel(roundRect(-212, -80, 424, 176, 14), '#3E9C7A', {
+      inside: line(
+        'M-212,-36H212M-212,8H212M-212,52H212M-140,-80V96M-70,-80V96M0,-80V96M70,-80V96M140,-80V96',
+        '#58B391',
+        3,
+      ),
+    }),
     [
-      [-258, 40],
-      [-190, -66],
-      [196, 66],
-      [246, -60],
-      [-40, 74],
+      [-258, 70],
+      [-180, -56],
+      [190, 76],
+      [250, -66],
+      [-166, 72],
+      [-322, 96],
     ].map(([x = 0, y = 0], i) => at(fill('M0,0l16,6l-6,14l-14,-6z', RED), x, y, { turn: i * 50 })),
-    prop('scissors', 66, { x: -300, y: -20, turn: 30 }),
-    prop('tangerine', 46, { x: 238, y: 14 }),
-    prop('tangerine', 46, { x: 270, y: 30 }),
+    prop('scissors', 104, { x: -284, y: -6, turn: 30 }),
+    prop('tangerine', 66, { x: 262, y: 4 }),
+    prop('tangerine', 66, { x: 306, y: 30 }),
   ),
   bowl: stack(
     at(vapour(56, 2), 1, -44),
@@ -176,10 +194,10 @@ export default pictures('f30014', {
   // The chain on the glass has a gap, and he stands in it.
   pane: ownScreen(
     [
-      [LOOKS.chengGuo, 196],
-      [LOOKS.yanLi, 322],
-      [LOOKS.grandma, 800],
-    ].map(([look, x]) => at(onGlass(look as PersonOptions), x as number, 970, { scale: 0.66 })),
+      at(onGlass(LOOKS.chengGuo, 196), 202, 970, { scale: 0.66 }),
+      at(onGlass({ ...LOOKS.yanLi, outfit: 'dress' }), 322, 970, { scale: 0.66 }),
+      at(onGlass({ ...LOOKS.grandma, outfit: 'dress' }, 284), 800, 970, { scale: 0.66 }),
+    ],
     rod(roundRect(130, 470, 740, 590, 10), '#A8673A', 38),
     cel(roundRect(70, 1050, 860, 40, 8), '#C98A4E'),
     fill('M0,1090H1000V1760H0z', '#F0C088'),
@@ -197,7 +215,7 @@ export default pictures('f30014', {
   banner: poster(
     '#3F4F9C',
     'plain',
-    [onGlass(LOOKS.yanLi), 58, 178, { scale: 0.4 }],
+    [onGlass({ ...LOOKS.yanLi, outfit: 'dress' }), 58, 178, { scale: 0.4 }],
     [silhouette(person({ ...LOOKS.rider, pose: 'bar', shadow: false }), '#9DB0EA'), 150, 178, { scale: 0.42 }],
     [onGlass(LOOKS.grandma), 242, 178, { scale: 0.4 }],
     [words('？', 40, { colour: '#3F4F9C' }), 150, 50],

@@ -35,7 +35,7 @@ const TABLE = -300;
 
 const piece = (name: string, i: number): Prefab => thing(name, [PLACES[i] ?? 0, TABLE], { active: false });
 const pieces = (letter: string): Prefab[] => PLACES.map((_, i) => piece(`${letter}${i + 1}`, i));
-const fold = (i: number, x: number): Prefab => thing(`fold${i}`, [x, TABLE], { size: [104, 104] });
+const fold = (i: number, x: number, size = 124): Prefab => thing(`fold${i}`, [x, TABLE], { size: [size, size] });
 const refs = (...names: string[]) => names.map(ref);
 
 export default levelScene(
@@ -65,22 +65,22 @@ export default levelScene(
     ),
   ),
   sprite('bowl=seventh', { at: [0, 34], scale: 0.8 }),
-  actor('grandma', [-236, -380], { scale: 0.86 }),
-  actor('guo', [20, -330], { scale: 0.9 }),
-  actor('mum', [246, -380], { scale: 0.86 }),
+  actor('grandma', [-226, -352], { scale: 0.86 }),
+  actor('guo', [10, -332], { scale: 0.9 }),
+  actor('mum', [226, -320], { scale: 0.86 }),
   standing('board', [0, TABLE]),
   node(
     'table1',
     { active: false },
     [has(imaginationPuzzle_touchShow, { clickNode: ref('fold1'), showNodes: refs('a1', 'a2', 'a3') })],
-    fold(1, 0),
+    fold(1, 0, 190),
     ...pieces('a'),
   ),
   node(
     'table2',
     { active: false },
     [has(imaginationPuzzle_touchShow_scale, { clickNode: ref('fold2') })],
-    fold(2, 0),
+    fold(2, 0, 190),
     node('touchNode', {}, ...pieces('b')),
   ),
   node(
