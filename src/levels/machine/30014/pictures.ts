@@ -217,7 +217,7 @@ export default pictures('f30014', {
     'plain',
     [onGlass({ ...LOOKS.yanLi, outfit: 'dress' }), 58, 178, { scale: 0.4 }],
     [silhouette(person({ ...LOOKS.rider, pose: 'bar', shadow: false }), '#9DB0EA'), 150, 178, { scale: 0.42 }],
-    [onGlass(LOOKS.grandma), 242, 178, { scale: 0.4 }],
+    [onGlass({ ...LOOKS.grandma, outfit: 'dress' }, 284), 242, 178, { scale: 0.4 }],
     [words('？', 40, { colour: '#3F4F9C' }), 150, 50],
   ),
 });
