@@ -27,7 +27,7 @@ import {
   stack,
 } from '../../../../kit/index.ts';
 
-const gown = (look: PersonOptions): PersonOptions => ({ ...look, as: 'graduate' });
+const gown = ({ colour = '#3B3558', ...look }: PersonOptions): PersonOptions => ({ ...look, as: ['graduate', colour] });
 const cone = (x: number, turn: number) =>
   at(
     stack(
@@ -55,51 +55,47 @@ const steering = stack(
 
 const SEAT: PersonOptions = { pose: 'sit' };
 const LOOK = {
-  beard: gown({ mood: 'happy', hairColour: 'brown', hair: 'short' }),
-  back: gown({ sex: 'f', hair: 'wavy', hairColour: 'chestnut', mood: 'happy' }),
-  specs: gown({ hair: 'curly', hairColour: 'black', mood: 'laugh' }),
-  red: gown({ sex: 'f', hair: 'long', hairColour: 'red', mood: 'doubt' }),
+  beard: gown({ colour: '#6A5BB8', mood: 'happy', hairColour: 'brown', hair: 'short' }),
+  back: gown({ colour: '#8C4A78', sex: 'f', hair: 'wavy', hairColour: 'chestnut', mood: 'happy' }),
+  specs: gown({ colour: '#6A5BB8', hair: 'curly', hairColour: 'black', mood: 'laugh' }),
+  red: gown({ colour: '#2F7D78', sex: 'f', hair: 'long', hairColour: 'red', mood: 'doubt' }),
   shut: gown({ sex: 'f', hair: 'bob', hairColour: 'black', mood: 'happy' }),
   belt: { outfit: 'graduate', hair: 'crew', skin: 'tan', mood: 'smug', weight: 0.4 } satisfies PersonOptions,
 };
 const CAR = { plate: '学009', colour: '#6FB7E8' } as const;
 
 /** What is seen through the windscreen, in its own measure: the origin is the middle of its lower edge. */
-const PANE = 'M-206,6L-178,-312H178L206,6z';
+const PANE = 'M-206,6L-178,-366H178L206,6z';
 const inside = fill(PANE, '#4F6A9A');
-/** Six hats, and all hands on the one wheel. */
+const seated = (who: keyof typeof LOOK, x: number, y: number, more: PersonOptions = {}) =>
+  at(bust({ ...LOOK[who], wears: ['mortarboard'], mood: 'laugh', ...more }, 60), x, y, { scale: 0.58 });
+/** Six hats and one wheel: she drives as she passed, with her eyes shut. */
 const learners = clipTo(
   stack(
-    (
-      [
-        ['specs', -118, -96],
-        ['back', 118, -96],
-        ['beard', -146, -14],
-        ['belt', 146, -14],
-        ['red', -52, -22],
-        ['shut', 52, -22],
-      ] as const
-    ).map(([who, x, y]) =>
-      at(bust({ ...LOOK[who], wears: ['mortarboard'], mood: 'laugh' }, 60), x, y, { scale: 0.58 }),
-    ),
-    at(steering, 0, 52, { scale: 2 }),
-    Array.from({ length: 6 }, (_, i) => {
-      const a = Math.PI * (1.15 + i * 0.14);
-      const [x, y] = [Math.cos(a), Math.sin(a)];
-      const sleeve = path`M${x * 128},${56 + y * 116}L${x * 104},${56 + y * 94}`;
-      return stack(
-        line(sleeve, '#3D2436', 32),
-        line(sleeve, '#3A3F66', 23),
-        at(hand('fist', { size: 0.42, skin: i % 3 ? 'light' : 'tan' }), x * 98, 56 + y * 88),
-      );
+    seated('specs', -142, -146),
+    seated('back', 142, -146),
+    cel(roundRect(-214, -166, 428, 190, 26), '#7E8FC4', { inside: line('M-70,-166V24M70,-166V24', '#65759F', 5) }),
+    seated('beard', -150, -8),
+    seated('red', -62, 0),
+    seated('belt', 156, -8),
+    at(bust({ ...LOOK.shut, wears: ['mortarboard'], face: { eyes: 'shut', mouth: 'grit' } }, 60), 56, 0, {
+      scale: 0.72,
     }),
+    at(steering, 56, 2, { scale: 1.25 }),
+    [-1, 1].map((side) =>
+      stack(
+        line(path`M${56 + side * 72},26L${56 + side * 56},0`, '#3D2436', 34),
+        line(path`M${56 + side * 72},26L${56 + side * 56},0`, '#5A4FA0', 25),
+        at(hand('fist', { size: 0.42 }), 56 + side * 52, -12, { flip: side > 0 }),
+      ),
+    ),
   ),
   PANE,
 );
 const straps = 'M-46,-52L44,60M46,-52L-44,60';
 const belts = stack(
-  line(straps, '#3D2436', 23),
-  line(straps, '#6FB7E8', 14),
+  line(straps, '#3D2436', 27),
+  line(straps, '#FFCB3D', 18),
   cel(roundRect(-17, -12, 34, 30, 6), '#E8304A'),
 );
 
@@ -151,7 +147,7 @@ export default pictures('f23957', {
   ride: scene(place('park', { size: 'full', things: 'none' })),
   inside,
   learners,
-  front: carAhead({ ...CAR, glass: 302, clear: true }),
+  front: carAhead({ ...CAR, glass: 356, clear: true }),
   rider: guest('教练', {
     ...LOOKS.boss,
     outfit: 'sport',
@@ -160,9 +156,12 @@ export default pictures('f23957', {
     hugs: at(cone(0, 0), 0, 20),
   }),
   belts,
-  boots: stack(prop('hiking-boot', 96, { x: -46 }), prop('hiking-boot', 96, { x: 40 })),
+  over: cone(0, 82),
   banner: card.plain(card.ground('plain', '#8ED16F'), [
-    stack(at(stack(inside, learners), 0, -250), carAhead({ ...CAR, glass: 190, clear: true, mood: 'worried' })),
+    stack(
+      at(clipTo(stack(inside, learners), 'M-206,6L-194,-162H194L206,6z'), 0, -250),
+      carAhead({ ...CAR, glass: 158, clear: true, mood: 'worried' }),
+    ),
     151,
     214,
     { scale: 0.45 },

@@ -37,11 +37,11 @@ export default photoScene({
     lastScene(
       'ride',
       sprite('inside=inside', { at: [0, -130], ownOrigin: true, scale: 1.2 }),
-      actor('rider', [0, -104], { scale: 0.86 }),
-      sprite('belts=belts', { at: [0, 72], scale: 0.9 }),
+      actor('rider', [0, -76], { scale: 0.92 }),
+      sprite('belts=belts', { at: [0, 98], scale: 1.2 }),
       sprite('learners=learners', { at: [0, -130], ownOrigin: true, scale: 1.2 }),
       sprite('front=front', { at: [0, -430], ownOrigin: true, scale: 1.2 }),
-      sprite('boots=boots', { at: [250, -420] }),
+      sprite('over=over', { at: [250, -420] }),
     ),
   ],
 });
