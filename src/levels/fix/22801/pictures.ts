@@ -75,7 +75,6 @@ const wall = (colour: string, floor: string) =>
       opacity: 0.16,
     }),
   );
-const hangingBar = stack(cel(roundRect(190, 486, 620, 26, 13), '#C9CEDF'), line('M250,486V300M750,486V300', INK, 7));
 
 /** Painted by somebody who was paid by the metre. */
 const canvas = stack(
@@ -97,6 +96,22 @@ const canvas = stack(
   cel(roundRect(-284, -266, 568, 28, 14), '#C9CEDF'),
 );
 
+/** One of its ropes has given way: behind it the sky does for nothing what it was painted to do. */
+const slipped = stack(
+  line('M-250,-6V-190M250,-6V-190', INK, 7),
+  cel('M-270,0H270L262,58L-262,216z', '#FFE9C4', {
+    inside: stack(
+      [-230, -150, -70, 10, 90, 170, 250].map((x) => fill(path`M${x - 12},0h24v240h-24z`, '#FFDDA8')),
+      fill('M-176,44H176V300H-176z', '#4457A8'),
+      line('M-90,118m-34,0h68m-34,-34v68m-24,-58l48,48m0,-48l-48,48', '#FF7A8A', 8),
+      line('M0,44V300M-176,300V44H176V300', '#FFF6E6', 14),
+    ),
+  }),
+  rod('M-276,222L276,56', '#FFE9C4', 34, { line: 6 }),
+  cel(ellipse(-276, 222, 15, 20), '#FFDDA8', { line: 4 }),
+  cel(roundRect(-284, -16, 568, 28, 14), '#C9CEDF'),
+);
+
 const spark = (x: number, y: number, size: number, colour: string) =>
   stack(
     Array.from({ length: 14 }, (_, i) => {
@@ -112,8 +127,8 @@ const spark = (x: number, y: number, size: number, colour: string) =>
 const realWindow = cel('M150,440H850V940H150z', '#1D2358', {
   inside: stack(
     fill('M150,760H850V940H150z', '#2F2F78'),
-    spark(300, 580, 116, '#FF7A8A'),
-    spark(690, 566, 124, '#FFD84A'),
+    spark(300, 730, 84, '#FF7A8A'),
+    spark(690, 590, 124, '#FFD84A'),
     fill('M150,940V820h70v-50h70v70h60v-90h80v70h70v-40h90v60h60v-90h70v70h50v-40h80v160z', '#12153C'),
     fill('M236,800h14v16h-14zM380,780h14v16h-14zM410,780h14v16h-14zM560,812h14v16h-14zM676,790h14v16h-14z', '#FFD84A'),
   ),
@@ -234,7 +249,20 @@ export default pictures('f22801', {
   bin: bin({ width: 90, open: true }),
 
   // The lamps are out, and nobody goes home.
-  dinner: ownScreen(wall('#5A4C8E', '#4B3D78'), realWindow, frame, at(hangingBar, 0, -60)),
+  dinner: ownScreen(wall('#5A4C8E', '#4B3D78'), realWindow, frame, at(slipped, 440, 440)),
+  lampOut: stack(softbox({ on: false }), fill('M34,-362L60,-352L76,-232L52,-226z', '#3D3660', { opacity: 0.55 })),
+  slate: prop('clapper-board', 120),
+  director: guest('导演', {
+    outfit: 'hoodie',
+    colour: '#3FA58A',
+    wears: [['cap', '#4F6FC8'], 'headphones'],
+    bears: { chest: tag('导') },
+    mood: 'laugh',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-84, 262], goes: 'over' }, undefined],
+    holds: [at(bowl(prop('dumpling', 44)), 0, -16, { scale: 1.2 }), undefined],
+  }),
   dadEats: guest('爸', {
     ...DAD,
     bears: { chest: tag('爸') },

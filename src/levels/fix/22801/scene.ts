@@ -35,10 +35,13 @@ export default photoScene({
   above: [
     lastScene(
       'dinner',
+      standing('lampOut', [-322, -150]),
+      actor('director', [284, -156]),
       actor('cookEats', [34, -166], { scale: 1.05 }),
       actor('dadEats', [-152, -268], { scale: 1.05 }),
       actor('girlEats', [164, -330], { scale: 1.05 }),
       standing('feast=feastTable', [0, -240]),
+      thing('slate', [0, -384]),
       standing('stool=stool3', [-262, -430]),
       standing('stool=stool4', [262, -430]),
       actor('mumEats', [-262, -314], { by: 'lap', scale: 1.05 }),
