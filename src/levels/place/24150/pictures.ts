@@ -182,16 +182,24 @@ const family = stack(
   at(nap('yanLi', { tilt: 16, leans: 6 }), -190, 0),
   at(nap('chengNuo', { tilt: -14 }), -62, -6),
   at(nap('xuKe', { tilt: 18, leans: 4 }), 178, 0),
-  at(person({ ...LOOKS.chengGuo, face: SHUT, shadow: false, legsDo: [{ to: [-34, 10] }, { to: [30, 0] }] }), 66, -330, {
-    turn: 180,
-    scale: 0.9,
-  }),
   at(
     cel('M-280,-120Q-150,-150 0,-126T280,-120L300,40Q0,76 -300,40z', '#8FB8E8', {
       inside: line('M-300,-70Q0,-100 300,-70M-300,-14Q0,-40 300,-14M-150,-150V70M0,-150V70M150,-150V70', '#6F98D0', 6),
     }),
     0,
     0,
+  ),
+  at(
+    person({
+      ...LOOKS.chengGuo,
+      mood: 'sleep',
+      shadow: false,
+      armsDo: [{ to: [-84, 206] }, { to: [84, 206] }],
+      legsDo: [{ to: [-34, 10] }, { to: [30, 0] }],
+    }),
+    66,
+    -330,
+    { turn: 180, scale: 0.9 },
   ),
 );
 
@@ -209,8 +217,8 @@ const PHOTOS: Readonly<Record<string, Drawing>> = {
     couch(),
     [him(), 500, 612],
     [paper, 500, 510, { turn: 180 }],
-    [plant, 150, 730, { turn: 4 }],
-    [plant, 880, 760, { turn: -34, scale: 0.9 }],
+    [plant, 190, 760, { turn: -12, scale: 0.68 }],
+    [plant, 850, 770, { turn: 10, scale: 0.62 }],
   ),
   q1: shot(
     2,
@@ -313,7 +321,12 @@ export default pictures('f24150', {
   ),
   he: live('grandpa', {
     mood: 'wink',
-    armsDo: [{ to: 'mouth' }, 'give'],
+    face: { mouth: 'small' },
+    armsDo: [
+      { to: [4, 254], goes: 'over' },
+      { to: [84, 226], goes: 'over' },
+    ],
+    holds: [undefined, at(remote(78), 0, -24, { turn: 12 })],
     shadow: false,
   }),
   finger: stack(

@@ -40,7 +40,7 @@ export default levelScene(
     above: [
       lastScene(
         'selfie',
-        actor('he', screenSpot(640, 1740), { scale: 2.2 }),
+        actor('he', screenSpot(640, 1724), { scale: 2 }),
         sprite('finger=finger', { at: on('he', 'leftHand') }),
       ),
     ],
