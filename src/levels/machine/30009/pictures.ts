@@ -145,7 +145,7 @@ export default pictures('f30009', {
     cel(roundRect(-540, 200, 400, 290, 20), '#FFFFFF'),
     at(pillow(150), -310, 214),
   ),
-  blanket: cel('M-560,250Q-430,190 -330,200Q-220,196 -180,270Q-140,330 -136,500H-560z', '#5F8FE0', {
+  blanket: cel('M-560,250Q-430,190 -330,200Q-236,196 -206,270Q-176,330 -160,500H-560z', '#5F8FE0', {
     inside: stack(
       Array.from({ length: 22 }, (_, i) =>
         fill(ellipse(-420 + ((i * 71) % 290), 224 + ((i * 53) % 260), 8), '#A9C8FF'),
@@ -154,7 +154,7 @@ export default pictures('f30009', {
     ),
   }),
   walker: at(person({ ...PYJAMAS, mood: 'sleep', armsDo: [undefined, { to: [55, 145] }] }), 0, 0, { scale: 0.6 }),
-  hand: palm('#FBCBA6'),
+  hand: at(stack(palm('#FBCBA6', 0.9), cel(roundRect(-21, 16, 40, 24, 8), SLEEVE)), 4, 0, { turn: 24 }),
   paleHand: palm('#EEF1FF'),
   dark: framed(
     {
@@ -176,18 +176,24 @@ export default pictures('f30009', {
   door: cel('M790,474H1060V1106H790z', '#7C83C0', {
     inside: line('M812,500H1060M812,1080H1060M812,500V1080', '#5F66A6', 8),
   }),
-  ghost: live('ghost', { mood: 'happy', look: -1, shadow: false, armsDo: [{ to: [-60, 190] }, undefined] }),
+  ghost: live('ghost', {
+    mood: 'happy',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [20, 150], goes: 'behind' }, undefined],
+  }),
   nuo: live('chengNuo', {
     ...PYJAMAS,
     mood: 'sleep',
     look: 1,
-    armsDo: [undefined, { to: [60, 190] }],
-    legsDo: [{ to: [-30, 50] }],
+    tilt: 12,
+    armsDo: ['hold', { to: [-16, 150], goes: 'behind' }],
+    holds: [prop('teddy-bear', 120, { y: 14 }), undefined],
   }),
   wrapped: cat('sit', { mood: 'doubt' }),
   bow: stack(
-    rod('M288,1066Q336,1150 420,1150T560,1160', SLEEVE, 30),
-    rod('M700,884Q650,1040 600,1110T430,1170', PALE, 30),
+    rod('M286,1020Q330,1080 372,1082T500,1130', SLEEVE, 38),
+    rod('M706,836Q640,870 626,950T500,1130', PALE, 38),
     rod('M500,1130C440,1040 330,1040 360,1110S450,1150 500,1130', SLEEVE, 30),
     rod('M500,1130C560,1040 670,1040 640,1110S550,1150 500,1130', PALE, 30),
     rod('M500,1130Q470,1200 420,1230', PALE, 30),
