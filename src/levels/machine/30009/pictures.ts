@@ -153,7 +153,7 @@ export default pictures('f30009', {
       line('M-300,230Q-240,300 -250,420M-210,290Q-190,340 -200,440', '#4A76C4', 7),
     ),
   }),
-  walker: at(person({ ...PYJAMAS, mood: 'sleep', armsDo: [undefined, { to: [55, 145] }] }), 0, 0, { scale: 0.6 }),
+  walker: at(person({ ...PYJAMAS, mood: 'sleep' }), 0, 0, { scale: 0.655 }),
   hand: at(stack(palm('#FBCBA6', 0.9), cel(roundRect(-21, 16, 40, 24, 8), SLEEVE)), 4, 0, { turn: 24 }),
   paleHand: palm('#EEF1FF'),
   dark: framed(
@@ -188,7 +188,7 @@ export default pictures('f30009', {
     look: 1,
     tilt: 12,
     armsDo: ['hold', { to: [-16, 150], goes: 'behind' }],
-    holds: [prop('teddy-bear', 120, { y: 14 }), undefined],
+    holds: [prop('teddy-bear', 120, { y: -18 }), undefined],
   }),
   wrapped: cat('sit', { mood: 'doubt' }),
   bow: stack(
