@@ -84,7 +84,7 @@ export default levelScene(
     node(
       'role',
       { at: [-270, -284] },
-      node('movePraent', {}, sprite('walker=body', { at: [-36, -106], ownOrigin: true })),
+      node('movePraent', {}, sprite('walker=body', { at: [-44, -106], ownOrigin: true })),
     ),
     node('newCtx', {}, [has(Graphics)]),
     node('finger', { at: [-126, -300], size: [96, 96] }, sprite('hand=palm')),
