@@ -64,7 +64,7 @@ const board = (name: string, colour: string) =>
   );
 /** The same to be carried: the hand holds the stick. */
 const raised = (name: string, colour: string, turn: number) =>
-  at(at(board(name, colour), 0, -96, { scale: 0.86 }), 0, 0, { turn });
+  at(at(board(name, colour), 0, -96, { scale: 0.82 }), 0, 0, { turn });
 /** Where a watch has been all summer. */
 const pale = stack(cel(ellipse(0, 0, 15), '#FFF1DC', { line: 3 }), line('M0,0V-8M0,0H7', '#D9A577', 4));
 const wrist = stack(
@@ -189,18 +189,29 @@ const coach = stack(
   at(fill(roundRect(-26, -9, 52, 18, 3), '#FFE08A', { opacity: 0.9 }), 474, 402, { turn: -8 }),
 );
 const wheel = stack(line(ellipse(0, 0, 62, 26), INK, 20), line(ellipse(0, 0, 62, 26), '#7A7296', 10));
-const glove = (turn: number) =>
+/** One pair of washing-up gloves for two: each has one on, and pushes with it. */
+const glove = (side: 1 | -1) =>
   at(
     cel(
-      'M-20,52V6Q-46,-6 -42,-24Q-34,-32 -20,-14V-56Q-14,-66 -7,-56V-26V-66Q0,-76 7,-66V-26V-58Q14,-68 20,-56V52z',
+      'M-22,46V4Q-46,-4 -42,-22Q-34,-30 -22,-14V-40Q-15,-52 -8,-40V-24V-48Q0,-58 8,-48V-24V-40Q15,-52 22,-40V46z',
       '#FF7FA8',
-      { inside: line('M-24,34H24', light('#FF7FA8', 0.5), 8) },
+      { inside: line('M-26,32H26', light('#FF7FA8', 0.5), 8) },
     ),
     0,
     0,
-    { turn },
+    { turn: side * 84, scale: 0.9, flip: side < 0 },
   );
-const gloves = stack(at(glove(-38), -16, 0), at(glove(38), 18, -4));
+const bowl = cel('M-70,-26H70Q66,22 26,30H-26Q-66,22 -70,-26z', '#FFFFFF', {
+  inside: stack(line('M-80,-8H80', '#4F8FD9', 9), fill('M20,-30H48V-4Q41,8 34,-4V-14Q27,-4 20,-14z', '#B5713F')),
+});
+/** What the whole argument is about: the dirty bowls of the house, in a tub of foam. */
+const dishes = stack(
+  line('M-18,-232L-52,-276M6,-232L46,-280', INK, 15),
+  line('M-18,-232L-52,-276M6,-232L46,-280', '#E0A25A', 7),
+  [0, 10, -8, 8, -6].map((x, i) => at(bowl, x, -76 - i * 36, { turn: [0, 5, -5, 6, -7][i] ?? 0 })),
+  cel('M-92,-46Q-104,-84 -68,-82Q-52,-106 -24,-88Q2,-110 26,-88Q54,-106 70,-82Q104,-82 92,-46z', '#EAF7FF'),
+  cel('M-104,-54H104L84,0H-84z', C.yellow, { inside: line('M-110,-42H110', '#FFF0A8', 8) }),
+);
 
 /** She has scratched the palm tree each time. */
 const round = (time: 'evening' | 'dawn', car: ReturnType<typeof motorcar>, count: number) =>
@@ -273,16 +284,16 @@ export default pictures('f21570', {
     ...ONE,
     mood: 'happy',
     look: 1,
-    armsDo: ['hips', { to: [152, 232] }],
-    holds: [undefined, raised('何慢仪', C.orange, 17)],
+    armsDo: ['hips', { to: [156, 272] }],
+    holds: [undefined, raised('何慢仪', C.orange, 8)],
     bears: { ...FLOWERS.bears, leftArm: pale, pocket: shells },
   }),
   pusher: guest('蓝帽', {
     ...OTHER,
     mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-150, 210] }, 'hips'],
-    holds: [raised('河曼仪', C.blue, -10), undefined],
+    armsDo: [{ to: [-164, 272] }, 'hips'],
+    holds: [raised('河曼仪', C.blue, -8), undefined],
   }),
   man_2: guest('蓝帽', {
     ...OTHER,
@@ -302,6 +313,7 @@ export default pictures('f21570', {
     leans: 8,
     armsDo: [{ to: [-112, 110] }, { to: [-104, 130] }],
   }),
+  arrived: live('heManyi', { mood: 'doubt', armsDo: ['crossed', 'crossed'] }),
   her: live('heManyi', { mood: 'doubt', pose: 'sit', armsDo: ['crossed', 'crossed'] }),
   bigCase: suitcase(RED, 230, 172),
   busStop: stop,
@@ -313,17 +325,25 @@ export default pictures('f21570', {
   }),
   coach,
   wheel,
-  gloves,
+  dishes,
+  glove1: glove(1),
+  glove2: glove(-1),
   mother: halfHidden(guest('大妈', { ...MOTHER, mood: 'smug' }), 140),
   queen: halfHidden(live('heManyi', { mood: 'happy', pose: 'cheer' }), 140),
   cabin: fill(SCREEN, '#2F6F78'),
-  onRoof1: guest('黄帽', { ...ONE, mood: 'angry', look: 1, pose: 'floor', armsDo: [undefined, { to: [112, 130] }] }),
+  onRoof1: guest('黄帽', {
+    ...ONE,
+    mood: 'angry',
+    look: 1,
+    pose: 'floor',
+    armsDo: [undefined, { to: [112, 120] }],
+  }),
   onRoof2: guest('蓝帽', {
     ...OTHER,
     mood: 'angry',
     look: -1,
     pose: 'floor',
-    armsDo: [{ to: [-112, 130] }, undefined],
+    armsDo: [{ to: [-112, 120] }, undefined],
   }),
   photo: stack(line('M0,-150V-50', INK, 5), halfOf(1.1)),
   photoBig: stack(
