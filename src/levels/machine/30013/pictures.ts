@@ -28,7 +28,6 @@ import {
 
 const HEAP =
   'M-335,180L-322,130L-303,85L-270,40L-254,-15L-222,-70L-205,-120L-176,-170L-163,-216L-128,-262L-119,-292L-92,-322L-76,-330L0,-282L76,-330L92,-322L119,-292L128,-262L163,-216L176,-170L205,-120L222,-70L254,-15L270,40L303,85L322,130L335,180z';
-const steam = (x: number, y: number) => line(path`M${x},${y}q-34,-50 0,-100t0,-100`, '#FFFFFF', 16, { opacity: 0.55 });
 
 const egg = stack(
   cel('M-100,4q-6,-24 40,-20q30,-16 66,-4q84,-8 92,16q-6,22 -70,18q-50,12 -84,2q-40,4 -44,-12z', '#FFFFFF'),
@@ -37,14 +36,21 @@ const egg = stack(
 const meatball = cel(ellipse(0, 0, 17), '#9A5A3A', {
   inside: fill([ellipse(-5, -6, 4), ellipse(7, 4, 3), ellipse(-4, 8, 3)].join(''), '#C98A5A'),
 });
+const DOME = 'M-366,330V-50C-366,-260 -210,-396 0,-396S366,-260 366,-50V330z';
+/** Seen from within it is the sky, with the clouds that rise from the rice. */
 const lid = stack(
-  cel('M-190,170Q-180,20 0,14T190,170z', '#FFFFFF', {
+  cel(ellipse(0, -412, 44, 26), '#3F6FC8'),
+  cel(DOME, '#FFFFFF'),
+  line('M-352,330V-50C-352,-250 -204,-382 0,-382S352,-250 352,-50V330', '#3F6FC8', 8, { dash: '22 14' }),
+  cel('M-338,330V-50C-338,-240 -196,-366 0,-366S338,-240 338,-50V330z', '#D8F1FF', {
     inside: stack(
-      line('M-200,148H200', '#3F6FC8', 14),
-      line(path`M-200,116${'q20,-26 40,0t40,0'.repeat(5)}`, '#3F6FC8', 9),
+      fill('M-340,-370H340V330H-340z', gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8'])),
+      at(cloud('#FFFFFF'), -190, -190, { scale: 0.8 }),
+      at(cloud('#FFFFFF'), 250, -130, { scale: 0.8 }),
+      at(cloud('#FFFFFF'), 10, 20, { scale: 1.7 }),
+      line('M-130,-326Q-240,-270 -290,-170', '#FFFFFF', 12, { opacity: 0.6 }),
     ),
   }),
-  cel(ellipse(0, 2, 34, 24), '#3F6FC8'),
 );
 /** On the slope, with a small bowl of one's own on the back. */
 const climber = (name: CastName, mood: PersonOptions['mood'], colour: string) =>
@@ -67,17 +73,13 @@ export default pictures('f30013', {
   /** The sky is a little too round: it is the inside of a lid. */
   bg: framed(
     stack(
-      fill('M-500,-875h1000v1750h-1000z', '#E9E4F4'),
-      line(ellipse(0, 330, 424, 776), '#3F6FC8', 30),
-      line(ellipse(0, 330, 404, 748), '#FFFFFF', 26),
-      fill(ellipse(0, 330, 392, 736), gradient(['#FFB98A', '#FFE9C0', '#FFF6E0'])),
-      [
-        [-300, -150],
-        [330, -130],
-        [262, -300],
-        [-190, -330],
-      ].map(([x = 0, y = 0]) => steam(x, y)),
-      at(cloud('#FFFFFF'), -330, -250, { scale: 1.1 }),
+      fill('M-500,-875h1000v1750h-1000z', '#F3D9B8'),
+      line(
+        'M-500,-440H500M-500,-350H500M-500,-260H500M-340,-875V330M-250,-875V330M250,-875V330M340,-875V330',
+        '#FBEBD3',
+        6,
+      ),
+      lid,
       fill('M-500,330h1000v545h-1000z', '#D9965A'),
       line('M-500,330H500', INK, 7),
       [380, 430, 490].map((y) => line(path`M-500,${y}H500`, '#C9824A', 5)),
@@ -100,51 +102,45 @@ export default pictures('f30013', {
       fill(ellipse(((i * 0.618) % 1) * 420 - 210, ((i * i * 0.377) % 1) * 260 - 100, 9, 5), '#C9B692'),
     ),
   ),
-  horizon: ownScreen(
-    gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8']),
-    [160, 640].map((x, i) => at(cloud('#FFFFFF'), x, 520 + i * 60, { scale: 1.3 })),
-  ),
-  moon: live('grandma', {
-    mood: 'happy',
-    look: 1,
-    shadow: false,
-    armsDo: [undefined, { to: [96, 322] }],
-    holds: [undefined, at(lid, 16, -6, { scale: 0.44, turn: -24 })],
+  horizon: ownScreen('#F3D9B8'),
+  board: cel('M-640,0H640V500H-640z', '#D9965A', {
+    inside: line('M-640,60H640M-640,150H640M-640,260H640', '#C9824A', 5),
   }),
-  /** The rim is the horizon, and what they have dug through fitted into the lid. */
-  bowlRim: stack(
-    cel('M-460,10C-330,-70 -240,-60 -130,-110C-20,-150 120,-130 200,-90C290,-50 360,-60 460,10z', '#FFFDF4', {
-      inside: stack(
-        Array.from({ length: 60 }, (_, i) =>
-          fill(ellipse(((i * 0.618) % 1) * 840 - 420, -110 + ((i * i * 0.377) % 1) * 120, 12, 6), '#E8DCC0'),
-        ),
+  sky: lid,
+  moon: live('grandma', { mood: 'happy', look: 1, shadow: false, armsDo: [undefined, { to: [128, 206] }] }),
+  /** The real one: those who ate the mountain are as high as its foot. */
+  realBowl: stack(
+    cel('M-110,250H110L124,300H-124z', '#FFFFFF', { inside: line('M-130,284H130', '#3F6FC8', 10) }),
+    cel(ellipse(0, 0, 362, 52), '#E4ECF8'),
+    cel('M-334,8C-300,-70 -190,-90 -90,-116C10,-140 120,-120 190,-92C270,-80 320,-50 334,8Q0,80 -334,8z', '#FFFDF4', {
+      inside: Array.from({ length: 50 }, (_, i) =>
+        fill(ellipse(((i * 0.618) % 1) * 640 - 320, -110 + ((i * i * 0.377) % 1) * 140, 9, 5), '#E8DCC0'),
       ),
     }),
-    at(egg, -120, -70, { scale: 1.5, turn: 8 }),
+    at(egg, -130, -40, { scale: 1.1, turn: 6 }),
     [
-      [140, -116],
-      [206, -96],
-      [174, -150],
-      [300, -66],
-      [-300, -44],
-    ].map(([x = 0, y = 0]) => at(meatball, x, y, { scale: 2 })),
-    cel('M-520,0H520V20C500,300 330,420 260,430H-260C-330,420 -500,300 -520,20z', '#FFFFFF', {
+      [90, -84],
+      [146, -72],
+      [118, -114],
+      [236, -40],
+      [20, -30],
+    ].map(([x = 0, y = 0]) => at(meatball, x, y, { scale: 1.5 })),
+    cel('M-362,0C-350,150 -240,262 -120,270H120C240,262 350,150 362,0Q330,52 0,54T-362,0z', '#FFFFFF', {
       inside: stack(
-        line('M-640,40H640', '#3F6FC8', 22),
-        line(path`M-640,124${'q40,-50 80,0t80,0'.repeat(8)}`, '#3F6FC8', 16),
-        line('M-640,190H640', '#3F6FC8', 8),
+        line('M-380,24Q-320,82 0,84T380,24', '#3F6FC8', 14),
+        line(path`M-400,150${'q25,-34 50,0t50,0'.repeat(8)}`, '#3F6FC8', 11),
+        line('M-380,180Q0,250 380,180', '#3F6FC8', 6),
       ),
     }),
   ),
-  board: cel('M-640,0H640V500H-640z', '#D9965A', { inside: line('M-640,50H640M-640,110H640', '#C9824A', 6) }),
   nuoFull: full('chengNuo', 'dizzy'),
   keFull: lying({ ...LOOKS.xuKe, mood: 'sleep', weight: 1 }),
   maFull: full('rider', 'sick'),
-  tied: rod('M250,1236Q350,1310 480,1290T750,1236', '#E0586A', 7),
+  tied: rod('M-200,0Q-130,40 -60,16T200,0', '#E0586A', 6),
+  /** Bamboo rods seen from their ends: a meatball fits between them. */
   rack: stack(
-    line('M-360,0H360', INK, 20),
-    line('M-360,0H360', '#C98A4E', 11, { dash: '34 16' }),
     rod('M-346,6V180M346,6V180', '#C98A4E', 9),
+    Array.from({ length: 15 }, (_, i) => cel(ellipse(i * 49 - 343, 0, 9), '#E0A868')),
   ),
   eggPicture: egg,
   sausagePicture: cel(roundRect(-115, -18, 230, 36, 18), '#E0584A', {
@@ -157,9 +153,12 @@ export default pictures('f30013', {
   bowlPicture: cel('M-44,-24h88q-4,44 -30,50h-28q-26,-6 -30,-50z', '#3F8FC8', {
     inside: line('M-44,-8H44', '#FFFFFF', 6),
   }),
-  spoon: at(stack(cel(ellipse(0, 26, 30, 38), '#FFFDF4'), cel(roundRect(-9, -62, 18, 62, 8), '#C98A4E')), 0, 0, {
-    turn: 24,
-  }),
+  /** On its nail in the kitchen wall. */
+  spoon: stack(
+    cel(ellipse(0, 30, 28, 36), '#FFFDF4'),
+    cel(roundRect(-9, -66, 18, 66, 8), '#C98A4E'),
+    cel(ellipse(0, -54, 7), '#8A93A8'),
+  ),
   nuo: climber('chengNuo', 'shock', '#3DB4F2'),
   ke: climber('xuKe', 'happy', '#FFCB3D'),
   ma: climber('rider', 'doubt', '#9B78F0'),
