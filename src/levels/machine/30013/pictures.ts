@@ -106,24 +106,26 @@ export default pictures('f30013', {
   board: cel('M-640,0H640V500H-640z', '#D9965A', {
     inside: line('M-640,60H640M-640,150H640M-640,260H640', '#C9824A', 5),
   }),
-  sky: lid,
-  moon: live('grandma', { mood: 'happy', look: 1, shadow: false, armsDo: [undefined, { to: [128, 206] }] }),
+  sky: stack(line([DOME, ellipse(0, -412, 44, 26)].join(''), INK, 18), lid),
+  moon: live('grandma', { mood: 'wink', look: 1, shadow: false, armsDo: [undefined, { to: [128, 222] }] }),
   /** The real one: those who ate the mountain are as high as its foot. */
   realBowl: stack(
     cel('M-110,250H110L124,300H-124z', '#FFFFFF', { inside: line('M-130,284H130', '#3F6FC8', 10) }),
     cel(ellipse(0, 0, 362, 52), '#E4ECF8'),
-    cel('M-334,8C-300,-70 -190,-90 -90,-116C10,-140 120,-120 190,-92C270,-80 320,-50 334,8Q0,80 -334,8z', '#FFFDF4', {
-      inside: Array.from({ length: 50 }, (_, i) =>
-        fill(ellipse(((i * 0.618) % 1) * 640 - 320, -110 + ((i * i * 0.377) % 1) * 140, 9, 5), '#E8DCC0'),
+    cel('M-334,8C-300,-40 -190,-62 -90,-72C10,-84 120,-76 190,-62C270,-52 320,-30 334,8Q0,80 -334,8z', '#FFFDF4', {
+      inside: stack(
+        Array.from({ length: 50 }, (_, i) =>
+          fill(ellipse(((i * 0.618) % 1) * 640 - 320, -80 + ((i * i * 0.377) % 1) * 110, 9, 5), '#E8DCC0'),
+        ),
       ),
     }),
-    at(egg, -130, -40, { scale: 1.1, turn: 6 }),
+    at(egg, -130, -24, { scale: 1.1, turn: 6 }),
     [
-      [90, -84],
-      [146, -72],
-      [118, -114],
-      [236, -40],
-      [20, -30],
+      [96, -50],
+      [152, -44],
+      [124, -86],
+      [236, -26],
+      [24, -14],
     ].map(([x = 0, y = 0]) => at(meatball, x, y, { scale: 1.5 })),
     cel('M-362,0C-350,150 -240,262 -120,270H120C240,262 350,150 362,0Q330,52 0,54T-362,0z', '#FFFFFF', {
       inside: stack(
@@ -136,7 +138,7 @@ export default pictures('f30013', {
   nuoFull: full('chengNuo', 'dizzy'),
   keFull: lying({ ...LOOKS.xuKe, mood: 'sleep', weight: 1 }),
   maFull: full('rider', 'sick'),
-  tied: rod('M-200,0Q-130,40 -60,16T200,0', '#E0586A', 6),
+  tied: rod('M-250,-6Q-170,44 -60,20T250,-6', '#E0586A', 6),
   /** Bamboo rods seen from their ends: a meatball fits between them. */
   rack: stack(
     rod('M-346,6V180M346,6V180', '#C98A4E', 9),
