@@ -24,11 +24,11 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
   row,
   shade,
   stack,
-  steaming,
   stool,
   thud,
   words,
@@ -67,7 +67,14 @@ const mask = stack(
   line('M-28,-8Q-52,0 -28,10M28,-8Q52,0 28,10', '#7A76A8', 4),
   cel('M-30,-14Q0,-24 30,-14V10Q0,32 -30,10z', '#BFE3F5', { inside: line('M-24,-2h48M-22,8h44', '#8FBFD8', 3) }),
 );
-const hook = stack(line('M0,-34v20q0,10 10,10', '#5A4668', 7), at(mask, 6, 18));
+const hook = mask;
+const carKey = stack(
+  cel('M-7,-2H7V46L0,54L-7,46z', '#E3E7F2', { line: 4 }),
+  cel(roundRect(-21, -52, 42, 56, 14), '#3E4568', { line: 4 }),
+  line(ellipse(0, -60, 11), '#FFD468', 5),
+  fill(ellipse(0, -34, 7), C.red),
+  fill(ellipse(0, -14, 7), '#FFFFFF'),
+);
 const tray = stack(
   [-60, -30, 0, 30, 60, -44, -14, 16, 46].map((x, i) => meat(x, -24 - (i > 4 ? 18 : 0) - (i % 2) * 6, i * 17 - 30)),
   cel(polygon([-96, -18], [96, -18], [84, 22], [-84, 22]), '#C9CEDF'),
@@ -83,6 +90,8 @@ const counter = stack(
     ),
   }),
   cel('M-60,892H1060V948H-60z', '#EEF1FA', { shade: '#BFC6DC' }),
+  rod('M60,950V980M400,950V980M700,950V980M960,950V980', '#9FA7C2', 10),
+  rod('M-60,984H1060', '#C9CEDF', 13),
 );
 const floor = stack(
   fill('M0,1286H1000V1750H0z', '#E9B28C'),
@@ -101,32 +110,30 @@ const canteen = (shut: boolean) =>
     line('M60,430V900M190,430V900M320,430V900M450,430V900M580,430V900', '#BFDFCF', 5),
     cel(roundRect(146, 470, 500, 460, 14), '#B9C0D6'),
     fill(roundRect(166, 490, 460, 440, 6), shut ? '#5A4668' : '#FFE3B0'),
-    !shut && line('M166,640H626', '#E8B878', 8),
+    !shut && rod('M166,606H626', '#9FA7C2', 10),
+    !shut && rod('M210,600V640M560,600V640', '#C9CEDF', 5, { line: 3 }),
     !shut && [210, 560].map((x, i) => at(ladle(96, i ? 'skimmer' : 'spatula'), x, 690, { turn: i ? 6 : -6 })),
     shut &&
       stack(
-        cel('M160,440H632V706H160z', '#C9CEDF', {
-          inside: line('M160,480H632M160,520H632M160,560H632M160,600H632M160,640H632M160,680H632', '#9FA7C2', 7),
+        cel('M160,440H632V640H160z', '#C9CEDF', {
+          inside: line('M160,480H632M160,520H632M160,560H632M160,600H632', '#9FA7C2', 7),
         }),
-        cel(roundRect(150, 698, 492, 24, 8), '#8A92B0'),
-        cel(roundRect(300, 560, 190, 74, 10), C.red),
-        at(words('卖完了', 44, { colour: '#FFFFFF' }), 395, 598),
+        cel(roundRect(150, 630, 492, 24, 8), '#8A92B0'),
+        cel(roundRect(210, 530, 190, 74, 10), C.red),
+        at(words('卖完了', 44, { colour: '#FFFFFF' }), 305, 568),
       ),
     cel(roundRect(694, 600, 190, 310, 8), '#9A6A4A'),
     fill(roundRect(708, 614, 162, 296, 4), '#FFF1CF'),
     fill('M708,850H870V910H708z', '#E9C08F'),
-    at(board, 789, 720, { scale: 0.72 }),
+    at(board, 789, 696, { scale: 0.76 }),
     floor,
     counter,
   );
+/** As wide as the boy who has his arms round it. */
 const heaped = stack(
-  [-92, -56, -20, 20, 56, 92].map((x) => meat(x, -30, x)),
-  [-74, -38, 0, 38, 74].map((x) => meat(x, -54, -x)),
-  [-56, -20, 20, 56].map((x) => meat(x, -78, x * 2)),
-  [-36, 0, 36].map((x) => meat(x, -102, -x)),
-  [-16, 18].map((x) => meat(x, -126, x * 3)),
-  meat(2, -148, 10),
-  cel('M-118,-22H118Q104,78 0,78Q-104,78 -118,-22z', '#FFFFFF', { inside: line('M-112,10Q0,34 112,10', C.red, 9) }),
+  [-80, -48, -16, 16, 48, 80].map((x) => meat(x, -26, x)),
+  [-58, -28, 4, 34, 62].map((x) => meat(x, -46, -x)),
+  cel('M-108,-20H108Q96,74 0,74Q-96,74 -108,-20z', '#FFFFFF', { inside: line('M-102,10Q0,34 102,10', C.red, 9) }),
 );
 const price = (text: string) =>
   stack(
@@ -156,7 +163,7 @@ export default pictures('f23863', {
   ),
   flying,
   counter: at(counter, -500, -875),
-  duty: distant(guest('值日生', { ...PUPIL, back: true, armsDo: ['stand', 'up'], shadow: false }), 0.4),
+  duty: distant(guest('值日生', { ...PUPIL, back: true, armsDo: ['stand', 'up'], shadow: false }), 0.52),
   song: repaired(
     'teacher',
     { mood: 'calm', pose: 'hold', look: 1 },
@@ -179,9 +186,9 @@ export default pictures('f23863', {
   hook,
   apron,
   tray,
-  clang: thud(52),
+  clang: stack(at(thud(36), 0, -62), meat(-26, 12, -14), meat(18, 16, 20), meat(-2, -6, 6)),
   stool: stool({ colour: C.yellow }),
-  key: stack(prop('key', 62, { turn: 30 }), prop('automobile', 40, { x: 26, y: 24 })),
+  key: at(carKey, 0, 0, { turn: 24 }),
   bun: stack(
     cel('M-38,0Q-38,-50 0,-50Q38,-50 38,0z', '#D8D3C4'),
     fill(ellipse(-12, -24, 7) + ellipse(14, -16, 9) + ellipse(6, -36, 5), '#8FAF7A'),
@@ -191,8 +198,7 @@ export default pictures('f23863', {
     at(row([prop('leafy-green', 56), prop('leafy-green', 56)], -14), 0, -14),
     basin(110, { rim: '#5CC94C' }),
   ),
-  coat: clothes({ sex: 'f', outfit: 'coat', colour: COAT }, 'hook', 'top'),
-  peg: cel(ellipse(0, 0, 9), '#FFD468', { line: 4 }),
+  coat: clothes({ sex: 'f', outfit: 'coat', colour: COAT }, 'hanger', 'top'),
   price: price('看手气'),
   price2: price('管够'),
   bag: bag({ width: 130, colour: '#4FB3F0', open: true }),
@@ -204,20 +210,21 @@ export default pictures('f23863', {
     guest('掌勺阿姨', {
       ...AUNT,
       outfit: 'chef',
-      wears: ['mask'],
-      mood: 'happy',
+      mood: 'wink',
       look: 1,
-      armsDo: ['stand', { to: [150, 250] }],
+      armsDo: ['stand', { to: [124, 300] }],
+      holds: [undefined, full],
     }),
-    190,
+    140,
   ),
-  heaped: steaming(heaped, 4),
   last: guest('值日生', {
     ...PUPIL,
-    back: true,
-    pose: 'up',
+    mood: 'love',
+    armsDo: [{ to: [-78, 128] }, { to: [78, 128] }],
+    hugs: at(heaped, 0, 0, { scale: 0.8 }),
     shadow: false,
   }),
+  extra: stack(meat(0, 0, 24), meat(24, 34, -18), line('M-26,-20q-8,12 -2,24M34,-6q8,10 4,22', '#FFFFFF', 5)),
   witness: guest('程果', {
     age: 'child',
     hair: 'spiky',

@@ -17,7 +17,7 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [actor('duty', [288, 0], { scale: 0.4 }), thing('clang', [6, -230], { z: 2 })],
+  innocent: [actor('duty', [300, -70], { scale: 0.52 }), thing('clang', [-104, -384], { z: 2 })],
   people: [
     thing('price', [270, 330]),
     thing('price2', [270, 330], { active: false }),
@@ -29,8 +29,7 @@ export default photoScene({
     sprite('bun=food_bad', { at: [40, 16] }),
     sprite('greens=food_veg', { at: [196, 24] }),
     standing('counter', [0, 0]),
-    sprite('peg=g2_cloth_stay', { at: [-98, -130] }),
-    standing('coat=g2_cloth_move', [-98, -134], { scale: 0.9 }),
+    standing('coat=g2_cloth_move', [-90, -99], { scale: 0.84 }),
     poser('g2', 'song', [-250, -452], ['body=g2_cloth', 'stain=g2_stain', 'head=g2_face_box', 'plate=plate_box'], {
       scale: 1.04,
     }),
@@ -45,12 +44,12 @@ export default photoScene({
   above: [
     lastScene(
       'closed',
-      actor('peeps', screenSpot(330, 1134), { scale: 1 }),
+      actor('peeps', screenSpot(372, 1130), { scale: 1.16 }),
       standing('counter=shutCounter', screenSpot(500, 875)),
-      standing('heaped', screenSpot(600, 830)),
-      thing('eraser', screenSpot(720, 1312)),
-      standing('stool=stool1', screenSpot(600, 1330)),
-      actor('last', screenSpot(600, 1226), { scale: 1.1 }),
+      thing('eraser', screenSpot(826, 874)),
+      standing('stool=stool1', screenSpot(676, 1336), { scale: 1.16 }),
+      actor('last', screenSpot(676, 1206), { scale: 1.4 }),
+      thing('extra', screenSpot(560, 950)),
       actor('witness', screenSpot(270, 1330), { scale: 1.1 }),
     ),
   ],
