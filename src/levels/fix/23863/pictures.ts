@@ -125,7 +125,7 @@ const canteen = (shut: boolean) =>
     cel(roundRect(694, 600, 190, 310, 8), '#9A6A4A'),
     fill(roundRect(708, 614, 162, 296, 4), '#FFF1CF'),
     fill('M708,850H870V910H708z', '#E9C08F'),
-    at(board, 789, 696, { scale: 0.76 }),
+    at(board, 789, 748, { scale: 0.78 }),
     floor,
     counter,
   );
@@ -134,6 +134,10 @@ const heaped = stack(
   [-80, -48, -16, 16, 48, 80].map((x) => meat(x, -26, x)),
   [-58, -28, 4, 34, 62].map((x) => meat(x, -46, -x)),
   cel('M-108,-20H108Q96,74 0,74Q-96,74 -108,-20z', '#FFFFFF', { inside: line('M-102,10Q0,34 102,10', C.red, 9) }),
+);
+const eraser = stack(
+  cel(roundRect(-36, -14, 72, 30, 7), '#5A6A9C'),
+  cel(roundRect(-36, 6, 72, 16, 4), '#F5F2FF', { line: 4 }),
 );
 const price = (text: string) =>
   stack(
@@ -163,7 +167,16 @@ export default pictures('f23863', {
   ),
   flying,
   counter: at(counter, -500, -875),
-  duty: distant(guest('值日生', { ...PUPIL, back: true, armsDo: ['stand', 'up'], shadow: false }), 0.52),
+  duty: distant(
+    guest('值日生', {
+      ...PUPIL,
+      back: true,
+      armsDo: ['stand', 'up'],
+      holds: [undefined, at(eraser, 0, -22)],
+      shadow: false,
+    }),
+    0.52,
+  ),
   song: repaired(
     'teacher',
     { mood: 'calm', pose: 'hold', look: 1 },
@@ -233,10 +246,7 @@ export default pictures('f23863', {
     look: 1,
     armsDo: ['hold', 'cheeks'],
   }),
-  eraser: stack(
-    cel(roundRect(-36, -14, 72, 30, 7), '#5A6A9C'),
-    cel(roundRect(-36, 6, 72, 16, 4), '#F5F2FF', { line: 4 }),
-  ),
+  eraser,
   banner: poster(
     '#F2556B',
     'rays',
