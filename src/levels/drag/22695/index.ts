@@ -19,8 +19,9 @@ export default {
   runs: { 1: nearer, 3: nearer, 5: nearer, 7: nearer, 8: [swap('cold', 'inside')] },
   closing: [
     hide('root0/13'),
-    show('parting'),
-    swap('inside', 'eats'),
+    show('hole'),
+    show('eats'),
+    show('lap'),
     effect('boing'),
     bump('eats'),
     pause(0.3),

@@ -10,6 +10,7 @@ import {
   ellipse,
   feet,
   fill,
+  halfHidden,
   INK,
   lantern,
   line,
@@ -18,6 +19,7 @@ import {
   pictures,
   place,
   prop,
+  rod,
   roundRect,
   scene,
   stack,
@@ -62,13 +64,19 @@ const beard = cel(
   'M-78,-22Q0,8 78,-22Q76,24 54,30Q42,12 30,36Q12,18 0,42Q-12,18 -30,36Q-42,12 -54,30Q-76,24 -78,-22z',
   '#FFF8EC',
 );
-const scales = Array.from({ length: 40 }, (_, i) => {
-  const [x, y] = [-200 + (i % 10) * 46 + (Math.floor(i / 10) % 2) * 23, -74 + Math.floor(i / 10) * 36];
-  return path`M${x - 20},${y}q20,32 40,0`;
-}).join('');
-const back = cel('M-212,-50Q-120,-128 10,-100Q120,-128 196,-40Q212,0 208,84H-212z', C.orange, {
-  inside: stack(line(scales, GOLD, 7), fill('M-230,62H230V90H-230z', '#FFF8EC')),
-});
+const scales = (rows: number) =>
+  Array.from({ length: rows * 10 }, (_, i) => {
+    const [x, y] = [-200 + (i % 10) * 46 + (Math.floor(i / 10) % 2) * 23, -74 + Math.floor(i / 10) * 36];
+    return path`M${x - 20},${y}q20,32 40,0`;
+  }).join('');
+const back = stack(
+  Array.from({ length: 9 }, (_, i) =>
+    cel(ellipse(-150 + i * 36, -98 + Math.max(0, i - 5) ** 2 * 3, 24), '#FFF8EC', { line: 4 }),
+  ),
+  cel('M-212,-70Q-120,-104 10,-100Q130,-104 180,-40Q212,10 208,84H-212z', C.orange, {
+    inside: line(scales(5), GOLD, 7),
+  }),
+);
 const fringe = (width: number, height: number, colour: string) =>
   stack(
     Array.from({ length: Math.round(width / 26) }, (_, i) =>
@@ -79,22 +87,29 @@ const fringe = (width: number, height: number, colour: string) =>
     }),
   );
 const tail = stack(
-  line('M-30,52Q-20,0 10,-16', INK, 24),
-  line('M-30,52Q-20,0 10,-16', C.red, 14),
-  [
-    [-16, -30],
-    [12, -52],
-    [38, -28],
-    [12, -16],
-  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 24), '#FFF8EC', { line: 4 })),
-  cel(ellipse(12, -32, 15), GOLD, { line: 4 }),
+  rod('M-34,62Q24,50 8,-4', C.orange, 16),
+  cel(
+    'M-8,6C-44,-10 -40,-44 -22,-58Q-20,-44 -10,-42Q-12,-72 16,-92Q14,-66 28,-54Q36,-62 36,-74C58,-40 44,2 8,8z',
+    C.red,
+    {
+      inside: fill('M2,2C-18,-12 -10,-30 2,-36Q10,-50 14,-58Q14,-40 24,-30C34,-14 22,2 2,2z', GOLD),
+    },
+  ),
 );
 const ball = stack(
-  cel(ellipse(0, 0, 42), C.red, { inside: line('M-42,0H42M0,-42V42M-30,-30L30,30M30,-30L-30,30', GOLD, 6) }),
-  cel(ellipse(0, 0, 13), GOLD, { line: 4 }),
+  cel('M-8,-40C-50,-78 -62,-34 -8,-40zM8,-40C50,-78 62,-34 8,-40z', GOLD, { line: 4 }),
+  cel(ellipse(0, 0, 42), C.red, {
+    inside: stack(line(ellipse(0, 0, 18, 42) + ellipse(0, 0, 42, 16), GOLD, 6), fill(ellipse(0, 0, 9), '#FFF8EC')),
+  }),
+  cel(ellipse(0, -42, 10), GOLD, { line: 4 }),
 );
 const big = (drawing: Drawing, flip = false) => at(drawing, 0, 0, { scale: BIG, flip });
-const belly = fringe(416, 84, C.red);
+const belly = stack(
+  fringe(400, 130, C.orange),
+  cel('M-208,0H208Q212,70 186,130H-208z', C.orange, {
+    inside: stack(at(line(scales(5), GOLD, 7), 0, 74), fill('M-230,104H230V134H-230z', C.red)),
+  }),
+);
 const parts = {
   1: big(head_),
   2: big(eye(-1)),
@@ -106,7 +121,7 @@ const parts = {
   8: centred(back),
   9: centred(belly),
   10: centred(at(tail, 0, 0, { scale: 1.2 })),
-  11: prop('bell', 66),
+  11: prop('bell', 46),
   12: at(ball, 0, 0, { scale: 1.1 }),
   13: centred(fringe(130, 66, C.purple)),
 };
@@ -139,18 +154,11 @@ const mop = stack(
 const confetti = Array.from({ length: 60 }, (_, i) =>
   fill(roundRect(30 + ((i * 167) % 940), 1000 + ((i * 97) % 420), 13, 8, 2), i % 4 ? '#E0454F' : GOLD),
 );
-/** The cloth is drawn aside; the origin is in the middle of its hem. */
-const parting = stack(
-  cel('M-112,14Q-118,-120 0,-158Q118,-120 112,14z', '#5A2348'),
-  [false, true].map((flip) =>
-    at(
-      cel('M-118,20Q-132,-120 0,-162Q-84,-96 -78,20z', C.red, { inside: line('M-84,30Q-90,-96 0,-160', GOLD, 14) }),
-      0,
-      0,
-      { flip },
-    ),
-  ),
-);
+/** A hole in the lion's side, from the middle of it; below, the skin goes on before whoever looks out. */
+const hole = cel(ellipse(0, 0, 88, 122), '#5A2348', { inside: line(ellipse(0, 0, 84, 118), '#3E1733', 10) });
+const lap = cel('M-92,84Q0,112 92,84L88,132H-88z', C.orange, {
+  inside: stack(line('M-92,88Q0,116 92,88', GOLD, 14), fill('M-100,126H100V140H-100z', C.red)),
+});
 
 export default pictures('f22695', {
   bg: scene(
@@ -183,14 +191,18 @@ export default pictures('f22695', {
   mop,
   cold: live('thief', { mood: 'sad', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: [['bobble', '#FFFFFF']] }),
   inside: live('thief', { mood: 'happy', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], shoes: 'socks' }),
-  parting,
-  eats: live('thief', {
-    mood: 'happy',
-    shoes: 'socks',
-    pose: 'eat',
-    holds: [at(prop('steaming-bowl', 100), 0, -14), undefined],
-    shadow: false,
-  }),
+  hole,
+  lap,
+  eats: halfHidden(
+    live('thief', {
+      mood: 'happy',
+      shoes: 'socks',
+      pose: 'eat',
+      holds: [at(prop('steaming-bowl', 100), 0, -14), undefined],
+      shadow: false,
+    }),
+    110,
+  ),
   boss: live('boss', { mood: 'laugh', pose: 'hips', look: -1 }),
   counts: live('boss', { mood: 'shock', armsDo: ['point', 'hips'], look: -1 }),
   ...parts,
