@@ -73,7 +73,7 @@ const back = stack(
   Array.from({ length: 9 }, (_, i) =>
     cel(ellipse(-150 + i * 36, -98 + Math.max(0, i - 5) ** 2 * 3, 24), '#FFF8EC', { line: 4 }),
   ),
-  cel('M-212,-70Q-120,-104 10,-100Q130,-104 180,-40Q212,10 208,84H-212z', C.orange, {
+  cel('M-212,-70Q-120,-104 10,-100C130,-98 206,-50 208,84H-212z', C.orange, {
     inside: line(scales(5), GOLD, 7),
   }),
 );
@@ -90,9 +90,9 @@ const tail = stack(
   rod('M-34,62Q24,50 8,-4', C.orange, 16),
   cel(
     'M-8,6C-44,-10 -40,-44 -22,-58Q-20,-44 -10,-42Q-12,-72 16,-92Q14,-66 28,-54Q36,-62 36,-74C58,-40 44,2 8,8z',
-    C.red,
+    '#FFF8EC',
     {
-      inside: fill('M2,2C-18,-12 -10,-30 2,-36Q10,-50 14,-58Q14,-40 24,-30C34,-14 22,2 2,2z', GOLD),
+      inside: fill('M2,2C-18,-12 -10,-30 2,-36Q10,-50 14,-58Q14,-40 24,-30C34,-14 22,2 2,2z', C.red),
     },
   ),
 );
@@ -105,9 +105,13 @@ const ball = stack(
 );
 const big = (drawing: Drawing, flip = false) => at(drawing, 0, 0, { scale: BIG, flip });
 const belly = stack(
-  fringe(400, 130, C.orange),
-  cel('M-208,0H208Q212,70 186,130H-208z', C.orange, {
-    inside: stack(at(line(scales(5), GOLD, 7), 0, 74), fill('M-230,104H230V134H-230z', C.red)),
+  at(fringe(350, 130, C.orange), -32, 0),
+  cel('M-208,0H208C208,70 200,124 150,130H-208z', C.orange, {
+    inside: stack(
+      at(line(scales(5), GOLD, 7), 0, 74),
+      fill('M-230,104H230V134H-230z', C.red),
+      line('M-230,8H230', '#FFF8EC', 14),
+    ),
   }),
 );
 const parts = {
@@ -156,9 +160,11 @@ const confetti = Array.from({ length: 60 }, (_, i) =>
 );
 /** A hole in the lion's side, from the middle of it; below, the skin goes on before whoever looks out. */
 const hole = cel(ellipse(0, 0, 88, 122), '#5A2348', { inside: line(ellipse(0, 0, 84, 118), '#3E1733', 10) });
-const lap = cel('M-92,84Q0,112 92,84L88,132H-88z', C.orange, {
-  inside: stack(line('M-92,88Q0,116 92,88', GOLD, 14), fill('M-100,126H100V140H-100z', C.red)),
-});
+const lap = stack(
+  cel('M-70,76Q0,98 70,76Q50,122 0,124Q-50,122 -70,76z', C.orange, { line: 4 }),
+  line(ellipse(0, 0, 90, 124), INK, 20),
+  line(ellipse(0, 0, 90, 124), GOLD, 11),
+);
 
 export default pictures('f22695', {
   bg: scene(
@@ -201,10 +207,10 @@ export default pictures('f22695', {
       holds: [at(prop('steaming-bowl', 100), 0, -14), undefined],
       shadow: false,
     }),
-    110,
+    165,
   ),
   boss: live('boss', { mood: 'laugh', pose: 'hips', look: -1 }),
-  counts: live('boss', { mood: 'shock', armsDo: ['point', 'hips'], look: -1 }),
+  counts: live('boss', { mood: 'shock', armsDo: [{ to: [-104, 322] }, 'hips'], look: -1 }),
   ...parts,
   pile: box({ width: 170, colour: C.red }),
   pileOpen: box({ width: 170, colour: C.red, open: true }),
@@ -217,7 +223,7 @@ export default pictures('f22695', {
         [256, C.blue, '#4B5FA8'],
       ] as const
     ).map(([x, shoes, legs]) => [feet({ shoes, legs, shadow: false }, 120), x, 174, { scale: 0.6 }] as const),
-    [belly, 190, 78, { scale: 0.54 }],
+    [belly, 190, 52, { scale: 0.54 }],
     [back, 190, 50, { scale: 0.54 }],
     [stack(head_, at(eye(-1), -48, -32), at(eye(1), 48, -32), at(tongue, 0, 62)), 72, 66, { scale: 0.58 }],
   ),

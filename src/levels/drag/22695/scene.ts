@@ -25,7 +25,7 @@ export default pileScene({
   ],
   front: [
     sprite('hole=hole', { at: [88, 26], ownOrigin: true, active: false, z: 5 }),
-    actor('eats', [88, -214], { scale: 0.8, active: false, z: 6 }),
+    actor('eats', [88, -194], { scale: 0.8, active: false, z: 6 }),
     sprite('lap=lap', { at: [88, 26], ownOrigin: true, active: false, z: 7 }),
     actor('boss', [272, -612], { scale: 0.82, z: 7 }),
     actor('counts', [272, -612], { scale: 0.82, z: 7, active: false }),
