@@ -25,6 +25,7 @@ import {
   pictures,
   plaque,
   polygon,
+  portrait,
   prop,
   rigOf,
   rod,
@@ -255,34 +256,50 @@ const worn = stack(
   [-160, 160].map((x) => rod(path`M${x},-60V-4`, '#A8503F', 14)),
   cel(`M-196,-96h10${'q34,32 68,0h7'.repeat(5)}V-58H-196z`, '#A8503F', { inside: line('M-200,-66H200', '#7F3830', 5) }),
 );
+const cobweb = line(
+  'M0,0L96,8M0,0L84,44M0,0L48,82M0,0L6,96M32,3Q26,12 28,15Q18,20 16,27Q8,26 2,32M64,5Q52,20 56,29Q38,36 32,55Q18,54 4,64M92,8Q76,28 80,42Q56,52 46,78Q26,78 6,92',
+  '#FFFFFF',
+  4,
+);
+/** Who ordered it: she looks on from the wall. */
+const ordered = stack(
+  cel(roundRect(-88, -104, 176, 208, 8), '#E0A94A', { line: 6 }),
+  fill(roundRect(-72, -88, 144, 176, 4), '#EBD3A4'),
+  at(portrait({ sex: 'f', age: 'old', hair: 'bun', outfit: 'tang', colour: '#A88A64', mood: 'happy' }), 0, -4, {
+    scale: 1.12,
+  }),
+  at(plaque('太奶奶', 26, { colour: '#F5C84E', ink: INK }), 0, 100),
+);
+/** The road up here, and what each father left on it. */
+const CLIMB: readonly (readonly [x: number, y: number, scale: number])[] = [
+  [440, 588, 0.4],
+  [206, 664, 0.52],
+  [404, 780, 0.6],
+  [272, 930, 0.68],
+];
 const summit = ownScreen(
   gradient(['#F28F6B', '#FFD9A0']),
-  cel('M-40,640Q160,560 360,620T1040,600V1800H-40z', '#B5C277', { line: 5 }),
-  cel('M-40,780Q240,680 620,760V1800H-40z', '#A3B864', { line: 5 }),
+  cel('M-40,520Q160,430 360,500T1040,480V1800H-40z', '#B5C277', { line: 5 }),
+  cel('M-40,700Q240,600 620,680V1800H-40z', '#A3B864', { line: 5 }),
   (
     [
-      [250, 640, 210, 716, 14],
-      [210, 716, 420, 806, 24],
-      [420, 806, 200, 912, 36],
-      [200, 912, 440, 1024, 52],
-      [440, 1024, 300, 1180, 76],
+      [300, 500, 460, 586, 20],
+      [460, 586, 200, 662, 32],
+      [200, 662, 440, 778, 46],
+      [440, 778, 220, 928, 62],
+      [220, 928, 420, 1180, 84],
     ] as const
   ).map(([x, y, tx, ty, w]) =>
     stack(line(path`M${x},${y}L${tx},${ty}`, '#7A6A5A', w + 8), line(path`M${x},${y}L${tx},${ty}`, '#E3C79A', w)),
   ),
-  (
-    [
-      [0, 234, 718, 0.26],
-      [1, 404, 806, 0.32],
-      [2, 214, 912, 0.42],
-      [3, 436, 1030, 0.52],
-    ] as const
-  ).map(([i, x, y, scale]) => at(VEHICLES[i] ?? stack(), x, y, { scale })),
+  CLIMB.map(([x, y, scale], i) => at(VEHICLES[i] ?? stack(), x, y, { scale })),
   // The house that has waited.
-  cel('M590,640H1020V1200H590z', '#F2DDB8'),
-  cel('M540,650L620,540H1020V650z', '#6E7FA8', { inside: line('M560,620H1020M590,586H1020', '#52628C', 6) }),
-  cel(roundRect(640, 730, 200, 150, 8), '#FFE98A', { line: 6, inside: line('M740,720V890M630,806H850', '#A86B35', 8) }),
-  at(lantern({ size: 76 }), 596, 656),
+  cel('M590,600H1020V1200H590z', '#F2DDB8'),
+  cel('M540,610L620,500H1020V610z', '#6E7FA8', { inside: line('M560,580H1020M590,546H1020', '#52628C', 6) }),
+  cel(roundRect(632, 650, 232, 262, 8), '#A8704A', { line: 8 }),
+  at(ordered, 752, 780),
+  at(cobweb, 636, 654),
+  at(lantern({ size: 76 }), 578, 616),
   fill('M-40,1170H1040V1800H-40z', '#D6B58A'),
   line('M-40,1170H1040', INK, 6),
   at(worn, 732, 1250, { scale: 0.74 }),
@@ -362,10 +379,14 @@ export default pictures('f23858', {
     outfit: 'apron',
     mood: 'laugh',
     look: -1,
-    armsDo: [{ to: [-104, 196] }, 'hips'],
+    armsDo: [{ to: [-84, 176] }, 'up'],
   }),
-  arrives: live('rider', { mood: 'laugh', look: 1, armsDo: ['hips', { to: [104, 196] }] }),
-  parcel: parcel(4),
+  arrives: live('rider', {
+    mood: 'laugh',
+    look: 1,
+    armsDo: [{ to: 'eyes' }, { to: [96, 176] }],
+    holds: [undefined, at(parcel(4), 60, 46, { scale: 1.32 })],
+  }),
   parked: car(false),
   banner: card.plain(
     card.ground('plain', '#F7B79A'),

@@ -47,10 +47,9 @@ export default pagedScene({
     lastScene(
       'summit',
       standing('parked', screenSpot(176, 1262), { scale: 0.6 }),
-      actor('waits', screenSpot(560, 1310), { scale: 0.9 }),
-      actor('arrives', screenSpot(356, 1316), { scale: 0.9 }),
-      standing('parcel=goods', screenSpot(458, 1160)),
-      sprite('snail=late', { at: screenSpot(720, 1306), scale: 1.2 }),
+      actor('arrives', screenSpot(350, 1316), { scale: 0.9 }),
+      actor('waits', screenSpot(624, 1310), { scale: 0.9 }),
+      sprite('snail=late', { at: screenSpot(760, 1290), scale: 1.2 }),
     ),
   ],
 });
