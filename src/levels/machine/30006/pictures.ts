@@ -32,18 +32,52 @@ const ripple = (r: number) => line(ellipse(0, 0, r), '#FFFFFF', 5, { opacity: 0.
 const afloat = (thing: Drawing, r = 40) =>
   stack(fill(ellipse(4, 8, r), '#2F7F95', { opacity: 0.3 }), ripple(r + 4), thing);
 
+const SUDS = [
+  [-50, 62, 24],
+  [-18, 52, 26],
+  [20, 54, 27],
+  [52, 64, 23],
+  [-44, 94, 27],
+  [0, 92, 38],
+  [44, 94, 27],
+] as const;
+/** One cloud of foam. */
+const foam = stack(
+  SUDS.map(([x, y, r]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4 })),
+  SUDS.map(([x, y, r]) => fill(ellipse(x, y, r - 1), '#FFFFFF')),
+  line('M-56,70q8,-14 22,-8M6,66q12,-12 24,0M-26,104q12,10 26,0', '#BFDCEF', 5),
+);
+/** A foot that looks out of the bath, big toe on the right. */
+const sole = stack(
+  [-19, -9, 1].map((x, i) => cel(ellipse(x, -18 - i * 4, 7), '#FFCFAE', { line: 4 })),
+  cel(ellipse(14, -26, 10), '#FFCFAE', { line: 4 }),
+  cel(ellipse(0, 6, 21, 27), '#FFCFAE', { line: 4 }),
+);
+/** The rent, cut up, where she has it at hand. */
+const CUT = [
+  ['red-apple', -46, 50],
+  ['mango', -4, 44],
+  ['peach', 42, 50],
+  ['kiwi-fruit', -24, 78],
+  ['tangerine', 22, 80],
+  ['banana', -54, 90],
+  ['watermelon', 56, 90],
+] as const;
+
 /** A bathtub from above with somebody in it up to the foam; 190 × 320. */
-const tub = (look: PersonOptions, feet = false): Drawing =>
+const tub = (look: PersonOptions, bath = false): Drawing =>
   stack(
     fill(roundRect(-82, -142, 190, 320, 92), '#2F7F95', { opacity: 0.3 }),
     cel(roundRect(-95, -160, 190, 320, 92), '#FFFFFF', { shade: '#D5DCEC' }),
     line(roundRect(-86, -151, 172, 302, 84), '#F4C95D', 8),
     cel(roundRect(-74, -138, 148, 276, 72), '#9BDCEB', { line: 4, shift: [8, 8] }),
     clipTo(at(person({ shadow: false, ...look }), 0, 154, { scale: 0.78 }), roundRect(-200, -300, 400, 360, 60)),
-    [-44, -4, 38, -24, 20].map((x, i) =>
-      cel(ellipse(x, 66 + (i > 2 ? 30 : 0), 28, 23), '#FFFFFF', { line: 4, shade: '#CFE3F2' }),
-    ),
-    feet && [-30, 30].map((x) => cel(ellipse(x, 142, 19, 27), '#FFCFAE')),
+    foam,
+    bath && [
+      CUT.map(([name, x, y]) => prop(name, 50, { x, y, line: 4 })),
+      at(sole, -32, 132, { turn: -10 }),
+      at(sole, 32, 132, { turn: 10, flip: true }),
+    ],
   );
 const landlady = (mood: PersonOptions['mood'], more: PersonOptions = {}): PersonOptions => ({
   ...LOOKS.landlady,
@@ -81,24 +115,22 @@ const keelUp = (...on: Drawing[]): Drawing =>
     rod('M0,-172V158', '#8A5A4A', 13),
     on,
   );
+const BELLY = 'M-176,96Q-172,6 -60,0H60Q150,6 196,96z';
+/** The same from the side, as the one who sits on it has it: belly up, the cabin under water. */
+const capsized = stack(
+  fill('M-90,96H100L84,150H-74z', '#2F7F95', { opacity: 0.4 }),
+  [-40, 10, 60].map((x) => fill(ellipse(x, 120, 14), '#BDEBF0', { opacity: 0.4 })),
+  cel('M-150,36L-176,-26L-122,-16L-104,14z', '#8A5A4A'),
+  [-1, 1].map((side) => at(cel(ellipse(0, 0, 10, 24), '#F4C95D', { line: 4 }), -182, 22 + side * 22)),
+  cel(BELLY, '#E0584F', {
+    inside: stack(fill('M-200,66H220V100H-200z', '#FFF6E3'), line('M-200,66H220M-160,34H170', '#B93F42', 5)),
+  }),
+  rod('M-104,4Q0,-8 104,6', '#8A5A4A', 13),
+  at(words('鲜果号', 32, { colour: '#FFFFFF' }), 92, 49, { turn: 180 }),
+  line('M-206,98q20,-12 40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t20,0', '#FFFFFF', 7),
+);
 const boatman: PersonOptions = { as: 'farmer', wears: [], hair: 'crew', shadow: false };
 
-/** What was owed, cut up, in whatever each of them had at hand. */
-const salad = (rim: string, inner: string, ...on: Drawing[]) =>
-  stack(
-    cel(ellipse(0, 0, 58), rim),
-    cel(ellipse(0, 0, 46), inner, { line: 4 }),
-    (
-      [
-        ['red-apple', -20, -18],
-        ['mango', 16, -22],
-        ['peach', 24, 10],
-        ['tangerine', -4, 22],
-        ['kiwi-fruit', -26, 10],
-      ] as const
-    ).map(([name, x, y]) => prop(name, 40, { x, y, line: 4 })),
-    on,
-  );
 /** Who lies in a boat and has been paid for. */
 const rests = (look: PersonOptions) => at(person({ shadow: false, ...look }), 0, 150, { scale: 0.7 });
 const slice = stack(cel(ellipse(0, 0, 17), '#8ED070', { line: 4 }), fill(ellipse(0, 0, 10), '#D9F2B4'));
@@ -157,7 +189,7 @@ export default pictures('f30006', {
     armsDo: [{ to: [-110, 200] }, { to: [110, 200] }],
     legsDo: [{ to: [-50, 16] }, { to: [50, 16] }],
   }),
-  wreck: keelUp(at(words('鲜果号', 38, { colour: '#FFFFFF' }), 0, -96, { turn: 90 })),
+  wreck: capsized,
   stall: boat(
     '#D99A57',
     ...[-34, 6, 36].map((x, i) =>
@@ -193,11 +225,10 @@ export default pictures('f30006', {
           armsDo: [{ to: [-120, 250] }, { to: [120, 250] }],
           legsDo: [{ to: [-56, 10] }, { to: [56, 10] }],
         }),
-        at(salad('#FFFFFF', '#7CCBEA'), 0, 56, { scale: 0.86 }),
       ),
-      296,
-      590,
-      { turn: 112, scale: 0.9 },
+      306,
+      540,
+      { turn: 100, scale: 0.86 },
     ),
     at(
       boat(
@@ -207,38 +238,29 @@ export default pictures('f30006', {
           sex: 'f',
           hair: 'bun',
           mood: 'wink',
-          armsDo: [{ to: [-46, 116] }, { to: [74, 268] }],
+          armsDo: [{ to: [-110, 150] }, { to: [96, 236] }],
           holds: [undefined, at(slice, 0, -16, { scale: 1.6 })],
         }),
-        at(salad('#4FA65A', '#FF6B70'), 0, 62),
       ),
-      748,
-      640,
-      { turn: -24 },
+      784,
+      650,
+      { turn: 8, flip: true, scale: 0.94 },
     ),
     at(
       boat(
         '#7FA35C',
         rests({ ...LOOKS.grandma, mood: 'sleep', armsDo: [{ to: [-110, 150] }, { to: [110, 150] }] }),
-        at(salad('#FFCB3D', '#FFF6E3', at(rubberDuck(), 0, -14, { scale: 0.8 })), 0, 66),
+        at(rubberDuck(), 0, 50, { scale: 0.8 }),
       ),
-      250,
-      1090,
-      { turn: 16 },
+      222,
+      1060,
+      { turn: 5, scale: 0.94 },
     ),
     at(
-      boat(
-        '#C9785A',
-        rests({
-          ...LOOKS.grandpa,
-          mood: 'love',
-          armsDo: [{ to: [-46, 116] }, { to: [46, 116] }],
-        }),
-        at(salad('#B98AE0', '#FFF6E3', rod('M14,-10L34,-66l26,-6', '#FF7A8A', 7)), 0, 62),
-      ),
-      728,
-      1116,
-      { turn: -58, scale: 0.88 },
+      boat('#C9785A', rests({ ...LOOKS.grandpa, mood: 'love', armsDo: [{ to: [-110, 150] }, { to: [110, 150] }] })),
+      800,
+      1120,
+      { turn: 4, scale: 0.94 },
     ),
   ),
   bather: creature(
@@ -250,9 +272,11 @@ export default pictures('f30006', {
       ),
       0,
       0,
-      { scale: 1.12 },
+      { scale: 1.5 },
     ),
   ),
+  /** Grandpa drinks with her. */
+  straw: rod('M0,0L-50,-6L-192,-92', '#FF7A8A', 12),
   paid: at(
     stack(cel(roundRect(-64, -38, 128, 76, 8), '#FFF6E3'), at(words('已付', 44, { colour: '#3F9A48' }), 0, 0)),
     0,

@@ -79,14 +79,15 @@ export default levelScene(
     above: [
       lastScene(
         'feast',
-        actor('bather', screenSpot(500, 1070)),
+        actor('bather', screenSpot(500, 1134)),
+        sprite('straw=straw', { at: screenSpot(692, 1036) }),
         actor('turtle', screenSpot(500, 1326), { scale: 1.3 }),
         sprite('paid=paid', { at: screenSpot(524, 1232) }),
       ),
     ],
   },
   backdrop(),
-  sprite('wreck=wreck', { at: [-172, 258], angle: -84, scale: 0.92, ownOrigin: true }),
+  sprite('wreck=wreck', { at: [-186, 250], angle: 4, scale: 0.84, ownOrigin: true }),
   actor('seller', [-226, 180], { scale: 0.5 }),
   sprite('stall=stall', { at: [262, 238], angle: 12, scale: 0.86, ownOrigin: true }),
   sprite('ring=ring', { at: [-310, 30], scale: 0.9 }),
