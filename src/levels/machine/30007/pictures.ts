@@ -70,31 +70,51 @@ const spikes = (hasCorks: boolean, count: number, rx: number, ry: number, from: 
       stack(
         cel('M-13,0L0,-44L13,0z', '#6A4430', { line: 5 }),
         hasCorks &&
-          cel(roundRect(-11, -58, 22, 24, 5), '#F0C98E', { line: 4, inside: line('M-11,-50H11', '#C79A5C', 3) }),
+          stack(
+            cel('M-12,-30L-17,-70Q0,-78 17,-70L12,-30Q0,-24 -12,-30z', '#D79A5B', {
+              line: 4,
+              inside: stack([-7, 5, -2, 8].map((x, k) => fill(ellipse(x, -36 - k * 7, 3, 2), '#8E5A30'))),
+            }),
+            cel(ellipse(0, -70, 17, 7), '#F3CF9A', { line: 4 }),
+          ),
       ),
       12 + Math.cos(a) * rx,
       10 - Math.sin(a) * ry,
       { turn: 90 - (a * 180) / Math.PI },
     );
   });
-const hedgehog = (hasCorks: boolean, more: Drawing = NOTHING) =>
-  stack(
-    spikes(hasCorks, 10, 84, 66, 150, -14),
-    [-30, 52].map((x) => cel(roundRect(x - 15, 54, 30, 26, 11), '#B98A62')),
-    cel('M-74,60Q-96,-4 -50,-46Q10,-82 66,-46Q112,-4 94,48Q90,66 60,66H-50z', '#8A5A3C'),
-    spikes(hasCorks, 6, 50, 34, 120, -16),
-    cel('M-46,62Q-96,66 -124,44Q-134,34 -122,26Q-92,-18 -50,-14Q-20,20 -46,62z', '#F7DDBB'),
-    cel(ellipse(-124, 32, 12, 11), INK),
+/** Eye and mouth: wide awake, beaming, winking with its tongue out, still half asleep, amazed. */
+const FACES = {
+  awake: stack(
     fill(ellipse(-74, 12, 8, 10), INK),
     fill(ellipse(-77, 8, 3), '#FFFFFF'),
-    fill(ellipse(-58, 34, 12, 8), '#F59A8A', { opacity: 0.6 }),
     line('M-104,48Q-90,58 -76,48', INK, 5),
+  ),
+  beaming: stack(
+    line('M-88,16Q-76,-2 -62,14', INK, 6),
+    cel('M-106,42Q-88,48 -68,40Q-74,64 -90,60Q-102,58 -106,42z', '#C8475A', { line: 4 }),
+  ),
+  sleepy: stack(line('M-86,10Q-74,20 -62,10', INK, 6), cel(ellipse(-88, 48, 8, 9), '#8E3A4A', { line: 4 })),
+  amazed: stack(
+    cel(ellipse(-74, 8, 14, 16), '#FFFFFF', { line: 4 }),
+    fill(ellipse(-76, 2, 6, 8), INK),
+    cel(ellipse(-88, 48, 9, 7), '#8E3A4A', { line: 4 }),
+  ),
+};
+const hedgehog = (hasCorks: boolean, face: keyof typeof FACES = 'awake', more: Drawing = NOTHING, fur = '#8A5A3C') =>
+  stack(
+    spikes(hasCorks, hasCorks ? 7 : 10, 84, 66, hasCorks ? 138 : 150, -14),
+    [-30, 52].map((x) => cel(roundRect(x - 15, 54, 30, 26, 11), '#B98A62')),
+    cel('M-74,60Q-96,-4 -50,-46Q10,-82 66,-46Q112,-4 94,48Q90,66 60,66H-50z', fur),
+    !hasCorks && spikes(false, 6, 50, 34, 120, -16),
+    cel('M-46,62Q-96,66 -124,44Q-134,34 -122,26Q-92,-18 -50,-14Q-20,20 -46,62z', '#F7DDBB'),
+    cel(ellipse(-124, 32, 12, 11), INK),
+    fill(ellipse(-58, 34, 12, 8), '#F59A8A', { opacity: 0.6 }),
+    FACES[face],
     more,
   );
-const paying = hedgehog(
-  true,
-  stack(rod('M-30,48Q-62,30 -66,-40', '#F7DDBB', 15), prop('coin', 62, { x: -68, y: -66 })),
-);
+const paying = (face: keyof typeof FACES, fur?: string) =>
+  hedgehog(true, face, stack(rod('M-34,60Q-122,98 -156,36', '#F7DDBB', 15), prop('coin', 62, { x: -170, y: 10 })), fur);
 
 const GUTTER = 'M-230,150L-66,-24L190,250L250,292L470,300';
 const coat = (x: number, colour: string) =>
@@ -131,6 +151,10 @@ export default pictures('f30007', {
         line(path`M${((i * 0.618) % 1) * 1000 - 500},${((i * i * 0.377) % 1) * 1100 - 840}h34`, '#C7A2A0', 4),
       ),
       [-300, 292].map((x) => cel(path`M${x - 22},-420h44V334h-44z`, '#B98A6E', { line: 5 })),
+      // Against the early sky everybody sees who sleeps there.
+      cel(roundRect(-150, -372, 350, 300, 14), '#FFF6E3', { line: 5 }),
+      fill(roundRect(-132, -354, 314, 264, 6), gradient(['#CFE6F5', '#FFEBD2'])),
+      cel(roundRect(-168, -84, 386, 22, 6), '#B98A6E', { line: 5 }),
       cel('M-500,-440h1000v34h-1000z', '#8A5A3C'),
       fill('M-500,334h1000v541h-1000z', '#9C7A6A'),
       line('M-500,334H500', INK, 7),
@@ -147,7 +171,7 @@ export default pictures('f30007', {
   ),
   door0: leaf(false),
   door1: leaf(true),
-  gutterPicture: stack(line(GUTTER, INK, 30), line(GUTTER, '#8FA9C4', 20), line(GUTTER, '#C3D6E8', 7)),
+  gutterPicture: stack(line(GUTTER, INK, 26), line(GUTTER, '#8FA9C4', 17), line(GUTTER, '#C3D6E8', 7)),
   wheel: stack(
     cel(ellipse(0, 0, 50), '#5A5F72', {
       inside: stack(
@@ -219,18 +243,21 @@ export default pictures('f30007', {
     shadow: false,
   }),
   customers: ownScreen(
-    line('M610,566Q570,680 592,786', INK, 5),
-    at(balloon(0, 0, 4), 610, 510, { scale: 1.6 }),
-    at(hedgehog(true, rod('M-30,40Q-40,-20 -8,-86', '#F7DDBB', 15)), 606, 826, { scale: 0.62, turn: 8 }),
-    (
-      [
-        [486, 1016, 0.56],
-        [640, 1026, 0.6],
-        [806, 1040, 0.68],
-        [370, 1246, 1.02],
-        [694, 1240, 1.24],
-      ] as const
-    ).map(([x, y, scale]) => at(stack(at(groundShadow(220), 0, 80), paying), x, y, { scale })),
+    prop('coin', 54, { x: 378, y: 908 }),
+    line('M524,546Q506,640 518,716', INK, 5),
+    at(balloon(0, 0, 4), 524, 490, { scale: 1.6 }),
+    at(hedgehog(true, 'amazed', rod('M-30,40Q-40,-20 -8,-86', '#F7DDBB', 15)), 530, 758, { scale: 0.6, turn: 8 }),
+    at(paying('sleepy', '#A5714A'), 736, 640, { scale: 0.56 }),
+    at(stack(at(groundShadow(220), 0, 80), paying('awake', '#6F4A3A')), 474, 1010, { scale: 0.58 }),
+    at(stack(at(groundShadow(220), 0, 80), paying('amazed', '#A5714A')), 290, 1270, { scale: 0.8 }),
+    // The proof: a balloon lies on the corks with somebody on top, and holds.
+    at(paying('beaming', '#6F4A3A'), 690, 920, { scale: 0.6 }),
+    line('M806,1050Q850,1070 838,1130', INK, 5),
+    cel('M796,1036l26,-2l-4,30z', '#FF5C6A'),
+    cel('M804,1050Q770,1106 672,1104Q556,1102 556,1026Q560,956 622,958Q680,976 744,958Q800,974 804,1050z', '#FF5C6A', {
+      inside: fill(ellipse(596, 1006, 14, 24), '#FFFFFF', { opacity: 0.6 }),
+    }),
+    at(stack(at(groundShadow(220), 0, 80), paying('awake')), 668, 1240, { scale: 1.15 }),
   ),
   banner: poster('#FFD98A', 'rays', [bunch, 96, 250, { scale: 0.95 }], [hedgehog(false), 226, 128, { scale: 0.62 }]),
 });

@@ -59,9 +59,9 @@ export default levelScene(
     node(
       'thorn',
       { active: false, size: [84, 84] },
-      sprite('curled=curled'),
-      sprite('awake=awake', { active: false }),
-      sprite('net=net', { at: [0, 6] }),
+      sprite('curled=curled', { scale: 1.2 }),
+      sprite('awake=awake', { active: false, scale: 1.2 }),
+      sprite('net=net', { at: [0, 6], scale: 1.15 }),
     ),
     node('touch', { active: false, size: [84, 84] }, sprite('grip=grip')),
   ),
