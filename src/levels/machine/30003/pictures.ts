@@ -40,6 +40,13 @@ const moth = stack(
   ),
 );
 const asleep = stack(fill(ellipse(0, -4, 10, 7), '#FFF3D6'), line('M-9,-3q4,4 8,0M1,-3q4,4 8,0', '#3D2436', 3));
+/** By day they wear sunglasses. */
+const sunny = stack(
+  moth,
+  line('M-13,-7H13', '#3D2436', 4),
+  [-1, 1].map((side) => fill(roundRect(side * 7 - 6, -9, 12, 10, 4), '#3D2436')),
+  line('M-5,7q5,5 10,0', '#3D2436', 3),
+);
 const lamp = prop('light-bulb', 150);
 const glow = (r: number, strength: number) =>
   fill(
@@ -62,9 +69,18 @@ const sunrise = stack(
       { opacity: 0.4 },
     );
   }),
-  cel(ellipse(0, 85, 146), '#FFD34D', { line: 7 }),
-  at(cloud('#FFFFFF'), -250, -250, { scale: 1.5 }),
-  at(cloud('#FFFFFF'), 262, -60, { scale: 1.2 }),
+  cel(ellipse(0, 85, 270), '#FFD34D', { line: 7 }),
+  at(cloud('#FFFFFF'), -300, -60, { scale: 1.1 }),
+  at(cloud('#FFFFFF'), 320, -330, { scale: 1.2 }),
+  [
+    [-250, -190, 1.5, 50],
+    [-120, -300, 1.25, 20],
+    [20, -250, 1.7, -4],
+    [170, -290, 1.2, -24],
+    [268, -160, 1.6, -52],
+    [-104, -120, 1.3, 14],
+    [110, -110, 1.2, -16],
+  ].map(([x = 0, y = 0, scale = 1, turn = 0]) => at(sunny, x, y, { scale, turn })),
 );
 const sea = (from: string, to: string, sky: string[], stars: boolean) =>
   framed(
@@ -94,22 +110,33 @@ const sea = (from: string, to: string, sky: string[], stars: boolean) =>
   );
 
 /** Round, purple, with two large eyes and a good opinion of everybody; 300 wide. */
-const spider = stack(
-  [-1, 1].flatMap((side) =>
-    [0, 1, 2, 3].map((i) =>
-      rod(
-        path`M${side * 50},${-14 + i * 18}Q${side * (96 + i * 4)},${-66 + i * 34} ${side * (136 - i * 10)},${-10 + i * 30}`,
-        '#8E6FC4',
-        13,
+const spider = (legs = [0, 1, 2, 3]) =>
+  stack(
+    [-1, 1].flatMap((side) =>
+      legs.map((i) =>
+        rod(
+          path`M${side * 50},${-14 + i * 18}Q${side * (96 + i * 4)},${-66 + i * 34} ${side * (136 - i * 10)},${-10 + i * 30}`,
+          '#8E6FC4',
+          13,
+        ),
       ),
     ),
-  ),
-  cel(ellipse(0, 4, 76, 74), '#BC9CE8', { inside: line('M-40,60Q0,76 40,60', '#8E6FC4', 7) }),
-  [-1, 1].map((side) =>
-    stack(cel(ellipse(side * 27, -22, 21, 23), '#FFFFFF', { line: 5 }), fill(ellipse(side * 22, -20, 9), '#3D2436')),
-  ),
-  line('M-20,14Q0,30 20,14', '#3D2436', 6),
-);
+    cel(ellipse(0, 4, 76, 74), '#BC9CE8', { inside: line('M-40,60Q0,76 40,60', '#8E6FC4', 7) }),
+    [-1, 1].map((side) =>
+      stack(cel(ellipse(side * 27, -22, 21, 23), '#FFFFFF', { line: 5 }), fill(ellipse(side * 22, -20, 9), '#3D2436')),
+    ),
+    line('M-20,14Q0,30 20,14', '#3D2436', 6),
+  );
+
+/** Each shift has its cap. */
+const cap = (shift: string, colour: string) =>
+  stack(
+    cel('M-58,-58Q-64,-134 0,-136T58,-58z', colour),
+    cel(roundRect(-72, -64, 144, 16, 8), colour),
+    cel(roundRect(-42, -113, 84, 42, 7), '#FFF6E3', { line: 5 }),
+    at(words(shift, 34, { colour: '#D8402F' }), 0, -92),
+  );
+const dayCap = cap('日班', '#4F7BD8');
 
 export default pictures('f30003', {
   bg: sea('#1F2C66', '#121840', ['#0E0F30', '#1B1C52', '#2C2F78'], true),
@@ -143,9 +170,15 @@ export default pictures('f30003', {
   ),
   tower: stack(
     cel('M-150,20H150L186,640H-186z', '#FFFFFF', {
-      inside: stack(fill('M-200,150H200V290H-200z', '#E8455E'), fill('M-200,430H200V640H-200z', '#E8455E')),
+      inside: stack([-290, -130, 30, 190].map((x) => fill(path`M${x},20h80l150,170h-80z`, '#E8455E'))),
       shade: '#C6C9E8',
     }),
+    fill('M-122,-236H122V0H-122z', '#BFD8FF', { opacity: 0.2 }),
+    [-122, 122].map((x) => rod(path`M${x},-240V0`, '#9AA5D6', 10)),
+    cel('M-128,-250Q-110,-326 0,-334T128,-250z', '#E8455E', { shade: '#B92F4C' }),
+    cel(roundRect(-150, -256, 300, 24, 10), '#6F7AB0'),
+    rod('M0,-334V-352', '#6F7AB0', 8),
+    cel(ellipse(0, -358, 11), '#FFCB3D', { line: 5 }),
     cel(roundRect(-232, 0, 464, 42, 10), '#6F7AB0', { inside: line('M-220,12H220', '#9AA5D6', 5) }),
     line('M-220,-60H-158M220,-60H158', '#3D2436', 13),
     line('M-220,-60H-158M220,-60H158', '#9AA5D6', 5),
@@ -177,30 +210,28 @@ export default pictures('f30003', {
   beetle: prop('beetle', 62, { turn: -90 }),
   guest: stack(
     line('M0,-30V-640', '#DDE3FA', 3, { opacity: 0.7 }),
-    at(spider, 0, 0, { scale: 0.42 }),
-    prop('lunch-box', 36, { x: 54, y: 30 }),
+    at(stack(spider(), dayCap), 0, 0, { scale: 0.5 }),
+    prop('lunch-box', 46, { x: 58, y: 34 }),
   ),
-  dayOff: live('ghost', { mood: 'laugh', pose: 'give', look: 1, holds: [undefined, at(lamp, 0, -30)], shadow: false }),
+  dayOff: live('ghost', {
+    mood: 'laugh',
+    pose: 'give',
+    look: 1,
+    holds: [at(cap('夜班', '#8E6FC4'), 0, 126, { scale: 0.9 }), at(lamp, 0, -30)],
+    shadow: false,
+  }),
   /** The badge was on the cap all along. */
   relief: stack(
-    spider,
+    spider([1, 2, 3]),
     cel('M-24,12Q0,18 24,12Q20,44 0,44T-24,12z', '#7A2E4A', {
       line: 5,
       inside: fill(ellipse(0, 42, 14, 10), '#FF8A9A'),
     }),
     [-1, 1].map((side) => fill(ellipse(side * 50, 10, 12, 8), '#FF9DB5')),
-    cel('M-58,-58Q-64,-134 0,-136T58,-58z', '#4F7BD8'),
-    cel(roundRect(-72, -64, 144, 16, 8), '#3A5FB0'),
-    at(
-      stack(
-        cel(roundRect(-42, -21, 84, 42, 7), '#FFF6E3', { line: 5 }),
-        at(words('日班', 32, { colour: '#D8402F' }), 0, 0),
-      ),
-      0,
-      -92,
-    ),
+    dayCap,
     prop('lunch-box', 84, { x: 92, y: 48 }),
     rod('M58,22Q84,-16 96,22', '#8E6FC4', 13),
+    rod('M-66,-20Q-112,0 -130,-58', '#8E6FC4', 13),
   ),
   pen: prop('crayon', 56),
   banner: poster(

@@ -65,7 +65,7 @@ export default levelScene(
       penShine: '#FFF6C8',
       penWidth: 20,
       closing: [
-        hide(['dark', 'round3', 'light', 'middle']),
+        hide(['dark', 'field', 'light']),
         aside(show(['dawn', 'keeper', 'relief'], 0.3)),
         aside(moveBy('relief', { x: -40 }, 0.3)),
       ],
@@ -80,22 +80,22 @@ export default levelScene(
   node('east2', { at: [300, 20] }),
   node('high', { at: [286, 352] }),
   node('above', { at: [0, 470] }),
+  sprite('tower=tower', { at: [0, FLOOR], ownOrigin: true }),
   node(
     'field',
     {},
     node('middle', { active: false }, sprite('halo=halo')),
-    sprite('tower=tower', { at: [0, FLOOR], ownOrigin: true }),
     ground('gallery', { at: [0, FLOOR - 40], size: [460, 80] }),
     watch(
       1,
       sprite('flock=flock1', { at: [-290, 130] }),
-      sprite('guest=far1', { at: [236, 330], scale: 0.5, ownOrigin: true }),
+      sprite('guest=far1', { at: [190, 262], scale: 0.9, ownOrigin: true }),
     ),
     watch(
       2,
       sprite('flock=flock2', { at: [-300, 20] }),
       sprite('flock=flock3', { at: [300, 20], scale: [-1, 1] }),
-      sprite('guest=far2', { at: [150, 300], scale: 0.75, ownOrigin: true }),
+      sprite('guest=far2', { at: [110, 280], scale: 1, ownOrigin: true }),
     ),
     watch(
       3,
