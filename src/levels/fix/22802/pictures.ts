@@ -59,14 +59,17 @@ const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'kid
 const stars = (width: number, height: number, count: number) =>
   at(specks(count, width, height, { size: 5, colour: '#FFE08A' }), -width / 2, -height / 2);
 const cloth = cel('M-344,-210H344V206Q258,220 172,206T0,206T-172,206T-344,206z', '#3F4FA8', {
-  inside: stack(stars(600, 380, 26), at(words('大变活人', 88, { colour: '#FFCB3D', line: 7 }), 0, -154)),
+  inside: stack(
+    stars(600, 380, 26),
+    line('M-330,-210V210', '#FFCB3D', 14),
+    at(words('大变活人', 88, { colour: '#FFCB3D', line: 7 }), 0, -154),
+  ),
 });
 /** What was played at the last place, still on the wall. */
 const sea = cel('M-330,-210H330V210H-330z', '#8FD8F2', {
   inside: stack(
     fill('M-330,20Q-260,-10 -190,20T-50,20T90,20T230,20T370,20V250H-330z', '#3FA7D6'),
     fill('M-330,90Q-260,60 -190,90T-50,90T90,90T230,90T370,90V250H-330z', '#2F8FC0'),
-    prop('sailboat', 110, { x: -190, y: -30 }),
   ),
 });
 const boards = stack(
@@ -153,21 +156,13 @@ const KIDS: readonly PersonOptions[] = (
     ['m', 'curly', 'black', '#5CC94C'],
   ] as const
 ).map(([sex, hair, hairColour, colour]) => ({ sex, hair, hairColour, colour, age: 'child', outfit: 'kid' }));
-const CUSHIONS = [C.red, C.yellow, C.teal, C.pink, C.orange];
-const kid = (i: number) => {
-  const soft = CUSHIONS[i % 5] ?? C.red;
-  const look: PersonOptions = {
-    ...KIDS[i % KIDS.length],
-    mood: i % 3 ? 'laugh' : 'happy',
-    look: i % 2 ? 1 : -1,
-    shadow: false,
-  };
-  return i % 4 === 1
-    ? stack(person({ ...look, pose: 'up' }), at(cushion(96, soft), 0, -296, { turn: 6 }))
-    : person({ ...look, pose: 'hug', hugs: cushion(84, soft) });
-};
-const file = (...places: readonly (readonly [kid: number, x: number, y: number, scale: number])[]) =>
-  stack(places.map(([i, x, y, scale]) => at(kid(i), x, y, { scale })));
+const kid = (i: number, more: PersonOptions) => person({ ...KIDS[i], shadow: false, ...more });
+/** Who brings a cushion sits down on it wherever the stage is free. */
+const seated = (i: number, colour: string, more: PersonOptions) =>
+  stack(
+    cel(roundRect(-104, -34, 208, 62, 28), colour, { inside: line('M-84,-2Q0,14 84,-2', '#FFFFFF', 6) }),
+    at(kid(i, { pose: 'lotus', ...more }), 0, -12),
+  );
 
 const cabinet = stack(
   cel('M-190,-600H190V0H-190z', WOOD),
@@ -225,7 +220,7 @@ export default pictures('f22802', {
   doll: prop('teddy-bear', 96),
   poster: stack(note([], { width: 96, height: 110, turn: -14 }), prop('elephant', 62, { turn: -14 })),
   rabbit: stack(prop('rabbit', 84, { y: -38 }), prop('top-hat', 96, { turn: 180 })),
-  saw: prop('carpentry-saw', 130, { turn: 60 }),
+  saw: at(prop('carpentry-saw', 150), 0, 0, { flip: true, turn: -45 }),
 
   // Where they come from, only they know.
   show: ownScreen(
@@ -237,9 +232,18 @@ export default pictures('f22802', {
   mageLooks: guest('魔', { ...MAGE, mood: 'shock', look: 1, leans: 10 }),
   helpLooks: guest('助', { ...HELP, mood: 'shock', look: -1, leans: -10 }),
   chiefLooks: guest('团', { ...CHIEF, mood: 'doubt', face: { eyes: 'wide' }, tilt: 8 }),
-  inside: creature('里面', file([9, -80, -30, 0.5], [7, 76, -30, 0.5], [4, -52, 0, 0.6], [8, 50, 0, 0.6])),
-  middle: creature('中间', file([5, -250, -20, 0.84], [1, -128, 0, 0.84], [3, 128, 0, 0.84], [6, 250, -20, 0.84])),
-  front: creature('前面', file([7, -290, 0, 0.96], [0, -160, 16, 0.96], [9, 160, 16, 0.96], [2, 290, 0, 0.96])),
+  fight: creature(
+    '枕头大战',
+    stack(
+      at(kid(6, { pose: 'cover', mood: 'cry' }), 70, 0, { scale: 0.72 }),
+      at(kid(1, { pose: 'up', mood: 'smug', look: 1 }), -62, 0, { scale: 0.72 }),
+      at(cushion(112, C.pink), 14, -238, { turn: 24 }),
+    ),
+  ),
+  shyOne: creature('抱垫子的', kid(5, { pose: 'hug', hugs: cushion(100, C.yellow), mood: 'shock', look: -1 })),
+  newcomer: creature('刚出来的', kid(8, { pose: 'hug', hugs: cushion(100, C.red), mood: 'happy' })),
+  sleeper: creature('睡着的', seated(3, C.teal, { mood: 'sleep', tilt: 14 })),
+  fan: creature('小戏迷', seated(4, C.orange, { mood: 'love' })),
   owner: guest('小女孩', { ...GIRL, mood: 'laugh', shows: at(ticket('团体票'), 0, 0, { scale: 1.2 }) }),
   banner: poster(
     '#8E2F4A',
