@@ -33,6 +33,9 @@ import {
 
 const WOOD = '#7B4BB8';
 const DARK = '#2A1B4E';
+/** Light, so that dark hair and trousers show before it. */
+const LINING = '#CDB4F2';
+const TROUSERS = '#3B3350';
 const MAGE: PersonOptions = {
   sex: 'f',
   hair: 'bob',
@@ -90,7 +93,7 @@ const seat = stack(
 const half = (height: number, sawn: 'above' | 'below') =>
   stack(
     cel(path`M-112,${-height}H112V0H-112z`, WOOD),
-    cel(path`M-92,${-height + (sawn === 'above' ? 0 : 20)}H92V${sawn === 'above' ? -18 : 0}H-92z`, DARK, { line: 4 }),
+    cel(path`M-92,${-height + (sawn === 'above' ? 0 : 20)}H92V${sawn === 'above' ? -18 : 0}H-92z`, LINING, { line: 4 }),
     sawn === 'above'
       ? cel(
           path`M-112,${-height}l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9v12h-224z`,
@@ -105,8 +108,17 @@ const upperFront = stack(
     line: 4,
   }),
 );
+/** Trousers up to the cut. */
 const legs = (rolled: boolean) =>
-  at(clipTo(person({ ...HELP, rolled }), 'M-42,-108H42V-26H90V30H-90V-26H-42z'), 0, 0, { scale: 1.36 });
+  at(
+    stack(
+      fill('M-42,-153H42V-106H-42z', TROUSERS),
+      clipTo(person({ ...HELP, legs: TROUSERS, rolled }), 'M-42,-108H42V-26H90V30H-90V-26H-42z'),
+    ),
+    0,
+    0,
+    { scale: 1.36 },
+  );
 
 const tuft = line('M-10,20Q-40,-30 -16,-62M0,16Q-4,-40 22,-70M12,20Q40,-16 56,-46', '#43304A', 14);
 const lock = stack(line('M-42,-34Q0,10 42,-34', '#8A8FA8', 13, { dash: '10 7' }), prop('locked', 76, { y: 26 }));
