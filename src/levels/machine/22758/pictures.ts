@@ -1,11 +1,13 @@
 /** Four turning storeys at the top of the television tower, in the evening sun. */
 import {
+  armchair,
   at,
   bottle,
   C,
   card,
   cel,
   centred,
+  type Drawing,
   drop,
   dyed,
   effect,
@@ -13,7 +15,6 @@ import {
   ellipse,
   fill,
   framed,
-  graded,
   groundShadow,
   head,
   INK,
@@ -133,23 +134,49 @@ const asleep = (colour: string, hangs: boolean) =>
     fill(ellipse(0, 12, 8, 5), INK),
     line('M0,16q-8,10 -16,4M0,16q8,10 16,4', INK, 4),
   );
-/** Half of a bill, torn down its middle. */
-const half = (side: number) =>
-  at(
-    cel(
-      path`M0,-54L${side * 56},-54V54H0L${side * 8},32L${-side * 4},10L${side * 8},-12L${-side * 4},-34z`,
-      '#FFFFFF',
-      {
-        inside: line(
-          path`M${side * 18},-30H${side * 46}M${side * 18},-8H${side * 46}M${side * 18},14H${side * 46}`,
-          '#B9AFC6',
-          5,
-        ),
-      },
-    ),
-    0,
-    -20,
+/** Half of a bill, torn down its middle, and half of the coin on it. */
+const half = at(
+  cel('M0,-54L-56,-54V54H0L-8,32L4,10L-8,-12L4,-34z', '#FFFFFF', {
+    inside: stack(line('M-46,-38H-14M-46,38H-14', '#B9AFC6', 6), cel(ellipse(0, 0, 28), '#FFC93C', { line: 5 })),
+  }),
+  36,
+  -48,
+  { scale: 1.2 },
+);
+/** Who made peace leans on the other. */
+const friends = (x: number, y: number, one: Drawing, other: Drawing) =>
+  stack(
+    at(centred(one), x - 42, y - 50, { turn: 12, scale: 1.35 }),
+    at(centred(other), x + 42, y - 50, { turn: -12, scale: 1.35 }),
+    at(prop('red-heart', 40), x, y - 122),
   );
+/** What is left of the restaurant: two tiers, and on them nobody who sits alone. */
+const settled = stack(
+  at(shine(430, '#FFE9A8'), 0, -440),
+  cel('M-70,-640H70V0H-70z', '#E9C9A8'),
+  at(tier(0, 318, '#FFD98A'), -500, -700),
+  friends(-205, -646, prop('hammer', 84), nail),
+  friends(0, -634, prop('alarm-clock', 80), pillow(88)),
+  friends(205, -646, prop('balloon', 84), prop('cactus', 82)),
+  at(tier(0, 358, '#FF9DB4'), -500, -436),
+  friends(-244, -376, prop('soft-ice-cream', 84), heater),
+  friends(244, -376, prop('carrot', 84), prop('rabbit-face', 82)),
+);
+/** Cat and dog, who needed no word: one chair, one blanket, one knot in two tails. */
+const oneChair = stack(
+  at(groundShadow(520), 0, 0),
+  at(armchair({ width: 540, colour: '#4FBFA8' }), 0, 0),
+  at(asleep('#FFB04A', false), -78, -300, { scale: 1.6, turn: 14 }),
+  at(asleep('#E8C39A', true), 84, -290, { scale: 1.6, turn: -12 }),
+  cel('M-190,-236Q-90,-262 0,-236T190,-238Q206,-120 184,-50Q80,-28 0,-50T-184,-46Q-206,-130 -190,-236z', '#FF86AE', {
+    inside: line('M-190,-186Q-80,-212 0,-186T190,-188M-196,-130Q-80,-154 0,-130T196,-132', '#FFFFFF', 10, {
+      opacity: 0.7,
+    }),
+  }),
+  rod('M-70,-44Q-100,30 0,14T40,-26', '#FFB04A', 18),
+  rod('M76,-44Q100,34 0,22T-30,-20', '#E8C39A', 18),
+  at(words('Z z z', 60, { colour: '#FFFFFF' }), 190, -440, { turn: -10 }),
+);
 
 export default pictures('f22758', {
   bg: scene(
@@ -177,44 +204,24 @@ export default pictures('f22758', {
   sk: effect('hearts'),
   peace: scene(
     place('clouds', { size: 'full', time: 'night', things: 'none' }),
-    put(graded(stack(cel('M380,480H620V1130H380z', '#E9C9A8'), cake), '#7A7FD0', '#4A4F9C', 0.4), 100, -60, {
-      scale: 0.8,
-    }),
-    put(shine(430, '#FFE9A8'), 500, 860),
-    // One lamp is still on.
-    put(lamp, 500, 843, { scale: 1.7 }),
     put(
       cel('M-560,0H560V600H-560z', '#B98A9A', { inside: line('M-500,60H500M-500,150H500M-500,260H500', '#A5768A', 6) }),
       500,
       1180,
     ),
   ),
-  sleepers: stack(
-    at(groundShadow(400), 0, 0),
-    at(seat, 0, -160, { scale: 3.4 }),
-    at(asleep('#FFB04A', false), -62, -222, { scale: 1.25, turn: 12 }),
-    at(asleep('#E8C39A', true), 66, -216, { scale: 1.3, turn: -10 }),
-    cel('M-170,-176Q-90,-206 0,-178T170,-180Q190,-90 168,-34Q80,-14 0,-34T-168,-30Q-190,-100 -170,-176z', '#FF86AE', {
-      inside: line('M-160,-130Q-80,-156 0,-130T160,-132M-166,-84Q-80,-108 0,-84T166,-86', '#FFFFFF', 9, {
-        opacity: 0.7,
-      }),
-    }),
-    line('M-60,-26Q-90,40 -10,34T64,30Q110,22 74,-26', INK, 25),
-    line('M-60,-26Q-90,40 -2,34', '#FFB04A', 15),
-    line('M-2,34Q104,38 74,-26', '#E8C39A', 15),
-    at(words('Z z z', 54, { colour: '#FFFFFF' }), 150, -330, { turn: -10 }),
-  ),
+  sleepers: stack(settled, at(oneChair, 0, 30, { scale: 0.78 })),
   payer: live('landlady', {
-    mood: 'smug',
-    side: 'left',
-    armsDo: [undefined, { to: [70, 196] }],
-    holds: [undefined, half(1)],
+    mood: 'happy',
+    side: 'right',
+    armsDo: [undefined, { to: [100, 190] }],
+    holds: [undefined, half],
   }),
   host: live('zhongLi', {
     mood: 'happy',
-    side: 'right',
-    armsDo: [undefined, { to: [70, 196] }],
-    holds: [undefined, half(1)],
+    side: 'left',
+    armsDo: [undefined, { to: [-100, 190] }],
+    holds: [undefined, half],
   }),
   banner: card.plain(
     card.ground('rays', '#FFB27A'),
