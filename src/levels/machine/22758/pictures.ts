@@ -121,6 +121,19 @@ const THINGS = [
   ...[prop('cat', 86), prop('dog', 86), prop('ice', 76), prop('teacup-without-handle', 78)],
 ];
 
+/** Enemies glare at each other; who has a face of its own needs no second one. */
+const glare = stack(
+  [-1, 1].map((side) =>
+    stack(
+      cel(ellipse(side * 13, 8, 11, 12), '#FFFFFF', { line: 3.5 }),
+      fill(ellipse(side * 11, 10, 5), INK),
+      line(path`M${side * 3},0L${side * 27},-11`, INK, 7),
+    ),
+  ),
+);
+/** Rabbit, cat and dog. */
+const FACED = new Set([21, 40, 41]);
+
 /** A head asleep, seen from the front; ears stand up or hang. */
 const asleep = (colour: string, hangs: boolean) =>
   stack(
@@ -143,11 +156,16 @@ const half = at(
   -48,
   { scale: 1.2 },
 );
+const content = stack(
+  [-1, 1].map((side) =>
+    stack(cel(ellipse(side * 12, 6, 11), '#FFFFFF', { line: 3.5 }), line(path`M${side * 12 - 6},9q6,-9 12,0`, INK, 4)),
+  ),
+);
 /** Who made peace leans on the other. */
 const friends = (x: number, y: number, one: Drawing, other: Drawing) =>
   stack(
-    at(centred(one), x - 42, y - 50, { turn: 12, scale: 1.35 }),
-    at(centred(other), x + 42, y - 50, { turn: -12, scale: 1.35 }),
+    at(stack(centred(one), at(content, 0, 0, { scale: 0.8 })), x - 42, y - 50, { turn: 12, scale: 1.35 }),
+    at(stack(centred(other), at(content, 0, 0, { scale: 0.8 })), x + 42, y - 50, { turn: -12, scale: 1.35 }),
     at(prop('red-heart', 40), x, y - 122),
   );
 /** What is left of the restaurant: two tiers, and on them nobody who sits alone. */
@@ -160,7 +178,7 @@ const settled = stack(
   friends(205, -646, prop('balloon', 84), prop('cactus', 82)),
   at(tier(0, 358, '#FF9DB4'), -500, -436),
   friends(-244, -376, prop('soft-ice-cream', 84), heater),
-  friends(244, -376, prop('carrot', 84), prop('rabbit-face', 82)),
+  friends(244, -376, prop('umbrella', 84), prop('cloud-with-rain', 84)),
 );
 /** Cat and dog, who needed no word: one chair, one blanket, one knot in two tails. */
 const oneChair = stack(
@@ -230,5 +248,10 @@ export default pictures('f22758', {
     [cel(roundRect(-170, 0, 340, 60, 8), '#FFF6E3'), 151, 168],
     [prop('shortcake', 74), 151, 140],
   ),
-  ...Object.fromEntries(THINGS.map((thing, i) => [i + 2, framed(centred(thing), -48, -48, 96, 96)])),
+  ...Object.fromEntries(
+    THINGS.map((thing, i) => [
+      i + 2,
+      framed(FACED.has(i) ? centred(thing) : stack(centred(thing), at(glare, 0, 2, { scale: 0.76 })), -48, -48, 96, 96),
+    ]),
+  ),
 });
