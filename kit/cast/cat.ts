@@ -51,24 +51,26 @@ const paw = (x: number, y: number, colour: string): Drawing =>
 const bars = (colour: string, ...places: readonly (readonly [number, number])[]): Drawing =>
   line(places.map(([x, y]) => path`M${x},${y}l${x < 0 ? 20 : -20},4`).join(''), colour, 8);
 
+/** Sitting, with a forepaw on the ground at each of these places. */
+const seated = (coat: string, pale: string, stripes: string, ...paws: readonly number[]): Drawing =>
+  stack(
+    limb('M30,-12C74,-2 92,-28 78,-58', coat, 17),
+    cel('M-32,-86C-46,-50 -58,-10 -46,0H46C58,-10 46,-50 32,-86Q0,-100 -32,-86z', coat, {
+      inside: stack(bars(stripes, [-56, -34], [-52, -16], [56, -34], [52, -16]), fill(ellipse(0, -58, 20, 26), pale)),
+    }),
+    line('M0,-40v34', shade(coat, 0.5), 4),
+    ...paws.map((x) => paw(x, -6, pale)),
+  );
+
 const BODIES: Record<CatPose, (coat: string, pale: string, stripes: string) => Body> = {
-  sit: (coat, pale, stripes) => ({
-    behind: stack(
-      limb('M30,-12C74,-2 92,-28 78,-58', coat, 17),
-      cel('M-32,-86C-46,-50 -58,-10 -46,0H46C58,-10 46,-50 32,-86Q0,-100 -32,-86z', coat, {
-        inside: stack(bars(stripes, [-56, -34], [-52, -16], [56, -34], [52, -16]), fill(ellipse(0, -58, 20, 26), pale)),
-      }),
-      line('M0,-40v34', shade(coat, 0.5), 4),
-      paw(-16, -6, pale),
-      paw(16, -6, pale),
-    ),
+  sit: (coat, pale, stripes) => ({ behind: seated(coat, pale, stripes, -16, 16), head: [0, -118], paw: [0, -36] }),
+  // Three legs on the ground, the fourth one points.
+  reach: (coat, pale, stripes) => ({
+    behind: seated(coat, pale, stripes, -14),
     head: [0, -118],
-    paw: [0, -36],
+    before: stack(limb('M22,-70Q50,-60 76,-82', coat), paw(84, -86, pale)),
+    paw: [96, -92],
   }),
-  reach: (coat, pale, stripes) => {
-    const body = BODIES.sit(coat, pale, stripes);
-    return { ...body, before: stack(limb('M22,-70Q50,-60 76,-82', coat), paw(84, -86, pale)), paw: [96, -92] };
-  },
   back: (coat, pale, stripes) => ({
     ...BODIES.sit(coat, pale, stripes),
     behind: cel('M-32,-86C-46,-50 -60,-10 -48,0H48C60,-10 46,-50 32,-86Q0,-100 -32,-86z', coat, {
