@@ -5,7 +5,7 @@ import type { PlayedLevel } from '../play.ts';
 import type { Weakness } from './weakness.ts';
 
 /** Seconds that anybody waits after the last move. */
-const PATIENCE = 8;
+const PATIENCE = 6;
 /** Seconds that a line may lack. */
 const SLACK = 0.4;
 
