@@ -1,5 +1,6 @@
 import {
   type Clue,
+  cutTo,
   fate,
   hide,
   pause,
@@ -58,7 +59,7 @@ export default {
       clues: { touch_9: '9', touch_10: '10', touch_11: '11', touch_12: '12' },
       leave: [hide(ROW), remark('ask4')],
       choices: {
-        btn0: { tip: '15', runs: [hide('buttonLayout'), show(['result', 'nearTable']), ...dinner], to: 'won' },
+        btn0: { tip: '15', runs: [hide('buttonLayout'), cutTo('result'), ...dinner], to: 'won' },
         btn1: { tip: '15', runs: [say('me4')], to: 'scene5' },
       },
     },

@@ -7,14 +7,11 @@ import {
   cat,
   cel,
   certificate,
-  cloud,
   crayoned,
   desk,
-  distant,
   door,
   ellipse,
   fill,
-  gradient,
   halfHidden,
   headOf,
   ladle,
@@ -22,18 +19,16 @@ import {
   line,
   live,
   note,
-  ownScene,
   pictures,
   place,
   polygon,
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   schoolDesk,
-  shade,
-  skyline,
   stack,
   steaming,
   stillCat,
@@ -47,37 +42,36 @@ const plane = stack(
   cel('M-6,18L80,-40L-22,40z', '#F1EDFA'),
   at(words('38', 34, { colour: RED }), 22, 8, { turn: -26 }),
 );
-/** The lane from the third floor, and far down in it somebody with a red folder. */
-const roofs = (x: number, y: number, size: number, colour: string) =>
-  at(
+/** What she corrects with. */
+const redPen = stack(
+  cel(roundRect(-15, -250, 30, 280, 8), RED, { inside: fill(roundRect(-9, -250, 8, 280, 4), '#FF8F88') }),
+  cel('M-15,30H15L0,72z', '#FFE3C9', { inside: fill('M-7,52H7L0,72z', RED) }),
+  cel(roundRect(-17, -266, 34, 34, 8), '#FFFFFF'),
+);
+/** The lane, seen through the window of a room in which somebody does not want to be seen. */
+const lookout = scene(
+  place('lane.between'),
+  put(
     stack(
-      cel('M-90,0H90V96H-90z', '#FFF1D6'),
-      cel('M-108,6L-74,-56H74L108,6z', colour, {
-        inside: line('M-70,-56L-96,6M-24,-56L-32,6M24,-56L32,6M70,-56L96,6', shade(colour, 0.2), 6),
+      cel('M-20,-20H1020V800H-20zM196,60V540H804V60z', '#BFE3D6', { line: 0 }),
+      line(
+        'M60,-20V800M128,-20V800M872,-20V800M940,-20V800M264,560V800M332,560V800M668,560V800M736,560V800',
+        '#AEDACA',
+        14,
+      ),
+      cel('M172,36H828V560H172zM204,68V530H796V68z', '#FFFFFF'),
+      cel(roundRect(140, 528, 720, 40, 10), '#FFF6E6'),
+      cel('M120,20H300Q300,300 214,470Q170,540 120,560z', '#FF9F68', {
+        inside: line('M170,20Q176,300 140,540M230,20Q226,280 176,500', '#E07F4C', 7),
       }),
-      [-46, 46].map((wx) => cel(roundRect(wx - 19, 28, 38, 36, 4), '#8FCDE8', { line: 4 })),
+      cel('M880,20H700Q700,300 786,470Q830,540 880,560z', '#FF9F68', {
+        inside: line('M830,20Q824,300 860,540M770,20Q774,280 824,500', '#E07F4C', 7),
+      }),
+      rod('M90,24H910', '#C98242', 16),
     ),
-    x,
-    y,
-    { scale: size },
-  );
-const lookout = ownScene(
-  gradient(['#79CBF2', '#E4F6F8'], { end: 0.5 }),
-  at(cloud(), 260, 120),
-  at(skyline(1000, '#B9DCE6', 5, 0.8), 0, 300),
-  fill('M0,296H1000V780H0z', '#A9D68B'),
-  cel('M470,296H530L690,780H310z', '#EFD9A8'),
-  line('M500,330V360M500,410V450M500,520V580', '#FFFFFF', 8),
-  roofs(390, 318, 0.42, '#C9654A'),
-  roofs(612, 318, 0.42, '#7C8CC8'),
-  roofs(316, 384, 0.72, '#7C8CC8'),
-  roofs(690, 384, 0.72, '#D98A3C'),
-  roofs(196, 500, 1.16, '#D98A3C'),
-  roofs(812, 500, 1.16, '#C9654A'),
-  // The window that all this is seen through.
-  cel('M-20,-20H1020V800H-20zM176,88V660H824V88z', '#BFE3D6', { line: 0 }),
-  cel('M150,62H850V686H150zM182,94V654H818V94z', '#FFFFFF'),
-  cel(roundRect(126, 640, 748, 34, 8), '#FFF6E6'),
+    0,
+    0,
+  ),
 );
 const sofaRoom = scene(
   place('livingRoom.sofa', { things: 'furniture', without: ['cushionLeft', 'cushionRight', 'lamp'] }),
@@ -146,16 +140,25 @@ const plate = stack(
   cel(ellipse(0, 8, 104, 56), '#FFFFFF', { inside: line(ellipse(0, 6, 82, 40), '#C9D6F0', 5) }),
   [-44, 0, 44].map((x, i) => prop('dumpling', 66, { x, y: i === 1 ? -22 : 0 })),
 );
+/** Under the cloth is all that she must not see, and his brother. */
 const dinnerTable = stack(
-  cel('M-560,0H560V260H-560z', C.red, { inside: line('M-560,40H560', '#FFB7B0', 7) }),
-  cel('M-560,-26H560V8H-560z', '#FF7F78'),
-  [-200, -64].map((x) => at(plate, x, 72, { scale: 0.6 })),
-);
-/** The near half of the table, where the list of things has been. */
-const nearTable = stack(
-  fill('M-400,-120H400V120H-400z', C.red),
-  line('M-400,96H400', '#FFB7B0', 7),
-  [-236, 0, 236].map((x) => at(plate, x, 0)),
+  cel('M-372,0H372L400,330H-400z', C.red, {
+    inside: stack(
+      line('M-300,30L-322,330M300,30L322,330', '#D93A48', 8),
+      cel('M-290,340Q-250,200 -262,96Q0,20 262,96Q250,200 290,340z', '#43304A', { shade: '#43304A' }),
+      fill(
+        'M-290,340Q-250,200 -262,96L-214,84Q-226,220 -240,340zM290,340Q250,200 262,96L214,84Q226,220 240,340z',
+        '#FF7F78',
+      ),
+      line('M-240,340Q-226,220 -214,84M240,340Q226,220 214,84', '#43304A', 5),
+    ),
+  }),
+  cel(
+    'M-400,-44H400L416,18Q364,52 312,18Q260,52 208,18Q156,52 104,18Q52,52 0,18Q-52,52 -104,18Q-156,52 -208,18Q-260,52 -312,18Q-364,52 -416,18z',
+    '#FF7F78',
+  ),
+  at(plate, -52, -18, { scale: 0.5 }),
+  at(plate, 86, -18, { scale: 0.5 }),
 );
 
 export default pictures('f21571', {
@@ -192,8 +195,13 @@ export default pictures('f21571', {
     hugs: tower([carton(), prop('potted-plant', 70)]),
     look: -1,
   }),
-  scared: live('chengGuo', { back: true, pose: 'up', shadow: false }),
-  far: distant(live('teacher', { shadow: false, mood: 'doubt', holds: [undefined, prop('closed-book', 90)] }), 0.36),
+  scared: live('chengGuo', { mood: 'scared', pose: 'cover', look: 1, shadow: false }),
+  far: live('teacher', {
+    mood: 'angry',
+    pose: 'run',
+    armsDo: ['hips', 'hold'],
+    holds: [undefined, at(redPen, 0, 0, { turn: 32 })],
+  }),
   shy: live('chengGuo', { mood: 'shy', pose: 'sit', look: 1, shadow: false }),
   sweats: halfHidden(
     live('chengGuo', {
@@ -216,10 +224,19 @@ export default pictures('f21571', {
     armsDo: ['hold', 'hips'],
   }),
   cross: live('teacher', { mood: 'angry', pose: 'scold' }),
-  dinner: scene(place('kitchen', { things: 'furniture', time: 'evening', without: ['table'] })),
+  result: scene(place('kitchen', { size: 'full', things: 'furniture', time: 'evening', without: ['table'] })),
   table: dinnerTable,
   mat: at(soup, 0, 0, { scale: 0.62 }),
-  nearTable,
+  ball: prop('soccer-ball', 100),
+  console: prop('video-game', 96),
+  bag: prop('backpack', 130),
+  hides: live('chengNuo', {
+    mood: 'happy',
+    pose: 'floor',
+    shadow: false,
+    armsDo: ['stand', 'eat'],
+    holds: [undefined, prop('dumpling', 60)],
+  }),
   guest0: repaired(
     'teacher',
     { mood: 'happy', shadow: false, bears: { face: full }, armsDo: [undefined, 'eat'] },
@@ -241,6 +258,13 @@ export default pictures('f21571', {
   guest2: live('grandma', { mood: 'happy', pose: 'give', look: -1, shadow: false, holds: [undefined, dumplings(2)] }),
   guest3: live('chengGuo', { mood: 'happy', pose: 'cheer', shadow: false }),
   guest4: live('chengGuo', { mood: 'laugh', shows: at(hundred, 0, 0, { scale: 0.66 }), shadow: false }),
+  sill: cel(roundRect(-360, -20, 720, 40, 10), '#FFF6E6'),
+  radiator: stack(
+    Array.from({ length: 7 }, (_, i) => cel(roundRect(i * 34 - 119, -150, 30, 150, 12), '#FFFFFF')),
+    at(note(['38'], { width: 92, height: 84 }), 40, -128, { turn: 8 }),
+    cel(roundRect(-112, -118, 232, 20, 8), '#DDE5EF'),
+  ),
+  lookingOut: stillCat('sit', { wears: ['glasses'], mood: 'doubt' }),
   pencil: prop('pencil', 84),
   textbook: stack(prop('green-book', 96), at(words('新', 28, { colour: '#FFFFFF' }), 0, 0)),
   sauce: stack(

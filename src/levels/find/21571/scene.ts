@@ -1,4 +1,15 @@
-import { actor, choice, node, spot, sprite, standing, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  lastScene,
+  node,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,7 +27,13 @@ export default storyScene({
     scene3: [thing('sauce', spot(320, 604), { scale: 0.72, z: 2 }), thing('egg', spot(752, 582), { z: 2 })],
   },
   scenes: {
-    scene1: [actor('far', spot(500, 486), { scale: 0.36 }), actor('scared', spot(400, 1010), { scale: 1.6 })],
+    scene1: [
+      actor('far', spot(540, 520), { scale: 0.86 }),
+      sprite('sill=sill', { at: spot(500, 548), ...top }),
+      thing('lookingOut', spot(290, 470)),
+      sprite('radiator=radiator', { at: spot(672, 772), ...top }),
+      actor('scared', spot(400, 900), { scale: 1.15 }),
+    ],
     scene2: [
       thing('touch_1', spot(600, 150), '1'),
       thing('touch_2', spot(388, 440), '2'),
@@ -43,20 +60,6 @@ export default storyScene({
       thing('touch_10', spot(226, 398), '10'),
       actor('brave', spot(596, 590), { scale: 1.1, by: 'lap' }),
       actor('drinks', spot(768, 760), { scale: 1.2 }),
-      node(
-        'result',
-        { active: false },
-        sprite('dinner=bgresult', { size: [1000, 780] }),
-        actor('guest1', spot(622, 780), { scale: 0.92, active: false }),
-        actor('guest0', spot(292, 790), { scale: 1, active: false }),
-        actor('guest6', spot(622, 780), { scale: 0.92, active: false }),
-        actor('guest5', spot(292, 690), { scale: 1, active: false }),
-        actor('guest2', spot(738, 790), { scale: 0.96, active: false }),
-        actor('guest3', spot(466, 606), { scale: 1.14, active: false }),
-        actor('guest4', spot(466, 606), { scale: 1.14, active: false }),
-        sprite('table=table', { at: spot(500, 590), ...top }),
-        sprite('mat=mat', { at: spot(640, 690), ...top, scale: 0.8 }),
-      ),
     ],
     exam: [
       actor('marks', spot(270, 650), { scale: 0.84 }),
@@ -71,8 +74,25 @@ export default storyScene({
     ],
     scene5: [actor('cross', spot(360, 690), { scale: 0.85 }), boy('carries', 620, 0.9)],
   },
+  above: [
+    lastScene(
+      'result',
+      actor('guest2', screenSpot(636, 1010), { scale: 0.72, active: false }),
+      actor('guest3', screenSpot(464, 1020), { scale: 1.2, active: false }),
+      actor('guest4', screenSpot(464, 990), { scale: 1.2, active: false }),
+      actor('guest0', screenSpot(240, 1140), { scale: 1.15, active: false }),
+      actor('guest5', screenSpot(240, 1140), { scale: 1.15, active: false }),
+      actor('guest1', screenSpot(770, 1150), { scale: 1.1, active: false }),
+      actor('guest6', screenSpot(770, 1150), { scale: 1.1, active: false }),
+      sprite('table=table', { at: screenSpot(500, 1030), ...top }),
+      sprite('mat=mat', { at: screenSpot(744, 1024), ...top, scale: 0.72 }),
+      thing('ball', screenSpot(310, 1296)),
+      thing('bag', screenSpot(660, 1270)),
+      actor('hides', screenSpot(480, 1326), { scale: 0.78 }),
+      thing('console', screenSpot(590, 1310)),
+    ),
+  ],
   more: [
-    sprite('nearTable=nearTable', { at: [0, -360], ...top, z: 30, active: false }),
     node('buttonLayout', { z: 40 }, choice('btn0', [0, -316], '', [520, 92]), choice('btn1', [0, -424], '', [520, 92])),
   ],
 });
