@@ -1,5 +1,6 @@
 import {
   aside,
+  cutTo,
   effect,
   type FindOptions,
   type FindRule,
@@ -28,7 +29,13 @@ const sinks = (by: number, seconds = 0.4): Step =>
 
 /** Whoever is to be saved gets the line, and pulls. */
 const saves = (button: string, one: string, other: string): Step =>
-  aside(sequence(tapped([button]), wear(one, 'whole', 1), wear(other, 'whole', 2)));
+  aside(
+    sequence(
+      tapped([button]),
+      ...[one, `${one}Dry`].map((who) => wear(who, 'whole', 1)),
+      ...[other, `${other}Dry`].map((who) => wear(who, 'whole', 2)),
+    ),
+  );
 
 export default {
   // The line stays: it is the last to be needed.
@@ -57,6 +64,6 @@ export default {
       moveBy('captain', { x: -26, y: -86, angle: 16 }, 1.2),
       moveBy('foam', { y: -84 }, 1.2),
     ),
-    hide('whirl', 0.3),
+    cutTo('below'),
   ],
 } satisfies FindOptions;

@@ -1,6 +1,8 @@
 /** A bathtub under full sail on a Saturday night, cut open from end to end. */
 import {
+  armchair,
   at,
+  bust,
   C,
   calendar,
   cel,
@@ -8,9 +10,12 @@ import {
   ellipse,
   fill,
   INK,
+  LOOKS,
   line,
+  live,
   note,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
@@ -20,6 +25,7 @@ import {
   rod,
   roundRect,
   stack,
+  swimRing,
   words,
 } from '../../../../kit/index.ts';
 
@@ -103,9 +109,9 @@ const boot = cel('M-30,-56H16V2Q58,4 58,42H-30z', C.yellow, {
 const pot = stack(rod('M50,-2H104', '#7A4632'), cel('M-64,14Q-64,-56 0,-56Q64,-56 64,14Q0,26 -64,14z', '#6A6480'));
 const rope = (way: string) => rod(way, ROPE, 7, { line: 3.5 });
 const stopper = stack(
-  cel('M-30,-8H30L22,22H-22z', '#E0453A'),
-  cel(roundRect(-35, -18, 70, 16, 7), '#F26A5C', { line: 4 }),
-  line(ellipse(0, -26, 10), '#B9AFC6', 6),
+  cel('M-24,-6H24L16,30H-16z', '#5A5470'),
+  cel(roundRect(-36, -20, 72, 18, 8), '#7A7492', { line: 4 }),
+  rod(ellipse(0, -30, 10), '#E4E8F2', 6, { line: 3 }),
 );
 /** From the rim along the ground to where it ends: everybody could see it. */
 const lifeline = stack(
@@ -123,7 +129,40 @@ const GIRL: PersonOptions = {
   colour: '#FF9AB5',
   shadow: false,
 };
-const pulled = stack(rope('M0,0Q6,24 0,44'), at(stopper, 0, 72));
+const pulled = at(stopper, 0, 34, { scale: 1.15 });
+/** The floor of the bathroom is the ceiling of somebody's dinner. */
+const below = ownScreen(
+  '#9C97D6',
+  Array.from({ length: 7 }, (_, i) => line(path`M0,${i * 78 + 400}H1000`, '#8C86CA', 5)),
+  Array.from({ length: 13 }, (_, i) => line(path`M${i * 84 + 10},400V900`, '#8C86CA', 5)),
+  fill('M0,930H1000V1750H0z', '#FFCF8F'),
+  Array.from({ length: 12 }, (_, i) => fill(path`M${i * 90},930h40V1750h-40z`, '#FFC27A')),
+  cel('M-10,896H1010V944H-10z', '#B5713F', { inside: line('M0,908H1000', '#D98E55', 7) }),
+  at(
+    cel(roundRect(-54, -42, 108, 84, 6), '#8FCB7E', { inside: fill('M-54,42L-16,-12L10,20L26,4L54,42z', '#5FA85A') }),
+    250,
+    1012,
+    {
+      turn: -12,
+    },
+  ),
+  cel('M470,880H530V966H470z', '#C6D3EA'),
+  at(pomelo, 196, 856, { scale: 0.9 }),
+  at(boot, 246, 864, { scale: 0.7 }),
+  at(prop('globe-showing-asia-australia', 84), 800, 856),
+  at(armchair(), 690, 1330),
+  prop('tropical-fish', 70, { x: 500, y: 1262 }),
+);
+const flood = stack(
+  fill('M0,0q42,-20 84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0V420H0z', '#4FB4E6', { opacity: 0.74 }),
+  line('M0,0q42,-20 84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0t84,0', '#FFFFFF', 8),
+);
+const jet = stack(
+  cel('M-26,0H26Q34,90 44,176H-44Q-34,90 -26,0z', '#8FDCF5', {
+    inside: line('M-8,10Q-12,90 -18,170M12,10Q16,90 22,170', '#FFFFFF', 6),
+  }),
+  [-62, -30, 2, 34, 64].map((x, i) => cel(ellipse(x, 172 + (i % 2) * 8, 24), '#FFFFFF', { line: 4 })),
+);
 
 export default pictures('f21572', {
   bg: room,
@@ -142,7 +181,7 @@ export default pictures('f21572', {
   boy: repaired('哥哥', BOY, {
     whole: [
       { pose: 'up', mood: 'scared' },
-      { pose: 'floor', mood: 'happy', armsDo: [undefined, 'cheer'], holds: [undefined, pulled] },
+      { pose: 'floor', mood: 'happy', armsDo: [{ to: [-44, 82] }, undefined], holds: [pulled, undefined] },
       { pose: 'floor', mood: 'shock' },
     ],
   }),
@@ -152,10 +191,39 @@ export default pictures('f21572', {
     {
       whole: [
         { armsDo: ['up', 'salute'], mood: 'happy' },
-        { pose: 'floor', mood: 'happy', armsDo: ['cheer', undefined], holds: [pulled, undefined] },
+        { pose: 'floor', mood: 'happy', armsDo: [undefined, { to: [44, 82] }], holds: [undefined, pulled] },
         { pose: 'floor', mood: 'shock' },
       ],
     },
+  ),
+  below,
+  flood,
+  jet,
+  soaked: live('boss', {
+    mood: 'shock',
+    outfit: 'pyjamas',
+    look: 1,
+    shadow: false,
+    armsDo: ['hips', 'up'],
+    holds: [undefined, at(prop('steaming-bowl', 100), 0, -24)],
+  }),
+  bathes: creature(
+    '楼下奶奶',
+    stack(
+      swimRing('back'),
+      at(
+        bust({
+          ...LOOKS.grandma,
+          mood: 'happy',
+          look: -1,
+          armsDo: ['hold', 'hips'],
+          holds: [prop('teacup-without-handle', 60), undefined],
+        }),
+        0,
+        10,
+      ),
+      swimRing('front'),
+    ),
   ),
   log: note(['第一天 出发', '第一天 又出发', '第一天 吃饭'], { width: 460, height: 520, size: 56, turn: -3 }),
   today: stack(
