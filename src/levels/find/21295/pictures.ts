@@ -7,25 +7,21 @@ import {
   clipTo,
   clock,
   type Drawing,
-  elderChair,
   ellipse,
   fill,
   gradient,
-  guest,
   INK,
   LOOKS,
   line,
   live,
   ownScene,
   ownScreen,
-  type PersonOptions,
   path,
   person,
   pictures,
   polygon,
   poster,
   prop,
-  repaired,
   rod,
   roundRect,
   skyline,
@@ -150,87 +146,87 @@ const chest = stack(
   cel(roundRect(-24, -98, 48, 40, 7), '#FFD468'),
   fill(ellipse(0, -82, 6), INK),
 );
-const cup = prop('teacup-without-handle', 58);
 const tag = (text: string, colour = '#FFFFFF') =>
   stack(
     line('M0,-34V-14', INK, 5),
     cel(roundRect(-40, -16, 80, 40, 7), colour, { line: 4 }),
     at(words(text, 27, { colour: colour === '#FFFFFF' ? C.red : '#FFFFFF', width: 70 }), 0, 4),
   );
-const MANYI = LOOKS.heManyi;
-const visitor = (who: string, look: PersonOptions) => guest(who, { mood: 'love', shadow: false, pose: 'sit', ...look });
+/** The next ones wait outside, with something for what they have bought. */
+const callers = stack(
+  at(
+    person({
+      ...LOOKS.boss,
+      mood: 'happy',
+      look: -1,
+      holds: [undefined, prop('teddy-bear', 70)],
+      armsDo: [undefined, 'hold'],
+      shadow: false,
+    }),
+    236,
+    250,
+    { scale: 0.72 },
+  ),
+  at(
+    person({
+      ...LOOKS.landlady,
+      mood: 'love',
+      look: -1,
+      holds: [prop('wrapped-gift', 80), undefined],
+      armsDo: ['hold', undefined],
+      shadow: false,
+    }),
+    116,
+    270,
+    { scale: 0.72 },
+  ),
+);
 
 export default pictures('f21295', {
   bg: ownScene(walls(780, 600)),
   rain: glazed(street(false)),
 
   chest,
-  grandpa: repaired('grandpa', { shadow: false }, { whole: ['bar scared', 'bar smug'] }),
+  grandpa: live('grandpa', { mood: 'scared', look: 1, shadow: false, armsDo: ['hold', 'up'] }),
   heManyi: live('heManyi', {
     mood: 'love',
     look: -1,
     armsDo: ['point', 'hold'],
     holds: [undefined, stack(prop('purse', 70), prop('money-with-wings', 54, { x: 20, y: -46 }))],
   }),
-  // Sunday: whoever has bought something comes to see it, and there is tea.
+  // Sunday: whoever has bought something comes to see it.
   visits: ownScreen(
-    walls(1750, 1130),
-    at(glazed(street(true)), 500, 760, { scale: 1.12 }),
+    walls(1750, 1150),
+    at(glazed(stack(street(true), callers)), 500, 700, { scale: 1.12 }),
     at(
       stack(
         line('M-60,-30L0,-66L60,-30', INK, 5),
         cel(roundRect(-98, -32, 196, 74, 9), '#FFF6E3'),
         at(words('周日探望', 38, { colour: C.red }), 0, 5),
       ),
-      742,
-      620,
-      { scale: 1.1 },
+      240,
+      596,
+      { scale: 0.9 },
     ),
   ),
-  teaTable: stack(
-    at(chest, 0, 0, { scale: 1.45 }),
-    at(hourglass, -150, -236, { scale: 0.8 }),
-    at(dog, 0, -40, { scale: 1.1 }),
+  hoard: stack(
+    at(chest, 60, 0, { scale: 1.7 }),
+    at(horn, 226, -310, { scale: 1.45 }),
+    at(hourglass, 96, -270, { scale: 1.1 }),
+    at(dog, 60, -60, { scale: 1.3 }),
   ),
-  pours: live('grandpa', {
+  keeps: live('grandpa', {
     mood: 'happy',
     shadow: false,
-    armsDo: ['hips', { to: [96, 330] }],
-    holds: [undefined, stack(rod('M54,-10Q70,0 70,206', '#D98A3A', 8, { line: 3 }), prop('teapot', 116))],
-  }),
-  owner: live('heManyi', {
-    ...MANYI,
     pose: 'sit',
+    armsDo: ['hug', 'hug'],
+    holds: [at(stack(stool, at(tag('已售', C.red), 26, 30, { scale: 0.9 })), 30, 0, { scale: 1.4 }), undefined],
+  }),
+  brings: live('heManyi', {
     mood: 'love',
-    look: -1,
-    shadow: false,
-    armsDo: [{ to: [-104, 150] }, undefined],
-    holds: [cup, undefined],
-  }),
-  elderChair: elderChair({ width: 150 }),
-  ownStool: stool,
-  /** A cupboard as high as a seat for listeners. */
-  tallCupboard: stack(
-    cel(roundRect(-112, -400, 224, 400, 10), '#B9744A', { inside: line('M0,-390V-10', '#8A4F30', 6) }),
-    cel(ellipse(-20, -200, 8), C.yellow, { line: 3 }),
-    cel(ellipse(20, -200, 8), C.yellow, { line: 3 }),
-    at(horn, 56, -470, { scale: 1.15 }),
-  ),
-  listener: visitor('听歌的', {
-    hair: 'receding',
-    outfit: 'checked',
-    mood: 'sleep',
     look: 1,
-    armsDo: [undefined, 'ears'],
-  }),
-  reader: visitor('写信的', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    outfit: 'granny',
-    mood: 'happy',
-    armsDo: ['hold', 'hold'],
-    holds: [undefined, stack(prop('teddy-bear', 116, { x: -30, y: -34 }), at(tag('已售', C.red), -30, 20))],
+    armsDo: ['hips', { to: [92, 250] }],
+    holds: [undefined, prop('bouquet', 120)],
   }),
   no1: tag('不卖'),
   no2: tag('也不卖'),
