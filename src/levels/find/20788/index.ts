@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, show, wear } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
 
 /** The suspect sits in the drawer of the desk, which is pulled open. */
 export default {
@@ -12,9 +12,5 @@ export default {
       runs: [effect('creak'), hide('chouti'), show('chouti2')],
     },
   ],
-  closing: [
-    effect('knock'),
-    hide(['leaf', 'lamp', 'swan', 'ticket', 'thing4', 'thing1', 'thing11', 'thing9']),
-    wear('duanAn', 'whole', 1),
-  ],
+  closing: [effect('knock'), cutTo('confesses')],
 } satisfies FindOptions;

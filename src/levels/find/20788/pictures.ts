@@ -13,8 +13,10 @@ import {
   halfHidden,
   INK,
   line,
+  live,
   note,
   ownScene,
+  ownScreen,
   path,
   photo,
   pictures,
@@ -22,11 +24,9 @@ import {
   polygon,
   poster,
   prop,
-  repaired,
   rod,
   roundRect,
   stack,
-  trolley,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
@@ -35,7 +35,7 @@ const CHALK = '#FFFFFF';
 const TOWEL = { shade: '#D3D6EA' };
 
 /** Folded from bath towels, as hotels do; it looks to the right. Origin at its foot. */
-const towelSwan = (bowed = false): Drawing => {
+const towelSwan = (bowed = false, named = !bowed): Drawing => {
   const neck = bowed
     ? 'M54,-52C116,-96 44,-150 84,-176C118,-192 134,-160 130,-118'
     : 'M54,-52C128,-100 14,-166 50,-222C68,-248 104,-244 118,-218';
@@ -60,7 +60,10 @@ const towelSwan = (bowed = false): Drawing => {
       cel(ellipse(x + 26, -36, 34), '#FFFFFF', TOWEL),
       line(path`M${x + 26},-36q10,-12 16,4q0,20 -20,18q-24,-6 -18,-28q10,-20 32,-14`, '#B9BDD8', 5),
     ]),
-    at(stack(cel(roundRect(-30, -18, 60, 36, 3), '#FFE08A', { line: 3.5 }), words('浴巾', 24)), -64, -62, { turn: -6 }),
+    named &&
+      at(stack(cel(roundRect(-30, -18, 60, 36, 3), '#FFE08A', { line: 3.5 }), words('浴巾', 24)), -64, -62, {
+        turn: -6,
+      }),
   );
 };
 
@@ -68,12 +71,12 @@ const flag = (text: string) =>
   stack(cel(polygon([-19, 20], [0, -20], [19, 20]), C.yellow, { line: 3.5 }), at(words(text, 21), 0, 7));
 
 const room = ownScene(
-  fill('M0,0H1000V520H0z', '#F3D9C4'),
-  fill(Array.from({ length: 17 }, (_, i) => path`M${i * 60},0h26V520h-26z`).join(''), '#EFCFB8'),
-  fill('M0,520H1000V780H0z', '#A8678A'),
-  line('M0,518H1000', '#FFF6E6', 16),
-  line('M0,528H1000', '#7D4A6C', 5),
-  line('M0,742H1000', '#C98AA6', 12, { dash: '30 20' }),
+  fill('M0,0H1000V520H0z', '#8C7CB4'),
+  fill(Array.from({ length: 17 }, (_, i) => path`M${i * 60},0h26V520h-26z`).join(''), '#8474AC'),
+  fill('M0,520H1000V780H0z', '#6E568E'),
+  line('M0,518H1000', '#B9AFD6', 16),
+  line('M0,528H1000', '#4A3A6C', 5),
+  line('M0,742H1000', '#8C74AC', 12, { dash: '30 20' }),
   // Mountains, sun, and a balcony that nobody has used.
   cel(roundRect(356, 84, 300, 300, 8), '#FFFFFF'),
   cel(roundRect(370, 98, 272, 272, 4), '#AEE6FA', {
@@ -119,9 +122,11 @@ const drawer = (open: boolean) =>
         cel(roundRect(-18, -6, 36, 12, 5), C.yellow, { line: 3 }),
       );
 /** The bedside lamp, torn from its place; it shines to the left. */
-const lamp = (length: number, wide: number) =>
+const beam = (length: number, wide: number) =>
+  fill(polygon([-30, -26], [-30, 26], [-length, wide], [-length, -wide]), '#FFF3A0', { opacity: 0.7 });
+const lamp = (length = 0, wide = 0) =>
   stack(
-    fill(polygon([-30, -26], [-30, 26], [-length, wide], [-length, -wide]), '#FFF3A0', { opacity: 0.62 }),
+    length > 0 && beam(length, wide),
     rod('M40,0Q56,30 40,70', '#4A4468', 8),
     cel('M-34,-42L26,-20V20L-34,42z', C.teal),
     cel(roundRect(22, -16, 24, 32, 7), '#4A4468'),
@@ -130,6 +135,18 @@ const cuffs = stack(
   [-27, 27].map((x) => [rod(ellipse(x, 0, 20, 17), '#FFFFFF', 12)]),
   cel(roundRect(-13, -13, 26, 26, 9), '#FFFFFF', { line: 4 }),
 );
+const deckChair = stack(
+  rod('M-70,46L52,-8M-50,-8L60,46', '#C98A4E', 7),
+  cel('M-76,-2Q10,16 34,-16L62,-86L82,-80L56,-4Q40,26 -74,16z', '#FF9F43', {
+    inside: line('M-40,0v20M0,4v20M34,-20l24,10M48,-54l24,8', '#FFFFFF', 7),
+  }),
+);
+/** Whom nobody suspects any more. */
+const holiday = stack(
+  at(towelSwan(), 0, 0, { scale: 0.44 }),
+  prop('sunglasses', 54, { x: 54, y: -98 }),
+  prop('tropical-drink', 50, { x: 62, y: -30 }),
+);
 const robe = { outfit: 'bathrobe', colour: '#FFFFFF', legs: '#FFFFFF', shadow: false } as const;
 
 export default pictures('f20788', {
@@ -137,17 +154,60 @@ export default pictures('f20788', {
   leaf,
   table,
   swan: towelSwan(),
-  lamp: lamp(190, 120),
-  lampRight: at(lamp(210, 150), 0, 0, { flip: true }),
+  lamp: lamp(),
+  beam: beam(420, 260),
   duanAn: halfHidden(
-    repaired('duanAn', robe, {
-      whole: [
-        { mood: 'angry', look: -1, armsDo: [{ to: [-82, 306] }, { to: [78, 318] }] },
-        { mood: 'love', look: 1, armsDo: ['hips', { to: [88, 330] }] },
-      ],
-    }),
+    live('duanAn', { ...robe, mood: 'angry', look: -1, armsDo: [{ to: [-82, 306] }, { to: [78, 318] }] }),
     120,
   ),
+  // The door is open, and there stands the whole gang.
+  confesses: ownScreen(
+    '#8C7CB4',
+    Array.from({ length: 17 }, (_, i) => fill(path`M${i * 60},0h26V1140h-26z`, '#8474AC')),
+    fill('M0,1120H1000V1750H0z', '#6E568E'),
+    line('M0,1120H1000', '#B9AFD6', 16),
+    cel(roundRect(396, 520, 470, 612, 4), '#FFF6E6'),
+    cel('M424,548H838V1124H424z', '#FFE9A8', {
+      inside: stack(
+        fill('M424,1124L610,880H690L838,1124z', '#E8927C'),
+        fill('M424,548L610,700V880L424,1124z', '#FFDB8A'),
+        fill('M838,548L690,700V880L838,1124z', '#FFDB8A'),
+        line('M424,548L610,700H690L838,548M610,700V880M690,700V880M424,1124L610,880H690L838,1124', '#D9A24E', 5),
+      ),
+    }),
+    fill('M424,1130H838L930,1400H300z', '#B98A9C'),
+    at(
+      stack(
+        cel(roundRect(-96, -110, 192, 220, 8), '#FFFFFF'),
+        cel(roundRect(-84, -98, 168, 196, 4), '#AEE6FA', {
+          line: 4,
+          inside: stack(fill(ellipse(-40, -58, 22), '#FFD95E'), fill('M-90,50Q0,10 90,30V100H-90z', '#7CC66E')),
+        }),
+        at(deckChair, -6, 50, { scale: 0.86 }),
+        at(holiday, -20, 42, { scale: 0.86 }),
+      ),
+      262,
+      660,
+      { scale: 1.06 },
+    ),
+  ),
+  gang: stack(
+    (
+      [
+        [26, -276, 0.3],
+        [34, -206, 0.4],
+        [30, -116, 0.54],
+        [0, 0, 0.76],
+      ] as const
+    ).map(([x, y, scale]) => at(towelSwan(true), x, y, { scale, flip: true })),
+  ),
+  moved: live('duanAn', {
+    ...robe,
+    mood: 'love',
+    look: 1,
+    armsDo: ['cheeks', { to: [104, 250] }],
+    holds: [undefined, at(lamp(), 10, 0, { flip: true })],
+  }),
   cleaner: guest('保洁阿姨', {
     sex: 'f',
     hair: 'bun',
@@ -156,24 +216,10 @@ export default pictures('f20788', {
     wears: [['headband', '#FFFFFF']],
     mood: 'cry',
     look: -1,
-    armsDo: [{ to: [-92, 222] }, { to: [-40, 214] }],
+    armsDo: [{ to: [-34, 204] }, { to: [34, 204] }],
   }),
   cuffs,
-  swans: stack(
-    trolley({ width: 190 }),
-    [-46, 44].map((x) => at(towelSwan(true), x, -152, { scale: 0.52, flip: true })),
-  ),
-  deckChair: stack(
-    rod('M-70,46L52,-8M-50,-8L60,46', '#C98A4E', 7),
-    cel('M-76,-2Q10,16 34,-16L62,-86L82,-80L56,-4Q40,26 -74,16z', '#FF9F43', {
-      inside: line('M-40,0v20M0,4v20M34,-20l24,10M48,-54l24,8', '#FFFFFF', 7),
-    }),
-  ),
-  holiday: stack(
-    at(towelSwan(), 0, 0, { scale: 0.44 }),
-    prop('sunglasses', 54, { x: 54, y: -98 }),
-    prop('tropical-drink', 50, { x: 62, y: -30 }),
-  ),
+  deckChair,
   ticket: stack(
     cel(roundRect(-46, -26, 92, 52, 6), '#BFE8F8', { line: 4 }),
     at(words('温泉票', 24, { colour: '#2C5F90' }), 0, 0),

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default findScene({
   texts,
   scenery: [
     standing('leaf', spot(835, 526)),
+    standing('beam', spot(532, 394)),
     actor('duanAn', spot(628, 668), { scale: 0.86, z: 1 }),
     standing('table', spot(470, 580), { z: 1 }),
     standing('lamp', spot(532, 394), { z: 2 }),
@@ -33,11 +34,13 @@ export default findScene({
     11: spot(776, 576),
     12: { at: spot(470, 650), hidden: true, z: 2 },
   },
-  last: [
-    standing('holiday', spot(556, 266)),
-    standing('lampRight', spot(722, 384), { z: 2 }),
-    actor('cleaner', spot(836, 660), { scale: 0.88, z: 2 }),
-    thing('cuffs', spot(774, 464), { z: 2 }),
-    standing('swans', spot(920, 716), { z: 2 }),
+  above: [
+    lastScene(
+      'confesses',
+      thing('gang', screenSpot(722, 1130), { scale: 1.1 }),
+      actor('cleaner', screenSpot(536, 1250), { scale: 1.2 }),
+      thing('cuffs', screenSpot(536, 1000), { scale: 1.2 }),
+      actor('moved', screenSpot(266, 1290), { scale: 1.15 }),
+    ),
   ],
 });
