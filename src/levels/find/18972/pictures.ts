@@ -27,6 +27,7 @@ import {
   rockingHorse,
   rod,
   roundRect,
+  shine,
   shoppingBag,
   stack,
   toyCar,
@@ -42,7 +43,15 @@ function seated(look: PersonOptions, x: number, y: number, scale = 0.72): Drawin
   const [px, py] = anchors(who).lap;
   return at(person(who), x - px * scale, y + py * scale, { scale });
 }
-const tomatoLight = stack(rod('M0,0V-150', '#DDE3F0'), prop('tomato', 66, { y: -172 }));
+/** Red is a tomato; the lemon and the lime are waiting for their turn. */
+const tomatoLight = stack(
+  rod('M0,0V-90', '#DDE3F0'),
+  cel(roundRect(-34, -272, 68, 186, 20), '#4A4560'),
+  cel(ellipse(0, -178, 21), '#7A6F3C', { line: 3 }),
+  cel(ellipse(0, -122, 21), '#3F6B52', { line: 3 }),
+  at(shine(58), 0, -236),
+  prop('tomato', 62, { y: -238 }),
+);
 const bottle = prop('baby-bottle', 74);
 const OFFICER = { age: 'toddler', outfit: 'police', wears: ['police'], hair: 'crew' } as const;
 
@@ -88,25 +97,25 @@ const sandpit = stack(
 const sleeper = stack(
   seated(
     { hair: 'tuft', colour: '#8FD06A', mood: 'sleep', tilt: 16, armsDo: [undefined, { to: [52, 96] }] },
-    -18,
+    -8,
     -62,
-    0.8,
+    0.72,
   ),
   toyCar(C.red),
 );
-const sleepyCar = stack(sleeper, at(bottle, 26, -122, { turn: -38 }), toyCarRoof(C.yellow));
+const sleepyCar = stack(sleeper, at(bottle, 40, -112, { turn: -38 }), toyCarRoof(C.yellow));
 const cover = stack(
   cel(
-    'M-124,-14C-134,-120 -112,-216 -90,-234Q-16,-252 54,-234C76,-190 84,-110 116,-90Q132,-50 126,-14Q108,-2 90,-14Q70,0 50,-14Q30,0 10,-14Q-12,0 -32,-14Q-54,0 -74,-14Q-98,0 -124,-14z',
+    'M-116,-46C-122,-130 -104,-216 -88,-234Q-16,-252 54,-234C72,-190 78,-126 112,-108Q124,-80 118,-46Q102,-34 86,-46Q68,-32 50,-46Q30,-32 10,-46Q-12,-32 -32,-46Q-54,-32 -74,-46Q-96,-32 -116,-46z',
     '#9FC7F2',
     {
       inside: stack(
         [
           [-70, -190],
           [10, -200],
-          [-60, -30],
-          [30, -40],
-          [92, -60],
+          [-60, -66],
+          [30, -70],
+          [92, -84],
           [70, -160],
           [-96, -130],
         ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 13), '#FFFFFF')),
@@ -135,7 +144,7 @@ const news = stack(
 const rider = stack(
   at(tricycle('#4FA3E0'), 0, 0),
   seated(
-    { side: 'right', hair: 'tuft', colour: C.yellow, mood: 'happy', armsDo: [{ to: [70, 110] }, { to: [70, 104] }] },
+    { side: 'right', hair: 'tuft', colour: C.yellow, mood: 'shock', armsDo: [{ to: [70, 110] }, { to: [70, 104] }] },
     -26,
     -66,
   ),
@@ -231,16 +240,22 @@ const ticket = stack(
   at(words('罚', 30, { colour: C.red }), 0, 0, { turn: 8 }),
 );
 
+const HUSH = anchors({ age: 'toddler' }).mouth[1] - 32;
 /** Later that evening: everybody else has pulled over, and holds a finger to the lips. */
-const hushed = { look: 0, armsDo: [undefined, { to: 'mouth', points: true }] } as const;
+const hushed: PersonOptions = {
+  look: 0,
+  face: { eyes: 'wide', mouth: 'small' },
+  armsDo: [undefined, { to: [6, HUSH], goes: 'over' }],
+  holds: [undefined, at(cel(roundRect(-8, -46, 16, 48, 8), '#FBCBA6', { line: 5 }), -4, 0)],
+};
 const convoy = ownScreen(
   fill(path`M0,0H1000V920H0z`, gradient(['#5A5FA6', '#8D72B4', '#F0A08A'], { at: [0.2, 0.6, 1] })),
-  prop('crescent-moon', 120, { x: 636, y: 560 }),
+  prop('crescent-moon', 120, { x: 400, y: 590 }),
   [
-    [350, 480],
-    [470, 640],
-    [735, 450],
-    [620, 700],
+    [230, 520],
+    [300, 690],
+    [735, 540],
+    [560, 560],
   ].map(([x = 0, y = 0], i) => prop('star', 30 + (i % 2) * 8, { x, y, line: 3 })),
   [
     [160, 130],
@@ -252,27 +267,23 @@ const convoy = ownScreen(
   fill(path`M0,890H1000V1750H0z`, '#5FA383'),
   cel(polygon([-160, 1750], [190, 910], [810, 910], [1160, 1750]), '#C96C66'),
   line('M500,930V1750', '#FFE9D6', 15, { dash: '56 44' }),
-  at(legsOfGrownUp('#5B6FA8', '#F4F7FB', 70), 200, 950, { scale: 1.15 }),
-  at(legsOfGrownUp('#B5656F', '#5A4A6E', 70), 850, 950, { scale: 1.15 }),
+  at(slide, 560, 500, { scale: 0.86 }),
   at(stack(tricycle('#4FA3E0'), seated({ hair: 'tuft', colour: C.yellow, ...hushed }, -26, -66)), 232, 980, {
     scale: 1.2,
   }),
-  at(stack(rockingHorse(), seated({ sex: 'f', hair: 'twin', colour: '#F7B8CE', ...hushed }, -12, -108)), 550, 984, {
+  at(stack(rockingHorse(), seated({ sex: 'f', hair: 'twin', colour: '#F7B8CE', ...hushed }, -12, -108)), 510, 984, {
     scale: 1.1,
   }),
-  at(dog, 812, 1000, { scale: 1.15 }),
+  at(dog, 742, 950, { scale: 1.1 }),
 );
 
 export default pictures('f18972', {
   bg: ownScene(
     sky(0, 400),
     track(390, 780),
-    at(legsOfGrownUp('#7A6FA8', '#C97A4A'), 80, 470, { scale: 1 }),
-    at(legsOfGrownUp('#5B6FA8', C.red, 88), 604, 484),
-    at(bow, 516, 448),
-    at(legsOfGrownUp('#B5656F', '#5A4A6E'), 900, 456),
-    at(handFromAbove('#F2B8A0', shoppingBag(C.orange)), 800, 190),
-    at(gate, 604, 484),
+    at(legsOfGrownUp('#5B6FA8', C.red, 88), 704, 484),
+    at(bow, 616, 448),
+    at(gate, 704, 484),
   ),
   slide,
   sandpit,
@@ -280,8 +291,8 @@ export default pictures('f18972', {
     ...OFFICER,
     mood: 'doubt',
     look: 1,
-    leans: 7,
-    armsDo: ['hips', { to: [92, 120] }],
+    leans: 9,
+    armsDo: ['hips', { to: [84, 96], points: true }],
   }),
   passenger: pram({ colour: '#B79AE8', riders: [{ age: 'baby', mood: 'sleep' }] }),
   swing,
@@ -308,7 +319,8 @@ export default pictures('f18972', {
     ...OFFICER,
     mood: 'doubt',
     look: 1,
-    armsDo: [{ to: [-56, 92] }, { to: 'mouth', points: true }],
+    armsDo: [{ to: [-56, 92] }, hushed.armsDo?.[1]],
+    holds: hushed.holds,
     legsDo: [undefined, { to: [40, 26] }],
   }),
   banner: poster(
@@ -336,7 +348,7 @@ export default pictures('f18972', {
       282,
     ],
   ),
-  1: stack(rider, at(bottle, 30, -140, { scale: 0.7, turn: 60 })),
+  1: at(stack(rider, at(bottle, 30, -140, { scale: 0.7, turn: 60 })), 0, 0, { flip: true }),
   2: at(person(kid({ back: true, hair: 'crew', colour: C.green, pose: 'climb' })), 0, 0, { scale: 0.66 }),
   3: swinger,
   4: seesaw,

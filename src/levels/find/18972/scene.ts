@@ -13,18 +13,18 @@ import texts from './texts.ts';
 
 /** Who drives where: feet, scale, and what a finger meets. The nearest come last. */
 const DRIVERS: Record<number, readonly [x: number, y: number, scale: number, width: number, height: number]> = {
-  3: [772, 316, 0.9, 150, 170],
-  2: [276, 388, 1, 100, 130],
-  8: [612, 486, 0.84, 90, 130],
-  7: [692, 488, 1, 100, 66],
-  9: [912, 486, 0.66, 180, 120],
-  10: [226, 520, 0.8, 110, 150],
-  1: [516, 560, 0.9, 120, 150],
-  5: [80, 684, 0.9, 130, 110],
-  4: [920, 700, 0.62, 180, 130],
-  11: [594, 704, 0.8, 170, 130],
-  6: [770, 700, 0.82, 140, 180],
-  12: [258, 704, 0.78, 180, 160],
+  3: [930, 300, 0.9, 150, 170],
+  2: [236, 330, 1, 100, 130],
+  8: [704, 486, 0.84, 90, 130],
+  7: [792, 488, 1, 100, 66],
+  9: [912, 490, 0.6, 170, 120],
+  10: [212, 540, 0.76, 110, 150],
+  1: [556, 580, 1.36, 150, 210],
+  5: [60, 684, 0.84, 130, 110],
+  4: [930, 700, 0.58, 160, 130],
+  11: [520, 706, 0.66, 150, 110],
+  6: [738, 704, 0.86, 150, 180],
+  12: [268, 706, 0.72, 170, 150],
 };
 
 /** Those whose picture in the row below leaves out ropes and strings. */
@@ -40,12 +40,12 @@ export default findScene({
     ...Object.entries(DRIVERS).map(([id, [x, y, scale]]) =>
       standing(`${WHOLE[id] ?? id}=driver${id}`, spot(x, y), { scale }),
     ),
-    actor('officer', spot(380, 574), { z: 1 }),
+    actor('officer', spot(380, 596), { scale: 1.45 }),
   ],
   innocent: [
-    standing('milk', spot(418, 196), { scale: 0.86 }),
+    standing('milk', spot(560, 176), { scale: 0.86 }),
     standing('passenger', spot(70, 500), { scale: 0.6 }),
-    standing('soy', spot(430, 706), { scale: 0.82 }),
+    standing('soy', spot(80, 184), { scale: 0.7 }),
   ],
   finds: Object.fromEntries(
     Object.entries(DRIVERS).map(([id, [x, y, , width, height]]) => [
@@ -54,8 +54,8 @@ export default findScene({
     ]),
   ),
   things: {
-    news: { picture: 'news', at: spot(594, 704), ownOrigin: true, scale: 0.8 },
-    cover: { picture: 'cover', at: spot(258, 704), ownOrigin: true, scale: 0.78 },
+    news: { picture: 'news', at: spot(520, 706), ownOrigin: true, scale: 0.66 },
+    cover: { picture: 'cover', at: spot(268, 706), ownOrigin: true, scale: 0.72 },
   },
   front: [
     ...Object.entries(DRIVERS).map(([id, [x, y]]) =>
