@@ -8,6 +8,8 @@ const lifted = (cover: string, id: number): FindRule => ({
   bares: id,
   runs: [effect('cloth'), hide(cover, 0.2)],
 });
+/** The last picture has the floor to itself. */
+const ON_DESK = [1, 3, 7, 8, 9].map((id) => `thing${id}`);
 const BOARD = '15_touchShowNodelong';
 
 export default {
@@ -25,5 +27,5 @@ export default {
       runs: [effect('creak'), hide(BOARD), show('rolled'), moveBy('rolled', { x: 400 }, 0.6)],
     },
   ],
-  closing: [effect('tada'), hide(['atWork', 'frame', 'boss', 'chengNuo', 'thing8']), show('honoured')],
+  closing: [effect('tada'), hide(['atWork', 'frame', 'boss', 'chengNuo', 'rolled', 'desk', 'dirty', ...ON_DESK])],
 } satisfies FindOptions;

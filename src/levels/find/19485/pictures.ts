@@ -4,6 +4,7 @@ import {
   at,
   C,
   cel,
+  cutOut,
   ellipse,
   fill,
   INK,
@@ -51,20 +52,29 @@ const room = ownScene(
   fill(polygon([700, 510], [960, 510], [640, 780], [260, 780]), '#FFF3C4', { opacity: 0.3 }),
 );
 
-const MASK = { shadow: false } as const;
-const sitting: PersonOptions = { ...LOOKS.thief, ...MASK, pose: 'sit', shoes: 'socks' };
-const typing: PersonOptions = { ...sitting, armsDo: [{ to: [-50, 190] }, { to: [50, 190] }] };
-/** Between his teeth. */
-const torch = at(
-  stack(
-    fill(polygon([-104, -18], [-104, 18], [-176, 56], [-176, -30]), '#FFFFFF', { opacity: 0.6 }),
-    cel(roundRect(-80, -13, 88, 26, 8), C.red, { inside: line('M-60,-5H-10', '#FFB7A8', 5) }),
-    cel(polygon([-80, -13], [-106, -24], [-106, 24], [-80, 13]), '#DDE4F2'),
-    line('M-4,-13V13', INK, 5),
+/** His working clothes: one sees by the mask what he came for. */
+const mask = cutOut(
+  cel('M-62,-20Q0,-30 62,-20L60,16Q34,28 0,8Q-34,28 -60,16z', '#3B3350', { line: 4 }),
+  ellipse(-30, -3, 15, 16) + ellipse(30, -3, 15, 16),
+);
+const THIEF = { ...LOOKS.thief, shadow: false, bears: { face: mask } } as const;
+const typing: PersonOptions = {
+  ...THIEF,
+  pose: 'sit',
+  shoes: 'socks',
+  armsDo: [{ to: [-44, 190] }, { to: [44, 190] }],
+};
+/** It came empty, and stayed so. */
+const swag = stack(
+  at(rod('M0,34V-78Q0,-100 22,-98', '#8FA0B8', 10), 20, -60, { turn: 14 }),
+  cel(
+    'M-52,-4C-66,-50 -40,-74 -30,-84L-40,-100L-14,-94L4,-104L18,-94L36,-100L26,-84C40,-70 62,-46 50,-4Q0,10 -52,-4z',
+    '#B99A6B',
+    {
+      inside: line('M-30,-84H26', '#8A6B45', 8),
+    },
   ),
-  0,
-  0,
-  { turn: -14 },
+  at(words('空', 40, { colour: '#6B4F33' }), 0, -36),
 );
 /** A small table with a computer, seen from behind: the light falls on whoever types. Origin on the floor. */
 const table = stack(
@@ -75,11 +85,11 @@ const table = stack(
   }),
 );
 const [lapX, lapY] = anchors(typing).lap;
-const [mouthX, mouthY] = anchors(typing).mouth;
 const atWork = stack(
   at(officeChair({ colour: '#7A5FC8' }), 0, 0, { scale: 1.3 }),
-  at(stack(person(typing), at(torch, mouthX, -mouthY)), -lapX * 0.84, -130 + lapY * 0.84, { scale: 0.84 }),
+  at(person(typing), -lapX * 0.84, -130 + lapY * 0.84, { scale: 0.84 }),
   table,
+  at(swag, -104, 6, { scale: 0.84 }),
 );
 
 const done = (text: string, y: number, width: number) =>
@@ -107,7 +117,7 @@ const frame = (content: unknown) =>
     cel(roundRect(-66, -88, 132, 132, 4), '#FFF6E6', { line: 4, inside: content as never }),
     at(words('本月优秀员工', 25, { colour: '#FFE9A8' }), 0, 76),
   );
-const happyMask = at(person({ ...LOOKS.thief, ...MASK, mood: 'happy' }), 0, 250, { scale: 0.9 });
+const happyMask = at(person({ ...THIEF, mood: 'happy' }), 0, 250, { scale: 0.9 });
 
 const pens = stack(
   [0, 1, 2, 3, 4, 5].map((i) =>
@@ -212,15 +222,18 @@ export default pictures('f19485', {
     armsDo: [{ to: [-66, 196] }, { to: [66, 196] }],
     holds: [at(oneLine, 62, 0)],
   }),
-  masseur: live('chengNuo', {
+  // The emperor gets air.
+  fanner: live('chengNuo', {
     outfit: 'shirt',
-    mood: 'happy',
+    mood: 'cry',
     look: -1,
-    armsDo: [{ to: [-112, 196] }, { to: [-84, 206] }],
+    leans: -6,
+    armsDo: [{ to: [-66, 330] }, 'hips'],
+    holds: [prop('folding-hand-fan', 180, { x: 0, y: -66, turn: -6 })],
   }),
   worker: live('thief', { ...typing, mood: 'doubt' }),
-  torch,
   table,
+  swag,
   // He asks him to stay, as one asks.
   offers: live('boss', {
     pose: 'propose',
