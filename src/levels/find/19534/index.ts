@@ -1,4 +1,4 @@
-import { aside, comesOff, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
+import { comesOff, cutTo, effect, type FindOptions, hide } from '../../../common/find/index.ts';
 
 /** A year of moonlight has to be paid; somebody has pulled a cloth over what he owes. */
 export default {
@@ -9,23 +9,6 @@ export default {
   },
   critic: 'rabbit',
   rules: [comesOff('bu', { bares: 8 }), { on: 'xiang', uses: true, bares: 2, runs: [effect('creak'), hide('xiang')] }],
-  // A cloud parks before the moon, and everybody has gone home but for two.
-  closing: [
-    show('bigCloud'),
-    aside(moveBy('bigCloud', { x: -800 }, 0.9)),
-    hide([
-      'tank',
-      'tankTop',
-      'lounger',
-      'groom',
-      'bride',
-      'poet',
-      'finder',
-      'thing7',
-      'thing10',
-      'rabbit',
-      'meter',
-      'umbrellaCat',
-    ]),
-  ],
+  // The moon goes off, and now the rabbit owes for the lantern.
+  closing: [effect('click'), cutTo('blackout')],
 } satisfies FindOptions;

@@ -15,10 +15,12 @@ import {
   light,
   line,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
+  plaque,
   polygon,
   poster,
   potLid,
@@ -29,7 +31,6 @@ import {
   shade,
   stack,
   telescope,
-  waterTank,
   words,
 } from '../../../../kit/index.ts';
 
@@ -195,7 +196,7 @@ const heater = stack(
   prop('sun-with-face', 44, { x: 14, y: -146, line: 3 }),
 );
 const umbrellaCat = stack(prop('cat', 130, { y: -60 }), prop('umbrella', 160, { x: 10, y: -150 }));
-/** It has parked before the moon. */
+/** It is drawn before the moon like a curtain. */
 const PUFFS = [
   [-250, 60, 90],
   [-150, -40, 120],
@@ -207,14 +208,40 @@ const PUFFS = [
 ] as const;
 const bigCloud = stack(
   PUFFS.map(([x, y, radius]) => fill(ellipse(x, y, radius + 7), INK)),
-  PUFFS.map(([x, y, radius]) => fill(ellipse(x, y, radius), '#A9AEE6')),
-  PUFFS.map(([x, y, radius]) => fill(ellipse(x - radius * 0.1, y - radius * 0.12, radius * 0.86), '#C9CDF6')),
+  PUFFS.map(([x, y, radius]) => fill(ellipse(x, y, radius), '#5F66AE')),
+  PUFFS.map(([x, y, radius]) => fill(ellipse(x - radius * 0.1, y - radius * 0.12, radius * 0.86), '#747BC4')),
+);
+/** The moon is off, and the only light on the roof is the lantern's. */
+const blackout = ownScreen(
+  gradient(['#14174A', '#2B2F78']),
+  [
+    [190, 520],
+    [250, 700],
+    [800, 500],
+    [840, 720],
+    [700, 470],
+  ].map(([x = 0, y = 0], i) => prop('star', 26 + (i % 3) * 6, { x, y, line: 3 })),
+  cel(ellipse(500, 640, 196), '#4A5094', {
+    inside: stack(
+      fill(ellipse(400, 560, 34) + ellipse(590, 540, 26) + ellipse(520, 480, 16), '#3C4284'),
+      line('M330,700A186,186 0 0 1 520,456', CREAM, 9),
+    ),
+  }),
+  at(bigCloud, 510, 790, { scale: 0.92 }),
+  cel(path`M-20,1080H1020V1180H-20z`, '#3F4792'),
+  cel(roundRect(-20, 1062, 1040, 30, 5), '#565FB0'),
+  fill(path`M0,1180H1000V1750H0z`, '#353C86'),
+  line('M0,1180H1000', INK, 6),
+  fill(ellipse(500, 1300, 400, 96), '#FFC46A', { opacity: 0.35 }),
+  [330, 300, 270, 240, 210, 180, 150, 120].map((radius) =>
+    fill(ellipse(505, 930, radius * 1.1), '#FFC46A', { opacity: 0.08 }),
+  ),
+  at(plaque('停供', 70, { colour: C.red }), 500, 640, { turn: -5 }),
 );
 
 export default pictures('f19534', {
   bg: roof,
   meter: meter('1200'),
-  stopped: meter('0000'),
   rabbit: repaired('玉兔', RABBIT, {
     whole: [
       { ...reads, mood: 'doubt', look: -1 },
@@ -242,30 +269,26 @@ export default pictures('f19534', {
     fill(polygon([-14, -70], [14, -70], [60, -200], [-60, -200]), '#FFFFFF', { opacity: 0.5 }),
     prop('flashlight', 84, { turn: 45, y: -40 }),
   ),
-  tank: waterTank({ width: 210 }),
-  tankTop: stack(at(person(PLAYERS[0]), -62, 0, { scale: 0.5 }), at(person(PLAYERS[1]), 62, 0, { scale: 0.5 })),
+  players: stack(at(person(PLAYERS[0]), -62, 0, { scale: 0.5 }), at(person(PLAYERS[1]), 62, 0, { scale: 0.5 })),
   heater,
   umbrellaCat,
   bu: cloth,
   xiang: ringBox(false),
-  bigCloud,
-  dusk: fill('M-600,-500H600V500H-600z', '#1B1F5C', { opacity: 0.4 }),
-  shine: stack(
-    [250, 215, 180, 145, 110, 75].map((radius) => fill(ellipse(0, 0, radius * 1.3), '#FFC46A', { opacity: 0.1 })),
-  ),
-  puzzled: guest('玉兔', {
+  blackout,
+  // He has nothing but what he has brought to eat.
+  payer: guest('玉兔', {
     ...RABBIT,
-    mood: 'scared',
-    look: -1,
-    armsDo: [{ to: [-110, 150] }, reads.armsDo[1]],
-    holds: [undefined, at(book, 0, -24)],
-  }),
-  helper: guest('奶奶', {
-    ...grandma,
-    mood: 'happy',
+    mood: 'cry',
     look: 1,
-    armsDo: [undefined, { to: [104, 280] }],
-    holds: [undefined, lantern({ size: 120 })],
+    armsDo: ['cheeks', { to: [80, 132] }],
+    holds: [undefined, prop('carrot', 110, { x: 14, y: -26 })],
+  }),
+  collector: guest('奶奶', {
+    ...grandma,
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-108, 290] }, { to: [66, 190] }],
+    holds: [lantern({ size: 104 }), at(book, 0, -24, { scale: 1.15 })],
   }),
   banner: poster(
     NIGHT,
@@ -278,7 +301,7 @@ export default pictures('f19534', {
   3: slippers,
   4: at(shirt, 0, 0, { scale: 0.78 }),
   5: prop('key', 76),
-  6: shadowPlay,
+  6: at(shadowPlay, 0, 0, { scale: 0.86 }),
   7: at(cakes, 0, 0, { scale: 0.84 }),
   8: at(telescope(), 0, 0, { scale: 1.1 }),
   9: deckChair(),
