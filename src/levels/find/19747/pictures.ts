@@ -9,7 +9,6 @@ import {
   gradient,
   guest,
   INK,
-  iceBox,
   LOOKS,
   ladder,
   line,
@@ -20,6 +19,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   poster,
   pram,
   prop,
@@ -41,30 +41,24 @@ const fan = prop('folding-hand-fan', 84);
 const clock = prop('alarm-clock', 80);
 const sunflower = prop('sunflower', 92);
 const bicycle = prop('bicycle', 230);
-/** Two cheeks full of air, and a tail that wants to tell. */
+/** It has something to say, and a hand over its mouth. */
 const dog = stack(
   prop('dog', 130),
-  [-1, 1].map((side) => cel(ellipse(side * 20 - 22, -8, 17, 15), '#FFB3A0', { line: 4 })),
+  cel(ellipse(-24, -6, 21, 18), '#FBCBA6', { line: 4, inside: line('M-38,-8H-24M-38,2H-24', INK, 3) }),
 );
 const copies = stack(
   [14, 4, -6].map((turn, i) => at(note([], { width: 84, height: 104, turn }), i * 5 - 6, i * -5)),
   at(words('准考证', 25, { colour: C.red }), 4, -26, { turn: -6 }),
 );
-const horn = stack(
-  cel('M-64,-40L20,-15V15L-64,40Q-78,0 -64,-40z', '#9FB2CC'),
-  cel(roundRect(14, -18, 34, 36, 8), '#6F83A6'),
+const horn = prop('loudspeaker', 140);
+const towel = cel(
+  'M-34,-42C-8,-62 20,-40 16,-12C34,6 20,44 -6,42C-34,56 -52,26 -44,4C-58,-14 -52,-36 -34,-42z',
+  '#FFB3CC',
+  {
+    inside: line('M-40,-22Q-12,-38 12,-22M-44,8Q-12,-8 18,10M-30,34Q-10,20 10,30', '#FFFFFF', 7),
+  },
 );
-const towel = cel('M-82,-34Q-52,-62 -26,-40L-24,34Q-50,60 -80,40Q-94,4 -82,-34z', '#FFB3CC', {
-  inside: line('M-84,-14Q-54,-34 -20,-16M-84,14Q-54,-4 -20,14', '#FFFFFF', 8),
-});
 
-/** Cheeks full of one question. */
-const breath = stack(
-  [-1, 1].map((side) =>
-    cel(ellipse(side * 43, 37, 34, 27), '#FFB0A2', { line: 3, inside: fill(ellipse(side * 47, 29, 12, 7), '#FFD9CF') }),
-  ),
-  line('M-9,40H9', INK, 3.5),
-);
 /** Whoever waits: beside himself, then comforted. */
 const waits = (who: string, look: PersonOptions, nervous: PersonOptions, scale = 0.56) =>
   distant(
@@ -148,52 +142,43 @@ const parasol = stack(
   }),
 );
 const upsideDown: PersonOptions = { hair: 'spiky', outfit: 'vest', legs: '#4F6FB8', shoes: '#E0352F' };
-/** The exam is over: nobody dares to ask how it was, so everybody holds out something to eat. */
-const silent = (x: number, y: number, scale: number, look: PersonOptions) =>
-  at(
-    person({ mood: 'shock', shadow: false, look: x < 500 ? 1 : -1, face: { signs: [], mouth: 'small' }, ...look }),
-    x - 500,
-    y - 875,
-    { scale },
-  );
-const back = stack(
-  silent(214, 1010, 0.74, {
-    hair: 'receding',
-    outfit: 'shirt',
-    bears: { face: breath },
-    pose: 'up',
-    holds: [undefined, prop('watermelon', 120, { y: -34 })],
+/** The exam is over, and those who have waited cannot walk any more. */
+const worn = (x: number, y: number, look: PersonOptions, turn = 0) =>
+  at(person({ shadow: false, ...look }), x, y, { scale: 0.82, turn });
+const cart = stack(
+  at(person({ ...upsideDown, shadow: false, legsDo: [{ to: [-70, 30] }, { to: [60, 0] }] }), -150, -560, {
+    scale: 0.82,
+    turn: 174,
   }),
-  silent(806, 1010, 0.74, { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#9B78F0', pose: 'cover' }),
-  silent(300, 1140, 0.84, {
+  worn(-20, -160, {
     sex: 'f',
     hair: 'curly',
     hairColour: 'chestnut',
     outfit: 'dress',
     colour: '#F58FB4',
-    bears: { face: breath },
-    armsDo: ['hips', { to: [120, 190] }],
-    holds: [undefined, prop('zongzi', 110, { y: -30 })],
+    mood: 'dizzy',
+    tilt: -12,
   }),
-  silent(730, 1140, 0.84, {
-    hair: 'short',
-    outfit: 'suit',
-    bears: { face: breath },
-    armsDo: [{ to: [-120, 200] }, 'hips'],
-    holds: [prop('poultry-leg', 110, { y: -34 }), undefined],
+  worn(150, -170, { hair: 'short', outfit: 'suit', mood: 'cry', armsDo: ['up', 'cheeks'], holds: [copies] }),
+  worn(-130, -86, { age: 'old', hair: 'bald', outfit: 'qipao', wears: ['moustache'], mood: 'sleep', tilt: -16 }),
+  worn(60, -86, { ...LOOKS.yanLi, mood: 'sick', tilt: 14 }),
+  rod('M200,-130L318,-160', '#B0764C', 15),
+  cel('M-240,-232H226L204,-70H-214z', '#D99A5B', {
+    inside: line('M-240,-178H226M-230,-124H226', '#B0764C', 6),
   }),
-);
-const near = stack(
-  silent(220, 1320, 1, {
-    age: 'old',
-    hair: 'bald',
-    outfit: 'qipao',
-    bears: { face: breath },
-    pose: 'kneel',
-    armsDo: [undefined, { to: [120, 170] }],
-    holds: [undefined, prop('steaming-bowl', 150, { y: -46 })],
-  }),
-  silent(796, 1320, 1, { ...LOOKS.yanLi, bears: { face: breath }, pose: 'hug', hugs: at(dog, 0, 0, { scale: 1.1 }) }),
+  cel(roundRect(-252, -248, 492, 30, 8), '#F0BE84'),
+  at(prop('sunflower', 110), -196, -226, { turn: -130 }),
+  at(plaque('考生家长', 46, { colour: C.red }), 92, -152, { turn: -3 }),
+  at(
+    stack(
+      cel(ellipse(0, 0, 82), '#7A4A3C'),
+      cel(ellipse(0, 0, 62), '#F4D9A4', { line: 5 }),
+      rod('M-58,0H58M0,-58V58M-41,-41L41,41M41,-41L-41,41', '#B0764C', 8, { line: 3 }),
+      cel(ellipse(0, 0, 17), C.yellow),
+    ),
+    -116,
+    -82,
+  ),
 );
 const banner = stack(
   [-206, 206].map((x) => stack(line(path`M${x},-30V-80`, INK, 5), prop('balloon', 96, { x, y: -92 }))),
@@ -212,8 +197,7 @@ export default pictures('f19747', {
       [836, 700, -12],
     ].map(([x = 0, y = 0, turn = 0]) => put(at(note([], { width: 60, height: 76 }), 0, 0, { turn }), x, y)),
   ),
-  back,
-  near,
+  cart,
   bg: street,
   tree,
   ladder: small(ladder({ height: 250, lean: 20 }), 1),
@@ -338,7 +322,7 @@ export default pictures('f19747', {
     -224,
     { turn: 180 },
   ),
-  p11: waits('yanLi', {}, { mood: 'scared', pose: 'hold' }),
+  p11: waits('yanLi', {}, { mood: 'scared', pose: 'hold' }, 0.9),
   p12: waits(
     '爸爸',
     { hair: 'short', outfit: 'suit' },
@@ -349,21 +333,17 @@ export default pictures('f19747', {
     },
   ),
   baby: at(small(pram({ colour: '#F58FB4', riders: [{ age: 'baby', mood: 'sleep' }] }), 0.68), 0, 0, { flip: true }),
-  iceBox: small(iceBox('front'), 0.6),
-  seller: distant(
-    guest('卖冰棍的', { hair: 'crew', outfit: 'apron', wears: ['strawHat'], mood: 'sleep', pose: 'hold', tilt: 12 }),
-    0.6,
-  ),
   guard: distant(guest('保安', { as: 'guard', weight: 1, mood: 'smug', pose: 'hips' }), 0.5),
-  // Nobody dares to ask.
+  // He is fine.
   pupil: guest('考生', {
     age: 'teen',
     hair: 'crew',
     outfit: 'school',
     mood: 'calm',
-    look: -1,
+    look: 1,
     wears: [['backpack', C.blue]],
-    armsDo: ['hips', { to: [96, 210] }],
+    armsDo: [{ to: [-64, 140] }, { to: [70, 214] }],
+    legsDo: [undefined, { to: [44, 30] }],
     holds: [undefined, prop('chopsticks', 110, { y: -30 })],
   }),
   notes: prop('musical-notes', 60),
@@ -398,7 +378,7 @@ export default pictures('f19747', {
   9: fan,
   10: stack(prop('socks', 84)),
   11: dog,
-  pup: at(dog, 0, 0, { scale: 0.72 }),
+  pup: at(dog, 0, 0, { scale: 1.12 }),
   12: copies,
   bicycle: small(bicycle, 0.72),
 });
