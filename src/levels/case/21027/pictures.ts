@@ -18,8 +18,10 @@ import {
   INK,
   inHands,
   LOOKS,
+  lightCone,
   line,
   live,
+  type Mood,
   note,
   ownScene,
   path,
@@ -39,27 +41,38 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const RULES = [
-  '一 天没亮别开灯',
-  '二 洗完澡盖镜子',
-  '三 听穿拖鞋的',
-  '四 钟响再吃药片',
-  '五 别去四楼半',
-  '六 只回第二封信',
-  '七 方姐来就不在',
-  '八 酒换成水果',
-  '九 看背面',
+const ring = stack(line(ellipse(0, 0, 50), '#E0445A', 9), line('M-34,-36L34,36', '#E0445A', 9));
+/** What each rule is about; what is ringed is forbidden. */
+const RULES: readonly Drawing[] = [
+  stack(prop('light-bulb', 66), ring),
+  stack(prop('mirror', 84), cel('M-34,-44H24V18Q-6,30 -34,18z', '#7CC7E8', { line: 4 })),
+  at(slipper(84, C.pink), 0, 0, { turn: -14 }),
+  stack(prop('alarm-clock', 70, { x: -16, y: -8 }), prop('pill', 46, { x: 30, y: 26 })),
+  stack(at(words('4½', 50), 0, 0), ring),
+  stack(prop('envelope', 78), at(words('2', 46, { colour: '#E0445A' }), 26, 16)),
+  stack(at(centred(head({ ...LOOKS.landlady, mood: 'happy' })), 0, 0, { scale: 0.36 }), ring),
+  stack(prop('wine-glass', 70), ring),
+  stack(
+    cel('M-36,-44H36V14L6,44H-36z', '#FFFFFF', { line: 4 }),
+    cel('M36,14L6,44L2,10z', '#E3D2BC', { line: 4 }),
+    at(words('?', 46, { colour: '#E0445A' }), -6, -12),
+  ),
 ];
-const paper = (lines: readonly string[], width = 420, height = 560) =>
+const paper = (inside?: Drawing, width = 420, height = 560) =>
   stack(
     cel(roundRect(-width / 2, -height / 2, width, height, 10), '#FFF6E3'),
-    lines.map((text, i) =>
-      at(words(text, 38, { width: width - 50 }), 0, (i - (lines.length - 1) / 2) * (height / 10.4)),
-    ),
+    inside,
     cel(ellipse(0, -height / 2 + 4, 13), C.red, { line: 3.5 }),
   );
+const rules = paper(
+  stack(
+    at(words('家规', 76, { colour: '#E0445A' }), 0, -208),
+    RULES.map((rule, i) => at(rule, (i % 3) * 130 - 130, Math.floor(i / 3) * 136 - 86)),
+    line('M-196,-154H196M-196,-18H196M-196,118H196M-65,-154V262M65,-154V262', '#DCC7AE', 5),
+  ),
+);
 const blank = stack(
-  paper([]),
+  paper(),
   line([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M-160,${i * 54 - 200}H160`).join(''), '#C9B4A0', 5),
 );
 const lift = (floor: string) =>
@@ -94,6 +107,12 @@ const caller = stack(
   line('M-62,-40Q-40,-72 -6,-78', '#FFFFFF', 9),
 );
 
+/** Lipstick on paper: no outline, and the creases stay pale. */
+const kissed = stack(
+  fill('M-66,-4Q-30,-46 -4,-28Q26,-48 66,-6Q30,2 0,-4Q-30,2 -66,-4z', '#E8556A'),
+  fill('M-60,8Q-30,12 0,6Q30,12 60,8Q34,48 0,48Q-36,48 -60,8z', '#E8556A'),
+  line('M-30,-22L-26,-10M-10,-22V-10M14,-24L12,-10M34,-20L28,-10M-28,20L-22,36M-4,18V38M20,20L16,36', '#FFF6E3', 4),
+);
 /** Their bed from its foot; whoever is in it comes between the two parts. */
 const headEnd = stack(
   cel(roundRect(-300, -340, 600, 260, 46), '#B5713F', {
@@ -103,17 +122,18 @@ const headEnd = stack(
 );
 const footEnd = (colour: string, inside?: Drawing) =>
   cel('M-290,-104Q0,-136 290,-104L350,190H-350z', colour, inside ? { inside } : {});
-/** She sleeps across all of it. */
-const sprawling = stack(
-  headEnd,
-  at(
-    bust({ ...LOOKS.xuKe, outfit: 'pyjamas', colour: C.pink, mood: 'sleep', tilt: -10, armsDo: ['bar', 'bar'] }, 60),
-    0,
-    -70,
-  ),
-  footEnd('#8FB6E8', line('M-300,-40H300M-320,40H320M-340,120H340', '#7CA2D8', 10)),
-  at(prop('foot', 92), 292, 70, { turn: 40 }),
-);
+/** She lies across all of it. */
+const sprawling = (mood: Mood) =>
+  stack(
+    headEnd,
+    at(
+      bust({ ...LOOKS.xuKe, outfit: 'pyjamas', colour: C.pink, mood, look: 1, tilt: -10, armsDo: ['bar', 'bar'] }, 60),
+      0,
+      -70,
+    ),
+    footEnd('#8FB6E8', line('M-300,-40H300M-320,40H320M-340,120H340', '#7CA2D8', 10)),
+    at(prop('foot', 92), 292, 70, { turn: 40 }),
+  );
 /** From under the table cloth, from out of the television, from behind the sofa. */
 const sofaBack = stack(
   [-270, 270].map((x) => cel(roundRect(x - 14, -40, 28, 110, 6), '#8A5A3C')),
@@ -135,21 +155,25 @@ const buttons = stack(at(lift('四半'), 0, -92, { scale: 0.9 }), at(lift('四')
 export default pictures('f21027', {
   bgstart: scene(
     place('bedroom', { time: 'dawn', things: 'none' }),
-    put(sprawling, 340, 560, { scale: 0.82, lit: true }),
-    put(at(bigDoor, 0, 0, { scale: 0.86 }), 706, 290, { lit: true }),
+    put(sprawling('wink'), 330, 470, { scale: 0.84, lit: true }),
+    put(at(bigDoor, 0, 0, { scale: 1.02 }), 722, 262, { lit: true }),
   ),
-  tacked: at(paper(RULES), 0, 0, { scale: 0.64 }),
+  tacked: at(rules, 0, 0, { scale: 0.7 }),
   alarm: prop('alarm-clock', 84),
   sneaks: live('chengNuo', {
     outfit: 'pyjamas',
     mood: 'scared',
     side: 'right',
     legsDo: [{ to: [74, 96] }, undefined],
-    armsDo: [{ to: [96, 250] }, { to: [-80, 250] }],
-    shadow: false,
+    armsDo: [{ to: [-92, 216] }, { to: [74, 226] }],
+    holds: [undefined, at(prop('flashlight', 76), 14, -6, { flip: true, turn: 20 })],
   }),
+  beam: lightCone(250, { width: 330 }),
   duck: rubberDuck(),
-  bgrule1: scene(place('bedroom', { time: 'dark', things: 'none' }), put(sprawling, 370, 560, { scale: 0.82 })),
+  bgrule1: scene(
+    place('bedroom', { time: 'dark', things: 'none' }),
+    put(sprawling('sleep'), 370, 560, { scale: 0.82 }),
+  ),
   crack: stack(
     fill('M-60,-300H60V300H-60z', '#FFE9A0', { opacity: 0.25 }),
     fill('M-10,-300H10V300H-10z', '#FFF6D0'),
@@ -307,7 +331,8 @@ export default pictures('f21027', {
     mood: 'love',
     look: -1,
     wears: ['lipstick'],
-    pose: 'cheeks',
+    tilt: -12,
+    armsDo: [{ to: [-196, 250] }, { to: [-40, 196] }],
     shadow: false,
   }),
   quilt: footEnd(
@@ -327,10 +352,10 @@ export default pictures('f21027', {
       0,
       { turn: -9 },
     ),
-    prop('kiss-mark', 104, { x: 158, y: -18, turn: 16 }),
+    at(kissed, 158, -14, { turn: 12 }),
   ),
-  rules: paper(RULES),
-  sheet: paper(['家规'], 150, 180),
+  rules,
+  sheet: paper(at(words('家规', 50), 0, 0), 150, 180),
   blank,
   switch: stack(
     cel(roundRect(-46, -60, 92, 120, 12), '#FFFFFF'),
@@ -358,7 +383,7 @@ export default pictures('f21027', {
   banner: poster(
     '#6F62B8',
     'plain',
-    [at(paper(RULES), 0, 0, { scale: 0.46 }), 232, 112, { turn: 7 }],
+    [at(rules, 0, 0, { scale: 0.46 }), 232, 112, { turn: 7 }],
     [
       bust({ ...LOOKS.chengNuo, outfit: 'pyjamas', mood: 'scared', look: 1, armsDo: ['cheeks', undefined] }, 40),
       96,

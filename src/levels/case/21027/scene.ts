@@ -14,10 +14,11 @@ export default storyScene({
   },
   scenes: {
     start: [
-      thing('tacked', spot(702, 366)),
-      actor('sneaks', spot(478, 706), { scale: 0.8 }),
-      thing('duck', spot(572, 664)),
-      thing('touch_door', spot(702, 366), [270, 380], { active: false }),
+      thing('tacked', spot(690, 380)),
+      standing('beam', spot(540, 470), { angle: 20 }),
+      actor('sneaks', spot(434, 700)),
+      thing('duck', spot(528, 664), { scale: 0.8 }),
+      thing('touch_door', spot(690, 380), [310, 410], { active: false }),
     ],
     rule1: [
       sheet(),
@@ -101,8 +102,8 @@ export default storyScene({
     ],
     dead: [],
     end: [
-      actor('writes', spot(384, 736)),
-      actor('seals', spot(616, 736)),
+      actor('writes', spot(410, 736)),
+      actor('seals', spot(572, 736)),
       standing('quilt', spot(500, 650)),
       sprite('signed=line', { at: spot(420, 600), active: false }),
       sprite('sealed=kiss', { at: spot(630, 708), active: false }),
