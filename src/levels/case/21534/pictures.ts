@@ -1,6 +1,7 @@
 /** A bathtub that never sees water: she reads in it. */
 import {
   at,
+  bulb,
   bust,
   C,
   card,
@@ -9,9 +10,9 @@ import {
   cushion,
   ellipse,
   fill,
-  gradient,
   groundShadow,
   head,
+  headwear,
   LOOKS,
   line,
   live,
@@ -19,15 +20,14 @@ import {
   onFeet,
   ownScene,
   type PersonOptions,
-  path,
   person,
   phone,
   pictures,
   place,
-  plaque,
+  polygon,
   prop,
   put,
-  rod,
+  rays,
   roundRect,
   rubberDuck,
   scene,
@@ -47,6 +47,17 @@ const sideways = stack(
   cel(roundRect(-350, -92, 700, 36, 18), '#FFFFFF', { shade: '#D9D3EC' }),
   [-220, 220].map((x) => cel(ellipse(x, 122, 22, 16), C.yellow)),
 );
+/** A star with so many points; the first one looks up. */
+const burst = (outer: number, inner: number, points: number) =>
+  polygon(
+    ...Array.from({ length: points * 2 }, (_, i): [number, number] => {
+      const turn = (i / points) * Math.PI;
+      const r = i % 2 ? inner : outer;
+      return [Math.sin(turn) * r, -Math.cos(turn) * r];
+    }),
+  );
+/** Hair that stands on end, behind whoever it belongs to. */
+const frizz = (colour: string, size: number) => cel(burst(size, size * 0.6, 17), colour, { line: 6 });
 /** From its tap end, over the whole picture: the far rim is narrow, the near one lies below the edge. */
 const tub = stack(
   cel('M330,366Q500,326 670,366Q764,388 786,480L866,820H134L214,480Q236,388 330,366z', '#FFFFFF', {
@@ -91,7 +102,8 @@ const room = () =>
   scene(
     place('bathroom', { ...wall, things: 'none' }),
     put(window({ width: 220, height: 190 }), 330, 190),
-    put(shelf([onFeet(prop('books', 70)), onFeet(prop('potted-plant', 70)), onFeet(prop('books', 70))]), 760, 250),
+    put(bulb({ on: false, cord: 130 }), 520, 190),
+    put(shelf([onFeet(prop('books', 70)), onFeet(prop('potted-plant', 70))]), 732, 250),
   );
 const reader: PersonOptions = { pose: 'hug', hugs: prop('mobile-phone', 84) };
 const patient = bust({ ...LOOKS.zhongLi, mood: 'happy', pose: 'wave', shadow: false });
@@ -156,12 +168,29 @@ export default pictures('f21534', {
     put(prop('high-voltage', 130), 200, 230, { turn: -14 }),
     put(prop('high-voltage', 130), 800, 260, { turn: 14 }),
   ),
-  door: ownScene(
-    '#FFD9A8',
-    fill([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11].map((i) => path`M${i * 88},0h40v800h-40z`).join(''), '#FBCB92'),
-    cel('M560,40H846V800H560z', '#A8664A', { line: 6 }),
-    fill('M586,66H820V800H586z', gradient(['#5B6FA8', '#8E9BD0'])),
-    cel('M820,66L930,30V800H820z', '#3FA7A0', { line: 6, inside: fill(ellipse(846, 330, 11), C.yellow) }),
+  /** The same room, from the side that one comes in by. */
+  current: scene(
+    place('bathroom', { ...wall, things: 'none' }),
+    put(window({ width: 220, height: 190 }), 262, 220),
+    put(rays(420, '#FFE56B', 16), 566, 410, { lit: true }),
+    put(bulb({ on: true, cord: 130 }), 566, 190, { lit: true }),
+  ),
+  tubSide: stack(
+    [-170, 150].map((x) => cel(ellipse(x, 196, 26, 20), C.yellow)),
+    cel('M-250,0H240Q236,150 170,190H-190Q-246,150 -250,0z', '#FFFFFF', { line: 6, shade: '#D9D3EC' }),
+    cel('M-120,-14H60V74Q44,98 22,78Q-4,104 -30,80Q-56,106 -82,80Q-104,100 -120,74z', '#F59AB5', {
+      inside: fill([ellipse(-84, 30, 11), ellipse(-20, 46, 11), ellipse(30, 20, 11)].join(''), '#FFFFFF'),
+    }),
+    cel(roundRect(-274, -24, 540, 38, 19), '#FFFFFF', { line: 6, shade: '#D9D3EC' }),
+  ),
+  onEnd: at(feetOf(-12, 44, true), 0, 0, { scale: 0.62 }),
+  frizzBlue: frizz('#4D7BD6', 136),
+  frizzBrown: frizz('#7A4632', 138),
+  flyingCap: headwear(['cap', '#8A5A3C'], {}),
+  spark: stack(
+    cel(burst(74, 34, 10), '#FFCB3D', { line: 6 }),
+    fill(burst(46, 22, 10), '#FFFFFF'),
+    prop('red-heart', 44),
   ),
   tub,
   quilt,
@@ -171,38 +200,42 @@ export default pictures('f21534', {
   toesCurled: feetOf(-12, 78, true),
   duck: at(rubberDuck(), 0, 0, { scale: 0.6 }),
   plug: stack(
-    rod('M0,-90Q10,-50 0,-16', '#C9D3E2', 5, { line: 3 }),
-    cel(ellipse(0, 0, 30, 16), '#43365C'),
-    cel(ellipse(0, -92, 9), '#C9D3E2', { line: 3 }),
+    line('M-18,4q-34,-30 -44,4q-6,18 -26,8', '#3D2436', 9),
+    line('M-18,4q-34,-30 -44,4q-6,18 -26,8', '#D9DEEC', 5, { dash: '5 3' }),
+    cel('M-26,16L-20,-14H20L26,16z', '#5B4A72'),
+    cel(ellipse(0, -14, 22, 8), '#8A7A9C', { line: 4 }),
   ),
   zhongLi: live('zhongLi', { ...reader, mood: 'happy', face: { eyes: 'spiral', mouth: 'grin' } }),
   dizzy: live('zhongLi', { ...reader, mood: 'love' }),
-  woken: live('zhongLi', { mood: 'love', look: 1, pose: 'hug', hugs: at(cushion(170, C.yellow, 0), 0, -126) }),
+  struck: live('zhongLi', { mood: 'love', look: 1, armsDo: [undefined, { to: [118, 236] }], shadow: false }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
+  startled: live('duanAn', {
+    mood: 'scared',
+    look: 1,
+    armsDo: [undefined, { to: [128, 250] }],
+    holds: [undefined, at(prop('magnifying-glass-tilted-left', 104), 22, -26, { flip: true })],
+    shadow: false,
+  }),
   mei: live('doctor', {
     mood: 'calm',
     look: 1,
     armsDo: [undefined, { to: [150, 330] }],
     holds: [undefined, cel(ellipse(0, 0, 20), '#C9D3E2')],
   }),
-  punctual: live('duanAn', {
+  jolted: live('duanAn', {
+    wears: ['moustache'],
+    hair: 'spiky',
     mood: 'shock',
-    look: 1,
-    armsDo: [undefined, 'give'],
-    holds: [
-      undefined,
-      stack(prop('stopwatch', 120, { y: -40 }), at(plaque('迟到0分', 34, { colour: C.green }), 62, -136)),
-    ],
+    face: { eyes: 'spiral' },
+    armsDo: ['up', { to: [126, 236] }],
+    shadow: false,
   }),
   xuKe: live('xuKe', { mood: 'smug', pose: 'phone' }),
   rider: live('rider', {
+    side: 'left',
     mood: 'shy',
-    look: -1,
-    armsDo: [{ to: [-34, 196] }, { to: [34, 196] }],
-    holds: [
-      at(prop('bubble-tea', 110), -12, -24, { turn: 10 }),
-      at(prop('bubble-tea', 110), 12, -24, { flip: true, turn: -10 }),
-    ],
+    armsDo: [{ to: [-176, 282] }, { to: [-30, 180] }],
+    holds: [undefined, at(prop('bubble-tea', 110), 0, -24)],
   }),
   1: cushion(120, C.pink, 12),
   2: prop('open-book', 96, { turn: 180 }),

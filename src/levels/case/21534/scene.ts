@@ -31,12 +31,13 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [thing('duck', spot(390, 262)), thing('plug', spot(580, 226))],
+    1: [thing('duck', spot(390, 262)), thing('plug', spot(376, 540))],
     4: [thing('duck', spot(390, 262))],
   },
   scenes: {
     1: [
       click(
+        actor('startled', spot(300, 566), { scale: 0.88 }),
         ...inTub('zhongLi', 'toesSpread', thing('cushion', spot(604, 432), '1')),
         thing('book', spot(274, 532), '2'),
         thing('tea', spot(730, 520), '3'),
@@ -81,10 +82,16 @@ export default storyScene({
       results(
         result(
           '触电',
-          'door',
-          actor('punctual', spot(284, 530), { scale: 0.94 }),
-          actor('rider', spot(700, 510), { scale: 0.94 }),
-          ...inTub('woken', 'toesCurled'),
+          'current',
+          thing('frizzBrown', spot(262, 276)),
+          actor('jolted', spot(262, 586), { scale: 0.9 }),
+          thing('flyingCap', spot(250, 120), { angle: -16 }),
+          thing('frizzBlue', spot(450, 334)),
+          actor('struck', spot(450, 650), { scale: 0.96 }),
+          standing('onEnd', spot(226, 510)),
+          standing('tubSide', spot(410, 500)),
+          actor('rider', spot(760, 706), { scale: 0.98 }),
+          thing('spark', spot(580, 424)),
         ),
         carried('溺水'),
       ),
