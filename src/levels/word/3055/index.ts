@@ -10,6 +10,7 @@ import {
   type ReplyDuelOptions,
   show,
   strike,
+  swap,
   wear,
 } from '../../../common/word/index.ts';
 
@@ -29,7 +30,9 @@ export default {
   // What she has been given is in her arms when the question comes.
   looks: { node_mon: '0123456789', node_girl: '0123456789' },
   before: {
-    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 9].map((step) => [step, walk])),
+    ...Object.fromEntries([1, 2, 3, 4, 5, 9].map((step) => [step, walk])),
+    // Those on the bus fall asleep over it.
+    6: [swap('bus', 'busLate'), ...walk],
     7: [wear('node_girl', 'pile', 1), ...walk],
     8: [wear('node_girl', 'hen', 1), ...walk],
     10: [...walk, show(['packet', 'move_node'])],

@@ -2,6 +2,7 @@
 import {
   at,
   buns,
+  bus,
   C,
   cel,
   type Drawing,
@@ -14,9 +15,11 @@ import {
   head,
   LOOKS,
   line,
+  type Mood,
   ownScene,
   ownScreen,
   type PersonOptions,
+  type PoseName,
   path,
   pictures,
   pillow,
@@ -36,11 +39,11 @@ import {
 const SNOW = '#EAF1FF';
 const lampAt = (x: number) =>
   stack(
-    fill(path`M${x - 20},214L${x - 190},640H${x + 190}L${x + 20},214z`, '#FFE9A0', { opacity: 0.3 }),
+    fill(path`M${x - 20},124L${x - 190},640H${x + 190}L${x + 20},124z`, '#FFE9A0', { opacity: 0.3 }),
     fill(ellipse(x, 640, 190, 34), '#FFF3C4', { opacity: 0.8 }),
-    rod(path`M${x},600V220`, '#5A5F86', 9),
-    cel(ellipse(x, 196, 36, 30), '#FFE9A0'),
-    cel(path`M${x - 44},186Q${x},140 ${x + 44},186z`, '#5A5F86'),
+    rod(path`M${x},600V130`, '#5A5F86', 9),
+    cel(ellipse(x, 106, 36, 30), '#FFE9A0'),
+    cel(path`M${x - 44},96Q${x},50 ${x + 44},96z`, '#5A5F86'),
   );
 const houseAt = (x: number, top: number, colour: string, lit: boolean) =>
   stack(
@@ -52,28 +55,29 @@ const houseAt = (x: number, top: number, colour: string, lit: boolean) =>
     cel(roundRect(x + 34, top + 60, 62, 70, 5), lit ? '#FFE08A' : '#4A4276', { line: 4 }),
     cel(roundRect(x + 130, top + 60, 62, 70, 5), lit ? '#4A4276' : '#FFE08A', { line: 4 }),
   );
-/** The bus comes past here; she does not let go so soon. */
-const stopAt = (x: number) =>
-  stack(
-    rod(path`M${x},604V250`, '#C9D3E6', 11),
-    cel(ellipse(x, 236, 54), C.blue),
-    cel(roundRect(x - 31, 206, 62, 46, 10), '#FFFFFF', { line: 4 }),
-    fill(roundRect(x - 23, 214, 46, 20, 3), C.blue),
-    fill(ellipse(x - 16, 256, 7) + ellipse(x + 16, 256, 7), '#FFFFFF'),
-    at(plaque('公交站', 28, { colour: C.blue }), x, 320),
-  );
+/** It has followed the two since the first stop; nobody on it believes in a farewell any more. */
+const patientBus = (moods: readonly [Mood, Mood, Mood, Mood]) =>
+  bus({
+    colour: C.teal,
+    sign: '末班车',
+    riders: [
+      { ...LOOKS.landlady, mood: moods[0], look: 1 },
+      { ...LOOKS.boss, mood: moods[1], look: 0 },
+      { ...LOOKS.rider, mood: moods[2], look: -1 },
+      { as: 'conductor', mood: moods[3], look: -1 },
+    ],
+  });
 const print = (x: number, y: number) => fill(ellipse(x, y, 15, 7) + ellipse(x - 17, y, 7, 5), '#B9C8E8');
 const road = endless(
   1200,
   fill('M0,560H1200V800H0z', SNOW),
-  houseAt(10, 300, '#6A5A9A', true),
-  houseAt(262, 250, '#5A6FA8', false),
-  houseAt(540, 330, '#8A5F8F', true),
-  houseAt(790, 270, '#4F7F8F', false),
+  houseAt(10, 170, '#6A5A9A', true),
+  houseAt(290, 140, '#5A6FA8', false),
+  houseAt(570, 180, '#8A5F8F', true),
+  houseAt(890, 150, '#4F7F8F', false),
   fill('M0,574Q300,552 600,574T1200,574V800H0z', SNOW),
   lampAt(250),
   lampAt(850),
-  stopAt(560),
   Array.from({ length: 20 }, (_, i) => print(i * 60 + 20, 716 + (i % 2) * 16)),
 );
 
@@ -92,15 +96,15 @@ const wok = stack(
   cel(ellipse(0, -20, 78, 14), '#6A6788'),
   rod('M74,-18L124,-34', '#8A5A3C', 12),
 );
+const bunBox = stack(
+  cel('M-46,-20H46L52,44H-52z', '#FFF6E3'),
+  at(buns(3, 44), 0, -14),
+  cel('M-48,-4H48L52,44H-52z', '#FFE3B8'),
+);
 /** What grandma gives, in this order; the newest lies in front. */
 const GIFTS: readonly (readonly [x: number, y: number, turn: number, thing: Drawing])[] = [
   [0, -2, 0, prop('pot-of-food', 150)],
-  [
-    -84,
-    6,
-    0,
-    stack(cel('M-46,-20H46L52,44H-52z', '#FFF6E3'), at(buns(3, 44), 0, -14), cel('M-48,-4H48L52,44H-52z', '#FFE3B8')),
-  ],
+  [-84, 6, 0, bunBox],
   [84, -8, -18, prop('flashlight', 100)],
   [-78, -66, -6, prop('radio', 92)],
   [-96, 96, 0, tangerines],
@@ -120,12 +124,29 @@ const load = (count: number) =>
     360,
   );
 const hen = prop('chicken', 96, { y: -58 });
+const packet = prop('red-envelope', 100);
 const onHead = (withHen: boolean) => stack(withHen && at(hen, 0, -26), at(pillow(150, '#FFD1DC'), 0, -20));
+/** The same from the side: one on the other before her chest. */
+const tower = stack(
+  at(tangerines, 34, 84),
+  prop('pot-of-food', 150),
+  at(bunBox, 0, -78),
+  at(prop('radio', 92), 0, -146, { turn: 6 }),
+);
 const GRANNY = { ...LOOKS.grandma, outfit: 'apron', colour: '#B06AB3', shoes: '#FF86AE' } satisfies PersonOptions;
-const carries = (count: number, mood: 'happy' | 'laugh' | 'shy' | 'wink' | 'shock') => ({
+/** One foot is on its way already. */
+const carries = (count: number, mood: Mood) => ({
   pose: 'hug' as const,
+  legsDo: [{ to: [-34, 4] }, { to: [66, 16] }] as const,
+  leans: 7,
   mood,
   hugs: load(count),
+});
+/** Whatever the other hand does, this one does not let go. */
+const clings = (arm: PoseName, mood: Mood): PersonOptions => ({
+  mood,
+  leans: 4,
+  armsDo: [arm, { to: [158, 268] }],
 });
 const snowOnBun = cel('M-34,6Q-30,-22 0,-24Q30,-22 34,6Q16,-4 0,6T-34,6z', '#FFFFFF', { line: 4 });
 
@@ -147,14 +168,14 @@ const dawn = ownScreen(
       at(plaque(String(name), 34), Number(x) + 113, 676),
     ),
   ),
-  // So many times there and back.
-  fill(ellipse(500, 1090, 400, 190), '#A9BBE0'),
-  fill(ellipse(500, 1084, 250, 92), SNOW),
-  line(ellipse(500, 1088, 326, 142), '#93A7D4', 8),
+  // So many times there and back, and the bus as well.
+  fill(ellipse(500, 1120, 440, 226), '#A9BBE0'),
+  fill(ellipse(500, 1110, 262, 96), SNOW),
   Array.from({ length: 44 }, (_, i) => {
     const [angle, wide] = [(i * Math.PI) / 22, i % 2 ? 1.08 : 0.9];
-    return fill(ellipse(500 + Math.cos(angle) * 326 * wide, 1088 + Math.sin(angle) * 142 * wide, 13, 8), '#7F94C6');
+    return fill(ellipse(500 + Math.cos(angle) * 350 * wide, 1116 + Math.sin(angle) * 162 * wide, 15, 9), '#7F94C6');
   }),
+  put(patientBus(['sleep', 'cry', 'sleep', 'dizzy']), 190, 1090, { scale: 0.5 }),
 );
 
 export default pictures('f3055', {
@@ -164,19 +185,24 @@ export default pictures('f3055', {
     fill('M0,560H1000V800H0z', SNOW),
   ),
   road,
+  bus: patientBus(['doubt', 'angry', 'sleep', 'doubt']),
+  busLate: patientBus(['sleep', 'cry', 'sleep', 'dizzy']),
   dawn,
   referee: stack(
-    at(stillCat('sit', { mood: 'doubt' }), 0, 0, { scale: 0.9 }),
+    at(prop('flashlight', 90), 74, -70, { turn: -50 }),
+    at(stillCat('sit', { mood: 'doubt' }), 0, -34, { scale: 0.9 }),
+    at(wok, 0, -46, { scale: 1.3 }),
     at(plaque('第38趟', 38, { colour: C.red }), 0, -14),
   ),
   escort: repaired(
     '送客的',
     {
       ...GRANNY,
+      side: 'right',
       mood: 'laugh',
-      look: 1,
-      armsDo: ['hips', { to: [96, 226] }],
-      holds: [undefined, prop('red-envelope', 96)],
+      leans: 12,
+      armsDo: [{ to: [116, 226] }, { to: [118, 196] }],
+      legsDo: [{ to: [-64, 12] }, { to: [44, 4] }],
     },
     {},
     { snow: ['hair', snowOnBun] },
@@ -185,28 +211,36 @@ export default pictures('f3055', {
     '客人',
     {
       ...LOOKS.zhongLi,
+      side: 'right',
       mood: 'dizzy',
-      look: -1,
-      armsDo: [{ to: [-88, 226] }, { to: [70, 170] }],
-      holds: [undefined, at(tangerines, 0, 60)],
+      pose: 'hug',
+      hugs: tower,
+      legsDo: [{ to: [-50, 10] }, { to: [56, 4] }],
     },
     {},
-    { pile: ['hair', onHead(true)] },
+    { pile: ['hair', stack(onHead(true), at(packet, -62, -92, { turn: -12, scale: 0.8 }))] },
+  ),
+  sledge: stack(
+    line('M146,-36Q150,-130 112,-214', '#8A5A3C', 6),
+    at(stillCat('sit', { mood: 'doubt' }), 6, -40, { scale: 0.62 }),
+    cel(roundRect(-120, -48, 240, 20, 8), '#C98A4B'),
+    rod('M-84,-28V-4M84,-28V-4', '#8A5A3C', 9),
+    rod('M-124,-2H112Q150,-4 150,-40', C.red, 10),
   ),
   node_mon: rival(
     'grandma',
     { ...GRANNY, look: 1 },
     {
       whole: [
-        'cover sad',
-        'ears doubt',
-        'point doubt',
-        'hips doubt',
-        'give sad',
-        'shrug doubt',
-        'think doubt',
-        'cheeks sad',
-        'point calm',
+        clings('cover', 'sad'),
+        clings('ears', 'doubt'),
+        clings('point', 'doubt'),
+        clings('hips', 'doubt'),
+        clings('cover', 'sad'),
+        clings('shrug', 'doubt'),
+        clings('think', 'doubt'),
+        clings('cheeks', 'sad'),
+        clings('point', 'calm'),
         { pose: 'give', mood: 'love', holds: [undefined, prop('red-envelope', 76)] },
       ],
     },
@@ -229,9 +263,9 @@ export default pictures('f3055', {
         carries(6, 'shock'),
       ],
     },
-    { pile: ['hair', false, onHead(false)], hen: ['hair', false, at(hen, 0, -26)] },
+    { pile: ['hair', false, onHead(false)], hen: ['hair', false, at(hen, 114, 176)] },
   ),
-  packet: prop('red-envelope', 100),
+  packet,
   arrow: stack(cel(ellipse(0, 0, 54), '#FFFFFF'), cel('M-30,-12H4V-32L36,0L4,32V12H-30z', '#FF8A3C')),
   potato: prop('roasted-sweet-potato', 84),
   head1: head(LOOKS.grandma),

@@ -15,9 +15,14 @@ export default duelScene({
   id: 3055,
   level,
   texts,
-  things: [passing('road', { at: spot(500, 390), speed: 0, width: 1200 })],
-  people: { node_mon: { at: spot(330, 700), tall: 370 }, node_girl: { at: spot(650, 706) } },
+  things: [
+    passing('road', { at: spot(500, 390), speed: 0, width: 1200 }),
+    standing('bus', spot(440, 640), { scale: 1.5 }),
+    standing('busLate', spot(440, 640), { scale: 1.5, active: false }),
+  ],
+  people: { node_mon: { at: spot(436, 712), tall: 370, z: 1 }, node_girl: { at: spot(630, 706) } },
   front: [
+    standing('sledge', spot(290, 762)),
     sprite('packet=packet', { at: spot(476, 520), active: false }),
     sprite('arrow=move_node', { at: spot(676, 560), active: false }),
     sprite('potato=potato', { active: false }),
@@ -25,9 +30,9 @@ export default duelScene({
   above: [
     lastScene(
       'dawn',
-      standing('referee', screenSpot(236, 1200), { scale: 1.25 }),
-      actor('escorted', screenSpot(710, 1250), { scale: 1.1 }),
-      actor('escort', screenSpot(490, 1250), { scale: 1.1 }),
+      actor('escorted', screenSpot(552, 1300), { scale: 1.2 }),
+      actor('escort', screenSpot(380, 1300), { scale: 1.2 }),
+      standing('referee', screenSpot(778, 1324), { scale: 1.15 }),
     ),
   ],
 });
