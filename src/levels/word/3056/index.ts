@@ -10,7 +10,7 @@ import {
   strike,
 } from '../../../common/word/index.ts';
 
-/** What gives her away is seen before she is asked. In the end she carries him as well, on her head. */
+/** What gives her away is seen before she is asked. He puts down what he carries, piece by piece; in the end she carries all of it, and him. */
 export default {
   score: { kind: 'tug', turns: ['lbl_lvcha', 'lbl_gf'] },
   looks: { node_lvcha: '012345678', node_bf: '012345678' },
@@ -20,7 +20,7 @@ export default {
     7: [show('lizard'), bump('lizard')],
     9: [hide('lizard')],
   },
-  right: ({ rights }) => [land(`load${rights}`), strike('node_lvcha', 'cap', 'pop')],
+  right: ({ rights }) => [hide(`pack${rights}`), land(`load${rights}`), strike('node_lvcha', 'cap', 'pop')],
   wrong: [strike('node_gf', 'cap', 'pop')],
   won: [effect('pop'), cutTo('downhill')],
   lost: [loop('node_gf', 'sulk')],

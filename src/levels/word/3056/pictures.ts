@@ -1,6 +1,7 @@
 /** Just below the summit at noon: he carries everything, she nothing, and remembers nothing. */
 import {
   at,
+  bust,
   cel,
   ellipse,
   fill,
@@ -10,7 +11,6 @@ import {
   LOOKS,
   line,
   live,
-  lying,
   onFeet,
   ownScene,
   ownScreen,
@@ -45,12 +45,11 @@ const pickles = stack(
     inside: stack(prop('cucumber', 58, { x: -10, y: 8, line: 3 }), prop('hot-pepper', 44, { x: 18, y: 26, line: 3 })),
   }),
   cel(roundRect(-36, -62, 72, 20, 6), '#E8F7FA', { line: 4 }),
-  at(cel(roundRect(-42, -12, 84, 24, 8), '#E0453A'), 54, -96, { turn: 28 }),
 );
 /** One mountain, one way up, and no lift. */
 const hill = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#6FC4F0', '#E8F7E0'])),
-  prop('sun-with-face', 110, { x: 690, y: 240 }),
+  prop('sun-with-face', 110, { x: 300, y: 206 }),
   fill('M-20,560L160,380L330,560L820,360L1040,600V800H-20z', '#B4DDB0'),
   cel('M-60,800L470,560Q500,548 530,560L1060,800z', '#6FB86A', { shade: '#5AA25C' }),
   cel(
@@ -60,20 +59,37 @@ const hill = ownScene(
   prop('evergreen-tree', 120, { x: 846, y: 610 }),
   prop('evergreen-tree', 90, { x: 150, y: 640 }),
 );
+const lid = stack(
+  cel('M-44,-8V12Q0,36 44,12V-8z', '#C93A32'),
+  cel(ellipse(0, -8, 44, 17), '#F0645A'),
+  line('M-26,-9Q0,-1 26,-9', '#FFC2BC', 5),
+);
+/** What is carried on the back, over the shoulders of whoever stands before it. */
+const creel = stack(
+  cel('M-160,0H160L122,250Q0,276 -122,250z', '#D9A25E', { shade: '#B9803F' }),
+  line('M-148,64Q0,88 148,64M-138,128Q0,154 138,128M-128,192Q0,218 128,192', '#A06A34', 5),
+  line('M-96,8L-74,254M-32,10L-26,262M32,10L26,262M96,8L74,254', '#A06A34', 5),
+  cel(roundRect(-170, -14, 340, 34, 16), '#E8B878'),
+);
 const coconut = prop('coconut', 66);
 /** Open, empty, and nobody helped her. */
 const empty = cel('M-8,-44H8V-30Q18,-24 18,-12V30Q18,38 10,38H-10Q-18,38 -18,30V-12Q-18,-24 -8,-30z', '#C8ECFA', {
   line: 4.5,
   inside: stack(fill('M-30,-6H30V18H-30z', '#3FA7D6'), line('M-8,-26V34', '#FFFFFF', 4)),
 });
-/** All nine on his belly, and he on her head. */
+/** The same nine things, and he among them. */
 const freight = stack(
-  at(lying({ ...LOOKS.chengNuo, mood: 'shock', shadow: false }), 0, 0, { scale: 1.1 }),
-  LOADS.map((load, i) => {
-    const row = i < 4 ? 0 : i < 7 ? 1 : 2;
-    const x = [i, i - 3.5, i - 6][row] ?? 0;
-    return at(onFeet(prop(load, 92)), x * 78 - ([80, 2, 38][row] ?? 0), -98 - row * 78);
-  }),
+  at(prop('guitar', 190), -122, -70, { turn: -14 }),
+  at(bust({ ...LOOKS.chengNuo, mood: 'shock', armsDo: ['hold', 'up'] }, 120), 6, 10, { scale: 1.05 }),
+  at(prop('umbrella', 190), 128, -270),
+  at(onFeet(prop('drum', 110)), 118, -40),
+  at(onFeet(prop('teddy-bear', 112)), 0, -246),
+  at(onFeet(prop('pot-of-food', 118)), -10, 6),
+  at(onFeet(prop('camera', 92)), -128, 8),
+  at(onFeet(prop('yarn', 84)), 72, 8),
+  at(onFeet(prop('watermelon', 96)), -72, 12),
+  at(onFeet(prop('teapot', 92)), 134, 8),
+  creel,
 );
 /** Downhill, and the way is long. */
 const downhill = ownScreen(
@@ -89,11 +105,11 @@ export default pictures('f3056', {
   bg: hill,
   node_bf: rival(
     'chengNuo',
-    { mood: 'scared', wears: [['backpack', '#E8605A']] },
+    { mood: 'scared', wears: [['backpack', '#C98A4B']] },
     {
       whole: [
-        'hold scared',
-        'bow sick',
+        { armsDo: [{ to: [-34, 232] }, { to: [34, 232] }], mood: 'sick', tilt: -8 },
+        { armsDo: [{ to: [-34, 232] }, { to: [34, 232] }], mood: 'dizzy', tilt: 8 },
         'shrug doubt',
         'cover shock',
         'cheeks shock',
@@ -144,14 +160,18 @@ export default pictures('f3056', {
   carries: guest('柳若', {
     ...COUSIN,
     mood: 'smug',
-    armsDo: ['up', { to: [86, 214] }],
-    holds: [undefined, at(pickles, 24, -10)],
+    wears: ['bow', ['backpack', '#C98A4B']],
+    face: { eyes: 'wink' },
+    armsDo: [{ to: [-96, 236] }, { to: [92, 200] }],
+    holds: [at(lid, -20, -16, { turn: -24 }), at(pickles, 30, -10)],
   }),
   struggles: live('xuKe', {
     mood: 'angry',
     armsDo: [{ to: [-12, 176] }, { to: [14, 214] }],
     holds: [at(water, 12, -16, { scale: 1.7 }), undefined],
   }),
+  creel,
+  ...Object.fromEntries(LOADS.map((load, i) => [`pack${i + 1}`, onFeet(prop(load, 84))])),
   coin: prop('coin', 56),
   lizard: prop('lizard', 72),
   ...Object.fromEntries(LOADS.map((load, i) => [`load${i + 1}`, onFeet(prop(load, 62))])),

@@ -2,31 +2,50 @@ import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from 
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** What he carries, from the top of the pile down. */
+const STACK = [
+  [6, -232],
+  [-44, -160],
+  [50, -156],
+  [-92, -86],
+  [0, -92],
+  [88, -84],
+  [-112, -4],
+  [-46, -8],
+  [106, -4],
+] as const;
+
 export default duelScene({
   id: 3056,
   level,
   texts,
-  things: Array.from({ length: 9 }, (_, i) =>
-    sprite(`load${i + 1}=load${i + 1}`, {
-      at: spot(594 + (i % 3) * 30, 690 - Math.floor(i / 3) * 46),
-      ownOrigin: true,
-      active: false,
-    }),
-  ),
+  things: [
+    standing('creel', spot(656, 452), { scale: 0.74 }),
+    ...STACK.map(([x, y], i) =>
+      sprite(`pack${i + 1}=pack${i + 1}`, { at: spot(656 + x * 0.9, 458 + y * 0.92), ownOrigin: true }),
+    ),
+  ],
   people: {
-    node_bf: { at: spot(520, 640), scale: 0.72 },
-    node_lvcha: { at: spot(324, 734) },
-    node_gf: { at: spot(724, 690) },
+    node_gf: { at: spot(496, 632), scale: 0.72 },
+    node_lvcha: { at: spot(322, 736) },
+    node_bf: { at: spot(656, 742), scale: 0.94 },
   },
   above: [
     lastScene(
       'downhill',
       actor('struggles', screenSpot(756, 1300), { scale: 1.05 }),
-      actor('carries', screenSpot(420, 1320), { scale: 1.3 }),
-      standing('freight', screenSpot(432, 812)),
+      standing('freight', screenSpot(410, 862), { scale: 1.1 }),
+      actor('carries', screenSpot(410, 1320), { scale: 1.3 }),
     ),
   ],
   front: [
+    ...STACK.map((_, i) =>
+      sprite(`load${i + 1}=load${i + 1}`, {
+        at: spot(520 + (i % 3) * 44, 764 - Math.floor(i / 3) * 46),
+        ownOrigin: true,
+        active: false,
+      }),
+    ),
     sprite('empty=empty1', { at: spot(412, 690) }),
     sprite('empty=empty2', { at: spot(452, 712), angle: 84 }),
     sprite('empty=empty3', { at: spot(404, 738), angle: -78 }),
