@@ -32,6 +32,7 @@ import {
   rod,
   roundRect,
   stack,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
@@ -89,10 +90,22 @@ const shop = stack(
   ),
 );
 
-/** Somebody on the seat of something: their lap comes to this place. */
-const seated = (who: PersonOptions, x: number, y: number, scale = 1) => {
+type XY = readonly [x: number, y: number];
+/** Somebody on the seat of something: their lap comes to this place; hands and feet are counted as the thing is drawn. */
+const seated = (
+  who: PersonOptions,
+  [x, y]: XY,
+  { hands = [], feet = [] }: { hands?: readonly XY[]; feet?: readonly XY[] } = {},
+) => {
   const [lapX, lapY] = anchors(who).lap;
-  return at(person({ shadow: false, ...who }), x - lapX * scale, y + lapY * scale, { scale });
+  const own = ([px, py]: XY) => ({ to: [px - x + lapX, y + lapY - py] as const });
+  const [oneHand, otherHand] = hands.map(own);
+  const [oneFoot, otherFoot] = feet.map(own);
+  const reaching = {
+    ...(oneHand && { armsDo: [oneHand, otherHand] }),
+    ...(oneFoot && { legsDo: [oneFoot, otherFoot] }),
+  };
+  return at(person({ shadow: false, ...who, ...reaching } as PersonOptions), x - lapX, y + lapY);
 };
 /** He sits back to back with her, in what was left to him; that has a slip, too. */
 const LEFT: PersonOptions = {
@@ -100,7 +113,6 @@ const LEFT: PersonOptions = {
   outfit: 'pyjamas',
   colour: '#AEBBD6',
   legs: '#AEBBD6',
-  wears: ['soot'],
   mood: 'shy',
   side: 'left',
   pose: 'sit',
@@ -108,10 +120,19 @@ const LEFT: PersonOptions = {
   holds: [undefined, leek],
 };
 const homeward = stack(
-  seated(LEFT, -150, -176),
-  seated({ ...LOOKS.xuKe, mood: 'laugh', side: 'right', pose: 'ride' }, -40, -214),
   cityBike({ basket: prop('leafy-green', 90) }),
-  at(slip('秋裤5毛'), -140, -176),
+  seated(LEFT, [-150, -176]),
+  seated({ ...LOOKS.xuKe, mood: 'laugh', side: 'right', pose: 'ride' }, [-50, -206], {
+    hands: [
+      [92, -240],
+      [78, -238],
+    ],
+    feet: [
+      [-26, -96],
+      [12, -26],
+    ],
+  }),
+  at(slip('秋裤5毛'), -170, -170),
 );
 /** The suit has its own seat. */
 const returned = stack(
@@ -122,7 +143,31 @@ const returned = stack(
   convertible('front'),
 );
 
+/** All that he owes for, down to the street and on. */
+const OWED = ['墨镜', '手表', '链子', '狗', '花', '西装'];
+const bill = stack(
+  fill('M450,1016Q430,1140 330,1330H690Q560,1160 552,1016z', INK, { opacity: 0.16 }),
+  cel('M456,860H544V1010Q548,1160 640,1290H326Q430,1160 456,1010z', '#FFFDF2', { shade: '#E6DFC8', shift: [-4, 0] }),
+  line('M456,1006H544', '#D9CFB0', 4),
+  fill('M459,852H541V874H459z', '#FFFDF2'),
+  OWED.map((thing, i) => {
+    const size = 24 + i * 6;
+    return at(
+      words(`${thing}  欠`, size, { colour: i % 2 ? '#D6455A' : INK }),
+      500 - i * 2,
+      1034 + i * 28 + i * i * 3.4,
+    );
+  }),
+  // There is more of it.
+  at(stillCat('sit', { mood: 'doubt' }), 706, 1322, { scale: 0.8 }),
+  cel('M322,1262H644V1318H322z', '#FFFDF2', { shade: '#D9CFB0', shift: [0, -12] }),
+  cel(ellipse(644, 1290, 15, 28), '#F3EBD2'),
+  line('M644,1274q10,16 0,30q-8,-8 -2,-20', '#B8AC88', 4),
+  cel(ellipse(322, 1290, 12, 28), '#FFFDF2'),
+);
+
 export default pictures('f3057', {
+  bill,
   bg: ownScreen(shop, street(967)),
   carBack: convertible('back'),
   carFront: convertible('front'),

@@ -43,6 +43,7 @@ export default levelScene(
     actor('sk', [-20, 48], { scale: 0.9 }),
     standing('carFront', [0, 0], { scale: 0.84 }),
   ),
+  standing('bill', screenSpot(0, 0)),
   side(
     'node_exGf',
     200,
