@@ -1,4 +1,15 @@
-import { effect, type FindOptions, hide, look, moveTo, remark, say, show, tapped } from '../../../common/find/index.ts';
+import {
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  look,
+  moveTo,
+  remark,
+  say,
+  show,
+  tapped,
+} from '../../../common/find/index.ts';
 import { tear } from './bill.ts';
 
 /** Interest is paid in goods, and she has a price for each; the principal stands in the glass case. */
@@ -37,12 +48,12 @@ export default {
     look('glassBox'),
     show('node_hammer'),
     tapped(['glassBox', 'node_hammer']),
-    moveTo('node_hammer', { x: 305, y: 40, angle: 50 }, 0.25),
+    moveTo('node_hammer', { x: 214, y: -40, angle: 50 }, 0.25),
     effect('glass'),
     hide(['glassBox', 'node_hammer']),
     show('eraser'),
     say('kept', 'node_man_talk'),
     // Her half of the desk is full: she has to cross the line.
-    hide(['eraser', 'creditor', 'debtor', 'maskNode', ...GOODS.map((id) => `heap${id}`)]),
+    cutTo('sold'),
   ],
 } satisfies FindOptions;

@@ -8,11 +8,13 @@ import {
   type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
   halfHidden,
   INK,
   line,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -29,7 +31,6 @@ import {
   words,
 } from '../../../../kit/index.ts';
 import { BILL, STRIP } from './bill.ts';
-import level from './index.ts';
 
 const JI: PersonOptions = {
   sex: 'f',
@@ -118,52 +119,55 @@ const GOODS: Readonly<Record<number, Drawing>> = {
   9: frog,
   10: prop('trophy', 104),
 };
-/** Where the tag hangs on each of them. */
-const TAGS: Readonly<Record<number, readonly [x: number, y: number]>> = {
-  1: [-26, 28],
-  2: [6, 30],
-  3: [8, 28],
-  4: [26, 40],
-  5: [12, 36],
-  6: [26, 30],
-  7: [18, 52],
-  8: [26, 30],
-  9: [44, 12],
-  10: [28, 36],
-};
-const forSale = Object.fromEntries(
-  Object.entries(GOODS).map(([id, thing]) => {
-    const [x, y] = TAGS[Number(id)] ?? [0, 0];
-    const tag = priceTag(String(level.price.prices[Number(id)]));
-    return [`goods${id}`, stack(thing, at(tag, x, y, { scale: 0.5 }))];
-  }),
-);
-
 const LINE = '#E0453A';
+const shelf = (x: number, y: number, width: number) =>
+  stack(
+    cel(path`M${x + 24},${y + 14}h22l-22,26z`, '#8A5A3C'),
+    cel(path`M${x + width - 24},${y + 14}h-22l22,26z`, '#8A5A3C'),
+    cel(roundRect(x, y, width, 18, 5), '#B07840'),
+  );
 const room = ownScene(
-  fill(path`M0,0H500V780H0z`, '#E3D8F5'),
-  fill(path`M500,0H1000V780H500z`, '#FBE3AE'),
-  fill(path`M0,560H500V780H0z`, '#B9A7D9'),
-  fill(path`M500,560H1000V780H500z`, '#DDAA66'),
+  fill(path`M0,0H400V780H0z`, '#E3D8F5'),
+  fill(path`M400,0H1000V780H400z`, '#FBE3AE'),
+  fill(path`M0,560H400V780H0z`, '#B9A7D9'),
+  fill(path`M400,560H1000V780H400z`, '#DDAA66'),
   line('M0,560H1000', '#FFFFFF', 12),
-  line('M500,0V780', LINE, 10),
-  at(blackboard(['旧物义卖'], { width: 300, height: 112 }), 318, 134),
-  // His shelf.
-  cel(roundRect(548, 254, 300, 18, 5), '#B07840'),
-  cel('M580,272h22l-22,26z', '#8A5A3C'),
-  cel('M816,272h-22l22,26z', '#8A5A3C'),
+  line('M400,0V780', LINE, 10),
+  at(blackboard(['旧物义卖'], { width: 226, height: 104 }), 274, 136),
+  shelf(412, 246, 166),
+  shelf(726, 402, 140),
 );
 const desk = stack(
   cel(roundRect(-340, 10, 680, 160, 6), '#C98F55', {
     inside: stack(
       line('M-340,40H340', '#A66F3C', 5),
-      at(words('三八线', 30, { colour: '#8A5A3C' }), 70, 74, { turn: -5 }),
-      line('M-250,80l40,30M-210,80l-40,30', '#A66F3C', 5),
+      at(words('三八线', 30, { colour: '#8A5A3C' }), -20, 74, { turn: -5 }),
     ),
   }),
   cel(polygon([-320, -34], [320, -34], [356, 16], [-356, 16]), '#E8B878'),
-  line('M0,-32V168', LINE, 9),
+  line('M-100,-32V168', LINE, 9),
 );
+/** Everything that is hers now lies on her half; so both sit on his. */
+const sold = ownScreen(
+  fill(path`M0,0H410V1750H0z`, '#CDB9EC'),
+  fill(path`M410,0H1000V1750H410z`, '#FFD08A'),
+  fill(path`M410,0H1000V1750H410z`, gradient(['#FF9F7A', '#FFE3A6'], { at: [0.25, 0.6] })),
+  at(rays(330), 660, 960, { scale: 1.5 }),
+  line('M410,0V1750', LINE, 12),
+  at(blackboard(['全部售完'], { width: 400, height: 170 }), 640, 570),
+  prop('red-heart', 46, { x: 780, y: 610, turn: 12, line: 3 }),
+);
+const bench = stack(
+  cel(path`M-20,1110H1020V1420H-20z`, '#C98F55', {
+    inside: stack(
+      line('M-20,1144H1020', '#A66F3C', 6),
+      at(words('三八线', 44, { colour: '#8A5A3C' }), 720, 1270, { turn: -5 }),
+    ),
+  }),
+  cel(polygon([-20, 1046], [1020, 1046], [1060, 1116], [-60, 1116]), '#E8B878'),
+  line('M410,1050V1420', LINE, 12),
+);
+const fist = cel(ellipse(0, 0, 20, 18), '#FBCBA6', { inside: line('M-8,-2V9M4,-2V9', INK, 3.5) });
 
 export default pictures('f19913', {
   bg: room,
@@ -180,7 +184,7 @@ export default pictures('f19913', {
     at(words('橡皮½', 34, { colour: LINE }), 0, 28 - BILL[1] / 2),
     Array.from({ length: 10 }, (_, i) => at(words(`第${i + 1}年 利息`, 17), 0, BILL[1] / 2 - (9.5 - i) * STRIP)),
   ),
-  debtor: guest('莫欢', { ...MO, mood: 'shy', look: -1, armsDo: ['shrug', 'shrug'] }),
+  debtor: guest('莫欢', { ...MO, mood: 'scared', look: -1, armsDo: [{ to: [-46, 184] }, { to: [46, 184] }] }),
   glass: stack(
     shine(110),
     cel(roundRect(-58, 46, 116, 18, 4), '#8A2E4A'),
@@ -189,10 +193,16 @@ export default pictures('f19913', {
     fill(roundRect(-54, -66, 108, 112, 6), '#DDF4FF', { opacity: 0.3 }),
     line(roundRect(-54, -66, 108, 112, 6), INK, 4.5),
     line('M-38,-20L-8,-50M-38,6L-22,-10', '#FFFFFF', 7),
+    // He would give anything else.
+    [-56, 56].map((x) => at(fist, x, 14)),
   ),
   eraser: his,
-  light: rays(230),
-  whole: at(stack(eraser, tornEdge), 0, 0, { scale: 1.15, turn: -3 }),
+  sold,
+  bench,
+  whole: stack(
+    at(stack(eraser, tornEdge), 0, 0, { scale: 1.9 }),
+    [-104, 104].map((x) => at(fist, x, -36, { scale: 1.3 })),
+  ),
   /** Her half of the desk is taken. */
   heap: stack(
     at(GOODS[10] ?? his, 52, -236),
@@ -207,12 +217,12 @@ export default pictures('f19913', {
     at(GOODS[6] ?? his, -8, -12, { scale: 0.8 }),
   ),
   she: halfHidden(
-    guest('纪璋', { ...JI, mood: 'smug', look: 1, tilt: 7, armsDo: [{ to: [-66, 214] }, { to: [58, 226] }] }),
-    198,
+    guest('纪璋', { ...JI, mood: 'smug', look: 1, tilt: 7, armsDo: [{ to: [-80, 200] }, { to: [30, 190] }] }),
+    186,
   ),
   he: halfHidden(
-    guest('莫欢', { ...MO, mood: 'love', look: -1, tilt: -6, armsDo: [{ to: [-58, 226] }, 'cheeks'] }),
-    198,
+    guest('莫欢', { ...MO, mood: 'love', look: -1, tilt: -6, armsDo: [{ to: [-30, 190] }, 'cheeks'] }),
+    186,
   ),
   /** Slowly. */
   newBill: stack(
@@ -223,10 +233,10 @@ export default pictures('f19913', {
       at(words(text, i ? 22 : 27, { colour: i ? INK : LINE }), 0, 24 + i * 30),
     ),
     at(words('……第60年', 20), -130, 206),
+    at(fist, -58, 2, { scale: 0.9 }),
   ),
   hammer: prop('hammer', 90),
   ...GOODS,
-  ...forSale,
   banner: poster(
     '#8F7BE0',
     'rays',

@@ -2,8 +2,10 @@ import {
   actor,
   bubbleOf,
   findScene,
+  lastScene,
   node,
   type Prefab,
+  screenSpot,
   spot,
   sprite,
   standing,
@@ -16,54 +18,58 @@ import texts from './texts.ts';
 
 /** Where each thing is on his side, and where it lands on hers. */
 const GOODS: Readonly<Record<number, readonly [from: XY, to: XY]>> = {
-  1: [spot(560, 500), spot(420, 440)],
-  2: [spot(588, 212), spot(460, 484)],
-  3: [spot(636, 504), spot(394, 400)],
-  4: [spot(792, 202), spot(196, 470)],
-  5: [spot(574, 332), spot(386, 490)],
-  6: [spot(718, 476), spot(190, 560)],
-  7: [spot(792, 366), spot(206, 350)],
-  8: [spot(792, 506), spot(200, 410)],
-  9: [spot(690, 300), spot(288, 290)],
-  10: [spot(770, 650), spot(450, 380)],
+  1: [spot(456, 508), spot(386, 484)],
+  2: [spot(450, 198), spot(194, 512)],
+  3: [spot(544, 502), spot(386, 454)],
+  4: [spot(792, 352), spot(196, 450)],
+  5: [spot(528, 206), spot(388, 522)],
+  6: [spot(640, 668), spot(240, 536)],
+  7: [spot(786, 216), spot(206, 336)],
+  8: [spot(786, 502), spot(200, 396)],
+  9: [spot(650, 200), spot(288, 312)],
+  10: [spot(764, 650), spot(386, 402)],
 };
 const LIST = Object.entries(GOODS);
 
 /** What she has taken is hers: the ring is drawn around her. */
 const TAKEN = { at: spot(288, 440), size: [190, 330] as XY };
 
-const heaped = ([id, [, at]]: (typeof LIST)[number]): Prefab => sprite(`${id}=heap${id}`, { at, active: false });
+const heaped = ([id, [, at]]: (typeof LIST)[number]): Prefab =>
+  sprite(`${id}=heap${id}`, { at, scale: 0.8, active: false });
 
 export default findScene({
   id: -19913,
   level,
   texts,
   scenery: [
-    sprite('glass=glassBox', { at: spot(692, 190) }),
-    actor('debtor', spot(690, 646), { scale: 0.92 }),
+    actor('debtor', spot(650, 646), { scale: 1.04 }),
     actor('creditor', spot(288, 690), { scale: 0.92 }),
     standing('desk', spot(500, 540)),
+    sprite('glass=glassBox', { at: spot(650, 458), scale: 1.2 }),
     ...LIST.map(heaped),
     bill(spot(288, 600)),
   ],
   innocent: [
-    node('duster', { at: spot(346, 182), size: [70, 40] }),
-    node('carving', { at: spot(572, 614), size: [120, 60] }),
+    node('duster', { at: spot(296, 184), size: [70, 40] }),
+    node('carving', { at: spot(480, 614), size: [120, 60] }),
   ],
   finds: Object.fromEntries(LIST.map(([id, [at]]) => [id, { at, painted: true, mark: TAKEN }])),
-  things: Object.fromEntries(LIST.map(([id, [at]]) => [`goods${id}`, { picture: `goods${id}`, at }])),
+  things: Object.fromEntries(LIST.map(([id, [at]]) => [`goods${id}`, { picture: id, at }])),
   front: [
-    thing('eraser', spot(692, 190), { active: false }),
-    sprite('hammer=node_hammer', { at: spot(600, 210), active: false }),
-    bubbleOf('纪璋:woman', spot(340, 262), { name: 'node_woman_talk_top', size: [340, 80] }),
+    thing('eraser', spot(650, 460), { active: false }),
+    sprite('hammer=node_hammer', { at: spot(780, 420), active: false }),
+    bubbleOf('纪璋:woman', spot(282, 256), { name: 'node_woman_talk_top', size: [232, 104] }),
     bubbleOf('莫欢:youngMan', spot(650, 190), { name: 'node_man_talk', size: [340, 80] }),
   ],
-  last: [
-    thing('light', spot(668, 450)),
-    standing('heap', spot(404, 530)),
-    actor('she', spot(592, 690), { scale: 0.92 }),
-    actor('he', spot(744, 690), { scale: 0.92 }),
-    thing('whole', spot(668, 500)),
-    standing('newBill', spot(520, 500)),
+  above: [
+    lastScene(
+      'sold',
+      actor('she', screenSpot(556, 1340), { scale: 1.4 }),
+      actor('he', screenSpot(766, 1340), { scale: 1.4 }),
+      standing('bench', screenSpot(0, 0)),
+      standing('heap', screenSpot(268, 1092), { scale: 1.34 }),
+      standing('whole', screenSpot(662, 1074)),
+      standing('newBill', screenSpot(456, 1066), { scale: 1.2 }),
+    ),
   ],
 });
