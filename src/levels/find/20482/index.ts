@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, look, moveBy, show, wear } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
 
 /** The giraffe goes back out by the skylight; somebody small is spitting from the lunch tin. */
 export default {
@@ -6,14 +6,5 @@ export default {
     { on: '4_touchShowNode', do: 'up', way: 50, find: '4', runs: [moveBy('thing4', { y: 70 }, 0.4)] },
     { on: 'tin', uses: true, bares: 9, runs: [effect('creak'), hide('tin'), show('tinOpen')] },
   ],
-  closing: [
-    hide('back'),
-    show('sign'),
-    effect('cloth'),
-    hide('calf'),
-    show('calfUp'),
-    show('gift', 0.3),
-    look('gift'),
-    wear('keeper', 'whole', 1),
-  ],
+  closing: [effect('cloth'), cutTo('crowd')],
 } satisfies FindOptions;

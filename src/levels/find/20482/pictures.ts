@@ -8,8 +8,12 @@ import {
   elephantTrunk,
   ellipse,
   fill,
+  gradient,
+  guest,
+  halfHidden,
   line,
   note,
+  ownScreen,
   type PersonOptions,
   person,
   pictures,
@@ -17,7 +21,6 @@ import {
   poster,
   prop,
   put,
-  repaired,
   rod,
   roundRect,
   scene,
@@ -68,10 +71,10 @@ const bowl = stack(
   cel(ellipse(0, -30, 66, 26), '#FFFFFF'),
   cel('M-78,-30H78Q74,34 34,42H-34Q-74,34 -78,-30z', '#5BB7D6', { inside: line('M-80,-8H80', '#FFFFFF', 7) }),
 );
-const board = (face: Drawing): Drawing =>
-  stack(line('M-70,-46L0,-92L70,-46', INK, 6), cel(roundRect(-92, -50, 184, 100, 10), '#E0AA6C', { inside: face }));
-const calf = (up = 0): Drawing =>
-  stack(cel('M-62,40Q-70,-30 0,-34Q70,-30 62,40V150H-62z', '#A9B3C9'), at(elephantHead(), 0, 30 - up, { scale: 0.42 }));
+const calf = stack(
+  cel('M-62,40Q-70,-30 0,-34Q70,-30 62,40V150H-62z', '#A9B3C9'),
+  at(elephantHead(), 0, 30, { scale: 0.42 }),
+);
 /** Everybody's favourite dish, on his rice. */
 const tower = stack(
   prop('leafy-green', 92, { x: -40, y: -56, turn: -30 }),
@@ -87,24 +90,66 @@ const tin = (open: boolean): Drawing =>
     !open && at(stack(cel(roundRect(-64, -46, 128, 28, 8), '#E8455E'), prop('paw-prints', 0)), 0, 0, { turn: -5 }),
   );
 
+/** The giraffe has it by one corner. */
+const eatenSign = stack(
+  cel('M-104,-64H124V64H-104V34Q-84,40 -84,20Q-60,22 -64,-2Q-56,-26 -82,-28Q-84,-46 -104,-40z', '#FFF6E3', {
+    inside: at(words('勿投喂', 52, { colour: C.red }), 32, 0),
+  }),
+);
+const full = stack(
+  [-1, 1].map((side) => cel(ellipse(side * 46, 36, 30, 26), '#FFC2A4', { line: 3.5 })),
+  fill(ellipse(0, 40, 17, 13), '#8C3A46'),
+);
+
 export default pictures('f20482', {
   bg: scene(place('park', { time: 'evening', things: 'none' }), put(tree, 0, 0)),
   pane,
-  keeper: repaired('饲养员', KEEPER, {
-    whole: [
-      { armsDo: [undefined, { to: [96, 236] }], holds: [undefined, sticks], look: 1, mood: 'doubt' },
-      { armsDo: [undefined, { to: [96, 236] }], holds: [undefined, sticks], look: 1, mood: 'shock' },
-    ],
+  keeper: guest('饲养员', {
+    ...KEEPER,
+    armsDo: [undefined, { to: [96, 236] }],
+    holds: [undefined, sticks],
+    look: 1,
   }),
   table,
   bowl,
-  back: board(line('M-110,-16H110M-110,18H110', '#C98A4E', 5)),
-  sign: board(stack(fill('M-110,-60H110V60H-110z', '#FFF6E3'), at(words('请勿投喂', 40, { colour: C.red }), 0, 0))),
-  calf: calf(),
-  calfUp: calf(40),
-  gift: stack(
-    tower,
-    elephantTrunk('M170,-50C176,20 112,20 102,-70Q90,-180 30,-206', [12, -214], prop('banana', 84, { turn: -30 }), 26),
+  back: stack(
+    line('M-70,-46L0,-92L70,-46', INK, 6),
+    cel(roundRect(-92, -50, 184, 100, 10), '#E0AA6C', { inside: line('M-110,-16H110M-110,18H110', '#C98A4E', 5) }),
+  ),
+  calf,
+  crowd: ownScreen(
+    gradient(['#FF9F7A', '#FFD9A0']),
+    cel(ellipse(160, 560, 74), '#FFF1B8', { line: 0.5 }),
+    fill('M-20,900Q250,780 520,880T1020,860V1400H-20z', '#8DB86A'),
+    cel('M80,1300C70,900 130,720 285,720C440,720 500,900 490,1300z', '#98A2BA'),
+    at(elephantHead(), 285, 760, { scale: 0.9 }),
+    cel('M582,1300V1080H890V1300z', '#D9703A'),
+    at(orangutan, 736, 936, { scale: 1.2 }),
+    at(giraffe, 500, 330, { scale: 1.06 }),
+    cel('M455.5,-20H544.5V300H455.5z', '#FFC74F'),
+    fill('M459,280H541V316H459z', '#FFC74F'),
+    at(eatenSign, 640, 540, { turn: 8 }),
+    at(hippo, 196, 1080),
+  ),
+  fed: halfHidden(
+    guest('饲养员', {
+      ...KEEPER,
+      mood: 'shock',
+      face: { mouth: 'small' },
+      bears: { face: full },
+      armsDo: ['hips', { to: [104, 250] }],
+      holds: [undefined, sticks],
+    }),
+    130,
+  ),
+  /** Nobody has seen the sign. */
+  feast: stack(
+    cel('M-20,1196H1020L1060,1270H-60z', '#D98F55', { inside: line('M0,1234H1000', '#C57E47', 5) }),
+    cel('M-20,1268H1020V1500H-20z', '#B86F42'),
+    at(stack(tower, bowl), 318, 1244, { scale: 1.24 }),
+    elephantTrunk('M285,760C280,930 320,1010 392,1012', [420, 1012], prop('bread', 84, { turn: 20 }), 42),
+    at(elephantHead(), 740, 1240, { scale: 0.66 }),
+    elephantTrunk('M740,1242C680,1262 640,1160 592,1052', [560, 1024], prop('banana', 96, { turn: -30 }), 34),
   ),
   tin: tin(false),
   tinOpen: tin(true),

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, thing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,9 +13,6 @@ export default findScene({
     sprite('body=body', { at: spot(300, 300), ...own }),
     sprite('pane=pane', { at: spot(0, 0), ...own, z: 1 }),
     sprite('back=back', { at: spot(418, 274), ...own, z: 3 }),
-    sprite('sign=sign', { at: spot(418, 274), ...own, z: 4, active: false }),
-    sprite('calfUp=calfUp', { at: spot(760, 590), ...own, z: 3.5, active: false }),
-    sprite('gift=gift', { at: spot(590, 630), ...own, z: 4.5, active: false }),
     actor('keeper', spot(430, 776), { scale: 0.92, z: 2 }),
     sprite('table=table', { at: spot(0, 0), ...own, z: 4 }),
     sprite('bowl=bowl', { at: spot(590, 630), ...own, z: 5 }),
@@ -41,4 +38,7 @@ export default findScene({
     11: spot(906, 300),
     12: { at: spot(250, 490), touch: spot(236, 490), size: [150, 130] },
   },
+  above: [
+    lastScene('crowd', actor('fed', screenSpot(500, 1390), { scale: 1.46 }), standing('feast', screenSpot(0, 0))),
+  ],
 });
