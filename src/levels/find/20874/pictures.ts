@@ -7,7 +7,6 @@ import {
   cast,
   cel,
   clipTo,
-  type Drawing,
   ellipse,
   fill,
   framed,
@@ -18,6 +17,7 @@ import {
   line,
   live,
   ownScene,
+  ownScreen,
   path,
   pictures,
   plaque,
@@ -25,21 +25,21 @@ import {
   rod,
   roundRect,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
 const WOODEN = '#B5723F';
-const COLUMNS = [-50, 90, 230, 370, 510, 650, 790, 930, 1070];
-const ROWS = [84, 194, 304, 414, 524];
-/** What stands open, row by row; all else is shut and says nothing. */
+const COLUMNS = [75, 245, 415, 585, 755, 925];
+const ROWS = [146, 284, 422];
+/** Between them is one drawer as large as four: `''` lies behind it. */
 const SIGNS = [
-  ['', '', '面子', '方向感', '失手', '失重', '雨伞', '', ''],
-  ['', '', '失恋', '饭碗', '', '三和四', '失声', '', ''],
-  ['', '', '失忆', '茶杯', '失约', '', '', '', ''],
-  ['', '', '失眠', '失控', '手套', '', '', '', ''],
-  ['', '', '', '', '', '', '', '', ''],
+  ['方向感', '面子', '', '', '失重', '失声'],
+  ['茶杯', '失恋', '', '', '失眠', '三和四'],
+  ['失忆', '饭碗', '失约', '雨伞', '失控', '手套'],
 ];
-const front = (x: number, y: number, sign: string, open: boolean) =>
+const SIZE = 1.26;
+const front = (sign: string, open: boolean) =>
   at(
     stack(
       cel(open ? roundRect(-66, 8, 132, 46, 6) : roundRect(-62, -50, 124, 100, 6), open ? '#D08A4E' : WOODEN, {
@@ -49,62 +49,88 @@ const front = (x: number, y: number, sign: string, open: boolean) =>
       sign && at(plaque(sign, 25, { colour: '#FFF3D6', line: 3 }), 0, open ? 31 : -12),
       !open && cel(ellipse(0, sign ? 22 : 0, sign ? 9 : 13, sign ? 7 : 11), '#FFE27A', { line: 3 }),
     ),
-    x,
-    y,
+    0,
+    0,
+    { scale: SIZE },
   );
 const cells = SIGNS.flatMap((row, r) =>
-  row.map((sign, c) => ({
-    x: COLUMNS[c] ?? 0,
-    y: (ROWS[r] ?? 0) + 54,
-    sign,
-    open: sign !== '',
-  })),
+  row.flatMap((sign, c) => (sign ? [{ x: COLUMNS[c] ?? 0, y: ROWS[r] ?? 0, sign }] : [])),
 );
 const wall = ownScene(
   fill('M0,0H1000V780H0z', '#8A5230'),
-  cells.map(({ x, y, open }) =>
-    open
-      ? stack(
-          cel(roundRect(x - 62, y - 52, 124, 102, 6), '#FFE3A6', { line: 4 }),
-          fill(path`M${x - 59},${y - 49}h118v14h-118z`, '#D9A45E'),
-        )
-      : front(x, y, '', false),
+  COLUMNS.map((x) => at(front('', false), x, 8)),
+  cells.map(({ x, y }) =>
+    at(
+      stack(cel(roundRect(-62, -52, 124, 102, 6), '#FFE3A6', { line: 4 }), fill('M-59,-49h118v14h-118z', '#D9A45E')),
+      x,
+      y,
+      { scale: SIZE },
+    ),
   ),
-  cel('M-20,640H1020V662H-20z', '#6E3F28'),
-  fill('M0,664H1000V780H0z', '#C9BBAF'),
-  line('M0,716H1000M120,664L60,780M340,664L310,780M560,664V780M780,664L820,780M960,664L1040,780', '#B3A396', 5),
+  // Somebody sits in the dark.
+  cel(roundRect(338, 80, 324, 276, 8), '#3B2530'),
+  cel('M-20,502H1020V528H-20z', '#6E3F28'),
+  fill('M0,530H1000V780H0z', '#C9BBAF'),
+  line(
+    'M0,590H1000M0,680H1000M160,530L60,780M360,530L310,780M560,530V780M760,530L810,780M940,530L1040,780',
+    '#B3A396',
+    5,
+  ),
 );
 const fronts = framed(
-  at(stack(cells.filter(({ open }) => open).map(({ x, y, sign }) => front(x, y, sign, true))), -500, -390),
+  at(
+    stack(
+      cells.map(({ x, y, sign }) => at(front(sign, true), x, y)),
+      cel(roundRect(326, 262, 348, 96, 8), '#D08A4E', { inside: line(roundRect(338, 274, 324, 72, 6), '#A8693A', 5) }),
+      at(plaque('失手', 38, { colour: '#FFF3D6' }), 400, 312),
+    ),
+    -500,
+    -390,
+  ),
   -500,
   -390,
   1000,
   780,
 );
+const eyes = stack(
+  [-26, 26].map((x) =>
+    stack(
+      fill(ellipse(x, 0, 20, 23), '#FFFFFF'),
+      fill(ellipse(x + 5, 6, 9, 11), INK),
+      fill(ellipse(x + 8, 2, 3), '#FFFFFF'),
+    ),
+  ),
+);
 
 const leg = (x: number, laced: boolean) =>
   stack(
-    cel(path`M${x - 15},-34h30v62h-30z`, '#3A3558', { line: 4 }),
-    cel(path`M${x - 21},24h42q8,26 -8,30h-26q-16,-4 -8,-30z`, '#F2F5FB', { line: 4 }),
-    laced && line(path`M${x},34q22,14 8,40t4,34`, INK, 9),
-    laced && line(path`M${x},34q22,14 8,40t4,34`, '#FFFFFF', 4.5),
+    cel(path`M${x - 17},-50h34v92h-34z`, '#5B4A72', { line: 5 }),
+    cel(path`M${x - 24},38h48q10,32 -10,36h-30q-18,-4 -8,-36z`, '#F2F5FB', { line: 5 }),
+    laced && rod(path`M${x},52q26,16 10,46t4,40`, '#FFFFFF', 5, { line: 2.5 }),
   );
 const heart = stack(
   clipTo(prop('red-heart', 88), 'M-60,-60H8L-8,-20L12,0L-8,20L6,60H-60z'),
   line('M4,-24L-8,-18L12,0L-8,20L2,36', INK, 6),
 );
-/** Soft, long and many-coloured. */
+/** Feathers on a stick. */
 const duster = stack(
-  rod('M0,16V-60', '#C98A54', 10),
-  ['#6FD0F0', '#FFD84D', '#FF8FB4', '#FFD84D', '#6FD0F0'].map((colour, i) => {
-    const y = -138 + i * 20;
-    const r = [20, 29, 33, 31, 23][i] ?? 0;
-    return cel(
-      path`M${-r},${y}Q${-r - 9},${y + 10} ${-r + 2},${y + 18}Q${-r + 8},${y + 30} ${-r / 3},${y + 24}Q0,${y + 34} ${r / 3},${y + 24}Q${r - 8},${y + 30} ${r - 2},${y + 18}Q${r + 9},${y + 10} ${r},${y}Q${r * 0.8},${y - 16} 0,${y - 16}T${-r},${y}z`,
-      colour,
-      { line: 4 },
-    );
-  }),
+  rod('M0,30V-50', '#C98A54', 10),
+  [
+    [34, 96, '#F08A3C'],
+    [24, 104, '#FFC766'],
+  ].map(([spread, length, colour], row) =>
+    [-1.5, 1.5, -1, 1, -0.5, 0.5, 0].map((side) =>
+      at(
+        cel(ellipse(0, -Number(length) / 2, 15, Number(length) / 2 + 6), String(colour), { line: 3.5 }),
+        0,
+        -44 - row * 4,
+        {
+          turn: side * Number(spread),
+        },
+      ),
+    ),
+  ),
+  cel(ellipse(0, -44, 13, 10), '#C98A54', { line: 4 }),
 );
 const KEEPER = {
   age: 'old',
@@ -114,7 +140,6 @@ const KEEPER = {
   colour: '#5B8DE0',
   wears: ['glasses', ['cap', '#27356E']],
 } as const;
-const sign = (text: string): Drawing => at(plaque(text, 26, { colour: '#FFFFFF', line: 3 }), 0, 0);
 const pennant = stack(
   cel(roundRect(-92, -12, 184, 16, 8), '#F2C14E'),
   cel('M-80,0H80V168L0,204L-80,168z', '#D8303F', { inside: line('M-70,0V162L0,192L70,162V0', '#FFD56B', 6) }),
@@ -127,14 +152,13 @@ const pennant = stack(
 export default pictures('f20874', {
   bg: wall,
   fronts,
-  ladder: ladder({ height: 440, lean: -40 }),
   tall: ladder({ height: 690, lean: -60 }),
   keeper: guest('管理员', {
     ...KEEPER,
     mood: 'calm',
     look: -1,
-    armsDo: ['point', 'hips'],
-    holds: [at(duster, 0, 0, { turn: -50 }), undefined],
+    armsDo: ['hips', { to: [76, 176] }],
+    holds: [undefined, at(duster, 0, 0, { turn: 10 })],
   }),
   finder: guest('小朋友', {
     age: 'child',
@@ -143,31 +167,57 @@ export default pictures('f20874', {
     outfit: 'kid',
     colour: C.yellow,
     mood: 'happy',
-    look: 1,
-    pose: 'hold',
-    holds: [undefined, at(sign('拾到：一位'), -20, -40, { scale: 1.5 })],
+    look: 0,
+    armsDo: ['hips', 'up'],
   }),
-  shoes: stack(leg(-50, false), leg(48, true)),
+  // Whoever has lost his face has none.
+  faceless: guest('没脸的', {
+    hair: 'short',
+    outfit: 'suit',
+    pose: 'sit',
+    face: { signs: [] },
+    bears: { face: fill(ellipse(0, 2, 62, 52), '#FBCBA6') },
+    armsDo: ['shrug', 'shrug'],
+    shadow: false,
+  }),
+  stool: stool(),
+  shoes: stack(leg(-34, false), leg(36, true)),
+  eyes,
   peek: bust({ ...LOOKS.thief, mood: 'scared' }, 40),
   // The same office, later.
+  office: ownScreen(
+    fill('M0,0H1000V1750H0z', '#8A5230'),
+    [0, 1, 2, 3, 4, 5, 6, 7].flatMap((row) =>
+      [80, 248, 416, 584, 752, 920].map((x) => at(front('', false), x, 240 + row * 138)),
+    ),
+    fill('M0,1290H1000V1750H0z', '#C9BBAF'),
+    line('M0,1290H1000', '#6E3F28', 20),
+    [90, 60].map((more) =>
+      fill(roundRect(262 - more, 560 - more, 416 + more * 2, 440 + more * 2, 80), '#FFE3A6', { opacity: 0.16 }),
+    ),
+  ),
   drawer: stack(
-    cel(roundRect(-158, -264, 316, 290, 10), '#FFE3A6', { shift: [0, 12] }),
+    cel(roundRect(-158, -306, 316, 332, 10), '#FFE3A6', { shift: [0, 12] }),
     cel('M-150,-16L-176,16V116H176V16L150,-16z', '#D08A4E'),
     cel(roundRect(-176, 10, 352, 112, 8), '#D08A4E', { inside: line(roundRect(-164, 22, 328, 88, 6), '#A8693A', 5) }),
-    at(plaque('失手', 38, { colour: '#FFF3D6' }), -116, 66),
-    at(plaque('12号', 34, { colour: '#FFE27A' }), 122, 66),
+    at(plaque('失手', 38, { colour: '#FFF3D6' }), 112, 66),
   ),
   found: live('thief', {
-    mood: 'shy',
+    mood: 'doubt',
+    look: 1,
     pose: 'sit',
     shadow: false,
   }),
+  number: stack(
+    line('M-34,-66Q-16,-30 0,-24Q16,-30 34,-66', INK, 5),
+    at(plaque('12号', 34, { colour: '#FFE27A' }), 0, 0, { turn: -4 }),
+  ),
   duster: guest('管理员', {
     ...KEEPER,
     mood: 'happy',
     look: -1,
-    armsDo: [{ to: [-118, 256] }, 'hips'],
-    holds: [at(duster, 0, 0, { turn: -98 }), undefined],
+    armsDo: [{ to: [-76, 262] }, 'hips'],
+    holds: [at(duster, 0, 0, { turn: -80 }), undefined],
   }),
   honest: guest('小朋友', {
     age: 'child',
@@ -183,24 +233,24 @@ export default pictures('f20874', {
     card.ground('boards', WOODEN),
     [cel(roundRect(-120, -40, 240, 150, 8), '#FFE3A6'), 160, 60],
     [cast('thief', { pose: 'sit', mood: 'shy', shadow: false }), 160, 262, { scale: 0.78 }],
-    [front(0, 0, '？', true), 160, 96, { scale: 1.7 }],
+    [front('？', true), 160, 96, { scale: 1.35 }],
   ),
-  closed1: front(0, 0, '失眠', false),
-  closed2: front(0, 0, '失忆', false),
-  umbrella: prop('umbrella', 80),
-  cup: prop('hot-beverage', 74),
-  glove: prop('gloves', 72),
-  1: prop('cooked-rice', 80),
-  2: prop('performing-arts', 82),
+  closed1: front('失眠', false),
+  closed2: front('失忆', false),
+  umbrella: prop('umbrella', 104),
+  cup: prop('hot-beverage', 96),
+  glove: prop('gloves', 94),
+  1: prop('cooked-rice', 106),
+  2: prop('performing-arts', 106),
   3: stack(
     at(words('3', 66, { colour: '#FF5C6A', line: 6 }), -22, 0),
     at(words('4', 66, { colour: '#3DB4F2', line: 6 }), 24, 6),
   ),
-  4: prop('compass', 76),
-  5: prop('notebook', 76),
-  6: heart,
-  7: stack(prop('loudspeaker', 82), prop('adhesive-bandage', 52, { x: 28, y: -8, turn: 90, line: 3 })),
-  8: prop('racing-car', 96),
+  4: prop('compass', 98),
+  5: prop('notebook', 98),
+  6: at(heart, 0, 0, { scale: 1.24 }),
+  7: stack(prop('loudspeaker', 102), prop('adhesive-bandage', 52, { x: 28, y: -8, turn: 90, line: 3 })),
+  8: prop('racing-car', 122),
   9: at(
     stack(
       cel('M-46,20C-46,-20 -20,-40 10,-38C40,-36 66,-20 70,10C56,0 46,0 44,4V20z', '#9ED8C6'),
@@ -209,13 +259,13 @@ export default pictures('f20874', {
     ),
     0,
     0,
-    { scale: 0.72 },
+    { scale: 0.94 },
   ),
   10: stack(
     line('M-50,54Q-40,20 -34,10M50,54Q40,20 34,10', INK, 4, { dash: '6 8' }),
-    prop('balance-scale', 74),
+    prop('balance-scale', 92),
     line('M-20,52q8,8 16,0M4,56q8,8 16,0', '#FFFFFF', 5),
   ),
-  11: prop('wilted-flower', 80),
+  11: prop('wilted-flower', 104),
   12: bust({ ...LOOKS.thief, mood: 'shy' }, 60),
 });

@@ -1,51 +1,56 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 /** Middle of a drawer; things stand in it a little higher. */
-const drawer = (column: number, row: number, up = 22) => spot(230 + column * 140, 138 + row * 110 - up);
+const drawer = (column: number, row: number, up = 24) => spot(75 + column * 170, 146 + row * 138 - up);
 
 export default findScene({
   id: -20874,
   level,
   texts,
-  scenery: [sprite('peek=peek', { at: spot(510, 126), scale: 0.46, active: false })],
+  scenery: [standing('eyes', spot(500, 184)), sprite('peek=peek', { at: spot(500, 176), scale: 0.8, active: false })],
   innocent: [
-    sprite('umbrella=umbrella', { at: drawer(4, 0) }),
-    sprite('cup=cup', { at: drawer(1, 2) }),
-    sprite('glove=glove', { at: drawer(2, 3) }),
-    actor('finder', spot(262, 704), { scale: 0.74, z: 3 }),
+    sprite('umbrella=umbrella', { at: spot(606, 398) }),
+    sprite('cup=cup', { at: drawer(0, 1) }),
+    sprite('glove=glove', { at: drawer(5, 2) }),
+    actor('finder', spot(500, 706), { scale: 0.78, z: 3 }),
+    actor('faceless', spot(330, 632), { scale: 0.66, z: 3, by: 'lap' }),
   ],
   finds: {
-    1: drawer(1, 1),
-    2: drawer(0, 0),
-    3: drawer(3, 1),
-    4: drawer(1, 0),
+    1: drawer(1, 2),
+    2: drawer(1, 0),
+    3: drawer(5, 1),
+    4: drawer(0, 0),
     5: { at: drawer(0, 2), hidden: true },
-    6: drawer(0, 1),
-    7: drawer(4, 1),
-    8: drawer(1, 3),
-    9: { at: drawer(0, 3), hidden: true },
-    10: drawer(3, 0, 34),
-    11: drawer(2, 2),
-    12: { at: spot(510, 190), size: [120, 150], painted: true },
+    6: drawer(1, 1),
+    7: drawer(5, 0),
+    8: drawer(4, 2),
+    9: { at: drawer(4, 1), hidden: true },
+    10: drawer(4, 0, 34),
+    11: spot(396, 400),
+    12: { at: spot(500, 250), size: [200, 260], painted: true },
   },
   things: {
     baoguo1: { picture: 'closed2', at: drawer(0, 2, 0) },
-    baoguo2: { picture: 'closed1', at: drawer(0, 3, 0) },
+    baoguo2: { picture: 'closed1', at: drawer(4, 1, 0) },
   },
   front: [
     sprite('fronts=fronts', { at: spot(500, 390) }),
-    sprite('shoes=shoes', { at: spot(510, 186), ownOrigin: true }),
-    sprite('ladder=ladder', { at: spot(800, 730), ownOrigin: true }),
-    actor('keeper', spot(742, 700), { scale: 0.66 }),
+    standing('shoes', spot(500, 306)),
+    actor('keeper', spot(670, 700), { scale: 0.62 }),
+    standing('stool', spot(330, 706), { scale: 0.9, z: 2 }),
   ],
-  last: [
-    sprite('drawer=drawer', { at: spot(460, 330), ownOrigin: true }),
-    actor('found', spot(486, 330), { by: 'lap' }),
-    sprite('tall=tall', { at: spot(742, 764), ownOrigin: true }),
-    actor('duster', spot(706, 470), { scale: 0.86 }),
-    actor('honest', spot(290, 738), { scale: 1 }),
-    sprite('pennant=pennant', { at: spot(290, 566), ownOrigin: true }),
+  above: [
+    lastScene(
+      'office',
+      standing('drawer', screenSpot(446, 960), { scale: 1.36 }),
+      actor('found', screenSpot(446, 960), { by: 'lap', scale: 1.3 }),
+      standing('number', screenSpot(446, 862), { scale: 1.2 }),
+      standing('tall', screenSpot(800, 1420), { scale: 1.1 }),
+      actor('duster', screenSpot(760, 1070), { scale: 1.1 }),
+      actor('honest', screenSpot(262, 1330), { scale: 1.06 }),
+      standing('pennant', screenSpot(262, 1144), { scale: 0.96 }),
+    ),
   ],
 });
