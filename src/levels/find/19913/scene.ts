@@ -50,7 +50,7 @@ export default findScene({
     bill(spot(288, 600)),
   ],
   innocent: [
-    node('duster', { at: spot(296, 184), size: [70, 40] }),
+    node('duster', { at: spot(314, 178), size: [70, 40] }),
     node('carving', { at: spot(480, 614), size: [120, 60] }),
   ],
   finds: Object.fromEntries(LIST.map(([id, [at]]) => [id, { at, painted: true, mark: TAKEN }])),

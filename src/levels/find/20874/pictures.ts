@@ -4,7 +4,6 @@ import {
   bust,
   C,
   card,
-  cast,
   cel,
   clipTo,
   ellipse,
@@ -106,7 +105,7 @@ const leg = (x: number, laced: boolean) =>
   stack(
     cel(path`M${x - 17},-50h34v92h-34z`, '#5B4A72', { line: 5 }),
     cel(path`M${x - 24},38h48q10,32 -10,36h-30q-18,-4 -8,-36z`, '#F2F5FB', { line: 5 }),
-    laced && rod(path`M${x},52q26,16 10,46t4,40`, '#FFFFFF', 5, { line: 2.5 }),
+    laced && rod(path`M${x},52c34,18 2,60 14,100s10,96 8,146`, '#FFFFFF', 5, { line: 2.5 }),
   );
 const heart = stack(
   clipTo(prop('red-heart', 88), 'M-60,-60H8L-8,-20L12,0L-8,20L6,60H-60z'),
@@ -160,6 +159,7 @@ export default pictures('f20874', {
     armsDo: ['hips', { to: [76, 176] }],
     holds: [undefined, at(duster, 0, 0, { turn: 10 })],
   }),
+  // She has found a shoelace, and whoever is on it.
   finder: guest('小朋友', {
     age: 'child',
     sex: 'f',
@@ -167,8 +167,7 @@ export default pictures('f20874', {
     outfit: 'kid',
     colour: C.yellow,
     mood: 'happy',
-    look: 0,
-    armsDo: ['hips', 'up'],
+    armsDo: ['hips', { to: [72, 122] }],
   }),
   // Whoever has lost his face has none.
   faceless: guest('没脸的', {
@@ -231,9 +230,10 @@ export default pictures('f20874', {
   pennant,
   banner: card.plain(
     card.ground('boards', WOODEN),
-    [cel(roundRect(-120, -40, 240, 150, 8), '#FFE3A6'), 160, 60],
-    [cast('thief', { pose: 'sit', mood: 'shy', shadow: false }), 160, 262, { scale: 0.78 }],
-    [front('？', true), 160, 96, { scale: 1.35 }],
+    [cel(roundRect(-124, -90, 248, 190, 8), '#3B2530'), 160, 60],
+    [eyes, 160, 48],
+    [cel(roundRect(-138, 0, 276, 56, 8), '#D08A4E'), 160, 86],
+    [stack(leg(-34, false), leg(36, false)), 160, 118, { scale: 0.74 }],
   ),
   closed1: front('失眠', false),
   closed2: front('失忆', false),

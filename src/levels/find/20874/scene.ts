@@ -14,8 +14,8 @@ export default findScene({
     sprite('umbrella=umbrella', { at: spot(606, 398) }),
     sprite('cup=cup', { at: drawer(0, 1) }),
     sprite('glove=glove', { at: drawer(5, 2) }),
-    actor('finder', spot(500, 706), { scale: 0.78, z: 3 }),
-    actor('faceless', spot(330, 632), { scale: 0.66, z: 3, by: 'lap' }),
+    actor('finder', spot(496, 706), { scale: 0.84, z: 3 }),
+    actor('faceless', spot(326, 652), { scale: 0.66, z: 3, by: 'lap' }),
   ],
   finds: {
     1: drawer(1, 2),
@@ -38,8 +38,8 @@ export default findScene({
   front: [
     sprite('fronts=fronts', { at: spot(500, 390) }),
     standing('shoes', spot(500, 306)),
-    actor('keeper', spot(670, 700), { scale: 0.62 }),
-    standing('stool', spot(330, 706), { scale: 0.9, z: 2 }),
+    actor('keeper', spot(676, 690), { scale: 0.62 }),
+    standing('stool', spot(326, 700), { scale: 0.6, z: 2 }),
   ],
   above: [
     lastScene(
