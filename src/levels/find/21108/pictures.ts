@@ -12,8 +12,8 @@ import {
   ellipse,
   fill,
   guest,
-  hooks,
   inHands,
+  LOOKS,
   line,
   live,
   note,
@@ -69,10 +69,17 @@ const tub = stack(
 const cleanBowl = cel('M-58,-24H58Q50,20 22,24H-22Q-50,20 -58,-24z', '#6FB8F2', {
   inside: fill('M-60,-26H60V-14H-60z', '#BFE2FB'),
 });
-/** What burglars hang up when they come home. */
-const eyeMask = cel('M-62,-16Q0,-34 62,-16Q66,26 30,24Q10,22 0,6Q-10,22 -30,24Q-66,26 -62,-16z', '#43304A', {
-  inside: fill(ellipse(-29, -2, 15, 10) + ellipse(29, -2, 15, 10), '#F6DFC0'),
-});
+/** How burglars dress for the dishes: a mask round the eyes, and pink gloves. */
+const MASKED = {
+  gloves: '#FF86AE',
+  shadow: false,
+  bears: {
+    face: fill(
+      'M-80,-20Q0,-30 80,-20L74,20Q40,30 0,14Q-40,30 -74,20zM-47,2a22,15 0 1 0 44,0a22,15 0 1 0 -44,0zM3,2a22,15 0 1 0 44,0a22,15 0 1 0 -44,0z',
+      '#43304A',
+    ),
+  },
+} as const;
 const pot = steaming(prop('pot-of-food', 84));
 /** What hangs out of the wardrobe's door. */
 const string = rod('M0,0Q-20,20 -8,44T-14,84', '#7CC7B0', 6, { line: 3 });
@@ -158,50 +165,54 @@ export default pictures('f21108', {
   lid: silverLid(104),
   12: prop('footprints', 92, { turn: 60 }),
 
-  // Two burglars off duty do the dishes, and the detective minds the porridge.
+  // Two burglars at work: masks, gloves, a lamp, and not a crumb is left behind.
   thanks: ownScreen(
-    '#F6DFC0',
-    paper('#FBE9CF'),
-    fill('M0,800H1000V1750H0z', '#CFE8E4'),
+    '#4D4A82',
+    paper('#474478'),
+    fill('M0,860H1000V1750H0z', '#5A6AA0'),
     line(
-      [800, 880, 960, 1040, 1120, 1200].map((y) => path`M0,${y}H1000`).join('') +
-        Array.from({ length: 11 }, (_, i) => path`M${i * 90 + 50},800V1240`).join(''),
-      '#FFFFFF',
+      [860, 940, 1020, 1100, 1180].map((y) => path`M0,${y}H1000`).join('') +
+        Array.from({ length: 11 }, (_, i) => path`M${i * 90 + 50},860V1240`).join(''),
+      '#6C7CB2',
       6,
     ),
-    line('M0,800H1000', '#3D2436', 6),
-    at(hooks([eyeMask, eyeMask], 330), 500, 590, { scale: 1.15 }),
+    line('M0,860H1000', '#3D2436', 6),
+    fill('M470,560H530L900,1300H100z', '#FFF3A0', { opacity: 0.3 }),
+    fill('M478,560H522L740,1300H260z', '#FFF3A0', { opacity: 0.34 }),
+    fill(ellipse(500, 574, 84), '#FFF2A8', { opacity: 0.5 }),
+    at(bulb({ cord: 120, on: false }), 500, 540, { scale: 1.3 }),
+    prop('light-bulb', 100, { x: 500, y: 574, turn: 180 }),
   ),
   board: stack(
     cel(roundRect(-520, 0, 1040, 400, 20), '#A86B44', { inside: fill('M-520,44H520V400H-520z', '#8F5838') }),
     at(tub, 0, 6, { scale: 0.84 }),
     // What is done already.
-    Array.from({ length: 5 }, (_, i) => at(cleanBowl, 282, 10 - i * 27)),
-    prop('sparkles', 60, { x: 326, y: -140, line: 3 }),
-    prop('sponge', 84, { x: -268, y: 2 }),
+    Array.from({ length: 7 }, (_, i) => at(cleanBowl, 272, 10 - i * 27)),
+    prop('sparkles', 64, { x: 316, y: -190, line: 3 }),
   ),
   eats: live('duanAn', {
     pose: 'eat',
     mood: 'doubt',
+    wears: [['bib', '#FFFFFF'], ...(LOOKS.duanAn.wears ?? [])],
     shadow: false,
     holds: [prop('pot-of-food', 104, { y: -6 }), prop('spoon', 62)],
   }),
   bows: live('thief', {
+    ...MASKED,
     look: 1,
-    armsDo: ['hips', { to: [100, 256] }],
+    armsDo: [{ to: [40, 250] }, { to: [110, 262] }],
     mood: 'happy',
-    shadow: false,
-    holds: [undefined, prop('bowl-with-spoon', 96)],
+    holds: [prop('sponge', 70, { x: 10, y: -16 }), shine(prop('bowl-with-spoon', 96))],
   }),
   thanksBack: guest('柜里的人', {
+    ...MASKED,
     hair: 'crew',
     outfit: 'apron',
     colour: '#7CC7B0',
     wears: [['cap', '#43304A']],
     look: -1,
     armsDo: [{ to: [-100, 256] }, 'hips'],
-    mood: 'shy',
-    shadow: false,
+    mood: 'smug',
     holds: [shine(prop('bowl-with-spoon', 96)), undefined],
   }),
 });
