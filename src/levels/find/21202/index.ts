@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, moveBy, pause, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, moveBy, pause, show } from '../../../common/find/index.ts';
 
 const QUEUE = Array.from({ length: 11 }, (_, i) => i + 1);
 
@@ -16,5 +16,5 @@ export default {
   })),
   does: Object.fromEntries(QUEUE.map((id) => [id, [pause(0.8), show(`tucked${id}`, 0.2)]])),
   // There is no room left for her, and somebody has to jump.
-  closing: [hide('songFen'), show('deputy')],
+  closing: [effect('boing'), cutTo('leap')],
 } satisfies FindOptions;

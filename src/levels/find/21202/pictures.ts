@@ -13,6 +13,7 @@ import {
   live,
   note,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -22,6 +23,7 @@ import {
   prop,
   rod,
   roundRect,
+  specks,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -60,8 +62,9 @@ const meadow = ownScene(
   cel('M-20,560C200,480 800,480 1020,560V800H-20z', '#6DB287', { shift: [0, 0] }),
   line('M120,720l8,-16l8,16M420,740l8,-16l8,16M880,700l8,-16l8,16M640,756l8,-16l8,16', '#4F8F6E', 5),
   // the lift for those who do not jump any more
-  line('M60,150L286,330', INK, 7),
-  cel(roundRect(48, 140, 18, 330, 6), '#C98A4E'),
+  cel(roundRect(298, 168, 14, 200, 6), '#C98A4E'),
+  line('M60,92L304,176', INK, 7),
+  cel(roundRect(48, 80, 18, 390, 6), '#C98A4E'),
   // the bed is the hurdle
   cel(roundRect(262, 320, 34, 320, 14), '#D98A54'),
   cel(roundRect(746, 430, 30, 210, 12), '#D98A54'),
@@ -78,6 +81,27 @@ const tucked = stack(
   cel('M-20,-8C-26,-28 -8,-34 0,-26C8,-34 26,-28 20,-8Q0,0 -20,-8z', WOOL, { line: 4 }),
   line('M-13,8q5,6 10,0M3,8q5,6 10,0', '#FFFFFF', 3.5),
 );
+/** In bed they are still what they were outside. */
+const SLEEPERS: readonly Drawing[] = [
+  stack(tucked, at(note(['322'], { width: 60, height: 44, turn: -8 }), 0, -34)),
+  at(tucked, 0, 0, { turn: -12 }),
+  stack(tucked, cel(ellipse(17, 22, 13), '#CDEBFA', { line: 3 })),
+  stack(
+    cel('M-34,50C-44,10 -40,-16 -26,-20C-22,-40 22,-40 26,-20C40,-16 44,10 34,50z', WOOL),
+    prop('dog-face', 62, { y: 8 }),
+  ),
+  stack(tucked, prop('hot-beverage', 40, { y: -42 })),
+  stack(
+    tucked,
+    cel('M-24,-16L6,-66Q34,-58 40,-34L22,-14z', '#7FB8E0'),
+    cel(ellipse(42, -30, 9), '#FFFFFF', { line: 4 }),
+  ),
+  stack(tucked, at(tucked, 2, -44, { scale: 0.62 })),
+  stack(tucked, cel(roundRect(-24, 2, 48, 16, 8), '#8A5FBF', { line: 4 })),
+  at(tucked, 0, 6, { turn: 20 }),
+  stack(tucked, prop('yarn', 40, { x: 8, y: -40 })),
+  at(tucked, 0, 0, { turn: 12 }),
+];
 const register = (size: number) =>
   at(
     stack(
@@ -97,35 +121,49 @@ const deputy = stack(
   line('M-26,18q7,6 14,0M12,18q7,6 14,0', INK, 4),
   at(register(0.9), 70, 70, { turn: 12 }),
 );
-const hooves = stack(
-  [-14, 6, -8, 10].map((turn, i) =>
-    at(
-      stack(rod('M-20,0H44', '#8A7398', 13), cel(roundRect(36, -13, 24, 26, 7), '#4A3A5C', { line: 5 })),
-      (i % 2) * 12,
-      i * 34,
-      { turn },
-    ),
-  ),
-);
 const sleeper: PersonOptions = {
   ...LOOKS.teacher,
-  outfit: 'gown',
-  colour: '#BFEAF2',
+  outfit: 'pyjamas',
+  colour: '#9ADBE8',
   hair: 'long',
   mood: 'sleep',
   shadow: false,
 };
+/** Number thirteen, with her eyes shut. */
 const flying = stack(
-  line('M-330,190Q-240,-40 -90,-70', '#FFF2B8', 8, { dash: '4 22' }),
-  at(person({ ...sleeper, side: 'right', armsDo: ['up', 'up'], legsDo: [undefined, { to: [-60, 40] }] }), -140, 40, {
-    turn: 74,
-    scale: 0.8,
-  }),
-  at(plaque('13', 32, { width: 56, ink: '#E0453A' }), 4, 2, {
-    turn: -14,
-  }),
+  at(
+    stack(
+      person({ ...sleeper, side: 'right', pose: 'run', armsDo: [{ to: [190, 250] }, { to: [190, 230] }] }),
+      at(plaque('13', 40, { width: 66, ink: '#E0453A' }), -6, -166),
+    ),
+    -60,
+    120,
+    { turn: 42 },
+  ),
 );
-
+const leap = ownScreen(
+  gradient(['#3A3A86', '#6E6CC0']),
+  fill(ellipse(560, 730, 340), '#5D5CB2', { opacity: 0.7 }),
+  cel(ellipse(560, 730, 250), '#FFF2B8', {
+    inside: fill(ellipse(470, 640, 44) + ellipse(660, 830, 56) + ellipse(700, 620, 26), '#F0DB92'),
+  }),
+  specks(40, 1000, 900, { colour: '#FFF2B8' }),
+  cel('M-20,1090C120,960 300,990 460,1060C620,980 840,960 1020,1050V1750H-20z', HILL, { shift: [0, 0] }),
+  cel('M-20,1230C200,1170 800,1170 1020,1230V1750H-20z', '#6DB287', { shift: [0, 0] }),
+  line('M200,910Q250,560 400,520', '#FFF2B8', 9, { dash: '4 24' }),
+  cel(roundRect(166, 930, 40, 350, 16), '#D98A54'),
+  cel(roundRect(180, 1030, 640, 200, 18), '#FFFFFF', { shade: '#D9D3EC' }),
+);
+const blanket = cel(
+  'M-196,-60Q-100,-84 0,-66Q100,-84 196,-60C212,0 206,50 200,92Q170,110 140,92Q110,110 80,92Q50,110 20,92Q-10,110 -40,92Q-70,110 -100,92Q-130,110 -160,92Q-180,106 -200,92C-206,40 -208,0 -196,-60z',
+  '#F58FB4',
+  {
+    inside: stack(
+      fill('M-220,-90H220V-34Q100,-56 0,-38Q-100,-56 -220,-34z', '#FFFFFF'),
+      [-150, -76, 0, 76, 150].map((x, i) => fill(ellipse(x, 14 + (i % 2) * 40, 12), '#FFD3E2')),
+    ),
+  },
+);
 export default pictures('f21202', {
   bg: meadow,
   songFen: live('teacher', {
@@ -138,19 +176,11 @@ export default pictures('f21202', {
     armsDo: [{ to: [-30, 196] }, { to: [60, 196] }],
     holds: [undefined, at(register(1), 0, -34)],
   }),
-  beizi: cel(
-    'M-196,-60Q-100,-84 0,-66Q100,-84 196,-60C212,0 206,50 200,92Q170,110 140,92Q110,110 80,92Q50,110 20,92Q-10,110 -40,92Q-70,110 -100,92Q-130,110 -160,92Q-180,106 -200,92C-206,40 -208,0 -196,-60z',
-    '#F58FB4',
-    {
-      inside: stack(
-        fill('M-220,-90H220V-34Q100,-56 0,-38Q-100,-56 -220,-34z', '#FFFFFF'),
-        [-150, -76, 0, 76, 150].map((x, i) => fill(ellipse(x, 14 + (i % 2) * 40, 12), '#FFD3E2')),
-      ),
-    },
-  ),
-  tucked,
-  deputy,
-  hooves,
+  beizi: blanket,
+  ...Object.fromEntries(SLEEPERS.map((who, i) => [`bed${i + 1}`, who])),
+  leap,
+  counts: creature('羊', deputy),
+  foot: cel(roundRect(-20, -250, 40, 290, 14), '#D98A54'),
   flying: creature('羊梦', flying),
   moon: cel(ellipse(0, 0, 116), '#FFF2B8', {
     inside: fill(ellipse(-36, -30, 24) + ellipse(42, 30, 32) + ellipse(-24, 54, 13), '#F0DB92'),

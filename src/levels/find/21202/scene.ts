@@ -1,4 +1,14 @@
-import { actor, findScene, painted, spot, sprite, thing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  painted,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,26 +20,39 @@ export default findScene({
   level,
   texts,
   scenery: [
-    ...BEDS.map((at, i) => sprite(`tucked=tucked${i + 1}`, { at, active: false })),
+    ...BEDS.map((at, i) => sprite(`bed${i + 1}=tucked${i + 1}`, { at, active: false })),
     actor('songFen', spot(352, 604), { scale: 0.74 }),
-    thing('deputy', spot(374, 430), { active: false }),
     sprite('12=thing12', { at: spot(470, 446), active: false }),
     thing('beizi', spot(538, 530)),
   ],
-  innocent: [thing('moon', spot(560, 210)), thing('jumper', spot(880, 640), { scale: 0.9 })],
+  innocent: [thing('moon', spot(560, 210)), thing('jumper', spot(926, 640), { scale: 0.9 })],
   finds: {
-    1: spot(80, 600),
-    2: spot(186, 262),
+    1: spot(72, 600),
+    2: spot(236, 238),
     3: spot(570, 622),
-    4: spot(420, 690),
-    5: spot(890, 500),
-    6: spot(196, 520),
-    7: spot(236, 660),
-    8: spot(880, 330),
+    4: spot(420, 664),
+    5: spot(960, 500),
+    6: spot(234, 508),
+    7: spot(246, 640),
+    8: spot(926, 330),
     9: spot(764, 420),
-    10: spot(206, 404),
+    10: spot(236, 386),
     11: spot(690, 336),
     12: painted(spot(470, 446), [110, 100]),
   },
-  last: [thing('hooves', spot(754, 506)), actor('flying', spot(560, 300))],
+  above: [
+    lastScene(
+      'leap',
+      actor('flying', screenSpot(540, 860)),
+      ...Array.from({ length: 11 }, (_, i) =>
+        sprite(`bed${i + 1}=asleep${i + 1}`, {
+          at: screenSpot(388 + (i % 6) * 80 + (i > 5 ? 40 : 0), i > 5 ? 1056 : 962),
+          scale: 1.36,
+        }),
+      ),
+      actor('counts', screenSpot(264, 1064), { scale: 1.05 }),
+      thing('beizi=quilt', screenSpot(504, 1222), { size: [660, 270] }),
+      standing('foot', screenSpot(834, 1270)),
+    ),
+  ],
 });
