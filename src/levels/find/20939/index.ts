@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, look, moveBy, show, together, wear } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
 
 const COUPLES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
@@ -26,15 +26,6 @@ export default {
       runs: [effect('cloth'), moveBy('denglong', { x: 150 }, 0.4)],
     },
   ],
-  closing: [
-    hide(['ankle', 'a8', 'b8', 'a12', 'b12', 'youtiao']),
-    moveBy('denglong', { x: -150 }, 0.3),
-    wear('auntie', 'whole', 1),
-    // Reeled in, he wakes up.
-    together(moveBy('stool', { x: 180 }, 0.6), moveBy('yueLao', { x: 180 }, 0.6)),
-    hide('yueLao'),
-    show(['awake', 'taut']),
-    show('soup', 0.2),
-    look('taut'),
-  ],
+  // One thread is left, and the stall winds it in.
+  closing: [effect('boing'), cutTo('moat')],
 } satisfies FindOptions;

@@ -7,24 +7,27 @@ import {
   type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
   line,
+  ownScreen,
   type PersonOptions,
   pictures,
   place,
   poster,
   prop,
-  repaired,
   rod,
   roundRect,
   scene,
+  specks,
   stack,
+  steaming,
 } from '../../../../kit/index.ts';
 
 const RED = '#E8334A';
 const INK = '#3D2436';
 const BARK = '#B98264';
-const GREEN = '#44978A';
+const GREEN = '#2C5F78';
 
 /** Each branch has its couples; all of them grow out of one trunk. */
 const LIMBS: readonly (readonly [way: string, width: number])[] = [
@@ -43,7 +46,7 @@ const tree = stack(
     {
       inside: fill(
         [110, 300, 520, 690, 880, 210, 420, 800].map((x, i) => ellipse(x, 60 + ((i * 97) % 300), 44, 18)).join(''),
-        '#5AAC9C',
+        '#356D86',
       ),
     },
   ),
@@ -53,9 +56,9 @@ const tree = stack(
   cel(ellipse(455, 500, 66, 54), '#4A3040'),
   cel(
     'M352,120C340,60 400,40 430,60C460,20 530,50 524,100C560,130 540,190 500,190C490,240 430,246 410,212C360,220 330,160 352,120z',
-    '#5DB598',
+    '#3F8C8E',
     {
-      inside: fill(ellipse(410, 96, 26, 13) + ellipse(476, 150, 30, 14), '#7FCDB2'),
+      inside: fill(ellipse(410, 96, 26, 13) + ellipse(476, 150, 30, 14), '#5BA9A6'),
     },
   ),
   [
@@ -69,7 +72,7 @@ const tree = stack(
     [840, 60],
     [190, 100],
   ].map(([x = 0, y = 0]) =>
-    stack(fill(ellipse(x, y, 20), '#FFE08A', { opacity: 0.3 }), fill(ellipse(x, y, 8), '#FFF0B0')),
+    stack(fill(ellipse(x, y, 30), '#FFE08A', { opacity: 0.26 }), fill(ellipse(x, y, 8), '#FFF0B0')),
   ),
 );
 
@@ -152,6 +155,7 @@ const MATCHMAKER: PersonOptions = {
   side: 'right',
   holds: [undefined, prop('yarn', 62)],
 };
+const AUNTIE: PersonOptions = { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#FFB84D', shadow: false };
 /** With a spoon, and nearly full. */
 const wonton = stack(
   rod('M30,-16L72,-62', '#F4F7FA', 9),
@@ -171,6 +175,28 @@ const wonton = stack(
   }),
 );
 
+/** By the moat, under a moon that is full for lovers; two who are free wave to each other. */
+const moat = ownScreen(
+  gradient(['#2B2F6B', '#6A5AA8'], { end: 0.66 }),
+  specks(50, 1000, 900, { colour: '#FFF2B8' }),
+  fill(ellipse(330, 640, 150), '#FFF2B8', { opacity: 0.18 }),
+  cel(ellipse(330, 640, 104), '#FFF2B8', { inside: fill(ellipse(300, 610, 20) + ellipse(366, 670, 28), '#F0DB92') }),
+  cel('M-20,930Q160,860 340,920Q560,850 760,920Q900,870 1020,910V1100H-20z', '#2C5F78'),
+  cel('M-20,1010H1020V1140H-20z', '#4C78B8', {
+    inside: line('M270,1036H392M296,1060H370M310,1086H350M520,1046H600M110,1076H180', '#FFF2B8', 7),
+  }),
+  cel('M-20,1116Q480,1090 1020,1116V1750H-20z', '#4F8F86', { shift: [0, 0] }),
+  line('M-20,800Q180,790 420,846', INK, 42),
+  line('M-20,800Q180,790 420,846', BARK, 30),
+  at(prop('hedgehog', 96), 350, 786, { flip: true }),
+  prop('balloon', 110, { x: 560, y: 600 }),
+  prop('red-heart', 34, { x: 474, y: 690, turn: 14 }),
+  fill(ellipse(690, 900, 270), '#FFD27A', { opacity: 0.3 }),
+  fill(ellipse(690, 900, 190), '#FFE5A0', { opacity: 0.34 }),
+  // He has left his mark on the lawn.
+  line('M60,1262H210M90,1290H250M40,1234H160', '#3E7A72', 9),
+);
+
 export default pictures('f20939', {
   bg: scene(place('park', { time: 'night', things: 'none' })),
   tree,
@@ -178,27 +204,26 @@ export default pictures('f20939', {
   ...halves,
   yueLao: guest('月老', { ...MATCHMAKER, mood: 'sleep', tilt: 10 }),
   /** There was one thread that he had not noticed. */
-  awake: guest('月老', { ...MATCHMAKER, mood: 'shock', legsDo: [undefined, { to: [136, 124] }] }),
+  awake: guest('月老', { ...MATCHMAKER, mood: 'shock', shadow: false, legsDo: [undefined, { to: [136, 124] }] }),
   stool: stack(rod('M-34,0L-42,64M34,0L42,64', '#C98A4E', 8), cel(roundRect(-54, -12, 108, 24, 8), '#E0AA6C')),
-  auntie: repaired(
-    '馄饨摊阿姨',
-    { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#FFB84D', shadow: false },
-    {
-      whole: [
-        { pose: 'hips', mood: 'doubt', look: -1 },
-        { armsDo: [{ to: [-124, 250] }, 'hips'], holds: [reel, undefined], mood: 'happy', look: -1 },
-      ],
-    },
-  ),
+  auntie: guest('馄饨摊阿姨', { ...AUNTIE, pose: 'hips', mood: 'doubt', look: -1 }),
+  reels: guest('馄饨摊阿姨', {
+    ...AUNTIE,
+    armsDo: [{ to: [-124, 250] }, 'hips'],
+    holds: [at(reel, 0, 0, { scale: 1.2 }), undefined],
+    mood: 'happy',
+    look: -1,
+  }),
   tan: cookStall({ width: 330 }),
-  soup: wonton,
+  soup: steaming(wonton),
   youtiao: stack(
     at(stack(cel(roundRect(-13, -44, 26, 84, 13), '#E8A94E'), line('M0,-34V30', '#B9783A', 5)), -20, 0, { turn: 8 }),
     cel('M2,-18H42L36,40H8z', '#FFFFFF', { inside: fill('M0,-20H44V-6H0z', '#FFF0CF') }),
     rod('M-34,12Q6,26 42,12', RED, 5.5, { line: 2.25 }),
   ),
   ankle: rod('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', RED, 6, { line: 2.5 }),
-  taut: stack(rod('M0,0L104,-92', RED, 7, { line: 3 }), rod(ellipse(0, 4, 15, 11), RED, 6, { line: 2.5 })),
+  moat,
+  taut: stack(rod('M0,0L172,-176', RED, 8, { line: 3 }), rod(ellipse(0, 4, 15, 11), RED, 6, { line: 2.5 })),
   denglong: lantern,
   banner: poster('#3F4A8C', 'plain', [prop('full-moon', 84), 246, 44], [couple(2), 150, 112, { scale: 1.7 }]),
   ...Object.fromEntries(Object.keys(COUPLES).map((id) => [id, couple(Number(id))])),

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, thing, type XY } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, thing, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,19 +26,16 @@ export default findScene({
   texts,
   scenery: [
     sprite('tree=tree', { at: spot(0, 0), ...own }),
-    actor('auntie', spot(790, 696), { scale: 0.8 }),
+    actor('auntie', spot(776, 696), { scale: 0.8 }),
     sprite('tan=tan', { at: spot(760, 744), ...own }),
     ...Object.entries(COUPLES).flatMap(([id, [x, y]]) => [
       sprite(`${id}a=a${id}`, { at: [x - 32, y], active: !isHidden(id) }),
       sprite(`${id}b=b${id}`, { at: [x + 32, y], active: !isHidden(id) }),
-      sprite(`thread=thread${id}`, { at: [x, y - 28], active: !isHidden(id) }),
+      sprite(`thread=thread${id}`, { at: [x, y - 34], scale: 0.84, active: !isHidden(id) }),
     ]),
     sprite('denglong=denglong', { at: spot(455, 490), ...own }),
     sprite('stool=stool', { at: spot(312, 616), ...own, z: 2 }),
     actor('yueLao', spot(312, 608), { scale: 0.8, by: 'lap', z: 2 }),
-    actor('awake', spot(492, 608), { scale: 0.8, by: 'lap', z: 2, active: false }),
-    thing('soup', spot(838, 560), { z: 2, active: false }),
-    sprite('taut=taut', { at: spot(596, 576), ...own, z: 3, active: false }),
   ],
   innocent: [thing('youtiao', spot(780, 556)), sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 })],
   finds: Object.fromEntries(
@@ -46,4 +43,15 @@ export default findScene({
       ([id, place]) => [id, { at: place, size: [128, 96], painted: !isHidden(id), hidden: isHidden(id) }] as const,
     ),
   ),
+  above: [
+    lastScene(
+      'moat',
+      actor('reels', screenSpot(700, 1240), { scale: 1.15 }),
+      sprite('tan=counter', { at: screenSpot(700, 1290), ...own, scale: 1.1 }),
+      thing('soup', screenSpot(724, 1030), { scale: 1.5 }),
+      sprite('stool=tipped', { at: screenSpot(300, 1190), ...own, scale: 1.1, angle: 24 }),
+      actor('awake', screenSpot(300, 1180), { scale: 1.1, by: 'lap', angle: 24 }),
+      sprite('taut=taut', { at: screenSpot(410, 1082), ...own }),
+    ),
+  ],
 });
