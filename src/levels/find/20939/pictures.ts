@@ -21,7 +21,6 @@ import {
   scene,
   specks,
   stack,
-  steaming,
 } from '../../../../kit/index.ts';
 
 const RED = '#E8334A';
@@ -215,7 +214,7 @@ export default pictures('f20939', {
     look: -1,
   }),
   tan: cookStall({ width: 330 }),
-  soup: steaming(wonton),
+  soup: wonton,
   youtiao: stack(
     at(stack(cel(roundRect(-13, -44, 26, 84, 13), '#E8A94E'), line('M0,-34V30', '#B9783A', 5)), -20, 0, { turn: 8 }),
     cel('M2,-18H42L36,40H8z', '#FFFFFF', { inside: fill('M0,-20H44V-6H0z', '#FFF0CF') }),

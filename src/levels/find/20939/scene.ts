@@ -48,7 +48,7 @@ export default findScene({
       'moat',
       actor('reels', screenSpot(700, 1240), { scale: 1.15 }),
       sprite('tan=counter', { at: screenSpot(700, 1290), ...own, scale: 1.1 }),
-      thing('soup', screenSpot(724, 1030), { scale: 1.5 }),
+      thing('soup', screenSpot(730, 1066), { scale: 1.5 }),
       sprite('stool=tipped', { at: screenSpot(300, 1190), ...own, scale: 1.1, angle: 24 }),
       actor('awake', screenSpot(300, 1180), { scale: 1.1, by: 'lap', angle: 24 }),
       sprite('taut=taut', { at: screenSpot(410, 1082), ...own }),
