@@ -35,7 +35,7 @@ export default {
     scene2: {
       enter: [show(ROW), remark('s2')],
       clues: { touch_1: away('1'), touch_2: '2', touch_3: '3', touch_4: away('4') },
-      leave: [hide(ROW), show('asks2'), remark('ask2')],
+      leave: [hide([ROW, 'peers']), show('asks2'), remark('ask2')],
       choices: {
         btn0: { tip: '13', runs: [say('no2')], to: 'exam' },
         btn1: { tip: '13', runs: [say('me2'), say('yes2')], to: 'scene3' },

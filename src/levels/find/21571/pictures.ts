@@ -1,8 +1,8 @@
 /** 宋老师 comes to see how a pupil lives: she is a dot in the lane, then she stands in the door of the last room. */
 import {
   at,
+  atWindow,
   C,
-  card,
   carton,
   cat,
   cel,
@@ -14,14 +14,17 @@ import {
   fill,
   halfHidden,
   headOf,
+  LOOKS,
   ladle,
   light,
   line,
   live,
   note,
+  person,
   pictures,
   place,
   polygon,
+  poster,
   prop,
   put,
   repaired,
@@ -33,6 +36,7 @@ import {
   steaming,
   stillCat,
   tower,
+  window,
   words,
 } from '../../../../kit/index.ts';
 
@@ -75,6 +79,7 @@ const lookout = scene(
 );
 const sofaRoom = scene(
   place('livingRoom.sofa', { things: 'furniture', without: ['cushionLeft', 'cushionRight', 'lamp'] }),
+  put(window({ width: 190, height: 190, grid: false }), 286, 197, { scale: 0.86 }),
 );
 
 /** A kitchen behind its stove: the largest thing in it is what has become of the homework. */
@@ -265,6 +270,8 @@ export default pictures('f21571', {
     cel(roundRect(-112, -118, 232, 20, 8), '#DDE5EF'),
   ),
   lookingOut: stillCat('sit', { wears: ['glasses'], mood: 'doubt' }),
+  // Outside the sofa's window, until the bell rings.
+  peers: atWindow({ ...LOOKS.teacher, mood: 'angry' }, { from: 'inside' }),
   pencil: prop('pencil', 84),
   textbook: stack(prop('green-book', 96), at(words('新', 28, { colour: '#FFFFFF' }), 0, 0)),
   sauce: stack(
@@ -292,9 +299,21 @@ export default pictures('f21571', {
   10: stack(prop('alarm-clock', 104), cel(roundRect(-32, 6, 64, 34, 11), '#BFE8F5', { line: 4 })),
   11: certificate('表姐', { width: 160, height: 116 }),
   12: prop('soccer-ball', 92),
-  banner: card.plain(
-    card.ground('rays', '#8FD3F4'),
-    [at(soup, 0, 0, { scale: 0.72 }), 188, 214],
-    [at(stillCat('sit', { wears: ['glasses'], mood: 'doubt' }), 0, 0, { scale: 0.8 }), 62, 176],
+  banner: poster(
+    '#8FD3F4',
+    'rays',
+    [
+      person({
+        ...LOOKS.teacher,
+        mood: 'angry',
+        shadow: false,
+        armsDo: ['hips', 'hold'],
+        holds: [undefined, at(redPen, 0, 0, { turn: 32 })],
+      }),
+      178,
+      330,
+      { scale: 0.92 },
+    ],
+    [at(stillCat('sit', { wears: ['glasses'], mood: 'doubt' }), 0, 0, { scale: 0.8 }), 56, 176],
   ),
 });

@@ -35,6 +35,7 @@ export default storyScene({
       actor('scared', spot(400, 900), { scale: 1.15 }),
     ],
     scene2: [
+      sprite('peers=peers', { at: spot(286, 286), ...top, scale: 0.86 }),
       thing('touch_1', spot(600, 150), '1'),
       thing('touch_2', spot(388, 440), '2'),
       thing('touch_4', spot(236, 676), '4'),
