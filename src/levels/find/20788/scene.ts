@@ -18,14 +18,14 @@ export default findScene({
   innocent: [
     standing('deckChair', spot(560, 254)),
     thing('ticket', spot(696, 250)),
-    standing('swan', spot(364, 572), { z: 1 }),
+    standing('swan', spot(350, 576), { z: 1, scale: 1.14 }),
   ],
   finds: {
-    10: { at: spot(224, 400), touch: spot(224, 330), size: [110, 220] },
+    10: { at: spot(88, 400), touch: spot(88, 330), size: [110, 220] },
     9: { at: spot(706, 396), z: 2 },
     2: spot(262, 142),
-    7: { at: spot(224, 652), z: 2 },
-    8: { at: spot(224, 566), z: 2 },
+    7: { at: spot(84, 652), z: 2 },
+    8: { at: spot(84, 566), z: 2 },
     4: spot(780, 350),
     5: { at: spot(496, 552), z: 2 },
     3: { at: spot(634, 552), z: 2 },
