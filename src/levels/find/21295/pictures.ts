@@ -231,7 +231,6 @@ export default pictures('f21295', {
   no1: tag('不卖'),
   no2: tag('也不卖'),
   no3: tag('更不卖'),
-  sold: tag('已售', C.red),
   umbrella: stack(cel(roundRect(-26, -66, 52, 16, 6), WOOD.rail), prop('closed-umbrella', 108)),
   price: stack(
     line('M-40,-24L0,-52L40,-24', INK, 5),
