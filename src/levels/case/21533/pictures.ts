@@ -5,12 +5,15 @@ import {
   C,
   card,
   cel,
+  cottage,
   creature,
   cutOut,
   ellipse,
   fill,
+  glow,
+  gradient,
   guest,
-  head,
+  headwear,
   LOOKS,
   line,
   live,
@@ -123,9 +126,12 @@ const fallen = stack(
   eyes(-216, -84),
 );
 const arm_ = stack(
-  limb('M-74,-36Q-64,30 -62,78', 46),
-  cel(ellipse(-62, 96, 34, 30), FUR),
-  line('M-78,108v12M-62,112v12M-46,108v12', '#3D2436', 5),
+  cel('M-142,-52C-132,-112 -50,-124 -22,-60Q-16,10 -26,92H-98Q-96,20 -142,-52z', FUR, {
+    inside: fill('M-98,92Q-96,20 -142,-52Q-90,-10 -74,92z', DARK, { opacity: 0.35 }),
+  }),
+  tuft(-76, -40),
+  cel(ellipse(-62, 98, 44, 34), FUR),
+  line('M-84,110v14M-62,114v14M-40,110v14', '#3D2436', 5),
 );
 /** The same from its feet: a hug, a belly, and two soles that have stood all day. */
 const curledBack = stack(
@@ -165,36 +171,52 @@ const hatch = stack(
 
 // --- home before dawn --------------------------------------------------------------------------------
 const valley = stack(
-  fill('M0,0H1000V1750H0z', '#33408F'),
-  fill(ellipse(300, 590, 150), '#4A59AE'),
-  cel(ellipse(300, 590, 92), '#FFF0B8', { line: 4 }),
-  [170, 460, 560, 690, 830, 880].map((x, i) => fill(ellipse(x, 470 + ((i * 67) % 190), 5), '#FFFFFF')),
-  cel('M-20,1000V800Q130,640 300,790Q420,650 560,800Q700,640 840,790Q930,700 1020,780V1000z', '#4C5FA8', { line: 4 }),
-  cel('M-20,1760V900Q200,820 480,880Q760,820 1020,900V1760z', '#3F7A78', { line: 4 }),
-  at(sign_, 640, 800, { scale: 0.46 }),
-  fill('M484,880H516L900,1750H100z', '#6B6286'),
-  [892, 916, 948, 992, 1050, 1126, 1224, 1340].map((y) => {
-    const w = (y - 860) * 0.44;
-    return line(path`M${500 - w},${y}H${500 + w}`, '#7A5138', 8 + (y - 880) / 20);
+  fill('M0,0H1000V1750H0z', gradient(['#27337E', '#4A59AE'])),
+  [170, 240, 560, 690, 830, 780, 860].map((x, i) => fill(ellipse(x, 450 + ((i * 67) % 190), 5), '#FFFFFF')),
+  fill(ellipse(420, 800, 330), '#5E6FC4', { opacity: 0.6 }),
+  cel(ellipse(420, 800, 262), '#FFF0B8', {
+    line: 5,
+    inside: fill([ellipse(310, 700, 40, 30), ellipse(520, 640, 26, 20), ellipse(250, 860, 24, 18)].join(''), '#F2DC96'),
   }),
-  rod('M492,880L230,1750M508,880L770,1750', '#D5DCEE', 14, { line: 6 }),
+  cel('M-20,1300V1000Q120,900 300,1010Q460,930 620,1010Q800,900 1020,1000V1300z', '#3F5C92', { line: 4 }),
+  at(sign_, 214, 900, { scale: 0.34 }),
+  cel('M-20,1760V1110Q400,1070 1020,1110V1760z', '#3F7A78', { line: 4 }),
+  [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => cel(roundRect(i * 104 - 10, 1222, 62, 22, 5), '#7A5138', { line: 4 })),
+  rod('M-20,1216H1020', '#D5DCEE', 12, { line: 5 }),
+);
+/** The stop where he should have got off: somebody has waited up. */
+const homeStop = stack(
+  cel(roundRect(346, 1070, 148, 70, 6), '#B5804F', { inside: line('M340,1104H500', '#8A5F42', 6) }),
+  at(cottage({ width: 360, height: 270, time: 'night' }), 900, 1130),
+  cel('M640,1170H1020V1400H640z', '#8E86B4', { inside: fill('M630,1170H1020V1192H630z', '#FFCB3D') }),
 );
 const handcar = stack(
-  [-170, 170].map((x) => cel(ellipse(x, 62, 30, 52), '#7E8EC0')),
-  cel('M-40,0L-20,-190H20L40,0z', '#5B6FA8'),
-  cel(roundRect(-290, -6, 580, 54, 10), '#C9703A', { inside: line('M-300,20H300', '#A8552A', 6) }),
-  stack(cel(ellipse(0, 22, 36), '#57537A'), cel(ellipse(0, 22, 23), '#FFF3A8', { line: 4 })),
-);
-const lever = stack(rod('M-240,-34L240,34', '#FFCB3D', 22, { line: 6 }), cel(ellipse(0, 0, 18), '#D9DEEC'));
-/** He holds it like a lamp: eight candles, and who has lit them. */
-const call_ = stack(
-  fill(roundRect(-92, -128, 184, 256, 34), '#FFF0A8', { opacity: 0.5 }),
-  cel(roundRect(-70, -106, 140, 212, 18), '#3D2436'),
-  fill(roundRect(-58, -90, 116, 180, 8), '#FFE3B8'),
-  at(head({ sex: 'f', age: 'child', hair: 'twin', mood: 'laugh' }), 0, -18, { scale: 0.5 }),
-  [-42, -30, -18, -6, 6, 18, 30, 42].map((x) =>
-    stack(line(path`M${x},84V54`, '#E8455E', 6), fill(ellipse(x, 48, 4, 7), '#FF9A2B')),
+  [-160, 160].map((x) =>
+    stack(
+      cel(ellipse(x, 52, 44), '#7E8EC0'),
+      cel(ellipse(x, 52, 14), '#D9DEEC', { line: 4 }),
+      line(path`M${x - 30},52h60M${x},22v60`, '#57639A', 5),
+    ),
   ),
+  cel('M-44,0L-14,-160H14L44,0z', '#5B6FA8'),
+  cel(roundRect(-262, -6, 524, 48, 10), '#C9703A', { inside: line('M-300,18H300', '#A8552A', 6) }),
+);
+const lever = stack(rod('M-128,54L128,-54', '#FFCB3D', 20, { line: 6 }), cel(ellipse(0, 0, 17), '#D9DEEC'));
+const haste = line('M0,0h120M-40,70h130M20,150h90M-20,240h110', '#FFFFFF', 8);
+/** Eight candles, one for each year. */
+const cake = stack(
+  glow(150, '#FFD98A'),
+  [-56, -40, -24, -8, 8, 24, 40, 56].map((x, i) =>
+    stack(
+      cel(roundRect(x - 5, -92, 10, 44, 3), i % 2 ? C.pink : C.blue, { line: 3 }),
+      cel(ellipse(x, -104, 6, 11), '#FFB02E', { line: 3 }),
+    ),
+  ),
+  cel(roundRect(-74, -52, 148, 66, 14), '#FFF1DC', {
+    inside: fill('M-80,-60H80V-30Q62,-8 44,-30Q22,-6 0,-30Q-22,-6 -44,-30Q-62,-8 -80,-30z', '#FF9AB5'),
+  }),
+  cel(roundRect(-92, 10, 184, 14, 7), '#FFFFFF'),
+  [-66, 66].map((x) => cel(ellipse(x, 20, 17, 15), '#FBCBA6')),
 );
 
 /** His fur at night: the zip is a railway. */
@@ -269,15 +291,35 @@ export default pictures('f21533', {
   home: ownScreen(valley),
   handcar,
   lever,
-  call: call_,
-  balloon: stack(line('M0,70Q44,300 20,590', '#FFF6E3', 5), prop('balloon', 190)),
-  pumps: live('duanAn', { mood: 'laugh', look: -1, armsDo: [{ to: [-58, 140] }, { to: [10, 140] }] }),
+  homeStop,
+  haste,
+  cake,
+  daughter: guest('女儿', {
+    sex: 'f',
+    age: 'child',
+    hair: 'twin',
+    outfit: 'pyjamas',
+    colour: C.pink,
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: [-66, 96] }, { to: [-10, 90] }],
+  }),
+  balloon: stack(line('M26,70Q-70,300 -46,520', '#FFF6E3', 5), prop('balloon', 190, { turn: -16 })),
+  pumps: live('duanAn', {
+    side: 'left',
+    mood: 'laugh',
+    wears: ['moustache'],
+    armsDo: [{ to: [-54, 214] }, { to: [-38, 222] }],
+    shadow: false,
+  }),
+  cap: headwear(['cap', '#8A5A3C']),
   lights: guest('站长', {
     as: 'conductor',
     hair: 'receding',
     hairColour: 'grey',
-    mood: 'happy',
+    mood: 'scared',
     pose: 'up',
+    shadow: false,
   }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
   master: guest('站长', {
@@ -288,7 +330,14 @@ export default pictures('f21533', {
     pose: 'shrug',
     look: -1,
   }),
-  true_end: guest('熊', { inside: 'bear', mood: 'shy', look: 1, armsDo: [{ to: [-14, 206] }, { to: [56, 206] }] }),
+  true_end: guest('熊', {
+    inside: 'bear',
+    mood: 'happy',
+    look: 1,
+    leans: 9,
+    armsDo: [{ to: [46, 116] }, { to: [64, 110] }],
+    shadow: false,
+  }),
   1: zipper,
   2: stack(at(paw, -46, 12, { turn: 70, scale: 0.8 }), at(paw, 22, -8, { turn: 70, scale: 0.8 })),
   3: prop('ticket', 84, { turn: -14 }),

@@ -31,8 +31,8 @@ export default storyScene({
   scenes: {
     1: [
       click(
-        actor('duanAn', spot(580, 500), { scale: 0.86 }),
-        actor('master', spot(786, 528), { scale: 0.86 }),
+        actor('duanAn', spot(580, 511), { scale: 0.84 }),
+        actor('master', spot(776, 536), { scale: 0.86 }),
         actor('fallen', spot(510, 540), { scale: 0.9 }),
         sprite('bubble=snore', { at: spot(222, 470) }),
         thing('zip', spot(560, 412), '1', { angle: -3 }),
@@ -74,13 +74,16 @@ export default storyScene({
   above: [
     lastScene(
       'home',
-      standing('balloon=ahead', screenSpot(740, 640)),
-      standing('handcar', screenSpot(500, 1230)),
-      thing('call', screenSpot(500, 716), { scale: 1.5 }),
-      actor('lights', screenSpot(500, 1226), { scale: 0.92 }),
-      standing('lever', screenSpot(500, 1080)),
-      actor('true_end', screenSpot(270, 1236), { scale: 0.9 }),
-      actor('pumps', screenSpot(736, 1236), { scale: 0.9 }),
+      standing('homeStop', screenSpot(0, 0)),
+      standing('balloon=behind', screenSpot(216, 606)),
+      actor('lights', screenSpot(420, 1072), { scale: 0.9 }),
+      standing('handcar', screenSpot(420, 1130)),
+      standing('lever', screenSpot(420, 960)),
+      actor('true_end', screenSpot(240, 1130), { scale: 1.05 }),
+      actor('pumps', screenSpot(594, 1130), { scale: 1.05 }),
+      thing('cap', screenSpot(640, 600), { angle: 20 }),
+      actor('daughter', screenSpot(792, 1262), { scale: 1.26 }),
+      standing('cake', screenSpot(738, 1160), { scale: 0.86 }),
     ),
   ],
 });
