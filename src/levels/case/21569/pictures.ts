@@ -34,25 +34,13 @@ import {
   roundRect,
   rug,
   scene,
+  specks,
   stack,
   suitcase,
   table,
 } from '../../../../kit/index.ts';
 import { CLAY, clay, crack, DAD, DAUGHTER, FRIEND, flaked, MUM } from './familyPictures.ts';
-import {
-  between,
-  cook,
-  digging,
-  drift,
-  hole,
-  laid,
-  neighbours,
-  reaching,
-  rescue,
-  section,
-  storm,
-  suppers,
-} from './sectionPictures.ts';
+import { between, cook, digging, drift, hole, laid, meal, reaching, section, storm } from './sectionPictures.ts';
 
 const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
   ownScene(
@@ -123,6 +111,16 @@ const turned = (who: PersonOptions) =>
     at(head({ ...who, ...clay, mood: 'smug' }), 0, -anchors(who).face[1]),
   );
 
+/** In sand to the elbows, a bowl before them; the other hand holds the stick of whoever keeps her company. */
+const holder = (who: string, look: PersonOptions, away: number) =>
+  halfHidden(guest(who, { ...look, look: 1, pose: 'eat', armsDo: [undefined, { to: [away, 300] }] }), 130);
+
+/** Sand that is ahead of its storm. */
+const gusts = stack(
+  line('M400,168h76M430,206h110M372,250h90M450,296h120M600,140h130M640,210h150', '#FFE9B8', 8),
+  at(specks(34, 460, 220, { colour: '#D99A3A' }), 380, 110),
+);
+
 /** What runs below the news. */
 const strap = (text = '考古新闻 · 今日出土') =>
   put(plaque(text, 36, { width: 720, height: 68, colour: '#D9404C' }), 500, 676);
@@ -130,10 +128,10 @@ const giant = (who: PersonOptions, mood: 'smug' | 'happy') =>
   put(stack(head({ ...who, ...clay, mood }), at(crack(50), 34, -10), at(crack(34), -44, 20)), 500, 420, { scale: 2.9 });
 
 export default pictures('f21569', {
-  bgscene0: ownScene(section('#A9DDF0', storm), neighbours, at(laid(250, 66, -84, -28, 28, 84), 566, 334)),
+  bgscene0: ownScene(section(['#8FD0EC', '#FFE3A0'], at(storm, -844, -300, { scale: 1.8 }), gusts), laid),
   cook,
   diggers: digging,
-  meal: at(laid(140, 54, -36, 36), 420, 692),
+  meal,
   pot: stack(prop('pot-of-food', 92), prop('sparkles', 46, { x: 56, y: -36 })),
   dusk: fill('M0,0H1000V780H0z', '#5A2E5E', { opacity: 0.38 }),
   caller: reaching,
@@ -170,14 +168,22 @@ export default pictures('f21569', {
   ),
   bggoast1: dunes('#8A5A6B', giant({ ...FRIEND, wears: [] }, 'smug')),
   bggoast2: dunes('#8A5A6B', giant(MUM, 'happy')),
-  bgnews3: ownScene(suppers),
+  bgnews3: ownScene(section(['#F58F6B', '#FFD98A'], cel(ellipse(640, 250, 84), '#FFF0B8', { line: 4 }))),
   between,
   hole,
-  stuck1: halfHidden(guest('真爸', { ...DAD, mood: 'happy', pose: 'eat' }), 130),
-  stuck2: halfHidden(guest('真妈', { ...MUM, mood: 'happy', pose: 'eat' }), 130),
-  stuck3: halfHidden(guest('真男友', { ...FRIEND, mood: 'laugh', pose: 'eat' }), 130),
+  stuck1: holder('真爸', { ...DAD, mood: 'happy' }, 112),
+  stuck2: holder('真妈', { ...MUM, mood: 'happy' }, 86),
+  stuck3: holder('真男友', { ...FRIEND, mood: 'laugh' }, 86),
   drift: stack(drift, put(strap('救援队挖出一家三口'), 0, 56)),
-  rescue,
+  /** He would rather stay for supper. */
+  rescue: guest('救援队', {
+    as: 'builder',
+    mood: 'love',
+    look: -1,
+    armsDo: [{ to: [-84, 170] }, undefined],
+    holds: [prop('bowl-with-spoon', 80), undefined],
+    shadow: false,
+  }),
   girl: guest('女儿', {
     ...DAUGHTER,
     mood: 'shock',
@@ -185,9 +191,9 @@ export default pictures('f21569', {
     pose: 'eat',
     shadow: false,
   }),
-  figure1: guest('陶爸', { ...DAD, ...clay, mood: 'calm', shadow: false }),
-  figure2: guest('陶俑', { ...MUM, ...clay, mood: 'happy', shadow: false }),
-  figure3: guest('陶男友', { ...FRIEND, ...clay, mood: 'dizzy', shadow: false }),
+  figure1: halfHidden(guest('陶爸', { ...DAD, ...clay, mood: 'calm' }), 84),
+  figure2: halfHidden(guest('陶俑', { ...MUM, ...clay, mood: 'happy' }), 84),
+  figure3: halfHidden(guest('陶男友', { ...FRIEND, ...clay, mood: 'dizzy' }), 84),
   mum: guest('妈', { ...MUM, mood: 'happy', pose: 'wave' }),
   dad: guest('爸', { ...DAD, mood: 'calm', pose: 'hold' }),
   friend: guest('男友', { ...FRIEND, mood: 'happy', pose: 'point', look: -1 }),
