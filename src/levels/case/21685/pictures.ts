@@ -6,6 +6,7 @@ import {
   centred,
   clipTo,
   clothes,
+  creature,
   type Drawing,
   ellipse,
   fill,
@@ -29,6 +30,7 @@ import {
   rigOf,
   roundRect,
   shade,
+  shine,
   silhouette,
   small,
   stack,
@@ -54,13 +56,6 @@ const painted = (stance: PersonOptions) => {
   );
 };
 const half = painted({ pose: 'hips', armsDo: ['wave', 'hips'] });
-/** At night there is only half of him. */
-const lit = stack(
-  silhouette(clipTo(half, 'M0,-640H300V100H0z'), '#17183C'),
-  fill(ellipse(25, -304, 11, 14), '#FFFFFF'),
-  fill(ellipse(24, -302, 6, 9), '#17183C'),
-  clipTo(half, 'M-300,-640H0V100H-300z'),
-);
 const beard = stack(
   line('M-4,-72Q-22,-62 -18,-40', INK, 5),
   cel('M-40,-40Q0,-56 40,-40Q44,40 0,84Q-44,40 -40,-40z', INK, {
@@ -172,16 +167,16 @@ const door = framed(
 
 /** He has a hand behind his ear. */
 const listener = at(
-  small(person({ ...LOOKS.rider, mood: 'happy', shadow: false, armsDo: [undefined, { to: [76, 312] }] }), 0.4),
-  78,
-  78,
+  small(person({ ...LOOKS.rider, mood: 'happy', shadow: false, armsDo: [undefined, { to: [76, 312] }] }), 0.36),
+  60,
+  66,
 );
 const van = stack(
-  cel('M-190,60V-76Q-190,-120 -150,-120H86Q126,-120 148,-60L190,-24V60z', VAN, {
-    inside: stack(fill(roundRect(-164, -96, 176, 62, 10), '#C9B4FA'), fill(roundRect(32, -98, 92, 80, 12), '#FFE9A0')),
+  cel('M-190,60V-76Q-190,-120 -150,-120H66Q96,-120 110,-70L120,-40H180Q196,-38 196,-14V60z', VAN, {
+    inside: stack(fill(roundRect(-164, -96, 176, 62, 10), '#C9B4FA'), fill(roundRect(26, -100, 74, 80, 12), '#FFE9A0')),
   }),
-  clipTo(listener, 'M32,-160H150V-18H32z'),
-  at(words('马上到', 40, { colour: '#FFFFFF' }), -70, 4),
+  clipTo(listener, 'M26,-160H100V-20H26z'),
+  at(words('马上到', 38, { colour: '#FFFFFF' }), -70, -6),
   [-110, 110].map((x) => cel(ellipse(x, 62, 36), '#43365C', { inside: fill(ellipse(x, 62, 14), '#C9D3E2') })),
   cel(ellipse(180, 6, 12), '#FFE066'),
 );
@@ -204,7 +199,7 @@ const stump = stack(
 const ripple = (w: number) => line(`M${-w},0${'q18,-14 36,0t36,0'.repeat(Math.floor((w * 2) / 72))}`, '#FFFFFF', 9);
 
 export default pictures('f21685', {
-  bg1: road(at(lit, 500, 850, { scale: 1.7 })),
+  bg1: road(at(shine(330, '#FFF0B0'), 420, 400), at(half, 420, 800, { scale: 1.42 })),
   bgfirst: road(),
   bgsecond: ownScene(
     dark,
@@ -217,9 +212,18 @@ export default pictures('f21685', {
   bgold: road(),
   bgriver: ownScene(
     ...dawn,
-    at(stump, 280, 330),
-    fill('M-20,330H300V392H-20z', '#B08A62'),
-    at(stump, 1070, 330, { flip: true }),
+    at(stump, 1006, 250, { flip: true }),
+    at(plaque('断桥', 40, { colour: '#E8455E' }), 748, 200, { turn: -5 }),
+  ),
+  /** What they sing behind, up on the roof. */
+  gallery: stack(
+    cel(`M-172,-58H172V-6${'q-21.5,34 -43,0'.repeat(8)}z`, '#E0445A', {
+      line: 5,
+      inside: stack(
+        fill('M-180,-58H180V-40H-180z', '#FFCB3D'),
+        at(words('好戏上路', 30, { colour: '#FFE9A0' }), 0, -18),
+      ),
+    }),
   ),
   bgbridge: ownScene(
     ...dawn,
@@ -227,7 +231,7 @@ export default pictures('f21685', {
     fill('M-20,560H300V628H-20z', '#B08A62'),
     line('M-20,469H300', '#7A5A3C', 15),
   ),
-  cab: cab(0.13),
+  cab: cab(0.2),
   cab3: cab(0.22),
   cab4: cab(0),
   door,
@@ -253,6 +257,7 @@ export default pictures('f21685', {
   van: stack(van, at(luckySign(40, '顺'), 150, 24)),
   wet: framed(
     stack(
+      prop('duck', 80, { x: 546, y: 640 }),
       fill('M0,652H1000V780H0z', '#5FB0C8'),
       at(ripple(500), 500, 652),
       line('M260,700h90M640,720h110', '#BFE6F0', 6),
@@ -265,11 +270,15 @@ export default pictures('f21685', {
   sitting1: rigOf(at(painted({ pose: 'sit', armsDo: ['up', undefined] }), 0, 120), { idle: 'breathe' }),
   sitting2: guest('判官', { ...JUDGE, mood: 'talk', pose: 'sit', armsDo: ['up', undefined] }),
   sitting3: guest('丑角', { ...CLOWN, pose: 'sit', holds: [undefined, prop('teddy-bear', 110)] }),
-  wader: guest('老人', {
+  singer1: creature('将军', painted({ armsDo: ['wave', undefined] })),
+  singer2: guest('判官', { ...JUDGE, mood: 'talk', armsDo: ['give', 'up'] }),
+  singer3: guest('丑角', { ...CLOWN, holds: [undefined, prop('teddy-bear', 110)], armsDo: [undefined, 'hold'] }),
+  pilot: guest('老人', {
     ...MENDER,
-    mood: 'happy',
-    side: 'right',
-    armsDo: [undefined, 'up'],
+    mood: 'talk',
+    look: -1,
+    pose: 'sit',
+    armsDo: [{ to: [-92, 210] }, 'up'],
     holds: [undefined, lamp],
   }),
   21: at(clipTo(half, 'M-80,-420H0V-250H-80z'), 0, 0),
@@ -301,7 +310,7 @@ export default pictures('f21685', {
       stack(
         fill('M0,0H300V175H0z', '#3A3C78'),
         fill(ellipse(150, 110, 130, 90), '#575CA0'),
-        at(lit, 150, 372, { scale: 0.92 }),
+        at(half, 150, 372, { scale: 0.92 }),
       ),
       0,
       0,
