@@ -31,7 +31,7 @@ import {
   rod,
   roundRect,
   scene,
-  small,
+  silhouette,
   stack,
   tree,
   washingLine,
@@ -160,28 +160,57 @@ const STOPS = {
   ),
 };
 const HIM5: PersonOptions = { ...him, age: 'old', hairColour: 'white', outfit: 'checked' };
-const HER5: PersonOptions = { ...her, age: 'old', hair: 'bun', outfit: 'granny' };
+const HER5: PersonOptions = { ...her, age: 'old', hair: 'bun', hairColour: 'grey', outfit: 'granny' };
+/** What the evening sun throws onto the wall before them: nobody there has grown old, and the umbrella is whole. */
+const asTheyWere = silhouette(
+  stack(
+    at(person({ ...him, age: 'child', outfit: 'school', armsDo: ['hips', { to: [70, 190] }], shadow: false }), -78, 0),
+    at(
+      person({
+        ...her,
+        age: 'child',
+        hair: 'twin',
+        outfit: 'school',
+        armsDo: [{ to: [-66, 186] }, undefined],
+        shadow: false,
+      }),
+      74,
+      0,
+    ),
+    at(umbrella([RED, RED, RED, RED, RED]), 4, -318, { scale: 1.34, turn: 5 }),
+  ),
+  '#B08FC0',
+);
 /** From behind: it has long been summer again around the bench. */
 const dry = ownScreen(
-  fill(path`M0,0H1000V960H0z`, gradient(['#7FD3F7', '#DDF5FF'])),
-  cel(ellipse(216, 512, 54), '#FFE27A'),
-  fill('M0,800Q200,730 420,790T1000,760V1000H0z', '#A8DB8A'),
-  fill(path`M0,880H1000V1750H0z`, '#8FCB6A'),
-  rod('M150,900V640M272,900V640', '#B5713F', 9),
-  at(washingLine(206, [RED, '#FFD468']), 150, 660),
-  at(small(person({ age: 'child', as: 'summer', pose: 'run', mood: 'laugh' }), 0.42), 724, 884),
-  at(
-    small(person({ age: 'child', sex: 'f', hair: 'twin', outfit: 'kid', pose: 'cheer', mood: 'laugh' }), 0.42),
-    790,
-    884,
-  ),
-  at(pole, 856, 1000, { scale: 1.3 }),
+  fill(path`M0,0H1000V960H0z`, gradient(['#7FD3F7', '#FFE9C2'])),
+  cel(path`M-20,470H1020V960H-20z`, '#FFF1CF', {
+    inside: line('M160,700h60M220,560h70M560,540h60M180,880h70M470,900h50', '#EBD3A4', 9),
+  }),
+  cel(path`M-20,430H1020V478H-20z`, '#D9704F', { inside: line('M-20,454H1020', '#B8553A', 6) }),
+  cel(path`M-20,960H1020V1750H-20z`, '#A5D878'),
+  fill('M140,1176L560,966H820L560,1176z', '#7FB85C'),
+  at(asTheyWere, 690, 966, { scale: 0.94 }),
+  at(washingLine(240, ['#F58FB4', '#7CC7E8', '#FFD468']), 200, 500),
 );
 const benchFromBehind = stack(
   rod('M-230,110V200M230,110V200', '#8A5A34', 19, { line: 5.5 }),
   [0, 44, 88].map((y) => cel(roundRect(-270, y, 540, 38, 8), '#C98A4F')),
 );
 
+const frog = stack(
+  cel(ellipse(-32, 26, 24, 16), '#6FA832'),
+  cel(ellipse(32, 26, 24, 16), '#6FA832'),
+  cel(ellipse(0, 6, 40, 34), '#9BCB3C', { inside: fill(ellipse(0, 22, 24, 22), '#E3F2A0') }),
+  [-20, 20].map((x) =>
+    stack(
+      cel(ellipse(x, -30, 15), '#9BCB3C'),
+      fill(ellipse(x, -31, 9), '#FFFFFF'),
+      fill(ellipse(x + 2, -30, 5), '#3D2436'),
+    ),
+  ),
+  line('M-20,-6Q0,8 20,-6', '#3D2436', 5),
+);
 const asleepInBus = bust({ age: 'old', hair: 'receding', outfit: 'tang', mood: 'sleep', back: true }, 150);
 
 export default pictures('f21725', {
@@ -254,17 +283,16 @@ export default pictures('f21725', {
   benchBack: benchFromBehind,
   himBack: halfHidden(guest('他', { ...HIM5, back: true, tilt: 6 }), 120),
   herBack: halfHidden(guest('她', { ...HER5, back: true, tilt: -6 }), 120),
-  /** Only their shadow still has the whole umbrella. */
-  shadow: stack(
-    line('M0,0V240', '#5E9E4C', 16),
-    fill('M-138,0V40Q-138,62 -110,66H-40Q-14,62 -14,40V0zM14,0V40Q14,62 40,66H110Q138,62 138,40V0z', '#5E9E4C'),
-    fill(ellipse(-74, 104, 50, 44) + ellipse(74, 104, 52, 44) + ellipse(74, 154, 22, 16), '#5E9E4C'),
-    fill(
-      'M-250,150q50,34 100,6q50,34 100,6q50,22 100,0q50,28 100,-6q50,28 100,-6Q226,252 0,262Q-226,252 -250,150z',
-      '#5E9E4C',
-    ),
+  frog,
+  /** It has found somebody, too. */
+  frogs: stack(
+    at(frog, -44, 0),
+    at(frog, 48, 4, { scale: 0.88 }),
+    rod('M2,30Q-8,-50 4,-112', '#5C8A3A', 8, { line: 4 }),
+    cel('M-108,-78Q-70,-150 10,-146Q92,-142 112,-84Q60,-100 4,-92Q-50,-96 -108,-78z', '#6FB84C', {
+      inside: line('M4,-150V-90M4,-120L-60,-92M4,-120L70,-96', '#4F9438', 5),
+    }),
   ),
-  frog: prop('frog', 84),
   sign1: at(pole, 0, 0, { turn: -9 }),
   snail: prop('snail', 70),
   nephew: guest('外甥', { age: 'child', hair: 'spiky', outfit: 'raincoat', mood: 'happy' }),

@@ -43,6 +43,9 @@ export default storyScene({
   },
   scenes: {
     1: [
+      // Both are there before anybody else: the umbrella, and two bags that have made friends.
+      sprite('umbrella1=waits', { at: spot(530, 296), scale: 1.3, angle: -12 }),
+      sprite('bags=sit', { at: spot(730, 560) }),
       ...two('him1', 'her1', [410, 556], 690, 1.12),
       broughtAlong(
         thing('touch_1_3', spot(530, 296), 'umbrella1', { scale: 1.3, angle: -12 }),
@@ -105,12 +108,12 @@ export default storyScene({
   above: [
     lastScene(
       'dry',
-      sprite('umbrella5=ribs', { at: screenSpot(500, 660), scale: 1.7 }),
-      actor('himBack', screenSpot(420, 1130), { scale: 1.1 }),
-      actor('herBack', screenSpot(580, 1130), { scale: 1.1 }),
-      standing('shadow', screenSpot(500, 1060)),
-      standing('benchBack', screenSpot(500, 880)),
-      sprite('snail=late', { at: screenSpot(842, 668) }),
+      sprite('umbrella5=ribs', { at: screenSpot(342, 800), scale: 1.4 }),
+      actor('himBack', screenSpot(272, 1230)),
+      actor('herBack', screenSpot(414, 1230)),
+      standing('benchBack', screenSpot(344, 1010), { scale: 0.78 }),
+      standing('frogs', screenSpot(716, 1224)),
+      sprite('snail=late', { at: screenSpot(506, 982) }),
     ),
   ],
   more: [
