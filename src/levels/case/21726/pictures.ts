@@ -2,10 +2,10 @@
 import {
   at,
   awaited,
-  C,
   cel,
   clipTo,
   clothBanner,
+  drop,
   ellipse,
   fill,
   groundShadow,
@@ -56,8 +56,7 @@ const LAD: PersonOptions = { hair: 'spiky', outfit: 'dungarees', skin: 'tan' };
 const lobe = (x: number, rx: number, ry: number, colour: string) => cel(ellipse(x, 0, rx, ry), colour);
 const stem = cel('M-20,-112Q-28,-160 18,-172L40,-152Q14,-140 22,-108z', '#5C8A3A');
 const MOUTH = 'M-84,-30L-62,-14L-40,-34L-14,-12L12,-32L38,-12L62,-34L84,-30Q78,70 0,74Q-78,70 -84,-30z';
-/** It laughs, and what it was fed with runs down its chin. */
-const pumpkin = stack(
+const lobes = stack(
   at(groundShadow(430, 40), 0, 112),
   lobe(-140, 70, 96, '#E8792B'),
   lobe(140, 70, 96, '#E8792B'),
@@ -65,8 +64,31 @@ const pumpkin = stack(
   lobe(80, 78, 112, '#F58B33'),
   lobe(0, 76, 118, '#FF9F45'),
   stem,
+);
+/** Knocked out; what it was fed with runs down its chin. */
+const pumpkin = stack(
+  lobes,
+  line('M-54,-78l24,22M-30,-78l-24,22M30,-78l24,22M54,-78l-24,22', INK, 8),
   cel(MOUTH, '#8A3F14', { inside: fill('M-100,22Q0,2 100,22V90H-100z', '#FFD66B') }),
-  cel('M-36,60Q0,70 36,58L30,96Q44,128 70,126H-74Q-40,124 -30,98z', '#FFD66B', { line: 4 }),
+  cel(
+    'M-44,50Q0,66 44,48C34,74 50,86 44,100C58,112 100,106 122,120Q70,140 0,137Q-76,140 -124,119C-98,106 -58,114 -48,100C-56,84 -34,74 -44,50z',
+    '#FFD66B',
+    {
+      line: 4,
+      inside: fill([ellipse(-70, 124, 16, 5), ellipse(64, 122, 20, 5), ellipse(-8, 88, 8, 14)].join(''), '#FFF0B0'),
+    },
+  ),
+);
+/** The next one, and how it is looked after. */
+const pampered = stack(
+  lobes,
+  line('M-66,-42q18,-24 36,0M30,-42q18,-24 36,0', INK, 8),
+  fill([ellipse(-82, -14, 18, 11), ellipse(82, -14, 18, 11)].join(''), '#FF6A4A', { opacity: 0.55 }),
+  cel(ellipse(0, -4, 30, 25), '#8A3F14', { inside: fill(ellipse(0, 18, 22, 14), '#F58FA0') }),
+  line('M-62,42Q-120,20 -150,-10M62,42Q120,20 150,-10', '#FFFFFF', 8),
+  cel('M-66,38Q0,58 66,38L76,104Q0,130 -76,104z', '#FFFFFF', {
+    inside: stack(at(words('冠军', 40, { colour: '#E8455E' }), 0, 80), line('M-80,96Q0,122 80,96', '#F59AB5', 7)),
+  }),
 );
 /** Half of one is a pot for everybody. */
 const bowl = stack(
@@ -129,6 +151,12 @@ const kettle = stack(
   cel('M-46,-40H46L56,50Q0,64 -56,50z', '#9AA6B8'),
   cel(ellipse(0, -44, 44, 12), '#C9D3E2'),
 );
+const ladle = stack(
+  rod('M-30,8Q30,-16 76,-4', '#C9D3E2', 9, { line: 4 }),
+  cel('M64,-6H124Q120,34 94,34Q68,34 64,-6z', '#C9D3E2'),
+  cel(ellipse(94, -6, 30, 8), '#FFD66B', { line: 4 }),
+  prop('poultry-leg', 44, { x: 98, y: -20 }),
+);
 const greasy = stack(
   fill(ellipse(0, 0, 62, 66), '#FFE9A0', { opacity: 0.7 }),
   at(hand('open', { size: 0.8, skin: '#F2C14E' }), 0, 0, { turn: -90 }),
@@ -148,7 +176,6 @@ export default pictures('f21726', {
     place('village', { time: 'dawn' }),
     put(clothBanner('南瓜大赛'), 500, 150),
     put(at(pumpkin, 0, 0, { scale: 1.66 }), 500, 516),
-    put(at(vapour(90, 4, 50), 0, 0), 500, 440),
   ),
   bg2: ownScene(
     clipTo(at(scene(place('countryYard', { time: 'dawn' })), 500, 390), HOLE),
@@ -178,7 +205,7 @@ export default pictures('f21726', {
   bg2a: scene(place('countryHall.warm', { time: 'dawn' })),
   bg2b: scene(place('stage.openAir', { signs: ['谁都别尝'] })),
   bg2c: scene(place('stalls.market', { time: 'dawn' })),
-  bg3: scene(place('field.melons', { time: 'evening' })),
+  bg3: scene(place('village', { time: 'evening' }), put(at(pampered, 0, 0, { scale: 1.5 }), 512, 560)),
   ...awaited('auntie', '大妈', { ...AUNTIE, mood: 'cry', pose: 'cheeks' }),
   ...awaited('rival', '老对手', { ...RIVAL, mood: 'scared', pose: 'sit', armsDo: [{ to: [-40, 400] }, 'sit'] }),
   ...awaited('judge', '评委', { ...JUDGE, mood: 'doubt', pose: 'give' }),
@@ -186,24 +213,31 @@ export default pictures('f21726', {
   real1: guest('老对手', { ...RIVAL, mood: 'doubt', pose: 'crossed' }),
   real2: guest('评委', { ...JUDGE, mood: 'smug', pose: 'hips' }),
   real3: guest('小伙', { ...LAD, mood: 'shy', pose: 'wave' }),
-  happyRival: guest('老对手', { ...RIVAL, mood: 'happy', tilt: 9, armsDo: ['hold', undefined] }),
-  happyAuntie: guest('大妈', { ...AUNTIE, mood: 'laugh', tilt: -9, armsDo: [undefined, 'hold'] }),
-  someone: silhouette(person({ ...RIVAL, pose: 'crossed', shadow: false }), '#4A3A6B'),
-  // One ribbon for two necks.
-  ribbon: stack(rod('M-70,-66Q-44,-30 0,4Q44,-30 70,-66', C.red, 15), at(prop('1st-place-medal', 96), 0, 26)),
-  rim: ownScene(
-    around(640),
-    at(cel(roundRect(-170, -20, 340, 34, 8), '#E8C48A'), 500, 690),
-    at(words('二十比零', 27, { colour: '#8A3F14' }), 500, 687),
-    [390, 610].map((x) => at(steaming(prop('bowl-with-spoon', 84)), x, 640)),
-    [210, 790].map((x) =>
+  happyRival: guest('老对手', {
+    ...RIVAL,
+    mood: 'happy',
+    look: -1,
+    pose: 'sit',
+    armsDo: [{ to: [-78, 226] }, undefined],
+    holds: [
       stack(
-        fill(ellipse(x, 716, 54, 13), '#FFE9A8'),
-        rod(path`M${x},714L${x < 500 ? x - 50 : x + 50},560`, '#C9D3E2', 13),
-        line(ellipse(x, 718, 34, 8), '#E0A93A', 5),
+        at(kettle, -18, 30, { scale: 0.8, flip: true, turn: -24 }),
+        [0, 1, 2].map((i) => at(drop(22), -124 - i * 5, 40 + i * 34)),
       ),
-    ),
-  ),
+      undefined,
+    ],
+    shadow: false,
+  }),
+  happyAuntie: guest('大妈', {
+    ...AUNTIE,
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['hips', { to: [122, 200] }],
+    holds: [undefined, ladle],
+    bears: { chest: prop('1st-place-medal', 74) },
+  }),
+  pot: prop('pot-of-food', 130),
+  someone: silhouette(person({ ...RIVAL, pose: 'crossed', shadow: false }), '#4A3A6B'),
   scarecrow: at(scarecrow, 0, 0, { scale: 0.4 }),
   bigCan: at(kettle, 0, -126, { scale: 2.5 }),
   bigSpoon: prop('spoon', 430, { turn: 45 }),

@@ -29,8 +29,8 @@ export default storyScene({
   innocent: { 1: [standing('scarecrow', spot(870, 560))] },
   scenes: {
     1: [
-      standIn('people2', 'rival', spot(352, 432), behind),
-      standIn('people4', 'lad', spot(652, 432), behind),
+      standIn('people2', 'rival', spot(352, 404), behind),
+      standIn('people4', 'lad', spot(652, 404), behind),
       standIn('people1', 'auntie', spot(232, 706), { scale: 0.76 }),
       standIn('people3', 'judge', spot(766, 706), { scale: 0.76 }),
       broughtAlong(
@@ -71,12 +71,11 @@ export default storyScene({
     ],
     soup: [],
     3: [
-      actor('happyRival', spot(418, 790), { scale: 1.2 }),
-      actor('happyAuntie', spot(586, 790), { scale: 1.2 }),
-      sprite('ribbon=ribbon', { at: spot(502, 560), ownOrigin: true }),
-      sprite('rim=rim', { size: [1000, 780] }),
-      bubbleOf('老对手:grandpa', spot(330, 170), { size: [330, 92] }),
-      bubbleOf('大妈:woman', spot(680, 170), { size: [330, 92] }),
+      actor('happyRival', spot(650, 396), { by: 'lap', scale: 0.78 }),
+      actor('happyAuntie', spot(274, 736), { scale: 0.96 }),
+      thing('pot', spot(366, 716)),
+      bubbleOf('老对手:grandpa', spot(480, 66), { size: [430, 92] }),
+      bubbleOf('大妈:woman', spot(350, 250), { size: [330, 92] }),
     ],
   },
 });
