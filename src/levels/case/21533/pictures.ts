@@ -202,7 +202,6 @@ const handcar = stack(
   cel(roundRect(-262, -6, 524, 48, 10), '#C9703A', { inside: line('M-300,18H300', '#A8552A', 6) }),
 );
 const lever = stack(rod('M-128,54L128,-54', '#FFCB3D', 20, { line: 6 }), cel(ellipse(0, 0, 17), '#D9DEEC'));
-const haste = line('M0,0h120M-40,70h130M20,150h90M-20,240h110', '#FFFFFF', 8);
 /** Eight candles, one for each year. */
 const cake = stack(
   glow(150, '#FFD98A'),
@@ -292,7 +291,6 @@ export default pictures('f21533', {
   handcar,
   lever,
   homeStop,
-  haste,
   cake,
   daughter: guest('女儿', {
     sex: 'f',

@@ -197,7 +197,6 @@ export default pictures('f21534', {
   toesSpread: feetOf(14, 92),
   toesCrossed: stack(at(sole(), 54, 0, { turn: -16 }), at(sole(), -40, 6, { flip: true, turn: 18 })),
   toesHidden: at(feetOf(4, 84), 0, 140),
-  toesCurled: feetOf(-12, 78, true),
   duck: at(rubberDuck(), 0, 0, { scale: 0.6 }),
   plug: stack(
     line('M-18,4q-34,-30 -44,4q-6,18 -26,8', '#3D2436', 9),

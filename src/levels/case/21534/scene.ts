@@ -31,7 +31,7 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [thing('duck', spot(390, 262)), thing('plug', spot(376, 540))],
+    1: [thing('duck', spot(390, 262)), thing('plug', spot(376, 540), { z: 1 })],
     4: [thing('duck', spot(390, 262))],
   },
   scenes: {
