@@ -41,12 +41,13 @@ const spoiled = (on: string, id: string, look: string, ...runs: Step[]): Fix =>
     ruins: true,
     runs: [
       ...runs,
-      hide(['stands', 'sits', 'wrapped', 'cosy', 'rug']),
+      hide(['stands', 'sits', 'wrapped', 'cosy', 'rug', 'chatter']),
       show(look),
       bump(look),
       pause(0.6),
       effect('door'),
-      moveTo(look, { x: 296, y: -122 }, 0.05),
+      swap('shut', 'ajar'),
+      moveTo(look, { x: 290, y: -56, scale: 0.5 }, 0.05),
     ],
   });
 

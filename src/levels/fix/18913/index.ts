@@ -19,10 +19,10 @@ import { answers, pots } from './answers.ts';
 /** What her teeth send down into the valley, a piece with every right step. */
 const WORDS = ['不冷', '不饿', '真的', '不用上来', '要是顺路', '带点热的', '比如火锅', '四人份', '多放辣', '快'];
 
-/** Where the rescuers are after so many of them. */
-export const climb = (words: number): [x: number, y: number] => [64 + words * 26, -234 + words * 16];
+/** How far the rescuers have got up after so many of them. */
+export const climb = (words: number): [x: number, y: number] => [252, -430 + words * 11];
 
-/** The strip moves on, three lines of it can be read; and those who read it are a piece higher. */
+/** The strip moves on, three lines of it can be read; and those who read it get up a little more. */
 const telegram = call((level) => {
   if (!(level instanceof FixSceneLevel)) return;
   const last = level.curScore / 10 + 1;

@@ -68,10 +68,13 @@ const crack = 'M-30,-34L-6,-24L10,-40L24,-14L40,-2L20,12L24,36L-2,24L-26,34L-22,
 /** A board wall, from a line down to another one. */
 const logs = (from: number, to: number) =>
   Array.from({ length: Math.ceil((to - from) / 46) }, (_, i) => line(`M0,${from + i * 46}H1000`, '#8A5636', 5));
-const INSIDE = 'M238,1006V590L504,450L770,590V1006z';
-const RIDGE = 'M470,1210L880,1002H1000V1750H470z';
-const NIGHT_SKY =
-  'M0,0H1000V1000Q930,960 840,985H786V620L832,640L850,606L504,376L158,606L176,640L222,620V985Q60,910 0,1000z';
+/** What one sees through: two windows and the door. */
+const OPEN = [
+  [150, 625, 120, 120],
+  [495, 625, 120, 120],
+  [736, 700, 112, 238],
+] as const;
+const openings = (colour: string) => OPEN.map(([x, y, w, h]) => fill(roundRect(x, y, w, h, 2), colour));
 const peak = (x: number, y: number, size: number) =>
   at(
     stack(fill('M-100,120L0,-40L110,120z', '#9DB4DC'), fill('M-44,30L0,-40L46,28L20,20L4,40L-16,18z', '#FFFFFF')),
@@ -79,29 +82,29 @@ const peak = (x: number, y: number, size: number) =>
     y,
     { scale: size },
   );
-const peakAtNight = (x: number, y: number, size: number) =>
-  at(
-    stack(fill('M-100,120L0,-40L110,120z', '#39438F'), fill('M-44,30L0,-40L46,28L20,20L4,40L-16,18z', '#B9C6EE')),
-    x,
-    y,
-    {
-      scale: size,
-    },
-  );
 const pole = (x: number, y: number, size = 1) =>
   at(rod('M0,0V-130M-24,-112H24', '#A9683F', 9, { line: 4 }), x, y, {
     scale: size,
   });
 const HELPER = { outfit: 'winter', colour: '#FF9B2E', wears: ['helmet'], gloves: '#3F74D0' } satisfies PersonOptions;
+/** Down in the valley, under the snow and the same night, somebody writes. */
 const listener = stack(
-  cel('M-92,70V-46L0,-92L92,-46V70z', '#C8504A'),
-  cel(roundRect(-70, -40, 140, 100, 6), '#FFE9A8', {
-    inside: at(person({ hair: 'crew', wears: ['headphones', 'glasses'], mood: 'shock', shadow: false }), 0, 148, {
-      scale: 0.46,
+  at(
+    person({
+      hair: 'crew',
+      outfit: 'shirt',
+      colour: '#6FB9F2',
+      wears: ['headphones', 'glasses'],
+      mood: 'shock',
+      look: 1,
+      armsDo: ['hips', { to: [96, 206] }],
+      holds: [undefined, prop('pencil', 70, { x: 8, y: -20 })],
+      shadow: false,
     }),
-  }),
-  cel('M-106,-34L0,-92L106,-34L96,-18L0,-68L-96,-18z', '#F4FAFF'),
-  at(plaque('电报局', 30, { colour: '#3F74D0' }), 0, 48),
+    0,
+    190,
+    { scale: 0.78 },
+  ),
 );
 
 const climber = {
@@ -113,75 +116,77 @@ const climber = {
   pose: 'crossed',
 } as const;
 const sits = { ...climber, pose: 'lotus' } as const;
-const chopsticks = rod('M-4,26L-20,-96M4,26L12,-98', '#E8505A', 6, { line: 3.5 });
+const chopsticks = stack(
+  rod('M-14,-12L116,14M-16,4L112,26', '#E8505A', 4, { line: 3 }),
+  at(cel(ellipse(0, 0, 22, 12), '#B5604A', { line: 4 }), 118, 22, { turn: 20 }),
+);
 const she = (drawing: Drawing) => creature('登山家', drawing);
 
 export default pictures('f18913', {
   bg: ownScreen(
-    '#FFD9B0',
-    peak(150, 800, 1.5),
-    peak(900, 760, 1.6),
-    fill('M0,1000Q60,900 200,980H840Q930,960 1000,1000V1750H0z', '#E6F0FF'),
-    clipTo(
-      stack(
-        fill('M0,400H1000V1100H0z', '#F0BE86'),
-        line(Array.from({ length: 14 }, (_, i) => `M${220 + i * 44},400V900`).join(''), '#DDA468', 4),
-        fill('M0,890H1000V1010H0z', '#A8683F'),
-        line(
-          'M0,926H1000M0,966H1000M330,890L300,1010M440,890L430,1010M560,890L570,1010M690,890L720,1010',
-          '#8A5230',
-          5,
-        ),
-        cel('M0,874H1000V892H0z', '#C98A5A', { line: 4 }),
-        // What is seen through windows and door.
-        [at(fill('M-60,-60H60V60H-60z', '#BFE3F7'), 296, 690), at(fill('M-56,-56H56V56H-56z', '#BFE3F7'), 502, 680)],
-        cel('M650,700H756V938H650z', '#BFE3F7', { inside: fill('M640,880Q700,840 770,872V940H640z', '#FFFFFF') }),
-      ),
-      INSIDE,
-    ),
-    rod(INSIDE, '#8E5636', 34, { line: 6 }),
-    cel('M176,640L504,446L832,640L850,606Q800,560 504,376Q208,560 158,606z', '#F4FAFF'),
+    '#E8AE74',
+    line(Array.from({ length: 18 }, (_, i) => `M${90 + i * 50},400V900`).join(''), '#D2945A', 4),
+    openings('#BFE3F7'),
+    [150, 495].map((x) => at(fill('M0,120V70L40,30L74,72L96,54L120,80V120z', '#FFFFFF'), x, 625)),
+    fill('M736,938V820Q790,790 848,824V938z', '#FFFFFF'),
+    rod('M736,940V700H848V940', '#8E5636', 16, { line: 5 }),
+    fill('M0,900H1000V1000H0z', '#A8683F'),
+    line('M0,934H1000M300,900L270,1000M420,900L404,1000M560,900L570,1000M700,900L730,1000', '#8A5230', 5),
+    cel('M0,884H1000V902H0z', '#C98A5A', { line: 4 }),
+    // Rafters, and snow where the roof leaks.
+    rod('M-20,560L500,330L1020,560', '#8E5636', 30, { line: 6 }),
+    cel(roundRect(148, 940, 110, 62, 5), '#C98A5A', { inside: line('M148,960H258M148,982H258', '#8A5636', 5) }),
+    cel('M548,996q10,-26 34,-20q14,-18 40,-8q30,-12 42,6q30,-4 38,22z', '#8C90A8'),
+    // Under the mountain is the telegraph office.
+    fill('M0,1020H1000V1750H0z', '#FFDD94'),
+    line('M0,1090H1000M0,1150H1000', '#F2C56E', 4),
     cel(
-      'M110,1008Q300,990 504,1010T900,1004L880,1050Q700,1040 600,1090Q420,1040 300,1070Q200,1030 130,1060z',
+      'M-20,992H1020V1022Q960,1046 900,1026T780,1030T640,1026T500,1034T360,1026T220,1032T100,1026T-20,1030z',
       '#F4FAFF',
     ),
-    fill('M0,1060Q200,1040 470,1100V1750H0z', '#D3E2F6'),
-    cel(RIDGE, '#F4FAFF'),
-    line('M560,1190L900,1020M620,1210L950,1046', '#C9DDF0', 7),
-    cel(roundRect(250, 940, 92, 62, 5), '#C98A5A', { inside: line('M250,960H342M250,982H342', '#8A5636', 5) }),
-    cel('M500,996q10,-26 34,-20q14,-18 40,-8q30,-12 42,6q30,-4 38,22z', '#8C90A8'),
+    at(plaque('电报局', 26, { colour: '#3F74D0' }), 192, 1060),
   ),
   /** Dark outside, and not much lighter within. */
   night: ownScreen(
-    fill('M0,0H1000V1750H0z', '#1B2260', { opacity: 0.16 }),
-    fill('M0,980H1000V1750H0z', '#2B3A8C', { opacity: 0.24 }),
-    fill(NIGHT_SKY, '#262C70'),
+    fill('M0,0H1000V1000H0z', '#1B2260', { opacity: 0.3 }),
+    openings('#262C70'),
     [
-      [150, 470],
-      [230, 560],
-      [170, 700],
-      [860, 520],
-      [800, 470],
-      [845, 760],
+      [176, 650],
+      [250, 668],
+      [522, 650],
+      [768, 726],
+      [818, 752],
+      [780, 780],
     ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 4), '#FFF3D6')),
-    peakAtNight(80, 850, 1.5),
-    peakAtNight(930, 850, 1.4),
-    [296, 502].map((x, i) => at(fill('M-60,-60H60V60H-60z', '#262C70'), x, 690 - i * 10)),
-    fill('M653,703H753V874Q700,850 653,874z', '#262C70'),
+    [150, 495].map((x) => at(fill('M0,120V80L40,40L74,82L96,64L120,90V120z', '#9DB0E0'), x, 625)),
+    fill('M736,938V830Q790,800 848,834V938z', '#B9C6EE'),
   ),
-  /** What her teeth say, on its way down. */
+  /** What her teeth say, on its way down into his ears. */
   chatter: stack(
-    pole(10, 206, 1.6),
-    line('M-14,14Q-26,130 0,250', '#1C1638', 6),
-    [0, 1, 2, 3].map((i) =>
-      at(words('哒', 34 - i * 3, { colour: '#FFE27A' }), i % 2 ? 8 : -8, i * 44, { turn: i % 2 ? 12 : -12 }),
+    line('M84,-104Q-10,-116 -20,0T-66,150', '#FFE27A', 4),
+    [0, 1, 2, 3, 4].map((i) =>
+      at(words('哒', 46 - i * 3, { colour: '#FFE27A', line: 5 }), [44, 0, -30, -8, -44][i] ?? 0, -104 + i * 54, {
+        turn: i % 2 ? 12 : -12,
+      }),
     ),
   ),
   listener,
+  /** They get up, piece by piece, and have the pot with them. */
   climbers: stack(
-    line('M-60,-70Q0,-30 60,-96', '#E8455E', 9),
-    at(person({ ...HELPER, mood: 'dizzy', pose: 'climb', side: 'right' }), -66, 10, { scale: 0.36 }),
-    at(person({ ...HELPER, pose: 'climb', side: 'right' }), 40, -20, { scale: 0.36 }),
+    at(person({ ...HELPER, sex: 'f', hair: 'bob', mood: 'doubt', look: -1, shadow: false }), 66, 0, { scale: 0.6 }),
+    at(
+      person({
+        ...HELPER,
+        mood: 'shock',
+        look: -1,
+        shadow: false,
+        armsDo: [{ to: [-52, 150] }, { to: [52, 150] }],
+        holds: [prop('pot-of-food', 124, { x: 52, y: 10 }), undefined],
+      }),
+      -36,
+      0,
+      { scale: 0.62 },
+    ),
   ),
   /** The same hut from within, when the door opens. */
   dawn: ownScreen(
@@ -198,10 +203,15 @@ export default pictures('f18913', {
         pole(740, 1010, 1.6),
         fill('M200,980Q460,900 900,990V1200H200z', '#F4FAFF'),
         at(
-          person({ ...HELPER, mood: 'happy', holds: [prop('hot-pepper', 130), undefined], armsDo: ['up', 'hips'] }),
-          428,
-          1170,
-          { scale: 0.86 },
+          person({
+            ...HELPER,
+            mood: 'happy',
+            holds: [prop('hot-pepper', 150, { y: -30 }), undefined],
+            armsDo: [{ to: [-112, 300] }, 'hips'],
+          }),
+          404,
+          1136,
+          { scale: 0.76 },
         ),
       ),
       'M290,540H800V1150H290z',
@@ -216,7 +226,7 @@ export default pictures('f18913', {
     mood: 'dizzy',
     armsDo: [{ to: [-104, 178] }, { to: [104, 178] }],
     // Carried by both handles.
-    holds: [prop('pot-of-food', 214, { x: 104, y: 14 }), undefined],
+    holds: [prop('pot-of-food', 236, { x: 104, y: 14 }), undefined],
   }),
   second: guest('二号', {
     ...HELPER,
@@ -225,14 +235,15 @@ export default pictures('f18913', {
     mood: 'shy',
     armsDo: [{ to: [-80, 168] }, { to: [80, 168] }],
     // Its upper corners are in her fists.
-    holds: [at(note(['哒：不冷', '哒哒：四人份', '哒哒哒：辣'], { width: 182, height: 150 }), 80, 62), undefined],
+    holds: [at(note(['哒：不冷', '哒哒：四人份', '哒哒哒：辣'], { width: 176, height: 150 }), 80, 62), undefined],
   }),
   hungry: guest('登山家', {
     ...sits,
     wears: ['blanket'],
     mood: 'happy',
     face: { mouth: 'grit' },
-    armsDo: [undefined, 'up'],
+    look: 1,
+    armsDo: [undefined, { to: [104, 150] }],
     holds: [undefined, chopsticks],
   }),
   /** Her teeth have not stopped. */
@@ -292,7 +303,7 @@ export default pictures('f18913', {
   sticks: stack(rod('M0,-168L-92,30M0,-168L92,30M0,-168V-96', '#6E7488', 6, { line: 3.5 }), sticks),
   fire: prop('fire', 110),
   ...pots,
-  spider: stack(line('M0,-150V-20', '#D9E4F0', 4), prop('spider', 76)),
+  spider: stack(line('M0,-194V-20', '#D9E4F0', 4), prop('spider', 76)),
   /** Here has been a clock once. */
   nail: stack(fill(ellipse(0, 0, 56), '#FFD9A0', { opacity: 0.3 }), cel(ellipse(0, -20, 8), '#C9D3E6', { line: 4 })),
   time: clock({ size: 108, hour: 6 }),
@@ -316,10 +327,7 @@ export default pictures('f18913', {
   bucket: stack(prop('bucket', 92), fill(ellipse(0, -28, 30, 7), '#8FD3EE')),
   wrench: prop('wrench', 84),
   meat: stack(cel(ellipse(0, 34, 52, 13), '#FFFFFF'), prop('cut-of-meat', 84, { turn: 30 })),
-  strip: stack(
-    cel('M-96,-62H96V58L80,66L64,56L48,66L32,56L16,66L0,56L-16,66L-32,56L-48,66L-64,56L-80,66L-96,58z', '#FFFDF4'),
-    at(words('电报', 24, { colour: '#E0304A' }), 0, -42),
-  ),
+  strip: cel('M-196,-32H196V32H-196z', '#FFFDF4', { inside: line('M-196,-22H196M-196,22H196', '#E8DCC0', 3) }),
   /** It comes out between her teeth. */
   banner: card.plain(
     card.ground('night', '#3F5FA8'),
