@@ -4,6 +4,7 @@ export * from './afloat.ts';
 export * from './alive.ts';
 export * from './angling.ts';
 export * from './backRoom.ts';
+export * from './bee.ts';
 export * from './bicycle.ts';
 export * from './building.ts';
 export * from './carAhead.ts';

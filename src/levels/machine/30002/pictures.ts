@@ -1,6 +1,8 @@
 /** The old yard at noon in May: washing day, and everything smells of honey. */
 import {
   at,
+  bee,
+  beeHelmet,
   cel,
   creature,
   type Drawing,
@@ -9,12 +11,12 @@ import {
   groundShadow,
   line,
   live,
-  note,
-  path,
+  type Mood,
   pictures,
   place,
   poster,
   prop,
+  rod,
   roundRect,
   scene,
   stack,
@@ -24,6 +26,15 @@ import {
 
 const foam = (...spots: [number, number, number][]): Drawing =>
   stack(spots.map(([x, y, r]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3, ink: '#9CC4E8', shade: '#DCEBFA' })));
+const froth = (...spots: [number, number, number][]): Drawing =>
+  stack(
+    spots.map(([x, y, r]) =>
+      stack(
+        cel(ellipse(x, y, r), '#E4F6FF', { line: 4, ink: '#6FAFD8' }),
+        fill(ellipse(x - r * 0.3, y - r * 0.35, r * 0.25), '#FFFFFF'),
+      ),
+    ),
+  );
 const dogWith = (size: number, ...more: Drawing[]) => stack(groundShadow(size * 0.85), standing('dog', size), ...more);
 const dog = dogWith(
   146,
@@ -31,11 +42,9 @@ const dog = dogWith(
 );
 const poodle = stack(groundShadow(96), standing('poodle', 124, { flip: true }));
 /** Inspectors wear helmets. */
-const bee = (size = 54, ...more: Drawing[]) => {
-  const [w, h] = [size * 0.33, size * 0.3];
-  const helmet = path`M${-w},${-h}Q${-w * 0.8},${-h * 2.3} ${w * 0.12},${-h * 2.3}T${w * 1.1},${-h}z`;
-  return stack(prop('honeybee', size), cel(helmet, '#FFCB3D', { line: size > 80 ? 5 : 3 }), ...more);
-};
+const inspector = (size: number, mood: Mood, holds?: Drawing) =>
+  bee({ size, mood, look: -1, hat: beeHelmet(), ...(holds && { holds }) });
+const flying = inspector(72, 'doubt');
 const hive = stack(
   line('M0,-96V-60', '#7A4632', 10),
   [
@@ -56,12 +65,13 @@ export default pictures('f30002', {
   dog: creature('保安', dog),
   poodle: creature('卷毛', poodle),
   hive,
-  bee: bee(64),
+  bee: flying,
+  /** The nearest one is already at work. */
   queue: stack(
-    at(bee(84), 0, -6),
-    at(bee(84), -66, 66),
-    at(bee(84, prop('clipboard', 48, { x: -38, y: 26 })), -126, 138),
-    at(bee(92, prop('magnifying-glass-tilted-left', 56, { x: -46, y: 22 })), -200, 206),
+    at(inspector(88, 'smug'), 26, -14),
+    at(inspector(118, 'sleep'), -34, 10),
+    at(inspector(150, 'doubt', prop('clipboard', 84)), -118, 48),
+    at(inspector(206, 'doubt', prop('magnifying-glass-tilted-left', 110, { x: -34, y: -4 })), -226, 154),
   ),
   second: stack(
     at(groundShadow(100), 0, 46),
@@ -106,52 +116,41 @@ export default pictures('f30002', {
   bottle,
   foam: foam([-60, 20, 34], [-20, -30, 44], [30, -10, 40], [60, 26, 30], [0, 30, 38], [-40, -60, 24], [36, -64, 26]),
   flower: prop('blossom', 34),
+  /** There is honey on the label, and only there. */
   giant: stack(
-    at(groundShadow(250), 0, 0),
-    cel(roundRect(-26, -462, 52, 74, 8), '#FFF6E3'),
-    cel(
-      'M-120,-500Q-120,-530 -90,-530H60Q84,-530 84,-506V-470H-40Q-60,-470 -66,-452L-78,-424H-112L-104,-462Q-120,-470 -120,-500z',
-      '#E8455E',
-    ),
-    cel(roundRect(-70, -408, 140, 44, 10), '#E8455E'),
-    cel(roundRect(-128, -372, 256, 372, 40), '#FFB938', { inside: fill('M84,-372h60v372h-60z', '#F29A2E') }),
-    cel(roundRect(-100, -300, 200, 236, 12), '#FFF6E3'),
-    at(words('配料', 38), 0, -262),
-    line('M-78,-236H78', '#C98A4E', 4),
-    at(words('水', 34), 0, -204),
-    at(words('香精', 34), 0, -160),
-    at(words('蜂蜜 0', 40, { colour: '#D8402F' }), 0, -104),
-    at(
-      stack(line(roundRect(-92, -34, 184, 68, 8), '#D8402F', 7), at(words('不是蜜', 50, { colour: '#D8402F' }), 0, 0)),
-      8,
-      -336,
-      { turn: -9 },
-    ),
+    at(groundShadow(270), 0, 0),
+    cel(roundRect(-40, -382, 80, 50, 8), '#FFF6E3'),
+    cel('M-70,-340H70Q124,-330 126,-262V-34Q126,0 92,0H-92Q-126,0 -126,-34V-262Q-124,-330 -70,-340z', '#FFB938', {
+      inside: fill('M78,-350h60v360h-60z', '#F29A2E'),
+    }),
+    at(words('蜂蜜香波', 44), -8, -286),
+    cel(ellipse(-8, -140, 100), '#FFF6E3'),
+    prop('honey-pot', 128, { x: -8, y: -140 }),
+    line(ellipse(-8, -140, 92), '#D8402F', 17),
+    line('M-72,-204L56,-76', '#FFFFFF', 30),
+    line('M-72,-204L56,-76', '#D8402F', 17),
+    // Somebody has tried it.
+    rod('M14,-350L0,-486L-34,-524', '#FF86AE', 11),
   ),
-  vain: creature(
-    '保安',
-    dogWith(230, prop('red-heart', 38, { x: -34, y: -160 }), prop('red-heart', 38, { x: 20, y: -160 })),
+  vain: creature('保安', dogWith(230, prop('hibiscus', 66, { x: 66, y: -196 }))),
+  /** Half price, and now this. */
+  caught: live('yanLi', { mood: 'angry', look: -1, pose: 'hips', wears: ['neckTowel'] }),
+  taster: stack(
+    bee({ size: 330, mood: 'sick', look: -1, hat: beeHelmet(), face: { mouth: 'wavy' } }),
+    froth([-92, 52, 26], [-118, 34, 18], [-60, 66, 22], [-34, 54, 15], [-132, 62, 12]),
   ),
-  fond: creature('卷毛', stack(groundShadow(120), standing('poodle', 156), prop('red-heart', 44, { x: -66, y: -150 }))),
-  /** She has it in writing now. */
-  served: live('yanLi', {
-    mood: 'shock',
-    look: -1,
-    shows: note(['没有蜜'], { width: 120, height: 110 }),
-  }),
-  inspector1: bee(116, prop('clipboard', 70, { x: -46, y: 46 })),
-  inspector2: bee(124, prop('magnifying-glass-tilted-left', 84, { x: -52, y: 40 })),
-  /** Sits on the pump, her case beside her. */
-  inspector3: stack(at(bee(110), 0, 0, { flip: true }), prop('briefcase', 60, { x: 78, y: 20 })),
+  inspector1: stack(
+    inspector(178, 'dizzy', prop('clipboard', 96)),
+    froth([-66, 24, 13], [-90, 4, 18], [-112, -36, 24], [-96, -80, 15]),
+  ),
+  /** Has seen enough. */
+  inspector2: at(inspector(150, 'sad', prop('briefcase', 92, { y: 14 })), 0, 0, { flip: true }),
   pen: prop('pencil', 56, { turn: 8 }),
   banner: poster(
     '#7CCBEA',
     'rays',
     [dog, 150, 176],
-    [bee(), 48, 60],
-    [bee(48), 80, 112],
-    [at(bee(), 0, 0, { flip: true }), 250, 58],
-    [at(bee(48), 0, 0, { flip: true }), 226, 110],
-    [prop('red-heart', 32), 204, 34],
+    [at(inspector(112, 'doubt'), 0, 0, { flip: true }), 56, 66],
+    [inspector(104, 'smug'), 244, 72],
   ),
 });

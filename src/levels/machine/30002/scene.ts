@@ -65,7 +65,7 @@ export default levelScene(
     props: { innocent: ['second', 'hedgehog', 'yanLi'], closing: [hide(['field', 'yanLi']), show('report', 0.3)] },
   },
   backdrop(),
-  actor('yanLi', [-296, -392], { scale: 0.86 }),
+  actor('yanLi', [-292, -404], { scale: 0.98 }),
   sprite('hive=hive', { at: [292, 150] }),
   node('gate', { at: [-430, 260] }),
   node(
@@ -76,7 +76,6 @@ export default levelScene(
       'round1',
       {},
       sprite('second=second', { at: [268, FLOOR + 30] }),
-      sprite('queue=queue', { at: [250, 90], ownOrigin: true }),
       ground(
         'bench',
         { at: [0, FLOOR + 29], size: [310, 58] },
@@ -100,6 +99,7 @@ export default levelScene(
           'flower',
         ),
       ),
+      sprite('queue=queue', { at: [250, 90], ownOrigin: true }),
       tipPath('tip1', first?.way ?? []),
     ),
     node(
@@ -191,13 +191,12 @@ export default levelScene(
   node(
     'report',
     { active: false },
-    actor('served', [284, FLOOR - 20], { scale: 0.98 }),
-    sprite('giant=giant', { at: [52, FLOOR - 40], ownOrigin: true }),
-    actor('vain=vainDog', [-238, FLOOR - 50]),
-    actor('fond', [-106, FLOOR - 90]),
-    sprite('inspector1=clerk', { at: [-160, 40] }),
-    sprite('inspector2=packer', { at: [206, 120] }),
-    sprite('inspector3=last', { at: [-6, 164] }),
+    actor('caught', [286, FLOOR - 10], { scale: 0.98 }),
+    sprite('giant=giant', { at: [46, FLOOR - 50], ownOrigin: true }),
+    actor('vain=vainDog', [-238, FLOOR - 40]),
+    sprite('inspector1=clerk', { at: [-256, 30] }),
+    sprite('inspector2=packer', { at: [258, 204] }),
+    sprite('taster=taster', { at: [70, 128] }),
   ),
   node(
     'pres',
