@@ -1,12 +1,14 @@
 /** The last row of the flower market on a bright day in April, and the best hat of all. */
 import {
   at,
+  bee,
   cast,
   cel,
   type Drawing,
   dyed,
   ellipse,
   fill,
+  INK,
   line,
   live,
   path,
@@ -15,6 +17,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   shade,
@@ -24,11 +27,16 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const bee = prop('honeybee', 40);
-const bee2 = at(bee, 0, 0, { flip: true });
+const helper = bee({ size: 56, mood: 'doubt' });
+const helper2 = at(helper, 0, 0, { flip: true });
 /** Nothing in the air without somebody who carries it. */
 const carried = (thing: Drawing, half: number, y: number) =>
-  stack(line(path`M${-half},${y}V0M${half},${y}V0`, '#3D2436', 3), thing, at(bee, half, y), at(bee2, -half, y));
+  stack(
+    line(path`M${-half},${y}L${-half * 0.5},30M${half},${y}L${half * 0.5},30`, '#3D2436', 3),
+    thing,
+    at(helper, half, y),
+    at(helper2, -half, y),
+  );
 const paper = (...on: Parameters<typeof stack>) =>
   stack(
     cel(roundRect(-190, -62, 380, 124, 8), '#FFF6E3'),
@@ -63,6 +71,15 @@ const wreath = (width: number, count: number, y: number) =>
       y: y - Math.sin((i / (count - 1)) * Math.PI) * 12,
     }),
   );
+const jets = stack(
+  [-1, 1].map((side) =>
+    [0, 1, 2].map((i) =>
+      rod(path`M0,0q${side * (10 + i * 10)},${-40 + i * 6} ${side * (20 + i * 15)},${14 + i * 6}`, '#7FD4FF', 5, {
+        line: 3,
+      }),
+    ),
+  ),
+);
 const hats = [
   hat(140, stack(wreath(104, 6, -14))),
   hat(
@@ -77,9 +94,9 @@ const hats = [
   hat(
     190,
     stack(
-      cel('M-34,-40h68l-12,22h-44z', '#C3BCD2'),
-      cel(roundRect(-7, -76, 14, 40, 4), '#C3BCD2'),
-      cel(ellipse(0, -78, 24, 8), '#9AD4F0'),
+      at(jets, 0, -70),
+      cel('M-40,-52h80l-14,34h-52z', '#C3BCD2'),
+      cel(roundRect(-8, -78, 16, 30, 4), '#C3BCD2'),
       wreath(150, 8, -14),
     ),
   ),
@@ -100,7 +117,7 @@ const market = place('stalls.market', {
     'cactus',
   ].map((one) => standing(one, 56)),
 });
-const veil = put(fill('M-500,-875h1000v1750h-1000z', '#DDF1FA', { opacity: 0.55 }), 500, 875);
+const veil = put(fill('M-500,-875h1000v1750h-1000z', '#DDF1FA', { opacity: 0.42 }), 500, 875);
 const counter = stack(
   cel('M-520,-4H520V36H-520z', '#E9A567', { inside: line('M-500,10H500', '#C98A4E', 4) }),
   cel('M-510,36H510V600H-510z', '#C98A4E', {
@@ -118,91 +135,51 @@ const house = stack(
   cel(roundRect(64, -236, 92, 232, 8), '#7CC7F2'),
   cel('M64,-236L36,-214V14L64,-4z', '#E0694A'),
   at(sofa({ width: 206 }), -74, -14),
-  at(prop('honeybee', 66), -112, -96, { flip: true }),
-  at(prop('honeybee', 66), -42, -96, { flip: true }),
+  at(bee({ size: 92, mood: 'happy' }), -40, -92),
+  at(bee({ size: 92, mood: 'sleep' }), -112, -92, { flip: true }),
   line('M-178,0Q-186,-150 -180,-300Q-96,-380 -4,-452Q90,-374 178,-300Q170,-150 176,0z', '#3D2436', 18),
   line('M-60,-352L-4,-396L52,-352', '#3D2436', 4),
   cel(roundRect(-84, -352, 160, 82, 8), '#FFCB3D'),
   at(words('招租', 56, { colour: '#D8402F' }), -4, -311),
 );
-/** A queen, facing right; her face and what she carries come from outside, and how much of her is body. */
-const majesty = (face: Drawing, carries: Drawing, { wears, body = 1 }: { wears?: Drawing; body?: number }): Drawing =>
-  stack(
-    at(
-      stack(
-        [-1, 1].map((side) =>
-          at(cel(ellipse(0, -70, 36, 74), '#BFE6F7', { line: 4 }), -26 + side * 10, -40, { turn: -30 + side * 26 }),
-        ),
-        at(
-          cel(ellipse(0, 0, 96, 62), '#FFC53D', {
-            inside: fill('M-62,-70h26v140h-26zM-10,-70h26v140h-26z', '#3D2436'),
-          }),
-          -40,
-          20,
-          { turn: -24 },
-        ),
-        line('M-128,62l-26,16', '#3D2436', 9),
-        line('M-6,64Q-4,96 -22,112M28,40Q50,66 44,92', '#3D2436', 9),
-        carries,
-      ),
-      48 * (1 - body),
-      -44 * (1 - body),
-      { scale: body },
-    ),
-    at(
-      stack(
-        line('M16,-54Q30,-96 58,-92M-8,-58Q2,-104 26,-112', '#3D2436', 7),
-        cel(ellipse(0, 0, 62, 58), '#FFB02E'),
-        face,
-        fill(ellipse(2, 18, 13, 8), '#FF7E6B', { opacity: 0.7 }),
-        at(prop('crown', 84), -18, -74, { turn: -14 }),
-        wears,
-      ),
-      48,
-      -44,
-      { turn: -22 },
-    ),
-  );
-/** She has seen everything, and none of it is quite good enough: eyes shut, nose up. */
-const royal = majesty(
-  stack(
-    cel(ellipse(62, -6, 15, 12), '#FF8A4A', { line: 5 }),
-    line('M8,-12Q22,2 38,-10M10,-8l-10,6M18,-3l-6,10', '#3D2436', 6),
-    line('M4,-36Q22,-50 40,-38', '#3D2436', 7),
-    line('M24,26Q34,18 46,24', '#3D2436', 6),
-  ),
-  at(prop('luggage', 96), 48, 134),
-  { wears: prop('hibiscus', 50, { x: -50, y: -34 }) },
+const crown = prop('crown', 92, { y: -34 });
+/** She has seen everything, and none of it is quite good enough. One flower she has kept. */
+const royal = at(
+  bee({
+    size: 300,
+    mood: 'smug',
+    look: -1,
+    face: { eyes: 'down', lift: 8, mouth: 'frown' },
+    hat: stack(crown, prop('hibiscus', 56, { x: 46, y: -14 })),
+    holds: prop('luggage', 104, { y: 26 }),
+  }),
+  0,
+  0,
+  { flip: true, turn: -10 },
 );
-/** She has come to measure: all eyes for the hat on the left, the tape drawn out. */
-const queen = at(
-  majesty(
-    stack(
-      cel([ellipse(6, -8, 17, 21), ellipse(42, -8, 15, 20)].join(''), '#FFFFFF', { line: 5 }),
-      fill([ellipse(13, -3, 9, 12), ellipse(47, -3, 8, 11)].join(''), '#3D2436'),
-      fill([ellipse(10, -8, 4), ellipse(44, -8, 4)].join(''), '#FFFFFF'),
-      cel('M18,20Q34,28 50,16Q48,44 32,42Q20,40 18,20z', '#C9354A', { line: 5 }),
-    ),
-    stack(
-      line('M40,88L150,112', '#3D2436', 30),
-      line('M40,88L150,112', '#FFE75A', 18),
-      line('M66,86l-3,12M88,91l-3,12M110,96l-3,12M132,101l-3,12', '#3D2436', 4),
-      cel(ellipse(36, 90, 28), '#E8455E', { inside: fill(ellipse(36, 90, 10), '#FFFFFF') }),
-    ),
-    { body: 0.68 },
-  ),
-  12,
-  22,
-  { scale: 0.72, flip: true },
+/** She has come to measure, and has eyes for the hat alone. */
+const queen = bee({ size: 176, mood: 'love', look: -1, hat: crown });
+/** From her feet to the brim, 220 to the left and 130 down. */
+const tape = stack(
+  line('M0,0L-206,-128', INK, 24),
+  line('M0,0L-206,-128', '#FFE75A', 14),
+  Array.from({ length: 9 }, (_, i) => line(path`M${-22 - i * 20},${-14 - i * 12.4}l5,-8`, INK, 3.5)),
 );
 
 export default pictures('f30004', {
+  tape: at(tape, 0, 0, { flip: true, turn: 180 }),
+  /** All that she owns. */
+  movers: stack(
+    at(carried(at(prop('luggage', 84), 0, 16), 36, -60), -160, 24),
+    at(carried(at(prop('bathtub', 120), 0, 24), 56, -66), 0, -24),
+    at(carried(at(prop('potted-plant', 84), 0, 16), 34, -60), 142, 34),
+  ),
   bg: scene(market, veil),
   manYi: live('heManyi', { mood: 'shock', look: 1, pose: 'cheer', shadow: false }),
   fang: live('landlady', { mood: 'happy', pose: 'hold', look: -1, holds: [prop('money-pouch', 70)] }),
-  hat1: hats[0] ?? bee,
-  hat2: hats[1] ?? bee,
-  hat3: hats[2] ?? bee,
+  hat1: hats[0] ?? helper,
+  hat2: hats[1] ?? helper,
+  hat3: hats[2] ?? helper,
   counter: stack(
     at(potOf('sunflower', '#5C9BE0'), -62, -58, { scale: 1.7 }),
     at(potOf('rose', '#FFCB3D'), 104, -40, { scale: 1.2 }),
@@ -215,9 +192,9 @@ export default pictures('f30004', {
   sofa: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
   pot: carried(potOf('tulip', '#D9734A'), 34, -62),
   trumpet: stack(
-    prop('honeybee', 64),
-    prop('trumpet', 60, { x: -36, y: 12 }),
-    prop('musical-notes', 34, { x: -62, y: -34 }),
+    bee({ size: 86, mood: 'laugh', look: -1 }),
+    prop('trumpet', 60, { x: -50, y: 12 }),
+    prop('musical-notes', 34, { x: -76, y: -34 }),
   ),
   leaves: scene(
     market,
@@ -246,14 +223,13 @@ export default pictures('f30004', {
   begs: live('heManyi', {
     mood: 'cry',
     look: 1,
-    armsDo: ['cheeks', { to: [142, 236] }],
-    holds: [undefined, at(hats[2] ?? bee, 0, -18)],
+    armsDo: [{ to: [-134, 296] }, { to: [134, 310] }],
     shadow: false,
   }),
   leaver: royal,
   cracks: line('M-16,8l10,10l-8,8M8,6l-6,12l12,8', '#3D2436', 4),
-  settled: prop('honeybee', 34),
-  bee,
+  settled: at(helper, 0, 0, { scale: 0.7 }),
+  bee: helper,
   queen,
   fountain: stack(
     [-1, 1].map((side) =>
@@ -267,7 +243,7 @@ export default pictures('f30004', {
     '#8FD3F0',
     'rays',
     [cast('heManyi', { mood: 'shock', look: 1, shadow: false }), 104, 352, { scale: 0.84 }],
-    [hats[1] ?? bee, 104, 72, { scale: 1 }],
-    [queen, 236, 104, { scale: 0.9 }],
+    [hats[1] ?? helper, 104, 72, { scale: 1 }],
+    [queen, 240, 110, { scale: 0.8 }],
   ),
 });

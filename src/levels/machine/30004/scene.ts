@@ -34,7 +34,7 @@ const viewing = (round: number, queen: readonly [number, number], ...things: Pre
   node(
     `round${round}`,
     { active: round === 1 },
-    actor(`manYi=hers${round}`, [HAT[0], COUNTER - 132], { scale: 0.69 }),
+    actor(`manYi=hers${round}`, [HAT[0], COUNTER - 226], { scale: 0.92 }),
     node(
       'roleRoot',
       {},
@@ -42,7 +42,7 @@ const viewing = (round: number, queen: readonly [number, number], ...things: Pre
         `hat${round}`,
         { at: [HAT[0], HAT[1] + 24], size: [170, 70] },
         { sensor: true },
-        sprite(`hat${round}=onHead${round}`, { at: [0, -54], ownOrigin: true }),
+        sprite(`hat${round}=onHead${round}`, { at: [0, -60], ownOrigin: true, scale: 1.3 }),
         [
           [-46, 40],
           [0, 62],
@@ -52,7 +52,13 @@ const viewing = (round: number, queen: readonly [number, number], ...things: Pre
       ),
     ),
     ...things,
-    node('queue', {}, sprite(`queen=queen${round}`, { at: queen })),
+    node(
+      'queue',
+      {},
+      ...(round === 1 ? [sprite('movers=movers', { at: [158, 262], scale: 0.94 })] : []),
+      sprite('tape=tape', { at: [queen[0] - 8, queen[1] - 66], ownOrigin: true }),
+      sprite(`queen=queen${round}`, { at: queen }),
+    ),
     tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
   );
 
@@ -69,14 +75,15 @@ export default levelScene(
     above: [
       lastScene(
         'leaves',
-        actor('begs', screenSpot(608, 1310), { scale: 1.05 }),
-        sprite('leaver=leaver', { at: screenSpot(660, 650) }),
+        actor('begs', screenSpot(664, 1318), { scale: 1.08 }),
+        sprite('hat3=begsHat', { at: screenSpot(664, 934), ownOrigin: true, scale: 1.25 }),
+        sprite('leaver=leaver', { at: screenSpot(672, 620) }),
         sprite('front=front', { at: screenSpot(500, 1111), ownOrigin: true }),
       ),
     ],
   },
   backdrop(),
-  actor('fang', [258, -326], { scale: 0.8 }),
+  actor('fang', [272, -392], { scale: 0.94 }),
   node('east', { at: [430, 260] }),
   node('west', { at: [-430, 260] }),
   node(
