@@ -146,6 +146,15 @@ export default pictures('f22984', {
     1750,
   ),
   nvsheng: acting('xuKe', { mood: 'calm' }, { animation: 'think', animation2: 'sad', animation3: 'love' }),
+  /** Nine ingredients before him, and no idea. */
+  helpless: live('chengNuo', {
+    mood: 'scared',
+    look: -1,
+    outfit: 'apron',
+    colour: '#FF9B2E',
+    shadow: false,
+    pose: 'cheeks',
+  }),
   table: stack(
     cel(roundRect(-170, 8, 300, 240, 6), '#8F97C9', {
       inside: line('M-200,84H200M-200,158H200M-60,0V84M40,84V158M-60,158V250', '#7F87BC', 4),
@@ -221,10 +230,20 @@ export default pictures('f22984', {
         { way: 'out' },
       ),
     ),
-    // The fridge has held him up as long as it could.
-    at(stack(fridge, at(note(['加班菜单'], { width: 70, height: 76 }), 30, 6, { turn: 6 })), 742, 990, {
-      scale: 1.66,
-    }),
+    fill(
+      ellipse(720, 1010, 330, 430),
+      gradient(
+        [
+          ['#3D3A78', 0.6],
+          ['#3D3A78', 0],
+        ],
+        { way: 'out' },
+      ),
+    ),
+    cel(ellipse(690, 1312, 150, 26), '#9ADCF8', { line: 5 }),
+    line('M330,380V560', INK, 7),
+    cel('M250,640Q256,556 330,552T410,640z', '#FFCB3D'),
+    fill('M252,646H408L520,1110H140z', '#FFF3C4', { opacity: 0.3 }),
   ),
   fed: live('xuKe', {
     mood: 'happy',
@@ -234,39 +253,47 @@ export default pictures('f22984', {
     leans: -10,
     shadow: false,
   }),
-  /** He surrenders: the apron is a white flag. */
+  /** The pan has served; now it is his umbrella. */
   cook: live('chengNuo', {
     mood: 'scared',
     look: -1,
+    outfit: 'apron',
+    colour: '#FF9B2E',
     shadow: false,
-    armsDo: [{ to: [-104, 262] }, undefined],
-    holds: [
-      stack(
-        rod('M0,40V-130', '#C98A4E', 9),
-        cel('M-4,-132Q-60,-160 -110,-126T-190,-128V-40Q-150,-20 -100,-42T-4,-44z', '#FFFFFF', { shade: '#D5DCEC' }),
-      ),
-      undefined,
-    ],
+    armsDo: [{ to: [-84, 340] }, { to: [84, 340] }],
   }),
+  shelter: stack(
+    rod('M138,8L240,34', '#8A5A3C', 20),
+    cel('M-160,20Q-150,-70 -60,-74H60Q150,-70 160,20z', '#4A4763', {
+      inside: line('M-120,-10Q-110,-44 -60,-50', '#8A86AC', 9),
+    }),
+    cel(ellipse(0, 20, 160, 24), '#3F3C58'),
+    [-118, -40, 56, 126].map((x, i) =>
+      line(path`M${x},${-78 + Math.abs(x) * 0.3}l${i % 2 ? 12 : -12},-16`, '#9ADCF8', 6),
+    ),
+  ),
   chair: stool({ width: 110 }),
   setTable: stack(
-    cel(roundRect(-16, 10, 32, 200, 6), '#C98A4E'),
-    cel(ellipse(0, 208, 80, 20), '#C98A4E'),
-    cel(ellipse(0, 0, 262, 98), '#E2A566'),
-    cel(ellipse(0, -14, 218, 78), '#FFFFFF'),
-    fill(ellipse(0, -18, 156, 50), '#DCE6F5'),
+    cel(roundRect(-14, 10, 28, 190, 6), '#C98A4E'),
+    cel(ellipse(0, 198, 66, 16), '#C98A4E'),
+    cel(ellipse(0, 0, 168, 56), '#E2A566'),
+    cel(ellipse(0, -12, 118, 36), '#FFFFFF'),
+    fill(ellipse(0, -14, 84, 22), '#DCE6F5'),
     // One grain is left for manners.
-    cel(ellipse(-24, -14, 19, 11), '#FFE9A0', { line: 4 }),
-    prop('sparkles', 104, { x: 120, y: -60 }),
+    cel(ellipse(-18, -14, 13, 7), '#FFE9A0', { line: 4 }),
+    prop('sparkles', 74, { x: 92, y: -42 }),
   ),
-  /** The next order comes up, and it is no clearer. */
+  /** The next order comes up, no clearer than the last one, and he stands under it. */
   wish: stack(
-    at(cloud('#FFFFFF'), 14, 16, { scale: 2 }),
+    Array.from({ length: 22 }, (_, i) =>
+      line(path`M${-196 + ((i * 83) % 400)},${110 + ((i * 137) % 470)}l-12,44`, '#9ADCF8', 6),
+    ),
+    at(cloud('#D9D3F2'), 24, 26, { scale: 3.3 }),
     [
-      [-106, 84, 14],
-      [-128, 114, 9],
-    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF')),
-    at(words('都行', 64, { colour: '#8E6BD6' }), 0, 0),
+      [-262, 96, 22],
+      [-306, 142, 14],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#D9D3F2')),
+    at(words('都行', 104, { colour: '#7A55C8' }), 4, 2),
   ),
   plate: stack(cel(ellipse(0, 8, 150, 48), '#FFFFFF'), fill(ellipse(0, 6, 112, 32), '#DCE6F5')),
   rice_good: dish(
