@@ -9,13 +9,16 @@ import {
   ellipse,
   fill,
   framed,
+  gradient,
   headOf,
   INK,
   LOOKS,
   line,
   live,
+  type Mood,
   ownScreen,
   type PersonOptions,
+  type PoseName,
   path,
   person,
   pictures,
@@ -43,6 +46,14 @@ const WHO: Record<string, PersonOptions> = {
   green: LOOKS.jiaHao,
   purple: LOOKS.boss,
 };
+/** Five ways of having nothing behind one's back. */
+const SECRET: Record<string, readonly [Mood, PoseName]> = {
+  red: ['doubt', 'think'],
+  yellow: ['scared', 'cheeks'],
+  blue: ['wink', 'salute'],
+  green: ['smug', 'hips'],
+  purple: ['shy', 'phone'],
+};
 const HANDLES = 'M16,-48C56,-58 62,-16 30,-16M32,-4C66,-10 66,32 28,26';
 /** It has two handles, both on one side, and is proud of it. */
 const uglyVase = (size = 1, edge = 6) =>
@@ -63,6 +74,8 @@ const uglyVase = (size = 1, edge = 6) =>
     { scale: size },
   );
 
+/** Houses stand close: what is left between them are lanes. */
+const WIDE = 1.3;
 /** A house seen from the roof opposite: tiles above, lit windows below. */
 const roof = (x: number, y: number, colour: string, ...on: Drawing[]) =>
   at(
@@ -85,9 +98,10 @@ const roof = (x: number, y: number, colour: string, ...on: Drawing[]) =>
     ),
     x,
     y,
+    { scale: WIDE },
   );
 const garden = (x: number, y: number, ...on: Drawing[]) =>
-  at(stack(cel(roundRect(-47, -45, 94, 90, 12), '#9ACB6E'), on), x, y);
+  at(stack(cel(roundRect(-47, -45, 94, 90, 12), '#9ACB6E'), on), x, y, { scale: WIDE });
 /** A flat roof to sit on, and a shop under stripes. */
 const terrace = (x: number, y: number, ...on: Drawing[]) =>
   at(
@@ -99,6 +113,7 @@ const terrace = (x: number, y: number, ...on: Drawing[]) =>
     ),
     x,
     y,
+    { scale: WIDE },
   );
 const awning = (x: number, y: number, colour: string) =>
   at(
@@ -112,6 +127,7 @@ const awning = (x: number, y: number, colour: string) =>
     ),
     x,
     y,
+    { scale: WIDE },
   );
 const crown = (x: number, y: number, r = 22) =>
   cel(ellipse(x, y, r), '#5BAF55', { inside: fill(ellipse(x - 6, y - 7, r * 0.5), '#86D078') });
@@ -123,20 +139,7 @@ const blocks = [
   garden(X[1] ?? 0, Y[0] ?? 0, crown(-20, -12), crown(18, 14, 26)),
   roof(X[2] ?? 0, Y[0] ?? 0, '#7A8FC0', at(prop('satellite-antenna', 40), 18, -14)),
   roof(X[0] ?? 0, Y[1] ?? 0, '#8E6FB0', prop('cat', 44, { x: -12, y: -14 })),
-  roof(
-    X[1] ?? 0,
-    Y[1] ?? 0,
-    '#E0985A',
-    at(uglyVase(0.95), 6, -18),
-    at(
-      person({ ...LOOKS.zhongLi, mood: 'love', look: 1, armsDo: [undefined, { to: [150, 200] }], shadow: false }),
-      -36,
-      42,
-      {
-        scale: 0.25,
-      },
-    ),
-  ),
+  roof(X[1] ?? 0, Y[1] ?? 0, '#E0985A', at(chimney, 20, -22)),
   garden(X[2] ?? 0, Y[1] ?? 0, cel(ellipse(0, 2, 36, 28), '#7CCBEA'), prop('duck', 32, { x: 6, y: -4 })),
   garden(
     X[0] ?? 0,
@@ -154,8 +157,32 @@ const blocks = [
     at(sofa({ width: 170 }), 8, 28, { scale: 0.38 }),
   ),
   roof(X[1] ?? 0, Y[3] ?? 0, '#D9745A', at(chimney, -20, -20)),
-  garden(X[2] ?? 0, Y[3] ?? 0, crown(-18, 12, 24), prop('umbrella-on-ground', 46, { x: 20, y: -14 })),
+  roof(X[2] ?? 0, Y[3] ?? 0, '#8A6A9A'),
 ];
+/** At dusk lamps are lit; only the potter is still at work, and one sees it from afar. */
+const lit = (x: number, y: number) =>
+  [-35, 35].map((dx) => cel(roundRect(x + dx - 13, y + 25, 26, 24, 3), '#FFE27A', { line: 3 }));
+const DUSK = stack(
+  fill('M-500,-875h1000v1750h-1000z', '#3B2F78', { opacity: 0.42 }),
+  [0, 2, 3, 4, 7, 10, 11].map((i) => lit(X[i % 3] ?? 0, Y[Math.floor(i / 3)] ?? 0)),
+  fill(
+    ellipse(196, 284, 150, 140),
+    gradient(
+      [
+        ['#FFE9A8', 0.9],
+        ['#FFE9A8', 0],
+      ],
+      { way: 'out' },
+    ),
+  ),
+  at(uglyVase(1.3), 214, 262),
+  at(
+    person({ ...LOOKS.zhongLi, mood: 'love', look: 1, armsDo: [undefined, { to: [140, 200] }], shadow: false }),
+    154,
+    334,
+    { scale: 0.34 },
+  ),
+);
 const edge = [-1, 1].map((side) =>
   stack(
     fill(path`M${side * 345},-875h${side * 200}v1750h${-side * 200}z`, '#9ACB6E'),
@@ -164,27 +191,28 @@ const edge = [-1, 1].map((side) =>
 );
 
 const FACES = ['scared', 'shy', 'shock', 'smug', 'doubt'] as const;
-/** On Sunday: whoever lives here looks out, and on the mat stands the vase of the one next door. */
+const names = Object.keys(WHO);
+/** On Sunday: whoever lives here looks out, and on the mat stands a vase with the best wishes of somebody else. */
 const doorOf = (name: string, i: number): Drawing => {
-  const colours = Object.values(COLOURS);
   const colour = COLOURS[name] ?? C.red;
+  const giver = names[(i + 2) % names.length] ?? 'red';
   return at(
     stack(
       cel(roundRect(-66, -330, 132, 334, 8), '#FFF6E3'),
       cel(roundRect(-52, -316, 104, 320, 4), '#4A3A5E'),
       clipTo(
-        at(centred(headOf({ ...WHO[name], mood: FACES[i] ?? 'scared', look: i < 2 ? 1 : -1 })), 20, -206, {
+        at(centred(headOf({ ...WHO[name], mood: FACES[i] ?? 'scared', look: i < 2 ? 1 : -1 })), 16, -218, {
           scale: 0.86,
         }),
         'M-52,-316h104v320h-104z',
       ),
-      cel('M-52,-316L8,-296V16L-52,4z', colour, { inside: fill(ellipse(-6, -130, 7), '#FFF0A8') }),
+      cel('M-52,-316L-24,-298V14L-52,4z', colour, { inside: fill(ellipse(-32, -130, 5), '#FFF0A8') }),
       cel('M-70,8H70L84,40H-84z', colour),
-      at(uglyVase(1.05), 14, -30),
-      at(prop('ribbon', 44), 10, -74),
-      cel(ellipse(10, -50, 9), colours[(i + 2) % colours.length] ?? C.red, { line: 3 }),
+      at(uglyVase(1.42), 0, -62),
+      cel(ellipse(0, -44, 36), COLOURS[giver] ?? C.red, { line: 5 }),
+      at(centred(headOf({ ...WHO[giver], mood: 'happy' })), 0, -44, { scale: 0.38 }),
     ),
-    204 + i * 142,
+    212 + i * 142,
     856,
   );
 };
@@ -211,7 +239,7 @@ export default pictures('f30011', {
         ),
       ),
       blocks,
-      fill('M-500,-875h1000v1750h-1000z', '#FF9A5A', { opacity: 0.13 }),
+      DUSK,
     ),
     -500,
     -875,
@@ -225,51 +253,58 @@ export default pictures('f30011', {
     [-1, 1].map((side) => line(path`M0,-14q${side * 16},-34 ${side * 28},6`, '#FFFFFF', 5)),
   ),
   ...Object.fromEntries(
-    Object.entries(WHO).flatMap(([name, look]) => [
-      [
-        `start-${name}`,
-        framed(
-          stack(
-            at(uglyVase(0.76), 28, -28, { turn: 8 }),
-            cel(ellipse(0, 0, 40), COLOURS[name] ?? C.red),
-            at(centred(headOf({ ...look, mood: 'smug', look: -1 })), 0, -2, { scale: 0.44 }),
+    Object.entries(WHO).flatMap(([name, look]) => {
+      const [mood, does] = SECRET[name] ?? ['smug', 'hips'];
+      return [
+        [
+          `start-${name}`,
+          framed(
+            stack(
+              fill(ellipse(0, 74, 52, 18), COLOURS[name] ?? C.red),
+              line(ellipse(0, 74, 52, 18), '#FFFFFF', 5),
+              at(uglyVase(1.02), 16, 12, { turn: 8 }),
+              at(person({ ...look, mood, look: -1, armsDo: [does, { to: [62, 158] }], shadow: false }), -6, 80, {
+                scale: 0.425,
+              }),
+            ),
+            -90,
+            -95,
+            180,
+            190,
           ),
-          -82,
-          -82,
-          164,
-          164,
-        ),
-      ],
-      [
-        `door-${name}`,
-        framed(
-          stack(
-            cel(roundRect(-32, -42, 64, 76, 6), '#FFF6E3'),
-            cel(roundRect(-23, -33, 46, 66, 4), COLOURS[name] ?? C.red, {
-              line: 3,
-              inside: stack(
-                fill(roundRect(-15, -26, 30, 20, 3), '#FFFFFF', { opacity: 0.45 }),
-                fill(roundRect(-15, 4, 30, 20, 3), '#FFFFFF', { opacity: 0.3 }),
-                fill(ellipse(15, 0, 4), '#FFF0A8'),
-              ),
-            }),
-            cel(roundRect(-38, 30, 76, 12, 5), shade(COLOURS[name] ?? C.red), { line: 3 }),
+        ],
+        [
+          `door-${name}`,
+          framed(
+            stack(
+              fill(roundRect(-36, -58, 92, 120, 6), INK, { opacity: 0.2 }),
+              cel(roundRect(-46, -68, 92, 120, 8), '#FFF6E3'),
+              cel(roundRect(-34, -56, 68, 108, 4), COLOURS[name] ?? C.red, {
+                line: 4,
+                inside: stack(
+                  fill(roundRect(-23, -46, 46, 36, 4), '#FFFFFF', { opacity: 0.45 }),
+                  fill(roundRect(-23, 4, 46, 36, 4), '#FFFFFF', { opacity: 0.3 }),
+                  fill(ellipse(23, 0, 5), '#FFF0A8'),
+                ),
+              }),
+              cel('M-44,48H44L56,68H-56z', shade(COLOURS[name] ?? C.red), { line: 4 }),
+            ),
+            -65,
+            -75,
+            130,
+            150,
           ),
-          -45,
-          -45,
-          90,
-          90,
-        ),
-      ],
-      [
-        `walk-${name}`,
-        pivot(
-          small(person({ ...look, mood: 'scared', pose: 'run', holds: [uglyVase(0.9)], shadow: false }), 0.28),
-          0,
-          -44,
-        ),
-      ],
-    ]),
+        ],
+        [
+          `walk-${name}`,
+          pivot(
+            small(person({ ...look, mood: 'scared', pose: 'run', holds: [uglyVase(1.1)], shadow: false }), 0.34),
+            0,
+            -54,
+          ),
+        ],
+      ];
+    }),
   ),
   sunday: ownScreen(
     fill('M0,0h1000v1750h-1000z', '#FFE2C4'),
@@ -281,8 +316,19 @@ export default pictures('f30011', {
     line('M0,866H1000', INK, 6),
     Object.keys(WHO).map((name, i) => doorOf(name, i)),
   ),
-  potter: live('zhongLi', { mood: 'cry', look: 1, armsDo: ['cheeks', { to: [130, 190] }] }),
-  sixth: at(uglyVase(3.7, 1.8), 0, -190),
+  /** Moved to tears, and the next one is ready. */
+  potter: live('zhongLi', {
+    mood: 'happy',
+    face: { signs: ['tears', 'blush'] },
+    look: 1,
+    armsDo: [{ to: [96, 170] }, { to: [132, 236] }],
+  }),
+  sixth: stack(
+    cel(roundRect(-190, -40, 380, 26, 8), '#C98A4B'),
+    [-130, 130].map((x) => stack(cel(ellipse(x, -8, 26), '#4A4763'), cel(ellipse(x, -8, 9), '#FFCB3D', { line: 4 }))),
+    at(uglyVase(3.9, 1.7), -10, -194),
+    prop('ribbon', 190, { x: 4, y: -338 }),
+  ),
   stars: prop('dizzy', 40),
   bomb: prop('collision', 110),
   banner: poster(

@@ -26,8 +26,8 @@ export default levelScene(
     above: [
       lastScene(
         'sunday',
-        actor('potter', screenSpot(352, 1290)),
-        sprite('sixth=sixth', { at: screenSpot(598, 1316), ownOrigin: true }),
+        sprite('sixth=sixth', { at: screenSpot(590, 1316), ownOrigin: true }),
+        actor('potter', screenSpot(336, 1310), { scale: 1.06 }),
       ),
     ],
   },
