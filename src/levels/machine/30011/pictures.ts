@@ -48,11 +48,11 @@ const WHO: Record<string, PersonOptions> = {
 };
 /** Five ways of having nothing behind one's back. */
 const SECRET: Record<string, readonly [Mood, PoseName]> = {
-  red: ['doubt', 'think'],
-  yellow: ['scared', 'cheeks'],
-  blue: ['wink', 'salute'],
-  green: ['smug', 'hips'],
-  purple: ['shy', 'phone'],
+  red: ['doubt', 'hips'],
+  yellow: ['scared', 'shrug'],
+  blue: ['wink', 'point'],
+  green: ['smug', 'hold'],
+  purple: ['shy', 'stand'],
 };
 const HANDLES = 'M16,-48C56,-58 62,-16 30,-16M32,-4C66,-10 66,32 28,26';
 /** It has two handles, both on one side, and is proud of it. */
@@ -175,13 +175,14 @@ const DUSK = stack(
       { way: 'out' },
     ),
   ),
-  at(uglyVase(1.3), 214, 262),
+  at(uglyVase(1.45), 222, 256),
   at(
     person({ ...LOOKS.zhongLi, mood: 'love', look: 1, armsDo: [undefined, { to: [140, 200] }], shadow: false }),
-    154,
-    334,
-    { scale: 0.34 },
+    148,
+    338,
+    { scale: 0.36 },
   ),
+  at(centred(headOf({ ...LOOKS.zhongLi, mood: 'love', look: 1 })), 148, 230, { scale: 0.56 }),
 );
 const edge = [-1, 1].map((side) =>
   stack(
@@ -263,9 +264,11 @@ export default pictures('f30011', {
               fill(ellipse(0, 74, 52, 18), COLOURS[name] ?? C.red),
               line(ellipse(0, 74, 52, 18), '#FFFFFF', 5),
               at(uglyVase(1.02), 16, 12, { turn: 8 }),
-              at(person({ ...look, mood, look: -1, armsDo: [does, { to: [62, 158] }], shadow: false }), -6, 80, {
-                scale: 0.425,
+              at(person({ ...look, mood, look: -1, armsDo: [does, { to: [62, 158] }], shadow: false }), -10, 82, {
+                scale: 0.4,
               }),
+              // Seen from so high, a face has to be larger than life.
+              at(centred(headOf({ ...look, mood, look: -1 })), -12, -40, { scale: 0.68 }),
             ),
             -90,
             -95,
