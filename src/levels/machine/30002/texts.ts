@@ -21,7 +21,7 @@ export default {
     hedgehog: ['刺猬:baby', '我也是来洗澡的'],
     yanLi: ['严丽', '别给我盖，我洗的是肥皂'],
     slip: ['严丽', '保安，回来！才查了一半'],
-    won: ['蜜蜂:baby', '嗡（查过了，配料里没有蜜）'],
+    won: ['蜜蜂:baby', '嗡（查过了，没有蜜）'],
     lost: ['严丽', '他跟蜜蜂走了，走前还摇了尾巴'],
   },
 } satisfies LevelTexts;

@@ -76,7 +76,7 @@ export default class Level3057 extends QuestionListLevel {
         loop(shock, 'animation'),
         loop(down.figure, 'hit'),
         loop(up.figure, 'cheer'),
-        pause(1),
+        pause(this.curStep === this.totalNum ? 0.4 : 1),
         silence(up.laugh),
         hide(shock),
         show(fire),
@@ -107,7 +107,7 @@ export default class Level3057 extends QuestionListLevel {
       play(boom, 'animation'),
       hide(boom),
     ]);
-    this.run([pause(0.5), loop(up.figure, 'cheer'), together(...hit.map((one) => play(one, 'hit')))], () => {
+    this.run([loop(up.figure, 'cheer'), together(...hit.map((one) => play(one, 'hit')))], () => {
       if (won) this.suc([cutTo('home')]);
       else this.fail(1);
     });
