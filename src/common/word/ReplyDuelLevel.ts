@@ -244,7 +244,7 @@ export class ReplyDuelLevel extends TurnLevel {
     const steps = typeof reaction === 'function' ? reaction(now) : reaction;
     this.run([...this.retort(right), ...steps], () => {
       tally.show();
-      this.node.after(this.isLast ? 0.5 : 0.8, () => this.next());
+      this.node.after(this.isLast ? 0.2 : 0.8, () => this.next());
     });
   }
 

@@ -77,6 +77,6 @@ export default {
     tea: ['红姐:woman', '喝茶喝茶。对了，今天星期四'],
     wash: ['红姐:woman', '不会打？没事，会洗碗就行'],
     info3: ['新闻:woman', '全城安静了，第四个人找到了'],
-    won: ['白帕', '胡了。三百年，头回有人来叫我'],
+    won: ['白帕', '头回有人叫我'],
   },
 } satisfies LevelTexts;

@@ -1,7 +1,7 @@
-import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [cutTo('dusk'), say('end')],
+  closing: [cutTo('dusk')],
   runs: {
     1: [effect('splash')],
     2: [effect('camera')],

@@ -34,7 +34,6 @@ export default {
     fang: ['方冬梅', '看我也收费，今天免费'],
     sweeper: ['扫地大爷:grandpa', '我是本地的，不收费'],
     well: ['方冬梅', '八百年的古井，真的。没人看'],
-    end: ['游客:man', '这儿真安静，能待到周五吗？'],
     won: ['方冬梅', '世界尽头按晚算，含早饭'],
   },
 } satisfies LevelTexts;

@@ -36,6 +36,6 @@ export default {
     haws: ['小姑娘:girl', '糖葫芦一烤，就成糖水了'],
     girl: ['小姑娘:girl', '别点我，点灯'],
     hello: ['小姑娘:girl', '买火柴吗？买一根，送我一句新年好'],
-    won: ['爷爷:grandpa', '让你出来买火柴，你怎么卖上了？饺子要凉了'],
+    won: ['爷爷:grandpa', '让你买，没让你卖'],
   },
 } satisfies LevelTexts;

@@ -1,4 +1,13 @@
-import { effect, hide, moveBy, type Step, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
+import {
+  effect,
+  hide,
+  moveBy,
+  type Step,
+  show,
+  type TokenOptions,
+  together,
+  wear,
+} from '../../../common/drag/index.ts';
 
 /** The snow goes back a little with everything that is warm. */
 const thaws = (noise: string, ...more: Step[]): Step[] => [
@@ -10,8 +19,7 @@ const thaws = (noise: string, ...more: Step[]): Step[] => [
 export default {
   closing: [
     effect('bustle'),
-    moveBy('meadow', { scale: 1 }, 0.5),
-    hide(['next', 'snowman'], 0.3),
+    together(moveBy('meadow', { scale: 1 }, 0.5), hide(['next', 'snowman'], 0.3)),
     wear('nai', 'whole', 2),
     wear('ye', 'whole', 2),
     show(['queue', 'coats'], 0.4),

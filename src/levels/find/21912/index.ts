@@ -43,9 +43,9 @@ const look: Step = sequence(
   hide(['submit', 'hat']),
   effect('knock'),
   show('dasao'),
-  moveBy('dasao', { x: -240 }, 1),
-  pause(0.3),
-  moveBy('dasao', { x: 60 }, 0.8),
+  moveBy('dasao', { x: -240 }, 0.7),
+  pause(0.2),
+  moveBy('dasao', { x: 60 }, 0.4),
 );
 
 export default class Level21912 extends FindLevel {

@@ -1,4 +1,4 @@
-import { cutTo, effect, finishes, type PagedOptions, pause, say, show } from '../../../common/place/index.ts';
+import { cutTo, effect, finishes, type PagedOptions, pause, show } from '../../../common/place/index.ts';
 
 /** One man, six trades, one minute. */
 export default {
@@ -6,5 +6,5 @@ export default {
     ...finishes(['sting', 'bustle', 'creak', 'eat', 'tada', 'cry']),
     '1-1': [effect('steps'), show('counted', 0.2), pause(0.3)],
   },
-  closing: [effect('train'), cutTo('meet'), say('driver')],
+  closing: [effect('train'), cutTo('meet')],
 } satisfies PagedOptions;

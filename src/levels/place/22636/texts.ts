@@ -85,8 +85,7 @@ export default pageTexts({
     clock: ['站长:man', '十点到，十点零一走，别的时间随便看'],
     cat: ['猫:youngMan', '我是旅客，候车三年了'],
     geese: ['站长:man', '那是合唱团，就会一个字'],
-    driver: ['司机:youngMan', '司机是我，厨子也是我'],
   },
-  won: ['站长:man', '坐，咱俩十二个人，吃一盒'],
+  won: ['站长:man', '咱俩十二个人，吃一盒'],
   lost: ['站长:man', '没赶上？明天还有一趟'],
 });

@@ -1,4 +1,4 @@
-import { cutTo, hide, type Placed, type PlaceListOptions, say, show } from '../../../common/place/index.ts';
+import { cutTo, hide, type Placed, type PlaceListOptions, show } from '../../../common/place/index.ts';
 
 /** One desk, two seasons: clothes and what stands at the feet come first. */
 const hot = (...needs: string[]): Placed => ({ who: 'node_1', needs });
@@ -25,5 +25,5 @@ export default {
     44: cold(),
     45: cold(),
   },
-  closing: [say('cable'), cutTo('under')],
+  closing: [cutTo('under')],
 } satisfies PlaceListOptions;

@@ -36,7 +36,6 @@ export default placeTexts({
     },
   ],
   lines: {
-    cable: ['许可', '等等，空调的线通到哪儿？'],
     thermometer: ['经理', '喵（26度，从没动过）'],
     humidifier: ['经理', '喵（它只管湿，不站队）'],
     plug: ['经理', '喵（别挪我，枕头刚好）'],

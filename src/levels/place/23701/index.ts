@@ -1,4 +1,4 @@
-import { cutTo, effect, type PagedOptions, say, show } from '../../../common/place/index.ts';
+import { cutTo, effect, type PagedOptions, show } from '../../../common/place/index.ts';
 
 const PAGES = [0, 1, 2, 3, 4, 5, 6];
 /** Exhibit i, as it waits on another one's page. */
@@ -10,5 +10,5 @@ export default {
   ends: Object.fromEntries(
     PAGES.map((i) => [i + 1, [show(PAGES.filter((page) => page !== i).map((page) => waits(i, page)))]]),
   ),
-  closing: [effect('steps'), cutTo('army'), say('guard')],
+  closing: [effect('steps'), cutTo('army')],
 } satisfies PagedOptions;

@@ -70,11 +70,10 @@ export default pageTexts({
     },
   ],
   lines: {
-    guard: ['保安:man', '站住。这么冷，手套拿着'],
     label: ['展签:boy', '带上我，我会念菜单'],
     donations: ['捐款箱:man', '我请，全是硬币'],
     otherLion: ['另一只:man', '我留下看门，给我带一串'],
   },
-  won: ['保安:man', '六点前回来，给我带两串'],
+  won: ['保安:man', '站住。给我带两串'],
   lost: ['保安:man', '天亮了，都站回去'],
 });

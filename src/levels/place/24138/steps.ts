@@ -36,5 +36,5 @@ export const options: PlaceListOptions = {
     }),
   },
   opening: [say('start')],
-  closing: [effect('doorbell'), cutTo('class'), say('bell')],
+  closing: [effect('doorbell'), cutTo('class')],
 };

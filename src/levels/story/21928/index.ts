@@ -47,7 +47,8 @@ const leafs = change('leaf', (leaf) => {
 /** Nobody knows what was fired before the kiln is opened. */
 const opens = (i: number, to: string): StoryScene => ({
   enter: [
-    ...[0, 1].flatMap(() => [effect('knock'), shake(`door${i}`, 4), pause(0.2)]),
+    effect('knock'),
+    shake(`door${i}`, 4),
     effect('creak'),
     hide(`door${i}`, 0.3),
     effect('tada'),
@@ -119,6 +120,6 @@ export default {
     kiln3: opens(3, 'parcels'),
     trough: fate('trough'),
     parcels: fate('parcels'),
-    cup: { enter: [pause(0.2)], to: 'won' },
+    cup: { to: 'won' },
   },
 } satisfies StoryOptions;

@@ -53,6 +53,6 @@ export default {
     ask: ['何曼仪', '都挺好的，就是哪儿都差三百年'],
     trough: ['老冯:grandpa', '给，手工签名的，一口能喝一桶'],
     parcels: ['小窑:youngMan', '两千只，到付，麻烦搭把手'],
-    won: ['白帕', '就是这只，那天是我手滑'],
+    won: ['白帕', '那天是我手滑'],
   },
 } satisfies LevelTexts;

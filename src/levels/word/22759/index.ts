@@ -21,7 +21,7 @@ export default {
     ...(step > 1 && step < 4 ? [hide(`sock${step - 1}`)] : []),
     ...(step < 3 ? [show(`sock${step}`), bump(`sock${step}`)] : []),
   ],
-  right: [effect('bird'), play('nv1', 'hit'), loop('nv1', 'idle')],
+  right: ({ step }) => [effect('bird'), ...(step < 8 ? [play('nv1', 'hit'), loop('nv1', 'idle')] : [])],
   wrong: [strike('nv2', 'peg', 'pop')],
   won: [effect('heart'), cutTo('home'), aside(moveBy('returns', { x: 24, y: -2 }, 0.8))],
   lost: [loop('nv2', 'sulk')],

@@ -5,7 +5,11 @@ export default {
   looks: { boy: '012345', girl: '010203', man: '012012' },
   before: Object.fromEntries([2, 3, 4, 5, 6].map((step) => [step, [wear('boy', `ball${step - 1}`, 1)]])),
   answering: [loop('man', 'cheer')],
-  right: [loop('man', 'idle'), strike('boy', 'coin', 'coin'), moveBy('boy', { y: 15 }, 0.5)],
+  // After the last song all the coins come at once.
+  right: ({ step }) => [
+    loop('man', 'idle'),
+    ...(step < 6 ? [strike('boy', 'coin', 'coin'), moveBy('boy', { y: 15 }, 0.5)] : []),
+  ],
   wrong: [loop('man', 'idle'), strike('girl', 'coin', 'coin'), moveBy('boy', { y: -8 }, 0.2)],
   won: [cutTo('rain'), effect('coin')],
   lost: [loop('girl', 'sulk')],
