@@ -259,12 +259,12 @@ export class RotateRopeSave extends RoundsLevel {
     const [from, [x, y]] = this.options.walk;
     role
       ?.tween()
-      .delay(0.8)
-      .to(Math.abs(x - from[0]) / (this.speed * 1.6), { x, y })
+      .delay(0.4)
+      .to(Math.abs(x - from[0]) / (this.speed * 2.2), { x, y })
       .call(() => {
         for (const [door, isOpen] of [[door0, false] as const, [door1, true] as const]) if (door) door.active = isOpen;
       })
-      .delay(0.4)
+      .delay(0.2)
       .call(() => {
         for (const [door, isOpen] of [[door0, true] as const, [door1, false] as const])
           if (door && this.round < this.rounds - 1) door.active = isOpen;

@@ -1,4 +1,4 @@
-import { cutTo, effect, hide, moveBy, type PileOptions, pause, type Step, swap } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveBy, type PileOptions, type Step, swap } from '../../../common/drag/index.ts';
 
 /** One after the other leaves the meeting and takes a seat on the fence. */
 const leaves = (i: number): Step[] => [effect('bird'), swap(`bird${i}`, `seat${i}`)];
@@ -16,5 +16,5 @@ export default {
     9: [hide('sock')],
     7: leaves(4),
   },
-  closing: [effect('bird'), pause(0.4), cutTo('hired')],
+  closing: [effect('bird'), cutTo('hired')],
 } satisfies PileOptions;

@@ -51,5 +51,5 @@ export default {
       runs: [hide('btn'), effect('reward'), show(TOKENS, 0.3)],
     },
   ],
-  closing: [effect('boing'), swap('man', 'robbed'), show('hoist'), say('up')],
+  closing: [effect('boing'), swap('man', 'robbed'), show('hoist')],
 } satisfies TokenOptions;

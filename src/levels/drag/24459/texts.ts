@@ -44,6 +44,6 @@ export default {
     ren2: ['看书的:youngMan', '有电，不用凿墙'],
     ren3: ['超重的:man', '超了我交钱，不用船'],
     ren4: ['追鸭子的:man', '我追的是鸭，晚上炖的'],
-    won: ['车站广播:woman', '大禹家，第三次到了。请全车帮忙推他下去'],
+    won: ['车站广播:woman', '大禹家，第三次到了'],
   },
 } satisfies LevelTexts;

@@ -7,7 +7,6 @@ import {
   hit,
   look,
   moveTo,
-  pause,
   shake,
   show,
   swap,
@@ -77,8 +76,6 @@ export default {
     hide(['inside', 'leaf', 'door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
     show(['homeView', 'grandma', 'waits'], 0.3),
     look('waits'),
-    // She plays a while without it.
-    pause(0.3),
     effect('click'),
     show('plugsIn', 0.2),
     swap('waits', 'sings'),

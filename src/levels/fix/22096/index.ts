@@ -159,7 +159,7 @@ export default {
   closing: [
     effect('knock'),
     hide(['move_107', 'move_207']),
-    pause(0.3),
+    pause(0.2),
     effect('creak'),
     swap('door', ['door2', 'kid']),
     say('102'),
@@ -167,8 +167,7 @@ export default {
     hide('item_5'),
     show(['mask', 'teddy']),
     wear('her', 'whole', 4),
-    moveTo('move_role', { x: -96 }, 0.3),
     wear('kid', 'whole', 1),
-    moveTo('kid', { x: 140, y: -330, scale: 1 }, 0.3),
+    together(moveTo('move_role', { x: -96 }, 0.3), moveTo('kid', { x: 140, y: -330, scale: 1 }, 0.3)),
   ],
 } satisfies FixSceneOptions;

@@ -82,7 +82,7 @@ export default {
     show(['gm2', 'bride2', 'groom2', 'maid2', 'giving']),
     effect('cat'),
     swap('hungry', 'kind'),
-    moveTo('giving', { x: 176 }, 0.9, 'quadOut'),
+    moveTo('giving', { x: 176 }, 0.6, 'quadOut'),
     show('list'),
     bump('list'),
   ],

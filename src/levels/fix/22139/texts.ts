@@ -35,7 +35,7 @@ export default {
     13: ['伴娘:girl', '里头是棉花，摔了不响'],
     chillies: ['老鼠新娘:girl', '辣椒是挂喜庆的，不是配菜'],
     soy: ['伴郎:boy', '酱油是灶台的，跟我们没关系'],
-    won: ['老鼠新郎:youngMan', '记上，猫，小鱼干一条'],
+    won: ['老鼠新郎:youngMan', '猫也随礼了，记上'],
     lost: ['经理', '喵（改天，今天吃过了）'],
   },
 } satisfies LevelTexts;

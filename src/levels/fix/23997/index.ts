@@ -74,5 +74,5 @@ export default {
     { on: 'thermo', again: true, runs: [say('thermo')] },
     { on: 'fish', again: true, runs: [say('fish')] },
   ],
-  closing: [effect('drip'), moveTo('snow', { scaleY: 0.2 }, 0.7), effect('splash'), cutTo('queue', 0.3)],
+  closing: [effect('drip'), moveTo('snow', { scaleY: 0.2 }, 0.5), effect('splash'), cutTo('queue', 0.3)],
 } satisfies FixSceneOptions;

@@ -1,4 +1,4 @@
-import { aside, bump, effect, type FixSceneOptions, hide, pause, show, swap, wear } from '../../../common/fix/index.ts';
+import { aside, bump, effect, type FixSceneOptions, hide, show, swap, wear } from '../../../common/fix/index.ts';
 
 /** Three people, but the pullover has more hands than that. */
 export default {
@@ -24,7 +24,6 @@ export default {
     effect('cloth'),
     swap('awning', 'trousers'),
     bump('trousers'),
-    pause(0.4),
     effect('splash'),
     swap('soaking', 'leaping'),
     aside(bump('leaping')),

@@ -12,5 +12,5 @@ export default {
     ...itemsOf('node_3', 42, 43, 44, 45),
     40: { who: 'node_3', hold: 4 },
   },
-  closing: [effect('breeze'), hide(['fog', 'pines', 'behind', '1', '2', '3'], 0.5), pause(0.6), cutTo('clear')],
+  closing: [effect('breeze'), hide(['fog', 'pines', 'behind', '1', '2', '3'], 0.5), pause(0.2), cutTo('clear')],
 } satisfies PlaceListOptions;

@@ -1,13 +1,4 @@
-import {
-  cutTo,
-  effect,
-  hide,
-  type Placed,
-  type PlaceListOptions,
-  pause,
-  say,
-  show,
-} from '../../../common/place/index.ts';
+import { cutTo, effect, hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
 const of = (who: string, grows: string, ...ids: number[]) =>
   Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, needs: [grows] }]));
@@ -28,5 +19,5 @@ export default {
     29: grow(3),
     ...of('node_3', '29', 24, 25, 26, 27, 28),
   },
-  closing: [effect('rain'), show('rain', 0.4), say('rain'), cutTo('parting')],
+  closing: [effect('rain'), show('rain', 0.4), cutTo('parting')],
 } satisfies PlaceListOptions;

@@ -53,7 +53,6 @@ export default placeTexts({
   lines: {
     boat: ['船夫:grandpa', '我也借过伞，没人来报'],
     tablet: ['青衣:girl', '叫断桥，一天没断过'],
-    rain: ['恩人:youngMan', '下雨了，这把伞你们先拿着'],
   },
   won: ['白衣:woman', '唉……行，一千年后见'],
   lost: ['青衣:girl', '姐，他该睡午觉了'],

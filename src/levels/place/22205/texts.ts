@@ -69,6 +69,6 @@ export default pageTexts({
     tap: ['小邱:youngMan', '别拧，那是进鱼口'],
     price: ['孟姐:woman', '买？那还叫钓吗'],
   },
-  won: ['老顾:grandpa', '走，吃面，钓着四个朋友'],
+  won: ['老顾:grandpa', '钓着了，四个朋友'],
   lost: ['老顾:grandpa', '收竿，水坑干了'],
 });

@@ -83,6 +83,6 @@ export default pageTexts({
     bank: ['安检员:woman', '法力超标，留下'],
     not: ['安检员:woman', '屏幕上没这个，再看看'],
   },
-  won: ['机长:man', '左边超车的，是没赶上的旅客'],
+  won: ['机长:man', '超车的，是没赶上的旅客'],
   lost: ['安检员:woman', '八位，您的航班刚成仙'],
 });

@@ -84,7 +84,7 @@ export default {
     24: ['大寒:boy', '贴歪了？歪的那头是春天'],
     leap: ['闰月:boy', '别管我，我三年才来一回'],
     not: ['老黄历:grandpa', '手里拿的和门上画的，凑一对'],
-    won: ['老黄历:grandpa', '还有个闰月没屋。小满说了，小满就够，挤一挤'],
+    won: ['老黄历:grandpa', '闰月也来了，小满再满点'],
     lost: ['老黄历:grandpa', '零点了，都先到我屋里挤挤'],
   },
 } satisfies LevelTexts;

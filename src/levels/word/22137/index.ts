@@ -78,7 +78,7 @@ export default class Level22137 extends SceneLevel {
     this.show('hint', true, '正确词：儿子      卧底词：猫');
     if (i === 1) {
       this.say('13', 'mid_talk');
-      this.conclude('won', { closing: [pause(1), cutTo('home')] });
+      this.conclude('won', { closing: [pause(0.3), cutTo('home')] });
     } else this.conclude('lost', { closing: [cutTo('home')] });
   }
 }

@@ -27,13 +27,12 @@ export default {
     ...(step === 5 ? [show('message', 0.2), effect('message')] : []),
     ...(step === 6 ? [hide('message')] : []),
   ],
-  right: [
+  right: ({ step }) => [
     effect('heart'),
     wear('nvyou', 'whole', 1),
     bump('nvyou'),
     opens(16),
-    play('boy', 'hit'),
-    loop('boy', 'idle'),
+    ...(step < 11 ? [play('boy', 'hit'), loop('boy', 'idle')] : []),
   ],
   wrong: [wear('nvyou', 'whole', 2), strike('girl', 'stamp', 'thunder')],
   won: [opens(420), cutTo('ward'), effect('bonk')],

@@ -19,7 +19,7 @@ export default {
   opening: [pause(1)],
   looks: { laotou: '001012113', nv: '001101122', panguan: '000111222' },
   before: (step) => [...(step > 1 ? [hide(`comes${step - 1}`)] : []), show(`comes${step}`, 0.4), bump(`comes${step}`)],
-  right: ({ step }) => [tasted(step), strike('laotou', 'ladle')],
+  right: ({ step }) => [tasted(step), ...(step < 9 ? [strike('laotou', 'ladle')] : [])],
   wrong: ({ step }) => [tasted(step), strike('nv', 'ladle')],
   won: [moveBy('fog', { y: 680 }, 0.5), cutTo('stalls'), effect('drink')],
   lost: [bump('nv')],

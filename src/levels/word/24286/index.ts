@@ -29,7 +29,12 @@ export default {
   looks: { role: '0120301201203', boy: '0102031020131' },
   acts: { 13: { on: 'role', line: 'clickRole' } },
   // With each thing on board the room is a little more of space.
-  right: ({ step }) => [packed(step), moveBy('space', { opacity: 18 }, 0.3), effect('coin'), say('right')],
+  right: ({ step }) => [
+    packed(step),
+    moveBy('space', { opacity: 18 }, 0.3),
+    effect('coin'),
+    ...(step < 13 ? [say('right')] : []),
+  ],
   wrong: [say('wrong'), strike('boy', 'plug', 'zap')],
   won: [effect('engine'), cutTo('flight', 0.6)],
   lost: [loop('boy', 'sulk')],
