@@ -1,10 +1,10 @@
-import { cutTo, effect, hide, moveBy, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { aside, cutTo, effect, hide, moveBy, type PileOptions, pause, show } from '../../../common/drag/index.ts';
 
 /** A bang, smoke, and up she goes; behind her are those who said that there was room. */
 export default {
   closing: [
     show('cow'),
-    pause(0.6),
+    pause(0.3),
     effect('boom'),
     show(['yan', '21']),
     moveBy('ro', { y: 620 }, 0.5),
@@ -12,6 +12,6 @@ export default {
     cutTo('roof'),
     effect('cow'),
     show('niu'),
-    moveBy('niu', { x: -220, y: -270 }, 1.1),
+    aside(moveBy('niu', { x: -220, y: -270 }, 1.1)),
   ],
 } satisfies PileOptions;

@@ -55,6 +55,6 @@ export default {
     grandpa: ['程爷爷', '我也旧，我也能用'],
     stairs: ['楼梯:man', '我一直没坏，没人问我'],
     intercom: ['对讲机:robot', '您前面还有一头牛'],
-    won: ['程爷爷', '她按的是顶楼，顶楼有草'],
+    won: ['程爷爷', '她按的就是顶楼'],
   },
 } satisfies LevelTexts;

@@ -1,4 +1,4 @@
-import { bump, cutTo, effect, moveTo, say, type TokenOptions, wear } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, moveTo, type TokenOptions, wear } from '../../../common/drag/index.ts';
 
 export default {
   rules: [
@@ -12,7 +12,7 @@ export default {
       runs: [moveTo('pen1', { x: 70, y: -312 }, 0.2), wear('nai', 'head')],
     },
   ],
-  closing: [bump('stool'), say('bare'), cutTo('warm')],
+  closing: [bump('stool'), cutTo('warm')],
   runs: {
     1: [wear('nai', 'coat')],
     3: [wear('nai', 'scarf')],

@@ -27,7 +27,6 @@ export default {
     onion: ['洋葱:baby', '七层都是我自己的'],
     thermos: ['鲍奶奶', '热水瓶这身花是原装的'],
     doll: ['布娃娃:baby', '我生下来就穿这个'],
-    bare: ['鲍奶奶', '（看凳子）……它怎么光着脚'],
     won: ['鲍奶奶', '四只脚，先穿两只'],
   },
 } satisfies LevelTexts;

@@ -49,6 +49,6 @@ export default {
     cat: ['经理', '喵（哪年都是我）'],
     ye: ['程爷爷', '我这岁数正好，别拨'],
     mum: ['严丽', '拨回去行，拨过来我跟你急'],
-    won: ['照相师傅:grandpa', '等等，墙上最老那张，中间也是这只猫'],
+    won: ['照相师傅:grandpa', '等等，这只猫……'],
   },
 } satisfies LevelTexts;

@@ -105,5 +105,5 @@ export default {
     ...kept('album'),
     ...kept('bench'),
   ],
-  closing: [effect('steps'), cutTo('roof'), say('moon')],
+  closing: [effect('steps'), cutTo('roof')],
 } satisfies TokenOptions;

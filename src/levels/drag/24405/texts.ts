@@ -42,7 +42,6 @@ export default {
     sell: ['爷爷:grandpa', '卖了它，从哪儿看月亮'],
     s12: ['奶奶:grandma', '不卖。房顶还有用呢'],
     s13: ['奶奶:grandma', '泡了十年的酱油，够月亮蘸一圈'],
-    moon: ['爷爷:grandpa', '正好够买架梯子。到了'],
     won: ['奶奶:grandma', '真上去了，就看不见它了'],
   },
 } satisfies LevelTexts;

@@ -25,5 +25,5 @@ export default {
     },
   ],
   opening: [hide(['token1', 'token2', 'token3']), pause(0.4), say('a'), say('b')],
-  closing: [effect('bustle'), cutTo('morning'), say('bed')],
+  closing: [effect('bustle'), cutTo('morning')],
 } satisfies TokenOptions;

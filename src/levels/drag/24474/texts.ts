@@ -23,7 +23,6 @@ export default {
     dog: ['爸爸:man', '它藏不住事，一高兴就摇出来'],
     boat: ['爸爸:man', '闺女五岁叠的，见着纸就叠'],
     snore: ['妈妈:woman', '呼——呼——（往左边拿）'],
-    bed: ['妈妈:woman', '枕头底下怎么停着三条船？'],
-    won: ['爸爸:man', '三张，一张没少。是闺女叠的'],
+    won: ['爸爸:man', '一张没少，闺女叠的'],
   },
 } satisfies LevelTexts;

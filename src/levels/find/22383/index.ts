@@ -1,4 +1,4 @@
-import { effect, type FindOptions, type FindRule, hide, moveBy, pause, say, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, type FindRule, hide, moveBy, pause, show } from '../../../common/find/index.ts';
 
 /** A spy with a false beard takes notes. What he hired himself is no reason, and only fills his notebook. */
 const view = (id: string, name: string): FindRule[] => [
@@ -33,5 +33,5 @@ export default {
   ],
   // Whoever was hired brings the bill along.
   does: { 2: [show('wages')] },
-  closing: [say('turn'), hide('finder')],
+  closing: [hide('finder')],
 } satisfies FindOptions;

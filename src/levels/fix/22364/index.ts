@@ -102,12 +102,8 @@ export default {
   // One last change of places, which is not needed any more.
   closing: [
     sound('stroll', true),
-    // They answer each other before the other one has finished.
     remark('15'),
-    pause(0.75),
-    remark('16'),
-    pause(0.75),
-    remark('17'),
+    pause(0.5),
     effect('swoosh'),
     moveBy('lili', { x: -90 }, 0.25),
     hide('lili'),

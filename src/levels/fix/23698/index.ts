@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   cutTo,
   effect,
@@ -8,7 +9,6 @@ import {
   moveBy,
   moveTo,
   pause,
-  remark,
   type Step,
   say,
   show,
@@ -117,11 +117,8 @@ export default {
     show('secret'),
     bump('secret'),
     say('307'),
-    hide('secret'),
-    remark('407'),
-    pause(0.8),
     effect('steps'),
-    moveTo('ren7', { x: 600 }, 0.7),
+    aside(moveTo('ren7', { x: 600 }, 0.5)),
     cutTo('square'),
   ],
 } satisfies FixSceneOptions;

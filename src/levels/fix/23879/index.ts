@@ -1,5 +1,6 @@
 /** Ten colleagues in a line. Each has a way of their own past him, and the first is gone afterwards. */
 import {
+  aside,
   bump,
   cutTo,
   effect,
@@ -61,7 +62,7 @@ const boxes: Way = (who, held) =>
 
 /** He slips past, and the others move up. */
 const slips = (way: Way, held = ''): readonly Step[] => [
-  pause(2),
+  pause(1.4),
   effect('sneak'),
   (performer, scope, next) => {
     const who = `staff${first++}`;
@@ -128,9 +129,9 @@ export default class Level23879 extends FixSceneLevel {
     ],
     closing: [
       cutTo('lift6'),
-      pause(0.4),
       effect('door'),
-      together(moveBy('leftDoor', { x: 90 }, 0.8), moveBy('rightDoor', { x: -90 }, 0.8)),
+      aside(moveBy('leftDoor', { x: 90 }, 0.6), moveBy('rightDoor', { x: -90 }, 0.6)),
+      pause(0.2),
     ],
   };
 

@@ -6,7 +6,6 @@ import {
   type Placed,
   type PlaceListOptions,
   type Rule,
-  say,
 } from '../../../common/place/index.ts';
 
 /** Who gets up for which reason, in the order in which they sit down. */
@@ -35,5 +34,5 @@ export const options: PlaceListOptions = {
   items: Object.fromEntries(GUESTS.flatMap((who) => (REASONS[who] ?? []).map((id): [number, Placed] => [id, { who }]))),
   rules: [bowl],
   hit: hit.anchor,
-  closing: [effect('brake'), cutTo('kept'), say('driver')],
+  closing: [effect('brake'), cutTo('kept')],
 };

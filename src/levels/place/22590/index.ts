@@ -32,7 +32,7 @@ export default {
       sums: true,
       needs: ['12'],
       done: '15',
-      runs: [hide('girlHandNode'), wear('img_12', 'whole', 1), moveBy('plate', { x: 66 }, 0.3)],
+      runs: [hide('girlHandNode'), wear('img_12', 'whole', 1), moveBy('plate', { x: 66 }, 0.15)],
     },
     {
       on: 'boyHandNode',
@@ -41,7 +41,7 @@ export default {
       sums: true,
       needs: ['13'],
       done: '16',
-      runs: [hide('boyHandNode'), wear('img_13', 'whole', 1), moveBy('plate', { x: -66 }, 0.3)],
+      runs: [hide('boyHandNode'), wear('img_13', 'whole', 1), moveBy('plate', { x: -66 }, 0.15)],
     },
   ],
   ends: {

@@ -73,7 +73,7 @@ export default pageTexts({
       act: { girlHandNode: '左边那人的手向右滑', boyHandNode: '右边那人的手向左滑' },
       lines: [
         ['你吃吧:woman', '凉了，你吃'],
-        ['还是你吃:man', '……一人一半'],
+        ['还是你吃:man', '一人一半'],
       ],
     },
   ],
@@ -83,6 +83,6 @@ export default pageTexts({
     cat: ['饭馆的猫:cat', '我只吃掉下来的'],
     not: ['老板娘:woman', '他剩的，这桌也没人吃'],
   },
-  won: ['吃蛋黄的:man', '没人吃蛋白，我吃不下蛋黄'],
+  won: ['吃蛋黄的:man', '那蛋白谁吃？'],
   lost: ['老板娘:woman', '先坐下，菜自己会找人'],
 });

@@ -78,7 +78,7 @@ export default pageTexts({
         [101, '死机电脑'],
       ],
       greets: ['加班鬼:man', '我半夜坐工位，没人觉得怪'],
-      lines: [['考官:grandpa', '没保存？都过！谁送我回家']],
+      lines: [['考官:grandpa', '没保存？谁送我回家']],
     },
   ],
   spare: { 83: '白床单' },
@@ -88,6 +88,6 @@ export default pageTexts({
     not: ['考官:grandpa', '这个放这儿？好可爱'],
     not83: ['考官:grandpa', '白床单？谁家晾的，好可爱'],
   },
-  won: ['白帕', '走吧，我们八个也怕黑'],
+  won: ['白帕', '我们也怕黑'],
   lost: ['考官:grandpa', '天亮了，下回再吓'],
 });

@@ -1,4 +1,4 @@
-import { cutTo, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import { cutTo, type Placed, type PlaceListOptions } from '../../../common/place/index.ts';
 
 const hers: Placed = { who: 'node_1' };
 const his: Placed = { who: 'node_2' };
@@ -27,5 +27,5 @@ export default {
     1: his,
     3: his,
   },
-  closing: [say('soy'), cutTo('sun')],
+  closing: [cutTo('sun')],
 } satisfies PlaceListOptions;

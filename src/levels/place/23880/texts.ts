@@ -32,7 +32,7 @@ export default {
     77: ['外卖员:woman', '慢点绑，它比我还急'],
     ladder: ['天梯:grandpa', '维修中，修了五千年'],
     magpie: ['喜鹊:woman', '我只接七夕的单'],
-    won: ['灶王:man', '五星好评，自己摘，别拿北边那颗'],
+    won: ['灶王:man', '五星好评，自己摘'],
     lost: ['灶王:man', '不急，神仙都喝露水垫着了'],
   },
 } satisfies LevelTexts;

@@ -1,4 +1,5 @@
 import {
+  aside,
   cutTo,
   effect,
   hide,
@@ -30,7 +31,7 @@ export default {
         pause(0.2),
         wear('zhi', 'suit', 1),
         pause(0.2),
-        hide('smoke', 0.3),
+        aside(hide('smoke', 0.3)),
         say('change', 'node_2_words/node_talk'),
       ],
     },

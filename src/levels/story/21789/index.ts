@@ -18,8 +18,8 @@ const opinions = (column: string) => [
   show(['black', column]),
   ...[0, 1, 2, 3, 4].flatMap((i) => [
     effect('pop'),
-    aside(moveTo(`${column}/${i}`, { y: 250 - i * 100 }, 0.5)),
-    pause(0.5),
+    aside(moveTo(`${column}/${i}`, { y: 250 - i * 100 }, 0.4)),
+    pause(0.35),
   ]),
   pause(0.8),
 ];
@@ -64,6 +64,6 @@ export default {
         touch_reject: { tip: '50', runs: opinions('word2'), to: 'six' },
       },
     },
-    six: { cut: true, enter: [effect('clock'), aside(moveBy('truck', { x: -24 }, 4)), pause(0.5)], to: 'won' },
+    six: { cut: true, enter: [effect('clock'), aside(moveBy('truck', { x: -24 }, 4))], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -6,7 +6,6 @@ import {
   hide,
   type Outcome,
   offer,
-  pause,
   type Rule,
   type Step,
   type StoryOptions,
@@ -96,12 +95,12 @@ export default {
     ...Object.fromEntries(
       VISITORS.flatMap((one, i) => [
         [`v${i + 1}`, visitor(i + 1, one, NEXT[i])],
-        [`cell${i + 1}`, { enter: [effect('door'), say(`cell${i + 1}`), pause(0.3)], to: NEXT[i] }],
+        [`cell${i + 1}`, { enter: [effect('door'), say(`cell${i + 1}`)], to: NEXT[i] }],
       ]),
     ),
     rival: fate('rival'),
     held: fate('held'),
     /** Rain washes the board above them, and they read about it. */
-    news: { enter: [pause(0.3), hide('crust', 0.9)], to: 'won' },
+    news: { cut: true, enter: [hide('crust', 0.6)], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -61,7 +61,7 @@ export default {
     opening: ['钟立', '一人六题。我中立，题不中立'],
     ...linesFor(QUESTIONS.man, '新郎:youngMan'),
     ...linesFor(QUESTIONS.girl, '新娘:woman'),
-    won: ['钟立', '礼成。我中立，只偏心奶茶'],
+    won: ['钟立', '礼成，只偏心奶茶'],
     lost: ['钟立', '不急，菜还没上齐，再考一遍'],
   },
 } satisfies LevelTexts;
