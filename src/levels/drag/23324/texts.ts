@@ -33,6 +33,6 @@ export default {
     24: ['白帕', '怎么都学我'],
     hook: ['帽子:woman', '底下真没人'],
     model: ['模特:woman', '我没喝，我一直没人理'],
-    won: ['白帕', '别管我，我本来就这样'],
+    won: ['白帕', '我本来就这样'],
   },
 } satisfies LevelTexts;

@@ -54,7 +54,7 @@ export default stripTexts({
     left40: ['太奶奶:grandma', '前排蹲下……前排是我，那算了'],
     left25: ['太奶奶:grandma', '没来的喊一声，我记个名'],
     left10: ['太奶奶:grandma', '就剩十个，去饭桌边上找'],
-    left1: ['太奶奶:grandma', '最后那位慢点走，全村看你呢'],
+    left1: ['太奶奶:grandma', '最后那位，全村看你呢'],
   },
   won: ['太奶奶:grandma', '机器放下，你站这儿'],
 });

@@ -102,7 +102,7 @@ export default class Level22038 extends FixSceneLevel {
       effect('thunder'),
       swap('door', ['door2', 'girl']),
       say('102'),
-      pause(0.4),
+      pause(0.2),
       wear('girl', 'whole', 1),
       effect('snore'),
       // Whoever hears it sleeps, on every floor.

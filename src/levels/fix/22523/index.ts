@@ -72,7 +72,7 @@ export default {
   ],
   closing: [
     effect('train'),
-    together(moveBy('bg', { x: -190 }, 0.8), moveBy('horn', { x: -190 }, 0.8)),
+    together(moveBy('bg', { x: -190 }, 0.6), moveBy('horn', { x: -190 }, 0.6)),
     cutTo('leaving'),
     aside(moveBy('sendoff', { x: -420 }, 6)),
   ],

@@ -36,7 +36,7 @@ export default {
     13: ['爸爸:man', '扣上。里头是汗，是汗'],
     horn: ['爸爸:man', '说八遍了，没说我'],
     purse: ['妈妈:woman', '一张票，就是厚'],
-    won: ['妈妈:woman', '慌什么，我买了五张票'],
+    won: ['妈妈:woman', '慌什么，都有票'],
     lost: ['爸爸:man', '车开了，等她放假再拍'],
   },
 } satisfies LevelTexts;

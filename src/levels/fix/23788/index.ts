@@ -7,7 +7,6 @@ import {
   hit,
   moveBy,
   moveTo,
-  say,
   swap,
 } from '../../../common/fix/index.ts';
 
@@ -37,5 +36,5 @@ export default {
     { on: 'rg1_foot_box', do: 'left', id: '10' },
     { on: 'rg2_foot_box', do: 'left', id: '11' },
   ],
-  closing: [moveTo('cloth', { y: -600 }, 0.4), swap('score', 'score2'), cutTo('thanks'), say('thanks')],
+  closing: [moveTo('cloth', { y: -600 }, 0.4), swap('score', 'score2'), cutTo('thanks')],
 } satisfies FixSceneOptions;

@@ -15,6 +15,6 @@ export default {
     egg: ['荷包蛋:woman', '我替你挡着，吃完再走'],
     sausage: ['香肠:man', '踩着我滑，不收门票'],
     date: ['红枣:girl', '挖不动的，我有核'],
-    won: ['鲍奶奶', '那是碗盖，碗在后头'],
+    won: ['鲍奶奶', '那是碗盖'],
   },
 } satisfies LevelTexts;

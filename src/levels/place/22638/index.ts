@@ -29,5 +29,5 @@ export default {
     },
   },
   rules: [{ on: 'phoneNode', done: '99', runs: [effect('phone'), say('101')] }],
-  closing: [effect('engine'), cutTo('ride'), say('full')],
+  closing: [effect('engine'), cutTo('ride')],
 } satisfies PlaceListOptions;

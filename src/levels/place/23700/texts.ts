@@ -30,7 +30,6 @@ export default placeTexts({
   lines: {
     sofa: ['沙发:man', '我真是沙发，不会割稻'],
     mats: ['老板:man', '别动，那是客人练瑜伽的'],
-    whose: ['练瑜伽的:youngMan', '我们的垫子呢？'],
   },
   won: ['老板娘:woman', '这农具真好使，哪儿买的'],
   lost: ['老板:man', '不急，稻子也在等咖啡'],

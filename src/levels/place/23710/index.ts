@@ -16,5 +16,5 @@ export default {
       runs: [hide('bear', 0.2)],
     },
   ],
-  closing: [cutTo('sewn'), pause(0.4), effect('magic'), hide('night', 0.6)],
+  closing: [cutTo('sewn'), pause(0.3), effect('magic'), hide('night', 0.4)],
 } satisfies PagedOptions;

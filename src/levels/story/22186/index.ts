@@ -46,6 +46,6 @@ export default {
     },
     flood: fate('flood'),
     years: fate('years'),
-    carp: { enter: [pause(0.8)], to: 'won' },
+    carp: { enter: [pause(0.4)], to: 'won' },
   },
 } satisfies StoryOptions;

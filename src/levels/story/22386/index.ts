@@ -78,7 +78,7 @@ export default {
       choices: { touch_closedoor: { tip: 'b7', runs: [effect('door')], to: 'feast' } },
     },
     feast: {
-      enter: [pause(0.8), since('look2/touch_remember2', say('well')), since('look2/touch_notremember2', say('again'))],
+      enter: [pause(0.5), since('look2/touch_remember2', say('well')), since('look2/touch_notremember2', say('again'))],
       to: 'won',
     },
   },

@@ -87,6 +87,6 @@ export default {
     yes: ['二号纠察:man', '记得？那我也记得你的拖鞋'],
     no: ['二号纠察:man', '不记得？巧了，我也不记得'],
     end: ['二号纠察:man', '好，没事了，门关上吧'],
-    won: ['小丑:man', '不记得好，记得也好，张嘴'],
+    won: ['小丑:man', '记不记得，都张嘴'],
   },
 } satisfies LevelTexts;

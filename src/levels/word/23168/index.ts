@@ -8,6 +8,6 @@ export default {
   // Whoever hears a line that is right joins in.
   right: ({ rights }) => [loop('boy', 'idle'), show(`stick${rights}`, 0.2), effect('applause')],
   wrong: [loop('boy', 'idle'), strike('boy', 'foot', 'bonk')],
-  won: [cutTo('asked')],
+  won: [cutTo('asked', 0.2)],
   lost: [loop('boy', 'sulk'), hide('crowd', 0.6), hide('far', 0.6)],
 } satisfies ReplyDuelOptions;

@@ -19,6 +19,6 @@ export default duelTexts({
     ring: ['门神:man', '门环咬着呢，说不了话'],
     cat: ['cat', '喵（这个新来的有味儿）'],
   },
-  won: ['新门神:youngMan', '再站会儿，刚劝走一个小偷'],
+  won: ['新门神:youngMan', '刚劝走一个小偷'],
   lost: ['门神:man', '歇着吧，馄饨分你半碗'],
 });
