@@ -4,10 +4,10 @@ import { aside, cutTo, effect, hide, moveBy, type PileOptions, pause, show } fro
 export default {
   closing: [
     show('cow'),
-    pause(0.3),
+    pause(0.2),
     effect('boom'),
     show(['yan', '21']),
-    moveBy('ro', { y: 620 }, 0.5),
+    moveBy('ro', { y: 620 }, 0.4),
     hide('ro'),
     cutTo('roof'),
     effect('cow'),

@@ -8,7 +8,7 @@ export default {
     swap('hull', 'ship'),
     hide('new_5', 0.2),
     effect('horn'),
-    together(moveTo('house', { x: -40, y: 30, scale: 0.84 }, 1.2), moveTo('body', { x: -40, y: 30, scale: 0.84 }, 1.2)),
+    together(moveTo('house', { x: -40, y: 30, scale: 0.84 }, 0.8), moveTo('body', { x: -40, y: 30, scale: 0.84 }, 0.8)),
   ],
   needs: { 1: [3, 8], 8: [6] },
   runs: {

@@ -35,7 +35,7 @@ export default {
     12: ['奶奶:grandma', '扶着点，它晃惯了'],
     wad: ['奶奶:grandma', '别动，它上着班呢'],
     drawer: ['爷爷:grandpa', '这儿找过四十九回'],
-    won: ['奶奶:grandma', '别抽，桌子要晃'],
+    won: ['奶奶:grandma', '别抽，会晃'],
     lost: ['爷爷:grandpa', '不急，五十年都没证'],
   },
 } satisfies LevelTexts;

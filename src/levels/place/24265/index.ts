@@ -28,7 +28,7 @@ export default {
       runs: [
         effect('magic'),
         show('smoke'),
-        pause(0.2),
+        pause(0.1),
         wear('zhi', 'suit', 1),
         pause(0.2),
         aside(hide('smoke', 0.3)),

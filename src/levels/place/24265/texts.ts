@@ -47,7 +47,7 @@ export default placeTexts({
     not15: ['嫦娥:woman', '喇叭一响，二十个全哭'],
     not10: ['嫦娥:woman', '孩子一看，以为我是动画片'],
     change: ['织女:woman', '天衣无缝，缺把椅子'],
-    back: ['嫦娥:woman', '整整八小时……'],
+    back: ['嫦娥:woman', '八小时……'],
   },
   won: ['门神:man', '怎么还没走？'],
   lost: ['门神:man', '迟到了，天上记一千年'],
