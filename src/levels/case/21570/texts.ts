@@ -51,7 +51,7 @@ export default {
     ownCase: ['何曼仪', '我的箱子，先出来看热闹了'],
     coconut: ['何曼仪', '一人一根吸管，谁也没喝上'],
     wreath: ['何曼仪', '欢迎您，欢迎到一半扯断了'],
-    mother: ['大妈:woman', '俩都是我儿子'],
+    mother: ['大妈:woman', '这俩都是我儿子'],
     won: ['大妈:woman', '都上车，谁先到谁洗碗'],
   },
 } satisfies LevelTexts;

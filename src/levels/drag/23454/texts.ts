@@ -39,6 +39,6 @@ export default {
     seat: ['小丑:man', '三排六座，每周六都有人'],
     piggy: ['小猪:baby', '哼（我本来就是银行）'],
     son: ['小丑:man', '我不用换，我妈认得我'],
-    won: ['妈妈:grandma', '行长好，三排六座是我'],
+    won: ['妈妈:grandma', '行长好，每周六我都来'],
   },
 } satisfies LevelTexts;

@@ -50,6 +50,6 @@ export default {
     gone: ['段安', '它追左脚去了，快，垒鞋盒'],
     fight: ['水怪:boss', '呜（天凉，被子盖好）'],
     wait: ['水怪:boss', '呜（请取号，前面三百双）'],
-    won: ['段安', '结案，送它一双左的'],
+    won: ['段安', '结案，送它一双，都是左的'],
   },
 } satisfies LevelTexts;

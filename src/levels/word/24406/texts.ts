@@ -39,6 +39,6 @@ export default duelTexts({
     card: ['任适:youngMan', '牌子在，人就算在'],
     seeds: ['任适:youngMan', '瓜子一停，会就散了'],
   },
-  won: ['郝尚良', '它比我快两小时'],
+  won: ['郝尚良', '开会比我还快'],
   lost: ['任适:youngMan', '郝总今天，想法有点多'],
 });
