@@ -107,6 +107,6 @@ export default {
     goast1: { ...fate('goast1', ...haunts('goast1')), to: 'news2' },
     goast2: { ...fate('goast2', ...haunts('goast2')), to: 'news2' },
     news2: { enter: news('clay', 3), to: 'lost' },
-    news3: { enter: [sound('found0'), show('lbl0'), pause(1.5), hide('lbl0')], to: 'won' },
+    news3: { enter: [sound('found0'), show('lbl0'), pause(0.8), hide('lbl0')], to: 'won' },
   },
 } satisfies StoryOptions;

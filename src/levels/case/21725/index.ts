@@ -2,7 +2,7 @@ import { cutTo, hide, pause, type Step, type StoryOptions, say, show } from '../
 
 /** Five rains, one umbrella. Nobody can lose; what was found is only counted. */
 const closeUp = { hides: 2, covers: true };
-const later = (lines: readonly string[]): Step[] => [pause(0.4), ...lines.map((line) => say(line))];
+const later = (lines: readonly string[]): Step[] => [pause(0.2), ...lines.map((line) => say(line))];
 
 export default {
   rest: 0.6,

@@ -35,7 +35,7 @@ export default {
   },
   lines: {
     1: ['玉兔:woman', '“床前”……后面呢？半句收半价'],
-    2: ['玉兔:woman', '她答应了？成功的要收双份'],
+    2: ['玉兔:woman', '她答应了？那收双份'],
     3: ['玉兔:woman', '白天不充，专充我家的'],
     4: ['玉兔:woman', '这白，一看就是夜里晒的'],
     5: ['街坊:man', '我就借了三秒！找着就还了'],
@@ -49,7 +49,7 @@ export default {
     heater: ['热水器:man', '我只跟太阳签了合同'],
     umbrellaCat: ['经理', '喵（我打伞了）'],
     flashlight: ['手电筒:boy', '我自己会亮，不欠她'],
-    won: ['奶奶:grandma', '停供了？那灯笼费交一下'],
+    won: ['奶奶:grandma', '停供了？交灯笼费'],
     lost: ['玉兔:woman', '天亮了，找太阳要去'],
   },
 } satisfies LevelTexts;
