@@ -97,7 +97,7 @@ export default {
     ]),
     dead: fate('dead'),
     end: {
-      enter: [remark('write'), show('line'), effect('write'), pause(0.3), show('kiss'), bump('kiss')],
+      enter: [remark('write'), show('line'), effect('write'), pause(0.1), show('kiss'), bump('kiss')],
       to: 'won',
     },
   },

@@ -36,7 +36,6 @@ export default {
     moveTo('node_man', { scale: 0.05 }, 0.01),
     show('node_man'),
     moveTo('node_man', { scale: 0.74 }, 0.2, 'backOut'),
-    pause(0.3),
     cutTo('thanks'),
   ],
 } satisfies FindOptions;
