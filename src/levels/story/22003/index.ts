@@ -5,7 +5,7 @@ export default {
   covered: true,
   scenes: {
     scene1: {
-      card: 'day1',
+      enter: [say('day1')],
       clues: {
         touch_1_1: '18',
         touch_1_2: '21',
@@ -46,7 +46,7 @@ export default {
     waits: fate('waits'),
     flies: fate('flies'),
     scene3: {
-      enter: [show('jiuyuan1', 0.3), show('jiuyuan2', 0.3), show('jiuyuan3', 0.3), say('noodles')],
+      enter: [show(['jiuyuan1', 'jiuyuan2', 'jiuyuan3'], 0.3), say('noodles')],
       to: 'won',
     },
   },

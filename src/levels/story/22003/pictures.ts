@@ -28,6 +28,7 @@ import {
   prop,
   rod,
   roundRect,
+  SKINS,
   shopSign,
   stack,
   throng,
@@ -62,7 +63,7 @@ const picnic = stack(
     268,
     214,
   ),
-  at(person({ ...TEAM[0], pose: 'sit', look: -1, mood: 'sad', armsDo: ['eyes', 'sit'], shadow: false }), 196, 216, {
+  at(person({ ...TEAM[0], pose: 'sit', look: -1, mood: 'sad', armsDo: ['eyes', 'sit'], shadow: false }), 196, 258, {
     scale: 0.46,
   }),
   at(
@@ -75,10 +76,10 @@ const picnic = stack(
       shadow: false,
     }),
     352,
-    216,
-    { scale: 0.38 },
+    252,
+    { scale: 0.42 },
   ),
-  at(person({ ...TEAM[2], pose: 'sit', look: 1, mood: 'doubt', armsDo: ['sit', 'eyes'], shadow: false }), 690, 216, {
+  at(person({ ...TEAM[2], pose: 'sit', look: 1, mood: 'doubt', armsDo: ['sit', 'eyes'], shadow: false }), 690, 258, {
     scale: 0.46,
   }),
   [250, 284, 746].map((x) => at(bowl(38), x, 208)),
@@ -109,6 +110,8 @@ const tight = stack(
   cel(roundRect(-12, -26, 24, 52, 8), C.yellow, { line: 4 }),
   at(burst(5, 32, '#FFFFFF', 200, 340), 0, 0),
 );
+/** His sleeve is tied off, and ends there. */
+const cutOff = stack(fill('M-40,4H40V90H-40z', SKINS.tan), cel(roundRect(-32, -12, 64, 18, 4), C.yellow, { line: 4 }));
 const flyer = stack(
   at(person({ ...LOOKS.rider, ...suit, pose: 'up', mood: 'scared', shadow: false }), 0, 0, { scale: 0.8, turn: 20 }),
   at(prop('dashing-away', 120), -120, 40),
@@ -147,29 +150,25 @@ export default pictures('f22003', {
       ),
     ),
   ),
-  /** Lunch hangs in the cleft. */
+  /** He is free, his sleeve is not; who ordered lunch comes for it from all sides. */
   bgscene3: ownScene(
     '#9FDCF2',
-    fill(ellipse(500, 110, 60), '#FFE27A'),
-    fill('M200,470Q360,400 500,430T800,450V780H200z', '#F7D3A4'),
-    cel('M-20,-20H250Q210,160 240,330T216,620L230,800H-20z', RED, { inside: layers(-20, 240, 800) }),
-    cel('M1020,-20H750Q790,160 760,330T784,620L770,800H1020z', RED, { inside: layers(760, 1020, 800) }),
-    cel('M140,716Q500,700 880,716V800H140z', '#E0A86E'),
+    fill(ellipse(590, 90, 54), '#FFE27A'),
+    fill('M150,420Q300,330 470,380T850,360V780H150z', '#F7D3A4'),
+    cel('M-20,-20H262Q214,160 236,330T206,620L220,800H-20z', RED, { inside: layers(-20, 240, 800) }),
+    cel('M1020,-20H760Q800,160 772,330T800,620L780,800H1020z', RED, { inside: layers(760, 1020, 800) }),
+    cel('M-20,700Q500,670 1020,700V800H-20z', '#E0A86E'),
   ),
-  // Their ladder lies across the cleft, a cloth over it.
-  ladder: stack(
-    cel('M150,392H300Q310,420 270,440Q250,470 150,480z', RED),
-    cel('M850,392H700Q690,420 730,440Q750,470 850,480z', RED),
-    rod('M170,364H830', '#C9D3E2', 14),
-    rod(Array.from({ length: 13 }, (_, i) => path`M${200 + i * 50},366l-8,22`).join(''), '#C9D3E2', 9),
-    rod('M160,388H820', '#E9ECF7', 16),
-    cel(
-      'M300,354H700L712,446l-34,-12l-34,12l-34,-12l-34,12l-34,-12l-34,12l-34,-12l-34,12l-34,-12l-34,12l-34,-12l-34,12z',
-      '#FFFFFF',
-      {
-        inside: fill([0, 2, 4, 6].map((i) => path`M${288 + i * 61},340h61v120h-61z`).join(''), C.red),
-      },
+  left: stack(
+    at(
+      cel('M24,-28Q-44,-42 -72,-4Q-86,22 -88,58l16,-9l12,13l14,-11l12,10Q-32,24 -14,20L24,28z', GREEN, {
+        inside: line('M-58,4Q-70,24 -70,44M-30,-14Q-4,-18 16,-14', '#3A9A79', 5),
+      }),
+      598,
+      600,
+      { scale: 1.15 },
     ),
+    at(boulder, 744, 560, { scale: 1.15 }),
   ),
   rider: live('rider', {
     ...suit,
@@ -181,34 +180,50 @@ export default pictures('f22003', {
   free: live('rider', {
     ...suit,
     mood: 'laugh',
-    armsDo: [{ to: [-122, 296] }, 'stand'],
-    holds: [at(prop('steaming-bowl', 92), -16, -34), undefined],
+    armsDo: [{ to: [-146, 262] }, 'wave'],
+    holds: [at(prop('steaming-bowl', 108), -8, -30), undefined],
+    bears: { rightArm: cutOff },
+    look: -1,
   }),
   boulder,
+  /** On the rock, with nothing but the chopsticks. */
   rescue1: guest('救援队', {
     ...TEAM[0],
-    mood: 'happy',
-    pose: 'sit',
-    armsDo: ['eat', 'eat'],
-    holds: [prop('steaming-bowl', 84), undefined],
-    shadow: false,
-  }),
-  rescue2: guest('队员1', {
-    ...TEAM[1],
-    mood: 'happy',
+    mood: 'cry',
     pose: 'sit',
     look: -1,
-    leans: 0,
-    armsDo: [{ to: [-62, 66] }, 'sit'],
-    holds: [bowl(84), undefined],
+    armsDo: [{ to: [-74, 130] }, 'up'],
+    holds: [bowl(84), prop('chopsticks', 90)],
     shadow: false,
   }),
+  /** On a rope, straight at the noodles. */
+  rescue2: guest('队员1', {
+    ...TEAM[1],
+    mood: 'love',
+    side: 'right',
+    armsDo: [{ to: [90, 330] }, { to: [100, 300] }],
+    legsDo: ['run', 'run'],
+    shadow: false,
+  }),
+  rope: rod('M0,0V-400', '#C98A4E', 7),
+  slurp: stack(
+    line('M-12,0Q-22,70 -10,150M0,0Q12,70 0,154M12,0Q4,70 14,150', '#3D2436', 12),
+    line('M-12,0Q-22,70 -10,150M0,0Q12,70 0,154M12,0Q4,70 14,150', '#F5C04A', 6),
+  ),
+  /** To the last drop. */
   rescue3: guest('队员2', {
     ...TEAM[2],
-    mood: 'love',
-    pose: 'sit',
-    armsDo: ['eat', 'eat'],
-    holds: [prop('steaming-bowl', 84), undefined],
+    wears: [],
+    mood: 'happy',
+    pose: 'squat',
+    armsDo: ['cheeks', 'cheeks'],
+    bears: {
+      face: stack(
+        cel(ellipse(0, 8, 62, 56), '#FFFFFF'),
+        line(ellipse(0, 8, 51, 45), '#5B7FE0', 6),
+        cel(ellipse(0, 10, 24, 20), '#E9ECF7', { line: 4 }),
+      ),
+    },
     shadow: false,
   }),
   mobile: prop('mobile-phone', 62, { turn: 50 }),
