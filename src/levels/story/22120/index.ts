@@ -82,9 +82,9 @@ export default {
   ],
   closing: [
     hide(['node_bin', 'stand', 'mattress']),
-    show(['mover', 'thread']),
+    wear('man', 'whole', 2),
+    show(['mover', 'thread', 'binned']),
     effect('creak'),
     look('mover'),
-    wear('girl', 'rightArm', 1),
   ],
 } satisfies AngerOptions;

@@ -26,7 +26,6 @@ import {
   repaired,
   rod,
   roundRect,
-  SKINS,
   scene,
   slipper,
   stack,
@@ -84,13 +83,18 @@ const broom = stack(
   rod('M-70,46L86,-56', '#D9A066', 7, { line: 3.5 }),
   at(note(['我错了', '（哪儿？）'], { width: 112, height: 84, turn: -6 }), 92, -70),
 );
+const hose = stack(
+  cel('M-8,-12H18L34,-20V20L18,12H-8z', '#3D2436'),
+  cel('M34,-10Q60,-22 96,-30L104,20Q60,14 34,10z', '#FFFFFF', { line: 4 }),
+);
+const FOAM =
+  'M-96,30Q-118,6 -92,-12Q-92,-44 -58,-40Q-40,-70 -6,-56Q26,-76 46,-46Q82,-48 84,-16Q112,4 92,30Q78,50 60,34Q40,52 18,34Q-6,54 -28,34Q-50,52 -66,36Q-84,46 -96,30z';
 /** The box she loved best, wanted. */
 const missing = stack(
   cel(roundRect(-96, -104, 192, 208, 6), '#FFFBF0', { shade: '#E4D8C4' }),
   at(words('寻箱', 58, { colour: '#E0453A' }), 0, -62),
   at(carton({ width: 124, height: 84 }), 0, 82),
   prop('red-heart', 48, { y: 42, line: 3 }),
-  cel(ellipse(-94, 0, 17), SKINS.tan),
 );
 export default pictures('f22120', {
   bg: scene(
@@ -109,6 +113,8 @@ export default pictures('f22120', {
     { width: 130, height: 120 },
   ),
   heat: stack(
+    line('M-26,-24L0,-52L26,-24', '#3D2436', 5),
+    cel(ellipse(0, -52, 6), '#B9C9D6', { line: 4 }),
     cel(roundRect(-38, -26, 76, 52, 10), '#FFFFFF', { line: 4 }),
     at(words('38°', 30, { colour: '#E0453A' }), 2, 1),
   ),
@@ -119,15 +125,24 @@ export default pictures('f22120', {
     hair: 'crew',
     outfit: 'dungarees',
     wears: [['cap', C.red]],
-    mood: 'scared',
+    mood: 'cry',
     look: -1,
-    armsDo: [{ to: [-82, 176] }, { to: [82, 176] }],
-    holds: [undefined, at(missing, -86, 16)],
+    pose: 'kneel',
+    shows: missing,
   }),
   man: repaired(
     'chengNuo',
     { mood: 'scared', look: 1 },
-    { whole: [{ armsDo: [undefined, { to: [74, 230] }] }, { pose: 'hug', hugs: durian(120) }] },
+    {
+      whole: [
+        { armsDo: [undefined, { to: [74, 230] }] },
+        { pose: 'hug', hugs: durian(120) },
+        {
+          armsDo: [{ to: [20, 150] }, { to: [112, 300] }],
+          holds: [at(prop('fire-extinguisher', 150), 0, 30), at(hose, 0, 0, { turn: -34 })],
+        },
+      ],
+    },
     {
       broom: ['rightHand', broom, false],
       tape: [
@@ -141,12 +156,24 @@ export default pictures('f22120', {
     'xuKe',
     { pose: 'hips' },
     {
-      head: ['angry', 'doubt', 'calm', { mood: 'happy', face: { mouth: 'grit', signs: ['vein'] } }],
-      rightArm: ['hips', { to: [124, 196] }],
+      head: ['angry', 'doubt', 'calm', 'happy'],
     },
   ),
   steam: stack(at(puffs, 66, -270), at(puffs, -66, -270, { flip: true })),
-  thread: stack(line('M0,0Q-20,-26 2,-48T0,-100', '#8C86A0', 12), line('M26,4Q10,-16 28,-34T26,-70', '#B4AFC4', 10)),
+  /** She is out, and it still smoulders. */
+  thread: stack(
+    line('M0,0Q-20,-26 2,-48T0,-100', '#8C86A0', 12),
+    line('M26,4Q10,-16 28,-34T26,-70', '#B4AFC4', 10),
+    cel(FOAM, '#FFFFFF', { shade: '#D9E6F5' }),
+  ),
+  /** Where the box has gone: nobody looked. */
+  binned: bin({
+    width: 124,
+    open: true,
+    holding: at(stack(carton({ width: 108, height: 78 }), prop('red-heart', 44, { y: -36, line: 3 })), 0, 20, {
+      turn: 16,
+    }),
+  }),
   box: carton({ width: 98, height: 70 }),
   stand: carton({ width: 128, height: 62 }),
   fridge: fridge({ width: 118, height: 226 }),
