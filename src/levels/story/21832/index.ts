@@ -62,7 +62,7 @@ export default {
       clues: { touch_3_1: '20', touch_3_2: '19', touch_3_3: '21' },
       choices: { touch_button1: { tip: '3', runs: gives, to: 'served' }, touch_button2: { to: 'noodles' } },
     },
-    served: { enter: [effect('cloth'), moveBy('menu', { x: 150 }, 0.7), pause(0.4)], to: 'won' },
+    served: { enter: [effect('cloth'), pause(0.8)], to: 'won' },
     leak: fate('leak'),
     noodles: fate('noodles'),
   },

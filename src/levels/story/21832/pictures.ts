@@ -14,7 +14,6 @@ import {
   type Drawing,
   ellipse,
   fill,
-  halfHidden,
   headwear,
   LOOKS,
   lantern,
@@ -26,9 +25,12 @@ import {
   type Plan,
   pictures,
   place,
+  plaque,
   prop,
   put,
+  rod,
   roundRect,
+  SKINS,
   scene,
   slipper,
   stack,
@@ -47,7 +49,14 @@ const tiles = (colour: string) =>
     4,
   );
 /** The menu of New Year's Eve, each dish as a boy of eight paints it. */
-const DISHES = ['fish', 'cut-of-meat', 'dumpling', 'shrimp', 'rice-cracker', 'steaming-bowl'];
+const DISHES = ['fish', 'cut-of-meat', 'dumpling', 'shrimp', 'steaming-bowl'];
+const WAY = [
+  [402, 626, 60],
+  [438, 678, 30],
+  [504, 704, 0],
+  [570, 680, -30],
+  [606, 626, -60],
+];
 /** A roll as fat as a drum: nothing was left out. */
 const roll = stack(
   cel('M-46,10H46V150L30,142L14,152L-2,142L-18,152L-34,142L-46,150z', '#FFFDF8', { shade: '#D9D3EC' }),
@@ -56,14 +65,31 @@ const roll = stack(
   prop('cut-of-meat', 50, { y: 66, line: 3 }),
   prop('dumpling', 46, { y: 112, line: 3 }),
 );
+/** Whoever holds a sheet from behind: four fingers lie over it. */
+const fist = stack([-21, -7, 7, 21].map((y) => cel(roundRect(-16, y - 8, 34, 16, 8), '#FBCBA6', { line: 4 })));
+const ring = (letter: string) =>
+  stack(
+    line(ellipse(0, 12, 22, 16), '#3D2436', 14),
+    line(ellipse(0, 12, 22, 16), C.yellow, 7),
+    cel(roundRect(-24, -32, 48, 40, 8), C.yellow, { line: 4 }),
+    at(words(letter, 32, { colour: '#B5413A' }), 0, -12),
+  );
 /** All of it, on its way under the wall. */
 const menu = stack(
-  cel('M-250,-44Q-150,-84 -50,-48T150,-46L262,-58L270,40L150,52Q50,20 -50,50T-250,54z', '#FFFFFF', {
-    shade: '#D9D3EC',
-  }),
-  DISHES.map((dish, i) =>
-    prop(dish, 66, { x: i * 82 - 208, y: [-2, -14, 2, 4, 0, -6][i] ?? 0, line: 3, turn: i % 2 ? 6 : -6 }),
+  cel(
+    'M360,592Q384,744 505,748Q626,744 654,588L636,580L620,590L602,578L584,590L572,584Q560,664 505,666Q450,664 440,594z',
+    '#FFFFFF',
+    {
+      shade: '#D9D3EC',
+    },
   ),
+  DISHES.map((dish, i) => {
+    const [x = 0, y = 0, turn = 0] = WAY[i] ?? [];
+    return prop(dish, 58, { x, y, line: 3, turn });
+  }),
+  at(fist, 406, 596, { turn: 74 }),
+  at(fist, 612, 594, { turn: 106 }),
+  at(ring('M'), 628, 578, { scale: 0.8 }),
 );
 /** What others left on the wall while they waited. */
 const scribbles = stack(
@@ -113,6 +139,34 @@ const stall: Plan = {
     panes: [[167, -411, 190, 150, 34]],
   }),
 };
+/** The same wall seen from its narrow side: he here, she there, and room below it. */
+const both: Plan = {
+  ...stall,
+  draw: () => ({
+    back: [
+      at(
+        stack(
+          fill('M0,0H500V500H0z', '#7FB3C9'),
+          fill('M500,0H1000V500H500z', '#E7A9B8'),
+          fill('M0,490H1000V780H0z', '#C9C3D6'),
+          tiles('#AFA8C2'),
+          at(carriageWindow({ width: 190, height: 150 }), 316, 150),
+          at(plaque('节约用纸', 34, { colour: C.red }), 650, 130),
+          at(prop('handbag', 96), 772, 236),
+          cel(ellipse(772, 190, 9), '#B9C9D6', { line: 4 }),
+          fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
+          [320, 694].map((x) => at(toilet(), x, 668, { scale: 1.3 })),
+          rod('M500,560V690', '#B9C9D6', 12),
+          cel(roundRect(474, -20, 52, 610, 8), '#F0A45C', { inside: line('M512,0V590', '#D07F38', 8) }),
+        ),
+        0,
+        -500,
+      ),
+    ],
+    furniture: {},
+    panes: [[221, -425, 190, 150, 34]],
+  }),
+};
 /** Of whoever is next door, the feet are seen below the wall, and the hat above it. */
 const legs = (colour: string, shoes: Drawing, hat: Drawing) =>
   stack(
@@ -131,15 +185,6 @@ const slippers = stack(
     ),
   ),
 );
-/** Whoever holds a sheet from behind: four fingers lie over it. */
-const fist = stack([-21, -7, 7, 21].map((y) => cel(roundRect(-16, y - 8, 34, 16, 8), '#FBCBA6', { line: 4 })));
-const ring = (letter: string) =>
-  stack(
-    line(ellipse(0, 12, 22, 16), '#3D2436', 14),
-    line(ellipse(0, 12, 22, 16), C.yellow, 7),
-    cel(roundRect(-24, -32, 48, 40, 8), C.yellow, { line: 4 }),
-    at(words(letter, 32, { colour: '#B5413A' }), 0, -12),
-  );
 /** Somebody looks through what was the wall. */
 const broken = (who: PersonOptions) => {
   const edge =
@@ -163,6 +208,7 @@ const bracelet = stack(
 );
 export default pictures('f21832', {
   ...underWay('bgvisitor1', stall),
+  ...underWay('bgserved', both),
   ...underWay(
     'bgleak',
     'trainCar.train',
@@ -191,20 +237,27 @@ export default pictures('f21832', {
     armsDo: [{ to: [-52, 100] }, { to: [52, 100] }],
     holds: [at(roll, 52, 6, { scale: 0.8 }), undefined],
   }),
-  robbed: live('chengGuo', { pose: 'sit', mood: 'shock', look: 1, armsDo: [{ to: [-112, 112] }, 'cheeks'] }),
-  // Her head above the wall, her feet below it; the tube has been empty for a while.
-  over: halfHidden(
-    live('yanLi', {
-      mood: 'smug',
-      look: -1,
-      wears: [['towel', '#FF86AE']],
-    }),
-    308,
-  ),
+  robbed: live('chengGuo', {
+    pose: 'sit',
+    mood: 'shock',
+    look: 1,
+    legs: SKINS.light,
+    armsDo: [{ to: [54, 96] }, { to: [84, 118] }],
+  }),
+  /** Round his ankles. */
+  shorts: cel('M-64,-24Q0,-6 64,-24Q74,-4 62,10Q30,16 0,6Q-30,16 -62,10Q-74,-4 -64,-24z', '#4B7FD0', {
+    inside: line('M-42,-14Q-34,-4 -44,8M42,-14Q34,-4 44,8M-12,-8Q0,0 12,-8', '#35599A', 5),
+  }),
+  waist: cel(ellipse(0, -26, 64, 17), '#35599A'),
+  takes: live('yanLi', {
+    pose: 'sit',
+    mood: 'smug',
+    look: -1,
+    wears: [['towel', '#FF86AE']],
+    armsDo: [{ to: [-88, 136] }, 'up'],
+    holds: [undefined, at(emptyTube, 0, -20, { scale: 1.3 })],
+  }),
   menu,
-  panel,
-  top: stack(at(fist, 478, 172, { turn: 90 }), at(emptyTube, 694, 136)),
-  feet: legs('#4A4763', slippers, NOTHING),
   news: stack(
     note(['列车晚报', '今天没事'], { width: 190, height: 150, turn: -4 }),
     at(fist, -92, 22),
