@@ -30,10 +30,16 @@ import {
   shelf,
   small,
   stack,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
-const TOMATO = '#FF7058';
+/** Hot cheeks, a hot nose, and two hot ears' worth of steam. */
+const GLOW = stack(
+  fill([-46, 46].map((x) => ellipse(x, 20, 34, 27)).join(''), '#FF3B4E', { opacity: 0.62 }),
+  fill(ellipse(0, 12, 13, 10), '#FF3B4E', { opacity: 0.5 }),
+);
+const STEAM = [-1, 1].map((side) => at(vapour(44, 2), side * 92, -66, { turn: side * 24 }));
 const LADIES = { left: LOOKS.landlady, middle: LOOKS.heManyi, right: LOOKS.teacher } as const;
 
 const wall = stack(
@@ -140,14 +146,21 @@ const palm = cel('M-44,-18C-22,-40 14,-40 30,-24C40,-10 26,0 8,0C24,2 28,20 12,2
   inside: line('M-4,-34Q2,-24 0,-14M12,-32Q17,-24 15,-14', '#B9A9DA', 4),
 });
 const pinch = stack(
-  arm('M-156,48C-214,70 -196,132 -112,110'),
-  cel(roundRect(-188, 34, 64, 30, 12), '#E8557F'),
+  arm('M-128,52C-190,66 -178,126 -112,110'),
+  cel(roundRect(-160, 38, 64, 26, 10), '#E8557F'),
   fill(ellipse(-50, 108, 17, 14), '#FF7F8E'),
   at(palm, -80, 108),
   cel(roundRect(-136, 82, 22, 52, 10), '#FF8FB0'),
 );
 const grabbing = stack(pinch, at(pinch, 0, 0, { flip: true }));
 
+const moustache = cel(
+  'M0,-6Q-18,-22 -34,-6Q-42,4 -54,-4Q-46,22 -24,16Q-8,14 0,4Q8,14 24,16Q46,22 54,-4Q42,4 34,-6Q18,-22 0,-6z',
+  '#43304A',
+  {
+    line: 4,
+  },
+);
 const plate = stack(
   cel(ellipse(0, 12, 58, 17), '#FFFFFF'),
   [-26, 0, 26].map((x) => cel(ellipse(x, 3, 18, 12), '#CDEFA0', { line: 4 })),
@@ -166,17 +179,28 @@ const cool = stack(
   at(words('16°', 38, { colour: '#3F9BE0' }), 10, 2),
   [-78, -52, -20, 70].map((x, i) => cel(path`M${x - 9},34h18l-9,${26 + (i % 3) * 12}z`, '#D9F5FF', { line: 4 })),
 );
-const reflected = (look: PersonOptions, more: PersonOptions) => head({ ...look, skin: TOMATO, ...more });
+const reflected = (look: PersonOptions, more: PersonOptions) =>
+  stack(STEAM, head({ ...look, skin: '#FFB09C', bears: { face: GLOW }, ...more }));
 
 /** The mirror has told on them before they are there: who stands where can be seen in it. */
 const blush = (look: PersonOptions) => reflected(look, { mood: 'shy' });
 
+/** Their portraits sit straight. */
+const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
+  ...awaited(who, name, { ...LADIES[who], back: true, ...more }),
+  [`${who}Icon`]: awaited(who, name, LADIES[who])[`${who}Icon`] as Drawing,
+});
+
 export default pictures('f21902', {
   bgwatch: ownScene(wall, at(mirror, 500, 280), shelves, counter),
   bgalone: ownScene(wall, fill(path`M0,0H1000V780H0z`, '#FF8FB0', { opacity: 0.12 }), counter),
-  ...awaited('left', '方冬梅', { ...LADIES.left, back: true, pose: 'hips', leans: 8 }),
-  ...awaited('middle', '何曼仪', { ...LADIES.middle, back: true, pose: 'cheeks' }),
-  ...awaited('right', '宋芬', { ...LADIES.right, back: true, pose: 'hips', leans: -8 }),
+  ...bent('left', '方冬梅', { armsDo: ['hips', { to: [128, 214] }], leans: 14 }),
+  ...bent('middle', '何曼仪', { pose: 'hips', legsDo: ['run', 'stand'] }),
+  ...bent('right', '宋芬', {
+    armsDo: ['cover', 'hips'],
+    legsDo: ['stand', 'trip'],
+    leans: -12,
+  }),
   chest,
   leftBlush: blush(LADIES.left),
   middleBlush: blush(LADIES.middle),
@@ -204,8 +228,14 @@ export default pictures('f21902', {
     pose: 'shrug',
     holds: [undefined, at(note(['补交', '40次', '3960元'], { width: 124, height: 176, turn: 4 }), 16, 70)],
   }),
-  back1: live('landlady', { mood: 'shock', look: 1, wears: ['sunglasses'] }),
-  back2: live('teacher', { mood: 'shock', look: -1, wears: ['glasses', 'moustache'] }),
+  /** One runs, the other never wore a moustache. */
+  back1: live('landlady', { mood: 'scared', side: 'left', pose: 'run', look: -1, wears: ['sunglasses'] }),
+  back2: live('teacher', {
+    mood: 'shy',
+    pose: 'squat',
+    armsDo: ['sit', { to: [52, 166] }],
+    bears: { face: at(moustache, 26, 30, { turn: 34, scale: 0.8 }) },
+  }),
   17: cool,
   18: disc,
   20: handsome,

@@ -15,9 +15,9 @@ import texts from './texts.ts';
 
 /** Where they stand, shoulder to shoulder with their backs to us, and where the mirror shows them. */
 const PLACES: Readonly<Record<string, { at: XY; face: XY }>> = {
-  left: { at: spot(310, 704), face: spot(340, 272) },
-  right: { at: spot(690, 704), face: spot(660, 272) },
-  middle: { at: spot(500, 716), face: spot(500, 266) },
+  left: { at: spot(300, 696), face: spot(340, 272) },
+  right: { at: spot(704, 690), face: spot(660, 272) },
+  middle: { at: spot(500, 742), face: spot(500, 266) },
 };
 const each = (make: (who: string, at: XY) => Prefab) => Object.entries(PLACES).map(([who, { at }]) => make(who, at));
 const faces = (active = true) => [
@@ -76,8 +76,8 @@ export default storyScene({
     alone: [
       standing('dozing=asleep', spot(500, 440)),
       standing('awake', spot(500, 440), { active: false }),
-      actor('back1', spot(244, 738), { scale: 0.84, active: false }),
-      actor('back2', spot(756, 738), { scale: 0.84, active: false }),
+      actor('back1', spot(296, 752), { scale: 0.8, active: false }),
+      actor('back2', spot(744, 760), { scale: 0.88, active: false }),
       actor('model', spot(500, 770)),
       actor('caught', spot(500, 770), { active: false }),
       standing('pads', spot(500, 400), { active: false }),
