@@ -46,6 +46,7 @@ const leafs = change('leaf', (leaf) => {
 });
 /** Nobody knows what was fired before the kiln is opened. */
 const opens = (i: number, to: string): StoryScene => ({
+  cut: true,
   enter: [
     effect('knock'),
     shake(`door${i}`, 4),
@@ -53,7 +54,6 @@ const opens = (i: number, to: string): StoryScene => ({
     hide(`door${i}`, 0.3),
     effect('tada'),
     bump(`fired${i}`),
-    pause(0.4),
   ],
   to,
 });
@@ -120,6 +120,6 @@ export default {
     kiln3: opens(3, 'parcels'),
     trough: fate('trough'),
     parcels: fate('parcels'),
-    cup: { to: 'won' },
+    cup: { cut: true, enter: [pause(0.2)], to: 'won' },
   },
 } satisfies StoryOptions;

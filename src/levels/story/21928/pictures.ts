@@ -5,11 +5,11 @@ import {
   card,
   cast,
   cel,
-  cutOut,
   ellipse,
   fill,
   gradient,
   guest,
+  halfHidden,
   head,
   INK,
   LOOKS,
@@ -25,6 +25,7 @@ import {
   pictures,
   pile,
   place,
+  plaque,
   polygon,
   priceTag,
   prop,
@@ -135,7 +136,7 @@ const shop1 = () =>
     put(shelf(wares(['#7FB6D9', '#F2C14E', '#E8909C']), { width: 250 }), 560, 220),
     put(table({ width: 250, height: 104 }), 500, 560),
     put(prop('amphora', 96), 420, 412),
-    put(note(['祖传', '勿碰'], { width: 96, height: 76, turn: -4 }), 648, 346),
+    put(note(['祖传', '勿碰'], { width: 96, height: 76, turn: -4 }), 784, 366),
   );
 const shop2 = () =>
   scene(
@@ -168,7 +169,19 @@ const potter1: PersonOptions = {
   wears: ['longBeard'],
   mood: 'smug',
 };
-const potter2: PersonOptions = { hair: 'curly', outfit: 'apron', colour: '#7FB38A', mood: 'shy', wears: ['mud'] };
+/** Wet clay, as grey as his cups. */
+const CLAY = cel(
+  'M-62,14Q-50,0 -38,12Q-26,14 -34,28Q-48,38 -60,30zM34,-34Q46,-46 56,-34Q62,-22 48,-18Q34,-20 34,-34z',
+  '#C9C6D3',
+  { line: 3.5 },
+);
+const potter2: PersonOptions = {
+  hair: 'curly',
+  outfit: 'apron',
+  colour: '#7FB38A',
+  mood: 'shy',
+  bears: { face: CLAY },
+};
 const potter3: PersonOptions = {
   hair: 'spiky',
   hairColour: 'blonde',
@@ -190,27 +203,25 @@ const oven = stack(
   at(cel(MOUTH, '#2F2438', { line: 9 }), 0, -140),
 );
 
-/** The kiln from inside: bricks around a round mouth, ashes below. */
-const inside = stack(
-  cutOut(
-    stack(
-      fill('M0,0H1000V780H0z', '#8A4632'),
-      line(
-        [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]
-          .map(
-            (row) =>
-              path`M0,${row * 66}H1000${[0, 1, 2, 3, 4, 5, 6, 7].map((i) => path`M${i * 140 + (row % 2) * 70},${row * 66}v66`).join('')}`,
-          )
-          .join(''),
-        '#6E3426',
-        6,
-      ),
+/** The kiln from near, its mouth dark, embers below. */
+const wideOpen = stack(
+  cel('M130,800V330Q150,24 500,24Q850,24 870,330V800z', '#C9714A', {
+    inside: line(
+      [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]
+        .map(
+          (row) =>
+            path`M100,${row * 64}H900${[0, 1, 2, 3, 4, 5, 6].map((i) => path`M${i * 130 + (row % 2) * 65},${row * 64}v64`).join('')}`,
+        )
+        .join(''),
+      '#A8553A',
+      6,
     ),
-    ellipse(500, 312, 262, 252),
-  ),
-  rod(ellipse(500, 312, 262, 252), '#C9714A', 26, { line: 6 }),
-  cel('M0,690Q240,650 500,676T1000,680V800H0z', '#B9AFC6', { line: 6 }),
-  at(shine(230, '#FFE9B0', 0.5), 490, 650),
+  }),
+  cel('M262,800V400Q262,176 500,176Q738,176 738,400V800z', '#2F2438', { line: 10 }),
+  at(shine(300, '#FF8A3D', 0.55), 500, 700),
+  fill('M0,690Q240,664 500,676T1000,684V800H0z', '#B9AFC6'),
+  line('M0,690Q240,664 500,676T1000,684', INK, 6),
+  at(plaque('老陶的窑', 40, { colour: '#5A2A2A' }), 500, 112),
 );
 const glue = stack(
   cel(roundRect(-14, -20, 28, 56, 7), C.yellow),
@@ -255,22 +266,19 @@ export default pictures('f21928', {
     put(cast('heManyi', { mood: 'angry', pose: 'hips' }), 320, 730, { scale: 0.86 }),
     put(person({ ...potter3, pose: 'give' }), 690, 730, { scale: 0.86 }),
   ),
-  bgcup: ownScene(gradient(['#BFE0F2', '#F6E3C8'])),
-  lady: live('ghost', {
-    mood: 'shy',
-    look: -1,
-    armsDo: [undefined, { to: [12, 132] }],
-  }),
-  buyer: live('heManyi', { mood: 'love', look: 1, tilt: 8 }),
+  bgcup: ownScene(gradient(['#8FA9C9', '#D9D3E6']), wideOpen),
+  lady: halfHidden(live('ghost', { mood: 'shy', look: -1, armsDo: [undefined, { to: [12, 132] }] }), 96),
+  /** One sees the cup, the other sees her. */
+  buyer: live('heManyi', { mood: 'love', look: 1, tilt: 8, pose: 'kneel', armsDo: ['cheeks', { to: [104, 150] }] }),
   mender: guest('老陶', {
     ...potter2,
-    mood: 'happy',
+    mood: 'scared',
     look: -1,
-    tilt: -8,
-    armsDo: [undefined, { to: [70, 250] }],
+    tilt: 8,
+    pose: 'floor',
+    armsDo: ['up', 'up'],
     holds: [undefined, glue],
   }),
-  inside,
   /** The last piece has been in her hand for three hundred years. */
   piece: stack(
     rod('M-34,-96Q-20,-70 0,-40', '#DDE3FA', 26),
