@@ -19,9 +19,7 @@ import {
   live,
   type Mood,
   ownScene,
-  ownScreen,
   type PersonOptions,
-  path,
   person,
   phone,
   pictures,
@@ -116,18 +114,49 @@ const corners = CALLERS.map(([colour, name, look, wants]) =>
     at(stack(cel(roundRect(-78, -23, 156, 46, 12), C.red), at(words(name, 28, { colour: '#FFFFFF' }), 0, 0)), 286, 104),
   ),
 );
-/** In the end all of them hear what she really sounds like. */
+/** In the end all of them hang on her line, and hear what she really sounds like. */
 const HEARD: readonly Mood[] = ['shock', 'dizzy', 'angry', 'cry', 'doubt', 'laugh'];
-const listeners = CALLERS.map(([colour, , look], i) => {
-  const x = 176 + i * 110;
-  return framed(
-    path`M${x},452h100l-14,166h-100z`,
-    colour,
-    at(head({ ...look, wears: look.wears?.filter((piece) => piece === 'glasses'), mood: HEARD[i] }), x + 43, 548, {
-      scale: 0.62,
-    }),
-  );
-});
+const CORD = 'M100,470Q310,560 500,530T900,470';
+const listeners = stack(
+  line(CORD, '#3D2436', 16),
+  line(CORD, '#FF8A9A', 8, { dash: '10 7' }),
+  CALLERS.map(([colour, , look], i) => {
+    const [y = 0, turn = 0] =
+      [
+        [522, 6],
+        [540, 3],
+        [538, -2],
+        [526, -4],
+        [512, -3],
+        [494, -6],
+      ][i] ?? [];
+    return at(
+      stack(
+        framed(
+          roundRect(-56, 0, 112, 158, 6),
+          colour,
+          at(
+            person({
+              ...look,
+              wears: look.wears?.filter((piece) => piece === 'glasses'),
+              mood: HEARD[i],
+              shadow: false,
+              armsDo: ['stand', { to: [64, 262] }],
+              holds: [undefined, at(phone([], { height: 76 }), 6, -16, { turn: 14 })],
+            }),
+            -8,
+            272,
+            { scale: 0.62 },
+          ),
+        ),
+        cel(roundRect(-7, -20, 14, 38, 4), '#E8B25A', { line: 4 }),
+      ),
+      198 + i * 121,
+      y,
+      { turn },
+    );
+  }),
+);
 const near = (room: Drawing, corner?: Drawing) =>
   ownScene(
     at(room, 500, 330, { scale: 1.35 }),
@@ -149,10 +178,17 @@ const laughs: PersonOptions = {
   ...LOOKS.yanLi,
   mood: 'laugh',
   armsDo: ['phone', { to: [118, 186] }],
-  holds: [phone([], { height: 62 }), prop('pen', 42, { turn: 136, y: -8 })],
+  holds: [at(phone([], { height: 82 }), -16, -12, { turn: -16 }), prop('pen', 42, { turn: 136, y: -8 })],
   tilt: 5,
   shadow: false,
 };
+/** He sits on it, beside the rest of the vase. */
+const sideboard = stack(
+  cel(roundRect(96, -486, 420, 560, 10), '#D98F52', {
+    inside: line('M96,-330H520M96,-180H520M250,-486V80', '#B06C38', 7),
+  }),
+  cel(roundRect(78, -508, 450, 40, 12), '#E8A868'),
+);
 const lifted: PersonOptions = {
   ...LOOKS.chengGuo,
   mood: 'happy',
@@ -190,23 +226,14 @@ export default pictures('f22281', {
     at(words('噗', 44, { colour: C.red }), 0, 20),
     rod('M-22,-28L0,-48L22,-28M-22,-52L0,-72L22,-52', '#FFFFFF', 9, { line: 4 }),
   ),
-  joy: ownScreen(
-    '#FFC94D',
-    fill(
-      Array.from({ length: 12 }, (_, i) => {
-        const [from, to] = [i * 30, i * 30 + 14].map((turn) => (turn * Math.PI) / 180);
-        return path`M480,960L${480 + 1400 * Math.cos(from ?? 0)},${960 + 1400 * Math.sin(from ?? 0)}L${480 + 1400 * Math.cos(to ?? 0)},${960 + 1400 * Math.sin(to ?? 0)}z`;
-      }).join(''),
-      '#FFDB7E',
-    ),
-    listeners,
-  ),
+  joy: scene(place('livingRoom', { size: 'full', time: 'evening', things: 'furniture' }), listeners),
   both: creature(
     '严丽',
     stack(
-      at(person(lifted), 262, -330, { scale: 1.9, turn: 5 }),
-      at(above, 300, -766, { turn: 8, scale: 1.3 }),
-      at(person(laughs), 0, 0, { scale: 2.2 }),
+      sideboard,
+      at(person(lifted), 262, -330, { scale: 1.75, turn: 3 }),
+      at(above, 288, -726, { turn: 8, scale: 1.2 }),
+      at(person(laughs), 0, 0, { scale: 2 }),
     ),
   ),
   banner: card.halves(

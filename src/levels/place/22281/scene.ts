@@ -20,7 +20,7 @@ export default pagedScene({
     wears,
     at: [584, 994],
     scale: 2.05,
-    innocent: [actor(`guo${i}`, spot(780, 880), { scale: 1.25, z: 2 })],
+    innocent: [actor(`guo${i}`, spot(786, 826), { scale: 1.2, z: 2 })],
     front:
       i === 5
         ? [
@@ -30,5 +30,5 @@ export default pagedScene({
         : [],
   })),
   spare: [32, 39, 40],
-  above: [lastScene('joy', actor('both', screenSpot(446, 1530)))],
+  above: [lastScene('joy', actor('both', screenSpot(480, 1600)))],
 });
