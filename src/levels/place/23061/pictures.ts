@@ -9,12 +9,10 @@ import {
   centred,
   cloud,
   creature,
-  cutOut,
   type Drawing,
   dressUp,
   ellipse,
   fill,
-  guest,
   headwear,
   LOOKS,
   line,
@@ -251,45 +249,38 @@ const hall = (i: number) => {
   );
 };
 
-/** What the plane sees of whoever missed it. */
-const waves = stack(
-  line('M-250,34Q-190,10 -130,34M-210,58Q-170,42 -130,58', '#BFEAF8', 9),
-  line('M-150,22q38,-30 75,0t75,0t75,0t75,0', '#FFFFFF', 17),
-);
-const overtakes = stack(
-  line('M-330,-150H-220M-360,-90H-236M-320,-30H-230', '#FFFFFF', 13),
+/** Spray behind, foam before: whatever floats here goes faster than a plane. */
+const foam = (width: number) =>
+  stack(
+    line(path`M${-width * 1.5},-40h${width * 0.5}M${-width * 1.7},0h${width * 0.6}`, '#FFFFFF', 11),
+    at(
+      cel(
+        'M-100,6Q-84,-22 -62,-2Q-44,-28 -20,-4Q4,-30 26,-4Q50,-26 68,-2Q90,-18 104,8Q60,26 0,24Q-70,26 -100,6z',
+        '#FFFFFF',
+        {
+          shade: '#BFEAF8',
+          line: 5,
+        },
+      ),
+      0,
+      0,
+      { scale: width / 100 },
+    ),
+  );
+const afloat = (who: string, thing: Drawing, look: PersonOptions, up: number, width = 120, sunk = 0) =>
+  creature(who, stack(thing, at(person({ shadow: false, mood: 'laugh', ...look }), 0, -up), at(foam(width), 0, sunk)));
+const bigGourd = stack(
   rod('M150,-16Q200,-10 214,30', '#5C8F4E', 18),
   cel(ellipse(98, -16, 76, 66), '#E8AC48', { inside: line('M70,-62Q110,-70 138,-40', '#FFD88A', 11) }),
   cel(ellipse(-66, -18, 122, 100), '#E8AC48', { inside: line('M-150,-62Q-120,-104 -70,-102', '#FFD88A', 14) }),
   line('M36,-72Q56,-20 36,40', C.red, 16),
-  at(
-    person({
-      ...LI,
-      mood: 'laugh',
-      shadow: false,
-      pose: 'sit',
-      armsDo: [undefined, 'wave'],
-      holds: [at(crutch_, 0, -20), undefined],
-    }),
-    0,
-    40,
-  ),
-  at(waves, 0, 44),
 );
-const PANE = roundRect(170, 500, 660, 500, 130);
-/** A seat from the side; who sits in it has their lap at the origin. */
-const seat = stack(
-  cel(roundRect(-46, 30, 130, 150, 10), '#6E7896'),
-  cel('M-84,30L-128,-236Q-132,-276 -96,-276H-84Q-56,-276 -50,-246L-14,10z', '#4E78C8', {
-    inside: fill('M-140,-290H-40V-196H-124z', '#FFFFFF'),
+const fanRaft = stack(
+  rod('M130,-16L220,-44', '#C98A4E', 14),
+  cel('M-170,-20C-170,-70 60,-74 150,-20C60,34 -170,30 -170,-20z', '#7FC45A', {
+    inside: line('M150,-20H-160M150,-20L-110,-54M150,-20L-110,14M150,-20L-20,-60M150,-20L-20,20', '#5C9A40', 6),
   }),
-  cel(roundRect(-84, 0, 190, 48, 22), '#4E78C8'),
 );
-const belt = stack(
-  rod('M-36,-10Q0,-66 44,-30', '#8C96B4', 15),
-  cel(roundRect(-14, -62, 32, 28, 5), C.yellow, { line: 4 }),
-);
-const tray = stack(cel(roundRect(-110, 0, 220, 18, 8), '#E9EEF8'), prop('steaming-bowl', 90, { x: -10, y: -32 }));
 
 export default pictures('f23061', {
   ...Object.fromEntries(EIGHT.map((_, i) => [`bg${i}`, hall(i)])),
@@ -373,37 +364,73 @@ export default pictures('f23061', {
   41: donkey,
   59: suitcase(),
   sea: ownScreen(
-    fill('M0,0H1000V760H0z', '#A9E3F8'),
+    fill('M0,0H1000V900H0z', '#A9E3F8'),
     [
-      [330, 560],
-      [640, 500],
-    ].map(([x = 0, y = 0]) => at(cloud(), x, y, { scale: 1.6 })),
-    fill('M0,690H1000V1750H0z', '#3FA7D6'),
-    fill('M0,900H1000V1750H0z', '#3597C8'),
-    line('M200,740h70M420,720h90M640,750h80M300,930h90M600,900h70', '#7FD0EE', 6),
+      [210, 760],
+      [860, 470],
+    ].map(([x = 0, y = 0]) => at(cloud(), x, y, { scale: 1.3 })),
+    fill('M0,800H1000V1750H0z', '#3FA7D6'),
+    fill('M0,1000H1000V1750H0z', '#3597C8'),
+    line('M200,840h70M420,822h90M640,850h80M300,1030h90M600,1000h70', '#7FD0EE', 6),
+    at(
+      airliner({
+        sign: '仙航',
+        riders: [
+          { ...LOOKS.grandma, mood: 'shock' },
+          { ...LOOKS.chengGuo, mood: 'laugh' },
+          { ...LOOKS.boss, mood: 'sleep' },
+          { ...LOOKS.heManyi, mood: 'love' },
+          { ...LOOKS.thief, mood: 'cry' },
+          { hair: 'crew', outfit: 'suit', mood: 'angry', wears: ['peaked'] },
+        ],
+      }),
+      500,
+      600,
+      { scale: 0.8, turn: -3 },
+    ),
   ),
-  over: creature('铁拐李', overtakes),
-  cabin: ownScreen(
-    cutOut(fill('M0,0H1000V1750H0z', '#F3ECE2'), PANE),
-    rod(PANE, '#FFFFFF', 42, { line: 6 }),
-    fill('M0,1090H1000V1750H0z', '#DCD3E2'),
-    line('M0,1090H1000', '#B9AFC6', 8),
+  onGourd: afloat(
+    '铁拐李',
+    bigGourd,
+    { ...LI, mood: 'laugh', armsDo: [undefined, 'wave'], holds: [at(crutch_, 0, -20), undefined] },
+    -20,
+    190,
+    62,
   ),
-  seat,
-  belt,
-  tray,
-  awake: guest('旅客', { ...LOOKS.chengNuo, pose: 'sit', side: 'right', mood: 'shock', shadow: false }),
-  asleep: guest('睡着的', {
-    sex: 'f',
-    hair: 'curly',
-    outfit: 'dress',
-    colour: '#FF9DB8',
-    pose: 'sit',
-    side: 'right',
-    mood: 'sleep',
-    wears: [['sleepMask', '#7A5AC8']],
-    shadow: false,
-  }),
+  onFan: afloat('汉钟离', fanRaft, { ...HAN, pose: 'lotus', armsDo: ['hips', 'wave'] }, 10, 130),
+  // Backwards, as always.
+  onDonkey: afloat(
+    '张果老',
+    prop('donkey', 320, { y: -96, flip: true, turn: -32 }),
+    { ...ZHANG, side: 'left', pose: 'sit', mood: 'happy', armsDo: [undefined, 'wave'] },
+    76,
+    130,
+    10,
+  ),
+  inBasket: afloat('蓝采和', stack(prop('basket', 220, { y: -50 })), { ...LAN, pose: 'cheer' }, 10, 110),
+  onLotus: afloat('何仙姑', prop('lotus', 260, { y: -50 }), { ...HE, pose: 'lotus', mood: 'calm' }, 30, 120),
+  onSword: afloat(
+    '吕洞宾',
+    at(swordOf, 30, -20, { turn: 90, scale: 2.2 }),
+    { ...LV, pose: 'crossed', mood: 'smug' },
+    24,
+    120,
+  ),
+  onFlute: afloat(
+    '韩湘子',
+    at(flute_, 0, -16, { scale: 2.4, turn: 20 }),
+    { ...XIANG, pose: 'bar', mood: 'scared' },
+    20,
+    120,
+  ),
+  onCase: afloat(
+    '曹国舅',
+    at(suitcase(), 100, -30, { turn: -90, scale: 1.5 }),
+    { ...CAO, pose: 'salute', mood: 'smug' },
+    96,
+    150,
+    36,
+  ),
   banner: card.plain(
     card.ground('rays', '#5F86C4'),
     [cel(roundRect(-92, -84, 184, 168, 14), '#3D4468'), 210, 98],

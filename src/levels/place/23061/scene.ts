@@ -1,4 +1,4 @@
-import { actor, lastScene, pagedScene, screenSpot, spot, standing, thing } from '../../../common/place/index.ts';
+import { actor, lastScene, pagedScene, screenSpot, spot, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,13 +19,15 @@ export default pagedScene({
   above: [
     lastScene(
       'sea',
-      actor('over', screenSpot(500, 930), { scale: 0.92 }),
-      thing('cabin', screenSpot(500, 875)),
-      ...[270, 690].map((x, i) => standing(`seat=seat${i}`, screenSpot(x, 1220))),
-      actor('awake', screenSpot(270, 1216), { by: 'lap' }),
-      actor('asleep', screenSpot(690, 1216), { by: 'lap' }),
-      ...[270, 690].map((x, i) => standing(`belt=belt${i}`, screenSpot(x, 1220))),
-      standing('tray', screenSpot(468, 1130)),
+      // The slower ones are further away.
+      actor('onFlute', screenSpot(206, 880), { scale: 0.38 }),
+      actor('onLotus', screenSpot(340, 920), { scale: 0.42 }),
+      actor('onSword', screenSpot(716, 900), { scale: 0.42 }),
+      actor('inBasket', screenSpot(200, 1090), { scale: 0.54 }),
+      actor('onCase', screenSpot(790, 1100), { scale: 0.52 }),
+      actor('onGourd', screenSpot(500, 1130), { scale: 0.86 }),
+      actor('onDonkey', screenSpot(270, 1316), { scale: 0.66 }),
+      actor('onFan', screenSpot(726, 1316), { scale: 0.68 }),
     ),
   ],
 });
