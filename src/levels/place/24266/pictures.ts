@@ -32,13 +32,19 @@ import {
 } from '../../../../kit/index.ts';
 
 const YELLOW = '#FFC62E';
-/** Cut at midnight, with the left hand: forehead, and what is left of the fringe. */
+const SKIN = '#FBCBA6';
+/** Cut at midnight, with the left hand: slanting, with a gap, and one corner bald. */
 const cutFringe = (hair: string) =>
   stack(
-    fill('M-52,26Q-54,-34 0,-40Q54,-34 52,26z', '#FFD3B0'),
-    cel('M-66,10Q-70,-62 0,-66Q70,-62 66,10L54,30L46,-16L32,4L20,-30L6,16L-8,-20L-20,-4L-34,-34L-46,22L-56,2z', hair, {
-      line: 5,
-    }),
+    rod('M26,-60Q34,-84 50,-84M14,-62Q14,-90 24,-98', hair, 6, { line: 3.5 }),
+    fill('M-58,21Q-60,-44 0,-60Q64,-58 58,21z', SKIN),
+    cel(
+      'M-68,20Q-74,-64 0,-68Q34,-67 50,-50L40,-42L32,-50L22,-36L14,-46L6,-58L-4,-14L-14,-24L-22,4L-32,-8L-40,26L-50,10L-58,38z',
+      hair,
+      { line: 5 },
+    ),
+    cel('M70,20Q72,-20 62,-34L54,-20L58,8z', hair, { line: 5 }),
+    line('M28,-34l4,-7M40,-28l4,-7M46,-40l4,-6M36,-18l4,-6M50,-14l4,-6', hair, 4),
   );
 const cap = cel('M-46,8Q-46,-42 0,-42Q46,-42 46,8L70,14Q72,26 46,26H-46z', YELLOW, {
   line: 5,
@@ -48,41 +54,48 @@ const KIDS: readonly PersonOptions[] = [
   { hair: 'short', mood: 'smug' },
   { sex: 'f', hair: 'twin', mood: 'happy' },
   { hair: 'crew', mood: 'laugh', wears: ['glasses'] },
-  { sex: 'f', hair: 'bob', mood: 'wink' },
 ];
+const WINDOW = 'M196,56H804V440H196z';
 /** The school bus, as close as it gets; a child at every pane. */
 const bus = (lifted: boolean) =>
   stack(
-    fill('M120,40H880V460H120z', '#BFE8F8'),
-    cel('M90,66H910V470H90z', YELLOW),
-    KIDS.map((kid, i) => {
-      const x = 230 + i * 180;
-      return stack(
-        cel(roundRect(x - 78, 96, 156, 186, 16), '#7FB8D8', { shift: [0, 8] }),
-        clipTo(
-          lifted
-            ? stack(
-                at(bust({ ...kid, age: 'child', outfit: 'school', armsDo: [undefined, 'up'] }), x - 14, 304, {
-                  scale: 0.78,
-                }),
-                at(cutFringe('#3F3350'), x - 14, 172, { scale: 0.78 }),
-                at(cap, x + 42, 202, { scale: 0.62, turn: 16 }),
-                cel(ellipse(x + 40, 222, 13), '#FFC9A6', { line: 4.5 }),
-              )
-            : at(bust({ ...kid, age: 'child', outfit: 'school', mood: 'doubt', wears: [['cap', YELLOW]] }), x, 300, {
-                scale: 0.78,
-              }),
-          roundRect(x - 76, 98, 152, 182, 15),
-        ),
-      );
-    }),
-    fill('M90,318H910V334H90zM90,352H910V360H90z', '#3D2436'),
-    at(plaque('校车', 40, { colour: C.red }), 268, 398),
+    fill(WINDOW, '#BFE8F8'),
+    clipTo(
+      stack(
+        cel('M90,76H910V470H90z', YELLOW),
+        KIDS.map((kid, i) => {
+          const x = 302 + i * 198;
+          return stack(
+            cel(roundRect(x - 88, 100, 176, 206, 16), '#7FB8D8', { shift: [0, 8] }),
+            clipTo(
+              lifted
+                ? stack(
+                    at(bust({ ...kid, age: 'child', outfit: 'school', armsDo: [undefined, 'up'] }), x - 14, 330, {
+                      scale: 0.88,
+                    }),
+                    at(cutFringe('#3F3350'), x - 14, 180, { scale: 0.88 }),
+                    at(cap, x + 50, 208, { scale: 0.68, turn: 16 }),
+                    cel(ellipse(x + 48, 230, 14), '#FFC9A6', { line: 4.5 }),
+                  )
+                : at(
+                    bust({ ...kid, age: 'child', outfit: 'school', mood: 'doubt', wears: [['cap', YELLOW]] }),
+                    x,
+                    326,
+                    {
+                      scale: 0.88,
+                    },
+                  ),
+              roundRect(x - 86, 102, 172, 202, 15),
+            ),
+          );
+        }),
+        fill('M90,338H910V352H90zM90,368H910V376H90z', '#3D2436'),
+        at(plaque('校车', 40, { colour: C.red }), 302, 404),
+      ),
+      WINDOW,
+    ),
   );
-const windowFrame = stack(
-  rod('M132,50H868V452H132z', '#FFF6E3', 24, { line: 5 }),
-  cel(roundRect(104, 448, 792, 30, 8), '#FFF6E3'),
-);
+const windowFrame = stack(rod(WINDOW, '#FFF6E3', 24, { line: 5 }), cel(roundRect(166, 436, 668, 30, 8), '#FFF6E3'));
 const flower = (x: number, y: number, i: number) =>
   stack(
     fill(
@@ -95,23 +108,34 @@ const flower = (x: number, y: number, i: number) =>
     ),
     fill(ellipse(x, y, 9), '#F2724E'),
   );
-/** As wide as the wall; then a head scarf is missing. */
+const flowered = (shape: string, holed = false) =>
+  cel(shape, '#E8557D', {
+    inside: stack(
+      line('M160,40V436M440,40V436M520,40V436M600,40V436M680,40V436M760,40V436M840,40V436', '#C23A62', 6),
+      Array.from({ length: 27 }, (_, i) => {
+        const [x, y] = [160 + (i % 9) * 80, 110 + Math.floor(i / 9) * 126 + (i % 2) * 50];
+        return !(holed && x > 570 && x < 830 && y > 100 && y < 360) && flower(x, y, i);
+      }),
+    ),
+  });
+const pole = rod('M90,34H910', '#8A5A3C', 16);
+/** Drawn back on the left, where the bus waits. */
+const tiedBack = stack(
+  flowered('M110,40H250Q244,210 172,300Q196,380 190,436H110z'),
+  rod('M108,300Q140,316 176,298', C.yellow, 12, { line: 4 }),
+);
+/** On the right it hangs across the window; then a head scarf is missing. */
 const flowers = (holed: boolean) => {
-  const foot = 'Q800,452 760,436T680,436T600,436T520,436T440,436T360,436T280,436T200,436T120,436';
+  const foot = 'Q800,452 760,436T680,436T600,436T520,436T440,436T400,436';
   const hole = 'M590,140L612,240L596,344L700,322L818,340L790,250L806,150L690,120z';
-  return stack(
-    cel(`M120,40H880V436${foot}z${holed ? hole : ''}`, '#E8557D', {
-      inside: stack(
-        line('M200,40V436M280,40V436M360,40V436M440,40V436M520,40V436M600,40V436M680,40V436M760,40V436', '#C23A62', 6),
-        Array.from({ length: 27 }, (_, i) => {
-          const [x, y] = [160 + (i % 9) * 80, 110 + Math.floor(i / 9) * 126 + (i % 2) * 50];
-          return !(holed && x > 570 && x < 830 && y > 100 && y < 360) && flower(x, y, i);
-        }),
-      ),
-    }),
-    rod('M90,34H910', '#8A5A3C', 16),
-  );
+  return stack(flowered(`M400,40H880V436${foot}z${holed ? hole : ''}`, holed), tiedBack, pole);
 };
+/** What the whole family has left of it. */
+const torn = stack(
+  flowered('M796,40H890V436L872,410L858,440L842,380L826,396L836,300L812,284L826,196L800,170L816,96z'),
+  tiedBack,
+  pole,
+);
 /** Each a little less than was meant. */
 const bad = (look: PersonOptions): PersonOptions => ({ sex: 'f', hair: 'bob', hairColour: 'brown', ...look });
 const jagged = cutFringe('#8A5238');
@@ -124,7 +148,6 @@ const tie = cel('M-12,-8H12L8,10L20,84L0,104L-20,84L-8,10z', '#E8557D', {
 const bowl = cel('M-58,14Q-60,-50 -20,-56V-66H20V-56Q60,-50 58,14z', '#58B4F0', {
   inside: stack(line('M-60,0H60', '#FFFFFF', 7), line('M-24,-54H24', '#2F7FC0', 5)),
 });
-const SKIN = '#FBCBA6';
 /** In a hand, and the fist round it. */
 const held = (thing: Drawing, size = 13) => stack(thing, cel(ellipse(0, 0, size), SKIN, { line: 4.5 }));
 /** One for each foot of somebody who looks so. */
@@ -167,9 +190,17 @@ const scarf_ = cel('M-76,12C-84,-60 -40,-96 0,-96C40,-96 84,-60 76,12L60,44Q58,-
     '#FFFFFF',
   ),
 });
-const SMALL = bad({ age: 'toddler', hair: 'twin', outfit: 'kid', mood: 'happy' });
-const MIDDLE = bad({ age: 'teen', hair: 'tail', outfit: 'vest', mood: 'calm' });
-const BIG = bad({ hair: 'long', outfit: 'vest', mood: 'cry' });
+const SMALL = bad({ age: 'toddler', hair: 'twin', outfit: 'kid', mood: 'happy', armsDo: ['give', 'wave'] });
+const MIDDLE = bad({
+  age: 'teen',
+  hair: 'tail',
+  outfit: 'vest',
+  mood: 'smug',
+  look: 1,
+  armsDo: [{ to: [-74, 176] }, { to: [76, 176] }],
+});
+/** She holds on to the curtain. */
+const BIG = bad({ hair: 'long', outfit: 'vest', mood: 'cry', armsDo: ['hips', { to: [112, 300] }] });
 const flask = thermos(44, { kind: 'cup' });
 const ring = stack(line(ellipse(0, 0, 16, 12), '#3D2436', 10), line(ellipse(0, 0, 16, 12), C.pink, 5));
 
@@ -189,7 +220,7 @@ export default pictures('f24266', {
     }),
     cel('M-20,540H1020V566H-20z', '#FFF6E3'),
   ),
-  lifted: stack(bus(true), windowFrame),
+  lifted: stack(bus(true), windowFrame, torn),
   whole: flowers(false),
   holed: flowers(true),
   stool: stack(rod('M-44,0L-34,-50M44,0L34,-50', '#B8763A', 10), cel(roundRect(-62, -66, 124, 20, 8), '#F2A24E')),
@@ -215,7 +246,7 @@ export default pictures('f24266', {
     3: ['leftHand', held(at(flask, 0, -18), 11)],
     4: ['feet', at(shod(SMALL, boot), 0, 0)],
     5: ['chest', at(badge('三妹'), 0, 12)],
-    fringe: ['hair', at(jagged, 0, 44)],
+    fringe: ['hair', at(jagged, 0, 36)],
   }),
   ...dressUp('nv2', '二妹', MIDDLE, {
     turban: ['towel', C.teal],
