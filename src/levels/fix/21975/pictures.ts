@@ -111,7 +111,7 @@ export default pictures('f21975', {
   eater: clipTo(at(person({ ...BOSS, mood: 'happy' }), 0, 250, { scale: 0.72 }), roundRect(-122, -112, 244, 184, 0)),
   bowl: prop('steaming-bowl', 96),
   gown: stack(hanger, gown, at(plaque('周六已订', 30, { colour: '#8E7AC7' }), 0, -236)),
-  // What the circle was for: she holds it up to the bride.
+  // What the circle was for: she points at the day, and the bride has the gown.
   saturday: scene(
     shop,
     put(month(true), 236, 620, { scale: 1.5 }),
@@ -122,15 +122,20 @@ export default pictures('f21975', {
     mood: 'happy',
     look: -1,
     tilt: -6,
-    armsDo: [{ to: [-66, 170] }, { to: [30, 170] }],
+    armsDo: [{ to: [-132, 306], points: true }, { to: [26, 170] }],
   }),
-  wife: guest('新娘', { ...BRIDE, ...work, mood: 'love' }),
+  wife: guest('新娘', { ...BRIDE, ...work, mood: 'love', armsDo: [{ to: [-64, 226] }, { to: [64, 226] }] }),
   held: stack(gown, at(plaque('周六，你俩的', 40, { colour: C.red }), 0, -196)),
-  hands: stack([-84, 84].map((x) => at(hand('fist', { size: 0.9 }), x, 0, { flip: x > 0 }))),
+  // Her own, from her own sleeves.
+  hands: stack(
+    [-1, 1].map((side) => rod(path`M${side * 96},-8L${side * 138},62L${side * 92},8`, work.colour, 36, { line: 5 })),
+    [-84, 84].map((x) => at(hand('fist', { size: 0.9 }), x, 0, { flip: x > 0 })),
+  ),
   husband: guest('新郎', {
     hair: 'short',
     ...work,
-    mood: 'cry',
+    // For joy.
+    face: { eyes: 'arc', brow: -10, mouth: 'laugh', signs: ['tears'] },
     armsDo: [undefined, { to: [112, 168] }],
     holds: [at(broom, 0, 0, { scale: 0.9 }), undefined],
   }),
@@ -185,13 +190,15 @@ export default pictures('f21975', {
   mop: at(mop, 0, 0, { scale: 0.86 }),
   spill: stack(
     cel(
-      'M-104,6Q-96,-26 -52,-20Q-20,-38 16,-24Q62,-36 88,-14Q116,4 84,20Q44,36 4,26Q-40,38 -72,24Q-104,24 -104,6z',
-      '#F58FB0',
-      {
-        line: 5,
-      },
+      'M92,-8Q60,-22 34,-12Q20,-26 -8,-16Q-34,-28 -52,-12Q-84,-18 -96,-4Q-112,8 -84,14Q-70,28 -44,18Q-20,30 4,18Q34,28 50,14Q84,18 92,-8z' +
+        ellipse(-118, 14, 9, 5) +
+        ellipse(-100, 28, 7, 4) +
+        ellipse(16, 34, 10, 5) +
+        ellipse(-30, 36, 6, 4),
+      '#F9B4C8',
+      { line: 4, shift: [0, 0] },
     ),
-    line('M-74,-2Q-50,-12 -30,-8M-14,-12H4', '#FFE3EC', 7),
+    line('M-70,2q18,-8 36,0t36,0t36,0', '#E0799C', 4),
   ),
   pot: at(
     stack(

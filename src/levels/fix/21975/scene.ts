@@ -66,7 +66,7 @@ export default photoScene({
     sprite('sweets=sweets', { at: [206, -418] }),
     bubbleOf('新郎:boy', [-170, 20], { tail: 0 }),
     bubbleOf('新娘:girl', [-70, 20], { tail: 0 }),
-    bubbleOf('伴娘:woman', [56, 74], { tail: 0 }),
+    bubbleOf('伴娘:woman', [80, 336], { tail: 0 }),
     bubbleOf('马尚', [170, 220]),
     bubbleOf('老板娘:woman', [196, 304], { tail: 40 }),
   ],
