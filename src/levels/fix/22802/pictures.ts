@@ -12,6 +12,7 @@ import {
   guest,
   halfHidden,
   hand,
+  head,
   INK,
   line,
   note,
@@ -169,13 +170,6 @@ const KIDS: readonly PersonOptions[] = (
   ] as const
 ).map(([sex, hair, hairColour, colour]) => ({ sex, hair, hairColour, colour, age: 'child', outfit: 'kid' }));
 const kid = (i: number, more: PersonOptions) => person({ ...KIDS[i], shadow: false, ...more });
-/** Who brings a cushion sits down on it wherever the stage is free. */
-const seated = (i: number, colour: string, more: PersonOptions) =>
-  stack(
-    cel(roundRect(-104, -34, 208, 62, 28), colour, { inside: line('M-84,-2Q0,14 84,-2', '#FFFFFF', 6) }),
-    at(kid(i, { pose: 'lotus', ...more }), 0, -12),
-  );
-
 const cabinet = stack(
   cel('M-190,-600H190V0H-190z', WOOD),
   cel('M-160,-490H160V-20H-160z', DARK, { inside: at(stars(300, 300, 18), 0, -330) }),
@@ -241,21 +235,48 @@ export default pictures('f22802', {
   ),
   cabinet,
   doors,
-  mageLooks: guest('魔', { ...MAGE, mood: 'shock', look: 1, leans: 10 }),
-  helpLooks: guest('助', { ...HELP, mood: 'shock', look: -1, leans: -10 }),
-  chiefLooks: guest('团', { ...CHIEF, mood: 'doubt', face: { eyes: 'wide' }, tilt: 8 }),
-  fight: creature(
+  /** Whoever is in there still has this to climb. */
+  sill: cel('M-190,-86H190V0H-190z', WOOD, { inside: at(stars(340, 60, 12), 0, -42) }),
+  // Her hat does it, too.
+  mageLooks: guest('魔', {
+    ...MAGE,
+    mood: 'shock',
+    look: 1,
+    armsDo: ['cheeks', { to: [112, 176] }],
+    holds: [
+      undefined,
+      stack(
+        at(head({ ...KIDS[9], mood: 'laugh' }), 6, -92, { scale: 0.46 }),
+        at(prop('top-hat', 120), 6, -8, { turn: 180 }),
+      ),
+    ],
+  }),
+  helpLooks: guest('助', {
+    ...HELP,
+    mood: 'scared',
+    look: -1,
+    pose: 'hug',
+    hugs: at(kid(0, { pose: 'cheer', mood: 'laugh' }), 0, 120, { scale: 0.62 }),
+  }),
+  // He has gone to see where they come from.
+  chiefLooks: guest('团', { ...CHIEF, pose: 'stoop', back: true }),
+  pillow: creature(
     '枕头大战',
     stack(
-      at(kid(6, { pose: 'cover', mood: 'cry' }), 70, 0, { scale: 0.72 }),
-      at(kid(1, { pose: 'up', mood: 'smug', look: 1 }), -62, 0, { scale: 0.72 }),
-      at(cushion(112, C.pink), 14, -238, { turn: 24 }),
+      kid(1, { pose: 'sit', mood: 'smug', look: -1, armsDo: ['up', 'up'] }),
+      at(cushion(150, C.pink), 0, -292, { turn: 14 }),
     ),
   ),
-  shyOne: creature('抱垫子的', kid(5, { pose: 'hug', hugs: cushion(100, C.yellow), mood: 'shock', look: -1 })),
-  newcomer: creature('刚出来的', kid(8, { pose: 'hug', hugs: cushion(100, C.red), mood: 'happy' })),
-  sleeper: creature('睡着的', seated(3, C.teal, { mood: 'sleep', tilt: 14 })),
-  fan: creature('小戏迷', seated(4, C.orange, { mood: 'love' })),
+  peeps: creature('探头的', kid(6, { mood: 'shy', look: -1 })),
+  jumper: creature(
+    '跳下来的',
+    kid(2, { pose: 'sit', mood: 'laugh', armsDo: ['cheer', 'cheer'], legsDo: ['sit', 'sit'] }),
+  ),
+  runner: creature('跑出来的', kid(5, { side: 'left', pose: 'run', mood: 'happy' })),
+  sleeper: stack(
+    at(cushion(120, C.teal), -118, -34, { turn: 8 }),
+    person({ ...KIDS[3], pose: 'curl', mood: 'sleep', side: 'right', shadow: false }),
+  ),
   owner: guest('小女孩', { ...GIRL, mood: 'laugh', shows: at(ticket('团体票'), 0, 0, { scale: 1.2 }) }),
   banner: poster(
     '#8E2F4A',
