@@ -10,11 +10,10 @@ import {
   fill,
   framed,
   guest,
+  hand,
   line,
-  note,
   type PersonOptions,
   path,
-  person,
   pictures,
   portrait,
   prop,
@@ -34,6 +33,7 @@ const dots = (colour: string, ...places: readonly (readonly [number, number])[])
   fill(places.map(([x, y]) => ellipse(x, y, 2.6)).join(''), colour);
 const thin = { line: 2.2 };
 const HAIR = '#6B4034';
+const GREY = '#D5CFDD';
 const scarf = stack(
   cel('M-24,30Q0,46 24,30L27,41Q0,58 -27,41z', '#E8455E', thin),
   cel('M14,46L30,70L10,66L4,50z', '#E8455E', thin),
@@ -113,15 +113,51 @@ const WORN: Record<number, Drawing> = {
 };
 /** 许可 wears hers long and straight, whatever comes on top of it. */
 const long = cel('M-50,-20C-56,-78 56,-78 50,-20C53,10 55,40 54,70H-54C-55,40 -53,10 -50,-20z', HAIR, thin);
-/** 妈 has hers cut to the chin. */
-const short = cel('M-51,-16C-58,-78 58,-78 51,-16C58,6 56,26 46,34H-46C-56,26 -58,6 -51,-16z', HAIR, thin);
+/** 妈 has hers in a grey perm. */
+const perm = cel(
+  [
+    [-50, -22, 17],
+    [-56, 0, 15],
+    [-54, 20, 14],
+    [-40, -44, 17],
+    [-20, -58, 16],
+    [2, -62, 16],
+    [23, -57, 16],
+    [41, -43, 17],
+    [51, -22, 17],
+    [56, 0, 15],
+    [54, 20, 14],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => ellipse(x * 0.92, y, r * 0.9))
+    .join(''),
+  GREY,
+  thin,
+);
+/** Thirty years of laughing. */
+const wrinkles = line(
+  'M-43,-9l-7,-5M-43,-4h-8M43,-9l7,-5M43,-4h8M-22,8Q-28,14 -25,22M22,8Q28,14 25,22M-11,-29Q0,-32 11,-29M-8,-24Q0,-26 8,-24',
+  '#D08A72',
+  2.2,
+);
 const faceOf = (more: PersonOptions, daughter: boolean) =>
   at(
     stack(
-      daughter ? long : short,
+      daughter ? long : perm,
       portrait({ sex: 'f', hair: 'none', outfit: 'tee', colour: '#FFFFFF', ...more }),
-      cel('M-49,-14C-60,-84 60,-84 49,-14C40,-38 22,-46 8,-48C-14,-44 -38,-36 -49,-14z', HAIR, thin),
-      line('M-30,-56Q-16,-66 4,-66', '#9A6A58', 5),
+      !daughter && wrinkles,
+      daughter
+        ? stack(
+            cel('M-49,-14C-60,-84 60,-84 49,-14C40,-38 22,-46 8,-48C-14,-44 -38,-36 -49,-14z', HAIR, thin),
+            line('M-30,-56Q-16,-66 4,-66', '#9A6A58', 5),
+          )
+        : stack(
+            cel(
+              'M-49,-14C-62,-86 62,-86 49,-14Q38,-18 37,-30Q24,-26 20,-37Q8,-30 0,-39Q-10,-30 -20,-37Q-26,-26 -37,-30Q-38,-18 -49,-14z',
+              GREY,
+              thin,
+            ),
+            line('M-34,-42q4,-12 14,-10M-10,-52q8,-10 17,-4M18,-50q12,-3 15,8', '#A9A0B6', 2.6),
+          ),
     ),
     0,
     0,
@@ -227,15 +263,42 @@ const ledge = (texts: readonly [string, string]): Drawing =>
   );
 
 const MASTER: PersonOptions = { hair: 'receding', outfit: 'shirt', colour: '#FFCB3D' };
-/** Each has helped herself to something of the other's, and to her place. */
+/** He has crept under the cloth of his camera; only the hand with the flash looks out. */
+const underCloth = stack(
+  rod('M58,-20L98,-72', MASTER.colour ?? C.yellow, 26),
+  rod('M104,-70V-126', '#8A5A3C', 8),
+  at(hand('fist', { size: 0.55 }), 100, -66, { turn: -70 }),
+  cel(roundRect(62, -142, 84, 18, 6), '#B8C2CC'),
+  at(prop('sparkles', 48), 106, -162),
+  cel(roundRect(-62, -190, 124, 90, 10), '#B9793F', { inside: line('M-62,-172H62', '#8A5A3C', 6) }),
+  cel('M-66,60L-70,-20H70L66,60z', MASTER.colour ?? C.yellow),
+  cel(
+    'M-82,4C-92,-60 -76,-96 -68,-130Q-66,-158 -48,-160H48Q66,-158 68,-130C76,-96 92,-60 82,4Q60,16 42,2Q20,16 0,4Q-20,16 -42,2Q-60,16 -82,4z',
+    '#4A3A5C',
+    {
+      inside: line('M-44,-120Q-58,-60 -42,-4M0,-70Q-6,-40 0,0M44,-120Q58,-60 42,-4', '#35284A', 7),
+    },
+  ),
+);
+/** The back of a telephone. */
+const selfie = stack(
+  cel(roundRect(-38, -128, 76, 144, 14), '#FF86AE'),
+  cel(roundRect(-30, -120, 34, 44, 10), '#3D2436', { line: 3 }),
+  fill(`${ellipse(-13, -108, 8)}${ellipse(-13, -88, 8)}`, '#BFE6F7'),
+  at(prop('red-heart', 26), 10, -46),
+);
+/** Each has helped herself to the other's things: mother is of today, the daughter of then. */
 const dressed = (daughter: boolean, ids: readonly number[]) =>
   stack(
-    faceOf(daughter ? { mood: 'happy' } : { face: { eyes: 'arc', mouth: 'flat', brow: 0, lift: 4 } }, daughter),
+    faceOf(
+      daughter ? { face: { eyes: 'half', mouth: 'small', brow: 8, lift: 4 }, look: -1 } : { mood: 'laugh' },
+      daughter,
+    ),
     ids.map((id) => at(WORN[id] ?? stack(), 0, 0, { scale: SIZE })),
   );
 const cheeks = stack(
-  at(dressed(false, [19, 22, 23, 18, 16, 14, 2]), 112, 16, { turn: -9 }),
-  at(dressed(true, [3, 6, 5, 1, 8, 15]), -118, 10, { turn: 9 }),
+  at(dressed(true, [19, 17, 22, 23, 18, 16, 14, 15]), 122, 16, { turn: -6 }),
+  at(dressed(false, [3, 6, 5, 8, 12, 2]), -112, 10, { turn: 10 }),
 );
 const together = stack(
   clipTo(cheeks, path`M-500,-400H500V${MIDDLE + H / 2 + 4}H-500z`),
@@ -246,28 +309,24 @@ export default pictures('f23590', {
   flash: fill('M-380,-380H380V380H-380z', '#FFFFFF'),
   together,
   ledge: ledge(['当年，二十六', '现在，二十六']),
-  /** He looks from one to the other. */
-  shoots: person({
-    ...MASTER,
-    back: true,
-    shadow: false,
-    armsDo: ['up', 'up'],
-    holds: [prop('camera-with-flash', 84), undefined],
-  }),
+  shoots: underCloth,
+  /** The camera stands idle: mother has pressed her phone into his hand, and he is in the picture, too. */
   photographer: guest('照相师傅', {
     ...MASTER,
     wears: ['moustache'],
-    mood: 'dizzy',
+    mood: 'laugh',
     shadow: false,
-    armsDo: [{ to: [-128, 232] }, { to: [128, 232] }],
-    holds: [
-      at(note(['妈'], { width: 92, height: 92, size: 54 }), 0, -50),
-      at(note(['女儿'], { width: 112, height: 92, size: 46 }), 0, -50),
-    ],
+    armsDo: ['cheer', { to: [128, 262] }],
+    holds: [undefined, selfie],
   }),
-  mother: faceOf({ mood: 'shy' }, false),
-  daughter: faceOf({}, true),
+  mother: faceOf({ mood: 'wink', look: 1 }, false),
+  daughter: faceOf({ mood: 'doubt', look: -1 }, true),
   plane: prop('small-airplane', 74, { turn: -8, line: 3 }),
+  /** Thirty years on the backdrop, and now it is off. */
+  away: stack(
+    line('M-330,64C-250,10 -230,70 -190,40T-60,16', '#FFFFFF', 6, { dash: '4 18' }),
+    prop('small-airplane', 92, { turn: 14, line: 3 }),
+  ),
   mirror: stack(
     cel(ellipse(0, 0, 34, 44), '#E8B44A'),
     cel(ellipse(0, 0, 24, 34), '#CDEBFA', { line: 4 }),

@@ -30,12 +30,18 @@ export default stripScene({
     ...layers([3, 6, 4, 5, 1, 7, 8, 12, 11, 2], NOW),
   ],
   board: [standing('wall', [0, 0]), standing('mother', [-184, -8]), standing('daughter', [184, -8])],
-  innocent: [thing('plane', [-268, 216]), thing('mirror', [0, 250])],
+  innocent: [thing('plane', [-282, 222]), thing('mirror', [0, 250])],
   front: [
     standing('ledge', [0, 0]),
-    standing('shoots', [0, -532], { scale: 0.8 }),
+    standing('shoots', [0, -316]),
     thing('flash', [0, 0], { size: [1000, 1200], active: false }),
-    node('print', { active: false }, standing('together', [0, 0]), actor('photographer', [0, -690], { scale: 1.1 })),
+    node(
+      'print',
+      { active: false },
+      standing('together', [0, 0]),
+      standing('away', [150, 312]),
+      actor('photographer', [0, -690], { scale: 1.1 }),
+    ),
     node('areaLayer', {}, ...parts('Then', THEN[0]), ...parts('Now', NOW[0])),
   ],
 });
