@@ -64,7 +64,7 @@ export default class Level24401 extends SceneLevel {
       onRow: (thing, row) => this.act(thing, row),
       onMiss: ({ key }) => this.seat(key),
     }).open();
-    this.begin([say('1'), show(['clothes', 'selectBtn'])]);
+    this.begin([say('1')]);
   }
 
   private act(thing: Node, row: Rule): void {
@@ -96,7 +96,12 @@ export default class Level24401 extends SceneLevel {
     this._curTouchNode = undefined;
     // He puts on whatever was picked, and then one sees what is the matter.
     const dressed = OUTFITS.includes(card.key)
-      ? [wear('boy', 'body', OUTFITS.indexOf(card.key)), bump('boy'), effect('swipe')]
+      ? [
+          ...(card.key === right ? [hide('ironing')] : []),
+          wear('boy', 'body', OUTFITS.indexOf(card.key)),
+          bump('boy'),
+          effect('swipe'),
+        ]
       : [];
     const turned = [hide([`${card.key}/chosen`, 'selectBtn']), turn, pause(0.3), ...dressed, say(card.key)];
     if (card.key !== right)
@@ -104,7 +109,7 @@ export default class Level24401 extends SceneLevel {
     else if (group === 'clothes')
       this.settle([
         ...turned,
-        hide(['clothes', 'ironing']),
+        hide('clothes'),
         // He sits down at the table.
         moveBy('boy', { y: -95 }, 0),
         show(['sea', 'girl']),

@@ -41,10 +41,56 @@ const peeled = stack(
   }),
 );
 
-/** Peeled, all of them, under the table. */
-const full = stack(
-  [-34, 0, 34, -18, 18].map((x, i) => at(peeled, x, i < 3 ? -22 : -44, { scale: 0.8, turn: i * 9 - 18 })),
-  cel('M-62,-16H62Q54,40 0,42Q-54,40 -62,-16z', '#7FB7E8'),
+/** Peeled, all of them, for the other one. */
+const full = (colour: string) =>
+  stack(
+    [-34, 0, 34, -18, 18].map((x, i) => at(peeled, x, i < 3 ? -22 : -44, { scale: 0.8, turn: i * 9 - 18 })),
+    cel('M-62,-16H62Q54,40 0,42Q-54,40 -62,-16z', colour, { inside: line('M-60,-4H60', '#FFFFFF', 5) }),
+  );
+const shell = stack(
+  line('M-30,-16Q-52,-34 -62,-20M-30,-18Q-44,-46 -62,-44', '#B8402C', 3.5),
+  cel('M-36,-12Q-30,-34 0,-32Q34,-30 36,2L52,10L44,24L30,18Q20,24 16,10Q14,-8 -4,-8Q-24,0 -36,-12z', '#F4734E', {
+    line: 4,
+    inside: line('M-14,-32L-10,-6M6,-32L4,-8M24,-22L12,-4M36,-4L16,6', '#C84A30', 4),
+  }),
+);
+/** What is left of two bowls: people sit in it up to their knees. */
+const heap = stack(
+  cel(
+    'M-430,60Q-390,-60 -300,-74Q-250,-118 -180,-112Q-100,-152 0,-146Q100,-152 180,-112Q250,-118 300,-74Q390,-60 430,60z',
+    '#D9583B',
+  ),
+  [
+    [-250, -96, 9],
+    [-150, -122, 11],
+    [-50, -138, 10],
+    [60, -138, 9],
+    [160, -118, 10],
+    [256, -92, 8],
+    [-310, -40, 20],
+    [-200, -56, -30],
+    [-96, -74, 30],
+    [6, -82, -14],
+    [110, -72, 26],
+    [212, -52, -24],
+    [310, -36, 14],
+    [-260, 14, 30],
+    [-146, 0, -8],
+    [-40, -16, 18],
+    [70, -14, -30],
+    [170, 6, 12],
+    [270, 16, -18],
+  ].map(([x = 0, y = 0, turn = 0], i) => at(shell, x, y, { turn: i < 6 ? (i - 2.5) * turn : turn, flip: i % 2 === 1 })),
+);
+const plaster = prop('adhesive-bandage', 34, { line: 2.5 });
+const iron = at(
+  stack(
+    cel('M-62,30Q-56,-18 -8,-24H44V30z', '#E8605A', { inside: line('M-40,18H44', '#FFFFFF', 6) }),
+    line('M-30,-22V-36Q-30,-44 -20,-44H34V-24', INK, 15),
+    line('M-30,-22V-36Q-30,-44 -20,-44H34V-24', '#5A4A72', 6),
+  ),
+  0,
+  44,
 );
 
 export default pictures('f24401', {
@@ -54,9 +100,9 @@ export default pictures('f24401', {
     'rider',
     { look: 1 },
     {
-      head: ['shy', 'scared', 'shock', 'happy', 'love'],
+      head: ['scared', 'scared', 'shock', 'happy', 'love'],
       body: [
-        { outfit: 'vest' },
+        { outfit: 'vest', armsDo: ['cheeks', { to: [112, 236] }], holds: [undefined, iron] },
         { outfit: 'suit', colour: '#43476B', bears: { chest: at(tag, -18, 4, { scale: 0.9 }) } },
         { outfit: 'tee', colour: '#9B78F0', bears: { chest: prop('mobile-phone', 52) } },
         { outfit: 'shirt', colour: '#FFF6E3', bears: { chest: at(heart, 0, 0) } },
@@ -74,18 +120,18 @@ export default pictures('f24401', {
   201: prop('shrimp', 110),
   202: stack(prop('shrimp', 100), prop('adhesive-bandage', 60, { x: 30, y: 30 })),
   203: stack(prop('lobster', 100), prop('gloves', 56, { x: 40, y: 34 })),
+  /** The heart is burnt into it, and smokes. */
   ironing: stack(
     rod('M-90,-130L70,20M90,-130L-70,20', '#C9D3E2', 8),
-    cel('M-170,-150H120Q170,-150 180,-134Q170,-118 120,-118H-170z', '#7FB7E8'),
-    at(shirt('#FFF6E3', at(heart, 14, 4)), -84, -104, { scale: 0.95 }),
-    cel('M30,-152Q40,-204 92,-206H112V-152z', '#E8605A', { inside: line('M56,-166H100', '#FFFFFF', 6) }),
-    line('M50,-214q-10,-14 0,-28t0,-28M80,-220q-10,-14 0,-28t0,-28', '#FFFFFF', 7, { opacity: 0.8 }),
+    cel('M-190,-150H140Q200,-150 210,-134Q200,-118 140,-118H-190z', '#7FB7E8'),
+    at(shirt('#FFF6E3', at(heart, 0, 6, { scale: 1.7 })), 96, -92, { scale: 1.25 }),
+    line('M84,-118q-18,-20 0,-40t0,-40M108,-122q18,-22 0,-44t0,-44', '#6B5A78', 9, { opacity: 0.55 }),
   ),
   bowl: stack(
     cel(ellipse(0, -20, 120, 46), '#FFFFFF', { inside: fill(ellipse(0, -14, 96, 32), '#DDE8F4') }),
     cel('M-118,-12Q-100,78 0,80Q100,78 118,-12Q60,30 0,28Q-60,30 -118,-12z', '#7FB7E8'),
   ),
-  // What each has peeled for the other under the table comes up at the same moment.
+  // What each has secretly peeled for the other crosses over the table.
   under: scene(
     place('waterside.sea', { time: 'evening', things: 'none', size: 'full' }),
     put(bulbs(980, 70), 500, 500),
@@ -94,12 +140,13 @@ export default pictures('f24401', {
   minds: live('rider', {
     outfit: 'shirt',
     colour: '#FFF6E3',
-    bears: { chest: heart },
-    mood: 'shy',
+    bears: { chest: heart, leftHand: plaster },
+    face: { eyes: 'wide', mouth: 'grin', brow: -8, lift: 8, signs: ['blush'] },
     look: 1,
     pose: 'sit',
-    armsDo: [{ to: [50, 150] }, { to: [104, 156] }],
-    holds: [undefined, at(full, -8, -6)],
+    leans: 9,
+    armsDo: [{ to: 'chest' }, { to: [176, 296] }],
+    holds: [undefined, at(full('#9B78F0'), 58, -24)],
   }),
   smiles: guest('夏晴', {
     sex: 'f',
@@ -107,12 +154,15 @@ export default pictures('f24401', {
     hairColour: 'chestnut',
     outfit: 'dress',
     colour: '#FFCB3D',
-    mood: 'wink',
+    bears: { rightHand: plaster },
+    mood: 'laugh',
     look: -1,
     pose: 'sit',
-    armsDo: [{ to: [-104, 156] }, { to: [-50, 150] }],
-    holds: [at(full, 8, -6), undefined],
+    leans: -7,
+    armsDo: [{ to: [-170, 150] }, 'cheeks'],
+    holds: [at(full('#FFCB3D'), -58, -8), undefined],
   }),
+  heap,
   top: stack(
     [-270, 270].map((x) => cel(roundRect(x - 13, 30, 26, 250, 6), '#A9673F', { line: 6 })),
     cel(
@@ -125,7 +175,7 @@ export default pictures('f24401', {
     ),
     [-236, 236].map((x) => cel(ellipse(x, -4, 66, 13), '#EAF2FA')),
   ),
-  cat: cat('sit', { mood: 'love', wears: [['scarf', '#7FB7E8']] }),
+  cat: cat('sit', { mood: 'love' }),
   phone: prop('mobile-phone', 110, { turn: 8 }),
   xia: prop('shrimp', 110),
   new: peeled,

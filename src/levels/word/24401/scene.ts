@@ -23,7 +23,7 @@ import texts from './texts.ts';
 const picks = (group: string, names: Record<string, string>): Prefab =>
   node(
     group,
-    { active: false, z: 5 },
+    { active: group === 'clothes', z: 5 },
     ...Object.entries(names).map(([name, text], i) =>
       sprite(
         name,
@@ -46,10 +46,11 @@ export default levelScene(
     above: [
       lastScene(
         'under',
-        actor('minds', screenSpot(290, 1066), { scale: 1.3, by: 'lap' }),
-        actor('smiles', screenSpot(710, 1066), { scale: 1.3, by: 'lap' }),
+        actor('minds', screenSpot(262, 1066), { scale: 1.25, by: 'lap' }),
+        actor('smiles', screenSpot(738, 1066), { scale: 1.25, by: 'lap' }),
         standing('top', screenSpot(500, 1030)),
-        actor('cat', screenSpot(500, 1336), { scale: 0.95 }),
+        standing('heap', screenSpot(500, 1320)),
+        actor('cat', screenSpot(500, 1250), { scale: 0.85 }),
       ),
     ],
   },
@@ -65,7 +66,7 @@ export default levelScene(
         sprite('bg1=bg', { size: [1000, 780] }),
         sprite('bg2=sea', { size: [1000, 780], active: false }),
         actor('boy', spot(330, 760), { scale: 0.95 }),
-        sprite('ironing=ironing', { at: spot(620, 700), ownOrigin: true }),
+        sprite('ironing=ironing', { at: spot(440, 738), ownOrigin: true }),
         actor('girl', spot(670, 855), { scale: 0.95, active: false }),
       ),
     ),
@@ -96,7 +97,7 @@ export default levelScene(
   picks('dishes', { 201: '白灼虾', 202: '皮皮虾', 203: '小龙虾' }),
   sprite(
     'selectBtn',
-    { picture: 'common/answer', at: [0, -416], size: [260, 76], active: false, z: 6 },
+    { picture: 'common/answer', at: [0, -416], size: [260, 76], z: 6 },
     label('sure', '就这个', { at: [0, 3], size: [200, 56], fontSize: 34 }),
   ),
 );
