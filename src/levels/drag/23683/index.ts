@@ -1,13 +1,7 @@
-import { aside, effect, hide, moveTo, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [
-    aside(moveTo('new_1', { x: 236, y: -216 }, 0.3)),
-    hide(['guo', 'stool']),
-    show(['eldest', 'topMark'], 0.2),
-    effect('boing'),
-    say('count'),
-  ],
+  closing: [effect('boing'), cutTo('home'), say('count')],
   runs: {
     1: [effect('laugh')],
     2: [effect('eat')],

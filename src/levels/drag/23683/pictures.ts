@@ -4,6 +4,7 @@ import {
   bundle,
   bust,
   C,
+  calendar,
   card,
   cat,
   cel,
@@ -15,8 +16,10 @@ import {
   fill,
   INK,
   LOOKS,
+  ladle,
   line,
   live,
+  mix,
   type PersonOptions,
   path,
   person,
@@ -26,6 +29,7 @@ import {
   polygon,
   prop,
   puddle,
+  put,
   remote,
   rockingHorse,
   rod,
@@ -103,47 +107,81 @@ const propeller = stack(
   cel('M-46,-6Q-20,-16 0,0Q20,-16 46,-6Q20,10 0,0Q-20,10 -46,-6z', '#E9C98A'),
 );
 
-/** A small one in what fitted this morning: a sleeve trails, the other one flops over `shows`, the shoes are boats. */
-const outgrown = (name: string, look: PersonOptions, colour: string, shows: Drawing, front: Drawing) =>
-  creature(
-    name,
+const SKIN = '#FBCBA6';
+interface Grown {
+  colour: string;
+  shoes: string;
+  /** In the little hand. */
+  holds: Drawing;
+  /** What is seen of the front. */
+  front: Drawing;
+  /** Astride: the near leg hangs down over something. */
+  rides?: boolean;
+}
+/** A small one in what fitted this morning: the jacket reaches the knees, both sleeves are rolled up, the shoes are boats. */
+const inGrown = (look: PersonOptions, { colour, shoes, holds, front, rides = false }: Grown) => {
+  const boat = (side: number) =>
+    at(
+      cel('M-20,0V-20Q-18,-38 4,-38Q20,-38 28,-26Q64,-28 68,0z', shoes, { inside: line('M-24,-4H72', '#FFF3D6', 7) }),
+      side * 18,
+      0,
+      { flip: side < 0 },
+    );
+  const sleeve = (points: string, cuff: readonly [number, number, number]) =>
+    stack(
+      rod(points, colour, 44),
+      at(cel(roundRect(-30, -13, 60, 26, 12), mix(colour, '#FFFFFF', 0.45)), cuff[0], cuff[1], { turn: cuff[2] }),
+    );
+  return stack(
+    rides
+      ? stack(rod('M22,-66L44,8', SKIN, 24), at(boat(1), 22, 40))
+      : stack(
+          fill(ellipse(0, 2, 92, 13), INK, { opacity: 0.16 }),
+          rod('M-24,-84V-24M24,-84V-24', SKIN, 24),
+          boat(-1),
+          boat(1),
+        ),
     at(
       stack(
-        fill(ellipse(0, 4, 120, 14), INK, { opacity: 0.16 }),
-        [-1, 1].map((side) =>
-          at(
-            cel('M10,-50H48Q62,-38 92,-38Q126,-32 120,8H10z', '#5A4358', { inside: line('M10,-4H120', '#FFF3D6', 5) }),
-            0,
-            0,
-            {
-              flip: side < 0,
-            },
-          ),
-        ),
-        rod('M-34,-122Q-92,-104 -92,-46Q-92,-6 -146,-4', colour, 40),
-        rod('M-143,-22V14', '#FFF3D6', 9, { line: 4 }),
-        cel(
-          'M-42,-150Q-64,-90 -70,-26Q-50,-10 -34,-24Q-14,-6 2,-22Q22,-6 38,-24Q54,-12 70,-26Q64,-90 42,-150z',
-          colour,
-          {
-            inside: stack(line('M-58,-50Q-20,-34 -4,-46M14,-44Q40,-34 60,-52', INK, 4, { opacity: 0.45 }), front),
-          },
-        ),
-        at(bust({ ...look, shadow: false }, 6), 0, -138),
-        rod('M36,-120Q84,-84 104,-138', colour, 40),
-        at(shows, 112, -176),
-        rod('M102,-140Q140,-146 138,-84', colour, 36),
-        rod('M120,-82H156', '#FFF3D6', 9, { line: 4 }),
+        rod('M-66,-104L-70,-62', SKIN, 20),
+        cel(ellipse(-71, -54, 15), SKIN),
+        sleeve('M-34,-138Q-62,-128 -66,-106', [-67, -96, 4]),
+        cel('M-40,-152Q-62,-100 -74,-46Q-40,-32 0,-40Q40,-32 74,-46Q62,-100 40,-152z', colour, { inside: front }),
+        at(bust({ ...look, shadow: false }, 6), 0, -140),
+        rod('M78,-132L92,-164', SKIN, 20),
+        at(holds, 96, -178),
+        cel(ellipse(96, -176, 15), SKIN),
+        sleeve('M36,-136Q66,-106 76,-122', [81, -138, 22]),
       ),
       0,
-      0,
-      { scale: 0.88 },
+      -28,
     ),
   );
+};
+const outgrown = (name: string, look: PersonOptions, grown: Grown) => creature(name, inGrown(look, grown));
 const frogs = line('M0,-150V0M-18,-112H18M-18,-80H18', C.yellow, 6);
 const dots = fill([-40, 0, 40].map((x) => ellipse(x, -100, 5) + ellipse(x + 18, -72, 5)).join(''), '#F4DCF8');
 const collar = stack(fill('M-34,-150L0,-96L34,-150z', '#FFFFFF'), line('M0,-96V0', INK, 4));
-const strings = stack(line('M-14,-150V-96M14,-150V-104', '#FFF3D6', 6), line('M-34,-34L-24,-66H24L34,-34', INK, 4));
+const strings = stack(line('M-14,-150V-96M14,-150V-104', '#FFF3D6', 6), line('M-34,-44L-24,-76H24L34,-44', INK, 4));
+/** Who they are now, and whose things they still have on. */
+const SMALL = {
+  grandpa: [
+    { age: 'child', hair: 'curly', mood: 'laugh' },
+    { colour: C.red, shoes: '#3D2F4E', holds: at(propeller, 0, -44), front: frogs },
+  ],
+  grandma: [
+    { sex: 'f', age: 'child', hair: 'twin', mood: 'happy', wears: ['bow', 'glasses'] },
+    { colour: '#9A5FA8', shoes: '#E8455E', holds: prop('rice-ball', 64, { y: -20 }), front: dots },
+  ],
+  mother: [
+    { sex: 'f', age: 'child', hair: 'bob', hairColour: 'chestnut', mood: 'angry' },
+    { colour: C.teal, shoes: '#C8456F', holds: prop('nesting-dolls', 84, { y: -30 }), front: collar },
+  ],
+  brother: [
+    { age: 'baby', hair: 'tuft', mood: 'laugh' },
+    { colour: C.orange, shoes: '#4D7BD6', holds: prop('baby-bottle', 66, { y: -20 }), front: strings },
+  ],
+} satisfies Record<string, [PersonOptions, Grown]>;
 
 /** The door post is the family's ruler; counted from the middle of the screen, down. */
 const mark = (y: number, name: string, colour: string = INK) =>
@@ -164,37 +202,56 @@ const boards = stack(
     ),
   ),
 );
+/** What lies on the boards by then. */
+const toys = stack(
+  boards,
+  at(kaleidoscope, 196, -212, { scale: 0.72 }),
+  at(top, 316, -222, { scale: 0.78 }),
+  at(thePicture, 196, -72, { scale: 0.8 }),
+  at(shuttlecock, 316, -68),
+);
+/** Head of the family since this afternoon. */
 const eldest = stack(
   at(stool(), 0, 0, { scale: 0.8 }),
   at(
     person({
       ...LOOKS.chengGuo,
       outfit: 'apron',
+      wears: ['chef'],
       mood: 'smug',
-      pose: 'hips',
-      armsDo: ['hips', 'scold'],
+      look: -1,
+      armsDo: ['scold', 'up'],
+      holds: [undefined, ladle(150)],
       shadow: false,
     }),
     0,
     -104,
-    { scale: 0.82 },
+    { scale: 0.86 },
   ),
 );
+const rider = stack(
+  rockingHorse('#E9B878'),
+  at(inGrown(SMALL.grandpa[0], { ...SMALL.grandpa[1], rides: true }), -12, -76, { scale: 0.74 }),
+);
+const hall = place('countryHall.honour', {
+  size: 'full',
+  time: 'day',
+  things: 'none',
+  without: ['windowRight', 'scroll'],
+});
 
 export default pictures('f23683', {
-  bg: scene(
-    place('countryHall.honour', {
-      size: 'full',
-      time: 'day',
-      things: 'none',
-      without: ['windowRight', 'scroll'],
-    }),
-  ),
+  bg: scene(hall),
+  calendar: calendar('5', '五月', 118),
+  // The same room, and who is tallest in it.
+  home: scene(hall, put(post, 500, 875), put(toys, 500, 875)),
+  eldest: creature('程果', eldest),
+  rider: creature('小爷爷', rider),
+  kitten: creature('经理', prop('cat', 84)),
   post,
   boards,
   topMark: stack(line('M-46,0H46', C.red, 10), at(plaque('程果最高', 26, { colour: C.red }), 0, -30)),
   stool: at(stool(), 0, 0, { scale: 0.88 }),
-  eldest: creature('程果', eldest),
   token: back,
   banner: card.plain(
     card.ground('stripes', '#E8B04A'),
@@ -209,34 +266,10 @@ export default pictures('f23683', {
   ),
   guo: live('chengGuo', { armsDo: [undefined, { to: 'hair' }], mood: 'doubt', outfit: 'apron' }),
   ...changing({
-    1: [
-      live('grandpa', { pose: 'hips', mood: 'calm', outfit: 'tang' }),
-      outgrown('小爷爷', { age: 'child', hair: 'curly', mood: 'laugh' }, C.red, at(propeller, 0, -26), frogs),
-    ],
-    2: [
-      live('grandma', { pose: 'give', mood: 'happy' }),
-      outgrown(
-        '小奶奶',
-        { sex: 'f', age: 'child', hair: 'twin', mood: 'happy', wears: ['bow', 'glasses'] },
-        '#9A5FA8',
-        prop('rice-ball', 70),
-        dots,
-      ),
-    ],
-    3: [
-      live('yanLi', { pose: 'scold', mood: 'angry' }),
-      outgrown(
-        '小严丽',
-        { sex: 'f', age: 'child', hair: 'bob', hairColour: 'chestnut', mood: 'angry' },
-        C.teal,
-        prop('nesting-dolls', 84, { y: -10 }),
-        collar,
-      ),
-    ],
-    4: [
-      live('chengNuo', { pose: 'phone', mood: 'calm' }),
-      outgrown('程诺', { age: 'baby', hair: 'tuft', mood: 'laugh' }, C.orange, prop('baby-bottle', 70), strings),
-    ],
+    1: [live('grandpa', { pose: 'hips', mood: 'calm', outfit: 'tang' }), outgrown('小爷爷', ...SMALL.grandpa)],
+    2: [live('grandma', { pose: 'give', mood: 'happy' }), outgrown('小奶奶', ...SMALL.grandma)],
+    3: [live('yanLi', { pose: 'scold', mood: 'angry' }), outgrown('小严丽', ...SMALL.mother)],
+    4: [live('chengNuo', { pose: 'phone', mood: 'calm' }), outgrown('程诺', ...SMALL.brother)],
     5: [cat('sit', { mood: 'smug' }), creature('经理', prop('cat', 84))],
     6: [
       prop('newspaper', 92),
