@@ -11,7 +11,8 @@ const toss = (id: number) =>
       .tween()
       .parallel(
         flowers.tween().to(0.6, { x: end.x }),
-        flowers.tween().to(0.6, { angle: flowers.angle - 380 }),
+        // Farther away with every guest.
+        flowers.tween().to(0.6, { angle: flowers.angle - 380, scaleX: 0.46, scaleY: 0.46 }),
         flowers
           .tween()
           .to(0.3, { y: Math.max(flowers.y, end.y) + 70 }, { ease: 'quadOut' })

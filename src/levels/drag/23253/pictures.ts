@@ -1,5 +1,6 @@
 /** A wedding on the river lawn: the bouquet flies, and everybody returns it. */
 import {
+  anchors,
   at,
   bulbs,
   bundle,
@@ -7,6 +8,7 @@ import {
   cakeTier,
   card,
   cel,
+  chair,
   cloud,
   creature,
   type Drawing,
@@ -188,20 +190,27 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
     'clinking-glasses',
   ],
 };
-/** Whoever is missing has left a shape, and before it on a small table stands what was meant for them. */
-const gap = (who: Drawing, thing: string, id: number) =>
-  stack(
-    at(stack(traced(who, '#FFFFFF', 9), silhouette(who, '#5FA052')), 0, 0, { scale: STOPS[id]?.[2] ?? 0.5 }),
-    at(
-      stack(
-        cel('M-4,-40H4V-4L20,4H-20L-4,-4z', '#B98A5A', { line: 4 }),
-        cel(ellipse(0, -42, 34, 9), '#FFFDFF', { line: 4 }),
-        at(fit(onFeet(prop(thing, 60)), 56, 56), 0, -42),
-      ),
-      (STOPS[id]?.[0] ?? 0) > 250 ? 48 : 58,
-      0,
+type Spot = readonly [x: number, y: number];
+/** Whoever has dived aside has left a white shape, the fright still in its eyes, and in it what was meant for them. */
+const gap = (who: Drawing, thing: string, id: number, [x, y]: Spot, [bx, by]: Spot) => {
+  const stares = (side: number) => [
+    cel(ellipse(x + side * 22, -y, 17, 20), '#FFFFFF', { line: 6 }),
+    // They follow the flowers.
+    fill(ellipse(x + side * 22 + ((STOPS[id]?.[0] ?? 0) > 0 ? -6 : 6), -y + 7, 7), '#3D2436'),
+  ];
+  return at(
+    stack(
+      traced(who, '#3F7A3A', 14),
+      silhouette(who, '#F7F4FF'),
+      stares(-1),
+      stares(1),
+      at(fit(prop(thing, 110), 112, 112), bx, -by),
     ),
+    0,
+    0,
+    { scale: STOPS[id]?.[2] ?? 0.5 },
   );
+};
 const dog = stack(onFeet(prop('dog', 230)), prop('tulip', 110, { x: -104, y: -120, turn: -70 }));
 const bride: PersonOptions = { as: 'bride', sex: 'f', hair: 'long' };
 const groom: PersonOptions = { as: 'groom', hair: 'short', hairColour: 'chestnut' };
@@ -219,26 +228,12 @@ const flight = heads
       : path`M${fromX},${-fromY}Q${(fromX + x) / 2},${-Math.max(fromY, y) - 46} ${x},${-y}`;
   })
   .join('');
-/** The banquet stands between them, and those without a place in the game are under it already. */
-const banquet = (
-  y: number,
-  hiding: readonly (readonly [x: number, look: PersonOptions])[],
-  dishes: readonly string[],
-) =>
-  stack(
-    hiding.map(([x, look]) =>
-      at(person({ mood: 'scared', pose: 'squat', shadow: false, ...look }), x, y + 136, { scale: 0.33 }),
-    ),
-    cel(
-      path`M-344,${y - 26}H344L366,${y + 8}V${y + 30}q-30,18 -61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0t-61,0V${y + 8}z`,
-      '#FFFDFF',
-      {
-        line: 5,
-        inside: line(path`M-366,${y + 8}H366`, '#DCD3E6', 5),
-      },
-    ),
-    dishes.map((dish, i) => at(onFeet(prop(dish, 52)), -160 + (i * 480) / (dishes.length - 1), y - 2)),
-  );
+/** With a bow, as at weddings. */
+const seat = stack(
+  chair({ colour: '#FFB7CB' }),
+  cel('M0,-150L-34,-172V-128zM0,-150L34,-172V-128z', '#E8455E'),
+  cel(ellipse(0, -150, 9), '#E8455E'),
+);
 const lawn = stack(
   fill('M-500,-700H500V-430H-500z', '#FFB98A'),
   fill(ellipse(-150, -452, 74), '#FFE9A8'),
@@ -253,16 +248,19 @@ const lawn = stack(
   at(stallRoof({ width: 330, height: 210 }), 208, -390, { scale: 0.9 }),
   at(table({ width: 260 }), 208, -396, { scale: 0.6 }),
   at(bulbs(760, 50), 0, -350),
-  banquet(-8, [], ['shortcake', 'pot-of-food', 'clinking-glasses', 'shortcake']),
-  banquet(
-    224,
-    [
-      [-306, { sex: 'f', hair: 'bun', outfit: 'granny', armsDo: ['ears', 'ears'], look: 1 }],
-      [-130, { hair: 'curly', outfit: 'suit', look: -1 }],
-      [-20, { sex: 'f', hair: 'bob', outfit: 'dress', colour: C.pink, mood: 'shock', look: -1 }],
-    ],
-    ['pot-of-food', 'bottle-with-popping-cork', 'shortcake', 'clinking-glasses'],
-  ),
+  // The seats of those who sprang up, one or the other upset.
+  [
+    [-176, 116, 0, 0.52],
+    [16, 122, -78, 0.52],
+    [196, 112, 0, 0.52],
+    [-184, -62, 0, 0.48],
+    [0, -66, 0, 0.48],
+    [180, -60, 74, 0.48],
+    [190, 312, 0, 0.56],
+    [-180, -240, 0, 0.44],
+    [6, -244, 0, 0.44],
+    [184, -240, 0, 0.44],
+  ].map(([x = 0, y = 0, turn = 0, scale = 1]) => at(seat, x, y, { turn, scale })),
   line(flight, '#FFFFFF', 14, { dash: '2 24', opacity: 0.95 }),
   line(flight, '#FF86AE', 9, { dash: '2 24' }),
 );
@@ -291,7 +289,7 @@ const UNDER: readonly (readonly [x: number, look: PersonOptions])[] = [
 
 export default pictures('f23253', {
   wall: framed(lawn, -500, -700, 1000, 1400),
-  bouquet: prop('bouquet', 96, { turn: -24 }),
+  bouquet: prop('bouquet', 210, { turn: -24 }),
   bride: guest('新娘', { ...bride, back: true, armsDo: ['cheer', undefined], shadow: false }),
   veil: stack(
     cel('M-74,-56C-70,-130 70,-130 74,-56C96,40 104,150 112,290H-112C-104,150 -96,40 -74,-56z', '#FFFFFF', {
@@ -326,12 +324,15 @@ export default pictures('f23253', {
     Object.entries(GUESTS).flatMap(([id, [look, thing]]) => [
       [id, at(person({ ...look, shadow: false }), 0, 0, { scale: 0.4 })],
       [`on${id}`, guest(texts.names?.[id] ?? '', look)],
-      [`clue${id}`, gap(person({ ...look, shadow: false }), thing, Number(id))],
+      [
+        `clue${id}`,
+        gap(person({ ...look, shadow: false }), thing, Number(id), anchors(look).eyes, anchors(look).belly),
+      ],
     ]),
   ),
   6: at(dog, 0, 0, { scale: 0.5 }),
   on6: rigOf(dog, { idle: 'bounce' }),
-  clue6: gap(dog, 'bone', 6),
+  clue6: gap(dog, 'bone', 6, [0, 150], [0, 50]),
   banner: card.plain(
     card.ground('rays', '#8CCB6E'),
     [

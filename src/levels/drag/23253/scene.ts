@@ -29,7 +29,7 @@ export default stripScene({
     ['29', { at: [-40, -770], as: 'groom', acts: true, scale: 1.05 }],
     ['19', { at: [-206, -760], as: 'bride', acts: true, scale: 1.1 }],
   ],
-  front: [standing('veil', [-206, -440]), thing('bouquet', [-250, -190])],
+  front: [standing('veil', [-206, -440]), thing('bouquet', [-96, -250])],
   innocent: [actor('host', [-120, 384], { scale: 0.4 }), actor('petalGirl', [214, -566], { scale: 0.78 })],
   above: [
     lastScene(
