@@ -10,21 +10,20 @@ import {
   framed,
   gavel,
   gradient,
+  guest,
   INK,
   LOOKS,
   line,
   live,
   ownScreen,
+  path,
   person,
   pictures,
-  place,
   portrait,
   poster,
   prop,
   roundRect,
-  scene,
   stack,
-  washboard,
   words,
 } from '../../../../kit/index.ts';
 
@@ -44,33 +43,33 @@ const NOTES = [
   '要零花钱',
   '先认错',
 ];
+/** Rows of the list: so high, and where the first one lies, down from the middle. */
+const ROW = 68;
+const FIRST = -106;
 const call = (text: string, i: number) => {
-  const [x, y] = [(i < 7 ? -0.5 : 0.5) * 318, ((i % 7) - 3) * 91];
+  const [x, y] = [(i < 7 ? -0.5 : 0.5) * 330, (i % 7) * ROW + FIRST];
   return at(
     stack(
-      fill(roundRect(-150, -43, 300, 86, 18), i % 2 ? '#FFFFFF' : '#EAF2FF'),
-      at(words(text, 33, { width: 190 }), 42, 2),
+      fill(roundRect(-160, -31, 320, 62, 16), i % 2 ? '#FFFFFF' : '#EAF2FF'),
+      at(words(text, 34, { width: 200 }), 36, 1),
     ),
     x,
     y,
   );
 };
+const thumb = cel('M-26,150V-20Q-24,-56 4,-56T32,-20V150z', '#FBCBA6', {
+  line: 6,
+  inside: cel('M-12,-18Q-10,-42 4,-42T20,-18V-8H-12z', '#FFE3D0', { line: 3 }),
+});
+/** It hums in her hands, while its owner sleeps on her shoulder. */
 const screen = stack(
-  cel(roundRect(-345, -372, 690, 744, 60), '#2B2357', { line: 6 }),
-  fill(roundRect(-328, -352, 656, 704, 40), gradient(['#8FB8FF', '#C7B4FF'])),
-  NOTES.map(call),
-  // He holds it with both hands, and well away from himself.
   [-1, 1].map((side) =>
-    at(
-      cel('M-26,90V-20Q-24,-56 4,-56T32,-20V90z', '#FBCBA6', {
-        line: 6,
-        inside: cel('M-12,-18Q-10,-42 4,-42T20,-18V-8H-12z', '#FFE3D0', { line: 3 }),
-      }),
-      side * 356,
-      150,
-      { turn: side * -34 },
-    ),
+    line(path`M${side * 352},-120q${side * 16},-16 0,-32t0,-32M${side * 366},-80q${side * 12},-12 0,-24`, '#FFE066', 7),
   ),
+  cel(roundRect(-346, -166, 692, 620, 44), '#2B2357', { line: 7 }),
+  fill(roundRect(-332, -150, 664, 600, 30), gradient(['#8FB8FF', '#C7B4FF'])),
+  NOTES.map(call),
+  [-1, 1].map((side) => at(thumb, side * 362, 180, { turn: side * -34 })),
 );
 /** What he needs for whoever calls, in the order of the notes. */
 const NEEDS = [
@@ -98,11 +97,44 @@ const handset = (name: string, colour: string, ...picture: Drawing[]) =>
     cel(ellipse(-56, 166, 32), '#FF5C6A', { line: 5 }),
     cel(ellipse(56, 166, 32), '#5CC94C', { line: 5 }),
   );
-const bus = scene(place('bus.back', { size: 'full', time: 'night', weather: 'rain' }));
+const lights = (count: number, [x, y]: readonly [number, number], [w, h]: readonly [number, number]) =>
+  Array.from({ length: count }, (_, i) =>
+    fill(
+      ellipse(x + ((i * 271) % w), y + ((i * i * 37 + i * 11) % h), 7 + (i % 4) * 5),
+      ['#FFCB3D', '#FF86AE', '#8FD8F5'][i % 3] ?? '#FFFFFF',
+      { opacity: 0.35 },
+    ),
+  );
+/** The last row of the night bus, rain and lights behind the pane. */
+const backRow = stack(
+  fill('M-500,-420H500V420H-500z', '#4A3F78'),
+  cel(roundRect(-420, -400, 840, 250, 34), '#6B6490', {
+    inside: stack(fill(roundRect(-396, -380, 792, 206, 22), '#1A1E48'), lights(30, [-380, -360], [760, 170])),
+  }),
+  fill('M-500,-160Q0,-210 500,-160V420H-500z', '#3F6FA8'),
+  line('M-500,-160Q0,-210 500,-160', INK, 7),
+);
+/** As a wife keeps one ready: flat on the floor, ridges up. */
+const penance = stack(
+  cel('M-92,0V-12q8,-12 16,0t16,0t16,0t16,0t16,0t16,0t16,0t16,0t16,0t16,0t16,0V12H-92z', '#E9B878', {
+    inside: line('M-92,6H92', '#B9793F', 5),
+  }),
+);
 
 export default pictures('f22910', {
-  wall: framed(stack(at(bus, 0, 300), at(screen, 0, 17)), -500, -420, 1000, 840),
-  /** Her telephone: who has been calling all the time, and his name there. */
+  wall: framed(backRow, -500, -420, 1000, 840),
+  sleeps: live('chengNuo', { mood: 'sleep', tilt: 16, turns: 'right' }),
+  /** The one in the next seat reads along. */
+  nosy: guest('邻座', {
+    hair: 'curly',
+    hairColour: 'red',
+    wears: ['glasses', 'moustache'],
+    mood: 'shock',
+    look: 1,
+    tilt: 14,
+  }),
+  reads: live('xuKe', { mood: 'doubt', tilt: -5 }),
+  screen: framed(screen, -500, -420, 1000, 840),
   ...Object.fromEntries(
     Array.from({ length: 14 }, (_, i) => [
       `clue${i + 1}`,
@@ -114,9 +146,9 @@ export default pictures('f22910', {
     NEEDS.map((thing, i) => [
       `back${i + 1}`,
       stack(
-        fill(ellipse(0, 0, 40), '#D9D4F2'),
-        line(ellipse(0, 0, 40), '#6B6490', 4, { dash: '9 7' }),
-        prop(thing, 60),
+        fill(ellipse(0, 0, 31), '#D9D4F2'),
+        line(ellipse(0, 0, 31), '#6B6490', 3.5, { dash: '8 6' }),
+        prop(thing, 48),
       ),
     ]),
   ),
@@ -124,16 +156,7 @@ export default pictures('f22910', {
   lap: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#2B2357', '#4A3F78'])),
     cel(roundRect(150, 380, 780, 330, 40), '#6B6490', {
-      inside: stack(
-        fill(roundRect(176, 404, 728, 282, 24), '#1A1E48'),
-        Array.from({ length: 26 }, (_, i) =>
-          fill(
-            ellipse(190 + ((i * 271) % 700), 420 + ((i * i * 37 + i * 11) % 250), 7 + (i % 4) * 5),
-            ['#FFCB3D', '#FF86AE', '#8FD8F5'][i % 3] ?? '#FFFFFF',
-            { opacity: 0.35 },
-          ),
-        ),
-      ),
+      inside: stack(fill(roundRect(176, 404, 728, 282, 24), '#1A1E48'), lights(26, [190, 420], [700, 250])),
     }),
     fill('M0,790Q500,730 1000,790V1750H0z', '#3F6FA8'),
     line('M0,790Q500,730 1000,790', INK, 7),
@@ -172,9 +195,21 @@ export default pictures('f22910', {
       handset(
         '已原谅',
         '#CFF3E0',
-        at(washboard(130), 0, 96),
-        at(person({ ...LOOKS.chengNuo, mood: 'shy', pose: 'kneel', shadow: false }), 0, 92, { scale: 0.62 }),
-        line(ellipse(0, -108, 46, 13), '#FFCB3D', 11),
+        at(
+          person({
+            ...LOOKS.chengNuo,
+            mood: 'shy',
+            pose: 'kneel',
+            side: 'left',
+            armsDo: [undefined, 'ears'],
+            shadow: false,
+          }),
+          0,
+          110,
+          { scale: 0.72 },
+        ),
+        at(penance, 0, 112),
+        line(ellipse(0, -112, 46, 13), '#FFCB3D', 11),
       ),
       0,
       0,

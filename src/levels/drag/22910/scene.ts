@@ -6,11 +6,18 @@ export default stripScene({
   id: -22910,
   level,
   texts,
+  board: [
+    standing('wall', [0, 0]),
+    actor('nosy', [-268, -182], { scale: 1.26 }),
+    actor('reads', [146, -142], { scale: 1.26 }),
+    actor('sleeps', [-18, -160], { scale: 1.26 }),
+    standing('screen', [0, 0]),
+  ],
   frame: 'own',
-  size: [80, 90],
+  size: [72, 80],
   plates: false,
   // Read and gone.
-  clues: [244, 10],
+  clues: [266, 20],
   cluesGo: true,
   above: [
     lastScene(
@@ -32,9 +39,9 @@ export default stripScene({
           [6, 13],
           [7, 14],
         ],
-        [318, 91],
-        256,
+        [330, 68],
+        106,
       ),
-    ).map(([id, [x, y]]) => [id, [x - 106, y]]),
+    ).map(([id, [x, y]]) => [id, [x - 118, y]]),
   ),
 });
