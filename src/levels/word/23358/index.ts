@@ -1,6 +1,7 @@
 import {
   cutTo,
   effect,
+  hide,
   type LineMatchOptions,
   moveTo,
   numberedPairs,
@@ -12,18 +13,19 @@ import {
 /** One stretch of his way to her for each call. */
 const WAY = 57;
 const START = 110 - 500;
-/** His lamp shines ahead, so his middle lies before him. */
-const LAMP = 120;
+/** So far before what has kept him he stands. */
+const AHEAD = 140;
 
 /** The noise behind his words tells where he is. */
 export default {
   ...numberedPairs(10),
   // Each time he has come a little further, past what has kept him; the tenth time it is true.
   found: (call, count) => [
+    hide(count < 4 ? 'promise' : 'craves'),
     show(`seen${call}`),
     moveTo(`seen${call}`, { x: START + (count - 1) * WAY }, 0),
     wear('doctor', 'head', count < 10 ? count % 4 : 4),
-    moveTo('rider', { x: START + LAMP + count * WAY }, 0.5),
+    moveTo('rider', { x: START + AHEAD + count * WAY }, 0.5),
     ...(count === 10 ? [effect('knock'), pause(0.7), effect('door'), cutTo('visit')] : []),
   ],
 } satisfies LineMatchOptions;

@@ -1,7 +1,6 @@
 /** The night desk of a hospital, hungry for an hour and ten calls. */
 import {
   at,
-  bust,
   cel,
   clipTo,
   creature,
@@ -13,6 +12,7 @@ import {
   head,
   LOOKS,
   line,
+  onFeet,
   ownScreen,
   path,
   person,
@@ -74,7 +74,7 @@ const thunder = stack(
     '#9CC8F5',
     5,
   ),
-  cel('M726,660L678,800H718L684,930L768,772H728L758,660z', '#FFE45C'),
+  cel('M716,640L676,752H712L690,858L764,724H724L752,640z', '#FFE45C'),
   cel('M400,500H830V660Q800,706 748,678Q700,730 640,684Q590,728 530,682Q470,716 430,660z', '#6E74A8'),
 );
 /** The red flower of a wedding guest, on its ribbon. */
@@ -90,6 +90,11 @@ const guestFlower = stack(
   cel(ellipse(0, 0, 13), '#FFD75C', { line: 3 }),
 );
 
+/** It has not gone up, so it has come along, over his shoulder. */
+const barrier = cel('M-170,-15H150L138,-4L156,4L140,15H-170z', '#FFFFFF', {
+  inside: fill('M-130,-16h44v32h-44zM-44,-16h44v32h-44zM42,-16h44v32h-44z', '#E8455E'),
+});
+
 export default pictures('f23358', {
   bg: scene(place('clinic.surgery', { size: 'full', time: 'night', things: 'none' })),
   gallery: scene(
@@ -98,13 +103,47 @@ export default pictures('f23358', {
     put(line('M0,0H1000', '#8F89C9', 6, { dash: '44 30' }), 0, 492),
   ),
   hospital,
-  doctor: rival('doctor', { look: -1, pose: 'phone' }, { head: ['calm', 'doubt', 'sad', 'sick', 'happy'] }),
+  doctor: rival(
+    'doctor',
+    { look: -1, pose: 'phone', holds: [prop('chopsticks', 96), prop('mobile-phone', 60)] },
+    { head: ['calm', 'doubt', 'sad', 'sick', 'happy'] },
+  ),
+  promise: stack(
+    cel('M-92,-34Q-92,-58 -68,-58H72Q96,-58 96,-34V6Q96,30 72,30H-44L-98,52L-76,26Q-92,22 -92,6z', '#FFFFFF'),
+    at(words('马上到！', 38), 6, -12),
+  ),
+  // What she sees wherever she looks.
+  craves: stack(
+    cel(ellipse(60, 34, 9), '#FFFFFF', { line: 4 }),
+    cel(ellipse(40, 22, 13), '#FFFFFF', { line: 4 }),
+    cel(ellipse(-22, -14, 62, 50), '#FFFFFF'),
+    prop('steaming-bowl', 72, { x: -22, y: -16 }),
+  ),
+  // One hand steers, the other one promises.
   rider: creature(
     '马尚',
     stack(
-      fill('M56,30L300,-22Q330,26 300,70L56,42z', '#FFE9A8', { opacity: 0.35 }),
-      at(bust({ ...LOOKS.rider, mood: 'scared', look: 1, shadow: false }, 60), 0, 0),
-      prop('motor-scooter', 130, { y: 20, flip: true }),
+      fill('M78,-62L330,-120Q366,-50 330,14L78,-44z', '#FFE9A8', { opacity: 0.35 }),
+      onFeet(prop('motor-scooter', 190, { flip: true })),
+      at(
+        person({
+          ...LOOKS.rider,
+          mood: 'talk',
+          side: 'right',
+          pose: 'sit',
+          shadow: false,
+          armsDo: [{ to: [96, 190] }, 'phone'],
+          holds: [undefined, prop('mobile-phone', 54)],
+        }),
+        -30,
+        -12,
+        { scale: 0.54 },
+      ),
+      at(
+        stack(cel(roundRect(-40, -62, 80, 62, 8), '#9B78F0'), at(words('面', 36, { colour: '#FFFFFF' }), 0, -30)),
+        -86,
+        -74,
+      ),
     ),
   ),
   ...Object.fromEntries(WHERE.map((where, i) => [`${i + 1}b`, where])),
@@ -126,39 +165,36 @@ export default pictures('f23358', {
   /** Everything he said was true: barber, wedding, barrier, sheep, lake and thunder. */
   comes: creature(
     '马尚',
-    person({
-      ...LOOKS.rider,
-      mood: 'laugh',
-      look: -1,
-      shadow: false,
-      armsDo: [{ to: [-96, 120] }, { to: [104, 210] }],
-      holds: [undefined, prop('takeaway', 110, { y: 40 })],
-      bears: { chest: guestFlower },
-    }),
-  ),
-  followed: stack(
-    prop('duck', 110, { x: 512, y: 712 }),
-    at(
-      cel(roundRect(-150, -14, 300, 28, 6), '#FFFFFF', {
-        inside: fill('M-110,-14h40v28h-40zM-30,-14h40v28h-40zM50,-14h40v28h-40z', '#E8455E'),
+    stack(
+      at(barrier, 34, -254, { turn: -7 }),
+      person({
+        ...LOOKS.rider,
+        mood: 'laugh',
+        look: -1,
+        shadow: false,
+        armsDo: [{ to: [-96, 120] }, { to: [104, 210] }],
+        holds: [undefined, prop('takeaway', 110, { y: 40 })],
+        bears: { chest: guestFlower },
       }),
-      424,
-      990,
-      { turn: -86 },
     ),
   ),
+  duck: prop('duck', 110),
   lead: stack(rod('M526,1030Q520,1130 430,1186', '#C98A4E', 6), cel(ellipse(428, 1190, 13), '#F2C14E', { line: 4 })),
   examines: creature(
     '梅诗',
-    person({
-      ...LOOKS.doctor,
-      mood: 'doubt',
-      look: 1,
-      shadow: false,
-      leans: 12,
-      armsDo: ['hips', { to: [110, 170] }],
-      holds: [undefined, prop('stethoscope', 100, { x: 20, y: 30 })],
-    }),
+    stack(
+      person({
+        ...LOOKS.doctor,
+        mood: 'doubt',
+        look: 1,
+        shadow: false,
+        leans: 12,
+        armsDo: ['hips', { to: [110, 170] }],
+        holds: [undefined, prop('stethoscope', 100, { x: 20, y: 30 })],
+      }),
+      // So long has she stood there.
+      at(line('M-22,-22L12,20M-20,8L22,-8M0,-26L-4,18M-12,-12Q0,-6 6,-16M-14,4Q-2,2 6,10', '#8F89C9', 3), 4, -196),
+    ),
   ),
   patient: creature('羊', standing('ewe', 250)),
   banner: poster(

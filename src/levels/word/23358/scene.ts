@@ -11,15 +11,17 @@ export default matchScene({
   marks: level.answers.map((_, i) => `call${i + 1}`),
   gallery: [
     sprite('hospital=hospital', { at: spot(880, 476), ownOrigin: true }),
-    actor('doctor', spot(800, 508), { scale: 0.68 }),
+    actor('doctor', spot(800, 508), { scale: 0.72 }),
     ...level.answers.map((_, i) => sprite(`${i + 1}b=seen${i + 1}`, { at: spot(-80, 458), active: false })),
-    actor('rider', spot(230, 500), { scale: 1.05 }),
+    sprite('craves=craves', { at: spot(630, 330) }),
+    sprite('promise=promise', { at: spot(396, 336) }),
+    actor('rider', spot(250, 502), { scale: 1.14 }),
   ],
   above: [
     lastScene(
       'visit',
       actor('comes', screenSpot(640, 1240), { scale: 1.22 }),
-      sprite('followed=followed', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('duck=duck', { at: screenSpot(512, 712) }),
       actor('examines', screenSpot(262, 1290), { scale: 1.02 }),
       actor('patient', screenSpot(446, 1316)),
       sprite('lead=lead', { at: screenSpot(0, 0), ownOrigin: true }),
