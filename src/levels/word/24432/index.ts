@@ -5,7 +5,7 @@ export default {
   looks: { guan: '01123344', nv: '01020313' },
   before: (step) => [
     effect(step > 1 ? 'engine' : 'brake'),
-    bump('car'),
+    bump('cabin'),
     ...(step > 1 ? [hide(`says${step - 1}`), show(`ring${step - 1}`, 0.2)] : []),
     show(`says${step}`),
     bump(`says${step}`),

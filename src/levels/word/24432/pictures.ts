@@ -15,14 +15,15 @@ import {
   ownScene,
   ownScreen,
   type PersonOptions,
-  path,
   pictures,
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   signpost,
   stack,
+  steeringWheel,
   words,
 } from '../../../../kit/index.ts';
 
@@ -34,6 +35,14 @@ const TINY: PersonOptions = {
   wears: ['headphones'],
   shadow: false,
 };
+/** What policemen stand on in the middle of a crossing; origin on the ground. */
+const podium = stack(
+  cel('M-92,-34H92V-4Q0,22 -92,-4z', '#FFFFFF', {
+    inside: fill([-92, -32, 28, 88].map((x) => `M${x},-40h30l-14,70h-30z`).join(''), '#E8453A'),
+  }),
+  cel(ellipse(0, -36, 92, 20), '#FFF6E3'),
+);
+
 const road = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#7FD0F2', '#D6F0F8'])),
   fill(
@@ -43,7 +52,8 @@ const road = ownScene(
   cel('M-20,420H1020V800H-20z', '#8A8FAE', { shift: [0, 0] }),
   line('M-20,640Q500,500 1020,640', '#FFFFFF', 8, { dash: '50 34' }),
   cel(ellipse(500, 520, 300, 74), '#7FC95A'),
-  [260, 340, 660, 740].map((x, i) => at(prop(i % 2 ? 'tulip' : 'blossom', 46), x, 510 + (i % 2) * 24)),
+  [250, 330, 640, 724].map((x, i) => at(prop(i % 2 ? 'tulip' : 'blossom', 46), x, 510 + (i % 2) * 24)),
+  at(podium, 486, 590, { scale: 0.9 }),
 );
 
 /** What he would shout if he still could. */
@@ -69,7 +79,10 @@ export default pictures('f24432', {
       line(ellipse(0, 0, 316 + i * 15, 82 + i * 6), '#4A4266', 6, { dash: '8 7', opacity: 0.6 }),
     ]),
   ),
-  board: cel(roundRect(-86, -52, 172, 104, 8), '#FFFFFF', { inside: line('M-78,-44H78V44H-78z', '#C9D3E2', 5) }),
+  board: stack(
+    cel(roundRect(-86, -52, 172, 104, 8), '#FFFFFF', { inside: line('M-78,-44H78V44H-78z', '#C9D3E2', 5) }),
+    [-84, 84].map((x) => cel(ellipse(x, 2, 14), '#FBCBA6', { line: 5 })),
+  ),
   /** Seen from the kerb: who drives to the right has the island on the left. */
   island: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#7FD0F2', '#D6F0F8'])),
@@ -96,11 +109,26 @@ export default pictures('f24432', {
     outfit: 'police',
     wears: ['police', 'scarf'],
     mood: 'cry',
-    shows: stack(
-      cel(roundRect(-112, -60, 224, 156, 8), '#FFFFFF', { inside: line('M-102,-50H102V86H-102z', '#C9D3E2', 5) }),
-      at(words('病人是我', 44, { colour: C.red }), 0, 58),
-    ),
+    shadow: false,
+    armsDo: [{ to: 'neck', points: true }, 'up'],
+    holds: [
+      undefined,
+      stack(
+        rod('M0,30V-60', '#C98A4E', 11),
+        at(
+          stack(
+            cel(roundRect(-92, -78, 184, 148, 10), '#FFFFFF', { inside: line('M-82,-68H82V60H-82z', '#C9D3E2', 5) }),
+            at(words('病人', 60), 0, -32),
+            at(words('是我', 60, { colour: C.red }), 0, 28),
+          ),
+          64,
+          -112,
+          { turn: 8 },
+        ),
+      ),
+    ],
   }),
+  podium: at(podium, 0, 0, { scale: 1.3 }),
   drives: motorcar({ colour: '#FF7A6B', riders: [undefined, { ...LOOKS.doctor, mood: 'shock', look: -1 }] }),
   /** He has found the way at last. */
   tiny: guest('导航', { ...TINY, mood: 'smug', look: -1, armsDo: ['point', 'hips'] }),
@@ -118,7 +146,14 @@ export default pictures('f24432', {
       ],
     },
   ),
-  nv: rival('doctor', { pose: 'hold', look: 1, shadow: false }, { head: ['smug', 'wink', 'doubt', 'happy'] }),
+  /** From behind, her face turned to whoever contradicts her. */
+  nv: rival(
+    'doctor',
+    { back: true, turns: 'right', shadow: false, armsDo: [{ to: [-106, 206] }, { to: [106, 206] }] },
+    {
+      head: (['smug', 'wink', 'doubt', 'happy'] as const).map((mood) => ({ mood, turns: 'right' })),
+    },
+  ),
   nan: rival(
     '导航',
     { ...TINY, look: -1 },
@@ -135,14 +170,22 @@ export default pictures('f24432', {
       ],
     },
   ),
-  car: stack(
-    cel(path`M-470,40Q-470,-64 -300,-70H300Q470,-64 470,40V130H-470z`, '#FF7A6B', {
-      inside: line('M-440,-10H440', '#FFB0A4', 9),
+  /** We sit behind her: windscreen, wheel and dashboard. */
+  cabin: stack(
+    fill('M0,0H1000V780H0zM196,150L96,616H904L804,150Q500,108 196,150z', '#4B4470'),
+    line('M196,150Q500,108 804,150L904,616H96z', '#3D2436', 9),
+    line('M610,210L520,420M672,214L600,380', '#FFFFFF', 12, { opacity: 0.35 }),
+    cel('M0,610Q500,566 1000,610V780H0z', '#7A6BA8', { inside: line('M0,640Q500,596 1000,640', '#9D90C6', 9) }),
+    at(steeringWheel(), 292, 772, { scale: 0.92 }),
+    cel(roundRect(470, 664, 130, 70, 12), '#4B4470', {
+      inside: line('M486,684H584M486,700H584M486,716H584', '#2F2A4C', 6),
     }),
-    cel(ellipse(-360, 40, 50, 36), '#FFF2B0'),
-    cel(ellipse(360, 40, 50, 36), '#FFF2B0'),
-    cel(roundRect(-130, 20, 260, 44, 10), '#5A5F86'),
+    // What the little man lives in.
+    cel(roundRect(626, 612, 190, 40, 14), '#2B2357'),
   ),
+  seat: cel('M-128,200V-20Q-124,-74 -70,-78H70Q124,-74 128,-20V200z', '#FF7A6B', {
+    inside: line('M-76,200V-6Q-72,-36 -46,-38H46Q72,-36 76,-6V200', '#D9564A', 7),
+  }),
   sign: stack(
     line('M0,20V110', '#3D2436', 12),
     cel(ellipse(0, 0, 46), '#E0453A'),
