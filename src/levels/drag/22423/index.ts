@@ -20,5 +20,5 @@ export default {
   dis: 70,
   groups: Object.fromEntries(PAIRS.map(({ id, hands }) => [id, hands])),
   runs: Object.fromEntries(PAIRS.map(({ id, hands }) => [`place${id}`, hands.map(waltz)])),
-  closing: [effect('tab'), show('dark', 0.1), effect('kiss'), pause(0.5), effect('tab'), cutTo('after', 0.1)],
+  closing: [effect('tab'), show('dark', 0.1), effect('kiss'), pause(0.6), effect('tab'), cutTo('after', 0.1)],
 } satisfies PileOptions;

@@ -77,6 +77,8 @@ const PAIRS: [left: Drawing, right: Drawing][] = [
   [prop('sewing-needle', 88), prop('thread', 84)],
   [half(prop('moon-cake', 96), -1), half(prop('moon-cake', 96), 1)],
 ];
+/** Two couples share each colour: it narrows the search, and their things decide. */
+const COLOURS = ['#E8605A', '#F2A93B', '#4FA858', '#3F8FD6', '#9A6BD6', '#2F9F94'];
 const men = crowd(24, 17).map(
   (look, i): PersonOptions => ({
     ...look,
@@ -86,19 +88,19 @@ const men = crowd(24, 17).map(
       i % 2
         ? (['long', 'bun', 'wavy', 'bob'] as const)[(i >> 1) % 4]
         : (['short', 'fringe', 'crew', 'spiky'] as const)[(i >> 1) % 4],
-    outfit:
-      i % 2 ? (['dress', 'gown', 'qipao'] as const)[(i >> 1) % 3] : (['suit', 'tang', 'shirt'] as const)[(i >> 1) % 3],
+    outfit: i % 2 ? (['dress', 'qipao'] as const)[(i >> 1) % 2] : (['suit', 'tang', 'shirt'] as const)[(i >> 1) % 3],
+    colour: COLOURS[(i >> 1) % 6],
     wears: [],
-    ...(i === 10 && { ...LOOKS.grandpa, outfit: 'suit' }),
-    ...(i === 11 && { ...LOOKS.grandma, outfit: 'dress', colour: '#C94F7A' }),
+    ...(i === 10 && { ...LOOKS.grandpa, outfit: 'suit', colour: COLOURS[5] }),
+    ...(i === 11 && { ...LOOKS.grandma, outfit: 'dress', colour: COLOURS[5] }),
   }),
 );
-const dancer = (i: number, more: PersonOptions) => centred(small(person({ ...men[i], shadow: false, ...more }), 0.41));
-/** One hand holds its half, the other one reaches for whoever stands there. */
+const dancer = (i: number, more: PersonOptions) => centred(small(person({ ...men[i], shadow: false, ...more }), 0.385));
+/** The outer hand holds its half, the other one whoever stands there. */
 const reaches = (i: number, thing: Drawing): PersonOptions => {
   const side = i % 2 ? -1 : 1;
   const free = { to: [side * 118, 196] } as const;
-  const full = { to: [side * -34, 176] } as const;
+  const full = { to: [side * -92, 214] } as const;
   return {
     armsDo: side > 0 ? [full, free] : [free, full],
     holds: side > 0 ? [fit(thing, 130, 130), undefined] : [undefined, fit(thing, 130, 130)],
@@ -122,7 +124,7 @@ const kiss = cel('M-31,-2Q-17,-23 -8,-20Q0,-14 8,-20Q17,-23 31,-2Q16,24 0,23Q-16
   line: 3.5,
   inside: line('M-26,-1Q-10,-5 0,1Q10,-5 26,-1', '#FFFFFF', 4.5),
 });
-const marked = (where: -1 | 1) => ({ face: at(kiss, 30 * where, 32, { turn: 12 * where, scale: 0.84 }) });
+const marked = (where: -1 | 1) => ({ face: at(kiss, 33 * where, 13, { turn: 24 * where, scale: 0.66 }) });
 /** A mop on its handle has his white curls, as long as it is dark. */
 const curls = stack(
   rod('M0,0V-330', WOOD.rail, 17),
@@ -146,11 +148,11 @@ const partner = stack(
 );
 /** Three seconds were enough for the wrong cheek, and the wrong partner. */
 const AFTER: readonly (readonly [who: Drawing, x: number, y: number, scale: number])[] = [
-  [person({ ...men[0], pose: 'shrug', mood: 'shy', look: 1, bears: marked(-1) }), 206, 800, 0.74],
-  [person({ ...men[1], mood: 'angry', look: -1, armsDo: [{ to: [-112, 236] }, 'hips'] }), 330, 806, 0.74],
-  [embrace({ ...men[4], mood: 'love' }, { ...men[6], mood: 'shock' }), 512, 800, 0.74],
-  [person({ ...men[13], mood: 'doubt', look: 1, pose: 'crossed' }), 690, 806, 0.74],
-  [person({ ...men[8], mood: 'scared', look: -1, armsDo: ['stand', 'give'], bears: marked(1) }), 806, 800, 0.74],
+  [person({ ...men[0], armsDo: ['stand', 'stand'], mood: 'shy', look: 1, bears: marked(-1) }), 222, 792, 0.74],
+  [person({ ...men[1], mood: 'angry', look: -1, armsDo: [{ to: [-104, 300] }, 'hips'] }), 344, 816, 0.74],
+  [embrace({ ...men[4], mood: 'love' }, { ...men[6], mood: 'shock' }), 524, 784, 0.74],
+  [person({ ...men[13], mood: 'doubt', look: 1, pose: 'crossed' }), 672, 820, 0.74],
+  [person({ ...men[8], mood: 'scared', look: -1, armsDo: ['hips', 'stand'], bears: marked(1) }), 790, 796, 0.74],
 ];
 
 /** By chance his finger is where the switch is. */
@@ -216,15 +218,15 @@ const hall = stack(
   prop('mirror-ball', 100, { y: -396 }),
   carpet,
 );
-const post = cel(roundRect(290, 130, 300, 700, 0), '#E9C9B8', { inside: line('M304,130V900', '#FFF3E6', 8) });
+const post = cel(roundRect(290, 214, 300, 700, 0), '#E9C9B8', { inside: line('M304,214V900', '#FFF3E6', 8) });
 
 export default pictures('f22423', {
   // From the gallery: the floor fills nearly all of it.
-  bg: framed(stack(hall, post, at(lightSwitch, 338, 240, { scale: 0.66 })), -500, -875, 1000, 1750),
+  bg: framed(stack(hall, post, at(lightSwitch, 330, 296, { scale: 0.9 })), -500, -875, 1000, 1750),
   after: ownScreen(
     at(hall, 500, 875),
     AFTER.map(([who, x, y, scale]) => at(small(who, 1), x, y, { scale })),
-    at(post, 462, 760),
+    at(post, 462, 676),
     at(lightSwitch, 808, 1146, { scale: 0.9 }),
   ),
   mop: stack(small(curls, 0.56), prop('bucket', 96, { y: -44 })),
@@ -240,7 +242,7 @@ export default pictures('f22423', {
             framed(
               side
                 ? fill(ellipse(0, 84, 30, 8), '#8A2F5A', { opacity: 0.25 })
-                : stack(fill(ellipse(50, 78, 70, 24), '#FFE9B8', { opacity: 0.75 }), at(traces[i] ?? drops, 50, 76)),
+                : stack(fill(ellipse(50, 66, 72, 24), '#FFE9B8', { opacity: 0.75 }), at(traces[i] ?? drops, 50, 54)),
               -120,
               -120,
               240,
@@ -253,6 +255,8 @@ export default pictures('f22423', {
   ),
   dark: fill('M-500,-875H500V875H-500z', '#1A1440', { opacity: 0.93 }),
   zhongLi: live('zhongLi', leans),
+  /** Near us, and as innocent. */
+  lurks: live('zhongLi', { ...leans, armsDo: ['hips', { to: [128, 330], points: true }] }),
   partner,
   /** She holds him tight; he stands beside it. */
   kisses: guest('程奶奶', {

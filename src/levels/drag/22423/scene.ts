@@ -7,11 +7,9 @@ import texts from './texts.ts';
 const stranger = (i: number, side: -1 | 1): string => `${24 + ((i + (side < 0 ? 5 : 7)) % 12)}${side < 0 ? 'l' : 'r'}`;
 const floor = (i: number, side: -1 | 1): Piece => {
   const [x, y] = spots[i] ?? [0, 0];
-  const isOld = i === 5;
   return {
-    at: [x + side * (isOld ? 64 : 50), y],
+    at: [x + side * 50, y],
     in: stranger(i, side),
-    scale: isOld ? 1.25 : 1,
     turns: true,
     z: 400 - y,
   };
@@ -23,9 +21,9 @@ export default pileScene({
   texts,
   outlines: true,
   alive: true,
-  innocent: [sprite('mop=mop', { at: [124, -452], ownOrigin: true, scale: 0.85 })],
+  innocent: [sprite('mop=mop', { at: [-90, -452], ownOrigin: true, scale: 0.85 })],
   front: [
-    actor('zhongLi', [233, -446], { scale: 0.78 }),
+    actor('lurks', [186, -664], { scale: 1.06 }),
     sprite('dark=dark', { size: [1000, 1750], active: false, z: 15 }),
   ],
   above: [
