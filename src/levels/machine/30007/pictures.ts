@@ -21,29 +21,50 @@ import {
   rod,
   roundRect,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const COLOURS = ['#FF5C6A', '#FFCB3D', '#3DB4F2', '#5CC94C', '#FF86AE', '#9B78F0'];
-const balloon = (x: number, y: number, i: number) =>
+/** They know what is asleep over there; out in the sun they are glad. */
+const fright = stack(
+  [-1, 1].map((side) =>
+    stack(
+      cel(ellipse(side * 9, -14, 8, 10), '#FFFFFF', { line: 2.5 }),
+      fill(ellipse(side * 9 + 3, -13, 3.5, 4.5), INK),
+    ),
+  ),
+  cel(ellipse(2, 5, 5, 6), '#8E3A4A', { line: 2 }),
+);
+const relief = line('M-16,-10q7,-9 14,0M4,-10q7,-9 14,0M-8,2q9,9 18,0', INK, 4);
+const balloon = (x: number, y: number, i: number, face: Drawing = relief) =>
   stack(
     line(path`M${x},${y + 34}Q${x * 0.4},${y + 90} 0,0`, '#8A7A9C', 3),
     cel(path`M${x},${y + 36}q-32,-24 -28,-50q6,-26 28,-26t28,26q4,26 -28,50z`, COLOURS[i % 6] ?? '#FF5C6A', {
-      inside: fill(ellipse(x - 10, y - 20, 6, 10), '#FFFFFF', { opacity: 0.6 }),
+      inside: fill(ellipse(x - 10, y - 26, 6, 8), '#FFFFFF', { opacity: 0.6 }),
     }),
+    at(face, x, y),
   );
-const bunch = stack(
-  [
-    [-40, -170],
-    [34, -182],
-    [-4, -206],
-    [-66, -118],
-    [62, -128],
-    [-20, -120],
-    [26, -100],
-    [-48, -66],
-    [54, -72],
-    [2, -58],
-  ].map(([x = 0, y = 0], i) => balloon(x, y, i)),
+const bunchOf = (face: Drawing) =>
+  stack(
+    [
+      [-40, -170],
+      [34, -182],
+      [-4, -206],
+      [-66, -118],
+      [62, -128],
+      [-20, -120],
+      [26, -100],
+      [-48, -66],
+      [54, -72],
+      [2, -58],
+    ].map(([x = 0, y = 0], i) => balloon(x, y, i, face)),
+  );
+const bunch = bunchOf(relief);
+/** One has been too near already. */
+const burst = stack(
+  line('M0,0Q40,-40 96,-70Q118,-84 124,-62', '#8A7A9C', 4),
+  cel('M112,-66L104,-44L116,-50L122,-28L130,-48L144,-40L136,-66z', '#FF5C6A', { line: 4 }),
+  line('M124,-92v-16M102,-84l-12,-10M146,-84l12,-10', '#FFCB3D', 6),
 );
 /** Asleep, rolled up. */
 const ball = stack(
@@ -117,13 +138,25 @@ const paying = (face: keyof typeof FACES, fur?: string) =>
   hedgehog(true, face, stack(rod('M-34,60Q-122,98 -156,36', '#F7DDBB', 15), prop('coin', 62, { x: -170, y: 10 })), fur);
 
 const GUTTER = 'M-230,150L-66,-24L190,250L250,292L470,300';
-const coat = (x: number, colour: string) =>
-  stack(
-    line(path`M${x},-6v-14`, INK, 8),
-    cel(path`M${x - 26},0q26,-14 52,0l14,120h-80z`, colour, {
-      inside: line(path`M${x},0v120`, INK, 3, { opacity: 0.4 }),
-    }),
-  );
+/** The kennel stands in the way, and its roof leads down to the flap in the door. */
+const kennel = stack(
+  cel('M-190,110L-66,-20L156,216V334H-190z', '#E0A566', {
+    inside: line('M-140,40V340M-90,-10V340M-40,-10V340M10,40V340M60,90V340M110,140V340', '#C4823F', 5),
+  }),
+  cel('M-104,334V214Q-104,140 -36,140Q32,140 32,214V334z', '#4A2E3C'),
+  cel(roundRect(-84, 72, 96, 42, 8), '#FFF6E3', { line: 5 }),
+  at(words('大黄', 30), -36, 93),
+  // What bears the end of the roof.
+  cel(roundRect(226, 300, 46, 36, 4), '#C9705A', { inside: line('M226,318h46M249,300v18', '#9C4A3A', 4) }),
+  line(GUTTER, INK, 40),
+  line(GUTTER, '#C8503C', 30),
+  line(GUTTER, '#E8806A', 8),
+);
+const potted = stack(
+  prop('cactus', 96, { y: -30 }),
+  cel('M-34,6H34L24,56H-24z', '#D9703F'),
+  cel(roundRect(-40, -4, 80, 18, 5), '#E8875A'),
+);
 const leaf = (isOpen: boolean) =>
   stack(
     cel(
@@ -160,9 +193,6 @@ export default pictures('f30007', {
       line('M-500,334H500', INK, 7),
       [-4, -2, 0, 2, 4].map((x) => line(path`M${x * 60},338L${x * 130},875`, '#8A6858', 5)),
       fill('M236,338L60,520H420z', '#FFF0B8', { opacity: 0.35 }),
-      line('M-190,196H60', INK, 14),
-      line('M-190,196H60', '#C98A4E', 6),
-      [coat(-150, '#5F8FE0'), coat(-66, '#C95A8A'), coat(20, '#5FA598')].map((one) => at(one, 0, 206)),
     ),
     -500,
     -875,
@@ -171,7 +201,8 @@ export default pictures('f30007', {
   ),
   door0: leaf(false),
   door1: leaf(true),
-  gutterPicture: stack(line(GUTTER, INK, 26), line(GUTTER, '#8FA9C4', 17), line(GUTTER, '#C3D6E8', 7)),
+  gutterPicture: kennel,
+  dog: prop('dog-face', 92),
   wheel: stack(
     cel(ellipse(0, 0, 50), '#5A5F72', {
       inside: stack(
@@ -185,7 +216,7 @@ export default pictures('f30007', {
   curled: framed(ball, -50, -50, 100, 100),
   awake: at(hedgehog(false), 0, -4, { scale: 0.42, flip: true }),
   broom: prop('broom', 170, { turn: -40 }),
-  cactus: prop('cactus', 100),
+  cactus: potted,
   net: at(
     stack(
       line('M-38,-8Q-30,40 0,42Q30,40 38,-8L0,-62z', '#FFFFFF', 5),
@@ -196,6 +227,7 @@ export default pictures('f30007', {
     { scale: 1.3 },
   ),
   grip: stack(line('M0,-30V-8', '#FFFFFF', 8), cel(roundRect(-38, -10, 76, 28, 13), '#FFFFFF')),
+  afraid: stack(burst, bunchOf(fright)),
   balloons: bunch,
   man: guest('大叔', {
     outfit: 'vest',
@@ -259,5 +291,10 @@ export default pictures('f30007', {
     }),
     at(stack(at(groundShadow(220), 0, 80), paying('awake')), 668, 1240, { scale: 1.15 }),
   ),
-  banner: poster('#FFD98A', 'rays', [bunch, 96, 250, { scale: 0.95 }], [hedgehog(false), 226, 128, { scale: 0.62 }]),
+  banner: poster(
+    '#FFD98A',
+    'rays',
+    [bunchOf(fright), 96, 250, { scale: 0.95 }],
+    [hedgehog(false), 226, 128, { scale: 0.62 }],
+  ),
 });

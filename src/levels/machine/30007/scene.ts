@@ -20,7 +20,7 @@ export default levelScene(
     level,
     texts,
     type: RotateRopeSave,
-    props: { innocent: ['broom', 'cactus', 'role'], closing: [cutTo('outside')] },
+    props: { innocent: ['broom', 'cactus', 'dog', 'role'], closing: [cutTo('outside')] },
     above: [
       lastScene(
         'outside',
@@ -34,9 +34,10 @@ export default levelScene(
   sprite('door0=door0', { at: [312, -334], ownOrigin: true }),
   sprite('door1=door1', { at: [312, -334], ownOrigin: true, active: false }),
   node('walk', { at: [262, -250], size: [70, 120] }),
-  sprite('broom=broom', { at: [112, -268] }),
-  sprite('cactus=cactus', { at: [-90, -372] }),
   node('gutter', {}, sprite('gutterPicture=pipe', { ownOrigin: true })),
+  sprite('dog=dog', { at: [-36, -284] }),
+  sprite('broom=broom', { at: [112, -276] }),
+  sprite('cactus=cactus', { at: [-158, -372] }),
   node('graphicsRoot', {}, [has(Graphics)]),
   node(
     'wheelRoot',
@@ -47,7 +48,7 @@ export default levelScene(
   node(
     'role',
     { at: [-296, -330], z: 1 },
-    sprite('balloons=balloons', { at: [28, 262], ownOrigin: true }),
+    sprite('afraid=balloons', { at: [28, 262], ownOrigin: true }),
     actor('man', [0, 0], { scale: 0.7 }),
   ),
   sprite('hit=hit', { at: [-280, 0], active: false, z: 2 }),
