@@ -1,7 +1,6 @@
 /** A portrait of the receptionist on the first day after the holidays: whatever is 'really not' hot, cold or sweet can be read from her face. */
 import {
   at,
-  basin,
   C,
   carton,
   cel,
@@ -15,6 +14,7 @@ import {
   INK,
   lantern,
   line,
+  onFeet,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -123,6 +123,28 @@ const GOODS = [
 ];
 const has2 = (thing: Drawing) => ({ pose: 'hold', holds: [thing, undefined] }) as const;
 
+/** Nine pairs, wrapped up like roses. */
+const bouquet = at(
+  stack(
+    Array.from({ length: 9 }, (_, i) => {
+      const turn = (i - 4) * 9;
+      const colour = ['#D9453A', '#C98A4E', '#5A4A72'][i % 3] ?? C.red;
+      return at(
+        stack([-5, 5].map((x) => rod(path`M${x * 0.4},0L${x},${-176 + Math.abs(i - 4) * 7}`, colour, 6, { line: 3 }))),
+        0,
+        30,
+        { turn },
+      );
+    }),
+    cel('M-62,-58Q-30,-34 0,-58Q30,-34 62,-58L16,44H-16z', '#FFB7CB', {
+      inside: line('M-22,-40L-4,40M22,-40L4,40', '#F58FB0', 5),
+    }),
+    cel('M0,20L-34,4V38zM0,20L34,4V38z', '#E8455E', { line: 4 }),
+  ),
+  0,
+  -14,
+);
+
 /** A wall of what she has been brought. */
 const gifts = Array.from({ length: 25 }, (_, i) => {
   const row = Math.floor(i / 5);
@@ -165,18 +187,11 @@ export default pictures('f23797', {
     {},
     Object.fromEntries(Object.entries(MARKS).map(([name, [where, mark]]) => [name, [where, false, mark] as const])),
   ),
-  // There is enough of everything on her for two.
   fan: repaired(
     '苗甜',
-    { ...HOST, mood: 'love', armsDo: ['hips', 'hips'] },
+    { ...HOST, mood: 'love', look: 1, tilt: 6, armsDo: [{ to: 'chest' }, { to: 'chest' }] },
     {},
-    {
-      ...Object.fromEntries(
-        Object.entries(MARKS).flatMap(([name, [where, mark]]) =>
-          name === 'gap' ? [] : [[name, [where, mark] as const]],
-        ),
-      ),
-    },
+    { steam: MARKS.steam, foam: MARKS.foam },
   ),
   friend: repaired(
     '隔壁',
@@ -184,19 +199,27 @@ export default pictures('f23797', {
       hair: 'fringe',
       outfit: 'hoodie',
       colour: '#8FA0D9',
-      mood: 'laugh',
+      mood: 'shy',
       look: -1,
-      armsDo: [{ to: [-116, 240] }, { to: [-30, 176] }],
-      // He starts with the sesame on her cheek.
-      holds: [
-        stack(
-          rod('M44,14L-70,-22M46,0L-68,-34', '#C9405A', 8, { line: 4 }),
-          at(cel(ellipse(0, 0, 13, 8), '#FFF0C0', { line: 3 }), -70, -28, { turn: 30 }),
-        ),
-        at(basin(96), 0, -8),
-      ],
+      leans: -7,
+      armsDo: [{ to: [-128, 244] }, 'hips'],
+      holds: [bouquet, undefined],
     },
     {},
+  ),
+  /** Enough for two, and at last something to eat it with. */
+  feast: stack(
+    cel('M-520,0H520V420H-520z', '#5FA8A0', { inside: line('M-520,66H520', '#4A8F87', 9) }),
+    cel(roundRect(-520, -20, 1040, 44, 12), '#FFF6E3'),
+    [
+      at(onFeet(prop('flatbread', 128)), 300, -4),
+      at(leek, 30, 14, { scale: 0.8, turn: 84 }),
+      at(onFeet(prop('pot-of-food', 168)), -226, 22),
+      at(onFeet(prop('coconut', 104)), 214, 22),
+      at(onFeet(prop('honey-pot', 104)), 330, 40),
+      at(onFeet(prop('pear', 92)), -104, 40),
+      at(onFeet(prop('hot-pepper', 120)), -330, 40),
+    ],
   ),
   party: ownScreen(
     '#FFD98A',
@@ -209,6 +232,8 @@ export default pictures('f23797', {
       '#FFE6AE',
     ),
     gifts,
+    // They stand back from the two of them.
+    fill('M0,560H1000V1190H0z', '#FFE6AE', { opacity: 0.45 }),
     fill('M0,1184H1000V1750H0z', '#D99A72'),
   ),
   role1: rival('成都', {

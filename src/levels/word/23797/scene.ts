@@ -25,8 +25,9 @@ export default duelScene({
   above: [
     lastScene(
       'party',
-      actor('fan', screenSpot(336, 1480), { scale: 1.6 }),
-      actor('friend', screenSpot(692, 1480), { scale: 1.6 }),
+      actor('fan', screenSpot(306, 1400), { scale: 1.6 }),
+      actor('friend', screenSpot(768, 1400), { scale: 1.56 }),
+      standing('feast', screenSpot(500, 1196)),
     ),
   ],
 });
