@@ -2,7 +2,6 @@
 import {
   at,
   C,
-  calendar,
   card,
   cast,
   cel,
@@ -16,9 +15,11 @@ import {
   onFeet,
   ownScreen,
   path,
+  photo,
   pictures,
   polygon,
   prop,
+  rays,
   rod,
   roundRect,
   stack,
@@ -82,6 +83,11 @@ const rocker = stack(
   }),
   cel(roundRect(-74, -118, 148, 26, 10), WOOD.rail),
 );
+/** The twelfth part is the only golden one. */
+const screw = stack(
+  cel(roundRect(-9, -4, 18, 46, 6), '#E8A21C', { inside: line('M-12,12L12,6M-12,24L12,18M-12,36L12,30', '#9C5F12', 4) }),
+  cel('M-27,2Q-29,-26 0,-28Q29,-26 27,2z', C.yellow, { inside: line('M0,-34V-14', '#9C5F12', 7) }),
+);
 const disc = cel(ellipse(0, 0, 92), C.grey);
 const parts = {
   1: wheel,
@@ -95,7 +101,7 @@ const parts = {
   9: prop('bicycle-bell', 50),
   10: prop('locked', 54),
   11: at(pump, 0, 0, { turn: -3 }),
-  12: prop('nut-and-bolt', 48),
+  12: centred(screw),
 };
 /** All of it together again, its axles at 0. */
 const bicycle = stack(
@@ -114,77 +120,39 @@ const bicycle = stack(
 );
 const tools = (open: boolean) => stack(groundShadow(180, 20), onFeet(toolbox({ open })));
 
-const shelf = (width: number, ...things: Parameters<typeof stack>) =>
-  stack(
-    things,
-    line(path`M${-width * 0.34},10v30M${width * 0.34},10v30`, INK, 15),
-    cel(roundRect(-width / 2, 0, width, 20, 5), WOOD.rail),
-  );
-/** For years all of this has been hung so that it is straight for whoever sits in that chair. */
-const LEAN = 8;
-const yard = ownScreen(
-  fill(path`M0,0H1000V1010H0z`, '#7DB3A6'),
-  at(
-    stack(
-      Array.from({ length: 15 }, (_, i) => fill(path`M${i * 100 - 720},-700h50V620h-50z`, '#72A89B')),
-      cel(roundRect(-700, -278, 1400, 34, 4), '#C9653F'),
-      line(Array.from({ length: 18 }, (_, i) => path`M${i * 78 - 660},-278v34`).join(''), '#A84E30', 6),
-      at(window({ width: 190, height: 140 }), -8, -118),
-      at(calendar('12', '七月', 116), 236, -150),
-      at(
-        shelf(
-          250,
-          at(onFeet(prop('teapot', 78)), -78, 0),
-          at(onFeet(prop('radio', 80)), 4, 0),
-          at(onFeet(prop('cactus', 62)), 84, 0),
-        ),
-        -238,
-        -70,
-      ),
-      at(onFeet(stillCat()), -8, -46),
-    ),
-    500,
-    700,
-    { turn: LEAN },
-  ),
-  fill(path`M0,1010H1000V1750H0z`, '#B9A3C9'),
-  line('M0,1010H1000', '#8F7AA6', 9),
-  line(
-    'M0,1130H1000M0,1270H1000M200,1010L120,1130M520,1010L510,1130M820,1010L890,1130M320,1130L250,1270M700,1130L740,1270',
-    '#A68FB8',
-    6,
-  ),
+/** Grandpa and his bicycle when both were new. He has hung it so that it is straight for whoever sits in that chair. */
+const LEAN = 10;
+const portrait = photo(
+  stack(cast('grandpa', { armsDo: ['hips', 'wave'], mood: 'happy' }), at(bicycle, -6, -78, { scale: 0.9 })),
+  { width: 210, height: 220 },
 );
-/** Now the chair is straight and the shelf is not: the boy has begun to mend that, too. */
-const mending = ownScreen(
-  fill('M0,0H1000V1070H0z', '#7DB3A6'),
-  at(
-    stack(
-      Array.from({ length: 15 }, (_, i) => fill(path`M${i * 100 - 720},-700h50V720h-50z`, '#72A89B')),
-      at(window({ width: 200, height: 150 }), -250, -130),
-      at(calendar('12', '七月', 120), 60, -210),
+const room = (floor: number, ...things: Parameters<typeof stack>) =>
+  ownScreen(
+    fill(path`M0,0H1000V${floor}H0z`, '#7DB3A6'),
+    Array.from({ length: 10 }, (_, i) => fill(path`M${i * 100 + 20},0h50V${floor}h-50z`, '#72A89B')),
+    fill(path`M0,${floor}H1000V1750H0z`, '#B9A3C9'),
+    line(path`M0,${floor}H1000`, '#8F7AA6', 9),
+    line(
+      path`M0,${floor + 120}H1000M0,${floor + 260}H1000M200,${floor}l-80,120M520,${floor}l-10,120M820,${floor}l70,120M320,${floor + 120}l-70,140M700,${floor + 120}l40,140`,
+      '#A68FB8',
+      6,
     ),
-    500,
-    700,
-    { turn: LEAN },
-  ),
-  fill('M0,1070H1000V1750H0z', '#B9A3C9'),
-  line('M0,1070H1000', '#8F7AA6', 9),
-  line('M0,1180H1000M0,1300H1000M240,1070L170,1180M560,1070L560,1180M820,1070L880,1180', '#A68FB8', 6),
-  fill(ellipse(358, 1222, 230, 16), '#9A84AE'),
-  at(bicycle, 358, 1132, { scale: 0.94 }),
-  at(
-    shelf(
-      470,
-      at(onFeet(prop('teapot', 104)), -76, 0, { turn: 10 }),
-      at(onFeet(prop('radio', 104)), 16, 0, { turn: 6 }),
-      at(onFeet(prop('cactus', 84)), 86, 0, { turn: 8 }),
-      at(onFeet(stillCat('sit', { mood: 'shock' })), 170, 0),
-    ),
-    610,
-    716,
-    { turn: 17 },
-  ),
+    things,
+  );
+const yard = room(
+  1010,
+  at(window({ width: 250, height: 190 }), 300, 590),
+  at(onFeet(stillCat()), 250, 690),
+  at(onFeet(prop('cactus', 70)), 370, 690),
+  at(portrait, 730, 596, { turn: LEAN }),
+);
+/** Now the chair is straight and grandpa's portrait is not: the boy has begun to mend that, too. */
+const mending = room(
+  1060,
+  at(window({ width: 250, height: 190 }), 200, 590),
+  at(portrait, 536, 612, { turn: LEAN, scale: 1.15 }),
+  fill(ellipse(320, 1236, 230, 16), '#9A84AE'),
+  at(bicycle, 320, 1146, { scale: 0.94 }),
 );
 /** The boy's own names for what he has taken apart. */
 const chalked = (text: string, x: number, y: number, way: string) =>
@@ -210,7 +178,7 @@ export default pictures('f22204', {
   rocker,
   asleep: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: 10, shadow: false }),
   mending,
-  level: stack(rocker, prop('nut-and-bolt', 56, { x: 62, y: -20 })),
+  level: stack(rocker, at(rays(110), 58, -30), at(screw, 58, -30, { scale: 0.9 })),
   glad: live('grandpa', { pose: 'sit', armsDo: ['up', 'up'], mood: 'laugh', shadow: false }),
   mender: live('chengGuo', {
     mood: 'smug',

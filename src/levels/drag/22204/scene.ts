@@ -25,7 +25,7 @@ export default pileScene({
   scenery: [
     node(
       'chair',
-      { at: [258, -240], angle: -8 },
+      { at: [246, -240], angle: -10 },
       sprite('rocker=seat', { ownOrigin: true }),
       actor('asleep', [0, 26], { scale: 0.78 }),
     ),
@@ -49,14 +49,14 @@ export default pileScene({
     9: { at: on(52, 196), z: 1 },
     10: on(-46, 56),
     11: on(30, 94),
-    12: { at: [322, -222], z: 2 },
+    12: { at: [306, -228], z: 2 },
   },
   above: [
     lastScene(
       'mending',
-      actor('mender', screenSpot(292, 970)),
-      standing('level', screenSpot(716, 1326), { scale: 1.2 }),
-      actor('glad', screenSpot(716, 1294), { scale: 0.94 }),
+      actor('mender', screenSpot(264, 1000)),
+      standing('level', screenSpot(690, 1296), { scale: 1.5 }),
+      actor('glad', screenSpot(690, 1257), { scale: 1.17 }),
     ),
   ],
 });
