@@ -1,4 +1,4 @@
-/** A windy hill in March: every cloud has kept a torn-off piece of its kite. Highest of all flies what hung on the line. */
+/** A windy hill in March: every cloud has the shape of the kite that was there. Highest of all flies what hung on the line. */
 import {
   at,
   C,
@@ -6,13 +6,13 @@ import {
   cel,
   centred,
   certificate,
-  clipTo,
   clothesLine,
   type Drawing,
   dyed,
   ellipse,
   fill,
   framed,
+  graded,
   guest,
   LOOKS,
   line,
@@ -25,6 +25,7 @@ import {
   pictures,
   priceTag,
   prop,
+  rimmed,
   rod,
   roundRect,
   stack,
@@ -116,33 +117,27 @@ const sail = (i: number) =>
   });
 const kite = (thing: Drawing, i: number) =>
   BARE.includes(i) ? thing : stack(sail(i), at(thing, 0, 0, { scale: 0.86 }));
-const bows = (x: number, y: number, colour: string) =>
-  cel(path`M${x},${y}l-15,-9v18zM${x},${y}l15,-9v18z`, colour, { line: 3 });
-/** What is left of a kite in its cloud: the end by which one knows it, and its tail below. */
-const torn = (thing: Drawing, i: number): Drawing => {
-  const y = i === 23 ? thing.y + thing.height * 0.52 : 4;
-  const way = i % 2 ? 1 : -1;
-  return framed(
+/** The clouds remember what flew there: each still has its shape. */
+const cloud = (thing: Drawing, i: number): Drawing =>
+  framed(
     stack(
-      line(path`M${way * 8},${y + 20}q${way * 22},22 ${way * 4},38t${way * 10},26`, '#FFFFFF', 4),
-      bows(way * 14, y + 60, PAPERS[(i + 2) % PAPERS.length] ?? C.red),
-      clipTo(kite(thing, i), roundRect(-100, -100, 200, 100 + y, 0)),
-      at(
-        cel('M-62,30C-84,26 -80,0 -56,0C-50,-20 -22,-24 -6,-10C12,-22 44,-16 48,0C74,-2 80,26 60,30z', '#FFFFFF', {
-          line: 0,
-          shade: '#E3F1FB',
-        }),
-        (i % 3) * 8 - 8,
-        y + 8,
-        { scale: 0.84 + (i % 4) * 0.07, flip: i % 2 > 0 },
+      fill(
+        [
+          [-44, 34, 40, 20],
+          [8, 44, 52, 20],
+          [50, 32, 32, 17],
+        ]
+          .map(([x = 0, y = 0, rx = 0, ry = 0]) => ellipse(i % 2 ? x : -x, y, rx, ry))
+          .join(''),
+        '#FFFFFF',
       ),
+      at(rimmed(graded(dyed(thing, '#7FB8F0'), '#FFFFFF', '#FFFFFF', 0.5), 12), 0, 0, { scale: i === 23 ? 0.84 : 1 }),
     ),
     -100,
     -100,
     200,
     200,
   );
-};
 /** Up there it has its line again. */
 const flying = (thing: Drawing, i: number): Drawing => {
   const way = i % 2 ? 26 : -26;
@@ -157,7 +152,7 @@ const flying = (thing: Drawing, i: number): Drawing => {
 /** Come down: a corner is gone, a stick is broken, and the line hangs to the ground. */
 const wreck = (thing: Drawing, colour: string) =>
   stack(
-    line('M0,60C40,120 -50,150 10,210S70,240 40,262', '#FFFFFF', 6),
+    line('M0,60C40,120 -50,150 10,210S70,240 40,262', '#D8453E', 6),
     rod('M-64,-70L-4,0L58,-92', '#C99A62', 8),
     cel('M-96,-8L-30,-66L-14,-40L6,-62L22,-34L96,-8L40,50L22,38L0,92L-26,60L-40,66z', colour, { line: 6 }),
     thing,
@@ -213,8 +208,8 @@ const hands = (loose: boolean) =>
   framed(
     stack(
       LINES.map((way, i) => !loose && line(way, TANGLE[i] ?? C.red, 5)),
-      at(tangle, 0, -96, { scale: 1.1 }),
-      ownHands({ apart: 250, colour: C.teal }),
+      at(tangle, 0, -120, { scale: 1.75 }),
+      ownHands({ apart: 390, colour: C.teal }),
     ),
     -400,
     -820,
@@ -247,7 +242,7 @@ const FALLEN: readonly (readonly [x: number, y: number, look: PersonOptions, kit
     wreck(prop('turtle', 110), '#FFD0A0'),
   ],
 ];
-const shivers = line('M-104,-330l-16,18l14,18l-16,18l14,18M104,-330l16,18l-14,18l16,18l-14,18', '#FFFFFF', 8);
+const shivers = line('M-104,-330l-16,18l14,18l-16,18l14,18M104,-330l16,18l-14,18l16,18l-14,18', '#2F7FC4', 8);
 
 const champion = ownScreen(
   '#8FD6F7',
@@ -275,7 +270,7 @@ export default pictures('f22957', {
   ...Object.fromEntries(
     Object.entries(kites).flatMap(([id, thing], i) => [
       [id, thing],
-      [`${id}place`, torn(thing, i)],
+      [`${id}place`, cloud(thing, i)],
       [`${id}new`, flying(thing, i)],
     ]),
   ),
