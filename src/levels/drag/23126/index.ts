@@ -21,9 +21,9 @@ const walk: Step[] = [...HEADS.keys()]
   .flatMap((i) => [
     change('stroller', (cat) => {
       const [x, y] = screenSpot(...(HEADS[i] ?? [0, 0]));
-      cat.tween().to(0.3, { x, y }, { ease: 'quadIn' }).start();
+      cat.tween().to(0.25, { x, y }, { ease: 'quadIn' }).start();
     }),
-    pause(0.36),
+    pause(0.27),
     effect('pop'),
     show(`paw${i}`),
   ]);

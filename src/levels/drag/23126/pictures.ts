@@ -10,10 +10,10 @@ import {
   guest,
   head,
   LOOKS,
-  ladder,
   line,
   live,
   type PersonOptions,
+  path,
   pawPrint,
   person,
   pictures,
@@ -22,11 +22,13 @@ import {
   prop,
   put,
   quilt,
+  rod,
   scene,
   silhouette,
   small,
   stack,
   steaming,
+  WOOD,
   wellingtons,
 } from '../../../../kit/index.ts';
 import { COLUMNS, NEARER, SIZE, stands } from './staging.ts';
@@ -111,19 +113,40 @@ const columns = stack(
   ),
 );
 
+/** Two rails, and what is left of the rungs. */
+const brokenLadder = (height: number, lean = 26) => {
+  const rung = (t: number, way: string) => path`M${lean * t},${-height * t}${way}`;
+  return stack(
+    rod(
+      [
+        rung(0.14, 'm-26,0l20,12'),
+        rung(0.3, 'm26,0l-16,16'),
+        rung(0.46, 'm-26,0l10,38'),
+        rung(0.46, 'm26,0l-14,6'),
+        rung(0.62, 'm-26,0l16,10'),
+        rung(0.78, 'm26,0l-12,40'),
+        rung(0.92, 'm-26,0h52'),
+      ].join(''),
+      '#E0AE78',
+      7,
+    ),
+    rod(path`M-28,-4L${lean - 28},${-height}M28,-4L${lean + 28},${-height}`, WOOD.table, 11),
+    rod('M-84,-2l44,-8M-62,-16l36,10', '#E0AE78', 7),
+  );
+};
+
 export default pictures('f23126', {
   stairs: scene(
     place('park', { time: 'dawn', things: 'none', size: 'full' }),
     put(tree, 800, 700, { scale: 1.15 }),
     put(cel('M260,-20Q120,-6 -20,-16L-18,10Q120,30 264,24z', '#9A6540', { line: 6 }), 758, 670),
     put(prop('bird', 70, { flip: true }), 826, 624),
-    // Nobody has asked for it.
-    put(ladder({ height: 620, lean: 26 }), 800, 1290),
+    put(brokenLadder(620), 800, 1290),
     put(quilt(820, { colour: '#8FB8FF' }), 450, 1360),
   ),
   columns,
   stroller: at(prop('cat', 150), 0, -66),
-  paw: at(pawPrint('#FFFFFF'), 0, 0, { scale: 0.54 }),
+  paw: at(pawPrint('#8A5226'), 0, 0, { scale: 0.46 }),
   wall: framed(
     stack(
       at(garden, 0, 0, { scale: 1.04 }),
@@ -137,7 +160,7 @@ export default pictures('f23126', {
     800,
   ),
   sparrow: prop('bird', 54, { flip: true }),
-  ladder: small(ladder({ height: 480, lean: 26 }), 1),
+  ladder: small(brokenLadder(480), 1),
   cat: at(stack(prop('cat', 130), prop('droplet', 30, { x: -54, y: -6 })), 0, -58),
   nobody: at(silhouette(person({ pose: 'up', shadow: false }), '#DDE3F2'), 0, 0, { scale: 0.47 }),
   on56: live('grandma', GRANDMA),

@@ -23,9 +23,9 @@ export default stripScene({
       'stairs',
       standing('columns', screenSpot(0, 0)),
       ...HEADS.map(([x, y], i) =>
-        sprite(`paw=paw${i}`, { at: screenSpot(x, y + 22), active: false, angle: i * 20 - 40 }),
+        sprite(`paw=paw${i}`, { at: screenSpot(x, y + 8), active: false, angle: i * 20 - 40 }),
       ),
-      standing('stroller', screenSpot(806, 660)),
+      standing('stroller', screenSpot(806, 660), { scale: 1.2 }),
     ),
   ],
 });

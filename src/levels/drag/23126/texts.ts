@@ -23,7 +23,7 @@ export default stripTexts({
   ],
   lines: {
     sparrow: ['麻雀:girl', '啾（他没下不来，他在串门）'],
-    ladder: ['梯子:man', '你们叠，我不急'],
+    ladder: ['梯子:man', '我就剩两条腿，牙全掉了'],
     no1: ['鲍奶奶', '踩错了，那是我耳朵'],
     no2: ['鲍奶奶', '看准脚印再上'],
   },
