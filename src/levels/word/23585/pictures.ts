@@ -9,6 +9,7 @@ import {
   centred,
   clipTo,
   fill,
+  framed,
   grip,
   head,
   headwear,
@@ -23,6 +24,7 @@ import {
   path,
   pictures,
   poster,
+  potted,
   prop,
   put,
   rival,
@@ -74,6 +76,7 @@ const badge = stack(
   cel('M-52,0L-42,-44H42L52,0z', '#5B7FD0', { line: 4 }),
   at(words('开会', 30, { colour: '#FFFFFF' }), 0, -21),
 );
+const cactus = potted(prop('cactus', 96), { width: 76 });
 const excuse = note(['堵车'], { width: 88, height: 62 });
 
 /** What he asks for, round by round, on its foot. */
@@ -185,28 +188,25 @@ export default pictures('f23585', {
   ...Object.fromEntries(HOURS.map((hour, i) => [`hour${i + 1}`, prop(`${hour}-oclock`, 104)])),
   ...Object.fromEntries(NOTES.map((one, i) => [`note${i + 1}`, one])),
   cat: cat('curl', { mood: 'sleep' }),
-  cactus: onFeet(prop('cactus', 104)),
-  capped: stack(
-    onFeet(prop('cactus', 104)),
-    at(centred(headwear(['cap', '#9B78F0'])), 6, -98, { scale: 0.62, turn: 8 }),
-  ),
+  cactus,
+  capped: stack(cactus, at(centred(headwear(['cap', '#9B78F0'])), 4, -96, { scale: 0.62, turn: 8 })),
   ownDesk,
   ownWall,
   desk,
-  cake,
   giver: rival('卞利先生', {
     ...MAN,
     ...RIDER,
     mood: 'shy',
     look: 1,
-    armsDo: [{ to: [70, 150] }, { to: [112, 172] }],
+    hugs: framed(at(cake, 0, 0, { scale: 0.66 }), -120, -130, 240, 160),
+    armsDo: [{ to: [-74, 134] }, { to: [74, 134] }],
   }),
   taken: rival('xuKe', { mood: 'love', look: -1, armsDo: [{ to: 'chest' }, { to: 'chest' }] }),
   mother: rival('妈', {
     ...MOTHER,
     mood: 'happy',
     look: 1,
-    armsDo: ['hold', { to: [120, 220] }],
+    armsDo: ['hold', { to: [128, 214] }],
     holds: [at(prop('rooster', 96), 8, -20)],
   }),
   feeder: rival('红姐', { ...COLLEAGUES[0], mood: 'happy', look: 1, pose: 'hug', hugs: fish(120) }),

@@ -38,14 +38,13 @@ export default duelScene({
     lastScene(
       'ownDesk',
       actor('feeder', screenSpot(204, 1016)),
-      actor('waiter', screenSpot(436, 1030)),
+      actor('waiter', screenSpot(420, 1020)),
       standing('ownWall', screenSpot(0, 890)),
       actor('clerk', screenSpot(818, 1096)),
-      actor('taken', screenSpot(780, 1376), { scale: 1.25 }),
+      actor('taken', screenSpot(770, 1376), { scale: 1.25 }),
+      actor('giver', screenSpot(524, 1304), { scale: 1.2 }),
       standing('desk', screenSpot(400, 1150)),
-      actor('giver', screenSpot(300, 1326), { scale: 1.2 }),
-      actor('mother', screenSpot(190, 1338)),
-      standing('cake', screenSpot(572, 1152), { scale: 0.82 }),
+      actor('mother', screenSpot(296, 1334)),
     ),
   ],
 });
