@@ -2,6 +2,7 @@ import {
   effect,
   hide,
   moveBy,
+  moveTo,
   type Step,
   show,
   type TokenOptions,
@@ -13,16 +14,16 @@ import {
 const thaws = (noise: string, ...more: Step[]): Step[] => [
   effect(noise),
   ...more,
-  moveBy('meadow', { scale: 0.09 }, 0.4),
+  moveBy('meadow', { scale: 0.065 }, 0.4),
 ];
 
 export default {
   closing: [
     effect('bustle'),
-    together(moveBy('meadow', { scale: 1 }, 0.5), hide(['next', 'snowman'], 0.3)),
+    hide(['next', 'snowman']),
     wear('nai', 'whole', 2),
     wear('ye', 'whole', 2),
-    show(['queue', 'coats'], 0.4),
+    together(moveTo('meadow', { scale: 0.84 }, 0.3), show(['queue', 'coats'], 0.3)),
   ],
   runs: {
     1: thaws('till'),

@@ -70,23 +70,10 @@ const meadow = stack(
       : prop('blossom', 30, { x, y, line: 2.5 });
   }),
 );
-const SUMMER: readonly PersonOptions[] = [
-  { outfit: 'vest', hair: 'short', mood: 'happy' },
-  { sex: 'f', hair: 'tail', outfit: 'kid', age: 'child', mood: 'laugh' },
-  { outfit: 'trunks', hair: 'receding', weight: 0.8, mood: 'love' },
-  { sex: 'f', hair: 'bob', outfit: 'dress', colour: '#FFB84F', mood: 'happy', wears: ['sunglasses'] },
-  { outfit: 'vest', hair: 'spiky', age: 'child', colour: '#FF8A5C', mood: 'happy' },
-  { sex: 'f', hair: 'curly', outfit: 'swimsuit', mood: 'laugh' },
-];
-const licks = (i: number, hand: 'left' | 'right' = 'right') => {
-  const ice = at(popsicle(126, [C.pink, C.orange, C.teal][i % 3]), 0, -40);
-  return person({
-    ...SUMMER[i],
-    shadow: false,
-    look: hand === 'right' ? 1 : -1,
-    armsDo: hand === 'right' ? ['hips', { to: [96, 190] }] : [{ to: [-96, 190] }, 'hips'],
-    holds: hand === 'right' ? [undefined, ice] : [ice, undefined],
-  });
+/** They push towards the counter, money first; from behind, but for the girl who has got hers. */
+const pushes = (look: PersonOptions, arms: PersonOptions['armsDo'], hand = 1) => {
+  const money = at(banknote('100', { width: 88 }), 0, -26, { turn: hand * 14 });
+  return person({ ...look, back: true, shadow: false, armsDo: arms, holds: hand > 0 ? [undefined, money] : [money] });
 };
 const fan = stack(
   cel('M-40,-20C-44,-66 44,-66 40,-20Q0,14 -40,-20z', '#D9C07A', {
@@ -228,11 +215,59 @@ export default pictures('f24298', {
     ),
   ),
   queue: stack(
-    at(licks(3, 'left'), 316, -90, { scale: 0.66 }),
-    at(licks(2), -206, 64, { scale: 0.7 }),
-    at(licks(1), -64, 84, { scale: 0.8 }),
-    at(person({ ...SUMMER[4], shadow: false, look: -1, tilt: -8, pose: 'hips' }), 96, 84, { scale: 0.8 }),
-    at(licks(5, 'left'), 226, 66, { scale: 0.7 }),
+    at(
+      pushes({ hair: 'short', hairColour: 'chestnut', outfit: 'vest' }, [{ to: [-60, 330] }, { to: [96, 200] }], -1),
+      -196,
+      34,
+      {
+        scale: 0.74,
+      },
+    ),
+    at(
+      pushes({ sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'swimsuit' }, [
+        { to: [-100, 214] },
+        { to: [64, 330] },
+      ]),
+      120,
+      34,
+      {
+        scale: 0.74,
+      },
+    ),
+    at(pushes({ hair: 'receding', outfit: 'trunks', weight: 0.8 }, [{ to: [-110, 200] }, { to: [70, 340] }]), -72, 74, {
+      scale: 0.84,
+    }),
+    // Still in his coat: he has only just heard.
+    at(
+      person({
+        side: 'left',
+        hair: 'spiky',
+        outfit: 'winter',
+        colour: '#3F8FD0',
+        wears: [['scarf', '#E8455E']],
+        pose: 'run',
+        mood: 'shock',
+        shadow: false,
+      }),
+      262,
+      74,
+      { scale: 0.78 },
+    ),
+    at(
+      person({
+        sex: 'f',
+        hair: 'tail',
+        outfit: 'kid',
+        age: 'child',
+        mood: 'laugh',
+        shadow: false,
+        armsDo: ['up', 'up'],
+        holds: [at(popsicle(130, C.teal), 0, -44), at(popsicle(130), 0, -44)],
+      }),
+      68,
+      94,
+      { scale: 0.9 },
+    ),
   ),
   ...changing({
     1: [freezer, steaming(steamer)],
