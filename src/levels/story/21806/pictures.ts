@@ -11,10 +11,10 @@ import {
   ellipse,
   fill,
   guest,
-  head,
   INK,
   LOOKS,
   line,
+  ownHands,
   ownScene,
   pair,
   path,
@@ -107,7 +107,7 @@ const spread = (fingers: number, width: number, longer = 0) =>
       fill(roundRect(-27, 20, 54, 180, 10), RED),
       fill(roundRect(-44, 150, 88, 180, 14), RED),
     ),
-    '#6B1C28',
+    '#8A2E3C',
   );
 const chair = (outside: Drawing[] = []) =>
   ownScene(
@@ -149,14 +149,14 @@ const field = (x: number) =>
     x,
     0,
   );
-const cloth = cel('M-150,-330H150V330Q112,352 75,330Q38,352 0,330Q-38,352 -75,330Q-112,352 -150,330z', RED, {
+const cloth = cel('M-150,-330H150V330Q112,352 75,330Q38,352 0,330Q-38,352 -75,330Q-112,352 -150,330z', '#F47C6C', {
   inside: stack(
     line(
       'M-100,-330Q-92,0 -102,330M-50,-330Q-42,0 -52,330M0,-330V330M50,-330Q58,0 48,330M100,-330Q108,0 98,330',
-      '#A82A34',
+      '#DB5A52',
       5,
     ),
-    at(words('囍', 92, { colour: '#F7CF3F' }), 0, -60),
+    at(words('囍', 76, { colour: '#FFE27A' }), 0, -236),
   ),
 });
 const six = stack(knit(6, '#7FB6E8'), at(priceTag('99'), 66, 96));
@@ -190,21 +190,35 @@ export default pictures('f21806', {
   ),
   bgwed: scene(
     place('field.rape', { time: 'day', things: 'none' }),
-    // Whoever had the wrong hands has to get home as well.
+    // The two with the wrong hands have found each other, and one glove is enough for both.
     put(
       stack(
-        at(head({ as: 'fairy', sex: 'f', hair: 'long', hairColour: 'white', mood: 'smug' }), -30, -96, { scale: 0.36 }),
-        at(head({ ...LOOKS.jiaHao, mood: 'sad' }), 34, -96, { scale: 0.36 }),
-        cel('M-4,-62H70L76,-20H-8z', '#8A5A44', { line: 4 }),
-        at(prop('tractor', 190), 0, 0),
+        at(
+          person({
+            as: 'fairy',
+            animal: undefined,
+            sex: 'f',
+            hair: 'long',
+            hairColour: 'white',
+            mood: 'shy',
+            look: 1,
+            armsDo: [undefined, { to: [86, 196] }],
+          }),
+          -86,
+          0,
+        ),
+        at(person({ ...LOOKS.jiaHao, outfit: 'vest', mood: 'shock', look: -1, armsDo: [{ to: [-86, 196] }] }), 86, 0),
+        at(six, 0, -216, { scale: 0.74 }),
       ),
       500,
-      400,
+      512,
+      { scale: 0.6 },
     ),
   ),
   sill: stack(
     cel('M-20,612H1020V800H-20z', '#8A2430'),
     cel('M-20,598H1020V634H-20z', '#E0B23F'),
+    at(words('囍', 96, { colour: '#F7CF3F' }), 506, 694),
     [60, 940].map((x) => cel(`M${x - 22},-20h44v640h-44z`, '#B8433F')),
     cel(
       'M-20,-20H1020V46Q940,82 860,46Q780,82 700,46Q620,82 540,46Q460,82 380,46Q300,82 220,46Q140,82 60,46Q20,66 -20,46z',
@@ -229,24 +243,35 @@ export default pictures('f21806', {
       456,
     ),
   ),
-  weds: guest('新娘', { as: 'redBride', mood: 'love', side: 'right', armsDo: [{ to: [0, 90] }, { to: [0, 90] }] }),
+  weds: guest('新娘', {
+    as: 'redBride',
+    hair: 'long',
+    mood: 'love',
+    side: 'right',
+    armsDo: [{ to: [0, 90] }, { to: [0, 90] }],
+  }),
   groom: guest('新郎', { as: 'redGroom', mood: 'shy', side: 'left', armsDo: [{ to: [0, 90] }, { to: [0, 90] }] }),
-  // On her knees lies the other one of the pair, six fingers, and the needles still in it.
+  // She holds up the other one of the pair, six fingers; on her knees lies what is left of the wool.
   lap: stack(
-    cel('M-360,260Q-330,-40 -150,-50Q-20,-50 0,30Q20,-50 150,-50Q330,-40 360,260z', RED, {
-      inside: stack(
-        line('M-270,40Q-200,10 -130,20M130,20Q200,10 270,40', '#A82A34', 7),
-        fill('M-400,190H400V280H-400z', '#F7CF3F'),
+    cel('M-420,160Q-360,-20 -180,-30Q-30,-30 0,40Q30,-30 180,-30Q360,-20 420,160z', RED, {
+      inside: line('M-300,50Q-220,20 -140,30M140,30Q220,20 300,50', '#A82A34', 7),
+    }),
+    line('M70,-20Q150,60 214,6', INK, 12),
+    line('M70,-20Q150,60 214,6', YARN, 6),
+    rod('M196,-10L262,-150M250,0L214,-156', '#C9D3E2', 8, { line: 3.5 }),
+    cel(ellipse(236, 0, 58), YARN, {
+      inside: line(
+        'M186,-20Q236,-60 288,-10M182,4Q230,-40 290,14M190,30Q220,-10 276,38M200,-44Q180,0 214,52',
+        '#C9741F',
+        5,
       ),
     }),
-    at(knit(6, YARN), -10, 6, { turn: -12, scale: 1.3 }),
-    rod('M-120,-70L70,30M-60,60L110,-50', '#C9D3E2', 8, { line: 3.5 }),
-    prop('yarn', 96, { x: 190, y: 20 }),
-    line('M60,70Q130,90 160,40', '#F2A43A', 7),
+    at(knit(6, YARN), -6, -112, { scale: 1.42 }),
+    at(ownHands({ colour: '#C93A3A', apart: 236 }), 0, 150, { scale: 0.92 }),
   ),
-  shadow1: spread(5, 26),
-  shadow2: spread(5, 15, 34),
-  shadow3: spread(6, 24),
+  shadow1: spread(5, 33),
+  shadow2: spread(5, 24, 26),
+  shadow3: spread(6, 29),
   cloth,
   groomHand: armUp('#D8303F', '#FBCBA6', knit(5, YARN)),
   snakeHand: armUp('#5CC9A8', '#FFF4F0', bare('#FFF4F0', '#E0303F')),

@@ -38,7 +38,7 @@ export default storyScene({
     ride: [
       ...[1, 2, 3].map((i) => sprite(`cloth=closed${i}`, { at: spot(X[i - 1] ?? 0, 390) })),
       ...[1, 2, 3].map((i) =>
-        sprite(`shadow${i}=shadow${i}`, { at: spot([262, 500, 738][i - 1] ?? 0, 490), scale: 0.78, opacity: 195 }),
+        sprite(`shadow${i}=shadow${i}`, { at: spot([236, 500, 764][i - 1] ?? 0, 420), scale: 0.9, opacity: 195 }),
       ),
       standing('lap', spot(500, 640)),
     ],
@@ -80,8 +80,8 @@ export default storyScene({
     bus: [],
     rent: [],
     wed: [
-      actor('weds', spot(320, 800), { scale: 1.5 }),
-      actor('groom', spot(690, 800), { scale: 1.5 }),
+      actor('weds', spot(290, 800), { scale: 1.5 }),
+      actor('groom', spot(720, 800), { scale: 1.5 }),
       standing('sill', spot(0, 0)),
       sprite('hands=hands', { at: spot(0, 0), ownOrigin: true }),
     ],
