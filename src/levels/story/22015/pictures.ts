@@ -12,6 +12,7 @@ import {
   door,
   ellipse,
   fill,
+  grip,
   hand,
   head,
   line,
@@ -88,7 +89,6 @@ const sight = (open: boolean) =>
     open && at(cannon, 4, -86, { scale: 0.86 }),
   );
 const LANDLORD = { hair: 'short', wears: ['moustache'] } as const;
-const ABOARD: readonly Mood[] = ['happy', 'wink', 'laugh', 'smug', 'calm', 'talk', 'happy'];
 /** A slipper of the house, with room for whoever is aboard. */
 const slipperWith = (...aboard: Drawing[]) =>
   stack(
@@ -98,19 +98,27 @@ const slipperWith = (...aboard: Drawing[]) =>
     cel('M-6,-30C20,-86 128,-70 138,2C138,30 90,46 20,44C6,20 2,0 -6,-30z', C.teal),
     at(words('旅馆', 36, { colour: '#FFFFFF' }), 84, -18),
   );
+const [suitcase, shades, tea, hat, book, topHat, mobile] = [
+  extra('luggage', 60, 74, -2),
+  extra('sunglasses', 62, 0, -18),
+  extra('teacup-without-handle', 42, 74, -42),
+  extra('womans-hat', 72, 0, -62),
+  extra('open-book', 58, 74, -38),
+  extra('top-hat', 54, 0, -66),
+  extra('mobile-phone', 44, 74, -40),
+] as const;
+/** Seven of them with all that they brought, in two rows and on the roof. */
 const coach = slipperWith(
-  ...ABOARD.map((mood, i) =>
-    at(roach(mood, i % 2 ? '#A85A45' : '#B5683A'), -98 + (i % 4) * 36 + (i > 3 ? 0 : 10), i > 3 ? -20 : -52, {
-      scale: 0.54,
-    }),
-  ),
+  ...(
+    [
+      [roach('laugh', '#9C5A3A', hat), -104, -70],
+      [roach('smug', '#A85A45', shades), -64, -74],
+      [roach('wink', '#A85A45', topHat), -24, -72],
+      [roach('happy', '#B5683A', suitcase), -102, -28],
+      [roach('calm', '#C27A3F', tea), -44, -26],
+    ] as const
+  ).map(([one, x, y]) => at(one, x, y, { scale: 0.62 })),
 );
-/** The tip: one grain of rice. */
-const grain = stack(
-  cel('M-14,26Q-24,-10 4,-34Q24,-14 14,20Q4,36 -14,26z', '#FFFDF2', { line: 5 }),
-  prop('ribbon', 40, { y: 4 }),
-);
-
 export default pictures('f22015', {
   bg: scene(
     place('hotelRoom.room', {
@@ -123,14 +131,22 @@ export default pictures('f22015', {
     put(picture(stack(), { width: 130, height: 124 }), 424, 200),
     put(stack(rod('M-40,2V24M40,2V24', '#8A5236', 6), cel(roundRect(-62, -8, 124, 14, 5), '#C98A4E')), 652, 320),
   ),
-  // He has lain down so as not to look down on anybody.
+  counter: stack(
+    cel('M-190,18H300V140H-190z', '#8A4A3A'),
+    cel(roundRect(-206, -8, 530, 34, 10), '#B5603F'),
+    prop('bellhop-bell', 62, { x: 208, y: -34 }),
+  ),
+  // He has laid his head on the counter so as not to look down on anybody.
   landlord: creature(
     '旅馆老板',
     stack(
-      cel('M60,-60C150,-120 230,-70 250,0H40z', '#8E6BD6'),
-      at(head({ ...LANDLORD, mood: 'shy', look: -1, tilt: -4 }), 0, -96, { scale: 1.42 }),
-      at(note(['12:00'], { width: 116, height: 56, turn: -4 }), 150, -96),
-      at(hand('fist', { size: 0.9 }), 156, -50),
+      cel('M-168,0C-170,-120 -90,-150 0,-150C90,-150 170,-120 168,0z', '#7A58C4'),
+      at(head({ ...LANDLORD, mood: 'shy', look: -1, tilt: 7 }), 0, -98, { scale: 1.3 }),
+      cel('M-190,2C-206,-58 -130,-70 -70,-44Q0,-24 70,-44C130,-70 206,-58 190,2z', '#8E6BD6', {
+        inside: line('M-60,-40Q-20,-24 0,0', '#6A48B0', 5),
+      }),
+      at(hand('fist', { size: 0.8 }), 96, -22, { flip: true }),
+      at(note(['12:00'], { width: 104, height: 52, turn: -8 }), 150, -66),
     ),
   ),
   // He carries them over in person: to the competition.
@@ -151,25 +167,33 @@ export default pictures('f22015', {
         colour: '#8E6BD6',
         mood: 'smug',
         look: 1,
-        pose: 'hug',
-        hugs: at(coach, 4, 12, { scale: 0.84 }),
+        armsDo: [{ to: [-100, 138] }, { to: [100, 138] }],
       }),
       386,
       1490,
-      {
-        scale: 2.1,
-      },
+      { scale: 2.1 },
+    ),
+    at(coach, 386, 1180, { scale: 1.9 }),
+    at(roach('happy', '#9C5A3A', mobile), 506, 1036, { scale: 1.1, flip: true }),
+    [-1, 1].map((side) => at(grip({}, 1.9), 390 + side * 140, 1276, { turn: 180 })),
+  ),
+  thanks: creature(
+    '蟑螂',
+    at(
+      stack(roach('love', '#B5683A'), at(note(['订房', '800位'], { width: 84, height: 84, turn: 8 }), 70, -58)),
+      0,
+      0,
+      { scale: 1.1 },
     ),
   ),
-  thanks: creature('蟑螂', at(stack(roach('love', '#B5683A'), at(grain, 56, -44)), 0, 0, { scale: 1.1 })),
-  g1: roach('happy', '#B5683A', extra('luggage', 60, 74, -2)),
-  g2: roach('smug', '#A85A45', extra('sunglasses', 62, 0, -18)),
-  g3: roach('calm', '#C27A3F', extra('teacup-without-handle', 42, 74, -42)),
-  g4: roach('laugh', '#9C5A3A', extra('womans-hat', 72, 0, -62)),
+  g1: roach('happy', '#B5683A', suitcase),
+  g2: roach('smug', '#A85A45', shades),
+  g3: roach('calm', '#C27A3F', tea),
+  g4: roach('laugh', '#9C5A3A', hat),
   g5: roach('sleep', '#B5683A'),
-  g6: roach('love', '#C27A3F', extra('open-book', 58, 74, -38)),
-  g7: roach('wink', '#A85A45', extra('top-hat', 54, 0, -66)),
-  g8: roach('happy', '#9C5A3A', extra('mobile-phone', 44, 74, -40)),
+  g6: roach('love', '#C27A3F', book),
+  g7: roach('wink', '#A85A45', topHat),
+  g8: roach('happy', '#9C5A3A', mobile),
   as1: low('dizzy', 22),
   as2: roach('shock', '#4A3A42', extra('popcorn', 50, 0, -66)),
   as3: roach('cry', '#B5683A', extra('broken-heart', 40, 54, -50)),
@@ -223,7 +247,7 @@ export default pictures('f22015', {
     '#8FC9B5',
     [desk({ width: 200, height: 84 }), 150, 196],
     [roach('happy'), 60, 100, { scale: 1.1 }],
-    [roach('smug', '#A85A45', extra('sunglasses', 62, 0, -18)), 150, 92, { scale: 1.1 }],
-    [roach('laugh', '#9C5A3A', extra('womans-hat', 72, 0, -62)), 242, 100, { scale: 1.1 }],
+    [roach('smug', '#A85A45', shades), 150, 92, { scale: 1.1 }],
+    [roach('laugh', '#9C5A3A', hat), 242, 100, { scale: 1.1 }],
   ),
 });

@@ -16,13 +16,13 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const GUESTS: readonly XY[] = [
-  spot(176, 628),
-  spot(282, 636),
-  spot(388, 628),
-  spot(600, 456),
-  spot(456, 470),
-  spot(694, 478),
-  spot(815, 630),
+  spot(182, 628),
+  spot(288, 640),
+  spot(372, 604),
+  spot(604, 404),
+  spot(470, 452),
+  spot(716, 470),
+  spot(806, 594),
   spot(652, 250),
 ];
 
@@ -32,7 +32,7 @@ export default levelScene(
     type: GuestsLevel,
     level,
     texts,
-    above: [lastScene('tip', actor('thanks', screenSpot(560, 1046)))],
+    above: [lastScene('tip', actor('thanks', screenSpot(600, 1070)))],
   },
   ...pictureWindow(
     node(
@@ -58,11 +58,12 @@ export default levelScene(
       thing('107_touchShowNode', spot(350, 420), 'light', { z: 4 }),
       thing('104_touchShowNode', spot(286, 404), 'soda', { z: 4 }),
       thing('101_touchShowNode', spot(550, 130), 'disco', { z: 4 }),
-      actor('landlord', spot(590, 716)),
+      sprite('counter=counter2', { at: spot(590, 672), ownOrigin: true }),
+      actor('landlord', spot(590, 672)),
       node('tipsy'),
       node('targets', {}, ...GUESTS.map((at, i) => node(`guest${i + 1}`, { at }, sprite(`g${i + 1}=own`)))),
       node('busy'),
-      thing('102_touchShowNode', spot(448, 676), 'sole', { z: 4 }),
+      thing('102_touchShowNode', spot(444, 654), 'sole', { z: 4 }),
       thing('103_touchShowNode', spot(200, 380), 'pistol', { active: false, z: 4 }),
       thing('105_touchShowNode', spot(350, 500), 'pills', { active: false, z: 4 }),
       thing('109_touchShowNode', spot(690, 570), 'air', { active: false, z: 4 }),
