@@ -4,7 +4,6 @@ import {
   C,
   cast,
   cel,
-  chair,
   clipTo,
   clothes,
   ellipse,
@@ -127,7 +126,7 @@ const look = stack(
   at(cast('yanLi', { ...mother, mood: 'shock' }), 400, 505, { scale: 1.35 }),
   at(halfDoor, 400, 505),
   at(contract, 400, 446),
-  at(mop, 742, 600, { scale: 0.8 }),
+  at(mop, 742, 634, { scale: 0.8 }),
   at(table, 745, 690),
   at(glass, 680, 518),
 );
@@ -147,7 +146,7 @@ const visit = stack(
 
 /** The damages, steaming. Origin under the bowl. */
 const dumplings = stack(
-  [-34, 0, 34].map((x) => line(path`M${x},-98q-10,-12 0,-24t0,-24`, '#FFFFFF', 7, { opacity: 0.85 })),
+  [-58, 58].map((x) => line(path`M${x},-98q-10,-12 0,-24t0,-24`, '#FFFFFF', 7, { opacity: 0.85 })),
   [-40, 0, 40].map((x) => prop('dumpling', 56, { x, y: -66 - (x ? 0 : 14) })),
   [-22, 22].map((x) => prop('dumpling', 56, { x, y: -56 })),
   cel('M-76,-56H76Q70,-2 26,4H-26Q-70,-2 -76,-56z', C.blue, { inside: line('M-80,-38H80', '#FFFFFF', 6) }),
@@ -192,25 +191,46 @@ export default pictures('f22017', {
   bowls: stack(...[-92, 92].map((x) => at(prop('bowl-with-spoon', 62), x, 0))),
   /** She is in, and the cupboard fits her like a shoe. */
   dinner: ownScreen('#C98A5A', at(stack(room, at(lamp, 608, 176)), -250, 208, { scale: 1.5 })),
-  seat: chair({ colour: WOOD }),
+  mate: at(mop, 0, 0, { turn: -4 }),
+  // The blanket is the tablecloth now. They eat off the contract, and what it says in small letters has come true.
+  board: stack(
+    cel('M-372,10H372V300H-372z', '#3FA9F5', {
+      inside: line(
+        'M-330,20Q-300,150 -330,300M-230,20Q-250,150 -226,300M230,20Q250,150 226,300M330,20Q300,150 330,300',
+        '#2585CF',
+        7,
+      ),
+    }),
+    cel(roundRect(-380, -26, 760, 56, 16), '#E9A766'),
+    cel('M-150,-18H170L184,34V176L150,204H-164V34z', '#FFF9EA', {
+      inside: stack(line('M-170,34H190', '#E3D3B4', 5), fill('M184,176L150,204V172z', '#E3D3B4')),
+    }),
+    at(words('合同', 58, { colour: '#D9483B' }), 8, 80),
+    at(words('饭归妈管', 44, { colour: '#4F7FC0' }), 4, 146),
+    at(dumplings, 10, 4, { scale: 1.75 }),
+    at(prop('bowl-with-spoon', 84), -332, -46),
+  ),
   visitor: live('yanLi', {
-    pose: 'squat',
     mood: 'happy',
     look: 1,
-    tilt: 6,
+    tilt: 3,
     shadow: false,
-    armsDo: [undefined, { to: [112, 112] }],
-    holds: [undefined, at(dumplings, 0, 0, { scale: 0.8 })],
-    bears: { chest: stack(prop('key', 46, { y: -6 }), at(plaque('妈专用', 13, { colour: C.red }), 0, 26)) },
+    armsDo: [{ to: [-116, 312] }, { to: [62, 172] }],
+    holds: [
+      stack(
+        rod('M0,0L-18,30', C.red, 5, { line: 3 }),
+        at(prop('key', 50), -22, 40, { turn: 40 }),
+        at(plaque('妈专用', 17, { colour: C.red }), -24, 76),
+      ),
+    ],
   }),
   eyeglass,
   tenant: live('chengGuo', {
-    pose: 'sit',
     mood: 'laugh',
     look: -1,
     shadow: false,
-    armsDo: [{ to: [-46, 128] }, 'hold'],
-    holds: [undefined, at(prop('chopsticks', 70), 0, -24)],
+    armsDo: [{ to: [-84, 168] }, { to: [-8, 128] }],
+    bears: { leftHand: fill(ellipse(0, 0, 13, 11), '#7A6A58') },
   }),
   1: bed,
   2: stack(at(prop('cookie', 44), -42, 0), at(prop('cookie', 44), 42, 0), at(prop('cookie', 44), 0, -4)),
