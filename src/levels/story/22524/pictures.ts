@@ -11,7 +11,6 @@ import {
   clipTo,
   ellipse,
   fill,
-  grip,
   head,
   line,
   live,
@@ -74,29 +73,40 @@ const washed = stack(
   clipTo(cast('chengGuo', { ...recruit, skin: '#FBCBA6' }), 'M0,-400H200V-120H0z'),
 );
 
-/** A layer of quilt, as fat as sausage; the fold is at the left or at the right. */
-const layer = (y: number, wide: number) =>
-  cel(roundRect(-wide / 2, y, wide, 82, 38), '#F0808E', {
-    line: 6,
-    inside: stack(
-      fill(roundRect(-wide / 2, y + 56, wide, 30, 4), '#DB6478'),
-      fill(
-        Array.from({ length: 7 }, (_, i) => ellipse(-wide / 2 + 46 + i * 62, y + (i % 2 ? 24 : 42), 9)).join(''),
-        '#FFE3C0',
-      ),
-      line(`M${-wide / 2 + 30},${y + 16}H${wide / 2 - 130}`, '#FFB3BC', 7),
-    ),
-  });
 const legs = clipTo(cast('chengGuo', recruit), 'M-100,-84H100V60H-100z');
-/** He is folded in with it, at attention: head and hand look out at one end, his feet at the other. */
+const peony = (x: number, y: number) => prop('hibiscus', 62, { x, y, line: 3 });
+const strap = (x: number) =>
+  stack(
+    rod(`M${x},-208Q${x + 4},-250 ${x + 30},-272`, '#5C7A3F', 17, { line: 4 }),
+    rod(`M${x},-206Q${x + 7},-100 ${x},-4`, '#6F9149', 17, { line: 4 }),
+  );
+/** One quilt, folded and strapped as in barracks; its owner is still in the fold. */
 const folded = stack(
-  at(legs, 216, -112, { scale: 1.15, turn: -90 }),
-  at(washed, 35, -118, { scale: 1.15, turn: -90 }),
-  at(rag, -236, -196, { scale: 1.2, turn: 10 }),
-  layer(-82, 300),
-  layer(-160, 284),
-  layer(-236, 268),
-  [-74, 74].map((x) => at(grip({}, 1.25), x, -232)),
+  at(legs, 262, -108, { scale: 1.2, turn: -90 }),
+  at(washed, -6, -112, { scale: 1.2, turn: -90 }),
+  at(rag, -292, -196, { scale: 1.1, turn: -20 }),
+  cel(
+    'M-164,-196Q-160,-262 -106,-268Q-54,-286 -44,-270Q40,-292 108,-270Q170,-284 194,-258Q200,-220 160,-194z',
+    '#F28A94',
+    {
+      line: 6,
+      inside: stack(peony(-84, -236), peony(112, -232)),
+    },
+  ),
+  cel(
+    'M-172,-186Q-178,-216 -148,-216Q-96,-226 -78,-208Q0,-228 78,-208Q120,-226 148,-216Q176,-214 170,-186Q184,-150 168,-112Q186,-60 170,-24Q170,2 142,2Q96,12 78,-4Q0,14 -78,-4Q-110,12 -148,2Q-176,0 -170,-26Q-186,-62 -168,-112Q-186,-150 -172,-186z',
+    '#E8556A',
+    {
+      line: 6,
+      inside: stack(
+        [peony(-124, -168), peony(26, -164), peony(136, -56), peony(0, -34), peony(-132, -40)],
+        line('M-190,-112Q-130,-98 -78,-112Q0,-98 78,-112Q130,-98 190,-112', '#FFF6E3', 26),
+        line('M-190,-112Q-130,-98 -78,-112Q0,-98 78,-112Q130,-98 190,-112', '#3D2436', 5),
+      ),
+    },
+  ),
+  strap(-78),
+  strap(78),
 );
 
 export default pictures('f22524', {
@@ -109,7 +119,21 @@ export default pictures('f22524', {
     put(table({ width: 310, height: 96 }), 310, 700),
   ),
   bgfolded: scene(place('livingRoom.hall', { time: 'evening' })),
-  boy: live('chengGuo', { ...general, side: 'right', shadow: false }),
+  // His hands are paler than his face, and it runs.
+  boy: live('chengGuo', {
+    ...general,
+    side: 'right',
+    shadow: false,
+    armsDo: [undefined, 'point'],
+    bears: {
+      face: stack(
+        line('M-38,-2V30M-14,16V42', '#8A4A2A', 6),
+        fill(ellipse(-38, 32, 7, 9) + ellipse(-14, 44, 7, 9), '#8A4A2A'),
+      ),
+      rightHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
+      leftHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
+    },
+  }),
   mum: live('yanLi', { mood: 'scared', look: -1, armsDo: [{ to: [-96, 190] }, 'salute'] }),
   grandma: live('grandma', {
     mood: 'smug',
@@ -118,12 +142,13 @@ export default pictures('f22524', {
     holds: [undefined, at(prop('pot-of-food', 110), -46, -10)],
   }),
   folded,
-  folds: live('grandma', { mood: 'smug', armsDo: [{ to: [-84, 124] }, { to: [62, 124] }] }),
+  folds: live('grandma', { mood: 'smug', pose: 'sit', shadow: false, armsDo: ['hips', 'salute'] }),
   wipes: live('yanLi', {
     mood: 'laugh',
+    pose: 'kneel',
     look: 1,
-    armsDo: [{ to: [-34, 92] }, { to: [74, 236] }],
-    holds: [undefined, at(sauce, 0, -30, { scale: 0.62 })],
+    armsDo: [{ to: [-46, 66] }, { to: [78, 186] }],
+    holds: [undefined, at(sauce, 0, -46, { scale: 0.62 })],
   }),
   dog: prop('dog', 124),
   salutes,
