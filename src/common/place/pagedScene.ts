@@ -19,6 +19,8 @@ export interface PageParts {
   /** Between the feet of the person; measured in the page's own picture, as all places are. */
   at?: Stand;
   scale?: number;
+  /** How far to the right of the middle the person's bubble stands. */
+  bubble?: number;
   /** Everything else that belongs to the page. */
   places?: Readonly<Record<string, Place>>;
   scenery?: readonly Prefab[];
@@ -75,6 +77,7 @@ function pageOf(
     wears,
     at: [x, y, z = 1] = [500, 662],
     scale = 1,
+    bubble = -130,
     places = {},
     scenery = [],
     innocent = [],
@@ -94,7 +97,7 @@ function pageOf(
     wears && figure(`p${i}=person`, { at: spot(x, y), scale, z, inner: true }, ...parts),
     ...Object.entries(places).flatMap(([id, place]) => placeOf(id, place, ['img_', 'raw_'])),
     ...front,
-    place(talkBubble('dialog', [-130, 186], 60, [380, 100]), 'dialog', { inner: true }),
+    place(talkBubble('dialog', [bubble, 186], 60, [380, 100]), 'dialog', { inner: true }),
     place(talkBubble('dialog2', [130, 186], 120, [380, 100]), 'dialog2', { inner: true }),
   );
 }

@@ -76,13 +76,13 @@ const clogs = row([slipper(52, '#3FA7D6'), slipper(52, '#3FA7D6')], 6);
 /** Mother's phone leans on her table, as large as a window. What has come out of it stays there. */
 const SCREEN = roundRect(304, 40, 432, 566, 20);
 const SPILT: readonly Drawing[] = [
-  at(snowDrift(170), 386, 676),
+  stack(at(snowDrift(210), 446, 680), prop('snowman', 96, { x: 484, y: 626 })),
   at(
     stack(cel('M-74,0Q-40,-44 0,-46T74,0z', '#E8C27A'), line('M-40,-12q14,-8 28,0M0,-24q14,-8 26,0', '#C99B54', 4)),
-    500,
-    690,
+    580,
+    698,
   ),
-  at(puddle(130), 618, 680),
+  at(puddle(110), 660, 680),
   at(stack(prop('rock', 62, { y: -24 }), prop('blossom', 30, { x: 26, y: -34, line: 3 })), 716, 690),
   at(clogs, 574, 704, { turn: 24 }),
 ];
@@ -106,8 +106,30 @@ const call = (i: number, name: string, land: Drawing): Drawing =>
 const into = (where: Drawing) => at(where, 520, 372);
 const SISTER: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#5CB85C' };
 const MUM: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#7CA5D8' };
-const mumBehind = person({ ...MUM, back: true, shadow: false });
-
+const dumplingBowl = stack(
+  basin(110),
+  [
+    [-30, -24],
+    [30, -24],
+    [0, -30],
+    [-16, -52],
+    [16, -52],
+  ].map(([x = 0, y = 0]) => prop('dumpling', 48, { x, y, line: 3.5 })),
+  line('M-55,-15Q0,6 55,-15', INK, 12),
+  line('M-55,-15Q0,6 55,-15', '#3F6FC8', 6),
+);
+const morsel = stack(
+  rod('M-30,14L56,-12M-32,2L54,-22', '#C9405A', 6, { line: 3 }),
+  prop('dumpling', 46, { x: 62, y: -18, line: 3.5 }),
+);
+/** Whoever calls is hungry: she feeds the telephone. */
+const mumBehind = person({
+  ...MUM,
+  back: true,
+  shadow: false,
+  armsDo: [undefined, { to: [112, 290] }],
+  holds: [undefined, morsel],
+});
 /** The others still hang on the line. */
 const tile = (i: number, look: PersonOptions, colour: string) =>
   at(
@@ -121,7 +143,11 @@ const tile = (i: number, look: PersonOptions, colour: string) =>
 const onLine = stack(
   cel(roundRect(-218, -164, 436, 328, 30), '#3D3A5C', { line: 7 }),
   fill(roundRect(-197, -141, 394, 282, 10), '#2B2357'),
-  tile(0, { hair: 'short', wears: ['moustache', ['furHat', '#8A5A3C']], outfit: 'winter', mood: 'love' }, '#BFDDF5'),
+  tile(
+    0,
+    { hair: 'short', wears: ['moustache', ['furHat', '#8A5A3C']], outfit: 'checked', colour: '#C8455A', mood: 'love' },
+    '#BFDDF5',
+  ),
   tile(
     1,
     { sex: 'f', hair: 'tail', outfit: 'checked', skin: 'tan', wears: [['highScarf', '#F2A7C0']], mood: 'cry' },
@@ -140,6 +166,14 @@ const onLine = stack(
   ),
   at(words('已到家', 34, { colour: '#FFE08A' }), 130, 69),
 );
+const FULL = [ellipse(-52, 0, 32, 25), ellipse(52, 0, 32, 25), roundRect(-52, -14, 104, 36, 14)];
+/** As much as two cheeks can hold. */
+const stuffed = stack(
+  FULL.map((part) => line(part, INK, 9)),
+  FULL.map((part) => fill(part, '#FBCBA6')),
+  fill(ellipse(0, -10, 62, 13), '#FBCBA6'),
+  fill(ellipse(-56, 2, 17, 10) + ellipse(56, 2, 17, 10), '#F79A8C'),
+);
 /** It has come in by the door, in a green coat. */
 const spring = stack(
   fill('M0,0H1000V1750H0z', '#F6DFB8'),
@@ -155,21 +189,35 @@ const spring = stack(
       fill('M262,466H738V1062H262z', gradient(['#9ADBF5', '#E6F7D8'])),
       fill('M262,860Q420,800 560,856T738,830V1062H262z', '#9CCB7A'),
       fill('M440,1062L486,852H520L620,1062z', '#F0D9A8'),
-      // The year's first green, and what is left of the snow.
+      // A cherry tree in flower stands on the way in.
+      rod('M566,930Q556,800 548,640M552,740Q590,690 630,660M550,700Q510,660 470,640', '#8A5A3C', 20),
       [
-        [316, 760],
-        [668, 730],
-      ].map(([x = 0, y = 0]) =>
-        stack(
-          rod(path`M${x},${y + 130}V${y}`, '#8A5A3C', 16),
-          [
-            [-34, 10],
-            [30, 4],
-            [0, -34],
-          ].map(([dx = 0, dy = 0]) => cel(ellipse(x + dx, y + dy, 44, 38), '#FFB7CF', { line: 5 })),
-        ),
+        [440, 620],
+        [650, 630],
+        [490, 570],
+        [604, 566],
+        [548, 616],
+        [546, 532],
+      ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 58, 46), '#FFB7CF', { line: 5 })),
+      fill(
+        [
+          [470, 584],
+          [600, 590],
+          [550, 560],
+        ]
+          .map(([x = 0, y = 0]) => ellipse(x, y, 70, 40))
+          .join(''),
+        '#FFB7CF',
       ),
-      prop('butterfly', 62, { x: 420, y: 560, turn: -14 }),
+      [
+        [440, 610],
+        [500, 560],
+        [552, 606],
+        [612, 560],
+        [656, 626],
+        [546, 520],
+      ].map(([x = 0, y = 0]) => prop('cherry-blossom', 34, { x, y, line: 3 })),
+      prop('butterfly', 56, { x: 340, y: 560, turn: -14 }),
     ),
     'M262,466H738V1062H262z',
   ),
@@ -185,13 +233,7 @@ const spring = stack(
         armsDo: [{ to: [-74, 150] }, { to: [64, 150] }],
         holds: [jasmine, undefined],
       }),
-      [-1, 1].map((side) =>
-        at(
-          stack(cel(ellipse(0, 0, 30, 27), '#FBCBA6', { line: 5 }), fill(ellipse(0, 2, 16, 10), '#F79A8C')),
-          side * 50,
-          -254,
-        ),
-      ),
+      at(stuffed, 0, -246),
       prop('dumpling', 50, { y: -250, line: 4 }),
     ),
     376,
@@ -204,23 +246,7 @@ const spring = stack(
       mood: 'love',
       side: 'left',
       armsDo: [{ to: [-70, 164] }, { to: [-104, 250] }],
-      holds: [
-        stack(
-          [
-            [-34, -40],
-            [0, -46],
-            [34, -40],
-            [-16, -72],
-            [18, -72],
-            [0, -100],
-          ].map(([x = 0, y = 0]) => prop('dumpling', 46, { x, y, line: 3.5 })),
-          basin(110),
-        ),
-        stack(
-          rod('M-30,14L56,-12M-32,2L54,-22', '#C9405A', 6, { line: 3 }),
-          prop('dumpling', 46, { x: 62, y: -18, line: 3.5 }),
-        ),
-      ],
+      holds: [dumplingBowl, morsel],
     }),
     706,
     1220,
@@ -254,8 +280,8 @@ export default pictures('f21842', {
     '大哥',
     {
       strong: true,
-      outfit: 'winter',
-      colour: '#5C7FB0',
+      outfit: 'checked',
+      colour: '#C8455A',
       wears: ['moustache'],
       mood: 'scared',
       armsDo: ['wave', undefined],

@@ -6,6 +6,7 @@ import texts from './texts.ts';
 const call = (i: number, wears: readonly number[], front: PageParts['front'] = []): PageParts => ({
   at: [526, 602],
   scale: 0.88,
+  bubble: 20,
   wears,
   innocent: [
     i % 2 ? standing(`teapot=teapot${i}`, spot(822, 690)) : sprite(`calendar=calendar${i}`, { at: spot(820, 210) }),
