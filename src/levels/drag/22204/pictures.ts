@@ -85,7 +85,9 @@ const rocker = stack(
 );
 /** The twelfth part is the only golden one. */
 const screw = stack(
-  cel(roundRect(-9, -4, 18, 46, 6), '#E8A21C', { inside: line('M-12,12L12,6M-12,24L12,18M-12,36L12,30', '#9C5F12', 4) }),
+  cel(roundRect(-9, -4, 18, 46, 6), '#E8A21C', {
+    inside: line('M-12,12L12,6M-12,24L12,18M-12,36L12,30', '#9C5F12', 4),
+  }),
   cel('M-27,2Q-29,-26 0,-28Q29,-26 27,2z', C.yellow, { inside: line('M0,-34V-14', '#9C5F12', 7) }),
 );
 const disc = cel(ellipse(0, 0, 92), C.grey);

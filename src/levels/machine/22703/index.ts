@@ -1,4 +1,4 @@
-import { hide, moveTo, RadicalLevel, show, swap, wear } from '../../../common/machine/index.ts';
+import { bump, hide, RadicalLevel, show, swap, wear } from '../../../common/machine/index.ts';
 
 /** Each rule that is whole again comes true; the fifth one is the player's. */
 export default class Level22703 extends RadicalLevel {
@@ -11,9 +11,8 @@ export default class Level22703 extends RadicalLevel {
     6: [swap('cat', 'asleep')],
   };
   protected override readonly closing = [
-    hide(['present', 'thanks']),
-    wear('guo', 'whole', 2),
-    show('handed'),
-    moveTo('handed', { x: -32, y: -88, scale: 1 }, 0.45, 'backOut'),
+    hide(['present', 'thanks', 'guo', 'greens']),
+    show(['mess', 'giver', 'label']),
+    bump('giver'),
   ];
 }
