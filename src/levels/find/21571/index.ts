@@ -13,7 +13,8 @@ import {
 
 /** Hides four things in each room, then answers the teacher. The last right answer is followed by a dinner. */
 const dinner = [
-  ...['112', '113', '114', '115'].flatMap((line, i) => [show(`guest${i}`), say(line)]),
+  show('guest0'),
+  ...['112', '114', '115'].flatMap((line, i) => [show(`guest${i + 1}`), say(line)]),
   swap('guest3', 'guest4'),
   swap('guest0', 'guest5'),
   swap('guest1', 'guest6'),
