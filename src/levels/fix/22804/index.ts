@@ -8,6 +8,7 @@ import {
   pause,
   show,
   swap,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** The knife goes where the drummer goes; it cuts the hat before it is exchanged, or from the floor. */
@@ -70,5 +71,13 @@ export default {
     },
     { on: 'nv4_shousMoveNode', needs: ['8'], id: '9' },
   ],
-  closing: [show('audience'), swap('nv4_1moveNode', 'turned'), pause(0.6)],
+  closing: [
+    show('audience'),
+    wear('nv1', 'leftArm', 1),
+    wear('nv1', 'rightArm', 1),
+    wear('nv2', 'leftArm', 2),
+    wear('nv2', 'rightArm', 2),
+    swap('nv4_1moveNode', 'turned'),
+    pause(0.6),
+  ],
 } satisfies FixSceneOptions;

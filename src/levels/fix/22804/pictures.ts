@@ -1,5 +1,6 @@
 /** A stage like a lit plate in a dark melon field; four women, one drummer, and little lights that sway. */
 import {
+  anchors,
   at,
   C,
   card,
@@ -44,6 +45,12 @@ const roll = stack(cel(ellipse(0, 0, 26, 22), '#FFFFFF', { inside: line('M-12,0q
 const flow = cel('M-16,0C-26,-46 -74,-40 -92,-92C-104,-130 -60,-140 -54,-106C-48,-70 -2,-70 18,-2z', '#FFFFFF', {
   inside: line('M0,-10C-10,-50 -60,-50 -74,-104', '#CFC6E0', 4),
 });
+const sings = {
+  to: [34, 216],
+  holds: at(stack(cel(roundRect(-8, -6, 16, 54, 7), '#6E6486'), cel(ellipse(0, -18, 18), '#C9C3D6')), 0, -18, {
+    turn: -14,
+  }),
+} as const;
 const plate = stack(
   cel(ellipse(500, 1222, 452, 176), '#7A4636'),
   cel(ellipse(500, 1190, 452, 176), '#F2B56A', {
@@ -59,8 +66,29 @@ const board = (text: string, colour: string, lean: number) => {
     at(words(text, 92, { colour: '#FFFFFF' }), lean, -170),
   );
 };
-const fan = (x: number, y: number, scale: number, look: PersonOptions) => at(person(look), x, y, { scale });
-const empty = at(prop('bowl-with-spoon', 100), 26, -30, { turn: 150 });
+const fan = (x: number, y: number, scale: number, look: PersonOptions) =>
+  at(person({ shadow: false, ...look }), x, y, { scale });
+/** Upside down, with nothing in it. */
+const riceBowl = stack(
+  cel(roundRect(-34, -94, 68, 30, 6), '#FFFFFF'),
+  cel('M-94,10Q-90,-66 -44,-74H44Q90,-66 94,10Q0,26 -94,10z', '#FFFFFF', {
+    shade: '#D6DEF0',
+    inside: stack(
+      line('M-96,0Q0,16 96,0', '#3F7FE0', 9),
+      line('M-70,-26q14,-18 28,0t28,0t28,0t28,0t28,0', '#3F7FE0', 6),
+    ),
+  }),
+);
+/** The singers wear melons, so their fans wear what is empty, and wave chopsticks. */
+const hungry = (x: number, y: number, scale: number, look: PersonOptions) => {
+  const who: PersonOptions = {
+    shadow: false,
+    armsDo: ['cheer', 'cheer'],
+    holds: [prop('chopsticks', 110, { y: -30 }), prop('chopsticks', 110, { y: -30, flip: true })],
+    ...look,
+  };
+  return at(stack(person(who), at(riceBowl, 0, -anchors(who).hair[1] + 8)), x, y, { scale });
+};
 const HILL = 'M-40,640Q260,470 560,520T1040,560V1120H-40z';
 const LIGHTS = Array.from({ length: 26 }, (_, i) => [60 + ((i * 233) % 890), 584 + ((i * 97) % 310)] as const);
 
@@ -85,9 +113,7 @@ export default pictures('f22804', {
   audience: stack(
     cel(HILL, '#5FA05A', { shift: [0, 0] }),
     fill(ellipse(500, 640, 470, 190), '#FFF3C4', { opacity: 0.35 }),
-    fan(398, 800, 0.62, { hair: 'crew', outfit: 'hoodie', colour: C.orange, mood: 'sick', pose: 'hips' }),
-    fan(664, 876, 0.62, { hair: 'receding', outfit: 'shirt', wears: ['glasses'], mood: 'doubt', pose: 'crossed' }),
-    fan(226, 870, 0.84, {
+    fan(206, 852, 0.84, {
       sex: 'f',
       age: 'child',
       hair: 'twin',
@@ -96,14 +122,14 @@ export default pictures('f22804', {
       armsDo: ['cheeks', 'up'],
       holds: [undefined, board('妈', C.red, -10)],
     }),
-    fan(520, 850, 0.72, {
+    fan(560, 856, 0.7, {
       hair: 'short',
       outfit: 'suit',
       mood: 'shock',
       armsDo: ['up', 'hips'],
       holds: [board('几点', C.blue, 40), undefined],
     }),
-    fan(790, 870, 0.84, {
+    fan(800, 852, 0.84, {
       age: 'child',
       hair: 'tuft',
       mood: 'angry',
@@ -111,22 +137,18 @@ export default pictures('f22804', {
       armsDo: ['up', 'hips'],
       holds: [board('开饭', C.orange, 10), undefined],
     }),
-    fan(356, 980, 0.72, {
-      hair: 'short',
-      hairColour: 'brown',
-      outfit: 'apron',
-      mood: 'sad',
-      armsDo: ['hips', 'up'],
-      holds: [undefined, empty],
-    }),
+    // Against the stage, as near as they get.
+    hungry(206, 1060, 0.7, { hair: 'crew', outfit: 'hoodie', colour: C.orange, mood: 'sick', look: 1 }),
+    hungry(366, 1040, 0.66, { hair: 'short', hairColour: 'brown', outfit: 'apron', mood: 'sad', look: 1 }),
+    hungry(784, 1050, 0.68, { hair: 'receding', outfit: 'shirt', wears: ['glasses'], mood: 'dizzy' }),
     plate,
   ),
   /** The only one who has heard them. */
   turned: live('yanLi', {
     side: 'right',
     mood: 'shock',
-    armsDo: ['hips', { to: [96, 214] }],
-    holds: [undefined, at(ladle(130), 0, -34, { turn: 180 })],
+    armsDo: ['hips', { to: [54, 222] }],
+    holds: [undefined, at(ladle(116), 0, -30, { turn: 180 })],
   }),
   he: repaired(
     'heManyi',
@@ -136,19 +158,23 @@ export default pictures('f22804', {
   fang: repaired(
     'landlady',
     { mood: 'happy' },
-    { leftArm: ['give'], rightArm: ['give'], head: [{}, { face: { eyes: 'shut' } }, {}] },
+    { leftArm: ['give', {}, 'cheer'], rightArm: ['give', {}, sings], head: [{}, { face: { eyes: 'shut' } }, {}] },
     { hat: ['hair', false, at(hat(true), 0, 10)] },
   ),
   bao: repaired(
     'grandma',
     { mood: 'happy' },
-    {},
+    { leftArm: [{}, sings], rightArm: [{}, 'cheer'] },
     { hat: ['hair', at(hat(false), 0, 4, { scale: 1.25 }), at(hat(true), 0, 10)] },
   ),
   yan: repaired('yanLi', { mood: 'laugh' }, { rightArm: ['scold', 'wave'] }),
   cheng: repaired(
     'grandpa',
-    { mood: 'laugh', armsDo: [undefined, { to: [112, 330] }] },
+    {
+      mood: 'laugh',
+      armsDo: [{ to: [-44, 236] }, { to: [84, 250] }],
+      holds: [prop('watermelon', 92, { y: -14 }), undefined],
+    },
     {},
     { stick: ['rightHand', false, stick] },
   ),

@@ -13,10 +13,10 @@ export default photoScene({
     sprite('spot=nanMoveCheckNode', { at: [0, -150], size: [230, 120] }),
     actor(
       'cheng=nan_1',
-      [-170, -186],
+      [-170, -156],
       { scale: 0.8 },
       areaOn('daoCheckNode', 'stick'),
-      sprite('knife=daoNode', { at: [112, 372], scale: 1.3 }),
+      sprite('knife=daoNode', { at: [92, 288], scale: 1.2 }),
     ),
     sprite('drum=drum', { at: [-6, -182], scale: 0.86 }),
     poser('nv4_1moveNode', 'yan', [92, -346], ['rightArm=nv4_shousMoveNode'], { scale: 0.9 }),
