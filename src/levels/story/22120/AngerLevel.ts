@@ -50,18 +50,12 @@ export class AngerLevel extends SceneLevel {
   private talk(move: string, free: () => void): void {
     const isRight = Number(move) <= this.options.total;
     if (isRight) this.tipHelper?.delete(move);
-    const isLast = isRight && this.left === 1;
-    if (isLast) this.foresee();
-    const his = this.texts?.lines?.[`${move}m`] ? [`${move}m`] : [];
-    // After the last one her answer is the end itself.
-    const lines = isLast && his.length ? his : [...his, move];
-    this.run(
-      lines.map((line) => say(line)),
-      () => {
-        if (isRight) this.cool(free);
-        else this.ending.lose({ before: 1 });
-      },
-    );
+    if (isRight && this.left === 1) this.foresee();
+    const his = `${move}m`;
+    this.run([...(this.texts?.lines?.[his] ? [say(his)] : []), say(move)], () => {
+      if (isRight) this.cool(free);
+      else this.ending.lose({ before: 1 });
+    });
   }
 
   private cool(free: () => void): void {
