@@ -105,7 +105,7 @@ const panel = at(
     cel(roundRect(0, 0, 640, 316, 10), '#F0A45C', { inside: line(roundRect(24, 20, 700, 276, 12), '#D07F38', 6) }),
     scribbles,
   ),
-  392,
+  446,
   176,
 );
 const stall: Plan = {
@@ -118,18 +118,18 @@ const stall: Plan = {
       at(
         stack(
           fill('M0,0H1000V500H0z', '#7FB3C9'),
-          fill('M384,0H1000V200H384z', '#5F8FA8'),
-          line('M384,60H1000', '#3D2436', 17),
-          line('M384,60H1000', '#B9C9D6', 9),
+          fill('M438,0H1000V200H438z', '#5F8FA8'),
+          line('M438,60H1000', '#3D2436', 17),
+          line('M438,60H1000', '#B9C9D6', 9),
           at(lantern({ size: 66, label: '福' }), 930, 58),
           fill('M0,490H1000V780H0z', '#C9C3D6'),
           tiles('#AFA8C2'),
           at(carriageWindow({ width: 190, height: 150 }), 262, 164),
           fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
-          at(toilet(), 262, 640, { scale: 1.1 }),
-          at(note(['停站', '请憋着'], { width: 100, height: 74, turn: 4 }), 316, 318),
+          at(toilet(), 302, 654, { scale: 1.28 }),
+          at(note(['停站', '请憋着'], { width: 100, height: 74, turn: 4 }), 372, 300),
           panel,
-          at(cel(roundRect(-14, 0, 32, 760, 8), '#D07F38'), 392, 0),
+          at(cel(roundRect(-14, 0, 32, 760, 8), '#D07F38'), 446, 0),
         ),
         0,
         -500,

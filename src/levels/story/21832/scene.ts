@@ -13,29 +13,29 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const HAND = spot(430, 590);
+const HAND = spot(484, 590);
 const buttons = [
-  choice('touch_button1', spot(520, 420), '给', [150, 92]),
-  choice('touch_button2', spot(710, 420), '不给', [170, 92]),
+  choice('touch_button1', spot(570, 420), '给', [150, 92]),
+  choice('touch_button2', spot(740, 420), '不给', [170, 92]),
 ];
-const guo = actor('guo', spot(268, 706), { scale: 1 });
+const guo = actor('guo', spot(304, 716), { scale: 1.16 });
 /** Somebody next door: legs, hand, and what hangs on it. */
 const visitor = (i: number, jewel: string, at: XY) => [
   ride('bgvisitor1'),
   guo,
-  sprite(`legs${i}=role${i}`, { at: spot(722, 690), ownOrigin: true, active: i === 1 }),
-  thing(`touch_${i}_1`, spot(722, 680), [220, 90], { active: false }, highlight(250, 130)),
+  sprite(`legs${i}=role${i}`, { at: spot(746, 690), ownOrigin: true, active: i === 1 }),
+  thing(`touch_${i}_1`, spot(746, 680), [220, 90], { active: false }, highlight(250, 130)),
   sprite(`hand${i}=hand${i}1`, { at: HAND, ownOrigin: true, active: false }),
-  thing(`touch_${i}_2`, spot(542, 640), [110, 110], { active: false }, highlight(130)),
+  thing(`touch_${i}_2`, spot(596, 640), [110, 110], { active: false }, highlight(130)),
   thing(`touch_${i}_3`, at, jewel, { active: false }, highlight(100)),
   sprite(`knock=knockEffect${i}`, { at: spot(640, 330), active: false, z: 8 }),
   ...(i < 3
     ? [
-        sprite(`crack=crack${i}`, { at: spot(690, 300), active: false, z: 6 }),
-        sprite(`face${i}=hole${i}`, { at: spot(690, 300), active: false, z: 6 }),
+        sprite(`crack=crack${i}`, { at: spot(710, 300), active: false, z: 6 }),
+        sprite(`face${i}=hole${i}`, { at: spot(710, 300), active: false, z: 6 }),
       ]
     : []),
-  sprite('strip=strip', { at: spot(400, 612), active: false, z: 7 }),
+  sprite('strip=strip', { at: spot(452, 612), active: false, z: 7 }),
   ...buttons,
 ];
 
@@ -45,9 +45,9 @@ export default storyScene({
   texts,
   backs: { visitor2: 'visitor1', visitor3: 'visitor1' },
   scenes: {
-    visitor1: [...visitor(1, '9', spot(606, 640)), sprite('news=news', { at: spot(268, 640), z: 6 })],
-    visitor2: visitor(2, '15', spot(478, 604)),
-    visitor3: visitor(3, '21', spot(478, 604)),
+    visitor1: [...visitor(1, '9', spot(660, 640)), sprite('news=news', { at: spot(304, 646), scale: 1.14, z: 6 })],
+    visitor2: visitor(2, '15', spot(532, 604)),
+    visitor3: visitor(3, '21', spot(532, 604)),
     served: [
       ride('bgserved'),
       standing('waist', spot(320, 744)),

@@ -2,7 +2,6 @@
 import {
   at,
   basin,
-  burst,
   C,
   card,
   cel,
@@ -63,7 +62,7 @@ const picnic = stack(
     268,
     214,
   ),
-  at(person({ ...TEAM[0], pose: 'sit', look: -1, mood: 'sad', armsDo: ['eyes', 'sit'], shadow: false }), 196, 258, {
+  at(person({ ...TEAM[0], pose: 'sit', look: -1, mood: 'sad', armsDo: ['eyes', 'sit'], shadow: false }), 212, 258, {
     scale: 0.46,
   }),
   at(
@@ -106,9 +105,11 @@ const strap = stack(
   line('M-44,0Q0,-26 44,0Q0,26 -44,0z', '#3D2436', 17),
   line('M-44,0Q0,-26 44,0Q0,26 -44,0z', C.yellow, 9),
 );
+/** Pulled tight round the sleeve, the ends up in a knot. */
 const tight = stack(
-  cel(roundRect(-12, -26, 24, 52, 8), C.yellow, { line: 4 }),
-  at(burst(5, 32, '#FFFFFF', 200, 340), 0, 0),
+  cel('M-4,-22Q-30,-50 -34,-26Q-30,-14 -2,-18zM4,-22Q30,-50 34,-26Q30,-14 2,-18z', C.yellow, { line: 4 }),
+  cel('M-11,-22Q-6,0 -11,22H11Q6,0 11,-22z', C.yellow, { line: 4 }),
+  cel(ellipse(0, -22, 8), C.yellow, { line: 4 }),
 );
 /** His sleeve is tied off, and ends there. */
 const cutOff = stack(fill('M-40,4H40V90H-40z', SKINS.tan), cel(roundRect(-32, -12, 64, 18, 4), C.yellow, { line: 4 }));
