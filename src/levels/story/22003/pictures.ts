@@ -161,15 +161,17 @@ export default pictures('f22003', {
     cel('M-20,700Q500,670 1020,700V800H-20z', '#E0A86E'),
   ),
   left: stack(
+    at(boulder, 744, 560, { scale: 1.15 }),
     at(
       cel('M24,-28Q-44,-42 -72,-4Q-86,22 -88,58l16,-9l12,13l14,-11l12,10Q-32,24 -14,20L24,28z', GREEN, {
         inside: line('M-58,4Q-70,24 -70,44M-30,-14Q-4,-18 16,-14', '#3A9A79', 5),
       }),
-      598,
-      600,
+      658,
+      538,
       { scale: 1.15 },
     ),
-    at(boulder, 744, 560, { scale: 1.15 }),
+    // The crack that has it.
+    fill('M690,470L676,500L688,526L672,552L690,600L706,560L694,530L708,500z', '#3D2436'),
   ),
   rider: live('rider', {
     ...suit,
