@@ -19,17 +19,16 @@ import {
   light,
   line,
   live,
-  luckySign,
   type Mood,
   ownScreen,
   path,
-  person,
   pictures,
   plaque,
   portrait,
   prop,
   rod,
   roundRect,
+  shade,
   stack,
   standIn,
   tapeRoll,
@@ -77,7 +76,7 @@ const GIFTS: Readonly<
 };
 const parcel = (thing: Drawing, colour: string, trace?: Drawing) =>
   stack(
-    at(fit(thing, 58, 58), 0, -26),
+    at(fit(thing, 80, 80), 0, -40),
     cel(roundRect(-46, -4, 92, 44, 5), colour, { inside: fill(roundRect(-8, -4, 16, 44, 0), light(colour, 0.6)) }),
     trace,
   );
@@ -88,16 +87,17 @@ const frame = stack(
   cel(roundRect(-W / 2, -H / 2, W, H, 6), '#7A3B2E'),
   fill(roundRect(-W / 2 + 9, -H / 2 + 9, W - 18, H - 9, 3), INK),
 );
-/** Shut, with light under it. */
-const shut = stack(
-  frame,
-  cel(roundRect(-49, -62, 98, 124, 3), '#A34A3A', {
-    line: 4,
-    inside: stack(line('M0,-62V62', INK, 4), line('M-40,-50H-8V50H-40zM8,-50H40V50H8z', '#7F3429', 4)),
-  }),
-  fill('M-49,63H49V71H-49z', '#FFE08A'),
-  at(luckySign(30), 0, -20),
-);
+/** Shut, with light under it; everybody has painted the own one. */
+const shut = (colour: string) =>
+  stack(
+    frame,
+    cel(roundRect(-49, -62, 98, 124, 3), colour, {
+      line: 4,
+      inside: stack(line('M0,-62V62', INK, 4), line('M-40,-50H-8V50H-40zM8,-50H40V50H8z', shade(colour, 0.25), 4)),
+    }),
+    fill('M-49,63H49V71H-49z', '#FFE08A'),
+  );
+const PAINTS = ['#A34A3A', '#3F7F86', '#B3763A', '#6E5A9A', '#5E8046'];
 /** Open in the morning, and somebody who has got what was wanted all the time. */
 const open = (who: Drawing) =>
   framed(
@@ -163,43 +163,20 @@ const yard = (isMorning: boolean): Drawing => {
         ),
       ),
     ),
-    DOORS.map(([, [x, y]]) => at(shut, x, -y)),
+    DOORS.map(([, [x, y]], i) => at(shut(PAINTS[(i * 2) % 5] ?? '#A34A3A'), x, -y)),
     // Above the stairs it goes on into the dark.
     cel(path`M-56,${foot[1] ?? 0}v-84q0,-66 56,-66t56,66v84z`, isMorning ? '#8F6A5A' : '#1B1740', { line: 5 }),
   );
 };
 
-const wrapped = (w: number, h: number, colour: string) =>
-  stack(
-    cel(roundRect(-w / 2, -h, w, h, 7), colour, {
-      line: 6,
-      inside: fill(
-        roundRect(-w * 0.1, -h, w * 0.2, h, 0) + roundRect(-w / 2, -h * 0.6, w, w * 0.16, 0),
-        light(colour, 0.6),
-      ),
-    }),
-    cel(
-      path`M0,${-h}Q-44,${-h - 46} -50,${-h - 14}Q-40,${-h + 4} 0,${-h}Q44,${-h - 46} 50,${-h - 14}Q40,${-h + 4} 0,${-h}z`,
-      light(colour, 0.6),
-      {
-        line: 5,
-      },
-    ),
-  );
 const tape = (x: number, y: number, turn: number) =>
   at(cel('M-50,-17l8,8 -8,9 8,9 -8,8H50l-8,-8 8,-9 -8,-9 8,-8z', '#E8C48A', { line: 5 }), x, y, { turn });
-/** She has gone barefoot all night: black below, and with a plaster. */
-const sole = stack(
-  [-34, -16, 3, 20, 35].map((x, i) =>
-    cel(ellipse(x, -62 + Math.abs(i - 1) * 5, 12 - i, 14 - i), '#DDE3FA', { line: 5 }),
-  ),
-  cel('M-42,-40Q0,-66 42,-36Q46,10 30,50V110H-30V50Q-46,10 -42,-40z', '#DDE3FA', {
-    line: 6,
-    inside: fill(ellipse(0, -26, 32, 18) + ellipse(0, 62, 22, 26), '#8C86A8'),
-  }),
-  prop('adhesive-bandage', 58, { y: 14 }),
+const RED_PLAID = line(
+  'M-150,-230L-190,40M-70,-250L-84,60M10,-254L14,60M90,-244L112,50M-220,-160Q0,-200 220,-150M-230,-80Q0,-120 230,-70M-230,0Q0,-40 230,10',
+  '#FFB8C0',
+  12,
 );
-/** Whoever carried everything to its own door has fallen asleep on the empty sack; the family has taped her in. */
+/** Whoever carried everything to its own door has fallen asleep on the empty sack, her feet in warm water. */
 const after = ownScreen(
   fill('M0,0h1000v1750h-1000z', '#F2DDBE'),
   fill('M0,0h1000v470h-1000z', '#A8583C'),
@@ -212,19 +189,20 @@ const after = ownScreen(
   [355, 645].map((x) => at(lantern({ size: 62 }), x, 470)),
   (
     [
-      ['grandma', 'love', prop('pot-of-food', 110)],
-      ['heManyi', 'laugh', prop('mirror', 116)],
+      ['chengGuo', 'laugh', stack(prop('collision', 110), prop('test-tube', 76))],
+      ['heManyi', 'love', prop('mirror', 116)],
       ['boss', 'shy', prop('alarm-clock', 104)],
       ['landlady', 'smug', prop('abacus', 104)],
     ] as const
   ).map(([who, mood, hugs], i) =>
-    at(bust({ ...LOOKS[who], mood, look: i < 2 ? 1 : -1, pose: 'hug', hugs }, 116), 230 + i * 180, 764),
+    at(bust({ ...LOOKS[who], mood, look: i < 2 ? 1 : -1, pose: 'hug', hugs }, 116), 210 + i * 194, 730),
   ),
-  fill('M0,764H1000V900H0z', '#F2DDBE'),
-  line(Array.from({ length: 19 }, (_, i) => path`M${i * 54 + 14},766V890`).join(''), '#B5503C', 15),
-  cel(roundRect(-20, 742, 1040, 32, 8), '#C8614A', { line: 6 }),
+  fill('M0,730H1000V900H0z', '#F2DDBE'),
+  line(Array.from({ length: 19 }, (_, i) => path`M${i * 54 + 14},732V890`).join(''), '#B5503C', 15),
+  cel(roundRect(-20, 708, 1040, 32, 8), '#C8614A', { line: 6 }),
   fill('M0,880Q260,860 500,884T1000,872V1750H0z', '#EAF2FA'),
   line('M0,880Q260,860 500,884T1000,872', INK, 6),
+  // Her way, to and fro.
   fill(
     Array.from({ length: 34 }, (_, i) => {
       const [x, y] = [((i * 173) % 960) + 20, 920 + ((i * 71) % 400)];
@@ -232,36 +210,60 @@ const after = ownScreen(
     }).join(''),
     '#B4C8E2',
   ),
-  at(wrapped(120, 100, '#35BDB2'), 800, 1000),
   // The sack is as empty as she is.
-  cel('M150,1270Q120,1060 250,980Q330,930 420,960Q560,990 590,1120L610,1290Q360,1340 150,1270z', '#C9A36A', {
+  cel('M262,1250Q200,1010 330,930Q500,850 670,930Q800,1010 740,1250Q500,1310 262,1250z', '#C9A36A', {
     line: 7,
-    inside: line('M210,1180q60,40 130,10M480,1040q40,40 40,90', '#A57F4C', 8),
+    inside: line('M300,1010q30,60 20,130M704,1010q-30,60 -20,130', '#A57F4C', 8),
   }),
-  at(plaque('送礼', 46, { colour: '#E0453A' }), 232, 1128, { turn: -14 }),
-  at(person({ ...LOOKS.ghost, pose: 'floor', mood: 'sleep', shadow: false, tilt: -12 }), 440, 1290, { scale: 1.75 }),
-  at(sole, 706, 1166, { turn: 8 }),
-  at(sole, 792, 1204, { turn: 20, flip: true }),
-  cel('M300,1130Q420,1080 560,1130Q700,1170 760,1310Q520,1360 240,1320Q230,1200 300,1130z', '#E8455E', {
+);
+/** Wrapped up to the chin, and taped in by somebody who knows how. */
+const quilt = stack(
+  cel('M-92,-166Q0,-130 92,-166Q190,-124 206,24Q110,62 0,46Q-110,62 -206,24Q-190,-124 -92,-166z', '#E8455E', {
     line: 7,
-    inside: line(
-      'M340,1100L300,1340M440,1090L430,1350M540,1110L560,1350M640,1150L690,1340M230,1190Q450,1140 720,1210M230,1270Q460,1230 780,1280',
-      '#FFB8C0',
-      12,
-    ),
+    inside: RED_PLAID,
   }),
-  tape(262, 1300, 24),
-  tape(480, 1336, 0),
-  tape(736, 1290, 40),
-  prop('cat', 130, { x: 560, y: 1080 }),
-  at(words('Z', 120, { colour: '#6F7FE0', line: 9 }), 660, 960, { turn: 12 }),
-  at(words('Z', 84, { colour: '#6F7FE0', line: 8 }), 590, 1000, { turn: -8 }),
+  tape(-150, -70, 58),
+  tape(150, -70, -58),
+  prop('cat', 128, { x: 4, y: -40 }),
+);
+const footBath = stack(
+  line('M-70,-96q-16,-22 0,-44t0,-44M70,-96q16,-22 0,-44t0,-44', '#FFFFFF', 10, { opacity: 0.9 }),
+  cel(ellipse(0, -74, 134, 30), '#9CDCF2', { line: 6 }),
+  [-40, 40].map((x) =>
+    stack(cel(roundRect(x - 24, -150, 48, 76, 20), '#F4DDE4'), fill(ellipse(x, -74, 34, 9), '#D6F3FB')),
+  ),
+  prop('duck', 58, { x: 92, y: -98 }),
+  cel('M-136,-74Q-130,26 -96,40H96Q130,26 136,-74Q90,-42 0,-42Q-90,-42 -136,-74z', '#F2A03D', {
+    line: 7,
+    inside: line('M-128,-12Q0,24 128,-12', '#C97A22', 8),
+  }),
+);
+/** What a peaceful sleeper blows. */
+const bubble = stack(
+  fill(ellipse(20, 12, 21), '#BFE6F7', { opacity: 0.85 }),
+  line(ellipse(20, 12, 21), '#5FA8D0', 4),
+  fill(ellipse(13, 5, 5), '#FFFFFF'),
 );
 
 export default pictures('f23248', {
   wall: framed(yard(false), -500, -620, 1000, 1240),
   dawn: framed(yard(true), -500, -620, 1000, 1240),
-  hem: stack(cel('M-36,-64Q0,-84 36,-64L46,0q-12,-12 -22,-2t-24,0t-24,0t-22,2z', '#FFFFFF', { line: 4.5 })),
+  /** On tiptoe down the stairs, as nobody is to see her. */
+  hem: live('ghost', {
+    mood: 'scared',
+    look: 1,
+    armsDo: [{ to: [-66, 250] }, { to: 'mouth', points: true }],
+    holds: [
+      at(
+        cel('M-10,-6Q-70,-4 -96,70Q-108,150 -40,166Q40,170 52,100Q50,20 10,-6L20,-26H-20z', '#C9A36A', {
+          inside: line('M-6,0Q-40,40 -50,90M10,0Q26,40 22,90', '#A57F4C', 6),
+        }),
+        -14,
+        6,
+      ),
+      undefined,
+    ],
+  }),
   lots: stack(
     [-14, -2, 10].map((x, i) => rod(path`M${x},-50l${(i - 1) * 8},-40`, '#F2D9A0', 9)),
     cel('M-28,-60H28L24,0H-24z', '#B5503C', { inside: at(words('签', 30, { colour: '#FFE08A' }), 0, -28) }),
@@ -282,6 +284,36 @@ export default pictures('f23248', {
   3: portrait(LOOKS.zhongLi),
   zhongLi: live('zhongLi', { mood: 'doubt', look: -1, armsDo: ['think', 'hips'] }),
   after,
+  sleeps: live('ghost', {
+    mood: 'sleep',
+    skin: '#F4DDE4',
+    tilt: -10,
+    pose: 'sit',
+    shadow: false,
+    bears: { face: stack(fill(ellipse(-36, 20, 13, 9) + ellipse(36, 20, 13, 9), '#FF9AA8'), bubble) },
+  }),
+  quilt,
+  footBath,
+  /** Who pours on, and who tapes on. */
+  pours: live('grandma', {
+    mood: 'happy',
+    look: 1,
+    armsDo: ['hips', { to: [116, 158] }],
+    holds: [
+      undefined,
+      stack(
+        line('M84,18Q104,26 106,74', '#7CCBF5', 11),
+        line('M84,18Q104,26 106,74', '#D6F3FB', 4),
+        prop('teapot', 104, { x: 34, turn: 26, flip: true }),
+      ),
+    ],
+  }),
+  tapes: live('grandpa', {
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-116, 226] }, 'hips'],
+    holds: [tapeRoll(96), undefined],
+  }),
   banner: card.plain(
     '#2B2357',
     [at(centred(headOf({ ...LOOKS.chengNuo, mood: 'doubt', look: 1 })), 0, 0), 92, 104, { scale: 1.1 }],
