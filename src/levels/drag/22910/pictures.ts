@@ -11,6 +11,7 @@ import {
   gavel,
   gradient,
   guest,
+  head,
   INK,
   LOOKS,
   line,
@@ -261,16 +262,21 @@ export default pictures('f22910', {
       }),
     ]),
   ),
-  banner: poster('#2B2357', 'night', [
-    stack(
-      cel(roundRect(-62, -112, 124, 224, 20), '#3D2436'),
-      fill(roundRect(-52, -98, 104, 196, 12), '#8FB8FF'),
-      at(words('别接', 44, { colour: '#FFFFFF', line: 6 }), 0, -20),
-      at(stack(fill(ellipse(0, 0, 20), C.green), prop('telephone-receiver', 24, { line: 0 })), 26, 50),
-      at(fill(ellipse(0, 0, 20), C.red), -26, 50),
-    ),
-    151,
-    112,
-    { turn: 8 },
-  ]),
+  banner: poster(
+    '#2B2357',
+    'night',
+    [head({ ...LOOKS.chengNuo, mood: 'scared', look: 1 }), 96, 112, { scale: 1.06 }],
+    [
+      stack(
+        cel(roundRect(-62, -112, 124, 224, 20), '#3D2436'),
+        fill(roundRect(-52, -98, 104, 196, 12), '#8FB8FF'),
+        at(words('别接', 44, { colour: '#FFFFFF', line: 6 }), 0, -20),
+        at(stack(fill(ellipse(0, 0, 20), C.green), prop('telephone-receiver', 24, { line: 0 })), 26, 50),
+        at(fill(ellipse(0, 0, 20), C.red), -26, 50),
+      ),
+      226,
+      104,
+      { turn: 8, scale: 0.94 },
+    ],
+  ),
 });

@@ -272,18 +272,56 @@ const cloth = stack(
 );
 const peeping = (look: PersonOptions) => head({ ...look, mood: look.mood ?? 'shock' });
 
-/** Under the table, each afraid in their own way. */
-const UNDER: readonly (readonly [x: number, look: PersonOptions])[] = [
-  [184, { hair: 'crew', outfit: 'suit', wears: [['headband', '#E0453A']], mood: 'angry', pose: 'squat', look: 1 }],
+/** Under the table, each in a way of their own: some in front, some behind them. */
+const UNDER: readonly (readonly [x: number, y: number, scale: number, look: PersonOptions])[] = [
+  [262, 1318, 0.44, { sex: 'f', hair: 'bun', outfit: 'flowered', mood: 'shock', pose: 'squat', look: 1 }],
+  [536, 1316, 0.44, { hair: 'curly', outfit: 'checked', wears: ['beard'], mood: 'wink', pose: 'squat', look: 1 }],
   [
-    324,
-    { age: 'child', hair: 'fringe', outfit: 'dungarees', mood: 'laugh', pose: 'squat', armsDo: ['cheeks', 'cheeks'] },
+    806,
+    1322,
+    0.46,
+    { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#5CC94C', mood: 'love', pose: 'squat', look: -1 },
   ],
-  [466, { as: 'farmer', skin: 'tan', wears: ['strawHat'], mood: 'scared', pose: 'squat', armsDo: ['ears', 'ears'] }],
-  [720, { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#5CC94C', mood: 'love', pose: 'squat', look: -1 }],
   [
-    838,
-    { hair: 'curly', outfit: 'checked', wears: ['beard'], mood: 'wink', pose: 'squat', armsDo: ['cover', undefined] },
+    176,
+    1372,
+    0.56,
+    {
+      hair: 'crew',
+      outfit: 'suit',
+      wears: [['headband', '#E0453A']],
+      mood: 'angry',
+      pose: 'squat',
+      armsDo: ['ears', 'ears'],
+    },
+  ],
+  [
+    400,
+    1380,
+    0.6,
+    {
+      as: 'farmer',
+      skin: 'tan',
+      wears: ['strawHat'],
+      mood: 'scared',
+      pose: 'squat',
+      hugs: prop('watermelon', 130),
+      armsDo: ['hug', 'hug'],
+    },
+  ],
+  [
+    700,
+    1372,
+    0.62,
+    {
+      age: 'child',
+      hair: 'fringe',
+      outfit: 'dungarees',
+      mood: 'laugh',
+      pose: 'squat',
+      armsDo: ['eat', undefined],
+      holds: [prop('shortcake', 80), undefined],
+    },
   ],
 ];
 
@@ -383,8 +421,8 @@ export default pictures('f23253', {
   pair: creature('新人', embrace({ ...groom, mood: 'happy' }, { ...bride, mood: 'happy' })),
   below: stack(
     fill('M0,1150H1000V1400H0z', '#6FA552'),
-    UNDER.map(([x, look]) => at(person({ shadow: false, ...look }), x, 1352, { scale: 0.5 })),
-    at(onFeet(prop('dog', 120)), 606, 1346),
+    UNDER.map(([x, y, scale, look]) => at(person({ shadow: false, ...look }), x, y, { scale })),
+    at(onFeet(prop('dog', 130)), 560, 1360),
     cel('M-40,1084H1040V1150H-40z', '#FFFDFF', { line: 6 }),
     at(cloth, 500, 1146),
     at(onFeet(prop('clinking-glasses', 84)), 806, 1130),

@@ -15,6 +15,7 @@ import {
   ownScene,
   ownScreen,
   type PersonOptions,
+  person,
   pictures,
   poster,
   prop,
@@ -194,11 +195,14 @@ export default pictures('f24432', {
   head1: head(TINY),
   head2: head(LOOKS.doctor),
   banner: poster(
-    '#8A8FAE',
-    'plain',
-    [cel(ellipse(0, 0, 120, 74), '#7FC95A'), 151, 96],
-    [prop('automobile', 84), 60, 130],
-    [prop('counterclockwise-arrows-button', 64), 151, 92],
-    [head({ ...TINY, mood: 'angry' }), 250, 62, { scale: 0.62 }],
+    '#7FC95A',
+    'rays',
+    [
+      stack(line(ellipse(0, 0, 176, 96), '#8A8FAE', 46), line(ellipse(0, 0, 176, 96), '#FFFFFF', 5, { dash: '20 16' })),
+      151,
+      126,
+    ],
+    [head({ ...LOOKS.doctor, mood: 'dizzy' }), 108, 108, { scale: 1.1 }],
+    [person({ ...TINY, mood: 'angry', look: -1, armsDo: ['point', 'hips'] }), 246, 176, { scale: 0.42 }],
   ),
 });
