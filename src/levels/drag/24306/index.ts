@@ -3,7 +3,7 @@ import { effect, hide, moveTo, show, type TokenOptions } from '../../../common/d
 /** Each gift is a stroke of the wiper. */
 const wipe = (patch: number) => [
   moveTo('wiper', { angle: 70 }, 0.25),
-  hide(`mist${patch}`, 0.2),
+  hide(`smear${patch}`, 0.2),
   moveTo('wiper', { angle: 0 }, 0.25),
 ];
 
@@ -20,5 +20,9 @@ export default {
     9: [effect('creak'), ...wipe(3)],
     10: [effect('tada')],
   },
-  closing: [effect('creak'), hide('fang'), show(['openGate', 'climber', 'threshold', 'lost', 'cap', 'ticket'])],
+  closing: [
+    effect('creak'),
+    hide(['fang', 'mirror']),
+    show(['mirror2', 'openGate', 'climber', 'threshold', 'lost', 'cap', 'ticket']),
+  ],
 } satisfies TokenOptions;

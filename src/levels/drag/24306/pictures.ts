@@ -13,11 +13,13 @@ import {
   ellipse,
   fill,
   guest,
+  head,
   INK,
   line,
   live,
   lotusLeaf,
   onFeet,
+  type PersonOptions,
   path,
   pictures,
   place,
@@ -108,7 +110,7 @@ const roof = (tiles: boolean) =>
         }),
         [-130, 0, 110].map((x) => at(drop(26), x, 24)),
       );
-/** We sit behind the wheel; the glass is only clear where the wiper has been. */
+/** We sit behind the wheel. */
 const FRAME = path`M0,0H1000V1750H0z${roundRect(140, 436, 720, 830, 46)}`;
 const cabin = stack(
   { ...fill(FRAME, '#3E4468'), svg: `<path d="${FRAME}" fill="#3E4468" fill-rule="evenodd"/>` },
@@ -116,9 +118,33 @@ const cabin = stack(
   cel('M60,1262H940V1760H60z', '#565E8A', { inside: line('M60,1290H940', '#6E78A8', 9) }),
   at(steeringWheel(), 500, 1460),
 );
-const mist = fill(ellipse(0, 0, 150, 120) + ellipse(70, 50, 120, 96) + ellipse(-80, 40, 110, 90), '#DCE6F5', {
-  opacity: 0.5,
-});
+/** What the wiper has left on the upper glass: a fifth of its arcs, whose middle is far below. */
+const smear = line(
+  [0, 1, 2, 3, 4, 5]
+    .map((i) => {
+      const [r, from, to] = [960 + i * 33, -3.6 + ((i * 5) % 4) * 0.7, 3.6 - ((i * 3) % 4) * 0.8];
+      const end = (turn: number) => {
+        const a = (turn * Math.PI) / 180;
+        return path`${r * Math.sin(a)},${-r * Math.cos(a)}`;
+      };
+      return path`M${end(from)}A${r},${r} 0 0 1 ${end(to)}`;
+    })
+    .join(''),
+  '#E4EEFB',
+  23,
+  { opacity: 0.42 },
+);
+/** The driver sees it all from behind, and in the end he sees it. */
+const mirror = (mood: PersonOptions['mood']) => {
+  const glass = roundRect(-104, -40, 208, 80, 26);
+  const driver = head({ hair: 'receding', mood, wears: [['cap', '#2F4F8A']] });
+  return stack(
+    rod('M0,-40V-66', '#4A4763', 11),
+    cel(glass, '#C9DDF2', { inside: at(driver, 0, -6, { scale: 0.92 }) }),
+    line(glass, '#4A4763', 10),
+    line('M-84,14L-60,-22M-66,22L-46,-8', '#FFFFFF', 6, { opacity: 0.8 }),
+  );
+};
 const wiper = stack(
   rod('M0,0L-16,-250', '#8E9BBE', 7),
   line('M-22,-120L-12,-350', INK, 13),
@@ -171,7 +197,9 @@ export default pictures('f24306', {
   bg: scene(place('busStop', { size: 'full', time: 'day', weather: 'rain', things: 'none' })),
   props: rod('M-222,-190V110M222,-190V110M296,-190V76', '#8E9BBE', 8),
   cabin,
-  mist,
+  smear,
+  mirror: mirror('doubt'),
+  mirror2: mirror('shock'),
   wiper,
   route: stack(cel(roundRect(-70, -30, 140, 60, 10), '#2B2D4A'), at(words('9路', 42, { colour: '#FFB04A' }), 0, 1)),
   openGate: onFeet(openGate),

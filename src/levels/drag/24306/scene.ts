@@ -2,24 +2,21 @@ import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Where the glass is still wet at the start. */
-const MIST: readonly [x: number, y: number][] = [
-  [-290, 330],
-  [0, 360],
-  [290, 320],
-  [-310, -40],
-  [316, -60],
-];
-
 export default tokenScene({
   id: -24306,
   level,
   texts,
   token: 'token',
-  scenery: [standing('props', [0, 0])],
+  scenery: [
+    standing('props', [0, 0]),
+    ...[2, 1, 0, -1, -2].map((way, i) =>
+      sprite(`smear=smear${i + 1}`, { at: [0, -640], angle: way * 8.6, ownOrigin: true }),
+    ),
+  ],
   innocent: [
     actor('fang', [10, -282], { scale: 0.62 }),
     thing('route', [-250, 396], { z: 9 }),
+    thing('mirror', [64, 392], { z: 9 }),
     standing('wiper', [352, -334], { z: 9 }),
   ],
   front: [
@@ -30,8 +27,8 @@ export default tokenScene({
     thing('cap', [-224, 8], { active: false }),
     thing('ticket', [-160, -112], { active: false }),
     actor('lost', [84, -330], { scale: 0.86, active: false }),
-    ...MIST.map((at, i) => sprite(`mist=mist${i + 1}`, { at })),
     standing('cabin', [-500, 875]),
+    thing('mirror2', [64, 392], { z: 9, active: false }),
   ],
   things: {
     1: { at: [0, -130], z: -4 },
