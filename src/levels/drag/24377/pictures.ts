@@ -66,8 +66,23 @@ const flat = ownScreen(
   fill('M0,0H1000V820H0z', '#FFE3B8'),
   Array.from({ length: 14 }, (_, k) => fill(path`M${k * 74},0h26v820h-26z`, '#FBD8A4')),
   cel('M-20,800H1020V886H-20z', '#B5774A'),
-  fill('M0,886H1000V1750H0z', '#A9C4CF'),
+  fill('M0,886H1000V1750H0zM772,0H1000V890H772z', '#A9C4CF'),
   fill('M0,886H1000V906H0z', '#8FAEBB'),
+  // The wall between flat and stairs, cut through, and its door wide open.
+  cel('M752,-20H780V596H752z', '#D9CFC4', {
+    inside: line(
+      'M752,40L780,20M752,130L780,110M752,220L780,200M752,310L780,290M752,400L780,380M752,490L780,470M752,580L780,560',
+      '#B8A99A',
+      5,
+    ),
+  }),
+  cel('M778,600L868,572V872L778,890z', '#5F8F6A', {
+    inside: stack(
+      line('M794,624L852,606V716L794,728zM794,756L852,742V842L794,856z', '#467052', 5),
+      line('M788,736V754', '#FFD25A', 11),
+    ),
+  }),
+  cel(roundRect(744, 586, 44, 18, 3), WOOD.rail),
   Array.from({ length: STEPS }, (_, i) => {
     const [x, y] = stepAt(i);
     return stack(
@@ -292,7 +307,7 @@ export default pictures('f24377', {
   ...changing({
     1: [at(phone([], { height: 92 }), 0, 0), cups],
     2: [prop('watch', 80), drawnWatch],
-    3: [prop('motor-scooter', 110), at(boxCar, 0, 0, { scale: 0.86 })],
+    3: [prop('motor-scooter', 216), at(boxCar, 0, 0, { scale: 0.86 })],
     4: [
       stack(
         [-24, 24].map((x) =>

@@ -17,13 +17,13 @@ export default tokenScene({
   scenery: [standing('queue', [0, 0])],
   innocent: [
     actor('yanLi', [62, 66], { scale: 0.7, z: -1 }),
-    thing('ball', [30, -410]),
-    actor('guo', [190, -452], { scale: 0.84 }),
+    thing('ball', [-282, -414]),
+    actor('guo', [222, -452], { scale: 0.84 }),
   ],
   things: {
     1: { at: [-76, 174], scale: 0.5, z: 1 },
     2: { at: [-134, 258], scale: 0.86 },
-    3: { at: [-250, -452], scale: 0.96 },
+    3: { at: [-46, -452], scale: 0.96 },
     4: { at: [-24, 174], scale: 0.62, z: 1 },
     5: { at: [-182, 70], scale: 0.86 },
     6: { at: [116, 158], scale: 0.76, z: 1 },
