@@ -28,6 +28,7 @@ import {
   poster,
   prop,
   put,
+  rod,
   roundRect,
   shade,
   slipper,
@@ -111,8 +112,8 @@ const NEAR: readonly Guest[] = [
   ['yanLi', 'doubt', 1, 186, 1180, 0.94, [116, 140, at(prop('salt', 116, { y: -46 }), 0, 0, { turn: 116 })]],
 ];
 const LATE: readonly Guest[] = [
-  ['ghost', 'shy', -1, 704, 1530, 0.92, [-44, 196], [44, 196, at(bowl, -44, 0)]],
-  ['boss', 'happy', -1, 842, 1410, 0.92, [-124, 276, prop('cookie', 96, { y: -14 })]],
+  ['boss', 'happy', -1, 846, 1384, 0.92, [-124, 276, prop('cookie', 96, { y: -14 })]],
+  ['ghost', 'shy', -1, 752, 1526, 0.92, [-44, 196], [44, 196, at(bowl, -44, 0)]],
 ];
 /** He would rather not come nearer with it. */
 const onSill = at(
@@ -149,11 +150,20 @@ const seated = stack(
 );
 /** As large as the house. */
 const soup = stack(
-  cel('M-190,-210H190L170,-20Q0,40 -170,-20z', '#E8604F', { inside: line('M-200,-160H200', '#FFB08A', 12) }),
-  [-1, 1].map((side) => line(path`M${side * 190},-170q${side * 44},0 ${side * 40},44t${side * -46},30`, '#3D2436', 16)),
-  cel(ellipse(0, -212, 196, 46), '#C9463A'),
-  cel(ellipse(0, -208, 168, 34), '#FFD27A', { line: 4 }),
-  [-90, -20, 60, 110].map((x, i) => fill(ellipse(x, -208 + (i % 2) * 12, 15, 7), i % 2 ? '#F2803A' : '#7CC95A')),
+  [-1, 1].map((side) => rod(path`M${side * 196},-128q${side * 50},-4 ${side * 46},34t${side * -50},26`, '#8FA0BC', 15)),
+  cel('M-204,-170H204L196,-40Q190,16 130,16H-130Q-190,16 -196,-40z', '#C3CEE2', {
+    inside: stack(line('M-210,-104H210', '#9FAEC8', 8), line('M-168,-84Q-164,-30 -140,-10', '#FFFFFF', 14)),
+  }),
+  cel(ellipse(0, -172, 212, 46), '#E2E9F5'),
+  cel(ellipse(0, -168, 188, 34), '#FFC24F', { line: 4 }),
+  [-110, -30, 50, 120].map((x, i) =>
+    cel(ellipse(x, -170 + (i % 2) * 14, 20, 9), i % 2 ? '#F2703A' : '#7CC95A', { line: 3 }),
+  ),
+);
+/** A round table under it all. */
+const board = stack(
+  cel('M40,1330V1800H960V1330z', '#A8643C'),
+  cel(ellipse(500, 1330, 470, 92), '#D99A5C', { inside: line(ellipse(500, 1330, 430, 76), '#C4824A', 6) }),
 );
 
 export default pictures('f24220', {
@@ -184,12 +194,20 @@ export default pictures('f24220', {
   supper: ownScreen(
     gradient(['#F7C98A', '#FFE3B8']),
     fill(Array.from({ length: 13 }, (_, i) => roundRect(i * 80, 0, 38, 1750, 0)).join(''), '#F3C083', { opacity: 0.5 }),
+    cel('M-20,800H1020V1760H-20z', '#C98F78', {
+      inside: line(
+        'M0,880H1000M0,980H1000M0,1100H1000M180,800L120,880M420,880L390,980M620,880L650,980M820,800L860,880',
+        '#B57A64',
+        6,
+      ),
+    }),
+    fill('M0,790H1000V812H0z', '#FFF3E0'),
     put(window({ width: 300, height: 200, time: 'evening' }), 500, 520),
     onSill,
     guests(FAR),
     guests(NEAR),
   ),
-  table: stack(cel(ellipse(500, 1390, 560, 210), SOFA), at(soup, 490, 1420, { scale: 1.3 }), guests(LATE), seated),
+  table: stack(board, at(soup, 500, 1306, { scale: 0.88 }), guests(LATE), seated),
   pours: live('grandma', {
     mood: 'laugh',
     armsDo: [{ to: [-92, 240] }, { to: [96, 256] }],
