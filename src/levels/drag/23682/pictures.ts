@@ -1,6 +1,7 @@
-/** A balcony like a box at the theatre, on the last night of the holidays: everything has to grow up before morning, round somebody who sleeps. */
+/** A terrace under an awning, on the last night of the holidays: everything has to grow up before morning, round somebody who sleeps. */
 import {
   aquarium,
+  arm,
   at,
   basin,
   C,
@@ -111,7 +112,7 @@ const lounger = stack(
 );
 const leaf = (x: number, y: number, i: number, size = 58) =>
   prop(i % 3 ? 'maple-leaf' : 'fallen-leaf', size, { x, y, turn: i * 67, line: 3 });
-/** A summer has gone over him: leaves up to the chin, and a cobweb from ear to toe. */
+/** A summer has gone over him: leaves up to the chin. */
 const overgrown = (blanket?: Drawing) =>
   stack(
     lounger,
@@ -122,11 +123,6 @@ const overgrown = (blanket?: Drawing) =>
     ),
     Array.from({ length: 12 }, (_, i) => leaf(-54 + i * 22, -62 + (i % 2) * 10, i + 4, 46)),
     blanket,
-    line(
-      'M-196,-96Q0,-196 204,-74M-186,-112Q0,-240 206,-88M-110,-132l-6,-28M-30,-146l0,-36M60,-142l6,-36M140,-112l10,-24',
-      '#FFFFFF',
-      3,
-    ),
   );
 const stamped = at(
   stack(
@@ -140,32 +136,26 @@ const stamped = at(
 );
 const NIGHT = { sky: '#34389A', wall: '#7468B0', floor: '#8F86C8', seam: '#7C73B8', glass: '#FFE3A0' };
 const DAWN = { sky: '#FFC9A8', wall: '#F6DDB4', floor: '#E5BE92', seam: '#D3A878', glass: '#CFEFF8' };
-/** Awning, drapes and boards; `floor` is where the wall ends, `roof` where the awning hangs. */
+/** A terrace: bricks, an awning and boards; `floor` is where the wall ends, `roof` where the awning hangs. */
 const box = ({ sky, wall, floor, seam }: typeof NIGHT, roof: number, end: number, ...onWall: (Drawing | false)[]) =>
   stack(
     fill('M0,0H1000V1750H0z', sky),
     fill(path`M0,${roof}H1000V1750H0z`, wall),
+    line(
+      Array.from({ length: 16 }, (_, i) => {
+        const [x, y] = [140 + ((i * 173) % 720), roof + 70 + ((i * 97) % (end - roof - 110))];
+        return path`M${x},${y}h44v20h-44zM${x + 44},${y}h30`;
+      }).join(''),
+      seam,
+      4,
+      { opacity: 0.6 },
+    ),
     onWall,
     fill(path`M0,${end}H1000V1750H0z`, floor),
     line(
       [0, 1, 2, 3, 4, 5, 6].map((i) => path`M${500 + (i - 3) * 130},${end}L${500 + (i - 3) * 190},1400`).join(''),
       seam,
       4,
-    ),
-    [1, -1].map((side) =>
-      at(
-        cel(
-          path`M-420,${roof}H-318Q-322,${roof + 190} -366,${roof + 300}Q-340,${end - 40} -352,${end + 40}H-420z`,
-          '#C93A55',
-          {
-            line: 5,
-            inside: line(path`M-352,${roof}Q-350,${roof + 190} -384,${roof + 300}V${end + 40}`, '#9E2742', 6),
-          },
-        ),
-        500,
-        0,
-        { flip: side < 0 },
-      ),
     ),
     Array.from({ length: 10 }, (_, i) =>
       cel(path`M${90 + i * 82},${roof - 44}h82v66q-41,36 -82,0z`, i % 2 ? '#FFF3DC' : '#E0455F', { line: 5 }),
@@ -184,6 +174,8 @@ const lens = stack(
   fill(ellipse(-14, -44, 19, 22), INK),
   fill(ellipse(-8, -52, 7), '#FFFFFF'),
 );
+/** All that is left of it. */
+const lollyStick = cel(roundRect(-8, -70, 16, 100, 7), '#E9C98A');
 const stampTool = stack(
   cel(roundRect(-9, -18, 18, 36, 7), '#C98A4E', { line: 4 }),
   cel(roundRect(-24, 14, 48, 20, 5), '#E0453A', { line: 4 }),
@@ -227,78 +219,48 @@ export default pictures('f23682', {
         1060,
         cel(roundRect(330, 600, 340, 470, 8), '#FFF6E6', {
           line: 6,
-          inside: stack(
-            fill('M350,620H650V1070H350z', '#CFEFF8'),
-            prop('full-moon', 84, { x: 588, y: 674 }),
-            at(
-              person(
-                pupil({
-                  sex: 'f',
-                  hair: 'bob',
-                  colour: '#E8557A',
-                  mood: 'calm',
-                  armsDo: [{ to: [-30, 214] }, { to: [30, 214] }],
-                  holds: [undefined, prop('camera-with-flash', 92, { x: -30, y: -6 })],
-                }),
-              ),
-              556,
-              1010,
-              { scale: 0.94 },
-            ),
-            at(
-              person(pupil({ hair: 'crew', colour: '#4FB6C4', mood: 'shock', wears: ['glasses'], look: -1 })),
-              400,
-              936,
-              { scale: 0.9 },
-            ),
-          ),
+          inside: stack(fill('M350,620H650V1070H350z', '#CFEFF8'), prop('full-moon', 84, { x: 588, y: 674 })),
         }),
       ),
-      at(stack(at(open('#E8557A'), 0, -150, { scale: 1.2 }), bamboo), 200, 1110, { scale: 1.5 }),
       at(
         person(
           pupil({
             sex: 'f',
             hair: 'tail',
+            hairColour: 'chestnut',
             mood: 'doubt',
             look: -1,
-            holds: [undefined, lens],
-            armsDo: [undefined, { to: [46, 176] }],
+            tilt: -10,
+            holds: [lens],
+            armsDo: [{ to: [-64, 150] }, 'hips'],
           }),
         ),
         300,
-        1120,
-        {
-          scale: 0.94,
-        },
-      ),
-      at(
-        person({ ...LOOKS.chengGuo, mood: 'smug', pose: 'hold', holds: [prop('notebook', 80), undefined] }),
-        446,
         1110,
-        { scale: 1 },
+        { scale: 1.06 },
       ),
-      prop('front-facing-baby-chick', 70, { x: 446, y: 786 }),
+      at(person({ ...LOOKS.chengGuo, mood: 'smug', pose: 'hold', holds: [prop('notebook', 80)] }), 462, 1070, {
+        scale: 1.1,
+      }),
+      prop('front-facing-baby-chick', 78, { x: 462, y: 714 }),
       at(
         person(
           pupil({
             hair: 'crew',
             colour: '#5CC94C',
-            mood: 'doubt',
+            mood: 'shock',
             look: -1,
-            holds: [prop('straight-ruler', 150, { turn: 45, y: -30 }), undefined],
-            armsDo: [{ to: [-84, 186] }, undefined],
+            holds: [prop('straight-ruler', 170, { turn: 45, y: -30 })],
+            armsDo: [{ to: [-70, 176] }],
           }),
         ),
-        590,
-        1120,
-        { scale: 0.9 },
+        626,
+        1100,
+        { scale: 0.98 },
       ),
-      at(overgrown(stamped), 476, 1262, { scale: 1.34 }),
-      at(stack(prop('chequered-flag', 66, { x: 40, y: -26 }), prop('snail', 80, { flip: true })), 286, 1098, {
-        scale: 0.78,
-      }),
-      at(stack(aquarium(104, []), prop('frog', 88, { y: -66 })), 204, 1326, { scale: 1.1 }),
+      at(overgrown(stack(stamped, prop('frog', 66, { x: 154, y: -150 }))), 484, 1276, { scale: 1.38 }),
+      at(puddle(110, '#FF9FC0'), 372, 1318),
+      at(arm('fist', { sleeve: C.orange, length: 170, holds: lollyStick }), 366, 1296, { turn: 84, scale: 0.86 }),
       prop('butterfly', 92, { x: 806, y: 862, turn: -14 }),
     ),
   ),
