@@ -10,6 +10,7 @@ export type { HairStyle } from './hair.ts';
 export { type ArmOptions, arm, type HandPose, hand } from './hands.ts';
 export { backHair, frontHead, head } from './head.ts';
 export { HEADWEAR, type HeadWear } from './headwear.ts';
+export { hushing } from './hush.ts';
 export { bodyOf } from './measures.ts';
 export { type Expression, MOODS, type Mood } from './moods.ts';
 export { expressionOf, HAIRS, type PersonOptions, SKINS } from './options.ts';

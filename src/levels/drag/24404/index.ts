@@ -1,7 +1,7 @@
 import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [say('who'), effect('fall'), cutTo('fall')],
+  closing: [say('who'), cutTo('stillAsleep')],
   runs: {
     1: [effect('snore')],
     2: [effect('page')],

@@ -14,6 +14,7 @@ import {
   fill,
   guest,
   head,
+  hushing,
   INK,
   line,
   ownScreen,
@@ -37,7 +38,7 @@ const pupil = (
   pose: PersonOptions['pose'],
   mood: PersonOptions['mood'],
   held?: Drawing,
-): PersonOptions => ({ age: 'child', outfit: 'school', side: 'right', ...look, pose, mood, holds: [undefined, held] });
+): PersonOptions => ({ age: 'teen', outfit: 'school', side: 'right', ...look, pose, mood, holds: [undefined, held] });
 const now = stack(
   cel(ellipse(0, 0, 27), '#CFF3FF'),
   line('M0,0V-15M0,0h11', INK, 4),
@@ -80,23 +81,6 @@ const benchOf = (width: number) =>
     [-1, 0, 1].map((side) => cel(roundRect(side * width * 0.44 - 9, -44, 18, 46, 4), '#9A5F38')),
     cel(roundRect(-width / 2, -56, width, 20, 8), '#D98F4E'),
   );
-/** Somebody who sits, tipping over the edge of the bench. */
-const tipping = (look: PersonOptions, turn: number, scale = 0.82) =>
-  at(at(person({ ...look, side: 'right', pose: 'sit', shadow: false }), -10, 96), 0, 0, { turn, scale });
-/** He has stood up for the first time, and everybody had leant on him. */
-const fall = ownScreen(
-  at(room, 500, 1010),
-  at(benchOf(430), 340, 1268, { scale: 1.2 }),
-  (
-    [
-      [172, 8, { ...D, outfit: 'apron', mood: 'shock', armsDo: ['up', 'up'] }],
-      [268, 22, { ...K, as: 'pilot', mood: 'scared', armsDo: ['up', 'up'] }],
-      [366, 38, { ...I, as: 'cook', mood: 'shock', armsDo: ['up', 'up'], holds: [undefined, prop('curry-rice', 90)] }],
-    ] as const
-  ).map(([x, turn, look]) => at(tipping(look, turn), x, 1196)),
-);
-/** He notices nothing: he sleeps on where the shoulder was. */
-const sleeper = tipping({ ...A, outfit: 'pyjamas', mood: 'sleep', wears: ['nightcap'] }, 72, 1.12);
 const TUTOR: PersonOptions = {
   sex: 'f',
   age: 'old',
@@ -106,13 +90,55 @@ const TUTOR: PersonOptions = {
 };
 const QUIET: PersonOptions = { hair: 'short', outfit: 'suit' };
 
+/** The silent one has stood up, and is leant on all the same; everybody takes care that it stays so. */
+const stillAsleep = ownScreen(
+  at(room, 500, 1010),
+  at(person({ ...H, as: 'conductor', side: 'left', pose: 'run', mood: 'shock', shadow: false }), 812, 930, {
+    scale: 0.7,
+  }),
+  at(person(hushing({ ...K, as: 'pilot', mood: 'shy', look: 1 })), 196, 996, { scale: 0.78 }),
+  at(person(hushing({ ...G, outfit: 'suit', colour: '#8E6BD6', wears: ['headphones'], mood: 'wink' })), 372, 990, {
+    scale: 0.78,
+  }),
+  at(benchOf(330), 300, 1306, { scale: 1.5 }),
+  at(
+    person(
+      hushing({
+        ...I,
+        as: 'cook',
+        pose: 'sit',
+        mood: 'doubt',
+        shadow: false,
+        armsDo: ['hold'],
+        holds: [prop('curry-rice', 110)],
+      }),
+    ),
+    236,
+    1318,
+    { scale: 1.06 },
+  ),
+);
+/** He notices nothing. */
+const sleeper = person({
+  ...A,
+  outfit: 'pyjamas',
+  mood: 'sleep',
+  side: 'right',
+  pose: 'sit',
+  leans: 36,
+  tilt: 10,
+  wears: ['nightcap'],
+  shadow: false,
+});
+
 export default pictures('f24404', {
   bg: scene(place('classroom', { size: 'full', time: 'evening', things: 'none' }), put(room, 500, 875)),
   token: now,
   bench: benchOf(640),
   shortBench: benchOf(520),
-  fall,
-  sleeper,
+  stillAsleep,
+  sleeper: creature('睡觉的', sleeper),
+  policeman: guest('交警二', hushing({ ...F, as: 'policeman', mood: 'doubt', look: -1, armsDo: ['wave'] })),
   hugged: creature('老师', embrace({ ...QUIET, mood: 'cry' }, { ...TUTOR, mood: 'happy' })),
   banner: card.plain(
     card.ground('dots', '#7A5FB8'),
@@ -128,7 +154,7 @@ export default pictures('f24404', {
     ...TUTOR,
     side: 'left',
     armsDo: ['hips', { to: [60, 250] }],
-    holds: [undefined, line('M-10,10L70,-90', '#9A5F38', 9)],
+    holds: [undefined, line('M4,14L-16,-116', '#9A5F38', 9)],
     mood: 'happy',
   }),
   quiet: guest('沉默的', { ...QUIET, side: 'right', pose: 'sit', mood: 'calm' }),

@@ -11,6 +11,7 @@ import {
   guest,
   handFromAbove,
   head,
+  hushing,
   INK,
   legsOfGrownUp,
   line,
@@ -240,13 +241,11 @@ const ticket = stack(
   at(words('罚', 30, { colour: C.red }), 0, 0, { turn: 8 }),
 );
 
-const HUSH = anchors({ age: 'toddler' }).mouth[1] - 32;
 /** Later that evening: everybody else has pulled over, and holds a finger to the lips. */
 const hushed: PersonOptions = {
+  ...hushing({ age: 'toddler' }),
   look: 0,
   face: { eyes: 'wide', mouth: 'small' },
-  armsDo: [undefined, { to: [6, HUSH], goes: 'over' }],
-  holds: [undefined, at(cel(roundRect(-8, -46, 16, 48, 8), '#FBCBA6', { line: 5 }), -4, 0)],
 };
 const convoy = ownScreen(
   fill(path`M0,0H1000V920H0z`, gradient(['#5A5FA6', '#8D72B4', '#F0A08A'], { at: [0.2, 0.6, 1] })),
