@@ -53,15 +53,18 @@ const mouth = stack(
   line('M420,470L250,800M590,470L760,800', '#8A7A9C', 9),
   line('M395,520H610M360,590H645M318,670H690', '#5A3A5E', 9),
 );
-/** A car of the ride, with a face of its own; origin on the rails. */
-const car = stack(
-  [-110, 110].map((x) => cel(ellipse(x, -16, 26), '#43365C', { line: 6 })),
-  cel('M-170,-150H170Q184,-60 140,-22H-140Q-184,-60 -170,-150z', '#3FA37A', { line: 6 }),
-  cel(roundRect(-182, -168, 364, 30, 14), '#F2C14E', { line: 6 }),
-  [-56, 56].map((x) => stack(cel(ellipse(x, -104, 21), '#FFFFFF', { line: 5 }), fill(ellipse(x, -100, 8), '#2B1B33'))),
-  cel('M-70,-72H70Q40,-36 0,-36Q-40,-36 -70,-72z', '#2B1B33', { line: 5 }),
-  [-40, -8, 24].map((x) => cel(path`M${x},-72h22l-11,18z`, '#FFF6E3', { line: 3 })),
-);
+/** A car of the ride, with a face of its own, which looks `at` somebody; origin on the rails. */
+const car = (at = 0) =>
+  stack(
+    [-110, 110].map((x) => cel(ellipse(x, -16, 26), '#43365C', { line: 6 })),
+    cel('M-170,-150H170Q184,-60 140,-22H-140Q-184,-60 -170,-150z', '#3FA37A', { line: 6 }),
+    cel(roundRect(-182, -168, 364, 30, 14), '#F2C14E', { line: 6 }),
+    [-56, 56].map((x) =>
+      stack(cel(ellipse(x, -104, 21), '#FFFFFF', { line: 5 }), fill(ellipse(x + at, -100, 8), '#2B1B33')),
+    ),
+    cel('M-70,-72H70Q40,-36 0,-36Q-40,-36 -70,-72z', '#2B1B33', { line: 5 }),
+    [-40, -8, 24].map((x) => cel(path`M${x},-72h22l-11,18z`, '#FFF6E3', { line: 3 })),
+  );
 
 /** What stands behind him, question by question; the last one also shines in the dark. */
 const HIDDEN = [
@@ -86,7 +89,7 @@ const FEAR: readonly PersonOptions[] = [
   { mood: 'shock', armsDo: [{ to: [-92, 286] }, { to: 'mouth' }] },
 ];
 const afraid = (who: number, x: number, y: number) =>
-  at(person({ ...MONSTERS[who], ...FEAR[who], shadow: false, look: -1 }), x, y);
+  at(person({ ...MONSTERS[who], ...FEAR[who], shadow: false, look: -1, leans: 7 }), x, y);
 
 export default pictures('f22187', {
   bg: ownScene(mouth, teeth(-10, 156, -10, 8, 130), teeth(800, -120, -60, 3, 110), teeth(800, -120, 790, 3, 110)),
@@ -126,26 +129,40 @@ export default pictures('f22187', {
       ],
     },
   ),
-  car: stack(car, at(note(['录用'], { width: 96, height: 66, turn: -5 }), 110, -176)),
+  car: stack(car(), at(note(['录用'], { width: 96, height: 66, turn: -5 }), 110, -176)),
   ...Object.fromEntries(
     MONSTERS.map((look, i) => [`ghost${i + 1}`, person({ ...look, shadow: false, mood: 'scared', look: -1 })]),
   ),
-  /** All in one car, and as far from her as it goes. */
-  ride: ownScreen('#2E1F4F', at(mouth, -150, 420, { scale: 1.3 }), teeth(400, 190, 60, 7, 140)),
-  behind: stack([3, 4].map((who, i) => afraid(who, i * 250 - 125, 0))),
+  /** All in one car, and as far from her as it goes; only the examiner wants to be comforted. */
+  ride: ownScreen(
+    '#2E1F4F',
+    at(mouth, -150, 420, { scale: 1.3 }),
+    fill(
+      'M210,400H330L500,1330H80z',
+      gradient([
+        ['#FFE9A0', 0.6],
+        ['#FFE9A0', 0.12],
+      ]),
+    ),
+    teeth(400, 190, 60, 7, 140),
+    prop('bat', 130, { x: 520, y: 660, turn: -16 }),
+    prop('bat', 92, { x: 668, y: 592, turn: 14 }),
+  ),
+  behind: stack([3, 4].map((who, i) => afraid(who, i * 176 - 66, 0))),
   riders: stack([0, 2, 1].map((who) => afraid(who, who * 168 - 168, 0))),
-  train: at(car, 0, 0, { scale: 1.45 }),
+  train: at(car(-11), 0, 0, { scale: 1.32 }),
   boss: guest('任适', {
     ...HR,
     outfit: 'winter',
     colour: '#6C7BB8',
-    armsDo: [{ to: [-92, 146] }, { to: [92, 146] }],
+    pose: 'kneel',
+    armsDo: [{ to: [-112, 120] }, { to: [-96, 84] }],
     mood: 'cry',
     look: -1,
     shadow: false,
     wears: ['glasses', ['scarf', '#E8455E']],
   }),
-  mum: live('yanLi', { mood: 'doubt', look: 1, holds: [bag, undefined], armsDo: ['hold', 'hips'] }),
+  mum: live('yanLi', { mood: 'calm', look: 1, holds: [bag, undefined], armsDo: ['hold', { to: [112, 250] }] }),
   head1: head(LOOKS.yanLi),
   head2: head(HR),
   eyes: stack(

@@ -28,11 +28,11 @@ export default duelScene({
   above: [
     lastScene(
       'ride',
-      standing('behind', screenSpot(600, 1040)),
-      actor('boss', screenSpot(600, 960)),
-      standing('riders', screenSpot(600, 1236)),
-      standing('train', screenSpot(600, 1310)),
-      actor('mum', screenSpot(256, 1330), { scale: 1.24 }),
+      standing('behind', screenSpot(604, 1076)),
+      standing('riders', screenSpot(606, 1244)),
+      standing('train', screenSpot(632, 1310)),
+      actor('boss', screenSpot(410, 1326), { scale: 1.04 }),
+      actor('mum', screenSpot(236, 1330), { scale: 1.24 }),
     ),
   ],
 });
