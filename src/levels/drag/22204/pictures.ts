@@ -199,7 +199,7 @@ export default pictures('f22204', {
     [cast('chengGuo', { pose: 'floor', mood: 'happy', wears: ['soot'] }), 150, 176, { scale: 0.72 }],
     [wheel, 262, 66, { scale: 0.7 }],
     [saddle, 232, 150, { scale: 0.8, turn: 14 }],
-    [prop('nut-and-bolt', 40), 90, 160],
+    [screw, 88, 160, { turn: 74, scale: 0.66 }],
     [prop('wrench', 54), 92, 40],
   ),
 });
