@@ -8,7 +8,7 @@ export default duelScene({
   texts,
   things: [
     // Whoever she has impressed leaves the bench and gets in behind him.
-    ...[1, 2, 3, 4, 5].map((i) => standing(`ghost${i}`, spot(388 + i * 36, 604 - (i % 2) * 24), { scale: 0.42 })),
+    ...[1, 2, 3, 4, 5].map((i) => standing(`ghost${i}`, spot(364 + i * 36, 622 - (i % 2) * 30), { scale: 0.52 })),
     ...Array.from({ length: 9 }, (_, i) => sprite(`hid${i + 1}=hid${i + 1}`, { at: spot(604, 540), active: false })),
   ],
   // Behind his back, and not quite.
