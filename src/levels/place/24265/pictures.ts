@@ -10,11 +10,9 @@ import {
   effect,
   ellipse,
   fill,
-  grip,
   guest,
   halfHidden,
   head,
-  INK,
   line,
   type Mood,
   ownScene,
@@ -78,51 +76,48 @@ const child = (mood: Mood, hair: PersonOptions['hair'], colour: string): PersonO
   mood,
 });
 /** What one sees of the earth through the three holes: each has somebody's working day in it. */
-const nursery = (isLate: boolean) =>
-  stack(
-    seen(
-      fill('M-110,-110H110V110H-110z', isLate ? '#F2B98A' : '#FFE59A'),
-      fill('M-110,30H110V110H-110z', '#F2A65E'),
-      prop('teddy-bear', 40, { x: 0, y: -56 }),
-      small(child(isLate ? 'love' : 'cry', 'twin', C.pink), -48, 56),
-      // One of them has come along.
-      !isLate && small(child('angry', 'tuft', C.green), 50, 56),
-      small(child(isLate ? 'love' : 'cry', 'spiky', C.blue), 0, 84),
-    ),
-    sign('幼儿园', '#E8673F'),
-  );
+const nursery = stack(
+  seen(
+    fill('M-110,-110H110V110H-110z', '#FFE59A'),
+    fill('M-110,30H110V110H-110z', '#F2A65E'),
+    prop('teddy-bear', 40, { x: 0, y: -56 }),
+    small(child('cry', 'twin', C.pink), -48, 56),
+    // This one will come along.
+    small(child('angry', 'tuft', C.green), 50, 56),
+    small(child('cry', 'spiky', C.blue), 0, 84),
+  ),
+  sign('幼儿园', '#E8673F'),
+);
 const screen = (x: number, y: number) =>
   at(stack(cel(roundRect(-26, -34, 52, 36, 5), '#3F4A6E'), cel(roundRect(-34, 2, 68, 12, 3), '#F0B878')), x, y);
 const worker: PersonOptions = { outfit: 'shirt', mood: 'doubt' };
-const office = (isLate: boolean) =>
-  stack(
-    seen(
-      fill('M-110,-110H110V110H-110z', isLate ? '#4A5590' : '#CFE3F5'),
-      [-60, 0, 60].map((x) => fill(path`M${x - 22},-90h44v46h-44z`, isLate ? '#FFD45E' : '#FFFFFF')),
-      small({ ...worker, hair: 'receding', mood: isLate ? 'sleep' : 'doubt' }, -46, 30, 0.36),
-      small({ ...worker, sex: 'f', hair: 'bob', mood: isLate ? 'sleep' : 'sad' }, 46, 30, 0.36),
-      screen(-46, 40),
-      screen(46, 40),
-      small({ ...worker, hair: 'crew', wears: ['glasses'], mood: isLate ? 'sleep' : 'sick' }, 0, 74, 0.4),
-      screen(0, 84),
-    ),
-    sign('写字楼', '#4F6FB8'),
-  );
+const office = stack(
+  seen(
+    fill('M-110,-110H110V110H-110z', '#CFE3F5'),
+    [-60, 0, 60].map((x) => fill(path`M${x - 22},-90h44v46h-44z`, '#FFFFFF')),
+    small({ ...worker, hair: 'receding', mood: 'doubt' }, -46, 30, 0.36),
+    small({ ...worker, sex: 'f', hair: 'bob', mood: 'sad' }, 46, 30, 0.36),
+    screen(-46, 40),
+    screen(46, 40),
+    small({ ...worker, hair: 'crew', wears: ['glasses'], mood: 'sick' }, 0, 74, 0.4),
+    screen(0, 84),
+  ),
+  sign('写字楼', '#4F6FB8'),
+);
 const swimmer = (mood: Mood, x: number, y: number, colour: string) =>
   at(bust({ age: 'child', outfit: 'trunks', wears: [['bathingCap', colour]], mood }, 12), x, y, { scale: 0.38 });
-const pool = (isLate: boolean) =>
-  stack(
-    seen(
-      fill('M-110,-110H110V110H-110z', isLate ? '#3F86B8' : '#6FD3F2'),
-      line('M-40,-100L-66,110M40,-100L66,110', '#FFFFFF', 7),
-      line('M-40,-100L-66,110M40,-100L66,110', C.red, 7, { dash: '13 13' }),
-      swimmer(isLate ? 'laugh' : 'scared', 0, -18, C.yellow),
-      swimmer(isLate ? 'laugh' : 'scared', -66, 40, C.red),
-      swimmer(isLate ? 'laugh' : 'shock', 64, 50, C.green),
-      line('M-96,8q12,-8 24,0t24,0M-22,-14q12,-8 24,0t24,0M34,24q12,-8 24,0t24,0', '#FFFFFF', 5),
-    ),
-    sign('游泳馆', '#2F9AA8'),
-  );
+const pool = stack(
+  seen(
+    fill('M-110,-110H110V110H-110z', '#6FD3F2'),
+    line('M-40,-100L-66,110M40,-100L66,110', '#FFFFFF', 7),
+    line('M-40,-100L-66,110M40,-100L66,110', C.red, 7, { dash: '13 13' }),
+    swimmer('scared', 0, -18, C.yellow),
+    swimmer('scared', -66, 40, C.red),
+    swimmer('shock', 64, 50, C.green),
+    line('M-96,8q12,-8 24,0t24,0M-22,-14q12,-8 24,0t24,0M34,24q12,-8 24,0t24,0', '#FFFFFF', 5),
+  ),
+  sign('游泳馆', '#2F9AA8'),
+);
 
 /** The gate with heaven's own clock. Origin on the ground between its pillars. */
 const gate = (minute: string) =>
@@ -133,9 +128,9 @@ const gate = (minute: string) =>
       }),
     ),
     cel(roundRect(-176, -286, 352, 76, 6), '#3F7F9E'),
-    at(words('南天门', 38, { colour: '#FFE08A' }), -104, -247),
-    cel(roundRect(38, -280, 134, 66, 8), '#2A2440'),
-    at(words(minute, 50, { colour: '#7CF2A0' }), 106, -246),
+    at(words('南天门', 34, { colour: '#FFE08A' }), -114, -247),
+    cel(roundRect(56, -280, 116, 66, 8), '#2A2440'),
+    at(words(minute, 46, { colour: '#7CF2A0' }), 115, -246),
     cel('M-226,-282Q-184,-292 -166,-334H166Q184,-292 226,-282z', '#F2B93B', {
       inside: line(
         'M-140,-340V-280M-90,-340V-280M-40,-340V-280M10,-340V-280M60,-340V-280M110,-340V-280M150,-340V-280',
@@ -150,18 +145,10 @@ const biscuit = (bites: number) =>
     cel(bites ? 'M-34,0A34,34 0 0 1 4,-34Q0,-20 12,-16Q14,-4 34,-2A34,34 0 0 1 -34,0z' : ellipse(0, 0, 34), '#F0B05E'),
     fill(ellipse(-12, -8, 5) + ellipse(-2, 14, 5) + ellipse(-18, 10, 4) + ellipse(14, 12, 4), '#8A4F2E'),
   );
-const gatekeeper = (bites: number): PersonOptions => ({
-  as: 'general',
-  wears: ['opera', 'beard'],
-  shadow: false,
-  look: bites ? 0 : 1,
-  mood: bites ? 'doubt' : 'happy',
-  armsDo: [undefined, { to: [116, 262] }],
-  holds: [undefined, at(biscuit(bites), 0, -20, { scale: 1.5 })],
-});
+const gatekeeper: PersonOptions = { as: 'general', wears: ['opera', 'beard'], shadow: false };
 const cab = stack(
   cel('M-80,24Q-104,-8 -66,-18Q-58,-54 -20,-44Q14,-70 40,-36Q84,-40 82,-2Q96,24 66,26z', '#FFFFFF'),
-  plaque('空车', 22, { height: 30, colour: C.yellow }),
+  at(plaque('云A001', 22, { height: 30, colour: '#3F6FC8' }), 0, 4),
 );
 
 export default pictures('f24265', {
@@ -171,13 +158,22 @@ export default pictures('f24265', {
     fill(ellipse(500, 330, 220, 180), '#D9EEFF'),
     at(gate('7:00'), 500, 486, { scale: 0.94 }),
     at(cloud(420), 0, 474),
-    at(nursery(false), 270, 594, { scale: 0.88 }),
-    at(office(false), 500, 602, { scale: 0.88 }),
-    at(pool(false), 730, 594, { scale: 0.88 }),
+    at(nursery, 270, 594, { scale: 0.88 }),
+    at(office, 500, 602, { scale: 0.88 }),
+    at(pool, 730, 594, { scale: 0.88 }),
   ),
   cab,
   rabbit: prop('rabbit', 74),
-  guard: halfHidden(guest('门神', gatekeeper(0)), 190),
+  guard: halfHidden(
+    guest('门神', {
+      ...gatekeeper,
+      look: 1,
+      mood: 'happy',
+      armsDo: [undefined, { to: [116, 262] }],
+      holds: [undefined, at(biscuit(0), 0, -20, { scale: 1.5 })],
+    }),
+    190,
+  ),
   ...dressUp(
     'chang',
     '嫦娥',
@@ -229,32 +225,36 @@ export default pictures('f24265', {
   /** Eight hours below, one minute above. */
   home: ownScreen(
     '#8FC4F5',
-    fill(ellipse(500, 800, 360, 300), '#B9DCFB'),
-    fill(ellipse(500, 800, 240, 210), '#D9EEFF'),
-    at(gate('7:01'), 500, 1010, { scale: 1.2 }),
-    line('M430,756V800M570,756V800', INK, 8),
-    cel(roundRect(384, 786, 232, 112, 10), '#FFF6E3'),
-    at(words('上班 7:00', 40, { colour: '#3F7F9E' }), 500, 816),
-    at(words('下班 7:01', 40, { colour: '#D8404F' }), 500, 866),
+    fill(ellipse(500, 800, 400, 340), '#B9DCFB'),
+    fill(ellipse(500, 800, 270, 240), '#D9EEFF'),
+    at(gate('7:01'), 470, 1020, { scale: 1.62 }),
+    at(cloud(800), 0, 1040),
   ),
-  edge: stack(
-    at(cloud(420), 0, 0),
-    [232, 338, 700, 802].map((x) => at(grip(), x, -24 + (x % 3) * 6)),
-    at(grip({}, 0.7), 168, -26),
-    at(nursery(true), 250, 160, { scale: 1.08 }),
-    at(office(true), 500, 170, { scale: 1.08 }),
-    at(pool(true), 750, 160, { scale: 1.08 }),
-  ),
-  stray: guest('小孩', { ...child('love', 'tuft', C.green), look: 1 }),
-  again: halfHidden(guest('门神', gatekeeper(1)), 190),
+  edge: at(cloud(300), 1000, 0, { flip: true }),
+  stray: guest('小孩', {
+    ...child('love', 'tuft', C.green),
+    look: 1,
+    tilt: 6,
+    pose: 'cheer',
+  }),
+  again: guest('门神', {
+    ...gatekeeper,
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-96, 262] }, 'hips'],
+    holds: [at(biscuit(1), 0, -16, { scale: 1.15 })],
+  }),
   tired1: guest('嫦娥', {
     sex: 'f',
-    as: 'fairy',
+    hair: 'bun',
     outfit: 'apron',
     colour: '#FFC3D6',
     mood: 'dizzy',
-    tilt: -12,
-    bears: { face: at(flower, 0, -46) },
+    pose: 'floor',
+    tilt: -8,
+    shadow: false,
+    wears: ['hairpins'],
+    bears: { face: at(flower, 0, -46), chest: at(whistle(38), 0, 20) },
   }),
   tired2: guest('织女', {
     sex: 'f',
@@ -262,7 +262,8 @@ export default pictures('f24265', {
     outfit: 'suit',
     shadow: false,
     mood: 'sleep',
-    pose: 'lie',
+    pose: 'floor',
+    tilt: -18,
     wears: ['hairpins', ['lanyard', C.blue]],
   }),
   tired3: guest('龙女', {
@@ -271,9 +272,10 @@ export default pictures('f24265', {
     hairColour: '#2F9AA8',
     outfit: 'fairy',
     colour: '#9BE3DC',
-    wears: ['horns', ['bathingCap', '#3DB4F2'], ['neckTowel', '#FFFFFF']],
+    pose: 'lie',
+    shadow: false,
+    wears: ['horns', ['bathingCap', '#3DB4F2'], ['swimRing', C.yellow]],
     mood: 'cry',
-    tilt: 10,
   }),
   banner: card.plain(
     card.ground('rays', '#8FB8F0'),
