@@ -123,8 +123,15 @@ const ERRANDS: readonly Drawing[] = [
   at(bundle({ mood: 'sleep' }), 0, 0, { scale: 0.6 }),
   prop('rooster', 84),
 ];
-/** The strokes of the word, as large as he is. */
-const OWN = [['M-236,-170H236'], ['M20,-160Q-60,20 -236,70'], ['M0,-60V170'], ['M60,-40Q160,0 236,70']] as const;
+/** The strokes of the word, taller than he is. */
+const OWN = ['M-236,-170H236', 'M20,-160Q-60,20 -226,70', 'M0,-60V560', 'M56,-40Q150,0 226,70'] as const;
+/** A string around a stroke, and what hangs on it. */
+const hung = (thing: Drawing, turn: number): Drawing =>
+  stack(
+    rod('M0,20V70', '#E8503F', 6, { line: 3 }),
+    at(thing, 0, 70),
+    at(cel(roundRect(-11, -38, 22, 76, 8), '#E8503F', { line: 4.5 }), 0, 0, { turn }),
+  );
 const BOY: PersonOptions = { age: 'child', hair: 'topknot', outfit: 'tang', colour: '#5FA8C8' };
 const sign = (text: string, colour: string) => plaque(text, 30, { colour });
 const sky = gradient(['#A8DDF0', '#FFF0D2']);
@@ -137,7 +144,8 @@ export default pictures('f24337', {
     cel('M592,0H1020V590H592z', '#D9A679', { shift: [0, 0] }),
     line('M0,310H406M594,310H1000', '#B57F52', 9),
     fill('M0,316H405V330H0zM595,316H1000V330H595z', '#C48F62'),
-    cel('M408,480L446,444H554L592,480V600H408z', '#F2D9A8', { shift: [0, 0] }),
+    fill('M408,600L300,800H700L592,600z', '#FFF0C8'),
+    cel('M408,480L446,444H554L592,480V600H408z', '#FFEBB8', { shift: [0, 0] }),
     put(tiledRoof(470, 62, '#6F86A8'), 176, 70),
     put(tiledRoof(470, 62, '#6F86A8'), 824, 70),
     cel('M-20,586H1020V800H-20z', '#BFB4C9', {
@@ -172,7 +180,9 @@ export default pictures('f24337', {
   boy: guest('小学徒', { ...BOY, mood: 'scared', pose: 'up' }),
   cheap: sign('好吃不贵', '#E8503F'),
   seat: sign('随便坐', '#2F8F98'),
+  // A table, carried by its legs.
   tray: cel(roundRect(-94, -9, 188, 18, 8), '#B8763A'),
+  legs: rod('M-74,0V150M74,0V150', '#B8763A', 13),
   lane: ownScreen(
     sky,
     cel('M0,0H300V1180H0z', '#D9A679', { shift: [0, 0] }),
@@ -186,19 +196,31 @@ export default pictures('f24337', {
       inside: line('M0,1200H1000M0,1300H1000M260,1120V1200M640,1120V1200M440,1200V1300M840,1200V1300', '#A598B4', 6),
     }),
   ),
-  sayer: guest('不小学徒', { ...BOY, mood: 'scared', pose: 'up' }),
+  sayer: guest('不小学徒', {
+    ...BOY,
+    mood: 'scared',
+    look: 1,
+    tilt: -5,
+    armsDo: [{ to: [86, 88] }, { to: [86, 146] }],
+  }),
   /** Now he has a no of his own, and it has four ends to hang things on. */
   own: stack(
-    OWN.map(([way]) => line(way, '#3D2436', 74)),
-    OWN.map(([way]) => line(way, '#FFD23F', 58)),
-    line('M-236,-170H236', '#FFF0A0', 10),
-    prop('rooster', 120, { x: -150, y: -250 }),
-    at(bundle({ mood: 'sleep' }), 128, -250, { scale: 0.72 }),
-    prop('basket', 172, { x: -170, y: 128 }),
-    prop('luggage', 158, { x: 178, y: 112, turn: -36 }),
+    OWN.map((way) => line(way, '#3D2436', 70)),
+    OWN.map((way) => line(way, '#FFD23F', 54)),
+    line('M-236,-178H236', '#FFF0A0', 10),
+    prop('rooster', 130, { x: -150, y: -256 }),
+    at(bundle({ mood: 'sleep' }), 128, -252, { scale: 0.76 }),
+    at(hung(prop('basket', 150, { y: 54 }), -24), -176, 52),
+    at(hung(prop('fish', 110, { y: 40, turn: -60 }), 30), 158, 26),
   ),
-  granny: guest('还有一位', { ...LOOKS.grandma, mood: 'happy', look: 1, armsDo: ['hips', 'up'] }),
-  boss: guest('也有一位', { ...LOOKS.boss, mood: 'happy', look: -1, armsDo: ['up', 'hips'] }),
+  granny: guest('还有一位', { ...LOOKS.grandma, mood: 'happy', look: 1, armsDo: ['hips', { to: [92, 318] }] }),
+  boss: guest('也有一位', {
+    ...LOOKS.boss,
+    mood: 'happy',
+    look: -1,
+    armsDo: [{ to: [-104, 176] }, { to: [-34, 168] }],
+    holds: [undefined, at(stack(prop('watermelon', 84, { y: -72 }), carton({ width: 120, height: 66 })), -38, 4)],
+  }),
   banner: poster(
     '#2E8B57',
     'rays',

@@ -1,4 +1,14 @@
-import { actor, lastScene, node, placeScene, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import { GAPS, PLACES } from './signs.ts';
 import texts from './texts.ts';
@@ -12,14 +22,15 @@ export default placeScene({
   ),
   scenery: [
     ...PLACES.map(([x, y], i) => sprite(`s${i + 1}=shop${i + 1}`, { at: spot(x, y), ownOrigin: true })),
-    actor('boy', spot(500, 706), { scale: 0.8 }),
+    standing('legs', spot(500, 420)),
+    actor('boy', spot(500, 706), { scale: 0.92 }),
     node(
       'tower',
-      { at: spot(500, 448) },
+      { at: spot(500, 424) },
       sprite('tray=tray', { at: [0, -6] }),
       ...Array.from({ length: 12 }, (_, i) =>
         sprite(`load${i + 1}=load${i + 1}`, {
-          at: [(i % 2 ? 40 : -40) + (i % 3) * 4 - 4, 36 + (i >> 1) * 54],
+          at: [(i % 2 ? 40 : -40) + (i % 3) * 4 - 4, 34 + (i >> 1) * 48],
           angle: i % 2 ? 6 : -7,
         }),
       ),
@@ -29,10 +40,10 @@ export default placeScene({
   above: [
     lastScene(
       'lane',
-      actor('boss', screenSpot(792, 1300), { scale: 1 }),
-      actor('granny', screenSpot(208, 1300), { scale: 1 }),
-      sprite('own=own', { at: screenSpot(500, 752), ownOrigin: true }),
-      actor('sayer', screenSpot(500, 1310), { scale: 1.42 }),
+      actor('boss', screenSpot(786, 1300)),
+      actor('granny', screenSpot(206, 1300)),
+      standing('own', screenSpot(526, 740)),
+      actor('sayer', screenSpot(404, 1318), { scale: 1.42 }),
     ),
   ],
 });
