@@ -24,6 +24,6 @@ export default {
   ],
   needs: { 1: ['balloon'] },
   // With each trick less, the one who runs is nearer.
-  does: Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, [nearer('honest', 1.22, 0.4)]])),
+  does: Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, [nearer('honest', 1.14, 0.4)]])),
   closing: [effect('cheer'), cutTo('finish')],
 } satisfies FindOptions;

@@ -78,6 +78,7 @@ const box = (open: boolean) =>
     cel('M-80,-40H80L100,92H-100z', '#E0AA6C', { inside: line('M-86,0H86M-94,46H94', '#B9784A', 7) }),
   );
 const tree8 = stack(
+  fill(ellipse(150, 131, 46, 9) + ellipse(-6, 132, 60, 10), '#4F9A48'),
   at(tree(), 0, 130, { scale: 1.05 }),
   rod('M-16,50H18M-16,64H18M16,56Q70,74 128,52', '#F2D9A8', 9, { line: 4 }),
   at(
@@ -101,6 +102,17 @@ const hundred = stack(
 );
 /** What tricks are worth. */
 const nought = stack(cel(roundRect(-46, -36, 92, 72, 10), '#FFFFFF'), at(words('0', 58, { colour: '#3F6FC8' }), 0, 0));
+/** Eleven hours of it. */
+const sweat = stack(
+  [
+    [-50, -30],
+    [-30, 26],
+    [46, -26],
+    [36, 30],
+  ].map(([x = 0, y = 0]) =>
+    cel(`M${x},${y - 13}q10,13 10,19a10,10 0 0 1 -20,0q0,-6 10,-19z`, '#8FDCFF', { line: 2.5 }),
+  ),
+);
 const cloud = stack(
   cel(
     'M-84,24C-124,24 -120,-16 -84,-18C-78,-52 -30,-56 -10,-32C14,-60 66,-48 68,-16C108,-20 118,24 86,24z',
@@ -121,7 +133,7 @@ export default pictures('f21888', {
     armsDo: [{ to: [-40, 190] }, { to: [92, 214] }],
     holds: [prop('stopwatch', 62)],
   }),
-  girl: runner({ ...GIRL, mood: 'scared', pose: 'up' }, 0.62),
+  girl: runner({ ...GIRL, mood: 'scared', pose: 'up' }, 0.8),
   balloon: stack(line('M0,30Q14,80 -6,128', INK, 4), prop('balloon', 100)),
   close: box(false),
   lid: stack(
@@ -151,17 +163,25 @@ export default pictures('f21888', {
       ].join(''),
       '#FFF6D0',
     ),
+    // The school clock.
+    rod('M486,760V620', '#8A8FB8', 12),
+    cel(roundRect(392, 520, 188, 100, 14), '#2A2440'),
+    at(words('23:59', 62, { colour: '#FF8A7A' }), 486, 570),
   ),
   winner: guest('最后一名', {
     ...HONEST,
-    skin: '#FF9A86',
     mood: 'laugh',
+    bears: { face: sweat },
     armsDo: ['up', 'up'],
     legsDo: [{ to: [-60, 0] }, { to: [50, 60] }],
   }),
   bench: at(box(false), 0, 0, { scale: 1.35 }),
   torn: rod('M366,1080C420,1150 570,1140 630,1090S720,1120 776,1066', C.red, 16, { line: 5 }),
-  kangaroo: stack(prop('kangaroo', 320, { flip: true }), at(nought, 0, 10)),
+  kangaroo: stack(
+    fill(ellipse(-24, 130, 130, 14), '#3A2A52', { opacity: 0.7 }),
+    prop('kangaroo', 320, { flip: true }),
+    at(nought, 0, 10),
+  ),
   flyer: guest('跳高女孩', {
     ...GIRL,
     mood: 'happy',
@@ -171,8 +191,16 @@ export default pictures('f21888', {
     holds: [undefined, stack(line('M0,0Q14,-60 0,-108', INK, 5), prop('balloon', 150, { y: -170 }))],
   }),
   marks: live('teacher', { mood: 'cry', face: { mouth: 'laugh' }, shows: hundred }),
-  cheers1: guest('同学', { ...PUPIL, hair: 'short', mood: 'doubt', pose: 'sit', shows: nought }),
-  cheers2: guest('大树队', { ...PUPIL, hair: 'spiky', colour: '#4FA3E0', mood: 'sleep', pose: 'sit', shows: nought }),
+  cheers1: guest('同学', { ...PUPIL, hair: 'short', mood: 'sleep', tilt: 16, pose: 'sit', shows: nought }),
+  cheers2: guest('大树队', {
+    ...PUPIL,
+    hair: 'spiky',
+    colour: '#4FA3E0',
+    mood: 'sleep',
+    tilt: -12,
+    pose: 'sit',
+    shows: nought,
+  }),
   banner: poster(
     '#7CC7E8',
     'rays',
@@ -184,9 +212,9 @@ export default pictures('f21888', {
     [line('M20,164H282', '#E8455E', 9, { dash: '26 26' }), 0, 0],
   ),
   1: stack(
-    runner({ ...GIRL, mood: 'shock', armsDo: ['cheeks', 'up'] }, 0.62),
-    line('M40,-50Q56,-90 44,-110', INK, 4),
-    prop('balloon', 96, { x: 46, y: -150 }),
+    runner({ ...GIRL, mood: 'shock', armsDo: ['cheeks', 'up'] }, 0.76),
+    line('M50,-80Q66,-120 54,-140', INK, 4),
+    prop('balloon', 104, { x: 56, y: -180 }),
   ),
   2: overEdge(box(true), [{ ...PUPIL, hair: 'crew', mood: 'shy' }], { up: 0.7 }),
   3: stack(

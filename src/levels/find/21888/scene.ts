@@ -6,10 +6,10 @@ export default findScene({
   id: -21888,
   level,
   texts,
-  innocent: [actor('honest', spot(500, 360), { scale: 0.1 }), thing('cloud', spot(350, 130))],
+  innocent: [actor('honest', spot(500, 400), { scale: 0.22 }), thing('cloud', spot(350, 130))],
   scenery: [
-    sprite('girl=node_girl', { at: spot(744, 416) }),
-    sprite('1=flying', { at: spot(744, 416), active: false }),
+    sprite('girl=node_girl', { at: spot(744, 396) }),
+    sprite('1=flying', { at: spot(744, 396), active: false }),
     sprite('close=img_close', { at: spot(784, 656) }),
     sprite('shade=img_2', { at: spot(590, 668) }),
     actor('songFen', spot(236, 800), { scale: 0.82 }),
