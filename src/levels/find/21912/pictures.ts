@@ -12,16 +12,16 @@ import {
   gradient,
   guest,
   halfHidden,
-  hand,
   INK,
   line,
-  lolly,
   note,
   ownScene,
   ownScreen,
   type PersonOptions,
+  path,
   pictures,
   pillow,
+  plaque,
   polygon,
   poster,
   prop,
@@ -45,38 +45,37 @@ const tileOf = (points: readonly [number, number][]) =>
   cel(polygon(...points), '#7FA3DC', { inside: line('M-40,-6H40', '#5F83BC', 4) });
 const order = (text: string) =>
   stack(cel(roundRect(-190, -36, 380, 72, 12), '#FFFFFF'), prop('fish', 50, { x: -146 }), at(words(text, 36), 24, 0));
-const HIDE = '#C3D5DD';
-/** A heap of clothes that has a tail. */
+const seal = prop('seal', 220);
+/** All his clothes on one room mate: it looks out below them. */
 const pile = stack(
-  cel('M120,52C160,44 176,10 164,-30C190,-34 206,-18 206,0C226,-6 244,8 246,28C214,30 196,60 150,84z', HIDE),
-  cel('M-190,92C-190,10 -130,0 -90,-50C-50,-104 40,-100 74,-44C130,-30 176,30 176,92z', '#7F98D0'),
-  cel('M-150,92C-140,30 -80,20 -30,44C20,10 110,24 130,92z', '#F2B45A', {
-    inside: line('M-90,40L-70,96M-20,46L-14,96M54,36L50,96', '#DB9438', 9),
+  seal,
+  cel('M-30,-20C10,-52 70,-30 96,20C120,60 118,96 90,104H-40C-70,80 -60,10 -30,-20z', '#7F98D0', {
+    inside: line('M-20,6Q30,-26 84,30M-40,50Q30,16 106,70', '#5F7ABA', 8),
   }),
-  cel('M-84,-44C-60,-96 30,-96 66,-42L40,0C10,-22 -30,-22 -58,2z', '#F7F1FF', {
-    inside: line('M-70,-34Q0,-70 60,-30M-60,-12Q0,-46 46,-10', '#E8556E', 9),
+  cel('M-84,60C-40,34 40,50 70,104H-96C-100,90 -96,70 -84,60z', '#F2B45A', {
+    inside: line('M-66,66L-70,104M-24,58L-22,104M20,64L30,104', '#DB9438', 8),
   }),
-  prop('socks', 74, { x: 118, y: 24, turn: 14 }),
-  prop('jeans', 92, { x: -122, y: 36, turn: -16 }),
+  prop('socks', 66, { x: 96, y: -10, turn: 14 }),
+  prop('briefs', 66, { x: -50, y: -106, turn: -12 }),
 );
 const mop = stack(
   rod('M0,-90V60', '#B5713F', 9, { line: 4 }),
   cel('M-40,50Q0,36 40,50L52,96Q26,86 0,98Q-26,86 -52,96z', '#D9DEEC'),
 );
 const stand = rod('M0,-100V90M-40,90H40M0,-80Q-36,-90 -40,-60M0,-80Q36,-90 40,-60', '#B5713F', 8);
-/** A chest freezer whose front is cut away: frost, a small lamp, and a pillow of ice lollies. Origin in its middle. */
+/** Icicles below a rim, from x on. */
+const icicles = (x: number, y: number, lengths: readonly number[], wide: number): string =>
+  path`M${x},${y}${lengths.map((long) => path`l${wide / 2},${long}l${wide / 2},${-long}`).join('')}z`;
+const cold = plaque('-18℃', 30, { colour: '#2A2440', ink: '#7CE8FF' });
+/** A chest freezer whose front is cut away: icicles, ice, and room for one. Origin in its middle. */
 const freezer = stack(
   cel(roundRect(-196, -100, 392, 206, 22), '#F5F8FF', { shade: '#C9D3E8' }),
-  fill(roundRect(-172, -92, 344, 176, 12), '#7FB9DC'),
-  fill(
-    'M-172,-92H172V-60Q150,-40 128,-62Q104,-34 80,-62Q50,-44 24,-62Q-6,-36 -34,-62Q-62,-42 -90,-62Q-120,-36 -172,-58z',
-    '#FFFFFF',
-  ),
-  fill('M-172,84V58Q-110,36 -50,56T80,54T172,60V84z', '#FFFFFF'),
-  fill(ellipse(120, -40, 74, 48), '#FFF3B0', { opacity: 0.55 }),
-  cel(roundRect(96, -62, 48, 20, 8), '#FFE08A', { line: 4 }),
+  fill(roundRect(-172, -92, 344, 176, 12), '#CDEBFA'),
+  fill(icicles(-172, -92, [40, 66, 30, 54, 74, 36, 60, 44, 70, 34], 34.4), '#FFFFFF'),
+  [-140, -96, 110, 148].map((x, i) => prop('ice', 58, { x, y: 50 - (i % 2) * 8, turn: i * 20, line: 3 })),
   line(roundRect(-172, -92, 344, 176, 12), INK, 5),
   cel(roundRect(-208, -112, 416, 26, 12), '#FFFFFF'),
+  at(cold, 110, -92),
 );
 const lollies = stack(
   [-30, -8, 16].map((y, i) =>
@@ -86,7 +85,6 @@ const lollies = stack(
     ),
   ),
 );
-const seal = prop('seal', 220);
 const kettle = stack(
   rod('M34,-34Q70,-30 56,24', '#5A6078', 8),
   cel('M-34,-36H34L46,36H-46z', '#E8EDF7', { shade: '#B9C2D6' }),
@@ -161,15 +159,12 @@ const berth = ownScreen(
   fill([60, 220, 380, 540, 700, 860].map((x) => `M${x},0h14V1000h-14z`).join(''), '#F2CD9E'),
 );
 const front = stack(
-  cel('M150,900H850V1330H150z', '#7FB9DC'),
-  fill(
-    'M150,900H850V960Q800,1000 752,956Q700,1012 650,958Q590,996 540,958Q480,1010 420,956Q360,1000 310,958Q250,1006 150,966z',
-    '#FFFFFF',
-  ),
-  fill(ellipse(720, 1010, 130, 80), '#FFF3B0', { opacity: 0.5 }),
-  cel(roundRect(676, 968, 88, 32, 12), '#FFE08A'),
+  cel('M150,900H850V1330H150z', '#CDEBFA'),
+  [190, 250, 760, 812].map((x, i) => prop('ice', 86, { x, y: 1090 - (i % 2) * 40, turn: i * 25 })),
+  cel(icicles(150, 900, [70, 120, 60, 96, 140, 66, 104, 76, 130, 60], 70), '#FFFFFF', { line: 4 }),
   cel('M100,900H158V1290H842V900H900V1400H100z', '#F5F8FF', { shade: '#C9D3E8' }),
   cel(roundRect(84, 866, 832, 46, 20), '#FFFFFF'),
+  at(cold, 770, 890, { scale: 1.3 }),
 );
 
 export default pictures('f21912', {
@@ -178,7 +173,7 @@ export default pictures('f21912', {
   stand,
   freezer,
   hole: cel(roundRect(-88, -56, 176, 112, 6), '#5A4A42'),
-  student: guest('大学生', { ...STUDENT, mood: 'scared', pose: 'sit', look: 1 }),
+  student: guest('大学生', { ...STUDENT, mood: 'scared', pose: 'sit', look: 1, armsDo: ['cheeks', 'cheeks'] }),
   pot: kettle,
   climbing,
   floor: cel(roundRect(-98, -62, 196, 124, 4), '#B9CDE6', { inside: line('M-98,0H98M0,-62V62', '#86A2C6', 5) }),
@@ -243,17 +238,12 @@ export default pictures('f21912', {
       mood: 'love',
       face: { eyes: 'open' },
       shadow: false,
-      armsDo: [{ to: [-112, 250] }, 'stand'],
+      armsDo: [{ to: [-112, 250] }, { to: [74, 152] }],
       holds: [at(note(['4号床', '海豹'], { width: 124, height: 112, size: 32 }), -34, -56)],
     }),
-    130,
+    120,
   ),
-  gives: stack(
-    rod('M0,0Q42,50 50,130T70,262', '#4F8FD9', 45, { line: 5.5 }),
-    prop('fish', 150, { x: 54, y: 330 }),
-    at(hand('fist', { size: 0.9 }), 70, 282, { turn: 180 }),
-  ),
-  lolly: at(lolly(), 0, 0, { scale: 0.6, turn: 70 }),
+  fish: prop('fish', 170, { y: 84, turn: -70 }),
   hides: halfHidden(guest('大学生', { ...STUDENT, mood: 'scared', look: -1, armsDo: ['cheeks', 'hips'] }), 130),
   1: stack(
     rod('M-44,0H34M-24,-18V18M-4,-20V20M16,-16V16', '#FFFFFF', 7, { line: 4 }),

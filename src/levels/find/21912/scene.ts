@@ -6,6 +6,7 @@ import {
   label,
   lastScene,
   node,
+  on,
   painted,
   screenSpot,
   spot,
@@ -27,7 +28,7 @@ export default findScene({
     standing('climbing=hat', spot(634, 690), { scale: 0.86 }),
     actor('dasao', spot(634, 620), { scale: 0.84, active: false }),
     sprite('stand=item_waiter', { at: spot(786, 406) }),
-    actor('student', spot(356, 290), { scale: 0.72, by: 'lap' }),
+    actor('student', spot(366, 290), { scale: 0.8, by: 'lap' }),
     sprite('hole=item3_0', { at: spot(380, 640), active: false }),
     ...[1, 2, 3, 4, 5].map((n) =>
       sprite(`piece${n}=item3_${n}`, { at: spot(380 + (((n - 1) % 3) - 1) * 54, n < 4 ? 616 : 666), active: false }),
@@ -54,8 +55,8 @@ export default findScene({
   ],
   things: {
     mop: { picture: 'mop', at: spot(470, 540), active: false },
-    seal: { picture: 'seal', at: spot(330, 510), active: false },
-    item_zaji: { picture: 'pile', at: spot(384, 540), scale: 0.9 },
+    seal: { picture: 'seal', at: spot(346, 552), active: false },
+    item_zaji: { picture: 'pile', at: spot(350, 552) },
     ...Object.fromEntries([
       piece(1, 284, 690),
       piece(2, 460, 690),
@@ -65,8 +66,8 @@ export default findScene({
     ]),
     bones: { picture: '1', at: spot(360, 650) },
     papers: { picture: '7', at: spot(556, 470) },
-    towel: { picture: 'towel', at: spot(284, 388) },
-    bag: { picture: '2', at: spot(430, 400) },
+    towel: { picture: 'towel', at: spot(292, 378), scale: 0.84 },
+    bag: { picture: '2', at: spot(440, 390), scale: 0.86 },
   },
   front: [thing('trash', spot(214, 640), { z: 1 }), bubbleOf('宿管阿姨:woman', spot(620, 190), { size: [420, 92] })],
   above: [
@@ -76,11 +77,10 @@ export default findScene({
       sprite('pot=hidden', { at: screenSpot(838, 790), scale: 1.1 }),
       actor('hides', screenSpot(746, 1060), { scale: 1.05 }),
       actor('bends', screenSpot(480, 1040), { scale: 1.36 }),
-      thing('lolly', screenSpot(524, 680)),
       standing('front', screenSpot(0, 0)),
       thing('pillow', screenSpot(240, 1180), { scale: 0.86 }),
       standing('patient', screenSpot(326, 1130), { scale: 0.88 }),
-      standing('gives', screenSpot(532, 732)),
+      sprite('fish=fish', { at: on('bends', 'rightHand'), ownOrigin: true }),
     ),
     closeUp('dayNode', sprite('list=list'), ...[1, 2, 3, 4, 5].map((n) => thing(`line${n}`, [0, 190 - n * 84 + 30]))),
     node(

@@ -38,10 +38,13 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+const PAINT = '#5E9A3A';
+const camouflage = line('M-62,2L-34,8M-60,18L-36,22M62,2L34,8M60,18L36,22', PAINT, 9);
 const HERO: PersonOptions = {
   hair: 'spiky',
   outfit: 'vest',
-  wears: ['mud', ['headband', '#E0304A']],
+  wears: [['headband', '#E0304A']],
+  bears: { face: camouflage },
   mood: 'scared',
   pose: 'cheeks',
 };
@@ -81,7 +84,7 @@ const FATHER: PersonOptions = {
   pose: 'scold',
 };
 /** What sticks to a hand. */
-const mud = fill(`${ellipse(-4, -3, 12)}${ellipse(8, 8, 6)}`, '#7A4632');
+const paint = fill(`${ellipse(-4, -3, 12)}${ellipse(8, 8, 6)}`, PAINT);
 /** Heaped up over the rim, as one mass. */
 const foam = (less: number) =>
   Array.from({ length: 13 }, (_, i) =>
@@ -138,13 +141,18 @@ export default pictures('f22823', {
   }),
   bear: guest('爸爸', {
     ...FATHER,
-    animal: 'bear',
-    wears: [],
     mood: 'shy',
     look: 1,
     leans: 8,
     armsDo: [{ to: [118, 196] }, { to: [158, 196] }],
   }),
+  /** The head of the bear, pushed back from his own. */
+  hood: stack(
+    [-1, 1].map((side) => stack(cel(ellipse(side * 78, -92, 34), '#9A6540'), fill(ellipse(side * 78, -90, 17), '#E8B48A'))),
+    cel(ellipse(0, -12, 112, 116), '#9A6540'),
+    fill(ellipse(-34, -92, 8, 10) + ellipse(34, -92, 8, 10), '#3D2436'),
+    cel(ellipse(0, -76, 14, 10), '#3D2436', { line: 2 }),
+  ),
   washed: guest('主播', {
     ...HERO,
     outfit: 'pyjamas',
@@ -152,19 +160,31 @@ export default pictures('f22823', {
     look: -1,
     shoes: '#FF9AB5',
     armsDo: [{ to: [-112, 214] }, { to: [84, 300] }],
-    bears: { leftHand: mud, rightHand: mud },
+    bears: { face: camouflage, leftHand: paint, rightHand: paint },
   }),
-  granny: guest('奶奶', { ...LOOKS.grandma, mood: 'love', pose: 'phone' }),
+  // Every heart is hers.
+  granny: guest('奶奶', {
+    ...LOOKS.grandma,
+    mood: 'love',
+    look: 1,
+    armsDo: [{ to: [48, 232] }, { to: [78, 250] }],
+    holds: [undefined, prop('mobile-phone', 66, { y: -26 })],
+  }),
+  hearts: stack(
+    Array.from({ length: 9 }, (_, i) =>
+      prop('red-heart', 26 + i * 6, { x: Math.sin(i * 1.3) * (10 + i * 5) - i * 9, y: -i * (30 + i * 2.4) }),
+    ),
+  ),
   dinner: scene(place('livingRoom', { size: 'full', time: 'evening', things: 'none', without: ['sofa'] })),
   /** Sunset and storm have found work again. */
   table: stack(
     rod('M-150,60V190M150,60V190', '#A8673A', 16),
     shine(170, '#FFE08A', 0.7),
-    at(tableLamp(), -126, -6),
+    at(tableLamp(), -160, -6),
     cel('M-200,-20H200L214,96Q180,112 142,96T70,96T0,96T-72,96T-142,96T-214,96z', '#FFFFFF', {
       inside: line('M-220,74H220M-220,4H220', '#E8455E', 9),
     }),
-    at(prop('pot-of-food', 140), 10, -64),
+    at(prop('pot-of-food', 140), 30, -64),
     at(electricFan(150), 136, -88),
   ),
   /** The water turns brown, the foam is real. */
@@ -177,21 +197,12 @@ export default pictures('f22823', {
     line('M-62,-46q6,-14 20,-12M-6,-52q6,-14 20,-12M46,-34q6,-14 20,-12', '#9CD8F5', 5),
     at(prop('soap', 74), 92, 44),
   ),
-  /** Still on the air: eight million hearts for dirty hands. */
+  /** Still on the air. */
   online: stack(
-    at(
-      stack(
-        rod('M0,0L-44,110M0,0L44,110M0,0V110', '#3D2436', 9),
-        cel(roundRect(-76, -62, 152, 116, 16), '#2B2357'),
-        fill(roundRect(-66, -52, 132, 96, 8), '#FFB38A'),
-        at(words('直播中', 34, { colour: '#FFFFFF', line: 5 }), 0, -2),
-      ),
-      214,
-      1262,
-    ),
-    Array.from({ length: 14 }, (_, i) =>
-      prop('red-heart', 34 + (i % 4) * 14, { x: 186 + Math.sin(i * 1.9) * (20 + i * 2), y: 1170 - i * 50 }),
-    ),
+    rod('M0,0L-44,110M0,0L44,110M0,0V110', '#3D2436', 9),
+    cel(roundRect(-76, -62, 152, 116, 16), '#2B2357'),
+    fill(roundRect(-66, -52, 132, 96, 8), '#FFB38A'),
+    at(words('直播中', 34, { colour: '#FFFFFF', line: 5 }), 0, -2),
   ),
   mosquito: prop('mosquito', 54),
   cactus: prop('cactus', 84),

@@ -10,6 +10,7 @@ import {
   shape,
   spot,
   sprite,
+  standing,
   type XY,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
@@ -56,7 +57,7 @@ export default findScene({
   innocent: [sprite('mosquito=mosquito', { at: spot(330, 330) }), sprite('cactus=cactus', { at: spot(314, 560) })],
   taps: [sprite('tripod=changeMap2', { at: spot(240, 660) })],
   lens: {
-    at: spot(606, 620),
+    at: spot(410, 640),
     zoom: 1.25,
     bg: 'room',
     shows: [sprite('heroAtHome=heroSeen', { at: spot(410, 690), ownOrigin: true, scale: 0.72 })],
@@ -64,13 +65,15 @@ export default findScene({
   above: [
     lastScene(
       'dinner',
-      actor('granny', screenSpot(320, 1050), { scale: 0.86 }),
+      actor('granny', screenSpot(330, 1050), { scale: 0.94 }),
+      standing('hearts', screenSpot(408, 770)),
       sprite('table=table', { at: screenSpot(410, 960), ownOrigin: true }),
       actor('cook', screenSpot(640, 1210), { scale: 1.14 }),
+      standing('hood', screenSpot(440, 1040)),
       actor('bear', screenSpot(400, 1316), { scale: 0.92 }),
       actor('washed', screenSpot(764, 1316), { scale: 0.92 }),
       sprite('wash=wash', { at: screenSpot(572, 1120), ownOrigin: true }),
-      sprite('online=online', { at: screenSpot(0, 0), ownOrigin: true }),
+      standing('online', screenSpot(214, 1262)),
     ),
     closeUp(
       'live',
