@@ -148,7 +148,9 @@ export default pictures('f22823', {
   }),
   /** The head of the bear, pushed back from his own. */
   hood: stack(
-    [-1, 1].map((side) => stack(cel(ellipse(side * 78, -92, 34), '#9A6540'), fill(ellipse(side * 78, -90, 17), '#E8B48A'))),
+    [-1, 1].map((side) =>
+      stack(cel(ellipse(side * 78, -92, 34), '#9A6540'), fill(ellipse(side * 78, -90, 17), '#E8B48A')),
+    ),
     cel(ellipse(0, -12, 112, 116), '#9A6540'),
     fill(ellipse(-34, -92, 8, 10) + ellipse(34, -92, 8, 10), '#3D2436'),
     cel(ellipse(0, -76, 14, 10), '#3D2436', { line: 2 }),
@@ -171,7 +173,7 @@ export default pictures('f22823', {
     holds: [undefined, prop('mobile-phone', 66, { y: -26 })],
   }),
   hearts: stack(
-    Array.from({ length: 9 }, (_, i) =>
+    Array.from({ length: 7 }, (_, i) =>
       prop('red-heart', 26 + i * 6, { x: Math.sin(i * 1.3) * (10 + i * 5) - i * 9, y: -i * (30 + i * 2.4) }),
     ),
   ),

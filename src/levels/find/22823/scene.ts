@@ -69,7 +69,7 @@ export default findScene({
       standing('hearts', screenSpot(408, 770)),
       sprite('table=table', { at: screenSpot(410, 960), ownOrigin: true }),
       actor('cook', screenSpot(640, 1210), { scale: 1.14 }),
-      standing('hood', screenSpot(440, 1040)),
+      standing('hood', screenSpot(442, 1040), { scale: 0.86 }),
       actor('bear', screenSpot(400, 1316), { scale: 0.92 }),
       actor('washed', screenSpot(764, 1316), { scale: 0.92 }),
       sprite('wash=wash', { at: screenSpot(572, 1120), ownOrigin: true }),
