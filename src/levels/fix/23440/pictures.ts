@@ -108,13 +108,38 @@ const dust = stack(
     });
   }),
 );
-const dyed = onSurface(
-  cast('ghost', { mood: 'happy', pose: 'hips' }),
+/** Paint that has hit something, and runs. */
+const splash = (colour: string, size: number): Drawing =>
   stack(
-    POWDER.flatMap((colour, i) => [
-      fill(ellipse(i % 2 ? 44 : -44, -216 + i * 42, 74, 38), colour, { opacity: 0.85 }),
-      fill(ellipse(i % 2 ? -86 : 86, -330 + i * 34, 26, 24), colour, { opacity: 0.85 }),
-    ]),
+    [-0.55, 0.05, 0.5].map((x, i) => line(path`M${x * size},0V${size * (i === 1 ? 1.9 : 1.35)}`, colour, size * 0.24)),
+    fill(ellipse(0, 0, size, size * 0.8), colour),
+    Array.from({ length: 9 }, (_, i) => {
+      const reach = size * (1 + (i % 3) * 0.24);
+      return fill(
+        ellipse(Math.cos(i * 0.7) * reach, Math.sin(i * 0.7) * reach * 0.8, size * (i % 2 ? 0.16 : 0.26)),
+        colour,
+      );
+    }),
+    line(
+      path`M${size * -0.5},${size * -0.3}Q${size * -0.3},${size * -0.55} 0,${size * -0.55}`,
+      '#FFFFFF',
+      size * 0.12,
+      {
+        opacity: 0.6,
+      },
+    ),
+  );
+const dyed = onSurface(
+  cast('ghost', { mood: 'laugh', armsDo: ['cheer', 'cheer'] }),
+  stack(
+    at(splash(C.red, 36), -46, -74),
+    at(splash(C.blue, 38), 54, -82),
+    at(splash(C.yellow, 34), 2, -146),
+    at(splash(C.green, 24), -2, -44),
+    at(splash(C.purple, 26), 88, -18),
+    at(splash(C.pink, 24), -92, -18),
+    at(splash(C.green, 15), -66, -262),
+    at(splash(C.pink, 13), 62, -372),
   ),
 );
 const burst = prop('collision', 200);
@@ -209,13 +234,34 @@ export default pictures('f23440', {
     put(glow(430, '#FFF3C4'), 500, 780, { lit: true }),
     put(moon, 789, 524, { lit: true }),
     put(treeStump(), 500, 1270, { scale: 1.5 }),
+    put(splash(C.red, 26), 400, 1104, { lit: true }),
+    put(splash(C.blue, 30), 596, 1116, { lit: true }),
   ),
   photographers: stack(
-    at(shoots('jiaHao', 'right'), -276, -250, { scale: 0.6 }),
-    at(shoots('duanAn', 'left', { wears: ['moustache', ['cap', '#8A5A3C'], 'glasses'] }), 276, -250, { scale: 0.6 }),
+    at(stack(shoots('jiaHao', 'right'), prop('telephone', 170, { x: 6, y: -140 })), -264, -240, { scale: 0.74 }),
+    at(shoots('duanAn', 'left', { wears: ['moustache', ['cap', '#8A5A3C'], 'sunglasses'] }), 264, -240, {
+      scale: 0.74,
+    }),
     // The magnet is still in his pocket.
-    at(stack(shoots('boss', 'right'), prop('spoon', 84, { x: -50, y: -400, turn: 30 })), -236, 30, { scale: 0.94 }),
-    at(shoots('heManyi', 'left'), 236, 30, { scale: 0.94 }),
+    at(
+      stack(
+        at(prop('shallow-pan-of-food', 100), -58, -150),
+        shoots('boss', 'right'),
+        prop('spoon', 84, { x: -50, y: -400, turn: 30 }),
+        prop('key', 54, { x: -8, y: -70, turn: 50 }),
+        at(splash(C.yellow, 13), 10, -366),
+      ),
+      -236,
+      30,
+      { scale: 0.94 },
+    ),
+    at(stack(cover, shoots('heManyi', 'left'), at(splash(C.blue, 17), 10, -150)), 236, 20, { scale: 0.94 }),
+  ),
+  /** What the star has brought along, just in case. */
+  sack: stack(
+    cel('M-116,0H116Q138,60 130,130H-130Q-138,60 -116,0z', '#B8763A'),
+    cel(roundRect(-124, -12, 248, 24, 12), '#D9985A'),
+    at(cel(STAR, C.yellow, { line: 14 }), 0, 48, { scale: 0.24 }),
   ),
   done,
   banner: card.plain(
