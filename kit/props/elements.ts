@@ -12,6 +12,7 @@ import {
   line,
   mix,
   onSurface,
+  path,
   polygon,
   prop,
   silhouette,
@@ -191,4 +192,38 @@ export function inTheDark(thing: Drawing, eyes?: [x: number, y: number]): Drawin
   if (!eyes) return dark;
   const eye = (x: number) => stack(fill(ellipse(x, 0, 9, 11), '#FFF3B0'), fill(ellipse(x, 1, 3.5, 7), '#2B2357'));
   return stack(dark, at(stack(eye(-13), eye(13)), eyes[0], eyes[1]));
+}
+
+/** Icicles below an edge that begins at the origin: `icicles(360)`, the longest of them so long. */
+export function icicles(width: number, longest = 70): Drawing {
+  const count = Math.max(3, Math.round(width / (longest * 0.56)));
+  const wide = width / count;
+  const one = (_: unknown, i: number) => {
+    const long = longest * (0.45 + 0.55 * (((i * 7 + 3) % 5) / 4));
+    return path`l${wide / 2},${long}l${wide / 2},${-long}`;
+  };
+  return cel(`M0,0${Array.from({ length: count }, one).join('')}z`, '#FFFFFF', { line: 4, shade: '#CDEBFA' });
+}
+
+/** Paint that has hit something, and runs: `onSurface(person, at(paintSplash(C.red, 30), 0, -150))`. Size is its half width. */
+export function paintSplash(colour: string, size = 40): Drawing {
+  return stack(
+    [-0.55, 0.05, 0.5].map((x, i) => line(path`M${x * size},0V${size * (i === 1 ? 1.9 : 1.35)}`, colour, size * 0.24)),
+    fill(ellipse(0, 0, size, size * 0.8), colour),
+    Array.from({ length: 9 }, (_, i) => {
+      const reach = size * (1 + (i % 3) * 0.24);
+      return fill(
+        ellipse(Math.cos(i * 0.7) * reach, Math.sin(i * 0.7) * reach * 0.8, size * (i % 2 ? 0.16 : 0.26)),
+        colour,
+      );
+    }),
+    line(
+      path`M${size * -0.5},${size * -0.3}Q${size * -0.3},${size * -0.55} 0,${size * -0.55}`,
+      '#FFFFFF',
+      size * 0.12,
+      {
+        opacity: 0.6,
+      },
+    ),
+  );
 }

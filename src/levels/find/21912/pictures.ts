@@ -13,12 +13,12 @@ import {
   guest,
   halfHidden,
   INK,
+  icicles,
   line,
   note,
   ownScene,
   ownScreen,
   type PersonOptions,
-  path,
   pictures,
   pillow,
   plaque,
@@ -63,15 +63,12 @@ const mop = stack(
   cel('M-40,50Q0,36 40,50L52,96Q26,86 0,98Q-26,86 -52,96z', '#D9DEEC'),
 );
 const stand = rod('M0,-100V90M-40,90H40M0,-80Q-36,-90 -40,-60M0,-80Q36,-90 40,-60', '#B5713F', 8);
-/** Icicles below a rim, from x on. */
-const icicles = (x: number, y: number, lengths: readonly number[], wide: number): string =>
-  path`M${x},${y}${lengths.map((long) => path`l${wide / 2},${long}l${wide / 2},${-long}`).join('')}z`;
 const cold = plaque('-18℃', 30, { colour: '#2A2440', ink: '#7CE8FF' });
 /** A chest freezer whose front is cut away: icicles, ice, and room for one. Origin in its middle. */
 const freezer = stack(
   cel(roundRect(-196, -100, 392, 206, 22), '#F5F8FF', { shade: '#C9D3E8' }),
   fill(roundRect(-172, -92, 344, 176, 12), '#CDEBFA'),
-  fill(icicles(-172, -92, [40, 66, 30, 54, 74, 36, 60, 44, 70, 34], 34.4), '#FFFFFF'),
+  at(icicles(344, 66), -172, -92),
   [-140, -96, 110, 148].map((x, i) => prop('ice', 58, { x, y: 50 - (i % 2) * 8, turn: i * 20, line: 3 })),
   line(roundRect(-172, -92, 344, 176, 12), INK, 5),
   cel(roundRect(-208, -112, 416, 26, 12), '#FFFFFF'),
@@ -161,7 +158,7 @@ const berth = ownScreen(
 const front = stack(
   cel('M150,900H850V1330H150z', '#CDEBFA'),
   [190, 250, 760, 812].map((x, i) => prop('ice', 86, { x, y: 1090 - (i % 2) * 40, turn: i * 25 })),
-  cel(icicles(150, 900, [70, 120, 60, 96, 140, 66, 104, 76, 130, 60], 70), '#FFFFFF', { line: 4 }),
+  at(icicles(700, 130), 150, 900),
   cel('M100,900H158V1290H842V900H900V1400H100z', '#F5F8FF', { shade: '#C9D3E8' }),
   cel(roundRect(84, 866, 832, 46, 20), '#FFFFFF'),
   at(cold, 770, 890, { scale: 1.3 }),

@@ -18,6 +18,7 @@ import {
   note,
   onSurface,
   type PersonOptions,
+  paintSplash,
   path,
   person,
   pictures,
@@ -108,38 +109,17 @@ const dust = stack(
     });
   }),
 );
-/** Paint that has hit something, and runs. */
-const splash = (colour: string, size: number): Drawing =>
-  stack(
-    [-0.55, 0.05, 0.5].map((x, i) => line(path`M${x * size},0V${size * (i === 1 ? 1.9 : 1.35)}`, colour, size * 0.24)),
-    fill(ellipse(0, 0, size, size * 0.8), colour),
-    Array.from({ length: 9 }, (_, i) => {
-      const reach = size * (1 + (i % 3) * 0.24);
-      return fill(
-        ellipse(Math.cos(i * 0.7) * reach, Math.sin(i * 0.7) * reach * 0.8, size * (i % 2 ? 0.16 : 0.26)),
-        colour,
-      );
-    }),
-    line(
-      path`M${size * -0.5},${size * -0.3}Q${size * -0.3},${size * -0.55} 0,${size * -0.55}`,
-      '#FFFFFF',
-      size * 0.12,
-      {
-        opacity: 0.6,
-      },
-    ),
-  );
 const dyed = onSurface(
   cast('ghost', { mood: 'laugh', armsDo: ['cheer', 'cheer'] }),
   stack(
-    at(splash(C.red, 36), -46, -74),
-    at(splash(C.blue, 38), 54, -82),
-    at(splash(C.yellow, 34), 2, -146),
-    at(splash(C.green, 24), -2, -44),
-    at(splash(C.purple, 26), 88, -18),
-    at(splash(C.pink, 24), -92, -18),
-    at(splash(C.green, 15), -66, -262),
-    at(splash(C.pink, 13), 62, -372),
+    at(paintSplash(C.red, 36), -46, -74),
+    at(paintSplash(C.blue, 38), 54, -82),
+    at(paintSplash(C.yellow, 34), 2, -146),
+    at(paintSplash(C.green, 24), -2, -44),
+    at(paintSplash(C.purple, 26), 88, -18),
+    at(paintSplash(C.pink, 24), -92, -18),
+    at(paintSplash(C.green, 15), -66, -262),
+    at(paintSplash(C.pink, 13), 62, -372),
   ),
 );
 const burst = prop('collision', 200);
@@ -234,8 +214,8 @@ export default pictures('f23440', {
     put(glow(430, '#FFF3C4'), 500, 780, { lit: true }),
     put(moon, 789, 524, { lit: true }),
     put(treeStump(), 500, 1270, { scale: 1.5 }),
-    put(splash(C.red, 26), 400, 1104, { lit: true }),
-    put(splash(C.blue, 30), 596, 1116, { lit: true }),
+    put(paintSplash(C.red, 26), 400, 1104, { lit: true }),
+    put(paintSplash(C.blue, 30), 596, 1116, { lit: true }),
   ),
   photographers: stack(
     at(stack(shoots('jiaHao', 'right'), prop('telephone', 170, { x: 6, y: -140 })), -264, -240, { scale: 0.74 }),
@@ -249,13 +229,13 @@ export default pictures('f23440', {
         shoots('boss', 'right'),
         prop('spoon', 84, { x: -50, y: -400, turn: 30 }),
         prop('key', 54, { x: -8, y: -70, turn: 50 }),
-        at(splash(C.yellow, 13), 10, -366),
+        at(paintSplash(C.yellow, 13), 10, -366),
       ),
       -236,
       30,
       { scale: 0.94 },
     ),
-    at(stack(cover, shoots('heManyi', 'left'), at(splash(C.blue, 17), 10, -150)), 236, 20, { scale: 0.94 }),
+    at(stack(cover, shoots('heManyi', 'left'), at(paintSplash(C.blue, 17), 10, -150)), 236, 20, { scale: 0.94 }),
   ),
   /** What the star has brought along, just in case. */
   sack: stack(
