@@ -1,7 +1,9 @@
 /** The inside of a wardrobe in a stormy night; a torch shines on the door. */
 
 import {
+  anchors,
   at,
+  cat,
   cel,
   centred,
   clothes,
@@ -12,25 +14,25 @@ import {
   framed,
   graded,
   gradient,
-  guest,
-  halfHidden,
   headOf,
   INK,
   LOOKS,
   line,
   live,
+  note,
   ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   rod,
   roundRect,
   shine,
   stack,
-  standing,
+  suitcase,
   words,
 } from '../../../../kit/index.ts';
 import { SPELLING } from '../../../../src/levels/machine/22704/texts.ts';
@@ -48,22 +50,19 @@ const TENANTS: readonly PersonOptions[] = [
   { outfit: 'suit', hair: 'fringe', wears: ['glasses'] },
   { sex: 'f', outfit: 'qipao', hair: 'bun', look: -1 },
 ];
-/** How each of them likes the poem, and how much of them the balcony hides. */
+/** How each of them likes the poem. */
 const APPLAUSE: readonly PersonOptions[] = [
-  { mood: 'laugh', armsDo: ['hips', 'up'], holds: [undefined, prop('rose', 96, { y: -24 })] },
+  { mood: 'laugh', armsDo: [undefined, 'up'], holds: [undefined, prop('rose', 96, { y: -24 })] },
   { mood: 'cry', armsDo: ['cheeks', { to: [60, 190] }], holds: [undefined, prop('roll-of-paper', 64)] },
-  { mood: 'happy', pose: 'cheer' },
   {
-    mood: 'love',
-    look: -1,
-    armsDo: [{ to: [-84, 196] }, 'cheeks'],
-    holds: [prop('bouquet', 110, { y: -20 }), undefined],
+    mood: 'happy',
+    armsDo: ['up', 'up'],
+    holds: [undefined, at(plaque('9.9', 46, { colour: '#FFCB3D' }), 46, -34)],
   },
+  { mood: 'love', armsDo: ['cheeks', 'cheeks'] },
 ];
-const SEATS = [150, 206, 130, 190];
-/** The verse that was in pieces, in lights. */
-const verse = (text: string) =>
-  [...text].map((letter, i) => at(words(letter, 88, { colour: '#FFE27A', ink: '#2B2450', line: 8 }), 0, i * 100));
+/** How far below the rail each of their hangers begins. */
+const NECKS = [0, 70, 16, 84] as const;
 const bulb = (isOn: boolean) =>
   stack(
     isOn && shine(52, '#FFF0A0'),
@@ -82,7 +81,6 @@ const torchlight = fill(
     { way: 'out' },
   ),
 );
-const hanger = rod('M0,34V16Q14,8 10,-6Q2,-18 -8,-6M0,34L-46,62H46z', '#E8C08A', 5);
 const plank = stack(
   cel(roundRect(-343, -87, 686, 174, 16), '#3A2F66', { shift: [0, -5] }),
   line('M-330,-30H330M-330,28H330', '#30265A', 5),
@@ -121,62 +119,75 @@ export default pictures('f22704', {
   ),
   off: bulb(false),
   on: bulb(true),
-  /** The wardrobe is a theatre: those who ran away have the balcony, and somebody recites at last. */
+  /** The wardrobe is a theatre, seen from its stage: its tenants sit on their hangers and listen to the end. */
   theatre: ownScreen(
     gradient(['#3A2F66', '#2B2450']),
-    cel(roundRect(120, 380, 760, 860, 20), '#7A5238'),
-    fill('M150,400H850V1230H150z', '#43366F'),
-    [270, 390, 510, 630, 750].map((x) => line(path`M${x},400V1200`, '#382C60', 6)),
-    fill('M150,790H850V1230H150z', '#6A3A7C'),
-    [270, 390, 510, 630, 750].map((x) => line(path`M${x},790V1200`, '#5A2F6C', 6)),
-    fill('M420,790H552L690,1200H282z', '#FFE58F', { opacity: 0.5 }),
-    at(stack(verse('晚安')), 330, 900),
-    at(stack(verse('别熄灯')), 652, 878),
-    // What they hung on is free again.
-    line('M140,446H860', INK, 22),
-    line('M140,443H860', '#C98A4E', 12),
-    [328, 500, 672].map((x, i) => at(hanger, x, 446, { turn: (i - 1) * 12 })),
-  ),
-  stage: stack(
-    [-1, 1].map((side) =>
-      cel(
-        path`M${side * 356},-420H${side * 210}Q${side * 214},-210 ${side * 280},-120Q${side * 250},-60 ${side * 256},0H${side * 356}z`,
-        '#C8364A',
-        {
-          inside: line(
-            path`M${side * 320},-420V0M${side * 270},-420Q${side * 274},-230 ${side * 310},-130`,
-            '#9A2740',
-            7,
-          ),
-        },
+    [190, 320, 440, 560, 680, 810].map((x) => line(path`M${x},380V1000`, '#231D42', 7)),
+    fill(
+      ellipse(520, 760, 430, 430),
+      gradient(
+        [
+          ['#FFE9A8', 0.6],
+          ['#FFD98A', 0],
+        ],
+        { way: 'out' },
       ),
     ),
-    cel(roundRect(-392, -492, 784, 84, 14), '#B97A48', { inside: line('M-370,-474H370', '#FFCB3D', 7) }),
-    at(words('衣柜大剧院', 44, { colour: '#FFF0B8' }), 0, -446),
-    cel(roundRect(-400, -8, 800, 60, 10), '#B97A48', { inside: line('M-380,10H380', '#FFCB3D', 6) }),
-    [-300, -180, -60, 60, 180, 300].map((x) =>
-      stack(fill(ellipse(x, -12, 40, 34), '#FFF0A0', { opacity: 0.4 }), cel(ellipse(x, -10, 17, 19), '#FFE27A')),
+    cel('M-20,1010H1020V1760H-20z', '#8A5A3C', {
+      inside: line('M300,1010L80,1750M430,1010L330,1750M570,1010L670,1750M700,1010L920,1750', '#6E4530', 6),
+    }),
+    line('M0,470H1000', INK, 22),
+    line('M0,467H1000', '#C98A4E', 12),
+  ),
+  curtains: ownScreen(
+    [-1, 1].map((side) =>
+      at(
+        cel('M400,-500H334Q340,-200 346,0Q322,200 336,560H400z', '#C8364A', {
+          inside: line('M366,-480V520', '#9A2740', 7),
+        }),
+        500,
+        860,
+        { flip: side < 0 },
+      ),
     ),
   ),
   ...Object.fromEntries(
     TENANTS.map((look, i) => [
       `seat${i + 1}`,
-      halfHidden(guest(`房客${i + 1}`, { ...look, ...APPLAUSE[i] }), SEATS[i]),
+      creature(
+        `房客${i + 1}`,
+        stack(
+          rod(
+            path`M0,-318v${-34 - (NECKS[i] ?? 0)}q0,-18 14,-18t14,18M0,-318L-112,0M0,-318L112,0M-116,0H116`,
+            '#E8C08A',
+            10,
+          ),
+          at(person({ ...look, ...APPLAUSE[i], pose: 'sit', shadow: false }), 0, anchors({ pose: 'sit' }).lap[1] - 8),
+        ),
+      ),
     ]),
   ),
   rose: prop('rose', 92),
   poet: live('ghost', {
-    mood: 'happy',
-    armsDo: ['wave', { to: [34, 176] }],
-    holds: [undefined, prop('bouquet', 176, { x: 4, y: -34 })],
+    back: true,
+    turns: 'right',
+    mood: 'laugh',
+    armsDo: [{ to: [-70, 170] }, { to: [110, 250] }],
+    holds: [
+      prop('bouquet', 130, { x: 4, y: -34 }),
+      at(note(['晚安', '别熄灯'], { width: 150, height: 150 }), 26, -76, { turn: 6 }),
+    ],
     shadow: false,
   }),
   front: live('chengNuo', {
-    back: true,
-    armsDo: ['up', 'up'],
-    holds: [prop('rose', 104, { y: -30 }), prop('flashlight', 80, { turn: -50 })],
+    mood: 'laugh',
+    look: -1,
+    pose: 'sit',
+    armsDo: ['up', { to: [70, 190] }],
+    holds: [undefined, prop('flashlight', 90, { turn: -40 })],
   }),
-  cat: creature('猫', standing('cat', 150)),
+  trunk: suitcase({ width: 190, height: 90 }),
+  cat: cat('sit', { mood: 'love' }),
   banner: poster(
     '#3A2F66',
     'plain',

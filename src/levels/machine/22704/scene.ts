@@ -29,14 +29,16 @@ export default radicalScene({
   last: [
     lastScene(
       'theatre',
-      ...[849, 897, 832, 883].map((y, i) => actor(`seat${i + 1}`, screenSpot(242 + i * 172, y), { scale: 0.86 })),
-      actor('poet', screenSpot(486, 1190), { scale: 0.86 }),
-      standing('stage', screenSpot(500, 1204)),
-      sprite('rose=thrown', { at: screenSpot(590, 1176), angle: 70 }),
-      sprite('rose=flying', { at: screenSpot(574, 836), angle: 150 }),
-      sprite('rose=landed', { at: screenSpot(700, 1168), angle: -60 }),
-      actor('cat', screenSpot(720, 1330), { scale: 0.9 }),
-      actor('front', screenSpot(270, 1500), { scale: 0.92 }),
+      ...[738, 788, 750, 798].map((y, i) =>
+        actor(`seat${i + 1}`, screenSpot(250 + i * 168, y), { scale: 0.72, angle: [-4, 3, -2, 4][i] }),
+      ),
+      standing('trunk', screenSpot(690, 1160)),
+      actor('front', screenSpot(690, 1072), { scale: 0.94, by: 'lap' }),
+      actor('cat', screenSpot(768, 1316), { scale: 1.1 }),
+      sprite('curtains=curtains'),
+      actor('poet', screenSpot(330, 1500), { scale: 1.4 }),
+      sprite('rose=flying', { at: screenSpot(404, 936), angle: 150 }),
+      sprite('rose=landed', { at: screenSpot(588, 1290), angle: -60 }),
     ),
   ],
 });
