@@ -5,10 +5,10 @@ import {
   cast,
   cel,
   clipTo,
-  type Drawing,
   effect,
   ellipse,
   fill,
+  gradient,
   groundShadow,
   INK,
   line,
@@ -43,16 +43,6 @@ const sorry = (width = 60) =>
     cel(roundRect(-width / 2, -width * 0.2, width, width * 0.4, 3), '#FFFFFF', { line: 3 }),
     at(words('对不起', width * 0.25), 0, 0),
   );
-/** The window with its hole, and what is seen in it. */
-const pane = (...inHole: Drawing[]): Drawing =>
-  stack(
-    cel(roundRect(-160, -124, 320, 240, 6), '#FFF6E3'),
-    cel(roundRect(-142, -106, 284, 204, 3), '#BFE3F7', {
-      inside: stack(line('M-120,60L-20,-90M-90,80L10,-70', '#FFFFFF', 9, { opacity: 0.7 })),
-    }),
-    inHole,
-    cel(roundRect(-176, 104, 352, 24, 6), '#E9A567'),
-  );
 const cracks = line(
   'M-50,-8L-96,-20L-120,-6M-26,-30L-44,-70M40,-30L74,-66L70,-92M48,14L104,26L126,60M12,46L20,88M-38,34L-76,70',
   '#FFFFFF',
@@ -78,36 +68,64 @@ const broken = stack(
   at(feather, 118, 52, { turn: 34 }),
   cel(roundRect(-350, 132, 700, 30, 8), '#E9A567'),
 );
-/** Two days old and hungry: a round head with a tuft and a wide open beak. */
+/** Two days old, hungry, and its parents' child: dark down, a rusty throat, and above all a beak. */
 const chick = (x: number, y: number, turn: number) =>
   at(
     stack(
-      line('M0,-28Q-4,-40 -13,-42M0,-28Q2,-42 10,-45', INK, 4),
-      cel(ellipse(0, 0, 33, 31), '#9FB4EE', { line: 4 }),
+      line('M-6,-34Q-12,-50 -22,-50M2,-36Q2,-54 10,-58M10,-34Q20,-46 28,-44', '#6A78B4', 5),
+      cel(ellipse(0, 0, 40, 37), '#4A588F', { inside: fill(ellipse(0, 36, 30, 18), '#C8603F') }),
       [-1, 1].map((side) =>
-        stack(fill(ellipse(side * 17, -9, 5.5), INK), fill(ellipse(side * 17 + 2, -11, 2), '#FFFFFF')),
+        stack(cel(ellipse(side * 24, -13, 8), '#FFFFFF', { line: 3 }), fill(ellipse(side * 22, -15, 4), INK)),
       ),
-      cel('M-21,4Q-10,-10 0,-10T21,4Q12,26 0,27T-21,4z', '#FFB52E', {
-        line: 4,
-        inside: stack(fill(ellipse(0, 7, 12, 12), '#D8324A'), fill(ellipse(0, 15, 7, 5), '#FF9DB5')),
+      cel('M-34,2Q-16,-16 0,-20Q16,-16 34,2Q20,34 0,38Q-20,34 -34,2z', '#FFC93C', {
+        inside: stack(
+          fill('M-22,3Q0,-18 22,3Q12,28 0,30Q-12,28 -22,3z', '#D8324A'),
+          fill(ellipse(0, 22, 9, 7), '#FF9DB5'),
+        ),
       }),
     ),
     x,
     y,
     { turn },
   );
-/** A strip of regret that follows the rim. */
-const strip = (x: number, y: number) => at(sorry(80), x, y - (x * x) / 480, { turn: -x / 4.4 });
-/** What all the regret was good for, woven round. */
+/** A strip of regret that runs round the nest: so far down, and as wide. */
+const round = (text: string, y: number, width: number) => {
+  const sag = width * 0.24;
+  return stack(
+    rod(path`M${-width},${y}Q0,${y + sag * 2} ${width},${y}`, '#FFFFFF', 30),
+    [...text].map((letter, i) => {
+      const t = (i + 1) / (text.length + 1);
+      return at(words(letter, 25), width * (2 * t - 1), y + sag * 4 * t * (1 - t), {
+        turn: ((1 - 2 * t) * 180 * 2 * sag) / (width * Math.PI),
+      });
+    }),
+  );
+};
+/** What all the regret was good for. */
 const nest = stack(
-  chick(-62, 4, -12),
-  chick(62, 4, 16),
-  chick(0, -6, 6),
-  cel('M-112,20Q0,64 112,20Q104,90 50,112H-50Q-104,90 -112,20z', '#B98A5C'),
-  [-77, 77, 0].map((x) => strip(x, 54)),
-  [-39, 39].map((x) => at(cel(roundRect(-6, -22, 12, 80, 3), '#FFE9C8', { line: 3 }), x, 54, { turn: -x / 4 })),
-  [-42, 42].map((x) => strip(x, 88)),
+  chick(-74, -6, -16),
+  chick(76, -4, 16),
+  chick(0, -22, 3),
+  cel('M-138,10Q0,70 138,10Q132,110 60,140H-60Q-132,110 -138,10z', '#B98A5C', {
+    inside: line('M-110,40L-70,140M-50,50L-30,140M10,50L0,140M70,50L44,140M110,40L84,130', '#8E6238', 7),
+  }),
+  line('M-138,16l-34,-12M138,16l30,-16M-120,66l-32,10M122,60l34,8', '#8E6238', 6),
+  round('对不起对不起对不起', 24, 128),
+  round('对不起对不起', 72, 104),
 );
+/** She has flown a hundred times today, and sits down. */
+const tired = stack(
+  cel('M40,-26L112,-8L74,-2L104,20L34,2z', '#34406E'),
+  cel('M-44,-40Q-50,-84 -10,-88Q26,-88 40,-56Q60,-30 44,-6Q10,10 -20,2Q-46,-8 -44,-40z', '#34406E', {
+    inside: stack(fill(ellipse(-22, -10, 34, 30), '#FFF6E3'), fill(ellipse(-32, -46, 20, 13), '#C8603F')),
+  }),
+  cel('M-40,-64L-66,-56L-40,-50z', '#FFC93C', { line: 4 }),
+  line('M-26,-66q7,6 14,0', '#FFFFFF', 5),
+  cel('M-2,-46Q40,-46 52,-12Q20,0 4,-16Q-8,-30 -2,-46z', '#4A588F'),
+  at(words('Z z', 34, { colour: '#5F8FE0' }), 62, -84, { turn: -10 }),
+);
+const tape = (x: number, y: number, turn: number) =>
+  at(fill(roundRect(-44, -13, 88, 26, 2), '#F2D59A', { opacity: 0.95 }), x, y, { turn });
 
 export default pictures('f22705', {
   bg: scene(
@@ -133,31 +151,51 @@ export default pictures('f22705', {
       without: ['window', 'windowRight', 'hooks', 'shoes', 'door2'],
     }),
     put(
-      pane(
-        at(stack(fill(HOLE, '#FFE9A8'), line(HOLE, INK, 3)), 0, -10, { scale: 1.9 }),
-        stack(
-          [-1, 1].map((side) =>
-            cel(path`M0,-104H${side * 96}Q${side * 96},-40 ${side * 78},0Q${side * 50},-54 0,-84z`, '#FF9DB5', {
-              inside: line(path`M${side * 30},-100Q${side * 56},-64 ${side * 70},-24`, '#F07C9C', 4),
-            }),
+      stack(
+        cel(roundRect(140, 420, 720, 630, 12), '#FFF6E3'),
+        clipTo(
+          stack(
+            fill('M160,440H840V1010H160z', gradient(['#9ED6F7', '#DDF3FF'])),
+            fill('M160,900Q300,830 480,890T840,860V1010H160z', '#9CD08A'),
+            line('M210,980L400,460M262,990L450,470M700,1000L820,640', '#FFFFFF', 16, { opacity: 0.6 }),
+            at(cracks, 586, 690, { scale: 3.3 }),
           ),
+          roundRect(160, 440, 680, 580, 6),
         ),
-        nest,
-        at(bird, 106, -34, { scale: 0.8, flip: true }),
+        at(cel(HOLE, '#6C88B4', { line: 2 }), 586, 690, { scale: 3.7 }),
+        [tape(764, 760, 36), tape(740, 596, -50), tape(396, 596, 62)],
+        at(nest, 594, 744, { scale: 1.06 }),
+        cel(roundRect(116, 1030, 768, 38, 8), '#E9A567'),
       ),
-      616,
-      790,
-      { scale: 1.52 },
+      0,
+      0,
     ),
-    put(stack(cel(roundRect(-78, -30, 156, 60, 10), '#FFCB3D'), at(words('燕子家', 44), 0, 0)), 616, 976),
-    put(prop('soccer-ball', 104), 660, 1270),
-    put(prop('school-backpack', 130), 770, 1230),
   ),
-  taper: live('teacher', {
+  tired,
+  mender: live('teacher', {
     mood: 'happy',
+    look: -1,
+    armsDo: [{ to: [-58, 172] }, { to: [74, 330] }],
+    holds: [prop('soccer-ball', 92), tapeRoll(70)],
+  }),
+  /** The swallows are his: he has climbed up with their supper. */
+  feeder: live('chengGuo', {
+    mood: 'laugh',
     look: 1,
-    armsDo: [undefined, { to: [90, 240] }],
-    holds: [undefined, tapeRoll(74)],
+    armsDo: [undefined, { to: [84, 170] }],
+    holds: [
+      undefined,
+      at(
+        stack(
+          line('M-20,6L84,-34M-20,14L86,-24', INK, 9),
+          line('M-20,6L84,-34M-20,14L86,-24', '#C98A4E', 4),
+          prop('worm', 62, { x: 98, y: -28, turn: 40 }),
+        ),
+        0,
+        0,
+        { turn: -24 },
+      ),
+    ],
     shadow: false,
   }),
   ladder: stack(
@@ -166,7 +204,6 @@ export default pictures('f22705', {
     [50, 120, 190, 260].map((y) => rod(path`M${-70 + y * 0.08},${-y}H${70 - y * 0.08}`, '#E9A567', 9)),
     cel(roundRect(-64, -304, 128, 18, 5), '#C98A4E'),
   ),
-  holder: live('chengGuo', { mood: 'love', look: 1, armsDo: [{ to: [-84, 150] }, { to: [-60, 190] }] }),
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
   banner: poster(

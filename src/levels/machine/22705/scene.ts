@@ -31,9 +31,10 @@ export default radicalScene({
   last: [
     lastScene(
       'home',
-      actor('taper', screenSpot(262, 1010), { scale: 0.9 }),
-      standing('ladder', screenSpot(262, 1300)),
-      actor('holder', screenSpot(424, 1310), { scale: 1 }),
+      standing('ladder', screenSpot(292, 1316)),
+      actor('feeder', screenSpot(292, 1014), { scale: 1.05 }),
+      standing('tired', screenSpot(292, 716)),
+      actor('mender', screenSpot(694, 1324), { scale: 1 }),
     ),
   ],
 });
