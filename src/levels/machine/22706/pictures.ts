@@ -8,9 +8,10 @@ import {
   effect,
   ellipse,
   fill,
+  groundShadow,
   guest,
+  INK,
   line,
-  overEdge,
   type PersonOptions,
   path,
   person,
@@ -51,7 +52,51 @@ const fog = stack(
     [26, -12, 34],
   ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x * 0.9, y * 0.9, r * 0.86, r * 0.6), '#F4F2FC', { opacity: 0.6 })),
 );
-const laughing = (look: PersonOptions): PersonOptions => ({ mood: 'laugh', ...look });
+/** From the side, his glasses on, and something between the teeth. */
+const PIG = '#FFC3B4';
+const DEEP = '#F59A97';
+const homePig = stack(
+  [-96, 116].map((x) => cel(path`M${x - 30},-110H${x + 34}L${x + 28},0H${x - 26}z`, DEEP)),
+  rod('M214,-216Q262,-250 244,-276T214,-262T252,-300', DEEP, 12),
+  cel('M-150,-190Q-140,-330 40,-332Q222,-330 226,-186Q226,-64 60,-62H-60Q-146,-66 -150,-190z', PIG, {
+    inside: stack(
+      fill(ellipse(150, -250, 34, 24), DEEP, { opacity: 0.5 }),
+      fill(ellipse(60, -130, 46, 26), DEEP, { opacity: 0.5 }),
+    ),
+  }),
+  [-46, 166].map((x) =>
+    stack(
+      cel(path`M${x - 34},-108H${x + 34}L${x + 30},0H${x - 30}z`, PIG, {
+        inside: fill(path`M${x - 34},-22H${x + 34}V0H${x - 34}z`, '#8A5A63'),
+      }),
+      fill(path`M${x - 30},-116H${x + 30}V-98H${x - 30}z`, PIG),
+    ),
+  ),
+  // The lower jaw, open as far as a vest is thick.
+  cel('M-236,-146Q-226,-100 -166,-104L-120,-150z', DEEP),
+  cel('M-84,-300Q-70,-360 -20,-372Q0,-320 -32,-268z', DEEP),
+  cel(
+    'M-250,-176Q-232,-218 -216,-244Q-190,-316 -116,-312Q-40,-304 -40,-222Q-44,-134 -128,-136Q-190,-142 -246,-146z',
+    PIG,
+    {
+      inside: fill(ellipse(-108, -178, 26, 16), '#FF8FA0', { opacity: 0.7 }),
+    },
+  ),
+  cel('M-262,-216Q-238,-220 -234,-180Q-234,-144 -258,-142Q-282,-150 -282,-180Q-280,-212 -262,-216z', DEEP),
+  fill([ellipse(-264, -192, 5, 9), ellipse(-264, -166, 5, 9)].join(''), '#7A3A4A'),
+  cel('M-130,-296Q-150,-352 -116,-380Q-70,-350 -74,-290z', DEEP),
+  line('M-128,-240L-72,-262', INK, 9),
+  [
+    [-212, -238, 24],
+    [-156, -238, 32],
+  ].map(([x = 0, y = 0, r = 0]) =>
+    stack(
+      cel(ellipse(x, y, r), '#E6F6FF', { line: 8, ink: '#6B3F2A' }),
+      fill(ellipse(x - 6, y + 4, r * 0.36), INK),
+      line(path`M${x - r + 4},${y - 8}H${x + r - 4}`, INK, 6),
+    ),
+  ),
+);
 /** The whole village has brought its breakfast along. */
 const wall = stack(
   cel(roundRect(-390, 0, 780, 250, 8), '#E9D3B4', {
@@ -101,79 +146,88 @@ export default pictures('f22706', {
     ]),
   ),
   found: scene(place('village', { size: 'full', time: 'day' })),
-  /** Zhang stands on something, Wang has swallowed the wrong way, and the child sits on somebody's shoulders. */
+  /** One films it, one cannot any more, one has brought her breakfast, and the child has the best seat. */
   village: stack(
-    at(
-      overEdge(
-        wall,
+    (
+      [
         [
-          laughing({ sex: 'f', hair: 'curly', outfit: 'flowered', look: 1 }),
-          laughing({ outfit: 'vest', hair: 'short', wears: ['strawHat'], look: -1 }),
-          laughing({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', look: -1 }),
+          300,
+          1080,
+          0.92,
+          {
+            sex: 'f',
+            hair: 'curly',
+            outfit: 'flowered',
+            mood: 'smug',
+            look: 1,
+            armsDo: [undefined, { to: [64, 236] }],
+            holds: [undefined, prop('mobile-phone', 76, { turn: 12 })],
+          },
         ],
-        { scale: 0.86 },
-      ),
-      500,
-      900,
-    ),
+        [
+          622,
+          1046,
+          1,
+          { outfit: 'vest', hair: 'short', wears: ['strawHat'], mood: 'laugh', armsDo: ['cheeks', 'hips'] },
+        ],
+        [
+          800,
+          1096,
+          0.92,
+          {
+            sex: 'f',
+            age: 'old',
+            hair: 'bun',
+            outfit: 'granny',
+            mood: 'shock',
+            look: -1,
+            armsDo: [{ to: [-70, 226] }, undefined],
+            holds: [prop('steaming-bowl', 96, { y: -16 }), undefined],
+          },
+        ],
+      ] satisfies [number, number, number, PersonOptions][]
+    ).map(([x, y, scale, look]) => at(person({ shadow: false, ...look }), x, y, { scale })),
+    at(wall, 500, 884),
     at(
-      person(
-        laughing({
-          age: 'child',
-          hair: 'crew',
-          outfit: 'vest',
-          pose: 'sit',
-          shadow: false,
-          holds: [undefined, prop('bowl-with-spoon', 90)],
-          armsDo: [undefined, { to: [60, 170] }],
-        }),
-      ),
-      372,
-      960,
-      { scale: 0.7 },
+      person({
+        age: 'child',
+        hair: 'crew',
+        outfit: 'vest',
+        pose: 'sit',
+        mood: 'happy',
+        look: -1,
+        shadow: false,
+        holds: [undefined, prop('bowl-with-spoon', 90)],
+        armsDo: [undefined, { to: [60, 170] }],
+      }),
+      470,
+      940,
+      { scale: 0.8 },
     ),
-    prop('steaming-bowl', 76, { x: 628, y: 862 }),
-    // His feet have left the ground.
-    fill(ellipse(330, 1318, 112, 13), '#8A6A3A', { opacity: 0.4 }),
+    // What his heels have ploughed, until they left the ground.
+    line('M176,1322Q260,1306 420,1318M190,1338Q280,1324 400,1336', '#B99A62', 9),
+    fill(ellipse(430, 1326, 96, 12), '#8A6A3A', { opacity: 0.4 }),
   ),
   /** She has come to fetch him: the bowl on her back is his. */
-  pig: creature(
-    '猪',
-    stack(
-      at(prop('pig', 430), 0, -180),
-      prop('glasses', 196, { x: -114, y: -206, turn: 2 }),
-      prop('steaming-bowl', 150, { x: 70, y: -402 }),
-    ),
-  ),
+  pig: creature('猪', stack(at(groundShadow(420), 0, 0), homePig, prop('steaming-bowl', 150, { x: 70, y: -384 }))),
   uncle: guest('广播的大爷', {
     age: 'old',
     hair: 'receding',
     hairColour: 'white',
     outfit: 'vest',
-    mood: 'shy',
+    mood: 'shock',
     look: 1,
-    armsDo: [{ to: [-84, 236] }, { to: [80, 300] }],
-    legsDo: [{ to: [-70, 10] }, { to: [70, 30] }],
-    holds: [prop('studio-microphone', 110, { turn: -24 }), undefined],
+    armsDo: [{ to: [-96, 336] }, { to: [66, 250] }],
+    legsDo: [{ to: [-50, 20] }, { to: [60, 40] }],
+    holds: [undefined, prop('studio-microphone', 100, { turn: -24 })],
     shadow: false,
   }),
   /** His vest, as far as it goes. */
   vest: stack(
-    cel(
-      'M-84,-58C-62,-8 -20,14 36,14Q84,14 108,-4Q130,-12 142,6Q148,30 126,42Q104,40 84,38C30,40 -14,50 -36,92Q-44,66 -58,62Q-60,30 -78,14Q-74,-24 -84,-58z',
-      '#FFFFFF',
-      {
-        inside: line(
-          'M-70,-14C-40,22 20,28 112,10M-56,30C-20,30 40,28 120,22M-40,66C-20,36 40,32 116,32M98,2q10,18 0,38M116,-4q10,20 2,44',
-          '#BDB4DA',
-          4.5,
-        ),
-      },
-    ),
-    // No seam where it leaves his back.
-    fill('M-93,-54L-84,-51L-77,-38L-68,-25L-93,-27z', '#FFFFFF'),
+    cel('M-70,-52Q0,-16 84,18Q96,34 84,52Q20,40 -22,56Q-50,70 -96,44z', '#FFFFFF', {
+      inside: line('M-70,-24Q0,6 84,26M-84,10Q0,10 84,34M-70,44Q0,20 84,42', '#BDB4DA', 4.5),
+    }),
   ),
-  cable: rod('M140,1010Q150,1240 220,1180T262,1040', '#43304A', 6),
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
   banner: poster(

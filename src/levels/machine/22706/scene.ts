@@ -19,12 +19,11 @@ export default radicalScene({
   last: [
     lastScene(
       'found',
-      sprite('pole=post', { at: screenSpot(176, 800) }),
       standing('village', screenSpot(0, 0)),
-      standing('cable', screenSpot(26, 0)),
-      actor('pig', screenSpot(664, 1312), { scale: 0.92 }),
-      actor('uncle', screenSpot(322, 1264), { scale: 1.04, angle: 14 }),
-      standing('vest', screenSpot(398, 1130)),
+      sprite('pole=post', { at: screenSpot(190, 930), scale: [1.2, 1.9] }),
+      actor('uncle', screenSpot(494, 1270), { scale: 1.08, angle: 38 }),
+      standing('vest', screenSpot(476, 1152)),
+      actor('pig', screenSpot(742, 1322), { scale: 0.79 }),
     ),
   ],
 });
