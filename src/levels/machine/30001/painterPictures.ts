@@ -14,6 +14,7 @@ import {
   rod,
   roundRect,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 export const PAPER = '#F5EBD3';
@@ -38,7 +39,19 @@ export const range = (size: number, ink = 0.5): Drawing => {
       line('M-26,-196q8,30 2,54M-46,-186q2,26 -6,46M60,-132q20,40 8,84M-300,-66q-20,40 -12,76', '#5E6474', 4, {
         opacity: ink * 0.6,
       }),
-      line('M16,-92q20,16 44,2', BRUSH, 6, { opacity: ink + 0.2 }),
+      line('M12,-94q24,20 52,2', BRUSH, 8, { opacity: ink + 0.3 }),
+      // What grows at the mountain's foot is white.
+      fill(
+        'M-66,-134Q-96,-150 -112,-112Q-190,-118 -240,-40Q-262,10 -300,20Q-210,74 -130,44Q-70,20 -84,-30Q-92,-80 -60,-96z',
+        '#FFFFFF',
+        { opacity: 0.85 },
+      ),
+      line('M-112,-100Q-180,-96 -214,-10M-100,-70Q-150,-40 -180,30M-92,-40Q-110,0 -130,30', '#7D8594', 4, {
+        opacity: ink,
+      }),
+      [0, 1, 2].map((i) =>
+        at(words('呼', 30 - i * 6, { colour: BRUSH }), -84 - i * 34, -238 - i * 26, { turn: -8 * i }),
+      ),
       [0, 1, 2, 3].map((i) =>
         stack(
           line(path`M${34 + i * 13},${-146 + i * 5}v-26`, BRUSH, 3, { opacity: ink + 0.2 }),
@@ -68,11 +81,23 @@ export const painter = (isAwake = false): Drawing =>
     cel('M26,-142Q44,-176 84,-160Q70,-132 34,-128z', '#FFFFFF', { line: 5 }),
     // The moustache and the beard, which flows over the edge of the paper.
     cel('M-66,-134Q-96,-150 -112,-112Q-124,-60 -84,-30Q-92,-80 -60,-96z', '#FFFFFF', { shade: '#D9D3EC' }),
-    cel('M-118,-96Q-190,-110 -240,-40Q-262,10 -300,20Q-210,74 -130,44Q-70,20 -84,-30Q-120,-40 -118,-96z', '#FFFFFF', {
-      shade: '#D9D3EC',
-      inside: line('M-130,-60Q-190,-50 -214,6M-108,-24Q-150,-10 -170,26', '#D9D3EC', 6),
-    }),
+    cel(
+      isAwake
+        ? 'M-118,-96Q-180,-110 -232,-66Q-270,-40 -322,-84Q-318,30 -200,48Q-90,50 -84,-30Q-120,-40 -118,-96z'
+        : 'M-118,-96Q-190,-110 -240,-40Q-262,10 -300,20Q-210,74 -130,44Q-70,20 -84,-30Q-120,-40 -118,-96z',
+      '#FFFFFF',
+      {
+        shade: '#D9D3EC',
+        inside: line('M-130,-60Q-190,-50 -214,6M-108,-24Q-150,-10 -170,26', '#D9D3EC', 6),
+      },
+    ),
     isAwake && cel('M-122,-112Q-140,-150 -106,-146Q-82,-140 -90,-106Q-104,-92 -122,-112z', '#8A2A3C', { line: 5 }),
+    // It was ink.
+    isAwake &&
+      stack(
+        line('M-128,-94Q-140,-70 -132,-40', BRUSH, 8),
+        fill([ellipse(-131, -38, 8, 12), ellipse(-128, 6, 6, 9)].join(''), BRUSH),
+      ),
   );
 
 /** The painting was his blanket; the strokes that the player gave it are its best part. */
@@ -101,16 +126,20 @@ export const bedroom = ownScreen(
 /** Feet, knees and belly: a landscape, as long as he keeps still. */
 export const blanket: Drawing = stack(
   cel(
-    'M60,1216V980Q110,900 160,940Q206,980 226,860Q262,740 320,840Q360,930 420,930Q520,920 560,1030Q590,1110 566,1216z',
+    'M60,1216V960Q100,880 144,900Q186,930 214,850Q240,790 276,840Q300,920 360,934H470Q560,930 590,1040Q606,1110 590,1216z',
     PAPER,
     {
       shade: '#DDCBA0',
       inside: stack(
-        fill('M60,1216V1100Q160,1040 240,1100T420,1070T590,1130V1216z', '#77757F', { opacity: 0.35 }),
-        line('M60,1100Q160,1040 240,1100T420,1070T590,1130', BRUSH, 7, { opacity: 0.7 }),
-        line('M250,850q16,40 4,100M284,840q4,50 22,90M130,960q14,30 4,60', BRUSH, 5, { opacity: 0.4 }),
+        fill('M60,1216V1100Q160,1040 240,1100T420,1070T610,1130V1216z', '#77757F', { opacity: 0.35 }),
+        line('M60,1100Q160,1040 240,1100T420,1070T610,1130', BRUSH, 7, { opacity: 0.7 }),
+        line('M226,850q14,40 2,90M254,836q4,40 20,70M120,920q14,30 4,60', BRUSH, 5, { opacity: 0.4 }),
+        // Their way out of the picture.
+        [0, 1, 2, 3, 4, 5, 6].map((i) =>
+          fill(ellipse(250 + i * 24, 1060 - i * 15 + (i % 2) * 16, 9, 6), BRUSH, { opacity: 0.45 + i * 0.08 }),
+        ),
       ),
     },
   ),
-  rod('M560,1020Q596,1110 566,1222', '#A8673A', 14),
+  rod('M588,1036Q614,1120 592,1222', '#A8673A', 14),
 );

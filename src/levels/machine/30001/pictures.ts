@@ -4,6 +4,7 @@ import {
   cel,
   creature,
   type Drawing,
+  dyed,
   ellipse,
   fill,
   framed,
@@ -17,7 +18,6 @@ import {
   pictures,
   poster,
   prop,
-  rod,
   roundRect,
   small,
   stack,
@@ -224,6 +224,12 @@ const tofuMan = stack(
   at(bundle('#FFF9EE'), 52, -12),
 );
 
+/** Ink that runs off whoever has just stepped out of it. */
+const wet = stack(
+  fill(ellipse(6, 2, 88, 15), BRUSH),
+  fill([ellipse(104, 8, 15, 6), ellipse(-98, 10, 12, 5)].join(''), BRUSH),
+);
+
 export default pictures('f30001', {
   bg: framed(
     stack(
@@ -335,31 +341,49 @@ export default pictures('f30001', {
   slumber: bedroom,
   blanket,
   awake: creature('老画师', painter(true)),
-  strand: cel('M70,-94Q108,-98 114,-60L134,60L92,60L94,-50Q90,-72 72,-78z', '#FFFFFF', { line: 4 }),
-  /** She rides up to his mouth; the donkey has found hay. */
-  feeds: stack(
-    at(donkey, 0, 0, { scale: 1.15, flip: true }),
-    at(
-      person({
-        ...oldLady,
-        pose: 'sit',
-        armsDo: [undefined, { to: [150, 236] }],
-        holds: [undefined, prop('steaming-bowl', 230, { y: -60 })],
-      }),
-      -4,
-      -58,
-      { scale: 0.44 },
+  /** He has come out of the picture with the noodles, and neither of them is dry. */
+  driver: creature(
+    '赶驴的',
+    stack(
+      wet,
+      dyed(
+        person({
+          ...donkeyMan,
+          look: 1,
+          mood: 'happy',
+          shadow: false,
+          armsDo: [undefined, { to: [96, 250] }],
+          holds: [undefined, line('M-30,16L104,-30M-30,26L106,-18', BRUSH, 10)],
+        }),
+        '#FFF6E2',
+      ),
     ),
-    rod('M96,-150Q128,-140 134,-24M108,-156Q140,-140 146,-26', '#FFD468', 5),
   ),
-  driver: guest('赶驴的', {
-    ...donkeyMan,
-    look: 1,
-    mood: 'happy',
-    shadow: false,
-    armsDo: [undefined, { to: [120, 200] }],
-  }),
-  tofu: at(tofuMan, 0, 0, { scale: 1.2 }),
+  noodles: stack(
+    ['#FFF6E2', BRUSH].map((colour, layer) =>
+      [-18, -6, 6, 18].map((x, i) =>
+        line(path`M${x},0q${i % 2 ? 4 : -14},80 ${18 - x * 0.3},120t${38 - x * 0.5},76`, colour, layer ? 7 : 14),
+      ),
+    ),
+  ),
+  cook: creature(
+    '老太太',
+    stack(
+      wet,
+      dyed(
+        person({
+          ...oldLady,
+          mood: 'laugh',
+          armsDo: [{ to: [-40, 190] }, { to: [56, 190] }],
+          holds: [undefined, prop('steaming-bowl', 220, { x: -50, y: -36 })],
+        }),
+        '#FFF6E2',
+      ),
+    ),
+  ),
+  /** It has been looking at that white grass for six hundred years. */
+  hay: at(dyed(donkey, '#FFF6E2'), 0, 0, { scale: 1.3, flip: true }),
+  tofu: at(dyed(tofuMan, '#FFF6E2'), 0, 0, { scale: 1.3 }),
   who1: rider(
     at(
       tiny({ ...donkeyMan, look: 1, armsDo: [undefined, { to: [70, 210] }], holds: [undefined, prop('watch', 120)] }),
