@@ -3,11 +3,13 @@ import {
   at,
   cast,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
   groundShadow,
   guest,
+  halfHidden,
   line,
   live,
   ownScreen,
@@ -46,15 +48,13 @@ const melon = stack(
     turn: -8,
   }),
 );
-/** A test with full marks, folded into a plane. */
-const test = stack(
-  cel('M-120,30L124,-66L-14,84L-20,86z', '#E3DCEB'),
-  cel('M-120,30L124,-66L-20,86z', '#FFFFFF'),
-  cel('M-120,30L124,-66L-56,10z', '#FFF6E3'),
-  at(words('100', 46, { colour: '#E8455E' }), 20, 10, { turn: -24 }),
-);
-/** The next ones, in the hands of the class. */
-const ready = at(test, 16, -18, { scale: 0.5 });
+const TICK = 'M-26,0L-8,22L34,-30';
+/** Read, found right, and given back. */
+const marked = (size: number) =>
+  stack(
+    prop('red-apple', size, { y: -size / 2 }),
+    at(line(TICK, '#FFFFFF', 12), 0, -size * 0.42, { scale: size / 110 }),
+  );
 const child = (look: Parameters<typeof person>[0]) => person({ age: 'child', outfit: 'school', ...look });
 
 export default pictures('f30005', {
@@ -144,78 +144,104 @@ export default pictures('f30005', {
   plane: stack(prop('small-airplane', 78, { flip: true }), at(words('花', 18), 0, 0)),
   melon,
   present: prop('red-apple', 36),
-  test,
-  keeper: live('teacher', {
-    mood: 'laugh',
-    look: 1,
-    armsDo: [{ to: [-26, 470] }, { to: [40, 470] }],
-    legsDo: [undefined, { to: [60, 50] }],
-    shadow: false,
-  }),
-  head: guest('校长', {
-    age: 'old',
-    hair: 'bald',
-    outfit: 'suit',
-    mood: 'calm',
-    look: -1,
-    wears: ['glasses'],
-    armsDo: [{ to: [-64, 132] }, undefined],
-    holds: [
+  /** All that has hit her is homework, so she marks it; the headmaster counts. */
+  office: ownScreen(
+    '#F9E8C2',
+    fill('M0,930H1000V1750H0z', '#9CCBB0'),
+    line('M0,930H1000', '#6FA88A', 9),
+    cel(roundRect(150, 446, 470, 410, 10), '#FFFFFF'),
+    clipTo(
       stack(
-        cel(roundRect(-62, -134, 124, 150, 8), '#FFCB3D'),
-        at(words('收礼', 40), 0, -102),
-        at(words('0', 66, { colour: '#D8402F' }), 0, -48),
+        fill('M170,466H600V836H170z', '#8FD3F8'),
+        cel(ellipse(560, 520, 150, 100), '#5DBB63', { inside: fill(ellipse(510, 490, 40, 18), '#8ED88A') }),
+        [
+          [470, 520],
+          [560, 560],
+        ].map(([x = 0, y = 0]) => prop('red-apple', 44, { x, y })),
+        at(child({ hair: 'spiky', mood: 'laugh', look: 1, pose: 'wave' }), 256, 970, {
+          scale: 1.08,
+        }),
+        at(child({ sex: 'f', hair: 'twin', mood: 'love', pose: 'cheeks', look: -1 }), 474, 970, { scale: 1 }),
       ),
-    ],
-  }),
-  /** Nobody has given anything: the class has thrown its homework from the tree, the headmaster counts. */
-  leap: ownScreen(
-    '#8FD3F8',
-    at(cel(ellipse(760, 500, 70), '#FFE27A', { line: 0 }), 0, 0),
-    cel('M-20,1010Q200,930 480,980T1020,950V1100H-20z', '#8CCB6E'),
-    fill('M0,1060H1000V1750H0z', '#E0755C'),
-    line('M-20,1060H1020M-20,1130H1020M-20,1220H1020M-20,1330H1020', '#FFFFFF', 7),
-    cel('M96,1110Q150,1040 146,380H250Q236,1040 290,1110z', '#9A6238', {
-      inside: line('M180,500V760M214,640V980', '#7A4B2A', 6),
-    }),
-    cel('M222,700Q400,668 600,684L660,668L604,712Q400,704 226,800z', '#9A6238'),
-    fill('M206,706L236,702V790L206,800z', '#9A6238'),
-    line('M648,660Q720,730 640,770', '#FFFFFF', 9, { dash: '4 20' }),
+      roundRect(170, 466, 430, 370, 4),
+    ),
+    cel(roundRect(130, 840, 510, 26, 8), '#E9A567'),
+    at(
+      stack(
+        cel(roundRect(-100, -70, 200, 140, 8), '#3F7A5C', { line: 9, ink: '#8A5A3C' }),
+        at(words('今天', 40, { colour: '#FFFFFF' }), 0, -26),
+        at(words('不收礼', 44, { colour: '#FFE27A' }), 0, 28),
+      ),
+      748,
+      540,
+    ),
   ),
-  leaves: stack(
-    cel(
-      'M-180,60Q-240,-40 -120,-90Q-80,-200 60,-150Q160,-220 260,-140Q380,-190 440,-90Q560,-80 520,10Q480,70 380,30Q280,80 200,34Q100,90 20,40Q-80,110 -180,60z',
-      '#5DBB63',
-      {
-        inside: fill(
-          [ellipse(-20, -70, 40, 16), ellipse(220, -90, 46, 16), ellipse(400, -50, 30, 12)].join(''),
-          '#8ED88A',
-        ),
-      },
+  desk: stack(
+    cel('M-430,-50H430L470,30H-470z', '#D99A5C', { inside: line('M-380,-26H-120M40,0H330', '#B9784A', 5) }),
+    cel('M-470,30H470V330H-470z', '#A8673A', { inside: line('M-470,50H470', '#7A4632', 6) }),
+    cel(roundRect(60, 90, 320, 110, 8), '#B9784A'),
+    cel(ellipse(220, 146, 17), '#FFCB3D'),
+    // The best answer of the class.
+    at(groundShadow(230), -10, -6),
+    cel(ellipse(-10, -138, 146, 134), '#6BAF5E', {
+      inside: stack(
+        [-100, -50, 0, 50, 100].map((x) => line(path`M${-10 + x},-276q${x / 2.4},138 0,276`, '#3E7F48', 15)),
+        fill(ellipse(-70, -216, 34, 20), '#B7E0A0'),
+      ),
+    }),
+    rod('M-10,-270Q-14,-300 14,-306', '#3E7F48', 10),
+    at(plaque('作业', 40, { colour: '#FFF6E3' }), -20, -66, { turn: -5 }),
+    at(stack(line(TICK, '#FFFFFF', 26), line(TICK, '#E8303F', 15)), 24, -176, { scale: 2 }),
+    // More of it has come than fits on the desk.
+    at(
+      stack(
+        [-80, -20, 44, 86, -50, 16].map((x, i) => prop('red-apple', 74, { x, y: i > 3 ? -176 : -136 })),
+        cel('M-130,-120H130L114,70H-114z', '#E8B57A', { inside: line('M-124,-96H124', '#B9784A', 6) }),
+        at(words('作业', 54), 0, -34),
+      ),
+      -220,
+      216,
+    ),
+  ),
+  done: stack(
+    at(
+      stack(
+        cel(roundRect(-62, -108, 124, 108, 8), '#FFCB3D'),
+        at(words('收礼', 38), 0, -82),
+        at(words('0', 58, { colour: '#D8402F' }), 0, -34),
+      ),
+      -272,
+      6,
     ),
     [
-      [-40, 10],
-      [236, -24],
-      [450, -20],
-    ].map(([x = 0, y = 0]) => prop('red-apple', 48, { x, y })),
+      [216, 4, 66],
+      [286, -10, 66],
+      [350, 8, 66],
+      [318, -52, 62],
+    ].map(([x = 0, y = 0, size = 0]) => at(marked(size), x, y)),
   ),
-  ...Object.fromEntries(
-    (
-      [
-        ['ripe1', { hair: 'spiky', mood: 'laugh', armsDo: [undefined, { to: [52, 120] }], holds: [undefined, ready] }],
-        ['ripe2', { sex: 'f', hair: 'twin', mood: 'love', armsDo: [undefined, 'point'] }],
-      ] as const
-    ).map(([name, look]) => [
-      name,
-      guest(name, {
-        age: 'child',
-        outfit: 'school',
-        pose: 'sit',
-        look: 1,
-        shadow: false,
-        ...look,
-      }),
-    ]),
+  marker: halfHidden(
+    live('teacher', {
+      mood: 'smug',
+      look: -1,
+      armsDo: [{ to: [-96, 262] }, 'hips'],
+      holds: [stack(rod('M-34,10L40,-46', '#E8303F', 9), fill('M-44,18L-38,4L-28,12z', '#E8303F')), undefined],
+    }),
+    200,
+  ),
+  head: halfHidden(
+    guest('校长', {
+      age: 'old',
+      hair: 'bald',
+      outfit: 'suit',
+      mood: 'doubt',
+      look: 1,
+      tilt: 10,
+      wears: ['glasses'],
+      armsDo: [undefined, { to: [76, 246] }],
+      holds: [undefined, prop('magnifying-glass-tilted-left', 90, { x: 14, y: -30 })],
+    }),
+    198,
   ),
   pen: prop('pencil', 56),
   banner: poster(

@@ -21,6 +21,7 @@ import {
   role,
   screenSpot,
   sprite,
+  standing,
   tipPath,
 } from '../../../common/machine/line/index.ts';
 import level from './index.ts';
@@ -72,17 +73,15 @@ export default levelScene(
     type: BeeSpecialThornDog,
     props: {
       innocent: ['vault', 'guo', 'stand1', 'stand2'],
-      closing: [cutTo('leap')],
+      closing: [cutTo('office')],
     },
     above: [
       lastScene(
-        'leap',
-        sprite('leaves=leaves', { at: screenSpot(200, 480), ownOrigin: true }),
-        actor('ripe1', screenSpot(340, 696), { scale: 0.96, by: 'lap' }),
-        actor('ripe2', screenSpot(530, 692), { scale: 0.96, by: 'lap' }),
-        actor('head', screenSpot(780, 1310), { scale: 0.9 }),
-        sprite('test=test', { at: screenSpot(610, 840), scale: 1.2 }),
-        actor('keeper', screenSpot(278, 1090), { scale: 1.05, angle: -56 }),
+        'office',
+        standing('desk', screenSpot(500, 1100)),
+        actor('head', screenSpot(260, 1280), { scale: 1.16 }),
+        actor('marker', screenSpot(722, 1290), { scale: 1.2 }),
+        standing('done', screenSpot(476, 1100)),
       ),
     ],
   },

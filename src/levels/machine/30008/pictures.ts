@@ -7,15 +7,16 @@ import {
   ellipse,
   fill,
   framed,
-  guest,
   headOf,
   INK,
   LOOKS,
   line,
   live,
+  ownScreen,
   path,
   pictures,
   place,
+  plaque,
   polygon,
   poster,
   prop,
@@ -68,35 +69,29 @@ const pot = (...plant: Parameters<typeof stack>) =>
   );
 
 /** All that is left of the bubble: its ring. */
-const ring = stack(rod('M0,0V-50', '#FF86AE', 8), rod(ellipse(0, -86, 36), '#FF86AE', 9));
-const podium = stack(
-  cel('M130,10H268V190H130z', '#FFFFFF', { inside: fill('M130,10H268V30H130z', '#E0A36A') }),
-  cel('M-310,-75H-90V190H-310z', '#FFFFFF', { inside: fill('M-310,-75H-90V-55H-310z', '#C9C3DC') }),
-  cel('M-90,-130H130V190H-90z', '#FFFFFF', { inside: fill('M-90,-130H130V-106H-90z', '#FFCB3D') }),
-  at(words('3', 74, { colour: '#B9784A' }), 196, 100),
-  at(words('2', 74, { colour: '#8A8FA8' }), -195, 20),
-  at(words('1', 92, { colour: '#E8455E' }), 20, -44),
-  at(words('泡泡', 46), 20, 36),
-  at(words('3分58秒', 42, { colour: '#E8455E' }), 20, 92),
+const ring = stack(rod('M0,30V-44', '#FF86AE', 8), rod(ellipse(0, -78, 34), '#FF86AE', 8));
+/** What flies on is small, and has seen everything. */
+const happy = (x: number, y: number, r: number) =>
+  at(
+    stack(
+      cel(ellipse(0, 0, 50), '#BFE8FF', { line: 6, ink: '#3F94D0', inside: fill(ellipse(14, 30, 40, 16), '#FFD3EC') }),
+      line('M-32,-16Q-26,-34 -8,-38', '#FFFFFF', 8),
+      line('M-25,-3q8,-12 16,0M9,-3q8,-12 16,0', INK, 5),
+      cel('M-14,9H14Q12,28 0,28Q-12,28 -14,9z', '#C2416B', { line: 4 }),
+    ),
+    x,
+    y,
+    { scale: r / 50 },
+  );
+const BANG = polygon(
+  ...Array.from({ length: 20 }, (_, i): [number, number] => {
+    const reach = i % 2 ? 52 : 112 + (i % 4) * 12;
+    return [Math.sin((i * Math.PI) / 10) * reach, -Math.cos((i * Math.PI) / 10) * reach];
+  }),
 );
-/** The bubble a moment too late: torn open where the nose was, and its drops fly off. */
-const TORN = 'M58,-62A85,85 0 1 0 58,62L34,44L46,22L16,12L30,-8L6,-26L40,-34z';
 const burst = stack(
-  fill(TORN, '#BFE8FF', { opacity: 0.94 }),
-  rod(TORN, '#4FB3F0', 5),
-  line('M-64,-28Q-52,-56 -22,-66', '#FFFFFF', 10),
-  // It has seen everything, and is content.
-  line('M-62,-4q11,-15 22,0M-26,-4q11,-15 22,0', INK, 6),
-  cel('M-52,16H-12Q-14,42 -32,42Q-50,42 -52,16z', '#C2416B', { line: 4 }),
-  fill(ellipse(-66, 14, 9, 6), '#FF9ECF'),
-  [
-    [84, -92, 13],
-    [48, -112, 9],
-    [118, -128, 8],
-    [82, 92, 12],
-    [46, 112, 8],
-    [112, 118, 9],
-  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#8FD6FF', { line: 4 })),
+  cel(BANG, '#FFFFFF', { ink: '#3F94D0', shade: '#D5EEFF' }),
+  at(words('啵', 62, { colour: '#E8455E' }), 0, 0),
 );
 const foam = stack(
   [
@@ -169,26 +164,32 @@ export default pictures('f30008', {
   guo: live('chengGuo', { mood: 'shock', look: 1, pose: 'hold' }),
   jury: live('doctor', { mood: 'calm', look: -1, pose: 'hold' }),
   yard: scene(place('schoolYard', { size: 'full', things: 'none' }), put(bunting(900), 500, 500)),
-  podium,
-  volcano: prop('volcano', 100),
-  robot: prop('robot', 116),
-  second: guest('大壮', {
-    age: 'child',
-    sex: 'f',
-    hair: 'twin',
-    outfit: 'school',
-    mood: 'doubt',
-    look: 1,
-    pose: 'crossed',
-  }),
-  judge: live('doctor', { mood: 'shock', look: -1 }),
+  /** It has kept the time, and takes it to heart. */
+  robot: stack(
+    prop('robot', 170, { y: -40 }),
+    cel('M-40,-26Q-56,4 -40,10Q-24,4 -40,-26z', '#7CD3FF', { line: 4 }),
+    at(plaque('3分58秒', 42, { colour: '#FFCB3D' }), 0, 62, { turn: -3 }),
+  ),
+  /** Nose to nose. */
+  judge: live('doctor', { mood: 'laugh', turns: 'left' }),
   proud: live('chengGuo', {
-    mood: 'talk',
-    look: 1,
-    armsDo: [undefined, { to: [90, 120] }],
-    holds: [undefined, at(ring, 0, 0, { turn: 40 })],
+    mood: 'laugh',
+    turns: 'right',
+    armsDo: [undefined, { to: [76, 92] }],
+    holds: [undefined, ring],
   }),
   burst,
+  flies: ownScreen(
+    [
+      [470, 806, 74],
+      [318, 690, 52],
+      [628, 664, 60],
+      [470, 572, 42],
+      [776, 540, 36],
+      [226, 548, 30],
+      [600, 492, 25],
+    ].map(([x = 0, y = 0, r = 0]) => happy(x, y, r)),
+  ),
   foam,
   banner: poster(
     '#E9D3A8',
