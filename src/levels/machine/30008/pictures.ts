@@ -171,11 +171,11 @@ export default pictures('f30008', {
     at(plaque('3分58秒', 42, { colour: '#FFCB3D' }), 0, 62, { turn: -3 }),
   ),
   /** Nose to nose. */
-  judge: live('doctor', { mood: 'laugh', turns: 'left' }),
+  judge: live('doctor', { mood: 'laugh', side: 'left' }),
   proud: live('chengGuo', {
     mood: 'laugh',
-    turns: 'right',
-    armsDo: [undefined, { to: [76, 92] }],
+    side: 'right',
+    armsDo: [undefined, { to: [60, 108] }],
     holds: [undefined, ring],
   }),
   burst,

@@ -196,10 +196,13 @@ export default pictures('f30009', {
     rod('M706,836Q640,870 626,950T500,1130', PALE, 38),
     rod('M500,1130C440,1040 330,1040 360,1110S450,1150 500,1130', SLEEVE, 30),
     rod('M500,1130C560,1040 670,1040 640,1110S550,1150 500,1130', PALE, 30),
-    rod('M500,1130Q470,1200 420,1230', PALE, 30),
-    rod('M500,1130Q530,1200 580,1230', SLEEVE, 30),
-    at(palm('#EEF1FF', 0.9), 404, 1244, { turn: 220 }),
-    at(palm('#FBCBA6', 0.9), 596, 1244, { turn: 140 }),
+    rod('M500,1130Q476,1186 404,1192', PALE, 30),
+    rod('M500,1130Q524,1186 596,1192', SLEEVE, 30),
+    // Each has thought of the other: cold feet here, a long night there.
+    at(stack(slipper(92, C.red), at(slipper(92, C.red), 26, 18)), 352, 1212),
+    prop('bubble-tea', 118, { x: 628, y: 1180, turn: 8 }),
+    cel(ellipse(396, 1192, 20, 19), '#EEF1FF'),
+    cel(ellipse(606, 1192, 20, 19), '#FBCBA6'),
     cel(ellipse(500, 1130, 30, 26), SLEEVE),
   ),
   banner: poster(
