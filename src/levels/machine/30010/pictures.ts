@@ -2,6 +2,7 @@
 import {
   at,
   card,
+  cat,
   cel,
   clipTo,
   cloud,
@@ -11,19 +12,18 @@ import {
   gradient,
   guest,
   INK,
-  LOOKS,
   line,
   live,
   note,
   ownScreen,
   path,
+  person,
   pictures,
   prop,
   quilt,
   rod,
   roundRect,
   stack,
-  van,
   words,
 } from '../../../../kit/index.ts';
 
@@ -62,49 +62,8 @@ const labels = (y: number, kinds: string) =>
   );
 
 const BOW = ['#FF5C6A', '#FF9A4D', '#FFD84D', '#5CC94C', '#4DB4F2', '#9B78F0'];
-const pail = stack(
-  line('M-30,-36Q0,-76 30,-36', INK, 5),
-  cel('M-36,-38H36L27,34H-27z', '#C3BCD2', { inside: line('M-34,-18H34', '#FFFFFF', 5) }),
-);
-type Place = readonly [x: number, y: number];
-/** A stripe of the rainbow that slides down from the window: the way, moved aside by so much. */
-const WAY: readonly (readonly [Place, Place, Place, Place])[] = [
-  [
-    [560, 762],
-    [700, 690],
-    [812, 800],
-    [772, 960],
-  ],
-  [
-    [772, 960],
-    [732, 1110],
-    [520, 1060],
-    [460, 1270],
-  ],
-];
-const stripe = (aside: number) => {
-  const points = WAY.flatMap(([a, b, c, d]) =>
-    Array.from({ length: 17 }, (_, i) => {
-      const t = i / 16;
-      const u = 1 - t;
-      const [x, y] = [0, 1].map(
-        (k) =>
-          u * u * u * (a[k] ?? 0) + 3 * u * u * t * (b[k] ?? 0) + 3 * u * t * t * (c[k] ?? 0) + t * t * t * (d[k] ?? 0),
-      ) as [number, number];
-      const [dx, dy] = [0, 1].map(
-        (k) =>
-          u * u * ((b[k] ?? 0) - (a[k] ?? 0)) +
-          2 * u * t * ((c[k] ?? 0) - (b[k] ?? 0)) +
-          t * t * ((d[k] ?? 0) - (c[k] ?? 0)),
-      ) as [number, number];
-      const far = Math.hypot(dx, dy);
-      // It widens on its way.
-      const share = aside * (0.4 + 0.6 * Math.min(1, (y - 700) / 260));
-      return [x + (dy / far) * share, y - (dx / far) * share] as const;
-    }),
-  );
-  return path`M${points.map(([x, y]) => `${Math.round(x)},${Math.round(y)}`).join('L')}`;
-};
+/** What runs out of the pail: straight down, round a bend, and off along the street. */
+const slide = (r: number) => path`M${880 - r},640V700A${r},${r} 0 0 0 880,${700 + r}H1040`;
 const basin = cel('M-70,-24H70Q60,24 34,26H-34Q-60,24 -70,-24z', '#FF86AE', {
   inside: line('M-64,-10H64', '#FFFFFF', 6),
 });
@@ -165,9 +124,22 @@ export default pictures('f30010', {
     fill('M-200,-100H0V100H-200z', '#8C9CC8'),
     far(60, '#FFFFFF'),
     flakes.slice(0, 4),
-    prop('sun', 84, { x: 110, y: -30 }),
-    prop('umbrella-on-ground', 70, { x: 96, y: 62 }),
-    prop('bed', 74, { x: -100, y: 56 }),
+    prop('sun', 84, { x: 130, y: -34 }),
+    prop('umbrella-on-ground', 76, { x: 120, y: 58 }),
+    prop('snowman-without-snow', 92, { x: -124, y: 36 }),
+    // He has ordered one of the two.
+    at(
+      person({
+        outfit: 'trunks',
+        wears: [['bobble', '#E8455E'], ['scarf', '#FFCB3D'], 'sunglasses'],
+        mood: 'scared',
+        pose: 'crossed',
+        shadow: false,
+      }),
+      2,
+      108,
+      { scale: 0.44 },
+    ),
   ),
   '1-2': view(
     ['#6CC5FF', '#D6F2FF'],
@@ -242,50 +214,78 @@ export default pictures('f30010', {
     at(cel('M0,-14Q12,4 0,10Q-12,4 0,-14z', '#7CD3FF', { line: 3 }), 40, 48),
   ),
   rainbow: ownScreen(
-    gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8']),
-    [120, 470, 880].map((x, i) => at(cloud('#FFFFFF'), x, 480 + i * 90, { scale: 1.5 })),
-    cel(roundRect(-40, 380, 640, 580, 40), '#B9CDEB', {
-      inside: stack([60, 200, 340, 480].map((x) => line(path`M${x},330V890`, '#A3BFE4', 5))),
-    }),
-    cel(roundRect(176, 540, 370, 366, 20), '#4F5F96'),
-    at(stack(cel(roundRect(-150, -32, 300, 64, 12), '#FFF6E3'), at(words('天气装瓶厂', 42), 0, 0)), 350, 488),
-    [-20, 110, 260, 420, 560].map((x, i) => at(cloud('#FFFFFF'), x, 960 + (i % 2) * 20, { scale: 1.7 })),
-    at(cloud('#FFFFFF'), 742, 700, { scale: 1.5 }),
-    at(van({ sign: '天气', riders: [{ ...LOOKS.rider, mood: 'shock' }], colour: '#FFE08A' }), 752, 680, {
-      scale: 0.4,
-    }),
-    [
-      [120, '#D9745A'],
-      [420, '#7A8FC0'],
-      [690, '#5FA598'],
-      [940, '#C9587A'],
-    ].map(([x = 0, colour]) =>
-      cel(
-        path`M${Number(x) - 170},1230L${Number(x) - 110},1110H${Number(x) + 110}L${Number(x) + 170},1230z`,
-        String(colour),
-        {
-          inside: line(
-            path`M${Number(x) - 170},1170H${Number(x) + 170}M${Number(x) - 170},1202H${Number(x) + 170}`,
-            '#FFFFFF',
-            4,
-            { opacity: 0.4 },
-          ),
-        },
+    gradient(['#6CBDF3', '#D8F1FF', '#FFF0D8']),
+    fill(
+      ellipse(720, 600, 270),
+      gradient(
+        [
+          ['#FFF6C8', 0.9],
+          ['#FFF6C8', 0],
+        ],
+        { way: 'out' },
       ),
     ),
-    fill('M0,1230h1000v520h-1000z', '#FFE2B8'),
-    line('M0,1230H1000', INK, 6),
+    prop('sun', 190, { x: 726, y: 590 }),
+    prop('sunglasses', 104, { x: 726, y: 584 }),
+    at(cloud('#FFFFFF'), 610, 860, { scale: 1.1 }),
+    [
+      [180, '#D9745A'],
+      [460, '#7A8FC0'],
+      [740, '#5FA598'],
+    ].map(([x = 0, colour]) =>
+      stack(
+        cel(path`M${Number(x) - 120},1130H${Number(x) + 120}V1250H${Number(x) - 120}z`, '#FFF6E3', {
+          inside: fill(path`M${Number(x) - 20},1160h40v50h-40z`, '#8FD3F8'),
+        }),
+        cel(
+          path`M${Number(x) - 160},1136L${Number(x) - 100},1040H${Number(x) + 100}L${Number(x) + 160},1136z`,
+          String(colour),
+          {
+            inside: line(path`M${Number(x) - 160},1084H${Number(x) + 160}`, '#FFFFFF', 4, { opacity: 0.4 }),
+          },
+        ),
+      ),
+    ),
+    fill('M0,1240h1000v520h-1000z', '#FFE2B8'),
+    line('M0,1240H1000', INK, 6),
+    cel('M-20,420H246V800H-20z', '#B9CDEB', { inside: line('M60,420V800M150,420V800', '#A3BFE4', 5) }),
+    [10, 130, 250, 340].map((x, i) => at(cloud('#FFFFFF'), x, 810 - (i % 2) * 10, { scale: 1.3 })),
   ),
-  sill: cel(roundRect(-200, -16, 400, 32, 8), '#F7F1E4'),
   bow: ownScreen(
-    [0, 1, 2, 3, 4, 5].reverse().map((i) => fill(ellipse(440, 1290, 60 + i * 28, 16 + i * 8), BOW[i] ?? '')),
-    line(stripe(0), INK, 20),
-    BOW.map((colour, i) => line(stripe(70 - i * 28), colour, 32)),
+    line(slide(440), INK, 146),
+    BOW.map((colour, i) => line(slide(382.5 + i * 23), colour, 24)),
+    line('M498,660V700A382,382 0 0 0 880,1082H1040', '#FFFFFF', 5, { opacity: 0.7 }),
+    // It drips, wherever somebody holds something under it.
+    [
+      [446, 1018],
+      [424, 1060],
+      [456, 1094],
+      [700, 1226],
+      [726, 1252],
+    ].map(([x = 0, y = 0], i) =>
+      cel(path`M${x},${y - 16}q14,20 0,26q-14,-6 0,-26z`, BOW[(i * 2 + 1) % 6] ?? '', { line: 3 }),
+    ),
+    fill(ellipse(712, 1304, 110, 20), '#9B78F0'),
+    fill(ellipse(712, 1304, 84, 14), '#4DB4F2'),
+    fill(ellipse(712, 1304, 54, 8), '#FFD84D'),
   ),
-  slides: live('chengGuo', { mood: 'laugh', look: -1, pose: 'sit', armsDo: ['up', 'up'], shadow: false }),
+  /** The pail in which every pour was rinsed. */
+  emptied: stack(
+    line('M-54,-92Q0,-170 54,-92', INK, 8),
+    cel('M-60,-92H60L46,0H-46z', '#E6F6FF', { inside: line('M-38,-70L-30,-20', '#FFFFFF', 9) }),
+  ),
+  slides: live('chengGuo', { mood: 'laugh', look: 1, pose: 'sit', armsDo: ['up', 'up'], shadow: false }),
+  behind: live('grandpa', {
+    mood: 'shock',
+    look: 1,
+    pose: 'sit',
+    armsDo: ['up', 'up'],
+    holds: [undefined, prop('teacup-without-handle', 80)],
+    shadow: false,
+  }),
   form: live('boss', {
     mood: 'doubt',
-    look: -1,
+    look: 1,
     armsDo: [undefined, { to: [16, 190] }],
     holds: [undefined, at(note(['发票'], { width: 116, height: 130 }), 0, -52)],
     shadow: false,
@@ -297,23 +297,16 @@ export default pictures('f30010', {
     colour: '#5FA8E0',
     mood: 'happy',
     look: 1,
-    armsDo: [undefined, { to: [86, 196] }],
-    holds: [undefined, at(pail, 0, 0, { turn: 74 })],
+    armsDo: [{ to: [40, 226] }, { to: [86, 240] }],
     shadow: false,
   }),
   mum: live('yanLi', {
     mood: 'love',
     look: 1,
-    shadow: false,
-    armsDo: [{ to: [30, 240] }, { to: [112, 240] }],
+    armsDo: [{ to: [30, 200] }, { to: [112, 206] }],
     holds: [undefined, basin],
   }),
-  old: live('grandpa', {
-    mood: 'laugh',
-    look: 1,
-    armsDo: ['wave', { to: [70, 300] }],
-    holds: [undefined, prop('teacup-without-handle', 80)],
-  }),
+  cat: cat('sit', { mood: 'love', look: 1 }),
   hao: live('boss', { mood: 'doubt', pose: 'phone', look: 1 }),
   trainee: guest('实习生', {
     age: 'teen',
