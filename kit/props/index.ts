@@ -7,6 +7,7 @@ export * from './backRoom.ts';
 export * from './bee.ts';
 export * from './bicycle.ts';
 export * from './building.ts';
+export * from './burglarMask.ts';
 export * from './carAhead.ts';
 export * from './changing.ts';
 export * from './chick.ts';

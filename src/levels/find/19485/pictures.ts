@@ -2,9 +2,9 @@
 import {
   anchors,
   at,
+  burglarMask,
   C,
   cel,
-  cutOut,
   ellipse,
   fill,
   INK,
@@ -52,12 +52,8 @@ const room = ownScene(
   fill(polygon([700, 510], [960, 510], [640, 780], [260, 780]), '#FFF3C4', { opacity: 0.3 }),
 );
 
-/** His working clothes: one sees by the mask what he came for. */
-const mask = cutOut(
-  cel('M-62,-20Q0,-30 62,-20L60,16Q34,28 0,8Q-34,28 -60,16z', '#3B3350', { line: 4 }),
-  ellipse(-30, -3, 15, 16) + ellipse(30, -3, 15, 16),
-);
-const THIEF = { ...LOOKS.thief, shadow: false, bears: { face: mask } } as const;
+/** His working clothes. */
+const THIEF = { ...LOOKS.thief, shadow: false, bears: { face: burglarMask() } } as const;
 const typing: PersonOptions = {
   ...THIEF,
   pose: 'sit',

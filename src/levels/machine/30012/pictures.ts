@@ -2,6 +2,8 @@
 import {
   at,
   bench,
+  burglarMask,
+  bust,
   cel,
   type Drawing,
   ellipse,
@@ -38,19 +40,9 @@ const figure = (look: PersonOptions, size = 0.34, ...under: Drawing[]) =>
   pivot(stack(under, small(person({ shadow: false, ...look }), size)), 0, -30);
 /** Wherever the two run, a torch is on them. */
 const torchlight = stack(fill(ellipse(0, -4, 46, 26), '#FFD54A'), fill(ellipse(0, -4, 34, 18), '#FFF0A8'));
-const officer = (mood: PersonOptions['mood'], scarf: string, holds: Drawing, more: PersonOptions = {}) =>
-  figure(
-    {
-      age: 'child',
-      as: 'policeman',
-      mood,
-      wears: [['scarf', scarf]],
-      armsDo: [undefined, { to: [74, 130] }],
-      holds: [undefined, holds],
-      ...more,
-    },
-    0.31,
-  );
+/** Who stands on a stone in the snow, from the waist up; no two neighbours are alike. */
+const officer = (scarf: string, look: PersonOptions) =>
+  pivot(small(bust({ age: 'child', as: 'policeman', wears: [['scarf', scarf]], ...look }), 0.42), 0, -34);
 const lamp = (x: number, y: number) =>
   stack(
     fill(
@@ -75,8 +67,12 @@ const glove = cel('M-26,40V-4Q-26,-40 0,-40Q26,-40 26,-4V6q16,-14 24,0q4,10 -10,
   inside: line('M-30,28H34', '#FFFFFF', 10),
 });
 
-/** The same, over somebody's hand. */
-const mitten = at(glove, 0, -8, { scale: 1.25 });
+/** One of the only pair, with the ticket for tonight's film in it. */
+const mitten = (way: 1 | -1) =>
+  stack(
+    at(prop('ticket', 92, { turn: 70 }), way * -10, -62, { turn: way * 12 }),
+    at(glove, 0, -10, { scale: 1.12, flip: way > 0, turn: way * -8 }),
+  );
 
 export default pictures('f30012', {
   bg: framed(
@@ -107,12 +103,13 @@ export default pictures('f30012', {
       ...LOOKS.thief,
       mood: 'scared',
       pose: 'run',
+      bears: { face: burglarMask() },
       wears: [
         ['cap', '#43304A'],
         ['scarf', '#FF5C6A'],
       ],
     },
-    undefined,
+    0.44,
     torchlight,
   ),
   thief2: figure(
@@ -125,14 +122,27 @@ export default pictures('f30012', {
       legs: '#5B4A72',
       mood: 'laugh',
       pose: 'run',
+      bears: { face: burglarMask() },
       wears: [['scarf', '#FF5C6A']],
     },
-    undefined,
+    0.44,
     torchlight,
   ),
-  p1: officer('happy', '#FFC83D', prop('roasted-sweet-potato', 120)),
-  p2: officer('dizzy', '#5CC94C', thermos(140), { pose: 'slump' }),
-  p3: officer('laugh', '#FFFFFF', at(glove, 0, 0, { scale: 1.3 }), { sex: 'f', hair: 'twin' }),
+  p1: officer('#FFC83D', {
+    mood: 'happy',
+    holds: [undefined, prop('roasted-sweet-potato', 120)],
+    armsDo: [undefined, { to: [56, 150] }],
+  }),
+  p2: officer('#5CC94C', { mood: 'sleep', tilt: 12 }),
+  p3: officer('#FFFFFF', { mood: 'laugh', sex: 'f', hair: 'twin', pose: 'wave' }),
+  p4: officer('#FF86AE', { mood: 'love', hair: 'curly', pose: 'cheeks' }),
+  p5: officer('#4FC3C9', {
+    mood: 'shy',
+    sex: 'f',
+    hair: 'bun',
+    holds: [prop('hot-beverage', 110), undefined],
+    armsDo: [{ to: [-50, 150] }, undefined],
+  }),
   old: guest('老警察', {
     age: 'old',
     as: 'policeman',
@@ -185,11 +195,12 @@ export default pictures('f30012', {
   he: live('thief', {
     mood: 'shy',
     look: 1,
+    bears: { face: burglarMask() },
     wears: [
       ['cap', '#43304A'],
       ['scarf', '#FF5C6A'],
     ],
-    armsDo: [{ to: [-96, 250] }, { to: [92, 150] }],
+    armsDo: [{ to: [-92, 284] }, { to: [92, 150] }],
   }),
   she: guest('女贼', {
     sex: 'f',
@@ -200,8 +211,9 @@ export default pictures('f30012', {
     legs: '#5B4A72',
     mood: 'laugh',
     look: -1,
+    bears: { face: burglarMask() },
     wears: [['scarf', '#FF5C6A']],
-    armsDo: [{ to: [-92, 150] }, { to: [96, 236] }],
+    armsDo: [{ to: [-92, 150] }, { to: [96, 270] }],
   }),
   officer: guest('老警察', {
     age: 'old',
@@ -212,7 +224,8 @@ export default pictures('f30012', {
     wears: ['moustache', ['scarf', '#FFFFFF']],
     armsDo: [{ to: [-104, 224] }, { to: [-64, 196] }],
   }),
-  mitten,
+  his: mitten(-1),
+  hers: mitten(1),
   /** The ring has closed at last, and everybody gets rid of what he has carried all night. */
   ring: ownScreen(
     (

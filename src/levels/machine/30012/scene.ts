@@ -8,6 +8,7 @@ import {
   node,
   screenSpot,
   sprite,
+  standing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -32,8 +33,8 @@ export default levelScene(
         actor('officer', screenSpot(706, 960), { scale: 0.94 }),
         actor('he', screenSpot(392, 1330), { scale: 1.2 }),
         actor('she', screenSpot(606, 1330), { scale: 1.2 }),
-        sprite('mitten=his', { at: screenSpot(274, 1021), angle: 14, scale: [-1, 1] }),
-        sprite('mitten=hers', { at: screenSpot(724, 1041), angle: -14 }),
+        standing('his', screenSpot(282, 990)),
+        standing('hers', screenSpot(722, 1006)),
       ),
     ],
   },
@@ -58,7 +59,7 @@ export default levelScene(
     node(
       'policemanPrefab',
       { active: false },
-      ...['p1', 'p2', 'p3'].map((name) => sprite(`${name}=${name}`, { ownOrigin: true })),
+      ...['p1', 'p2', 'p3', 'p4', 'p5'].map((name) => sprite(`${name}=${name}`, { ownOrigin: true })),
     ),
     sprite('trail=trail', { active: false }),
   ),
