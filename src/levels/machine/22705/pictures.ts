@@ -10,6 +10,7 @@ import {
   fill,
   gradient,
   groundShadow,
+  halfHidden,
   INK,
   line,
   live,
@@ -54,19 +55,28 @@ const feather = stack(
 );
 /** All of the wall is window, and all of the window is one star. */
 const broken = stack(
-  cel(roundRect(-330, -140, 660, 290, 8), '#FFF6E3'),
+  cel(roundRect(-350, -150, 700, 320, 8), '#FFF6E3'),
   clipTo(
     stack(
-      fill('M-320,-130H320V140H-320z', '#BFE3F7'),
-      fill('M-320,90Q-200,40 -60,84T180,70T330,90V150H-320z', '#9CD08A'),
-      line('M-290,110L-150,-110M-250,120L-110,-100M190,110L300,-80', '#FFFFFF', 12, { opacity: 0.7 }),
-      at(cracks, 10, -8, { scale: 1.7 }),
+      fill('M-340,-140H340V160H-340z', '#BFE3F7'),
+      fill('M-340,90Q-200,40 -60,84T180,70T350,90V170H-340z', '#9CD08A'),
+      line('M-310,120L-170,-120M-270,130L-130,-110M210,120L320,-90', '#FFFFFF', 12, { opacity: 0.7 }),
+      at(cracks, 0, 0, { scale: 2.5 }),
     ),
-    roundRect(-310, -122, 620, 250, 4),
+    roundRect(-330, -132, 660, 290, 4),
   ),
-  at(cel(HOLE, '#6C88B4', { line: 4 }), 10, -8, { scale: 1.7 }),
-  at(feather, 118, 52, { turn: 34 }),
-  cel(roundRect(-350, 132, 700, 30, 8), '#E9A567'),
+  at(cel(HOLE, '#6C88B4', { line: 2.6 }), 0, 0, { scale: 2.9 }),
+);
+/** What is on the sill: splinters, and what made them. */
+const sill = stack(
+  cel(roundRect(-370, 0, 740, 34, 8), '#E9A567', { inside: line('M-350,8H350', '#FFD9A0', 5) }),
+  prop('soccer-ball', 66, { x: 146, y: -30 }),
+  [
+    [-104, -2, 0],
+    [92, -4, 40],
+    [196, -2, 160],
+  ].map(([x = 0, y = 0, turn = 0]) => at(cel('M-16,0L0,-20L14,2z', '#DDF3FF', { line: 3.5 }), x, y, { turn })),
+  at(feather, -110, -22, { turn: 60 }),
 );
 /** Two days old, hungry, and its parents' child: dark down, a rusty throat, and above all a beak. */
 const chick = (x: number, y: number, turn: number) =>
@@ -133,16 +143,18 @@ export default pictures('f22705', {
   ),
   pane: broken,
   scrap: sorry(),
-  guo: live('chengGuo', {
-    mood: 'sad',
-    look: 1,
-    armsDo: ['hips', { to: [52, 112] }],
-    holds: [
-      undefined,
-      stack(at(note(['检讨'], { width: 92, height: 96 }), 26, -44), prop('pencil', 46, { x: 44, y: 6 })),
-    ],
-  }),
-  teacher: live('teacher', { mood: 'doubt', look: -1, pose: 'crossed' }),
+  sill,
+  /** He looks in through his own hole. */
+  guo: halfHidden(
+    live('chengGuo', {
+      mood: 'sad',
+      look: 1,
+      armsDo: [{ to: [-52, 118] }, { to: [66, 128] }],
+      holds: [prop('pencil', 60, { x: -6, y: -20 }), stack(at(note(['检讨'], { width: 92, height: 96 }), 6, -42))],
+    }),
+    84,
+  ),
+  teacher: halfHidden(live('teacher', { mood: 'doubt', look: -1, pose: 'crossed' }), 164),
   swallow: bird,
   home: scene(
     place('schoolCorridor', {

@@ -22,11 +22,14 @@ export default radicalScene({
   spelling: SPELLING,
   orderRandom: true,
   people: [
-    standing('pane', [0, 112]),
-    ...SCRAPS.map(([x, y, angle], i) => sprite(`scrap=scrap${i + 1}`, { at: [6 + x, 4 + y], angle, active: false })),
-    thing('swallow', [122, 176]),
-    actor('teacher', [262, -92], { scale: 0.8 }),
-    actor('guo', [-258, -52], { scale: 0.92 }),
+    standing('pane', [0, 132]),
+    actor('teacher', [254, -122], { scale: 0.8 }),
+    actor('guo', [0, -66], { scale: 0.94 }),
+    standing('sill', [0, 12]),
+    ...SCRAPS.map(([x, y, angle], i) =>
+      sprite(`scrap=scrap${i + 1}`, { at: [-226 + x, 22 + y], angle, active: false }),
+    ),
+    thing('swallow', [-150, 196]),
   ],
   last: [
     lastScene(
