@@ -233,8 +233,7 @@ export default pictures('f22706', {
   banner: poster(
     '#BFE3D6',
     'dots',
-    [prop('loudspeaker', 120, { turn: 6 }), 84, 74],
-    [prop('pig-face', 132), 214, 112],
-    [prop('studio-microphone', 62, { turn: -24 }), 148, 136],
+    [homePig, 212, 190, { scale: 0.54 }],
+    [prop('loudspeaker', 104, { turn: 8, flip: true }), 52, 48],
   ),
 });

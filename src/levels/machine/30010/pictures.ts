@@ -68,6 +68,15 @@ const basin = cel('M-70,-24H70Q60,24 34,26H-34Q-60,24 -70,-24z', '#FF86AE', {
   inside: line('M-64,-10H64', '#FFFFFF', 6),
 });
 
+/** He has ordered one of the two. */
+const customer = person({
+  outfit: 'trunks',
+  wears: [['bobble', '#E8455E'], ['scarf', '#FFCB3D'], 'sunglasses'],
+  mood: 'scared',
+  pose: 'crossed',
+  shadow: false,
+});
+
 export default pictures('f30010', {
   bg: framed(
     stack(
@@ -127,19 +136,7 @@ export default pictures('f30010', {
     prop('sun', 84, { x: 130, y: -34 }),
     prop('umbrella-on-ground', 76, { x: 120, y: 58 }),
     prop('snowman-without-snow', 92, { x: -124, y: 36 }),
-    // He has ordered one of the two.
-    at(
-      person({
-        outfit: 'trunks',
-        wears: [['bobble', '#E8455E'], ['scarf', '#FFCB3D'], 'sunglasses'],
-        mood: 'scared',
-        pose: 'crossed',
-        shadow: false,
-      }),
-      2,
-      108,
-      { scale: 0.44 },
-    ),
+    at(customer, 2, 108, { scale: 0.44 }),
   ),
   '1-2': view(
     ['#6CC5FF', '#D6F2FF'],
@@ -321,11 +318,11 @@ export default pictures('f30010', {
     card.ground('rays', '#B9D3F2'),
     [
       stack(
-        ['#3B8FEE', '#F6C20F', '#3B8FEE', '#F6C20F'].map((colour, i) =>
-          fill(path`M-66,${-i * 52 - 52}h132v53h-132z`, colour),
-        ),
-        [26, 130].map((y) => prop('droplet', 40, { y: -y, line: 3 })),
-        [78, 182].map((y) => prop('sun', 44, { y: -y, line: 3 })),
+        fill('M-66,-240H0V0H-66z', '#8C9CC8'),
+        fill('M0,-240H66V0H0z', '#FFD84D'),
+        [-52, -30, -14, -44, -22].map((x, i) => fill(ellipse(x, -220 + i * 38, 6), '#FFFFFF')),
+        fill('M-66,-26Q-30,-40 0,-22V0H-66z', '#FFFFFF'),
+        at(customer, 0, -8, { scale: 0.5 }),
         glass(250),
       ),
       151,

@@ -261,7 +261,12 @@ export default pictures('f30012', {
   banner: poster(
     '#8B9BD0',
     'dots',
-    [person({ ...LOOKS.thief, mood: 'scared', pose: 'run', shadow: false }), 110, 204, { scale: 0.46 }],
+    [
+      person({ ...LOOKS.thief, mood: 'scared', pose: 'run', bears: { face: burglarMask() }, shadow: false }),
+      110,
+      204,
+      { scale: 0.46 },
+    ],
     [
       person({
         sex: 'f',
@@ -270,6 +275,7 @@ export default pictures('f30012', {
         outfit: 'hoodie',
         colour: '#43304A',
         mood: 'laugh',
+        bears: { face: burglarMask() },
         pose: 'run',
         shadow: false,
       }),
