@@ -233,7 +233,7 @@ export default pictures('f22706', {
   banner: poster(
     '#BFE3D6',
     'dots',
-    [homePig, 212, 190, { scale: 0.54 }],
-    [prop('loudspeaker', 104, { turn: 8, flip: true }), 52, 48],
+    [homePig, 238, 188, { scale: 0.5 }],
+    [prop('loudspeaker', 88, { turn: 14, flip: true }), 46, 48],
   ),
 });

@@ -10,6 +10,7 @@ import {
   groundShadow,
   guest,
   halfHidden,
+  INK,
   line,
   live,
   ownScreen,
@@ -36,6 +37,16 @@ const noted = (thing: Drawing, x = 16, y = -14) =>
     at(plaque('不是礼', 14, { width: 50, colour: '#FFF6E3', line: 3 }), x + 14, y - 8),
   );
 const apple = noted(prop('red-apple', 44), 12, -18);
+/** An apple with an aim. */
+const chaser = stack(
+  line('M64,-30H104M70,0H124M64,30H98', '#FFFFFF', 8),
+  prop('red-apple', 108),
+  [-30, 6].map((x) => stack(cel(ellipse(x, 0, 14), '#FFFFFF', { line: 4 }), fill(ellipse(x - 5, 5, 6.5), INK))),
+  line('M-48,-22L-20,-12M24,-22L-2,-12', INK, 7),
+  cel('M-34,24Q-12,32 12,22Q4,44 -14,42Q-30,40 -34,24z', '#FFFFFF', { line: 4 }),
+  line('M30,-44L44,-62', INK, 3),
+  at(plaque('不是礼', 22, { width: 78, colour: '#FFF6E3', line: 4 }), 60, -72, { turn: 10 }),
+);
 const greeting = noted(prop('love-letter', 46), 10, -18);
 const melon = stack(
   cel(ellipse(0, 0, 51), '#6BAF5E', {
@@ -114,11 +125,12 @@ export default pictures('f30005', {
     ),
     cel(roundRect(-62, -106, 124, 24, 11), '#8E6BD6'),
   ),
+  /** They have seen her. */
   volley: stack(
-    line('M240,30Q90,-110 -110,70', '#FFFFFF', 6, { dash: '4 18', opacity: 0.9 }),
-    at(apple, 120, -30, { scale: 1.15 }),
-    at(apple, 4, -22, { scale: 1.15, turn: -14 }),
-    at(apple, -104, 62, { scale: 1.15, turn: -30 }),
+    line('M240,30Q120,-130 -130,90', '#FFFFFF', 8, { dash: '4 22', opacity: 0.9 }),
+    at(chaser, 150, -40, { scale: 0.62 }),
+    at(chaser, 40, -34, { scale: 0.86, turn: -12 }),
+    at(chaser, -104, 66, { scale: 1.2, turn: -26 }),
   ),
   school: stack(
     cel('M-120,0V-540H140V0z', '#F7DD95', { inside: line('M-120,-30H140M-120,-500H140', '#E0B765', 5) }),

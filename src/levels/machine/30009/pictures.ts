@@ -117,6 +117,28 @@ export default pictures('f30009', {
     cel(roundRect(-12, -18, 24, 36, 5), '#FFE27A', { line: 3 }),
   ),
   lampOff: lamp(false),
+  /** What he wants, and does not want to get up for. */
+  dream: stack(
+    cel(
+      'M-92,34Q-124,6 -92,-22Q-84,-58 -38,-50Q0,-72 40,-50Q88,-58 94,-20Q122,8 92,36Q60,62 20,48Q-20,64 -48,48Q-80,56 -92,34z',
+      '#FFFFFF',
+      {
+        line: 5,
+      },
+    ),
+    [
+      [-34, 66, 9],
+      [-46, 84, 6],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4 })),
+    at(cel(roundRect(-12, -17, 24, 34, 6), '#FFE27A', { line: 4 }), -72, 4),
+    at(
+      stack(cel(roundRect(-20, -22, 40, 44, 4), '#8FB4E8', { line: 4 }), line('M0,-22V22M-20,0H20', '#FFFFFF', 4)),
+      -24,
+      2,
+    ),
+    prop('bubble-tea', 56, { x: 30, y: 0 }),
+    at(lamp(false), 76, 30, { scale: 0.32 }),
+  ),
   lampOn: lamp(true),
   slippers: stack(slipper(74, C.red), at(slipper(74, C.red), 26, 20)),
   mouse: prop('mouse', 62),

@@ -47,6 +47,7 @@ export default levelScene(
   sprite('switchOn=switchOn', { at: [130, 236] }),
   sprite('lampOff=lampOff', { at: [-300, 20], ownOrigin: true }),
   sprite('lampOn=lampOn', { at: [-300, 20], ownOrigin: true, active: false }),
+  sprite('dream=dream', { at: [-277, -66], scale: 0.8, ownOrigin: true }),
   sprite('slippers=slippers', { at: [-60, -420] }),
   sprite('mouse=mouse', { at: [286, -150] }),
   sprite('empty=empty', { at: [214, -410], active: false }),

@@ -263,7 +263,7 @@ export default pictures('f30012', {
     'dots',
     [
       person({ ...LOOKS.thief, mood: 'scared', pose: 'run', bears: { face: burglarMask() }, shadow: false }),
-      110,
+      96,
       204,
       { scale: 0.46 },
     ],
@@ -279,11 +279,11 @@ export default pictures('f30012', {
         pose: 'run',
         shadow: false,
       }),
-      196,
+      186,
       204,
       { scale: 0.46 },
     ],
     [prop('police-car-light', 60), 40, 44],
-    [prop('police-car-light', 60), 262, 44],
+    [prop('police-car-light', 52), 272, 36],
   ),
 });
