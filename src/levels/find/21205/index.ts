@@ -1,7 +1,8 @@
 import { effect, type FindOptions, hide, look, moveBy, show, wear } from '../../../common/find/index.ts';
 
-/** In the grass behind the bush stands what weighed them all. */
+/** In the grass behind the bush stands what weighed them all. What is found goes, so that the shop is seen. */
 export default {
+  takes: [1, 2, 7, 11, 12],
   rules: [
     {
       on: 'caocong',
@@ -12,5 +13,5 @@ export default {
       runs: [effect('cloth'), moveBy('caocong', { x: 120 }, 0.4)],
     },
   ],
-  closing: [show('monger'), hide('dark', 0.3), effect('splash'), wear('grandpa', 'whole', 1), look('shop')],
+  closing: [show('monger'), hide(['dark', 'wild'], 0.3), effect('splash'), wear('grandpa', 'whole', 1), look('shop')],
 } satisfies FindOptions;

@@ -115,7 +115,7 @@ const hisRod = fishingRod(GRANDPA, {
   scale: 0.92,
   hand: 'rightHand',
   tip: [470, 330],
-  end: [622, 426],
+  end: [612, 368],
   bare: true,
 });
 const neighbour = (
@@ -127,7 +127,7 @@ const neighbour = (
   const held = fishingRod(all, cast);
   return halfHidden(
     guest(who, { ...all, holds: cast.hand === 'rightHand' ? [undefined, held] : [held, undefined] }),
-    204,
+    223,
   );
 };
 
@@ -150,8 +150,8 @@ export default pictures('f21205', {
     mood: 'happy',
     look: -1,
     shadow: false,
-    armsDo: [{ to: [-94, 230] }, { to: [94, 240] }],
-    holds: [undefined, at(fish(), 0, 54, { turn: 80 })],
+    armsDo: [{ to: [-104, 300] }, { to: [94, 240] }],
+    holds: [stack(at(fish(), 0, 62, { turn: 80, scale: 1.1 }), at(priceTag('18.8', { width: 84 }), 8, 76)), undefined],
   }),
   laoWu: neighbour(
     '桥上大爷',
@@ -166,8 +166,8 @@ export default pictures('f21205', {
   lines: line('M230,100V216M764,100Q768,260 780,410', '#FFFFFF', 3.5),
   worm: stack(cel(roundRect(-26, -20, 52, 46, 6), '#D9A441'), prop('worm', 50, { y: -28 })),
   wild: stack(
-    at(fish(undefined, '#8FCB6E'), 0, 0, { turn: 62, scale: 0.62 }),
-    line('M-50,34q14,-12 28,0t28,0t28,0', '#BFE9F7', 6),
+    clipTo(at(fish(undefined, '#8FCB6E'), 0, 10, { turn: 62, scale: 0.8 }), 'M-60,-80H60V20H-60z'),
+    line('M-44,20q14,-10 28,0t28,0t28,0', '#BFE9F7', 7),
   ),
   caocong: stack(
     cel('M-90,40C-110,0 -80,-40 -50,-30C-40,-70 20,-74 36,-40C74,-54 104,-10 86,40z', '#5DAA4A'),

@@ -52,14 +52,12 @@ const rocket = stack(
     inside: stack(fill('M-120,-260H120V-166H-120z', '#E0453A'), fill('M-120,168H120V196H-120z', '#4FA3E0')),
   }),
   PANES.map(([x, y]) => at(pane(), x, y)),
-  at(words('月球末班', 40, { colour: '#3D2436' }), 0, 142),
+  at(words('月球', 42, { colour: '#FFF6E3' }), 0, -186),
   cel(roundRect(-50, 190, 100, 30, 6), '#8A84A0'),
 );
-/** Strapped in, and looking up. */
-const seated = (look: PersonOptions) =>
-  pane(
-    clipTo(at(centred(headOf({ ...look, mood: 'doubt', shadow: false })), 0, 4, { scale: 0.42 }), ellipse(0, 0, 32)),
-  );
+/** Strapped in, and each waits in another way. */
+const seated = (look: PersonOptions, mood: PersonOptions['mood'] = 'happy') =>
+  pane(clipTo(at(centred(headOf({ ...look, mood, shadow: false })), 0, 4, { scale: 0.42 }), ellipse(0, 0, 32)));
 const GRANNY: PersonOptions = {
   sex: 'f',
   age: 'old',
@@ -72,6 +70,14 @@ const GRANDPA: PersonOptions = { age: 'old', hair: 'crew', hairColour: 'white', 
 const MAN: PersonOptions = { hair: 'receding', outfit: 'checked', colour: '#4FA88E', wears: ['glasses'] };
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'dungarees', colour: C.pink };
 const RIDER: PersonOptions = { hair: 'spiky', outfit: 'tee', colour: C.blue, wears: [['headband', C.red]] };
+/** From the top window down. */
+const SEATS: [PersonOptions, PersonOptions['mood']][] = [
+  [RIDER, 'shock'],
+  [GRANNY, 'sleep'],
+  [GRANDPA, 'angry'],
+  [MAN, 'cry'],
+  [GIRL, 'laugh'],
+];
 const quilts = stack(
   [0, 1, 2].map((i) =>
     cel(`M-64,${34 - i * 32}q-14,16 0,30H64q14,-14 0,-30z`, ['#FF8FB0', '#7FB8E0', '#FFCB3D'][i] as string, {
@@ -81,6 +87,12 @@ const quilts = stack(
   line('M-20,-34V66M20,-34V66', '#3D2436', 5),
 );
 
+const pickles = stack(
+  cel('M-40,-30C-64,0 -50,50 -30,54H30C50,50 64,0 40,-30z', '#8A5A3C'),
+  cel(roundRect(-44, -46, 88, 20, 8), '#C9654A'),
+  cel(roundRect(-24, -6, 48, 34, 4), '#E0453A', { line: 4 }),
+  at(words('老坛', 18, { colour: '#FFF6E3' }), 0, 11),
+);
 const ropes = stack(
   [-34, 0, 34].map((y, i) => cel(roundRect(-128, y - 16, 256, 34, 16), ['#FF8FB0', '#7FB8E0', '#FFCB3D'][i] as string)),
   line('M-80,-56V56M80,-56V56', INK, 8),
@@ -89,6 +101,27 @@ const streetLamp = stack(
   rod('M0,130V-90Q0,-120 34,-120', '#5A8A9C', 9, { line: 5 }),
   cel('M16,-122H70L60,-90H26z', '#FFF2A8'),
   line('M0,40Q50,60 70,100', '#E0453A', 6),
+);
+/** The bicycle rides on a carrier at the hull. */
+const carrier = stack(rod('M-70,34H112M-30,34L90,84', '#B9AFC6', 8, { line: 4 }), at(prop('bicycle', 140), 6, -10));
+/** Still in bed, under the hill. */
+const sleepingMoon = stack(
+  glow(420, '#FFE9A0'),
+  cel(ellipse(0, 0, 210), '#FFE08A', {
+    inside: stack(
+      fill(ellipse(-118, 60, 34), '#F2C760'),
+      fill(ellipse(130, -50, 26), '#F2C760'),
+      fill(ellipse(96, 76, 30), '#FFB48C'),
+      fill(ellipse(-70, 76, 30), '#FFB48C'),
+    ),
+  }),
+  line('M-92,20q30,28 60,0M50,20q30,28 60,0', INK, 10),
+  cel(ellipse(12, 84, 20, 24), '#C9654A'),
+  cel('M-190,-96C-150,-250 60,-330 250,-210C200,-210 170,-190 186,-104Q0,-190 -190,-96z', '#6C8FE0', {
+    inside: line('M-120,-230L-80,-90M-10,-280L10,-100M100,-280L100,-100', '#FFFFFF', 22),
+  }),
+  cel('M-206,-84Q0,-190 206,-92Q214,-130 186,-146Q0,-230 -190,-140Q-216,-120 -206,-84z', '#FFF6E3'),
+  cel(ellipse(262, -200, 34), '#FFF6E3'),
 );
 const CONDUCTOR = {
   sex: 'f',
@@ -121,47 +154,57 @@ export default pictures('f21973', {
       680,
     ),
   ),
-  /** Ready to leave, and no moon on the sky. */
+  /** Ready to leave, and the moon has not got up yet. */
   moonless: ownScreen(
     gradient(['#15163E', '#2E2C70', '#6A549E'], { end: 0.7 }),
     at(specks(22, 1000, 560, { size: 4, colour: '#FFF6D0' }), 0, 420),
-    fill('M0,1130Q240,1010 480,1110Q760,1000 1000,1100V1750H0z', '#35356E'),
-    fill('M0,1230H1000V1750H0z', '#4C4680'),
-    cel('M150,1290H890L950,1350H90z', '#8A84A0'),
+    at(sleepingMoon, 372, 940, { turn: -8 }),
+    at(words('z', 60, { colour: '#FFF6E3' }), 190, 640, { turn: -12 }),
+    at(words('Z', 90, { colour: '#FFF6E3' }), 250, 560, { turn: 10 }),
+    cel('M-20,1170Q120,1010 330,1060Q560,1110 700,1060Q860,1010 1020,1120V1760H-20z', '#4A4690'),
+    fill('M0,1240Q500,1180 1000,1240V1750H0z', '#5C5596'),
+    cel('M430,1262H900L960,1316H390z', '#8A84A0'),
     at(
       stack(
-        // The driver, too, looks for it.
-        at(
-          person({
-            hair: 'crew',
-            outfit: 'captain',
-            wears: ['helmet'],
-            mood: 'doubt',
-            look: 1,
-            armsDo: [undefined, 'salute'],
-            shadow: false,
-          }),
-          56,
-          52,
-          { scale: 0.5, turn: 34 },
-        ),
+        at(stack(glow(150, '#FFE9A0'), streetLamp), 176, 160, { scale: 0.75 }),
         rocket,
-        [RIDER, GRANNY, GRANDPA, MAN, GIRL].map((look, i) => {
+        SEATS.map(([look, mood], i) => {
           const [x, y] = PANES[i] as readonly [number, number];
-          return at(seated(look), x, y);
+          return at(seated(look, mood), x, y);
         }),
         at(ropes, 0, 166),
-        at(stack(glow(150, '#FFE9A0'), streetLamp), -164, 64, { scale: 0.7 }),
-        at(prop('bicycle', 140), 150, 150, { turn: -66, scale: 0.9 }),
-        at(prop('rooster', 92), 0, -282, { scale: 0.8 }),
+        at(carrier, -166, 120, { scale: 0.8 }),
+        at(prop('rooster', 110), 0, -288),
       ),
-      530,
-      960,
-      { scale: 1.5 },
+      670,
+      950,
+      { scale: 1.28 },
     ),
+    // The driver uses the time.
+    at(pickles, 800, 1272, { scale: 1.3 }),
   ),
-  waiting: guest('检票员', { ...CONDUCTOR, armsDo: ['salute', 'hold'], holds: [undefined, prop('ticket', 62)] }),
-  conductor: guest('检票员', { ...CONDUCTOR, pose: 'hold', holds: [undefined, prop('ticket', 62)] }),
+  driver: guest('司机', {
+    hair: 'crew',
+    outfit: 'captain',
+    wears: ['helmet'],
+    mood: 'happy',
+    pose: 'sit',
+    armsDo: ['hold', 'eat'],
+    holds: [prop('steaming-bowl', 96)],
+  }),
+  waiting: guest('检票员', {
+    ...CONDUCTOR,
+    back: true,
+    armsDo: ['up', 'hips'],
+    holds: [at(prop('alarm-clock', 130), 0, -40)],
+  }),
+  conductor: guest('检票员', {
+    ...CONDUCTOR,
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: 'hair' }, 'hold'],
+    holds: [undefined, prop('ticket', 62)],
+  }),
   rocket,
   inside: stack(cel(roundRect(-90, -110, 180, 230, 6), '#FFE3B0'), cel(roundRect(-70, 60, 140, 18, 4), '#C98A4E')),
   door: cel(roundRect(-90, -110, 180, 230, 6), '#9AA7B8', {
@@ -184,6 +227,7 @@ export default pictures('f21973', {
   in4: seated(GIRL),
   in5: seated(RIDER),
   ropes,
+  bikeOn: carrier,
   oxygen: stack(
     cel(roundRect(-24, -52, 48, 120, 22), '#4FA3E0'),
     cel(roundRect(-12, -72, 24, 22, 5), '#B9AFC6'),
@@ -219,12 +263,7 @@ export default pictures('f21973', {
   ),
   4: streetLamp,
   5: prop('globe-showing-asia-australia', 84),
-  6: stack(
-    cel('M-40,-30C-64,0 -50,50 -30,54H30C50,50 64,0 40,-30z', '#8A5A3C'),
-    cel(roundRect(-44, -46, 88, 20, 8), '#C9654A'),
-    cel(roundRect(-24, -6, 48, 34, 4), '#E0453A', { line: 4 }),
-    at(words('老坛', 18, { colour: '#FFF6E3' }), 0, 11),
-  ),
+  6: pickles,
   7: stack(
     at(prop('carrot', 66), -22, 0, { turn: -20 }),
     prop('carrot', 70),

@@ -31,8 +31,8 @@ export default findScene({
       aboard('in4', 50, -72),
       aboard('in5', 0, 118),
       standing('ropes', [0, -126], { active: false }),
-      sprite('4=lampOn', { at: [-156, -62], scale: 0.7, active: false }),
-      sprite('10=bikeOn', { at: [150, -150], angle: 66, scale: 0.9, active: false }),
+      sprite('4=lampOn', { at: [176, -160], scale: 0.75, active: false }),
+      standing('bikeOn', [-166, -120], { scale: 0.8, active: false }),
       sprite('11=roosterOn', { at: [0, 282], scale: 0.8, active: false }),
     ),
     actor('man', spot(690, 626), { scale: 0.56 }),
@@ -62,5 +62,11 @@ export default findScene({
     thing('sign', spot(850, 381), { scale: 0.8 }),
     bubbleOf('检票员:woman', spot(446, 380), { name: 'nodeTalk', tail: -10, size: [440, 100] }),
   ],
-  above: [lastScene('moonless', actor('waiting', screenSpot(226, 1352), { scale: 0.78 }))],
+  above: [
+    lastScene(
+      'moonless',
+      actor('waiting', screenSpot(268, 1336), { scale: 0.74 }),
+      actor('driver', screenSpot(800, 1206), { scale: 0.6, by: 'lap' }),
+    ),
+  ],
 });

@@ -49,6 +49,9 @@ const cactus = stack(
   cel('M-22,-44H-38V-70Q-48,-80 -54,-68V-28H-22z', '#6DB35A', { line: 4.5 }),
 );
 
+/** Whose fault it was is another question. */
+const drowned = stack(cactus, line('M-14,-76l10,10m0,-10l-10,10M4,-76l10,10m0,-10l-10,10M-6,-52q6,-8 12,0', INK, 4));
+
 const frame = (inside: Drawing) =>
   stack(cel(roundRect(-76, -74, 152, 148, 8), '#FFF6E3'), fill(roundRect(-64, -62, 128, 124, 4), '#7A5A8C'), inside);
 
@@ -82,7 +85,7 @@ const brook = stack(
   line('M-30,540h50M10,580h70M-110,630h90M40,660h110M-60,710h120', '#D8F2FF', 7),
 );
 const tag = stack(
-  line('M10,6L40,40', INK, 4),
+  line('M34,-40Q70,-20 70,44', INK, 5),
   at(note(['塑料'], { width: 92, height: 58, size: 34, turn: 8 }), 66, 64),
 );
 /** Up to the knees in the same water as everybody: what is below it one does not see. */
@@ -132,21 +135,26 @@ export default pictures('f22370', {
         inside: line('M196,262V292M234,262V292M272,262V292', '#6E527E', 5),
       }),
       cel('M-20,716H1020V800H-20z', '#F2D3A8'),
-      cel(
-        'M330,596Q440,576 560,598Q600,640 590,690Q596,730 580,800H500Q506,720 470,690Q420,700 400,800H336Q350,720 330,690Q300,640 330,596z',
-        '#7CC7E8',
-        {
-          line: 5,
-          inside: line('M370,630Q440,616 520,636M546,690V770M366,700V770', '#D8F2FF', 7),
-        },
-      ),
     ),
     0,
     0,
     1000,
     780,
   ),
-  big: stack(cel('M-106,-24H106L80,124H-80z', '#D9784E'), cel(roundRect(-126, -66, 252, 56, 14), '#D9784E')),
+  big: stack(
+    fill(
+      'M-190,128Q-100,104 0,112Q120,100 200,130Q190,160 60,152Q40,156 36,200Q30,230 20,200Q16,160 -20,154Q-190,160 -190,128z',
+      '#7CC7E8',
+    ),
+    cel('M-106,-24H106L80,124H-80z', '#D9784E'),
+    cel(roundRect(-126, -66, 252, 56, 14), '#D9784E'),
+    // It runs over the rim and down the front.
+    cel(
+      'M-108,-70H112Q118,-30 100,-14Q88,-4 84,40Q80,64 68,40Q62,0 48,0Q36,2 36,60Q36,110 70,128Q20,146 -46,130Q-8,112 -12,50Q-14,6 -30,2Q-46,2 -50,34Q-56,60 -66,30Q-70,-6 -92,-12Q-112,-28 -108,-70z',
+      '#7CC7E8',
+      { line: 5, inside: line('M-80,-40Q0,-24 84,-42M8,0V84M22,20V60M-86,-28v10M66,-20v26', '#D8F2FF', 7) },
+    ),
+  ),
   afloat: stack(at(cactus, 0, 0, { scale: 0.5, turn: 74 }), line('M-50,12q16,-10 32,0t32,0t32,0', '#FFFFFF', 6)),
   cloud: cloud(),
   chengNuo: live('chengNuo', { mood: 'scared', pose: 'cheeks', look: 1 }),
@@ -178,10 +186,13 @@ export default pictures('f22370', {
       { scale: 0.66, lit: true },
     ),
     put(
-      wades(
-        { ...LOOKS.landlady, look: 1, mood: 'happy', pose: 'hips' },
-        at(kettle(C.yellow), -56, -140, { scale: 1.7 }),
-      ),
+      wades({
+        ...LOOKS.landlady,
+        look: 1,
+        mood: 'happy',
+        armsDo: [{ to: [-84, 176] }, 'hips'],
+        holds: [at(kettle(C.yellow), -24, 10, { scale: 1.5 }), undefined],
+      }),
       786,
       1080,
       { scale: 0.72, lit: true },
@@ -219,9 +230,10 @@ export default pictures('f22370', {
   ),
   1: stack(
     cel(ellipse(0, 0, 112, 26), '#7CC7E8'),
-    at(cactus, 44, 6, { scale: 0.9, turn: 14 }),
-    prop('tropical-fish', 76, { x: -36, y: -34, turn: -10 }),
-    line('M-70,-40l-16,-26M74,-36l18,-24M-30,-8h26M30,4h30', '#D8F2FF', 9),
+    at(drowned, 62, 8, { scale: 1.15, turn: 24 }),
+    prop('tropical-fish', 76, { x: -44, y: -30, turn: -10 }),
+    cel('M-20,4Q40,-14 106,2Q90,26 0,26z', '#7CC7E8', { line: 0 }),
+    line('M-60,10h40M10,12h50', '#D8F2FF', 7),
   ),
   2: stack(
     note([], { width: 110, height: 110, colour: '#FFFFFF' }),
