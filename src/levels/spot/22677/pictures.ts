@@ -73,23 +73,30 @@ const dirty = stack(
   [-40, -14, 14, 40].map((x, i) => fill(ellipse(x, 30 - (i % 2) * 14, 8), '#3D2436')),
   prop('fish', 50, { y: -12 }),
 );
-/** Each pair of cups a quarrel that ended well. */
+/** A mountain: each cup a quarrel that ended well. */
 const archive = stack(
-  [0, 1, 2, 3].map((row) =>
-    stack(
-      Array.from({ length: 10 }, (_, i) => {
-        const x = i * 104 - 468;
-        return stack(
-          prop('bubble-tea', 88, { x: x - 20, y: row * 116 - 50, turn: 7 }),
-          prop('bubble-tea', 88, { x: x + 26, y: row * 116 - 50, turn: -7 }),
-        );
+  [5, 4, 3, 2, 1, 0].map((row) => {
+    const count = 12 - row * 1.6;
+    return Array.from({ length: Math.round(count) }, (_, i, all = Math.round(count)) =>
+      prop('bubble-tea', 118, {
+        x: (i - (all - 1) / 2) * 82,
+        y: -row * 66 + ((i * 7) % 3) * 6,
+        turn: ((i * 5 + row * 3) % 5) * 7 - 14,
       }),
-      cel(roundRect(-510, row * 116 - 8, 1020, 18, 3), '#A8714C'),
-    ),
-  ),
+    );
+  }),
 );
-/** One cup, two straws: she takes no sides. */
-const shared = stack(rod('M-20,-28L-5,-62M20,-28L5,-62', '#9B78F0', 7, { line: 3 }), prop('bubble-tea', 84));
+/** Their cups, her mouth. */
+const straws = stack(
+  rod('M296,508Q290,300 484,274', '#9B78F0', 11, { line: 4 }),
+  rod('M741,490Q730,300 516,274', '#9B78F0', 11, { line: 4 }),
+);
+/** The bench of a judge who takes nothing. */
+const bench = stack(
+  cel(roundRect(-112, 0, 224, 130, 6), '#B5713C', { inside: line('M-90,24H90V120H-90z', '#8A5236', 5) }),
+  cel(roundRect(-126, -14, 252, 24, 6), '#C98A4E'),
+  at(words('清官', 34, { colour: '#FFE9A8' }), 0, 58),
+);
 const room = place('office', {
   things: 'none',
   without: ['window'],
@@ -99,14 +106,21 @@ const room = place('office', {
 });
 
 export default pictures('f22677', {
-  end: scene(room, put(archive, 500, 160), put(shopSign('两边都有理', { width: 250 }), 500, 58)),
-  drinks: live('zhongLi', {
-    mood: 'smug',
-    armsDo: [{ to: [-26, 204] }, { to: [26, 204] }],
-    holds: [undefined, at(shared, -26, -8)],
+  end: scene(room, put(archive, 500, 756), put(shopSign('两边都有理', { width: 250 }), 500, 58)),
+  straws,
+  drinks: live('zhongLi', { mood: 'smug', pose: 'sit', armsDo: ['hips', 'hips'] }),
+  her: live('xuKe', {
+    mood: 'doubt',
+    look: 1,
+    armsDo: [{ to: [-110, 216] }, { to: [166, 150] }],
+    holds: [prop('bubble-tea', 96), undefined],
   }),
-  her: live('xuKe', { mood: 'shy', look: 1, armsDo: ['hips', { to: [166, 176] }] }),
-  him: live('chengNuo', { mood: 'shock', look: -1, armsDo: [{ to: [-166, 176] }, 'stand'] }),
+  him: live('chengNuo', {
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-166, 150] }, { to: [110, 216] }],
+    holds: [undefined, prop('bubble-tea', 96)],
+  }),
   bg: scene(
     room,
     put(line('M0,54H1000', '#B9C7AE', 7), 0, 0),
@@ -116,13 +130,16 @@ export default pictures('f22677', {
     put(window({ width: 170, height: 150, weather: 'rain', curtain: '#7CC7BA' }), 90, 200),
     put(cabinet({ width: 170, height: 96, colour: '#8FB37A' }), 836, 512),
     put(toilet(), 944, 630),
-    put(cel(roundRect(-86, -14, 172, 44, 6), '#B5713C', { inside: line('M-90,4H90', '#8A5236', 4) }), 500, 664),
+    put(rod('M590,112H810', '#C98A4E', 9, { line: 4 }), 0, 0),
+    put(rod('M-46,-46V-240M46,-46V-240', '#B9BFD2', 10, { line: 4 }), 262, 220),
   ),
   // Both palms up: not from the left, and not from the right.
   judge: live('zhongLi', {
     mood: 'calm',
     armsDo: [{ to: [-104, 180] }, { to: [104, 180] }],
-    bears: { belly: prop('mobile-phone', 46) },
+    bears: {
+      belly: stack(prop('mobile-phone', 50, { y: -10 }), cel('M-30,2H30V28Q0,40 -30,28z', '#F2B52E', { line: 4 })),
+    },
   }),
   xuKe: live('xuKe', {
     mood: 'angry',
@@ -144,6 +161,7 @@ export default pictures('f22677', {
     rod('M34,0H0L-22,-16', '#9B78F0', 9, { line: 3.5 }),
     prop('droplet', 20, { x: -28, y: 10, line: 3 }),
   ),
+  bench,
   curtain: cel(
     'M-96,-104H96Q90,0 98,106Q70,114 48,104Q24,114 0,104Q-24,114 -48,104Q-70,114 -98,106Q-90,0 -96,-104z',
     '#7CC7BA',
@@ -169,7 +187,7 @@ export default pictures('f22677', {
     cel(roundRect(-16, -24, 32, 14, 6), '#3F86A8', { line: 4 }),
   ),
   murky: stack(dirty, fill(ellipse(0, 0, 76, 64), '#9A7A5A', { opacity: 0.72 })),
-  hammer: prop('hammer', 88),
+  hammer: prop('hammer', 96, { turn: -45 }),
   hammerWorks: tooling('hammer'),
   screen: stack(
     cel(roundRect(-130, -190, 260, 380, 34), '#4A3A5C', { line: 6 }),
