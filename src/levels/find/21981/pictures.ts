@@ -6,12 +6,15 @@ import {
   card,
   cast,
   cel,
+  centred,
+  curled,
   type Drawing,
   ellipse,
   fill,
   framed,
   fridge,
   head,
+  headOf,
   INK,
   LOOKS,
   line,
@@ -28,6 +31,7 @@ import {
   repaired,
   rod,
   roundRect,
+  SKINS,
   shade,
   slipper,
   stack,
@@ -84,19 +88,20 @@ const carton = (w: number, h: number, word = '') =>
     }),
     word && at(words(word, 26, { colour: '#8A5A3C' }), 0, -h * 0.36),
   );
+const WALLS = ['#B4DDD2', '#93C6BC'] as const;
 /** Two walls, and cartons that go up the corner like stairs. */
 const corner = ownScene(
-  fill('M0,0H610V470L0,560z', '#F4E3C0'),
-  fill('M1000,0H610V470L1000,560z', '#E3CBA2'),
-  line('M610,0V470M0,560L610,470L1000,560', shade('#E3CBA2', 0.3), 7),
+  fill('M0,0H610V470L0,560z', WALLS[0]),
+  fill('M1000,0H610V470L1000,560z', WALLS[1]),
+  line('M610,0V470M0,560L610,470L1000,560', shade(WALLS[1], 0.3), 7),
   fill('M0,560L610,470L1000,560V780H0z', '#C9966A'),
   line('M0,640L700,490M0,730L860,526M160,780L960,560M420,780L1000,640', '#B37F56', 5),
   // A picture hung here for three years.
-  fill('M452,180L540,176V296L452,304z', '#FBF0D6'),
+  fill('M452,180L540,176V296L452,304z', '#D6F0E6'),
   cel(roundRect(236, 130, 186, 216, 8), '#FFF6E6', { inside: fill(roundRect(252, 146, 154, 184, 4), '#BFE6F8') }),
   line('M329,146V330M252,238H406', '#FFF6E6', 10),
   cel(roundRect(222, 344, 214, 22, 6), '#FFF6E6'),
-  at(frame, 690, 210, { scale: 0.8 }),
+  at(frame, 674, 210, { scale: 0.8 }),
   at(fridge({ width: 120, height: 256 }), 560, 546),
   at(carton(124, 96, '碗'), 800, 480),
   at(carton(124, 96, '锅'), 800, 576),
@@ -113,7 +118,7 @@ const corner = ownScene(
 
 /** The way of the bill through the room, a piece longer with each find. */
 const WAY = [
-  [756, 300],
+  [738, 300],
   [752, 392],
   [742, 482],
   [690, 488],
@@ -130,64 +135,73 @@ const WAY = [
 const strip = (places: readonly (readonly [number, number])[]) =>
   framed(tillRoll({ along: places, width: 36 }), 0, 0, 1000, 780);
 const bills = Object.fromEntries(WAY.slice(1).map((_, i) => [`bill${i + 1}`, strip(WAY.slice(0, i + 2))]));
-/** Round the fridge, and into the bed. */
-const ROUND = [
-  [940, 540],
-  [760, 570],
-  [600, 660],
-  [430, 740],
-  [500, 826],
-  [640, 870],
-  [560, 950],
-  [400, 930],
-  [340, 1050],
-] as const;
-const ROWS = [
-  '杯印　　　100',
-  '身高　　　200',
-  '坐坑　　　300',
-  '塌床　　　500',
-  '眨眼画　　200',
-  '散步鞋　　300',
-  '表情费　　100',
-];
+const TAN = SKINS.tan;
+/** The sole of a foot that the quilt does not reach. */
+const sole = stack(
+  cel(ellipse(26, -64, 17, 20), TAN),
+  [
+    [2, -70, 12],
+    [-16, -64, 10],
+    [-31, -54, 9],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r, r * 1.2), TAN)),
+  cel('M-38,-34C-40,-62 44,-66 44,-30C44,0 30,10 30,30C30,58 -22,58 -24,28C-24,6 -36,-8 -38,-34z', TAN),
+);
+const ROWS = ['杯印　　　100', '身高　　　200', '塌床　　　500', '眨眼画　　200', '散步鞋　　300'];
 
 export default pictures('f21981', {
   bg: corner,
   ...bills,
-  /** He won't leave: what he owes keeps him warm. */
+  /** He won't leave: what he owes keeps him warm, down to the ankles. */
   quilt: ownScreen(
-    '#F4E3C0',
-    fill('M620,0H1000V1750H620z', '#E3CBA2'),
-    fill('M0,1120L620,1010L1000,1090V1750H0z', '#C9966A'),
-    line('M620,0V1010M0,1120L620,1010L1000,1090', shade('#E3CBA2', 0.3), 8),
-    cel(roundRect(220, 560, 220, 250, 8), '#FFF6E6', { inside: fill(roundRect(238, 578, 184, 214, 4), '#FFD9A0') }),
-    line('M330,578V792M238,685H422', '#FFF6E6', 11),
-    at(fridge({ width: 170, height: 380 }), 540, 1090),
-    at(carton(170, 130, '碗'), 790, 1090),
-    tillRoll({ along: ROUND, width: 70 }),
+    WALLS[0],
+    fill('M0,1010H1000V1750H0z', '#C9966A'),
+    line('M0,1010H1000', shade(WALLS[1], 0.3), 8),
+    line('M60,1140H1000M0,1260H1000M300,1010L180,1400M700,1010L860,1400', '#B37F56', 5),
+    cel(roundRect(160, 520, 200, 230, 8), '#FFF6E6', { inside: fill(roundRect(178, 538, 164, 194, 4), '#3E4A8C') }),
+    at(prop('crescent-moon', 70), 230, 610),
+    line('M260,538V732M178,635H342', '#FFF6E6', 11),
+    at(frame, 790, 620, { turn: 6 }),
     at(
-      person({ ...LOOKS.zhongLi, mood: 'calm', pose: 'hold', holds: [undefined, prop('pot-of-food', 90)] }),
-      650,
-      1150,
-      {
-        scale: 0.8,
-      },
+      person({ ...LOOKS.zhongLi, mood: 'calm', look: 1, pose: 'hold', holds: [undefined, prop('bubble-tea', 60)] }),
+      196,
+      1200,
+      { scale: 0.84 },
     ),
-    at(carton(190, 120, '锅'), 650, 1120),
-    at(boxBed({ width: 600, colour: '#FFFFFF' }), 450, 1330),
-    at(head({ ...LOOKS.rider, mood: 'sleep' }), 240, 1110, { turn: -16, scale: 1.15 }),
-    cel('M300,1024Q500,994 716,1024L752,1336Q520,1376 280,1336Q270,1160 300,1024z', '#FFFFFF', { shade: '#E4DCEC' }),
-    ROWS.map((text, i) => at(words(text, 31, { colour: '#7A6A8C' }), 496, 1062 + i * 32)),
-    line('M320,1276H690', '#E0445A', 5, { dash: '14 10' }),
-    at(words('余额 0　续住', 50, { colour: '#E0445A' }), 510, 1306),
+    at(
+      stack(
+        cel('M-250,-70Q-250,-150 -170,-150H170Q250,-150 250,-70V300H-250z', '#A8623A', {
+          inside: line('M-206,-60Q-206,-108 -160,-108H160Q206,-108 206,-60', '#8A4A2A', 8),
+        }),
+        cel('M-226,90H226L262,520H-262z', '#F7F1E6'),
+        cel(roundRect(-150, -40, 300, 150, 60), '#FFFFFF', { shade: '#D9E4F0' }),
+        at(centred(headOf({ ...LOOKS.rider, mood: 'sleep', shadow: false })), 0, 20, { scale: 1.1 }),
+        cel(
+          `M-214,112Q-110,84 0,104Q110,124 214,92L252,420${Array.from({ length: 14 }, (_, i) => `l-18,${i % 2 ? -14 : 14}l-18,${i % 2 ? 14 : -14}`).join('')}z`,
+          '#FFFFFF',
+          { shade: '#DCD4E8', inside: line('M-150,100Q-130,260 -190,440M150,110Q140,260 196,440', '#EAE4F2', 14) },
+        ),
+        ROWS.map((text, i) => at(words(text, 36, { colour: '#7A6A8C' }), 0, 146 + i * 38)),
+        at(words('余额 0', 56, { colour: '#E0445A' }), 0, 344, { turn: -4 }),
+        at(sole, -64, 478, { flip: true, scale: 1.3 }),
+        at(sole, 64, 478, { scale: 1.3 }),
+        cel('M-270,510H270V560H-270z', '#A8623A'),
+      ),
+      500,
+      800,
+      { turn: 2 },
+    ),
   ),
   tucking: live('landlady', { mood: 'happy', side: 'left', armsDo: [{ to: [-110, 190] }, { to: [-120, 220] }] }),
   spider: stack(line('M0,-90V-16', INK, 4), prop('spider', 54)),
-  nail: stack(rod('M-12,12L14,-16', '#B9AFC6', 7, { line: 3.5 }), cel(ellipse(16, -18, 12, 8), '#B9AFC6', { line: 4 })),
+  nail: stack(
+    fill(ellipse(-10, 14, 9, 7), '#5F8F86'),
+    line('M-14,20l-10,14M-4,22l2,14', '#5F8F86', 4),
+    rod('M-10,14V4Q-8,-10 10,-10', '#8A84A0', 7, { line: 3.5 }),
+    rod('M12,-22V4', '#8A84A0', 8, { line: 3.5 }),
+  ),
   bed: stack(
     boxBed({ width: 380, colour: '#EDE6DA' }),
-    at(person({ ...LOOKS.rider, pose: 'lie', mood: 'sleep', shadow: false, holds: [undefined, tapeRoll()] }), 6, -104, {
+    at(curled({ ...LOOKS.rider, mood: 'sleep', shadow: false, holds: [undefined, tapeRoll()] }), 84, -96, {
       scale: 0.74,
     }),
   ),

@@ -16,7 +16,7 @@ import { HOME, SEAT } from './seat.ts';
 import texts from './texts.ts';
 
 /** The landlady, who counts, on top of the cartons. */
-const SHE = spot(800, 386);
+const SHE = spot(784, 386);
 const tiny = (x: number, y: number, hidden = false) => ({ at: spot(x, y), tiny: true, hidden });
 
 export default findScene({
@@ -41,7 +41,7 @@ export default findScene({
     2: tiny(575, 382),
     3: tiny(562, 630),
     4: tiny(210, 590, true),
-    5: tiny(690, 210),
+    5: tiny(674, 210),
     6: tiny(300, 684),
     7: painted(spot(206, 690), [84, 76]),
     8: painted(spot(466, 636), [70, 70]),
@@ -62,6 +62,6 @@ export default findScene({
   above: [
     closeUp('bookNode', sprite('bookBig=bookBig'), thing('slip', [90, 20])),
     closeUp('phoneNode', sprite('phoneBig=phoneBig'), node('alarms', { size: [300, 480] })),
-    lastScene('quilt', actor('tucking', screenSpot(812, 1346), { scale: 0.94 })),
+    lastScene('quilt', actor('tucking', screenSpot(826, 1340), { scale: 0.94 })),
   ],
 });
