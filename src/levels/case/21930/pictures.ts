@@ -1,7 +1,6 @@
 /** An ice hotel at eleven in the evening: every neighbour is a shadow behind a door of ice. */
 import {
   at,
-  bust,
   C,
   cel,
   clipTo,
@@ -12,13 +11,14 @@ import {
   frozen,
   guest,
   hotWaterBottle,
+  INK,
   line,
-  lying,
   note,
   type PersonOptions,
   path,
   person,
   pictures,
+  pillow,
   place,
   poster,
   prop,
@@ -128,6 +128,10 @@ const sawDoor = iceDoor('二', at(sawing, -14, 214, { scale: 0.78 }));
 
 const cuddly: PersonOptions = { wears: ['beard', 'nightcap'], pose: 'hug', hugs: saw(190) };
 
+/** Sawn through with the bed. */
+const halfQuilt = cel('M-96,-44Q-20,-62 84,-46L70,-28L92,-12L74,8L96,26L78,44L94,64Q0,84 -100,62z', '#FFCB3D', {
+  inside: line('M-40,-70V90M24,-70V90M-110,6H110', '#E09A2E', 8),
+});
 const half = (width: number) => stack(block(width, 120), at(hide(width + 16), 0, -112));
 
 export default pictures('f21930', {
@@ -135,12 +139,7 @@ export default pictures('f21930', {
   bgroom1: igloo(put(block(230, 100), 290, 690)),
   bgroom2: igloo(),
   bgroom3: igloo(),
-  bgshared: scene(
-    place('hut.igloo', { time: 'night', things: 'none', without: ['bed', 'fire', 'table', 'window'] }),
-    put(stack(silhouette(stack(at(pullover([0, 1, 2, 3]), 0, -210), spider), '#6A74C4'), stare), 430, 330, {
-      scale: 0.86,
-    }),
-  ),
+  bgshared: scene(place('hut.igloo', { time: 'night', things: 'none', without: ['bed', 'fire', 'table', 'window'] })),
   doorYarn: iceDoor(
     '一',
     at(stack(spider, needles), 0, 30, { scale: 0.44 }),
@@ -158,13 +157,30 @@ export default pictures('f21930', {
   thermometer: prop('thermometer', 96),
   spider: creature('蜘蛛', trying),
   man: guest('大叔', { ...GIANT, pose: 'hold', holds: [undefined, at(saw(250), 40, 0, { turn: 180 })] }),
-  sharedBed: stack(at(half(290), -150, 200, { turn: 3 }), at(half(260), 190, 204, { turn: -3 })),
-  quilt: cel(
-    'M-170,-30Q-80,-52 30,-40Q120,-30 180,-54Q206,-40 204,6Q120,34 40,40Q-70,44 -180,30Q-190,0 -170,-30z',
-    '#FFCB3D',
-    {
-      inside: line('M-110,-60V50M-40,-60V50M30,-60V50M100,-60V50M-200,0H220', '#E09A2E', 8),
-    },
+  sharedBed: stack(
+    // Chips of ice, where the saw came through.
+    cel('M-84,24Q-50,-30 0,-22Q54,-34 88,24Q0,44 -84,24z', '#FFFFFF'),
+    [
+      [-92, -40],
+      [-70, -96],
+      [78, -84],
+      [94, -36],
+      [52, -46],
+    ].map(([x = 0, y = 0], i) =>
+      at(cel(roundRect(-10, -10, 20, 20, 4), i % 2 ? '#FFFFFF' : ICE, { line: 4 }), x, y, { turn: i * 31 }),
+    ),
+    at(
+      stack(
+        cel(roundRect(-134, -270, 50, 280, 20), ICE, { inside: line('M-112,-240V-150', '#FFFFFF', 8) }),
+        half(220),
+        at(pillow(96), -50, -160, { turn: -6 }),
+        at(halfQuilt, 46, -116, { scale: 0.86 }),
+      ),
+      -206,
+      0,
+      { turn: 4 },
+    ),
+    at(stack(half(220), cel(roundRect(92, -180, 44, 190, 18), ICE)), 206, 0, { turn: -4 }),
   ),
   lady: stack(person(LADY), plinth),
   girl: creature(
@@ -190,7 +206,31 @@ export default pictures('f21930', {
   leftBoot: at(boot, 0, 0, { flip: true, scale: 1.5 }),
   rightBoot: at(boot, 0, 0, { scale: 1.5 }),
   25: stack(at(boot, -44, 0, { flip: true, scale: 1.1 }), at(boot, 44, 4, { scale: 1.1 })),
-  giant: creature('大叔', bust({ ...GIANT, ...cuddly }, 90)),
-  sleeper: creature('旅客', lying({ ...GUEST, mood: 'shock', shadow: false })),
+  giant: guest('大叔', {
+    ...GIANT,
+    wears: ['beard', 'nightcap'],
+    mood: 'laugh',
+    shadow: false,
+    armsDo: ['hips', { to: [136, 296] }],
+    holds: [undefined, at(at(saw(250), 52, 0), 0, 0, { turn: -84 })],
+  }),
+  /** The neighbour with the needles comes to see who saws at this hour. */
+  woken: creature(
+    '蜘蛛',
+    stack(
+      at(spider, 0, -90),
+      fill('M-72,-128H-8V-104H-72zM8,-128H72V-104H8z', '#6B5A8C'),
+      line('M-70,-104H-10M10,-104H70', INK, 6),
+      at(prop('yarn', 90), 150, -150),
+    ),
+  ),
+  sleeper: guest('旅客', {
+    ...GUEST,
+    wears: ['nightcap', ['blanket', '#FFCB3D']],
+    mood: 'shock',
+    look: -1,
+    pose: 'sit',
+    shadow: false,
+  }),
   banner: poster('#4F6FB8', 'plain', [person({ ...GIANT, ...cuddly, mood: 'sleep' }), 151, 286, { scale: 0.76 }]),
 });
