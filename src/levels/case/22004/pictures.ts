@@ -6,6 +6,7 @@ import {
   coin,
   type Drawing,
   distant,
+  electricFan,
   ellipse,
   fill,
   guest,
@@ -83,7 +84,9 @@ const bill = (receiver: string, tail: string, parcel: string) =>
   );
 /** Of its candles nobody had thought; of a hundred red pens somebody had. */
 const cake = stack(
-  [-54, -18, 18, 54].map((x) => at(cel('M-7,0V-66L0,-84L7,-66V0z', '#E0304A', { line: 4 }), x, -112)),
+  [-78, -52, -26, 0, 26, 52, 78].map((x, i) =>
+    at(cel('M-7,0V-66L0,-84L7,-66V0z', '#E0304A', { line: 4 }), x, -108, { turn: i * 5 - 4 }),
+  ),
   cel(roundRect(-96, -122, 192, 116, 20), '#FFF6E3', {
     inside: stack(
       fill('M-96,-60H96V-40H-96z', '#FF9CBC'),
@@ -93,61 +96,69 @@ const cake = stack(
   cel(ellipse(0, -4, 114, 15), '#FFFFFF'),
 );
 const QIU: PersonOptions = { age: 'child', sex: 'f', hair: 'twin', outfit: 'dungarees', wears: ['partyHat'] };
-/** One of those who wait, with both palms empty. */
-const waiting = (look: PersonOptions) => distant(guest('', { ...look, pose: 'shrug', mood: 'doubt' }), 0.6);
+/** One of those who wait, each in another way. */
+const waiting = (look: PersonOptions, does: PersonOptions) => distant(guest('', { ...look, ...does }), 0.6);
+/** Where the wind from the fan takes it. */
+const CREAM = cel(
+  'M-40,-16Q-30,-44 0,-30Q34,-46 40,-8Q52,20 18,26Q14,54 0,34Q-14,40 -22,22Q-54,16 -40,-16z',
+  '#FFF6E3',
+  {
+    line: 4,
+  },
+);
 const FAKE: PersonOptions = {
   ...LOOKS.thief,
   wears: [['cap', '#43304A'], 'sunglasses', 'moustache'],
 };
 
 export default pictures('f22004', {
-  bg: scene(place('lane.between', { time: 'day' })),
+  bg: scene(place('lane.between', { time: 'day', without: ['line1'] })),
   desk: stack(
     cel('M-520,-30H520V80H-520z', '#D9A066'),
     cel('M-520,-44H520V-18H-520z', '#E8B87A'),
     at(words('先说清你是谁', 34, { colour: '#7A4632' }), 0, 20),
   ),
-  waitjiaHao: waiting(LOOKS.jiaHao),
-  waitteacher: waiting(LOOKS.teacher),
-  waitduanAn: waiting(LOOKS.duanAn),
-  waitaqiang: waiting(FAKE),
-  waitheManyi: waiting(LOOKS.heManyi),
-  waitxuKe: waiting(LOOKS.xuKe),
+  waitjiaHao: waiting(LOOKS.jiaHao, { mood: 'angry', pose: 'hips', look: 1 }),
+  waitteacher: waiting(LOOKS.teacher, { mood: 'talk', pose: 'scold' }),
+  waitduanAn: waiting(LOOKS.duanAn, { mood: 'doubt', pose: 'think', look: -1 }),
+  waitaqiang: waiting(FAKE, { mood: 'smug', pose: 'hold', holds: [undefined, prop('shopping-bags', 110)] }),
+  waitheManyi: waiting(LOOKS.heManyi, { mood: 'sleep', pose: 'crossed' }),
+  waitxuKe: waiting(LOOKS.xuKe, { mood: 'shock', pose: 'cheeks', look: -1 }),
   tape: stack(
     cel(ellipse(0, 0, 40), '#F0C060'),
     cel(ellipse(0, 0, 20), '#8A5A3C'),
     cel('M30,-26L66,-30L60,-6L38,-8z', '#F0C060'),
   ),
 
-  /** The wall is gone. On the parcel that nobody may have stands a cake, and everybody uses what they fetched. */
+  /** A hundred red pens are blown out at once, and the suit has to be back at six. */
   party: scene(place('lane.between', { size: 'full', time: 'evening' })),
-  blows: live('grandpa', {
-    mood: 'laugh',
-    look: 1,
-    armsDo: [undefined, 'give'],
-  }),
-  serves: live('jiaHao', {
+  blows: live('grandpa', { mood: 'laugh', look: 1, armsDo: ['up', { to: [92, 262] }] }),
+  hired: live('jiaHao', {
     outfit: 'suit',
     colour: '#8FA6D6',
-    mood: 'smug',
+    mood: 'shock',
     look: -1,
-    armsDo: ['give', 'hips'],
-    holds: [undefined, at(prop('shortcake', 70), 0, -26)],
+    pose: 'shrug',
+    wears: ['cream'],
+    bears: { chest: at(CREAM, -4, 10, { scale: 1.2 }), leftArm: at(CREAM, 0, 0, { scale: 0.5 }) },
   }),
   brings: guest('阿强', {
     ...FAKE,
     mood: 'shy',
-    look: -1,
+    look: 1,
     armsDo: ['up', 'stand'],
-    holds: [at(prop('balloon', 120), 0, -84), undefined],
+    holds: [at(prop('balloon', 150), 0, -100), undefined],
   }),
-  girl: guest('球球', { ...QIU, mood: 'love', pose: 'hug', hugs: musicBox }),
+  girl: guest('球球', { ...QIU, mood: 'laugh', pose: 'cheer' }),
   counter: stack(
     cel('M-20,1210H1020V1760H-20z', '#D9A066', { inside: fill('M-20,1210H1020V1238H-20z', '#E8B87A') }),
-    at(fan, 604, 1172, { scale: 1.2 }),
-    line('M664,1130h28M668,1154h22M664,1178h28', '#FFFFFF', 6),
-    at(cash, 758, 1170, { scale: 1.7 }),
-    at(cake, 758, 1100, { scale: 0.92 }),
+    at(cake, 560, 1222, { scale: 1.36 }),
+    at(electricFan(), 336, 1120, { scale: 1.5 }),
+    line('M420,1000q60,-20 120,0t130,-6M420,950q40,-14 80,0t60,0M420,1050q50,-16 90,-4', '#FFFFFF', 9),
+    at(CREAM, 690, 1010, { scale: 0.6, turn: 40 }),
+    at(CREAM, 668, 1080, { scale: 0.4 }),
+    at(musicBox, 196, 1176, { scale: 1.2 }),
+    at(priceTag('六点还', { width: 120 }), 806, 1170, { turn: 8 }),
   ),
   grandpa: live('grandpa', { mood: 'happy', pose: 'shrug' }),
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips' }),

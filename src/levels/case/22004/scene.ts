@@ -76,10 +76,10 @@ export default levelScene(
     above: [
       lastScene(
         'party',
-        actor('brings', screenSpot(846, 1170), { scale: 0.96 }),
-        actor('serves', screenSpot(196, 1230), { scale: 1.02 }),
-        actor('blows', screenSpot(536, 1290), { scale: 1.1 }),
-        actor('girl', screenSpot(346, 1326), { scale: 1.58 }),
+        actor('brings', screenSpot(386, 1090), { scale: 0.8 }),
+        actor('girl', screenSpot(560, 1100), { scale: 1.35 }),
+        actor('blows', screenSpot(220, 1330), { scale: 1.15 }),
+        actor('hired', screenSpot(776, 1290), { scale: 1.08 }),
         standing('counter', screenSpot(0, 0)),
       ),
       phoneView,
