@@ -5,6 +5,7 @@ import {
   cel,
   chair,
   creature,
+  type Drawing,
   drop,
   ellipse,
   fill,
@@ -81,17 +82,32 @@ const hall = ({ wall, panel, floor, pillar }: Hall) =>
   );
 const wet = hall({ wall: '#3F9FC4', panel: '#5BB3D3', floor: '#3787AE', pillar: '#4C7FB8' });
 const dry = hall({ wall: '#FFD58A', panel: '#F5BE6A', floor: '#D9805A', pillar: '#E0453A' });
-const WAVES = path`M0,92${'q25,-14 50,0t50,0'.repeat(10)}`;
-/** How high it stood until this morning. */
-const tide = stack(
-  [178, 884].map((x) =>
-    stack(
-      fill(path`M${x - 37},92q18,-10 37,0t37,0V594h-74z`, '#8A2F4A', { opacity: 0.28 }),
-      line(path`M${x - 37},92q18,-10 37,0t37,0`, '#FFFFFF', 7),
+/** Guests of rank, who can't do without water. */
+const fishGuest = (colour: string, mood: 'relieved' | 'gasps', wears?: Drawing): Drawing =>
+  stack(
+    cel('M-46,6L-88,-14Q-92,16 -78,40L-44,34zM46,6L88,-14Q92,16 78,40L44,34z', shade(colour, 0.2), { line: 5 }),
+    cel('M-18,-56Q-10,-96 22,-92Q12,-74 20,-54z', shade(colour, 0.2), { line: 5 }),
+    cel('M-50,84C-72,10 -46,-66 0,-66C46,-66 72,10 50,84z', colour, {
+      inside: fill(ellipse(0, 74, 40, 44), '#FFF6E3', { opacity: 0.7 }),
+    }),
+    [-26, 26].map((x) =>
+      mood === 'relieved'
+        ? line(path`M${x - 13},-16q13,-16 26,0`, INK, 6)
+        : stack(cel(ellipse(x, -20, 18, 20), '#FFFFFF', { line: 4 }), fill(ellipse(x - 4, -20, 8), INK)),
     ),
+    cel(ellipse(0, 18, mood === 'gasps' ? 17 : 20, mood === 'gasps' ? 17 : 11), '#FF8FA8', { line: 4 }),
+    mood === 'gasps' ? fill(ellipse(0, 18, 8), INK) : line('M-12,18q12,8 24,0', INK, 4),
+    wears,
+  );
+const topHat = stack(
+  cel(roundRect(-26, -116, 52, 56, 6), INK),
+  cel(roundRect(-44, -68, 88, 14, 7), INK),
+  fill('M-26,-80H26V-68H-26z', '#E0453A'),
+);
+const pearls = stack(
+  [-36, -24, -8, 8, 24, 36].map((x, i) =>
+    cel(ellipse(x, [44, 54, 60, 60, 54, 44][i] ?? 50, 8), '#FFF6F9', { line: 3 }),
   ),
-  fill(`${WAVES}V560H0z`, '#E08A4A', { opacity: 0.22 }),
-  line(WAVES, '#FFFFFF', 6),
 );
 const suitcase = (colour: string) =>
   stack(
@@ -105,11 +121,11 @@ const porthole = (inside: unknown[]) =>
     inside as never,
     [0, 60, 120, 180, 240, 300].map((turn) => at(fill(ellipse(0, -102, 6), INK), 0, 0, { turn })),
   );
+/** Those for whom there was no room in the tub press their noses to the glass. */
 const waiting = porthole([
-  at(prop('blowfish', 66), -40, -30),
-  at(suitcase(C.red), -44, 24),
-  at(prop('tropical-fish', 66), 36, -16),
-  at(suitcase(C.green), 40, 38),
+  at(fishGuest('#F2A23C', 'gasps'), -34, -8, { scale: 0.66 }),
+  at(fishGuest('#9B78F0', 'gasps'), 44, 10, { scale: 0.5 }),
+  at(suitcase(C.red), -20, 62),
 ]);
 const octopus = stack(
   prop('octopus', 120),
@@ -123,8 +139,7 @@ const octopus = stack(
 );
 
 const water = stack(
-  fill('M0,0H1000V780H0z', '#4FB3E0', { opacity: 0.14 }),
-  fill('M120,0H300L160,780H-80zM460,0H560L470,780H300zM760,0H900L860,780H660z', '#FFFFFF', { opacity: 0.1 }),
+  fill('M120,0H300L160,780H-80zM460,0H560L470,780H300zM760,0H900L860,780H660z', '#FFFFFF', { opacity: 0.07 }),
   [
     [240, 560, 13],
     [404, 452, 13],
@@ -151,11 +166,10 @@ const hairDryer = (size = 1) =>
     0,
     { scale: size },
   );
-const visitor = (name: string, size: number, x: number, y: number) => at(prop(name, size), x, y);
 
 export default pictures('f20264', {
   bg: ownScene(wet),
-  dry: ownScene(dry, tide),
+  dry: ownScene(dry),
   pipe,
   sea: porthole([at(prop('fish', 60), 10, 8)]),
   waiting,
@@ -166,7 +180,7 @@ export default pictures('f20264', {
     {
       whole: [
         { pose: 'sit', mood: 'doubt', look: 1, armsDo: [{ to: [-112, 232] }, { to: [126, 200] }] },
-        { pose: 'sit', mood: 'happy', look: 1, armsDo: [{ to: [-60, 150] }, { to: [126, 232] }] },
+        { pose: 'sit', mood: 'happy', look: 1, armsDo: ['hips', { to: [138, 176] }] },
       ],
     },
     {
@@ -199,9 +213,9 @@ export default pictures('f20264', {
     line('M-8,6Q-14,190 -30,310M10,6Q16,190 30,310', '#FFFFFF', 7),
   ),
   tub: stack(
-    visitor('octopus', 150, -6, -170),
-    visitor('tropical-fish', 100, -86, -130),
-    visitor('shrimp', 96, 78, -132),
+    at(fishGuest('#5FC6B8', 'relieved', topHat), -80, -158, { scale: 0.7, turn: -8 }),
+    at(fishGuest('#F59AB8', 'relieved', pearls), 80, -154, { scale: 0.7, turn: 10 }),
+    at(fishGuest('#FFCB3D', 'gasps'), 0, -176, { scale: 0.84 }),
     fill('M-112,-116Q0,-150 112,-116V-90H-112z', '#7CCBF2'),
     woodenTub({ width: 250, height: 116 }),
     at(note(['贵客'], { width: 112, height: 62, size: 40 }), 0, -54),
@@ -273,8 +287,12 @@ export default pictures('f20264', {
     cel('M-46,20H52Q44,-30 -10,-30Q-40,-26 -46,20z', C.blue),
     line('M-24,-28q20,-30 46,-6', '#3D2436', 9),
   ),
-  10: prop('watch', 62),
-  11: stack(prop('tropical-fish', 104), at(hotWaterBottle(58), -6, 22)),
+  10: prop('watch', 56),
+  11: stack(
+    prop('tropical-fish', 116),
+    at(hotWaterBottle(86), 2, 34, { turn: -24 }),
+    at(words('暖', 26, { colour: '#FFFFFF' }), 4, 40, { turn: -24 }),
+  ),
   12: stack(
     cel(roundRect(-44, -62, 88, 124, 12), '#FFFFFF', {
       shade: '#D9D3EC',
