@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, pause, show, wear } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, moveBy, pause, show, wear } from '../../../common/find/index.ts';
 
 /** A hundred years are paid off in noises; the last of them is on television. */
 export default {
@@ -36,9 +36,10 @@ export default {
   ],
   // Whoever wanted to wake her lies beside her.
   closing: [
-    hide(['prince', 'witch', 'thing1', 'tray', 'milk', 'musicBox', 'thing7', 'thing12', 'thing13']),
-    show(['princeAsleep', 'witchAsleep', 'roosterAsleep', 'motherAsleep']),
+    hide(['prince', 'witch', 'thing1', 'tray', 'milk', 'musicBox', 'thing7', 'thing8', 'thing12', 'thing13']),
+    show(['princeAsleep', 'witchAsleep', 'roosterAsleep', 'catAsleep', 'motherAsleep']),
     wear('beauty', 'head', 4),
+    moveBy('beauty', { y: 40 }, 0),
     effect('yawn'),
     show('five', 0.2),
   ],

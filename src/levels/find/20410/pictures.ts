@@ -27,6 +27,7 @@ import {
   shade,
   stack,
   steaming,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
@@ -145,7 +146,7 @@ const snores = (x: number, y: number) =>
     at(words('z', 24, { colour: '#5A78D8', ink: '#FFFFFF', line: 4 }), x + 22, y - 24),
   );
 const contract = note(['合同', '百年'], { width: 92, height: 104 });
-const five = at(arm('open', { sleeve: '#FF8FB0', size: 1.1, length: 230 }), 0, 0, { turn: -88 });
+const five = at(arm('open', { sleeve: '#FF8FB0', size: 0.9, length: 230 }), 0, 0, { turn: -77 });
 const lying = (who: string, look: PersonOptions) =>
   halfHidden(guest(who, { ...look, mood: 'sleep', shadow: false }), 150);
 
@@ -183,14 +184,20 @@ export default pictures('f20410', {
   tvBig: at(oldTelevision({ width: 168, colour: '#FF8FB0', showing: finale }), 0, 230, { scale: 3.4 }),
   five,
   motherAsleep: stack(portrait('sleep'), snores(40, -60)),
-  roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -96 }), snores(30, -52)),
+  roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -24 }), snores(40, -40)),
   milk: steaming(prop('glass-of-milk', 62)),
   musicBox: stack(
     cel(roundRect(-38, -6, 76, 44, 8), '#8E5BC0', { inside: line('M-38,14H38', '#FFD468', 5) }),
     prop('ballet-shoes', 56, { y: -32 }),
     prop('musical-notes', 34, { x: 40, y: -40 }),
   ),
-  tray: stack(line('M-84,6V34M84,6V34', INK, 14), cel(roundRect(-104, -8, 208, 20, 9), '#D9965A')),
+  tray: stack(
+    fill(ellipse(0, 62, 130, 14), '#7A3F5A', { opacity: 0.25 }),
+    line('M-98,20V60M98,20V60', INK, 15),
+    line('M-98,22V57M98,22V57', '#C98A4E', 7),
+    cel('M-92,-30H92L116,14H-116z', '#F0C48A'),
+    cel(roundRect(-118, 10, 236, 17, 7), '#D9965A'),
+  ),
   banner: poster(
     '#D9B8F0',
     'rays',
@@ -211,7 +218,11 @@ export default pictures('f20410', {
   ),
   7: finale,
   13: prop('rose', 84, { turn: 20 }),
-  8: prop('cat', 84),
+  8: stack(fill(ellipse(0, 42, 48, 9), '#7A3F5A', { opacity: 0.25 }), prop('cat', 84)),
+  catAsleep: stack(
+    fill(ellipse(0, 4, 80, 12), '#7A3F5A', { opacity: 0.25 }),
+    at(stillCat('lie', { mood: 'sleep' }), 0, 0, { scale: 0.8 }),
+  ),
   9: stack(
     ['blue-book', 'green-book', 'orange-book', 'closed-book', 'blue-book', 'green-book', 'orange-book'].map((book, i) =>
       prop(book, 84, { x: (i % 2) * 12 - 6 + (i > 4 ? 6 : 0), y: 84 - i * 27 }),
