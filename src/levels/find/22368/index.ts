@@ -42,7 +42,7 @@ export default {
   ],
   closing: [
     effect('cloth'),
-    hide(['boss', 'folded', 'child', 'sleeper', 'lamp', 'thing2', 'thing3', 'thing4', 'thing9', 'thing10']),
+    hide(['cords', 'boss', 'folded', 'child', 'sleeper', 'lamp', 'thing2', 'thing3', 'thing4', 'thing9', 'thing10']),
   ],
   needs: { 1: ['laptop'], 5: ['eyes'] },
 } satisfies FindOptions;

@@ -8,6 +8,7 @@ import {
   cel,
   ellipse,
   fill,
+  halfHidden,
   head,
   INK,
   LOOKS,
@@ -20,6 +21,7 @@ import {
   put,
   rod,
   roundRect,
+  SKINS,
   scene,
   stack,
   stool,
@@ -82,6 +84,18 @@ const lid = (open: boolean) =>
       )
     : cel(path`M-70,4H70l8,14H-78z`, '#B9AFC6');
 
+/** The year's figures cool him as well as a palm leaf. */
+const palmLeaf = at(
+  stack(
+    rod('M0,50V-190', '#E8B070', 11),
+    at(whiteboard('业绩', { width: 210, height: 140 }), 0, -246),
+    line('M112,-330q34,12 36,52M128,-350q40,14 44,60', '#FFFFFF', 8),
+  ),
+  0,
+  0,
+  { turn: -12 },
+);
+
 /** An eye of paper, stuck on a lid. */
 const paperEye = stack(
   cel(ellipse(0, 0, 32, 28), '#FFFFFF', { shade: '#D9D3EC' }),
@@ -89,12 +103,11 @@ const paperEye = stack(
   fill(ellipse(0, -4, 5), '#FFFFFF'),
 );
 const STRIPES = [C.red, '#FFF6E3'];
-/** Folded, it looks like two pieces of wood behind somebody. */
+/** Folded, it stands behind him as if it were part of the wall. */
 const folded = stack(
-  [-1, 1].map((side) => rod(path`M${side * 70},0L${side * 84},-316`, '#E8B070', 15)),
-  cel('M-80,-212H80V-40H-80z', C.red, {
-    inside: fill('M-60,-220h26v200h-26zM-12,-220h24v200h-24zM34,-220h26v200h-26z', '#FFF6E3'),
-  }),
+  [-1, 1].map((side) => rod(path`M${side * 104},0L${side * 116},-340`, '#E8B070', 15)),
+  [0, 1, 2, 3, 4, 5, 6].map((i) => cel(path`M${-105 + i * 30},-322h30V-40h-30z`, STRIPES[i % 2] ?? C.red, { line: 3 })),
+  rod('M-126,-326H126', '#E8B070', 17),
 );
 const deckChair = stack(
   rod('M-150,270L-104,-190M150,270L104,-190M-120,-176H120', '#E8B070', 17),
@@ -127,6 +140,7 @@ export default pictures('f22368', {
   laptop1: lid(false),
   laptop2: lid(true),
   papers,
+  cords: line('M460,0V130M620,0V130', INK, 5),
   board: whiteboard('业绩', { width: 230, height: 140 }),
   mask: stack(
     cel(path`M-50,-14Q0,-25 50,-14Q54,20 25,18Q0,4 -25,18Q-54,20 -50,-14z`, C.purple),
@@ -152,20 +166,40 @@ export default pictures('f22368', {
   10: prop('ping-pong', 100),
   // He has turned round at last.
   deckChair,
-  lounger: live('boss', { mood: 'happy', pose: 'sit', armsDo: ['ears', { to: 'chest' }], shadow: false }),
+  lounger: halfHidden(
+    live('boss', {
+      mood: 'happy',
+      look: 1,
+      pose: 'sit',
+      armsDo: ['hips', { to: [118, 214] }],
+      holds: [undefined, prop('tropical-drink', 84, { y: -34 })],
+      shadow: false,
+    }),
+    50,
+  ),
   belly: cat('curl', { mood: 'sleep' }),
-  tub: stack(at(steam, 0, -30, { scale: 1.3 }), prop('bucket', 190)),
+  tub: stack(cel(ellipse(0, 0, 122, 34), '#5FB8F2'), cel(ellipse(0, 4, 102, 24), '#C9F0FF', { line: 4 })),
+  /** What is in front of his feet. */
+  tubFront: stack(
+    [-46, 46].map((x) => [rod(path`M${x},-64V14`, SKINS.light, 26), cel(roundRect(x - 24, -86, 48, 26, 9), '#4A5A94')]),
+    line('M-70,12q24,12 48,0M22,12q24,12 48,0', '#FFFFFF', 5),
+    cel('M-122,0Q-112,36 0,38Q112,36 122,0L98,120Q0,146 -98,120z', '#2F9BE8', {
+      inside: line('M-118,44Q0,84 118,44', '#5FB8F2', 12),
+    }),
+    at(steam, -96, -10, { scale: 1.1 }),
+    at(steam, 96, -10, { scale: 1.1 }),
+  ),
   fan: live('chengNuo', {
     mood: 'doubt',
     look: 1,
-    armsDo: ['hips', { to: [100, 300] }],
-    holds: [undefined, at(whiteboard('业绩', { width: 150, height: 100 }), 0, -50, { turn: 14 })],
+    armsDo: ['hips', { to: [92, 236] }],
+    holds: [undefined, palmLeaf],
   }),
   waiter: live('chengGuo', {
     mood: 'happy',
     look: -1,
     armsDo: [{ to: [-74, 204] }, undefined],
-    holds: [prop('tropical-drink', 90, { y: -30 }), undefined],
+    holds: [prop('teapot', 90), undefined],
   }),
   stool: stack(stool({ width: 108 }), prop('pot-of-food', 112, { y: -154 })),
   banner: card.whole(

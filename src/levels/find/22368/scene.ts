@@ -7,6 +7,7 @@ export default findScene({
   level,
   texts,
   scenery: [
+    sprite('cords=cords', { at: spot(0, 0), ownOrigin: true }),
     sprite('sleeper=sleeper', { at: spot(0, 0), ownOrigin: true }),
     sprite('desk=desk', { at: spot(0, 0), ownOrigin: true }),
     sprite('laptop1=xiziNode1', { at: spot(676, 424) }),
@@ -35,14 +36,15 @@ export default findScene({
   },
   innocent: [
     sprite('lamp=lamp', { at: spot(200, 456), ownOrigin: true, scale: 0.62 }),
-    sprite('folded=folded', { at: spot(480, 660), ownOrigin: true, z: 5 }),
-    actor('boss', spot(480, 800), { scale: 1.05, z: 6 }),
+    sprite('folded=folded', { at: spot(500, 664), ownOrigin: true, z: 5 }),
+    actor('boss', spot(500, 800), { scale: 1.05, z: 6 }),
   ],
   last: [
     sprite('deckChair=deckChair', { at: spot(500, 440), ownOrigin: true }),
+    sprite('tub=tub', { at: spot(500, 676), ownOrigin: true }),
     actor('lounger', spot(500, 540), { by: 'lap', scale: 1.2 }),
     actor('belly', spot(500, 520), { scale: 0.8 }),
-    sprite('tub=tub', { at: spot(500, 690) }),
+    sprite('tubFront=tubFront', { at: spot(500, 676), ownOrigin: true }),
     actor('fan', spot(268, 750), { scale: 1 }),
     sprite('stool=stool', { at: spot(634, 778), ownOrigin: true }),
     actor('waiter', spot(756, 756), { scale: 0.96 }),
