@@ -30,12 +30,12 @@ const text = (name: string, at: XY, words = '', fontSize = 40): Prefab =>
 const place = (i: number): XY => spot([224, 352, 648, 776][i % 4] ?? 0, i < 4 ? 500 : 626);
 /** Who waits where in the lane. */
 const QUEUE = {
-  jiaHao: [216, 560],
-  teacher: [318, 540],
-  duanAn: [400, 520],
-  aqiang: [600, 524],
-  heManyi: [690, 540],
-  xuKe: [792, 560],
+  duanAn: [418, 496, 0.46],
+  aqiang: [588, 500, 0.46],
+  teacher: [322, 540, 0.58],
+  heManyi: [684, 540, 0.58],
+  jiaHao: [214, 610, 0.74],
+  xuKe: [790, 610, 0.74],
 };
 
 const phoneView = closeUp(
@@ -94,7 +94,7 @@ export default levelScene(
       'map',
       { size: [1000, 780] },
       sprite('bg=bg', { size: [1000, 780] }),
-      ...Object.entries(QUEUE).map(([who, [x = 0, y = 0]]) => actor(`wait${who}`, spot(x, y), { scale: 0.6 })),
+      ...Object.entries(QUEUE).map(([who, [x = 0, y = 0, scale]]) => actor(`wait${who}`, spot(x, y), { scale })),
       node('standPeople', { at: spot(500, 560), size: [230, 330] }),
       ...CUSTOMERS.map(({ who }) => actor(who, spot(500, 726), { scale: 0.84, active: false })),
       sprite('desk=desk', { at: spot(500, 720) }),
