@@ -219,7 +219,7 @@ export default pictures('f21973', {
   granny: guest('被子奶奶', { ...GRANNY, mood: 'happy', pose: 'up' }),
   grandpa: guest('小葱大爷', { ...GRANDPA, mood: 'happy', pose: 'hold' }),
   man: guest('地球叔', { ...MAN, mood: 'sad', pose: 'hold' }),
-  girl: guest('风筝妹', { ...GIRL, mood: 'happy', armsDo: [undefined, 'up'] }),
+  girl: guest('风筝妹', { ...GIRL, mood: 'happy', pose: 'up' }),
   rider: guest('单车哥', { ...RIDER, mood: 'smug', armsDo: [{ to: [-90, 190] }, 'hips'] }),
   in1: seated(GRANNY),
   in2: seated(GRANDPA),

@@ -18,7 +18,7 @@ export default findScene({
   id: -21973,
   level,
   texts,
-  innocent: [thing('oxygen', spot(756, 556)), thing('cake', spot(650, 690), { scale: 0.9 })],
+  innocent: [thing('oxygen', spot(756, 556)), thing('cake', spot(784, 318), { scale: 0.9 })],
   scenery: [
     thing('inside', spot(850, 480), { scale: 0.8 }),
     standing(
@@ -39,7 +39,7 @@ export default findScene({
     actor('granny', spot(232, 652), { scale: 0.56 }),
     actor('grandpa', spot(338, 592), { scale: 0.56 }),
     actor('rider', spot(846, 700), { scale: 0.62 }),
-    actor('girl', spot(514, 726), { scale: 0.66 }),
+    actor('girl', spot(530, 800), { scale: 0.86 }),
     actor('conductor', spot(400, 726), { scale: 0.66 }),
   ],
   finds: {
@@ -50,9 +50,9 @@ export default findScene({
     5: { at: spot(690, 516), size: [76, 76] },
     6: spot(210, 676),
     7: { at: spot(286, 556), size: [80, 76] },
-    8: { at: spot(556, 536), size: [60, 94] },
+    8: { at: spot(530, 532), size: [70, 110] },
     9: { at: spot(850, 500), hidden: true },
-    10: spot(764, 668),
+    10: { at: spot(752, 672), size: [190, 126] },
     11: spot(840, 320),
     12: spot(776, 430),
   },

@@ -137,6 +137,7 @@ export default pictures('f22677', {
   judge: live('zhongLi', {
     mood: 'calm',
     armsDo: [{ to: [-104, 180] }, { to: [104, 180] }],
+    holds: [undefined, prop('bubble-tea', 84)],
     bears: {
       belly: stack(prop('mobile-phone', 50, { y: -10 }), cel('M-30,2H30V28Q0,40 -30,28z', '#F2B52E', { line: 4 })),
     },
@@ -148,13 +149,7 @@ export default pictures('f22677', {
     armsDo: ['hips', { to: [92, 226] }],
     holds: [undefined, prop('bubble-tea', 84)],
   }),
-  nuo: live('chengNuo', {
-    mood: 'angry',
-    look: 1,
-    turns: 'right',
-    armsDo: [{ to: [-92, 226] }, 'hips'],
-    holds: [prop('bubble-tea', 84), undefined],
-  }),
+  nuo: live('chengNuo', { mood: 'angry', look: 1, turns: 'right', pose: 'floor', armsDo: ['crossed', 'crossed'] }),
   /** It comes out of the wall, and is wet. */
   straw: stack(
     cel(ellipse(34, 0, 12, 16), '#5A3A4C', { line: 4 }),
