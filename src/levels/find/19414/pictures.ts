@@ -19,6 +19,7 @@ import {
   ownScene,
   path,
   pictures,
+  plaque,
   polygon,
   poster,
   prop,
@@ -41,7 +42,7 @@ const trunk = stack(
   cel(roundRect(-124, -104, 248, 104, 10), '#B9744A', {
     inside: stack(line('M-76,-110V10M76,-110V10', '#7A4632', 12), line('M-130,-72H130', '#7A4632', 6)),
   }),
-  cel(roundRect(-18, -84, 36, 34, 6), C.yellow, { inside: fill(ellipse(0, -68, 5, 8), INK) }),
+  cel('M-124,-20V0H-96zM124,-20V0H96z', C.yellow, { line: 4 }),
 );
 
 /** What hangs on the rail, its hook at the origin. */
@@ -127,18 +128,35 @@ export default pictures('f19414', {
     ...sitsHere,
     mood: 'smug',
     look: 1,
-    armsDo: [{ to: [-94, 150] }, { to: [92, 176] }],
-    holds: [at(note(['房契', '白帕'], { width: 124, height: 132 }), -20, -62), prop('diya-lamp', 96, { y: -26 })],
+    armsDo: [{ to: [-70, 150] }, { to: [112, 186] }],
+    holds: [prop('diya-lamp', 96, { y: -26 })],
   }),
+  deed: stack(
+    note(['房契', '房主', '白帕'], { width: 176, height: 214, turn: 3 }),
+    at(plaque('真', 34, { colour: C.red }), 50, 78, { turn: -10 }),
+  ),
+  thumb: cel(ellipse(0, 0, 18, 14), '#D5DCF5', { line: 4 }),
+  // Whoever owes the rent lives in the wardrobe, and wears the sheet.
   debtor: live('landlady', {
-    pose: 'squat',
+    pose: 'floor',
     shadow: false,
     mood: 'cry',
     look: -1,
-    armsDo: [{ to: [-40, 110] }, { to: [56, 120] }],
-    holds: [prop('purse', 84), prop('coin', 46)],
+    wears: [
+      ['rainHood', '#FFFFFF'],
+      ['blanket', '#FFFFFF'],
+    ],
   }),
-  light: shine(250),
+  hem: cel(
+    'M-46,-116Q0,-98 46,-116C62,-84 74,-40 84,-6Q62,10 42,-4Q20,12 0,-2Q-20,12 -42,-4Q-62,10 -84,-6C-74,-40 -62,-84 -46,-116z',
+    '#FFFFFF',
+    {
+      shade: '#D9D3EC',
+      inside: line('M-30,-80Q-38,-40 -40,-8M28,-84Q36,-44 40,-8M0,-70V-10', '#D9D3EC', 5),
+    },
+  ),
+  holes: fill(ellipse(-20, 0, 9, 14) + ellipse(20, 0, 9, 14), INK),
+  light: shine(230),
   banner: poster(
     '#2F2966',
     'plain',

@@ -43,8 +43,12 @@ export default findScene({
     bubbleOf('方冬梅', spot(300, 330), { name: 'nodeTalk', tail: -20, size: [300, 120] }),
   ],
   last: [
-    thing('light', spot(340, 520)),
-    actor('owner', spot(276, 716), { scale: 0.9 }),
-    actor('debtor', spot(640, 606), { scale: 0.9 }),
+    thing('light', spot(420, 500)),
+    actor('owner', spot(262, 716), { scale: 0.95 }),
+    thing('deed', spot(428, 524)),
+    thing('thumb', spot(364, 546)),
+    actor('debtor', spot(648, 606), { scale: 0.95 }),
+    standing('hem', spot(648, 612)),
+    thing('holes', spot(648, 374)),
   ],
 });
