@@ -10,4 +10,4 @@ export const HOLES: Readonly<Record<string, XY>> = {
   12: spot(768, 648),
 };
 /** Where the shovel is stuck in the snow. */
-export const SHOVEL = spot(640, 254);
+export const SHOVEL = spot(604, 268);

@@ -40,6 +40,14 @@ export default {
   // One hole is left, the lowest.
   closing: [
     effect('crack'),
-    hide(['squirrel', 'ranger', 'sweets', 'shovel', ...[1, 2, 4, 6, 7, 11, 12].map((id) => `thing${id}`)]),
+    hide([
+      'squirrel',
+      'ranger',
+      'flying',
+      'hatful',
+      'sweets',
+      'shovel',
+      ...[1, 2, 4, 6, 7, 11, 12].map((id) => `thing${id}`),
+    ]),
   ],
 } satisfies FindOptions;

@@ -16,7 +16,6 @@ import {
   ownScene,
   type PersonOptions,
   path,
-  person,
   pictures,
   poster,
   prop,
@@ -26,6 +25,7 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
+import { squirrel } from './squirrelPictures.ts';
 
 const EARTH = '#9A6B4F';
 const BARK = '#A8714A';
@@ -115,7 +115,6 @@ const mole = stack(
   cel('M-44,20q-18,-2 -16,16h30q2,-16 -14,-16zM44,20q18,-2 16,16h-30q-2,-16 14,-16z', '#FFC2B0', { line: 4 }),
   cel(roundRect(-70, 36, 140, 16, 6), '#E0AA6C'),
 );
-const SQUIRREL: PersonOptions = { animal: 'squirrel', age: 'child', outfit: 'dungarees', shadow: false };
 const WARDEN: PersonOptions = {
   hair: 'crew',
   skin: 'tan',
@@ -140,20 +139,27 @@ const map = at(
   0,
   { turn: 180 },
 );
-const LOOSE = 'M-66,10C-70,-30 -36,-52 0,-46C40,-54 72,-28 66,12C60,46 20,50 -6,46C-40,52 -64,40 -66,10z';
-
-/** The nut has cracked, and come up. */
-const shell = cel(
-  'M0,122C-74,108 -128,46 -112,-34C-102,-78 -66,-104 -34,-112Q-34,-50 0,-14Q34,-50 34,-112C66,-104 102,-78 112,-34C128,46 74,108 0,122z',
-  '#B9713F',
-  {
-    inside: stack(
-      line('M-34,-112Q-34,-50 0,-14Q34,-50 34,-112', '#FFE9B8', 24),
-      line('M-88,-34Q-98,30 -50,78', '#E0A56C', 12),
-      line('M0,-2V40', '#7A4632', 6),
+/** The nut has split, and come up. */
+const half = (d: number) =>
+  stack(
+    cel(
+      path`M0,124C${d * 86},116 ${d * 150},40 ${d * 132},-44C${d * 124},-92 ${d * 106},-128 ${d * 84},-150C${d * 84},-60 ${d * 50},20 0,124z`,
+      '#A85F35',
+      {
+        inside: stack(
+          line(path`M${d * 112},-60Q${d * 122},20 ${d * 66},74`, '#D9935C', 13),
+          line(path`M${d * 92},-40l${d * -6},26M${d * 84},16l${d * -14},26M${d * 50},62l${d * -14},16`, '#7A4027', 7),
+        ),
+      },
     ),
-  },
-);
+    cel(path`M0,124C${d * 60},40 ${d * 104},-70 ${d * 84},-150C${d * 26},-120 ${d * 6},-20 0,124z`, '#FFEBC0', {
+      inside: fill(
+        path`M0,124C${d * 44},40 ${d * 82},-60 ${d * 74},-126C${d * 36},-100 ${d * 14},-20 0,124z`,
+        '#DFA56B',
+      ),
+    }),
+  );
+const shell = stack(half(-1), half(1));
 const hollow = stack(
   cel('M-200,130Q-226,-40 -120,-100Q0,-150 120,-100Q226,-40 200,130z', '#4F3548', { shift: [0, 10] }),
   shine(200, '#FFD98A', 0.55),
@@ -181,9 +187,30 @@ const bell = stack(
   at(words('鼹鼠', 22), 0, -20),
 );
 const watch = stack(line('M0,-40q-30,-34 -56,-6', C.yellow, 8), clock({ size: 88, hour: 3 }));
+/** Freshly turned earth: crumbs on a heap. */
 const mound = stack(
-  cel(LOOSE, '#B07F5B', { line: 4, ink: '#855A47' }),
-  line('M-58,-6q10,-16 22,-8M36,-34q14,4 18,16M-50,26q10,12 24,8M22,38q18,2 28,-10M-22,-38q12,-6 22,-2', '#D6A67C', 6),
+  fill(
+    'M-84,30L-66,2L-58,-18L-40,-22L-28,-40L-8,-34L6,-46L24,-34L40,-34L50,-14L66,-8L70,10L88,30L60,42L20,38L-10,46L-50,40z',
+    '#5F3D36',
+  ),
+  [
+    [-52, 18, 24],
+    [52, 16, 25],
+    [-24, -12, 24],
+    [26, -14, 25],
+    [0, 16, 30],
+    [-76, 34, 11],
+    [80, 34, 10],
+    [-30, 34, 16],
+    [34, 36, 15],
+    [2, -34, 12],
+  ].map(([x = 0, y = 0, r = 0], i) =>
+    cel(
+      path`M${x - r},${y + 4}L${x - r * 0.6},${y - r * 0.7}L${x + r * 0.2},${y - r * 0.9}L${x + r},${y - r * 0.2}L${x + r * 0.7},${y + r * 0.7}L${x - r * 0.4},${y + r * 0.8}z`,
+      ['#B07F5B', '#A3714F', '#BD8C66'][i % 3] ?? EARTH,
+      { line: 3, ink: '#5F3D36' },
+    ),
+  ),
 );
 /** What looks out of the loose earth: enough to wonder, not enough to know. */
 const buried: Readonly<Record<number, Drawing>> = {
@@ -197,21 +224,46 @@ const buried: Readonly<Record<number, Drawing>> = {
 
 export default pictures('f19588', {
   bg,
-  squirrel: guest('松鼠', { ...SQUIRREL, mood: 'doubt', pose: 'think', look: 1 }),
+  squirrel: creature(
+    '松鼠',
+    stack(
+      squirrel('lost'),
+      cel(
+        'M-104,12C-96,-30 -62,-22 -50,-40C-34,-30 -18,-40 -4,-30C16,-44 34,-28 52,-38C66,-22 96,-28 108,12z',
+        '#FFFFFF',
+        {
+          shade: '#CFE3F2',
+        },
+      ),
+    ),
+  ),
+  flying: stack(
+    [
+      [-150, 10, 13],
+      [-118, -30, 17],
+      [-70, -54, 11],
+      [-20, -58, 15],
+      [30, -44, 10],
+      [76, -14, 14],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r, r * 0.86), '#FFFFFF', { line: 3.5, shade: '#CFE3F2' })),
+  ),
+  hatful: cel('M-44,12C-50,-16 -18,-30 0,-26C20,-34 48,-16 44,12Q20,4 0,12Q-20,4 -44,12z', '#FFFFFF', {
+    shade: '#CFE3F2',
+  }),
   ranger: guest('护林员', { ...WARDEN, mood: 'happy', look: 1, pose: 'hug', hugs: map }),
   mole: creature('鼹鼠', mole),
   hollow,
   shell,
   tag: note(['我的粮'], { width: 116, height: 56, turn: -5 }),
-  found: guest('松鼠', { ...SQUIRREL, mood: 'love', tilt: -16, armsDo: [{ to: [-86, 130] }, 'up'] }),
-  hit: guest('护林员', { ...WARDEN, mood: 'dizzy', pose: 'floor' }),
+  found: creature('松鼠', squirrel('joy')),
+  hit: guest('护林员', { ...WARDEN, mood: 'smug', pose: 'floor', look: 1, armsDo: [undefined, 'up'] }),
   cone,
   fallen: bareCone,
   banner: poster(
     '#8FD3EE',
     'plain',
     [fill('M0,96H302V180H0z', EARTH), 0, 0],
-    [person({ ...SQUIRREL, mood: 'shock', pose: 'cheeks' }), 151, 232, { scale: 0.74 }],
+    [squirrel('lost'), 146, 190, { scale: 0.8 }],
     [cel('M-10,118Q70,96 96,136Q150,164 206,136Q232,96 312,118V190H-10z', EARTH), 0, 0],
     [prop('ice-skate', 76, { turn: -10 }), 42, 88],
     [prop('bone', 84, { turn: 20 }), 66, 146],

@@ -13,7 +13,9 @@ export default findScene({
   scenery: [
     ...Object.entries(HOLES).map(([id, at]) => sprite(`mound${id}=di${id}`, { at })),
     actor('ranger', spot(292, 310), { scale: 0.53 }),
-    actor('squirrel', spot(716, 306), { scale: 0.62 }),
+    sprite('hatful=hatful', { at: spot(292, 116) }),
+    actor('squirrel', spot(722, 316), { scale: 0.76 }),
+    sprite('flying=flying', { at: spot(424, 118), scale: 0.8 }),
   ],
   innocent: [
     sprite('shells=shells', { at: spot(208, 400) }),
@@ -34,8 +36,8 @@ export default findScene({
     sprite('hollow=hollow', { at: spot(500, 660), ownOrigin: true }),
     sprite('shell=shell', { at: spot(490, 660), ownOrigin: true }),
     sprite('tag=tag', { at: spot(490, 706) }),
-    actor('found', spot(640, 778), { scale: 0.8 }),
-    actor('hit', spot(292, 312), { scale: 0.66 }),
+    actor('found', spot(680, 786), { scale: 1.06 }),
+    actor('hit', spot(292, 312), { scale: 0.7 }),
     sprite('fallen=fallen', { at: spot(290, 104), angle: 78 }),
     ...CONES.map((x, i) => sprite(`cone=cone${i}`, { at: spot(x, 96 + (i % 2) * 44), scale: 1.2 })),
   ],
