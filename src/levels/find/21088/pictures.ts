@@ -15,7 +15,6 @@ import {
   ownScene,
   ownScreen,
   type PersonOptions,
-  pair,
   path,
   person,
   pictures,
@@ -31,9 +30,9 @@ import {
 
 const DUSK = '#83436F';
 const shade = (shadow: Drawing, opacity = 0.74) => at(silhouette(shadow, DUSK), 0, 0, { opacity });
-/** Somebody on the square; their shadow has gone off to the side. Origin at their feet. */
-const lies = (who: Drawing, shadow: Drawing): Drawing =>
-  at(stack(at(shade(shadow), 46, 2, { turn: 9 }), at(who, -24, 8)), 0, 0, { scale: 0.86 });
+/** Somebody on the square in the low sun; their shadow lies on the ground from their feet on, and has plans of its own. */
+const lies = (who: Drawing, shadow: Drawing, scale = 0.86): Drawing =>
+  at(stack(at(shade(shadow), 6, 2, { turn: 48 }), who), 0, 0, { scale });
 const small = (look: PersonOptions, scale = 0.4): Drawing => at(person(look), 0, 0, { scale });
 /** A shadow that stands at its owner's feet. */
 const own = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
@@ -60,8 +59,15 @@ const kite = stack(
 const square = stack(
   fill('M0,0H1000V780H0z', '#FFCB96'),
   Array.from({ length: 9 }, (_, i) => line(path`M${i * 130 - 20},0V780M0,${i * 104 - 20}H1000`, '#F5B57E', 5)),
-  line(ellipse(490, 400, 300, 250), '#F2A877', 26),
-  line(ellipse(490, 400, 230, 184), '#FFDDB4', 10),
+  // The clock of the town lies in the pavement.
+  cel(ellipse(500, 400, 336, 300), '#F2A877', { line: 0.5 }),
+  fill(ellipse(500, 400, 306, 272), '#FFE7C2'),
+  Array.from({ length: 12 }, (_, i) => {
+    const [x, y] = [Math.sin(i * 0.5236), Math.cos(i * 0.5236)];
+    return line(path`M${500 + x * 262},${400 + y * 232}L${500 + x * 290},${400 + y * 258}`, '#E08A5A', i % 3 ? 8 : 16);
+  }),
+  line('M500,400V190', '#E08A5A', 18),
+  line('M500,400V560', '#E08A5A', 26),
 );
 /** Where the boss's shadow is going. */
 const metro = stack(
@@ -91,6 +97,13 @@ const tie = at(
   0,
   { turn: -9 },
 );
+/** So does everybody else, further off. */
+const chases = (look: PersonOptions): Drawing => {
+  const runs: PersonOptions = { mood: 'shock', ...look, side: 'right', pose: 'run', shadow: false };
+  return at(stack(at(shade(person(runs), 0.8), 150, 0), person({ ...runs, armsDo: ['give', 'give'] })), 0, 0, {
+    scale: 0.5,
+  });
+};
 const evening = stack(
   fill('M0,0H1000V1750H0z', '#FF9E6B'),
   fill('M0,0H1000V640H0z', '#FF8A72'),
@@ -154,7 +167,7 @@ export default pictures('f21088', {
     0,
     { scale: 0.86 },
   ),
-  hands: lies(stack(), thing('woman-and-man-holding-hands', 184)),
+  hands: at(shade(thing('woman-and-man-holding-hands', 214)), 0, 0, { turn: 14 }),
   parasol: stack(
     rod('M0,0V84', '#B9784A', 8),
     cel(ellipse(0, 0, 92, 66), '#FFFFFF', {
@@ -177,18 +190,16 @@ export default pictures('f21088', {
   12: lies(
     small({ ...LOOKS.boss, mood: 'smug', holds: [prop('briefcase', 90, { y: 34 })] }, 0.44),
     stack(own({ ...LOOKS.boss, side: 'right', pose: 'run' }, 0.5), prop('briefcase', 50, { x: 66, y: -80 })),
+    1.3,
   ),
 
   evening: ownScreen(evening),
-  guards: creature(
-    '保安',
-    stack(at(shade(prop('person-cartwheeling', 300), 0.9), 170, -150), prop('person-cartwheeling', 300, { y: -150 })),
-  ),
-  lovers: creature(
-    '学生',
+  others: creature(
+    '路人',
     stack(
-      at(shade(pair({ hair: 'short', outfit: 'shirt' }, { sex: 'f', hair: 'bob', outfit: 'skirt' }), 0.9), 74, 8),
-      pair({ hair: 'short', outfit: 'shirt', mood: 'shy' }, { sex: 'f', hair: 'bob', outfit: 'skirt', mood: 'love' }),
+      at(chases({ ...LOOKS.grandma, holds: [undefined, prop('handbag', 80, { y: 34 })] }), 0, 0),
+      at(chases({ as: 'policeman' }), 222, -8),
+      at(chases({ sex: 'f', hair: 'bob', outfit: 'skirt' }), 470, 4),
     ),
   ),
   late: live('boss', { outfit: 'shirt', colour: '#FFFFFF', side: 'right', pose: 'run', mood: 'shock' }),
