@@ -9,5 +9,5 @@ export default {
   ],
   needs: { 8: ['curtain'] },
   // Nobody came through the door with the seven locks.
-  closing: [effect('creak'), hide(['yanLi', 'chengNuo', 'closet', 'opened', 'thing4', 'thing11', 'thing14'])],
+  closing: [effect('creak'), hide(['yanLi', 'chengNuo', 'closet', 'opened', 'thing4', 'thing7', 'thing11', 'thing14'])],
 } satisfies FindOptions;

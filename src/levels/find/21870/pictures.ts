@@ -32,15 +32,29 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-/** Folded as neatly as a block of tofu. */
+/** Folded as neatly as a block of tofu: fold upon fold, flowers outside, lining inside. */
 const quilt = stack(
-  cel(path`M-62,-18L-42,-48H42L62,-18V30Q62,40 52,40H-52Q-62,40 -62,30z`, '#FFE9BC'),
-  fill(path`M-58,-18L-40,-44H40L58,-18z`, '#FFF6E3'),
-  line(path`M-58,10H58`, '#E0B060', 4),
+  [34, 8, -18].map((y, i) =>
+    stack(
+      cel(roundRect(-66 + i * 2, y - 14, 132 - i * 4, 28, 14), '#F58FA8', {
+        inside: fill([-44, -8, 28, 52].map((x) => ellipse(x + i * 9 - 8, y - 2, 7)).join(''), '#FFE3EA'),
+      }),
+      line(path`M${-54 + i * 2},${y + 6}H${60 - i * 2}`, '#FFFFFF', 6),
+    ),
+  ),
+  cel('M-58,-30Q-54,-50 -40,-52H40Q54,-50 58,-30Q0,-20 -58,-30z', '#FBA9BC', {
+    inside: fill(ellipse(-26, -40, 7) + ellipse(10, -38, 7) + ellipse(38, -42, 6), '#FFFFFF'),
+  }),
 );
 const longJohns = cel(path`M-34,-44Q0,-52 34,-44L38,46Q26,52 12,46L2,-14L-10,46Q-26,52 -38,46z`, '#F0717E', {
   inside: line(path`M-34,-34Q0,-42 34,-34`, '#C94A5C', 5),
 });
+/** On a hanger that hooks over the door. */
+const hung = stack(
+  rod('M0,-58V-92q0,-14 -14,-14', '#FFFFFF', 6, { line: 3.5 }),
+  rod('M-40,-42L0,-62L40,-42z', '#FFFFFF', 7, { line: 3.5 }),
+  longJohns,
+);
 const steam = at(vapour(46, 2, 20), 0, -40);
 const ear = (x: number, turn: number) =>
   at(cel(roundRect(-6, -30, 12, 34, 6), '#FFF3D6', { line: 3.5 }), x, -20, { turn });
@@ -56,12 +70,15 @@ const pane = stack(
   cel(roundRect(-110, 96, 220, 20, 6), FRAME),
   rod('M-118,-112H118', '#C98A5A', 11),
 );
+/** From its foot: the cover hangs down in front. */
 const bed = stack(
-  cel(roundRect(-92, -90, 184, 120, 22), '#5A9FE0'),
-  cel(polygon([-80, -26], [80, -26], [98, 210], [-98, 210]), '#FFFFFF', { shade: '#D5DDF0' }),
-  cel(roundRect(-62, -34, 124, 60, 22), '#FFFFFF', { shade: '#D5DDF0' }),
-  cel(polygon([-88, 56], [88, 56], [100, 210], [-100, 210]), '#6FB9F2', {
-    inside: fill([-60, -10, 40].map((x) => ellipse(x, 90, 9) + ellipse(x + 24, 130, 9)).join(''), '#A9D8FA'),
+  cel(roundRect(-84, -96, 168, 110, 24), '#5A9FE0', { inside: line(roundRect(-66, -80, 132, 80, 16), '#4684C4', 6) }),
+  cel(polygon([-74, -8], [74, -8], [106, 124], [-106, 124]), '#6FB9F2', {
+    inside: fill([-70, -20, 30, 76].map((x) => ellipse(x, 100, 10, 6)).join(''), '#A9D8FA'),
+  }),
+  cel(roundRect(-62, -48, 124, 66, 24), '#FFFFFF', { shade: '#D5DDF0' }),
+  cel(polygon([-106, 122], [106, 122], [104, 196], [-104, 196]), '#4F97D6', {
+    inside: fill([-76, -26, 24, 74].map((x) => ellipse(x, 154, 10)).join(''), '#8CC8F5'),
   }),
 );
 const chest = stack(
@@ -98,30 +115,52 @@ const leaf = stack(
   at(words('止步', 33, { colour: C.red }), 53, 86, { turn: -5 }),
 );
 
-const closet = wardrobe({ width: 196, height: 446, colour: '#8E9BD0' });
+/** It does not quite shut. */
+const closet = stack(
+  wardrobe({ width: 196, height: 446, colour: '#8E9BD0' }),
+  fill('M-3,-408L7,-408L9,-44H-3z', '#3B3468'),
+);
+/** Somebody in there has thought of everything. */
+const offer = stack(
+  cel('M-8,-24L16,-13V17L-8,16z', '#9A6CC0'),
+  at(steam, 46, -12, { scale: 0.8 }),
+  prop('dumpling', 66, { x: 46, y: -6 }),
+  cel(ellipse(20, 4, 17, 15), '#FBCBA6', { line: 4, inside: line('M16,-8q10,3 8,9M16,2q10,3 8,9', '#D99A78', 3) }),
+);
 /** Who has not been here either. */
 const grandmaInside = cel(roundRect(-44, -418, 88, 380, 6), '#3B3468', {
   inside: at(bust({ ...LOOKS.grandma, mood: 'happy' }, 200), 0, -30, { scale: 0.86 }),
 });
-/** The back wall is missing: behind the coats lies the kitchen, and a carpet worn thin by years of never having been here. */
+const stove = stack(
+  cel(roundRect(-100, -210, 200, 200, 8), '#FFFFFF', { shade: '#D5DDF0' }),
+  cel(roundRect(-106, -222, 212, 18, 5), '#7A8FB5'),
+  cel(roundRect(-44, -150, 88, 92, 10), '#4A3A5C', { inside: fill(ellipse(0, -50, 52, 52), '#FFB04A') }),
+  line('M-36,-172H36', '#7A8FB5', 9),
+  fill('M-40,-222q6,-26 14,-10q6,-26 14,-8q10,-30 16,0q10,-18 14,8q8,-14 14,10z', C.orange),
+  cel('M-66,-286H66Q60,-236 0,-232Q-60,-236 -66,-286z', '#5B5A78'),
+  rod('M-66,-280H-96M66,-280H96', '#5B5A78', 9),
+  at(vapour(76, 3, 26), 0, -300),
+);
+/** The back wall is missing: behind the coats lies the kitchen, and a carpet for somebody who has never been here. */
 const passage = stack(
-  fill(path`M-84,0H84L150,150H-190z`, '#C9435A'),
-  line('M-62,0L-150,150M62,0L116,150', '#FFD98A', 8),
-  fill('M-20,40Q0,20 24,44Q30,100 -10,140Q-50,110 -20,40z', '#E58A92'),
+  fill(path`M-84,0H84L160,130H-190z`, '#C9435A'),
+  line('M-62,0L-150,130M62,0L126,130', '#FFD98A', 8),
   cel(roundRect(-124, -446, 248, 446, 10), '#8E9BD0'),
   cel(path`M-106,-424H106V-12H-106z`, '#FFE29A', {
     inside: stack(
-      fill(path`M-110,-150H110V0H-110z`, '#F2C98A'),
-      fill([0, 1, 2, 3, 4].map((i) => path`M${i * 44 - 108},-250h40v40h-40z`).join(''), '#FFF3CC'),
-      cel(roundRect(-110, -208, 110, 90, 6), '#E0645A'),
-      line('M20,-430V-372', INK, 6),
-      cel('M-20,-344Q20,-400 60,-344z', C.red),
-      fill(ellipse(20, -340, 22, 9), '#FFFFFF'),
+      line(
+        [0, 1, 2, 3, 4, 5].map((i) => path`M${i * 42 - 106},-430V0M-110,${i * 42 - 420}H110`).join(''),
+        '#F7D078',
+        4,
+      ),
+      fill(path`M-110,-60H110V0H-110z`, '#E0A070'),
+      at(stove, 4, -40, { scale: 0.88 }),
+      cel('M-50,-430H58L84,-372H-76z', '#7A8FB5'),
     ),
   }),
-  line('M-110,-404H110', '#D9DFEC', 9),
-  cel('M-106,-406Q-66,-404 -64,-360L-70,-150Q-90,-140 -106,-150z', C.teal),
-  cel('M106,-406Q70,-404 68,-360L74,-190Q92,-180 106,-190z', C.purple),
+  line('M-110,-408H110', '#D9DFEC', 9),
+  cel('M-106,-410Q-76,-408 -76,-360L-80,-190Q-94,-180 -106,-190z', C.teal),
+  cel('M106,-410Q80,-408 78,-360L82,-210Q96,-200 106,-210z', C.purple),
   [-1, 1].map((side) =>
     cel(path`M${side * 122},-440L${side * 164},-458V-2L${side * 122},-8z`, '#A9B4E2', {
       inside: line(path`M${side * 136},-400V-60`, '#8E9BD0', 6),
@@ -156,7 +195,7 @@ export default pictures('f21870', {
     mood: 'shock',
     look: 1,
     turns: 'right',
-    pose: 'bar',
+    armsDo: ['cheeks', 'point'],
     bears: { chest: KEY },
   }),
   yanLi: live('yanLi', { mood: 'smug', look: -1 }),
@@ -191,7 +230,7 @@ export default pictures('f21870', {
   ),
   curtain,
   3: quilt,
-  4: longJohns,
+  4: hung,
   5: stack(steam, prop('cup-with-straw', 70)),
   6: stack(ear(-12, -16), ear(10, 14), prop('red-apple', 58)),
   7: prop('video-game', 86),
@@ -201,5 +240,5 @@ export default pictures('f21870', {
   11: slipper(78, C.pink),
   12: note(['我没', '来过'], { width: 76, height: 76, size: 25 }),
   13: prop('socks', 58, { turn: -14 }),
-  14: stack(at(steam, 0, 0, { scale: 0.8 }), prop('dumpling', 66)),
+  14: offer,
 });

@@ -17,7 +17,7 @@ export default findScene({
   innocent: [thing('blocks', spot(204, 680), { scale: 0.8 }), thing('clock', spot(596, 578))],
   finds: {
     3: spot(528, 484),
-    4: { at: spot(684, 440), z: 0 },
+    4: { at: spot(684, 268), z: 0 },
     5: spot(464, 566),
     6: spot(530, 572),
     7: spot(736, 108),
@@ -27,13 +27,13 @@ export default findScene({
     11: spot(452, 676),
     12: { at: spot(528, 382), angle: 8 },
     13: spot(790, 650),
-    14: spot(738, 470),
+    14: spot(780, 430),
   },
   things: { '101_touchShowNode': { picture: 'curtain', at: spot(482, 196) } },
   last: [
-    standing('passage', spot(736, 604)),
-    actor('grandma', spot(678, 600), { scale: 0.74 }),
-    actor('mother', spot(780, 644), { scale: 0.84 }),
+    standing('passage', spot(740, 612), { scale: 1.2 }),
+    actor('grandma', spot(660, 618), { scale: 0.74 }),
+    actor('mother', spot(846, 690), { scale: 0.88 }),
     actor('caught', spot(404, 704), { scale: 0.8 }),
   ],
 });
