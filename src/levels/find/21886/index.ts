@@ -1,13 +1,12 @@
-import { bump, type FindOptions, hide, pause, show, sound, swap } from '../../../common/find/index.ts';
+import { bump, cutTo, type FindOptions, hide, pause, show, sound, swap } from '../../../common/find/index.ts';
 
-const HUNG = Array.from({ length: 12 }, (_, i) => `kept${i + 1}`);
 const table = swap('node_zhuozi/img_1', 'node_zhuozi/img_2');
 
 export default {
   takes: true,
   // What is found moves in with us; those who own nothing any more sit on the floor.
   does: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, [pause(0.8), show(`kept${i + 1}`)]])),
-  closing: [hide(['node_man', 'xuKe', 'node_zhuozi', 'plant', 'curls', 'bill', ...HUNG]), show('crammed')],
+  closing: [cutTo('bare')],
   rules: [
     { on: '101_touchShowNode', do: 'slide', along: 'down', way: 50, runs: [table] },
     { on: '13_touchShowNode', runs: [table, hide('101_touchShowNode')], uses: true },

@@ -4,6 +4,7 @@ import {
   C,
   carton,
   cel,
+  clothes,
   ellipse,
   fill,
   groundShadow,
@@ -15,6 +16,7 @@ import {
   note,
   oldTelevision,
   ownScene,
+  ownScreen,
   path,
   person,
   pictures,
@@ -74,6 +76,8 @@ const wardrobe = stack(
   at(side, 1000, 0, { flip: true }),
   cel('M-20,712H1020V800H-20z', '#A8684C', { inside: line('M-20,742H1020', '#8A5444', 6) }),
   rod('M-20,100H1020', '#D9DFEC', 14, { line: 5 }),
+  at(clothes({ outfit: 'coat', colour: '#7A5FB0' }, 'hanger'), 190, 108),
+  at(clothes({ outfit: 'qipao', colour: '#E8555E' }, 'hanger'), 824, 108, { scale: 0.9 }),
   Array.from({ length: 12 }, (_, i) => at(hanger, 214 + i * 52, 122, { turn: (i % 3) * 5 - 5, scale: 0.8 })),
 );
 const pegs = stack(
@@ -81,6 +85,8 @@ const pegs = stack(
   cel(roundRect(18, -36, 11, 24, 3), C.red, { line: 4 }),
 );
 const radio = prop('radio', 84);
+/** It would have sung. */
+const gagged = stack(radio, prop('socks', 46, { x: -14, y: 16, turn: 30 }));
 const dumplings = stack(
   cel(ellipse(0, 14, 92, 24), '#FFFFFF', { shade: '#D9D3EC' }),
   [-50, -17, 17, 50].map((x) => prop('dumpling', 50, { x, y: 0 })),
@@ -90,7 +96,44 @@ const dumplings = stack(
   at(steam, 24, -54),
 );
 
+/** From outside, with everything in it: it does not quite shut. Origin on the floor. */
+const crammed = stack(
+  groundShadow(480, 34),
+  cel(roundRect(-230, -640, 460, 640, 12), '#A8684C'),
+  fill(roundRect(-206, -616, 412, 592, 4), '#4A2826'),
+  prop('guitar', 330, { x: 66, y: -560, turn: -50 }),
+  at(painting, -60, -540, { scale: 1.1, turn: -14 }),
+  at(oldTelevision({ width: 150, showing: prop('snowflake', 50) }), 10, -392),
+  prop('wrapped-gift', 90, { x: -10, y: -300, turn: 12 }),
+  [-1, 1].map((d) =>
+    stack(
+      cel(path`M${d * 216},-626L${d * 92},-590Q${d * 74},-300 ${d * 10},-36L${d * 216},-22z`, '#C98258', {
+        inside: line(
+          path`M${d * 190},-580L${d * 122},-558Q${d * 108},-440 ${d * 90},-350L${d * 190},-340z`,
+          '#A8684C',
+          7,
+        ),
+      }),
+      cel(ellipse(d * 76, -300, 11), C.yellow, { line: 4 }),
+    ),
+  ),
+  at(gagged, 84, -470, { turn: 16, scale: 1.05 }),
+  prop('watch', 80, { x: -84, y: -430, turn: 14 }),
+);
+const bareRoom = stack(
+  fill('M0,0H1000V1130H0z', '#D5EEDF'),
+  fill([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 120},0h56v1130h-56z`).join(''), '#C6E5D3'),
+  // Where the painting was.
+  fill(roundRect(190, 610, 140, 130, 6), '#EDFBF1'),
+  at(nail, 260, 580),
+  fill('M0,1080H1000V1750H0z', '#E9B98C'),
+  line('M0,1080H1000', '#FFFFFF', 18),
+  line('M0,1170H1000M0,1280H1000M320,1090L180,1750M500,1090V1750M680,1090L820,1750M130,1090L-180,1750', '#D9A070', 6),
+  at(crammed, 612, 1136),
+);
+
 export default pictures('f21886', {
+  bare: ownScreen(bareRoom),
   bg: ownScene(
     fill(path`M0,0H1000V500H0z`, '#D5EEDF'),
     fill([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 120},0h56v500h-56z`).join(''), '#C6E5D3'),
@@ -105,34 +148,13 @@ export default pictures('f21886', {
     at(nail, 296, 204),
   ),
   wardrobe,
-  /** We sit in here: dark walls, and two doors that she has just opened. */
-  doors: stack(
-    [false, true].map((flip) =>
-      at(
-        stack(
-          fill('M-20,-60H236V800H-20z', '#5E3430'),
-          line('M214,-60V790', '#4A2826', 5),
-          cel('M236,40L296,96V664L236,730z', '#C98258', {
-            inside: line('M250,110L282,134V370L250,380zM250,430L282,424V620L250,660z', '#A8684C', 6),
-          }),
-          cel(ellipse(284, 400, 7, 10), C.yellow, { line: 4 }),
-        ),
-        flip ? 1000 : 0,
-        0,
-        { flip },
-      ),
-    ),
-  ),
   window: stack(
     cel(roundRect(-88, -104, 176, 200, 8), '#FFFFFF'),
     cel(roundRect(-74, -90, 148, 172, 4), '#8FD8F2', { line: 4 }),
   ),
   /** She passes the window, and only her hair is as high as the sill. */
   curls: at(head({ ...LOOKS.landlady, mood: 'smug' }), 0, 0, { scale: 0.72 }),
-  sill: stack(
-    cel(roundRect(-104, 0, 208, 110, 4), '#D5EEDF', { line: 0 }),
-    cel(roundRect(-104, -8, 208, 22, 6), '#FFFFFF'),
-  ),
+  sill: stack(cel(roundRect(-104, -8, 208, 22, 6), '#FFFFFF')),
   crack: line('M-6,-60l14,28l-20,20l22,26l-14,20l12,30', '#7FA593', 7),
   bill: note(['房租单', '欠3月'], { width: 92, height: 86, turn: -4 }),
   xuKe: live('xuKe', { mood: 'scared', look: 1, armsDo: [{ to: [-26, 180] }, { to: [26, 180] }] }),
@@ -163,18 +185,25 @@ export default pictures('f21886', {
   10: oldTelevision({ width: 130, showing: prop('snowflake', 44) }),
   11: painting,
   12: radio,
-  gagged: stack(radio, prop('socks', 46, { x: -14, y: 16, turn: 30 })),
+  gagged,
   notes: prop('musical-notes', 56),
   line: stack(line('M0,0Q150,26 300,0', INK, 6)),
   plant: prop('potted-plant', 130, { shadow: true }),
-  seat: carton({ width: 230, height: 86 }),
-  nuoLast: live('chengNuo', { mood: 'happy', look: -1, pose: 'sit', armsDo: [{ to: [-40, 150] }, { to: [40, 150] }] }),
-  keLast: live('xuKe', { mood: 'shy', look: -1, pose: 'sit', armsDo: [{ to: [-40, 150] }, { to: [40, 150] }] }),
+  // Two people who just happen to lean there.
+  nuoLast: live('chengNuo', { mood: 'laugh', look: -1, pose: 'bar' }),
+  keLast: live('xuKe', {
+    mood: 'scared',
+    look: -1,
+    armsDo: [{ to: [-86, 176] }, { to: [104, 250] }],
+    legsDo: [undefined, { to: [70, 0] }],
+  }),
   fang: live('landlady', {
-    mood: 'cry',
+    mood: 'sad',
     look: 1,
-    armsDo: [{ to: [-40, 165] }, { to: [60, 165] }],
-    holds: [undefined, at(dumplings, -40, -22)],
+    tilt: 8,
+    turns: 'right',
+    armsDo: [{ to: [4, 214] }, { to: [96, 170] }],
+    holds: [undefined, at(dumplings, 10, -22)],
   }),
   banner: poster(
     '#6E4036',

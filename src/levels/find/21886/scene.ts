@@ -2,8 +2,10 @@ import {
   actor,
   closeUp,
   findScene,
+  lastScene,
   node,
   painted,
+  screenSpot,
   shape,
   spot,
   sprite,
@@ -13,44 +15,31 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Where each treasure ends up, when all of them are in here. */
-const KEPT: readonly [id: number, picture: string, x: number, y: number, scale: number, angle?: number][] = [
-  [5, '5', 238, 560, 1.15, 8],
-  [11, '11', 742, 290, 0.76],
-  [10, '10', 724, 664, 1],
-  [4, '4', 724, 562, 1],
-  [12, 'gagged', 244, 706, 1.1],
-  [8, '8b', 620, 186, 0.9],
-  [2, '2', 646, 740, 1],
-  [1, '1', 352, 716, 1],
-  [7, '7', 440, 726, 1],
-  [9, '9', 340, 180, 0.8],
-  [6, '6', 524, 738, 1.1],
-  [3, '3', 594, 734, 1],
-];
+/** On a hanger of its own. */
+const KEPT = ['1', '2', '3', '4', '5', '6', '7', '8b', '9', '10', '11', 'gagged'];
 
 export default findScene({
   id: -21886,
   level,
   texts,
   scenery: [
-    thing('window', spot(480, 280)),
-    thing('curls', spot(450, 318)),
-    standing('sill', spot(480, 376)),
+    thing('window', spot(480, 250)),
+    thing('curls', spot(452, 276)),
+    standing('sill', spot(480, 346)),
     standing('line', spot(566, 196)),
     thing('plant', spot(262, 600)),
-    actor('xuKe', spot(532, 660), { scale: 0.78 }),
+    actor('xuKe', spot(532, 668), { scale: 0.72 }),
     node(
       'node_man',
       { at: spot(412, 670) },
-      actor('man1=img_1', [0, 0], { scale: 0.78 }),
-      actor('man2=img_2', [0, 0], { scale: 0.78, active: false }),
+      actor('man1=img_1', [0, 0], { scale: 0.72 }),
+      actor('man2=img_2', [0, 0], { scale: 0.72, active: false }),
     ),
     node('node_zhuozi', { at: spot(690, 630) }, sprite('table1=img_1'), sprite('table2=img_2', { active: false })),
   ],
-  innocent: [thing('crack', spot(748, 452)), thing('bill', spot(526, 268), { scale: 0.8 })],
+  innocent: [thing('crack', spot(748, 452)), thing('bill', spot(526, 232), { scale: 0.8 })],
   finds: {
-    1: spot(532, 512),
+    1: spot(532, 530),
     2: spot(762, 566),
     3: painted(spot(690, 644), [80, 70]),
     4: spot(640, 352),
@@ -68,7 +57,7 @@ export default findScene({
       painted: true,
       looks: [sprite('8=img_1'), sprite('8b=img_2', { active: false })],
     },
-    9: { at: spot(412, 530), size: [120, 250], painted: true, mark: { at: spot(470, 500), size: [70, 70] } },
+    9: { at: spot(412, 544), size: [120, 240], painted: true, mark: { at: spot(470, 500), size: [70, 70] } },
     10: { at: spot(664, 520), size: [130, 110] },
     11: spot(296, 284),
     12: {
@@ -82,20 +71,12 @@ export default findScene({
   things: { '101_touchShowNode': { at: spot(718, 650), size: [150, 84] } },
   front: [
     standing('wardrobe', spot(0, 0)),
-    ...KEPT.map(([id, picture]) =>
-      sprite(`${picture}=kept${id}`, {
-        at: spot(162 + id * 52, 172),
+    ...KEPT.map((picture, i) =>
+      sprite(`${picture}=kept${i + 1}`, {
+        at: spot(214 + i * 52, 172),
         scale: ['5', '10', '11'].includes(picture) ? 0.36 : 0.56,
         active: false,
       }),
-    ),
-    node(
-      'crammed',
-      { at: spot(500, 390), active: false, z: 3 },
-      standing('doors', [-500, 390]),
-      ...KEPT.map(([id, picture, x, y, scale, angle = 0]) =>
-        sprite(`${picture}=in${id}`, { at: [x - 500, 390 - y], scale, angle }),
-      ),
     ),
   ],
   above: [
@@ -109,11 +90,11 @@ export default findScene({
         ),
       ),
     ),
-  ],
-  last: [
-    standing('seat', spot(596, 676)),
-    actor('nuoLast', spot(548, 590), { scale: 0.75, by: 'lap' }),
-    actor('keLast', spot(640, 590), { scale: 0.75, by: 'lap' }),
-    actor('fang', spot(394, 690), { scale: 0.88 }),
+    lastScene(
+      'bare',
+      actor('keLast', screenSpot(716, 1196), { scale: 0.92 }),
+      actor('nuoLast', screenSpot(520, 1196), { scale: 0.92 }),
+      actor('fang', screenSpot(262, 1316), { scale: 1.16 }),
+    ),
   ],
 });
