@@ -56,15 +56,20 @@ const kindergarten = scene(
   put(rug({ width: 560, height: 110, colour: '#FF9AB0' }), 500, 690),
 );
 
-const kid_ = (more: PersonOptions) => at(person({ age: 'child', outfit: 'kid', ...more }), 0, 110, { scale: 0.8 });
+/** Not a word in it yet. */
+const plan = stack(
+  cel(roundRect(-52, -46, 104, 92, 4), '#FFFFFF', { shade: '#E4E0F0' }),
+  line('M-36,-24H36M-36,-4H36M-36,16H36', '#B9C6E4', 5),
+);
+const kid_ = (more: PersonOptions) => at(person({ age: 'child', outfit: 'kid', ...more }), 0, 110, { scale: 0.92 });
 
-/** What he can do, in crayon: his own house, and himself in front of it. */
+/** What he applies for, and in crayon what he can do: a house with a father in it. */
 const crayoned = stack(
-  note([], { width: 92, height: 104 }),
-  cel('M-30,4L-8,-18L14,4V34H-30z', '#FFB54A', { line: 3.5 }),
-  prop('sun', 26, { x: 22, y: -28, line: 3 }),
-  rod('M28,10V24M28,24L20,36M28,24L36,36M18,16H38', C.blue, 3, { line: 0 }),
-  fill(ellipse(28, 5, 7), C.blue),
+  note([], { width: 120, height: 132 }),
+  at(words('应聘爸爸', 25, { colour: '#E0453A' }), 0, -34),
+  cel('M-38,12L-12,-16L14,12V48H-38z', '#FFB54A', { line: 3.5 }),
+  rod('M32,14V32M32,32L24,46M32,32L40,46M22,22H42', C.blue, 4, { line: 0 }),
+  fill(ellipse(32, 8, 8), C.blue),
 );
 const applicant = (x: number, y: number, scale: number, more: PersonOptions) =>
   at(person({ outfit: 'suit', shadow: false, ...more }), x, y, { scale });
@@ -80,9 +85,8 @@ const hiring = ownScreen(
   at(words('急招：爸爸', 58, { colour: '#FFF3B0' }), 358, 502),
   at(words('会回家就行', 44, { colour: '#FFFFFF' }), 358, 572),
   applicant(430, 972, 0.92, {
-    hair: 'receding',
+    hair: 'curly',
     mood: 'scared',
-    wears: ['glasses'],
     pose: 'hold',
     holds: [prop('briefcase', 70)],
   }),
@@ -91,8 +95,8 @@ const hiring = ownScreen(
   at(dinosaur(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red)), 690, 1240, {
     scale: 2,
   }),
-  rod('M600,1010Q520,960 530,890', BOSS, 44, { line: 5.5 }),
-  prop('potato', 120, { x: 524, y: 850, turn: 40 }),
+  rod('M600,1010Q520,960 530,870', BOSS, 44, { line: 5.5 }),
+  prop('potato', 120, { x: 530, y: 826, turn: 40 }),
   cel(roundRect(484, 1110, 440, 44, 12), C.red),
   cel(roundRect(506, 1154, 414, 150, 6), '#E8555A'),
   at(words('老板', 60, { colour: '#FFFFFF' }), 690, 1226),
@@ -112,15 +116,16 @@ export default pictures('f22382', {
   ),
   dad: guest('爸爸', {
     hair: 'short',
+    hairColour: '#6B5A68',
     outfit: 'suit',
     mood: 'shy',
     face: { eyes: 'open' },
     look: 1,
-    pose: 'sit',
+    pose: 'squat',
     shadow: false,
-    wears: [['cap', C.yellow]],
-    armsDo: ['hips', { to: [104, 150] }],
-    holds: [undefined, at(crayoned, 22, -44, { turn: 6 })],
+    wears: ['glasses', 'moustache'],
+    armsDo: [{ to: [-52, 84] }, { to: [106, 150] }],
+    holds: [undefined, at(crayoned, 16, -50, { turn: 6 })],
   }),
   seat: stool({ width: 96 }),
   desk: stack(
@@ -184,10 +189,7 @@ export default pictures('f22382', {
     cel(roundRect(46, 38, 14, 40, 3), WOOD.dark),
     at(centred(headOf({ age: 'child', hair: 'bob', sex: 'f', mood: 'sleep' })), 0, -20, { turn: 74, scale: 0.8 }),
   ),
-  39: stack(
-    kid_({ hair: 'crew', mood: 'doubt', pose: 'hold', wears: ['glasses'] }),
-    cel(roundRect(-26, -4, 52, 40, 3), '#FFFFFF', { shade: '#D9D3EC' }),
-  ),
+  39: kid_({ hair: 'crew', mood: 'doubt', wears: ['glasses'], look: 1, shows: plan }),
   40: stack(
     kid_({ hair: 'twin', sex: 'f', mood: 'talk', pose: 'hold' }),
     prop('telephone-receiver', 40, { x: 40, y: -40, turn: 70 }),
