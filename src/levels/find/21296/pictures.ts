@@ -1,6 +1,7 @@
 /** The landing before one's own door. Nobody is at home, in five voices. */
 import {
   at,
+  bust,
   C,
   cat,
   cel,
@@ -13,6 +14,7 @@ import {
   floor,
   halfPaintedWall,
   INK,
+  LOOKS,
   light,
   line,
   live,
@@ -80,8 +82,15 @@ const hall = clipTo(
     line('M-116,-460V-70M-72,-460V-70M-28,-460V-70M16,-460V-70M60,-460V-70M104,-460V-70', '#FFE3A8', 14),
     fill(path`M-140,-70H140V0H-140z`, '#C98A5A'),
     line('M-140,-70H140', '#A86A42', 7),
-    cel(roundRect(58, -432, 66, 76, 5), '#B5713F', { inside: fill(roundRect(68, -422, 46, 56, 2), '#BFE6F5') }),
-    prop('sunflower', 40, { x: 91, y: -394, line: 3 }),
+    // Whose words he has learnt.
+    cel(roundRect(30, -446, 104, 116, 6), '#B5713F'),
+    clipTo(
+      stack(
+        fill(roundRect(42, -434, 80, 92, 2), '#BFE6F5'),
+        at(bust({ ...LOOKS.yanLi, mood: 'angry' }, 60), 82, -340, { scale: 0.56 }),
+      ),
+      roundRect(42, -434, 80, 92, 2),
+    ),
     at(chair({ width: 104, colour: '#2FA89A' }), 14, -16),
     at(sunflowerSeeds(84), -76, -26),
     at(sunflowerSeeds(64), 96, -12),
@@ -125,10 +134,6 @@ const neighbour = stack(
   cel(ellipse(-12, -226, 10), '#FFD468', { line: 4 }),
 );
 
-const seed = cel('M0,-15C10,-5 9,9 0,14C-9,9 -10,-5 0,-15z', '#5A4A44', {
-  line: 3,
-  inside: line('M-4,-9V10M3,-9V10', '#F2E9DC', 3),
-});
 const tie = stack(
   cel('M-9,-22L9,-22L20,40L0,62L-20,40z', C.red, {
     inside: line('M-20,8L16,-10M-22,34L20,12M-16,56L20,36', C.yellow, 6),
@@ -184,9 +189,16 @@ export default pictures('f21296', {
     mood: 'sad',
     face: { signs: ['sweat'] },
     look: 1,
-    armsDo: [undefined, 'wave'],
-    holds: [undefined, prop('key', 118, { y: -48, turn: 135 })],
+    armsDo: [{ to: [-96, 140] }, { to: [112, 150] }],
+    holds: [undefined, prop('key', 58, { y: 26, turn: 135 })],
   }),
+  /** From his neck to the beak that pulls it tight. */
+  scarf: stack(
+    line('M0,0Q96,-6 152,-112L160,-34', INK, 40),
+    line('M0,0Q96,-6 152,-112L160,-34', C.red, 29),
+    line('M28,-20L38,12M70,-38L94,-16M106,-68L134,-50M144,-58H172', '#FFFFFF', 7),
+    line('M148,-18v16M160,-18v18M172,-18v16', INK, 5),
+  ),
   awake: cat('sit', { mood: 'love', look: -1 }),
   secretary: creature('秘书', parrot),
   banner: poster(
@@ -199,8 +211,8 @@ export default pictures('f21296', {
     [cel(roundRect(-62, -11, 124, 22, 9), '#FFD468'), 220, 112],
   ),
   1: eye,
-  2: stack([-58, -36, -14, 8, 32, 54].map((x, i) => at(seed, x, (i % 2) * 14 - 4, { turn: i * 50 - 30, scale: 1.2 }))),
-  3: feather,
+  2: sunflowerSeeds(116),
+  3: at(feather, 0, 0, { turn: 172 }),
   4: stack(prop('musical-notes', 74)),
   5: heard('哗——', '#CDEBFA', [-98, 14], 140),
   6: stack(

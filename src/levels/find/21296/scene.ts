@@ -23,8 +23,8 @@ export default findScene({
   ],
   finds: {
     1: spot(500, 264),
-    2: spot(580, 644),
-    3: spot(470, 482),
+    2: spot(584, 638),
+    3: spot(446, 384),
     4: spot(752, 272),
     5: spot(744, 130),
     6: { at: spot(48, 388), touch: spot(46, 344), size: [84, 90], hidden: true },
@@ -41,8 +41,9 @@ export default findScene({
     actor('chengNuo', spot(272, 704), { scale: 1.08 }),
   ],
   last: [
-    actor('awake', spot(716, 716), { scale: 0.95 }),
-    actor('secretary', spot(514, 434)),
+    actor('awake', spot(694, 716), { scale: 0.95 }),
     actor('dressed', spot(286, 716), { scale: 1.08 }),
+    sprite('scarf=scarf', { at: spot(312, 452), ownOrigin: true }),
+    actor('secretary', spot(514, 526), { scale: 1.1, angle: -14 }),
   ],
 });
