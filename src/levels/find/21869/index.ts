@@ -21,8 +21,8 @@ export default {
     hide(['thing16', 'clerk', 'spring', 'thing12']),
     moveBy('blind', { y: 130, scaleY: -0.96 }, 0.25),
     hide('blind'),
-    show(['hider', 'strait', 'pinch']),
+    show(['hider', 'strait']),
     wear('heManyi', 'whole', 1),
-    moveBy('heManyi', { x: 40, y: 68 }, 0.25),
+    moveBy('heManyi', { x: -4, y: 290 }, 0.25),
   ],
 } satisfies FindOptions;

@@ -30,6 +30,7 @@ import {
   rod,
   roundRect,
   shade,
+  shine,
   small,
   stack,
   telescope,
@@ -146,27 +147,21 @@ const far = stack(
   }),
   line(ellipse(0, 0, 270), INK, 34),
 );
-/** The sea between finger and thumb: from her shoulder up in front of the hair, the hand reaches right. */
-const FINGERS: readonly (readonly [way: string, width: number])[] = [
-  ['M-56,336Q44,230 -40,34', 58],
-  ['M-40,30L-6,6', 66],
-  ['M-8,-14Q30,-84 92,-44', 25],
-  ['M-2,28Q40,78 90,42', 27],
-];
+/** Finger and thumb, as far apart as the sea is wide. */
 const pinch = stack(
-  FINGERS.map(([way, width]) => line(way, INK, width + 11)),
-  FINGERS.map(([way, width]) => line(way, SKIN, width)),
-  cel('M-100,316Q-56,262 -18,250L42,298Q20,352 -44,384Q-96,372 -100,316z', '#E8455E'),
-  line('M-10,24q12,8 18,-2', shade(SKIN, 0.45), 5),
-  cel(ellipse(90, -44, 9, 7), '#E8455E', { line: 3 }),
+  rod('M-8,-6Q-16,-62 34,-60', SKIN, 14, { line: 4 }),
+  rod('M4,-2Q22,-2 38,-18', SKIN, 14, { line: 4 }),
+  cel(ellipse(36, -60, 7, 5), '#E8455E', { line: 2.5 }),
+  cel(ellipse(39, -19, 6, 5), '#E8455E', { line: 2.5 }),
 );
 /** All the sea there is, with a ship on it. */
 const strait = stack(
-  cel('M0,-15q16,-10 32,0t32,0t32,0t32,0t32,0V16H0z', '#1F8FF0', {
-    line: 4.5,
-    inside: line('M8,2h34M62,6h40M118,0h30', '#BFF0FF', 5),
+  at(shine(130, '#BFF0FF', 0.9), 104, 0),
+  cel('M0,-20q17,-12 35,0t35,0t35,0t35,0t35,0t35,0V22H0z', '#1F8FF0', {
+    line: 5,
+    inside: line('M10,4h38M76,10h46M150,2h40', '#BFF0FF', 6),
   }),
-  prop('sailboat', 40, { x: 84, y: -30, line: 3 }),
+  prop('sailboat', 60, { x: 138, y: -42, line: 3.5 }),
 );
 const DESK = {
   sex: 'f',
@@ -196,7 +191,7 @@ export default pictures('f21869', {
           armsDo: ['ears', { to: [140, 170] }],
           holds: [at(prop('spiral-shell', 70), -20, -8), stick],
         },
-        { mood: 'wink', look: 1, tilt: 6, armsDo: ['hips', { to: [78, 284] }] },
+        { mood: 'wink', look: 1, tilt: 4, armsDo: ['hips', { to: [136, 262] }], holds: [undefined, pinch] },
       ],
     },
   ),
@@ -212,7 +207,6 @@ export default pictures('f21869', {
     rod('M-30,0L-22,-50M30,0L22,-50', '#E9B878', 7, { line: 4 }),
     cel(roundRect(-46, -62, 92, 18, 7), C.red),
   ),
-  pinch,
   strait,
   spring: stack(
     cel('M-17,40V-14Q-17,-26 -8,-34V-48H8V-34Q17,-26 17,-14V40z', '#BFEBD8'),
