@@ -36,8 +36,14 @@ const HER: PersonOptions = { skin: PLASTIC, sex: 'f', hair: 'none', outfit: 'dre
 const platform = stack(cel(ellipse(0, 0, 330, 46), '#C9B8E8'), cel(ellipse(0, -12, 316, 38), '#FFFFFF', { line: 3 }));
 /** Breath on the shop window, and what somebody wrote into it. */
 const breath = stack(
-  fill('M-70,-40Q-60,-92 0,-84Q64,-92 72,-34Q90,30 56,70Q0,100 -54,72Q-88,30 -70,-40z', '#FFFFFF', { opacity: 0.82 }),
-  line('M0,40Q-54,-4 -30,-30Q-8,-44 0,-18Q10,-44 32,-30Q54,-4 0,40z', '#8FB4D8', 8),
+  [1.3, 1.14, 1].map((scale) =>
+    at(fill('M-84,-70Q-60,-112 0,-100Q70,-112 86,-50Q100,30 66,84Q0,116 -64,86Q-102,30 -84,-70z', '#FFFFFF'), 0, 0, {
+      scale,
+      opacity: 0.36,
+    }),
+  ),
+  line('M-52,84V132M38,92V120M62,60V108', '#FFFFFF', 6, { opacity: 0.7 }),
+  line('M0,44Q-58,-6 -32,-36Q-8,-50 0,-22Q10,-50 34,-36Q58,-6 0,44z', '#6B5AA8', 9),
 );
 const plinth = (width: number, height: number) =>
   stack(
@@ -73,7 +79,7 @@ const dryer = stack(
   cel(roundRect(-74, -26, 22, 52, 6), '#5B4A72'),
 );
 /** An arm or its sleeve. */
-const limb = (way: string, colour: string) => rod(way, colour, 32, { line: 6 });
+const limb = (way: string, colour: string) => rod(way, colour, 38, { line: 6 });
 const scarf_ = stack(
   cel('M-120,-16Q0,20 120,-16L126,14Q0,54 -126,14z', '#FFCB3D', {
     inside: line('M-80,-10L-84,24M-40,4L-42,36M0,8V42M40,4L42,36M80,-10L84,24', '#E88A2B', 9),
@@ -118,26 +124,42 @@ export default pictures('f21830', {
   morning: ownScreen(
     at(shopWindow(true), 0, 520),
     at(platform, 500, 1262, { scale: 1.2 }),
+    line('M370,-10V470M630,-10V470', '#3D2436', 5),
     at(plaque('换季了', 56, { width: 300, height: 80, colour: C.red, ink: '#FFF3D0' }), 500, 500),
     at(lightsOf(true), 500, 584, { scale: 1.15 }),
   ),
-  he: guest('模特先生', { ...HIM, mood: 'shy', armsDo: [undefined, { to: [108, 164] }], look: 1, shadow: false }),
-  she: guest('模特太太', { ...HER, mood: 'love', armsDo: [{ to: [-108, 164] }, undefined], look: -1, shadow: false }),
+  he: guest('模特先生', {
+    ...HIM,
+    mood: 'shy',
+    armsDo: [undefined, { to: [108, 164] }],
+    look: 1,
+    shadow: false,
+  }),
+  she: guest('模特太太', {
+    ...HER,
+    mood: 'love',
+    armsDo: [{ to: [-108, 164] }, undefined],
+    look: -1,
+    shadow: false,
+  }),
   assistant: guest('店员', {
     sex: 'f',
     hair: 'tail',
     outfit: 'apron',
     mood: 'happy',
-    pose: 'run',
-    look: -1,
+    back: true,
+    pose: 'up',
+    shadow: false,
   }),
   steps: stack(
-    rod('M-150,-14H150M-150,14H150', '#E9A567', 7, { line: 4 }),
-    line('M-110,-14v28M-50,-14v28M10,-14v28M70,-14v28M120,-14v28', '#E9A567', 7),
+    rod('M-34,-300L-62,0M34,-300L62,0', '#E9A567', 9, { line: 4 }),
+    [-270, -210, -150, -90, -30].map((y) =>
+      rod(path`M${-37 + (y + 300) * -0.09},${y}H${37 + (y + 300) * 0.09}`, '#E9A567', 8, { line: 4 }),
+    ),
   ),
   // One scarf for two necks.
   tied: stack(
-    cel('M-84,0Q0,16 84,0L88,28Q0,46 -88,28z', '#FFCB3D', {
+    cel('M-84,-8Q0,4 84,-8L88,20Q0,32 -88,20z', '#FFCB3D', {
       inside: line('M-50,0L-54,44M0,4V44M50,0L54,44', '#E88A2B', 10),
     }),
     [-125, 125].map((x) =>
@@ -167,17 +189,29 @@ export default pictures('f21830', {
   ),
   /** Each has one arm of the other's: hers with red nails, his with a cuff. */
   swapped: stack(
-    limb('M-92,-92Q-66,-20 -8,-2', PLASTIC),
-    limb('M-92,-92Q-84,-66 -68,-46', '#E0557A'),
-    limb('M92,-92Q66,-20 8,-2', PLASTIC),
-    limb('M92,-92Q70,-32 36,-14', '#3F4A7D'),
-    line('M28,-26L40,2', '#FFFFFF', 11),
-    cel(ellipse(8, 4, 23, 21), PLASTIC),
-    cel(ellipse(-9, 8, 23, 20), PLASTIC),
-    [-2, 7, 14].map((x, i) => fill(ellipse(x, 0 + i * 8, 7, 5), '#E0304A')),
+    limb('M98,-118Q62,-46 20,2', '#3F4A7D'),
+    line('M40,-32L58,2', '#FFFFFF', 15),
+    limb('M-98,-118Q-62,-46 -16,4', PLASTIC),
+    limb('M-98,-118Q-88,-90 -74,-68', '#E0557A'),
+    cel(ellipse(12, 6, 40, 38), PLASTIC),
+    cel(ellipse(-22, 8, 26, 30), PLASTIC),
+    [-20, -4, 12, 27].map((y, i) => [
+      rod(path`M-24,${y}H${[22, 32, 30, 18][i] ?? 0}`, PLASTIC, 11, { line: 4 }),
+      cel(ellipse([22, 32, 30, 18][i] ?? 0, y, 10, 7), '#F0203F', { line: 2.5 }),
+    ]),
   ),
   fog: breath,
-  pile: stack([-20, 0, 20, -8, 12].map((x, i) => prop('sparkles', 30, { x, y: (i % 2) * 12 - 6, line: 3 }))),
+  // Sequins.
+  pile: stack(
+    Array.from({ length: 15 }, (_, i) => {
+      const [far, turn] = [Math.sqrt(i) * 12, i * 2.4];
+      return cel(
+        ellipse(far * Math.cos(turn), far * Math.sin(turn) * 0.4, 7, 5.5),
+        ['#FF8FB4', '#7CD8F2', '#FFE066'][(i * 2) % 3] ?? C.yellow,
+        { line: 2.5 },
+      );
+    }),
+  ),
   rug: rug({ width: 170, height: 60, colour: '#B84A74' }),
   tie: bow,
   silk: cel('M-36,-16Q0,6 36,-16L40,2Q0,28 -40,2z', '#7CC7E8', {
