@@ -3,6 +3,7 @@ import {
   at,
   banknote,
   bench,
+  bust,
   C,
   card,
   cel,
@@ -32,9 +33,9 @@ import {
   rod,
   roundRect,
   scene,
-  small,
   springOnion,
   stack,
+  swimRing,
   words,
 } from '../../../../kit/index.ts';
 
@@ -46,6 +47,7 @@ const GIRL: PersonOptions = {
   colour: '#FF8FB0',
   mood: 'happy',
 };
+const FATHER: PersonOptions = { hair: 'crew', skin: 'tan', outfit: 'vest' };
 const paper = (x: number, y: number, colour: string) =>
   stack(
     cel(roundRect(x - 17, y - 20, 34, 40, 2), '#FFFFFF', { line: 3.5 }),
@@ -92,7 +94,8 @@ const vat = stack(
   at(paperBoat(64), 18, -6),
 );
 const hoe = stack(rod('M0,0V-250', '#C98A4E', 9, { line: 4 }), cel('M-10,-252H58V-226Q24,-236 -10,-230z', '#B9BFD2'));
-const onion = at(springOnion(), 0, 0, { scale: 0.8 });
+const DITCH =
+  'M738,944Q796,984 740,1004Q640,1026 606,1070Q580,1120 640,1176L716,1176Q650,1120 672,1084Q704,1050 800,1024Q856,990 772,942z';
 /** The same grandmother at the same spot, before a little more of it. */
 const sea = stack(
   fill('M0,0H1000V700H0z', gradient(['#6FC3F5', '#D6F1FF'])),
@@ -104,31 +107,32 @@ const sea = stack(
   at(paperBoat(70), 330, 716),
   fill('M0,940Q250,900 500,950T1000,930V1750H0z', '#FFFFFF'),
   fill('M0,962Q250,922 500,972T1000,952V1750H0z', '#F6DDA0'),
-  // A ditch from the sea to three spring onions.
-  cel(
-    'M520,950Q560,1040 640,1060Q720,1080 690,1150Q670,1190 620,1206L650,1236Q750,1210 760,1130Q766,1040 670,1010Q620,990 610,950z',
-    '#5CC3E8',
-    {
-      inside: line('M560,970Q600,1030 680,1040Q740,1070 710,1150', '#BFEBFF', 8),
-      line: 6,
-    },
-  ),
-  [556, 606, 656].map((x, i) => at(onion, x, 1180 + (i % 2) * 8)),
-  fill('M520,1216Q556,1196 606,1204Q660,1196 694,1216Q704,1262 606,1264Q520,1262 520,1216z', '#C99A5C'),
+  // A ditch from the sea to her spring onions, flat in the wet sand.
+  clipTo(line(DITCH, '#DDB673', 30), 'M0,964H1000V1400H0z'),
+  fill(ellipse(716, 1206, 158, 62), '#DDB673'),
+  fill(ellipse(716, 1206, 140, 50), '#5CC3E8'),
+  fill(DITCH, '#5CC3E8'),
+  fill('M734,924H778L774,962H734z', '#52B8E4'),
+  line('M756,960Q800,990 744,1012M640,1066Q612,1092 640,1124M600,1206q18,-8 30,0M790,1226q18,-8 30,0', '#C4EEFF', 6),
+  at(person({ ...GIRL, mood: 'shock', pose: 'squat', armsDo: ['cheeks', 'cheeks'], look: -1 }), 806, 1154, {
+    scale: 0.62,
+  }),
+  cel('M604,1210Q620,1176 716,1176Q812,1176 828,1210Q800,1240 716,1240Q632,1240 604,1210z', '#B07F4A', {
+    inside: line('M640,1206H792M650,1222H782', '#8A5F36', 6),
+  }),
+  [652, 692, 732, 772].map((x, i) => at(springOnion(), x, 1166 + (i % 2) * 8)),
+  cel('M604,1208Q660,1190 716,1200Q780,1190 828,1208Q806,1246 716,1246Q626,1246 604,1208z', '#B07F4A', {
+    inside: line('M640,1222H792', '#8A5F36', 6),
+  }),
   // The best seat.
   cel(roundRect(130, 1096, 190, 120, 8), '#B9BFD2', {
     inside: line('M130,1136H330M190,1096V1136M260,1136V1216', '#8F97B5', 6),
   }),
   at(hen(shades), 232, 1100, { scale: 1.2 }),
-  at(
-    small(
-      person({ hair: 'crew', skin: 'tan', outfit: 'vest', mood: 'shock', armsDo: ['think', undefined], look: -1 }),
-      0.74,
-    ),
-    818,
-    1076,
-  ),
-  at(small(person({ ...GIRL, mood: 'shock', pose: 'cheeks', look: -1 }), 0.86), 806, 1270),
+  at(stack(swimRing('back'), at(bust({ ...FATHER, mood: 'laugh' }, 50), 0, 4), swimRing('front')), 690, 800, {
+    scale: 0.72,
+  }),
+  line('M590,836q16,-10 32,0t32,0t32,0t32,0t32,0t32,0', '#FFFFFF', 6),
 );
 
 export default pictures('f22375', {
@@ -141,14 +145,16 @@ export default pictures('f22375', {
   beholds: guest('奶奶', {
     ...LOOKS.grandma,
     back: true,
+    turns: 'right',
+    mood: 'smug',
     armsDo: ['hips', 'give'],
     holds: [undefined, at(hoe, 0, 150)],
   }),
-  grandma: live('grandma', { back: true, armsDo: ['hips', 'hips'] }),
+  grandma: live('grandma', { back: true, turns: 'right', mood: 'doubt', armsDo: ['hips', 'hips'] }),
   girl: halfHidden(guest('小孙女', { ...GIRL, pose: 'cheer' }), 60),
   vat,
   hoe,
-  baba: at(person({ hair: 'crew', skin: 'tan', outfit: 'vest', mood: 'happy', pose: 'wave' }), 0, 60, { scale: 0.4 }),
+  baba: at(person({ ...FATHER, mood: 'happy', pose: 'wave' }), 0, 60, { scale: 0.4 }),
   men: stack(
     cel(roundRect(-52, -86, 104, 172, 4), '#A9603A', { inside: line('M0,-86V86', '#7A4028', 6) }),
     cel(ellipse(-14, 6, 7), C.yellow, { line: 3.5 }),
