@@ -3,13 +3,13 @@ import {
   at,
   bandaged,
   bed,
+  bust,
   C,
   cel,
   clipTo,
   clock,
   ellipse,
   fill,
-  headOf,
   line,
   live,
   medicineCabinet,
@@ -28,15 +28,23 @@ import { FLOCK, HIDDEN, HUNGRY, kid } from './hiddenPictures.ts';
 
 const shoes = stack(prop('running-shoe', 42, { x: -24, line: 3.5 }), prop('running-shoe', 42, { x: 22, line: 3.5 }));
 const sweet = stack(
-  rod('M0,10V-190', '#D9965A', 15),
-  cel(ellipse(0, -232, 62, 70), '#E8AC6E', { inside: fill(ellipse(4, -228, 46, 54), '#C98A4E') }),
-  prop('candy', 128, { y: -240 }),
+  rod('M0,10V-190', '#FFFFFF', 11),
+  cel(ellipse(0, -250, 80), '#FF6F91', {
+    inside: line(
+      'M0,-250q14,-16 26,2q6,30 -26,34q-46,-4 -44,-44q10,-50 56,-46q52,12 50,60q-12,56 -64,62q-60,-4 -74,-56q-4,-70 56,-92',
+      '#FFFFFF',
+      13,
+    ),
+  }),
 );
-/** Long, thick at one end, thin at the other: what else could it be? */
-const covered = cel(
-  'M-150,-34Q-120,-52 -70,-44Q-10,-20 60,-18L158,-8L160,8L96,14L84,46L60,18L30,24L16,66L-14,26L-50,40L-70,88L-104,42Q-146,34 -150,-34z',
-  '#FFFFFF',
-  { shade: '#D5DCF0', inside: line('M-84,-30Q-76,10 -84,40M-10,-18Q-4,10 6,30M64,-12L74,20', '#C2CBE6', 5) },
+/** A barrel, a plunger and something very thin: what else could it be? */
+const covered = stack(
+  cel(
+    'M-176,-3L-104,-6L-94,-22L-72,-38Q10,-46 86,-40L90,-56H106L109,-18H138L141,-46H157L160,42L141,46L138,20L110,24L108,60L90,64L84,42Q60,70 38,46Q10,74 -12,46Q-40,68 -70,38L-94,20L-104,5L-176,3z',
+    '#D6E8FF',
+    { shade: '#AFC6EA', inside: line('M-56,-36Q-48,0 -58,36M0,-42Q8,0 -4,40M60,-40Q66,0 56,40', '#A9C0E6', 5) },
+  ),
+  cel('M-176,-34L-170,-6L-142,0L-170,6L-176,34L-182,6L-210,0L-182,-6z', '#FFF3A0', { line: 3.5 }),
 );
 const room = ownScene(
   fill(path`M0,0H1000V780H0z`, '#CFEFE6'),
@@ -68,30 +76,38 @@ export default pictures('f22378', {
     armsDo: ['hips', { to: [112, 320] }],
     holds: [undefined, sweet],
   }),
-  others: clipTo(
-    stack(
-      [
-        [34, -44],
-        [-58, -34],
-        [-104, 4],
-        [-14, 12],
-        [74, 6],
-      ].map(([x = 0, y = 0], i) =>
-        at(
-          headOf({
-            age: 'child',
-            sex: i % 2 ? 'f' : 'm',
-            hair: i % 2 ? 'twin' : 'crew',
-            wears: [['cap', C.yellow]],
-            ...HUNGRY,
-          }),
-          x,
-          y + 160,
-          { scale: 0.76 },
+  /** Chins on the sill. */
+  others: stack(
+    clipTo(
+      stack(
+        [
+          [48, 24],
+          [-52, 28],
+          [-98, 84],
+          [-4, 84],
+          [90, 84],
+        ].map(([x = 0, y = 0], i) =>
+          at(
+            bust(
+              {
+                age: 'child',
+                sex: i % 2 ? 'f' : 'm',
+                hair: i % 2 ? 'twin' : 'crew',
+                wears: [['cap', C.yellow]],
+                outfit: 'school',
+                ...HUNGRY,
+              },
+              26,
+            ),
+            x,
+            y,
+            { scale: 0.74 },
+          ),
         ),
       ),
+      roundRect(-132, -84, 264, 170, 2),
     ),
-    roundRect(-132, -84, 264, 170, 2),
+    [-126, -64, -34, 28, 60, 122].map((x) => cel(roundRect(x - 10, 76, 20, 22, 9), '#FBCBA6', { line: 3.5 })),
   ),
   skeleton: at(skeleton(), 0, 0, { scale: 0.78 }),
   bear: bandaged(prop('teddy-bear', 84)),
