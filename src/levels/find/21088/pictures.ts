@@ -32,7 +32,7 @@ const DUSK = '#83436F';
 const shade = (shadow: Drawing, opacity = 0.74) => at(silhouette(shadow, DUSK), 0, 0, { opacity });
 /** Somebody on the square in the low sun; their shadow lies on the ground from their feet on, and has plans of its own. */
 const lies = (who: Drawing, shadow: Drawing, scale = 0.86): Drawing =>
-  at(stack(at(shade(shadow), 6, 2, { turn: 48 }), who), 0, 0, { scale });
+  at(stack(at(shade(shadow), 6, 2, { turn: 36 }), who), 0, 0, { scale });
 const small = (look: PersonOptions, scale = 0.4): Drawing => at(person(look), 0, 0, { scale });
 /** A shadow that stands at its owner's feet. */
 const own = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
@@ -167,10 +167,10 @@ export default pictures('f21088', {
     0,
     { scale: 0.86 },
   ),
-  hands: at(shade(thing('woman-and-man-holding-hands', 214)), 0, 0, { turn: 14 }),
+  hands: at(shade(thing('woman-and-man-holding-hands', 200)), 0, 0, { turn: 16 }),
   parasol: stack(
-    rod('M0,0V84', '#B9784A', 8),
-    cel(ellipse(0, 0, 92, 66), '#FFFFFF', {
+    rod('M0,0V70', '#B9784A', 8),
+    cel(ellipse(0, 0, 84, 54), '#FFFFFF', {
       inside: stack([0, 60, 120, 180, 240, 300].map((turn) => at(fill('M0,0L-24,-90H24z', '#E8455E'), 0, 0, { turn }))),
     }),
     cel(ellipse(0, 0, 8), C.yellow, { line: 4 }),

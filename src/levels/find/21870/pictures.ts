@@ -128,8 +128,8 @@ const offer = stack(
   cel(ellipse(20, 4, 17, 15), '#FBCBA6', { line: 4, inside: line('M16,-8q10,3 8,9M16,2q10,3 8,9', '#D99A78', 3) }),
 );
 /** Who has not been here either. */
-const grandmaInside = cel(roundRect(-44, -418, 88, 380, 6), '#3B3468', {
-  inside: at(bust({ ...LOOKS.grandma, mood: 'happy' }, 200), 0, -30, { scale: 0.86 }),
+const grandmaInside = cel(roundRect(2, -418, 88, 380, 6), '#3B3468', {
+  inside: at(bust({ ...LOOKS.grandma, mood: 'happy' }, 200), 46, -30, { scale: 0.86 }),
 });
 const stove = stack(
   cel(roundRect(-100, -210, 200, 200, 8), '#FFFFFF', { shade: '#D5DDF0' }),

@@ -51,6 +51,7 @@ const man = (shows: boolean) =>
   live('chengNuo', {
     mood: shows ? 'shock' : 'shy',
     pose: shows ? 'shrug' : 'stand',
+    armsDo: shows ? undefined : [undefined, { to: [76, 292] }],
     look: 1,
     holds: [undefined, shows ? prop('watch', 60) : undefined],
   });

@@ -82,8 +82,8 @@ const hiring = ownScreen(
   line('M-20,1020H1020M-20,1130H1020M-20,1250H1020M300,936L180,1400M560,936V1400M800,936L900,1400', '#C98A4E', 5),
   cel(roundRect(146, 436, 424, 196, 12), WOOD.table),
   cel(roundRect(164, 454, 388, 160, 4), '#3F8F72', { shift: [0, 0] }),
-  at(words('急招：爸爸', 58, { colour: '#FFF3B0' }), 358, 502),
-  at(words('会回家就行', 44, { colour: '#FFFFFF' }), 358, 572),
+  at(words('急招：爸爸', 56, { colour: '#FFF3B0' }), 358, 490),
+  at(words('会回家就行', 38, { colour: '#FFFFFF' }), 358, 549),
   applicant(430, 972, 0.92, {
     hair: 'curly',
     mood: 'scared',
