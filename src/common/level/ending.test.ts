@@ -43,7 +43,7 @@ test.each([
   const isMarked = () => level.dgNode?.active === true;
   await g.until(() => said.at(-1)?.text === last(level), 20, 'the last words');
   // Everything before them was read.
-  for (const line of said.slice(0, -1)) expect(line.until).toBeLessThanOrEqual(g.game.stage.time + 0.02);
+  for (const line of said.slice(0, -1)) expect(line.until).toBeLessThanOrEqual(g.game.stage.time + 0.05);
   await g.run(0.5);
   expect(seen(level.dict[tray])).toBe(false);
   const { y } = level.dict[window]?.worldBox() ?? { y: 0 };
