@@ -21,10 +21,10 @@ export const QUEUE = [
   { x: 110, y: -450, scale: 0.98 },
   { x: 286, y: -318, scale: 0.78 },
   { x: 196, y: -184, scale: 0.62 },
-  { x: 76, y: -112, scale: 0.52 },
-  { x: -14, y: -50, scale: 0.45 },
-  { x: 136, y: -14, scale: 0.44 },
-  { x: 204, y: 36, scale: 0.38 },
+  { x: 66, y: -112, scale: 0.58 },
+  { x: -20, y: -50, scale: 0.52 },
+  { x: 138, y: -22, scale: 0.54 },
+  { x: 206, y: 36, scale: 0.44 },
 ];
 
 /** The rider has read it right; the customer answers and carries it off, the line moves up, and the next label is read out. */

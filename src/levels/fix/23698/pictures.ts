@@ -92,23 +92,28 @@ const chessman = (letter: string, colour: string) =>
 const [RED, BLACK] = ['#D0333F', '#3D2436'];
 /** The same box on its side, its label still on. */
 const table = stack(
-  cel(roundRect(-196, -142, 392, 142, 8), CARD),
-  cel(roundRect(-176, -108, 352, 84, 10), '#FFFDF4'),
-  at(words('别让我媳妇看见', 44), 0, -66),
-  cel('M-170,-290H170L218,-138H-218z', '#F2D08A', {
+  cel(roundRect(-146, -142, 292, 142, 8), CARD),
+  cel(roundRect(-132, -104, 264, 76, 10), '#FFFDF4'),
+  at(words('别让我媳妇看见', 34), 0, -66),
+  cel('M-136,-290H136L176,-138H-176z', '#F2D08A', {
     inside: line(
-      'M-113,-290L-145,-138M-57,-290L-73,-138M0,-290V-138M57,-290L73,-138M113,-290L145,-138M-190,-252H190M-210,-200H210',
+      'M-90,-290L-116,-138M-45,-290L-58,-138M0,-290V-138M45,-290L58,-138M90,-290L116,-138M-150,-252H150M-166,-200H166',
       '#9A6A3A',
       4,
     ),
   }),
-  at(chessman('牛', RED), -118, -252, { scale: 0.9 }),
-  at(chessman('山', BLACK), 22, -256, { scale: 0.9 }),
-  at(chessman('石', BLACK), 116, -246, { scale: 0.9 }),
-  at(chessman('大', RED), -62, -190),
-  at(chessman('早', BLACK), 74, -182),
+  at(chessman('牛', RED), -84, -256, { scale: 0.9 }),
+  at(chessman('山', BLACK), 70, -258, { scale: 0.9 }),
+  at(chessman('大', RED), -30, -196),
 );
-const seat = (x: number) => at(cel(roundRect(-58, -96, 116, 96, 6), '#C98F58'), x, 0);
+const seat = (x: number) => at(cel(roundRect(-58, -112, 116, 112, 6), '#C98F58'), x, 0);
+/** Ten years of games, in chalk. */
+const score = stack(
+  cel(roundRect(-170, -112, 340, 224, 10), '#2F6B52', { shade: '#25574A' }),
+  at(words('十年战绩', 34, { colour: '#FFE08A' }), 0, -76),
+  at(words('媳妇 3650', 48, { colour: '#FFFFFF' }), 0, -10),
+  at(words('我 0', 48, { colour: '#FFFFFF' }), 0, 62),
+);
 const ground = (x = 0) => at(scene(place('gate', { size: 'full', things: 'none' })), 500 + x, 725);
 
 export default pictures('f23698', {
@@ -146,7 +151,7 @@ export default pictures('f23698', {
   square: ownScreen(ground(-60)),
   e5: guest('着急的', { ...neighbours[4], mood: 'happy', pose: 'sit' }),
   cubicleSeat: toilet({ width: 110 }),
-  stools: stack(seat(-180), seat(190)),
+  stools: stack(seat(-252), seat(256)),
   her: guest('妻子', {
     ...HER,
     mood: 'smug',
@@ -154,12 +159,21 @@ export default pictures('f23698', {
     armsDo: ['hips', { to: [104, 178] }],
     holds: [undefined, at(chessman('羊', RED), 14, 22)],
   }),
-  him: guest('下棋的', { ...HIM, mood: 'shock', pose: 'sit', armsDo: [{ to: 'eyes' }, undefined] }),
+  him: guest('下棋的', {
+    ...HIM,
+    mood: 'shock',
+    look: -1,
+    pose: 'sit',
+    armsDo: [{ to: [-118, 168] }, 'cheeks'],
+    holds: [at(chessman('早', BLACK), -26, 14), undefined],
+  }),
+  score,
   table,
   puzzled: live('rider', {
     mood: 'shock',
-    armsDo: [{ to: [-66, 136] }, { to: [66, 136] }],
-    holds: [undefined, at(book(132), -66, -50)],
+    look: 1,
+    armsDo: ['cheeks', { to: [118, 196] }],
+    holds: [undefined, at(book(104), 6, -46, { turn: 8 })],
   }),
   banner: card.plain(
     card.ground('floor', '#9ED8F5'),

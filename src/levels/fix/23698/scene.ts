@@ -79,14 +79,14 @@ export default photoScene({
   above: [
     lastScene(
       'square',
-      actor('retired=last', [-250, 20], { scale: 0.6 }),
+      sprite('score=score', { at: [-216, 150], scale: 0.84 }),
       sprite('cubicleSeat=seat', { at: [262, -60], ownOrigin: true, scale: 0.7 }),
       actor('e5', [262, -2], { scale: 0.6, by: 'lap' }),
-      actor('puzzled', [14, -232], { scale: 1.12 }),
+      actor('puzzled', [16, -232], { scale: 0.96 }),
       sprite('stools=stools', { at: [0, -430], ownOrigin: true }),
-      actor('him', [222, -320], { by: 'lap', scale: 1.1 }),
       sprite('table=table', { at: [10, -440], ownOrigin: true }),
-      actor('her', [-246, -320], { by: 'lap', scale: 1.1 }),
+      actor('him', [256, -316], { by: 'lap', scale: 1.1 }),
+      actor('her', [-256, -316], { by: 'lap', scale: 1.1 }),
     ),
   ],
 });
