@@ -47,6 +47,7 @@ export default {
   closing: [
     effect('bee'),
     wear('gmaBody', 'whole', 1),
+    wear('gpa', 'whole', 1),
     wear('groomBody', 'head', 1),
     together(moveTo('gma', { x: -290, y: -446, scale: 1.04 }, 0.6), show(['bees', 'late'], 0.5)),
   ],

@@ -73,7 +73,14 @@ const bee = stack(
 const bees = stack(
   ROWS.flatMap((row, y) =>
     [...row].flatMap((mark, x) =>
-      mark === 'x' ? [at(bee, (x - 3) * (31 + y * 1.1) - y * 6, y * 21, { scale: 0.86 + y * 0.02 })] : [],
+      mark === 'x'
+        ? [
+            at(bee, (x - 3) * (31 + y * 1.1) - y * 6, y * 21, {
+              scale: 0.86 + y * 0.02,
+              turn: ((x * 37 + y * 53) % 60) - 30,
+            }),
+          ]
+        : [],
     ),
   ),
 );
@@ -85,16 +92,17 @@ const stocking = stack(
   ),
 );
 const boots = wellingtons(92, '#FFCB3D');
-const list = at(note(['宾客', '名单'], { width: 84, height: 100 }), -6, -40);
+const list = at(note(['宾客', '名单'], { width: 84, height: 100 }), -6, -58);
 const pencil = prop('pencil', 70, { x: 14, y: -16, turn: 150 });
-/** Smoothed out, it flows down to us. */
+/** Smoothed out, her skirt flows from the waist down to us. */
 const train = stack(
   cel(
-    'M-84,-70Q-130,10 -210,140Q-290,240 -336,318Q-304,352 -276,326Q-244,358 -212,330Q-178,362 -144,332Q-108,362 -72,332Q-36,360 -2,330Q30,356 62,326Q92,348 116,314Q140,200 130,100Q112,0 84,-70Q0,-90 -84,-70z',
+    'M-42,-160Q-60,-90 -104,-20Q-150,50 -210,140Q-290,240 -336,318Q-304,352 -276,326Q-244,358 -212,330Q-178,362 -144,332Q-108,362 -72,332Q-36,360 -2,330Q30,356 62,326Q92,348 116,314Q140,200 130,100Q112,0 80,-80Q56,-120 42,-160Q0,-148 -42,-160z',
     '#FFFFFF',
     { shade: '#E6E0F4' },
   ),
-  line('M-50,-40Q-90,70 -160,160M50,-40Q76,40 80,110', '#DDD5EE', 6),
+  line('M-22,-130Q-60,10 -160,160M22,-130Q66,0 80,110M0,-120Q4,-60 -6,0', '#DDD5EE', 6),
+  line('M-42,-158Q0,-146 42,-158', '#FF9AB4', 9),
 );
 
 export default pictures('f23865', {
@@ -109,7 +117,10 @@ export default pictures('f23865', {
   gpa: repaired(
     '爷爷',
     { age: 'old', hair: 'receding', outfit: 'suit', colour: '#7A6A5A', legs: '#5A4A44', mood: 'laugh', pose: 'sit' },
-    { leftArm: [{ pose: 'phone', holds: prop('microphone', 84, { y: -16 }) }] },
+    {
+      leftArm: [{ pose: 'phone', holds: prop('microphone', 84, { y: -16 }) }],
+      whole: [{}, { mood: 'cry', armsDo: ['eyes', undefined] }],
+    },
   ),
   gma: repaired(
     '奶奶',
@@ -132,7 +143,15 @@ export default pictures('f23865', {
   ),
   bride: repaired(
     '新娘',
-    { sex: 'f', hair: 'wavy', hairColour: 'chestnut', outfit: 'gown', mood: 'laugh', pose: 'sit' },
+    {
+      sex: 'f',
+      hair: 'wavy',
+      hairColour: 'chestnut',
+      outfit: 'gown',
+      mood: 'laugh',
+      pose: 'sit',
+      armsDo: ['cheeks', 'cheeks'],
+    },
     {
       head: [
         { wears: ['strawHat'], face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } },
@@ -151,7 +170,15 @@ export default pictures('f23865', {
   ),
   train,
   bees,
-  late: stack([0, -26, -30, -12].map((y, i) => prop('honeybee', 54 - i * 5, { x: -i * 46, y, line: 3 }))),
+  late: stack(
+    [
+      [0, 0, 74],
+      [-62, 46, 66],
+      [-96, 116, 60],
+      [-60, 190, 56],
+      [30, 70, 50],
+    ].map(([x = 0, y = 0, size = 0]) => prop('honeybee', size, { x, y, line: 3 })),
+  ),
   shoes: stack(prop('mans-shoe', 74, { x: -20, y: -6 }), prop('mans-shoe', 74, { x: 18, y: 10 })),
   stone: prop('rock', 92),
   rose: prop('rose', 92),
