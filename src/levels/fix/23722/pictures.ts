@@ -17,7 +17,6 @@ import {
   person,
   pictures,
   prop,
-  rays,
   repaired,
   roundRect,
   signpost,
@@ -127,10 +126,7 @@ export default pictures('f23722', {
   ),
   // All the way down the mountain for this.
   caught: ownScreen(
-    fill('M0,0H1000V900H0z', '#A9E1FA'),
-    at(rays(700, '#FFE98A'), 470, 800),
-    fill('M0,900H1000V1100H0z', '#4DB7E3'),
-    line('M180,940q20,-12 40,0t40,0M700,960q20,-12 40,0t40,0', '#FFFFFF', 6),
+    at(land, 110, -120),
     cel('M-20,1060H1020V1760H-20z', '#8F88AC'),
     fill('M0,1080H1000V1092H0zM60,1300H240V1322H60zM420,1300H600V1322H420zM780,1300H960V1322H780z', '#FFFFFF'),
   ),
@@ -145,6 +141,7 @@ export default pictures('f23722', {
   }),
   gapes: halfHidden(
     guest('会计', {
+      armsDo: [{ to: [-86, 300] }, 'hips'],
       sex: 'f',
       hair: 'tail',
       outfit: 'dress',
@@ -153,10 +150,18 @@ export default pictures('f23722', {
       turns: 'left',
       shadow: false,
     }),
-    110,
+    154,
   ),
   stares: halfHidden(
-    guest('男友', { hair: 'curly', outfit: 'flowered', mood: 'shock', turns: 'left', shadow: false }),
+    guest('男友', {
+      hair: 'curly',
+      outfit: 'flowered',
+      mood: 'laugh',
+      wears: ['sunglasses'],
+      turns: 'left',
+      armsDo: ['hips', { to: [112, 168] }],
+      shadow: false,
+    }),
     110,
   ),
   coat,
