@@ -40,7 +40,7 @@ const loads: readonly (readonly [
 /** Who hangs there gets lighter and is pulled up by so much a kilo; her rope turns and gets shorter. */
 const rises = (who: string, weight: number): Step => {
   const y = weight * 1.9;
-  const [turn, shrink] = who === 'yan' ? [-0.374, 0.00288] : [0.35, 0.00308];
+  const [turn, shrink] = who === 'yan' ? [-0.126, 0.00476] : [0.112, 0.00479];
   return together(
     moveBy(`${who}Hangs`, { y }, 0.5, 'backOut'),
     moveBy(`${who}Rope`, { angle: y * turn, scaleX: -y * shrink }, 0.5, 'backOut'),
@@ -105,13 +105,13 @@ export default {
     wear('heBody', 'whole', 1),
     hide(['yanRope', 'heRope']),
     swap('nuo', 'nuoAgain'),
-    show(['yanLine', 'heLine', 'yanLoop', 'heLoop']),
+    show(['yanLine', 'heLine']),
     together(
-      moveTo('yanHangs', { x: -106, y: -158, scale: 1.3 }, 0.7, 'backOut'),
-      moveTo('heHangs', { x: -180, y: -78, scale: 1.3 }, 0.7, 'backOut'),
-      moveTo('goat1', { x: 36, angle: -9 }, 0.5),
-      moveTo('goat2', { x: 166, y: -456, angle: -10, scale: 1.3 }, 0.5),
-      moveTo('goat3', { x: 284, angle: -5 }, 0.5),
+      moveTo('yanHangs', { x: 34, y: -230, scale: 1.42 }, 0.7, 'backOut'),
+      moveTo('heHangs', { x: 47, y: 9, scale: 1.284 }, 0.7, 'backOut'),
+      moveTo('goat1', { x: 84, angle: -4 }, 0.5),
+      moveTo('goat2', { x: -230, angle: 4 }, 0.5),
+      moveTo('goat3', { x: 270, angle: 3 }, 0.5),
     ),
     show(['frightgoat1', 'frightgoat2', 'frightgoat3']),
     effect('sheep'),

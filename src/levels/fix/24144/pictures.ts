@@ -29,6 +29,11 @@ import {
 } from '../../../../kit/index.ts';
 
 const ROCK = '#D69A68';
+/** Wide enough for one mother. */
+const ledge = stack(
+  fill('M-104,-4Q-60,-18 0,-12T106,-6L78,30L50,34L20,62L-10,36L-48,46L-70,20z', '#A86B3C'),
+  rod('M-104,-6Q-60,-18 0,-12T106,-8', '#8FCB6A', 12),
+);
 /** The whole rock, from the goats' ledge up to the path. */
 const wall = ownScreen(
   fill('M0,0H1000V700H0z', gradient(['#7CCBF5', '#D8F3FF'], { end: 0.9 })),
@@ -49,6 +54,7 @@ const wall = ownScreen(
   ),
   rod('M120,632Q180,640 240,622T330,640', '#8A5A3A', 14, { line: 5 }),
   line('M186,636V668M276,632V668', '#E0B070', 7),
+  at(ledge, 676, 1071),
   cel('M-20,1290Q120,1262 300,1284T700,1280T1020,1288V1760H-20z', '#8FCB6A', {
     inside: line('M-20,1308Q120,1280 300,1302T700,1298T1020,1306', '#B5E08F', 9),
   }),
@@ -66,8 +72,9 @@ const sign = stack(
 /** From his hand to theirs, stretched to whoever hangs there. */
 const rope = stack(line('M0,0H200', '#8A5A2E', 15), line('M0,0H200', '#E0B070', 8));
 const both = (draw: (side: number) => Drawing) => [-1, 1].map(draw);
-/** This time it is tied round the waist: both hands are needed. */
+/** Tied round the waist, and up to the hand that holds it. */
 const loop = stack(
+  rod('M20,4Q72,-20 50,-106', '#E0B070', 7, { line: 4 }),
   rod('M-25,-5Q0,6 25,-5M-25,5Q0,16 25,5', '#E0B070', 7, { line: 4 }),
   cel(ellipse(-2, 5, 9), '#E0B070', { line: 4 }),
 );
@@ -144,8 +151,8 @@ export default pictures('f24144', {
   nuoAgain: holdsOn('cry', '#FF7468'),
   yan: pairOf(
     'yanLi',
-    { mood: 'angry', pose: 'hang' },
-    { mood: 'smug', look: 1, armsDo: ['hips', 'point'], legsDo: ['run', 'run'] },
+    { mood: 'angry', armsDo: [{ to: [-40, 190] }, { to: [78, 300] }], legsDo: ['hang', 'hang'] },
+    { mood: 'smug', look: -1, armsDo: [{ to: [-92, 104] }, { to: [78, 300] }] },
     { shadow: false },
   ),
   he: repaired(
@@ -153,8 +160,8 @@ export default pictures('f24144', {
     { shadow: false },
     {
       whole: [
-        { mood: 'doubt', pose: 'hang' },
-        { mood: 'laugh', look: 1, armsDo: ['wave', 'point'], legsDo: ['run', 'run'] },
+        { mood: 'doubt', armsDo: [{ to: [-78, 300] }, { to: [40, 190] }], legsDo: ['hang', 'hang'] },
+        { mood: 'laugh', look: 1, armsDo: [{ to: [-78, 300] }, { to: [92, 130] }] },
       ],
     },
     {

@@ -3,18 +3,16 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const HAND: XY = [0, 244];
-/** Where the two of them hold it at first. */
-const HOLD = 130;
 /** The rope is drawn this long. */
 const LENGTH = 200;
 
-/** From his hand to those of who hangs at `x`. */
-const rope = (name: string, x: number, hold = HOLD) => {
-  const [dx, dy] = [x - HAND[0], hold - HAND[1]];
+/** From his hand to that of somebody who hangs there. */
+const rope = (name: string, [x, y]: XY, active = true) => {
+  const [dx, dy] = [x - HAND[0], y - HAND[1]];
   return standing(`rope=${name}`, HAND, {
     angle: (Math.atan2(dy, dx) * 180) / Math.PI,
     scale: [Math.hypot(dx, dy) / LENGTH, 1],
-    active: hold === HOLD,
+    active,
   });
 };
 
@@ -62,15 +60,15 @@ export default photoScene({
     node('checkArea', { at: [0, -350], size: [740, 230] }),
     actor('nuo', [0, 134], { scale: 0.62 }),
     actor('nuoAgain', [0, 134], { scale: 0.62, active: false }),
-    rope('yanRope', -100),
-    rope('heRope', 100),
-    rope('yanLine', -222, -206),
-    rope('heLine', -48, -90),
+    rope('yanRope', [-42, 67]),
+    rope('heRope', [42, 67]),
+    rope('yanLine', [-47, -149], false),
+    rope('heLine', [101, 95], false),
     node(
       'yanHangs',
-      {},
+      { z: 1 },
       actor('yan', [-100, -155], { scale: 0.74 }),
-      sprite('loop=yanLoop', { at: [-92, -39], active: false }),
+      sprite('loop=yanLoop', { at: [-100, -39], ownOrigin: true }),
       sprite('curlers=hairScrollBox', { at: [-100, 122], size: [106, 70] }),
       sprite('pomelo=shaddockBox', { at: [-100, -4], scale: 0.9 }),
       sprite('soyTied=bottleBox', { at: [-34, -84], ownOrigin: true }),
@@ -80,7 +78,7 @@ export default photoScene({
       'heHangs',
       {},
       poser('heBody', 'he', [100, -155], ['paint=headBox'], { scale: 0.74 }),
-      sprite('loop=heLoop', { at: [102, -18], active: false }),
+      sprite('loop=heLoop', { at: [100, -39], ownOrigin: true, scale: [-1, 1] }),
       sprite('apples=appleBox', { at: [100, -4], scale: 0.9 }),
       sprite('boxed=necklaceBox', { at: [72, -74], scale: 0.9 }),
       sprite('heels=hightShoesBox', { at: [100, -150], scale: 0.9 }),
