@@ -42,7 +42,29 @@ const grill = stack(
   line('M-86,-16H86M-50,-26V-6M-16,-28V-2M18,-28V-2M52,-26V-6', '#5A4668', 6),
 );
 const runner = prop('person-running', 96);
-const hole = stack(cel(ellipse(0, 0, 76, 28), '#FFFFFF', { shade: ICE }), fill(ellipse(0, 3, 50, 17), '#8E9BC4'));
+/** Somebody's front door, and the earth that was in the way. */
+const hole = stack(
+  cel(ellipse(0, 0, 92, 30), '#FFFFFF', { shade: ICE }),
+  fill(ellipse(0, 2, 60, 19), '#4A3348'),
+  fill(ellipse(0, 8, 46, 12), '#2E2034'),
+  [
+    [-84, -8, 17],
+    [-62, -26, 13],
+    [-98, 14, 11],
+    [78, -18, 16],
+    [98, 4, 12],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r, r * 0.75), '#A8673A', { line: 4 })),
+);
+/** Rolled up and tied, as one carries it to the bus. */
+const roll = stack(
+  cel(roundRect(-84, -40, 168, 84, 38), '#FFB84F', {
+    inside: fill([-44, -8, 28, 64].map((x, i) => ellipse(x, i % 2 ? 18 : -16, 10)).join(''), '#FFF0C9'),
+  }),
+  cel(ellipse(-56, 2, 28, 41), '#FFD591', {
+    inside: line('M-56,-22Q-34,-20 -36,4T-58,24Q-74,14 -68,-4T-54,-6', '#E0883A', 6),
+  }),
+  rod('M6,-40Q16,0 6,43M50,-40Q60,0 50,43', '#E8455E', 8, { line: 4 }),
+);
 const marmot = stack(
   cel('M-38,60Q-46,-10 -30,-30Q0,-56 30,-30Q46,-10 38,60z', '#C98A4E'),
   cel(ellipse(-24, -38, 9), '#A8673A', { line: 4 }),
@@ -83,8 +105,8 @@ const shelter = stack(
   drift(
     'M112,634Q116,560 200,566Q300,528 420,556Q540,520 660,552Q800,532 850,572Q896,586 888,634Q860,660 830,634Q800,668 770,636H230Q200,672 176,636Q140,660 112,634z',
   ),
-  [220, 500, 780].map((x) => cel(roundRect(x - 9, 1030, 18, 100, 4), '#C9D6EA')),
-  cel(roundRect(150, 1012, 700, 30, 10), '#E9EFF9'),
+  [200, 352, 620, 800].map((x) => cel(roundRect(x - 9, 1030, 18, 100, 4), '#A9B9D6')),
+  cel(roundRect(150, 1006, 700, 40, 10), '#B9C8E2', { inside: fill('M140,1000H860V1018H140z', '#FFFFFF') }),
 );
 const stop = ownScreen(
   sky,
@@ -106,13 +128,18 @@ const screen = stack(
   fill('M-70,22H70V48H-70z', '#F0945A'),
 );
 
-/** The school bus is as wide as the street; its children have all that she was given, and she is as blue as before. */
+/** The school bus is as wide as the street, and as cold: whoever has got out has what she was given, and the others wait. */
 const arrival = ownScreen(
   sky,
   drift('M-20,980Q240,950 520,970T1020,960V1760H-20z', SNOW),
-  at(bus({ colour: '#FFC233', sign: '学校', riders: crowd(5, 8, { age: 'child', mood: 'happy' }) }), 490, 1110, {
-    scale: 1.36,
-  }),
+  at(
+    bus({ colour: '#FFC233', sign: '学校', riders: crowd(5, 8, { ...KID, mood: 'scared', skin: '#BFD0F5' }) }),
+    490,
+    1110,
+    {
+      scale: 1.36,
+    },
+  ),
   at(
     drift('M86,670Q90,628 190,634Q420,612 600,636Q800,616 880,640Q914,652 900,684Q700,700 500,684Q260,704 86,670z'),
     0,
@@ -145,7 +172,7 @@ export default pictures('f24403', {
   }),
   girl: guest('姑娘', { sex: 'f', hair: 'wavy', outfit: 'winter', colour: '#FF8FB0', mood: 'shy', look: -1, tilt: -6 }),
   heater,
-  quilt: quilt(150, { colour: '#FFB84F' }),
+  quilt: roll,
   lapQuilt: quilt(230, { colour: '#FFB84F' }),
   scarf,
   leg: prop('poultry-leg', 92),
@@ -174,7 +201,18 @@ export default pictures('f24403', {
   shared: cel('M-112,-50Q-60,-78 0,-58Q60,-78 112,-50L126,22Q96,40 64,26T0,28T-64,26T-126,22z', '#FFB84F', {
     inside: line('M-120,-26Q-60,-52 0,-34T120,-26M-126,6Q-66,-16 0,0T126,6', '#FFD591', 15),
   }),
-  warm: live('grandma', { skin: '#BFD0F5', pose: 'sit', mood: 'happy', shadow: false, look: -1 }),
+  warm: live('grandma', {
+    pose: 'sit',
+    mood: 'happy',
+    shadow: false,
+    look: -1,
+    armsDo: [{ to: [-84, 124] }, undefined],
+    bears: {
+      face: fill(ellipse(0, 12, 10, 8) + ellipse(-38, 22, 17, 11) + ellipse(38, 22, 17, 11), '#F0455E', {
+        opacity: 0.8,
+      }),
+    },
+  }),
   kid1: kid('娃一', { hair: 'crew', mood: 'laugh', pose: 'sit' }),
   kid2: kid('娃二', {
     sex: 'f',

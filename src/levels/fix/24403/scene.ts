@@ -63,10 +63,10 @@ export default photoScene({
   above: [
     lastScene(
       'arrival',
-      actor('warm', screenSpot(760, 1200), { by: 'lap', scale: 1.1 }),
       actor('kid1', screenSpot(490, 1200), { scale: 0.94, by: 'lap' }),
       actor('kid4', screenSpot(610, 1200), { scale: 0.94, by: 'lap' }),
       thing('shared', screenSpot(550, 1186)),
+      actor('warm', screenSpot(760, 1200), { by: 'lap', scale: 1.1 }),
       sprite('marmot=cap', { at: screenSpot(550, 1096), scale: 0.8 }),
       actor('kid2', screenSpot(360, 1206), { scale: 1.02 }),
       actor('kid3', screenSpot(304, 1300), { scale: 1.02 }),
