@@ -42,16 +42,20 @@ const QUEUE: readonly PersonOptions[] = [
   { age: 'old', outfit: 'checked', mood: 'happy', look: 1 },
 ];
 const queue = stack(QUEUE.map((look, i) => at(person({ ...look, shadow: false }), i * 70 - 70, 90, { scale: 0.5 })));
-/** So large that nobody sees their faces. */
+/** So low that one sees no more of them than their eyes. */
 const umbrella = stack(
-  at(queue, 0, 18, { scale: 0.9 }),
-  line('M0,-160V-120M0,-60V76', '#7A4632', 9),
-  cel('M-126,6Q-122,-138 0,-140Q122,-138 126,6Q94,-16 63,6Q32,-16 0,6Q-32,-16 -63,6Q-94,-16 -126,6z', '#3FA7A0', {
-    inside: stack(
-      fill('M0,-140Q-60,-100 -63,6Q-32,-16 0,6z', '#FFF6E3'),
-      fill('M0,-140Q110,-100 126,6Q94,-16 63,6Q60,-100 0,-140z', '#FFF6E3'),
-    ),
-  }),
+  line('M0,-160V76', '#7A4632', 9),
+  at(queue, 0, 56, { scale: 0.96 }),
+  cel(
+    'M-126,-30Q-122,-138 0,-140Q122,-138 126,-30Q94,-48 63,-30Q32,-48 0,-30Q-32,-48 -63,-30Q-94,-48 -126,-30z',
+    '#3FA7A0',
+    {
+      inside: stack(
+        fill('M0,-140Q-60,-110 -63,-30Q-32,-48 0,-30z', '#FFF6E3'),
+        fill('M0,-140Q110,-110 126,-30Q94,-48 63,-30Q60,-110 0,-140z', '#FFF6E3'),
+      ),
+    },
+  ),
 );
 /** A page held near: a drawing above two lines. */
 const bigPage = (lines: readonly [string, string], colour: string, ink: string, ...drawn: Drawing[]) =>
@@ -123,18 +127,18 @@ const LINE_OF: readonly (readonly [number, number, number, PersonOptions])[] = [
 const glass = (side: 1 | -1) =>
   at(
     stack(
-      cel(ellipse(0, 0, 37), '#3F3A58'),
-      cel(ellipse(0, 0, 25), '#9FDCF2', { line: 4, inside: fill(ellipse(-8, -8, 9, 6), '#FFFFFF') }),
+      cel(ellipse(0, 0, 47), '#3F3A58'),
+      cel(ellipse(0, 0, 35), '#9FDCF2', {
+        line: 4,
+        inside: stack(
+          at(centred(headOf({ ...granny, mood: 'laugh' })), 0, 6, { scale: 0.36 }),
+          fill(ellipse(-16, -20, 11, 6), '#FFFFFF'),
+        ),
+      }),
     ),
-    side * -32,
+    side * -43,
     0,
   );
-/** On one ear-loop. */
-const beard = cel(
-  'M-62,-52Q-34,-84 0,-62Q34,-84 62,-52Q72,0 50,30Q44,62 26,50Q14,84 0,62Q-14,84 -26,50Q-44,62 -50,30Q-72,0 -62,-52z',
-  '#8A5A42',
-  { inside: line('M-40,-20Q-44,10 -34,34M-18,0V44M18,0V44M40,-20Q44,10 34,34', '#6B4230', 6) },
-);
 /** Our own shop from outside: empty, with the door on the side where they stand. */
 const doorway = ownScene(
   fill('M0,0H1000V780H0z', '#BFE6F5'),
@@ -202,10 +206,9 @@ export default pictures('f22383', {
     colour: C.teal,
     face: { mouth: 'o' },
     armsDo: [{ to: [-70, 296] }, { to: [70, 296] }],
-    holds: [at(glass(-1), 70, 4), at(glass(1), -70, 4)],
+    holds: [at(glass(-1), 70, -14), at(glass(1), -70, -14)],
   }),
   sill,
-  beard,
   knock: thud(54),
   wages: note(['工钱单', '站队一天', '五十元'], { width: 150, height: 170, turn: 6 }),
   recipeBig: bigPage(

@@ -38,7 +38,6 @@ export default findScene({
   last: [
     sprite('doorway=doorway', { at: spot(500, 390) }),
     actor('spy', spot(664, 832), { scale: 1.2 }),
-    sprite('beard=beard', { at: spot(668, 572), ownOrigin: true, angle: 10, scale: 0.72 }),
     sprite('sill=sill', { at: spot(640, 630), ownOrigin: true }),
     actor('granny', spot(404, 774), { scale: 1.12 }),
     sprite('knock=knock', { at: spot(556, 366) }),
