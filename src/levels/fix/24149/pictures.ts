@@ -50,15 +50,22 @@ const alarm = prop('alarm-clock', 66);
 const rings = fill(ellipse(-28, 20, 19, 10) + ellipse(28, 20, 19, 10), '#5A4A8E', { opacity: 0.65 });
 const blush = fill(ellipse(0, 10, 62, 40), '#FF3F5C', { opacity: 0.55 });
 /** What everybody has printed. */
-const found = at(note(['你可能', '得了'], { width: 74, height: 78 }), 0, -34);
+const found = at(note(['你可能', '得了'], { width: 118, height: 106, size: 40 }), -8, -46);
 /** The article they have all read, and whose portrait stands on it. */
 const article = stack(
-  cel('M-196,-300Q0,-286 196,-300L204,290Q0,304 -204,290z', '#FFFBF0', { shade: '#E4D8C4' }),
+  cel(
+    'M-206,-300Q0,-286 206,-300Q196,-60 184,130Q190,220 206,290Q0,304 -206,290Q-190,220 -184,130Q-196,-60 -206,-300z',
+    '#FFFBF0',
+    {
+      shade: '#E4D8C4',
+      inside: line('M-190,130L-120,100M-190,134L-130,160M190,130L120,100M190,134L130,160', '#D8CAB0', 7),
+    },
+  ),
   at(words('你可能得了…', 58, { colour: '#E0453A' }), 0, -236),
   cel(roundRect(-128, -186, 256, 276, 10), '#FFD66B'),
   at(head({ ...LOOKS.doctor, mood: 'smug' }), -14, -40, { scale: 1.3 }),
   at(words('作者 梅诗', 46), 0, 132),
-  line('M-150,186H150M-150,220H150M-150,254H60', '#C9BCA8', 9),
+  line('M-110,186H110M-130,220H130M-130,254H60', '#C9BCA8', 9),
 );
 /** What she wrote it with, and what she got for it. */
 const fee = stack(
@@ -155,9 +162,21 @@ export default pictures('f24149', {
   chart: eyeChart(),
   room: scene(place('clinic.waiting', { size: 'full', time: 'night', weather: 'rain', things: 'none' })),
   ...Object.fromEntries(
-    (['red', 'owl', 'hum', 'belly'] as const).map((name) => [
+    (
+      [
+        ['red', 'shock'],
+        ['owl', 'sleep'],
+        ['hum', 'laugh'],
+        ['belly', 'angry'],
+      ] as const
+    ).map(([name, mood]) => [
       `${name}2`,
-      guest(`${name}2`, { ...DRAWN[name], mood: 'laugh', shadow: false }),
+      guest(`${name}2`, {
+        ...DRAWN[name],
+        mood,
+        shadow: false,
+        shows: note(['你可能', '得了'], { width: 124, height: 112, size: 40 }),
+      }),
     ]),
   ),
   pulls: guest('郝尚良', {
