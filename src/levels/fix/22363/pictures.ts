@@ -33,11 +33,26 @@ import {
 
 /** How low the bridge hangs at this place of 1000: lowest under the aunt. */
 const sag = (x: number) => Math.min(165, (x < 620 ? 0.00134 : 0.0021) * (x - 620) ** 2);
-/** From both banks to the middle, and each one's back carries. */
+/** From both banks to the middle each one's back carries the carpet. */
 const bridge = stack(
+  rod(
+    Array.from({ length: 39 }, (_, i) => path`${i ? 'L' : 'M'}${i * 20 + 120 - 500},${-sag(i * 20 + 120) - 62}`).join(
+      '',
+    ),
+    '#E8504F',
+    24,
+  ),
+  line(
+    Array.from({ length: 39 }, (_, i) => path`${i ? 'L' : 'M'}${i * 20 + 120 - 500},${-sag(i * 20 + 120) - 62}`).join(
+      '',
+    ),
+    C.yellow,
+    5,
+    { dash: '4 14' },
+  ),
   [-10, 100, 210, 320, 430, 950, 840, 730, 620].map((x) =>
     at(magpie({ wings: 'out', mood: x > 280 && x < 800 ? 'strained' : 'calm' }), x - 500, -sag(x), {
-      scale: 1.06,
+      scale: 0.9,
       flip: x < 600,
       turn: Math.abs(x - 560) < 220 ? (560 - x) * -0.05 : 0,
     }),
@@ -113,14 +128,16 @@ const steed = stack(
 const camera = at(
   stack(
     prop('collision', 56, { x: -14, y: -44 }),
-    cel(roundRect(-58, -20, 40, 40, 6), '#8A8FA8'),
-    fill(ellipse(-57, 0, 7, 17), '#9FE0F2'),
-    cel(roundRect(-26, -30, 52, 60, 9), '#E8655C'),
-    cel(roundRect(-8, -42, 24, 14, 4), '#43365C', { line: 4 }),
+    cel(roundRect(-62, -22, 44, 44, 5), '#5B6178', {
+      inside: fill('M-50,-30H-42V30H-50zM-34,-30H-28V30H-34z', '#8A8FA8'),
+    }),
+    cel(ellipse(-62, 0, 10, 24), '#9FE0F2', { line: 5 }),
+    cel(roundRect(-26, -38, 60, 76, 9), '#2E2A44', { inside: fill('M-30,-40H40V-22H-30z', '#C9CFE0') }),
+    cel(roundRect(-12, -52, 26, 16, 4), '#FFF3B0', { line: 4 }),
   ),
   -84,
   -94,
-  { turn: 34 },
+  { turn: 52, scale: 1.1 },
 );
 
 const COWHERD: PersonOptions = { hair: 'topknot', outfit: 'masseur', colour: '#6FA8D8', legs: '#5A6FA8' };
@@ -186,7 +203,14 @@ export default pictures('f22363', {
   wife: guest('织女', { ...WEAVER, pose: 'sit', mood: 'love' }),
   baby: baby(false),
   face: creature('老牛', stack(at(head({ ...OX, mood: 'happy' }), 0, 0, { scale: 2 }))),
-  welcome: plank('牛请进'),
+  /** Over his back, for those who ride on it. */
+  welcome: stack(
+    cel('M-170,-150Q0,-128 170,-150L184,44Q0,68 -184,44z', '#D8434F', {
+      inside: line('M-180,26Q0,50 180,26', '#FFD66B', 9),
+    }),
+    [-150, -90, -30, 30, 90, 150].map((x) => rod(path`M${x},${58 - Math.abs(x) / 14}v20`, '#FFD66B', 9, { line: 4 })),
+    at(words('牛请进', 56, { colour: '#FFF3DC' }), 0, -6),
+  ),
   river: stack(
     fill('M0,40Q125,0 250,40T500,40T750,40T1000,40V400H0z', '#6E66C8', { opacity: 0.9 }),
     line('M0,40Q125,0 250,40T500,40T750,40T1000,40', '#E6E0FF', 8),
