@@ -17,6 +17,7 @@ import {
   light,
   line,
   live,
+  type Mood,
   ownScene,
   type PersonOptions,
   path,
@@ -59,14 +60,24 @@ const look = (i: number): PersonOptions => ({ ...CREW[i % CREW.length], hairColo
 const rain = (colour = '#8FA6E0') =>
   line(Array.from({ length: 40 }, (_, i) => path`M${(i * 137) % 1000},${(i * 89) % 760}l-10,34`).join(''), colour, 4);
 const bolt = fill(polygon([20, 0], [-30, 90], [4, 90], [-24, 180], [50, 66], [14, 66], [44, 0]), '#FFF3A0');
+/** Each hair by itself, bent by the fright. */
+const STRANDS = Array.from({ length: 9 }, (_, i) => {
+  const [turn, long] = [((i - 4) * 19 * Math.PI) / 180, 104 + ((i * 37) % 30)];
+  const [x, y] = [Math.sin(turn), -Math.cos(turn)];
+  const [nx, ny] = [Math.sin(turn + 0.17), -Math.cos(turn + 0.17)];
+  return path`Q${x * 80 - 7},${y * 84} ${x * long + (i % 2 ? 9 : -9)},${y * long}Q${x * 86 + 9},${y * 92} ${nx * 62},${ny * 62}`;
+}).join('');
 /** Somebody from behind over the back of a seat, hair on end. */
 const frightened = (i: number) =>
   stack(
-    cel(
-      'M-72,0L-92,-74L-58,-54L-56,-116L-22,-82L0,-140L22,-82L56,-116L58,-54L92,-74L72,0z',
-      HAIR[i % HAIR.length] as string,
-    ),
     at(head({ ...look(i), turns: 'away' }), 0, 0),
+    cel(`M-64,-6${STRANDS}L64,-6Q0,30 -64,-6z`, HAIR[i % HAIR.length] as string),
+    fill(ellipse(0, -2, 62, 34), HAIR[i % HAIR.length] as string),
+    line(
+      'M-34,-30Q-44,-60 -62,-78M-8,-36Q-10,-70 -16,-98M18,-36Q24,-70 34,-92M42,-28Q52,-50 68,-66',
+      light(HAIR[i % HAIR.length] as string, 0.25),
+      5,
+    ),
   );
 const sunk = (i: number) => at(head({ ...look(i), turns: 'away' }), 0, 12, { turn: i % 2 ? 24 : -24 });
 const row = (scale: number, y: number, first: number, who = frightened) =>
@@ -173,15 +184,18 @@ const twisted = (stance: PersonOptions) => {
 /** The bus from outside, in the rain: its windows are light. */
 const pane = '#FFE9A0';
 
-const hugging = (a: number, b: number, turn = 8) =>
+const hugging = (a: number, b: number, mood: Mood, turn = 8) =>
   stack(
-    at(small(person({ ...look(a), mood: 'laugh', tilt: turn, pose: 'hug' }), 0.62), -38, 210),
+    at(small(person({ ...look(a), mood, tilt: turn, pose: 'cheeks' }), 0.62), -38, 210),
     at(small(person({ ...look(b), mood: 'cry', tilt: -turn, armsDo: [{ to: [-60, 226] }, undefined] }), 0.62), 38, 210),
   );
-const sigh = (scale: number) => at(breath, 0, 0, { scale });
-const windowOf = (x: number, a: number, b: number) =>
+const windowOf = (x: number, a: number, b: number, mood: Mood) =>
   stack(
-    at(clipTo(stack(fill('M-100,-90H100V100H-100z', pane), hugging(a, b)), roundRect(-100, -90, 200, 190, 20)), x, 330),
+    at(
+      clipTo(stack(fill('M-100,-90H100V100H-100z', pane), hugging(a, b, mood)), roundRect(-100, -90, 200, 190, 20)),
+      x,
+      330,
+    ),
     line(roundRect(x - 100, 240, 200, 190, 20), INK, 9),
   );
 
@@ -243,13 +257,11 @@ export default pictures('f21703', {
     }),
     cel(roundRect(345, 182, 220, 44, 10), INK),
     at(words('末班 夜班', 28, { colour: '#FFD23E' }), 455, 205),
-    windowOf(348, 0, 1),
-    windowOf(562, 4, 5),
+    windowOf(348, 0, 1, 'shock'),
+    windowOf(562, 4, 5, 'scared'),
     cel(roundRect(676, 236, 170, 364, 14), pane, { line: 9 }),
     [320, 590].map((x) => cel(ellipse(x, 602, 62), '#43365C', { inside: fill(ellipse(x, 602, 26), '#C9D3E2') })),
   ),
-  sigh1: sigh(0.9),
-  sigh2: sigh(1.15),
   dead: ownScene(
     '#2B2357',
     [0, 1, 2].map((i) => at(head({ ...look(i), mood: 'shock' }), 250 + i * 250, 400, { scale: 1.8 })),
@@ -260,7 +272,7 @@ export default pictures('f21703', {
   copying: live('boss', {
     mood: 'happy',
     side: 'right',
-    armsDo: [{ to: [96, 270] }, 'hold'],
+    armsDo: [{ to: [88, 222] }, 'hold'],
     holds: [prop('pencil', 50), prop('purse', 60)],
   }),
   lady: rigOf(twisted({}), { idle: 'breathe' }),
@@ -293,8 +305,9 @@ export default pictures('f21703', {
   board: stack(
     rod('M0,0V-160', '#C9D3E2', 12, { line: 6 }),
     cel(roundRect(-70, -306, 140, 150, 14), '#FFFFFF', { line: 8 }),
-    at(words('明晚', 42, { colour: C.red }), 0, -262),
-    at(words('00:04', 42), 0, -202),
+    at(words('明晚', 42, { colour: C.red }), 0, -272),
+    at(words('00:04', 42), 0, -222),
+    line('M-50,-184Q0,-192 50,-184', C.red, 7),
   ),
   banner: toCard(
     framed(

@@ -45,8 +45,6 @@ export default storyScene({
     meeting: [],
     5: [
       actor('leaning', spot(760, 600), { scale: 0.8 }),
-      thing('sigh1', spot(300, 246)),
-      thing('sigh2', spot(585, 250), { scale: 0.9 }),
       standing('board', spot(466, 724)),
       actor('copying=boss', spot(340, 740), { scale: 0.84 }),
       bubbleOf('老太太:grandma', spot(500, 130), { size: [600, 90] }),
