@@ -14,7 +14,6 @@ import {
   cloud,
   couch,
   creature,
-  curled,
   type Drawing,
   ellipse,
   fill,
@@ -32,6 +31,7 @@ import {
   onFeet,
   ownScene,
   type PersonOptions,
+  path,
   person,
   phone,
   photo,
@@ -94,6 +94,9 @@ const dryer = stack(
   line('M-92,-24q-14,8 0,16M-108,-34q-22,18 0,36', '#FFFFFF', 6),
 );
 
+/** From outside it looks like a club. */
+const onStick = stack(line('M0,0L120,-70', INK, 15), prop('mobile-phone', 80, { x: 136, y: -80 }));
+
 const CANVAS = '#F4B878';
 /** Canvas by day, its seams, and a rug. */
 const tent = (...things: Drawing[]) =>
@@ -104,7 +107,7 @@ const tent = (...things: Drawing[]) =>
     line('M0,560H1000', shade('#B9785A', 0.25), 8),
     ...things,
   );
-/** The way out, with what stands there. */
+/** The way out, its curtains tied back, with what stands there. */
 const flap = (x: number, ...things: Drawing[]) =>
   at(
     stack(
@@ -114,15 +117,33 @@ const flap = (x: number, ...things: Drawing[]) =>
           fill('M-200,-90Q0,-150 200,-80V20H-200z', '#8FCB6A'),
           ...things,
         ),
-        'M0,-400L150,0H-150z',
+        'M-160,0V-150Q-150,-290 0,-296Q150,-290 160,-150V0z',
       ),
-      cel('M0,-410L-170,0H-120Q-60,-120 0,-300z', '#E09A56'),
-      cel('M0,-410L170,0H120Q60,-120 0,-300z', '#E09A56'),
+      line('M-160,0V-150Q-150,-290 0,-296Q150,-290 160,-150V0', INK, 9),
+      [-1, 1].map((s) =>
+        stack(
+          cel(
+            path`M0,-300Q${s * 60},-170 ${s * 138},-120Q${s * 128},-50 ${s * 120},6H${s * 178}V-150Q${s * 160},-300 0,-300z`,
+            '#E09A56',
+            {
+              inside: line(path`M${s * 40},-270Q${s * 100},-170 ${s * 156},-120V0`, '#C27E40', 6),
+            },
+          ),
+          rod(path`M${s * 134},-120L${s * 180},-132`, C.red, 12),
+        ),
+      ),
     ),
     x,
     562,
   );
 const bed = at(boxBed({ width: 600, colour: '#E88A5A' }), 500, 646);
+/** All in a heap, knees up under the blanket. */
+const fallen = stack(
+  person({ ...LADY, mood: 'sleep', side: 'right', pose: 'curl', armsDo: ['stand', 'stand'] }),
+  cel('M-24,4Q-46,-50 -18,-92Q26,-136 82,-132Q122,-128 126,-80Q144,-40 138,4z', '#5FB4E0', {
+    inside: line('M-8,-40Q50,-50 76,-104M40,4Q84,-20 112,-62', '#3F8FC0', 6),
+  }),
+);
 /** Where somebody belongs one sees, faintly, who is missing. */
 const missing = (look: PersonOptions) =>
   stack(silhouette(person(look), '#FFF0DC'), at(person(look), 0, 0, { opacity: 0.55 }));
@@ -150,7 +171,7 @@ export default pictures('f21723', {
           ...RICH,
           side: 'left',
           armsDo: [{ to: [-120, 300] }, 'hips'],
-          holds: [stack(line('M0,0L120,-70', INK, 15), prop('mobile-phone', 80, { x: 136, y: -80 })), undefined],
+          holds: [onStick, undefined],
         }),
         '#C78644',
       ),
@@ -181,9 +202,9 @@ export default pictures('f21723', {
   bg4: tent(
     flap(
       500,
-      at(prop('ewe', 190), -6, -92),
-      at(prop('sunglasses', 64), -62, -126),
-      at(prop('womans-hat', 80), -58, -176),
+      at(prop('ewe', 190), 10, -92),
+      at(prop('sunglasses', 64), -46, -126),
+      at(prop('womans-hat', 80), -42, -176),
     ),
     line('M150,40Q500,110 850,40', INK, 7),
     ...[292, 500, 708].map((x, i) => at(spoilt(i), x, 74 - ((x - 500) / 350) ** 2 * 34)),
@@ -240,7 +261,7 @@ export default pictures('f21723', {
   ...awaited('lady', '倒下的女士', { ...LADY, pose: 'lie', mood: 'sleep' }),
   lady: creature('倒下的女士', at(person({ ...LADY, side: 'right', mood: 'sleep' }), 196, -8, { turn: -90 })),
   /** As she fell, until somebody lays her flat. */
-  ladyShadow: at(curled({ ...LADY, mood: 'sleep' }), 44, 0),
+  ladyShadow: at(fallen, 66, 0),
   ...awaited('waiter', '服务员', { ...WAITER, armsDo: ['wave', 'hips'], bears: { leftArm: scratch } }),
   waiterShadow: missing({ ...WAITER, armsDo: ['wave', 'hips'] }),
   ...awaited('jiaHao', '贾豪', {
@@ -261,10 +282,26 @@ export default pictures('f21723', {
   posing: live('jiaHao', {
     mood: 'shock',
     side: 'left',
-    wears: ['curlers'],
     armsDo: ['cheeks', { to: [-110, 290] }],
-    holds: [undefined, cel(roundRect(-9, -40, 18, 80, 6), '#3A3352')],
+    holds: [undefined, at(onStick, 0, 0, { turn: -32 })],
   }),
+  /** Three large ones, for one wave. */
+  rollers: stack(
+    [
+      [-34, -74, -40, '#5FC4E8'],
+      [14, -98, 0, '#FFCB3D'],
+      [62, -76, 40, '#FF86AE'],
+    ].map(([x, y, turn, colour]) =>
+      at(
+        cel(roundRect(-22, -17, 44, 34, 9), colour as string, {
+          inside: line('M-10,-20V20M4,-20V20', '#FFFFFF', 4, { opacity: 0.7 }),
+        }),
+        x as number,
+        y as number,
+        { turn: turn as number },
+      ),
+    ),
+  ),
   chat: at(phone(['再来一张', '好了吗', '再来一张', '饿了', '再来一张'], { height: 320 }), 0, 0, { scale: 1.75 }),
   diagnosis: note(['诊断书', '笑僵了', '少看镜头'], { width: 400, height: 460, turn: -3, size: 84 }),
   halfPhoto: at(torn(photo(stack(at(prop('man', 60), -22, 0), at(prop('woman', 60), 24, 0)))), 0, 0, { scale: 3.2 }),
@@ -306,7 +343,7 @@ export default pictures('f21723', {
         fill('M0,0H300V175H0z', CANVAS),
         at(silhouette(person({ ...RICH, pose: 'hips' }), '#C78644'), 236, 300, { scale: 0.8 }),
         cel('M-20,104H320V200H-20z', '#E88A5A'),
-        at(curled({ ...LADY, mood: 'sleep' }), 176, 122, { scale: 0.62 }),
+        at(fallen, 190, 122, { scale: 0.62 }),
         at(camera(), 112, 176, { scale: 0.62 }),
       ),
       0,

@@ -3,7 +3,9 @@ import {
   broughtAlong,
   bubbleOf,
   heldUp,
+  on,
   spot,
+  sprite,
   standIn,
   standing,
   storyScene,
@@ -18,12 +20,12 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [standing('tripod', spot(806, 700)), thing('dryer', spot(716, 470), { scale: 0.66 })],
+    1: [standing('tripod', spot(806, 704)), thing('dryer', spot(732, 476), { scale: 0.58 })],
   },
   scenes: {
     1: [
       standIn('女士', 'lady', spot(500, 514)),
-      actor('duanAn', spot(212, 716), { scale: 0.76 }),
+      actor('duanAn', spot(236, 770), { scale: 1 }),
       broughtAlong(
         thing('hanging', spot(446, 528)),
         thing('脖子勒痕', spot(446, 416), '18'),
@@ -62,6 +64,10 @@ export default storyScene({
       heldUp('烂合照放大', 'halfPhoto'),
     ],
     wrong: [],
-    4: [actor('awake', spot(330, 610), { scale: 0.9 }), actor('posing', spot(690, 720), { scale: 0.96 })],
+    4: [
+      actor('awake', spot(296, 610), { scale: 0.9 }),
+      actor('posing', spot(738, 720), { scale: 0.96 }),
+      sprite('rollers=rollers', { at: on('posing', 'face'), ownOrigin: true }),
+    ],
   },
 });
