@@ -173,7 +173,6 @@ export default pictures('f24403', {
   girl: guest('姑娘', { sex: 'f', hair: 'wavy', outfit: 'winter', colour: '#FF8FB0', mood: 'shy', look: -1, tilt: -6 }),
   heater,
   quilt: roll,
-  lapQuilt: quilt(230, { colour: '#FFB84F' }),
   scarf,
   leg: prop('poultry-leg', 92),
   screen,
@@ -197,7 +196,7 @@ export default pictures('f24403', {
   timetable,
 
   arrival,
-  /** Her quilt, unfolded over two laps. */
+  /** Her quilt, unfolded over a lap, and later over two. */
   shared: cel('M-112,-50Q-60,-78 0,-58Q60,-78 112,-50L126,22Q96,40 64,26T0,28T-64,26T-126,22z', '#FFB84F', {
     inside: line('M-120,-26Q-60,-52 0,-34T120,-26M-126,6Q-66,-16 0,0T126,6', '#FFD591', 15),
   }),

@@ -36,7 +36,7 @@ export default photoScene({
       { at: [0, -244] },
       poser('gma', 'bao', [0, 92], ['head=face', 'blush=cheeks'], { by: 'lap', scale: 1.04 }),
       node('lap', { at: [0, 130], size: [180, 290] }),
-      sprite('lapQuilt=on_quilt', { at: [0, 60], active: false }),
+      sprite('shared=on_quilt', { at: [0, 66], active: false }),
       sprite('scarf=on_scarf', { at: [0, 178], active: false }),
       sprite('heater=on_fanHeater', { at: [-128, 0], active: false, scale: 0.7 }),
       sprite('sunny=on_sun', { at: [128, 30], active: false, scale: 0.8 }),
