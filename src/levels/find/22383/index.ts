@@ -16,7 +16,7 @@ export default {
   },
   rules: [
     { on: 'paper', uses: true, bares: 6, runs: [effect('page'), hide('paper')] },
-    // Three pairs of shoes under one umbrella: whoever lifts it can fall for them.
+    // Three wait under one umbrella: whoever lifts it can fall for them.
     { on: 'umbrella', uses: true, bares: 2, runs: [effect('cloth'), hide('umbrella')] },
     { on: 'lid', uses: true, bares: 8, runs: [effect('pop'), hide('lid')] },
     ...view('3', 'recipe'),

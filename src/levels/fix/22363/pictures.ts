@@ -33,23 +33,14 @@ import {
 
 /** How low the bridge hangs at this place of 1000: lowest under the aunt. */
 const sag = (x: number) => Math.min(165, (x < 620 ? 0.00134 : 0.0021) * (x - 620) ** 2);
+const CARPET = Array.from({ length: 39 }, (_, i) => {
+  const x = i * 20 + 120;
+  return path`${i ? 'L' : 'M'}${x - 500},${-sag(x) - 62}`;
+}).join('');
 /** From both banks to the middle each one's back carries the carpet. */
 const bridge = stack(
-  rod(
-    Array.from({ length: 39 }, (_, i) => path`${i ? 'L' : 'M'}${i * 20 + 120 - 500},${-sag(i * 20 + 120) - 62}`).join(
-      '',
-    ),
-    '#E8504F',
-    24,
-  ),
-  line(
-    Array.from({ length: 39 }, (_, i) => path`${i ? 'L' : 'M'}${i * 20 + 120 - 500},${-sag(i * 20 + 120) - 62}`).join(
-      '',
-    ),
-    C.yellow,
-    5,
-    { dash: '4 14' },
-  ),
+  rod(CARPET, '#E8504F', 24),
+  line(CARPET, C.yellow, 5, { dash: '4 14' }),
   [-10, 100, 210, 320, 430, 950, 840, 730, 620].map((x) =>
     at(magpie({ wings: 'out', mood: x > 280 && x < 800 ? 'strained' : 'calm' }), x - 500, -sag(x), {
       scale: 0.9,
