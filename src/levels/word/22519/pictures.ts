@@ -8,6 +8,7 @@ import {
   fill,
   gradient,
   head,
+  hushing,
   INK,
   LOOKS,
   line,
@@ -26,6 +27,7 @@ import {
   rod,
   roundRect,
   stack,
+  stillCat,
 } from '../../../../kit/index.ts';
 
 const CLERK: PersonOptions = {
@@ -103,17 +105,17 @@ const queue = [
   waiting(7, { face: stack(eyes(0, -5), line('M-7,14Q0,20 7,14', INK, 4)) }),
   stack(prop('umbrella', 110, { x: -14, y: -62 }), waiting(8)),
 ];
-/** From the far end of the roof to the sleeper's side: where each stands, and how near. */
+/** From the sleeper's side to the far end of the roof: where each stands, and how near. */
 const PLACES = [
-  [560, 1062, 1.5],
-  [392, 1050, 1.4],
-  [240, 1034, 1.25],
-  [192, 884, 1.15],
-  [290, 804, 1.06],
-  [418, 776, 1.02],
-  [544, 764, 1],
-  [664, 754, 0.98],
-  [788, 748, 0.96],
+  [232, 1060, 1.95],
+  [440, 1040, 1.6],
+  [584, 868, 1.12],
+  [420, 776, 0.95],
+  [306, 734, 0.8],
+  [216, 706, 0.68],
+  [284, 676, 0.55],
+  [352, 664, 0.5],
+  [420, 656, 0.46],
 ] as const;
 const cloud = stack(
   cel(
@@ -123,8 +125,9 @@ const cloud = stack(
 );
 const roof = ownScene(
   gradient(['#8FD3F2', '#D6F0F8']),
-  fill('M440,0H1000V520Q700,540 560,420Q420,260 440,0z', '#56608F'),
-  fill('M520,0H1000V420Q760,420 660,300Q540,180 520,0z', '#434C78'),
+  line('M560,300l-30,120M640,330l-34,130M730,340l-34,130M820,330l-34,130M900,330l-34,130', '#7F9CCB', 7),
+  fill('M400,0q-30,60 40,96q-40,76 50,106q0,80 90,80q40,60 124,30q60,56 136,8q80,50 160,-10V0z', '#6A74A6'),
+  fill('M500,0q-34,60 40,80q-20,80 70,90q20,70 108,46q60,54 130,6q80,40 152,-6V0z', '#4B5483'),
   fill(
     Array.from({ length: 12 }, (_, i) => `M${i * 86},600v${-90 - ((i * 61) % 120)}h74v300h-74z`).join(''),
     '#9FB8D6',
@@ -156,18 +159,22 @@ const upstairs = stack(
   ),
   at(cloud, 0, -22, { scale: 0.8 }),
 );
-/** Folded, up to her chin. */
+/** Eight are folded, and somebody has found out that they are warm. */
 const washing = stack(
-  ['#FF86AE', '#FFC94D', '#6FC9B0', '#FF86AE', '#FFC94D', '#6FC9B0', '#FF86AE', '#FFC94D'].map((colour, i) =>
+  ['#FFC94D', '#6FC9B0', '#FF86AE', '#FFC94D', '#6FC9B0', '#FF86AE', '#FFC94D', '#6FC9B0'].map((colour, i) =>
     at(
-      cel(roundRect(-74, -11, 148, 23, 10), colour, {
+      cel('M-84,-14H70Q90,-14 90,0Q90,14 70,14H-84Q-94,0 -84,-14z', colour, {
         line: 4.5,
-        inside: fill([-48, -16, 16, 48].map((x) => ellipse(x, 0, 6)).join(''), '#FFF6E3'),
+        inside: stack(
+          fill([-48, -16, 16, 48].map((x) => ellipse(x, -4, 6)).join(''), '#FFF6E3'),
+          line('M-90,4H66', '#3D2436', 3),
+        ),
       }),
-      (i % 3) * 5 - 5,
-      66 - i * 20,
+      (i % 3) * 6 - 6,
+      -14 - i * 25,
     ),
   ),
+  at(stillCat('lie', { mood: 'sleep' }), 0, -208, { scale: 0.62 }),
 );
 const drum = stack(
   cel(ellipse(0, 0, 50), '#D9404E'),
@@ -222,12 +229,12 @@ export default pictures('f22519', {
   nap: ownScreen(
     gradient(['#5D6697', '#A9B8DC']),
     fill(
-      Array.from({ length: 12 }, (_, i) => path`M${i * 86},700v${-70 - ((i * 61) % 90)}h74v200h-74z`).join(''),
+      Array.from({ length: 12 }, (_, i) => path`M${i * 86},650v${-70 - ((i * 61) % 90)}h74v200h-74z`).join(''),
       '#7F8DB8',
     ),
-    cel('M-20,690H1020V1760H-20z', '#CDB9AC', {
+    cel('M-20,640H1020V1760H-20z', '#CDB9AC', {
       inside: line(
-        'M0,760H1000M0,850H1000M0,970H1000M0,1120H1000M0,1290H1000M300,690L270,760M620,690L640,760M460,760L440,850M780,760L820,850M260,850L210,970M640,850L660,970',
+        'M0,690H1000M0,760H1000M0,850H1000M0,970H1000M0,1120H1000M0,1290H1000M300,690L270,760M620,690L640,760M460,760L440,850M780,760L820,850M260,850L210,970M640,850L660,970',
         '#B5A093',
         5,
       ),
@@ -243,29 +250,32 @@ export default pictures('f22519', {
       ),
     ).reverse(),
   ),
-  carrier: live('yanLi', { pose: 'hug', mood: 'wink', look: -1, hugs: at(washing, 0, 0) }),
+  washing,
+  /** Hushes the sky, and tucks the thunder in. */
+  carrier: live('yanLi', hushing({ ...LOOKS.yanLi, mood: 'calm', look: -1, armsDo: [{ to: [-74, 132] }] })),
   sleeper: stack(
     at(cloud, 0, 6, { scale: 1.75 }),
     at(drum, -176, -58, { scale: 1.75 }),
     at(lying({ ...CLERK, mood: 'sleep' }), 0, -46),
-    cel('M-66,-142Q40,-172 132,-124Q150,-70 138,-18Q30,4 -70,-18Q-86,-80 -66,-142z', '#FF86AE', {
-      inside: fill(
-        [
-          [-36, -112],
-          [20, -130],
-          [78, -112],
-          [-10, -70],
-          [48, -76],
-          [108, -66],
-          [-44, -34],
-          [18, -28],
-          [80, -30],
-        ]
-          .map(([x = 0, y = 0]) => ellipse(x, y, 12))
-          .join(''),
-        '#FFF6E3',
-      ),
-    }),
+    at(bolt, -58, -128, { scale: 0.62, turn: -24 }),
+    cel(
+      'M-66,-132Q-20,-166 50,-148Q110,-136 142,-156Q178,-160 186,-112Q190,-50 204,30Q206,66 176,66Q150,44 120,68Q90,46 58,70Q26,48 -6,68Q-40,46 -64,64Q-90,64 -86,20Q-92,-60 -66,-132z',
+      '#FF86AE',
+      {
+        inside: stack(
+          fill('M-100,-22Q60,0 210,-30V90H-100z', '#E86C98'),
+          fill(
+            [-40, 14, 68, 122, 170]
+              .map((x, i) => ellipse(x, i % 2 ? -112 : -84, 12) + ellipse(x, i % 2 ? 36 : 8, 12))
+              .join(''),
+            '#FFF6E3',
+          ),
+          line('M-30,66Q-18,20 -24,-16M64,66Q70,30 62,-10M130,62Q128,20 138,-16', '#C94F7E', 5),
+          line('M142,-150Q132,-120 150,-96', '#C94F7E', 5),
+        ),
+      },
+    ),
+    cel('M-74,-136Q-56,-150 -42,-148Q-62,-60 -52,62Q-72,72 -92,58Q-100,-60 -74,-136z', '#FFF6E3', { line: 5 }),
   ),
   cloud,
   plate,

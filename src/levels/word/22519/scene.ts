@@ -13,14 +13,15 @@ export default duelScene({
   id: -22519,
   level,
   texts,
-  things: [...queue, ...quilts, thing('plate', spot(470, 626)), thing('upstairs', spot(226, 246), { active: false })],
-  people: { girl: { at: spot(270, 712) }, boy: { at: spot(730, 650) } },
-  front: [thing('cloud', spot(730, 654)), thing('tag', spot(700, 664)), sprite('bolt=bolt', { active: false })],
+  things: [...queue, ...quilts, thing('plate', spot(436, 642)), thing('upstairs', spot(226, 246), { active: false })],
+  people: { girl: { at: spot(290, 712) }, boy: { at: spot(672, 672), scale: 0.78 } },
+  front: [thing('cloud', spot(676, 676)), thing('tag', spot(640, 682)), sprite('bolt=bolt', { active: false })],
   above: [
     lastScene(
       'nap',
-      actor('carrier', screenSpot(720, 1230), { scale: 1.25 }),
-      standing('sleeper', screenSpot(420, 1244)),
+      actor('carrier', screenSpot(738, 1206), { scale: 1.25 }),
+      standing('sleeper', screenSpot(446, 1222), { scale: 1.14 }),
+      standing('washing', screenSpot(802, 1332), { scale: 0.9 }),
     ),
   ],
 });
