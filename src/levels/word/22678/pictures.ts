@@ -71,23 +71,52 @@ const window = (x: number, y: number, width: number, height: number) =>
     line(path`M${x + width / 2},${y}v${height}M${x},${y}h${width}v${height}h${-width}z`, '#8A5230', 15),
     cel(roundRect(x - 20, y + height, width + 40, 18, 5), '#D9A066'),
   );
+/** His own; in the end the apron lies on it, its strings made longer with whatever was at hand. */
 const belly = (size: number, apron = false): Drawing =>
-  apron
-    ? stack(
-        cel(ellipse(0, 30, size, size * 0.86), APRON, {
-          inside: stack(
-            fill(ellipse(0, 70, size * 0.5, size * 0.3), '#FFB0A0'),
-            line(path`M${-size},-6Q0,-40 ${size},-6`, '#FFFFFF', 9),
+  cel(ellipse(0, 20, size, size * 0.86), apron ? '#8B93B0' : '#E4EAF6', {
+    inside: apron
+      ? stack(
+          fill(ellipse(0, 30, size * 0.86, size * 0.76), '#E4EAF6'),
+          line(path`M${-size},-2Q0,46 ${size},-2`, '#3D2436', 22),
+          line(path`M${-size},-2Q0,46 ${size},-2`, APRON, 13),
+          line(
+            path`M${-size},-2Q${-size * 0.86},8 ${-size * 0.76},12M${size},-2Q${size * 0.86},8 ${size * 0.76},12`,
+            '#FFC94D',
+            13,
           ),
-        }),
-      )
-    : cel(ellipse(0, 20, size, size * 0.86), '#E4EAF6', { inside: fill(ellipse(0, size * 0.5, 5), '#8E9BB8') });
+          cel(
+            path`M${-size * 0.3},${-size * 0.9}H${size * 0.3}Q${size * 0.34},${-size * 0.1} ${size * 0.66},${size * 0.1}Q${size * 0.66},${size * 0.6} ${size * 0.5},${size * 0.78}Q0,${size * 0.98} ${-size * 0.5},${size * 0.78}Q${-size * 0.66},${size * 0.6} ${-size * 0.66},${size * 0.1}Q${-size * 0.34},${-size * 0.1} ${-size * 0.3},${-size * 0.9}z`,
+            APRON,
+            {
+              inside: fill(
+                [-0.4, 0, 0.4]
+                  .map((x) => [-0.5, -0.1, 0.3, 0.7].map((y) => ellipse(x * size, y * size, 5)).join(''))
+                  .join(''),
+                '#FFB0A0',
+              ),
+            },
+          ),
+          cel(
+            path`M${-size * 0.34},${size * 0.26}h${size * 0.68}v${size * 0.2}q0,${size * 0.16} ${-size * 0.34},${size * 0.16}t${-size * 0.34},${-size * 0.16}z`,
+            '#FFD9CF',
+            { line: 4.5 },
+          ),
+        )
+      : fill(ellipse(0, size * 0.5, 5), '#8E9BB8'),
+  });
 const fed = (size: number): PersonOptions => ({ pose: 'hug', hugs: belly(size) });
 const offers = (mood: PersonOptions['mood'], thing: Drawing): PersonOptions => ({
-  pose: 'give',
+  armsDo: ['hips', { to: [126, 262] }],
   mood: mood ?? 'happy',
   holds: [undefined, thing],
 });
+const FORK = stack(rod('M0,20V-46M-18,-92V-60Q-18,-46 0,-46Q18,-46 18,-60V-92M0,-92V-46', '#DDE3F0', 8, { line: 4 }));
+/** He has come with his own knife and fork. */
+const HUNGRY: PersonOptions = {
+  pose: 'cheer',
+  wears: [['bib', '#FFFFFF']],
+  holds: [FORK, at(prop('kitchen-knife', 110, { y: -40 }), 0, 0, { flip: true })],
+};
 const bowls = stack(prop('bowl-with-spoon', 84, { y: -14 }), prop('bowl-with-spoon', 84, { y: -50 }));
 
 export default pictures('f22678', {
@@ -121,8 +150,8 @@ export default pictures('f22678', {
     { ...WOLF, look: -1 },
     {
       whole: [
-        { weight: 0, mood: 'smug', pose: 'stand' },
-        { weight: 0, pose: 'up', mood: 'angry' },
+        { weight: 0, mood: 'smug', ...HUNGRY },
+        { weight: 0, mood: 'angry', ...HUNGRY },
         { weight: 0.3, pose: 'cheeks', mood: 'laugh' },
         { weight: 0.6, pose: 'ears', mood: 'calm' },
         { weight: 1, pose: 'cheer', mood: 'talk' },
@@ -133,7 +162,7 @@ export default pictures('f22678', {
       ],
     },
   ),
-  table: stack(squareTable({ width: 190, height: 100 })),
+  table: stack(squareTable({ width: 250, height: 100 }), at(steaming(prop('pot-of-food', 104)), -56, -142)),
   bowl: prop('bowl-with-spoon', 60),
   spoon: prop('spoon', 110),
   head1: head(LOOKS.grandma),
@@ -154,16 +183,32 @@ export default pictures('f22678', {
     logs(1000, 1130),
     fill('M0,1120H1000V1750H0z', '#9A6A48'),
     line('M0,1120H1000M0,1200H1000M0,1300H1000', '#7E4F2C', 6),
-    window(160, 560, 210, 190),
-    at(
-      person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'raincoat', colour: C.red, wears: [['rainHood', C.red]] }),
-      310,
-      738,
-      { scale: 0.2 },
+    snowy(136, 520, 290, 250),
+    clipTo(
+      stack(
+        at(person({ ...LOOKS.grandma, look: 1, mood: 'happy', wears: ['glasses', ['scarf', C.red]] }), 216, 920, {
+          scale: 0.8,
+        }),
+        at(
+          person({
+            sex: 'f',
+            age: 'child',
+            hair: 'twin',
+            outfit: 'raincoat',
+            colour: C.red,
+            mood: 'shock',
+            look: 1,
+            wears: [['rainHood', C.red]],
+          }),
+          344,
+          880,
+          { scale: 0.8 },
+        ),
+      ),
+      path`M136,520h290v250h-290z`,
     ),
-    at(person({ ...LOOKS.grandma, side: 'right', wears: ['glasses', ['scarf', C.red]], pose: 'run' }), 214, 744, {
-      scale: 0.24,
-    }),
+    line('M281,520v250M136,520h290v250h-290z', '#8A5230', 15),
+    cel(roundRect(116, 768, 330, 20, 5), '#D9A066'),
     clipTo(snowy(370, 540, 520, 640), 'M462,1150Q282,922 462,550H800Q980,922 800,1150z'),
     frame(462, 800, 550, 1150, 90),
   ),
@@ -174,7 +219,10 @@ export default pictures('f22678', {
     mood: 'happy',
     pose: 'hug',
     hugs: belly(150, true),
-    armsDo: [undefined, 'wave'],
+    armsDo: [
+      { to: [-96, 196], goes: 'over' },
+      { to: [140, 306], goes: 'over' },
+    ],
     holds: [undefined, at(ladle(150), 0, -40)],
   }),
   hunter: guest('猎人', {
@@ -187,6 +235,7 @@ export default pictures('f22678', {
     holds: [undefined, prop('poultry-leg', 90)],
     armsDo: ['sit', 'up'],
   }),
+  stump: cel('M-58,-92H58L66,0H-66z', '#4E9E8F', { inside: line('M-66,-24H66M-66,-64H66', '#3A7A70', 8) }),
   board: stack(
     squareTable({ width: 400, height: 130 }),
     at(steaming(prop('pot-of-food', 170)), 70, -190),

@@ -3,7 +3,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const bowls = Array.from({ length: 9 }, (_, i) =>
-  sprite(`bowl=bowl${i + 1}`, { at: spot(450 + (i % 2) * 56, 606 - Math.floor(i / 2) * 24), active: false }),
+  sprite(`bowl=bowl${i + 1}`, { at: spot(500 + (i % 2) * 56, 606 - Math.floor(i / 2) * 24), active: false }),
 );
 
 export default duelScene({
@@ -16,8 +16,9 @@ export default duelScene({
     lastScene(
       'stays',
       actor('cook', screenSpot(630, 1180), { scale: 1.25 }),
-      actor('hunter', screenSpot(236, 1200), { scale: 0.95 }),
-      standing('board', screenSpot(380, 1330)),
+      standing('stump', screenSpot(226, 1270)),
+      actor('hunter', screenSpot(226, 1180), { scale: 0.95, by: 'lap' }),
+      standing('board', screenSpot(400, 1336)),
     ),
   ],
 });
