@@ -56,17 +56,16 @@ const laundry = stack(
   at(cel('M-44,-44L-18,-52Q0,-38 18,-52L44,-44L34,-8L24,-14V48H-24V-14L-34,-8z', '#FFCB3D'), 98, 66),
   [-102, -34, 16, 78, 118].map((x) => at(peg, x, 14)),
 );
-const toes = (colour: string, bare: boolean) =>
+/** A leg on the sill, its sole towards the lane. */
+const leg = (x: number, y: number, foot: string, more?: Drawing) =>
   stack(
+    rod(path`M${x + 96},${y - 10}H${x + 34}`, '#4A4560', 36, { line: 5 }),
+    rod(path`M${x + 26},${y - 8}H${x + 12}`, foot, 22, { line: 5 }),
     cel(
-      'M-24,20C-34,-20 -30,-62 0,-62C30,-62 34,-20 24,20z',
-      colour,
-      bare ? {} : { inside: line('M-40,-6H40M-40,12H40', '#FFF6E3', 9) },
+      path`M${x + 20},${y + 8}Q${x - 14},${y + 16} ${x - 12},${y - 14}L${x - 16},${y - 54}Q${x - 8},${y - 74} ${x + 6},${y - 62}L${x + 22},${y - 24}z`,
+      foot,
+      more ? { inside: more } : {},
     ),
-    bare &&
-      [-22, -9, 4, 16, 26].map((x, i) =>
-        cel(ellipse(x, -64 + Math.abs(i - 1) * 4, i === 0 ? 10 : 7), colour, { line: 3.5 }),
-      ),
   );
 /** A sock that walks by itself. */
 const onFoot = (mouth: string) =>
@@ -173,55 +172,62 @@ export default pictures('f22759', {
   }),
   sill1: sill('tulip', '#B8763A', [-90, -30, 30, 90]),
   // One foot has a sock.
-  sill2: sill(
-    'sunflower',
-    '#5F6FA8',
-    [60, 120],
-    stack(at(toes('#FF86AE', false), -114, 6), at(toes('#FFDCC2', true), -56, 6)),
+  sill2: stack(
+    leg(-136, 6, '#FFDCC2'),
+    [0, 1, 2].map((i) => cel(ellipse(-150 + i * 9, -58 - (i === 1 ? 3 : 0), i ? 6 : 8), '#FFDCC2', { line: 3.5 })),
+    leg(-92, 14, '#FF86AE', line('M-130,-26H-50M-130,-6H-50', '#FFF6E3', 8)),
+    sill('sunflower', '#5F6FA8', [60, 120]),
   ),
   // Across the lane, on foot.
   home: ownScreen(
     gradient(['#7FC8F0', '#E8F7FA']),
-    prop('cloud', 130, { x: 420, y: 480 }),
+    prop('cloud', 170, { x: 610, y: 500 }),
+    prop('cloud', 100, { x: 372, y: 620 }),
     cel('M380,1300L500,1210L620,1300V1800H380z', '#F2D9A8'),
-    cel('M350,1310L500,1190L650,1310z', '#C8605A'),
-    at(stillCat('sit'), 500, 1206, { scale: 0.84 }),
-    cel('M-20,-20H346V1800H-20z', '#F2A878', { shift: [0, 0] }),
-    cel('M654,-20H1020V1800H654z', '#A894D0', { shift: [0, 0] }),
-    cel(roundRect(-20, 560, 344, 640, 10), '#FFF6E3', { shift: [0, 0] }),
-    fill(roundRect(-20, 580, 326, 620, 4), '#8A6FA8'),
-    cel('M306,580h-70q-6,120 44,200h26z', '#E8608A'),
-    cel(roundRect(676, 620, 344, 640, 10), '#FFF6E3', { shift: [0, 0] }),
-    fill(roundRect(694, 640, 326, 620, 4), '#8A6FA8'),
-    cel('M694,640h70q6,120 -44,200h-26z', '#35BDB2'),
+    cel('M330,1330L500,1180L670,1330z', '#C8605A'),
+    at(stillCat('reach'), 506, 1200, { scale: 0.92 }),
+    cel('M-20,-20H300V1800H-20z', '#F2A878', { shift: [0, 0] }),
+    cel('M700,-20H1020V1800H700z', '#A894D0', { shift: [0, 0] }),
+    fill(
+      [440, 540, 640, 740]
+        .map((y, i) => roundRect(150 + (i % 2) * 70, y, 52, 16, 3) + roundRect(740 + (i % 2) * 70, y + 40, 52, 16, 3))
+        .join(''),
+      '#FFFFFF',
+      { opacity: 0.2 },
+    ),
+    cel(roundRect(-20, 870, 304, 400, 10), '#FFF6E3', { shift: [0, 0] }),
+    fill(roundRect(-20, 888, 288, 400, 4), '#8A6FA8'),
+    cel(roundRect(716, 930, 304, 400, 10), '#FFF6E3', { shift: [0, 0] }),
+    fill(roundRect(732, 948, 288, 400, 4), '#8A6FA8'),
+    [
+      [246, 800],
+      [754, 820],
+    ].map(([x = 0, y = 0]) => [
+      cel(roundRect(x - 20, y - 20, 40, 40, 8), '#9AA0B8'),
+      cel(ellipse(x, y, 9), '#FFC94D', { line: 4 }),
+    ]),
+    rod('M246,800Q500,884 754,820', '#F4F6FF', 7, { line: 4.5 }),
   ),
-  bridge: rod('M-330,-16L330,24', '#E8C078', 13),
-  returns: creature('袜子', onFoot('M-12,-4Q0,10 12,-4z')),
+  returns: creature('袜子', stack(prop('umbrella', 130, { x: 92, y: -92 }), onFoot('M-12,-4Q0,10 12,-4z'))),
   settled: creature(
     '去年的袜子',
     stack(
-      at(suitcase(), -84, 60, { scale: 0.5 }),
       onFoot('M-10,0Q4,6 12,-6'),
+      at(suitcase(), -84, 158, { scale: 0.42 }),
+      cel(ellipse(-82, 56, 11), '#FFFFFF', { line: 4 }),
       prop('sunglasses', 80, { x: 1, y: -48 }),
     ),
-  ),
-  // On the line, and wide awake.
-  follows: stack(
-    rod('M-156,-14Q0,34 156,-14', '#F4F6FF', 6, { line: 4 }),
-    at(trousers, 0, 92, { scale: 1.24 }),
-    [-36, 36].map((x) => at(peg, x, 14, { scale: 1.2 })),
-    [-20, 20].map((x) => [cel(ellipse(x, 62, 16, 18), '#FFFFFF', { line: 4 }), fill(ellipse(x, 71, 8, 9), INK)]),
   ),
   farewell: halfHidden(
     live('heManyi', {
       mood: 'cry',
       look: 1,
-      armsDo: [{ to: [-34, 214] }, 'wave'],
+      armsDo: ['cheeks', 'wave'],
       holds: [undefined, cel('M-6,0C-26,-24 -16,-48 -36,-68C-8,-62 6,-78 34,-70C22,-48 28,-24 8,0z', '#FFFFFF')],
     }),
     78,
   ),
-  welcome: halfHidden(live('yanLi', { mood: 'love', look: -1, armsDo: [{ to: [-120, 250] }, undefined] }), 78),
+  welcome: halfHidden(live('yanLi', { mood: 'love', look: -1, pose: 'cheer' }), 78),
   ledge: stack(
     [-110, -40, 30, 100].map((x) => prop('tulip', 84, { x, y: -14 })),
     cel(roundRect(-190, 14, 380, 30, 6), '#FFFFFF'),
