@@ -3,6 +3,7 @@ import {
   at,
   card,
   cel,
+  type Drawing,
   ellipse,
   fill,
   gradient,
@@ -13,6 +14,7 @@ import {
   line,
   live,
   type Mood,
+  note,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -67,48 +69,55 @@ const wheel = stack(
   line('M-80,330Q500,-60 1080,330', '#FFE9B0', 8, { dash: '2 46' }),
   line('M500,130L200,-120M500,130L800,-120M20,280L-60,40M980,280L1060,40', '#E8605A', 14),
 );
-/** Open on our side, like a doll's house. Origin in the middle of its floor. */
-const gondola = stack(
-  line('M0,-690V-560', INK, 24),
-  line('M0,-690V-560', '#C9D3E2', 13),
-  cel('M-330,-500H330V30H-330z', '#FFF0C8', { shift: [0, 0] }),
-  cel(roundRect(-270, -450, 540, 250, 20), '#7A5AA8', {
-    inside: stack(
-      fill('M-280,-460H280V-190H-280z', gradient(['#6A4A9E', '#F08F7A'])),
-      at(stack(fill(towers, '#4A3A72'), fill(lights, '#FFE38A')), -500, -790),
-    ),
-  }),
-  [-1, 1].map((side) =>
-    stack(
-      cel(roundRect(side * 218 - 92, -236, 184, 150, 26), '#E8605A', {
-        inside: line(
-          path`M${side * 218 - 50},-240v160M${side * 218},-240v160M${side * 218 + 50},-240v160`,
-          '#C84A50',
-          6,
-        ),
-      }),
-      cel(roundRect(side * 218 - 104, -108, 208, 44, 16), '#F07F70'),
-      cel(path`M${side * 218 - 88},-66h176v70h-176z`, '#C98A5A'),
-    ),
+/** Ninety metres up: the town is a toy, and a pigeon flies at eye level. */
+const outside = stack(
+  fill('M0,0h1000v780h-1000z', dusk),
+  prop('cloud', 120, { x: 330, y: 470 }),
+  prop('cloud', 90, { x: 640, y: 430 }),
+  prop('dove', 54, { x: 446, y: 408 }),
+  [0, 1, 2, 3].map((i) =>
+    at(stack(fill(towers, '#7A5494'), fill(lights, '#FFE38A')), i * 280 - 40, 420, { scale: 0.28 }),
   ),
-  cel('M-366,-486Q-300,-620 0,-620T366,-486Q0,-520 -366,-486z', '#FFD75E', {
-    inside: line('M-200,-640L-170,-480M0,-640V-490M200,-640L170,-480', '#F2A83A', 12),
-  }),
-  [-338, 338].map((x) => rod(path`M${x},-486V20`, '#C9D3E2', 14)),
+  fill('M0,630Q500,600 1000,630V800H0z', '#4A3A72'),
+  [0, 1, 2].map((i) => at(stack(fill(towers, '#4A3A72'), fill(lights, '#FFE38A')), i * 380 - 60, 400, { scale: 0.38 })),
+  line('M0,700Q300,660 520,706T1000,690', '#8FB8E9', 16),
 );
+/** Open on our side, like a doll's house. Origin in the middle of its floor. */
+const gondola = (view: Drawing) =>
+  stack(
+    line('M0,-690V-560', INK, 24),
+    line('M0,-690V-560', '#C9D3E2', 13),
+    cel('M-330,-500H330V30H-330z', '#FFF0C8', { shift: [0, 0] }),
+    cel(roundRect(-290, -460, 580, 430, 20), '#7A5AA8', { inside: view }),
+    [-1, 1].map((side) =>
+      stack(
+        cel(roundRect(side * 218 - 92, -236, 184, 150, 26), '#E8605A', {
+          inside: line(
+            path`M${side * 218 - 50},-240v160M${side * 218},-240v160M${side * 218 + 50},-240v160`,
+            '#C84A50',
+            6,
+          ),
+        }),
+        cel(roundRect(side * 218 - 104, -108, 208, 44, 16), '#F07F70'),
+        cel(path`M${side * 218 - 88},-66h176v70h-176z`, '#C98A5A'),
+      ),
+    ),
+    cel('M-366,-486Q-300,-620 0,-620T366,-486Q0,-520 -366,-486z', '#FFD75E', {
+      inside: line('M-200,-640L-170,-480M0,-640V-490M200,-640L170,-480', '#F2A83A', 12),
+    }),
+    [-338, 338].map((x) => rod(path`M${x},-486V20`, '#C9D3E2', 14)),
+  );
 const skirt = stack(
   cel('M-366,0H366L330,120Q0,170 -330,120z', '#E8605A', { inside: line('M-380,34H380', '#FFD75E', 12) }),
   cel(roundRect(-376, -12, 752, 30, 10), '#FFD75E'),
 );
 const cabin = ownScene(
-  fill('M0,0h1000v780h-1000z', dusk),
-  fill(towers, '#4A3A72'),
-  fill(lights, '#FFE38A'),
+  outside,
   wheel,
-  neighbour(66, 330, '#5FB8A8'),
-  neighbour(940, 330, '#7FA8E8'),
-  at(gondola, 500, 700, { scale: 0.9 }),
-  at(skirt, 500, 706, { scale: 0.9 }),
+  neighbour(120, 420, '#5FB8A8'),
+  neighbour(900, 470, '#7FA8E8'),
+  at(gondola(at(outside, -625, -806, { scale: 1.25 })), 500, 645, { scale: 0.8 }),
+  at(skirt, 500, 650, { scale: 0.8 }),
 );
 /** What one sees from below: the gondola, ten days of leave, and firm ground. */
 const ground = ownScreen(
@@ -116,12 +125,38 @@ const ground = ownScreen(
   at(stack(fill(towers, '#4A3A72'), fill(lights, '#FFE38A')), 0, 440),
   at(wheel, 60, 330),
   neighbour(170, 700, '#5FB8A8'),
-  at(gondola, 560, 1010, { scale: 0.8 }),
+  at(
+    gondola(
+      stack(
+        fill('M-300,-470H300V0H-300z', gradient(['#6A4A9E', '#F08F7A'])),
+        at(stack(fill(towers, '#4A3A72'), fill(lights, '#FFE38A')), -500, -790),
+      ),
+    ),
+    560,
+    1010,
+    { scale: 0.8 },
+  ),
   at(plaque('开会中', 58, { colour: '#E0342A' }), 560, 586),
   cel('M-20,1190Q500,1130 1020,1190V1770H-20z', '#6FBF7A'),
   cel('M120,1320Q500,1230 880,1320V1400H120z', '#E8CFA0'),
 );
-const chain = stack(Array.from({ length: 10 }, (_, i) => at(day, i % 2 ? 7 : -7, i * 34, { turn: i % 2 ? 5 : -5 })));
+/** Worn like a feather boa, down to the ground and on as a train. */
+const chain = stack(
+  (
+    [
+      [-6, -206, 62],
+      [30, -140, 68],
+      [44, -66, 80],
+      [74, 2, 40],
+      [146, 34, 8],
+      [226, 36, -6],
+      [306, 26, 5],
+      [386, 32, -5],
+      [466, 26, 8],
+      [546, 40, 4],
+    ] as const
+  ).map(([x, y, turn]) => at(day, x, y, { turn, scale: 0.92 })),
+);
 /** His shoes are off. */
 const rail = stack(
   at(skirt, 0, 0, { scale: 0.8 }),
@@ -139,7 +174,11 @@ export default pictures('f22990', {
     { ...CLEANER, look: 1 },
     {
       whole: [
-        { ...seated('hold', 'calm'), holds: [undefined, prop('bucket', 92)] },
+        {
+          ...seated('hold', 'smug'),
+          armsDo: ['hold', { to: [132, 176] }],
+          holds: [prop('bucket', 92), at(note(['假条'], { width: 96, height: 100 }), 20, -36)],
+        },
         seated('give', 'smug'),
         seated('shrug', 'doubt'),
         seated('hips', 'happy'),
@@ -179,9 +218,8 @@ export default pictures('f22990', {
     mood: 'laugh',
     look: -1,
     shoes: 'bare',
-    wears: [['headband', '#E0342A']],
-    armsDo: [{ to: [-128, 128] }, 'up'],
-    holds: [prop('coin', 74, { x: -16, y: 0 }), undefined],
+    armsDo: [{ to: [-124, 96] }, 'up'],
+    holds: [prop('coin', 50, { x: -20, y: -4 }), prop('balloon', 150, { y: -60 })],
     shadow: false,
   }),
   chain,
@@ -191,7 +229,7 @@ export default pictures('f22990', {
     ...CLEANER,
     look: 1,
     mood: 'happy',
-    armsDo: [{ to: [-70, 214] }, { to: [104, 322] }],
+    armsDo: [{ to: [-98, 196] }, { to: [112, 236] }],
     holds: [prop('soft-ice-cream', 92, { y: -20 }), undefined],
   }),
   head1: head(CLEANER),

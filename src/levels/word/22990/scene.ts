@@ -4,23 +4,23 @@ import texts from './texts.ts';
 
 /** One below the other, out of his hand and through the hole in the floor. */
 const days = Array.from({ length: 10 }, (_, i) =>
-  sprite(`day=day${i + 1}`, { at: spot(500 + (i % 2 ? 5 : -5), 348 + i * 38), angle: i % 2 ? 3 : -3, active: false }),
+  sprite(`day=day${i + 1}`, { at: spot(500 + (i % 2 ? 5 : -5), 330 + i * 37), angle: i % 2 ? 3 : -3, active: false }),
 );
 
 export default duelScene({
   id: -22990,
   level,
   texts,
-  people: { girl: { at: spot(300, 716), tall: 400 }, man: { at: spot(700, 716), tall: 400 } },
-  things: [sprite('cord=cord', { at: spot(500, 336), ownOrigin: true })],
+  people: { girl: { at: spot(326, 662), scale: 0.8, tall: 400 }, man: { at: spot(674, 662), scale: 0.8, tall: 400 } },
+  things: [sprite('cord=cord', { at: spot(500, 318), ownOrigin: true })],
   front: [...days, sprite('pen=pen', { active: false })],
   above: [
     lastScene(
       'ground',
       sprite('rail=rail', { at: screenSpot(560, 1016), ownOrigin: true }),
-      sprite('chain=chain', { at: screenSpot(778, 1040), ownOrigin: true }),
       actor('free', screenSpot(590, 1000), { by: 'lap', scale: 1.12 }),
-      actor('below', screenSpot(316, 1316), { scale: 1 }),
+      actor('below', screenSpot(274, 1290), { scale: 1 }),
+      sprite('chain=chain', { at: screenSpot(262, 1276), ownOrigin: true }),
     ),
   ],
 });
