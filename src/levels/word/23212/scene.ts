@@ -21,9 +21,10 @@ export default duelScene({
   above: [
     lastScene(
       'still',
-      actor('waits', screenSpot(500, 1060), { scale: 1.5 }),
-      actor('holds', screenSpot(376, 1250), { scale: 1.95 }),
-      actor('hushed', screenSpot(624, 1250), { scale: 1.95 }),
+      actor('waits', screenSpot(500, 1066), { scale: 1.36 }),
+      actor('holds', screenSpot(268, 1292), { scale: 1.56 }),
+      actor('hushed', screenSpot(732, 1292), { scale: 1.56 }),
+      standing('silk', screenSpot(0, 0)),
       standing('site', screenSpot(0, 0)),
     ),
   ],
