@@ -4,6 +4,7 @@ import {
   at,
   cel,
   creature,
+  type Drawing,
   ellipse,
   fill,
   gradient,
@@ -17,8 +18,8 @@ import {
   ownScreen,
   type PersonOptions,
   path,
-  person,
   pictures,
+  plaque,
   poster,
   prop,
   rival,
@@ -88,14 +89,72 @@ const soloist = stack(
   cel('M-92,-140C-84,-170 -20,-166 34,-148C42,-130 24,-116 4,-118C-40,-110 -84,-100 -92,-140z', '#96653C'),
   cel('M104,-100C100,-136 76,-134 60,-124C50,-104 60,-92 74,-94C88,-80 104,-82 104,-100z', '#96653C'),
 );
-/** What one wrong note does to everybody. */
-const WINCE: PersonOptions = { face: { eyes: 'wink', brow: 16, mouth: 'grit', signs: [] } };
 const bar = (x: number, top: number, foot: number, wide = 10) =>
   stack(
     line(path`M${x},${top}V${foot}`, INK, wide * 2 + 8),
     line(path`M${x},${top}V${foot}`, '#D9A055', wide * 2),
     line(path`M${x - wide / 2},${top}V${foot}`, '#F0C57E', wide / 2),
   );
+
+/** So many bars from a floor up to one ring; origin in the middle of the floor. */
+const wires = (half: number, tall: number, xs: readonly number[], width = 9) =>
+  stack(
+    xs.map((x) =>
+      rod(
+        path`M${x * half},0V${-tall * 0.6}C${x * half},${-tall * 0.86} ${x * half * 0.6},${-tall} 0,${-tall}`,
+        '#E0A95C',
+        width,
+        { line: 4 },
+      ),
+    ),
+  );
+/** Somebody else's bird, who has to listen, too. */
+const neighbour = (bird: Drawing, cord: number) =>
+  stack(
+    line(path`M0,-196V${-196 - cord}`, INK, 7),
+    wires(78, 190, [-0.5, 0.5], 5),
+    bird,
+    wires(78, 190, [-1, 1], 6),
+    cel(ellipse(0, -194, 10), '#E0A95C', { line: 4 }),
+    cel(roundRect(-88, -8, 176, 22, 8), '#B8763A'),
+  );
+const finch = (colour: string, ...face: Drawing[]) =>
+  stack(
+    line('M-12,-16V-4M12,-16V-4', '#E0A23A', 7),
+    cel(ellipse(0, -58, 46, 48), colour, { inside: fill(ellipse(0, -30, 28, 26), '#FFF6E3') }),
+    cel('M-9,-62H9L0,-48z', '#F0A23A', { line: 4 }),
+    ...face,
+  );
+const squeezed = line('M-28,-82L-14,-75L-28,-68M28,-82L14,-75L28,-68', INK, 6);
+/** One holds its ears, one has come prepared, one is past it, one has moved out. */
+const deaf = finch(
+  '#FFD45C',
+  squeezed,
+  ...[-1, 1].map((way) => cel(ellipse(way * 44, -72, 13, 26), '#E8A93A', { line: 4.5 })),
+);
+const prepared = finch(
+  '#7FC8F0',
+  line('M-26,-74q8,9 16,0M10,-74q8,9 16,0', INK, 6),
+  line('M-46,-72Q-46,-116 0,-116T46,-72', INK, 14),
+  line('M-46,-72Q-46,-116 0,-116T46,-72', '#FF86AE', 7),
+  ...[-1, 1].map((way) => cel(roundRect(way * 46 - 12, -88, 24, 34, 9), '#FF86AE', { line: 4.5 })),
+);
+const fainted = at(
+  finch('#8FD08A', line('M-27,-82l13,13M-14,-82l-13,13M14,-82l13,13M27,-82l-13,13', INK, 6)),
+  0,
+  -116,
+  { turn: 180 },
+);
+const movedOut = stack(
+  at(plaque('已搬走', 32, { colour: '#E0342A' }), 0, -70, { turn: -8 }),
+  prop('feather', 36, { x: 30, y: -20 }),
+);
+/** The one that is always wrong. */
+const wrongNote = stack(
+  line('M-62,-40l-26,-14M-66,4h-30M60,-54l24,-20M70,-8h28', '#E0342A', 9),
+  rod('M22,26L34,-18L12,-34L26,-78L62,-52', '#6B4FA0', 13, { line: 5 }),
+  cel(ellipse(0, 34, 31, 22), '#6B4FA0'),
+);
 
 /** Who comes to listen, in this order. */
 const GUESTS = ['duck', 'baby-chick', 'swan', 'frog', 'fish', 'turtle', 'chipmunk', 'otter', 'owl'];
@@ -146,7 +205,10 @@ export default pictures('f23688', {
   ...Object.fromEntries(THROWN.map((thing, i) => [`lies${i + 1}`, prop(thing, 56)])),
   thrown: prop('hiking-boot', 84),
   notes: prop('musical-notes', 84),
-  does1: note(['留座'], { width: 96, height: 58 }),
+  does1: stack(
+    note(['留座'], { width: 96, height: 58 }),
+    [0, 1, 2].map((i) => cel(ellipse(-34 + i * 13, 26 + i * 3, 8, 13), '#96653C', { line: 4 })),
+  ),
   does2: prop('musical-notes', 66),
   does3: stack(prop('headphone', 116, { x: -99, y: 26 }), prop('musical-note', 44)),
   does4: prop('musical-note', 66, { x: -44, y: 22 }),
@@ -180,33 +242,31 @@ export default pictures('f23688', {
     gradient(['#CFE3EE', '#F7EAD2']),
     fill('M0,800Q160,720 330,790T680,770T1000,800V900H0z', '#A8C7BE'),
     fill('M0,860H1000V1160H0z', gradient(['#8FC3D6', '#BFE0E6'])),
-    cel('M-40,560Q500,470 1040,560L1040,380H-40z', '#4F7F6E'),
-    [
-      ['frog', 180],
-      ['duck', 310],
-      ['turtle', 696],
-      ['penguin', 820],
-    ].map(([animal, x]) =>
-      at(person({ animal: animal as 'frog', ...WINCE, shadow: false, outfit: 'towel' }), Number(x), 1050, {
-        scale: 0.86,
-      }),
-    ),
+    cel('M-40,500Q500,420 1040,500L1040,320H-40z', '#4F7F6E'),
+    at(neighbour(deaf, 300), 214, 760),
+    at(neighbour(prepared, 130), 352, 648, { scale: 0.86 }),
+    at(neighbour(movedOut, 130), 664, 640, { scale: 0.86 }),
+    at(neighbour(fainted, 300), 796, 770),
     rod('M0,1010H1000M0,1080H1000', '#C8503F', 18, { line: 5 }),
     cel('M-20,1130H1020V1760H-20z', '#D9B58A', { inside: line('M0,1200H1000M0,1290H1000', '#B8905F', 6) }),
   ),
-  /** Its door stands open. */
+  /** Behind the soloist, and before. */
   home: stack(
-    line('M0,-560V-860', INK, 9),
-    cel('M-190,0V-330C-190,-500 -90,-560 0,-560C90,-560 190,-500 190,-330V0z', '#FFF2CC'),
-    [-150, -75, 75, 150].map((x) => bar(x, -470 + Math.abs(x) * 0.7, 0, 5)),
-    rod('M-170,-40H170', '#B8763A', 15),
-    cel(roundRect(-214, -10, 428, 44, 10), '#B8763A'),
+    line('M0,-560V-960', INK, 9),
+    wires(200, 560, [-0.62, -0.28, 0.28, 0.62]),
+    rod('M-180,-40H180', '#B8763A', 15),
   ),
+  bars: stack(
+    wires(200, 560, [-1, 1], 12),
+    cel(ellipse(0, -564, 17), '#E0A95C'),
+    cel(roundRect(-224, -10, 448, 44, 10), '#B8763A'),
+  ),
+  wrongNote,
   soloist: creature('画眉', soloist),
-  zhu: guest('祝大爷', { ...OLD, ...WINCE, look: 1, pose: 'cheeks' }),
+  zhu: guest('祝大爷', { ...OLD, mood: 'sick', look: 1, pose: 'ears' }),
   di: guest('闻笛', {
     ...GIRL,
-    ...WINCE,
+    mood: 'doubt',
     look: -1,
     armsDo: ['point', 'hold'],
     holds: [undefined, at(note(['♪♪', '♪错'], { width: 110, height: 120 }), 4, -62)],

@@ -20,15 +20,15 @@ export default duelScene({
   level,
   texts,
   things: [
-    thing('boat', spot(500, 470)),
+    thing('boat', spot(500, 488)),
     thing('rail', spot(500, 500), { z: 1, scale: 1.5 }),
     ...SEATS.map(([x, y], i) => standing(`guest${i + 1}`, spot(x, y), { z: y === 472 ? 2 : 0, active: false })),
     thing('rain', spot(500, 390), { z: 2, active: false }),
     standing('stool', spot(290, 710), { z: 2 }),
   ],
   people: {
-    boy: { at: spot(500, 462), scale: 0.4 },
-    oldMan: { at: spot(290, 716), tall: 350, z: 2 },
+    boy: { at: spot(500, 482), scale: 0.36 },
+    oldMan: { at: spot(290, 716), tall: 436, z: 2 },
     girl: { at: spot(716, 716), z: 2 },
   },
   front: [
@@ -47,7 +47,9 @@ export default duelScene({
     lastScene(
       'concert',
       standing('home', screenSpot(500, 1290)),
-      actor('soloist', screenSpot(500, 1244), { scale: 1.2 }),
+      actor('soloist', screenSpot(500, 1244), { scale: 1.16 }),
+      standing('bars', screenSpot(500, 1290)),
+      thing('wrongNote', screenSpot(684, 880)),
       actor('zhu', screenSpot(226, 1330), { scale: 1.1 }),
       actor('di', screenSpot(782, 1330), { scale: 1.05 }),
     ),
