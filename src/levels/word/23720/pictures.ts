@@ -77,6 +77,8 @@ const kettle = stack(
   cel('M-34,-56H34Q56,-30 48,0H-48Q-56,-30 -34,-56z', '#F0604A', { inside: fill('M-40,-10H60V4H-40z', '#C8402E') }),
   cel(ellipse(0, -60, 10, 8), '#5A4A7A'),
 );
+/** From the apparatus on the armchair to her ear. */
+const CURL = path`M712,1204${Array.from({ length: 11 }, (_, i) => path`c-6,${i < 5 ? 34 : 12} -44,${i < 5 ? 30 : 8} -40,${i < 5 ? 2 : -14}c2,-22 22,-14 14,${i < 5 ? 12 : 2}`).join('')}`;
 /** A bowl of noodles on a broom. */
 const served = stack(
   rod('M0,0V-300', '#D9A05A', 13),
@@ -116,11 +118,9 @@ export default pictures('f23720', {
   ),
   sales: stack(plaque('本月0单', 40, { colour: '#FFF6E3', ink: '#D9453A' })),
   band: stack(
-    rod('M-30,638L1030,299', BAND, 40),
-    // Boards above, ceiling below.
-    line('M-30,624L1030,285', '#C98A5A', 11),
-    // The line goes straight through.
-    rod('M520,440Q620,430 600,500T560,600', '#5A4A7A', 5),
+    rod('M-30,638L1030,299', BAND, 22),
+    cel(ellipse(640, 424, 40), '#5CC94C'),
+    prop('telephone-receiver', 50, { x: 640, y: 424 }),
   ),
   boy: halfHidden(
     rival(
@@ -150,17 +150,69 @@ export default pictures('f23720', {
   kettle: at(kettle, 0, 0, { scale: 0.8 }),
   sideTable: stack(rod('M0,0V-70M-26,0H26', '#8A5A36', 9), cel(roundRect(-48, -84, 96, 16, 7), '#B8763A')),
   house,
-  /** One floor, and the hole that a broom makes in it. */
-  floor: cel(
-    'M-20,880H436L420,896L446,910L424,922L440,936H-20zM1020,880H566L584,894L560,908L580,922L562,936H1020z',
-    BAND,
-    { inside: fill('M-20,880H1020V892H-20z', '#C98A5A') },
+  /** One floor, its boards seen from above, and the hole that a broom makes in it. */
+  boards: stack(
+    cel('M-20,826H1020V886H-20z', '#D9A066', {
+      inside: line('M180,826L120,886M350,826L320,886M650,826L680,886M820,826L880,886', '#B07A42', 5),
+    }),
+    cel('M404,872L424,846L452,856L480,838L512,850L546,838L566,856L598,848L592,874L612,890H396z', '#5E7F78', {
+      line: 5,
+    }),
+    [
+      [410, 846, -46],
+      [600, 848, 40],
+      [548, 832, 14],
+    ].map(([x = 0, y = 0, turn]) =>
+      at(cel('M-13,12L-9,-44L3,-34L11,-50L14,12z', '#C98A4E', { line: 4.5 }), x, y, { turn }),
+    ),
   ),
+  floor: stack(
+    cel(
+      'M-20,884H392L408,898L386,908L420,918L402,930L426,940H-20zM1020,884H610L596,900L622,906L586,920L604,930L572,940H1020z',
+      BAND,
+      {
+        inside: fill('M-20,884H1020V895H-20z', '#C98A5A'),
+      },
+    ),
+    // What was ceiling.
+    [
+      [470, 968, 13],
+      [538, 990, 17],
+      [586, 1020, 10],
+      [616, 966, 12],
+      [600, 1100, 14],
+      [640, 1216, 11],
+      [560, 1290, 16],
+      [610, 1310, 12],
+    ].map(([x = 0, y = 0, size = 9], i) =>
+      at(
+        cel(path`M${-size},${size * 0.4}L${-size * 0.4},${-size}L${size},${-size * 0.5}L${size * 0.6},${size}z`, BAND, {
+          line: 4,
+        }),
+        x,
+        y,
+        { turn: i * 47 },
+      ),
+    ),
+    fill(ellipse(596, 962, 46, 18) + ellipse(640, 982, 34, 15) + ellipse(420, 966, 36, 14), '#FFFFFF', {
+      opacity: 0.55,
+    }),
+  ),
+  cord: stack(line(CURL, INK, 13), line(CURL, '#D8403A', 6)),
   served,
   hob: stack(
-    cel(roundRect(-70, -150, 140, 150, 8), '#8FB0C9', { inside: fill(roundRect(-46, -110, 92, 80, 8), '#5F7F9A') }),
-    at(kettle, 0, -152),
-    at(vapour(), 70, -220),
+    cel(roundRect(-92, -150, 184, 150, 8), '#F4F6FF', {
+      inside: stack(
+        fill('M-92,-150H92V-112H-92z', '#C9D3E2'),
+        cel(roundRect(-62, -92, 124, 72, 10), '#5A4A6A', { line: 4 }),
+      ),
+    }),
+    [-58, -20, 20, 58].map((x) => cel(ellipse(x, -131, 9), '#E0455E', { line: 4 })),
+    line('M-46,-80H46', '#FFFFFF', 7),
+    fill('M-40,-152q6,-22 12,0q6,-22 12,0q6,-22 12,0q6,-22 12,0q6,-22 12,0q6,-22 12,0z', '#4FA8F0'),
+    line('M-66,-166H66M-56,-166V-152M56,-166V-152', INK, 8),
+    at(kettle, 0, -168),
+    at(vapour(), 70, -236),
   ),
   up: rival('罗索', { ...SELLER, look: -1, mood: 'love', pose: 'kneel', armsDo: [{ to: [-130, 120] }, 'cheeks'] }),
   down: rival('landlady', {

@@ -25,12 +25,14 @@ export default duelScene({
   above: [
     lastScene(
       'house',
-      standing('hob', screenSpot(250, 880)),
-      actor('up', screenSpot(650, 878), { scale: 0.95 }),
+      standing('boards', screenSpot(0, 0)),
       standing('served', screenSpot(500, 1050)),
       standing('armchair=seat', screenSpot(740, 1310)),
       thing('shouji=apparatus', screenSpot(740, 1196)),
       standing('floor', screenSpot(0, 0)),
+      standing('hob', screenSpot(250, 852)),
+      actor('up', screenSpot(656, 868), { scale: 0.95 }),
+      standing('cord', screenSpot(0, 0)),
       actor('down', screenSpot(430, 1318), { scale: 0.9 }),
     ),
   ],
