@@ -12,8 +12,10 @@ import {
   hand,
   head,
   headwear,
+  INK,
   LOOKS,
   line,
+  note,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -45,7 +47,16 @@ const PRINTS: readonly (readonly [print: Drawing, x: number, y: number])[] = [
 ];
 const face = PRINTS.map(([print, x, y]) => at(print, x, y));
 const bump = cel(ellipse(0, 8, 13, 11), '#F0523A', { line: 4 });
-const noodles = stack(line('M-34,-8q8,18 0,36M-18,-16q8,26 0,58M2,-16q8,22 0,50M20,-14q8,24 0,44', '#F5D98A', 8), bump);
+const strands = [-58, -36, -14, 12, 34, 56]
+  .map((x, i) => path`M${x},${-46 + (i % 2) * 8}q12,12 0,24t0,24t0,24${i % 2 ? 't0,20' : ''}`)
+  .join('');
+const noodles = stack(
+  line(strands, INK, 14),
+  line(strands, '#FFE08A', 8),
+  prop('fish-cake-with-swirl', 36, { x: -40, y: -34, line: 3 }),
+  prop('leafy-green', 34, { x: 42, y: 26, line: 3 }),
+  bump,
+);
 const flat = stack(cel(ellipse(0, 0, 74, 13), '#8A5A3C'), cel('M-40,-4Q0,-22 40,-4z', '#A06A48'));
 const lens = (side: number) =>
   stack(line(`M${side * 20},-6H${side * 46}`, '#3D2436', 7), cel(ellipse(0, 0, 22, 18), '#3A3552'));
@@ -69,40 +80,46 @@ const PATIENTS: readonly (readonly [who: CastName, look: PersonOptions, hat?: Dr
   ['thief', { mood: 'shy', pose: 'hold', bears: { face: bump }, holds: [prop('sponge', 64), undefined] }],
 ];
 const topOf = (look: PersonOptions) => -anchors(look).hair[1];
-const crutch = (turn: number) => prop('crutch', 170, { turn });
-/** How each of them bears it while waiting. */
-const BEARING: readonly PersonOptions[] = [
-  { pose: 'cheeks', tilt: -8 },
-  { pose: 'hips', tilt: 9 },
-  { armsDo: ['stand', 'think'], tilt: -10 },
-  { pose: 'ears', tilt: 6 },
-  { pose: 'crossed', tilt: -5, holds: [] },
-  { armsDo: ['think', 'stand'], tilt: 10 },
-  { pose: 'hips', tilt: -7 },
-  { pose: 'cheeks', tilt: 8 },
-];
-const waiting = ([who, look, hat]: (typeof PATIENTS)[number], i: number) => {
-  const one: PersonOptions = { ...LOOKS[who], mood: 'dizzy', ...look, holds: [], armsDo: [], ...BEARING[i] };
-  return stack(person(one), hat && at(hat, 0, topOf(one)));
+/** Their backs, in the first row: what has happened to each is seen when they are called. */
+const waiting = ([who, , hat]: (typeof PATIENTS)[number], i: number) => {
+  const one: PersonOptions = { ...LOOKS[who], back: true, tilt: [-8, 9, -6, 7, -9, 5, -7, 8][i] ?? 0 };
+  return stack(person(one), i === 1 && hat && at(hat, 0, topOf(one)));
 };
+const backrest = stack(
+  cel(roundRect(130, 668, 740, 30, 10), '#C98A4E'),
+  cel(roundRect(130, 710, 740, 30, 10), '#B8763A'),
+  [190, 500, 810].map((x) => cel(roundRect(x - 12, 656, 24, 130, 6), '#8A5230')),
+);
 const plaster = (size: number, turn = 0) => prop('adhesive-bandage', size, { turn });
 const patched = (who: CastName, turn: number, look: PersonOptions) => {
   const one: PersonOptions = { ...LOOKS[who], mood: 'laugh', ...look };
   return stack(person(one), at(plaster(52, turn), 0, -anchors(one).eyes[1] - 30));
 };
-/** Six on the bench, each as badly off as the door allows. */
+/** Three who can wait: one brings soup, one weeps, one has come for the money. */
 const bench = stack(
-  cel(roundRect(-390, -20, 780, 40, 12), '#A9673F'),
-  [
-    patched('duanAn', 20, { pose: 'sit', armsDo: ['wave', 'sit'], tilt: -6 }),
-    patched('boss', 70, { pose: 'sit', mood: 'cry', armsDo: ['sit', 'think'], tilt: 8 }),
-    patched('jiaHao', -30, { pose: 'sit', armsDo: ['sit', 'wave'] }),
-    patched('grandpa', 40, { pose: 'sit', mood: 'sleep', armsDo: ['sit', 'sit'], tilt: 14 }),
-    patched('teacher', -50, { pose: 'sit', mood: 'angry', armsDo: ['crossed', 'crossed'] }),
-    patched('landlady', 10, { pose: 'sit', armsDo: ['sit', 'point'], tilt: -6 }),
-  ].map((one, i) => at(one, i * 119 - 298, anchors({ pose: 'sit' }).lap[1] * 0.74, { scale: 0.74 })),
-  at(crutch(10), 60, -14),
-  at(crutch(-8), -176, -10),
+  cel(roundRect(-400, -20, 800, 40, 12), '#A9673F'),
+  (
+    [
+      [
+        patched('rider', 30, {
+          pose: 'sit',
+          mood: 'shy',
+          armsDo: ['sit', 'give'],
+          holds: [undefined, at(prop('steaming-bowl', 96), 0, -30)],
+        }),
+        -292,
+      ],
+      [patched('boss', 70, { pose: 'sit', mood: 'cry', armsDo: ['cheeks', 'cheeks'], tilt: 8 }), -10],
+      [
+        patched('landlady', 10, {
+          pose: 'sit',
+          mood: 'angry',
+          shows: note(['门欠', '三块'], { width: 120, height: 104 }),
+        }),
+        268,
+      ],
+    ] as const
+  ).map(([one, x]) => at(one, x, anchors({ pose: 'sit' }).lap[1] * 0.86, { scale: 0.86 })),
 );
 
 const bricks = Array.from({ length: 40 }, (_, i) => path`M${(i * 217) % 1000},${60 + ((i * 83) % 640)}h34`).join('');
@@ -123,33 +140,31 @@ const street = ownScene(
   cel('M296,246L330,196H700L744,246z', '#4A5F9A', {
     inside: line('M376,196L356,246M440,196L430,246M500,196V246M566,196L580,246M632,196L660,246', '#34457A', 6),
   }),
-  cel(roundRect(150, 650, 700, 44, 10), '#A9673F'),
 );
 
-/** It has had eight of them. */
+/** It has had eight of them: the same door, handle, number and all, with a fever. */
 const doorInBed = stack(
-  at(patched('rider', 30, { pose: 'cheer', mood: 'shy', tilt: -10 }), -158, -350, { scale: 0.74 }),
-  at(patched('thief', -30, { pose: 'cheer', mood: 'shy', tilt: 10 }), 166, -350, { scale: 0.74 }),
-  cel(roundRect(-206, -520, 412, 420, 40), '#C98A4E'),
-  cel(roundRect(-176, -486, 352, 190, 46), '#FFFFFF'),
-  cel(roundRect(-140, -610, 280, 560, 10), '#3F8F86'),
-  fill(roundRect(-122, -592, 244, 524, 4), '#D6F3FF'),
-  at(stack(face.filter((_, i) => i !== 5)), 0, -416, { scale: 1.05 }),
+  cel(roundRect(-206, -540, 412, 440, 40), '#C98A4E'),
+  cel(roundRect(-182, -500, 364, 200, 46), '#FFFFFF'),
+  cel(roundRect(-146, -660, 292, 610, 6), '#3F8F86'),
+  fill(roundRect(-124, -638, 248, 574, 4), '#FFF3D0'),
+  fill('M-124,-470L44,-638H92L-124,-422zM-124,-390L124,-638V-600L-124,-352z', '#FFFFFF', { opacity: 0.7 }),
+  at(plaque('9号', 34, { width: 92, height: 50, colour: '#3F6FC8' }), 0, -604),
+  at(stack(face.filter((_, i) => i !== 5)), 0, -432, { scale: 1.05 }),
+  at(prop('thermometer', 92), 44, -366, { turn: 64 }),
+  cel(roundRect(112, -552, 22, 84, 9), '#FFC94D'),
+  cel(roundRect(74, -528, 56, 18, 8), '#FFC94D'),
   [
-    [-92, -560, 20],
-    [88, -566, -24],
-    [-108, -478, 84],
-    [110, -470, 70],
-    [34, -492, 12],
-    [68, -318, -20],
-    [106, -306, 30],
-    [-100, -310, -14],
-  ].map(([x = 0, y = 0, turn]) => at(plaster(52, turn), x, y)),
-  at(centred(headwear('icePack')), 0, -618),
-  cel('M-222,-262Q0,-296 222,-262V0H-222z', '#E8605A', {
+    [-96, -540, 20],
+    [84, -336, -24],
+    [-112, -450, 84],
+    [-104, -318, -14],
+  ].map(([x = 0, y = 0, turn]) => at(plaster(58, turn), x, y)),
+  at(centred(headwear('icePack')), -100, -664, { turn: -16 }),
+  cel('M-222,-272Q0,-306 222,-272V0H-222z', '#E8605A', {
     inside: line('M-216,-150Q0,-180 216,-150M-216,-70Q0,-98 216,-70', '#FFD9A0', 11),
   }),
-  cel('M-222,-262Q0,-296 222,-262V-214Q0,-248 -222,-214z', '#FFFFFF'),
+  cel('M-222,-272Q0,-306 222,-272V-224Q0,-258 -222,-224z', '#FFFFFF'),
 );
 
 export default pictures('f23723', {
@@ -158,6 +173,7 @@ export default pictures('f23723', {
   ...Object.fromEntries(PATIENTS.map((one, i) => [`seat${i + 1}`, waiting(one, i)])),
   number: plaque('9号', 34, { width: 92, height: 54, colour: '#3F6FC8' }),
   cat: cat('lie', { look: -1 }),
+  backrest,
   plaster: plaster(50),
   gag: plaster(84),
   boy: rival('doctor', { pose: 'crossed', look: 1 }, { head: ['doubt', 'shock', 'smug', 'scared'] }),

@@ -18,9 +18,10 @@ export default duelScene({
   front: [
     thing('gag', spot(714, 466), { active: false }),
     ...EIGHT.flatMap((n) => [
-      standing(`seat${n}`, spot(seat(n), 868), { scale: 0.7 }),
-      sprite(`plaster=plaster${n}`, { at: spot(seat(n), 622), angle: n * 40, active: false }),
+      standing(`seat${n}`, spot(seat(n), 866), { scale: 0.7 }),
+      sprite(`plaster=plaster${n}`, { at: spot(seat(n), 626), angle: n * 40, active: false }),
     ]),
+    standing('backrest', spot(0, 8)),
   ],
   innocent: [thing('number', spot(598, 152)), actor('cat', spot(690, 232), { scale: 0.66 })],
   above: [
@@ -30,7 +31,7 @@ export default duelScene({
       standing('inBed', screenSpot(548, 1116)),
       actor('points', screenSpot(326, 1124), { scale: 1.12 }),
       actor('listens', screenSpot(768, 1130), { scale: 1.15 }),
-      standing('row', screenSpot(500, 1262)),
+      standing('row', screenSpot(500, 1264)),
     ),
   ],
 });
