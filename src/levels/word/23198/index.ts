@@ -13,14 +13,14 @@ import {
 } from '../../../common/word/index.ts';
 
 /** Those on the bench want to warn her, and come a little nearer with every question. */
-const nearer = (who: string, at: number, step: number) => {
-  const [x, y] = spot(at, 560 + (step - 1) * 15);
-  return moveTo(who, { x, y, scale: 0.5 + (step - 1) * 0.042 }, 0.4);
+const nearer = (who: string, at: number, foot: number, step: number) => {
+  const [x, y] = spot(at, foot + (step - 1) * 7);
+  return moveTo(who, { x, y, scale: 0.72 + (step - 1) * 0.02 }, 0.4);
 };
 
 /** The barber has two answers only; each wrong reply leaves a lock under the mirror. What was really cut is put on show. */
 export default {
-  before: (step) => [together(nearer('bench', 262, step), nearer('stool', 545, step))],
+  before: (step) => [together(nearer('bench', 282, 528, step), nearer('stool', 560, 576, step))],
   right: [say('yes'), loop('girl', 'cheer'), pause(0.6), loop('girl', 'idle')],
   wrong: ({ wrongs }) => [say('no'), show(`lock${wrongs}`), strike('girl', 'scissors', 'cut')],
   won: [cutTo('museum')],

@@ -14,7 +14,6 @@ import {
   light,
   line,
   type Mood,
-  note,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -23,6 +22,7 @@ import {
   person,
   phone,
   pictures,
+  plaque,
   poster,
   potLid,
   prop,
@@ -49,8 +49,12 @@ const ruler = stack(
 );
 /** Where he holds them ready, still within the mirror. */
 const HIGH = { to: [84, 250] } as const;
+/** Beside her ear. */
+const NEAR = { to: [-132, 286] } as const;
 /** As long as her arm. */
 const shears = (turn = -8) => at(prop('scissors', 205, { y: 66, x: 6 }), 0, 0, { turn });
+
+const cutting = at(prop('scissors', 170, { y: 56 }), 0, 0, { turn: 96 });
 
 /** Who was here before her, and asked for a centimetre, too. */
 const VISITORS: readonly (readonly [PersonOptions, () => Drawing])[] = [
@@ -120,21 +124,38 @@ const seated = (arms: PoseName, mood: Mood, more: PersonOptions = {}): PersonOpt
   ...more,
 });
 
-/** One centimetre of hair. */
-const hair = line('M-20,6q10,-24 40,-14', '#43304A', 13);
+/** One centimetre of hair, upright. */
+const hair = line('M0,0Q-22,-34 0,-58T6,-112', '#43304A', 15);
+const tassel = (x: number, y: number) =>
+  stack(cel(path`M${x - 9},${y}h18l5,32h-28z`, '#FFC94D', { line: 4 }), cel(ellipse(x, y, 11), '#FFD75E', { line: 4 }));
+/** On a cushion under glass, its measure beside it. Origin at the pedestal's foot. */
 const exhibit = stack(
-  fill(roundRect(-170, -120, 340, 240, 4), '#8C2440'),
-  at(shine(150, '#FFD9A0', 0.7), 0, -10),
-  cel(path`M-150,120V92H150V120z`, '#E09A2E', { line: 4 }),
-  [-1, 1].map((way) => cel(ellipse(way * 142, 56, 15, 12), '#FFD27A', { line: 4 })),
-  cel('M-138,56Q-130,4 0,10Q130,4 138,56Q128,98 0,92Q-128,98 -138,56z', '#E8506E', {
-    inside: line('M-60,34Q0,56 60,34', '#B8324A', 6),
+  cel('M-150,-236H150L170,0H-170z', '#FFF6E3', { inside: fill('M60,-240H180V0H84z', '#EAD9C0') }),
+  cel(roundRect(-180, -262, 360, 36, 8), '#FFC94D'),
+  fill('M-146,-262V-470Q-146,-620 0,-620T146,-470V-262z', '#DDF5FA'),
+  at(shine(130, '#FFFFFF', 0.9), -10, -440),
+  cel('M-120,-330Q-60,-346 0,-340T120,-330Q132,-304 120,-278Q0,-262 -120,-278Q-132,-304 -120,-330z', '#E8506E', {
+    inside: line('M-70,-318Q0,-296 70,-318', '#B8324A', 6),
   }),
-  at(hair, 0, 22, { scale: 1.25 }),
+  [-118, 118].map((x) => tassel(x, -290)),
+  at(hair, -26, -334, { scale: 1.3 }),
+  cel(roundRect(36, -492, 34, 160, 4), '#FFD75E', {
+    line: 4.5,
+    inside: line(
+      'M36,-478H52M36,-460H46M36,-442H52M36,-424H46M36,-406H52M36,-388H46M36,-370H52M36,-352H46',
+      '#8A5A36',
+      4,
+    ),
+  }),
+  line('M-14,-480H34M-14,-336H34', '#E8455E', 5, { dash: '9 9' }),
+  line('M-146,-262V-470Q-146,-620 0,-620T146,-470V-262', INK, 7),
+  line('M-114,-330V-470Q-110,-550 -60,-576', '#FFFFFF', 13),
+  cel(ellipse(0, -630, 17), '#FFC94D'),
+  at(plaque('一厘米', 50, { colour: '#8C2440' }), 0, -176),
 );
 const snapshot = (turn: number) =>
   at(
-    phone(stack(fill(path`M-200,-400H200V400H-200z`, '#B8324A'), at(hair, 0, 0, { scale: 4 })), { height: 150 }),
+    phone(stack(fill(path`M-200,-400H200V400H-200z`, '#B8324A'), at(hair, 0, 130, { scale: 2.6 })), { height: 150 }),
     0,
     -60,
     { turn },
@@ -151,10 +172,10 @@ const museum = ownScreen(
       cel(path`M${x - 46},510L${x - 24},460H${x + 24}L${x + 46},510z`, '#FFD75E'),
     ),
   ),
-  cel(roundRect(270, 500, 460, 360, 18), '#FFC94D', { inside: line('M292,522H708V838H292z', '#E09A2E', 9) }),
-  put(exhibit, 500, 680),
-  cel(path`M670,1128H872V1180H670z`, '#A9673F'),
-  put(note(['一厘米', '非卖品'], { width: 190, height: 96 }), 500, 926),
+  cel('M290,1092V640Q290,470 500,470T710,640V1092z', '#5E3454', {
+    inside: line('M312,1092V646Q312,492 500,492T688,646V1092', '#FFC94D', 9),
+  }),
+  put(exhibit, 500, 1150),
 );
 
 export default pictures('f23198', {
@@ -187,16 +208,16 @@ export default pictures('f23198', {
     { ...BARBER, look: -1 },
     {
       whole: [
-        { armsDo: ['point', HIGH], mood: 'love', holds: [undefined, shears()] },
+        { armsDo: [NEAR, 'hips'], mood: 'love', holds: [cutting, undefined] },
         { armsDo: ['give', 'think'], mood: 'doubt', holds: [prop('scissors', 130), undefined] },
         { armsDo: ['up', 'up'], mood: 'smug', holds: [prop('scissors', 130), prop('scissors', 130)] },
-        { armsDo: ['give', HIGH], mood: 'love', holds: [undefined, shears()] },
+        { armsDo: [NEAR, 'think'], mood: 'love', holds: [cutting, undefined] },
         { armsDo: ['up', 'give'], mood: 'happy', holds: [prop('paintbrush', 150), undefined] },
         { armsDo: ['give', 'hips'], mood: 'smug', holds: [prop('fire', 110), undefined] },
         { armsDo: ['give', 'hips'], mood: 'wink', holds: [prop('credit-card', 110), undefined] },
-        { armsDo: ['think', HIGH], mood: 'doubt', holds: [undefined, shears()] },
+        { armsDo: [NEAR, 'shrug'], mood: 'doubt', holds: [cutting, undefined] },
         { armsDo: ['point', 'hips'], mood: 'smug' },
-        { armsDo: ['up', HIGH], mood: 'love', holds: [shears(8), shears()] },
+        { armsDo: [NEAR, HIGH], mood: 'love', holds: [cutting, shears()] },
       ],
     },
   ),
@@ -205,16 +226,15 @@ export default pictures('f23198', {
     ...BARBER,
     look: 1,
     mood: 'cry',
-    armsDo: [undefined, 'eyes'],
-    holds: [prop('scissors', 110), undefined],
+    armsDo: [{ to: [-78, 206] }, 'eyes'],
+    holds: [at(prop('scissors', 104, { y: 34 }), 0, 0, { turn: 180 }), undefined],
   }),
   teacher: rival('宋芬先生', {
     ...LOOKS.teacher,
     look: -1,
     mood: 'smug',
     pose: 'hips',
-    armsDo: ['up'],
-    holds: [ruler, undefined],
+    armsDo: ['point'],
   }),
   visitors: stack(
     [-285, -35, 215].map((x, i) =>

@@ -15,12 +15,12 @@ export default duelScene({
   level,
   texts,
   things: [
-    sprite('bench=bench', { at: spot(262, 560), ownOrigin: true, scale: 0.5 }),
-    sprite('stool=stool', { at: spot(545, 560), ownOrigin: true, scale: 0.5 }),
+    sprite('bench=bench', { at: spot(282, 528), ownOrigin: true, scale: 0.72 }),
+    sprite('stool=stool', { at: spot(560, 576), ownOrigin: true, scale: 0.72 }),
   ],
   people: {
-    boy: { at: spot(664, 780), scale: 1.06 },
-    girl: { at: spot(396, 830), scale: 1.2 },
+    boy: { at: spot(706, 790), scale: 1.02, tall: 430 },
+    girl: { at: spot(424, 862), scale: 1.14 },
   },
   front: [
     sprite('frame=frame', { at: spot(0, 0), ownOrigin: true }),
@@ -31,8 +31,8 @@ export default duelScene({
   above: [
     lastScene(
       'museum',
-      actor('barber', screenSpot(250, 1200), { scale: 0.95 }),
-      actor('teacher', screenSpot(772, 1130), { scale: 0.95 }),
+      actor('barber', screenSpot(250, 1180), { scale: 0.95 }),
+      actor('teacher', screenSpot(774, 1180), { scale: 0.95 }),
       sprite('visitors=visitors', { at: screenSpot(500, 1580), ownOrigin: true }),
     ),
   ],
