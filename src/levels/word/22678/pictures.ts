@@ -171,9 +171,9 @@ export default pictures('f22678', {
     '#8FB8D9',
     'night',
     [
-      at(person({ ...WOLF, weight: 1, mood: 'shy', pose: 'hug', hugs: belly(116, true) }), 0, 0, { scale: 0.52 }),
-      112,
-      232,
+      at(person({ ...WOLF, weight: 1, mood: 'shy', pose: 'hug', hugs: belly(116, true) }), 0, 0, { scale: 0.62 }),
+      118,
+      262,
     ],
     [prop('steaming-bowl', 104), 238, 126],
   ),
