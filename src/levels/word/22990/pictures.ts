@@ -74,7 +74,7 @@ const outside = stack(
   fill('M0,0h1000v780h-1000z', dusk),
   prop('cloud', 120, { x: 330, y: 470 }),
   prop('cloud', 90, { x: 640, y: 430 }),
-  prop('dove', 54, { x: 446, y: 408 }),
+  prop('dove', 52, { x: 586, y: 396 }),
   [0, 1, 2, 3].map((i) =>
     at(stack(fill(towers, '#7A5494'), fill(lights, '#FFE38A')), i * 280 - 40, 420, { scale: 0.28 }),
   ),
