@@ -92,7 +92,13 @@ const worm = (rings: number) => {
         6,
       );
     }),
-    at(prop('leaf-fluttering-in-wind', 62), -half - 44, 0),
+    at(
+      cel('M-44,6Q-36,-32 8,-30Q-2,-18 10,-8Q0,2 12,14Q-22,32 -44,6z', '#6CC24A', {
+        inside: line('M-44,6Q-20,-6 6,-8M-26,0l2,16M-18,-4l2,-16', '#3F8F3A', 4),
+      }),
+      -half - 26,
+      2,
+    ),
     at(
       stack(
         cel(ellipse(0, 0, 46, 43), '#FFFDF2'),
