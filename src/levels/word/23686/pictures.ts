@@ -19,6 +19,7 @@ import {
   pictures,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
 } from '../../../../kit/index.ts';
@@ -27,7 +28,7 @@ const WINTER: PersonOptions = {
   age: 'old',
   hair: 'curly',
   hairColour: 'white',
-  outfit: 'coat',
+  outfit: 'winter',
   colour: '#7FA8D9',
   wears: ['beard', ['beanie', '#E8F2FF']],
 };
@@ -61,66 +62,87 @@ const spring = ownScene(
     prop(['seedling', 'tulip', 'herb', 'blossom'][i % 4] ?? 'herb', 62, { x, y: 560 + (i % 2) * 14 }),
   ),
 );
-/** As wide as the picture; origin where it turns. */
-const plank = (half: number) =>
-  cel(roundRect(-half, -13, half * 2, 26, 8), '#E2A055', {
-    inside: line(`M${-half + 20},-2H${-half * 0.2}M${half * 0.1},5H${half - 24}`, '#B87A38', 4),
-  });
-const ridge = cel('M-70,120L-16,10H16L70,120z', '#7A8BB8', { inside: line('M-90,90H90', '#5E6E9C', 8) });
-const snowSack = cel('M-76,-6Q-84,-70 -30,-78Q0,-98 34,-78Q86,-66 76,-4Q70,46 0,48Q-70,46 -76,-6z', '#FFFFFF', {
-  shade: '#CBD8EE',
-});
+/** As wide as the picture, with handles for two; origin where it turns. */
+const plank = (half: number, grip = half - 190) =>
+  stack(
+    [-grip, grip].map((x) => rod(`M${x},0V-56M${x - 24},-58H${x + 24}`, '#E8455E', 11, { line: 4 })),
+    cel(roundRect(-half, -13, half * 2, 26, 8), '#E2A055', {
+      inside: line(`M${-half + 20},-2H${-half * 0.2}M${half * 0.1},5H${half - 24}`, '#B87A38', 4),
+    }),
+  );
+const ridge = stack(
+  rod('M-62,120L-8,12M62,120L8,12M-38,74H38', '#E8455E', 17),
+  cel(ellipse(0, 10, 20), C.yellow),
+  fill(ellipse(0, 10, 6), '#3D2436'),
+);
+/** Winter sits on it with all its weight, and spring grows on the other end. */
+const divided = stack(
+  cel('M-332,-10Q-336,-74 -280,-66Q-262,-92 -236,-62Q-206,-60 -204,-10z', '#FFFFFF', { shade: '#CBD8EE' }),
+  plank(330),
+  [-300, -262, -226, -184, -150].map((x, i) =>
+    cel(`M${x - 10},12h20L${x},${46 + (i % 2) * 18}z`, '#CFE8FF', { line: 4 }),
+  ),
+  [140, 290].map((x, i) => prop(i ? 'tulip' : 'seedling', 50, { x, y: -32 })),
+);
 const scarfed = (x: number, y: number, colour: string) =>
   stack(
     prop('seedling', 56, { x, y: y - 22 }),
     cel(roundRect(x - 14, y - 10, 28, 12, 6), colour, { line: 3.5 }),
     cel(roundRect(x + 4, y - 2, 10, 20, 4), colour, { line: 3.5 }),
   );
-/** What was under the snow in his lap: kept warm all winter. */
-const nursery = stack(
-  scarfed(-48, -30, C.red),
-  scarfed(48, -32, C.blue),
-  scarfed(0, -46, C.yellow),
-  cel('M-82,-22H82L66,44Q0,56 -66,44z', '#C98A4E', { inside: line('M-80,0H80M-76,22H76', '#9A6438', 5) }),
-  cel(roundRect(-24, -14, 48, 50, 14), '#E8455E', {
-    line: 4,
-    inside: line('M-10,-4v28M0,-4v28M10,-4v28', '#B82E48', 4),
-  }),
-  cel(roundRect(-9, -28, 18, 16, 4), '#FFE08A', { line: 4 }),
-);
+const pot = cel('M-34,0H34L26,48H-26z', '#C9683E', { inside: line('M-36,9H36', '#8F4326', 6) });
+/** What was under his coat: kept warm all winter. */
+const nursling = stack(scarfed(0, -14, C.red), pot);
 const level = cel(roundRect(-84, -13, 168, 26, 5), C.yellow, {
   inside: stack(fill(roundRect(-26, -8, 52, 16, 8), '#A8F0B4'), fill(ellipse(12, -1, 6), '#FFFFFF')),
 });
-const seesaw = stack(at(ridge, 0, 0, { scale: 1.8 }), at(plank(430), 0, 6, { turn: 27 }));
+const seesaw = stack(
+  at(ridge, 0, 0, { scale: 1.8 }),
+  at(
+    stack(
+      plank(430, 180),
+      at(stack(scarfed(0, -14, C.blue), pot), 44, -60),
+      at(stack(scarfed(0, -14, C.yellow), pot), 116, -60),
+    ),
+    0,
+    6,
+    {
+      turn: 27,
+    },
+  ),
+);
 const tipped = ownScreen(
   gradient(['#4FB0E0', '#E4F8D8']),
   prop('sun', 130, { x: 770, y: 520 }),
   fill('M-20,1040Q240,960 520,1040T1020,1020V1800H-20z', '#B4DB92'),
   cel('M-20,1130Q240,1080 520,1130T1020,1120V1800H-20z', '#8FC56C'),
-  at(stack(prop('snowman', 150), prop('luggage', 70, { x: 70, y: 44 })), 600, 960),
-  prop('kite', 120, { x: 560, y: 560 }),
-  prop('bird', 76, { x: 690, y: 700 }),
+  // The snowman leaves by kite.
+  line('M610,560Q640,640 664,690', '#FFFFFF', 5),
+  prop('kite', 130, { x: 590, y: 530 }),
+  prop('snowman', 120, { x: 690, y: 740 }),
+  prop('luggage', 54, { x: 748, y: 780 }),
 );
 
 export default pictures('f23686', {
   bg: winter,
   spring,
-  plank: plank(330),
+  plank: divided,
   ridge,
   panguan: rival('值班员', { ...KEEPER, mood: 'doubt', pose: 'hold', holds: [undefined, at(level, -30, 0)] }),
   laotou: rival(
     '冬大爷',
-    { ...WINTER, pose: 'sit', armsDo: ['hug', 'hug'], hugs: snowSack, look: 1, shadow: false },
+    { ...WINTER, side: 'right', pose: 'sit', armsDo: ['ride', 'ride'], look: 1, shadow: false },
     { head: ['doubt', 'calm', 'shy', 'sad'] },
   ),
   nv: rival('小春', {
     ...SPRING,
     mood: 'happy',
-    pose: 'sit',
-    armsDo: ['up', 'hold'],
-    look: -1,
+    side: 'left',
+    pose: 'ride',
+    armsDo: [undefined, 'give'],
+    look: 1,
     shadow: false,
-    holds: [prop('cherry-blossom', 80), undefined],
+    holds: [undefined, prop('cherry-blossom', 80)],
   }),
   tipped,
   seesaw,
@@ -128,29 +150,23 @@ export default pictures('f23686', {
   dong: guest('冬大爷', {
     ...WINTER,
     mood: 'shy',
+    side: 'right',
     pose: 'sit',
-    tilt: 7,
     armsDo: ['hug', 'hug'],
-    legsDo: [undefined, { to: [84, 60] }],
-    hugs: nursery,
+    hugs: nursling,
     look: 1,
     shadow: false,
   }),
-  blooms: stack(
-    prop('blossom', 46, { x: -40, y: 44, line: 3 }),
-    prop('tulip', 44, { x: 42, y: 42, line: 3 }),
-    prop('cherry-blossom', 40, { x: 2, y: 68, line: 3 }),
-    prop('empty-nest', 128, { x: 6, y: -110 }),
-    prop('hatching-chick', 74, { x: 6, y: -150 }),
-  ),
+  blooms: stack(prop('empty-nest', 128, { x: 6, y: -110 }), prop('hatching-chick', 74, { x: 6, y: -150 })),
   chun: guest('小春', {
     ...SPRING,
     mood: 'laugh',
-    pose: 'sit',
-    armsDo: ['up', 'hold'],
-    look: -1,
+    side: 'left',
+    pose: 'ride',
+    armsDo: [undefined, 'give'],
+    look: 1,
     shadow: false,
-    holds: [prop('key', 80), undefined],
+    holds: [undefined, prop('key', 80)],
   }),
   keeper: guest('值班员', { ...KEEPER, mood: 'happy', shows: note(['交班'], { width: 130, height: 84 }) }),
   meadow: stack(
@@ -161,10 +177,10 @@ export default pictures('f23686', {
   sign1: prop('lady-beetle', 52, { x: 34, y: -72, turn: -30 }),
   sign2: stack(cel(ellipse(0, 22, 70, 22), '#8FD0F2', { line: 5 }), prop('duck', 76, { y: -10 })),
   sign3: stack(prop('snowman', 120), prop('luggage', 56, { x: 56, y: 30 })),
-  sign4: prop('bird', 60, { x: 84, y: 40 }),
+  sign4: prop('bird', 60, { x: -52, y: 78 }),
   sign5: stack(
     prop('bear', 84),
-    prop('toothbrush', 50, { x: 40, y: 12 }),
+    prop('toothbrush', 62, { x: 14, y: -2, turn: 40 }),
     cel('M-66,62Q-60,18 0,24Q60,18 66,62z', '#F4F8FF', { shade: '#CBD8EE' }),
   ),
   sign6: prop('kite', 92),
@@ -180,8 +196,13 @@ export default pictures('f23686', {
   head2: head(SPRING),
   banner: card.plain(
     card.ground('night', '#7FA8D9'),
-    [bust({ ...WINTER, pose: 'hug', hugs: snowSack, mood: 'doubt', look: 1 }, 150), 150, 196, { scale: 0.68 }],
+    [
+      bust({ ...WINTER, pose: 'hug', hugs: prop('snowman', 130), mood: 'doubt', look: 1 }, 170),
+      150,
+      210,
+      { scale: 0.64 },
+    ],
     [prop('seedling', 56), 196, 110, { turn: 14 }],
-    [prop('lady-beetle', 40), 122, 30, { turn: -30 }],
+    [prop('lady-beetle', 40), 124, 36, { turn: -30 }],
   ),
 });
