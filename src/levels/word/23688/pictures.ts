@@ -266,7 +266,7 @@ export default pictures('f23688', {
   zhu: guest('祝大爷', { ...OLD, mood: 'sick', look: 1, pose: 'ears' }),
   di: guest('闻笛', {
     ...GIRL,
-    mood: 'doubt',
+    mood: 'laugh',
     look: -1,
     armsDo: ['point', 'hold'],
     holds: [undefined, at(note(['♪♪', '♪错'], { width: 110, height: 120 }), 4, -62)],
