@@ -28,6 +28,7 @@ import {
   roundRect,
   scene,
   stack,
+  stove,
   vapour,
   words,
 } from '../../../../kit/index.ts';
@@ -200,20 +201,7 @@ export default pictures('f23720', {
   ),
   cord: stack(line(CURL, INK, 13), line(CURL, '#D8403A', 6)),
   served,
-  hob: stack(
-    cel(roundRect(-92, -150, 184, 150, 8), '#F4F6FF', {
-      inside: stack(
-        fill('M-92,-150H92V-112H-92z', '#C9D3E2'),
-        cel(roundRect(-62, -92, 124, 72, 10), '#5A4A6A', { line: 4 }),
-      ),
-    }),
-    [-58, -20, 20, 58].map((x) => cel(ellipse(x, -131, 9), '#E0455E', { line: 4 })),
-    line('M-46,-80H46', '#FFFFFF', 7),
-    fill('M-40,-152q6,-22 12,0q6,-22 12,0q6,-22 12,0q6,-22 12,0q6,-22 12,0q6,-22 12,0z', '#4FA8F0'),
-    line('M-66,-166H66M-56,-166V-152M56,-166V-152', INK, 8),
-    at(kettle, 0, -168),
-    at(vapour(), 70, -236),
-  ),
+  hob: stack(stove({ width: 170, on: true }), at(kettle, 0, -160), at(vapour(), 70, -228)),
   up: rival('罗索', { ...SELLER, look: -1, mood: 'love', pose: 'kneel', armsDo: [{ to: [-130, 120] }, 'cheeks'] }),
   down: rival('landlady', {
     look: 1,
