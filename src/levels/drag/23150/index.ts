@@ -1,4 +1,4 @@
-import { cutTo, effect, type RankOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, type RankOptions } from '../../../common/drag/index.ts';
 
 /** Ten rows of seats, by years of service. */
 export default {
@@ -14,8 +14,10 @@ export default {
     9: [13, 20, 24],
     10: [12, 8, 15],
   },
+  // Who has a seat no longer pushes at the window.
+  runs: Object.fromEntries([1, 2, 3, 4, 5].map((id) => [`place${id}`, [hide(`push${id - 1}`, 0.3)]])),
   // Closing time, and she holds the shutter for the last one.
   closing: [effect('pour'), cutTo('slit')],
-  touchMoveOffset: 330,
+  touchMoveOffset: 470,
   deductTime: 0,
 } satisfies RankOptions;

@@ -3,15 +3,18 @@ import {
   at,
   card,
   cel,
+  clipTo,
+  clock,
   type Drawing,
   ellipse,
   fill,
   fit,
   framed,
   gradient,
-  grip,
   guest,
   line,
+  note,
+  onFeet,
   ownScreen,
   type PersonOptions,
   path,
@@ -152,6 +155,7 @@ const EMPERORS: Readonly<Record<number, readonly [look: PersonOptions, free: Dra
   8: [{ wears: ['beadCrown', 'freckles'], mood: 'shock' }, prop('chair', 84), { outfit: 'tee', mood: 'cry' }],
   15: [{ age: 'child', wears: ['beadCrown'], mood: 'cry' }, prop('lollipop', 84), { outfit: 'kid', mood: 'laugh' }],
 };
+const PUSHING = [14, 17, 6, 16, 25];
 const ROBES = ['#F2B33D', '#E0653A', '#C8342F', '#7E5AA8', '#3F7FA8', '#4E9A6A'];
 const card1 = (text: string) =>
   stack(
@@ -189,7 +193,7 @@ const seatsIn = (i: number) => {
 const PLASTIC = ['#4FA8D8', '#F2A03C'];
 /** A row of the hall: plastic seats on one rail, for whoever once had a throne. */
 const hallRow = (i: number) => {
-  const y = (i - 4.5) * 136;
+  const y = (i - 4.5) * 136 + 140;
   const colour = PLASTIC[i % 2] ?? '';
   return stack(
     fill(path`M-500,${y - 68}H500V${y + 68}H-500z`, i % 2 ? '#EFE3CF' : '#E6D7BF'),
@@ -212,6 +216,52 @@ const rail = (i: number) =>
     seatsIn(i).map((x) => cel(roundRect(x - 62, -16, 124, 26, 12), PLASTIC[i % 2] ?? '', { line: 4 })),
   );
 
+/** The end of the hall: her window, the clock over it, and the bag that is packed already. */
+const office = stack(
+  fill('M-500,-830H500V-530H-500z', '#5FA79A'),
+  fill('M-230,-830H230V-600H-230z', '#FFE9B8'),
+  at(clock({ size: 66, hour: 4.83 }), 150, -764),
+  at(plaque('退休窗口', 30, { colour: '#C8342F' }), -286, -772),
+);
+const desk = stack(
+  cel('M-400,-656H400V-630H-400z', '#C98A54'),
+  cel('M-400,-630H400V-522H-400z', '#8FB8A4'),
+  at(onFeet(prop('handbag', 84)), 172, -652),
+);
+/** Their crowns from behind, on a head of full size. */
+const crownBehind = stack(
+  cel('M-62,-346Q-60,-392 0,-394Q60,-392 62,-346z', '#3D3550'),
+  cel(roundRect(-96, -412, 192, 22, 6), '#3D3550'),
+  [-74, -44, -15, 15, 44, 74].map((x) =>
+    [0, 1, 2].map((i) => cel(ellipse(x, -380 + i * 17, 8), i === 2 ? '#FFD34F' : '#E8455E', { line: 3 })),
+  ),
+);
+/** From behind: who pushes to the front with his papers. */
+const pushing = (id: number, side: number) =>
+  clipTo(
+    at(
+      stack(
+        person({
+          ...EMPERORS[id]?.[0],
+          outfit: 'emperor',
+          colour: ROBES[id % 6],
+          back: true,
+          shadow: false,
+          armsDo: side > 0 ? [undefined, 'up'] : ['up', undefined],
+          holds:
+            side > 0
+              ? [undefined, at(card1(YEARS[id] ?? ''), 0, -14)]
+              : [at(card1(YEARS[id] ?? ''), 0, -14), undefined],
+        }),
+        crownBehind,
+      ),
+      0,
+      96,
+      { scale: 0.54 },
+    ),
+    'M-140,-200H140V0H-140z',
+  );
+
 const CLERK: PersonOptions = {
   sex: 'f',
   hair: 'bob',
@@ -223,7 +273,22 @@ const CLERK: PersonOptions = {
 };
 
 export default pictures('f23150', {
-  wall: framed(stack(ROWS.map((_, i) => hallRow(i))), -500, -720, 1000, 1440),
+  wall: framed(
+    stack(
+      office,
+      ROWS.map((_, i) => hallRow(i)),
+    ),
+    -500,
+    -820,
+    1000,
+    1640,
+  ),
+  desk,
+  rope: stack(
+    rod('M-400,-20Q-300,10 -200,-20Q-100,10 0,-20Q100,10 200,-20Q300,10 400,-20', '#C8342F', 12),
+    [-200, 0, 200].map((x) => cel(roundRect(x - 7, -34, 14, 40, 6), '#FFD34F', { line: 4 })),
+  ),
+  ...Object.fromEntries(PUSHING.map((id, i) => [`push${i}`, pushing(id, i % 2 ? 1 : -1)])),
   ...Object.fromEntries(
     Object.keys(YEARS).flatMap((id) => [
       [id, emperor(Number(id))],
@@ -231,74 +296,89 @@ export default pictures('f23150', {
     ]),
   ),
   ...Object.fromEntries(ROWS.map((_, i) => [`rail${i}`, rail(i)])),
-  clerk: portrait(CLERK, prop('teacup-without-handle', 56)),
+  clerk: guest('窗口大姐', {
+    ...CLERK,
+    mood: 'doubt',
+    shadow: false,
+    pose: 'cheeks',
+  }),
   dowager: portrait(
     { sex: 'f', age: 'old', outfit: 'qipao', colour: '#7E5AA8', wears: ['phoenixCrown'], mood: 'smug' },
     prop('folding-hand-fan', 70),
   ),
   pen: stack(line('M10,20Q50,44 92,14', '#3D2436', 4), at(prop('pen', 66), -6, 0)),
   slit: ownScreen(
-    gradient(['#FFB36B', '#FFE3A8']),
-    cel('M-20,940H1020V1760H-20z', '#D9B98C'),
-    cel('M560,700H980V950H560z', '#FFF0C2', {
-      inside: stack(fill(ellipse(780, 900, 74), '#FF8A4A'), line('M770,700V950', '#A8704A', 10)),
+    '#8CC2B4',
+    fill(Array.from({ length: 9 }, (_, i) => path`M${i * 120},0h60v1200h-60z`).join(''), '#82B8AA'),
+    cel('M-20,1190H1020V1760H-20z', '#D9B98C'),
+    // Out of the door, into the evening: those who have their stamp.
+    cel('M140,560H350V1190H140z', '#FFB36B', {
+      inside: stack(
+        fill('M140,560H350V1190H140z', gradient(['#FF9A5B', '#FFE3A8'])),
+        fill(ellipse(246, 800, 62), '#FFF3C8'),
+        fill('M140,850H350V1190H140z', '#8FBF6A'),
+      ),
     }),
     (
       [
-        [450, 19, prop('fishing-pole', 150)],
-        [770, 22, prop('radio', 96)],
-        [856, 9, at(stillCat('curl'), 0, 0)],
+        [196, 19, prop('fishing-pole', 170), 0.42],
+        [298, 9, at(stillCat('curl'), 0, 0), 0.36],
       ] as const
-    ).map(([x, id, thing], i) =>
+    ).map(([x, id, thing, scale]) =>
       at(
-        person({
-          ...EMPERORS[id]?.[0],
-          outfit: 'emperor',
-          colour: ROBES[id % 6],
-          back: true,
-          shadow: false,
-          holds: [undefined, thing],
-        }),
+        stack(
+          person({
+            ...EMPERORS[id]?.[0],
+            outfit: 'emperor',
+            colour: ROBES[id % 6],
+            back: true,
+            shadow: false,
+            holds: [undefined, thing],
+          }),
+          crownBehind,
+        ),
         x,
-        990 - (i % 2) * 12,
-        { scale: 0.5 },
+        940 - scale * 50,
+        { scale },
       ),
     ),
+    cel('M430,470H960V1030H430z', '#FFE9B8', { line: 8 }),
+    at(clock({ size: 100, hour: 4.98 }), 800, 740),
   ),
   last: guest('刘贺', {
     ...EMPERORS[15]?.[0],
     outfit: 'emperor',
     colour: '#F2B33D',
-    face: { eyes: 'wide', mouth: 'wavy' },
-    look: -1,
+    mood: 'cry',
+    look: 1,
+    pose: 'sit',
     shadow: false,
+    shows: note(['27天'], { width: 150, height: 96 }),
   }),
   counter: stack(
-    // The shutter has come down to here.
-    cel('M-520,-900H520V-262H-520z', '#AEB8CC', {
-      inside: line(Array.from({ length: 16 }, (_, i) => path`M-520,${-880 + i * 40}H520`).join(''), '#8A95B0', 7),
-    }),
-    cel('M-520,-276H520V-240H-520z', '#7F8AA6'),
-    cel('M-520,0H520V46H-520z', '#C98A54'),
-    cel('M-520,46H520V800H-520z', '#8FB8A4', { inside: line('M-520,86H520', '#6F9A86', 8) }),
-    [-60, 150].map((x) =>
-      cel(roundRect(x, 110, 190, 130, 8), '#A6CBB9', { inside: fill(roundRect(x + 70, 136, 50, 14, 7), '#5E8A76') }),
-    ),
-    at(prop('handbag', 150), 300, 170),
-    cel(roundRect(286, 82, 28, 26, 8), '#FFD34F'),
-    // The strap that she holds it by.
-    rod('M-342,-250V-84', '#C8342F', 14),
-    at(plaque('还办着', 44, { colour: '#9BE08A' }), 120, -318),
-    at(grip({}, 1.3), 60, 2),
-    at(grip({}, 1.3), 256, 2),
+    cel('M-110,0H520V44H-110z', '#C98A54'),
+    cel('M-90,44H520V250H-90z', '#5E9F92', { inside: line('M-60,80H520M-60,214H520', '#4A8579', 7) }),
+    at(onFeet(prop('handbag', 130)), 280, 4),
   ),
-  stool: cel('M-54,-96H54V-76H40L52,0H34L22,-76H-22L-34,0H-52L-40,-76H-54z', '#E0653A'),
+  // It has come down to here, and stays up as long as she holds it.
+  shutter: stack(
+    cel('M-80,-250H480V0H-80z', '#AEB8CC', {
+      inside: line(Array.from({ length: 7 }, (_, i) => path`M-80,${-220 + i * 36}H480`).join(''), '#8A95B0', 7),
+    }),
+    cel('M-90,-14H480V18H-90z', '#7F8AA6'),
+    at(plaque('下班', 44, { colour: '#FFD34F' }), 170, -92, { turn: -7 }),
+  ),
+  stool: stack(
+    cel('M-84,-230Q-84,-250 -64,-250H64Q84,-250 84,-230V-90H-84z', '#F2A03C'),
+    line('M-60,-80L-74,0M60,-80L74,0', '#3D2436', 14),
+    cel(roundRect(-96, -108, 192, 34, 16), '#F2A03C'),
+  ),
   sister: guest('窗口大姐', {
     ...CLERK,
     mood: 'happy',
-    look: 1,
-    armsDo: ['up', { to: [112, 240] }],
-    holds: [undefined, prop('glass-of-water', 74, { y: -22 })],
+    look: -1,
+    armsDo: [{ to: [-124, 196] }, 'hips'],
+    holds: [prop('glass-of-water', 84, { y: -22 }), undefined],
     shadow: false,
   }),
   banner: card.row('#8FA3BF', emperor(5), emperor(15), { place: 3, count: 3, y: 104 }),

@@ -2,20 +2,33 @@ import { actor, lastScene, rankScene, screenSpot, sprite, standing, thing, tiers
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Above the benches there is the window that all have come to. */
+const DOWN = 140;
+const benches = Object.entries(tiers(10, 136, 66)).map(([id, { at, seats = at, ...place }]) => [
+  id,
+  { ...place, at: [at[0], at[1] - DOWN], seats: [seats[0], seats[1] - DOWN] },
+]);
+
 export default rankScene({
-  board: [sprite('wall=wall')],
-  innocent: [thing('dowager', [318, 206], { scale: 0.92 }), thing('pen', [196, 578])],
-  front: [
-    ...Array.from({ length: 10 }, (_, i) => sprite(`rail${i}=rail${i}`, { at: [0, 554 - i * 136], ownOrigin: true })),
-    sprite('clerk=clerk', { at: [306, 612] }),
+  board: [
+    sprite('wall=wall'),
+    actor('clerk', [0, 534], { scale: 0.74 }),
+    sprite('desk=desk', { at: [0, 0], ownOrigin: true }),
+    ...[-262, -140, 6, 132, 236].map((x, i) => sprite(`push${i}=push${i}`, { at: [x, 540], ownOrigin: true })),
+    sprite('rope=rope', { at: [0, 540], ownOrigin: true }),
   ],
+  innocent: [thing('dowager', [324, 606]), thing('pen', [-196, 690])],
+  front: Array.from({ length: 10 }, (_, i) =>
+    sprite(`rail${i}=rail${i}`, { at: [0, 554 - DOWN - i * 136], ownOrigin: true }),
+  ),
   above: [
     lastScene(
       'slit',
-      actor('last', screenSpot(656, 1000), { scale: 1.3, by: 'mouth' }),
-      standing('counter', screenSpot(500, 1010)),
-      standing('stool', screenSpot(826, 1012), { scale: 0.8 }),
-      actor('sister', screenSpot(300, 1420), { scale: 1.6 }),
+      standing('shutter', screenSpot(520, 740)),
+      actor('sister', screenSpot(610, 1230), { scale: 1.45 }),
+      standing('counter', screenSpot(520, 1000)),
+      standing('stool', screenSpot(300, 1310)),
+      actor('last', screenSpot(300, 1206), { scale: 1.3, by: 'lap' }),
     ),
   ],
   placed: 'done',
@@ -24,10 +37,11 @@ export default rankScene({
   texts,
   size: [116, 131],
   pitch: [140, 131],
-  places: tiers(10, 136, 66),
+  places: Object.fromEntries(benches),
   waves: [
-    [1, 2, 3, 4, 5],
-    [6, 7, 8, 9, 10],
+    [1, 2, 3],
+    [4, 5, 6, 7],
+    [8, 9, 10],
   ],
-  start: -330,
+  start: -470,
 });
