@@ -16,6 +16,7 @@ import {
   prop,
   rod,
   roundRect,
+  silhouette,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -27,8 +28,15 @@ const who = (id: keyof typeof PLACES, name: keyof typeof LOOKS, more: PersonOpti
 };
 const SKIN = '#FBCBA6';
 /** An arm from a shoulder to whatever it has business with. */
-const arm = (way: string, [x, y]: readonly [number, number], sleeve: string): Drawing =>
-  stack(rod(way, sleeve, 25), cel(ellipse(x, y, 16), SKIN));
+const arm = (way: string, [x, y]: readonly [number, number], sleeve: string): Drawing => {
+  const [, left = '0', top = '0'] = /^M([-\d]+),([-\d]+)/.exec(way) ?? [];
+  return stack(
+    rod(way, sleeve, 25),
+    // It grows out of the coat.
+    fill(ellipse(Number(left), Number(top), 17), sleeve),
+    cel(ellipse(x, y, 16), SKIN),
+  );
+};
 const away = { to: 'lap', goes: 'behind' } as const;
 
 const scarf =
@@ -46,6 +54,9 @@ const step = (y: number): Drawing =>
     fill(path`M-350,${y + 24}H350v9H-350z`, '#3D2436', { opacity: 0.14 }),
   );
 
+const THIEF = who('27', 'thief', { mood: 'shy', look: -1, armsDo: [undefined, away] });
+/** His hand on its way home. */
+const POCKETED = arm('M-64,440Q0,470 44,440', [52, 436], '#4A4466');
 /** From back to front. */
 const PARTS: readonly Drawing[] = [
   BACKDROP,
@@ -67,7 +78,7 @@ const PARTS: readonly Drawing[] = [
   who('21', 'landlady', { mood: 'smug', armsDo: [away, undefined] }),
   who('25', 'doctor', { mood: 'calm', look: -1, armsDo: [away, undefined] }),
   step(258),
-  who('27', 'thief', { mood: 'shy', look: -1, armsDo: [undefined, away] }),
+  THIEF,
   who('28', 'duanAn', { mood: 'doubt', look: 1, armsDo: [undefined, away] }),
   // His tail is a moustache.
   rod('M-134,196Q-176,160 -206,196T-262,186Q-284,176 -306,190', '#FFB02E', 14),
@@ -92,8 +103,7 @@ const PARTS: readonly Drawing[] = [
   // She listens to a heart that is in the purse.
   line('M262,214Q220,270 176,236T116,240', INK, 9),
   cel(ellipse(112, 240, 14), '#C9D3E2', { line: 4 }),
-  // A hand on its way home.
-  arm('M-44,446Q0,470 44,440', [52, 436], '#4A4466'),
+  POCKETED,
   arm('M128,446Q160,420 146,376', [144, 366], '#B5835A'),
   prop('magnifying-glass-tilted-left', 66, { x: 130, y: 334, flip: true }),
 ];
@@ -115,8 +125,19 @@ export function seenIn(id: string): Drawing {
 }
 
 const EDGE = 'M-356,-332H356V262H178V462H-178V262H-356z';
-/** Without any frames it is one. */
+/** Without any frames it is one, and one of them has just left it. */
 export const whole = stack(
   cel(EDGE, '#FFFFFF', { shade: '#FFFFFF' }),
-  clipTo(stack(PARTS), 'M-344,-320H344V250H166V450H-166V250H-344z'),
+  clipTo(
+    stack(
+      PARTS.flatMap((one) => {
+        if (one === THIEF) return at(silhouette(one, '#F4FBEA'), 0, 0, { opacity: 0.75 });
+        return one === POCKETED ? [] : one;
+      }),
+    ),
+    'M-344,-320H344V250H166V450H-166V250H-344z',
+  ),
 );
+
+/** 段安's other arm, out of the picture and after him. */
+export const grab = arm('M66,430Q-60,420 -188,318', [-194, 312], '#B5835A');

@@ -1,11 +1,12 @@
-import { type StripOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
 
 /** 程诺 hangs already: whoever lives here is his somebody. The wall is not for nothing. */
 export default {
   initShowNodeList: ['3'],
   waits: true,
-  touchMoveOffset: 110,
+  touchMoveOffset: 0,
   AllTime: 180,
   deductTime: 10,
-  closing: [show('together', 0.3)],
+  // He sits still for no photo.
+  closing: [cutTo('photo'), effect('steps')],
 } satisfies StripOptions;

@@ -8,8 +8,10 @@ import {
   fill,
   framed,
   gradient,
+  ladder,
   line,
   live,
+  ownScreen,
   path,
   pictures,
   prop,
@@ -17,8 +19,8 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { seenIn, whole } from './groupPictures.ts';
-import { PLACES, WINDOW } from './places.ts';
+import { grab, seenIn, whole } from './groupPictures.ts';
+import { HUNG, PLACES, WINDOW } from './places.ts';
 import { HINTS } from './texts.ts';
 
 /** Wallpaper with stripes, larger than the window on all sides. */
@@ -48,9 +50,14 @@ const empty = stack(
 );
 const waiting = (id: string): Drawing => {
   const lines = (HINTS[id] ?? '').split('\n');
-  return stack(
-    empty,
-    lines.map((text, i) => at(words(text, 25), 0, (i - (lines.length - 1) / 2) * 34)),
+  return at(
+    stack(
+      empty,
+      lines.map((text, i) => at(words(text, 32), 0, (i - (lines.length - 1) / 2) * 40)),
+    ),
+    0,
+    0,
+    { scale: HUNG.scale },
   );
 };
 const frames = stack(
@@ -71,14 +78,48 @@ export default pictures('f22411', {
   wall: wall(),
   ...Object.fromEntries(
     Object.keys(PLACES).flatMap((id) => [
-      [id, seenIn(id)],
+      [id, at(seenIn(id), 0, 0, { scale: HUNG.scale })],
       [`back${id}`, waiting(id)],
     ]),
   ),
   nail: stack(cel(ellipse(0, 0, 11), '#C9D3E2'), fill(ellipse(-3, -3, 4), '#FFFFFF')),
   gecko: prop('lizard', 96, { turn: -60 }),
-  whole,
-  runner: live('thief', { side: 'left', pose: 'run', mood: 'smug', holds: [undefined, frames] }),
+  fang: live('landlady', {
+    mood: 'shock',
+    look: 1,
+    armsDo: [{ to: 'hair' }, undefined],
+    holds: [undefined, prop('hammer', 90, { turn: -30 })],
+  }),
+  ladder: ladder({ height: 520, lean: 0 }),
+  shards: stack(
+    at(
+      stack(
+        cel(roundRect(-60, -68, 120, 136, 6), '#E0A25E'),
+        cel(roundRect(-44, -52, 88, 104, 4), '#CFC3EE', { line: 4 }),
+      ),
+      0,
+      -40,
+      { turn: 68 },
+    ),
+    [
+      [-92, -8, 20],
+      [-46, 6, 130],
+      [14, 4, 70],
+      [66, -2, 200],
+      [104, 8, 300],
+      [40, -34, 10],
+      [-20, -48, 250],
+    ].map(([x = 0, y = 0, turn]) => at(cel('M-20,14L-4,-22L22,10z', '#DFF4FF', { line: 4 }), x, y, { turn })),
+  ),
+  photo: ownScreen(
+    gradient(['#CFC3EE', '#BFB1E4']),
+    fill(Array.from({ length: 14 }, (_, i) => path`M${i * 74},0h36v1750h-36z`).join(''), '#FFFFFF', { opacity: 0.22 }),
+    fill('M0,1240H1000V1750H0z', '#B98A6A'),
+    line('M0,1236H1000', '#FFF6E6', 14),
+    at(whole, 508, 775, { scale: 0.97 }),
+  ),
+  grab: at(grab, 508, 775, { scale: 0.97 }),
+  runner: live('thief', { side: 'left', pose: 'run', mood: 'shock', holds: [undefined, frames] }),
   banner: card.plain(
     card.ground('plain', '#BFB1E4'),
     [seenIn('27'), 77, 90, { scale: 0.9 }],

@@ -18,3 +18,5 @@ export const PLACES: Readonly<Record<string, readonly [x: number, y: number]>> =
   28: [90, 364],
 };
 export const WINDOW = [166, 188] as const;
+/** On the wall all of it is so much smaller, and stands aside for who dropped it. */
+export const HUNG = { scale: 0.8, x: 72, y: 45 } as const;

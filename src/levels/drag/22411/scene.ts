@@ -1,7 +1,18 @@
-import { actor, node, standing, stripScene, thing, type XY } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  screenSpot,
+  sprite,
+  standing,
+  stripScene,
+  thing,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
-import { PLACES, WINDOW } from './places.ts';
+import { HUNG, PLACES, WINDOW } from './places.ts';
 import texts from './texts.ts';
+
+const { scale, x: aside, y: up } = HUNG;
 
 export default stripScene({
   id: -22411,
@@ -9,11 +20,22 @@ export default stripScene({
   texts,
   frame: 'own',
   plates: false,
-  size: WINDOW,
-  innocent: [thing('nail', [-270, -316]), thing('gecko', [262, -330])],
+  size: [WINDOW[0] * scale, WINDOW[1] * scale],
+  innocent: [thing('nail', [288, -192]), thing('gecko', [284, -272])],
   front: [
-    node('together', { active: false }, standing('whole', [0, 0]), actor('runner', [-258, -462], { scale: 0.5 })),
+    standing('ladder', [-292, -334], { scale: 0.9 }),
+    standing('shards', [-150, -324], { scale: 0.7 }),
+    actor('fang', [-292, -110], { scale: 0.72 }),
+  ],
+  above: [
+    lastScene(
+      'photo',
+      actor('runner', screenSpot(316, 1330), { scale: 1.05 }),
+      sprite('grab=grab', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
   ],
   strip: [27, 5, 14, 23, 10, 19, 28, 16, 25, 3, 12, 21, 30, 8],
-  spots: Object.fromEntries(Object.entries(PLACES).map(([id, [x, y]]): [string, XY] => [id, [x, -y]])),
+  spots: Object.fromEntries(
+    Object.entries(PLACES).map(([id, [x, y]]): [string, XY] => [id, [x * scale + aside, up - y * scale]]),
+  ),
 });
