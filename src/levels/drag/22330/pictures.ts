@@ -12,10 +12,13 @@ import {
   fit,
   framed,
   guest,
+  halfHidden,
+  INK,
+  ladle,
   light,
   line,
-  nobody,
   type PersonOptions,
+  path,
   person,
   pictures,
   pillow,
@@ -43,22 +46,60 @@ const full = stack(
   fill(ellipse(7, -21, 10, 5), '#FFB020'),
   cel('M-48,-14H48C46,20 28,32 18,32H-18C-28,32 -46,20 -48,-14z', '#F5F7FF', { inside: line('M-50,4H50', C.red, 6) }),
 );
+/** A long table from its far side: chairs stand behind it, bowls on it. */
 const table = (y: number, cloth: string) =>
   stack(
-    cel(roundRect(-470, y, 940, 62, 8), cloth, { line: 5 }),
-    line(Array.from({ length: 12 }, (_, i) => `M${i * 80 - 440},${y + 4}v54`).join(''), light(cloth, 0.35), 12),
+    cel(path`M-470,${y}H470V${y + 66}H-470z`, light(cloth, 0.45), { line: 5 }),
+    cel(path`M-470,${y + 62}H470v22${Array.from({ length: 16 }, () => 'q-29,22 -58,0').join('')}z`, cloth, { line: 5 }),
+    [-270, -90, 90, 270].map((x) => fill(ellipse(x, y + 36, 46, 9), '#3D2436', { opacity: 0.16 })),
+  );
+const chairBack = (colour: string) =>
+  stack(
+    cel(roundRect(-50, -52, 100, 118, 26), colour, { line: 5 }),
+    fill(roundRect(-32, -30, 64, 24, 10) + roundRect(-32, 6, 64, 60, 10), '#3D2436', { opacity: 0.28 }),
+  );
+const dishes = (count: number) =>
+  stack(
+    Array.from({ length: count }, (_, i) =>
+      cel(ellipse(((i * 7) % 4) * 4 - 6, -8 - i * 11, 46, 11), i % 3 ? '#FFF6E3' : '#CFE6F5', { line: 3.5 }),
+    ),
   );
 const kitchen = scene(place('kitchen', { size: 'full', time: 'night', things: 'none' }));
 
-const foam = stack(
-  [
-    [-44, 8, 24],
-    [44, 8, 24],
-    [-20, -10, 26],
-    [22, -12, 28],
-    [0, -34, 20],
-    [0, 12, 28],
-  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4, shade: '#CFE3F2' })),
+/** Suds in one heap, and a few bubbles that get away. */
+const suds = (width: number) => {
+  const balls = Array.from({ length: 9 }, (_, i) => {
+    const x = ((i - 4) / 4) * width;
+    return ellipse(x, -Math.cos((i - 4) / 3) * 14 - (i % 2) * 9, width / 4.4, 22 + (i % 3) * 5);
+  }).join('');
+  return stack(
+    line(balls, INK, 11),
+    fill(balls, '#FFFFFF'),
+    line(
+      Array.from({ length: 6 }, (_, i) => path`M${((i - 2.5) / 3) * width},${i % 2 ? -8 : -22}q9,-10 18,0`).join(''),
+      '#B9DDF2',
+      5,
+    ),
+    [
+      [-width * 0.8, -62, 11],
+      [width * 0.7, -78, 15],
+      [width * 0.94, -50, 8],
+    ].map(([x = 0, y = 0, r = 0]) =>
+      stack(cel(ellipse(x, y, r), '#DDF3FF', { line: 3.5 }), fill(ellipse(x - r / 3, y - r / 3, r / 4), '#FFFFFF')),
+    ),
+  );
+};
+const SKIN = '#FBCBA6';
+/** Five toes that look out of the water. */
+const toes = stack(
+  cel('M-34,24Q-40,-6 -22,-12H24Q40,-6 34,24z', SKIN),
+  [-24, -7, 7, 19, 29].map((x, i) => cel(ellipse(x, -16 + i * 3, i ? 9 - i * 0.6 : 13, i ? 11 - i * 0.6 : 16), SKIN)),
+);
+/** The one glove that has never had an evening off. */
+const glove = cel(
+  'M-58,0L-50,-46Q-88,-76 -96,-104Q-88,-124 -68,-108L-44,-84L-46,-146Q-34,-166 -20,-148L-12,-96L-6,-166Q8,-184 20,-166L20,-96L34,-150Q50,-164 60,-144L48,-84L70,-112Q90,-118 92,-98L58,-42L62,0z',
+  '#FF7FA8',
+  { inside: stack(fill('M-80,-22H80V10H-80z', '#FFC1D6'), line('M-30,-70Q4,-56 36,-72', '#D9527F', 6)) },
 );
 /** Ten who have been told to sit, as they look at home. */
 const FAMILY: readonly PersonOptions[] = [
@@ -74,47 +115,64 @@ const FAMILY: readonly PersonOptions[] = [
   { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white', outfit: 'qipao', wears: ['glasses'] },
 ];
 
-const MOODS = ['happy', 'laugh', 'love'] as const;
-const eater = (look: PersonOptions, i: number) =>
-  stack(
-    cel(roundRect(-66, -92, 132, 92, 14), i % 2 ? '#C98A4E' : '#A8703F'),
-    person({
-      ...look,
-      mood: MOODS[i % 3],
-      look: 0,
-      pose: 'sit',
-      shadow: false,
-      armsDo: i % 4 === 1 ? ['cheer', 'hold'] : ['hold', 'hold'],
-      holds: [undefined, at(full, -26, 0)],
-    }),
-  );
-/** Left and right of her, the nearest ones on the lowest stools. */
-const SEATS: readonly (readonly [x: number, y: number, scale: number])[] = [
-  [196, 1010, 0.62],
-  [300, 1010, 0.62],
-  [700, 1010, 0.62],
-  [804, 1010, 0.62],
-  [182, 1160, 0.74],
-  [304, 1150, 0.74],
-  [696, 1150, 0.74],
-  [818, 1160, 0.74],
-  [216, 1316, 0.9],
-  [784, 1316, 0.9],
+type Diner = readonly [x: number, y: number, scale: number, who: PersonOptions, does?: PersonOptions];
+const ME: PersonOptions = { hair: 'short', outfit: 'apron', colour: '#FF86AE', wears: ['glasses'] };
+const family = (i: number): PersonOptions => FAMILY[i] ?? {};
+/** Left and right of her, the nearest ones on the lowest stools; in front he who has got his egg. */
+const DINERS: readonly Diner[] = [
+  [176, 960, 0.6, family(0), { mood: 'talk', armsDo: ['wave', 'hold'] }],
+  [300, 960, 0.6, family(1), { mood: 'cry' }],
+  [706, 960, 0.6, family(2), { mood: 'sleep', tilt: 14 }],
+  [826, 960, 0.6, family(3), { mood: 'doubt', look: -1 }],
+  [170, 1124, 0.74, family(4), { mood: 'scared', look: 1 }],
+  [300, 1112, 0.74, family(5), { mood: 'happy' }],
+  [702, 1112, 0.74, family(6), { mood: 'laugh', armsDo: ['cheer', 'hold'] }],
+  [830, 1124, 0.74, family(7), { mood: 'dizzy' }],
+  [212, 1320, 0.94, ME, { mood: 'love' }],
+  [790, 1320, 0.94, family(9), { mood: 'wink', look: -1 }],
 ];
+const eater = ([x, y, scale, who, does]: Diner, i: number) =>
+  at(
+    stack(
+      cel(roundRect(-66, -92, 132, 92, 14), i % 2 ? '#C98A4E' : '#A8703F'),
+      person({
+        ...who,
+        pose: 'sit',
+        shadow: false,
+        armsDo: ['hold', 'hold'],
+        holds: [undefined, at(who === ME ? stack(full, at(prop('egg', 60), 4, -44)) : full, -26, 0)],
+        ...does,
+      }),
+    ),
+    x,
+    y,
+    { scale },
+  );
 
 export default pictures('f22330', {
   wall: framed(
-    stack(kitchen, table(-112, '#E08A5A'), table(110, '#5FA88A'), table(332, '#D96A7E')),
+    stack(kitchen, table(-112, '#E0653A'), at(dishes(11), -338, -64), table(110, '#3F9A82'), table(332, '#C8506A')),
     -500,
     -500,
     1000,
     1000,
   ),
-  nobody: nobody('#FFFFFF', '#3D2436'),
+  nobody: chairBack('#C98A4E'),
   10: portrait({ ...GRANNY, mood: 'smug' }, prop('sponge', 60)),
+  granny: halfHidden(
+    guest('外婆', {
+      ...GRANNY,
+      mood: 'smug',
+      look: 1,
+      shadow: false,
+      armsDo: ['hips', 'point'],
+      holds: [undefined, ladle(110)],
+    }),
+    150,
+  ),
   /** Whoever washes up rules, and today nobody washes up. */
   throne: scene(place('kitchen', { size: 'full', time: 'night', things: 'none' })),
-  court: stack(SEATS.map(([x, y, scale], i) => at(eater(FAMILY[i] ?? {}, i), x, y, { scale }))),
+  court: stack(DINERS.map(eater)),
   chair: stack(
     cel('M-140,0V-330Q-140,-420 0,-426Q140,-420 140,-330V0z', '#7A3A4A', {
       inside: [-70, 0, 70]
@@ -128,13 +186,16 @@ export default pictures('f22330', {
     mood: 'smug',
     pose: 'sit',
     shadow: false,
+    shoes: 'bare',
     armsDo: [{ to: [-104, 120] }, { to: [104, 120] }],
   }),
-  basin: stack(basin(300, { water: true }), at(foam, -60, -84, { scale: 0.9 }), at(foam, 64, -80, { scale: 0.8 })),
-  crown: stack(
-    at(foam, 0, 0, { scale: 1.3 }),
-    [-52, 0, 52].map((x, i) => cel(ellipse(x, i % 2 ? -74 : -44, 17), '#FFFFFF', { line: 4, shade: '#CFE3F2' })),
+  basin: stack(
+    basin(280, { water: true }),
+    at(toes, -58, -78, { turn: -8 }),
+    at(toes, 58, -78, { turn: 8, flip: true }),
+    at(suds(88), 0, -26, { scale: 0.9 }),
   ),
+  crown: glove,
   full,
   16: portrait(
     { hair: 'short', outfit: 'apron', colour: '#FF86AE', wears: ['glasses'], mood: 'shy' },

@@ -13,7 +13,7 @@ export default stripScene({
   size: [118, 133],
   clues: [0, -88],
   plates: false,
-  spots: seats,
+  spots: { ...seats, 10: { at: [-270, 4], as: 'granny', acts: true, scale: 0.72 } },
   front: [
     ...Object.entries(seats).map(([id, [x, y]]) =>
       sprite(`full=full${id}`, { at: [x, y - 62], ownOrigin: true, active: false }),
@@ -23,10 +23,10 @@ export default stripScene({
     lastScene(
       'throne',
       sprite('court=court', { at: screenSpot(0, 0), ownOrigin: true }),
-      sprite('chair=chair', { at: screenSpot(500, 1220), ownOrigin: true }),
-      actor('queen', screenSpot(500, 1076), { scale: 1.3, by: 'lap' }),
-      sprite('crown=crown', { at: screenSpot(500, 772), ownOrigin: true }),
-      sprite('basin=basin', { at: screenSpot(500, 1300), ownOrigin: true }),
+      sprite('chair=chair', { at: screenSpot(500, 1170), ownOrigin: true }),
+      actor('queen', screenSpot(500, 1044), { scale: 1.3, by: 'lap' }),
+      sprite('crown=crown', { at: screenSpot(500, 730), ownOrigin: true }),
+      sprite('basin=basin', { at: screenSpot(500, 1216), ownOrigin: true }),
     ),
   ],
 });
