@@ -2,6 +2,7 @@
 import {
   at,
   bust,
+  C,
   card,
   cel,
   clipTo,
@@ -35,7 +36,6 @@ import {
   throne,
   throng,
   traced,
-  window,
   yardTap,
 } from '../../../../kit/index.ts';
 import { FLOORS, POSTS, SCALE } from './posts.ts';
@@ -81,45 +81,79 @@ const STAFF: Readonly<Record<number, readonly [name: string, look: PersonOptions
 
 const [UPPER, MIDDLE, GROUND] = FLOORS.map((y) => -y) as [number, number, number];
 const GOLD = '#F2C14E';
-/** A floor with its rail; the stairs leave a gap. */
-const gallery = (y: number, from: number, to: number) =>
-  cel(path`M${from},${y - 4}H${to}V${y + 16}H${from}z`, '#B5504A', {
-    line: 5,
-    inside: line(path`M${from},${y + 3}H${to}`, GOLD, 5),
-  });
 const stands = (thing: Drawing, x: number, y: number) => at(onFeet(thing), x, y);
 const plates = stack(
-  Array.from({ length: 7 }, (_, i) => cel(ellipse((i % 3) * 5 - 5, -10 - i * 13, 38, 10), '#FFF6E3', { line: 3.5 })),
-  prop('bubbles', 40, { x: 26, y: -24 }),
+  Array.from({ length: 9 }, (_, i) => cel(ellipse((i % 3) * 5 - 5, -10 - i * 11, 38, 10), '#FFF6E3', { line: 3.5 })),
+  prop('bubbles', 44, { x: 28, y: -24 }),
 );
-
-const lobby = framed(
+const cupboard = (x: number, y: number, colour: string) =>
+  cel(path`M${x - 42},${y - 58}H${x + 42}V${y}H${x - 42}z`, colour, {
+    line: 5,
+    inside: line(path`M${x - 50},${y - 46}H${x + 50}M${x},${y - 44}V${y}`, INK, 4),
+  });
+/** A room, cut open: its paper, a skirting board, the wall to the next one. */
+const room = (left: number, right: number, top: number, floor: number, colour: string) =>
   stack(
-    fill('M-500,-400H500V400H-500z', '#F6DDB8'),
-    fill(Array.from({ length: 13 }, (_, i) => path`M${i * 80 - 500},-400h36v800h-36z`).join(''), '#F0CFA2'),
-    fill(path`M-500,${GROUND}H500V400H-500z`, '#C98A6A'),
-    line(path`M-500,${GROUND}H500`, INK, 5),
-    // A flight of red carpet up to the boss.
-    cel(path`M-62,${MIDDLE}H62L112,${GROUND + 12}H-112z`, '#E8D3C0', {
-      line: 5,
-      inside: stack(
-        fill(path`M-40,${MIDDLE}H40L74,${GROUND + 12}H-74z`, '#D8404A'),
-        line([1, 2, 3, 4, 5, 6].map((i) => path`M-120,${MIDDLE + i * 32}H120`).join(''), '#8E2A3A', 4),
-      ),
+    fill(path`M${left},${top}H${right}V${floor}H${left}z`, colour),
+    fill(
+      Array.from(
+        { length: Math.floor((right - left) / 30) },
+        (_, i) => path`M${left + i * 30},${top}h12V${floor}h-12z`,
+      ).join(''),
+      '#FFFFFF',
+      { opacity: 0.2 },
+    ),
+    fill(path`M${left},${floor - 12}H${right}V${floor}H${left}z`, '#FFF6E3'),
+    line(path`M${right},${top}V${floor}`, INK, 16),
+    line(path`M${right},${top}V${floor}`, '#D98A5A', 7),
+  );
+const floorBoard = (y: number) =>
+  cel(path`M-376,${y}H376V${y + 16}H-376z`, '#D98A5A', { line: 5, inside: line(path`M-376,${y + 4}H376`, GOLD, 5) });
+const ROOMS = ['#F7C9B0', '#F3DF9E', '#BFE0C8', '#BFD3F0', '#F5D3A0', '#BDE3E6', '#D8CBEF', '#CFE3AE'];
+
+const house = framed(
+  stack(
+    fill('M-500,-400H500V400H-500z', '#8FD0EE'),
+    // The roof, and the sign that tells the guests nothing.
+    cel(path`M-400,${UPPER - 186}L-330,-362H330L400,${UPPER - 186}z`, '#C8503F', {
+      inside: line(path`M-400,-330H400M-400,-306H400`, '#A33B30', 6),
     }),
-    gallery(UPPER, -400, -104),
-    gallery(UPPER, 104, 400),
-    gallery(MIDDLE, -400, 400),
-    stands(prop('bed', 130), -212, UPPER - 4),
-    stands(stack(at(table({ width: 104, height: 60 }), 0, 0), prop('abacus', 66, { y: -90 })), 216, UPPER - 4),
-    stands(prop('police-car-light', 50), 292, UPPER - 4),
-    stands(prop('pot-of-food', 96), -238, MIDDLE - 4),
-    stands(plates, -78, MIDDLE - 4),
-    at(yardTap(), 202, MIDDLE - 4, { scale: 0.5 }),
-    stands(prop('shopping-cart', 86), 270, MIDDLE - 4),
-    at(houseDoors({ width: 104, height: 170 }), -248, GROUND),
-    at(window({ time: 'day', width: 112, height: 92 }), 254, GROUND - 110),
-    at(prop('minibus', 84), 254, GROUND - 96),
+    [-376, -188, 0, 188].map((left, i) => [
+      room(left, left + 188, UPPER - 186, UPPER, ROOMS[i] ?? ''),
+      room(left, left + 188, UPPER + 16, MIDDLE, ROOMS[i + 4] ?? ''),
+    ]),
+    room(-376, 376, MIDDLE + 16, GROUND, '#F6DDB8'),
+    fill(path`M-500,${GROUND}H500V400H-500z`, '#B5504A'),
+    line(path`M-500,${GROUND}H500`, INK, 5),
+    [UPPER, MIDDLE].map(floorBoard),
+    stands(prop('bed', 112), -306, UPPER),
+    stands(stack(at(table({ width: 88, height: 62 }), 0, 0), prop('abacus', 62, { y: -90 })), 62, UPPER),
+    fill(
+      path`M236,${UPPER - 120}L200,${UPPER - 176}V${UPPER - 40}zM236,${UPPER - 120}L272,${UPPER - 176}V${UPPER - 40}z`,
+      '#FF6B5E',
+      {
+        opacity: 0.35,
+      },
+    ),
+    cel(path`M212,${UPPER - 100}H260V${UPPER - 90}H212z`, '#8A5236', { line: 4 }),
+    stands(prop('police-car-light', 58), 236, UPPER - 100),
+    cupboard(-318, MIDDLE, '#E0653A'),
+    stands(prop('pot-of-food', 96), -318, MIDDLE - 56),
+    cupboard(-130, MIDDLE, '#3FA7A0'),
+    stands(plates, -134, MIDDLE - 56),
+    at(yardTap(), 62, MIDDLE, { scale: 0.66 }),
+    stands(prop('shopping-cart', 104), 246, MIDDLE),
+    at(houseDoors({ width: 108, height: 176 }), -312, GROUND),
+    clipTo(
+      stack(
+        fill('M208,100H330V260H208z', '#BDE8F7'),
+        fill('M208,216H330V260H208z', '#8A8FA8'),
+        prop('minibus', 150, { x: 278, y: 186 }),
+      ),
+      roundRect(212, 116, 112, 116, 8),
+    ),
+    line(roundRect(212, 116, 112, 116, 8), INK, 12),
+    line(roundRect(212, 116, 112, 116, 8), '#FFF6E3', 6),
   ),
   -500,
   -400,
@@ -150,15 +184,15 @@ const portraitOfAll = stack(
     roundRect(-332, -196, 664, 392, 4),
   ),
   line(roundRect(-332, -196, 664, 392, 4), INK, 6),
-  at(plaque('创始人 老周', 40, { colour: '#8A5236' }), 0, 208),
+  at(plaque('创始人 老周', 40, { colour: '#8A5236' }), -190, 208),
 );
 
 export default pictures('f22269', {
-  wall: lobby,
+  wall: house,
   /** Where somebody has stood for years, the wall has kept the shape. */
   nobody: at(
     stack(
-      at(silhouette(person({ shadow: false }), '#CB9A60'), 0, 0, { opacity: 0.8 }),
+      at(silhouette(person({ shadow: false }), '#7A4A5C'), 0, 0, { opacity: 0.34 }),
       traced(person({ shadow: false }), '#FFF6E3', 10),
     ),
     0,
@@ -185,27 +219,27 @@ export default pictures('f22269', {
     }),
   ),
   painting: stack(
-    line('M-70,-84L0,-120L70,-84', INK, 4),
-    cel(roundRect(-112, -86, 224, 172, 6), '#A8703F', { line: 6 }),
-    cel(roundRect(-94, -68, 188, 136, 3), '#E0B882', {
-      line: 4,
-      inside: line('M-94,-68L94,68M94,-68L-94,68', '#C99A62', 9),
+    line('M-36,-40L0,-62L36,-40', INK, 4),
+    cel(roundRect(-56, -42, 112, 84, 5), '#A8703F', { line: 5 }),
+    cel(roundRect(-44, -30, 88, 60, 3), '#E0B882', {
+      line: 3.5,
+      inside: line('M-44,-30L44,30M44,-30L-44,30', '#C99A62', 6),
     }),
-    plaque('面壁中', 30),
+    plaque('面壁中', 22),
   ),
-  badge: stack(line('M-20,-24V-10M20,-24V-10', INK, 4), plaque('实习生', 22, { colour: '#3FA7A0' })),
+  badge: stack(line('M-20,-24V-10M20,-24V-10', INK, 4), plaque('实习生', 24, { colour: '#3FA7A0' })),
+  sign: plaque('老周旅馆', 36, { colour: '#FFD34F' }),
   pram: at(pram(), 0, 0, { scale: 0.34 }),
-  desk: stack(at(counter({ width: 150, height: 84 }), -22, 0), at(onFeet(prop('bellhop-bell', 46)), -50, -84)),
-  guest: guest('客人', { back: true, outfit: 'coat' }),
-  /** From behind, its flaps over whatever ears there are. */
-  hat: stack(
-    cel(
-      'M-74,20C-84,-60 -50,-92 0,-92C50,-92 84,-60 74,20L92,74Q74,96 56,70L52,24H-52L-56,70Q-74,96 -92,74z',
-      '#4F8FD6',
-    ),
-    cel(roundRect(-78, -8, 156, 38, 18), '#FFF6E3'),
-    cel(ellipse(0, -100, 24), '#FFF6E3'),
-  ),
+  desk: stack(at(counter({ width: 130, height: 84 }), 0, 0), at(onFeet(prop('bellhop-bell', 56)), 0, -84)),
+  /** He wants a room, and has the feeling of a birthday party. */
+  guest: guest('客人', {
+    outfit: 'coat',
+    hair: 'fringe',
+    wears: [['scarf', C.red], 'earmuffs'],
+    mood: 'doubt',
+    armsDo: ['think', undefined],
+    holds: [undefined, prop('luggage', 130, { y: 52 })],
+  }),
 
   family: ownScreen(
     '#F6DDB8',
@@ -219,8 +253,8 @@ export default pictures('f22269', {
     holds: [at(prop('old-key', 110), 0, -30), undefined],
     bears: { chest: at(plaque('实习', 28, { colour: '#3FA7A0' }), 0, 14) },
   }),
-  reception: stack(counter({ width: 620, height: 190 }), at(onFeet(prop('bellhop-bell', 100)), 190, -190)),
-  cousin: guest('客人', { ...EARS, back: true, outfit: 'coat', armsDo: [undefined, { to: [104, 196] }] }),
+  reception: stack(counter({ width: 900, height: 190 }), at(onFeet(prop('bellhop-bell', 100)), 190, -190)),
+  cousin: guest('客人', { ...EARS, back: true, outfit: 'coat', armsDo: [undefined, { to: [104, 300] }] }),
   banner: card.plain(
     '#F6DDB8',
     [bust({ as: 'guard', ...EARS, mood: 'doubt', look: -1, shadow: false }, 40), 78, 186, { scale: 0.72 }],

@@ -1,4 +1,4 @@
-import { actor, lastScene, node, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { POSTS, SCALE } from './posts.ts';
 import texts from './texts.ts';
@@ -12,21 +12,16 @@ export default stripScene({
   sizes: Object.fromEntries(POSTS.map(({ id }) => [id, [126, 142]])),
   plates: false,
   spots: POSTS.map(({ id, at }) => [id, { at, as: `at${id}`, acts: true, scale: SCALE }]),
-  innocent: [
-    thing('painting', [0, 232]),
-    standing('pram', [70, -84]),
-    node('cap', { at: [-40, -240], size: [150, 170] }),
-  ],
+  innocent: [thing('painting', [-46, 232]), standing('pram', [-52, 104]), actor('guest', [-8, -344], { scale: 0.56 })],
   front: [
-    sprite('desk=desk', { at: [150, -306], ownOrigin: true }),
-    sprite('badge=badge', { at: [-154, -120] }),
-    actor('guest', [-40, -590], { scale: 0.94 }),
-    sprite('hat=hat', { at: [-40, -262], ownOrigin: true, scale: 0.94 }),
+    sprite('sign=sign', { at: [0, 322] }),
+    standing('desk', [124, -330]),
+    sprite('badge=badge', { at: [-128, -140] }),
   ],
   above: [
     lastScene(
       'family',
-      actor('trainee', screenSpot(610, 1400), { scale: 1.22 }),
+      actor('trainee', screenSpot(624, 1416), { scale: 1.22 }),
       standing('reception', screenSpot(560, 1400)),
       actor('cousin', screenSpot(290, 1520), { scale: 1.1 }),
     ),
