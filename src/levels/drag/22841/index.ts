@@ -13,7 +13,7 @@ export default {
     8: [37, 38, 39, 40, 41],
     9: [42, 43, 44, 45, 46],
   },
-  touchMoveOffset: 410,
+  touchMoveOffset: 490,
   counts: [40, 30, 20, 10, 1],
   // The four minutes that they have waited for.
   closing: [effect('train'), cutTo('stop'), effect('heart')],

@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
@@ -14,14 +15,16 @@ import {
   lantern,
   light,
   line,
-  nobody,
   ownScreen,
   type PersonOptions,
+  path,
   pictures,
   portrait,
   prop,
   rod,
   roundRect,
+  silhouette,
+  specks,
   springOnion,
   stack,
   thermos,
@@ -92,24 +95,72 @@ const station = (i: number) => {
   const y = (i - 4) * 148 + 76;
   const [thing, , colour = C.red] = GOODS[i] ?? [stack(), [], C.red];
   return stack(
-    fill(roundRect(-244, y - 62, 620, 112, 8), light(colour, 0.3), { opacity: 0.75 }),
-    cel(roundRect(-244, y + 48, 620, 26, 6), '#DCE6F5', { line: 4.5 }),
-    fill(roundRect(-240, y + 60, 612, 12, 3), '#A9B8D6'),
-    cel(ellipse(-330, y + 66, 13), C.yellow, { line: 4 }),
+    // A waiting room with its light on, and snow on the roof.
+    cel(roundRect(-244, y - 60, 620, 114, 4), light(colour, 0.62), {
+      line: 4.5,
+      inside: stack(
+        fill(path`M-244,${y - 60}h620v26h-620z`, '#FFE9A8', { opacity: 0.7 }),
+        fill(path`M-244,${y + 20}h620v40h-620z`, colour, { opacity: 0.45 }),
+      ),
+    }),
+    cel(
+      path`M-262,${y - 56}q-4,-20 18,-20H372q22,0 18,20q-30,8 -60,0t-70,2t-90,-2t-80,2t-90,-2t-84,2t-80,-2t-98,0z`,
+      '#FFFFFF',
+      {
+        line: 4.5,
+      },
+    ),
+    cel(roundRect(-250, y + 48, 640, 24, 6), '#DCE6F5', { line: 4.5 }),
     line(`M-296,${y + 20}V${y + 66}`, '#3D2436', 9),
     cel(roundRect(-350, y - 58, 104, 88, 10), colour, { line: 4.5 }),
     fill(roundRect(-342, y - 50, 88, 72, 6), '#FFF9EA'),
     at(fit(thing ?? stack(), 84, 72), -298, y - 14),
   );
 };
-const pane = (x: number, colour: string) =>
-  stack(
-    cel(roundRect(x - 150, -768, 300, 196, 24), colour, { line: 6 }),
-    fill(roundRect(x - 104, -740, 208, 136, 18), '#FFE9A8'),
-    line(roundRect(x - 104, -740, 208, 136, 18), '#3D2436', 5),
+/** Wheels under a carriage, from its left end on. */
+const wheels = (xs: readonly number[], y: number, radius: number) =>
+  xs.map((x) =>
+    stack(
+      cel(ellipse(x, y, radius), '#5A5470', { inside: fill(ellipse(x, y, radius * 0.55), '#8E97AE') }),
+      fill(ellipse(x, y, radius * 0.2), '#3D2436'),
+    ),
   );
+const TOP = -840;
+const pane = (x: number, width: number, inside: readonly Drawing[]) => {
+  const shape = roundRect(x - width / 2, TOP + 32, width, 122, 16);
+  return stack(
+    clipTo(stack(fill(shape, '#FFE3A0'), inside), shape),
+    line(shape, '#3D2436', 11),
+    line(shape, '#FFF6E3', 4),
+  );
+};
+/** Hers is full to the roof; his comes the other way. */
+const trains = stack(
+  wheels([-310, -240, 40, 110, 270, 336], TOP + 216, 24),
+  cel(path`M-420,${TOP + 6}H164q14,0 14,16V${TOP + 208}H-420z`, '#2E7D5B', {
+    inside: line(path`M-420,${TOP + 172}H180`, '#FFD23F', 8),
+  }),
+  cel(path`M420,${TOP + 6}H256q-22,0 -26,24L208,${TOP + 150}V${TOP + 208}H420z`, '#C8503F', {
+    inside: line(path`M200,${TOP + 172}H420`, '#FFD23F', 8),
+  }),
+  cel(ellipse(226, TOP + 178, 13), '#FFF3B0', { line: 4 }),
+  pane(-280, 140, []),
+  pane(-106, 172, [
+    at(traveller(0, 0), -150, TOP + 104, { scale: 0.9 }),
+    at(traveller(3, 3), -58, TOP + 108, { scale: 0.9 }),
+    prop('ewe', 92, { x: -104, y: TOP + 120 }),
+  ]),
+  pane(84, 150, [
+    at(traveller(6, 2), 50, TOP + 106, { scale: 0.9 }),
+    at(traveller(4, 1), 122, TOP + 112, { scale: 0.9 }),
+    prop('fish', 76, { x: 88, y: TOP + 52, turn: -24 }),
+  ]),
+  pane(308, 110, []),
+  line(path`M-400,${TOP + 244}H400`, '#B9B4C6', 7),
+);
+const HUSBAND: PersonOptions = { as: 'conductor', hair: 'crew', colour: '#7A4A9E', wears: ['moustache'] };
 const night = stack(
-  fill('M-500,-800H500V800H-500z', gradient(['#232A5E', '#3B4585', '#5A6AAE'])),
+  fill('M-500,-840H500V840H-500z', gradient(['#232A5E', '#3B4585', '#5A6AAE'])),
   fill(
     Array.from({ length: 90 }, (_, i) => ellipse(((i * 271) % 980) - 490, ((i * 433) % 1560) - 780, 2 + (i % 4))).join(
       '',
@@ -117,8 +168,8 @@ const night = stack(
     '#FFFFFF',
     { opacity: 0.9 },
   ),
-  line('M-344,-560V800M-316,-560V800', '#B9B4C6', 6),
-  line(Array.from({ length: 46 }, (_, i) => `M-356,${i * 30 - 556}H-304`).join(''), '#7A5A44', 8),
+  line('M-344,-560V840M-316,-560V840', '#B9B4C6', 6),
+  line(Array.from({ length: 47 }, (_, i) => `M-356,${i * 30 - 556}H-304`).join(''), '#7A5A44', 8),
 );
 
 /** Light over a platform to which everybody has come home. */
@@ -143,17 +194,19 @@ export default pictures('f22841', {
   wall: framed(
     stack(
       night,
-      pane(-154, '#2E7D5B'),
-      pane(154, '#2E7D5B'),
+      trains,
       GOODS.map((_, i) => station(i)),
+      // Where the line ends, somebody waits who never gets on.
+      prop('snowman-without-snow', 96, { x: 60, y: 790 }),
+      cel('M-500,826Q0,806 500,826V860H-500z', '#F4F8FF'),
     ),
     -500,
-    -800,
+    -840,
     1000,
-    1600,
+    1680,
   ),
-  conductor: portrait({ as: 'conductor', sex: 'f', hair: 'bun', mood: 'happy' }),
-  driver: portrait({ as: 'conductor', mood: 'love' }, prop('chopsticks', 50)),
+  conductor: portrait({ as: 'conductor', sex: 'f', hair: 'bun', mood: 'talk' }),
+  driver: portrait({ ...HUSBAND, mood: 'love' }, prop('chopsticks', 50)),
   ...Object.fromEntries(
     GOODS.flatMap(([, ids], place) =>
       ids.flatMap((id, i) => [
@@ -166,61 +219,69 @@ export default pictures('f22841', {
   /** Two trains, window beside window; and her plate is empty. */
   stop: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#232A5E', '#5A6AAE'])),
-    [
-      ['M0,470H452V1750H0z', '#2E7D5B'],
-      ['M548,470H1000V1750H548z', '#C8503F'],
-    ].map(([way = '', colour = '']) => cel(way, colour)),
-    [150, 572].map((x) =>
-      cel(roundRect(x, 600, 278, 390, 30), '#FFF6E3', {
+    cel('M-20,430H440q22,0 22,24V1750H-20z', '#2E7D5B', { inside: line('M-20,474H470', '#FFD23F', 8) }),
+    cel('M1020,430H568q-22,0 -22,24V1750H1020z', '#C8503F', { inside: line('M540,474H1020', '#FFD23F', 8) }),
+    [140, 566].map((x) =>
+      cel(roundRect(x, 530, 294, 430, 30), '#FFF6E3', {
         inside: stack(
-          fill(roundRect(x + 20, 620, 238, 370, 16), gradient(['#FFE3A0', '#FFC06A'])),
-          cel(roundRect(x + 30, 780, 90, 230, 16), '#7FB3D9'),
-          cel(roundRect(x + 160, 780, 90, 230, 16), '#7FB3D9'),
+          fill(roundRect(x + 18, 548, 258, 412, 16), gradient(['#FFE3A0', '#FFC06A'])),
+          line(path`M${x + 18},590H${x + 276}`, '#C98A54', 9),
         ),
       }),
     ),
+    at(prop('luggage', 84), 204, 562),
+    at(lantern({ size: 60 }), 806, 596),
   ),
   she: guest('列车员', {
     as: 'conductor',
     sex: 'f',
     hair: 'bun',
-    mood: 'happy',
+    mood: 'shy',
     look: 1,
     leans: 6,
     shadow: false,
-    armsDo: [undefined, { to: [180, 280] }],
-    holds: [undefined, stack(rod('M-6,0L70,-14M-6,12L70,4', '#8A5A3C', 5), prop('dumpling', 66, { x: 70, y: -8 }))],
+    armsDo: [undefined, { to: [170, 262] }],
+    holds: [
+      undefined,
+      stack(
+        rod('M-22,4L92,-22', '#E8455E', 5),
+        rod('M-22,18L92,-6', '#E8455E', 5),
+        prop('dumpling', 52, { x: 92, y: -14 }),
+      ),
+    ],
   }),
   he: guest('司机', {
-    as: 'conductor',
-    hair: 'crew',
-    mood: 'laugh',
+    ...HUSBAND,
+    face: { eyes: 'wide', mouth: 'laugh' },
     look: -1,
     leans: -8,
-    tilt: -10,
+    tilt: -8,
     shadow: false,
     armsDo: ['hips', undefined],
   }),
   sides: stack(
-    cel('M0,990H452V1750H0z', '#2E7D5B', { inside: line('M0,1100H452M0,1122H452', '#FFD23F', 8) }),
-    cel('M548,990H1000V1750H548z', '#C8503F', { inside: line('M548,1100H1000M548,1122H1000', '#FFD23F', 8) }),
-    [130, 552].map((x) => cel(roundRect(x, 974, 318, 28, 8), '#FFFFFF')),
-    at(plate(0), 206, 972),
-    at(plate(7), 790, 968),
-    cel('M-20,1270Q240,1230 500,1262T1020,1250V1760H-20z', '#F4F8FF'),
-    prop('snowman-without-snow', 190, { x: 500, y: 1210 }),
-    at(stack(cel(roundRect(-92, -34, 184, 68, 8), '#FFCB3D'), at(words('停4分钟', 40), 0, 2)), 500, 1300, { turn: -3 }),
-    Array.from({ length: 60 }, (_, i) =>
-      fill(ellipse((i * 271) % 1000, 430 + ((i * i * 37 + i * 97) % 900), 4 + (i % 4) * 2), '#FFFFFF', {
-        opacity: 0.9,
-      }),
-    ),
+    cel('M-20,940H462V1160H-20z', '#2E7D5B', { inside: line('M-20,1046H470M-20,1068H470', '#FFD23F', 8) }),
+    cel('M546,940H1020V1160H546z', '#C8503F', { inside: line('M540,1046H1020M540,1068H1020', '#FFD23F', 8) }),
+    [120, 548].map((x) => cel(roundRect(x, 930, 332, 28, 8), '#FFFFFF')),
+    fill('M0,1160H1000V1240H0z', '#2A2F5E'),
+    wheels([176, 376, 640, 836], 1186, 54),
+    line('M0,1246H1000', '#B9B4C6', 12),
+    // Who has missed his station has not missed dinner.
+    prop('ewe', 170, { x: 206, y: 862, flip: true }),
+    prop('dumpling', 50, { x: 288, y: 868 }),
+    at(plate(0), 352, 930),
+    at(plate(7), 800, 926),
+    cel('M-20,1262Q240,1232 500,1258T1020,1246V1760H-20z', '#F4F8FF'),
+    prop('snowman-without-snow', 210, { x: 504, y: 1180 }),
+    at(stack(cel(roundRect(-92, -34, 184, 68, 8), '#FFCB3D'), at(words('停4分钟', 40), 0, 2)), 504, 1296, { turn: -3 }),
+    specks(60, 1000, 1340, { colour: '#FFFFFF' }),
   ),
   scarf: stack(
     cel(roundRect(0, -12, 120, 24, 5), '#E8455E', { line: 4 }),
     fill('M14,-9h12v18h-12zM54,-9h12v18h-12zM94,-9h12v18h-12z', '#FFF6E3'),
   ),
-  nobody: nobody('#8FA0DC', '#232A5E'),
+  /** On the lit wall, the shadows of those who are missed. */
+  nobody: at(silhouette(portrait({ hair: 'short' }), '#5A3A5E'), 0, 9, { opacity: 0.26, scale: 0.84 }),
   banner: card.halves(
     [
       '#2E7D5B',
@@ -240,7 +301,7 @@ export default pictures('f22841', {
         stack(
           fill(roundRect(-60, -50, 120, 100, 14), '#FFE9A8'),
           line(roundRect(-60, -50, 120, 100, 14), '#3D2436', 5),
-          at(portrait({ as: 'conductor', mood: 'love' }), 0, 8, { scale: 0.6 }),
+          at(portrait({ ...HUSBAND, mood: 'love' }), 0, 8, { scale: 0.6 }),
         ),
         228,
         92,

@@ -25,20 +25,20 @@ export default stripScene({
   links: Object.fromEntries(
     STATIONS.flatMap((all) => all.slice(1).map((id, i) => [id, { to: all[i] ?? id, picture: 'scarf', width: 30 }])),
   ),
-  start: -410,
+  start: -490,
   board: [
     sprite('wall=wall'),
     ...STATIONS.map((_, i) =>
       sprite(`home=home${i + 1}`, { at: [66, heightOf(i) - 76], ownOrigin: true, active: false }),
     ),
   ],
-  front: [sprite('conductor=32', { at: [-154, 668] }), sprite('driver=67', { at: [154, 668] })],
-  innocent: [sprite('dumpling=dumpling', { at: [0, 664] })],
+  front: [sprite('conductor=32', { at: [-280, 742] }), sprite('driver=67', { at: [308, 742], scale: 0.86 })],
+  innocent: [sprite('dumpling=dumpling', { at: [-234, 684] })],
   above: [
     lastScene(
       'stop',
-      actor('he', screenSpot(726, 1180), { scale: 1.3 }),
-      actor('she', screenSpot(318, 1180), { scale: 1.3 }),
+      actor('he', screenSpot(738, 1130), { scale: 1.3 }),
+      actor('she', screenSpot(330, 1130), { scale: 1.3 }),
       sprite('sides=sides', { at: screenSpot(0, 0), ownOrigin: true }),
     ),
   ],
