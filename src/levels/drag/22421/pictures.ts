@@ -1,4 +1,4 @@
-/** Out of the drum of a washing machine, late on Sunday: the owner's feet sleep before its round door, and the line hangs beyond. */
+/** A laundry late on Sunday: the owner sleeps beside the machine, his feet are bare, and six couples look for each other. */
 import {
   at,
   C,
@@ -8,18 +8,25 @@ import {
   type Drawing,
   ellipse,
   fill,
+  fit,
+  guest,
+  halfHidden,
   INK,
   line,
   NOTHING,
   ownScreen,
+  type PersonOptions,
   path,
   pictures,
   prop,
+  rays,
   roundRect,
   shade,
   silhouette,
   stack,
   stillCat,
+  waitingSeats,
+  washingMachine,
   withPlaces,
   words,
 } from '../../../../kit/index.ts';
@@ -32,15 +39,27 @@ const looks = stack(
   fill(ellipse(-8, -5, 4.5) + ellipse(16, -5, 4.5), INK),
   line('M-6,14q7,7 14,0', INK, 4),
 );
-const sock = (colour: string, inside: Drawing, heel = shade(colour)) =>
+/** Who has just lost the other one again. */
+const weeping = stack(
+  fill(ellipse(-11, -8, 10, 12) + ellipse(14, -8, 10, 12), '#FFFFFF'),
+  line(ellipse(-11, -8, 10, 12) + ellipse(14, -8, 10, 12), INK, 3),
+  fill(ellipse(-8, -2, 5) + ellipse(17, -2, 5), INK),
+  cel('M-8,26Q2,10 14,26Q2,32 -8,26z', '#8E2A3A', { line: 3 }),
+);
+const sock = (colour: string, inside: Drawing, heel = shade(colour), face = looks) =>
   centred(
     cel(LEG, colour, {
-      inside: stack(inside, fill('M26,24Q60,30 48,62Q30,64 22,52z', heel), fill('M-30,-62H30V-46H-30z', heel), looks),
+      inside: stack(inside, fill('M26,24Q60,30 48,62Q30,64 22,52z', heel), fill('M-30,-62H30V-46H-30z', heel), face),
     }),
   );
 const bars = (colour: string, ...ys: number[]) => line(ys.map((y) => path`M-40,${y}H50`).join(''), colour, 8);
+const stripes = bars('#FFFFFF', -34, 24, 40);
+const zigzag = stack(
+  line('M-40,-26l10,-8l10,8l10,-8l10,8l10,-8l10,8', '#FFE9B8', 6),
+  line('M-40,34l10,-8l10,8l10,-8l10,8l10,-8l10,8l10,-8l10,8', '#7CD6C4', 6),
+);
 const kinds: Record<number, Drawing> = {
-  11: sock('#3FA85A', bars('#FFFFFF', -34, 24, 40)),
+  11: sock('#3FA85A', stripes),
   31: sock(
     '#3D3550',
     stack(fill('M0,30L-20,20V42zM0,30L20,20V42z', C.red), fill(ellipse(0, 30, 6), '#FFFFFF')),
@@ -51,14 +70,7 @@ const kinds: Record<number, Drawing> = {
     cel(ellipse(38, 30, 13, 11), '#FBCBA6', { line: 4 }),
     cel(ellipse(24, 38, 8, 7), '#FBCBA6', { line: 3.5 }),
   ),
-  71: sock(
-    '#E8618C',
-    stack(
-      line('M-40,-26l10,-8l10,8l10,-8l10,8l10,-8l10,8', '#FFE9B8', 6),
-      line('M-40,34l10,-8l10,8l10,-8l10,8l10,-8l10,8l10,-8l10,8', '#7CD6C4', 6),
-    ),
-    '#B93A6A',
-  ),
+  71: sock('#E8618C', zigzag, '#B93A6A'),
   81: sock('#FFFFFF', bars('#3F7FD0', -34, -24), '#DDE3F5'),
   91: sock('#C9A57A', line('M-16,-60V50M0,-60V56M16,-60V56', '#A8845A', 5), '#A8845A'),
 };
@@ -73,51 +85,37 @@ const string = (y: number, wide: number, pegs: readonly number[]) =>
     line(path`M${500 - wide},${y - 8}Q500,${y + 14} ${500 + wide},${y - 8}`, INK, 8),
     pegs.map((x) => cel(roundRect(500 + x - 8, y - 10, 16, 36, 4), C.orange, { line: 3.5 })),
   );
-/** A sole that sleeps; in a sock it takes its colour. */
-const sole = (colour: string, inside?: Drawing) =>
+/** Hangs, and reaches for the one below. */
+const widow = (colour: string, pattern: Drawing, heel: string) =>
   stack(
-    cel('M-40,-40Q-50,-96 0,-100Q50,-96 42,-36Q34,10 38,44Q36,84 0,84Q-36,84 -36,44Q-32,10 -40,-40z', colour, {
-      ...(inside && { inside }),
-    }),
-    !inside && [
-      cel(ellipse(-30, -104, 19, 22), colour),
-      [-4, 15, 32].map((x, i) => cel(ellipse(x, -112 + i * 8, 12 - i, 14 - i), colour)),
-      line('M-20,-44Q0,-30 22,-44M-14,40Q0,52 16,40', shade(colour, 0.25), 5),
-    ],
+    line('M-20,-10Q-56,20 -50,74M20,-10Q58,24 56,78', INK, 18),
+    line('M-20,-10Q-56,20 -50,74M20,-10Q58,24 56,78', colour, 10),
+    cel(ellipse(-50, 80, 12), '#FFFFFF', { line: 4 }),
+    cel(ellipse(56, 84, 12), '#FFFFFF', { line: 4 }),
+    sock(colour, pattern, heel, weeping),
+    [-29, 15].map((x) => [0, 1, 2].map((n) => prop('droplet', 20 + n * 4, { x: x - n * 2, y: 10 + n * 34 }))),
   );
-const cuff = (x: number) =>
-  cel(roundRect(x - 54, 52, 108, 70, 16), '#9CC8F0', {
-    inside: line(`M${x - 30},40V130M${x},40V130M${x + 30},40V130`, '#FFFFFF', 6),
-  });
-const feet = (left: Drawing, right: Drawing) =>
-  stack(cuff(-66), cuff(66), at(left, -66, 0, { turn: -9 }), at(right, 66, 0, { turn: 9 }));
-const DOOR = ellipse(500, 800, 356);
-const drum = stack(
-  {
-    ...fill('M0,0H1000V1750H0z', '#AEB9D0'),
-    svg: `<path d="M0,0H1000V1750H0z${DOOR}" fill="#AEB9D0" fill-rule="evenodd"/>`,
-  },
-  fill(
-    Array.from(
-      { length: 160 },
-      (_, i) => [30 + (i % 16) * 63 + (Math.floor(i / 16) % 2) * 30, 400 + Math.floor(i / 16) * 106] as const,
-    )
-      .filter(([x, y]) => Math.hypot(x - 500, y - 800) > 420)
-      .map(([x, y]) => ellipse(x, y, 9))
-      .join(''),
-    '#7F8BA8',
-  ),
-  line(DOOR, INK, 62),
-  line(DOOR, '#59607A', 50),
-  line(DOOR, '#7D86A4', 14),
-  line('M250,560Q310,480 400,452', '#FFFFFF', 16, { opacity: 0.8 }),
-);
+/** On a foot of his, and quite as sad. */
+const worn = (colour: string, pattern: Drawing, heel: string) => sock(colour, pattern, heel, weeping);
+const GREEN = ['#3FA85A', stripes, shade('#3FA85A')] as const;
+const PINK = ['#E8618C', zigzag, '#B93A6A'] as const;
 /** What is still in here with us. */
 const heap = stack(
   [11, 81, 41, 71, 31, 91].map((id, i) =>
     at(kinds[id] ?? NOTHING, (i - 2.5) * 44, (i % 2) * 18, { turn: [70, -40, 100, 20, -80, 130][i] ?? 0 }),
   ),
 );
+const OWNER: PersonOptions = {
+  hair: 'spiky',
+  outfit: 'pyjamas',
+  colour: '#9CC8F0',
+  shoes: 'bare',
+  shadow: false,
+};
+/** Where he ends who sits on his bed: the legs are drawn for themselves. */
+const LAP = 96;
+/** Pegged to the line between two who belong together. */
+const tag = (thing: Drawing) => stack(cel(roundRect(-30, -28, 60, 58, 8), '#FFF9EA', { line: 4 }), fit(thing, 46, 44));
 const SIGNS: Record<string, Drawing> = {
   sign1: prop('soccer-ball', 46),
   sign3: prop('ring', 46),
@@ -133,15 +131,19 @@ const SIGNS: Record<string, Drawing> = {
 
 export default pictures('f22421', {
   bg: ownScreen(
-    fill('M0,0H1000V1750H0z', '#8FC7D6'),
-    line(Array.from({ length: 12 }, (_, i) => `M0,${380 + i * 74}H1000M${120 + i * 74},0V1750`).join(''), '#A9D8E4', 4),
-    fill('M0,960H1000V1750H0z', '#6F8FA8'),
-    cel(roundRect(120, 1020, 760, 40, 10), '#C98A4E'),
-    cel(roundRect(230, 1056, 30, 160, 6), '#8A5A3C'),
-    cel(roundRect(740, 1056, 30, 160, 6), '#8A5A3C'),
-    string(572, 330, [-203, -127, -38, 38, 127, 203]),
-    string(756, 380, [-248, -172, -38, 38, 172, 248]),
-    drum,
+    fill('M0,0H1000V1750H0z', '#A6D8E2'),
+    line(
+      Array.from({ length: 12 }, (_, i) => path`M0,${380 + i * 74}H1000M${120 + i * 74},0V1750`).join(''),
+      '#BCE4EB',
+      4,
+    ),
+    fill('M0,1010H1000V1750H0z', '#D9B79A'),
+    line('M0,1010H1000', '#FFF6E6', 16),
+    line(Array.from({ length: 8 }, (_, i) => path`M${i * 150},1020L${i * 230 - 280},1750`).join(''), '#C9A385', 5),
+    string(572, 390, [-203, -127, -38, 38, 127, 203, 306]),
+    string(756, 390, [-248, -172, -38, 38, 172, 248]),
+    at(washingMachine({ width: 260 }), 678, 1292),
+    at(waitingSeats({ count: 2, colour: '#F2A03C' }), 296, 1290, { scale: 1.12 }),
   ),
   cat: stillCat('sit', { look: -1 }),
   glove: cel(
@@ -149,21 +151,36 @@ export default pictures('f22421', {
     '#E8618C',
     { inside: fill('M-40,26H50V44H-40z', '#B93A6A') },
   ),
-  bare: feet(sole('#FBCBA6'), sole('#FBCBA6')),
-  dressed: feet(
-    sole('#3FA85A', line('M-60,-60H60M-60,-30H60M-60,0H60', '#FFFFFF', 11)),
-    sole(
-      '#E8618C',
-      line(
-        'M-50,-50l16,-12l16,12l16,-12l16,12l16,-12l16,12M-50,-6l16,-12l16,12l16,-12l16,12l16,-12l16,12',
-        '#FFE9B8',
-        8,
-      ),
-    ),
+  bare: guest('左脚', { ...OWNER, mood: 'sleep', pose: 'sit', tilt: 12, armsDo: ['crossed', 'crossed'] }),
+  /** Monday: one of each, and he is the only one who has not noticed. */
+  odd: ownScreen(
+    '#FFE0A8',
+    rays(900),
+    fill('M0,1200H1000V1750H0z', '#D9B79A'),
+    line('M0,1200H1000', '#FFF6E6', 14),
+    cel(roundRect(60, 1020, 880, 190, 30), '#7FB3E0', { inside: fill('M60,1020h880v50h-880z', '#CFE6F7') }),
+    cel(roundRect(690, 950, 190, 96, 36), '#FFFFFF'),
+    line('M100,500Q500,560 900,500', INK, 9),
+    [
+      [176, 31],
+      [824, 81],
+    ].map(([x = 0, id = 0]) => [
+      at(kinds[id] ?? NOTHING, x - 30, 588, { scale: 0.9, turn: -6 }),
+      at(at(kinds[id] ?? NOTHING, 0, 0, { flip: true }), x + 30, 588, { scale: 0.9, turn: 6 }),
+    ]),
+    [150, 202, 296, 704, 798, 850].map((x) => cel(roundRect(x - 9, 502, 18, 42, 4), C.orange, { line: 4 })),
+    at(widow(...GREEN), 300, 646, { scale: 1.5, turn: -4 }),
+    at(at(widow(...PINK), 0, 0, { flip: true }), 700, 646, { scale: 1.5, turn: 4 }),
+  ),
+  owner: halfHidden(guest('主人', { ...OWNER, mood: 'happy', pose: 'sit', armsDo: ['cheer', 'cheer'] }), LAP),
+  legs: stack(
+    [-1, 1].map((side) => [
+      at(at(side < 0 ? worn(...GREEN) : worn(...PINK), 0, 0, { flip: side < 0 }), side * 116, 186, { scale: 1.65 }),
+      cel(path`M${side * 4},-26L${side * 74},-30Q${side * 104},-20 ${side * 148},96L${side * 62},112z`, '#9EDCC6'),
+    ]),
   ),
   heart: prop('red-heart', 40),
-  tear: prop('droplet', 26),
-  ...SIGNS,
+  ...Object.fromEntries(Object.entries(SIGNS).map(([name, thing]) => [name, tag(thing)])),
   ...withPlaces(things, (thing) => at(silhouette(thing, '#FFFFFF'), 0, 0, { opacity: 0.5 })),
   pile: centred(heap),
   pileOpen: centred(heap),

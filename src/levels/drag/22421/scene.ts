@@ -1,4 +1,4 @@
-import { pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, standing, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,20 +22,20 @@ export default pileScene({
   outlines: true,
   alive: true,
   equal: Object.values(level.groups),
-  pile: [0, -390],
-  scenery: [
-    ...each((couple, x, y) => sprite(`sign${couple}=sign${couple}`, { at: [x, y + 86] })),
-    sprite('dressed=dressed', { at: [0, -154], ownOrigin: true, scale: 0.84, active: false }),
-  ],
+  pile: [168, -376],
+  scenery: each((couple, x, y) => sprite(`sign${couple}=sign${couple}`, { at: [x, y + 76] })),
   innocent: [
-    sprite('bare=bare', { at: [0, -154], ownOrigin: true, scale: 0.84 }),
-    sprite('cat=cat', { at: [222, -128], scale: 0.76 }),
-    sprite('glove=glove', { at: [306, -376], angle: -20 }),
+    actor('bare', [-206, -302], { scale: 1.05, by: 'lap' }),
+    standing('cat', [106, -122], { scale: 0.7 }),
+    sprite('glove=glove', { at: [306, 246], angle: 180 }),
   ],
-  front: [
-    ...each((couple, x, y) => sprite(`heart=heart${couple}`, { at: [x, y + 86], active: false })),
-    sprite('tear=tear1', { at: [-126, 206], active: false }),
-    sprite('tear=tear7', { at: [-172, 22], active: false }),
+  front: each((couple, x, y) => sprite(`heart=heart${couple}`, { at: [x, y + 76], active: false })),
+  above: [
+    lastScene(
+      'odd',
+      actor('owner', screenSpot(500, 1038), { scale: 1.3, by: 'lap' }),
+      standing('legs', screenSpot(500, 1048)),
+    ),
   ],
   pieces: Object.fromEntries(
     COUPLES.flatMap(([first, x, y]): [number, XY][] => [
