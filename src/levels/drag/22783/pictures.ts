@@ -16,7 +16,6 @@ import {
   LOOKS,
   line,
   live,
-  nobody,
   onFeet,
   onSurface,
   ownScreen,
@@ -24,6 +23,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   portrait,
   prop,
   put,
@@ -229,70 +229,61 @@ const dirty = (look: PersonOptions): PersonOptions => ({
   colour: MUD,
   outfit: 'sport',
 });
-const wedge = (size = 1) =>
-  at(
-    stack(
-      cel('M-46,-14Q0,64 46,-14Q30,-24 0,-22Q-30,-24 -46,-14z', '#F4F7D0', { line: 5 }),
-      fill('M-34,-12Q0,42 34,-12Q0,-18 -34,-12z', '#F78A8A'),
-      line('M-10,-6l4,14M12,-6l-3,12', '#FFC3BC', 4),
-    ),
-    0,
-    0,
-    { scale: size },
-  );
-/** The ball, washed and half out of its rind. */
-const pomelo = stack(
-  cel(ellipse(0, 0, 204, 200), '#F78A8A', {
-    line: 7,
-    inside: stack(
-      line([-330, -200, -72, 72, 200, 330].map((bend) => path`M0,-206Q${bend},0 0,206`).join(''), '#FFE9DF', 13),
-      line('M-44,-96q-8,24 -10,48M50,-80q8,20 10,44M-116,-40q-8,20 -10,40M120,-50q6,20 8,40', '#FFB9B0', 7),
-    ),
-  }),
-  cel('M-4,-190Q30,-286 130,-270Q104,-180 -4,-190z', '#5CC94C', {
-    line: 7,
-    inside: line('M4,-194Q56,-226 112,-258', '#2F8A3A', 6),
-  }),
-  fill(ellipse(0, -192, 34, 14), '#FFF6E3'),
-  [-1, 1].map((side) =>
-    at(
-      cel('M150,10Q250,-60 316,20Q330,60 300,84Q240,40 186,90z', '#FFF6E3', {
-        line: 7,
-        inside: line('M306,14Q330,60 300,84', '#C9D95A', 26),
-      }),
-      0,
-      26,
-      { flip: side < 0 },
-    ),
-  ),
-  cel('M-212,20Q-200,214 0,222Q200,214 212,20L158,92L104,26L52,98L0,30L-52,98L-104,26L-158,92z', '#D3DC55', {
-    line: 7,
-    inside: stack(
-      line('M-212,20L-158,92L-104,26L-52,98L0,30L52,98L104,26L158,92L212,20', '#FFF6E3', 30),
-      fill(
-        Array.from({ length: 18 }, (_, i) => ellipse(-150 + ((i * 71) % 300), 130 + ((i * 37) % 70), 5, 4)).join(''),
-        '#A9B53A',
-      ),
-    ),
-  }),
-);
-/** What one pulls out with both hands. */
-const segment = cel('M0,-104Q-92,0 0,104Q22,0 0,-104z', '#F78A8A', {
+const PINK = '#F78A8A';
+/** What one gets out of it: a peeled segment, its thin white edge inside. */
+const segment = cel('M-14,-104Q-104,0 -14,104Q34,70 34,0Q34,-70 -14,-104z', PINK, {
   line: 7,
-  inside: stack(line('M0,-104Q22,0 0,104', '#FFF6E3', 20), line('M-30,-30l14,6M-34,4h16M-28,36l14,-6', '#FFC3BC', 6)),
+  inside: stack(
+    line('M-14,-104Q34,-70 34,0Q34,70 -14,104', '#FFF6E3', 24),
+    line('M-40,-44l20,8M-54,-8h22M-50,30l20,-8M-26,64l12,-12', '#FFC3BC', 7),
+  ),
 });
-const pulls = (look: PersonOptions): PersonOptions => ({
-  ...look,
-  mood: 'laugh',
-  leans: -9,
-  armsDo: [{ to: [104, 262] }, { to: [128, 206] }],
-});
+const bite = at(segment, 0, -26, { scale: 0.62, turn: 80 });
+const turned = (degrees: number, length: number) => {
+  const angle = (degrees * Math.PI) / 180;
+  return [Math.sin(angle) * length, -Math.cos(angle) * length] as const;
+};
+/** The ball, washed and cut in half: nine rooms, two of them empty by now. */
+const pomelo = stack(
+  cel(ellipse(0, 0, 232, 226), '#CFDA4C', {
+    line: 8,
+    inside: stack(
+      fill(ellipse(0, 0, 204, 198), '#FFF9E6'),
+      // Nobody has washed behind its ears.
+      fill(ellipse(-170, 150, 74, 40) + ellipse(150, 176, 84, 34) + ellipse(196, -110, 24, 44), MUD, { opacity: 0.9 }),
+    ),
+  }),
+  Array.from({ length: 9 }, (_, i) => {
+    const [x, y] = turned(i * 40, 98);
+    const isEaten = i === 3 || i === 6;
+    return at(
+      cel('M0,84Q-12,76 -54,-46Q-50,-84 0,-88Q50,-84 54,-46Q12,76 0,84z', isEaten ? '#F3E3C0' : PINK, {
+        line: isEaten ? 3 : 5,
+        inside: isEaten ? stack() : line('M-22,-54l6,20M4,-62v22M26,-48l-6,18M-6,-16l3,18', '#FFC3BC', 7),
+      }),
+      x,
+      y,
+      { turn: i * 40, scale: 0.98 },
+    );
+  }),
+  cel('M-4,-222Q44,-270 136,-252Q104,-190 -4,-222z', '#5CC94C', {
+    line: 7,
+    inside: line('M8,-224Q62,-238 116,-244', '#2F8A3A', 6),
+  }),
+  cel(roundRect(-14, -246, 24, 34, 8), '#8A5A3C', { line: 5 }),
+);
+/** Each has an opinion of it: sweet, sour, or his already. */
+const TASTES: readonly PersonOptions[] = [
+  { mood: 'love', armsDo: ['hips', 'cheer'], holds: [undefined, bite] },
+  { mood: 'sick', armsDo: ['cover', 'cheer'], holds: [undefined, bite] },
+  { mood: 'shock', armsDo: ['cheer', 'cheer'], holds: [bite, undefined] },
+  { mood: 'cry', armsDo: ['cheer', 'hips'], holds: [bite, undefined] },
+  { mood: 'smug', armsDo: ['cheer', 'cheer'], holds: [bite, bite] },
+];
 const eater = (look: PersonOptions, i: number): PersonOptions => ({
   ...look,
   wears: [...(look.wears ?? []), ...(i % 2 ? (['mud'] as const) : [])],
-  mood: (['laugh', 'happy', 'love', 'happy', 'laugh'] as const)[i % 5],
-  armsDo: i % 2 ? ['cheer', 'hips'] : ['hips', 'cheer'],
-  holds: i % 2 ? [wedge(1.5)] : [undefined, wedge(1.5)],
+  ...TASTES[i],
 });
 const field = (width: number, height: number) =>
   stack(
@@ -332,7 +323,14 @@ export default pictures('f22783', {
     HOMES.flatMap(([before, behind], i) => [[`home${i + 1}`, before], ...(behind ? [[`back${i + 1}`, behind]] : [])]),
   ),
   ball,
-  nobody: nobody(),
+  /** A bubble of soap for everybody who comes home. */
+  nobody: stack(
+    fill(ellipse(0, 0, 46), '#E4F7FF', { opacity: 0.55 }),
+    line(ellipse(0, 0, 46), '#FFFFFF', 7),
+    line(ellipse(0, 0, 50), '#5F8FB0', 3.5, { opacity: 0.8 }),
+    line('M-28,-8Q-26,-28 -8,-31', '#FFFFFF', 8),
+    fill(ellipse(22, 22, 6), '#FFFFFF'),
+  ),
   // From the mud to the place where one belongs.
   steps: stack(
     [0, 46, 92].map((x, i) => {
@@ -362,12 +360,26 @@ export default pictures('f22783', {
       put(small(bust(eater(lookOf([6, 0, 2, 5, 1][i] ?? 0, i + 1), i), 60), 0.78), 196 + i * 152, 716 - (i % 2) * 12),
     ),
     put(at(HOMES[4]?.[0] ?? stack(), 0, 0, { scale: 1.46 }), 500, 716),
-    put(fill(ellipse(0, 0, 300, 44), DARK), 500, 1230),
-    put(pomelo, 500, 1030),
-    put(at(segment, 0, 0, { turn: 12 }), 330, 1086),
-    put(at(segment, 0, 0, { flip: true, turn: -12 }), 670, 1086),
-    put(at(person(pulls({ ...LOOKS.rider, look: 1 })), 0, 0, { scale: 0.94 }), 232, 1326),
-    put(at(person(pulls({ ...lookOf(7, 1), wears: ['mud'], look: 1 })), 0, 0, { flip: true, scale: 0.94 }), 768, 1326),
+    put(plaque('九个队 0 : 1 柚子', 40, { colour: '#3D3550' }), 500, 728),
+    put(fill(ellipse(0, 0, 300, 44), DARK), 500, 1236),
+    put(pomelo, 500, 1032),
+    put(
+      person({ ...LOOKS.rider, mood: 'laugh', pose: 'hug', hugs: at(segment, 0, 0, { scale: 1.1, turn: 14 }) }),
+      226,
+      1330,
+    ),
+    put(
+      person({
+        ...lookOf(7, 1),
+        wears: ['mud'],
+        mood: 'wink',
+        look: -1,
+        pose: 'hug',
+        hugs: at(segment, 0, 0, { scale: 1.1, turn: -166 }),
+      }),
+      774,
+      1330,
+    ),
   ),
   ...Object.fromEntries(
     TEAMS.flatMap(([ids], team) =>
