@@ -9,6 +9,7 @@ import {
   centred,
   changing,
   type Drawing,
+  drop,
   ellipse,
   fill,
   frozen,
@@ -78,6 +79,9 @@ const igloo = ownScreen(
   ),
   cel('M-20,1030Q500,960 1020,1030V1760H-20z', '#E4EEFF', { shade: '#BFD0F0', shift: [0, 0] }),
   fill(ellipse(500, 1080, 400, 90), '#FFD08A', { opacity: 0.55 }),
+  cel(roundRect(660, 560, 54, 180, 6), '#E8455E', { inside: line('M650,600H720M650,650H720', '#FF9A5A', 10) }),
+  cel(roundRect(646, 540, 82, 30, 8), '#8E3A4A'),
+  at(vapour(150, 3, 70), 687, 530),
   cel('M170,1090C170,560 830,560 830,1090z', '#FFE3B0', {
     shade: '#F5B878',
     inside: line(
@@ -86,8 +90,19 @@ const igloo = ownScreen(
       7,
     ),
   }),
+  // It runs down from the roof.
+  cel(
+    'M250,812C330,652 670,652 750,812Q742,930 724,850Q712,800 690,772H310Q290,800 280,850Q262,930 250,812z',
+    '#DDF4FF',
+    { line: 5 },
+  ),
+  [
+    [352, 930],
+    [650, 920],
+    [722, 900],
+    [288, 900],
+  ].map(([x = 0, y = 0]) => at(drop(26), x, y)),
   cel(roundRect(370, 770, 260, 210, 40), '#FFC85A'),
-  at(vapour(110, 2, 60), 500, 640),
 );
 /** The wall below the window, with both leaves thrown open. */
 const ledge = stack(
@@ -103,35 +118,53 @@ const ledge = stack(
     }),
   ),
 );
-/** Flat on its back in the snow, all limbs away from the body. */
-const lying = (mood: Mood, held?: Drawing) =>
+/** Sits in the slush, the feet away from the body. */
+const melting = (mood: Mood, ...more: Drawing[]) =>
   stack(
-    [-1, 1].map((side) => cel(ellipse(side * 30, 74, 20, 15), '#FF9E3D', { line: 5 })),
     [-1, 1].map((side) =>
-      cel(path`M${side * 36},-34Q${side * 96},-50 ${side * 112},-16Q${side * 84},-4 ${side * 40},6z`, '#3F4766', {
+      cel(path`M${side * 38},-92Q${side * 84},-70 ${side * 100},-22Q${side * 74},-20 ${side * 40},-50z`, '#3F4766', {
         line: 5,
       }),
     ),
-    cel(ellipse(0, 14, 56, 64), '#3F4766'),
-    fill(ellipse(0, 20, 42, 52), '#FFFFFF'),
-    at(centred(headOf({ animal: 'penguin', mood })), 0, -66, { scale: 0.46 }),
-    held && at(held, 116, -34),
+    cel(ellipse(0, -54, 58, 60), '#3F4766'),
+    fill(ellipse(0, -46, 43, 50), '#FFFFFF'),
+    [-1, 1].map((side) => cel(ellipse(side * 36, -8, 26, 18), '#FF9E3D', { line: 5 })),
+    at(centred(headOf({ animal: 'penguin', mood })), 0, -132, { scale: 0.54 }),
+    more,
   );
-const LYING = [
-  [-262, 14, -70, 'sleep'],
-  [-96, 26, 24, 'laugh'],
-  [84, 14, 150, 'dizzy'],
-  [256, 30, -28, 'happy'],
-  [-186, 132, 112, 'dizzy'],
-  [4, 136, -16, 'happy'],
-  [182, 136, 76, 'sleep'],
-] as const;
-/** Each has melted a hollow into the snow. */
+/** Flat on the back, seen from the side, the feet in the air. */
+const flat = stack(
+  cel(ellipse(0, -44, 82, 46), '#3F4766', { inside: fill(ellipse(10, -72, 66, 38), '#FFFFFF') }),
+  at(centred(headOf({ animal: 'penguin', mood: 'sleep' })), -96, -50, { scale: 0.54, turn: -64 }),
+  [
+    [76, -74],
+    [50, -88],
+  ].map(([x = 0, y = 0]) => at(cel(ellipse(0, -14, 15, 25), '#FF9E3D', { line: 5 }), x, y, { turn: 20 })),
+  cel('M-30,-50Q-10,-60 4,-40Q14,-10 -12,2Q-34,-16 -30,-50z', '#3F4766', { line: 5 }),
+);
+const cube = stack(
+  cel(roundRect(-40, -56, 80, 56, 8), '#CFF0FF', { inside: line('M-26,-40L-8,-48M-26,-24L10,-42', '#FFFFFF', 7) }),
+  [-32, 30].map((x) => at(drop(18), x, 14)),
+);
+/** Nobody was to be good to him. */
+const snowmanWas = stack(
+  cel(ellipse(0, 0, 118, 26), '#E9F6FF', { line: 5 }),
+  fill(ellipse(-10, 4, 84, 13), '#A8D8F5'),
+  prop('top-hat', 78, { x: -30, y: -30, turn: -10 }),
+  prop('carrot', 46, { x: 40, y: -6, turn: 40 }),
+  fill([ellipse(76, 2, 6), ellipse(62, 14, 6), ellipse(12, 12, 6)].join(''), INK),
+  rod('M92,-8L140,-34M118,-22L122,-44', '#8A5A3C', 5),
+);
 const heat = stack(
-  LYING.map(([x, y]) => fill(ellipse(x, y + 8, 84, 58), '#B4D0F2')),
-  LYING.map(([x, y, turn, mood], i) =>
-    at(lying(mood, i % 2 ? prop('folding-hand-fan', 70, { line: 3 }) : undefined), x, y, { turn, scale: 0.7 }),
-  ),
+  [
+    [-266, 22, 130],
+    [262, 24, 128],
+    [-90, 118, 170],
+  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.2), '#8FC4EE')),
+  at(melting('dizzy', at(cube, 0, -172)), -246, 14, { turn: -4 }),
+  at(melting('talk', at(prop('folding-hand-fan', 84), -110, -60, { flip: true })), 244, 14, { turn: 4 }),
+  at(flat, -90, 120),
+  at(snowmanWas, 170, 140),
 );
 const fanned = prop('folding-hand-fan', 54, { x: 40, y: -44, line: 3 });
 const xian: PersonOptions = { age: 'old', as: 'immortal', wears: ['longBeard'] };
@@ -202,9 +235,19 @@ const whale = (hot: boolean) =>
     prop('whale', 130),
   );
 
-/** A red crown makes it a crane. */
-const crane = stack(prop('swan', 104, { y: -98 }), cel('M-50,-146q4,-16 20,-12q10,4 8,14z', '#E8303F', { line: 3.5 }));
+/** Long in neck, beak and legs, a red crown. */
+const crane = stack(
+  cel('M20,-104Q66,-112 84,-70Q52,-58 22,-66z', '#3A3550'),
+  cel('M-44,-96Q-20,-134 26,-118Q56,-106 62,-74Q20,-46 -20,-58Q-46,-68 -44,-96z', '#FFFFFF'),
+  rod('M-30,-92Q-62,-120 -40,-150T-44,-186', '#FFFFFF', 13),
+  cel('M-56,-196L-104,-182L-54,-178z', '#8A8F72', { line: 4 }),
+  cel(ellipse(-42, -190, 18, 15), '#FFFFFF'),
+  cel('M-58,-198Q-42,-216 -26,-198Q-42,-192 -58,-198z', '#E8303F', { line: 3.5 }),
+  fill(ellipse(-46, -188, 3.5), INK),
+);
 
+/** What a staff stands in. */
+const mound = cel('M-34,88Q-20,64 0,66T34,88z', '#FFFFFF', { line: 4 });
 const deer = graded(prop('deer', 120), '#FFFFFF', '#DCE8FF', 0.3);
 
 export default pictures('f24407', {
@@ -267,11 +310,12 @@ export default pictures('f24407', {
       ),
     ],
     3: [
-      at(stack(rod('M0,80V-40', '#9FB8D8', 8), ice(prop('dragon-face', 52, { y: -60 }))), 0, 0),
+      at(stack(rod('M0,80V-40', '#9FB8D8', 8), mound, ice(prop('dragon-face', 52, { y: -60 }))), 0, 0),
       at(
         stack(
           glow(90, '#FF9A5A'),
           rod('M0,80V-40', '#F08A3E', 8),
+          mound,
           prop('dragon-face', 56, { y: -60 }),
           prop('fire', 30, { x: 40, y: -60, line: 3 }),
         ),
@@ -291,7 +335,7 @@ export default pictures('f24407', {
       ),
     ],
     5: [
-      stack(crane, rod('M-10,-56V0M14,-56V0M-10,0h-14M14,0h14', '#F0A05A', 5)),
+      stack(rod('M-6,-60V0h-16M20,-60L12,-30L20,0h-16', '#4A4763', 3, { line: 2.5 }), crane),
       stack(
         crane,
         cel(polygon([-22, -60], [26, -60], [26, -10], [8, -10], [2, -36], [-4, -10], [-22, -10]), '#E8455E', {
