@@ -1,13 +1,9 @@
-import { effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   /** The last bar buys a stone in its own place. */
   needs: { 13: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] },
-  closing: [
-    effect('kidsYay'),
-    hide(['part_12', 'new_12', 'dog', 'new_5', 'nai', 'kid']),
-    show(['leans', 'mason'], 0.3),
-  ],
+  closing: [cutTo('wiped'), effect('twinkle')],
   runs: {
     1: [effect('splash')],
     2: [effect('creak')],

@@ -1,5 +1,6 @@
 /** The yard of a children's home under the mountain: forty years of pickles under a bar of gold. */
 import {
+  asleep,
   at,
   awning,
   barrel,
@@ -13,6 +14,7 @@ import {
   clock,
   crock,
   type Drawing,
+  drop,
   elderChair,
   ellipse,
   fill,
@@ -20,14 +22,17 @@ import {
   goldBar,
   guest,
   head,
+  hushing,
   INK,
   line,
+  type PersonOptions,
   path,
   person,
   pictures,
   place,
   polygon,
   prop,
+  put,
   roundRect,
   scene,
   stack,
@@ -120,7 +125,7 @@ const taps = (three: boolean) =>
         cel(ellipse(0, -128, 40, 10), '#FFFFFF'),
         line('M0,-132v-24h16', INK, 10),
         line('M0,-132v-24h16', '#C9D3E2', 5),
-        at(person({ age: 'child', pose: 'up', mood: 'sad', shadow: false }), -62, 0, { scale: 0.3 }),
+        prop('droplet', 26, { x: 20, y: -138, line: 3 }),
       );
 const coop = (floors: number) =>
   stack(
@@ -192,6 +197,19 @@ const tub = stack(
   cel(roundRect(-62, -296, 124, 84, 6), '#FFF3D6'),
   at(words('咸菜', 46, { colour: C.red }), 0, -254),
 );
+const HEAD: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'bun',
+  hairColour: 'white',
+  outfit: 'apron',
+  colour: '#8E6BD6',
+};
+const BOY: PersonOptions = { age: 'child', hair: 'crew', outfit: 'kid' };
+/** As black as forty years. */
+const rag = cel('M-34,-20Q-10,-34 10,-24T40,-16L34,24Q14,16 0,30T-36,22z', '#F4F5FB', {
+  inside: fill([ellipse(-10, 4, 16, 12), ellipse(18, -8, 10, 8)].join(''), '#6E6478'),
+});
 const jar = (weight?: Drawing) => stack(crock(96), weight);
 
 export default pictures('f24139', {
@@ -205,45 +223,75 @@ export default pictures('f24139', {
   line: stack(line('M0,4Q90,34 196,0', INK, 6), line('M196,-10V290', INK, 17), line('M196,-10V290', WOOD.rail, 9)),
   chair: elderChair(),
   dog: prop('dog', 100),
-  mason: guest('石匠', {
-    hair: 'crew',
-    outfit: 'worker',
-    wears: ['moustache'],
-    pose: 'hold',
-    mood: 'shock',
-    look: -1,
-    holds: [undefined, at(goldBar(140), 0, -10)],
-  }),
   token: goldBar(72),
   banner: card.plain(
     card.ground('floor', '#7FAE5A'),
     [at(jar(glowing(at(goldBar(80), 0, -86))), 0, 0, { scale: 1.35 }), 112, 168],
     [head({ sex: 'f', age: 'old', hair: 'bun', mood: 'shock' }), 236, 116, { scale: 0.72 }],
   ),
-  leans: guest('院长', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    hairColour: 'white',
-    outfit: 'apron',
-    colour: '#8E6BD6',
-    armsDo: [undefined, { to: [170, 200] }],
-    mood: 'happy',
+  nai: guest('院长', { ...HEAD, pose: 'cheeks', mood: 'shock' }),
+  kid: guest('孩子', {
+    ...BOY,
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: [-104, 138] }, 'hips'],
+    holds: [rag, undefined],
   }),
-  nai: guest('院长', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    hairColour: 'white',
-    outfit: 'apron',
-    colour: '#8E6BD6',
-    pose: 'cheeks',
-    mood: 'happy',
+  wiped: scene(
+    place('countryYard', {
+      size: 'full',
+      time: 'day',
+      without: ['tree', 'well', 'henHouse', 'table', 'stoolLeft', 'stoolRight'],
+    }),
+    put(at(treeHouse, 0, 0, { scale: 1.5 }), 210, 1040),
+    put(at(bus(true), 0, 0, { scale: 1.3 }), 870, 1030),
+  ),
+  /** Out of the jar comes what it presses. */
+  stone: stack(
+    at(tub, 0, 560, { scale: 1.5 }),
+    [-200, -110, 110, 204].map((x, i) =>
+      prop(i % 2 ? 'cucumber' : 'leafy-green', 110, { x, y: -4, turn: x < 0 ? -50 : 50 }),
+    ),
+    cel('M-236,6L-222,-160L-128,-300L30,-346L176,-262L240,-116L228,6Q0,30 -236,6z', '#9A9CAC', {
+      inside: stack(
+        fill('M60,-360L110,-190L60,20H260V-360z', '#7F8194'),
+        fill('M-260,-20V-360H40Q60,-290 10,-262Q30,-200 -40,-176Q-50,-110 -120,-104Q-150,-50 -260,-60z', '#FFD23F'),
+        fill('M-140,-320L-60,-340L-190,-90L-240,-90z', '#FFF0A0'),
+      ),
+    }),
+    prop('sparkles', 110, { x: -60, y: -250 }),
+    [-150, 170].map((x) => at(drop(30, '#A8D86A'), x, 70)),
+  ),
+  crates: stack(
+    [-190, -95].map((y) =>
+      cel(roundRect(-92, y, 184, 96, 6), '#D9A066', {
+        inside: line(path`M-92,${y + 32}H92M-92,${y + 64}H92`, '#B57F48', 5),
+      }),
+    ),
+  ),
+  boy: guest('孩子', {
+    ...BOY,
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['hips', { to: [150, 150] }],
+    holds: [undefined, rag],
   }),
-  kid: guest('孩子', { age: 'child', hair: 'crew', outfit: 'kid', pose: 'point', mood: 'laugh', look: -1 }),
+  girl: guest('丫头', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'kid',
+    mood: 'happy',
+    look: -1,
+    pose: 'sit',
+    armsDo: [{ to: [-96, 110] }, undefined],
+    holds: [prop('sponge', 64), undefined],
+    shadow: false,
+  }),
+  hushes: guest('院长', hushing({ ...HEAD, mood: 'shy', armsDo: [{ to: [-130, 250] }] })),
   ...changing({
     1: [barrel({ width: 76, water: true }), slide],
-    2: [bed({ width: 180 }), at(treeHouse, 0, 0)],
+    2: [bed({ width: 180, sleeper: asleep({ age: 'child', hair: 'crew' }) }), at(treeHouse, 0, 0)],
     3: [wallOf(false), wallOf(true)],
     4: [bus(false), bus(true)],
     5: [diner(false), diner(true)],

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,22 +17,18 @@ export default tokenScene({
   scenery: [sprite('line=line', { at: [168, 214], ownOrigin: true })],
   innocent: [
     actor('nai', [-204, -214], { scale: 0.62 }),
-    actor('kid', [216, -216], { scale: 0.56 }),
-    sprite('chair=chair', { at: [100, -84], ownOrigin: true, scale: 0.8, z: -1 }),
+    actor('kid', [226, -216], { scale: 0.6, z: 4 }),
+    sprite('chair=chair', { at: [140, -84], ownOrigin: true, scale: 0.56, z: -1 }),
     sprite('dog=dog', { at: [222, -424], z: 4 }),
-  ],
-  front: [
-    actor('mason', [292, -300], { scale: 0.7, active: false }),
-    actor('leans', [-246, -292], { scale: 0.82, active: false }),
   ],
   things: {
     1: { at: [-312, -446], scale: 0.9, z: 4 },
-    2: { at: [-284, -66], scale: 0.78, z: -2 },
+    2: { at: [-262, -318], scale: 0.98, z: 2 },
     3: { at: [262, -70], scale: 0.86, z: -2 },
-    4: { at: [-272, -286], scale: 0.82, z: 2 },
+    4: { at: [-270, -66], scale: 0.9, z: -2 },
     5: { at: [280, -290], scale: 0.78, z: 2 },
     6: { at: [312, -160], scale: 0.66, z: 0 },
-    7: { at: [-322, -170], scale: 0.74, z: 0 },
+    7: { at: [-322, -140], scale: 0.74, z: 0 },
     8: { at: [322, 20], scale: 0.7, z: -3 },
     9: { at: [-256, 66], z: -4 },
     10: { at: [296, 118], scale: 0.86, z: -1 },
@@ -40,4 +36,14 @@ export default tokenScene({
     12: { at: [318, -448], scale: 0.74, z: 5 },
     13: { at: [0, -592], z: 3 },
   },
+  above: [
+    lastScene(
+      'wiped',
+      standing('stone', screenSpot(500, 1076)),
+      actor('girl', screenSpot(640, 806), { scale: 0.74, by: 'lap' }),
+      standing('crates', screenSpot(226, 1330)),
+      actor('boy', screenSpot(226, 1140), { scale: 1.1 }),
+      actor('hushes', screenSpot(790, 1330), { scale: 1.12 }),
+    ),
+  ],
 });
