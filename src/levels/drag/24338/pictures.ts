@@ -19,6 +19,7 @@ import {
   place,
   polygon,
   prop,
+  rod,
   ropeBarrier,
   roundRect,
   scene,
@@ -141,8 +142,7 @@ const an: PersonOptions = {
   bears: {
     chest: stack(
       cel(roundRect(-40, -24, 80, 50, 5), '#FFFFFF', { line: 3 }),
-      at(words('安静', 26, { colour: C.red }), 0, -8),
-      at(words('1号', 16), 0, 14),
+      at(words('安静', 28, { colour: C.red }), 0, 6),
     ),
   },
 };
@@ -152,30 +152,30 @@ export default pictures('f24338', {
   bg: scene(place('schoolYard', { size: 'full', time: 'day', things: 'none' })),
   finish: scene(place('schoolYard', { size: 'full', time: 'day', things: 'none' })),
   podium: stack(podium, prop('school-backpack', 66, { x: -110, y: -92 }), prop('lunch-box', 50, { x: 110, y: -68 })),
-  empty: stack(podium, prop('school-backpack', 66, { x: 110, y: -74 })),
-  tape: stack(
-    line('M-340,150V0', INK, 15),
-    line('M-340,150V0', WOOD.rail, 8),
-    prop('broom', 130, { x: -336, y: -30, turn: 45 }),
-    line('M-336,40Q0,64 300,30', INK, 30),
-    line('M-336,40Q0,64 300,30', '#E8455E', 22),
-    at(words('终　点', 20, { colour: '#FFFFFF' }), -20, 50),
-  ),
   goat: prop('goat', 90),
-  torn: stack(
-    line('M-380,60Q-260,-20 -160,30T-40,70', INK, 30),
-    line('M-380,60Q-260,-20 -160,30T-40,70', '#E8455E', 22),
-    line('M380,40Q270,110 180,40T60,90', INK, 30),
-    line('M380,40Q270,110 180,40T60,90', '#E8455E', 22),
+  /** The steps for three, and this time there are three. */
+  steps: stack(
+    [
+      [-240, 214, '#C9D3E2', '2'],
+      [240, 150, '#F0A05A', '3'],
+      [0, 300, '#FFCB3D', '1'],
+    ].map(([x, high, colour, place]) =>
+      stack(
+        cel(roundRect(Number(x) - 122, -Number(high), 244, Number(high) + 40, 8), String(colour)),
+        at(words(String(place), 96, { colour: '#FFFFFF', line: 9 }), Number(x), -Number(high) / 2),
+      ),
+    ),
+    prop('school-backpack', 110, { x: 160, y: -20, turn: -40 }),
   ),
   first: guest('第一名', {
     age: 'child',
     hair: 'spiky',
     outfit: 'sport',
     colour: '#4FB3F0',
-    pose: 'run',
-    mood: 'laugh',
-    armsDo: ['up', 'up'],
+    wears: ['medal'],
+    mood: 'doubt',
+    look: 1,
+    armsDo: ['hips', 'think'],
   }),
   second: guest('第二名', {
     age: 'child',
@@ -183,12 +183,11 @@ export default pictures('f24338', {
     hair: 'tail',
     outfit: 'sport',
     colour: '#FF86AE',
-    pose: 'run',
-    look: -1,
-    mood: 'laugh',
-    armsDo: ['up', 'up'],
+    mood: 'shock',
+    look: 1,
+    pose: 'cheeks',
   }),
-  third: guest('安静', { ...an, mood: 'laugh', pose: 'cheer', legsDo: ['run', 'run'] }),
+  third: guest('安静', { ...an, mood: 'laugh', pose: 'cheer', legsDo: ['run', 'run'], shadow: false }),
   banner: card.plain(
     '#5FA86A',
     [
@@ -209,9 +208,8 @@ export default pictures('f24338', {
   ...changing({
     1: [
       stack(
-        line('M-150,-20H150', '#FFFFFF', 6),
-        prop('fallen-leaf', 44, { x: -40, y: -34 }),
-        prop('leaf-fluttering-in-wind', 44, { x: 60, y: -44 }),
+        rod('M-150,-14Q-110,-40 -60,-16T40,-18T150,-10', '#C9A05A', 9),
+        prop('ribbon', 44, { x: 4, y: -24, line: 3 }),
       ),
       stack(
         [-90, 0, 90].map((x) => prop('ewe', 70, { x, y: -30 })),
@@ -262,7 +260,11 @@ export default pictures('f24338', {
       ),
       stands(true),
     ],
-    6: [prop('seedling', 56), at(bigTree, 0, 0, { scale: 0.72 }), prop('peanuts', 40)],
+    6: [
+      stack(cel(ellipse(0, 22, 46, 14), '#8F6B45'), prop('seedling', 56)),
+      at(bigTree, 0, 0, { scale: 0.72 }),
+      prop('peanuts', 40),
+    ],
     7: [
       mud,
       lanes([C.red, C.orange, C.yellow, C.green, C.blue, C.purple]),

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,11 +9,10 @@ export default tokenScene({
   token: ['old', 'new'],
   innocent: [
     sprite('podium=podium', { at: [0, -330], ownOrigin: true, z: 1 }),
-    sprite('goat=goat', { at: [-140, -130], z: 0 }),
+    sprite('goat=goat', { at: [-300, 24], z: -5 }),
   ],
-  front: [sprite('tape=tape', { at: [0, -208], ownOrigin: true })],
   things: {
-    1: { at: [122, -78], scale: 0.62, z: -3 },
+    1: { at: [112, -96], scale: 0.6, z: -3 },
     2: { at: [-290, -204], scale: 0.66, z: 0 },
     3: { at: [286, -92], scale: 0.86, z: -4 },
     4: { at: [-232, -334], scale: 0.86, z: 1 },
@@ -23,7 +22,7 @@ export default tokenScene({
     8: { at: [236, -214], scale: 0.9, z: 1 },
     9: { at: [204, -334], z: 2 },
     10: { at: [312, -334], scale: 0.62, z: 2 },
-    11: { at: [0, -236], scale: 0.68, z: 3 },
+    11: { at: [0, -236], scale: 0.78, z: 3 },
   },
   figures: ['10', '10old', '11', '11new', '11old'],
   above: [
@@ -32,11 +31,10 @@ export default tokenScene({
       sprite('5old=fans', { at: screenSpot(238, 967), ownOrigin: true }),
       sprite('3old=food', { at: screenSpot(790, 967), ownOrigin: true, scale: 0.86 }),
       sprite('7new=lanes', { at: screenSpot(500, 1365), ownOrigin: true }),
-      sprite('empty=empty', { at: screenSpot(760, 1080), ownOrigin: true, scale: 0.8 }),
-      actor('third', screenSpot(500, 1170), { scale: 0.86 }),
-      actor('first', screenSpot(290, 1290), { scale: 0.92 }),
-      actor('second', screenSpot(700, 1300), { scale: 0.92 }),
-      sprite('torn=torn', { at: screenSpot(500, 1150), ownOrigin: true }),
+      standing('steps', screenSpot(500, 1330)),
+      actor('second', screenSpot(260, 1118), { scale: 0.9 }),
+      actor('first', screenSpot(500, 1032), { scale: 0.9 }),
+      actor('third', screenSpot(742, 1140), { scale: 1.2 }),
     ),
   ],
 });
