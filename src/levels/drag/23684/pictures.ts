@@ -1,16 +1,20 @@
 /** The classroom of the university for the old, seen as worried relatives do: through the little window in its door. */
 import {
+  arm,
   at,
+  banknote,
   buns,
   C,
   card,
   cel,
   changing,
+  clothBanner,
   cutOut,
   type Drawing,
   dyed,
   ellipse,
   fill,
+  grip,
   head,
   INK,
   LOOKS,
@@ -27,6 +31,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   schoolDesk,
@@ -34,6 +39,7 @@ import {
   springOnion,
   stack,
   thermos,
+  window,
   words,
 } from '../../../../kit/index.ts';
 
@@ -106,9 +112,12 @@ const bubble = (text: string, x: number, y: number, colour: string) =>
     y,
   );
 
-/** Which course it belongs to says a label. */
+/** Which course it belongs to says a label below it, as in a museum. */
 const course = (name: string, thing: Drawing, down = 0): Drawing =>
-  stack(thing, at(plaque(name, 24, { colour: '#FFF3A8', line: 3.5 }), thing.x + thing.width / 2, thing.y + down - 12));
+  stack(
+    thing,
+    at(plaque(name, 22, { colour: '#FFF3A8', line: 3.5 }), thing.x + thing.width / 2, thing.y + thing.height + down),
+  );
 
 const WINDOW = roundRect(-344, -440, 688, 792, 26);
 
@@ -128,6 +137,13 @@ const LESSONS: PersonOptions[] = [
   { mood: 'laugh', pose: 'cheer', holds: [prop('chopsticks', 80), prop('chopsticks', 80)] },
 ];
 
+const purseOf = (inside: Drawing[]) =>
+  stack(
+    cel(ellipse(0, -44, 116, 44), C.pink),
+    cel(ellipse(0, -42, 94, 29), '#5A3A5A', { line: 4 }),
+    inside,
+    cel('M-112,-36Q-128,70 -60,88Q0,100 60,88Q128,70 112,-36Q60,0 0,0T-112,-36z', '#FFB3CC'),
+  );
 /** Wide open, and nobody in but a spider. */
 const purse = stack(
   cel('M-104,-40Q-120,70 -60,84Q0,96 60,84Q120,70 104,-40z', '#F7DCE6', {
@@ -141,8 +157,18 @@ const purse = stack(
 
 export default pictures('f23684', {
   bg: scene(
-    place('classroom.kindergarten', { size: 'full', time: 'day', things: 'none', wall: '#E9E4F5', floor: '#D9A574' }),
-    put(shelf([], { width: 260 }), 694, 806),
+    place('classroom.kindergarten', {
+      size: 'full',
+      time: 'day',
+      things: 'none',
+      wall: '#E9E4F5',
+      floor: '#D9A574',
+      without: ['window'],
+    }),
+    put(window({ width: 190, height: 180 }), 500, 690),
+    put(clothBanner('老年大学', { width: 400 }), 500, 560),
+    put(shelf([], { width: 216 }), 276, 856),
+    put(rod('M0,0H120', '#A8673A', 9), 680, 574),
   ),
   token: stack(
     cel('M-36,-24H36V26H-36z', '#FFFFFF', { line: 4 }),
@@ -159,6 +185,16 @@ export default pictures('f23684', {
   desk: schoolDesk({ width: 400, height: 184 }),
   grandma: live('grandma', { mood: 'smug', pose: 'crossed', look: -1 }),
   thermos: onFeet(thermos(104)),
+  /** It is still round. */
+  full: stack(
+    at(arm('fist', { sleeve: C.orange }), -90, 40, { turn: -10 }),
+    purseOf(
+      [-60, -20, 24, 62].map((x, i) =>
+        at(banknote('100', { width: 92 }), x, -66 - (i % 2) * 16, { turn: -70 + i * 12 }),
+      ),
+    ),
+    at(grip({}, 1.2), -104, 20, { turn: -90 }),
+  ),
   /** Of the door, on our side. */
   frame: stack(
     cutOut(fill(roundRect(-500, -880, 1000, 1760, 0), '#5C9A88'), WINDOW),
@@ -169,7 +205,7 @@ export default pictures('f23684', {
   grad: live('grandpa', {
     as: 'graduate',
     wears: ['moustache', 'mortarboard'],
-    armsDo: ['wave', { to: [130, 210] }],
+    armsDo: ['wave', { to: [112, 190] }],
     mood: 'laugh',
   }),
   bill: note(['学费', '研究生', '三年', '先交'], { width: 230, height: 620, size: 54 }),
@@ -183,7 +219,7 @@ export default pictures('f23684', {
   ),
   ...changing({
     1: [
-      course('国画', paper(), 96),
+      course('国画', paper(), -10),
       paper(
         ink(92, -74, -22, 10),
         ink(84, 14, 26, -30),
@@ -198,7 +234,7 @@ export default pictures('f23684', {
     ],
     4: [course('木雕', prop('wood', 76)), dyed(prop('duck', 92), '#E0A060')],
     5: [
-      course('探戈', prop('broom', 160, { turn: -20 }), 70),
+      course('探戈', prop('broom', 160, { turn: -20 })),
       stack(
         prop('broom', 190, { turn: -45 }),
         cel('M-16,2H16L52,62Q26,72 0,64Q-26,72 -52,62z', '#FF86AE', {
@@ -220,7 +256,7 @@ export default pictures('f23684', {
     ],
     7: [course('电脑', prop('abacus', 100)), stack(prop('laptop', 130), prop('chess-pawn', 54, { y: -22, line: 3 }))],
     8: [
-      course('盆景', springOnion(120), 70),
+      course('盆景', springOnion(120)),
       stack(
         at(springOnion(100), -14, -64, { turn: -34 }),
         at(springOnion(80), 26, -54, { turn: 26 }),
@@ -229,7 +265,7 @@ export default pictures('f23684', {
       ),
     ],
     9: [course('气功', brick(false)), brick(true)],
-    10: [course('戏曲', shirt(false), 110), shirt(true)],
+    10: [course('戏曲', shirt(false)), shirt(true)],
     11: [course('打鼓', tin), drums],
   }),
 });
