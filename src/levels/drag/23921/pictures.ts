@@ -8,10 +8,11 @@ import {
   cel,
   centred,
   changing,
-  cloud,
+  clipTo,
   coin,
   creature,
   ellipse,
+  embrace,
   fill,
   gradient,
   guest,
@@ -186,7 +187,11 @@ const van = (isSunny: boolean) =>
     line('M140,1000H860', INK, 5),
     cel(roundRect(372, 566, 256, 170, 26), '#FFFFFF'),
     fill(roundRect(386, 580, 228, 142, 16), isSunny ? '#A9E3FF' : '#71809E'),
-    [146, 640].map((x) => cel(roundRect(x, 725, 214, 16, 5), '#C98A4E', { line: 4 })),
+    cel(roundRect(146, 725, 214, 16, 5), '#C98A4E', { line: 4 }),
+    // The driver's place is at the right.
+    cel('M724,560H812Q852,560 852,606V704H700z', isSunny ? '#A9E3FF' : '#71809E', { line: 6 }),
+    line('M730,698L800,600', INK, 6),
+    cel('M690,722H862V790Q760,800 690,760z', '#4A4763'),
     cel(roundRect(100, 1172, 800, 40, 12), '#E8703F'),
   );
 
@@ -207,39 +212,53 @@ export default pictures('f23921', {
   peace: ownScreen(
     fill('M0,0H500V1750H0z', '#BFE0F5'),
     fill('M500,0H1000V1750H500z', '#FFD3DC'),
-    cel(roundRect(230, 470, 540, 230, 34), '#FFFFFF'),
-    fill(roundRect(250, 490, 500, 190, 22), '#A9E3FF'),
-    at(cloud(), 380, 600, { scale: 1.3 }),
-    cel(ellipse(650, 570, 44), '#FFE27A', { line: 0 }),
+    cel(roundRect(210, 440, 580, 290, 34), '#FFFFFF'),
+    clipTo(
+      stack(
+        fill(roundRect(230, 460, 540, 250, 22), '#A9E3FF'),
+        cel(ellipse(690, 520, 36), '#FFE27A', { line: 0 }),
+        at(arch, 500, 740, { scale: 2.4 }),
+        fill('M200,690Q500,640 800,690V760H200z', '#8CCB6E'),
+      ),
+      roundRect(230, 460, 540, 250, 22),
+    ),
     [146, 640].map((x) => cel(roundRect(x - 40, 760, 290, 18, 5), '#C98A4E', { line: 5 })),
     at(brushes(false), 220, 760, { scale: 1.3 }),
     prop('cactus', 110, { x: 780, y: 704 }),
     prop('hibiscus', 52, { x: 780, y: 650 }),
-    at(arch, 500, 1150, { scale: 3.3 }),
     fill('M0,1150H500V1750H0z', '#9CC4E0'),
     fill('M500,1150H1000V1750H500z', '#F5B3C0'),
     line('M0,1150H1000', INK, 7),
-    prop('red-heart', 120, { x: 500, y: 800 }),
-    cel('M470,1150H530L540,1260L520,1250L500,1270L480,1248L458,1264z', '#FFD23F', {
-      inside: line('M450,1190L550,1150M450,1250L550,1200', INK, 14),
+    cel('M474,1150H526L566,1760H434z', '#FFD23F', {
+      inside: line('M440,1200L560,1150M440,1270L560,1220M440,1340L560,1290', INK, 18),
     }),
   ),
-  father: guest('爸爸', { ...dad, outfit: 'apron', mood: 'shy', side: 'right', shadow: false }),
-  mother: guest('妈妈', { ...mum, mood: 'laugh', side: 'left', shadow: false }),
+  hug: creature(
+    '爸爸',
+    embrace({ ...dad, outfit: 'apron', mood: 'cry', shadow: false }, { ...mum, mood: 'happy', shadow: false }),
+  ),
+  /** Out of work, and paid for it. */
   son: guest('弟弟', {
     ...bro,
-    mood: 'laugh',
-    side: 'right',
-    armsDo: [{ to: [110, 170] }, { to: [120, 150] }],
+    mood: 'smug',
+    pose: 'sit',
+    armsDo: ['up', undefined],
+    holds: [coin('5', 84), undefined],
     shadow: false,
   }),
   daughter: guest('姐姐', {
     ...sis,
-    mood: 'laugh',
+    mood: 'love',
     side: 'left',
     armsDo: [{ to: [-110, 200] }, { to: [-120, 180] }],
     shadow: false,
   }),
+  earned: stack(
+    Array.from({ length: 34 }, (_, i) => {
+      const row = Math.floor(i / 9);
+      return at(coin('5', 60), ((i % 9) - 4) * 40 + (row % 2) * 18, -20 - row * 26 + Math.abs((i % 9) - 4) * row * 4);
+    }),
+  ),
   shut: stack(
     cel(roundRect(-110, -80, 220, 80, 6), '#D99A57', { inside: line('M-110,-56H110', '#B5763F', 5) }),
     at(words('今日停业', 42), 0, -28),
