@@ -1,7 +1,6 @@
 import {
   actor,
   lastScene,
-  on,
   screenSpot,
   sentences,
   sprite,
@@ -51,12 +50,10 @@ export default stripScene({
   above: [
     lastScene(
       'proposal',
-      actor('reader', screenSpot(250, 1040), { scale: 0.9 }),
-      thing('wet', on('reader', 'face')),
+      actor('reader', screenSpot(232, 1050), { scale: 0.92 }),
       standing('ribs', screenSpot(722, 1310)),
       actor('meiShi', screenSpot(500, 1200), { scale: 1.3 }),
       actor('boss', screenSpot(268, 1320), { scale: 1.3 }),
-      thing('rose', on('boss', 'mouth')),
     ),
   ],
 });
