@@ -1,6 +1,5 @@
 /** A birthday in the peony garden, where everything has to be at its very best hour, and one lady is. */
 import {
-  anchors,
   at,
   basin,
   C,
@@ -10,7 +9,6 @@ import {
   cloud,
   creature,
   crock,
-  type Drawing,
   doorCurtain,
   drop,
   dyed,
@@ -30,6 +28,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   polygon,
   potted,
   prop,
@@ -62,7 +61,6 @@ const peony = (state: 'dry' | 'bloom' | 'bare') =>
     ),
     { width: 92 },
   );
-const bowl = (content: Drawing) => stack(content, basin(110));
 const arch = (up: boolean) =>
   up
     ? stack(
@@ -73,6 +71,7 @@ const arch = (up: boolean) =>
     : stack(
         line('M-120,0Q-90,-50 -50,-16T40,-22T120,0', INK, 46),
         line('M-120,0Q-90,-50 -50,-16T40,-22T120,0', '#C9546A', 36),
+        at(words('寿', 34, { colour: '#FFE08A' }), -88, -26, { turn: -24 }),
       );
 const cake = stack(
   [0, 1, 2].map((i) =>
@@ -86,7 +85,11 @@ const scrollOf = (done: number) =>
     cel(roundRect(-62, -90, 124, 180, 3), '#FFFBEF'),
     cel(roundRect(-72, -100, 144, 15, 7), '#A8673A'),
     cel(roundRect(-72, 86, 144, 15, 7), '#A8673A'),
-    done === 1 && line('M-20,60C-40,10 -20,-40 0,-56C24,-40 40,10 24,60', '#9A93A8', 6),
+    done === 1 && [
+      at(head({ as: 'immortal', age: 'old', mood: 'calm' }), 0, -34, { scale: 0.4 }),
+      line('M-26,4L-36,66H36L26,4M0,10V60', '#B9B2C4', 5, { dash: '9 7' }),
+      prop('paintbrush', 34, { x: 34, y: 30, line: 3 }),
+    ],
     done === 2 && [
       fill(roundRect(-50, -78, 100, 156, 3), '#FFE9C4'),
       at(
@@ -105,17 +108,28 @@ const scrollOf = (done: number) =>
     ],
   );
 const eggs = (ripe: boolean) =>
-  stack(
-    [-34, 34].map((x) =>
-      stack(
-        cel(ellipse(x, 0, 28, 34), ripe ? '#BFE3E8' : '#E8F4F5'),
-        ripe && [cel(ellipse(x, 2, 17), '#FF9A2E', { line: 3 }), at(drop(14, '#FF9A2E'), x + 4, 36)],
-      ),
-    ),
-    !ripe && prop('salt', 50, { y: -34 }),
-  );
+  ripe
+    ? [-34, 34].map((x) =>
+        stack(
+          cel(ellipse(x, 0, 28, 34), '#BFE3E8'),
+          cel(ellipse(x, 2, 17), '#FF9A2E', { line: 3 }),
+          at(drop(14, '#FF9A2E'), x + 4, 36),
+        ),
+      )
+    : [
+        cel(roundRect(-44, -84, 88, 90, 14), '#CFEFF7', {
+          inside: fill(
+            [ellipse(-20, -14, 18, 22), ellipse(20, -14, 18, 22), ellipse(0, -46, 18, 22)].join(''),
+            '#FFFFFF',
+          ),
+        }),
+        line([ellipse(-20, -14, 18, 22), ellipse(20, -14, 18, 22), ellipse(0, -46, 18, 22)].join(''), '#8FB8C8', 3),
+        cel(roundRect(-36, -98, 72, 18, 6), '#C9784E'),
+        at(plaque('第1天', 20, { colour: '#FFF3A8', line: 3 }), 0, -10),
+      ];
 /** The players' stage in the garden. */
 const boards = stack(
+  fill(ellipse(0, 62, 124, 14), '#7FA860'),
   line('M-90,20V64M0,20V64M90,20V64', INK, 17),
   line('M-90,20V64M0,20V64M90,20V64', '#8A5A3C', 9),
   cel(roundRect(-112, -8, 224, 34, 5), '#B5824A', { inside: line('M-112,6H112', '#8A5A3C', 5) }),
@@ -145,15 +159,15 @@ const table = stack(
   cel(roundRect(-412, -4, 824, 26, 10), '#E8606C'),
   at(words('寿', 90, { colour: '#FFD95E' }), 0, 168),
 );
-/** Both push the clock at her, on a pole that goes through their hands. */
-const pushing: PersonOptions = { side: 'right', pose: 'give', mood: 'scared', shadow: false, legsDo: ['run', 'run'] };
-const [gripX, gripY] = anchors({ ...ke, ...pushing }).rightHand;
+/** Both push the clock at her, as high as a cartwheel. */
+const pushing: PersonOptions = { side: 'right', shadow: false, legsDo: ['run', 'run'] };
 const push = stack(
-  line(path`M-200,${-gripY + 8}H${gripX + 150}`, INK, 22),
-  line(path`M-200,${-gripY + 8}H${gripX + 150}`, '#C9A05A', 12),
-  at(person({ ...LOOKS.yanLi, ...pushing, mood: 'angry' }), -158, 0),
-  person({ ...ke, ...pushing }),
-  at(turningClock('new', 190), gripX + 160, -gripY),
+  at(person({ ...LOOKS.yanLi, ...pushing, mood: 'angry', armsDo: [{ to: [150, 170] }, { to: [140, 210] }] }), -130, 0, {
+    turn: 10,
+  }),
+  at(person({ ...ke, ...pushing, mood: 'scared', armsDo: [{ to: [110, 130] }, { to: [106, 190] }] }), 0, 0, {
+    turn: 10,
+  }),
 );
 
 export default pictures('f24264', {
@@ -170,7 +184,15 @@ export default pictures('f24264', {
     ),
   ),
   end: gate,
-  stops: live('heManyi', { pose: 'sit', mood: 'smug', look: -1, armsDo: [{ to: [-150, 150] }, 'hips'] }),
+  stops: live('heManyi', {
+    pose: 'sit',
+    mood: 'smug',
+    look: -1,
+    armsDo: ['hips', 'hold'],
+    legsDo: [{ to: [-150, 96] }, undefined],
+    holds: [undefined, prop('teacup-without-handle', 60)],
+  }),
+  wheel: turningClock('new', 290),
   caught: creature('许可', push),
   banner: card.plain(
     card.ground('dots', '#F0A0B8'),
@@ -184,7 +206,11 @@ export default pictures('f24264', {
   ...changing({
     1: [peony('dry'), peony('bare'), peony('bloom')],
     2: [
-      bowl(line('M-34,-46Q0,-66 34,-46', '#D9C08A', 12)),
+      stack(
+        prop('longevity-noodles', 118, { y: -20 }),
+        prop('snowflake', 40, { x: 30, y: -54, line: 3 }),
+        prop('snowflake', 28, { x: -24, y: -50, line: 3 }),
+      ),
       stack(basin(110), prop('cat', 74, { x: 20, y: -70 })),
       steaming(prop('longevity-noodles', 118, { y: -20 })),
     ],
@@ -197,8 +223,8 @@ export default pictures('f24264', {
     5: [
       stack(
         boards,
-        at(player({ outfit: 'tee', mood: 'sleep' }), -38, 0),
-        at(player({ sex: 'f', outfit: 'pyjamas', mood: 'sleep' }), 40, 0),
+        at(player({ outfit: 'tee', mood: 'sleep', pose: 'sit', tilt: 12 }), -36, 36),
+        at(player({ sex: 'f', outfit: 'pyjamas', mood: 'sleep', pose: 'sit', tilt: -10 }), 38, 36),
       ),
       stack(boards, prop('delivery-truck', 150, { y: -60 })),
       stack(
@@ -221,14 +247,22 @@ export default pictures('f24264', {
       ),
       stack(cel(ellipse(0, 28, 60, 14), '#FFFFFF'), prop('cherry-blossom', 64)),
     ],
-    7: [stack(cel('M-34,-34C-30,-60 30,-60 34,-34z', '#FFFFFF'), basin(96)), cake, prop('sheaf-of-rice', 100)],
+    7: [
+      stack(
+        cel('M-44,0Q-60,-50 -34,-84H34Q60,-50 44,0z', '#F4EFE2'),
+        cel('M-40,-84Q-20,-108 0,-92Q20,-108 40,-84z', '#FFFFFF'),
+        at(words('面粉', 34, { colour: C.red }), 0, -38),
+      ),
+      cake,
+      prop('sheaf-of-rice', 100),
+    ],
     8: [
       live('xuKe', { pose: 'cheeks', mood: 'shock' }),
       live('xuKe', { pose: 'hug', mood: 'happy', hugs: prop('bouquet', 150) }),
       live('xuKe', { ...ke, outfit: 'pyjamas', mood: 'sleep', wears: [['sleepMask', '#9B78F0']] }),
     ],
     9: [scrollOf(1), scrollOf(2), scrollOf(0)],
-    10: [eggs(false), eggs(true), prop('duck', 100)],
+    10: [stack(eggs(false)), stack(eggs(true)), prop('duck', 100)],
     11: [
       live('heManyi', { pose: 'sit', mood: 'doubt', armsDo: ['hold', 'hold'], holds: [undefined, prop('memo', 90)] }),
       live('heManyi', { pose: 'sit', armsDo: ['scold', undefined], mood: 'angry' }),
