@@ -51,5 +51,5 @@ export default {
       runs: [hide('btn'), effect('reward'), show(TOKENS, 0.3)],
     },
   ],
-  closing: [effect('boing'), swap('man', 'robbed'), show('hoist')],
+  closing: [effect('boing'), swap(['man', 'grandma'], ['robbed', 'amused']), show('hoist')],
 } satisfies TokenOptions;

@@ -9,10 +9,10 @@ import {
   cel,
   changing,
   coalStove,
+  coin,
   cushion,
   type Drawing,
   drop,
-  dyed,
   ellipse,
   fill,
   glow,
@@ -49,9 +49,14 @@ const jumper = cel('M-22,-30H22L46,-12L36,12L24,2V36H-24V2L-36,12L-46,-12z', '#D
   inside: fill([ellipse(-10, 14, 8, 7), ellipse(12, -8, 7, 8)].join(''), '#7A3F2E'),
 });
 const brolly = stack(
-  line('M0,44V-40', INK, 9),
-  cel('M-48,-30Q-30,-66 0,-60L14,-30L0,-22z', '#8E6BD6'),
-  line('M10,-50L48,-20M4,-56L40,-54', INK, 5),
+  rod('M0,-40V30Q0,46 16,44T28,30', '#A8673A', 5),
+  cel('M-56,-14Q-44,-66 0,-68T56,-14Q38,-28 20,-14Q0,-28 -18,-14Q-38,-28 -56,-14z', '#8E6BD6', {
+    inside: stack(
+      line('M0,-68V-10M0,-68Q-20,-50 -20,-10M0,-68Q20,-50 20,-10', '#6E4FB0', 4),
+      fill('M26,-50l18,10l-6,16l-16,-8z', INK),
+    ),
+  }),
+  line('M56,-14L74,-40M-56,-14L-66,4', INK, 5),
 );
 const leaky = stack(
   cel('M-40,-22H40L32,22H-32z', '#8E96AE'),
@@ -64,7 +69,7 @@ const tyre = stack(
   cel(ellipse(0, 0, 22), '#D9C8A8'),
   line(ellipse(0, 0, 33), '#6A6684', 5, { dash: '9 7' }),
 );
-const yam = cel('M-40,6C-44,-20 -10,-28 10,-22C36,-20 46,2 30,16C10,28 -34,28 -40,6z', '#B8506A', {
+const yam = cel('M-40,6C-44,-20 -10,-28 10,-22C36,-20 46,2 30,16C10,28 -34,28 -40,6z', '#D8607C', {
   inside: line('M-20,-6h12M6,4h12M-10,12h10', '#8A3A50', 4),
 });
 /** His wall: the window, a beam, the edge of the heated bed. */
@@ -132,19 +137,23 @@ const sprouting = stack(
     [50, -284, 20],
   ].map(([x = 0, y = 0, turn]) => leaf(x, y, turn)),
 );
-/** One shoot has him round the middle, and up he goes. */
+/** One shoot has him by the ankles, and what he had in his pockets and on his head comes down. */
 const hoist = stack(
-  rod('M14,-92C90,-30 250,-10 268,-110C280,-190 250,-214 214,-226', '#4E9A4A', 13),
-  rod('M128,-236Q170,-196 214,-226M126,-262Q170,-224 216,-256', '#4E9A4A', 13),
-  rod('M126,-262C70,-290 84,-360 116,-352C140,-344 124,-316 108,-326', '#4E9A4A', 9),
+  rod('M30,-500C60,-590 156,-570 148,-420', '#4E9A4A', 13),
+  rod('M112,-404Q148,-380 186,-408M110,-380Q148,-356 188,-384M114,-356Q150,-334 186,-360', '#4E9A4A', 11),
   [
-    [92, -46, 200],
-    [176, -24, 160],
-    [252, -52, 120],
-    [276, -130, 60],
-    [252, -206, 40],
-    [146, -212, 190],
+    [54, -548, 150],
+    [118, -552, 220],
+    [156, -470, 280],
+    [104, -384, 60],
+    [196, -380, 300],
   ].map(([x = 0, y = 0, turn]) => leaf(x, y, turn, 0.5)),
+  at(cel('M-44,10Q-44,-34 0,-34T40,0L74,8Q70,20 40,18H-38z', '#5C8F4E'), 172, -14, { turn: 24 }),
+  [
+    [110, -60],
+    [216, -70],
+    [120, 6],
+  ].map(([x = 0, y = 0]) => at(coin('1', 34), x, y)),
 );
 /** The handcart, as full as what he has bought. */
 const cart = stack(
@@ -153,7 +162,22 @@ const cart = stack(
   [-62, 62].map((x) => stack(cel(ellipse(x, -24, 28), '#4A4763'), cel(ellipse(x, -24, 12), '#D9C8A8', { line: 4 }))),
 );
 const DEALER: PersonOptions = { hair: 'crew', outfit: 'worker', wears: [['cap', '#5C8F4E']] };
-const castle = (who?: Drawing) => stack(dyed(prop('castle', 130, { y: -60 }), '#E8B070'), who);
+/** Four boxes, three towers. */
+const castle = (who: Drawing) =>
+  stack(
+    [-52, 52].map((x) =>
+      stack(
+        cel(path`M${x - 26},0V-96h12v12h8v-12h12v12h8v-12h12V0z`, '#D9A066', {
+          inside: line(path`M${x - 26},-40h52`, '#F0CF9A', 9),
+        }),
+        cel(roundRect(x - 8, -70, 16, 20, 3), '#7A4F30', { line: 3 }),
+      ),
+    ),
+    cel('M-40,0V-116L0,-146L40,-116V0z', '#E8B878', { inside: line('M-40,-84H40M0,-150V-84', '#C08A50', 5) }),
+    at(words('喵府', 24, { colour: C.red }), 0, -98),
+    cel('M-28,0V-46Q-28,-74 0,-74T28,-46V0z', '#5A3A2C'),
+    who,
+  );
 
 export default pictures('f24452', {
   bg: room,
@@ -175,12 +199,13 @@ export default pictures('f24452', {
   man: guest('师傅', { ...DEALER, pose: 'hold', mood: 'happy', look: -1 }),
   robbed: guest('师傅二', {
     ...DEALER,
-    pose: 'shrug',
-    legsDo: [{ to: [-64, 40] }, { to: [48, 14] }],
+    wears: [],
+    armsDo: ['up', 'up'],
     mood: 'shock',
     look: -1,
     shadow: false,
   }),
+  amused: live('grandma', { pose: 'sit', mood: 'laugh', look: 1 }),
   hoist,
   grandma: live('grandma', { pose: 'sit', mood: 'doubt', look: 1 }),
   mug: stack(
@@ -253,10 +278,15 @@ export default pictures('f24452', {
       ),
     ],
     13: [
-      stack(line('M-90,-60Q0,110 90,-60', INK, 6), prop('socks', 40, { y: 36, line: 3 })),
+      stack(
+        line('M-90,-50Q0,-10 90,-50', '#9A6A48', 5),
+        fill(ellipse(-90, -50, 6) + ellipse(90, -50, 6), INK),
+        prop('socks', 40, { x: -50, y: -18, line: 3 }),
+      ),
       stack(
         line('M0,-90V-40', INK, 6),
         [-3, -2, -1, 0, 1, 2, 3].map((i) => line(path`M0,-40L${i * 30},${-4 - Math.abs(i) * 2}`, '#8E6BD6', 6)),
+        line('M-90,-10V12M-30,-6V12M30,-6V12M90,-10V12', INK, 4),
         [-3, -1, 1, 3].map((i) => prop('socks', 34, { x: i * 30, y: 24, line: 3 })),
       ),
     ],
@@ -304,6 +334,6 @@ export default pictures('f24452', {
         }),
       ),
     ],
-    18: [at(basin(110), 0, -18), stack(at(yam, 0, -62, { scale: 1.15 }), sprouting, at(basin(110), 0, -18))],
+    18: [at(basin(110), 0, -18), stack(sprouting, at(yam, 0, -74, { scale: 1.7 }), at(basin(110), 0, -18))],
   }),
 });
