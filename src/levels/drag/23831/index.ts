@@ -1,15 +1,7 @@
-import { effect, hide, moveTo, show, swap, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [
-    swap(['postman', 'duck'], ['waits', 'drake']),
-    swap('inside', 'dry'),
-    show('sunny', 0.3),
-    swap('hull', 'ship'),
-    hide('new_5', 0.2),
-    effect('horn'),
-    together(moveTo('house', { x: -40, y: 30, scale: 0.84 }, 0.8), moveTo('body', { x: -40, y: 30, scale: 0.84 }, 0.8)),
-  ],
+  closing: [effect('horn'), cutTo('away')],
   needs: { 1: [3, 8], 8: [6] },
   runs: {
     1: [effect('wind')],

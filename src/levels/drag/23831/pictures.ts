@@ -17,6 +17,7 @@ import {
   cottage,
   cracked,
   crock,
+  type Drawing,
   ellipse,
   fill,
   glow,
@@ -31,6 +32,7 @@ import {
   pillow,
   polygon,
   prop,
+  rod,
   roundRect,
   stack,
   WOOD,
@@ -38,32 +40,36 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const WOODEN = '#B5744A';
-/** Nobody has noticed yet what this house is built like. */
-const hull = stack(
-  [-210, -110, -10, 90].map((x) => stack(line(path`M${x},90V260`, INK, 21), line(path`M${x},90V260`, '#8A6A50', 12))),
-  cel('M-300,0H300Q286,74 210,124H-250Q-296,80 -300,0z', WOODEN, {
-    inside: stack(line('M-296,44H286M-280,84H256', '#8F5636', 6)),
+/** Nobody has noticed yet what this house is built like: boards hide what it stands on. */
+const cellar = stack(
+  [-250, -90, 70, 210].map((x) => stack(line(path`M${x},90V260`, INK, 21), line(path`M${x},90V260`, '#8A6A50', 12))),
+  cel(roundRect(-296, 0, 568, 126, 4), '#A8937E', {
+    inside: line(
+      'M-250,0V130M-204,0V130M-158,0V130M-112,0V130M-66,0V130M-20,0V130M26,0V130M72,0V130M118,0V130M164,0V130M210,0V130',
+      '#8A7563',
+      5,
+    ),
   }),
-  cel(roundRect(-312, -16, 632, 26, 10), '#D9A06A'),
+  cel('M-40,126V52Q-40,26 0,26T40,52V126z', '#5A4A5C'),
+  cel(roundRect(-312, -16, 632, 26, 6), '#D9A06A'),
 );
 /** In every round window somebody with a bowl. */
 const ship = stack(
-  cel('M-300,0H300Q286,74 210,124H-250Q-296,80 -300,0z', '#E0705A', { inside: line('M-296,100H256', '#FFFFFF', 12) }),
+  cel('M-300,0H300Q286,84 210,150H-250Q-296,90 -300,0z', '#E0705A', { inside: line('M-296,132H256', '#FFFFFF', 12) }),
   cel(roundRect(-312, -16, 632, 26, 10), '#FFE3B0'),
   (
     [
-      [-200, { sex: 'f', hair: 'bun' }],
-      [-100, { hair: 'crew' }],
-      [0, { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white' }],
-      [100, { age: 'child', hair: 'fringe' }],
+      [-212, { sex: 'f', hair: 'bun', mood: 'laugh' }],
+      [-106, { hair: 'crew', mood: 'shock' }],
+      [0, { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white', mood: 'smug' }],
+      [106, { age: 'child', hair: 'fringe', mood: 'laugh' }],
     ] as const
   ).map(([x, look]) =>
     stack(
-      cel(ellipse(x, 56, 40, 40), '#FFCB3D'),
-      fill(ellipse(x, 56, 29, 29), '#FFF0C8'),
-      clipTo(at(centred(head({ ...look, mood: 'laugh' })), x, 60, { scale: 0.36 }), ellipse(x, 56, 29, 29)),
-      prop('steaming-bowl', 34, { x: x + 16, y: 80, line: 3 }),
+      cel(ellipse(x, 66, 48, 48), '#FFCB3D'),
+      fill(ellipse(x, 66, 37, 37), '#FFF0C8'),
+      clipTo(at(centred(head(look)), x, 70, { scale: 0.46 }), ellipse(x, 66, 37, 37)),
+      prop('steaming-bowl', 44, { x: x + 20, y: 96, line: 3 }),
     ),
   ),
 );
@@ -100,7 +106,7 @@ const sail = stack(
   cel(polygon([4, -330], [64, -314], [4, -298]), C.red),
   cel(roundRect(-210, -10, 420, 24, 8), '#FFE3B0'),
 );
-const river = (isWet: boolean) =>
+const river = (isWet: boolean, ...more: Drawing[]) =>
   ownScreen(
     fill('M0,0H1000V1750H0z', isWet ? '#8497B8' : '#8FDCF7'),
     isWet
@@ -126,6 +132,7 @@ const river = (isWet: boolean) =>
       Array.from({ length: 46 }, (_, k) =>
         line(path`M${(k * 137) % 1000},${430 + ((k * 97) % 900)}l-9,34`, '#DCEBFF', 4),
       ),
+    more,
   );
 const mat = stack(
   cel(polygon([-74, -14], [74, -14], [90, 16], [-90, 16]), '#C9784E'),
@@ -181,6 +188,7 @@ const rails = (isShip: boolean) =>
 const bike = (isHelm: boolean) =>
   isHelm
     ? stack(
+        rod('M0,0V96', '#8A5A3C', 16),
         line(ellipse(0, 0, 38), INK, 19),
         line(ellipse(0, 0, 38), '#A8673A', 11),
         Array.from({ length: 8 }, (_, i) =>
@@ -236,14 +244,68 @@ const washing = stack(
   [-80, 0, 84].map((x, i) => at(wet(prop(['t-shirt', 'socks', 'shorts'][i] ?? 'socks', 54)), x, 44)),
 );
 
+/** What has sailed: the same house, a mast through its roof, the bath in tow. */
+const gone = stack(
+  line('M250,60Q310,190 182,196', INK, 5),
+  at(cabin(true), -46, -10),
+  at(flags, -46, -226, { scale: 0.94 }),
+  at(bedOf(true), -90, -14, { scale: 0.8 }),
+  at(sail, -46, -330, { scale: 0.86 }),
+  cel(polygon([-196, -352], [104, -352], [176, -248], [-268, -248]), '#8A7F96', {
+    inside: line('M-260,-284H190M-230,-318H190', '#6E6480', 5),
+  }),
+  at(cel(roundRect(-44, -30, 88, 46, 4), '#E9B878', { inside: line('M-36,-20l8,8M28,-20l8,8', INK, 4) }), -130, -290, {
+    turn: -8,
+  }),
+  ship,
+  at(prop('anchor', 80), 232, 60),
+  at(bike(true), 272, -102, { scale: 0.9 }),
+  fill('M-270,138q22,-14 44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0V170H-270z', '#4FB3E0'),
+  prop('duck', 84, { x: 96, y: 172 }),
+  at(bathtub({ width: 190, foam: false }), 100, 316),
+  fill('M-30,290q24,-14 48,0t48,0t48,0t48,0t48,0V344H-30z', '#4FB3E0'),
+  line('M-30,290q24,-14 48,0t48,0t48,0t48,0t48,0', '#FFFFFF', 6),
+);
+
 export default pictures('f23831', {
   bg: river(true),
-  sunny: river(false),
-  hull,
-  ship,
+  cellar,
   inside: cabin(false),
-  dry: cabin(true),
-  mat,
+  /** He has the letter, the address and the mat; only the house is missing. */
+  away: river(
+    false,
+    cel('M610,1236H1020V1760H610z', '#C98A54', {
+      inside: line('M610,1290H1020M610,1350H1020M760,1236V1760M900,1236V1760', '#A8673A', 6),
+    }),
+    at(mat, 762, 1260, { scale: 1.1 }),
+  ),
+  gone,
+  steers: guest('老水手', {
+    age: 'old',
+    as: 'sailor',
+    wears: [['beret', '#FFFFFF'], 'beard'],
+    mood: 'laugh',
+    armsDo: ['wave', { to: [56, 150] }],
+    shadow: false,
+  }),
+  runs: guest('邮差', {
+    outfit: 'delivery',
+    colour: '#3F8F6A',
+    wears: [['cap', '#3F8F6A']],
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-126, 282] }, 'up'],
+    legsDo: ['run', 'run'],
+    holds: [
+      stack(
+        cel(roundRect(-66, -84, 132, 92, 6), '#FFFDF4', { line: 5 }),
+        line('M-66,-82L0,-30L66,-82', INK, 5),
+        cel(ellipse(0, -30, 14), C.red, { line: 4 }),
+      ),
+      undefined,
+    ],
+    shadow: false,
+  }),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('plain', '#8FDCF2'),
@@ -286,8 +348,9 @@ export default pictures('f23831', {
     age: 'old',
     as: 'sailor',
     wears: [['beret', '#FFFFFF'], 'beard'],
-    pose: 'salute',
-    mood: 'happy',
+    pose: 'hold',
+    mood: 'scared',
+    holds: [undefined, prop('bucket', 96)],
   }),
   ...changing({
     1: [roof, sail],
@@ -338,7 +401,7 @@ export default pictures('f23831', {
       ),
     ],
     9: [bike(false), bike(true)],
-    10: [bulb({ on: false, cord: 10 }), stack(glow(90, '#FFE9A0'), at(lighthouse({ height: 150 }), 0, 60))],
+    10: [bulb({ on: false, cord: 34 }), stack(glow(90, '#FFE9A0'), at(lighthouse({ height: 150 }), 0, 60))],
     11: [dial(false), dial(true)],
     12: [bedOf(false), bedOf(true)],
     13: [tub(false), tub(true)],
