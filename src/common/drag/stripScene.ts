@@ -20,7 +20,7 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
   board?: readonly Prefab[];
   /** Before the board: what looks as if it mattered. The line of its name says why it does not. */
   innocent?: readonly Prefab[];
-  /** Picture of the empty frame around each spot, or 'own': 'back3' lies behind spot 3. That called 'nobody' goes when its piece comes. */
+  /** Picture of the empty frame around each spot, or 'own': 'back3' lies behind spot 3. That called 'nobody' goes when its piece comes, and so does 'nobody3' with 'nobodies'. */
   frame?: string;
   /** Place of the picture 'clue3' before spot 3, and so on: what tells who belongs there, and stays. */
   clues?: XY;
@@ -126,11 +126,11 @@ export function stripScene({
   const layers = [
     ...board,
     ...innocent,
-    ...(frame && frame !== 'nobody' ? awaited.map(frameOf(frame)) : []),
+    ...(frame && !frame.startsWith('nobod') ? awaited.map(frameOf(frame)) : []),
     node(
       'line',
       {},
-      ...(frame === 'nobody' ? awaited.map(frameOf(frame)) : []),
+      ...(frame?.startsWith('nobod') ? awaited.map(frameOf(frame)) : []),
       ...Object.entries(links).flatMap((link) => linksOf(link, placeOf)),
       ...Object.entries(hints).map(([key, text]) => hint(key, text, placeOf, size)),
       ...(cluesGo ? clueSprites : []),
@@ -206,6 +206,7 @@ const frameOf =
   (frame: string) =>
   ([id, at]: [string, XY], i: number): Prefab => {
     if (frame === 'own') return sprite(`back${id}=back${id}`, { at, ownOrigin: true });
+    if (frame === 'nobodies') return sprite(`nobody${id}=${id}`, { at, ownOrigin: true, inner: true });
     if (frame === 'nobody') return sprite(`nobody=${id}`, { at, angle: 0, inner: true });
     return sprite(`${frame}=frame`, { at, angle: ((i * 3) % 5) - 2, inner: true });
   };

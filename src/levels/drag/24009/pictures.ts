@@ -5,24 +5,30 @@ import {
   C,
   card,
   cel,
+  centred,
+  clipTo,
+  cloud,
+  type Drawing,
+  ellipse,
   fill,
   framed,
   grip,
   head,
   ladle,
   line,
-  nobody,
   ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
   pillow,
+  plaque,
   portrait,
   prop,
   rollingPin,
   roundRect,
   stack,
+  tree,
   words,
 } from '../../../../kit/index.ts';
 
@@ -55,13 +61,64 @@ const shelf = (y: number) =>
 const wears = (...more: NonNullable<PersonOptions['wears']>): PersonOptions['wears'] => ['sunglasses', ...more];
 const sameHat = ['cap', '#3F86D0'] as const;
 
-/** They read, each behind a book of their own. */
-const reader = stack(
-  nobody('#FFFFFF', '#3D2436'),
-  cel('M-46,0Q-22,-12 0,0Q22,-12 46,0V54Q22,42 0,54Q-22,42 -46,54z', '#F2B33D', {
-    inside: line('M0,0V54', '#B9822A', 5),
+const openBook = (colour: string) =>
+  cel('M-46,0Q-22,-12 0,0Q22,-12 46,0V54Q22,42 0,54Q-22,42 -46,54z', colour, { inside: line('M0,0V54', '#7A4A2A', 5) });
+const paper = stack(
+  cel(roundRect(-50, -14, 100, 70, 3), '#F4EFE2', {
+    inside: line('M-40,30H-6M-40,42H-6M8,30H40M8,42H40', '#B0A8B8', 4),
   }),
+  [-16, 16].map((x) =>
+    stack(
+      cel(ellipse(x, 8, 11, 9), '#3D2A36', { line: 3 }),
+      fill(ellipse(x + 2, 8, 6), '#FFFFFF'),
+      fill(ellipse(x + 4, 8, 3), '#3D2436'),
+    ),
+  ),
 );
+/** A head that somebody may know, and what it is hidden behind. */
+const hides = (look: PersonOptions, cover: Drawing, ...more: Drawing[]) =>
+  stack(more, at(centred(head({ hairColour: 'black', ...look })), 0, -18, { scale: 0.48 }), cover);
+const tugged = (colour: string, x: number) =>
+  stack(openBook(colour), at(grip({}, 0.7), x, 26, { turn: x < 0 ? -90 : 90 }));
+/** Each has another way of not being there. */
+const HIDING = [
+  hides(
+    { hair: 'receding', mood: 'doubt', look: -1 },
+    stack(
+      cel(roundRect(-40, 0, 80, 56, 4), '#B8404F', { inside: line('M-30,-2V58', '#8A2A3A', 6) }),
+      at(words('文学', 26, { colour: '#FFE08A' }), 6, 28),
+    ),
+  ),
+  hides({ hair: 'wavy', wears: ['hat'], mood: 'scared' }, prop('world-map', 88, { y: 32 })),
+  hides(
+    { hair: 'bun', sex: 'f', age: 'old', mood: 'calm', look: 1 },
+    openBook('#8FB85A'),
+    prop('umbrella', 70, { x: 38, y: -22 }),
+  ),
+  hides({ wears: [['cap', '#8A7F96']] }, paper),
+  hides({ wears: [['cap', '#8A7F96']] }, paper),
+  hides({ hair: 'bald', mood: 'angry' }, prop('clipboard', 74, { y: 26 })),
+  hides({ sex: 'f', hair: 'curly', mood: 'shock' }, prop('books', 80, { y: 30 })),
+  hides({ sex: 'f', hair: 'long', mood: 'angry', look: 1 }, tugged('#9B78F0', 46)),
+  hides({ sex: 'f', hair: 'twin', mood: 'angry', look: -1 }, tugged('#35BDB2', -46)),
+  hides(
+    { hair: 'curly', mood: 'sleep' },
+    stack(
+      cel('M-46,-8Q-22,-22 0,-8Q22,-22 46,-8V44Q22,32 0,44Q-22,32 -46,44z', '#4E9A6A', {
+        inside: line('M0,-10V46', '#2F6A46', 5),
+      }),
+      prop('zzz', 36, { x: 46, y: -38, line: 3 }),
+    ),
+  ),
+  hides(
+    { sex: 'f', hair: 'bob', mood: 'smug', look: 1 },
+    stack(openBook('#E36AA0'), prop('telephone-receiver', 52, { x: -36, y: -6 })),
+  ),
+  hides(
+    { sex: 'f', hair: 'tail', mood: 'smug' },
+    stack(openBook('#3F86D0'), at(words('养鸭', 24, { colour: '#FFFFFF' }), 0, 28, { turn: 180 })),
+  ),
+];
 
 const MOTHER: PersonOptions = {
   sex: 'f',
@@ -94,10 +151,27 @@ const openForAll = ownScreen(
     500,
     560,
   ),
-  cel(roundRect(380, 470, 260, 520, 6), '#C98A4E'),
-  cel(roundRect(402, 492, 216, 498, 4), '#BFE3F7'),
-  at(words('欢迎', 40, { colour: C.red }), 510, 530),
+  // Both leaves stand open to the street.
+  cel(roundRect(350, 500, 320, 490, 6), '#8A5A3C'),
+  clipTo(
+    stack(
+      fill('M370,520H650V990H370z', '#BFE8FA'),
+      at(cloud(), 430, 620, { scale: 0.7 }),
+      cel('M360,700H450V900H360z', '#F0A88A', { inside: fill('M384,730h36v40h-36zM384,800h36v40h-36z', '#FFE9A8') }),
+      cel('M570,660H660V900H570z', '#A8C8E8', { inside: fill('M596,690h36v40h-36zM596,760h36v40h-36z', '#FFE9A8') }),
+      at(tree({ size: 0.8 }), 600, 900),
+      fill('M360,890H660V1000H360z', '#B9B4C4'),
+      line('M370,940H650', '#FFFFFF', 7, { dash: '26 18' }),
+    ),
+    'M370,520H650V990H370z',
+  ),
+  [-1, 1].map((side) =>
+    cel(path`M${510 + side * 140},520L${510 + side * 226},500V1020L${510 + side * 140},990z`, '#C98A4E', {
+      inside: line(path`M${510 + side * 160},560L${510 + side * 208},550V780L${510 + side * 160},770z`, '#9A6540', 6),
+    }),
+  ),
   cel('M-20,985H1020V1760H-20z', '#D9A06A', { inside: line('M0,1010H1000', '#E9BE8E', 8) }),
+  at(plaque('欢迎光临', 34, { colour: C.red, ink: '#FFFFFF' }), 510, 480),
   at(
     person({
       hair: 'short',
@@ -149,7 +223,7 @@ export default pictures('f24009', {
     1000,
     800,
   ),
-  nobody: reader,
+  ...Object.fromEntries(HIDING.map((who, i) => [`nobody${i + 1}`, who])),
   openForAll,
   1: portrait({ hair: 'receding', outfit: 'suit', wears: wears('flour', 'moustache') }, rollingPin(80)),
   2: portrait({ hair: 'wavy', hairColour: 'blonde', outfit: 'flowered', wears: wears('hat') }, buns(1, 60)),

@@ -6,7 +6,7 @@ export default heartScene({
   id: -24009,
   level,
   texts,
-  frame: 'nobody',
+  frame: 'nobodies',
   size: [110, 124],
   clues: [0, -70],
   plates: false,
