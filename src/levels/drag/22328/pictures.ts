@@ -33,7 +33,7 @@ import {
   standIn,
   tree,
 } from '../../../../kit/index.ts';
-import { BESIDE, PLACES, SCALE } from './places.ts';
+import { BESIDE, PLACES, SCALE, TOWERS } from './places.ts';
 
 const ORANGE = '#FF9A2E';
 const YELLOW = '#FFCB3D';
@@ -85,7 +85,7 @@ const parentOf = (id: number): Drawing => {
     mood: MOODS[id % 10] ?? 'happy',
     look: 1,
     armsDo: [{ to: [-74, 176] }, CALLS[id % 4]],
-    leans: (id % 3) * 5 - 5,
+    leans: [-4, 12, 3, -9][id % 4] ?? 0,
     shadow: false,
     ...(id === 11 ? GUARD : PAIRS[id - 1]?.[2]),
   };
@@ -144,22 +144,34 @@ const flipper = (x: number) =>
     },
   );
 
-/** One floor of the castle: arches in its plastic wall, from its left to its right end. */
+/** One tower of the castle: its rooms from the top, and a roof of its own. */
 const ROOMS = ['#FFF0CF', '#DDF1FC', '#FFE3EA', '#E6F7DC'];
-const deck = (y: number, row: number, colour: string, bays = 4) =>
-  stack(
-    cel(path`M-364,${y - 204}h${bays * 180 + 8}v204h${-bays * 180 - 8}z`, colour, { line: 6 }),
-    Array.from({ length: bays }, (_, i) =>
-      cel(path`M${i * 180 - 352},${y}V${y - 120}q0,-66 82,-66t82,66V${y}z`, ROOMS[(i + row) % 4] ?? C.yellow, {
-        line: 5,
+const tower = (i: number, colour: string, roof: Drawing, floors = 3) => {
+  const x = i * 180 - 270;
+  return at(
+    stack(
+      cel(path`M${x - 92},${floors * 205 - 294}V-290h184V${floors * 205 - 294}z`, colour, { line: 6 }),
+      at(roof, x, -278),
+      Array.from({ length: floors }, (_, floor) => {
+        const y = floor * 205 - 84;
+        return [
+          cel(path`M${x - 80},${y}V${y - 118}q0,-66 80,-66t80,66V${y}z`, ROOMS[(i + floor) % 4] ?? C.yellow, {
+            line: 5,
+          }),
+          cel(roundRect(x - 98, y - 8, 196, 22, 9), YELLOW),
+        ];
       }),
     ),
-    cel(roundRect(-374, y - 8, bays * 180 + 28, 22, 9), YELLOW),
+    0,
+    -(TOWERS[i] ?? 0),
   );
-const roof = (x: number, colour: string) =>
-  cel(path`M${x - 196},-276L${x},-420L${x + 196},-276Q${x},-258 ${x - 196},-276z`, colour, {
-    inside: fill(path`M${x - 70},-250L${x},-420L${x + 70},-250z`, '#FFFFFF', { opacity: 0.3 }),
+};
+const cone = (colour: string, height = 100) =>
+  cel(path`M-112,0L0,${-height}L112,0Q0,26 -112,0z`, colour, {
+    inside: fill(path`M-40,16L0,${-height}L40,16z`, '#FFFFFF', { opacity: 0.3 }),
   });
+const battlements = (colour: string) =>
+  cel('M-104,8V-62h40v26h44v-26h40v26h44v-26h40V8z', colour, { inside: line('M-104,-12H104', '#FFFFFF', 8) });
 const drops = (height: number) =>
   line(
     Array.from({ length: 46 }, (_, i) => path`M${(i * 277) % 1000},${(i * 411) % height}l-7,30`).join(''),
@@ -174,14 +186,13 @@ const castle = framed(
     at(tree({ size: 1.1 }), 440, 220),
     fill('M-500,190H500V400H-500z', '#7F93B8'),
     fill([-380, 60, 330].map((x) => ellipse(x, 336, 110, 16)).join(''), '#A9C3E0'),
-    deck(306, 2, '#58B85C', 3),
-    deck(100, 1, '#F0705A'),
-    deck(-104, 0, '#4F8FD8'),
-    roof(-180, '#E8455E'),
-    roof(180, '#FFA53C'),
+    tower(0, '#4F8FD8', cone('#E8455E')),
+    tower(2, '#58B85C', cone('#9B78F0', 90)),
+    tower(3, '#F0A03C', battlements('#F0A03C'), 2),
+    tower(1, '#F0705A', battlements('#F0705A')),
     // The slide is the way down for everybody.
-    cel(polygon([190, 106], [280, 106], [372, 300], [372, 330], [300, 330]), '#FF7FA8', {
-      inside: line('M236,110L340,326', '#FFB7CC', 26),
+    cel(polygon([196, 100], [286, 100], [376, 300], [376, 340], [304, 340]), '#FF7FA8', {
+      inside: line('M240,106L344,334', '#FFB7CC', 26),
     }),
     at(drops(800), -500, -400),
   ),
@@ -191,34 +202,54 @@ const castle = framed(
   800,
 );
 
-const duckBefore = stack(
-  person({ ...COAT, hair: 'bald', animal: 'duck', mood: 'smug', boots: ORANGE }),
-  [-24, 24].map(webbed),
+const wing = (x: number) =>
+  at(
+    cel('M-20,-40Q0,-54 20,-40L30,14Q20,30 10,16Q2,36 -8,18Q-20,30 -28,10z', '#FFE27A', {
+      line: 5,
+      inside: line('M-8,16L-4,-8M10,16L8,-8', '#D99A1E', 4),
+    }),
+    x,
+    -92,
+    { turn: x / -5 },
+  );
+const DUCK: PersonOptions = { ...COAT, armsDo: [{ to: [-62, 100] }, { to: [62, 100] }] };
+const FEET = [-34, 34].map(webbed);
+/** The face under the hood is only seen by the puddle. */
+const duckBelow = stack(
+  person({ ...DUCK, hair: 'bald', animal: 'duck', mood: 'smug', boots: ORANGE }),
+  [-62, 62].map(wing),
+  FEET,
 );
-const POOL = ellipse(500, 1172, 270, 160);
+const POOL =
+  'M500,996C640,974 700,1010 806,1018C900,1040 850,1120 872,1190C900,1330 700,1356 520,1350C330,1360 120,1330 140,1190C160,1120 110,1050 210,1022C300,1002 400,1010 500,996z';
+/** Each of them has noticed something else. */
+const WITNESSES: readonly (readonly [x: number, y: number, look: PersonOptions])[] = [
+  [176, 884, { mood: 'sleep', leans: -8 }],
+  [262, 900, { mood: 'laugh', pose: 'cheeks' }],
+  [344, 884, { mood: 'doubt', pose: 'hips', look: 1 }],
+  [652, 884, { mood: 'cry' }],
+  [850, 884, { mood: 'calm', pose: 'hips' }],
+  [930, 900, { mood: 'angry', leans: 6 }],
+];
 const last = ownScreen(
   gradient(['#8FB3D1', '#DCE8EE', '#C3D8E6']),
   at(tree({ size: 1.6 }), 150, 850),
   at(tree({ size: 1.5 }), 860, 850),
   cel('M0,800H1000V900H0z', '#F2C9A0'),
   fill('M0,860H1000V1750H0z', '#7F93B8'),
-  PAIRS.map(([, boots], i) =>
-    at(
-      person({
-        ...COAT,
-        boots,
-        mood: i % 3 ? 'shock' : 'doubt',
-        look: i < 5 ? 1 : -1,
-        leans: (i % 2 ? -9 : 8) + (i % 3) * 3,
-      }),
-      140 + i * 80,
-      890 + (i % 2) * 16,
-      { scale: 0.62 },
-    ),
+  WITNESSES.map(([x, y, look], i) =>
+    at(person({ ...COAT, boots: PAIRS[i]?.[1] ?? C.red, ...look }), x, y, { scale: 0.62 }),
   ),
-  cel(POOL, '#BFE0F5', { line: 6 }),
-  clipTo(at(duckBefore, 500, 1026, { turn: 180, flip: true }), POOL),
-  line('M290,1150q40,-14 80,0M630,1240q40,-14 80,0', '#FFFFFF', 7),
+  fill(POOL, '#A9CDE8'),
+  clipTo(
+    stack(
+      fill('M0,970H1000V1090Q500,1030 0,1100z', '#D6EAF6'),
+      at(duckBelow, 500, 986, { turn: 180, flip: true, scale: 1.16 }),
+      fill(POOL, '#8FC4EA', { opacity: 0.2 }),
+      line('M230,1110q40,-14 80,0M690,1220q40,-14 80,0M250,1260q30,-12 60,0', '#FFFFFF', 7),
+    ),
+    POOL,
+  ),
   drops(1750),
 );
 
@@ -245,14 +276,15 @@ export default pictures('f22328', {
     ]),
   ),
   straight: last,
-  /** The beak sticks out of the hood, and has found the bread. */
-  duck: stack(
-    cel('M40,-214Q96,-236 128,-206Q96,-190 40,-182z', ORANGE, {
-      inside: line('M40,-200Q90,-204 128,-206', '#D9731A', 5),
-    }),
-    behind(ORANGE),
-    [-24, 24].map(webbed),
-  ),
+  /** The hood hangs down to its chest. */
+  duck: stack(behind(ORANGE, 0, DUCK), [-62, 62].map(wing), FEET),
+  witness: guest('目击者', {
+    ...COAT,
+    boots: C.red,
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-96, 70] }, { to: 'mouth' }],
+  }),
   teacher: live('teacher', {
     side: 'right',
     pose: 'propose',

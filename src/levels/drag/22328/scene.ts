@@ -16,9 +16,10 @@ export default stripScene({
   above: [
     lastScene(
       'straight',
-      standing('duck', screenSpot(500, 1016)),
-      actor('guard', screenSpot(752, 1010), { scale: 1.05 }),
-      actor('teacher', screenSpot(244, 1030), { scale: 1.05 }),
+      actor('guard', screenSpot(800, 930)),
+      standing('duck', screenSpot(500, 972), { scale: 1.16 }),
+      actor('teacher', screenSpot(222, 976), { scale: 1.05 }),
+      actor('witness', screenSpot(712, 1024), { scale: 0.8 }),
     ),
   ],
 });
