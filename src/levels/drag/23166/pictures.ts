@@ -14,14 +14,16 @@ import {
   ellipse,
   fill,
   glow,
+  gradient,
   hand,
   INK,
   LOOKS,
   ladle,
   line,
+  live,
   living,
   note,
-  pairOf,
+  ownScreen,
   path,
   pictures,
   place,
@@ -110,27 +112,25 @@ const pot = stack(
   }),
   cel('M-116,-122H116V-104H60q-6,34 -18,0h-26q-10,56 -24,0H-116z', '#E0453A'),
 );
-const puff = (x: number, y: number, size: number) =>
-  cel(
-    [
-      ellipse(x, y, size, size * 0.8),
-      ellipse(x - size * 0.7, y + size * 0.4, size * 0.6),
-      ellipse(x + size * 0.75, y + size * 0.3, size * 0.62),
-    ].join(''),
-    '#8D879C',
-    { line: 4 },
-  );
-/** What he hides, and what comes out of his collar. */
-const smoke = stack(
-  rod('M6,-120q-40,-40 0,-80t8,-70', '#8D879C', 34),
-  puff(16, -290, 34),
-  rod('M74,-120q56,-20 34,-66', '#8D879C', 30),
-  puff(136, -206, 30),
+/** What he hides: it climbs over his shoulder. */
+const smoke = cel(
+  [
+    [52, -132, 20],
+    [70, -160, 26],
+    [46, -194, 30],
+    [66, -232, 34],
+    [34, -272, 38],
+    [62, -312, 42],
+    [24, -352, 44],
+    [66, -384, 40],
+    [36, -420, 34],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => ellipse(x, y, r, r * 0.86))
+    .join(''),
+  '#6F6980',
+  { line: 5, inside: fill([ellipse(28, -284, 20), ellipse(60, -330, 22), ellipse(40, -204, 14)].join(''), '#9A94AA') },
 );
 const volcano = stack(
-  puff(-136, -150, 26),
-  puff(130, -166, 28),
-  puff(138, -232, 21),
   cel(
     'M-34,-186C-40,-206 -56,-206 -48,-230C-32,-224 -28,-234 -18,-246C-8,-236 -4,-242 4,-254C12,-238 20,-234 26,-242C32,-226 42,-224 52,-228C54,-206 38,-204 34,-186z',
     '#FF7A2E',
@@ -195,16 +195,38 @@ export default pictures('f23166', {
     [note(['欠', '大海一片'], { width: 116, height: 78 }), 110, 118, { turn: -6 }],
     [prop('crab', 46), 186, 152],
   ),
-  ke: pairOf(
-    'xuKe',
-    { pose: 'cheeks', mood: 'love', look: -1 },
-    { armsDo: ['hips', 'hips'], mood: 'angry', look: -1, bears: { face: puffed } },
+  ke: live('xuKe', { pose: 'cheeks', mood: 'love', look: -1 }),
+  nuo: live('chengNuo', { back: true, pose: 'hips', turns: 'right', mood: 'shy', look: 1 }),
+  /** All that he owed her stands in the dark by now. */
+  dusk: ownScreen(
+    gradient(['#3A2C58', '#6A4470', '#8A4A5C']),
+    [
+      ['castle', 560, 590, 300],
+      ['palm-tree', 226, 650, 300],
+      ['umbrella-on-ground', 340, 690, 190],
+    ].map(([name, x, y, size]) =>
+      at(silhouette(prop(name as 'castle', size as number), '#7A568A'), x as number, y as number),
+    ),
+    Array.from({ length: 9 }, (_, i) => {
+      const [x, y] = [150 + i * 88, 470 + ((i * 67) % 130)];
+      return [
+        line(path`M${x},380V${y}`, '#8A6A90', 3),
+        at(silhouette(prop('star', 44 - (i % 3) * 8), '#F2C66A'), x, y),
+      ];
+    }),
+    at(glow(520, '#FF8A3C'), 500, 1080),
   ),
-  nuo: pairOf(
-    'chengNuo',
-    { back: true, pose: 'hips' },
-    { mood: 'shy', look: 1, armsDo: ['ears', { to: [146, 296] }], holds: [undefined, at(iou, 34, -76)] },
-  ),
+  crater: at(volcano, 0, 0, { scale: 1.5 }),
+  steam: cel([0, 1, 2, 3].map((i) => ellipse(136 + i * 11, -i * i * 9, 13 + i * 5)).join(''), '#FFFFFF', { line: 4 }),
+  furious: live('xuKe', { armsDo: ['hips', 'hips'], mood: 'angry', look: -1, bears: { face: puffed }, shadow: false }),
+  debtor: live('chengNuo', {
+    mood: 'shy',
+    look: 1,
+    leans: -6,
+    armsDo: ['ears', { to: [128, 312] }],
+    holds: [undefined, at(iou, 30, -64)],
+    shadow: false,
+  }),
   ...changing({
     1: [
       bathtub({ width: 240 }),
@@ -288,7 +310,7 @@ export default pictures('f23166', {
       ),
     ],
     11: [
-      stack(peg(-60), peg(0), peg(60)),
+      stack(prop('socks', 84, { x: 4, y: 62 }), peg(-60), peg(0), peg(60)),
       stack(
         line('M-122,-72V48M122,-72V48', INK, 5),
         cel(roundRect(-130, 44, 260, 22, 6), '#D8303F'),

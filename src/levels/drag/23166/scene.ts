@@ -1,4 +1,4 @@
-import { actor, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,6 +11,16 @@ export default tokenScene({
     actor('ke', [158, -215], { scale: 0.8 }),
     actor('nuo', [-104, -330], { scale: 0.95 }),
     standing('worktop', [0, -255], { z: 1 }),
+  ],
+  above: [
+    lastScene(
+      'dusk',
+      actor('furious', screenSpot(694, 1400), { scale: 1.75 }),
+      standing('steam', screenSpot(676, 880)),
+      actor('debtor', screenSpot(290, 1420), { scale: 1.6 }),
+      standing('worktop=stove', screenSpot(480, 1288)),
+      standing('crater', screenSpot(480, 1326)),
+    ),
   ],
   things: {
     1: { at: [-258, -200], scale: 0.85 },
