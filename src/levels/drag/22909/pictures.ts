@@ -133,15 +133,46 @@ const benches = [-1, 1].map((side) =>
     }),
   ),
 );
-const paid = note(['已付'], { width: 128, height: 92 });
-const glass = prop('wine-glass', 130, { y: -44 });
-/** The neighbours, large: each has paid for the table next to theirs. */
+const glass = prop('wine-glass', 112, { y: -34 });
+/** The neighbours, large: they drink to the two who paid for them. */
 const DOES: readonly PersonOptions[] = [
-  { mood: 'happy', look: 1, armsDo: ['hips', 'up'], holds: [undefined, glass] },
-  { mood: 'laugh', shows: paid },
-  { mood: 'smug', look: -1, armsDo: ['up', 'hips'], holds: [glass, undefined] },
-  { mood: 'laugh', shows: paid },
+  { mood: 'happy', look: 1, armsDo: ['hips', { to: [84, 214] }], holds: [undefined, glass] },
+  { mood: 'wink', look: -1, armsDo: [{ to: [-58, 170] }, undefined], holds: [glass, undefined] },
+  { mood: 'smug', look: -1, armsDo: [{ to: [-84, 214] }, 'hips'], holds: [glass, undefined] },
+  { mood: 'laugh', look: 1, armsDo: [undefined, { to: [58, 170] }], holds: [undefined, glass] },
 ];
+/** Whom they have paid for: everybody. */
+const receipts = at(
+  stack(
+    [-34, -6, 22].map((turn) =>
+      at(
+        stack(
+          cel('M-30,-118H30V0H-30z', '#FFFFFF', { line: 4.5 }),
+          at(words('已付', 25, { colour: C.red }), 0, -92),
+          line('M-18,-66H18M-18,-52H18M-18,-38H6', '#B9AFC6', 5),
+        ),
+        0,
+        10,
+        { turn },
+      ),
+    ),
+  ),
+  0,
+  0,
+);
+const torn = (side: number) =>
+  at(
+    stack(
+      cel(
+        path`M${side * 54},-76H0l${side * 12},18l${side * -14},20l${side * 16},20l${side * -16},20l${side * 14},20l${side * -8},20H${side * 54}z`,
+        '#FFFFFF',
+      ),
+      at(words(side < 0 ? '账' : '单', 38), side * 30, -40),
+      line(path`M${side * 18},0h${side * 26}M${side * 18},18h${side * 26}`, '#B9AFC6', 5),
+    ),
+    side * -12,
+    -24,
+  );
 const settled = ownScreen(
   '#F3D7A8',
   fill('M0,0H1000V470H0z', '#E9C58C'),
@@ -161,8 +192,6 @@ const unpaid = stack(
   cel(ellipse(0, 150, 470, 190), '#D8433F', { shade: '#B02F3E', line: 6 }),
   line(ellipse(0, 150, 448, 172), '#F2B75A', 6),
   [-250, 250].map((x) => stack(cel(ellipse(x, 40, 74, 24), '#FFFFFF'), line(ellipse(x, 40, 54, 14), '#3F6FC8', 4))),
-  prop('cat', 150, { y: -30 }),
-  prop('red-envelope', 84, { x: -72, y: -14, turn: -14 }),
 );
 
 const wall = framed(
@@ -220,16 +249,26 @@ export default pictures('f22909', {
   yanLiPoor: guest('严丽二', {
     ...yanLi,
     mood: 'shock',
-    pose: 'cheeks',
+    leans: 0,
+    armsDo: [{ to: [-50, 190] }, { to: [110, 236], goes: 'over' }],
+    holds: [receipts, torn(-1)],
   }),
   heManyiPoor: guest('何曼仪二', {
     ...manyi,
-    mood: 'shock',
-    pose: 'cheeks',
+    mood: 'cry',
+    leans: 0,
+    armsDo: [{ to: [-110, 236], goes: 'over' }, { to: [50, 190] }],
+    holds: [torn(1), receipts],
   }),
   grandma: live('grandma', { mood: 'smug', look: 1, pose: 'eat', holds: [undefined, prop('chopsticks', 80)] }),
   nuo: live('chengNuo', { mood: 'shy', pose: 'cover' }),
   xuKe: live('xuKe', { mood: 'laugh', pose: 'cheeks', look: -1 }),
+  eater: guest('奶奶二', {
+    ...LOOKS.grandma,
+    mood: 'smug',
+    pose: 'eat',
+    holds: [prop('steaming-bowl', 90), prop('chopsticks', 80)],
+  }),
   cashier: guest('收银员', {
     sex: 'f',
     hair: 'bun',

@@ -24,9 +24,10 @@ export default stripScene({
   above: [
     lastScene(
       'settled',
-      actor('cashier', screenSpot(500, 1236), { scale: 1.04 }),
-      actor('yanLiPoor', screenSpot(250, 1430), { scale: 1.08 }),
-      actor('heManyiPoor', screenSpot(750, 1430), { scale: 1.08 }),
+      actor('cashier', screenSpot(500, 1110), { scale: 1.04 }),
+      actor('eater', screenSpot(500, 1400), { scale: 0.94 }),
+      actor('yanLiPoor', screenSpot(276, 1420), { scale: 1.2 }),
+      actor('heManyiPoor', screenSpot(724, 1420), { scale: 1.2 }),
       standing('unpaid', screenSpot(500, 1250)),
     ),
   ],
