@@ -1,6 +1,7 @@
 /** Monday morning in an old house around a yard: one bun below, the universe on top. */
 import {
   at,
+  atWindow,
   buns,
   bust,
   C,
@@ -12,9 +13,12 @@ import {
   fit,
   flatDoor,
   framed,
+  gradient,
   LOOKS,
   line,
   live,
+  note,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
@@ -23,10 +27,10 @@ import {
   roundRect,
   shopHouse,
   small,
+  specks,
   stack,
   stall,
   steamers,
-  tillRoll,
 } from '../../../../kit/index.ts';
 import doors from './doors.ts';
 
@@ -83,10 +87,67 @@ const bitten = stack(
   }),
 );
 
+/** Behind every door somebody listens. */
+const listens = at(
+  stack(
+    cel(roundRect(-21, -11, 42, 22, 8), '#2E2440', { line: 4 }),
+    [-10, 10].map((x) => [fill(ellipse(x, 0, 8, 7.5), '#FFFFFF'), fill(ellipse(x, 3, 4), '#2E2440')]),
+  ),
+  11,
+  -38,
+);
+/** The steam of the one bun climbs in bends, and what it carries grows with each of them. */
+const BENDS = [
+  [672, 968],
+  [742, 930],
+  [812, 880],
+  [820, 800],
+  [730, 752],
+  [590, 742],
+  [430, 744],
+  [290, 740],
+  [190, 690],
+  [170, 600],
+  [260, 540],
+  [420, 530],
+  [590, 530],
+  [760, 540],
+] as const;
+const steam = BENDS.flatMap(([x, y], i) => {
+  const [toX, toY] = BENDS[i + 1] ?? [x, y];
+  return [0, 0.33, 0.66].map((part) =>
+    ellipse(x + (toX - x) * part, y + (toY - y) * part, 14 + (i + part) * 8, 12 + (i + part) * 7),
+  );
+});
+const universe = ownScreen(
+  gradient(['#2A2058', '#5A3A8C', '#F2A07A']),
+  specks(70, 1000, 900, { colour: '#FFF6D0' }),
+  [0, 1, 2, 3, 4, 5].map((i) => [
+    cel(roundRect(i * 180 - 40, 1010 - ((i * 53) % 90), 186, 300, 4), '#4A3470', { line: 5 }),
+    cel(roundRect(i * 180 + 20, 1050 - ((i * 53) % 90), 46, 50, 4), '#FFD98A', { line: 4 }),
+  ]),
+  at(atWindow({ ...LOOKS.boss, mood: 'shock' }), 820, 1110, { scale: 0.56 }),
+  at(atWindow({ ...LOOKS.grandma, mood: 'love' }), 412, 1120, { scale: 0.46 }),
+  fill(steam.join(''), '#FFFFFF', { opacity: 0.42 }),
+  at(steamers({ count: 2, width: 70 }), 790, 920),
+  (
+    [
+      ['convenience-store', 812, 800, 92],
+      ['factory', 660, 744, 104],
+      ['cityscape', 480, 740, 122],
+      ['full-moon', 276, 714, 138],
+      ['globe-showing-asia-australia', 300, 530, 190],
+      ['sun', 640, 550, 270],
+    ] as const
+  ).map(([name, x, y, size]) => prop(name, size, { x, y })),
+  cel('M0,1160H1000V1750H0z', '#C9A27A', { inside: line('M0,1210H1000M0,1280H1000', '#A9825C', 6) }),
+  prop('dog', 130, { x: 790, y: 1256 }),
+);
+
 export default pictures('f22908', {
   wall: stack(galleries, rooms),
   parapets,
-  nobody: flatDoor({ width: 78, height: 124, colour: '#4F8F9F' }),
+  nobody: stack(flatDoor({ width: 78, height: 114, colour: '#4F8F9F' }), listens),
   ...Object.fromEntries(
     [101, 102, 201, 202, 301, 302, 303, 401, 402, 403, 501, 502, 503, 504].map((room, i) => [
       `clue${i + 1}`,
@@ -100,26 +161,18 @@ export default pictures('f22908', {
   }),
   caught: live('chengNuo', {
     mood: 'shock',
-    armsDo: [undefined, { to: [104, 214] }],
+    look: -1,
+    armsDo: [undefined, { to: [96, 214] }],
     holds: [undefined, at(bitten, 0, 16 - bun.y - bun.height)],
   }),
   dog: prop('dog', 96),
   steamer: steamers({ width: 96, count: 1 }),
-  landlady: live('landlady', { mood: 'smug', armsDo: ['hips', { to: [120, 250] }] }),
-  bill: stack(
-    tillRoll({
-      along: [
-        [0, 0],
-        [8, 70],
-        [-14, 130],
-        [40, 172],
-        [120, 172],
-      ],
-      width: 46,
-    }),
-    at(plaque('房租', 22, { colour: C.red }), 2, 26),
-  ),
-  cheers: plaque('恭喜程老板', 34, { colour: C.red }),
+  landlady: live('landlady', {
+    mood: 'smug',
+    look: 1,
+    shows: note(['房租', '八百整'], { width: 190, height: 150 }),
+  }),
+  universe,
   1: tells('rider', 'happy', buns(1, 40), 44, 40),
   2: tells('yanLi', 'smug', buns(2, 40), 62, 50),
   3: tells('xuKe', 'angry', steamers({ count: 1 }), 66, 50),

@@ -1,4 +1,4 @@
-import { actor, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import doors from './doors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -15,12 +15,13 @@ export default stripScene({
   cluesGo: true,
   plates: false,
   spots: Object.fromEntries(places.map((at, i) => [i + 1, at])),
-  front: [
-    sprite('parapets=parapets', { at: [0, 0], ownOrigin: true }),
-    sprite('cheers=cheers', { at: [0, 208], active: false }),
-    actor('landlady', [-120, -335], { scale: 0.72, active: false }),
-    actor('caught', [60, -335], { scale: 0.74, active: false }),
-    sprite('bill=bill', { at: [-34, -158], ownOrigin: true, active: false }),
+  front: [sprite('parapets=parapets', { at: [0, 0], ownOrigin: true })],
+  above: [
+    lastScene(
+      'universe',
+      actor('landlady', screenSpot(270, 1320), { scale: 1.2 }),
+      actor('caught', screenSpot(556, 1320), { scale: 1.2 }),
+    ),
   ],
   innocent: [
     sprite('dog=dog', { at: [150, -300] }),
