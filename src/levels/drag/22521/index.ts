@@ -2,7 +2,7 @@ import { effect, moveBy, type PileOptions, show, swap } from '../../../common/dr
 
 const SLEEPERS = Array.from({ length: 15 }, (_, i) => i + 1);
 
-/** Put down, everybody turns over once and talks in his sleep. One word wakes them all, but for him who said it. */
+/** Put down, everybody turns over once and talks in his sleep. One word wakes those who want it on paper, but not him who said it. */
 export default {
   deals: 'open',
   heap: 0.96,

@@ -1,8 +1,6 @@
 /** An office at noon: fifteen colleagues who know what their bed lacks, and a boss who talks in his sleep. */
 import {
-  anchors,
   at,
-  bodyOf,
   bust,
   C,
   cel,
@@ -15,10 +13,10 @@ import {
   fill,
   fit,
   framed,
+  hushing,
   INK,
   LOOKS,
   line,
-  note,
   ownScreen,
   type PersonOptions,
   person,
@@ -27,7 +25,6 @@ import {
   prop,
   rod,
   roundRect,
-  shade,
   small,
   stack,
   toCard,
@@ -98,42 +95,30 @@ const asleep = (look: PersonOptions, i: number): Drawing => {
   return i === 6 ? lying : stack(lying, at(fit(NEEDS[i] as Drawing, 46, 42), 42, -22));
 };
 /** A pillow that waits, level though the bed is still to be turned. */
-const free = at(stack(fill(ellipse(0, 14, 44, 9), INK, { opacity: 0.25 }), pillow(78, '#FFFFFF')), 0, 4, { turn: -30 });
+const free = (i: number) =>
+  at(
+    stack(
+      fill(ellipse(0, 14, 44, 9), INK, { opacity: 0.25 }),
+      pillow(78, ['#FFFFFF', '#FFD9E4', '#CFEBFF', '#FFEFB0', '#D8F2CC'][i % 5] ?? C.yellow),
+    ),
+    0,
+    4,
+    { turn: -30 },
+  );
 
-/** Bolt upright, hair on end, all toward the carton. */
-const HEARD: readonly PersonOptions[] = [
-  { mood: 'shock' },
-  { mood: 'love', pose: 'cheeks' },
-  { mood: 'shock', pose: 'cheer' },
-  { mood: 'laugh', pose: 'cheer' },
-];
-const upright = (look: PersonOptions, i: number): Drawing => {
-  const [x] = BEDS[i + 1] ?? [0];
-  const writes: PersonOptions = {
-    mood: 'shock',
-    armsDo: [
-      { to: [-40, 200], goes: 'over' },
-      { to: [58, 214], goes: 'over' },
-    ],
-    holds: [at(note(['加薪', '同意'], { width: 130, height: 150 }), 0, -40), prop('pencil', 80)],
-  };
-  const whole: PersonOptions = {
-    ...look,
-    look: Math.sign(36 - x),
-    ...(i === 13 ? writes : HEARD[i % 4]),
-    ...(look.sex !== 'f' && { hair: 'spiky' }),
-  };
-  const who = small(bust(whole, 78), 0.42);
-  const top = -(anchors(whole).hair[1] + bodyOf(whole).shoulderY + 78) * 0.42 - 12;
-  const hair = at(line('M-22,4L-30,-14M-6,0L-8,-20M10,0L14,-20M26,6L36,-10', INK, 5), 0, top);
-  const blanket = cel('M-62,6Q-66,-22 -30,-24Q0,-32 30,-24Q66,-22 62,6z', COLOURS[i] ?? C.blue, {
-    line: 4.5,
-    inside: line('M-34,-30Q-40,-10 -36,10M0,-34V10M34,-30Q40,-10 36,10', shade(COLOURS[i] ?? C.blue, 0.18), 5),
-  });
-  return at(stack(at(stack(who, hair), 0, -10), i !== 0 && i !== 14 && blanket), 0, 0, { turn: x < 0 ? 7 : -7 });
-};
-/** His own arm, out of the carton. */
-const thumb = cel(roundRect(-14, -68, 28, 76, 14), '#FBCBA6');
+/** He stamps in his sleep, and somebody holds what he stamps. */
+const stamp = stack(
+  cel(roundRect(-11, -54, 22, 46, 9), '#C9793F'),
+  cel(roundRect(-34, -16, 68, 28, 6), '#8E4A2E'),
+  cel(roundRect(-30, 10, 60, 9, 3), C.red, { line: 4 }),
+);
+const rise = stack(
+  cel('M-120,-92H120V92H-120z', '#FFF9EA'),
+  at(words('加薪', 82), 8, -34),
+  at(stack(line(roundRect(-56, -30, 112, 60, 8), C.red, 6), at(words('同意', 40, { colour: C.red }), 0, 0)), -30, 46, {
+    turn: -9,
+  }),
+);
 const dreamer = stack(
   at(box.back, 0, 0, { scale: 1.6 }),
   at(
@@ -144,8 +129,8 @@ const dreamer = stack(
         colour: '#FF9CC0',
         mood: 'sleep',
         tilt: -10,
-        armsDo: [undefined, { to: [112, 306] }],
-        holds: [undefined, thumb],
+        armsDo: [undefined, { to: [156, 300] }],
+        holds: [undefined, at(stamp, 0, 20)],
       },
       70,
     ),
@@ -155,55 +140,29 @@ const dreamer = stack(
   ),
   at(box.front, 0, 0, { scale: 1.6 }),
 );
-/** Whoever slept low is at the carton at once; the first stand behind. */
-const AROUND: readonly (readonly [id: number, x: number, y: number, size: number, look: PersonOptions])[] = [
-  [2, -262, 150, 0.74, { mood: 'shock' }],
-  [10, -112, 118, 0.74, { mood: 'laugh', pose: 'cheer' }],
-  [4, 44, 106, 0.74, { mood: 'love' }],
-  [13, 192, 118, 0.74, { mood: 'shock', pose: 'cheeks' }],
-  [15, 322, 150, 0.74, { mood: 'laugh' }],
-  [1, -322, 322, 0.9, { mood: 'love', pose: 'cheeks' }],
-  [8, -176, 292, 0.9, { mood: 'shock' }],
-  [6, 196, 292, 0.9, { mood: 'shock', pose: 'cheeks' }],
-  [
-    14,
-    312,
-    330,
-    0.9,
-    {
-      mood: 'happy',
-      wears: [],
-      armsDo: [{ to: [-46, 196] }, { to: [50, 214] }],
-      holds: [at(note(['加薪'], { width: 110, height: 120 }), -6, -52), prop('pencil', 80)],
-    },
-  ],
+const hush = (id: number, mood: PersonOptions['mood']): PersonOptions => hushing({ ...staff[id - 1], mood });
+/** Nobody may wake him now: they come on tiptoe, and one of them steadies his arm. */
+const AROUND: readonly (readonly [x: number, y: number, size: number, look: PersonOptions])[] = [
+  [-282, 130, 0.72, hush(2, 'shock')],
+  [-130, 104, 0.72, { ...staff[9], mood: 'love', pose: 'cheeks' }],
+  [20, 96, 0.72, hush(4, 'smug')],
+  [306, 120, 0.72, { ...staff[12], mood: 'laugh', pose: 'cheer' }],
+  [-262, 330, 0.96, hush(8, 'happy')],
+  [246, 306, 1, { ...staff[5], mood: 'laugh', look: -1, shows: rise }],
 ];
-const HIGH = [3, 5, 11, 12];
 const awake = ownScreen(
   at(
     stack(
       room,
       at(watered, -152, -184, { scale: 0.86 }),
-      staff.map((look, i) => {
-        const [x, y] = BEDS[i + 1] ?? [0, 0];
-        return HIGH.includes(i + 1) && at(upright(look, i), x, -y);
+      [3, 5, 11, 12].map((id) => {
+        const [x, y] = BEDS[id] ?? [0, 0];
+        return at(asleep(staff[id - 1] as PersonOptions, id - 1), x, -y - 23, { scale: 0.84 });
       }),
-      AROUND.map(([id, x, y, scale, look]) =>
-        at(
-          person({
-            ...staff[id - 1],
-            look: Math.sign(-x),
-            leans: x < 0 ? 5 : -5,
-            wears: [['blanket', COLOURS[id - 1] ?? C.blue]],
-            shadow: false,
-            ...look,
-          }),
-          x,
-          y,
-          { scale },
-        ),
+      AROUND.map(([x, y, scale, look]) =>
+        at(person({ leans: x < 0 ? 5 : -5, shadow: false, ...look }), x, y, { scale }),
       ),
-      at(dreamer, 20, 330),
+      at(dreamer, -66, 330),
     ),
     500,
     934,
@@ -229,7 +188,7 @@ export default pictures('f22521', {
   ...Object.fromEntries(
     staff.flatMap((look, i) => [
       [`${i + 1}`, drowsy(look, i)],
-      [`${i + 1}place`, free],
+      [`${i + 1}place`, free(i)],
       [`${i + 1}new`, asleep(look, i)],
     ]),
   ),
