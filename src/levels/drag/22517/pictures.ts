@@ -27,11 +27,11 @@ import {
   roundRect,
   scene,
   shade,
+  silhouette,
   springOnion,
   stack,
   theirs,
   toCard,
-  traced,
   withPlaces,
   words,
 } from '../../../../kit/index.ts';
@@ -202,11 +202,13 @@ const spare = stack(
   line('M0,-86V-30M-24,-72L24,-44M24,-72L-24,-44', '#8C9BB0', 6),
   cel(ellipse(0, -58, 9), '#FFFFFF', { line: 3.5 }),
 );
-const slipper = stack(
-  cel('M-20,-50Q0,-66 20,-50Q26,0 18,30Q0,44 -18,30Q-26,0 -20,-50z', '#FFE3C4'),
-  cel('M-25,-50Q0,-74 25,-50L23,-6Q0,8 -23,-6z', '#E8555F', { inside: fill(ellipse(0, -34, 9), '#FFD75A') }),
+/** For one more night. */
+const bedding = stack(
+  at(pillowFull, 0, -52, { turn: -5 }),
+  [0, 1, 2].map((i) =>
+    cel(roundRect(-72 + i * 3, -26 + i * 26, 144 - i * 6, 30, 14), i % 2 ? '#F7A8B2' : '#F0808E', { line: 4.5 }),
+  ),
 );
-const slippers = stack(at(slipper, -22, 0, { turn: -8 }), at(slipper, 22, 4, { turn: 8 }));
 /** Somebody has to drive. */
 const driver = stack(
   cel('M-50,0Q-54,-46 0,-50Q54,-46 50,0V40H-50z', '#5FB8A8', { inside: line('M-60,-24H60M-60,0H60', '#3F8F82', 5) }),
@@ -234,6 +236,12 @@ const car = clipTo(
   'M-300,-400H300V-18H194a50,50 0 0 1 -96,0H-96a50,50 0 0 1 -96,0H-300z',
 );
 /** The tail on the road, the front wheels in the air, and everybody has a seat but one. */
+const tail = stack(
+  cel('M-190,-150H-338Q-352,-150 -350,-132L-344,-62Q-342,-40 -320,-40H-190z', BLUE, {
+    inside: stack(fill('M-352,-84H-180V-66H-352z', '#6FA9DC'), fill(roundRect(-352, -136, 30, 44, 6), C.red)),
+  }),
+  cel(roundRect(-360, -58, 150, 26, 12), '#B9C6DA'),
+);
 const road = scene(
   place('village', {
     size: 'full',
@@ -246,14 +254,16 @@ const road = scene(
   put(groundShadow(680, 30), 500, 1042),
   put(
     stack(
-      cel('M-214,-112H-424V-92H-214z', shade(BLUE, 0.12)),
-      at(load, -322, -104, { scale: 0.8 }),
-      rod('M-418,-104Q-420,-330 -300,-318T-100,-280', '#E0A765', 6, { line: 3.5 }),
+      cel('M-168,-262L-330,-452Q-344,-468 -326,-474L-296,-478L-128,-288z', shade(BLUE, 0.1), {
+        inside: line('M-316,-452L-164,-276', '#6FA9DC', 12),
+      }),
+      at(load, -262, -128, { scale: 0.86 }),
       car,
+      tail,
     ),
-    606,
-    1016,
-    { turn: -14, scale: 1.06 },
+    622,
+    1010,
+    { turn: -13, scale: 1 },
   ),
 );
 
@@ -306,20 +316,20 @@ export default pictures('f22517', {
     armsDo: ['shrug', undefined],
     holds: [undefined, at(prop('luggage', 130), 0, 62)],
   }),
-  slippers: live('yanLi', {
-    outfit: 'winter',
-    mood: 'love',
+  bedtime: live('yanLi', {
+    outfit: 'apron',
+    mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-112, 206] }, { to: [-76, 188] }],
-    holds: [at(slippers, -20, -16)],
+    pose: 'hug',
+    hugs: bedding,
   }),
-  ...withPlaces(parts, (thing) => traced(thing, '#C9D5FF', 4)),
+  ...withPlaces(parts, (thing) => at(silhouette(thing, '#E4E0FF'), 0, 0, { opacity: 0.55 })),
   c15new: quiltFlat,
   c23new: coatFlat,
   c26new: pillowFlat,
-  c15place: traced(quiltFlat, '#C9D5FF', 4),
-  c23place: traced(coatFlat, '#C9D5FF', 4),
-  c26place: traced(pillowFlat, '#C9D5FF', 4),
+  c15place: at(silhouette(quiltFlat, '#E4E0FF'), 0, 0, { opacity: 0.55 }),
+  c23place: at(silhouette(coatFlat, '#E4E0FF'), 0, 0, { opacity: 0.55 }),
+  c26place: at(silhouette(pillowFlat, '#E4E0FF'), 0, 0, { opacity: 0.55 }),
   pile: centred(mothersBag(false)),
   pileOpen: centred(mothersBag(true)),
   banner: toCard(framed(road, -330, -222, 670, 400)),

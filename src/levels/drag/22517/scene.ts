@@ -29,7 +29,7 @@ export default pileScene({
     lastScene(
       'road',
       actor('stays', screenSpot(520, 1332), { scale: 0.94 }),
-      actor('slippers', screenSpot(742, 1336), { scale: 0.96 }),
+      actor('bedtime', screenSpot(742, 1336), { scale: 0.96 }),
     ),
   ],
   pieces: {
