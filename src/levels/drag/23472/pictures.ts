@@ -118,6 +118,7 @@ const mirror = (id: number) => {
   const glass = isRound ? ellipse(0, 0, 63, 65) : roundRect(-61, -63, 122, 126, 4);
   const face = cut
     ? stack(
+        fill('M-58,80Q-56,34 -18,30H18Q56,34 58,80z', isRound ? '#F4A3B2' : '#7FB0DC'),
         cut.behind && fill(cut.behind, '#7C8FB5'),
         fill(ellipse(0, -14, 46, 46), '#F1F6FB'),
         fill(cut.hair, '#7C8FB5'),
@@ -160,9 +161,26 @@ const pole = (height: number) =>
     [-1, 1].map((end) => cel(roundRect(-38, (end * height) / 2 - 14, 76, 28, 10), '#F2C14E')),
   );
 const MASTER = { age: 'old', hair: 'none', outfit: 'masseur', pose: 'sit', shadow: false } as const;
-/** Round on the left, square on the right: each has been at the other. */
-const mixed = (colour: string, side: string) =>
-  cel(`M-54,${side}C-84,-64 -34,-84 0,-76H58V${side}H42V-26Q0,-36 -38,-22L-42,${side}z`, colour, { line: 4 });
+const GREY = '#A9A2BC';
+const WHITE = '#F4F0FA';
+/** He only knows one shape, and she another. */
+const ball = cel(
+  'M-52,36C-104,44 -128,-128 0,-130C128,-128 104,44 52,36Q66,0 44,-22Q0,-40 -44,-22Q-66,0 -52,36z',
+  GREY,
+  { inside: line('M-74,-58Q-52,-100 -8,-108', '#D8D2E6', 10) },
+);
+const cube = cel('M-92,40V-124H92V40H52V-24H-52V40z', WHITE, {
+  inside: line('M-72,-102H12M-72,-84H-28', '#CFC8DE', 9),
+});
+/** A barber's chair from the front; whoever sits in it is drawn after it. */
+const barberChair = (colour: string) =>
+  stack(
+    cel(roundRect(-22, -120, 44, 112, 6), '#B9C6DA'),
+    cel('M-90,-14H90L104,8H-104z', '#DDE5F0'),
+    cel(roundRect(-92, -330, 184, 200, 30), colour),
+    cel(roundRect(-104, -172, 208, 56, 22), colour),
+    [-1, 1].map((side) => cel(roundRect(side * 104 - 18, -226, 36, 92, 14), '#F7EFE2')),
+  );
 /** Whoever was cut looks on, from the shop where they do not belong. */
 const lookOut = (id: number, isRound: boolean) => {
   const glass = isRound ? ellipse(0, 0, 70, 72) : roundRect(-66, -68, 132, 136, 4);
@@ -183,6 +201,14 @@ const offcuts = (id: number) =>
       return cel(piece, CUTS[id]?.colour ?? '#58A845', { line: 4 });
     }),
   );
+
+const bottle = (isRound: boolean, row: number) => {
+  const colour = COLOURS[row % 5] ?? C.red;
+  return stack(
+    cel(roundRect(-5, -40, 10, 16, 2), '#FFFFFF', { line: 4 }),
+    cel(isRound ? ellipse(0, -14, 14, 14) : roundRect(-12, -28, 24, 28, 2), colour, { line: 4 }),
+  );
+};
 
 export default pictures('f23472', {
   ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`link${i + 3}`, offcuts(i + 3)])),
@@ -212,30 +238,11 @@ export default pictures('f23472', {
         line: 4,
       }),
     ),
-    at(prop('cat', 110), 200, 1010),
+    at(prop('cat', 110), 500, 1270),
   ),
-  fang: live('landlady', { mood: 'smug', armsDo: [{ to: [-66, 196] }, { to: [66, 196] }], shadow: false }),
-  // Carried out into the road, and wide enough for two.
-  chair: stack(
-    cel(roundRect(-26, -190, 52, 160, 6), '#B9C6DA'),
-    cel(polygon([-120, -40], [120, -40], [150, 0], [-150, 0]), '#DDE5F0'),
-    cel(roundRect(-240, -262, 480, 76, 26), '#F0505F'),
-    [-1, 1].map((side) => cel(roundRect(side * 236 - 24, -330, 48, 120, 18), '#C8323F')),
-  ),
-  round: repaired(
-    '圆师傅',
-    {
-      ...MASTER,
-      weight: 0.9,
-      wears: ['moustache'],
-      mood: 'doubt',
-      look: 1,
-      armsDo: [undefined, { to: [112, 300] }],
-      holds: [undefined, prop('scissors', 92, { x: 22, y: -20, turn: -128 })],
-    },
-    {},
-    { hair: ['face', mixed('#F4F0FA', '-6')] },
-  ),
+  fang: live('landlady', { mood: 'smug', pose: 'crossed', shadow: false }),
+  red: barberChair('#F0505F'),
+  blue: barberChair('#4F8FD0'),
   square: repaired(
     '方师傅',
     {
@@ -243,12 +250,28 @@ export default pictures('f23472', {
       sex: 'f',
       wears: ['glasses'],
       mood: 'smug',
-      look: -1,
-      armsDo: [{ to: [-74, 392] }, undefined],
-      holds: [prop('scissors', 96, { y: 26, flip: true }), undefined],
+      look: 1,
+      leans: 4,
+      armsDo: [{ to: [-62, 210] }, { to: [112, 356], goes: 'over' }],
+      holds: [prop('straight-ruler', 120, { turn: -30 }), prop('scissors', 112, { x: 38, y: 0, turn: -90 })],
     },
     {},
-    { hair: ['face', mixed('#A9A2BC', '34')] },
+    { hair: ['face', ball] },
+  ),
+  round: repaired(
+    '圆师傅',
+    {
+      ...MASTER,
+      weight: 0.9,
+      wears: ['moustache'],
+      mood: 'smug',
+      look: -1,
+      leans: -4,
+      armsDo: [{ to: [-112, 186], goes: 'over' }, { to: [62, 210] }],
+      holds: [prop('scissors', 112, { x: -36, y: -8, turn: 106 }), prop('razor', 90)],
+    },
+    {},
+    { hair: ['face', cube] },
   ),
   monk: portrait({ as: 'monk', hair: 'bald', mood: 'calm' }),
   mop: stack(
@@ -264,6 +287,15 @@ export default pictures('f23472', {
       ),
       Array.from({ length: 24 }, (_, i) =>
         fill(roundRect(50 + (i % 6) * 82, -366 + Math.floor(i / 6) * 200, 32, 32, 2), '#B3CEE8'),
+      ),
+      // Each master in the door, and a board with bottles under every mirror.
+      cel('M-374,-176V-290Q-374,-350 -296,-350T-218,-290V-176z', '#7A3E56'),
+      cel('M218,-176V-350H374V-176z', '#35577F'),
+      [-264, -92, 80, 252].map((y, row) =>
+        [-1, 1].map((side) => [
+          cel(roundRect(side * 212 - 162, y + 80, 324, 12, 4), side < 0 ? '#F7D9B0' : '#E6ECF4', { line: 4 }),
+          at(bottle(side < 0, row), side * 212, y + 80),
+        ]),
       ),
       fill('M-50,-400H50V400H-50z', '#B9B0C6'),
       line('M-50,-400V400M50,-400V400', '#3D2436', 6),

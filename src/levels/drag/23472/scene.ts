@@ -27,15 +27,17 @@ export default stripScene({
   above: [
     lastScene(
       'street',
-      actor('fang', screenSpot(500, 1064), { scale: 1.3 }),
-      standing('chair', screenSpot(500, 1310)),
-      actor('square', screenSpot(640, 1050), { scale: 1.24, by: 'lap' }),
-      actor('round', screenSpot(350, 1050), { scale: 1.24, by: 'lap' }),
+      actor('fang', screenSpot(500, 1010), { scale: 1.1 }),
+      standing('red', screenSpot(334, 1310), { scale: 1.3 }),
+      standing('blue', screenSpot(666, 1310), { scale: 1.3 }),
+      actor('square', screenSpot(334, 1110), { scale: 1.3, by: 'lap' }),
+      actor('round', screenSpot(666, 1110), { scale: 1.3, by: 'lap' }),
     ),
   ],
   frame: 'own',
   placed: 'done',
   size: [118, 133],
+  sizes: { 1: [144, 162], 2: [144, 162] },
   plates: false,
   // What is cut off lies below the mirror.
   links: Object.fromEntries(
