@@ -1,8 +1,8 @@
-import { effect, hide, type PileOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type PileOptions } from '../../../common/drag/index.ts';
 
-/** Everybody's pyjamas match a pillow. The host has been waiting upstairs with the other key all evening. */
+/** What they carry fits their pillow's place. The host has been waiting upstairs with the other key all evening. */
 export default {
   again: true,
   dis: 70,
-  closing: [effect('knock'), hide('host'), show(['lit', 'host2', 'card'], 0.2), show('awake')],
+  closing: [effect('knock'), cutTo('twoFloors')],
 } satisfies PileOptions;

@@ -1,4 +1,4 @@
-/** A house on stilts, cut open: one double bed, fifteen relatives, and a pillow in the colour of everybody's pyjamas. */
+/** A house on stilts, cut open: one double bed, fifteen relatives, and what each has brought tells where they mean to sleep. */
 import {
   at,
   bathtub,
@@ -11,6 +11,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  fit,
   framed,
   guest,
   gull,
@@ -19,6 +20,7 @@ import {
   LOOKS,
   line,
   NOTHING,
+  note,
   ownScreen,
   type PersonOptions,
   path,
@@ -43,7 +45,7 @@ const FAMILY: readonly (readonly [look: PersonOptions, colour: string, carries?:
   [LOOKS.heManyi, '#E8414F', prop('key', 90)],
   [LOOKS.jiaHao, '#FF9CC0', prop('alarm-clock', 90)],
   [LOOKS.zhongLi, '#FFD23D', prop('flashlight', 90)],
-  [{ hair: 'receding', weight: 1, wears: [['goggles', '#3DB4F2']] }, '#7CCBFF', prop('bathtub', 100)],
+  [{ hair: 'receding', weight: 1, wears: [['goggles', '#3DB4F2']] }, '#7CCBFF', prop('soap', 90)],
   [{ sex: 'f', hair: 'curly', hairColour: 'red' }, '#8450E0', prop('ph:coat-hanger', 100)],
   [{ hair: 'spiky', skin: 'tan' }, '#2E9E54', prop('ph:binoculars', 90)],
   [{ sex: 'f', hair: 'twin' }, '#FF8A1F', prop('coconut', 80)],
@@ -52,8 +54,8 @@ const FAMILY: readonly (readonly [look: PersonOptions, colour: string, carries?:
   [{ hair: 'short', hairColour: 'grey' }, '#8E93A8', prop('package', 100)],
   [{ hair: 'spiky', hairColour: 'blonde' }, '#2F55C9', prop('teddy-bear', 90)],
   [{ sex: 'f', hair: 'bun', hairColour: 'brown' }, '#FFFFFF', prop('ring-buoy', 110)],
-  [{ hair: 'crew', strong: true }, '#1FB5AA'],
-  [{ sex: 'f', hair: 'tail', hairColour: 'chestnut' }, '#D12E8F'],
+  [{ hair: 'crew', strong: true }, '#1FB5AA', prop('top-hat', 100)],
+  [{ sex: 'f', hair: 'tail', hairColour: 'chestnut' }, '#D12E8F', prop('ladder', 150)],
   [{ hair: 'short', wears: ['cap'] }, '#CDB0FF', prop('luggage', 100)],
 ];
 const SMALL = 0.44;
@@ -131,13 +133,20 @@ function tube(half: 0 | 1): Drawing {
 }
 
 /** Some hang from a hook or a hanger until they are needed. */
-const hung = (colour: string) => stack(line('M0,-46L-30,-22M0,-46L30,-22', INK, 5), pillow(74, colour));
-const places: Readonly<Record<number, (colour: string) => Drawing>> = {
-  5: (colour) => stack(prop('ph:coat-hanger', 74, { y: -40 }), at(pillow(74, colour), 0, 4)),
-  7: (colour) => at(pillow(72, colour), 8, -6),
-  13: hung,
+const LINEN = '#FFF3D2';
+const hung = stack(line('M0,-46L-30,-22M0,-46L30,-22', INK, 5), pillow(74, LINEN));
+/** Four share the bed: what they brought is stitched on their corner. */
+const stitched = (thing: Drawing) => stack(pillow(92, LINEN), at(fit(thing, 40, 34), 0, 0));
+const places: Readonly<Record<number, Drawing>> = {
+  1: stitched(prop('key', 90)),
+  2: stitched(prop('alarm-clock', 90)),
+  5: stack(prop('ph:coat-hanger', 74, { y: -40 }), at(pillow(74, LINEN), 0, 4)),
+  7: at(pillow(72, LINEN), 8, -6),
+  11: stitched(prop('teddy-bear', 90)),
+  13: stack(hung, prop('top-hat', 44, { y: -48, line: 3.5 })),
   14: hung,
-  12: (colour) => stack(tube(1), pillow(84, colour)),
+  12: stack(tube(1), pillow(84, LINEN)),
+  15: stitched(prop('luggage', 90)),
 };
 
 const at_ = (thing: Drawing, x: number, y: number) => at(thing, 500 + x, 875 - y);
@@ -175,22 +184,40 @@ const hammock = cel('M-136,-66Q-110,40 0,44Q110,40 136,-66Q90,-6 0,-6Q-90,-6 -13
 const label = (text: string) => plaque(text, 22, { width: 68, height: 30, colour: '#FFF6E3', ink: '#D9303F' });
 
 /** The floor above: nobody has asked for it. */
-const upstairs = (isLit: boolean) => {
-  const [wall, wood, sheet] = isLit ? ['#FFEFC4', '#C98A4E', '#FFFDF8'] : ['#2C2A55', '#37356A', '#46447E'];
-  return stack(
-    fill('M-290,-80H290V80H-290z', wall),
-    cel('M-150,76V-26Q-150,-52 -110,-52Q0,-70 110,-52Q150,-52 150,-26V76z', wood, { line: isLit ? 5 : 0 }),
-    [-62, 62].map((x) => cel(roundRect(x - 52, -30, 104, 46, 16), sheet, { line: isLit ? 4 : 0 })),
-    cel('M-144,8H144L160,78H-160z', sheet, { line: isLit ? 5 : 0 }),
-    isLit
-      ? [
-          at(stillCat('curl'), 0, 42, { scale: 0.5 }),
-          line('M226,-80V-46', INK, 5),
-          cel('M200,-24Q226,-66 252,-24z', C.yellow, { line: 4 }),
-        ]
-      : [-13, 13].map((x) => [fill(ellipse(x, 6, 9, 8), '#FFE36B'), fill(ellipse(x, 6, 2.5, 7), INK)]),
-  );
-};
+const upstairs = stack(
+  fill('M-290,-80H290V80H-290z', '#2C2A55'),
+  fill('M-150,76V-26Q-150,-52 -110,-52Q0,-70 110,-52Q150,-52 150,-26V76z', '#37356A'),
+  [-62, 62].map((x) => fill(roundRect(x - 52, -30, 104, 46, 16), '#46447E')),
+  fill('M-144,8H144L160,78H-160z', '#46447E'),
+  [-13, 13].map((x) => [fill(ellipse(x, 6, 9, 8), '#FFE36B'), fill(ellipse(x, 6, 2.5, 7), INK)]),
+);
+/** The same night, and how large a bed can be: a cat has it, and below the floor there is no room for a sheet of paper. */
+const PACKED = [4, 14, 0, 10, 7, 2, 13, 5];
+const twoFloors = ownScreen(
+  '#FFE9B4',
+  line(Array.from({ length: 14 }, (_, i) => path`M${i * 76 + 20},0V900`).join(''), '#FFDF98', 18),
+  at(windowed, 250, 520, { scale: 1.2 }),
+  line('M470,300V452', INK, 6),
+  fill('M380,520L180,930H760L560,520z', '#FFFBE0', { opacity: 0.5 }),
+  cel('M400,520Q470,400 540,520z', C.yellow),
+  fill('M0,850H1000V950H0z', '#D98A6A'),
+  cel('M140,900V650Q140,600 200,600Q400,560 600,600Q660,600 660,650V900z', '#C98A4E', { line: 6 }),
+  [290, 510].map((x) => cel(roundRect(x - 96, 650, 192, 90, 34), '#FFFFFF')),
+  cel('M150,736Q400,706 650,736L684,908H116z', '#FFFFFF', {
+    shade: '#E0DCF0',
+    inside: line('M130,830Q400,800 670,830', '#8FC4EC', 14),
+  }),
+  at(stillCat('curl'), 400, 800, { scale: 1.1 }),
+  cel('M0,914H1000V958H0z', '#A86C38'),
+  fill('M0,958H1000V1750H0z', '#C9655A'),
+  cel('M112,980H888V1360H112z', '#FFFDF8', { line: 6 }),
+  PACKED.map((who, i) => {
+    const [look = {}, colour = C.blue] = FAMILY[who] ?? [];
+    return at(tucked(look, colour), 170 + i * 94, i % 2 ? 1150 : 1168, { turn: i % 2 ? -90 : 90, scale: 1.9 });
+  }),
+  // Whoever has paid for the room looks up.
+  at(small(centred(headOf({ ...LOOKS.heManyi, mood: 'smug' })), 0.9), 362, 1058, { turn: 6 }),
+);
 /** Everybody has a face at the door. */
 const crammed = stack(
   [5, 10, 7, 3].map((who, i) =>
@@ -234,8 +261,8 @@ export default pictures('f22270', {
     [646, 846].map((x) => cel(path`M${x},1150h28v170h${-28}z`, '#8A5234')),
     cel(box(-500, -260, 1000, 26), '#A86C38'),
   ),
-  dark: framed(upstairs(false), -290, -78, 580, 156),
-  lit: framed(upstairs(true), -290, -78, 580, 156),
+  dark: framed(upstairs, -290, -78, 580, 156),
+  twoFloors,
   door: cel('M-12,-78H12V78H-12z', '#8A5234'),
   net: hammock,
   host: guest('房东', {
@@ -245,24 +272,29 @@ export default pictures('f22270', {
     armsDo: [{ to: [-74, 250] }, 'hold'],
     holds: [undefined, prop('key', 90)],
   }),
-  host2: guest('房东', {
+  host2: guest('房东二', {
     ...LOOKS.landlady,
     mood: 'shock',
-    pose: 'hold',
+    look: -1,
+    shows: note(['这间也是', '你们的'], { width: 170, height: 130 }),
   }),
-  card: stack(
-    plaque('这间也是你们的', 21, { height: 42, colour: '#FFF6E3', ink: '#D9303F' }),
-    [-72, 72].map((x) => cel(ellipse(x, 18, 9), '#FBCBA6', { line: 3.5 })),
-  ),
-  awake: small(centred(headOf({ ...LOOKS.heManyi, mood: 'smug' })), 0.535),
   gull: at(small(gull(), 0.6), 0, 0, { flip: true }),
   ...Object.fromEntries(
     FAMILY.flatMap(([look, colour, carries], i) => {
       const id = i + 1;
       return [
-        [`${id}`, upright(dressed(look, colour, { mood: 'happy', pose: 'give', holds: [undefined, carries] }))],
+        [
+          `${id}`,
+          upright(
+            dressed(look, colour, {
+              mood: 'happy',
+              pose: 'give',
+              holds: [undefined, carries && at(carries, 0, 0, { scale: 1.5 })],
+            }),
+          ),
+        ],
         [`${id}new`, asleep[id]?.(look, colour) ?? lies(look, colour)],
-        [`${id}place`, places[id]?.(colour) ?? pillow(84, colour)],
+        [`${id}place`, places[id] ?? pillow(84, LINEN)],
       ];
     }),
   ),

@@ -1,4 +1,4 @@
-import { actor, pileScene, sprite, thing } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -35,12 +35,6 @@ export default pileScene({
     thing('gull', [142, 164], { scale: 0.84 }),
   ],
   scenery: [sprite('pileOpen=van', { at: PILE })],
-  front: [
-    thing('net', [-20, 212]),
-    thing('lit', [-86, 378], { active: false }),
-    thing('door', [204, 378]),
-    actor('host2', [288, 302], { scale: 0.36, active: false }),
-    thing('card', [288, 346], { active: false }),
-    thing('awake', [-73, 33], { angle: -12, active: false }),
-  ],
+  front: [thing('net', [-20, 212]), thing('door', [204, 378])],
+  above: [lastScene('twoFloors', actor('host2', screenSpot(776, 934), { scale: 0.92 }))],
 });
