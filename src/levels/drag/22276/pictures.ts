@@ -6,6 +6,7 @@ import {
   cel,
   centred,
   type Drawing,
+  ellipse,
   fence,
   fill,
   INK,
@@ -44,13 +45,14 @@ const FOOT = [500, 1090] as const;
 const ground = scene(field, put(puddle(170), FOOT[0] - 62, FOOT[1] + 4));
 const sign = (text: string, colour: string): Drawing =>
   stack(
-    [-46, 46].map((x) => cel(roundRect(x - 9, -10, 18, 330, 4), WOOD.rail, { line: 4 })),
+    [-46, 46].map((x) => cel(roundRect(x - 9, -10, 18, 400, 4), WOOD.rail, { line: 4 })),
     cel(roundRect(-94, 0, 188, 104, 10), '#FFFFFF', { line: 5 }),
     at(words(text, 39, { colour }), 0, 52),
   );
 const chest = (open: boolean): Drawing =>
   centred(
     stack(
+      fill(ellipse(0, 66, 112, 14), INK, { opacity: 0.3 }),
       open
         ? cel('M-84,-30L-70,-96H70L84,-30z', '#7A2F3C')
         : stack(line('M-26,-40V-62H26V-40', INK, 15), line('M-26,-40V-62H26V-40', '#F2C14E', 6)),
@@ -60,7 +62,19 @@ const chest = (open: boolean): Drawing =>
       cel(roundRect(-20, -46, 40, 26, 5), '#F2C14E', { line: 4 }),
     ),
   );
-const queuing = at(sparrow({ from: 'behind', straw: true }), 0, 0, { scale: 1.12 });
+const queuing = at(sparrow({ from: 'behind' }), 0, 0, { scale: 1.12 });
+/** Each has made an effort of its own. */
+const applicants: readonly Drawing[] = [
+  stack(sparrow({ wing: true }), cel('M14,-40L24,-38L20,-12L12,-8L8,-16z', C.red, { line: 3 })),
+  stack(sparrow({ straw: true }), cel('M-14,-70H42L36,-76H30V-92H-2V-76H-8z', '#4A3F5C', { line: 3.5 })),
+  stack(
+    sparrow({ from: 'behind' }),
+    at(stack(cel('M-26,-32H26V32H-26z', '#FFFFFF', { line: 4 }), words('简历', 22, { colour: C.red })), 0, -20, {
+      turn: -6,
+    }),
+  ),
+  stack(sparrow(), at(prop('briefcase', 36, { line: 3 }), 34, -14)),
+];
 const sitting = at(sparrow(), 0, 0, { scale: 0.95 });
 
 const strawHat = stack(
@@ -93,6 +107,7 @@ const abacus = stack(
   line('M-44,-30L0,-74L44,-30', INK, 8),
   line('M-44,-30L0,-74L44,-30', '#D9794A', 3.5),
   prop('abacus', 104),
+  cel(ellipse(0, -74, 8), C.yellow, { line: 3.5 }),
 );
 
 const WARDROBE: Readonly<Record<string, Drawing>> = {
@@ -100,26 +115,34 @@ const WARDROBE: Readonly<Record<string, Drawing>> = {
   2: tie,
   3: centred(strawHat),
   4: glasses,
-  5: prop('briefcase', 116),
+  5: centred(
+    stack(
+      line('M-30,-36V-84Q0,-118 30,-84V-36', INK, 15),
+      line('M-30,-36V-84Q0,-118 30,-84V-36', '#9A5A3C', 6),
+      prop('briefcase', 116),
+    ),
+  ),
   6: badge,
   7: at(prop('mans-shoe', 104), 0, 0, { flip: true }),
   8: centred(at(boot, 0, 0, { flip: true })),
   9: at(glove, 0, 0, { turn: 90, scale: 1.25 }),
   10: prop('teacup-without-handle', 78),
   11: whistle(74),
-  12: prop('fountain-pen', 66),
+  12: centred(
+    stack(prop('fountain-pen', 70, { y: -24, turn: 135 }), cel('M-25,-8H25V26Q0,38 -25,26z', '#7C8AC0', { line: 4 })),
+  ),
   13: abacus,
 };
 
 /** All of it at once, and a hand held out for whoever stands up there. */
-const HELD_OUT = 46;
+const HELD_OUT = 14;
 const worn = (...ids: readonly number[]) => ids.map((id) => at(WARDROBE[id] ?? NOTHING, ...(WORN[id] ?? [0, 0])));
 const boss = stack(
   scarecrowBody(HELD_OUT),
   scarecrowJacket(HELD_OUT),
   scarecrowHead,
   worn(2, 13, 6, 12, 8, 7, 5, 10, 4, 11, 3),
-  at(glove, 182, -196, { turn: 90 + HELD_OUT, scale: 1.25 }),
+  at(glove, 233, -285, { turn: 90 + HELD_OUT, scale: 1.25 }),
 );
 
 export default pictures('f22276', {
@@ -131,6 +154,9 @@ export default pictures('f22276', {
   left: rigOf(at(sitting, 0, 0, { flip: true }), { animation: 'breathe' }),
   brood: nest(sitting),
   queuing: rigOf(queuing, { animation: 'breathe' }),
+  ...Object.fromEntries(
+    applicants.map((one, i) => [`applicant${i}`, rigOf(at(one, 0, 0, { scale: 1.3 }), { animation: 'breathe' })]),
+  ),
   first: rigOf(at(sparrow({ wing: true }), 0, 0, { flip: true, scale: 1.2 }), { animation: 'bounce' }),
   fence: at(fence({ width: 1000 }), 0, 0, { scale: 1.5 }),
   sock: stack(line('M0,0V14', INK, 4), at(prop('socks', 58), 0, 42)),

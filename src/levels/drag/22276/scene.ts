@@ -6,7 +6,7 @@ import { WORN } from './worn.ts';
 const FOOT: XY = [0, -215];
 const onIt = (x: number, y: number): XY => [FOOT[0] + x, FOOT[1] - y];
 /** Seats on the fence, taken one after the other. */
-const seat = (i: number): XY => [-318 + i * 82, -352];
+const seat = (i: number): XY => [-150 + i * 84, -352];
 const fence = sprite('fence=fence', { at: [0, -470], ownOrigin: true });
 
 export default pileScene({
@@ -38,10 +38,10 @@ export default pileScene({
       'hired',
       actor('proud', [-266, -440], { scale: 0.9 }),
       sprite('brood=nest2', { at: onIt(0, -580), ownOrigin: true }),
-      sprite('hiring=hiring', { at: [262, -84], ownOrigin: true }),
+      sprite('hiring=hiring', { at: [272, -8], ownOrigin: true }),
       sprite('fence=fence2', { at: [0, -470], ownOrigin: true }),
-      actor('first', [254, -92]),
-      ...[0, 1, 2, 3, 4, 5, 6].map((i) => actor(`queuing=next${i}`, seat(i))),
+      actor('first', [304, -6]),
+      ...[0, 1, 2, 3].map((i) => actor(`applicant${i}=next${i}`, [-129 + i * 103, -362])),
     ),
   ],
 });
