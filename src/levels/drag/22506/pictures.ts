@@ -25,6 +25,7 @@ import {
   small,
   stack,
   vapour,
+  words,
 } from '../../../../kit/index.ts';
 
 const UNIFORM: PersonOptions = { age: 'child', outfit: 'school' };
@@ -98,7 +99,9 @@ const room = stack(
   rod('M254,-330V-120', '#F2C94C', 8),
   cel(roundRect(66, -330, 38, 50, 5), '#FFFFFF', { inside: fill(roundRect(78, -318, 14, 24, 3), '#8A84A6') }),
   at(sleeper, -308, -112),
-  [-316, -212, -108, -6].map((x) => wilted(x, 46)),
+  cel(roundRect(-366, 40, 410, 16, 4), '#F2C98A'),
+  rod('M-350,58V84M28,58V84', '#C98A4E', 10),
+  [-316, -212, -108, -6].map((x) => wilted(x, 44)),
 );
 const pot = stack(
   cel('M-58,-64H58L50,12H-50z', '#C9D0E0', { inside: line('M-56,-20H56', '#9AA3BC', 5) }),
@@ -122,13 +125,15 @@ const desk = stack(
       ...LOOKS.teacher,
       wears: [],
       back: true,
+      turns: 'left',
+      mood: 'doubt',
       shadow: false,
     }),
     0,
-    826,
+    788,
     { scale: 1.5 },
   ),
-  at(prop('glasses', 130), 44, 216, { turn: -34 }),
+  at(prop('glasses', 130), 30, 182, { turn: -14 }),
   // Her hands pat the desk.
   [-1, 1].map((side) =>
     stack(
@@ -139,12 +144,7 @@ const desk = stack(
   ),
 );
 
-const bearer = (id: number, look: PersonOptions) => ({
-  ...UNIFORM,
-  ...PUPILS[id]?.[0],
-  mood: 'laugh' as const,
-  ...look,
-});
+/** She wants to take her marking along: both hands reach for it. */
 const carried = stack(
   cel(roundRect(-118, -370, 236, 300, 28), '#C9652F', { inside: line('M-60,-370V0M0,-370V0M60,-370V0', '#A34E20', 8) }),
   rod('M-104,-110V10M104,-110V10', '#A34E20', 20),
@@ -153,30 +153,66 @@ const carried = stack(
     person({
       ...LOOKS.teacher,
       wears: [SASH],
-      mood: 'shock',
+      mood: 'cry',
       pose: 'sit',
+      look: 1,
+      leans: 7,
       shadow: false,
-      hugs: prop('handbag', 110),
+      armsDo: [{ to: [110, 200], goes: 'over' }, { to: [150, 262] }],
+      holds: [undefined, prop('pencil', 70)],
     }),
     0,
     6,
     { scale: 1.06 },
   ),
-  // A litter: a chair, a board under her shoes, and poles.
   cel(roundRect(-190, 2, 380, 26, 8), '#F2C98A'),
-  rod('M-172,24V116M0,24V116M172,24V116', '#C98A4E', 16),
-  rod('M-400,122H400', '#E0A860', 20),
+  rod('M-172,24V190M0,24V190M172,24V190', '#C98A4E', 16),
   rod('M-84,-366V-420M84,-366V-420', '#A34E20', 14),
   at(plaque('下班委员', 48, { colour: '#E0453A', ink: '#FFFFFF', line: 7 }), 0, -446),
 );
+/** They march out with her, the pole on their shoulders, and no two of them alike. */
+const BEARERS: readonly PersonOptions[] = [
+  { ...PUPILS[10]?.[0], mood: 'laugh' },
+  { ...PUPILS[4]?.[0], weight: 1, mood: 'angry' },
+  { ...PUPILS[9]?.[0], mood: 'wink' },
+  { ...PUPILS[7]?.[0], mood: 'sleep', tilt: 8 },
+];
+const POLE = -136;
+const litter = stack(
+  BEARERS.map((look, i) =>
+    at(
+      person({
+        ...UNIFORM,
+        ...look,
+        side: 'left',
+        legsDo: [{ to: [-34, 12] }, { to: [30, 0] }],
+        wears: [...(look.wears ?? []), SASH],
+        armsDo: [undefined, { to: [-44, 142] }],
+      }),
+      (i - 1.5) * 178,
+      0,
+      { scale: 1.1 },
+    ),
+  ),
+  rod(path`M-420,${POLE}H420`, '#E0A860', 20),
+  BEARERS.map((_, i) =>
+    at(
+      stack(cel(ellipse(0, 0, 22, 20), '#FBCBA6'), line('M-7,-12v12M5,-12v12', INK, 4)),
+      (i - 1.5) * 178 - 48,
+      POLE - 4,
+    ),
+  ),
+);
 const homework = stack(
-  [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((k) =>
+  cel('M-130,0H130V24H-130z', '#E0A860'),
+  rod('M-104,24V210M104,24V210', '#8A5A3C', 12),
+  [0, 1, 2, 3, 4, 5, 6, 7].map((k) =>
     cel(
       roundRect(-80 + ((k * 13) % 24), -k * 30 - 30, 150, 29, 4),
       [C.blue, '#FFF6E3', '#FF9CB5', '#8FD07A'][k % 4] ?? '',
     ),
   ),
-  at(plaque('作业', 40, { colour: '#FFF3A8' }), 0, -150),
+  at(plaque('作业', 40, { colour: '#FFF3A8' }), 0, -110),
 );
 
 export default pictures('f22506', {
@@ -205,8 +241,8 @@ export default pictures('f22506', {
   ),
   nobody: standsThere(
     stack(
-      line(ellipse(0, -16, 84, 22), '#FFFFFF', 9, { dash: '20 16' }),
-      [-26, 26].map((x) => fill(ellipse(x, -16, 17, 10), '#FFFFFF', { opacity: 0.8 })),
+      fill(ellipse(0, -16, 76, 20), '#FFFFFF', { opacity: 0.3 }),
+      [-26, 26].map((x) => fill(ellipse(x, -16, 17, 10), '#FFFFFF', { opacity: 0.9 })),
     ),
   ),
   principal: person({ as: 'clerk', age: 'old', hair: 'receding', wears: ['glasses'], mood: 'shy' }),
@@ -215,34 +251,40 @@ export default pictures('f22506', {
     fill('M0,0H1000V1080H0z', '#6C6AA0'),
     fill('M0,1000H1000V1750H0z', '#6E5A70'),
     line('M0,1000H1000M0,1130H1000M0,1280H1000', '#5A4860', 7),
-    // The door stands open, and the evening behind it.
+    fill('M0,760H1000V1000H0z', '#5C5A90'),
+    line('M0,760H1000', '#504E84', 8),
+    cel(roundRect(560, 560, 300, 190, 10), '#3F7D68', { line: 7 }),
+    at(words('明天见', 54, { colour: '#E8F5EC' }), 650, 620),
+    // The last light falls in through the door.
+    fill('M170,1010H350L760,1360H60z', '#FFB070', { opacity: 0.35 }),
+    // The door stands open: a path, a gate, and the evening.
     cel('M170,520H350V1010H170z', '#FFA56B', {
-      inside: stack(fill(ellipse(262, 800, 62), '#FFE08A'), fill('M170,860H350V1010H170z', '#8A6A9E')),
+      inside: stack(
+        fill(ellipse(262, 790, 52), '#FFE08A'),
+        fill('M170,830Q260,806 350,830V1010H170z', '#7FA86A'),
+        fill('M246,826H278L350,1010H180z', '#F2D9A8'),
+        line('M222,836V772H302V836M182,842H222M302,842H350M182,822H222M302,822H350', '#6E4A5C', 8),
+      ),
     }),
     cel('M170,520L128,490V1050L170,1010z', '#8A5A3C'),
     line('M170,1010V520H350V1010', '#FFF6E3', 12),
     at(plaque('放学', 30, { colour: '#4E9A4A', ink: '#FFFFFF', line: 5 }), 260, 478),
     cel(ellipse(800, 500, 56), '#FFFFFF'),
     line('M800,500V462M800,500L819,531', INK, 8),
-    at(homework, 780, 1080),
+    at(homework, 790, 1010),
   ),
   carried,
-  bearers: stack(
-    [2, 4, 5, 3].map((id, i) =>
-      at(person(bearer(id, { pose: 'up', wears: [SASH] })), (i - 1.5) * 172, 0, {
-        scale: 1.06,
-      }),
-    ),
-  ),
-  finder: person(
-    bearer(11, {
-      pose: 'sit',
-      armsDo: ['wave'],
-      holds: [prop('glasses', 110), undefined],
-      wears: [SASH],
-      shadow: false,
-    }),
-  ),
+  litter,
+  finder: person({
+    ...UNIFORM,
+    ...LOOKS.chengGuo,
+    mood: 'laugh',
+    pose: 'sit',
+    armsDo: ['wave'],
+    holds: [prop('glasses', 110), undefined],
+    wears: [SASH],
+    shadow: false,
+  }),
   banner: card.whole(
     '#2F6B58',
     person({ ...LOOKS.teacher, wears: [], mood: 'doubt', look: 1, shadow: false }),

@@ -25,9 +25,9 @@ export default rankScene({
   above: [
     lastScene(
       'five',
-      standing('carried', screenSpot(500, 975)),
-      standing('bearers', screenSpot(500, 1322)),
-      standing('finder', screenSpot(786, 866), { scale: 0.86 }),
+      standing('carried', screenSpot(450, 1002)),
+      standing('litter', screenSpot(500, 1328)),
+      standing('finder', screenSpot(792, 856), { scale: 0.86 }),
     ),
   ],
 });

@@ -192,5 +192,5 @@ export default pictures('f22521', {
       [`${i + 1}new`, asleep(look, i)],
     ]),
   ),
-  banner: toCard(framed(awake, -285, -78, 610, 368)),
+  banner: toCard(framed(awake, -380, -70, 540, 325)),
 });
