@@ -111,24 +111,27 @@ const customer = (id: number, half: boolean) => {
     head.height,
   );
 };
+const HAIR = '#8A9CC4';
 const mirror = (id: number) => {
   const cut = CUTS[id];
   const isRound = id < 10;
   const frame = isRound ? ellipse(0, 0, 74, 76) : roundRect(-72, -74, 144, 148, 8);
   const glass = isRound ? ellipse(0, 0, 63, 65) : roundRect(-61, -63, 122, 126, 4);
+  // A dummy of white plaster wears the cut.
   const face = cut
     ? stack(
-        fill('M-58,80Q-56,34 -18,30H18Q56,34 58,80z', isRound ? '#F4A3B2' : '#7FB0DC'),
-        cut.behind && fill(cut.behind, '#7C8FB5'),
-        fill(ellipse(0, -14, 46, 46), '#F1F6FB'),
-        fill(cut.hair, '#7C8FB5'),
+        cel('M-58,84Q-56,38 -16,34V20H16V34Q56,38 58,84z', isRound ? '#F4A3B2' : '#7FB0DC', { line: 4 }),
+        cut.behind && cel(cut.behind, HAIR, { line: 4 }),
+        cel(ellipse(0, -12, 44, 46), '#FFFFFF', { line: 4 }),
+        line('M-22,-8h10M12,-8h10M-5,14h10', '#B9C3DA', 5),
+        cel(cut.hair, HAIR, { line: 4 }),
       )
     : silhouette(bush(true), '#7C8FB5');
   return stack(
     cel(frame, isRound ? '#F08A9C' : '#5F9BD0', { line: 5 }),
     fill(glass, '#CFE3F2'),
-    at(clipTo(face, glass), 0, 4, { scale: 0.86 }),
-    line('M-36,-40L-20,-54M-38,-22L-8,-50', '#FFFFFF', 5, { opacity: 0.8 }),
+    clipTo(at(face, 0, 10, { scale: 0.82 }), glass),
+    line('M38,44L52,28', '#FFFFFF', 5, { opacity: 0.8 }),
   );
 };
 function bush(done: boolean): Drawing {
