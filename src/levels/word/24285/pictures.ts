@@ -12,6 +12,7 @@ import {
   line,
   live,
   note,
+  onFeet,
   ownScene,
   ownScreen,
   path,
@@ -113,17 +114,30 @@ const chest = (colour: string, trim: string) =>
 const jar = cel('M-34,-112H34L28,-94C70,-70 62,-8 34,0H-34C-62,-8 -70,-70 -28,-94z', '#C9704A', {
   inside: line('M-70,-58l14,-12l14,12l14,-12l14,12l14,-12l14,12l14,-12l14,12', '#8E4630', 6),
 });
-/** The first who asked had no letters yet: a hand, and water. */
-const firstStone = stack(
-  cel('M-120,0C-136,-90 -96,-168 -20,-176C70,-184 132,-110 122,0z', '#B7B3C4', {
-    inside: fill('M40,-190Q90,-90 60,20H140V-190z', '#9C97AE'),
+const OCHRE = '#D9502E';
+const print = (x: number, y: number, size: number, turn = 0) =>
+  at(hand('open', { size, skin: OCHRE }), x, y, { turn: turn - 90 });
+/** The first who asked had no letters yet: look, then hands, then water. */
+const cave = stack(
+  cel('M128,1344C116,1230 160,1090 300,1066C450,1044 560,1120 590,1344z', '#4F3340'),
+  cel('M150,1350C146,1240 200,1112 316,1096C440,1084 530,1160 556,1350z', '#E3BC90', {
+    line: 4,
+    inside: fill('M420,1080Q540,1190 500,1350H600V1080z', '#CDA176'),
   }),
-  at(hand('open', { size: 0.9, skin: '#E6634A' }), -26, -66, { turn: -90 }),
-  line('M16,-96q11,-12 22,0t22,0M16,-72q11,-12 22,0t22,0M16,-48q11,-12 22,0t22,0', '#E6634A', 7),
+  print(176, 1316, 0.5, -14),
+  print(248, 1146, 0.42, -8),
+  print(444, 1160, 0.46, 16),
+  line('M180,1216Q224,1170 268,1216Q224,1258 180,1216z', OCHRE, 8),
+  fill(ellipse(224, 1215, 13), OCHRE),
+  print(344, 1262, 1.15),
+  line('M420,1200q14,-16 28,0t28,0M420,1232q14,-16 28,0t28,0M420,1264q14,-16 28,0t28,0', OCHRE, 9),
 );
 /** They show below his shorts. */
 const johns = fill(roundRect(-40, -70, 80, 160, 8), '#E8605A');
-const mud = fill(ellipse(0, 0, 40), '#5A3D33');
+const MUD = '#5A3D33';
+const mud = fill(ellipse(0, 0, 40), MUD);
+/** Fingers spread, for all to see. */
+const black = (turn: number) => at(hand('open', { size: 0.8, skin: MUD }), 0, 8, { turn: turn - 90 });
 const dig = ownScreen(
   evening(800),
   oldTree(720, 776, 0.86),
@@ -135,13 +149,14 @@ const dig = ownScreen(
   line('M330,776H1020', '#7FB24F', 18),
   line('M0,790Q250,772 420,790', '#7FB24F', 22),
   stones([170, 930], [250, 1010], [420, 1060], [640, 1260], [860, 1290], [540, 1180]),
-  cel(ellipse(330, 1220, 190, 122), '#4F3340'),
+  cave,
 );
 
 export default pictures('f24285', {
   bg: ownScene(
     evening(560),
     oldTree(820, 560, 0.94),
+    at(prop('shovel', 210, { turn: -45 }), 636, 490),
     soil(1000, 556, 74),
     line('M0,556Q250,538 424,554M598,558Q800,574 1000,556', '#7FB24F', 20),
     fill('M424,548V640H448V716H580V640H602V548z', '#CF9F70'),
@@ -163,8 +178,8 @@ export default pictures('f24285', {
     { whole: ['hips happy', 'think doubt', 'cold', 'point smug', 'shrug shock', 'cover scared', 'cheer laugh'] },
   ),
   girl: rival('xuKe', { look: -1 }, { whole: ['think calm', 'wave laugh', 'hold happy', 'shrug wink'] }),
-  bag,
-  spatula: at(ladle(150, 'spatula'), 0, -46, { turn: 180 }),
+  bag: at(bag, 0, -34),
+  spatula: onFeet(at(ladle(150, 'spatula'), 0, 0, { turn: 180 })),
   cat: stack(stillCat('sit', { look: -1 }), prop('bell', 40, { y: -76 })),
   bowl,
   worm,
@@ -184,22 +199,34 @@ export default pictures('f24285', {
     asked(668, 1000, -5),
     at(jar, 800, 1200),
     asked(800, 1076, 6),
-    at(firstStone, 316, 1324),
-    at(worm, 470, 1290, { scale: 1.3 }),
+    at(worm, 500, 1306, { scale: 1.3 }),
+    // A towel round the neck, from both sides.
     at(
-      cel('M-20,-24H20L24,30Q0,22 -24,30z', '#FFFFFF', { line: 4, inside: line('M-30,14H30', C.blue, 6) }),
-      520,
-      1300,
-      { turn: 12 },
+      stack(
+        cel('M-26,-12Q0,4 26,-12L34,44H12L0,10L-12,44H-34z', '#FFFFFF', {
+          line: 4,
+          inside: line('M-38,32H38', C.blue, 7),
+        }),
+      ),
+      528,
+      1296,
+      { scale: 0.62, turn: 20 },
     ),
   ),
   guo: live('chengGuo', {
     mood: 'shock',
     look: 1,
-    armsDo: ['up', 'up'],
+    armsDo: [{ to: [-74, 196] }, { to: [74, 196] }],
+    holds: [black(-16), black(16)],
     bears: { leftHand: mud, rightHand: mud, leftKnee: johns, rightKnee: johns },
   }),
-  ke: live('xuKe', { mood: 'scared', look: 1, armsDo: ['cheeks', 'up'], bears: { leftHand: mud, rightHand: mud } }),
+  ke: live('xuKe', {
+    mood: 'scared',
+    look: 1,
+    armsDo: [{ to: [-52, 222] }, { to: [70, 214] }],
+    holds: [black(-16), black(16)],
+    bears: { leftHand: mud, rightHand: mud },
+  }),
   tin,
   tinFront: cel('M-90,-30Q0,14 90,-30V46Q90,60 76,60H-76Q-90,60 -90,46z', '#E8605A', {
     inside: line('M-90,6Q0,46 90,6', '#FFD9A0', 8),

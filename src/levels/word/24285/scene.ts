@@ -37,7 +37,7 @@ export default duelScene({
     lastScene(
       'dig',
       standing('boxes', screenSpot(0, 0)),
-      actor('ke', screenSpot(202, 804), { scale: 0.86 }),
+      actor('ke', screenSpot(208, 804), { scale: 0.86 }),
       actor('guo', screenSpot(300, 800), { scale: 0.9 }),
     ),
   ],
