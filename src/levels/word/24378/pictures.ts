@@ -9,6 +9,7 @@ import {
   guest,
   head,
   headwear,
+  hushing,
   line,
   onFeet,
   ownScene,
@@ -36,7 +37,7 @@ const JUDGE: PersonOptions = {
   wears: ['officialHat', 'moustache'],
 };
 const desk = stack(
-  cel(path`M-184,-16H184V84H-184z`, '#C8503F', { inside: line('M-158,8H158V62H-158z', '#FFD75E', 5) }),
+  cel(path`M-184,-16H184V106H-184z`, '#C8503F', { inside: line('M-158,8H158V82H-158z', '#FFD75E', 5) }),
   cel(roundRect(-204, -46, 408, 32, 8), '#9A3B32'),
 );
 /** Plaque, screen with the sun over the sea, and pillars; the floor begins at `foot`. */
@@ -60,55 +61,80 @@ const hall = (width: number, top: number, foot: number, high: number) =>
     fill(path`M${width / 2 - 120},${foot}h240L${width / 2 + 330},${high}H${width / 2 - 330}z`, '#E8776A'),
     [0.19, 0.81].map((k) => cel(roundRect(width * k - 26, -20, 52, foot + 30, 4), '#C8453A')),
   );
-/** Bailiffs, as every court has them; the stave is in the beak. */
+/** Bailiffs, as every court has them; the stave is under the wing. */
 const bailiff = (size: number, flip = false) =>
   at(
     stack(
+      rod(path`M${size * 0.2},${-size * 1.6}V-4`, '#4A4763', 9),
+      line(path`M${size * 0.2},${-size * 1.57}V${-size * 0.9}`, '#E0453A', 9),
       onFeet(prop('goose', size)),
-      line(path`M${-size * 0.44},${-size * 1.25}V0`, '#3D2436', 13),
-      line(path`M${-size * 0.44},${-size * 1.22}V-3`, '#E0453A', 6),
     ),
     0,
     0,
     { flip },
   );
 /** What had to be decided this year, and is warm at last. */
-const FILES = [-34, 22, -14, 30, -22, 12, -30, 16, 34];
+const FILES = [-40, -18, 20, 42];
 const nest = stack(
   FILES.map((turn, i) =>
     at(
       cel(roundRect(-34, -70, 68, 130, 5), i % 2 ? '#FFF6E3' : '#F7DFA6', {
         inside: stack(fill('M-34,-34H34V-14H-34z', '#D9453A'), line('M-14,-58V-44M4,-58V-44M18,-58V-44', '#A8907A', 4)),
       }),
-      (i - 4) * 42,
-      -112 + Math.abs(i - 4) * -7,
+      [-170, -118, 118, 170][i] ?? 0,
+      -150,
       { turn },
     ),
   ),
+  cel(ellipse(0, -128, 186, 44), '#A8742E'),
+);
+/** Straw round and round; the chick sits in it. */
+const straw = stack(
   rod(
-    'M-196,-92L-244,-120M-186,-60L-236,-66M196,-92L246,-112M186,-60L238,-58M-160,-20L-204,-10M160,-20L206,-14',
+    'M-180,-120L-232,-152M-176,-84L-236,-92M180,-120L228,-156M176,-84L238,-96M-150,-36L-206,-24M150,-36L204,-20',
     '#E0B04E',
     8,
     { line: 3.5 },
   ),
-  cel('M-214,-104Q-110,-78 0,-78T214,-104Q222,-10 120,4H-120Q-222,-10 -214,-104z', '#E0B04E', {
+  cel('M-196,-130Q-100,-76 0,-76T196,-130C216,-40 130,6 70,6H-70C-130,6 -216,-40 -196,-130z', '#E0B04E', {
     inside: line(
-      'M-196,-74L-100,-50M-170,-34L-50,-62M-130,-10L-20,-36M-40,-18L60,-50M10,-8L130,-40M50,-64L180,-78M100,-14L196,-50M-206,-50L-130,-24',
+      'M-196,-96Q-90,-40 40,-50M-60,-66Q80,-44 200,-104M-190,-64Q-100,-14 0,-20M-20,-30Q90,-20 190,-70M-150,-24Q-60,6 60,-4M-196,-120L-150,-84M150,-110L196,-84M70,-18L140,-10',
       '#A8742E',
       6,
     ),
   }),
 );
-const shoe = (colour: string) => cel('M-26,-10Q-10,-16 4,-4L30,2Q36,16 20,16H-24Q-32,4 -26,-10z', colour);
+/** It has won, and does not know. */
+const sleeper = stack(
+  cel('M0,-92C54,-92 74,-52 74,-6C74,40 40,60 0,60C-40,60 -74,40 -74,-6C-74,-52 -54,-92 0,-92z', '#FFD23F'),
+  fill(ellipse(-44, -4, 12, 8) + ellipse(44, -4, 12, 8), '#FF9E7A'),
+  line('M-46,-26Q-32,-12 -18,-26M18,-26Q32,-12 46,-26', '#3D2436', 7),
+  cel('M-14,-14H14L0,8z', '#F2913D', { line: 4 }),
+  cel('M-84,8L-56,28L-30,6L0,30L30,6L56,28L84,8C84,60 50,84 0,84C-50,84 -84,60 -84,8z', '#FFF8E8'),
+);
+const shoe = (colour: string) =>
+  stack(
+    cel('M-40,-24Q-30,-30 -20,-24Q-6,-2 12,-12Q44,-10 46,12H-42z', colour),
+    cel(roundRect(-44, 8, 92, 13, 6), '#FFFFFF', { line: 4 }),
+  );
+/** What one walks on when a child sleeps: the tips of one's toes. */
+const toes = cel('M-34,-30L-30,6Q-14,12 8,6L2,-30zM14,-30L18,4Q36,10 56,4L44,-30z', '#FFFFFF');
 /** The two who came for an egg leave without shoes, and without it. */
 const leaving = (look: PersonOptions, side: 'left' | 'right', colour: string) =>
-  person({
-    ...look,
-    side,
-    mood: 'scared',
-    armsDo: ['give', 'give'],
-    holds: [at(shoe(colour), 0, 16, { turn: 60 }), at(shoe(colour), 0, 16, { turn: 80 })],
-  });
+  stack(
+    at(toes, side === 'left' ? -10 : 10, 12, { flip: side === 'left' }),
+    at(
+      person({
+        ...look,
+        side,
+        armsDo: [{ to: [side === 'left' ? -96 : 96, 196] }, { to: [side === 'left' ? -76 : 76, 150] }],
+        holds: [at(shoe(colour), 0, 4), at(shoe(colour), 0, 4)],
+        shadow: false,
+      }),
+      0,
+      -14,
+    ),
+  );
 const SHELL = 'M0,-56C34,-56 46,-8 46,14C46,42 24,56 0,56C-24,56 -46,42 -46,14C-46,-8 -34,-56 0,-56z';
 const CRACKS = ['M-20,-34l14,16l-10,14l16,12', 'M30,-20l-16,14l12,14l-14,14', 'M-36,20l18,8l-6,14'];
 const look = stack(
@@ -135,7 +161,11 @@ export default pictures('f24378', {
     ],
   }),
   nan: rival('文举', { ...SCHOLAR, look: 1 }, { whole: ['point smug', 'hips doubt', 'shrug happy', 'point angry'] }),
-  nv: rival('阿圆', { ...MAID, look: -1 }, { whole: ['hips angry', 'give smug', 'hold happy'] }),
+  nv: rival(
+    '阿圆',
+    { ...MAID, look: -1 },
+    { whole: [{ mood: 'angry', armsDo: [{ to: [-106, 216] }, 'hips'] }, 'give smug', 'hold happy'] },
+  ),
   desk,
   egg: swaying(egg),
   egg2: swaying(eggWith(3)),
@@ -150,16 +180,11 @@ export default pictures('f24378', {
   ),
   bench: at(desk, 0, 0, { scale: 1.25 }),
   nest,
-  broody: guest('县太爷', {
-    ...JUDGE,
-    wears: ['moustache'],
-    pose: 'sit',
-    mood: 'love',
-    armsDo: ['hug', 'hug'],
-  }),
-  heir: stack(prop('hatching-chick', 130), at(headwear('officialHat'), 0, 108, { scale: 0.5 })),
-  leaves1: leaving(SCHOLAR, 'left', '#8A5A3C'),
-  leaves2: leaving(MAID, 'right', '#E8608A'),
+  straw,
+  broody: guest('县太爷', hushing({ ...JUDGE, wears: ['moustache'], mood: 'shy' })),
+  heir: stack(sleeper, at(headwear('officialHat'), 0, 232, { scale: 0.86 })),
+  leaves1: leaving({ ...SCHOLAR, mood: 'scared' }, 'left', '#8A5A3C'),
+  leaves2: leaving({ ...MAID, mood: 'shy' }, 'right', '#E8608A'),
   feather: stack(
     cel('M2,-18Q-22,-34 -16,-82Q16,-66 8,-18z', '#FFFFFF', {
       line: 4,
@@ -178,5 +203,6 @@ export default pictures('f24378', {
     [head({ ...JUDGE, mood: 'love' }), 151, 84, { scale: 1.1 }],
     [nest, 151, 206, { scale: 0.5 }],
     [egg, 151, 138, { scale: 0.7 }],
+    [straw, 151, 206, { scale: 0.5 }],
   ),
 });

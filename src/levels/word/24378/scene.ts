@@ -7,12 +7,12 @@ export default duelScene({
   level,
   texts,
   people: {
-    guan: { at: spot(500, 644), scale: 0.86 },
+    guan: { at: spot(496, 672), scale: 0.86 },
     nan: { at: spot(264, 712) },
     nv: { at: spot(738, 712), tall: 380 },
   },
   front: [
-    thing('desk', spot(500, 590)),
+    thing('desk', spot(500, 602)),
     actor('egg', spot(590, 548), { scale: 0.86 }),
     actor('egg2', spot(590, 548), { scale: 0.86, active: false }),
     actor('egg3', spot(590, 548), { scale: 0.86, active: false }),
@@ -35,13 +35,14 @@ export default duelScene({
   above: [
     lastScene(
       'court',
-      standing('bench', screenSpot(500, 1170)),
-      actor('broody', screenSpot(500, 985), { by: 'lap', scale: 1.3 }),
-      standing('nest', screenSpot(500, 1122)),
-      standing('heir', screenSpot(500, 976)),
+      actor('broody', screenSpot(500, 1290), { scale: 1.6 }),
+      standing('bench', screenSpot(500, 1200)),
+      standing('nest', screenSpot(500, 1150)),
+      thing('heir', screenSpot(500, 990)),
+      standing('straw', screenSpot(500, 1150)),
       standing('bows', screenSpot(500, 1330)),
-      standing('leaves1', screenSpot(252, 1332), { scale: 0.9 }),
-      standing('leaves2', screenSpot(748, 1332), { scale: 0.9 }),
+      standing('leaves1', screenSpot(262, 1308), { scale: 0.9 }),
+      standing('leaves2', screenSpot(738, 1308), { scale: 0.9 }),
     ),
   ],
 });
