@@ -46,21 +46,63 @@ const flowers = stack(
   ].map(([x = 0, y = 0]) => prop('hibiscus', 36, { x, y, line: 3 })),
 );
 
-/** A beach, a mountain, and between them what makes them one. */
+/** A beach, a mountain, and between them what makes them one: snow comes down to the palms. */
+const pine = (x: number, y: number, size: number) => prop('evergreen-tree', size, { x, y, line: 4 });
 const poster24 = stack(
   fill('M-320,-180H320V180H-320z', gradient(['#6FC3F0', '#CFF0FF'])),
-  fill('M-320,70H320V180H-320z', '#3FA7D6'),
-  cel('M-300,110Q-240,60 -150,70Q-60,40 0,0L120,-110L170,-160L220,-100L300,40Q330,90 300,110z', '#8FA3B8', { line: 5 }),
-  cel('M120,-110L170,-160L220,-100L250,-46L214,-66L186,-38L160,-70L130,-44L96,-60L80,-74z', '#FFFFFF', { line: 4 }),
-  cel('M-310,116Q-220,66 -110,78Q-20,86 60,116z', '#FFE3A0', { line: 5 }),
-  prop('palm-tree', 120, { x: -210, y: 30 }),
-  prop('umbrella-on-ground', 70, { x: -110, y: 66 }),
-  prop('skier', 60, { x: 226, y: -10 }),
+  fill('M-320,84H320V180H-320z', '#3FA7D6'),
+  line('M-320,150q20,-14 40,0t40,0M120,156q20,-14 40,0t40,0t40,0M-60,164q20,-12 40,0t40,0', '#8FD3F0', 6),
+  cel('M-130,104L-70,40L-30,56L60,-60L166,-166L236,-70L262,-56L340,60V104z', '#8FA3B8', {
+    line: 5,
+    inside: fill('M166,-170L200,20L250,110H360V-100z', '#7B90A8'),
+  }),
+  cel('M60,-60L166,-166L236,-70L212,-84L190,-44L160,-82L130,-36L100,-66L74,-44z', '#FFFFFF', { line: 4 }),
+  cel('M-300,128Q-250,84 -150,84Q-40,70 60,84T320,76V118Q200,140 60,130Q-160,146 -300,128z', '#FFE3A0', { line: 5 }),
+  pine(14, 44, 66),
+  pine(60, 52, 54),
+  pine(286, 44, 66),
+  prop('palm-tree', 130, { x: -210, y: 36 }),
+  prop('umbrella-on-ground', 76, { x: -118, y: 74 }),
+  prop('skier', 70, { x: 196, y: 8 }),
 );
 /** One airline, one flight, one island. */
 const pass = stack(
-  cel(roundRect(-52, -54, 104, 96, 6), '#FFF6E3', { inside: fill('M-52,-54H52V-34H-52z', '#E8455E') }),
-  at(words('雪山岛', 28), 0, -12),
+  cel(roundRect(-82, -42, 164, 84, 8), '#FFF6E3', {
+    inside: stack(fill('M-86,-46H86V-16H-86z', '#3F86D0'), line('M46,-10v10m0,8v10m0,8v10', '#C9B79A', 4)),
+  }),
+  at(words('雪山岛', 32), -18, 14),
+  prop('airplane', 26, { x: 64, y: 14 }),
+);
+/** He has already put them on. */
+const flipper = cel('M-15,-22H15L40,16Q20,24 0,18Q-20,24 -40,16z', '#3FA7D6', {
+  inside: line('M0,-14V14M-12,-8L-20,14M12,-8L20,14', '#2B7FB0', 5),
+});
+/** Snow and sand, packed by both at once. */
+const burst = stack(
+  cel('M-150,-70L-172,-196Q-172,-210 -158,-210H158Q172,-210 172,-196L150,-70z', '#3F86D0', {
+    inside: cel('M-134,-66L-152,-190H152L134,-66z', '#FFE3B0', { line: 4 }),
+  }),
+  cel('M-140,-60C-170,-130 -110,-160 -70,-140C-50,-176 10,-176 30,-146C80,-176 150,-140 140,-60z', '#9B78F0', {
+    inside: line('M-60,-130Q-30,-100 -40,-60M40,-140Q60,-110 50,-60', '#7D5BD0', 6),
+  }),
+  cel(
+    'M-170,-10C-186,-60 -150,-124 -96,-112C-50,-104 -40,-70 -44,-54H-120Q-130,-20 -134,14Q-160,20 -170,-10z',
+    '#FFFFFF',
+    {
+      inside: stack(
+        [
+          [-130, -76],
+          [-84, -88],
+          [-150, -24],
+        ].map(([x = 0, y = 0]) => prop('hibiscus', 32, { x, y, line: 3 })),
+      ),
+    },
+  ),
+  cel('M170,4C186,-60 160,-130 96,-118C50,-110 40,-80 44,-54H118Q130,-20 130,20Q160,30 170,4z', '#E8455E', {
+    inside: line('M40,-86H190M100,-50H190M110,-14H190', '#FFFFFF', 9),
+  }),
+  cel(roundRect(-150, -64, 300, 74, 14), '#3F86D0', { inside: line('M-92,-74V20M92,-74V20', '#2E5F9E', 12) }),
+  cel(roundRect(-34, -40, 68, 20, 8), '#FFE3B0', { line: 4 }),
 );
 const hall = (width: number, floor: number, height: number) =>
   stack(
@@ -92,31 +134,24 @@ export default pictures('f24431', {
       430,
       { scale: 0.62 },
     ),
-    // What it was all packed in.
-    at(
-      stack(
-        cel(roundRect(-130, -70, 260, 76, 12), '#3F86D0', { inside: line('M-80,-74V10M80,-74V10', '#2E5F9E', 10) }),
-        cel('M-130,-70L-150,-130H120L130,-70z', '#FFE3B0'),
-      ),
-      506,
-      716,
-    ),
+    at(burst, 506, 716),
   ),
   toothbrush: prop('toothbrush', 70),
   marriage: stack(cel(roundRect(-30, -40, 60, 80, 5), '#D8402F'), at(words('囍', 36, { colour: '#FFE08A' }), 0, 0)),
   island: ownScreen(
     hall(1000, 1100, 1750),
-    at(stack(poster24, line('M-320,-180H320V180H-320z', INK, 5)), 500, 640, { scale: 1.1 }),
-    at(ladder({ height: 500, lean: 40 }), 480, 1160),
+    at(stack(clipTo(poster24, 'M-320,-180H320V180H-320z'), line('M-320,-180H320V180H-320z', INK, 5)), 500, 660, {
+      scale: 1.12,
+    }),
   ),
   paster: guest('贴画的', {
     outfit: 'dungarees',
     hair: 'crew',
     mood: 'wink',
-    armsDo: ['hips', { to: [110, 260] }],
+    armsDo: ['up', 'up'],
     holds: [undefined, prop('paintbrush', 90)],
-    shadow: false,
   }),
+  flipper,
   beach: guest('岳岭', {
     ...HE,
     outfit: 'trunks',
@@ -124,8 +159,8 @@ export default pictures('f24431', {
     wears: ['strawHat', 'sunglasses', 'swimRing'],
     mood: 'shock',
     look: 1,
-    armsDo: [undefined, { to: [128, 226] }],
-    holds: [at(fins, -6, 34), at(pass, 6, -30)],
+    armsDo: ['hips', { to: [104, 190] }],
+    holds: [undefined, at(pass, -20, -46, { turn: -7 })],
   }),
   snow: guest('江澜', {
     ...SHE,
@@ -138,15 +173,15 @@ export default pictures('f24431', {
       ['goggles', '#FFCB3D'],
       ['scarf', '#FFCB3D'],
     ],
-    mood: 'shock',
+    mood: 'laugh',
     look: -1,
-    armsDo: [{ to: [-128, 226] }, 'cheeks'],
-    holds: [at(pass, -6, -30), undefined],
+    armsDo: [{ to: [-104, 178] }, 'hips'],
+    holds: [at(pass, 20, -46, { turn: 7 }), undefined],
   }),
   ...dressUp(
     'boy',
     '岳岭',
-    { ...HE, mood: 'smug' },
+    { ...HE, mood: 'angry', armsDo: ['hips', { to: [104, 162] }] },
     {
       shorts: { outfit: 'trunks', only: 'legs' },
       shirt: ['chest', flowers],
@@ -162,7 +197,7 @@ export default pictures('f24431', {
   ...dressUp(
     'girl',
     '江澜',
-    { ...SHE, mood: 'smug' },
+    { ...SHE, mood: 'angry', armsDo: [{ to: [-104, 162] }, 'hips'] },
     {
       pants: { outfit: 'tee', legs: '#E86A5C', only: 'legs' },
       boots: ['feet', pairs('womans-boot', 52)],
