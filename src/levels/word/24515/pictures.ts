@@ -38,8 +38,30 @@ const WIFE: PersonOptions = {
   outfit: 'dress',
   colour: '#7FC3DC',
 };
-const SON: PersonOptions = { hair: 'short', outfit: 'shirt', colour: '#FFFFFF', wears: ['glasses'] };
+const SON: PersonOptions = { hair: 'short', outfit: 'shirt', colour: '#FFFFFF', wears: ['glasses', 'headphones'] };
 
+/** Ripe ones hang in twos, a leaf to each pair. */
+const ripe = (x: number, y: number, turn = 0) =>
+  at(
+    stack(
+      cel('M0,-16Q-34,-44 -52,-14Q-26,-2 0,-16z', '#8AD06C', { line: 4 }),
+      cel(ellipse(-12, 2, 17), '#FFA63B', { line: 4, inside: line('M-16,-10q-6,12 0,24', '#E27F2A', 4) }),
+      cel(ellipse(16, 10, 17), '#FFB54A', { line: 4, inside: line('M12,-2q-6,12 0,24', '#E27F2A', 4) }),
+    ),
+    x,
+    y,
+    { turn },
+  );
+const FRUIT = [
+  [236, 30, 10],
+  [318, -66, -14],
+  [404, 60, 6],
+  [468, -40, 20],
+  [596, -84, -8],
+  [650, 40, 14],
+  [742, -14, -16],
+  [802, 48, 8],
+] as const;
 /** One apricot tree, heavy with fruit. */
 const tree = (y: number) =>
   stack(
@@ -49,15 +71,28 @@ const tree = (y: number) =>
     cel(
       path`M250,${y + 90}C120,${y + 80} 130,${y - 60} 250,${y - 50}C260,${y - 150} 420,${y - 170} 480,${y - 100}C560,${y - 180} 720,${y - 150} 740,${y - 50}C870,${y - 60} 880,${y + 80} 750,${y + 90}Q690,${y + 130} 620,${y + 94}Q500,${y + 140} 390,${y + 94}Q320,${y + 130} 250,${y + 90}z`,
       '#6CBF5A',
-      { shade: '#4F9E50' },
+      {
+        shade: '#4F9E50',
+        inside: stack(
+          fill(ellipse(330, y - 60, 120, 62) + ellipse(640, y - 70, 130, 60), '#82CF6A'),
+          line(
+            Array.from(
+              { length: 26 },
+              (_, i) => path`M${180 + ((i * 197) % 640)},${y - 110 + ((i * 71) % 210)}q12,12 24,0`,
+            ).join(''),
+            '#4F9E50',
+            6,
+          ),
+        ),
+      },
     ),
-    Array.from({ length: 15 }, (_, i) =>
-      cel(ellipse(226 + (((i + 1) * 211) % 553), y - 56 + (((i + 1) * 83) % 130), 16), '#FFA63B', { line: 4 }),
-    ),
+    FRUIT.map(([x, dy, turn]) => ripe(x, y + dy, turn)),
   );
 const shawl = cel('M-56,-40H56L44,0L0,40L-44,0z', '#C8605A', {
   inside: line('M-40,-24H40M-28,-6H28', '#FFD9C9', 6),
 });
+/** Three grains are left in it, or were all there was. */
+const bowl = at(prop('bowl-with-spoon', 84), 14, -14);
 const bag = stack(
   line('M-26,-40Q0,-84 26,-40', INK, 13),
   line('M-26,-40Q0,-84 26,-40', '#C98A4E', 6),
@@ -77,13 +112,16 @@ const PLAIN: readonly Drawing[] = [
 const PINKS = ['#FF8FB4', '#FFB0C9', '#F2709C'];
 const parcel = (i: number) => gift({ width: 92, colour: PINKS[i % 3] });
 /** Half a bun, torn open: one sees what is in it. */
-const half = cel('M2,-46C-74,-50 -80,26 -60,34Q-24,42 2,36z', '#FFF9EC', {
-  inside: stack(
-    line('M-58,-14Q-40,-34 -14,-38M-66,4Q-54,-8 -40,-14', '#DCCBB8', 4),
-    fill('M6,-34C-20,-34 -26,26 6,28z', '#B5523A'),
-    fill(ellipse(-4, -8, 4) + ellipse(-8, 8, 4), '#E89A5A'),
-  ),
-});
+const half = stack(
+  cel('M24,-124C-60,-128 -128,-74 -124,-22Q-118,4 -84,4H20z', '#FFF9EC', {
+    inside: line('M8,-112Q-30,-96 -50,-66M-8,-118Q-66,-104 -86,-68M14,-104Q0,-84 -12,-60', '#DCCBB8', 5),
+  }),
+  cel('M24,-124L36,-104L28,-84L42,-62L30,-40L38,-18L20,4C-26,-4 -22,-118 24,-124z', '#FFEFD2', { line: 5 }),
+  cel('M20,-94C44,-88 50,-70 38,-58C50,-44 42,-22 18,-24C-8,-34 -8,-84 20,-94z', '#A8482F', {
+    line: 4,
+    inside: fill(ellipse(14, -72, 6) + ellipse(26, -44, 6) + ellipse(8, -48, 4), '#8AD06C'),
+  }),
+);
 /** What he made of her words, one to a parcel. */
 const said = (text: string, colour: string, width = 170) =>
   onFeet(stack(gift({ width, colour }), at(plaque(text, 32, { colour: '#FFF6D8', ink: '#B03A62', line: 4 }), 0, 24)));
@@ -95,16 +133,11 @@ export default pictures('f24515', {
     '婆婆',
     { ...MOTHER, look: 1 },
     {
-      whole: [
-        'crossed doubt',
-        'point angry',
-        'crossed calm',
-        'scold angry',
-        'hips smug',
-        'crossed sad',
-        'hips doubt',
-        'think doubt',
-      ],
+      // She pushes over what she has, and grumbles.
+      whole: (['angry', 'doubt', 'calm', 'angry', 'smug', 'sad', 'doubt', 'doubt'] as const).map((mood) => ({
+        mood,
+        armsDo: ['hips', { to: [86, 132] }],
+      })),
     },
   ),
   nv: rival(
@@ -112,9 +145,9 @@ export default pictures('f24515', {
     { ...WIFE, pose: 'hold', look: -1 },
     {
       whole: [
-        { mood: 'happy' },
-        { mood: 'happy', wears: [['shawl', '#C8605A']] },
-        { mood: 'laugh', wears: [['shawl', '#C8605A']], shoes: '#C8605A' },
+        { mood: 'happy', holds: [bowl, undefined] },
+        { mood: 'happy', wears: [['shawl', '#C8605A']], holds: [bowl, undefined] },
+        { mood: 'laugh', wears: [['shawl', '#C8605A']], shoes: '#C8605A', holds: [bowl, undefined] },
         { mood: 'love', wears: [['shawl', '#C8605A']], shoes: '#C8605A', holds: [prop('tangerine', 64), undefined] },
       ],
     },
@@ -139,15 +172,15 @@ export default pictures('f24515', {
     fill('M0,900Q400,820 1000,900V1750H0z', '#A6D98A'),
     tree(600),
   ),
-  mother: guest('婆婆', { ...MOTHER, look: 1, mood: 'laugh', armsDo: [undefined, { to: [104, 268] }] }),
+  mother: guest('婆婆', { ...MOTHER, look: 1, mood: 'laugh', armsDo: ['hips', { to: [92, 240] }] }),
   wife: guest('米娅', {
     ...WIFE,
     wears: [['shawl', '#C8605A']],
     look: -1,
     mood: 'laugh',
-    armsDo: [{ to: [-104, 268] }, undefined],
+    armsDo: [{ to: [-92, 240] }, 'hips'],
   }),
-  bun: stack(at(half, -8, 0), at(half, 8, 0, { flip: true }), at(vapour(70), 0, -50)),
+  bun: stack(at(vapour(90), 0, -140), at(half, -52, 0, { turn: -6 }), at(half, 52, 0, { flip: true, turn: 6 })),
   son: guest('秦译', { ...SON, mood: 'doubt', pose: 'cheeks', shadow: false }),
   desk: stack(
     cel('M100,1226H900V1400H100z', '#FFF6E6', {
@@ -155,9 +188,9 @@ export default pictures('f24515', {
     }),
     cel(roundRect(84, 1206, 832, 28, 8), '#B8763A'),
     at(plaque('翻译 暂停服务', 44, { colour: '#E0453A', line: 6 }), 500, 1284),
-    at(said('怕你冷', '#FF8FB4'), 216, 1208),
-    at(said('等着你', '#FFB0C9', 140), 200, 1088),
-    at(said('给你晒过', '#F2709C', 180), 786, 1208),
+    at(said('怕你冷', '#FF8FB4'), 232, 1208),
+    at(said('等着你', '#FFB0C9', 140), 220, 1088),
+    at(said('给你晒过', '#F2709C', 170), 770, 1208),
   ),
   banner: card.plain(
     card.ground('dots', '#8CCB74'),

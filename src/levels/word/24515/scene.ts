@@ -29,13 +29,13 @@ export default duelScene({
     ...PILE.map((_, i) => standing(`plain${i + 1}`, spot(376, 613), { active: false })),
     thing('apricot', spot(500, 400), { active: false }),
   ],
-  innocent: [standing('hen', spot(640, 752))],
+  innocent: [standing('hen', spot(694, 614), { scale: [-0.8, 0.8] })],
   above: [
     lastScene(
       'shared',
-      actor('mother', screenSpot(330, 1330), { scale: 1.45 }),
-      actor('wife', screenSpot(670, 1330), { scale: 1.45 }),
-      standing('bun', screenSpot(500, 930), { scale: 1.15 }),
+      standing('bun', screenSpot(500, 988), { scale: 0.86 }),
+      actor('mother', screenSpot(300, 1284), { scale: 1.32 }),
+      actor('wife', screenSpot(700, 1284), { scale: 1.32 }),
       actor('son', screenSpot(500, 1478), { scale: 1.1 }),
       standing('desk', screenSpot(0, 0)),
     ),
