@@ -168,7 +168,6 @@ const inFrame = stack(
   cel(roundRect(-44, -58, 88, 116, 3), '#CDE3EA', { line: 4 }),
 );
 
-const finger = cel(roundRect(-8, -38, 15, 40, 7), '#DCE4FA', { line: 4 });
 const TIERS = [
   [400, 124, '#FFB7CB'],
   [314, 112, '#BFE6F5'],
@@ -220,7 +219,7 @@ export default pictures('f21465', {
     holds: [undefined, at(carried, -30, -6)],
   }),
   puzzled: live('rider', { mood: 'shock', pose: 'cheeks', look: -1 }),
-  lady: guest('孙姐', { ...LADY, mood: 'smug', look: -1, armsDo: [{ to: [-150, 216] }, 'hips'] }),
+  lady: guest('孙姐', { ...LADY, mood: 'smug', look: -1, pose: 'crossed' }),
   hat,
   uncle: guest('孟伯', { ...UNCLE, mood: 'angry', pose: 'sit', armsDo: ['crossed', 'crossed'], look: 1 }),
   stand: stack(
@@ -256,18 +255,17 @@ export default pictures('f21465', {
   tower,
   ...Object.fromEntries(TIERS.map((_, i) => [`lights${i + 1}`, lights(i)])),
   ghost: live('ghost', {
-    mood: 'shy',
+    mood: 'happy',
     look: 1,
     wears: ['crown'],
-    armsDo: [undefined, { to: [8, 258] }],
-    holds: [undefined, finger],
+    armsDo: [{ to: [-64, 292] }, { to: [64, 292] }],
   }),
   host: live('rider', {
     mood: 'scared',
     pose: 'sit',
     look: -1,
-    armsDo: [{ to: 'mouth' }, 'sit'],
-    holds: [at(blower(90), 0, 0, { flip: true }), undefined],
+    armsDo: [{ to: [-62, 190] }, 'sit'],
+    holds: [at(blower(96), 0, 0, { flip: true, turn: 14 }), undefined],
   }),
   ladyPeeps: guest('孙姐', { ...LADY, mood: 'love', look: -1 }),
   unclePeeps: guest('孟伯', { ...UNCLE, mood: 'shock', look: -1 }),
