@@ -123,14 +123,14 @@ export default class Level23252 extends FixSceneLevel {
       show(['house', 'customer', 'turtle']),
       together(
         ...['house', 'customer', 'turtle'].map((name) => moveBy(name, { x: -650 }, 0.7)),
-        ...['car', 'furrows', 'horn', 'mirror'].map((name) => moveBy(name, { x: -112 }, 0.7)),
+        ...['car', 'furrows', 'horn', 'mirror'].map((name) => moveBy(name, { x: -170 }, 0.7)),
       ),
       effect('doorbell'),
       // At this speed even a tortoise overtakes.
       aside(moveBy('turtle', { x: 130 }, 5)),
       wear('maShang', 'whole', 2),
-      hide(['noodles', 'mirror']),
-      show(['bowl', 'arriving']),
+      hide(['noodles', 'mirror', 'onTheWay']),
+      show(['bowl', 'bowlFront', 'arriving']),
     ],
   };
 

@@ -34,27 +34,42 @@ const egg = stack(
   cel('M-44,4Q-40,-34 -4,-30Q40,-40 46,-2Q44,30 8,28Q-34,36 -44,4z', '#FFFFFF'),
   cel(ellipse(2, -2, 17, 15), '#FFB931', { line: 4 }),
 );
-/** As wild geese fly: the egg leads. */
+/** What was ordered flies after him: the egg leads, the noodles trail behind it. */
 const noodles = stack(
   [
-    [-104, -46],
-    [-190, -92],
-    [-276, -138],
-    [-112, 44],
-    [-206, 82],
-  ].map(([x = 0, y = 0]) => at(strand, x, y)),
-  at(egg, 10, 0),
+    'M-360,-96Q-320,-130 -280,-100T-200,-96T-120,-64T-10,-10',
+    'M-380,-34Q-340,-66 -300,-36T-220,-40T-140,-28T-10,-2',
+    'M-350,34Q-310,2 -270,30T-190,22T-110,22T-10,4',
+    'M-370,98Q-330,66 -290,92T-210,76T-130,54T-10,10',
+  ].map((way) => rod(way, '#F9DF8E', 10)),
+  [
+    [-240, -70],
+    [-150, 2],
+    [-300, 62],
+  ].map(([x = 0, y = 0]) =>
+    cel(ellipse(x, y, 12, 9), '#7FCB5A', { line: 4, inside: fill(ellipse(x, y, 4, 3), '#DDF5C8') }),
+  ),
+  at(egg, 14, 0, { scale: 1.2 }),
 );
 /** Down from the sky, over his head and into the bowl. */
 const arriving = stack(
-  [0, 13, 26].map((d) =>
+  [0, 15, 30, 45].map((d) =>
     rod(
-      path`M-470,${-236 + d * 2}q36,-30 70,-4t70,-10t70,-4t66,14Q${-60 - d},${-226 + d} ${-24 - d / 2},-110T${-13 + d},0`,
+      path`M-470,${-286 + d * 2}q36,-34 70,-4t70,-10t70,-4t66,14Q${-60 - d},${-286 + d} ${-12 - d / 2},-130T${-d + 24},0`,
       '#F9DF8E',
-      8,
+      9,
     ),
   ),
 );
+/** The bowl they had left without. */
+const served = stack(
+  cel(ellipse(0, -62, 92, 25), '#FFFFFF'),
+  cel(ellipse(0, -62, 78, 18), '#F2B95A', { line: 4 }),
+  rod('M-58,-62q14,-14 28,0t28,0t28,0t28,0M-44,-54q14,-10 28,0t28,0t28,0', '#F9DF8E', 6, { line: 3.5 }),
+);
+const bowl = cel('M-92,-62Q0,-22 92,-62Q84,4 36,10H-36Q-84,4 -92,-62z', '#FFFFFF', {
+  inside: line('M-92,-40Q0,2 92,-40', '#E0453A', 10),
+});
 
 const wheel = (r: number, lugs: number) =>
   stack(
@@ -138,8 +153,22 @@ const phone = stack(
 const horn = stack(cel(ellipse(-34, 0, 20, 17), '#4A4160'), cel('M-16,-8L16,-10L46,-28V28L16,10L-16,8z', '#FFCB3D'));
 /** Whoever looks back sees noodles. */
 const mirror = stack(
-  rod('M0,30L14,84', '#8A8FA8', 7),
-  cel(ellipse(0, 0, 36, 30), '#C9EEF7', { inside: at(strand, 0, 4, { scale: 0.44 }) }),
+  rod('M0,30V70L24,114', '#8A8FA8', 9),
+  cel(roundRect(-52, -34, 104, 68, 16), '#4A4160'),
+  cel(roundRect(-42, -25, 84, 50, 9), '#C9EEF7', { line: 4, inside: at(strand, 0, 4, { scale: 0.6 }) }),
+);
+/** Slow, but nobody is asking it to stop. */
+const turtle = stack(
+  cel('M-56,-8L-78,2L-54,6z', '#9BCB5E', { line: 5 }),
+  [-34, 30].map((x) => cel(roundRect(x - 13, -16, 27, 28, 9), '#9BCB5E')),
+  cel('M44,-18Q52,-62 82,-58Q108,-54 104,-34Q100,-18 74,-16L56,-4z', '#9BCB5E', {
+    inside: line('M90,-30q-8,6 -14,2', INK, 4),
+  }),
+  fill(ellipse(86, -44, 5), INK),
+  cel('M-64,-8Q-60,-78 0,-80Q58,-78 60,-8z', '#4F8F4A', {
+    inside: line('M-20,-80L-12,-44L-40,-24M-12,-44H18L40,-22M18,-44L24,-78', '#356B36', 6),
+  }),
+  cel(roundRect(-70, -14, 138, 14, 7), '#C9A35A', { line: 5 }),
 );
 
 const rain = line(
@@ -248,9 +277,10 @@ export default pictures('f23252', {
   ),
   tree: tree({ size: 1 }),
   wheat,
-  turtle: prop('turtle', -100),
-  bowl: prop('steaming-bowl', 124),
-  house: cottage({ width: 380, height: 270 }),
+  turtle,
+  served,
+  bowl,
+  house: stack(cottage({ width: 380, height: 270 }), cel(roundRect(-78, -8, 160, 26, 6), '#B3A9C4')),
   customer: guest('没点餐的', {
     sex: 'f',
     hair: 'curly',
@@ -258,8 +288,12 @@ export default pictures('f23252', {
     outfit: 'pyjamas',
     mood: 'shock',
     look: -1,
-    holds: [prop('toothbrush', 70)],
-    armsDo: ['eat'],
+    // She has only just opened the menu.
+    shows: stack(
+      cel(roundRect(-50, -74, 100, 148, 14), '#4A4160', { inside: fill(roundRect(-41, -62, 82, 124, 8), '#FFFFFF') }),
+      at(words('未下单', 26, { colour: '#E0453A' }), 0, -34),
+      at(prop('bowl-with-spoon', 46), 0, 16),
+    ),
   }),
   banner: card.plain(
     card.ground('plain', '#8FD0F2'),
