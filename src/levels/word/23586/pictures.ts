@@ -27,6 +27,7 @@ import {
   shine,
   stack,
   tableForTwo,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
@@ -84,17 +85,19 @@ const SOURCES = [
   ['spiral-calendar', 'camera', 'birthday-cake'],
   ['mobile-phone', 'telephone', 'woman-health-worker'],
 ];
-const puff = cel(
-  path`M-30,38Q-50,34 -44,14Q-58,-4 -38,-16Q-36,-42 -8,-36Q14,-50 30,-30Q54,-26 46,0Q56,22 36,32Q20,48 2,38Q-16,48 -30,38z`,
-  '#FFFFFF',
-  { shade: '#EEDFD6', line: 4 },
-);
-/** From the pot to that place of the sideboard, growing. */
+/** From the pot to that place of the sideboard, and over what stands there. */
 const plume = (x: number) =>
   stack(
-    at(puff, x * 0.3, 66, { scale: 0.5 }),
-    at(puff, x * 0.62, 26, { scale: 0.74, flip: true }),
-    at(puff, x, -42, { scale: 1.12 }),
+    [
+      [x * 0.3, 74, 30, 22],
+      [x * 0.6, 40, 44, 30],
+      [x - 34, -14, 42, 38],
+      [x + 34, -18, 42, 40],
+      [x, -50, 58, 50],
+      [x - 24, -92, 36, 30],
+      [x + 26, -100, 30, 26],
+    ].map(([cx = 0, cy = 0, rx = 0, ry = 0]) => fill(ellipse(cx, cy, rx, ry), '#FFFFFF', { opacity: 0.62 })),
+    at(vapour(70, 3, 30), x, -60),
   );
 /** Behind their table. */
 const sideboard = stack(
@@ -129,14 +132,6 @@ const table = stack(
   cel('M-40,582H1040V600H-40z', light('#C96A45', 0.25)),
 );
 
-/** Chopsticks that point to a side. */
-const sticks = (way: 1 | -1) =>
-  [
-    ['#43304A', 16],
-    ['#FFD98A', 7],
-  ].map(([colour, width]) =>
-    line(path`M${way * -34},16L${way * 104},-34M${way * -36},-2L${way * 100},-48`, String(colour), Number(width)),
-  );
 /** Both sleep under one napkin. */
 const asleepPhones = stack(
   [-58, 58].map((x) =>
@@ -157,8 +152,9 @@ const asleepPhones = stack(
   at(words('Z', 44, { colour: '#FFFFFF' }), 120, -150, { turn: 12 }),
   at(words('z', 34, { colour: '#FFFFFF' }), 152, -186, { turn: 18 }),
 );
-/** It has become long, and he holds his telephone over it. */
+/** It hangs round the neck of whoever looked first. */
 const bill = stack(
+  line('M-34,0Q-44,-40 -30,-62M34,0Q44,-40 30,-62', '#43304A', 6),
   cel('M-50,-10H50L62,236Q46,222 30,236T-2,236T-34,236T-62,236z', '#FFFDF4'),
   at(words('账单', 34), 0, 24),
   line('M-32,60H34M-34,84H20M-36,108H36M-38,132H24M-40,156H40', '#B7AFC9', 6),
@@ -204,7 +200,7 @@ export default pictures('f23586', {
   greens: plate(at(prop('leafy-green', 76), 0, -20)),
   shouji: handset,
   closing: scene(
-    place('restaurant.window', { size: 'full', time: 'night', weather: 'snow', things: 'none' }),
+    place('restaurant.window', { size: 'full', time: 'evening', weather: 'snow', things: 'none' }),
     put(lamp, 236, 470),
     put(lamp, 764, 470),
     put(tableForTwo({ upturned: true }), 250, 1010),
@@ -213,24 +209,21 @@ export default pictures('f23586', {
   waiter: guest('服务员', {
     outfit: 'apron',
     colour: '#E0453A',
-    wears: ['bib'],
     mood: 'shock',
-    armsDo: ['hold', { to: [84, 262] }],
-    holds: [undefined, at(phone(stack(), { height: 124 }), 0, -22)],
+    armsDo: ['hips', 'wave'],
+    holds: [undefined, at(phone(prop('cat-face', 60), { height: 150 }), 0, -64)],
   }),
   accuser: rival('段安', {
     ...LOOKS.duanAn,
     look: 1,
     mood: 'laugh',
-    armsDo: ['hold', 'point'],
-    holds: [undefined, stack(sticks(1))],
+    armsDo: ['hips', 'point'],
   }),
   witness: rival('梅诗', {
     ...LOOKS.doctor,
     ...DOCTOR,
     mood: 'laugh',
-    armsDo: ['point', 'hold'],
-    holds: [stack(sticks(-1)), undefined],
+    armsDo: ['point', 'cheeks'],
   }),
   longTable: stack(
     cel('M-20,1090H1020V1500H-20z', '#C96A45', { inside: line('M0,1170H1000M0,1260H1000', '#B35A38', 7) }),
