@@ -1,7 +1,9 @@
 /** A lamp on thirteen boards in a night market: each good word breaks one of them. */
 import {
   at,
+  banknote,
   cel,
+  crowd,
   ellipse,
   fill,
   guest,
@@ -9,11 +11,13 @@ import {
   LOOKS,
   line,
   live,
+  type Mood,
   note,
   ownScene,
   ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   poster,
   priceTag,
@@ -22,7 +26,6 @@ import {
   rod,
   roundRect,
   stack,
-  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -66,8 +69,21 @@ const plank = (i: number, width = 190, high = 20) =>
     line: 4,
     inside: line(path`M${-width / 2 + 20 + (i % 4) * 18},${-high / 2}h${46 + (i % 3) * 20}`, '#A8703E', 4),
   });
-const half = (turn: number, i = 0) =>
-  at(cel('M-54,-9H30L38,-2L28,2L44,9H-54z', WOODS[i % 3] ?? '#D9A066', { line: 4 }), 0, 0, { turn });
+const axe = prop('axe', 150, { x: -6, y: -40 });
+/** Whoever comes to pay in full. */
+const buyer = (i: number, mood: Mood, x: number, y: number, scale: number) =>
+  at(
+    person({
+      ...crowd(8)[i],
+      side: 'left',
+      mood,
+      armsDo: ['hold', 'give'],
+      holds: [undefined, at(banknote('100'), 0, 0, { flip: true })],
+    }),
+    x,
+    y,
+    { scale },
+  );
 /** Awnings, strings of bulbs and a sky that is up late. */
 const market = (width: number, top: number, foot: number) =>
   stack(
@@ -132,25 +148,21 @@ export default pictures('f22594', {
     'landlady',
     { look: -1 },
     {
+      // 砍价: with her it is the boards that are cut.
       whole: [
-        'point smug',
-        'hips doubt',
-        'point doubt',
-        'shrug smug',
-        'give calm',
-        'point wink',
-        'point happy',
-        'scold doubt',
-        'wave calm',
-        'hips smug',
-        'hips wink',
-        'scold doubt',
+        ...(
+          ['smug', 'doubt', 'doubt', 'smug', 'calm', 'wink', 'happy', 'doubt', 'calm', 'smug', 'wink', 'doubt'] as const
+        ).map((mood, i) => ({
+          mood,
+          armsDo: [i % 2 ? 'hold' : 'wave', i % 3 ? 'hips' : 'hold'] as const,
+          holds: [axe, undefined],
+        })),
         { pose: 'give', mood: 'happy', holds: [prop('steaming-bowl', 84), undefined] },
-      ],
+      ] as never,
     },
     {
       keys: ['chest', at(stack(prop('key', 46, { turn: 30 }), prop('old-key', 46, { x: 14, y: 6 })), -22, 84)],
-      bag: ['chest', at(prop('handbag', 92), 66, 112)],
+      bag: ['chest', at(prop('handbag', 84), 44, 120)],
     },
   ),
   stall: cel('M-140,0H140L150,84H-150z', '#7A5AA8', {
@@ -183,25 +195,25 @@ export default pictures('f22594', {
         cel(roundRect(-20, y - 8, 1040, 22, 4), '#8A5A36'),
       ),
     ),
-    [
-      [190, 1312, 14],
-      [330, 1326, -30],
-      [470, 1240, 50],
-      [250, 1230, -12],
-      [800, 1322, 20],
-    ].map(([x = 0, y = 0, turn = 0], i) => at(half(turn, i), x, y)),
-    at(stool({ width: 120 }), 728, 1270),
+    buyer(1, 'happy', 806, 1300, 1.16),
   ),
-  pupil: guest('摊主', { ...SELLER, side: 'right', pose: 'stoop', mood: 'happy' }),
-  boss: live('landlady', { pose: 'sit', mood: 'smug', armsDo: ['point', 'wave'] }),
-  fresh: stack(
-    Array.from({ length: 13 }, (_, i) => at(plank(i, 190), (i % 3) * 4 - 4, -i * 20)),
-    at(lamp(OLD), 0, -346),
-    at(priceTag('300', { width: 140 }), 66, -300),
-  ),
-  bargain: stack(
-    plank(1, 130),
-    at(stack(lamp(OLD, false), at(web, 0, 74, { flip: true })), 0, -100, { scale: 0.9 }),
-    at(priceTag('3.3', { width: 110 }), 50, -80),
+  pupil: guest('摊主', {
+    ...SELLER,
+    side: 'right',
+    mood: 'love',
+    armsDo: ['hold', 'give'],
+    holds: [undefined, prop('steaming-bowl', 84)],
+  }),
+  boss: live('landlady', { pose: 'crossed', mood: 'smug' }),
+  /** It said that friends pay half. */
+  desk: stack(
+    cel('M-210,0H210L222,214H-222z', '#7A5AA8', {
+      inside: stack(line('M-230,22H230', '#A88AD0', 9), at(words('概不还价', 84, { colour: '#FFE9A0' }), 0, 112)),
+    }),
+    at(lamp(OLD, false), 118, -82),
+    at(priceTag('300', { width: 136, turn: -4 }), 124, 4),
+    [0, 1, 2, 3, 4].map((i) =>
+      at(banknote('100', { width: 110 }), -40 + (i % 2) * 10, -14 - i * 9, { turn: (i % 3) * 5 - 5 }),
+    ),
   ),
 });

@@ -16,7 +16,7 @@ import texts from './texts.ts';
 const planks = Array.from({ length: 13 }, (_, i) =>
   standing(`plank${13 - i}=board${13 - i}`, spot(500 + (i % 3) * 4 - 4, 652 - i * 14)),
 );
-const prices = Array.from({ length: 14 }, (_, i) => sprite(`p${i}=price${i}`, { at: [74, 62], active: i === 0 }));
+const prices = Array.from({ length: 14 }, (_, i) => sprite(`p${i}=price${i}`, { at: [6, -40], active: i === 0 }));
 
 export default duelScene({
   id: -22594,
@@ -27,15 +27,14 @@ export default duelScene({
     node('top', { at: spot(500, 471) }, sprite('lamp=lamp', { ownOrigin: true }), ...prices),
     standing('stall', spot(500, 644)),
   ],
-  people: { boy: { at: spot(262, 700) }, girl: { at: spot(742, 706) } },
+  people: { boy: { at: spot(262, 700) }, girl: { at: spot(716, 706), scale: 0.96 } },
   front: [thing('magnet', spot(430, 640), { active: false }), sprite('abacus=abacus', { active: false })],
   above: [
     lastScene(
       'taken',
-      actor('boss', screenSpot(728, 1130), { by: 'lap', scale: 1.25 }),
-      standing('fresh', screenSpot(560, 1320), { scale: 1.1 }),
-      standing('bargain', screenSpot(392, 1340)),
-      actor('pupil', screenSpot(250, 1290), { scale: 1.25 }),
+      actor('boss', screenSpot(510, 1330), { scale: 1.36 }),
+      standing('desk', screenSpot(510, 1124)),
+      actor('pupil', screenSpot(232, 1320), { scale: 1.16 }),
     ),
   ],
 });
