@@ -16,6 +16,7 @@ import {
   light,
   line,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -36,14 +37,20 @@ import {
 const SHE: PersonOptions = { sex: 'f', hair: 'twin', hairColour: 'red', outfit: 'hoodie', colour: '#5FB8C9' };
 const sock = (colour: string) =>
   cel('M-14,-34H16V8Q18,22 36,26Q46,34 38,42H4Q-16,40 -14,14z', colour, { inside: line('M-14,-20H16', '#FFF6E3', 7) });
-/** A slipper with its toes towards us, and the window that it came from. */
+/** A slipper that leans there with its toes up, and the window that it came from. */
 const trophy = (colour: string, room: string, more?: Drawing, dent = false): Drawing =>
   stack(
-    cel(roundRect(-50, -14, 100, 20, 9), '#FFF6E3'),
-    cel(dent ? 'M-46,-8Q-56,-84 -20,-82Q4,-62 24,-84Q54,-78 46,-8z' : 'M-46,-8Q-54,-86 0,-88Q54,-86 46,-8z', colour, {
-      inside: line('M-40,-24Q0,-38 40,-24', light(colour, 0.4), 8),
+    cel(roundRect(-37, -122, 74, 128, 36), light(colour, 0.6), {
+      inside: fill(ellipse(0, -22, 20, 18), light(colour, 0.35)),
     }),
-    more,
+    cel(
+      dent
+        ? 'M-42,-40Q-46,-122 -14,-126Q2,-108 18,-128Q46,-120 42,-40Q0,-66 -42,-40z'
+        : 'M-42,-40Q-48,-128 0,-128Q48,-128 42,-40Q0,-66 -42,-40z',
+      colour,
+      { inside: line('M-38,-52Q0,-78 38,-52', light(colour, 0.4), 7) },
+    ),
+    at(more ?? stack(), 0, -30),
     cel(roundRect(-27, 0, 54, 26, 4), '#FFD468', { line: 3.5 }),
     at(words(room, 20), 0, 13),
   );
@@ -70,8 +77,10 @@ const counter = (width: number, colour: string): Drawing =>
   );
 
 const HOUSE = '#8A6A9E';
-const tenants = crowd(8, 12, { mood: 'doubt', shadow: false });
-/** Somebody in each of them is looking for the other one. */
+const FEELS = ['doubt', 'happy', 'shock', 'laugh'] as const;
+const tenants = crowd(8, 12, { shadow: false }).map((who, i) => ({ ...who, mood: FEELS[i % 4] }));
+const SHOES = [C.pink, C.blue, C.green, C.orange];
+/** Somebody in each of them has the other one. */
 const window = (i: number): Drawing => {
   const pane = roundRect(-58, -62, 116, 112, 4);
   const who = tenants[i] ?? {};
@@ -79,9 +88,12 @@ const window = (i: number): Drawing => {
     cel(roundRect(-66, -70, 132, 128, 5), '#FFF6E3'),
     fill(pane, '#FFE08A'),
     clipTo(
-      i % 3 === 1
-        ? at(person({ ...who, pose: 'stoop', back: true }), 0, 66, { scale: 0.5 })
-        : at(bust({ ...who, armsDo: [undefined, { to: 'hair' }] }, 60), 0, 54, { scale: 0.5 }),
+      at(
+        bust({ ...who, armsDo: [undefined, 'wave'], holds: [undefined, slipper(100, SHOES[i % 4])] }, 60),
+        i % 2 ? -14 : -20,
+        58,
+        { scale: 0.46 },
+      ),
       pane,
     ),
     line(pane, INK, 4),
@@ -104,11 +116,6 @@ const lane = ownScene(
   ),
 );
 const oneLegged: PersonOptions = { shoes: 'bare', shadow: false, legsDo: [undefined, { to: [34, 74] }] };
-const cushion = stack(
-  cel('M-52,4Q-60,-14 -40,-14H40Q60,-14 52,4Q58,22 40,22H-40Q-58,22 -52,4z', C.red),
-  at(slipper(92, C.yellow), 0, -30),
-);
-
 export default pictures('f24219', {
   bg: lane,
   duan: rival(
@@ -120,7 +127,7 @@ export default pictures('f24219', {
       hair: 'short',
       mood: 'shy',
       shoes: 'bare',
-      legsDo: [undefined, { to: [-176, 84] }],
+      legsDo: [undefined, { to: [-166, 46] }],
       shadow: false,
     },
     {},
@@ -132,9 +139,38 @@ export default pictures('f24219', {
     pose: 'propose',
     mood: 'happy',
     armsDo: [{ to: [100, 96] }, { to: [104, 90] }],
-    holds: [undefined, at(cushion, 26, 0)],
   }),
   seat: stool({ width: 110 }),
+  /** Under the very windows, and all of them want theirs back. */
+  ball: ownScreen(
+    fill('M0,0H1000V1750H0z', '#A98CCB'),
+    line([0, 1, 2, 3, 4, 5, 6, 7].map((i) => path`M0,${440 + i * 76}H1000`).join(''), '#9A7CBE', 6),
+    [0, 1, 2].map((i) => at(window(i + 1), 248 + i * 252, 540, { scale: 1.34 })),
+    fill('M0,1020H1000V1750H0z', '#7E74AE'),
+    line('M0,1020H1000', '#5F558F', 12),
+    fill(ellipse(500, 1270, 420, 120), '#FFE9A8', { opacity: 0.7 }),
+    at(
+      person({
+        ...SHE,
+        mood: 'doubt',
+        armsDo: ['hold', 'think'],
+        holds: [at(sock(C.red), 0, -20), undefined],
+      }),
+      492,
+      1090,
+    ),
+  ),
+  fits: at(
+    stack(
+      cel('M-70,2Q-70,-10 -54,-10H40Q74,-10 74,8Q74,20 58,20H-52Q-70,20 -70,2z', '#FFF6E3'),
+      cel('M4,-8Q14,-54 46,-50Q80,-44 76,12Q40,18 4,-8z', C.yellow, {
+        inside: fill(ellipse(32, -28, 5) + ellipse(54, -30, 5) + ellipse(44, -10, 5) + ellipse(64, -10, 5), '#FFFFFF'),
+      }),
+    ),
+    0,
+    0,
+    { flip: true },
+  ),
   boy: rival(
     'thief',
     { look: 1 },
@@ -160,8 +196,8 @@ export default pictures('f24219', {
     ]),
   ),
   stall1: stack(
-    counter(384, '#7A5AA8'),
-    TROPHIES.map((one, i) => at(one, -141 + i * 94, 6)),
+    counter(352, '#7A5AA8'),
+    TROPHIES.map((one, i) => at(one, -129 + i * 86, 6)),
   ),
   stall2: stack(
     counter(216, '#E8704A'),

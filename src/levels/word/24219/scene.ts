@@ -1,4 +1,4 @@
-import { actor, duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,19 +10,25 @@ export default duelScene({
   list: 1,
   things: [
     ...Array.from({ length: 8 }, (_, i) => sprite(`guest${i + 1}=guest${i + 1}`, { ownOrigin: true, active: false })),
-    sprite('seat=seat', { at: spot(590, 726), ownOrigin: true, active: false }),
   ],
   people: {
-    duan: { at: spot(590, 726), active: false, tall: 430 },
     boy: { at: spot(330, 700) },
-    girl: { at: spot(744, 700), scale: 0.84 },
+    girl: { at: spot(706, 700), scale: 0.84 },
   },
   innocent: [sprite('third=third', { at: spot(500, 256), ownOrigin: true })],
   front: [
-    sprite('stall1=stall1', { at: spot(378, 640), ownOrigin: true }),
-    sprite('stall2=stall2', { at: spot(756, 640), ownOrigin: true }),
-    actor('prince', spot(336, 736), { active: false }),
+    sprite('stall1=stall1', { at: spot(362, 640), ownOrigin: true }),
+    sprite('stall2=stall2', { at: spot(706, 640), ownOrigin: true }),
     sprite('sock=sock', { active: false }),
     sprite('slipper=slipper', { active: false }),
+  ],
+  above: [
+    lastScene(
+      'ball',
+      standing('seat', screenSpot(712, 1290), { scale: 1.5 }),
+      actor('duan', screenSpot(712, 1290), { scale: 1.5 }),
+      standing('fits', screenSpot(498, 1212), { scale: 1.4 }),
+      actor('prince', screenSpot(236, 1330), { scale: 1.4 }),
+    ),
   ],
 });
