@@ -14,6 +14,7 @@ import {
   ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   poster,
   prop,
@@ -22,6 +23,8 @@ import {
   rod,
   roundRect,
   stack,
+  stillCat,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -34,7 +37,7 @@ const OLD: PersonOptions = {
   wears: ['goatee'],
 };
 /** He has slept on the word for osmanthus. */
-const PRINTED: PersonOptions = { ...OLD, bears: { face: at(words('桂', 29), -31, 21, { flip: true }) } };
+const PRINTED: PersonOptions = { ...OLD, bears: { face: at(words('桂', 40), -30, 20, { flip: true }) } };
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'robe', colour: '#FF9AB0' };
 const PAGE: PersonOptions = {
   age: 'child',
@@ -72,7 +75,12 @@ const cake = (size: number) =>
       cel('M-50,-6L-34,-40H34L50,-6V26H-50z', '#FFF0C4'),
       fill('M-47,-6H47V24H-47z', '#FFD98A'),
       line('M-50,-6H50', INK, 4),
-      fill(ellipse(-20, -26, 6) + ellipse(4, -18, 6) + ellipse(22, -30, 6) + ellipse(-2, -34, 5), '#F08A3C'),
+      [
+        [-20, -26],
+        [4, -17],
+        [24, -28],
+        [0, -34],
+      ].map(([x = 0, y = 0]) => stack(fill(ellipse(x, y, 8, 3) + ellipse(x, y, 3, 6), '#F08A3C'))),
     ),
     0,
     0,
@@ -112,8 +120,9 @@ const rule = stack(
   line('M0,-14V0', INK, 5),
   cel(roundRect(-38, 0, 76, 190, 4), '#FFF6E3'),
   at(words('勿', 50), 0, 42),
-  at(words('目', 42), -8, 100),
-  line('M12,78C22,96 8,120 16,150S4,196 22,232', '#3D2436', 7),
+  at(words('睡', 50), 0, 100),
+  line('M22,122C34,140 -10,150 4,166S30,190 14,214', '#3D2436', 6),
+  prop('paintbrush', 62, { x: 28, y: 232, turn: 96 }),
 );
 const inside = ownScene(
   '#F7D9A0',
@@ -150,9 +159,16 @@ const dream = stack(
     'M-300,70C-390,60 -390,-50 -306,-64C-310,-150 -200,-180 -140,-140C-90,-210 60,-210 110,-146C190,-190 310,-150 300,-64C390,-50 390,70 290,76C250,140 140,140 96,104C40,150 -70,150 -110,104C-160,140 -270,140 -300,70z',
     '#FFFFFF',
   ),
-  line('M-80,-66q-18,-20 0,-38t0,-34M0,-74q-18,-20 0,-38t0,-34M80,-66q-18,-20 0,-38t0,-34', '#D8D2EE', 9),
-  [-222, -74, 74, 222].map((x) => at(cake(112), x, 50)),
-  [-148, 0, 148].map((x) => at(cake(112), x, -22)),
+  // The lesson goes on in there.
+  at(
+    person({ ...OLD, mood: 'happy', shadow: false, armsDo: ['hips', 'point'], holds: [undefined, at(ruler, 60, 0)] }),
+    -206,
+    116,
+    { scale: 0.56 },
+  ),
+  cel(ellipse(104, 88, 190, 26), '#DCEBFA'),
+  [24, 184].map((x) => at(cake(166), x, 40)),
+  at(cake(166), 104, -42),
 );
 const trail = (x: number, y: number, way: number): Drawing =>
   stack(
@@ -160,6 +176,8 @@ const trail = (x: number, y: number, way: number): Drawing =>
     cel(ellipse(x + way * 14, y + 32, 11, 9), '#FFFFFF'),
     cel(ellipse(x + way * 22, y + 54, 7, 6), '#FFFFFF', { line: 3.5 }),
   );
+/** She has taken notes. */
+const recipe = stack(cel('M-64,-50H64V40H-64z', '#FFFFFF'), at(cake(86), 0, 2));
 const asleep = (look: PersonOptions, tilt: number): PersonOptions => ({
   ...look,
   mood: 'sleep',
@@ -212,20 +230,42 @@ export default pictures('f22913', {
   proof8: stack(cel('M-72,-46H62L76,26H-60z', '#FFFFFF'), at(cake(76), 2, -8)),
   ruler,
 
-  sleeping: ownScreen('#F7D9A0', fill('M0,1080H1000V1750H0z', '#C98A5A'), trail(330, 800, -1), trail(670, 800, 1)),
-  bench: stack(
-    cel(roundRect(-420, 0, 840, 34, 8), '#C98A4E'),
-    cel('M-400,34H400V300H-400z', '#A9673F'),
-    line('M-200,34V300M0,34V300M200,34V300', '#8A4F30', 7),
+  sleeping: ownScreen(
+    '#F7D9A0',
+    cel(ellipse(770, 900, 110), '#BFE6F8', {
+      inside: fill(ellipse(700, 1010, 100, 70) + ellipse(830, 1000, 90, 60), '#8CC85A'),
+    }),
+    at(rule, 196, 790, { scale: 1.2 }),
+    fill('M0,1120H1000V1750H0z', '#C98A5A'),
+    line('M0,1120H1000M0,1200H1000M0,1290H1000', '#B0744A', 6),
+    trail(440, 800, 1),
   ),
+  bench: stack(
+    cel('M-250,30H250V220H-250z', '#A9673F', { inside: line('M-84,30V220M84,30V220', '#8A4F30', 7) }),
+    cel(roundRect(-276, 0, 552, 36, 8), '#C98A4E'),
+    at(stillCat('curl'), 150, 10, { scale: 0.86 }),
+  ),
+  seat: stool({ width: 110 }),
   dream,
-  master: rival('老先生', { ...PRINTED, mood: 'sleep', face: { signs: [] }, pose: 'cheeks' }),
+  master: rival('老先生', { ...PRINTED, mood: 'sleep', face: { signs: [] }, tilt: 9, armsDo: ['hold', 'think'] }),
   left: rival('甲', asleep(PUPILS[0] ?? {}, 16)),
   right: rival('乙', asleep(PUPILS[1] ?? {}, -16)),
-  page: rival('书童', { ...PAGE, tilt: 24, pose: 'hold', bears: { face: whiskers } }),
-  awake: rival('陶琪', { ...GIRL, mood: 'love', look: -1, pose: 'hold' }),
+  page: rival('书童', {
+    ...PAGE,
+    tilt: 16,
+    pose: 'sit',
+    armsDo: ['hold', 'hold'],
+    bears: { face: whiskers },
+    holds: [undefined, at(broom(200), 0, -20, { turn: -30 })],
+  }),
+  awake: rival('陶琪', {
+    ...GIRL,
+    mood: 'wink',
+    look: -1,
+    armsDo: ['hold', 'hold'],
+    holds: [at(recipe, 6, -44), undefined],
+  }),
   chicks: chicks(130),
-  recipe: stack(cel('M-80,-50H70L84,26H-70z', '#FFFFFF'), at(cake(70), 0, -10)),
   head1: head(OLD),
   head2: head(GIRL),
   banner: poster(

@@ -19,7 +19,7 @@ export default duelScene({
   level,
   texts,
   people: {
-    oldMan: { at: spot(492, 772), tall: 430, scale: 0.95 },
+    oldMan: { at: spot(492, 800), tall: 430, scale: 1.08 },
     girl: { at: spot(690, 716), tall: 330, scale: 1 },
     boy: { at: spot(296, 690), tall: 330, scale: 1, z: 2 },
   },
@@ -41,16 +41,15 @@ export default duelScene({
   above: [
     lastScene(
       'sleeping',
-      standing('dream', screenSpot(500, 640), { scale: 0.95 }),
-      actor('master', screenSpot(500, 1490), { scale: 1.32 }),
+      standing('dream', screenSpot(500, 620), { scale: 0.95 }),
+      actor('left', screenSpot(330, 1330), { scale: 1.2 }),
+      actor('right', screenSpot(660, 1316), { scale: 1.2 }),
+      actor('master', screenSpot(500, 1450), { scale: 1.36 }),
       standing('chicks', on('master', 'hair')),
-      actor('left', screenSpot(344, 1300), { scale: 1.2 }),
-      actor('right', screenSpot(654, 1296), { scale: 1.2 }),
-      actor('page', screenSpot(206, 1420), { scale: 1.2 }),
-      actor('awake', screenSpot(764, 1384), { scale: 1.2 }),
-      standing('proof5=lying', on('awake', 'hair')),
-      standing('bench', screenSpot(500, 1230)),
-      standing('recipe', screenSpot(750, 1240)),
+      standing('bench', screenSpot(500, 1180)),
+      standing('seat', screenSpot(206, 1326)),
+      actor('page', screenSpot(206, 1326), { scale: 1.1 }),
+      actor('awake', screenSpot(778, 1336), { scale: 1.2 }),
     ),
   ],
 });
