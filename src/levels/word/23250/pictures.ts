@@ -10,10 +10,12 @@ import {
   creature,
   type Drawing,
   deckChair,
+  elderChair,
   ellipse,
   fill,
   gradient,
   head,
+  INK,
   LOOKS,
   line,
   officeChair,
@@ -33,6 +35,8 @@ import {
   slipper,
   stack,
   stillCat,
+  stool,
+  tower,
   words,
 } from '../../../../kit/index.ts';
 
@@ -62,6 +66,8 @@ const tripod = stack(
   cel(roundRect(-56, -104, 112, 52, 24), C.pink, { inside: line('M-30,-80H30', '#FFC2D4', 8) }),
 );
 const hers = stack(armchair({ colour: C.red }), at(words('鲍', 74, { colour: '#FFE08A' }), 0, -120));
+/** The next one. */
+const found = stool({ width: 104, colour: C.yellow });
 /** Whoever sits there, with the lap on the seat. */
 const seated = (seat: Drawing, height: number, look: PersonOptions, scale = 1) => {
   const one: PersonOptions = { ...look, pose: 'sit', shadow: false };
@@ -110,8 +116,8 @@ export default pictures('f23250', {
       whole: [tripod, officeChair(), rockingChair(), at(deckChair(), 0, 40), bench({ width: 240 }), hers].map(
         (seat, i) => ({
           mood: (['laugh', 'happy', 'love'] as const)[i % 3],
-          armsDo: ['wave', 'hips'] as const,
-          holds: [at(seat, i > 2 ? -50 : 0, 70, { scale: 0.78 }), undefined],
+          armsDo: [{ to: [-116, 190] }, 'hips'] as const,
+          holds: [at(seat, i > 2 ? -40 : -10, -12, { scale: 0.78 }), undefined],
         }),
       ) as never,
     },
@@ -122,7 +128,23 @@ export default pictures('f23250', {
   cat: cat('sit', { look: -1 }),
   soup: onFeet(prop('steaming-bowl', 110)),
   slipper: slipper(84, C.pink),
-  court: ownScreen(yard(1750, [500, 1120], 470)),
+  /** Those that he brought home before. */
+  home: tower([elderChair({ width: 150 }), stool({ width: 120 }), onFeet(prop('chair', 110))]),
+  court: ownScreen(
+    fill('M0,0H1000V1750H0z', '#8A6A8E'),
+    line([0, 1, 2, 3, 4, 5].map((i) => path`M0,${460 + i * 70}H1000`).join(''), '#7C5D82', 6),
+    // There is no room left in there.
+    cel('M380,470H620V850H380z', '#5B3F66', { inside: fill('M396,486H604V850H396z', '#FFE08A') }),
+    at(tower([elderChair({ width: 170 }), stool({ width: 120 }), stool({ colour: C.teal })]), 500, 846, {
+      scale: 0.92,
+    }),
+    [190, 810].map((x) =>
+      cel(path`M${x - 70},500h140v150h-140z`, '#FFE08A', { line: 6, inside: line(path`M${x},500v150`, INK, 6) }),
+    ),
+    fill('M0,850H1000V1750H0z', '#6A659F'),
+    line('M0,850H1000', '#4A3A66', 12),
+    fill(ellipse(500, 1180, 430, 190), '#FFE9A8', { opacity: 0.55 }),
+  ),
   sits: creature(
     '鲍奶奶',
     stack(
@@ -136,7 +158,13 @@ export default pictures('f23250', {
       }),
     ),
   ),
-  kneels: rival('grandpa', { side: 'right', pose: 'propose', mood: 'love', holds: [undefined, slipper(84, C.pink)] }),
+  kneels: rival('grandpa', {
+    side: 'right',
+    pose: 'propose',
+    mood: 'happy',
+    armsDo: [{ to: [112, 196] }, { to: [120, 190] }],
+    holds: [undefined, at(found, 40, -30, { turn: -10 })],
+  }),
   head1: head(LOOKS.grandma),
   head2: head(LOOKS.grandpa),
   banner: poster('#3A3F7E', 'night', [

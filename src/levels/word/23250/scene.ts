@@ -21,22 +21,22 @@ export default duelScene({
     boy: { at: spot(610, 640), scale: 0.84, tall: 480 },
     girl: { at: spot(270, 860), scale: 1.3 },
   },
-  front: [sprite('sill=sill', { at: spot(500, 652), ownOrigin: true }), sprite('slipper=slipper', { active: false })],
-  innocent: [actor('cat', spot(760, 672), { scale: 0.8 }), standing('soup', spot(480, 680))],
+  front: [
+    sprite('sill=sill', { at: spot(500, 652), ownOrigin: true }),
+    standing('home', spot(772, 800)),
+    sprite('slipper=slipper', { active: false }),
+  ],
+  innocent: [actor('cat', spot(772, 560), { scale: 0.7 }), standing('soup', spot(480, 680))],
   above: [
     lastScene(
       'court',
-      ...ROUND.map((_, i) =>
-        standing(
-          `fan${i + 1}=round${i + 1}`,
-          screenSpot([206, 330, 700, 800, 520][i] ?? 0, [940, 790, 790, 940, 730][i] ?? 0),
-          {
-            scale: 0.66,
-          },
-        ),
+      ...ROUND.slice(0, 3).map((_, i) =>
+        standing(`fan${i + 1}=round${i + 1}`, screenSpot([176, 330, 806][i] ?? 0, [910, 884, 890][i] ?? 0), {
+          scale: 0.66,
+        }),
       ),
-      actor('sits', screenSpot(620, 1240), { scale: 1.3 }),
-      actor('kneels', screenSpot(330, 1250), { scale: 1.25 }),
+      actor('sits', screenSpot(676, 1270), { scale: 1.16 }),
+      actor('kneels', screenSpot(232, 1306), { scale: 1.3 }),
     ),
   ],
 });
