@@ -5,11 +5,12 @@ import {
   type Drawing,
   ellipse,
   fill,
+  guest,
+  halfHidden,
   head,
   LOOKS,
   line,
   live,
-  lying,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -48,16 +49,23 @@ const board = (text: string, plan: string) =>
     at(words(text, 38), 0, -18),
     at(words('正正正', 46, { colour: '#D9404E' }), 0, 46),
   );
-/** Somebody on the mat, as seen from its end: the shoulders near, the soles far away. */
-const flat = (top: string, legs: string, sole: string): Drawing =>
+/** She has got as far as its top, and no further. */
+const ball = stack(
+  fill(ellipse(0, 300, 170, 20), '#43304A', { opacity: 0.35 }),
+  cel(ellipse(0, 150, 172, 152), '#41BCCB', {
+    inside: line('M-172,120Q0,190 172,120M-160,186Q0,256 160,186M-120,60Q0,110 120,60', '#2E93A2', 7),
+  }),
+);
+/** Arms that hang over it. */
+const forearms = (skin: string): Drawing =>
   stack(
-    [-30, 30].map((x) => cel(ellipse(x, -208, 24, 17), sole)),
-    cel('M-62,-120L-50,-200H50L62,-120z', legs),
-    cel('M-178,30Q-170,-70 -78,-140H78Q170,-70 178,30z', top),
+    [-1, 1].map((way) =>
+      stack(
+        rod(path`M${way * 104},16Q${way * 150},40 ${way * 138},104`, skin, 32),
+        cel(ellipse(way * 137, 112, 22, 22), skin),
+      ),
+    ),
   );
-/** Arms that lie on the edge of it. */
-const forearm = (sleeve: string, skin: string): Drawing =>
-  stack(rod('M-150,10Q-190,-20 -128,-2', sleeve, 30), cel(ellipse(-112, 0, 24, 19), skin));
 const gym = ownScene(
   fill(path`M0,0H1000V780H0z`, '#4A4A82'),
   fill(path`M0,0H1000V64H0z`, '#3C3C70'),
@@ -91,20 +99,17 @@ const after = ownScreen(
   ),
   fill('M0,960h1000v800h-1000z', '#6A5A86'),
   line('M0,960H1000', '#332F5E', 12),
-  cel(polygon([110, 1190], [890, 1190], [960, 1330], [40, 1330]), '#41BCCB', {
+  cel(polygon([170, 1190], [830, 1190], [930, 1350], [70, 1350]), '#F2A33A', {
     line: 6,
-    inside: line('M80,1250H920', '#2E93A2', 7),
+    inside: line('M130,1262H870', '#D98A24', 7),
   }),
-  at(lying({ ...COACH, mood: 'dizzy', shadow: false }), 520, 1220, { scale: 1.32 }),
-  prop('handbag', 130, { x: 800, y: 1262 }),
-  prop('stopwatch', 84, { x: 196, y: 1306, turn: -30 }),
 );
 
 export default pictures('f23438', {
   bg: gym,
   nan: rival(
     '教练',
-    { ...COACH, look: 1, holds: [prop('stopwatch', 66), undefined] },
+    { ...COACH, look: -1, holds: [undefined, prop('stopwatch', 66)] },
     {
       whole: [
         'point happy',
@@ -114,7 +119,7 @@ export default pictures('f23438', {
         'shrug smug',
         'cheer happy',
         'scold doubt',
-        { pose: 'give', mood: 'happy', holds: [undefined, at(towel, 0, 20)] },
+        { pose: 'give', mood: 'happy', holds: [at(towel, 0, 20), undefined] },
         'point laugh',
       ],
     },
@@ -138,31 +143,23 @@ export default pictures('f23438', {
   ),
   after,
   /** It is she who goes on now. */
-  sits: live('heManyi', {
+  talks: live('heManyi', {
     mood: 'talk',
-    pose: 'sit',
     look: -1,
     outfit: 'sport',
     colour: '#E8455E',
-    shadow: false,
-    armsDo: ['scold', 'hips'],
+    armsDo: ['scold', 'hold'],
+    holds: [undefined, prop('handbag', 104, { y: 44 })],
   }),
+  done: halfHidden(guest('教练', { ...COACH, mood: 'dizzy', tilt: -10, shadow: false }), 110),
+  ball,
+  limp: forearms('#D99A6C'),
   weights: stack(at(dumbbell('#FF86AE'), -30, 0), at(dumbbell('#FFC94D'), 40, -34, { turn: 24 })),
   ...Object.fromEntries(
     TIDY.map((colour, i) => [`tidy${i + 1}`, at(dumbbell(colour), 0, 0, { scale: 0.5, turn: 90 })]),
   ),
   board: board('最后一个', '今天15个'),
-  flatNv: flat('#E8455E', '#FFFFFF', '#FF9FB6'),
-  /** The near end of the mat, on which a chin can lie; before it stands what she means to leave with. */
-  edge: stack(
-    fill('M-420,70H226V210H-420z', '#6A5A86'),
-    fill('M-420,84H240V104H-420z', '#54466E'),
-    cel(roundRect(-420, 0, 660, 84, 10), '#41BCCB', { inside: line('M-420,26H240', '#2E93A2', 7) }),
-    prop('running-shoe', 84, { x: -84, y: 142, turn: -8 }),
-    prop('running-shoe', 84, { x: 10, y: 152, turn: 6 }),
-    prop('takeout-box', 84, { x: 176, y: 134 }),
-  ),
-  armsNv: stack(forearm('#FBCBA6', '#FBCBA6'), at(forearm('#FBCBA6', '#FBCBA6'), 0, 0, { flip: true })),
+  armsNv: forearms('#FBCBA6'),
   handbag: prop('handbag', 120),
   calls,
   towel,
@@ -183,8 +180,7 @@ export default pictures('f23438', {
       250,
       { scale: 0.6 },
     ],
-    [flat('#E8455E', '#FFFFFF', '#FF9FB6'), 98, 158, { scale: 0.5 }],
+    [ball, 98, 150, { scale: 0.6 }],
     [head({ ...LOOKS.heManyi, mood: 'dizzy' }), 98, 122, { scale: 1.1 }],
-    [cel(roundRect(-10, 164, 330, 60, 8), '#41BCCB'), 0, 0],
   ),
 });
