@@ -27,6 +27,6 @@ export default {
     show(`lost${name}`, 0.2),
     ...(count % 2 ? [] : [hide(`soul${count / 2}`, 0.4)]),
     ...(FACES[count] ? [wear('meng', 'head', FACES[count])] : []),
-    ...(count === 15 ? [wear('regular', 'head', 1), pause(0.9), cutTo('stranger')] : []),
+    ...(count === 15 ? [wear('regular', 'head', 1), pause(0.9), cutTo('again')] : []),
   ],
 } satisfies WordSwapOptions;

@@ -9,17 +9,18 @@ import {
   ellipse,
   fill,
   guest,
+  INK,
   line,
   onFeet,
   ownScene,
   ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   place,
   prop,
   rival,
-  rod,
   roundRect,
   scene,
   stack,
@@ -72,7 +73,7 @@ const LEFT = [
   'umbrella',
 ];
 
-/** Who has waited since last night, each with a knot in the handkerchief, so as not to forget something. */
+/** Who has waited since last night, each with something to forget. */
 const SOULS: PersonOptions[] = [
   { sex: 'f', hair: 'tail', outfit: 'dress' },
   { hair: 'short', outfit: 'suit' },
@@ -82,18 +83,14 @@ const SOULS: PersonOptions[] = [
   { age: 'old', hair: 'bald', outfit: 'vest' },
   { hair: 'topknot', outfit: 'robe', colour: '#6FA8DC' },
 ];
-const hanky = stack(
-  cel('M-6,0Q-40,10 -44,60L-16,44L0,66L16,44L44,60Q40,10 6,0z', '#FFFFFF'),
-  cel('M-5,2Q-34,-26 -30,-34Q-10,-30 0,-10Q10,-30 30,-34Q34,-26 5,2z', '#FFFFFF'),
-  cel(ellipse(0, 0, 10, 9), '#DCE3F5'),
-);
+const WAITING = ['sad', 'doubt', 'cry', 'shy', 'scared', 'calm', 'sad'] as const;
 
 /** The humpback bridge from over the counter; the far end is fog. */
 const hump = (y: number, height: number): Drawing =>
   stack(
     cel(
       path`M-40,${y + height}Q60,${y + height * 0.5} 200,${y + height * 0.3}Q560,${y - height * 0.5} 1040,${y + height * 0.3}V${y + height + 300}H760Q740,${y + height * 0.55} 560,${y + height * 0.55}Q400,${y + height * 0.55} 380,${y + height + 300}H-40z`,
-      '#B4A8D4',
+      '#8E80C4',
     ),
     line(
       path`M-40,${y + height}Q60,${y + height * 0.5} 200,${y + height * 0.3}Q560,${y - height * 0.5} 1040,${y + height * 0.3}`,
@@ -126,12 +123,6 @@ const young = frame(
     at(cup('#FFC9DC', prop('two-hearts', 60)), 0, 112, { scale: 0.9 }),
   ),
 );
-const back = stack(
-  cel(roundRect(-62, -74, 124, 148, 6), '#A8733E', { inside: line('M-50,-62H50V62H-50z', '#8A5A2E', 4) }),
-  cel('M-12,-30H12L20,70H-20z', '#C98A4E'),
-  rod('M-16,-62q16,-18 32,0', '#8F95BA', 4),
-);
-
 export default pictures('f23439', {
   bg: scene(place('waterside.bridge', { size: 'full', time: 'dawn', weather: 'fog' })),
   ...Object.fromEntries(MOTIFS.map((motif, i) => [String(i + 1), cup(COLOURS[i % 5] ?? '#F2B98F', prop(motif, 80))])),
@@ -145,42 +136,48 @@ export default pictures('f23439', {
   ...Object.fromEntries(
     SOULS.map((soul, i) => [
       `soul${i + 1}`,
-      distant(guest(`soul${i + 1}`, { ...soul, look: -1, armsDo: ['give'], holds: [hanky] }), 0.38),
+      distant(guest(`soul${i + 1}`, { ...soul, look: -1, mood: WAITING[i % 7] }), 0.38),
     ]),
   ),
   ...Object.fromEntries(LEFT.map((thing, i) => [`lost${i + 1}`, onFeet(prop(thing, 52))])),
   meng: rival('孟婆', { ...MENG, pose: 'give', look: 1 }, { head: ['smug', 'happy', 'wink', 'doubt', 'shock'] }),
-  regular: rival('老主顾', { ...REGULAR, look: -1, pose: 'hug', hugs: back }, { head: ['sad', 'happy'] }),
+  regular: rival(
+    '老主顾',
+    { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 46, -44, { scale: 0.5 })] },
+    { head: ['sad', 'happy'] },
+  ),
   counter: stack(
     cel(roundRect(-520, -34, 1040, 120, 8), '#B8763A'),
     cel(roundRect(-530, -44, 1060, 30, 10), '#E8A860'),
   ),
   cup: at(cup('#FFC9DC', prop('two-hearts', 60)), 0, 0, { scale: 0.62 }),
 
-  /** She gives her oldest customer her hand, as to a stranger; he has turned his frame round. */
-  stranger: ownScreen(
+  /** Behind the same stall, one cup and two straws. */
+  again: ownScreen(
     fill('M0,0H1000V1750H0z', '#C9C6EA'),
     fill('M0,640Q240,540 480,620T1000,590V1000H0z', '#B4B2DE'),
     fog(700),
-    hump(680, 240),
-    LEFT.map((thing, i) => at(onFeet(prop(thing, 56)), ...onBridge(i * 0.055, 680, 240))),
-    fog(960, 0.4),
-    // The awning of the stall.
+    hump(720, 240),
+    // They have to wait.
+    [0.05, 0.2, 0.78, 0.94].map((along, i) =>
+      at(person({ ...SOULS[i + 1], mood: WAITING[i], shadow: false }), ...onBridge(along, 720, 240), { scale: 0.42 }),
+    ),
+    fog(990, 0.4),
     cel('M-20,400H1020V500H-20z', '#F2637A', {
       inside: fill(Array.from({ length: 8 }, (_, i) => path`M${i * 140},400h70v120h-70z`).join(''), '#FFFFFF'),
     }),
   ),
-  greets: guest('孟婆', { ...MENG, mood: 'happy', look: 1, armsDo: [undefined, { to: [152, 258] }] }),
-  greeted: guest('老主顾', { ...REGULAR, mood: 'shy', look: -1, armsDo: [{ to: [-152, 258] }, undefined] }),
+  she: guest('孟婆', { ...MENG, mood: 'shy', turns: 'right', look: 1, armsDo: [undefined, { to: [104, 168] }] }),
+  he: guest('老主顾', { ...REGULAR, mood: 'love', turns: 'left', look: -1, armsDo: [{ to: [-104, 168] }, undefined] }),
   stall: stack(
-    cel('M-20,1084H1020V1760H-20z', '#D9985A', {
-      inside: fill('M-20,1084H1020V1112H-20zM-20,1236H1020V1242H-20z', '#E8B070'),
+    cel('M-20,1090H1020V1760H-20z', '#D9985A', {
+      inside: fill('M-20,1090H1020V1118H-20zM-20,1272H1020V1278H-20z', '#E8B070'),
     }),
-    Array.from({ length: 15 }, (_, i) => {
-      const [row, x] = i < 7 ? [i < 4, 158 + (i % 4) * 62] : [i < 11, 656 + ((i - 7) % 4) * 62];
-      return at(cup('#FFFFFF', stack()), x, row ? 1096 : 1150, { scale: 0.9 });
-    }),
-    at(young, 500, 1192, { scale: 0.84 }),
+    line('M488,980L452,900L406,914M512,980L548,900L594,914', INK, 14),
+    line('M488,980L452,900L406,914M512,980L548,900L594,914', '#FFFFFF', 6),
+    cel('M446,966H554L538,1104H462z', '#FFC9DC', { inside: fill('M440,960H560V994H440z', '#FFFFFF') }),
+    prop('two-hearts', 66, { x: 500, y: 1048 }),
+    at(young, 500, 1238, { scale: 0.58, turn: -3 }),
   ),
   banner: card.plain(
     card.ground('plain', '#B4B2DE'),

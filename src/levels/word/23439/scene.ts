@@ -4,7 +4,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** The way over the bridge, from the stall (0) into the fog (1). */
-const way = (along: number) => spot(...onBridge(0.32 + along * 0.64, 372, 150));
+const way = (along: number) => spot(...onBridge(0.46 + along * 0.5, 372, 150));
 
 export default swapScene({
   id: -23439,
@@ -14,7 +14,7 @@ export default swapScene({
     ...Array.from({ length: 7 }, (_, i) => actor(`soul${i + 1}`, way(i / 6.5), { scale: 0.38 })).reverse(),
     ...level.names.map((_, i) => standing(`lost${i + 1}`, way(i / 14.5), { active: false })),
     actor('meng', spot(120, 606), { scale: 0.92 }),
-    actor('regular', spot(330, 606), { scale: 0.92 }),
+    actor('regular', spot(316, 606), { scale: 0.92 }),
     standing('counter', spot(500, 500)),
     ...level.names.map((_, i) =>
       standing(`cup=cup${i + 1}`, spot(430 + i * 38, 472 + (i % 2) * 12), { active: false }),
@@ -22,9 +22,9 @@ export default swapScene({
   ],
   above: [
     lastScene(
-      'stranger',
-      actor('greets', screenSpot(300, 1330), { scale: 1.3 }),
-      actor('greeted', screenSpot(700, 1330), { scale: 1.3 }),
+      'again',
+      actor('she', screenSpot(348, 1272), { scale: 1.36 }),
+      actor('he', screenSpot(652, 1272), { scale: 1.36 }),
       standing('stall', screenSpot(0, 0)),
     ),
   ],
