@@ -8,7 +8,6 @@ import {
   ellipse,
   fill,
   head,
-  INK,
   LOOKS,
   line,
   live,
@@ -64,13 +63,13 @@ const road = (x: number, y: number, width: number, height: number) =>
 /** The inside of the car, seen from the front, with the land behind it. */
 const cabin = stack(
   fill('M-100,0H1100V900H-100z', '#F4EADB'),
-  cel('M262,120H738Q760,120 766,146L800,330H200L234,146Q240,120 262,120z', '#FFFFFF', {
+  cel('M262,50H738Q760,50 766,76L800,330H200L234,76Q240,50 262,50z', '#FFFFFF', {
     inside: stack(
-      road(190, 110, 620, 230),
+      road(190, 40, 620, 300),
       [430, 545].map((x, i) => prop(i ? 'oncoming-taxi' : 'oncoming-automobile', 96, { x, y: 288 })),
     ),
   }),
-  line('M262,120H738Q760,120 766,146L800,330H200L234,146Q240,120 262,120z', '#4A4F78', 13),
+  line('M262,50H738Q760,50 766,76L800,330H200L234,76Q240,50 262,50z', '#4A4F78', 13),
   [-1, 1].map((side) =>
     cel(path`M${500 + side * 520},190L${500 + side * 318},216V470L${500 + side * 520},500z`, '#AEE6FA', {
       line: 5,
@@ -99,15 +98,13 @@ const lorry = (load: Drawing) =>
     cel(roundRect(-62, 0, 124, 36, 5), C.red),
     [-36, 36].map((x) => cel(ellipse(x, 40, 16), '#3F4468')),
   );
-/** On his back, with its handle over his shoulder. */
+/** Black with soot, and room for two: its far side, and the near one. */
+const wokBack = cel(ellipse(0, 0, 340, 54), '#23263A', { line: 7 });
 const wok = stack(
-  rod('M150,-150L214,-222', '#3F4468', 24),
-  rod('M214,-222L300,-318', '#C98A4E', 36),
-  fill(ellipse(288, -305, 8), INK),
-  cel(ellipse(0, 0, 232, 226), '#3F4468'),
-  cel(ellipse(0, 0, 206, 200), '#5A5F86', {
-    line: 5,
-    inside: line('M-160,-60Q-130,-140 -50,-166', '#AEB4D6', 14),
+  [-1, 1].map((side) => rod(path`M${side * 334},22q${side * 54},-6 ${side * 50},34t${side * -62},30`, '#3A3E58', 18)),
+  cel('M-340,0Q0,108 340,0C330,190 180,300 0,300C-180,300 -330,190 -340,0z', '#34384F', {
+    line: 7,
+    inside: line('M-286,84Q-240,190 -130,240M-300,40L-296,56', '#7A80A8', 13),
   }),
 );
 const seeds = stack(
@@ -126,6 +123,7 @@ export default pictures('f24430', {
     { head: ['scared', 'dizzy', 'shock', 'happy'] },
   ),
   dash,
+  backrest: stack(cel(roundRect(-150, -300, 300, 400, 70), '#4F7FA8'), line('M-90,-260V0M90,-260V0', '#3F6A90', 8)),
   cook: stack(
     blamed(1.15),
     rod('M-84,-20Q0,-2 84,-20', '#3F4468', 9),
@@ -151,29 +149,32 @@ export default pictures('f24430', {
     at(head({ age: 'child', hair: 'tuft', mood: 'laugh' }), 0, -62, { scale: 0.56 }),
   ),
   orange: prop('tangerine', 80),
-  // Three kilometres later.
+  // Three kilometres past it.
   onward: ownScreen(
-    at(cabin, -250, 330, { scale: 1.5 }),
-    cel(roundRect(556, 560, 84, 48, 6), '#3FA65A', { line: 4 }),
-    at(words('出口', 28, { colour: '#FFFFFF' }), 598, 584),
-    rod('M598,608V660', '#AEB9D6', 6),
+    fill('M0,0H1000V1750H0z', '#AEE6FA'),
+    fill(ellipse(180, 1000, 300, 110) + ellipse(800, 1010, 360, 130), '#7DBB6A'),
+    fill('M0,1000H1000V1750H0z', '#9CCB7A'),
+    fill(polygon([430, 1000], [570, 1000], [1100, 1500], [-100, 1500]), '#9794B0'),
+    line('M500,1010V1040M500,1070V1130', '#FFFFFF', 10),
+    rod('M206,560V1040', '#AEB9D6', 12),
+    cel(roundRect(140, 520, 150, 92, 10), '#3FA65A'),
+    at(words('出口', 52, { colour: '#FFFFFF' }), 215, 566),
+    prop('oncoming-automobile', 104, { x: 806, y: 1140 }),
   ),
-  backrest: stack(cel(roundRect(-230, -450, 460, 500, 90), '#4F7FA8'), line('M-150,-400V0M150,-400V0', '#3F6A90', 8)),
-  bigDash: at(dash, 0, 0, { scale: 1.4 }),
+  wokBack,
   wok,
-  straps: stack(
-    [-1, 1].map((side) => rod(path`M${side * 48},-348Q${side * 66},-310 ${side * 60},-230`, '#8A5230', 15)),
-  ),
   seeds: stack(seeds, at(sunflowerSeeds(), 0, -92)),
-  left: live('xuKe', { mood: 'laugh', look: 1, tilt: 13, shadow: false, armsDo: ['hold', { to: [84, 196] }] }),
-  right: live('yanLi', { mood: 'happy', look: -1, tilt: -13, shadow: false, armsDo: [{ to: [-84, 196] }, 'hold'] }),
-  driver: live('chengNuo', { mood: 'scared', shadow: false, armsDo: [{ to: [-92, 150] }, { to: [92, 150] }] }),
+  left: live('xuKe', { mood: 'laugh', look: 1, tilt: 8, shadow: false, armsDo: ['cheeks', { to: [84, 196] }] }),
+  right: live('yanLi', { mood: 'happy', look: -1, tilt: -8, shadow: false, armsDo: [{ to: [-84, 196] }, 'wave'] }),
+  driver: live('chengNuo', { mood: 'scared', armsDo: ['up', 'up'] }),
+  /** It, too, has taken some blame, and is faster. */
+  snail: stack(prop('snail', 110, { y: -50 }), at(blamed(0.7), 0, -104)),
   banner: poster(
     '#F2A65A',
     'stripes',
     [head({ ...LOOKS.xuKe, mood: 'doubt', look: -1 }), 52, 92, { scale: 0.84, turn: -8 }],
     [head({ ...LOOKS.yanLi, mood: 'doubt', look: 1 }), 250, 92, { scale: 0.84, turn: 8 }],
-    [wok, 151, 136, { scale: 0.44 }],
+    [wok, 151, 60, { scale: 0.42 }],
     [head({ ...LOOKS.chengNuo, mood: 'scared' }), 151, 136, { scale: 0.96 }],
   ),
 });

@@ -31,12 +31,13 @@ export default duelScene({
   things: [
     sprite('guilt2=guilt2', { at: GUILTY[1]?.[0], ownOrigin: true, active: false }),
     standing('other2', spot(832, 400), { active: false }),
+    standing('backrest', spot(500, 720)),
     standing('cook', spot(500, 346)),
   ],
   people: {
-    nv: { at: spot(268, 836), scale: 1.1 },
-    ma: { at: spot(724, 836), scale: 1.1 },
-    nan: { at: spot(500, 868), scale: 1.16 },
+    nv: { at: spot(272, 770), scale: 0.94 },
+    ma: { at: spot(728, 770), scale: 0.94 },
+    nan: { at: spot(500, 930), scale: 1.3 },
   },
   front: [
     standing('dash', spot(500, 716)),
@@ -49,18 +50,13 @@ export default duelScene({
   above: [
     lastScene(
       'onward',
-      actor('left', screenSpot(392, 1190), { scale: 1.2 }),
-      actor('right', screenSpot(608, 1190), { scale: 1.2 }),
-      standing('backrest', screenSpot(500, 1420)),
-      thing('seeds', screenSpot(500, 888)),
-      standing('wok', screenSpot(500, 1186)),
-      actor('driver', screenSpot(500, 1500), { scale: 1.4 }),
-      standing('straps', screenSpot(500, 1500)),
-      standing('bigDash', screenSpot(500, 1320)),
-      standing('guilt1=snail', screenSpot(220, 1288), { scale: 1.3 }),
-      standing('hat=snailHat', screenSpot(220, 1176), { scale: 1.3 }),
-      standing('guilt6=radio', screenSpot(786, 1290), { scale: 1.2 }),
-      standing('leftHat=radioHat', screenSpot(786, 1192), { scale: 1.3 }),
+      standing('wokBack', screenSpot(500, 880)),
+      actor('left', screenSpot(352, 1080), { scale: 1.16 }),
+      actor('right', screenSpot(648, 1080), { scale: 1.16 }),
+      thing('seeds', screenSpot(500, 850)),
+      standing('wok', screenSpot(500, 880)),
+      actor('driver', screenSpot(500, 1326), { scale: 1.05 }),
+      standing('snail', screenSpot(220, 1316)),
     ),
   ],
 });
