@@ -12,7 +12,7 @@ export default swapScene({
   texts,
   gallery: [
     ...Array.from({ length: 7 }, (_, i) => actor(`soul${i + 1}`, way(i / 6.5), { scale: 0.38 })).reverse(),
-    ...level.names.map((_, i) => standing(`lost${i + 1}`, way(i / 14.5), { active: false })),
+    ...level.names.map((_, i) => standing(`lost${i + 1}`, way(i / 17), { active: false })),
     actor('meng', spot(120, 606), { scale: 0.92 }),
     actor('regular', spot(316, 606), { scale: 0.92 }),
     standing('counter', spot(500, 500)),
