@@ -166,7 +166,7 @@ export default pictures('f22594', {
     },
   ),
   stall: cel('M-140,0H140L150,84H-150z', '#7A5AA8', {
-    inside: stack(line('M-150,12H150', '#A88AD0', 6), at(words('朋友半价', 38, { colour: '#FFE9A0' }), 0, 46)),
+    inside: stack(line('M-150,12H150', '#A88AD0', 6), at(words('朋友半价', 38, { colour: '#FFE9A0' }), 0, 54)),
   }),
   ...Object.fromEntries(Array.from({ length: 13 }, (_, i) => [`plank${i + 1}`, plank(i, 190, 15)])),
   lamp: at(stack(lamp(OLD, false), at(web, 0, 74, { flip: true })), 0, -72, { scale: 0.86 }),

@@ -16,16 +16,16 @@ import texts from './texts.ts';
 const planks = Array.from({ length: 13 }, (_, i) =>
   standing(`plank${13 - i}=board${13 - i}`, spot(500 + (i % 3) * 4 - 4, 652 - i * 14)),
 );
-const prices = Array.from({ length: 14 }, (_, i) => sprite(`p${i}=price${i}`, { at: [6, -40], active: i === 0 }));
+const prices = Array.from({ length: 14 }, (_, i) => sprite(`p${i}=price${i}`, { at: [6, -8], active: i === 0 }));
 
 export default duelScene({
   id: -22594,
   level,
   texts,
   things: [
+    standing('stall', spot(500, 644)),
     ...planks,
     node('top', { at: spot(500, 471) }, sprite('lamp=lamp', { ownOrigin: true }), ...prices),
-    standing('stall', spot(500, 644)),
   ],
   people: { boy: { at: spot(262, 700) }, girl: { at: spot(716, 706), scale: 0.96 } },
   front: [thing('magnet', spot(430, 640), { active: false }), sprite('abacus=abacus', { active: false })],
