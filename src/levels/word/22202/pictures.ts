@@ -42,7 +42,7 @@ const HE: PersonOptions = {
   wears: ['moustache'],
   bears: { face: scratches, belly: tufts },
 };
-const SHE: PersonOptions = { sex: 'f', hair: 'twin', hairColour: 'pink', outfit: 'dress', colour: '#FFD9E6' };
+const SHE: PersonOptions = { sex: 'f', hair: 'twin', hairColour: 'pink', outfit: 'coat', colour: '#E8608A' };
 
 /** One walk over the glass, from the sill inwards. */
 const paws = (colour: string) =>
@@ -90,7 +90,11 @@ const redBook = (inside = false) =>
         prop('cat-face', 52, { x: -35, line: 3 }),
         at(words('三层', 28), 35, 0),
       )
-    : stack(cel(roundRect(-36, -46, 72, 92, 6), '#D9352A'), at(words('房本', 28, { colour: '#FFD75E' }), 0, -4));
+    : stack(
+        cel('M-50,-66H64L54,-50H-60z', '#D9352A', { line: 4 }),
+        cel(roundRect(-60, -52, 114, 56, 5), '#D9352A'),
+        at(words('房本', 34, { colour: '#FFD75E' }), -4, -24),
+      );
 
 /** Her sofa, as long as the room; the seat 112 above the floor. */
 const sofa = stack(
@@ -120,7 +124,7 @@ const room = ownScene(
   fill('M0,540H1000V780H0z', '#D99A6C'),
   line('M0,540H1000', '#A9673F', 9),
   cel(ellipse(520, 690, 430, 76), '#F7A9BC', { inside: line(ellipse(520, 690, 400, 62), '#FFD3DD', 7) }),
-  put(love, 700, 216, { turn: 4 }),
+  put(love, 660, 206, { turn: 4, scale: 0.8 }),
   put(sofa, 500, 652, { scale: 1.1 }),
 );
 
@@ -256,8 +260,7 @@ export default pictures('f22202', {
     fill('M0,1210H1000V1750H0z', '#D9A877'),
     line('M0,1210H1000', '#A9673F', 10),
     cel(ellipse(500, 1300, 400, 70), '#FFE08A'),
-    put(hung(prop('cat-face', 116), 190, '#F0B93A'), 770, 590),
-    put(hung(at(head({ ...SHE, mood: 'happy' }), 0, 2, { scale: 0.3 }), 72, '#C98A4E'), 770, 776),
+    put(hung(at(head({ ...SHE, mood: 'happy' }), 0, 2, { scale: 0.3 }), 72, '#C98A4E'), 806, 700),
     cel(roundRect(120, 860, 160, 18, 5), '#A9673F'),
     [
       [166, 860],
@@ -267,11 +270,9 @@ export default pictures('f22202', {
   ),
   tree,
   plate: plaque('户主 经理', 26, { width: 148, height: 48, colour: '#FFE08A' }),
-  owner: cat('sit', { mood: 'love', look: -1 }),
+  owner: cat('sit', { mood: 'smug', look: 1 }),
   she: rival('任真', {
     ...SHE,
-    outfit: 'coat',
-    colour: '#E8608A',
     mood: 'love',
     look: 1,
     armsDo: ['stand', { to: [130, 290] }],
@@ -281,10 +282,10 @@ export default pictures('f22202', {
     pose: 'kneel',
     mood: 'cry',
     look: -1,
-    armsDo: ['give', 'ears'],
+    armsDo: [{ to: [-118, 236] }, 'ears'],
     holds: [catGrass],
   }),
-  tenant: head({ ...LOOKS.doctor, mood: 'love' }),
+  tenant: head({ ...LOOKS.doctor, mood: 'doubt' }),
   head1: head(LOOKS.doctor),
   head2: head({ ...HE, bears: {} }),
   banner: poster(

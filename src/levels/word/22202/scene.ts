@@ -39,9 +39,9 @@ export default duelScene({
       standing('tree', screenSpot(500, 1290)),
       thing('tenant', screenSpot(500, 1172), { scale: 0.92 }),
       standing('plate', screenSpot(500, 1272)),
-      actor('owner', screenSpot(576, 822), { scale: 1.3 }),
-      actor('she', screenSpot(392, 1094), { scale: 1.12 }),
-      actor('he', screenSpot(768, 1322), { scale: 1.1 }),
+      actor('owner', screenSpot(560, 824), { scale: 2 }),
+      actor('she', screenSpot(350, 1094), { scale: 1.12 }),
+      actor('he', screenSpot(776, 1322), { scale: 1.1 }),
     ),
   ],
 });
