@@ -13,9 +13,11 @@ import {
   path,
   pictures,
   place,
+  plaque,
   prop,
   puddle,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -69,6 +71,7 @@ const hill = stack(
   line('M-300,170Q-270,124 -226,96', '#F2D6A8', 16),
 );
 const WATER = '#7CC4EE';
+const FLOOD = '#4FA4DA';
 /** What was a playground this morning. */
 const pool = stack(
   cel(ellipse(0, 0, 190, 54), WATER, { inside: line('M-120,-8h60M20,16h80M-40,34h50', '#CDEBFA', 6) }),
@@ -95,47 +98,55 @@ const plait = strands(
 );
 const coil = stack([-22, 0, 22].map((y) => strands([-26, -9, 9, 26].map((x) => [x, y + x * 0.2] as const))));
 
+/** As much of it as still looks out. */
 const school = stack(
-  cel('M-150,0V-110H150V0z', '#FBE9C8', {
-    inside: fill([-110, -50, 26, 84].map((x) => roundRect(x, -84, 34, 44, 5)).join(''), '#8FB8D8'),
+  cel('M-150,20V-70H150V20z', '#FBE9C8', {
+    inside: fill([-110, -50, 26, 84].map((x) => roundRect(x, -44, 34, 60, 5)).join(''), '#8FB8D8'),
   }),
-  cel('M-172,-106L0,-182L172,-106z', '#E0695A'),
-  at(words('小学', 36, { colour: '#FFFFFF', line: 4 }), 0, -128),
-  at(prop('duck', 66), 96, -172),
+  cel('M-176,-66L0,-146L176,-66z', '#E0695A'),
+  at(words('小学', 36, { colour: '#FFFFFF', line: 4 }), 0, -90),
+  at(prop('duck', 70), 92, -132),
+  fill('M-210,8q26,-16 52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0V50H-210z', FLOOD),
+  line('M-196,8q20,-12 40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0M-150,34h90M20,36h120', '#CDEBFA', 6),
 );
-/** The hilltop from near, over what was a valley this morning. */
+/** The hilltop from near: an island in what was a valley this morning. */
 const top = stack(
-  fill('M-520,-90H520V900H-520z', WATER),
-  line('M-480,10h90M-140,-50h60M130,-10h80M300,60h100M380,-40h70M-440,160h50', '#CDEBFA', 8),
-  cel(ellipse(0, 940, 660, 720), SOIL, { shift: [0, 16], shade: '#C59660' }),
-  line('M-120,330Q40,300 200,334M-60,390Q60,364 190,396', '#BF9059', 8),
+  fill('M-520,-56Q-400,-120 -270,-76Q-120,-130 40,-74Q200,-128 330,-78Q430,-112 520,-70V0H-520z', '#7DBB6E'),
+  fill('M-520,-50H520V900H-520z', FLOOD),
+  line('M-140,-20h60M130,0h80M290,60h90M330,-22h80M-440,130h50M-380,190h70', '#A9DBF5', 7),
+  cel(ellipse(0, 960, 640, 740), SOIL, { shift: [0, 16], shade: '#C59660' }),
+  line('M-420,400Q-230,206 -60,190M430,408Q260,222 130,196', '#F2FAFF', 9),
+  line('M40,470Q160,444 260,476M90,530Q160,510 230,530', '#BF9059', 8),
 );
 /** What it has grown, hour by hour. */
 const stake = stack(
-  cel(roundRect(-13, -540, 26, 550, 5), '#B9784A'),
+  rod('M0,10V-590', '#FFD84D', 20),
+  line(Array.from({ length: 19 }, (_, i) => path`M-8,${i * -30 - 20}h${i % 2 ? 9 : 16}`).join(''), '#3D2436', 4),
   (
     [
-      ['九点', -270],
-      ['十点', -342],
-      ['十一点', -414],
+      ['九点', -330],
+      ['十点', -430],
+      ['十一点', -530],
     ] as const
-  ).map(([hour, y]) =>
-    stack(
-      line(path`M-16,${y}h40`, '#3D2436', 8),
-      at(stack(cel(roundRect(-46, -21, 92, 42, 7), '#FFFDF4', { line: 4 }), words(hour, 27)), 72, y),
+  ).map(([hour, y]) => at(plaque(hour, 30), 66, y)),
+);
+/** The one that was to be planted, roots and all. */
+const sapling = stack(
+  line('M0,60Q-20,80 -34,118M0,60Q2,90 -4,126M0,60Q18,80 34,112M-14,88l-22,2M16,84l20,0', '#7A5A34', 7),
+  rod('M0,70Q-10,-40 6,-170', '#A3784A', 13),
+  [-160, -120, -84, -46, -8].map((y, i) =>
+    cel(
+      path`M0,${y}q${i % 2 ? 34 : -34},-34 ${i % 2 ? 78 : -78},-4q${i % 2 ? -30 : 30},34 ${i % 2 ? -78 : 78},4z`,
+      '#8CC85A',
     ),
   ),
-  at(stack(cel(roundRect(-92, -42, 184, 84, 10), '#FFE08A'), words('柳树', 58)), 0, -548, { turn: -4 }),
+  cel('M4,-160q-30,-40 4,-84q32,44 -4,84z', '#A6DC6C'),
 );
 const poured = stack(
   line('M-34,-6Q-96,-20 -122,70', '#3D2436', 34),
   line('M-34,-6Q-96,-20 -122,72', WATER, 25),
   line('M-40,-8Q-92,-20 -116,60', '#CDEBFA', 6),
   prop('bucket', 96, { turn: -84 }),
-);
-const ruler = stack(
-  cel(roundRect(-13, -150, 26, 300, 4), '#FFD84D'),
-  line(Array.from({ length: 14 }, (_, i) => path`M-10,${i * 20 - 130}h${i % 2 ? 9 : 14}`).join(''), '#3D2436', 4),
 );
 const kid = { age: 'child', boots: '#5C8F4E' } as const;
 const GIRL = { ...kid, sex: 'f', hair: 'twin', outfit: 'dungarees', colour: '#FFCB3D' } as const;
@@ -149,13 +160,13 @@ export default pictures('f21831', {
   bg: scene(HILL),
   braid: repaired(
     '小辫子',
-    { ...GIRL, mood: 'happy', look: 1 },
+    { ...GIRL, mood: 'happy', look: 1, pose: 'hips', tilt: 9 },
     {},
     { leaf: ['hair', prop('maple-leaf', 62, { turn: 20, y: 22 }), false], tag: ['mouth', tag, false] },
   ),
   lolly: repaired(
     '棒棒糖',
-    { ...LOLLY, mood: 'happy' },
+    { ...LOLLY, mood: 'happy', armsDo: [undefined, 'hips'] },
     {},
     {
       mud: ['face', spots, false],
@@ -192,7 +203,7 @@ export default pictures('f21831', {
   pool,
   plait,
   coil,
-  boot: prop('hiking-boot', 84, { turn: -8 }),
+  boot: stack(fill(ellipse(4, 52, 70, 16), '#B98D58'), prop('hiking-boot', 118)),
   duck: prop('duck', 84),
   grown: scene(HILL),
   school,
@@ -202,14 +213,17 @@ export default pictures('f21831', {
   measures: guest('小辫子', {
     ...GIRL,
     mood: 'laugh',
-    armsDo: [undefined, { to: [94, 170] }],
-    holds: [undefined, at(ruler, 12, 0)],
+    look: 1,
+    pose: 'sit',
+    armsDo: ['wave', { to: [92, 170] }],
+    holds: [undefined, prop('pencil', 64, { turn: 60 })],
   }),
-  waves: guest('棒棒糖', {
+  finds: guest('棒棒糖', {
     ...LOLLY,
-    mood: 'laugh',
-    armsDo: ['hips', { to: [84, 196] }],
-    holds: [undefined, at(stack(twig, at(note(['树苗'], { width: 88, height: 50 }), 52, -22)), 6, -36, { turn: 12 })],
+    mood: 'shock',
+    look: 1,
+    armsDo: [undefined, { to: [112, 190] }],
+    holds: [undefined, at(sapling, 4, -20, { turn: 20, scale: 0.78 })],
   }),
   pours: guest('眼镜', {
     ...BOY,
@@ -217,10 +231,10 @@ export default pictures('f21831', {
     armsDo: [{ to: [-64, 176] }, { to: [-30, 130] }],
     holds: [at(poured, -10, 0), undefined],
   }),
-  bag: prop('backpack', 124),
+  bag: stack(fill(ellipse(4, 60, 74, 16), '#B98D58'), prop('backpack', 128)),
   towel: stack(cel(roundRect(-42, -24, 84, 48, 10), '#FFFFFF', { inside: line('M-30,-22v44M30,-22v44', C.blue, 7) })),
-  bucket: prop('bucket', 104),
-  plaster: prop('adhesive-bandage', 84, { turn: -20 }),
+  bucket: stack(fill(ellipse(6, 50, 64, 15), '#B98D58'), prop('bucket', 108)),
+  plaster: prop('adhesive-bandage', 66, { turn: -34 }),
   banner: card.plain(
     card.ground('plain', '#9ED8F5'),
     [fill(ellipse(151, 320, 260, 180), SOIL), 0, 0],
