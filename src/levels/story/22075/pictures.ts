@@ -7,6 +7,7 @@ import {
   card,
   cast,
   cel,
+  chair,
   clipTo,
   door,
   dummy,
@@ -34,6 +35,7 @@ import {
   stove,
   table,
   window,
+  words,
 } from '../../../../kit/index.ts';
 
 const wine = prop('wine-glass', 84);
@@ -49,6 +51,53 @@ const young = cast('grandma', {
 const SUIT = { outfit: 'suit', colour: '#8A5A3C', legs: '#7A4632' } as const;
 const groom = cast('grandpa', { age: 'adult', hair: 'curly', hairColour: 'black', wears: [], ...SUIT, mood: 'shy' });
 const portrait = stack(at(groom, 20, 60, { scale: 0.25 }), at(young, -20, 60, { scale: 0.25 }));
+/** The same two, the same chair, fifty years ago. */
+const wedding = stack(
+  at(groom, 34, 0),
+  at(
+    cast('grandma', {
+      age: 'adult',
+      hairColour: 'black',
+      outfit: 'dress',
+      colour: '#3E9B5B',
+      mood: 'shy',
+      wears: [],
+      pose: 'sit',
+    }),
+    -44,
+    6,
+  ),
+);
+/** Wine does not come off: his fingers are dyed, and so is whatever he touches. */
+const dyed = stack(
+  fill('M-19,-6Q-12,6 -4,-4Q4,8 10,-4Q14,2 19,-6Q22,22 0,22Q-22,22 -19,-6z', '#D8303F'),
+  fill(ellipse(-22, 34, 4, 7) + ellipse(14, 36, 4, 6), '#D8303F'),
+);
+const handprint = stack(
+  line('M-12,-4L-17,-22M-4,-8L-6,-29M5,-8L7,-28M12,-4L18,-20M10,8L25,0', '#D8303F', 8.5),
+  fill(ellipse(0, 5, 16, 15), '#D8303F'),
+);
+const stool = stack(
+  line('M-60,0V120M60,0V120', '#3D2436', 20),
+  line('M-60,0V120M60,0V120', '#A8713C', 11),
+  cel('M-104,-36H104L124,16H-124z', '#F2CE8A', {
+    inside: line('M-96,-22H96M-106,-4H106M-60,-36L-70,16M-20,-36L-24,16M20,-36L24,16M60,-36L70,16', '#A8713C', 4),
+  }),
+  [
+    ['帅', -34, '#D8303F'],
+    ['将', 34, '#2A2440'],
+  ].map(([sign = '', x, colour]) =>
+    at(
+      stack(
+        cel(ellipse(0, 8, 30, 27), '#C98A4E'),
+        cel(ellipse(0, 0, 30, 27), '#FFE9BF'),
+        words(String(sign), 32, { colour: String(colour) }),
+      ),
+      Number(x),
+      -24,
+    ),
+  ),
+);
 const canvas = '#F6EAD6';
 const bodice = clipTo(dummy({ colour: '#3E9B5B' }), 'M-90,-300H90V-120H-90z');
 /** Half a dummy and its label, for whoever does not want to be seen. */
@@ -97,10 +146,10 @@ export default pictures('f22075', {
     place('stage.backstage', { things: 'none', without: ['mirror'], wall: '#F3D9B8', time: 'evening' }),
     put(window({ width: 170, height: 170, time: 'evening' }), 748, 206),
     put(fill(roundRect(-64, -288, 128, 290, 6), '#4A3550'), 116, 512),
-    put(fridge({ width: 112, height: 214, open: true }), 880, 530),
+    put(fridge({ width: 112, height: 214, open: true }), 884, 530),
     put(table({ width: 300, height: 92 }), 560, 566),
     put(machine, 500, 436),
-    put(stove({}), 956, 640),
+    put(stove({}), 972, 640),
     put(rug({ width: 430, height: 84, colour: '#D96B5A' }), 660, 700),
   ),
   grandma: live('grandma', {
@@ -119,29 +168,41 @@ export default pictures('f22075', {
   ),
   fit: scene(
     place('stage.backstage', { things: 'none', without: ['mirror'], wall: '#F3D9B8', time: 'evening', size: 'full' }),
-    put(door({ width: 210, height: 470, colour: '#9FB58F' }), 216, 968),
-    put(picture(portrait, { width: 150, height: 176 }), 566, 528),
+    put(picture(at(wedding, 0, 118, { scale: 0.54 }), { width: 230, height: 276 }), 640, 580),
   ),
   bride: live('grandma', {
     mood: 'happy',
-    look: 1,
     outfit: 'dress',
     colour: '#3E9B5B',
-    wears: ['glasses', 'flower'],
-    armsDo: ['hips', { to: [76, 176] }],
+    wears: ['glasses'],
+    pose: 'sit',
   }),
   suited: live('grandpa', {
     mood: 'love',
     look: -1,
-    gloves: '#D8303F',
     ...SUIT,
-    armsDo: [{ to: [-76, 176] }, 'hips'],
+    armsDo: [{ to: [-60, 210] }, 'hips'],
+    bears: { leftHand: dyed, rightHand: dyed },
   }),
+  stool,
+  seat: chair({ width: 136, colour: '#8A5236' }),
   /** The look-out does as she did. */
-  lookout: live('chengNuo', { mood: 'scared', look: 1, pose: 'hug', hugs: disguise }),
+  lookout: live('chengNuo', {
+    mood: 'scared',
+    look: 1,
+    pose: 'hug',
+    hugs: disguise,
+    bears: { face: at(handprint, -46, 16, { turn: -14, scale: 0.86 }) },
+  }),
   grandpa: repaired(
     'grandpa',
-    { armsDo: ['eat', 'give'], holds: [wine, undefined], look: 1, gloves: '#D8303F', mood: 'happy' },
+    {
+      armsDo: ['eat', 'give'],
+      holds: [wine, undefined],
+      look: 1,
+      bears: { leftHand: dyed, rightHand: dyed },
+      mood: 'happy',
+    },
     {},
     {
       chin: ['mouth', smears],
