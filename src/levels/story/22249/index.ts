@@ -60,9 +60,8 @@ const customer = (
     enter: [
       pause(0.3),
       effect('doorbell'),
-      show(`role${i}`, 0.5),
+      show([`role${i}`, ...shown, ...(hidden ? [hidden.under] : [])], 0.5),
       say(`hello${i}`),
-      show([...shown, ...(hidden ? [hidden.under] : [])]),
     ],
     clues: { ...clues, ...(hidden && { [hidden.clue]: { id: hidden.id, extra: true } }) },
     leave: i === 1 ? [say('give')] : [],

@@ -1,24 +1,27 @@
 /** A bookshop at two in the night. Everybody wants the blue one; all ten are blue. */
 import {
-  arm,
   at,
   card,
   cast,
   cel,
   clock,
   clothes,
+  type Drawing,
   ellipse,
   fill,
   guest,
+  halfHidden,
   head,
   LOOKS,
   line,
   live,
+  note,
   type PersonOptions,
   person,
   phone,
   pictures,
   place,
+  plaque,
   priceTag,
   prop,
   put,
@@ -65,17 +68,43 @@ const box = stack(
 );
 const boatCover = prop('sailboat', 210);
 /** A large volume with its half of the boat: what sails off at one edge goes on at the other. */
-const volume = (name: string, side: -1 | 1) =>
+const volume = (name: string, side: -1 | 1, colour: string, more?: Drawing) =>
   stack(
-    cel(roundRect(-84, -122, 168, 236, 6), '#3F7FD0', {
+    cel(roundRect(-84, -122, 168, 236, 6), colour, {
       inside: stack(
-        fill('M-90,52q22,-14 44,0t44,0t44,0t44,0V130H-90z', '#2A58A0'),
+        fill('M-90,52q22,-14 44,0t44,0t44,0t44,0V130H-90z', '#1E3F78', { opacity: 0.5 }),
         at(boatCover, -side * 84, 4),
         at(words('海上来信', 30, { colour: '#FFFFFF' }), 0, -94),
+        more,
       ),
     }),
     at(words(name, 34, { colour: '#FFE08A' }), side * 56, 84),
   );
+/** Twenty years under a child's pillow: crayon, tape, a bite. */
+const worn = stack(
+  fill(roundRect(-90, -130, 180, 250, 4), '#E8C58A', { opacity: 0.16 }),
+  line('M44,-40v34M44,-30l-18,-14M44,-30l20,-12M44,-6l-13,24M44,-6l13,24', '#E0453A', 6),
+  line(ellipse(44, -54, 14), '#E0453A', 6),
+  line('M-14,-78l0,0M26,-74l10,-14l8,12l8,-14l6,16', '#FFD84D', 6),
+  fill('M30,-130L90,-70V-94L54,-130z', '#E9DDB8', { opacity: 0.9 }),
+  fill('M-90,92L-40,124H-66L-90,108z', '#E9DDB8', { opacity: 0.9 }),
+);
+/** The box for returned books from outside: somebody lives in it. */
+const chest = stack(
+  cel(roundRect(-250, -330, 500, 720, 16), '#A8683C', {
+    inside: stack(fill(roundRect(-250, -330, 500, 30, 0), '#C98A4E'), line('M-216,60H216V340H-216z', '#8A5230', 8)),
+  }),
+  at(plaque('还书口', 52, { colour: '#FFE9BF' }), -10, -240),
+  cel(roundRect(-214, -186, 400, 210, 16), '#241F3D'),
+);
+/** What a book costs that is twenty years late. */
+const piggy = stack(
+  fill(ellipse(0, 84, 130, 18), '#3D2436', { opacity: 0.25 }),
+  prop('pig', 190),
+  at(plaque('罚款', 40), 8, 44, { turn: -4 }),
+  [-104, -80, 96, 118].map((x, i) => prop('coin', 44, { x, y: 70 + (i % 2) * 8 })),
+);
+const lip = cel(roundRect(-236, 0, 444, 40, 10), '#D9A066');
 const dino = prop('t-rex', 34);
 const tie = stack(
   cel('M-12,-44H12L8,-30L18,34L0,54L-18,34L-8,-30z', '#E0453A', { line: 4 }),
@@ -116,7 +145,7 @@ const lump = stack(
   cel(roundRect(-38, -46, 76, 90, 8), '#C9566A', { line: 4, inside: line('M-28,-46V44', '#A83E54', 5) }),
   at(words('上', 30, { colour: '#FFD9E0' }), 8, 0),
 );
-const suit: PersonOptions = { hair: 'short', outfit: 'suit', mood: 'shy', pose: 'stand' };
+const suit: PersonOptions = { hair: 'short', outfit: 'suit', mood: 'shy', armsDo: [undefined, { to: [66, 330] }] };
 const aunt: PersonOptions = { sex: 'f', age: 'old', hair: 'curly', outfit: 'flowered', mood: 'happy', pose: 'wave' };
 const actorMan: PersonOptions = { hair: 'topknot', outfit: 'hanfu', mood: 'doubt', pose: 'stand' };
 const last: PersonOptions = {
@@ -139,12 +168,27 @@ export default pictures('f22249', {
   ),
   ghost: live('ghost', { mood: 'shy', pose: 'floor', look: 1, armsDo: [{ to: [-24, 60] }, { to: [24, 60] }] }),
   box,
-  kneels: guest('客人', { ...last, mood: 'happy', pose: 'stand', look: -1 }),
-  ghostGives: live('ghost', { mood: 'happy', look: 1, armsDo: ['stand', { to: [116, 150] }] }),
+  owes: guest('客人', {
+    ...last,
+    mood: 'shy',
+    look: -1,
+    pose: 'stand',
+    armsDo: [{ to: [-78, 262] }, { to: [14, 190] }],
+  }),
+  gives: halfHidden(live('ghost', { mood: 'love', look: 1, armsDo: ['hips', { to: [92, 186] }] }), 130),
+  chest,
+  lip,
+  piggy,
   volumes: stack(
-    volume('下', -1),
-    at(volume('上', 1), 168, 0),
-    at(arm('fist', { sleeve: '#D96A7E', length: 150 }), 240, 6, { turn: 100 }),
+    volume('下', -1, '#3F7FD0'),
+    at(
+      stack(
+        at(note(['应还', '20年前'], { width: 92, height: 96 }), -22, -140, { turn: -5 }),
+        volume('上', 1, '#6FA8E4', worn),
+      ),
+      168,
+      0,
+    ),
   ),
   role1: guest('西装男', suit),
   role2: guest('壮汉', { hair: 'crew', strong: true, outfit: 'vest', mood: 'dizzy', pose: 'stand' }),
