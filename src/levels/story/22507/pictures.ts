@@ -1,6 +1,5 @@
 /** A dormitory on the night before an exam, suspiciously quiet. */
 import {
-  arm,
   at,
   blackboard,
   bust,
@@ -42,11 +41,12 @@ const laptop = (open: boolean) =>
         cel('M-50,0H50L58,14H-58z', '#C9D3E2'),
       )
     : stack(cel(roundRect(-50, -6, 100, 18, 6), '#C9D3E2'));
-const ear = cel('M-16,8Q-18,-26 8,-28Q36,-28 44,4Q50,34 34,40Q18,42 10,16z', '#F5C070', {
-  inside: fill(ellipse(30, 18, 9, 15), '#FFE3C2'),
+/** Stands up from the hair, and its tip falls over. */
+const ear = cel('M-20,14Q-22,-30 2,-36Q34,-40 42,0Q34,12 22,-4Q20,4 18,14z', '#D9954A', {
+  inside: fill('M8,-30Q34,-34 42,0Q34,12 22,-4Q22,-20 8,-30z', '#A8683C'),
 });
 /** Who studies is a dog: they swore it. */
-const ears = [-1, 1].map((d) => at(ear, d * 32, -142, { flip: d < 0, scale: 0.62 }));
+const ears = [-1, 1].map((d) => at(ear, d * 31, -166, { flip: d < 0, scale: 0.6 }));
 const nose = cel(ellipse(0, -97, 7, 5), '#3D2436', { line: 2 });
 /** Who sits in a bunk: what lies below the quilt is not seen. */
 const sits = (look: PersonOptions, quilt: string) =>
@@ -121,52 +121,37 @@ const heap = stack(
   [-84, -42, 0, 42, 84].map((x, i) => at(paper(((i * 37) % 50) - 24), x, -34 - (i % 2) * 12)),
   [-64, -20, 26, 70].map((x, i) => at(paper(((i * 53) % 40) - 20), x, -6)),
 );
-/** Somebody reaches down over the edge of her bunk. */
-const passes = (sleeve: string, x: number, y: number) =>
-  at(arm('fist', { sleeve, length: 110, size: 0.9, holds: at(sheet(-90), 56, 0) }), x, y, { turn: 90, scale: 0.8 });
-const peeps = (look: PersonOptions, x: number, y: number, turn: number) =>
-  at(
-    stack(at(bust({ ...look, sex: 'f', outfit: 'pyjamas' }, 120), 0, 0, { scale: 0.62 }), at(stack(ears, nose), 0, 4)),
-    x,
-    y,
-    { scale: 1.2, turn },
-  );
+/** One of them at work for the sixth, from the waist up. */
+const swot = (look: PersonOptions) =>
+  stack(at(bust({ ...look, sex: 'f', outfit: 'pyjamas' }, 120), 0, 0, { scale: 0.62 }), ears, nose);
 /** The sixth came out of hospital today, and still has its band round her wrist. */
-const sixth = stack(
-  at(
-    bust(
-      {
-        ...GIRLS.sixth,
-        sex: 'f',
-        outfit: 'pyjamas',
-        mood: 'love',
-        armsDo: [undefined, 'wave'],
-        holds: [undefined, prop('pencil', 70)],
-        bears: { rightArm: cel(roundRect(-17, -7, 34, 14, 4), '#5BB8F0', { line: 4 }) },
-      },
-      120,
-    ),
-    0,
-    0,
-    { scale: 0.62 },
-  ),
-  at(stack(ears, nose), 0, 4),
-);
-/** Under the bunk where all lie and write: the bed of the one for whom they do it. */
+const sixth = swot({
+  ...GIRLS.sixth,
+  mood: 'love',
+  armsDo: [undefined, 'wave'],
+  holds: [undefined, prop('pencil', 70)],
+  bears: { rightArm: cel(roundRect(-17, -7, 34, 14, 4), '#5BB8F0', { line: 4 }) },
+});
+/** Her bunk, from its foot; over its edge somebody hangs head down. */
 const below = ownScene(
-  '#FFE3A3',
-  fill(ellipse(430, 520, 270, 250), '#FFF3C8'),
-  fill('M0,700H1000V780H0z', '#D9A05F'),
-  peeps({ ...GIRLS.fifth, mood: 'happy' }, 346, 276, -6),
-  peeps({ ...GIRLS.second, mood: 'laugh' }, 500, 264, 4),
-  peeps({ ...GIRLS.fourth, mood: 'happy' }, 655, 280, -4),
-  peeps({ ...GIRLS.third, mood: 'laugh' }, 808, 266, 6),
-  cel(roundRect(-20, 236, 1040, 56, 8), '#C98A4E', { inside: line('M0,254H1000M0,272H1000', '#A8713C', 4) }),
-  at(oath, 424, 290, { scale: 0.94 }),
-  passes(GIRLS.fifth.colour, 300, 262),
-  passes(GIRLS.second.colour, 546, 254),
-  passes(GIRLS.fourth.colour, 700, 266),
-  passes(GIRLS.third.colour, 770, 250),
+  '#8A78BE',
+  fill('M0,640H1000V780H0z', '#6F5FA8'),
+  fill(ellipse(490, 480, 330, 300), '#FFE9A8', { opacity: 0.45 }),
+  fill(ellipse(490, 500, 230, 220), '#FFF3C8', { opacity: 0.7 }),
+  at(
+    swot({
+      ...GIRLS.fifth,
+      mood: 'laugh',
+      armsDo: ['up', 'up'],
+      holds: [undefined, at(sheet(180), 24, -30)],
+    }),
+    330,
+    170,
+    { turn: 180, scale: 1.4 },
+  ),
+  cel(roundRect(-20, 70, 1040, 70, 20), '#FF9FB8', { inside: line('M-20,118H1020', '#E8789A', 5) }),
+  cel(roundRect(-20, 130, 1040, 62, 8), '#C98A4E', { inside: line('M0,150H1000M0,170H1000', '#A8713C', 4) }),
+  at(oath, 560, 182, { scale: 1.05 }),
 );
 export default pictures('f22507', {
   bgscene1: dorm(
@@ -183,7 +168,33 @@ export default pictures('f22507', {
   ),
   bgnight: below,
   sixth: creature('老六', sixth),
-  bed: stack(cel('M-330,110V-20Q-140,-80 0,-50T236,-20V110z', '#FFFFFF'), at(heap, -6, 34, { scale: 1.3 })),
+  /** Quilt, desk and exam in one. */
+  bed: stack(
+    cel('M-420,130V-10Q-160,-70 0,-54T420,-10V130z', '#F3F7FF', {
+      inside: line('M-300,0Q-280,60 -300,120M290,0Q270,60 290,120', '#C9D3E8', 7),
+    }),
+    at(heap, 0, 20, { scale: 1.2 }),
+  ),
+  reads: creature(
+    '老二',
+    swot({
+      ...GIRLS.second,
+      mood: 'talk',
+      look: 1,
+      armsDo: ['hips', { to: [112, 214] }],
+      holds: [undefined, at(sheet(8), 14, -34)],
+    }),
+  ),
+  asks: creature(
+    '老四',
+    swot({
+      ...GIRLS.fourth,
+      mood: 'doubt',
+      look: -1,
+      armsDo: [{ to: [-104, 200] }, { to: [40, 250] }],
+      holds: [at(sheet(-8), -14, -34), undefined],
+    }),
+  ),
   balloon: stack(line('M8,44Q-14,70 4,96', '#3D2436', 4), prop('balloon', 96)),
   /** It is long past eleven. */
   clock: stack(
@@ -192,7 +203,11 @@ export default pictures('f22507', {
     fill(roundRect(-56, -10, 112, 44, 6), '#3D2436'),
     at(words('23:48', 34, { colour: '#FFB35C' }), 0, 12),
   ),
-  lightSwitch: stack(cel(roundRect(-28, -34, 56, 68, 8), '#FFFFFF')),
+  lightSwitch: stack(
+    cel(roundRect(-34, -42, 68, 84, 9), '#FFFFFF'),
+    cel(roundRect(-17, -27, 34, 54, 5), '#E8EDF7', { line: 4, inside: fill('M-17,0H17V27H-17z', '#B9C4DC') }),
+    fill(ellipse(0, -14, 5), '#5CC94C'),
+  ),
   crisps: stack(
     cel('M-34,-44L34,-44L38,44L-38,44z', '#E0453A', { inside: fill(ellipse(0, 4, 24, 20), '#FFD24A') }),
     at(words('薯片', 20, { colour: '#3D2436' }), 0, 4),
