@@ -9,7 +9,6 @@ import {
   centred,
   ellipse,
   fill,
-  handcuffs,
   headOf,
   INK,
   LOOKS,
@@ -18,9 +17,11 @@ import {
   path,
   pictures,
   place,
+  plaque,
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -37,17 +38,19 @@ const streamer = stack(
   line('M0,-52Q22,-24 4,6T16,60', '#5CC94C', 11),
   line('M38,-46Q20,-16 40,8T30,50', '#4FB3F0', 11),
 );
+/** From her ear to hers. */
 const hook = stack(
-  line('M-128,14Q-60,62 0,30T128,14', '#3D2436', 9),
-  line('M-128,14Q-60,62 0,30T128,14', '#FFE08A', 4),
-  [-128, 128].map((x) => cel(ellipse(x, 10, 13), C.yellow, { line: 4 })),
-  cel(ellipse(0, 32, 15), C.pink, { line: 4 }),
+  line('M-86,40Q-50,92 -4,34T86,-44', '#3D2436', 9),
+  line('M-86,40Q-50,92 -4,34T86,-44', '#FFE08A', 4),
+  cel(ellipse(-86, 36, 12), C.yellow, { line: 4 }),
+  cel(ellipse(86, -46, 12), C.yellow, { line: 4 }),
+  cel(ellipse(-4, 36, 14), C.pink, { line: 4 }),
 );
 const table = stack(
-  cel('M-190,-20H190L214,120H-214z', '#FFF3DC', {
-    inside: line('M-200,14Q-160,40 -120,14T-40,14T40,14T120,14T200,14', '#FFB3C6', 9),
+  cel('M-260,0H260L286,190H-286z', '#FFF3DC', {
+    inside: line('M-280,74Q-240,104 -200,74T-120,74T-40,74T40,74T120,74T200,74T280,74', '#FFB3C6', 10),
   }),
-  cel(ellipse(0, -22, 192, 26), '#FFFFFF'),
+  cel(ellipse(0, 0, 262, 56), '#FFFFFF'),
 );
 const cream = fill(
   'M-40,-4Q-36,-26 -10,-20Q10,-34 34,-18Q48,-2 28,8Q30,30 18,10Q4,18 -4,8Q-16,34 -22,10Q-40,14 -40,-4z',
@@ -55,11 +58,11 @@ const cream = fill(
 );
 const match = stack(line('M-30,26L16,-12', '#D9A066', 9), prop('fire', 44, { x: 24, y: -26 }));
 
-/** Both wings stand open, and a hook holds on to the sill: that is how he came. */
+/** Both wings stand open, and a ladder leans outside: that is how he came. */
 const window = stack(
   cel(roundRect(-120, -150, 240, 300, 8), '#2B2B5E', {
     inside: stack(
-      fill(ellipse(62, -84, 30), '#FFE9A8'),
+      fill(ellipse(-74, -96, 26), '#FFE9A8'),
       fill('M-120,60h50v-50h44v70h40v-100h52v60h54v120h-240z', '#3D3F7A'),
       fill('M-56,24h12v12h-12zM16,0h12v12h-12zM40,24h12v12h-12z', '#FFD95E'),
     ),
@@ -72,9 +75,9 @@ const window = stack(
       ),
     }),
   ),
+  // His ladder.
+  rod('M54,150L66,-128M106,150L106,-128M56,90H106M59,36H106M61,-18H106M64,-72H106', '#C98A4E', 11, { line: 5 }),
   cel(roundRect(-144, 144, 288, 24, 8), '#FFF9EE'),
-  line('M-84,130v34q0,20 -18,18M-84,164q0,20 18,18', INK, 15),
-  line('M-84,130v34q0,20 -18,18M-84,164q0,20 18,18', '#AEB6CC', 7),
 );
 /** What he brought to take away; it has been filled with what he was given. */
 const sack = stack(
@@ -86,7 +89,13 @@ const sack = stack(
   line('M-72,-146Q0,-126 72,-146', '#E0453A', 13),
   at(words('打包', 54, { colour: '#FFF6E3' }), 0, -64),
 );
-const smoke = [-46, 0, 46].map((x) => line(path`M${x},-100q-16,-20 0,-38t0,-38`, '#E8E6F6', 9));
+const smoke = [-92, -46, 46, 92].map((x) => line(path`M${x},-100q-16,-20 0,-38t0,-38`, '#E8E6F6', 9));
+/** It was written for one. */
+const greeting = stack(
+  cel('M-260,-40Q0,-6 260,-40V30Q0,64 -260,30z', '#FFF6E3'),
+  at(words('段安生日快乐', 52, { colour: '#D8303F' }), -56, 12),
+  at(plaque('＋施守', 42, { colour: C.yellow }), 200, 30, { turn: -8 }),
+);
 const robber = {
   wears: [
     ['beanie', '#56629C'],
@@ -121,7 +130,7 @@ export default pictures('f24402', {
   shi: repaired(
     'thief',
     { mood: 'happy', ...robber, wears: [['beanie', '#56629C']] },
-    { head: ['shock'], leftArm: [{ to: theirs(LOOKS.teacher, 'rightShoulder', [-147, -78]) }] },
+    { head: ['shock'], leftArm: [{ to: theirs(LOOKS.teacher, 'rightShoulder', [-147, -118]) }] },
     {
       mask: ['eyes', mask(4, 0), mask(9, 4)],
       crown: ['hair', at(crown, 0, -22), at(crown, 0, -22)],
@@ -161,46 +170,62 @@ export default pictures('f24402', {
   }),
   party: scene(
     place('livingRoom', { size: 'full', time: 'night', without: ['lamp', 'window', 'pendant'] }),
-    put(window, 440, 676, { scale: 1.04 }),
-    put(bunting(900, 60), 500, 560),
-    put(cast('rider', { mood: 'laugh', pose: 'cheer' }), 196, 1080, { scale: 0.84 }),
-    put(cast('doctor', { outfit: 'dress', colour: '#8FD0C8', mood: 'laugh', pose: 'cheer' }), 556, 1000, {
+    put(window, 500, 690),
+    put(bunting(900, 60), 500, 460),
+    put(
+      cast('rider', {
+        mood: 'doubt',
+        look: 1,
+        armsDo: ['hips', { to: [44, 236] }],
+        holds: [undefined, prop('mobile-phone', 70)],
+      }),
+      192,
+      1060,
+      {
+        scale: 0.92,
+      },
+    ),
+    put(cast('doctor', { outfit: 'dress', colour: '#8FD0C8', mood: 'cry', look: 1, pose: 'cheeks' }), 346, 916, {
       scale: 0.84,
     }),
-    put(cast('teacher', { mood: 'laugh', pose: 'wave' }), 330, 1010, { scale: 0.84 }),
-    put(cast('jiaHao', { mood: 'laugh', pose: 'cheer' }), 768, 1030, { scale: 0.84 }),
+    put(cast('teacher', { mood: 'laugh', pose: 'cheer' }), 618, 930, { scale: 0.84 }),
+    put(cast('jiaHao', { mood: 'shock', look: -1, armsDo: [{ to: 'mouth' }, 'hips'] }), 806, 1060, { scale: 0.92 }),
+    put(greeting, 500, 516),
   ),
   blows: live('thief', {
     ...robber,
-    side: 'right',
-    leans: 16,
-    face: { eyes: 'shut', mouth: 'o' },
-    armsDo: [undefined, { to: [90, 170] }],
+    mood: 'shy',
+    look: 1,
+    tilt: 8,
+    armsDo: ['hips', { to: [84, 216] }],
   }),
   catches: live('duanAn', {
     mood: 'laugh',
     look: -1,
-    armsDo: [{ to: [-176, 214] }, { to: [112, 300] }],
-    holds: [undefined, at(handcuffs(120), 0, -44)],
+    tilt: -8,
+    armsDo: [{ to: [-84, 216] }, 'hips'],
   }),
+  /** They cut it together: they have to. */
+  cuffs: stack(
+    cel('M-14,20H14V200L-14,164z', '#E8EDF7', { inside: line('M6,24V180', '#B9C4DC', 5) }),
+    cel(roundRect(-15, -52, 30, 84, 8), '#8A5236'),
+    cel(ellipse(-17, -8, 27, 25), '#FBCBA6'),
+    cel(ellipse(17, 10, 27, 25), '#FBCBA6'),
+    rod('M-66,20Q0,96 66,36', '#8A90AC', 9),
+    line('M-66,20Q0,96 66,36', '#E8EDF7', 6, { dash: '9 11' }),
+    rod(ellipse(-58, 10, 13, 28) + ellipse(58, 26, 13, 28), '#C9D3E2', 11),
+  ),
   sack,
   paperCrown: crown,
   feast: stack(
-    at(table, 0, 0, { scale: 1.9 }),
-    at(
-      stack(
-        cel('M-104,-20Q-104,-46 0,-46Q104,-46 104,-20V60Q104,90 0,90Q-104,90 -104,60z', '#FFD9E6', {
-          inside: line('M-104,4Q-78,34 -52,6T0,6T52,6T104,4', '#FF86AE', 12),
-        }),
-        [-46, 0, 46].map((x, i) =>
-          cel(roundRect(x - 8, -92, 16, 60, 4), [C.blue, C.yellow, C.green][i] ?? C.red, { line: 4 }),
-        ),
-        smoke,
-      ),
-      0,
-      -112,
-      { scale: 0.96 },
+    at(table, 0, 0, { scale: 1.5 }),
+    cel('M-150,-110Q-150,-150 0,-150Q150,-150 150,-110V0Q150,40 0,40Q-150,40 -150,0z', '#FFD9E6', {
+      inside: line('M-150,-76Q-120,-36 -90,-76T-30,-76T30,-76T90,-76T150,-76', '#FF86AE', 14),
+    }),
+    [-92, -46, 46, 92].map((x, i) =>
+      cel(roundRect(x - 9, -196, 18, 66, 4), [C.blue, C.yellow, C.green, C.purple][i] ?? C.red, { line: 4 }),
     ),
+    at(stack(smoke), 0, -104),
   ),
   banner: card.plain(
     card.ground('rays', '#4A3A8E'),
