@@ -1,5 +1,6 @@
 /** The year on its last night: an old man with twenty-four little houses on his coat, snow on the shoulders, blossoms at the hem. */
 import {
+  arm,
   at,
   basin,
   bust,
@@ -188,6 +189,15 @@ const LEAP: PersonOptions = {
   shadow: false,
 };
 
+const sole = (side: number) =>
+  stack(
+    [-20, -9, 2, 12, 21].map((x, toe) =>
+      cel(ellipse(x * side, -44 + toe * 3, 9 - toe * 0.8, 11), '#FFD3B0', { line: 4 }),
+    ),
+    cel(ellipse(0, 6, 27, 44), '#FFD3B0', {
+      inside: fill(ellipse(0, -16, 18, 11) + ellipse(0, 32, 14, 11), '#F7B49A'),
+    }),
+  );
 export default pictures('f22955', {
   bg: ownScene(
     sky(1000, 780),
@@ -198,7 +208,13 @@ export default pictures('f22955', {
   ),
   coat: ownScene(coat),
   old: guest('老黄历', { ...OLD, mood: 'happy' }),
-  keeper: guest('老黄历', { ...OLD, mood: 'laugh', armsDo: [{ to: [-82, 206] }, { to: [82, 206] }] }),
+  // He closes the roof as one closes a suitcase.
+  keeper: guest('老黄历', {
+    ...OLD,
+    pose: 'sit',
+    face: { eyes: 'shut', mouth: 'grit' },
+    armsDo: [{ to: [-92, 96] }, { to: [92, 96] }],
+  }),
   leap: guest('闰月', { ...LEAP, mood: 'shy', look: 1, holds: [undefined, at(suitcase(), 0, 40, { scale: 0.7 })] }),
   // The house of 小满, with somebody else's head and feet outside it.
   full: ownScreen(
@@ -212,39 +228,49 @@ export default pictures('f22955', {
     at(house(6, true), 180, 846, { scale: 1.15 }),
     at(house(8, true), 822, 846, { scale: 1.15 }),
     at(groundShadow(700), 500, 1256),
-    cel('M250,1254Q196,1110 250,950H750Q804,1110 750,1254z', '#FFF3DC'),
-    // His head looks out of one window, his feet out of the other.
-    cel(roundRect(252, 1046, 128, 128, 12), '#FFE27A'),
-    cel(roundRect(620, 1046, 128, 128, 12), '#FFE27A'),
-    at(centred(headOf({ ...LEAP, mood: 'happy' })), 312, 1118, { turn: -24, scale: 0.86 }),
-    cel(roundRect(634, 1084, 46, 70, 14) + roundRect(690, 1084, 46, 70, 14), '#B79BF2'),
-    [-1, 1].map((side) =>
-      at(
-        stack(
-          [-20, -9, 2, 12, 21].map((x, toe) =>
-            cel(ellipse(x * side, -44 + toe * 3, 9 - toe * 0.8, 11), '#FFD3B0', { line: 4 }),
-          ),
-          cel(ellipse(0, 6, 27, 44), '#FFD3B0', {
-            inside: fill(ellipse(0, -16, 18, 11) + ellipse(0, 32, 14, 11), '#F7B49A'),
-          }),
-        ),
-        685 + side * 30,
-        1116,
-        { turn: side * 8 },
-      ),
-    ),
-    cel(roundRect(240, 1166, 152, 22, 6) + roundRect(608, 1166, 152, 22, 6), '#C98A4E'),
-    cel(roundRect(418, 1030, 164, 224, 16), '#FFE27A', { inside: fill('M380,1106H620V1196H380z', '#B79BF2') }),
-    line('M400,1000l14,34l-12,22M610,1216l-14,-20l16,-16', '#C9A98C', 6),
-    cel('M160,986Q262,950 312,856H688Q738,950 840,986z', '#F2A43A', {
-      inside: line('M300,896H700M250,940H750', '#FFD08A', 8),
+    // What will not go in under the roof.
+    at(arm('open', { sleeve: '#B79BF2', length: 120, size: 1.1 }), 700, 1000, { turn: -24 }),
+    cel('M236,1010Q190,900 300,900Q360,860 430,900Q500,850 580,896Q660,850 710,900Q800,910 764,1010z', '#FF9FB8', {
+      inside: line('M330,910Q310,960 330,1000M470,892Q490,950 470,1000M620,890Q600,950 624,1000', '#E0789A', 7),
     }),
-    cel(roundRect(290, 832, 420, 34, 14), '#D9793F'),
-    // He leans on the roof, or it would come off.
-    [-1, 1].map((side) =>
-      [0, 1, 2, 3].map((finger) => cel(ellipse(500 + side * (116 + finger * 24), 850, 15, 27), '#FFD3B0', { line: 5 })),
+    at(pillow(150), 262, 980, { turn: -14 }),
+    cel('M246,1254Q120,1120 246,1014H754Q880,1120 754,1254z', '#FFF3DC'),
+    // His head looks out of one window, his feet out of the other, and a quilt and a half out of both.
+    cel(roundRect(232, 1050, 148, 128, 12), '#FFE27A'),
+    cel(roundRect(620, 1050, 148, 128, 12), '#FFE27A'),
+    at(pillow(130), 268, 1148, { turn: 14 }),
+    at(centred(headOf({ ...LEAP, mood: 'happy', wears: ['nightcap'] })), 310, 1108, { turn: -24, scale: 0.98 }),
+    cel('M626,1178V1120Q650,1090 694,1106Q744,1090 764,1126V1178z', '#B79BF2', {
+      inside: line('M694,1112V1170', '#8E6FD0', 6),
+    }),
+    [-1, 1].map((side) => at(sole(side), 694 + side * 34, 1094, { turn: side * 12 })),
+    // Down to the ground.
+    cel(
+      'M610,1150Q690,1130 776,1150Q800,1200 776,1236Q740,1262 716,1230Q690,1266 660,1232Q620,1250 612,1214z',
+      '#FFD75E',
+      {
+        inside: line('M664,1160V1220M720,1158V1218', '#E0A93A', 6),
+      },
+    ),
+    cel(roundRect(222, 1170, 168, 22, 6), '#C98A4E'),
+    cel(roundRect(418, 1030, 164, 224, 16), '#FFE27A'),
+    line('M400,1000l14,34l-12,22M604,1020l-14,24l16,20M196,1090l26,14l-10,24M812,1080l-26,18l12,22', '#C9A98C', 7),
+    at(
+      stack(
+        cel('M-352,110Q-240,74 -190,-16H190Q240,74 352,110z', '#F2A43A', {
+          inside: line('M-200,24H200M-250,68H250', '#FFD08A', 8),
+        }),
+        cel(roundRect(-212, -40, 424, 34, 14), '#D9793F'),
+      ),
+      500,
+      838,
+      { turn: -5 },
     ),
   ),
+  tuck: cel('M396,1254V1190Q420,1140 470,1166Q500,1136 540,1164Q590,1140 606,1200V1254z', '#8FD0E8', {
+    inside: line('M450,1180V1244M550,1180V1244', '#5FA8C8', 7),
+  }),
+  luggage: suitcase(),
   xiaoMan: halfHidden(guest('小满', { ...lookOf(7), holds: [undefined, basin(70)], armsDo: [undefined, 'hold'] }), 60),
   ...Object.fromEntries(
     TERMS.flatMap((_, i) => [

@@ -22,10 +22,12 @@ export default placeScene({
   above: [
     lastScene(
       'full',
-      actor('keeper', screenSpot(500, 1250), { scale: 1.9 }),
       standing('hill', screenSpot(0, 0)),
-      actor('xiaoMan', screenSpot(494, 1290), { scale: 0.72 }),
+      actor('xiaoMan', screenSpot(500, 1290), { scale: 0.84 }),
+      standing('tuck', screenSpot(0, 0)),
+      standing('luggage', screenSpot(806, 1322), { scale: 0.78 }),
+      actor('keeper', screenSpot(500, 812), { scale: 1.26, by: 'lap' }),
     ),
   ],
-  innocent: [actor('leap', spot(500, 700), { scale: 0.5 })],
+  innocent: [actor('leap', spot(500, 702), { scale: 0.58 })],
 });
