@@ -202,3 +202,10 @@ export function crossedOut(thing: Drawing): Drawing {
   const path = `M${cx - arm},${cy - arm}L${cx + arm},${cy + arm}M${cx + arm},${cy - arm}L${cx - arm},${cy + arm}`;
   return stack(thing, rod(path, '#FFFFFF', 16, { line: 4 }), line(path, C.red, 10));
 }
+
+/** Where somebody has touched something with wet or oily fingers: 40 wide, fingers up; `handprint('#D8303F')`. */
+export const handprint = (colour = '#3F3550'): Drawing =>
+  stack(
+    line('M-12,-4L-17,-22M-4,-8L-6,-29M5,-8L7,-28M12,-4L18,-20M10,8L25,0', colour, 8.5),
+    fill(ellipse(0, 5, 16, 15), colour),
+  );

@@ -10,7 +10,8 @@ import {
   ellipse,
   fill,
   guest,
-  hand,
+  halfHidden,
+  handprint,
   LOOKS,
   line,
   live,
@@ -115,7 +116,7 @@ const yard = ({ sky, low, ground, sun: [x, y, size], hour, horizon }: YardOption
     at(bunting(760, 50), 480, horizon - 190),
     at(
       stack(rod('M0,0V-150', '#8C90A8', 14, { line: 5 }), at(clock({ size: 130, hour, colour: C.red }), 0, -178)),
-      814,
+      790,
       horizon + 40,
     ),
     ...things,
@@ -135,9 +136,12 @@ const tyres = (count: number): Drawing =>
     ),
   );
 
+/** Pushed in, with a shadow above and light below. */
 const dent = stack(
-  cel('M-44,-6L-24,-34L4,-24L34,-32L46,2L26,30L-8,22L-34,30z', '#D99A22', { line: 4 }),
-  line('M-24,-34L-6,0L34,-32M-6,0L-34,30M-6,0L26,30M-6,0L46,2', '#9C6A14', 5),
+  fill(ellipse(0, 0, 46, 34), '#D99A22'),
+  fill('M-44,-8Q-30,-34 0,-34Q30,-34 44,-8Q20,-20 0,-20Q-20,-20 -44,-8z', '#8A5A14'),
+  line('M-34,20Q0,40 34,20', '#FFE9A0', 7),
+  line('M-12,-14L-4,2L-14,16M16,-12L10,4', '#8A5A14', 5),
 );
 const bow = (long = 92) => stack(line(`M-20,30L-34,${long}M20,30L34,${long}`, '#C8283E', 19), prop('ribbon', 124));
 const flower = (size: number) =>
@@ -152,7 +156,7 @@ const flower = (size: number) =>
   );
 /** She lies under the car, her feet towards us. */
 const soles = stack(
-  rod('M-34,-70L-38,-6M34,-70L38,-6', '#4F7FC4', 52, { line: 5 }),
+  rod('M-26,-150L-38,-6M26,-150L38,-6', '#4F7FC4', 52, { line: 5 }),
   [-42, 42].map((x) =>
     at(
       cel(roundRect(-30, -58, 60, 108, 28), '#8A5A3C', {
@@ -175,27 +179,24 @@ const MECHANIC = {
   mood: 'smug',
   pose: 'sit',
 } satisfies PersonOptions;
-const eats = {
-  armsDo: [{ to: [-14, 186] }, { to: [26, 216] }],
-  holds: [prop('steaming-bowl', 92)],
-  look: 1,
-} satisfies PersonOptions;
-const GIVES = { mood: 'calm', turns: 'right', armsDo: [undefined, { to: [158, 232] }] } satisfies PersonOptions;
+/** She and 马尚 cannot look, either. */
+const TENSE = { mood: 'scared', pose: 'sit', look: 1 } satisfies PersonOptions;
 
 export default pictures('f24453', {
   bg: yard({ sky: '#FFC48A', low: '#FFD9A0', ground: '#B98F93', sun: [300, 640, 70], hour: 5.5, horizon: 760 }),
   /** Six o'clock: the sun is down to the roofs, and everything points to where somebody should be coming from. */
   six: yard(
     { sky: '#F2785C', low: '#FFA05C', ground: '#8E6478', sun: [330, 760, 230], hour: 6, horizon: 830 },
-    at(returnBox, 640, 1276, { scale: 1.2 }),
-    at(stack(car, shutDoor, at(bow(), 40, -300)), 330, 1170, { scale: 0.92 }),
+    at(returnBox, 400, 1270, { scale: 1.5 }),
   ),
+  /** Before him: his own car, whole, and his hand on it. */
+  own: stack(car, shutDoor, at(bow(), 214, -196, { scale: 0.9 })),
   place: returnBox,
   car,
   door: openDoor,
   shut: shutDoor,
   dent,
-  print: hand('open', { size: 0.62, skin: '#3F3550' }),
+  print: at(handprint('#5A5470'), 0, 0, { scale: 1.5 }),
   bow: bow(),
   flower: flower(100),
   tyres: tyres(2),
@@ -217,13 +218,19 @@ export default pictures('f24453', {
     {},
     { strap: ['pocket', at(line('M-14,-26Q26,-4 20,40', '#3F6FB4', 15), 6, 14), false] },
   ),
-  waits: live('jiaHao', {
-    ...GIVES,
-    holds: [undefined, at(prop('key', 92, { turn: -45 }), 2, 34)],
-    bears: { chest: flower(84) },
-  }),
-  maEats: live('rider', { ...eats, mood: 'calm', pose: 'sit' }),
-  masterEats: guest('女师傅', { ...MECHANIC, ...eats, mood: 'calm' }),
+  /** He gives it back as he always does, and holds on to it. */
+  waits: halfHidden(
+    live('jiaHao', {
+      face: { eyes: 'wink', mouth: 'grit', signs: ['sweat'] },
+      armsDo: [{ to: [-76, 182] }, { to: [150, 236] }],
+      holds: [undefined, at(prop('key', 112, { turn: -135 }), 34, -4)],
+      bears: { chest: flower(84) },
+    }),
+    165,
+  ),
+  maWaits: live('rider', { ...TENSE, armsDo: [{ to: 'mouth' }, undefined] }),
+  masterWaits: guest('女师傅', { ...MECHANIC, ...TENSE, armsDo: [{ to: [-96, 120] }, { to: 'mouth' }] }),
+  seat: tyres(1),
   plate: plaque('真的', 28, { width: 112, colour: '#3F74D0' }),
   pump: stack(
     line('M0,-90V-30M-34,-92H34', '#3D2436', 13),

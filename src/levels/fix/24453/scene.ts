@@ -19,10 +19,11 @@ export default photoScene({
   texts,
   innocent: [
     thing('place', [226, -392], { z: 0 }),
-    standing('sparrow', [314, 318]),
+    standing('sparrow', [290, 318]),
     standing('tyres', [-316, -440], { z: 3 }),
   ],
   people: [
+    sprite('legs=p1_body_lie', { at: [-112, -340] }),
     standing('car', [-84, -330], { scale: 0.94 }),
     standing('shut', [-84, -330], { scale: 0.94, active: false }),
     standing('door=car_door', [-230, -330], { scale: 0.94 }),
@@ -34,8 +35,7 @@ export default photoScene({
     poser('p1', 'master', [-136, -46], ['strap=p1_shoulder_box'], { by: 'lap', active: false }),
     poser('p2', 'jia', [262, -352], ['flower=flower2', 'head=p2_face', 'tag=p2_tag'], { scale: 1.1 }),
     poser('ma', 'ma', [120, -156], ['rightArm=p2_right_hand'], { by: 'lap' }),
-    sprite('legs=p1_body_lie', { at: [-112, -384] }),
-    sprite('bow=silk_box', { at: [314, 140], scale: 0.9 }),
+    sprite('bow=silk_box', { at: [290, 140], scale: 0.9 }),
     sprite('flower=flower_move', { at: [-316, -350], z: 4 }),
     thing('pump', [46, -374], { scale: 1.2 }),
     bubbleOf('马尚', [60, 190]),
@@ -45,10 +45,13 @@ export default photoScene({
   above: [
     lastScene(
       'six',
-      actor('masterEats', screenSpot(272, 890), { by: 'lap', scale: 0.94 }),
-      actor('maEats', screenSpot(460, 998), { by: 'lap', scale: 0.94 }),
-      actor('waits', screenSpot(624, 1240), { scale: 1.24 }),
-      standing('sparrow=guest', screenSpot(760, 932), { active: false }),
+      standing('own', screenSpot(430, 1170), { scale: 0.9 }),
+      actor('waits', screenSpot(450, 1128), { scale: 1.36 }),
+      standing('sparrow=guest', screenSpot(600, 790), { active: false }),
+      standing('seat=seat1', screenSpot(664, 1296)),
+      standing('seat=seat2', screenSpot(786, 1296)),
+      actor('maWaits', screenSpot(664, 1250), { by: 'lap', scale: 0.9 }),
+      actor('masterWaits', screenSpot(786, 1250), { by: 'lap', scale: 0.9 }),
     ),
   ],
 });

@@ -15,6 +15,7 @@ import {
   fill,
   fridge,
   guest,
+  handprint,
   head,
   LOOKS,
   line,
@@ -72,10 +73,6 @@ const wedding = stack(
 const dyed = stack(
   fill('M-19,-6Q-12,6 -4,-4Q4,8 10,-4Q14,2 19,-6Q22,22 0,22Q-22,22 -19,-6z', '#D8303F'),
   fill(ellipse(-22, 34, 4, 7) + ellipse(14, 36, 4, 6), '#D8303F'),
-);
-const handprint = stack(
-  line('M-12,-4L-17,-22M-4,-8L-6,-29M5,-8L7,-28M12,-4L18,-20M10,8L25,0', '#D8303F', 8.5),
-  fill(ellipse(0, 5, 16, 15), '#D8303F'),
 );
 const stool = stack(
   line('M-60,0V120M60,0V120', '#3D2436', 20),
@@ -192,7 +189,7 @@ export default pictures('f22075', {
     look: 1,
     pose: 'hug',
     hugs: disguise,
-    bears: { face: at(handprint, -46, 16, { turn: -14, scale: 0.86 }) },
+    bears: { face: at(handprint('#D8303F'), -46, 16, { turn: -14, scale: 0.86 }) },
   }),
   grandpa: repaired(
     'grandpa',
