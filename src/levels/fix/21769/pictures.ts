@@ -41,8 +41,9 @@ const MASTER = {
   age: 'old',
   hair: 'bun',
   hairColour: 'white',
-  outfit: 'tang',
+  outfit: 'hanfu',
   colour: '#F2F5FF',
+  legs: '#DDE6F7',
   wears: ['longBeard'],
 } satisfies PersonOptions;
 const soy = (height: number) => bottle('酱油', { height, colour: '#5A3A2A' });
@@ -220,8 +221,8 @@ export default pictures('f21769', {
   eagle: creature('师姐', stack(eagle)),
   sister: creature('师姐', disguised),
   /** With her supper on a sword. */
-  griller: creature('师姐', stack(person({ ...lady, armsDo: ['give'], holds: [held(kebab, -112)] }), beak)),
-  bather: guest('大师兄', { ...lounger, armsDo: [undefined, 'give'], holds: [undefined, held(melon, -68)] }),
+  griller: creature('师姐', stack(person({ ...lady, armsDo: ['give'], holds: [held(kebab, -80)] }), beak)),
+  bather: guest('大师兄', { ...lounger, armsDo: [undefined, 'give'], holds: [undefined, held(melon, -100)] }),
   brother: guest('大师兄', { ...pupil, wears: ['sunglasses'], mood: 'smug' }),
   soaked: creature('大师兄', wet(person({ ...pupil, mood: 'sick' }))),
   seated: guest('大师兄', { ...pupil, pose: 'lotus', mood: 'scared' }),
@@ -259,16 +260,44 @@ export default pictures('f21769', {
     mood: 'love',
     face: { eyes: 'arc', signs: ['tears', 'blush'] },
     armsDo: [{ to: [-92, 204] }, { to: [66, 214] }],
-    holds: [at(prop('ice-cream', 130), -4, -24), prop('spoon', 76)],
+    holds: [at(prop('ice-cream', 168), -14, -46), prop('spoon', 76)],
   }),
-  shivers: guest('大师兄', { ...pupil, pose: 'lotus', mood: 'scared', face: { mouth: 'grit' } }),
-  stiff: guest('小师弟', {
+  /** He sits on ice and would still have some. */
+  shivers: guest('大师兄', {
+    ...pupil,
+    pose: 'lotus',
+    mood: 'scared',
+    look: -1,
+    face: { mouth: 'grit' },
+    armsDo: [{ to: [-30, 118] }, { to: [34, 118] }],
+    holds: [
+      at(
+        cel('M-44,-20H44Q40,26 14,30H-14Q-40,26 -44,-20z', '#FFFFFF', { inside: line('M-40,-6H40', '#5B8FE8', 6) }),
+        32,
+        0,
+      ),
+      undefined,
+    ],
+  }),
+  /** The cherry is gone already. */
+  thief: creature(
+    '师姐',
+    at(
+      stack(eagle, cel(ellipse(-42, -6, 13), '#E0304A', { line: 4 }), line('M-42,-18q6,-16 18,-18', '#3E8A3C', 5)),
+      0,
+      0,
+      { flip: true, scale: 1.15 },
+    ),
+  ),
+  /** For the album. */
+  snaps: guest('小师弟', {
     ...pupil,
     age: 'child',
     colour: '#6FB98A',
-    mood: 'scared',
-    face: { signs: [] },
-    pose: 'salute',
+    mood: 'wink',
+    look: -1,
+    armsDo: [{ to: [-70, 190] }, 'hips'],
+    holds: [at(phone([], { height: 92 }), 0, -20), undefined],
   }),
   banner: card.plain(
     '#F2D9A8',
