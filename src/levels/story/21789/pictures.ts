@@ -1,6 +1,7 @@
 /** Half past five in autumn: a broken heel, a car rented until six, and a whole street with an opinion. */
 import {
   at,
+  bust,
   C,
   cel,
   convertible,
@@ -123,7 +124,8 @@ const cane = (tag = '') =>
   stack(
     line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', INK, 20),
     line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', '#B5713F', 11),
-    tag && at(stack(cel(roundRect(-74, -25, 148, 50, 8), '#FFF6E3', { line: 5 }), words(tag, 30)), 0, 66, { turn: -5 }),
+    tag &&
+      at(stack(cel(roundRect(-68, -23, 136, 46, 8), '#FFF6E3', { line: 5 }), words(tag, 28)), 14, -30, { turn: -4 }),
   );
 const fan = stack(
   [-46, -23, 0, 23, 46].map((turn) => at(prop('yen-banknote', 92, { y: -52, turn: 90 }), 0, 0, { turn })),
@@ -208,24 +210,40 @@ const view = stack(
   cel(ellipse(-294, -272, 12), '#E0453A', { line: 3 }),
   at(words('17:30 回放', 30, { colour: '#FFFFFF', ink: INK, line: 6 }), -190, -270),
 );
-/** Not his any more. */
-const truck = small(
-  stack(
-    at(
-      stack(
-        cel(roundRect(-300, -62, 470, 26, 6), '#5A6A8C'),
-        at(stack(convertible('back'), convertible('front')), -90, -56, { scale: 0.62 }),
-        cel('M170,-40V-190H252Q270,-190 280,-170L306,-110V-40z', C.blue),
-        cel('M194,-172H246Q256,-172 262,-158L280,-112H194z', '#BFEBFF', { line: 5 }),
-        [-220, -120, 236].map((x) => cel(ellipse(x, -30, 32), '#4A3F5C')),
+/** Not his any more: the man of the hire firm waves. */
+const gone = small(
+  at(
+    stack(
+      convertible('back'),
+      at(
+        bust(
+          {
+            hair: 'crew',
+            outfit: 'dungarees',
+            colour: '#FFFFFF',
+            wears: [['cap', C.yellow]],
+            mood: 'laugh',
+            shadow: false,
+            armsDo: [{ to: [-96, 330] }, undefined],
+          },
+          130,
+        ),
+        10,
+        -134,
+        { scale: 0.8 },
       ),
-      0,
-      0,
-      { flip: true },
+      convertible('front'),
+      at(
+        stack(cel(roundRect(-52, -30, 104, 60, 8), C.yellow, { line: 5 }), at(words('租', 46), 0, 0, { flip: true })),
+        -130,
+        -96,
+      ),
     ),
-    at(stack(cel(roundRect(-74, -34, 148, 68, 8), C.yellow, { line: 5 }), words('租车行', 42)), -226, -222),
+    0,
+    0,
+    { flip: true },
   ),
-  0.44,
+  0.66,
 );
 const driver = at(
   person({
@@ -244,7 +262,40 @@ export default pictures('f21789', {
   bgscene1: street(wall, 34),
   bgscene2: above,
   bgscene3: street(overEdge(wall, NOSY, { up: 0.9, scale: 0.72 }), 34, undefined, at(camera, 262, 130)),
-  bgsix: street(overEdge(wall, NOSY, { up: 0.74, scale: 0.72 }), 190, inPatch, patch),
+  bgsix: street(
+    stack(
+      overEdge(wall, [NOSY[0], NOSY[2], NOSY[4]], { up: 0.9, scale: 0.72 }),
+      // The best seats.
+      at(
+        person({
+          ...LOOKS.boss,
+          mood: 'laugh',
+          pose: 'sit',
+          armsDo: ['eat', undefined],
+          holds: [prop('watermelon', 60), undefined],
+        }),
+        400,
+        420,
+        { scale: 0.66 },
+      ),
+      at(
+        person({
+          ...LOOKS.grandpa,
+          mood: 'shock',
+          pose: 'sit',
+          look: -1,
+          armsDo: [{ to: [-60, 190] }, undefined],
+          holds: [prop('mobile-phone', 60), undefined],
+        }),
+        650,
+        420,
+        { scale: 0.66 },
+      ),
+    ),
+    190,
+    inPatch,
+    patch,
+  ),
   carBack: at(convertible('back'), 0, 0, { flip: true }),
   carFront: at(convertible('front'), 0, 0, { flip: true }),
   sticker,
@@ -264,7 +315,7 @@ export default pictures('f21789', {
     60,
   ),
   granny: live('grandma', {
-    mood: 'calm',
+    mood: 'dizzy',
     pose: 'floor',
     look: 1,
     armsDo: [{ to: [-74, 90] }, undefined],
@@ -291,18 +342,19 @@ export default pictures('f21789', {
   holeAbove: stack(at(hole, 0, 0, { scale: 1.1 }), at(shoe(), 0, -8)),
   dent: at(dent, 0, 0, { flip: true }),
   light: light3,
-  truck: creature('租车行', truck),
+  truck: creature('租车行', gone),
   poor: live('jiaHao', {
     mood: 'cry',
     pose: 'floor',
-    armsDo: [undefined, { to: [104, 104] }],
-    holds: [undefined, prop('high-heeled-shoe', 96, { y: -26, turn: -20 })],
+    look: -1,
+    armsDo: [{ to: [-120, 168] }, { to: [34, 84] }],
+    holds: [undefined, prop('high-heeled-shoe', 84, { y: -14, turn: -20 })],
   }),
   happyGran: live('grandma', {
     mood: 'happy',
-    look: 1,
-    armsDo: [undefined, { to: [104, 170] }],
-    holds: [undefined, cane('六点半还')],
+    look: -1,
+    armsDo: [{ to: [-100, 176] }, 'hips'],
+    holds: [cane('六点半还'), undefined],
   }),
   16: prop('wheel', 86),
   17: at(note(['手术'], { width: 84, height: 92 }), 0, 0),

@@ -1,6 +1,7 @@
 import {
   actor,
   areaOn,
+  bubbleOf,
   choice,
   closeUp,
   clueOn,
@@ -67,6 +68,7 @@ export default storyScene({
       thing('touch_hold1', spot(420, 680), 'hole', {}, highlight(180, 80)),
       sprite('shoe=shoe', { at: spot(420, 664) }),
       granny,
+      bubbleOf('严丽', spot(540, 180)),
     ],
     scene2: [
       thing('touch_hold2', spot(240, 580), 'holeAbove', {}, highlight(190, 90)),
@@ -108,9 +110,9 @@ export default storyScene({
       choice('touch_reject', spot(712, 128), '不赔钱', [200, 92]),
     ],
     six: [
-      actor('truck', spot(376, 594)),
-      actor('poor', spot(700, 706), { scale: 0.86 }),
-      actor('happyGran', spot(524, 736), { scale: 0.86 }),
+      actor('truck', spot(352, 628)),
+      actor('poor', spot(560, 742), { scale: 0.94 }),
+      actor('happyGran', spot(760, 756), { scale: 0.98 }),
     ],
   },
   above: [closeUp('touch_bigPaper', sprite('bigBill=bigBill'))],
