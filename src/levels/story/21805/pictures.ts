@@ -4,6 +4,7 @@ import {
   at,
   C,
   cel,
+  clipTo,
   cloud,
   creature,
   crowd,
@@ -191,23 +192,42 @@ const tier = (w: number, y: number, count: number) =>
     Array.from({ length: count }, (_, i) => feast(i + count, (i - (count - 1) / 2) * (w / count) * 1.7, y - 34)),
     cel(ellipse(0, y, w, w * 0.13), '#DDF0FA'),
   );
+/** Who is on board already. */
+const porthole = (x: number, y: number, scarf?: string) =>
+  at(
+    stack(
+      cel(ellipse(0, 0, 46), '#FFE9A8', { line: 5 }),
+      scarf && clipTo(at(penguin({ mood: 'calm', scarf, look: -1 }), 0, 150, { scale: 0.62 }), ellipse(0, 0, 40)),
+      line(ellipse(0, 0, 45), INK, 20),
+      line(ellipse(0, 0, 45), '#E9F1F8', 10),
+    ),
+    x,
+    y,
+  );
 const jetty = ownScene(
   fill(path`M0,0H1000V780H0z`, gradient(['#FF9E8C', '#FFD39A', '#FFF0C8'], { end: 0.6 })),
-  at(cloud(), 200, 120, { scale: 1.2 }),
-  fill(path`M0,388H1000V780H0z`, '#4FA4D0'),
-  line('M40,470h130M240,500h90M420,460h110M60,560h90', '#CDEFFC', 8),
+  at(cloud(), 250, 110),
+  fill(path`M0,330H1000V780H0z`, '#4FA4D0'),
+  line('M190,372h80M230,430h60M180,500h90M250,560h60', '#CDEFFC', 8),
   // The ship knows the way.
-  cel('M760,160V60H850V160z', '#FFCB3D', { inside: fill('M750,84H860V108H750z', '#E0453A') }),
-  cel('M590,280V160H1040V280z', '#FFFFFF'),
-  cel('M520,520L450,270H1040V520z', '#E0453A', { inside: fill('M400,470H1040V540H400z', '#FFFFFF') }),
-  at(words('南极', 62, { colour: '#E0453A' }), 658, 214),
-  line('M730,214H796M774,190L800,214L774,238', '#E0453A', 13),
-  cel('M-20,610H1020V800H-20z', '#C98D55', {
-    inside: line(
-      'M0,664H1000M0,720H1000M140,610V664M420,610V664M720,610V664M280,664V720M600,664V720M880,664V720',
-      '#A06A38',
-      6,
-    ),
+  cel('M690,120V20H790V120z', '#FFCB3D', { inside: fill('M680,44H800V74H680z', '#E0453A') }),
+  cel(roundRect(470, 96, 600, 160, 10), '#FFFFFF'),
+  at(words('南极', 66, { colour: '#E0453A' }), 572, 172),
+  line('M656,172H738M712,144L740,172L712,200', '#E0453A', 14),
+  line('M372,236V196M440,236V196M362,196H470', INK, 14),
+  line('M372,236V196M440,236V196M362,196H470', '#FFFFFF', 7),
+  cel('M440,640L336,232H1040V640z', '#E0453A', { inside: fill('M300,566H1040V650H300z', '#FFFFFF') }),
+  porthole(470, 318, '#8F7BF0'),
+  porthole(596, 312, '#FFCB3D'),
+  cel('M650,560V300Q650,284 666,284H780Q796,284 796,300V560z', '#43365C'),
+  cel('M-20,640H1020V800H-20z', '#C98D55', {
+    inside: line('M0,690H1000M0,740H1000M140,640V690M420,640V690M720,640V690M280,690V740M600,690V740', '#A06A38', 6),
+  }),
+  // The gangway and its rope.
+  line('M250,600Q350,580 440,506T640,412T760,350', INK, 12),
+  line('M250,600Q350,580 440,506T640,412T760,350', '#FFE9BF', 6),
+  cel('M150,716L800,470V520L230,746z', '#E8B878', {
+    inside: line('M250,660l40,70M340,626l40,70M430,592l40,70M520,558l40,70M610,524l40,70M700,490l40,70', '#B07A44', 7),
   }),
 );
 
@@ -288,16 +308,15 @@ export default pictures('f21805', {
   keeper: guest('穿雨衣的', {
     ...rain,
     mood: 'shock',
-    look: -1,
-    pose: 'floor',
-    armsDo: [{ to: [-118, 130] }, { to: [84, 306], goes: 'over' }],
-    holds: [undefined, at(tickets, -14, -8, { scale: 0.86, turn: -6 })],
+    look: 1,
+    leans: 14,
+    armsDo: [{ to: [-72, 322] }, { to: [112, 214] }],
+    legsDo: [undefined, { to: [70, 70] }],
+    holds: [at(tickets, -22, 0, { scale: 0.8, turn: -12 }), undefined],
   }),
-  friend: creature('小手', penguin({ mood: 'love', scarf: GREEN, flippers: [98, 74] })),
-  me: creature('企鹅', penguin({ mood: 'love', scarf: RED, flippers: [24, 80] })),
-  cuffs: handcuffs(104),
-  /** Where his heels have been. */
-  skid: line('M0,0H150M10,24H170', '#8A5A30', 9, { opacity: 0.7 }),
+  friend: creature('小手', penguin({ mood: 'love', scarf: GREEN, flippers: [74, 98] })),
+  me: creature('企鹅', penguin({ mood: 'love', scarf: RED, flippers: [60, 24] })),
+  cuffs: handcuffs(88),
   lost: small(
     stack(
       at(person({ ...sailor, look: -1, armsDo: [{ to: [-150, 250] }, 'hips'], bears: { chest: crossed } }), -70, 0),

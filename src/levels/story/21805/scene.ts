@@ -72,12 +72,11 @@ export default storyScene({
     buffet: [],
     icebox: [],
     ship: [
-      thing('lost', spot(330, 396), { scale: 0.86 }),
-      thing('skid', spot(790, 700)),
-      actor('me', spot(338, 752), { scale: 0.95 }),
-      actor('friend', spot(444, 756), { scale: 0.95 }),
-      actor('keeper', spot(700, 752), { scale: 0.96 }),
-      thing('cuffs', spot(590, 638)),
+      thing('lost', spot(250, 300), { scale: 0.62 }),
+      actor('me', spot(690, 546), { scale: 0.82 }),
+      actor('friend', spot(526, 606), { scale: 0.82 }),
+      actor('keeper', spot(276, 708), { scale: 0.84 }),
+      thing('cuffs', spot(388, 514), { angle: -12 }),
     ],
   },
 });
