@@ -35,8 +35,6 @@ import {
 } from '../../../../kit/index.ts';
 
 const S = 0.45;
-/** What a screen makes of a face. */
-const BLUE = '#C4CBEE';
 const who = (look: PersonOptions, x = 0) => at(person({ shadow: false, ...look }), x, 0, { scale: S });
 const looks: readonly PersonOptions[] = [
   { sex: 'f', hair: 'bob', outfit: 'flowered' },
@@ -50,27 +48,37 @@ const looks: readonly PersonOptions[] = [
   { strong: true, hair: 'short', outfit: 'tang', colour: '#E8A03C' },
   { age: 'child', sex: 'f', hair: 'twin', outfit: 'winter', colour: '#E8455E' },
 ];
+/** Each is lost in a screen of their own: one laughs, one weeps, one gapes, none looks up. */
+const GLUED: readonly Mood[] = ['calm', 'smug', 'laugh', 'doubt', 'happy', 'shock', 'cry', 'laugh', 'calm', 'happy'];
 const gazing = (i: number): Drawing =>
-  who(
-    {
-      ...looks[i],
-      skin: BLUE,
-      pose: 'hold',
-      mood: 'calm',
-      face: { eyes: 'down' },
-      holds: [undefined, phone([], { height: 70 })],
-    },
-    -16,
+  stack(
+    who(
+      {
+        ...looks[i],
+        pose: 'hold',
+        mood: GLUED[i] ?? 'calm',
+        face: { eyes: 'down' },
+        tilt: i % 2 ? 6 : -6,
+        holds: [undefined, phone([], { height: 84 })],
+      },
+      -16,
+    ),
+    at(shine(50, '#9FF0FF', 0.85), -16, looks[i]?.age === 'child' ? -62 : -92),
   );
 const busy = (i: number, pose: PersonOptions['pose'], holds?: Drawing, x = -16): Drawing =>
   who({ ...looks[i], pose, mood: 'laugh', ...(holds && { holds: [undefined, holds] }) }, x);
 const redPaper = (written: boolean) =>
   stack(
-    cel(roundRect(-18, -84, 36, 84, 3), '#E8303F'),
+    cel(roundRect(-18, -84, 36, 84, 3), '#E8303F', { inside: line(roundRect(-13, -79, 26, 74, 2), '#FFB04A', 2.5) }),
+    !written && prop('black-large-square', 18, { x: 30, y: -8 }),
     written && at(words('福到了', 24, { colour: '#FFE07A', width: 24 }), 0, -44),
   );
 const cut_ = stack(cel(ellipse(0, -44, 32), '#E8303F'), at(words('春', 36, { colour: '#FFE9BC' }), 0, -44));
-const plainPaper = cel(roundRect(-28, -72, 56, 56, 3), '#E8303F');
+/** Folded, the character drawn in pencil, not yet cut. */
+const plainPaper = stack(
+  cel(roundRect(-28, -72, 56, 56, 3), '#E8303F'),
+  at(words('春', 38, { colour: '#FF8A8A' }), 0, -44),
+);
 const mill = (turns: boolean) =>
   stack(
     cel(ellipse(0, -14, 48, 16), '#A9A3B8'),
@@ -111,7 +119,6 @@ const drum_ = stack(
   cel('M-38,-60H38V-22Q0,-10 -38,-22z', C.red),
   cel(ellipse(0, -60, 38, 12), '#FFF0D0'),
 );
-const stick = rod('M0,14V-60', '#D9974A', 7);
 const crackers = stack(
   line('M0,-90V-10', '#8A5A3C', 4),
   [-78, -60, -42, -24].flatMap((y) => [-8, 8].map((x) => cel(roundRect(x - 6, y, 12, 16, 3), C.red, { line: 2.5 }))),
@@ -205,13 +212,11 @@ const paw = (side: number) =>
     ),
     cel(ellipse(side * 208, -262, 46, 34), '#D8452F'),
   );
-const leg = (x: number, from: number, to: number) =>
+const dangling = (x: number, out: number) =>
   stack(
-    rod(path`M${x},${from}V${to}`, '#D8452F', 50),
-    [-22, 0, 22].map((toe) =>
-      cel(path`M${x + toe - 9},${to + 14}L${x + toe},${to + 42}L${x + toe + 9},${to + 14}z`, '#FFF6E3', { line: 4 }),
-    ),
-    cel(ellipse(x, to + 4, 44, 28), '#D8452F'),
+    rod(path`M${x},150L${x + out},236`, '#D8452F', 56),
+    [-22, 0, 22].map((toe) => cel(path`M${x + out + toe - 9},262l9,28l9,-28z`, '#FFF6E3', { line: 4 })),
+    cel(ellipse(x + out, 248, 46, 30), '#D8452F'),
   );
 /** As large as a gate, its bib already tied. */
 const fromBehind = stack(
@@ -272,37 +277,67 @@ export default pictures('f23511', {
 
   /** At the last bang it jumps into grandmother's arms: who is frightened is at home. */
   caught: ownScreen(
-    fill('M0,0H1000V1750H0z', '#3A3F86'),
-    at(shine(420, '#FFD97A', 0.5), 500, 800),
+    fill('M0,0H1000V1750H0z', '#4A3F80'),
+    fill('M0,560H1000V860H0z', '#8A4A5E'),
+    [215, 500, 785].map((x) =>
+      cel(roundRect(x - 104, 576, 208, 160, 6), '#FFD98A', {
+        inside: line(
+          path`M${x - 52},576v160M${x},576v160M${x + 52},576v160M${x - 104},630h208M${x - 104},684h208`,
+          '#B5713F',
+          6,
+        ),
+      }),
+    ),
+    at(shine(420, '#FFD97A', 0.5), 500, 760),
     at(tiledRoof(1100, 90), 500, 470),
     Array.from({ length: 6 }, (_, i) => at(lanternOf({ size: 74 }), 150 + i * 140, 476)),
-    fill('M0,1080Q500,1040 1000,1080V1750H0z', '#DADCF6'),
-    at(who({ ...looks[8], pose: 'up', mood: 'laugh', holds: [stick, stick] }), 764, 1110, { scale: 1.75 }),
-    at(drum_, 764, 1160, { scale: 1.9 }),
+    fill('M0,830H1000V900H0z', '#A8708A'),
+    line('M0,830H1000M0,866H1000', '#3D2436', 5),
+    fill('M0,900Q260,870 500,900T1000,896V1750H0z', '#E6E4FA'),
+    fill('M0,1180Q420,1130 1000,1210V1750H0z', '#F6F4FF'),
+    // The whole house has looked up.
+    ...(
+      [
+        [0, 186, 862],
+        [1, 322, 850],
+        [8, 726, 862],
+      ] as const
+    ).map(([i, x, y]) => at(CUSTOMS[i]?.[1] ?? stack(), x, y, { scale: 1.42 })),
+    at(CUSTOMS[9]?.[1] ?? stack(), 770, 1240, { scale: 1.7 }),
     // The dark screens have a basket of their own.
-    [-52, -18, 18, 50].map((x, i) => at(phone([], { height: 120 }), 236 + x, 1216 + (i % 2) * 10, { turn: x / 3 })),
-    at(onFeet(prop('basket', 170)), 236, 1336),
+    [-40, -12, 16, 42].map((x, i) => at(phone([], { height: 100 }), 204 + x, 1236 + (i % 2) * 10, { turn: x / 3 })),
+    at(onFeet(prop('basket', 140)), 204, 1336),
   ),
-  /** Lies in her arms like a child, larger than she is. */
+  /** Sits on her arm like a child, larger than she is. */
   held: rigOf(
     stack(
-      // Its tail between its legs.
-      rod('M186,-20Q262,40 236,104', '#D8452F', 30),
-      cel('M214,96Q196,152 236,176Q276,146 258,98z', C.orange),
-      [60, 124].map((x) => leg(x, 40, 118)),
-      cel('M-210,-70Q-190,-150 -60,-130Q80,-140 190,-130Q250,-90 214,-10Q170,54 0,50Q-190,50 -210,-70z', '#D8452F', {
-        inside: fill(ellipse(20, 62, 190, 46), '#F2A05A'),
+      rod('M-90,150Q-190,190 -196,110', '#D8452F', 28),
+      cel('M-214,116Q-236,60 -196,34Q-162,66 -178,116z', C.orange),
+      [-70, 58].map((x) => stack(dangling(x, x < 0 ? -6 : 8))),
+      cel('M-130,-60C-176,60 -160,190 -10,194C140,190 146,60 96,-60z', '#D8452F', {
+        inside: fill(ellipse(-14, 90, 92, 100), '#F2A05A'),
       }),
-      leg(186, 10, 96),
-      [-50, 86].map((x) => stack(rod(path`M${x},92V60`, '#5FA8C8', 44), cel(ellipse(x, 34, 27, 24), '#FFD3B0'))),
-      at(beast('love'), -156, 20, { scale: 2.1 }),
-      // One paw round her neck.
-      rod('M-60,-20Q0,-50 66,-84', '#D8452F', 46),
-      cel(ellipse(78, -92, 38, 30), '#D8452F'),
+      // The bib from the front: what it came for.
+      cel('M-96,-20H70Q82,112 -14,118Q-108,112 -96,-20z', '#FFF6E3'),
+      at(words('吓', 58, { colour: C.red }), -14, 80),
+      at(beast('laugh'), -52, -20, { scale: 2 }),
+      [-150, 52].map((x) => prop('droplet', 34, { x, y: -100 })),
+      // Its arm round her neck, her arm under its seat.
+      rod('M70,16Q130,26 196,-18', '#D8452F', 46),
+      [184, 204, 224].map((x) => cel(path`M${x - 9},-2l9,32l9,-32z`, '#FFF6E3', { line: 4 })),
+      cel(ellipse(204, -22, 40, 30), '#D8452F'),
+      rod('M196,44Q222,104 176,140Q100,166 20,168', '#5FA8C8', 50),
+      cel(ellipse(-12, 174, 32, 27), '#FFD3B0'),
+      line('M-38,166h18M-40,178h18', '#3D2436', 4),
     ),
     { idle: 'breathe' },
   ),
-  grandma: live('grandma', { mood: 'laugh', outfit: 'flowered', colour: '#5FA8C8', pose: 'hold' }),
+  grandma: live('grandma', {
+    mood: 'laugh',
+    outfit: 'flowered',
+    colour: '#5FA8C8',
+    armsDo: [{ to: [-90, 190] }, { to: [-80, 180] }],
+  }),
   banner: card.whole(
     '#3A3F86',
     at(beast('sad'), 0, 70),

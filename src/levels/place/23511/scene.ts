@@ -45,8 +45,8 @@ export default placeScene({
   above: [
     lastScene(
       'caught',
-      actor('grandma', screenSpot(578, 1334), { scale: 1.6 }),
-      actor('held', screenSpot(540, 1096), { scale: 1.15 }),
+      actor('grandma', screenSpot(612, 1340), { scale: 1.6 }),
+      actor('held', screenSpot(436, 984), { scale: 1.14 }),
     ),
   ],
 });
