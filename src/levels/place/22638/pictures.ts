@@ -1,5 +1,6 @@
 /** The bicycle shed in early summer: everything in this bike had already retired. */
 import {
+  anchors,
   at,
   C,
   type CastName,
@@ -23,6 +24,7 @@ import {
   pictures,
   place,
   prop,
+  rod,
   roundRect,
   scene,
   stack,
@@ -47,6 +49,8 @@ const frame = stack(
   tube('M-110,-58L-40,-130H70L100,-58M-40,-130L10,-52H-110M70,-130L10,-52M70,-130L60,-190L30,-200', '#5CB8A8'),
   cel(roundRect(-96, -160, 96, 22, 11), '#B5713F'),
   line('M-80,-138V-122M-20,-138V-130', '#3D2436', 8),
+  // The rack behind, on a stay of its own.
+  tube('M-92,-132H-180M-172,-130L-118,-62', '#5CB8A8', 7),
 );
 const motor = stack(cel(ellipse(-110, -58, 30), '#F7F5FF'), cel(ellipse(-110, -58, 17), '#8FD0E8', { line: 3.5 }));
 const battery_ = stack(
@@ -57,20 +61,28 @@ const battery_ = stack(
     }),
   ),
 );
-const chain = line('M-110,-74L10,-64M-110,-42L10,-40', '#57537A', 7, { dash: '7 5' });
-const torch_ = prop('flashlight', 66, { x: 96, y: -166, turn: 30 });
+const chain = stack(
+  line('M-110,-80L8,-66A14,14 0 0 1 8,-38L-110,-36A22,22 0 0 1 -110,-80z', '#3D2436', 10),
+  line('M-110,-80L8,-66A14,14 0 0 1 8,-38L-110,-36A22,22 0 0 1 -110,-80z', '#FFD24A', 4, { dash: '7 5' }),
+);
+const torch_ = prop('flashlight', 66, { x: 112, y: -146, turn: 40 });
 const compact = stack(
-  tube('M44,-196L28,-232', '#C9C3D6', 5),
-  cel(ellipse(24, -246, 20), C.pink),
-  cel(ellipse(24, -246, 13), '#BFE8F8', { line: 3 }),
+  tube('M46,-198L62,-252', '#C9C3D6', 5),
+  cel(ellipse(68, -276, 22), C.pink),
+  cel(ellipse(68, -276, 14), '#BFE8F8', { line: 3 }),
 );
-const spoon_ = stack(tube('M72,-196L96,-232', '#C9C3D6', 5), prop('spoon', 54, { x: 104, y: -246 }));
-const clockBell = prop('alarm-clock', 44, { x: 62, y: -214 });
+const spoon_ = stack(
+  tube('M92,-186L122,-216', '#C9C3D6', 6),
+  cel(ellipse(134, -234, 19, 25), '#E4E0EE'),
+  fill(ellipse(130, -240, 8, 11), '#FFFFFF'),
+);
+const clockBell = prop('alarm-clock', 44, { x: 78, y: -212 });
 const plate = stack(
-  cel(roundRect(-186, -122, 66, 34, 4), C.blue),
-  at(words('柿·009', 18, { colour: '#FFFFFF' }), -153, -105),
+  line('M-172,-134v14M-134,-134v14', '#3D2436', 6),
+  cel(roundRect(-188, -122, 70, 36, 4), C.blue),
+  at(words('柿·009', 19, { colour: '#FFFFFF' }), -153, -104),
 );
-const radio_ = prop('radio', 52, { x: -140, y: -172 });
+const radio_ = prop('radio', 52, { x: -156, y: -162 });
 const switch_ = stack(cel(ellipse(-2, -106, 15), C.red), line('M-2,-118v12', '#FFFFFF', 5));
 const potHat = stack(
   cel('M-66,-14C-70,-74 -36,-96 0,-96C36,-96 70,-74 66,-14z', '#8F89A3'),
@@ -97,27 +109,62 @@ const bike = stack([45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38].map((id)
 const rides = (name: CastName, more: PersonOptions) =>
   person({ ...LOOKS[name], pose: 'sit', shadow: false, mood: 'laugh', ...more });
 
+const chalk = cel(roundRect(-5, -26, 10, 34, 4), '#FFFFFF', { line: 3 });
+
 const POLICE: PersonOptions = { sex: 'f', hair: 'tail', as: 'policeman' };
-/** What her speed gun says. */
+/** The board that tells everybody how fast they are. */
 const speed = stack(
-  cel(roundRect(-44, -30, 88, 60, 8), '#3D2436'),
-  at(words('3公里', 26, { colour: '#9BE08A' }), 0, 2),
+  rod('M0,0V-430', '#C9C3D6', 16),
+  cel(roundRect(-112, -600, 224, 210, 18), '#3D2436'),
+  at(words('您的车速', 40, { colour: '#FFFFFF' }), 0, -562),
+  at(words('3', 132, { colour: '#9BE08A' }), -34, -466),
+  at(words('公里', 34, { colour: '#9BE08A' }), 56, -434),
 );
+/** Grandfather on his saddle, both hands on the bar. */
+const STEERS: PersonOptions = { side: 'right', pose: 'sit', mood: 'laugh', wears: [] };
+const [lapX, lapY] = anchors({ ...LOOKS.grandpa, ...STEERS }).lap;
+const bar = { to: [lapX + 128, lapY + 74] } as const;
 
 export default pictures('f22638', {
   bg: scene(place('lane.shed', { things: 'furniture', without: ['bicycle1', 'bicycle2', 'bicycle3', 'bicycle4'] })),
-  ...dressUp('grandpa', 'grandpa', { mood: 'happy', look: 1, beams: 'smug' }, { 50: ['hair', at(potHat, 0, 66)] }),
+  ...dressUp(
+    'grandpa',
+    'grandpa',
+    { mood: 'happy', look: 1, beams: 'smug', armsDo: ['hips', { to: [136, 200] }], holds: [undefined, chalk] },
+    { 50: ['hair', at(potHat, 0, 66)] },
+  ),
   50: potHat,
-  grandma: live('grandma', { mood: 'doubt', look: -1, holds: [prop('basket', 66, { y: 26 }), undefined] }),
+  grandma: live('grandma', {
+    mood: 'doubt',
+    look: -1,
+    pose: 'hips',
+    armsDo: ['hold', undefined],
+    holds: [prop('basket', 66, { y: 26 }), undefined],
+  }),
+  /** What he has planned, on a board from his old school. */
+  slate: stack(
+    line('M-170,0V-40M170,0V-40', '#8A5A3C', 16),
+    cel(roundRect(-216, -336, 432, 316, 8), '#B5713F'),
+    cel(roundRect(-202, -322, 404, 288, 4), '#4F8078', {
+      inside: line('M-180,-300l120,40M40,-70l140,-30', '#6B9A90', 16),
+    }),
+  ),
   cat: creature('经理', prop('cat', 84)),
   ride: scene(place('oldStreet', { size: 'full', things: 'furniture' })),
   stopped: scene(place('lane.wall', { size: 'full', things: 'none' })),
   broken: scene(place('lane.shed', { size: 'full', things: 'none', time: 'evening' })),
   bike,
   behind: live('grandma', { side: 'right', pose: 'sit', mood: 'laugh', holds: [undefined, prop('basket', 66)] }),
-  rider: live('grandpa', { side: 'right', pose: 'sit', mood: 'laugh', wears: [] }),
-  runs: guest('交警', { ...POLICE, side: 'right', pose: 'run', mood: 'shy', holds: [undefined, speed] }),
-  snail: prop('snail', 84),
+  rider: live('grandpa', { ...STEERS, armsDo: [bar, bar] }),
+  speed,
+  strolls: guest('交警', {
+    ...POLICE,
+    mood: 'doubt',
+    look: -1,
+    holds: [at(note([], { width: 64, height: 76 }), 0, -20), prop('pencil', 50)],
+    armsDo: ['hold', 'hold'],
+  }),
+  snail: at(prop('snail', 110), 0, 0, { flip: true }),
   pushes: live('grandpa', { mood: 'shy', look: 1 }),
   sleeps: creature('程爷爷', inBed({ ...LOOKS.grandpa, mood: 'sleep' })),
   police: guest('交警', {

@@ -6,6 +6,7 @@ import {
   screenSpot,
   spot,
   sprite,
+  standing,
   on as standingOn,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
@@ -14,7 +15,10 @@ import texts from './texts.ts';
 /** All parts of the bike are drawn from one point; chalk on the wall shows where each belongs. */
 const on = (...ids: readonly number[]) =>
   Object.fromEntries(
-    ids.map((id, i): [number, Place] => [id, { at: [520, 640, 2 + i], as: `part${id}`, was: `chalk${id}` }]),
+    ids.map((id, i): [number, Place] => [
+      id,
+      { at: [520, 646, 2 + i], scale: 1.08, as: `part${id}`, was: `chalk${id}` },
+    ]),
   );
 
 export default placeScene({
@@ -22,22 +26,24 @@ export default placeScene({
   level,
   texts,
   places: on(45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38),
-  owners: { ye: { figure: 'grandpa', at: [236, 690, 14], scale: 0.76, wears: [50], side: [0, 320] } },
+  owners: { ye: { figure: 'grandpa', at: [236, 700, 14], scale: 0.76, wears: [50], side: [0, 320] } },
+  scenery: [standing('slate', spot(512, 696))],
   front: [
-    actor('grandma=nai', spot(786, 690), { scale: 0.74, z: 1 }),
+    actor('grandma=nai', spot(786, 676), { scale: 0.74, z: 1 }),
     sprite('call=phoneNode', { at: spot(360, 664), z: 15 }),
     actor('cat', spot(786, 696), { z: 17 }),
   ],
   above: [
     lastScene(
       'ride',
-      actor('behind', screenSpot(272, 976), { scale: 0.86, by: 'lap' }),
-      sprite('bike=ridden', { at: screenSpot(440, 1210), ownOrigin: true, scale: 1.55 }),
-      actor('rider', screenSpot(372, 966), { scale: 0.9, by: 'lap' }),
+      standing('speed', screenSpot(744, 1120)),
+      actor('strolls', screenSpot(780, 1216), { scale: 0.8 }),
+      actor('behind', screenSpot(296, 991), { scale: 0.86, by: 'lap' }),
+      sprite('bike=ridden', { at: screenSpot(456, 1210), ownOrigin: true, scale: 1.45 }),
+      actor('rider', screenSpot(392, 982), { scale: 0.9, by: 'lap' }),
       sprite('50=pot', { at: standingOn('rider', 'hair'), scale: 0.9 }),
-      actor('runs', screenSpot(740, 1200), { scale: 0.9 }),
-      actor('cat=ahead', screenSpot(700, 1290), { scale: 1.4 }),
-      sprite('snail=snail', { at: screenSpot(560, 1300) }),
+      actor('cat=ahead', screenSpot(560, 1316), { scale: 1.1 }),
+      sprite('snail=snail', { at: screenSpot(700, 1296) }),
     ),
     lastScene(
       'stopped',
