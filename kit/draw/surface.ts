@@ -60,9 +60,9 @@ export function rimmed(drawing: Drawing, width = 6.5, colour = '#FFFFFF'): Drawi
 }
 
 /** Only a line around the drawing's shape, and a breath of its colour inside: where something belongs. */
-export function traced(drawing: Drawing, colour = '#FFFFFF', width = 5): Drawing {
+export function traced(drawing: Drawing, colour = '#FFFFFF', width = 5, filled = 0.28): Drawing {
   const ring = `<feGaussianBlur stdDeviation="${n(width * 0.62)}"/><feComponentTransfer><feFuncA type="linear" slope="14" intercept="-0.75"/></feComponentTransfer><feComposite in2="SourceAlpha" operator="out"/>`;
-  const inside = `<g opacity="0.28">${silhouette(drawing, colour).svg}</g>`;
+  const inside = `<g opacity="${filled}">${silhouette(drawing, colour).svg}</g>`;
   return { svg: inside + filtered(drawing, flood(colour) + ring, width * 1.5), ...grow(drawing, width) };
 }
 

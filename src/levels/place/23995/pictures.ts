@@ -1,14 +1,12 @@
 /** An exhibition in a school corridor: everybody comes in their best clothes and recognises the others. */
 import {
+  anchors,
   at,
   C,
-  type CastName,
   card,
   cel,
-  clipTo,
+  centred,
   type Drawing,
-  type Dressed,
-  dressUp,
   ellipse,
   fill,
   head,
@@ -19,10 +17,10 @@ import {
   live,
   ownScene,
   ownScreen,
-  type PersonOptions,
   path,
   pictures,
   prop,
+  rigOf,
   rod,
   roundRect,
   stack,
@@ -95,21 +93,6 @@ const gilt = (x: number, y: number, w: number, h: number): Drawing => {
     ),
   );
 };
-/** Pencil, where something is still missing. */
-const pencil = (thing: Drawing) => traced(thing, '#9A93A8');
-/** Nobody's eyes are of one size. */
-const bigEye = stack(cel(ellipse(-30, -9, 26, 28), '#FFFFFF'), fill(ellipse(-21, -4, 9), INK));
-/** As a boy of eight sees them: all eyes and colour. */
-const drawn = (look: PersonOptions): Dressed => ({
-  outfit: 'tee',
-  wears: [],
-  shadow: false,
-  skin: '#FFD9B8',
-  face: { eyes: 'wide', mouth: 'laugh', lift: 10 },
-  beams: 'laugh',
-  bears: { face: bigEye },
-  ...look,
-});
 const curls = stack(
   [
     [-58, 6],
@@ -141,23 +124,16 @@ const tie = stack(
 );
 const ledger = stack(cel(roundRect(-28, -34, 56, 68, 5), C.green), at(words('账', 30, { colour: '#FFFFFF' }), 0, 0));
 
-/** Everybody stands as he hangs there, and points at somebody else's. */
-const STANDS = {
-  landlady: { pose: 'hips' },
-  boss: { armsDo: ['hold', 'up'] },
-  heManyi: { armsDo: ['hips', 'think'] },
-  duanAn: { armsDo: ['think', 'hips'] },
-  grandpa: { armsDo: ['wave', 'hips'] },
-} as const satisfies Partial<Record<CastName, PersonOptions>>;
-const HUNG: readonly (readonly [keyof typeof STANDS, number, number, number])[] = [
-  ['landlady', 290, 586, 14],
-  ['boss', 500, 576, -3],
-  ['heManyi', 712, 590, 3],
-  ['duanAn', 392, 786, -4],
-  ['grandpa', 612, 790, 4],
-];
-/** How they look to him, in crayon, with what was glued on: one eye larger, fingers wherever there was room. */
-const doodle = (skin: string, body: string, colour: string, ...glued: readonly Drawing[]): Drawing =>
+const DRESS = 'M-30,0L36,2L84,118L-78,112z';
+const BOX = 'M-56,4L62,0L66,112L-60,116z';
+const scribbled = (body: string, colour: string) =>
+  stack(
+    fill(body, colour),
+    line('M-50,30L44,12L-52,58L58,40L-54,88L60,72L-40,110L60,102', light(colour, 0.35), 9),
+    line(body, INK, 8),
+  );
+/** How somebody looks to a boy of eight: one eye larger, fingers wherever there was room. */
+const doodle = (skin: string, body: Drawing, ...hair: readonly Drawing[]): Drawing =>
   stack(
     line('M-30,110L-40,176H-74M34,110L28,180H-4', INK, 11),
     line('M-40,20L-108,-16M44,20L112,62', INK, 10),
@@ -166,9 +142,7 @@ const doodle = (skin: string, body: string, colour: string, ...glued: readonly D
       INK,
       7,
     ),
-    fill(body, colour),
-    line('M-56,30L44,12L-58,58L60,42L-62,88L62,74L-40,112L70,104', light(colour, 0.35), 9),
-    line(body, INK, 8),
+    body,
     fill('M-66,-66Q-70,-134 4,-136Q82,-130 74,-58Q66,6 2,4Q-62,2 -66,-66z', skin),
     line('M-72,-62Q-72,-140 2,-134Q78,-136 72,-56Q62,8 0,2Q-66,4 -74,-70', INK, 8),
     cel(ellipse(-26, -76, 27, 30), '#FFFFFF', { line: 6 }),
@@ -177,139 +151,136 @@ const doodle = (skin: string, body: string, colour: string, ...glued: readonly D
     line('M6,-66L18,-40H2', INK, 6),
     cel('M-40,-34Q6,-20 54,-38Q40,2 4,-6Q-30,-2 -40,-34z', '#E8455E', { line: 5 }),
     fill('M-18,-30h14v14h-14zM14,-30h14v12h-14z', '#FFFFFF'),
-    glued,
+    hair,
   );
-const DRESS = 'M-30,0L36,2L84,118L-78,112z';
-const BOX = 'M-56,4L62,0L66,112L-60,116z';
-const DOODLES: Readonly<Record<keyof typeof STANDS, Drawing>> = {
-  landlady: doodle('#FFD0A8', BOX, '#5CC94C', at(curls, 2, -92, { scale: 1.3 }), at(ledger, -112, -4, { turn: -12 })),
-  boss: doodle(
-    '#FFC9B0',
-    BOX,
-    '#5B7FD0',
-    line('M-20,-136q-10,-26 -24,-30M4,-136q0,-26 10,-36M26,-132q14,-18 30,-20', INK, 6),
-    at(tie, 4, 14, { scale: 1.2 }),
-    at(sign, 106, 20, { turn: 10 }),
-  ),
-  heManyi: doodle(
-    '#FFD9C4',
-    DRESS,
-    '#E8455E',
-    line(
-      'M-70,-60Q-120,-20 -92,50M-62,-100Q-130,-60 -112,30M-30,-132Q-80,-130 -84,-60M72,-60Q116,-10 92,50M66,-100Q130,-50 112,20M-40,-132Q20,-160 74,-90',
-      '#43365C',
-      15,
-    ),
-    prop('hibiscus', 84, { x: 58, y: -124 }),
-    prop('folding-hand-fan', 76, { x: -104, y: 0 }),
-  ),
-  duanAn: doodle(
-    '#F2C49A',
-    BOX,
-    '#C98A4E',
-    cel('M-84,-104Q-70,-176 10,-172Q80,-164 82,-112L134,-96Q110,-84 60,-92z', '#8A5A3C', { line: 7 }),
-    at(brush, 6, -34, { turn: 90, scale: 1.3 }),
-    prop('footprints', 60, { x: 100, y: 140 }),
-  ),
-  grandpa: doodle(
-    '#FFD9C4',
-    BOX,
-    '#BFD9F5',
-    line(
-      'M-74,-50q-34,-20 -6,-40q-30,-30 8,-40q-8,-34 32,-26q16,-28 44,-6q36,-18 44,16q36,4 18,36q26,24 -4,44',
-      '#B9B4C9',
-      14,
-    ),
-    line('M-44,-34q24,-22 46,0q24,-22 50,-4', '#B9B4C9', 13),
-    at(felt, 0, -116, { turn: -8 }),
-    prop('hot-beverage', 76, { x: 108, y: 44 }),
-  ),
-};
-const opening = ownScreen(
-  '#CFE6D2',
-  fill('M0,1130H1000V1750H0z', '#B98560'),
-  cel('M-20,1110H1020V1134H-20z', '#FFFFFF', { line: 5 }),
-  HUNG.map(([who, x, y, turn], i) => {
-    const inner = roundRect(-141, -198, 282, 396, 4);
-    return at(stack(frame(WOOD[i] ?? ''), clipTo(stack(fill(inner, '#FFFBEF'), DOODLES[who]), inner)), x, y, {
-      turn,
-      scale: 0.56,
-    });
-  }),
+const coat = stack(
+  line('M-46,16L-92,-8M50,16L94,48', INK, 38),
+  line('M-46,16L-92,-8M50,16L94,48', C.green, 24),
+  scribbled(BOX, C.green),
+  [
+    [-30, 36],
+    [26, 52],
+    [-14, 88],
+    [42, 94],
+  ].map(([x = 0, y = 0]) => prop('cherry-blossom', 28, { x, y, line: 0 })),
 );
+/** The portraits as he drew them, and what is still to be glued on, drawn from the same point. */
+const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number, Drawing>>])[] = [
+  [
+    doodle('#FFD0A8', scribbled(BOX, '#F4F0FF')),
+    { 25: coat, 23: at(curls, 2, -92, { scale: 1.3 }), 24: at(ledger, 112, 50, { turn: 12 }) },
+  ],
+  [
+    doodle(
+      '#FFC9B0',
+      scribbled(BOX, '#5B7FD0'),
+      line('M-20,-136q-10,-26 -24,-30M4,-136q0,-26 10,-36M26,-132q14,-18 30,-20', INK, 6),
+    ),
+    {
+      26: at(tie, 4, 14, { scale: 1.3 }),
+      27: prop('microphone', 70, { x: -108, y: -34 }),
+      28: at(sign, 100, 16, { turn: 8 }),
+    },
+  ],
+  [
+    doodle(
+      '#FFD9C4',
+      scribbled(DRESS, '#E8455E'),
+      line(
+        'M-70,-60Q-120,-20 -92,50M-62,-100Q-130,-60 -112,30M-30,-132Q-80,-130 -84,-60M72,-60Q116,-10 92,50M66,-100Q130,-50 112,20M-40,-132Q20,-160 74,-90',
+        '#43365C',
+        15,
+      ),
+    ),
+    {
+      29: prop('hibiscus', 84, { x: 58, y: -124 }),
+      30: cel('M-50,-6Q4,14 56,-8L60,14Q34,28 24,26L38,74L12,78L4,28Q-30,26 -52,16z', '#FF9CB8', { line: 6 }),
+      31: prop('folding-hand-fan', 76, { x: -104, y: -10 }),
+      32: prop('mirror', 74, { x: 110, y: 66 }),
+    },
+  ],
+  [
+    doodle('#F2C49A', scribbled(BOX, '#C98A4E')),
+    {
+      33: cel('M-84,-104Q-70,-176 10,-172Q80,-164 82,-112L134,-96Q110,-84 60,-92z', '#8A5A3C', { line: 7 }),
+      34: at(brush, 26, -34, { turn: 90, scale: 1.3 }),
+      35: prop('footprints', 60, { x: 92, y: 150 }),
+    },
+  ],
+  [
+    doodle(
+      '#FFD9C4',
+      scribbled(BOX, '#BFD9F5'),
+      line(
+        'M-74,-50q-34,-20 -6,-40q-30,-30 8,-40q-8,-34 32,-26q16,-28 44,-6q36,-18 44,16q36,4 18,36q26,24 -4,44',
+        '#B9B4C9',
+        14,
+      ),
+      line('M-44,-34q24,-22 46,0q24,-22 50,-4', '#B9B4C9', 13),
+    ),
+    { 36: at(felt, 0, -116, { turn: -8 }), 37: prop('hot-beverage', 76, { x: 108, y: 44 }) },
+  ],
+];
+const hung = (i: number): Drawing => {
+  const [drawn, glued] = DOODLES[i] ?? [stack(), {}];
+  return stack(frame(WOOD[i] ?? ''), drawn, Object.values(glued).reverse());
+};
+/** Through it she looks at the portrait, and looks like it. Origin in her fist. */
+const lens = stack(
+  rod('M0,24V-44', '#8A5A3C', 12),
+  cel(ellipse(0, -88, 50), '#E8B23A'),
+  cel(ellipse(0, -88, 39), '#FFFFFF', { line: 4 }),
+  fill(ellipse(-10, -84, 14), INK),
+  fill(ellipse(-15, -90, 4), '#FFFFFF'),
+  cel(ellipse(0, 0, 21, 19), '#FFD3B0'),
+);
+const { eyes } = anchors(LOOKS.landlady);
 
 export default pictures('f23995', {
   ...Object.fromEntries(WALLS.map((_, i) => [`bg${i}`, wall(i)])),
   gilt: gilt(-375, -350, 750, 700),
   giltLast: gilt(-375, -462, 750, 924),
   rubber: stack(cel(roundRect(-40, -34, 80, 34, 9), '#FF9FB5'), cel(roundRect(-40, -34, 40, 34, 9), '#5B7FD0')),
-  ...dressUp(
-    'p0',
-    '画',
-    drawn({ sex: 'f', hair: 'none', weight: 0.6, outfit: 'tee', colour: '#FFFFFF', ...STANDS.landlady }),
-    { 23: ['hair', at(curls, 0, 38)], 24: ['leftHand', ledger], 25: { outfit: 'granny', colour: '#5CC94C' } },
-    { 23: ['hair', at(pencil(curls), 0, 38)], 24: ['leftHand', pencil(ledger)] },
+  ...Object.fromEntries(
+    DOODLES.flatMap(([drawn, glued], i) => [
+      [`p${i}`, rigOf(drawn, { idle: 'breathe' })],
+      ...Object.entries(glued).flatMap(([id, thing]) => [
+        [id, centred(thing)],
+        [`on${id}`, thing],
+        [`off${id}`, traced(thing, '#7A6AC0', 9, 0)],
+      ]),
+    ]),
   ),
-  ...dressUp(
-    'p1',
-    '画',
-    drawn({ hair: 'none', outfit: 'suit', weight: 1, ...STANDS.boss }),
-    { 26: ['neck', at(tie, 0, 8)], 27: ['rightHand', prop('microphone', 56)], 28: ['leftHand', at(sign, -10, -20)] },
-    {
-      26: ['neck', at(pencil(tie), 0, 8)],
-      27: ['rightHand', pencil(prop('microphone', 56))],
-      28: ['leftHand', at(pencil(sign), -10, -20)],
-    },
+  fang: live('landlady', { pose: 'hips', mood: 'doubt', look: -1 }),
+  hao: live('boss', { armsDo: ['hold', 'up'], mood: 'doubt', look: 1, holds: [undefined, prop('microphone', 56)] }),
+  he: live('heManyi', { armsDo: ['hips', 'think'], mood: 'smug', look: -1 }),
+  duan: live('duanAn', { armsDo: ['think', 'hips'], mood: 'doubt', look: 1 }),
+  ye: live('grandpa', { armsDo: ['wave', 'hips'], mood: 'happy', look: -1 }),
+  opening: ownScreen(
+    '#CFE6D2',
+    fill('M0,1130H1000V1750H0z', '#B98560'),
+    cel('M-20,1110H1020V1134H-20z', '#FFFFFF', { line: 5 }),
+    at(hung(1), 606, 600, { scale: 0.42 }),
+    at(hung(2), 760, 600, { scale: 0.42 }),
+    at(hung(0), 350, 800, { scale: 1.14 }),
   ),
-  ...dressUp(
-    'p2',
-    '画',
-    drawn({ sex: 'f', hair: 'wavy', outfit: 'dress', colour: '#E8455E', ...STANDS.heManyi }),
-    {
-      29: 'flower',
-      30: ['scarf', '#FF5D7E'],
-      31: ['leftHand', prop('folding-hand-fan', 66)],
-      32: ['rightHand', prop('mirror', 60)],
-    },
-    { 31: ['leftHand', pencil(prop('folding-hand-fan', 66))], 32: ['rightHand', pencil(prop('mirror', 60))] },
-  ),
-  ...dressUp(
-    'p3',
-    '画',
-    drawn({ hair: 'short', hairColour: 'brown', outfit: 'suit', colour: '#C98A4E', legs: '#7A4632', ...STANDS.duanAn }),
-    { 33: ['cap', '#8A5A3C'], 34: ['mouth', at(brush, 0, 6, { turn: 90, scale: 0.8 })] },
-    { 34: ['mouth', at(pencil(brush), 0, 6, { turn: 90, scale: 0.8 })] },
-  ),
-  ...dressUp(
-    'p4',
-    '画',
-    drawn({ age: 'old', hair: 'curly', hairColour: 'white', outfit: 'vest', ...STANDS.grandpa }),
-    { 36: ['hair', at(felt, 0, 30)], 37: ['rightHand', prop('hot-beverage', 52)] },
-    { 36: ['hair', at(pencil(felt), 0, 30)], 37: ['rightHand', pencil(prop('hot-beverage', 52))] },
-  ),
-  35: prop('footprints', 60),
-  fang: live('landlady', { ...STANDS.landlady, mood: 'doubt', look: -1 }),
-  hao: live('boss', { ...STANDS.boss, mood: 'doubt', look: 1, holds: [undefined, prop('microphone', 56)] }),
-  he: live('heManyi', { ...STANDS.heManyi, mood: 'smug', look: -1 }),
-  duan: live('duanAn', { ...STANDS.duanAn, mood: 'doubt', look: 1 }),
-  ye: live('grandpa', { ...STANDS.grandpa, mood: 'happy', look: -1 }),
-  opening,
-  fangLast: live('landlady', { mood: 'doubt', armsDo: ['hips', 'up'] }),
-  haoLast: live('boss', { mood: 'laugh', tilt: -8, armsDo: ['up', { to: [10, 150] }] }),
-  heLast: live('heManyi', { mood: 'wink', tilt: 8, armsDo: ['up', 'hips'] }),
-  duanLast: live('duanAn', { mood: 'happy', tilt: 8, armsDo: [{ to: [-10, 150] }, 'up'] }),
-  yeLast: live('grandpa', { mood: 'smug', armsDo: ['up', { to: [10, 150] }] }),
-  guo: live('chengGuo', { mood: 'shock', pose: 'cheeks' }),
+  fangLast: live('landlady', {
+    mood: 'doubt',
+    look: -1,
+    tilt: -6,
+    face: { mouth: 'o' },
+    armsDo: [{ to: [eyes[0] - 32, eyes[1] - 88] }, 'hips'],
+  }),
+  lens,
+  haoLast: live('boss', { mood: 'laugh', tilt: 8, armsDo: ['hold', 'point'] }),
+  heLast: live('heManyi', { mood: 'laugh', look: -1, pose: 'cover' }),
+  yeLast: live('grandpa', { mood: 'laugh', look: 1, armsDo: ['hips', 'point'] }),
+  guo: live('chengGuo', { mood: 'smug', look: 1, pose: 'hips', holds: [undefined, prop('crayon', 60)] }),
   banner: card.plain(
     '#F2D9A8',
     [cel(roundRect(-74, -70, 148, 140, 8), '#D9974A'), 96, 92],
     [cel(roundRect(-60, -56, 120, 112, 4), '#FFFBEF'), 96, 92],
-    [
-      stack(head({ sex: 'f', hair: 'none', face: { eyes: 'wide', mouth: 'laugh' } }), bigEye, at(curls, 0, -34)),
-      96,
-      104,
-      { scale: 0.62 },
-    ],
+    [stack(DOODLES[0]?.[0] ?? stack(), at(curls, 2, -92, { scale: 1.3 })), 96, 96, { scale: 0.34 }],
     [head({ ...LOOKS.landlady, mood: 'doubt', look: -1 }), 232, 112, { scale: 0.9 }],
   ),
 });
