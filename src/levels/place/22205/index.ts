@@ -11,5 +11,5 @@ export default {
     4: [effect('splash'), show('catch3', 0.2), pause(0.3)],
     5: [effect('crack'), hide('page4/person'), show('ice'), pause(0.3)],
   },
-  closing: [effect('splash'), cutTo('drain')],
+  closing: [effect('splash'), cutTo('yard')],
 } satisfies PagedOptions;

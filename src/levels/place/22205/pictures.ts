@@ -23,7 +23,6 @@ import {
   iceFreezer,
   line,
   note,
-  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -38,12 +37,13 @@ import {
   skyPuddle,
   stack,
   steaming,
+  stillCat,
   stool,
   wadingFountain,
   wideWell,
   words,
 } from '../../../../kit/index.ts';
-import { DOWN, SEATS } from './seats.ts';
+import { LAST, SEATS } from './seats.ts';
 
 /** The board that started it all. */
 const closed = stack(
@@ -114,7 +114,7 @@ const mitt = cel('M-24,-4Q-26,-26 -2,-26Q24,-26 24,0Q22,24 -2,24Q-24,22 -24,-4z'
 /** What somebody holds who looks to the left is mirrored. */
 const inFist = (look: PersonOptions, cast: Angling) => at(fishingRod(look, cast), 0, 0, { flip: look.side === 'left' });
 
-/** Down in the drain, everybody in what they fished in, all five hooks in one boot. */
+/** All at the old man's puddle, everybody in what they fished in, five hooks in one boot. */
 const pulls = (who: string, look: PersonOptions, cast: Angling) => {
   const held = inFist(look, cast);
   return guest(who, {
@@ -123,10 +123,10 @@ const pulls = (who: string, look: PersonOptions, cast: Angling) => {
     holds: cast.hand === 'rightHand' ? [undefined, held] : [held, undefined],
   });
 };
-const DRAIN = {
-  gu: { ...GU, wears: ['goatee', 'strawHat'], pose: 'sit', armsDo: [undefined, 'give'], mood: 'shock', look: 1 },
-  han: { ...HAN, ...waders, wears: ['sunglasses'], armsDo: ['give', 'up'], mood: 'shock', look: -1 },
-  wei: { ...WEI, pose: 'sit', armsDo: [undefined, 'give'], mood: 'sleep', tilt: -12 },
+const ROUND = {
+  gu: { ...GU, wears: ['goatee', 'strawHat'], pose: 'sit', armsDo: [undefined, 'give'], mood: 'laugh' },
+  han: { ...HAN, ...waders, wears: ['sunglasses'], armsDo: ['hips', 'give'], mood: 'shock', look: 1 },
+  wei: { ...WEI, ...sits, mood: 'sleep' },
   qiu: {
     ...QIU,
     wears: ['glasses', ['showerCap', '#FF86AE']],
@@ -137,21 +137,28 @@ const DRAIN = {
   },
   meng: { ...MENG, ...sits, outfit: 'winter', colour: '#4E7A5A', gloves: '#E8455E', mood: 'shock' },
 } as const satisfies Readonly<Record<string, PersonOptions>>;
-const courses = (y: number, i: number) =>
-  path`M0,${y}H1000${[0, 1, 2, 3, 4, 5, 6, 7, 8].map((x) => path`M${30 + x * 120 + (i % 2) * 60},${y}v70`).join('')}`;
-const waves = (y: number, colour: string) =>
-  cel(path`M-20,${y}q40,-18 80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0V1760H-20z`, colour);
 const iced = (look: PersonOptions) => frozen(person(look));
 
 export default pictures('f22205', {
-  bg0: scene(place('lane.wall', { things: 'none', without: ['board'] }), put(skyPuddle(), 430, 640)),
+  bg0: scene(
+    place('lane.wall', { things: 'none', without: ['board'] }),
+    // They were there before him.
+    put(stillCat('sit', { coat: '#F5A04A', mood: 'calm' }), 250, 576),
+    put(stillCat('sit', { coat: '#8F89A3', mood: 'doubt' }), 366, 570),
+    put(stillCat('sit', { coat: '#FFF6E3', mood: 'love' }), 480, 572),
+    put(skyPuddle(), 430, 640),
+  ),
   bg1: scene(place('square', { things: 'none' }), put(wadingFountain('back'), 490, 540)),
   bg2: scene(place('village', { things: 'none', time: 'night' }), put(wideWell('back'), 470, 500)),
   bg3: scene(place('bathroom', { things: 'none' })),
   bg4: scene(place('shop', { things: 'furniture' }), put(iceFreezer(), 500, 520), put(stool({ width: 90 }), 640, 512)),
   closed,
   bricks,
-  frog: prop('frog', 84),
+  frog: stack(cel(ellipse(0, 22, 50, 24), '#A8CC1E'), prop('frog', 84, { y: -14 })),
+  ripple: stack(
+    fill('M-60,0Q0,-14 60,0L44,16Q0,24 -44,16z', '#7FD0F5'),
+    line('M-64,2Q0,-12 64,2M-44,14Q0,4 44,14', '#FFFFFF', 5),
+  ),
   ...dressUp('p0', '老顾', gu, { 6: ['leftHand', fishingRod(gu, SEATS.gu)], 7: 'strawHat' }),
   6: rodCard('bamboo'),
   ...dressUp('p1', '大韩', han, { 3: ['leftHand', fishingRod(han, SEATS.han)], 23: 'sunglasses', 75: waders }),
@@ -208,36 +215,18 @@ export default pictures('f22205', {
   catch1: stack(prop('fish', 84, { turn: 70, y: -24 }), cel(roundRect(-36, 0, 72, 46, 8), '#4F7A5A')),
   catch2: prop('zzz', 90),
   catch3: stack(prop('blowfish', 110), at(centred(headwear(['showerCap', '#FF86AE'], {})), 0, -52, { scale: 0.55 })),
-  drain: ownScreen(
-    fill('M0,0H1000V1750H0z', '#5C5684'),
-    line([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((i) => courses(320 + i * 70, i)).join(''), '#4C4672', 5),
-    cel('M330,1180V860Q330,660 560,660T790,860V1180z', '#2B2748', { line: 8 }),
-    fill('M130,300H370L470,1200H60z', '#FFF3A8', { opacity: 0.26 }),
-    waves(1120, '#4A8FA6'),
+  yard: scene(place('lane.wall', { size: 'full', things: 'none', without: ['board'] }), put(skyPuddle(), 500, 1290)),
+  boot: stack(
+    prop('frog', 96, { x: -40, y: -118 }),
+    prop('hiking-boot', 210),
+    [-30, 24, 66].map((x, i) => prop('droplet', 26, { x, y: 126 + (i % 2) * 26 })),
   ),
-  water: stack(
-    waves(0, '#5FB0BE'),
-    line('M170,50q30,-12 60,0t60,0M440,76q30,-12 60,0t60,0M660,46q30,-12 60,0t60,0', '#BFEFF2', 7),
-  ),
-  bucket: stack(
-    line('M-96,-10L0,-330L96,-10M0,-330V-800', '#3D2436', 13),
-    line('M-96,-10L0,-330L96,-10M0,-330V-800', '#E0B070', 6),
-    cel('M-108,-14H108L84,120H-84z', '#B5713F', {
-      inside: line('M-120,20H120M-120,84H120', '#8F89A3', 12),
-    }),
-  ),
-  shins: stack(
-    [-1, 1].map((side) =>
-      stack(cel(roundRect(side * 50 - 17, -6, 34, 84, 14), '#FBCBA6'), cel(ellipse(side * 52, 84, 26, 16), '#43365C')),
-    ),
-  ),
-  boot: stack(prop('frog', 96, { x: -40, y: -118 }), prop('hiking-boot', 210)),
   raft: at(iceFreezer(), 0, 0, { scale: 0.62 }),
-  gu: pulls('老顾', DRAIN.gu, DOWN.gu),
-  han: pulls('大韩', DRAIN.han, DOWN.han),
-  wei: pulls('魏叔', DRAIN.wei, DOWN.wei),
-  qiu: pulls('小邱', DRAIN.qiu, DOWN.qiu),
-  meng: pulls('孟姐', DRAIN.meng, DOWN.meng),
+  gu: pulls('老顾', ROUND.gu, LAST.gu),
+  han: pulls('大韩', ROUND.han, LAST.han),
+  wei: pulls('魏叔', ROUND.wei, LAST.wei),
+  qiu: pulls('小邱', ROUND.qiu, LAST.qiu),
+  meng: pulls('孟姐', ROUND.meng, LAST.meng),
   banner: card.whole(
     '#8FCFB8',
     stack(

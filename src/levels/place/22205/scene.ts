@@ -10,7 +10,7 @@ import {
   thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
-import { DOWN, SEATS } from './seats.ts';
+import { LAST, SEATS } from './seats.ts';
 import texts from './texts.ts';
 
 const sits = (who: keyof typeof SEATS): Pick<PageParts, 'at' | 'scale'> => {
@@ -24,12 +24,12 @@ const before = (name: string, x: number, y: number) =>
 /** What a water gives in the end. */
 const gain = (page: number, x: number, y: number, z = 3) =>
   sprite(`catch${page}=catch${page}`, { at: spot(x, y), z, active: false });
-const down = (who: keyof typeof DOWN) => {
-  const { at, scale } = DOWN[who];
+const joins = (who: keyof typeof LAST) => {
+  const { at, scale } = LAST[who];
   return actor(who, screenSpot(at[0], at[1]), { scale });
 };
-const afloat = (name: string, x: number, y: number) =>
-  sprite(`${name}=${name}Below`, { at: screenSpot(x, y), ownOrigin: true });
+const by = (name: string, x: number, y: number, scale = 1) =>
+  sprite(`${name}=${name}There`, { at: screenSpot(x, y), ownOrigin: true, scale });
 
 export default pagedScene({
   id: -22205,
@@ -42,7 +42,8 @@ export default pagedScene({
       ...sits('gu'),
       wears: [6, 7],
       places: { 5: { at: [694, 668, 0], was: 'bricks' }, 20: [800, 690, 3], 2: [210, 600, 0] },
-      innocent: [sprite('closed=closed', { at: spot(226, 330) }), sprite('frog=frog', { at: spot(300, 640), z: 3 })],
+      innocent: [sprite('closed=closed', { at: spot(226, 296) }), sprite('frog=frog', { at: spot(300, 640), z: 3 })],
+      front: [sprite('ripple=ripple', { at: spot(300, 670), ownOrigin: true, z: 3, inner: true })],
     },
     {
       title: '喷泉',
@@ -79,18 +80,18 @@ export default pagedScene({
   ],
   above: [
     lastScene(
-      'drain',
-      down('wei'),
-      afloat('bucket', 250, 690),
-      down('gu'),
-      down('han'),
-      afloat('shins', 500, 1040),
-      afloat('raft', 700, 1150),
-      down('meng'),
-      down('qiu'),
-      sprite('tub=tubBelow', { at: screenSpot(290, 1340), ownOrigin: true, scale: 0.66 }),
-      sprite('boot=boot', { at: screenSpot(600, 620) }),
-      afloat('water', 0, 1250),
+      'yard',
+      sprite('closed=closedThere', { at: screenSpot(220, 600) }),
+      joins('han'),
+      by('raft', 740, 1090),
+      joins('meng'),
+      by('bricks', 500, 1240),
+      joins('gu'),
+      by('8', 756, 1246),
+      joins('wei'),
+      joins('qiu'),
+      by('tub', 292, 1340, 0.56),
+      sprite('boot=boot', { at: screenSpot(510, 810) }),
     ),
   ],
 });

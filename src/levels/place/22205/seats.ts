@@ -9,35 +9,38 @@ export const SEATS = {
   meng: { at: [640, 512], scale: 0.98, tip: [370, 330], end: [370, 512], colour: '#F2A93B', thread },
 } as const;
 
-/** And down in the drain, where all lines end in one boot. */
-export const DOWN = {
+/** And in the end round one puddle, where all lines hold one boot. */
+export const LAST = {
   gu: {
-    at: [500, 1062],
-    scale: 0.96,
+    at: [500, 1262],
+    scale: 0.94,
     hand: 'rightHand',
-    tip: [700, 800],
-    end: [630, 690],
+    tip: [650, 650],
+    end: [548, 770],
     colour: '#8FBF5A',
     bare: true,
+    thread,
   },
-  han: { at: [500, 1360], scale: 1.16, tip: [372, 760], end: [540, 640], colour: '#E8455E', bare: true },
-  wei: {
-    at: [250, 740],
-    scale: 0.9,
+  han: {
+    at: [250, 1090],
+    scale: 0.94,
     hand: 'rightHand',
-    tip: [450, 520],
-    end: [560, 610],
-    colour: '#B5713F',
+    tip: [420, 560],
+    end: [490, 730],
+    colour: '#E8455E',
     bare: true,
+    thread,
   },
+  wei: { at: [772, 1336], scale: 0.94, tip: [700, 720], end: [570, 800], colour: '#B5713F', bare: true, thread },
   qiu: {
-    at: [290, 1350],
-    scale: 0.96,
+    at: [264, 1306],
+    scale: 0.92,
     hand: 'rightHand',
-    tip: [432, 740],
-    end: [550, 660],
+    tip: [372, 680],
+    end: [470, 790],
     colour: '#3FA7D6',
     bare: true,
+    thread,
   },
-  meng: { at: [740, 1150], scale: 0.92, tip: [640, 860], end: [615, 690], colour: '#F2A93B', bare: true },
+  meng: { at: [770, 1090], scale: 0.9, tip: [576, 560], end: [520, 730], colour: '#F2A93B', bare: true, thread },
 } as const;
