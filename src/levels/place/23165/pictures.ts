@@ -11,6 +11,7 @@ import {
   fill,
   guest,
   halfHidden,
+  INK,
   line,
   type live,
   note,
@@ -20,6 +21,7 @@ import {
   place,
   potted,
   prop,
+  put,
   rod,
   roundRect,
   row,
@@ -111,6 +113,17 @@ const DOORS = [
   [172, 386, 410, 696],
   [614, 828, 410, 696],
 ] as const;
+/** A door that stands open, its number on the inside, too. */
+const leafOf = ([left, right, top, foot]: (typeof DOORS)[number], i: number) => {
+  const side = i % 2 ? -1 : 1;
+  const hinge = i % 2 ? right : left;
+  const edge = hinge + side * 44;
+  return stack(
+    cel(path`M${hinge},${top}L${edge},${top + 34}V${foot - 34}L${hinge},${foot}z`, '#F2B84B'),
+    cel(ellipse(edge - side * 12, (top + foot) / 2, 6, 9), '#35526B', { line: 3 }),
+    at(words(`${i + 1}`, 34), hinge + side * 22, top + 54),
+  );
+};
 const MIDDLE = [412, 588, 92, 696] as const;
 const gap = ([left, right, top, foot]: readonly [number, number, number, number]) =>
   path`M${left},${top}H${right}V${foot}H${left}z`;
@@ -130,29 +143,48 @@ const shut = stack(
   cel(ellipse(0, 16, 9), C.yellow, { line: 3.5 }),
   at(note(['故障'], { width: 130, height: 84, colour: '#FFE9A0' }), 0, -130, { turn: -4 }),
 );
-const labelled = (text: string) =>
+/** Everybody reads 王方: a wet leaf sticks to the grass on top of 芳. */
+const hers = (leaf: boolean) =>
   stack(
-    cel(roundRect(-52, -38, 104, 76, 7), '#D9A066', { inside: fill('M-52,-38h104v16h-104z', '#F2D29C') }),
-    cel(roundRect(-40, -12, 80, 38, 4), '#FFFFFF', { line: 3 }),
-    at(words(text, 30), 0, 8),
+    cel(roundRect(-76, -64, 152, 128, 8), '#D9A066', { inside: fill('M-76,-64h152v26h-152z', '#F2D29C') }),
+    cel(roundRect(-60, -28, 120, 76, 5), '#FFFFFF', { line: 3.5 }),
+    at(words('王芳', 54), 0, 10),
+    leaf &&
+      at(
+        cel('M-34,2Q-18,-18 10,-14Q26,-12 36,2Q18,14 -4,12Q-24,12 -34,2z', '#5CB85C', {
+          line: 3.5,
+          inside: line('M-30,2H30M-8,2l8,-10M8,2l8,8', '#3F8F4A', 3),
+        }),
+        28,
+        -12,
+        { turn: -5 },
+      ),
   );
 const spider = stack(line('M0,-120V-10', '#DDE8F2', 4), prop('spider', 50));
-/** A whole day of rain comes out of each sleeve. */
-const gush = stack(
-  cel(
-    'M-13,-4H13Q10,40 22,84T28,178Q44,196 30,206Q14,194 4,210Q-10,196 -26,208Q-44,198 -30,178T-20,84T-13,-4z',
-    '#8FDDF5',
-    {
-      line: 4,
-      ink: '#3F8FC4',
-      inside: line('M-4,16Q-2,60 -12,104T-12,176M6,40Q6,80 12,112T10,160', '#FFFFFF', 5),
-    },
+/** What she ordered for days like this. */
+const opened = stack(
+  at(
+    stack(
+      line('M0,-90V-164q0,-24 -24,-24t-24,20', INK, 19),
+      line('M0,-90V-164q0,-24 -24,-24t-24,20', '#C98A4E', 10),
+      cel('M-36,0Q-28,-90 -7,-122H7Q28,-90 36,0z', C.red, { inside: line('M-12,0L-3,-120M14,0L4,-120', '#B8263A', 4) }),
+    ),
+    -52,
+    -46,
+    { turn: -30 },
   ),
+  cel('M-76,-58L-112,-92L-62,-84L-44,-58zM76,-58L112,-92L62,-84L44,-58z', '#E8B981'),
+  hers(false),
+);
+const drops = stack(
   [
-    [-44, 150, 7],
-    [44, 164, 8],
-    [38, 96, 5],
-  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r), '#8FDDF5')),
+    [-92, -300],
+    [88, -286],
+    [-106, -180],
+    [108, -170],
+    [-84, -70],
+    [92, -60],
+  ].map(([x = 0, y = 0]) => prop('droplet', 26, { x, y })),
 );
 const puddle = stack(
   cel('M-214,4Q-190,-34 -90,-28Q10,-44 110,-28Q210,-30 216,6Q190,40 60,34Q-60,46 -214,4z', '#8FDDF5'),
@@ -173,10 +205,10 @@ const atDoor = (
 };
 
 export default pictures('f23165', {
-  bg: scene(place('gate', { weather: 'rain', things: 'none' })),
+  bg: scene(place('gate', { weather: 'rain', things: 'none' }), put(stack(DOORS.map(leafOf)), 0, 0)),
   locker,
   shut,
-  other: labelled('王方'),
+  other: hers(true),
   spider,
   puddle,
   // Everybody puts on at once what came.
@@ -254,19 +286,20 @@ export default pictures('f23165', {
       18: ['eyes', lens],
     },
   ),
-  /** All day in the rain, with her own raincoat in the last parcel. */
+  /** All day in the rain, with her own umbrella in the door that was stuck. */
   courier: guest('快递员', {
     sex: 'f',
     hair: 'tail',
-    as: 'rain',
+    outfit: 'tee',
+    colour: '#3F8FD0',
+    wears: [['cap', '#3F8FD0']],
     mood: 'cry',
     shadow: false,
-    armsDo: [{ to: [-96, 176] }, { to: [96, 176] }],
-    holds: [gush, gush],
-    bears: {
-      belly: stack(cel(roundRect(-34, -18, 68, 38, 5), '#FFFFFF', { line: 3 }), at(words('王芳', 28), 0, 1)),
-    },
+    pose: 'hug',
+    // The box lies in her arms, not what sticks out of it.
+    hugs: at({ ...opened, x: -190, width: 380 }, 0, 0, { scale: 0.82 }),
   }),
+  drops,
   ...Object.fromEntries(THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print])])),
   banner: card.around(
     '#7FB8D8',

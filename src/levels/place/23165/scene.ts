@@ -26,13 +26,14 @@ export default placeScene({
   },
   innocent: [
     sprite('shut=shut', { at: spot(500, 394), z: 3 }),
-    sprite('other=other', { at: spot(500, 652), z: 5 }),
+    sprite('other=other', { at: spot(500, 630), z: 5 }),
     sprite('spider=spider', { at: spot(600, 110), z: 5 }),
   ],
   front: [
     sprite('locker=locker', { at: spot(500, 390), z: 2 }),
     ...doors,
     sprite('puddle=puddle', { at: spot(500, 714), ownOrigin: true, z: 6, active: false }),
-    actor('courier', spot(500, 704), { scale: 1.26, z: 7, active: false }),
+    actor('courier', spot(500, 716), { scale: 1.3, z: 7, active: false }),
+    sprite('drops=drops', { at: spot(500, 716), ownOrigin: true, scale: 1.3, z: 8, active: false }),
   ],
 });
