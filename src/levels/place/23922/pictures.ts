@@ -12,10 +12,11 @@ import {
   type Drawing,
   ellipse,
   fill,
+  grip,
   groundShadow,
   guest,
-  inBed,
   LOOKS,
+  ladder,
   line,
   live,
   ownScreen,
@@ -54,7 +55,9 @@ const looks: readonly PersonOptions[] = [
 ];
 const one = (i: number, more: PersonOptions, x = 0) =>
   at(person({ shadow: false, ...looks[i], ...more }), x, 0, { scale: S });
-const waits = (i: number, pose: PersonOptions['pose'] = 'give', x = 0) => one(i, { pose, mood: 'calm' }, x);
+/** Six in the morning, and each is awake in a way of their own. */
+const AWAKE = ['smug', 'happy', 'angry', 'doubt', 'calm', 'smug', 'calm', 'angry', 'sad', 'cry', 'happy'] as const;
+const waits = (i: number, pose: PersonOptions['pose'] = 'give', x = 0) => one(i, { pose, mood: AWAKE[i] ?? 'calm' }, x);
 const does = (i: number, pose: PersonOptions['pose'], thing?: Drawing, x = 0) =>
   one(i, { pose, mood: 'laugh', ...(thing && { holds: [undefined, thing] }) }, x);
 const sword = stack(
@@ -132,7 +135,7 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
   ],
   6: [waits(5, 'hips'), does(5, 'wave', prop('folding-hand-fan', 130))],
   7: [
-    stack(one(6, { back: true, pose: 'run' }), prop('red-question-mark', 28, { x: 46, y: -130 })),
+    one(6, { back: true, pose: 'run' }),
     stack(
       one(6, { back: true, pose: 'run', holds: [undefined, at(back, 0, -30)] }),
       prop('check-mark-button', 28, { x: 46, y: -130 }),
@@ -194,33 +197,39 @@ const HELD: Readonly<Record<number, Drawing>> = {
   9: prop('kite', 110, { x: 20, y: -70 }),
   10: at(shuttle, 0, -40),
 };
-const PYRAMID: readonly (readonly [i: number, x: number, y: number, raised?: 'left' | 'right'])[] = [
-  [7, 290, 1336],
-  [2, 430, 1336],
-  [1, 570, 1336],
-  [6, 710, 1336, 'right'],
-  [0, 360, 1190, 'left'],
-  [8, 500, 1190],
-  [5, 640, 1190, 'right'],
-  [3, 430, 1044, 'left'],
-  [9, 570, 1044, 'right'],
+const PYRAMID: readonly (readonly [i: number, x: number, y: number, more: PersonOptions])[] = [
+  [7, 236, 1336, { face: { eyes: 'shut', mouth: 'grit', signs: ['sweat'] } }],
+  [2, 404, 1336, { mood: 'laugh' }],
+  [1, 572, 1336, { mood: 'shock' }],
+  [6, 740, 1336, { face: { mouth: 'grit', signs: ['sweat'] }, look: -1 }],
+  [0, 320, 1204, { mood: 'happy', armsDo: ['up', 'hips'] }],
+  [8, 488, 1204, { mood: 'laugh' }],
+  [5, 656, 1204, { mood: 'smug', armsDo: ['hips', 'up'] }],
+  [3, 404, 1072, { mood: 'scared', armsDo: ['up', 'up'], tilt: -12 }],
+  [9, 572, 1072, { mood: 'laugh', armsDo: ['hips', 'up'] }],
 ];
-const stands = ([i, x, y, raised]: (typeof PYRAMID)[number]) => {
+const TALL = 0.6;
+/** Feet on two neighbours' shoulders, hands on the ankles of whoever stands above. */
+const ASTRIDE = { legsDo: [{ to: [-92, 0] }, { to: [92, 0] }] } as const;
+const stands = ([i, x, y, more]: (typeof PYRAMID)[number]) => {
   const thing = HELD[i];
-  const arms: PersonOptions['armsDo'] = raised === 'left' ? ['up', 'hips'] : raised ? ['hips', 'up'] : ['up', 'up'];
+  const isLow = y > 1300;
+  const isLeft = more.armsDo?.[0] === 'up';
   return at(
     person({
       ...looks[i],
-      mood: i % 2 ? 'laugh' : 'happy',
-      armsDo: arms,
-      holds: raised === 'left' ? [thing, undefined] : [undefined, thing],
-      shadow: y > 1300,
+      armsDo: [{ to: [-50, 262] }, { to: [50, 262] }],
+      ...(!isLow && ASTRIDE),
+      ...(more.armsDo && { holds: isLeft ? [thing, undefined] : [undefined, thing] }),
+      ...more,
+      shadow: isLow,
     }),
     x,
     y,
-    { scale: 0.52 },
+    { scale: TALL },
   );
 };
+const QUILT = 'M300,668Q360,650 430,662T570,662T700,668V800H300z';
 const morning = ownScreen(
   BRICK,
   line(
@@ -233,14 +242,26 @@ const morning = ownScreen(
   [180, 820].flatMap((x) => [560, 880].map((y) => pane(x, y, 120, 150, '#A9C8EC'))),
   fill('M0,1300H1000V1750H0z', '#93C97E'),
   line('M0,1300H1000', '#5E9A58', 7),
-  // Third floor: the bed was so soft.
+  // Third floor: he has just pulled the quilt up.
   cel(roundRect(290, 452, 420, 330, 12), '#FFE9A8', { line: 7 }),
   clipTo(
-    at(inBed({ ...LOOKS.chengNuo, outfit: 'pyjamas', mood: 'shock', pose: 'cover' }), 500, 846, { scale: 0.92 }),
+    stack(
+      at(pillow(230, '#FFFFFF'), 500, 610),
+      at(person({ ...LOOKS.chengNuo, outfit: 'pyjamas', mood: 'shock', shadow: false }), 500, 920, { scale: 1.06 }),
+      cel(QUILT, '#7FB2E8', {
+        inside: stack(
+          [340, 420, 500, 580, 660].map((x, k) => prop('crescent-moon', 30, { x, y: 706 + (k % 2) * 40, line: 0 })),
+        ),
+      }),
+      at(grip({ ...LOOKS.chengNuo }), 420, 662),
+      at(grip({ ...LOOKS.chengNuo }), 580, 662),
+    ),
     roundRect(294, 456, 412, 322, 10),
   ),
-  cel('M290,452Q370,560 316,782H290zM710,452Q630,560 684,782H710z', '#E8677C', { line: 5 }),
+  cel('M290,452Q350,560 312,782H290zM710,452Q650,560 688,782H710z', '#E8677C', { line: 5 }),
   cel(roundRect(264, 776, 472, 28, 8), '#FFF6E3', { line: 5 }),
+  // Who did not fit in has brought a ladder.
+  at(ladder({ height: 520 }), 176, 1340),
   [...PYRAMID].reverse().map(stands),
 );
 
@@ -255,13 +276,19 @@ export default pictures('f23922', {
       ];
     }),
   ),
-  nuo: live('chengNuo', { back: true, tilt: 14, leans: 7, wears: [['backpack', C.blue]] }),
-  snore: at(words('Zzz', 54, { colour: '#5A6FC0', line: 6 }), 0, 0, { turn: -12 }),
+  nuo: live('chengNuo', {
+    back: true,
+    turns: 'right',
+    mood: 'sleep',
+    tilt: 14,
+    leans: 7,
+    wears: [['backpack', C.blue]],
+  }),
   dog: prop('service-dog', 116),
   bench: bench({ width: 190 }),
   morning,
-  guest: guest('大爷', { ...looks[4], mood: 'laugh', pose: 'cheer' }),
-  late: guest('阿姨', { ...looks[10], mood: 'laugh', armsDo: ['hips', 'up'], holds: [undefined, at(shuttle, 0, -40)] }),
+  guest: guest('大爷', { ...looks[4], mood: 'laugh', pose: 'cheer', shadow: false, ...ASTRIDE }),
+  late: guest('阿姨', { ...looks[10], pose: 'climb', back: true, turns: 'right', mood: 'laugh', shadow: false }),
   1: at(sword, 0, 0, { turn: 40 }),
   2: at(brush, 0, 0, { turn: 40 }),
   3: whip,

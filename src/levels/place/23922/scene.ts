@@ -18,12 +18,12 @@ export default placeScene({
   texts,
   places: staged(STAGE),
   innocent: [standing('bench', spot(560, 426), { scale: 0.5 }), thing('dog', spot(602, 644), { z: 6 })],
-  front: [actor('nuo=xia', spot(490, 736), { scale: 0.8, z: 5 }), thing('snore', spot(574, 420), { z: 6 })],
+  front: [actor('nuo=xia', spot(490, 736), { scale: 0.8, z: 5 })],
   above: [
     lastScene(
       'morning',
-      actor('guest', screenSpot(500, 900), { scale: 0.52 }),
-      actor('late', screenSpot(188, 1340), { scale: 0.52 }),
+      actor('guest', screenSpot(488, 940), { scale: 0.6 }),
+      actor('late', screenSpot(190, 1110), { scale: 0.6 }),
     ),
   ],
 });
