@@ -198,20 +198,27 @@ const mat = (colour: string) =>
     cel(ellipse(0, -92, 22, 9), colour, { line: 4 }),
     line('M-10,-92q10,-6 16,0t-10,3', '#3D2436', 3),
   );
-/** In the sun, unrolled, and the rice lies two fingers high on it. */
+/** In the sun, its near end still rolled up, and the rice lies thin on it. */
 const dryingMat = (colour: string) =>
   stack(
-    cel('M-78,0L-112,214H112L78,0z', colour, { shift: [0, -8] }),
-    cel('M-62,16Q0,2 62,16L90,180Q40,204 0,190Q-46,206 -90,180z', '#F7CE52', {
-      shade: '#DFA62E',
-      inside: stack(
-        Array.from({ length: 30 }, (_, i) =>
-          at(fill(ellipse(0, 0, 7, 4), i % 2 ? '#FFE79A' : '#D9982A'), ((i * 47) % 130) - 65, 24 + ((i * 31) % 150), {
-            turn: i * 40,
-          }),
-        ),
+    cel('M-92,0L-112,214H112L92,0z', colour, { shift: [0, -8] }),
+    line('M-80,12L-97,190M80,12L97,190', '#FFFFFF', 4, { opacity: 0.6 }),
+    fill(
+      `${ellipse(-6, 70, 62, 44)}${ellipse(-26, 118, 56, 46)}${ellipse(26, 112, 56, 52)}${ellipse(4, 150, 64, 30)}${ellipse(34, 56, 34, 28)}`,
+      '#F7CE52',
+    ),
+    Array.from({ length: 34 }, (_, i) =>
+      at(fill(ellipse(0, 0, 7, 4), i % 2 ? '#FFF0B0' : '#D9982A'), ((i * 47) % 104) - 52, 42 + ((i * 31) % 122), {
+        turn: i * 40,
+      }),
+    ),
+    cel(roundRect(-120, 196, 240, 44, 20), colour),
+    [-1, 1].map((side) =>
+      stack(
+        cel(ellipse(side * 112, 218, 15, 23), '#FFFFFF', { line: 4 }),
+        line(`M${side * 112},204q9,4 7,16t-9,8t-5,-12`, colour, 4),
       ),
-    }),
+    ),
   );
 const GUESTS = {
   a: { sex: 'f', hair: 'bun', outfit: 'swimsuit', colour: C.purple },
@@ -248,8 +255,14 @@ export default pictures('f23700', {
       [`new${id}`, rigOf(stack(tool, work), { idle: move })],
     ]),
   ),
-  man: guest('老板', { ...HOST, mood: 'happy' }),
-  woman: guest('老板娘', { ...HOSTESS, mood: 'happy' }),
+  man: guest('老板', {
+    ...HOST,
+    mood: 'shock',
+    look: 1,
+    armsDo: ['up', 'hold'],
+    holds: [undefined, at(rice_, 0, -20, { scale: 1.6 })],
+  }),
+  woman: guest('老板娘', { ...HOSTESS, mood: 'scared', look: 1, pose: 'cheeks' }),
   selfie: guest('自拍的', { ...GUESTS.b, mood: 'wink', armsDo: [{ to: [-62, 330] }] }),
   yard: ownScreen(
     fill(roundRect(0, 0, 1000, 1750, 0), '#BFE8F5'),
@@ -260,7 +273,7 @@ export default pictures('f23700', {
       at(prop('sheaf-of-rice', 56), 20 + i * 42, 800 + (i % 3) * 14, { turn: (i % 5) * 6 - 12 }),
     ),
     cel(roundRect(-20, 850, 1040, 900, 0), '#E6D3B8', { shift: [0, -8] }),
-    [0, 1, 2].map((i) => at(dryingMat([C.purple, C.teal, C.pink][i] ?? C.teal), 220 + i * 280, 1010, { scale: 1.26 })),
+    [0, 1, 2].map((i) => at(dryingMat([C.purple, C.teal, C.pink][i] ?? C.teal), 214 + i * 286, 1014, { scale: 1.1 })),
   ),
   carrier: guest('练瑜伽的', { ...GUESTS.b, mood: 'calm', pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
   yoke,
@@ -269,23 +282,21 @@ export default pictures('f23700', {
     mood: 'calm',
     side: 'left',
     pose: 'stoop',
-    holds: [undefined, at(sickle, 0, -20)],
+    holds: [undefined, at(sickle, 0, 26, { turn: 200 })],
   }),
   sitter: guest('打坐的', { ...GUESTS.a, mood: 'calm', pose: 'lotus' }),
   scoop,
   // The farmers have found something, too: nothing dries rice as well as what one does yoga on.
   longRake,
   raker: guest('老板', { ...HOST, mood: 'laugh', look: 1, armsDo: [{ to: [57, 219] }, { to: [105, 171] }] }),
-  asker: guest('老板娘', { ...HOSTESS, mood: 'love', look: -1, armsDo: ['cheer', 'hips'] }),
-  shower: stack(
-    Array.from({ length: 15 }, (_, i) =>
-      at(
-        cel(ellipse(0, 0, 9, 5), i % 2 ? '#FFE07A' : '#F0B33A', { line: 3 }),
-        ((i * 37) % 100) - 50,
-        -((i * 53) % 110),
-        { turn: i * 40 },
-      ),
+  asker: guest('老板娘', { ...HOSTESS, mood: 'love', look: -1, armsDo: [{ to: [-84, 286] }, 'hips'] }),
+  /** Out of the laundry basket, in one stream. */
+  pour: stack(
+    fill('M-14,0Q14,-10 22,14Q26,90 40,150Q70,176 6,180Q-60,178 -30,150Q-16,90 -14,0z', '#F7CE52'),
+    Array.from({ length: 18 }, (_, i) =>
+      at(fill(ellipse(0, 0, 7, 4), i % 2 ? '#FFF0B0' : '#D9982A'), ((i * 37) % 34) - 12, 12 + i * 9, { turn: i * 40 }),
     ),
+    at(basket, 20, -34, { turn: -118, scale: 1.2 }),
   ),
   banner: card.plain(
     card.ground('rays', '#9AD08A'),

@@ -42,8 +42,8 @@ export default placeScene({
   innocent: [standing('sofa', spot(420, 640)), standing('mats', spot(698, 504), { scale: 0.7 })],
   scenery: [actor('selfie', spot(676, 350), { scale: 0.42 })],
   front: [
-    actor('man', spot(206, 694), { scale: 0.54, z: 2 }),
-    actor('woman', spot(272, 698), { scale: 0.52, z: 2 }),
+    actor('man', spot(214, 752), { scale: 0.82, z: 4 }),
+    actor('woman', spot(300, 716), { scale: 0.66, z: 2 }),
     thing('ears', spot(500, 740), { z: 3 }),
   ],
   above: [
@@ -56,7 +56,7 @@ export default placeScene({
       actor('reaper', screenSpot(770, 920), { scale: 0.74 }),
       standing('longRake=rake', screenSpot(570, 1230), { angle: 45 }),
       actor('raker', screenSpot(340, 1310), { scale: 1.05 }),
-      standing('shower', screenSpot(636, 985)),
+      standing('pour', screenSpot(610, 1030)),
       actor('asker', screenSpot(712, 1316), { scale: 1 }),
     ),
   ],
