@@ -11,16 +11,19 @@ import {
   ellipse,
   fill,
   guest,
+  hushing,
+  LOOKS,
   line,
   live,
   ownScene,
   ownScreen,
-  window as pane,
   path,
   pictures,
   pillow,
+  plaque,
   polygon,
   prop,
+  rays,
   rod,
   rollingPin,
   roundRect,
@@ -100,7 +103,19 @@ const potatoes = (colour: string, spots: string) =>
 const bulb = prop('light-bulb', 66, { turn: 180 });
 const pear = prop('pear', 62, { tint: '#FFE27A' });
 
+const BELT = [
+  [418, 0.66],
+  [470, 0.76],
+  [528, 0.88],
+  [594, 1],
+  [666, 1.12],
+] as const;
 const ROWS = [388, 442, 498, 560, 632];
+const LIST = ['酱油', '大蒜', '鸡蛋', '挂面', '豆腐', '擀面杖', '土豆', '盐', '灯泡', '拖把'];
+const WANTED = LIST.map((text, i) => {
+  const [y, scale] = BELT[i >> 1] ?? [0, 1];
+  return [text, (i % 2 ? 122 : 50) * scale, y, scale] as const;
+});
 /** The belt runs towards the player. */
 const belt = stack(
   cel(polygon([368, 348], [632, 348], [742, 790], [258, 790]), '#8B93B5'),
@@ -114,8 +129,11 @@ const belt = stack(
   cel(polygon([606, 356], [510, 356], [518, 790], [700, 790]), '#CDE7F4', {
     inside: stack(ROWS.map((y) => line(path`M510,${y}H760`, '#9CC9E0', 4, { dash: '9 9' }))),
   }),
-  at(words('奶奶要的', 21), 442, 374),
-  at(words('爷爷买的', 21), 558, 374),
+  // Her list, and what he thinks of it.
+  WANTED.flatMap(([text, x, y, scale]) => [
+    at(words(text, 22 * scale, { colour: '#D9899A' }), 500 - x, y),
+    at(words('差不多', 18 * scale, { colour: '#7FB2CC' }), 500 + x, y),
+  ]),
   // "Next customer, please."
   cel(polygon([495, 352], [505, 352], [512, 790], [488, 790]), C.red),
 );
@@ -134,8 +152,10 @@ const shelves = stack(
   ),
 );
 const till = stack(
-  cel(roundRect(-92, -76, 184, 82, 8), '#4FB5A8', { inside: fill('M-100,-14h200v24h-200z', '#3D9A8E') }),
-  cel(roundRect(-104, -88, 208, 18, 7), CREAM),
+  cel(roundRect(-152, -76, 304, 82, 8), '#4FB5A8', { inside: fill('M-170,-14h340v24h-340z', '#3D9A8E') }),
+  cel(roundRect(-164, -88, 328, 18, 7), CREAM),
+  at(plaque('奶奶要的', 29, { colour: '#FBC3CF' }), -74, -34),
+  at(plaque('爷爷买的', 29, { colour: '#A9D9F0' }), 74, -34),
 );
 const sweets = stack(
   cel(roundRect(-24, -46, 48, 46, 10), '#D5F0FA', {
@@ -152,11 +172,25 @@ const sweets = stack(
   cel(roundRect(-20, -58, 40, 13, 5), C.red),
 );
 const soy = bottle('酱', { height: 78, colour: BROWN });
-const queue = (names: readonly ['grandma' | 'grandpa', string, number][]) =>
-  names.map(([name, colour, x], i) =>
+/** Other people's husbands have been shopping, too. */
+const couple = (x: number, colour: string, wanted: string, bought: string) =>
+  stack(
     at(
-      cast(name, { colour, mood: i % 2 ? 'sleep' : 'doubt', look: 1, wears: [], hair: i === 2 ? 'curly' : undefined }),
-      x,
+      cast('grandma', {
+        colour,
+        mood: 'angry',
+        look: 1,
+        pose: 'hold',
+        holds: [undefined, prop(wanted, 74)],
+        wears: [],
+      }),
+      x - 42,
+      352,
+      { scale: 0.46 },
+    ),
+    at(
+      cast('grandpa', { colour, mood: 'laugh', look: -1, pose: 'hold', holds: [undefined, prop(bought, 74)] }),
+      x + 42,
       352,
       { scale: 0.46 },
     ),
@@ -171,12 +205,8 @@ export default pictures('f23323', {
       '#D9BFA8',
       5,
     ),
-    queue([
-      ['grandpa', '#7FB069', 190],
-      ['grandma', '#E8889B', 262],
-      ['grandma', '#6FA8DC', 742],
-      ['grandpa', '#C98A4E', 812],
-    ]),
+    couple(232, '#E8889B', 'watermelon', 'soccer-ball'),
+    couple(768, '#6FA8DC', 'cucumber', 'cactus'),
     belt,
   ),
   till,
@@ -207,24 +237,40 @@ export default pictures('f23323', {
   3: pear,
   dog: creature('长毛狗', mopDog),
 
-  // What he was really sent for.
+  // What he was really sent for: she has soy sauce for years, and he sits in the sun.
   sun: ownScreen(
-    '#FFD89A',
-    [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((row) =>
-      line(path`M${row % 2 ? 60 : 0},${430 + row * 74}H1000`, '#F5C580', 5, { dash: '86 40' }),
+    '#BFE8F5',
+    at(rays(420, '#FFF3B0'), 770, 590),
+    cel(ellipse(770, 590, 76), '#FFD24A', { line: 6 }),
+    fill('M440,1130H1000V1750H440z', '#9CCB6A'),
+    line('M440,1130H1000', '#6FA84A', 6),
+    at(bench({ width: 330 }), 704, 1240),
+    cel('M-20,400H470V1760H-20z', '#F7D9B0', { line: 7 }),
+    fill('M0,1210H466V1750H0z', '#C98A4E'),
+    cel('M436,400H470V1760H436z', '#D9704F', { line: 6 }),
+    cel(roundRect(118, 466, 300, 752, 8), '#A8683C', { line: 6 }),
+    [0, 1, 2, 3, 4].map((row) =>
+      stack(
+        fill(path`M130,${478 + row * 146}H406v132H130z`, '#6E4028'),
+        [0, 1, 2, 3].map((i) => at(soy, 164 + i * 69, 558 + row * 146, { scale: 1.3 })),
+      ),
     ),
-    at(pane(), 500, 640, { scale: 1.5 }),
-    fill('M0,1180H1000V1750H0z', '#9CCB6A'),
-    at(bench({ width: 620 }), 500, 1270),
   ),
-  sill: stack(
-    cel(roundRect(-210, 0, 420, 26, 6), '#FFFFFF'),
-    [-110, 0, 110].map((x) => at(soy, x, -74, { scale: 1.9 })),
+  dozes: live('grandpa', {
+    pose: 'sit',
+    mood: 'sleep',
+    tilt: 14,
+    wears: ['moustache', 'strawHat'],
+    holds: [undefined, at(soy, 0, -24, { scale: 1.1 })],
+  }),
+  hushes: live('grandma', hushing({ ...LOOKS.grandma, mood: 'wink' })),
+  wags: creature(
+    '长毛狗',
+    stack(
+      [-26, -8, 12, 28].map((x) => cel(roundRect(x - 7, 30, 14, 28, 7), CREAM, { line: 3.5 })),
+      mopDog,
+    ),
   ),
-  dozes: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: -18 }),
-  basks: live('grandma', { pose: 'sit', mood: 'happy', wears: ['sunglasses'] }),
-  rest: pillow(120),
-  shared: stack(rod('M-3,-34L-22,-84M3,-34L24,-80', C.red, 5, { line: 2.5 }), cola),
   banner: card.plain(
     card.ground('rays', '#F2A33A'),
     [mopDog, 222, 118, { scale: 1.5 }],

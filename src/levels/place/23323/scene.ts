@@ -48,7 +48,7 @@ export default placeScene({
   texts,
   places,
   scenery: [standing('till', spot(500, 350), { z: 1 })],
-  innocent: [standing('sweets', spot(568, 264), { z: 1 }), thing('sack', spot(432, 236), { z: 1 })],
+  innocent: [standing('sweets', spot(616, 264), { z: 1 }), thing('sack', spot(388, 236), { z: 1 })],
   owners: {
     node_3: { figure: 'cashier', at: [500, 350, 0], scale: 0.66, side: [499, 501] },
     node_1: { figure: 'grandma', at: [220, 700], scale: 0.8, side: [0, 499] },
@@ -57,12 +57,9 @@ export default placeScene({
   above: [
     lastScene(
       'sun',
-      standing('sill', screenSpot(500, 770)),
-      actor('basks', screenSpot(376, 1180), { by: 'lap', scale: 1.14 }),
-      thing('rest', screenSpot(466, 920), { angle: 70 }),
-      actor('dozes', screenSpot(566, 1180), { by: 'lap', scale: 1.14 }),
-      standing('shared', screenSpot(724, 1126), { scale: 1.3 }),
-      actor('dog=wags', screenSpot(300, 1330), { scale: 2 }),
+      actor('dozes', screenSpot(716, 1150), { by: 'lap', scale: 1.1 }),
+      actor('wags', screenSpot(786, 1316), { scale: 1.5 }),
+      actor('hushes', screenSpot(470, 1350), { scale: 1.3 }),
     ),
   ],
 });
