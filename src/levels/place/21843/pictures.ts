@@ -47,12 +47,12 @@ const little = (look: PersonOptions, side: 1 | -1) =>
     0,
     { scale: 0.96 },
   );
-/** What they have kept for a thousand years. He finds it tasty. */
+/** They have come a thousand years for this. */
 const owed = stack(
-  cel('M-196,74L-60,-8H60L196,-18L190,24L56,46H-56L-184,112z', '#FFF3D0', {
-    inside: line('M-190,92L-58,18H58L192,4', '#E8D2A0', 4),
+  cel('M-196,74Q10,96 196,-18L190,24Q10,172 -184,124z', '#FFF3D0', {
+    inside: line('M-192,90Q10,114 194,0', '#E8D2A0', 4),
   }),
-  at(words('借伞一把', 30), 0, 20),
+  at(stack(prop('umbrella', 46, { x: -78 }), at(words('来还伞了', 34), 22, 2)), 4, 90, { turn: -9 }),
 );
 const crib = stack(
   at(person({ age: 'baby', outfit: 'onesie', colour: '#FFE3A8', mood: 'happy', shadow: false }), 0, -24, {
@@ -113,12 +113,13 @@ const canopy = (colour: string, folds: string) =>
       },
     ),
   );
-const brolly = canopy('#F2B63C', '#C98A24');
 /** The one he buys to lend it. */
 const newUmbrella = stack(
   canopy('#E8455E', '#B82E48'),
-  line('M318,6v28', INK, 4),
-  at(stack(cel(roundRect(-30, -17, 60, 34, 5), '#FFFFFF', { line: 3 }), words('￥39', 25)), 318, 48, { turn: 8 }),
+  line('M104,2v30', INK, 5),
+  at(stack(cel(roundRect(-48, -30, 96, 60, 8), '#FFFFFF'), at(words('￥39', 42, { colour: C.red }), 0, 1)), 104, 60, {
+    turn: 7,
+  }),
 );
 /** It is about to rain. */
 const clouds = [
@@ -135,9 +136,8 @@ const clouds = [
     { scale: Number(scale) },
   ),
 );
-/** He has one, and nobody has come to return his. */
+/** He has lent one, too, and nobody has come to return it. */
 const boat = stack(
-  at(brolly, 42, -132, { scale: 0.42, turn: 8 }),
   at(
     person({
       age: 'old',
@@ -146,12 +146,12 @@ const boat = stack(
       wears: ['bambooHat'],
       mood: 'doubt',
       shadow: false,
-      armsDo: [undefined, { to: [92, 220] }],
+      pose: 'crossed',
     }),
     0,
     40,
     {
-      scale: 0.46,
+      scale: 0.32,
     },
   ),
   cel('M-92,-6Q0,14 92,-10Q74,42 0,42Q-74,42 -92,-6z', '#A8673A', { inside: line('M-90,14H90', '#7A4632', 5) }),
@@ -235,7 +235,7 @@ export default pictures('f21843', {
   bg: ownScene(lake(520), clouds, at(archBridge(800, 250), 500, 716), drops(1000, 760, 24)),
   small1: little(QING, -1),
   small2: little(BAI, 1),
-  small3: stack(crib, at(owed, 0, -26)),
+  small3: stack(at(owed, 0, -26), crib),
   boat,
   tablet,
   parting,
@@ -253,6 +253,7 @@ export default pictures('f21843', {
     hair: 'bun',
     outfit: 'fairy',
     colour: '#FFFFFF',
+    legs: '#FFFFFF',
     mood: 'doubt',
     look: 1,
     leans: 0,
@@ -266,7 +267,7 @@ export default pictures('f21843', {
     mood: 'shock',
     look: -1,
     leans: 0,
-    armsDo: [{ to: [12, 112] }, 'cheeks'],
+    armsDo: [{ to: [-40, 112] }, 'cheeks'],
   }),
   name1: plate('青衣'),
   name2: plate('白衣'),

@@ -29,7 +29,10 @@ export default placeScene({
     node_1: { figure: 'qing', at: [...right], scale: 0.78, wears: [38, 39, 40, 41, 42], hidden: true },
   },
   scenery: zones,
-  innocent: [sprite('boat=boat', { at: spot(474, 654) }), sprite('tablet=tablet', { at: spot(190, 470) })],
+  innocent: [
+    sprite('boat=boat', { at: spot(560, 664), ownOrigin: true }),
+    sprite('tablet=tablet', { at: spot(190, 470) }),
+  ],
   front: [sprite('shower=rain', { at: spot(500, 390), z: 7, active: false })],
   above: [
     lastScene(
@@ -37,8 +40,8 @@ export default placeScene({
       actor('donor', screenSpot(716, 876), { scale: 0.8 }),
       sprite('newUmbrella=lent', { at: screenSpot(352, 990), ownOrigin: true, scale: 0.9 }),
       actor('sisterA', screenSpot(240, 1330), { scale: 1 }),
-      actor('sisterB', screenSpot(520, 1330), { scale: 0.96 }),
-      sprite('tally=tally', { at: screenSpot(384, 1226) }),
+      actor('sisterB', screenSpot(590, 1330), { scale: 0.96 }),
+      sprite('tally=tally', { at: screenSpot(410, 1240) }),
     ),
   ],
 });
