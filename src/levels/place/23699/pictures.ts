@@ -15,6 +15,7 @@ import {
   headOf,
   line,
   living,
+  type Mood,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -32,6 +33,13 @@ const GREEN = '#7CC65A';
 type Season = 'autumn' | 'spring';
 const blob = (places: readonly (readonly [number, number, number])[]) =>
   places.map(([x, y, r]) => ellipse(x, y, r)).join('');
+/** The fan that no other tree has. Origin at the end of its stalk. */
+const fan = (season: Season) => {
+  const [leaf, veins] = season === 'autumn' ? ['#FFE07A', '#DE9A22'] : ['#B9DE5E', '#86BC3E'];
+  return cel('M-4,0L-6,-26L-58,-66Q-54,-106 -8,-104L0,-78L8,-104Q54,-106 58,-66L6,-26L4,0z', leaf, {
+    inside: line('M0,-24L-38,-78M0,-24L-16,-96M0,-24L16,-96M0,-24L38,-78', veins, 4),
+  });
+};
 const crownOf = (season: Season) =>
   cel(
     blob([
@@ -43,28 +51,24 @@ const crownOf = (season: Season) =>
     ]),
     season === 'autumn' ? GOLD : GREEN,
     {
-      inside: fill(
-        blob([
-          [-70, -100, 12],
-          [54, -112, 11],
-          [-130, 10, 11],
-          [128, -20, 12],
-          [-20, 106, 11],
-          [60, 88, 9],
-        ]),
-        season === 'autumn' ? '#FFE48A' : '#A9E07F',
+      inside: stack(
+        [
+          [-70, -96, -30],
+          [60, -112, 24],
+          [-134, 16, -60],
+          [134, -6, 50],
+          [-30, 120, 160],
+          [74, 100, 130],
+        ].map(([x = 0, y = 0, turn]) => at(fan(season), x, y, { turn, scale: 0.32 })),
       ),
     },
   );
 const BARK = '#9A6B48';
-/** Leans to the right, and reaches over the road with one branch: its twigs are fingers. Origin at the foot. */
+/** Leans to the right, and reaches over the road with one branch, leaves for fingers. Origin at the foot. */
 const ginkgo = (season: Season, mood: 'shy' | 'love' | 'happy' | 'smug') =>
   stack(
-    cel(
-      'M20,-296Q110,-322 176,-306L204,-336L206,-306L236,-312L212,-290L238,-272L204,-276L196,-250L178,-274Q110,-276 40,-238z',
-      BARK,
-      { shift: [0, -8] },
-    ),
+    cel('M20,-296Q110,-322 206,-300Q218,-290 204,-284Q110,-284 40,-238z', BARK, { shift: [0, -8] }),
+    [30, 78, 126].map((turn) => at(fan(season), 200, -292, { turn, scale: 0.3 })),
     cel('M-62,0C-34,-70 -40,-180 -22,-330H70C44,-200 46,-80 74,0L100,14H-90z', BARK, {
       inside: line('M-16,-40v-110M14,-100v-100M-6,-210v-60M34,-60v-70', '#7A5236', 6),
     }),
@@ -91,18 +95,19 @@ const road = (season: Season) =>
     ),
   );
 const sky = (colour: string) => fill(roundRect(0, 0, 1000, 1750, 0), colour);
-/** The bus from the front, its driver patient. */
-const bus = stack(
-  groundShadow(150, 16),
-  [-44, 44].map((x) => cel(roundRect(x - 13, -26, 26, 28, 6), '#4A3F5C')),
-  cel(roundRect(-68, -160, 136, 146, 18), '#3DB4F2', { shade: '#2B93CC' }),
-  cel(roundRect(-54, -128, 108, 66, 10), '#D9F3FF', { line: 4 }),
-  at(centred(headOf({ hair: 'crew', mood: 'calm', wears: ['police'] })), 20, -92, { scale: 0.36 }),
-  cel(roundRect(-40, -152, 80, 20, 5), '#2F3F5F', { line: 3 }),
-  at(words('进村', 15, { colour: '#FFCB3D' }), 0, -142),
-  [-46, 46].map((x) => cel(ellipse(x, -40, 10), '#FFF0A8', { line: 4 })),
-  cel(roundRect(-26, -46, 52, 14, 5), '#FFFFFF', { line: 3 }),
-);
+/** The bus from the front. */
+const busWith = (mood: Mood) =>
+  stack(
+    groundShadow(150, 16),
+    [-44, 44].map((x) => cel(roundRect(x - 13, -26, 26, 28, 6), '#4A3F5C')),
+    cel(roundRect(-68, -160, 136, 146, 18), '#3DB4F2', { shade: '#2B93CC' }),
+    cel(roundRect(-54, -128, 108, 66, 10), '#D9F3FF', { line: 4 }),
+    at(centred(headOf({ hair: 'crew', mood, wears: ['police'] })), 20, -92, { scale: 0.36 }),
+    cel(roundRect(-40, -152, 80, 20, 5), '#2F3F5F', { line: 3 }),
+    at(words('进村', 15, { colour: '#FFCB3D' }), 0, -142),
+    [-46, 46].map((x) => cel(ellipse(x, -40, 10), '#FFF0A8', { line: 4 })),
+    cel(roundRect(-26, -46, 52, 14, 5), '#FFFFFF', { line: 3 }),
+  );
 const nuts = stack(
   [
     [-50, 0],
@@ -154,37 +159,25 @@ const maize = stack(
   [-44, -16, 12, 40].flatMap((y, i) => [-13, 13].map((x) => prop('ear-of-corn', 38, { x, y, turn: x * 2 + i }))),
 );
 const CAP = ['cap', C.red] as const;
-/** The fan that no other tree has. Origin at the end of its stalk. */
-const fan = cel('M-4,0L-6,-26L-58,-66Q-54,-106 -8,-104L0,-78L8,-104Q54,-106 58,-66L6,-26L4,0z', '#B9DE5E', {
-  inside: line('M0,-24L-38,-78M0,-24L-16,-96M0,-24L16,-96M0,-24L38,-78', '#86BC3E', 4),
-});
-/** A nut for a face, fans for hair, and somebody's cap; it has been planted, and not long ago. */
+/** As round and green as its parents, in somebody's cap; it has been planted, and not long ago. */
 const sapling = stack(
-  groundShadow(190, 20),
-  rod('M-4,-70Q-44,-80 -66,-112M4,-70Q44,-80 66,-112', BARK, 9, { line: 4 }),
-  [-1, 1].map((side) => at(fan, side * 64, -106, { turn: side * 34, scale: 0.56 })),
-  cel('M-17,0C-10,-30 -12,-60 -10,-110H10C12,-60 10,-30 17,0z', BARK),
-  [-104, -66, 66, 104].map((turn) => at(fan, Math.sin((turn * Math.PI) / 180) * 34, -166, { turn, scale: 0.74 })),
-  at(
-    living(cel('M0,-66C44,-62 60,-22 50,14Q36,54 0,62Q-36,54 -50,14C-60,-22 -44,-62 0,-66z', '#FFEBB8'), {
-      mood: 'happy',
-      size: 0.8,
-      limbs: false,
-      at: 0.6,
-    }),
-    0,
-    -158,
+  groundShadow(170, 20),
+  rod('M-6,-76Q-56,-84 -84,-124M6,-76Q56,-84 84,-124', BARK, 10, { line: 4 }),
+  [-1, 1].flatMap((side) =>
+    [30, 78].map((turn) => at(fan('spring'), side * 84, -120, { turn: side * turn, scale: 0.34 })),
   ),
+  cel('M-18,0C-10,-30 -12,-60 -10,-130H10C12,-60 10,-30 18,0z', BARK),
+  at(living(crownOf('spring'), { mood: 'laugh', size: 0.6, limbs: false, at: 0.6 }), 0, -190, { scale: 0.62 }),
   at(
     stack(
       cel('M-52,0C-50,-64 50,-64 52,0Q0,-16 -52,0z', C.red),
       cel('M-56,2Q0,-24 56,2Q84,6 88,18Q40,8 -56,2z', '#D8303F'),
     ),
-    0,
-    -198,
-    { turn: -6 },
+    -4,
+    -250,
+    { turn: -8, scale: 1.15 },
   ),
-  cel('M-96,8Q-70,-34 -20,-28Q30,-42 66,-18Q92,-8 100,8Q0,24 -96,8z', '#8A5A3C', {
+  cel('M-86,8Q-62,-30 -20,-24Q30,-36 60,-16Q82,-8 90,8Q0,22 -86,8z', '#8A5A3C', {
     inside: line('M-50,-6h20M-4,-12h24M40,-2h20', '#6B4430', 5),
   }),
 );
@@ -208,16 +201,22 @@ export default pictures('f23699', {
   she: ginkgo('autumn', 'shy'),
   he: at(ginkgo('autumn', 'love'), 0, 0, { flip: true }),
   nuts,
-  bus,
-  aunt: guest('司仪大婶', { ...AUNT, mood: 'happy', holds: [undefined, prop('microphone', 54)] }),
-  kid: guest('娃娃', { ...KID, mood: 'laugh', wears: [CAP] }),
-  old: guest('大爷', { ...OLD, mood: 'happy', pose: 'play' }),
+  bus: busWith('calm'),
+  aunt: guest('司仪大婶', {
+    ...AUNT,
+    mood: 'laugh',
+    look: -1,
+    armsDo: ['wave', 'hold'],
+    holds: [undefined, prop('microphone', 54)],
+  }),
+  kid: guest('娃娃', { ...KID, mood: 'laugh', side: 'right', pose: 'run', wears: [CAP] }),
+  old: guest('大爷', { ...OLD, mood: 'happy', side: 'right', pose: 'bow' }),
   next: ownScreen(
     sky('#BFEAFB'),
     at(road('spring'), 0, 830),
-    at(bus, 628, 1010, { turn: -9, scale: 0.8 }),
-    at(ginkgo('spring', 'happy'), 224, 1150),
-    at(ginkgo('spring', 'happy'), 776, 1150, { flip: true }),
+    at(ginkgo('spring', 'happy'), 204, 1180, { scale: 1.16 }),
+    at(ginkgo('spring', 'happy'), 796, 1180, { flip: true, scale: 1.16 }),
+    at(busWith('shock'), 500, 1060, { scale: 1.9 }),
   ),
   sapling: creature('小树', sapling),
   aunt2: guest('司仪大婶', innocentLook(AUNT, -1)),
@@ -226,7 +225,7 @@ export default pictures('f23699', {
     bears: { face: fill(ellipse(-34, 20, 26, 18) + ellipse(34, 20, 26, 18), '#FF3F5C', { opacity: 0.6 }) },
   }),
   old2: guest('大爷', innocentLook(OLD, 1)),
-  spade: prop('shovel', 230, { turn: 45 }),
+  spade: prop('shovel', 230, { turn: -20 }),
   can: prop('watering-can', 120),
   tune: prop('musical-notes', 60),
   27: gown,
