@@ -184,7 +184,7 @@ export default pictures('f22638', {
   ),
   banner: card.whole(
     '#8FCFB8',
-    stack(at(rides('grandpa', {}), 4, -84, { scale: 0.62 }), at(potHat, 4, -306, { scale: 0.62 }), bike),
-    { scale: 0.62, y: 182 },
+    stack(at(rides('grandpa', {}), -44, -84, { scale: 0.62 }), at(potHat, -44, -292, { scale: 0.62 }), bike),
+    { scale: 0.5, y: 180 },
   ),
 });

@@ -5,7 +5,7 @@ export default placeTexts({
   task: '爷爷用退休零件攒电动车，装齐14样，还得能上牌',
   shares: [
     {
-      to: '到空地上',
+      to: '到黑板前',
       who: '程爷爷',
       things: [
         [48, '车架', '床退休了，返聘当车架', '原来是张床，先放它'],

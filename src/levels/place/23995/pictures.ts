@@ -280,7 +280,7 @@ export default pictures('f23995', {
     '#F2D9A8',
     [cel(roundRect(-74, -70, 148, 140, 8), '#D9974A'), 96, 92],
     [cel(roundRect(-60, -56, 120, 112, 4), '#FFFBEF'), 96, 92],
-    [stack(DOODLES[0]?.[0] ?? stack(), at(curls, 2, -92, { scale: 1.3 })), 96, 96, { scale: 0.34 }],
+    [stack(DOODLES[0]?.[0] ?? stack(), coat, at(curls, 2, -92, { scale: 1.3 })), 96, 96, { scale: 0.34 }],
     [head({ ...LOOKS.landlady, mood: 'doubt', look: -1 }), 232, 112, { scale: 0.9 }],
   ),
 });
