@@ -20,7 +20,6 @@ import {
   rigOf,
   rod,
   roundRect,
-  sofa,
   stack,
   tiledRoof,
   words,
@@ -246,7 +245,6 @@ const yoke = stack(
 export default pictures('f23700', {
   bg: ownScene(house),
   ears: stack(EARS),
-  sofa: sofa({ width: 196, colour: '#8FC7B8' }),
   mats: stack([-46, 0, 46].map((x, i) => at(mat([C.purple, C.teal, C.pink][i] ?? C.teal), x, (i % 2) * 6))),
   ...Object.fromEntries(
     Object.entries(TOOLS).flatMap(([id, [tool, deco, work, move]]) => [

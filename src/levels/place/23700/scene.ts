@@ -22,11 +22,11 @@ const STANDS: Readonly<Record<number, readonly [x: number, y: number, scale: num
   8: [778, 230, 1],
   5: [390, 428, 1],
   15: [520, 424, 0.9],
-  1: [386, 610, 1.4],
-  2: [534, 586, 1.25],
+  1: [404, 608, 1.3],
+  2: [540, 592, 1.15],
   9: [610, 470, 0.8],
-  4: [654, 584, 1.2],
-  3: [766, 578, 1.3],
+  4: [660, 588, 1.1],
+  3: [776, 582, 1.2],
 };
 
 export default placeScene({
@@ -39,11 +39,10 @@ export default placeScene({
       { at: [x, y] as const, was: `old${id}`, as: `new${id}`, acts: true, scale },
     ]),
   ),
-  innocent: [standing('sofa', spot(420, 640)), standing('mats', spot(698, 504), { scale: 0.7 })],
-  scenery: [actor('selfie', spot(676, 350), { scale: 0.42 })],
+  innocent: [actor('selfie', spot(676, 350), { scale: 0.42 }), standing('mats', spot(698, 504), { scale: 0.7 })],
   front: [
-    actor('man', spot(214, 752), { scale: 0.82, z: 4 }),
-    actor('woman', spot(300, 716), { scale: 0.66, z: 2 }),
+    actor('man', spot(208, 752), { scale: 0.82, z: 4 }),
+    actor('woman', spot(292, 712), { scale: 0.62, z: 2 }),
     thing('ears', spot(500, 740), { z: 3 }),
   ],
   above: [
