@@ -210,7 +210,7 @@ export default pictures('f23699', {
     holds: [undefined, prop('microphone', 54)],
   }),
   kid: guest('娃娃', { ...KID, mood: 'laugh', side: 'right', pose: 'run', wears: [CAP] }),
-  old: guest('大爷', { ...OLD, mood: 'happy', side: 'right', pose: 'bow' }),
+  old: guest('大爷', { ...OLD, mood: 'happy', pose: 'play' }),
   next: ownScreen(
     sky('#BFEAFB'),
     at(road('spring'), 0, 830),

@@ -43,7 +43,7 @@ export default placeScene({
     standing('he', spot(756, 650), {}, breathing(3.7)),
     actor('aunt', spot(420, 640), { scale: 0.54 }),
     actor('kid', spot(474, 704), { scale: 0.62 }),
-    actor('old', spot(584, 668), { scale: 0.58 }),
+    actor('old', spot(576, 664), { scale: 0.56 }),
   ],
   above: [
     lastScene(
