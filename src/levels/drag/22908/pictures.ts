@@ -65,6 +65,20 @@ const galleries = stack(
     ),
   ),
 );
+/** The way of the news: one flight to the left, the next to the right. */
+const stairs = FLOORS.slice(1).map((y, i) => {
+  const steps = Array.from({ length: 6 }, () => 'v-23.3h26').join('');
+  return at(
+    stack(
+      cel(path`M-80,0${steps}v23H-20z`, '#E3B184', { line: 4 }),
+      line('M-80,-44L76,-184', '#A8603F', 7),
+      line('M-80,0V-44M-2,-70V-114M76,-140V-184', '#A8603F', 5),
+    ),
+    i % 2 ? -140 : 140,
+    y,
+    { flip: i % 2 === 0 },
+  );
+});
 /** Who opens stands in the light of the flat. */
 const rooms = doors.flatMap((floor, i) =>
   floor.map((x) => cel(roundRect(x - 46, 350 - i * 140 - 130, 92, 140, 4), '#FFE9A8', { line: 4 })),
@@ -145,7 +159,7 @@ const universe = ownScreen(
 );
 
 export default pictures('f22908', {
-  wall: stack(galleries, rooms),
+  wall: stack(galleries, stairs, rooms),
   parapets,
   nobody: stack(flatDoor({ width: 78, height: 114, colour: '#4F8F9F' }), listens),
   ...Object.fromEntries(
