@@ -59,7 +59,7 @@ export function rimmed(drawing: Drawing, width = 6.5, colour = '#FFFFFF'): Drawi
   return { svg: filtered(drawing, flood(colour) + thick, width * 1.5) + drawing.svg, ...wide };
 }
 
-/** Only a line around the drawing's shape, and a breath of its colour inside: where something belongs. */
+/** Only a line around the drawing's shape, and a breath of its colour inside, or nothing (`filled` 0, as over a drawing): where something belongs. */
 export function traced(drawing: Drawing, colour = '#FFFFFF', width = 5, filled = 0.28): Drawing {
   const ring = `<feGaussianBlur stdDeviation="${n(width * 0.62)}"/><feComponentTransfer><feFuncA type="linear" slope="14" intercept="-0.75"/></feComponentTransfer><feComposite in2="SourceAlpha" operator="out"/>`;
   const inside = `<g opacity="${filled}">${silhouette(drawing, colour).svg}</g>`;
