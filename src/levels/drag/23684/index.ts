@@ -4,6 +4,8 @@ import { cutTo, effect, type TokenOptions, wear } from '../../../common/drag/ind
 const learns = (thing: number, sound: string) => [effect(sound), wear('ye', 'whole', thing)];
 
 export default {
+  /** Nobody breaks bricks before lunch, or sings without a drum. */
+  needs: { 9: [2], 10: [11] },
   closing: [cutTo('pane'), effect('cloth')],
   runs: {
     1: learns(1, 'write'),

@@ -1,6 +1,8 @@
 import { cutTo, effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  /** Chairs turn round once the line is gone, and the sky waits for both faces. */
+  needs: { 1: [9], 14: [10, 11] },
   closing: [say('free'), cutTo('peace')],
   runs: {
     1: [effect('kiss')],

@@ -1,8 +1,8 @@
 import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  /** The last bar buys a stone in its own place. */
-  needs: { 13: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] },
+  /** Hands are washed before meals, the wreck is in the cart's way, and the last bar buys a stone in its own place. */
+  needs: { 5: [6], 12: [4], 13: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] },
   closing: [cutTo('wiped'), effect('twinkle')],
   runs: {
     1: [effect('splash')],

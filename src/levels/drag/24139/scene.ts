@@ -17,7 +17,7 @@ export default tokenScene({
   scenery: [sprite('line=line', { at: [168, 214], ownOrigin: true })],
   innocent: [
     actor('nai', [-204, -214], { scale: 0.62 }),
-    actor('kid', [226, -216], { scale: 0.6, z: 4 }),
+    actor('kid', [250, -216], { scale: 0.6, z: 4 }),
     sprite('chair=chair', { at: [140, -84], ownOrigin: true, scale: 0.56, z: -1 }),
     sprite('dog=dog', { at: [222, -424], z: 4 }),
   ],
@@ -27,7 +27,7 @@ export default tokenScene({
     3: { at: [262, -70], scale: 0.86, z: -2 },
     4: { at: [-270, -66], scale: 0.9, z: -2 },
     5: { at: [280, -290], scale: 0.78, z: 2 },
-    6: { at: [312, -160], scale: 0.66, z: 0 },
+    6: { at: [336, -150], scale: 0.66, z: 0 },
     7: { at: [-322, -140], scale: 0.74, z: 0 },
     8: { at: [322, 20], scale: 0.7, z: -3 },
     9: { at: [-256, 66], z: -4 },

@@ -1,6 +1,8 @@
 import { cutTo, effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  /** While it draws, no stove helps; and the beard is frozen to the gown. */
+  needs: { 1: [8], 15: [2] },
   closing: [effect('creak'), cutTo('igloo')],
   runs: {
     1: [effect('fire'), show('mild', 0.6)],
