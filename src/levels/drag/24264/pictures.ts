@@ -197,8 +197,8 @@ export default pictures('f24264', {
   banner: card.plain(
     card.ground('dots', '#F0A0B8'),
     [head({ ...LOOKS.heManyi, mood: 'smug' }), 116, 112, { scale: 0.9 }],
-    [at(hand('open', { size: 1.1 }), 190, 120), 0, 0],
-    [turningClock('new', 84), 256, 60],
+    [turningClock('new', 110), 242, 70],
+    [hand('open', { size: 1.1 }), 222, 176, { turn: -90 }],
   ),
   yan: live('yanLi', { pose: 'think', mood: 'doubt', look: 1 }),
   old: turningClock('old'),
