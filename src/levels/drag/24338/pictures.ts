@@ -165,7 +165,7 @@ export default pictures('f24338', {
         at(words(String(place), 96, { colour: '#FFFFFF', line: 9 }), Number(x), -Number(high) / 2),
       ),
     ),
-    prop('school-backpack', 110, { x: 160, y: -20, turn: -40 }),
+    prop('school-backpack', 110, { x: 140, y: -70, turn: -40 }),
   ),
   first: guest('第一名', {
     age: 'child',
@@ -303,7 +303,7 @@ export default pictures('f24338', {
       guest('老师', { ...tutor, age: 'child', outfit: 'school', pose: 'wave', mood: 'happy' }),
     ],
     11: [
-      guest('安静', { ...an, pose: 'stand', mood: 'smug' }),
+      guest('安静', { ...an, armsDo: ['up', 'up'], mood: 'smug' }),
       guest('安静', { sex: 'f', hair: 'bob', outfit: 'suit', pose: 'phone', mood: 'sad' }),
       guest('安静', { sex: 'f', age: 'baby', outfit: 'onesie', pose: 'floor', mood: 'cry' }),
     ],
