@@ -25,7 +25,7 @@ export default {
       effect('pop'),
       moveTo(`end${line}`, { x, y }, 0.4, 'backOut'),
       wear('grandpa', 'head', line === 10 ? 4 : count % 4),
-      ...(count === 10 ? [pause(1.2), cutTo('hill')] : []),
+      ...(count === 10 ? [pause(1.2), cutTo('rain')] : []),
     ];
   },
 } satisfies LineMatchOptions;

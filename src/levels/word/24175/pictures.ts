@@ -10,17 +10,18 @@ import {
   INK,
   line,
   live,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
   poster,
   prop,
   rival,
   rod,
   roundRect,
-  scene,
   stack,
+  stool,
 } from '../../../../kit/index.ts';
 
 /** What each station ends with, in the order of the questions. */
@@ -44,66 +45,104 @@ const STATIONS: readonly PersonOptions[] = [
   { hair: 'crew', outfit: 'vest', skin: 'tan', wears: [['headband', '#E8455E']] },
   { animal: 'bear', age: 'child' },
 ];
-/** A radio is a house with four flats. */
-const house = stack(
-  rod('M130,-92L196,-170', '#C9D3E2', 8),
-  cel(roundRect(-176, -96, 352, 186, 20), '#E8803C', { inside: fill('M-180,50H180V100H-180z', '#C9622A') }),
-  STATIONS.map((who, i) =>
-    at(
-      stack(
-        cel(roundRect(-35, -52, 70, 94, 8), '#FFE9A8', { line: 4 }),
-        clipTo(at(head({ ...who, mood: 'talk', look: i < 2 ? 1 : -1 }), 0, 8, { scale: 0.42 }), 'M-33,-50H33V40H-33z'),
-        line(roundRect(-35, -52, 70, 94, 8), INK, 5),
+/** A radio is a house with four flats; whoever is `out` has left the window open. */
+const house = (out = -1) =>
+  stack(
+    rod('M130,-92L196,-170', '#C9D3E2', 8),
+    cel(roundRect(-176, -96, 352, 186, 20), '#E8803C', { inside: fill('M-180,50H180V100H-180z', '#C9622A') }),
+    STATIONS.map((who, i) =>
+      at(
+        stack(
+          cel(roundRect(-35, -52, 70, 94, 8), '#FFE9A8', { line: 4 }),
+          i !== out &&
+            clipTo(
+              at(
+                head({ ...who, mood: out < 0 ? 'talk' : (LISTENS[i] ?? 'calm'), look: i < 2 && out < 0 ? -1 : 1 }),
+                0,
+                8,
+                { scale: 0.42 },
+              ),
+              'M-33,-50H33V40H-33z',
+            ),
+          line(roundRect(-35, -52, 70, 94, 8), INK, 5),
+        ),
+        i * 82 - 123,
+        -24,
       ),
-      i * 82 - 123,
-      -24,
     ),
-  ),
-  cel(roundRect(-150, 53, 200, 28, 6), '#FFF6E3', { line: 4 }),
-  line('M-130,61v12M-100,61v8M-70,61v12M-40,61v8M-10,61v12M20,61v8', INK, 4),
-  line('M-54,55V79', '#E8303F', 6),
-  [90, 136].map((x) => cel(ellipse(x, 67, 18), '#FFF6E3', { line: 4, inside: line(path`M${x},67l9,-12`, INK, 5) })),
+    cel(roundRect(-150, 53, 200, 28, 6), '#FFF6E3', { line: 4 }),
+    line('M-130,61v12M-100,61v8M-70,61v12M-40,61v8M-10,61v12M20,61v8', INK, 4),
+    line('M-54,55V79', '#E8303F', 6),
+    [90, 136].map((x) => cel(ellipse(x, 67, 18), '#FFF6E3', { line: 4, inside: line(path`M${x},67l9,-12`, INK, 5) })),
+  );
+const LISTENS = ['calm', 'shock', 'doubt', 'love'] as const;
+/** Morning, and not a cloud. */
+const shed = ownScene(
+  '#F6C98A',
+  line('M0,270H1000M0,340H1000M0,410H1000', '#E8B470', 6),
+  cel(roundRect(760, 236, 220, 190, 8), '#FFF6E3'),
+  fill('M774,250h192v162h-192z', '#9FDCF5'),
+  fill(ellipse(900, 306, 34), '#FFE27A'),
+  line('M870,250v162', INK, 6),
 );
-const SKIN = '#F9CDA8';
-/** Seen from down here a knee is a hill, and it knows the weather. */
+/** Here comes the forecast from. */
 const knee = stack(
-  cel('M-420,420C-400,120 -300,-4 -20,0C270,-6 380,110 410,420z', SKIN, {
-    line: 7,
-    shade: '#EDB48C',
-    inside: stack(
-      fill('M-440,330Q0,250 440,330V440H-440z', '#7A93C4'),
-      line('M-440,330Q0,250 440,330', '#5E78AC', 12),
-      line('M-190,110Q-150,60 -90,54M100,52Q170,64 200,120M-60,200Q0,230 70,200', '#DE9E74', 8),
-    ),
-  }),
-  at(prop('adhesive-bandage', 190), 20, 136, { turn: 14 }),
+  cel('M-94,214Q-98,170 -40,166H44V214z', '#43304A', { line: 6 }),
+  rod('M130,0H0V164', '#F9CDA8', 74, { line: 6 }),
+  cel(ellipse(-4, 0, 62, 58), '#F9CDA8', { line: 6 }),
+  line('M130,0H0V164', '#F9CDA8', 74),
+  cel(roundRect(92, -50, 112, 102, 20), '#7A93C4', { line: 6 }),
+  fill(ellipse(-4, -2, 46, 42), '#F58F7A', { opacity: 0.6 }),
+  at(prop('adhesive-bandage', 100), -4, -2, { turn: 14 }),
 );
-const canopy = prop('umbrella', 190, { x: 0, y: -70 });
-const tiny = (i: number, look: PersonOptions): PersonOptions => ({ ...STATIONS[i], ...look });
 
 export default pictures('f24175', {
-  hill: scene(place('park', { size: 'full', weather: 'rain', things: 'none' })),
-  daresNot: live('grandpa', { mood: 'scared', look: 0 }),
+  rain: ownScreen(
+    fill('M0,0H1000V1750H0z', '#D98F5A'),
+    line([0, 1, 2, 3, 4, 5, 6].map((i) => path`M0,${460 + i * 100}H1000`).join(''), '#C67C48', 7),
+    cel(roundRect(140, 470, 400, 350, 12), '#FFF6E3'),
+    fill('M162,492h356v306h-356z', '#6F8FBF'),
+    clipTo(
+      fill(ellipse(230, 520, 90, 44) + ellipse(350, 510, 110, 56) + ellipse(460, 530, 80, 40), '#4F6B9C'),
+      'M162,492h356v306h-356z',
+    ),
+    line(
+      Array.from({ length: 26 }, (_, i) => path`M${180 + ((i * 97) % 326)},${560 + ((i * 71) % 200)}l-9,30`).join(''),
+      '#E4F4FF',
+      6,
+    ),
+    line('M340,492v306', INK, 8),
+    rod('M752,468v14', '#5A3A2A', 10),
+    prop('closed-umbrella', 150, { x: 752, y: 566, turn: 45 }),
+    fill('M0,1180H1000V1750H0z', '#A8653C'),
+    line('M0,1180H1000', '#7E4526', 12),
+  ),
+  table: stack(
+    cel('M-20,1130H60V1760H-20zM420,1130H470V1400H420z', '#8A5A36'),
+    cel(roundRect(-30, 1110, 520, 40, 8), '#E8A860'),
+    at(house(0), 292, 1032, { scale: 0.86 }),
+  ),
+  seat: stool({ width: 130 }),
+  sits: live('grandpa', {
+    side: 'left',
+    pose: 'sit',
+    mood: 'happy',
+    shadow: false,
+    armsDo: ['hips', { to: [66, 146] }],
+  }),
   knee,
-  // A small hammer and an umbrella: this is how forecasts are made now.
-  forecasts: guest(
-    '播音员',
-    tiny(0, { mood: 'happy', armsDo: [{ to: [-70, 120] }, { to: [66, 230] }], holds: [prop('hammer', 96), canopy] }),
-  ),
-  cook: guest('厨师', tiny(1, { mood: 'doubt', armsDo: ['give', 'hips'] })),
-  runner: guest('选手', tiny(2, { mood: 'shock', armsDo: ['hips', 'give'] })),
-  cub: guest('小熊', tiny(3, { mood: 'love', pose: 'cheer' })),
-  drops: line(
-    Array.from({ length: 46 }, (_, i) => path`M${(i * 173) % 1000},${400 + ((i * 241) % 900)}l-9,34`).join(''),
-    '#E4F4FF',
-    6,
-    { opacity: 0.8 },
-  ),
-  bg: scene(place('workshop', { size: 'full', time: 'dawn' })),
+  asks: guest('播音员', {
+    ...STATIONS[0],
+    side: 'right',
+    mood: 'shock',
+    armsDo: ['hips', { to: [92, 128] }],
+    holds: [undefined, prop('microphone', 120, { turn: 90, x: 20 })],
+  }),
+  bg: ownScreen(fill('M0,0H1000V1750H0z', '#D98F5A')),
   ...Object.fromEntries(ENDS.map((thing, i) => [`${i + 1}b`, prop(thing, 54)])),
-  gallery: scene(place('workshop', { time: 'dawn', things: 'none' })),
+  gallery: shed,
   grandpa: rival('grandpa', { look: 1, pose: 'think' }, { head: ['doubt', 'smug', 'happy', 'calm', 'shock'] }),
   bench: stack(cel(roundRect(-520, -30, 1040, 120, 8), '#B8763A'), cel(roundRect(-530, -44, 1060, 28, 10), '#E8A860')),
-  radio: house,
-  banner: poster('#5E86C4', 'rays', [at(house, 0, 0, { scale: 0.78 }), 150, 116]),
+  radio: house(),
+  banner: poster('#5E86C4', 'rays', [at(house(), 0, 0, { scale: 0.78 }), 150, 116]),
 });
