@@ -18,8 +18,8 @@ const queues = (step: number, place: number, at: number) => {
 
 export default {
   score: MIRRORED,
-  right: ({ step, rights }) => [...queues(step, rights, 556), strike('girl', 'sock', 'coin')],
-  wrong: ({ step, wrongs }) => [...queues(step, wrongs, 630), strike('boy', 'slipper', 'slap')],
+  right: ({ step, rights }) => [...queues(step, rights, 574), strike('girl', 'sock', 'coin')],
+  wrong: ({ step, wrongs }) => [...queues(step, wrongs, 600), strike('boy', 'slipper', 'slap')],
   // One of them fits him.
   won: [cutTo('ball')],
   lost: [loop('boy', 'sulk')],

@@ -200,9 +200,9 @@ export default pictures('f24219', {
     TROPHIES.map((one, i) => at(one, -129 + i * 86, 6)),
   ),
   stall2: stack(
-    counter(216, '#E8704A'),
-    rod('M-90,-8V-120M90,-8V-120M-98,-116H98', '#E8B878', 8),
-    [C.red, C.red, C.teal, C.teal].map((colour, i) => at(sock(colour), -68 + i * 42 + (i > 1 ? 8 : 0), -78)),
+    counter(176, '#E8704A'),
+    rod('M-72,-8V-120M72,-8V-120M-80,-116H80', '#E8B878', 8),
+    [C.red, C.red].map((colour, i) => at(sock(colour), -40 + i * 58, -78)),
   ),
   third: stack(line('M0,-128V-26', INK, 5), at(slipper(84, C.purple), 0, 0, { turn: 70 })),
   sock: sock(C.red),

@@ -13,12 +13,12 @@ export default duelScene({
   ],
   people: {
     boy: { at: spot(330, 700) },
-    girl: { at: spot(706, 700), scale: 0.84 },
+    girl: { at: spot(722, 700), scale: 0.84 },
   },
   innocent: [sprite('third=third', { at: spot(500, 256), ownOrigin: true })],
   front: [
     sprite('stall1=stall1', { at: spot(362, 640), ownOrigin: true }),
-    sprite('stall2=stall2', { at: spot(706, 640), ownOrigin: true }),
+    sprite('stall2=stall2', { at: spot(726, 640), ownOrigin: true }),
     sprite('sock=sock', { active: false }),
     sprite('slipper=slipper', { active: false }),
   ],
