@@ -172,9 +172,9 @@ export default pictures('f24430', {
   banner: poster(
     '#F2A65A',
     'stripes',
-    [head({ ...LOOKS.xuKe, mood: 'doubt', look: -1 }), 52, 92, { scale: 0.84, turn: -8 }],
-    [head({ ...LOOKS.yanLi, mood: 'doubt', look: 1 }), 250, 92, { scale: 0.84, turn: 8 }],
-    [wok, 151, 60, { scale: 0.42 }],
-    [head({ ...LOOKS.chengNuo, mood: 'scared' }), 151, 136, { scale: 0.96 }],
+    [head({ ...LOOKS.xuKe, mood: 'doubt', look: -1 }), 84, 62, { scale: 0.66, turn: -6 }],
+    [head({ ...LOOKS.yanLi, mood: 'doubt', look: 1 }), 218, 62, { scale: 0.66, turn: 6 }],
+    [wok, 151, 96, { scale: 0.42 }],
+    [head({ ...LOOKS.chengNuo, mood: 'scared' }), 151, 150, { scale: 0.66 }],
   ),
 });
