@@ -180,8 +180,20 @@ export default pictures('f22594', {
     'night',
     [stack([0, 1, 2, 3, 4].map((i) => at(plank(i, 150), 0, -i * 20))), 104, 216],
     [lamp(OLD, false), 104, 66, { scale: 0.66 }],
-    [priceTag('300', { width: 104 }), 226, 42],
-    [head({ ...LOOKS.landlady, mood: 'smug', look: -1 }), 228, 126, { scale: 0.6 }],
+    [priceTag('300', { width: 96 }), 104, 126],
+    [
+      person({
+        ...LOOKS.landlady,
+        mood: 'smug',
+        look: -1,
+        shadow: false,
+        armsDo: ['wave', 'hips'],
+        holds: [axe, undefined],
+      }),
+      236,
+      300,
+      { scale: 0.64 },
+    ],
   ),
 
   /** The stall has changed hands. */
