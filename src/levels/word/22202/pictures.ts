@@ -124,7 +124,7 @@ const room = ownScene(
   fill('M0,540H1000V780H0z', '#D99A6C'),
   line('M0,540H1000', '#A9673F', 9),
   cel(ellipse(520, 690, 430, 76), '#F7A9BC', { inside: line(ellipse(520, 690, 400, 62), '#FFD3DD', 7) }),
-  put(love, 660, 206, { turn: 4, scale: 0.8 }),
+  put(love, 660, 136, { turn: 4, scale: 0.8 }),
   put(sofa, 500, 652, { scale: 1.1 }),
 );
 
