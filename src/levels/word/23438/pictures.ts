@@ -180,7 +180,7 @@ export default pictures('f23438', {
       250,
       { scale: 0.6 },
     ],
-    [ball, 98, 150, { scale: 0.6 }],
-    [head({ ...LOOKS.heManyi, mood: 'dizzy' }), 98, 122, { scale: 1.1 }],
+    [head({ ...LOOKS.heManyi, mood: 'dizzy' }), 98, 92, { scale: 0.96 }],
+    [ball, 98, 140, { scale: 0.7 }],
   ),
 });

@@ -28,7 +28,7 @@ export default duelScene({
   above: [
     lastScene(
       'after',
-      actor('talks', screenSpot(690, 1300), { scale: 1.3 }),
+      actor('talks', screenSpot(652, 1300), { scale: 1.3 }),
       actor('done', screenSpot(340, 1380), { scale: 1.4 }),
       standing('ball=rest', screenSpot(340, 1020)),
       standing('limp', screenSpot(340, 1020)),
