@@ -178,7 +178,7 @@ export default pictures('f22075', {
     mood: 'love',
     look: -1,
     ...SUIT,
-    armsDo: [{ to: [-60, 210] }, 'hips'],
+    armsDo: [{ to: [-92, 196] }, 'hips'],
     bears: { leftHand: dyed, rightHand: dyed },
   }),
   stool,

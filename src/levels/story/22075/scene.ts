@@ -39,9 +39,9 @@ export default findScene({
   above: [
     lastScene(
       'fit',
-      actor('suited', screenSpot(728, 1210), { scale: 1.36 }),
-      sprite('seat=seat', { at: screenSpot(594, 1222), ownOrigin: true, scale: 1.3 }),
-      actor('bride', screenSpot(594, 1116), { scale: 1.36, by: 'lap' }),
+      sprite('seat=seat', { at: screenSpot(576, 1222), ownOrigin: true, scale: 1.3 }),
+      actor('bride', screenSpot(576, 1116), { scale: 1.36, by: 'lap' }),
+      actor('suited', screenSpot(756, 1210), { scale: 1.36 }),
       sprite('stool=stool', { at: screenSpot(744, 1284), ownOrigin: true }),
       actor('lookout', screenSpot(282, 1440), { scale: 1.9 }),
     ),

@@ -144,7 +144,8 @@ function house(i: number, isHome: boolean): Drawing {
       weather[season] && at(weather[season], i % 2 ? 34 : -34, -104),
     ),
     0,
-    56,
+    52,
+    { scale: 0.92 },
   );
 }
 

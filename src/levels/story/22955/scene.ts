@@ -2,7 +2,7 @@ import { actor, lastScene, placeScene, screenSpot, spot, standing, thing } from 
 import level from './index.ts';
 import texts from './texts.ts';
 
-const X = [214, 303, 392, 608, 697, 786];
+const X = [206, 290, 374, 626, 710, 794];
 /** Winter lies on his shoulders, spring at the hem; every row follows the coat. */
 const places = Object.fromEntries(
   Array.from({ length: 24 }, (_, i) => {
