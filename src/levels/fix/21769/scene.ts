@@ -19,6 +19,7 @@ export default photoScene({
   level,
   texts,
   zooms: true,
+  mark: [150, 236],
   plain: true,
   caption: '像样：',
   judge: '请掌门',

@@ -115,6 +115,17 @@ const mask = (pupil: number, y: number) =>
     fill([-31, 31].map((x) => ellipse(x, y - 4, pupil)).join(''), INK),
   );
 
+const birthday = stack(
+  cel('M-84,-10Q-84,-36 0,-36Q84,-36 84,-10V54Q84,80 0,80Q-84,80 -84,54z', '#FFD9E6', {
+    inside: line('M-84,4Q-60,30 -36,6T12,6T60,6T100,4', '#FF86AE', 10),
+  }),
+  [-42, -14, 14, 42].map((x, i) =>
+    cel(roundRect(x - 6, -76 + (i % 3) * 5, 12, 48, 4), [C.blue, C.yellow, C.green, C.purple][i] ?? C.red, {
+      line: 3.5,
+    }),
+  ),
+);
+
 export default pictures('f24402', {
   bg: scene(
     place('livingRoom', { size: 'full', time: 'night', without: ['lamp', 'window', 'pendant'] }),
@@ -148,18 +159,14 @@ export default pictures('f24402', {
   ),
   hook,
   table,
-  cake: prop('birthday-cake', 190),
-  dim: stack(
-    prop('shortcake', 10),
-    cel('M-84,-10Q-84,-36 0,-36Q84,-36 84,-10V54Q84,80 0,80Q-84,80 -84,54z', '#FFD9E6', {
-      inside: line('M-84,4Q-60,30 -36,6T12,6T60,6T100,4', '#FF86AE', 10),
-    }),
+  cake: stack(
+    birthday,
+    fill(ellipse(0, -84, 110, 70), '#FFE9A0', { opacity: 0.4 }),
     [-42, -14, 14, 42].map((x, i) =>
-      cel(roundRect(x - 6, -76 + (i % 3) * 5, 12, 48, 4), [C.blue, C.yellow, C.green, C.purple][i] ?? C.red, {
-        line: 3.5,
-      }),
+      at(cel('M0,-30Q13,-10 9,0Q0,9 -9,0Q-13,-10 0,-30z', '#FFB13D', { line: 3.5 }), x, (i % 3) * 5 - 82),
     ),
   ),
+  dim: birthday,
   bouquet: prop('bouquet', 96),
   scissors: prop('scissors', 88),
   match,

@@ -6,6 +6,7 @@ export default photoScene({
   id: -24402,
   level,
   texts,
+  mark: [-284, 240],
   people: [
     poser('p2', 'ma', [-290, -250], ['head=p2_eyes', 'love=p2_love'], { scale: 1.02 }),
     poser('p5', 'jia', [272, -330], ['paper=p5_fringe'], { scale: 1.02 }),
@@ -15,8 +16,8 @@ export default photoScene({
     }),
     poser('p4', 'mei', [150, -250], ['cream=p4_forehead', 'leftArm=p4_hand', 'rightArm=p5_collar'], { scale: 1.02 }),
     sprite('table=table', { at: [0, -350], ownOrigin: true }),
-    sprite('dim=fire', { at: [0, -290] }),
-    sprite('cake=fire2', { at: [0, -282], active: false }),
+    sprite('dim=fire', { at: [0, -290], ownOrigin: true }),
+    sprite('cake=fire2', { at: [0, -290], ownOrigin: true, active: false }),
     sprite('hook=earrings', { at: [2, -28], size: [150, 90] }),
     sprite('bouquet=rose1', { at: [-166, -318] }),
     sprite('bouquet=rose2', { at: [166, -318] }),

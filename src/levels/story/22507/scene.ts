@@ -6,7 +6,7 @@ export default storyScene({
   id: -22507,
   level,
   texts,
-  mark: [-262, -395],
+  mark: [-240, 300],
   innocent: {
     scene1: [thing('balloon', spot(782, 582)), thing('crisps', spot(704, 604)), thing('mask', spot(790, 206))],
   },
