@@ -78,7 +78,7 @@ const volume = (name: string, side: -1 | 1, colour: string, more?: Drawing) =>
         more,
       ),
     }),
-    at(words(name, 34, { colour: '#FFE08A' }), side * 56, 84),
+    at(words(name, 34, { colour: '#FFE08A' }), side * 46, 84),
   );
 /** Twenty years under a child's pillow: crayon, tape, a bite. */
 const worn = stack(
@@ -86,15 +86,17 @@ const worn = stack(
   line('M44,-40v34M44,-30l-18,-14M44,-30l20,-12M44,-6l-13,24M44,-6l13,24', '#E0453A', 6),
   line(ellipse(44, -54, 14), '#E0453A', 6),
   line('M-14,-78l0,0M26,-74l10,-14l8,12l8,-14l6,16', '#FFD84D', 6),
-  fill('M30,-130L90,-70V-94L54,-130z', '#E9DDB8', { opacity: 0.9 }),
-  fill('M-90,92L-40,124H-66L-90,108z', '#E9DDB8', { opacity: 0.9 }),
+  // A ring of cocoa, and tape.
+  line(ellipse(-44, -46, 21), '#8A5A3C', 5, { opacity: 0.6 }),
+  at(cel(roundRect(-40, -11, 80, 22, 2), '#F7E3A0', { line: 3 }), 66, 100, { turn: -42 }),
+  at(cel(roundRect(-30, -10, 60, 20, 2), '#F7E3A0', { line: 3 }), 72, -10, { turn: 90 }),
 );
 /** The box for returned books from outside: somebody lives in it. */
 const chest = stack(
   cel(roundRect(-250, -330, 500, 720, 16), '#A8683C', {
     inside: stack(fill(roundRect(-250, -330, 500, 30, 0), '#C98A4E'), line('M-216,60H216V340H-216z', '#8A5230', 8)),
   }),
-  at(plaque('还书口', 52, { colour: '#FFE9BF' }), -10, -240),
+  at(plaque('还书口', 52, { colour: '#FFE9BF' }), 44, -240),
   cel(roundRect(-214, -186, 400, 210, 16), '#241F3D'),
 );
 /** What a book costs that is twenty years late. */
@@ -173,9 +175,9 @@ export default pictures('f22249', {
     mood: 'shy',
     look: -1,
     pose: 'stand',
-    armsDo: [{ to: [-78, 262] }, { to: [14, 190] }],
+    armsDo: [{ to: [-74, 238] }, { to: [14, 190] }],
   }),
-  gives: halfHidden(live('ghost', { mood: 'love', look: 1, armsDo: ['hips', { to: [92, 186] }] }), 130),
+  gives: halfHidden(live('ghost', { mood: 'love', look: 1, armsDo: ['hips', { to: [74, 158] }] }), 138),
   chest,
   lip,
   piggy,
@@ -183,7 +185,7 @@ export default pictures('f22249', {
     volume('下', -1, '#3F7FD0'),
     at(
       stack(
-        at(note(['应还', '20年前'], { width: 92, height: 96 }), -22, -140, { turn: -5 }),
+        at(note(['应还', '20年前'], { width: 92, height: 96 }), -30, -166, { turn: -5 }),
         volume('上', 1, '#6FA8E4', worn),
       ),
       168,

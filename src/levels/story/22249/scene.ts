@@ -91,9 +91,9 @@ export default storyScene({
     end: [
       standing('chest', spot(448, 440)),
       standing('lip', spot(448, 446)),
-      sprite('volumes=volumes', { at: spot(470, 470), ownOrigin: true, scale: 0.84 }),
-      actor('gives', spot(326, 578)),
-      actor('owes', spot(772, 800), { scale: 1.2 }),
+      sprite('volumes=volumes', { at: spot(462, 470), ownOrigin: true, scale: 0.84 }),
+      actor('gives', spot(324, 578)),
+      actor('owes', spot(778, 800), { scale: 1.2 }),
       thing('piggy', spot(540, 668)),
     ],
     wrong: [],
