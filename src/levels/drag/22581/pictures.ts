@@ -9,7 +9,6 @@ import {
   cel,
   centred,
   clipTo,
-  wardrobe as closet,
   clothes,
   type Drawing,
   door,
@@ -26,11 +25,13 @@ import {
   mat,
   NOTHING,
   note,
+  path,
   person,
   pictures,
   place,
   prop,
   put,
+  rod,
   roundRect,
   scene,
   silhouette,
@@ -38,7 +39,7 @@ import {
   steaming,
   words,
 } from '../../../../kit/index.ts';
-import { CELLS, inCell, NUMBERS, PLACES, SHARED } from './clothes.ts';
+import { CELLS, inCell, NUMBERS, PLACES } from './clothes.ts';
 
 const LEG = 'M-15,-36H14V2Q16,14 27,20Q33,28 25,35Q8,42 -5,32Q-15,24 -15,8z';
 const sock = (colour: string, stripe: string) =>
@@ -131,7 +132,7 @@ const hanger = stack(
 const marks = Object.fromEntries(
   NUMBERS.flatMap((ids, cell) =>
     ids.map((id, i) => {
-      if (i) return [`${id}place`, fill(ellipse(0, 0, 2), '#4F4F8C')];
+      if (i) return [`${id}place`, fill(ellipse(0, 0, 2), '#7A4F45')];
       const [x, y] = inCell(cell, i, ids.length);
       const { x: cx, y: cy, row } = PLACES[cell] ?? { x, y, row: 0 };
       const name = CELLS[cell]?.[0] ?? '';
@@ -139,15 +140,8 @@ const marks = Object.fromEntries(
       const mark = stack(
         row === 1 && at(hanger, 0, -46),
         label
-          ? at(
-              stack(
-                cel(roundRect(-34, -32, 68, 64, 8), '#FFF6E3', { line: 3.5 }),
-                centred(label === 'head' ? bald : prop(label, 50)),
-              ),
-              0,
-              row === 1 ? 18 : 0,
-            )
-          : silhouette(pieces[id] ?? NOTHING, '#7C7ABF'),
+          ? at(centred(label === 'head' ? at(bald, 0, 0, { scale: 1.2 }) : prop(label, 60)), 0, row === 1 ? 18 : 0)
+          : silhouette(pieces[id] ?? NOTHING, '#B58A74'),
         NOTES[name],
       );
       return [`${id}place`, framed(at(mark, cx - x - (ids.length > 1 ? 12 : 0), y - cy), -110, -110, 220, 220)];
@@ -155,10 +149,10 @@ const marks = Object.fromEntries(
   ),
 );
 
-const [WOOD_, INSIDE] = ['#8E9BD0', '#4F4F8C'];
+const [WOOD_, INSIDE] = ['#E0A868', '#7A4F45'];
 /** From the top of its cornice to the shoes; the mirror takes the right side. */
 const wardrobe = stack(
-  cel('M-396,-476H396L380,-448H-380z', '#7C8FC9'),
+  cel('M-396,-476H396L380,-448H-380z', '#C98A4E'),
   cel(roundRect(-380, -452, 760, 618, 8), WOOD_),
   PLACES.map(({ x, y, width, height, row }) => {
     const [left, top] = [x - width / 2 + 3, -y - height / 2];
@@ -166,7 +160,7 @@ const wardrobe = stack(
       cel(roundRect(left, top, width - 6, height, row === 3 ? 4 : 6), INSIDE, { line: 3.5, shift: [0, 8] }),
       row === 3 &&
         stack(
-          cel(roundRect(left - 2, top + height - 24, width - 2, 28, 5), '#A9B5E2', { line: 4 }),
+          cel(roundRect(left - 2, top + height - 24, width - 2, 28, 5), '#F0C48A', { line: 4 }),
           cel(ellipse(x, top + height - 10, 9, 6), C.yellow, { line: 3 }),
         ),
       row === 2 && line(`M${x},${top + 2}v10`, '#F2C14E', 8),
@@ -206,23 +200,68 @@ const dumplings = stack(
     ),
   ),
 );
-/** Its doors shut, more or less: half of this and that is still outside. */
-const caught = (id: number | undefined, y: number, turn: number) =>
-  clipTo(at(pieces[id ?? 31] ?? NOTHING, 4, y, { scale: 1.7, turn }), 'M2,-700H200V0H2z');
-const crammed = stack(
-  closet({ width: 300, height: 690 }),
-  caught(SHARED[0], -560, 24),
-  caught(NUMBERS[10]?.[0], -440, -80),
-  caught(NUMBERS[15]?.[2], -140, -50),
+/** Tidied for a minute; then its doors give way, and all of it comes out again. */
+const bursting = stack(
+  cel(roundRect(-190, -760, 380, 760, 12), WOOD_, {
+    line: 6,
+    inside: fill(roundRect(-164, -730, 328, 730, 6), INSIDE),
+  }),
+  cel('M-190,-752L-330,-700V20L-190,0z', '#F0C48A', { line: 6 }),
+  clipTo(
+    stack(
+      Array.from({ length: 34 }, (_, i) => {
+        const ids = NUMBERS.flat();
+        return at(
+          pieces[ids[(i * 11 + 3) % ids.length] ?? 31] ?? NOTHING,
+          ((i * 83) % 330) - 165,
+          -680 + Math.floor(i / 4) * 74,
+          {
+            turn: ((i * 59) % 140) - 70,
+            scale: 1.55,
+          },
+        );
+      }),
+    ),
+    'M-164,-730H260V40H-164z',
+  ),
 );
-const robe = { outfit: 'bathrobe', shadow: false } as const;
+/** The staircase outside, with a light that somebody has just switched on. */
+const stairwell = clipTo(
+  stack(
+    fill('M440,460H880V1280H440z', '#FFE3A8'),
+    fill(ellipse(690, 560, 230, 200), '#FFF6D8'),
+    fill('M440,1010H880V1280H440z', '#C9A385'),
+    Array.from({ length: 7 }, (_, i) =>
+      cel(path`M${640 + i * 40},${1040 - i * 62}H900V${1110 - i * 62}H${640 + i * 40}z`, '#D9B79A', { line: 4 }),
+    ),
+    rod('M610,900L900,450', '#B5504A', 12),
+    line([0, 1, 2, 3, 4, 5].map((i) => path`M${650 + i * 40},${838 - i * 62}v200`).join(''), INK, 5),
+  ),
+  'M465,484H866V1272H465z',
+);
+/** Towelling, with a collar and a belt that has two ends. */
+const robe = (collar: string, belt: string) =>
+  ({
+    outfit: 'bathrobe',
+    shadow: false,
+    bears: {
+      chest: stack(line('M-30,-44L2,34L32,-44', INK, 23), line('M-30,-44L2,34L32,-44', collar, 15)),
+      belly: stack(
+        line('M-80,0H80', INK, 21),
+        line('M-80,0H80', belt, 13),
+        rod('M-4,4L-20,62M6,4L20,54', belt, 11),
+        cel(ellipse(0, 2, 13, 11), belt, { line: 4 }),
+      ),
+    },
+  }) as const;
+const PINK = { ...robe('#FFE3EA', '#E8618C'), colour: '#FF9CB5' } as const;
 
 export default pictures('f22581', {
   bg: scene(
     place('bedroom', { size: 'full', time: 'evening', things: 'none', without: ['window'] }),
     put(wardrobe, 500, 875, { lit: true }),
   ),
-  jiaHao: live('jiaHao', { ...robe, colour: '#FF9CB5', pose: 'shrug', mood: 'doubt' }),
+  jiaHao: live('jiaHao', { ...PINK, pose: 'shrug', mood: 'doubt' }),
   note: note(['六点见', '穿好点'], { width: 96, height: 84 }),
   ...pieces,
   ...marks,
@@ -231,17 +270,27 @@ export default pictures('f22581', {
   door: scene(
     place('bedroom', { size: 'full', time: 'evening', things: 'none', without: ['window'] }),
     put(door({ width: 400, height: 790, open: true, dark: '#5B4A8C', colour: '#4E9A8A' }), 660, 1270, { lit: true }),
-    put(crammed, 250, 1190, { lit: true }),
+    put(stairwell, 0, 0, { lit: true }),
+    put(bursting, 250, 1216, { lit: true }),
+    put(at(heap, 0, 0, { scale: 0.9 }), 170, 1250, { lit: true }),
+    put(at(note(['六点见', '穿好点'], { width: 104, height: 92 }), 0, 0, { turn: 6 }), 446, 590, { lit: true }),
     put(mat('欢迎', C.green), 650, 1310),
   ),
-  dressed: live('jiaHao', { ...robe, colour: '#FF9CB5', mood: 'happy', look: 1, pose: 'stand' }),
+  dressed: live('jiaHao', {
+    ...PINK,
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['cheer', { to: [106, 236] }],
+    holds: [undefined, prop('dumpling', 58, { y: -22 })],
+  }),
   maShang: live('rider', {
-    ...robe,
+    ...robe('#E3EEFF', '#4F7FD0'),
     colour: '#8FB8FF',
     mood: 'shock',
     look: -1,
-    armsDo: ['give', undefined],
-    holds: [at(dumplings, 0, -14), undefined],
+    tilt: -6,
+    armsDo: [{ to: [-46, 168] }, { to: [46, 168] }],
+    holds: [at(dumplings, 46, -8), undefined],
   }),
   bears: bearSlippers(96),
   banner: card.plain(
