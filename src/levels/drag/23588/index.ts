@@ -1,7 +1,4 @@
-import { type BasketOptions, effect, hide, moveBy, show, together } from '../../../common/drag/index.ts';
-
-const BASKET = ['basketBack', 'rope', 'lan', 'meal', 'basketFront'];
-const pulled = (y: number) => together(...BASKET.map((part) => moveBy(part, { y }, 0.5)));
+import { type BasketOptions, cutTo, effect, show } from '../../../common/drag/index.ts';
 
 /**
  * She shouts from five floors up what a thing is good for, and the wind takes half of it: now and then a neighbour looks
@@ -11,13 +8,5 @@ export default {
   asks: [10, 11, 12, 13, 14, 15, 16, 17],
   strict: true,
   runs: { 11: [show('burnt', 0.2)], 13: [show('smeared', 0.2)], 15: [show('torn', 0.2)] },
-  closing: [
-    pulled(230),
-    hide('lan'),
-    show('meal'),
-    effect('pop'),
-    pulled(-230),
-    hide('keeper'),
-    show(['fed', 'burntHappy', 'smearedHappy', 'tornHappy']),
-  ],
+  closing: [effect('creak'), cutTo('served')],
 } satisfies BasketOptions;

@@ -10,9 +10,11 @@ import {
   ellipse,
   fill,
   frontWindow,
+  gradient,
   guest,
   halfHidden,
   LOOKS,
+  ladle,
   line,
   live,
   type Mood,
@@ -29,8 +31,8 @@ import {
   springOnion,
   stack,
   steaming,
+  stillCat,
   WOOD,
-  washingLine,
   words,
 } from '../../../../kit/index.ts';
 
@@ -63,19 +65,36 @@ const goods = {
 /** Places are counted from the middle of the picture, y down. */
 const brick = (x: number, y: number) => fill(roundRect(x, y, 44, 14, 3), '#E7AF86');
 const PANE = { width: 134, height: 136 };
-const closed = (x: number, y: number, curtain: string) =>
-  at(stack(frontWindow({ ...PANE, curtain }), sill({ width: 174 })), x, y);
+const closed = (x: number, y: number, scale: number, curtain: string) =>
+  at(stack(frontWindow({ ...PANE, curtain }), sill({ width: 174 })), x, y, { scale });
+/** Seen from the pavement: it grows narrower up to the fifth floor, and then there is only sky. */
+const wall = (floors: readonly number[]) =>
+  stack(
+    fill('M0,0H1000V1750H0z', gradient(['#8FD0EE', '#D6F0FA'])),
+    fill(ellipse(830, 470, 60, 22) + ellipse(790, 482, 46, 18) + ellipse(872, 484, 44, 16), '#FFFFFF'),
+    cel('M40,1750L160,400H830L960,1750z', '#F2C49B', {
+      inside: stack(
+        [70, 250, 410, 610, 820, 900].map((x, i) =>
+          [560, 745, 890, 1010, 1180].map((y, k) => brick(x + k * 26, y + i * 9)),
+        ),
+        floors.map((y) =>
+          stack(fill(path`M0,${y}H1000v12H0z`, '#D99B72'), fill(path`M0,${y + 12}H1000v5H0z`, '#B97A55')),
+        ),
+      ),
+    }),
+  );
+const floorSign = (floor: number) =>
+  stack(cel(roundRect(-30, -16, 60, 32, 6), C.blue, { line: 4 }), words(`${floor}楼`, 22, { colour: '#FFFFFF' }));
 const house = stack(
-  fill('M0,0H1000V1750H0z', '#F2C49B'),
-  [70, 250, 410, 610, 820, 900].map((x, i) => [560, 745, 890, 1010].map((y, k) => brick(x + k * 26, y + i * 9))),
-  fill('M0,740H1000V756H0z', '#D99B72'),
-  closed(560, 726, '#FFB3C4'),
-  closed(770, 726, '#9ED8C4'),
-  closed(770, 924, '#C9B5F2'),
-  at(note(['油漆', '未干'], { width: 92, height: 92 }), 404, 664, { turn: -5 }),
-  // The wind takes the washing, and half of what she says.
-  at(washingLine(150, ['#7CC7E8', C.yellow]), 330, 806, { turn: -16 }),
-  line('M340,776q30,-16 52,0t46,-4M430,744q24,-12 40,0', '#FFFFFF', 6),
+  wall([572, 692, 852]),
+  closed(590, 684, 0.7, '#FFB3C4'),
+  closed(770, 684, 0.7, '#9ED8C4'),
+  closed(786, 846, 0.86, '#C9B5F2'),
+  [
+    [4, 640],
+    [3, 770],
+  ].map(([floor = 0, y = 0]) => at(floorSign(floor), 166, y)),
+  at(note(['油漆', '未干'], { width: 92, height: 92 }), 402, 776, { turn: -5 }),
 );
 const stall = stack(
   cel(roundRect(112, 1012, 776, 400, 10), '#B5713F'),
@@ -87,6 +106,8 @@ const stall = stack(
   ),
 );
 
+/** From her hands to the basket, five floors. */
+const ROPE = 330;
 const KEEPER: PersonOptions = { hair: 'receding', wears: ['moustache'], outfit: 'apron', colour: C.green };
 /** A window that has opened, and somebody in it who shows what she means. */
 const neighbour = (look: PersonOptions, sillThings: Drawing[] = []) => atWindow(look, { ...PANE, sill: sillThings });
@@ -94,8 +115,8 @@ const burnt = (mood: Mood) => neighbour({ sex: 'f', hair: 'bob', mood }, [prop('
 const torn = (mood: Mood) =>
   stack(
     neighbour({ hair: 'crew', outfit: 'vest', mood }),
-    prop('jeans', 96, { y: 50 }),
-    cel(ellipse(-16, 46, 10), '#FFFFFF', { line: 4 }),
+    prop('jeans', 74, { x: 44, y: 34 }),
+    cel(ellipse(34, 30, 8), '#FFFFFF', { line: 4 }),
   );
 const back = cel('M-112,-34H112V10H-112z', '#8A5528');
 const front = stack(
@@ -108,45 +129,70 @@ const front = stack(
   }),
   cel(roundRect(-122, -46, 244, 24, 11), '#E0A25E'),
 );
-const rope = (length: number) => {
-  const way = path`M0,${-length}V0L-104,96M0,0L104,96`;
-  return rod(way, '#E3C48A', 5);
-};
+const rope = (length: number) =>
+  stack(
+    rod(path`M0,${-length}V0L-104,96M0,0L104,96`, '#E3C48A', 5),
+    // Hand over hand.
+    [0, 17].map((y) => cel(ellipse(0, y - length, 12, 10), '#FBCBA6', { line: 4 })),
+  );
 /** What came down on the rope, and what every floor has put in. */
 const meal = stack(
-  at(springOnion(), 84, -40, { turn: 18, scale: 1.1 }),
-  prop('egg', 62, { x: -82, y: -58 }),
-  steaming(prop('steaming-bowl', 138, { y: -92 })),
+  at(springOnion(), 92, -44, { turn: 18, scale: 1.1 }),
+  prop('egg', 62, { x: -90, y: -58 }),
+  steaming(prop('steaming-bowl', 168, { y: -98 })),
 );
 
 export default pictures('f23588', {
   bg: ownScreen(house),
   window: atWindow({}, { width: 150, height: 150, part: 'back' }),
-  granny: halfHidden(live('grandma', { pose: 'stand', look: 1 }), 180),
-  sill: atWindow(LOOKS.grandma, { width: 150, height: 150, part: 'front' }),
-  floor: stack(cel(roundRect(-36, -18, 72, 36, 6), C.blue), words('5楼', 24, { colour: '#FFFFFF' })),
+  granny: halfHidden(live('grandma', { mood: 'talk', look: 1, armsDo: [{ to: [-2, 214] }, { to: [6, 236] }] }), 180),
+  sill: sill({ width: 190 }),
+  floor: floorSign(5),
   keeper: halfHidden(
     guest('老板', { ...KEEPER, mood: 'doubt', look: -1, armsDo: [{ to: [-150, 262] }, { to: [66, 306] }] }),
-    120,
-  ),
-  fed: halfHidden(
-    guest('老板', {
-      ...KEEPER,
-      mood: 'love',
-      look: -1,
-      armsDo: [{ to: [-150, 262] }, 'up'],
-      holds: [undefined, prop('chopsticks', 90)],
-    }),
     120,
   ),
   burnt: burnt('cry'),
   smeared: neighbour({ ...LOOKS.boss, mood: 'doubt', wears: ['cream'] }),
   torn: torn('shock'),
-  // There is enough for all who have looked out.
-  burntHappy: burnt('laugh'),
-  smearedHappy: neighbour({ ...LOOKS.boss, mood: 'smug', look: -1 }),
-  tornHappy: torn('wink'),
-  rope: rope(290),
+  rope: rope(ROPE),
+  /** The eighth time it does not come down empty, and every floor has put something in. */
+  served: ownScreen(
+    wall([700, 896]),
+    at(neighbour({ sex: 'f', hair: 'bob', mood: 'laugh', look: -1 }, [prop('egg', 56)]), 716, 690, { scale: 0.9 }),
+    at(neighbour({ ...LOOKS.boss, mood: 'shy', look: -1 }, [prop('steaming-bowl', 62)]), 726, 886, { scale: 0.98 }),
+    at(
+      neighbour({ hair: 'crew', outfit: 'vest', mood: 'love', look: 1 }, [at(springOnion(), 0, 0, { scale: 0.7 })]),
+      226,
+      886,
+      {
+        scale: 0.96,
+      },
+    ),
+    at(floorSign(5), 236, 640, { scale: 1.2 }),
+    fill('M0,1290H1000V1750H0z', '#B9A9B8'),
+    line('M0,1286H1000', '#EFE6EE', 16),
+  ),
+  cook: halfHidden(
+    live('grandma', {
+      mood: 'happy',
+      look: 1,
+      tilt: 8,
+      wears: ['chef'],
+      armsDo: [{ to: [-2, 214] }, 'up'],
+      holds: [undefined, ladle(130)],
+    }),
+    180,
+  ),
+  line: rope(376),
+  fed: guest('老板', {
+    ...KEEPER,
+    face: { eyes: 'arc', mouth: 'laugh', signs: ['tears', 'blush'] },
+    look: -1,
+    armsDo: [{ to: [-118, 250] }, 'cheeks'],
+    holds: [stack(prop('chopsticks', 96, { x: -8, y: -26 })), undefined],
+  }),
+  cat: stillCat('sit', { look: 1 }),
   stall: at(stall, -500, -875),
   back,
   meal,

@@ -1,11 +1,24 @@
-import { actor, basketScene, standing, thing, type XY } from '../../../common/drag/index.ts';
+import {
+  actor,
+  basketScene,
+  lastScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 /** Where the rope hangs down, and the basket at its end. */
-const BASKET: XY = [-222, -64];
+const BASKET: XY = [-238, -64];
 
-const NEIGHBOURS: Record<string, XY> = { burnt: [60, 149], smeared: [270, 149], torn: [270, -49] };
+const NEIGHBOURS: readonly (readonly [name: string, at: XY, scale: number])[] = [
+  ['burnt', [90, 191], 0.7],
+  ['smeared', [270, 191], 0.7],
+  ['torn', [286, 29], 0.86],
+];
 
 export default basketScene({
   id: -23588,
@@ -15,19 +28,28 @@ export default basketScene({
   shelves: { row: 9, top: -196, step: 108, across: 81, scale: 0.93 },
   basket: BASKET,
   scenery: [
-    standing('window', [-266, 246]),
-    actor('granny', [-266, 125], { scale: 0.675 }),
-    standing('sill', [-266, 246]),
-    thing('floor', [-316, 200]),
-    ...Object.entries(NEIGHBOURS).flatMap(([name, at]) => [
-      standing(name, at, { active: false }),
-      standing(`${name}Happy`, at, { active: false }),
-    ]),
-    actor('keeper', [40, -262], { scale: 0.85 }),
-    actor('fed', [40, -262], { scale: 0.85, active: false }),
+    standing('window', [-240, 330], { scale: 0.66 }),
+    actor('granny', [-240, 250], { scale: 0.45 }),
+    standing('sill', [-240, 330], { scale: 0.66 }),
+    thing('floor', [-334, 300]),
+    ...NEIGHBOURS.map(([name, at, scale]) => standing(name, at, { active: false, scale })),
+    actor('keeper', [42, -290], { scale: 0.98 }),
     standing('stall', [0, 0]),
     standing('back=basketBack', BASKET),
     standing('rope', [BASKET[0], BASKET[1] + 82]),
-    standing('meal', BASKET, { active: false }),
+  ],
+  above: [
+    lastScene(
+      'served',
+      standing('window=pane', screenSpot(436, 660), { scale: 1.1 }),
+      actor('cook', screenSpot(436, 794), { scale: 0.75 }),
+      standing('sill=ledge', screenSpot(436, 660), { scale: 1.1 }),
+      actor('fed', screenSpot(724, 1340), { scale: 1.02 }),
+      sprite('back=hamper', { at: screenSpot(436, 1190), ownOrigin: true, scale: 1.2 }),
+      standing('line', screenSpot(436, 1092), { scale: 1.2 }),
+      standing('meal', screenSpot(436, 1190), { scale: 1.2 }),
+      sprite('basket=wicker', { at: screenSpot(436, 1190), ownOrigin: true, scale: 1.2 }),
+      standing('cat', screenSpot(212, 1330), { scale: 1.1 }),
+    ),
   ],
 });
