@@ -50,3 +50,4 @@ export * from './topViews.ts';
 export * from './travel.ts';
 export * from './vehicles.ts';
 export * from './village.ts';
+export * from './washingUp.ts';

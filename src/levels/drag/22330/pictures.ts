@@ -2,6 +2,7 @@
 import {
   at,
   basin,
+  bust,
   C,
   card,
   cel,
@@ -13,7 +14,6 @@ import {
   framed,
   guest,
   halfHidden,
-  INK,
   ladle,
   light,
   line,
@@ -26,8 +26,10 @@ import {
   portrait,
   prop,
   roundRect,
+  rubberGlove,
   scene,
   stack,
+  suds,
 } from '../../../../kit/index.ts';
 
 const bowl = (thing: Drawing, colour: string) =>
@@ -66,40 +68,11 @@ const dishes = (count: number) =>
   );
 const kitchen = scene(place('kitchen', { size: 'full', time: 'night', things: 'none' }));
 
-/** Suds in one heap, and a few bubbles that get away. */
-const suds = (width: number) => {
-  const balls = Array.from({ length: 9 }, (_, i) => {
-    const x = ((i - 4) / 4) * width;
-    return ellipse(x, -Math.cos((i - 4) / 3) * 14 - (i % 2) * 9, width / 4.4, 22 + (i % 3) * 5);
-  }).join('');
-  return stack(
-    line(balls, INK, 11),
-    fill(balls, '#FFFFFF'),
-    line(
-      Array.from({ length: 6 }, (_, i) => path`M${((i - 2.5) / 3) * width},${i % 2 ? -8 : -22}q9,-10 18,0`).join(''),
-      '#B9DDF2',
-      5,
-    ),
-    [
-      [-width * 0.8, -62, 11],
-      [width * 0.7, -78, 15],
-      [width * 0.94, -50, 8],
-    ].map(([x = 0, y = 0, r = 0]) =>
-      stack(cel(ellipse(x, y, r), '#DDF3FF', { line: 3.5 }), fill(ellipse(x - r / 3, y - r / 3, r / 4), '#FFFFFF')),
-    ),
-  );
-};
 const SKIN = '#FBCBA6';
 /** Five toes that look out of the water. */
 const toes = stack(
   cel('M-34,24Q-40,-6 -22,-12H24Q40,-6 34,24z', SKIN),
   [-24, -7, 7, 19, 29].map((x, i) => cel(ellipse(x, -16 + i * 3, i ? 9 - i * 0.6 : 13, i ? 11 - i * 0.6 : 16), SKIN)),
-);
-/** The one glove that has never had an evening off. */
-const glove = cel(
-  'M-58,0L-50,-46Q-88,-76 -96,-104Q-88,-124 -68,-108L-44,-84L-46,-146Q-34,-166 -20,-148L-12,-96L-6,-166Q8,-184 20,-166L20,-96L34,-150Q50,-164 60,-144L48,-84L70,-112Q90,-118 92,-98L58,-42L62,0z',
-  '#FF7FA8',
-  { inside: stack(fill('M-80,-22H80V10H-80z', '#FFC1D6'), line('M-30,-70Q4,-56 36,-72', '#D9527F', 6)) },
 );
 /** Ten who have been told to sit, as they look at home. */
 const FAMILY: readonly PersonOptions[] = [
@@ -195,7 +168,8 @@ export default pictures('f22330', {
     at(toes, 58, -78, { turn: 8, flip: true }),
     at(suds(88), 0, -26, { scale: 0.9 }),
   ),
-  crown: glove,
+  /** The one glove that has never had an evening off. */
+  crown: rubberGlove(),
   full,
   16: portrait(
     { hair: 'short', outfit: 'apron', colour: '#FF86AE', wears: ['glasses'], mood: 'shy' },
@@ -250,10 +224,10 @@ export default pictures('f22330', {
   clue5: bowl(prop('light-bulb', 60), '#2F4B9B'),
   clue3: bowl(prop('nut-and-bolt', 60), '#7A8FB5'),
   clue16: bowl(prop('egg', 52), '#E36AA0'),
-  banner: card.rivals(
-    '#3F3A7A',
-    { hair: 'short', wears: ['glasses'], mood: 'shy' },
-    { sex: 'f', age: 'old', hair: 'bun', mood: 'smug' },
-    bowl(prop('egg', 60), '#E36AA0'),
+  banner: card.plain(
+    '#5A4FA0',
+    [bust({ ...GRANNY, mood: 'smug', look: -1, shadow: false }, 40), 200, 190, { scale: 0.66 }],
+    [rubberGlove(), 200, 78, { scale: 0.46 }],
+    [bust({ ...ME, mood: 'shy', look: 1, shadow: false }, 40), 76, 190, { scale: 0.46 }],
   ),
 });

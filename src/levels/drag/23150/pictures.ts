@@ -1,6 +1,7 @@
 /** Ten minutes before closing time in another world's office: everybody in the queue has worn a crown. */
 import {
   at,
+  bust,
   card,
   cel,
   clipTo,
@@ -381,5 +382,26 @@ export default pictures('f23150', {
     holds: [prop('glass-of-water', 84, { y: -22 }), undefined],
     shadow: false,
   }),
-  banner: card.row('#8FA3BF', emperor(5), emperor(15), { place: 3, count: 3, y: 104 }),
+  banner: card.plain(
+    '#8FA3BF',
+    [
+      bust({ ...EMPERORS[5]?.[0], outfit: 'emperor', colour: ROBES[5], look: 1, shadow: false }, 40),
+      62,
+      176,
+      { scale: 0.5 },
+    ],
+    [
+      bust({ ...EMPERORS[19]?.[0], outfit: 'emperor', colour: ROBES[1], look: -1, shadow: false }, 40),
+      244,
+      176,
+      { scale: 0.5 },
+    ],
+    [
+      bust({ ...EMPERORS[15]?.[0], outfit: 'emperor', colour: '#F2B33D', shadow: false }, 40),
+      152,
+      176,
+      { scale: 0.74 },
+    ],
+    [note(['27天'], { width: 104, height: 62 }), 152, 166],
+  ),
 });
