@@ -22,8 +22,11 @@ import {
 } from '../../../../kit/index.ts';
 import { PLACES, WINDOW } from './places.ts';
 
+/** Who hangs where, and has hung there for years. */
+const HANGS: Record<string, Drawing> = {};
 const who = (id: keyof typeof PLACES, name: keyof typeof LOOKS, more: PersonOptions): Drawing => {
   const [x, y] = PLACES[id] ?? [0, 0];
+  HANGS[id] = at(bust({ ...LOOKS[name], shadow: false }, 74), 0, 62, { scale: 0.64 });
   return at(bust({ ...LOOKS[name], ...more }, 74), x, y + 102, { scale: 0.8 });
 };
 const SKIN = '#FBCBA6';
@@ -112,6 +115,9 @@ const meets = (one: Drawing, x: number, y: number): boolean => {
   const [w, h] = WINDOW;
   return one.x < x + w / 2 && one.x + one.width > x - w / 2 && one.y < y + h / 2 && one.y + one.height > y - h / 2;
 };
+
+/** Whoever has hung in a frame has left his outline on its paper. */
+export const faded = (id: string): Drawing => silhouette(HANGS[id] ?? prop('cat', 112, { y: -18 }), '#B79A78');
 
 /** What is seen of it in one frame. */
 export function seenIn(id: string): Drawing {

@@ -3,6 +3,7 @@ import {
   at,
   card,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
@@ -19,7 +20,7 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { grab, seenIn, whole } from './groupPictures.ts';
+import { faded, grab, seenIn, whole } from './groupPictures.ts';
 import { HUNG, PLACES, WINDOW } from './places.ts';
 import { HINTS } from './texts.ts';
 
@@ -45,21 +46,19 @@ const empty = stack(
   line('M0,-102L-34,-88M0,-102L34,-88', '#7A4632', 4),
   cel(roundRect(-w / 2, -h / 2, w, h, 6), '#E0A25E'),
   fill(roundRect(13 - w / 2, 13 - h / 2, w - 26, h - 26, 4), '#EFDDBB'),
-  // Somebody has hung here for years.
-  fill('M-52,82Q-50,34 -16,30V18A34,38 0 1,1 16,18V30Q50,34 52,82z', '#3D2436', { opacity: 0.11 }),
 );
-const waiting = (id: string): Drawing => {
-  const lines = (HINTS[id] ?? '').split('\n');
-  return at(
+const waiting = (id: string): Drawing =>
+  at(
     stack(
       empty,
-      lines.map((text, i) => at(words(text, 32), 0, (i - (lines.length - 1) / 2) * 40)),
+      clipTo(at(faded(id), 0, 0, { opacity: 0.6 }), roundRect(13 - w / 2, 13 - h / 2, w - 26, h - 26, 4)),
+      cel(roundRect(-w / 2 - 2, 46, w + 4, 46, 8), '#FFF9EA', { line: 4 }),
+      at(words(HINTS[id] ?? '', 32, { width: w - 12 }), 0, 70),
     ),
     0,
     0,
     { scale: HUNG.scale },
   );
-};
 const frames = stack(
   [0, 1, 2, 3, 4].map((i) =>
     at(
