@@ -344,7 +344,7 @@ export default pictures('f23150', {
       ),
     ),
     cel('M430,470H960V1030H430z', '#FFE9B8', { line: 8 }),
-    at(clock({ size: 100, hour: 4.98 }), 800, 740),
+    at(clock({ size: 100, hour: 4.98 }), 806, 830),
   ),
   last: guest('刘贺', {
     ...EMPERORS[15]?.[0],
