@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   type Fix,
   FixSceneLevel,
@@ -10,7 +11,6 @@ import {
   moveTo,
   show,
   swap,
-  together,
   wear,
 } from '../../../common/fix/index.ts';
 
@@ -29,8 +29,8 @@ const gifts = ['redPacket1', 'redPacket2'].flatMap((packet): Fix[] => [
 
 const joined = [mend('b_bg_hand_box'), mend('b_b_hand_box')];
 
-/** How far the bridge is left behind, and the gate comes nearer, with all repairs. */
-const DRIFT = { bridge: -150, uncle: -150, house: -190 };
+/** How far the bridge is left behind with all repairs. */
+const DRIFT = { bridge: -150, uncle: -150 };
 
 /** Nobody has tied the boat: it drifts on with each repair. */
 export default class Level23497 extends FixSceneLevel {
@@ -93,14 +93,7 @@ export default class Level23497 extends FixSceneLevel {
       ...gifts,
       { on: 'shoe', do: 'drop', onto: 'foot', id: '13' },
     ],
-    closing: [
-      together(moveBy('boat', { x: -70 }, 0.9), moveTo('house', { x: 242 }, 0.9)),
-      effect('knock'),
-      wear('groomsman', 'whole', 2),
-      wear('bridegroom', 'head', 2),
-      hide(['uncle', 'fish', 'basin']),
-      show(['bump', 'late']),
-    ],
+    closing: [moveBy('boat', { x: 60 }, 0.5), effect('knock'), cutTo('arrived')],
   };
 
   override update(dt: number): void {

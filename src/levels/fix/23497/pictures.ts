@@ -6,11 +6,13 @@ import {
   centred,
   ellipse,
   fill,
+  gradient,
   grip,
   guest,
   headOf,
   lantern,
   line,
+  ownScreen,
   path,
   person,
   photo,
@@ -20,6 +22,7 @@ import {
   put,
   quilt,
   repaired,
+  rod,
   roundRect,
   scene,
   stack,
@@ -29,12 +32,17 @@ import {
 } from '../../../../kit/index.ts';
 
 /** The near side of the boat: who sits on it has the feet over the water. */
-const hull = cel('M-520,0H250Q330,-4 384,-70Q392,-30 350,48Q312,122 240,134H-520z', '#8A5638', {
+const side = cel('M-520,0H250Q330,-4 384,-70Q392,-30 350,48Q312,122 240,134H-520z', '#8A5638', {
   inside: stack(
     fill('M-540,-10H262Q330,-14 390,-80V-46Q340,22 262,26H-540z', '#B9784A'),
     line('M-520,66H326M-520,102H290', '#5E3826', 6),
   ),
 });
+/** With a bench across, in red for today. */
+const hull = stack(
+  cel(roundRect(-112, -30, 372, 44, 9), '#E8455E', { inside: line('M-112,2H260', '#FFD95E', 6) }),
+  side,
+);
 /** Woven mats over a frame, and the dark below. */
 const awning = stack(
   fill('M-122,190V-20Q-110,-136 0,-138Q110,-136 122,-20V190z', '#2E2A3C'),
@@ -65,40 +73,71 @@ const looseEnd = at(
   0,
   0,
 );
-/** Rolled up neatly, and tied to nothing. */
-const coil = stack(
-  [
-    ['#3D2436', 24],
-    ['#E0B070', 13],
-  ].map(([colour, width]) =>
-    line('M0,0C-70,10 -66,92 -14,92S44,20 0,0C-40,24 -34,70 -8,70M0,0Q34,-30 22,-66', `${colour}`, Number(width)),
-  ),
-);
 const basin = stack(
   cel('M-96,-20H96L74,44Q0,58 -74,44z', '#E8304A', {
     inside: stack(fill('M-100,-24H100V-10H-100z', '#FF8A8F'), at(words('囍', 34, { colour: '#FFD95E' }), 0, 16)),
   }),
   line('M-120,46q20,-12 40,0t40,0t40,0t40,0t40,0t40,0', '#FFFFFF', 6, { opacity: 0.85 }),
 );
-/** A house on posts in the water, and the room over its gate. */
-const upstairs = cel(roundRect(-136, -640, 272, 260, 4), '#F6DDB4', {
-  inside: fill('M-136,-640H136V-600H-136z', '#D9B480'),
-});
-const gate = stack(
-  cel('M-190,-16H230V12H-190z', '#C98A4E', {
-    inside: line('M-110,-16V12M-30,-16V12M50,-16V12M130,-16V12', '#8A5230', 5),
+/** His house has its door to the river, and the river has brought her to it. */
+const arrived = ownScreen(
+  fill('M0,0H1000V1120H0z', gradient(['#C9C3E6', '#FFE0CC'])),
+  cel('M-20,900Q160,800 330,860T700,840V1000H-20z', '#B7B3DA', { line: 4 }),
+  fill('M0,960H1000V1750H0z', '#6FB3CC'),
+  at(stoneBridge({ width: 330, height: 110, colour: '#C9C3DC' }), 300, 966),
+  // The house: wall, door wide open, and its porch on posts.
+  cel('M560,500H1020V1140H560z', '#F6DDB4'),
+  fill('M560,500H1020V560H560z', '#D9B480'),
+  cel('M650,650H880V1120H650z', '#4A2A3C', { inside: fill('M700,1120V860H840V1120z', '#E8A33D', { opacity: 0.5 }) }),
+  cel('M650,650L600,676V1130L650,1120z', '#C8303F', { inside: line('M612,740V860M612,920V1060', '#8F1F30', 7) }),
+  at(words('囍', 44, { colour: '#FFD95E' }), 626, 890),
+  cel(roundRect(636, 556, 262, 84, 8), '#A8202F', { inside: line(roundRect(645, 565, 244, 66, 5), '#FFD95E', 4) }),
+  at(words('新郎家', 52, { colour: '#FFE9A8' }), 767, 598),
+  cel('M486,500Q560,480 590,400H1020V516H510Q490,516 486,500z', '#5E6A8E', {
+    inside: line('M640,400L616,510M710,400L694,510M780,400L772,510M850,400V510M920,400V510', '#46507A', 6),
   }),
-  [-160, 0, 160].map((x) => cel(path`M${x - 10},12h20v90h-20z`, '#8A5230')),
-  [-116, 116].map((x) => cel(path`M${x - 14},-10V-640h28V-10z`, '#D8303F')),
-  cel('M-150,-412H150V-398H-150z', '#8A5230'),
-  line('M-100,-440V-410M-60,-440V-410M-20,-440V-410M20,-440V-410M60,-440V-410M100,-440V-410', '#8A5230', 10),
-  cel('M-150,-454H150V-438H-150z', '#B9784A'),
-  cel(roundRect(-140, -396, 280, 72, 8), '#A8202F', { inside: line(roundRect(-131, -387, 262, 54, 5), '#FFD95E', 4) }),
-  at(words('新郎家', 46, { colour: '#FFE9A8' }), 0, -360),
-  cel('M-196,-618Q-120,-630 -96,-690H96Q120,-630 196,-618Q190,-602 170,-604H-170Q-190,-602 -196,-618z', '#5E6A8E', {
-    inside: line('M-60,-688L-84,-606M-20,-688L-28,-606M20,-688L28,-606M60,-688L84,-606', '#46507A', 6),
+  at(lantern({ size: 70 }), 548, 520),
+  [560, 760].map((x) => cel(path`M${x},1140h24v180h-24z`, '#8A5230')),
+  cel('M540,1120H1020V1156H540z', '#C98A4E', {
+    inside: line('M640,1120V1156M740,1120V1156M840,1120V1156', '#8A5230', 5),
   }),
-  [-76, 76].map((x) => at(lantern({ size: 56 }), x, -326)),
+);
+/** The others are still in the boat. */
+const behind = stack(
+  at(awning, 110, 1010, { scale: 0.92 }),
+  at(
+    person({ hair: 'spiky', outfit: 'tang', colour: '#3F7AB8', mood: 'doubt', look: -1, armsDo: ['hips'] }),
+    266,
+    1170,
+    { scale: 0.8 },
+  ),
+  at(
+    person({ sex: 'f', hair: 'twin', outfit: 'qipao', colour: '#F2A0B8', mood: 'love', look: 1, pose: 'cheeks' }),
+    352,
+    1186,
+    {
+      scale: 0.78,
+    },
+  ),
+  at(
+    person({
+      sex: 'f',
+      age: 'old',
+      hair: 'bun',
+      outfit: 'granny',
+      colour: '#8E6BB8',
+      mood: 'laugh',
+      armsDo: ['hips'],
+    }),
+    172,
+    1194,
+    { scale: 0.86 },
+  ),
+);
+const bow = stack(
+  at(side, 190, 1180),
+  line('M-20,1300q26,-16 52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0', '#FFFFFF', 9),
+  line('M640,1250q20,-12 40,0t40,0M740,1300q20,-12 40,0t40,0', '#E6F8FF', 7),
 );
 const slipper = cel('M-42,-16Q-30,-26 -16,-12Q8,4 34,-2Q50,4 44,18H-38Q-48,4 -42,-16z', '#E8304A', {
   inside: fill(ellipse(26, 7, 8, 6) + ellipse(-30, 2, 5), '#FFD95E'),
@@ -207,6 +246,7 @@ export default pictures('f23497', {
   oldQuilt: quilt(130, { colour: '#A89AAE' }),
   newQuilt: quilt(130, { colour: '#E8304A' }),
   pole,
+  sling: rod('M0,0V44q0,20 16,14', '#E0B070', 6),
   creel,
   stool: stool({ width: 70, colour: '#C98A4E' }),
   shoe: slipper,
@@ -218,24 +258,27 @@ export default pictures('f23497', {
     9,
     { opacity: 0.9 },
   ),
-  upstairs,
-  gate,
-  bump: prop('collision', 130),
-  /** He has had the end of it all the time. */
-  swims: guest('舅舅', {
-    hair: 'receding',
-    outfit: 'vest',
-    wears: [['goggles', '#FFCB3D']],
-    mood: 'shock',
-    look: -1,
-    shadow: false,
-    armsDo: [{ to: [-104, 318] }, undefined],
-    holds: [coil],
+  arrived,
+  behind,
+  bow,
+  knocks: guest('新娘', {
+    sex: 'f',
+    hair: 'bun',
+    outfit: 'redBride',
+    mood: 'laugh',
+    look: 1,
+    armsDo: [{ to: [-96, 150] }, { to: [62, 330] }],
   }),
-  ripple: stack(
-    line(ellipse(0, 0, 120, 20), '#FFFFFF', 8, { opacity: 0.9 }),
-    line(ellipse(0, 4, 164, 34), '#FFFFFF', 6, { opacity: 0.6 }),
-  ),
+  pulled: guest('新郎', {
+    hair: 'short',
+    outfit: 'redGroom',
+    colour: '#34508C',
+    wears: ['officialHat', 'redFlower'],
+    mood: 'shock',
+    look: 1,
+    leans: 7,
+    armsDo: ['up', { to: [96, 168] }],
+  }),
   uncle: guest('舅舅', {
     hair: 'receding',
     outfit: 'vest',
@@ -244,16 +287,18 @@ export default pictures('f23497', {
     holds: [looseEnd],
   }),
   fish: prop('fish', 92),
+  /** Half her hair is done, and the firecracker is not lit. */
   mother: guest('婆婆', {
     sex: 'f',
     hair: 'long',
     hairColour: 'grey',
     outfit: 'qipao',
     colour: '#D8303F',
+    wears: ['curlers'],
     mood: 'shock',
     look: -1,
-    armsDo: ['up', { to: [74, 250] }],
-    holds: [prop('hair-pick', 70), prop('firecracker', 96)],
+    armsDo: ['cheeks', { to: [70, 176] }],
+    holds: [undefined, prop('firecracker', 96)],
   }),
   banner: card.plain(
     card.ground('plain', '#C9CDEA'),

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,15 +18,19 @@ export default photoScene({
   texts,
   zooms: true,
   innocent: [actor('uncle', [80, 96], { scale: 0.42 }), sprite('fish=fish', { at: [-60, -420], z: 3 })],
+  above: [
+    lastScene(
+      'arrived',
+      actor('uncle=uncle2', screenSpot(300, 866), { scale: 0.34 }),
+      actor('mother', screenSpot(796, 1130), { scale: 1.02 }),
+      standing('behind', screenSpot(0, 0)),
+      actor('pulled', screenSpot(432, 1206), { scale: 1.08 }),
+      standing('bow', screenSpot(0, 0)),
+      actor('knocks', screenSpot(606, 1150), { scale: 1.16 }),
+    ),
+  ],
   people: [
     sprite('bridge=bridge', { at: [80, -60], ownOrigin: true }),
-    node(
-      'house',
-      { at: [700, -250] },
-      sprite('upstairs=upstairs', { ownOrigin: true }),
-      actor('mother', [0, 326], { scale: 0.72 }),
-      sprite('gate=gate', { ownOrigin: true }),
-    ),
     node(
       'boat',
       {},
@@ -25,7 +39,12 @@ export default photoScene({
       sprite('newPhoto=new_photo2', { at: [-250, 124], scale: 0.84, active: false }),
       poser('relative', 'gran', [-250, -234], ['pocket=pocket'], { scale: 0.78 }),
       sprite('stool=hn3', { at: [-196, -186] }),
-      sprite('pole=hn1', { at: [-250, -54] }),
+      sprite(
+        'pole=hn1',
+        { at: [-250, -54] },
+        sprite('sling=sling1', { at: [-112, -36] }),
+        sprite('sling=sling2', { at: [112, -36], scale: [-1, 1] }),
+      ),
       poser('bridesmaid', 'maid', [244, -216], ['leftArm=bm_hand_box'], { scale: 0.9 }),
       sprite('hull=hull', { at: [0, -210], ownOrigin: true }),
       sprite('foam=foam', { at: [-60, -344] }),
@@ -46,7 +65,6 @@ export default photoScene({
         { by: 'lap', scale: 0.9 },
       ),
       poser('groomsman', 'best', [72, -206], ['leftArm=b_gm_hand_box'], { by: 'lap', scale: 0.9 }),
-      sprite('bump=bump', { at: [366, -250], active: false }),
       sprite('newPhoto=new_photo', { at: [-124, 46], angle: -6, scale: 0.84 }),
       sprite('lantern=lamp', { at: [-124, 40], scale: 0.9 }),
     ),
@@ -54,12 +72,6 @@ export default photoScene({
     sprite('envelope=redPacket2', { at: [196, -372] }),
     sprite('puff=bm_bag_box', { at: [120, -370] }),
     sprite('basin=basin', { at: [160, -418] }),
-    node(
-      'late',
-      { at: [250, -470], active: false },
-      actor('swims', [0, -206], { scale: 0.96 }),
-      sprite('ripple=ripple', { at: [0, 10] }),
-    ),
     bubbleOf('外婆:grandma', [-170, 230]),
     bubbleOf('新娘:woman', [-40, -340], { tail: 0, under: true }),
     bubbleOf('伴郎:boy', [72, -340], { tail: 0, under: true }),
