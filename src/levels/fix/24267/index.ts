@@ -2,6 +2,7 @@ import {
   aside,
   bump,
   change,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -125,17 +126,5 @@ export default {
       return [removal(on, id, points, 'basket', falls, bump('basket'), ...(leaves[on] ?? []))];
     }),
   ],
-  closing: [
-    effect('duck'),
-    hide(['boat', 'grandpa', 'grandma', 'legs1', 'legs2', 'guo', 'legs3', 'pan', 'stone', 'chick']),
-    aside(moveTo('rim', { y: 10, scale: 0.62 }, 0.4, 'backOut'), effect('boing')),
-    show(['panHigh', 'alone', 'legsUp', 'aboard', 'coaster']),
-    aside(moveTo('beam', { angle: -14 }, 0.4, 'backOut')),
-    aside(moveTo('aboard', { x: -96 }, 1, 'quadOut')),
-    effect('splash'),
-    moveTo('sandbag', { x: -46, y: -20, scale: 0.9, angle: 0 }, 0.6),
-    effect('pop'),
-    swap('sandbag', 'stuffed'),
-    bump('stuffed'),
-  ],
+  closing: [effect('duck'), cutTo('ride'), aside(moveBy('train', { x: 70, y: -37 }, 1.2, 'quadOut'))],
 } satisfies FixSceneOptions;

@@ -20,6 +20,7 @@ import {
   ownScreen,
   path,
   pictures,
+  plaque,
   prop,
   rod,
   roundRect,
@@ -87,7 +88,7 @@ const pier = ownScreen(
   '#A6E3FA',
   cel(ellipse(790, 560, 62), '#FFE27A', { line: 0 }),
   fill('M0,850Q180,690 390,820Q640,640 1000,830V960H0z', '#8CCB8F'),
-  prop('roller-coaster', 190, { x: 690, y: 786 }),
+  prop('roller-coaster', 210, { x: 690, y: 776 }),
   fill('M560,876Q760,832 1000,858V900H560z', '#6FB874'),
   fill('M0,866H1000V1750H0z', '#4FB3E0'),
   line(
@@ -115,9 +116,16 @@ const pegs = stack(
     ),
   ),
 );
+/** Two pockets, both full. */
 const eggs = stack(
-  prop('coat', 168),
-  [-26, 24, -22, 26].map((x, i) => prop('egg', 32, { x, y: -22 + Math.floor(i / 2) * 34, line: 3.5 })),
+  prop('coat', 176),
+  [-34, 34].map((x) =>
+    stack(
+      prop('egg', 34, { x: x - 11, y: 8, line: 3.5, turn: -14 }),
+      prop('egg', 34, { x: x + 11, y: 6, line: 3.5, turn: 12 }),
+      cel(roundRect(x - 27, 16, 54, 36, 8), '#C98A4E', { line: 4 }),
+    ),
+  ),
 );
 
 const limit = at(
@@ -126,20 +134,123 @@ const limit = at(
   14,
 );
 
+/** A trouser leg with something in it, which trickles. */
 const bulge = stack(
-  cel('M-26,-44Q0,-60 26,-44L46,10Q40,36 0,36Q-40,36 -46,10z', '#3FA7D6'),
-  line('M-22,-8q22,12 44,0M-26,12q26,12 52,0', '#2A7CA6', 5),
+  cel('M-21,-44H21Q44,-20 41,6Q38,26 22,32H-22Q-38,26 -41,6Q-44,-20 -21,-44z', '#3FA7D6', {
+    inside: line('M-28,-24q12,8 14,20M28,-24q-12,8 -14,20M-7,6q7,7 14,0', '#2A7CA6', 5),
+  }),
+  cel(roundRect(-25, 27, 50, 14, 6), '#FFFFFF', { line: 4 }),
+  fill(ellipse(8, 50, 4) + ellipse(14, 60, 4) + ellipse(6, 68, 4) + ellipse(16, 74, 5), '#E8C48A'),
 );
 const sandbag = stack(
   cel('M-30,24Q-38,-10 -20,-22H20Q38,-10 30,24Q0,34 -30,24z', '#D9B98A'),
   line('M-18,-22q18,10 36,0', '#8A5A3A', 5),
   at(words('沙', 24), 0, -3),
 );
+/** The coaster takes nobody below thirty kilos; it has not said who has to weigh them. */
+const SLOPE = 28;
+const CARS = ['#E8455E', '#3F86D0', '#7A5AD0'];
+const car = (i: number, ...riders: Drawing[]) =>
+  at(
+    stack(
+      riders,
+      cel(
+        'M-120,-96Q-124,-110 -108,-110H60Q112,-104 126,-46Q130,-16 100,-16H-100Q-120,-16 -120,-36z',
+        CARS[i] ?? C.red,
+        {
+          inside: stack(fill('M-130,-62H140V-44H-130z', '#FFD95E'), i ? [] : fill(ellipse(98, -74, 12, 9), '#FFF6D0')),
+        },
+      ),
+      [-66, 62].map((x) => cel(ellipse(x, -12, 18), '#4A4160', { line: 5 })),
+    ),
+    190 - i * 256,
+    0,
+  );
+const sandy = fill(
+  Array.from({ length: 16 }, (_, i) => ellipse(((i * 37) % 84) - 42, ((i * 23) % 60) - 26, 6, 5)).join(''),
+  '#D9B06A',
+);
+const train = at(
+  stack(
+    line('M-440,-40H80', '#3D2436', 14),
+    car(
+      2,
+      at(
+        bust({ sex: 'f', age: 'child', hair: 'twin', colour: '#5CC94C', mood: 'laugh', look: 1, pose: 'cheer' }),
+        -10,
+        -70,
+        {
+          scale: 0.98,
+        },
+      ),
+    ),
+    car(
+      1,
+      at(
+        bust({
+          age: 'child',
+          hair: 'spiky',
+          hairColour: 'brown',
+          colour: '#FF9B2E',
+          mood: 'angry',
+          look: 1,
+          armsDo: ['up', 'up'],
+          bears: { face: sandy },
+        }),
+        -10,
+        -70,
+        { scale: 0.98 },
+      ),
+    ),
+    // Out of a corner of the bag it flies into the second row.
+    fill(
+      Array.from({ length: 34 }, (_, i) =>
+        ellipse(80 - i * 3.6, -150 - ((i * 29) % (20 + i * 2)), 4 + (i % 4), 4 + (i % 3)),
+      ).join(''),
+      '#D9A45A',
+    ),
+    car(
+      0,
+      at(bust({ ...LOOKS.chengGuo, mood: 'smug', look: 1, armsDo: ['up', { to: [58, 120] }] }), -52, -70, {
+        scale: 1.06,
+      }),
+      at(sandbag, 54, -152, { scale: 2.3 }),
+      rod('M-14,-122Q54,-104 120,-130', '#FF9B2E', 10),
+    ),
+  ),
+  0,
+  0,
+  { turn: SLOPE },
+);
+const rails = (y: number, colour: string, width: number) => rod(path`M-700,${y}H700`, colour, width);
+const ride = ownScreen(
+  '#A6E3FA',
+  fill('M0,1010Q180,900 420,1000Q700,900 1000,990V1120H0z', '#8CCB8F'),
+  fill('M0,1090H1000V1750H0z', '#4FB3E0'),
+  line(
+    Array.from({ length: 18 }, (_, i) => path`M${((i * 271) % 960) + 10},${1110 + i * 15}q18,-12 36,0t36,0`).join(''),
+    '#BCEBFA',
+    6,
+  ),
+  [170, 400, 640, 850].map((x) => rod(path`M${x},${830 + (x - 500) * 0.53}V1400`, '#F4F2FA', 20)),
+  at(
+    stack(
+      line(Array.from({ length: 24 }, (_, i) => path`M${i * 56 - 650},4V34`).join(''), '#3D2436', 10),
+      rails(34, '#C8303F', 13),
+      rails(6, '#E8455E', 15),
+    ),
+    500,
+    830,
+    { turn: SLOPE },
+  ),
+  // What is asked of riders.
+  at(plaque('过山车', 44, { colour: '#E8455E' }), 745, 1126),
+  at(plaque('30公斤起', 48, { colour: '#FFCB3D' }), 745, 1204),
+);
 
 export default pictures('f24267', {
   bg: pier,
   pan: pan(420),
-  panHigh: pan(320),
   rim,
   beam,
   stone,
@@ -160,14 +271,11 @@ export default pictures('f24267', {
       'M-300,-400H400V20H-300z',
     ),
   ),
-  coaster: stack(
-    line('M-50,60L0,0L50,60', '#3D2436', 7),
-    at(note(['过山车', '30公斤起'], { width: 140, height: 104, colour: '#FFCB3D' }), 0, 110),
-  ),
+  ride,
+  train,
   grandpa: halfHidden(live('grandpa', { mood: 'doubt', pose: 'crossed' }), 120),
   grandma: halfHidden(live('grandma', { mood: 'happy' }), 105),
   guo: halfHidden(live('chengGuo', { mood: 'happy', look: -1 }), 80),
-  alone: halfHidden(live('chengGuo', { mood: 'smug', armsDo: [undefined, { to: [36, 88] }] }), 80),
   basket: stack(
     cel('M-120,-34H120L100,52H-100z', '#D9A066', {
       inside: line('M-116,-8H116M-108,20H108M-70,-30v80M-20,-30v80M30,-30v80M76,-30v80', '#A8673A', 5),
@@ -185,6 +293,8 @@ export default pictures('f24267', {
     prop('military-medal', 50, { x: 34, turn: -8 }),
   ),
   keys: stack(
+    line(ellipse(4, -30, 17), '#3D2436', 12),
+    line(ellipse(4, -30, 17), '#C3CCE2', 5),
     prop('old-key', 62, { turn: -30 }),
     prop('old-key', 62, { turn: 10, x: 10 }),
     prop('old-key', 62, { turn: 50, x: 20 }),
@@ -205,7 +315,6 @@ export default pictures('f24267', {
   whistle: whistle(54),
   leg: bulge,
   sandbag,
-  stuffed: stack(at(sandbag, 8, -66, { turn: 10, scale: 1.45 }), bulge),
   banner: card.plain(
     card.ground('plain', '#8FD8F2'),
     [line('M-150,0L0,-190L150,0', '#3D2436', 9), 100, 116],

@@ -1,11 +1,20 @@
-import { actor, bubbleOf, node, photoScene, sprite, standing, thing } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  photoScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 /** The middle of the pan, and where its ropes meet. */
 const PAN = -74;
 const RIM = -210;
-const inPan = { ownOrigin: true, active: false };
 
 export default photoScene({
   id: -24267,
@@ -25,20 +34,23 @@ export default photoScene({
     standing('stone', [PAN + 374, 296]),
     node('beard', { at: [PAN - 176, -48], size: [90, 66], z: 1 }),
   ],
+  above: [
+    lastScene(
+      'ride',
+      standing('aboard', screenSpot(330, 1250), { scale: 0.74 }),
+      standing('train', screenSpot(430, 793)),
+    ),
+  ],
   people: [
-    standing('aboard', [600, -332], { scale: 0.92, active: false }),
     thing('fish', [330, -250], { active: false }),
     standing('rope', [PAN + 48, 216], { scale: 1.6 }),
     standing('pan', [PAN, RIM]),
-    sprite('panHigh=panHigh', { at: [PAN, 10], scale: 0.62, ...inPan }),
-    standing('coaster', [PAN + 346, 122], { active: false }),
     standing('beam', [PAN + 48, 212], { angle: 14.6 }),
     actor('grandpa', [PAN - 176, RIM - 126]),
     actor('grandma', [PAN, RIM - 110]),
     actor('guo', [PAN + 176, RIM - 94], { scale: 1.2 }),
-    actor('alone', [PAN, -66], { scale: 0.98, active: false }),
     sprite('hat=p1_cap', { at: [PAN - 176, 64] }),
-    sprite('medals=p1_necklace', { at: [PAN - 176, -120] }),
+    sprite('medals=p1_necklace', { at: [PAN - 176, -106] }),
     sprite('eggs=p2_coat', { at: [PAN, -150], scale: 0.96 }),
     sprite('beads=p2_necklace', { at: [PAN, -82], size: [110, 64] }),
     sprite('pegs=p2_hair', { at: [PAN, 60], size: [120, 70] }),
@@ -48,15 +60,13 @@ export default photoScene({
     standing('legs1', [PAN - 176, RIM - 6]),
     standing('legs2', [PAN, RIM + 4]),
     standing('legs3', [PAN + 160, RIM - 4], { scale: 0.9 }),
-    standing('legs3=legsUp', [PAN, 6], { scale: 0.8, active: false }),
-    thing('stuffed', [PAN + 30, 26], { scale: 0.8, active: false }),
     sprite('keys=p1_keys', { at: [PAN - 214, -196] }),
     sprite('socks=slik', { at: [PAN, RIM - 76] }),
     sprite('coat=p3_coat', { at: [PAN + 116, -184], angle: 12, scale: 0.9 }),
     sprite('goggles=p3_glasses', { at: [PAN + 176, 10] }),
     sprite('key=p3_key', { at: [PAN + 186, -136], size: [66, 66] }),
     sprite('whistle=p3_necklace', { at: [PAN + 196, -80], size: [70, 62] }),
-    sprite('leg=sandbag_box', { at: [PAN + 190, -226] }),
+    sprite('leg=sandbag_box', { at: [PAN + 190, -246] }),
     thing('sandbag', [PAN + 190, -240], { active: false }),
     thing('basket', [264, -404], { scale: 0.82 }),
     thing('dove', [PAN - 176, 92], { active: false }),
