@@ -1,6 +1,7 @@
 import {
   bump,
   complain,
+  cutTo,
   effect,
   hide,
   mend,
@@ -10,7 +11,6 @@ import {
   show,
   swap,
   type TimedStepOptions,
-  wear,
 } from '../../../common/fix/index.ts';
 
 /** Feet, phone, cat, hiccups, stomach: each waits for the one before. */
@@ -71,5 +71,5 @@ export default {
       runs: [hide(['move7', 'gugu']), effect('thunder'), show('RSlide1'), moveBy('RSlide1', { x: -140 }, 0.2)],
     },
   ],
-  closing: [effect('door'), wear('he', 'whole', 1), show(['tiger', 'tail']), bump('tiger')],
+  closing: [cutTo('onStage'), effect('applause'), bump('roar')],
 } satisfies TimedStepOptions;

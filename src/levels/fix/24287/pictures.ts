@@ -1,6 +1,7 @@
 /** The make-up mirror looks back: one paints, one holds his breath, and her other hand is not idle. */
 import {
   at,
+  audience,
   C,
   card,
   cel,
@@ -10,6 +11,7 @@ import {
   ellipse,
   fill,
   gradient,
+  guest,
   headOf,
   LOOKS,
   line,
@@ -23,6 +25,8 @@ import {
   rod,
   roundRect,
   stack,
+  stageCurtain,
+  stageEdge,
   toilet,
   words,
 } from '../../../../kit/index.ts';
@@ -86,13 +90,38 @@ const STRIPES = {
   ),
   king: at(words('王', 27, { colour: '#4A2A30' }), 0, -24),
 };
-const tigerEars = stack(
-  [-1, 1].map((side) =>
-    cel(ellipse(side * 48, -8, 23), '#F59A3C', { inside: fill(ellipse(side * 48, -4, 11), '#FFF3DC') }),
-  ),
-);
 /** She begins at the forehead. */
 const forehead = fill('M-70,-80H70V-18Q34,-30 0,-14Q-34,-30 -70,-18z', '#E2503F');
+
+/** The same evening, from the third row: his stomach has the best voice of the company. */
+const onStage = ownScreen(
+  gradient(['#2E3A6E', '#6E6BB0']),
+  fill('M0,0H1000V420H0z', '#7E2438'),
+  cel(ellipse(300, 620, 66), '#FFF1B8', { line: 0 }),
+  cel('M-20,1180V1000Q140,860 280,960Q440,800 620,940Q800,830 1020,960V1180z', '#4A4E8C', { line: 5 }),
+  prop('evergreen-tree', 210, { x: 806, y: 900 }),
+  fill('M500,380L130,1250H900z', '#FFF3C0', { opacity: 0.2 }),
+  cel('M-20,1090H1020V1760H-20z', '#C98A5A', { inside: line('M-20,1130H1020M-20,1176H1020', '#A86A42', 6) }),
+  at(stageCurtain({ width: 860, height: 700, colour: '#C8303F' }), 500, 1100),
+);
+const hall = stack(
+  at(stageEdge({ width: 1000 }), 500, 1214),
+  fill('M0,1258H1000V1750H0z', '#3A2440'),
+  at(audience({ width: 900, count: 6 }), 500, 1350),
+  prop('rose', 62, { x: 226, y: 1180, turn: 70 }),
+  prop('rose', 54, { x: 820, y: 1190, turn: -60 }),
+);
+/** From his costume up into her hand. */
+const TAIL = 'M660,1010C560,1130 470,1060 520,930Q534,890 530,800';
+const tail = stack(
+  line(TAIL, '#3D2436', 50),
+  line(TAIL, '#F59A3C', 37),
+  line(
+    'M606,1034l30,34M556,1062l10,42M500,1028l40,-14M498,976l42,6M510,926l42,10M512,846h36M512,816h36',
+    '#5A3A3C',
+    13,
+  ),
+);
 
 export default pictures('f24287', {
   bg: ownScreen(
@@ -115,20 +144,21 @@ export default pictures('f24287', {
         {
           look: 0,
           bears: { face: forehead },
-          armsDo: [{ to: [-62, 316] }, { to: [84, 268] }],
-          holds: [at(brush(C.red), 0, 0, { turn: 70 }), at(brush('#4A2A30'), 0, 0, { turn: 84 })],
-        },
-        {
-          wears: ['opera', 'operaRed', 'longBeard'],
-          mood: 'smug',
-          armsDo: ['hips', { to: [150, 196] }],
+          armsDo: [{ to: [-62, 316] }, { to: [88, 284] }],
+          holds: [at(brush(C.red), 0, 0, { turn: 70 }), at(brush('#F59A3C'), 0, 0, { turn: 100 })],
         },
       ],
     },
   ),
   nuo: repaired(
     'chengNuo',
-    { mood: 'scared', pose: 'sit', face: { eyes: 'shut', mouth: 'wavy', signs: ['sweat'] } },
+    {
+      mood: 'scared',
+      pose: 'sit',
+      shoes: 'socks',
+      armsDo: [undefined, { to: 'belly' }],
+      face: { eyes: 'shut', mouth: 'wavy', signs: ['sweat'] },
+    },
     {},
     {
       s1: ['face', false, STRIPES.left],
@@ -137,20 +167,32 @@ export default pictures('f24287', {
       s4: ['face', false, STRIPES.king],
     },
   ),
-  tiger: repaired(
-    'chengNuo',
-    { mood: 'shock', pose: 'sit', skin: '#F9A94E', armsDo: ['cheeks', 'cheeks'] },
-    {},
-    {
-      ears: ['hair', tigerEars],
-      paint: ['face', stack(Object.values(STRIPES))],
-    },
-  ),
-  tail: stack(
-    rod('M-60,40L10,-10', '#B9784A', 12),
-    cel('M-6,4Q60,30 92,-30Q112,-76 96,-150Q56,-136 46,-92Q34,-40 -6,4z', '#F2A03C', {
-      inside: line('M20,-34L76,14M40,-74L108,-40M52,-108L112,-92', '#5A3A3C', 13),
-    }),
+  onStage,
+  hall,
+  tail,
+  hero: guest('何曼仪', {
+    ...LOOKS.heManyi,
+    outfit: 'opera',
+    colour: '#C8364A',
+    wears: ['opera', 'operaRed'],
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['up', { to: [138, 214] }],
+  }),
+  tiger: guest('程诺', {
+    ...LOOKS.chengNuo,
+    inside: 'tiger',
+    mood: 'shock',
+    look: -1,
+    armsDo: ['up', 'up'],
+    bears: { face: stack(Object.values(STRIPES)) },
+  }),
+  roar: stack(
+    cel(
+      'M-150,0L-112,-26L-128,-66L-76,-60L-56,-98L-10,-70L36,-100L56,-60L112,-70L104,-28L150,-2L108,24L124,64L70,58L46,94L2,68L-44,96L-64,58L-120,66L-108,24z',
+      '#FFFFFF',
+    ),
+    words('咕噜', 76, { colour: '#E0445A' }),
   ),
   smell,
   buzz,

@@ -1,4 +1,15 @@
-import { actor, bubbleOf, node, poser, sprite, standing, timedScene } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  poser,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+  timedScene,
+} from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,6 +20,16 @@ export default timedScene({
   caption: '忍住：',
   plain: true,
   innocent: [sprite('hook=hook', { at: [64, 250] })],
+  above: [
+    lastScene(
+      'onStage',
+      standing('tail', screenSpot(0, 0)),
+      actor('tiger', screenSpot(690, 1186), { scale: 1.32 }),
+      actor('hero', screenSpot(330, 1196), { scale: 1.42 }),
+      thing('roar', screenSpot(700, 1046)),
+      standing('hall', screenSpot(0, 0)),
+    ),
+  ],
   people: [
     sprite('stallIn=tong', { at: [246, 96], scale: 1.08 }),
     sprite('shutter=RSlide1', { at: [246, 96], scale: 1.08 }),
@@ -18,7 +39,6 @@ export default timedScene({
     sprite('drawer2=drawer2', { at: [294, -276], active: false }),
     sprite('water=move4', { at: [292, -262], active: false }),
     sprite('handset=move6', { at: [98, -176], angle: -14 }),
-    poser('tiger', 'tiger', [160, -196], [], { scale: 1.36, by: 'lap', active: false, z: 1 }),
     node('area4', { at: [160, 70], size: [190, 200] }),
     sprite('smell=smell', { at: [160, -300] }),
     node('area1', { at: [160, -330], size: [240, 130] }),
@@ -27,7 +47,6 @@ export default timedScene({
     node('area3', { at: [160, -150], size: [200, 170] }),
     sprite('hic=hic', { at: [262, 30], active: false }),
     sprite('growl=gugu', { at: [200, -110], active: false }),
-    sprite('tail=tail', { at: [262, -120], active: false }),
     poser('he', 'he', [-176, -530], ['whole'], { scale: 2 }),
     sprite('slip=slip', { at: [-176, 90], active: false }),
     standing('table', [0, -396]),
