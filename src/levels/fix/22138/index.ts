@@ -49,7 +49,7 @@ export default {
   hasty: true,
   anger: ['fox_anger', 'snake_anger', 'rabbit_anger'],
   opening: [say('1')],
-  closing: [effect('door'), cutTo('leaving')],
+  closing: [effect('door'), cutTo('counted')],
   fixes: [
     {
       on: 'riband',

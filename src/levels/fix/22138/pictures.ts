@@ -11,8 +11,10 @@ import {
   effect,
   ellipse,
   fill,
+  gradient,
   headwear,
   INK,
+  lantern,
   line,
   live,
   note,
@@ -23,6 +25,7 @@ import {
   person,
   pictures,
   prop,
+  rod,
   roundRect,
   shopSign,
   stack,
@@ -142,43 +145,96 @@ const street = (top: number, tread: number) =>
     line(path`M0,${top + 10}H1000`, INK, 6),
     steps(top, tread),
   );
-/** From behind one sees what they had to hide; they look round, for somebody is still being counted. */
-const leaving = ownScreen(
-  street(1010, 110),
-  at(gate(470, 500), 500, 1014),
+/** Out of the gate, past their backs: what she counts, and what she does not see. */
+const counted = ownScreen(
+  gradient(['#9FD8F0', '#FFE9C4']),
+  cel('M-20,700H430V1010H-20zM560,660H1020V1010H560z', '#E9C9A0', { line: 5 }),
+  cel('M-20,712V640H440L470,712zM530,672L570,590H1020V672z', '#5A6488', { line: 5 }),
+  // The neighbours across the street.
+  at(onFeet(prop('deciduous-tree', 190)), 668, 1004),
+  [
+    [220, 800],
+    [334, 800],
+    [730, 770],
+  ].map(([x = 0, y = 0]) =>
+    cel(path`M${x},${y}h76v80h-76z`, '#8FD0E8', {
+      inside: line(path`M${x + 38},${y}v80M${x},${y + 40}h76`, '#FFFFFF', 6),
+    }),
+  ),
+  fill('M0,990H1000V1750H0z', '#A7A0B8'),
+  line('M0,990H1000M0,1060H1000M0,1160H1000', '#958DAA', 6),
+  // The gate from inside.
+  cel('M-20,300H1020V500H-20z', '#3F8F86', { inside: line('M-20,480H1020', '#2F6F68', 10) }),
+  [-1, 1].map((side) => cel(roundRect(500 + side * 372 - 34, 470, 68, 900, 4), '#D9433A')),
+  at(lantern({ size: 76 }), 236, 504),
+  at(lantern({ size: 76 }), 764, 504),
+);
+const behindBack = (dx: number, y: number) =>
+  [
+    { to: [-dx, y], goes: 'over' },
+    { to: [dx, y], goes: 'over' },
+  ] as const;
+const coil = rod('M-6,40C-76,-10 -70,-100 4,-100S74,-18 14,-10S-30,-58 8,-62', '#4FAE7B', 24);
+const hiders = stack(
   at(
-    stack(
-      person({ ...SNAKE, back: true, turns: 'right', mood: 'shock', shadow: false }),
-      at(snakeTail, 26, 34, { scale: 2 }),
-    ),
-    476,
-    1076,
-    { scale: 0.92 },
+    person({
+      ...FOX,
+      back: true,
+      turns: 'right',
+      mood: 'scared',
+      shadow: false,
+      armsDo: behindBack(24, 150),
+      holds: [
+        undefined,
+        stack(
+          at(tail, -70, 10, { turn: -52, scale: 1.15 }),
+          at(tail, 36, 10, { turn: 52, scale: 1.15 }),
+          at(tail, -18, -10, { scale: 1.15 }),
+        ),
+      ],
+    }),
+    236,
+    1480,
+    { scale: 1.5 },
+  ),
+  at(bow, 236, 900, { scale: 1.4 }),
+  at(
+    person({
+      ...SNAKE,
+      back: true,
+      turns: 'left',
+      mood: 'doubt',
+      shadow: false,
+      armsDo: behindBack(24, 160),
+      holds: [undefined, at(coil, -22, 40)],
+    }),
+    776,
+    1500,
+    { scale: 1.5 },
   ),
   at(
     stack(
-      person({ ...FOX, back: true, turns: 'right', mood: 'doubt', shadow: false }),
-      at(tail, -34, -92, { scale: 1.5, turn: -34 }),
-      at(bow, 0, -392),
+      at(long(0, 0), 26, -286, { turn: 34 }),
+      person({ ...RABBIT, hair: 'short', back: true, shadow: false, armsDo: behindBack(34, 84) }),
+      at(centred(headwear(['beanie', '#E0566B'], RABBIT)), 0, -270),
+      cel(
+        'M-30,-70Q-44,-92 -24,-104Q-8,-122 12,-110Q36,-108 34,-86Q42,-64 18,-58Q0,-46 -14,-56Q-30,-54 -30,-70z',
+        '#FFFFFF',
+        {
+          line: 5,
+        },
+      ),
     ),
-    250,
-    1176,
-  ),
-  at(
-    stack(
-      person({ ...RABBIT, back: true, turns: 'right', mood: 'laugh', shadow: false }),
-      cel(ellipse(0, -88, 34, 32), '#FFFFFF', { line: 5 }),
-      at(centred(headwear(['beanie', '#E0566B'], RABBIT)), 0, -268),
-    ),
-    384,
-    1290,
-    { scale: 1.06 },
+    530,
+    1400,
+    { scale: 1.3 },
   ),
 );
 
 export default pictures('f22138', {
   bg: ownScreen(street(1000, 110), at(gate(500, 410), 500, 1004)),
-  leaving,
+  counted,
+  hiders,
   lion: at(stoneLion(), 0, 0, { scale: 0.8 }),
   sill: fill(roundRect(-280, -14, 560, 28, 4), '#8A4E3A', { opacity: 0.01 }),
   fox: person({ ...FOX, mood: 'smug' }),
@@ -207,8 +263,9 @@ export default pictures('f22138', {
   landlady: live('landlady', {
     mood: 'laugh',
     look: -1,
-    armsDo: [{ to: [-110, 132], points: true }, { to: [72, 168] }],
-    holds: [undefined, at(note(['房租', '四位'], { width: 116, height: 136 }), 14, -62)],
+    bears: { chest: prop('camera', 66) },
+    armsDo: [{ to: [-108, 176], points: true }, { to: [92, 186] }],
+    holds: [undefined, at(note(['房租', '四位'], { width: 116, height: 130 }), 26, -60)],
   }),
   cat: stillCat('sit'),
   follows: stillCat('sit', { mood: 'shock', look: 1 }),

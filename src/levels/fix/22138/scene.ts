@@ -9,6 +9,7 @@ import {
   photoScene,
   screenSpot,
   sprite,
+  standing,
   type XY,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
@@ -47,10 +48,11 @@ const snake = node(
   'middle',
   { at: [4, -226], z: 1 },
   breathing(2.7),
+  // It comes out from under the hem.
+  part('snake_tail', [34, 4], 'snakeTail'),
   own('snake', 'snakeBody'),
   own('cover', 'cover', { active: false }),
   part('snake_cover', [0, 246], undefined, { size: [110, 70] }),
-  part('snake_tail', [22, 30], 'snakeTail'),
   sprite('shoe=snake_rFoot', { at: [24, 8], active: false }),
   sprite('scale=snake_forehead', { at: [0, 366], size: [64, 52] }),
   sprite('tongue=snake_jaw', { at: [0, 262] }),
@@ -89,9 +91,10 @@ export default photoScene({
   ],
   above: [
     lastScene(
-      'leaving',
-      sprite('follows=follows', { at: screenSpot(548, 1332), ownOrigin: true, scale: 1.1 }),
-      actor('landlady', screenSpot(722, 1316), { scale: 1.12 }),
+      'counted',
+      actor('landlady', screenSpot(500, 1060), { scale: 1.12 }),
+      sprite('follows=follows', { at: screenSpot(372, 1076), ownOrigin: true, scale: 1.1 }),
+      standing('hiders', screenSpot(0, 0)),
     ),
   ],
   people: [
@@ -101,7 +104,7 @@ export default photoScene({
     part('snake_hand_maxLayer', [82, -76], 'fingers', { z: 5 }),
     part('powderCase', [60, -406], 'remover', { z: 4 }),
     actor('faguang', [226, -190], { active: false, z: 5 }),
-    bubbleOf('woman', [-170, 236]),
+    bubbleOf('woman', [-214, 228], { size: [310, 84] }),
     bubbleOf('man', [0, 286], { tail: 20 }),
     bubbleOf('girl', [150, 150]),
   ],
