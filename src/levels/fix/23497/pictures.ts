@@ -302,8 +302,8 @@ export default pictures('f23497', {
   }),
   banner: card.plain(
     card.ground('plain', '#C9CDEA'),
-    [hull, 104, 118, { scale: 0.46 }],
-    [person({ outfit: 'redBride', hair: 'bun', sex: 'f', pose: 'sit', mood: 'shock' }), 92, 159, { scale: 0.46 }],
+    [hull, 104, 132, { scale: 0.46 }],
+    [person({ outfit: 'redBride', hair: 'bun', sex: 'f', pose: 'sit', mood: 'shock' }), 92, 174, { scale: 0.44 }],
     [
       person({
         outfit: 'redGroom',
@@ -313,10 +313,10 @@ export default pictures('f23497', {
         mood: 'laugh',
       }),
       166,
-      159,
-      { scale: 0.46 },
+      174,
+      { scale: 0.44 },
     ],
-    [looseEnd, 272, 92, { scale: 0.44 }],
-    [water, 150, 166, { scale: 0.5 }],
+    [looseEnd, 272, 106, { scale: 0.44 }],
+    [water, 150, 182, { scale: 0.5 }],
   ),
 });
