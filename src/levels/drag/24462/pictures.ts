@@ -2,6 +2,7 @@
 import {
   arm,
   at,
+  bin,
   C,
   card,
   cel,
@@ -16,12 +17,14 @@ import {
   INK,
   line,
   live,
-  living,
   type PersonOptions,
   path,
+  phone,
   pictures,
   place,
+  plaque,
   prop,
+  rod,
   roundRect,
   scene,
   shoppingBag,
@@ -48,21 +51,50 @@ const belt = framed(
   88,
 );
 /** Wrapped into a napkin, as a hospital hands them out. */
-const newborn = stack(
-  cel('M-62,-6C-72,-52 -24,-64 0,-62C28,-64 72,-50 62,-6C54,52 20,62 0,62C-22,62 -54,50 -62,-6z', '#FFFFFF', {
-    shade: '#D9DCF2',
+const newborn = (dish: Drawing, colour = '#FFFFFF') =>
+  stack(
+    cel('M0,-76C44,-76 50,-30 46,6C42,52 24,78 0,78C-24,78 -42,52 -46,6C-50,-30 -44,-76 0,-76z', colour),
+    at(dish, 0, -28),
+    line('M-15,-22q6,6 12,0M5,-22q6,6 12,0M-4,-10q5,4 10,0', INK, 4),
+    fill(ellipse(-19, -12, 6, 4) + ellipse(21, -12, 6, 4), '#FF9CA8'),
+    cel('M-47,-8Q-8,14 30,62Q18,78 0,78C-24,78 -44,52 -47,-8z', colour),
+    cel('M47,-8Q26,2 -12,70Q-4,80 6,78C30,72 46,44 47,-8z', colour, { inside: line('M40,14L6,70', '#C6CBE6', 5) }),
+  );
+const baby = newborn(prop('dumpling', 74));
+/** With a bundle on a stick, out into the world. */
+const walker = stack(
+  [
+    [-22, -18, 'M-66,0h40q0,-20 -18,-20h-10z'],
+    [24, 30, 'M22,0h42q0,-22 -20,-22h-14z'],
+  ].map(([from, to, shoe]) => [
+    rod(path`M${Number(from)},-60L${Number(to) + (Number(to) < 0 ? -24 : 12)},-14`, '#F2C98A', 8),
+    cel(String(shoe), C.red, { line: 4 }),
+  ]),
+  rod('M-20,-96L-104,-186', '#A8673A', 6),
+  cel('M-104,-190q-36,-6 -36,26t36,28t34,-28t-34,-26z', C.red, {
+    inside: fill(ellipse(-122, -160, 6) + ellipse(-98, -148, 6) + ellipse(-94, -174, 6), '#FFFFFF'),
   }),
-  prop('dumpling', 92, { y: -22 }),
-  line('M-22,-14q7,7 14,0M8,-14q7,7 14,0', INK, 5),
-  fill(ellipse(-27, -4, 7, 4) + ellipse(28, -4, 7, 4), '#FF9CA8'),
-  cel('M-62,2Q-20,18 18,58Q-50,70 -62,2z', '#DDEBFF'),
-  cel('M62,2Q30,10 -8,60Q52,66 62,2z', '#FFFFFF', { shade: '#D9DCF2' }),
+  prop('dumpling', 144, { y: -104 }),
+  line('M-24,-106q9,-11 18,0M16,-106q9,-11 18,0', INK, 6),
+  cel('M-10,-90H22Q18,-68 6,-68T-10,-90z', '#8A2F45', { line: 4 }),
+  fill(ellipse(-32, -90, 9, 6) + ellipse(44, -90, 9, 6), '#FF9CA8'),
+  rod('M58,-96Q88,-104 92,-140', '#F2C98A', 8),
+  cel(ellipse(93, -146, 12), '#F2C98A', { line: 4 }),
+  rod('M-44,-78Q-62,-92 -38,-112', '#F2C98A', 8),
 );
-const handkerchief = cel('M-6,0C-30,-30 -20,-60 -44,-84C-10,-78 6,-96 40,-88C26,-60 34,-30 8,0z', '#FFFFFF', {
-  shade: '#D9DCF2',
+const handkerchief = cel('M-6,0C-26,-20 -20,-44 -36,-62C-8,-56 6,-70 32,-62C22,-40 28,-22 8,0z', C.pink, {
+  inside: line('M-40,-40Q0,-30 40,-44M-34,-18Q0,-10 34,-20M-14,-70L-8,0M12,-70L8,0', '#FFFFFF', 5),
 });
 const GUEST: PersonOptions = { hair: 'spiky', outfit: 'checked' };
 const GIRL: PersonOptions = { sex: 'f', hair: 'tail', hairColour: 'red', outfit: 'tee' };
+
+/** The telephone beside the face. */
+const reads = (side: 1 | -1): PersonOptions => {
+  const screen = at(phone([], { height: 84 }), 0, -24, { turn: side * -10 });
+  return side > 0
+    ? { look: 1, armsDo: [undefined, { to: [92, 274] }], holds: [undefined, screen] }
+    : { look: -1, armsDo: [{ to: [-92, 274] }, undefined], holds: [screen, undefined] };
+};
 
 export default pictures('f24462', {
   bg: scene(place('restaurant.tables', { size: 'full', things: 'none' })),
@@ -79,7 +111,12 @@ export default pictures('f24462', {
     cel(roundRect(-44, -44, 88, 88, 12), '#FFF9EC', { shade: '#E6DCCB' }),
     cel(roundRect(-32, -38, 64, 28, 11), '#FFFFFF', { line: 3.5, shade: '#D9DCF2' }),
   ),
-  quilt: cel('M-44,-16Q0,-24 44,-16V8Q44,18 34,18H-34Q-44,18 -44,8z', '#FFC2CF', { line: 4 }),
+  ...Object.fromEntries(
+    ['#FFC2CF', '#BFE3FF', '#FFE29A', '#C9EBBE'].map((colour, i) => [
+      `quilt${i + 1}`,
+      cel('M-44,-16Q0,-24 44,-16V8Q44,18 34,18H-34Q-44,18 -44,8z', colour, { line: 4 }),
+    ]),
+  ),
   soy: stack(
     cel('M-12,-58H12V-34Q30,-24 30,0V44Q30,52 20,52H-20Q-30,52 -30,44V0Q-30,-24 -12,-34z', '#5A3550'),
     cel(roundRect(-16, -70, 32, 18, 5), C.red),
@@ -97,14 +134,22 @@ export default pictures('f24462', {
     190,
   ),
   // They look at their telephones until something is given away.
-  left: halfHidden(guest('客人', { ...GUEST, pose: 'phone', look: 1 }), 200),
-  right: halfHidden(guest('姑娘', { ...GIRL, pose: 'phone', look: -1 }), 200),
-  manager: halfHidden(guest('店长', { outfit: 'waiter', mood: 'shock', pose: 'cheeks' }), 200),
+  left: halfHidden(guest('客人', { ...GUEST, ...reads(1) }), 200),
+  right: halfHidden(guest('姑娘', { ...GIRL, ...reads(-1) }), 200),
+  // He has closed and is about to throw everything away.
+  manager: halfHidden(
+    guest('店长', { outfit: 'waiter', mood: 'doubt', look: 1, armsDo: [undefined, { to: [104, 268] }] }),
+    200,
+  ),
+  bin: stack(
+    bin({ width: 104, colour: '#5F9A6E', open: true, holding: prop('leafy-green', 70) }),
+    at(plaque('倒掉', 26, { colour: C.red }), 0, -12),
+  ),
   dumplings: stack([-250, -150, -50, 50, 150, 250].map((x) => prop('dumpling', 78, { x }))),
   nursery: scene(place('restaurant.tables', { size: 'full', things: 'none' })),
   belt: stack(cel('M-560,-44H560V560H-560z', '#A6ABCB'), at(belt, 0, 10, { scale: 1.3 })),
-  nurse: guest('店长2', { outfit: 'waiter', mood: 'cry', pose: 'hug', hugs: newborn }),
-  mother: guest('姑娘2', { ...GIRL, mood: 'love', pose: 'hug', hugs: newborn, look: 1 }),
+  nurse: guest('店长2', { outfit: 'waiter', mood: 'cry', pose: 'hug', hugs: at(baby, 0, 0, { turn: -18 }) }),
+  mother: guest('姑娘2', { ...GIRL, mood: 'love', pose: 'hug', hugs: baby, look: 1 }),
   father: guest('客人2', { ...GUEST, mood: 'cry', look: -1, armsDo: [{ to: [-70, 214] }, undefined] }),
   waves: live('grandma', {
     mood: 'happy',
@@ -112,7 +157,12 @@ export default pictures('f24462', {
     armsDo: [undefined, 'wave'],
     holds: [undefined, handkerchief],
   }),
-  leaves: creature('饺子', living(prop('dumpling', 130))),
+  leaves: creature('饺子', walker),
+  // Who has not been fetched yet.
+  next: stack(
+    at(newborn(prop('egg', 52), '#FFE29A'), 0, 0, { turn: -74 }),
+    at(newborn(prop('shrimp', 62), '#BFE3FF'), 150, 0, { turn: -74 }),
+  ),
   ...Object.fromEntries(DISHES.map((dish, i) => [i + 1, typeof dish === 'string' ? prop(dish, 70) : dish])),
   banner: card.plain(
     '#F2B98A',

@@ -23,6 +23,7 @@ export default pileScene({
   texts,
   deals: 'open',
   scenery: [
+    thing('bin', [116, 384]),
     standing('island', [0, 0]),
     actor('left', [-262, 140], { scale: 0.76 }),
     actor('manager', [0, 140], { scale: 0.76 }),
@@ -42,7 +43,7 @@ export default pileScene({
   ],
   innocent: [thing('soy', [-236, 78]), thing('phone', [236, 62])],
   front: [
-    ...names.map((_, i) => sprite(`quilt=quilt${i + 1}`, { at: [bed(i)[0], bed(i)[1] - 26] })),
+    ...names.map((_, i) => sprite(`quilt${((i + Math.floor(i / 6)) % 4) + 1}=cover${i + 1}`, { at: [bed(i)[0], bed(i)[1] - 26] })),
     node(
       'ShiwuContent',
       {},
@@ -57,12 +58,13 @@ export default pileScene({
   above: [
     lastScene(
       'nursery',
-      actor('father', screenSpot(776, 1136), { scale: 1.16 }),
-      actor('mother', screenSpot(664, 1160), { scale: 1.16 }),
-      actor('nurse', screenSpot(474, 1180), { scale: 1.32 }),
+      actor('father', screenSpot(806, 1130), { scale: 1.16 }),
+      actor('mother', screenSpot(632, 1160), { scale: 1.16 }),
+      actor('nurse', screenSpot(448, 1180), { scale: 1.32 }),
       standing('belt', screenSpot(500, 1210)),
       actor('waves', screenSpot(222, 1306), { scale: 1.24 }),
-      actor('leaves', screenSpot(620, 1244), { scale: 1.15 }),
+      thing('next', screenSpot(806, 1214)),
+      actor('leaves', screenSpot(560, 1244), { scale: 1.15 }),
     ),
   ],
 });
