@@ -25,6 +25,7 @@ import {
   scene,
   stack,
   stillCat,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -55,16 +56,17 @@ const bowl = stack(
   cel('M-30,-12H30Q26,24 0,24Q-26,24 -30,-12z', '#FFFFFF', { inside: line('M-30,2H30', '#3F7FD0', 5) }),
   cel(ellipse(0, -12, 30, 8), '#DDE6F5', { line: 3.5 }),
 );
-/** Stiff as a board, the bowl held out to the jar on that side; what else they have is in the other hand. */
+/** Still sober, the bowl lifted toward the jar on that side; what else they have is in the other hand. */
 const dry = (
   side: 'left' | 'right',
   mood: PersonOptions['mood'],
   other: PersonOptions['pose'],
   thing?: Drawing,
+  reach = 84,
 ): PersonOptions =>
   side === 'right'
-    ? { mood, look: 1, armsDo: [other, 'give'], holds: [thing, bowl] }
-    : { mood, look: -1, armsDo: ['give', other], holds: [bowl, thing] };
+    ? { mood, look: 1, armsDo: [other, { to: [reach, 222] }], holds: [thing, bowl] }
+    : { mood, look: -1, armsDo: [{ to: [-reach, 222] }, other], holds: [bowl, thing] };
 
 /** The morning after: a wet cloth for everybody who has not drunk a drop. */
 const cloth = at(
@@ -74,30 +76,33 @@ const cloth = at(
 );
 const poorly = (who: PersonOptions, x: number, y: number, scale: number, more: PersonOptions, turn = 0) =>
   put(person({ ...who, mood: 'dizzy', shadow: false, bears: { face: cloth }, ...more }), x, y, { scale, turn });
-const vat = stack(
-  cel('M-104,-130H104Q120,-40 74,0H-74Q-120,-40 -104,-130z', '#6E7FA8', {
-    inside: line('M-120,-96H120', '#56658C', 8),
-  }),
-  cel(roundRect(-114, -146, 228, 28, 10), '#8494BA'),
-);
 const morning = scene(
   place('courtyard', { size: 'full', time: 'day', things: 'none' }),
   put(prop('rooster', 92), 560, 580),
-  poorly({ ...LOOKS.thief, as: 'opera' }, 404, 652, 0.64, { pose: 'lie' }),
-  poorly(LOOKS.landlady, 700, 676, 0.62, { pose: 'hug', hugs: prop('moon-cake', 130) }),
-  put(at(ladder(), 0, 0), 812, 985, { scale: 0.95 }),
-  poorly({ ...LOOKS.rider, wears: [] }, 812, 930, 0.7, { pose: 'hang', armsDo: ['up', 'up'] }),
-  poorly({ ...LOOKS.duanAn, wears: ['moustache'] }, 206, 1060, 0.78, { armsDo: ['slump', 'up'] }),
-  put(vat, 206, 1080),
-  poorly({ ...LOOKS.boss, outfit: 'apron' }, 664, 1040, 0.8, { pose: 'floor' }),
-  poorly(LOOKS.heManyi, 344, 1010, 0.74, { pose: 'floor' }),
-  poorly({ ...LOOKS.jiaHao, outfit: 'vest' }, 270, 1196, 0.84, { pose: 'floor' }),
-  poorly({ ...LOOKS.doctor }, 180, 1330, 0.86, {
-    pose: 'hug',
-    hugs: prop('watermelon', 150),
-    legsDo: ['floor', 'floor'],
+  poorly({ ...LOOKS.thief, as: 'opera' }, 330, 690, 0.66, { pose: 'sit', mood: 'sleep', tilt: -16 }),
+  poorly(LOOKS.landlady, 700, 676, 0.62, { pose: 'hug', mood: 'doubt', hugs: prop('moon-cake', 130) }),
+  put(at(ladder(), 0, 0), 830, 985, { scale: 0.95 }),
+  poorly({ ...LOOKS.rider, wears: [] }, 800, 930, 0.7, {
+    mood: 'scared',
+    armsDo: [{ to: [30, 250] }, { to: [64, 290] }],
+    legsDo: ['stand', { to: [40, 60] }],
   }),
-  poorly(LOOKS.zhongLi, 800, 1130, 0.8, { pose: 'floor' }),
+  poorly({ ...LOOKS.duanAn, wears: ['moustache'] }, 200, 1040, 0.8, {
+    pose: 'floor',
+    armsDo: [undefined, 'eyes'],
+    holds: [undefined, prop('magnifying-glass-tilted-left', 90)],
+  }),
+  poorly({ ...LOOKS.boss, outfit: 'apron' }, 664, 1040, 0.8, { pose: 'floor', mood: 'sick' }),
+  poorly(LOOKS.heManyi, 344, 1010, 0.74, { pose: 'floor', mood: 'angry', armsDo: ['cheeks', 'cheeks'] }),
+  poorly({ ...LOOKS.jiaHao, outfit: 'vest' }, 300, 1166, 0.84, { pose: 'floor', mood: 'cry' }),
+  poorly(LOOKS.doctor, 204, 1288, 0.9, {
+    pose: 'floor',
+    mood: 'sleep',
+    tilt: 10,
+    armsDo: ['hug', 'hug'],
+    hugs: prop('watermelon', 150),
+  }),
+  poorly(LOOKS.zhongLi, 800, 1130, 0.8, { pose: 'floor', mood: 'shock', armsDo: ['ears', 'ears'] }),
   poorly(LOOKS.grandpa, 824, 1330, 0.86, { pose: 'floor' }),
   put(jar('酸梅汤'), 496, 1322, { scale: 1.12 }),
 );
@@ -127,6 +132,7 @@ export default pictures('f23992', {
   server: live('grandma', { mood: 'happy', look: 1, armsDo: ['hips', 'give'], holds: [undefined, bowl] }),
   moon: stack(fill(ellipse(0, 0, 118), '#FFF3C4', { opacity: 0.2 }), prop('full-moon', 168)),
   ladder: at(ladder(), 0, 0),
+  stool: stool({ width: 150, colour: '#B97A4E' }),
   ...changing({
     1: [
       live('boss', dry('right', 'doubt', 'hips')),
@@ -137,7 +143,7 @@ export default pictures('f23992', {
       live('landlady', { pose: 'up', face: merry, holds: [prop('full-moon', 70), prop('moon-cake', 70)] }),
     ],
     3: [
-      live('duanAn', dry('left', 'doubt', 'hold', prop('notebook', 74))),
+      live('duanAn', { ...dry('left', 'doubt', 'hold', prop('notebook', 74)), legsDo: ['stand', { to: [30, 50] }] }),
       live('duanAn', {
         pose: 'point',
         face: tipsy,
@@ -150,7 +156,7 @@ export default pictures('f23992', {
       live('thief', { as: 'opera', wears: ['opera', 'operaRed'], pose: 'cheer', face: merry }),
     ],
     5: [
-      live('doctor', dry('right', 'calm', 'up')),
+      live('doctor', dry('right', 'calm', 'hips', undefined, 30)),
       live('doctor', {
         pose: 'hold',
         face: tipsy,
@@ -159,9 +165,11 @@ export default pictures('f23992', {
       }),
     ],
     6: [
-      live('jiaHao', dry('right', 'smug', 'hips')),
+      live('jiaHao', { pose: 'sit', shadow: false, ...dry('right', 'smug', 'hips') }),
       live('jiaHao', {
-        pose: 'give',
+        pose: 'sit',
+        shadow: false,
+        armsDo: ['hips', 'up'],
         face: { ...tipsy, mouth: 'wail' },
         outfit: 'vest',
         legs: '#FFF6E3',
@@ -170,17 +178,18 @@ export default pictures('f23992', {
     ],
     7: [live('rider', dry('left', 'shock', 'hips')), live('rider', { pose: 'floor', face: merry, look: 1 })],
     8: [
-      live('heManyi', dry('right', 'doubt', 'point')),
+      live('heManyi', dry('right', 'doubt', 'hips')),
       live('heManyi', { pose: 'cheeks', face: merry, holds: [undefined, mosquito(66)] }),
     ],
     9: [
-      live('zhongLi', dry('left', 'calm', 'shrug')),
+      live('zhongLi', dry('left', 'calm', 'hips', undefined, 30)),
       live('zhongLi', { pose: 'bow', face: { eyes: 'shut', mouth: 'wail', signs: ['tears', 'blush'] } }),
     ],
     10: [
-      live('grandpa', dry('left', 'doubt', 'hold', prop('chess-pawn', 70))),
+      live('grandpa', { pose: 'sit', ...dry('left', 'doubt', 'hold', prop('chess-pawn', 70)) }),
       live('grandpa', {
-        pose: 'hold',
+        pose: 'sit',
+        armsDo: ['hips', 'hold'],
         face: { eyes: 'shut', mouth: 'frown', brow: -16, signs: ['tears', 'blush'] },
         holds: [undefined, prop('chess-pawn', 96)],
       }),

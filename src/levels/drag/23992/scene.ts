@@ -7,7 +7,10 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('ladder=ladder', { at: [344, -90], ownOrigin: true, scale: 0.9 })],
+  scenery: [
+    sprite('ladder=ladder', { at: [322, -96], ownOrigin: true, scale: 0.9 }),
+    sprite('stool=stool', { at: [304, -302] }),
+  ],
   innocent: [
     sprite('moon=moon', { at: [20, 364], z: -2 }),
     actor('nai', [60, -96], { scale: 0.74, z: -1 }),
@@ -15,18 +18,18 @@ export default tokenScene({
     sprite('jar=jar', { at: [0, -340], ownOrigin: true, z: 2 }),
     sprite('cat=cat', { at: [54, -34], ownOrigin: true, scale: 0.9, z: 3 }),
   ],
-  // Two have climbed the roof, four stand at the wall, four next to the jar; the outer ones hold their bowls out before the others.
+  // Three have climbed the roof, one is on his way; the others stand and sit round the jar.
   things: {
-    1: { at: [-320, -90], scale: 0.66 },
-    2: { at: [240, 218], scale: 0.56 },
-    3: { at: [310, -90], scale: 0.66 },
-    4: { at: [-246, 218], scale: 0.56 },
-    5: { at: [-206, -340], scale: 0.74 },
-    6: { at: [-206, -100], scale: 0.66, z: -0.5 },
-    7: { at: [196, -100], scale: 0.66, z: -0.5 },
-    8: { at: [-326, -336], scale: 0.74, z: 1 },
-    9: { at: [208, -340], scale: 0.74 },
-    10: { at: [326, -336], scale: 0.74, z: 1 },
+    1: { at: [-296, -84], scale: 0.72 },
+    2: { at: [250, 218], scale: 0.56 },
+    3: { at: [300, -10], scale: 0.62 },
+    4: { at: [-286, 226], scale: 0.56 },
+    5: { at: [-200, -330], scale: 0.74 },
+    6: { at: [-140, 130], scale: 0.62, z: -0.5 },
+    7: { at: [180, -100], scale: 0.66, z: -0.5 },
+    8: { at: [-308, -350], scale: 0.78, z: 1 },
+    9: { at: [204, -318], scale: 0.72 },
+    10: { at: [302, -350], scale: 0.8, z: 1 },
   },
   figures: 'all',
   above: [
