@@ -10,7 +10,7 @@ const warms = (sound: Parameters<typeof effect>[0], ...more: Step[]): Step[] => 
 export default {
   closing: [effect('bird'), cutTo('spring')],
   runs: {
-    1: warms('snore', hide('chair'), show('hug')),
+    1: warms('snore', hide('chair'), hide('cold', 0.4), show('hug')),
     2: warms('squeal'),
     3: warms('chicken'),
     4: warms('bird'),

@@ -83,11 +83,28 @@ const windowOf = (guests?: Drawing) =>
     }),
     line('M0,-56V56', '#A8673A', 9),
     guests ?? [
-      cel('M-66,56Q-64,0 -36,-4Q-8,0 -6,56z', '#6B5A7E', { line: 4 }),
-      [-48, -24].map((x) => [fill(ellipse(x, 22, 10, 12), '#FFFFFF'), fill(ellipse(x + 2, 23, 5, 7), INK)]),
+      face('chipmunk', 66, -36, 22),
+      fill('M-70,56V48Q-40,38 0,46T70,44V56z', '#FFFFFF'),
       line('M88,-34q24,-10 42,4M90,-6q34,-10 54,4M88,22q24,-10 42,4', '#FFFFFF', 7),
     ],
   );
+
+/** Knitted, and so stiff that its end stands off. */
+const stiffScarf = stack(
+  cel('M-62,-22Q0,6 62,-22L66,10Q0,40 -66,10z', '#E8705A', {
+    inside: line('M-40,-20L-44,24M-14,-10L-16,30M14,-10L16,30M40,-20L44,24', '#FFD9CC', 7),
+  }),
+  cel('M36,6L108,28L100,62L28,34z', '#E8705A', { inside: line('M60,8L50,48M84,16L74,56', '#FFD9CC', 7) }),
+  [44, 62, 80, 98].map((x, i) => cel(path`M${x - 6},${38 + i * 6}h12l-6,${22 - (i % 2) * 8}z`, '#DDF1FF', { line: 3 })),
+);
+/** The tea has frozen and pushed the cork out. */
+const flask = stack(
+  cel('M-24,-50L-30,-84L-12,-74L0,-104L14,-76L30,-88L24,-50z', '#CDEBFF', {
+    inside: line('M-8,-70L-10,-54M8,-84L6,-56', '#FFFFFF', 6),
+  }),
+  thermos(),
+  cel('M-38,-34H38V-22l-8,22l-8,-18l-9,34l-9,-32l-8,16l-9,-20l-9,30l-8,-28l-8,10z', '#DDF1FF', { line: 4 }),
+);
 
 /** A bear that sits on the floor has room for one. */
 const seated = (mood: Mood, more?: Drawing) =>
@@ -124,12 +141,8 @@ export default pictures('f24111', {
   stove: stack(
     fill('M-500,-875H500V875H-500zM-344,-380V875H344V-380Q344,-436 288,-436H-288Q-344,-436 -344,-380z', '#43405E'),
     rod('M-344,875V-380Q-344,-436 -288,-436H288Q344,-436 344,-380V875', '#6A6790', 7),
-    line(
-      'M-340,-300Q-290,-310 -262,-436M-340,-350Q-316,-360 -306,-436M-340,-436L-270,-360M-340,-254Q-250,-280 -214,-436',
-      '#E6E9F7',
-      4,
-    ),
   ),
+  cold: fill('M-500,-875H500V875H-500z', '#4E78D8', { opacity: 0.46 }),
   chair: stack(
     cel(roundRect(-96, -250, 192, 150, 16), '#A8673A'),
     [-84, 66].map((x) => cel(roundRect(x, -110, 20, 110, 5), '#8A5230')),
@@ -215,8 +228,9 @@ export default pictures('f24111', {
           prop('rabbit', 150, { x: -66, y: -270 }),
           rod('M-150,-390Q-226,-270 -60,-214', FUR, 74),
           rod('M140,-390Q240,-360 262,-262', FUR, 74),
-          at(cone(1.5), 270, -250),
-          line('M240,-226l6,-24M262,-220l4,-26M284,-226l0,-24', INK, 5),
+          at(cone(1.5), 296, -268),
+          cel('M222,-300Q258,-318 282,-292Q296,-262 276,-236Q244,-218 222,-244Q206,-276 222,-300z', FUR),
+          line('M256,-296q22,4 30,14M264,-270h28M258,-246q18,2 26,-6', INK, 5),
         ),
       ),
       prop('empty-nest', 130, { y: -668 }),
@@ -224,13 +238,14 @@ export default pictures('f24111', {
     ),
   ),
   tenants: stack(
-    (
-      [
-        ['ewe', 176, -104, -84],
-        ['poodle', 122, 38, -48],
-        ['beaver', 140, 160, -72],
-      ] as const
-    ).map(([name, size, x, y]) => [prop(name, size, { x, y }), at(cone(0.84), x + 40, y + 34)]),
+    prop('ewe', 176, { x: -104, y: -84 }),
+    // On her back, in the poodle's mouth, between two paws.
+    at(cone(0.84), -84, -178, { turn: 24 }),
+    prop('poodle', 128, { x: 46, y: -50 }),
+    at(cone(0.7), -20, -44, { turn: 80 }),
+    prop('beaver', 150, { x: 178, y: -76 }),
+    at(cone(0.8), 146, -64, { turn: -20 }),
+    cel(ellipse(170, -62, 11, 8), '#8A6A56', { line: 3.5 }),
   ),
   host: guest('老护林2', {
     ...warden,
@@ -238,8 +253,8 @@ export default pictures('f24111', {
     legs: '#4B5FA8',
     mood: 'happy',
     look: -1,
-    armsDo: [{ to: [-70, 190] }, { to: [70, 290] }],
-    holds: [undefined, prop('folding-hand-fan', 110, { y: -30 })],
+    armsDo: [{ to: [-70, 190] }, { to: [64, 262] }],
+    holds: [undefined, prop('folding-hand-fan', 92, { y: -30 })],
   }),
   ...changing({
     1: [
@@ -265,7 +280,7 @@ export default pictures('f24111', {
       stack(prop('empty-nest', 112), face('bird', 60, 0, -34)),
     ],
     5: [
-      frozen(cel(roundRect(-44, -12, 88, 26, 10), '#E8705A')),
+      stiffScarf,
       stack(
         cel('M-66,-6C-66,-34 66,-34 66,-6C66,26 -66,26 -66,-6z', '#F08A3E'),
         cel('M40,6C90,14 96,60 62,74C70,44 40,40 30,20z', '#F08A3E', {
@@ -298,7 +313,7 @@ export default pictures('f24111', {
       ),
       stack(cel(roundRect(-74, -230, 148, 230, 6), '#8A5A3C'), dyed(prop('bison', 220, { y: -96 }), '#B07A5A')),
     ],
-    9: [frozen(thermos()), face('beaver', 116, 0, 0)],
+    9: [flask, face('beaver', 116, 0, 0)],
     10: [
       stack(
         cel(polygon([-92, -34], [72, -34], [96, 6], [-112, 6]), '#A9C4E8', {

@@ -7,6 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
+  scenery: [standing('cold', [0, 0])],
   things: {
     1: { at: [0, -250], z: 1 },
     2: { at: [-216, 254], z: 0 },
@@ -32,7 +33,7 @@ export default tokenScene({
     lastScene(
       'spring',
       thing('blossom', screenSpot(700, 600)),
-      actor('host', screenSpot(752, 1190), { scale: 1.1 }),
+      actor('host', screenSpot(730, 1190), { scale: 1.1 }),
       standing('table', screenSpot(770, 1110)),
       actor('bear', screenSpot(330, 1226), { scale: 0.9 }),
       standing('tenants', screenSpot(340, 1326)),
