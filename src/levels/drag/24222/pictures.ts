@@ -31,7 +31,6 @@ import {
   puddle,
   rod,
   roundRect,
-  silhouette,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -114,11 +113,35 @@ const shaft = (x: number, y: number, sky: number, stone: string, joint: string) 
     }),
   );
 };
+/** A stone that has slipped out of the wall, moss below. */
 const ledge = (x: number, y: number, width = 170) =>
-  cel(roundRect(x - width / 2, y, width, 30, 8), '#A3AEDB', {
-    inside: line(path`M${x - width},${y + 9}h${width * 2}`, '#C6CFF2', 6),
-  });
+  stack(
+    line(
+      path`M${x - width * 0.2},${y + 30}v34M${x + width * 0.08},${y + 30}v48M${x + width * 0.3},${y + 20}v30`,
+      '#4F9A6A',
+      8,
+    ),
+    cel(
+      path`M${x - width / 2},${y + 3}Q${x},${y - 5} ${x + width / 2},${y + 3}L${x + width * 0.42},${y + 34}Q${x + width * 0.1},${y + 60} ${x - width * 0.36},${y + 42}z`,
+      '#A3AEDB',
+      { inside: line(path`M${x - width},${y + 9}h${width * 2}`, '#C6CFF2', 7) },
+    ),
+  );
 
+/** Spun between the stones, with its owner. */
+const web = stack(
+  line(
+    [0, 1, 2, 3, 4, 5, 6, 7].map((i) => path`M0,0L${Math.cos(i * 0.785) * 78},${Math.sin(i * 0.785) * 78}`).join('') +
+      [24, 46, 68]
+        .map((r) =>
+          polygon(...[0, 1, 2, 3, 4, 5, 6, 7].map((i) => [Math.cos(i * 0.785) * r, Math.sin(i * 0.785) * r] as const)),
+        )
+        .join(''),
+    '#E6ECFF',
+    5,
+  ),
+  prop('spider', 44, { x: 18, y: 22, line: 3 }),
+);
 /** Brown and broad, with a bright rim: nobody takes its owner for a frog. */
 const shell = stack(
   cel(ellipse(0, 0, 122, 136), '#F0C57E'),
@@ -169,18 +192,15 @@ export default pictures('f24222', {
       { scale: 0.56 },
     ],
   ),
-  /** She comes down: a dark spot with a handbag. */
+  /** She comes down in a bucket, hat and handbag first. */
   guest: stack(
-    line('M0,-40V-330', INK, 5),
-    silhouette(
-      stack(
-        at(shell, 0, -52, { scale: 0.34 }),
-        at(head({ animal: 'turtle', wears: ['sunhat'] }), 0, -92, { scale: 0.4 }),
-        prop('handbag', 40, { x: 46, y: -34 }),
-      ),
-      '#26305F',
-    ),
-    at(basketOf(false), 0, 0, { scale: 0.8 }),
+    rod('M0,-40V-330', '#C9A06A', 5),
+    at(shell, 0, -84, { scale: 0.46 }),
+    at(head({ animal: 'turtle', skin: SEA, age: 'old', mood: 'doubt', wears: ['sunhat', 'glasses'] }), 0, -122, {
+      scale: 0.62,
+    }),
+    at(basketOf(false), 0, 0, { scale: 1.1 }),
+    prop('handbag', 52, { x: 58, y: -20 }),
   ),
   frog: guest('青蛙', { ...frog, back: true, armsDo: ['wave', 'give'], holds: [undefined, prop('bouquet', 110)] }),
   wife: guest('小海龟', {
@@ -222,10 +242,10 @@ export default pictures('f24222', {
     5: [prop('full-moon', 132), stack(glow(130, '#FFE9A0'), at(chandelier({ cord: 10 }), 0, -70, { scale: 0.84 }))],
     6: [
       stack(
-        cel(roundRect(-44, -20, 88, 40, 5), '#6F7FB0'),
-        line('M-30,2l18,-8l14,10l20,-8', INK, 6),
-        at(drop(18), -10, 34),
-        at(drop(14), 14, 44),
+        rod('M70,-10H-18Q-30,-10 -30,6', '#C9773A', 18),
+        cel(roundRect(-2, -26, 20, 32, 5), '#E79A58'),
+        at(drop(26), -30, 32),
+        at(drop(20), -30, 64),
       ),
       stack(
         at(fountain({ width: 130 }), 0, 0),
@@ -283,7 +303,7 @@ export default pictures('f24222', {
       stack(glow(130, '#FF9FE0'), line('M-70,-40V-400M70,-40V-400', INK, 5), theSign),
     ],
     12: [
-      stack(line('M0,0L-90,-70M0,0L70,-90M0,0L-90,50M0,0L-10,-120', INK, 4), prop('spider-web', 104)),
+      stack(web),
       stack(
         line('M0,-50q-12,-14 4,-18M-40,-26L0,-50L40,-26', INK, 6),
         cel('M-30,-32Q0,-16 30,-32L62,-4L48,20L36,10L46,76H-46L-36,10L-48,20L-62,-4z', '#C9A8F0', {
@@ -307,10 +327,22 @@ export default pictures('f24222', {
     '#4E5CA6',
     shaft(500, 720, 280, '#7C8AC8', '#5665AE'),
     cel(ellipse(500, 1480, 640, 300), '#4E93C9', { ink: '#3A4A8E' }),
-    at(ladder({ height: 620 }), 250, 1250, { turn: 7 }),
   ),
-  hanger: guest('青蛙', { ...frog, side: 'right', pose: 'climb', mood: 'scared', armsDo: ['up', 'up'] }),
-  moon: stack(line('M0,-70V-104', INK, 5), prop('full-moon', 150)),
+  ladder: ladder({ height: 700 }),
+  hanger: guest('青蛙', {
+    ...frog,
+    mood: 'scared',
+    look: 1,
+    shadow: false,
+    armsDo: [{ to: [-52, 250] }, { to: [104, 330] }],
+    legsDo: ['stand', { to: [-34, 60] }],
+  }),
+  moon: stack(
+    glow(190, '#FFF3B0'),
+    rod('M0,-88V-420', '#C9A06A', 7),
+    line('M0,-88q22,0 22,-20t-22,-18', '#C9D3E2', 8),
+    prop('full-moon', 184),
+  ),
   forgotten: stack(at(chandelier({ cord: 10 }), 0, 0, { turn: 24, scale: 0.8 })),
   sign: at(theSign, 0, 0, { turn: -14 }),
   ma: guest('海龟', {
@@ -320,7 +352,7 @@ export default pictures('f24222', {
     age: 'old',
     outfit: 'qipao',
     wears: ['flower', 'necklace'],
-    armsDo: ['cheeks', 'cheeks'],
+    armsDo: [{ to: [-12, 188] }, { to: [16, 188] }],
     mood: 'love',
     tilt: -8,
   }),

@@ -14,7 +14,7 @@ export default tokenScene({
     actor('frog', [-40, -318], { scale: 0.8 }),
     actor('wife', [104, -312], { scale: 0.68 }),
   ],
-  front: [standing('guest', [-10, 200], { scale: 0.5 }), thing('shell', [104, -196], { scale: 0.6 })],
+  front: [standing('guest', [-10, 168], { scale: 0.62 }), thing('shell', [104, -196], { scale: 0.6 })],
   things: {
     1: { at: [-196, 20], scale: 0.9 },
     2: [-310, -40],
@@ -33,8 +33,9 @@ export default tokenScene({
   above: [
     lastScene(
       'sky',
-      thing('moon', screenSpot(470, 600)),
-      actor('hanger', screenSpot(330, 1010), { scale: 0.8 }),
+      sprite('moon=moon', { at: screenSpot(430, 650), ownOrigin: true }),
+      sprite('ladder=ladder', { at: screenSpot(236, 1270), ownOrigin: true }),
+      actor('hanger', screenSpot(262, 980), { scale: 0.86 }),
       thing('forgotten', screenSpot(800, 1270)),
       thing('sign', screenSpot(220, 1300)),
       sprite('shell=back', { at: screenSpot(575, 1010), scale: 1.3, angle: -8 }),
