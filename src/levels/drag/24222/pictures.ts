@@ -134,7 +134,11 @@ const web = stack(
     [0, 1, 2, 3, 4, 5, 6, 7].map((i) => path`M0,0L${Math.cos(i * 0.785) * 78},${Math.sin(i * 0.785) * 78}`).join('') +
       [24, 46, 68]
         .map((r) =>
-          polygon(...[0, 1, 2, 3, 4, 5, 6, 7].map((i) => [Math.cos(i * 0.785) * r, Math.sin(i * 0.785) * r] as const)),
+          polygon(
+            ...[0, 1, 2, 3, 4, 5, 6, 7].map(
+              (i) => [Math.cos(i * 0.785) * r, Math.sin(i * 0.785) * r] as [number, number],
+            ),
+          ),
         )
         .join(''),
     '#E6ECFF',

@@ -43,7 +43,9 @@ export default pileScene({
   ],
   innocent: [thing('soy', [-236, 78]), thing('phone', [236, 62])],
   front: [
-    ...names.map((_, i) => sprite(`quilt${((i + Math.floor(i / 6)) % 4) + 1}=cover${i + 1}`, { at: [bed(i)[0], bed(i)[1] - 26] })),
+    ...names.map((_, i) =>
+      sprite(`quilt${((i + Math.floor(i / 6)) % 4) + 1}=cover${i + 1}`, { at: [bed(i)[0], bed(i)[1] - 26] }),
+    ),
     node(
       'ShiwuContent',
       {},
