@@ -6,13 +6,16 @@ import {
   cel,
   changing,
   clipTo,
+  type Drawing,
   dyed,
   ellipse,
   fill,
+  framed,
   gradient,
   guest,
   head,
   INK,
+  ladle,
   line,
   mix,
   onFeet,
@@ -72,28 +75,46 @@ const neon = stack(
   line(roundRect(-66, -34, 132, 68, 10), C.pink, 5),
   at(words('有网', 48, { colour: '#7CF3FF' }), 0, 0),
 );
-const posts = stack(
-  [
-    [-66, 70],
-    [-30, 46],
-    [6, 82],
-    [42, 54],
-    [74, 70],
-  ].map(([x = 0, h = 0]) =>
-    cel(roundRect(x - 11, -h, 22, h, 6), '#A8673A', { inside: fill(ellipse(x, -h + 6, 8, 3), '#E9B878') }),
+/** He balances on two of them, and dances on the machine that follows. */
+const underFoot = (drawing: Drawing) => framed(drawing, -92, -108, 184, 112);
+const posts = underFoot(
+  stack(
+    [
+      [-62, 48],
+      [-20, 86],
+      [20, 86],
+      [62, 60],
+    ].map(([x = 0, h = 0]) =>
+      cel(roundRect(x - 15, -h, 30, h, 6), '#A8673A', { inside: fill(ellipse(x, -h + 7, 11, 4), '#E9B878') }),
+    ),
   ),
 );
-const danceMat = stack(
-  cel(polygon([-70, -44], [70, -44], [92, 10], [-92, 10]), '#4A3F8F'),
-  [
-    [-40, -30, C.pink],
-    [0, -30, C.yellow],
-    [40, -30, C.teal],
-    [-48, -6, C.blue],
-    [0, -6, C.red],
-    [48, -6, C.green],
-  ].map(([x, y, colour]) => cel(roundRect(Number(x) - 17, Number(y) - 9, 34, 18, 4), String(colour), { line: 2.5 })),
-  prop('musical-notes', 50, { x: 60, y: -70 }),
+const danceMat = underFoot(
+  stack(
+    cel(roundRect(-86, -74, 172, 74, 10), '#4A3F8F', {
+      inside: line('M-70,-20H70', C.pink, 8, { dash: '12 12' }),
+    }),
+    cel(polygon([-68, -106], [68, -106], [86, -66], [-86, -66]), '#6E5FC0'),
+    [
+      [-42, C.pink],
+      [0, C.yellow],
+      [42, C.teal],
+    ].map(([x, colour]) => cel(roundRect(Number(x) - 17, -97, 34, 20, 4), String(colour), { line: 2.5 })),
+  ),
+);
+/** Nothing but ribs, and too tired to gallop. */
+const nag = stack(
+  rod('M-14,14V64M50,10V62', '#B07A4E', 11),
+  cel('M52,-12Q84,-6 74,48Q60,40 60,20z', '#5A3A32'),
+  cel(
+    'M-74,-74Q-58,-88 -46,-70Q-36,-36 -20,-22Q16,-8 44,-22Q64,-16 60,14Q50,30 30,20Q0,12 -24,24Q-46,24 -46,0L-66,-40z',
+    '#D39A62',
+    { inside: line('M-6,-12q8,14 0,26M10,-10q8,12 0,24M26,-12q8,14 0,26', '#A8703F', 5) },
+  ),
+  rod('M-32,14V66M34,14V66', '#D39A62', 11),
+  cel('M-58,-88Q-40,-78 -52,-58L-82,-30Q-100,-24 -104,-40Q-102,-52 -78,-74z', '#D39A62'),
+  cel('M-58,-90Q-32,-84 -28,-52Q-22,-32 -10,-22Q-34,-24 -44,-46Q-56,-60 -52,-74z', '#5A3A32', { line: 4 }),
+  line('M-78,-58q8,6 14,-2M-94,-42l3,4M-96,-32q8,4 12,-2', INK, 4),
 );
 const dart = stack(
   Array.from({ length: 4 }, (_, i) =>
@@ -209,16 +230,23 @@ export default pictures('f23830', {
     0.42,
   ),
   sun: stack(fill(ellipse(0, 0, 70), '#FFE9B0', { opacity: 0.7 }), cel(ellipse(0, 0, 50), '#FFD56B', { line: 4 })),
-  bowl: at(bowl('饭'), 0, 0, { scale: 0.7 }),
+  bowl: at(bowl('饭'), 0, 0, { scale: 0.6 }),
+  desk: stack(
+    [-92, 76].map((x) => cel(roundRect(x, -70, 18, 70, 4), '#8A5230')),
+    cel(roundRect(-118, -84, 236, 24, 8), '#C98A4E', { inside: line('M-120,-68H120', '#A5683A', 5) }),
+  ),
   feast: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#5B4FA8', '#E58A9A', '#FFD9A8'], { end: 0.6 })),
     needle(180, 700, 60, '#8F7FC0'),
     needle(850, 660, 70, '#8F7FC0'),
     mist(960, 0.5),
     hall(1000),
-    at(neon, 390, 582),
-    at(sword, 620, 640, { scale: 0.95 }),
-    at(waves, 620, 530),
+    line('M350,748V790M440,748V790', INK, 6),
+    at(neon, 394, 810, { scale: 0.8 }),
+    // Driven into the ridge, hilt up, as an antenna.
+    clipTo(at(sword, 640, 560, { turn: 186, scale: 1.1 }), 'M500,400H800V660H500z'),
+    line('M622,660L634,648L648,658L664,650', INK, 5),
+    at(waves, 642, 480),
     fill('M0,1000H1000V1750H0z', '#D8C7BC'),
   ),
   board: stack(
@@ -230,6 +258,14 @@ export default pictures('f23830', {
   ),
   hero: guest('大侠', { ...NOW, mood: 'doubt', look: -1, ...fencing(1) }),
   foe: guest('仇人', { ...FOE, mood: 'doubt', look: 1, ...fencing(-1) }),
+  wife: guest('师娘', {
+    ...lady,
+    outfit: 'apron',
+    colour: '#FF86AE',
+    mood: 'angry',
+    armsDo: ['hips', 'up'],
+    holds: [undefined, ladle(130)],
+  }),
   pupil: guest('徒弟', {
     ...boy,
     outfit: 'sport',
@@ -254,7 +290,7 @@ export default pictures('f23830', {
       prop('ph:drone', 112, { tint: '#5B7FD0', second: '#CFE3FF' }),
     ],
     3: [book, tablet],
-    4: [prop('horse', 150), prop('kick-scooter', 140)],
+    4: [nag, prop('kick-scooter', 140)],
     5: [
       cel('M-70,14Q0,-92 70,14Q0,34 -70,14z', '#E9C98A', {
         inside: line('M-60,12L0,-40L60,12M-26,20L0,-40L26,20', '#B98A4E', 4),
@@ -278,11 +314,12 @@ export default pictures('f23830', {
     7: [well(), vendingMachine({ colour: '#3F9FD8' })],
     8: [
       stack(
-        cel(roundRect(-16, -6, 32, 34, 6), '#FFF6E3'),
-        prop('fire', 26, { y: -24, line: 3 }),
-        cel(ellipse(0, 30, 30, 8), '#C98A4E'),
+        line('M0,-64L-30,30M0,-64L30,30', INK, 4),
+        cel(roundRect(-13, -2, 26, 30, 6), '#FFF6E3'),
+        prop('fire', 26, { y: -18, line: 3 }),
+        cel(ellipse(0, 30, 36, 9), '#C98A4E'),
       ),
-      neon,
+      stack(line('M-40,-64V-30M40,-64V-30', INK, 5), at(neon, 0, 0, { scale: 0.8 })),
     ],
     9: [posts, danceMat],
     10: [
