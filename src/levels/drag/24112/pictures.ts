@@ -21,6 +21,7 @@ import {
   type PersonOptions,
   path,
   pictures,
+  plaque,
   polygon,
   prop,
   rod,
@@ -132,69 +133,6 @@ const flag = stack(
 );
 const towel = (colour: string) =>
   cel(roundRect(-30, -14, 60, 84, 5), colour, { inside: line('M-32,52h64', '#FFFFFF', 8) });
-/** Ledges of a mountain: half the width, and the height of each. */
-const LEDGES = [
-  [380, 124],
-  [290, 128],
-  [190, 124],
-  [150, 120],
-] as const;
-/** Snow that lies on an edge and hangs over it, no two lumps alike. */
-const drift = (half: number) => {
-  const lumps = Math.round(half / 26);
-  const step = (2 * half + 40) / lumps;
-  const hang = Array.from(
-    { length: lumps },
-    (_, n) => path`q${-step / 2},${16 + ((n * 13) % 5) * 9} ${-step},${((n * 7) % 3) * 4 - 4}`,
-  ).join('');
-  return cel(
-    `M${-half - 20},4Q${-half - 10},-16 ${-half * 0.5},-12Q0,-22 ${half * 0.6},-10Q${half + 8},-18 ${half + 20},4${hang}z`,
-    '#FFFFFF',
-    {
-      line: 4.5,
-      shade: '#D5E4F6',
-    },
-  );
-};
-const peak = stack(
-  LEDGES.map(([half, high], i) => {
-    const y = -LEDGES.slice(0, i).reduce((sum, [, h]) => sum + h, 0);
-    const top = y - high;
-    const facets = Math.round(half / 48);
-    const wide = (2 * half) / facets;
-    return stack(
-      cel(
-        path`M${-half - 34},${y + 4}L${-half - 12},${y - high * 0.42}L${-half - 22},${y - high * 0.6}L${-half},${top}H${half}L${half + 14},${y - high * 0.66}L${half + 6},${y - high * 0.4}L${half + 34},${y + 4}z`,
-        i % 2 ? '#9DBBE4' : '#8BADDB',
-        {
-          line: 5,
-          inside: stack(
-            Array.from({ length: facets }, (_, n) => {
-              const x = -half + n * wide;
-              return stack(
-                fill(polygon([x, top], [x + wide * 0.7, top], [x + wide * (n % 2 ? 0.1 : 0.5), y + 4]), '#B7CFEE'),
-                fill(
-                  polygon([x + wide * 0.7, top], [x + wide, top], [x + wide * (n % 2 ? 0.1 : 0.5), y + 4]),
-                  '#7697CB',
-                ),
-              );
-            }),
-          ),
-        },
-      ),
-      at(drift(half), 0, top),
-      at(
-        stack(
-          rod('M0,0V44', '#A8673A', 7),
-          cel(roundRect(-40, -17, 80, 34, 6), '#FFCB3D', { line: 4 }),
-          at(words(`${i + 1}号营`, 22), 0, 0),
-        ),
-        i % 2 ? -half + 70 : half - 70,
-        y - 44,
-      ),
-    );
-  }),
-);
 /** Others of its kind, far away. */
 const range = (foot: number, colour: string) =>
   [
@@ -217,40 +155,92 @@ const range = (foot: number, colour: string) =>
       ),
     ),
   );
-const glacier = ownScreen(
-  fill('M0,0H1000V1750H0z', gradient(['#5F78B8', '#8FB4E6', '#CFE3F8'])),
-  Array.from({ length: 40 }, (_, i) =>
-    fill(ellipse((i * 271) % 1000, 430 + ((i * 173) % 700), 4 + (i % 3) * 2), '#FFFFFF', { opacity: 0.8 }),
+const camp = (x: number, y: number, scale: number, i: number) =>
+  at(
+    stack(
+      rod('M0,0V44', '#A8673A', 7),
+      cel(roundRect(-40, -17, 80, 34, 6), '#FFCB3D', { line: 4 }),
+      at(words(`${i}号营`, 22), 0, 0),
+      cel('M-34,50Q-24,28 0,32T34,50z', '#FFFFFF', { line: 3.5 }),
+    ),
+    x,
+    y,
+    { scale },
+  );
+/** The bathroom, ajar and lit, its name over it. Origin in the middle of its foot. */
+const door = stack(
+  cel(roundRect(-95, -250, 190, 250, 8), '#8A5A3C'),
+  fill('M-77,-232H77V-6H-77z', '#FFE9A8'),
+  line('M-60,-232V-6M-20,-232V-6M-80,-180H0M-80,-120H0M-80,-60H0', '#FFFFFF', 4),
+  prop('shower', 56, { x: -40, y: -180, line: 3 }),
+  cel('M0,-232H77V-6L0,-26z', '#D9A066', { inside: line('M14,-200H62V-130H14zM14,-104H62V-40H14z', '#B97F48', 5) }),
+  fill(ellipse(12, -116, 7), '#FFCB3D'),
+  at(plaque('浴室', 40, { colour: '#3D7FE0' }), 0, -262),
+);
+/** Tiles that run to a point far behind the door. */
+const floor = cel('M420,700H580L1180,1460V1750H-180V1460z', '#DCE6F4', {
+  inside: stack(
+    line(
+      Array.from({ length: 11 }, (_, i) => path`M${420 + i * 16},700L${-180 + i * 136},1460`).join('') +
+        [726, 762, 812, 880, 970, 1086, 1230].map((y) => path`M-200,${y}H1200`).join(''),
+      '#A9C0E0',
+      5,
+    ),
+    // Ice over it, with the shine of ice.
+    fill(
+      'M450,770Q560,750 610,800T600,900Q500,930 430,880T450,770zM180,1040Q330,960 470,1010T520,1150Q360,1230 200,1180T180,1040z',
+      '#BFE6FB',
+    ),
+    fill('M620,1010Q760,980 860,1060T840,1230Q700,1260 620,1180T620,1010z', '#BFE6FB'),
+    line('M250,1080l70,-40M300,1100l40,-22M690,1090l70,-36M740,1112l36,-20M500,810l40,-18', '#FFFFFF', 8),
   ),
-  range(1160, '#7D9CD2'),
-  fill('M0,1150H1000V1750H0z', '#DCE9F8'),
-  // The bathroom: ajar, and blue inside.
-  cel(roundRect(420, 450, 170, 236, 8), '#8A5A3C'),
-  fill('M438,468H572V680H438z', '#3D7FE0'),
-  cel('M490,468L572,468V680L490,664z', '#D9A066'),
-  fill(ellipse(504, 580, 7), '#FFCB3D'),
-  at(peak, 500, 1175),
+});
+/** The hall of the flat on the coldest night. */
+const hall = ownScreen(
+  '#8FB0E0',
+  // Walls with their paper, which meet the one at the end.
+  cel('M0,300L420,420V700L-180,1460V300z', '#9DBBE8', {
+    inside: line(
+      [0, 1, 2, 3, 4, 5].map((i) => path`M${380 - i * i * 14 - i * 26},400V${760 + i * i * 34}`).join(''),
+      '#86A6D8',
+      14,
+    ),
+  }),
+  cel('M1000,300L580,420V700L1180,1460V300z', '#9DBBE8', {
+    inside: line(
+      [0, 1, 2, 3, 4, 5].map((i) => path`M${620 + i * i * 14 + i * 26},400V${760 + i * i * 34}`).join(''),
+      '#86A6D8',
+      14,
+    ),
+  }),
+  cel('M420,420H580V700H420z', '#B5CDEE'),
+  cel(
+    path`M0,380H1000V424${Array.from({ length: 20 }, (_, i) => path`l-18,${24 + ((i * 37) % 5) * 18}l-32,${-24 - ((i * 37) % 5) * 18}`).join('')}z`,
+    '#E6F3FF',
+    { line: 4.5 },
+  ),
+  at(door, 500, 702, { scale: 0.82 }),
+  floor,
+  // Light from the bathroom falls on the first tiles.
+  fill('M430,702H510L560,900H360z', '#FFE9A8', { opacity: 0.55 }),
+  // Snow has blown against the skirting boards.
+  cel('M420,706Q380,690 340,770T220,900Q150,920 90,1080T-180,1300V1480L420,712z', '#FFFFFF', { shade: '#D5E4F6' }),
+  cel('M580,706Q620,696 660,780T790,910Q850,940 900,1070T1180,1290V1480L580,712z', '#FFFFFF', { shade: '#D5E4F6' }),
+  camp(690, 1120, 1.3, 1),
+  camp(330, 960, 1, 2),
+  camp(628, 850, 0.74, 3),
+  camp(420, 752, 0.5, 4),
 );
 
 /** Two steps from where he set out. */
 const base = ownScreen(
   fill('M0,0H1000V1750H0z', gradient(['#5F78B8', '#8FB4E6', '#CFE3F8'])),
   range(900, '#7D9CD2'),
-  // What he had in mind.
-  at(
-    stack(
-      peak,
-      at(stack(cel(roundRect(-60, -210, 120, 210, 6), '#8A5A3C'), fill('M-44,-194H44V0H-44z', '#3D7FE0')), 0, -496),
-    ),
-    236,
-    900,
-    {
-      scale: 0.36,
-    },
-  ),
   fill('M0,880Q300,850 560,884T1000,870V1750H0z', '#E6F0FB'),
   line('M0,880Q300,850 560,884T1000,870', INK, 5),
   fill('M120,1180Q400,1120 900,1190T1000,1300V1750H0V1240z', '#D0E0F4'),
+  // What he had in mind.
+  at(door, 226, 890, { scale: 0.7 }),
   // The tent of the first camp.
   cel('M250,1130Q330,720 510,560Q690,720 780,1130z', '#F2913A', {
     line: 7,
@@ -263,7 +253,7 @@ const base = ownScreen(
 );
 
 export default pictures('f24112', {
-  bg: glacier,
+  bg: hall,
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('floor', '#4FA3C9'),
@@ -273,15 +263,15 @@ export default pictures('f24112', {
     [prop('snowflake', 34), 34, 34],
   ),
   ye: live('grandpa', {
-    outfit: 'robe',
-    colour: '#FFFFFF',
+    outfit: 'bathrobe',
+    colour: '#5FA8E8',
     wears: ['moustache', ['earmuffs', '#E8455E']],
     mood: 'scared',
     look: 1,
     pose: 'hug',
   }),
   nai: live('grandma', {
-    outfit: 'robe',
+    outfit: 'bathrobe',
     colour: '#FF9FB2',
     mood: 'happy',
     holds: [undefined, prop('toothbrush', 90)],
@@ -293,15 +283,23 @@ export default pictures('f24112', {
   ),
   base,
   hero: live('grandpa', {
-    ...expedition,
+    outfit: 'hoodie',
+    colour: '#E8703A',
+    legs: '#4B5FA8',
     wears: ['moustache', ['goggles', '#FFCB3D'], ['earmuffs', '#E8455E']],
-    legs: '#FFB0A6',
     mood: 'smug',
     pose: 'sit',
     shadow: false,
     armsDo: ['hips', { to: [112, 236] }],
     holds: [undefined, at(flag, 0, 40)],
   }),
+  /** His trousers are rolled up. */
+  shins: stack(
+    [-43, 43].map((x) => [
+      cel(roundRect(x - 22, 0, 44, 130, 10), '#FFB0A6'),
+      cel(roundRect(x - 32, -14, 64, 34, 10), '#6E82CC'),
+    ]),
+  ),
   tub: steaming(
     stack(
       basin(430, { water: true }),
@@ -309,7 +307,7 @@ export default pictures('f24112', {
       at(ducks(true), -6, -66, { scale: 0.74 }),
     ),
   ),
-  nuo: live('chengNuo', { mood: 'cry', look: 1, armsDo: ['hold', 'salute'], holds: [towel('#8FD8F5'), undefined] }),
+  nuo: live('chengNuo', { mood: 'calm', look: 1, armsDo: ['hold', 'salute'], holds: [towel('#8FD8F5'), undefined] }),
   nai2: live('grandma', {
     mood: 'laugh',
     look: -1,
@@ -332,7 +330,7 @@ export default pictures('f24112', {
     ],
     2: [shoes(false), shoes(true)],
     3: [mat('', '#5FC9B8'), sledge],
-    4: [prop('thermometer', 90), station],
+    4: [stack(prop('thermometer', 90), cel('M-40,50Q-24,20 0,26T44,50z', '#FFFFFF', { line: 4 })), station],
     5: [brush(false), brush(true)],
     6: [ducks(false), ducks(true)],
     7: [

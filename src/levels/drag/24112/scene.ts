@@ -2,30 +2,29 @@ import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../commo
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** From the floor to the summit, which is the bathroom. */
-const [BASE, FIRST, SECOND, THIRD, TOP] = [-300, -176, -48, 76, 196];
-
 export default tokenScene({
   id: -24112,
   level,
   texts,
   token: 'token',
-  scenery: [actor('ye', [-302, BASE], { scale: 0.8 })],
+  scenery: [],
   innocent: [
-    actor('nai', [-16, THIRD], { scale: 0.42 }),
-    sprite('toilet=toilet', { at: [232, SECOND], ownOrigin: true }),
+    actor('nai', [-14, 150], { scale: 0.38 }),
+    sprite('toilet=toilet', { at: [206, -70], ownOrigin: true, scale: 0.9 }),
+    actor('ye', [-268, -330], { scale: 0.98 }),
   ],
+  // Along the hall, and smaller toward its end.
   things: {
-    1: [-156, FIRST],
-    2: [-130, BASE],
-    3: [56, BASE],
-    4: [-84, SECOND],
-    5: [186, FIRST],
-    6: [20, FIRST],
-    7: [46, SECOND],
-    8: [118, THIRD],
-    9: [-104, TOP],
-    10: [292, BASE],
+    1: { at: [-218, 66], scale: 0.78 },
+    2: { at: [-130, -322], scale: 0.9 },
+    3: { at: [60, -310], scale: 1.1 },
+    4: { at: [-92, -70], scale: 0.8 },
+    5: { at: [300, -150], scale: 1.1 },
+    6: { at: [40, -190], scale: 0.9 },
+    7: { at: [88, -50], scale: 0.7 },
+    8: { at: [128, 130], scale: 0.6 },
+    9: { at: [-124, 150], scale: 0.7 },
+    10: { at: [322, -330], scale: 1.1 },
   },
   above: [
     lastScene(
@@ -33,6 +32,7 @@ export default tokenScene({
       actor('nuo', screenSpot(214, 1270), { scale: 0.96 }),
       actor('hero', screenSpot(500, 1042), { scale: 1.42, by: 'lap' }),
       actor('nai2', screenSpot(800, 1270), { scale: 0.96 }),
+      sprite('shins=shins', { at: screenSpot(500, 1084), ownOrigin: true }),
       sprite('tub=tub', { at: screenSpot(490, 1228), ownOrigin: true }),
     ),
   ],
