@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, bubbleOf, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,8 +7,9 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('stand=stand', { at: [322, -150] })],
+  scenery: [bubbleOf('许可', [178, 226]), sprite('stand=stand', { at: [322, -150] })],
   innocent: [
+    actor('nuo', [62, -130], { scale: 0.74, z: -4.5 }),
     actor('ke', [196, -130], { scale: 0.8, z: -4 }),
     sprite('high=high', { at: [-122, 331], z: -6 }),
     sprite('low=low', { at: [102, 331], z: -6 }),
@@ -31,15 +32,15 @@ export default tokenScene({
   above: [
     lastScene(
       'sea',
-      sprite('8new=palm', { at: screenSpot(690, 1010), ownOrigin: true }),
+      sprite('8new=palm', { at: screenSpot(640, 1000), ownOrigin: true }),
       sprite('2new=camp', { at: screenSpot(250, 1010), ownOrigin: true }),
       sprite('mast=mast', { at: screenSpot(470, 1130), ownOrigin: true }),
       sprite('boatBack=boatBack', { at: screenSpot(470, 1220), ownOrigin: true }),
-      actor('grabs', screenSpot(340, 1150), { scale: 0.84 }),
-      actor('grips', screenSpot(600, 1150), { scale: 0.84 }),
-      sprite('6new=case', { at: screenSpot(458, 1022) }),
+      thing('tug', screenSpot(464, 978), { scale: 1.15 }),
+      actor('grabs', screenSpot(332, 1150), { scale: 0.9 }),
+      actor('grips', screenSpot(608, 1150), { scale: 0.9 }),
       sprite('boatFront=boatFront', { at: screenSpot(470, 1220), ownOrigin: true }),
-      actor('bride', screenSpot(790, 1010), { scale: 0.66 }),
+      actor('bride', screenSpot(776, 1060), { scale: 0.86 }),
       sprite('waves=waves', { at: screenSpot(500, 1226), ownOrigin: true }),
     ),
   ],
