@@ -1,13 +1,16 @@
 /** A winter morning in grandma's kitchen: the recipe lies on the sill, and its smell goes up the lane from nose to nose. */
 import {
   at,
+  C,
   card,
   cat,
   cel,
   cutWord,
+  ellipse,
   fill,
   framed,
   LOOKS,
+  ladle,
   line,
   live,
   ownScreen,
@@ -17,9 +20,11 @@ import {
   pictures,
   prop,
   roundRect,
+  shoppingBag,
   specks,
   stack,
   steaming,
+  words,
 } from '../../../../kit/index.ts';
 
 const WORDS = [
@@ -67,6 +72,13 @@ const FAMILY: readonly PersonOptions[] = [
   coated(LOOKS.xuKe, '#FFCB3D'),
   coated(LOOKS.landlady, '#9B78F0'),
 ];
+/** Where they are going, before they smell it. */
+const ERRANDS: readonly PersonOptions[] = [
+  { pose: 'run', holds: [undefined, shoppingBag(C.green)] },
+  { pose: 'phone' },
+  { armsDo: ['stand', 'up'], holds: [undefined, prop('umbrella', 120, { y: -60 })] },
+  { pose: 'hips' },
+];
 /** From the pot to somebody's nose. */
 const smell = (x: number, y: number) =>
   line(
@@ -77,6 +89,18 @@ const smell = (x: number, y: number) =>
       opacity: 0.85,
     },
   );
+/** A whole bag, upside down. */
+const salt = at(
+  stack(
+    cel('M-44,-70L44,-70L50,60Q0,72 -50,60z', '#4FA3E0', { inside: fill('M-60,30H60V80H-60z', '#2F7FC0') }),
+    cel('M-44,-70L-30,-86L-14,-70L0,-88L16,-70L32,-86L44,-70z', '#FFFFFF', { line: 4 }),
+    cel(ellipse(0, -20, 34), '#FFFFFF', { line: 4 }),
+    at(words('盐', 46, { colour: C.red }), 0, -20, { turn: 104 }),
+  ),
+  -50,
+  -34,
+  { turn: -112, scale: 0.92 },
+);
 const soup = steaming(prop('pot-of-food', 150));
 
 export default pictures('f23593', {
@@ -86,6 +110,14 @@ export default pictures('f23593', {
       cel('M-500,-400H-352V400H-500zM352,-400H500V400H352z', '#D9935A', { line: 5 }),
       fill('M-500,-134H500V400H-500z', '#C98A54'),
       cel(roundRect(-380, -142, 760, 34, 6), '#FFF6E3', { line: 5 }),
+    ),
+    -500,
+    -400,
+    1000,
+    800,
+  ),
+  page: framed(
+    stack(
       cel(roundRect(-358, -106, 716, 470, 16), '#6DAE8A', { line: 6 }),
       cel(roundRect(-346, -96, 692, 452, 10), '#FFFDF4', { line: 4 }),
       line(Array.from({ length: 7 }, (_, i) => `M-330,${i * 62 - 34}H330`).join(''), '#BFDCEF', 3),
@@ -95,16 +127,23 @@ export default pictures('f23593', {
     1000,
     800,
   ),
+  // The only measure of this kitchen.
+  tastes: live('grandma', {
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-58, 226] }, 'hips'],
+    holds: [at(ladle(110), 0, 0, { turn: 30 }), undefined],
+  }),
   ...Object.fromEntries(
     FAMILY.flatMap((look, i) => [
-      [`back${i}`, person({ ...look, back: true, pose: i % 2 ? 'stand' : 'hips' })],
+      [`back${i}`, person({ ...look, ...ERRANDS[i], back: true })],
       [`nose${i}`, person({ ...look, mood: i % 2 ? 'love' : 'happy', tilt: i % 2 ? 10 : -10, pose: 'cheer' })],
     ]),
   ),
-  smell0: smell(150, -60),
-  smell1: smell(270, -90),
-  smell2: smell(390, -70),
-  smell3: smell(520, -80),
+  smell0: smell(154, -88),
+  smell1: smell(244, -82),
+  smell2: smell(324, -86),
+  smell3: smell(410, -88),
   cat: cat('sit', { mood: 'love' }),
   pot: soup,
   weighs: prop('balance-scale', 84),
@@ -128,12 +167,12 @@ export default pictures('f23593', {
       }),
     ]),
   ),
-  calls: live('grandma', { back: true, turns: 'left', mood: 'laugh', armsDo: [{ to: [-92, 268] }, 'hips'] }),
+  calls: live('grandma', { back: true, turns: 'right', mood: 'laugh', armsDo: ['up', { to: [66, 262] }] }),
   salts: live('grandpa', {
     mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-120, 250] }, 'hips'],
-    holds: [at(prop('salt', 130), -30, -10, { turn: -130 }), undefined],
+    armsDo: [{ to: [-104, 256] }, 'hips'],
+    holds: [salt, undefined],
   }),
   bigPot: stack(
     cel(roundRect(-190, 100, 760, 300, 10), '#FFF6E3'),
@@ -141,7 +180,13 @@ export default pictures('f23593', {
     cel(roundRect(-100, 84, 200, 22, 6), '#57537A'),
     steaming(prop('pot-of-food', 270)),
   ),
-  grains: line('M-14,0V10M0,14V24M12,2V12M-8,36V46M10,44V54M0,66V76M-12,84V94M8,92V102', '#FFFFFF', 7),
+  grains: stack(
+    cel('M-52,98Q-36,86 -24,84Q10,44 44,84Q62,88 70,98Q56,116 8,116T-52,98z', '#FFFFFF', { line: 5, shade: '#D5E0F2' }),
+    cel('M-14,-16Q22,-20 28,10Q30,44 32,78H-8Q0,40 -14,-16z', '#FFFFFF', { line: 5 }),
+    fill('M-5,68H29V90H-5z', '#FFFFFF'),
+    line('M4,8L10,44M16,26L20,70M6,62V84', '#C9D6EE', 5),
+  ),
+  shout: line('M0,-22q20,-6 36,-24M6,0h46M0,22q20,6 36,24', '#E8455E', 10),
   banner: card.plain(
     '#F2C879',
     [
@@ -150,7 +195,7 @@ export default pictures('f23593', {
         mood: 'smug',
         look: -1,
         armsDo: [{ to: [-116, 250] }, 'hips'],
-        holds: [at(prop('salt', 130), -30, -10, { turn: -130 }), undefined],
+        holds: [salt, undefined],
       }),
       216,
       300,

@@ -17,10 +17,10 @@ const { board, ...page } = sentences(
 );
 /** Who stands in the lane: place and size. */
 const LANE = [
-  [-78, 78, 0.6],
-  [40, 134, 0.42],
-  [150, 106, 0.5],
-  [276, 78, 0.6],
+  [-96, 150, 0.46],
+  [-6, 192, 0.3],
+  [74, 172, 0.38],
+  [160, 150, 0.46],
 ] as const;
 
 export default stripScene({
@@ -38,22 +38,25 @@ export default stripScene({
       sprite(`nose${i}=turned${i}`, { at: [x, y], scale, ownOrigin: true, active: false }),
     ]),
     sprite('inside=inside'),
+    actor('tastes', [276, -24], { scale: 0.9 }),
+    sprite('page=page'),
     ...board,
   ],
   innocent: [sprite('pot=pot', { at: [-276, 180] }), sprite('weighs=weighs', { at: [-168, 164] })],
   above: [
     lastScene(
       'kitchen',
-      standing('runs1', screenSpot(330, 830), { scale: 0.46 }),
-      standing('runs2', screenSpot(540, 870), { scale: 0.56 }),
-      standing('runs3', screenSpot(660, 910), { scale: 0.6 }),
-      standing('runs0', screenSpot(214, 960), { scale: 0.68 }),
+      standing('runs1', screenSpot(480, 800), { scale: 0.4 }),
+      standing('runs2', screenSpot(650, 850), { scale: 0.54 }),
+      standing('runs3', screenSpot(772, 930), { scale: 0.66 }),
+      standing('runs0', screenSpot(496, 950), { scale: 0.7 }),
       standing('sill', screenSpot(500, 960)),
-      actor('cat', screenSpot(560, 976), { scale: 0.8 }),
-      actor('calls', screenSpot(386, 1340), { scale: 1.2 }),
+      actor('cat', screenSpot(620, 976), { scale: 0.8 }),
       actor('salts', screenSpot(768, 1350), { scale: 1.2 }),
-      standing('grains', screenSpot(594, 1040)),
       standing('bigPot', screenSpot(566, 1160)),
+      standing('grains', screenSpot(514, 1018)),
+      actor('calls', screenSpot(262, 1356), { scale: 1.34 }),
+      standing('shout', screenSpot(372, 916)),
     ),
   ],
 });
