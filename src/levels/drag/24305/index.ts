@@ -1,12 +1,7 @@
-import { effect, hide, moveBy, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [
-    hide(['giant', 'cat']),
-    show(['rest', 'catFree', 'hushed']),
-    ...['arms', 'new_4', 'new_7', 'new_9'].map((part) => moveBy(part, { y: -60 }, 0)),
-    effect('horn'),
-  ],
+  closing: [effect('horn'), cutTo('gap')],
   runs: {
     1: [effect('sweep')],
     2: [effect('splash')],

@@ -15,14 +15,17 @@ import {
   circusTent,
   clock,
   cushion,
+  type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
   headOf,
   INK,
   LOOKS,
   line,
   motorcar,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -31,6 +34,7 @@ import {
   plaque,
   polygon,
   prop,
+  rays,
   rod,
   roundRect,
   rowingBoat,
@@ -59,7 +63,9 @@ const blocks = (x: number) =>
   );
 const ledge = (x: number, y: number, width: number) =>
   stack(cel(roundRect(x, y, width, 420, 6), '#B9AECB'), cel(roundRect(x - 6, y - 8, width + 12, 26, 8), '#E6DFEE'));
-const hook = (x: number) => rod(path`M${x - 9},-214h9v22q0,12 -12,12`, '#6B7191', 5);
+const hook = (x: number) => rod(path`M${x},-250v26q0,12 -12,12`, '#6B7191', 5);
+/** On a string from its hook. */
+const hung = (thing: Drawing) => stack(line('M-9,-22L0,-56L9,-22', '#8A5A3C', 4), thing);
 const walls = stack(
   fill('M-220,0H220V320H-220z', '#5FA9D6'),
   line('M-150,60h70M40,96h90M-130,150h50', '#A9DBF2', 6),
@@ -92,9 +98,8 @@ const hushed = stack(
     { ...LOOKS.yanLi, armsDo: [undefined, HUSH], mood: 'wink' } as const,
     { ...LOOKS.boss, armsDo: [HUSH, undefined], mood: 'shock' } as const,
     { ...LOOKS.rider, armsDo: ['wave', HUSH], mood: 'laugh' } as const,
-    { ...LOOKS.grandma, armsDo: [HUSH, 'wave'], mood: 'happy' } as const,
-    { ...LOOKS.duanAn, armsDo: [undefined, HUSH], mood: 'doubt' } as const,
-  ].map((who, i) => at(bust({ ...who, shadow: false }, 90), -290 + i * 146, -322 + (i % 2) * 8, { scale: 0.57 })),
+    { ...LOOKS.grandma, armsDo: [HUSH, undefined], mood: 'happy' } as const,
+  ].map((who, i) => at(bust({ ...who, shadow: false }, 90), -272 + i * 182, (i % 2) * 12, { scale: 0.78 })),
 );
 /** Arms as long as his: from the shoulder straight up to the bridge, palms flat against it. */
 const SLEEVE = '#5F8F7A';
@@ -168,6 +173,47 @@ export default pictures('f24305', {
   traffic,
   hushed,
   arms,
+  // The bridge stands by itself; a hand's breadth of morning lies between it and his fists.
+  gap: ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#8FB4F0', '#FFD9B0', '#FFF3C4', '#FFE3B8'], { end: 0.62 })),
+    at(rays(520), 500, 770, { opacity: 0.5 }),
+    [
+      [60, 150],
+      [250, 90],
+      [420, 130],
+      [600, 80],
+      [760, 140],
+      [900, 100],
+    ].map(([x = 0, h = 0]) => fill(roundRect(x, 1010 - h, 110, h + 20, 4), '#E9B9A0', { opacity: 0.6 })),
+    fill('M0,1010H1000V1750H0z', '#5FA9D6'),
+    line('M300,1050h70M560,1080h90M420,1110h60', '#A9DBF2', 6),
+    [
+      [0, 246],
+      [754, 246],
+    ].map(([x = 0, w = 0]) =>
+      cel(roundRect(x, 680, w, 900, 0), STONE, {
+        inside: line(
+          Array.from(
+            { length: 12 },
+            (_, i) => path`M${x},${730 + i * 52}h${w}M${x + 90 + (i % 2) * 60},${730 + i * 52}v52`,
+          ).join(''),
+          '#B4A9C8',
+          4,
+        ),
+      }),
+    ),
+  ),
+  river: stack(
+    fill('M-500,0H500V600H-500z', '#5FA9D6'),
+    line('M-190,4q24,-12 48,0t48,0t48,0t48,0t48,0t48,0t48,0t48,0', '#E4F6FF', 7),
+    line('M-130,54h60M70,94h66M-130,134h80', '#A9DBF2', 6),
+  ),
+  nest: stack(
+    prop('empty-nest', 96),
+    prop('hatching-chick', 50, { x: -18, y: -30, line: 3 }),
+    prop('bird', 56, { x: 28, y: -40, line: 3 }),
+  ),
+  dove: prop('dove', 76, { line: 3.5 }),
   pier: plaque('承重中', 26),
   cat: cat('curl'),
   catFree: cat('lie', { mood: 'talk' }),
@@ -188,7 +234,7 @@ export default pictures('f24305', {
   giant: guest('巨人爷爷', { ...giant, ...HIDDEN, mood: 'scared' }),
   rest: guest('巨人爷爷', { ...giant, ...HIDDEN, face: { eyes: 'down', mouth: 'smile' } }),
   ...changing({
-    1: [at(tiny('toothbrush', 66), 0, 0, { turn: -45 }), at(prop('broom', 150), 0, 0, { turn: -45 })],
+    1: [hung(at(tiny('toothbrush', 66), 0, 0, { turn: -45 })), at(prop('broom', 150), 0, 0, { turn: -45 })],
     2: [tiny('teacup-without-handle', 56), bathtub({ width: 190, foam: false })],
     3: [
       stack(
@@ -207,7 +253,7 @@ export default pictures('f24305', {
     ],
     5: [cushion(64), stack(strawBale(130), at(strawBale(110), 0, -80))],
     6: [
-      tiny('hair-pick', 58),
+      hung(tiny('hair-pick', 58)),
       stack(
         line('M0,80V-60', INK, 15),
         line('M0,80V-60', WOOD.rail, 8),
@@ -231,7 +277,7 @@ export default pictures('f24305', {
     10: [at(cabinet({ width: 200 }), 0, 0, { scale: 0.46 }), container],
     11: [at(tableLamp(), 0, 0, { scale: 0.72 }), at(streetLamp({ on: true }), 0, 0, { scale: 0.72 })],
     12: [tiny('mirror', 60), ponds],
-    13: [tiny('closed-umbrella', 72), at(circusTent({ width: 200 }), 0, 0)],
+    13: [hung(tiny('closed-umbrella', 72)), at(circusTent({ width: 200 }), 0, 0)],
     14: [
       tiny('chopsticks', 60),
       stack(

@@ -1,4 +1,4 @@
-import { actor, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,11 +12,9 @@ export default tokenScene({
   scenery: [
     painted('walls'),
     actor('giant', [0, -404], { scale: 1.55 }),
-    actor('rest', [0, -464], { scale: 1.55, active: false }),
     painted('arms'),
     painted('water'),
     painted('traffic'),
-    sprite('hushed=hushed', { at: [0, 0], ownOrigin: true, active: false }),
     painted('slab'),
   ],
   innocent: [
@@ -24,21 +22,36 @@ export default tokenScene({
     sprite('pier=pier', { at: [-322, -150] }),
     thing('beard', [0, 80], [200, 160]),
   ],
-  front: [actor('catFree', [0, 150], { scale: 0.72, active: false })],
   things: {
-    1: { at: [-236, 140], z: 1, to: [-236, 36] },
+    1: { at: [-236, 112], z: 1, to: [-236, 36] },
     2: [-240, -60],
     3: { at: [0, -310], z: 4 },
     4: { at: [0, -186], z: 4 },
     5: [306, -250],
-    6: { at: [224, 150], z: 1, to: [222, 40] },
+    6: { at: [224, 112], z: 1, to: [222, 40] },
     7: { at: [162, 70], z: 4 },
     8: { at: [-226, -250], z: 2, to: [-192, -262] },
     9: { at: [0, -72], z: 4, to: [14, -168] },
     10: { at: [292, -60], to: [284, -60] },
     11: { at: [-338, -60], z: 1, to: [-316, -60] },
     12: { at: [-326, -250], z: 1, to: [-288, -264] },
-    13: { at: [306, 150], z: 1, to: [286, 40] },
+    13: { at: [306, 112], z: 1, to: [286, 40] },
     14: { at: [200, -250], z: 1 },
   },
+  above: [
+    lastScene(
+      'gap',
+      actor('rest', screenSpot(500, 1386), { scale: 1.4 }),
+      sprite('4new=lid', { at: screenSpot(500, 1216) }),
+      sprite('arms=lifted', { at: screenSpot(500, 1022), ownOrigin: true, scale: 0.9 }),
+      sprite('9new=scarf', { at: screenSpot(512, 1118), scale: 0.9 }),
+      standing('river', screenSpot(500, 1284)),
+      sprite('3new=boats', { at: screenSpot(500, 1284), scale: 1.1 }),
+      standing('hushed', screenSpot(500, 606)),
+      standing('slab', screenSpot(500, 950)),
+      thing('nest', screenSpot(356, 752)),
+      thing('dove', screenSpot(644, 752)),
+      actor('catFree', screenSpot(500, 868), { scale: 0.72 }),
+    ),
+  ],
 });
