@@ -25,15 +25,16 @@ import {
   picture,
   pictures,
   place,
+  plaque,
   polygon,
   potLid,
   prop,
   put,
   repaired,
-  rod,
   rollingPin,
   roundRect,
   scene,
+  silhouette,
   slipper,
   stack,
   traced,
@@ -136,38 +137,55 @@ const gap = stack(
   fill('M640,668h44l10,112h-76zM702,668h44l26,112h-76z', '#2A2148', { opacity: 0.5 }),
 );
 
-const STEPS = [0, 1, 2, 3, 4].map((i) => [550 + i * 72, 640 - i * 76] as const);
 const full = stack(
   prop('bowl-with-spoon', 84),
   [-20, 4, 24].map((x, i) => prop('dumpling', 36, { x, y: -22 - (i % 2) * 8, line: 3 })),
 );
+const asleep = { ...MOODS.sleep, signs: [] };
 const sated = (i: number, tilt: number) =>
   guest(`睡着的${i}`, {
     ...NEIGHBOURS[i],
     mood: 'sleep',
-    face: { mouth: MOODS.happy.mouth },
+    face: { ...asleep, mouth: MOODS.happy.mouth },
     pose: 'sit',
     tilt,
     shadow: false,
     armsDo: [{ to: [-30, 130] }, { to: [30, 130] }],
     holds: [at(full, 30, -8), undefined],
   });
-/** First sun on the stairs. Where the rolling pin hung, the wall remembers how thick it was. */
+/** As long as it ever was. */
+const worn = stack(
+  [-1, 1].map((end) => cel(roundRect(-11, end * 134 - 30, 22, 60, 9), '#A8622F')),
+  cel(roundRect(-7, -106, 14, 212, 6), '#F2B25C'),
+);
+/** The stairs from the front: the higher, the longer asleep. */
+const STAIRS = [340, 440, 540, 640];
+/** First sun on the landing. Where the rolling pin hung, the wall remembers how thick it was. */
 const morning = ownScene(
-  fill('M0,0H1000V780H0z', gradient(['#FFE2A8', '#FFF3D6'])),
-  fill('M0,440H1000V700H0z', '#A8D0B8'),
-  line('M0,440H1000', '#7FB398', 9),
-  fill(polygon([520, 0], [760, 0], [420, 700], [120, 700]), '#FFFFFF', { opacity: 0.4 }),
-  fill('M0,690H1000V780H0z', '#C99A72'),
-  at(traced(rollingPin(300, 90), '#A8703F', 7), 556, 290),
-  at(words('三天前', 34, { colour: '#A8703F' }), 646, 170, { turn: -8 }),
-  cel(ellipse(556, 136, 8), '#8A93BE', { line: 4 }),
-  cel(roundRect(226, 140, 196, 556, 6), '#8A5B4A'),
-  fill(roundRect(244, 158, 160, 538, 2), '#FFF6DC'),
-  fill(roundRect(244, 420, 160, 276, 0), '#FFE2A8'),
-  at(stack(cel(roundRect(-36, -18, 72, 36, 6), '#FFD468'), at(words('402', 26), 0, 0)), 324, 112),
-  cel(path`M550,790${STEPS.map(([x, y]) => `L${x},${y}h72`).join('')}H1040V790z`, '#D9C3B0', { line: 5 }),
-  STEPS.map(([x, y]) => cel(roundRect(x - 10, y, 92, 16, 5), '#F3E2CF', { line: 4 })),
+  fill('M0,0H1000V780H0z', gradient(['#E8A66C', '#F6CF96'])),
+  fill('M0,440H1000V700H0z', '#7FB39A'),
+  line('M0,440H1000', '#5F9480', 9),
+  fill(polygon([720, 0], [960, 0], [560, 700], [260, 700]), '#FFFFFF', { opacity: 0.25 }),
+  fill('M0,690H1000V780H0z', '#A8734E'),
+  line('M0,690H1000', INK, 6),
+  STAIRS.map((y, i) =>
+    stack(
+      cel(path`M${640 - i * 14},${y}H1040V${y + 110}H${640 - i * 14}z`, '#B58A6C', { line: 5 }),
+      cel(path`M${632 - i * 14},${y - 16}H1040V${y + 8}H${632 - i * 14}z`, '#FFE6C4', { line: 5 }),
+    ),
+  ),
+  cel(roundRect(140, 150, 180, 546, 6), '#8A5B4A'),
+  fill(roundRect(140, 170, 160, 526, 2), '#FFF6DC'),
+  at(plaque('404', 32, { colour: '#FFD468' }), 276, 112),
+  at(
+    stack(
+      silhouette(at(rollingPin(330, 90), 0, 0), '#FFF8E4'),
+      traced(rollingPin(330, 90), '#8A4E2A', 6, 0),
+      cel(ellipse(0, -178, 9), '#8A93BE', { line: 4 }),
+    ),
+    476,
+    282,
+  ),
 );
 /** Out of the pot one sees the whole house. */
 const fromThePot = ownScene(
@@ -243,12 +261,12 @@ export default pictures('f22001', {
   sated3: sated(3, -12),
   cook: guest('402', {
     ...me,
-    mood: 'happy',
-    look: 1,
+    mood: 'shy',
+    look: -1,
     wears: ['flour'],
     bears: { chest: fill(ellipse(0, 0, 24, 18), '#FFFFFF'), belly: fill(ellipse(8, 0, 20, 26), '#FFFFFF') },
-    armsDo: ['hips', { to: [100, 210] }],
-    holds: [undefined, at(rod('M0,50V-60', '#E9B878', 7, { line: 4 }), 0, 0)],
+    armsDo: [{ to: [-84, 170] }, { to: [62, 300] }],
+    holds: [at(full, 0, -16, { scale: 1.15 }), undefined],
   }),
   granny: guest('404', {
     age: 'old',
@@ -256,9 +274,9 @@ export default pictures('f22001', {
     hair: 'bun',
     outfit: 'granny',
     mood: 'shock',
-    look: -1,
-    armsDo: [{ to: [-70, 190] }, undefined],
-    holds: [undefined, prop('handbag', 80, { y: 36 })],
+    look: 1,
+    armsDo: [undefined, { to: [120, 268] }],
+    holds: [prop('handbag', 90, { y: 40 }), at(worn, 0, -130)],
   }),
   rice: stack(
     cel('M-44,40Q-52,0 -34,-34Q-42,-52 -26,-56H26Q42,-52 34,-34Q52,0 44,40z', '#FFF6E3'),

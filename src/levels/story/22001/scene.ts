@@ -113,9 +113,11 @@ export default storyScene({
       choice('out', spot(650, 670), '出门', [220, 92]),
     ],
     dawn: [
-      ...[3, 2, 1, 0].map((i) => actor(`sated${i}`, spot(584 + i * 72, 718 - i * 76), { scale: 0.7 })),
-      actor('cook', spot(322, 716), { scale: 0.86 }),
-      actor('granny', spot(482, 738), { scale: 0.84 }),
+      ...[3, 2, 1, 0].map((i) =>
+        actor(`sated${i}`, spot(i % 2 ? 706 : 792, 640 - i * 100), { scale: 0.64, by: 'lap' }),
+      ),
+      actor('granny', spot(336, 752), { scale: 1.16 }),
+      actor('cook', spot(604, 764), { scale: 0.96 }),
     ],
     roof: [],
     stairs: [],
