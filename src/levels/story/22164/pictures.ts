@@ -14,7 +14,6 @@ import {
   head,
   line,
   lying,
-  microphone,
   note,
   type PersonOptions,
   pictures,
@@ -127,7 +126,6 @@ const party = stack(
   BULBS.map((colour, i) =>
     fill(`M500,190L${[-40, 250, 560, 860][i]},800H${[170, 440, 750, 1060][i]}z`, colour, { opacity: 0.24 }),
   ),
-  line('M500,0V180', '#3D2436', 5),
   prop('mirror-ball', 110, { x: 500, y: 226 }),
   line('M170,70Q500,130 830,70', '#3D2436', 5),
   cel('M214,84Q500,134 786,84V150Q500,200 214,150z', '#E0453A', {
@@ -141,11 +139,14 @@ const robes = stack(
     inside: line('M0,-50V66M-28,-54L-34,62M28,-54L34,62', '#5E82BA', 5),
   }),
 );
+const handMic = stack(
+  cel('M-9,-24H9L6,46H-6z', '#4A4655', { line: 5 }),
+  cel(ellipse(0, -36, 20), '#C9D3E2', { line: 5, inside: line('M-20,-36H20M0,-60V-10', '#8F9CB8', 4) }),
+);
 export default pictures('f22164', {
   bgscene1: room,
   husband: creature('老公', sleeper),
   party,
-  microphone: microphone(),
   // Each with a finger on the lips, and the other hand shows who it was: the next one.
   man2: guest('技师', { ...masseur, ...hushes, armsDo: [{ to: 'mouth' }, { to: [104, 178] }], look: 1 }),
   man3: guest('网友', {
@@ -156,10 +157,16 @@ export default pictures('f22164', {
   }),
   man4: guest('老婆', wife),
   man5: guest('闺蜜', { ...friend, ...hushes, armsDo: [{ to: [-104, 178] }, { to: [72, 150] }], look: -1 }),
+  // Just woken: the towel's stripes on one cheek, the masseur's hand still on his shoulder.
   sings1: guest('老公', {
     ...husband,
-    mood: 'laugh',
-    armsDo: ['up', { to: [92, 214] }],
+    mood: 'doubt',
+    face: { eyes: 'wink', mouth: 'o' },
+    armsDo: [{ to: [-56, 326] }, undefined],
+    bears: {
+      face: line('M-46,4l18,-5M-46,14l20,-5M-44,24l18,-5', '#E87F7F', 5),
+      chest: at(print, 22, -14, { scale: 0.8 }),
+    },
     look: 1,
   }),
   sings2: guest('技师', { ...masseur, ...sings, armsDo: ['up', { to: [104, 200] }] }),
@@ -167,16 +174,18 @@ export default pictures('f22164', {
     ...singer,
     mood: 'laugh',
     pose: 'stand',
-    armsDo: [{ to: [-92, 214] }, 'hips'],
+    leans: -6,
+    armsDo: [{ to: [-122, 236] }, { to: [86, 170] }],
+    holds: [at(handMic, 0, 0, { turn: -58 }), at(sheetMusic, 0, -34)],
     look: -1,
   }),
   sings5: guest('闺蜜', { ...friend, ...sings, armsDo: [{ to: [-104, 200] }, 'up'] }),
   conducts: guest('老婆', {
     ...wife,
     mood: 'laugh',
-    side: 'right',
-    armsDo: [{ to: [90, 300] }, { to: [120, 210] }],
-    holds: [undefined, at(prop('spoon', 130), 14, -48, { turn: 76 })],
+    look: 1,
+    armsDo: ['up', { to: [46, 168], goes: 'over' }],
+    holds: [undefined, at(prop('spoon', 130, { turn: 45 }), 4, -52)],
   }),
   kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),
   kneaded: guest('老公', { ...husband, mood: 'dizzy', pose: 'sit' }),
@@ -185,10 +194,11 @@ export default pictures('f22164', {
   gasps4: guest('老婆', { ...wife, mood: 'shock', pose: 'cheeks' }),
   gasps5: guest('闺蜜', { ...friend, ...gasps }),
   turned: creature('老公', at(sleeper, 0, 0, { flip: true })),
-  belly: cel('M-37,-4C-36,-40 36,-40 37,-4C38,32 -38,32 -37,-4z', '#FFFFFF', {
-    shade: '#D9D3EC',
-    inside: line('M0,-34Q8,0 0,30', '#D9D3EC', 4),
-  }),
+  belly: stack(
+    fill('M-38,-14C-34,-38 34,-38 38,-14C44,34 -44,34 -38,-14z', '#FFFFFF'),
+    line('M-38,-14C-46,36 46,36 38,-14', '#3D2436', 5),
+    line('M-22,-26Q-30,0 -12,18M8,-30Q18,-6 8,20', '#D9D3EC', 4),
+  ),
   fridge: cel(roundRect(-54, -70, 108, 140, 10), '#BFE3F2', {
     inside: stack(line('M34,-30v40', '#8FA9C4', 8), at(words('请勿偷喝', 18, { colour: '#5E82BA' }), -8, -44)),
   }),

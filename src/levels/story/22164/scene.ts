@@ -16,8 +16,8 @@ import texts from './texts.ts';
 const lies = actor('husband=item_2_1', spot(480, 577));
 /** On the steps of the sauna: the lowest is 1. */
 const STEPS = [0, 577, 472, 372];
-const sits = (name: string, x: number, step: number): Prefab =>
-  actor(name, spot(x, STEPS[step] ?? 0), { scale: 0.78, by: 'lap' });
+const sits = (name: string, x: number, step: number, scale = 0.78): Prefab =>
+  actor(name, spot(x, STEPS[step] ?? 0), { scale, by: 'lap' });
 
 /** Which of the two endings this is. */
 const verdictNamed = (text: string, y = 130): Prefab =>
@@ -40,8 +40,8 @@ export default storyScene({
       sprite('opened=opened', { at: spot(930, 402), active: false }),
       clue('touch_1_11', 930, 408, '7', 110, { active: false }),
       thing('touch_1_111', spot(930, 402), 'fridge'),
-      sits('man3=b', 500, 3),
-      clue('touch_1_5', 558, 292, [80, 90], 90),
+      sits('man3=b', 500, 3, 0.7),
+      clue('touch_1_5', 552, 300, [80, 90], 90),
       sits('man2=a', 310, 2),
       clue('touch_1_8', 391, 420, [72, 72], 90),
       sits('man5=c', 700, 2),
@@ -72,14 +72,13 @@ export default storyScene({
     ],
     verdict: [],
     true: [
-      sprite('party=party', { at: spot(0, 0), ownOrigin: true }),
+      sprite('party=party', { at: spot(0, 36), ownOrigin: true }),
       verdictNamed('真结局', 44),
-      sits('sings2', 300, 2),
-      sits('sings5', 730, 2),
-      actor('sings1', spot(428, 762), { scale: 1 }),
-      actor('sings3', spot(612, 762), { scale: 1 }),
-      actor('conducts', spot(250, 776), { scale: 0.84 }),
-      sprite('microphone=microphone', { at: spot(520, 770), ownOrigin: true, scale: 1.3 }),
+      sits('sings2', 350, 2),
+      sits('sings5', 762, 2),
+      actor('conducts', spot(276, 764), { scale: 0.96 }),
+      actor('sings1', spot(444, 776), { scale: 1.06 }),
+      actor('sings3', spot(660, 770), { scale: 1.06 }),
     ],
     false: [
       verdictNamed('假结局'),
