@@ -206,21 +206,45 @@ const coats = [-1, 1].map((d) =>
     fill(path`M${d * 110},-90H${d * 23}L${d * 34},110H${d * 110}z`, '#3E5FA8'),
   ),
 );
-/** The heart of the melon comes straight at us. */
-const heart = stack(
-  rod('M0,0L-66,58', '#D5DCE8', 18, { line: 6 }),
-  cel(ellipse(-90, 116, 104, 62), '#D5DCE8'),
-  at(
-    cel('M-212,108Q-216,0 -118,-2Q-20,0 -24,108Q-118,150 -212,108z', '#FF5C6A', {
-      inside: stack(
-        [-170, -128, -84, -60].map((x, i) => fill(ellipse(x, 50 + (i % 2) * 34, 6, 10), '#3D2436')),
-        line('M-190,60Q-186,24 -150,16', '#FFC2C6', 11),
-      ),
-    }),
-    28,
-    0,
-  ),
+/** Half a melon, its cut face to us, with the knife still in it. */
+const half = stack(
+  cel(ellipse(0, 0, 176, 168), '#4E9A3C', { line: 7 }),
+  fill(ellipse(0, 0, 160, 152), '#2F6B2A'),
+  fill(ellipse(0, 0, 150, 142), '#F3F7D8'),
+  fill(ellipse(0, 0, 130, 122), '#FF5C6A'),
+  fill(ellipse(0, 0, 56, 50), '#FF8790'),
+  Array.from({ length: 11 }, (_, i) => {
+    const a = (i * Math.PI * 2) / 11;
+    return at(cel(ellipse(0, 0, 6, 11), '#3D2436', { line: 2 }), 92 * Math.cos(a), 86 * Math.sin(a), {
+      turn: (a * 180) / Math.PI + 90,
+    });
+  }),
 );
+/** The piece he holds out is larger than our head. */
+const slice = stack(
+  cel('M-120,-74Q0,-150 120,-74L16,112Q0,126 -16,112z', '#FF5C6A', {
+    line: 7,
+    inside: stack(
+      line('M-126,-70Q0,-146 126,-70', '#F3F7D8', 62),
+      line('M-126,-76Q0,-152 126,-76', '#4E9A3C', 38),
+      [
+        [-42, -14],
+        [0, -34],
+        [42, -14],
+        [-16, 30],
+        [18, 34],
+      ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 6, 11), '#3D2436')),
+    ),
+  }),
+);
+/** Twenty guests, and each eats as he is. */
+const EATS: readonly PersonOptions[] = [
+  { pose: 'eat', mood: 'laugh', holds: [undefined, prop('watermelon', 130)] },
+  { pose: 'up', mood: 'happy', holds: [prop('watermelon', 100), prop('watermelon', 100)] },
+  { armsDo: ['cheeks', 'cheeks'], mood: 'love' },
+  { armsDo: [{ to: 'belly' }, { to: 'belly' }], mood: 'dizzy' },
+  { pose: 'give', mood: 'talk' },
+];
 const cap = stack(
   cel('M-62,-20Q-84,-62 0,-70Q84,-62 62,-20z', '#3E5FA8'),
   cel(roundRect(-60, -28, 120, 26, 6), '#2F3F78'),
@@ -323,24 +347,33 @@ export default pictures('f22386', {
     ),
     fill('M0,560H1000V780H0z', '#4A5AA0'),
     at(
-      throng(crowd(21, 11, { pose: 'eat', mood: 'laugh', holds: [undefined, prop('watermelon', 130)] }), {
-        width: 600,
-        rows: 3,
-        scale: 0.46,
-      }),
+      throng(
+        crowd(21, 11).map((who, i) => ({ ...who, ...EATS[(i * 3) % 5] })),
+        {
+          width: 600,
+          rows: 3,
+          scale: 0.46,
+        },
+      ),
       500,
       580,
     ),
     rod('M150,0V780M850,0V780', '#8A6BA0', 62, { line: 7 }),
   ),
-  feeds: guest('小丑', {
-    ...clown,
-    mood: 'happy',
-    armsDo: [{ to: [-52, 192] }, 'hips'],
-    holds: [heart, undefined],
-    bears: { chest: stack(coats), belly: stack(coats) },
-  }),
-  leftover: stack(rind, at(cap, 0, -22, { turn: -8 })),
+  feeds: repaired(
+    '小丑',
+    {
+      ...clown,
+      wears: ['clown', 'clownNose'],
+      mood: 'happy',
+      armsDo: [{ to: [-118, 284] }, { to: [104, 176] }],
+      holds: [at(knife, 0, 0, { turn: 180 }), at(slice, 6, -70, { turn: 8 })],
+      bears: { chest: stack(coats), belly: stack(coats) },
+    },
+    {},
+    { cap: ['hair', at(cap, 0, 18, { scale: 1.1 })] },
+  ),
+  half,
   electricFan: electricFan(150),
   coil,
   chain,

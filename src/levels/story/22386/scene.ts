@@ -102,6 +102,6 @@ export default storyScene({
       ...hall,
       choice('touch_closedoor', spot(500, 170), '关门', [200, 92]),
     ],
-    feast: [actor('feeds', spot(506, 850), { scale: 1.3 }), standing('leftover', spot(706, 690), { scale: 0.9 })],
+    feast: [actor('feeds', spot(500, 850), { scale: 1.3 }), standing('half', spot(300, 690))],
   },
 });
