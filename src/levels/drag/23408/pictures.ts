@@ -63,7 +63,7 @@ const tank = (isClean: boolean) =>
         at(prop('tropical-fish', 74), 0, -138),
         at(prop('bubbles', 34), 44, -170),
       )
-    : dirty(waterTank({ width: 240, colour: '#A8714E' }), '#7A4632');
+    : dirty(waterTank({ width: 240, colour: '#D0784A' }), '#8F4630');
 const corn = (colour: string) => dyed(prop('ear-of-corn', 100), colour);
 const panel = (isClean: boolean) =>
   stack(
@@ -122,7 +122,7 @@ const skylight = (isClean: boolean) =>
 /** The little house over the stairs, its wall as high as a child once could write. */
 const house = (isClean: boolean) =>
   stack(
-    roofHouse({ width: 250, height: 300, colour: isClean ? '#FFE3C0' : '#B59A88', leaf: 'open' }),
+    roofHouse({ width: 250, height: 300, colour: isClean ? '#FFE3C0' : '#C3B48E', leaf: 'open' }),
     isClean
       ? [
           at(words('程诺是猪', 38, { colour: '#E8455E' }), -2, -258),
@@ -136,7 +136,7 @@ const house = (isClean: boolean) =>
             ellipse(98, -150, 20, 46),
             ellipse(-100, -90, 14, 40),
           ].join(''),
-          '#8F7A6A',
+          '#7F9A62',
         ),
   );
 
@@ -146,11 +146,8 @@ const glove = stack(
   cel('M-74,330V150Q-96,70 -66,10H62Q98,60 78,150V330z', RUBBER),
   cel(roundRect(-92, 214, 186, 34, 14), '#FFE08A'),
 );
-const thumb = stack(
-  cel('M-84,150Q-98,52 -46,22Q-14,8 -12,34Q-14,54 -36,66Q-36,110 -24,150z', RUBBER),
-  // The fingers come round the other edge.
-  [-30, -8, 14, 35].map((y, i) => cel(roundRect([50, 46, 48, 54][i] ?? 50, y, 40, 21, 10), RUBBER, { line: 4 })),
-);
+/** What it holds leans on the palm; the fingers are behind it. */
+const thumb = cel('M-84,150Q-92,84 -58,44Q-34,16 -22,34Q-14,50 -32,76Q-34,114 -24,150z', RUBBER);
 const golden = (width: number) =>
   stack(
     cel(roundRect(-width / 2, -width * 0.32, width, width * 0.64, width * 0.08), '#F0B93A', { line: 5 }),
@@ -158,14 +155,16 @@ const golden = (width: number) =>
     cel(roundRect(-width * 0.38, width * 0.06, width * 0.2, width * 0.14, 4), '#FFF3C4', { line: 3 }),
     prop('sparkles', width * 0.24, { x: width * 0.32, y: width * 0.12, line: 2 }),
   );
+/** Half of the gold is still on it. */
+const GOLD = 'M84,96L70,66L92,44L74,14L98,-8L80,-40L104,-62L92,-96H130Q150,-96 150,-76V76Q150,96 130,96z';
 const pass = stack(
-  cel(roundRect(-150, -96, 300, 192, 20), '#4FB3F0', { inside: fill(roundRect(-150, 50, 300, 50, 0), RUBBER) }),
-  cel(roundRect(-132, -76, 112, 118, 10), '#FFFFFF'),
-  at(centred(headOf({ ...LOOKS.chengGuo, mood: 'laugh' })), -76, -18, { scale: 0.52 }),
-  at(words('学生卡', 40, { colour: '#FFFFFF' }), 44, -48),
-  prop('bus', 80, { x: 64, y: 12 }),
-  // What is left of the gold.
-  fill('M96,-92H130Q146,-92 146,-76V-40Q120,-60 96,-92zM-146,60V76Q-146,92 -130,92H-100Q-130,84 -146,60z', '#F0B93A'),
+  cel(roundRect(-150, -96, 300, 192, 20), '#4FB3F0', {
+    inside: stack(fill(GOLD, '#F0B93A'), line('M84,96L70,66L92,44L74,14L98,-8L80,-40L104,-62L92,-96', '#FFF3C4', 7)),
+  }),
+  cel(roundRect(-134, -78, 108, 122, 10), '#FFFFFF'),
+  at(centred(headOf({ ...LOOKS.chengGuo, mood: 'laugh' })), -80, -16, { scale: 0.52 }),
+  at(words('学生卡', 32, { colour: '#FFFFFF' }), 30, -54),
+  prop('bus', 78, { x: 24, y: 6 }),
 );
 const roof = scene(
   place('rooftop.flat', {
@@ -207,7 +206,7 @@ export default pictures('f23408', {
     ),
   ),
   sneaks: live('chengNuo', { mood: 'scared', pose: 'run', side: 'right', wears: ['sunglasses'] }),
-  owner: live('chengGuo', { mood: 'shock', look: 1, armsDo: ['cheeks', 'point'] }),
+  owner: live('chengGuo', { mood: 'shock', look: 1, armsDo: ['cheeks', { to: [136, 150] }] }),
   banner: card.whole(
     card.ground('dots', '#3FA8C9'),
     at(pan(false), 0, 0, { scale: 1.35 }),
