@@ -1,7 +1,7 @@
-import { effect, hide, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [hide('seat'), show(['mum', 'stubs'], 0.3), effect('laugh'), wear('clown', 'whole', 1)],
+  closing: [effect('laugh'), cutTo('hall')],
   runs: {
     1: [effect('slap')],
     2: [effect('steps')],

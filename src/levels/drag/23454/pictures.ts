@@ -22,12 +22,12 @@ import {
   plaque,
   polygon,
   prop,
-  repaired,
   rod,
   roundRect,
   sofa,
   stack,
   WOOD,
+  words,
 } from '../../../../kit/index.ts';
 
 const RED = '#EF6A62';
@@ -59,20 +59,18 @@ const tent = ownScreen(
   ),
 );
 const MUM = { sex: 'f', age: 'old', hair: 'bun', outfit: 'flowered' } as const;
-/** A ticket for every Saturday. */
+/** A ticket for every Saturday; they hang from her hand. */
 const stubs = stack(
-  line('M-58,-40Q-44,62 0,66Q44,62 58,-40', '#8A3226', 5),
-  [
-    [-56, -8],
-    [-42, 34],
-    [-15, 60],
-    [15, 60],
-    [42, 34],
-    [56, -8],
-  ].map(([x = 0, y = 0], i) =>
-    at(cel(roundRect(-13, -6, 26, 38, 3), ['#FFE08A', '#FFB9CC', '#BFE8F7'][i % 3] ?? C.red, { line: 3.5 }), x, y, {
-      turn: -x * 0.5,
-    }),
+  Array.from({ length: 9 }, (_, i) =>
+    at(
+      cel(roundRect(-22, 0, 44, 34, 4), ['#FFE08A', '#FFB9CC', '#BFE8F7'][i % 3] ?? C.red, {
+        line: 3.5,
+        inside: stack(at(words('周六', 15), 0, 16), line('M-22,2H22', '#8A3226', 3)),
+      }),
+      Math.sin(i * 0.9) * 9,
+      i * 31 + 8,
+      { turn: Math.cos(i * 0.9) * -12 },
+    ),
   ),
 );
 /** Worn in the middle. */
@@ -81,9 +79,17 @@ const seat = stack(
     inside: line('M-44,-20V10M-22,-18V10M0,-12V10M22,-18V10M44,-20V10', '#FFD95E', 6),
   }),
 );
-const tie = cel('M-30,-112H30L22,-70L64,70L0,130L-64,70L-22,-70z', '#3F6FD8', {
-  inside: line('M-60,-30L60,-90M-70,30L70,-40M-70,90L80,10M-50,130L80,60', '#FFD34F', 13),
-});
+/** From the knot down to the sawdust. */
+const tie = stack(
+  cel('M-15,14L-46,220Q-50,262 -20,270Q40,284 92,262L128,284L120,236Q70,246 46,224L15,14z', '#3F6FD8', {
+    inside: line(
+      'M-40,70L40,30M-50,120L50,74M-56,170L60,118M-60,224L70,160M-30,280L60,210M30,290L90,230',
+      '#FFD34F',
+      12,
+    ),
+  }),
+  cel('M-18,-8H18L12,18H-12z', '#3F6FD8'),
+);
 const piggy = stack(prop('pig', 104), line('M-12,-30H16', INK, 7));
 const safe = stack(
   cel('M-88,-40C-140,-96 -150,20 -88,24z', '#B9BFD2'),
@@ -203,13 +209,23 @@ export default pictures('f23454', {
     ],
     [cel(roundRect(-16, -30, 32, 50, 6), '#D8303F'), 168, 144],
   ),
-  clown: repaired(
-    '小丑',
-    { as: 'clown', mood: 'shock' },
-    { whole: [{ pose: 'cover' }, { mood: 'shy', shows: at(tie, 0, -62) }] },
+  clown: guest('小丑', { as: 'clown', mood: 'shock', pose: 'cover' }),
+  hall: tent,
+  sofa: stack(
+    [-130, -44, 44, 130].map((x) => line(path`M${x - 14},0l28,-9l-28,-9l28,-9l-28,-9l28,-9`, '#6F7DA6', 7)),
+    at(sofa({ width: 400, colour: '#8A4F36' }), 0, -40),
   ),
-  mum: guest('妈妈', { ...MUM, wears: ['clownNose'], mood: 'laugh', pose: 'sit', armsDo: [undefined, 'wave'] }),
-  stubs,
+  mum: guest('妈妈', {
+    ...MUM,
+    wears: ['clownNose'],
+    mood: 'laugh',
+    pose: 'sit',
+    look: 1,
+    armsDo: [undefined, 'up'],
+    holds: [undefined, stubs],
+  }),
+  banker: guest('小丑', { as: 'clown', mood: 'scared', look: -1, armsDo: ['cheeks', undefined] }),
+  tie,
   seat,
   piggy,
   ...changing({

@@ -1,4 +1,4 @@
-import { actor, node, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, on, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,11 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    actor('mum', [0, 172], { scale: 0.98, by: 'lap', active: false }),
-    thing('stubs', [0, 254], { active: false }),
-  ],
-  innocent: [thing('seat', [0, 176]), thing('piggy', [184, 206]), node('son', { at: [-40, -150], size: [90, 190] })],
+  innocent: [thing('seat', [0, 176]), thing('piggy', [122, 206]), node('son', { at: [-40, -150], size: [90, 190] })],
   front: [actor('clown', [-40, -268], { scale: 0.7 })],
   things: {
     1: [66, -338],
@@ -30,4 +26,15 @@ export default tokenScene({
     14: { at: [0, -94], scale: 1.12 },
   },
   figures: ['2new'],
+  above: [
+    lastScene(
+      'hall',
+      sprite('3new=vault', { at: screenSpot(566, 818), scale: 1.45 }),
+      actor('2new=guard', screenSpot(196, 1020), { scale: 0.92 }),
+      sprite('sofa=sofa', { at: screenSpot(330, 1262), ownOrigin: true }),
+      actor('mum', screenSpot(318, 1150), { scale: 1.32, by: 'lap' }),
+      actor('banker', screenSpot(696, 1300), { scale: 1.12 }),
+      sprite('tie=tie', { at: on('banker', 'neck'), ownOrigin: true, scale: 1.12 }),
+    ),
+  ],
 });
