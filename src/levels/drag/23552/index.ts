@@ -1,7 +1,7 @@
-import { effect, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [effect('chicken'), show('day', 0.4), effect('pour'), show(['wages', 'milk'], 0.3)],
+  closing: [effect('chicken'), cutTo('day')],
   runs: {
     1: [effect('cow')],
     2: [effect('ghost')],

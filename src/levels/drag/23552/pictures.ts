@@ -28,6 +28,7 @@ import {
   prop,
   put,
   rod,
+  roundRect,
   scene,
   skeleton,
   stack,
@@ -68,19 +69,15 @@ const soyMilk = stack(
   fill(ellipse(0, -15, 30, 7), '#FFF3D6'),
 );
 const moustache = cel('M0,-5Q16,-16 32,2Q16,10 0,4Q-16,10 -32,2Q-16,-16 0,-5z', '#FFFFFF', { line: 3.5 });
-/** Where the mouths are when the work is done. */
-const LIPS: readonly (readonly [x: number, y: number, size: number])[] = [
-  [-30, 166, 0.9],
-  [-312, -13, 0.8],
-  [-181, -164, 0.7],
-  [49, -236, 0.7],
-  [175, -166, 0.7],
-  [276, -156, 0.6],
-  [219, 240, 0.55],
-  [-312, -152, 0.6],
-  [-291, 188, 0.9],
-];
-
+/** Fresh milk on a lip, and what runs off it. */
+const foam = stack(
+  cel(
+    'M0,-14Q22,-34 52,-10Q74,2 66,16Q58,22 52,14Q44,22 40,16V34Q34,44 28,34V14Q14,20 0,12Q-14,20 -28,14V26Q-34,36 -40,26V16Q-50,24 -58,14Q-74,16 -66,-2Q-22,-34 0,-14z',
+    '#FFFFFF',
+    { line: 4 },
+  ),
+);
+const bigBowl = (size: number) => at(soyMilk, 0, 0, { scale: size });
 const kitchen = (time: 'night' | 'day') =>
   scene(
     place('countryHall.warm', {
@@ -96,28 +93,46 @@ export default pictures('f23552', {
   bg: kitchen('night'),
   day: kitchen('day'),
   token: ingot(72),
-  wages: stack(
-    // The money goes back to her, past the hole.
-    [
-      [-34, -72],
-      [30, -72],
-      [-64, -50],
-      [0, -48],
-      [64, -50],
-      [0, -92],
-    ].map(([x = 0, y = 0]) => at(ingot(66), x, y)),
-    [-236, -166, -86, 0, 86, 166, 236].map((x) => at(soyMilk, x, 96 - (x * x) / 900)),
-  ),
-  // Soy milk on every lip; what the skeleton drinks runs out again.
-  milk: stack(
-    line('M-312,176V318', '#FFFDF2', 8),
-    at(soyMilk, -312, 326),
-    LIPS.map(([x, y, size]) =>
-      at(moustache, x, -y, {
-        scale: size,
-      }),
+  // As many of the three hundred as there is room for.
+  wall: stack(
+    [0, 1, 2, 3, 4].map((row) =>
+      stack(
+        Array.from({ length: 5 - (row > 3 ? 2 : 0) }, (_, i) =>
+          at(tofu(88), -176 + i * 82 + (row > 3 ? 60 : 0), -34 - row * 66),
+        ),
+        row < 4 && cel(roundRect(-236, -76 - row * 66, 440, 14, 5), WOOD.rail, { line: 4 }),
+      ),
     ),
   ),
+  crows: stack(prop('rooster', 130, { y: -60 }), line('M-70,-104l-26,-14M-76,-84h-30M-70,-64l-26,14', '#FFFFFF', 8)),
+  pays: guest('老板娘', {
+    sex: 'f',
+    hair: 'bun',
+    outfit: 'apron',
+    colour: '#E86A8C',
+    mood: 'shock',
+    look: 1,
+    armsDo: [undefined, { to: [112, 190] }],
+    holds: [undefined, at(ingot(124), 4, -44)],
+  }),
+  ox: guest('牛头', {
+    animal: 'ox',
+    outfit: 'armour',
+    mood: 'happy',
+    look: -1,
+    armsDo: [{ to: [-112, 196] }, { to: [84, 190] }],
+    holds: [undefined, bigBowl(1.6)],
+  }),
+  foam,
+  // What the skeleton drinks runs out again, and the cat has a place under it.
+  leak: stack(
+    at(skeleton(), 0, 0, { scale: 1.35 }),
+    at(foam, 0, -310, { scale: 0.7 }),
+    line('M-8,-250V-30M12,-240V-30', '#FFFFFF', 9),
+    at(bigBowl(1.7), 0, -20),
+  ),
+  laps: cat('sit', { coat: '#4A4468', mood: 'happy', wears: [['headband', '#FFFFFF']] }),
+  sip: bigBowl(1.4),
   banner: card.whole(
     card.ground('night', '#3B3F8F'),
     head({ animal: 'ox', mood: 'happy' }),
@@ -201,8 +216,8 @@ export default pictures('f23552', {
     ],
     9: [
       stack(
-        at(upright('horse-face', { outfit: 'armour', pose: 'shrug' }), 0, 0, { scale: 0.56 }),
-        prop('red-question-mark', 54, { x: -66, y: -190 }),
+        at(upright('horse-face', { outfit: 'armour', pose: 'hold' }), 0, 0, { scale: 0.56 }),
+        prop('world-map', 84, { x: -2, y: -84, turn: 180 }),
       ),
       stack(
         at(upright('horse-face', { outfit: 'delivery', pose: 'hold' }), 0, 0, { scale: 0.56 }),

@@ -1,4 +1,4 @@
-import { actor, node, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, on, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,12 +8,10 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
-    sprite('day=day', { size: [1000, 1750], active: false }),
     sprite('beam=beam', { at: [0, 0], ownOrigin: true }),
     sprite('halo=halo', { at: [-30, 40], opacity: 150 }),
     actor('ma', [-30, -40], { scale: 0.74 }),
     sprite('mill=mill', { at: [-30, -36], ownOrigin: true }),
-    sprite('wages=wages', { at: [-30, -36], ownOrigin: true, active: false }),
   ],
   things: {
     1: { at: [-316, -186], scale: 0.62, to: [-316, -186] },
@@ -32,6 +30,18 @@ export default tokenScene({
     node('owner', { at: [-30, 170], size: [100, 120], z: -2 }),
     node('stone', { at: [-30, 6], size: [280, 150], z: -2 }),
   ],
-  front: [sprite('milk=milk', { at: [0, 0], ownOrigin: true, active: false })],
   figures: ['1', '1new', '6', '6new', '10', '10new'],
+  above: [
+    lastScene(
+      'day',
+      sprite('crows=crows', { at: screenSpot(250, 566), ownOrigin: true }),
+      sprite('wall=wall', { at: screenSpot(700, 1010), ownOrigin: true }),
+      actor('pays', screenSpot(250, 1180), { scale: 0.95 }),
+      actor('ox', screenSpot(520, 1240), { scale: 1.3 }),
+      sprite('foam=foam', { at: on('ox', 'mouth'), ownOrigin: true, scale: 1.5 }),
+      sprite('leak=leak', { at: screenSpot(782, 1290), ownOrigin: true }),
+      actor('laps', screenSpot(330, 1312), { scale: 1.1 }),
+      sprite('sip=sip', { at: screenSpot(206, 1300), ownOrigin: true }),
+    ),
+  ],
 });
