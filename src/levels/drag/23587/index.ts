@@ -1,4 +1,4 @@
-import { hit } from '../../../common/drag/index.ts';
+import { cutTo, effect, hit } from '../../../common/drag/index.ts';
 import { Hands } from '../../../common/hands/Hands.ts';
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
@@ -67,8 +67,8 @@ export default class Level23587 extends SceneLevel {
   /** The next guest comes and asks. The fifth one has no words, but can draw. */
   private receive(): void {
     if (this.currentStep > GUESTS.length) {
-      if (this.isAllRight) this.giveBack();
-      this.conclude(this.isAllRight ? 'won' : 'lost', { before: 0.3 });
+      if (this.isAllRight) this.conclude('won', { closing: [effect('dog'), cutTo('home')] });
+      else this.conclude('lost', { before: 0.3 });
       return;
     }
     this.show(this.guest, true);
@@ -85,13 +85,6 @@ export default class Level23587 extends SceneLevel {
       this.move('animation');
       this.isChoosing = true;
     });
-  }
-
-  /** The fifth one pays, and the first one knows the purse. */
-  private giveBack(): void {
-    for (const name of ['nan', 'plate5']) this.show(name, false);
-    for (const name of ['found', 'wallet', 'napkin']) this.show(name, true);
-    this.playEffect('dog');
   }
 
   /** A request stays in the bubble until it is served. */

@@ -126,8 +126,8 @@ const napkin = stack(
 
 /** What he looks for in both pockets: it has his face in it. */
 const wallet = stack(
-  at(banknote('100', { width: 92 }), 34, -44, { turn: -10 }),
-  at(banknote('100', { width: 92 }), 48, -38, { turn: 8 }),
+  at(banknote('100', { width: 92 }), 76, -8, { turn: -24 }),
+  at(banknote('100', { width: 92 }), 80, 14, { turn: 6 }),
   cel('M-96,-34H0V42H-84Q-96,42 -96,30z', '#8A4B2E'),
   cel('M0,-34H96V30Q96,42 84,42H0z', '#A35C38'),
   cel(roundRect(-84, -24, 70, 56, 5), '#DDF1FF', { line: 4 }),
@@ -156,17 +156,54 @@ const bag = stack(
   at(words('趁热', 34, { colour: '#7A4632' }), 0, 20),
 );
 
-export default pictures('f23587', {
-  bg: scene(
+const street = (...more: Parameters<typeof scene>[1][]) =>
+  scene(
     place('street', { size: 'full', time: 'night', weather: 'snow', things: 'none' }),
     put(glow(300, '#FFD98A'), 500, 700, { lit: true }),
     put(underground, 500, 800, { lit: true }),
-    put(awning(800, C.red), 500, 440, { lit: true }),
-  ),
+    ...more,
+  );
+
+export default pictures('f23587', {
+  bg: street(put(awning(800, C.red), 500, 440, { lit: true })),
   stool,
   nan: rig({ ...LATE, mood: 'sick' }, MOVES_),
+  home: street(),
   /** He has found it, and who found it. */
-  found: guest('加班的人', { ...LATE, mood: 'shock', look: 1, armsDo: ['cheeks', { to: [128, 258] }] }),
+  found: guest('加班的人', {
+    ...LATE,
+    mood: 'cry',
+    pose: 'kneel',
+    side: 'right',
+    armsDo: [undefined, { to: [150, 150] }],
+  }),
+  finder: stack(
+    cel('M60,0Q120,-30 112,-90Q150,-50 120,10z', '#F7C99A'),
+    [-1, 1].map((side) => cel(ellipse(side * 64, 0, 40, 34), '#F7C99A')),
+    dog(napkin),
+    at(wallet, 0, -70, { scale: 0.8 }),
+  ),
+  bone: at(arm('fist', { sleeve: C.red, holds: prop('bone', 150) }), 0, 0, { flip: true }),
+  fan: guest('追星的人', {
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'hoodie',
+    colour: C.purple,
+    legs: '#D9A83A',
+    mood: 'love',
+    look: 1,
+    pose: 'hug',
+    hugs: prop('eggplant', 190),
+  }),
+  porter: guest('健身的人', {
+    hair: 'crew',
+    outfit: 'sport',
+    strong: true,
+    skin: 'tan',
+    wears: [['headband', C.red]],
+    mood: 'dizzy',
+    pose: 'up',
+  }),
   jianshen: rig({ hair: 'crew', outfit: 'sport', strong: true, skin: 'tan', wears: [['headband', C.red]] }, MOVES_),
   zhuixing: rig({ sex: 'f', hair: 'twin', outfit: 'hoodie', colour: C.purple, legs: '#D9A83A', mood: 'love' }, MOVES_),
   pan: rig({ hair: 'receding', outfit: 'worker', weight: 0.8, wears: [['neckTowel', '#FFFFFF']] }, MOVES_),
@@ -181,7 +218,6 @@ export default pictures('f23587', {
     animation7: 'still',
   }),
   ears: dog(),
-  napkin,
   bar,
   trays: stack(trays),
   bowlBack: cel(ellipse(0, -10, 112, 30), '#D5DEEE', { inside: fill(ellipse(0, 2, 112, 28), '#B9C6DD') }),
@@ -194,7 +230,6 @@ export default pictures('f23587', {
   plate3: plate(11, 12),
   plate4: plate(59, 4),
   plate5: plate(59, 3),
-  wallet,
   sauce,
   bag,
   pack: stack(

@@ -1,4 +1,14 @@
-import { actor, levelScene, node, sprite, standing, talkBubble, type XY } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  levelScene,
+  node,
+  screenSpot,
+  sprite,
+  standing,
+  talkBubble,
+  type XY,
+} from '../../../common/drag/index.ts';
 import { button } from '../../../engine/parts/prefabs.ts';
 import level, { SEATS } from './index.ts';
 import texts from './texts.ts';
@@ -11,26 +21,38 @@ const size = (i: number): number => [0.78, 0.9, 0.78, 0.9, 1][i] ?? 1;
 const guests = ['nan', 'jianshen', 'zhuixing', 'pan', 'gou'];
 
 export default levelScene(
-  { id: -23587, level, texts },
+  {
+    id: -23587,
+    level,
+    texts,
+    above: [
+      lastScene(
+        'home',
+        actor('fan', screenSpot(200, 950), { scale: 0.6 }),
+        sprite('piano=carried', { at: screenSpot(760, 716), ownOrigin: true, scale: 0.8, angle: 6 }),
+        actor('porter', screenSpot(760, 1000), { scale: 0.72 }),
+        actor('found', screenSpot(236, 1290), { scale: 1.2 }),
+        sprite('finder=finder', { at: screenSpot(560, 1270), ownOrigin: true, scale: 1.75 }),
+        sprite('bone=reward', { at: screenSpot(772, 1070), ownOrigin: true }),
+      ),
+    ],
+  },
   sprite('bg=back', { size: [1000, 1750] }),
   ...SEATS.slice(0, 4).map(([x, y], i) => standing(`stool=stool${i + 1}`, [x, y + 4], { scale: size(i) })),
   standing('piano', [286, -40], { active: false }),
-  standing('ears', [0, -120]),
+  standing('ears', [0, -76]),
   ...guests.map((name, i) => {
     const [x, y] = SEATS[i] ?? [0, 0];
     return actor(name, [x, name === 'gou' ? y : y - 136 * size(i)], { scale: size(i), active: false });
   }),
-  actor('found', [-152, -98], { scale: 0.78, active: false }),
   node('guest_box', { at: [0, 60], size: [210, 330] }),
   standing('bar', [0, 0]),
   standing('trays', [0, 0]),
-  standing('napkin', [0, 44], { active: false }),
   ...SEATS.flatMap(([x, y], i) => [
     standing(`plate${i + 1}`, [x * 0.98, y - 46], { active: false }),
     standing(`bag=bag${i + 1}`, [x * 0.98, y - 50], { scale: 0.66, active: false }),
   ]),
   standing('sauce', [0, -24]),
-  standing('wallet', [0, -30], { active: false }),
   node('food', {}, ...FOODS.map((id, i) => sprite(`${id}=f${id}`, { at: tray(i) }))),
   standing('bowlBack', [-50, -150]),
   node('food_select', {}, ...FOODS.map((id, i) => sprite(`${id}=in${id}`, { at: bowl(i), scale: 0.7 }))),
