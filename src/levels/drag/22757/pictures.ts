@@ -28,6 +28,9 @@ import {
 
 type Way = readonly (readonly [number, number])[];
 const closed = (way: Way): Way => [...way, way[0] ?? [0, 0]];
+/** One round lens. */
+const round = (x: number): Way =>
+  closed(Array.from({ length: 8 }, (_, i) => [x - Math.cos(i * 0.7854) * 19, -Math.sin(i * 0.7854) * 19] as const));
 const FIGURES: Record<number, readonly Way[]> = {
   1: [
     [
@@ -95,22 +98,20 @@ const FIGURES: Record<number, readonly Way[]> = {
     ],
   ],
   6: [
-    closed([
-      [-48, 0],
-      [-30, -20],
-      [-12, 0],
-      [-30, 20],
-    ]),
     [
-      [-12, 0],
-      [12, 0],
+      [-54, -14],
+      [-45, 0],
     ],
-    closed([
-      [12, 0],
-      [30, -20],
-      [48, 0],
-      [30, 20],
-    ]),
+    round(-26),
+    [
+      [-7, 0],
+      [7, 0],
+    ],
+    round(26),
+    [
+      [45, 0],
+      [54, -14],
+    ],
   ],
   7: [
     closed([
@@ -245,13 +246,14 @@ const FIGURES: Record<number, readonly Way[]> = {
   ],
 };
 const way = (points: Way) => `M${points.map(([x, y]) => `${x},${y}`).join('L')}`;
-const bright = (figure: readonly Way[]): Drawing => {
+/** Round things need many stars, and smaller ones. */
+const bright = (figure: readonly Way[], star = figure === FIGURES[6] ? 4 : 7): Drawing => {
   const path_ = figure.map(way).join('');
   return stack(
     fill(path_, '#8FB4FF', { opacity: 0.22 }),
     line(path_, '#8FB4FF', 17, { opacity: 0.35 }),
     line(path_, '#DCE9FF', 4.5),
-    figure.flat().map(([x, y]) => cel(ellipse(x, y, 7), '#FFE27A', { line: 3 })),
+    figure.flat().map(([x, y]) => cel(ellipse(x, y, star), '#FFE27A', { line: star * 0.43 })),
   );
 };
 
@@ -259,7 +261,10 @@ const WALLS = ['#E9A07E', '#8FC3B4', '#E8C170', '#A9A4DA', '#E79AB0'];
 const ROOFS = ['#A44D5A', '#3F7F86', '#B5683C', '#5E5AA8', '#9A4C7E'];
 const GRANDPA: PersonOptions = { age: 'old', hair: 'bald', outfit: 'pyjamas' };
 const face = (look: PersonOptions, x = -26, y = 50, scale = 0.44, turn = 0) =>
-  at(centred(headOf(look)), x, y, { scale, turn });
+  stack(
+    !turn && cel(ellipse(x, y + 50, 30, 24), look.colour ?? C.teal, { line: 4 }),
+    at(centred(headOf(look)), x, y, { scale, turn }),
+  );
 const icon = (name: Parameters<typeof prop>[0], size: number, x: number, y: number, turn = 0) =>
   prop(name, size, { x, y, turn, line: 3 });
 
@@ -350,7 +355,15 @@ const house = (id: number, stars?: Drawing): Drawing => {
     204,
   );
 };
-const hill = (y: number, colour: string) => fill(path`M0,${y}Q260,${y - 34} 520,${y}T1000,${y - 8}V1750H0z`, colour);
+const hill = (y: number, colour: string) =>
+  cel(path`M-20,${y}Q260,${y - 44} 520,${y}T1020,${y - 12}V1760H-20z`, colour, {
+    line: 5,
+    inside: fill(
+      Array.from({ length: 12 }, (_, i) => path`M${i * 88 + 6},${y + 40}l5,-16l5,14l7,-10l2,12z`).join(''),
+      '#FFFFFF',
+      { opacity: 0.22 },
+    ),
+  });
 const cloud = (y: number, colour: string, shift: number) =>
   fill(
     path`M0,${y}V1750H1000V${y}z` +
@@ -390,13 +403,13 @@ const chest = (x: number, top: number, cloths: readonly string[], guestOf?: Draw
 const lens = (x: number) =>
   stack(
     cel(ellipse(x, 0, 43, 38), '#2B3A7E', { line: 9, inside: fill(ellipse(x - 14, -18, 22, 10), '#5B73C8') }),
-    at(bright(FIGURES[6] ?? []), x, 2, { scale: 0.56 }),
+    at(bright([round(0)], 4), x, 2, { scale: 0.9 }),
   );
 const found = ownScreen(
   stack(
     fill('M0,0H1000V1750H0z', '#25306F'),
     specks(90, 1000, 760, { size: 2, opacity: 0.7 }),
-    at(bright(FIGURES[6] ?? []), 420, 520, { scale: 2.5 }),
+    at(bright(FIGURES[6] ?? []), 500, 526, { scale: 3.4 }),
     fill('M0,660H1000V1750H0z', '#C9795F'),
     line(Array.from({ length: 12 }, (_, i) => path`M0,${700 + i * 56}H1000`).join(''), '#B56850', 5),
     cel('M0,636H1000V676H0z', '#A44D5A'),
@@ -407,7 +420,7 @@ const found = ownScreen(
         at(prop('framed-picture', 110), 280, 820, { turn: 24 }),
         chest(196, 900, ['#7FC3E8', '#E79AB0', '#7FCB5A']),
         chest(650, 880, ['#7FCB5A', '#A9A4DA', '#7FC3E8'], prop('cat-face', 110, { y: -30 })),
-        at(person({ ...GRANDPA, mood: 'shock', look: 0, armsDo: ['up', undefined] }), 500, 1500, { scale: 1.62 }),
+        at(person({ ...GRANDPA, mood: 'shock', look: 0, armsDo: ['salute', undefined] }), 500, 1500, { scale: 1.62 }),
       ),
       'M200,740H800V1180H200z',
     ),
@@ -421,9 +434,9 @@ export default pictures('f22757', {
     stack(
       fill('M0,0H1000V1750H0z', '#25306F'),
       specks(120, 1000, 1000, { size: 2, opacity: 0.7 }),
-      hill(610, '#3D5FA0'),
-      hill(800, '#4A72B4'),
-      hill(996, '#5885C6'),
+      hill(606, '#2F6F80'),
+      hill(802, '#3A8484'),
+      hill(998, '#4A9A86'),
       cloud(1060, '#5A66B8', 10),
       cloud(1110, '#4A56A6', -40),
       cloud(1210, '#404B98', 20),
