@@ -82,38 +82,43 @@ const DEBTORS: readonly (readonly [PersonOptions, Drawing])[] = [
   ],
 ];
 
-/** Chalk on the stones: two soles for each, and an arrow to the next. */
-const chalk = (d: string, width = 6) => line(d, '#FFFFFF', width);
-/** One shoe, from above: sole and heel. */
-const print = 'M0,-27C13,-27 16,-12 12,2C10,9 -10,9 -12,2C-16,-12 -13,-27 0,-27zM-9,14H9Q11,28 0,28Q-11,28 -9,14z';
-const soles = FEET.map(([x, y]) =>
-  at(stack([-16, 16].map((dx) => at(fill(print, '#FFFFFF'), dx, 0, { turn: dx / 2 }))), x, -y, { scale: 1.05 }),
+/** Where a creditor belongs lies his slip; chalk on the stones leads on to the next. */
+const slips = FEET.map(([x, y], i) =>
+  at(
+    stack(
+      cel('M-36,-22H32L38,22H-40z', '#FFF6E3', { line: 4.5 }),
+      at(words('欠', 32, { colour: '#E0453A' }), -1, 0),
+      cel(ellipse(28, -18, 12, 9), '#9C93A8', { line: 4 }),
+    ),
+    x,
+    -y,
+    { turn: ((i * 5) % 4) * 5 - 8 },
+  ),
 );
 const arrows = [[-0, 60] as const, ...FEET].map(([x, y], i, all) => {
   const [toX, toY] = all[(i + 1) % all.length] ?? [0, 0];
   const turn = (Math.atan2(y - toY, toX - x) * 180) / Math.PI;
-  return at(chalk('M-18,0H16M2,-13L17,0L2,13', 7), (x + toX) / 2, -(y + toY) / 2, { turn });
+  return at(line('M-14,0H14M4,-9L15,0L4,9', '#FFFFFF', 5, { opacity: 0.8 }), (x + toX) / 2, -(y + toY) / 2, { turn });
 });
-/** Paving that runs away from us, so that it lies on the ground. */
-const ROWS = Array.from({ length: 13 }, (_, i) => -330 + 16 * i + 4.6 * i * i);
-const stones = stack(
-  line(ROWS.map((y) => path`M-520,${y}H520`).join(''), '#B98A62', 5),
-  line(
-    ROWS.flatMap((y, row) =>
-      Array.from({ length: 15 }, (_, i) => {
-        const next = ROWS[row + 1] ?? 900;
-        const x = (i - 7 + (row % 2) / 2) * 0.168;
-        return path`M${x * (y + 1000)},${y}L${x * (next + 1000)},${next}`;
-      }),
-    ).join(''),
-    '#B98A62',
-    5,
-  ),
-);
-const awning = (x: number, colour: string) =>
+/** Cobbles, larger the nearer they are. */
+const cobbles = Array.from({ length: 11 }, (_, row) => {
+  const [y, height] = [-206 + 30 * row + 2.6 * row * row, 26 + 5 * row];
+  const width = height * 1.7;
+  return Array.from({ length: Math.ceil(1040 / width) }, (_, i) =>
+    fill(
+      roundRect(-510 + (i + (row % 2) / 2) * width, y, width - 7, height - 1, height * 0.36),
+      ['#C9B7C4', '#D3C2CC', '#BFADBD'][(i * 7 + row * 5) % 3] ?? '#C9B7C4',
+    ),
+  );
+});
+/** One shop beside the other, and all of them have opened. */
+const shop = (x: number, colour: string) =>
   stack(
-    cel(path`M${x - 92},-560H${x + 92}V-296q-23,26 -46,0t-46,0t-46,0t-46,0z`, colour),
-    fill(path`M${x - 46},-556h46v260q-23,22 -46,0zM${x + 46},-556h42v260q-20,22 -42,0z`, '#FFF6E3'),
+    cel(path`M${x - 92},-560H${x + 92}V-206H${x - 92}z`, '#E9C49A'),
+    cel(path`M${x - 70},-330H${x + 70}V-206H${x - 70}z`, '#5A4468', { line: 5 }),
+    cel(roundRect(x - 78, -246, 156, 42, 5), '#B5774A', { line: 5 }),
+    cel(path`M${x - 92},-560H${x + 92}V-316q-23,26 -46,0t-46,0t-46,0t-46,0z`, colour),
+    fill(path`M${x - 46},-556h46v240q-23,22 -46,0zM${x + 46},-556h42v240q-20,22 -42,0z`, '#FFF6E3'),
   );
 const stove = steaming(
   stack(
@@ -131,26 +136,6 @@ const dice = stack(
   cel(roundRect(-34, -34, 68, 68, 12), '#FFFFFF'),
   [-16, 0, 16].map((d) => fill(ellipse(d, d, 7), '#E0453A')),
 );
-/** What the boy has lost besides, on its way from him to the pot. */
-const spilt = stack(
-  at(dice, 74, 170, { scale: 0.62, turn: 20 }),
-  at(dice, 168, 214, { scale: 0.62, turn: -12 }),
-  [
-    [120, 216, C.red],
-    [30, 214, C.blue],
-    [-52, 178, C.green],
-  ].map(([x, y, colour]) =>
-    at(
-      stack(
-        cel('M-18,22Q-8,0 -8,-12H8Q8,0 18,22z', String(colour), { line: 4 }),
-        cel(ellipse(0, -18, 12), String(colour), { line: 4 }),
-      ),
-      Number(x),
-      Number(y),
-      { turn: Number(x) },
-    ),
-  ),
-);
 /** A banknote with a cat for a head of state. */
 const toy = stack(
   cel(roundRect(-104, -60, 208, 120, 9), '#FF9EC0', { line: 6 }),
@@ -161,15 +146,20 @@ const toy = stack(
 );
 const pawn = (colour: string) =>
   stack(cel('M-18,22Q-8,0 -8,-12H8Q8,0 18,22z', colour, { line: 4 }), cel(ellipse(0, -18, 12), colour, { line: 4 }));
+/** His game, open before him: there were four notes. */
+const missing = stack(
+  cel(roundRect(-112, -70, 224, 140, 12), '#5B8FE8', { line: 6 }),
+  cel(roundRect(-98, -56, 196, 112, 6), '#2F5AA8', { line: 4 }),
+  [0, 1, 2].map((i) => at(toy, i % 2 ? 48 : -48, i < 2 ? -27 : 28, { scale: 0.42 })),
+  line(roundRect(7, 5, 82, 46, 5), '#FFFFFF', 5, { dash: '10 8' }),
+);
 /** What it was missing from. */
 const game = stack(
   cel('M-92,-12L-78,-96H78L92,-12z', '#3F74D0', { inside: fill('M-66,-84H66L76,-20H-76z', '#2F5AA8') }),
-  [-46, -30, -14].map((x, i) =>
-    at(cel(roundRect(-26, -16, 52, 32, 3), '#FF9EC0', { line: 3.5 }), x, -22, { turn: i * 9 - 12 }),
-  ),
-  at(pawn(C.green), 22, -26),
-  at(dice, 56, -20, { scale: 0.6, turn: 10 }),
+  at(pawn(C.green), 58, -34),
+  [-36, 22].map((x, i) => at(toy, x, -34 + i * 6, { scale: 0.46, turn: i * 16 - 10 })),
   cel(roundRect(-92, -12, 184, 50, 7), '#5B8FE8'),
+  at(dice, 0, 14, { scale: 0.5 }),
 );
 const slip = plaque('欠', 24, { height: 32, colour: '#FFF6E3', ink: '#E0453A' });
 const half = cel('M-24,-16H6L-4,0L8,16H-24z', '#FFF6E3', { line: 4 });
@@ -178,11 +168,11 @@ export default pictures('f22633', {
   wall: ownScreen(
     at(
       stack(
-        fill('M-500,-875H500V875H-500z', '#DDB488'),
-        stones,
-        [-368, -184, 0, 184, 368].map((x, i) => awning(x, [C.red, C.teal, C.yellow, C.blue, C.pink][i] ?? C.red)),
+        fill('M-500,-875H500V875H-500z', '#A893A8'),
+        cobbles,
+        [-368, -184, 0, 184, 368].map((x, i) => shop(x, [C.red, C.teal, C.yellow, C.blue, C.pink][i] ?? C.red)),
         arrows,
-        soles,
+        slips,
       ),
       500,
       875,
@@ -193,7 +183,7 @@ export default pictures('f22633', {
     armsDo: [{ to: [-128, 186] }, { to: [112, 220] }],
     holds: [undefined, owed(buns(1, 100), 110)],
   }),
-  spilt,
+  spilt: stack(at(missing, 112, 214, { scale: 0.78, turn: -6 }), at(dice, -2, 196, { scale: 0.6, turn: 18 })),
   21: portrait(LOOKS.landlady),
   stove,
   tenner: fit(banknote('10'), 74, 50),
@@ -223,7 +213,7 @@ export default pictures('f22633', {
     }),
   ),
   party: scene(
-    place('oldStreet', { size: 'full', time: 'dawn', without: ['bench'] }),
+    place('oldStreet', { size: 'full', without: ['bench'] }),
     put(
       throng(
         DEBTORS.map(([look]) => ({ ...look, mood: 'laugh', pose: 'cheer' })),
@@ -233,7 +223,7 @@ export default pictures('f22633', {
       1130,
     ),
     ...Array.from({ length: 22 }, (_, i) =>
-      put(i % 2 ? slip : half, 150 + ((i * 167) % 700), 480 + ((i * 97) % 330), { turn: i * 47 }),
+      put(i % 2 ? slip : half, 150 + ((i * 271) % 700), 460 + ((i * i * 53 + i * 29) % 350), { turn: i * 47 }),
     ),
   ),
   winner: live('landlady', { wears: ['glasses'], mood: 'shock', shows: toy }),

@@ -11,13 +11,13 @@ export default stripScene({
   plates: false,
   size: [112, 150],
   innocent: [actor('paperboy', [-204, -136], { scale: 0.58 }), actor('boy', [206, -136], { scale: 0.62 })],
-  front: [standing('stove', [0, 22], { scale: 0.8 }), thing('tenner', [-92, 170])],
+  front: [standing('stove', [0, -10], { scale: 0.6 }), thing('tenner', [-100, 163])],
   // Who stands nearer comes later.
   spots: [
     ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.54 }] as const).filter(
       ([, { at }]) => at[1] > 0,
     ),
-    [21, { at: [0, 34], as: 'fang', acts: true, scale: 0.72 }],
+    [21, { at: [0, 18], as: 'fang', acts: true, scale: 0.78 }],
     ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.54 }] as const).filter(
       ([, { at }]) => at[1] < 0,
     ),
