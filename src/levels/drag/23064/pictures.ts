@@ -7,6 +7,7 @@ import {
   centred,
   crowd,
   type Drawing,
+  drop,
   electricFan,
   ellipse,
   fill,
@@ -111,13 +112,14 @@ const rails = aboard(
     cel(roundRect(550, y - 14, 310 + i * 4, 28, 8), WOOD.rail),
   ]),
 );
-const river = stack(
-  fill('M0,0H1000V1750H0z', gradient(['#8FD9F8', '#D9F4FF'], { end: 0.42 })),
-  at(prop('sun', 150), 760, 520),
-  fill('M0,690Q240,600 480,678T1000,660V900H0z', '#9CCF8F'),
-  fill('M0,740H1000V1750H0z', '#4FB3D9'),
-  line('M140,800h40M830,850h30M140,980h20M850,1000h20', '#FFFFFF', 7, { opacity: 0.7 }),
-);
+const river = (sunX: number, sunY: number) =>
+  stack(
+    fill('M0,0H1000V1750H0z', gradient(['#8FD9F8', '#D9F4FF'], { end: 0.42 })),
+    at(prop('sun', 150), sunX, sunY),
+    fill('M0,690Q240,600 480,678T1000,660V900H0z', '#9CCF8F'),
+    fill('M0,740H1000V1750H0z', '#4FB3D9'),
+    line('M140,800h40M830,850h30M140,980h20M850,1000h20', '#FFFFFF', 7, { opacity: 0.7 }),
+  );
 const wave = (y: number, colour: string) =>
   cel(path`M-40,${y}q40,-30 80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0V1800H-40z`, colour);
 
@@ -129,15 +131,32 @@ const PASSENGERS: readonly PersonOptions[] = [
   { ...travellers[18], wears: [], mood: 'shock', pose: 'hug', hugs: prop('rooster', 200) },
   { ...travellers[14], wears: [], mood: 'laugh', pose: 'cheer', outfit: 'swimsuit' },
 ];
+/** Those in the second row, who want to see it as well. */
+const BEHIND: readonly PersonOptions[] = [
+  { ...travellers[5], wears: ['mask', ['sunhat', '#FFFFFF']], mood: 'shock' },
+  { ...travellers[9], wears: ['bambooHat'], mood: 'doubt' },
+  { ...travellers[12], wears: [['towel', '#FFFFFF']], mood: 'shock' },
+  { ...travellers[23], wears: [], mood: 'sick' },
+  { ...travellers[26], wears: [], mood: 'laugh', armsDo: [undefined, 'up'] },
+];
 
 export default pictures('f23064', {
-  bg: framed(at(river, -500, -875), -500, -875, 1000, 1750),
+  bg: framed(at(river(760, 520), -500, -875), -500, -875, 1000, 1750),
   boat,
   rails,
   // All of them, on one rail.
   crowded: aboard(
     Object.values(people).map((one, i) =>
-      at(one, 548 + (i % 9) * 30, 690 + Math.floor(i / 9) * 134, { turn: 8 + (i % 3) * 5 }),
+      // Four stand behind five.
+      at(
+        one,
+        566 + (i % 9 < 4 ? 30 + (i % 9) * 60 : ((i % 9) - 4) * 60),
+        (i % 9 < 4 ? 644 : 686) + Math.floor(i / 9) * 140,
+        {
+          turn: 4 + (i % 3) * 5,
+          scale: 1.2,
+        },
+      ),
     ),
   ),
   waves: at(stack(wave(1216, '#3F9FD0'), wave(1266, '#4FB3D9')), -500, -875),
@@ -151,12 +170,29 @@ export default pictures('f23064', {
     -500,
     -875,
   ),
-  hanging: guest('船长', { as: 'captain', mood: 'scared', pose: 'hang', shadow: false }),
+  hanging: guest('船长', {
+    as: 'captain',
+    mood: 'scared',
+    armsDo: ['up', 'up'],
+    legsDo: [{ to: [-64, 30] }, { to: [30, 46] }],
+    shadow: false,
+  }),
   captain: guest('船长', { as: 'captain', mood: 'happy', armsDo: ['hips', 'wave'], shadow: false }),
   peeps: at(porpoise(), 0, 0, { scale: 0.5 }),
   porpoise: porpoise(),
+  // Where the keel rests, and what still runs off it.
+  drips: stack(
+    fill(ellipse(0, 12, 92, 20), INK, { opacity: 0.28 }),
+    [
+      [-170, -62, 44],
+      [-112, 4, 34],
+      [150, -40, 46],
+      [196, 30, 34],
+      [-214, 40, 30],
+    ].map(([x = 0, y = 0, size = 30]) => at(drop(size), x, y)),
+  ),
   // A ball would have done as well.
-  open: ownScreen(at(river, 0, 0)),
+  open: ownScreen(river(850, 600)),
   deck: stack(
     rod('M-330,-250V-600M330,-250V-600', '#F7F1E4', 10, { line: 5 }),
     cel(
@@ -169,6 +205,9 @@ export default pictures('f23064', {
           32,
         ),
       },
+    ),
+    BEHIND.map((look, i) =>
+      at(person({ ...look, shadow: false }), [-240, -154, -66, 154, 240][i] ?? 0, -252 - (i % 2) * 16, { scale: 0.6 }),
     ),
     PASSENGERS.map((look, i) =>
       at(person({ ...look, shadow: false }), [-282, -196, -112, 112, 196, 282][i] ?? 0, -160 - (i % 2) * 26, {

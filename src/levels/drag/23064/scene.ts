@@ -1,6 +1,7 @@
 import {
   actor,
   lastScene,
+  node,
   pileScene,
   screenSpot,
   sprite,
@@ -23,7 +24,7 @@ export default pileScene({
   rows: 3,
   scenery: [standing('boat', WATER), standing('crowded', WATER)],
   innocent: [
-    actor('hanging', [-284, 178], { scale: 0.5 }),
+    actor('hanging', [-240, 196], { scale: 0.5 }),
     actor('captain', [0, 118], { scale: 0.42, active: false }),
     thing('buoy', [0, 40], { active: false }),
     thing('anchor', [0, -90], { active: false }),
@@ -38,9 +39,14 @@ export default pileScene({
     lastScene(
       'open',
       thing('porpoise', screenSpot(500, 1204), { scale: 1.7 }),
-      standing('deck', screenSpot(500, 1016), { scale: 0.8 }),
-      actor('amazed', screenSpot(500, 896), { scale: 0.76 }),
-      standing('bow', screenSpot(500, 1016), { scale: 0.8 }),
+      standing('drips', screenSpot(500, 1016)),
+      node(
+        'balanced',
+        { at: screenSpot(500, 1024), angle: 5 },
+        standing('deck', [0, 0], { scale: 0.8 }),
+        actor('amazed', [0, 120], { scale: 0.76 }),
+        standing('bow', [0, 0], { scale: 0.8 }),
+      ),
       standing('splash', screenSpot(0, 0)),
     ),
   ],

@@ -10,7 +10,6 @@ import {
   fill,
   guest,
   halfHidden,
-  hand,
   head,
   INK,
   line,
@@ -111,8 +110,8 @@ const GROWN: readonly PersonOptions[] = [
     outfit: 'dress',
     colour: '#9B78F0',
     wears: [['scarf', '#FFD95E']],
-    armsDo: [{ to: [-62, 262] }, undefined],
-    holds: [prop('scissors', 84, { y: -30 }), undefined],
+    armsDo: [{ to: [-34, 176] }, undefined],
+    holds: [prop('scissors', 84, { y: -20 }), undefined],
   },
   {
     hair: 'mohawk',
@@ -129,21 +128,21 @@ const GROWN: readonly PersonOptions[] = [
     sex: 'f',
     hair: 'tail',
     as: 'surgeon',
-    armsDo: [{ to: [-58, 268] }, undefined],
-    holds: [prop('tooth', 80, { y: -26 }), undefined],
+    armsDo: [{ to: [-22, 176] }, undefined],
+    holds: [prop('tooth', 84, { y: -14 }), undefined],
   },
   {
     as: 'farmer',
     hair: 'short',
-    armsDo: [{ to: [-60, 266] }, undefined],
-    holds: [prop('pineapple', 100, { y: -40 }), undefined],
+    armsDo: [undefined, { to: [84, 214] }],
+    holds: [undefined, prop('pineapple', 100, { y: -26 })],
   },
   {
     hair: 'receding',
     outfit: 'suit',
     wears: ['glasses'],
-    armsDo: [undefined, { to: [60, 262] }],
-    holds: [undefined, prop('triangular-ruler', 92, { y: -24 })],
+    armsDo: [undefined, { to: [16, 170] }],
+    holds: [undefined, prop('triangular-ruler', 92, { y: -10 })],
   },
 ];
 const street = ownScreen(
@@ -168,6 +167,9 @@ const shop = ownScreen(
   // Under the hatch, where children reach up to.
   cel('M0,1010H1000V1750H0z', '#D9A066', { inside: line('M0,1120H1000M0,1240H1000M0,1360H1000', '#C68B4F', 6) }),
   cel(roundRect(110, 934, 780, 84, 10), '#F0C58C'),
+  // What is left stands on two boards.
+  cel('M330,1018H850V1240H330z', '#8A5A3C', { line: 5 }),
+  [1110, 1212].map((y) => cel(roundRect(318, y, 544, 18, 6), '#F0C58C', { line: 5 })),
 );
 const dime = coin('角', 58);
 
@@ -194,13 +196,25 @@ const ledger = ownScreen(
   GROWN.map(({ sex, hair = 'fringe', hairColour, skin }, i) => {
     const [x, y] = [246 + (i % 3) * 142, 592 + Math.floor(i / 3) * 128];
     return stack(
-      at(head({ sex, hair, hairColour, skin, age: 'child', mood: i % 2 ? 'sad' : 'cry' }), x, y, { scale: 0.68 }),
-      line(path`M${x - 56},${y + 40}L${x + 56},${y - 44}`, '#FFFFFF', 8),
+      at(
+        head({ sex, hair, hairColour, skin, age: 'child', mood: (['laugh', 'smug', 'happy', 'wink'] as const)[i % 4] }),
+        x,
+        y,
+        { scale: 0.68 },
+      ),
+      line(path`M${x + 20},${y + 28}l14,16l30,-38`, '#9BE08A', 10),
     );
   }),
   line(ellipse(728, 660, 96, 118), '#FFD95E', 9),
   at(head({ ...KEEPER, mood: 'shock' }), 728, 672, { scale: 0.98 }),
   at(words('一毛', 46, { colour: '#FFD95E' }), 728, 820),
+);
+
+/** Nine of ten. */
+const tray = stack(
+  cel(roundRect(-146, -106, 292, 116, 12), '#A8673A', { inside: fill(roundRect(-132, -92, 264, 88, 6), '#8A4F2A') }),
+  [0, 1, 2, 3, 4, 5, 6, 8, 9].map((i) => at(dime, -104 + (i % 5) * 52, i < 5 ? -70 : -26, { scale: 0.78 })),
+  at(line(ellipse(0, 0, 19), '#FFD95E', 6, { dash: '9 8' }), 0, -26),
 );
 
 export default pictures('f23996', {
@@ -223,13 +237,9 @@ export default pictures('f23996', {
     ...KEEPER,
     mood: 'shy',
     look: 1,
-    armsDo: [{ to: [-56, 176] }, { to: [70, 176] }],
+    armsDo: [{ to: [-112, 172] }, { to: [112, 172] }],
+    holds: [at(tray, 112, 42, { scale: 0.9, turn: 4 }), undefined],
   }),
-  tray: stack(
-    cel(roundRect(-146, -106, 292, 116, 12), '#A8673A', { inside: fill(roundRect(-132, -92, 264, 88, 6), '#8A4F2A') }),
-    Array.from({ length: 9 }, (_, i) => at(dime, -104 + (i % 5) * 52, i < 5 ? -70 : -26, { scale: 0.78 })),
-    at(line(ellipse(0, 0, 19), '#FFD95E', 6, { dash: '9 8' }), 104, -26),
-  ),
   ...Object.fromEntries(
     GROWN.map((look, i) => [
       `grown${i + 1}`,
@@ -249,7 +259,7 @@ export default pictures('f23996', {
     ]),
   ),
   coin: dime,
-  ownHand: at(hand('open', { size: 1.3 }), 0, 60, { turn: -90 }),
+  ownHand: at(arm('open', { sleeve: C.yellow, size: 0.9 }), 0, 0, { turn: -90 }),
   jar,
   abacus: prop('abacus', 110),
   ...Object.fromEntries(sweets.map((sweet, i) => [i + 1, centred(sweet)])),

@@ -12,13 +12,13 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** Feet of those before the hatch: the nearer row first, the others look over their heads. */
-const HEIGHTS = [0, -34, -6, -40, -12, 4, -24, 18, -14] as const;
+const HEIGHTS = [0, -34, -6, -40, -12, 0, 4, -22, 8] as const;
 const feet = (i: number): XY => [(i < 5 ? i - 2 : i - 6.5) * 138, (i < 5 ? -140 : 22) + (HEIGHTS[i] ?? 0)];
 const SCALE = 0.8;
 const people = [6, 7, 8, 9, 1, 2, 3, 4, 5];
 const mouth = (i: number): XY => [feet(i)[0], feet(i)[1] + 190];
 /** Two rows before the old lady. */
-const lies = (i: number): XY => [-130 + (i % 5) * 106, i < 5 ? -206 : -318];
+const lies = (i: number): XY => [-130 + (i % 5) * 106, i < 5 ? -196 : -298];
 const ORDER = [7, 3, 9, 1, 5, 10, 2, 8, 6, 4];
 
 export default pileScene({
@@ -29,7 +29,7 @@ export default pileScene({
     ...people.map((id) => actor(`grown${id}`, feet(id - 1), { scale: SCALE })),
     sprite('shop=shop', { size: [1000, 1750] }),
     ...people.map((id) => sprite(`coin=coin${id}`, { at: [-288 + (id - 1) * 64, -100], active: false })),
-    standing('ownHand', [250, -420]),
+    standing('ownHand', [250, -374]),
   ],
   innocent: [thing('jar', [-70, -420]), thing('abacus', [80, -414])],
   front: [actor('laonainai', [-288, -620], { scale: 1.1 })],
@@ -38,10 +38,12 @@ export default pileScene({
       'ledger',
       actor('landlady', screenSpot(708, 1336), { scale: 1.06 }),
       actor('owes', screenSpot(330, 1336), { scale: 1.06 }),
-      standing('tray', screenSpot(336, 1188)),
     ),
   ],
   pieces: Object.fromEntries(
-    ORDER.map((id, i) => [id, { at: id === 10 ? [250, -360] : mouth(id - 1), from: lies(i), scale: 0.9, turns: true }]),
+    ORDER.map((id, i) => [
+      id,
+      { at: id === 10 ? [250, -360] : mouth(id - 1), from: lies(i), scale: 0.84, turns: true },
+    ]),
   ),
 });
