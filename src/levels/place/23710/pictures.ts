@@ -5,6 +5,7 @@ import {
   C,
   carton,
   cel,
+  clipTo,
   creature,
   type Drawing,
   dressUp,
@@ -54,12 +55,55 @@ const paws = stack(
     ),
   ),
 );
-/** The side without an eye, and the thread that once held it. */
+/** Where the button was: a round of felt that never faded, and the thread that held it. */
+const torn = stack(
+  line(ellipse(0, 0, 46), '#8A6A9E', 6, { dash: '13 10' }),
+  line('M-26,-28L24,26M26,-26L-20,20q-14,16 -2,34t-12,32M24,26q16,10 10,34', '#E8503F', 8),
+);
 const blind = stack(
   fill('M-20,-60H322Q236,380 322,840H-20z', '#2B2140', { opacity: 0.45 }),
   fill('M-20,-60H300Q206,380 300,840H-20z', '#2B2140'),
-  line('M236,350q26,-26 44,4t-6,40q-20,18 10,34', FUR, 6),
-  line('M232,372q-30,10 -22,44', FUR, 6),
+  at(torn, 186, 330),
+);
+/** The bear in a mirror: the eye on its blind side is torn off, or a purple button. */
+const mirrored = (eye: Drawing, mouth = 'M-14,34Q0,42 14,34') =>
+  cel(ellipse(0, 0, 84), '#E0A03C', {
+    line: 6,
+    inside: stack(
+      fill(ellipse(0, 0, 72), '#CDEBFA'),
+      clipTo(
+        stack(
+          cel('M-50,100Q-44,48 0,48T50,100z', FUR),
+          [-1, 1].map((side) =>
+            cel(ellipse(side * 42, -36, 18), FUR, { inside: fill(ellipse(side * 42, -36, 9), SOLE) }),
+          ),
+          cel(ellipse(0, 6, 54, 48), FUR),
+          cel(ellipse(0, 26, 25, 20), SOLE, { line: 4 }),
+          cel(ellipse(0, 17, 9, 6), '#3D2436', { line: 0 }),
+          line(mouth, '#3D2436', 4),
+          fill(ellipse(23, -6, 9), '#3D2436'),
+          fill(ellipse(20, -9, 3), '#FFFFFF'),
+          at(eye, -23, -6),
+        ),
+        ellipse(0, 0, 72),
+      ),
+      line('M-58,-20L-30,-56M-54,2L-12,-60', '#FFFFFF', 6, { opacity: 0.5 }),
+    ),
+  });
+const oneEye = mirrored(
+  stack(fill(ellipse(0, 0, 15), '#DFA56E'), line('M-9,-9L9,9M9,-9L-9,9M9,9q8,8 0,18', '#D9353F', 5)),
+  'M-12,37Q0,31 12,37',
+);
+const bothEyes = mirrored(
+  stack(at(button, 0, 0, { scale: 0.74 }), line('M-4,-4L4,4M4,-4L-4,4', '#E8503F', 3)),
+  'M-18,30Q0,50 18,30',
+);
+/** Lifted for joy. */
+const paw = stack(
+  cel('M-44,0H44L60,240H-60z', FUR, { line: 7 }),
+  cel(ellipse(0, 0, 60, 62), FUR, { line: 7 }),
+  fill(ellipse(0, 12, 30, 28), SOLE),
+  fill([-28, 0, 28].map((x) => ellipse(x, -32 + Math.abs(x) * 0.4, 10)).join(''), SOLE),
 );
 /** The room as seen from the sill, so many years later: the sun lays the window on the floor, and the bear in it. */
 const room = (year: number, wall: string, dark: boolean, ...more: readonly Drawing[]) =>
@@ -94,6 +138,7 @@ const room = (year: number, wall: string, dark: boolean, ...more: readonly Drawi
     cel(roundRect(770, 470, 130, 130, 8), '#E8A94A', {
       inside: line('M770,512H900M770,556H900M820,492h30M820,536h30M820,580h30', '#B5713F', 5),
     }),
+    at(oneEye, 786, 176),
     ...more,
   );
 /** It loses a leaf for every tomorrow. */
@@ -106,25 +151,26 @@ const calendar = (leaves: number, day = '明天') =>
       (leaves - 1) * 3,
     ),
   );
-const needle = stack(rod('M4,14L-10,-50', '#DDE6F2', 5, { line: 3 }), line('M3,10L1,2', '#3D2436', 2));
+const needle = stack(line('M-9,-44q26,-22 40,2t-10,30', '#E8503F', 4), rod('M4,14L-10,-50', '#DDE6F2', 5, { line: 3 }));
 const tongue = cel('M-7,-2H9Q12,16 1,18Q-9,16 -7,-2z', '#F2708A', { line: 3 });
 const GRANNY: PersonOptions = {
   ...GIRL,
-  age: 'old',
   hair: 'bun',
   hairColour: 'grey',
   outfit: 'granny',
   wears: ['glasses'],
-  mood: 'happy',
+  mood: 'love',
+  armsDo: [undefined, { to: [62, 176] }],
+  holds: [undefined, at(bothEyes, 70, -4, { scale: 0.88 })],
   shadow: false,
 };
 const TAILOR: PersonOptions = {
   age: 'old',
   hair: 'bald',
   outfit: 'vest',
-  wears: ['glasses', 'moustache'],
+  wears: ['glasses', 'beard'],
   mood: 'happy',
-  armsDo: [{ to: [-38, 204] }, undefined],
+  armsDo: [{ to: [-46, 214] }, undefined],
   holds: [needle, undefined],
   shadow: false,
 };
@@ -176,12 +222,12 @@ const night_ = glowing(prop('crescent-moon', 44));
 const rosebud = stack(prop('rose', 46));
 
 export default pictures('f23710', {
-  bg0: room(0, '#8F8AD6', true, at(prop('glowing-star', 40), 720, 200), at(prop('glowing-star', 30), 800, 270)),
-  bg1: room(1, '#FFDDB0', false, at(note(['我和爸'], { width: 100, height: 84, turn: -5 }), 760, 250)),
+  bg0: room(0, '#8F8AD6', true),
+  bg1: room(1, '#FFDDB0', false, at(note(['我和爸'], { width: 92, height: 76, turn: -5 }), 800, 318)),
   bg2: room(2, '#A9BDE4', false, at(prop('guitar', 150), 806, 400, { turn: 14 })),
   bg3: room(3, '#F0B898', false, at(carton({ width: 110, height: 70 }), 836, 466)),
-  bg4: room(4, '#F9C2CE', false, at(luckySign(90, '囍'), 588, 260), at(prop('balloon', 90), 780, 230)),
-  bg5: room(5, '#D5E0EE', false, at(prop('framed-picture', 100), 770, 250)),
+  bg4: room(4, '#F9C2CE', false, at(luckySign(90, '囍'), 588, 260)),
+  bg5: room(5, '#D5E0EE', false),
   paws,
   blind,
   sewingBox,
@@ -196,12 +242,12 @@ export default pictures('f23710', {
     at(calendar(1, '今天'), 500, 560, { scale: 1.7 }),
     at(prop('framed-picture', 150), 230, 520),
   ),
-  wife: creature('奶奶', at(person(GRANNY), 0, 0, { scale: 2.9 })),
+  wife: creature('奶奶', at(person(GRANNY), 0, 0, { scale: 2.2 })),
   tailor: creature(
     '爸爸',
-    at(stack(person(TAILOR), at(tongue, anchors(TAILOR).mouth[0], -anchors(TAILOR).mouth[1])), 0, 0, { scale: 2.95 }),
+    at(stack(person(TAILOR), at(tongue, anchors(TAILOR).mouth[0], -anchors(TAILOR).mouth[1])), 0, 0, { scale: 2.2 }),
   ),
-  thread: rod('M566,1226Q500,1330 340,1270T90,1320', '#E8503F', 9),
+  paw,
   night: fill('M-20,0H470Q270,880 470,1750H-20z', '#2B2140'),
   ...dressUp(
     'p0',
@@ -240,7 +286,7 @@ export default pictures('f23710', {
   ...dressUp(
     'p5',
     '女儿',
-    { ...GIRL, age: 'old', hair: 'bun', hairColour: 'grey', outfit: 'granny', mood: 'happy', beams: 'love' },
+    { ...GIRL, hair: 'bun', hairColour: 'grey', outfit: 'granny', mood: 'happy', beams: 'love' },
     { 55: 'glasses', 57: ['leftHand', prop('yarn', 52)] },
   ),
   dad1: dadOf({ mood: 'sleep', armsDo: ['hips', { to: 'mouth' }] }, false),
@@ -248,7 +294,7 @@ export default pictures('f23710', {
   dad3: dadOf({ mood: 'shy', hairColour: 'brown' }),
   dad4: dadOf({ outfit: 'coat', colour: '#7A8FB5', mood: 'cry', pose: 'wave' }),
   dad5: dadOf({ hair: 'receding', outfit: 'suit', mood: 'cry', wears: ['moustache'] }),
-  dad6: dadOf({ age: 'old', hair: 'bald', outfit: 'vest', wears: ['glasses', 'moustache'], mood: 'happy' }),
+  dad6: dadOf({ age: 'old', hair: 'bald', outfit: 'vest', wears: ['glasses', 'beard'], mood: 'happy' }),
   flower: rosebud,
   50: prop('open-book', 72),
   51: night_,

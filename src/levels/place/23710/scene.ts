@@ -30,7 +30,7 @@ const page = (
   front: [
     ...front,
     standing(`blind=blind${year}`, spot(0, 0), { z: 6 }),
-    standing(year === 6 ? 'paws=bear' : `paws=paws${year}`, spot(588, 700), { z: 7 }),
+    standing(year === 6 ? 'paws=bear' : `paws=paws${year}`, spot(588, 690), { z: 7, scale: 0.86 }),
   ],
   ...more,
 });
@@ -57,9 +57,10 @@ export default pagedScene({
   above: [
     lastScene(
       'sewn',
-      actor('wife', screenSpot(322, 1880)),
-      actor('tailor', screenSpot(676, 1860)),
-      standing('thread', screenSpot(0, 0)),
+      actor('wife', screenSpot(384, 1560)),
+      actor('tailor', screenSpot(744, 1520)),
+      standing('paw=left', screenSpot(200, 1290), { angle: 12 }),
+      standing('paw=right', screenSpot(812, 1290), { angle: -12 }),
       standing('night', screenSpot(0, 0)),
     ),
   ],
