@@ -26,6 +26,7 @@ import {
   place,
   prop,
   rigOf,
+  rod,
   roundRect,
   scene,
   stack,
@@ -69,13 +70,32 @@ const leans = (look: PersonOptions, y: number): PersonOptions => ({
   armsDo: [{ to: [-58, (y - 472) / S] }, { to: [58, (y - 472) / S] }],
 });
 
-const glue = cel(
-  'M-17,-16Q0,-26 17,-16Q10,0 17,18Q22,34 9,34Q4,20 -2,44Q-8,50 -11,32Q-24,34 -17,16Q-10,0 -17,-16z',
-  PAINT,
-  { line: 4 },
-);
 const cup = prop('bubble-tea', 76);
 const coat = centred(clothes({ sex: 'f', outfit: 'flowered' }, 'flat', 'top'));
+/** By the water, under a lime tree. */
+const leaves = (y: number, colour: string, light: string, from: number) =>
+  cel(
+    path`M-60,0V${y}${Array.from({ length: 13 }, (_, i) => {
+      const w = 70 + ((i * 31 + from) % 40);
+      return path`a${w * 0.52},${w * 0.5} 0 0 0 ${w},${((i * 53 + from) % 46) - 23}`;
+    }).join('')}V0z`,
+    colour,
+    {
+      inside: line(
+        Array.from(
+          { length: 26 },
+          (_, i) => path`M${i * 39 + from},${y - 90 + ((i * 67 + from) % 100)}q12,14 26,2`,
+        ).join(''),
+        light,
+        7,
+      ),
+    },
+  );
+const park = scene(
+  place('waterside.pond', { size: 'full', things: 'none' }),
+  leaves(570, '#4F9F46', '#6DBE55', 7),
+  leaves(508, '#6DBE55', '#9ADB78', 24),
+);
 const hush = words('嘘', 58, { colour: '#FFFFFF' });
 const balloon = stack(line('M4,60Q14,110 2,150T0,196', '#3D2436', 4), prop('balloon', 140));
 const doves = stack(
@@ -89,7 +109,18 @@ const chain = stack(
   line(ellipse(0, 0, 38, 22), '#3D2436', 15),
   line(ellipse(0, 0, 38, 22), '#C9C3D6', 8, { dash: '7 5' }),
 );
-const pearl = stack(cel(ellipse(0, 0, 22), '#4A2F3A'), fill(ellipse(-7, -7, 6, 5), '#FFFFFF', { opacity: 0.8 }));
+/** The last one, in somebody's empty cup. */
+const pearl = stack(
+  cel('M-30,-40H30L22,44H-22z', '#EAF6FF', {
+    inside: stack(
+      fill('M-40,30H40V60H-40z', '#D9A876'),
+      fill(ellipse(2, 26, 15), '#4A2F3A'),
+      fill(ellipse(-3, 21, 4), '#FFFFFF'),
+    ),
+  }),
+  rod('M4,-40L14,-76', C.pink, 8, { line: 3.5 }),
+  cel(roundRect(-35, -48, 70, 13, 6), '#FFFFFF', { line: 4 }),
+);
 const bucket = stack(
   line('M-32,-56Q0,-100 32,-56', '#3D2436', 6),
   cel('M-34,-58H34L28,0H-28z', '#C9C3D6'),
@@ -113,6 +144,13 @@ const RIDER: PersonOptions = {
 };
 const [lapX, lapY] = anchors(RIDER).lap;
 const KID: PersonOptions = { age: 'child', hair: 'crew', outfit: 'kid' };
+/** Each takes it his own way. */
+const FLED: readonly (readonly [who: number, x: number, y: number, more: PersonOptions])[] = [
+  [0, 184, 1136, { mood: 'cry', look: 1, pose: 'shrug' }],
+  [2, 330, 1104, { mood: 'shy', pose: 'cheeks' }],
+  [4, 676, 1106, { mood: 'angry', look: -1, pose: 'hips' }],
+  [5, 822, 1140, { mood: 'love', look: -1, pose: 'wave' }],
+];
 const PAINTER: PersonOptions = {
   hair: 'bald',
   outfit: 'worker',
@@ -121,7 +159,7 @@ const PAINTER: PersonOptions = {
 };
 
 export default pictures('f23855', {
-  bg: scene(place('waterside.pond', { size: 'full', things: 'none' })),
+  bg: park,
   bench: stack(groundShadow(640), bench(610)),
   ...dressUp(
     'li',
@@ -161,7 +199,7 @@ export default pictures('f23855', {
   last: guest('来搭话的', { ...PAINTER, look: 1 }),
   bag: bag({ width: 92, colour: '#8E6BD6' }),
   coat,
-  phone: phone([], { height: 76 }),
+  phone: phone([], { height: 88 }),
   balloon,
   hush,
   corn,
@@ -171,51 +209,45 @@ export default pictures('f23855', {
   doves,
   paint: bucket,
   fallen,
-  stuck: scene(place('waterside.pond', { size: 'full', things: 'none' })),
-  train: stack(
-    SUITORS.map((look, i) =>
-      at(
-        person({
-          ...look,
-          mood: i % 2 ? 'shock' : 'scared',
-          shadow: false,
-          armsDo: [{ to: [-62, 218] }, { to: [62, 218] }],
-        }),
-        (i - 2.5) * 110,
-        -24 - (i % 2) * 22,
-        { scale: 0.85 },
-      ),
-    ),
-    bench(660),
-    // She got out of it, the coat did not.
-    at(coat, 152, -118, { scale: 0.86, turn: 7 }),
-    // Whatever sleeve touched the paint stays there.
-    SUITORS.flatMap((_, i) =>
-      [-50, 50].map((x) => at(glue, (i - 2.5) * 110 + x, -196 - (i % 2) * 14, { scale: 0.9 + (i % 3) * 0.12 })),
+  stuck: park,
+  // They went with the bench on their chests, and have just noticed.
+  marked: stack(FLED.map(([i, x, y, more]) => at(striped(SUITORS[i] ?? {}, more), x, y, { scale: 0.94 }))),
+  wings: stack(
+    groundShadow(560),
+    at(stack(bench(690), prop('dove', 84, { x: -286, y: -224 })), 0, -104, { turn: 10 }),
+    // It holds on to her.
+    [
+      [-1, -300, 120],
+      [1, -262, 128],
+      [-1, -168, 122],
+      [1, -196, 120],
+    ].map(([side = 1, y = 0, x = 0]) =>
+      rod(path`M${side * 30},${y}Q${side * x * 0.7},${y + 22} ${side * x},${y - 6}`, '#A6E29A', 14),
     ),
   ),
-  stands: rigOf(
-    onSurface(
-      person({
-        ...LOOKS.zhongLi,
-        back: true,
-        turns: 'left',
-        mood: 'shock',
-        shadow: false,
-        holds: [undefined, cup],
-      }),
-      line('M-41,-206H41M-41,-168H41M-41,-130H41', PAINT, 21),
-    ),
-    { idle: 'breathe' },
-  ),
+  stands: guest('钟立', {
+    ...LOOKS.zhongLi,
+    mood: 'shock',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-92, 196] }, { to: [30, 196] }],
+    holds: [undefined, cup],
+  }),
   points: guest('小男孩', {
     ...KID,
     mood: 'laugh',
-    look: 1,
+    look: -1,
     armsDo: [{ to: [-92, 128] }, { to: [92, 128] }],
     holds: [at(board('油漆未干'), 92, 0), undefined],
   }),
-  painter: guest('来搭话的', { ...PAINTER, look: -1 }),
+  painter: guest('来搭话的', {
+    ...PAINTER,
+    mood: 'scared',
+    look: 1,
+    pose: 'run',
+    armsDo: [{ to: [-70, 330] }, { to: [104, 214] }],
+    holds: [prop('paintbrush', 120, { y: -30 }), undefined],
+  }),
   banner: card.row(
     '#8FD0C0',
     head({ hair: 'short', mood: 'smug', look: 1 }),

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, lastScene, node, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import { BENCH, PLACES } from './staging.ts';
 import texts from './texts.ts';
@@ -15,20 +25,20 @@ export default placeScene({
     sprite('bench=bench', { at: spot(...BENCH), z: 2, ownOrigin: true }),
     node('ground', { at: spot(470, 716), size: [260, 110] }),
   ],
-  innocent: [sprite('paint=bucket', { at: spot(700, 716), z: 6 }), sprite('fallen=sign', { at: spot(470, 750), z: 5 })],
+  innocent: [sprite('paint=bucket', { at: spot(700, 716), z: 6 }), sprite('fallen=sign', { at: spot(490, 752), z: 5 })],
   front: [
     actor('li=nv', spot(510, 678), { scale: 0.86, z: 4 }),
     actor('rider', spot(246, 736), { z: 6 }),
-    sprite('chain=p9', { at: spot(330, 746), z: 7 }),
+    sprite('chain=p9', { at: spot(276, 744), z: 7 }),
     actor('boy=p1', spot(808, 744), { scale: 0.8, z: 7 }),
     actor('boy=son', spot(600, 700), { scale: 0.8, z: 5, active: false }),
     sprite('bag=btn', { at: spot(576, 712), z: 6 }),
     sprite('coat=p2', { at: spot(590, 672), z: 7, active: false }),
-    sprite('phone=btn5', { at: spot(430, 546), z: 4 }),
+    sprite('phone=btn5', { at: spot(418, 552), angle: 10, z: 4 }),
     sprite('balloon=p4', { at: spot(800, 356), z: 3 }, sprite('hush=inHand', { at: [0, 62], active: false })),
-    sprite('corn=p7', { at: spot(732, 548), z: 4 }),
-    sprite('hat=p8', { at: spot(362, 548), scale: 0.9, z: 4 }),
-    sprite('pearl=p3', { at: spot(676, 562), z: 4 }),
+    sprite('corn=p7', { at: spot(700, 566), z: 4 }),
+    sprite('hat=p8', { at: spot(346, 566), scale: 0.9, z: 4 }),
+    sprite('pearl=p3', { at: spot(614, 556), z: 4 }),
     sprite('doves=doves', { at: spot(460, 712), z: 6, active: false }),
     actor('last=last', spot(230, 740), { scale: 0.9, z: 9, active: false }),
     bubbleOf('钟立', spot(520, 250)),
@@ -39,10 +49,11 @@ export default placeScene({
   above: [
     lastScene(
       'stuck',
-      sprite('train=train', { at: screenSpot(500, 1116), ownOrigin: true }),
-      actor('stands', screenSpot(510, 1316), { scale: 1 }),
-      actor('points', screenSpot(262, 1320), { scale: 0.92 }),
-      actor('painter', screenSpot(776, 1330), { scale: 0.86 }),
+      standing('marked', screenSpot(0, 0)),
+      standing('wings', screenSpot(500, 1300)),
+      actor('stands', screenSpot(500, 1310), { scale: 1.2 }),
+      actor('points', screenSpot(750, 1336), { scale: 0.9 }),
+      actor('painter', screenSpot(226, 1336), { scale: 0.92 }),
     ),
   ],
 });
