@@ -10,6 +10,7 @@ import {
   fill,
   fridge,
   frozen,
+  gradient,
   guest,
   hotWaterBottle,
   line,
@@ -22,6 +23,7 @@ import {
   puddle,
   roundRect,
   row,
+  shine,
   stack,
   steaming,
   wet,
@@ -181,35 +183,52 @@ const ferns = stack(
   line('M-70,-34Q0,-10 70,-34M-60,-34q-4,30 -14,44M60,-34q4,30 14,44', '#8FC4EC', 7),
 );
 
-/** Dark rooms, back to back; both switches are on the wall between them. */
+/** Dark rooms, back to back; each switch is behind whoever looks for it. */
 const dark = ownScreen(
   fill('M0,0H500V1750H0z', '#4A3F66'),
   fill('M500,0H1000V1750H500z', '#34496A'),
   fill('M0,1180H500V1750H0z', '#3A3154'),
   fill('M500,1180H1000V1750H500z', '#283A56'),
-  [290, 710].map((x, i) =>
+  [310, 700].map((x, i) =>
     stack(
-      cel(roundRect(x - 90, 500, 180, 190, 8), i ? '#6F8FB8' : '#8FA8DC', { line: 8 }),
+      cel(roundRect(x - 90, 470, 180, 190, 8), i ? '#6F8FB8' : '#8FA8DC', { line: 8 }),
       i
         ? line(
-            path`M${x - 60},520l-12,50M${x - 10},560l-12,50M${x + 50},530l-12,50M${x + 30},620l-12,50M${x - 50},620l-12,50`,
+            path`M${x - 60},490l-12,50M${x - 10},530l-12,50M${x + 50},500l-12,50M${x + 30},590l-12,50M${x - 50},590l-12,50`,
             '#DDF1FF',
             6,
           )
-        : [-50, -10, 40, 60, -30].map((dx, k) => fill(ellipse(x + dx, 530 + k * 32, 8), '#FFFFFF')),
-      line(path`M${x},500v190M${x - 90},596h180`, i ? '#8A6A54' : '#D98A6A', 10),
+        : [-50, -10, 40, 60, -30].map((dx, k) => fill(ellipse(x + dx, 500 + k * 32, 8), '#FFFFFF')),
+      line(path`M${x},470v190M${x - 90},566h180`, i ? '#8A6A54' : '#D98A6A', 10),
     ),
   ),
-  at(radiator, 190, 1170, { scale: 1.3 }),
-  at(cabbages, 210, 1290, { scale: 1.1 }),
+  at(radiator, 424, 990, { scale: 1.2 }),
+  at(cabbages, 190, 1290, { scale: 1.1 }),
   at(kotatsu, 836, 1200, { scale: 1.2 }),
-  at(bacon, 812, 780, { scale: 1.3 }),
-  line('M812,420V720', '#3D2436', 6),
+  line('M574,200V880', '#D9C39A', 7),
+  at(bacon, 574, 936, { scale: 1.3 }),
   cel('M478,0H522V1750H478z', '#E8D5B8'),
-  [-1, 1].map((side) =>
+);
+/** It gets darker towards the corners; only the switches glow. */
+const gloom = stack(
+  [0, 500].map((x) =>
+    fill(
+      roundRect(x, 170, 500, 1420, 0),
+      gradient(
+        [
+          ['#120C2E', 0.16],
+          ['#120C2E', 0.42],
+          ['#120C2E', 0.86],
+        ],
+        { way: 'out' },
+      ),
+    ),
+  ),
+  [164, 836].map((x) =>
     stack(
-      cel(roundRect(500 + side * 36 - 17, 730, 34, 54, 6), '#FFFFFF'),
-      fill(ellipse(500 + side * 36, 757, 7), '#FF5A4A'),
+      at(shine(90, '#FF9A6A'), x, 780),
+      cel(roundRect(x - 22, 744, 44, 72, 7), '#FFF6E3'),
+      fill(ellipse(x, 780, 10), '#FF5A4A'),
     ),
   ),
 );
@@ -219,7 +238,6 @@ const parcel = stack(
   cel(roundRect(-50, -70, 100, 46, 5), '#FFF6E3', { line: 4 }),
   at(words('冬天', 34, { colour: '#D9353F' }), 0, -47),
 );
-const breath = stack([0, 1, 2].map((i) => cel(ellipse(-i * 34, -i * 10, 16 + i * 8), '#EAF6FF', { line: 4 })));
 const sweat = stack([-1, 0, 1].map((i) => at(drop(20), i * 62, Math.abs(i) * 30)));
 const NORTH = { sex: 'f', age: 'old', hair: 'curly', shadow: false } as const;
 const SOUTH = { sex: 'f', age: 'old', hair: 'bun', wears: ['glasses'], shadow: false } as const;
@@ -247,15 +265,15 @@ export default pictures('f24334', {
   ),
   dark,
   parcel,
-  breath,
+  gloom,
   sweat,
   lost1: guest('南方姥姥', {
     ...SOUTH,
     outfit: 'winter',
     colour: '#8A6AD0',
-    mood: 'dizzy',
+    mood: 'shock',
     look: 1,
-    armsDo: ['phone', { to: [122, 300] }],
+    armsDo: ['phone', { to: [80, 250] }],
     holds: [receiver, undefined],
   }),
   lost2: guest('北方姥姥', {
@@ -264,7 +282,7 @@ export default pictures('f24334', {
     colour: '#FFD23F',
     mood: 'scared',
     look: -1,
-    armsDo: [{ to: [-122, 300] }, 'phone'],
+    armsDo: [{ to: [-96, 308] }, 'phone'],
     holds: [undefined, receiver],
   }),
   ...dressUp(

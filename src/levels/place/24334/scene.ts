@@ -1,4 +1,4 @@
-import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite, standing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -31,8 +31,8 @@ export default placeScene({
   innocent: [
     sprite('fridge=fridge', { at: spot(784, 580), ownOrigin: true }),
     sprite('snowman=snowman', { at: spot(204, 662), z: 5 }),
-    sprite('parcel=parcel1', { at: spot(266, 592), ownOrigin: true, scale: 0.56 }),
-    sprite('parcel=parcel2', { at: spot(784, 394), ownOrigin: true, scale: 0.5 }),
+    sprite('parcel=parcel1', { at: spot(232, 600), ownOrigin: true, z: 5, scale: 0.78 }),
+    sprite('parcel=parcel2', { at: spot(784, 394), ownOrigin: true, scale: 0.74 }),
   ],
   front: [
     sprite('sill=sill', { at: spot(328, 600), ownOrigin: true, z: 3 }),
@@ -45,8 +45,8 @@ export default placeScene({
       actor('lost2', screenSpot(708, 1300), { scale: 1.4 }),
       sprite('parcel=brought1', { at: screenSpot(420, 1330), ownOrigin: true }),
       sprite('parcel=brought2', { at: screenSpot(590, 1330), ownOrigin: true }),
-      sprite('breath=breath', { at: screenSpot(604, 936), scale: 0.7 }),
       sprite('sweat=sweat', { at: screenSpot(292, 720) }),
+      standing('gloom', screenSpot(0, 0)),
     ),
   ],
 });
