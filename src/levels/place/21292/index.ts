@@ -11,12 +11,13 @@ import {
 } from '../../../common/place/index.ts';
 
 const PEOPLE = [1, 2, 3, 4, 5, 6, 7, 8, 9];
-/** What they saved, from left to right on the thief's rail in the end. */
-const SAVED = [15, 11, 13, 12, 14, 18, 19];
+const SAVED = [11, 12, 13, 14, 15, 18, 19];
+/** What already stands on the thief's rail in the end, from left to right; the rest is still held out to him. */
+const GIVEN = [12, 13, 14];
 
 const person_ = (i: number): [number, Placed] => [
   i,
-  { onto: `${i}_touchShowNode`, runs: [show(`who${i}`, 0.2), ...(i === 7 ? [hide('vacant')] : [])] },
+  { onto: `${i}_touchShowNode`, runs: [show(`who${i}`, 0.2), ...(i === 7 ? [hide(['vacant', 'drillman'])] : [])] },
 ];
 const thing_ = (i: number): [number, Placed] => [i, { onto: `${i - 10}_touchShowNode`, needs: [String(i - 10)] }];
 
@@ -24,10 +25,10 @@ const thing_ = (i: number): [number, Placed] => [i, { onto: `${i - 10}_touchShow
 export default {
   items: Object.fromEntries([...PEOPLE.map(person_), ...SAVED.map(thing_)]),
   closing: [
-    hide(PEOPLE.map((i) => `who${i}`)),
+    hide([...PEOPLE.map((i) => `who${i}`), '11', '15', '18', '19']),
     show(PEOPLE.map((i) => `gives${i}`)),
     effect('pop'),
-    together(...SAVED.map((id, i) => putOn(String(id), on('rail', (i + 0.5) / SAVED.length), 0.5))),
+    together(...GIVEN.map((id, i) => putOn(String(id), on('rail', 0.2 + i * 0.3), 0.5))),
     pause(0.3),
   ],
 } satisfies PlaceListOptions;

@@ -109,6 +109,31 @@ const SCALES: Readonly<Record<number, number>> = { 3: 0.74, 6: 0.56, 7: 0.85 };
 const toThief = (i: number) => ((WINDOWS[i]?.at[0] ?? 0) < 500 ? 1 : -1);
 const holding = (who: CastName, hugs: Drawing | undefined, mood: PersonOptions['mood']) =>
   person({ ...LOOKS[who], shadow: false, pose: 'hug', hugs, mood });
+/** Each has his own thoughts about giving it to a thief; some still hold it out to him. */
+const MOODS: Readonly<Record<number, PersonOptions>> = {
+  1: { mood: 'love' },
+  2: { mood: 'doubt' },
+  3: { mood: 'laugh' },
+  4: { mood: 'wink' },
+  5: { mood: 'cry' },
+  6: { mood: 'shy' },
+  8: { mood: 'angry' },
+  9: { mood: 'happy' },
+};
+const REACH: Readonly<Record<number, 'give' | 'point' | 'wave'>> = {
+  1: 'give',
+  2: 'point',
+  3: 'wave',
+  4: 'point',
+  5: 'give',
+  6: 'give',
+  8: 'give',
+  9: 'give',
+};
+const gift = (i: number) => {
+  const thing = [1, 5, 8, 9].includes(i) ? THINGS[i] : undefined;
+  return thing && at(thing, 0, i === 5 ? -44 : -34, { scale: i === 5 ? 1.1 : 1.5 });
+};
 const PRINT = '#FFE9B8';
 
 const tiles = Array.from({ length: 7 }, (_, y) =>
@@ -119,9 +144,8 @@ const bricks = Array.from(
   (_, i) => path`M${150 + ((i * 173) % 700)},${282 + ((i * 97) % 480)}h34`,
 ).join('');
 const house = stack(
-  fill('M0,0H1000V800H0z', '#F08A5D'),
-  fill('M0,0H1000V130H0z', '#7A5A9E', { opacity: 0.55 }),
-  fill(ellipse(206, 112, 30), '#FFF0C4'),
+  fill('M0,-300H1000V800H0z', '#FFE0A0'),
+  fill(ellipse(206, 112, 34), '#FF9A6A'),
   cel('M150,250L128,800H872L850,250z', '#B96F7C', { inside: line(bricks, '#A35C6B', 8) }),
   cel('M96,262L292,48H708L904,262z', '#5B5C94', { inside: line(tiles, '#4A4B80', 5) }),
   // The door stands open; everybody has run.
@@ -145,6 +169,30 @@ export default pictures('f21292', {
   bg: ownScene(house),
   drill: banner,
   vacant,
+  // The last one in the house counts who is missing.
+  drillman: creature(
+    '消防员',
+    at(
+      clipTo(
+        at(
+          person({
+            as: 'firefighter',
+            mood: 'doubt',
+            look: -1,
+            shadow: false,
+            armsDo: ['hips', { to: [96, 250] }],
+            holds: [undefined, prop('stopwatch', 74, { y: -10 })],
+          }),
+          0,
+          186,
+        ),
+        'M-400,-900H400V0H-400z',
+      ),
+      0,
+      0,
+      { scale: 0.74 },
+    ),
+  ),
   door,
   extinguisher: prop('fire-extinguisher', 84),
   rail: parapet({ width: 300, height: 50, colour: '#C9705A' }),
@@ -168,7 +216,13 @@ export default pictures('f21292', {
               scale,
               i === 7
                 ? { mood: 'shock', pose: 'up' }
-                : { mood: 'laugh', look: side, armsDo: side > 0 ? [undefined, 'give'] : ['give', undefined] },
+                : {
+                    look: side,
+                    turns: side > 0 ? 'right' : 'left',
+                    ...MOODS[i],
+                    armsDo: side > 0 ? [undefined, REACH[i]] : [REACH[i], undefined],
+                    holds: side > 0 ? [undefined, gift(i)] : [gift(i), undefined],
+                  },
             ),
           ),
         ],

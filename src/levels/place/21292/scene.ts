@@ -24,6 +24,7 @@ export default placeScene({
     node(`${id}_touchShowNode`, { at: spot(x, y - height / 2), size: [width + 30, height + 30] }),
   ),
   innocent: [
+    actor('drillman', spot(500, 540), { z: 1 }),
     thing('drill', spot(500, 300)),
     thing('door', spot(590, 690)),
     actor('cat', spot(498, 704)),
@@ -34,7 +35,7 @@ export default placeScene({
       actor(`who${id}`, spot(id === 7 ? x : x - 14, y), { z: 3, active: false }),
       actor(`gives${id}`, spot(id === 7 ? x : x - 14, y), { z: 3, active: false }),
     ]),
-    thing('vacant', spot(500, 480), { z: 2 }),
+    thing('vacant', spot(426, 516), { z: 2 }),
     standing('rail', spot(500, 544), { z: 5 }),
   ],
 });
