@@ -32,6 +32,7 @@ import {
   roundRect,
   rug,
   scene,
+  specks,
   stack,
   stageCurtain,
   WOOD,
@@ -85,10 +86,18 @@ const hen = stack(
   }),
   prop('chicken', 74, { x: -30, y: -34 }),
 );
+/** Plaster that has come off, and what somebody has nailed over it. */
 const patched = stack(
-  cel('M-56,-44l50,-10l16,42l-54,18z', '#CFC0B4', { line: 4 }),
-  cel('M10,-50l54,12l-12,38l-50,-8z', '#B9A596', { line: 4 }),
-  cel('M-26,14l62,-8l20,42l-74,6z', '#DCCBBC', { line: 4 }),
+  cel('M-74,-44L-30,-62L12,-50L64,-60L78,-8L60,34L18,52L-34,60L-64,32L-84,-6z', '#C9826A', {
+    line: 4,
+    inside: line(
+      'M-90,-34H90M-90,-8H90M-90,18H90M-90,44H90M-50,-60v26M0,-60v26M44,-60v26M-26,-34v26M22,-34v26M-50,-8v26M0,-8v26M44,-8v26M-26,18v26M22,18v26',
+      '#E8C2B0',
+      5,
+    ),
+  }),
+  at(cel(roundRect(-58, -11, 116, 22, 3), '#D9B06A', { line: 4 }), 0, -16, { turn: 16 }),
+  at(cel(roundRect(-58, -11, 116, 22, 3), '#C99A58', { line: 4 }), 2, 18, { turn: -12 }),
 );
 const foldingChair = stack(
   line('M-44,0L36,-92M44,0L-36,-92', INK, 15),
@@ -103,6 +112,21 @@ const post = (text: string, colour: string) =>
     at(words(text, 32, { colour: '#FFFFFF' }), 0, -194),
   );
 
+/** Slabs of paving, broken. */
+const EDGE = 'l70,-8l34,18l90,-10l40,-14l74,14l60,10l82,-18l66,10l40,14l90,-12l70,-12l54,20l80,-14l70,12l120,-10';
+/** Over the lane, between the houses. */
+const welcome = stack(
+  line('M-430,-30Q0,40 430,-30', INK, 5),
+  cel('M-206,-4Q0,20 206,-4V66Q0,92 -206,66z', C.red),
+  at(words('国家5A景区', 44, { colour: '#FFE9A8' }), -32, 40),
+  at(words('（自评）', 24, { colour: '#FFE9A8' }), 144, 46),
+);
+const flag = stack(
+  line('M0,20V-110', INK, 12),
+  line('M0,20V-110', WOOD.rail, 6),
+  cel('M4,-108Q34,-120 60,-106T104,-104V-58Q70,-50 50,-62T4,-60z', C.yellow),
+  at(words('导游', 26, { colour: C.red }), 54, -84),
+);
 const bill = stack(
   cel(roundRect(-52, -40, 104, 80, 5), '#FFFFFF'),
   at(words('一晚', 26), 0, -18),
@@ -120,7 +144,7 @@ export default pictures('f23407', {
   token: stack(
     cel(roundRect(-37, -20, 74, 42, 7), '#8A4A2E', { line: 4 }),
     line('M-22,-20L0,-30L22,-20', INK, 3),
-    prop('camera', 32, { y: 1, line: 2 }),
+    at(words('景点', 26, { colour: '#FFE9A8' }), 0, 1),
   ),
   banner: card.plain(
     card.ground('floor', '#B9A6D9'),
@@ -137,34 +161,39 @@ export default pictures('f23407', {
       without: ['chairLeft', 'chairRight', 'line1', 'line2', 'line3'],
     }),
   ),
-  fang: live('landlady', { pose: 'hips', mood: 'smug', look: -1 }),
+  // She shows her puddle to the world.
+  fang: live('landlady', {
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-104, 206] }, 'up'],
+    holds: [undefined, at(flag, 0, 20)],
+  }),
   bills: live('landlady', {
     mood: 'smug',
     look: -1,
-    holds: [at(bill, -10, -44), prop('steaming-bowl', 96)],
-    armsDo: ['give', 'hold'],
+    holds: [at(bill, -8, 42), prop('steaming-bowl', 92, { y: -34 })],
+    armsDo: ['give', { to: [98, 250] }],
   }),
   endPost: stack(post('世界尽头', '#2F4F9F'), prop('globe-showing-asia-australia', 64, { y: -250 })),
   // The paving breaks off, and beyond it there is nothing but stars.
   universe: stack(
-    cel(
-      'M-400,0l60,-10l34,16l70,-8l30,-14l64,12l40,12l72,-16l56,8l30,12l70,-10l60,-12l44,18l70,-14l60,10l40,-6V260H-400z',
-      '#27306B',
-    ),
-    [
-      [-330, 40, 6],
-      [-220, 84, 4],
-      [-190, 34, 5],
-      [-96, 80, 6],
-      [110, 30, 4],
-      [190, 88, 6],
-      [250, 36, 5],
-      [340, 70, 6],
-    ].map(([x = 0, y = 0, r = 5]) => fill(ellipse(x, y, r), '#FFF2B8')),
-    prop('ringed-planet', 80, { x: -286, y: 50, line: 3 }),
-    prop('crescent-moon', 56, { x: 290, y: 48, line: 3 }),
+    cel(`M-520,-30${EDGE}V700H-520z`, '#8F7F9E'),
+    cel(`M-520,6${EDGE}V700H-520z`, '#1F2760', {
+      inside: stack(
+        fill(ellipse(-40, 190, 420, 60), '#3A3F8F'),
+        fill(ellipse(60, 200, 300, 32), '#5A55B0'),
+        specks(70, 1000, 330, { colour: '#FFF2B8' }),
+      ),
+    }),
+    at(specks(60, 1000, 240, { colour: '#FFF2B8' }), -500, 50),
+    prop('ringed-planet', 150, { x: -270, y: 130, line: 4 }),
+    prop('crescent-moon', 84, { x: 296, y: 150, line: 4 }),
+    prop('rocket', 70, { x: 170, y: 96, turn: 10, line: 3.5 }),
+    // What he has lost.
+    prop('thong-sandal', 56, { x: 20, y: 206, turn: 40, line: 3.5 }),
   ),
   chair: foldingChair,
+  welcome,
   sweeper: guest('扫地大爷', {
     age: 'old',
     hair: 'receding',
@@ -177,7 +206,7 @@ export default pictures('f23407', {
     cel('M-54,0L-46,-60H46L54,0z', '#A9AFC8', { inside: line('M-50,-30H50M-16,-60v30M20,-30v30', '#858CA8', 5) }),
     cel(ellipse(0, -60, 48, 14), '#3F4A6A'),
   ),
-  last: guest('游客', { as: 'summer', pose: 'sit', mood: 'happy' }),
+  last: guest('游客', { as: 'summer', pose: 'sit', mood: 'shock', shadow: false, look: 1 }),
   ...changing({
     1: [
       puddle(180),
@@ -194,7 +223,10 @@ export default pictures('f23407', {
     2: [
       at(pole, 0, 0, { turn: 9 }),
       sight(
-        stack(at(pole, 0, 0, { turn: 9 }), tourist({ as: 'summer', pose: 'bar', mood: 'laugh' }, 78, 0, 0.42)),
+        stack(
+          at(pole, 0, 0, { turn: 9 }),
+          tourist({ hair: 'curly', outfit: 'checked', wears: ['backpack'], pose: 'bar', mood: 'laugh' }, 78, 0, 0.42),
+        ),
         '柿子巷斜塔',
         true,
       ),
