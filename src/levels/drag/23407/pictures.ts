@@ -15,7 +15,6 @@ import {
   fill,
   glowing,
   guest,
-  head,
   heap,
   INK,
   LOOKS,
@@ -147,12 +146,24 @@ export default pictures('f23407', {
     at(words('景点', 26, { colour: '#FFE9A8' }), 0, 1),
   ),
   banner: card.plain(
-    card.ground('floor', '#B9A6D9'),
-    [puddle(250, '#8FD8F5'), 130, 124],
-    [prop('cloud', 56, { line: 2 }), 110, 122],
-    [ropeBarrier({ width: 260 }), 130, 176],
-    [head({ ...LOOKS.landlady, mood: 'smug', look: -1 }), 240, 84, { scale: 0.8 }],
-    [prop('ticket', 70, { turn: -14 }), 180, 40],
+    card.ground('floor', '#8FD0E8'),
+    [puddle(230, '#BFEBFF'), 118, 136],
+    [prop('cloud', 60, { line: 2 }), 96, 134],
+    [at(ropeBarrier({ width: 220 }), 0, 0, { scale: 0.8 }), 96, 168],
+    [
+      person({
+        ...LOOKS.landlady,
+        mood: 'smug',
+        look: -1,
+        shadow: false,
+        armsDo: [{ to: [-112, 206] }, 'up'],
+        holds: [undefined, at(flag, 0, 20)],
+      }),
+      216,
+      290,
+      { scale: 0.68 },
+    ],
+    [at(sign('天空之镜'), 0, 0, { scale: 1.1 }), 96, 160],
   ),
   dusk: scene(
     place('lane.between', {

@@ -1,6 +1,5 @@
 /** A belt with food that nobody has taken, and a table with a mat for each of them. */
 import {
-  arm,
   at,
   bin,
   C,
@@ -19,6 +18,7 @@ import {
   live,
   type PersonOptions,
   path,
+  person,
   phone,
   pictures,
   place,
@@ -166,18 +166,12 @@ export default pictures('f24462', {
   ...Object.fromEntries(DISHES.map((dish, i) => [i + 1, typeof dish === 'string' ? prop(dish, 70) : dish])),
   banner: card.plain(
     '#F2B98A',
-    [belt, 150, 162],
+    [belt, 150, 170],
     [
-      stack(
-        centred(tofu(158)),
-        fill(ellipse(-30, 12, 8, 10) + ellipse(20, 12, 8, 10), '#3D2436'),
-        line('M-14,38q9,-9 18,0', '#3D2436', 6),
-        line('M-42,-4l16,-6M32,-4l-16,-6', '#3D2436', 6),
-        prop('droplet', 30, { x: 36, y: 34 }),
-      ),
-      172,
-      84,
+      person({ outfit: 'waiter', mood: 'cry', pose: 'hug', hugs: at(baby, 0, 0, { scale: 1.1 }), shadow: false }),
+      150,
+      296,
+      { scale: 0.76 },
     ],
-    [arm('open', { sleeve: '#C98AC0', size: 0.8 }), 62, 56, { turn: 20 }],
   ),
 });
