@@ -122,6 +122,15 @@ const studio = stack(
   cel(roundRect(-42, -12, 196, 132, 10), '#D99A5B', {
     inside: stack(fill(roundRect(-42, -12, 214, 18, 0), '#EDB57A'), line('M-42,84H172', '#A8673A', 5)),
   }),
+  // The bathroom is a corner with a curtain.
+  fill('M154,-150H242V58H154z', '#BFE6EE'),
+  line('M154,-98H242M154,-46H242M154,6H242M198,-150V58', '#FFFFFF', 4),
+  line('M154,-150V58', '#3D2436', 5),
+  rod('M148,-156H246', '#C9CEDF', 7),
+  cel('M152,-152H178Q170,-60 180,30H152z', '#FF9FB8', {
+    line: 4,
+    inside: line('M165,-150Q160,-60 166,30', '#D9688A', 4),
+  }),
   // The large phone is being charged.
   line('M334,330Q372,300 360,180T372,70', '#3D2436', 6),
 );
@@ -161,8 +170,8 @@ const downstairs = stack(
 );
 
 /** From his hand to her mouth. */
-const boom = stack(rod('M-60,44L240,-176', '#B9C0D8', 7), at(prop('studio-microphone', 84), 254, -190, { turn: 40 }));
-const room = { colour: '#FFE0AE' };
+const boom = stack(rod('M-60,50L166,-196', '#B9C0D8', 7), at(prop('studio-microphone', 84), 180, -212, { turn: 34 }));
+const room = { colour: '#F7BE86' };
 
 /** Every hiding place joins in. */
 const snores = stack(
@@ -171,7 +180,7 @@ const snores = stack(
     [-30, -236, 54],
     [-250, 50, 62],
     [150, -262, 50],
-    [180, 78, 44],
+    [334, 40, 44],
     [122, 160, 46],
     [322, 300, 46],
     [86, 70, 40],
@@ -247,7 +256,12 @@ export default pictures('f22038', {
   ke: repaired(
     'xuKe',
     { mood: 'angry', pose: 'hips' },
-    { whole: [{}, { mood: 'sleep', pose: 'stand', tilt: -14, holds: [undefined, prop('luggage', 120, { y: 66 })] }] },
+    {
+      whole: [
+        {},
+        { mood: 'sleep', pose: 'stand', tilt: -14, holds: [prop('luggage', 120, { x: -6, y: 62 }), undefined] },
+      ],
+    },
   ),
   climber: fit(headOf({ ...LOOKS.xuKe, mood: 'happy' }), 58, 58),
   face: fit(headOf({ ...LOOKS.xuKe, mood: 'happy' }), 64, 64),
