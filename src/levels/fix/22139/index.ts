@@ -79,7 +79,7 @@ export default {
   ],
   closing: [
     hide(['bride', 'bridegroom', 'groomsman', 'bridesmaid', 'camera']),
-    show(['gm2', 'bride2', 'groom2', 'maid2', 'giving']),
+    show(['gm2', 'bride2', 'groom2', 'maid2', 'giving', 'strap']),
     effect('cat'),
     swap('hungry', 'kind'),
     moveTo('giving', { x: 176 }, 0.6, 'quadOut'),

@@ -91,7 +91,7 @@ const head = (mood: 'hungry' | 'kind') =>
     line('M14,40Q70,84 128,44', '#3D2436', 9),
     mood === 'hungry' && cel('M26,52Q66,72 74,58Q74,112 44,112Q18,104 26,52z', '#F2777F', { line: 5 }),
     line('M50,16L-96,-14M50,26L-100,30M52,36L-84,74', '#FFF9EE', 6),
-    mood === 'kind' && prop('hibiscus', 130, { x: 178, y: -214 }),
+    mood === 'kind' && prop('hibiscus', 112, { x: 152, y: -196 }),
   );
 const paw = stack(
   cel('M10,-46Q-40,-50 -44,0Q-40,50 10,48L420,70V-66z', FUR, {
@@ -101,13 +101,17 @@ const paw = stack(
 );
 /** It lays its present down very gently. */
 const giving = stack(
-  at(paw, 0, 0, { scale: 1.25 }),
-  stack(
-    cel('M-150,44Q-90,4 -20,30L26,6L20,44L28,78L-20,58Q-90,86 -150,44z', '#C9A27A', {
-      inside: line('M-100,28Q-90,44 -100,62M-76,24L-70,64M-54,26L-48,62M-34,30L-30,58', '#8A6544', 5),
-    }),
-    line('M-130,34l12,12M-118,34l-12,12', '#3D2436', 5),
+  at(
+    stack(
+      cel('M-150,44Q-90,4 -20,30L26,6L20,44L28,78L-20,58Q-90,86 -150,44z', '#C9A27A', {
+        inside: line('M-100,28Q-90,44 -100,62M-76,24L-70,64M-54,26L-48,62M-34,30L-30,58', '#8A6544', 5),
+      }),
+      line('M-130,34l12,12M-118,34l-12,12', '#3D2436', 5),
+    ),
+    -50,
+    -14,
   ),
+  at(paw, 0, 0, { scale: 1.25 }),
 );
 const hair = (side: number) =>
   line(
@@ -126,6 +130,8 @@ export default pictures('f22139', {
   kind: head('kind'),
   camera: stack(paw, prop('camera-with-flash', 128, { x: -10, y: -50, turn: -8 })),
   giving,
+  /** It hangs around its neck again. */
+  strap: stack(line('M-110,-230Q-60,-120 0,-50Q70,-110 150,-150', '#5A4A6E', 12), prop('camera', 108)),
   matchbox,
   chillies,
   soy: bottle('酱油', { height: 310, colour: '#5A3A34' }),

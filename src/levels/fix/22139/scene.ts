@@ -10,7 +10,7 @@ export default photoScene({
   id: -22139,
   level,
   texts,
-  innocent: [thing('chillies', [-140, 270]), thing('soy', [-302, -254])],
+  innocent: [thing('chillies', [-140, 300]), thing('soy', [-302, -254])],
   people: [
     node(
       'giant',
@@ -18,12 +18,13 @@ export default photoScene({
       sprite('hungry=hungry', { ownOrigin: true }),
       sprite('kind=kind', { ownOrigin: true, active: false }),
       standing('camera', [96, -176]),
+      standing('strap', [178, -300], { active: false }),
     ),
-    actor('maid2', [56, -322], { scale: SIZE, active: false }),
-    actor('gm2', [-182, -326], { scale: SIZE, active: false }),
-    actor('bride2', [-24, -308], { scale: SIZE, active: false }),
-    actor('groom2', [-104, -286], { scale: SIZE, active: false }),
+    actor('maid2', [96, -316], { scale: SIZE, active: false }),
+    actor('gm2', [-196, -338], { scale: SIZE, active: false }),
+    actor('bride2', [-10, -300], { scale: SIZE, active: false }),
     standing('matchbox', [-46, -426]),
+    actor('groom2', [-112, TOP], { scale: SIZE, active: false }),
     thing('list', [-150, -330], { angle: 6, active: false }),
     standing('giving', [460, -116], { active: false }),
     node(
@@ -62,8 +63,8 @@ export default photoScene({
     sprite('blush=makeup', { at: [114, -438] }),
     sprite('peanut=stone_top', { at: [-110, -434] }),
     bubbleOf('伴郎:boy', [-190, -70]),
-    bubbleOf('老鼠新娘:girl', [-110, 190], { tail: 0 }),
-    bubbleOf('老鼠新郎:youngMan', [40, 190], { tail: 0 }),
+    bubbleOf('老鼠新娘:girl', [-110, 204], { tail: 0 }),
+    bubbleOf('老鼠新郎:youngMan', [-50, 208], { tail: 0 }),
     bubbleOf('伴娘:girl', [190, -100]),
   ],
 });
