@@ -41,8 +41,8 @@ const carton = (more?: Drawing) =>
 const aerial = (colour: string) =>
   stack(
     cel(roundRect(-46, -10, 92, 26, 8), '#C9D3E2'),
-    line('M0,-10V-44', '#3D2436', 6),
-    cel(ellipse(0, -50, 11), colour),
+    line('M0,-10V-18', '#3D2436', 6),
+    cel(ellipse(0, -25, 11), colour),
   );
 const drops = at(prop('sweat-droplets', 34), 58, 30);
 const one: PersonOptions = {
@@ -138,9 +138,19 @@ const stiff = (colour: string, number: string, lean = 24) =>
     at(plaque(number, 34, { colour: '#FFE9A0', line: 4, turn: -6 }), -6, -112),
   );
 const steelAsleep = stack(
-  cel(roundRect(-40, -84, 190, 84, 26), '#8FA3C4'),
-  line('M150,-30H270M150,-56H262', '#3D2436', 30),
-  line('M150,-30H270M150,-56H262', STEEL, 20),
+  line('M150,-24H266M150,-58H258', '#3D2436', 26),
+  line('M150,-24H266M150,-58H258', STEEL, 16),
+  [-58, -24].map((y) => cel(roundRect(258, y - 22, 22, 40, 9), '#5C6A8C', { line: 5 })),
+  cel(roundRect(-40, -92, 192, 92, 16), '#F2A65A', {
+    inside: stack(
+      fill([-26, 138].flatMap((x) => [-78, -14].map((y) => ellipse(x, y, 5))).join(''), '#8A5A3A'),
+      line('M112,-70V-22M98,-70V-22M84,-70V-22', '#B8703A', 6),
+    ),
+  }),
+  at(plaque('0号', 32, { colour: '#FFE9A0', line: 4, turn: -90 }), 26, -46),
+  // One arm hangs down, as loose as never before.
+  line('M-16,-40L-6,26L10,64', '#3D2436', 24),
+  line('M-16,-40L-6,26L10,64', STEEL, 14),
   at(steelHead(true), -92, -40, { turn: -8 }),
 );
 
@@ -156,12 +166,13 @@ const sign = stack(
   at(words('未来按摩', 42, { colour: '#8FF2F7' }), 0, 3),
 );
 /** Neon, and the shadow of the only machine in the house. */
-const parlour = scene(
-  place('hospital', { things: 'none', without: ['window'], wall: '#B9A6E8', floor: '#8C7BC4' }),
-  put(sign, 306, 196),
-  put(shelf([prop('lotion-bottle', 54), prop('soap', 48), prop('candle', 50)], { width: 210 }), 250, 370),
-  put(picture(prop('robot', 80), { width: 120, height: 130 }), 770, 250),
-);
+const parlour = (signAt: readonly [number, number]) =>
+  scene(
+    place('hospital', { things: 'none', without: ['window'], wall: '#B9A6E8', floor: '#8C7BC4' }),
+    put(sign, ...signAt),
+    put(shelf([prop('lotion-bottle', 54), prop('soap', 48), prop('candle', 50)], { width: 210 }), 250, 370),
+    put(picture(prop('robot', 80), { width: 120, height: 130 }), 770, 250),
+  );
 const bed = couch({ width: 640, colour: '#FF9FB8' });
 /** What one wears on a couch. */
 const towel = cel('M-150,-72Q0,-92 176,-66L184,34Q150,48 120,34T50,38T-20,34T-90,40T-158,30z', '#FFFDF4', {
@@ -173,7 +184,9 @@ const bossLies = (mood: PersonOptions['mood']) => live('boss', { outfit: 'bathro
 const code = stack([-16, -9, -4, 3, 9, 16].map((x, i) => line(`M${x},-18l4,36`, '#3D2436', i % 2 ? 6 : 3)));
 
 export default pictures('f22148', {
-  bgscene0: parlour,
+  bgscene0: parlour([306, 196]),
+  // Nobody stands before the sign.
+  bgdoor: parlour([390, 74]),
   bed: at(bed, 0, 0, { scale: 1.15 }),
   boss: bossLies('calm'),
   bossBent: bossLies('shock'),
@@ -185,6 +198,7 @@ export default pictures('f22148', {
     tilt: 16,
     outfit: 'bathrobe',
     armsDo: [undefined, { to: [44, 268] }],
+    bears: { belly: plaque('5号', 34, { colour: '#FFE9A0', line: 4 }) },
   }),
   role1: halfHidden(robot(0, KNEADS), 142),
   role2: halfHidden(robot(1, KNEADS), 142),
@@ -207,7 +221,7 @@ export default pictures('f22148', {
   tired3: robot(2, { ...KNEADS, mood: 'scared' }),
   steel: steelAsleep,
   ...Object.fromEntries(
-    ['#E8A0B0', '#8FD07A', '#F2C14E', '#7CC7E8', '#C9A0F0'].map((colour, i) => [
+    ['#E8A0B0', '#8FD07A', '#F2C14E', '#7CC7E8'].map((colour, i) => [
       `stiff${i + 1}`,
       creature('机器人', stiff(colour, `${i + 1}号`, 18 + ((i * 7) % 12))),
     ]),

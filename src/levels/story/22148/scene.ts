@@ -31,7 +31,6 @@ export default storyScene({
     end1: 'scene0',
     end2: 'scene0',
     end3: 'scene0',
-    door: 'scene0',
   },
   scenes: {
     scene0: [
@@ -80,17 +79,16 @@ export default storyScene({
     // The first in the queue stands before the couch, the last has come in by the door.
     door: [
       standing('doorway', spot(744, 524), { scale: 1.2 }),
-      actor('tired1', spot(262, 500), { scale: 0.76 }),
-      actor('tired2', spot(366, 488), { scale: 0.76 }),
-      actor('tired3', spot(468, 500), { scale: 0.76 }),
-      standing('bed', spot(350, 516), { scale: 0.6 }),
-      standing('steel', spot(336, 440), { scale: 0.8 }),
-      actor('bossQueues', spot(744, 520), { scale: 0.56 }),
-      actor('stiff5', spot(666, 560), { scale: 0.66 }),
-      actor('stiff4', spot(760, 640), { scale: 0.78 }),
-      actor('stiff3', spot(628, 720), { scale: 0.9 }),
-      actor('stiff2', spot(460, 750), { scale: 0.94 }),
-      actor('stiff1', spot(286, 770), { scale: 0.98 }),
+      actor('tired1', spot(256, 500), { scale: 0.78 }),
+      actor('tired2', spot(392, 486), { scale: 0.78 }),
+      actor('tired3', spot(526, 500), { scale: 0.78 }),
+      standing('bed', spot(390, 512), { scale: 0.66 }),
+      standing('steel', spot(346, 434), { scale: 0.9 }),
+      actor('bossQueues', spot(726, 590), { scale: 0.82 }),
+      actor('stiff4', spot(668, 686), { scale: 0.74 }),
+      actor('stiff3', spot(560, 724), { scale: 0.8 }),
+      actor('stiff2', spot(424, 752), { scale: 0.84 }),
+      actor('stiff1', spot(280, 772), { scale: 0.88 }),
     ],
   },
 });
