@@ -201,7 +201,7 @@ const dad: PersonOptions = {
   armsDo: [{ to: [-70, 190] }, { to: 'mouth' }],
   look: -1,
 };
-const ROD = { at: [696, 690], scale: 1.1, tip: [476, 168], end: [456, 372] } as const;
+const ROD = { at: [696, 690], scale: 1.1, tip: [510, 166], end: [506, 366] } as const;
 /** His own feet, from the front. */
 const onFeet = stack(
   [-58, 58].map((x) =>
@@ -396,11 +396,16 @@ export default pictures('f22186', {
   bite: at(carp(), 0, 74, { turn: 90 }),
   feet: onFeet,
   shoal: stack(
-    cel('M-176,0Q-120,-22 -60,-4T60,-4T176,0V16H-176z', '#7FCBEA', { line: 4 }),
     SHOAL.map(([x, y, turn], i) =>
       at(carp([C.orange, C.red, C.yellow][i % 3]), x, y, { turn, scale: 0.72, flip: i % 2 === 1 }),
     ),
+    // It is full to the brim, and over it.
+    cel('M-172,8V-22Q-130,-44 -84,-26T6,-26T94,-26T172,-22V8z', '#7FCBEA', { line: 4 }),
     tub,
+    cel('M40,-24H150Q156,20 146,60T140,104Q128,118 120,98T106,40Q98,26 90,46T72,74Q60,78 58,50T40,-24z', '#7FCBEA', {
+      line: 4,
+      inside: line('M66,-14V30M130,-14V74', '#D6F4FF', 7),
+    }),
   ),
   dad: guest('许可的爸爸', {
     ...dad,
@@ -408,10 +413,11 @@ export default pictures('f22186', {
   }),
   sharer: live('chengNuo', {
     mood: 'shock',
-    pose: 'floor',
-    armsDo: [{ to: [-44, 96] }, { to: [44, 96] }],
+    pose: 'sit',
+    armsDo: [{ to: [-44, 176] }, { to: [44, 176] }],
     hugs: at(carp(C.red), 0, 0, { scale: 1.2, turn: -14 }),
   }),
+  seat: stool({ width: 130 }),
   shirt,
   o1: item(slippers(120), '45码'),
   o2: item(nightclothes(130), '加加大'),

@@ -60,8 +60,9 @@ export default storyScene({
       thing('shoal', spot(400, 580)),
       actor('dad', spot(696, 690), { scale: 1.1 }),
       standing('feet', spot(696, 700)),
-      standing('bite', spot(456, 372)),
-      actor('sharer', spot(336, 770), { scale: 1.05 }),
+      standing('bite', spot(506, 366)),
+      standing('seat', spot(306, 768)),
+      actor('sharer', spot(306, 676), { scale: 0.92, by: 'lap' }),
     ],
   },
 });
