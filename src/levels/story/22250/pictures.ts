@@ -53,7 +53,10 @@ const master: PersonOptions = {
 };
 const student: PersonOptions = { hair: 'fringe', outfit: 'school', mood: 'shy', wears: ['moustache'] };
 /** Garlic round the neck, worn like a scarf. */
-const garland = stack([-28, 28, 0].map((x) => prop('garlic', 42, { x, y: 8 - Math.abs(x) * 0.7, turn: x / 2 })));
+const garland = stack(
+  line('M-50,-40Q-46,14 0,18T50,-40', '#B98A4E', 6),
+  [-46, 46, -27, 27, 0].map((x) => prop('garlic', 34, { x, y: 22 - (x * x) / 46, turn: -x / 2 })),
+);
 /** All of them smell. */
 const smell = stack(
   [-40, 0, 40].map((x, i) => {
@@ -85,19 +88,19 @@ const crust = stack(
 /** What the rain has washed down. */
 const runoff = stack(
   ...[
-    [-292, -120, 280],
-    [-262, -30, 92],
-    [-214, -60, 40],
-    [-126, -150, 26],
-    [-60, -30, 66],
-    [20, -110, 30],
-    [88, -40, 84],
-    [150, -140, 28],
-    [222, -50, 58],
-    [292, -140, 280],
-  ].map(([x = 0, from = 0, to = 0], i) =>
+    [-292, 280],
+    [-262, 92],
+    [-214, 40],
+    [-126, 26],
+    [-60, 66],
+    [20, 30],
+    [88, 84],
+    [150, 28],
+    [222, 58],
+    [292, 280],
+  ].map(([x = 0, to = 0], i) =>
     stack(
-      line(path`M${x},${from}Q${x + 8},${(from + to) / 2} ${x},${to}`, '#5A3022', 9 + (i % 3) * 3),
+      line(path`M${x},-4Q${x + 6},${to / 2} ${x},${to}`, '#5A3022', 9 + (i % 3) * 3),
       fill(path`M${x},${to - 10}q-13,26 0,30q13,-4 0,-30z`, '#5A3022'),
     ),
   ),
@@ -106,8 +109,8 @@ const post = stack(cel('M-28,0H28V420H-28z', '#B5653A'), line('M-10,30V380', '#8
 const coping = stack(
   cel('M-372,52L-330,0H330L372,52z', '#4E6E7E'),
   line([-270, -210, -150, 150, 210, 270].map((x) => path`M${x},6L${x * 1.1},46`).join(''), '#35505E', 6),
-  cel(roundRect(-112, -14, 224, 58, 8), '#FFF1D2', { line: 5 }),
-  at(words('百年酱园', 42, { colour: '#A3322B' }), 0, 15),
+  cel(roundRect(-92, 4, 184, 42, 8), '#FFF1D2', { line: 5 }),
+  at(words('百年酱园', 34, { colour: '#A3322B' }), 0, 25),
 );
 /** Seen from the bench inside: the street, the other house over the way, and the board above everybody. */
 const gate = (time: 'evening' | 'day' | 'night', ...more: Parameters<typeof scene>[1][]) =>
@@ -128,7 +131,8 @@ const bench = stack(
   cel('M-380,20H380V240H-380z', '#B9703F'),
   line('M-250,40V230M-90,40V230M90,40V230M250,40V230', '#8F4F2C', 6),
   cel(roundRect(-390, -12, 780, 44, 12), '#E0A262'),
-  ...['开包', '张嘴'].map((word, i) => at(words(word, 52, { colour: '#FFE7B8' }), i * 140 - 66, 62)),
+  at(plaque('开包　张嘴', 42, { colour: '#FFE7B8', turn: -2 }), 4, 72),
+  fill(ellipse(-112, 78, 5) + ellipse(120, 68, 5), '#3D2436'),
 );
 /** Large enough to sleep in. */
 const vat = stack(
@@ -204,7 +208,7 @@ const full = (look: PersonOptions): PersonOptions => ({
 });
 const eats = (who: string, look: PersonOptions) => guest(who, { ...full(look), mood: 'love', face: {} });
 /** Wet through, and black from what comes down. */
-const soaked = stack(line('M-34,-52V-8M-14,-58V-30M22,-56V4M40,-44V-16', '#3B2320', 9));
+const soaked = stack(line('M-46,-44V-30M-26,-54V-38M4,-58V-40M28,-54V-34M48,-44V-28', '#3B2320', 9));
 const gapes: PersonOptions = { mood: 'shock', tilt: -6, bears: { face: soaked } };
 /** The tasting room is seen through a jar, and whoever sits in it looks like the next to be pickled. */
 const jar = stack(
@@ -265,7 +269,7 @@ export default pictures('f22250', {
     pose: 'eat',
     holds: [prop('bowl-with-spoon', 70), prop('cucumber', 50)],
   }),
-  reads4: guest('老师傅', { ...master, mood: 'laugh', armsDo: ['hips', 'up'] }),
+  reads4: guest('老师傅', { ...master, mood: 'laugh', armsDo: ['up', 'hips'] }),
   guard: guest('门卫', { as: 'guard', mood: 'doubt', armsDo: [{ to: 'mouth' }, 'give'], look: 1 }),
   man1: guest('外国客人', dressed(foreign)),
   man2: guest('老师傅', dressed(master)),

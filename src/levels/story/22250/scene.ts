@@ -19,14 +19,18 @@ import { ENTRIES, RING, VISITORS, type Visitor } from './visitors.ts';
 
 const HIDDEN = { active: false } as const;
 
-const QUEUE = [500, 626, 730];
+const QUEUE = [
+  [492, 0.74],
+  [612, 0.62],
+  [722, 0.8],
+] as const;
 /** The gate with its black board, and who still waits. */
 const gate = (next: number): Prefab[] => [
   standing('crust', spot(500, 138)),
   standing('smell', spot(590, 500)),
-  ...QUEUE.map((x, k) => ({ x, k }))
+  ...QUEUE.map(([x, scale], k) => ({ x, scale, k }))
     .filter(({ k }) => k > next || (next === 0 && k === 0))
-    .map(({ x, k }) => actor(`queue${k + 1}`, spot(x, 664), { scale: 0.7 })),
+    .map(({ x, scale, k }) => actor(`queue${k + 1}`, spot(x, 664), { scale })),
 ];
 /** Somebody at the bench with a bag and a paper; the scanner lies beside them. */
 const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
@@ -99,10 +103,11 @@ export default storyScene({
     held: [],
     news: [
       standing('crust', spot(500, 138)),
-      actor('reads4', spot(336, 716), { scale: 0.74 }),
-      actor('reads1', spot(460, 724), { scale: 0.78 }),
-      actor('reads3', spot(710, 724), { scale: 0.78 }),
-      actor('reads2', spot(588, 744), { scale: 0.86 }),
+      actor('reads1', spot(500, 716), { scale: 0.7 }),
+      actor('reads3', spot(716, 716), { scale: 0.7 }),
+      actor('reads2', spot(608, 736), { scale: 0.78 }),
+      // Who knew it all the time.
+      actor('reads4', spot(348, 752), { scale: 0.94 }),
       standing('bench', spot(500, 620)),
       ...innocent,
     ],
