@@ -62,7 +62,17 @@ const bulbAt = TIERS.flatMap(([y, r, , count]) =>
     return [500 + x * r, y + 76 + Math.sqrt(1 - x * x) * 12] as const;
   }),
 );
+/** Between the tiers it is dim, and there the others go round. */
+const halls = stack(
+  TIERS.map(([y, r]) => cel(path`M${500 - r + 26},${y - 120}H${500 + r - 26}V${y + 60}H${500 - r + 26}z`, '#6A4A78')),
+);
+const canopy = cel(
+  'M150,300H850L872,452q-31,28 -62,0t-62,0t-62,0t-62,0t-62,0t-62,0t-62,0t-62,0t-62,0t-62,0t-62,0t-62,0z',
+  '#F0605F',
+  { inside: line([212, 336, 460, 584, 708, 832].map((x) => path`M${x + 14},300V500`).join(''), '#FFF6E3', 40) },
+);
 const cake = stack(
+  canopy,
   TIERS.map(([y, r, colour]) => tier(y, r, colour)),
   bulbAt.map(([x, y]) => cel(ellipse(x, y, 13), '#8A7A94', { line: 4 })),
 );
@@ -199,8 +209,6 @@ const oneChair = stack(
 export default pictures('f22758', {
   bg: scene(
     place('clouds', { size: 'full', time: 'evening', things: 'none' }),
-    put(line('M500,300V470', INK, 20), 0, 0),
-    put(line('M500,304V470', '#F3D3B0', 11), 0, 0),
     put(
       cel('M400,1110h200l60,700h-320z', '#E9C9A8', {
         inside: line('M380,1300l240,200M620,1300l-240,200', '#D9A98C', 12),
@@ -208,8 +216,9 @@ export default pictures('f22758', {
       0,
       0,
     ),
-    put(cake, 0, 0),
+    put(halls, 0, 0),
   ),
+  cake: at(cake, -500, -875),
   chair: seat,
   lamp,
   landlady: live('landlady', { mood: 'smug', look: 1, pose: 'hold', holds: [undefined, prop('receipt', 66)] }),

@@ -45,7 +45,8 @@ export default levelScene(
     ],
   },
   backdrop(),
-  node('creatLayer', { at: [0, -4] }),
+  // Chairs behind a tier are hidden by its cloth, those before it stand on it.
+  node('creatLayer', { at: [0, -4] }, sprite('cake=cake', { at: [0, 4], ownOrigin: true, z: 0 })),
   ...LAMPS.map((at, i) => sprite(`lamp=lamp${i + 1}`, { at })),
   actor('landlady', [-282, -462], { scale: 0.66 }),
   actor('zhongLi', [282, -462], { scale: 0.66 }),
