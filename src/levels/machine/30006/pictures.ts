@@ -109,30 +109,18 @@ const keelUp = (...on: Drawing[]): Drawing =>
         inside: line('M0,-190Q-66,-60 -40,170M0,-190Q66,-60 40,170', '#B93F42', 5),
       }),
       0,
-      2,
-      { scale: 0.84 },
+      0,
+      { scale: 0.94 },
     ),
     rod('M0,-172V158', '#8A5A4A', 13),
     on,
   );
-const BELLY = 'M-176,96Q-172,6 -60,0H60Q150,6 196,96z';
-/** The same from the side, as the one who sits on it has it: belly up, the cabin under water. */
-const capsized = stack(
-  fill('M-90,96H100L84,150H-74z', '#2F7F95', { opacity: 0.4 }),
-  [-40, 10, 60].map((x) => fill(ellipse(x, 120, 14), '#BDEBF0', { opacity: 0.4 })),
-  cel('M-150,36L-176,-26L-122,-16L-104,14z', '#8A5A4A'),
-  [-1, 1].map((side) => at(cel(ellipse(0, 0, 10, 24), '#F4C95D', { line: 4 }), -182, 22 + side * 22)),
-  cel(BELLY, '#E0584F', {
-    inside: stack(fill('M-200,66H220V100H-200z', '#FFF6E3'), line('M-200,66H220M-160,34H170', '#B93F42', 5)),
-  }),
-  rod('M-104,4Q0,-8 104,6', '#8A5A4A', 13),
-  at(words('鲜果号', 32, { colour: '#FFFFFF' }), 92, 49, { turn: 180 }),
-  line('M-206,98q20,-12 40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t20,0', '#FFFFFF', 7),
-);
 const boatman: PersonOptions = { as: 'farmer', wears: [], hair: 'crew', shadow: false };
 
+/** As one lies in a boat: one knee up, the other leg over it. */
+const lazy: PersonOptions = { legsDo: [{ to: [26, 30] }, { to: [-44, 74] }] };
 /** Who lies in a boat and has been paid for. */
-const rests = (look: PersonOptions) => at(person({ shadow: false, ...look }), 0, 150, { scale: 0.7 });
+const rests = (look: PersonOptions) => at(person({ shadow: false, ...lazy, ...look }), 0, 150, { scale: 0.7 });
 const slice = stack(cel(ellipse(0, 0, 17), '#8ED070', { line: 4 }), fill(ellipse(0, 0, 10), '#D9F2B4'));
 /** The landing stage, where the greens got ashore dry. */
 const jetty = stack(
@@ -186,16 +174,16 @@ export default pictures('f30006', {
   seller: guest('船老板', {
     ...boatman,
     mood: 'cry',
-    armsDo: [{ to: [-110, 200] }, { to: [110, 200] }],
-    legsDo: [{ to: [-50, 16] }, { to: [50, 16] }],
+    armsDo: ['up', { to: [120, 170] }],
+    legsDo: [{ to: [-70, 40] }, { to: [44, 10] }],
   }),
-  wreck: capsized,
+  wreck: keelUp(),
   stall: boat(
     '#D99A57',
     ...[-34, 6, 36].map((x, i) =>
       prop(['tomato', 'leafy-green', 'carrot'][i] ?? 'carrot', 54, { x: x * 0.8, y: -108 + (i % 2) * 40 }),
     ),
-    at(person({ ...boatman, sex: 'f', hair: 'bun', mood: 'laugh' }), 0, 142, { scale: 0.5 }),
+    at(person({ ...boatman, sex: 'f', hair: 'bun', mood: 'laugh', ...lazy }), 0, 136, { scale: 0.56 }),
   ),
   fang: creature(
     '方冬梅',
@@ -222,8 +210,7 @@ export default pictures('f30006', {
           ...boatman,
           mood: 'laugh',
           wears: ['cucumbers'],
-          armsDo: [{ to: [-120, 250] }, { to: [120, 250] }],
-          legsDo: [{ to: [-56, 10] }, { to: [56, 10] }],
+          armsDo: [{ to: [-70, 320] }, { to: [70, 320] }],
         }),
       ),
       306,
@@ -238,7 +225,7 @@ export default pictures('f30006', {
           sex: 'f',
           hair: 'bun',
           mood: 'wink',
-          armsDo: [{ to: [-110, 150] }, { to: [96, 236] }],
+          armsDo: [{ to: [-74, 310] }, { to: [96, 236] }],
           holds: [undefined, at(slice, 0, -16, { scale: 1.6 })],
         }),
       ),
@@ -249,7 +236,7 @@ export default pictures('f30006', {
     at(
       boat(
         '#7FA35C',
-        rests({ ...LOOKS.grandma, mood: 'sleep', armsDo: [{ to: [-110, 150] }, { to: [110, 150] }] }),
+        rests({ ...LOOKS.grandma, mood: 'sleep', armsDo: [{ to: [-44, 150] }, { to: [44, 150] }] }),
         at(rubberDuck(), 0, 50, { scale: 0.8 }),
       ),
       222,
@@ -257,7 +244,7 @@ export default pictures('f30006', {
       { turn: 5, scale: 0.94 },
     ),
     at(
-      boat('#C9785A', rests({ ...LOOKS.grandpa, mood: 'love', armsDo: [{ to: [-110, 150] }, { to: [110, 150] }] })),
+      boat('#C9785A', rests({ ...LOOKS.grandpa, mood: 'love', armsDo: [{ to: [-30, 200] }, { to: [80, 310] }] })),
       800,
       1120,
       { turn: 4, scale: 0.94 },
