@@ -68,11 +68,15 @@ const offering = (thing: Drawing) =>
 const HEART = 'M0,30C-56,-8 -36,-44 -12,-38Q-3,-36 0,-26Q3,-36 12,-38C36,-44 56,-8 0,30z';
 /** What her face would never do. */
 const hug = stack(
-  at(silhouette(person({ ...LOOKS.chengNuo, shadow: false }), '#C08A7C'), 74, 0, { turn: -4 }),
+  // On the wall he is still as small as she sees him.
+  at(silhouette(person({ ...LOOKS.chengNuo, age: 'child', shadow: false }), '#C08A7C'), 74, 0, {
+    turn: -5,
+    scale: 1.16,
+  }),
   at(silhouette(person({ ...LOOKS.yanLi, shadow: false }), SHADE), -74, 0, { turn: 5 }),
   line('M-84,-168Q10,-128 108,-176M-84,-146Q0,-84 92,-116', SHADE, 27),
   fill(ellipse(112, -178, 19) + ellipse(96, -118, 19), SHADE),
-  at(fill(HEART, SHADE), 4, -414, { scale: 0.95 }),
+  at(fill(HEART, SHADE), 88, -372, { scale: 0.8 }),
 );
 /** Of a slipper, raised as mothers do. */
 const SOLE = 'M0,-62C30,-62 38,-34 32,-6C26,18 32,60 0,62C-32,60 -26,18 -32,-6C-38,-34 -30,-62 0,-62z';
@@ -103,8 +107,13 @@ export default pictures('f23474', {
     at(line('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFE9B0', 8), 178, -304, { turn: 24 }),
   ),
   ...Object.fromEntries(GIFTS.map((thing, i) => [`shadow${i + 1}`, offering(prop(thing, 116))])),
+  lamp,
   mum: rival('yanLi', { look: 1, pose: 'crossed', mood: 'calm' }),
-  nuo: rival('chengNuo', { look: -1 }, { head: ['doubt', 'shock', 'happy', 'shy'] }),
+  nuo: rival(
+    'chengNuo',
+    { look: -1, pose: 'hold', holds: [prop('bowl-with-spoon', 96, { y: -20 })] },
+    { head: ['doubt', 'shock', 'happy', 'shy'] },
+  ),
   table: stack(fill('M-520,-24H520V120H-520z', '#D98A5A'), line('M-520,-24H520', '#3D2436', 6)),
   ...Object.fromEntries(GIFTS.map((thing, i) => [`gift${i + 1}`, prop(thing, 62)])),
 

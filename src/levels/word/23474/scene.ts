@@ -11,11 +11,12 @@ export default matchScene({
   faces: KEYS.filter((key) => key !== '108'),
   gallery: [
     ...[0, ...KEYS.map((_, i) => i + 1)].map((i) =>
-      standing(`shadow${i}`, spot(410, 760), { scale: 1.26, active: i === 0 }),
+      standing(`shadow${i}`, spot(390, 700), { scale: 1, active: i === 0 }),
     ),
-    actor('mum', spot(150, 660), { scale: 0.92 }),
-    actor('nuo', spot(860, 660), { scale: 0.92 }),
+    actor('mum', spot(180, 606), { scale: 0.8 }),
+    actor('nuo', spot(830, 606), { scale: 0.8 }),
     standing('table', spot(500, 500)),
+    standing('lamp', spot(730, 484), { scale: 0.6 }),
     ...KEYS.map((_, i) => thing(`gift${i + 1}`, spot(90 + i * 82, 474), { active: false })),
   ],
   above: [
