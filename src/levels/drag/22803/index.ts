@@ -7,7 +7,7 @@ export default {
     pause(0.2),
     effect('boom'),
     show(['yan', '21']),
-    moveBy('ro', { y: 620 }, 0.4),
+    moveBy('ro', { y: 700 }, 0.4),
     hide('ro'),
     cutTo('roof'),
     effect('cow'),

@@ -178,10 +178,13 @@ const lacks = {
   ),
   '5place': stack(cel(ellipse(0, 14, 48, 16), '#3A3F63'), steam),
   '6place': stack(
-    [-70, -24, 24, 70].map((x, i) =>
-      at(line('M-10,0l20,-7l-20,-7l20,-7', '#AEB4D0', 6), x, 34, { turn: i % 2 ? 26 : -18 }),
+    // Springs whose cushion has gone.
+    [-78, -26, 26, 78].map((x, i) =>
+      at(rod('M-13,0H13L-13,-11H13L-13,-22H13L-13,-33H13L-13,-44H13', '#D9D3E6', 5, { line: 3 }), x, 36, {
+        turn: [-16, 6, -5, 20][i],
+      }),
     ),
-    at(words('软', 34, { colour: '#AEB4D0' }), 0, -14),
+    at(words('软', 30, { colour: '#FFE27A' }), 0, -34),
   ),
   '7place': stack(
     cel(ellipse(-28, 0, 24), '#E07A6A', { line: 4 }),
@@ -243,20 +246,16 @@ const tools = (open: boolean) => stack(groundShadow(180, 20), onFeet(toolbox({ o
 
 export default pictures('f22803', {
   bg: ownScreen(
-    fill('M440,0H1000V1750H440z', '#EAD7C8'),
-    line('M440,1216H1000', '#D9BFAC', 8),
-    fill('M440,1316H1000V1750H440z', '#B98A78'),
+    fill('M540,0H1000V1750H540z', '#EAD7C8'),
+    line('M540,1216H1000', '#D9BFAC', 8),
+    fill('M540,1316H1000V1750H540z', '#B98A78'),
     // The shaft, from the roof to the pit.
-    fill('M0,0H440V1750H0z', '#4B4468'),
-    fill('M140,0H424V1290H140z', '#38335A'),
-    line('M166,0V1290M398,0V1290', '#6A6490', 9),
-    [560, 830, 1100].map((y) => line(path`M140,${y}H424`, '#5B5580', 6)),
-    [
-      ['4', 770],
-      ['3', 1040],
-    ].map(([floor, y]) => put(words(String(floor), 54, { colour: '#7F78A8' }), 352, Number(y))),
-    put(cel(roundRect(-160, 0, 320, 500, 4), '#8A7A94'), 282, 1288),
-    put(cel(roundRect(-14, -700, 28, 1400, 4), '#A79ABF'), 438, 900),
+    fill('M0,0H540V1750H0z', '#4B4468'),
+    fill('M140,0H524V1290H140z', '#38335A'),
+    line('M166,0V1290M498,0V1290', '#6A6490', 9),
+    [560, 830, 1100].map((y) => line(path`M140,${y}H524`, '#5B5580', 6)),
+    put(cel(roundRect(-210, 0, 420, 500, 4), '#8A7A94'), 332, 1288),
+    put(cel(roundRect(-14, -700, 28, 1400, 4), '#A79ABF'), 538, 900),
   ),
   // From above, where it is green.
   blade: stack(
@@ -285,6 +284,13 @@ export default pictures('f22803', {
     fill('M0,0H1000V1000H0z', '#CFEAF8'),
     put(cel(ellipse(0, 0, 70), '#FFE27A'), 226, 560),
     fill('M0,800h70v-60h90v40h80v-90h100v90h660V1000H0z', '#9DB4DC'),
+    // A parapet and an aerial: this is a roof.
+    put(rod('M0,0V-190M-44,-180H44M-32,-150H32M-20,-120H20', '#8C95C0', 7), 276, 930),
+    put(
+      cel(roundRect(-540, -64, 1080, 80, 6), '#C9BFD6', { inside: fill('M-540,-64H540V-44H-540z', '#E4DCEC') }),
+      500,
+      976,
+    ),
     // The house of the lift.
     put(
       stack(

@@ -2,37 +2,41 @@ import { actor, lastScene, pileScene, screenSpot, sprite, standing, thing } from
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The machine's middle, and where in it something is missing, at its own size. */
+const [X, Y, SIZE] = [206, 266, 0.77];
+const gap = (dx: number, dy: number) => ({ at: [X + dx * SIZE, Y + dy * SIZE] as const, scale: SIZE });
+
 export default pileScene({
   id: -22803,
   level,
   texts,
   outlines: true,
-  pile: [16, -392],
-  scenery: [thing('blade', [-150, 400]), thing('machine', [162, 196])],
+  pile: [98, -398],
+  scenery: [thing('blade', [-60, 410]), thing('machine', [X, Y], { scale: SIZE })],
   innocent: [
-    standing('shut=ro', [-218, -190]),
-    standing('stairs', [70, -300]),
-    thing('intercom', [-20, -110]),
-    actor('neighbour', [74, -226], { scale: 0.62, by: 'lap' }),
-    actor('grandpa', [282, -458], { scale: 0.82 }),
+    standing('shut=ro', [-166, -166], { scale: 1.3 }),
+    standing('stairs', [168, -300]),
+    thing('intercom', [84, -10]),
+    actor('neighbour', [174, -226], { scale: 0.62, by: 'lap' }),
+    actor('grandpa', [304, -458], { scale: 0.78 }),
   ],
   front: [
-    thing('cow', [-218, 196], { active: false }),
-    actor('yan', [162, 190], { active: false }),
-    sprite('spark=21', { at: [162, 220], active: false }),
+    thing('cow', [-166, 290], { active: false }),
+    actor('yan', [X, Y], { active: false }),
+    sprite('spark=21', { at: [X, Y + 20], active: false }),
   ],
   above: [lastScene('roof', actor('niu', screenSpot(600, 1010), { scale: 1.3, active: false }))],
   pieces: {
     // Well away from where things come out of the box.
-    1: [46, 304],
-    2: [172, 296],
-    3: [296, 292],
-    4: [36, 176],
-    5: [162, 176],
-    8: [292, 176],
-    7: [36, 66],
-    9: [162, 62],
-    10: [292, 66],
-    6: { at: [-218, -360], scale: 1.1 },
+    1: gap(-116, 108),
+    2: gap(10, 100),
+    3: gap(134, 96),
+    4: gap(-126, -20),
+    5: gap(0, -20),
+    8: gap(130, -20),
+    7: gap(-126, -130),
+    9: gap(0, -134),
+    10: gap(130, -130),
+    6: { at: [-166, -356], scale: 1.4 },
   },
 });
