@@ -26,7 +26,7 @@ import {
   theirs,
   words,
 } from '../../../../kit/index.ts';
-import { kneeling, noodles, thoughts } from './thoughtsPictures.ts';
+import { kneeling, thoughts } from './thoughtsPictures.ts';
 
 const FRAME = '#2E8C8A';
 const rain = (x: number, y: number, w: number, h: number) =>
@@ -71,9 +71,9 @@ const ice = (text: string) =>
     at(words('南极', 50, { colour: C.red }), 0, -234),
     at(words(text, 28, { colour: '#2F4A94' }), 0, -186),
   );
-/** Knees it has, and one of them has a plaster. */
+/** Knees it has. */
 const leg = (d: string) => [rod(d, '#F7A52E', 26)];
-const knee = (x: number, y: number) => cel(ellipse(x, y, 27), '#FFC45E', { line: 5 });
+const knee = (x: number, y: number) => fill(ellipse(x, y, 17), '#F7A52E');
 const seated = stack(
   prop('chopsticks', 120, { x: 170, y: -206, turn: -10 }),
   at(clipTo(penguin({ look: -1, flippers: [4, 128] }), 'M-200,-340H200V-18H-200z'), 0, 0, { scale: 0.82 }),
@@ -84,15 +84,34 @@ const seated = stack(
   cel(ellipse(-92, 54, 42, 14), '#F7A52E'),
   knee(26, 4),
   knee(-50, -44),
-  at(cel(roundRect(-24, -8, 48, 16, 7), '#FFE9D2', { line: 3.5 }), -50, -44, { turn: -24 }),
-  prop('closed-umbrella', 150, { x: 112, y: 24, turn: 44 }),
+  prop('closed-umbrella', 150, { x: 150, y: 124, turn: -46 }),
 );
 const standing = at(penguin({ look: -1 }), 0, 262, { scale: 0.66 });
-const big = at(noodles, -108, -158, { scale: 3.7 });
+/** One bowl over both panes, with a finger: noodles on chopsticks and half an egg. */
+const finger = (d: string, width = 13) => line(d, '#2F4A94', width);
+const big = at(
+  stack(
+    finger('M-166,0H166Q156,128 66,136H-66Q-156,128 -166,0z', 15),
+    finger('M-112,60q28,-20 56,0t56,0t56,0t56,0'),
+    [-78, -50, -22, 22].map((x) => finger(path`M${x},-112q-16,28 0,56t0,54`, 11)),
+    finger('M-190,-150L70,-100M-196,-122L66,-82'),
+    finger('M62,-2Q62,-58 104,-58T146,-2'),
+    fill(ellipse(104, -20, 18), '#2F4A94'),
+    finger('M-40,-160q-16,-18 0,-36t0,-36M30,-150q-16,-18 0,-36t0,-36', 11),
+  ),
+  -90,
+  -176,
+);
 
 export default pictures('f23589', {
-  wall: framed(shelter(-330, stack(ice('有人等你'), standing)), -500, -400, 1000, 800),
-  umbrella: prop('closed-umbrella', 150, { turn: 8 }),
+  wall: framed(
+    stack(shelter(-330, stack(ice('有人等你'), standing)), cel(ellipse(-90, 26, 10), '#F2C14E', { line: 4 })),
+    -500,
+    -400,
+    1000,
+    800,
+  ),
+  umbrella: prop('closed-umbrella', 176, { turn: 44 }),
   nuo: live('chengNuo', { pose: 'sit', mood: 'calm', look: -1 }),
   xu: live('xuKe', { pose: 'sit', mood: 'doubt', look: 1 }),
   ...Object.fromEntries(Object.entries(thoughts).map(([id, drawing]) => [id, standIn(drawing)])),
