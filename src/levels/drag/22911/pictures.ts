@@ -171,7 +171,8 @@ const closed = ({ id, left, right }: Office) => {
   return stack(
     fill(path`M${-half},${4 - STOREY}H${half}V-4H${-half}z`, shade(light(colour, 0.1), 0.42)),
     fill(path`M${-half},-34H${half}V-4H${-half}z`, shade(colour, 0.56)),
-    stands(wrong, -half - 3, 0),
+    // It has grown as large as the room.
+    at(onFeet(fit(wrong, 156, 150)), 84 - half, -10),
   );
 };
 /** A beam of red and gold carries each storey; the tower ends in a railing. */
@@ -290,9 +291,25 @@ export default pictures('f22911', {
     holds: [undefined, prop('magnifying-glass-tilted-left', 130)],
   }),
   /** Where others have a hairpin. */
-  hairpin: prop('key', 290, { turn: 32 }),
+  hairpin: stack(
+    prop('key', 240, { turn: 32 }),
+    cel(ellipse(0, 4, 42, 40), '#DFDBEA', { inside: line('M-22,-8Q-12,-26 6,-26', '#FFFFFF', 7) }),
+  ),
   door: inside,
   cloud: at(cloud(), 0, 0, { scale: 1.5 }),
+  /** What one stands on up there. */
+  ground: stack(
+    fill('M-260,0H260V200H-260z', '#DCEAFA'),
+    [
+      [-190, 6, 74],
+      [-70, 0, 88],
+      [80, 4, 84],
+      [196, 8, 76],
+      [-140, 74, 78],
+      [0, 78, 92],
+      [140, 76, 80],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y + 30, r, r * 0.6), '#F4F9FF', { line: 5 })),
+  ),
   banner: card.plain(
     card.ground('plain', '#A8573A'),
     [line('M30,0V180M272,0V180', '#7E3B2A', 6), 0, 0],

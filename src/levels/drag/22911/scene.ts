@@ -45,11 +45,12 @@ export default rankScene({
   above: [
     lastScene(
       'keyhole',
-      actor('thunder', screenSpot(298, 1076), { scale: 0.58 }),
+      actor('thunder', screenSpot(336, 1076), { scale: 0.58 }),
       actor('pointing', screenSpot(330, 770), { scale: 0.52 }),
       sprite('cloud=cloud', { at: screenSpot(324, 762) }),
-      standing('hairpin', screenSpot(478, 800)),
+      standing('ground', screenSpot(500, 1150)),
       actor('keeper', screenSpot(478, 1424), { scale: 1.5 }),
+      standing('hairpin', screenSpot(478, 790)),
       sprite('door=door', { at: [0, 0], size: [1000, 1750] }),
     ),
   ],
