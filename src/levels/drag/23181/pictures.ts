@@ -28,6 +28,7 @@ import {
   roundRect,
   scallions,
   shade,
+  shopHouse,
   small,
   stack,
   throng,
@@ -99,17 +100,9 @@ const doing = (i: number): PersonOptions => {
   return { pose: 'bar', holds: [undefined, held] };
 };
 
-/** Fields as on a board game: that is where somebody has to stand. */
-const FIELDS = [C.yellow, C.pink, C.teal, C.orange];
-const fields = FEET.map(([, [x, y]], i) =>
-  at(
-    stack(
-      cel(ellipse(0, 0, 38, 19), FIELDS[i % 4] ?? C.yellow, { line: 4 }),
-      at(words(String(i + 1), 24, { colour: '#FFFFFF', line: 4 }), 0, 0),
-    ),
-    x,
-    -y - 2,
-  ),
+/** Under each lamp of the street there is a bright place: that is where somebody has to stand. */
+const lights = FEET.map(([, [x, y]]) =>
+  at(stack(fill(ellipse(0, 0, 46, 22), '#FFF1B8'), fill(ellipse(0, 0, 31, 13), '#FFFBE6')), x, -y - 2),
 );
 const shutters = stack(
   cel(roundRect(-66, -128, 132, 130, 6), '#FFF6E6'),
@@ -130,16 +123,25 @@ const house = stack(
 );
 const town = framed(
   stack(
-    fill('M-500,-420H500V420H-500z', '#A9D98A'),
-    fill(ellipse(60, -10, 230, 130), '#C9E6A0'),
+    fill('M-500,-420H500V420H-500z', '#BFDDF2'),
+    // The other side of the street.
+    [
+      [-96, '#F59A8A', C.teal],
+      [86, '#F7D27A', C.red],
+      [268, '#9CCFC4', C.purple],
+    ].map(([x, colour, cover]) =>
+      at(shopHouse({ width: 182, height: 210, colour: String(colour), awning: String(cover) }), Number(x), -166),
+    ),
+    fill('M-500,-168H500V420H-500z', '#A9D98A'),
+    fill(ellipse(60, 90, 240, 150), '#C9E6A0'),
+    [
+      [-120, 214],
+      [66, 222],
+    ].map(([x = 0, y = 0]) => prop('deciduous-tree', 104, { x, y })),
     line(round, INK, 92),
     line(round, '#D9CFE0', 80),
     line(round, '#FFFFFF', 5, { dash: '22 20' }),
-    prop('deciduous-tree', 90, { x: -70, y: -250 }),
-    prop('house-with-garden', 110, { x: 60, y: -286 }),
-    prop('convenience-store', 104, { x: 200, y: -284 }),
-    prop('deciduous-tree', 90, { x: 310, y: -262 }),
-    fields,
+    lights,
     house,
   ),
   -500,
@@ -182,11 +184,12 @@ const TRUNK = 'M0,-10C0,120 170,150 168,290Q168,350 118,372';
 export default pictures('f23181', {
   wall: town,
   pipe: stack(
-    line(PIPE, INK, 30),
-    line(PIPE, GREY, 21),
-    at(scallions(), UPSTAIRS[0] + 74, -WINDOW[1] - 166, { turn: 180, scale: 0.6 }),
+    line(PIPE, INK, 46),
+    line(PIPE, GREY, 36),
+    line(PIPE, shade(GREY, 0.3), 34, { dash: '4 15' }),
+    at(scallions(), UPSTAIRS[0] + 74, -WINDOW[1] - 166, { turn: 180, scale: 0.8 }),
   ),
-  statue: stack(cel(roundRect(-76, -28, 152, 30, 6), '#B9AFC4'), at(dyed(prop('elephant', 140), '#E9DDD0'), 0, -84)),
+  statue: stack(cel(roundRect(-92, -34, 184, 36, 6), '#B9AFC4'), at(dyed(prop('elephant', 186), '#E9DDD0'), 0, -112)),
   walker: guest('遛狗的', { sex: 'f', hair: 'bun', outfit: 'coat', colour: '#E36AA0', mood: 'doubt', pose: 'shrug' }),
   dog: stack(line('M-52,-96Q-20,-20 10,-34', INK, 4), at(prop('dog', 74), 34, -34)),
   sign: stack(

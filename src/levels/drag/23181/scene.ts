@@ -13,9 +13,9 @@ export default stripScene({
   plates: false,
   clues: [0, 0],
   cluesGo: true,
-  board: [sprite('wall=wall'), sprite('sign=sign', { at: [206, -186], ownOrigin: true })],
+  board: [sprite('wall=wall'), sprite('sign=sign', { at: [216, -196], ownOrigin: true })],
   innocent: [
-    sprite('statue=statue', { at: [52, -74], ownOrigin: true }),
+    sprite('statue=statue', { at: [26, -112], ownOrigin: true }),
     actor('walker', [-128, -150], { scale: 0.4 }),
     sprite('pipe=pipe', { at: [0, 0], ownOrigin: true }),
   ],
