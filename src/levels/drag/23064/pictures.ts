@@ -99,6 +99,15 @@ const boat = aboard(
   // Awning and posts; the sun has the other half.
   rod('M160,520V1040M496,520V1040', '#F7F1E4', 9),
   ROWS.map((y, i) => cel(roundRect(146 - i * 4, y - 96, 708 + i * 8, 130, 8), i % 2 ? '#E3B276' : '#EDC48C')),
+  // Portholes, and the sea behind them.
+  ROWS.map((y) =>
+    [206, 300, 394, 606, 700, 794].map((x) =>
+      cel(ellipse(x, y - 50, 27), '#BFE8F8', {
+        line: 5,
+        inside: fill(path`M${x - 40},${y - 46}h80v40h-80z`, '#4FB3D9'),
+      }),
+    ),
+  ),
   fill('M150,656H496V1040H142z', '#4A5AA8', { opacity: 0.34 }),
   fill('M504,656H850V1040H504z', '#FFE97A', { opacity: 0.4 }),
   cel('M128,470Q320,420 516,470V532Q484,552 452,532T388,532T324,532T260,532T196,532T128,532z', '#5F7FD8', {
