@@ -165,9 +165,9 @@ export default {
     say('102'),
     wear('nanzhu', 'whole', 2),
     hide('item_5'),
-    show(['mask', 'teddy']),
+    show(['mask', 'teddy', 'stool']),
     wear('her', 'whole', 4),
     wear('kid', 'whole', 1),
-    together(moveTo('move_role', { x: -96 }, 0.3), moveTo('kid', { x: 140, y: -330, scale: 1 }, 0.3)),
+    together(moveTo('move_role', { x: -70 }, 0.3), moveTo('kid', { x: 138, y: -134, scale: 1 }, 0.3)),
   ],
 } satisfies FixSceneOptions;

@@ -23,6 +23,7 @@ import {
   roundRect,
   scene,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -187,7 +188,7 @@ export default pictures('f22096', {
         { outfit: 'onesie', colour: FUR },
         pyjamas,
         { ...pyjamas, mood: 'happy', pose: 'hold', holds: [undefined, prop('steaming-bowl', 80, { y: -20 })] },
-        { ...pyjamas, mood: 'shock', pose: 'up' },
+        { ...pyjamas, mood: 'shock', pose: 'up', look: 1 },
         { ...masked, mood: 'dizzy', wears: ['soot'] },
       ],
     },
@@ -212,7 +213,7 @@ export default pictures('f22096', {
       whole: [
         { armsDo: [undefined, { to: [126, 250] }] },
         { pose: 'hips' },
-        { mood: 'scared', armsDo: [{ to: [112, 258] }, { to: [126, 312] }] },
+        { mood: 'scared', look: 1, armsDo: [{ to: [112, 238] }, { to: [136, 262] }] },
       ],
     },
   ),
@@ -223,10 +224,12 @@ export default pictures('f22096', {
     {
       whole: [
         { mood: 'sleep', pose: 'hug', hugs: prop('teddy-bear', 110) },
-        { mood: 'love', look: -1, leans: -8, armsDo: [{ to: [-118, 236] }, { to: [-84, 270] }] },
+        { mood: 'love', look: -1, leans: -8, armsDo: [{ to: [-150, 196] }, 'cheeks'] },
       ],
     },
   ),
+  /** As high as it takes to say good night. */
+  stool: stack(stool({ width: 150 }), at(stool({ width: 100 }), 0, -112)),
   teddy: prop('teddy-bear', 84, { turn: 70 }),
   badge: stack(
     line('M-30,-74L-4,-30M30,-74L4,-30', C.red, 8),
