@@ -51,7 +51,7 @@ const drone = stack(
   cel(ellipse(0, -2, 34, 20), '#FFFFFF'),
   line('M-14,14L-6,38M14,14L6,38', '#3D2436', 3.5),
   at(springOnion(100), 4, 74, { turn: 62 }),
-  tag(0, -2),
+  tag(-30, 32, '普通', '#FFE98A', 8),
 );
 /** A steel arm that comes out of the wall with his tea. */
 const server = stack(
@@ -60,7 +60,7 @@ const server = stack(
   cel(roundRect(84, -74, 28, 60, 6), '#8FA3C4'),
   cel(roundRect(-72, -8, 60, 11, 5), '#8FA3C4', { line: 4 }),
   prop('teacup-without-handle', 62, { x: -42, y: -34 }),
-  tag(62, -34),
+  tag(98, 4),
 );
 const curtain = cel(
   'M-134,-98H134Q126,-10 136,102Q100,110 68,100Q34,110 0,100Q-34,110 -68,100Q-100,110 -136,102Q-126,-10 -134,-98z',
@@ -79,7 +79,7 @@ const coil = stack(
   cel(ellipse(0, 12, 70, 24), '#E5E9F5', { inside: line(ellipse(0, 10, 52, 15), '#A9B3CC', 4) }),
   line('M0,6C12,6 12,-4 0,-4C-18,-4 -18,14 2,14C30,14 30,-10 0,-10C-38,-10 -34,20 4,20', '#3E9B5B', 6),
   line('M4,-12q-8,-14 2,-24q8,-10 0,-20', '#D9D3EC', 5),
-  tag(50, 26),
+  tag(84, -14),
 );
 const street = stack(
   line('M0,40V100', '#8E9BD0', 9),
@@ -123,6 +123,19 @@ const GOD: PersonOptions = {
   shoes: 'bare',
   wears: ['officialHat', 'longBeard'],
 };
+const pile = stack(
+  [0, 1, 2].map((row) => [0, 1].map((i) => at(brick((row + i) % 2 === 0), i * 94 - 47 + (row % 2) * 10, -row * 46))),
+  at(washing, -4, -132, { scale: 0.86 }),
+  at(prop('gem-stone', 76), 44, -148),
+  tag(48, -132),
+);
+const precious = stack(
+  prop('egg', 130, { y: -20 }),
+  cel('M-62,-8Q0,22 62,-8L56,46Q0,70 -56,46z', '#FF9CA8', {
+    inside: at(words('100', 34, { colour: '#B8324A' }), 0, 26),
+  }),
+);
+
 export default pictures('f22272', {
   bg: scene(
     place('oneRoom.room', {
@@ -161,20 +174,26 @@ export default pictures('f22272', {
     cel('M420,1116H640L860,1760H200z', '#D9364A'),
     at(throne('#B8324A'), 560, 1130, { scale: 1.2 }),
   ),
-  paid: live('landlady', { mood: 'doubt', look: 1, armsDo: ['hold', 'hold'] }),
-  pile: stack(
-    [0, 1, 2].map((row) => [0, 1].map((i) => at(brick((row + i) % 2 === 0), i * 94 - 47 + (row % 2) * 10, -row * 46))),
-    at(washing, -4, -132, { scale: 0.86 }),
-    at(prop('gem-stone', 76), 44, -148),
-    tag(48, -132),
-  ),
-  guards: guest('财神', { ...GOD, mood: 'love', look: -1, pose: 'lotus', armsDo: [{ to: 'belly' }, { to: 'belly' }] }),
-  egg: stack(
-    prop('egg', 130, { y: -20 }),
-    cel('M-62,-8Q0,22 62,-8L56,46Q0,70 -56,46z', '#FF9CA8', {
-      inside: at(words('100', 34, { colour: '#B8324A' }), 0, 26),
-    }),
-  ),
+  /** Both hands under it, and the knees give. */
+  paid: live('landlady', {
+    mood: 'doubt',
+    look: 1,
+    pose: 'hug',
+    hugs: at(pile, 0, 48, { scale: 0.8 }),
+    armsDo: [{ to: [-56, 108] }, { to: [56, 108] }],
+    legsDo: [{ to: [-52, 0] }, { to: [52, 0] }],
+  }),
+  guards: guest('财神', {
+    ...GOD,
+    mood: 'love',
+    look: -1,
+    pose: 'lotus',
+    holds: [undefined, at(precious, -46, -16, { scale: 0.8 })],
+    armsDo: [
+      { to: [-48, 96], goes: 'over' },
+      { to: [48, 96], goes: 'over' },
+    ],
+  }),
   throne: throne('#B8324A'),
   stool: stool({ width: 96, colour: C.teal }),
   curtain,
@@ -190,8 +209,8 @@ export default pictures('f22272', {
   1: stack(
     cel(roundRect(-34, -46, 68, 86, 10), C.red, { inside: line('M-20,-30L20,20M20,-30L-20,20', '#A8242F', 7) }),
     cel(roundRect(-10, -62, 30, 16, 5), '#3D4A6E', { line: 4 }),
-    cel('M-70,8Q-30,-10 0,2Q34,-10 72,8L76,52H-74z', '#FFFFFF', { shade: '#D9D3EC' }),
-    tag(-2, 30),
+    cel('M-70,26Q-30,12 0,20Q34,12 72,26L76,62H-74z', '#FFFFFF', { shade: '#D9D3EC' }),
+    tag(36, 42),
   ),
   2: server,
   3: drone,

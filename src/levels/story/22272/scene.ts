@@ -10,13 +10,13 @@ export default findScene({
   finds: {
     1: spot(338, 462),
     2: spot(690, 318),
-    3: spot(226, 148),
+    3: spot(226, 160),
     4: { at: spot(678, 178), hidden: true },
     5: { at: spot(886, 262), hidden: true },
     6: { at: spot(900, 434), hidden: true },
     7: spot(784, 512),
     8: spot(500, 506),
-    9: spot(396, 668),
+    9: spot(392, 654),
     10: { at: spot(376, 160), hidden: true },
     11: { at: spot(508, 186), hidden: true },
     12: spot(944, 572),
@@ -30,10 +30,8 @@ export default findScene({
   above: [
     lastScene(
       'bought',
-      actor('paid', screenSpot(330, 1320), { scale: 1.36 }),
-      standing('pile', screenSpot(336, 1170), { scale: 1.1 }),
+      actor('paid', screenSpot(374, 1320), { scale: 1.36 }),
       actor('guards', screenSpot(690, 1310), { scale: 1.36 }),
-      thing('egg', screenSpot(690, 1200)),
     ),
   ],
   things: {
