@@ -76,7 +76,9 @@ const trap = stack(
 const exit = stack(
   line('M-86,190L-82,-176Q0,-186 84,-178L88,190', '#4F8FD6', 11),
   line('M-58,150L-56,10H56L58,150zM-56,-20L-54,-90H54L56,-22z', '#4F8FD6', 7),
-  line('M56,-58a17,17 0 1 1 -1,0', C.red, 8),
+  line('M-36,-44a17,17 0 1 1 -1,0', C.red, 8),
+  cel(roundRect(26, -62, 96, 17, 7), '#C9D3E2', { line: 4 }),
+  fill(ellipse(38, -54, 4) + ellipse(110, -54, 4), INK),
 );
 const cupboard = (shut = true) =>
   stack(
@@ -165,7 +167,8 @@ const pulled = (width: number) => {
 };
 const tabletop = stack(
   cel('M-330,0H330L356,60H-356z', '#C98A4E'),
-  cel('M-356,60H356V320H-356z', '#B5713F', { inside: line('M-356,110H356', shade('#B5713F', 0.2), 5) }),
+  rod('M-300,110V186M300,110V186', '#B5713F', 26, { line: 5.5 }),
+  cel('M-356,60H356V122H-356z', '#B5713F', { inside: line('M-356,104H356', shade('#B5713F', 0.2), 5) }),
 );
 const dough = cel('M-92,8C-110,-40 -60,-72 -10,-60C40,-82 108,-50 94,6Q0,26 -92,8z', DOUGH, {
   shade: '#E6CFA0',
@@ -179,7 +182,7 @@ const pot = stack(
   at(prop('alarm-clock', 104), 0, -158),
 );
 /** Straight from the string. */
-const slurped = rod('M0,0Q14,-130 0,-260T4,-510', '#FFE6A3');
+const slurped = rod('M0,0Q14,-108 0,-216T4,-402q8,-14 16,0q4,34 0,70', '#FFE6A3');
 
 const tool = (name: string) => rigOf(prop(name, 190), { animation: 'strike' });
 const bandage = stack(
@@ -262,10 +265,9 @@ export default pictures('f21795', {
     ]),
     noodles(200, 76, 9, 210),
     at(bell, 350, 86),
-    at(bell, 462, 92),
     noodles(520, 96, 6, 180),
-    at(bell, 634, 106),
-    noodles(676, 108, 10, 200),
+    at(bell, 622, 104),
+    noodles(652, 108, 9, 200),
   ),
   // He carries her, and the flour is faster.
   bgcarried: ownScene(

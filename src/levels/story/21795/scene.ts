@@ -84,10 +84,10 @@ export default storyScene({
       actor('pulls', spot(632, 690), { scale: 0.86 }),
       standing('tabletop', spot(500, 590)),
       standing('dough', spot(298, 614)),
-      standing('pot', spot(710, 638), { scale: 0.72 }),
+      standing('pot', spot(700, 638), { scale: 0.72 }),
       actor(
         'waits',
-        spot(462, 800),
+        spot(462, 772),
         { scale: 0.95 },
         areaOn('lips', 'mouth', sprite('slurped=slurped', { ownOrigin: true })),
       ),
