@@ -66,7 +66,9 @@ const mother: PersonOptions = {
   hair: 'curly',
   hairColour: '#FFC93C',
   outfit: 'dress',
-  colour: '#E8455E',
+  // As old as a mother-in-law, and the dress is her daughter's.
+  age: 'old',
+  colour: '#5CC9A8',
   mood: 'happy',
   wears: ['lips'],
 };
@@ -324,8 +326,10 @@ export default pictures('f21813', {
     holds: [rope([0, 0], [26, -264], { width: 11 }), rope([0, 0], [26, 64], { width: 11 })],
   }),
   bay: stack(
-    fill('M-200,0Q-150,-10 -100,0T0,0T100,0T190,4L210,130H-200z', WATER, { opacity: 0.86 }),
-    line('M-200,0Q-150,-10 -100,0T0,0T100,0T190,4', '#DDF6F2', 6),
+    fill('M-200,0Q-150,-10 -100,0T0,0T100,0Q168,2 190,28Q204,60 150,82Q110,104 124,130H-200z', WATER, {
+      opacity: 0.86,
+    }),
+    line('M-200,0Q-150,-10 -100,0T0,0T100,0Q168,2 190,28Q204,60 150,82Q110,104 124,130', '#DDF6F2', 6),
   ),
   mother: guest('丈母娘', { ...mother, look: -1, armsDo: ['wave', { to: [90, 190] }] }),
   coachBack: convertible('back', C.yellow),
