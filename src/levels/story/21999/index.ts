@@ -40,7 +40,7 @@ export default {
       clues: { touch_5_1: '17', touch_5_2_big: { id: '25', hides: 2 }, touch_5_3: '21' },
       leave: [
         hide(['people1', 'people2', 'touch_5_2', 'ringBox', 'dents']),
-        show(['bride', 'groom', 'friend', 'cat', 'snow', 'cherries']),
+        show(['bride', 'groom', 'friend', 'cat', 'snow', 'flat', 'cherries']),
         effect('cheer'),
         pause(0.6),
       ],

@@ -242,6 +242,23 @@ const big = stack(
   at(prop('ring', 220), 90, 40, { turn: 14 }),
   at(prop('sparkles', 90), 200, -70),
 );
+/** Three floors lower it is flat, and they kneel in it. */
+const flat = stack(
+  cel(
+    'M-300,8Q-330,-34 -236,-40Q-190,-84 -90,-62Q0,-92 96,-62Q200,-84 240,-38Q330,-30 300,12Q280,52 190,40Q120,74 30,50Q-60,78 -130,46Q-250,60 -300,8z',
+    '#FFF9EE',
+    { shade: '#EBD9CC' },
+  ),
+  [-196, -40, 150].map((x, i) =>
+    at(cel('M-34,8Q-40,-14 -8,-16Q30,-18 36,4Q10,22 -34,8z', '#FFB3C7', { line: 4 }), x, [22, -30, 20][i] ?? 0),
+  ),
+);
+/** It has only looked at the cake. */
+const whiskers = cel(
+  'M0,-5Q-12,-18 -32,-12Q-42,-4 -46,8Q-30,2 -22,8Q-10,12 0,4Q10,12 22,8Q30,2 46,8Q42,-4 32,-12Q12,-18 0,-5z',
+  '#FFF9EE',
+  { line: 4 },
+);
 const snow = stack(
   Array.from({ length: 34 }, (_, i) =>
     at(
@@ -294,7 +311,8 @@ export default pictures('f21999', {
   ringBox,
   big,
   snow,
-  cherries: stack(at(berry(1.3), -250, 0), at(berry(1.2), 30, 30), at(berry(1.3), 262, 6), at(berry(), 300, 26)),
+  flat,
+  cherries: stack(at(berry(1.3), -262, 44), at(berry(1.2), -96, 52), at(berry(1.3), 236, 48)),
   ...nuo('him1', { mood: 'scared', pose: 'shrug' }),
   ...ke('her1', { mood: 'angry', pose: 'point', look: 1 }),
   ...li('pal1', { mood: 'smug', pose: 'think' }),
@@ -334,11 +352,11 @@ export default pictures('f21999', {
     mood: 'happy',
     pose: 'propose',
     side: 'right',
-    holds: [undefined, prop('ring', 92, { y: -26 })],
+    holds: [undefined, stack(prop('ring', 92, { y: -26 }), cream(20, -56, 0.62))],
   }),
   groom: live('chengNuo', { mood: 'love', pose: 'propose', side: 'left' }),
   friend: live('zhongLi', { mood: 'laugh', pose: 'cheer', holds: [undefined, prop('party-popper', 84)] }),
-  cat: creature('经理', stack(at(stillCat(), 0, 0), at(cream(0, 0, 0.9), 0, -74))),
+  cat: creature('经理', stack(at(stillCat(), 0, 0), at(whiskers, 0, -92, { scale: 0.62 }))),
   13: stack(at(stillCat(), 0, 0, { scale: 0.72 }), cream(0, -54, 0.6)),
   14: at(head({ ...LOOKS.zhongLi, mood: 'laugh' }), 0, 0, { scale: 0.52 }),
   15: fourForks,
