@@ -120,7 +120,7 @@ export default {
       id: '7',
       uses: true,
       runs: [
-        moveTo('move_role', { x: 262, y: -90 }, 0.2),
+        moveTo('move_role', { x: 262, y: -150 }, 0.2),
         effect('engine'),
         ...[14, -28, 28, -28, 14].map((x) => moveBy('move_role', { x }, 0.1)),
         wear('her', 'shoulders', 0),

@@ -56,7 +56,7 @@ export default photoScene({
     sprite('noodles=move_10', { at: [306, 26], active: false }),
     sprite('ball=move_107', { at: [300, -420], active: false }),
     sprite('ball=move_207', { at: [180, -410], active: false }),
-    bubbleOf('许可', [60, 340], { tail: 0 }),
+    bubbleOf('许可', [60, 332], { tail: 0 }),
     bubbleOf('小邻居:boy', [118, 240], { tail: 0 }),
   ],
 });
