@@ -205,16 +205,19 @@ export default pictures('f23629', {
   // What stands in the small print.
   peace: ownScreen(shop, at(flag(RED, '可'), 216, 560), at(flag(BLUE, '诺'), 784, 560)),
   keShakes: live('xuKe', { side: 'right', mood: 'happy', armsDo: [undefined, { to: [128, 190] }], shadow: false }),
-  nuoShakes: live('chengNuo', { side: 'left', mood: 'happy', armsDo: [undefined, { to: [-128, 190] }], shadow: false }),
+  nuoShakes: live('chengNuo', { side: 'left', mood: 'shock', armsDo: [undefined, { to: [-128, 190] }], shadow: false }),
   sips: live('zhongLi', {
     mood: 'happy',
     face: { mouth: 'o' },
-    armsDo: [{ to: [-4, 196], goes: 'over' }, 'wave'],
+    armsDo: [
+      { to: [-4, 196], goes: 'over' },
+      { to: [124, 262], goes: 'over' },
+    ],
     holds: [undefined, at(gavel(80), 0, -20)],
     shadow: false,
   }),
   longStraw: stack(
-    straw(470, 30),
+    straw(454, 30),
     cel(ellipse(0, -306, 46, 50), '#FFE3EA'),
     at(pearl(36), 0, -306),
     at(hand('fist', { size: 0.66 }), 0, -404),

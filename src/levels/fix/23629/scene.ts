@@ -9,7 +9,7 @@ export default photoScene({
   zooms: true,
   innocent: [
     standing('dome', [98, -246], { z: 1, scale: 0.9 }),
-    thing('receipt', [256, -278], { z: 1 }),
+    thing('receipt', [8, -278], { z: 1 }),
     thing('napkin', [-66, -262], { z: 1 }),
   ],
   people: [
