@@ -58,6 +58,10 @@ const eyeMask = cel('M-62,-14Q0,-26 62,-14L58,16Q30,26 0,12Q-30,26 -58,16z', '#9
 });
 const soles = (colour: string) =>
   stack(
+    // The blanket has slid up: sheet below, its lining folded back above.
+    fill('M-88,26Q-94,-44 -54,-62Q0,-84 54,-62Q94,-44 88,26z', '#F1EDF8'),
+    line('M-88,26Q-94,-44 -54,-62Q0,-84 54,-62Q94,-44 88,26', '#3D2436', 23),
+    line('M-88,24Q-94,-44 -54,-62Q0,-84 54,-62Q94,-44 88,24', '#A9BBF2', 14),
     [-34, 34].map((x) =>
       stack(
         cel(roundRect(x - 26, -40, 52, 86, 24), colour),
@@ -76,13 +80,19 @@ const pane = (open: boolean) =>
       : [cel(roundRect(-66, -4, 132, 100, 5), '#7FA0D0', { line: 4 }), line('M0,0V92', '#F4F1FA', 8)],
   );
 const CURTAIN = '#9B8FD8';
-const curtain = cel('M-34,-122H34L30,120Q0,134 -30,120z', CURTAIN, {
-  inside: line('M-14,-110V118M12,-110V118', '#7A6FB8', 6),
-});
+/** Over the whole window, so that there is something to draw. */
+const pole = rod('M-196,-128H50', '#C9924E', 8, { line: 4 });
+const curtain = stack(
+  pole,
+  cel('M-34,-130H34L30,120Q0,134 -30,120z', CURTAIN, { inside: line('M-14,-110V118M12,-110V118', '#7A6FB8', 6) }),
+);
 /** The wind takes it across the window. */
-const blown = cel('M-34,-122H34Q20,-30 -20,40T-150,92Q-170,60 -128,34Q-60,-10 -34,-122z', CURTAIN, {
-  inside: line('M-12,-110Q-20,-10 -128,62M14,-110Q6,-20 -60,66', '#7A6FB8', 6),
-});
+const blown = stack(
+  pole,
+  cel('M-34,-130H34Q20,-30 -20,40T-150,92Q-170,60 -128,34Q-60,-10 -34,-130z', CURTAIN, {
+    inside: line('M-12,-110Q-20,-10 -128,62M14,-110Q6,-20 -60,66', '#7A6FB8', 6),
+  }),
+);
 /** From the window onto her face. */
 const moonlight = fill('M170,-270L290,-250L-60,80L-196,40z', '#FFF3B0', { opacity: 0.62 });
 const coat = (colour: string, outfit: 'coat' | 'winter' | 'suit' = 'coat') =>
@@ -123,15 +133,18 @@ const openWardrobe = stack(
 );
 /** Held by two, over somebody who sits. */
 const spread = cel(
-  'M-196,-128Q-90,-96 0,-116T196,-128Q180,-40 190,40Q90,66 0,54T-190,40Q-180,-40 -196,-128z',
+  'M-210,-34Q-134,-64 -96,-122Q-62,-150 -42,-130Q-18,-84 0,-78Q18,-84 42,-130Q62,-150 96,-122Q134,-64 210,-34Q204,30 190,96Q110,72 40,94T-70,90T-190,96Q-204,30 -210,-34z',
   '#F0808E',
   {
     shade: '#D8606F',
-    inside: fill(
-      [-130, -50, 40, 120]
-        .flatMap((x, i) => [ellipse(x, -60 + (i % 2) * 26, 11), ellipse(x + 30, 14 - (i % 2) * 20, 11)])
-        .join(''),
-      '#FFC2CA',
+    inside: stack(
+      fill(
+        [-130, -50, 40, 120]
+          .flatMap((x, i) => [ellipse(x, -40 + (i % 2) * 16, 11), ellipse(x + 30, 34 - (i % 2) * 20, 11)])
+          .join(''),
+        '#FFC2CA',
+      ),
+      line('M-82,-104Q-110,-20 -104,50M82,-104Q110,-20 104,50M-20,-60Q-34,0 -26,52M26,-56Q40,4 34,50', '#C9505F', 5),
     ),
   },
 );
@@ -180,7 +193,7 @@ export default pictures('f24113', {
     line('M0,1210H1000M0,1300H1000', '#B07446', 5),
     at(openWardrobe, 500, 1200),
   ),
-  ghost: live('ghost', { mood: 'sleep', pose: 'hug', hugs: prop('alarm-clock', 96), tilt: 10 }),
+  ghost: live('ghost', { mood: 'sleep', pose: 'floor', tilt: 10 }),
   keUp2: live('xuKe', {
     ...nightShirt,
     mood: 'happy',
@@ -189,7 +202,7 @@ export default pictures('f24113', {
   }),
   nuoUp2: live('chengNuo', { ...nightShirt, mood: 'shy', look: -1, armsDo: [{ to: [-116, 190] }] }),
   spread,
-  lamp: tableLamp({ colour: C.yellow }),
+  lamp: stack(groundShadow(130, 22), tableLamp({ colour: C.yellow })),
   hand: arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.8, length: 900 }),
   drawer: drawerPic(false),
   drawer2: drawerPic(true),
@@ -207,7 +220,7 @@ export default pictures('f24113', {
     [card.ground('plain', '#2B2357'), [gaze({ mood: 'scared' }), 71, 52, { scale: 0.62 }]],
     [pillow(170), 226, 66, { turn: 4 }],
     [sleeper(LOOKS.chengNuo, 8), 226, 74, { scale: 0.78 }],
-    [spread, 236, 150, { scale: 0.66 }],
+    [spread, 232, 200, { scale: 0.7 }],
     [arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.5 }), 150, 112, { turn: 10 }],
   ),
 });

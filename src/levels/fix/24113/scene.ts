@@ -23,8 +23,8 @@ export default timedScene({
   people: [
     sprite('window=DSlide5', { at: [176, 216], scale: 0.94 }),
     thing('window2', [176, 216], { active: false, scale: 0.94 }),
-    thing('curtain', [272, 216], { scale: 0.94 }),
-    sprite('curtain2=curtainBlown', { at: [272, 216], active: false, scale: 0.94 }),
+    standing('curtain', [272, 216], { scale: 0.94 }),
+    sprite('curtain2=curtainBlown', { at: [272, 216], ownOrigin: true, active: false, scale: 0.94 }),
     label('time', '00:00', {
       at: [-60, 266],
       fontSize: 64,
@@ -45,8 +45,8 @@ export default timedScene({
       standing('cover', [20, -240]),
       thing('onKe', [-120, -190]),
       node('area5', { at: [-120, -200], size: [260, 170] }),
-      sprite('soles=feet', { at: [110, -380] }),
-      sprite('soles2=warmFeet', { at: [110, -376], active: false }),
+      sprite('soles=feet', { at: [110, -380], ownOrigin: true }),
+      sprite('soles2=warmFeet', { at: [110, -380], ownOrigin: true, active: false }),
       sprite('shiver=cold', { at: [110, -380], active: false }),
       node('area4', { at: [110, -380], size: [170, 130] }),
     ),
@@ -72,9 +72,9 @@ export default timedScene({
   above: [
     lastScene(
       'morning',
-      actor('ghost', screenSpot(500, 1180), { scale: 0.92 }),
+      actor('ghost', screenSpot(500, 1176), { scale: 1.18 }),
       standing('spread', screenSpot(500, 1130)),
-      standing('lamp', screenSpot(660, 1260), { scale: 0.8 }),
+      standing('lamp', screenSpot(632, 1316)),
       actor('keUp2', screenSpot(214, 1290), { scale: 0.9 }),
       actor('nuoUp2', screenSpot(786, 1290), { scale: 0.9 }),
     ),
