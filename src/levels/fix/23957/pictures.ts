@@ -60,13 +60,35 @@ const LOOK = {
   specs: gown({ colour: '#6A5BB8', hair: 'curly', hairColour: 'black', mood: 'laugh' }),
   red: gown({ colour: '#2F7D78', sex: 'f', hair: 'long', hairColour: 'red', mood: 'doubt' }),
   shut: gown({ sex: 'f', hair: 'bob', hairColour: 'black', mood: 'happy' }),
-  belt: { outfit: 'graduate', hair: 'crew', skin: 'tan', mood: 'smug', weight: 0.4 } satisfies PersonOptions,
+  belt: {
+    outfit: 'graduate',
+    hair: 'crew',
+    skin: 'tan',
+    mood: 'smug',
+    weight: 0.4,
+    legs: '#4F8FD6',
+    shoes: '#E8455E',
+  } satisfies PersonOptions,
 };
 const CAR = { plate: '学009', colour: '#6FB7E8' } as const;
 
 /** What is seen through the windscreen, in its own measure: the origin is the middle of its lower edge. */
 const PANE = 'M-206,6L-178,-366H178L206,6z';
-const inside = fill(PANE, '#4F6A9A');
+const headrests = (places: readonly number[], y: number, colour: string) =>
+  places.map((x) =>
+    stack(
+      line(path`M${x - 12},${y + 30}v24M${x + 12},${y + 30}v24`, '#3D2436', 6),
+      cel(roundRect(x - 34, y, 68, 42, 16), colour),
+    ),
+  );
+const inside = clipTo(
+  stack(
+    fill(PANE, '#4F6A9A'),
+    headrests([-142, 0, 142], -316, '#8E7FB8'),
+    cel(roundRect(-210, -264, 420, 160, 40), '#8E7FB8', { inside: line('M-72,-264V-100M72,-264V-100', '#74659E', 5) }),
+  ),
+  PANE,
+);
 const seated = (who: keyof typeof LOOK, x: number, y: number, more: PersonOptions = {}) =>
   at(bust({ ...LOOK[who], wears: ['mortarboard'], mood: 'laugh', ...more }, 60), x, y, { scale: 0.58 });
 /** Six hats and one wheel: she drives as she passed, with her eyes shut. */
@@ -74,7 +96,8 @@ const learners = clipTo(
   stack(
     seated('specs', -142, -146),
     seated('back', 142, -146),
-    cel(roundRect(-214, -166, 428, 190, 26), '#7E8FC4', { inside: line('M-70,-166V24M70,-166V24', '#65759F', 5) }),
+    headrests([-150, -62, 56, 156], -186, '#A99BD0'),
+    [-150, -62, 56, 156].map((x) => cel(roundRect(x - 54, -138, 108, 170, 30), '#A99BD0')),
     seated('beard', -150, -8),
     seated('red', -62, 0),
     seated('belt', 156, -8),
@@ -100,14 +123,17 @@ const belts = stack(
 );
 
 export default pictures('f23957', {
-  bg: scene(place('park', { size: 'full', things: 'none' }), put(prop('vertical-traffic-light', 170), 196, 960)),
+  bg: scene(
+    place('park', { size: 'full', things: 'none' }),
+    put(stack(line('M0,0V150', '#3D2436', 14), prop('vertical-traffic-light', 140, { y: -50 })), 172, 870),
+  ),
   beard: repaired(
     '胡子',
     { ...LOOK.beard, ...SEAT, armsDo: [{ to: [-118, 206] }, { to: [66, 176] }] },
     {},
     {
       beard: ['mouth', at(beard, 0, -6), false],
-      love: ['leftHand', prop('red-heart', 70, { y: -54, turn: 44 }), prop('red-heart', 70, { y: -54 })],
+      love: ['leftHand', prop('red-heart', 70, { x: 6, y: -34, turn: 44 }), prop('red-heart', 70, { y: -38 })],
     },
   ),
   back: repaired('回头的', LOOK.back, { head: ['away'], rightArm: [{ to: [90, 226] }] }),
@@ -157,6 +183,7 @@ export default pictures('f23957', {
   }),
   belts,
   over: cone(0, 82),
+  hat: cone(0, -9),
   banner: card.plain(card.ground('plain', '#8ED16F'), [
     stack(
       at(clipTo(stack(inside, learners), 'M-206,6L-194,-162H194L206,6z'), 0, -250),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, lastScene, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -36,12 +36,18 @@ export default photoScene({
   above: [
     lastScene(
       'ride',
-      sprite('inside=inside', { at: [0, -130], ownOrigin: true, scale: 1.2 }),
-      actor('rider', [0, -76], { scale: 0.92 }),
-      sprite('belts=belts', { at: [0, 98], scale: 1.2 }),
-      sprite('learners=learners', { at: [0, -130], ownOrigin: true, scale: 1.2 }),
-      sprite('front=front', { at: [0, -430], ownOrigin: true, scale: 1.2 }),
-      sprite('over=over', { at: [250, -420] }),
+      sprite('over=over', { at: [236, -410] }),
+      // One wheel is on the cone that it has run over, another cone has stayed on the roof.
+      node(
+        'tilted',
+        { at: [-12, 0], angle: 4 },
+        sprite('hat=hat', { at: [-110, 356] }),
+        sprite('inside=inside', { at: [0, -130], ownOrigin: true, scale: 1.2 }),
+        actor('rider', [0, -76], { scale: 0.92 }),
+        sprite('belts=belts', { at: [0, 98], scale: 1.2 }),
+        sprite('learners=learners', { at: [0, -130], ownOrigin: true, scale: 1.2 }),
+        sprite('front=front', { at: [0, -430], ownOrigin: true, scale: 1.2 }),
+      ),
     ),
   ],
 });
