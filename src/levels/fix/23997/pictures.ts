@@ -44,11 +44,11 @@ const chest = stack(
   cel('M-420,420H420V640H-420z', LINING, { shade: '#B9CBDD', shift: [0, -10] }),
 );
 const HIDDEN_FISH = stack(
+  prop('fish', 84, { x: -176, y: -36, turn: -62 }),
+  prop('squid', 80, { x: 250, y: -34, turn: 160 }),
   [-250, -120, 60, 190, 300].map((x, i) =>
     at(cel(ellipse(0, 0, 74, 26), '#FFFFFF', { shade: '#C9E2F4' }), x, (i % 2) * 8),
   ),
-  prop('fish', 74, { x: -176, y: -14, turn: -14 }),
-  prop('squid', 66, { x: 268, y: -12, turn: 24 }),
 );
 const plate = (text: string, width = 88) =>
   stack(cel(roundRect(-width / 2, -22, width, 44, 8), '#3D7FE0'), at(words(text, 30, { colour: '#FFFFFF' }), 0, 0));
@@ -103,7 +103,7 @@ const snowman = (eyes: boolean, whole: boolean) =>
     !whole && at(gap, 0, -66),
     cel(ellipse(0, -168, 58, 52), SNOW, { shade: '#CFE0F2' }),
     eyes && [-20, 20].map((x) => cel(ellipse(x, -178, 8), '#3D2436', { line: 2 })),
-    prop('shrimp', 62, { x: 16, y: -154, line: 3.5 }),
+    prop('shrimp', 42, { x: 8, y: -160, line: 3.5 }),
     line('M-24,-138Q0,-126 24,-138', '#3D2436', 5),
     prop('bucket', 76, { y: -230, turn: 176 }),
     line('M-84,-90L-130,-128M84,-90L128,-130', '#7A5A3C', 9),
@@ -126,7 +126,7 @@ export default pictures('f23997', {
   fish: HIDDEN_FISH,
   scraped,
   plate: plate('一号冰柜', 148),
-  thermo: prop('thermometer', 84, { turn: 62 }),
+  thermo: prop('thermometer', 104, { turn: -32 }),
   queue: market(),
   owner: guest('鱼摊老板', {
     ...FISHER,
@@ -170,8 +170,7 @@ export default pictures('f23997', {
     ],
     mood: 'shock',
     look: 1,
-    armsDo: [undefined, 'up'],
-    holds: [undefined, at(shovel, 0, 0, { scale: 0.8 })],
+    pose: 'cheeks',
   }),
   rgEnd: guest('右边的姑娘', { ...W, sex: 'f', hair: 'wavy', colour: '#F2A24F', wears: ['earmuffs'], mood: 'cry' }),
   lg: repaired(
