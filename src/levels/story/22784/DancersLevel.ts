@@ -156,7 +156,7 @@ export class DancersLevel extends SceneLevel {
   }
 
   private vote(): void {
-    if (this.isNobody) this.conclude('won', { closing: [show('shadow', 0.6)] });
+    if (this.isNobody) this.conclude('won', { closing: [hide(['role', 'switch']), show('finale', 0.3)] });
     else if (!this.chosen) this.say('whom');
     else if (this.round && !this.round.drinks && this.heard.size < 2) this.say('songs');
     else if (this.chosen === this.suspect) this.clear();

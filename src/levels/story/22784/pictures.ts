@@ -19,6 +19,7 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   shade,
   silhouette,
@@ -31,7 +32,7 @@ import {
 /** In the tutu that all of them wear; the feathers that were sewn on lie on the boards. */
 const bird = (name: string, size: number, waist: readonly [x: number, y: number, turn: number], flip = false) =>
   stack(
-    prop('feather', 44, { x: -size * 0.42, y: -8, turn: -30 }),
+    at(cel(ellipse(0, 0, 84, 24), '#F5A9C4'), waist[0], waist[1], { turn: waist[2], scale: 0.86 }),
     prop(name, size, { y: -size / 2, flip }),
     at(
       stack(
@@ -96,6 +97,44 @@ const stage = (cloth: string, ...painted: readonly Drawing[]) =>
     at(words('外人', 54, { colour: '#FFE08A' }), 650, 107),
   );
 
+const BIRDS = {
+  b1: bird('goose', 180, [-8, -68, -4], true),
+  b2: bird('flamingo', 250, [16, -104, 0]),
+  b3: bird('dodo', 180, [-12, -72, 0], true),
+  b4: bird('rooster', 236, [-5, -86, 0], true),
+  b5: bird('duck', 170, [8, -66, 0]),
+  b6: bird('turkey', 200, [0, -70, 0]),
+};
+/** Who stands where in the last picture: one is the neck, one the tail, and the others are the rest. */
+const TROUPE = [
+  ['b6', 716, 630],
+  ['b4', 530, 636],
+  ['b2', 370, 660],
+  ['b1', 290, 736],
+  ['b3', 556, 744],
+  ['b5', 728, 748],
+] as const;
+/** Six of them make one: what the lantern throws on the cloth. */
+const shadow = at(
+  silhouette(
+    stack(
+      prop('flamingo', 250, { x: 370, y: 535 }),
+      fill('M350,610Q400,480 540,480Q660,490 742,400Q760,560 660,640Q480,690 350,610z', '#000000'),
+    ),
+    '#5B3F7E',
+  ),
+  510 - 510 * 1.3,
+  420 - 560 * 1.3,
+  { scale: 1.3, opacity: 0.62 },
+);
+/** Every dancer's bathing cap has the neck that she lacks. */
+const neck = stack(
+  rod('M4,14Q-30,-14 0,-42Q24,-66 -2,-80', '#FFFFFF', 17, { line: 4.5 }),
+  cel('M-16,-92L-48,-78L-14,-72z', '#FF9B3D', { line: 4 }),
+  cel(ellipse(-4, -84, 19, 16), '#FFFFFF', { line: 4.5 }),
+  fill(ellipse(-9, -87, 3.5), INK),
+);
+
 export default pictures('f22784', {
   // Painted scenery for each dance: a rehearsal, a lake, a night sky, an orchard, and at last none.
   bg: stage('#F08FA6'),
@@ -115,31 +154,27 @@ export default pictures('f22784', {
     ...[180, 260, 450, 550, 720, 810].map((x, i) => prop('lemon', 46, { x, y: 250 + ((i * 47) % 90) })),
   ),
   bg5: stage('#FFF0CC'),
-  // Six of them make one.
-  shadow: at(
-    silhouette(
-      stack(
-        prop('flamingo', 450, { x: -70, y: 24 }),
-        prop('turkey', 250, { x: 130, y: 100 }),
-        fill(ellipse(24, 130, 200, 92), '#000000'),
-      ),
-      '#5B3F7E',
-    ),
-    0,
-    0,
-    { opacity: 0.62 },
+  finale: stack(
+    shadow,
+    TROUPE.map(([name, x, y]) => at(BIRDS[name], x, y, { flip: name === 'b6' })),
+    [
+      [250, 742],
+      [640, 752],
+      [770, 716],
+    ].map(([x = 0, y = 0], i) => prop('feather', 46, { x, y, turn: 60 + i * 40 })),
+    at(lamp(true), 424, 772),
   ),
-  swan: repaired('天鹅', swan, {
-    head: ['calm', 'happy', 'laugh', 'sleep', 'shock', 'cry', 'doubt'],
-    leftArm: ['up', 'hips', 'cheer', 'stand'],
-    rightArm: ['up', 'cheer', 'hips', 'stand'],
-  }),
-  b1: bird('goose', 180, [-8, -68, -4], true),
-  b2: bird('flamingo', 250, [16, -104, 0]),
-  b3: bird('dodo', 180, [-12, -72, 0], true),
-  b4: bird('rooster', 236, [-5, -86, 0], true),
-  b5: bird('duck', 170, [8, -66, 0]),
-  b6: bird('turkey', 200, [0, -70, 0]),
+  swan: repaired(
+    '天鹅',
+    swan,
+    {
+      head: ['calm', 'happy', 'laugh', 'sleep', 'shock', 'cry', 'doubt'],
+      leftArm: ['up', 'hips', 'cheer', 'stand'],
+      rightArm: ['up', 'cheer', 'hips', 'stand'],
+    },
+    { cap: ['hair', neck] },
+  ),
+  ...BIRDS,
   lampOn: lamp(true),
   lampOff: lamp(false),
   lemon: bottle('柠檬水', { height: 110, colour: C.yellow }),

@@ -22,7 +22,6 @@ export default levelScene(
         sprite('lampOff=off', { at: [0, -50], ownOrigin: true, active: false }),
       ),
       thing('moveLabel', spot(512, 107), [132, 76], { z: 9 }, sprite('word=word')),
-      sprite('shadow=shadow', { at: spot(500, 386), active: false }),
       node(
         'role',
         {},
@@ -46,6 +45,7 @@ export default levelScene(
         sprite('ink', { picture: 'common/ink', size: [1000, 780], opacity: 130 }),
       ),
       thing('bottle', spot(384, 680), 'lemon', { active: false, z: 9 }),
+      sprite('finale=finale', { at: spot(0, 0), ownOrigin: true, active: false, z: 10 }),
     ),
   ),
   sprite('swanSong=swanSong', { at: [-254, -354] }),
