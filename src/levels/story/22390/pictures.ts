@@ -5,6 +5,7 @@ import {
   card,
   cast,
   cel,
+  cloud,
   creature,
   type Drawing,
   ellipse,
@@ -35,29 +36,38 @@ const SKIN = '#4FA88A';
 const slip = (colour: string, size = 70) => slipper(size, colour);
 const COLOURS = [C.pink, C.blue, C.orange, C.purple, C.yellow, C.red];
 const limb = (d: string, width: number) => stack(line(d, INK, width + 12), line(d, SKIN, width));
-/** Its only foot: bare, and blue with cold. */
+/** Its only foot, bare. */
 const foot = stack(
-  cel('M-34,-30Q-40,16 -20,18H86Q104,14 96,-6Q60,-34 24,-34z', '#6DB2F5'),
-  [62, 80, 96].map((x, i) => cel(ellipse(x, 6 - i * 3, 13 - i, 11), '#B9E0FA', { line: 4 })),
+  cel('M-22,-40Q-46,18 -12,20H84Q112,16 100,-8Q60,-22 22,-44z', SKIN, { line: 5 }),
+  [60, 86, 108].map((x, i) => cel(ellipse(x, 4 - i * 3, 17 - i * 2, 16 - i * 2), '#A8E0B8', { line: 4 })),
 );
-const monster = (more: Drawing[] = []) =>
+/** `deep`: its lower half is further down than one sees. */
+const monster = (more: Drawing[] = [], deep = false) =>
   stack(
-    cel('M-130,0Q-160,-150 -90,-230Q0,-310 90,-230Q160,-150 130,0Q0,26 -130,0z', SKIN, {
-      inside: stack(
-        fill(ellipse(0, -62, 78, 62), '#A8E0B8'),
-        [-90, -60, 70, 96].map((x, i) => fill(ellipse(x, -150 - (i % 2) * 50, 12), '#3A8A70')),
-      ),
-    }),
+    cel(
+      path`M-130,0Q-160,-150 -90,-230Q0,-310 90,-230Q160,-150 130,0${deep ? 'L112,120H-112z' : 'Q110,44 0,44Q-110,44 -130,0z'}`,
+      SKIN,
+      {
+        inside: stack(
+          fill(ellipse(0, -62, 78, 62), '#A8E0B8'),
+          [-90, -60, 70, 96].map((x, i) => fill(ellipse(x, -150 - (i % 2) * 50, 12), '#3A8A70')),
+        ),
+      },
+    ),
     [-44, 44].map((x) => stack(cel(ellipse(x, -200, 30), '#FFFFFF'), fill(ellipse(x - 7, -208, 12), INK))),
     cel('M-58,-152Q0,-122 58,-152Q54,-98 0,-96Q-54,-98 -58,-152z', '#8A2A4A'),
     [-33, -11, 11, 33].map((x) => cel(roundRect(x - 10, -146 + Math.abs(x) * -0.1, 20, 25, 5), '#FFFFFF', { line: 3 })),
     line('M-44,-136Q0,-120 44,-136', '#8FA3C4', 6),
     more,
   );
-/** It shivers. */
-const cold = line('M-54,-34q-16,22 0,44M-74,-40q-22,28 0,56M124,-34q16,22 0,44M144,-40q22,28 0,56', '#E4F8FF', 7);
-/** As it stands: on the one leg it has. */
-const heron = stack(limb('M0,-20V290', 42), at(stack(foot, cold), 0, 308), monster());
+/** It sits on the bank like a bride, and holds out the one foot it has. */
+const bride = stack(
+  at(foot, -196, 34, { flip: true, scale: 1.3 }),
+  limb('M-70,0Q-150,-130 -186,-64Q-200,-30 -196,6', 54),
+  monster(),
+  [-1, 1].map((side) => limb(path`M${side * 112},-74Q${side * 100},-22 ${side * 20},-34`, 28)),
+  [-1, 1].map((side) => fill(ellipse(side * 84, -160, 18, 11), '#FF9AB8', { opacity: 0.85 })),
+);
 const teeth = stack(
   [-48, -24, 0, 24, 48].map((x) => cel(roundRect(x - 12, -26, 24, 44, 6), '#FFFFFF', { line: 4 })),
   line('M-62,-4H62', '#8FA3C4', 7),
@@ -85,13 +95,13 @@ const house = (x: number, size: number) =>
 const SURFACE = 392;
 const water = path`M300,${SURFACE}q26,-12 52,0${'t52,0'.repeat(13)}V790H200z`;
 /** The river from the side: two banks, and between them everything that it hides. */
-const river = (isOpen = false) =>
+const river = () =>
   ownScene(
     fill(path`M0,0H1000V420H0z`, gradient(['#8FB4EA', '#C9D3F2', '#FFE3C9'])),
     fill('M0,340Q180,240 380,320T760,300T1000,330V420H0z', '#A9BFA8'),
     house(250, 0.8),
-    house(isOpen ? 590 : 560, 0.9),
-    fill(water, gradient(['#B9EE6C', '#63B35A', '#2F7F62'])),
+    house(560, 0.9),
+    fill(water, gradient(['#8FEBD0', '#3FB0A6', '#1F6578'])),
     fill('M220,790Q300,690 480,712T820,706T1020,716V790z', '#8B7A52'),
     [330, 410, 640, 720].map((x, i) =>
       cel(ellipse(x, 716 + (i % 2) * 14, 24 + (i % 3) * 6, 14), '#A8A48E', { line: 4 }),
@@ -107,14 +117,25 @@ const river = (isOpen = false) =>
         ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 20, 11), '#96663C')),
       ),
     }),
-    !isOpen &&
-      cel('M1020,372H700Q672,378 690,430Q760,560 772,660Q790,740 830,800H1020z', '#B98352', {
-        inside: fill('M1020,360H660V404Q720,420 770,402Q830,424 890,404Q950,420 1020,404z', '#8CCB5E'),
-      }),
+    cel('M1020,372H700Q672,378 690,430Q760,560 772,660Q790,740 830,800H1020z', '#B98352', {
+      inside: fill('M1020,360H660V404Q720,420 770,402Q830,424 890,404Q950,420 1020,404z', '#8CCB5E'),
+    }),
     line(path`M404,${SURFACE}q26,-12 52,0t52,0t52,0t52,0t52,0t26,0`, '#F0FFC9', 9),
   );
-const veil = fill('M400,392H690Q760,560 772,660L800,790H240L300,640Q330,540 396,430z', '#7CC04B', { opacity: 0.3 });
-const wideVeil = fill('M400,392H1020V790H240L300,640Q330,540 396,430z', '#7CC04B', { opacity: 0.3 });
+const veil = fill('M400,392H690Q760,560 772,660L800,790H240L300,640Q330,540 396,430z', '#3FB0A6', { opacity: 0.3 });
+/** The bank at its widest: everybody has come to the fitting. */
+const bank = ownScene(
+  fill(path`M0,0H1000V420H0z`, gradient(['#8FB4EA', '#C9D3F2', '#FFE3C9'])),
+  fill('M0,300Q180,200 380,280T760,260T1000,290V420H0z', '#A9BFA8'),
+  at(cloud(), 250, 110, { scale: 1.1 }),
+  at(cloud(), 690, 70, { scale: 1.4 }),
+  at(house(0, 1.3), 570, -24),
+  fill('M0,370H1000V560H0z', gradient(['#8FEBD0', '#3FB0A6'])),
+  line('M230,404q20,-10 40,0t40,0M600,396q20,-10 40,0t40,0M780,430q20,-10 40,0t40,0M690,470q20,-10 40,0', '#E4FFF4', 6),
+  cel('M-20,410Q200,400 420,450T760,520T1020,520V800H-20z', '#8CCB5E', { line: 6 }),
+  line('M240,600l6,-16l6,16M560,750l6,-16l6,16M760,746l6,-16l6,16M420,520l6,-14l6,14', '#5FA342', 5),
+  fill(ellipse(640, 716, 150, 22), '#5FC4C8', { opacity: 0.8 }),
+);
 const breath = stack(
   [
     [430, 470, 9],
@@ -206,7 +227,7 @@ const hop = { shoes: 'bare', legsDo: [undefined, { to: [34, 74] }] } as const;
 
 export default pictures('f22390', {
   bgscene0: river(),
-  bgout: river(true),
+  bgout: bank,
   bgscene1: den(),
   bgfight: den(
     at(shelves, 360, 230),
@@ -231,7 +252,6 @@ export default pictures('f22390', {
     ),
   ),
   veil,
-  wideVeil,
   breath,
   rightA: slip(C.purple, 42),
   rightB: slip(C.yellow, 42),
@@ -248,7 +268,7 @@ export default pictures('f22390', {
   uncle: live('grandpa', { ...hop, mood: 'scared', armsDo: ['shrug', 'shrug'] }),
   auntie2: live('landlady', { ...hop, mood: 'happy', armsDo: ['up', 'up'] }),
   uncle2: live('grandpa', { ...hop, mood: 'laugh', armsDo: ['shrug', 'shrug'] }),
-  lurks: creature('水怪', monster()),
+  lurks: creature('水怪', monster([], true)),
   rises: creature('水怪', stack(limb('M110,-90Q190,-120 176,-200', 34), monster())),
   duan2: live('duanAn', { mood: 'scared', pose: 'think', look: 1 }),
   climbs: live('duanAn', { mood: 'scared', pose: 'up' }),
@@ -264,18 +284,15 @@ export default pictures('f22390', {
   pile2: trolley(2),
   pile3: trolley(3),
   exit: stack(fill(ellipse(0, 0, 80, 30), '#FFFFFF', { opacity: 0.7 }), prop('up-arrow', 46)),
-  lifts: creature(
-    '水怪',
-    stack(limb('M-100,-90Q-190,-60 -196,-160', 36), limb('M90,-30Q190,20 220,-40Q230,-90 270,-80', 30), heron),
-  ),
-  palm: stack(cel('M-66,-14Q-50,18 0,20Q50,18 66,-14Q40,-4 0,-4Q-40,-4 -66,-14z', SKIN)),
+  bride: creature('水怪', bride),
   saved: live('duanAn', {
-    ...hop,
+    pose: 'propose',
+    side: 'right',
     mood: 'happy',
-    look: 1,
-    armsDo: ['hips', { to: [124, 210] }],
-    holds: [undefined, slip(C.blue, 120)],
+    armsDo: [undefined, { to: [104, 92] }],
+    holds: [undefined, at(slip(C.pink, 150), -4, 10, { flip: true, turn: 14 })],
   }),
+  pair: stack(at(slip(C.pink, 110), 4, -58, { turn: -12 }), at(shoebox(1), 0, 0)),
   29: foam,
   30: notice,
   31: horn,

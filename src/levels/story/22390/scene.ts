@@ -2,14 +2,6 @@ import { actor, choice, clue, node, spot, standing, storyScene, thing } from '..
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Two who hop on the bank, each on a right slipper. */
-const neighbours = (look: '' | '2') => [
-  actor(`uncle${look}=uncle`, spot(238, 374), { scale: 0.52 }),
-  thing('rightA', spot(230, 374)),
-  actor(`auntie${look}=auntie`, spot(314, 380), { scale: 0.52 }),
-  thing('rightB', spot(306, 380)),
-];
-
 export default storyScene({
   id: -22390,
   level,
@@ -22,9 +14,13 @@ export default storyScene({
     scene0: [
       clue('touch_30', 750, 290, '30', 190),
       clue('touch_37', 626, 336, '37', 150),
-      actor('lurks=guaiwu1', spot(530, 712), { scale: 0.94 }),
+      actor('lurks=guaiwu1', spot(530, 825), { scale: 0.94 }),
       actor('rises=guaiwuchushui', spot(530, 600), { active: false }),
-      ...neighbours(''),
+      // Two hop on the bank, each on a right slipper.
+      actor('uncle', spot(238, 374), { scale: 0.52 }),
+      thing('rightA', spot(230, 374)),
+      actor('auntie', spot(314, 380), { scale: 0.52 }),
+      thing('rightB', spot(306, 380)),
       actor('duan=ren0', spot(394, 384), { scale: 0.64 }),
       standing('veil', spot(0, 0)),
       standing('breath', spot(0, 0)),
@@ -62,12 +58,13 @@ export default storyScene({
     fight: [],
     wait: [],
     out: [
-      ...neighbours('2'),
-      actor('lifts', spot(629, 722), { scale: 0.8 }),
-      actor('saved', spot(448, 322), { scale: 0.58 }),
-      thing('rightC', spot(440, 314)),
-      standing('palm', spot(450, 336)),
-      standing('wideVeil=veil', spot(0, 0)),
+      actor('uncle2=uncle', spot(414, 506), { scale: 0.72 }),
+      thing('rightA', spot(403, 506)),
+      actor('auntie2=auntie', spot(722, 512), { scale: 0.72 }),
+      thing('rightB', spot(711, 512)),
+      actor('bride', spot(560, 716), { scale: 0.88 }),
+      actor('saved', spot(252, 744), { scale: 0.96 }),
+      standing('pair', spot(686, 772)),
     ],
   },
 });
