@@ -35,7 +35,7 @@ export default levelScene(
               actor(`swan=s${i + 1}`, [0, -150], { scale: 0.8 }),
               sprite(`b${i + 1}=b${i + 1}`, { at: [0, -150], ownOrigin: true, active: false }),
             ),
-            sprite('arrow=arrow', { at: [0, 186], active: false }),
+            sprite('arrow=arrow', { at: [0, 236], active: false }),
           ),
         ),
       ),
