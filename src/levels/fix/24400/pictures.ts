@@ -74,18 +74,17 @@ const pancake = stack(
 );
 
 /** The only warm light in the street, until he has gone. */
-const cart = (isLit: boolean) =>
-  stack(
-    isLit && [200, 165, 130].map((wide) => fill(ellipse(0, -110, wide, wide * 0.8), '#FFD27A', { opacity: 0.14 })),
-    rod('M-78,-190V-60M78,-190V-60', '#C9C3D6', 8),
-    cel(roundRect(-92, -84, 184, 66, 8), isLit ? '#E8503F' : '#6E4A62', {
-      inside: line('M-92,-66H92', isLit ? '#FFD95E' : '#8A6A80', 6),
-    }),
-    [-54, 54].map((x) => cel(ellipse(x, -14, 20), '#3A3550', { inside: fill(ellipse(x, -14, 8), '#8A84A6') })),
-    cel(roundRect(-46, -98, 92, 15, 6), '#4A4655'),
-    cel('M-104,-190L-88,-226H88L104,-190z', isLit ? '#FFD95E' : '#7A6A86'),
-    at(words('煎饼', 34, { colour: isLit ? '#C8362A' : '#5A4A68' }), 0, -207),
-  );
+const cart = stack(
+  [200, 165, 130].map((wide) => fill(ellipse(0, -110, wide, wide * 0.8), '#FFD27A', { opacity: 0.14 })),
+  rod('M-78,-190V-60M78,-190V-60', '#C9C3D6', 8),
+  cel(roundRect(-92, -84, 184, 66, 8), '#E8503F', {
+    inside: line('M-92,-66H92', '#FFD95E', 6),
+  }),
+  [-54, 54].map((x) => cel(ellipse(x, -14, 20), '#3A3550', { inside: fill(ellipse(x, -14, 8), '#8A84A6') })),
+  cel(roundRect(-46, -98, 92, 15, 6), '#4A4655'),
+  cel('M-104,-190L-88,-226H88L104,-190z', '#FFD95E'),
+  at(words('煎饼', 34, { colour: '#C8362A' }), 0, -207),
+);
 /** What she has behind her back, as large as a cinema screen. */
 const GLASS = 'M150,560H850V930H150z';
 const street = (isLit: boolean) =>
@@ -101,7 +100,7 @@ const street = (isLit: boolean) =>
       fill('M150,830H850V940H150z', '#4A4C80'),
       isLit && fill(ellipse(290, 890, 130, 26), '#FFC878', { opacity: 0.5 }),
       [400, 470, 540, 610, 680].map((x) => fill(path`M${x},850h40l22,80h-50z`, '#C9CDEB', { opacity: 0.8 })),
-      at(cart(isLit), 262, 868),
+      isLit && at(cart, 262, 868),
       line(
         Array.from({ length: 30 }, (_, i) => path`M${170 + ((i * 97) % 670)},${580 + ((i * 61) % 320)}l-8,28`).join(''),
         '#9FB0E8',
@@ -139,24 +138,41 @@ const TRIES: readonly PersonOptions[] = [
   { mood: 'happy', pose: 'cheeks' },
 ];
 
-/** She has bitten already; her friend has heard it five times. */
+/** Her friend has heard it five times, and sleeps on the table. */
 const atLast = stack(
+  at(person({ ...LOOKS.xuKe, pose: 'slump', mood: 'sleep', shadow: false }), -166, 196, { scale: 1.06 }),
   at(
     person({
       ...LOOKS.zhongLi,
       mood: 'happy',
-      pose: 'eat',
-      holds: [undefined, at(pancake, 0, -14, { scale: 1.2 })],
+      look: 1,
+      armsDo: ['cheeks', { to: [104, 318], goes: 'over' }],
       bears: { face: line('M-34,-2v30M36,-2v30', '#6FC3F2', 9) },
+      shadow: false,
     }),
-    -150,
-    250,
-    { scale: 1.3 },
+    32,
+    290,
+    { scale: 1.2 },
   ),
-  at(person({ ...LOOKS.xuKe, pose: 'slump', mood: 'sleep', shadow: false }), 110, 210, { scale: 1.16 }),
-  at(table, 0, 70),
-  at(photos, 30, 40, { turn: 78, scale: 0.8 }),
-  at(paper, -290, 62, { turn: 70 }),
+  at(table, -190, 90, { scale: 0.9 }),
+  at(photos, -70, 66, { turn: 78, scale: 0.8 }),
+  at(paper, -300, 84, { turn: 70 }),
+);
+/** His whole stall, as wide as the door was not. */
+const stallBack = stack(
+  rod('M-150,-440V-120M150,-440V-120', '#C9C3D6', 13),
+  [-1, 1].map((side) => fill(ellipse(side * 150, 4, 70, 14), '#7FA8D8', { opacity: 0.8 })),
+);
+const stallFront = stack(
+  cel(roundRect(-182, -170, 364, 140, 14), '#E8503F', { inside: line('M-182,-44H182', '#FFD95E', 11) }),
+  [-108, 108].map((x) => cel(ellipse(x, -22, 40), '#3A3550', { inside: fill(ellipse(x, -22, 15), '#8A84A6') })),
+  cel(roundRect(-196, -190, 392, 28, 10), '#4A4655'),
+  at(plaque('搬对面了', 52, { colour: '#FFF3A8' }), 0, -110),
+  cel('M-206,-440L-176,-516H176L206,-440z', '#FFD95E', {
+    inside: line('M-120,-520L-140,-436M-40,-520L-46,-436M40,-520L46,-436M120,-520L140,-436', '#FFF3D0', 18),
+  }),
+  at(words('煎饼', 60, { colour: '#C8362A' }), 0, -478),
+  line('M-190,-436v26M-96,-436v18M24,-436v30M112,-436v16M186,-436v28', '#9FD4F6', 8),
 );
 
 export default pictures('f24400', {
@@ -169,7 +185,7 @@ export default pictures('f24400', {
     { head: ['cry', 'cry', 'sad', 'sad', 'doubt', 'shy', 'happy'] },
     { mirror: ['rightHand', false, prop('mirror', 60)] },
   ),
-  ke: live('xuKe', { mood: 'doubt', pose: 'hold' }),
+  ke: live('xuKe', { mood: 'doubt', look: -1, armsDo: ['hips', 'cheeks'] }),
   tissue: stack(cel('M-18,-6L-28,-42L0,-28L24,-44L18,-6z', '#FFFFFF'), cel(roundRect(-44, -10, 88, 44, 6), '#7FC7E8')),
   photos,
   back,
@@ -183,28 +199,24 @@ export default pictures('f24400', {
   moved: ownScreen(
     room(false),
     frame,
-    at(plaque('搬对面了', 34, { colour: '#FFF3A8' }), 262, 800),
-    // The door stands open, and he drips on the threshold.
-    cel('M640,520H900V1230H640z', '#C98F5A'),
-    fill('M664,544H900V1230H664z', '#2B3268'),
-    line('M700,580l-8,34M760,640l-8,34M820,570l-8,34M850,700l-8,34M720,760l-8,34', '#9FB0E8', 5),
-    fill(ellipse(770, 1240, 130, 24), '#7FA8D8', { opacity: 0.8 }),
+    // Where it stood all these years the street is dry.
+    fill(ellipse(262, 880, 92, 16), '#8A8CB8'),
+    // The door was narrower than his stall.
+    fill('M470,520H900V1250H470z', '#2B3268'),
+    line('M520,580l-8,34M600,640l-8,34M700,580l-8,34M760,660l-8,34M830,570l-8,34', '#9FB0E8', 5),
+    cel('M452,500H900V540H494L486,760L506,800L482,850L500,900L488,1250H452z', '#C98F5A'),
+    line('M478,770l-34,-16M480,830l-44,6M484,880l-32,22', INK, 6),
   ),
   uncle: guest('煎饼大叔', {
     ...SELLER,
     mood: 'laugh',
-    armsDo: ['give', undefined],
-    holds: [at(stack(at(pancake, 0, -50), paper), 0, 20, { scale: 1.2 }), undefined],
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-124, 190], goes: 'over' }, 'wave'],
+    holds: [at(stack(at(pancake, 0, -50), paper), 0, 24, { scale: 1.1 }), spatula],
   }),
-  drops: stack(
-    [
-      [-70, -300],
-      [66, -330],
-      [-58, -150],
-      [74, -170],
-      [0, -20],
-    ].map(([x = 0, y = 0]) => prop('droplet', 34, { x, y })),
-  ),
+  stallBack,
+  stallFront,
   atLast,
   banner: poster(
     '#5A6FB8',

@@ -40,8 +40,8 @@ export default timedScene({
     node('food_box', { at: [30, -230], size: [190, 110] }),
     sprite('photos=phone', { at: [20, -270], angle: 82, scale: 0.8 }),
     sprite('back=screen', { at: [20, -270], angle: 82, scale: 0.8, active: false }),
-    sprite('tissue=nv2_tissue', { at: [190, -268] }),
-    sprite('bowl=food_move', { at: [296, -310] }),
+    sprite('tissue=nv2_tissue', { at: [150, -262] }),
+    sprite('bowl=food_move', { at: [262, -278] }),
     sprite('bag=bag', { at: [-290, -290] }),
     sprite('mirror=bag2', { at: [-290, -208], active: false }),
     bubbleOf('钟立', [150, 190], { tail: 0 }),
@@ -51,9 +51,10 @@ export default timedScene({
   above: [
     lastScene(
       'moved',
-      actor('uncle', screenSpot(756, 1240), { scale: 1.45 }),
-      standing('drops', screenSpot(756, 1240), { scale: 1.45 }),
-      standing('atLast', screenSpot(420, 1180)),
+      standing('stallBack', screenSpot(672, 1250)),
+      actor('uncle', screenSpot(672, 1240), { scale: 1.1 }),
+      standing('stallFront', screenSpot(672, 1250)),
+      standing('atLast', screenSpot(380, 1180)),
     ),
   ],
 });
