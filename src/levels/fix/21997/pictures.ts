@@ -203,8 +203,15 @@ const flying = stack(
   cel(PANE, '#BFE8F7', { line: 6 }),
   clipTo(at(head({ wears: [['peaked', '#2F4B9B']], mood: 'laugh', look: -1 }), 268, -40, { scale: 0.78 }), PANE),
   line(PANE, INK, 6),
-  rod('M282,4L262,74', '#3A4C86', 22),
-  cel('M250,68h26l-4,22 -10,26 -8,-2 2,-20z', '#FFD3B0', { line: 4.5 }),
+  // Both hands reach down for what he threw out.
+  [0, 46].map((x) =>
+    stack(
+      rod(path`M${272 + x},8Q${276 + x},44 ${256 + x},70`, '#3A4C86', 22),
+      cel(ellipse(252 + x, 84, 16), '#FFD3B0', { line: 5 }),
+      line(path`M${240 + x},94l-8,12M${250 + x},98l-3,14M${261 + x},97l3,13`, INK, 15),
+      line(path`M${240 + x},94l-8,12M${250 + x},98l-3,14M${261 + x},97l3,13`, '#FFD3B0', 7),
+    ),
+  ),
   cel('M-70,58H86L-36,186Q-104,226 -176,198Q-184,180 -160,162z', '#F2A33A', {
     line: 6,
     inside: line('M-146,176L-62,186', '#FFF6E3', 14),
@@ -214,6 +221,7 @@ const flying = stack(
 const behind = { to: [0, 170], goes: 'behind' } as const;
 const wearers = ownScreen(
   at(sky(true), 500, 875),
+  rain,
   at(flying, 478, 640, { turn: -5 }),
   at(hill(0, '#8CCB6E'), 200, 940),
   at(stack(prop('ox', 250), at(wig(150, '#8E4A2E'), -92, -66)), 304, 1172),
@@ -236,7 +244,6 @@ const wearers = ownScreen(
     { scale: 0.86 },
   ),
   at(stack(prop('goat', 220), prop('books', 92, { x: -96, y: 16, turn: -12 })), 740, 1096),
-  rain,
 );
 
 export default pictures('f21997', {
@@ -244,12 +251,12 @@ export default pictures('f21997', {
   plane,
   hill: stack(
     hill(0, '#8CCB6E'),
-    prop('goat', 104, { x: 336, y: -50 }),
+    prop('goat', 120, { x: 262, y: 226 }),
     rod('M-250,320V400', '#8A5A3C', 12),
     at(plaque('本山不让', 42, { colour: '#FFE08A', line: 5, turn: -3 }), -250, 312),
-    prop('ox', 110, { x: -40, y: 330 }),
-    prop('sheaf-of-rice', 84, { x: 116, y: 316 }),
-    prop('sheaf-of-rice', 96, { x: 170, y: 330 }),
+    prop('ox', 110, { x: -50, y: 340 }),
+    prop('sheaf-of-rice', 84, { x: 80, y: 336 }),
+    prop('sheaf-of-rice', 96, { x: 134, y: 346 }),
   ),
   wearers,
   hat,

@@ -26,7 +26,7 @@ export default photoScene({
   caption: '超重：',
   innocent: [
     sprite('hat=hat', { at: [-40, 168], z: 1, scale: 0.8 }),
-    sprite('parachute=parachute', { at: [74, 160], z: 1, scale: 0.8 }),
+    sprite('parachute=parachute', { at: [-336, 164], z: 1, scale: 0.8 }),
   ],
   above: [lastScene('wearers')],
   people: [
@@ -64,12 +64,12 @@ export default photoScene({
     sprite('wheel=wheel', { at: [196, -30], scale: 0.9, active: false }),
     sprite('bag=bag', { at: [-36, FLOOR - 4], scale: 0.94 }),
     sprite('books=book', { at: [-42, FLOOR], scale: 0.8, active: false }),
-    sprite('pill=medicine', { at: [-262, FLOOR], scale: 0.9 }),
-    sprite('cotton=cotton', { at: [-156, FLOOR - 4], scale: 1.04 }),
+    sprite('pill=medicine', { at: [-262, FLOOR + 14], scale: 0.9 }),
+    sprite('cotton=cotton', { at: [-156, FLOOR + 14], scale: 1 }),
     bubbleOf('严丽', [-190, 190], { tail: -100 }),
     bubbleOf('段安', [-190, 190], { tail: 0 }),
     bubbleOf('方冬梅', [-98, 200], { tail: 0 }),
     bubbleOf('程序员:man', [12, 190], { tail: 0 }),
-    bubbleOf('机长:man', [150, 200], { tail: 0 }),
+    bubbleOf('机长:man', [150, 250], { tail: 0 }),
   ],
 });
