@@ -139,10 +139,16 @@ const frame = stack(
   cel(roundRect(120, 930, 760, 30, 8), '#FFF0D6'),
 );
 
-const nose = cel('M-16,-16Q10,-26 34,0Q62,30 48,62Q34,40 8,30Q-20,22 -16,-16z', '#8CC653', {
+const nose = cel('M-16,-16Q10,-26 34,0Q62,30 48,62Q34,40 8,30Q-20,22 -16,-16z', '#F0926A', {
   line: 4,
-  inside: fill(ellipse(24, 14, 6), '#4F8034'),
+  inside: fill(ellipse(24, 14, 6), '#8A4A2E'),
 });
+/** Its rubber band goes round her head. */
+const falseNose = stack(
+  line('M-10,20Q-70,22 -140,4', '#3D2436', 11),
+  line('M-10,20Q-70,22 -140,4', '#F4F1FA', 5),
+  nose,
+);
 const wool = stack(
   cel('M-50,-16Q-46,-34 -18,-22Q0,-30 18,-22Q46,-34 50,-16Q58,40 0,62Q-58,40 -50,-16z', '#AEB4C8'),
   line('M-34,-8q12,-12 22,0t22,0t20,0M-30,14q12,-12 24,0t24,0M-16,34q10,-10 18,0t14,0', '#5A6078', 5),
@@ -162,8 +168,8 @@ const gruel = stack(
   cel(ellipse(0, -10, 48, 13), '#FFFFFF'),
 );
 const table = stack(
-  cel('M-236,0Q-236,-56 0,-56Q236,-56 236,0L250,214Q0,244 -250,214z', '#D8404C', {
-    inside: line('M-250,120Q-200,156 -150,126T-50,126T50,126T150,126T250,126', '#FFD66B', 8),
+  cel('M-236,0Q-236,-56 0,-56Q236,-56 236,0L246,146Q0,176 -246,146z', '#D8404C', {
+    inside: line('M-250,92Q-200,126 -150,98T-50,98T50,98T150,98T250,98', '#FFD66B', 8),
   }),
   cel(ellipse(0, -4, 236, 50), '#F0606A'),
 );
@@ -185,13 +191,12 @@ const chicken = stack(
 );
 /** From hip to table: she is still at home among robbers. */
 const leg = stack(
-  rod('M52,-76L112,-50', '#FBCBA6', 35, { line: 5.5 }),
-  rod('M0,-4L34,-64', '#D8303F', 52, { line: 5 }),
+  rod('M42,-112L112,-54', '#FBCBA6', 35, { line: 5.5 }),
+  rod('M0,-4L36,-104', '#D8303F', 52, { line: 5 }),
   cel('M92,-82L130,-62L128,-46Q150,-44 168,-38Q188,-32 188,-12H90L86,-48z', '#3D2A50', {
     inside: stack(line('M84,-82L136,-54', '#8A6AB0', 12), line('M86,-14H190', '#C9854A', 9)),
   }),
 );
-const sticks = rod('M0,0L74,-36M0,8L76,-26', '#C9854A', 4, { line: 2.5 });
 
 export default pictures('f22801', {
   bg: stack(ownScreen(wall('#A88AD0', '#8E6FB5'))),
@@ -206,7 +211,7 @@ export default pictures('f22801', {
     '临时妈妈',
     MUM,
     {},
-    { nose: ['face', at(nose, 46, 4, { scale: 0.72 }), false], tag: ['chest', tag('妈'), tag('妈')] },
+    { nose: ['face', at(falseNose, 46, 4, { scale: 0.72 }), false], tag: ['chest', tag('妈'), tag('妈')] },
   ),
   girl: repaired(
     '临时女儿',
@@ -287,7 +292,7 @@ export default pictures('f22801', {
       holds: [
         undefined,
         at(
-          stack(rod('M-20,2L276,20M-20,-8L276,10', '#E0A05A', 4, { line: 3 }), prop('dumpling', 66, { x: 282, y: 12 })),
+          stack(rod('M-20,2L226,17M-20,-8L226,7', '#E0A05A', 4, { line: 3 }), prop('dumpling', 56, { x: 232, y: 10 })),
           0,
           0,
           { turn: -24 },
@@ -306,8 +311,8 @@ export default pictures('f22801', {
   cookEats: guest('厨', {
     ...COOK,
     mood: 'laugh',
-    armsDo: [{ to: [-108, 300] }, { to: [110, 304] }],
-    holds: [at(sticks, 0, 0, { turn: -40 }), at(bowl(), 0, -20, { scale: 1.2 })],
+    armsDo: [{ to: [-108, 300] }, 'hips'],
+    holds: [at(bowl(prop('egg', 36)), 0, -20, { scale: 1.2 }), undefined],
   }),
   feast: stack(table, at(pot, 0, -24, { scale: 1.1 }), at(bowl(prop('egg', 36)), -150, 0)),
   banner: poster(
