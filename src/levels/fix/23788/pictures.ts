@@ -57,8 +57,8 @@ const score = (ours: string, theirs: string) =>
   );
 const tuft = line('M0,0L-27,-9M0,0L-30,4M0,0L-25,16M0,0L-14,24', '#3D2436', 5);
 const mud = stack(
-  fill(`${ellipse(0, 0, 24, 17)}${ellipse(-20, 12, 8)}${ellipse(20, -12, 7)}`, '#7A5236'),
-  line('M-9,-6v10M1,-8v12M11,-6v10', '#4A3222', 4),
+  fill(ellipse(0, 0, 25), '#8A5A36'),
+  line('M-25,0H25M0,-25V25M-17,-18Q-4,0 -17,18M17,-18Q4,0 17,18', '#FFFFFF', 4),
 );
 const pennant = stack(
   cel('M-66,-84H66V66L0,92L-66,66z', C.red, { line: 5 }),
@@ -105,7 +105,7 @@ export default pictures('f23788', {
     'duanAn',
     { ...team, mood: 'smug', pose: 'squat', armsDo: ['hug', 'hug'] },
     {},
-    { ball: ['belly', prop('tennis', 66), prop('basketball', 116)] },
+    { ball: ['belly', prop('tennis', 92), prop('basketball', 116)] },
   ),
   fang: repaired(
     'landlady',
@@ -122,23 +122,34 @@ export default pictures('f23788', {
     scene(place('schoolYard', { size: 'full', time: 'evening', things: 'none' })),
     at(stand, 0, 425, { scale: 1.14 }),
     at(score('0', '94'), 0, -255),
-    at(cast('teacher', { ...team, mood: 'laugh', pose: 'sit', armsDo: ['cheer', 'sit'], shadow: false }), -264, -175, {
-      scale: 0.66,
-    }),
-    at(cast('doctor', { ...team, mood: 'laugh', pose: 'sit', armsDo: ['sit', 'cheer'], shadow: false }), 264, -175, {
-      scale: 0.66,
-    }),
+    at(
+      cast('teacher', { ...team, mood: 'laugh', pose: 'lotus', armsDo: ['cheer', undefined], shadow: false }),
+      -264,
+      -200,
+      {
+        scale: 0.66,
+      },
+    ),
+    at(
+      cast('doctor', { ...team, mood: 'laugh', pose: 'lotus', armsDo: [undefined, 'cheer'], shadow: false }),
+      264,
+      -200,
+      {
+        scale: 0.66,
+      },
+    ),
   ),
-  captain: guest('对手', { ...visitor, hair: 'spiky', mood: 'laugh', armsDo: ['cheer', { to: [-60, 270] }] }),
-  mate: guest('队友', { ...visitor, hair: 'crew', skin: 'tan', mood: 'love', armsDo: [{ to: [60, 270] }, 'cheer'] }),
+  captain: guest('对手', { ...visitor, hair: 'spiky', mood: 'laugh', armsDo: ['cheer', { to: [66, 150] }] }),
+  mate: guest('队友', { ...visitor, hair: 'crew', skin: 'tan', mood: 'love', armsDo: [{ to: [-66, 150] }, 'cheer'] }),
   hero: live('rider', {
     ...team,
     mood: 'shy',
     pose: 'sit',
     wears: [],
     shadow: false,
-    shows: at(pennant, 0, 20, { scale: 1.1 }),
+    armsDo: ['cheeks', 'cheeks'],
   }),
+  pennant,
   coach: live('yanLi', { ...team, mood: 'laugh', pose: 'hips' }),
   keeper: live('duanAn', { ...team, mood: 'smug', pose: 'hug', hugs: prop('basketball', 120) }),
   banner: card.plain(
