@@ -27,6 +27,7 @@ import {
   repaired,
   roundRect,
   stack,
+  traced,
   words,
 } from '../../../../kit/index.ts';
 
@@ -108,21 +109,21 @@ export default pictures('f24376', {
       ],
     },
   ),
-  key: stack(line('M-34,-66Q-20,-20 0,-14Q20,-20 34,-66', '#E0445A', 6), prop('key', 52, { y: 12, turn: 45 })),
+  key: stack(line('M-34,-66Q-20,-20 0,-14Q20,-20 34,-66', '#E0445A', 6), prop('key', 74, { y: 18, turn: 45 })),
   slippers: bearSlippers(),
   table: coffeeTable({ width: 250 }),
   stairs: ownScreen(
     '#DCEBE4',
     fill('M0,300H1000V440L0,440z', '#C8DCD4'),
     cel(roundRect(60, 450, 200, 400, 8), '#FFE9A0', { line: 10 }),
-    at(luckySign(84), 400, 560),
+    at(luckySign(84), 560, 560),
     // his own door, with a light on
     fill(ellipse(756, 1000, 190, 300), '#FFF3B0', { opacity: 0.7 }),
     cel(roundRect(660, 780, 190, 460, 8), '#8A5A3C', { line: 9 }),
     cel(roundRect(678, 798, 154, 442, 5), '#E8705A'),
     cel(roundRect(696, 820, 118, 128, 8), '#FFE27A', { line: 6 }),
     at(words('我家', 50, { colour: '#8A3A2C' }), 755, 884),
-    cel(ellipse(814, 1104, 12), C.yellow, { line: 4 }),
+    fill(`${ellipse(808, 1050, 10)}M802,1052h12l5,26h-22z`, INK),
     cel(
       path`M-40,1800V850${TREADS.map(([x, y], i) => path`H${x}V${TREADS[i + 1]?.[1] ?? y + 102}`).join('')}V1800z`,
       '#C9B29A',
@@ -135,7 +136,15 @@ export default pictures('f24376', {
     ),
     cel('M-20,1240H1020V1800H-20z', '#E0C49A', { line: 7 }),
     cel(roundRect(664, 1252, 190, 34, 10), '#D8453F', { line: 5 }),
-    prop('bicycle', 210, { x: 320, y: 1180 }),
+    // What he has at home, in chalk
+    at(words('我家有', 44, { colour: '#FFFFFF', turn: -6 }), 214, 936),
+    ['dog', 'rocket', 'balloon', 'sauropod'].map((name, i) =>
+      at(
+        traced(prop(name, 96, { turn: [-6, -45, 8, 0][i] }), '#FFFFFF', 4, 0.2),
+        [200, 336, 206, 322][i] ?? 0,
+        [1016, 1030, 1150, 1172][i] ?? 0,
+      ),
+    ),
   ),
   runner: guest('小客人', {
     ...KID,
@@ -148,14 +157,14 @@ export default pictures('f24376', {
   keYou: live('xuKe', {
     mood: 'happy',
     side: 'right',
-    armsDo: [undefined, 'up'],
-    holds: [undefined, prop('balloon', 110, { y: -40 })],
+    armsDo: [undefined, { to: [104, 236] }],
+    holds: [undefined, stack(line('M0,0Q16,-50 4,-110', INK, 5), prop('balloon', 110, { x: 4, y: -158 }))],
   }),
   yanYou: live('yanLi', {
     mood: 'smug',
     side: 'right',
-    pose: 'hold',
-    holds: [undefined, prop('rocket', 110, { turn: -45, y: -30 })],
+    armsDo: [undefined, { to: [108, 258] }],
+    holds: [undefined, prop('rocket', 130, { turn: -45, y: -60 })],
     wears: ['hat'],
   }),
   jiaYou: live('jiaHao', {
@@ -164,7 +173,7 @@ export default pictures('f24376', {
     pose: 'hold',
     holds: [undefined, prop('wrapped-gift', 110, { y: -30 })],
   }),
-  jia: live('jiaHao', { mood: 'laugh' }),
+  jia: live('jiaHao', { mood: 'laugh', look: -1, leans: -8, armsDo: [{ to: [-96, 150] }, 'hips'] }),
   yan: live('yanLi', { mood: 'smug', pose: 'hips' }),
   ke: live('xuKe', { mood: 'happy', pose: 'wave' }),
   frame,
