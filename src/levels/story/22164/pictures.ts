@@ -240,7 +240,12 @@ export default pictures('f22164', {
     ...[masseur, singer, friend, wife].map(
       (who, i) =>
         [
-          head({ ...who, mood: (['shy', 'shock', 'doubt', 'calm'] as const)[i], pose: undefined }),
+          head({
+            ...who,
+            hair: who.sex && 'bob',
+            mood: (['shy', 'shock', 'doubt', 'calm'] as const)[i],
+            pose: undefined,
+          }),
           44 + i * 72,
           46,
           { scale: 0.58 },
