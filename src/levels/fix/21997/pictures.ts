@@ -306,6 +306,6 @@ export default pictures('f21997', {
     [prop('luggage', 66), 92, 52, { turn: -8 }],
     [prop('package', 66), 146, 44],
     [padded('#E8505A'), 204, 50, { scale: 0.5 }],
-    [prop('goat', 70), 276, 170],
+    [prop('goat', 74), 52, 164],
   ),
 });
