@@ -138,12 +138,20 @@ export default pictures('f24376', {
     cel(roundRect(664, 1252, 190, 34, 10), '#D8453F', { line: 5 }),
     // What he has at home, in chalk
     at(words('我家有', 44, { colour: '#FFFFFF', turn: -6 }), 214, 936),
-    ['dog', 'rocket', 'balloon', 'sauropod'].map((name, i) =>
-      at(
-        traced(prop(name, 96, { turn: [-6, -45, 8, 0][i] }), '#FFFFFF', 4, 0.2),
-        [200, 336, 206, 322][i] ?? 0,
-        [1016, 1030, 1150, 1172][i] ?? 0,
+    [
+      ['dog', 200, 1016],
+      ['balloon', 206, 1150],
+      ['sauropod', 322, 1172],
+    ].map(([name, x, y]) => at(traced(prop(String(name), 96), '#FFFFFF', 4, 0.2), Number(x), Number(y))),
+    at(
+      line(
+        `M0,-56Q30,-22 22,26H-22Q-30,-22 0,-56zM-24,0L-42,36L-20,26M24,0L42,36L20,26M-12,32L0,62L12,32${ellipse(0, -14, 9)}`,
+        '#FFFFFF',
+        5,
       ),
+      334,
+      1030,
+      { turn: 12 },
     ),
   ),
   runner: guest('小客人', {
@@ -163,8 +171,8 @@ export default pictures('f24376', {
   yanYou: live('yanLi', {
     mood: 'smug',
     side: 'right',
-    armsDo: [undefined, { to: [108, 258] }],
-    holds: [undefined, prop('rocket', 130, { turn: -45, y: -60 })],
+    armsDo: [undefined, { to: [52, 176] }],
+    holds: [undefined, prop('rocket', 100, { turn: -45, y: -34 })],
     wears: ['hat'],
   }),
   jiaYou: live('jiaHao', {

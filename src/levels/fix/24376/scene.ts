@@ -55,8 +55,8 @@ export default photoScene({
     lastScene(
       'stairs',
       actor('jiaYou', screenSpot(214, 852), { scale: 0.84 }),
-      actor('yanYou', screenSpot(350, 948), { scale: 0.84 }),
-      actor('keYou', screenSpot(470, 1044), { scale: 0.84 }),
+      actor('yanYou', screenSpot(334, 948), { scale: 0.84 }),
+      actor('keYou', screenSpot(486, 1044), { scale: 0.84 }),
       sprite('dog=dogYou', { at: screenSpot(572, 1084) }),
       actor('runner', screenSpot(672, 1270), { scale: 0.88 }),
     ),
