@@ -255,7 +255,6 @@ export default pictures('f22390', {
   breath,
   rightA: slip(C.purple, 42),
   rightB: slip(C.yellow, 42),
-  rightC: slip(C.blue, 46),
   righty: slip(C.orange, 60),
   duan: live('duanAn', {
     mood: 'doubt',
