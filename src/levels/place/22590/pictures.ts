@@ -8,6 +8,7 @@ import {
   creature,
   type Drawing,
   ellipse,
+  fill,
   guest,
   head,
   line,
@@ -22,9 +23,9 @@ import {
   prop,
   put,
   repaired,
+  rod,
   roundRect,
   scene,
-  silhouette,
   stack,
   stool,
   words,
@@ -84,13 +85,67 @@ const THEN: Readonly<Record<number, PersonOptions>> = {
   13: { mood: 'laugh', armsDo: [undefined, { to: [-96, 250] }] },
 };
 
+/** Everybody else has a table already. */
+const FULL: readonly (readonly [x: number, PersonOptions, PersonOptions])[] = [
+  [
+    214,
+    { sex: 'f', hair: 'bun', outfit: 'tee', colour: C.pink, mood: 'laugh' },
+    { hair: 'curly', outfit: 'hoodie', mood: 'talk' },
+  ],
+  [
+    770,
+    { hair: 'bald', outfit: 'suit', mood: 'happy' },
+    { sex: 'f', hair: 'wavy', outfit: 'shirt', colour: C.yellow, mood: 'love' },
+  ],
+];
+const diners = FULL.map(([x, one, other]) =>
+  put(
+    stack(
+      [one, other].map((look, i) =>
+        at(
+          person({ ...look, shadow: false, armsDo: i ? ['eat', undefined] : [undefined, 'eat'], look: i ? -1 : 1 }),
+          i ? 44 : -44,
+          66,
+          { scale: 0.5 },
+        ),
+      ),
+      cel(roundRect(-96, -20, 192, 20, 6), '#C98A4E', { line: 4 }),
+      prop('pot-of-food', 52, { y: -38 }),
+      cel(roundRect(-10, 0, 20, 70, 3), '#9A5A34', { line: 4 }),
+    ),
+    x,
+    470,
+  ),
+);
+/** And outside they wait for one. */
+const waiting = put(
+  stack(
+    [
+      { hair: 'spiky', mood: 'love' } as const,
+      { sex: 'f', hair: 'twin', mood: 'cry' } as const,
+      { hair: 'receding', mood: 'shock' } as const,
+    ].map((look, i) => at(head({ ...look, look: 0 }), (i - 1) * 66, 0, { scale: 0.5 })),
+  ),
+  500,
+  214,
+);
 const inn = (i: number) =>
   scene(
     place(['restaurant', 'restaurant.window', 'restaurant.hatch'][i % 3] as PlaceName, {
       things: 'none',
       accent: ['#E8605A', '#5CB8A8', '#F2A93B', '#6E8FD0', '#8E6BD6', '#5CB85C'][i],
     }),
+    ...(i === 0 ? [waiting] : []),
+    ...diners,
   );
+/** Stands on the stool, or hangs on the chair behind the table. */
+const free = (id: number) => {
+  const { at: [, y] = [0, 700], side } = SEATS[id] ?? {};
+  const card_ = plaque('空位', 28, { width: 84, height: 52, colour: '#FFF6E3' });
+  return side
+    ? at(card_, side === 'right' ? -22 : 22, 700 - y - 136)
+    : stack(cel(roundRect(-66, -330, 132, 260, 20), '#C98A4E'), at(card_, 0, -270));
+};
 /** Origin in the middle of its front edge. */
 const table = (colour: string) =>
   stack(
@@ -113,31 +168,42 @@ const leaves = (id: number): Drawing => {
 
 /** The next noon: all of them want the same egg. */
 const eats = (id: number): PersonOptions => {
-  const { side, hand = [0, 0], waits } = NOON[id] ?? {};
+  const { side, hand = [0, 0], waits, over } = NOON[id] ?? {};
   const arm = waits ? ('wave' as const) : { to: hand };
   return {
     ...lookOf(id),
     mood: 'laugh',
     ...(side && { side, pose: 'sit' }),
     ...(id === 8 || id === 9 ? { back: true } : {}),
-    armsDo: side || hand[0] > 0 ? [undefined, arm] : [arm, undefined],
+    armsDo: over ? [undefined, undefined] : side || hand[0] > 0 ? [undefined, arm] : [arm, undefined],
     ...(waits && { holds: hand[0] > 0 ? [undefined, sticks([10, -70])] : [sticks([-10, -70]), undefined] }),
   };
 };
+const STICKS = [C.red, '#D9974A', C.green, C.blue, C.yellow];
 const grabs = (from: readonly (readonly [number, number])[], [ex, ey]: readonly [number, number], near = 0.13) =>
-  from.map(([x, y], i) => {
-    const [dx, dy] = [(ex - x) * (1 - near), (ey - y) * (1 - near)];
-    return at(sticks([dx, dy], [C.red, '#D9974A', C.green, C.blue, C.yellow][i % 5]), x, y);
-  });
+  from.map(([x, y], i) => at(sticks([(ex - x) * (1 - near), (ey - y) * (1 - near)], STICKS[i % 5]), x, y));
 const hands = Object.values(NOON)
-  .filter(({ waits }) => !waits)
+  .filter(({ waits, over }) => !waits && !over)
   .map(({ at: [x, y], scale, hand: [hx, hy] }) => [x + hx * scale, y - hy * scale] as const);
+/** Who sits behind the table reaches over its edge. */
+const reaching = Object.values(NOON).flatMap(({ at: [x, y], over, hand: [hx, hy] }, i) => {
+  if (!over) return [];
+  const [dx, dy] = [(EGG[0] - hx) * 0.72, (EGG[1] - hy) * 0.72];
+  return stack(
+    at(sticks([dx, dy], STICKS[i % 5]), hx, hy),
+    rod(path`M${x + (hx - x) * 0.2},${Math.max(y - 152, 906)}Q${x + (hx - x) * 0.4},${hy} ${hx},${hy}`, over, 25),
+    cel(ellipse(hx, hy, 19, 17), '#FFD0A6', { line: 4.5 }),
+  );
+});
 const round = stack(
   cel('M-300,0C-310,90 -296,150 -280,200Q0,276 280,200C296,150 310,90 300,0z', '#E8605A', {
     inside: line('M-290,168Q0,240 290,168', '#FFFFFF', 8, { dash: '18 14' }),
   }),
   cel(ellipse(0, 0, 300, 104), '#F07A72'),
-  at(stack(DISHES[0], at(stack(EATEN[4], EATEN[3]), 0, -24, { scale: 0.82 })), 0, 0, { scale: 0.8 }),
+  at(DISHES[0] ?? stack(), 0, 34, { scale: 1.1 }),
+  // They are all after the yolk; the white has a hole, and nobody.
+  at(EATEN[4] ?? stack(), 0, 30, { scale: 0.84 }),
+  fill(ellipse(0, 28, 46, 40), '#EBDCB8'),
 );
 
 export default pictures('f22590', {
@@ -155,7 +221,7 @@ export default pictures('f22590', {
         ],
         [`man${id}`, THEN[id] ? repaired(who, sits(id), { whole: [{}, THEN[id] ?? {}] }) : guest(who, sits(id))],
         [`tag${id}`, plaque(tag, 30, { width: 148, height: 48, colour: '#FFF6E3' })],
-        [`body${id}`, silhouette(person(sits(id)), '#B98A7A')],
+        [`body${id}`, free(id)],
       ];
     }),
   ),
@@ -207,7 +273,7 @@ export default pictures('f22590', {
   ...Object.fromEntries(
     Object.keys(NOON).map((id) => [`noon${id}`, guest(LOOK[Number(id)]?.[0] ?? '', eats(Number(id)))]),
   ),
-  sticks: stack(grabs(hands, [EGG[0], EGG[1] - 26], 0.24)),
+  sticks: stack(at(EATEN[3] ?? stack(), EGG[0], EGG[1], { scale: 0.74 }), grabs(hands, EGG, 0.2), reaching),
   round,
   banner: card.whole(
     '#F2A93B',

@@ -83,7 +83,7 @@ export default pagedScene({
   above: [
     lastScene(
       'noon',
-      actor('boss', screenSpot(186, 920), { scale: 0.62 }),
+      actor('boss', screenSpot(180, 930), { scale: 0.74 }),
       ...BEHIND.map(noon),
       standing('round', screenSpot(500, 1010)),
       ...[1, 11, 8, 9].map(noon),
