@@ -165,11 +165,23 @@ const SEATS: readonly (readonly [i: number, x: number, y: number, scale: number]
   [4, 206, 1010, 0.84],
   [0, 352, 990, 0.84],
   [6, 500, 976, 0.84],
-  [3, 648, 990, 0.84],
-  [5, 794, 1010, 0.84],
+  [3, 672, 990, 0.84],
+  [5, 802, 1010, 0.84],
   [1, 246, 1190, 1],
   [2, 754, 1190, 1],
 ];
+/** What each of them makes of it. */
+const FINDS: Readonly<Record<number, PersonOptions>> = {
+  0: { mood: 'laugh', armsDo: [undefined, 'point'] },
+  1: { mood: 'shy', armsDo: [undefined, { to: 'mouth' }] },
+  2: { mood: 'smug', look: -1, armsDo: [{ to: [-92, 262] }, undefined], holds: [prop('mobile-phone', 62), undefined] },
+  3: { mood: 'wink', armsDo: ['up', undefined] },
+  4: { mood: 'sleep', tilt: 12 },
+  5: { mood: 'doubt', look: -1 },
+  6: { mood: 'shock', pose: 'cheeks' },
+};
+const rider = ([i, x, y, scale]: (typeof SEATS)[number]) =>
+  at(person({ ...SERVED[i], shadow: false, ...FINDS[i] }), x, y, { scale });
 const ending = ownScreen(
   '#F2C766',
   frameOf(
@@ -184,19 +196,10 @@ const ending = ownScreen(
         inside: fill('M170,560Q400,520 830,560V600H170z', '#8CCB7E'),
       }),
       [214, 400, 590, 776].map((x) => bench(x, 690, 176, 480, '#4F86D6')),
-      SEATS.map(([i, x, y, scale]) =>
-        at(
-          person({
-            ...SERVED[i],
-            mood: 'laugh',
-            shadow: false,
-            armsDo: x < 500 ? [undefined, { to: [110, 236] }] : [{ to: [-110, 236] }, undefined],
-          }),
-          x,
-          y,
-          { scale },
-        ),
-      ),
+      SEATS.slice(0, 5).map(rider),
+      // The backs of the seats in front hide what they sit on.
+      [238, 762].map((x) => bench(x, 868, 268, 400, '#3F74C4')),
+      SEATS.slice(5).map(rider),
     ),
   ),
 );
@@ -212,14 +215,23 @@ export default pictures('f23994', {
     wears: ['nightcap', 'moustache'],
     mood: 'shock',
     shadow: false,
-    armsDo: [{ to: [-84, 150] }, { to: [84, 150] }],
+    armsDo: [{ to: [-60, 134] }, { to: [60, 134] }],
     bears: {
-      chest: prop('crescent-moon', 54, { x: 14, y: 16, line: 3.5 }),
-      belly: prop('star', 44, { x: -22, line: 3.5 }),
+      chest: stack(
+        prop('crescent-moon', 50, { x: -26, y: 8, line: 3.5 }),
+        prop('star', 40, { x: 28, y: 4, line: 3.5 }),
+      ),
+      leftArm: prop('star', 34, { line: 3 }),
+      rightArm: prop('crescent-moon', 34, { line: 3 }),
     },
   }),
   dash: stack(
-    at(steeringWheel(), 500, 1212, { scale: 0.8 }),
+    at(steeringWheel(), 500, 1190, { scale: 0.5 }),
+    [-1, 1].map((side) =>
+      cel(ellipse(500 + side * 76, 1116, 24, 21), '#FFD0A6', {
+        inside: line(path`M${500 + side * 84 - 14},1110h16M${500 + side * 84 - 14},1121h16`, '#D99A72', 4),
+      }),
+    ),
     cel('M-20,1176H1020V1500H-20z', '#E0563F', { inside: line('M0,1222H1000', '#FFB199', 7) }),
     cel(roundRect(120, 1164, 760, 30, 12), '#4F4A6E'),
     [196, 804].map((x) => cel(ellipse(x, 1310, 46), '#FFF3B8')),
@@ -232,7 +244,7 @@ export default pictures('f23994', {
   ...dressUp(
     'p0',
     'teacher',
-    { ...sleepy, wears: [], shoes: 'bare' },
+    { ...sleepy, wears: [], shoes: 'bare', armsDo: [{ to: [-88, 190] }, { to: [104, 232] }] },
     { 39: 'glasses', 40: ['leftHand', papers], 41: ['rightFoot', prop('high-heeled-shoe', 48)] },
   ),
   ...dressUp(

@@ -10,10 +10,10 @@ export default pagedScene({
   texts,
   pages: Array.from({ length: STOPS }, (_, i) => ({
     wears: [39, 40, 41].map((id) => id + i * 3),
-    at: [678, 704] as const,
+    at: [678, 684] as const,
     innocent: i === 0 ? [thing('glove', spot(250, 590))] : i === 3 ? [thing('umbrella', spot(404, 588))] : [],
   })),
   above: [
-    lastScene('ending', actor('driver', screenSpot(500, 1296), { scale: 1.26 }), standing('dash', screenSpot(0, 0))),
+    lastScene('ending', actor('driver', screenSpot(500, 1290), { scale: 1.3 }), standing('dash', screenSpot(0, 0))),
   ],
 });
