@@ -14,6 +14,7 @@ import {
   erhu,
   fill,
   gradient,
+  guest,
   halfHidden,
   head,
   INK,
@@ -92,10 +93,6 @@ const rump = stack(
   cel('M-2,-196C60,-212 128,-206 144,-154C154,-110 136,-80 112,-72C70,-62 40,-66 -2,-70z', COAT, {
     inside: patches([30, -180, 34], [120, -90, 26]),
   }),
-  cel('M58,-140H112V-92Q85,-80 58,-92z', '#C4783A', { line: 4 }),
-  [0, 1].map((i) =>
-    at(cel(roundRect(-17, -26, 34, 30, 3), '#FFFFFF', { line: 3 }), 78 + i * 14, -138, { turn: i * 16 - 6 }),
-  ),
 );
 const suitLegs = stack(leg(38, '#4A5580', '#2F2A45'), leg(104, '#4A5580', '#2F2A45'));
 const horseBack = stack(suitLegs, at(head({ ...LOOKS.boss, mood: 'smug' }), 66, -222, { scale: 0.5 }), rump);
@@ -104,16 +101,25 @@ const horse = stack(
   horseFront('happy'),
   [-172, -134, -96].map((y) => cel(ellipse(0, y, 8), C.yellow, { line: 4 })),
 );
-/** The skin without anybody in it, over a trestle; cards of the one at the back are still in its pocket. */
+/** The skin without anybody in it, over a trestle: a face is wanted, and a behind. */
 const skin = stack(
-  rod('M-100,0L-80,-110L-60,0M60,0L80,-110L100,0', '#C98A4E', 9, { line: 4 }),
-  at(horseHead, -20, 10, { turn: -38, scale: 0.9 }),
-  at(rump, 0, 64),
-  cel('M2,-132C-40,-142 -80,-140 -112,-126C-150,-100 -140,-50 -124,-16C-80,-30 -40,-4 2,-12z', COAT, {
-    inside: patches([-40, -50, 30]),
+  [-96, 96].map((x) => rod(path`M${x - 28},0L${x},-110L${x + 28},0`, '#C98A4E', 10, { line: 4 })),
+  horseHead,
+  rump,
+  cel('M2,-196C-40,-206 -80,-204 -112,-190C-160,-170 -158,-100 -124,-76C-80,-64 -40,-64 2,-70z', COAT, {
+    inside: patches([-20, -90, 30]),
   }),
-  cel(ellipse(-86, -78, 30, 34), '#4A2F3A'),
-  [-108, -70, -34].map((y) => cel(ellipse(0, y, 8), C.yellow, { line: 4 })),
+  [
+    [-88, '前'],
+    [76, '后'],
+  ].map(([x, half]) =>
+    at(
+      stack(cel(ellipse(0, 0, 38), '#FFF6E3', { line: 4.5 }), words(String(half), 44, { colour: C.red })),
+      Number(x),
+      -134,
+    ),
+  ),
+  [-172, -134, -96].map((y) => cel(ellipse(0, y, 8), C.yellow, { line: 4 })),
 );
 const staff = stack(rod('M-50,-6L50,-16', C.red, 8, { line: 3.5 }), line('M-50,-6l14,-1M36,-15l14,-1', C.yellow, 8));
 const ball = onFeet(prop('volleyball', 70));
@@ -237,6 +243,16 @@ export default pictures('f23516', {
     boards(466, 790),
     at(bulbs(420, 34), 500, 96),
   ),
+  sweeper: guest('扫地的', {
+    age: 'old',
+    hair: 'crew',
+    hairColour: 'grey',
+    outfit: 'worker',
+    mood: 'doubt',
+    look: 1,
+    armsDo: ['hips', { to: [62, 190] }],
+    holds: [undefined, prop('broom', 210, { y: 30 })],
+  }),
   parapet: parapet({ width: 200, height: 54, colour: '#F0A23E' }),
   ...Object.fromEntries(
     Object.entries(ACTS).flatMap(([id, [before, after, move = 'breathe']]) => [
@@ -273,7 +289,17 @@ export default pictures('f23516', {
     fill(ellipse(690, 1130, 210, 44), '#FFF3C4', { opacity: 0.7 }),
     cel('M-10,1196H1010V1760H-10z', '#7E3B56', { inside: line('M0,1216H1000', '#F0A23E', 8, { dash: '2 40' }) }),
   ),
-  sulks: halfHidden(live('duanAn', { mood: 'sad', look: 1, pose: 'crossed', shadow: false }), 120),
+  // He has had a carrot.
+  sulks: halfHidden(
+    live('duanAn', {
+      mood: 'cry',
+      look: 1,
+      shadow: false,
+      armsDo: [undefined, { to: [86, 262] }],
+      holds: [undefined, prop('carrot', 96, { y: -34, turn: -20 })],
+    }),
+    120,
+  ),
   front: stack(
     leg(-104, '#5F8F5A', '#8A5A3C'),
     leg(-40, '#5F8F5A', '#8A5A3C'),
