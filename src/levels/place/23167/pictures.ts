@@ -6,6 +6,7 @@ import {
   carton,
   cel,
   clipTo,
+  cloud,
   type Drawing,
   dressUp,
   ellipse,
@@ -42,11 +43,15 @@ const satchelIn = (colour: string, pocket: string) =>
     line('M-5,-1q5,5 10,0', '#3D2436', 3),
   );
 const satchel = satchelIn('#FF9CBC', '#FFC3D6');
-const straps = [-1, 1].map((side) => rod(`M${side * 26},-20Q${side * 34},-40 ${side * 42},-50`, '#E8648F', 9));
+/** They end on his shoulders. */
+const straps = [-1, 1].map((side) =>
+  cel(path`M${side * 21},-24H${side * 33}L${side * 37},-47L${side * 26},-51z`, '#D94F85', { line: 3.5 }),
+);
 
 const tag_ = at(priceTag('新'), 26, -22, { scale: 0.4, turn: 16 });
 const fresh = (thing: Drawing) => stack(thing, tag_);
-const DAD: PersonOptions = { strong: true, hair: 'short', wears: ['beard'], outfit: 'vest' };
+/** Even the bow was hers. */
+const DAD: PersonOptions = { strong: true, hair: 'short', wears: ['beard', 'bow'], outfit: 'vest' };
 const KID: PersonOptions = { sex: 'f', age: 'child', hair: 'tail', outfit: 'tee', colour: '#7CC7E8' };
 const phoneWith = (inside: Drawing, crack = false) =>
   stack(
@@ -114,7 +119,7 @@ export default pictures('f23167', {
   ...dressUp(
     'dad',
     '老爸',
-    { ...DAD, back: true, turns: 'right', mood: 'shy', beams: 'smug', armsDo: [undefined, { to: [118, 128] }] },
+    { ...DAD, back: true, turns: 'right', mood: 'shy', beams: 'smug', armsDo: [undefined, { to: [128, 126] }] },
     {
       34: ['leftHand', at(watch(C.yellow), 2, -26)],
       36: ['lap', at(phone([], { height: 62 }), 24, 4)],
@@ -126,7 +131,7 @@ export default pictures('f23167', {
   ...dressUp(
     'girl',
     '闺女',
-    { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh', armsDo: [{ to: [-98, 128] }, undefined] },
+    { ...KID, back: true, turns: 'left', mood: 'happy', beams: 'laugh', armsDo: [{ to: [-104, 126] }, undefined] },
     {
       41: ['chest', at(newBag, 0, 18)],
       43: ['rightHand', at(prop('umbrella', 110, { tint: C.red }), 26, -56)],
@@ -151,6 +156,10 @@ export default pictures('f23167', {
   /** She watches her float; behind her he draws two ears on her new bag. */
   ears: ownScreen(
     LAKE_TALL,
+    at(cloud('#FFE9DA'), 250, 560, { scale: 1.5 }),
+    at(cloud('#FFF3E6'), 760, 500, { scale: 1.2 }),
+    // Geese go by size, too.
+    line('M560,600q14,-16 24,0q12,-16 26,0M500,626q10,-12 18,0q9,-12 19,0M452,646q8,-9 14,0q7,-9 15,0', '#5A4A78', 6),
     cel('M-20,1250H1020V1760H-20z', '#C9905A', { inside: line('M0,1290H1000M0,1340H1000', '#A8703F', 8) }),
   ),
   draws: guest('老爸', {
@@ -159,7 +168,7 @@ export default pictures('f23167', {
     back: true,
     turns: 'right',
     mood: 'smug',
-    armsDo: ['hips', { to: [122, 142] }],
+    armsDo: ['hips', { to: [118, 124] }],
     holds: [undefined, crayon],
   }),
   fishes: guest('闺女', {
@@ -170,9 +179,9 @@ export default pictures('f23167', {
     turns: 'left',
     mood: 'laugh',
     armsDo: [undefined, { to: [92, 150] }],
-    holds: [undefined, stack(line('M56,-230V-100', '#FFFFFF', 4), rod('M-8,30L56,-230', '#8A5A36', 8))],
+    holds: [undefined, stack(line('M30,-230V-112', '#FFFFFF', 4), rod('M-6,30L30,-230', '#8A5A36', 8))],
   }),
-  his: at(stack(straps, satchel), 0, 20, { scale: 1.9 }),
+  his: at(stack(straps, satchel), 0, 62, { scale: 1.7 }),
   hers: at(
     stack(
       newBag,
@@ -180,8 +189,8 @@ export default pictures('f23167', {
       line('M-20,0C-34,-34 -10,-44 -8,-4M6,-4C8,-40 32,-36 18,0', '#2F4FD8', 6),
     ),
     0,
-    0,
-    { scale: 2.1 },
+    34,
+    { scale: 1.7 },
   ),
   41: fresh(newBag),
   43: fresh(prop('closed-umbrella', 80)),

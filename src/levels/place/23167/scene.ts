@@ -26,8 +26,8 @@ export default placeScene({
     42: [716, 682, 3],
   },
   owners: {
-    node_1: { figure: 'dad', at: [380, 690], scale: 1.08, wears: [34, 36, 37, 40, 49] },
-    node_2: { figure: 'girl', at: [616, 690], scale: 1.08, wears: [41, 43, 48, 50, 51], bubble: 370 },
+    node_1: { figure: 'dad', at: [372, 690], scale: 1.08, wears: [34, 36, 37, 40, 49] },
+    node_2: { figure: 'girl', at: [624, 690], scale: 1.08, wears: [41, 43, 48, 50, 51], bubble: 370 },
   },
   innocent: [thing('float', spot(786, 346)), thing('fish', spot(216, 352))],
   above: [
@@ -35,11 +35,11 @@ export default placeScene({
     closeUp('big2', sprite('photo2=screen2')),
     lastScene(
       'ears',
-      actor('fishes', screenSpot(604, 1400), { scale: 1.72 }),
+      actor('fishes', screenSpot(566, 1400), { scale: 1.72 }),
       thing('hers', on('fishes', 'chest')),
-      actor('draws', screenSpot(308, 1420), { scale: 1.72 }),
+      actor('draws', screenSpot(280, 1420), { scale: 1.72 }),
       thing('his', on('draws', 'chest')),
-      standing('float=float2', screenSpot(858, 985), { scale: 1.4 }),
+      standing('float=float2', screenSpot(782, 990), { scale: 1.4 }),
     ),
   ],
 });
