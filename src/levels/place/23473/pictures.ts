@@ -12,6 +12,7 @@ import {
   ellipse,
   fill,
   frozen,
+  groundShadow,
   guest,
   INK,
   LOOKS,
@@ -57,12 +58,22 @@ const seats = (y: number, width: number, count: number, colour: string, from = 0
   );
 const wisp = line('M-10,0q-10,-14 0,-26M8,-2q-10,-14 0,-26', '#FFFFFF', 5, { opacity: 0.85 });
 const ROW7 = 286;
+/** The house has had trouble before. */
+const forbidden = stack(
+  rod('M0,0V-120', '#B9B4C8', 9),
+  cel(ellipse(0, 0, 44, 10), '#8A84A0'),
+  cel(roundRect(-76, -282, 152, 172, 12), '#FFF6E3'),
+  prop('pot-of-food', 92, { y: -212 }),
+  line(path`${ellipse(0, -212, 54)}M-38,-250L38,-174`, '#E0353F', 11),
+  at(words('禁带火锅', 32, { colour: '#D9353F' }), 0, -134),
+);
 /** So many of them sit there already. */
 const hall = (seated: number) =>
   ownScene(
     fill('M0,0H1000V780H0z', '#2F2558'),
     fill('M0,0H1000V230H0z', '#3A2E6A'),
-    cel(roundRect(770, 66, 90, 50, 6), '#FFE9A0'),
+    cel(roundRect(762, 62, 106, 58, 6), '#FFE9A0'),
+    at(words('放映', 32), 815, 92),
     fill('M815,90L-200,780H1300z', '#FFF3C8', { opacity: 0.09 }),
     seats(200, 84, 12, '#6E2A4E', -4),
     GUESTS.slice(0, seated).map((look, i) =>
@@ -75,6 +86,7 @@ const hall = (seated: number) =>
     at(stack(cel(roundRect(-30, -16, 60, 32, 6), '#FFF6E3', { line: 3.5 }), words('7排', 24)), 500, ROW7 + 62),
     seats(392, 132, 8, '#A83C62', -28),
     cel('M-20,540H1020V800H-20z', '#57407A', { inside: fill('M340,540H660L800,800H200z', '#C8465E') }),
+    at(forbidden, 206, 640),
   );
 /** Her torch finds a belly, and the circle has a lid. */
 const beam = fill('M0,0L-246,-78A78,82 0 1 0 -246,86z', '#FFF6C0', { opacity: 0.3 });
@@ -120,7 +132,7 @@ const around = stack(
     ] as const
   )
     .map(([who, does], i) =>
-      at(person({ ...GUESTS[who], ...does, shadow: false }), 186 + i * 126, 1211 - (i % 2) * 22, { scale: 0.8 }),
+      at(person({ ...GUESTS[who], ...does, shadow: false }), 192 + i * 110, 1211 - (i % 2) * 22, { scale: 0.8 }),
     )
     // What somebody holds up is seen before whoever sits to the right.
     .reverse(),
@@ -267,8 +279,8 @@ export default pictures('f23473', {
   feast,
   around,
   bubbling,
-  popcorn: prop('popcorn', 96),
-  cola: prop('cup-with-straw', 90),
+  popcorn: stack(at(groundShadow(84, 18), 0, 44), prop('popcorn', 96)),
+  cola: stack(at(groundShadow(70, 16), 0, 42), prop('cup-with-straw', 90)),
 
   ...Object.fromEntries(
     CHECKS.map((look, i) => [`piao${i}`, guest('检票员', { sex: 'f', hair: 'bun', as: 'doorman', look: -1, ...look })]),
@@ -276,7 +288,7 @@ export default pictures('f23473', {
   ...dressUp(
     'p0',
     'chengNuo',
-    { ...COAT, mood: 'shy', look: 1 },
+    { ...COAT, mood: 'shy', look: 1, armsDo: ['hips', undefined] },
     {
       25: ['belly', pot_],
       29: ['belly', cabbage],
@@ -373,10 +385,13 @@ export default pictures('f23473', {
     as: 'doorman',
     look: -1,
     mood: 'shy',
-    wears: [
-      ['peaked', '#B8304E'],
-      ['bib', '#FFFFFF'],
-    ],
+    wears: [['peaked', '#B8304E']],
+    bears: {
+      chest: cel('M-34,-22H34L28,46H-28z', '#FFFFFF', {
+        line: 4,
+        inside: line('M-40,-6H40M-40,14H40M-40,34H40M-16,-30V50M4,-30V50M24,-30V50', '#F28A96', 5),
+      }),
+    },
     armsDo: ['up', 'hips'],
     holds: [prop('flashlight', 96, { y: -20 }), undefined],
   }),

@@ -17,9 +17,9 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    { ...page(0, '程诺', [25, 29, 1, 2, 3]), innocent: [sprite('popcorn=popcorn', { at: spot(196, 640) })] },
+    { ...page(0, '程诺', [25, 29, 1, 2, 3]), innocent: [sprite('popcorn=popcorn', { at: spot(262, 664) })] },
     page(1, '许可', [4, 5, 6, 7]),
-    { ...page(2, '程果', [8, 9, 10, 11], 1.2), innocent: [sprite('cola=cola', { at: spot(196, 640) })] },
+    { ...page(2, '程果', [8, 9, 10, 11], 1.2), innocent: [sprite('cola=cola', { at: spot(262, 664) })] },
     page(3, '严丽', [12, 13, 14, 15]),
     page(4, '程爷爷', [16, 17, 18, 19]),
     page(5, '马尚', [20, 21, 22, 23]),
@@ -32,7 +32,7 @@ export default pagedScene({
       sprite('around=around', { at: screenSpot(0, 0), ownOrigin: true }),
       sprite('bubbling=bubbling', { at: screenSpot(500, 1270), ownOrigin: true, scale: 0.96 }),
       actor('guo', screenSpot(208, 1410), { scale: 1.06 }),
-      actor('checker', screenSpot(794, 1450), { scale: 1 }),
+      actor('checker', screenSpot(806, 1486), { scale: 0.96 }),
     ),
   ],
 });
