@@ -36,3 +36,6 @@ export const options: PlaceListOptions = {
   hit: hit.anchor,
   closing: [effect('brake'), cutTo('kept')],
 };
+
+/** The middles of the three chairs. */
+export const SEATS = [388, 566, 742] as const;

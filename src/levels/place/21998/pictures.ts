@@ -30,6 +30,7 @@ import {
   withTops,
   words,
 } from '../../../../kit/index.ts';
+import { SEATS } from './guests.ts';
 
 const full = { mood: 'sick' } as const;
 const paper = (text: string, colour = '#FFFFFF') =>
@@ -58,13 +59,17 @@ const board = withTops(
   ),
 );
 /** What is still to come, on a board at the wall. */
-const menu = stack(
-  line('M-70,-52L0,-96L70,-52', '#3D2436', 6),
-  cel(roundRect(-104, -54, 208, 108, 10), '#8A5A3C'),
-  cel(roundRect(-92, -42, 184, 84, 5), '#3F8F73', { line: 3.5 }),
-  at(words('今晚还有', 28, { colour: '#E6F7EE' }), 0, -20),
-  at(words('八道菜', 38, { colour: '#FFE08A' }), 0, 17),
-);
+const menu = (left: string) =>
+  stack(
+    line('M-70,-52L0,-96L70,-52', '#3D2436', 6),
+    cel(roundRect(-104, -54, 208, 108, 10), '#8A5A3C'),
+    cel(roundRect(-92, -42, 184, 84, 5), '#3F8F73', { line: 3.5 }),
+    at(words('今晚还有', 28, { colour: '#E6F7EE' }), 0, -20),
+    at(words(left, 38, { colour: '#FFE08A' }), 0, 17),
+  );
+const chairBack = cel('M-74,0L-66,-210Q0,-236 66,-210L74,0z', '#E0A070', {
+  inside: line('M-36,-196V0M0,-204V0M36,-196V0', '#B8784A', 8),
+});
 const dish = (name: string, size: number) =>
   stack(cel(ellipse(0, 0, size * 0.62, size * 0.17), '#FFFFFF', { line: 3.5 }), prop(name, size, { y: -size * 0.42 }));
 /** The taxi has become a table: a cloth over its bonnet and its roof, and all that was not eaten. */
@@ -81,22 +86,37 @@ const feast = stack(
     inside: line('M196,-140L316,-112', '#FFFFFF', 6, { dash: '14 12' }),
   }),
   at(steamers({ width: 100, count: 4 }), -112, -392),
-  at(steaming(dish('pot-of-food', 84)), 6, -396),
-  at(dish('fish', 62), 66, -388),
+  // Where taxis carry their sign.
+  at(
+    stack(
+      cel(roundRect(-66, -92, 132, 92, 12), '#3D2F5C'),
+      at(words('等候', 36, { colour: '#FFE08A' }), 0, -66),
+      at(words('3小时', 40, { colour: '#FF9A6B' }), 0, -26),
+    ),
+    14,
+    -396,
+  ),
+  at(steaming(dish('pot-of-food', 84)), 14, -494),
   at(steaming(dish('steaming-bowl', 66)), 246, -196),
   at(dish('dumpling', 50), 296, -160),
-  at(dish('curry-rice', 58), 118, -202),
+  // A tray hooked into the window, as for people who can't get out.
+  cel('M62,-204H176L168,-190H70z', '#C98A4E'),
+  line('M78,-190L92,-160M160,-190L146,-160', '#3D2436', 6),
+  at(dish('curry-rice', 62), 118, -208),
 );
 
 export default pictures('f21998', {
   bg: scene(
     place('lane.tree', { time: 'night', things: 'none' }),
     put(bulbs(1000), 500, 130, { lit: true }),
-    put(menu, 660, 286, { lit: true }),
+    put(menu('八道菜'), 660, 286, { lit: true }),
+    ...SEATS.map((x) => put(chairBack, x, 610)),
   ),
   kept: scene(
     place('lane.tree', { time: 'night', size: 'full', things: 'none' }),
     put(bulbs(1000), 500, 560, { lit: true }),
+    // She has cooked meanwhile.
+    put(menu('九道菜'), 756, 712, { lit: true }),
     // The next one has seen it.
     put(motorcar({ colour: C.teal, riders: [undefined, { hair: 'crew', mood: 'shock' }] }), 216, 1020, {
       scale: 0.5,
@@ -105,7 +125,6 @@ export default pictures('f21998', {
     }),
   ),
   feast,
-  meter: stack(cel(roundRect(-96, -30, 192, 60, 10), '#3D2F5C'), words('等候3小时', 32, { colour: '#FF9A6B' })),
   driver: guest('司机', {
     hair: 'crew',
     mood: 'happy',
@@ -123,13 +142,28 @@ export default pictures('f21998', {
   scale: prop('balance-scale', 70),
   pills: bottle('消食', { height: 66 }),
   parcel: prop('takeout-box', 62),
-  bao: live('grandma', { pose: 'give', mood: 'happy', look: 1, holds: [undefined, prop('bowl-with-spoon', 60)] }),
-  ...dressUp('g1', 'doctor', { ...full, wears: ['glasses'] }, { 63: 'stethoscope' }),
-  ...dressUp('g2', 'zhongLi', full, { 58: ['rightHand', at(straw, 4, -30)] }),
-  ...dressUp('g3', 'duanAn', full, {
-    9: ['leftHand', prop('magnifying-glass-tilted-left', 60)],
-    64: ['rightHand', photo(prop('footprints', 36), { width: 52, height: 58 })],
+  bao: live('grandma', {
+    armsDo: ['hips', { to: [104, 226] }],
+    mood: 'laugh',
+    look: 1,
+    holds: [undefined, steaming(prop('bowl-with-spoon', 104, { x: 14, y: -22 }))],
   }),
+  ...dressUp(
+    'g1',
+    'doctor',
+    { ...full, wears: ['glasses'], look: -1, tilt: 14, armsDo: ['cheeks', undefined] },
+    { 63: 'stethoscope' },
+  ),
+  ...dressUp('g2', 'zhongLi', { ...full, mood: 'dizzy', tilt: -10 }, { 58: ['rightHand', at(straw, 4, -30)] }),
+  ...dressUp(
+    'g3',
+    'duanAn',
+    { ...full, look: 1, armsDo: ['hold', 'think'] },
+    {
+      9: ['leftHand', prop('magnifying-glass-tilted-left', 60)],
+      64: ['rightHand', photo(prop('footprints', 36), { width: 52, height: 58 })],
+    },
+  ),
   ...dressUp('g4', 'jiaHao', full, { 60: ['leftHand', paper('租车')] }),
   ...dressUp('g5', 'teacher', full, {
     20: ['rightHand', prop('fountain-pen', 50, { tint: C.red })],

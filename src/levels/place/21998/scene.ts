@@ -9,7 +9,7 @@ import {
   spot,
   sprite,
 } from '../../../common/place/index.ts';
-import { AWAY, GUESTS, KERB, REASONS } from './guests.ts';
+import { AWAY, GUESTS, KERB, REASONS, SEATS } from './guests.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,8 +22,6 @@ const car = (name: string, picture: string) =>
     sprite(`${picture}=${name}View`, { ownOrigin: true }),
   );
 
-const SEATS = [388, 566, 742];
-
 export default placeScene({
   id: -21998,
   level,
@@ -35,7 +33,7 @@ export default placeScene({
         who,
         {
           figure: `g${i + 1}`,
-          at: [x, 676, 1],
+          at: [x, 676 + (i % 3) * 16 - (i % 3 === 2 ? 46 : 0), 1],
           scale: 0.78,
           wears: REASONS[who] ?? [],
           side: [x - 88, x + 88],
@@ -46,7 +44,7 @@ export default placeScene({
   ),
   scenery: [actor('bao', spot(226, 684), { scale: 0.78 })],
   innocent: [
-    sprite('pills=pills', { at: on('table', 0.04), z: 4 }),
+    sprite('pills=pills', { at: on('table', 0.63), z: 4 }),
     sprite('parcel=parcel', { at: on('table', 0.97), z: 4 }),
   ],
   front: [
@@ -60,7 +58,6 @@ export default placeScene({
       'kept',
       actor('eater', screenSpot(571, 1174), { scale: 0.84 }),
       sprite('feast=feast', { at: screenSpot(512, 1226), ownOrigin: true }),
-      sprite('meter=meter', { at: screenSpot(612, 1112) }),
       actor('ladles', screenSpot(366, 1262)),
     ),
   ],
