@@ -1,4 +1,4 @@
-import { effect, type Placed, type PlaceListOptions, pause, show, swap } from '../../../common/place/index.ts';
+import { effect, hide, type Placed, type PlaceListOptions, pause, show, swap } from '../../../common/place/index.ts';
 
 /** Twelve headphones, twelve tunes; a wrong one costs ten seconds. */
 export default {
@@ -6,5 +6,5 @@ export default {
   costs: 10,
   heard: true,
   // The one who could not sleep wants one more.
-  closing: [swap('sleepless', 'thirteenth'), effect('applause'), show('lights', 0.4), pause(0.8)],
+  closing: [hide('cat'), swap('sleepless', 'thirteenth'), effect('applause'), show('lights', 0.4), pause(0.8)],
 } satisfies PlaceListOptions;

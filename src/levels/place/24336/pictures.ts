@@ -57,19 +57,22 @@ const sparks = stack([-18, 18].map((x) => prop('sparkles', 26, { x, y: -4 })));
 const DANCERS: Readonly<
   Record<number, readonly [look: PersonOptions, before: PersonOptions, after: PersonOptions, clue?: Drawing]>
 > = {
-  2: [{ outfit: 'apron', hair: 'crew' }, { pose: 'hug' }, { pose: 'hug' }, thing_(tofu(34), 46, -14)],
+  2: [
+    { outfit: 'apron', hair: 'crew' },
+    { mood: 'shy', pose: 'hug' },
+    { mood: 'love', pose: 'hug' },
+    thing_(tofu(38), 0, -176, -6),
+  ],
   4: [{ as: 'guard' }, { legsDo: [undefined, 'trip'] }, { legsDo: ['trip', undefined] }, sparks],
   6: [
     { age: 'old', hair: 'bald', outfit: 'tang', wears: ['longBeard'] },
-    { tilt: 18, pose: 'hips' },
-    { tilt: -14, pose: 'up' },
-    thing_(prop('chess-pawn', 34), 46, -18),
+    { mood: 'dizzy', tilt: 18, armsDo: ['hips', 'give'], holds: [undefined, prop('chess-pawn', 96, { y: -34 })] },
+    { tilt: -14, pose: 'up', holds: [undefined, prop('chess-pawn', 96, { y: -34 })] },
   ],
   8: [
     { sex: 'f', hair: 'twin', outfit: 'flowered', wears: ['redFlower'] },
-    { pose: 'cheer' },
-    { pose: 'wave' },
-    thing_(prop('bouquet', 40), 48, -20),
+    { mood: 'angry', armsDo: ['hips', 'give'], holds: [undefined, prop('bouquet', 110, { y: -20 })] },
+    { mood: 'happy', pose: 'wave', holds: [undefined, prop('bouquet', 110, { y: -20 })] },
   ],
   10: [
     { sex: 'f', hair: 'bun', outfit: 'sport', colour: '#8E6BD6' },
@@ -79,16 +82,19 @@ const DANCERS: Readonly<
   12: [
     { as: 'postman' },
     { mood: 'cry', pose: 'hold' },
-    { mood: 'cry', pose: 'hips' },
+    { mood: 'happy', pose: 'hips' },
     thing_(prop('package', 40), 0, -78),
   ],
-  14: [{ sex: 'f', age: 'child', hair: 'bob', outfit: 'dress' }, { pose: 'cheer' }, { pose: 'up' }],
-  16: [{ as: 'policeman' }, { armsDo: ['bar', 'up'] }, { armsDo: ['up', 'bar'] }, thing_(prop('robot', 32), 48, -20)],
+  14: [
+    { sex: 'f', age: 'child', hair: 'bob', outfit: 'dress' },
+    { mood: 'shock', pose: 'cheer' },
+    { mood: 'wink', pose: 'up' },
+  ],
+  16: [{ as: 'policeman' }, { armsDo: ['bar', 'up'] }, { mood: 'smug', armsDo: ['up', 'bar'] }],
   18: [
     { strong: true, outfit: 'chef', hair: 'short', wears: ['moustache'] },
-    { pose: 'shrug' },
-    { pose: 'run' },
-    thing_(prop('steaming-bowl', 36), 48, -16),
+    { mood: 'sad', armsDo: ['shrug', 'give'], holds: [undefined, prop('steaming-bowl', 96, { y: -26 })] },
+    { pose: 'run', holds: [undefined, prop('steaming-bowl', 96, { y: -26 })] },
   ],
   20: [
     { sex: 'f', as: 'nurse', hair: 'tail' },
@@ -96,12 +102,16 @@ const DANCERS: Readonly<
     { mood: 'sleep', pose: 'hug' },
     thing_(pillow(56), 0, -82),
   ],
-  22: [{ strong: true, hair: 'crew', outfit: 'vest', skin: 'tan' }, { pose: 'up' }, { pose: 'play' }],
+  22: [
+    { strong: true, hair: 'crew', outfit: 'vest', skin: 'tan' },
+    { mood: 'smug', pose: 'up' },
+    { mood: 'love', pose: 'play' },
+  ],
   23: [
     { hair: 'short', outfit: 'checked', wears: ['strawHat'] },
     { pose: 'hips' },
     { pose: 'ride' },
-    thing_(prop('dog', 46), 52, -20),
+    stack(line('M30,-62Q40,-40 48,-30', '#E8503F', 4), thing_(prop('dog', 56), 56, -22)),
   ],
 };
 const twins = (id: number, look: PersonOptions) => (id === 14 ? stack(one(look, -26), one(look, 26)) : one(look));
@@ -159,12 +169,12 @@ export default pictures('f24336', {
   bg: ownScene(
     // The house whose people must not wake: its windows light up at the end.
     fill('M0,0H1000V250H0z', '#4B4A8E'),
-    line('M0,58H1000M0,160H1000', '#3A3A78', 8),
+    line('M0,12H1000M0,114H1000', '#3A3A78', 8),
     [-504, -392, -280, -168, -56, 56, 168, 280, 392, 504].map((x, i) =>
       at(
         cel(roundRect(-44, -40, 88, 74, 6), i % 4 ? '#2B2C62' : '#34366F', { inside: line('M0,-40V34', '#4B4A8E', 6) }),
         500 + x,
-        112,
+        66,
       ),
     ),
     [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) =>
@@ -218,7 +228,11 @@ export default pictures('f24336', {
       armsDo: ['up', 'up'],
       legsDo: [undefined, 'trip'],
       holds: [
-        at(pillow(110), -30, -30, { turn: -24 }),
+        // It still sleeps: nobody has made a noise.
+        stack(
+          at(pillow(136), -36, -56, { turn: -6 }),
+          at(stillCat('curl', { mood: 'sleep' }), -42, -78, { scale: 0.66, turn: -6 }),
+        ),
         at(note(['再来', '一首'], { width: 116, height: 116, size: 44 }), 50, -88, { turn: 14 }),
       ],
       shadow: false,

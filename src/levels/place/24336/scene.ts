@@ -8,11 +8,11 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  scenery: [thing('lights', spot(500, 108), { active: false })],
+  scenery: [thing('lights', spot(500, 62), { active: false })],
   innocent: [
     standing('horn', spot(178, 318)),
     standing('cat', spot(500, 430), { z: 2 }),
     actor('sleepless', spot(500, 712), { scale: 0.66, z: 8 }),
   ],
-  front: [actor('thirteenth', spot(500, 712), { scale: 0.7, z: 8, active: false })],
+  front: [actor('thirteenth', spot(492, 772), { scale: 0.98, z: 8, active: false })],
 });
