@@ -28,7 +28,9 @@ import {
   prop,
   puddle,
   roundRect,
+  silhouette,
   stack,
+  stool,
   turningClock,
   words,
 } from '../../../../kit/index.ts';
@@ -70,7 +72,7 @@ const theatre = (content: Drawing, shut = false) =>
 const queue = (from: number, count: number, extra?: Drawing) =>
   stack(
     Array.from({ length: count }, (_, i) =>
-      at(person({ ...crowd(9, 5)[i + from], shadow: false }), i * 40, 0, { scale: 0.36 }),
+      at(person({ ...crowd(9, 5)[i + from], shadow: false }), i * 46, (i % 2) * 8, { scale: 0.5 }),
     ),
     extra,
   );
@@ -155,7 +157,7 @@ const sheet = stack(
 /** They hold on to each other, and the first one to the tail. */
 const pulling = (look: PersonOptions, x: number, scale = 1) =>
   at(person({ ...look, side: 'left', pose: 'give', mood: 'angry', armsDo: ['give', 'give'], shadow: false }), x, 0, {
-    turn: 14,
+    turn: 22,
     scale,
   });
 const keeper: PersonOptions = {
@@ -169,14 +171,14 @@ const little: PersonOptions = { age: 'child', hair: 'fringe', outfit: 'kid' };
 
 export default pictures('f24223', {
   bg: carousel(false),
-  closed: carousel(true, at(prop('full-moon', 90), 250, 680)),
+  closed: carousel(true, at(prop('full-moon', 90), 770, 680)),
   banner: card.plain(
     '#E8705A',
     [head({ ...girl, mood: 'angry' }), 74, 114, { scale: 0.8 }],
     [turningClock('old', 84), 196, 62],
     [turningClock('new', 84), 258, 126],
   ),
-  girl: guest('小姑娘', { ...girl, mood: 'cry', look: -1, armsDo: [{ to: [-110, 190] }, undefined] }),
+  girl: guest('小姑娘', { ...girl, mood: 'cry', look: -1, armsDo: [{ to: [-112, 190] }, { to: [76, 170] }] }),
   balloons: stack(
     line('M0,150Q-10,90 -28,40M0,150Q4,80 30,10', INK, 4),
     [
@@ -187,14 +189,29 @@ export default pictures('f24223', {
   keeper: guest('看门大爷', { ...keeper, mood: 'doubt', pose: 'hold', holds: [undefined, prop('key', 70)] }),
   sleeps: creature(
     '看门大爷',
-    stack(person({ ...keeper, mood: 'sleep', pose: 'sit', shadow: false }), prop('key', 60, { x: 10, y: -120 })),
+    stack(
+      at(stool({ width: 130 }), 0, 0),
+      person({ ...keeper, mood: 'sleep', pose: 'sit', shadow: false }),
+      prop('key', 60, { x: 10, y: -120 }),
+    ),
   ),
+  // It gives way: the pole is out of the floor.
   rides: creature(
     '爸爸',
-    stack(
-      horse,
-      at(person({ ...dad, side: 'left', pose: 'ride', mood: 'sleep', shadow: false }), 24, 40, { scale: 0.72 }),
+    at(
+      stack(
+        horse,
+        at(person({ ...dad, side: 'left', pose: 'ride', mood: 'sleep', shadow: false }), 24, 40, { scale: 0.72 }),
+      ),
+      0,
+      0,
+      { turn: 13 },
     ),
+  ),
+  hole: stack(
+    fill(ellipse(0, 0, 40, 11), '#3B2430'),
+    cel('M-44,2l-14,-26l26,14l4,-30l20,28l18,-24l6,26l28,-10l-14,24z', '#C98A5A', { line: 4 }),
+    line('M-66,-40l-22,-16M-76,-14h-28M62,-44l18,-18', '#FFFFFF', 7),
   ),
   pullers: creature('全家', stack(pulling(bro, 330, 0.94), pulling(mum, 210), pulling(little, 106), pulling(girl, 10))),
   sheet,
@@ -202,7 +219,12 @@ export default pictures('f24223', {
   new: turningClock('new'),
   ...changing({
     1: [
-      stack(puddle(110, '#FFC3D6'), cone(0)),
+      // Fallen on its head.
+      stack(
+        at(puddle(120, '#FF9FC4'), 0, 58),
+        at(cone(0), 0, 54, { turn: 172 }),
+        prop('cherries', 26, { x: 44, y: 50, line: 2.5 }),
+      ),
       stack(cone(0), prop('ant', 30, { x: 34, y: 40, line: 2 }), prop('ant', 26, { x: -32, y: 50, line: 2 })),
       cone(3),
     ],
@@ -274,7 +296,11 @@ export default pictures('f24223', {
     9: [stick(20), at(stick(70), 0, 0, { scale: 0.84 }), prop('bowl-with-spoon', 70)],
     10: [ruler(250), ruler(196), ruler(266)],
     11: [
-      stack(cel(roundRect(-46, -50, 92, 100, 5), '#FFFFFF'), fill(roundRect(-36, -40, 72, 66, 2), '#4A4763')),
+      stack(
+        cel(roundRect(-46, -50, 92, 100, 5), '#FFFFFF'),
+        fill(roundRect(-36, -40, 72, 66, 2), '#6F6A8E'),
+        silhouette(at(thePicture, 0, -8, { scale: 0.8 }), '#8E88AE'),
+      ),
       stack(
         cel(roundRect(-64, -54, 128, 108, 8), C.yellow),
         fill(roundRect(-50, -40, 100, 80, 3), '#CFF3FF'),

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,17 +8,17 @@ export default tokenScene({
   texts,
   token: ['old', 'new'],
   innocent: [sprite('balloons=balloons', { at: [318, 130], z: -1 }), actor('keeper', [334, -216], { scale: 0.64 })],
-  front: [actor('girl', [186, -222], { scale: 0.68 })],
+  front: [actor('girl', [212, -232], { scale: 0.68 })],
   things: {
     1: { at: [-322, -338], z: 2 },
     2: { at: [-190, -326], scale: 0.66, z: 2 },
     3: { at: [-48, -338], z: 2 },
-    4: { at: [-118, 92], scale: 0.44, to: [-196, -214], z: -2 },
+    4: { at: [-30, 92], scale: 0.44, to: [-196, -214], z: -2 },
     5: { at: [250, 36], scale: 0.74, z: -3 },
     6: { at: [-300, -212], scale: 0.72 },
     7: { at: [0, -222], scale: 0.92 },
-    8: { at: [-250, 60], z: -2 },
-    9: { at: [236, -176], scale: 0.8, z: 2 },
+    8: { at: [-236, 36], z: -2 },
+    9: { at: [264, -92], scale: 0.8, z: 2 },
     10: { at: [262, -214], scale: 0.86, z: 1 },
     11: { at: [150, -336], z: 2 },
   },
@@ -27,9 +27,10 @@ export default tokenScene({
     lastScene(
       'closed',
       sprite('sheet=sheet1', { at: screenSpot(210, 1100), ownOrigin: true }),
-      actor('rides', screenSpot(350, 1132)),
+      standing('hole', screenSpot(318, 1108)),
+      actor('rides', screenSpot(366, 1100), { scale: 1.08 }),
       actor('pullers', screenSpot(672, 1132), { scale: 0.8 }),
-      actor('sleeps', screenSpot(226, 1250), { scale: 0.7 }),
+      actor('sleeps', screenSpot(590, 1310), { scale: 0.8 }),
     ),
   ],
 });
