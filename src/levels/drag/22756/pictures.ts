@@ -6,7 +6,7 @@ import {
   cast,
   cel,
   centred,
-  coin,
+  clipTo,
   type Drawing,
   dustBunny,
   dyed,
@@ -19,7 +19,6 @@ import {
   line,
   live,
   onFeet,
-  path,
   pictures,
   place,
   plinth,
@@ -29,6 +28,7 @@ import {
   ropeBarrier,
   roundRect,
   scene,
+  silhouette,
   spotlight,
   stack,
   stoneLion,
@@ -111,24 +111,29 @@ const sole = (x: number, turn: number) =>
       turn,
     },
   );
-const small = (name: string, size = 46, x = 0): Drawing => at(onFeet(prop(name, size)), x, 18);
+const small = (name: string, size = 56, x = 0): Drawing =>
+  at(silhouette(onFeet(prop(name, size, { line: 0 })), CLEAN), x, 22);
 /** What the dust has kept of each: prints, and who still waits for it. */
 const TRACES: Readonly<Record<string, Drawing>> = {
-  1: stack(clean(ellipse(-24, 2, 24, 11)), small('wilted-flower', 48, 24)),
-  2: small('lipstick', 46),
+  1: stack(clean(ellipse(-24, 2, 24, 11)), small('wilted-flower', 56, 30)),
+  2: small('lipstick'),
   3: stack(hoof(-36, 8), hoof(-12, -4), hoof(14, 8), hoof(38, -4)),
-  4: small('bug', 46),
-  5: stack(at(coin('', 30), -32, 4), at(coin('', 30), 2, 0), at(coin('', 30), 34, 5)),
-  6: at(prop('paintbrush', 46), 0, -2, { turn: 20 }),
-  7: small('t-rex', 54),
-  8: small('locked', 44),
-  9: small('candy', 46),
-  10: small('musical-notes', 44),
-  11: stack(at(dyed(prop('paw-prints', 40), CLEAN), -26, 0), at(dyed(prop('paw-prints', 40), CLEAN), 20, 0)),
-  12: small('bullseye', 48),
+  4: small('bug'),
+  5: stack([-34, 0, 34].map((x) => at(stack(line(ellipse(0, 0, 13, 11), CLEAN, 8), clean('M-4,-4h8v8h-8z')), x, 2))),
+  6: at(silhouette(prop('paintbrush', 54), CLEAN), 0, 0, { turn: 20 }),
+  7: small('t-rex', 62),
+  8: small('locked'),
+  9: small('candy'),
+  10: small('musical-notes'),
+  11: stack([-28, 22].map((x) => at(silhouette(prop('paw-prints', 44), CLEAN), x, 0))),
+  12: stack(
+    line(ellipse(0, -2, 32, 20), CLEAN, 6),
+    line(ellipse(0, -2, 18, 11), CLEAN, 6),
+    clean(ellipse(0, -2, 6, 4)),
+  ),
   13: stack(sole(-28, 4), sole(26, -4)),
   14: stack(fill(ellipse(0, 2, 46, 15), '#2E2A40', { opacity: 0.75 }), fill(ellipse(0, 2, 24, 7), '#E3DDF0')),
-  15: small('sweat-droplets', 46),
+  15: small('sweat-droplets'),
 };
 const trace = (drawing: Drawing): Drawing => framed(at(drawing, 0, UP + 24), -90, -110, 180, 220);
 
@@ -143,17 +148,6 @@ const board = (x: number, y: number) =>
     x,
     -y,
   );
-/** What a palm leaves on glass. */
-const smudge = stack(
-  [
-    [-34, -34, -30, -62],
-    [-14, -46, -16, -84],
-    [8, -48, 8, -88],
-    [28, -40, 32, -74],
-    [40, -6, 62, -28],
-  ].map(([x = 0, y = 0, toX = 0, toY = 0]) => line(path`M${x},${y}L${toX},${toY}`, '#FFFFFF', 19, { opacity: 0.6 })),
-  fill('M-42,-20Q0,-40 38,-20Q46,20 24,40Q0,50 -24,38Q-46,16 -42,-20z', '#FFFFFF', { opacity: 0.6 }),
-);
 const sack = stack(
   cel('M-96,40Q-130,-60 -60,-110Q0,-150 60,-110Q130,-60 96,40Q0,66 -96,40z', '#B5835A', {
     inside: line('M-60,-60Q-70,-10 -50,30M50,-70Q66,-20 46,30', '#8E6340', 5),
@@ -220,9 +214,9 @@ export default pictures('f22756', {
   ),
   honour: scene(
     museum(),
-    put(spotlight({ width: 520, height: 900, lean: 0 }), 556, 1240, { lit: true }),
-    put(plinth({ width: 330, height: 220 }), 556, 1220, { lit: true }),
-    put(label(250, 48), 556, 1104, { lit: true }),
+    put(spotlight({ width: 520, height: 900, lean: 0 }), 610, 1240, { lit: true }),
+    put(plinth({ width: 330, height: 220 }), 610, 1180, { lit: true }),
+    put(label(250, 48), 610, 1064, { lit: true }),
   ),
   statue: live('thief', {
     pose: 'sit',
@@ -231,19 +225,40 @@ export default pictures('f22756', {
     armsDo: ['hips', 'give'],
   }),
   barrier: ropeBarrier({ width: 560 }),
-  prints: stack(at(smudge, -300, 60, { turn: -12 }), at(smudge, -150, 232, { turn: 8 })),
-  ours: stack(
-    fill('M-160,0H200V60H-160z', '#D3CBE6'),
-    fill('M-160,0H200V10H-160z', '#B9AFD6'),
-    cel(roundRect(-168, 58, 400, 18, 4), '#A9E0E8', { line: 5 }),
-    at(onFeet(vase(230)), -62, 36),
+  // What he brought back has come to look at him.
+  visitors: stack(
+    [
+      [things[11], -318, 190, 0],
+      [things[3], -150, 200, -8],
+      [things[13], 20, 120, 0],
+      [things[1], 286, 220, 4],
+    ].map(([thing, x, size, turn]) =>
+      at(onFeet(centred(fit(thing as Drawing, Number(size), Number(size)))), Number(x), 0, { turn: Number(turn) }),
+    ),
   ),
   bunny: dustBunny(92),
-  ghost: live('ghost', {
-    mood: 'happy',
-    armsDo: ['hips', { to: [132, 286] }],
-    holds: [undefined, cel(roundRect(-44, -34, 88, 68, 12), C.yellow)],
-  }),
+  // She leans out of her own picture.
+  lady: stack(
+    cel(roundRect(-124, -330, 248, 330, 10), '#E0AE45', {
+      inside: line(roundRect(-108, -314, 216, 298, 6), '#B5832E', 5),
+    }),
+    cel(roundRect(-96, -302, 192, 274, 4), '#3F3A78'),
+    clipTo(
+      at(
+        cast('ghost', {
+          mood: 'laugh',
+          look: 1,
+          shadow: false,
+          armsDo: ['hips', { to: [112, 270] }],
+          holds: [undefined, prop('camera-with-flash', 120, { x: 40, y: -14 })],
+        }),
+        -14,
+        126,
+        { scale: 0.98 },
+      ),
+      'M-96,-400H260V-28H-96z',
+    ),
+  ),
   banner: card.plain(
     card.ground('night', '#6A62B0'),
     [cast('thief', { mood: 'scared', shadow: false }), 151, 402, { scale: 1.1 }],

@@ -14,11 +14,10 @@ export default pileScene({
   above: [
     lastScene(
       'honour',
-      actor('statue', screenSpot(556, 936), { scale: 1.05, by: 'lap' }),
-      standing('barrier', screenSpot(540, 1326)),
-      standing('prints', screenSpot(500, 875)),
-      standing('ours', screenSpot(840, 1262)),
-      actor('ghost', screenSpot(208, 1516), { scale: 1.15 }),
+      standing('lady', screenSpot(262, 1050)),
+      actor('statue', screenSpot(610, 896), { scale: 1.05, by: 'lap' }),
+      standing('barrier', screenSpot(600, 1262)),
+      standing('visitors', screenSpot(500, 1318)),
     ),
   ],
 });
