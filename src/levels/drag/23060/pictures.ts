@@ -135,19 +135,60 @@ const poking = (look: PersonOptions, angle: number, size: number) => {
     scale: size,
   });
 };
-/** Thirteen dogs hold back thirteen owners. */
-const chase = (pairs: readonly Pair[], y: number, size: number, from: number, step: number) =>
-  pairs.flatMap(({ owner, dog }, i) => {
-    const x = from + i * step;
-    return [
-      line(path`M${x + 20 * size},${y - 122 * size}L${x + 246 * size},${y - 218 * size}`, INK, 15 * size + 3),
-      line(path`M${x + 20 * size},${y - 122 * size}L${x + 246 * size},${y - 218 * size}`, '#E8455E', 8 * size + 1),
-      at(person({ ...owner, side: 'right', mood: 'laugh', pose: 'run', tilt: 4 }), x + 230 * size, y - (i % 2) * 16, {
-        scale: size,
-      }),
-      at(person({ ...dog, mood: 'calm', pose: 'floor', look: 1 }), x, y, { scale: size * 0.92 }),
-    ];
-  });
+/** Between the heads: whose legs, paws and tails these are, nobody knows. */
+const limb = (i: number) => {
+  const colour = COLOURS[i % 7] ?? '';
+  const coat = ['#E0A765', '#B9B0C6', '#C98A54'][i % 3] ?? '';
+  return i % 3 === 0
+    ? stack(
+        cel(roundRect(-17, -262, 34, 130, 12), colour),
+        cel('M-20,-254Q-24,-290 4,-290H40Q54,-290 50,-254z', '#E8455E', {
+          inside: line('M-20,-262H50', '#FFFFFF', 8),
+        }),
+      )
+    : i % 3 === 1
+      ? stack(
+          cel(roundRect(-17, -250, 34, 110, 17), coat),
+          cel(ellipse(0, -252, 26, 21), '#FFF1DF'),
+          line('M-8,-270v14M8,-270v14', INK, 4),
+        )
+      : rod('M0,-140Q-10,-220 20,-240T16,-288', coat, 20);
+};
+interface Pull {
+  x: number;
+  y: number;
+  size: number;
+  /** How far the owner leans into it; above 50 the feet have left the ground. */
+  turn: number;
+  dog: PersonOptions;
+  owner?: PersonOptions;
+  /** The lead has given up. */
+  torn?: boolean;
+}
+/** A dog holds back its owner. */
+const pull = ({ ids: [id], owner, dog }: Pair, { x, y, size, turn, torn, ...own }: Pull) => {
+  const [feet, lift] = [x + 190 * size, turn > 50 ? 40 * size : 0];
+  const angle = (turn * Math.PI) / 180;
+  const collar = [x + 24 * size, y - 126 * size] as const;
+  const belt = [feet + Math.sin(angle) * 165 * size, y - lift - Math.cos(angle) * 165 * size] as const;
+  const colour = LEADS[id % 5] ?? '';
+  return [
+    torn
+      ? rod(
+          path`M${collar[0]},${collar[1]}q${50 * size},${10 * size} ${64 * size},${70 * size}t${40 * size},${40 * size}M${belt[0]},${belt[1]}q${-70 * size},${-90 * size} ${-110 * size},${-50 * size}`,
+          colour,
+          9 * size,
+        )
+      : rod(path`M${collar[0]},${collar[1]}L${belt[0]},${belt[1]}`, colour, 9 * size),
+    at(person({ ...owner, side: 'right', mood: 'laugh', pose: 'run', shadow: false, ...own.owner }), feet, y - lift, {
+      scale: size,
+      turn,
+    }),
+    at(person({ ...dog, pose: 'floor', look: 1, ...own.dog }), x, y, { scale: size * 0.95 }),
+  ];
+};
+const far = (index: number, x: number, turn: number, mood: PersonOptions['mood']) =>
+  pull(ALL[index] as Pair, { x, y: 790, size: 0.36, turn, dog: { mood } });
 
 export default pictures('f23060', {
   wall: framed(park, -645, -480, 1290, 960),
@@ -164,12 +205,17 @@ export default pictures('f23060', {
     place('park', { things: 'none' }),
     put(
       stack(
+        fill(ellipse(0, 330, 200, 16), '#5E8F3A', { opacity: 0.5 }),
+        Array.from({ length: 12 }, (_, i) =>
+          at(limb(i), Math.sin(i * 0.5236) * 56, -Math.cos(i * 0.5236) * 44, { turn: i * 30 }),
+        ),
         ALL.slice(1, 13).map((pair, i) => poking(i % 2 ? pair.dog : pair.owner, i * 30 + 15, i % 2 ? 0.74 : 0.86)),
         knot,
         prop('chipmunk', 190, { y: -196 }),
       ),
       500,
-      440,
+      396,
+      { scale: 0.92 },
     ),
   ),
   run: ownScreen(
@@ -177,15 +223,25 @@ export default pictures('f23060', {
     [180, 330, 470].map((x, i) => prop('deciduous-tree', 190 - i * 24, { x, y: 600 + i * 10 })),
     cel('M-40,700Q260,610 520,672T1040,650V1800H-40z', '#B7DC86'),
     fill('M-40,1090Q400,1010 1040,1120V1800H-40z', '#A2CF72'),
-    chase(ALL.slice(9, 13), 800, 0.36, 160, 178),
-    chase(ALL.slice(5, 9), 946, 0.42, 150, 186),
-    chase(ALL.slice(2, 5), 1114, 0.56, 166, 246),
-    chase(ALL.slice(0, 2), 1326, 0.82, 192, 366),
-    cel('M1040,560Q840,556 640,590Q600,600 644,612Q840,604 1040,640z', '#8A5A3C'),
-    [690, 740, 620].map((x, i) => prop('maple-leaf', 44, { x, y: 606 + i * 3, turn: i * 50 })),
+    far(9, 170, 10, 'doubt'),
+    far(12, 330, 62, 'calm'),
+    far(6, 520, 24, 'sleep'),
+    pull(ALL[2] as Pair, { x: 186, y: 1010, size: 0.6, turn: 30, dog: { mood: 'doubt' } }),
+    pull(ALL[3] as Pair, {
+      x: 440,
+      y: 1064,
+      size: 0.66,
+      turn: 66,
+      torn: true,
+      dog: { mood: 'smug' },
+      owner: { mood: 'shock' },
+    }),
+    pull(ALL[0] as Pair, { x: 230, y: 1296, size: 1, turn: 60, dog: { mood: 'calm' } }),
+    // Whoever walks gets there as well.
+    prop('turtle', 120, { x: 800, y: 1268, flip: true }),
   ),
-  escaped: prop('chipmunk', 120),
-  zhong: live('zhongLi', { mood: 'laugh', look: -1, pose: 'sit', armsDo: ['point', undefined], shadow: false }),
+  escaped: prop('chipmunk', 150),
+  zhong: live('zhongLi', { mood: 'laugh', look: -1, armsDo: ['point', 'hips'] }),
   // He walks himself; the other two are still on their way to the accident.
   alone: stack(
     at(person({ animal: 'dog', skin: '#E0A765', mood: 'smug', shadow: false }), 0, 0, { scale: 0.46 }),

@@ -3,6 +3,7 @@ import {
   firstPicture,
   lastScene,
   missing,
+  on,
   screenSpot,
   sprite,
   standing,
@@ -69,10 +70,6 @@ export default stripScene({
   front: [thing('squirrel', [-52, 142])],
   over: [missing(), firstPicture('dash')],
   above: [
-    lastScene(
-      'run',
-      thing('escaped', screenSpot(690, 532)),
-      actor('zhong', screenSpot(806, 572), { scale: 0.56, by: 'lap' }),
-    ),
+    lastScene('run', actor('zhong', screenSpot(786, 960), { scale: 0.76 }), thing('escaped', on('zhong', 'hair'))),
   ],
 });
