@@ -12,6 +12,7 @@ import {
   fill,
   framed,
   gift,
+  halfHidden,
   headOf,
   INK,
   line,
@@ -63,9 +64,9 @@ const cot = (goes: string) =>
       cel(roundRect(-50, -46, 134, 92, 16), '#F7F9FF'),
       fill(roundRect(-40, -36, 114, 72, 12), '#CFE0F2'),
       cel(roundRect(-36, -34, 72, 34, 12), '#FFFFFF', { line: 3 }),
-      // It hangs from a bow over the bed.
-      rod('M84,-10V-58Q84,-64 76,-64H62V-44', '#F2C14E', 4, { line: 2.5 }),
-      goes === 'traffic' ? at(LAMP, 60, -16) : prop(goes, 46, { x: 60, y: -20, line: 3.5 }),
+      // The sign is part of this bed.
+      cel(roundRect(33, -50, 55, 60, 10), '#FFE9A0', { line: 4 }),
+      goes === 'traffic' ? at(LAMP, 60, -20, { scale: 0.86 }) : prop(goes, 42, { x: 60, y: -20, line: 3 }),
     ),
   );
 const tuckedIn = (toy: string, colour: string, look: PersonOptions) =>
@@ -96,9 +97,19 @@ const doll = stack(
   line('M-82,-210Q-72,-204 -64,-210M82,-210Q72,-204 64,-210', '#D9A88A', 5),
   [-32, 32].map((x) =>
     stack(
-      cel(ellipse(x, -220, 17, 20), '#4A90C9', { line: 4.5 }),
-      fill(ellipse(x, -218, 9, 12), '#2F2A44'),
-      fill(ellipse(x - 5, -227, 5, 6), '#FFFFFF'),
+      // Buttons.
+      cel(ellipse(x, -218, 14), '#5A4036', { line: 4 }),
+      fill(
+        [
+          [-4, -222],
+          [4, -222],
+          [-4, -214],
+          [4, -214],
+        ]
+          .map(([dx = 0, y = 0]) => ellipse(x + dx, y, 2))
+          .join(''),
+        '#FFE9D0',
+      ),
       line(path`M${x - 15},-244Q${x},-254 ${x + 15},-244`, '#B5713F', 5),
     ),
   ),
@@ -146,6 +157,8 @@ const room = (floor: number) =>
     line(path`M0,${floor}H1000`, '#B9C3DE', 8),
   );
 
+const STARES = ['shock', 'doubt', 'cry', 'smug', 'doubt', 'angry', 'shock', 'laugh'] as const;
+
 export default pictures('f22825', {
   bg: ownScreen(
     room(700),
@@ -165,7 +178,7 @@ export default pictures('f22825', {
     line('M124,26V50', INK, 5),
     cel(ellipse(124, 56, 8), C.red, { line: 3.5 }),
   ),
-  doctor: live('doctor', { mood: 'happy', armsDo: ['hips', undefined] }),
+  doctor: halfHidden(live('doctor', { mood: 'happy', armsDo: ['hips', undefined] }), 110),
   // The glass ends here; the corridor begins.
   sill: stack(
     fill('M-500,0H500V400H-500z', '#B7CBE3'),
@@ -175,7 +188,7 @@ export default pictures('f22825', {
   weigher: stack(
     cel(roundRect(-58, -48, 116, 60, 10), '#F7F5FF'),
     cel('M-66,-66Q0,-38 66,-66L54,-44H-54z', '#C9D3E2'),
-    at(words('3.0?', 24, { colour: C.red }), 0, -16),
+    at(words('约6斤', 24, { colour: C.red }), 0, -16),
   ),
   family: stack(
     relatives.map((look, i) => at(small(filming(look, blindOnScreen), 0.78), (i - 2) * 156 - 34, i % 2 ? 16 : 0)),
@@ -189,26 +202,24 @@ export default pictures('f22825', {
   ),
   teach: ownScreen(
     room(1130),
-    // The real ones look on, from both sides.
-    [0, 1].map((right) =>
-      [0, 1, 2, 3].map((row) =>
-        put(
-          stack(
-            cel(roundRect(-106, -70, 212, 142, 10), row % 2 ? '#CFE3F5' : '#E3DAF5', { line: 5 }),
-            [0, 1].map((k) => {
-              const [, toy, , colour] = BABIES[right * 8 + row * 2 + k] ?? [];
-              const look: PersonOptions = { mood: (row + k) % 3 ? 'doubt' : 'smug', look: right ? -1 : 1 };
-              return toy && colour && at(baby(toy, colour, look), k * 98 - 49, -2, { scale: 1.2 });
-            }),
-            // The place that is left belongs to a colleague.
-            right * row === 3 && at(doll, 46, 46, { scale: 0.34 }),
-            cel(roundRect(-112, 50, 224, 22, 8), '#FFFDF6', { line: 5 }),
-          ),
-          right ? 772 : 228,
-          540 + row * 150,
-        ),
-      ),
-    ),
+    // The real ones look on from their beds, each with a thought of its own.
+    STARES.flatMap((mood, i) => {
+      const right = i > 3;
+      const [, toy, , colour] = BABIES[i + 2] ?? [];
+      return toy && colour
+        ? put(
+            stack(
+              rod('M-62,-40V66M90,-40V66', '#FFFFFF', 7, { line: 4 }),
+              cel(roundRect(-68, -58, 164, 112, 18), '#F7F9FF'),
+              fill(roundRect(-56, -48, 140, 88, 12), '#CFE0F2'),
+              tuckedIn(toy, colour, { mood, look: right ? -1 : 1 }),
+            ),
+            right ? 774 : 204,
+            520 + (i % 4) * 160,
+            { scale: 1.04 },
+          )
+        : [];
+    }),
     put(stack(gifts(-190, 100, [C.blue, C.red, C.yellow, C.green, C.purple])), 500, 1180),
     put(
       stack(
