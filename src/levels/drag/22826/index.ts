@@ -1,8 +1,8 @@
-import { effect, type PileOptions, show, swap } from '../../../common/drag/index.ts';
+import { cutTo, effect, type PileOptions } from '../../../common/drag/index.ts';
 
 /** The coach comes to close the place, because nobody trains. In the end he kneads. */
 export default {
   deals: 'open',
   dis: 74,
-  closing: [effect('sneak'), swap('coach', 'kneader'), show(['menu', 'bowl'])],
+  closing: [effect('sneak'), cutTo('open')],
 } satisfies PileOptions;

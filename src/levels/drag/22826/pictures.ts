@@ -136,7 +136,7 @@ const MACHINES: Readonly<Record<number, readonly [bare: Drawing, used: Drawing]>
         inside: stack(line('M-50,-44H50M-50,-6H50M-50,32H50', '#FFFFFF', 10), line('M8,-90V90', '#E58AA4', 5)),
       }),
       who(
-        { ...LOOKS.grandma, mood: 'angry', side: 'left', armsDo: [undefined, { to: [72, 250] }], gloves: C.red },
+        { ...LOOKS.grandma, mood: 'angry', side: 'left', armsDo: [undefined, { to: [-84, 256] }], gloves: C.red },
         92,
         108,
         0.46,
@@ -324,40 +324,41 @@ const treadmill = (busy: boolean) =>
 
 const BRICK = '#D8B79A';
 const FLOOR = 766;
-const gym = ownScreen(
-  BRICK,
-  line(
-    Array.from({ length: 13 }, (_, row) =>
-      path`M0,${FLOOR - row * 44}H1000`.concat(
-        Array.from({ length: 11 }, (_, i) => path`M${i * 100 + (row % 2) * 50},${FLOOR - row * 44}v-44`).join(''),
-      ),
-    ).join(''),
-    mix(BRICK, '#9A6A50', 0.22),
-    4,
-  ),
-  // A pipe under the ceiling carries what hangs.
-  rod('M-10,428H1010', '#8F7A6A', 18),
-  // Through the cellar window one sees who goes by.
-  cel(roundRect(430, 480, 140, 92, 8), '#BFE6F7', {
-    inside: stack(
-      fill('M420,552H580V590H420z', '#A9B38A'),
-      rod('M470,470V546M500,470V546', '#5B6CB0', 16),
-      cel('M460,540h26q10,0 10,14h-36zM490,540h26q10,0 10,14h-36z', '#8A4B2A', { line: 4 }),
+const gym = (...before: Drawing[]) =>
+  ownScreen(
+    BRICK,
+    line(
+      Array.from({ length: 13 }, (_, row) =>
+        path`M0,${FLOOR - row * 44}H1000`.concat(
+          Array.from({ length: 11 }, (_, i) => path`M${i * 100 + (row % 2) * 50},${FLOOR - row * 44}v-44`).join(''),
+        ),
+      ).join(''),
+      mix(BRICK, '#9A6A50', 0.22),
+      4,
     ),
-  }),
-  fill(path`M0,${FLOOR}H1000V1750H0z`, '#7FA6A0'),
-  line(path`M0,${FLOOR}H1000`, INK, 6),
-  line(
-    [120, 300, 500, 700, 880]
-      .map((x) => path`M${500 + (x - 500) * 0.8},${FLOOR}L${500 + (x - 500) * 2.2},1350`)
-      .join(''),
-    '#6C938D',
-    5,
-  ),
-  // The belt under our feet.
-  cel('M172,1100H828L960,1400H40z', '#4F4A6E'),
-  line('M150,1170H850M120,1240H880M90,1310H910', '#5F5984', 6),
-);
+    // A pipe under the ceiling carries what hangs.
+    rod('M-10,428H1010', '#8F7A6A', 18),
+    // Through the cellar window one sees who goes by.
+    cel(roundRect(430, 480, 140, 92, 8), '#BFE6F7', {
+      inside: stack(
+        fill('M420,552H580V590H420z', '#A9B38A'),
+        // She walks her dog.
+        rod('M458,466L446,546M474,466L492,540', '#5B6CB0', 14),
+        cel('M434,540h22q10,0 10,14h-32zM484,536h22q10,0 10,14h-32z', '#8A4B2A', { line: 4 }),
+        prop('dog', 52, { x: 540, y: 532, flip: true }),
+      ),
+    }),
+    fill(path`M0,${FLOOR}H1000V1750H0z`, '#7FA6A0'),
+    line(path`M0,${FLOOR}H1000`, INK, 6),
+    line(
+      [120, 300, 500, 700, 880]
+        .map((x) => path`M${500 + (x - 500) * 0.8},${FLOOR}L${500 + (x - 500) * 2.2},1350`)
+        .join(''),
+      '#6C938D',
+      5,
+    ),
+    before,
+  );
 
 const coach: PersonOptions = { strong: true, hair: 'crew', outfit: 'vest', colour: C.blue, legs: '#43405E' };
 const pages = Object.entries(MACHINES).flatMap(([id, [bare, used]]) => [
@@ -366,23 +367,54 @@ const pages = Object.entries(MACHINES).flatMap(([id, [bare, used]]) => [
 ]);
 
 export default pictures('f22826', {
-  bg: gym,
+  bg: gym(
+    // The belt under our feet.
+    cel('M172,1100H828L960,1400H40z', '#4F4A6E'),
+    line('M150,1170H850M120,1240H880M90,1310H910', '#5F5984', 6),
+  ),
   coach: guest('健身教练', { ...coach, mood: 'angry', shows: note(['没人锻炼', '停业'], { width: 190, height: 130 }) }),
+  open: gym(),
+  // He runs, and what he has kneaded runs along.
   kneader: guest('健身教练二', {
     ...coach,
     outfit: 'apron',
     colour: '#FFFFFF',
     mood: 'laugh',
     wears: ['chef', 'flour'],
-    armsDo: [{ to: [-52, 150] }, { to: [52, 150] }],
+    side: 'left',
+    pose: 'run',
+    shadow: false,
   }),
-  menu: stack(
-    cel(roundRect(-52, -58, 104, 116, 5), '#FFF6E3'),
-    at(words('停业', 34), 0, -24),
-    line('M-40,-22H40', C.red, 8),
-    at(words('开饭', 42, { colour: '#E0304A' }), 0, 26),
+  belt: stack(
+    cel(ellipse(0, 2, 270, 16), '#5F8A84', { line: 0 }),
+    rod('M-196,-40L-236,-330H-170', '#6E678F', 20),
+    cel(roundRect(-250, -400, 172, 78, 14), '#3F3A58'),
+    cel(roundRect(-238, -390, 148, 56, 8), C.green, { line: 4 }),
+    at(words('面 5公里', 30), -164, -361),
+    cel(roundRect(-240, -72, 480, 66, 33), '#3F3A58'),
+    [-206, 206].map((x) => disc(x, -39, 20, STEEL)),
+    [0, 1, 2, 3].map((i) =>
+      strand(path`M-206,${-76 + i * 7}H210Q${300 + i * 10},${-78 + i * 8} ${312 + i * 16},${-10}`),
+    ),
+    at(dough, -184, -96, { scale: 0.8 }),
   ),
-  bowl: prop('steaming-bowl', 84),
+  eater: live('landlady', {
+    mood: 'smug',
+    pose: 'sit',
+    look: -1,
+    armsDo: [undefined, { to: [40, 250], goes: 'over' }],
+    holds: [undefined, stack(strand('M-26,16q-22,150 -6,262'), strand('M-10,20q-6,150 8,262'), prop('chopsticks', 100))],
+  }),
+  feast: stack(
+    [-44, -22, 0, 22, 44].map((x) => strand(path`M${x - 10},-92q20,-26 40,0t20,10`)),
+    cel('M-104,-88H104Q96,0 40,6H-40Q-96,0 -104,-88z', '#FFFFFF', { inside: line('M-110,-58H110', C.red, 11) }),
+  ),
+  menu: stack(
+    cel(roundRect(-72, -80, 144, 160, 5), '#FFF6E3'),
+    at(words('停业', 46), 0, -32),
+    line('M-54,-30H54', C.red, 10),
+    at(words('开饭', 58, { colour: '#E0304A' }), 0, 36),
+  ),
   rack: cel(roundRect(-86, 0, 172, 14, 5), WOOD.rail, { line: 4 }),
   chair: armchair({ width: 190, colour: '#7A5CC9' }),
   landlady: live('landlady', { mood: 'smug', pose: 'sit', look: -1 }),

@@ -1,4 +1,4 @@
-import { actor, pileScene, standing, thing } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,14 +7,8 @@ export default pileScene({
   level,
   texts,
   outlines: true,
-  scenery: [
-    standing('rack', [268, 166]),
-    standing('chair', [292, -76]),
-    thing('menu', [-163, 350], { active: false }),
-    actor('kneader', [6, -122], { scale: 0.64, active: false }),
-  ],
+  scenery: [standing('rack', [268, 166]), standing('chair', [292, -76])],
   innocent: [actor('landlady', [292, 0], { scale: 0.5, by: 'lap' }), actor('coach', [6, -122], { scale: 0.64 })],
-  front: [thing('bowl', [292, 10], { active: false })],
   pieces: {
     3: { at: [-290, 362], turns: true },
     10: { at: [0, 398], turns: true },
@@ -32,4 +26,19 @@ export default pileScene({
     11: { at: [262, -166], turns: true, z: 1 },
     1: { at: [0, -214], turns: true, z: 5 },
   },
+  above: [
+    lastScene(
+      'open',
+      sprite('3new=hung', { at: screenSpot(214, 520) }),
+      sprite('10new=drawn', { at: screenSpot(500, 478) }),
+      sprite('4new=beaten', { at: screenSpot(196, 770), scale: 1.16 }),
+      standing('menu', screenSpot(712, 548)),
+      sprite('7new=pedals', { at: screenSpot(664, 742), scale: 0.96 }),
+      standing('chair=seat', screenSpot(744, 1210), { scale: 1.3 }),
+      actor('eater', screenSpot(744, 1110), { scale: 0.84, by: 'lap' }),
+      standing('belt', screenSpot(400, 1270)),
+      actor('kneader', screenSpot(470, 1200), { scale: 1.02 }),
+      standing('feast', screenSpot(742, 1300)),
+    ),
+  ],
 });
