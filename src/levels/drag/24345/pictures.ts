@@ -73,7 +73,7 @@ const stream = bed(
     [10, 210],
   ].map(([x = 0, y = 0]) => wave(x, y)),
   prop('fish', 70, { x: -240, y: 70, line: 3 }),
-  prop('duck', 74, { x: 280, y: 40, line: 3 }),
+  prop('duck', 74, { x: 300, y: 196, line: 3 }),
   prop('lotus', 62, { x: -340, y: 130, line: 3 }),
 );
 const wellOf = (sitter: Drawing) =>
@@ -131,8 +131,11 @@ const bus = (neat: boolean) =>
     : stack(
         at(
           stack(
-            cel(roundRect(-90, -84, 180, 66, 10), '#B98F6A'),
-            [-62, -14, 34].map((x) => cel(roundRect(x, -74, 34, 28, 4), '#7F8A9C', { line: 3 })),
+            cel(roundRect(-90, -84, 180, 66, 10), '#5FA8A0', {
+              inside: fill(ellipse(-70, -24, 30, 16) + ellipse(40, -30, 22, 10) + ellipse(86, -70, 16, 14), '#B5683C'),
+            }),
+            [-62, -14, 34].map((x) => cel(roundRect(x, -74, 34, 28, 4), '#CFE3EA', { line: 3 })),
+            line('M-16,-74l36,28M-16,-46l36,-28', '#C98A4E', 7),
             [-54, 54].map((x) => cel(ellipse(x, -14, 17), '#3A3550')),
           ),
           0,
@@ -160,7 +163,7 @@ const toiletOf = (music: boolean) =>
         prop('rose', 34, { x: -50, y: -30, line: 3 }),
       )
     : stack(
-        cel(roundRect(-40, -86, 80, 86, 3), '#B98F5A', { inside: line('M-20,-86V0M0,-86V0M20,-86V0', '#97713F', 5) }),
+        cel(roundRect(-40, -86, 80, 86, 3), '#C9764A', { inside: line('M-20,-86V0M0,-86V0M20,-86V0', '#A0583A', 5) }),
         cel('M-60,-80Q0,-140 60,-80Q0,-94 -60,-80z', '#E0B45A'),
         prop('fly', 28, { x: 50, y: -100, line: 2 }),
         prop('fly', 24, { x: -52, y: -70, line: 2 }),
@@ -177,7 +180,9 @@ const mill = stack(
       ),
     ),
   ),
-  [-90, -40, 40, 90].map((x) =>
+  // They burn on a wire between the masts.
+  line('M-74,-44Q-37,-16 0,-44Q37,-16 74,-44', INK, 4),
+  [-52, -22, 22, 52].map((x) =>
     stack(at(glow(30, '#FFE08A'), x, -14), cel(ellipse(x, -14, 9, 11), '#FFE98A', { line: 2.5 })),
   ),
 );
@@ -254,8 +259,8 @@ export default pictures('f24345', {
           ...grandfather,
           pose: 'sit',
           mood: 'laugh',
-          armsDo: ['up', 'up'],
-          holds: [undefined, at(turningClock('new', 130), 0, -50)],
+          armsDo: ['up', { to: [132, 268], goes: 'over' }],
+          holds: [undefined, at(turningClock('new', 140), 40, -34)],
           wears: [['goggles', '#FFCB3D']],
           shadow: false,
         }),
@@ -274,9 +279,9 @@ export default pictures('f24345', {
       clipTo(
         person({
           ...grandchild,
-          armsDo: ['bar', 'wave'],
+          armsDo: ['bar', { to: [104, 150], goes: 'over' }],
           mood: 'laugh',
-          holds: [at(turningClock('old', 110), 0, -50), prop('fish', 120, { turn: -50 })],
+          holds: [at(turningClock('old', 110), 0, -50), prop('fish', 150, { x: 26, y: -10, turn: -30 })],
           shadow: false,
         }),
         'M-260,-600H260V-52H-260z',
@@ -313,9 +318,13 @@ export default pictures('f24345', {
       ),
     ],
     3: [
+      // Two posts, and nothing between them but a rag.
       stack(
-        cel(polygon([-110, -20], [110, -20], [130, 8], [-130, 8]), '#E0C48A'),
-        prop('broom', 70, { x: 60, y: -40 }),
+        cel(polygon([-110, -20], [110, -20], [130, 8], [-130, 8]), '#F3DFA8'),
+        line('M-110,0V-120M110,0V-120', INK, 13),
+        line('M-110,0V-120M110,0V-120', WOOD.rail, 7),
+        line('M-110,-112Q0,-84 110,-112', INK, 4),
+        cel('M-60,-101L-6,-97L-10,-60L-22,-72L-32,-52L-44,-70L-58,-58z', '#FFFFFF', { line: 4 }),
       ),
       stack([-70, 0, 70].map((x) => stack(prop('mobile-phone', 60, { x, y: -30 })))),
       film,
@@ -350,7 +359,7 @@ export default pictures('f24345', {
       ),
     ],
     7: [
-      dyed(prop('tractor', 110), '#C9A890'),
+      stack(dyed(prop('tractor', 124), '#E0705A'), prop('spider-web', 50, { x: -40, y: -34, line: 0 })),
       stack(
         prop('tractor', 124),
         prop('sparkles', 34, { x: 54, y: -50, line: 3 }),
