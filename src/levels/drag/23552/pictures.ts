@@ -6,6 +6,7 @@ import {
   cat,
   cel,
   changing,
+  clipTo,
   countryStove,
   crock,
   type Drawing,
@@ -68,7 +69,6 @@ const soyMilk = stack(
   cel('M-36,-16H36Q32,24 0,24Q-32,24 -36,-16z', '#FFFFFF', { inside: line('M-36,0H36', '#7FB7E8', 6) }),
   fill(ellipse(0, -15, 30, 7), '#FFF3D6'),
 );
-const moustache = cel('M0,-5Q16,-16 32,2Q16,10 0,4Q-16,10 -32,2Q-16,-16 0,-5z', '#FFFFFF', { line: 3.5 });
 /** Fresh milk on a lip, and what runs off it. */
 const foam = stack(
   cel(
@@ -137,7 +137,7 @@ export default pictures('f23552', {
     card.ground('night', '#3B3F8F'),
     head({ animal: 'ox', mood: 'happy' }),
     { x: 96, y: 104, scale: 1.15 },
-    [moustache, 96, 132, { scale: 1.7 }],
+    [foam, 96, 132, { scale: 0.96 }],
     [steaming(prop('bowl-with-spoon', 96)), 224, 122],
     [prop('ghost', 70), 262, 46],
   ),
@@ -145,6 +145,21 @@ export default pictures('f23552', {
   halo: glow(620, '#FFF3C4'),
   beam,
   rooster: prop('rooster', 84),
+  // White in the face, and alive.
+  mask: clipTo(
+    at(
+      bust(
+        { sex: 'f', hair: 'bob', mood: 'calm', look: 1, wears: ['facePack', ['towel', '#FF9FC4']], colour: '#7FC8E8' },
+        60,
+      ),
+      0,
+      60,
+      {
+        scale: 0.62,
+      },
+    ),
+    'M-70,-200H70V50H-70z',
+  ),
   ma: guest('老板娘', { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#E86A8C', mood: 'happy', pose: 'hips' }),
   ...changing({
     1: [

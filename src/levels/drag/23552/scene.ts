@@ -26,6 +26,7 @@ export default tokenScene({
     10: { at: [226, 110], scale: 0.5 },
   },
   innocent: [
+    sprite('mask=mask', { at: [-146, 178], z: -1 }),
     sprite('rooster=rooster', { at: [-150, 404], z: -1 }),
     node('owner', { at: [-30, 170], size: [100, 120], z: -2 }),
     node('stone', { at: [-30, 6], size: [280, 150], z: -2 }),
