@@ -403,7 +403,10 @@ export default pictures('f22826', {
     pose: 'sit',
     look: -1,
     armsDo: [undefined, { to: [40, 250], goes: 'over' }],
-    holds: [undefined, stack(strand('M-26,16q-22,150 -6,262'), strand('M-10,20q-6,150 8,262'), prop('chopsticks', 100))],
+    holds: [
+      undefined,
+      stack(strand('M-26,16q-22,150 -6,262'), strand('M-10,20q-6,150 8,262'), prop('chopsticks', 100)),
+    ],
   }),
   feast: stack(
     [-44, -22, 0, 22, 44].map((x) => strand(path`M${x - 10},-92q20,-26 40,0t20,10`)),

@@ -199,8 +199,8 @@ export default pictures('f23454', {
   banner: card.whole(
     card.ground('floor', '#3F9F8A'),
     head({ hair: 'curly', hairColour: 'red', wears: ['partyHat', 'clown', 'clownNose'], mood: 'scared', look: 1 }),
-    { x: 84, y: 100, scale: 0.9 },
-    [tie, 84, 168, { scale: 0.8 }],
+    { x: 84, y: 86, scale: 0.76 },
+    [tie, 84, 140, { scale: 0.8 }],
     [safe, 218, 106, { scale: 0.8 }],
   ),
   clown: guest('小丑', { as: 'clown', mood: 'shock', pose: 'cover' }),
