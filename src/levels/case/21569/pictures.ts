@@ -40,7 +40,7 @@ import {
   table,
 } from '../../../../kit/index.ts';
 import { CLAY, clay, crack, DAD, DAUGHTER, FRIEND, flaked, MUM } from './familyPictures.ts';
-import { between, cook, digging, drift, hole, laid, meal, reaching, section, storm } from './sectionPictures.ts';
+import { between, cook, digging, drift, hole, laid, meal, reaching, section, storm, thief } from './sectionPictures.ts';
 
 const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
   ownScene(
@@ -111,10 +111,6 @@ const turned = (who: PersonOptions) =>
     at(head({ ...who, ...clay, mood: 'smug' }), 0, -anchors(who).face[1]),
   );
 
-/** In sand to the elbows, a bowl before them; the other hand holds the stick of whoever keeps her company. */
-const holder = (who: string, look: PersonOptions, away: number) =>
-  halfHidden(guest(who, { ...look, look: 1, pose: 'eat', armsDo: [undefined, { to: [away, 300] }] }), 130);
-
 /** Sand that is ahead of its storm. */
 const gusts = stack(
   line('M400,168h76M430,206h110M372,250h90M450,296h120M600,140h130M640,210h150', '#FFE9B8', 8),
@@ -128,7 +124,7 @@ const giant = (who: PersonOptions, mood: 'smug' | 'happy') =>
   put(stack(head({ ...who, ...clay, mood }), at(crack(50), 34, -10), at(crack(34), -44, 20)), 500, 420, { scale: 2.9 });
 
 export default pictures('f21569', {
-  bgscene0: ownScene(section(['#8FD0EC', '#FFE3A0'], at(storm, -844, -300, { scale: 1.8 }), gusts), laid),
+  bgscene0: ownScene(section(['#8FD0EC', '#FFE3A0'], stack(at(storm, -844, -300, { scale: 1.8 }), gusts)), laid),
   cook,
   diggers: digging,
   meal,
@@ -168,22 +164,14 @@ export default pictures('f21569', {
   ),
   bggoast1: dunes('#8A5A6B', giant({ ...FRIEND, wears: [] }, 'smug')),
   bggoast2: dunes('#8A5A6B', giant(MUM, 'happy')),
-  bgnews3: ownScene(section(['#F58F6B', '#FFD98A'], cel(ellipse(640, 250, 84), '#FFF0B8', { line: 4 }))),
+  bgnews3: ownScene(section(['#F58F6B', '#FFD98A'], cel(ellipse(680, 220, 104), '#FFF0B8', { line: 4 }), 74)),
   between,
   hole,
-  stuck1: holder('真爸', { ...DAD, mood: 'happy' }, 112),
-  stuck2: holder('真妈', { ...MUM, mood: 'happy' }, 86),
-  stuck3: holder('真男友', { ...FRIEND, mood: 'laugh' }, 86),
+  thief,
+  stuck1: halfHidden(guest('真爸', { ...DAD, mood: 'smug', look: 1, armsDo: ['hold', { to: [104, 262] }] }), 130),
+  stuck2: halfHidden(guest('真妈', { ...MUM, mood: 'happy', look: 1, pose: 'eat' }), 130),
+  stuck3: halfHidden(guest('真男友', { ...FRIEND, mood: 'laugh', look: 1, pose: 'eat' }), 130),
   drift: stack(drift, put(strap('救援队挖出一家三口'), 0, 56)),
-  /** He would rather stay for supper. */
-  rescue: guest('救援队', {
-    as: 'builder',
-    mood: 'love',
-    look: -1,
-    armsDo: [{ to: [-84, 170] }, undefined],
-    holds: [prop('bowl-with-spoon', 80), undefined],
-    shadow: false,
-  }),
   girl: guest('女儿', {
     ...DAUGHTER,
     mood: 'shock',
@@ -191,9 +179,17 @@ export default pictures('f21569', {
     pose: 'eat',
     shadow: false,
   }),
-  figure1: halfHidden(guest('陶爸', { ...DAD, ...clay, mood: 'calm' }), 84),
-  figure2: halfHidden(guest('陶俑', { ...MUM, ...clay, mood: 'happy' }), 84),
-  figure3: halfHidden(guest('陶男友', { ...FRIEND, ...clay, mood: 'dizzy' }), 84),
+  crumbles: halfHidden(
+    guest('陶俑', {
+      ...MUM,
+      ...clay,
+      mood: 'happy',
+      tilt: 12,
+      armsDo: [{ to: [-58, 150] }, 'cheeks'],
+      bears: { face: stack(flaked, at(hole, 40, -58, { scale: 1.1 }), at(crack(40), 8, -30)) },
+    }),
+    150,
+  ),
   mum: guest('妈', { ...MUM, mood: 'happy', pose: 'wave' }),
   dad: guest('爸', { ...DAD, mood: 'calm', pose: 'hold' }),
   friend: guest('男友', { ...FRIEND, mood: 'happy', pose: 'point', look: -1 }),

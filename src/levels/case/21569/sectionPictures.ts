@@ -8,12 +8,17 @@ import {
   fill,
   glow,
   gradient,
+  hand,
+  headwear,
+  INK,
   line,
+  type PersonOptions,
   path,
   person,
   prop,
   rod,
   roundRect,
+  SKINS,
   stack,
 } from '../../../../kit/index.ts';
 import { CLAY, clay, DAD, DAUGHTER, FRIEND, MUM } from './familyPictures.ts';
@@ -44,19 +49,19 @@ const ground = stack(
   at(glow(190, '#FFD27A'), 500, 560),
 );
 const awning = stack(
-  rod('M200,40V398M800,40V398', '#8A5F42', 12, { line: 5 }),
+  rod('M200,40V480M800,40V480', '#8A5F42', 12, { line: 5 }),
   cel(`M-20,-20H1020V64${'q-52,44 -104,0'.repeat(10)}z`, '#E8705A', {
     inside: fill([0, 1, 2, 3, 4].map((i) => path`M${i * 208 - 20},-20h104v140h-104z`).join(''), '#FFE9C2'),
   }),
 );
 /** The camp in its two storeys, and the weather behind it. */
-export const section = (sky: readonly string[], ...behind: readonly Drawing[]) =>
+export const section = (sky: readonly string[], behind: Drawing, deeper = 0) =>
   stack(
-    fill('M0,0H1000V420H0z', gradient([...sky])),
+    fill('M0,0H1000V500H0z', gradient([...sky])),
     behind,
-    cel('M-20,420V330Q160,280 360,326Q620,290 1020,340V420z', '#E8B870', { line: 4 }),
+    cel('M-20,500V330Q160,280 360,326Q620,290 1020,340V500z', '#E8B870', { line: 4 }),
     awning,
-    ground,
+    at(ground, 0, deeper),
   );
 
 const bowlOf = (x: number, y: number, size = 92) => prop('steaming-bowl', size, { x, y });
@@ -68,7 +73,9 @@ const board = (x: number, width: number) =>
   );
 export const laid = stack(
   board(400, 386),
-  [452, 546, 640, 734].map((x) => bowlOf(x, 276, 84)),
+  // One has sat down without being called.
+  prop('camel', 190, { x: 744, y: 232 }),
+  [452, 546, 640].map((x) => bowlOf(x, 276, 84)),
 );
 /** A small supper in the pit. */
 export const meal = stack(
@@ -77,13 +84,23 @@ export const meal = stack(
   [350, 480].map((x) => bowlOf(x, 640, 66)),
 );
 
+/** As it comes out of the ground, before it has borrowed anything. */
+const statue = (who: PersonOptions): PersonOptions => ({
+  ...who,
+  ...clay,
+  colour: '#CDB592',
+  legs: '#B89C78',
+  shoes: '#9A7E5C',
+  wears: [],
+  mood: 'calm',
+});
 const small = (look: Parameters<typeof person>[0], x: number, y: number, scale = 0.5) =>
   at(person({ ...look, shadow: false }), x, y, { scale });
 const heapOf = (x: number, w: number) =>
   cel(path`M${x - w},730Q${x - w * 0.5},664 ${x},660Q${x + w * 0.6},668 ${x + w},730z`, '#D98E58', { line: 5 });
 /** Each of them digs out a stranger with the same face, and thinks nothing of it. */
 export const digging = stack(
-  at(bust({ ...DAD, ...clay, mood: 'calm' }, 30), 346, 724, { scale: 0.56, turn: -8 }),
+  at(bust(statue(DAD), 30), 346, 724, { scale: 0.56, turn: -8 }),
   small(
     { ...DAD, mood: 'happy', look: 1, armsDo: [undefined, 'give'], holds: [undefined, prop('shovel', 150)] },
     244,
@@ -91,7 +108,7 @@ export const digging = stack(
     0.64,
   ),
   heapOf(350, 74),
-  at(bust({ ...MUM, ...clay, mood: 'calm' }, 60), 566, 724, { scale: 0.74 }),
+  at(bust(statue(MUM), 60), 566, 724, { scale: 0.74 }),
   heapOf(566, 78),
   small(
     {
@@ -106,7 +123,7 @@ export const digging = stack(
     740,
     0.72,
   ),
-  small({ ...FRIEND, ...clay, mood: 'calm' }, 766, 726, 0.62),
+  small(statue(FRIEND), 766, 726, 0.62),
   small({ ...FRIEND, mood: 'laugh', look: 1, armsDo: [undefined, { to: [90, 262] }] }, 686, 732, 0.62),
 );
 /** She calls down that it is ready. */
@@ -125,53 +142,39 @@ export const reaching = stack(
   cel(ellipse(-84, 4, 22, 18), CLAY, { line: 4 }),
 );
 
-/** Chopsticks, and the hand that has come off with them. */
-const dropped = stack(
-  rod('M-26,-6L-84,-30M-26,4L-88,-12', '#D9604C', 5, { line: 3 }),
-  cel('M-20,-17H42L34,-6L46,2L36,17H-20z', CLAY, { line: 4.5 }),
-  cel(ellipse(-24, 0, 22, 20), CLAY, { line: 4.5 }),
-);
-const crumbs = (x: number, y: number, width: number) =>
+const crumbs = (x: number, width: number) =>
   cel(
-    path`M${x - width},${y}Q${x - width * 0.4},${y - 24} ${x},${y - 28}Q${x + width * 0.5},${y - 20} ${x + width},${y}z`,
+    path`M${x - width},398L${x - width * 0.7},376L${x - width * 0.3},364L${x},344L${x + width * 0.4},362L${x + width * 0.66},380L${x + width},398z`,
     CLAY,
-    {
-      line: 4.5,
-    },
+    { line: 4.5, inside: line(path`M${x - 20},368l18,10l-6,14M${x + 14},364l8,20`, '#8A6A4C', 5) },
   );
-/** Where the figures stand; each has its stick, and each stick somebody who holds it. */
-export const STICKS = [388, 532, 676] as const;
-/** The table, and under it what makes its guests so upright. */
+const shard = (x: number, y: number, turn: number, scale = 1) =>
+  at(cel('M-18,-10L4,-18L20,-2L8,14L-14,12z', CLAY, { line: 4 }), x, y, { turn, scale });
+/** One guest has gone to pieces already, but for his hat; the other one does so into her soup. */
 export const between = stack(
-  STICKS.map((x) =>
-    stack(
-      cel(ellipse(x, 424, 17, 9), '#6B4028', { line: 4 }),
-      rod(path`M${x},346V566`, '#FFCB3D', 11, { line: 4.5 }),
-      cel(roundRect(x - 46, 336, 92, 16, 6), '#B98A62', { line: 4.5 }),
-    ),
-  ),
-  board(186, 628),
-  // Help has dug its way in.
-  cel(ellipse(812, 610, 104, 130), '#4A2C1E'),
-  bowlOf(254, 276),
-  crumbs(388, 308, 50),
-  at(dropped, 446, 290),
-  bowlOf(540, 276),
-  // An ear, and it isn't for listening.
-  at(
-    cel('M-14,16Q-26,-20 0,-24Q26,-24 22,2Q18,20 4,20z', CLAY, {
-      line: 4,
-      inside: line('M-4,8Q-10,-10 6,-10', '#8A6A4C', 4),
-    }),
-    546,
-    246,
-  ),
-  crumbs(690, 308, 56),
+  at(board(226, 628), 0, 92),
+  crumbs(670, 62),
+  at(headwear(['sunhat', '#E8C48A']), 662, 694, { turn: -4 }),
+  bowlOf(302, 364, 92),
+  prop('steaming-bowl', 128, { x: 502, y: 352 }),
+  shard(480, 322, 10),
+  shard(528, 318, 70, 1.2),
+  shard(440, 388, 40, 0.8),
+  shard(574, 386, 120),
+);
+/** From down there one can reach the table, too. */
+export const thief = stack(
+  cel('M732,470H796V620H732z', '#6B4028', { line: 0.5 }),
+  line('M732,468V556M796,468V556', INK, 6),
+  rod('M694,660Q764,640 764,560V410', '#6FA8C9', 36, { line: 6 }),
+  rod('M764,446V404', SKINS.light, 28, { line: 5 }),
+  prop('steaming-bowl', 104, { x: 766, y: 352 }),
+  at(hand('fist', { size: 0.5 }), 764, 408, { turn: -90 }),
 );
 /** The family after the storm: in sand to the elbows, and at supper. */
 export const drift = stack(
-  cel('M-20,670Q160,640 330,660Q520,636 700,662Q860,646 1020,670V800H-20z', '#F2CB88'),
-  [276, 436, 580].map((x) => bowlOf(x, 664, 84)),
+  cel('M-20,690Q160,660 330,680Q520,656 700,682Q860,666 1020,690V800H-20z', '#F2CB88'),
+  [336, 492].map((x) => bowlOf(x, 672, 84)),
 );
 /** Where a piece has come off, one sees that nobody is inside. */
 export const hole = cel('M-30,-22L-8,-34L14,-22L34,-28L30,4L12,20L-6,8L-26,16z', '#5E4430', { line: 5 });

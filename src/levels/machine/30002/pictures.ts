@@ -57,6 +57,12 @@ const hive = stack(
   fill(ellipse(0, 14, 15, 17), '#5A3A2C'),
 );
 const bottle = stack(prop('lotion-bottle', 116), prop('honey-pot', 38, { y: 20 }));
+const label = stack(
+  prop('lotion-bottle', 210),
+  cel(ellipse(0, 34, 42), '#FFF6E3', { line: 4 }),
+  prop('honey-pot', 56, { y: 34 }),
+  line(`${ellipse(0, 34, 37)}M-26,8L26,60`, '#D8402F', 9),
+);
 const pool = (inside: Drawing) => cel(roundRect(-300, -30, 600, 62, 28), '#5CC8EE', { inside });
 
 export default pictures('f30002', {
@@ -116,33 +122,24 @@ export default pictures('f30002', {
   bottle,
   foam: foam([-60, 20, 34], [-20, -30, 44], [30, -10, 40], [60, 26, 30], [0, 30, 38], [-40, -60, 24], [36, -64, 26]),
   flower: prop('blossom', 34),
+  vain: creature('保安', dogWith(400, prop('hibiscus', 104, { x: 108, y: -338 }))),
   /** There is honey on the label, and only there. */
-  giant: stack(
-    at(groundShadow(270), 0, 0),
-    cel(roundRect(-40, -382, 80, 50, 8), '#FFF6E3'),
-    cel('M-70,-340H70Q124,-330 126,-262V-34Q126,0 92,0H-92Q-126,0 -126,-34V-262Q-124,-330 -70,-340z', '#FFB938', {
-      inside: fill('M78,-350h60v360h-60z', '#F29A2E'),
-    }),
-    at(words('蜂蜜香波', 44), -8, -286),
-    cel(ellipse(-8, -140, 100), '#FFF6E3'),
-    prop('honey-pot', 128, { x: -8, y: -140 }),
-    line(ellipse(-8, -140, 92), '#D8402F', 17),
-    line('M-72,-204L56,-76', '#FFFFFF', 30),
-    line('M-72,-204L56,-76', '#D8402F', 17),
-    // Somebody has tried it.
-    rod('M14,-350L0,-486L-34,-524', '#FF86AE', 11),
-  ),
-  vain: creature('保安', dogWith(230, prop('hibiscus', 66, { x: 66, y: -196 }))),
-  /** Half price, and now this. */
-  caught: live('yanLi', { mood: 'angry', look: -1, pose: 'hips', wears: ['neckTowel'] }),
+  caught: live('yanLi', {
+    mood: 'angry',
+    look: -1,
+    armsDo: [{ to: [-76, 236] }, 'hips'],
+    holds: [at(label, 0, -26, { turn: -8 }), undefined],
+    wears: ['neckTowel'],
+  }),
+  /** Who wants to know for certain has to lick. */
   taster: stack(
-    bee({ size: 330, mood: 'sick', look: -1, hat: beeHelmet(), face: { mouth: 'wavy' } }),
-    froth([-92, 52, 26], [-118, 34, 18], [-60, 66, 22], [-34, 54, 15], [-132, 62, 12]),
+    rod('M-96,52Q-112,112 -176,140', '#FF86AE', 24, { line: 5 }),
+    bee({ size: 330, mood: 'sick', look: -1, hat: beeHelmet(), face: { mouth: 'none' } }),
+    cel(ellipse(-96, 48, 20, 15), '#8C3A46', { line: 4 }),
+    cel('M-108,50Q-98,44 -86,50L-92,72Q-104,82 -112,70z', '#FF86AE', { line: 0.5 }),
+    froth([-186, 6, 24], [-226, -44, 34], [-190, -104, 20], [-238, -140, 13]),
   ),
-  inspector1: stack(
-    inspector(178, 'dizzy', prop('clipboard', 96)),
-    froth([-66, 24, 13], [-90, 4, 18], [-112, -36, 24], [-96, -80, 15]),
-  ),
+  inspector1: at(inspector(170, 'doubt', prop('clipboard', 96)), 0, 0, { flip: true }),
   /** Has seen enough. */
   inspector2: at(inspector(150, 'sad', prop('briefcase', 92, { y: 14 })), 0, 0, { flip: true }),
   pen: prop('pencil', 56, { turn: 8 }),

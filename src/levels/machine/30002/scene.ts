@@ -191,12 +191,11 @@ export default levelScene(
   node(
     'report',
     { active: false },
-    actor('caught', [286, FLOOR - 10], { scale: 0.98 }),
-    sprite('giant=giant', { at: [46, FLOOR - 50], ownOrigin: true }),
-    actor('vain=vainDog', [-238, FLOOR - 40]),
-    sprite('inspector1=clerk', { at: [-256, 30] }),
-    sprite('inspector2=packer', { at: [258, 204] }),
-    sprite('taster=taster', { at: [70, 128] }),
+    actor('vain=vainDog', [-60, FLOOR - 50]),
+    actor('caught', [262, FLOOR - 30], { scale: 1.05 }),
+    sprite('inspector1=clerk', { at: [-268, 120] }),
+    sprite('inspector2=packer', { at: [300, 290], scale: 0.8 }),
+    sprite('taster=taster', { at: [110, 130], ownOrigin: true }),
   ),
   node(
     'pres',
