@@ -127,14 +127,14 @@ export default pictures('f30002', {
   caught: live('yanLi', {
     mood: 'angry',
     look: -1,
-    armsDo: [{ to: [-76, 236] }, 'hips'],
-    holds: [at(label, 0, -26, { turn: -8 }), undefined],
+    armsDo: [{ to: [-84, 220] }, 'hips'],
+    holds: [at(label, -22, -92, { turn: -10 }), undefined],
     wears: ['neckTowel'],
   }),
   /** Who wants to know for certain has to lick. */
   taster: stack(
-    rod('M-96,52Q-112,112 -176,140', '#FF86AE', 24, { line: 5 }),
-    bee({ size: 330, mood: 'sick', look: -1, hat: beeHelmet(), face: { mouth: 'none' } }),
+    rod('M-96,52Q-102,150 -168,206', '#FF86AE', 24, { line: 5 }),
+    bee({ size: 330, mood: 'sick', look: -1, hat: beeHelmet(), face: { mouth: 'small' } }),
     cel(ellipse(-96, 48, 20, 15), '#8C3A46', { line: 4 }),
     cel('M-108,50Q-98,44 -86,50L-92,72Q-104,82 -112,70z', '#FF86AE', { line: 0.5 }),
     froth([-186, 6, 24], [-226, -44, 34], [-190, -104, 20], [-238, -140, 13]),
