@@ -85,7 +85,11 @@ const room = ownScene(
       fill(ellipse(590, 146, 30), '#FFD95E'),
       fill('M360,290L440,180L500,250L560,190L660,300V380H360z', '#7FB6C9'),
       fill('M416,212L440,180L462,206L446,214L436,206z', '#FFFFFF'),
-      fill('M360,310Q450,290 520,284T660,250V380H360z', '#7CC66E'),
+      fill('M360,270Q450,240 520,244T660,220V380H360z', '#7CC66E'),
+      line('M360,238H660', '#FFFFFF', 9),
+      line([380, 414, 448, 482, 516, 550, 584, 618].map((x) => path`M${x},240V304`).join(''), '#FFFFFF', 6),
+      fill('M360,302H660V380H360z', '#E2B07C'),
+      line('M360,302H660M360,334H660', '#B9834F', 5),
     ),
   }),
   cel(roundRect(342, 376, 328, 20, 6), '#FFF6E6'),
@@ -123,13 +127,16 @@ const drawer = (open: boolean) =>
       );
 /** The bedside lamp, torn from its place; it shines to the left. */
 const beam = (length: number, wide: number) =>
-  fill(polygon([-30, -26], [-30, 26], [-length, wide], [-length, -wide]), '#FFF3A0', { opacity: 0.7 });
+  fill(polygon([-30, -26], [-30, 26], [-length, wide], [-length, -wide]), '#FFF3A0', { opacity: 0.6 });
 const lamp = (length = 0, wide = 0) =>
   stack(
     length > 0 && beam(length, wide),
-    rod('M40,0Q56,30 40,70', '#4A4468', 8),
-    cel('M-34,-42L26,-20V20L-34,42z', C.teal),
-    cel(roundRect(22, -16, 24, 32, 7), '#4A4468'),
+    rod('M40,0C92,0 92,44 60,64S56,110 74,124', '#8A93AE', 8),
+    cel('M-26,-50C28,-50 50,-26 50,0C50,26 28,50 -26,50z', C.orange, {
+      inside: line('M-4,-40Q30,-30 34,-6', '#FFD0A0', 7),
+    }),
+    cel(ellipse(-26, 0, 16, 50), '#FFF3A0'),
+    cel(ellipse(-30, 0, 15, 18), '#FFFFFF', { line: 4 }),
   );
 const cuffs = stack(
   [-27, 27].map((x) => [rod(ellipse(x, 0, 20, 17), '#FFFFFF', 12)]),
@@ -205,8 +212,8 @@ export default pictures('f20788', {
     ...robe,
     mood: 'love',
     look: 1,
-    armsDo: ['cheeks', { to: [104, 250] }],
-    holds: [undefined, at(lamp(), 10, 0, { flip: true })],
+    armsDo: ['cheeks', { to: [96, 226] }],
+    holds: [undefined, at(lamp(170, 84), 46, -20, { flip: true, turn: -24 })],
   }),
   cleaner: guest('保洁阿姨', {
     sex: 'f',
@@ -222,7 +229,8 @@ export default pictures('f20788', {
   deckChair,
   ticket: stack(
     cel(roundRect(-46, -26, 92, 52, 6), '#BFE8F8', { line: 4 }),
-    at(words('温泉票', 24, { colour: '#2C5F90' }), 0, 0),
+    at(words('温泉票', 24, { colour: '#2C5F90' }), 0, 2),
+    cel(ellipse(0, -25, 7), C.red, { line: 3 }),
   ),
   banner: poster(
     '#C7A6E0',
@@ -287,6 +295,25 @@ export default pictures('f20788', {
     prop('sunglasses', 70, { y: -290 }),
     prop('baseball-cap', 96, { y: -330 }),
   ),
-  11: stack(prop('footprints', 84, { turn: 30 }), prop('straight-ruler', 104, { x: 34, y: 14, turn: 20 })),
+  // Both lie flat on the floor.
+  11: stack(
+    [
+      [-26, 8],
+      [22, -18],
+    ].map(([x = 0, y = 0]) =>
+      at(
+        fill(
+          `M-38,0C-38,-11 -16,-9 0,-7C12,-13 28,-9 28,2C28,12 8,13 -4,9C-18,11 -38,10 -38,0z${[-10, -4, 3, 9].map((dy, i) => ellipse(38 - i * 2, dy, 5, 3.4)).join('')}`,
+          '#2F5FD0',
+        ),
+        x,
+        y,
+      ),
+    ),
+    cel('M-62,26H54L64,44H-58z', '#FFE08A', {
+      line: 4,
+      inside: line('M-44,26v8M-26,26v8M-8,26v8M10,26v8M28,26v8M46,26v8', INK, 3),
+    }),
+  ),
   12: stack(prop('duck', 76), line('M-30,-10v44M-10,-10v44M10,-10v44M30,-10v44', INK, 5)),
 });

@@ -9,16 +9,16 @@ export default findScene({
   scenery: [
     standing('leaf', spot(835, 526)),
     standing('beam', spot(532, 394)),
+    standing('lamp', spot(542, 394), { z: 1 }),
     actor('duanAn', spot(628, 668), { scale: 0.86, z: 1 }),
     standing('table', spot(470, 580), { z: 1 }),
-    standing('lamp', spot(532, 394), { z: 2 }),
     standing('chouti', spot(470, 656), { z: 1 }),
     standing('chouti2', spot(470, 656), { z: 1, active: false }),
   ],
   innocent: [
-    standing('deckChair', spot(560, 254)),
-    thing('ticket', spot(696, 250)),
-    standing('swan', spot(350, 576), { z: 1, scale: 1.14 }),
+    standing('deckChair', spot(566, 282)),
+    thing('ticket', spot(789, 284), { angle: 4 }),
+    standing('swan', spot(328, 576), { z: 1, scale: 1.08 }),
   ],
   finds: {
     10: { at: spot(88, 400), touch: spot(88, 330), size: [110, 220] },
