@@ -18,6 +18,7 @@ import {
   prop,
   rod,
   roundRect,
+  SKINS,
   scene,
   specks,
   stack,
@@ -82,6 +83,16 @@ const thread = stack(
   cel('M0,8C-14,-14 -36,-10 -32,8C-30,24 -12,22 0,8C12,22 30,24 32,8C36,-10 14,-14 0,8z', RED, { line: 4 }),
   cel(ellipse(0, 8, 6), RED, { line: 3 }),
 );
+/** The longer the shift, the less of a bow. */
+const wound = stack(
+  rod('M-62,-20Q0,4 60,-24M-64,-2Q0,22 62,-8M-60,14Q0,36 60,10', RED, 5.5, { line: 2.25 }),
+  rod('M56,10Q78,30 60,56', RED, 5, { line: 2.5 }),
+);
+const knotted = stack(
+  rod('M-66,-16Q-30,24 0,8T66,-10', RED, 5.5, { line: 2.25 }),
+  rod('M0,8Q-30,44 -8,62M0,8Q40,30 26,70', RED, 5, { line: 2.5 }),
+  cel(ellipse(0, 8, 15, 13), RED, { line: 4, inside: line('M-10,4Q0,14 10,4', '#A81F38', 4) }),
+);
 const bowl = stack(
   cel('M-34,-16H34C44,10 30,36 0,36C-30,36 -44,10 -34,-16z', '#BFE9F2', {
     inside: fill('M-50,-4H50V40H-50z', '#7FC8E8'),
@@ -143,6 +154,9 @@ const reel = stack(
   }),
 );
 
+const shoe = cel('M-30,22C-34,-6 -22,-18 0,-16L22,-14C50,-14 70,0 70,22z', '#FFB84D', {
+  inside: fill('M-40,10H80V30H-40z', '#FFFFFF'),
+});
 const MATCHMAKER: PersonOptions = {
   age: 'old',
   hair: 'topknot',
@@ -187,9 +201,10 @@ const moat = ownScreen(
   cel('M-20,1116Q480,1090 1020,1116V1750H-20z', '#4F8F86', { shift: [0, 0] }),
   line('M-20,800Q180,790 420,846', INK, 42),
   line('M-20,800Q180,790 420,846', BARK, 30),
-  at(prop('hedgehog', 96), 350, 786, { flip: true }),
-  prop('balloon', 110, { x: 560, y: 600 }),
-  prop('red-heart', 34, { x: 474, y: 690, turn: 14 }),
+  // These two are still tied, and nobody minds.
+  rod('M380,776Q470,770 520,668', RED, 5, { line: 2.5 }),
+  at(prop('hedgehog', 110), 340, 780),
+  prop('balloon', 130, { x: 530, y: 606 }),
   fill(ellipse(690, 900, 270), '#FFD27A', { opacity: 0.3 }),
   fill(ellipse(690, 900, 190), '#FFE5A0', { opacity: 0.34 }),
   // He has left his mark on the lawn.
@@ -200,10 +215,20 @@ export default pictures('f20939', {
   bg: scene(place('park', { time: 'night', things: 'none' })),
   tree,
   thread,
+  wound,
+  knotted,
   ...halves,
   yueLao: guest('月老', { ...MATCHMAKER, mood: 'sleep', tilt: 10 }),
   /** There was one thread that he had not noticed. */
-  awake: guest('月老', { ...MATCHMAKER, mood: 'shock', shadow: false, legsDo: [undefined, { to: [136, 124] }] }),
+  awake: guest('月老', { ...MATCHMAKER, mood: 'shock', shadow: false }),
+  /** Trouser leg and shoe, pulled straight by the loop round the ankle. */
+  leg: stack(
+    rod('M0,0Q54,-44 96,-68T152,-132', '#D23A36', 50, { line: 6 }),
+    rod('M148,-128L164,-148', SKINS.light, 26, { line: 5 }),
+    at(shoe, 180, -172, { turn: -70, scale: 1.2 }),
+    rod(ellipse(158, -140, 24, 14), RED, 8, { line: 3 }),
+  ),
+  shoe,
   stool: stack(rod('M-34,0L-42,64M34,0L42,64', '#C98A4E', 8), cel(roundRect(-54, -12, 108, 24, 8), '#E0AA6C')),
   auntie: guest('馄饨摊阿姨', { ...AUNTIE, pose: 'hips', mood: 'doubt', look: -1 }),
   reels: guest('馄饨摊阿姨', {
@@ -222,7 +247,7 @@ export default pictures('f20939', {
   ),
   ankle: rod('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', RED, 6, { line: 2.5 }),
   moat,
-  taut: stack(rod('M0,0L172,-176', RED, 8, { line: 3 }), rod(ellipse(0, 4, 15, 11), RED, 6, { line: 2.5 })),
+  taut: rod('M0,0L94,-142', RED, 8, { line: 3 }),
   denglong: lantern,
   banner: poster('#3F4A8C', 'plain', [prop('full-moon', 84), 246, 44], [couple(2), 150, 112, { scale: 1.7 }]),
   ...Object.fromEntries(Object.keys(COUPLES).map((id) => [id, couple(Number(id))])),

@@ -4,20 +4,23 @@ import texts from './texts.ts';
 
 /** Branch by branch, then the stall and the roots. The last couple is in the hollow, behind the lantern. */
 const COUPLES: Readonly<Record<number, XY>> = {
-  2: spot(590, 164),
-  5: spot(748, 136),
+  2: spot(600, 152),
+  5: spot(766, 132),
   10: spot(916, 122),
   7: spot(290, 212),
   11: spot(72, 186),
   4: spot(606, 326),
   6: spot(762, 312),
-  1: spot(238, 354),
+  1: spot(250, 350),
   3: spot(78, 690),
   9: spot(482, 646),
   8: spot(668, 556),
   12: spot(455, 498),
 };
 const own = { ownOrigin: true } as const;
+const THREADS = ['wound', 'thread', 'knotted'] as const;
+/** Whom one sees first. */
+const large = (id: string) => ({ 1: 1.2, 2: 1.36, 6: 1.1 })[id] ?? 1;
 const isHidden = (id: string) => id === '12';
 
 export default findScene({
@@ -29,9 +32,13 @@ export default findScene({
     actor('auntie', spot(776, 696), { scale: 0.8 }),
     sprite('tan=tan', { at: spot(760, 744), ...own }),
     ...Object.entries(COUPLES).flatMap(([id, [x, y]]) => [
-      sprite(`${id}a=a${id}`, { at: [x - 32, y], active: !isHidden(id) }),
-      sprite(`${id}b=b${id}`, { at: [x + 32, y], active: !isHidden(id) }),
-      sprite(`thread=thread${id}`, { at: [x, y - 34], scale: 0.84, active: !isHidden(id) }),
+      sprite(`${id}a=a${id}`, { at: [x - 32 * large(id), y], scale: large(id), active: !isHidden(id) }),
+      sprite(`${id}b=b${id}`, { at: [x + 32 * large(id), y], scale: large(id), active: !isHidden(id) }),
+      sprite(`${THREADS[Number(id) % 3]}=thread${id}`, {
+        at: [x, y - 34],
+        scale: 0.84 * large(id),
+        active: !isHidden(id),
+      }),
     ]),
     sprite('denglong=denglong', { at: spot(455, 490), ...own }),
     sprite('stool=stool', { at: spot(312, 616), ...own, z: 2 }),
@@ -50,8 +57,10 @@ export default findScene({
       sprite('tan=counter', { at: screenSpot(700, 1290), ...own, scale: 1.1 }),
       thing('soup', screenSpot(730, 1066), { scale: 1.5 }),
       sprite('stool=tipped', { at: screenSpot(300, 1190), ...own, scale: 1.1, angle: 24 }),
+      sprite('shoe=shoe', { at: screenSpot(408, 1240), ...own, angle: 24 }),
+      sprite('leg=leg', { at: screenSpot(316, 1172), ...own }),
       actor('awake', screenSpot(300, 1180), { scale: 1.1, by: 'lap', angle: 24 }),
-      sprite('taut=taut', { at: screenSpot(410, 1082), ...own }),
+      sprite('taut=taut', { at: screenSpot(474, 1030), ...own }),
     ),
   ],
 });
