@@ -20,6 +20,7 @@ import {
   prop,
   put,
   rival,
+  rod,
   roundRect,
   stack,
 } from '../../../../kit/index.ts';
@@ -46,10 +47,17 @@ const pickles = stack(
   }),
   cel(roundRect(-36, -62, 72, 20, 6), '#E8F7FA', { line: 4 }),
 );
+const opened = stack(
+  cel('M-36,-48H36Q46,-40 46,-26V40Q46,58 28,58H-28Q-46,58 -46,40V-26Q-46,-40 -36,-48z', '#D5EEF2', {
+    inside: stack(prop('cucumber', 58, { x: -10, y: 14, line: 3 }), prop('hot-pepper', 44, { x: 18, y: 30, line: 3 })),
+  }),
+  prop('cucumber', 56, { x: 12, y: -62, turn: -40, line: 3 }),
+  cel(ellipse(0, -48, 38, 10), '#F4FCFF', { line: 4, inside: fill(ellipse(0, -46, 28, 6), '#8FC0B0') }),
+);
 /** One mountain, one way up, and no lift. */
 const hill = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#6FC4F0', '#E8F7E0'])),
-  prop('sun-with-face', 110, { x: 300, y: 206 }),
+  prop('sun-with-face', 100, { x: 300, y: 182 }),
   fill('M-20,560L160,380L330,560L820,360L1040,600V800H-20z', '#B4DDB0'),
   cel('M-60,800L470,560Q500,548 530,560L1060,800z', '#6FB86A', { shade: '#5AA25C' }),
   cel(
@@ -60,9 +68,10 @@ const hill = ownScene(
   prop('evergreen-tree', 90, { x: 150, y: 640 }),
 );
 const lid = stack(
-  cel('M-44,-8V12Q0,36 44,12V-8z', '#C93A32'),
-  cel(ellipse(0, -8, 44, 17), '#F0645A'),
-  line('M-26,-9Q0,-1 26,-9', '#FFC2BC', 5),
+  cel('M-46,-10V14Q0,38 46,14V-10z', '#E0A52E', {
+    inside: line('M-34,6v22M-20,10v22M-6,12v22M8,12v22M22,10v22M36,6v22', '#A87414', 5),
+  }),
+  cel(ellipse(0, -10, 46, 17), '#FFD95E', { inside: line(ellipse(0, -10, 32, 10), '#E0A52E', 4) }),
 );
 /** What is carried on the back, over the shoulders of whoever stands before it. */
 const creel = stack(
@@ -92,6 +101,8 @@ const freight = stack(
   creel,
 );
 /** Downhill, and the way is long. */
+/** Broad enough for all of it. */
+const straps = rod('M-48,0C-52,40 -50,76 -62,112M48,0C52,40 50,76 62,112', '#A8683A', 19, { line: 5 });
 const downhill = ownScreen(
   fill('M0,0H1000V1750H0z', gradient(['#6FC4F0', '#E8F7E0'])),
   fill('M-20,1020L200,760L420,980L720,700L1040,1060V1750H-20z', '#B4DDB0'),
@@ -157,13 +168,15 @@ export default pictures('f3056', {
   empty,
   downhill,
   freight,
+  straps,
   carries: guest('柳若', {
     ...COUSIN,
     mood: 'smug',
-    wears: ['bow', ['backpack', '#C98A4B']],
+    wears: ['bow'],
     face: { eyes: 'wink' },
     armsDo: [{ to: [-96, 236] }, { to: [92, 200] }],
-    holds: [at(lid, -20, -16, { turn: -24 }), at(pickles, 30, -10)],
+    holds: [at(lid, -18, -20, { turn: -24 }), at(opened, 30, -10)],
+    tilt: -5,
   }),
   struggles: live('xuKe', {
     mood: 'angry',

@@ -20,9 +20,9 @@ export default duelScene({
   level,
   texts,
   things: [
-    standing('creel', spot(656, 452), { scale: 0.74 }),
+    standing('creel', spot(656, 446), { scale: 0.62 }),
     ...STACK.map(([x, y], i) =>
-      sprite(`pack${i + 1}=pack${i + 1}`, { at: spot(656 + x * 0.9, 458 + y * 0.92), ownOrigin: true }),
+      sprite(`pack${i + 1}=pack${i + 1}`, { at: spot(656 + x * 0.76, 450 + y * 0.84), ownOrigin: true, scale: 0.9 }),
     ),
   ],
   people: {
@@ -34,8 +34,9 @@ export default duelScene({
     lastScene(
       'downhill',
       actor('struggles', screenSpot(756, 1300), { scale: 1.05 }),
-      standing('freight', screenSpot(410, 862), { scale: 1.1 }),
-      actor('carries', screenSpot(410, 1320), { scale: 1.3 }),
+      standing('freight', screenSpot(420, 792), { scale: 1.02 }),
+      actor('carries', screenSpot(420, 1330), { scale: 1.3 }),
+      standing('straps', screenSpot(420, 1020)),
     ),
   ],
   front: [
