@@ -92,11 +92,11 @@ test.each([
   ['after it, and need not be looked at', ['touch_muscle', 'bagNode'], 'scene3'],
 ])('a bag is opened %s', async (_, [first = '', second = ''], scene) => {
   const { g, component } = await openLevel(-22249);
-  await g.until(() => g.find('touch_glass')?.visible === true, 30);
-  await g.run(0.5);
+  // Each customer comes in and asks for a book first.
+  await g.run(4);
   (component as StoryLevel).goOn({ to: 'scene2' });
   await g.until(() => g.find('bagNode')?.visible === true, 30);
-  await g.run(0.5);
+  await g.run(4);
   const places = () => component?.dict.answerLayoutNode?.children.filter((slot) => slot.active).length;
   expect(places()).toBe(3);
   for (const name of ['touch_can', 'touch_bag', first, second]) {
