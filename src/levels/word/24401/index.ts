@@ -7,7 +7,6 @@ import {
   effect,
   hearts,
   hide,
-  moveBy,
   moveTo,
   pause,
   play,
@@ -111,8 +110,8 @@ export default class Level24401 extends SceneLevel {
         ...turned,
         hide('clothes'),
         // He sits down at the table.
-        moveBy('boy', { y: -95 }, 0),
-        show(['sea', 'girl']),
+        hide('board'),
+        show(['sea', 'girl', 'cloth']),
         say('2'),
         show(['dishes', 'selectBtn']),
       ]);

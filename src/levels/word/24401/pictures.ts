@@ -1,4 +1,4 @@
-/** First the mirror at home, then a table by the sea: the wood below is the table. */
+/** First the mirror at home, then a table by the sea: a cloth lies between them and us. */
 import {
   at,
   bulbs,
@@ -8,6 +8,7 @@ import {
   ellipse,
   fill,
   guest,
+  halfHidden,
   head,
   INK,
   LOOKS,
@@ -19,7 +20,6 @@ import {
   prop,
   put,
   rival,
-  rod,
   roundRect,
   scene,
   stack,
@@ -47,40 +47,30 @@ const full = (colour: string) =>
     [-34, 0, 34, -18, 18].map((x, i) => at(peeled, x, i < 3 ? -22 : -44, { scale: 0.8, turn: i * 9 - 18 })),
     cel('M-62,-16H62Q54,40 0,42Q-54,40 -62,-16z', colour, { inside: line('M-60,-4H60', '#FFFFFF', 5) }),
   );
-const shell = stack(
-  line('M-30,-16Q-52,-34 -62,-20M-30,-18Q-44,-46 -62,-44', '#B8402C', 3.5),
-  cel('M-36,-12Q-30,-34 0,-32Q34,-30 36,2L52,10L44,24L30,18Q20,24 16,10Q14,-8 -4,-8Q-24,0 -36,-12z', '#F4734E', {
-    line: 4,
-    inside: line('M-14,-32L-10,-6M6,-32L4,-8M24,-22L12,-4M36,-4L16,6', '#C84A30', 4),
-  }),
-);
-/** What is left of two bowls: people sit in it up to their knees. */
+const shell = (colour: string) =>
+  stack(
+    line('M-30,-16Q-52,-34 -62,-20M-30,-18Q-44,-46 -62,-44', '#B8402C', 3.5),
+    cel('M-36,-12Q-30,-34 0,-32Q34,-30 36,2L52,10L44,24L30,18Q20,24 16,10Q14,-8 -4,-8Q-24,0 -36,-12z', colour, {
+      line: 4,
+      inside: line('M-14,-32L-10,-6M6,-32L4,-8M24,-22L12,-4M36,-4L16,6', '#C84A30', 4),
+    }),
+  );
+const SHELLS = ['#F4734E', '#FF9A70', '#E8603F', '#FFB08A'].map(shell);
+/** What is left of two bowls, heaped shell on shell, some of them slid down. */
 const heap = stack(
-  cel(
-    'M-430,60Q-390,-60 -300,-74Q-250,-118 -180,-112Q-100,-152 0,-146Q100,-152 180,-112Q250,-118 300,-74Q390,-60 430,60z',
-    '#D9583B',
-  ),
-  [
-    [-250, -96, 9],
-    [-150, -122, 11],
-    [-50, -138, 10],
-    [60, -138, 9],
-    [160, -118, 10],
-    [256, -92, 8],
-    [-310, -40, 20],
-    [-200, -56, -30],
-    [-96, -74, 30],
-    [6, -82, -14],
-    [110, -72, 26],
-    [212, -52, -24],
-    [310, -36, 14],
-    [-260, 14, 30],
-    [-146, 0, -8],
-    [-40, -16, 18],
-    [70, -14, -30],
-    [170, 6, 12],
-    [270, 16, -18],
-  ].map(([x = 0, y = 0, turn = 0], i) => at(shell, x, y, { turn: i < 6 ? (i - 2.5) * turn : turn, flip: i % 2 === 1 })),
+  fill(ellipse(0, 40, 400, 40), INK, { opacity: 0.25 }),
+  Array.from({ length: 6 }, (_, row) => {
+    const wide = 130 + row * 52;
+    const count = 5 + row * 2;
+    return Array.from({ length: count }, (__, i) =>
+      at(
+        SHELLS[(i * 3 + row) % 4] ?? stack(),
+        ((i + 0.5) / count - 0.5) * 2 * wide,
+        row * 32 - 128 + Math.abs(i + 0.5 - count / 2) * 7 + ((i * 5) % 3) * 6,
+        { turn: ((i * 67 + row * 41) % 130) - 65, flip: (i + row) % 2 === 1, scale: 1.2 },
+      ),
+    );
+  }).flat(),
 );
 const plaster = prop('adhesive-bandage', 34, { line: 2.5 });
 const iron = at(
@@ -96,18 +86,21 @@ const iron = at(
 export default pictures('f24401', {
   bg1: scene(place('oneRoom.room', { time: 'evening' })),
   bg2: scene(place('waterside.sea', { time: 'evening', things: 'none' }), put(bulbs(980, 70), 500, 110)),
-  boy: rival(
-    'rider',
-    { look: 1 },
-    {
-      head: ['scared', 'scared', 'shock', 'happy', 'love'],
-      body: [
-        { outfit: 'vest', armsDo: ['cheeks', { to: [112, 236] }], holds: [undefined, iron] },
-        { outfit: 'suit', colour: '#43476B', bears: { chest: at(tag, -18, 4, { scale: 0.9 }) } },
-        { outfit: 'tee', colour: '#9B78F0', bears: { chest: prop('mobile-phone', 52) } },
-        { outfit: 'shirt', colour: '#FFF6E3', bears: { chest: at(heart, 0, 0) } },
-      ],
-    },
+  boy: halfHidden(
+    rival(
+      'rider',
+      { look: 1 },
+      {
+        head: ['scared', 'scared', 'shock', 'happy', 'love'],
+        body: [
+          { outfit: 'vest', armsDo: ['cheeks', { to: [124, 262] }], holds: [undefined, iron] },
+          { outfit: 'suit', colour: '#43476B', bears: { chest: at(tag, -18, 4, { scale: 0.9 }) } },
+          { outfit: 'tee', colour: '#9B78F0', bears: { chest: prop('mobile-phone', 52) } },
+          { outfit: 'shirt', colour: '#FFF6E3', bears: { chest: at(heart, 0, 0) } },
+        ],
+      },
+    ),
+    188,
   ),
   girl: rival(
     '夏晴',
@@ -120,13 +113,26 @@ export default pictures('f24401', {
   201: prop('shrimp', 110),
   202: stack(prop('shrimp', 100), prop('adhesive-bandage', 60, { x: 30, y: 30 })),
   203: stack(prop('lobster', 100), prop('gloves', 56, { x: 40, y: 34 })),
+  board: stack(
+    cel('M-420,0H220Q330,10 352,52Q330,96 200,112H-420z', '#7FB7E8', {
+      inside: line('M-420,16H216Q306,24 328,52', '#A9D2F4', 8),
+    }),
+  ),
   /** The heart is burnt into it, and smokes. */
   ironing: stack(
-    rod('M-90,-130L70,20M90,-130L-70,20', '#C9D3E2', 8),
-    cel('M-190,-150H140Q200,-150 210,-134Q200,-118 140,-118H-190z', '#7FB7E8'),
-    at(shirt('#FFF6E3', at(heart, 0, 6, { scale: 1.7 })), 96, -92, { scale: 1.25 }),
-    line('M84,-118q-18,-20 0,-40t0,-40M108,-122q18,-22 0,-44t0,-44', '#6B5A78', 9, { opacity: 0.55 }),
+    cel('M-46,-66Q0,-50 46,-66L112,-52L186,-6L150,22L96,0L112,62H-112L-96,0L-150,22L-186,-6L-112,-52z', '#FFF6E3', {
+      inside: line('M-46,-66Q0,-34 46,-66M0,-46V62', '#D9CDB8', 5),
+    }),
+    at(heart, 44, 10, { scale: 2.2 }),
+    line('M30,-20q-20,-22 0,-44t0,-46M58,-24q20,-24 0,-48t0,-48', '#6B5A78', 10, { opacity: 0.5 }),
   ),
+  cloth: cel('M-520,0H520V130H-520z', '#FFFFFF', {
+    shade: '#D9D3EC',
+    inside: stack(
+      line('M-520,40H520', '#E8605A', 10),
+      [-170, 170].map((x) => cel(ellipse(x, 14, 92, 12), '#EAF2FA')),
+    ),
+  }),
   bowl: stack(
     cel(ellipse(0, -20, 120, 46), '#FFFFFF', { inside: fill(ellipse(0, -14, 96, 32), '#DDE8F4') }),
     cel('M-118,-12Q-100,78 0,80Q100,78 118,-12Q60,30 0,28Q-60,30 -118,-12z', '#7FB7E8'),
@@ -145,8 +151,8 @@ export default pictures('f24401', {
     look: 1,
     pose: 'sit',
     leans: 9,
-    armsDo: [{ to: 'chest' }, { to: [176, 296] }],
-    holds: [undefined, at(full('#9B78F0'), 58, -24)],
+    armsDo: [{ to: 'chest' }, { to: [180, 290] }],
+    holds: [undefined, at(full('#9B78F0'), 50, -40)],
   }),
   smiles: guest('夏晴', {
     sex: 'f',
@@ -159,8 +165,8 @@ export default pictures('f24401', {
     look: -1,
     pose: 'sit',
     leans: -7,
-    armsDo: [{ to: [-170, 150] }, 'cheeks'],
-    holds: [at(full('#FFCB3D'), -58, -8), undefined],
+    armsDo: [{ to: [-186, 128] }, 'cheeks'],
+    holds: [at(full('#FFCB3D'), -34, -38), undefined],
   }),
   heap,
   top: stack(
