@@ -65,6 +65,40 @@ const gazing = (i: number): Drawing =>
     ),
     at(shine(50, '#9FF0FF', 0.85), -16, looks[i]?.age === 'child' ? -62 : -92),
   );
+const glows = (x: number, y: number) => at(shine(44, '#9FF0FF', 0.85), x, y);
+/** Has walked into the post, and reads on. */
+const bumped = stack(
+  who(
+    {
+      ...looks[1],
+      side: 'right',
+      mood: 'calm',
+      armsDo: [undefined, { to: [66, 190] }],
+      holds: [undefined, phone([], { height: 84 })],
+    },
+    -54,
+  ),
+  prop('dizzy', 34, { x: -30, y: -172 }),
+  glows(-22, -90),
+);
+/** Sits on what should be beaten or turned. */
+const sitting = (i: number, seat: Drawing) =>
+  stack(
+    at(seat, 16, 0, { scale: 0.95 }),
+    who(
+      {
+        ...looks[i],
+        pose: 'sit',
+        mood: GLUED[i] ?? 'calm',
+        face: { eyes: 'down' },
+        tilt: i === 3 ? -14 : 12,
+        armsDo: ['hold', 'hold'],
+        holds: [undefined, phone([], { height: 84 })],
+      },
+      16,
+    ),
+    glows(16, -78),
+  );
 const busy = (i: number, pose: PersonOptions['pose'], holds?: Drawing, x = -16): Drawing =>
   who({ ...looks[i], pose, mood: 'laugh', ...(holds && { holds: [undefined, holds] }) }, x);
 const redPaper = (written: boolean) =>
@@ -127,17 +161,17 @@ const R = 34;
 /** What each of them does, first not, then with all their heart. */
 const CUSTOMS: readonly (readonly [before: Drawing, after: Drawing, move: 'sway' | 'bounce' | 'shake'])[] = [
   [
-    stack(gazing(0), prop('spider-web', 56, { x: R, y: -110 })),
+    stack(gazing(0), prop('spider-web', 70, { x: R + 6, y: -150 })),
     stack(busy(0, 'wave', featherDuster(90)), prop('sparkles', 40, { x: R + 14, y: -140 })),
     'sway',
   ],
   [
-    stack(gazing(1), at(redPaper(false), R, 0)),
+    stack(bumped, at(redPaper(false), R, 0)),
     stack(busy(1, 'give', prop('paintbrush', 60)), at(redPaper(true), R + 10, 0)),
     'sway',
   ],
   [stack(gazing(2), at(plainPaper, R, 0)), stack(busy(2, 'give', prop('scissors', 56)), at(cut_, R + 14, -30)), 'sway'],
-  [stack(gazing(3), at(mill(false), R, 0)), stack(busy(3, 'run'), at(mill(true), R, 0)), 'sway'],
+  [sitting(3, mill(false)), stack(busy(3, 'run'), at(mill(true), R, 0)), 'sway'],
   [stack(gazing(4), bun(R), bun(R + 24)), stack(busy(4, 'cheer'), at(steaming(steamer), R + 6, 0)), 'bounce'],
   [
     stack(gazing(5), at(stack(legs_, table_, prop('bowl-with-spoon', 34, { y: -52 })), R + 6, 0)),
@@ -159,7 +193,7 @@ const CUSTOMS: readonly (readonly [before: Drawing, after: Drawing, move: 'sway'
     'bounce',
   ],
   [
-    stack(gazing(8), at(drum_, R + 6, 0)),
+    sitting(8, drum_),
     stack(busy(8, 'up'), at(drum_, R + 6, 0), prop('musical-notes', 36, { x: R + 20, y: -100 })),
     'shake',
   ],
@@ -269,7 +303,8 @@ export default pictures('f23511', {
   ),
   ...Object.fromEntries(tools.map((tool, i) => [i + 1, tool])),
   nian: rigOf(fromBehind, { idle: 'breathe' }),
-  fake: stack(crackers, at(prop('low-battery', 40), 0, -104)),
+  // It hangs from the eaves.
+  fake: stack(line('M0,-104V-150', '#8A5A3C', 4), crackers, at(prop('low-battery', 40), 0, -104)),
   smoke: stack(
     [-110, -40, 40, 110].map((x, i) => cel(ellipse(x, 40 - (i % 2) * 70, 76, 58), '#F4F0FF')),
     prop('collision', 190),
@@ -303,7 +338,7 @@ export default pictures('f23511', {
         [8, 726, 862],
       ] as const
     ).map(([i, x, y]) => at(CUSTOMS[i]?.[1] ?? stack(), x, y, { scale: 1.42 })),
-    at(CUSTOMS[9]?.[1] ?? stack(), 770, 1240, { scale: 1.7 }),
+    at(CUSTOMS[9]?.[1] ?? stack(), 806, 1250, { scale: 1.5, flip: true }),
     // The dark screens have a basket of their own.
     [-40, -12, 16, 42].map((x, i) => at(phone([], { height: 100 }), 204 + x, 1236 + (i % 2) * 10, { turn: x / 3 })),
     at(onFeet(prop('basket', 140)), 204, 1336),
@@ -323,12 +358,12 @@ export default pictures('f23511', {
       at(beast('laugh'), -52, -20, { scale: 2 }),
       [-150, 52].map((x) => prop('droplet', 34, { x, y: -100 })),
       // Its arm round her neck, her arm under its seat.
-      rod('M70,16Q130,26 196,-18', '#D8452F', 46),
-      [184, 204, 224].map((x) => cel(path`M${x - 9},-2l9,32l9,-32z`, '#FFF6E3', { line: 4 })),
-      cel(ellipse(204, -22, 40, 30), '#D8452F'),
-      rod('M196,44Q222,104 176,140Q100,166 20,168', '#5FA8C8', 50),
-      cel(ellipse(-12, 174, 32, 27), '#FFD3B0'),
-      line('M-38,166h18M-40,178h18', '#3D2436', 4),
+      rod('M176,52Q214,98 160,128Q130,142 96,142', '#5FA8C8', 46),
+      cel(ellipse(78, 142, 30, 25), '#FFD3B0'),
+      line('M56,136h16M54,147h16', '#3D2436', 4),
+      rod('M70,16Q130,36 190,10', '#D8452F', 46),
+      [178, 198, 218].map((x) => cel(path`M${x - 9},24l9,32l9,-32z`, '#FFF6E3', { line: 4 })),
+      cel(ellipse(198, 4, 40, 30), '#D8452F'),
     ),
     { idle: 'breathe' },
   ),

@@ -41,11 +41,11 @@ export default placeScene({
     actor('nian', spot(490, 790), { z: 6, scale: 0.92 }),
     sprite('smoke=yanwu', { at: spot(490, 560), z: 7, active: false }),
   ],
-  innocent: [thing('fake', spot(650, 256))],
+  innocent: [thing('fake', spot(650, 200))],
   above: [
     lastScene(
       'caught',
-      actor('grandma', screenSpot(612, 1340), { scale: 1.6 }),
+      actor('grandma', screenSpot(622, 1300), { scale: 1.6 }),
       actor('held', screenSpot(436, 984), { scale: 1.14 }),
     ),
   ],
