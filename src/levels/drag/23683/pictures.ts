@@ -16,7 +16,6 @@ import {
   fill,
   INK,
   LOOKS,
-  ladle,
   line,
   live,
   mix,
@@ -147,7 +146,7 @@ const inGrown = (look: PersonOptions, { colour, shoes, holds, front, rides = fal
         cel(ellipse(-71, -54, 15), SKIN),
         sleeve('M-34,-138Q-62,-128 -66,-106', [-67, -96, 4]),
         cel('M-40,-152Q-62,-100 -74,-46Q-40,-32 0,-40Q40,-32 74,-46Q62,-100 40,-152z', colour, { inside: front }),
-        at(bust({ ...look, shadow: false }, 6), 0, -140),
+        at(bust({ ...look, shadow: false }, 16), 0, -148),
         rod('M78,-132L92,-164', SKIN, 20),
         at(holds, 96, -178),
         cel(ellipse(96, -176, 15), SKIN),
@@ -192,7 +191,7 @@ const post = stack(
   mark(-168, '哥'),
   mark(-136, '妈'),
   mark(-102, '奶奶'),
-  mark(20, '我', C.red),
+  mark(-24, '我', C.red),
 );
 const boards = stack(
   [-176, -36].map((y) =>
@@ -210,6 +209,11 @@ const toys = stack(
   at(thePicture, 196, -72, { scale: 0.8 }),
   at(shuttlecock, 316, -68),
 );
+const jacket = stack(
+  cel('M-24,-6Q0,8 24,-6L70,22L88,92L60,100L46,56V120H-46V56L-60,100L-88,92L-70,22z', C.yellow, {
+    inside: stack(line('M0,0V120', '#B5713F', 6), line('M-46,52H46M-46,86H46', '#E8A830', 5)),
+  }),
+);
 /** Head of the family since this afternoon. */
 const eldest = stack(
   at(stool(), 0, 0, { scale: 0.8 }),
@@ -217,11 +221,11 @@ const eldest = stack(
     person({
       ...LOOKS.chengGuo,
       outfit: 'apron',
-      wears: ['chef'],
-      mood: 'smug',
+      mood: 'angry',
       look: -1,
       armsDo: ['scold', 'up'],
-      holds: [undefined, ladle(150)],
+      // Whoever has a jacket in his hand is the parent.
+      holds: [undefined, jacket],
       shadow: false,
     }),
     0,
