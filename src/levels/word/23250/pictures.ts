@@ -44,13 +44,12 @@ import {
 const yard = (height: number, [x, y]: readonly [number, number], size: number) =>
   stack(
     fill(path`M0,0H1000V${height}H0z`, '#5E5A9A'),
-    line(
-      Array.from(
-        { length: 34 },
-        (_, i) => path`M${i * 130 - 1800},0l${height * 1.5},${height}M${i * 130 - 600},0l${-height * 1.5},${height}`,
+    // Cobbles.
+    fill(
+      Array.from({ length: 130 }, (_, i) =>
+        ellipse((i % 13) * 84 + (Math.floor(i / 13) % 2) * 42, 150 + Math.floor(i / 13) * 54, 35, 21),
       ).join(''),
-      '#524E8A',
-      6,
+      '#6C68AA',
     ),
     fill(
       ellipse(x, y, size, size * 0.7),
@@ -128,8 +127,19 @@ export default pictures('f23250', {
   cat: cat('sit', { look: -1 }),
   soup: onFeet(prop('steaming-bowl', 110)),
   slipper: slipper(84, C.pink),
-  /** Those that he brought home before. */
-  home: tower([elderChair({ width: 150 }), stool({ width: 120 }), onFeet(prop('chair', 110))]),
+  /** One of those that he brought home before. */
+  home: stool({ width: 130, colour: C.teal }),
+  /** Her window, both wings open. */
+  ...Object.fromEntries(
+    [-1, 1].map((side) => [
+      side < 0 ? 'leftWing' : 'rightWing',
+      stack(
+        cel(path`M${side * 336},-600H${side * 288}L${side * 278},20H${side * 336}z`, '#F0DCC0'),
+        fill(path`M${side * 326},-580H${side * 298}L${side * 290},-20H${side * 326}z`, '#BFE3F5', { opacity: 0.85 }),
+        line(path`M${side * 336},-280H${side * 280}`, '#F0DCC0', 12),
+      ),
+    ]),
+  ),
   court: ownScreen(
     fill('M0,0H1000V1750H0z', '#8A6A8E'),
     line([0, 1, 2, 3, 4, 5].map((i) => path`M0,${460 + i * 70}H1000`).join(''), '#7C5D82', 6),

@@ -5,7 +5,7 @@ import texts from './texts.ts';
 /** Where they sit round him. */
 const ROUND = [
   [420, 420, 0.5],
-  [770, 440, 0.5],
+  [744, 420, 0.5],
   [466, 330, 0.42],
   [620, 250, 0.5],
   [740, 300, 0.4],
@@ -15,28 +15,32 @@ export default duelScene({
   id: -23250,
   level,
   texts,
-  things: ROUND.map(([x, y, scale], i) => standing(`fan${i + 1}`, spot(x, y), { scale, active: false })),
+  things: [
+    ...ROUND.map(([x, y, scale], i) => standing(`fan${i + 1}`, spot(x, y), { scale, active: false })),
+    standing('leftWing', spot(500, 652)),
+  ],
   people: {
-    spectators: { at: spot(690, 400), scale: 0.5 },
+    spectators: { at: spot(746, 540), scale: 0.5 },
     boy: { at: spot(610, 640), scale: 0.84, tall: 480 },
     girl: { at: spot(270, 860), scale: 1.3 },
   },
   front: [
-    sprite('sill=sill', { at: spot(500, 652), ownOrigin: true }),
-    standing('home', spot(772, 800)),
+    standing('rightWing', spot(500, 652)),
+    standing('sill', spot(500, 652)),
+    standing('home', spot(722, 720)),
     sprite('slipper=slipper', { active: false }),
   ],
-  innocent: [actor('cat', spot(772, 560), { scale: 0.7 }), standing('soup', spot(480, 680))],
+  innocent: [actor('cat', spot(722, 640), { scale: 0.62 }), standing('soup', spot(480, 680))],
   above: [
     lastScene(
       'court',
       ...ROUND.slice(0, 3).map((_, i) =>
-        standing(`fan${i + 1}=round${i + 1}`, screenSpot([176, 330, 806][i] ?? 0, [910, 884, 890][i] ?? 0), {
+        standing(`fan${i + 1}=round${i + 1}`, screenSpot([206, 342, 776][i] ?? 0, [910, 884, 890][i] ?? 0), {
           scale: 0.66,
         }),
       ),
       actor('sits', screenSpot(676, 1270), { scale: 1.16 }),
-      actor('kneels', screenSpot(232, 1306), { scale: 1.3 }),
+      actor('kneels', screenSpot(240, 1306), { scale: 1.3 }),
     ),
   ],
 });
