@@ -85,6 +85,16 @@ const SOULS: PersonOptions[] = [
 ];
 const WAITING = ['sad', 'doubt', 'cry', 'shy', 'scared', 'calm', 'sad'] as const;
 
+const empty = at(cup('#FFFFFF', stack()), 0, -20, { scale: 0.9 });
+/** The queue behind them: one points at it, a child pulls, one has fallen asleep. */
+const QUEUE: readonly (readonly [soul: number, look: PersonOptions])[] = [
+  [1, { mood: 'angry', look: 1, armsDo: ['hips', 'point'] }],
+  [2, { mood: 'cry', armsDo: [{ to: [-110, 176] }, 'hold'], holds: [undefined, empty] }],
+  [3, { mood: 'sleep', tilt: 22, armsDo: ['hold', undefined], holds: [empty, undefined] }],
+  [4, { mood: 'shock', look: -1, armsDo: ['cheeks', 'hold'], holds: [undefined, empty] }],
+  [5, { mood: 'laugh', look: -1, armsDo: ['up', undefined], holds: [empty, undefined] }],
+];
+
 /** The humpback bridge from over the counter; the far end is fog. */
 const hump = (y: number, height: number): Drawing =>
   stack(
@@ -130,7 +140,7 @@ export default pictures('f23439', {
     '#C9C6EA',
     fill('M0,300Q240,210 480,280T1000,250V600H0z', '#B4B2DE'),
     fog(300),
-    hump(372, 150),
+    hump(424, 150),
     fog(500, 0.35),
   ),
   ...Object.fromEntries(
@@ -143,7 +153,7 @@ export default pictures('f23439', {
   meng: rival('孟婆', { ...MENG, pose: 'give', look: 1 }, { head: ['smug', 'happy', 'wink', 'doubt', 'shock'] }),
   regular: rival(
     '老主顾',
-    { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 46, -44, { scale: 0.5 })] },
+    { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 74, 14, { scale: 0.66 })] },
     { head: ['sad', 'happy'] },
   ),
   counter: stack(
@@ -158,9 +168,9 @@ export default pictures('f23439', {
     fill('M0,640Q240,540 480,620T1000,590V1000H0z', '#B4B2DE'),
     fog(700),
     hump(720, 240),
-    // They have to wait.
-    [0.05, 0.2, 0.78, 0.94].map((along, i) =>
-      at(person({ ...SOULS[i + 1], mood: WAITING[i], shadow: false }), ...onBridge(along, 720, 240), { scale: 0.42 }),
+    // Whoever is next has to wait, an empty cup in hand.
+    QUEUE.map(([soul, look], i) =>
+      at(person({ ...SOULS[soul], shadow: false, ...look }), ...onBridge(0.25 + i * 0.12, 732, 240), { scale: 0.46 }),
     ),
     fog(990, 0.4),
     cel('M-20,400H1020V500H-20z', '#F2637A', {
@@ -177,7 +187,10 @@ export default pictures('f23439', {
     line('M488,980L452,900L406,914M512,980L548,900L594,914', '#FFFFFF', 6),
     cel('M446,966H554L538,1104H462z', '#FFC9DC', { inside: fill('M440,960H560V994H440z', '#FFFFFF') }),
     prop('two-hearts', 66, { x: 500, y: 1048 }),
-    at(young, 500, 1238, { scale: 0.58, turn: -3 }),
+    // The old photo hangs from a nail.
+    line('M436,1160L500,1128L564,1160', INK, 5),
+    cel(ellipse(500, 1126, 8), '#C9D3E2', { line: 4 }),
+    at(young, 500, 1242, { scale: 0.52 }),
   ),
   banner: card.plain(
     card.ground('plain', '#B4B2DE'),
