@@ -197,25 +197,21 @@ const mat = (colour: string) =>
     cel(ellipse(0, -92, 22, 9), colour, { line: 4 }),
     line('M-10,-92q10,-6 16,0t-10,3', '#3D2436', 3),
   );
-/** In the sun, its near end still rolled up, and the rice lies thin on it. */
+/** Flat on the ground, its near end still rolled up, and the rice lies thin on it. */
 const dryingMat = (colour: string) =>
   stack(
-    cel('M-92,0L-112,214H112L92,0z', colour, { shift: [0, -8] }),
-    line('M-80,12L-97,190M80,12L97,190', '#FFFFFF', 4, { opacity: 0.6 }),
-    fill(
-      `${ellipse(-6, 70, 62, 44)}${ellipse(-26, 118, 56, 46)}${ellipse(26, 112, 56, 52)}${ellipse(4, 150, 64, 30)}${ellipse(34, 56, 34, 28)}`,
-      '#F7CE52',
-    ),
-    Array.from({ length: 34 }, (_, i) =>
-      at(fill(ellipse(0, 0, 7, 4), i % 2 ? '#FFF0B0' : '#D9982A'), ((i * 47) % 104) - 52, 42 + ((i * 31) % 122), {
+    cel('M-96,0L-126,96H126L96,0z', colour),
+    fill(`${ellipse(-20, 44, 74, 24)}${ellipse(26, 52, 76, 26)}`, '#F7CE52'),
+    Array.from({ length: 26 }, (_, i) =>
+      at(fill(ellipse(0, 0, 7, 3), i % 2 ? '#FFF0B0' : '#D9982A'), ((i * 47) % 140) - 68, 28 + ((i * 13) % 40), {
         turn: i * 40,
       }),
     ),
-    cel(roundRect(-120, 196, 240, 44, 20), colour),
+    cel(roundRect(-134, 84, 268, 34, 16), colour),
     [-1, 1].map((side) =>
       stack(
-        cel(ellipse(side * 112, 218, 15, 23), '#FFFFFF', { line: 4 }),
-        line(`M${side * 112},204q9,4 7,16t-9,8t-5,-12`, colour, 4),
+        cel(ellipse(side * 126, 101, 12, 18), '#FFFFFF', { line: 4 }),
+        line(`M${side * 126},90q7,3 6,13t-7,6`, colour, 4),
       ),
     ),
   );
@@ -257,8 +253,8 @@ export default pictures('f23700', {
     ...HOST,
     mood: 'shock',
     look: 1,
-    armsDo: ['up', 'hold'],
-    holds: [undefined, at(rice_, 0, -20, { scale: 1.6 })],
+    armsDo: ['cheeks', undefined],
+    holds: [undefined, at(rice_, 0, 20, { scale: 1.4, turn: 180 })],
   }),
   woman: guest('老板娘', { ...HOSTESS, mood: 'scared', look: 1, pose: 'cheeks' }),
   selfie: guest('自拍的', { ...GUESTS.b, mood: 'wink', armsDo: [{ to: [-62, 330] }] }),
@@ -271,7 +267,7 @@ export default pictures('f23700', {
       at(prop('sheaf-of-rice', 56), 20 + i * 42, 800 + (i % 3) * 14, { turn: (i % 5) * 6 - 12 }),
     ),
     cel(roundRect(-20, 850, 1040, 900, 0), '#E6D3B8', { shift: [0, -8] }),
-    [0, 1, 2].map((i) => at(dryingMat([C.purple, C.teal, C.pink][i] ?? C.teal), 214 + i * 286, 1014, { scale: 1.1 })),
+    [0, 1, 2].map((i) => at(dryingMat([C.purple, C.teal, C.pink][i] ?? C.teal), 206 + i * 294, 934)),
   ),
   carrier: guest('练瑜伽的', { ...GUESTS.b, mood: 'calm', pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
   yoke,

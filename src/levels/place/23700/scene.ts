@@ -14,11 +14,11 @@ import texts from './texts.ts';
 /** Where everything stands or hangs in the house, and how large. */
 const STANDS: Readonly<Record<number, readonly [x: number, y: number, scale: number]>> = {
   7: [239, 172, 1.1],
-  11: [470, 206, 1],
+  11: [474, 214, 1.25],
   10: [366, 298, 1.4],
   6: [478, 312, 1],
   12: [564, 300, 1],
-  14: [628, 216, 1],
+  14: [622, 220, 1.16],
   8: [778, 230, 1],
   5: [390, 428, 1],
   15: [520, 424, 0.9],
@@ -39,7 +39,7 @@ export default placeScene({
       { at: [x, y] as const, was: `old${id}`, as: `new${id}`, acts: true, scale },
     ]),
   ),
-  innocent: [actor('selfie', spot(676, 350), { scale: 0.42 }), standing('mats', spot(698, 504), { scale: 0.7 })],
+  innocent: [actor('selfie', spot(676, 350), { scale: 0.46 }), standing('mats', spot(698, 504), { scale: 0.7 })],
   front: [
     actor('man', spot(208, 752), { scale: 0.82, z: 4 }),
     actor('woman', spot(292, 712), { scale: 0.62, z: 2 }),
@@ -48,15 +48,15 @@ export default placeScene({
   above: [
     lastScene(
       'yard',
-      actor('sitter', screenSpot(506, 900), { scale: 0.72 }),
-      sprite('scoop=hat', { at: screenSpot(506, 680), scale: 1.08 }),
-      standing('yoke', screenSpot(250, 738), { scale: 0.7 }),
-      actor('carrier', screenSpot(250, 928), { scale: 0.72 }),
-      actor('reaper', screenSpot(770, 920), { scale: 0.74 }),
-      standing('longRake=rake', screenSpot(570, 1230), { angle: 45 }),
-      actor('raker', screenSpot(340, 1310), { scale: 1.05 }),
-      standing('pour', screenSpot(610, 1030)),
-      actor('asker', screenSpot(712, 1316), { scale: 1 }),
+      standing('longRake=rake', screenSpot(402, 934), { angle: 45, scale: 0.7 }),
+      actor('raker', screenSpot(240, 990), { scale: 0.74 }),
+      standing('pour', screenSpot(684, 792), { scale: 0.72 }),
+      actor('asker', screenSpot(758, 996), { scale: 0.72 }),
+      standing('yoke', screenSpot(500, 1006), { scale: 1.12 }),
+      actor('carrier', screenSpot(500, 1310), { scale: 1.15 }),
+      actor('sitter', screenSpot(216, 1320), { scale: 0.85 }),
+      sprite('scoop=hat', { at: screenSpot(216, 1060), scale: 1.27 }),
+      actor('reaper', screenSpot(768, 1326), { scale: 0.95 }),
     ),
   ],
 });
