@@ -70,10 +70,14 @@ const wedding = stack(
   ),
 );
 /** Wine does not come off: his fingers are dyed, and so is whatever he touches. */
-const dyed = stack(
-  fill('M-19,-6Q-12,6 -4,-4Q4,8 10,-4Q14,2 19,-6Q22,22 0,22Q-22,22 -19,-6z', '#D8303F'),
-  fill(ellipse(-22, 34, 4, 7) + ellipse(14, 36, 4, 6), '#D8303F'),
-);
+const dyedIn = (colour: string) =>
+  stack(
+    fill('M-19,-6Q-12,6 -4,-4Q4,8 10,-4Q14,2 19,-6Q22,22 0,22Q-22,22 -19,-6z', colour),
+    fill(ellipse(-22, 34, 4, 7) + ellipse(14, 36, 4, 6), colour),
+  );
+const dyed = dyedIn('#D8303F');
+/** The spinach of her dress, on his hands and on whoever looked out for him. */
+const green = dyedIn('#5FB548');
 const stool = stack(
   line('M-60,0V120M60,0V120', '#3D2436', 20),
   line('M-60,0V120M60,0V120', '#A8713C', 11),
@@ -99,8 +103,8 @@ const canvas = '#F6EAD6';
 const bodice = clipTo(dummy({ colour: '#3E9B5B' }), 'M-90,-300H90V-120H-90z');
 /** Half a dummy and its label, for whoever does not want to be seen. */
 const disguise = stack(
-  at(clipTo(dummy({ colour: canvas, height: 300 }), 'M-90,-262H90V-28H-90z'), 0, 176),
-  at(priceTag('非卖品', { width: 104 }), 0, 0),
+  at(clipTo(dummy({ colour: canvas, height: 300 }), 'M-90,-262H90V-28H-90z'), 0, 200),
+  at(priceTag('非卖品', { width: 92 }), 0, 26),
 );
 const machine = stack(
   cel(roundRect(-78, 20, 156, 18, 5), '#C98A4E'),
@@ -179,7 +183,7 @@ export default pictures('f22075', {
     look: -1,
     ...SUIT,
     armsDo: [{ to: [-92, 196] }, 'hips'],
-    bears: { leftHand: dyed, rightHand: dyed },
+    bears: { leftHand: green, rightHand: green },
   }),
   stool,
   seat: chair({ width: 136, colour: '#8A5236' }),
@@ -189,12 +193,12 @@ export default pictures('f22075', {
     look: 1,
     pose: 'hug',
     hugs: disguise,
-    bears: { face: at(handprint('#D8303F'), -46, 16, { turn: -14, scale: 0.86 }) },
+    bears: { face: at(handprint('#5FB548'), -46, 16, { turn: -14, scale: 0.86 }) },
   }),
   grandpa: repaired(
     'grandpa',
     {
-      armsDo: ['eat', 'give'],
+      armsDo: ['eat', { to: [138, 216] }],
       holds: [wine, undefined],
       look: 1,
       bears: { leftHand: dyed, rightHand: dyed },
@@ -211,7 +215,7 @@ export default pictures('f22075', {
     hairColour: 'chestnut',
     mood: 'happy',
     look: 1,
-    armsDo: ['bar', 'eat'],
+    armsDo: [undefined, 'eat'],
     holds: [undefined, prop('moon-cake', 40)],
     outfit: 'dress',
     colour: '#FFF3DC',
