@@ -23,6 +23,7 @@ import {
   pictures,
   pillow,
   place,
+  plaque,
   portrait,
   prop,
   roundRect,
@@ -34,7 +35,7 @@ import {
 
 const bowl = (thing: Drawing, colour: string) =>
   stack(
-    at(fit(thing, 52, 52), 0, -32),
+    at(fit(thing, 70, 70), 0, -38),
     cel('M-48,-14H48C46,20 28,32 18,32H-18C-28,32 -46,20 -48,-14z', colour, {
       inside: line('M-50,-2H50', light(colour, 0.55), 6),
     }),
@@ -49,11 +50,12 @@ const full = stack(
   cel('M-48,-14H48C46,20 28,32 18,32H-18C-28,32 -46,20 -48,-14z', '#F5F7FF', { inside: line('M-50,4H50', C.red, 6) }),
 );
 /** A long table from its far side: chairs stand behind it, bowls on it. */
-const table = (y: number, cloth: string) =>
+const table = (y: number, cloth: string, rank: string) =>
   stack(
     cel(path`M-470,${y}H470V${y + 66}H-470z`, light(cloth, 0.45), { line: 5 }),
     cel(path`M-470,${y + 62}H470v22${Array.from({ length: 16 }, () => 'q-29,22 -58,0').join('')}z`, cloth, { line: 5 }),
     [-270, -90, 90, 270].map((x) => fill(ellipse(x, y + 36, 46, 9), '#3D2436', { opacity: 0.16 })),
+    at(plaque(rank, 23, { colour: light(cloth, 0.75) }), 0, y + 44),
   );
 const chairBack = (colour: string) =>
   stack(
@@ -93,21 +95,27 @@ const ME: PersonOptions = { hair: 'short', outfit: 'apron', colour: '#FF86AE', w
 const family = (i: number): PersonOptions => FAMILY[i] ?? {};
 /** Left and right of her, the nearest ones on the lowest stools; in front he who has got his egg. */
 const DINERS: readonly Diner[] = [
-  [176, 960, 0.6, family(0), { mood: 'talk', armsDo: ['wave', 'hold'] }],
-  [300, 960, 0.6, family(1), { mood: 'cry' }],
-  [706, 960, 0.6, family(2), { mood: 'sleep', tilt: 14 }],
-  [826, 960, 0.6, family(3), { mood: 'doubt', look: -1 }],
-  [170, 1124, 0.74, family(4), { mood: 'scared', look: 1 }],
-  [300, 1112, 0.74, family(5), { mood: 'happy' }],
-  [702, 1112, 0.74, family(6), { mood: 'laugh', armsDo: ['cheer', 'hold'] }],
-  [830, 1124, 0.74, family(7), { mood: 'dizzy' }],
-  [212, 1320, 0.94, ME, { mood: 'love' }],
+  [196, 868, 0.6, family(0), { mood: 'talk', look: 1, armsDo: ['wave', 'hold'] }],
+  [296, 884, 0.56, family(1), { mood: 'cry', look: 1, tilt: -10 }],
+  [706, 884, 0.56, family(2), { mood: 'sleep', tilt: 16 }],
+  [804, 868, 0.6, family(3), { mood: 'doubt', look: -1 }],
+  [184, 1116, 0.74, family(4), { mood: 'scared', look: 1, turns: 'right' }],
+  [300, 1084, 0.7, family(5), { mood: 'happy', look: 1, turns: 'right' }],
+  [700, 1084, 0.7, family(6), { mood: 'laugh', look: -1, armsDo: ['cheer', 'hold'] }],
+  [812, 1116, 0.74, family(7), { mood: 'dizzy', tilt: 10 }],
+  [212, 1320, 0.94, ME, { mood: 'love', look: 1 }],
   [790, 1320, 0.94, family(9), { mood: 'wink', look: -1 }],
 ];
+/** There are not enough stools: four sit on the sideboards. */
+const sideboards = [230, 770].map((x) =>
+  cel(roundRect(x - 130, 824, 260, 170, 8), '#B8763A', {
+    inside: line(path`M${x - 130},848h260M${x},848v150M${x - 16},900v26M${x + 16},900v26`, '#8A5236', 6),
+  }),
+);
 const eater = ([x, y, scale, who, does]: Diner, i: number) =>
   at(
     stack(
-      cel(roundRect(-66, -92, 132, 92, 14), i % 2 ? '#C98A4E' : '#A8703F'),
+      i > 3 && cel(roundRect(-66, -92, 132, 92, 14), i % 2 ? '#C98A4E' : '#A8703F'),
       person({
         ...who,
         pose: 'sit',
@@ -124,7 +132,13 @@ const eater = ([x, y, scale, who, does]: Diner, i: number) =>
 
 export default pictures('f22330', {
   wall: framed(
-    stack(kitchen, table(-112, '#E0653A'), at(dishes(11), -338, -64), table(110, '#3F9A82'), table(332, '#C8506A')),
+    stack(
+      kitchen,
+      table(-112, '#E0653A', '说了算'),
+      at(dishes(11), -338, -64),
+      table(110, '#3F9A82', '听着'),
+      table(332, '#C8506A', '别插嘴'),
+    ),
     -500,
     -500,
     1000,
@@ -145,7 +159,7 @@ export default pictures('f22330', {
   ),
   /** Whoever washes up rules, and today nobody washes up. */
   throne: scene(place('kitchen', { size: 'full', time: 'night', things: 'none' })),
-  court: stack(DINERS.map(eater)),
+  court: stack(sideboards, DINERS.map(eater)),
   chair: stack(
     cel('M-140,0V-330Q-140,-420 0,-426Q140,-420 140,-330V0z', '#7A3A4A', {
       inside: [-70, 0, 70]
