@@ -18,6 +18,7 @@ import {
   phone,
   pictures,
   place,
+  plaque,
   poster,
   prop,
   put,
@@ -31,6 +32,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+const WAITER: PersonOptions = { outfit: 'apron', colour: '#E0453A' };
 const DOCTOR: PersonOptions = { look: -1, outfit: 'shirt', colour: '#9FD3C7' };
 
 /** Red broth on one side and white on the other; origin in the middle of its rim. */
@@ -103,7 +105,7 @@ const plume = (x: number) =>
 const sideboard = stack(
   cel('M150,486H850V640H150z', '#A9673F', { inside: line('M325,500V640M500,500V640M675,500V640', '#8A4F2E', 7) }),
   [238, 412, 588, 762].map((x) => cel(ellipse(x, 530, 9), '#FFD27A', { line: 4 })),
-  cel(roundRect(134, 468, 732, 22, 8), '#C98A5A'),
+  cel(roundRect(134, 450, 732, 40, 8), '#F0C48A', { inside: fill('M134,478H866V492H134z', '#C98A5A') }),
 );
 const lamp = stack(
   at(shine(150, '#FFE08A', 0.7), 0, 40),
@@ -199,6 +201,7 @@ export default pictures('f23586', {
   meat: plate(at(prop('cut-of-meat', 66), -16, -16), at(prop('cut-of-meat', 60), 20, -14)),
   greens: plate(at(prop('leafy-green', 76), 0, -20)),
   shouji: handset,
+  bet: plaque('谁先看，谁买单', 32, { colour: '#FFF3C4' }),
   closing: scene(
     place('restaurant.window', { size: 'full', time: 'evening', weather: 'snow', things: 'none' }),
     put(lamp, 236, 470),
@@ -207,11 +210,11 @@ export default pictures('f23586', {
     put(tableForTwo({ upturned: true }), 750, 1010),
   ),
   waiter: guest('服务员', {
-    outfit: 'apron',
-    colour: '#E0453A',
+    ...WAITER,
     mood: 'shock',
-    armsDo: ['hips', 'wave'],
-    holds: [undefined, at(phone(prop('cat-face', 60), { height: 150 }), 0, -64)],
+    armsDo: ['hips', { to: [112, 258] }],
+    // He has taken one of himself.
+    holds: [undefined, at(phone(at(head({ ...WAITER, mood: 'wink' }), 0, 8, { scale: 0.5 }), { height: 150 }), 0, -64)],
   }),
   accuser: rival('段安', {
     ...LOOKS.duanAn,

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,11 +11,12 @@ export default duelScene({
   texts,
   people: { nan: { at: spot(280, 770), scale: 1 }, nv: { at: spot(720, 770), scale: 1 } },
   things: Array.from({ length: 9 }, (_, i) =>
-    sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 502), ownOrigin: true, active: false }),
+    sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 474), ownOrigin: true, active: false }),
   ),
   front: [
     sprite('table=table', { at: spot(0, 0), ownOrigin: true }),
     sprite('pot=pot', { at: spot(500, 610), ownOrigin: true, scale: 0.8 }),
+    standing('bet', spot(500, 752)),
     sprite('shouji=nan_shouji', { at: spot(258, 634), ownOrigin: true }),
     sprite('shouji=nv_shouji', { at: spot(742, 634), ownOrigin: true }),
   ],
