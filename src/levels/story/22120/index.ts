@@ -1,7 +1,7 @@
 import {
+  cutTo,
   effect,
   hide,
-  look,
   moveBy,
   moveTo,
   pause,
@@ -64,7 +64,7 @@ const RULES: readonly Rule[] = [
   drop('103_touchShowNode', 'girl', '12'),
 ];
 
-const INNOCENT = ['photo', 'heat', 'mattress'].map((on): Rule => ({ on, again: true, runs: [say(on)] }));
+const INNOCENT = ['photo', 'mattress'].map((on): Rule => ({ on, again: true, runs: [say(on)] }));
 /** A box of the barricade less, and he dares a step forward. */
 const dares = (box: string): Step[] => [hide(box, 0.3), moveBy('man', { x: 14 }, 0.3)];
 
@@ -78,13 +78,6 @@ export default {
     dares('box3'),
     [moveTo('lamp', { angle: 0 }, 0.4)],
     dares('box4'),
-    [hide('heat', 0.3)],
   ],
-  closing: [
-    hide(['node_bin', 'stand', 'mattress']),
-    wear('man', 'whole', 2),
-    show(['mover', 'thread', 'binned']),
-    effect('creak'),
-    look('mover'),
-  ],
+  closing: [cutTo('sweet'), effect('crack')],
 } satisfies AngerOptions;

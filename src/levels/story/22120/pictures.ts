@@ -7,17 +7,21 @@ import {
   card,
   carton,
   cel,
+  clipTo,
   durian,
   ellipse,
   fill,
   fridge,
   gift,
-  guest,
   head,
   LOOKS,
   line,
+  live,
   note,
+  ownScreen,
+  path,
   pendant,
+  person,
   picture,
   pictures,
   place,
@@ -72,23 +76,34 @@ const blocked = stack(
 const mattress = cel(roundRect(-82, -300, 164, 300, 22), '#FFF6E3', {
   inside: line('M-60,-290V-10M60,-290V-10M-60,-225H60M-60,-150H60M-60,-75H60', '#E3CFA8', 5),
 });
-/** Out of one ear, to the right and up. */
-const puffs = cel(
-  'M0,0Q24,-30 50,-36Q50,-76 88,-74Q116,-96 134,-66Q164,-50 142,-24Q136,6 106,0Q82,20 60,4Q28,10 0,0z',
-  '#FFFFFF',
-  { line: 5, shade: '#D9E6F5' },
+/** Out of one ear, like a kettle: a jet, and what becomes of it. */
+const puffs = stack(
+  cel('M0,0L62,-34Q54,-66 84,-68Q104,-88 120,-64Q142,-54 126,-32Q118,-14 96,-20Q82,-8 72,-20L2,8z', '#FFFFFF', {
+    line: 4.5,
+    shade: '#D9E6F5',
+  }),
+  line('M20,-2L58,-20M86,-46Q94,-54 102,-48', '#B9CBE2', 4.5),
 );
 /** His card goes first. */
 const broom = stack(
   rod('M-70,46L86,-56', '#D9A066', 7, { line: 3.5 }),
   at(note(['我错了', '（哪儿？）'], { width: 112, height: 84, turn: -6 }), 92, -70),
 );
-const hose = stack(
-  cel('M-8,-12H18L34,-20V20L18,12H-8z', '#3D2436'),
-  cel('M34,-10Q60,-22 96,-30L104,20Q60,14 34,10z', '#FFFFFF', { line: 4 }),
+/** A durian, and her bare hand has closed. */
+const crushed = stack(
+  cel(
+    'M-34,-18Q-46,-12 -56,-18Q-66,-10 -52,-2Q-64,8 -54,18Q-44,22 -34,14H34Q46,24 56,18Q66,8 52,2Q64,-6 58,-16Q44,-12 34,-18z',
+    '#FFF3B8',
+    { line: 4, shade: '#F5D98A' },
+  ),
+  at(clipTo(durian(100), path`M-90,-90H90V-4L60,8L30,-8L0,6L-30,-8L-60,8L-90,-4z`), 0, -18, { turn: -8 }),
+  at(clipTo(durian(100), path`M-90,90H90V8L60,18L30,4L0,16L-30,4L-60,18L-90,8z`), 0, 14, { turn: 8 }),
+  [
+    [-64, -58, 6],
+    [66, 54, 7],
+    [68, -52, 6],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFF3B8', { line: 3 })),
 );
-const FOAM =
-  'M-96,30Q-118,6 -92,-12Q-92,-44 -58,-40Q-40,-70 -6,-56Q26,-76 46,-46Q82,-48 84,-16Q112,4 92,30Q78,50 60,34Q40,52 18,34Q-6,54 -28,34Q-50,52 -66,36Q-84,46 -96,30z';
 /** The box she loved best, wanted. */
 const missing = stack(
   cel(roundRect(-96, -104, 192, 208, 6), '#FFFBF0', { shade: '#E4D8C4' }),
@@ -112,36 +127,43 @@ export default pictures('f22120', {
     ),
     { width: 130, height: 120 },
   ),
-  heat: stack(
-    line('M-26,-24L0,-52L26,-24', '#3D2436', 5),
-    cel(ellipse(0, -52, 6), '#B9C9D6', { line: 4 }),
-    cel(roundRect(-38, -26, 76, 52, 10), '#FFFFFF', { line: 4 }),
-    at(words('38°', 30, { colour: '#E0453A' }), 2, 1),
-  ),
   lamp: stack(at(pendant({ cord: 170, colour: C.teal }), 0, 170), prop('socks', 62, { x: 44, y: 232, turn: -8 })),
   mattress,
-  mover: guest('搬家师傅', {
-    skin: 'tan',
-    hair: 'crew',
-    outfit: 'dungarees',
-    wears: [['cap', C.red]],
-    mood: 'cry',
-    look: -1,
-    pose: 'kneel',
-    shows: missing,
+  /** Not angry at all. */
+  smiles: live('xuKe', {
+    mood: 'happy',
+    armsDo: ['hips', { to: [98, 262] }],
+    holds: [undefined, crushed],
+    shadow: false,
   }),
+  sweet: ownScreen(
+    '#FFE3A6',
+    line([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 125},0V1750`).join(''), '#FFEFC8', 40),
+    at(
+      person({ skin: 'tan', hair: 'crew', outfit: 'dungarees', wears: [['cap', C.red]], mood: 'cry', tilt: -12 }),
+      330,
+      1140,
+      { scale: 1.3 },
+    ),
+    at(
+      person({ ...LOOKS.chengNuo, mood: 'scared', look: 1, tilt: 12, armsDo: ['hold', { to: [150, 244] }] }),
+      212,
+      1210,
+      {
+        scale: 1.35,
+      },
+    ),
+    cel(roundRect(60, 900, 360, 500, 26), '#FFF6E3', {
+      line: 7,
+      inside: line('M96,920V1400M384,920V1400', '#E3CFA8', 7),
+    }),
+    at(missing, 246, 1120, { scale: 1.15, turn: -5 }),
+  ),
   man: repaired(
     'chengNuo',
     { mood: 'scared', look: 1 },
     {
-      whole: [
-        { armsDo: [undefined, { to: [74, 230] }] },
-        { pose: 'hug', hugs: durian(120) },
-        {
-          armsDo: [{ to: [20, 150] }, { to: [112, 300] }],
-          holds: [at(prop('fire-extinguisher', 150), 0, 30), at(hose, 0, 0, { turn: -34 })],
-        },
-      ],
+      whole: [{ armsDo: [undefined, { to: [74, 230] }] }, { pose: 'hug', hugs: durian(120) }],
     },
     {
       broom: ['rightHand', broom, false],
@@ -160,20 +182,6 @@ export default pictures('f22120', {
     },
   ),
   steam: stack(at(puffs, 66, -270), at(puffs, -66, -270, { flip: true })),
-  /** She is out, and it still smoulders. */
-  thread: stack(
-    line('M0,0Q-20,-26 2,-48T0,-100', '#8C86A0', 12),
-    line('M26,4Q10,-16 28,-34T26,-70', '#B4AFC4', 10),
-    cel(FOAM, '#FFFFFF', { shade: '#D9E6F5' }),
-  ),
-  /** Where the box has gone: nobody looked. */
-  binned: bin({
-    width: 124,
-    open: true,
-    holding: at(stack(carton({ width: 108, height: 78 }), prop('red-heart', 44, { y: -36, line: 3 })), 0, 20, {
-      turn: 16,
-    }),
-  }),
   box: carton({ width: 98, height: 70 }),
   stand: carton({ width: 128, height: 62 }),
   fridge: fridge({ width: 118, height: 226 }),

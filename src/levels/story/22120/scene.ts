@@ -2,9 +2,11 @@ import {
   actor,
   closeUp,
   label,
+  lastScene,
   levelScene,
   node,
   pictureWindow,
+  screenSpot,
   spot,
   sprite,
   standing,
@@ -20,7 +22,10 @@ export default levelScene(
     type: AngerLevel,
     level,
     texts,
-    above: [closeUp('showLayer', sprite('cart=cart'), thing('btn_buy', [0, -196], 'pay'))],
+    above: [
+      closeUp('showLayer', sprite('cart=cart'), thing('btn_buy', [0, -196], 'pay')),
+      lastScene('sweet', actor('smiles', screenSpot(570, 1460), { scale: 2.2 })),
+    ],
   },
   ...pictureWindow(
     node(
@@ -30,7 +35,6 @@ export default levelScene(
       thing('5_touchShowNode', spot(700, 130), [190, 90]),
       label('degree', '24°', { at: spot(732, 134), fontSize: 34, weight: 900, colour: '#3F9BE0' }),
       thing('photo', spot(222, 190)),
-      thing('heat', spot(652, 284)),
       standing('toilet=sk_1', spot(920, 590)),
       standing('clean=sk_2', spot(920, 590), { active: false }),
       node('node_wc', { at: spot(920, 490), size: [130, 200] }),
@@ -43,7 +47,6 @@ export default levelScene(
       standing('steam=smoke', spot(536, 700), { scale: 0.92 }),
       actor('girl', spot(536, 700), { scale: 0.92 }),
       actor('man', spot(280, 690), { scale: 0.88 }),
-      standing('thread', spot(536, 356), { active: false }),
       standing('box=box4', spot(312, 702)),
       standing('box=box3', spot(408, 704)),
       standing('box=box2', spot(266, 626)),
@@ -60,8 +63,6 @@ export default levelScene(
       thing('106_touchShowNode', spot(752, 678), 'rubbish', { z: 4 }),
       thing('105_touchShowNode', spot(480, 690), 'slipper', { z: 3 }),
       thing('gift', spot(480, 670), 'parcel', { active: false, z: 4 }),
-      actor('mover', spot(740, 730), { scale: 1, active: false, z: 5 }),
-      standing('binned', spot(420, 700), { active: false, z: 6 }),
     ),
   ),
   node(
