@@ -1,4 +1,4 @@
-import { type DressOptions, effect, hide, show } from '../../../common/drag/index.ts';
+import { cutTo, type DressOptions, effect } from '../../../common/drag/index.ts';
 
 /** The scarf goes with the hair band, the hat with the glasses: together they are one look. */
 export default {
@@ -35,13 +35,7 @@ export default {
     23: [effect('cloth')],
     24: [effect('pop')],
   },
-  closing: [
-    effect('camera'),
-    show('flash'),
-    hide(['mother', 'daughter', 'plane', 'mirror', 'shoots', 'bg']),
-    show('print'),
-    hide('flash', 0.5),
-  ],
+  closing: [effect('camera'), cutTo('younger', 0.15)],
   waits: true,
   above: true,
   touchMoveOffset: 0,

@@ -12,6 +12,7 @@ import {
   guest,
   hand,
   line,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
@@ -280,14 +281,7 @@ const underCloth = stack(
     },
   ),
 );
-/** The back of a telephone. */
-const selfie = stack(
-  cel(roundRect(-38, -128, 76, 144, 14), '#FF86AE'),
-  cel(roundRect(-30, -120, 34, 44, 10), '#3D2436', { line: 3 }),
-  fill(`${ellipse(-13, -108, 8)}${ellipse(-13, -88, 8)}`, '#BFE6F7'),
-  at(prop('red-heart', 26), 10, -46),
-);
-/** Each has helped herself to the other's things: mother is of today, the daughter of then. */
+/** Only for the card: each has helped herself to the other's things. */
 const dressed = (daughter: boolean, ids: readonly number[]) =>
   stack(
     faceOf(
@@ -300,33 +294,64 @@ const cheeks = stack(
   at(dressed(true, [19, 17, 22, 23, 18, 16, 14, 15]), 122, 16, { turn: -6 }),
   at(dressed(false, [3, 6, 5, 8, 12, 2]), -112, 10, { turn: 10 }),
 );
-const together = stack(
-  clipTo(cheeks, path`M-500,-400H500V${MIDDLE + H / 2 + 4}H-500z`),
-  ledge(['当年，二十六', '现在，二十六']),
+/** A skateboard in the air, and where it has jumped from. */
+const deck = stack(
+  line('M-190,130Q-150,90 -140,60M-60,140Q-40,110 -36,80M90,136Q90,110 84,84', '#FFFFFF', 8),
+  [-96, 96].map((x) => stack(cel(ellipse(x, 26, 24), '#FFCB3D'), fill(ellipse(x, 26, 8), '#3D2436'))),
+  cel('M-190,-22Q-170,-8 -140,-8H140Q170,-8 190,-22L196,-4Q176,14 142,14H-142Q-176,14 -196,-4z', '#FF6B8F', {
+    shade: '#C8456F',
+  }),
 );
 
 export default pictures('f23590', {
-  flash: fill('M-380,-380H380V380H-380z', '#FFFFFF'),
-  together,
   ledge: ledge(['当年，二十六', '现在，二十六']),
   shoots: underCloth,
-  /** The camera stands idle: mother has pressed her phone into his hand, and he is in the picture, too. */
-  photographer: guest('照相师傅', {
-    ...MASTER,
-    wears: ['moustache'],
+  /** Out of her frame on a skateboard, and her daughter tells her to mind her knees. */
+  younger: ownScreen(
+    fill('M0,0H1000V1750H0z', '#3F6F78'),
+    line(
+      [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16].map((i) => path`M${i * 60 + 20},0V1250`).join(''),
+      '#4A7E87',
+      14,
+    ),
+    at(gilded('old'), 314, 740, { scale: 0.97 }),
+    at(gilded('now'), 686, 740, { scale: 0.97 }),
+    fill('M0,1220H1000V1750H0z', '#B9793F'),
+    line('M0,1220H1000', '#3D2436', 7),
+    line('M0,1290H1000M0,1350H1000', '#9A5F2E', 6),
+  ),
+  skates: guest('何曼仪', {
+    sex: 'f',
+    hair: 'curly',
+    hairColour: GREY,
+    outfit: 'hoodie',
+    colour: '#5FC9BE',
+    legs: '#3D5FA8',
+    wears: ['headphones', 'sunglasses'],
+    bears: { face: wrinkles },
+    pose: 'ride',
+    armsDo: ['up', undefined],
     mood: 'laugh',
     shadow: false,
-    armsDo: ['cheer', { to: [128, 262] }],
-    holds: [undefined, selfie],
+  }),
+  deck,
+  heeds: guest('女儿', {
+    sex: 'f',
+    hair: 'long',
+    hairColour: HAIR,
+    outfit: 'flowered',
+    wears: [
+      ['scarf', '#E8455E'],
+      ['necklace', '#FFFFFF'],
+    ],
+    mood: 'scared',
+    look: 1,
+    armsDo: ['hold', { to: [140, 250] }],
+    holds: [prop('handbag', 80, { y: 36 }), undefined],
   }),
   mother: faceOf({ mood: 'wink', look: 1 }, false),
   daughter: faceOf({ mood: 'doubt', look: -1 }, true),
   plane: prop('small-airplane', 74, { turn: -8, line: 3 }),
-  /** Thirty years on the backdrop, and now it is off. */
-  away: stack(
-    line('M-330,64C-250,10 -230,70 -190,40T-60,16', '#FFFFFF', 6, { dash: '4 18' }),
-    prop('small-airplane', 92, { turn: 14, line: 3 }),
-  ),
   mirror: stack(
     cel(ellipse(0, 0, 34, 44), '#E8B44A'),
     cel(ellipse(0, 0, 24, 34), '#CDEBFA', { line: 4 }),

@@ -1,4 +1,13 @@
-import { actor, DressLevel, node, standing, stripScene, thing } from '../../../common/drag/index.ts';
+import {
+  actor,
+  DressLevel,
+  lastScene,
+  node,
+  screenSpot,
+  standing,
+  stripScene,
+  thing,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -33,15 +42,15 @@ export default stripScene({
   innocent: [thing('plane', [-282, 222]), thing('mirror', [0, 250])],
   front: [
     standing('ledge', [0, 0]),
-    standing('shoots', [0, -316]),
-    thing('flash', [0, 0], { size: [1000, 1200], active: false }),
-    node(
-      'print',
-      { active: false },
-      standing('together', [0, 0]),
-      standing('away', [150, 312]),
-      actor('photographer', [0, -690], { scale: 1.1 }),
-    ),
+    standing('shoots', [0, -330], { scale: 0.66 }),
     node('areaLayer', {}, ...parts('Then', THEN[0]), ...parts('Now', NOW[0])),
+  ],
+  above: [
+    lastScene(
+      'younger',
+      actor('heeds', screenSpot(276, 1400), { scale: 1.5 }),
+      standing('deck', screenSpot(626, 1196), { angle: 6 }),
+      actor('skates', screenSpot(664, 1230), { scale: 1.7, angle: 10 }),
+    ),
   ],
 });
