@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   hide,
   leadTo,
@@ -6,9 +7,7 @@ import {
   type Rule,
   type StoryOptions,
   say,
-  sequence,
   show,
-  swap,
 } from '../../../common/story/index.ts';
 
 /** What is carried to somebody reminds them of something else, and off they go. */
@@ -22,17 +21,14 @@ const sends = (thing: string, who: 'left' | 'right', tip: string, line: string, 
   runs: [hide(thing), say(line), hide([`${who}Girl`, `${who}Face`], 0.5)],
 });
 
-/** Whoever had to leave has only been round the corner. */
-const back = ['back1', 'back2'].map((who) => sequence(effect('pop'), show(who, 0.2)));
-
 /** Three bend over something that we cannot see, until one after the other has to leave. */
 export default {
   scenes: {
     watch: {
       people: {
-        left: { onto: 'leftGirl', tip: 'p1', runs: [swap('leftBlush', 'leftFace')] },
-        middle: { onto: 'middleGirl', tip: 'p2', runs: [swap('middleBlush', 'middleFace')] },
-        right: { onto: 'rightGirl', tip: 'p3', runs: [swap('rightBlush', 'rightFace')] },
+        left: { onto: 'leftGirl', tip: 'p1', runs: [show('leftFace')] },
+        middle: { onto: 'middleGirl', tip: 'p2', runs: [show('middleFace')] },
+        right: { onto: 'rightGirl', tip: 'p3', runs: [show('rightFace')] },
       },
       leave: [say('1'), say('2'), say('3'), say('4'), say('5')],
       to: 'search',
@@ -67,7 +63,7 @@ export default {
       choices: {
         美容仪放大: {
           tip: 'd4',
-          runs: [hide(['asleep', 'model']), show(['awake', 'caught', 'pads']), effect('pop'), ...back, pause(0.6)],
+          runs: [cutTo('known'), effect('pop'), pause(0.6)],
           to: 'won',
         },
       },

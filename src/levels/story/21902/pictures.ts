@@ -17,6 +17,7 @@ import {
   live,
   note,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   photo,
@@ -28,7 +29,6 @@ import {
   roundRect,
   rug,
   shelf,
-  small,
   stack,
   vapour,
   words,
@@ -94,69 +94,22 @@ const slice = cel(ellipse(0, 0, 46), '#6FBF4A', {
 });
 const asleep = machine(stack(at(slice, -84, -226), at(slice, 84, -226), line('M-46,-138q46,38 92,0', '#E8557F', 12)));
 
-const lampshade = cel('M-44,-74H44L82,26Q0,40 -82,26z', C.yellow, {
-  inside: line('M-22,-74L-42,32M22,-74L42,32M0,-74V36', '#E0A22E', 4),
-});
-/** Each of them was there for the first time, every time. */
-const SHADES: readonly PersonOptions['wears'][] = [['sunglasses'], ['moustache'], ['glasses', 'moustache'], []];
-const firstTimes = (['left', 'right'] as const).map((who, side) =>
-  SHADES.map((wears, i) =>
-    at(
-      stack(
-        cel(roundRect(-43, -68, 86, 136, 6), '#FFFFFF', { line: 5 }),
-        fill(roundRect(-36, -61, 72, 92, 3), side ? '#FFE08A' : '#FFC3D4'),
-        at(
-          small(
-            stack(
-              head({
-                ...LADIES[i === 3 ? 'middle' : who],
-                mood: 'smug',
-                wears: i === 3 && side ? ['sunglasses', 'moustache'] : wears,
-              }),
-              i === 3 && !side && at(lampshade, 0, -44),
-            ),
-            0.46,
-          ),
-          0,
-          -8,
-        ),
-        fill(roundRect(-39, 32, 78, 32, 3), '#FFFFFF'),
-        at(words('第一次', 24, { colour: '#C93D68' }), 0, 50),
-      ),
-      (side ? 1 : -1) * (i % 2 ? 133 : 226),
-      i < 2 ? -262 : -110,
-      { turn: i % 2 ? 3 : -3 },
-    ),
-  ),
-);
+/** It knows her whatever she wears. */
 const awake = machine(
   stack(
-    firstTimes,
-    prop('red-heart', 70, { x: -40, y: -262 }),
-    prop('red-heart', 70, { x: 40, y: -262 }),
-    line('M-36,-206q36,34 72,0', '#E8557F', 11),
-    at(words('第41次', 50, { colour: '#C93D68' }), 0, -128),
+    prop('red-heart', 120, { x: -96, y: -246 }),
+    prop('red-heart', 120, { x: 96, y: -246 }),
+    line('M-50,-150q50,46 100,0', '#E8557F', 13),
   ),
 );
-
-/** A soft hand of the machine, thumb below, on an arm that comes from under its lid. */
-const arm = (d: string) => stack(rod(d, '#FFFFFF', 27, { line: 5.5 }), line(d, '#C9BDE3', 27, { dash: '5 15' }));
 const palm = cel('M-44,-18C-22,-40 14,-40 30,-24C40,-10 26,0 8,0C24,2 28,20 12,26C-10,34 -34,28 -44,16z', '#FFFFFF', {
   shade: '#DDE9F7',
   inside: line('M-4,-34Q2,-24 0,-14M12,-32Q17,-24 15,-14', '#B9A9DA', 4),
 });
-const pinch = stack(
-  arm('M-128,52C-190,66 -178,126 -112,110'),
-  cel(roundRect(-160, 38, 64, 26, 10), '#E8557F'),
-  fill(ellipse(-50, 108, 17, 14), '#FF7F8E'),
-  at(palm, -80, 108),
-  cel(roundRect(-136, 82, 22, 52, 10), '#FF8FB0'),
-);
-const grabbing = stack(pinch, at(pinch, 0, 0, { flip: true }));
 
 const moustache = cel(
   'M0,-6Q-18,-22 -34,-6Q-42,4 -54,-4Q-46,22 -24,16Q-8,14 0,4Q8,14 24,16Q46,22 54,-4Q42,4 34,-6Q18,-22 0,-6z',
-  '#43304A',
+  '#D98A3C',
   {
     line: 4,
   },
@@ -182,14 +135,13 @@ const cool = stack(
 const reflected = (look: PersonOptions, more: PersonOptions) =>
   stack(STEAM, head({ ...look, skin: '#FFB09C', bears: { face: GLOW }, ...more }));
 
-/** The mirror has told on them before they are there: who stands where can be seen in it. */
-const blush = (look: PersonOptions) => reflected(look, { mood: 'shy' });
-
 /** Their portraits sit straight. */
 const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
   ...awaited(who, name, { ...LADIES[who], back: true, ...more }),
   [`${who}Icon`]: awaited(who, name, LADIES[who])[`${who}Icon`] as Drawing,
 });
+
+const DISGUISE = { outfit: 'coat', colour: '#D9B27A', wears: ['hat'] } as const satisfies PersonOptions;
 
 export default pictures('f21902', {
   bgwatch: ownScene(wall, at(mirror, 500, 280), shelves, counter),
@@ -202,9 +154,6 @@ export default pictures('f21902', {
     leans: -12,
   }),
   chest,
-  leftBlush: blush(LADIES.left),
-  middleBlush: blush(LADIES.middle),
-  rightBlush: blush(LADIES.right),
   leftFace: reflected(LADIES.left, { mood: 'shy', look: 1 }),
   middleFace: reflected(LADIES.middle, { mood: 'love' }),
   rightFace: reflected(LADIES.right, { mood: 'shock', look: -1 }),
@@ -219,23 +168,31 @@ export default pictures('f21902', {
   thermometer: prop('thermometer', 76, { turn: 30 }),
   lipstick: prop('lipstick', 60),
   dozing: asleep,
-  awake,
-  pads: grabbing,
-  model: live('heManyi', { mood: 'happy', pose: 'hips' }),
-  /** What forty first times too many come to. */
+  /** For the first time, as always. */
+  model: live('heManyi', {
+    ...DISGUISE,
+    bears: { face: at(moustache, 0, 26, { scale: 0.8 }) },
+    mood: 'smug',
+    pose: 'hips',
+  }),
+  known: ownScreen(
+    fill('M0,0H1000V1750H0z', '#FFE3EC'),
+    [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((i) => fill(path`M${i * 80},0h40V1750h-40z`, '#FFD3E0')),
+    at(awake, 500, 930, { scale: 1.14 }),
+  ),
   caught: live('heManyi', {
+    ...DISGUISE,
     mood: 'shock',
-    pose: 'shrug',
-    holds: [undefined, at(note(['补交', '40次', '3960元'], { width: 124, height: 176, turn: 4 }), 16, 70)],
+    armsDo: ['hold', { to: [110, 190] }],
+    holds: [undefined, at(note(['第41次'], { width: 124, height: 110, turn: 6 }), 10, -40)],
   }),
-  /** One runs, the other never wore a moustache. */
-  back1: live('landlady', { mood: 'scared', side: 'left', pose: 'run', look: -1, wears: ['sunglasses'] }),
-  back2: live('teacher', {
-    mood: 'shy',
-    pose: 'squat',
-    armsDo: ['sit', { to: [52, 166] }],
-    bears: { face: at(moustache, 26, 30, { turn: 34, scale: 0.8 }) },
-  }),
+  /** What was on her lip. */
+  plucks: stack(
+    rod('M-290,-180C-380,-80 -370,50 -250,20', '#FFFFFF', 40, { line: 6 }),
+    line('M-70,-6Q-40,-14 -14,-10M-74,8Q-40,6 -14,4', '#FFFFFF', 7),
+    at(moustache, -128, 4, { turn: -12, scale: 1.6 }),
+    at(palm, -210, 16, { scale: 1.7 }),
+  ),
   17: cool,
   18: disc,
   20: handsome,

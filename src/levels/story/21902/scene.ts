@@ -1,7 +1,9 @@
 import {
   actor,
   clue,
+  lastScene,
   type Prefab,
+  screenSpot,
   spot,
   sprite,
   standIn,
@@ -45,11 +47,8 @@ export default storyScene({
   },
   scenes: {
     watch: [
-      ...clockAndCamera,
-      ...clues,
-      ...Object.entries(PLACES).map(([who, { face }]) => standing(`${who}Blush`, face, { scale: 0.8 })),
       ...faces(false),
-      carpet,
+      sprite('camera=相机', { at: spot(796, 196) }),
       ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.8 })),
     ],
     search: [
@@ -74,14 +73,16 @@ export default storyScene({
       thing('地毯', spot(240, 684), 'rug', { z: 6 }),
     ],
     alone: [
-      standing('dozing=asleep', spot(500, 440)),
-      standing('awake', spot(500, 440), { active: false }),
-      actor('back1', spot(296, 752), { scale: 0.8, active: false }),
-      actor('back2', spot(744, 760), { scale: 0.88, active: false }),
+      standing('dozing', spot(500, 440)),
       actor('model', spot(500, 770)),
-      actor('caught', spot(500, 770), { active: false }),
-      standing('pads', spot(500, 400), { active: false }),
       thing('美容仪放大', spot(500, 240), [440, 280]),
     ],
   },
+  above: [
+    lastScene(
+      'known',
+      actor('caught', screenSpot(500, 1530), { scale: 1.7 }),
+      standing('plucks', screenSpot(500, 1100)),
+    ),
+  ],
 });
