@@ -1,4 +1,4 @@
-import { effect, fate, hide, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { cutTo, effect, fate, hide, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** The arm is full of air: whoever cuts it must tie it off first. */
 export default {
@@ -37,17 +37,13 @@ export default {
         touch_2_5: {
           tip: '1',
           needs: ['tied'],
-          runs: [effect('cut')],
-          to: 'scene3',
+          runs: [effect('cut'), cutTo('lunch'), say('noodles')],
+          to: 'won',
           otherwise: { runs: [effect('fart')], to: 'flies' },
         },
       },
     },
     waits: fate('waits'),
     flies: fate('flies'),
-    scene3: {
-      enter: [show(['jiuyuan1', 'jiuyuan2', 'jiuyuan3'], 0.3), say('noodles')],
-      to: 'won',
-    },
   },
 } satisfies StoryOptions;

@@ -5,12 +5,14 @@ import {
   C,
   card,
   cel,
+  clipTo,
   cloud,
   crossedOut,
   crowd,
   type Drawing,
   ellipse,
   fill,
+  grip,
   guest,
   head,
   LOOKS,
@@ -18,6 +20,7 @@ import {
   live,
   onFeet,
   ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -54,47 +57,31 @@ const TEAM: readonly PersonOptions[] = [
   { ...LOOKS.teacher, as: 'firefighter' },
 ];
 const bowl = (size: number) => basin(size);
-const picnic = stack(
-  at(
-    cel('M-96,0H96L70,16H-70z', '#FFFFFF', {
-      inside: fill('M-70,0h28v20h-28zM-14,0h28v20h-28zM42,0h28v20h-28z', C.red),
-    }),
-    268,
-    214,
-  ),
-  at(person({ ...TEAM[0], pose: 'sit', look: -1, mood: 'sad', armsDo: ['eyes', 'sit'], shadow: false }), 212, 258, {
-    scale: 0.46,
-  }),
-  at(
-    person({
-      ...TEAM[1],
-      pose: 'sit',
-      mood: 'cry',
-      holds: [bowl(80), undefined],
-      armsDo: ['hold', 'sit'],
-      shadow: false,
-    }),
-    352,
-    252,
-    { scale: 0.42 },
-  ),
-  at(person({ ...TEAM[2], pose: 'sit', look: 1, mood: 'doubt', armsDo: ['sit', 'eyes'], shadow: false }), 690, 258, {
-    scale: 0.46,
-  }),
-  [250, 284, 746].map((x) => at(bowl(38), x, 208)),
+/** They look down on their lunch. */
+const peeps = clipTo(
+  at(person({ ...TEAM[0], mood: 'shock', look: 1, shadow: false }), 318, 428, { scale: 0.74 }),
+  path`M0,0H1000V300H0z`,
 );
-const cleft = (above: Drawing | false, more: Drawing[] = []) =>
+const cleft = (behind: Drawing | false, more: Drawing[] = []) =>
   ownScene(
     '#9FDCF2',
     fill(ellipse(880, 70, 40), '#FFE27A'),
     fill('M150,330Q360,250 480,262T660,250T850,330V760H150z', '#F7D3A4'),
+    behind,
     cel('M-20,220H420Q440,300 330,360Q200,420 176,560Q170,660 200,800H-20z', RED, { inside: layers(-20, 330, 760) }),
     cel('M1020,220H600Q570,300 700,360Q830,420 850,560Q858,660 830,800H1020z', RED, { inside: layers(700, 1020, 760) }),
     cel('M140,706Q500,690 880,706V800H140z', '#E0A86E'),
-    above,
     more,
   );
-const boulder = stack(prop('rock', 330), line('M-150,20L-60,44M-156,44L-70,64', '#3D2436', 6));
+const boulder = cel(
+  'M-172,112Q-192,10 -150,-66Q-120,-120 -60,-128Q-20,-172 50,-156Q130,-148 158,-70Q196,10 176,112z',
+  '#A79DB5',
+  {
+    line: 7,
+    shade: '#84799A',
+    inside: line('M-60,-126L-30,-70L-70,-30M158,-68L112,-40L126,10M-110,60L-70,40M20,40L60,64', '#6D6284', 6),
+  },
+);
 const suit = { inside: 'dinosaur', legs: GREEN, outfit: 'onesie', colour: GREEN } as const;
 const rucksack = stack(
   prop('backpack', 120),
@@ -118,7 +105,9 @@ const flyer = stack(
   at(prop('dashing-away', 120), -120, 40),
 );
 export default pictures('f22003', {
-  bgscene1: cleft(picnic, [
+  bgscene1: cleft(peeps, [
+    at(grip({}, 0.8), 268, 220),
+    at(basin(64), 386, 206),
     rod('M396,216Q510,250 624,216', '#C98A4E', 5),
     at(plaque('距您10米', 28, { colour: '#3FAE6A' }), 510, 258),
   ]),
@@ -151,27 +140,23 @@ export default pictures('f22003', {
       ),
     ),
   ),
-  /** He is free, his sleeve is not; who ordered lunch comes for it from all sides. */
-  bgscene3: ownScene(
+  /** His lunch is rescued first. */
+  lunch: ownScreen(
     '#9FDCF2',
-    fill(ellipse(590, 90, 54), '#FFE27A'),
-    fill('M150,420Q300,330 470,380T850,360V780H150z', '#F7D3A4'),
-    cel('M-20,-20H262Q214,160 236,330T206,620L220,800H-20z', RED, { inside: layers(-20, 240, 800) }),
-    cel('M1020,-20H760Q800,160 772,330T800,620L780,800H1020z', RED, { inside: layers(760, 1020, 800) }),
-    cel('M-20,700Q500,670 1020,700V800H-20z', '#E0A86E'),
-  ),
-  left: stack(
-    at(boulder, 744, 560, { scale: 1.15 }),
+    fill(ellipse(640, 540, 66), '#FFE27A'),
+    fill('M100,960Q400,880 900,950V1750H100z', '#F7D3A4'),
+    cel('M-20,300H170Q230,520 190,760T206,1160L160,1750H-20z', RED, { line: 7, inside: layers(-20, 200, 1300) }),
+    cel('M1020,300H850Q800,560 838,800T810,1200L860,1750H1020z', RED, { line: 7, inside: layers(810, 1020, 1300) }),
     at(
-      cel('M24,-28Q-44,-42 -72,-4Q-86,22 -88,58l16,-9l12,13l14,-11l12,10Q-32,24 -14,20L24,28z', GREEN, {
-        inside: line('M-58,4Q-70,24 -70,44M-30,-14Q-4,-18 16,-14', '#3A9A79', 5),
+      cel('M70,-34Q-20,-46 -62,-22L-84,-34L-74,-10L-98,-2L-74,10L-86,34L-58,26Q-10,44 70,34z', GREEN, {
+        line: 4.5,
+        inside: line('M-34,-26Q-26,0 -34,28M0,-34Q8,0 0,36', '#3A9A79', 5),
       }),
-      658,
-      538,
-      { scale: 1.15 },
+      716,
+      1160,
+      { scale: 1.3 },
     ),
-    // The crack that has it.
-    fill('M690,470L676,500L688,526L672,552L690,600L706,560L694,530L708,500z', '#3D2436'),
+    at(boulder, 880, 1230, { scale: 1.15 }),
   ),
   rider: live('rider', {
     ...suit,
@@ -180,53 +165,33 @@ export default pictures('f22003', {
     holds: [at(prop('steaming-bowl', 92), -16, -34), undefined],
     look: 1,
   }),
+  /** And who takes him? */
   free: live('rider', {
     ...suit,
-    mood: 'laugh',
-    armsDo: [{ to: [-146, 262] }, 'wave'],
-    holds: [at(prop('steaming-bowl', 108), -8, -30), undefined],
+    mood: 'doubt',
+    armsDo: [{ to: [-98, 284] }, undefined],
     bears: { rightArm: cutOff },
     look: -1,
   }),
   boulder,
-  /** On the rock, with nothing but the chopsticks. */
-  rescue1: guest('救援队', {
+  line: rod('M0,30V-700', '#C98A4E', 12),
+  /** On a rope, with both hands full of lunch. */
+  eats: guest('救援队', {
     ...TEAM[0],
-    mood: 'cry',
-    pose: 'sit',
-    look: -1,
-    armsDo: [{ to: [-74, 130] }, 'up'],
-    holds: [bowl(84), prop('chopsticks', 90)],
-    shadow: false,
-  }),
-  /** On a rope, straight at the noodles. */
-  rescue2: guest('队员1', {
-    ...TEAM[1],
-    mood: 'love',
-    side: 'right',
-    armsDo: [{ to: [90, 330] }, { to: [100, 300] }],
-    legsDo: ['run', 'run'],
-    shadow: false,
-  }),
-  rope: rod('M0,0V-400', '#C98A4E', 7),
-  slurp: stack(
-    line('M-12,0Q-22,70 -10,150M0,0Q12,70 0,154M12,0Q4,70 14,150', '#3D2436', 12),
-    line('M-12,0Q-22,70 -10,150M0,0Q12,70 0,154M12,0Q4,70 14,150', '#F5C04A', 6),
-  ),
-  /** To the last drop. */
-  rescue3: guest('队员2', {
-    ...TEAM[2],
-    wears: [],
     mood: 'happy',
-    pose: 'squat',
-    armsDo: ['cheeks', 'cheeks'],
-    bears: {
-      face: stack(
-        cel(ellipse(0, 8, 62, 56), '#FFFFFF'),
-        line(ellipse(0, 8, 51, 45), '#5B7FE0', 6),
-        cel(ellipse(0, 10, 24, 20), '#E9ECF7', { line: 4 }),
+    pose: 'sit',
+    armsDo: [
+      { to: [-34, 178], goes: 'over' },
+      { to: [34, 178], goes: 'over' },
+    ],
+    holds: [
+      stack(
+        line('M26,-16Q18,-40 28,-74M38,-16Q46,-46 36,-74M48,-16Q42,-40 44,-74', '#3D2436', 10),
+        line('M26,-16Q18,-40 28,-74M38,-16Q46,-46 36,-74M48,-16Q42,-40 44,-74', '#F5C04A', 5),
+        prop('steaming-bowl', 124, { x: 34, y: -10 }),
       ),
-    },
+      undefined,
+    ],
     shadow: false,
   }),
   mobile: prop('mobile-phone', 62, { turn: 50 }),
