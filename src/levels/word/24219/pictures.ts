@@ -5,15 +5,16 @@ import {
   C,
   cel,
   clipTo,
+  clock,
   crowd,
   type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
   head,
   INK,
   LOOKS,
-  light,
   line,
   ownScene,
   ownScreen,
@@ -37,37 +38,14 @@ import {
 const SHE: PersonOptions = { sex: 'f', hair: 'twin', hairColour: 'red', outfit: 'hoodie', colour: '#5FB8C9' };
 const sock = (colour: string) =>
   cel('M-14,-34H16V8Q18,22 36,26Q46,34 38,42H4Q-16,40 -14,14z', colour, { inside: line('M-14,-20H16', '#FFF6E3', 7) });
-/** A slipper that leans there with its toes up, and the window that it came from. */
-const trophy = (colour: string, room: string, more?: Drawing, dent = false): Drawing =>
+/** One slipper each, and the window that it came from. */
+const trophy = (colour: string, room: string): Drawing =>
   stack(
-    cel(roundRect(-37, -122, 74, 128, 36), light(colour, 0.6), {
-      inside: fill(ellipse(0, -22, 20, 18), light(colour, 0.35)),
-    }),
-    cel(
-      dent
-        ? 'M-42,-40Q-46,-122 -14,-126Q2,-108 18,-128Q46,-120 42,-40Q0,-66 -42,-40z'
-        : 'M-42,-40Q-48,-128 0,-128Q48,-128 42,-40Q0,-66 -42,-40z',
-      colour,
-      { inside: line('M-38,-52Q0,-78 38,-52', light(colour, 0.4), 7) },
-    ),
-    at(more ?? stack(), 0, -30),
-    cel(roundRect(-27, 0, 54, 26, 4), '#FFD468', { line: 3.5 }),
-    at(words(room, 20), 0, 13),
+    at(slipper(92, colour), 0, -24),
+    cel(roundRect(-27, 2, 54, 28, 4), '#FFD468', { line: 3.5 }),
+    at(words(room, 21), 0, 16),
   );
-const TROPHIES = [
-  trophy(
-    C.pink,
-    '301',
-    stack([-16, 0, 16].map((x, i) => cel(ellipse(x, -76 - (i % 2) * 12, 14), '#FFFFFF', { line: 4 }))),
-  ),
-  trophy(C.blue, '302', prop('adhesive-bandage', 44, { x: 4, y: -50, line: 2.5 }), true),
-  trophy(
-    C.green,
-    '203',
-    stack([-22, 22].map((x) => stack(cel(ellipse(x, -84, 15), '#FFFFFF', { line: 4 }), fill(ellipse(x, -82, 6), INK)))),
-  ),
-  trophy(C.orange, '204', stack(fill(ellipse(10, -58, 15, 12), INK), fill(ellipse(10, -56, 10, 8), '#FBCBA6'))),
-];
+const TROPHIES = [trophy(C.pink, '301'), trophy(C.blue, '302'), trophy(C.green, '303'), trophy(C.orange, '304')];
 const counter = (width: number, colour: string): Drawing =>
   stack(
     cel(path`M${-width / 2},10H${width / 2}V190H${-width / 2}z`, colour, {
@@ -78,7 +56,7 @@ const counter = (width: number, colour: string): Drawing =>
 
 const HOUSE = '#8A6A9E';
 const FEELS = ['doubt', 'happy', 'shock', 'laugh'] as const;
-const tenants = crowd(8, 12, { shadow: false }).map((who, i) => ({ ...who, mood: FEELS[i % 4] }));
+const tenants = crowd(2, 12, { shadow: false }).map((who, i) => ({ ...who, mood: FEELS[i] }));
 const SHOES = [C.pink, C.blue, C.green, C.orange];
 /** Somebody in each of them has the other one. */
 const window = (i: number): Drawing => {
@@ -89,7 +67,7 @@ const window = (i: number): Drawing => {
     fill(pane, '#FFE08A'),
     clipTo(
       at(
-        bust({ ...who, armsDo: [undefined, 'wave'], holds: [undefined, slipper(100, SHOES[i % 4])] }, 60),
+        bust({ ...who, armsDo: [undefined, 'wave'], holds: [undefined, slipper(100, SHOES[i])] }, 60),
         i % 2 ? -14 : -20,
         58,
         { scale: 0.46 },
@@ -98,22 +76,17 @@ const window = (i: number): Drawing => {
     ),
     line(pane, INK, 4),
     cel(roundRect(-74, 52, 148, 14, 4), '#FFF6E3'),
-    at(words(`${i < 4 ? 3 : 2}0${(i % 4) + 1}`, 22, { colour: '#FFF6E3' }), 0, 84),
+    at(words(`30${i + 1}`, 22, { colour: '#FFF6E3' }), 0, 84),
   );
 };
 const lane = ownScene(
   fill(path`M0,0H1000V780H0z`, HOUSE),
   line(Array.from({ length: 13 }, (_, i) => path`M0,${i * 42}H1000`).join(''), '#7E5F92', 4),
   fill(path`M0,0H1000V780H0z`, '#2A2260', { opacity: 0.3 }),
-  [0, 1, 2, 3, 4, 5, 6, 7].map((i) => at(window(i), 182 + (i % 4) * 212, i < 4 ? 214 : 394)),
+  // The others are hidden by what is said.
+  [0, 1].map((i) => at(window(i), 258 + i * 180, 236, { scale: 1.2 })),
   fill(path`M0,520H1000V780H0z`, '#5E5584'),
   line('M0,520H1000', '#4A4270', 12),
-  line('M0,128H1000', INK, 5),
-  Array.from({ length: 12 }, (_, i) =>
-    cel(ellipse(40 + i * 84, 142, 11, 14), [C.yellow, C.red, C.teal][i % 3] ?? C.red, {
-      line: 4,
-    }),
-  ),
 );
 const oneLegged: PersonOptions = { shoes: 'bare', shadow: false, legsDo: [undefined, { to: [34, 74] }] };
 export default pictures('f24219', {
@@ -141,35 +114,31 @@ export default pictures('f24219', {
     armsDo: [{ to: [100, 96] }, { to: [104, 90] }],
   }),
   seat: stool({ width: 110 }),
-  /** Under the very windows, and all of them want theirs back. */
+  /** At midnight, and on its way home a pumpkin waits. */
   ball: ownScreen(
-    fill('M0,0H1000V1750H0z', '#A98CCB'),
-    line([0, 1, 2, 3, 4, 5, 6, 7].map((i) => path`M0,${440 + i * 76}H1000`).join(''), '#9A7CBE', 6),
-    [0, 1, 2].map((i) => at(window(i + 1), 248 + i * 252, 540, { scale: 1.34 })),
-    fill('M0,1020H1000V1750H0z', '#7E74AE'),
-    line('M0,1020H1000', '#5F558F', 12),
-    fill(ellipse(500, 1270, 420, 120), '#FFE9A8', { opacity: 0.7 }),
-    at(
-      person({
-        ...SHE,
-        mood: 'doubt',
-        armsDo: ['hold', 'think'],
-        holds: [at(sock(C.red), 0, -20), undefined],
-      }),
-      492,
-      1090,
+    gradient(['#6E62B8', '#C79BD0']),
+    fill(ellipse(500, 690, 210), '#FFF3C4'),
+    fill(
+      path`M0,900H180V780H200L226,700L252,780H270V860H400V620H420L500,470L580,620H600V860H730V760H750L776,680L802,760H820V880H1000V1100H0z`,
+      '#7C6DB4',
     ),
+    fill([224, 776].flatMap((x) => [830, 920].map((y) => roundRect(x - 12, y, 24, 40, 12))).join(''), '#FFE08A'),
+    at(clock({ size: 150, hour: 12 }), 500, 710),
+    fill('M0,1060H1000V1750H0z', '#9A8CC9'),
+    line('M0,1060H1000', INK, 6),
+    fill(ellipse(480, 1270, 430, 130), '#FFE9A8', { opacity: 0.65 }),
   ),
-  fits: at(
-    stack(
-      cel('M-70,2Q-70,-10 -54,-10H40Q74,-10 74,8Q74,20 58,20H-52Q-70,20 -70,2z', '#FFF6E3'),
-      cel('M4,-8Q14,-54 46,-50Q80,-44 76,12Q40,18 4,-8z', C.yellow, {
-        inside: fill(ellipse(32, -28, 5) + ellipse(54, -30, 5) + ellipse(44, -10, 5) + ellipse(64, -10, 5), '#FFFFFF'),
-      }),
-    ),
-    0,
-    0,
-    { flip: true },
+  /** One slipper in profile, and the heel is not in yet. */
+  fits: stack(
+    cel('M112,-44L62,-38Q30,-36 0,-28V12H60Q96,20 104,0L112,-2z', '#FBCBA6', {
+      inside: line('M76,-4Q86,0 92,-8', '#E2A27C', 4),
+    }),
+    cel('M-104,14H92Q104,14 102,26Q100,36 86,36H-92Q-112,36 -104,14z', '#FFF6E3'),
+    cel('M-106,16Q-112,-34 -60,-44Q-16,-50 10,-30Q6,-2 14,16z', C.yellow, {
+      shade: '#E8A93A',
+      inside: fill(ellipse(-74, -12, 7) + ellipse(-46, -26, 7) + ellipse(-38, 0, 7) + ellipse(-14, -20, 7), '#FFFFFF'),
+    }),
+    prop('sparkles', 54, { x: -112, y: -70, line: 3 }),
   ),
   boy: rival(
     'thief',
@@ -204,7 +173,6 @@ export default pictures('f24219', {
     rod('M-72,-8V-120M72,-8V-120M-80,-116H80', '#E8B878', 8),
     [C.red, C.red].map((colour, i) => at(sock(colour), -40 + i * 58, -78)),
   ),
-  third: stack(line('M0,-128V-26', INK, 5), at(slipper(84, C.purple), 0, 0, { turn: 70 })),
   sock: sock(C.red),
   slipper: slipper(90, C.blue),
   head1: head(LOOKS.thief),

@@ -15,7 +15,6 @@ export default duelScene({
     boy: { at: spot(330, 700) },
     girl: { at: spot(722, 700), scale: 0.84 },
   },
-  innocent: [sprite('third=third', { at: spot(500, 256), ownOrigin: true })],
   front: [
     sprite('stall1=stall1', { at: spot(362, 640), ownOrigin: true }),
     sprite('stall2=stall2', { at: spot(726, 640), ownOrigin: true }),
@@ -27,8 +26,8 @@ export default duelScene({
       'ball',
       standing('seat', screenSpot(712, 1290), { scale: 1.5 }),
       actor('duan', screenSpot(712, 1290), { scale: 1.5 }),
-      standing('fits', screenSpot(498, 1212), { scale: 1.4 }),
-      actor('prince', screenSpot(236, 1330), { scale: 1.4 }),
+      standing('fits', screenSpot(430, 1190), { scale: 1.1 }),
+      actor('prince', screenSpot(200, 1330), { scale: 1.4 }),
     ),
   ],
 });
