@@ -25,6 +25,7 @@ import {
   roundRect,
   scene,
   stack,
+  whistle,
   words,
 } from '../../../../kit/index.ts';
 import { bearWithChild, giraffe, hippo, orangutan } from './visitorPictures.ts';
@@ -115,6 +116,7 @@ export default pictures('f20482', {
   back: stack(
     line('M-70,-46L0,-92L70,-46', INK, 6),
     cel(roundRect(-92, -50, 184, 100, 10), '#E0AA6C', { inside: line('M-110,-16H110M-110,18H110', '#C98A4E', 5) }),
+    at(words('勿投喂', 28, { colour: C.red }), 17, 2),
   ),
   calf,
   crowd: ownScreen(
@@ -125,10 +127,10 @@ export default pictures('f20482', {
     at(elephantHead(), 285, 760, { scale: 0.9 }),
     cel('M582,1300V1080H890V1300z', '#D9703A'),
     at(orangutan, 736, 936, { scale: 1.2 }),
-    at(giraffe, 500, 330, { scale: 1.06 }),
-    cel('M455.5,-20H544.5V300H455.5z', '#FFC74F'),
-    fill('M459,280H541V316H459z', '#FFC74F'),
-    at(eatenSign, 640, 540, { turn: 8 }),
+    at(giraffe, 500, 352, { scale: 1.06 }),
+    cel('M455.5,-20H544.5V322H455.5z', '#FFC74F'),
+    fill('M459,302H541V338H459z', '#FFC74F'),
+    at(eatenSign, 612, 584, { turn: 7 }),
     at(hippo, 196, 1080),
   ),
   fed: halfHidden(
@@ -137,19 +139,26 @@ export default pictures('f20482', {
       mood: 'shock',
       face: { mouth: 'small' },
       bears: { face: full },
-      armsDo: ['hips', { to: [104, 250] }],
-      holds: [undefined, sticks],
+      // Who has his mouth full cannot blow it.
+      armsDo: [{ to: [-10, 196] }, { to: [104, 250] }],
+      holds: [whistle(58, C.yellow), sticks],
     }),
     130,
   ),
   /** Nobody has seen the sign. */
   feast: stack(
+    cel('M640,1240C640,1130 690,1100 752,1100C814,1100 866,1130 866,1240z', '#A9B3C9'),
+    at(elephantHead(), 752, 1150, { scale: 0.56 }),
     cel('M-20,1196H1020L1060,1270H-60z', '#D98F55', { inside: line('M0,1234H1000', '#C57E47', 5) }),
     cel('M-20,1268H1020V1500H-20z', '#B86F42'),
     at(stack(tower, bowl), 318, 1244, { scale: 1.24 }),
     elephantTrunk('M285,760C280,930 320,1010 392,1012', [420, 1012], prop('bread', 84, { turn: 20 }), 42),
-    at(elephantHead(), 740, 1240, { scale: 0.66 }),
-    elephantTrunk('M740,1242C680,1262 640,1160 592,1052', [560, 1024], prop('banana', 96, { turn: -30 }), 34),
+    elephantTrunk(
+      'M752,1150C752,1232 640,1240 622,1150Q612,1090 588,1052',
+      [560, 1024],
+      prop('banana', 96, { turn: -30 }),
+      32,
+    ),
   ),
   tin: tin(false),
   tinOpen: tin(true),
@@ -170,9 +179,10 @@ export default pictures('f20482', {
   body: cel('M-110,300C-130,60 -90,0 0,0C90,0 130,60 110,300z', '#98A2BA'),
   1: orangutan,
   2: stack(
-    fill(ellipse(-34, 10, 50), '#FFFBD0', { opacity: 0.8 }),
+    fill(ellipse(0, 10, 60), '#FFFBD0', { opacity: 0.8 }),
     prop('owl', 96),
-    prop('camera-with-flash', 46, { x: -32, y: 30 }),
+    line('M-22,-6Q-16,8 -8,14M22,-6Q16,8 8,14', INK, 5),
+    prop('camera-with-flash', 50, { y: 26 }),
   ),
   3: stack(prop('monkey', 108), prop('banana', 50, { x: 48, y: -36, turn: 30 })),
   4: giraffe,
