@@ -69,16 +69,22 @@ const tub = stack(
 const cleanBowl = cel('M-58,-24H58Q50,20 22,24H-22Q-50,20 -58,-24z', '#6FB8F2', {
   inside: fill('M-60,-26H60V-14H-60z', '#BFE2FB'),
 });
-/** How burglars dress for the dishes: a mask round the eyes, and pink gloves. */
+const used = stack(
+  cleanBowl,
+  fill('M-56,-26H56L52,-8Q44,-12 40,2Q34,8 30,-6Q10,-12 0,-4Q-6,14 -14,2Q-18,-10 -34,-8Q-46,-4 -52,-10z', '#B5713F'),
+);
+const FINGERS = line('M-2,-16q14,2 14,10M0,-6q16,0 16,8M0,4q14,0 13,8', '#C8517E', 4);
+const SLEEVE = fill('M-50,0H50V80H-50z', '#FF86AE');
+/** A burglar wears his mask at home, too. */
+const MASK = fill(
+  'M-80,-20Q0,-30 80,-20L74,20Q40,30 0,14Q-40,30 -74,20zM-47,2a22,15 0 1 0 44,0a22,15 0 1 0 -44,0zM3,2a22,15 0 1 0 44,0a22,15 0 1 0 -44,0z',
+  '#43304A',
+);
+/** How burglars dress for the dishes: a mask round the eyes, and rubber gloves up to the elbow. */
 const MASKED = {
   gloves: '#FF86AE',
   shadow: false,
-  bears: {
-    face: fill(
-      'M-80,-20Q0,-30 80,-20L74,20Q40,30 0,14Q-40,30 -74,20zM-47,2a22,15 0 1 0 44,0a22,15 0 1 0 -44,0zM3,2a22,15 0 1 0 44,0a22,15 0 1 0 -44,0z',
-      '#43304A',
-    ),
-  },
+  bears: { face: MASK, leftHand: FINGERS, rightHand: FINGERS, leftArm: SLEEVE, rightArm: SLEEVE },
 } as const;
 const pot = steaming(prop('pot-of-food', 84));
 /** What hangs out of the wardrobe's door. */
@@ -123,7 +129,7 @@ export default pictures('f21108', {
     look: 1,
     holds: [undefined, prop('magnifying-glass-tilted-right', 70, { x: 16, y: -20 })],
   }),
-  thief: live('thief', { pose: 'point', mood: 'shock', look: -1, armsDo: ['point', 'cheeks'] }),
+  thief: live('thief', { pose: 'point', mood: 'shock', look: -1, bears: { face: MASK }, armsDo: ['point', 'cheeks'] }),
   man: guest('柜里的人', {
     hair: 'crew',
     outfit: 'apron',
@@ -161,7 +167,9 @@ export default pictures('f21108', {
     at(drape('#FF9DB8', '#E0708F', 1), 0, 0),
     cel(roundRect(40, 132, 52, 50, 6), '#FFE08A', { line: 4 }),
     line('M44,136h44v42h-44z', '#C8364A', 4, { dash: '7 6' }),
-    prop('sewing-needle', 46, { x: 70, y: 214, line: 3 }),
+    // The thread is still in the needle, and the needle in the cloth.
+    line('M84,182Q104,206 84,222T60,236', '#C8364A', 4),
+    prop('sewing-needle', 46, { x: 70, y: 220, line: 3 }),
   ),
   7: clock({ size: 92, hour: 7 }),
   8: stack(vase(72), prop('tulip', 62, { y: -58 })),
@@ -192,7 +200,9 @@ export default pictures('f21108', {
   board: stack(
     cel(roundRect(-520, 0, 1040, 400, 20), '#A86B44', { inside: fill('M-520,44H520V400H-520z', '#8F5838') }),
     at(tub, 0, 6, { scale: 0.84 }),
-    // What is done already.
+    // What is left to do, and what is done.
+    [0, 1, 2].map((i) => at(used, i * 8 - 296, 10 - i * 30, { turn: i * 5 - 4 })),
+    prop('fish', 56, { x: -284, y: -92, turn: 160, line: 3 }),
     Array.from({ length: 7 }, (_, i) => at(cleanBowl, 272, 10 - i * 27)),
     prop('sparkles', 64, { x: 316, y: -190, line: 3 }),
   ),
@@ -206,7 +216,7 @@ export default pictures('f21108', {
   bows: live('thief', {
     ...MASKED,
     look: 1,
-    armsDo: [{ to: [40, 250] }, { to: [110, 262] }],
+    armsDo: [{ to: [20, 196] }, { to: [124, 236] }],
     mood: 'happy',
     holds: [prop('sponge', 70, { x: 10, y: -16 }), shine(prop('bowl-with-spoon', 96))],
   }),

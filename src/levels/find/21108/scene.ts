@@ -25,9 +25,9 @@ export default findScene({
     actor('duanAn', spot(704, 700), { scale: 0.98, z: 1 }),
     thing('sill', spot(500, 390), { z: 2 }),
   ],
-  innocent: [standing('dust', spot(470, 606)), thing('tools', spot(384, 628), { z: 3 })],
+  innocent: [standing('dust', spot(470, 606)), thing('tools', spot(372, 616), { z: 3, scale: 1.3 })],
   finds: {
-    1: { at: spot(500, 668), z: 3 },
+    1: { at: spot(452, 662), z: 4 },
     2: spot(656, 300),
     3: { at: spot(640, 672), z: 3 },
     4: spot(318, 262),
