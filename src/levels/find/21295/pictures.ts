@@ -117,7 +117,7 @@ const street = (sunny: boolean) =>
           4,
         ),
       ),
-    at(words('旧货店', 84, { colour: '#FFFFFF', ink: '#8A4A3A', line: 5 }), -20, -96, { flip: true }),
+    at(words('旧货店', 62, { colour: '#FFFFFF', ink: '#8A4A3A', line: 5 }), -142, -112, { flip: true }),
   );
 const glazed = (inside: Drawing) =>
   stack(
@@ -152,35 +152,7 @@ const tag = (text: string, colour = '#FFFFFF') =>
     cel(roundRect(-40, -16, 80, 40, 7), colour, { line: 4 }),
     at(words(text, 27, { colour: colour === '#FFFFFF' ? C.red : '#FFFFFF', width: 70 }), 0, 4),
   );
-/** The next ones wait outside, with something for what they have bought. */
-const callers = stack(
-  at(
-    person({
-      ...LOOKS.boss,
-      mood: 'happy',
-      look: -1,
-      holds: [undefined, prop('teddy-bear', 70)],
-      armsDo: [undefined, 'hold'],
-      shadow: false,
-    }),
-    236,
-    250,
-    { scale: 0.72 },
-  ),
-  at(
-    person({
-      ...LOOKS.landlady,
-      mood: 'love',
-      look: -1,
-      holds: [prop('wrapped-gift', 80), undefined],
-      armsDo: ['hold', undefined],
-      shadow: false,
-    }),
-    116,
-    270,
-    { scale: 0.72 },
-  ),
-);
+const SOLD = tag('已售', C.red);
 
 export default pictures('f21295', {
   bg: ownScene(walls(780, 600)),
@@ -194,39 +166,56 @@ export default pictures('f21295', {
     armsDo: ['point', 'hold'],
     holds: [undefined, stack(prop('purse', 70), prop('money-with-wings', 54, { x: 20, y: -46 }))],
   }),
-  // Sunday: whoever has bought something comes to see it.
+  // Sunday: whoever has bought something comes to sit with it.
   visits: ownScreen(
     walls(1750, 1150),
-    at(glazed(stack(street(true), callers)), 500, 700, { scale: 1.12 }),
+    at(glazed(street(true)), 500, 700, { scale: 1.12 }),
     at(
       stack(
         line('M-60,-30L0,-66L60,-30', INK, 5),
         cel(roundRect(-98, -32, 196, 74, 9), '#FFF6E3'),
         at(words('周日探望', 38, { colour: C.red }), 0, 5),
       ),
-      240,
-      596,
-      { scale: 0.9 },
+      690,
+      600,
+      { scale: 1.1 },
     ),
   ),
   hoard: stack(
-    at(chest, 60, 0, { scale: 1.7 }),
-    at(horn, 226, -310, { scale: 1.45 }),
-    at(hourglass, 96, -270, { scale: 1.1 }),
-    at(dog, 60, -60, { scale: 1.3 }),
+    at(chest, 0, 0, { scale: 1.4 }),
+    at(SOLD, -150, -70, { scale: 1.1 }),
+    at(dog, -250, -40, { scale: 1.25 }),
   ),
-  keeps: live('grandpa', {
+  soldStool: stack(at(stool, 0, 0, { scale: 2 }), at(SOLD, 84, 2, { scale: 1.1 })),
+  /** He keeps an eye on what is no longer his. */
+  serves: live('grandpa', {
     mood: 'happy',
+    shadow: false,
+    look: -1,
+    armsDo: [{ to: [-80, 296] }, 'hips'],
+    holds: [prop('teapot', 110, { x: -20, y: -18, flip: true }), undefined],
+  }),
+  visitor1: live('heManyi', {
+    mood: 'love',
+    look: 1,
+    pose: 'sit',
+    shadow: false,
+    armsDo: [undefined, { to: [70, 206] }],
+    holds: [undefined, prop('teacup-without-handle', 66, { y: -14 })],
+  }),
+  visitor2: live('landlady', {
+    mood: 'laugh',
     shadow: false,
     pose: 'sit',
     armsDo: ['hug', 'hug'],
-    holds: [at(stack(stool, at(tag('已售', C.red), 26, 30, { scale: 0.9 })), 30, 0, { scale: 1.4 }), undefined],
+    holds: [at(stack(horn, at(SOLD, 0, 56, { scale: 0.8 })), 34, 10, { scale: 1.2 }), undefined],
   }),
-  brings: live('heManyi', {
-    mood: 'love',
-    look: 1,
-    armsDo: ['hips', { to: [92, 250] }],
-    holds: [undefined, prop('bouquet', 120)],
+  visitor3: live('boss', {
+    mood: 'shy',
+    shadow: false,
+    pose: 'sit',
+    armsDo: ['hug', 'hug'],
+    holds: [at(stack(prop('teddy-bear', 130), at(SOLD, 10, 30, { scale: 0.8 })), 34, 6), undefined],
   }),
   no1: tag('不卖'),
   no2: tag('也不卖'),

@@ -32,14 +32,17 @@ export default findScene({
     actor('heManyi', spot(764, 712), { scale: 0.8 }),
     thing('no1', spot(232, 232)),
     thing('no2', spot(590, 582)),
-    thing('no3', spot(592, 262), { scale: 1.25 }),
+    thing('no3', spot(596, 334), { scale: 1.25 }),
   ],
   above: [
     lastScene(
       'visits',
-      standing('hoard', screenSpot(500, 1320)),
-      actor('keeps', screenSpot(478, 1080), { scale: 1.15, by: 'lap' }),
-      actor('brings', screenSpot(246, 1300), { scale: 1.1 }),
+      standing('hoard', screenSpot(672, 1316)),
+      actor('visitor2', screenSpot(590, 1130), { by: 'lap' }),
+      actor('visitor3', screenSpot(770, 1130), { by: 'lap' }),
+      standing('soldStool', screenSpot(262, 1170)),
+      actor('visitor1', screenSpot(262, 1116), { scale: 1.12, by: 'lap' }),
+      actor('serves', screenSpot(452, 1216), { scale: 1.1 }),
     ),
   ],
 });
