@@ -22,6 +22,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   poster,
   prop,
   put,
@@ -85,8 +86,8 @@ const brook = stack(
   line('M-30,540h50M10,580h70M-110,630h90M40,660h110M-60,710h120', '#D8F2FF', 7),
 );
 const tag = stack(
-  line('M34,-40Q70,-20 70,44', INK, 5),
-  at(note(['塑料'], { width: 92, height: 58, size: 34, turn: 8 }), 66, 64),
+  line('M-34,-40Q-56,0 -22,44', INK, 5),
+  at(plaque('塑料', 50, { colour: '#FFE08A', ink: C.red }), -4, 54, { turn: -6 }),
 );
 /** Up to the knees in the same water as everybody: what is below it one does not see. */
 const shallows = (width: number) =>
@@ -105,10 +106,15 @@ const belly = (look: PersonOptions, colour: string) =>
       inside: line('M-50,-20Q0,-34 50,-20', shade(colour, 0.2), 6),
     }),
   });
-const drips = stack(
-  at(kettle(C.red), 0, 0, { scale: 1.4 }),
-  prop('droplet', 26, { x: -72, y: 0 }),
-  prop('droplet', 20, { x: -74, y: 36 }),
+/** By the handle, and it still pours. */
+const pours = stack(
+  cel('M-176,56Q-206,84 -202,196L-176,200Q-184,110 -154,72z', '#8FD6F2', {
+    line: 4,
+    inside: line('M-186,90Q-194,120 -190,180', '#FFFFFF', 6),
+  }),
+  prop('droplet', 28, { x: -228, y: 176 }),
+  prop('droplet', 24, { x: -148, y: 190 }),
+  at(kettle(C.red), -51, 46, { scale: 2, turn: -35 }),
 );
 
 export default pictures('f22370', {
@@ -171,10 +177,19 @@ export default pictures('f22370', {
   /** She has fished it out. */
   brookside: scene(
     place('lane.between', { ...LANE, size: 'full' }),
-    put(fill('M-70,0Q0,-10 80,0L230,62L620,170V900H-620V170L-230,62z', '#7CC7E8'), 500, 975, { lit: true }),
-    put(line('M-30,40h60M-60,90h40M180,190h120M-420,330h150M190,400h170M-60,350h90', '#D8F2FF', 7), 500, 975, {
-      lit: true,
-    }),
+    put(fill('M-130,-8Q0,-16 130,-8L300,40L620,130V900H-620V130L-300,40z', '#7CC7E8'), 500, 975, { lit: true }),
+    put(
+      line(
+        'M-620,130L-300,40L-130,-8M130,-8L300,40L620,130M-30,40h60M-60,90h40M180,190h120M-420,330h150M190,400h170M-60,350h90',
+        '#D8F2FF',
+        7,
+      ),
+      500,
+      975,
+      {
+        lit: true,
+      },
+    ),
     put(belly({ ...LOOKS.boss, look: -1, mood: 'smug' }, '#4A5A8C'), 330, 1050, { scale: 0.66, lit: true }),
     put(
       stack(
@@ -191,30 +206,26 @@ export default pictures('f22370', {
         look: 1,
         mood: 'happy',
         armsDo: [{ to: [-84, 176] }, 'hips'],
-        holds: [at(kettle(C.yellow), -24, 10, { scale: 1.5 }), undefined],
+        holds: [at(kettle(C.yellow), -51, 6, { scale: 1.5 }), undefined],
       }),
-      786,
-      1080,
+      836,
+      1050,
       { scale: 0.72, lit: true },
     ),
-    put(
-      wades({
-        ...LOOKS.grandpa,
-        look: 1,
-        mood: 'shock',
-        armsDo: [{ to: [-76, 170] }, 'cheeks'],
-        holds: [drips, undefined],
-      }),
-      256,
-      1220,
-      { scale: 0.8, lit: true },
-    ),
-    put(wades({ ...LOOKS.chengNuo, look: -1, mood: 'scared', pose: 'cheeks' }), 780, 1340, { scale: 0.8, lit: true }),
+    put(wades({ ...LOOKS.chengNuo, look: 1, mood: 'scared', pose: 'cheeks' }), 236, 1230, { scale: 0.86, lit: true }),
   ),
+  /** He means well, and means it again. */
+  waters: live('grandpa', {
+    mood: 'happy',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-80, 334] }, 'hips'],
+    holds: [at(pours, 0, 0, { scale: 0.86 }), undefined],
+  }),
   home: live('xuKe', {
     mood: 'doubt',
-    armsDo: [undefined, { to: [96, 250] }],
-    holds: [undefined, stack(at(stack(at(cactus, 0, -24), at(pot(), 0, 0)), 0, -20, { scale: 0.9 }), tag)],
+    armsDo: [undefined, { to: [92, 130] }],
+    holds: [undefined, stack(at(stack(at(cactus, 0, -24), at(pot(), 0, 0)), 0, -20, { scale: 1.1 }), tag)],
     look: 1,
   }),
   ripple: shallows(150),

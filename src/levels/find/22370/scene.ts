@@ -39,8 +39,10 @@ export default findScene({
   above: [
     lastScene(
       'brookside',
-      actor('home', screenSpot(440, 1300), { scale: 1.12 }),
-      standing('ripple', screenSpot(440, 1276)),
+      actor('home', screenSpot(430, 1310), { scale: 1.18 }),
+      standing('ripple', screenSpot(430, 1286)),
+      actor('waters', screenSpot(774, 1250), { scale: 1.1 }),
+      standing('ripple=ripple2', screenSpot(774, 1230)),
     ),
   ],
 });
