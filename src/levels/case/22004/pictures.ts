@@ -82,10 +82,28 @@ const bill = (receiver: string, tail: string, parcel: string) =>
     at(words(`尾号：${tail}`, 58), 0, 20),
     at(parcels[parcel] ?? fan, 0, 150, { scale: 0.9 }),
   );
-/** Of its candles nobody had thought; of a hundred red pens somebody had. */
+/** Of its candles nobody had thought; of a hundred red pens somebody had. The wind has them all. */
 const cake = stack(
-  [-78, -52, -26, 0, 26, 52, 78].map((x, i) =>
-    at(cel('M-7,0V-66L0,-84L7,-66V0z', '#E0304A', { line: 4 }), x, -108, { turn: i * 5 - 4 }),
+  [-72, -36, 0, 36, 72].map((x, i) =>
+    at(
+      stack(
+        cel('M-9,0V-60H9V0z', '#E0304A', { line: 4, inside: line('M-4,-52V0', '#FF8FA0', 4) }),
+        cel('M-9,-60L0,-76L9,-60z', '#FFE2B8', { line: 4 }),
+        i < 3
+          ? line('M2,-84q16,-14 4,-28t14,-26', '#FFFFFF', 6)
+          : at(
+              stack(
+                cel('M-9,0C-12,-16 14,-22 34,-40C34,-16 18,4 4,6Q-6,6 -9,0z', '#FF9F2E', { line: 4 }),
+                fill('M-2,0Q2,-12 18,-22Q14,-4 4,2z', '#FFE98A'),
+              ),
+              2,
+              -80,
+            ),
+      ),
+      x,
+      -108,
+      { turn: i * 3 + 2 },
+    ),
   ),
   cel(roundRect(-96, -122, 192, 116, 20), '#FFF6E3', {
     inside: stack(
@@ -135,12 +153,13 @@ export default pictures('f22004', {
   blows: live('grandpa', { mood: 'laugh', look: 1, armsDo: ['up', { to: [92, 262] }] }),
   hired: live('jiaHao', {
     outfit: 'suit',
-    colour: '#8FA6D6',
+    colour: '#2F5FB8',
+    legs: '#2F5FB8',
     mood: 'shock',
     look: -1,
-    pose: 'shrug',
+    armsDo: ['up', 'up'],
     wears: ['cream'],
-    bears: { chest: at(CREAM, -4, 10, { scale: 1.2 }), leftArm: at(CREAM, 0, 0, { scale: 0.5 }) },
+    bears: { belly: at(CREAM, 10, 26, { scale: 0.9 }), leftArm: at(CREAM, 0, 0, { scale: 0.5 }) },
   }),
   brings: guest('阿强', {
     ...FAKE,
@@ -149,14 +168,16 @@ export default pictures('f22004', {
     armsDo: ['up', 'stand'],
     holds: [at(prop('balloon', 150), 0, -100), undefined],
   }),
+  crate: at(wrapped(360, 170), 0, -85),
   girl: guest('球球', { ...QIU, mood: 'laugh', pose: 'cheer' }),
   counter: stack(
     cel('M-20,1210H1020V1760H-20z', '#D9A066', { inside: fill('M-20,1210H1020V1238H-20z', '#E8B87A') }),
     at(cake, 560, 1222, { scale: 1.36 }),
     at(electricFan(), 336, 1120, { scale: 1.5 }),
-    line('M420,1000q60,-20 120,0t130,-6M420,950q40,-14 80,0t60,0M420,1050q50,-16 90,-4', '#FFFFFF', 9),
-    at(CREAM, 690, 1010, { scale: 0.6, turn: 40 }),
-    at(CREAM, 668, 1080, { scale: 0.4 }),
+    line('M412,1010q24,-12 48,0M404,960q30,-14 56,0M412,1060q22,-12 44,0', '#FFFFFF', 9),
+    at(CREAM, 676, 1072, { scale: 0.62, turn: 40 }),
+    at(CREAM, 712, 1024, { scale: 0.8, turn: -20 }),
+    at(CREAM, 752, 1104, { scale: 1.1, turn: 70 }),
     at(musicBox, 196, 1176, { scale: 1.2 }),
     at(priceTag('六点还', { width: 120 }), 806, 1170, { turn: 8 }),
   ),

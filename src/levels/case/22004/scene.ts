@@ -28,14 +28,14 @@ const text = (name: string, at: XY, words = '', fontSize = 40): Prefab =>
   label(name, words, { at, size: [330, 60], fontSize, weight: 900, colour: '#3D2436' });
 /** Piled up on both sides of whoever stands at the counter; the upper row first. */
 const place = (i: number): XY => spot([224, 352, 648, 776][i % 4] ?? 0, i < 4 ? 500 : 626);
-/** Who waits where in the lane. */
+/** The queue goes back into the lane, and round whoever is served; the last one comes first. */
 const QUEUE = {
-  duanAn: [418, 496, 0.46],
-  aqiang: [588, 500, 0.46],
-  teacher: [322, 540, 0.58],
-  heManyi: [684, 540, 0.58],
-  jiaHao: [214, 610, 0.74],
-  xuKe: [790, 610, 0.74],
+  xuKe: [312, 500, 0.36],
+  heManyi: [368, 506, 0.4],
+  aqiang: [420, 514, 0.45],
+  duanAn: [590, 536, 0.52],
+  teacher: [668, 572, 0.64],
+  jiaHao: [776, 620, 0.8],
 };
 
 const phoneView = closeUp(
@@ -77,6 +77,7 @@ export default levelScene(
       lastScene(
         'party',
         actor('brings', screenSpot(386, 1090), { scale: 0.8 }),
+        standing('crate', screenSpot(560, 1260)),
         actor('girl', screenSpot(560, 1100), { scale: 1.35 }),
         actor('blows', screenSpot(220, 1330), { scale: 1.15 }),
         actor('hired', screenSpot(776, 1290), { scale: 1.08 }),
