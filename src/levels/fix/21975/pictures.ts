@@ -9,7 +9,6 @@ import {
   ellipse,
   fill,
   guest,
-  hand,
   LOOKS,
   line,
   live,
@@ -46,23 +45,23 @@ const SKIRT =
   'M-52,-372Q-86,-190 -196,-16Q-172,14 -146,-6Q-120,20 -92,0Q-64,24 -32,4Q0,26 32,4Q64,24 92,0Q120,20 146,-6Q172,14 196,-16Q86,-190 52,-372z';
 const hanger = rod('M-70,-548Q0,-590 70,-548M0,-574V-600Q16,-616 0,-626', '#C9A227', 9);
 const gown = stack(
-  cel('M-84,-520Q-112,-470 -96,-430Q-70,-420 -58,-452L-50,-500z', '#FFFFFF'),
-  cel('M84,-520Q112,-470 96,-430Q70,-420 58,-452L50,-500z', '#FFFFFF'),
-  cel('M-72,-548Q-34,-494 0,-494Q34,-494 72,-548L84,-516Q56,-440 52,-366H-52Q-56,-440 -84,-516z', '#FFFFFF', {
-    inside: line('M0,-490V-370M-26,-470L-20,-370M26,-470L20,-370', '#DCD2F0', 5),
+  cel('M-84,-520Q-112,-470 -96,-430Q-70,-420 -58,-452L-50,-500z', '#FFE1EA'),
+  cel('M84,-520Q112,-470 96,-430Q70,-420 58,-452L50,-500z', '#FFE1EA'),
+  cel('M-72,-548Q-34,-494 0,-494Q34,-494 72,-548L84,-516Q56,-440 52,-366H-52Q-56,-440 -84,-516z', '#FFE1EA', {
+    inside: line('M0,-490V-370M-26,-470L-20,-370M26,-470L20,-370', '#F3B9CC', 5),
   }),
-  cel(SKIRT, '#FFFFFF', {
+  cel(SKIRT, '#FFE1EA', {
     inside: stack(
       line(
         'M-22,-360Q-40,-170 -92,0M22,-360Q40,-170 92,0M0,-350V4M-42,-340Q-80,-160 -146,-10M42,-340Q80,-160 146,-10',
-        '#DCD2F0',
+        '#F3B9CC',
         6,
       ),
-      line('M-170,-76Q0,-22 170,-76', '#F4B8CB', 7),
+      line('M-170,-76Q0,-22 170,-76', '#F2709A', 7),
     ),
   }),
   [-132, -80, -27, 27, 80, 132].map((x) => prop('cherry-blossom', 34, { x, y: -50 + Math.abs(x) * -0.08 })),
-  cel(roundRect(-58, -384, 116, 24, 10), '#F4A3BC'),
+  cel(roundRect(-58, -384, 116, 24, 10), '#F2709A'),
 );
 
 const month = (ring: boolean) =>
@@ -73,6 +72,9 @@ const month = (ring: boolean) =>
     at(words('周六', 32, { colour: '#3D2436' }), 0, 10),
     ring && line(ellipse(0, 12, 46, 28), C.red, 7),
   );
+const rag = cel('M-40,-30Q0,-44 40,-26Q50,10 36,34Q10,22 -6,40Q-24,24 -44,32Q-34,0 -40,-30z', '#8FD3EA', {
+  inside: line('M-24,-14Q0,-24 24,-10M-26,10Q0,0 24,14', '#5FA8C4', 5),
+});
 const BOSS = { sex: 'f', hair: 'curly', outfit: 'qipao', weight: 0.4 } as const;
 const BRIDE = { sex: 'f', hair: 'long', hairColour: 'brown' } as const;
 /** Across the lane: a noodle stall, and at it whoever owns all this. */
@@ -111,35 +113,48 @@ export default pictures('f21975', {
   eater: clipTo(at(person({ ...BOSS, mood: 'happy' }), 0, 250, { scale: 0.72 }), roundRect(-122, -112, 244, 184, 0)),
   bowl: prop('steaming-bowl', 96),
   gown: stack(hanger, gown, at(plaque('周六已订', 30, { colour: '#8E7AC7' }), 0, -236)),
-  // What the circle was for: she points at the day, and the bride has the gown.
+  // What the circle was for: she has kept the day and the gown, and they have wiped it away.
   saturday: scene(
     shop,
-    put(month(true), 236, 620, { scale: 1.5 }),
-    put(stack(cel(ellipse(0, 30, 350, 84), '#D9839E'), cel(ellipse(0, 0, 350, 84), '#F4B3C4')), 500, 1210),
+    put(
+      stack(
+        at(month(false), 0, 0, { scale: 2.5 }),
+        line('M-104,6A112,74 0 0 1 70,-34', C.red, 16),
+        line('M88,-20l24,20M-96,54q30,34 84,40M70,76q20,-6 34,-22', '#F7A8B4', 9),
+      ),
+      282,
+      716,
+    ),
+    // Here it hung.
+    put(stack(rod('M0,-1400V-622', '#C9A227', 6), hanger), 690, 1190),
+    put(stack(cel(ellipse(0, 30, 350, 84), '#D9839E'), cel(ellipse(0, 0, 350, 84), '#F4B3C4')), 500, 1250),
   ),
   giver: guest('老板娘', {
     ...BOSS,
-    mood: 'happy',
+    mood: 'shock',
     look: -1,
-    tilt: -6,
-    armsDo: [{ to: [-132, 306], points: true }, { to: [26, 170] }],
+    pose: 'hug',
+    hugs: at(stack(gown, at(plaque('周六·你俩的', 62, { colour: C.red }), 0, -116, { turn: -5 })), 0, 262, {
+      scale: 0.58,
+    }),
   }),
-  wife: guest('新娘', { ...BRIDE, ...work, mood: 'love', armsDo: [{ to: [-64, 226] }, { to: [64, 226] }] }),
-  held: stack(gown, at(plaque('周六，你俩的', 40, { colour: C.red }), 0, -196)),
-  // Her own, from her own sleeves.
-  hands: stack(
-    [-1, 1].map((side) => rod(path`M${side * 96},-8L${side * 138},62L${side * 92},8`, work.colour, 36, { line: 5 })),
-    [-84, 84].map((x) => at(hand('fist', { size: 0.9 }), x, 0, { flip: x > 0 })),
-  ),
+  /** With the rag still on the wall. */
+  wife: guest('新娘', {
+    ...BRIDE,
+    ...work,
+    mood: 'scared',
+    look: 1,
+    armsDo: ['up', 'hips'],
+    holds: [at(rag, 0, -8), undefined],
+  }),
   husband: guest('新郎', {
     hair: 'short',
     ...work,
     // For joy.
     face: { eyes: 'arc', brow: -10, mouth: 'laugh', signs: ['tears'] },
-    armsDo: [undefined, { to: [112, 168] }],
-    holds: [at(broom, 0, 0, { scale: 0.9 }), undefined],
+    pose: 'hug',
+    hugs: at(mop, 0, 0, { scale: 1.1, turn: 10 }),
   }),
-  friend: guest('伴娘', { sex: 'f', hair: 'bun', ...work, mood: 'laugh', armsDo: ['cheer', 'cheer'] }),
   groom: repaired(
     '新郎',
     { hair: 'short', mood: 'happy' },
