@@ -15,7 +15,6 @@ import {
   guest,
   headOf,
   line,
-  note,
   ownScreen,
   type PersonOptions,
   person,
@@ -82,19 +81,19 @@ const peak = (x: number, y: number, size: number) =>
     y,
     { scale: size },
   );
-const pole = (x: number, y: number, size = 1) =>
-  at(rod('M0,0V-130M-24,-112H24', '#A9683F', 9, { line: 4 }), x, y, {
-    scale: size,
-  });
 const HELPER = { outfit: 'winter', colour: '#FF9B2E', wears: ['helmet'], gloves: '#3F74D0' } satisfies PersonOptions;
+const CLERK = {
+  hair: 'crew',
+  outfit: 'shirt',
+  colour: '#6FB9F2',
+  wears: ['headphones', 'glasses'],
+} satisfies PersonOptions;
+const tape = (width: number) => cel(roundRect(-width / 2, -26, width, 52, 2), '#FFFDF4');
 /** Down in the valley, under the snow and the same night, somebody writes. */
 const listener = stack(
   at(
     person({
-      hair: 'crew',
-      outfit: 'shirt',
-      colour: '#6FB9F2',
-      wears: ['headphones', 'glasses'],
+      ...CLERK,
       mood: 'shock',
       look: 1,
       armsDo: ['hips', { to: [96, 206] }],
@@ -140,6 +139,14 @@ export default pictures('f18913', {
     // Under the mountain is the telegraph office.
     fill('M0,1020H1000V1750H0z', '#FFDD94'),
     line('M0,1090H1000M0,1150H1000', '#F2C56E', 4),
+    // Rock, with the whole night between the two.
+    cel(
+      'M-20,1000H1020V1064L930,1074L860,1060L760,1078L640,1062L520,1080L400,1064L280,1080L180,1062L90,1076L-20,1062z',
+      '#7C6E9C',
+      {
+        inside: line('M120,1044l30,8M330,1050l40,-6M560,1048l34,8M800,1050l40,-4', '#5E5280', 6),
+      },
+    ),
     cel(
       'M-20,992H1020V1022Q960,1046 900,1026T780,1030T640,1026T500,1034T360,1026T220,1032T100,1026T-20,1030z',
       '#F4FAFF',
@@ -200,19 +207,7 @@ export default pictures('f18913', {
         fill(ellipse(400, 790, 130), '#FFF3B0'),
         peak(620, 800, 2.6),
         peak(790, 900, 2),
-        pole(740, 1010, 1.6),
         fill('M200,980Q460,900 900,990V1200H200z', '#F4FAFF'),
-        at(
-          person({
-            ...HELPER,
-            mood: 'happy',
-            holds: [prop('hot-pepper', 150, { y: -30 }), undefined],
-            armsDo: [{ to: [-112, 300] }, 'hips'],
-          }),
-          404,
-          1136,
-          { scale: 0.76 },
-        ),
       ),
       'M240,540H800V1150H240z',
     ),
@@ -226,17 +221,30 @@ export default pictures('f18913', {
     mood: 'dizzy',
     armsDo: [{ to: [-104, 178] }, { to: [104, 178] }],
     // Carried by both handles.
-    holds: [prop('pot-of-food', 236, { x: 104, y: 14 }), undefined],
+    holds: [
+      stack(
+        prop('pot-of-food', 236, { x: 104, y: 14 }),
+        prop('hot-pepper', 78, { x: 60, y: -46, turn: -70 }),
+        prop('hot-pepper', 84, { x: 112, y: -40, turn: -20 }),
+        prop('hot-pepper', 74, { x: 158, y: -44, turn: 30 }),
+      ),
+      undefined,
+    ],
   }),
-  second: guest('二号', {
-    ...HELPER,
-    sex: 'f',
-    hair: 'bob',
-    mood: 'shy',
-    armsDo: [{ to: [-80, 168] }, { to: [80, 168] }],
-    // Its upper corners are in her fists.
-    holds: [at(note(['哒：不冷', '哒哒：四人份', '哒哒哒：辣'], { width: 176, height: 150 }), 80, 62), undefined],
+  /** He has followed his strip up the mountain, and its other end is between her teeth. */
+  reads: guest('电报员', {
+    ...CLERK,
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-112, 216] }, { to: [112, 216] }],
+    holds: [at(stack(tape(250), at(words('四人份 辣', 37), 12, 1)), 112, 0), undefined],
   }),
+  fromTeeth: stack(
+    cel('M-4,-14Q66,-8 80,-70T74,-170L118,-186Q136,-110 118,-50T-4,22z', '#FFFDF4', { line: 5 }),
+    at(words('哒', 26), 40, -10, { turn: -30 }),
+    at(words('哒', 28), 97, -66, { turn: -78 }),
+    at(words('哒', 30), 103, -128, { turn: -96 }),
+  ),
   hungry: guest('登山家', {
     ...sits,
     wears: ['blanket'],
@@ -246,21 +254,12 @@ export default pictures('f18913', {
     armsDo: [undefined, { to: [104, 150] }],
     holds: [undefined, chopsticks],
   }),
-  /** Her teeth have not stopped. */
-  rattle: stack(
-    [0, 1, 2].map((i) =>
-      at(words('哒', 44 + i * 6, { colour: '#FFE27A', line: 5 }), i * 52, -i * 12 + (i % 2) * 16, {
-        turn: i % 2 ? 12 : -12,
-      }),
-    ),
-  ),
   bowls: stack(
     [0, 1, 2, 3].map((i) =>
       at(cel('M-46,-30H46Q42,4 18,8H-18Q-42,4 -46,-30z', i % 2 ? '#FFF6E3' : '#8FD0C8'), 0, -i * 22),
     ),
   ),
   thermo: prop('thermometer', 84),
-  rope: line('M0,40Q90,90 190,0', '#E8455E', 12),
   stands: guest('登山家', climber),
   sits: guest('登山家', sits),
   wrapped: guest('登山家', { ...climber, wears: ['blanket'] }),
@@ -275,7 +274,11 @@ export default pictures('f18913', {
   frozen: she(frozen(person({ ...climber, face: {}, mood: 'smug' }))),
   dazed: she(stack(person({ ...climber, face: {}, mood: 'dizzy' }), prop('dizzy', 90, { x: 60, y: -380 }))),
   green: she(person({ ...climber, face: {}, mood: 'sick' })),
-  hole: pane(cel(crack, '#10163F', { line: 4 })),
+  hole: pane(
+    fill('M-56,-56H56V56H-56z', '#A9D3F0'),
+    line('M-6,-24L-20,-52M24,-14L50,-36M20,12L50,30M-2,24L6,52M-22,8L-52,22M-30,-34L-50,-46', '#FFFFFF', 5),
+    cel(crack, '#10163F', { line: 4 }),
+  ),
   mended: pane(
     line(crack, '#BFE3F2', 5),
     at(cel(roundRect(-46, -10, 92, 20, 6), '#F2CFA0', { line: 4 }), 0, 0, { turn: 38 }),

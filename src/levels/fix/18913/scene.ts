@@ -26,7 +26,7 @@ export default toolScene({
   texts,
   caption: '暖和：',
   tools: ['broom', 'carpet', 'blanket', 'torch', 'bucket', 'glue', 'cloth', 'wrench', 'clock'],
-  innocent: [thing('thermo', [206, 104]), thing('listener', [-290, -262])],
+  innocent: [thing('thermo', [206, 104]), thing('listener', [-290, -276], { scale: 0.9 })],
   people: [
     thing('night', [0, 0], { z: 0 }),
     thing('chatter', [-216, 30]),
@@ -61,12 +61,11 @@ export default toolScene({
   above: [
     lastScene(
       'dawn',
-      thing('rope', screenSpot(690, 1130)),
-      actor('second', screenSpot(770, 1190), { scale: 1.1 }),
-      actor('leader', screenSpot(516, 1316), { scale: 1.16 }),
+      actor('reads', screenSpot(470, 1180), { scale: 1.08 }),
+      actor('leader', screenSpot(706, 1320), { scale: 1.16 }),
       actor('hungry', screenSpot(236, 1300), { scale: 1.24 }),
-      standing('bowls', screenSpot(376, 1334)),
-      standing('rattle', screenSpot(190, 800)),
+      standing('fromTeeth', screenSpot(246, 1112)),
+      standing('bowls', screenSpot(420, 1334)),
     ),
   ],
 });
