@@ -33,12 +33,14 @@ const arrives = (step: number) => [
       ]
     : // The first is there already; the picture is seen before she takes a bite.
       [show('rigion1'), pause(1.4)]),
-  ...LEFT.slice(step - 1, step).flatMap((mark) => [effect('eat'), wear('girl', mark, 1)]),
+  ...LEFT.slice(step - 1, step).flatMap((mark) => [effect('eat'), show(`bite${step}`), wear('girl', mark, 1)]),
   // A whole coconut washes nose and chin.
   ...(step === 6 ? [wear('girl', 'icicle', 0), wear('girl', 'syrup', 0)] : []),
 ];
 const leaves = (step: number) =>
-  step < 8 ? [together(moveBy(`role${step}`, { x: -100 }, 1, 'linear'), hide(`role${step}`, 1))] : [];
+  step < 8
+    ? [hide(`bite${step}`), together(moveBy(`role${step}`, { x: -100 }, 1, 'linear'), hide(`role${step}`, 1))]
+    : [];
 
 export default {
   score: hearts(3),

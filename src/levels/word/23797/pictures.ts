@@ -5,7 +5,6 @@ import {
   carton,
   cel,
   clipTo,
-  crowd,
   type Drawing,
   ellipse,
   fill,
@@ -29,7 +28,6 @@ import {
   rod,
   roundRect,
   stack,
-  throng,
   words,
 } from '../../../../kit/index.ts';
 
@@ -42,7 +40,24 @@ const HOST: PersonOptions = {
   mood: 'happy',
 };
 /** Counted from the middle of her face, and from her chest. */
-const puff = (side: number) => prop('dashing-away', 62, { x: side * 90, y: -46, flip: side < 0, turn: side * -40 });
+const puff = (side: number) => {
+  const cloud = [
+    [80, -14, 8],
+    [88, -32, 12],
+    [80, -56, 16],
+    [92, -78, 20],
+    [76, -98, 16],
+  ].map(([x = 0, y = 0, size = 0]) => ellipse(side * x, y, size));
+  return stack(
+    line(cloud.join(''), INK, 9),
+    fill(cloud.join(''), '#FFFFFF'),
+    line(
+      path`M${side * 76},-50q${side * 10},-10 ${side * 16},0M${side * 82},-84q${side * 12},-12 ${side * 20},2`,
+      '#C9D6EA',
+      4,
+    ),
+  );
+};
 const MARKS = {
   steam: ['face', stack(puff(-1), puff(1))],
   gap: [
@@ -121,6 +136,10 @@ const GOODS = [
   prop('flatbread', 78),
   prop('chopsticks', 84),
 ];
+/** What she has had of it stays before her for as long as its owner watches. */
+const BITE = 'M-70,-70H12Q-4,-52 12,-38Q-8,-24 10,-8Q-8,8 12,22Q0,34 10,70H-70z';
+const bitten = (thing: Drawing) =>
+  stack(clipTo(thing, BITE), clipTo(line('M12,-38Q-8,-24 10,-8Q-8,8 12,22', INK, 4), 'M-20,-30H20V26H-20z'));
 const has2 = (thing: Drawing) => ({ pose: 'hold', holds: [thing, undefined] }) as const;
 
 /** Nine pairs, wrapped up like roses. */
@@ -166,19 +185,44 @@ export default pictures('f23797', {
     put(glow(300, '#FFF6DC'), 400, 330),
     fill('M0,640H1000V800H0z', '#D99A72'),
     fill('M0,628H1000V644H0z', '#FFF6E6'),
-    line('M250,-40V82', INK, 5),
-    put(lantern({ size: 84, label: '福' }), 250, 96),
-    // The others queue behind the glass.
-    cel(roundRect(598, 190, 206, 452, 8), '#8A5A3C'),
+    // Paper flags, from one lantern to the other.
+    line('M236,66Q500,190 764,66', INK, 5),
+    [0, 1, 2, 3, 4, 5, 6].map((i) => {
+      const x = 290 + i * 70;
+      const y = 128 - ((x - 500) / 264) ** 2 * 62;
+      return at(cel('M-26,-2H26L0,56z', [C.red, C.yellow, '#6CC5A1'][i % 3], { line: 4 }), x, y, {
+        turn: (500 - x) / 12,
+      });
+    }),
+    [236, 764].map((x) => stack(line(path`M${x},-40V70`, INK, 5), put(lantern({ size: 74, label: '福' }), x, 90))),
+    // What is still to be tasted stands before the door.
+    cel(roundRect(598, 214, 240, 428, 8), '#8A5A3C'),
     clipTo(
       stack(
-        fill('M616,208H786V640H616z', '#BFE6F5'),
-        at(throng(crowd(5, 3), { width: 180, rows: 2, scale: 0.6 }), 702, 640),
-        fill('M650,208H700L640,420H630V280zM760,208H780L690,640H670z', '#FFFFFF', { opacity: 0.4 }),
+        fill('M616,232H838V640H616z', '#BFE6F5'),
+        [0, 1, 2, 3, 4].map((row) =>
+          [0, 1, 2].map((i) =>
+            at(
+              stack(
+                carton({ width: 104, height: 72 }),
+                at(
+                  plaque(REGIONS[(i * 3 + row) % 7] ?? '', 19, {
+                    colour: [C.red, '#5A9AD9', '#6CC5A1'][(i + row) % 3],
+                  }),
+                  0,
+                  -34,
+                ),
+              ),
+              622 + i * 106 + (row % 2) * 34,
+              640 - row * 74,
+            ),
+          ),
+        ),
+        fill('M650,232H700L640,420H630V300z', '#FFFFFF', { opacity: 0.4 }),
       ),
-      'M616,208H786V640H616z',
+      'M616,232H838V640H616z',
     ),
-    put(plaque('欢迎回来上班', 29, { colour: C.red }), 701, 196),
+    put(plaque('欢迎回来上班', 29, { colour: C.red }), 708, 220),
   ),
   ...Object.fromEntries(REGIONS.map((name, i) => [`r${i + 1}`, region(name)])),
   girl: rival(
@@ -212,13 +256,13 @@ export default pictures('f23797', {
     cel('M-520,0H520V420H-520z', '#5FA8A0', { inside: line('M-520,66H520', '#4A8F87', 9) }),
     cel(roundRect(-520, -20, 1040, 44, 12), '#FFF6E3'),
     [
-      at(onFeet(prop('flatbread', 128)), 300, -4),
-      at(leek, 30, 14, { scale: 0.8, turn: 84 }),
-      at(onFeet(prop('pot-of-food', 168)), -226, 22),
-      at(onFeet(prop('coconut', 104)), 214, 22),
-      at(onFeet(prop('honey-pot', 104)), 330, 40),
-      at(onFeet(prop('pear', 92)), -104, 40),
-      at(onFeet(prop('hot-pepper', 120)), -330, 40),
+      at(onFeet(prop('flatbread', 150)), 276, -2, { turn: 8 }),
+      at(prop('hot-pepper', 130), -292, -104, { turn: 150 }),
+      at(leek, -150, -100, { scale: 0.66, turn: 24 }),
+      at(onFeet(prop('pot-of-food', 220)), -226, 22),
+      at(onFeet(prop('coconut', 122)), 178, 22),
+      at(onFeet(prop('honey-pot', 112)), 296, 44),
+      at(onFeet(prop('pear', 104)), -70, 46, { turn: -6 }),
     ],
   ),
   party: ownScreen(
@@ -292,6 +336,8 @@ export default pictures('f23797', {
     cel(roundRect(-270, -16, 552, 34, 10), '#FFF6E3'),
   ),
   ...Object.fromEntries(GOODS.map((thing, i) => [`g${i + 1}`, thing])),
+  ...Object.fromEntries(GOODS.slice(0, 7).map((thing, i) => [`b${i + 1}`, bitten(thing)])),
+  plate: cel('M-74,0H74Q60,26 30,26H-30Q-60,26 -74,0z', '#FFFFFF', { shade: '#D9D3EC' }),
   bolt: cel('M14,-80L-40,10H-4L-18,80L42,-20H6L34,-80z', '#FFD43B'),
   banner: poster(
     '#FFB54A',

@@ -14,18 +14,23 @@ export default duelScene({
   },
   front: [
     standing('counter', spot(350, 612)),
-    ...steps.map((step) => sprite(`r${step}=rigion${step}`, { at: spot(370, 668), active: false })),
+    standing('plate', spot(370, 584)),
     ...steps
       .slice(0, 7)
-      .map((step) =>
-        sprite(`g${step}=goods${step}`, { at: spot(116 + step * 66, 584 - (step % 2) * 8), active: false }),
-      ),
+      .map((step) => sprite(`b${step}=bite${step}`, { at: spot(380, 550), scale: 1.3, active: false })),
+    ...steps.map((step) => sprite(`r${step}=rigion${step}`, { at: spot(370, 668), active: false })),
+    ...steps.slice(0, 7).map((step) =>
+      sprite(`g${step}=goods${step}`, {
+        at: spot((step < 4 ? 168 : 236) + step * 50, 584 - (step % 2) * 8),
+        active: false,
+      }),
+    ),
     sprite('bolt=bolt', { active: false }),
   ],
   above: [
     lastScene(
       'party',
-      actor('fan', screenSpot(306, 1400), { scale: 1.6 }),
+      actor('fan', screenSpot(322, 1400), { scale: 1.6 }),
       actor('friend', screenSpot(768, 1400), { scale: 1.56 }),
       standing('feast', screenSpot(500, 1196)),
     ),
