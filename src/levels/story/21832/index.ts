@@ -1,4 +1,4 @@
-import { effect, fate, hide, moveBy, pause, type StoryOptions, say, shake, show } from '../../../common/story/index.ts';
+import { effect, fate, hide, pause, type StoryOptions, say, shake, show } from '../../../common/story/index.ts';
 
 /** Three knocks on the partition, then a request and a hand. */
 const arrival = (i: number) => [
@@ -40,7 +40,7 @@ export default {
   circles: true,
   scenes: {
     visitor1: {
-      enter: [say('think'), moveBy('news', { y: -300 }, 0.5), ...arrival(1)],
+      enter: [say('think'), ...arrival(1)],
       clues: { touch_1_1: '8', touch_1_2: '7', touch_1_3: '9' },
       choices: {
         touch_button1: { runs: [...gives, ...breaks(1)], to: 'leak' },

@@ -23,6 +23,7 @@ import {
   note,
   type PersonOptions,
   type Plan,
+  path,
   pictures,
   place,
   plaque,
@@ -89,7 +90,7 @@ const menu = stack(
   }),
   at(fist, 406, 596, { turn: 74 }),
   at(fist, 612, 594, { turn: 106 }),
-  at(ring('M'), 628, 578, { scale: 0.8 }),
+  at(ring('M'), 622, 582, { scale: 0.5 }),
 );
 /** What others left on the wall while they waited. */
 const scribbles = stack(
@@ -107,6 +108,14 @@ const panel = at(
   ),
   446,
   176,
+);
+/** Cardboard, and the last shred. */
+const emptyHolder = stack(
+  cel('M-26,4H24V52L14,44L2,56L-10,46L-26,58z', '#FFFFFF', { line: 5 }),
+  cel(roundRect(-46, -22, 92, 44, 8), '#D0A070', {
+    inside: line('M-30,-30L-12,30M-4,-30L14,30M22,-30L40,30', '#A8744A', 4),
+  }),
+  rod('M-62,-40V0H-46M62,-40V0H46M-72,-42H72', '#B9C9D6', 8, { line: 4 }),
 );
 const stall: Plan = {
   view: 'fields',
@@ -156,7 +165,10 @@ const both: Plan = {
           cel(ellipse(772, 190, 9), '#B9C9D6', { line: 4 }),
           fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
           [320, 694].map((x) => at(toilet(), x, 668, { scale: 1.3 })),
-          rod('M500,560V690', '#B9C9D6', 12),
+          // It stands on one leg, bolted to the floor.
+          rod('M500,560V764', '#B9C9D6', 18),
+          cel(ellipse(500, 766, 34, 9), '#B9C9D6', { line: 5 }),
+          at(emptyHolder, 592, 372),
           cel(roundRect(474, -20, 52, 610, 8), '#F0A45C', { inside: line('M512,0V590', '#D07F38', 8) }),
         ),
         0,
@@ -168,19 +180,41 @@ const both: Plan = {
   }),
 };
 /** Of whoever is next door, the feet are seen below the wall, and the hat above it. */
-const legs = (colour: string, shoes: Drawing, hat: Drawing) =>
+const legs = (colour: string, shoes: Drawing, hat: Drawing, more: Drawing = NOTHING) =>
   stack(
-    clipTo(at(centred(hat), 0, -548), 'M-160,-660H160V-513H-160z'),
-    [-62, 62].map((x) => cel(roundRect(x - 30, -196, 60, 190, 20), colour)),
+    clipTo(at(centred(hat), 0, -512), 'M-160,-660H160V-477H-160z'),
+    [-52, 52].map((x) => cel(roundRect(x - 30, -160, 60, 154, 14), colour)),
+    more,
     shoes,
   );
-const pairOfShoes = (name: string, size: number) => stack([-62, 62].map((x) => prop(name, size, { x, y: -6 })));
+/** A cook's checked trousers, too short, and what stands in the borrowed pumps. */
+const hairy = stack(
+  [-52, 52].map((x) =>
+    stack(
+      cel(roundRect(x - 22, -74, 44, 70, 10), '#FBCBA6'),
+      line(
+        path`M${x - 12},-52l-5,9M${x + 2},-50l-4,9M${x + 13},-46l-3,9M${x - 8},-32l-4,9M${x + 8},-30l-3,9`,
+        '#5A3A2A',
+        4,
+      ),
+      cel(roundRect(x - 34, -160, 68, 96, 8), '#FFFFFF', {
+        inside: line(
+          path`M${x - 34},-134h68M${x - 34},-106h68M${x - 34},-78h68M${x - 12},-160v100M${x + 12},-160v100`,
+          '#6E7A9C',
+          7,
+        ),
+      }),
+    ),
+  ),
+  cel('M-104,-166H104L96,-112Q0,-96 -96,-112z', '#FFFFFF', { shade: '#D9D3EC' }),
+);
+const pairOfShoes = (name: string, size: number) => stack([-52, 52].map((x) => prop(name, size, { x, y: -6 })));
 const palm = (sleeve: string, more: Drawing, thumb = 1) =>
   at(stack(arm('open', { length: 190, sleeve, size: 1.5, skin: '#FBCBA6', thumb }), more), 0, 0, { turn: 180 });
 const slippers = stack(
-  [-62, 62].map((x) =>
+  [-52, 52].map((x) =>
     stack(
-      at(slipper(126, C.pink), x, -6),
+      at(slipper(112, C.pink), x, -6),
       [-38, -26, -14].map((d) => cel(ellipse(x + d - 10, 8, 6), '#E0303F', { line: 2.5 })),
     ),
   ),
@@ -195,11 +229,6 @@ const broken = (who: PersonOptions) => {
     line(edge, '#3D2436', 8),
   );
 };
-const emptyTube = stack(
-  cel(roundRect(-15, -52, 30, 88, 8), '#C9986A'),
-  cel(ellipse(0, -50, 15, 7), '#8A5A34', { line: 3.5 }),
-  line('M-13,-30L13,-14M-13,-4L13,12', '#A8744A', 4),
-);
 const bracelet = stack(
   line('M-10,-50Q-34,0 -10,50', '#3D2436', 14),
   line('M-10,-50Q-34,0 -10,50', C.yellow, 7),
@@ -254,16 +283,9 @@ export default pictures('f21832', {
     mood: 'smug',
     look: -1,
     wears: [['towel', '#FF86AE']],
-    armsDo: [{ to: [-88, 136] }, 'up'],
-    holds: [undefined, at(emptyTube, 0, -20, { scale: 1.3 })],
+    armsDo: [{ to: [-88, 136] }, { to: [104, 250] }],
   }),
   menu,
-  news: stack(
-    note(['列车晚报', '今天没事'], { width: 190, height: 150, turn: -4 }),
-    at(fist, -92, 22),
-    at(fist, 92, 8, { flip: true }),
-  ),
-  grips: at(fist, -112, 10),
   strip: stack(
     cel('M-130,-26Q-60,-44 0,-24Q70,-4 150,-26L150,26Q70,48 0,28Q-60,8 -130,26z', '#FFFFFF', { shade: '#D9D3EC' }),
     at(words('红烧肉　饺子　年糕', 22, { colour: '#E0453A' }), 6, 2),
@@ -276,8 +298,8 @@ export default pictures('f21832', {
   face1: broken({ ...LOOKS.boss, as: 'cook', wears: [], mood: 'laugh' }),
   face2: broken({ ...LOOKS.heManyi, mood: 'happy' }),
   knock: thud(),
-  legs1: legs('#F7F5FF', pairOfShoes('high-heeled-shoe', 128), headwear('chef')),
-  legs2: legs('#E8455E', pairOfShoes('running-shoe', 130), headwear(['sunhat', '#E8455E'])),
+  legs1: legs('#F7F5FF', pairOfShoes('high-heeled-shoe', 112), headwear('chef'), hairy),
+  legs2: legs('#E8455E', pairOfShoes('running-shoe', 114), headwear(['sunhat', '#E8455E'])),
   legs3: legs('#4A4763', slippers, headwear(['towel', '#FF86AE'])),
   hand1: palm(
     '#F7F5FF',

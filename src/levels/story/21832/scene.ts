@@ -23,9 +23,9 @@ const guo = actor('guo', spot(304, 716), { scale: 1.16 });
 const visitor = (i: number, jewel: string, at: XY) => [
   ride('bgvisitor1'),
   guo,
-  sprite(`legs${i}=role${i}`, { at: spot(746, 690), ownOrigin: true, active: i === 1 }),
-  thing(`touch_${i}_1`, spot(746, 680), [220, 90], { active: false }, highlight(250, 130)),
-  sprite(`hand${i}=hand${i}1`, { at: HAND, ownOrigin: true, active: false }),
+  sprite(`legs${i}=role${i}`, { at: spot(722, 656), ownOrigin: true, active: i === 1 }),
+  thing(`touch_${i}_1`, spot(722, 650), [220, 90], { active: false }, highlight(250, 130)),
+  sprite(`hand${i}=hand${i}1`, { at: HAND, ownOrigin: true, active: i === 1 }),
   thing(`touch_${i}_2`, spot(596, 640), [110, 110], { active: false }, highlight(130)),
   thing(`touch_${i}_3`, at, jewel, { active: false }, highlight(100)),
   sprite(`knock=knockEffect${i}`, { at: spot(640, 330), active: false, z: 8 }),
@@ -45,7 +45,7 @@ export default storyScene({
   texts,
   backs: { visitor2: 'visitor1', visitor3: 'visitor1' },
   scenes: {
-    visitor1: [...visitor(1, '9', spot(660, 640)), sprite('news=news', { at: spot(304, 646), scale: 1.14, z: 6 })],
+    visitor1: visitor(1, '9', spot(660, 640)),
     visitor2: visitor(2, '15', spot(532, 604)),
     visitor3: visitor(3, '21', spot(532, 604)),
     served: [
