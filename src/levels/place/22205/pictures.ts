@@ -54,6 +54,22 @@ const closed = stack(
   at(words('今天休息', 38, { colour: '#D9353F' }), 0, 20),
 );
 
+/** The lane before the wall, from this height down. */
+const paving = (y: number) =>
+  stack(
+    fill(path`M0,${y}H1000V1750H0z`, '#CFC3B4'),
+    line(
+      [0, 44, 106, 190, 300, 440]
+        .map(
+          (down, i) =>
+            path`M0,${y + down}H1000${[0, 1, 2, 3, 4, 5, 6, 7].map((x) => path`M${(x - 3.5 + (i % 2) / 2) * (130 + down * 0.5) + 500},${y + down}L${(x - 3.5 + (i % 2) / 2) * (150 + down * 0.7) + 500},${y + down + 44 + i * 20}`).join('')}`,
+        )
+        .join(''),
+      '#B3A594',
+      4,
+    ),
+    fill(path`M0,${y - 10}H1000V${y + 10}H0z`, '#3D2436', { opacity: 0.2 }),
+  );
 const bricks = stack(
   [0, 1, 2].map((i) =>
     cel(roundRect(-54 + (i % 2) * 6, -28 - i * 27, 104, 28, 4), i % 2 ? '#D9704F' : '#C95A40', {
@@ -125,7 +141,7 @@ const pulls = (who: string, look: PersonOptions, cast: Angling) => {
 };
 const ROUND = {
   gu: { ...GU, wears: ['goatee', 'strawHat'], pose: 'sit', armsDo: [undefined, 'give'], mood: 'laugh' },
-  han: { ...HAN, ...waders, wears: ['sunglasses'], armsDo: ['hips', 'give'], mood: 'shock', look: 1 },
+  han: { ...HAN, ...waders, wears: ['sunglasses'], armsDo: [undefined, 'give'], mood: 'shock', look: 1 },
   wei: { ...WEI, ...sits, mood: 'sleep' },
   qiu: {
     ...QIU,
@@ -142,6 +158,7 @@ const iced = (look: PersonOptions) => frozen(person(look));
 export default pictures('f22205', {
   bg0: scene(
     place('lane.wall', { things: 'none', without: ['board'] }),
+    put(paving(520), 0, 0),
     // They were there before him.
     put(stillCat('sit', { coat: '#F5A04A', mood: 'calm' }), 250, 576),
     put(stillCat('sit', { coat: '#8F89A3', mood: 'doubt' }), 366, 570),
@@ -215,7 +232,11 @@ export default pictures('f22205', {
   catch1: stack(prop('fish', 84, { turn: 70, y: -24 }), cel(roundRect(-36, 0, 72, 46, 8), '#4F7A5A')),
   catch2: prop('zzz', 90),
   catch3: stack(prop('blowfish', 110), at(centred(headwear(['showerCap', '#FF86AE'], {})), 0, -52, { scale: 0.55 })),
-  yard: scene(place('lane.wall', { size: 'full', things: 'none', without: ['board'] }), put(skyPuddle(), 500, 1290)),
+  yard: scene(
+    place('lane.wall', { size: 'full', things: 'none', without: ['board'] }),
+    put(paving(1020), 0, 0),
+    put(skyPuddle(), 500, 1290),
+  ),
   boot: stack(
     prop('frog', 96, { x: -40, y: -118 }),
     prop('hiking-boot', 210),

@@ -83,7 +83,7 @@ export default pagedScene({
       'yard',
       sprite('closed=closedThere', { at: screenSpot(220, 600) }),
       joins('han'),
-      by('raft', 740, 1090),
+      by('raft', 740, 1040),
       joins('meng'),
       by('bricks', 500, 1240),
       joins('gu'),
