@@ -82,9 +82,17 @@ const shutters = stack(
   }),
 );
 const trough = stack(
-  cel('M-80,-20H80L60,34H-60z', '#C9C3D6'),
-  cel(roundRect(-88, -34, 176, 20, 8), '#DDD8E8'),
-  at(words('冯制', 26, { colour: '#5A5270' }), 0, 10),
+  cel('M-80,-20H80L60,34H-60z', '#D98A5C', { inside: line('M-70,24H70', '#B8683E', 5) }),
+  cel(roundRect(-88, -34, 176, 20, 8), '#EBA878'),
+  at(words('冯制', 26, { colour: '#FFF1D6', ink: '#8A4A2A', line: 3 }), 0, 6),
+);
+/** The customer for whom it was made, at dinner. */
+const pig = stack(
+  cel('M-160,30Q-150,-12 -110,-8Q-90,-34 -54,-14Q-20,-40 16,-14Q56,-34 84,-8Q140,-20 160,30z', '#E8C860'),
+  prop('carrot', 50, { x: 60, y: -14, turn: 30 }),
+  prop('leafy-green', 52, { x: 116, y: -6 }),
+  prop('pig-face', 128, { x: -84, y: -48, turn: 10 }),
+  cel('M-150,26Q-146,-4 -112,-2Q-84,-18 -54,0Q-30,-8 -16,26z', '#E8C860'),
 );
 const scroll = stack(
   cel(roundRect(-84, -120, 168, 240, 4), '#FFF6E3'),
@@ -132,7 +140,7 @@ const shop1 = () =>
   scene(
     place('countryHall.warm', { weather: 'rain', wall: '#F6DDB0', things: 'none', without: ['window', 'stove'] }),
     put(at(grave, 0, 0), 260, 230),
-    put(kiln, 800, 520),
+    put(kiln, 800, 540, { scale: 1.12 }),
     put(shelf(wares(['#7FB6D9', '#F2C14E', '#E8909C']), { width: 250 }), 560, 220),
     put(table({ width: 250, height: 104 }), 500, 560),
     put(prop('amphora', 96), 420, 412),
@@ -180,7 +188,7 @@ const potter2: PersonOptions = {
   outfit: 'apron',
   colour: '#7FB38A',
   mood: 'shy',
-  bears: { face: CLAY },
+  bears: { face: CLAY, belly: at(words('陶', 44, { colour: '#5A2A2A' }), 0, -4) },
 };
 const potter3: PersonOptions = {
   hair: 'spiky',
@@ -247,6 +255,7 @@ export default pictures('f21928', {
     at(words('开窑', 54, { colour: '#FFF1D6' }), 0, 0),
   ),
   trough: at(trough, 0, 0),
+  pig,
   fine: cup('#BFE0D8', 1.5, true),
   parcel: prop('package', 140),
   bgtrough: scene(
@@ -276,8 +285,8 @@ export default pictures('f21928', {
     look: -1,
     tilt: 8,
     pose: 'floor',
-    armsDo: ['up', 'up'],
-    holds: [undefined, glue],
+    armsDo: [{ to: [-92, 96] }, { to: [62, 178] }],
+    holds: [undefined, at(glue, 0, -20, { scale: 1.5 })],
   }),
   /** The last piece has been in her hand for three hundred years. */
   piece: stack(
@@ -286,7 +295,8 @@ export default pictures('f21928', {
       line: 8,
       inside: line('M-36,-18L2,40L38,-24', '#E8A92C', 8),
     }),
-    cel(ellipse(0, -28, 24, 21), '#DDE3FA', { line: 6 }),
+    cel(ellipse(2, -44, 30, 20), '#DDE3FA', { line: 6 }),
+    [-21, -7, 7, 21].map((x) => cel(roundRect(x - 8, -48, 16, 38 - Math.abs(x - 4) * 0.4, 8), '#DDE3FA', { line: 5 })),
   ),
   /** All but one piece is back. */
   mended: at(
@@ -304,10 +314,10 @@ export default pictures('f21928', {
     -104,
     { scale: 3.5 },
   ),
-  he: live('heManyi', { mood: 'doubt', side: 'right', armsDo: ['hips', 'hips'] }),
+  he: live('heManyi', { mood: 'doubt', side: 'right', armsDo: ['hips', 'think'] }),
   man1: guest('老冯', {
     ...potter1,
-    armsDo: [{ to: [-104, 212] }, 'hips'],
+    armsDo: [{ to: [-120, 296] }, 'hips'],
     holds: [stack(cup('#FFFFFF', 1.1), smoke), undefined],
   }),
   man2: guest('老陶', {

@@ -33,9 +33,10 @@ export default storyScene({
       thing('touch_graveView', spot(260, 230), [170, 150], { active: false }, highlight(190, 170)),
       thing('window1', spot(260, 230), 'window1'),
       actor('man1', spot(620, 676), { scale: 0.94 }),
-      thing('touch_hand', spot(522, 466), [110, 100], {}, highlight(120)),
+      thing('touch_hand', spot(508, 398), [110, 100], {}, highlight(120)),
+      standing('pig', spot(620, 566)),
       thing('touch_crib', spot(620, 628), '39', { scale: 2 }, highlight(190, 90)),
-      thing('touch_mouse', spot(760, 530), '37', {}, highlight(100)),
+      thing('touch_mouse', spot(764, 528), '37', { scale: 1.2 }, highlight(100)),
       he,
     ],
     page1: [
@@ -83,8 +84,8 @@ export default storyScene({
     parcels: [],
     cup: [
       actor('lady', spot(500, 700), { scale: 1.15, opacity: 190 }),
-      actor('buyer', spot(276, 762), { scale: 1.05 }),
-      actor('mender', spot(730, 762), { scale: 1.05 }),
+      actor('buyer', spot(286, 762), { scale: 1.05 }),
+      actor('mender', spot(706, 762), { scale: 1.05 }),
       standing('mended', spot(478, 752)),
       standing('piece', spot(522, 534)),
     ],

@@ -190,7 +190,7 @@ export default pictures('f23797', {
     [0, 1, 2, 3, 4, 5, 6].map((i) => {
       const x = 290 + i * 70;
       const y = 128 - ((x - 500) / 264) ** 2 * 62;
-      return at(cel('M-26,-2H26L0,56z', [C.red, C.yellow, '#6CC5A1'][i % 3], { line: 4 }), x, y, {
+      return at(cel('M-26,-2H26L0,56z', [C.red, C.yellow, '#6CC5A1'][i % 3] ?? C.red, { line: 4 }), x, y, {
         turn: (500 - x) / 12,
       });
     }),
