@@ -199,6 +199,9 @@ const PLANE: readonly (readonly [x: number, y: number, size: number, turn: numbe
   [60, 6, 0.3, -14],
   [120, -50, 0.16, -20],
 ];
+/** Whoever is on duty, page after page. */
+const DUTY = ['angry', 'doubt', 'shock', 'angry', 'dizzy', 'scared', 'sleep', 'cry'] as const;
+const wand = stack(rod('M0,40V-30', '#3D4468', 12), cel(roundRect(-20, -96, 40, 70, 14), '#F2C14E'));
 const hall = (i: number) => {
   const right = i % 2;
   const x = (from: number) => (right ? 1000 - from : from);
@@ -246,6 +249,19 @@ const hall = (i: number) => {
       x(700),
       96,
     ),
+    at(
+      person({
+        as: 'guard',
+        side: 'right',
+        mood: DUTY[i],
+        armsDo: ['hips', { to: [96, 236] }],
+        holds: [undefined, wand],
+        shadow: false,
+      }),
+      x(226),
+      930,
+      { scale: 1.1, flip: right === 1 },
+    ),
   );
 };
 
@@ -282,6 +298,15 @@ const fanRaft = stack(
   }),
 );
 
+const WAKE = 'M100,900Q160,1130 330,1250T640,1280T760,1120T744,880';
+const wing = stack(
+  cel('M-110,96H130L-70,350Q-90,372 -120,366H-160z', '#E9EEF8', {
+    shade: '#C3CDE6',
+    inside: line('M-130,300H20M-84,110L-130,330', '#AFBEDF', 6),
+  }),
+  cel('M-40,176H96Q124,178 124,214Q124,250 96,252H-30Q-64,240 -64,214Q-64,190 -40,176z', C.blue),
+  cel(ellipse(106, 214, 20, 37), '#3D4468', { inside: line('M90,214H124M106,180V250', '#8A93B8', 5) }),
+);
 export default pictures('f23061', {
   ...Object.fromEntries(EIGHT.map((_, i) => [`bg${i}`, hall(i)])),
   water: bottle('水', { height: 96, colour: '#9BDDF5' }),
@@ -372,27 +397,33 @@ export default pictures('f23061', {
     fill('M0,800H1000V1750H0z', '#3FA7D6'),
     fill('M0,1000H1000V1750H0z', '#3597C8'),
     line('M200,840h70M420,822h90M640,850h80M300,1030h90M600,1000h70', '#7FD0EE', 6),
+    // Their wake: round below the wing, and out before the nose.
+    line(WAKE, '#7FD0EE', 74),
+    line(WAKE, '#D8F3FC', 34),
     at(
-      airliner({
-        sign: '仙航',
-        riders: [
-          { ...LOOKS.grandma, mood: 'shock' },
-          { ...LOOKS.chengGuo, mood: 'laugh' },
-          { ...LOOKS.boss, mood: 'sleep' },
-          { ...LOOKS.heManyi, mood: 'love' },
-          { ...LOOKS.thief, mood: 'cry' },
-          { hair: 'crew', outfit: 'suit', mood: 'angry', wears: ['peaked'] },
-        ],
-      }),
-      500,
-      600,
-      { scale: 0.8, turn: -3 },
+      stack(
+        airliner({
+          sign: '仙航',
+          riders: [
+            { ...LOOKS.grandma, mood: 'shock' },
+            { ...LOOKS.chengGuo, mood: 'laugh' },
+            { ...LOOKS.boss, mood: 'sleep' },
+            { ...LOOKS.heManyi, mood: 'love' },
+            { ...LOOKS.thief, mood: 'cry' },
+            { hair: 'crew', outfit: 'suit', mood: 'shock', wears: ['peaked'] },
+          ],
+        }),
+        wing,
+      ),
+      316,
+      620,
+      { scale: 0.84, turn: -3 },
     ),
   ),
   onGourd: afloat(
     '铁拐李',
     bigGourd,
-    { ...LI, mood: 'laugh', armsDo: [undefined, 'wave'], holds: [at(crutch_, 0, -20), undefined] },
+    { ...LI, mood: 'laugh', look: -1, armsDo: ['wave', undefined], holds: [undefined, at(crutch_, 0, -20)] },
     -20,
     190,
     62,

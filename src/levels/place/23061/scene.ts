@@ -19,15 +19,15 @@ export default pagedScene({
   above: [
     lastScene(
       'sea',
-      // The slower ones are further away.
-      actor('onFlute', screenSpot(206, 880), { scale: 0.38 }),
-      actor('onLotus', screenSpot(340, 920), { scale: 0.42 }),
-      actor('onSword', screenSpot(716, 900), { scale: 0.42 }),
-      actor('inBasket', screenSpot(200, 1090), { scale: 0.54 }),
-      actor('onCase', screenSpot(790, 1100), { scale: 0.52 }),
-      actor('onGourd', screenSpot(500, 1130), { scale: 0.86 }),
-      actor('onDonkey', screenSpot(270, 1316), { scale: 0.66 }),
-      actor('onFan', screenSpot(726, 1316), { scale: 0.68 }),
+      // One behind the other, and the first is past the cockpit.
+      actor('onFlute', screenSpot(196, 990), { scale: 0.38 }),
+      actor('onLotus', screenSpot(236, 1096), { scale: 0.43 }),
+      actor('onSword', screenSpot(318, 1196), { scale: 0.47 }),
+      actor('onGourd', screenSpot(720, 850), { scale: 0.7 }),
+      actor('onFan', screenSpot(750, 1130), { scale: 0.5 }),
+      actor('inBasket', screenSpot(418, 1280), { scale: 0.52 }),
+      actor('onCase', screenSpot(540, 1300), { scale: 0.52 }),
+      actor('onDonkey', screenSpot(690, 1316), { scale: 0.56 }),
     ),
   ],
 });
