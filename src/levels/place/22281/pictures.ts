@@ -18,6 +18,7 @@ import {
   line,
   live,
   type Mood,
+  onFeet,
   ownScene,
   type PersonOptions,
   person,
@@ -114,8 +115,8 @@ const corners = CALLERS.map(([colour, name, look, wants]) =>
     at(stack(cel(roundRect(-78, -23, 156, 46, 12), C.red), at(words(name, 28, { colour: '#FFFFFF' }), 0, 0)), 286, 104),
   ),
 );
-/** In the end all of them hang on her line, and hear what she really sounds like. */
-const HEARD: readonly Mood[] = ['shock', 'dizzy', 'angry', 'cry', 'doubt', 'laugh'];
+/** In the end all of them hang on her line and mark her faces: full marks, like his test. */
+const HEARD: readonly Mood[] = ['love', 'dizzy', 'shock', 'cry', 'smug', 'laugh'];
 const CORD = 'M100,470Q310,560 500,530T900,470';
 const listeners = stack(
   line(CORD, '#3D2436', 16),
@@ -149,6 +150,12 @@ const listeners = stack(
             { scale: 0.62 },
           ),
         ),
+        at(
+          stack(cel(roundRect(-42, -22, 84, 44, 6), '#FFFFFF', { line: 4 }), words('100', 32, { colour: C.red })),
+          0,
+          140,
+          { turn: i % 2 ? 5 : -5 },
+        ),
         cel(roundRect(-7, -20, 14, 38, 4), '#E8B25A', { line: 4 }),
       ),
       198 + i * 121,
@@ -161,6 +168,7 @@ const near = (room: Drawing, corner?: Drawing) =>
   ownScene(
     at(room, 500, 330, { scale: 1.35 }),
     { ...fill('M0,0H1000V780H0z', '#FFF3DC'), svg: '<path d="M0,0H1000V780H0z" fill="#FFF3DC" opacity="0.4"/>' },
+    at(shards, 350, 690),
     corner,
   );
 
@@ -172,13 +180,20 @@ const below = broken(`M-90,-16${BREAK}L90,-16V100H-90z`);
 const above = broken(`M-90,-12${BREAK}L90,-12V-100H-90z`);
 /** He wears the face that she had one call ago. */
 const guo = (mood: Mood) =>
-  live('chengGuo', { mood, look: -1, armsDo: [{ to: [-66, 176] }, undefined], holds: [below, undefined] });
+  live('chengGuo', { mood, look: 1, armsDo: [undefined, { to: [78, 190] }], holds: [undefined, below] });
+/** The rest of it. */
+const shards = stack(
+  at(cel('M-34,12L-20,-22L14,-14L26,12z', '#FFFFFF', { inside: line('M-30,2H30', '#4E7FD0', 6) }), 0, 0),
+  at(cel('M-16,8L0,-18L18,8z', '#FFFFFF', { inside: line('M-20,2H20', '#4E7FD0', 5) }), 58, 10, { turn: 24 }),
+  at(cel('M-13,7L-4,-13L15,7z', '#FFFFFF'), -54, 12, { turn: -14 }),
+  at(above, 104, -14, { turn: 70, scale: 0.8 }),
+);
 
 const laughs: PersonOptions = {
   ...LOOKS.yanLi,
   mood: 'laugh',
-  armsDo: ['phone', { to: [118, 186] }],
-  holds: [at(phone([], { height: 82 }), -16, -12, { turn: -16 }), prop('pen', 42, { turn: 136, y: -8 })],
+  armsDo: ['phone', { to: [112, 192] }],
+  holds: [at(phone([], { height: 82 }), -16, -12, { turn: -16 }), prop('pen', 62, { turn: 120, x: -8, y: -18 })],
   tilt: 5,
   shadow: false,
 };
@@ -194,7 +209,7 @@ const lifted: PersonOptions = {
   mood: 'happy',
   shadow: false,
   pose: 'sit',
-  shows: at(paper, 0, 0, { scale: 1.2 }),
+  shows: at(stack(paper, line('M-20,30q5,-12 8,0t8,-2t9,0', '#3F6FC8', 3.5)), 0, 0, { scale: 1.2 }),
 };
 
 export default pictures('f22281', {
@@ -231,8 +246,11 @@ export default pictures('f22281', {
     '严丽',
     stack(
       sideboard,
-      at(person(lifted), 262, -330, { scale: 1.75, turn: 3 }),
-      at(above, 288, -726, { turn: 8, scale: 1.2 }),
+      // Mended, more or less.
+      at(onFeet(stack(vase(150), edge, rod('M-40,-30L40,16M40,-30L-40,16', '#FFD95E', 13, { line: 3 }))), 452, -486, {
+        scale: 1.3,
+      }),
+      at(person(lifted), 236, -330, { scale: 1.75, turn: 3 }),
       at(person(laughs), 0, 0, { scale: 2 }),
     ),
   ),

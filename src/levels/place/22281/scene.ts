@@ -20,7 +20,7 @@ export default pagedScene({
     wears,
     at: [584, 994],
     scale: 2.05,
-    innocent: [actor(`guo${i}`, spot(786, 826), { scale: 1.2, z: 2 })],
+    innocent: [actor(`guo${i}`, spot(252, 730), { scale: 0.84, z: 2 })],
     front:
       i === 5
         ? [
