@@ -10,5 +10,5 @@ export default {
     ...itemsOf(at(3), 11, 12, 13, 14),
     ...itemsOf(at(4), 15, 16, 17, 18),
   },
-  closing: [effect('creak'), hide(['shut', 'other']), show(['puddle', 'courier', 'drops'])],
+  closing: [effect('creak'), hide(['shut', 'other', 'spider']), show(['puddle', 'courier', 'drops'])],
 } satisfies PlaceListOptions;

@@ -41,7 +41,7 @@ const parcel = (thing: Drawing, colour: string) =>
   stack(
     cel(roundRect(-52, -44, 104, 88, 8), '#D9A066', { inside: fill('M-52,-44h104v20h-104z', '#F2D29C') }),
     at(centred(thing), 0, 0, { scale: 58 / Math.max(thing.width, thing.height) }),
-    at(thumb(colour), 36, 26),
+    at(thumb(colour), 32, 20, { scale: 1.4 }),
   );
 const sticks = stack(
   [-12, 12].map((x) =>
@@ -176,21 +176,54 @@ const opened = stack(
   cel('M-76,-58L-112,-92L-62,-84L-44,-58zM76,-58L112,-92L62,-84L44,-58z', '#E8B981'),
   hers(false),
 );
+/** It rains on her alone. */
 const drops = stack(
+  line(
+    [-128, -94, -52, -14, 26, 66, 104, 136]
+      .map(
+        (x, i) =>
+          path`M${x},${-416 + (i % 3) * 10}l-7,38${Math.abs(x) > 90 ? path`M${x - 12},${-330 + (i % 2) * 24}l-9,50M${x - 28},${-236 + (i % 3) * 20}l-9,50` : ''}`,
+      )
+      .join(''),
+    '#BFEBFF',
+    7,
+  ),
+  at(
+    cel(
+      'M-150,-416Q-196,-424 -184,-462Q-168,-490 -132,-480Q-118,-526 -66,-516Q-34,-552 18,-526Q64,-546 92,-506Q140,-514 148,-474Q184,-462 170,-428Q158,-410 130,-414z',
+      '#7C86A8',
+      { shade: '#5F688C' },
+    ),
+    0,
+    -92,
+    { scale: 0.8 },
+  ),
   [
-    [-92, -300],
-    [88, -286],
-    [-106, -180],
-    [108, -170],
-    [-84, -70],
-    [92, -60],
+    [-92, -290],
+    [96, -270],
+    [-106, -170],
+    [104, -150],
   ].map(([x = 0, y = 0]) => prop('droplet', 26, { x, y })),
 );
 const puddle = stack(
   cel('M-214,4Q-190,-34 -90,-28Q10,-44 110,-28Q210,-30 216,6Q190,40 60,34Q-60,46 -214,4z', '#8FDDF5'),
   prop('duck', 76, { x: -186, y: -26 }),
 );
-const print = (colour: string) => fill(ellipse(0, 0, 26, 22), colour);
+/** An open hand behind its palm: what the finger tips have been in sticks to them. */
+const fingers = (colour: string, skin: string, side: number) =>
+  stack(
+    [-46, -17, 11, 40].map((turn) =>
+      at(
+        stack(
+          cel(roundRect(-9, -62, 18, 56, 9), skin, { line: 4.5 }),
+          cel(roundRect(-9, -62, 18, 27, 9), colour, { line: 4.5 }),
+        ),
+        0,
+        0,
+        { turn: turn * side },
+      ),
+    ),
+  );
 /** Seen down to the waist; the fingers are those on the parcels. */
 const atDoor = (
   name: string,
@@ -199,8 +232,8 @@ const atDoor = (
   colour: string,
   garments: Parameters<typeof dressUp>[3],
 ) => {
-  const hands = { leftHand: print(colour), rightHand: print(colour) };
-  const all = dressUp(name, who, { ...look, bears: hands }, garments);
+  const skin = look.skin === 'tan' ? '#D9A06E' : '#FBCBA6';
+  const all = dressUp(name, who, { ...look, holds: [fingers(colour, skin, -1), fingers(colour, skin, 1)] }, garments);
   return { ...all, [name]: halfHidden(all[name] as ReturnType<typeof live>, 104) };
 };
 
@@ -228,7 +261,13 @@ export default pictures('f23165', {
     PRINTS.flour,
     {
       1: ['leftHand', at(sticks, 0, -20)],
-      2: ['neck', at(row([prop('running-shoe', 46), prop('running-shoe', 46)], 4), 0, 26)],
+      2: [
+        'neck',
+        stack(
+          line('M-30,-4L-24,56M30,-4L24,56', '#3D2436', 5),
+          at(row([prop('running-shoe', 48), prop('running-shoe', 48)], 2), 0, 66),
+        ),
+      ],
       3: ['hair', helmet],
       4: ['rightHand', at(strips, 0, -20)],
       5: ['goggles', C.blue],
@@ -251,7 +290,17 @@ export default pictures('f23165', {
       7: ['rightHand', at(hook, 0, -20)],
       8: ['pocket', cream],
       9: ['belly', at(wheel, 0, 0, { scale: 1.4 })],
-      10: ['hair', at(prop('candle', 58), 0, -34)],
+      10: [
+        'hair',
+        at(
+          stack(
+            prop('candle', 58),
+            cel('M-26,30Q-30,16 -12,16H12Q32,16 26,32Q20,44 12,32Q0,28 -6,40Q-14,46 -16,32z', '#FFF6E3', { line: 4 }),
+          ),
+          0,
+          -30,
+        ),
+      ],
     },
   ),
   ...atDoor(
@@ -263,7 +312,7 @@ export default pictures('f23165', {
       11: ['leftHand', at(potted(onFeet(prop('white-flower', 54)), { width: 44 }), 0, 0)],
       12: ['rightHand', at(nails, 0, -24)],
       13: ['chest', embroidery],
-      14: ['belly', stack(prop('glass-of-milk', 60), prop('paw-prints', 26, { y: 6 }))],
+      14: ['belly', at(stack(prop('glass-of-milk', 60), prop('paw-prints', 26, { y: 6 })), 0, 14)],
     },
   ),
   ...atDoor(
@@ -282,7 +331,14 @@ export default pictures('f23165', {
     {
       15: ['leftHand', at(thermos(56, { kind: 'cup' }), 0, -16)],
       16: ['rightHand', at(berries, 0, -16, { scale: 0.9 })],
-      17: ['hair', at(pads, 0, 20, { scale: 0.9 })],
+      17: [
+        'hair',
+        stack(
+          line('M-66,44Q0,-4 66,44', '#3D2436', 20),
+          line('M-66,44Q0,-4 66,44', '#8E6BD6', 11),
+          at(pads, 0, 18, { scale: 0.9 }),
+        ),
+      ],
       18: ['eyes', lens],
     },
   ),
