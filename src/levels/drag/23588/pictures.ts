@@ -19,11 +19,13 @@ import {
   live,
   type Mood,
   note,
+  onFeet,
   ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
+  plaque,
   prop,
   rod,
   roundRect,
@@ -97,10 +99,21 @@ const house = stack(
   at(note(['油漆', '未干'], { width: 92, height: 92 }), 402, 776, { turn: -5 }),
 );
 const stall = stack(
+  // Greens, and whatever else people shout for.
+  rod('M712,1020V880', WOOD.rail, 14),
+  at(plaque('葱姜蒜 杂货', 30, { colour: C.green }), 724, 902, { turn: -3 }),
+  at(onFeet(prop('balance-scale', 84)), 820, 1018),
   cel(roundRect(112, 1012, 776, 400, 10), '#B5713F'),
   [0, 1].map((row) =>
     stack(
       fill(path`M122,${1026 + row * 108}h756v86h-756z`, row ? '#F3D3A5' : '#E8C08C'),
+      // Every three things have a crate of their own.
+      [0, 1, 2].map((i) =>
+        cel(roundRect(130 + i * 248, 1072 + row * 108, 240, 42, 6), i === 1 ? '#D9A066' : '#C98A4E', {
+          line: 4,
+          inside: line(path`M${130 + i * 248},${1092 + row * 108}h240`, '#A0642E', 4),
+        }),
+      ),
       cel(roundRect(106, 1108 + row * 108, 788, 20, 6), WOOD.rail),
     ),
   ),
@@ -129,9 +142,9 @@ const front = stack(
   }),
   cel(roundRect(-122, -46, 244, 24, 11), '#E0A25E'),
 );
-const rope = (length: number) =>
+const rope = (length: number, fork = 0) =>
   stack(
-    rod(path`M0,${-length}V0L-104,96M0,0L104,96`, '#E3C48A', 5),
+    rod(path`M0,${-length}V${-fork}L-104,96M0,${-fork}L104,96`, '#E3C48A', 5),
     // Hand over hand.
     [0, 17].map((y) => cel(ellipse(0, y - length, 12, 10), '#FBCBA6', { line: 4 })),
   );
@@ -139,13 +152,13 @@ const rope = (length: number) =>
 const meal = stack(
   at(springOnion(), 92, -44, { turn: 18, scale: 1.1 }),
   prop('egg', 62, { x: -90, y: -58 }),
-  steaming(prop('steaming-bowl', 168, { y: -98 })),
+  steaming(prop('steaming-bowl', 150, { y: -84 })),
 );
 
 export default pictures('f23588', {
   bg: ownScreen(house),
   window: atWindow({}, { width: 150, height: 150, part: 'back' }),
-  granny: halfHidden(live('grandma', { mood: 'talk', look: 1, armsDo: [{ to: [-2, 214] }, { to: [6, 236] }] }), 180),
+  granny: halfHidden(live('grandma', { mood: 'talk', look: 1, armsDo: [{ to: [18, 214] }, { to: [26, 236] }] }), 180),
   sill: sill({ width: 190 }),
   floor: floorSign(5),
   keeper: halfHidden(
@@ -184,7 +197,7 @@ export default pictures('f23588', {
     }),
     180,
   ),
-  line: rope(376),
+  line: rope(376, 236),
   fed: guest('老板', {
     ...KEEPER,
     face: { eyes: 'arc', mouth: 'laugh', signs: ['tears', 'blush'] },
