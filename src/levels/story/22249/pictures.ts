@@ -17,6 +17,7 @@ import {
   live,
   note,
   type PersonOptions,
+  path,
   person,
   phone,
   pictures,
@@ -62,7 +63,21 @@ const box = stack(
   line('M-20,-20L300,132M1020,-20L824,132M-20,640L300,560M1020,640L824,560', '#2A2444', 7),
   cel('M286,552H838L900,612H224z', '#6A5C92', { line: 5 }),
   fill('M224,612H900V800H224z', '#4A4170'),
-  at(words('还书口', 34, { colour: '#8F82BC' }), 562, 98, { flip: true }),
+  // Somebody has made a home of it.
+  line('M228,120L190,196M228,120L266,196', '#1E1936', 5),
+  at(plaque('还书箱', 28, { colour: '#FFE9BF', ink: '#3D2436' }), 228, 214, { turn: -3 }),
+  at(plaque('有人住', 22, { colour: '#F58FB0' }), 230, 262, { turn: 4 }),
+  // What comes through the slot is her bed.
+  [0, 1, 2, 3].map((i) =>
+    cel(
+      roundRect(152 + ((i * 13) % 22), 586 - i * 24, 158 - i * 6, 26, 5),
+      ['#C9566A', '#F2C14E', '#6CC5A1', '#E8803C'][i] ?? '#C9566A',
+      {
+        line: 5,
+        inside: fill(roundRect(270 - i * 4, 590 - i * 24, 60, 18, 2), '#FFF6E3'),
+      },
+    ),
+  ),
   line('M884,-20V150M884,150l-12,14M884,150l12,14M870,150h28M872,138l-8,20M896,138l8,20', '#1E1936', 4),
   fill(ellipse(884, 150, 11), '#1E1936'),
 );
@@ -101,9 +116,13 @@ const chest = stack(
 );
 /** What a book costs that is twenty years late. */
 const piggy = stack(
-  fill(ellipse(0, 84, 130, 18), '#3D2436', { opacity: 0.25 }),
-  prop('pig', 190),
-  at(plaque('罚款', 40), 8, 44, { turn: -4 }),
+  // A shelf on the front of the chest.
+  cel('M-150,62H150L178,102H-178z', '#D9A066', { line: 6 }),
+  cel(roundRect(-180, 100, 360, 26, 6), '#B5743F', { line: 6 }),
+  [-120, 120].map((x) => cel(path`M${x - 12},126H${x + 12}V150z`, '#8A5230', { line: 5 })),
+  fill(ellipse(0, 88, 110, 10), '#3D2436', { opacity: 0.25 }),
+  prop('pig', 150, { y: 20 }),
+  at(plaque('罚款', 34), 8, 52, { turn: -4 }),
   [-104, -80, 96, 118].map((x, i) => prop('coin', 44, { x, y: 70 + (i % 2) * 8 })),
 );
 const lip = cel(roundRect(-236, 0, 444, 40, 10), '#D9A066');
@@ -177,7 +196,7 @@ export default pictures('f22249', {
     pose: 'stand',
     armsDo: [{ to: [-74, 238] }, { to: [14, 190] }],
   }),
-  gives: halfHidden(live('ghost', { mood: 'love', look: 1, armsDo: ['hips', { to: [74, 158] }] }), 138),
+  gives: halfHidden(live('ghost', { mood: 'love', look: 1, armsDo: ['hips', { to: [98, 150] }] }), 138),
   chest,
   lip,
   piggy,

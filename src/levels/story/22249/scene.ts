@@ -39,7 +39,7 @@ const customer = (i: number, ...things: Prefab[]) => [
   ...things,
   bubbleOf(WHO[i - 1] ?? '客人:man', spot(562, 176), { size: [430, 92] }),
   standing('box', spot(0, 0)),
-  actor('ghost', spot(236, 606), { scale: 0.74 }),
+  actor('ghost', spot(232, 520), { scale: 0.6 }),
   ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(194 + k * 68, 646), `raw${id}`, { z: 5, scale: 0.96 })),
 ];
 
@@ -49,7 +49,7 @@ export default storyScene({
   texts,
   backs: { scene2: 'scene1', scene3: 'scene1', scene4: 'scene1', scene5: 'scene1', end: 'scene1' },
   innocent: Object.fromEntries(
-    WHO.map((_, i) => [`scene${i + 1}`, [node('keeper', { at: spot(236, 530), size: [120, 160] })]]),
+    WHO.map((_, i) => [`scene${i + 1}`, [node('keeper', { at: spot(232, 450), size: [120, 160] })]]),
   ),
   scenes: {
     scene1: customer(
@@ -94,7 +94,7 @@ export default storyScene({
       sprite('volumes=volumes', { at: spot(462, 470), ownOrigin: true, scale: 0.84 }),
       actor('gives', spot(324, 578)),
       actor('owes', spot(778, 800), { scale: 1.2 }),
-      thing('piggy', spot(540, 668)),
+      thing('piggy', spot(540, 682)),
     ],
     wrong: [],
   },
