@@ -12,7 +12,7 @@ import {
 } from '../../../common/word/index.ts';
 
 /** Where on the bench things come to lie that the radio has sent. */
-const BENCH = [760, 300, 705, 355, 650, 410, 595, 465, 520, 815];
+const BENCH = [940, 460, 887, 513, 834, 566, 780, 620, 726, 673];
 
 /** A radio that has learnt all stations at once, and sends whatever it speaks of. It also listens. */
 export default {

@@ -87,16 +87,32 @@ const shed = ownScene(
 );
 /** Here comes the forecast from. */
 const knee = stack(
-  cel('M-94,214Q-98,170 -40,166H44V214z', '#43304A', { line: 6 }),
-  rod('M130,0H0V164', '#F9CDA8', 74, { line: 6 }),
+  cel('M-94,176Q-98,132 -40,128H44V176z', '#43304A', { line: 6 }),
+  rod('M130,0H0V126', '#F9CDA8', 74, { line: 6 }),
   cel(ellipse(-4, 0, 62, 58), '#F9CDA8', { line: 6 }),
-  line('M130,0H0V164', '#F9CDA8', 74),
-  cel(roundRect(92, -50, 112, 102, 20), '#7A93C4', { line: 6 }),
+  line('M130,0H0V126', '#F9CDA8', 74),
+  cel('M78,-48H138Q188,-46 188,0Q188,46 138,50H78Q88,0 78,-48z', '#7A93C4', {
+    line: 6,
+    inside: line('M94,-60Q104,0 94,60', '#5F78A8', 5),
+  }),
   fill(ellipse(-4, -2, 46, 42), '#F58F7A', { opacity: 0.6 }),
   at(prop('adhesive-bandage', 100), -4, -2, { turn: 14 }),
 );
 
+/** His foot is on the bench, and the sky is in his knee. */
+const forecast = stack(
+  rod('M-96,190L0,0', '#7A93C4', 66, { line: 6 }),
+  rod('M0,0L24,100', '#F9CDA8', 50, { line: 6 }),
+  cel(ellipse(0, 2, 44, 42), '#F9CDA8', { line: 6 }),
+  line('M4,20L24,100', '#F9CDA8', 50),
+  fill(ellipse(0, 2, 32, 30), '#F58F7A', { opacity: 0.7 }),
+  at(prop('adhesive-bandage', 66), 0, 2, { turn: 14 }),
+  cel('M-2,112Q-6,80 28,80H52Q90,88 92,112z', '#43304A', { line: 6 }),
+  prop('cloud-with-rain', 84, { y: -102 }),
+);
+
 export default pictures('f24175', {
+  forecast,
   rain: ownScreen(
     fill('M0,0H1000V1750H0z', '#D98F5A'),
     line([0, 1, 2, 3, 4, 5, 6].map((i) => path`M0,${460 + i * 100}H1000`).join(''), '#C67C48', 7),
@@ -112,8 +128,11 @@ export default pictures('f24175', {
       6,
     ),
     line('M340,492v306', INK, 8),
-    rod('M752,468v14', '#5A3A2A', 10),
+    cel(roundRect(650, 436, 196, 32, 8), '#8A5A36'),
     prop('closed-umbrella', 150, { x: 752, y: 566, turn: 45 }),
+    [680, 743, 816].map((x) =>
+      stack(rod(path`M${x},456V482`, '#C9D3E2', 7, { line: 4 }), cel(ellipse(x, 484, 8), '#C9D3E2', { line: 4 })),
+    ),
     fill('M0,1180H1000V1750H0z', '#A8653C'),
     line('M0,1180H1000', '#7E4526', 12),
   ),

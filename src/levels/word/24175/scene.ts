@@ -23,14 +23,15 @@ export default matchScene({
       standing('table', screenSpot(0, 0)),
       standing('seat', screenSpot(714, 1320), { scale: 1.7 }),
       actor('sits', screenSpot(714, 1320), { scale: 1.7 }),
-      standing('knee', screenSpot(584, 1110)),
+      standing('knee', screenSpot(584, 1148)),
       actor('asks', screenSpot(448, 1114), { scale: 0.56 }),
     ),
   ],
   gallery: [
     actor('grandpa', spot(206, 664), { scale: 1.06 }),
+    standing('forecast', spot(362, 346)),
     sprite('bench=bench', { at: spot(500, 500) }),
-    sprite('radio=radio', { at: spot(530, 350) }),
-    ...level.answers.map((end, i) => sprite(`${end}=end${i + 1}`, { at: spot(530, 340), active: false })),
+    sprite('radio=radio', { at: spot(610, 350) }),
+    ...level.answers.map((end, i) => sprite(`${end}=end${i + 1}`, { at: spot(610, 340), active: false })),
   ],
 });
