@@ -28,6 +28,7 @@ export default storyScene({
   level,
   texts,
   backs: { choice: 'page0', kiln2: 'kiln1', kiln3: 'kiln1' },
+  innocent: { page0: [node('diner', { at: spot(536, 522), size: [116, 84] })] },
   scenes: {
     page0: [
       thing('touch_graveView', spot(260, 230), [170, 150], { active: false }, highlight(190, 170)),
