@@ -2,7 +2,6 @@
 import {
   at,
   C,
-  cat,
   cel,
   creature,
   type Drawing,
@@ -12,7 +11,6 @@ import {
   INK,
   LOOKS,
   line,
-  nobody,
   ownScreen,
   type PersonOptions,
   path,
@@ -74,25 +72,47 @@ const OWNERS: readonly (readonly [PersonOptions, Drawing])[] = [
 
 const COAT = '#F5A04A';
 const STRIPE = '#D9772E';
-/** All that one sees of him at the start: two ears, a neck, and a paw that asks. */
+const skull = (inEars: string) =>
+  stack(
+    [-1, 1].map((side) =>
+      cel(path`M${side * 128},-30Q${side * 140},-140 ${side * 118},-146Q${side * 60},-124 ${side * 30},-80z`, COAT, {
+        inside: line(path`M${side * 112},-130Q${side * 108},-80 ${side * 90},-50`, inEars, 18),
+      }),
+    ),
+    cel('M-140,-10Q-130,-104 0,-104T140,-10Q132,70 0,70T-140,-10z', COAT, {
+      inside: line('M0,-110V-44M-36,-104V-56M36,-104V-56', STRIPE, 15),
+    }),
+  );
+/** All that one sees of him at the start: two ears and a neck. */
 const fromBehind = stack(
   cel('M-170,280V150Q-176,40 -110,20H110Q176,40 170,150V280z', COAT, {
     inside: line('M-60,60H60M-70,96H70M-74,132H74M-74,168H74M-74,204H74M-74,240H74', STRIPE, 15),
   }),
-  [-1, 1].map((side) =>
-    cel(path`M${side * 128},-30Q${side * 140},-140 ${side * 118},-146Q${side * 60},-124 ${side * 30},-80z`, COAT, {
-      inside: line(path`M${side * 112},-130Q${side * 108},-80 ${side * 90},-50`, STRIPE, 12),
-    }),
-  ),
-  cel('M-140,-10Q-130,-104 0,-104T140,-10Q132,70 0,70T-140,-10z', COAT, {
-    inside: line('M0,-110V-44M-36,-104V-56M36,-104V-56', STRIPE, 15),
-  }),
+  skull(STRIPE),
   line('M-110,56Q0,100 110,56', INK, 24),
   line('M-110,56Q0,100 110,56', C.red, 14),
 );
 
+/** An empty chair at the table. */
+const seat = stack(
+  rod('M-38,61V-30M38,61V-30', '#B5703F', 9, { line: 4 }),
+  rod('M-14,61V-30M14,61V-30', '#C9854E', 6, { line: 4 }),
+  cel('M-46,-26Q-48,-54 0,-54T46,-26Q0,-38 -46,-26z', '#B5703F'),
+);
+
 const HOUSES = ['#F2C9A0', '#E8A99A', '#C9D6B0', '#F0D890', '#B9CFE0'];
-/** Five narrow houses, each with a window and a door, all of them open at dinner time. */
+const AWNINGS = ['#E0654A', '#4E9A6A', '#9B78F0', '#3F86D0', '#E36AA0'];
+/** Over the shop, between it and who lives upstairs. */
+const awning = (x: number, colour: string) =>
+  cel(
+    path`M${x - 62},-142H${x + 62}L${x + 73},-100q-12,18 -24,0q-12,18 -25,0q-12,18 -24,0q-12,18 -24,0q-12,18 -25,0q-12,18 -24,0z`,
+    colour,
+    {
+      line: 5,
+      inside: line(path`M${x - 40},-150L${x - 46},-80M${x},-150V-80M${x + 40},-150L${x + 46},-80`, '#FFF6E3', 20),
+    },
+  );
+/** Five narrow houses, each with a window and a shop, all of them open at dinner time. */
 const lane = stack(
   fill('M-500,-520H500V520H-500z', '#F7B58A'),
   HOUSES.map((colour, i) => {
@@ -100,7 +120,11 @@ const lane = stack(
     return stack(
       cel(path`M${x - 73},-340H${x + 73}V110H${x - 73}z`, colour),
       cel(path`M${x - 84},-320L${x - 64},-372H${x + 64}L${x + 84},-320z`, i % 2 ? '#7A5A8C' : '#B8503F'),
-      [-222, -47].map((y) =>
+      cel(roundRect(x - 64, -96, 128, 196, 4), '#FFF6E3', {
+        line: 4,
+        inside: fill('M-500,40H500V120H-500z', '#8E5A3C'),
+      }),
+      [-222, -26].map((y) =>
         stack(
           cel(roundRect(x - 62, y - 76, 124, 152, 10), '#FFF6E3', { line: 4 }),
           fill(roundRect(x - 54, y - 68, 108, 140, 6), '#FFD98A'),
@@ -109,6 +133,7 @@ const lane = stack(
           cel(roundRect(x - 70, y + 66, 140, 16, 5), '#A9744E', { line: 4 }),
         ),
       ),
+      awning(x, AWNINGS[i] ?? C.red),
     );
   }),
   cel('M-520,88H520V540H-520z', '#C98FA0', {
@@ -121,6 +146,24 @@ const lane = stack(
 );
 
 /** One collar with ten tags; his paws no longer reach the ground. */
+const face = stack(
+  skull('#F7A8A0'),
+  fill('M-118,34Q0,60 118,34L150,110H-150z', COAT),
+  [-54, 54].map((x) =>
+    stack(
+      fill(path`M${x - 25},-18H${x + 25}Q${x + 24},12 ${x},12T${x - 25},-18z`, INK),
+      fill(ellipse(x + 9, -9, 6), '#FFFFFF'),
+      line(path`M${x - 34},-19H${x + 34}`, INK, 9),
+    ),
+  ),
+  line('M-86,-48L-32,-42M32,-54Q60,-66 86,-54', STRIPE, 11),
+  fill(ellipse(-24, 34, 34, 24), '#FFF0D6'),
+  fill(ellipse(24, 34, 34, 24), '#FFF0D6'),
+  cel('M-13,8H13Q10,22 0,24Q-10,22 -13,8z', '#F08A90', { line: 4 }),
+  line('M0,24V34M-34,42Q-16,50 0,34Q22,58 48,32', INK, 6),
+  line('M-70,26L-128,14M-70,40L-130,44M70,26L128,14M70,40L130,44', INK, 4),
+  rod('M36,46q14,14 2,28t4,26', '#FFE9A8', 7, { line: 4 }),
+);
 const ball = stack(
   rod('M200,120Q340,130 300,-20', COAT, 36),
   cel('M-236,40Q-226,-150 0,-160T236,40Q232,190 0,192T-236,40z', COAT, {
@@ -130,37 +173,46 @@ const ball = stack(
     ),
   }),
   [-84, 84].map((x) => cel(ellipse(x, 186, 44, 26), '#FFF0D6')),
+  at(face, 0, -150, { scale: 1.12 }),
   line('M-140,-84Q0,50 140,-84', INK, 24),
   line('M-140,-84Q0,50 140,-84', C.red, 14),
   NAMES.map(([, colour], i) => {
     const t = (i + 0.5) / 10;
     return cel(ellipse(280 * t - 140, 268 * t * (1 - t) - 62, 16), colour, { line: 4 });
   }),
-  at(cat('sit', { mood: 'smug' }).parts['head-own'] ?? stack(), 0, -112, { scale: 2.2 }),
 );
-const POSES = ['hips', 'shrug', 'cheeks', 'crossed', 'scold'] as const;
-const cheated = OWNERS.map(
-  ([look], i): PersonOptions => ({
+/** Licked: one sees the bottom of it. */
+const licked = (name: string, colour: string) =>
+  stack(
+    cel('M-66,-22H66C64,26 38,44 26,44H-26C-38,44 -64,26 -66,-22z', colour),
+    cel(ellipse(0, -24, 66, 27), '#FFFFFF', { line: 5, inside: fill(ellipse(0, -10, 40, 13), '#DDE3F0') }),
+    at(words(name, 30, { colour: '#FFFFFF', line: 5 }), 0, 22),
+  );
+const MOODS = ['shock', 'doubt', 'cry', 'angry', 'sad', 'shock', 'sick', 'scared', 'doubt', 'angry'] as const;
+const cheated = OWNERS.map(([look], i): PersonOptions => {
+  const [name = '', colour = ''] = NAMES[i] ?? [];
+  return {
     ...look,
-    mood: (['shock', 'doubt', 'shock', 'angry', 'sad'] as const)[i % 5],
+    mood: MOODS[i],
     look: i < 5 ? 1 : -1,
-    pose: POSES[(i * 2) % 5],
+    tilt: i % 3 ? 0 : 6,
+    shows: at(licked(name, colour), 0, 0, { scale: 1.1, turn: ((i * 7) % 5) * 5 - 10 }),
     shadow: false,
-  }),
-);
+  };
+});
 /** In an arch over him, from the left to the right; those at the ends stand nearest. */
 const ARCH = cheated
   .map((look, i) => {
     const angle = Math.PI * (0.96 - (i * 0.92) / 9);
     const near = Math.abs(i - 4.5) / 4.5;
     const scale = 0.6 + near * 0.2;
-    return { look, scale, near, x: 500 + Math.cos(angle) * 296, y: 1010 - Math.sin(angle) * 430 + scale * 330 };
+    return { look, scale, near, x: 500 + Math.cos(angle) * 296, y: 1056 - Math.sin(angle) * 430 + scale * 330 };
   })
   .sort((a, b) => a.near - b.near);
 
 export default pictures('f22219', {
   wall: framed(lane, -500, -520, 1000, 1040),
-  nobody: nobody(),
+  seat: framed(seat, -54, -61, 108, 122),
   18: framed(fromBehind, -180, -150, 360, 420),
   ...Object.fromEntries(OWNERS.map(([look, tool], i) => [i + 1, portrait(look, tool)])),
   ...Object.fromEntries(NAMES.map(([name, colour, mark], i) => [`clue${i + 1}`, bowl(name, colour, mark)])),
@@ -175,11 +227,5 @@ export default pictures('f22219', {
     ARCH.map(({ look, scale, x, y }) => at(small(person(look), scale), x, y)),
   ),
   ball: creature('经理', ball),
-  /** All ten of them licked. */
-  bowls: stack(
-    NAMES.map(([name, colour], i) =>
-      at(bowl(name, colour, undefined, '#FFFFFF'), ((i % 5) - 2) * 143, i < 5 ? -68 : 0, { scale: 1.06 }),
-    ),
-  ),
   banner: poster('#4FB6C9', 'dots', [ball, 151, 148, { scale: 0.46 }]),
 });

@@ -11,18 +11,12 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall')],
-  frame: 'nobody',
+  frame: 'seat',
   size: [108, 122],
   sizes: { 18: [360, 420] },
   clues: [0, -62],
   plates: false,
-  spots: { ...row(230, [1, 2, 3, 4, 5]), ...row(55, [6, 7, 8, 9, 10]), 18: [0, -292] },
+  spots: { ...row(230, [1, 2, 3, 4, 5]), ...row(34, [6, 7, 8, 9, 10]), 18: [0, -292] },
   innocent: [standing('dog', [-286, -330]), standing('sparrow', [284, -310], { scale: 1.2 })],
-  above: [
-    lastScene(
-      'meeting',
-      actor('ball', screenSpot(500, 1226), { scale: 0.94 }),
-      standing('bowls', screenSpot(500, 1296)),
-    ),
-  ],
+  above: [lastScene('meeting', actor('ball', screenSpot(500, 1272), { scale: 0.94 }))],
 });
