@@ -8,6 +8,7 @@ import {
   fill,
   guest,
   head,
+  INK,
   LOOKS,
   line,
   live,
@@ -63,12 +64,24 @@ const lamp = (colour: string, lit = true) =>
   );
 const PRICES = ['300', '260', '220', '180', '140', '110', '90', '70', '50', '30', '18', '9', '5', '3.3'];
 const OLD = '#C9B27A';
-const WOODS = ['#D9A066', '#C98A4E', '#E0B27A'];
-const plank = (i: number, width = 190, high = 20) =>
-  cel(roundRect(-width / 2, -high, width, high, 3), WOODS[i % 3] ?? '#D9A066', {
-    line: 4,
-    inside: line(path`M${-width / 2 + 20 + (i % 4) * 18},${-high / 2}h${46 + (i % 3) * 20}`, '#A8703E', 4),
-  });
+/** One slice of the trunk that she has come to fell. */
+const plank = (i: number, width = 190, high = 20) => {
+  const half = width / 2;
+  const grooves = [-0.42, -0.3, -0.14, 0.02, 0.18, 0.31, 0.43].map(
+    (k) => path`M${k * width},${-high}V${17 * Math.sqrt(1 - 4 * k * k)}`,
+  );
+  return stack(
+    // Down over the slice below, whose rings are not seen before she has come that far.
+    fill(path`M${-half - 3},${-high}V0H${half + 3}V${-high}z` + ellipse(0, 0, half + 3, 17), '#9A6438'),
+    line(grooves.join(''), '#7A4B28', 6),
+    line(path`M${-half},${-high}V7M${half},${-high}V7`, INK, 5),
+    i === 12 && line(path`M${-half},0Q0,32 ${half},0`, INK, 5),
+    cel(ellipse(0, -high, half, 13), '#F0CB94', {
+      line: 4,
+      inside: line(ellipse(0, -high, half * 0.66, 8) + ellipse(0, -high, half * 0.3, 3.5), '#C98A4E', 3.5),
+    }),
+  );
+};
 const axe = prop('axe', 150, { x: -6, y: -40 });
 /** Whoever comes to pay in full. */
 const buyer = (i: number, mood: Mood, x: number, y: number, scale: number) =>
@@ -161,8 +174,8 @@ export default pictures('f22594', {
       ] as never,
     },
     {
-      keys: ['chest', at(stack(prop('key', 46, { turn: 30 }), prop('old-key', 46, { x: 14, y: 6 })), -22, 84)],
-      bag: ['chest', at(prop('handbag', 84), 44, 120)],
+      keys: ['chest', at(stack(prop('key', 46, { turn: 30 }), prop('old-key', 46, { x: 14, y: 6 })), -50, 92)],
+      bag: ['rightHand', prop('handbag', 84, { y: 34 })],
     },
   ),
   stall: cel('M-140,0H140L150,84H-150z', '#7A5AA8', {
@@ -212,11 +225,11 @@ export default pictures('f22594', {
   pupil: guest('摊主', {
     ...SELLER,
     side: 'right',
-    mood: 'love',
+    mood: 'happy',
     armsDo: ['hold', 'give'],
     holds: [undefined, prop('steaming-bowl', 84)],
   }),
-  boss: live('landlady', { pose: 'crossed', mood: 'smug' }),
+  boss: live('landlady', { mood: 'smug', armsDo: ['hips', 'wave'], holds: [undefined, at(axe, 0, 0, { flip: true })] }),
   /** It said that friends pay half. */
   desk: stack(
     cel('M-210,0H210L222,214H-222z', '#7A5AA8', {

@@ -13,9 +13,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** One board for each reply; the lamp stands on the topmost that is left. */
-const planks = Array.from({ length: 13 }, (_, i) =>
-  standing(`plank${13 - i}=board${13 - i}`, spot(500 + (i % 3) * 4 - 4, 652 - i * 14)),
-);
+const planks = Array.from({ length: 13 }, (_, i) => standing(`plank${13 - i}=board${13 - i}`, spot(500, 652 - i * 14)));
 const prices = Array.from({ length: 14 }, (_, i) => sprite(`p${i}=price${i}`, { at: [6, -8], active: i === 0 }));
 
 export default duelScene({
@@ -27,7 +25,7 @@ export default duelScene({
     ...planks,
     node('top', { at: spot(500, 471) }, sprite('lamp=lamp', { ownOrigin: true }), ...prices),
   ],
-  people: { boy: { at: spot(262, 700) }, girl: { at: spot(716, 706), scale: 0.96 } },
+  people: { boy: { at: spot(262, 700) }, girl: { at: spot(700, 706), scale: 0.96 } },
   front: [thing('magnet', spot(430, 640), { active: false }), sprite('abacus=abacus', { active: false })],
   above: [
     lastScene(
