@@ -37,7 +37,10 @@ const OLD: PersonOptions = {
   wears: ['goatee'],
 };
 /** He has slept on the word for osmanthus. */
-const PRINTED: PersonOptions = { ...OLD, bears: { face: at(words('桂', 40), -30, 20, { flip: true }) } };
+const PRINTED: PersonOptions = {
+  ...OLD,
+  bears: { face: at(words('桂', 46, { colour: '#6A4A9E' }), -32, 22, { flip: true }) },
+};
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'robe', colour: '#FF9AB0' };
 const PAGE: PersonOptions = {
   age: 'child',
@@ -58,6 +61,8 @@ const ruler = stack(
   cel(roundRect(-70, -13, 140, 26, 5), '#D9974A'),
   line('M-50,-12v10M-25,-12v10M0,-12v10M25,-12v10M50,-12v10', '#8A5A36', 4),
 );
+/** Over everybody's heads. */
+const raised = at(ruler, 12, -50, { turn: -76 });
 const broom = (size: number) => prop('broom', size);
 const bird = prop('bird', 56, { line: 3.5 });
 const twigs = line('M-34,-4L20,-18M-22,-16L34,-4M-10,-2L6,-24', '#A9673F', 7);
@@ -87,7 +92,6 @@ const cake = (size: number) =>
     { scale: size / 100 },
   );
 
-const pupil = (i: number, mood: PersonOptions['mood']) => head({ ...PUPILS[i], mood });
 const willow = (...strands: [x: number, length: number][]) =>
   strands.map(([x, length], i) => {
     const stem = path`M${x},-10V${length}`;
@@ -121,8 +125,7 @@ const rule = stack(
   cel(roundRect(-38, 0, 76, 190, 4), '#FFF6E3'),
   at(words('勿', 50), 0, 42),
   at(words('睡', 50), 0, 100),
-  line('M22,122C34,140 -10,150 4,166S30,190 14,214', '#3D2436', 6),
-  prop('paintbrush', 62, { x: 28, y: 232, turn: 96 }),
+  line('M22,122C34,136 -14,144 -4,158S16,168 10,180', '#3D2436', 6),
 );
 const inside = ownScene(
   '#F7D9A0',
@@ -130,8 +133,7 @@ const inside = ownScene(
   cel(ellipse(664, 214, 92), '#BFE6F8', {
     inside: fill(ellipse(610, 320, 90, 70) + ellipse(720, 310, 80, 60), '#8CC85A'),
   }),
-  put(pupil(0, 'scared'), 384, 442, { scale: 0.62 }),
-  put(pupil(1, 'scared'), 594, 446, { scale: 0.62 }),
+  put(head({ ...PUPILS[0], mood: 'scared' }), 384, 442, { scale: 0.62 }),
   cel(roundRect(200, 488, 600, 26, 6), '#A9673F'),
 );
 const fluff = fill(
@@ -161,14 +163,29 @@ const dream = stack(
   ),
   // The lesson goes on in there.
   at(
-    person({ ...OLD, mood: 'happy', shadow: false, armsDo: ['hips', 'point'], holds: [undefined, at(ruler, 60, 0)] }),
-    -206,
-    116,
-    { scale: 0.56 },
+    stack(
+      cel(ellipse(90, 92, 220, 26), '#DCEBFA'),
+      at(cake(200), 70, 40),
+      // What the ruler is good for.
+      fill('M10,-40L-2,28V92H10V28L24,-40z', '#FFFFFF'),
+      line('M10,-40L-2,28V92M24,-40L10,28V92', INK, 4),
+      at(cake(110), 232, 62),
+      at(
+        person({
+          ...OLD,
+          mood: 'happy',
+          shadow: false,
+          armsDo: ['hips', 'point'],
+          holds: [undefined, at(ruler, 56, 8, { turn: 22 })],
+        }),
+        -170,
+        128,
+        { scale: 0.7 },
+      ),
+    ),
+    -20,
+    0,
   ),
-  cel(ellipse(104, 88, 190, 26), '#DCEBFA'),
-  [24, 184].map((x) => at(cake(166), x, 40)),
-  at(cake(166), 104, -42),
 );
 const trail = (x: number, y: number, way: number): Drawing =>
   stack(
@@ -194,8 +211,8 @@ export default pictures('f22913', {
     { ...PRINTED, look: 1 },
     {
       whole: [
-        { pose: 'scold', mood: 'angry' },
-        { pose: 'point', mood: 'doubt' },
+        { mood: 'angry', armsDo: ['hips', 'wave'], holds: [undefined, raised] },
+        { mood: 'doubt', armsDo: ['hips', 'wave'], holds: [undefined, raised] },
         { pose: 'hold', mood: 'angry', face: { eyes: 'half', brow: -6, mouth: 'small', signs: [] } },
       ],
     },
@@ -238,7 +255,7 @@ export default pictures('f22913', {
     at(rule, 196, 790, { scale: 1.2 }),
     fill('M0,1120H1000V1750H0z', '#C98A5A'),
     line('M0,1120H1000M0,1200H1000M0,1290H1000', '#B0744A', 6),
-    trail(440, 800, 1),
+    trail(650, 772, -1),
   ),
   bench: stack(
     cel('M-250,30H250V220H-250z', '#A9673F', { inside: line('M-84,30V220M84,30V220', '#8A4F30', 7) }),
