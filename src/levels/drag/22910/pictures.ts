@@ -95,8 +95,8 @@ const handset = (name: string, colour: string, ...picture: Drawing[]) =>
     cel(roundRect(-135, -235, 270, 470, 36), '#2B2357'),
     clipTo(stack(fill(roundRect(-119, -215, 238, 430, 22), colour), picture), roundRect(-119, -215, 238, 430, 22)),
     at(words(name, 58), 0, -158),
-    cel(ellipse(-56, 166, 32), '#FF5C6A', { line: 5 }),
-    cel(ellipse(56, 166, 32), '#5CC94C', { line: 5 }),
+    cel(ellipse(-56, 178, 26), '#FF5C6A', { line: 5 }),
+    cel(ellipse(56, 178, 26), '#5CC94C', { line: 5 }),
   );
 const lights = (count: number, [x, y]: readonly [number, number], [w, h]: readonly [number, number]) =>
   Array.from({ length: count }, (_, i) =>
@@ -117,20 +117,27 @@ const backRow = stack(
 );
 /** As a wife keeps one ready: flat on the floor, ridges up. */
 const penance = stack(
-  cel('M-92,0V-12q8,-12 16,0t16,0t16,0t16,0t16,0t16,0t16,0t16,0t16,0t16,0t16,0V12H-92z', '#E9B878', {
-    inside: line('M-92,6H92', '#B9793F', 5),
+  cel('M-104,36L-74,-16H104L74,36z', '#E9B878', {
+    line: 6,
+    inside: line(
+      'M-66,-12L-94,34M-42,-12L-70,34M-18,-12L-46,34M6,-12L-22,34M30,-12L2,34M54,-12L26,34M78,-12L50,34',
+      '#A8682E',
+      7,
+    ),
   }),
+  cel('M-104,36H74V48H-104z', '#C98A4E', { line: 6 }),
 );
 
 export default pictures('f22910', {
   wall: framed(backRow, -500, -420, 1000, 840),
-  sleeps: live('chengNuo', { mood: 'sleep', tilt: 16, turns: 'right' }),
+  sleeps: live('chengNuo', { mood: 'sleep', face: { signs: [] }, tilt: -18, turns: 'left' }),
   /** The one in the next seat reads along. */
   nosy: guest('邻座', {
+    sex: 'f',
+    age: 'old',
     hair: 'curly',
-    hairColour: 'red',
-    wears: ['glasses', 'moustache'],
-    mood: 'shock',
+    wears: ['glasses'],
+    mood: 'laugh',
     look: 1,
     tilt: 14,
   }),
@@ -166,56 +173,64 @@ export default pictures('f22910', {
     mood: 'shock',
     look: 1,
     tilt: 8,
-    shows: at(
-      handset(
-        '先认错',
-        '#FFD3DC',
-        at(
-          person({
-            ...LOOKS.xuKe,
-            mood: 'angry',
-            shadow: false,
-            armsDo: ['hips', 'up'],
-            holds: [undefined, gavel(110)],
-          }),
-          0,
-          222,
-          { scale: 0.8 },
+    armsDo: ['cheeks', { to: [17, 146] }],
+    holds: [
+      undefined,
+      at(
+        handset(
+          '先认错',
+          '#FFD3DC',
+          at(
+            person({
+              ...LOOKS.xuKe,
+              mood: 'angry',
+              shadow: false,
+              armsDo: ['hips', 'up'],
+              holds: [undefined, gavel(110)],
+            }),
+            0,
+            222,
+            { scale: 0.8 },
+          ),
         ),
+        40,
+        -2,
+        { scale: 0.39 },
       ),
-      0,
-      0,
-      { scale: 0.46 },
-    ),
+    ],
   }),
   she: live('xuKe', {
     mood: 'smug',
     look: -1,
     tilt: -8,
-    shows: at(
-      handset(
-        '已原谅',
-        '#CFF3E0',
-        at(
-          person({
-            ...LOOKS.chengNuo,
-            mood: 'shy',
-            pose: 'kneel',
-            side: 'left',
-            armsDo: [undefined, 'ears'],
-            shadow: false,
-          }),
-          0,
-          110,
-          { scale: 0.72 },
+    armsDo: [{ to: [-17, 146] }, 'hips'],
+    holds: [
+      at(
+        handset(
+          '已原谅',
+          '#CFF3E0',
+          at(penance, 0, 94),
+          at(
+            person({
+              ...LOOKS.chengNuo,
+              mood: 'shy',
+              pose: 'kneel',
+              side: 'left',
+              armsDo: [undefined, 'ears'],
+              shadow: false,
+            }),
+            4,
+            98,
+            { scale: 0.7 },
+          ),
+          line(ellipse(0, -114, 46, 13), '#FFCB3D', 11),
         ),
-        at(penance, 0, 112),
-        line(ellipse(0, -112, 46, 13), '#FFCB3D', 11),
+        -40,
+        -2,
+        { scale: 0.39 },
       ),
-      0,
-      0,
-      { scale: 0.46 },
-    ),
+      undefined,
+    ],
   }),
   /** The seats of the row before them. */
   row: cel(roundRect(-520, 0, 1040, 300, 34), '#35588C', { line: 7, inside: line('M0,0V300', '#27436E', 9) }),

@@ -8,9 +8,9 @@ export default stripScene({
   texts,
   board: [
     standing('wall', [0, 0]),
-    actor('nosy', [-268, -182], { scale: 1.26 }),
-    actor('reads', [146, -142], { scale: 1.26 }),
-    actor('sleeps', [-18, -160], { scale: 1.26 }),
+    actor('nosy', [-262, -46], { scale: 0.95 }),
+    actor('reads', [-20, -46], { scale: 0.95 }),
+    actor('sleeps', [118, -58], { scale: 0.95 }),
     standing('screen', [0, 0]),
   ],
   frame: 'own',
@@ -22,8 +22,8 @@ export default stripScene({
   above: [
     lastScene(
       'lap',
-      actor('he', screenSpot(330, 1350), { scale: 2 }),
-      actor('she', screenSpot(670, 1340), { scale: 2 }),
+      actor('he', screenSpot(290, 1350), { scale: 1.86 }),
+      actor('she', screenSpot(724, 1346), { scale: 1.86 }),
       standing('row', screenSpot(500, 1316)),
     ),
   ],
