@@ -157,7 +157,8 @@ const inGrown = (look: PersonOptions, { colour, shoes, holds, front, rides = fal
     ),
   );
 };
-const outgrown = (name: string, look: PersonOptions, grown: Grown) => creature(name, inGrown(look, grown));
+const outgrown = (name: string, look: PersonOptions, grown: Grown) =>
+  creature(name, at(inGrown(look, grown), 0, 0, { scale: 0.76 }));
 const frogs = line('M0,-150V0M-18,-112H18M-18,-80H18', C.yellow, 6);
 const dots = fill([-40, 0, 40].map((x) => ellipse(x, -100, 5) + ellipse(x + 18, -72, 5)).join(''), '#F4DCF8');
 const collar = stack(fill('M-34,-150L0,-96L34,-150z', '#FFFFFF'), line('M0,-96V0', INK, 4));
@@ -268,12 +269,15 @@ export default pictures('f23683', {
     [bundle({ hair: 'receding', mood: 'cry', wears: ['moustache'] }, '#8FC7F0'), 62, 116, { scale: 1.02, turn: 18 }],
     [bundle({ sex: 'f', hair: 'bob', hairColour: 'chestnut', mood: 'angry' }), 240, 116, { scale: 1.02, turn: -18 }],
   ),
-  guo: live('chengGuo', { armsDo: [undefined, { to: 'hair' }], mood: 'doubt', outfit: 'apron' }),
+  guo: live('chengGuo', { pose: 'crossed', mood: 'angry', outfit: 'apron' }),
   ...changing({
     1: [live('grandpa', { pose: 'hips', mood: 'calm', outfit: 'tang' }), outgrown('小爷爷', ...SMALL.grandpa)],
     2: [live('grandma', { pose: 'give', mood: 'happy' }), outgrown('小奶奶', ...SMALL.grandma)],
     3: [live('yanLi', { pose: 'scold', mood: 'angry' }), outgrown('小严丽', ...SMALL.mother)],
-    4: [live('chengNuo', { pose: 'phone', mood: 'calm' }), outgrown('程诺', ...SMALL.brother)],
+    4: [
+      live('chengNuo', { mood: 'smug', look: 1, armsDo: ['hips', { to: [124, 196] }] }),
+      outgrown('程诺', ...SMALL.brother),
+    ],
     5: [cat('sit', { mood: 'smug' }), creature('经理', prop('cat', 84))],
     6: [
       prop('newspaper', 92),
