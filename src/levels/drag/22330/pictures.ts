@@ -14,6 +14,7 @@ import {
   framed,
   guest,
   halfHidden,
+  INK,
   ladle,
   light,
   line,
@@ -32,6 +33,7 @@ import {
   stack,
   suds,
 } from '../../../../kit/index.ts';
+import { TABLES } from './index.ts';
 
 const bowl = (thing: Drawing, colour: string) =>
   stack(
@@ -57,11 +59,24 @@ const table = (y: number, cloth: string, rank: string) =>
     [-270, -90, 90, 270].map((x) => fill(ellipse(x, y + 36, 46, 9), '#3D2436', { opacity: 0.16 })),
     at(plaque(rank, 23, { colour: light(cloth, 0.75) }), 0, y + 44),
   );
-const chairBack = (colour: string) =>
+/** The further down the order of the house, the less of a chair: a throne, a chair, a stool. */
+const SEATS: readonly Drawing[] = [
   stack(
-    cel(roundRect(-50, -52, 100, 118, 26), colour, { line: 5 }),
-    fill(roundRect(-32, -30, 64, 24, 10) + roundRect(-32, 6, 64, 60, 10), '#3D2436', { opacity: 0.28 }),
-  );
+    [-50, 50].map((x) => stack(cel(roundRect(x - 8, -62, 16, 130, 6), '#E0A83C'), cel(ellipse(x, -70, 12), '#FFD468'))),
+    cel('M-44,66V-46Q-44,-78 0,-82Q44,-78 44,-46V66z', '#B8405A', {
+      inside: fill([-20, 20].flatMap((x) => [-46, -14, 18].map((y) => ellipse(x, y, 5))).join(''), '#FFD468'),
+    }),
+  ),
+  stack(
+    [-38, 38].map((x) => cel(roundRect(x - 7, -46, 14, 114, 5), '#C98A4E')),
+    [-40, -8, 24].map((y) => cel(roundRect(-44, y, 88, 18, 7), '#DDA468')),
+  ),
+  stack(
+    line('M-28,34V70M28,34V70', INK, 18),
+    line('M-28,34V70M28,34V70', '#8FA0C8', 9),
+    cel(roundRect(-46, 14, 92, 26, 12), '#B9C6E6'),
+  ),
+];
 const dishes = (count: number) =>
   stack(
     Array.from({ length: count }, (_, i) =>
@@ -144,7 +159,7 @@ export default pictures('f22330', {
     1000,
     1000,
   ),
-  nobody: chairBack('#C98A4E'),
+  ...Object.fromEntries(TABLES.flatMap((ids, row) => ids.map((id) => [`back${id}`, SEATS[row]]))),
   10: portrait({ ...GRANNY, mood: 'smug' }, prop('sponge', 60)),
   granny: halfHidden(
     guest('外婆', {

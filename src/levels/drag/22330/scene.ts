@@ -9,7 +9,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 60] })],
-  frame: 'nobody',
+  frame: 'own',
   size: [118, 133],
   clues: [0, -88],
   plates: false,

@@ -8,7 +8,7 @@ export default stripScene({
   texts,
   board: [
     standing('wall', [0, 0]),
-    actor('nosy', [-262, -46], { scale: 0.95 }),
+    actor('nosy', [-262, -30], { scale: 0.95 }),
     actor('reads', [-20, -46], { scale: 0.95 }),
     actor('sleeps', [118, -58], { scale: 0.95 }),
     standing('screen', [0, 0]),

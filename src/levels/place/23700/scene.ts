@@ -14,18 +14,18 @@ import texts from './texts.ts';
 /** Where everything stands or hangs in the house, and how large. */
 const STANDS: Readonly<Record<number, readonly [x: number, y: number, scale: number]>> = {
   7: [239, 172, 1.1],
-  11: [474, 214, 1.25],
+  11: [470, 202, 1.12],
   10: [366, 298, 1.4],
   6: [478, 312, 1],
   12: [564, 300, 1],
   14: [622, 220, 1.16],
   8: [778, 230, 1],
-  5: [390, 428, 1],
+  5: [398, 432, 1.2],
   15: [520, 424, 0.9],
-  1: [404, 608, 1.3],
-  2: [540, 592, 1.15],
+  1: [398, 604, 1.45],
+  2: [534, 590, 1.25],
   9: [610, 470, 0.8],
-  4: [660, 588, 1.1],
+  4: [656, 586, 1.2],
   3: [776, 582, 1.2],
 };
 
@@ -41,8 +41,8 @@ export default placeScene({
   ),
   innocent: [actor('selfie', spot(676, 350), { scale: 0.46 }), standing('mats', spot(698, 504), { scale: 0.7 })],
   front: [
-    actor('man', spot(208, 752), { scale: 0.82, z: 4 }),
-    actor('woman', spot(292, 712), { scale: 0.62, z: 2 }),
+    actor('man', spot(212, 750), { scale: 0.74, z: 4 }),
+    actor('woman', spot(290, 716), { scale: 0.58, z: 2 }),
     thing('ears', spot(500, 740), { z: 3 }),
   ],
   above: [
