@@ -2,7 +2,7 @@ import { cutTo, effect, hide, loop, type ReplyDuelOptions, show, strike } from '
 
 /** The towel goes to whoever has lost the round. */
 export default {
-  before: { 7: [show('calls', 0.2), hide('weights'), effect('message')], 8: [hide('calls')] },
+  before: { 7: [show('calls', 0.2), effect('message')], 8: [hide('calls')] },
   right: ({ rights }) => [show(`tidy${rights}`), strike('nan', 'towel', 'slap')],
   wrong: [strike('nv', 'towel', 'slap')],
   won: [cutTo('after'), effect('bonk')],

@@ -2,18 +2,18 @@
 import {
   at,
   cel,
-  type Drawing,
   ellipse,
   fill,
   guest,
-  halfHidden,
   head,
   LOOKS,
   line,
   live,
+  type Mood,
   ownScene,
   ownScreen,
   type PersonOptions,
+  type PoseName,
   path,
   person,
   pictures,
@@ -49,23 +49,13 @@ const board = (text: string, plan: string) =>
     at(words(text, 38), 0, -18),
     at(words('正正正', 46, { colour: '#D9404E' }), 0, 46),
   );
-/** She has got as far as its top, and no further. */
+/** Others lie on it and roll; she sits. */
 const ball = stack(
   fill(ellipse(0, 300, 170, 20), '#43304A', { opacity: 0.35 }),
   cel(ellipse(0, 150, 172, 152), '#41BCCB', {
     inside: line('M-172,120Q0,190 172,120M-160,186Q0,256 160,186M-120,60Q0,110 120,60', '#2E93A2', 7),
   }),
 );
-/** Arms that hang over it. */
-const forearms = (skin: string): Drawing =>
-  stack(
-    [-1, 1].map((way) =>
-      stack(
-        rod(path`M${way * 104},16Q${way * 150},40 ${way * 138},104`, skin, 32),
-        cel(ellipse(way * 137, 112, 22, 22), skin),
-      ),
-    ),
-  );
 const gym = ownScene(
   fill(path`M0,0H1000V780H0z`, '#4A4A82'),
   fill(path`M0,0H1000V64H0z`, '#3C3C70'),
@@ -76,8 +66,8 @@ const gym = ownScene(
   fill(path`M0,460H1000V780H0z`, '#6A5A86'),
   line('M0,460H1000', '#332F5E', 12),
   // The mat, as far as one can see.
-  cel(polygon([240, 472], [480, 472], [596, 680], [20, 680]), '#35A7B8', {
-    inside: line('M226,500H500M180,550H530', '#2E93A2', 6),
+  cel(polygon([240, 472], [480, 472], [596, 680], [20, 680]), '#E8A23C', {
+    inside: line('M226,500H500M180,550H530', '#C9842A', 6),
   }),
 );
 const calls = stack(
@@ -87,23 +77,25 @@ const calls = stack(
   line('M-48,-26q-12,26 0,52M-62,-34q-18,34 0,68', '#3D2436', 5),
 );
 
-/** Her last sentences, five to a character, and he who cannot get up before the last one. */
+/** Her last sentences, five to a character: until the last one he holds his weights up. */
 const after = ownScreen(
-  fill('M0,0h1000v1750h-1000z', '#5A5A98'),
-  cel(roundRect(146, 430, 708, 470, 14), '#FFFFFF', { shade: '#D9DEEE' }),
-  at(words('最后一句', 62), 500, 486),
-  [0, 1, 2, 3, 4].map((row) =>
-    at(words('正正正正正正正正正', 66, { colour: '#D9404E' }), 500 + (row % 2 ? 6 : -6), 564 + row * 68, {
-      turn: row % 2 ? 1 : -1,
-    }),
+  '#5A5A98',
+  cel(roundRect(150, 430, 700, 270, 14), '#FFFFFF', { line: 6, shade: '#D9DEEE' }),
+  at(words('最后一句', 58), 500, 482),
+  [0, 1].map((row) =>
+    at(words('正正正正正正正正正', 68, { colour: '#D9404E' }), 500, 566 + row * 80, { turn: row ? 1 : -1 }),
   ),
-  fill('M0,960h1000v800h-1000z', '#6A5A86'),
-  line('M0,960H1000', '#332F5E', 12),
-  cel(polygon([170, 1190], [830, 1190], [930, 1350], [70, 1350]), '#F2A33A', {
-    line: 6,
-    inside: line('M130,1262H870', '#D98A24', 7),
+  fill('M0,1040h1000v800h-1000z', '#6A5A86'),
+  line('M0,1040H1000', '#332F5E', 12),
+  cel(polygon([170, 1190], [830, 1190], [960, 1400], [40, 1400]), '#F2A33A', { line: 6 }),
+  // So far he has sweated.
+  cel('M130,1322Q180,1290 300,1296Q440,1286 486,1324Q480,1352 310,1350Q140,1354 130,1322z', '#9FDCF2', {
+    line: 5,
+    inside: line('M190,1322H250', '#FFFFFF', 6),
   }),
 );
+/** On the ball, and there she stays. */
+const sits = (arm: PoseName, mood: Mood) => ({ pose: 'sit', armsDo: ['hips', arm], mood }) as const;
 
 export default pictures('f23438', {
   bg: gym,
@@ -126,18 +118,18 @@ export default pictures('f23438', {
   ),
   nv: rival(
     'heManyi',
-    { look: -1, outfit: 'sport', colour: '#E8455E' },
+    { look: 1, outfit: 'sport', colour: '#E8455E', shadow: false },
     {
       whole: [
-        'point smug',
-        'hips smug',
-        'scold doubt',
-        'shrug smug',
-        'ears shock',
-        'point happy',
-        'give smug',
-        'point laugh',
-        'wave happy',
+        sits('hips', 'doubt'),
+        sits('point', 'smug'),
+        sits('scold', 'doubt'),
+        sits('shrug', 'smug'),
+        sits('think', 'happy'),
+        sits('point', 'happy'),
+        sits('give', 'smug'),
+        sits('point', 'laugh'),
+        sits('wave', 'happy'),
       ],
     },
   ),
@@ -148,18 +140,33 @@ export default pictures('f23438', {
     look: -1,
     outfit: 'sport',
     colour: '#E8455E',
-    armsDo: ['scold', 'hold'],
-    holds: [undefined, prop('handbag', 104, { y: 44 })],
+    pose: 'sit',
+    armsDo: ['hold', 'hips'],
+    holds: [prop('stopwatch', 80), undefined],
+    shadow: false,
   }),
-  done: halfHidden(guest('教练', { ...COACH, mood: 'dizzy', tilt: -10, shadow: false }), 110),
+  done: guest('教练', {
+    ...COACH,
+    mood: 'cry',
+    pose: 'squat',
+    armsDo: ['up', 'up'],
+    shadow: false,
+  }),
+  barbell: stack(
+    rod('M-196,0H196', '#C9C2DA', 13),
+    [-1, 1].map((way) =>
+      stack(
+        cel(roundRect(way * 166 - 15, -74, 30, 148, 10), '#FF86AE'),
+        cel(roundRect(way * 192 - 12, -52, 24, 104, 9), '#E8455E'),
+      ),
+    ),
+  ),
   ball,
-  limp: forearms('#D99A6C'),
-  weights: stack(at(dumbbell('#FF86AE'), -30, 0), at(dumbbell('#FFC94D'), 40, -34, { turn: 24 })),
+  seat: ball,
   ...Object.fromEntries(
     TIDY.map((colour, i) => [`tidy${i + 1}`, at(dumbbell(colour), 0, 0, { scale: 0.5, turn: 90 })]),
   ),
   board: board('最后一个', '今天15个'),
-  armsNv: forearms('#FBCBA6'),
   handbag: prop('handbag', 120),
   calls,
   towel,
