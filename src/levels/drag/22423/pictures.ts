@@ -10,7 +10,6 @@ import {
   crowd,
   type Drawing,
   ellipse,
-  embrace,
   fill,
   fit,
   framed,
@@ -124,7 +123,6 @@ const kiss = cel('M-31,-2Q-17,-23 -8,-20Q0,-14 8,-20Q17,-23 31,-2Q16,24 0,23Q-16
   line: 3.5,
   inside: line('M-26,-1Q-10,-5 0,1Q10,-5 26,-1', '#FFFFFF', 4.5),
 });
-const marked = (where: -1 | 1) => ({ face: at(kiss, 33 * where, 13, { turn: 24 * where, scale: 0.66 }) });
 /** A mop on its handle has his white curls, as long as it is dark. */
 const curls = stack(
   rod('M0,0V-330', WOOD.rail, 17),
@@ -146,15 +144,6 @@ const partner = stack(
   at(kiss, -16, -356, { turn: -12, scale: 1.25 }),
   at(kiss, 24, -300, { turn: 14, scale: 1.05 }),
 );
-/** Three seconds were enough for the wrong cheek, and the wrong partner. */
-const AFTER: readonly (readonly [who: Drawing, x: number, y: number, scale: number])[] = [
-  [person({ ...men[0], armsDo: ['stand', 'stand'], mood: 'shy', look: 1, bears: marked(-1) }), 222, 792, 0.74],
-  [person({ ...men[1], mood: 'angry', look: -1, armsDo: [{ to: [-104, 300] }, 'hips'] }), 344, 816, 0.74],
-  [embrace({ ...men[4], mood: 'love' }, { ...men[6], mood: 'shock' }), 524, 784, 0.74],
-  [person({ ...men[13], mood: 'doubt', look: 1, pose: 'crossed' }), 672, 820, 0.74],
-  [person({ ...men[8], mood: 'scared', look: -1, armsDo: ['hips', 'stand'], bears: marked(1) }), 790, 796, 0.74],
-];
-
 /** By chance his finger is where the switch is. */
 const leans: PersonOptions = {
   face: { eyes: 'open', mouth: 'o' },
@@ -223,12 +212,7 @@ const post = cel(roundRect(290, 214, 300, 700, 0), '#E9C9B8', { inside: line('M3
 export default pictures('f22423', {
   // From the gallery: the floor fills nearly all of it.
   bg: framed(stack(hall, post, at(lightSwitch, 330, 296, { scale: 0.9 })), -500, -875, 1000, 1750),
-  after: ownScreen(
-    at(hall, 500, 875),
-    AFTER.map(([who, x, y, scale]) => at(small(who, 1), x, y, { scale })),
-    at(post, 462, 676),
-    at(lightSwitch, 808, 1146, { scale: 0.9 }),
-  ),
+  after: ownScreen(at(hall, 500, 875), at(post, 500, 876), at(lightSwitch, 836, 1246, { scale: 0.9 })),
   mop: stack(small(curls, 0.56), prop('bucket', 96, { y: -44 })),
   ...Object.fromEntries(
     PAIRS.flatMap(([left, right], i) =>
@@ -264,9 +248,9 @@ export default pictures('f22423', {
     mood: 'love',
     face: { eyes: 'down', mouth: 'o' },
     bears: { face: at(kiss, 7, 36, { scale: 0.56 }) },
-    look: 1,
-    leans: 8,
-    armsDo: [{ to: [118, 160] }, { to: [118, 226] }],
+    side: 'right',
+    leans: 6,
+    armsDo: [{ to: [112, 160] }, { to: [112, 216] }],
   }),
   left: guest('程爷爷', { ...men[10], mood: 'shock', look: -1, armsDo: ['hips', 'up'] }),
   banner: card.plain(

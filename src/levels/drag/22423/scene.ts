@@ -29,10 +29,10 @@ export default pileScene({
   above: [
     lastScene(
       'after',
-      actor('left', screenSpot(506, 1270), { scale: 1.08 }),
-      sprite('partner=partner', { at: screenSpot(358, 1310), ownOrigin: true, scale: 1.08 }),
-      actor('kisses', screenSpot(220, 1310), { scale: 1.08 }),
-      actor('zhongLi=switches', screenSpot(674, 1436), { scale: 1.1 }),
+      actor('left', screenSpot(668, 1270), { scale: 1.5 }),
+      sprite('partner=partner', { at: screenSpot(486, 1456), ownOrigin: true, scale: 1.7 }),
+      actor('kisses', screenSpot(290, 1390), { scale: 1.7 }),
+      actor('zhongLi=switches', screenSpot(690, 1560), { scale: 1.15 }),
     ),
   ],
   pieces: Object.fromEntries(
