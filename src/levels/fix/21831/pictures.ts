@@ -10,10 +10,10 @@ import {
   guest,
   line,
   note,
+  ownScreen,
   path,
   pictures,
   place,
-  plaque,
   prop,
   puddle,
   repaired,
@@ -21,7 +21,6 @@ import {
   roundRect,
   scene,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 
 const MUD = '#9A6A42';
@@ -42,11 +41,30 @@ const tag = stack(
 );
 /** On the tip of its blade; 300 high. */
 const spade = stack(
-  cel(roundRect(-9, -270, 18, 190, 5), '#C98A4E'),
-  cel('M-40,-300H40L28,-262H-28z', '#E0453A', { inside: fill('M-16,-288H16L12,-274H-12z', '#FBE3D0') }),
-  cel('M-46,-112Q0,-124 46,-112V-50Q40,-14 0,4Q-40,-14 -46,-50z', '#AEB6CC', {
-    inside: line('M0,-108V-40', '#7F88A6', 7),
+  rod('M0,-100V-250', '#C98A4E', 15),
+  cel('M-7,-250Q-40,-262 -40,-300Q-40,-312 -28,-312H28Q40,-312 40,-300Q40,-262 7,-250z', '#E0453A', {
+    inside: cel('M-20,-294H20Q16,-274 0,-270Q-16,-274 -20,-294z', '#BFE6F7', { line: 4 }),
   }),
+  cel('M-50,-112Q-30,-122 -12,-118V-140H12V-118Q30,-122 50,-112V-50Q42,-14 0,6Q-42,-14 -50,-50z', '#AEB6CC', {
+    inside: line('M0,-118V-40', '#7F88A6', 7),
+  }),
+);
+/** Leaves on its handle, and they have come by themselves. */
+const leaf = cel('M0,0Q16,-34 62,-30Q50,8 0,0z', '#8CC85A', {
+  line: 2.6,
+  inside: line('M4,-2Q26,-18 50,-26', '#5E9A3C', 2.4),
+});
+const sprouts = stack(
+  spade,
+  [
+    [6, -150, 0],
+    [-6, -170, 1],
+    [6, -196, 0],
+    [-6, -214, 1],
+    [6, -238, 0],
+  ].map(([x = 0, y = 0, flip]) => at(leaf, x, y, { flip: !!flip })),
+  at(leaf, -24, -308, { turn: -50, scale: 0.8 }),
+  at(leaf, 14, -310, { turn: -30, scale: 0.9 }),
 );
 const mound = stack(
   cel('M-190,60Q-150,-30 -104,-74Q-60,-128 -10,-126Q50,-130 96,-76Q150,-30 196,60z', '#BC8A5C', {
@@ -71,22 +89,6 @@ const hill = stack(
   line('M-300,170Q-270,124 -226,96', '#F2D6A8', 16),
 );
 const WATER = '#7CC4EE';
-const FLOOD = '#4FA4DA';
-/** What was a playground this morning. */
-const pool = stack(
-  cel(ellipse(0, 0, 190, 54), WATER, { inside: line('M-120,-8h60M20,16h80M-40,34h50', '#CDEBFA', 6) }),
-  line('M36,4V-126', '#3D2436', 20),
-  line('M36,4V-126', '#8A8FA8', 11),
-  at(
-    stack(
-      cel(roundRect(-30, -232, 132, 84, 8), '#FFFFFF', { inside: line('M16,-206h40v36h-40z', '#E0453A', 6) }),
-      line('M10,-150H62', '#E0453A', 9),
-      line('M14,-146L24,-112H48L58,-146M30,-146V-112M44,-146V-112', '#FFFFFF', 4),
-    ),
-    0,
-    50,
-  ),
-);
 const PLAIT = '#4A3550';
 /** Strands of a plait along a way. */
 const strands = (places: readonly (readonly [number, number])[]) =>
@@ -98,38 +100,6 @@ const plait = strands(
 );
 const coil = stack([-22, 0, 22].map((y) => strands([-26, -9, 9, 26].map((x) => [x, y + x * 0.2] as const))));
 
-/** As much of it as still looks out. */
-const school = stack(
-  cel('M-150,20V-70H150V20z', '#FBE9C8', {
-    inside: fill([-110, -50, 26, 84].map((x) => roundRect(x, -44, 34, 60, 5)).join(''), '#8FB8D8'),
-  }),
-  cel('M-176,-66L0,-146L176,-66z', '#E0695A'),
-  at(words('小学', 36, { colour: '#FFFFFF', line: 4 }), 0, -90),
-  at(prop('duck', 70), 92, -132),
-  fill('M-210,8q26,-16 52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0V50H-210z', FLOOD),
-  line('M-196,8q20,-12 40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0M-150,34h90M20,36h120', '#CDEBFA', 6),
-);
-/** The hilltop from near: an island in what was a valley this morning. */
-const top = stack(
-  fill('M-520,-56Q-400,-120 -270,-76Q-120,-130 40,-74Q200,-128 330,-78Q430,-112 520,-70V0H-520z', '#7DBB6E'),
-  fill('M-520,-50H520V900H-520z', FLOOD),
-  line('M-140,-20h60M130,0h80M290,60h90M330,-22h80M-440,130h50M-380,190h70', '#A9DBF5', 7),
-  cel(ellipse(0, 960, 640, 740), SOIL, { shift: [0, 16], shade: '#C59660' }),
-  line('M-420,400Q-230,206 -60,190M430,408Q260,222 130,196', '#F2FAFF', 9),
-  line('M40,470Q160,444 260,476M90,530Q160,510 230,530', '#BF9059', 8),
-);
-/** What it has grown, hour by hour. */
-const stake = stack(
-  rod('M0,10V-590', '#FFD84D', 20),
-  line(Array.from({ length: 19 }, (_, i) => path`M-8,${i * -30 - 20}h${i % 2 ? 9 : 16}`).join(''), '#3D2436', 4),
-  (
-    [
-      ['九点', -330],
-      ['十点', -430],
-      ['十一点', -530],
-    ] as const
-  ).map(([hour, y]) => at(plaque(hour, 30), 66, y)),
-);
 /** The one that was to be planted, roots and all. */
 const sapling = stack(
   line('M0,60Q-20,80 -34,118M0,60Q2,90 -4,126M0,60Q18,80 34,112M-14,88l-22,2M16,84l20,0', '#7A5A34', 7),
@@ -200,34 +170,28 @@ export default pictures('f21831', {
   spade,
   mound,
   hill,
-  pool,
   plait,
   coil,
   boot: stack(fill(ellipse(4, 52, 70, 16), '#B98D58'), prop('hiking-boot', 118)),
-  duck: prop('duck', 84),
-  grown: scene(HILL),
-  school,
-  top,
-  stake,
-  foot: puddle(250),
-  measures: guest('小辫子', {
-    ...GIRL,
-    mood: 'laugh',
-    look: 1,
-    pose: 'sit',
-    armsDo: ['wave', { to: [92, 170] }],
-    holds: [undefined, prop('pencil', 64, { turn: 60 })],
-  }),
+  /** It has grown since breakfast. */
+  grown: ownScreen(
+    at(scene(HILL), 500, 875),
+    at(sprouts, 500, 1262, { scale: 2.5 }),
+    cel(ellipse(500, 1880, 700, 720), SOIL, { line: 7, shift: [0, 16], shade: '#C59660' }),
+    at(puddle(330), 520, 1226),
+  ),
+  /** The one that was to be planted. */
   finds: guest('棒棒糖', {
     ...LOLLY,
     mood: 'shock',
     look: 1,
-    armsDo: [undefined, { to: [112, 190] }],
-    holds: [undefined, at(sapling, 4, -20, { turn: 20, scale: 0.78 })],
+    armsDo: ['hips', { to: [88, 166] }],
+    holds: [undefined, at(sapling, 14, -10, { scale: 0.5, turn: 4 })],
   }),
-  pours: guest('眼镜', {
-    ...BOY,
-    mood: 'happy',
+  pours: guest('小辫子', {
+    ...GIRL,
+    mood: 'laugh',
+    look: -1,
     armsDo: [{ to: [-64, 176] }, { to: [-30, 130] }],
     holds: [at(poured, -10, 0), undefined],
   }),

@@ -8,12 +8,11 @@ export default photoScene({
   texts,
   zooms: true,
   mark: [-276, 330],
-  innocent: [sprite('boot=boot', { at: [134, -318], z: 1 }), sprite('duck=duck', { at: [186, -412], z: 3 })],
+  innocent: [sprite('boot=boot', { at: [134, -318], z: 1 })],
   people: [
     sprite('spade=spadeStick', { at: [10, -56], ownOrigin: true, scale: 0.98 }),
     sprite('mound=mound', { at: [10, -30], ownOrigin: true }),
     sprite('hill=hill', { ownOrigin: true }),
-    sprite('pool=pool', { at: [232, -436], ownOrigin: true }),
     node(
       'left',
       { at: [-312, -168] },
@@ -41,16 +40,6 @@ export default photoScene({
     bubbleOf('眼镜:boy', [150, 290]),
   ],
   above: [
-    lastScene(
-      'grown',
-      sprite('top=top', { ownOrigin: true }),
-      sprite('school=school', { at: [-226, 60], ownOrigin: true }),
-      sprite('stake=stake', { at: [172, -190], ownOrigin: true }),
-      sprite('spade=tree', { at: [60, -250], ownOrigin: true, scale: 1.5 }),
-      actor('measures', [60, 190], { scale: 1.1, by: 'lap' }),
-      sprite('foot=foot', { at: [90, -250] }),
-      actor('pours', [272, -350], { scale: 1.24 }),
-      actor('finds', [-262, -520], { scale: 1.5 }),
-    ),
+    lastScene('grown', actor('pours', [216, -440], { scale: 1.6 }), actor('finds', [-248, -470], { scale: 1.5 })),
   ],
 });
