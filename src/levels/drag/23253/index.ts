@@ -21,11 +21,11 @@ const toss = (id: number) =>
       .start();
   });
 
-/** Bride and groom wait for somebody to keep it. The waitress does, and knows for whom. */
+/** Bride and groom wait for somebody to keep it. The waitress does, and everybody else is under the table. */
 export default {
   initShowNodeList: ['19', '29'],
   touchMoveOffset: 200,
   deductTime: 0,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [toss(i + 1)]])),
-  closing: [pause(0.7), cutTo('proposal')],
+  closing: [pause(0.7), cutTo('caught')],
 } satisfies StripOptions;

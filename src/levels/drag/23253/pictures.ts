@@ -10,15 +10,14 @@ import {
   cel,
   chair,
   cloud,
-  creature,
   type Drawing,
   ellipse,
-  embrace,
   fill,
   fit,
   framed,
+  gradient,
   guest,
-  head,
+  INK,
   LOOKS,
   line,
   note,
@@ -191,26 +190,14 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
   ],
 };
 type Spot = readonly [x: number, y: number];
-/** Whoever has dived aside has left a white shape, the fright still in its eyes, and in it what was meant for them. */
-const gap = (who: Drawing, thing: string, id: number, [x, y]: Spot, [bx, by]: Spot) => {
-  const stares = (side: number) => [
-    cel(ellipse(x + side * 22, -y, 17, 20), '#FFFFFF', { line: 6 }),
-    // They follow the flowers.
-    fill(ellipse(x + side * 22 + ((STOPS[id]?.[0] ?? 0) > 0 ? -6 : 6), -y + 7, 7), '#3D2436'),
-  ];
-  return at(
-    stack(
-      traced(who, '#3F7A3A', 14),
-      silhouette(who, '#F7F4FF'),
-      stares(-1),
-      stares(1),
-      at(fit(prop(thing, 110), 112, 112), bx, -by),
-    ),
+/** Whoever has dived aside has left a hole in the picture, and in it what was meant for them. */
+const gap = (who: Drawing, thing: string, id: number, [bx, by]: Spot) =>
+  at(
+    stack(traced(who, '#5E9A48', 12), silhouette(who, '#F4F3D2'), at(fit(prop(thing, 130), 132, 132), bx, -by)),
     0,
     0,
     { scale: STOPS[id]?.[2] ?? 0.5 },
   );
-};
 const dog = stack(onFeet(prop('dog', 230)), prop('tulip', 110, { x: -104, y: -120, turn: -70 }));
 const bride: PersonOptions = { as: 'bride', sex: 'f', hair: 'long' };
 const groom: PersonOptions = { as: 'groom', hair: 'short', hairColour: 'chestnut' };
@@ -264,67 +251,6 @@ const lawn = stack(
   line(flight, '#FFFFFF', 14, { dash: '2 24', opacity: 0.95 }),
   line(flight, '#FF86AE', 9, { dash: '2 24' }),
 );
-const cloth = stack(
-  cel(
-    'M-560,0H560V34q-28,26 -56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0z',
-    '#FFFDFF',
-  ),
-);
-const peeping = (look: PersonOptions) => head({ ...look, mood: look.mood ?? 'shock' });
-
-/** Under the table, each in a way of their own: some in front, some behind them. */
-const UNDER: readonly (readonly [x: number, y: number, scale: number, look: PersonOptions])[] = [
-  [262, 1318, 0.44, { sex: 'f', hair: 'bun', outfit: 'flowered', mood: 'shock', pose: 'squat', look: 1 }],
-  [536, 1316, 0.44, { hair: 'curly', outfit: 'checked', wears: ['beard'], mood: 'wink', pose: 'squat', look: 1 }],
-  [
-    806,
-    1322,
-    0.46,
-    { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#5CC94C', mood: 'love', pose: 'squat', look: -1 },
-  ],
-  [
-    176,
-    1372,
-    0.56,
-    {
-      hair: 'crew',
-      outfit: 'suit',
-      wears: [['headband', '#E0453A']],
-      mood: 'angry',
-      pose: 'squat',
-      armsDo: ['ears', 'ears'],
-    },
-  ],
-  [
-    400,
-    1380,
-    0.6,
-    {
-      as: 'farmer',
-      skin: 'tan',
-      wears: ['strawHat'],
-      mood: 'scared',
-      pose: 'squat',
-      hugs: prop('watermelon', 130),
-      armsDo: ['hug', 'hug'],
-    },
-  ],
-  [
-    700,
-    1372,
-    0.62,
-    {
-      age: 'child',
-      hair: 'fringe',
-      outfit: 'dungarees',
-      mood: 'laugh',
-      pose: 'squat',
-      armsDo: ['eat', undefined],
-      holds: [prop('shortcake', 80), undefined],
-    },
-  ],
-];
-
 export default pictures('f23253', {
   wall: framed(lawn, -500, -700, 1000, 1400),
   bouquet: prop('bouquet', 210, { turn: -24 }),
@@ -362,15 +288,12 @@ export default pictures('f23253', {
     Object.entries(GUESTS).flatMap(([id, [look, thing]]) => [
       [id, at(person({ ...look, shadow: false }), 0, 0, { scale: 0.4 })],
       [`on${id}`, guest(texts.names?.[id] ?? '', look)],
-      [
-        `clue${id}`,
-        gap(person({ ...look, shadow: false }), thing, Number(id), anchors(look).eyes, anchors(look).belly),
-      ],
+      [`clue${id}`, gap(person({ ...look, shadow: false }), thing, Number(id), anchors(look).belly)],
     ]),
   ),
   6: at(dog, 0, 0, { scale: 0.5 }),
   on6: rigOf(dog, { idle: 'bounce' }),
-  clue6: gap(dog, 'bone', 6, [0, 150], [0, 50]),
+  clue6: gap(dog, 'bone', 6, [0, 70]),
   banner: card.plain(
     card.ground('rays', '#8CCB6E'),
     [
@@ -389,44 +312,41 @@ export default pictures('f23253', {
     [prop('bouquet', 104), 151, 44, { turn: 24 }],
   ),
 
-  /** Who wanted it all along. */
-  proposal: ownScreen(
-    fill('M0,0H1000V800H0z', '#FFB98A'),
-    fill(ellipse(330, 660, 120), '#FFE9A8'),
-    at(cloud('#FFD9C0'), 240, 560, { scale: 1.3 }),
-    fill('M0,760H1000V860H0z', '#7FA8D8'),
-    line('M160,800h120M420,820h150M700,796h110', '#FFFFFF', 6),
-    fill('M0,850H1000V1750H0z', '#9BCF72'),
-    fill('M0,980Q500,900 1000,980V1110Q500,1030 0,1110z', '#A8D880'),
-    at(bulbs(800, 60), 500, 540),
+  /** Everybody else has gone under the table. */
+  caught: ownScreen(
+    gradient(['#FF9F7A', '#FFD9A0']),
+    fill(ellipse(500, 720, 250), '#FFF0B8'),
+    fill('M0,860H1000V1750H0z', '#9BCF72'),
+    line('M0,860H1000', '#6FA552', 8),
+    at(bulbs(800, 60), 500, 500),
+    at(cakeTier(180, 110, '#FFFFFF', '#FFB7CB'), 236, 936),
+    at(cakeTier(120, 80, '#FFD9E6'), 236, 826),
+    at(onFeet(prop('clinking-glasses', 110)), 782, 944),
+    fill('M90,960H910V1262H90z', '#2F3A2A'),
+    // They look at the flowers, not at her.
+    [
+      [184, 1130, 1],
+      [316, 1204, 1],
+      [700, 1196, -1],
+      [806, 1120, -1],
+    ].map(([x = 0, y = 0, look = 0]) =>
+      [-27, 27].map((dx) =>
+        stack(cel(ellipse(x + dx, y, 24, 28), '#FFFFFF', { line: 5 }), fill(ellipse(x + dx + look * 9, y - 5, 9), INK)),
+      ),
+    ),
+    cel('M60,930H940V1040q-44,44 -88,0t-88,0t-88,0t-88,0t-88,0t-88,0t-88,0t-88,0t-88,0t-88,0z', '#FFD3E0', {
+      line: 7,
+      shade: '#F2B3C8',
+    }),
   ),
-  cake: stack(
-    at(peeping({ sex: 'f', hair: 'bob' }), 0, -452, { scale: 0.5 }),
-    at(cakeTier(170, 110, '#FFFFFF', '#FFB7CB'), 0, -330),
-    at(peeping({ ...LOOKS.zhongLi, wears: ['strawHat'] }), -84, -352, { scale: 0.5 }),
-    at(peeping({ hair: 'mohawk', hairColour: 'red', wears: ['sunglasses'] }), 92, -340, { scale: 0.5 }),
-    at(cakeTier(290, 150, '#FFD9E6'), 0, -180),
-    at(cakeTier(410, 180, '#FFB7CB'), 0, 0),
-  ),
+  /** She has wanted it all along. */
   maid: guest('端盘妹', {
     sex: 'f',
     hair: 'twin',
     outfit: 'waiter',
-    mood: 'happy',
-    side: 'right',
-    pose: 'propose',
-    holds: [undefined, stack(cel(ellipse(36, -12, 70, 13), '#D8D3E6'), prop('bouquet', 120, { x: 66, y: -66 }))],
+    mood: 'love',
+    pose: 'hug',
+    hugs: at(prop('bouquet', 150, { turn: 40 }), 0, -8),
+    shadow: false,
   }),
-  cook: guest('蛋糕师', { as: 'cook', weight: 0.7, mood: 'love', look: -1, pose: 'cheeks' }),
-  pair: creature('新人', embrace({ ...groom, mood: 'happy' }, { ...bride, mood: 'happy' })),
-  below: stack(
-    fill('M0,1150H1000V1400H0z', '#6FA552'),
-    UNDER.map(([x, y, scale, look]) => at(person({ shadow: false, ...look }), x, y, { scale })),
-    at(onFeet(prop('dog', 130)), 560, 1360),
-    cel('M-40,1084H1040V1150H-40z', '#FFFDFF', { line: 6 }),
-    at(cloth, 500, 1146),
-    at(onFeet(prop('clinking-glasses', 84)), 806, 1130),
-    at(onFeet(prop('shortcake', 80)), 186, 1128),
-    at(onFeet(prop('bottle-with-popping-cork', 96)), 700, 1124),
-  ),
 });

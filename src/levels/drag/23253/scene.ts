@@ -31,14 +31,5 @@ export default stripScene({
   ],
   front: [standing('veil', [-206, -440]), thing('bouquet', [-96, -250])],
   innocent: [actor('host', [-120, 384], { scale: 0.4 }), actor('petalGirl', [214, -566], { scale: 0.78 })],
-  above: [
-    lastScene(
-      'proposal',
-      standing('cake', screenSpot(700, 1010)),
-      actor('pair', screenSpot(214, 1020), { scale: 0.6 }),
-      actor('cook', screenSpot(612, 1130), { scale: 0.9 }),
-      actor('maid', screenSpot(330, 1130), { scale: 0.9 }),
-      standing('below', screenSpot(0, 0)),
-    ),
-  ],
+  above: [lastScene('caught', actor('maid', screenSpot(500, 1400), { scale: 1.85 }))],
 });
