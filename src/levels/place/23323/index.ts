@@ -27,5 +27,5 @@ export default {
     1: his,
     3: his,
   },
-  closing: [cutTo('sun')],
+  closing: [cutTo('mops')],
 } satisfies PlaceListOptions;

@@ -1,18 +1,14 @@
 /** The end of the belt on a sunny Sunday: what was wanted, and what came home, as like as twins. */
 import {
   at,
-  bench,
   bottle,
   C,
   card,
-  cast,
   cel,
   creature,
   ellipse,
   fill,
   guest,
-  hushing,
-  LOOKS,
   line,
   live,
   ownScene,
@@ -23,7 +19,6 @@ import {
   plaque,
   polygon,
   prop,
-  rays,
   rod,
   rollingPin,
   roundRect,
@@ -64,13 +59,12 @@ const strands = cel(
   },
 );
 const mop = stack(rod('M4,-6L20,-58', '#D9974A', 7, { line: 3.5 }), strands);
-const mopDog = stack(
-  rod('M14,-4Q30,-30 16,-54', CREAM, 12, { line: 4 }),
-  strands,
+const mopFace = stack(
   cel('M-22,26Q-22,44 -15,44Q-8,44 -9,26z', '#FF7D8E', { line: 3 }),
   cel(ellipse(-16, 22, 8, 6), '#3D2436', { line: 2 }),
   [-28, -5].map((x) => fill(ellipse(x, 10, 4.4), '#3D2436')),
 );
+const mopDog = stack(rod('M14,-4Q30,-30 16,-54', CREAM, 12, { line: 4 }), strands, mopFace);
 const bulbs = [
   [-16, 8],
   [14, 14],
@@ -172,30 +166,6 @@ const sweets = stack(
   cel(roundRect(-20, -58, 40, 13, 5), C.red),
 );
 const soy = bottle('酱', { height: 78, colour: BROWN });
-/** Other people's husbands have been shopping, too. */
-const couple = (x: number, colour: string, wanted: string, bought: string) =>
-  stack(
-    at(
-      cast('grandma', {
-        colour,
-        mood: 'angry',
-        look: 1,
-        pose: 'hold',
-        holds: [undefined, prop(wanted, 74)],
-        wears: [],
-      }),
-      x - 42,
-      352,
-      { scale: 0.46 },
-    ),
-    at(
-      cast('grandpa', { colour, mood: 'laugh', look: -1, pose: 'hold', holds: [undefined, prop(bought, 74)] }),
-      x + 42,
-      352,
-      { scale: 0.46 },
-    ),
-  );
-
 export default pictures('f23323', {
   bg: ownScene(
     shelves,
@@ -205,8 +175,6 @@ export default pictures('f23323', {
       '#D9BFA8',
       5,
     ),
-    couple(232, '#E8889B', 'watermelon', 'soccer-ball'),
-    couple(768, '#6FA8DC', 'cucumber', 'cactus'),
     belt,
   ),
   till,
@@ -237,38 +205,49 @@ export default pictures('f23323', {
   3: pear,
   dog: creature('长毛狗', mopDog),
 
-  // What he was really sent for: she has soy sauce for years, and he sits in the sun.
-  sun: ownScreen(
-    '#BFE8F5',
-    at(rays(420, '#FFF3B0'), 770, 590),
-    cel(ellipse(770, 590, 76), '#FFD24A', { line: 6 }),
-    fill('M440,1130H1000V1750H440z', '#9CCB6A'),
-    line('M440,1130H1000', '#6FA84A', 6),
-    at(bench({ width: 330 }), 704, 1240),
-    cel('M-20,400H470V1760H-20z', '#F7D9B0', { line: 7 }),
-    fill('M0,1210H466V1750H0z', '#C98A4E'),
-    cel('M436,400H470V1760H436z', '#D9704F', { line: 6 }),
-    cel(roundRect(118, 466, 300, 752, 8), '#A8683C', { line: 6 }),
-    [0, 1, 2, 3, 4].map((row) =>
-      stack(
-        fill(path`M130,${478 + row * 146}H406v132H130z`, '#6E4028'),
-        [0, 1, 2, 3].map((i) => at(soy, 164 + i * 69, 558 + row * 146, { scale: 1.3 })),
-      ),
+  /** The mop wags its tail, and in the lamp there is a pear. */
+  mops: ownScreen(
+    '#FFE6C2',
+    line(Array.from({ length: 10 }, (_, i) => path`M${i * 110},0V1090`).join(''), '#FFDCAA', 34),
+    fill('M0,1090H1000V1750H0z', '#E0A878'),
+    line('M0,1090H1000', '#3D2436', 7),
+    line(
+      'M0,1180H1000M0,1290H1000M240,1090L170,1180M520,1090V1180M800,1090L860,1180M360,1180L310,1290M700,1180L730,1290',
+      '#C98A5A',
+      6,
     ),
+    // So far it is clean.
+    cel('M300,1190H1020V1300H300q-40,-50 0,-110z', '#CFEFFA', {
+      line: 5,
+      inside: line('M420,1220H560M640,1272H800M840,1222H900', '#FFFFFF', 9),
+    }),
+    prop('sparkles', 80, { x: 800, y: 1216, line: 3 }),
+    at(stack(fill(ellipse(0, 20, 150), '#FFF6B0', { opacity: 0.8 }), fill(ellipse(0, 20, 96), '#FFFAD6')), 400, 640),
+    rod('M400,380V590', '#5F5372', 9),
+    cel(roundRect(374, 570, 52, 40, 8), '#5F5372'),
+    at(prop('pear', 120, { tint: '#FFE27A', turn: 180 }), 400, 664),
   ),
-  dozes: live('grandpa', {
-    pose: 'sit',
-    mood: 'sleep',
-    tilt: 14,
-    wears: ['moustache', 'strawHat'],
-    holds: [undefined, at(soy, 0, -24, { scale: 1.1 })],
+  stick: rod('M310,1134L536,916', '#D9974A', 17),
+  sweeps: live('grandma', {
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: [-52, 196] }, { to: [-22, 236] }],
+    shadow: false,
   }),
-  hushes: live('grandma', hushing({ ...LOOKS.grandma, mood: 'wink' })),
+  proud: live('grandpa', { mood: 'smug', look: -1, armsDo: ['hips', 'hips'] }),
   wags: creature(
     '长毛狗',
-    stack(
-      [-26, -8, 12, 28].map((x) => cel(roundRect(x - 7, 30, 14, 28, 7), CREAM, { line: 3.5 })),
-      mopDog,
+    at(
+      stack(
+        rod('M34,16Q54,8 52,-12', CREAM, 9, { line: 3 }),
+        [-26, -8, 12, 28].map((x) => cel(roundRect(x - 7, 30, 14, 26, 7), CREAM, { line: 3 })),
+        strands,
+        mopFace,
+        rod('M-8,-9Q12,-14 25,-3', C.red, 6, { line: 2.4 }),
+      ),
+      0,
+      0,
+      { scale: 2.7 },
     ),
   ),
   banner: card.plain(

@@ -56,10 +56,11 @@ export default placeScene({
   },
   above: [
     lastScene(
-      'sun',
-      actor('dozes', screenSpot(716, 1150), { by: 'lap', scale: 1.1 }),
-      actor('wags', screenSpot(786, 1316), { scale: 1.5 }),
-      actor('hushes', screenSpot(470, 1350), { scale: 1.3 }),
+      'mops',
+      actor('proud', screenSpot(742, 1220), { scale: 1.25 }),
+      actor('wags', screenSpot(286, 1310)),
+      standing('stick', screenSpot(0, 0)),
+      actor('sweeps', screenSpot(540, 1330), { scale: 1.6 }),
     ),
   ],
 });
