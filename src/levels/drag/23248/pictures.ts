@@ -20,6 +20,7 @@ import {
   line,
   live,
   type Mood,
+  note,
   ownScreen,
   path,
   pictures,
@@ -169,52 +170,28 @@ const yard = (isMorning: boolean): Drawing => {
   );
 };
 
-const tape = (x: number, y: number, turn: number) =>
-  at(cel('M-50,-17l8,8 -8,9 8,9 -8,8H50l-8,-8 8,-9 -8,-9 8,-8z', '#E8C48A', { line: 5 }), x, y, { turn });
 const RED_PLAID = line(
   'M-150,-230L-190,40M-70,-250L-84,60M10,-254L14,60M90,-244L112,50M-220,-160Q0,-200 220,-150M-230,-80Q0,-120 230,-70M-230,0Q0,-40 230,10',
   '#FFB8C0',
   12,
 );
-/** Whoever carried everything to its own door has fallen asleep on the empty sack, her feet in warm water. */
+/** Whoever carried everything to its own door has fallen asleep, her feet in warm water. */
 const after = ownScreen(
-  fill('M0,0h1000v1750h-1000z', '#F2DDBE'),
-  fill('M0,0h1000v470h-1000z', '#A8583C'),
-  [210, 500, 790].map((x) =>
-    stack(
-      cel(roundRect(x - 96, 470, 192, 360, 8), '#7A3B2E', { line: 6 }),
-      fill(roundRect(x - 80, 486, 160, 344, 4), gradient(['#FFE9B0', '#FFC978'])),
-    ),
-  ),
-  [355, 645].map((x) => at(lantern({ size: 62 }), x, 470)),
-  (
-    [
-      ['chengGuo', 'laugh', stack(prop('collision', 110), prop('test-tube', 76))],
-      ['heManyi', 'love', prop('mirror', 116)],
-      ['boss', 'shy', prop('alarm-clock', 104)],
-      ['landlady', 'smug', prop('abacus', 104)],
-    ] as const
-  ).map(([who, mood, hugs], i) =>
-    at(bust({ ...LOOKS[who], mood, look: i < 2 ? 1 : -1, pose: 'hug', hugs }, 116), 210 + i * 194, 730),
-  ),
-  fill('M0,730H1000V900H0z', '#F2DDBE'),
-  line(Array.from({ length: 19 }, (_, i) => path`M${i * 54 + 14},732V890`).join(''), '#B5503C', 15),
-  cel(roundRect(-20, 708, 1040, 32, 8), '#C8614A', { line: 6 }),
-  fill('M0,880Q260,860 500,884T1000,872V1750H0z', '#EAF2FA'),
-  line('M0,880Q260,860 500,884T1000,872', INK, 6),
+  gradient(['#FFB98A', '#FFE6C2']),
+  at(lantern({ size: 120 }), 230, 430),
+  at(lantern({ size: 120 }), 770, 430),
+  cel(roundRect(300, 470, 400, 620, 10), '#7A3B2E', { line: 7 }),
+  fill(roundRect(322, 492, 356, 600, 4), gradient(['#FFE9B0', '#FFC978'])),
+  fill('M0,1030Q260,1010 500,1034T1000,1022V1750H0z', '#EAF2FA'),
+  line('M0,1030Q260,1010 500,1034T1000,1022', INK, 6),
   // Her way, to and fro.
   fill(
-    Array.from({ length: 34 }, (_, i) => {
-      const [x, y] = [((i * 173) % 960) + 20, 920 + ((i * 71) % 400)];
+    Array.from({ length: 26 }, (_, i) => {
+      const [x, y] = [((i * 173) % 960) + 20, 1070 + ((i * 71) % 260)];
       return ellipse(x, y, 13, 8) + ellipse(x + 26, y + 18, 13, 8);
     }).join(''),
     '#B4C8E2',
   ),
-  // The sack is as empty as she is.
-  cel('M262,1250Q200,1010 330,930Q500,850 670,930Q800,1010 740,1250Q500,1310 262,1250z', '#C9A36A', {
-    line: 7,
-    inside: line('M300,1010q30,60 20,130M704,1010q-30,60 -20,130', '#A57F4C', 8),
-  }),
 );
 /** Wrapped up to the chin, and taped in by somebody who knows how. */
 const quilt = stack(
@@ -222,9 +199,9 @@ const quilt = stack(
     line: 7,
     inside: RED_PLAID,
   }),
-  tape(-150, -70, 58),
-  tape(150, -70, -58),
-  prop('cat', 128, { x: 4, y: -40 }),
+  // All of them delivered.
+  at(note(['签收', '14家'], { width: 130, height: 128, turn: -6 }), 0, -52),
+  at(cel('M-34,-11l6,7 -6,7 6,8H34l-6,-7 6,-8 -6,-7z', '#E8C48A', { line: 4 }), -6, -114, { turn: -10 }),
 );
 const footBath = stack(
   line('M-70,-96q-16,-22 0,-44t0,-44M70,-96q16,-22 0,-44t0,-44', '#FFFFFF', 10, { opacity: 0.9 }),
@@ -240,16 +217,20 @@ const footBath = stack(
 );
 /** What a peaceful sleeper blows. */
 const bubble = stack(
-  fill(ellipse(20, 12, 21), '#BFE6F7', { opacity: 0.85 }),
-  line(ellipse(20, 12, 21), '#5FA8D0', 4),
-  fill(ellipse(13, 5, 5), '#FFFFFF'),
+  fill(ellipse(18, 30, 15), '#BFE6F7', { opacity: 0.85 }),
+  line(ellipse(18, 30, 15), '#5FA8D0', 4),
+  fill(ellipse(13, 25, 4), '#FFFFFF'),
 );
+
+/** She delivers. */
+const CAP = ['cap', '#E0453A'] as const;
 
 export default pictures('f23248', {
   wall: framed(yard(false), -500, -620, 1000, 1240),
   dawn: framed(yard(true), -500, -620, 1000, 1240),
   /** On tiptoe down the stairs, as nobody is to see her. */
   hem: live('ghost', {
+    wears: [CAP],
     mood: 'scared',
     look: 1,
     armsDo: [{ to: [-66, 250] }, { to: 'mouth', points: true }],
@@ -286,6 +267,7 @@ export default pictures('f23248', {
   after,
   sleeps: live('ghost', {
     mood: 'sleep',
+    wears: [CAP],
     skin: '#F4DDE4',
     tilt: -10,
     pose: 'sit',

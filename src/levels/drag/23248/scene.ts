@@ -16,11 +16,11 @@ export default stripScene({
   above: [
     lastScene(
       'after',
-      actor('sleeps', screenSpot(500, 1090), { scale: 1.3, by: 'lap' }),
-      standing('footBath', screenSpot(500, 1300)),
-      standing('quilt', screenSpot(500, 1122)),
-      actor('pours', screenSpot(226, 1310), { scale: 1.02 }),
-      actor('tapes', screenSpot(780, 1300), { scale: 1.02 }),
+      actor('sleeps', screenSpot(500, 1040), { scale: 1.65, by: 'lap' }),
+      standing('footBath', screenSpot(500, 1290), { scale: 1.14 }),
+      standing('quilt', screenSpot(500, 1076), { scale: 1.22 }),
+      actor('pours', screenSpot(204, 1316), { scale: 1.2 }),
+      actor('tapes', screenSpot(804, 1310), { scale: 1.2 }),
     ),
   ],
   placed: 'done',
