@@ -24,7 +24,9 @@ import {
   poster,
   prop,
   repaired,
+  rod,
   roundRect,
+  SKINS,
   specks,
   stack,
   stageCurtain,
@@ -251,28 +253,37 @@ export default pictures('f22802', {
       ),
     ],
   }),
-  helpLooks: guest('助', {
-    ...HELP,
-    mood: 'scared',
-    look: -1,
-    pose: 'hug',
-    hugs: at(kid(0, { pose: 'cheer', mood: 'laugh' }), 0, 120, { scale: 0.62 }),
-  }),
-  // He has gone to see where they come from.
-  chiefLooks: guest('团', { ...CHIEF, pose: 'stoop', back: true }),
-  pillow: creature(
-    '枕头大战',
-    stack(
-      kid(1, { pose: 'sit', mood: 'smug', look: -1, armsDo: ['up', 'up'] }),
-      at(cushion(150, C.pink), 0, -292, { turn: 14 }),
-    ),
+  /** One sits on his shoulders and sees no reason to get off. */
+  chiefLooks: guest('团', { ...CHIEF, mood: 'shock', look: -1, armsDo: ['shrug', 'shrug'] }),
+  rides: creature('骑脖子的', kid(1, { pose: 'sit', mood: 'smug', armsDo: ['cheer', 'cheer'] })),
+  dangles: stack(
+    [-1, 1].map((side) => [
+      rod(path`M${side * 50},-226V-178`, SKINS.light, 20, { line: 5 }),
+      cel(path`M${side * 50 - 18},-264q18,-12 36,0v24h-36z`, '#3D7FC0', { line: 5 }),
+      cel(
+        path`M${side * 50 - 16},-186h32v18q${side > 0 ? 16 : 0},4 ${side > 0 ? 14 : 0},18h${side > 0 ? -46 : -32}${side > 0 ? '' : 'h-14q-2,-14 14,-18'}z`,
+        '#E8555F',
+        { line: 4.5 },
+      ),
+    ]),
   ),
   peeps: creature('探头的', kid(6, { mood: 'shy', look: -1 })),
-  jumper: creature(
-    '跳下来的',
-    kid(2, { pose: 'sit', mood: 'laugh', armsDo: ['cheer', 'cheer'], legsDo: ['sit', 'sit'] }),
+  /** They come down over the edge like water, each on the next one. */
+  stream: stack(
+    (
+      [
+        [2, -64, 0, 0.62, -10, 'laugh', 'cheer'],
+        [7, 52, -6, 0.62, 8, 'happy', 'up'],
+        [9, -10, 40, 0.68, 4, 'shock', 'cheer'],
+        [8, -92, 84, 0.72, -14, 'happy', 'up'],
+        [4, 84, 78, 0.72, 16, 'laugh', 'cheer'],
+        [5, -6, 128, 0.78, -6, 'smug', 'cheer'],
+      ] as const
+    ).map(([i, x, y, scale, turn, mood, arms]) =>
+      at(kid(i, { pose: 'sit', mood, armsDo: [arms, arms] }), x, y, { scale, turn }),
+    ),
   ),
-  runner: creature('跑出来的', kid(5, { side: 'left', pose: 'run', mood: 'happy' })),
+  runner: creature('跑出来的', kid(0, { side: 'left', pose: 'run', mood: 'happy' })),
   sleeper: stack(
     at(cushion(120, C.teal), -118, -34, { turn: 8 }),
     person({ ...KIDS[3], pose: 'curl', mood: 'sleep', side: 'right', shadow: false }),
