@@ -167,7 +167,7 @@ export default pictures('f21569', {
   bgnews3: ownScene(section(['#F58F6B', '#FFD98A'], cel(ellipse(680, 220, 104), '#FFF0B8', { line: 4 }), 74)),
   between,
   hole,
-  thief,
+  thief: at(thief, -22, 0),
   stuck1: halfHidden(guest('真爸', { ...DAD, mood: 'smug', look: 1, armsDo: ['hold', { to: [104, 262] }] }), 130),
   stuck2: halfHidden(guest('真妈', { ...MUM, mood: 'happy', look: 1, pose: 'eat' }), 130),
   stuck3: halfHidden(guest('真男友', { ...FRIEND, mood: 'laugh', look: 1, pose: 'eat' }), 130),

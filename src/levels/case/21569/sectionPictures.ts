@@ -153,8 +153,8 @@ const shard = (x: number, y: number, turn: number, scale = 1) =>
 /** One guest has gone to pieces already, but for his hat; the other one does so into her soup. */
 export const between = stack(
   at(board(226, 628), 0, 92),
-  crumbs(670, 62),
-  at(headwear(['sunhat', '#E8C48A']), 662, 694, { turn: -4 }),
+  crumbs(650, 58),
+  at(headwear(['sunhat', '#E8C48A']), 640, 692, { turn: -4 }),
   bowlOf(302, 364, 92),
   prop('steaming-bowl', 128, { x: 502, y: 352 }),
   shard(480, 322, 10),

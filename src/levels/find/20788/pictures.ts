@@ -235,14 +235,14 @@ export default pictures('f20788', {
   banner: poster(
     '#C7A6E0',
     'floor',
+    [lamp(150, 96), 196, 82, { scale: 0.72 }],
     [
       cast('duanAn', { ...robe, mood: 'doubt', look: -1, armsDo: [{ to: [-74, 300] }, undefined] }),
       252,
       300,
       { scale: 0.72 },
     ],
-    [lamp(150, 96), 196, 80, { scale: 0.72 }],
-    [towelSwan(), 72, 196, { scale: 0.62 }],
+    [towelSwan(), 62, 196, { scale: 0.6 }],
   ),
   chouti: drawer(false),
   chouti2: drawer(true),
