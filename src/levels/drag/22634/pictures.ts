@@ -43,11 +43,25 @@ const cooker = stack(
   cel(roundRect(-84, -16, 42, 15, 6), '#4A4468'),
   cel(roundRect(-7, -58, 14, 20, 4), '#E0453A', { line: 4 }),
 );
+/** Whole, on its haunches. */
+const frog = centred(
+  stack(
+    [-1, 1].map((side) =>
+      stack(
+        cel(ellipse(side * 38, 34, 22, 26), '#7FB82E'),
+        cel(ellipse(side * 46, 58, 24, 9), '#7FB82E'),
+        cel(ellipse(side * 14, 58, 13, 8), '#9BD03C', { line: 4 }),
+      ),
+    ),
+    cel(ellipse(0, 26, 34, 34), '#9BD03C', { inside: fill(ellipse(0, 38, 22, 26), '#EAF3A8') }),
+    prop('frog', 84, { y: -22 }),
+  ),
+);
 const things: Readonly<Record<string, Drawing>> = {
   1: prop('cow', 136),
-  2: prop('donkey', 118),
+  2: prop('donkey', 124, { turn: 34 }),
   3: prop('duck', 100),
-  4: prop('frog', 88),
+  4: frog,
   5: prop('pig', 112),
   6: prop('goat', 112),
   7: prop('alarm-clock', 92),
@@ -106,13 +120,13 @@ const READY: Readonly<Record<string, readonly [ready: Drawing, x: number, y: num
     0,
     -54,
   ],
-  7: [at(pillow(110, '#FFFFFF'), 0, -22), 0, -66],
+  7: [at(pillow(156, '#FFFFFF'), 0, -24), 0, -76],
   8: [rack, 0, -52],
   9: [ring, 0, -60],
   10: [onFeetAt(prop('fuel-pump', 92), -30), 14, -50, onFeetAt(prop('fuel-pump', 76), -50)],
   11: [onFeetAt(prop('electric-plug', 74), 0), 0, -48],
   12: [wedding, 46, -62],
-  13: [frame, 44, -66],
+  13: [stack(frame, cel(roundRect(32, -104, 26, 104, 3), '#B5804A')), 45, -66],
 };
 function onFeetAt(thing: Drawing, x: number): Drawing {
   return at(onFeet(thing), x, 0);
@@ -153,8 +167,12 @@ const wrist = stack(
 );
 const squint = line('M-92,-210L-36,-190L-92,-170M92,-210L36,-190L92,-170', INK, 12);
 const shut = stack(squint, cel('M-46,-116Q0,-146 46,-116Q40,-84 0,-84T-46,-116z', '#7A2E3A'));
+/** Flat on both sides of its head. */
 const ears = [-1, 1].map((side) =>
-  at(hand('open', { size: 1.3, skin: '#FFF6E3' }), side * 262, -76, { turn: side > 0 ? -118 : -62 }),
+  stack(
+    rod(path`M${side * 250},20Q${side * 352},-20 ${side * 288},-104`, '#FFC93D', 44),
+    at(hand('open', { size: 1.3, skin: '#FFF6E3' }), side * 276, -112, { turn: side > 0 ? -142 : -38 }),
+  ),
 );
 
 const HOUSES = [-318, 318] as const;
