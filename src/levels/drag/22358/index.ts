@@ -26,9 +26,9 @@ export default {
   },
   closing: [
     effect('splash'),
-    hide(['spray', 'bather', 'basketFront', 'lan']),
+    hide(['spray', 'bather', 'hangUp', 'basketFront', 'lan']),
     wear('grandpa', 'whole', 1),
     moveBy('grandpa', { y: 70 }, 0.4),
-    show(['leak', 'flood', 'duck', 'feeds']),
+    show(['leak', 'flood', 'duck', 'pane', 'feeds']),
   ],
 } satisfies BasketOptions;

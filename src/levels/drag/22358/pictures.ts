@@ -85,6 +85,15 @@ const goods = {
 const ROWS = [0, 1, 2, 3, 4, 5];
 const boards = stack(
   cel(roundRect(-218, -34, 436, 552, 10), '#4FA39A'),
+  // Each hangs on its card, as tools do.
+  ROWS.map((row) =>
+    [-1, 0, 1].map((i) =>
+      stack(
+        cel(roundRect(i * 132 - 52, row * 88 - 22, 104, 80, 8), '#D6F0E4', { line: 4 }),
+        fill(ellipse(i * 132, row * 88 - 14, 5), '#4FA39A'),
+      ),
+    ),
+  ),
   ROWS.map((row) =>
     at(
       stack(
@@ -129,6 +138,7 @@ const call = stack(
     GLASS,
   ),
   line(GLASS, INK, 6),
+  fill(ellipse(0, -278, 6), '#8E89A8'),
 );
 const spray = stack(
   prop('sweat-droplets', 92, { x: -84, y: 40 }),
@@ -156,12 +166,14 @@ export default pictures('f22358', {
   }),
   keeper: rival('店老板', KEEPER, { head: ['doubt', 'smug', 'happy', 'shock'] }),
   lunch: stack(cel(roundRect(-62, -12, 124, 44, 10), '#C9D2E6'), line('M-48,2H48', '#FFFFFF', 5)),
-  /** Out of the telephone's corner, over the counter, into the shop. */
+  /** Over the lower edge of the telephone, into the shop. */
   leak: stack(
-    cel('M-34,-26Q40,-40 66,30Q78,80 76,130H26Q30,70 10,44Q-6,20 -40,18z', '#5FB8F0', {
-      inside: line('M-20,-6Q34,-6 46,60V120', '#FFFFFF', 6),
+    cel('M-128,-14q16,-14 32,0t32,0t32,0t32,0t32,0t32,0t32,0t32,0Q140,50 148,128H-148Q-140,50 -128,-14z', '#5FB8F0', {
+      inside: line('M-92,20Q-96,60 -104,110M-30,14V80M38,22V104M92,10Q96,40 102,80', '#D6F0FC', 9),
     }),
-    [-60, 10, 96].map((x, i) => prop('droplet', 34 - i * 4, { x: x + 20, y: -50 + i * 24 })),
+    line('M-128,-14q16,-14 32,0t32,0t32,0t32,0t32,0t32,0t32,0t32,0', '#FFFFFF', 9),
+    [-130, -78, -26, 26, 78, 130].map((x, i) => fill(ellipse(x, 126, 34, 16 + (i % 2) * 6), '#FFFFFF')),
+    [-176, 172, 186].map((x, i) => prop('droplet', 36 - i * 4, { x, y: 70 - i * 30 })),
   ),
   flood: stack(
     fill(FLOOD, '#5FB8F0', { opacity: 0.86 }),
@@ -169,10 +181,22 @@ export default pictures('f22358', {
     line('M-300,80q25,-14 50,0t50,0M-40,110q25,-14 50,0t50,0M180,70q25,-14 50,0t50,0', '#BFE6FB', 6),
   ),
   duck: prop('duck', 110),
-  feeds: at(arm('fist', { sleeve: C.blue, length: 620, holds: at(buns(1, 150), 26, -26, { turn: -14 }) }), 0, 0, {
-    flip: true,
-    turn: 14,
-  }),
+  /** His breath on the pane, and the light on it. */
+  pane: stack(
+    fill(ellipse(0, 0, 74, 56), '#FFFFFF', { opacity: 0.5 }),
+    line('M-160,-70L-96,-150M-160,-30L-60,-156', '#FFFFFF', 10, { opacity: 0.6 }),
+  ),
+  hangUp: stack(cel(ellipse(0, 0, 34), '#E0453A'), prop('telephone-receiver', 40, { turn: 135 })),
+  feeds: stack(
+    cel(ellipse(-28, -38, 80, 70), '#FFFDF4', {
+      inside: line(
+        'M-34,-44q-30,-10 -40,-34M-34,-44q-4,-26 10,-46M-34,-44q26,-10 50,-2M-34,-44q-34,10 -50,34',
+        '#E6DCC4',
+        6,
+      ),
+    }),
+    at(arm('fist', { sleeve: C.blue, length: 620 }), 0, 0, { flip: true, turn: 62 }),
+  ),
   basket: stack(
     cel('M-112,-30H112L96,70H-96z', '#E0453A', {
       inside: line(
