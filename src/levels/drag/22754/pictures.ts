@@ -69,6 +69,15 @@ const inBed = (thing: Drawing, colour: string): Drawing => {
     at(words('z', 30, { colour: '#FFFFFF', line: 4 }), x + w - 8, y + 6),
   );
 };
+/** Sitting, as pandas do. */
+const panda = stack(
+  [-1, 1].map((side) => cel(ellipse(side * 34, 50, 20, 13), '#3F3A52')),
+  cel(ellipse(0, 26, 42, 34), '#FFFFFF'),
+  [-1, 1].map((side) =>
+    cel(path`M${side * 44},4Q${side * 58},26 ${side * 34},42Q${side * 14},40 ${side * 24},18z`, '#3F3A52', { line: 4 }),
+  ),
+  prop('panda', 84, { y: -22 }),
+);
 const things = {
   1: prop('giraffe', 230),
   2: prop('hedgehog', 116),
@@ -77,7 +86,7 @@ const things = {
   5: prop('kangaroo', 118),
   6: prop('flamingo', 120),
   7: prop('monkey', 116),
-  8: prop('panda', 110),
+  8: panda,
   9: prop('turtle', 118),
   10: prop('crocodile', 140),
   11: prop('hippopotamus', 150),
@@ -133,13 +142,20 @@ const QUILTS = [C.red, C.yellow, C.green, C.pink, C.orange, C.teal, C.purple];
 /** She lies in her own bed, but for the head: that scratches itself next door, on the one back that is good for it. */
 const HIDE = '#FFB62E';
 const SPOT = '#C4793A';
-const THROAT = 'M-22,92Q-50,-20 -26,-66Q-2,-112 70,-112Q130,-114 190,-104';
 const neck = stack(
   // Only two lamps still burn.
   fill('M282,-150H655V596H-97V148H93V0H282z', '#1F1B4A', { opacity: 0.42 }),
-  cel('M-84,128V96Q-80,44 -20,46Q62,48 64,128z', HIDE),
-  line(THROAT, INK, 58),
-  line(THROAT, HIDE, 47),
+  // The sign of the room hangs where her head lies now.
+  fill(roundRect(196, -136, 76, 74, 6), mix('#8FA6D8', '#3F3A78', 0.42)),
+  cel(
+    'M64,-150L78,-136L72,-118L84,-96L70,-78L80,-56L92,-64L106,-50L118,-72L110,-94L122,-112L112,-130L120,-142z',
+    '#2E2758',
+  ),
+  cel(
+    'M-80,128Q-84,66 -56,20Q-66,-52 -32,-92Q-4,-124 66,-124Q130,-124 196,-120L190,-74Q130,-78 70,-78Q20,-78 6,-46Q-6,0 20,46Q70,62 76,128z',
+    HIDE,
+    { inside: line('M-58,20Q-66,-50 -32,-90Q-4,-122 66,-122Q130,-122 196,-118', SPOT, 13) },
+  ),
   [
     [-36, 30, 11],
     [-22, -4, 9],
@@ -165,9 +181,19 @@ const neck = stack(
     { turn: 10 },
   ),
   prop('hedgehog', 114, { x: 166, y: -46 }),
+  cel(ellipse(128, -40, 10, 11), '#FFFFFF', { line: 3.5 }),
+  fill(ellipse(131, -44, 5), INK),
+  prop('droplet', 22, { x: 104, y: -60 }),
   // The quilt is hers, and so are the feet.
   [-62, -36, 26, 52].map((x) => cel(roundRect(x - 9, 112, 18, 28, 5), x % 4 ? HIDE : SPOT, { line: 4 })),
-  cel('M-94,84Q-60,60 -10,76T88,74V122H-94z', C.red, { inside: line('M-90,96H84', '#FFFFFF', 7) }),
+  cel('M-84,84Q-56,60 -6,76T82,74V122H-84z', C.red, { inside: line('M-80,96H80', '#FFFFFF', 7) }),
+  // What was the wall.
+  [
+    [58, 66, 8],
+    [34, 72, -14],
+    [92, -8, 10],
+    [112, -12, -30],
+  ].map(([x = 0, y = 0, turn = 0]) => at(cel(roundRect(-14, -7, 28, 14, 2), '#C9735A', { line: 3.5 }), x, y, { turn })),
 );
 
 export default pictures('f22754', {
@@ -182,7 +208,11 @@ export default pictures('f22754', {
   ),
   keeper: guest('饲养员', { outfit: 'worker', colour: C.green, wears: [['cap', C.green]], mood: 'sleep' }),
   neck,
-  slippers: stack([-78, -26, 26, 78].map((x, i) => at(bearSlipper(), x, i % 2 ? 6 : 0, { scale: 0.5 }))),
+  /** Before the house door, where the owner left them. */
+  slippers: stack(
+    cel('M-100,2H100L114,34H-114z', '#C96A5A', { inside: line('M-120,26H120M-108,8H108', '#F0C9A0', 4) }),
+    [-78, -26, 26, 78].map((x, i) => at(bearSlipper(), x, i % 2 ? 6 : 0, { scale: 0.5 })),
+  ),
   ...things,
   ...Object.fromEntries(
     Object.entries(ROOM_OF).map(([id, [floor, bed, ...around]]) => [`${id}place`, furnished(floor, bed, around)]),
