@@ -53,7 +53,22 @@ const kid = (i: number, more: PersonOptions, scale = 0.42) =>
   );
 const inside = (thing: Drawing, look: PersonOptions, height?: number) =>
   centred(small(insideThing(thing, { age: 'child', ...look }, height), 0.5));
-const stone = (look: PersonOptions) => inside(prop('rock', 200), { mood: 'shy', ...look });
+/** Cardboard, and painted by the father of the third one. */
+const BOULDER = 'M-96,84Q-116,30 -78,-28Q-58,-92 -8,-104Q48,-108 68,-50Q112,-4 104,52Q104,90 70,96H-70Q-90,98 -96,84z';
+const boulder = (size = 200) =>
+  at(
+    cel(BOULDER, '#A9A6BC', {
+      inside: stack(
+        fill('M-8,-110Q-30,-50 -60,-20L-120,40V-110z', '#C6C3D6'),
+        fill('M68,-50Q40,10 60,100H120V-60z', '#8B87A4'),
+        line('M-70,52l22,14l10,26M24,-84l14,22l-8,18M78,20l-18,14', '#6F6A8C', 6),
+      ),
+    }),
+    0,
+    0,
+    { scale: size / 210 },
+  );
+const stone = (look: PersonOptions) => inside(boulder(200), { mood: 'shy', ...look });
 const belly = cel(ellipse(0, 0, 96, 84), '#3FA85A', { inside: line('M-90,20H90M-90,46H90M-80,68H80', '#FFE07A', 12) });
 const tail = cel('M-60,70Q-90,0 -30,-30Q20,-60 10,-110Q70,-60 66,0Q66,60 60,70z', '#3FA85A', {
   inside: line('M-70,40H70M-70,10H70M-50,-20H70', '#2F8A48', 8),
@@ -129,6 +144,8 @@ const scenery = stack(
   cel(roundRect(-246, 30, 548, 58, 6), '#8A5AC0', { inside: line('M-250,58H310', '#744AA8', 6) }),
 );
 
+/** A bit of paper snow. */
+const shred = () => cel(polygon([-11, 7], [0, -9], [11, 7]), '#FFFFFF', { line: 3 });
 /** What a role leaves where it stands. */
 const chalk = (text: string) =>
   stack(
@@ -148,10 +165,13 @@ const LEFT_BEHIND: Readonly<Record<number, Drawing>> = {
   7: stack(cel(ellipse(0, 20, 70, 18), '#7CCBFF', { line: 4 }), prop('fish', 44, { y: 8 })),
   8: stack(rod('M0,-62V18', '#E8B44A', 9), cel(ellipse(0, 30, 15, 22), '#E8B44A')),
   9: stack(
-    [-40, -16, 10, 34, -28, 22].map((x, i) =>
-      at(cel(roundRect(-8, -8, 16, 16, 2), '#FFFFFF', { line: 3 }), x, 36 - (i % 3) * 12, { turn: i * 25 }),
-    ),
-    prop('scissors', 46, { y: -10 }),
+    [-46, -22, 6, 34, 50].map((x, i) => at(shred(), x, 40 - (i % 2) * 7, { turn: i * 70 })),
+    // Folded, and cut as children cut snow.
+    cel('M-34,-34H30V-22L18,-14L30,-6V8L20,14L30,22V30H10L2,20L-6,30H-34L-26,14L-34,6V-8L-24,-16z', '#FFFFFF', {
+      line: 4,
+      inside: stack(line('M-2,-34V30', '#C9D3E2', 3), fill(polygon([-16, -10], [-8, 0], [-16, 10]), '#8FD6F2')),
+    }),
+    prop('scissors', 50, { x: 34, y: -22 }),
   ),
   10: at(microphone(), 0, 46, { scale: 0.42 }),
   11: stack(
@@ -164,9 +184,22 @@ const LEFT_BEHIND: Readonly<Record<number, Drawing>> = {
   31: chalk('石'),
 };
 
+/** Two steps at the side of the stage, for all who wait. */
+const waiting = stack(
+  cel(roundRect(-520, 20, 1040, 36, 5), '#C98F62'),
+  cel(roundRect(-520, 52, 1040, 120, 2), '#8E5A4A'),
+  cel(roundRect(-520, 158, 1040, 44, 5), '#C98F62'),
+  cel(roundRect(-520, 198, 1040, 80, 2), '#8E5A4A'),
+);
+
 /** Long after the end. */
 const empty = ownScreen(
   fill(path`M0,0H1000V1750H0z`, '#2B2556'),
+  // Two of the others have not gone home either.
+  at(small(person({ age: 'child', as: 'king', hair: 'short', mood: 'smug', shadow: false }), 0.72), 876, 716, {
+    turn: -22,
+  }),
+  at(small(person({ age: 'child', inside: 'dinosaur', mood: 'shock', shadow: false }), 0.72), 876, 840, { turn: -20 }),
   fill(path`M0,0H170V1000H0zM830,0H1000V1000H830z`, '#6B2C52'),
   line('M40,0V1000M90,0V1000M140,0V1000M860,0V1000M910,0V1000M960,0V1000', '#56234A', 12),
   fill(polygon([430, 0], [570, 0], [830, 1180], [170, 1180]), '#FFF0A8', { opacity: 0.2 }),
@@ -183,7 +216,7 @@ const empty = ownScreen(
     [330, 1040],
     [700, 1310],
   ].map(([x = 0, y = 0], i) =>
-    at(i % 2 ? cel(roundRect(-9, -9, 18, 18, 2), '#FFFFFF', { line: 3 }) : prop('fallen-leaf', 36), x, y, {
+    at(i % 2 ? shred() : prop('fallen-leaf', 36), x, y, {
       turn: i * 40,
     }),
   ),
@@ -192,9 +225,16 @@ const silent = { to: 'mouth', points: true } as const;
 
 export default pictures('f22755', {
   bg: scene(
-    place('stage.hall', { size: 'full', things: 'none', without: ['microphone', 'moon', 'treeLeft', 'treeRight'] }),
+    place('stage.hall', {
+      size: 'full',
+      things: 'none',
+      without: ['audience', 'microphone', 'moon', 'treeLeft', 'treeRight'],
+    }),
     put(scenery, 500, 875),
-    put(clothBanner('第三块石头 加油', { width: 430 }), 500, 1146, { lit: true }),
+    put(waiting, 500, 1150),
+    put(stack(rod('M-150,-60V0M150,-60V0', '#E8D5B5', 5), clothBanner('第三块石头 加油', { width: 370 })), 430, 470, {
+      lit: true,
+    }),
   ),
   ...Object.fromEntries(
     Object.entries(actors).flatMap(([id, drawing]) => [
@@ -203,8 +243,8 @@ export default pictures('f22755', {
     ]),
   ),
   empty,
-  lastStone: at(insideThing(prop('rock', 270), { age: 'child', hair: 'spiky', mood: 'shy' }), 0, 0, { scale: 1.4 }),
-  cheers: stack(rod('M-196,-40V190M196,-40V190', '#B5793F', 10), clothBanner('第三块石头 加油', { width: 400 })),
+  lastStone: at(insideThing(boulder(262), { age: 'child', hair: 'spiky', mood: 'shy' }), 0, 0, { scale: 1.4 }),
+  cheers: stack(rod('M-196,-40V236M196,-40V236', '#B5793F', 10), clothBanner('第三块石头 加油', { width: 400 })),
   // Two hold the banner up, one holds his hand, one has fallen asleep against him.
   grandpa: live('grandpa', { outfit: 'coat', mood: 'shy', look: 1, armsDo: [silent, { to: [72, 214] }] }),
   yanLi: live('yanLi', { outfit: 'coat', mood: 'calm', look: -1, armsDo: [{ to: [-72, 214] }, silent] }),
@@ -215,12 +255,13 @@ export default pictures('f22755', {
     armsDo: ['cheeks', { to: [96, 150] }],
     wears: [['scarf', C.red]],
   }),
-  chengNuo: live('chengNuo', { pose: 'floor', outfit: 'winter', mood: 'sleep', look: -1, tilt: -12 }),
-  rock: prop('rock', 70),
+  chengNuo: live('chengNuo', { pose: 'sit', outfit: 'winter', mood: 'sleep', look: -1, tilt: -14 }),
+  crate: cel(roundRect(-70, -96, 140, 96, 6), '#C98F5A', { inside: line('M-70,-62H70M-70,-30H70', '#9C6A3C', 6) }),
+  rock: prop('rock', 74),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
     [fill('M-30,-20H30L110,190H-110z', '#FFF0A8', { opacity: 0.6 }), 170, 0],
-    [insideThing(prop('rock', 190), { age: 'child', hair: 'spiky', mood: 'smug' }), 170, 168, { scale: 0.74 }],
+    [insideThing(boulder(190), { age: 'child', hair: 'spiky', mood: 'smug' }), 170, 168, { scale: 0.74 }],
     [at(clothBanner('加油', { width: 120 }), 0, 0), 62, 64, { turn: -8 }],
   ),
 });
