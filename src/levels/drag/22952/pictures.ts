@@ -1,6 +1,5 @@
 /** A stairway into the clouds on heaven's sports day: who carries more stands higher, and the top step lies in a round shadow. */
 import {
-  anchors,
   at,
   bust,
   C,
@@ -197,28 +196,16 @@ const stairs = stack(
         cel(polygon([-w - 4, y + 6], [w + 4, y + 6], [next, y + 122], [-next, y + 122]), STONE[i] ?? C.pink, {
           line: 4,
         }),
-        at(words(String(i + 1), 62, { colour: '#FFFFFF', line: 6 }), -w + 48, y + 62),
+        at(words(String(i + 1), 62, { colour: '#FFFFFF', line: 6 }), -w + 42, y + 50),
       ),
     ),
   // A shadow that is too round for a cloud.
   fill(ellipse(56, tread(0) - 6, 210, 16), '#4B3F7A', { opacity: 0.42 }),
-  TRACES.map((trace, i) => at(trace, -236, tread(i) - 2)),
+  TRACES.map((trace, i) => at(trace, -216, tread(i) - 2, { scale: 1.14 })),
 );
 
-/** An empty cloud with the marks of two feet, which waits for its god. */
-const waiting = at(
-  stack(
-    cel(rim, '#FFFFFF', { line: 8 }),
-    puff,
-    fill(
-      ellipse(-24, -6, 15, 9) + ellipse(24, -6, 15, 9) + ellipse(-24, 11, 10, 6) + ellipse(24, 11, 10, 6),
-      '#A9B4DC',
-    ),
-  ),
-  0,
-  50,
-  { scale: 0.56 },
-);
+/** An empty cloud, which waits for its god. */
+const waiting = at(stack(cel(rim, '#FFFFFF', { line: 8 }), puff), 0, 50, { scale: 0.56 });
 
 /** Dinner for all of heaven. */
 const pot = stack(
@@ -243,22 +230,36 @@ const medal = stack(
 );
 /** As weightlifters stand, but that she smiles. */
 const holds: PersonOptions = { ...LADY, as: undefined, outfit: 'chef', pose: 'squat', armsDo: ['up', 'up'], look: 1 };
-const [, grip] = anchors(holds).rightHand ?? [0, 0];
-/** It is full to the brim. */
+/** It is full to the brim: how far the soup runs down, along the rim. */
+const DRIPS = [40, 96, 30, 64, 18, 24, 14, 30, 20, 76, 34, 110, 46];
+const lip = (x: number) => -190 + 46 * Math.sqrt(Math.max(0, 1 - (x / 286) ** 2));
 const spill = stack(
-  [-250, -206, 214, 262].map((x, i) => {
-    const drip = path`M${x},-176q${x / 16},30 ${x / 24},${60 + (i % 2) * 44}`;
-    return rod(drip, '#F2B04A', 14, { line: 5 });
-  }),
-  [-316, -290, 306, 330].map((x, i) =>
-    at(cel('M0,-16Q-14,6 0,12Q14,6 0,-16z', '#F2B04A', { line: 4 }), x, -240 + i * 44),
+  fill(
+    path`M-286,-192${DRIPS.map((long, i) => {
+      const x = i * 44 - 286;
+      const [from, to] = [lip(x), lip(x + 44)];
+      return path`L${x},${from + 6}Q${x + 4},${from + long} ${x + 22},${from + long}T${x + 44},${to + 6}`;
+    }).join('')}V-192Q0,-96 -286,-192z`,
+    '#F2B04A',
   ),
+  line(path`M-270,-160v24M-226,-146v40M218,-146v50M258,-158v20`, '#FFD98A', 6),
 );
+/** Three feet have such pots in heaven, and she has hold of two. */
+const legs = [-87, 87].map((x) =>
+  cel(path`M${x - 25},-20H${x + 25}L${x + 15},84Q${x},96 ${x - 15},84z`, '#5A5478', {
+    inside: line(path`M${x - 12},0V70`, '#8C86AE', 7),
+  }),
+);
+const LOADS: Readonly<Record<number, Drawing>> = {
+  1: prop('mountain', 176),
+  2: at(hall, 0, 42),
+  3: prop('elephant', 160),
+};
 /** They forget what they hold. */
 const loser = (id: number, thing: number, x: number, y: number, turn: number, look: number) =>
   stack(
     at(person({ ...lookOf(id), mood: 'shock', pose: 'up', look, shadow: false }), x, y, { scale: 0.66 }),
-    at(fit(THINGS[thing] ?? stack(), 190, 160), x + turn, y - 320 + Math.abs(turn) * 0.5, { turn }),
+    at(LOADS[thing] ?? stack(), x + turn, y - 320 + Math.abs(turn) * 0.5, { turn }),
   );
 const summit = ownScreen(
   gradient(['#5FA9E6', '#D5F0FF']),
@@ -277,7 +278,7 @@ const summit = ownScreen(
   cel('M164,1226H836L850,1320H150z', STONE[1] ?? C.pink, { line: 5 }),
   cel('M60,1316H940L960,1346H40z', '#FFFDF6', { line: 5 }),
   fill('M40,1346H960V1750H40z', STONE[2] ?? C.pink),
-  at(stack(steaming(pot), spill), 500, 1130 - grip * 1.1 - 6, { turn: -3 }),
+  at(stack(legs, steaming(pot), spill), 500, 822),
 );
 
 export default pictures('f22952', {
@@ -295,7 +296,7 @@ export default pictures('f22952', {
   ant: stack(prop('ant', 40), prop('rock', 34, { y: -28, turn: 160 })),
   summit,
   lady: guest('食堂大婶二', holds),
-  gods: stack(loser(6, 1, 236, 1210, 22, 1), loser(4, 3, 770, 1210, -20, -1), loser(23, 2, 336, 1372, -12, 1)),
+  gods: stack(loser(6, 1, 214, 1206, 12, 1), loser(4, 3, 778, 1206, -14, -1), loser(23, 2, 356, 1446, -6, 1)),
   umpire: guest('裁判二', {
     as: 'scholar',
     wears: ['moustache'],

@@ -6,7 +6,7 @@ export default rankScene({
   id: -22952,
   level,
   texts,
-  innocent: [actor('judge', [290, 412], { scale: 0.32 }), thing('ant', [300, -656])],
+  innocent: [actor('judge', [250, 412], { scale: 0.5 }), thing('ant', [300, -656])],
   above: [
     lastScene(
       'summit',
