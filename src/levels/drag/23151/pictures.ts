@@ -178,7 +178,7 @@ const tower = stack(
   Array.from({ length: EAVES }, (_, i) =>
     stack(
       storey(halfOf(i), floorOf(i), i ? 96 : 0, TILES[i % 2] ?? C.blue),
-      at(onFeet(fit(SCARS[i] ?? collar, 76, 66)), 62 - halfOf(i), floorOf(i) + 2),
+      at(onFeet(fit(SCARS[i] ?? collar, 104, 90)), 66 - halfOf(i), floorOf(i) + 2),
     ),
   ),
 );
@@ -208,7 +208,10 @@ const dogHead = stack(
   cel('M-32,-76H32Q28,-44 0,-42Q-28,-44 -32,-76z', '#3D2436'),
   line('M0,-44V-30Q-16,-12 -38,-20M0,-30Q16,-12 38,-20', '#3D2436', 6),
 );
-const paw = stack(cel('M-52,-150V20Q-52,58 0,58T52,20V-150z', '#E8B878'), line('M-18,24v30M18,24v30', '#3D2436', 6));
+const paw = stack(
+  cel('M-56,-6Q-56,-46 0,-46T56,-6V20Q56,52 0,52T-56,20z', '#E8B878'),
+  line('M-18,18v30M18,18v30', '#3D2436', 6),
+);
 const moon = stack(
   fill(ellipse(0, 0, 250), '#FFE9A8', { opacity: 0.25 }),
   fill(ellipse(0, 0, 196), '#FFF0BE'),
@@ -230,7 +233,6 @@ const roost = ownScreen(
     500,
     900,
   ),
-  at(vacuum, 250, 1120, { scale: 1.4, turn: 172 }),
 );
 
 export default pictures('f23151', {
@@ -262,9 +264,12 @@ export default pictures('f23151', {
   bed: stack(cel(ellipse(0, 0, 128, 42), '#B5633F'), cel(ellipse(0, -8, 104, 27), '#F7D9A8')),
   rim: stack(cel('M-128,-4Q-124,44 0,44T128,-4Q100,22 0,22T-128,-4z', '#B5633F'), at(prop('bone', 60), 0, 30)),
   kitten: creature('小茶杯', stillCat('lie', { coat: COATS[5] ?? C.orange, mood: 'smug', look: 1 })),
-  runner: at(stillCat('walk', { coat: '#FFFFFF', mood: 'scared' }), 0, 0, { flip: true }),
-  runner2: stillCat('walk', { coat: '#F5A04A', mood: 'shock' }),
-  runner3: stillCat('walk', { coat: '#6E8FC8', mood: 'cry' }),
+  /** Whoever was the boss here until a minute ago. */
+  beaten: stack(
+    at(stillCat('sit', { coat: '#FFFFFF', mood: 'scared', look: 1 }), -236, 0),
+    at(stillCat('sit', { coat: '#6E8FC8', mood: 'shock', look: 1 }), -98, 0, { scale: 0.9 }),
+    at(stillCat('sit', { coat: '#F5A04A', mood: 'cry', look: -1 }), 268, 0),
+  ),
   banner: card.plain(
     card.ground('night', '#3A3A8A'),
     [rays(200), 151, 110],

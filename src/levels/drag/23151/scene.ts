@@ -7,7 +7,7 @@ export default rankScene({
   id: -23151,
   level,
   texts,
-  board: [sprite('sky=sky'), sprite('ears=ears', { at: [236, 226], ownOrigin: true }), sprite('wall=wall')],
+  board: [sprite('sky=sky'), sprite('ears=ears', { at: [260, 226], ownOrigin: true }), sprite('wall=wall')],
   innocent: [
     standing('beast', [halfOf(4) - 46, -floorOf(4) - 4]),
     standing('fish', [halfOf(5) - 14, -floorOf(5) - 20]),
@@ -25,14 +25,12 @@ export default rankScene({
   above: [
     lastScene(
       'roost',
-      standing('bed', screenSpot(360, 890)),
-      actor('kitten', screenSpot(360, 890), { scale: 0.9 }),
-      standing('rim', screenSpot(360, 890)),
-      standing('paws', screenSpot(650, 1000)),
-      actor('dog', screenSpot(650, 940)),
-      standing('runner', screenSpot(220, 1360), { scale: 1.1 }),
-      standing('runner2', screenSpot(830, 1130), { scale: 1.1 }),
-      standing('runner3', screenSpot(850, 1360), { scale: 1.1 }),
+      standing('bed', screenSpot(384, 886)),
+      actor('kitten', screenSpot(384, 886), { scale: 0.9 }),
+      standing('rim', screenSpot(384, 886)),
+      actor('dog', screenSpot(664, 916)),
+      standing('paws', screenSpot(664, 926)),
+      standing('beaten', screenSpot(500, 1136)),
     ),
   ],
 });
