@@ -187,7 +187,15 @@ const pupil: PersonOptions = {
   back: true,
   shadow: false,
 };
-const panda: PersonOptions = { animal: 'panda', outfit: 'vest', colour: '#F0A23E', shadow: false };
+const panda: PersonOptions = {
+  animal: 'panda',
+  outfit: 'sport',
+  colour: '#4A4458',
+  legs: '#4A4458',
+  shoes: '#4A4458',
+  bears: { belly: fill(ellipse(0, 6, 34, 40), '#FFFFFF') },
+  shadow: false,
+};
 /** Two sticks on a chain, over his head from hand to hand. */
 const flail = stack(
   line('M-104,-384Q0,-470 104,-384', INK, 9),
@@ -269,9 +277,9 @@ export default pictures('f23554', {
     [words('只卖双人票', 38, { colour: '#C8364A' }), 151, 28],
   ),
   counter: stack(cel(roundRect(-93, -10, 186, 26, 6), '#FFF3D0'), prop('bell', 34, { x: -70, y: -24, line: 3 })),
-  boy: guest('失恋的', { ...heartless, pose: 'cover' }),
-  torn: guest('失恋的', { ...heartless, armsDo: ['cover', 'give'], holds: [undefined, carried] }),
-  half: stack(line('M4,110Q20,200 123,179', INK, 4), halfHeart(-1, C.red)),
+  boy: guest('失恋的', { ...heartless, armsDo: [{ to: [-72, 156] }, 'cover'] }),
+  torn: guest('失恋的', { ...heartless, armsDo: [{ to: [-72, 156] }, 'give'], holds: [undefined, carried] }),
+  half: stack(line('M4,112Q30,196 114,187', INK, 5), halfHeart(-1, C.red)),
   twins: stack(
     [-30, 30].map((x) =>
       at(
@@ -340,7 +348,12 @@ export default pictures('f23554', {
   }),
 
   /** Both carry the same line, and the same heart. */
-  night: zoo(true, at(booth(), 500, 1290, { scale: 1.5 })),
+  night: zoo(
+    true,
+    // The strings come round the roof, each to the hand that holds it.
+    line('M500,600Q170,620 170,976M500,600Q840,620 813,1001', INK, 5),
+    at(booth(), 500, 1290, { scale: 1.5 }),
+  ),
   sale: guest('售票的', { ...seller, mood: 'love', armsDo: [{ to: [-60, 230] }, { to: [60, 230] }] }),
   ticket: stack(
     cel(roundRect(-84, -30, 168, 60, 6), '#FFE08A', { inside: line('M0,-30V30', '#C98A2E', 4, { dash: '7 6' }) }),
@@ -351,23 +364,19 @@ export default pictures('f23554', {
     fill('M-222,160H222V246H-222z', '#E87F9C'),
     cel(roundRect(-170, -12, 340, 34, 8), '#FFF3D0'),
   ),
-  heart: stack(
-    line('M-14,100Q-60,260 -196,440M14,100Q60,260 196,440', INK, 4),
-    halfHeart(-1, C.red),
-    halfHeart(1, '#FF86AE'),
-  ),
+  heart: stack(halfHeart(-1, C.red), halfHeart(1, '#FF86AE')),
   calm: guest('失恋的', {
     ...heartless,
-    mood: 'shock',
+    mood: 'shy',
     look: 1,
-    armsDo: [undefined, { to: [100, 268] }],
+    armsDo: [{ to: [-114, 328] }, { to: [100, 268] }],
     holds: [undefined, carried],
   }),
   girl: guest('姑娘', {
     ...lady,
     mood: 'happy',
     look: -1,
-    armsDo: [{ to: [-100, 268] }, undefined],
+    armsDo: [{ to: [-88, 258] }, { to: [98, 304] }],
     holds: [carried, undefined],
   }),
 });

@@ -9,13 +9,13 @@ export default tokenScene({
   token: 'token',
   innocent: [
     sprite('stall=stall', { at: [244, -334], ownOrigin: true, z: 2 }),
-    sprite('half=half', { at: [-150, -52], ownOrigin: true, scale: 0.7, z: 1 }),
+    sprite('half=half', { at: [-150, -10], ownOrigin: true, scale: 0.7, z: 1 }),
     sprite('twins=twins', { at: [122, -214], ownOrigin: true }),
     sprite('chopsticks=chopsticks', { at: [332, -224], z: 3 }),
   ],
   things: {
     1: { at: [244, -240], scale: 0.9, z: 3 },
-    2: { at: [-276, -78], scale: 0.9 },
+    2: { at: [-276, -104], scale: 0.9 },
     3: { at: [-130, -332], scale: 0.92, z: 2 },
     4: { at: [262, -44], scale: 0.9 },
     5: { at: [54, -332], z: 2 },
@@ -29,8 +29,8 @@ export default tokenScene({
   figures: ['8', '8new'],
   front: [
     sprite('counter=counter', { at: [0, 8] }),
-    actor('boy', [-20, -226], { scale: 0.6 }),
-    actor('torn', [-20, -226], { scale: 0.6, active: false }),
+    actor('boy', [-20, -250], { scale: 0.7 }),
+    actor('torn', [-20, -250], { scale: 0.7, active: false }),
   ],
   above: [
     lastScene(
@@ -38,7 +38,7 @@ export default tokenScene({
       actor('sale', screenSpot(500, 1180), { scale: 0.9 }),
       sprite('shelf=shelf', { at: screenSpot(500, 1042), ownOrigin: true }),
       sprite('ticket=ticket', { at: screenSpot(500, 1000) }),
-      sprite('heart=heart', { at: screenSpot(500, 556), ownOrigin: true }),
+      sprite('heart=heart', { at: screenSpot(500, 516), ownOrigin: true, scale: 0.94 }),
       actor('calm', screenSpot(290, 1320), { scale: 1.05 }),
       actor('girl', screenSpot(710, 1320), { scale: 1.05 }),
     ),
