@@ -224,7 +224,7 @@ const waiting = crowd(18, 11).map((look, i) => {
     prop('guitar', 150),
     prop('radio', 80),
   ];
-  const poses = ['phone', 'hold', 'sit', 'think', 'wave', 'hold', 'crossed', 'eat', 'hug', 'cheeks'] as const;
+  const poses = ['phone', 'hold', 'sit', 'think', 'sit', 'hold', 'sit', 'eat', 'hug', 'sit'] as const;
   const pose = poses[i % poses.length];
   const drawn =
     some[i] ??
@@ -309,11 +309,13 @@ const home = ownScreen(
 const [, , , yu] = acts[101] ?? [];
 /** From the side, leaning into it. */
 const braced: PersonOptions = { side: 'left', pose: 'give', legsDo: ['run', 'run'], shadow: false };
-const [gripX] = anchors({ ...yu, ...braced }).rightHand;
+/** He stands like a post. */
+const rooted: PersonOptions = { ...braced, legsDo: ['stand', 'stand'] };
+const [gripX] = anchors({ ...yu, ...rooted }).rightHand;
 const pushes: readonly PersonOptions[] = [
-  { hair: 'spiky', outfit: 'winter', colour: '#5CC94C', mood: 'laugh' },
-  { hair: 'crew', outfit: 'winter', colour: '#4F7FC9', mood: 'angry' },
-  { sex: 'f', hair: 'bun', outfit: 'winter', colour: '#E8A04F', mood: 'angry' },
+  { hair: 'spiky', outfit: 'hoodie', colour: '#5CC94C', mood: 'laugh' },
+  { hair: 'crew', outfit: 'hoodie', colour: '#4F7FC9', mood: 'angry' },
+  { sex: 'f', hair: 'bun', outfit: 'hoodie', colour: '#E8A04F', mood: 'angry' },
 ];
 
 export default pictures('f24459', {
@@ -322,7 +324,7 @@ export default pictures('f24459', {
   // He has planted his spade before the door and holds on to it.
   yu: creature(
     '大禹',
-    stack(at(spade, gripX, -252, { turn: 180, scale: 1.3 }), person({ ...yu, ...braced, mood: 'doubt' })),
+    stack(at(spade, gripX, -252, { turn: 180, scale: 1.3 }), person({ ...yu, ...rooted, mood: 'doubt' })),
   ),
   pushers: creature('全车', stack(pushes.map((look, i) => at(person({ ...look, ...braced }), 224 - i * 112, 0)))),
   lookers: creature(
@@ -343,7 +345,9 @@ export default pictures('f24459', {
     person({
       sex: 'f',
       hair: 'bun',
-      outfit: 'hanfu',
+      outfit: 'scholar',
+      colour: '#E88A9A',
+      wears: ['hairpins'],
       mood: 'happy',
       look: 1,
       shadow: false,
@@ -355,8 +359,8 @@ export default pictures('f24459', {
     '启',
     person({
       age: 'child',
-      hair: 'twin',
-      outfit: 'hanfu',
+      hair: 'topknot',
+      outfit: 'scholar',
       colour: '#5FA86A',
       mood: 'laugh',
       look: 1,

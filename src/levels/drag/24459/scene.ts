@@ -18,6 +18,8 @@ const DEPTHS = [
 ] as const;
 /** What gives the famous ones away lies before their neighbours in the row. */
 const BEFORE = 24;
+/** And they are what one looks at. */
+const LARGER = 1.12;
 /** These nearly do the same. */
 const DOUBLES = ['ren1', 'ren2', 'ren3', 'ren4'];
 
@@ -38,13 +40,17 @@ export default placeScene({
   texts,
   places: Object.fromEntries(
     crowd.flatMap(({ who, at: [x, y], scale }) =>
-      typeof who === 'number' ? [[who, { at: [x, y, y + BEFORE] as const, as: `old${who}`, acts: true, scale }]] : [],
+      typeof who === 'number'
+        ? [[who, { at: [x, y, y + BEFORE] as const, as: `old${who}`, acts: true, scale: scale * LARGER }]]
+        : [],
     ),
   ),
   scenery: [
     ...others.filter(({ name }) => !DOUBLES.some((one) => name === `${one}=${one}`)),
     ...crowd.flatMap(({ who, at: [x, y], scale }) =>
-      typeof who === 'number' ? actor(`now${who}=part_${who}`, spot(x, y), { z: y + BEFORE, scale }) : [],
+      typeof who === 'number'
+        ? actor(`now${who}=part_${who}`, spot(x, y), { z: y + BEFORE, scale: scale * LARGER })
+        : [],
     ),
   ],
   innocent: others.filter(({ name }) => DOUBLES.some((one) => name === `${one}=${one}`)),
@@ -54,7 +60,7 @@ export default placeScene({
       actor('lookers', screenSpot(662, 712)),
       actor('pushers', screenSpot(676, 1290), { scale: 0.9 }),
       actor('wife', screenSpot(304, 1262), { scale: 0.9 }),
-      actor('son', screenSpot(186, 1310), { scale: 0.94 }),
+      actor('son', screenSpot(196, 1310), { scale: 0.94 }),
       actor('yu', screenSpot(496, 1296), { scale: 0.92 }),
     ),
   ],
