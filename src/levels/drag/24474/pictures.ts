@@ -26,10 +26,12 @@ import {
   paperBoat,
   paperCut,
   path,
+  person,
   pictures,
   pillow,
   potLid,
   prop,
+  rod,
   roundRect,
   stack,
   words,
@@ -38,6 +40,14 @@ import {
 const theNote = banknote('100', { width: 84 });
 const folded = (size: number) => paperBoat(size, { colour: '#F0808E', print: '100' });
 const mum: PersonOptions = { sex: 'f', hair: 'bun', outfit: 'pyjamas' };
+const daughter: PersonOptions = {
+  sex: 'f',
+  hair: 'tail',
+  outfit: 'coat',
+  colour: '#F0A23E',
+  mood: 'laugh',
+  shadow: false,
+};
 const dad: PersonOptions = { age: 'old', hair: 'crew', outfit: 'coat', colour: '#5F7F9A' };
 
 /** What is seen of the village, 260 × 220 from its upper left corner. */
@@ -67,6 +77,9 @@ const flowers = (places: [number, number, number][]) =>
 /** The quilt from the foot of the bed: two peaks are her knees. */
 const RANGE =
   'M296,1196C300,1080 316,1000 372,930C404,888 444,884 476,924C506,962 530,978 566,978C602,978 628,960 656,922C690,878 734,884 768,934C824,1010 850,1090 856,1196z';
+
+/** The sheet, turned over its upper edge. */
+const HEM = line(RANGE.slice(0, -1), '#FFF6E3', 52);
 
 export default pictures('f24474', {
   bg: ownScreen(
@@ -118,6 +131,7 @@ export default pictures('f24474', {
   range: stack(
     cel(RANGE, '#E8455E', {
       inside: stack(
+        HEM,
         line('M420,960Q396,1060 404,1200M566,990Q560,1080 566,1200M716,960Q744,1060 740,1200', '#C22F48', 7),
         flowers([
           [426, 968, 66],
@@ -132,6 +146,7 @@ export default pictures('f24474', {
   quilt: stack(
     cel('M656,922C690,878 734,884 768,934C824,1010 850,1090 856,1196H716Q730,1040 656,922z', '#E8455E', {
       inside: stack(
+        HEM,
         line('M716,960Q764,1060 750,1200', '#C22F48', 7),
         flowers([
           [736, 950, 62],
@@ -139,7 +154,9 @@ export default pictures('f24474', {
         ]),
       ),
     }),
-    at(grip(), 806, 980, { turn: 56, scale: 0.9 }),
+    // Her arm lies on it, as that of no sleeper does.
+    rod('M654,900Q730,880 786,946', '#A9E3CE', 34),
+    at(grip(), 800, 968, { turn: 56, scale: 0.9 }),
   ),
   flap: stack(
     cel('M656,922C690,878 734,884 768,934C824,1010 850,1090 856,1196H716Q730,1040 656,922z', '#CFE3FF', {
@@ -229,17 +246,17 @@ export default pictures('f24474', {
     fill('M0,0H1000V1750H0z', '#F6D3B4'),
     Array.from({ length: 13 }, (_, i) => fill(path`M${i * 80 + 10},0h34V1200h-34z`, '#F2C8A4')),
     at(pane(true, 460, 250), 190, 490),
-    at(
-      bus({
-        colour: C.green,
-        sign: '省城',
-        riders: [undefined, undefined, { sex: 'f', hair: 'tail', mood: 'wink' }, LOOKS.rider],
-      }),
-      392,
-      716,
-      {
-        scale: 0.44,
-      },
+    clipTo(
+      stack(
+        at(bus({ colour: C.green, sign: '省城', riders: [undefined, undefined, undefined, LOOKS.rider] }), 330, 800, {
+          scale: 0.84,
+        }),
+        // She leans out as far as she can.
+        at(clipTo(person({ ...daughter, armsDo: [undefined, 'wave'] }), path`M-200,-500H200V-216H-200z`), 300, 788, {
+          scale: 0.62,
+        }),
+      ),
+      path`M190,490h460v250h-460z`,
     ),
     line('M190,490h460v250h-460z', INK, 19),
     line('M190,490h460v250h-460z', '#A8673A', 11),
@@ -272,13 +289,14 @@ export default pictures('f24474', {
     mood: 'cry',
     face: { mouth: 'smile', eyes: 'arc' },
     look: 1,
-    armsDo: [undefined, 'give'],
-    holds: [undefined, at(paperBoat(150), 0, 6)],
+    armsDo: [{ to: [52, 226] }, { to: [116, 226] }],
+    holds: [undefined, at(paperBoat(132), -4, -30)],
   }),
   up: guest('妈妈', {
     ...mum,
     mood: 'shock',
     look: -1,
+    tilt: -10,
     armsDo: ['up', 'up'],
   }),
   lifted: pillow(230),

@@ -21,7 +21,7 @@ export default tokenScene({
   innocent: [
     sprite('boat=boat', { at: [-226, 112], ownOrigin: true }),
     sprite('coat=coat', { at: [312, 320], ownOrigin: true }),
-    sprite('dog=dog', { at: [-60, 30] }),
+    sprite('dog=dog', { at: [-66, 16] }),
     sprite('ticket=ticket', { at: [282, -352], ownOrigin: true }),
   ],
   things: {
