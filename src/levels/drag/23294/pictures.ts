@@ -1,5 +1,6 @@
 /** A hospital corridor on Monday: no queue, only fourteen people with one question, and a coat over the sign that answers it. */
 import {
+  arm,
   armchair,
   at,
   bundle,
@@ -107,7 +108,7 @@ const seat = (i: number) => {
     at(stack(cel(ellipse(0, 0, 16), '#FFFFFF', { line: 3.5 }), words(String(i + 1), 20)), 0, -22),
   );
 };
-const toilets = plaque('厕所', 34, { colour: '#3F86A8' });
+const toilets = plaque('厕所', 46, { colour: '#3F86A8' });
 const coat = clothes({ outfit: 'coat' }, 'hook', 'top');
 const corridor = framed(
   stack(
@@ -139,44 +140,71 @@ const corridor = framed(
   800,
 );
 
-/** The same thirteen, before the one door that nobody had seen. */
+/** The same thirteen, before the one door that nobody had seen: in two rows, and nobody lets anybody pass. */
 const KNOT: readonly (readonly [who: number, x: number, y: number])[] = [
-  [10, -150, -40],
-  [2, -64, -54],
-  [7, 30, -50],
-  [13, 120, -44],
-  [3, -196, 6],
-  [6, -110, 0],
-  [1, -20, 4],
-  [11, 74, 0],
-  [5, 164, 8],
-  [8, -150, 56],
-  [4, -52, 60],
-  [12, 46, 62],
-  [9, 128, 64],
+  [10, -226, -66],
+  [2, -150, -74],
+  [7, -78, -66],
+  [13, -4, -76],
+  [3, 68, -66],
+  [11, 144, -62],
+  [6, -246, 34],
+  [1, -180, 24],
+  [8, -112, 36],
+  [5, -46, 26],
+  [12, 24, 36],
+  [4, 92, 28],
+  [9, 148, 44],
 ];
-const STRAIN = ['scared', 'sick', 'shock', 'cry', 'dizzy'] as const;
+const STRAIN = ['scared', 'sick', 'shock', 'cry', 'dizzy', 'angry'] as const;
 const knot = stack(
   KNOT.map(([who, x, y], i) =>
     at(
       person({
         ...PEOPLE[who - 1]?.[0],
-        mood: STRAIN[i % STRAIN.length] ?? 'sick',
+        mood: STRAIN[(i * 5) % STRAIN.length] ?? 'sick',
         look: x > 0 ? -1 : 1,
-        armsDo: i % 3 ? [{ to: [-8, 120] }, { to: [10, 120] }] : ['up', { to: [10, 120] }],
+        armsDo: i % 3 === 1 ? ['up', { to: [14, 140] }] : [{ to: [-14, 140] }, { to: [14, 140] }],
         legsDo: [{ to: [14, 4] }, { to: [-14, 4] }],
       }),
       x,
       y,
-      { scale: 0.56, turn: (i % 3) * 5 - 5 },
+      { scale: 0.54, turn: x > 0 ? -5 : 5 },
     ),
+  ),
+);
+/** Somebody was quicker, and needs something. */
+const occupied = stack(
+  at(door({ width: 200, height: 400, colour: '#5E9BD0' }), 0, 0),
+  fill('M82,-398H100V0H82z', '#2E2A58'),
+  at(
+    arm('fist', {
+      sleeve: '#9B78F0',
+      length: 84,
+      holds: stack(cel(roundRect(-24, -15, 74, 30, 5), '#C9A070'), cel(ellipse(50, 0, 9, 15), '#7A5638', { line: 4 })),
+    }),
+    172,
+    -262,
+  ),
+  at(plaque('有人', 40, { colour: '#E0453A' }), -14, -318),
+);
+/** Here went all of it. */
+const dry = stack(
+  waterCooler(),
+  cel('M-30,-176V-236Q-30,-262 -14,-268H14Q30,-262 30,-236V-176z', '#F2FAFD', {
+    inside: fill('M-40,-184H40V-170H-40z', '#7CCBFF'),
+  }),
+  [-58, -44].map((x, i) =>
+    at(cel('M-11,-26H11L8,0H-8z', '#FFFFFF', { line: 4 }), x, i === 1 ? 10 : 4, { turn: i === 1 ? 80 : 0 }),
   ),
 );
 
 export default pictures('f23294', {
   wall: corridor,
-  coat: stack(at(toilets, 34, 0), at(coat, 6, 84, { scale: 0.8 })),
+  /** It hangs on the sign, of which one sees the end. */
+  coat: stack(toilets, at(coat, -20, -28, { scale: 0.7 })),
   cooler: fit(waterCooler(), 70, 170),
+  dry,
   ...Object.fromEntries(PEOPLE.map((one, i) => [`sits${i + 1}`, seated(one, i)])),
   ...Object.fromEntries(PEOPLE.map((_, i) => [`back${i + 1}`, seat(i)])),
   ...portraits,
@@ -192,8 +220,8 @@ export default pictures('f23294', {
       4,
     ),
     line('M0,930H1000', '#6B9C92', 8),
-    put(door({ width: 200, height: 330, colour: '#5E9BD0' }), 350, 934),
-    put(plaque('厕所', 64, { colour: '#3F86A8' }), 350, 536),
+    put(occupied, 370, 934),
+    put(plaque('厕所', 56, { colour: '#3F86A8' }), 370, 482),
     put(door({ width: 200, height: 420, colour: '#5FBFB4' }), 780, 960),
     put(plaque('门诊', 44, { colour: '#3F86A8' }), 780, 500),
   ),
@@ -209,8 +237,9 @@ export default pictures('f23294', {
     pose: 'sit',
     mood: 'scared',
     look: 1,
-    armsDo: ['cheeks', undefined],
+    armsDo: ['cheeks', { to: [36, 100] }],
   } as PersonOptions),
-  doctor: live('doctor', { mood: 'happy', look: -1, armsDo: [{ to: [-120, 230] }, 'hips'] }),
+  /** She has him by the shoulder. */
+  doctor: live('doctor', { mood: 'happy', look: -1, armsDo: [{ to: [-98, 122] }, 'hips'] }),
   banner: card.plain('#8FCBB4', [knot, 156, 196, { scale: 0.66 }]),
 });

@@ -13,7 +13,7 @@ export default heartScene({
   frame: 'own',
   size: [86, 116],
   plates: false,
-  innocent: [sprite('coat=coat', { at: [-296, 236] }), sprite('cooler=cooler', { at: [332, -140] })],
+  innocent: [sprite('coat=coat', { at: [-292, 176] }), sprite('cooler=cooler', { at: [332, -140] })],
   spots: Object.fromEntries(
     Array.from(
       { length: 14 },
@@ -23,10 +23,11 @@ export default heartScene({
   above: [
     lastScene(
       'end',
-      standing('knot', screenSpot(384, 990)),
-      actor('doctor', screenSpot(752, 1130), { scale: 1 }),
-      standing('bench', screenSpot(420, 1330)),
-      actor('left', screenSpot(610, 1330), { scale: 1 }),
+      standing('knot', screenSpot(402, 1030)),
+      standing('bench', screenSpot(402, 1330)),
+      actor('left', screenSpot(594, 1330), { scale: 1 }),
+      actor('doctor', screenSpot(742, 1256), { scale: 1 }),
+      standing('dry', screenSpot(826, 1336), { scale: 0.9 }),
     ),
   ],
 });
