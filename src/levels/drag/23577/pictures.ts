@@ -46,17 +46,21 @@ const pledged = (thing: Drawing, x: number, y: number): Drawing =>
   stack(thing, at(note([], { width: 44, height: 46, colour: '#FFE066', turn: 6 }), x, y), at(words('抵', 30), x, y));
 
 /** A television that we see from its edge: the screen looks left, at whoever sits there. */
-const EDGE = polygon([-46, 0], [40, -26], [40, -262], [-46, -300]);
-const GLASS = 'M-32,-24L28,-42V-244L-32,-276z';
+const EDGE = polygon([-94, 0], [52, -30], [52, -250], [-94, -300]);
+const GLASS = 'M-78,-24L38,-48V-232L-78,-272z';
 const television = stack(
-  cel(polygon([-30, 8], [60, -12], [80, 4], [-6, 30]), '#4A4466'),
+  rod('M-44,-280L-88,-352M10,-262L52,-334', '#8A84A6', 6),
+  cel(ellipse(-88, -354, 9) + ellipse(52, -336, 9), C.red, { line: 4 }),
+  cel(polygon([-62, 8], [50, -14], [74, 4], [-40, 30]), '#4A4466'),
   cel(EDGE, '#3A3550', { inside: fill(GLASS, '#8FE0F2') }),
-  fill('M-32,-24L-20,-28V-180L-32,-184zM-10,-31L10,-37V-140L-10,-138zM18,-39L28,-42V-200L18,-196z', '#4F8FD9'),
+  // The three hundredth part of it.
+  prop('couple-with-heart', 104, { x: -20, y: -146 }),
+  line('M-66,-252L-40,-244M-66,-232L-50,-227', '#FFFFFF', 7),
 );
 /** All that is left of it: a frame, and whoever sits behind is on. */
 const OPEN = 'M-112,-66L92,-84V-290L-112,-308z';
 const paperFrame = stack(
-  rod('M-96,-40L-116,0M78,-56L96,-6', '#A8703F', 14),
+  rod('M78,-56L96,-6', '#A8703F', 14),
   rod('M-40,-330L-84,-398M10,-326L60,-394', '#8A84A6', 6),
   cel(ellipse(-84, -400, 9) + ellipse(60, -396, 9), C.red, { line: 4 }),
   cutOut(cel(polygon([-142, -30], [122, -54], [122, -320], [-142, -344]), '#D9A066'), OPEN),
@@ -95,6 +99,10 @@ const massageChair = stack(
   line('M-70,-18v16M60,-18v16', INK, 16),
   [-1, 1].map((side) => line(path`M${-124 + side * 12},-236q-14,16 0,32t0,32`, '#FFFFFF', 6)),
 );
+
+/** An alarm clock's face, and the ring that says that somebody listens. */
+const dial = stack(cel(ellipse(0, 0, 34), '#FFFFFF', { line: 5 }), line('M0,-20V0L14,8', INK, 6));
+const listening = line(ellipse(0, 0, 24, 12), '#5FE0F2', 8);
 
 const room = ownScreen(
   fill(path`M0,0H1000V980H0z`, '#F7D9A6'),
@@ -212,14 +220,21 @@ export default pictures('f23577', {
     ],
     3: [
       pledged(prop('alarm-clock', 168, { y: -82 }), 46, -20),
-      live('yanLi', { pose: 'sit', armsDo: ['hips', 'scold'], mood: 'angry' }),
+      live('yanLi', {
+        pose: 'sit',
+        armsDo: ['hips', 'up'],
+        mood: 'angry',
+        bears: { chest: dial },
+        holds: [undefined, prop('bell', 96)],
+      }),
     ],
     4: [
       pledged(at(speaker, 0, 0, { scale: 1.3 }), -16, -24),
       live('grandma', {
         pose: 'sit',
-        armsDo: [undefined, 'wave'],
+        armsDo: ['up', undefined],
         mood: 'laugh',
+        holds: [prop('musical-notes', 110), undefined],
         wears: ['glasses', ['shawl', '#E8455E']],
       }),
     ],
@@ -239,9 +254,10 @@ export default pictures('f23577', {
       pledged(robotVac, 30, -46),
       stack(
         prop('cat', 130, { y: -66 }),
-        [-36, -6, 26].map((x, i) =>
-          cel(ellipse(x, -8 - (i % 2) * 4, 20, 9), [C.blue, C.yellow, C.pink][i] ?? C.red, { line: 3 }),
-        ),
+        // He sits on a floor cloth, and has got as far as this.
+        cel('M-70,-12Q-40,-26 0,-18T72,-16Q84,-2 66,6Q30,14 0,8T-64,8Q-84,0 -70,-12z', '#8FC9F0', {
+          inside: line('M-60,-2H60M-44,-14V8M-10,-14V8M24,-14V8', '#FFFFFF', 4),
+        }),
       ),
     ],
     7: [
@@ -255,18 +271,22 @@ export default pictures('f23577', {
         pose: 'sit',
         armsDo: [undefined, 'up'],
         mood: 'happy',
-        holds: [undefined, silhouette(prop('rabbit-face', 90), '#5A4672')],
+        holds: [
+          undefined,
+          // On the wall above her hand.
+          at(stack(fill(ellipse(0, 0, 74), '#FFF9DC'), silhouette(prop('rabbit-face', 92), '#5A4672')), 0, -116),
+        ],
       }),
     ],
     10: [
       pledged(at(smart, 0, 0, { scale: 1.5 }), 0, -26),
-      live('heManyi', { pose: 'sit', armsDo: ['hips', 'hips'], mood: 'smug' }),
+      live('heManyi', { pose: 'sit', armsDo: ['hips', 'hips'], mood: 'smug', bears: { chest: listening } }),
     ],
     11: [
       pledged(at(washingMachine({ width: 150 }), 0, 0, { scale: 1.3 }), 60, -160),
       live('thief', {
         pose: 'run',
-        armsDo: ['up', undefined],
+        armsDo: ['up', 'hips'],
         mood: 'happy',
         holds: [prop('t-shirt', 130), undefined],
       }),
