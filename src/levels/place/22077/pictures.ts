@@ -1,4 +1,4 @@
-/** Twenty years of stages: the light falls on the lead, whom the edge cuts off; she stands an arm's length beside it. */
+/** Twenty years of stages: the light falls on the lead; she stands an arm's length beside it. */
 import {
   at,
   C,
@@ -85,7 +85,7 @@ const cloth = cel('M-72,-200H72V190Q48,210 24,190T-24,190T-72,190z', '#C8364A', 
 });
 
 /** He has played the tree as often as she has stood beside it. */
-const treeMan = (look: PersonOptions) => at(insideThing(prop('deciduous-tree', 290), look, 0.3), 680, 664);
+const treeMan = (look: PersonOptions) => at(insideThing(prop('deciduous-tree', 290), look, 0.3), 634, 664);
 interface Hall {
   wall: string;
   curtain: string;
@@ -93,7 +93,7 @@ interface Hall {
   lead: PersonOptions;
   tree: PersonOptions;
 }
-/** A stage with its scenery, the gap in it, and half a lead in all of the light. */
+/** A stage with its scenery, the gap in it, and the lead in all of the light. */
 const hall = ({ wall, curtain, boards = '#C98A5A', lead, tree }: Hall, ...scenery: Parameters<typeof stack>) =>
   ownScene(
     wall,
@@ -106,9 +106,9 @@ const hall = ({ wall, curtain, boards = '#C98A5A', lead, tree }: Hall, ...scener
     }),
     scenery,
     treeMan(tree),
-    fill('M730,0H1000V760H700z', '#FFF3B0', { opacity: 0.42 }),
-    fill(ellipse(840, 690, 150, 34), '#FFF6C8', { opacity: 0.8 }),
-    at(person({ ...lead, pose: 'hips', mood: 'smug', look: -1 }), 836, 692, { scale: 1.08 }),
+    fill('M716,0H826L890,760H640z', '#FFF3B0', { opacity: 0.42 }),
+    fill(ellipse(764, 692, 112, 26), '#FFF6C8', { opacity: 0.8 }),
+    at(person({ ...lead, pose: 'hips', mood: 'smug', look: -1 }), 764, 694, { scale: 0.8 }),
     cel('M-20,-20H150V560Q130,600 96,586Q60,604 20,588L-20,596z', curtain, {
       inside: line('M30,0V590M78,0V590M122,0V580', shade(curtain, 0.2), 8),
     }),
@@ -271,7 +271,6 @@ export default pictures('f22077', {
     },
   ),
   nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: 1 }),
-  crown: prop('crown', 76),
   /** All the light is on a mountain without its trousers; her mother has kept them for twenty years. */
   lead: ownScreen(
     fill('M0,0H1000V1750H0z', '#9CC9E8'),
@@ -296,8 +295,15 @@ export default pictures('f22077', {
       ),
     ),
     at(rock(200, 210, true), 0, -350),
-    cel(ellipse(0, -300, 100), '#6E6A85'),
-    at(head({ ...KE, age: 'child', hair: 'twin', mood: 'laugh' }), 0, -300, { scale: 1.1 }),
+    fill(ellipse(0, -300, 100), '#57537A'),
+    clipTo(
+      stack(
+        cel('M-90,-190Q-60,-236 0,-236T90,-190z', '#FFFFFF'),
+        at(head({ ...KE, age: 'child', hair: 'twin', mood: 'laugh' }), 0, -306, { scale: 1.2 }),
+      ),
+      ellipse(0, -300, 100),
+    ),
+    line(ellipse(0, -300, 100), '#3D2436', 9),
   ),
   king: person({ age: 'toddler', as: 'king', pose: 'crossed', mood: 'angry', look: -1 }),
   mother: guest('许可', {

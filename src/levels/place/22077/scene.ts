@@ -20,9 +20,9 @@ export default pagedScene({
     {
       title: '幼儿园\n演一朵小花',
       wears: [60, 63, 65],
-      at: [480, 680],
+      at: [446, 684],
       scale: 1.3,
-      innocent: [thing('tree', spot(680, 540), [150, 220]), thing('crown', spot(756, 676))],
+      innocent: [thing('tree', spot(634, 540), [130, 220]), thing('crown', spot(764, 500), [100, 60])],
     },
     {
       title: '初中\n演扫落叶的',
