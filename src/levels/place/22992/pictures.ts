@@ -22,7 +22,6 @@ import {
   pictures,
   prop,
   quilt,
-  rod,
   roundRect,
   row,
   rubberDuck,
@@ -37,7 +36,6 @@ const cord = (way: string, width = 7) => stack(line(way, '#3D2436', width + 7), 
 const still = stack(
   cel(roundRect(-190, -50, 380, 100, 20), '#FFFFFF', { inside: fill('M-200,16H200V60H-200z', '#DDE2F0') }),
   line('M-160,30H160', '#8A8FA8', 7),
-  fill(roundRect(96, -30, 66, 30, 6), '#57537A'),
   // Nothing blows.
   [-110, 0, 110].map((x) => line(path`M${x},30q-5,24 0,50`, C.red, 6)),
 );
@@ -49,16 +47,8 @@ const desk = stack(
   // The border.
   fill('M488,490H512V526H488z', C.red),
 );
-/** It runs round every leg, and ends under the cat. */
-const cordBehind = cord(
-  'M690,140C790,170 770,300 760,420V560Q750,590 704,594M592,598L708,630M592,636Q500,590 406,596M294,600L408,632',
-);
-const cordBefore = stack(
-  cord('M712,594Q650,616 588,596'),
-  cord('M712,630Q650,650 588,634'),
-  cord('M412,595Q350,616 288,598'),
-  cord('M412,631Q380,644 344,644Q420,674 500,666'),
-);
+/** It runs down the wall and over the floor, and ends under the cat. */
+const cordDown = cord('M690,140C790,170 770,300 762,420V570Q760,640 700,640Q610,634 520,672');
 const remote = stack(
   cel(roundRect(-17, -46, 34, 84, 8), '#FFFFFF', { inside: fill(roundRect(-11, -38, 22, 20, 3), '#9BDCB0') }),
   cel(ellipse(0, 0, 6), C.red, { line: 2.5 }),
@@ -84,12 +74,14 @@ const plugOf = stack(
   cord('M48,0H70'),
 );
 /** Her hair when she looks under the desk. */
-const hanging = cel(
-  'M-70,-40Q0,-60 70,-40Q84,40 62,190Q44,150 30,226Q8,160 -10,240Q-26,160 -46,206Q-54,150 -64,160Q-84,40 -70,-40z',
-  '#8A5A3C',
-  {
-    inside: line('M-40,40Q-36,110 -46,180M0,40V200M40,40Q44,110 32,190', '#6E4630', 6),
-  },
+const hanging = stack(
+  cel(
+    'M-24,-20H24Q28,20 50,56Q70,120 54,190Q42,150 30,226Q8,160 -8,240Q-24,160 -42,206Q-50,150 -58,160Q-72,100 -48,54Q-28,20 -24,-20z',
+    '#8A5A3C',
+    { inside: line('M-16,30Q-40,90 -36,180M0,30V200M16,30Q40,90 28,190', '#6E4630', 6) },
+  ),
+  cel(ellipse(-30, 12, 24, 17) + ellipse(30, 12, 24, 17), '#FF7DA8'),
+  cel(ellipse(0, 12, 15, 14), '#FF7DA8'),
 );
 const fists = (colour: string) =>
   stack(
@@ -116,7 +108,13 @@ const bamboo = cel(roundRect(-110, -20, 220, 40, 8), '#E6CF8A', {
 const warmer = stack(
   cel(ellipse(0, 0, 104, 22), '#FFB08A', { inside: line('M-70,0q12,-12 24,0t24,0t24,0t24,0t24,0t24,0', C.red, 5) }),
 );
-const hare = (_x: number) => stack(slipper(44, '#F3EEF8'), rod('M-6,-14v-16M4,-14v-16', '#FFD9E6', 5, { line: 3 }));
+const hare = stack(
+  cel('M-2,-8Q-34,-24 -30,-36Q-14,-38 8,-12z', '#F3EEF8', { line: 3, inside: line('M-24,-32L0,-12', '#FFB3CC', 5) }),
+  cel('M4,-8Q-8,-38 4,-42Q18,-34 16,-8z', '#F3EEF8', { line: 3, inside: line('M5,-36L10,-10', '#FFB3CC', 5) }),
+  cel('M-26,14Q-30,-8 -6,-11Q24,-16 29,4Q30,14 24,14z', '#F3EEF8', { line: 3 }),
+  fill(ellipse(14, -2, 2.6, 3.4), '#3D2436'),
+  fill(ellipse(27, 3, 4, 3), '#FF7DA8'),
+);
 
 const KE: PersonOptions = { outfit: 'shirt', mood: 'doubt', look: 1 };
 
@@ -124,12 +122,14 @@ export default pictures('f22992', {
   bg: ownScene(
     office(at(still, 500, 134)),
     [350, 650].map((x) => cel(roundRect(x - 84, 380, 168, 260, 40), '#6E6A9E')),
-    cordBehind,
+    cordDown,
   ),
   desk,
-  cord: cordBefore,
   remote,
-  thermometer: stack(cel(ellipse(0, 0, 44), '#FFFFFF'), at(words('26°', 34), 2, 2)),
+  thermometer: stack(
+    cel(roundRect(-52, -27, 104, 54, 10), '#3B3560', { line: 4 }),
+    at(words('26°', 40, { colour: '#9BF0C0' }), 4, 2),
+  ),
   humidifier: stack(cel('M-30,0V-44Q-30,-70 0,-70T30,-44V0z', '#9BE0C8'), at(vapour(28, 2, 18), 1, -80)),
   under: ownScreen(
     at(office(stack()), 0, 500),
@@ -151,7 +151,7 @@ export default pictures('f22992', {
     prop('sunglasses', 56, { x: -26, y: -146 }),
     at(cel('M-74,-36H74L64,30H-64z', C.blue, { line: 0 }), 0, 0),
   ),
-  hares: row([hare(0), hare(1)], 8),
+  hares: row([hare, hare], 8),
   asleep: cat('curl', { mood: 'sleep' }),
   keDown: live('xuKe', {
     outfit: 'tee',
@@ -189,7 +189,7 @@ export default pictures('f22992', {
     'zhongLi',
     { outfit: 'tee', mood: 'scared', look: -1, pose: 'sit', armsDo: [{ to: [-120, 194] }, { to: [86, 204] }] },
     {
-      32: ['feet', row([hare(0), hare(1)], 4)],
+      32: ['feet', row([hare, hare], 4)],
       36: { outfit: 'winter' },
       38: ['furHat', '#8A5A3C'],
       40: ['rightHand', hotWaterBottle(70)],

@@ -32,13 +32,12 @@ export default placeScene({
   },
   front: [
     standing('desk', spot(0, 0), { z: 6 }),
-    standing('cord', spot(0, 0), { z: 5 }),
     thing('remote', spot(500, 440), { z: 3 }),
     sprite('shoes=16', { at: spot(350, 694), z: 7 }),
     sprite('rings=15', { at: spot(350, 640), z: 10, active: false }),
   ],
   innocent: [
-    thing('thermometer', spot(500, 266), { z: 1 }),
+    thing('thermometer', spot(616, 120), { z: 1 }),
     thing('humidifier', spot(806, 444), { z: 11 }),
     actor('plug', spot(500, 664), { scale: 0.9, z: 9 }),
   ],
@@ -52,7 +51,7 @@ export default placeScene({
       standing('bareHands', screenSpot(290, 554)),
       standing('gloves', screenSpot(710, 554)),
       standing('bath', screenSpot(228, 1250), { scale: 0.9 }),
-      thing('hares', screenSpot(776, 1300), { scale: 1.3 }),
+      thing('hares', screenSpot(776, 1290), { scale: 1.3 }),
       actor('asleep', screenSpot(590, 1230), { scale: 1.5 }),
       thing('plugOf', screenSpot(440, 1220)),
     ),
