@@ -62,5 +62,10 @@ export default {
       runs: [hide('snore'), moveBy('cap', { y: 420 }, 0.3), hide('cap'), wear('groom', 'whole', 1), say('cap')],
     },
   ],
-  closing: [wear('he', 'whole', 1), wear('second', 'whole', 2), show(['ending', 'used5', 'used11'])],
+  closing: [
+    wear('groom', 'whole', 13),
+    wear('he', 'whole', 1),
+    wear('second', 'whole', 2),
+    show(['ending', 'used5', 'used11']),
+  ],
 } satisfies PlaceListOptions;

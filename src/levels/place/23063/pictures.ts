@@ -98,10 +98,10 @@ const punch = stack(
   prop('boxing-glove', 136, { x: 112, y: 46, turn: 160 }),
   prop('collision', 84, { x: 66, y: 96 }),
 );
-/** The same hook for the right man: from her shoulder, round the headrest, onto his cheek. */
+/** The same hook for the right man: from her shoulder over the headrest onto his cheek. */
 const hook = stack(
-  rod('M-138,-64Q-206,-14 -168,44', '#E8455E', 40, { line: 5 }),
-  prop('boxing-glove', 176, { x: -104, y: 48, turn: 84 }),
+  rod('M-138,-56L-140,0', '#E8455E', 46, { line: 5 }),
+  prop('boxing-glove', 172, { x: -96, y: 50, turn: 132 }),
   prop('collision', 92, { x: -38, y: 4 }),
 );
 const mask = cel('M-88,-80Q0,-116 88,-80Q108,40 0,128Q-108,40 -88,-80z', '#FFFFFF', {
@@ -131,7 +131,7 @@ const TOOLS: Readonly<Record<number, Drawing>> = {
   10: suit,
 };
 
-/** A barber's chair, its back to the wall; what is written on the headrest is seen while it is empty. */
+/** A barber's chair, its back to the wall; what stands over the headrest is read over every head. */
 const chair = (colour: string, dark: string, label?: string) =>
   stack(
     cel('M-180,470V70Q-180,-60 -80,-70H80Q180,-60 180,70V470z', colour, {
@@ -139,7 +139,11 @@ const chair = (colour: string, dark: string, label?: string) =>
     }),
     cel(roundRect(-92, -150, 184, 104, 30), colour),
     label &&
-      stack(cel(roundRect(-88, -128, 176, 64, 6), '#FFF6E3'), at(words(label, 46, { colour: '#D8303F' }), 0, -95)),
+      stack(
+        rod('M-54,-146v-34M54,-146v-34', '#C98A5A', 10),
+        cel(roundRect(-92, -242, 184, 70, 8), '#FFF6E3'),
+        at(words(label, 50, { colour: '#D8303F' }), 0, -206),
+      ),
   );
 const room = stack(
   fill('M0,0H1000V780H0z', '#F9CBD8'),
@@ -156,8 +160,8 @@ const room = stack(
   ),
   at(
     stack(cel(ellipse(0, 0, 44), '#FFFFFF'), line('M0,0L-17,15M0,0V31', '#3D2436', 7), fill(ellipse(0, 0, 6), C.red)),
-    756,
-    126,
+    356,
+    112,
   ),
 );
 const table = stack(cel('M-20,652H1020V800H-20z', '#FFF1DC', { inside: line('M-20,672H1020', '#E0C7A4', 6) }));
@@ -201,6 +205,15 @@ export default pictures('f23063', {
         bears: { face: stack(rouge, brows, cleft) },
         mood: 'shy',
         face: { eyes: 'open' },
+      },
+      {
+        hair: 'short',
+        outfit: 'suit',
+        colour: '#3B3560',
+        wears: ['curlers', ['bowTie', '#F2647A']],
+        bears: { face: stack(rouge, brows, cleft) },
+        mood: 'scared',
+        look: 1,
       },
     ],
   }),
