@@ -77,11 +77,26 @@ const isName = (garment: Garment): garment is HeadWear | BodyWear =>
 const bodyIn = (look: PersonOptions): Piece[] =>
   piecesOf(look).filter(({ on, part }) => on === 'whole' && part !== 'head');
 
+/** A little over its own edges, so that no rim of what lies under it is seen. */
+const wider = (drawing: Drawing): Drawing =>
+  stack(
+    [
+      [-1.5, 0],
+      [1.5, 0],
+      [0, -1.5],
+      [0, 1.5],
+    ].map(([x = 0, y = 0]) => at(drawing, x, y)),
+  );
+
 /** Half of their clothes, each piece just above what is there already. */
 const halfOf = (look: PersonOptions, half: 'top' | 'legs'): Piece[] =>
   bodyIn(look)
     .filter(({ part, depth }) => /Leg$/.test(part) === (half === 'legs') && depth !== DEPTH.neck)
-    .map((piece) => ({ ...piece, depth: piece.depth + 0.3 }));
+    .map((piece) => ({
+      ...piece,
+      depth: piece.depth + 0.3,
+      ...(Math.floor(piece.depth) === DEPTH.patch && { drawing: wider(piece.drawing) }),
+    }));
 
 type WornHere = readonly [where: Laid, first: false, then: Thing];
 

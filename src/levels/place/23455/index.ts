@@ -6,6 +6,7 @@ import {
   type PlaceListOptions,
   show,
   together,
+  wear,
 } from '../../../common/place/index.ts';
 
 const PEEPHOLES = 9;
@@ -22,6 +23,7 @@ const of = (who: string, from: number) =>
 export default {
   items: { ...of('node_1', 38), ...of('node_2', 44), ...of('node_3', 50) },
   closing: [
+    wear('hao', 'leave', 1),
     together(...Array.from({ length: PEEPHOLES }, (_, i) => hide(`peep${i}`))),
     effect('swoosh'),
     together(moveBy('doorLeft', { x: -270 }, 0.5), moveBy('doorRight', { x: 270 }, 0.5)),

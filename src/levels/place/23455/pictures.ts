@@ -96,6 +96,13 @@ const BATHERS: readonly (readonly [x: number, y: number, size: number, look: Per
 /** Who holds the slip in the left hand of the picture. */
 const LEFT = new Set([4, 5, 6, 7]);
 const slip = stack(cel(roundRect(-36, -92, 72, 84, 5), '#FFFFFF'), at(words('准', 50, { colour: C.red }), 0, -50));
+/** What he has signed, as whom. */
+const leave = stack(
+  cel(roundRect(-56, -134, 112, 126, 6), '#FFFFFF'),
+  at(words('全准', 46, { colour: C.red }), 0, -100),
+  line('M-40,-70H40', '#B9B4D6', 4),
+  at(words('贾总', 40), 0, -40),
+);
 const officeTie = stack(cel('M-9,-34H9L6,-20H-6z', C.red), cel('M-6,-20H6L13,30L0,44L-13,30z', C.red));
 const bathers = BATHERS.map(([x, y, size, look], i) =>
   stack(
@@ -180,14 +187,14 @@ export default pictures('f23455', {
   ...dressUp(
     'boss',
     'boss',
-    { outfit: 'vest', mood: 'doubt', beams: 'shock', look: 1 },
+    { outfit: 'vest', mood: 'sad', beams: 'shock', look: 1 },
     numbered(38, OFFICE),
     numbered(38, OLD),
   ),
   ...dressUp(
     'grandpa',
     'grandpa',
-    { outfit: 'vest', mood: 'shock', pose: 'sit' },
+    { outfit: 'vest', mood: 'shock', pose: 'sit', armsDo: [undefined, { to: [98, 178] }] },
     numbered(44, OLD),
     numbered(44, SHINY),
   ),
@@ -195,7 +202,7 @@ export default pictures('f23455', {
     'hao',
     'jiaHao',
     { outfit: 'vest', mood: 'smug', look: -1, armsDo: ['wave', undefined] },
-    numbered(50, SHINY),
+    { ...numbered(50, SHINY), leave: ['leftHand', leave] },
     numbered(50, OFFICE),
   ),
   51: stack(prop('ph:hoodie', 92, { tint: '#FF5DA8' }), glitter),

@@ -16,10 +16,10 @@ export default placeScene({
     thing('lockersRight', spot(900, 306)),
     standing('bench', spot(500, 640)),
   ],
-  innocent: [thing('cloth', spot(606, 572)), thing('plate', spot(394, 684), { angle: 14 })],
+  innocent: [thing('cloth', spot(628, 572)), thing('plate', spot(394, 684), { angle: 14 })],
   owners: {
-    node_1: { figure: 'boss', at: [288, 700], scale: 0.8, wears: six(38) },
-    node_2: { figure: 'grandpa', at: [500, 670], scale: 0.8, wears: six(44) },
-    node_3: { figure: 'hao', at: [716, 700], scale: 0.8, wears: six(50) },
+    node_1: { figure: 'boss', at: [290, 704], scale: 0.86, wears: six(38) },
+    node_2: { figure: 'grandpa', at: [480, 660], scale: 0.78, wears: six(44) },
+    node_3: { figure: 'hao', at: [724, 692], scale: 0.8, wears: six(50) },
   },
 });
