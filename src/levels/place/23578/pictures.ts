@@ -5,7 +5,6 @@ import {
   C,
   card,
   cel,
-  crayoned,
   type Drawing,
   ellipse,
   fill,
@@ -58,20 +57,14 @@ const walker = (thing: Drawing, mood: Mood) => {
   return at(stack(shoulders, living(thing, { mood, size: 0.56, at: 0.62 })), 0, -30, { scale: 0.88 });
 };
 const sitter = (thing: Drawing, mood: Mood = 'love') => living(thing, { mood, size: 0.56, limbs: false, at: 0.62 });
-/** What the other one looks like, from memory. */
-const sign = (whom: Drawing, width = 58) =>
-  stack(rod('M0,0V-14', '#C98A4E', 5, { line: 3 }), cel(roundRect(-width / 2, -62, width, 52, 8), '#FFFFFF'), whom);
-const sketched = (thing: Drawing) => {
-  const scale = 40 / Math.max(thing.width, thing.height);
-  return at(crayoned(thing), -(thing.x + thing.width / 2) * scale, -36 - (thing.y + thing.height / 2) * scale, {
-    scale,
-  });
-};
-const waiting = (thing: Drawing, whom: Drawing, mood: Mood = 'calm', text = '') => {
+/** All that is remembered of the other one. */
+const sign = (whom: Drawing, width = 62) =>
+  stack(rod('M0,0V-14', '#C98A4E', 5, { line: 3 }), cel(roundRect(-width / 2, -66, width, 56, 8), '#FFFFFF'), whom);
+const waiting = (thing: Drawing, whom: string, mood: Mood = 'calm') => {
   const top = thing.height * 0.42 * 0.88 + 56;
   return stack(
     at(
-      sign(text ? at(words(text, 34, { colour: '#E8455E' }), 0, -35) : sketched(whom)),
+      sign(at(words(whom, 46, { colour: '#E8455E' }), 0, -37), 20 + whom.length * 42),
       (thing.x + thing.width) * 0.88 + 24,
       -top,
     ),
@@ -157,6 +150,8 @@ const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, tog
     stack(sitter(at(rice, 0, 0, { scale: 1.2 })), at(dish('fried-shrimp', 66), 0, -76), hearts(-146, 16)),
   ],
 ];
+/** No names: what one cannot forget. */
+const MARKS = [...'圆飞冰滑白豆嘎挖铁烫酸弯'];
 const MOODS: readonly Mood[] = [
   'calm',
   'doubt',
@@ -220,7 +215,7 @@ export default pictures('f23578', {
   rack,
   ...Object.fromEntries(
     PAIRS.flatMap(([name, id, waits, comes, both], i) => [
-      [name, waiting(waits, comes, MOODS[i], name === 'youtiao' ? '豆' : '')],
+      [name, waiting(waits, MARKS[i] ?? '', MOODS[i])],
       [id, comes],
       [`cj${i + 1}`, rigOf(both, { idle: 'bounce' })],
     ]),
@@ -230,13 +225,13 @@ export default pictures('f23578', {
     at(sign(at(words('主人', 28), 0, -35), 74), 76, -24),
     sitter(cel(roundRect(-48, -56, 96, 56, 12), '#8BC98A', { inside: fill('M-60,-66H60V-42H-60z', '#5FA06A') }), 'cry'),
   ),
-  chilli: at(living(onFeet(bottle('辣', { height: 84, colour: C.red })), { mood: 'smug', size: 0.8, at: 0.42 }), 0, -4),
-  banner: card.plain(card.ground('rays', '#8FD0E8'), [
-    waiting(noodles, dish('egg', 58), 'happy'),
-    128,
-    216,
-    { scale: 1.42 },
-  ]),
+  chilli: living(onFeet(bottle('辣', { height: 90, colour: C.red })), {
+    mood: 'smug',
+    size: 0.8,
+    at: 0.42,
+    limbs: false,
+  }),
+  banner: card.plain(card.ground('rays', '#8FD0E8'), [waiting(noodles, '接人', 'happy'), 128, 216, { scale: 1.42 }]),
 
   /** Behind the door they are in each other's arms; the last one is fetched by hand. */
   night: ownScreen(
@@ -249,13 +244,18 @@ export default pictures('f23578', {
     ),
     cel(roundRect(40, 440, 560, 760, 30), '#DCEBF5'),
     fill('M70,472H566V1170H70z', '#FFF9D8'),
-    [690, 920].map((y, row) =>
+    [650, 812, 974].map((y, row) =>
       stack(
         line(path`M70,${y}H566`, '#8CC4DA', 12),
         [0, 1].map((i) =>
-          at(together(['jiaozi', 'paomian', 'pijiu', 'kele'][row * 2 + i] ?? '') ?? stack(), 254 + i * 186, y - 6, {
-            scale: 1.1,
-          }),
+          at(
+            together(['jiaozi', 'paomian', 'pijiu', 'kele', 'boluobao', 'shutiao'][row * 2 + i] ?? '') ?? stack(),
+            244 + i * 196,
+            y - 6,
+            {
+              scale: 0.92,
+            },
+          ),
         ),
       ),
     ),
@@ -284,5 +284,10 @@ export default pictures('f23578', {
   bather2: rigOf(living(at(lemon, 0, -46, { scale: 1.1 }), { mood: 'love', size: 0.62, limbs: false }), {
     idle: 'sway',
   }),
-  steam: stack([-70, 0, 70].map((x) => line(path`M${x},0q-18,-24 0,-46t0,-46`, '#FFFFFF', 13, { opacity: 0.8 }))),
+  steam: stack(
+    [-22, 22].map((x) => {
+      const wisp = path`M${x},0q-14,-20 0,-38t0,-38`;
+      return stack(line(wisp, '#A9C9DC', 17), line(wisp, '#FFFFFF', 10));
+    }),
+  ),
 });

@@ -13,17 +13,17 @@ import texts from './texts.ts';
 
 /** Three on each glass board, and one in each rack of the door. */
 const HALL = [
-  ['25', 'paomian', 'cj1', 230, 300],
+  ['25', 'paomian', 'cj1', 242, 300],
   ['32', 'kele', 'cj2', 746, 300],
-  ['31', 'shutiao', 'cj3', 390, 300],
-  ['30', 'boluobao', 'cj4', 550, 300],
-  ['36', 'cafe', 'cj5', 230, 456],
-  ['28', 'youtiao', 'cj6', 390, 456],
+  ['31', 'shutiao', 'cj3', 398, 300],
+  ['30', 'boluobao', 'cj4', 552, 300],
+  ['36', 'cafe', 'cj5', 242, 456],
+  ['28', 'youtiao', 'cj6', 398, 456],
   ['38', 'pijiu', 'cj7', 746, 486],
-  ['33', 'xigua', 'cj8', 550, 456],
-  ['29', 'niupai', 'cj9', 230, 612],
-  ['27', 'dianxin', 'cj10', 390, 612],
-  ['34', 'jiaozi', 'cj11', 550, 612],
+  ['33', 'xigua', 'cj8', 552, 456],
+  ['29', 'niupai', 'cj9', 242, 612],
+  ['27', 'dianxin', 'cj10', 398, 612],
+  ['34', 'jiaozi', 'cj11', 552, 612],
   ['35', 'chaofen', 'cj12', 746, 672],
 ] as const;
 
@@ -37,9 +37,9 @@ export default placeScene({
     ...[280, 466, 652].map((y, i) => sprite(`rack=rack${i}`, { at: spot(806, y + 17), z: 3 })),
   ],
   innocent: [
-    standing('lemon', spot(228, 706), { z: 2 }),
-    standing('leftovers', spot(446, 706), { z: 2 }),
-    standing('chilli', spot(590, 706), { z: 2 }),
+    standing('lemon', spot(228, 700), { z: 2 }),
+    standing('leftovers', spot(446, 700), { z: 2 }),
+    standing('chilli', spot(600, 700), { z: 2 }),
   ],
   above: [
     lastScene(
@@ -48,10 +48,10 @@ export default placeScene({
       actor('boy', screenSpot(640, 1250), { scale: 1.3 }),
       standing('table', screenSpot(0, 1150)),
       standing('cupBack', screenSpot(330, 1300)),
-      actor('bather1', screenSpot(266, 1140)),
-      actor('bather2', screenSpot(396, 1146)),
+      actor('bather1', screenSpot(262, 1128)),
+      actor('bather2', screenSpot(398, 1112)),
       standing('cupFront', screenSpot(330, 1300)),
-      standing('steam', screenSpot(334, 986)),
+      standing('steam', screenSpot(520, 1084)),
     ),
   ],
 });
