@@ -90,9 +90,12 @@ const plan = stack(
 );
 const bagOf = (text: string, colour: string) =>
   stack(cel('M-36,-40Q0,-52 36,-40L42,40Q0,52 -42,40z', colour), at(words(text, 28), 0, 2));
-const tub = cel('M-84,-24H84L70,34H-70z', '#8FD0E8', {
-  inside: stack(fill('M-90,-30H90V-8H-90z', '#5FB8DC'), line('M-60,10q14,-8 28,0t28,0t28,0t28,0', '#FFFFFF', 5)),
-});
+const tub = stack(
+  cel('M-84,-16H84L70,38H-70z', '#8A8FA8', { inside: line('M-80,12H80', '#6E7290', 6) }),
+  cel(ellipse(0, -16, 88, 20), '#B9B4C8'),
+  cel(ellipse(0, -13, 74, 13), '#8FD0E8', { line: 3.5 }),
+  line('M-40,-13q10,-5 20,0t20,0M16,-9q10,-5 20,0', '#FFFFFF', 4),
+);
 
 const crane = stack(
   line('M0,0V-470M-250,-430H90M0,-500L-240,-432M0,-500L84,-432M0,-500V-430', '#3D2436', 17),
@@ -121,9 +124,9 @@ const courtier = (mood: Mood, pose: PersonOptions) => person({ as: 'courtier', s
 /** Everybody passes it on to the next one, and the last one has nobody. */
 const court = stack(
   at(courtier('smug', { pose: 'point', wears: ['officialHat', 'goatee'] }), -186, 0),
-  at(courtier('happy', { pose: 'point' }), -62, -16),
-  at(courtier('doubt', { pose: 'point', wears: ['officialHat', 'moustache'] }), 62, 0),
-  at(courtier('shock', { pose: 'shrug' }), 196, -12),
+  at(courtier('happy', { pose: 'point' }), -66, -44),
+  at(courtier('doubt', { pose: 'point', wears: ['officialHat', 'moustache'] }), 62, 14),
+  at(courtier('shock', { pose: 'shrug' }), 200, -30),
 );
 const seal = stack(
   cel(roundRect(-46, -18, 92, 22, 10), C.purple),
@@ -231,13 +234,14 @@ export default pictures('f24138', {
     side: 'right',
     pose: 'sit',
     mood: 'scared',
-    armsDo: ['think', 'think'],
+    armsDo: ['think', { to: [104, 158], goes: 'over' }],
+    holds: [undefined, prop('pencil', 84, { y: -6 })],
     shadow: false,
   }),
   desk,
   stool,
   bench: schoolDesk({ width: 200, height: 140 }),
-  behind: guest('同学', { ...boy, mood: 'angry', look: 1, pose: 'cheeks' }),
+  behind: guest('同学', { ...boy, mood: 'laugh', look: 1, armsDo: ['hips', 'up'] }),
   teacher: guest('小姑娘', {
     sex: 'f',
     age: 'child',

@@ -1,6 +1,7 @@
 import {
   actor,
   assembled,
+  bubbleOf,
   lastScene,
   node,
   placeScene,
@@ -19,8 +20,8 @@ export default placeScene({
   places: {
     18: [432, 486, 2],
     ...assembled([590, 610, 1], 21, 7, 3, 12, 32, 30, 2),
-    19: [704, 668, 9],
-    17: [796, 668, 9],
+    19: [704, 636, 9],
+    17: [796, 636, 9],
   },
   owners: { huangshang: { figure: 'emperor', at: [284, 560, 8], scale: 0.7, wears: [1], side: [0, 350] } },
   scenery: [node('site', { at: spot(600, 470), size: [470, 420] })],
@@ -29,7 +30,8 @@ export default placeScene({
     standing('seal', spot(206, 650), { scale: 0.85, z: 9 }),
   ],
   front: [
-    sprite('pool=area_pool', { at: spot(750, 684), size: [170, 84], z: 8 }),
+    bubbleOf('皇上:man', spot(330, 130)),
+    sprite('pool=area_pool', { at: spot(750, 656), size: [176, 78], z: 8 }),
     actor('nvhai', spot(410, 700), { scale: 0.78, z: 8 }),
     actor('digger=excavator', spot(660, 640), { z: 10, active: false }),
     actor('sparks=dianhan', spot(590, 520), { z: 10, active: false }),
@@ -44,7 +46,7 @@ export default placeScene({
       standing('bench', screenSpot(216, 1230)),
       standing('stool', screenSpot(462, 1218)),
       actor('pupil', screenSpot(480, 1310), { scale: 1.4 }),
-      standing('desk', screenSpot(650, 1130), { angle: 9 }),
+      standing('desk', screenSpot(652, 1140)),
     ),
   ],
 });
