@@ -10,6 +10,7 @@ import {
   ellipse,
   fill,
   floorLamp,
+  grip,
   head,
   LOOKS,
   line,
@@ -199,7 +200,7 @@ const family = stack(
     }),
     66,
     -330,
-    { turn: 180, scale: 0.9 },
+    { turn: 180, scale: 0.8 },
   ),
 );
 
@@ -210,13 +211,22 @@ const standIn = stack(
   line('M-16,30Q0,40 16,30', INK, 5),
 );
 
+/** What he says he is watching. */
+const match = (width: number) =>
+  television({
+    width,
+    showing: stack(fill('M-300,-300H300V300H-300z', '#7FD08A'), prop('soccer-ball', 70, { x: width * 0.28 })),
+  });
+
 const PHOTOS: Readonly<Record<string, Drawing>> = {
   q0: shot(
     1,
     'day',
     couch(),
-    [him(), 500, 612],
+    [him({ armsDo: [{ to: [-84, 120] }, { to: [84, 120] }] }), 500, 612],
     [paper, 500, 510, { turn: 180 }],
+    [grip({}, 1.1), 352, 508, { turn: 90 }],
+    [grip({}, 1.1), 648, 508, { turn: -90 }],
     [plant, 190, 760, { turn: -12, scale: 0.68 }],
     [plant, 850, 770, { turn: 10, scale: 0.62 }],
   ),
@@ -270,14 +280,7 @@ const PHOTOS: Readonly<Record<string, Drawing>> = {
   q6: shot(
     7,
     'day',
-    [
-      television({
-        width: 420,
-        showing: stack(fill('M-300,-300H300V300H-300z', '#7FD08A'), prop('soccer-ball', 70, { x: 120 })),
-      }),
-      500,
-      330,
-    ],
+    [match(420), 500, 330],
     [him({ back: true }, 1.3), 500, 640],
     [
       cel(roundRect(100, 0, 800, 300, 46), '#4FB6C9', {
@@ -318,6 +321,7 @@ export default pictures('f24150', {
     place('livingRoom', { size: 'full', time: 'night', things: 'none' }),
     put(sofa({ width: 760 }), 470, 1120),
     put(family, 450, 980, { scale: 1.15 }),
+    put(match(280), 240, 1330),
   ),
   he: live('grandpa', {
     mood: 'wink',
