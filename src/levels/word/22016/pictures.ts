@@ -62,17 +62,19 @@ const ribbon = (x: number, y: number, bows: number, width: number) =>
     Array.from({ length: bows + 1 }, (_, i) => cel(ellipse(x + i * width, y, 13), '#FFD43B')),
   );
 const certificate = stack(
-  cel(roundRect(-92, -58, 184, 116, 8), '#FFF6E3'),
-  at(words('结婚证', 34, { colour: RED }), 0, -30),
-  at(stack(line(roundRect(-62, -22, 124, 46, 8), RED, 5), at(words('喵 准', 34, { colour: RED }), 0, 1)), 6, 24, {
+  cel(roundRect(-150, -46, 350, 92, 8), '#FFF6E3'),
+  at(words('结婚证', 42, { colour: RED }), -76, 2),
+  at(stack(line(roundRect(-62, -22, 124, 46, 8), RED, 5), at(words('喵 准', 34, { colour: RED }), 0, 1)), 134, 2, {
     turn: -7,
+    scale: 0.86,
   }),
 );
-/** A wooden stamp held across the mouth. */
+/** A wooden stamp, its red face down. Origin under it. */
 const stamp = stack(
-  rod('M-44,0H26', '#D98A3A', 14, { line: 5 }),
-  cel(roundRect(26, -24, 24, 48, 5), '#D98A3A'),
-  cel(roundRect(50, -24, 10, 48, 3), RED),
+  cel(roundRect(-30, -12, 60, 12, 3), RED, { line: 4 }),
+  cel(roundRect(-32, -32, 64, 22, 6), '#D98A3A', { line: 4 }),
+  cel('M-9,-30L-7,-54H7L9,-30z', '#B8763A', { line: 4 }),
+  cel(ellipse(0, -64, 17, 15), '#D98A3A', { line: 4 }),
 );
 
 /** Half of the arch: a woollen glove that stands on its cuff and leans over to the middle, its thumb up. */
@@ -111,7 +113,7 @@ const clasp = stack(
 const gaze = (mood: 'love' | 'shy') =>
   living(fill(ellipse(0, 0, 72), '#FFFFFF', { opacity: 0 }), { mood, limbs: false, size: 1.05 });
 
-/** All who have waited for years lean forward to see it. */
+/** All who have waited for years look down on it. */
 const witnesses = (from: number, side: number) =>
   [0, 1, 2].map((row) =>
     at(
@@ -120,12 +122,11 @@ const witnesses = (from: number, side: number) =>
         [0, 1].map((i) => {
           // The hands are before the inner end of the lowest board.
           const couple = row === 2 && i === (side < 0 ? 1 : 0) ? undefined : COUPLES[from + row * 2 + i];
-          return couple && at(seated(couple), i * 138 - 69, 0, { scale: 0.86 });
+          return couple && at(seated(couple), i * 140 - 70 - side * 11, 0, { scale: 0.98 });
         }),
       ),
-      500 + side * 232,
-      540 + row * 122,
-      { turn: -side * 7 },
+      500 + side * 238,
+      552 + row * 128,
     ),
   );
 
@@ -151,8 +152,8 @@ export default pictures('f22016', {
     // The registrar's seat.
     cel(roundRect(422, 446, 156, 44, 20), RED, { inside: line('M440,468H560', '#FFD43B', 5) }),
   ),
-  cat: cat('sit', { mood: 'doubt', holds: at(stamp, 0, 0, { scale: 0.7 }) }),
-  groom: creature('锁', groom('shy')),
+  cat: cat('sit', { mood: 'doubt', holds: at(stamp, 0, 34, { scale: 0.8 }) }),
+  groom: creature('锁', groom('love')),
   bride: creature('钥匙', bride('shy')),
   abacus: creature('算盘', abacus('smug')),
   vows: ownScreen(
@@ -166,9 +167,10 @@ export default pictures('f22016', {
     at(clasp, 500, 760),
     at(gaze('love'), 290, 950),
     at(gaze('shy'), 710, 950),
-    at(stillCat('sit', { mood: 'smug' }), 500, 1250, { scale: 1.9 }),
-    at(stamp, 508, 1088, { scale: 1.1, turn: -5 }),
-    at(certificate, 500, 1282, { scale: 0.88 }),
+    at(certificate, 500, 1296, { scale: 0.9 }),
+    at(stamp, 530, 1320, { scale: 1.15 }),
+    // A paw is on it.
+    at(stillCat('sit', { mood: 'smug' }), 500, 1244, { scale: 1.9 }),
     at(groom('love', true), 206, 1330, { scale: 0.86 }),
     at(bride('love'), 318, 1332, { scale: 0.78 }),
     at(abacus('cry'), 770, 1330, { scale: 0.84 }),

@@ -13,9 +13,9 @@ export default swapScene({
   gallery: [
     ...level.names.slice(1).map((_, i) => standing(`guest${i + 2}`, seat(i), { scale: 0.86, active: false })),
     actor('cat', spot(500, 458), { scale: 1.04 }),
-    actor('groom', spot(300, 500), { scale: 0.92 }),
-    actor('bride', spot(724, 500), { scale: 0.84 }),
-    actor('abacus', spot(608, 502), { scale: 0.66 }),
+    actor('groom', spot(346, 500), { scale: 0.92 }),
+    actor('bride', spot(652, 500), { scale: 0.84 }),
+    actor('abacus', spot(752, 502), { scale: 0.66 }),
   ],
   above: [lastScene('vows')],
 });
