@@ -62,7 +62,7 @@ const wellington = cel('M-24,-44H10V6Q40,8 42,34H-24z', '#FFC94D', { inside: lin
 const DESK_MATE: PersonOptions = { sex: 'f', age: 'child', hair: 'bun', outfit: 'school' };
 const small = (look: PersonOptions, scale = 0.5) => at(head(look), 0, 0, { scale });
 
-/** On a chair for seven-year-olds: the knees are the highest mountains of the room. */
+/** On a chair for seven-year-olds. */
 const examined = (...moods: readonly (readonly [PoseName, Mood])[]): Looks => ({
   whole: moods.map(([arms, mood]) => ({ pose: 'squat', armsDo: [arms, arms], mood })),
 });
@@ -90,7 +90,7 @@ const room = ownScene(
   ),
   cel(roundRect(146, 300, 560, 158, 8), '#3F8A6A', { line: 6 }),
   at(words('家长考试', 42, { colour: '#FFFFFF' }), 246, 372),
-  at(words('不许抄', 34, { colour: '#FFE38A' }), 524, 356),
+  [...'不许抄'].map((letter, i) => at(words(letter, 32, { colour: '#FFE38A' }), 668, 350 + i * 37)),
   cel(roundRect(742, 286, 130, 150, 8), '#3A4590', { line: 6, inside: at(prop('crescent-moon', 62), 808, 350) }),
 );
 /** His signature is the dinosaur of question two. */
@@ -108,8 +108,19 @@ const gate = ownScreen(
   fill('M0,0h1000v1750h-1000z', gradient(['#3F3A7E', '#8A5AA0', '#F2A07A'], { end: 0.6 })),
   at(prop('crescent-moon', 46), 196, 454),
   cel('M90,520H910V1010H90z', '#E8B98A', {
-    inside: fill([0, 1, 2, 3, 4, 5].map((i) => roundRect(140 + i * 128, 716, 80, 96, 6)).join(''), '#FFE9A0'),
+    inside: line('M90,690H910M90,860H910', '#D09C6C', 8),
   }),
+  [232, 366, 634, 768].map((x) =>
+    stack(
+      cel(roundRect(x - 48, 708, 96, 116, 6), '#FFFFFF'),
+      cel(roundRect(x - 38, 718, 76, 96, 3), '#FFE9A0', { line: 3.5 }),
+      line(path`M${x},718v96M${x - 38},762h76`, '#FFFFFF', 7),
+    ),
+  ),
+  // The door that has let them go.
+  cel(roundRect(420, 716, 160, 300, 8), '#8A5A3C'),
+  fill('M434,730H566V1010H434z', '#FFE08A'),
+  cel('M434,730L470,752V1010H434zM566,730L530,752V1010H566z', '#4F8F9A', { line: 4 }),
   cel('M60,490H940V540H60z', '#C9544A'),
   [150, 850].map((x) => cel(path`M${x - 34},580h68v440h-68z`, '#B5654F')),
   cel(roundRect(180, 574, 640, 78, 10), '#FFD75E'),
@@ -125,7 +136,11 @@ export default pictures('f22593', {
     { ...HEADMASTER, look: -1, mood: 'smug' },
     {
       whole: [
-        { pose: 'hips', mood: 'smug' },
+        {
+          armsDo: ['up', 'hips'],
+          mood: 'smug',
+          holds: [at(prop('straight-ruler', 110, { turn: 45 }), 0, -34), undefined],
+        },
         { pose: 'scold', mood: 'angry', holds: [undefined, prop('straight-ruler', 80)] },
         { pose: 'crossed', mood: 'doubt' },
         { pose: 'hold', mood: 'shy' },

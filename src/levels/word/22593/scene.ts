@@ -21,9 +21,9 @@ const FOOT = 92;
 const CELL = [724, 158] as const;
 
 const atDesk = (name: string, chair: number, [x, y]: readonly [number, number]) => [
-  sprite(`chair${chair}=chair${chair}`, { at: spot(x, y - 32), ownOrigin: true }),
-  actor(name, spot(x, y), { scale: 0.84 }),
-  sprite(`desk=desk${chair}`, { at: spot(x, y - 18) }),
+  sprite(`chair${chair}=chair${chair}`, { at: spot(x, y - 32), ownOrigin: true, scale: 0.8 }),
+  actor(name, spot(x, y), { scale: 0.9 }),
+  sprite(`desk=desk${chair}`, { at: spot(x, y - 8), scale: 0.7 }),
 ];
 
 const question = (text: string, i: number) =>
@@ -63,12 +63,12 @@ export default levelScene(
     above: [
       lastScene(
         'gate',
-        actor('song2', screenSpot(826, 1160), { scale: 0.9 }),
-        actor('nuo2', screenSpot(724, 1220), { scale: 1.06 }),
-        actor('mum2', screenSpot(566, 1270), { scale: 1.3 }),
-        sprite('sheet=sheet', { at: screenSpot(576, 996), ownOrigin: true, scale: 0.9 }),
-        sprite('grips=grips', { at: screenSpot(576, 1000), ownOrigin: true, scale: 0.9 }),
-        actor('signs', screenSpot(304, 1330), { scale: 1.26 }),
+        actor('song2', screenSpot(808, 1130), { scale: 0.82 }),
+        actor('nuo2', screenSpot(698, 1220), { scale: 1.0 }),
+        actor('mum2', screenSpot(512, 1270), { scale: 1.3 }),
+        sprite('sheet=sheet', { at: screenSpot(522, 996), ownOrigin: true, scale: 0.9 }),
+        sprite('grips=grips', { at: screenSpot(522, 1000), ownOrigin: true, scale: 0.9 }),
+        actor('signs', screenSpot(250, 1330), { scale: 1.26 }),
       ),
     ],
   },
@@ -83,10 +83,10 @@ export default levelScene(
         { at: [0, 118], size: [1000, 780] },
         sprite('bg=bg', { size: [1000, 780] }),
         // The copier sits farthest back.
-        ...atDesk('nuo', 2, [408, 634]),
-        ...atDesk('song', 3, [602, 660]),
-        ...atDesk('mum', 1, [214, 684]),
-        actor('guo', spot(788, 690), { scale: 0.82 }),
+        ...atDesk('nuo', 2, [402, 648]),
+        ...atDesk('song', 3, [576, 662]),
+        ...atDesk('mum', 1, [220, 670]),
+        actor('guo', spot(778, 702), { scale: 0.98 }),
       ),
     ),
   ),
