@@ -3,12 +3,14 @@ import {
   at,
   C,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
   gradient,
   guest,
   head,
+  hushing,
   LOOKS,
   line,
   live,
@@ -33,14 +35,14 @@ const [YELLOW, SHADE] = ['#FFC04F', '#D9852A'];
 const CELLS: readonly (readonly [x: number, y: number, wide: number, high: number])[] = [
   [203, 178, 114, 96],
   [321, 178, 114, 96],
-  [679, 178, 114, 96],
+  [439, 178, 114, 96],
   [797, 178, 114, 96],
   [203, 290, 114, 116],
   [321, 290, 114, 116],
-  [679, 290, 114, 116],
+  [439, 290, 114, 116],
   [797, 290, 114, 116],
-  [439, 424, 118, 110],
-  [561, 424, 118, 110],
+  [557, 424, 118, 110],
+  [679, 424, 118, 110],
 ];
 const shutDoor = (x: number, y: number, wide: number, high: number, colour = YELLOW) =>
   cel(roundRect(x - wide / 2 + 4, y - high / 2 + 4, wide - 8, high - 8, 7), colour, {
@@ -49,17 +51,17 @@ const shutDoor = (x: number, y: number, wide: number, high: number, colour = YEL
       line(path`M${x - wide / 2 + 20},${y - high / 2 + 22}h26m-26,10h16`, '#FFE6B0', 5),
     ),
   });
-const [BIG_X, BIG_Y, BIG_WIDE, BIG_HIGH] = [500, 240, 240, 222];
+const [BIG_X, BIG_Y, BIG_WIDE, BIG_HIGH] = [618, 240, 240, 222];
 const OTHERS = [
   [203, 410],
   [321, 410],
-  [679, 410],
+  [439, 410],
   [797, 410],
   [203, 522],
   [321, 522],
-  [439, 536],
-  [561, 536],
-  [679, 522],
+  [439, 522],
+  [557, 536],
+  [679, 536],
   [797, 522],
 ] as const;
 const wall = stack(
@@ -124,9 +126,18 @@ const DAD: PersonOptions = { hair: 'receding', outfit: 'vest', colour: '#5FA8D9'
 const newRod = stack(
   rod('M-150,40L150,-50', '#2F6FB0', 9),
   cel(ellipse(-84, 32, 15), '#C9D3E6', { line: 4 }),
-  line('M150,-50Q166,-10 154,24', '#FFF6E3', 3.5),
+  line('M150,-50Q164,-20 156,16', '#FFF6E3', 4),
+  prop('hook', 40, { x: 156, y: 34 }),
   at(priceTag('2000', { width: 130, turn: 8 }), 66, 14),
 );
+
+/** What the scarf has cost, for her half and for hers. */
+const HALVES = [
+  'M-96,-100L-4,-108L-18,-74L6,-40L-12,-4L10,34L-8,70L4,104L-20,114L-48,102L-84,112z',
+  'M-4,-108L98,-98L88,112L60,100L34,114L4,104L-8,70L10,34L-12,-4L6,-40L-18,-74z',
+] as const;
+const bill = stack(at(words('丝巾', 50), 0, -14), at(words('1000元', 54, { colour: C.red }), 0, 50));
+const half = (way: string) => stack(cel(way, '#FFFBEC'), clipTo(bill, way));
 
 export default pictures('f22696', {
   bg: ownScene(
@@ -158,7 +169,7 @@ export default pictures('f22696', {
           ([thing, price], i): PersonOptions => ({
             pose: 'give',
             mood: MOODS[i % MOODS.length] ?? 'doubt',
-            holds: [undefined, stack(at(thing, 40, 10), at(tagOf(price), 112, 82))],
+            holds: [undefined, stack(at(thing, 46, 34, { scale: 1.2 }), at(tagOf(price), 128, 82))],
           }),
         ),
         { pose: 'give', mood: 'shy', holds: [undefined, at(stack(scarfEnd, at(tagOf('1000'), 66, 84)), 0, 0)] },
@@ -181,7 +192,7 @@ export default pictures('f22696', {
         }),
         at(opened(BIG_WIDE, BIG_HIGH), BIG_X, BIG_Y),
       ),
-      -105,
+      -196,
       366,
       { scale: 1.21 },
     ),
@@ -189,21 +200,8 @@ export default pictures('f22696', {
       inside: line('M0,1200H1000M300,1100L220,1400M700,1100L780,1400', '#AEB3C4', 6),
     }),
   ),
-  dad: guest('许可爸', {
-    ...DAD,
-    pose: 'squat',
-    mood: 'wink',
-    armsDo: ['hold', { to: 'mouth' }],
-    holds: [newRod, undefined],
-  }),
-  receipt: stack(
-    cel(
-      'M-96,-100L-20,-108L-30,-74L-10,-50L-18,-24L0,6L12,-26L4,-52L22,-76L14,-108L98,-98L88,112L60,100L34,114L8,102L-20,114L-48,102L-84,112z',
-      '#FFFBEC',
-    ),
-    at(words('丝巾', 32), 0, 36),
-    at(words('1000元', 42, { colour: C.red }), 0, 78),
-  ),
+  dad: guest('许可爸', hushing({ ...DAD, pose: 'squat', mood: 'wink', armsDo: ['hold'], holds: [newRod, undefined] })),
+  receipt: stack(at(half(HALVES[0]), -18, 0, { turn: 6 }), at(half(HALVES[1]), 18, 0, { turn: -6 })),
   mum: live('heManyi', { ...MUM, mood: 'scared', look: 1, armsDo: ['hips', 'give'] }),
   ke: live('xuKe', { mood: 'laugh', look: -1, armsDo: ['give', 'cheeks'] }),
   head1: head(LOOKS.heManyi),
