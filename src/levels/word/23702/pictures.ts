@@ -3,7 +3,9 @@ import {
   at,
   atWindow,
   barrel,
+  bust,
   cel,
+  clipTo,
   cutOut,
   type Drawing,
   ellipse,
@@ -161,29 +163,64 @@ const KITCHENS = [
   ['candy', 'shortcake', 'soft-ice-cream'],
   ['thong-sandal', 'chopsticks', 'teapot'],
 ] as const;
-const onSill = (first: string, second: string) =>
-  stack(at(onFeet(prop(first, 84)), -46, 0), at(onFeet(prop(second, 84)), 46, 0));
+/** The questions about food: it comes on plates. */
+const SERVED: ReadonlySet<number> = new Set([1, 4, 5, 7]);
+const dish = cel('M-38,-12H38Q30,2 16,2H-16Q-30,2 -38,-12z', '#FFFFFF', { line: 4 });
+const onSill = (first: string, second: string, served: boolean) =>
+  stack(
+    [first, second].map((name, i) =>
+      at(stack(at(onFeet(prop(name, served ? 62 : 74)), 0, served ? -8 : 0), served && dish), i ? 44 : -44, 0),
+    ),
+  );
 
-/** Mouth to ear, as they lie there for the night. */
-const calling = (who: string, colour: string, way = 1) =>
+/** They go on without him. */
+const calling = (who: string, colour: string) =>
   phone(
     stack(
       fill(path`M-90,-160H90V160H-90z`, '#3E3566'),
-      cel(ellipse(0, -50 * way, 48), light(colour, 0.45), { line: 4 }),
-      at(words(who, 42), 0, -50 * way),
+      cel(ellipse(0, -38, 44), light(colour, 0.45), { line: 4 }),
+      at(words(who, 40), 0, -38),
     ),
-    { height: 250, colour },
+    { height: 170, colour },
+  );
+const says = (text: string, way: number) =>
+  stack(
+    cel(path`M${-way * 10},24L${-way * 34},52L${-way * 36},20z`, '#FFFFFF', { line: 4 }),
+    cel(roundRect(-58, -30, 116, 60, 24), '#FFFFFF', { line: 4 }),
+    fill(path`M${-way * 12},18L${-way * 30},36L${-way * 33},18z`, '#FFFFFF'),
+    words(text, 32),
   );
 const tuckedIn = stack(
-  at(calling('妈', '#35BDB2'), -68, -136, { turn: 7 }),
-  at(calling('阿姨', '#9B78F0', -1), 68, -136, { turn: 173 }),
-  cel('M-150,-96Q0,-130 150,-96L156,-4Q0,10 -156,-4z', SCARF, {
-    inside: line('M-110,-130V10M-66,-130V10M66,-130V10M110,-130V10', '#FFD0D8', 9),
+  at(calling('妈', '#35BDB2'), -46, -92, { turn: 7 }),
+  at(calling('阿姨', '#9B78F0'), 46, -92, { turn: -7 }),
+  // Twice around both, and one end hangs down.
+  cel('M44,-44L92,-52L100,44H52z', SCARF, { line: 4.5, inside: line('M40,10H110M40,26H110', '#FFD0D8', 6) }),
+  line('M60,46v14M76,46v14M92,46v14', SCARF, 6),
+  cel('M-104,-38Q0,-14 104,-44Q112,-26 102,-8Q0,18 -100,-4Q-112,-20 -104,-38z', SCARF, {
+    line: 4.5,
+    inside: line('M-70,-40l4,50M-40,-40l4,50M30,-40l-2,50M62,-44l-4,50', '#FFD0D8', 6),
   }),
-  cel('M-22,-60L-50,70H-4L10,-50z', SCARF, { inside: line('M-60,40H10M-60,20H10', '#FFD0D8', 7) }),
-  cel('M-6,-60L16,92H62L26,-50z', SCARF, { inside: line('M0,60H70M0,40H70', '#FFD0D8', 7) }),
-  cel(ellipse(2, -58, 30, 25), light(SCARF, 0.15)),
+  cel('M-102,-72Q0,-36 106,-66Q114,-46 102,-30Q0,-2 -100,-34Q-112,-54 -102,-72z', light(SCARF, 0.12), {
+    line: 4.5,
+    inside: line('M-72,-74l4,50M-42,-64l4,50M28,-66l-2,50M60,-70l-4,50', '#FFD0D8', 6),
+  }),
+  // Both ask the same.
+  at(says('吃了吗', -1), -84, -226),
+  at(says('吃了吗', 1), 84, -226),
 );
+
+/** Whoever lives below hears both ends as well. */
+const annoyed = (who: PersonOptions, curtain: string) =>
+  at(
+    stack(
+      atWindow({}, { curtain, part: 'back' }),
+      clipTo(at(bust({ ...who, armsDo: ['ears', 'ears'] }, 74), 0, 30, { scale: 0.9 }), 'M-190,-380H190V4H-190z'),
+      cel(roundRect(-116, 0, 232, 20, 5), '#FFF6E3'),
+    ),
+    0,
+    0,
+    { scale: 0.72 },
+  );
 
 const HOLES = [
   [136, 500, 186, 270],
@@ -206,11 +243,10 @@ const evening2 = stack(
   cel('M-20,1270H1020V1420H-20z', '#6F6A98'),
   at(shine(300, '#FFC46B', 0.7), 500, 1210),
   rail(340, 320, 930, 90),
-  // Those below hear both ends as well.
-  put(at(atWindow(LOOKS.landlady, { curtain: '#FFD75E', sill: [] }), 0, 0, { scale: 0.72 }), 214, 1090),
-  put(at(atWindow(LOOKS.grandpa, { curtain: '#7CC7E8', sill: [] }), 0, 0, { scale: 0.72 }), 786, 1090),
-  [186, 272].map((x, i) => at(onFeet(prop(i ? 'fish' : 'dumpling', 74)), x, 768)),
-  [728, 814].map((x, i) => at(onFeet(prop(i ? 'poultry-leg' : 'fish', 74)), x, 768)),
+  at(annoyed({ ...LOOKS.landlady, mood: 'angry' }, '#FFD75E'), 214, 1090),
+  at(annoyed({ ...LOOKS.grandpa, mood: 'dizzy' }, '#7CC7E8'), 786, 1090),
+  at(onSill('dumpling', 'fish', true), 230, 768),
+  at(onSill('fish', 'poultry-leg', true), 770, 768),
   cel(roundRect(396, 1262, 296, 44, 6), '#A9A4CC'),
 );
 
@@ -244,8 +280,8 @@ export default pictures('f23702', {
     KITCHENS.flatMap((things, i) =>
       things
         ? [
-            [`left${i + 1}`, onSill(things[1], things[0])],
-            [`right${i + 1}`, onSill(things[0], things[2])],
+            [`left${i + 1}`, onSill(things[1], things[0], SERVED.has(i + 1))],
+            [`right${i + 1}`, onSill(things[0], things[2], SERVED.has(i + 1))],
           ]
         : [],
     ),
