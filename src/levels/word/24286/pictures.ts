@@ -72,7 +72,7 @@ const P = (name: string) => prop(name, 84);
 const lamp = (isMoon: boolean) =>
   at(
     stack(
-      line('M0,-300V-80', INK, 6),
+      line('M0,-198V-80', INK, 6),
       cel(ellipse(0, 0, 76), isMoon ? '#FFE58A' : '#FFFBEF', {
         line: 6,
         inside: isMoon
@@ -80,8 +80,8 @@ const lamp = (isMoon: boolean) =>
           : line('M-78,-28Q0,-8 78,-28M-78,30Q0,50 78,30', '#E2D6C0', 5),
       }),
     ),
-    736,
-    186,
+    784,
+    178,
   );
 const bowl = at(
   stack(
@@ -91,8 +91,8 @@ const bowl = at(
       inside: line('M-62,-10Q0,6 62,-10', '#FFD98A', 9),
     }),
   ),
-  276,
-  178,
+  222,
+  156,
 );
 const parked = [300, 420].map((x, i) =>
   stack(
@@ -119,7 +119,7 @@ const room = ownScene(
   // The sofa is the launching pad.
   cel(roundRect(-90, 330, 380, 250, 40), '#4E9AA8', { line: 6 }),
   cel(roundRect(-90, 450, 400, 150, 26), '#62B3BF', { line: 6 }),
-  cel(roundRect(186, 200, 184, 16, 4), '#A8673A', { line: 5 }),
+  cel(roundRect(132, 178, 184, 16, 4), '#A8673A', { line: 5 }),
   bowl,
   lamp(false),
   rug('#7FA3E0'),
@@ -141,12 +141,7 @@ const space = ownScene(
 /** Off they go, with everything that needs no socket. */
 const crew = stack(
   [-50, 0, 50].map((y, i) => prop('fire', i === 1 ? 190 : 130, { x: i === 1 ? -410 : -380, y, turn: -90 })),
-  [
-    at(slipper(90, C.blue), -250, -126, { turn: -20 }),
-    prop('accordion', 96, { x: -178, y: -132, turn: 14 }),
-    prop('full-moon', 70, { x: -214, y: -194 }),
-    prop('rooster', 110, { x: -140, y: -206 }),
-  ],
+  [prop('accordion', 130, { x: -236, y: -130, turn: -10 }), prop('rooster', 150, { x: -138, y: -160 })],
   at(bust({ ...GIRL, mood: 'laugh', armsDo: ['up', 'hips'] }), 10, -92, { scale: 1.1 }),
   at(bust({ ...LOOKS.chengGuo, mood: 'happy' }), 196, -92, { scale: 1.1 }),
   at(potHat, 196, -250, { scale: 1.1 }),
@@ -155,12 +150,16 @@ const crew = stack(
 const flight = ownScreen(
   fill('M0,0h1000v1750h-1000z', gradient(['#171A4A', '#5A3A96'])),
   specks(90, 1000, 1300, { colour: '#FFF6D0' }),
-  at(lamp(true), -8, 372),
-  at(bowl, -20, 400),
+  at(lamp(true), -56, 380),
+  at(bowl, 34, 422),
   cel('M-40,1360Q500,1080 1040,1360V1800H-40z', '#B5533F', {
     line: 6,
     inside: line('M-20,1400Q500,1120 1020,1400', '#FFFFFF', 8),
   }),
+  // The door of the living room is still open.
+  cel(roundRect(628, 930, 204, 392, 6), '#A8673A', { line: 6 }),
+  cel('M646,948H814V1316H646z', '#FFE9B8', { inside: fill('M640,1240H820V1320H640z', '#D99E68') }),
+  cel('M814,948L868,976V1346L814,1316z', '#C98A4E', { inside: fill(ellipse(856, 1150, 6), '#FFD43B') }),
   at(crew, 500, 890, { turn: -30, scale: 0.86 }),
 );
 
@@ -221,8 +220,8 @@ export default pictures('f24286', {
       undefined,
       at(
         stack(
-          [-34, 34, 0].map((x, i) => at(bun, x, i === 2 ? -50 : -16, { scale: 0.72 })),
-          cel(ellipse(0, 8, 92, 15), '#7CC7E8'),
+          [-40, 40, 0].map((x, i) => at(bun, x, i === 2 ? -58 : -18, { scale: 0.86 })),
+          cel(ellipse(0, 8, 104, 17), '#7CC7E8'),
         ),
         -40,
         -20,

@@ -32,5 +32,5 @@ export default duelScene({
       sprite(`${name}=${name}`, { at: spot(276, 408), scale: 0.76, active: false, z: 4 }),
     ),
   ],
-  above: [lastScene('flight', actor('mum', screenSpot(720, 1326), { scale: 0.92 }))],
+  above: [lastScene('flight', actor('mum', screenSpot(724, 1326), { scale: 0.86 }))],
 });
