@@ -19,6 +19,7 @@ import {
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   stack,
   words,
@@ -30,9 +31,13 @@ const NEWCOMER: PersonOptions = { hair: 'curly', hairColour: 'brown', outfit: 's
 const [LEATHER, BRASS, WOOD, RED] = ['#9A4452', '#F2B632', '#B8763A', '#E0342A'];
 
 const tie = cel('M-12,-44H12L16,-30L22,26L0,46L-22,26L-16,-30z', RED, { inside: line('M-16,-28H16', '#FFD43B', 5) });
+const collar = cel('M-80,-42Q-44,-18 7,-36Q12,-28 8,-21Q-44,-1 -79,-25Q-84,-34 -80,-42z', '#FFFFFF', { line: 4 });
 /** It looks at whoever asks. */
 const bird = (size: number) =>
-  at(stack(prop('parrot', 220), at(tie, -50, 6, { scale: 0.86, turn: 10 })), 0, 0, { flip: true, scale: size / 220 });
+  at(stack(prop('parrot', 220), collar, at(tie, -52, 22, { scale: 0.72, turn: 6 })), 0, 0, {
+    flip: true,
+    scale: size / 220,
+  });
 
 /** As high as a house: leather in quilts, a brass button where they meet. Origin in the middle of its upper edge. */
 const throne = (width: number, height: number) => {
@@ -157,10 +162,19 @@ const TRACES: readonly Drawing[] = [
 ];
 
 const nameCard = (first: string) => stack(cel('M-70,0L-60,-62H60L70,0z', '#FFF6E3'), text(`${first}总`, 40, 0, -30));
+/** Black and white, its tip up. */
+const seed = cel('M0,-17Q14,2 7,13Q0,19 -7,13Q-14,2 0,-17z', '#FFF6E3', {
+  line: 3,
+  inside: line('M-5,-4V16M5,-4V16', INK, 3.5),
+});
 const seeds = stack(
   cel('M-56,-22H56Q48,0 24,0H-24Q-48,0 -56,-22z', '#FFFFFF'),
-  cel('M-46,-22Q-30,-46 0,-46Q30,-46 46,-22z', '#6A5A52'),
-  fill(ellipse(-18, -30, 4, 7) + ellipse(2, -36, 4, 7) + ellipse(20, -29, 4, 7), '#FFF6E3'),
+  [4, 3, 2].flatMap((count, row) =>
+    Array.from({ length: count }, (_, i) =>
+      at(seed, (i - (count - 1) / 2) * 23, -28 - row * 15, { turn: ((i * 53 + row * 31) % 70) - 35 }),
+    ),
+  ),
+  at(seed, 70, -6, { turn: 80 }),
 );
 const table = (y: number, height: number) =>
   cel(`M-20,${y}H1020V${height + 40}H-20z`, WOOD, { inside: line(`M-20,${y + 14}H1020`, '#D9974A', 12) });
@@ -212,12 +226,6 @@ export default pictures('f24406', {
     at(throne(520, 760), 392, 450),
     at(armrest(400), 160, 860),
     at(armrest(400), 624, 860),
-    [
-      [150, 850, 30],
-      [250, 800, -34],
-      [590, 830, 44],
-      [640, 748, -24],
-    ].map(([x = 0, y = 0, turn]) => at(pen, x, y, { turn, scale: 1.7 })),
   ),
   desk: stack(
     table(1090, 1750),
@@ -241,10 +249,18 @@ export default pictures('f24406', {
     outfit: 'dungarees',
     colour: '#6B8A5A',
     mood: 'shock',
-    pose: 'hold',
-    holds: [undefined, stack(line('M0,0V34', INK, 4), at(prop('fish', 52), 0, 54, { turn: -80 }))],
+    armsDo: [{ to: [-74, 196] }, { to: [66, 176] }],
+    holds: [
+      stack(rod('M10,70L-26,-300', '#B8763A', 9), line('M-26,-300Q-70,-240 -58,-170', '#FFFFFF', 5)),
+      stack(line('M0,0V30', INK, 4), at(prop('fish', 104), 0, 78, { turn: -80 })),
+    ],
   }),
-  one: guest('任适', { ...HR, mood: 'laugh', pose: 'cheer' }),
-  two: guest('小温', { ...CLERK, mood: 'happy', pose: 'up' }),
+  one: guest('任适', {
+    ...HR,
+    mood: 'laugh',
+    armsDo: ['up', 'hips'],
+    holds: [at(pen, 0, -22, { scale: 1.3 }), undefined],
+  }),
+  two: guest('小温', { ...CLERK, mood: 'happy', pose: 'up', holds: [undefined, at(pen, 0, -22, { scale: 1.3 })] }),
   banner: poster('#8FB8E8', 'rays', [throne(520, 600), 151, 8, { scale: 0.5 }], [bird(156), 148, 104]),
 });

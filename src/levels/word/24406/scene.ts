@@ -22,7 +22,7 @@ export default duelScene({
   above: [
     lastScene(
       'signed',
-      actor('late', screenSpot(786, 1112), { scale: 0.86 }),
+      actor('late', screenSpot(776, 1112), { scale: 0.86 }),
       actor('two', screenSpot(196, 1250), { scale: 0.84 }),
       actor('one', screenSpot(636, 1280), { scale: 0.84 }),
       actor('chief', screenSpot(404, 1100)),
