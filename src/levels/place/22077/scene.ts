@@ -12,6 +12,9 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Next to the tree, which is next to the light. */
+const BESIDE = [466, 662] as const;
+
 export default pagedScene({
   id: -22077,
   level,
@@ -27,15 +30,16 @@ export default pagedScene({
     {
       title: '初中\n演扫落叶的',
       wears: [61, 62, 66],
+      at: BESIDE,
       front: [
-        node('hands', { at: spot(500, 520), size: [200, 280] }),
+        node('hands', { at: spot(466, 520), size: [200, 280] }),
         sprite('broom=broom', { at: spot(290, 280), z: 5, active: false }),
         sprite('cloth=leftClothNode', { at: spot(236, 330), z: 6 }),
       ],
     },
-    { title: '高中\n演一座山', wears: [67, 68, 69, 70] },
-    { title: '大学\n演月亮', wears: [71, 72, 73] },
-    { title: '上班\n报幕', wears: [77, 74, 75, 76, 78] },
+    { title: '高中\n演一座山', wears: [67, 68, 69, 70], at: BESIDE },
+    { title: '大学\n演月亮', wears: [71, 72, 73], at: BESIDE },
+    { title: '上班\n报幕', wears: [77, 74, 75, 76, 78], at: BESIDE },
     {
       title: '当妈\n坐台下',
       wears: [79, 80, 81, 82],
