@@ -231,7 +231,7 @@ export default pictures('f23578', {
     at: 0.42,
     limbs: false,
   }),
-  banner: card.plain(card.ground('rays', '#8FD0E8'), [waiting(noodles, '接人', 'happy'), 128, 216, { scale: 1.42 }]),
+  banner: card.plain(card.ground('rays', '#8FD0E8'), [waiting(noodles, '接人', 'happy'), 112, 222, { scale: 1.3 }]),
 
   /** Behind the door they are in each other's arms; the last one is fetched by hand. */
   night: ownScreen(
