@@ -11,6 +11,7 @@ import {
   fill,
   fit,
   framed,
+  gift,
   gradient,
   headOf,
   INK,
@@ -228,22 +229,13 @@ const CAP = ['cap', '#E0453A'] as const;
 export default pictures('f23248', {
   wall: framed(yard(false), -500, -620, 1000, 1240),
   dawn: framed(yard(true), -500, -620, 1000, 1240),
-  /** On tiptoe down the stairs, as nobody is to see her. */
+  /** On tiptoe down the stairs, behind all that she carries. */
   hem: live('ghost', {
     wears: [CAP],
     mood: 'scared',
     look: 1,
-    armsDo: [{ to: [-66, 250] }, { to: 'mouth', points: true }],
-    holds: [
-      at(
-        cel('M-10,-6Q-70,-4 -96,70Q-108,150 -40,166Q40,170 52,100Q50,20 10,-6L20,-26H-20z', '#C9A36A', {
-          inside: line('M-6,0Q-40,40 -50,90M10,0Q26,40 22,90', '#A57F4C', 6),
-        }),
-        -14,
-        6,
-      ),
-      undefined,
-    ],
+    pose: 'hug',
+    hugs: stack(at(gift({ width: 150 }), 0, 60), at(gift({ width: 116, colour: '#35BDB2' }), -8, -40, { turn: -5 })),
   }),
   lots: stack(
     [-14, -2, 10].map((x, i) => rod(path`M${x},-50l${(i - 1) * 8},-40`, '#F2D9A0', 9)),
