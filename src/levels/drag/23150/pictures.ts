@@ -9,9 +9,7 @@ import {
   type Drawing,
   ellipse,
   fill,
-  fit,
   framed,
-  gradient,
   guest,
   line,
   note,
@@ -30,7 +28,6 @@ import {
   slipper,
   stack,
   stillCat,
-  thermos,
   words,
 } from '../../../../kit/index.ts';
 import level from './index.ts';
@@ -174,19 +171,6 @@ const retired = (id: number) => {
   const [look, free, does] = EMPERORS[id] ?? [{}, stack(), {}];
   return portrait({ ...look, ...does }, free, { side: 66, x: 27, y: 36, below: 58 });
 };
-/** What those who wait have put down beside their row. */
-const KEPT = [
-  stack(),
-  thermos(74),
-  prop('potted-plant', 72),
-  stack(),
-  prop('radio', 72),
-  stillCat('curl'),
-  prop('teapot', 66),
-  prop('newspaper', 66),
-  prop('luggage', 74),
-  prop('tropical-fish', 62),
-];
 const seatsIn = (i: number) => {
   const count = places[(i + 1) as keyof typeof places].length;
   return Array.from({ length: count }, (_, k) => 66 + (k - (count - 1) / 2) * 140);
@@ -200,15 +184,15 @@ const hallRow = (i: number) => {
     fill(path`M-500,${y - 68}H500V${y + 68}H-500z`, i % 2 ? '#EFE3CF' : '#E6D7BF'),
     line(path`M-500,${y + 66}H500`, '#D3C1A4', 4),
     seatsIn(i).map((x) =>
-      cel(roundRect(x - 56, y - 34, 112, 92, 20), colour, {
-        inside: fill(roundRect(x - 20, y - 16, 40, 12, 6), '#3D2436', { opacity: 0.4 }),
-      }),
+      stack(
+        line(path`M${x - 32},${y}V${y + 56}M${x + 32},${y}V${y + 56}`, '#3D2436', 11),
+        cel(roundRect(x - 50, y - 40, 100, 56, 18), colour),
+      ),
     ),
     cel(roundRect(-352, y - 44, 138, 84, 10), '#3F6FA8', { line: 4 }),
     line(path`M-283,${y + 42}V${y + 62}`, '#3D2436', 9),
     at(words(`第${'一二三四五六七八九十'[i]}排`, 27, { colour: '#FFFFFF' }), -283, y - 20),
     at(words(ROWS[i] ?? '', 27, { colour: '#FFE9A8', width: 124 }), -283, y + 16),
-    at(fit(KEPT[i] ?? stack(), 84, 78), 326, y + 18),
   );
 };
 const rail = (i: number) =>
@@ -307,78 +291,44 @@ export default pictures('f23150', {
     { sex: 'f', age: 'old', outfit: 'qipao', colour: '#7E5AA8', wears: ['phoenixCrown'], mood: 'smug' },
     prop('folding-hand-fan', 70),
   ),
-  pen: stack(line('M10,20Q50,44 92,14', '#3D2436', 4), at(prop('pen', 66), -6, 0)),
   slit: ownScreen(
     '#8CC2B4',
     fill(Array.from({ length: 9 }, (_, i) => path`M${i * 120},0h60v1200h-60z`).join(''), '#82B8AA'),
     cel('M-20,1190H1020V1760H-20z', '#D9B98C'),
-    // Out of the door, into the evening: those who have their stamp.
-    cel('M140,560H350V1190H140z', '#FFB36B', {
-      inside: stack(
-        fill('M140,560H350V1190H140z', gradient(['#FF9A5B', '#FFE3A8'])),
-        fill(ellipse(246, 800, 62), '#FFF3C8'),
-        fill('M140,850H350V1190H140z', '#8FBF6A'),
-      ),
-    }),
-    (
-      [
-        [196, 19, prop('fishing-pole', 170), 0.42],
-        [298, 9, at(stillCat('curl'), 0, 0), 0.36],
-      ] as const
-    ).map(([x, id, thing, scale]) =>
-      at(
-        stack(
-          person({
-            ...EMPERORS[id]?.[0],
-            outfit: 'emperor',
-            colour: ROBES[id % 6],
-            back: true,
-            shadow: false,
-            holds: [undefined, thing],
-          }),
-          crownBehind,
-        ),
-        x,
-        940 - scale * 50,
-        { scale },
-      ),
-    ),
-    cel('M430,470H960V1030H430z', '#FFE9B8', { line: 8 }),
-    at(clock({ size: 100, hour: 4.98 }), 806, 830),
+    cel('M400,470H1020V1030H400z', '#FFE9B8', { line: 8 }),
+    at(plaque('退休窗口', 52, { colour: '#C8342F' }), 640, 508),
   ),
+  /** Twenty-seven days on the throne, and his feet do not reach the floor. */
   last: guest('刘贺', {
     ...EMPERORS[15]?.[0],
     outfit: 'emperor',
-    colour: '#F2B33D',
+    colour: '#E0653A',
     mood: 'cry',
     look: 1,
     pose: 'sit',
+    armsDo: ['sit', { to: [96, 172] }],
     shadow: false,
-    shows: note(['27天'], { width: 150, height: 96 }),
   }),
   counter: stack(
-    cel('M-110,0H520V44H-110z', '#C98A54'),
-    cel('M-90,44H520V250H-90z', '#5E9F92', { inside: line('M-60,80H520M-60,214H520', '#4A8579', 7) }),
-    at(onFeet(prop('handbag', 130)), 280, 4),
-  ),
-  // It has come down to here, and stays up as long as she holds it.
-  shutter: stack(
-    cel('M-80,-250H480V0H-80z', '#AEB8CC', {
-      inside: line(Array.from({ length: 7 }, (_, i) => path`M-80,${-220 + i * 36}H480`).join(''), '#8A95B0', 7),
-    }),
-    cel('M-90,-14H480V18H-90z', '#7F8AA6'),
-    at(plaque('下班', 44, { colour: '#FFD34F' }), 170, -92, { turn: -7 }),
+    cel('M-40,0H520V44H-40z', '#C98A54'),
+    cel('M-16,44H520V400H-16z', '#5E9F92', { inside: line('M10,80H520', '#4A8579', 7) }),
+    at(
+      stack(cel(roundRect(-130, -70, 260, 140, 8), '#FFFBF0', { line: 5 }), words('27天', 92, { colour: '#C8342F' })),
+      190,
+      160,
+      { turn: -4 },
+    ),
   ),
   stool: stack(
-    cel('M-84,-230Q-84,-250 -64,-250H64Q84,-250 84,-230V-90H-84z', '#F2A03C'),
+    cel('M-84,-230Q-84,-250 -64,-250H64Q84,-250 84,-230V-90H-84z', '#4FA8D8'),
     line('M-60,-80L-74,0M60,-80L74,0', '#3D2436', 14),
-    cel(roundRect(-96, -108, 192, 34, 16), '#F2A03C'),
+    cel(roundRect(-96, -108, 192, 34, 16), '#4FA8D8'),
   ),
   sister: guest('窗口大姐', {
     ...CLERK,
-    mood: 'happy',
+    mood: 'shy',
     look: -1,
-    armsDo: [{ to: [-124, 196] }, 'hips'],
+    armsDo: [{ to: [-112, 196] }, 'cheeks'],
     holds: [prop('glass-of-water', 84, { y: -22 }), undefined],
     shadow: false,
   }),

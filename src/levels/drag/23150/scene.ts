@@ -17,18 +17,17 @@ export default rankScene({
     ...[-262, -140, 6, 132, 236].map((x, i) => sprite(`push${i}=push${i}`, { at: [x, 540], ownOrigin: true })),
     sprite('rope=rope', { at: [0, 540], ownOrigin: true }),
   ],
-  innocent: [thing('dowager', [324, 606]), thing('pen', [-196, 690])],
+  innocent: [thing('dowager', [296, 606])],
   front: Array.from({ length: 10 }, (_, i) =>
     sprite(`rail${i}=rail${i}`, { at: [0, 554 - DOWN - i * 136], ownOrigin: true }),
   ),
   above: [
     lastScene(
       'slit',
-      standing('shutter', screenSpot(520, 740)),
-      actor('sister', screenSpot(610, 1230), { scale: 1.45 }),
-      standing('counter', screenSpot(520, 1000)),
-      standing('stool', screenSpot(300, 1310)),
-      actor('last', screenSpot(300, 1206), { scale: 1.3, by: 'lap' }),
+      actor('sister', screenSpot(690, 1270), { scale: 1.7 }),
+      standing('counter', screenSpot(520, 1010)),
+      standing('stool', screenSpot(282, 1330)),
+      actor('last', screenSpot(282, 1226), { scale: 1.6, by: 'lap' }),
     ),
   ],
   placed: 'done',

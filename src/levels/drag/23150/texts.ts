@@ -31,7 +31,6 @@ export default stripTexts({
   ],
   lines: {
     dowager: ['太后:grandma', '我没在编，我只是说了算'],
-    pen: ['窗口大姐:woman', '笔拴了二十年，也没人给它算工龄'],
     no1: ['窗口大姐:woman', '年数不对，坐别的排'],
     no2: ['窗口大姐:woman', '插队的，皇上也不行'],
   },
