@@ -125,8 +125,8 @@ const belt = stack(
   }),
   // Her list, and what he thinks of it.
   WANTED.flatMap(([text, x, y, scale]) => [
-    at(words(text, 22 * scale, { colour: '#D9899A' }), 500 - x, y),
-    at(words('差不多', 18 * scale, { colour: '#7FB2CC' }), 500 + x, y),
+    at(words(text, 25 * scale, { colour: '#B8405C' }), 500 - x, y),
+    at(words('差不多', 21 * scale, { colour: '#2F78A6' }), 500 + x, y),
   ]),
   // "Next customer, please."
   cel(polygon([495, 352], [505, 352], [512, 790], [488, 790]), C.red),
@@ -234,7 +234,7 @@ export default pictures('f23323', {
     armsDo: [{ to: [-52, 196] }, { to: [-22, 236] }],
     shadow: false,
   }),
-  proud: live('grandpa', { mood: 'smug', look: -1, armsDo: ['hips', 'hips'] }),
+  proud: live('grandpa', { mood: 'wink', look: -1, armsDo: ['hips', 'hips'] }),
   wags: creature(
     '长毛狗',
     at(
