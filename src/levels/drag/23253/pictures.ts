@@ -8,7 +8,6 @@ import {
   cakeTier,
   card,
   cel,
-  chair,
   cloud,
   type Drawing,
   ellipse,
@@ -192,12 +191,9 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
 type Spot = readonly [x: number, y: number];
 /** Whoever has dived aside has left a hole in the picture, and in it what was meant for them. */
 const gap = (who: Drawing, thing: string, id: number, [bx, by]: Spot) =>
-  at(
-    stack(traced(who, '#5E9A48', 12), silhouette(who, '#F4F3D2'), at(fit(prop(thing, 130), 132, 132), bx, -by)),
-    0,
-    0,
-    { scale: STOPS[id]?.[2] ?? 0.5 },
-  );
+  at(stack(traced(who, INK, 13), silhouette(who, '#FFFDF2'), at(fit(prop(thing, 130), 132, 132), bx, -by)), 0, 0, {
+    scale: STOPS[id]?.[2] ?? 0.5,
+  });
 const dog = stack(onFeet(prop('dog', 230)), prop('tulip', 110, { x: -104, y: -120, turn: -70 }));
 const bride: PersonOptions = { as: 'bride', sex: 'f', hair: 'long' };
 const groom: PersonOptions = { as: 'groom', hair: 'short', hairColour: 'chestnut' };
@@ -215,12 +211,6 @@ const flight = heads
       : path`M${fromX},${-fromY}Q${(fromX + x) / 2},${-Math.max(fromY, y) - 46} ${x},${-y}`;
   })
   .join('');
-/** With a bow, as at weddings. */
-const seat = stack(
-  chair({ colour: '#FFB7CB' }),
-  cel('M0,-150L-34,-172V-128zM0,-150L34,-172V-128z', '#E8455E'),
-  cel(ellipse(0, -150, 9), '#E8455E'),
-);
 const lawn = stack(
   fill('M-500,-700H500V-430H-500z', '#FFB98A'),
   fill(ellipse(-150, -452, 74), '#FFE9A8'),
@@ -235,21 +225,8 @@ const lawn = stack(
   at(stallRoof({ width: 330, height: 210 }), 208, -390, { scale: 0.9 }),
   at(table({ width: 260 }), 208, -396, { scale: 0.6 }),
   at(bulbs(760, 50), 0, -350),
-  // The seats of those who sprang up, one or the other upset.
-  [
-    [-176, 116, 0, 0.52],
-    [16, 122, -78, 0.52],
-    [196, 112, 0, 0.52],
-    [-184, -62, 0, 0.48],
-    [0, -66, 0, 0.48],
-    [180, -60, 74, 0.48],
-    [190, 312, 0, 0.56],
-    [-180, -240, 0, 0.44],
-    [6, -244, 0, 0.44],
-    [184, -240, 0, 0.44],
-  ].map(([x = 0, y = 0, turn = 0, scale = 1]) => at(seat, x, y, { turn, scale })),
-  line(flight, '#FFFFFF', 14, { dash: '2 24', opacity: 0.95 }),
-  line(flight, '#FF86AE', 9, { dash: '2 24' }),
+  line(flight, '#FFFFFF', 20, { dash: '2 30' }),
+  line(flight, '#FF5C93', 13, { dash: '2 30' }),
 );
 export default pictures('f23253', {
   wall: framed(lawn, -500, -700, 1000, 1400),
@@ -273,7 +250,8 @@ export default pictures('f23253', {
   petalGirl: guest('花童', {
     age: 'child',
     sex: 'f',
-    hair: 'twin',
+    hair: 'bob',
+    hairColour: 'blonde',
     outfit: 'dress',
     colour: '#FFD95E',
     mood: 'laugh',
