@@ -180,19 +180,9 @@ const traces: readonly Drawing[] = [
   stack([-32, -12, 10, 30].map((x, i) => cel(ellipse(x, (i % 2) * 9, 9, 7), '#D9953F', { line: 3 }))),
 ];
 const carpet = stack(
-  fill(ellipse(0, -64, 392, 330), '#B8476F'),
+  fill(ellipse(0, -64, 392, 330), '#C9688A'),
   line(ellipse(0, -64, 376, 314), '#FFD98A', 7),
-  fill(ellipse(0, -64, 352, 290), '#D9668C'),
-  line(ellipse(0, -64, 330, 268), '#F3A9BE', 5, { dash: '26 18' }),
-  fill(
-    Array.from({ length: 12 }, (_, i) => {
-      const turn = (i * Math.PI) / 6;
-      return ellipse(Math.cos(turn) * 196, -64 + Math.sin(turn) * 156, 46, 36);
-    }).join(''),
-    '#E58AA8',
-  ),
-  fill(ellipse(0, -64, 170, 134), '#E58AA8'),
-  line(ellipse(0, -64, 120, 92), '#FFD98A', 6),
+  fill(ellipse(0, -64, 358, 296), '#F3C3D0'),
 );
 
 const lightSwitch = stack(

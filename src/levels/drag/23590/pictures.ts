@@ -118,16 +118,14 @@ const long = cel('M-50,-20C-56,-78 56,-78 50,-20C53,10 55,40 54,70H-54C-55,40 -5
 const perm = cel(
   [
     [-50, -22, 17],
-    [-56, 0, 15],
-    [-54, 20, 14],
+    [-54, -4, 13],
     [-40, -44, 17],
     [-20, -58, 16],
     [2, -62, 16],
     [23, -57, 16],
     [41, -43, 17],
     [51, -22, 17],
-    [56, 0, 15],
-    [54, 20, 14],
+    [54, -4, 13],
   ]
     .map(([x = 0, y = 0, r = 0]) => ellipse(x * 0.92, y, r * 0.9))
     .join(''),
@@ -351,7 +349,6 @@ export default pictures('f23590', {
   }),
   mother: faceOf({ mood: 'wink', look: 1 }, false),
   daughter: faceOf({ mood: 'doubt', look: -1 }, true),
-  plane: prop('small-airplane', 74, { turn: -8, line: 3 }),
   mirror: stack(
     cel(ellipse(0, 0, 34, 44), '#E8B44A'),
     cel(ellipse(0, 0, 24, 34), '#CDEBFA', { line: 4 }),

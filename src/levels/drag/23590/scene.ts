@@ -39,7 +39,7 @@ export default stripScene({
     ...layers([3, 6, 4, 5, 1, 7, 8, 12, 11, 2], NOW),
   ],
   board: [standing('wall', [0, 0]), standing('mother', [-184, -8]), standing('daughter', [184, -8])],
-  innocent: [thing('plane', [-282, 222]), thing('mirror', [0, 250])],
+  innocent: [thing('mirror', [0, 250])],
   front: [
     standing('ledge', [0, 0]),
     standing('shoots', [0, -330], { scale: 0.66 }),

@@ -37,7 +37,7 @@ export default {
         touch_2_5: {
           tip: '1',
           needs: ['tied'],
-          runs: [effect('cut'), cutTo('lunch'), say('noodles')],
+          runs: [effect('cut'), cutTo('lunch')],
           to: 'won',
           otherwise: { runs: [effect('fart')], to: 'flies' },
         },

@@ -224,8 +224,8 @@ export default pictures('f22003', {
       322,
       { scale: 0.86 },
     ],
-    [prop('rock', 220), 276, 150],
-    [prop('rock', 190, { flip: true }), 4, 168],
+    [boulder, 276, 150, { scale: 0.66 }],
+    [at(boulder, 0, 0, { flip: true }), 4, 168, { scale: 0.58 }],
     [prop('steaming-bowl', 74), 62, 44, { turn: -14 }],
   ),
 });

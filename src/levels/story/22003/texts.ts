@@ -48,7 +48,6 @@ export default {
     strap: ['马尚', '勒住了，一点气都不漏'],
     waits: ['导游:woman', '看完恐龙往左走，合影二十'],
     flies: ['马尚', '马上到！就是有点高'],
-    noodles: ['救援队:man', '我们点的面呢'],
     won: ['马尚', '我说马上到，没说是谁到'],
   },
 } satisfies LevelTexts;

@@ -55,36 +55,46 @@ const counter = (width: number, colour: string): Drawing =>
   );
 
 const HOUSE = '#8A6A9E';
-const FEELS = ['doubt', 'happy', 'shock', 'laugh'] as const;
-const tenants = crowd(2, 12, { shadow: false }).map((who, i) => ({ ...who, mood: FEELS[i] }));
-const SHOES = [C.pink, C.blue, C.green, C.orange];
-/** Somebody in each of them has the other one. */
-const window = (i: number): Drawing => {
-  const pane = roundRect(-58, -62, 116, 112, 4);
-  const who = tenants[i] ?? {};
-  return stack(
-    cel(roundRect(-66, -70, 132, 128, 5), '#FFF6E3'),
-    fill(pane, '#FFE08A'),
-    clipTo(
-      at(
-        bust({ ...who, armsDo: [undefined, 'wave'], holds: [undefined, slipper(100, SHOES[i])] }, 60),
-        i % 2 ? -14 : -20,
-        58,
-        { scale: 0.46 },
+const pane = roundRect(-58, -62, 116, 112, 4);
+/** Somebody who has the other one. */
+const lit = stack(
+  cel(roundRect(-66, -70, 132, 128, 5), '#FFF6E3'),
+  fill(pane, '#FFE08A'),
+  clipTo(
+    at(
+      bust(
+        {
+          ...crowd(1, 12)[0],
+          shadow: false,
+          mood: 'doubt',
+          armsDo: [undefined, 'wave'],
+          holds: [undefined, slipper(100, C.pink)],
+        },
+        60,
       ),
-      pane,
+      -20,
+      58,
+      { scale: 0.46 },
     ),
-    line(pane, INK, 4),
-    cel(roundRect(-74, 52, 148, 14, 4), '#FFF6E3'),
-    at(words(`30${i + 1}`, 22, { colour: '#FFF6E3' }), 0, 84),
-  );
-};
+    pane,
+  ),
+  line(pane, INK, 4),
+  cel(roundRect(-74, 52, 148, 14, 4), '#FFF6E3'),
+  at(words('301', 22, { colour: '#FFF6E3' }), 0, 84),
+);
 const lane = ownScene(
   fill(path`M0,0H1000V780H0z`, HOUSE),
   line(Array.from({ length: 13 }, (_, i) => path`M0,${i * 42}H1000`).join(''), '#7E5F92', 4),
   fill(path`M0,0H1000V780H0z`, '#2A2260', { opacity: 0.3 }),
-  // The others are hidden by what is said.
-  [0, 1].map((i) => at(window(i), 258 + i * 180, 236, { scale: 1.2 })),
+  at(lit, 276, 236, { scale: 1.2 }),
+  // The others are asleep, and miss theirs tomorrow.
+  [474, 672].map((x) =>
+    stack(
+      cel(roundRect(x - 79, 152, 158, 154, 6), '#B7A6C9'),
+      cel(roundRect(x - 64, 166, 128, 134, 4), '#3D3566', { line: 4 }),
+      cel(roundRect(x - 89, 298, 178, 17, 4), '#B7A6C9'),
+    ),
+  ),
   fill(path`M0,520H1000V780H0z`, '#5E5584'),
   line('M0,520H1000', '#4A4270', 12),
 );
