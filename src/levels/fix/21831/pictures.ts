@@ -162,11 +162,7 @@ export default pictures('f21831', {
     { bucket: ['rightHand', false, prop('bucket', 92, { y: 40 })] },
   ),
   twig,
-  branch: stack(
-    line('M-46,40Q-20,0 6,-8Q30,-20 44,-50M6,-8Q14,14 34,24', '#7A5A34', 10),
-    line('M-10,4q-18,-22 0,-30t10,24q-20,10 -24,-8', '#43304A', 8),
-    prop('leaf-fluttering-in-wind', 40, { x: 44, y: -44, line: 3.5 }),
-  ),
+
   spade,
   mound,
   hill,

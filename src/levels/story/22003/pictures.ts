@@ -1,4 +1,4 @@
-/** A cleft from its side: above it three with empty bowls, below it what they wait for, one arm under a rock. */
+/** A cleft from its side: above it somebody with an empty bowl, below it what he waits for, one arm under a rock. */
 import {
   at,
   basin,

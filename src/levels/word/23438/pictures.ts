@@ -1,4 +1,4 @@
-/** A gym at nine in the evening, from the end of the mat: one lies with the chin on it, and over her stands one with a finger. */
+/** A gym at nine in the evening: she sits on the ball, and over her stands one with a finger. */
 import {
   at,
   cel,
