@@ -105,27 +105,28 @@ const parts = {
   11: at(pump, 0, 0, { turn: -3 }),
   12: centred(screw),
 };
-/** All of it together again, its axles at 0. */
-const bicycle = stack(
-  at(wheel, -155, 0),
-  at(wheel, 155, 0),
-  at(centred(guard), -155, -85),
-  at(chain, -91, 4),
-  frame,
-  at(pedals, -28, 8),
-  at(saddle, -68, -152),
-  at(centred(bar), 78, -160),
-  at(basket, 186, -138),
-  at(parts[9], 52, -196),
-  at(parts[10], -46, -56),
-  at(parts[11], 30, -94),
-);
+/** All of it together again, its axles at 0; or all but a wheel. */
+const bicycleOn = (wheels: 1 | 2) =>
+  stack(
+    at(wheel, -155, 0),
+    wheels > 1 && at(wheel, 155, 0),
+    at(centred(guard), -155, -85),
+    at(chain, -91, 4),
+    frame,
+    at(pedals, -28, 8),
+    at(saddle, -68, -152),
+    at(centred(bar), 78, -160),
+    at(basket, 186, -138),
+    at(parts[9], 52, -196),
+    at(parts[10], -46, -56),
+    at(parts[11], 30, -94),
+  );
 const tools = (open: boolean) => stack(groundShadow(180, 20), onFeet(toolbox({ open })));
 
 /** Grandpa and his bicycle when both were new. He has hung it so that it is straight for whoever sits in that chair. */
 const LEAN = 10;
 const portrait = photo(
-  stack(cast('grandpa', { armsDo: ['hips', 'wave'], mood: 'happy' }), at(bicycle, -6, -78, { scale: 0.9 })),
+  stack(cast('grandpa', { armsDo: ['hips', 'wave'], mood: 'happy' }), at(bicycleOn(2), -6, -78, { scale: 0.9 })),
   { width: 210, height: 220 },
 );
 const room = (floor: number, ...things: Parameters<typeof stack>) =>
@@ -143,18 +144,26 @@ const room = (floor: number, ...things: Parameters<typeof stack>) =>
   );
 const yard = room(
   1010,
+  cel(ellipse(410, 1128, 310, 52), '#E9A0A8', { inside: line(ellipse(410, 1128, 276, 38), '#FFE3D6', 7) }),
   at(window({ width: 250, height: 190 }), 300, 590),
   at(onFeet(stillCat()), 250, 690),
   at(onFeet(prop('cactus', 70)), 370, 690),
   at(portrait, 730, 596, { turn: LEAN }),
 );
-/** Now the chair is straight and grandpa's portrait is not: the boy has begun to mend that, too. */
+/** Now the chair is straight, and grandpa's portrait is not. */
 const mending = room(
   1060,
-  at(window({ width: 250, height: 190 }), 200, 590),
-  at(portrait, 536, 612, { turn: LEAN, scale: 1.15 }),
-  fill(ellipse(320, 1236, 230, 16), '#9A84AE'),
-  at(bicycle, 320, 1146, { scale: 0.94 }),
+  at(window({ width: 250, height: 190 }), 250, 560),
+  line('M640,470L680,436L730,486', INK, 5),
+  at(portrait, 690, 590, { turn: LEAN, scale: 1.15 }),
+  fill(ellipse(420, 1172, 200, 16), '#9A84AE'),
+);
+/** It did belong to the bicycle: the fork stands on the floor, and the front wheel goes its own way. Origin at the rear axle. */
+const nosedive = at(at(bicycleOn(1), 155, 0), 0, 0, { turn: 17 });
+const runaway = stack(
+  line('M112,-50h64M122,-6h90M112,40h60', '#FFFFFF', 9),
+  fill(ellipse(0, 98, 90, 12), '#9A84AE'),
+  at(wheel, 0, 0, { turn: 12 }),
 );
 /** The boy's own names for what he has taken apart. */
 const chalked = (text: string, x: number, y: number, way: string) =>
@@ -180,17 +189,13 @@ export default pictures('f22204', {
   rocker,
   asleep: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: 10, shadow: false }),
   mending,
-  level: stack(rocker, at(rays(110), 58, -30), at(screw, 58, -30, { scale: 0.9 })),
+  level: rocker,
+  screwed: stack(rays(120), screw),
+  nosedive: at(nosedive, 0, 0, { flip: true }),
+  runaway,
   glad: live('grandpa', { pose: 'sit', armsDo: ['up', 'up'], mood: 'laugh', shadow: false }),
-  mender: live('chengGuo', {
-    mood: 'smug',
-    look: 1,
-    wears: ['soot'],
-    shadow: false,
-    armsDo: ['hips', { to: [128, 198] }],
-    holds: [undefined, prop('screwdriver', 100, { x: 12, y: -34, turn: 66 })],
-  }),
-  chengGuo: live('chengGuo', { pose: 'squat', mood: 'smug', look: -1, wears: ['soot'] }),
+  rider: live('chengGuo', { side: 'left', pose: 'ride', mood: 'shock', wears: ['soot'], shadow: false }),
+  chengGuo: live('chengGuo', { armsDo: ['hips', { to: 'mouth' }], mood: 'scared', look: 1, wears: ['soot'] }),
   pile: tools(false),
   pileOpen: tools(true),
   banner: card.plain(

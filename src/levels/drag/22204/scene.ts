@@ -33,7 +33,7 @@ export default pileScene({
     standing('frame', on(0, 0)),
   ],
   innocent: [
-    actor('chengGuo', [256, -456], { scale: 0.66 }),
+    actor('chengGuo', [256, -456], { scale: 0.74 }),
     thing('third', [-292, -328]),
     thing('melon', [-176, -346]),
   ],
@@ -54,9 +54,12 @@ export default pileScene({
   above: [
     lastScene(
       'mending',
-      actor('mender', screenSpot(264, 1000)),
-      standing('level', screenSpot(690, 1296), { scale: 1.5 }),
-      actor('glad', screenSpot(690, 1257), { scale: 1.17 }),
+      standing('nosedive', screenSpot(556, 1096), { scale: 0.8 }),
+      actor('rider', screenSpot(454, 998), { by: 'lap', angle: 17, scale: 0.94 }),
+      standing('level', screenSpot(706, 1296), { scale: 1.5 }),
+      actor('glad', screenSpot(706, 1257), { scale: 1.17 }),
+      standing('screwed', screenSpot(822, 1236), { scale: 1.3 }),
+      standing('runaway', screenSpot(212, 1244)),
     ),
   ],
 });
