@@ -266,16 +266,7 @@ export default pictures('f24377', {
   ball: prop('soccer-ball', 70),
   rich: bare,
   owners,
-  string: line('M-268,8Q0,12 280,-8', INK, 5),
-  mum: live('yanLi', {
-    mood: 'talk',
-    look: 1,
-    wears: [['cape', '#7CC7E8']],
-    armsDo: ['hips', 'phone'],
-    holds: [undefined, cup(C.red)],
-  }),
-  nuo: live('chengNuo', { mood: 'doubt', look: -1, armsDo: ['phone', 'hips'], holds: [cup(C.blue), undefined] }),
-  friend: live('chengGuo', { mood: 'laugh', look: -1, armsDo: [{ to: [-100, 130] }, 'up'] }),
+  friend: live('chengGuo', { mood: 'happy', look: -1, pose: 'hug', hugs: prop('soccer-ball', 128) }),
   token: stack(
     cel('M-25,-20H18L26,-12V20H-25z', '#FFF6E3', { line: 4 }),
     crayoned(at(words('欠', 25, { colour: '#E8455E' }), -2, 1)),
@@ -301,8 +292,7 @@ export default pictures('f24377', {
     outfit: 'dress',
     mood: 'happy',
     look: 1,
-    armsDo: ['up', 'give'],
-    holds: [at(note(['欠着'], { width: 124, height: 92, size: 42 }), -64, -44), prop('soccer-ball', 110)],
+    shows: note(['欠着', '不许还'], { width: 176, height: 122, size: 46 }),
   }),
   ...changing({
     1: [at(phone([], { height: 92 }), 0, 0), cups],

@@ -28,7 +28,7 @@ export default tokenScene({
     5: { at: [-182, 70], scale: 0.86 },
     6: { at: [116, 158], scale: 0.76, z: 1 },
     7: { at: [102, 72], scale: 0.72, z: 1 },
-    8: { at: [-32, 224], scale: 0.84 },
+    8: { at: [-32, 236], scale: 0.62 },
     9: { at: [204, 158], scale: 0.76, z: 1 },
     10: { at: [-302, 72], scale: 0.78 },
     11: { at: [-302, 160], scale: 0.7, z: 1 },
@@ -37,12 +37,9 @@ export default tokenScene({
   above: [
     lastScene(
       'rich',
-      actor('mum', screenSpot(200, 764), { scale: 0.76 }),
-      actor('nuo', screenSpot(818, 752), { scale: 0.76 }),
-      standing('string', screenSpot(500, 556)),
-      standing('owners', screenSpot(500, 875)),
-      actor('last', screenSpot(400, 1326), { scale: 0.96 }),
-      actor('friend', screenSpot(620, 1326), { scale: 0.96 }),
+      standing('owners', screenSpot(480, 752), { scale: 0.78 }),
+      actor('friend', screenSpot(650, 1326), { scale: 1.44 }),
+      actor('last', screenSpot(352, 1330), { scale: 1.44 }),
     ),
   ],
 });
