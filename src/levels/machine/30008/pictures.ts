@@ -4,9 +4,11 @@ import {
   bunting,
   cel,
   centred,
+  cloud,
   ellipse,
   fill,
   framed,
+  gradient,
   headOf,
   INK,
   LOOKS,
@@ -25,6 +27,7 @@ import {
   roundRect,
   scene,
   shade,
+  shine,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -70,36 +73,59 @@ const pot = (...plant: Parameters<typeof stack>) =>
 
 /** All that is left of the bubble: its ring. */
 const ring = stack(rod('M0,30V-44', '#FF86AE', 8), rod(ellipse(0, -78, 34), '#FF86AE', 8));
-/** What flies on is small, and has seen everything. */
-const happy = (x: number, y: number, r: number) =>
-  at(
+/** It had never been further than a bathroom. */
+const amazed = stack(
+  at(shine(300, '#FFFFFF', 0.7), 0, 0),
+  fill(ellipse(0, 0, 200), '#BFE8FF', { opacity: 0.78 }),
+  fill('M-186,74Q-90,40 0,66T186,74Q140,196 0,200T-186,74z', '#FFD3EC', { opacity: 0.8 }),
+  line('M-176,30Q-170,150 -50,186', '#FF9FD0', 11),
+  line('M176,-44Q186,80 96,158', '#9BE0B4', 11),
+  line(ellipse(0, 0, 200), '#3F94D0', 9),
+  line('M-152,-66Q-126,-140 -56,-160', '#FFFFFF', 22),
+  [-66, 66].map((x) =>
     stack(
-      cel(ellipse(0, 0, 50), '#BFE8FF', { line: 6, ink: '#3F94D0', inside: fill(ellipse(14, 30, 40, 16), '#FFD3EC') }),
-      line('M-32,-16Q-26,-34 -8,-38', '#FFFFFF', 8),
-      line('M-25,-3q8,-12 16,0M9,-3q8,-12 16,0', INK, 5),
-      cel('M-14,9H14Q12,28 0,28Q-12,28 -14,9z', '#C2416B', { line: 4 }),
+      cel(ellipse(x, -8, 47), '#FFFFFF', { line: 6 }),
+      fill(ellipse(x, 10, 29), INK),
+      fill(ellipse(x - 10, -1, 11) + ellipse(x + 10, 20, 6), '#FFFFFF'),
     ),
-    x,
-    y,
-    { scale: r / 50 },
-  );
-const BANG = polygon(
-  ...Array.from({ length: 20 }, (_, i): [number, number] => {
-    const reach = i % 2 ? 52 : 112 + (i % 4) * 12;
-    return [Math.sin((i * Math.PI) / 10) * reach, -Math.cos((i * Math.PI) / 10) * reach];
+  ),
+  cel('M-38,74Q0,62 38,74Q40,130 0,132Q-40,130 -38,74z', '#C2416B', {
+    line: 6,
+    inside: fill(ellipse(0, 130, 30, 20), '#FF8FB0'),
   }),
+  cel('M112,30Q92,66 112,76Q132,66 112,30z', '#7CD3FF', { line: 5 }),
 );
-const burst = stack(
-  cel(BANG, '#FFFFFF', { ink: '#3F94D0', shade: '#D5EEFF' }),
-  at(words('啵', 62, { colour: '#E8455E' }), 0, 0),
-);
-const foam = stack(
+const hanky = cel('M-34,-62Q-6,-44 26,-66L38,-10Q8,8 -26,-6z', '#FFFFFF', { line: 5 });
+const house = (x: number, top: number, width: number, colour: string) =>
+  stack(
+    cel(path`M${x},1400V${top}h${width}V1400z`, colour, { line: 5 }),
+    Array.from({ length: 8 }, (_, i) =>
+      fill(
+        roundRect(x + 16 + (i % 2) * (width / 2 - 6), top + 24 + Math.floor(i / 2) * 52, width / 2 - 26, 30, 4),
+        '#FFF3C0',
+      ),
+    ),
+  );
+/** Over the roofs of the town, seen from the school's. */
+const roofs = ownScreen(
+  gradient(['#5FBCF2', '#CFEFFF']),
   [
-    [-16, 6, 14],
-    [16, 6, 14],
-    [0, 14, 14],
-    [0, -6, 17],
-  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3.5, ink: '#5FA8D8' })),
+    [220, 560, 1.2],
+    [790, 500, 1.5],
+    [850, 850, 1],
+    [160, 860, 1.3],
+  ].map(([x = 0, y = 0, scale = 1]) => at(cloud(), x, y, { scale })),
+  [
+    [90, 1010, 130, '#F2B8A0'],
+    [230, 960, 110, '#9CC9E8'],
+    [350, 1040, 130, '#F5D58A'],
+    [500, 1000, 100, '#B9A8E0'],
+    [610, 1050, 120, '#F2B8A0'],
+    [740, 970, 140, '#A8D8B0'],
+  ].map(([x, top, width, colour]) => house(Number(x), Number(top), Number(width), String(colour))),
+  cel('M-20,1226H1020V1760H-20z', '#D98F6F', { line: 7 }),
+  cel(roundRect(-20, 1206, 1040, 34, 6), '#F3D9B8', { line: 6 }),
+  put(bunting(900), 500, 1252),
 );
 /** The bubble has a face, and it has seen the cactus. */
 const frightened = stack(
@@ -161,36 +187,19 @@ export default pictures('f30008', {
     fill(roundRect(-44, -222, 88, 222, 4), '#FFF3C0'),
     at(words('评委', 24), 0, -204),
   ),
-  guo: live('chengGuo', { mood: 'shock', look: 1, pose: 'hold' }),
+  /** Both hands under it. */
+  guo: live('chengGuo', { mood: 'shock', look: 1, armsDo: [{ to: [84, 68] }, { to: [138, 60] }] }),
   jury: live('doctor', { mood: 'calm', look: -1, pose: 'hold' }),
-  yard: scene(place('schoolYard', { size: 'full', things: 'none' }), put(bunting(900), 500, 500)),
+  roofs,
+  amazed,
   /** It has kept the time, and takes it to heart. */
   robot: stack(
     prop('robot', 170, { y: -40 }),
     cel('M-40,-26Q-56,4 -40,10Q-24,4 -40,-26z', '#7CD3FF', { line: 4 }),
     at(plaque('3分58秒', 42, { colour: '#FFCB3D' }), 0, 62, { turn: -3 }),
   ),
-  /** Nose to nose. */
-  judge: live('doctor', { mood: 'laugh', side: 'left' }),
-  proud: live('chengGuo', {
-    mood: 'laugh',
-    side: 'right',
-    armsDo: [undefined, { to: [60, 108] }],
-    holds: [undefined, ring],
-  }),
-  burst,
-  flies: ownScreen(
-    [
-      [470, 806, 74],
-      [318, 690, 52],
-      [628, 664, 60],
-      [470, 572, 42],
-      [776, 540, 36],
-      [226, 548, 30],
-      [600, 492, 25],
-    ].map(([x = 0, y = 0, r = 0]) => happy(x, y, r)),
-  ),
-  foam,
+  judge: live('doctor', { mood: 'cry', look: -1, armsDo: ['up', 'cheeks'], holds: [hanky, undefined] }),
+  proud: live('chengGuo', { mood: 'laugh', look: 1, armsDo: ['hips', 'up'], holds: [undefined, ring] }),
   banner: poster(
     '#E9D3A8',
     'rays',
