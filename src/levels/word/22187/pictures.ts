@@ -4,6 +4,7 @@ import {
   bust,
   card,
   cel,
+  clipTo,
   ellipse,
   fill,
   gradient,
@@ -19,9 +20,11 @@ import {
   path,
   person,
   pictures,
+  plaque,
   prop,
   rival,
   roundRect,
+  silhouette,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -92,7 +95,14 @@ const afraid = (who: number, x: number, y: number) =>
   at(person({ ...MONSTERS[who], ...FEAR[who], shadow: false, look: -1, leans: 7 }), x, y);
 
 export default pictures('f22187', {
-  bg: ownScene(mouth, teeth(-10, 156, -10, 8, 130), teeth(800, -120, -60, 3, 110), teeth(800, -120, 790, 3, 110)),
+  bg: ownScene(
+    mouth,
+    teeth(-10, 156, -10, 8, 130),
+    teeth(800, -120, -60, 3, 110),
+    teeth(800, -120, 790, 3, 110),
+    line('M400,-10V160M600,-10V160', '#B9A9D8', 7),
+    at(plaque('鬼屋招聘', 46, { colour: '#F2C14E' }), 500, 176, { turn: -3 }),
+  ),
   jobseeker: rival(
     'yanLi',
     { look: 1, holds: [bag, undefined] },
@@ -137,12 +147,17 @@ export default pictures('f22187', {
   ride: ownScreen(
     '#2E1F4F',
     at(mouth, -150, 420, { scale: 1.3 }),
-    fill(
-      'M210,400H330L500,1330H80z',
-      gradient([
-        ['#FFE9A0', 0.6],
-        ['#FFE9A0', 0.12],
-      ]),
+    fill(ellipse(372, 800, 330, 400), '#F2C46A'),
+    fill(ellipse(372, 800, 290, 356), '#FFDD8A'),
+    // What the lamp makes of her.
+    clipTo(
+      at(
+        silhouette(person({ ...LOOKS.yanLi, armsDo: ['scold', 'up'], wears: ['horns'], shadow: false }), '#3A1F4A'),
+        372,
+        1330,
+        { scale: 1.9 },
+      ),
+      'M0,0H1000V1166H0z',
     ),
     teeth(400, 190, 60, 7, 140),
     prop('bat', 130, { x: 520, y: 660, turn: -16 }),
@@ -153,16 +168,18 @@ export default pictures('f22187', {
   train: at(car(-11), 0, 0, { scale: 1.32 }),
   boss: guest('任适', {
     ...HR,
-    outfit: 'winter',
-    colour: '#6C7BB8',
-    pose: 'kneel',
-    armsDo: [{ to: [-112, 120] }, { to: [-96, 84] }],
+    armsDo: ['cheeks', 'cheeks'],
     mood: 'cry',
     look: -1,
+    tilt: -12,
     shadow: false,
-    wears: ['glasses', ['scarf', '#E8455E']],
   }),
-  mum: live('yanLi', { mood: 'calm', look: 1, holds: [bag, undefined], armsDo: ['hold', { to: [112, 250] }] }),
+  mum: live('yanLi', {
+    mood: 'angry',
+    look: 1,
+    holds: [bag, undefined],
+    armsDo: ['hold', { to: [118, 208], goes: 'over' }],
+  }),
   head1: head(LOOKS.yanLi),
   head2: head(HR),
   eyes: stack(

@@ -31,7 +31,7 @@ export default duelScene({
       standing('behind', screenSpot(604, 1076)),
       standing('riders', screenSpot(606, 1244)),
       standing('train', screenSpot(632, 1310)),
-      actor('boss', screenSpot(410, 1326), { scale: 1.04 }),
+      actor('boss', screenSpot(442, 1330), { scale: 0.86 }),
       actor('mum', screenSpot(236, 1330), { scale: 1.24 }),
     ),
   ],
