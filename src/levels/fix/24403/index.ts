@@ -31,7 +31,7 @@ export default {
     { on: 'gooseLeg', do: 'drop', onto: 'lap', id: '5', runs: given('gooseLeg') },
     { on: 'run', do: 'drop', onto: 'lap', id: '6', runs: given('run') },
     { on: 'handBag', uses: true, runs: [show('blush'), bump('blush')] },
-    { on: 'blush', do: 'drop', onto: 'lap', id: '7', runs: [hide('blush'), mend('cheeks', 'face')] },
+    { on: 'blush', do: 'drop', onto: 'lap', id: '7', runs: [hide('blush'), mend('cheeks', 'face'), hide('frost')] },
     { on: 'hug', do: 'drop', onto: 'lap', id: '8', runs: given('hug') },
     { on: 'cloud', do: 'left', uses: true, runs: [moveBy('cloud', { x: -230 }, 0.5)] },
     { on: 'sun', do: 'drop', onto: 'lap', id: '9', runs: given('sun') },

@@ -4,7 +4,6 @@ import {
   bag,
   bus,
   cel,
-  crowd,
   electricFan,
   ellipse,
   fill,
@@ -18,6 +17,7 @@ import {
   living,
   ownScreen,
   type PersonOptions,
+  path,
   pictures,
   poster,
   prop,
@@ -128,27 +128,42 @@ const screen = stack(
   fill('M-70,22H70V48H-70z', '#F0945A'),
 );
 
-/** The school bus is as wide as the street, and as cold: whoever has got out has what she was given, and the others wait. */
+const COLD: PersonOptions = { ...KID, mood: 'scared', skin: '#BFD0F5' };
+const QUEUE: readonly PersonOptions[] = [
+  { ...COLD, sex: 'f', hair: 'twin' },
+  { ...COLD, hair: 'crew' },
+  { ...COLD, sex: 'f', hair: 'bob', hairColour: 'brown' },
+  { ...COLD, hair: 'spiky' },
+  { ...COLD, hair: 'fringe' },
+];
+
+/** The school bus is as cold as the street: blue children get off on one side of her, pink ones sit on the other. */
 const arrival = ownScreen(
   sky,
   drift('M-20,980Q240,950 520,970T1020,960V1760H-20z', SNOW),
-  at(
-    bus({ colour: '#FFC233', sign: '学校', riders: crowd(5, 8, { ...KID, mood: 'scared', skin: '#BFD0F5' }) }),
-    490,
-    1110,
-    {
-      scale: 1.36,
-    },
-  ),
+  at(bus({ colour: '#FFC233', sign: '学校', riders: QUEUE }), 490, 1110, { scale: 1.36 }),
+  // Its door stands open.
+  cel(roundRect(708, 716, 112, 336, 12), '#4A3F5C', { inside: fill('M700,1000H830V1060H700z', '#8E9BC4') }),
+  [694, 800].map((x) => cel(roundRect(x, 716, 30, 330, 8), '#D6F1FB')),
   at(
     drift('M86,670Q90,628 190,634Q420,612 600,636Q800,616 880,640Q914,652 900,684Q700,700 500,684Q260,704 86,670z'),
     0,
     -34,
   ),
   drift('M-20,1110Q240,1080 520,1104T1020,1090V1760H-20z'),
-  cel(roundRect(420, 1196, 430, 28, 10), '#E9EFF9'),
-  [456, 816].map((x) => cel(roundRect(x - 9, 1222, 18, 92, 4), '#C9D6EA')),
+  cel(roundRect(110, 1196, 320, 28, 10), '#E9EFF9'),
+  [146, 396].map((x) => cel(roundRect(x - 9, 1222, 18, 92, 4), '#C9D6EA')),
   flakes,
+);
+/** Her jumper, on somebody of eight: its sleeves reach the snow. */
+const jumper = stack(
+  cel('M-40,-84Q0,-66 40,-84Q62,-76 60,-44L64,60Q0,78 -64,60L-60,-44Q-62,-76 -40,-84z', '#B05CA8', {
+    inside: fill(
+      [-34, 0, 34].map((x) => ellipse(x, -30, 6) + ellipse(x + 14, 4, 6) + ellipse(x - 4, 40, 6)).join(''),
+      '#E2A6DC',
+    ),
+  }),
+  [-1, 1].map((side) => rod(path`M${side * 56},-56Q${side * 84},0 ${side * 78},92`, '#B05CA8', 34)),
 );
 const kid = (who: string, look: PersonOptions) => guest(who, { ...KID, ...look });
 const sun = living(prop('sun', 150));
@@ -158,7 +173,7 @@ export default pictures('f24403', {
   bao: repaired(
     'grandma',
     { pose: 'sit', mood: 'happy', shadow: false },
-    { head: [{ skin: '#BFD0F5', mood: 'calm' }] },
+    { head: [{ skin: '#BFD0F5', mood: 'scared' }] },
     { blush: ['face', false, fill(ellipse(-34, 22, 18, 12) + ellipse(34, 22, 18, 12), '#FF6F86', { opacity: 0.85 })] },
   ),
   cheng: live('grandpa', { outfit: 'winter', colour: '#E8804F', mood: 'happy', pose: 'sit', shadow: false }),
@@ -192,6 +207,10 @@ export default pictures('f24403', {
     shade: ICE,
     inside: line('M-40,-24l24,-10M-44,-2l40,-16', '#FFFFFF', 7),
   }),
+  frost: stack(
+    cel('M-40,10Q-44,-26 -8,-30Q34,-32 40,8Q24,22 10,10Q-4,24 -16,10Q-30,22 -40,10z', '#FFFFFF', { shade: ICE }),
+    cel('M-26,14h12l-6,30zM10,14h12l-6,24z', '#DDF3FF', { line: 3.5 }),
+  ),
   snowman: prop('snowman-without-snow', 170),
   timetable,
 
@@ -200,29 +219,27 @@ export default pictures('f24403', {
   shared: cel('M-112,-50Q-60,-78 0,-58Q60,-78 112,-50L126,22Q96,40 64,26T0,28T-64,26T-126,22z', '#FFB84F', {
     inside: line('M-120,-26Q-60,-52 0,-34T120,-26M-126,6Q-66,-16 0,0T126,6', '#FFD591', 15),
   }),
-  warm: live('grandma', {
-    pose: 'sit',
+  // She says that she is not cold.
+  giver: live('grandma', {
+    outfit: 'vest',
     mood: 'happy',
-    shadow: false,
+    skin: '#BFD0F5',
     look: -1,
-    armsDo: [{ to: [-84, 124] }, undefined],
-    bears: {
-      face: fill(ellipse(0, 12, 10, 8) + ellipse(-38, 22, 17, 11) + ellipse(38, 22, 17, 11), '#F0455E', {
-        opacity: 0.8,
-      }),
-    },
+    armsDo: [{ to: [-82, 158] }, { to: [80, 146] }],
+    bears: { face: cel('M-5,12H5L0,29z', '#BFE9FF', { line: 2.5 }) },
   }),
+  jumper,
   kid1: kid('娃一', { hair: 'crew', mood: 'laugh', pose: 'sit' }),
   kid2: kid('娃二', {
     sex: 'f',
-    hair: 'twin',
+    hair: 'bob',
     mood: 'happy',
+    pose: 'sit',
     wears: [['scarf', '#E8455E']],
-    armsDo: ['stand', 'eat'],
-    holds: [undefined, prop('poultry-leg', 84)],
   }),
-  kid3: kid('娃三', { hair: 'fringe', mood: 'happy', look: -1, armsDo: [{ to: [-74, 130] }, { to: [-58, 96] }] }),
-  kid4: kid('娃四', { sex: 'f', hair: 'bob', mood: 'happy', pose: 'sit' }),
+  kid3: kid('娃三', { hair: 'fringe', mood: 'shy', look: 1 }),
+  next: kid('娃四', { ...QUEUE[0], look: -1, pose: 'crossed' }),
+  last: kid('娃五', { ...QUEUE[3], look: -1, pose: 'crossed' }),
   banner: poster(
     '#8FC4EE',
     'rays',
