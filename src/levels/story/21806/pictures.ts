@@ -35,7 +35,6 @@ import {
 
 const RED = '#D8433F';
 const YARN = '#F2A43A';
-const SKIN = '#FBCBA6';
 const knit = (fingers: number, colour: string) =>
   stack(
     Array.from({ length: fingers - 1 }, (_, i) =>
@@ -75,25 +74,6 @@ const armUp = (sleeve: string, skin: string, hand: Drawing) =>
     cel(roundRect(-50, 156, 96, 184, 18), sleeve, { inside: fill('M-60,150H60V188H-60z', '#F7CF3F') }),
     hand,
   );
-/** A bare hand held up, its thumb at the left. */
-const FINGERS = 'M-36,0V-80M-12,0V-98M14,0V-96M39,0V-76M-30,30L-76,-24';
-const raised = stack(
-  line(FINGERS, INK, 38),
-  line('M0,20V44', INK, 70),
-  line(roundRect(-50, -30, 102, 84, 26), INK, 14),
-  line(FINGERS, SKIN, 23),
-  line('M0,20V44', SKIN, 56),
-  fill(roundRect(-50, -30, 102, 84, 26), SKIN),
-  line('M-24,-24V-6M1,-24V-8M26,-24V-6M-34,40Q-14,28 -12,4', '#E0A07C', 5),
-);
-/** What is left of a sixth finger, and the yarn that it was. */
-const stump = at(
-  stack(cel(roundRect(-14, -36, 28, 56, 8), YARN), cel(ellipse(0, -36, 13, 6), '#8A4A2E', { line: 4 })),
-  -66,
-  0,
-  { turn: -38 },
-);
-const LOOSE = 'M494,478Q478,426 468,462T446,458';
 /** The shadow of a hand whose fingers can be counted. */
 const spread = (fingers: number, width: number, longer = 0) =>
   silhouette(
@@ -218,39 +198,42 @@ export default pictures('f21806', {
   sill: stack(
     cel('M-20,612H1020V800H-20z', '#8A2430'),
     cel('M-20,598H1020V634H-20z', '#E0B23F'),
-    at(words('囍', 96, { colour: '#F7CF3F' }), 506, 694),
     [60, 940].map((x) => cel(`M${x - 22},-20h44v640h-44z`, '#B8433F')),
     cel(
       'M-20,-20H1020V46Q940,82 860,46Q780,82 700,46Q620,82 540,46Q460,82 380,46Q300,82 220,46Q140,82 60,46Q20,66 -20,46z',
       '#E0B23F',
     ),
   ),
-  // Both show their hand. Of his sixth finger a stump is left; its yarn has become her ring.
+  // Of his sixth finger a stump is left; its yarn has become her ring.
   hands: stack(
-    rod('M318,450Q286,620 338,672L414,622', RED, 62),
-    at(raised, 416, 512, { scale: 1.14 }),
-    at(cel(roundRect(-42, -17, 84, 34, 8), '#F7CF3F'), 416, 594),
-    rod('M694,450Q726,620 674,672L600,632', '#D8303F', 62),
-    at(stack(stump, knit(5, YARN)), 596, 512, { scale: 1.14 }),
-    line(LOOSE, INK, 12),
-    line(LOOSE, YARN, 6),
+    at(arm('open', { sleeve: RED, size: 2, length: 420 }), 486, 676, { turn: -6 }),
+    at(arm('open', { sleeve: '#D8303F', skin: YARN, size: 2, length: 420 }), 524, 690, { turn: 6, flip: true }),
+    at(stack(cel(roundRect(-17, -52, 34, 66, 8), YARN), cel(ellipse(0, -52, 16, 7), '#8A4A2E', { line: 4 })), 640, 640),
+    rod('M640,588C644,490 560,500 500,556S432,620 423,668', YARN, 7, { line: 3 }),
     at(
       stack(
-        cel(roundRect(-24, -15, 48, 30, 12), YARN, { inside: line('M-12,-14V14M0,-14V14M12,-14V14', '#FFFFFF', 4) }),
-        at(cel('M0,14C-30,-4 -18,-24 0,-10C18,-24 30,-4 0,14z', '#E0303F', { line: 4 }), 0, -18),
+        cel(roundRect(-19, -24, 44, 46, 10), YARN, { inside: line('M-8,-24V24M4,-24V24M15,-24V24', '#FFFFFF', 4) }),
+        at(cel('M0,18C-34,-4 -20,-28 0,-12C20,-28 34,-4 0,18z', '#E0303F', { line: 4 }), 2, -20, { scale: 0.9 }),
       ),
-      430,
-      456,
+      422,
+      693,
     ),
   ),
   weds: guest('新娘', {
     as: 'redBride',
-    hair: 'long',
+    hair: 'bun',
     mood: 'love',
+    gloves: RED,
     side: 'right',
-    armsDo: [{ to: [0, 90] }, { to: [0, 90] }],
+    armsDo: [{ to: [0, 50] }, { to: [0, 50] }],
   }),
-  groom: guest('新郎', { as: 'redGroom', mood: 'shy', side: 'left', armsDo: [{ to: [0, 90] }, { to: [0, 90] }] }),
+  groom: guest('新郎', {
+    as: 'redGroom',
+    mood: 'shy',
+    gloves: RED,
+    side: 'left',
+    armsDo: [{ to: [0, 50] }, { to: [0, 50] }],
+  }),
   // She holds up the other one of the pair, six fingers; on her knees lies what is left of the wool.
   lap: stack(
     cel('M-420,160Q-360,-20 -180,-30Q-30,-30 0,40Q30,-30 180,-30Q360,-20 420,160z', RED, {
@@ -266,8 +249,8 @@ export default pictures('f21806', {
         5,
       ),
     }),
-    at(knit(6, YARN), -6, -112, { scale: 1.42 }),
-    at(ownHands({ colour: '#C93A3A', apart: 236 }), 0, 150, { scale: 0.92 }),
+    at(knit(6, YARN), 6, -84, { scale: 1.42 }),
+    at(ownHands({ colour: '#C93A3A', apart: 168 }), 0, 150, { scale: 0.92 }),
   ),
   shadow1: spread(5, 33),
   shadow2: spread(5, 24, 26),
