@@ -6,11 +6,9 @@ import {
   card,
   cel,
   changing,
-  creature,
   type Drawing,
   door,
   ellipse,
-  embrace,
   fill,
   guest,
   head,
@@ -90,46 +88,17 @@ const TUTOR: PersonOptions = {
 };
 const QUIET: PersonOptions = { hair: 'short', outfit: 'suit' };
 
-/** The silent one has stood up, and is leant on all the same; everybody takes care that it stays so. */
+/** The silent one has been a pillow for twenty years; everybody takes care that he stays one. */
 const stillAsleep = ownScreen(
   at(room, 500, 1010),
   at(person({ ...H, as: 'conductor', side: 'left', pose: 'run', mood: 'shock', shadow: false }), 812, 930, {
     scale: 0.7,
   }),
   at(person(hushing({ ...K, as: 'pilot', mood: 'shy', look: 1 })), 196, 996, { scale: 0.78 }),
-  at(person(hushing({ ...G, outfit: 'suit', colour: '#8E6BD6', wears: ['headphones'], mood: 'wink' })), 372, 990, {
+  at(person(hushing({ ...G, outfit: 'suit', colour: '#8E6BD6', wears: ['headphones'], mood: 'wink' })), 330, 990, {
     scale: 0.78,
   }),
-  at(benchOf(330), 300, 1306, { scale: 1.5 }),
-  at(
-    person(
-      hushing({
-        ...I,
-        as: 'cook',
-        pose: 'sit',
-        mood: 'doubt',
-        shadow: false,
-        armsDo: ['hold'],
-        holds: [prop('curry-rice', 110)],
-      }),
-    ),
-    236,
-    1318,
-    { scale: 1.06 },
-  ),
 );
-/** He notices nothing. */
-const sleeper = person({
-  ...A,
-  outfit: 'pyjamas',
-  mood: 'sleep',
-  side: 'right',
-  pose: 'sit',
-  leans: 36,
-  tilt: 10,
-  wears: ['nightcap'],
-  shadow: false,
-});
 
 export default pictures('f24404', {
   bg: scene(place('classroom', { size: 'full', time: 'evening', things: 'none' }), put(room, 500, 875)),
@@ -137,9 +106,19 @@ export default pictures('f24404', {
   bench: benchOf(640),
   shortBench: benchOf(520),
   stillAsleep,
-  sleeper: creature('睡觉的', sleeper),
-  policeman: guest('交警二', hushing({ ...F, as: 'policeman', mood: 'doubt', look: -1, armsDo: ['wave'] })),
-  hugged: creature('老师', embrace({ ...QUIET, mood: 'cry' }, { ...TUTOR, mood: 'happy' })),
+  sleeper: guest('睡觉的', {
+    ...A,
+    outfit: 'pyjamas',
+    mood: 'shy',
+    pose: 'sit',
+    leans: 20,
+    tilt: 10,
+    shadow: false,
+  }),
+  zzz: prop('zzz', 70, { turn: -20 }),
+  pillow: guest('沉默的', { ...QUIET, pose: 'sit', mood: 'cry', face: { mouth: 'small' }, shadow: false }),
+  thanks: guest('老师', { ...TUTOR, mood: 'happy', look: -1, armsDo: [{ to: [-104, 306], goes: 'over' }, 'hips'] }),
+  policeman: guest('交警二', hushing({ ...F, as: 'policeman', mood: 'doubt', look: 1, armsDo: ['stand'] })),
   banner: card.plain(
     card.ground('dots', '#7A5FB8'),
     [

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,7 +11,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [standing('bench=backBench', [-60, -74]), standing('shortBench=frontBench', [-106, -318], { scale: 1.16 })],
-  innocent: [actor('quiet', [112, -334], { scale: 0.78 }), actor('tutor', [296, -330], { scale: 0.84 })],
+  innocent: [actor('quiet', [128, -334], { scale: 0.94 }), actor('tutor', [288, -330], { scale: 0.98 })],
   // Everybody looks at the teacher, but for those who never did.
   things: {
     11: { at: [-290, 70], scale: 0.66 },
@@ -21,17 +21,20 @@ export default tokenScene({
     3: sits(-140, -84, 0.66),
     4: sits(-44, -84, 0.66),
     7: { at: [160, -22], scale: 0.66 },
-    10: sits(-318, -330, 0.78),
-    9: sits(-192, -330, 0.78),
-    1: sits(18, -330, 0.78),
+    10: sits(-318, -330, 0.94),
+    9: sits(-180, -330, 0.94),
+    1: sits(18, -330, 0.94),
   },
   figures: 'all',
   above: [
     lastScene(
       'stillAsleep',
-      actor('hugged', screenSpot(630, 1300), { scale: 1.2 }),
-      actor('sleeper', screenSpot(428, 1324), { scale: 1.12 }),
-      actor('policeman', screenSpot(812, 1332), { scale: 0.94 }),
+      standing('bench=pew', screenSpot(420, 1310), { scale: 0.95 }),
+      actor('pillow', screenSpot(566, 1262), { scale: 1.6, by: 'lap' }),
+      actor('thanks', screenSpot(750, 1330), { scale: 1.24 }),
+      actor('sleeper', screenSpot(346, 1266), { scale: 1.2, by: 'lap' }),
+      thing('zzz', screenSpot(326, 972)),
+      actor('policeman', screenSpot(196, 1350), { scale: 0.94 }),
     ),
   ],
 });
