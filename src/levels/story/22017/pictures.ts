@@ -8,6 +8,7 @@ import {
   clothes,
   ellipse,
   fill,
+  hand,
   ladle,
   lightCone,
   line,
@@ -21,7 +22,6 @@ import {
   polygon,
   priceTag,
   prop,
-  rod,
   roundRect,
   stack,
   stillCat,
@@ -151,21 +151,11 @@ const dumplings = stack(
   [-22, 22].map((x) => prop('dumpling', 56, { x, y: -56 })),
   cel('M-76,-56H76Q70,-2 26,4H-26Q-70,-2 -76,-56z', C.blue, { inside: line('M-80,-38H80', '#FFFFFF', 6) }),
 );
-/** Held before an eye that has never seen so many. */
-const eyeglass = stack(
-  rod('M0,0L22,-46', '#B5713F', 10),
-  at(
-    stack(
-      cel(ellipse(0, 0, 38), '#FFD9B8'),
-      fill(ellipse(0, 0, 27), '#FFFFFF'),
-      line(ellipse(0, 0, 27), '#3D2436', 4),
-      fill(ellipse(-7, 1, 16), '#3D2436'),
-      fill(ellipse(-12, -6, 6), '#FFFFFF'),
-      rod(ellipse(0, 0, 38), C.yellow, 7),
-    ),
-    32,
-    -80,
-  ),
+const DIRT = '#7A6A58';
+/** What a tenant who has not washed leaves on paper. */
+const pawMark = stack(
+  fill(ellipse(0, 0, 17, 15), DIRT),
+  fill([-18, -7, 6, 18].map((x, i) => ellipse(x, -22 + (i % 3 ? -4 : 3), 6, 8)).join(''), DIRT),
 );
 /** A torch does for a lamp. */
 const lamp = stack(line(path`M0,-96V-30`, '#3D2436', 5), at(prop('flashlight', 92), 0, 0, { turn: -135 }));
@@ -190,7 +180,11 @@ export default pictures('f22017', {
   glass,
   bowls: stack(...[-92, 92].map((x) => at(prop('bowl-with-spoon', 62), x, 0))),
   /** She is in, and the cupboard fits her like a shoe. */
-  dinner: ownScreen('#C98A5A', at(stack(room, at(lamp, 608, 176)), -250, 208, { scale: 1.5 })),
+  dinner: ownScreen(
+    '#C98A5A',
+    at(stack(room, at(lamp, 608, 176)), -250, 208, { scale: 1.5 }),
+    at(plaque('杂物间 五毛', 30, { colour: C.red }), 268, 600, { turn: -4 }),
+  ),
   mate: at(mop, 0, 0, { turn: -4 }),
   // The blanket is the tablecloth now. They eat off the contract, and what it says in small letters has come true.
   board: stack(
@@ -207,30 +201,30 @@ export default pictures('f22017', {
     }),
     at(words('合同', 58, { colour: '#D9483B' }), 8, 80),
     at(words('饭归妈管', 44, { colour: '#4F7FC0' }), 4, 146),
-    at(dumplings, 10, 4, { scale: 1.75 }),
+    at(pawMark, 128, 60, { scale: 1.3, turn: 14 }),
+    at(dumplings, -96, 4, { scale: 1.7 }),
     at(prop('bowl-with-spoon', 84), -332, -46),
   ),
+  // She holds his hand away from the bowl.
   visitor: live('yanLi', {
-    mood: 'happy',
+    mood: 'smug',
     look: 1,
-    tilt: 3,
+    tilt: 5,
     shadow: false,
-    armsDo: [{ to: [-116, 312] }, { to: [62, 172] }],
-    holds: [
-      stack(
-        rod('M0,0L-18,30', C.red, 5, { line: 3 }),
-        at(prop('key', 50), -22, 40, { turn: 40 }),
-        at(plaque('妈专用', 17, { colour: C.red }), -24, 76),
-      ),
-    ],
+    armsDo: [{ to: [-66, 150] }, { to: [124, 172] }],
+    bears: { chest: stack(line('M-30,-44L0,6L30,-44', C.red, 6), at(prop('key', 44), 0, 16, { turn: 40 })) },
   }),
-  eyeglass,
   tenant: live('chengGuo', {
-    mood: 'laugh',
+    mood: 'shock',
     look: -1,
     shadow: false,
-    armsDo: [{ to: [-84, 168] }, { to: [-8, 128] }],
-    bears: { leftHand: fill(ellipse(0, 0, 13, 11), '#7A6A58') },
+    armsDo: [{ to: [-104, 212] }, { to: [60, 120] }],
+    holds: [at(hand('open', { skin: DIRT, size: 0.72 }), 0, 14, { turn: -100 })],
+    gloves: DIRT,
+    wears: ['backpack'],
+    bears: {
+      face: stack(fill(ellipse(-40, 26, 15, 8), DIRT), fill(ellipse(34, 34, 12, 7), DIRT)),
+    },
   }),
   1: bed,
   2: stack(at(prop('cookie', 44), -42, 0), at(prop('cookie', 44), 42, 0), at(prop('cookie', 44), 0, -4)),

@@ -1,14 +1,4 @@
-import {
-  actor,
-  findScene,
-  lastScene,
-  node,
-  on,
-  screenSpot,
-  spot,
-  sprite,
-  standing,
-} from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -54,10 +44,9 @@ export default findScene({
   above: [
     lastScene(
       'dinner',
-      standing('mate', screenSpot(256, 1426), { scale: 1.25 }),
-      actor('tenant', screenSpot(772, 1260), { scale: 1.4 }),
-      sprite('eyeglass=eyeglass', { at: on('tenant', 'rightHand'), ownOrigin: true, scale: 1.3 }),
-      actor('visitor', screenSpot(534, 1408), { scale: 2.1 }),
+      standing('mate', screenSpot(196, 1370), { scale: 1.1 }),
+      actor('tenant', screenSpot(806, 1330), { scale: 1.62 }),
+      actor('visitor', screenSpot(396, 1408), { scale: 2 }),
       standing('board', screenSpot(500, 1130)),
     ),
   ],
