@@ -179,7 +179,16 @@ export default pictures('f20264', {
     { ...KING, pose: 'sit' },
     {
       whole: [
-        { pose: 'sit', mood: 'doubt', look: 1, armsDo: [{ to: [-112, 232] }, { to: [126, 200] }] },
+        {
+          pose: 'sit',
+          mood: 'doubt',
+          look: 1,
+          armsDo: [{ to: [-112, 232] }, { to: [126, 200] }],
+          bears: {
+            face: stack(at(drop(26), 0, 34), at(drop(20), -40, 0), at(drop(18), 42, 14)),
+            belly: at(drop(34), 10, 0),
+          },
+        },
         { pose: 'sit', mood: 'happy', look: 1, armsDo: ['hips', { to: [138, 176] }] },
       ],
     },
@@ -204,8 +213,8 @@ export default pictures('f20264', {
     wears: [['goggles', '#FFCB3D']],
     mood: 'shock',
     look: -1,
-    armsDo: [undefined, { to: [96, 330] }],
-    holds: [undefined, prop('wrench', 80)],
+    armsDo: [undefined, { to: [108, 250] }],
+    holds: [undefined, prop('wrench', 110, { y: -36, turn: 30 })],
   }),
   chair: stack(chair({ colour: C.orange, width: 120 }), at(note(['客座'], { width: 78, height: 44 }), 0, -206)),
   jet: stack(
@@ -219,6 +228,14 @@ export default pictures('f20264', {
     fill('M-112,-116Q0,-150 112,-116V-90H-112z', '#7CCBF2'),
     woodenTub({ width: 250, height: 116 }),
     at(note(['贵客'], { width: 112, height: 62, size: 40 }), 0, -54),
+  ),
+  /** His feet are where it is driest. */
+  footstool: stack(
+    [-46, 46].map((x) => cel(roundRect(x - 8, 8, 16, 30, 5), '#FFCB3D')),
+    cel(roundRect(-70, -18, 140, 36, 16), '#B0305A', { inside: line('M-60,4H60', '#D95C84', 5) }),
+    [-1, 1].map((side) =>
+      cel(path`M${side * 8},-16V-34Q${side * 30},-52 ${side * 52},-30Q${side * 58},-16 ${side * 48},-14z`, '#3D2F5C'),
+    ),
   ),
   water,
   butler: creature(
