@@ -41,6 +41,6 @@ export default {
     wear('beauty', 'head', 4),
     moveBy('beauty', { y: 40 }, 0),
     effect('yawn'),
-    show('five', 0.2),
+    show('wave', 0.2),
   ],
 } satisfies FindOptions;

@@ -9,6 +9,7 @@ import {
   gong,
   guest,
   halfHidden,
+  hand,
   INK,
   line,
   note,
@@ -147,6 +148,11 @@ const snores = (x: number, y: number) =>
   );
 const contract = note(['合同', '百年'], { width: 92, height: 104 });
 const five = at(arm('open', { sleeve: '#FF8FB0', size: 0.9, length: 230 }), 0, 0, { turn: -77 });
+/** The princess's own, from the shoulder. */
+const wave = stack(
+  at(hand('open', { size: 0.8 }), 588, 268, { turn: -84 }),
+  rod('M516,380Q578,396 586,344L588,284', '#FF8FB0', 32),
+);
 const lying = (who: string, look: PersonOptions) =>
   halfHidden(guest(who, { ...look, mood: 'sleep', shadow: false }), 150);
 
@@ -181,14 +187,16 @@ export default pictures('f20410', {
   ),
   tvoff: oldTelevision({ width: 128 }),
   tvon: oldTelevision({ width: 128, colour: '#FF8FB0', showing: prop('couple-with-heart', 60) }),
+  wave,
   tvBig: at(oldTelevision({ width: 168, colour: '#FF8FB0', showing: finale }), 0, 230, { scale: 3.4 }),
-  five,
   motherAsleep: stack(portrait('sleep'), snores(40, -60)),
   roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -24 }), snores(40, -40)),
   milk: steaming(prop('glass-of-milk', 62)),
   musicBox: stack(
     cel(roundRect(-38, -6, 76, 44, 8), '#8E5BC0', { inside: line('M-38,14H38', '#FFD468', 5) }),
-    prop('ballet-shoes', 56, { y: -32 }),
+    at(person({ sex: 'f', hair: 'bun', outfit: 'gown', mood: 'happy', pose: 'up', shadow: false }), 0, -4, {
+      scale: 0.2,
+    }),
     prop('musical-notes', 34, { x: 40, y: -40 }),
   ),
   tray: stack(
@@ -213,6 +221,7 @@ export default pictures('f20410', {
   4: prop('sun-with-face', 130),
   5: prop('pea-pod', 96, { turn: 30 }),
   6: stack(
+    rod('M-62,-36H62', '#FFD468', 8),
     cel('M-44,-34H44V36H-44z', '#7CC7E8', { inside: line('M-46,-14H46M-46,8H46', '#FFFFFF', 7) }),
     cel('M-40,36l9,34l9,-34zM-12,36l10,44l10,-44zM18,36l9,30l9,-30z', '#D6F3FF', { line: 3.5 }),
   ),
