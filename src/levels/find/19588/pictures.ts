@@ -34,11 +34,7 @@ const bareCone = cel('M0,-34C28,-26 34,10 0,42C-34,10 -28,-26 0,-34z', '#B9713F'
 });
 
 /** On its twig. */
-const cone = stack(
-  rod('M0,-84V-28', '#7A4E2E', 8, { line: 4 }),
-  line('M0,-66L-38,-44M0,-66L38,-44M0,-54L-30,-26M0,-54L30,-26M0,-76L-40,-66M0,-76L40,-66', '#3A7F46', 8),
-  bareCone,
-);
+const cone = stack(rod('M0,-70V-28', '#7A4E2E', 8, { line: 4 }), bareCone);
 
 /** A root that gets thinner, as it is drawn from the trunk. */
 const root = (d: string, width: number) => stack(line(d, INK, width + 10), line(d, BARK, width));
@@ -139,42 +135,43 @@ const map = at(
   0,
   { turn: 180 },
 );
-/** The nut has split, and come up. */
-const half = (d: number) =>
-  stack(
-    cel(
-      path`M0,124C${d * 86},116 ${d * 150},40 ${d * 132},-44C${d * 124},-92 ${d * 106},-128 ${d * 84},-150C${d * 84},-60 ${d * 50},20 0,124z`,
-      '#A85F35',
-      {
-        inside: stack(
-          line(path`M${d * 112},-60Q${d * 122},20 ${d * 66},74`, '#D9935C', 13),
-          line(path`M${d * 92},-40l${d * -6},26M${d * 84},16l${d * -14},26M${d * 50},62l${d * -14},16`, '#7A4027', 7),
-        ),
-      },
-    ),
-    cel(path`M0,124C${d * 60},40 ${d * 104},-70 ${d * 84},-150C${d * 26},-120 ${d * 6},-20 0,124z`, '#FFEBC0', {
-      inside: fill(
-        path`M0,124C${d * 44},40 ${d * 82},-60 ${d * 74},-126C${d * 36},-100 ${d * 14},-20 0,124z`,
-        '#DFA56B',
+/** The nut has burst like an egg, and the tree stands in it. */
+const shell = stack(
+  cel(ellipse(0, -12, 146, 38), '#5A2E1E'),
+  fill('M-51,-204C-50,-110 -60,-50 -92,30H92C60,-50 50,-110 51,-204z', BARK),
+  line('M-53,-198C-50,-110 -60,-50 -92,30M53,-198C50,-110 60,-50 92,30', INK, 5),
+  line('M-20,-180Q-8,-90 -34,10M20,-170Q10,-100 34,10', '#7A4E2E', 7),
+  cel(
+    'M-156,-24L-118,8L-84,-30L-44,14L0,-26L42,14L84,-30L120,8L156,-24C180,80 100,150 0,152C-100,150 -180,80 -156,-24z',
+    '#C9783F',
+    {
+      inside: stack(
+        line('M-128,30C-124,80 -84,116 -40,126', '#F0AE74', 15),
+        line('M-20,40l-14,36M40,44l10,40M90,22l-6,34', '#8A4A2A', 7),
       ),
-    }),
-  );
-const shell = stack(half(-1), half(1));
-const hollow = stack(
-  cel('M-200,130Q-226,-40 -120,-100Q0,-150 120,-100Q226,-40 200,130z', '#4F3548', { shift: [0, 10] }),
-  shine(200, '#FFD98A', 0.55),
-  root('M-16,-20C-50,-40 -60,-70 -96,-104', 12),
-  root('M16,-20C50,-40 60,-70 96,-104', 12),
-  fill('M-38,-150C-28,-60 -16,20 -10,90H10C16,20 28,-60 38,-150z', BARK),
-  line('M-37,-142C-28,-60 -16,20 -10,90M37,-142C28,-60 16,20 10,90', INK, 5),
-  line('M-8,-130Q6,-60 -2,40', '#7A4E2E', 6),
+    },
+  ),
 );
+const hollow = stack(
+  cel('M-220,150Q-246,-50 -130,-120Q0,-170 130,-120Q246,-50 220,150z', '#4F3548', { shift: [0, 10] }),
+  shine(220, '#FFD98A', 0.7),
+);
+/** Branches that hang low, so heavy are they. */
+const bough = cel(
+  path`M0,-40C-150,-60 -300,-20 -410,80${Array.from({ length: 12 }, (_, i) => path`L${-384 + i * 34},${(i % 2 ? 64 : 112) + i * 2}`).join('')}L0,70z`,
+  '#4F9F58',
+  {
+    inside: line([-330, -260, -190, -120, -50].map((x) => path`M${x},20l-18,44M${x},20l16,44`).join(''), '#3A7F46', 6),
+  },
+);
+const boughs = stack(at(bough, 446, 10), at(bough, 554, 10, { flip: true }));
 
 const miner = stack(
   cel(ellipse(0, 12, 84, 54), '#3F2B3A'),
-  shine(84, '#FFF0A0', 0.9),
-  fill(ellipse(-20, 22, 13, 15) + ellipse(20, 22, 13, 15), '#FFFFFF'),
-  fill(ellipse(-18, 24, 6, 7) + ellipse(22, 24, 6, 7), INK),
+  cel('M-52,0V22Q-48,60 0,60T52,22V0z', '#F2B98C', { line: 4 }),
+  fill(ellipse(-18, 22, 6, 8) + ellipse(18, 22, 6, 8), INK),
+  fill(ellipse(-34, 36, 9, 6) + ellipse(34, 36, 9, 6), '#8A6A58', { opacity: 0.7 }),
+  line('M-12,38Q0,50 12,38', INK, 5),
   cel('M-52,4C-52,-48 52,-48 52,4z', C.yellow, { inside: line('M0,-44V4', '#D99A20', 7) }),
   cel(roundRect(-62, -4, 124, 15, 7), C.yellow),
   cel(roundRect(-17, -34, 34, 30, 8), '#7A8FB5', { line: 4 }),
@@ -253,10 +250,11 @@ export default pictures('f19588', {
   ranger: guest('护林员', { ...WARDEN, mood: 'happy', look: 1, pose: 'hug', hugs: map }),
   mole: creature('鼹鼠', mole),
   hollow,
+  boughs,
   shell,
   tag: note(['我的粮'], { width: 116, height: 56, turn: -5 }),
   found: creature('松鼠', squirrel('joy')),
-  hit: guest('护林员', { ...WARDEN, mood: 'smug', pose: 'floor', look: 1, armsDo: [undefined, 'up'] }),
+  hit: guest('护林员', { ...WARDEN, mood: 'dizzy', look: 1, armsDo: [undefined, 'up'] }),
   cone,
   fallen: bareCone,
   banner: poster(

@@ -4,7 +4,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** They hang over everybody's head. */
-const CONES = [218, 404, 608, 700, 784];
+const CONES = [198, 402, 598, 700, 802];
 
 export default findScene({
   id: -19588,
@@ -34,11 +34,12 @@ export default findScene({
   things: { shovel: { picture: 'shovel', at: SHOVEL } },
   last: [
     sprite('hollow=hollow', { at: spot(500, 660), ownOrigin: true }),
-    sprite('shell=shell', { at: spot(490, 660), ownOrigin: true }),
-    sprite('tag=tag', { at: spot(490, 706) }),
+    sprite('shell=shell', { at: spot(500, 640), ownOrigin: true }),
+    sprite('tag=tag', { at: spot(500, 716) }),
+    sprite('boughs=boughs', { at: spot(0, 0), ownOrigin: true }),
     actor('found', spot(680, 786), { scale: 1.06 }),
-    actor('hit', spot(292, 312), { scale: 0.7 }),
-    sprite('fallen=fallen', { at: spot(290, 104), angle: 78 }),
-    ...CONES.map((x, i) => sprite(`cone=cone${i}`, { at: spot(x, 96 + (i % 2) * 44), scale: 1.2 })),
+    actor('hit', spot(292, 312), { scale: 0.54 }),
+    sprite('fallen=fallen', { at: spot(292, 96), angle: 78 }),
+    ...CONES.map((x, i) => sprite(`cone=cone${i}`, { at: spot(x, 180 + (i % 2) * 16), scale: 1.2 })),
   ],
 });
