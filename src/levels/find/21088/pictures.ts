@@ -32,8 +32,11 @@ const DUSK = '#83436F';
 const shade = (shadow: Drawing, opacity = 0.74) => at(silhouette(shadow, DUSK), 0, 0, { opacity });
 /** Somebody on the square in the low sun; their shadow lies on the ground from their feet on, and has plans of its own. */
 const lies = (who: Drawing, shadow: Drawing, scale = 0.86): Drawing =>
-  at(stack(at(shade(shadow), 6, 2, { turn: 36 }), who), 0, 0, { scale });
+  at(stack(at(shade(shadow, 0.66), 6, 2, { turn: 48, scale: 0.84 }), at(who, 0, 0, { scale: 1.2 })), 0, 0, { scale });
 const small = (look: PersonOptions, scale = 0.4): Drawing => at(person(look), 0, 0, { scale });
+/** How large somebody is at the back of the square, and at the front. */
+const BACK = 0.66;
+const FRONT = 1;
 /** A shadow that stands at its owner's feet. */
 const own = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
 const thing = (name: Parameters<typeof prop>[0], size: number, x = 0): Drawing => prop(name, size, { x, y: -size / 2 });
@@ -56,18 +59,27 @@ const kite = stack(
   [-90, -60].map((y) => cel(path`M66,${y}l-13,-8v16zM66,${y}l13,-8v16z`, DUSK, { line: 2 })),
 );
 
+/** It is six by the tower, and the sun is low behind us. */
 const square = stack(
-  fill('M0,0H1000V780H0z', '#FFCB96'),
-  Array.from({ length: 9 }, (_, i) => line(path`M${i * 130 - 20},0V780M0,${i * 104 - 20}H1000`, '#F5B57E', 5)),
-  // The clock of the town lies in the pavement.
-  cel(ellipse(500, 400, 336, 300), '#F2A877', { line: 0.5 }),
-  fill(ellipse(500, 400, 306, 272), '#FFE7C2'),
-  Array.from({ length: 12 }, (_, i) => {
-    const [x, y] = [Math.sin(i * 0.5236), Math.cos(i * 0.5236)];
-    return line(path`M${500 + x * 262},${400 + y * 232}L${500 + x * 290},${400 + y * 258}`, '#E08A5A', i % 3 ? 8 : 16);
-  }),
-  line('M500,400V190', '#E08A5A', 18),
-  line('M500,400V560', '#E08A5A', 26),
+  fill('M0,0H1000V240H0z', '#8E6BB8'),
+  [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+    stack(
+      fill(path`M${i * 134 - 20},${(i * 47) % 90}h124V240h-124z`, ['#F29A6B', '#E07F6B', '#F7B27A'][i % 3] ?? ''),
+      [0, 1, 2].map((k) => fill(roundRect(i * 134 + k * 36, 130, 18, 26, 3), '#FFE7A8')),
+    ),
+  ),
+  cel('M404,-20H536V230H404z', '#D9694F'),
+  at(clock({ size: 108, hour: 6 }), 470, 128),
+  fill('M0,216H1000V780H0z', '#FFD3A0'),
+  line('M0,216H1000', '#C9805A', 7),
+  line(
+    [-900, -500, -200, 60, 280, 500, 720, 940, 1200, 1500, 1900]
+      .map((x) => path`M${500 + (x - 500) * 0.3},216L${x},780`)
+      .concat('M0,262H1000M0,330H1000M0,424H1000M0,560H1000M0,740H1000')
+      .join(''),
+    '#F2B57E',
+    5,
+  ),
 );
 /** Where the boss's shadow is going. */
 const metro = stack(
@@ -91,7 +103,8 @@ const tie = at(
     }),
     cel('M-16,-17L14,-12V12L-16,17z', C.red),
     cel('M-22,-4L-2,-34L-34,-26zM-22,4L-2,34L-34,26z', '#FFFFFF', { line: 4 }),
-    fill(ellipse(172, 2, 27, 25), '#8C4870'),
+    line('M176,2Q214,30 262,14', '#8C4870', 27),
+    fill(ellipse(174, 2, 23, 22), '#8C4870'),
   ),
   0,
   0,
@@ -121,7 +134,7 @@ const evening = stack(
 export default pictures('f21088', {
   bg: ownScene(square, at(metro, 934, 560)),
   xuKe: small({ ...LOOKS.xuKe, pose: 'hug', hugs: prop('laptop', 120), mood: 'calm', shadow: false }, 0.46),
-  seller: lies(stack(small(seller), at(cart, 0, -56)), stack(own(seller), at(cart, 0, -100, { scale: 0.9 }))),
+  seller: lies(stack(small(seller), at(cart, 0, -56)), stack(own(seller), at(cart, 0, -100, { scale: 0.9 })), 0.7),
   lamp: lies(at(streetLamp(), 0, 0, { scale: 0.5 }), at(streetLamp(), 0, 0, { scale: 0.62 })),
   banner: poster(
     '#FFB27A',
@@ -129,10 +142,11 @@ export default pictures('f21088', {
     [at(shade(thing('person-cartwheeling', 176)), 0, 0, { turn: 3 }), 204, 184],
     [person({ hair: 'short', outfit: 'suit', mood: 'doubt', pose: 'phone', shadow: false }), 78, 200, { scale: 0.46 }],
   ),
-  1: lies(small({ hair: 'short', outfit: 'suit', pose: 'phone', mood: 'calm' }), kite),
+  1: lies(small({ hair: 'short', outfit: 'suit', pose: 'phone', mood: 'calm' }), kite, BACK),
   2: lies(
     small({ sex: 'f', hair: 'bun', outfit: 'worker', pose: 'hold', holds: [undefined, prop('broom', 200)] }),
     thing('ballet-dancer', 178),
+    BACK,
   ),
   3: lies(
     small({ age: 'child', hair: 'crew', outfit: 'school', wears: ['backpack'] }, 0.48),
@@ -146,17 +160,19 @@ export default pictures('f21088', {
     ),
     stack(thing('dog', 130, 26), line('M-18,-50L-58,-60', DUSK, 7), at(own({ pose: 'cheer' }, 0.22), -66, -4)),
   ),
-  5: lies(small({ as: 'policeman', pose: 'salute' }), thing('person-cartwheeling', 166)),
+  5: lies(small({ as: 'policeman', pose: 'salute' }), thing('person-cartwheeling', 166), BACK),
   6: lies(
     small({ ...LOOKS.grandma, holds: [undefined, prop('handbag', 80, { y: 34 })] }),
     stack(
       at(own({ ...LOOKS.grandma, side: 'right', pose: 'ride' }, 0.46), 0, -14),
       cel('M-96,-18Q0,14 110,-34Q60,24 -40,10Q-80,4 -96,-18z', DUSK),
     ),
+    BACK,
   ),
   7: lies(
     small({ outfit: 'delivery', wears: ['helmet'], pose: 'hug', hugs: prop('package', 120) }),
     thing('horse-racing', 160),
+    FRONT,
   ),
   8: at(
     stack(
@@ -179,7 +195,7 @@ export default pictures('f21088', {
     prop('cat', 62, { y: -30 }),
     stack(thing('tiger', 160), cel('M-76,-140L-86,-190L-58,-166L-40,-200L-22,-166L6,-190L-4,-140z', DUSK)),
   ),
-  10: lies(prop('seedling', 66, { y: -30 }), thing('deciduous-tree', 190)),
+  10: lies(prop('seedling', 66, { y: -30 }), thing('deciduous-tree', 190), FRONT),
   11: lies(
     stack(
       at(dyed(small({ hair: 'curly', outfit: 'robe', shadow: false }), '#D9D3EC'), 0, -34),
