@@ -25,11 +25,11 @@ import {
   polygon,
   poster,
   prop,
+  rod,
   roundRect,
   shade,
   silhouette,
   stack,
-  sunflowerSeeds,
   words,
 } from '../../../../kit/index.ts';
 
@@ -75,6 +75,57 @@ const leaf = stack(
   cel(roundRect(-34, -452, 68, 34, 7), '#FFF3D0', { line: 3.5 }),
   at(words('301', 25), 0, -435),
 );
+const tie = stack(
+  cel('M-9,-22L9,-22L20,40L0,62L-20,40z', C.red, {
+    inside: line('M-20,8L16,-10M-22,34L20,12M-16,56L20,36', C.yellow, 6),
+  }),
+  cel('M-14,-42H14L9,-20H-9z', C.red),
+);
+/** Looks and sounds like a manager. */
+const polly = stack(
+  cel('M22,54Q76,92 128,118L112,130Q48,122 2,90z', '#2F8FD0', { inside: line('M40,78Q80,104 112,118', '#1F6FA8', 5) }),
+  line('M-26,92v26l-20,8M-26,118l10,10M14,94v24l-20,8M14,118l10,10', INK, 14),
+  line('M-26,92v26l-20,8M-26,118l10,10M14,94v24l-20,8M14,118l10,10', '#F2A23C', 7),
+  cel('M-4,-112C-62,-112 -82,-66 -70,-22C-80,40 -54,100 -4,102C50,100 74,40 60,-16C56,-76 44,-112 -4,-112z', GREEN, {
+    inside: stack(fill(ellipse(-34, 46, 40, 56), '#A6DB5F'), fill('M-90,-120H80V-66Q0,-36 -90,-60z', '#E8453F')),
+  }),
+  cel('M12,-26C64,-34 84,26 66,88C28,78 -8,42 -8,4C-8,-14 0,-24 12,-26z', '#2F9E4C', {
+    inside: line('M18,0Q44,24 50,64M4,16Q24,44 40,72', '#F2C53F', 7),
+  }),
+  cel(ellipse(-38, -68, 22, 20), '#FFFFFF', { line: 4 }),
+  fill(ellipse(-43, -66, 9, 10), INK),
+  line('M-62,-92L-24,-84', INK, 8),
+  cel('M-70,-50Q-88,-44 -88,-30Q-74,-24 -60,-34z', '#E0A23C', { line: 4 }),
+  cel('M-58,-78C-92,-86 -112,-62 -102,-32C-94,-46 -78,-50 -58,-46z', '#FFD468'),
+);
+const parrot = stack(polly, at(tie, -40, 4, { scale: 0.9, turn: 6 }));
+/** What he leaves of sunflower seeds. */
+const husks = (size: number) =>
+  at(
+    stack(
+      [
+        [-50, 8, 30],
+        [-26, -12, -50],
+        [-6, 14, 80],
+        [18, -8, 10],
+        [42, 12, -30],
+        [58, -14, 60],
+      ].map(([x = 0, y = 0, turn = 0]) =>
+        at(
+          cel('M0,-16Q13,2 0,15Q-13,2 0,-16z', '#FFFFFF', { line: 3.5, inside: line('M-3,-10V12M4,-8V10', INK, 3) }),
+          x,
+          y,
+          {
+            turn,
+          },
+        ),
+      ),
+    ),
+    0,
+    0,
+    { scale: size / 116 },
+  );
+
 /** Where he has been staying until Monday: seeds everywhere, and one chair that has become an office. */
 const hall = clipTo(
   stack(
@@ -92,8 +143,8 @@ const hall = clipTo(
       roundRect(42, -434, 80, 92, 2),
     ),
     at(chair({ width: 104, colour: '#2FA89A' }), 14, -16),
-    at(sunflowerSeeds(84), -76, -26),
-    at(sunflowerSeeds(64), 96, -12),
+    at(husks(84), -76, -26),
+    at(husks(64), 96, -12),
   ),
   path`M-140,-460H140V0H-140z`,
 );
@@ -134,12 +185,6 @@ const neighbour = stack(
   cel(ellipse(-12, -226, 10), '#FFD468', { line: 4 }),
 );
 
-const tie = stack(
-  cel('M-9,-22L9,-22L20,40L0,62L-20,40z', C.red, {
-    inside: line('M-20,8L16,-10M-22,34L20,12M-16,56L20,36', C.yellow, 6),
-  }),
-  cel('M-14,-42H14L9,-20H-9z', C.red),
-);
 /** The tip of a wing. */
 const feather = stack(
   [
@@ -166,12 +211,10 @@ const eye = stack(
 const newspaper = cel('M-62,-40H30l10,12l-14,12l16,14l-14,12l14,16l-10,14H-74z', '#FFFDF4', {
   inside: stack(at(words('晚报', 30), -28, -16), line('M-60,8H10M-64,22H16', '#B9AFC6', 5)),
 });
-const parrot = stack(prop('parrot', 230), at(tie, -46, 26, { scale: 0.9, turn: 8 }));
-
 export default pictures('f21296', {
   bg: landing,
   fanlight: frame(stack()),
-  shadow: clipTo(at(silhouette(prop('parrot', 150), '#B98A4A'), 0, 44), path`M-140,-36H140V36H-140z`),
+  shadow: clipTo(at(silhouette(at(polly, 0, 0, { scale: 0.65 }), '#B98A4A'), 0, 44), path`M-140,-36H140V36H-140z`),
   neighbour,
   landlady: live('landlady', { mood: 'shock', look: -1 }),
   chengNuo: live('chengNuo', { side: 'right', mood: 'doubt', armsDo: [undefined, { to: [104, 262] }] }),
@@ -194,10 +237,9 @@ export default pictures('f21296', {
   }),
   /** From his neck to the beak that pulls it tight. */
   scarf: stack(
-    line('M0,0Q96,-6 152,-112L160,-34', INK, 40),
-    line('M0,0Q96,-6 152,-112L160,-34', C.red, 29),
-    line('M28,-20L38,12M70,-38L94,-16M106,-68L134,-50M144,-58H172', '#FFFFFF', 7),
-    line('M148,-18v16M160,-18v18M172,-18v16', INK, 5),
+    rod('M0,0Q92,44 146,-134Q158,-110 150,-66', C.red, 19),
+    line('M28,4l2,18M66,-10l13,11M96,-46l17,7M118,-88l18,5M143,-84h18', '#FFFFFF', 5),
+    line('M141,-62v18M150,-62v22M159,-62v18', INK, 5),
   ),
   awake: cat('sit', { mood: 'love', look: -1 }),
   secretary: creature('秘书', parrot),
@@ -211,7 +253,7 @@ export default pictures('f21296', {
     [cel(roundRect(-62, -11, 124, 22, 9), '#FFD468'), 220, 112],
   ),
   1: eye,
-  2: sunflowerSeeds(116),
+  2: husks(116),
   3: at(feather, 0, 0, { turn: 172 }),
   4: stack(prop('musical-notes', 74)),
   5: heard('哗——', '#CDEBFA', [-98, 14], 140),

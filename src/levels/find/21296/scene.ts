@@ -44,6 +44,6 @@ export default findScene({
     actor('awake', spot(694, 716), { scale: 0.95 }),
     actor('dressed', spot(286, 716), { scale: 1.08 }),
     sprite('scarf=scarf', { at: spot(312, 452), ownOrigin: true }),
-    actor('secretary', spot(514, 526), { scale: 1.1, angle: -14 }),
+    actor('secretary', spot(514, 526), { scale: 1.04, angle: -12 }),
   ],
 });
