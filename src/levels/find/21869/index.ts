@@ -18,11 +18,11 @@ export default {
   // The printed sea has snapped up.
   closing: [
     effect('swoosh'),
-    hide(['thing16', 'clerk', 'spring', 'thing12']),
+    hide(['thing16', 'clerk', 'spring', 'thing12', 'thing14']),
     moveBy('blind', { y: 130, scaleY: -0.96 }, 0.25),
     hide('blind'),
     show(['hider', 'strait']),
     wear('heManyi', 'whole', 1),
-    moveBy('heManyi', { x: -4, y: 290 }, 0.25),
+    moveBy('heManyi', { x: 12, y: 270 }, 0.25),
   ],
 } satisfies FindOptions;

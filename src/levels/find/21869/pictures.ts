@@ -149,19 +149,18 @@ const far = stack(
 );
 /** Finger and thumb, as far apart as the sea is wide. */
 const pinch = stack(
-  rod('M-8,-6Q-16,-62 34,-60', SKIN, 14, { line: 4 }),
-  rod('M4,-2Q22,-2 38,-18', SKIN, 14, { line: 4 }),
-  cel(ellipse(36, -60, 7, 5), '#E8455E', { line: 2.5 }),
-  cel(ellipse(39, -19, 6, 5), '#E8455E', { line: 2.5 }),
+  rod('M4,8L20,13L35,3', SKIN, 12, { line: 4 }),
+  rod('M0,-8L18,-28L38,-14', SKIN, 11, { line: 4 }),
+  cel(ellipse(39, -13, 5, 3.5), '#E8455E', { line: 2.5 }),
+  cel(ellipse(36, 2, 5, 3.5), '#E8455E', { line: 2.5 }),
 );
+/** The three other fingers lie in the palm. */
+const curled = line('M-12,-8q12,-5 18,1M-13,0q12,-4 18,2M-11,8q10,-3 15,2', '#C98A66', 3.5);
 /** All the sea there is, with a ship on it. */
 const strait = stack(
-  at(shine(130, '#BFF0FF', 0.9), 104, 0),
-  cel('M0,-20q17,-12 35,0t35,0t35,0t35,0t35,0t35,0V22H0z', '#1F8FF0', {
-    line: 5,
-    inside: line('M10,4h38M76,10h46M150,2h40', '#BFF0FF', 6),
-  }),
-  prop('sailboat', 60, { x: 138, y: -42, line: 3.5 }),
+  at(shine(110, '#BFF0FF', 0.9), 104, 0),
+  cel('M0,-7H208V7H0z', '#1F8FF0', { line: 4, inside: line('M8,-1H200', '#8FE0FF', 4) }),
+  prop('sailboat', 42, { x: 168, y: -24, line: 3 }),
 );
 const DESK = {
   sex: 'f',
@@ -191,7 +190,14 @@ export default pictures('f21869', {
           armsDo: ['ears', { to: [140, 170] }],
           holds: [at(prop('spiral-shell', 70), -20, -8), stick],
         },
-        { mood: 'wink', look: 1, tilt: 4, armsDo: ['hips', { to: [136, 262] }], holds: [undefined, pinch] },
+        {
+          mood: 'wink',
+          look: 1,
+          tilt: 4,
+          armsDo: ['hips', { to: [118, 298] }],
+          holds: [undefined, pinch],
+          bears: { rightHand: curled },
+        },
       ],
     },
   ),

@@ -11,8 +11,8 @@ export default findScene({
     standing('roll', spot(519, 90)),
     standing('chest', spot(216, 470)),
     standing('strait', spot(508, 262), { active: false }),
-    actor('hider', spot(738, 508), { scale: 0.62, active: false }),
     standing('bed', spot(660, 590)),
+    actor('hider', spot(734, 492), { scale: 0.62, active: false }),
     standing('stool', spot(790, 510)),
   ],
   innocent: [
