@@ -14,7 +14,7 @@ export interface MatchScene extends LevelFolder<LineMatchLevel> {
   faces?: readonly string[];
   /** Pictures beside the words of the questions, from above. */
   marks?: readonly string[];
-  /** Who looks on from above the lines, by `spot`: the picture 'gallery', from y 510 up; ten rows leave it 320, eleven 240, twelve 150. */
+  /** Who looks on from above the lines, by `spot`: the picture 'gallery', from y 510 up; ten rows leave it 320, eleven 240, twelve 250. */
   gallery?: readonly Prefab[];
 }
 
@@ -22,16 +22,19 @@ export interface MatchScene extends LevelFolder<LineMatchLevel> {
 const HEIGHT = 790;
 /** A row when somebody looks on, and the lower edge of the last one. */
 const ROW = 66;
+/** Of twelve, which would leave those who look on no room. */
+const LOW_ROW = 60;
 const END = -462;
 
 export function matchScene({ questions, picture, faces = [], marks = [], gallery, ...folder }: MatchScene): Prefab {
-  const pitch = gallery ? ROW : Math.min(HEIGHT / Math.max(questions.length - 1, 1), 110);
-  const height = gallery ? ROW - 4 : 72;
-  const top = gallery ? END + (questions.length - 0.5) * ROW : 400;
+  const row = questions.length > 11 ? LOW_ROW : ROW;
+  const pitch = gallery ? row : Math.min(HEIGHT / Math.max(questions.length - 1, 1), 110);
+  const height = gallery ? row - 4 : 72;
+  const top = gallery ? END + (questions.length - 0.5) * row : 400;
   const item = (i: number, x: number, width: number, text: string, shift = 0, ...more: Prefab[]): Prefab =>
     node(
       `btn_${i}`,
-      { at: [x, top - i * pitch], size: [width, Math.max(height, ROW)], inner: true },
+      { at: [x, top - i * pitch], size: [width, gallery ? row : Math.max(height, ROW)], inner: true },
       sprite('normal', { picture: 'common/answer', size: [width, height] }),
       sprite('select', { picture: 'common/answer', size: [width, height], tint: 0xffe38a, active: false }),
       label('text', text, { at: [shift, 3], size: [width - 36 - 2 * shift, height - 16], fontSize: 32, fit: 'shrink' }),
@@ -55,7 +58,7 @@ export function matchScene({ questions, picture, faces = [], marks = [], gallery
       props: { graphics: ref('graphics'), graphicsFinal: ref('graphicsFinal') },
     },
     backdrop(),
-    ...(gallery ? galleryOf(gallery, Math.min(TOP - END - 8 - questions.length * ROW, 240)) : []),
+    ...(gallery ? galleryOf(gallery, Math.min(TOP - END - 8 - questions.length * row, 240)) : []),
     node('graphicsFinal', {}, [has(Graphics)]),
     node('graphics', {}, [has(Graphics)]),
     node(

@@ -11,6 +11,7 @@ import {
   ellipse,
   faceOf,
   fill,
+  gaze,
   glow,
   gradient,
   head,
@@ -76,6 +77,18 @@ const backOf = (width: number, height: number) =>
     ),
   });
 
+const DOORS = ['#5FA0B8', '#D9694F', '#8E6BB8', '#6FA85A'];
+/** Behind every door of the landing. */
+const LISTENING: readonly Mood[] = ['shock', 'love', 'scared', 'angry'];
+const ajar = (mood: Mood, colour: string) =>
+  stack(
+    cel(roundRect(-56, -196, 112, 200, 6), '#FFF6E3'),
+    fill(roundRect(-46, -186, 92, 190, 3), '#2B2357'),
+    at(gaze({ mood, look: -1 }), -6, -124, { scale: 0.72 }),
+    cel(path`M24,-186L50,-196V10L24,4z`, colour),
+    line('M-46,-186H46M-46,-186V4', '#3D2436', 5),
+  );
+
 const bowl = prop('bowl-with-spoon', 104, { y: -16 });
 type Hand = readonly [x: number, y: number, thing?: Drawing];
 type Guest = readonly [who: CastName, mood: Mood, look: -1 | 0 | 1, x: number, y: number, scale: number, ...Hand[]];
@@ -109,7 +122,7 @@ const FAR: readonly Guest[] = [
 const NEAR: readonly Guest[] = [
   ['heManyi', 'smug', -1, 660, 1130, 0.9, [-116, 236]],
   ['landlady', 'happy', -1, 822, 1170, 0.9, [-104, 176, at(note(['饭钱'], { width: 112, height: 76 }), -20, -30)]],
-  ['yanLi', 'doubt', 1, 186, 1180, 0.94, [116, 140, at(prop('salt', 116, { y: -46 }), 0, 0, { turn: 116 })]],
+  ['yanLi', 'doubt', 1, 172, 1190, 0.9, [116, 140, at(prop('salt', 116, { y: -46 }), 0, 0, { turn: 116 })]],
 ];
 const LATE: readonly Guest[] = [
   ['boss', 'happy', -1, 846, 1384, 0.92, [-124, 276, prop('cookie', 96, { y: -14 })]],
@@ -176,9 +189,10 @@ export default pictures('f24220', {
   gallery: ownScene(
     '#F7D7A8',
     fill(Array.from({ length: 13 }, (_, i) => roundRect(i * 80, 0, 38, 780, 0)).join(''), '#F3CC96'),
-    put(glow(260, '#FFF3C0'), 640, 330),
-    [0, 1, 2, 3, 4, 5].map((i) =>
-      line(path`M${356 + i * 84},${402 - i * 5}q${18 + i * 2},${24 + i * 5} 0,${48 + i * 10}`, '#F08A5A', 9),
+    put(glow(260, '#FFF3C0'), 330, 380),
+    LISTENING.map((mood, i) => at(ajar(mood, DOORS[i % 4] ?? C.red), 494 + i * 126, 462)),
+    [0, 1, 2].map((i) =>
+      line(path`M${372 + i * 24},${352 - i * 8}q${14 + i * 4},${22 + i * 8} 0,${44 + i * 16}`, '#F0703A', 9),
     ),
   ),
   edge: at(backOf(1040, 400), 0, 0),
@@ -210,8 +224,8 @@ export default pictures('f24220', {
   table: stack(board, at(soup, 500, 1306, { scale: 0.88 }), guests(LATE), seated),
   pours: live('grandma', {
     mood: 'laugh',
-    armsDo: [{ to: [-92, 240] }, { to: [96, 256] }],
-    holds: [at(sentTo, -4, -76, { scale: 0.56, turn: -8 }), at(ladle(150), 0, 20)],
+    armsDo: [{ to: [-106, 240] }, { to: [96, 256] }],
+    holds: [at(sentTo, -26, -104, { scale: 0.86, turn: -8 }), at(ladle(150), 0, 20)],
     wears: ['glasses', ['scarf', C.yellow]],
     shadow: false,
   }),
