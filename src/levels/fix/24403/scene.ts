@@ -18,7 +18,7 @@ export default photoScene({
   texts,
   caption: '暖和：',
   plain: true,
-  innocent: [thing('snowman', [-322, -190], { z: 1 }), thing('timetable', [-62, 150])],
+  innocent: [thing('snowman', [-322, -190], { z: 1 }), thing('timetable', [122, 138])],
   people: [
     thing('sun', [276, 330]),
     thing('cloud', [262, 318]),
