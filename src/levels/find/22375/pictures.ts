@@ -92,14 +92,31 @@ const vat = stack(
   cel(ellipse(0, 4, 126, 34), '#4FA3E0', { inside: fill(ellipse(-30, 24, 90, 20), '#7CC7F0') }),
   line('M-92,4q12,-7 24,0t24,0M40,16q12,-7 24,0t24,0', '#FFFFFF', 4),
   at(paperBoat(64), 18, -6),
+  // What it is to be like.
+  at(
+    stack(
+      cel(roundRect(-62, -44, 124, 88, 4), '#FFFFFF'),
+      fill('M-54,-36H54V36H-54z', '#BDE8FA'),
+      fill('M-54,-4H54V22H-54z', '#2E8FD6'),
+      fill('M-54,18Q0,8 54,20V36H-54z', '#F6DDA0'),
+      prop('sailboat', 34, { x: 22, y: -12 }),
+      at(words('海', 34, { colour: C.red }), -28, -16),
+    ),
+    44,
+    92,
+    { turn: 5 },
+  ),
 );
-const hoe = stack(rod('M0,0V-250', '#C98A4E', 9, { line: 4 }), cel('M-10,-252H58V-226Q24,-236 -10,-230z', '#B9BFD2'));
-const DITCH =
-  'M738,944Q796,984 740,1004Q640,1026 606,1070Q580,1120 640,1176L716,1176Q650,1120 672,1084Q704,1050 800,1024Q856,990 772,942z';
+const hoe = stack(
+  rod('M0,0V-262', '#C98A4E', 9, { line: 4 }),
+  cel('M-10,-262H14Q56,-256 66,-190L30,-184Q30,-226 -10,-236z', '#C9D0E2', {
+    inside: line('M34,-194L64,-199', '#FFFFFF', 7),
+  }),
+);
 /** The same grandmother at the same spot, before a little more of it. */
 const sea = stack(
   fill('M0,0H1000V700H0z', gradient(['#6FC3F5', '#D6F1FF'])),
-  prop('sun', 130, { x: 700, y: 470 }),
+  prop('sun', 130, { x: 770, y: 566 }),
   fill('M0,650H1000V1010H0z', gradient(['#2E8FD6', '#5CC3E8'])),
   [690, 740, 800, 870].map((y, i) =>
     line(path`M${60 + i * 70},${y}q18,-10 36,0t36,0M${520 + i * 60},${y + 16}q18,-10 36,0t36,0`, '#FFFFFF', 5 + i),
@@ -107,32 +124,42 @@ const sea = stack(
   at(paperBoat(70), 330, 716),
   fill('M0,940Q250,900 500,950T1000,930V1750H0z', '#FFFFFF'),
   fill('M0,962Q250,922 500,972T1000,952V1750H0z', '#F6DDA0'),
-  // A ditch from the sea to her spring onions, flat in the wet sand.
-  clipTo(line(DITCH, '#DDB673', 30), 'M0,964H1000V1400H0z'),
-  fill(ellipse(716, 1206, 158, 62), '#DDB673'),
-  fill(ellipse(716, 1206, 140, 50), '#5CC3E8'),
-  fill(DITCH, '#5CC3E8'),
-  fill('M734,924H778L774,962H734z', '#52B8E4'),
-  line('M756,960Q800,990 744,1012M640,1066Q612,1092 640,1124M600,1206q18,-8 30,0M790,1226q18,-8 30,0', '#C4EEFF', 6),
-  at(person({ ...GIRL, mood: 'shock', pose: 'squat', armsDo: ['cheeks', 'cheeks'], look: -1 }), 806, 1154, {
-    scale: 0.62,
-  }),
-  cel('M604,1210Q620,1176 716,1176Q812,1176 828,1210Q800,1240 716,1240Q632,1240 604,1210z', '#B07F4A', {
-    inside: line('M640,1206H792M650,1222H782', '#8A5F36', 6),
-  }),
-  [652, 692, 732, 772].map((x, i) => at(springOnion(), x, 1166 + (i % 2) * 8)),
-  cel('M604,1208Q660,1190 716,1200Q780,1190 828,1208Q806,1246 716,1246Q626,1246 604,1208z', '#B07F4A', {
-    inside: line('M640,1222H792', '#8A5F36', 6),
-  }),
-  // The best seat.
-  cel(roundRect(130, 1096, 190, 120, 8), '#B9BFD2', {
-    inside: line('M130,1136H330M190,1096V1136M260,1136V1216', '#8F97B5', 6),
-  }),
-  at(hen(shades), 232, 1100, { scale: 1.2 }),
-  at(stack(swimRing('back'), at(bust({ ...FATHER, mood: 'laugh' }, 50), 0, 4), swimRing('front')), 690, 800, {
-    scale: 0.72,
-  }),
-  line('M590,836q16,-10 32,0t32,0t32,0t32,0t32,0t32,0', '#FFFFFF', 6),
+  // From the surf a channel, as broad as a road, to where it is needed.
+  cel('M-20,1130Q500,1090 1020,1130V1760H-20z', '#A5713F', { line: 5 }),
+  fill(
+    'M586,900H846Q792,1010 834,1120Q850,1180 1020,1176V1214H-20V1176Q540,1190 574,1120Q616,1010 586,900z',
+    '#52B8E4',
+  ),
+  fill('M-20,1258H1020V1290H-20z', '#52B8E4'),
+  fill('M640,1200H780V1270H640z', '#52B8E4'),
+  line(
+    'M620,960q30,40 22,90M800,960q-20,40 -14,80M180,1196q18,-8 36,0M480,1192q18,-8 36,0M860,1196q18,-8 36,0M300,1274q18,-8 36,0M820,1274q18,-8 36,0',
+    '#C4EEFF',
+    6,
+  ),
+  [160, 214, 268, 540, 592, 840].map((x) => at(springOnion(), x, 1176, { scale: 0.9 })),
+  [150, 214, 278, 560, 624, 796, 860].map((x) => at(springOnion(), x, 1262, { scale: 1.15 })),
+  [170, 244, 530, 606, 682, 758, 834].map((x) => at(springOnion(), x, 1352, { scale: 1.35 })),
+  at(
+    stack(swimRing('back'), at(bust({ ...GIRL, mood: 'laugh', pose: 'cheer' }, 50), 0, 4), swimRing('front')),
+    560,
+    770,
+    {
+      scale: 0.5,
+    },
+  ),
+  line('M506,790q14,-8 28,0t28,0t28,0t28,0', '#FFFFFF', 5),
+  at(hen(shades), 212, 1080, { scale: 1.1 }),
+  // The current has brought him along.
+  at(
+    stack(swimRing('back'), at(bust({ ...FATHER, mood: 'shock', pose: 'up' }, 50), 0, 4), swimRing('front')),
+    728,
+    1092,
+    {
+      scale: 0.96,
+    },
+  ),
+  line('M596,1130q18,-10 36,0t36,0t36,0t36,0t36,0', '#FFFFFF', 6),
 );
 
 export default pictures('f22375', {
@@ -154,7 +181,7 @@ export default pictures('f22375', {
   girl: halfHidden(guest('小孙女', { ...GIRL, pose: 'cheer' }), 60),
   vat,
   hoe,
-  baba: at(person({ ...FATHER, mood: 'happy', pose: 'wave' }), 0, 60, { scale: 0.4 }),
+  baba: at(person({ ...FATHER, mood: 'happy', pose: 'wave' }), 0, 40, { scale: 0.27 }),
   men: stack(
     cel(roundRect(-52, -86, 104, 172, 4), '#A9603A', { inside: line('M0,-86V86', '#7A4028', 6) }),
     cel(ellipse(-14, 6, 7), C.yellow, { line: 3.5 }),

@@ -35,6 +35,9 @@ export default findScene({
     11: { at: spot(786, 400), hidden: true },
     12: { at: spot(196, 500), hidden: true },
   },
-  things: { yumi: { picture: 'yumi', at: spot(652, 430) }, baba: { picture: 'baba', at: spot(656, 166) } },
-  above: [lastScene('sea', actor('beholds', screenSpot(420, 1300), { scale: 1.2 }))],
+  things: {
+    yumi: { picture: 'yumi', at: spot(652, 430) },
+    baba: { picture: 'baba', at: spot(650, 198), size: [80, 100] },
+  },
+  above: [lastScene('sea', actor('beholds', screenSpot(386, 1330), { scale: 1.26 }))],
 });
