@@ -7,13 +7,13 @@ import {
   cel,
   centred,
   clipTo,
+  creature,
   cushion,
   type Drawing,
   electricFan,
   ellipse,
   fill,
   guest,
-  LOOKS,
   ladle,
   line,
   note,
@@ -29,7 +29,6 @@ import {
   rug,
   scene,
   shelf,
-  shine,
   sofa,
   stack,
   tableLamp,
@@ -85,6 +84,37 @@ const FATHER: PersonOptions = {
 };
 /** What sticks to a hand. */
 const paint = fill(`${ellipse(-4, -3, 12)}${ellipse(8, 8, 6)}`, PAINT);
+const [FUR, PALE] = ['#9A6540', '#D9A878'];
+/** A whole bear, but for the zip and the slippers. Origin between its feet. */
+const grizzly = (arms: readonly string[], face: Drawing) =>
+  stack(
+    [-1, 1].map((s) => stack(cel(ellipse(s * 62, -34, 48, 40), FUR), cel(ellipse(s * 66, -10, 44, 17), '#FF9AB5'))),
+    cel('M-128,-110Q-136,-250 -78,-290H78Q136,-250 128,-110Q110,-30 0,-30Q-110,-30 -128,-110z', FUR, {
+      inside: fill(ellipse(0, -130, 78, 92), PALE),
+    }),
+    line('M0,-262V-60', '#6E4426', 5, { dash: '4 7' }),
+    arms.map((way) => rod(way, FUR, 58)),
+    [-1, 1].map((s) => stack(cel(ellipse(s * 84, -436, 32), FUR), fill(ellipse(s * 84, -434, 16), PALE))),
+    cel(ellipse(0, -360, 112, 100), FUR),
+    cel(ellipse(0, -330, 50, 40), PALE, { line: 4 }),
+    cel(ellipse(0, -352, 19, 13), '#3D2436', { line: 2 }),
+    face,
+  );
+const roar = stack(
+  cel('M-26,-326H26Q24,-298 0,-296Q-24,-298 -26,-326z', '#8E2F3F', { line: 4 }),
+  fill('M-22,-326l8,13l8,-13zM6,-326l8,13l8,-13z', '#FFFFFF'),
+  fill(ellipse(-42, -376, 11) + ellipse(42, -376, 11), '#3D2436'),
+  line('M-64,-404L-26,-390M64,-404L26,-390', '#3D2436', 10),
+);
+/** His glasses, and foam up to the nose. */
+const good = stack(
+  line('M-20,-320Q0,-304 20,-320', '#3D2436', 6),
+  [-1, 1].map((s) =>
+    stack(cel(ellipse(s * 44, -376, 31), '#FFFFFF', { line: 7 }), fill(ellipse(s * 44 + 4, -366, 10), '#3D2436')),
+  ),
+  line('M-13,-378H13', '#3D2436', 7),
+  cel(ellipse(-12, -346, 13) + ellipse(6, -350, 10), '#FFFFFF', { line: 3 }),
+);
 /** Heaped up over the rim, as one mass. */
 const foam = (less: number) =>
   Array.from({ length: 13 }, (_, i) =>
@@ -130,65 +160,19 @@ export default pictures('f22823', {
     mood: 'doubt',
     look: -1,
     holds: [at(ladle(150), 0, 0, { turn: -30 }), undefined],
-    armsDo: [{ to: [-112, 270] }, 'hips'],
-    bears: {
-      face: at(
-        stack(at(twig, -70, -96, { scale: 0.6, turn: -30 }), at(twig, 66, -100, { scale: 0.6, turn: 30 })),
-        0,
-        0,
-      ),
-    },
+    armsDo: [{ to: [-104, 290] }, 'hips'],
   }),
-  bear: guest('爸爸', {
-    ...FATHER,
-    mood: 'shy',
-    look: 1,
-    leans: 8,
-    armsDo: [{ to: [118, 196] }, { to: [158, 196] }],
-  }),
-  /** The head of the bear, pushed back from his own. */
-  hood: stack(
-    [-1, 1].map((side) =>
-      stack(cel(ellipse(side * 78, -92, 34), '#9A6540'), fill(ellipse(side * 78, -90, 17), '#E8B48A')),
-    ),
-    cel(ellipse(0, -12, 112, 116), '#9A6540'),
-    fill(ellipse(-34, -92, 8, 10) + ellipse(34, -92, 8, 10), '#3D2436'),
-    cel(ellipse(0, -76, 14, 10), '#3D2436', { line: 2 }),
-  ),
+  bear: creature('爸爸', grizzly(['M-104,-250Q-178,-170 -64,-130', 'M104,-250Q178,-170 64,-130'], good)),
   washed: guest('主播', {
     ...HERO,
     outfit: 'pyjamas',
     mood: 'scared',
-    look: -1,
+    look: 1,
     shoes: '#FF9AB5',
-    armsDo: [{ to: [-112, 214] }, { to: [84, 300] }],
+    armsDo: [{ to: [-84, 300] }, { to: [84, 300] }],
     bears: { face: camouflage, leftHand: paint, rightHand: paint },
   }),
-  // Every heart is hers.
-  granny: guest('奶奶', {
-    ...LOOKS.grandma,
-    mood: 'love',
-    look: 1,
-    armsDo: [{ to: [48, 232] }, { to: [78, 250] }],
-    holds: [undefined, prop('mobile-phone', 66, { y: -26 })],
-  }),
-  hearts: stack(
-    Array.from({ length: 7 }, (_, i) =>
-      prop('red-heart', 26 + i * 6, { x: Math.sin(i * 1.3) * (10 + i * 5) - i * 9, y: -i * (30 + i * 2.4) }),
-    ),
-  ),
   dinner: scene(place('livingRoom', { size: 'full', time: 'evening', things: 'none', without: ['sofa'] })),
-  /** Sunset and storm have found work again. */
-  table: stack(
-    rod('M-150,60V190M150,60V190', '#A8673A', 16),
-    shine(170, '#FFE08A', 0.7),
-    at(tableLamp(), -160, -6),
-    cel('M-200,-20H200L214,96Q180,112 142,96T70,96T0,96T-72,96T-142,96T-214,96z', '#FFFFFF', {
-      inside: line('M-220,74H220M-220,4H220', '#E8455E', 9),
-    }),
-    at(prop('pot-of-food', 140), 30, -64),
-    at(electricFan(150), 136, -88),
-  ),
   /** The water turns brown, the foam is real. */
   wash: stack(
     rod('M-84,70L-104,214M84,70L104,214', '#A8673A', 15),
@@ -198,13 +182,6 @@ export default pictures('f22823', {
     fill(foam(1), '#FFFFFF'),
     line('M-62,-46q6,-14 20,-12M-6,-52q6,-14 20,-12M46,-34q6,-14 20,-12', '#9CD8F5', 5),
     at(prop('soap', 74), 92, 44),
-  ),
-  /** Still on the air. */
-  online: stack(
-    rod('M0,0L-44,110M0,0L44,110M0,0V110', '#3D2436', 9),
-    cel(roundRect(-76, -62, 152, 116, 16), '#2B2357'),
-    fill(roundRect(-66, -52, 132, 96, 8), '#FFB38A'),
-    at(words('直播中', 34, { colour: '#FFFFFF', line: 5 }), 0, -2),
   ),
   mosquito: prop('mosquito', 54),
   cactus: prop('cactus', 84),
@@ -218,21 +195,7 @@ export default pictures('f22823', {
   ),
   fake1: centred(tree({ size: 1.5 })),
   fake2: centred(
-    at(
-      person({
-        animal: 'bear',
-        outfit: 'onesie',
-        colour: '#9A6540',
-        legs: '#9A6540',
-        shoes: '#FF9AB5',
-        mood: 'angry',
-        pose: 'up',
-        shadow: false,
-      }),
-      0,
-      0,
-      { scale: 0.56 },
-    ),
+    at(grizzly(['M-100,-250Q-180,-280 -166,-350', 'M100,-250Q180,-280 166,-350'], roar), 0, 0, { scale: 0.46 }),
   ),
   fake3: pool,
   fake4: storm,

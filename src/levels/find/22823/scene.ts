@@ -10,7 +10,6 @@ import {
   shape,
   spot,
   sprite,
-  standing,
   type XY,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
@@ -18,7 +17,7 @@ import texts from './texts.ts';
 
 const PLACES = {
   1: spot(235, 400),
-  2: spot(762, 520),
+  2: spot(752, 520),
   3: spot(610, 660),
   4: spot(440, 200),
   5: spot(772, 270),
@@ -57,7 +56,7 @@ export default findScene({
   innocent: [sprite('mosquito=mosquito', { at: spot(330, 330) }), sprite('cactus=cactus', { at: spot(314, 560) })],
   taps: [sprite('tripod=changeMap2', { at: spot(240, 660) })],
   lens: {
-    at: spot(410, 640),
+    at: spot(262, 214),
     zoom: 1.25,
     bg: 'room',
     shows: [sprite('heroAtHome=heroSeen', { at: spot(410, 690), ownOrigin: true, scale: 0.72 })],
@@ -65,15 +64,10 @@ export default findScene({
   above: [
     lastScene(
       'dinner',
-      actor('granny', screenSpot(330, 1050), { scale: 0.94 }),
-      standing('hearts', screenSpot(408, 770)),
-      sprite('table=table', { at: screenSpot(410, 960), ownOrigin: true }),
-      actor('cook', screenSpot(640, 1210), { scale: 1.14 }),
-      standing('hood', screenSpot(442, 1040), { scale: 0.86 }),
-      actor('bear', screenSpot(400, 1316), { scale: 0.92 }),
-      actor('washed', screenSpot(764, 1316), { scale: 0.92 }),
-      sprite('wash=wash', { at: screenSpot(572, 1120), ownOrigin: true }),
-      standing('online', screenSpot(214, 1262)),
+      actor('washed', screenSpot(224, 1290), { scale: 0.86 }),
+      actor('bear', screenSpot(480, 1310), { scale: 1.44 }),
+      actor('cook', screenSpot(776, 1306), { scale: 1.12 }),
+      sprite('wash=wash', { at: screenSpot(480, 1150), ownOrigin: true, scale: 1.3 }),
     ),
     closeUp(
       'live',
