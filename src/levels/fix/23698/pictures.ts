@@ -93,8 +93,7 @@ const [RED, BLACK] = ['#D0333F', '#3D2436'];
 /** The same box on its side, its label still on. */
 const table = stack(
   cel(roundRect(-146, -142, 292, 142, 8), CARD),
-  cel(roundRect(-132, -104, 264, 76, 10), '#FFFDF4'),
-  at(words('别让我媳妇看见', 34), 0, -66),
+  fill('M-26,-138H26V-4H-26z', '#F0C896'),
   cel('M-136,-290H136L176,-138H-176z', '#F2D08A', {
     inside: line(
       'M-90,-290L-116,-138M-45,-290L-58,-138M0,-290V-138M45,-290L58,-138M90,-290L116,-138M-150,-252H150M-166,-200H166',
@@ -102,17 +101,26 @@ const table = stack(
       4,
     ),
   }),
-  at(chessman('牛', RED), -84, -256, { scale: 0.9 }),
-  at(chessman('山', BLACK), 70, -258, { scale: 0.9 }),
-  at(chessman('大', RED), -30, -196),
+  at(chessman('牛', RED), 40, -258, { scale: 0.9 }),
+  at(chessman('山', RED), 96, -200, { scale: 0.9 }),
+  // All that she has taken from him.
+  [...'石日生口天小何安'].map((letter, i) => at(chessman(letter, BLACK), -108 + (i % 3) * 3, -192 - i * 20)),
+  at(chessman('大', RED), 0, -196),
 );
 const seat = (x: number) => at(cel(roundRect(-58, -112, 116, 112, 6), '#C98F58'), x, 0);
-/** Ten years of games, in chalk. */
-const score = stack(
-  cel(roundRect(-170, -112, 340, 224, 10), '#2F6B52', { shade: '#25574A' }),
-  at(words('十年战绩', 34, { colour: '#FFE08A' }), 0, -76),
-  at(words('媳妇 3650', 48, { colour: '#FFFFFF' }), 0, -10),
-  at(words('我 0', 48, { colour: '#FFFFFF' }), 0, 62),
+/** Ten years of games. Origin on the ground. */
+const cups = stack(
+  [
+    [-92, 0],
+    [0, 0],
+    [92, 0],
+    [-92, 1],
+    [0, 1],
+    [92, 1],
+    [-46, 2],
+    [46, 2],
+    [0, 3],
+  ].map(([x = 0, row = 0]) => prop('trophy', 116, { x, y: -58 - row * 104 })),
 );
 const ground = (x = 0) => at(scene(place('gate', { size: 'full', things: 'none' })), 500 + x, 725);
 
@@ -167,7 +175,7 @@ export default pictures('f23698', {
     armsDo: [{ to: [-118, 168] }, 'cheeks'],
     holds: [at(chessman('早', BLACK), -26, 14), undefined],
   }),
-  score,
+  cups,
   table,
   puzzled: live('rider', {
     mood: 'shock',

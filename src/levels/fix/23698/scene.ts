@@ -16,7 +16,7 @@ export default photoScene({
   texts,
   caption: '送到：',
   plain: true,
-  innocent: [actor('retired', [-20, 34], { scale: 0.5 }), sprite('fu=fu', { at: [292, -352], z: 4 })],
+  innocent: [actor('retired', [62, 44], { scale: 0.42 }), sprite('fu=fu', { at: [292, -352], z: 4 })],
   people: [
     sprite('cubicle=door_close', { at: [292, 20], ownOrigin: true }),
     sprite('open=door_open', { at: [292, 20], ownOrigin: true, active: false }),
@@ -79,7 +79,7 @@ export default photoScene({
   above: [
     lastScene(
       'square',
-      sprite('score=score', { at: [-216, 150], scale: 0.84 }),
+      sprite('cups=cups', { at: [-236, -250], ownOrigin: true }),
       sprite('cubicleSeat=seat', { at: [262, -60], ownOrigin: true, scale: 0.7 }),
       actor('e5', [262, -2], { scale: 0.6, by: 'lap' }),
       actor('puzzled', [16, -232], { scale: 0.96 }),
