@@ -133,7 +133,7 @@ export default pictures('f21888', {
     armsDo: [{ to: [-40, 190] }, { to: [92, 214] }],
     holds: [prop('stopwatch', 62)],
   }),
-  girl: runner({ ...GIRL, mood: 'scared', pose: 'up' }, 0.8),
+  girl: runner({ ...GIRL, mood: 'scared', pose: 'up' }, 0.96),
   balloon: stack(line('M0,30Q14,80 -6,128', INK, 4), prop('balloon', 100)),
   close: box(false),
   lid: stack(
@@ -176,7 +176,7 @@ export default pictures('f21888', {
     legsDo: [{ to: [-60, 0] }, { to: [50, 60] }],
   }),
   bench: at(box(false), 0, 0, { scale: 1.35 }),
-  torn: rod('M366,1080C420,1150 570,1140 630,1090S720,1120 776,1066', C.red, 16, { line: 5 }),
+  torn: rod('M366,1080C420,1150 570,1146 624,1096q26,-30 50,-12q22,20 0,40q-16,10 -24,-6', C.red, 16, { line: 5 }),
   kangaroo: stack(
     fill(ellipse(-24, 130, 130, 14), '#3A2A52', { opacity: 0.7 }),
     prop('kangaroo', 320, { flip: true }),
@@ -212,7 +212,7 @@ export default pictures('f21888', {
     [line('M20,164H282', '#E8455E', 9, { dash: '26 26' }), 0, 0],
   ),
   1: stack(
-    runner({ ...GIRL, mood: 'shock', armsDo: ['cheeks', 'up'] }, 0.76),
+    runner({ ...GIRL, mood: 'shock', armsDo: ['cheeks', 'up'] }, 0.92),
     line('M50,-80Q66,-120 54,-140', INK, 4),
     prop('balloon', 104, { x: 56, y: -180 }),
   ),
@@ -228,9 +228,9 @@ export default pictures('f21888', {
   ),
   5: stack(prop('balloon', 92, {}), at(words('4公斤', 25, { colour: '#FFFFFF' }), 0, -12)),
   6: stack(
-    prop('turtle', 150, { y: 40, flip: true }),
-    at(person({ ...PUPIL, sex: 'f', hair: 'bob', mood: 'happy', armsDo: ['hips', 'point'], pose: 'sit' }), 0, 74, {
-      scale: 0.5,
+    prop('turtle', 112, { y: 40, flip: true }),
+    at(person({ ...PUPIL, sex: 'f', hair: 'bob', mood: 'happy', armsDo: ['hips', 'point'], pose: 'sit' }), 0, 66, {
+      scale: 0.38,
     }),
   ),
   7: stack(
@@ -244,5 +244,5 @@ export default pictures('f21888', {
     runner({ hair: 'spiky', mood: 'happy', armsDo: ['run', 'eat'] }, 0.56),
     prop('baguette-bread', 84, { x: 30, y: -2 }),
   ),
-  10: stack(prop('kangaroo', 190), at(note(['12'], { width: 46, height: 40, turn: -6 }), 2, -6)),
+  10: stack(prop('kangaroo', 264), at(note(['12'], { width: 62, height: 54, turn: -6 }), 2, -8)),
 });

@@ -8,11 +8,12 @@ export default findScene({
   texts,
   innocent: [actor('honest', spot(500, 400), { scale: 0.22 }), thing('cloud', spot(350, 130))],
   scenery: [
+    standing('tape', spot(0, 0), { inner: true }),
     sprite('girl=node_girl', { at: spot(744, 396) }),
     sprite('1=flying', { at: spot(744, 396), active: false }),
     sprite('close=img_close', { at: spot(784, 656) }),
     sprite('shade=img_2', { at: spot(590, 668) }),
-    actor('songFen', spot(236, 800), { scale: 0.82 }),
+    actor('songFen', spot(244, 806), { scale: 0.7 }),
   ],
   finds: {
     1: { at: spot(744, 200), hidden: true },
@@ -20,14 +21,13 @@ export default findScene({
     3: spot(618, 520),
     4: { at: spot(590, 650), hidden: true },
     5: spot(500, 196),
-    6: spot(372, 470),
-    7: spot(318, 634),
+    6: spot(430, 500),
+    7: spot(336, 650),
     8: spot(216, 236),
-    9: spot(446, 634),
-    10: spot(232, 424),
+    9: spot(470, 640),
+    10: spot(262, 440),
   },
   things: { 101: { picture: 'balloon', at: spot(604, 170) }, 102: { picture: 'lid', at: spot(784, 600) } },
-  front: [standing('tape', spot(0, 0), { inner: true })],
   above: [
     lastScene(
       'finish',
