@@ -11,7 +11,6 @@ import {
   ellipse,
   fill,
   guest,
-  halfHidden,
   head,
   line,
   type Mood,
@@ -139,13 +138,28 @@ const gate = (minute: string) =>
       ),
     }),
   );
+/** The same from close by: one sees the time and nothing else. Origin on the ground. */
+const late = stack(
+  [-1, 1].map((side) =>
+    cel(roundRect(side * 290 - 30, -360, 60, 380, 8), '#D8404F', {
+      inside: fill(path`M${side * 290 - 30},-360h18v390h-18z`, '#F0706A'),
+    }),
+  ),
+  cel('M-400,-470Q-330,-486 -300,-556H300Q330,-486 400,-470z', '#F2B93B', {
+    inside: line('M-250,-560V-470M-150,-560V-470M150,-560V-470M250,-560V-470', '#D9962E', 8),
+  }),
+  cel(roundRect(-90, -548, 180, 62, 8), '#3F7F9E'),
+  at(words('南天门', 42, { colour: '#FFE08A' }), 0, -517),
+  cel(roundRect(-340, -470, 680, 190, 14), '#2A2440'),
+  at(words('7:01', 176, { colour: '#7CF2A0' }), 0, -374),
+);
 /** One biscuit lasts him a working day. */
 const biscuit = (bites: number) =>
   stack(
     cel(bites ? 'M-34,0A34,34 0 0 1 4,-34Q0,-20 12,-16Q14,-4 34,-2A34,34 0 0 1 -34,0z' : ellipse(0, 0, 34), '#F0B05E'),
     fill(ellipse(-12, -8, 5) + ellipse(-2, 14, 5) + ellipse(-18, 10, 4) + ellipse(14, 12, 4), '#8A4F2E'),
   );
-const gatekeeper: PersonOptions = { as: 'general', wears: ['opera', 'beard'], shadow: false };
+const gatekeeper: PersonOptions = { as: 'general', wears: ['opera', 'beard'], hairColour: '#8A5A4A', shadow: false };
 const cab = stack(
   cel('M-80,24Q-104,-8 -66,-18Q-58,-54 -20,-44Q14,-70 40,-36Q84,-40 82,-2Q96,24 66,26z', '#FFFFFF'),
   at(plaque('云A001', 22, { height: 30, colour: '#3F6FC8' }), 0, 4),
@@ -158,26 +172,24 @@ export default pictures('f24265', {
     fill(ellipse(500, 330, 220, 180), '#D9EEFF'),
     at(gate('7:00'), 500, 486, { scale: 0.94 }),
     at(cloud(420), 0, 474),
-    at(nursery, 270, 594, { scale: 0.88 }),
-    at(office, 500, 602, { scale: 0.88 }),
-    at(pool, 730, 594, { scale: 0.88 }),
+    at(nursery, 262, 600, { scale: 0.8 }),
+    at(office, 500, 586, { scale: 1.02 }),
+    at(pool, 738, 600, { scale: 0.8 }),
   ),
   cab,
   rabbit: prop('rabbit', 74),
-  guard: halfHidden(
-    guest('门神', {
-      ...gatekeeper,
-      look: 1,
-      mood: 'happy',
-      armsDo: [undefined, { to: [116, 262] }],
-      holds: [undefined, at(biscuit(0), 0, -20, { scale: 1.5 })],
-    }),
-    190,
-  ),
+  guard: guest('门神', {
+    ...gatekeeper,
+    look: 1,
+    mood: 'happy',
+    armsDo: [undefined, { to: [116, 262] }],
+    holds: [undefined, at(biscuit(0), 0, -20, { scale: 1.5 })],
+    pose: 'sit',
+  }),
   ...dressUp(
     'chang',
     '嫦娥',
-    { sex: 'f', as: 'fairy', mood: 'happy', look: 1, armsDo: [undefined, 'wave'] },
+    { sex: 'f', as: 'fairy', mood: 'happy', look: 1, pose: 'kneel', armsDo: [undefined, 'wave'] },
     {
       1: { outfit: 'apron', colour: '#FFC3D6' },
       2: ['face', at(flower, 0, -46)],
@@ -227,7 +239,7 @@ export default pictures('f24265', {
     '#8FC4F5',
     fill(ellipse(500, 800, 400, 340), '#B9DCFB'),
     fill(ellipse(500, 800, 270, 240), '#D9EEFF'),
-    at(gate('7:01'), 470, 1020, { scale: 1.62 }),
+    at(late, 500, 1060),
     at(cloud(800), 0, 1040),
   ),
   edge: at(cloud(300), 1000, 0, { flip: true }),
@@ -251,7 +263,7 @@ export default pictures('f24265', {
     colour: '#FFC3D6',
     mood: 'dizzy',
     pose: 'floor',
-    tilt: -8,
+    tilt: 16,
     shadow: false,
     wears: ['hairpins'],
     bears: { face: at(flower, 0, -46), chest: at(whistle(38), 0, 20) },
@@ -272,7 +284,8 @@ export default pictures('f24265', {
     hairColour: '#2F9AA8',
     outfit: 'fairy',
     colour: '#9BE3DC',
-    pose: 'lie',
+    pose: 'floor',
+    tilt: 14,
     shadow: false,
     wears: ['horns', ['bathingCap', '#3DB4F2'], ['swimRing', C.yellow]],
     mood: 'cry',

@@ -11,7 +11,7 @@ export default placeScene({
     node_2: { figure: 'zhi', at: [500, 482], scale: 0.6, wears: [6, 7, 8, 9, 10] },
     node_3: { figure: 'long', at: [752, 404], scale: 0.6, wears: [11, 12, 13, 14, 15] },
   },
-  scenery: [actor('guard', spot(500, 255), { scale: 0.41 })],
+  scenery: [actor('guard', spot(590, 196), { scale: 0.37, by: 'lap' })],
   innocent: [thing('cab', spot(752, 424), { scale: 1.15 }), thing('rabbit', spot(384, 456), { z: 2 })],
   front: [
     thing('sb', spot(530, 400), [96, 96], { active: false, z: 6 }),
@@ -20,11 +20,11 @@ export default placeScene({
   above: [
     lastScene(
       'home',
-      actor('again', screenSpot(762, 1216), { scale: 1.25 }),
-      actor('stray', screenSpot(606, 1220), { scale: 1 }),
-      actor('tired1', screenSpot(254, 1170), { scale: 1.3 }),
-      actor('tired2', screenSpot(430, 1180), { scale: 1.3 }),
-      actor('tired3', screenSpot(440, 1276), { scale: 1.1 }),
+      actor('again', screenSpot(776, 1250), { scale: 1.16 }),
+      actor('stray', screenSpot(640, 1290), { scale: 0.8 }),
+      actor('tired1', screenSpot(238, 1250), { scale: 1.3 }),
+      actor('tired2', screenSpot(540, 1240), { scale: 1.3 }),
+      actor('tired3', screenSpot(390, 1300), { scale: 1.3 }),
       standing('edge', screenSpot(0, 1344)),
     ),
   ],
