@@ -65,11 +65,14 @@ const painting = stack(
 const nail = stack(line('M0,0V10', INK, 9), cel(ellipse(0, 0, 8, 6), '#C9D3E2', { line: 4 }));
 
 const hanger = rod('M0,0v-12q0,-12 10,-14M-46,32L0,0L46,32z', '#E8B878', 6, { line: 3.5 });
-const wood = '#8A5444';
-const side = cel('M-20,-20H196L176,800H-20z', wood, {
-  shift: [-14, 0],
-  inside: stack(line('M60,-20V800M120,-20V800', '#6E4036', 5), fill('M150,-20H200V800H140z', '#B87858')),
-});
+/** One leaf of its door, open: it gets smaller towards the room, and a tie hangs on it. */
+const side = stack(
+  fill('M-20,-20H166V800H-20z', '#4A2826'),
+  cel('M146,60L210,122V682L146,740z', '#C98258', {
+    inside: line('M162,122L197,152V372L162,384zM162,430L197,420V632L162,658z', '#9A5E40', 6),
+  }),
+  cel(ellipse(200, 396, 7, 10), C.yellow, { line: 4 }),
+);
 /** The sides, the rail and the floor of the wardrobe that we sit in. */
 const wardrobe = stack(
   cel('M-20,-20H1020V92H-20z', '#6E4036'),
@@ -77,8 +80,7 @@ const wardrobe = stack(
   at(side, 1000, 0, { flip: true }),
   cel('M-20,712H1020V800H-20z', '#A8684C', { inside: line('M-20,742H1020', '#8A5444', 6) }),
   rod('M-20,100H1020', '#D9DFEC', 14, { line: 5 }),
-  at(clothes({ outfit: 'coat', colour: '#7A5FB0' }, 'hanger'), 190, 108),
-  at(clothes({ outfit: 'qipao', colour: '#E8555E' }, 'hanger'), 824, 108, { scale: 0.9 }),
+  at(clothes({ outfit: 'qipao', colour: '#E8555E' }, 'hanger'), 806, 108, { scale: 0.74 }),
   Array.from({ length: 12 }, (_, i) => at(hanger, 214 + i * 52, 122, { turn: (i % 3) * 5 - 5, scale: 0.8 })),
 );
 const pegs = stack(
@@ -97,40 +99,46 @@ const dumplings = stack(
   at(steam, 24, -54),
 );
 
-/** From outside, with everything in it: it does not quite shut. Origin on the floor. */
+/** From outside, with everything in it: it does not shut any more. Origin on the floor. */
 const crammed = stack(
-  groundShadow(480, 34),
-  cel(roundRect(-230, -640, 460, 640, 12), '#A8684C'),
-  fill(roundRect(-206, -616, 412, 592, 4), '#4A2826'),
-  prop('guitar', 330, { x: 66, y: -560, turn: -50 }),
-  at(painting, -60, -540, { scale: 1.1, turn: -14 }),
-  at(oldTelevision({ width: 150, showing: prop('snowflake', 50) }), 10, -392),
-  prop('wrapped-gift', 90, { x: -10, y: -300, turn: 12 }),
+  groundShadow(560, 34),
+  cel(roundRect(-270, -700, 540, 700, 12), '#A8684C'),
+  fill(roundRect(-246, -676, 492, 652, 4), '#4A2826'),
+  // From the floor up, each on the one before.
+  at(carton({ width: 150, height: 96 }), 0, -20),
+  prop('wrapped-gift', 130, { x: -6, y: -164, turn: 8 }),
+  prop('trophy', 110, { x: 70, y: -250, turn: 24 }),
+  prop('money-pouch', 120, { x: -62, y: -262, turn: -14 }),
+  prop('guitar', 350, { x: 84, y: -548, turn: -26 }),
+  at(painting, -104, -520, { scale: 1.5, turn: -16 }),
+  at(oldTelevision({ width: 200, showing: prop('snowflake', 70) }), 0, -306, { turn: -7 }),
+  at(gagged, 84, -470, { turn: 14, scale: 1.5 }),
   [-1, 1].map((d) =>
     stack(
-      cel(path`M${d * 216},-626L${d * 92},-590Q${d * 74},-300 ${d * 10},-36L${d * 216},-22z`, '#C98258', {
+      cel(path`M${d * 258},-690L${d * 176},-640L${d * 52},-16L${d * 258},-22z`, '#C98258', {
         inside: line(
-          path`M${d * 190},-580L${d * 122},-558Q${d * 108},-440 ${d * 90},-350L${d * 190},-340z`,
+          path`M${d * 236},-640L${d * 186},-606L${d * 130},-330L${d * 236},-330zM${d * 236},-290L${d * 122},-290L${d * 82},-64H${d * 236}z`,
           '#A8684C',
           7,
         ),
       }),
-      cel(ellipse(d * 76, -300, 11), C.yellow, { line: 4 }),
+      line(path`M${d * 176},-640L${d * 52},-16`, '#E8B07A', 8),
     ),
   ),
-  at(gagged, 84, -470, { turn: 16, scale: 1.05 }),
-  prop('watch', 80, { x: -84, y: -430, turn: 14 }),
+  // What has got out already, as far as it could.
+  prop('socks', 92, { x: -150, y: -560, turn: 20 }),
+  prop('watch', 90, { x: 132, y: -360, turn: -24 }),
 );
 const bareRoom = stack(
   fill('M0,0H1000V1130H0z', '#D5EEDF'),
   fill([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 120},0h56v1130h-56z`).join(''), '#C6E5D3'),
-  // Where the painting was.
-  fill(roundRect(190, 610, 140, 130, 6), '#EDFBF1'),
-  at(nail, 260, 580),
+  // Where painting, shelf and television were.
+  fill(roundRect(176, 560, 124, 116, 6), '#F4FFF7'),
+  at(nail, 238, 532),
   fill('M0,1080H1000V1750H0z', '#E9B98C'),
   line('M0,1080H1000', '#FFFFFF', 18),
   line('M0,1170H1000M0,1280H1000M320,1090L180,1750M500,1090V1750M680,1090L820,1750M130,1090L-180,1750', '#D9A070', 6),
-  at(crammed, 612, 1136),
+  at(crammed, 596, 1190),
 );
 
 export default pictures('f21886', {
@@ -191,12 +199,18 @@ export default pictures('f21886', {
   line: stack(line('M0,0Q150,26 300,0', INK, 6)),
   plant: prop('potted-plant', 130, { shadow: true }),
   // Two people who just happen to lean there.
-  nuoLast: live('chengNuo', { mood: 'laugh', look: -1, pose: 'bar' }),
+  nuoLast: live('chengNuo', {
+    mood: 'shy',
+    face: { signs: ['sweat'] },
+    look: -1,
+    armsDo: [{ to: [-74, 214] }, { to: [96, 250] }],
+    legsDo: [{ to: [-66, 0] }, undefined],
+  }),
   keLast: live('xuKe', {
     mood: 'scared',
     look: -1,
-    armsDo: [{ to: [-86, 176] }, { to: [104, 250] }],
-    legsDo: [undefined, { to: [70, 0] }],
+    armsDo: [{ to: [-100, 250] }, { to: [80, 190] }],
+    legsDo: [undefined, { to: [56, 0] }],
   }),
   fang: live('landlady', {
     mood: 'sad',

@@ -27,7 +27,7 @@ export default findScene({
     thing('curls', spot(452, 276)),
     standing('sill', spot(480, 346)),
     standing('line', spot(566, 196)),
-    thing('plant', spot(262, 600)),
+    thing('plant', spot(280, 600)),
     actor('xuKe', spot(532, 668), { scale: 0.72 }),
     node(
       'node_man',
@@ -40,11 +40,11 @@ export default findScene({
   innocent: [thing('crack', spot(748, 452)), thing('bill', spot(526, 232), { scale: 0.8 })],
   finds: {
     1: spot(532, 530),
-    2: spot(762, 566),
+    2: spot(752, 566),
     3: painted(spot(690, 644), [80, 70]),
     4: spot(640, 352),
-    5: spot(250, 490),
-    6: spot(262, 596),
+    5: spot(266, 490),
+    6: spot(276, 596),
     7: {
       at: spot(318, 664),
       size: [110, 100],
@@ -92,9 +92,9 @@ export default findScene({
     ),
     lastScene(
       'bare',
-      actor('keLast', screenSpot(716, 1196), { scale: 0.92 }),
-      actor('nuoLast', screenSpot(520, 1196), { scale: 0.92 }),
-      actor('fang', screenSpot(262, 1316), { scale: 1.16 }),
+      actor('keLast', screenSpot(772, 1262), { scale: 1.06, angle: 9 }),
+      actor('nuoLast', screenSpot(446, 1240), { scale: 1.06, angle: -9 }),
+      actor('fang', screenSpot(226, 1326), { scale: 1.16 }),
     ),
   ],
 });
