@@ -123,8 +123,8 @@ const ERRANDS: readonly Drawing[] = [
   at(bundle({ mood: 'sleep' }), 0, 0, { scale: 0.6 }),
   prop('rooster', 84),
 ];
-/** The strokes of the word, taller than he is. */
-const OWN = ['M-236,-170H236', 'M20,-160Q-60,20 -226,70', 'M0,-60V560', 'M56,-40Q150,0 226,70'] as const;
+/** The strokes of the word; the middle one is he. */
+const OWN = ['M-300,0H300', 'M-10,16Q-70,130 -236,206', 'M50,40Q130,110 236,206'] as const;
 /** A string around a stroke, and what hangs on it. */
 const hung = (thing: Drawing, turn: number): Drawing =>
   stack(
@@ -132,7 +132,7 @@ const hung = (thing: Drawing, turn: number): Drawing =>
     at(thing, 0, 70),
     at(cel(roundRect(-11, -38, 22, 76, 8), '#E8503F', { line: 4.5 }), 0, 0, { turn }),
   );
-const BOY: PersonOptions = { age: 'child', hair: 'topknot', outfit: 'tang', colour: '#5FA8C8' };
+const BOY: PersonOptions = { age: 'child', hair: 'topknot', outfit: 'tang', colour: '#FFD23F', legs: '#F2B92E' };
 const sign = (text: string, colour: string) => plaque(text, 30, { colour });
 const sky = gradient(['#A8DDF0', '#FFF0D2']);
 
@@ -200,26 +200,34 @@ export default pictures('f24337', {
     ...BOY,
     mood: 'scared',
     look: 1,
-    tilt: -5,
-    armsDo: [{ to: [86, 88] }, { to: [86, 146] }],
+    armsDo: [{ to: [-112, 150] }, { to: [112, 150] }],
   }),
-  /** Now he has a no of his own, and it has four ends to hang things on. */
+  /** He is one himself now, and it has four ends to hang things on. */
   own: stack(
-    OWN.map((way) => line(way, '#3D2436', 70)),
-    OWN.map((way) => line(way, '#FFD23F', 54)),
-    line('M-236,-178H236', '#FFF0A0', 10),
-    prop('rooster', 130, { x: -150, y: -256 }),
-    at(bundle({ mood: 'sleep' }), 128, -252, { scale: 0.76 }),
-    at(hung(prop('basket', 150, { y: 54 }), -24), -176, 52),
-    at(hung(prop('fish', 110, { y: 40, turn: -60 }), 30), 158, 26),
+    OWN.map((way) => line(way, '#3D2436', 62)),
+    OWN.map((way) => line(way, '#FFD23F', 46)),
+    line('M-300,-8H300', '#FFF0A0', 9),
+    prop('rooster', 130, { x: -236, y: -84 }),
+    prop('watermelon', 116, { x: -106, y: -70 }),
+    at(carton({ width: 130, height: 84 }), 44, -22),
+    prop('mantelpiece-clock', 96, { x: 44, y: -152 }),
+    prop('amphora', 104, { x: 44, y: -246 }),
+    prop('chair', 128, { x: 214, y: -86 }),
+    prop('luggage', 92, { x: 222, y: -136 }),
+    at(hung(prop('basket', 130, { y: 46 }), -24), -206, 192),
+    at(hung(prop('fish', 110, { y: 40, turn: -60 }), 30), 204, 182),
   ),
-  granny: guest('还有一位', { ...LOOKS.grandma, mood: 'happy', look: 1, armsDo: ['hips', { to: [92, 318] }] }),
+  /** Tied round him: her mother will be back in a minute. */
+  baby: stack(
+    rod('M-66,-46L-16,-8M62,-50L20,-10', '#E8503F', 12, { line: 4 }),
+    at(bundle({ mood: 'sleep' }), 0, 0, { scale: 0.74, turn: 70 }),
+  ),
+  granny: guest('还有一位', { ...LOOKS.grandma, mood: 'happy', look: 1, armsDo: ['hips', { to: [112, 226] }] }),
   boss: guest('也有一位', {
     ...LOOKS.boss,
-    mood: 'happy',
+    mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-104, 176] }, { to: [-34, 168] }],
-    holds: [undefined, at(stack(prop('watermelon', 84, { y: -72 }), carton({ width: 120, height: 66 })), -38, 4)],
+    armsDo: [{ to: [-98, 330] }, 'hips'],
   }),
   banner: poster(
     '#2E8B57',

@@ -40,10 +40,11 @@ export default placeScene({
   above: [
     lastScene(
       'lane',
-      actor('boss', screenSpot(786, 1300)),
-      actor('granny', screenSpot(206, 1300)),
-      standing('own', screenSpot(526, 740)),
-      actor('sayer', screenSpot(404, 1318), { scale: 1.42 }),
+      standing('own', screenSpot(500, 806)),
+      actor('sayer', screenSpot(500, 1316), { scale: 1.62 }),
+      thing('baby', screenSpot(500, 1150), { scale: 1.2 }),
+      actor('boss', screenSpot(818, 1328), { scale: 0.84 }),
+      actor('granny', screenSpot(182, 1328), { scale: 0.84 }),
     ),
   ],
 });
