@@ -131,6 +131,20 @@ const curlers = stack(
     at(cel(roundRect(-11, -15, 22, 30, 8), i % 2 ? C.pink : C.teal, { line: 3.5 }), x, Math.abs(x) / 4, { turn: x }),
   ),
 );
+const jar = stack(
+  cel(roundRect(-32, -34, 64, 76, 14), '#CFEAF2', {
+    inside: fill(
+      [-16, 0, 16, -8, 10].map((x, i) => ellipse(x, 30 - Math.floor(i / 3) * 14, 11, 6)).join(''),
+      '#FFCB3D',
+    ),
+  }),
+  cel(roundRect(-36, -46, 72, 18, 6), '#E8505F'),
+);
+const keys = stack(
+  prop('old-key', 56, { turn: -30 }),
+  prop('old-key', 56, { turn: 10, x: 12 }),
+  prop('old-key', 56, { turn: 50, x: 22 }),
+);
 const bell = stack(
   rod('M-34,0H34', '#B9C0D8', 8),
   [-1, 1].map((s) => cel(roundRect(s * 40 - 13, -26, 26, 52, 7), '#5A6078')),
@@ -152,7 +166,7 @@ export default pictures('f24144', {
   yan: pairOf(
     'yanLi',
     { mood: 'angry', armsDo: [{ to: [-40, 190] }, { to: [78, 300] }], legsDo: ['hang', 'hang'] },
-    { mood: 'smug', look: -1, armsDo: [{ to: [-92, 104] }, { to: [78, 300] }] },
+    { mood: 'angry', turns: 'left', armsDo: [{ to: [-104, 108], goes: 'over' }, { to: [78, 300] }] },
     { shadow: false },
   ),
   he: repaired(
@@ -197,20 +211,10 @@ export default pictures('f24144', {
     cel('M-36,-16L-28,-42H28L36,-16z', '#B8405E'),
     cel(ellipse(0, 4, 8), C.yellow, { line: 3 }),
   ),
-  jar: stack(
-    cel(roundRect(-32, -34, 64, 76, 14), '#CFEAF2', {
-      inside: fill(
-        [-16, 0, 16, -8, 10].map((x, i) => ellipse(x, 30 - Math.floor(i / 3) * 14, 11, 6)).join(''),
-        '#FFCB3D',
-      ),
-    }),
-    cel(roundRect(-36, -46, 72, 18, 6), '#E8505F'),
-  ),
-  keys: stack(
-    prop('old-key', 56, { turn: -30 }),
-    prop('old-key', 56, { turn: 10, x: 12 }),
-    prop('old-key', 56, { turn: 50, x: 22 }),
-  ),
+  jar,
+  jarTied: tied(jar, 'M0,-44Q20,-70 58,-62'),
+  keys,
+  keysTied: tied(keys, 'M0,-20Q-14,-48 -46,-54'),
   bells: stack(at(bell, 0, -14), at(bell, 10, 22, { turn: 10 })),
   banner: card.plain(
     card.ground('plain', '#8FD8F2'),

@@ -19,15 +19,17 @@ const rope = (name: string, [x, y]: XY, active = true) => {
 /** A goat of the valley, and where it wears what comes down. */
 const goat = (
   name: string,
-  x: number,
+  [x, y, scale]: readonly [x: number, y: number, scale: number],
   things: Readonly<Record<string, readonly [x: number, y: number, scale: number]>>,
 ) =>
   node(
     name,
-    { at: [x, -440], scale: 1.08 },
+    { at: [x, y], scale },
     sprite(`${name}=${name}Body`, { ownOrigin: true }),
-    ...Object.entries(things).map(([thing, [tx, ty, scale]]) => sprite(thing, { at: [tx, ty], scale, active: false })),
     sprite(`fright=fright${name}`, { ownOrigin: true, active: false }),
+    ...Object.entries(things).map(([thing, [tx, ty, size]]) =>
+      sprite(thing, { at: [tx, ty], scale: size, active: false }),
+    ),
   );
 
 export default photoScene({
@@ -37,19 +39,19 @@ export default photoScene({
   caption: '负重：',
   plain: true,
   innocent: [
-    goat('goat1', -250, {
+    goat('goat1', [-236, -452, 1.32], {
       'keys=keyBox2': [0, 66, 0.9],
       'jar=moneyBox2': [2, 196, 0.8],
       'bells=leftDumbbellBox2': [0, 30, 0.9],
     }),
-    goat('goat3', 250, {
+    goat('goat3', [262, -432, 1.1], {
       'skirt=skirtBox2': [0, 36, 1.05],
       'heels=hightShoesBox2': [0, -6, 0.9],
       'boxed=necklaceBox2': [0, 186, 0.8],
       'apples=appleBox2': [0, 50, 0.8],
       'bag=bagBox2': [62, 26, 0.7],
     }),
-    goat('goat2', 0, {
+    goat('goat2', [36, -410, 0.94], {
       'sacks=appleBagBox2': [0, 14, 0.9],
       'soy=bottleBox2': [-58, 50, 0.8],
       'curlers=hairScrollBox2': [0, 172, 0.8],
@@ -59,7 +61,7 @@ export default photoScene({
   people: [
     node('checkArea', { at: [0, -350], size: [740, 230] }),
     actor('nuo', [0, 134], { scale: 0.62 }),
-    actor('nuoAgain', [0, 134], { scale: 0.62, active: false }),
+    actor('nuoAgain', [0, 94], { scale: 0.85, active: false }),
     rope('yanRope', [-42, 67]),
     rope('heRope', [42, 67]),
     rope('yanLine', [-47, -149], false),
@@ -93,9 +95,9 @@ export default photoScene({
       node('chooseBtn2Box', { at: [0, -55], size: [152, 54] }),
       node('closeBox', { at: [86, 94], size: [60, 60] }),
     ),
-    sprite('keys=keyBox', { at: [118, 290] }),
-    sprite('jar=moneyBox', { at: [-120, 312] }),
-    sprite('bells=leftDumbbellBox', { at: [226, 300] }),
+    sprite('keysTied=keyBox', { at: [58, 186], ownOrigin: true, scale: 0.9 }),
+    sprite('jarTied=moneyBox', { at: [-60, 182], ownOrigin: true, scale: 0.8 }),
+    sprite('bells=leftDumbbellBox', { at: [0, 118], scale: 0.8 }),
     bubbleOf('程诺', [150, 200], { tail: -80 }),
     bubbleOf('严丽', [-60, 200], { tail: 20 }),
     bubbleOf('何曼仪', [120, 200]),
