@@ -46,9 +46,12 @@ export default {
   ],
   closing: [
     effect('bee'),
+    hide('honey'),
     wear('gmaBody', 'whole', 1),
     wear('gpa', 'whole', 1),
     wear('groomBody', 'head', 1),
+    wear('wife', 'leftArm', 1),
+    wear('wife', 'rightArm', 1),
     together(moveTo('gma', { x: -290, y: -446, scale: 1.04 }, 0.6), show(['bees', 'late'], 0.5)),
   ],
 } satisfies FixSceneOptions;

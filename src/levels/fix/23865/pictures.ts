@@ -46,43 +46,31 @@ const can = (colour: string) =>
     cel('M-10,-34L0,-56H18L24,-34z', '#B9C0D8'),
     cel(roundRect(26, -14, 22, 38, 5), '#8A5A3C'),
   );
-/** 喜, a bee to each stitch. */
-const ROWS = [
-  '...x...',
-  'xxxxxxx',
-  '...x...',
-  '.xxxxx.',
-  '.......',
-  '.xxxxx.',
-  '.x...x.',
-  '.xxxxx.',
-  '..x.x..',
-  'xxxxxxx',
-  '.......',
-  '.xxxxx.',
-  '.x...x.',
-  '.xxxxx.',
-];
 /** One that sits, seen from above, its head at the right. */
 const bee = stack(
   cel(ellipse(-6, -9, 7, 8) + ellipse(5, -10, 7, 8), '#CFEBFA', { line: 2.5 }),
   cel(ellipse(0, 0, 16, 10), '#FFC933', { line: 3, inside: line('M-6,-12V12M3,-12V12', '#3D2436', 4.5) }),
   fill(ellipse(13, -1, 6, 7), '#3D2436'),
 );
-/** Where they sit on the train, which comes towards us. */
+/** On the train they sit in a heart, and the queen in its middle. */
+const HEART = [
+  [0, -44],
+  [38, -78],
+  [82, -84],
+  [116, -54],
+  [120, -10],
+  [100, 32],
+  [68, 70],
+  [34, 104],
+  [0, 134],
+];
 const bees = stack(
-  ROWS.flatMap((row, y) =>
-    [...row].flatMap((mark, x) =>
-      mark === 'x'
-        ? [
-            at(bee, (x - 3) * (31 + y * 1.1) - y * 6, y * 21, {
-              scale: 0.86 + y * 0.02,
-              turn: ((x * 37 + y * 53) % 60) - 30,
-            }),
-          ]
-        : [],
-    ),
+  HEART.flatMap(([x = 0, y = 0], i) => (x ? [-x, x] : [0]).map((dx) => [dx, y, ((i * 53 + dx) % 50) - 10])).map(
+    ([x = 0, y = 0, turn = 0]) => at(bee, x - 46, y + 150, { scale: 1.5, turn }),
   ),
+  at(stack(bee, at(cel('M-8,0L-10,-12L-4,-7L0,-15L4,-7L10,-12L8,0z', C.red, { line: 2 }), 13, -8)), -50, 158, {
+    scale: 2.5,
+  }),
 );
 const stocking = stack(
   [-1, 1].map((s) =>
@@ -92,8 +80,7 @@ const stocking = stack(
   ),
 );
 const boots = wellingtons(92, '#FFCB3D');
-const list = at(note(['宾客', '名单'], { width: 84, height: 100 }), -6, -58);
-const pencil = prop('pencil', 70, { x: 14, y: -16, turn: 150 });
+const list = note(['宾客', '名单'], { width: 124, height: 124 });
 /** Smoothed out, her skirt flows from the waist down to us. */
 const train = stack(
   cel(
@@ -127,7 +114,7 @@ export default pictures('f23865', {
     { sex: 'f', age: 'old', hair: 'bun', outfit: 'flowered', colour: '#E8657F', mood: 'smug' },
     {
       leftArm: [{ to: [-118, 214] }],
-      whole: [{}, { mood: 'happy', look: 1, armsDo: [{ to: [-30, 190] }, { to: [120, 250] }], holds: [list, pencil] }],
+      whole: [{}, { mood: 'happy', look: 1, shows: list }],
     },
   ),
   veil,
@@ -150,9 +137,10 @@ export default pictures('f23865', {
       outfit: 'gown',
       mood: 'laugh',
       pose: 'sit',
-      armsDo: ['cheeks', 'cheeks'],
     },
     {
+      leftArm: ['cheeks', { to: [-104, 150] }],
+      rightArm: ['cheeks', { to: [104, 150] }],
       head: [
         { wears: ['strawHat'], face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } },
         { wears: ['veil', 'flower'], face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } },
