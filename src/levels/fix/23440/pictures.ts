@@ -56,11 +56,17 @@ const STAR =
 const trail = line('M-96,-40L-210,-190M-50,-70L-130,-230M-110,10L-240,-96', '#FFF3B0', 14);
 /** It has braked on the meadow and writes down what it has heard, over its own shoulder. */
 const writer = stack(
-  trail,
   rod('M76,10Q130,20 150,52', C.yellow, 26),
   cel(STAR, C.yellow, { inside: line('M-70,-20L-30,10M-40,60L-16,30', '#E0A82E', 9) }),
   rod('M-86,-26Q-118,-96 -64,-104', C.yellow, 26),
   cel(ellipse(-50, -100, 26, 20), '#FFE58A'),
+);
+/** It came down from up there, much too fast. */
+const streak = stack(
+  fill('M-70,0L316,-800L352,-790L96,40z', '#FFF3B0', { opacity: 0.3 }),
+  fill('M-30,10L326,-800L342,-796L56,30z', '#FFF3B0', { opacity: 0.6 }),
+  line('M-96,-90L60,-420M120,-60L250,-330M-150,-160L-70,-330', '#FFF3B0', 9),
+  cel('M-130,96Q-60,60 40,86Q130,70 170,112Q60,140 -130,130z', '#8A5A3C'),
 );
 const notebook = stack(
   cel(roundRect(-118, -74, 236, 148, 10), '#FFFDF0', {
@@ -139,7 +145,7 @@ const shoots = (who: keyof typeof LOOKS, side: 'left' | 'right', more: PersonOpt
   });
 const cover = stack(
   cel(polygon([-96, 8], [96, 8], [120, 44], [-120, 44]), '#FFCB3D'),
-  at(words('封面', 34, { colour: '#E0304A' }), 0, 26),
+  at(words('封面', 30, { colour: '#E0304A' }), -62, 27),
 );
 
 export default pictures('f23440', {
@@ -148,6 +154,7 @@ export default pictures('f23440', {
     put(treeStump(), 500, 1262, { scale: 1.24 }),
   ),
   star: writer,
+  streak,
   notebook,
   dandelion: stack(
     rod('M0,0Q10,-50 4,-96', '#6FAE5A', 6),
@@ -214,11 +221,13 @@ export default pictures('f23440', {
     put(glow(430, '#FFF3C4'), 500, 780, { lit: true }),
     put(moon, 789, 524, { lit: true }),
     put(treeStump(), 500, 1270, { scale: 1.5 }),
+    put(treeStump(), 236, 1134, { scale: 0.84 }),
+    put(treeStump(), 764, 1134, { scale: 0.84 }),
     put(paintSplash(C.red, 26), 400, 1104, { lit: true }),
     put(paintSplash(C.blue, 30), 596, 1116, { lit: true }),
   ),
   photographers: stack(
-    at(stack(shoots('jiaHao', 'right'), prop('telephone', 170, { x: 6, y: -140 })), -264, -240, { scale: 0.74 }),
+    at(shoots('jiaHao', 'right'), -264, -240, { scale: 0.74 }),
     at(shoots('duanAn', 'left', { wears: ['moustache', ['cap', '#8A5A3C'], 'sunglasses'] }), 264, -240, {
       scale: 0.74,
     }),
@@ -235,7 +244,9 @@ export default pictures('f23440', {
       30,
       { scale: 0.94 },
     ),
-    at(stack(cover, shoots('heManyi', 'left'), at(paintSplash(C.blue, 17), 10, -150)), 236, 20, { scale: 0.94 }),
+    at(stack(at(cover, 0, -26), shoots('heManyi', 'left'), at(paintSplash(C.blue, 17), 10, -150)), 236, 20, {
+      scale: 0.94,
+    }),
   ),
   /** What the star has brought along, just in case. */
   sack: stack(

@@ -38,6 +38,7 @@ export default photoScene({
   people: [
     sprite('moon=moon', { at: [290, 330] }),
     sprite('satellite=satellite', { at: [-290, 318] }),
+    standing('streak', [-262, -290], { scale: 0.84 }),
     standing('star', [-262, -290], { z: 8, scale: 0.84 }),
     node(
       'minutes',
