@@ -102,7 +102,9 @@ const CANVAS = '#F4B878';
 const tent = (...things: Drawing[]) =>
   ownScene(
     CANVAS,
-    line('M500,-200L-60,600M500,-200L190,560M500,-200L810,560M500,-200L1060,600', shade(CANVAS, 0.14), 10),
+    fill('M500,-160L110,560H-20V-20H420zM500,-160L890,560H1020V-20H580z', shade(CANVAS, 0.16)),
+    line('M500,-160L110,560M500,-160L890,560', shade(CANVAS, 0.34), 12),
+    line('M500,-160L340,560M500,-160L660,560', shade(CANVAS, 0.1), 8),
     fill('M0,560H1000V780H0z', '#B9785A'),
     line('M0,560H1000', shade('#B9785A', 0.25), 8),
     ...things,
@@ -137,12 +139,17 @@ const flap = (x: number, ...things: Drawing[]) =>
     562,
   );
 const bed = at(boxBed({ width: 600, colour: '#E88A5A' }), 500, 646);
-/** All in a heap, knees up under the blanket. */
-const fallen = stack(
-  person({ ...LADY, mood: 'sleep', side: 'right', pose: 'curl', armsDo: ['stand', 'stand'] }),
-  cel('M-24,4Q-46,-50 -18,-92Q26,-136 82,-132Q122,-128 126,-80Q144,-40 138,4z', '#5FB4E0', {
-    inside: line('M-8,-40Q50,-50 76,-104M40,4Q84,-20 112,-62', '#3F8FC0', 6),
+/** Just as she fell, one arm over the edge. */
+const fallen = at(
+  person({
+    ...LADY,
+    mood: 'sleep',
+    armsDo: [{ to: [-150, 190] }, { to: [120, 300] }],
+    legsDo: [{ to: [-64, 0] }, { to: [74, 30] }],
   }),
+  146,
+  -50,
+  { turn: -84 },
 );
 /** Where somebody belongs one sees, faintly, who is missing. */
 const missing = (look: PersonOptions) =>
@@ -200,12 +207,7 @@ export default pictures('f21723', {
   ),
   bg3: tent(),
   bg4: tent(
-    flap(
-      500,
-      at(prop('ewe', 190), 10, -92),
-      at(prop('sunglasses', 64), -46, -126),
-      at(prop('womans-hat', 80), -42, -176),
-    ),
+    flap(620),
     line('M150,40Q500,110 850,40', INK, 7),
     ...[292, 500, 708].map((x, i) => at(spoilt(i), x, 74 - ((x - 500) / 350) ** 2 * 34)),
     at(boxBed({ width: 420, colour: '#E88A5A' }), 250, 720),
@@ -281,10 +283,15 @@ export default pictures('f21723', {
   }),
   posing: live('jiaHao', {
     mood: 'shock',
-    side: 'left',
-    armsDo: ['cheeks', { to: [-110, 290] }],
-    holds: [undefined, at(onStick, 0, 0, { turn: -32 })],
+    look: -1,
+    armsDo: [undefined, 'wave'],
   }),
+  /** Once more she is in first. */
+  first: stack(
+    prop('ewe', 300),
+    prop('sunglasses', 100, { x: -88, y: -54 }),
+    prop('womans-hat', 124, { x: -80, y: -134 }),
+  ),
   /** Three large ones, for one wave. */
   rollers: stack(
     [
@@ -344,7 +351,7 @@ export default pictures('f21723', {
         at(silhouette(person({ ...RICH, pose: 'hips' }), '#C78644'), 236, 300, { scale: 0.8 }),
         cel('M-20,104H320V200H-20z', '#E88A5A'),
         at(fallen, 190, 122, { scale: 0.62 }),
-        at(camera(), 112, 176, { scale: 0.62 }),
+        at(camera(), 134, 172, { scale: 0.48 }),
       ),
       0,
       0,

@@ -20,7 +20,7 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [standing('tripod', spot(806, 704)), thing('dryer', spot(732, 476), { scale: 0.58 })],
+    1: [standing('tripod', spot(806, 704)), thing('dryer', spot(756, 476), { scale: 0.58 })],
   },
   scenes: {
     1: [
@@ -66,8 +66,9 @@ export default storyScene({
     wrong: [],
     4: [
       actor('awake', spot(296, 610), { scale: 0.9 }),
-      actor('posing', spot(738, 720), { scale: 0.96 }),
+      actor('posing', spot(704, 716), { scale: 0.92 }),
       sprite('rollers=rollers', { at: on('posing', 'face'), ownOrigin: true }),
+      thing('first', spot(656, 576)),
     ],
   },
 });
