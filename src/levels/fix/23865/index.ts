@@ -46,7 +46,7 @@ export default {
   ],
   closing: [
     effect('bee'),
-    hide('honey'),
+    hide(['honey', 'near']),
     wear('gmaBody', 'whole', 1),
     wear('gpa', 'whole', 1),
     wear('groomBody', 'head', 1),

@@ -97,6 +97,8 @@ export default pictures('f23865', {
   hive: hive('#8FC7E8'),
   throne: stack(hive('#F2B84B'), at(hive('#8FC7E8'), 4, -146), at(lid, 2, -298)),
   side: stack(hive('#F59AB5'), at(lid, 0, -152)),
+  /** A table, as long as nobody knocks. */
+  near: at(stack(hive('#F2B84B'), at(lid, 0, -150)), 0, 0, { scale: 1.26 }),
   nap: plaque('午睡中', 30, { colour: C.yellow }),
   honey: prop('honey-pot', 92),
   barrel: barrel({ width: 124, colour: '#B98352' }),
