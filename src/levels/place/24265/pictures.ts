@@ -119,25 +119,24 @@ const pool = stack(
 );
 
 /** The gate with heaven's own clock. Origin on the ground between its pillars. */
-const gate = (minute: string) =>
-  stack(
-    [-1, 1].map((side) =>
-      cel(roundRect(side * 126 - 17, -262, 34, 270, 6), '#D8404F', {
-        inside: fill(path`M${side * 126 - 17},-262h11v280h-11z`, '#F0706A'),
-      }),
-    ),
-    cel(roundRect(-176, -286, 352, 76, 6), '#3F7F9E'),
-    at(words('南天门', 34, { colour: '#FFE08A' }), -114, -247),
-    cel(roundRect(56, -280, 116, 66, 8), '#2A2440'),
-    at(words(minute, 46, { colour: '#7CF2A0' }), 115, -246),
-    cel('M-226,-282Q-184,-292 -166,-334H166Q184,-292 226,-282z', '#F2B93B', {
-      inside: line(
-        'M-140,-340V-280M-90,-340V-280M-40,-340V-280M10,-340V-280M60,-340V-280M110,-340V-280M150,-340V-280',
-        '#D9962E',
-        5,
-      ),
+const gate = stack(
+  [-1, 1].map((side) =>
+    cel(roundRect(side * 126 - 17, -262, 34, 270, 6), '#D8404F', {
+      inside: fill(path`M${side * 126 - 17},-262h11v280h-11z`, '#F0706A'),
     }),
-  );
+  ),
+  cel(roundRect(-176, -286, 352, 76, 6), '#3F7F9E'),
+  at(words('南天门', 34, { colour: '#FFE08A' }), -114, -247),
+  cel(roundRect(56, -280, 116, 66, 8), '#2A2440'),
+  at(words('7:00', 46, { colour: '#7CF2A0' }), 115, -246),
+  cel('M-226,-282Q-184,-292 -166,-334H166Q184,-292 226,-282z', '#F2B93B', {
+    inside: line(
+      'M-140,-340V-280M-90,-340V-280M-40,-340V-280M10,-340V-280M60,-340V-280M110,-340V-280M150,-340V-280',
+      '#D9962E',
+      5,
+    ),
+  }),
+);
 /** The same from close by: one sees the time and nothing else. Origin on the ground. */
 const late = stack(
   [-1, 1].map((side) =>
@@ -170,7 +169,7 @@ export default pictures('f24265', {
     '#8FC4F5',
     fill(ellipse(500, 330, 330, 260), '#B9DCFB'),
     fill(ellipse(500, 330, 220, 180), '#D9EEFF'),
-    at(gate('7:00'), 500, 486, { scale: 0.94 }),
+    at(gate, 500, 486, { scale: 0.94 }),
     at(cloud(420), 0, 474),
     at(nursery, 262, 592, { scale: 0.9 }),
     at(office, 506, 588, { scale: 0.8 }),
