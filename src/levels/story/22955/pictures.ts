@@ -37,6 +37,7 @@ import {
   roundRect,
   specks,
   stack,
+  steam,
   suitcase,
   wellingtons,
   words,
@@ -190,6 +191,7 @@ const LEAP: PersonOptions = {
   shadow: false,
 };
 
+const TIMBER = '#A8683F';
 const sole = (side: number) =>
   stack(
     [-20, -9, 2, 12, 21].map((x, toe) =>
@@ -212,9 +214,12 @@ export default pictures('f22955', {
   // He closes the roof as one closes a suitcase.
   keeper: guest('老黄历', {
     ...OLD,
-    pose: 'sit',
+    outfit: 'pyjamas',
+    colour: '#F4F0FF',
+    legs: '#F4F0FF',
+    pose: 'squat',
     face: { eyes: 'shut', mouth: 'grit' },
-    armsDo: [{ to: [-92, 96] }, { to: [92, 96] }],
+    armsDo: [{ to: [-118, 14] }, { to: [118, 14] }],
   }),
   leap: guest('闰月', { ...LEAP, mood: 'shy', look: 1, holds: [undefined, at(suitcase(), 0, 40, { scale: 0.7 })] }),
   // The house of 小满, with somebody else's head and feet outside it.
@@ -230,41 +235,64 @@ export default pictures('f22955', {
     at(house(8, true), 822, 846, { scale: 1.15 }),
     at(groundShadow(700), 500, 1256),
     // What will not go in under the roof.
-    at(arm('open', { sleeve: '#B79BF2', length: 120, size: 1.1 }), 700, 1000, { turn: -24 }),
-    cel('M236,1010Q190,900 300,900Q360,860 430,900Q500,850 580,896Q660,850 710,900Q800,910 764,1010z', '#FF9FB8', {
-      inside: line('M330,910Q310,960 330,1000M470,892Q490,950 470,1000M620,890Q600,950 624,1000', '#E0789A', 7),
+    at(arm('open', { sleeve: '#B79BF2', length: 120, size: 1.1 }), 708, 1010, { turn: -24 }),
+    cel('M236,1030Q190,930 300,930Q360,890 430,930Q500,880 580,926Q660,880 710,930Q800,940 764,1030z', '#FF9FB8', {
+      inside: line('M330,930Q310,980 330,1020M470,912Q490,970 470,1020M620,910Q600,970 624,1020', '#E0789A', 7),
     }),
-    at(pillow(150), 262, 980, { turn: -14 }),
-    cel('M246,1254Q120,1120 246,1014H754Q880,1120 754,1254z', '#FFF3DC'),
+    at(pillow(150), 262, 1000, { turn: -14 }),
+    cel('M250,1250Q150,1130 250,1020H750Q850,1130 750,1250z', '#FFF3DC'),
+    line('M404,1026l12,30l-12,24M600,1030l-12,22l12,22M222,1200l28,-12l4,-20M786,1190l-30,-8l-6,-20', '#C9A98C', 7),
     // His head looks out of one window, his feet out of the other, and a quilt and a half out of both.
-    cel(roundRect(232, 1050, 148, 128, 12), '#FFE27A'),
-    cel(roundRect(620, 1050, 148, 128, 12), '#FFE27A'),
-    at(pillow(130), 268, 1148, { turn: 14 }),
+    [258, 626].map((x) =>
+      stack(cel(roundRect(x - 14, 1042, 144, 146, 8), TIMBER), cel(roundRect(x, 1056, 116, 118, 4), '#FFE27A')),
+    ),
+    at(pillow(120), 284, 1152, { turn: 14 }),
     at(centred(headOf({ ...LEAP, mood: 'happy', wears: ['nightcap'] })), 310, 1108, { turn: -24, scale: 0.98 }),
-    cel('M626,1178V1120Q650,1090 694,1106Q744,1090 764,1126V1178z', '#B79BF2', {
-      inside: line('M694,1112V1170', '#8E6FD0', 6),
+    cel('M634,1178V1120Q656,1090 694,1106Q734,1090 748,1126V1178z', '#B79BF2', {
+      inside: line('M690,1112V1170', '#8E6FD0', 6),
     }),
-    [-1, 1].map((side) => at(sole(side), 694 + side * 34, 1094, { turn: side * 12 })),
+    [-1, 1].map((side) => at(sole(side), 686 + side * 34, 1094, { turn: side * 12 })),
     // Down to the ground.
     cel(
-      'M610,1150Q690,1130 776,1150Q800,1200 776,1236Q740,1262 716,1230Q690,1266 660,1232Q620,1250 612,1214z',
+      'M610,1150Q690,1130 766,1150Q784,1200 762,1236Q730,1262 712,1230Q690,1266 660,1232Q630,1250 616,1214z',
       '#FFD75E',
       {
         inside: line('M664,1160V1220M720,1158V1218', '#E0A93A', 6),
       },
     ),
-    cel(roundRect(222, 1170, 168, 22, 6), '#C98A4E'),
-    cel(roundRect(418, 1030, 164, 224, 16), '#FFE27A'),
-    line('M400,1000l14,34l-12,22M604,1020l-14,24l16,20M196,1090l26,14l-10,24M812,1080l-26,18l12,22', '#C9A98C', 7),
+    cel(roundRect(232, 1172, 164, 22, 6), TIMBER),
+    // Corner posts as bent as a barrel's staves, and a door with both leaves pushed open.
+    cel('M222,1252Q104,1130 222,1016H264Q152,1130 264,1252z', TIMBER),
+    cel('M778,1252Q896,1130 778,1016H736Q848,1130 736,1252z', TIMBER),
+    cel(roundRect(410, 1022, 180, 232, 6), TIMBER),
+    cel(roundRect(426, 1038, 148, 216, 4), '#FFE27A'),
+    cel('M426,1038L388,1056V1272L426,1254z', '#D8503F'),
+    cel('M574,1038L612,1056V1272L574,1254z', '#D8503F'),
+    cel(roundRect(186, 1248, 628, 28, 8), '#B9B4C9', {
+      inside: line('M290,1248v28M400,1248v28M520,1248v28M640,1248v28M730,1248v28', '#8F8AA6', 5),
+    }),
     at(
       stack(
-        cel('M-352,110Q-240,74 -190,-16H190Q240,74 352,110z', '#F2A43A', {
-          inside: line('M-200,24H200M-250,68H250', '#FFD08A', 8),
+        at(steam(130), 236, -120),
+        cel(roundRect(196, -116, 78, 130, 6), '#C9705A', {
+          inside: line('M196,-76h78M196,-40h78M234,-116v40M216,-76v36M252,-76v36', '#9E4E40', 5),
         }),
-        cel(roundRect(-212, -40, 424, 34, 14), '#D9793F'),
+        cel(roundRect(184, -130, 102, 26, 6), '#E39A80'),
+        cel('M-372,96Q-350,140 -330,136H330Q350,140 372,96Q262,60 206,-46H-206Q-262,60 -372,96z', '#F2A43A', {
+          inside: stack(
+            [-4, 44, 90].map((y, row) =>
+              line(
+                Array.from({ length: 15 }, (_, i) => path`M${-364 + i * 52 + (row % 2) * 26},${y}q26,34 52,0`).join(''),
+                '#C9762A',
+                6,
+              ),
+            ),
+          ),
+        }),
+        cel(roundRect(-228, -70, 456, 36, 16), '#D9793F'),
       ),
       500,
-      838,
+      868,
       { turn: -5 },
     ),
   ),
