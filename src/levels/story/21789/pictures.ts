@@ -120,12 +120,12 @@ const hole = stack(
   cel('M-84,2Q-70,-26 -20,-22Q40,-32 78,-8Q92,16 40,24Q-50,34 -84,2z', '#6B6184', { line: 5 }),
   fill('M-66,4Q-50,-12 -14,-10Q36,-18 62,0Q66,14 30,16Q-40,22 -66,4z', '#3D2F45'),
 );
-const cane = (tag = '') =>
+const hirePlate = stack(cel(roundRect(-38, -27, 76, 54, 8), C.yellow, { line: 5 }), words('租', 40));
+const cane = (isForHire = false) =>
   stack(
     line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', INK, 20),
     line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', '#B5713F', 11),
-    tag &&
-      at(stack(cel(roundRect(-68, -23, 136, 46, 8), '#FFF6E3', { line: 5 }), words(tag, 28)), 14, -30, { turn: -4 }),
+    isForHire && at(hirePlate, 2, -16, { turn: -6 }),
   );
 const fan = stack(
   [-46, -23, 0, 23, 46].map((turn) => at(prop('yen-banknote', 92, { y: -52, turn: 90 }), 0, 0, { turn })),
@@ -146,11 +146,7 @@ const jam = stack(
   fill(ellipse(16, 10, 7), '#C9303F'),
   fill(ellipse(-6, -4, 6, 4), '#F08A90'),
 );
-const sticker = stack(
-  cel(roundRect(-38, -27, 76, 54, 8), C.yellow, { line: 5 }),
-  words('租', 40),
-  at(leaf(1, 1.3), 26, -22),
-);
+const sticker = stack(hirePlate, at(leaf(1, 1.3), 26, -22));
 const camera = stack(
   line('M-70,0H10', INK, 22),
   line('M-70,0H10', '#7A7296', 11),
@@ -243,7 +239,7 @@ const gone = small(
     0,
     { flip: true },
   ),
-  0.66,
+  0.74,
 );
 const driver = at(
   person({
@@ -264,8 +260,8 @@ export default pictures('f21789', {
   bgscene3: street(overEdge(wall, NOSY, { up: 0.9, scale: 0.72 }), 34, undefined, at(camera, 262, 130)),
   bgsix: street(
     stack(
-      overEdge(wall, [NOSY[0], NOSY[2], NOSY[4]], { up: 0.9, scale: 0.72 }),
-      // The best seats.
+      wall,
+      // The best seat.
       at(
         person({
           ...LOOKS.boss,
@@ -274,22 +270,9 @@ export default pictures('f21789', {
           armsDo: ['eat', undefined],
           holds: [prop('watermelon', 60), undefined],
         }),
-        400,
-        420,
-        { scale: 0.66 },
-      ),
-      at(
-        person({
-          ...LOOKS.grandpa,
-          mood: 'shock',
-          pose: 'sit',
-          look: -1,
-          armsDo: [{ to: [-60, 190] }, undefined],
-          holds: [prop('mobile-phone', 60), undefined],
-        }),
-        650,
-        420,
-        { scale: 0.66 },
+        712,
+        414,
+        { scale: 0.6 },
       ),
     ),
     190,
@@ -343,18 +326,19 @@ export default pictures('f21789', {
   dent: at(dent, 0, 0, { flip: true }),
   light: light3,
   truck: creature('租车行', gone),
+  puff: prop('dashing-away', 84),
   poor: live('jiaHao', {
     mood: 'cry',
     pose: 'floor',
     look: -1,
-    armsDo: [{ to: [-120, 168] }, { to: [34, 84] }],
+    armsDo: [{ to: [-124, 190] }, { to: [34, 84] }],
     holds: [undefined, prop('high-heeled-shoe', 84, { y: -14, turn: -20 })],
   }),
   happyGran: live('grandma', {
     mood: 'happy',
     look: -1,
-    armsDo: [{ to: [-100, 176] }, 'hips'],
-    holds: [cane('六点半还'), undefined],
+    armsDo: [{ to: [-84, 176] }, 'hips'],
+    holds: [cane(true), undefined],
   }),
   16: prop('wheel', 86),
   17: at(note(['手术'], { width: 84, height: 92 }), 0, 0),

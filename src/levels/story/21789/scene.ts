@@ -110,9 +110,10 @@ export default storyScene({
       choice('touch_reject', spot(712, 128), '不赔钱', [200, 92]),
     ],
     six: [
-      actor('truck', spot(352, 628)),
-      actor('poor', spot(560, 742), { scale: 0.94 }),
-      actor('happyGran', spot(760, 756), { scale: 0.98 }),
+      actor('truck', spot(372, 616)),
+      thing('puff', spot(512, 684)),
+      actor('poor', spot(668, 762), { scale: 0.94 }),
+      actor('happyGran', spot(826, 764), { scale: 0.98 }),
     ],
   },
   above: [closeUp('touch_bigPaper', sprite('bigBill=bigBill'))],
