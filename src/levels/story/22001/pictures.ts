@@ -34,10 +34,8 @@ import {
   rollingPin,
   roundRect,
   scene,
-  silhouette,
   slipper,
   stack,
-  traced,
   words,
 } from '../../../../kit/index.ts';
 
@@ -153,14 +151,17 @@ const sated = (i: number, tilt: number) =>
     armsDo: [{ to: [-30, 130] }, { to: [30, 130] }],
     holds: [at(full, 30, -8), undefined],
   });
-/** As long as it ever was. */
+/** As long as it ever was; the dashes remember how thick. */
 const worn = stack(
-  [-1, 1].map((end) => cel(roundRect(-11, end * 134 - 30, 22, 60, 9), '#A8622F')),
-  cel(roundRect(-7, -106, 14, 212, 6), '#F2B25C'),
+  line(roundRect(-118, -54, 236, 108, 22), INK, 12, { dash: '22 18' }),
+  line(roundRect(-118, -54, 236, 108, 22), '#FFF8E4', 6, { dash: '22 18' }),
+  cel(roundRect(-186, -15, 372, 30, 14), '#A8522F'),
+  cel(roundRect(-118, -17, 236, 34, 9), '#F2B25C'),
+  fill(ellipse(-50, 2, 30, 9) + ellipse(64, -4, 22, 8), '#FFFFFF'),
 );
 /** The stairs from the front: the higher, the longer asleep. */
-const STAIRS = [340, 440, 540, 640];
-/** First sun on the landing. Where the rolling pin hung, the wall remembers how thick it was. */
+const STAIRS = [344, 418, 492, 566, 640, 714];
+/** First sun on the landing. Everybody has eaten. */
 const morning = ownScene(
   fill('M0,0H1000V780H0z', gradient(['#E8A66C', '#F6CF96'])),
   fill('M0,440H1000V700H0z', '#7FB39A'),
@@ -170,22 +171,13 @@ const morning = ownScene(
   line('M0,690H1000', INK, 6),
   STAIRS.map((y, i) =>
     stack(
-      cel(path`M${640 - i * 14},${y}H1040V${y + 110}H${640 - i * 14}z`, '#B58A6C', { line: 5 }),
-      cel(path`M${632 - i * 14},${y - 16}H1040V${y + 8}H${632 - i * 14}z`, '#FFE6C4', { line: 5 }),
+      cel(path`M${650 - i * 12},${y}H1040V${y + 84}H${650 - i * 12}z`, '#B58A6C', { line: 5 }),
+      cel(path`M${642 - i * 12},${y - 12}H1040V${y + 8}H${642 - i * 12}z`, '#FFE6C4', { line: 5 }),
     ),
   ),
   cel(roundRect(140, 150, 180, 546, 6), '#8A5B4A'),
   fill(roundRect(140, 170, 160, 526, 2), '#FFF6DC'),
   at(plaque('404', 32, { colour: '#FFD468' }), 276, 112),
-  at(
-    stack(
-      silhouette(at(rollingPin(330, 90), 0, 0), '#FFF8E4'),
-      traced(rollingPin(330, 90), '#8A4E2A', 6, 0),
-      cel(ellipse(0, -178, 9), '#8A93BE', { line: 4 }),
-    ),
-    476,
-    282,
-  ),
 );
 /** Out of the pot one sees the whole house. */
 const fromThePot = ownScene(
@@ -255,10 +247,9 @@ export default pictures('f22001', {
     at(asks(2), 800, 770, { scale: 1.1, flip: true }),
   ),
   bgdawn: morning,
-  sated0: sated(0, 14),
   sated1: sated(1, -12),
   sated2: sated(2, 14),
-  sated3: sated(3, -12),
+  bag: prop('handbag', 84),
   cook: guest('402', {
     ...me,
     mood: 'shy',
@@ -275,8 +266,8 @@ export default pictures('f22001', {
     outfit: 'granny',
     mood: 'shock',
     look: 1,
-    armsDo: [undefined, { to: [120, 268] }],
-    holds: [prop('handbag', 90, { y: 40 }), at(worn, 0, -130)],
+    armsDo: [{ to: [-102, 186] }, { to: [102, 186] }],
+    holds: [at(worn, 102, 0, { scale: 0.65 }), undefined],
   }),
   rice: stack(
     cel('M-44,40Q-52,0 -34,-34Q-42,-52 -26,-56H26Q42,-52 34,-34Q52,0 44,40z', '#FFF6E3'),

@@ -113,11 +113,11 @@ export default storyScene({
       choice('out', spot(650, 670), '出门', [220, 92]),
     ],
     dawn: [
-      ...[3, 2, 1, 0].map((i) =>
-        actor(`sated${i}`, spot(i % 2 ? 706 : 792, 640 - i * 100), { scale: 0.64, by: 'lap' }),
-      ),
-      actor('granny', spot(336, 752), { scale: 1.16 }),
-      actor('cook', spot(604, 764), { scale: 0.96 }),
+      actor('sated2', spot(768, 344), { scale: 0.8, by: 'lap' }),
+      actor('sated1', spot(840, 566), { scale: 0.8, by: 'lap' }),
+      thing('bag', spot(622, 738)),
+      actor('cook', spot(732, 768), { scale: 0.94 }),
+      actor('granny', spot(504, 766), { scale: 1.2 }),
     ],
     roof: [],
     stairs: [],
