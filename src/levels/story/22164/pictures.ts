@@ -12,10 +12,12 @@ import {
   guest,
   hand,
   head,
+  INK,
   line,
   lying,
   note,
   type PersonOptions,
+  path,
   pictures,
   place,
   prop,
@@ -28,7 +30,7 @@ import {
 } from '../../../../kit/index.ts';
 
 const towel = (colour: string): PersonOptions['wears'] => [['towel', colour]];
-const masseur: PersonOptions = { as: 'masseur', strong: true, mood: 'shy', pose: 'stand', gloves: '#F08A7A' };
+const masseur: PersonOptions = { as: 'masseur', strong: true, mood: 'shy', pose: 'stand' };
 const singer: PersonOptions = { sex: 'f', outfit: 'towel', mood: 'happy', wears: towel('#9B78F0'), pose: 'hold' };
 const friend: PersonOptions = {
   sex: 'f',
@@ -126,7 +128,6 @@ const party = stack(
   BULBS.map((colour, i) =>
     fill(`M500,190L${[-40, 250, 560, 860][i]},800H${[170, 440, 750, 1060][i]}z`, colour, { opacity: 0.24 }),
   ),
-  prop('mirror-ball', 110, { x: 500, y: 226 }),
   line('M170,70Q500,130 830,70', '#3D2436', 5),
   cel('M214,84Q500,134 786,84V150Q500,200 214,150z', '#E0453A', {
     inside: at(words('对唱十年 头回见面', 46, { colour: '#FFE9A0' }), 500, 138),
@@ -139,10 +140,31 @@ const robes = stack(
     inside: line('M0,-50V66M-28,-54L-34,62M28,-54L34,62', '#5E82BA', 5),
   }),
 );
-const handMic = stack(
-  cel('M-9,-24H9L6,46H-6z', '#4A4655', { line: 5 }),
-  cel(ellipse(0, -36, 20), '#C9D3E2', { line: 5, inside: line('M-20,-36H20M0,-60V-10', '#8F9CB8', 4) }),
-);
+const meets: PersonOptions = {
+  mood: 'shock',
+  pose: 'stand',
+  shadow: false,
+};
+/** Half of a sheet torn down the middle, as wide as a song for two: 1 is the left one. */
+const half = (side: 1 | -1) =>
+  at(
+    stack(
+      cel(
+        path`M-96,-84H0L${side * -12},-56L${side * 8},-28L${side * -10},0L${side * 10},28L${side * -8},56L0,84H-96z`,
+        side > 0 ? '#FFF9EA' : '#FFE6EE',
+        {
+          inside: line('M-90,-50H4M-90,-36H4M-90,-22H4M-90,20H4M-90,34H4M-90,48H4', '#B8AECB', 4),
+        },
+      ),
+      fill(
+        ellipse(-66, -18, 11, 8) + ellipse(-28, -32, 11, 8) + ellipse(-66, 50, 11, 8) + ellipse(-28, 36, 11, 8),
+        INK,
+      ),
+      line('M-57,-20V-62L-19,-72V-34M-57,48V8L-19,-2V34', '#3D2436', 6),
+    ),
+    60,
+    -20,
+  );
 export default pictures('f22164', {
   bgscene1: room,
   husband: creature('老公', sleeper),
@@ -157,35 +179,29 @@ export default pictures('f22164', {
   }),
   man4: guest('老婆', wife),
   man5: guest('闺蜜', { ...friend, ...hushes, armsDo: [{ to: [-104, 178] }, { to: [72, 150] }], look: -1 }),
-  // Just woken: the towel's stripes on one cheek, the masseur's hand still on his shoulder.
+  // Just woken, the towel's stripes still on his cheek: after ten years each sees whose the other half is.
   sings1: guest('老公', {
     ...husband,
-    mood: 'doubt',
-    face: { eyes: 'wink', mouth: 'o' },
-    armsDo: [{ to: [-56, 326] }, undefined],
-    bears: {
-      face: line('M-46,4l18,-5M-46,14l20,-5M-44,24l18,-5', '#E87F7F', 5),
-      chest: at(print, 22, -14, { scale: 0.8 }),
-    },
-    look: 1,
+    ...meets,
+    side: 'right',
+    armsDo: [undefined, { to: [112, 150] }],
+    bears: { face: line('M-34,12l18,-5M-34,22l20,-5M-32,32l18,-5', '#E87F7F', 5) },
+    holds: [undefined, half(1)],
   }),
   sings2: guest('技师', { ...masseur, ...sings, armsDo: ['up', { to: [104, 200] }] }),
   sings3: guest('网友', {
     ...singer,
-    mood: 'laugh',
-    pose: 'stand',
-    leans: -6,
-    armsDo: [{ to: [-122, 236] }, { to: [86, 170] }],
-    holds: [at(handMic, 0, 0, { turn: -58 }), at(sheetMusic, 0, -34)],
-    look: -1,
+    ...meets,
+    side: 'left',
+    armsDo: [undefined, { to: [-112, 150] }],
+    holds: [undefined, half(-1)],
   }),
   sings5: guest('闺蜜', { ...friend, ...sings, armsDo: [{ to: [-104, 200] }, 'up'] }),
   conducts: guest('老婆', {
     ...wife,
-    mood: 'laugh',
-    look: 1,
-    armsDo: ['up', { to: [46, 168], goes: 'over' }],
-    holds: [undefined, at(prop('spoon', 130, { turn: 45 }), 4, -52)],
+    ...sings,
+    armsDo: [{ to: [-60, 236] }, 'up'],
+    holds: [at(prop('spoon', 110, { turn: 45 }), 0, -24), undefined],
   }),
   kneads: guest('技师', { ...masseur, ...sings, armsDo: [{ to: [-52, 96] }, { to: [52, 96] }] }),
   kneaded: guest('老公', { ...husband, mood: 'dizzy', pose: 'sit' }),
@@ -195,9 +211,9 @@ export default pictures('f22164', {
   gasps5: guest('闺蜜', { ...friend, ...gasps }),
   turned: creature('老公', at(sleeper, 0, 0, { flip: true })),
   belly: stack(
-    fill('M-38,-14C-34,-38 34,-38 38,-14C44,34 -44,34 -38,-14z', '#FFFFFF'),
-    line('M-38,-14C-46,36 46,36 38,-14', '#3D2436', 5),
-    line('M-22,-26Q-30,0 -12,18M8,-30Q18,-6 8,20', '#D9D3EC', 4),
+    fill('M-41,-34H41C64,-4 56,40 0,42C-56,40 -64,-4 -41,-34z', '#FFFFFF'),
+    line('M-41,-34C-64,-4 -56,40 0,42C56,40 64,-4 41,-34', '#3D2436', 5),
+    line('M-20,-32C-32,0 -24,24 -10,36M20,-32C32,0 24,24 10,36', '#D9D3EC', 4),
   ),
   fridge: cel(roundRect(-54, -70, 108, 140, 10), '#BFE3F2', {
     inside: stack(line('M34,-30v40', '#8FA9C4', 8), at(words('请勿偷喝', 18, { colour: '#5E82BA' }), -8, -44)),
@@ -206,6 +222,7 @@ export default pictures('f22164', {
   robes,
   mobile: stack(prop('mobile-phone', 70), at(burst(5, 46, C.yellow, 200, 340), 0, 0)),
   purse: prop('handbag', 84),
+  palm: hand('open', { size: 0.44, skin: '#F08A7A' }),
   fist: hand('fist', { size: 0.55 }),
   month,
   chart,
