@@ -36,10 +36,24 @@ const SKIN = '#4FA88A';
 const slip = (colour: string, size = 70) => slipper(size, colour);
 const COLOURS = [C.pink, C.blue, C.orange, C.purple, C.yellow, C.red];
 const limb = (d: string, width: number) => stack(line(d, INK, width + 12), line(d, SKIN, width));
-/** Its only foot, bare. */
+/** Its only foot, a left one, held out to us with all toes spread. */
 const foot = stack(
-  cel('M-22,-40Q-46,18 -12,20H84Q112,16 100,-8Q60,-22 22,-44z', SKIN, { line: 5 }),
-  [60, 86, 108].map((x, i) => cel(ellipse(x, 4 - i * 3, 17 - i * 2, 16 - i * 2), '#A8E0B8', { line: 4 })),
+  [
+    [-58, -66, 25, 32, -22],
+    [-18, -92, 17, 25, -6],
+    [18, -90, 16, 23, 8],
+    [50, -74, 15, 21, 24],
+    [74, -48, 13, 18, 40],
+  ].map(([x = 0, y = 0, rx, ry, turn]) => at(cel(ellipse(0, 0, rx ?? 0, ry), SKIN), x, y, { turn })),
+  cel('M-74,-30Q-66,-72 0,-72Q76,-66 72,-12Q66,26 48,50Q34,84 -4,84Q-44,82 -48,44Q-52,10 -74,-30z', SKIN, {
+    inside: fill(ellipse(-2, -32, 50, 24) + ellipse(0, 46, 28, 24), '#A8E0B8'),
+  }),
+);
+/** A slipper from above, for a left foot. */
+const leftOne = stack(
+  cel('M-26,72Q-38,40 -32,4Q-54,-58 -14,-82Q34,-100 40,-44Q40,-6 24,18Q32,58 14,76Q-10,90 -26,72z', '#FFD3E2'),
+  cel('M-33,0Q-54,-58 -14,-82Q34,-100 40,-44Q40,-20 32,4Q0,-14 -33,0z', C.pink),
+  at(words('左', 40, { colour: '#FFFFFF' }), -2, -44),
 );
 /** `deep`: its lower half is further down than one sees. */
 const monster = (more: Drawing[] = [], deep = false) =>
@@ -62,11 +76,10 @@ const monster = (more: Drawing[] = [], deep = false) =>
   );
 /** It sits on the bank like a bride, and holds out the one foot it has. */
 const bride = stack(
-  at(foot, -196, 34, { flip: true, scale: 1.3 }),
-  limb('M-70,0Q-150,-130 -186,-64Q-200,-30 -196,6', 54),
+  [-1, 1].map((side) => limb(path`M${side * 104},-110Q${side * 176},-96 ${side * 116},-166`, 30)),
   monster(),
-  [-1, 1].map((side) => limb(path`M${side * 112},-74Q${side * 100},-22 ${side * 20},-34`, 28)),
   [-1, 1].map((side) => fill(ellipse(side * 84, -160, 18, 11), '#FF9AB8', { opacity: 0.85 })),
+  at(foot, -6, 46, { scale: 0.92 }),
 );
 const teeth = stack(
   [-48, -24, 0, 24, 48].map((x) => cel(roundRect(x - 12, -26, 24, 44, 6), '#FFFFFF', { line: 4 })),
@@ -288,10 +301,9 @@ export default pictures('f22390', {
     pose: 'propose',
     side: 'right',
     mood: 'happy',
-    armsDo: [undefined, { to: [104, 92] }],
-    holds: [undefined, at(slip(C.pink, 150), -4, 10, { flip: true, turn: 14 })],
+    armsDo: [undefined, { to: [96, 116] }],
+    holds: [undefined, stack(at(leftOne, 34, -22, { turn: -4 }), at(leftOne, 112, -18, { turn: 4 }))],
   }),
-  pair: stack(at(slip(C.pink, 110), 4, -58, { turn: -12 }), at(shoebox(1), 0, 0)),
   29: foam,
   30: notice,
   31: horn,
