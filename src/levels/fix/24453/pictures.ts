@@ -5,13 +5,14 @@ import {
   C,
   card,
   cel,
+  clipTo,
   clock,
   type Drawing,
   ellipse,
   fill,
   guest,
-  halfHidden,
   handprint,
+  head,
   LOOKS,
   line,
   live,
@@ -53,25 +54,28 @@ const openDoor = stack(
 );
 
 /** 640 wide, its bonnet 192 and its roof 306 above the ground; origin between the wheels. */
-const car = stack(
-  fill(ellipse(0, 2, 330, 20), '#3D2436', { opacity: 0.25 }),
-  cel('M-150,-186Q-128,-300 -84,-306H54Q110,-302 150,-190z', '#F3EEE2'),
-  cel('M-136,-192Q-118,-280 -80,-288H-28V-192z', GLASS, { line: 5 }),
-  cel('M-10,-192V-288H50Q94,-284 126,-192z', GLASS, {
-    line: 5,
-    inside: line('M20,-200L60,-290M44,-200L84,-290', '#FFFFFF', 9),
-  }),
-  cel('M-318,-58V-150Q-314,-184 -262,-188H-140V-58z', '#4FB3F0'),
-  cel('M112,-58V-190L262,-180Q312,-168 318,-118V-58z', '#5CC94C'),
-  fill(HINGED, '#4A3550'),
-  cel('M-146,-84V-150Q-128,-160 -110,-150V-110H-40V-70H-118z', '#C98A5A', { line: 4 }),
-  cel(FRONT, '#FFCB3D', { inside: line('M4,-156h20', '#3D2436', 8) }),
-  cel(roundRect(-326, -74, 652, 22, 10), '#B9BFD2'),
-  cel(ellipse(296, -134, 17, 21), '#FFF3B0'),
-  cel(roundRect(-320, -158, 18, 40, 7), '#FF5C6A', { line: 4 }),
-  wheel(-208),
-  wheel(206),
-);
+const carWith = (...riders: Drawing[]) =>
+  stack(
+    fill(ellipse(0, 2, 330, 20), '#3D2436', { opacity: 0.25 }),
+    cel('M-150,-186Q-128,-300 -84,-306H54Q110,-302 150,-190z', '#F3EEE2'),
+    cel('M-136,-192Q-118,-280 -80,-288H-28V-192z', GLASS, { line: 5 }),
+    cel('M-10,-192V-288H50Q94,-284 126,-192z', GLASS, {
+      line: 5,
+      inside: line('M20,-200L60,-290M44,-200L84,-290', '#FFFFFF', 9),
+    }),
+    riders,
+    cel('M-318,-58V-150Q-314,-184 -262,-188H-140V-58z', '#4FB3F0'),
+    cel('M112,-58V-190L262,-180Q312,-168 318,-118V-58z', '#5CC94C'),
+    fill(HINGED, '#4A3550'),
+    cel('M-146,-84V-150Q-128,-160 -110,-150V-110H-40V-70H-118z', '#C98A5A', { line: 4 }),
+    cel(FRONT, '#FFCB3D', { inside: line('M4,-156h20', '#3D2436', 8) }),
+    cel(roundRect(-326, -74, 652, 22, 10), '#B9BFD2'),
+    cel(ellipse(296, -134, 17, 21), '#FFF3B0'),
+    cel(roundRect(-320, -158, 18, 40, 7), '#FF5C6A', { line: 4 }),
+    wheel(-208),
+    wheel(206),
+  );
+const car = carWith();
 
 const forSale = (colour: string, price: string) =>
   stack(
@@ -179,18 +183,26 @@ const MECHANIC = {
   mood: 'smug',
   pose: 'sit',
 } satisfies PersonOptions;
-/** She and 马尚 cannot look, either. */
-const TENSE = { mood: 'scared', pose: 'sit', look: 1 } satisfies PersonOptions;
+/** They hold their breath behind the panes. */
+const peeping = [
+  clipTo(
+    at(head({ ...MECHANIC, mood: 'scared', look: 1 }), -98, -214, { scale: 0.66 }),
+    'M-132,-194Q-116,-276 -80,-284H-32V-194z',
+  ),
+  clipTo(
+    at(head({ ...LOOKS.rider, mood: 'shock', look: 1 }), 80, -214, { scale: 0.66 }),
+    'M-6,-194V-284H50Q90,-280 120,-194z',
+  ),
+];
 
 export default pictures('f24453', {
   bg: yard({ sky: '#FFC48A', low: '#FFD9A0', ground: '#B98F93', sun: [300, 640, 70], hour: 5.5, horizon: 760 }),
   /** Six o'clock: the sun is down to the roofs, and everything points to where somebody should be coming from. */
   six: yard(
     { sky: '#F2785C', low: '#FFA05C', ground: '#8E6478', sun: [330, 760, 230], hour: 6, horizon: 830 },
-    at(returnBox, 400, 1270, { scale: 1.5 }),
+    at(returnBox, 690, 1130, { scale: 0.9 }),
   ),
-  /** Before him: his own car, whole, and his hand on it. */
-  own: stack(car, shutDoor, at(bow(), 214, -196, { scale: 0.9 })),
+  own: stack(carWith(...peeping), shutDoor, at(bow(), 240, -186, { scale: 0.8 })),
   place: returnBox,
   car,
   door: openDoor,
@@ -210,7 +222,7 @@ export default pictures('f24453', {
       flower: ['chest', false, at(flower(84), 0, 6)],
     },
   ),
-  ma: repaired('rider', { mood: 'laugh', pose: 'sit' }, { rightArm: [{ to: [112, 186] }] }),
+  ma: repaired('rider', { mood: 'laugh', pose: 'sit' }, { rightArm: [{ to: [138, 180] }] }),
   legs: soles,
   master: repaired(
     '女师傅',
@@ -219,18 +231,25 @@ export default pictures('f24453', {
     { strap: ['pocket', at(line('M-14,-26Q26,-4 20,40', '#3F6FB4', 15), 6, 14), false] },
   ),
   /** He gives it back as he always does, and holds on to it. */
-  waits: halfHidden(
-    live('jiaHao', {
-      face: { eyes: 'wink', mouth: 'grit', signs: ['sweat'] },
-      armsDo: [{ to: [-76, 182] }, { to: [150, 236] }],
-      holds: [undefined, at(prop('key', 112, { turn: -135 }), 34, -4)],
-      bears: { chest: flower(84) },
-    }),
-    165,
-  ),
-  maWaits: live('rider', { ...TENSE, armsDo: [{ to: 'mouth' }, undefined] }),
-  masterWaits: guest('女师傅', { ...MECHANIC, ...TENSE, armsDo: [{ to: [-96, 120] }, { to: 'mouth' }] }),
-  seat: tyres(1),
+  waits: live('jiaHao', {
+    pose: 'sit',
+    face: { eyes: 'wink', mouth: 'grit', signs: ['sweat'] },
+    armsDo: [{ to: [-92, 84] }, { to: [136, 190] }],
+    holds: [undefined, at(prop('key', 112, { turn: -135 }), 34, -4)],
+    bears: { chest: flower(84) },
+    shadow: false,
+  }),
+  /** Who took every car back until today, and has nothing to take. */
+  clerk: guest('收车员', {
+    outfit: 'worker',
+    colour: '#4F7FC4',
+    wears: [['cap', '#4F7FC4']],
+    back: true,
+    turns: 'right',
+    mood: 'happy',
+    armsDo: ['up', undefined],
+    holds: [undefined, prop('briefcase', 90)],
+  }),
   plate: plaque('真的', 28, { width: 112, colour: '#3F74D0' }),
   pump: stack(
     line('M0,-90V-30M-34,-92H34', '#3D2436', 13),
