@@ -21,7 +21,6 @@ import {
   type PoseName,
   path,
   pictures,
-  plaque,
   prop,
   rival,
   rod,
@@ -73,8 +72,7 @@ const wheel = stack(
 const outside = stack(
   fill('M0,0h1000v780h-1000z', dusk),
   prop('cloud', 120, { x: 330, y: 470 }),
-  prop('cloud', 90, { x: 640, y: 430 }),
-  prop('dove', 52, { x: 586, y: 396 }),
+  prop('dove', 78, { x: 500, y: 396 }),
   [0, 1, 2, 3].map((i) =>
     at(stack(fill(towers, '#7A5494'), fill(lights, '#FFE38A')), i * 280 - 40, 420, { scale: 0.28 }),
   ),
@@ -83,23 +81,19 @@ const outside = stack(
   line('M0,700Q300,660 520,706T1000,690', '#8FB8E9', 16),
 );
 /** Open on our side, like a doll's house. Origin in the middle of its floor. */
-const gondola = (view: Drawing) =>
+const gondola = (view: Drawing, seats: readonly number[] = [-218, 218]) =>
   stack(
     line('M0,-690V-560', INK, 24),
     line('M0,-690V-560', '#C9D3E2', 13),
     cel('M-330,-500H330V30H-330z', '#FFF0C8', { shift: [0, 0] }),
     cel(roundRect(-290, -460, 580, 430, 20), '#7A5AA8', { inside: view }),
-    [-1, 1].map((side) =>
+    seats.map((x) =>
       stack(
-        cel(roundRect(side * 218 - 92, -236, 184, 150, 26), '#E8605A', {
-          inside: line(
-            path`M${side * 218 - 50},-240v160M${side * 218},-240v160M${side * 218 + 50},-240v160`,
-            '#C84A50',
-            6,
-          ),
+        cel(roundRect(x - 92, -236, 184, 150, 26), '#E8605A', {
+          inside: line(path`M${x - 50},-240v160M${x},-240v160M${x + 50},-240v160`, '#C84A50', 6),
         }),
-        cel(roundRect(side * 218 - 104, -108, 208, 44, 16), '#F07F70'),
-        cel(path`M${side * 218 - 88},-66h176v70h-176z`, '#C98A5A'),
+        cel(roundRect(x - 104, -108, 208, 44, 16), '#F07F70'),
+        cel(path`M${x - 88},-66h176v70h-176z`, '#C98A5A'),
       ),
     ),
     cel('M-366,-486Q-300,-620 0,-620T366,-486Q0,-520 -366,-486z', '#FFD75E', {
@@ -131,37 +125,37 @@ const ground = ownScreen(
         fill('M-300,-470H300V0H-300z', gradient(['#6A4A9E', '#F08F7A'])),
         at(stack(fill(towers, '#4A3A72'), fill(lights, '#FFE38A')), -500, -790),
       ),
+      [-104, 104],
     ),
-    560,
-    1010,
-    { scale: 0.8 },
+    570,
+    1030,
+    { scale: 0.86 },
   ),
-  at(plaque('开会中', 58, { colour: '#E0342A' }), 560, 586),
   cel('M-20,1190Q500,1130 1020,1190V1770H-20z', '#6FBF7A'),
   cel('M120,1320Q500,1230 880,1320V1400H120z', '#E8CFA0'),
 );
-/** Worn like a feather boa, down to the ground and on as a train. */
-const chain = stack(
-  (
-    [
-      [-6, -206, 62],
-      [30, -140, 68],
-      [44, -66, 80],
-      [74, 2, 40],
-      [146, 34, 8],
-      [226, 36, -6],
-      [306, 26, 5],
-      [386, 32, -5],
-      [466, 26, 8],
-      [546, 40, 4],
-    ] as const
-  ).map(([x, y, turn]) => at(day, x, y, { turn, scale: 0.92 })),
+/** Ten days in one hand, as a fan. */
+const tenDays = stack(
+  [-64, -50, -36, -22, -8, 6, 20, 34, 48].map((turn) => at(at(day, 0, -96, { turn: 90 }), 0, 0, { turn })),
+  at(
+    at(
+      stack(
+        cel(roundRect(-58, -84, 116, 168, 10), '#FFFFFF'),
+        at(words('假', 62, { colour: '#E0342A' }), 0, -34),
+        at(words('十天', 44, { colour: '#E0342A' }), 0, 34),
+      ),
+      0,
+      -96,
+    ),
+    0,
+    0,
+  ),
 );
 /** His shoes are off. */
 const rail = stack(
-  at(skirt, 0, 0, { scale: 0.8 }),
-  at(prop('mans-shoe', 84), 158, -34),
-  at(prop('mans-shoe', 84), 214, -28, { turn: 8 }),
+  at(skirt, 0, 0, { scale: 0.86 }),
+  at(prop('mans-shoe', 84), 190, -34),
+  at(prop('mans-shoe', 84), 246, -28, { turn: 8 }),
 );
 
 /** On the seat, with such arms. */
@@ -196,7 +190,7 @@ export default pictures('f22990', {
     { look: -1 },
     {
       whole: [
-        { ...seated('hold', 'smug'), holds: [undefined, prop('briefcase', 104)] },
+        { ...seated('hold', 'scared'), holds: [undefined, prop('briefcase', 104)] },
         seated('bar', 'happy'),
         seated('shrug', 'calm'),
         seated('cheeks', 'cry'),
@@ -213,24 +207,24 @@ export default pictures('f22990', {
   pen: prop('fountain-pen', 84),
   ground,
   rail,
+  /** Feet up on the rail: he is not getting off. */
   free: live('boss', {
     pose: 'sit',
     mood: 'laugh',
     look: -1,
     shoes: 'bare',
-    armsDo: [{ to: [-124, 96] }, 'up'],
+    legsDo: [{ to: [-66, 10] }, { to: [66, 10] }],
+    armsDo: [{ to: [-140, 176] }, 'up'],
     holds: [prop('coin', 50, { x: -20, y: -4 }), prop('balloon', 150, { y: -60 })],
     shadow: false,
   }),
-  chain,
   // The slips hang from the roof.
   cord: line('M0,-150V0', INK, 6),
   below: guest('卫大姐', {
     ...CLEANER,
-    look: 1,
-    mood: 'happy',
-    armsDo: [{ to: [-98, 196] }, { to: [112, 236] }],
-    holds: [prop('soft-ice-cream', 92, { y: -20 }), undefined],
+    mood: 'laugh',
+    armsDo: [{ to: [-98, 196] }, { to: [104, 130] }],
+    holds: [prop('soft-ice-cream', 92, { y: -20 }), at(tenDays, 6, 22, { scale: 0.9 })],
   }),
   head1: head(CLEANER),
   head2: head(LOOKS.boss),

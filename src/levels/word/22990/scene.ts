@@ -17,10 +17,9 @@ export default duelScene({
   above: [
     lastScene(
       'ground',
-      sprite('rail=rail', { at: screenSpot(560, 1016), ownOrigin: true }),
-      actor('free', screenSpot(590, 1000), { by: 'lap', scale: 1.12 }),
-      actor('below', screenSpot(274, 1290), { scale: 1 }),
-      sprite('chain=chain', { at: screenSpot(262, 1276), ownOrigin: true }),
+      sprite('rail=rail', { at: screenSpot(570, 1036), ownOrigin: true }),
+      actor('free', screenSpot(570, 940), { by: 'lap', scale: 1.3 }),
+      actor('below', screenSpot(274, 1330), { scale: 1.1 }),
     ),
   ],
 });
