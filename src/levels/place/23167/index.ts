@@ -25,5 +25,5 @@ export default {
     44: girl,
     42: girl,
   },
-  closing: [cutTo('ears')],
+  closing: [cutTo('blue')],
 } satisfies PlaceListOptions;

@@ -43,9 +43,10 @@ const satchelIn = (colour: string, pocket: string) =>
     line('M-5,-1q5,5 10,0', '#3D2436', 3),
   );
 const satchel = satchelIn('#FF9CBC', '#FFC3D6');
-/** They end on his shoulders. */
-const straps = [-1, 1].map((side) =>
-  cel(path`M${side * 21},-24H${side * 33}L${side * 37},-47L${side * 26},-51z`, '#D94F85', { line: 3.5 }),
+const rabbit = stack(
+  ears('#FF9CBC'),
+  fill(ellipse(-11, -10, 4) + ellipse(11, -10, 4), '#3D2436'),
+  line('M-5,-1q5,5 10,0', '#3D2436', 3),
 );
 
 const tag_ = at(priceTag('新'), 26, -22, { scale: 0.4, turn: 16 });
@@ -74,7 +75,24 @@ const newBag = stack(
   cel(roundRect(-40, -42, 80, 86, 20), '#F2604F'),
   cel(roundRect(-27, 10, 54, 26, 8), '#FFA08C', { line: 3 }),
 );
-const crayon = stack(rod('M0,0L34,-44', '#3F7FF0', 13), fill(ellipse(36, -47, 6), '#2F5FC0'));
+const BLUE = '#3F7FF0';
+/** The same, and already half as he would have liked it. */
+const blueing = stack(
+  newBag,
+  clipTo(
+    stack(
+      fill('M-50,-50H6L14,-34L2,-20L16,-4L4,10L14,24L2,50H-50z', BLUE),
+      line('M-34,-26H4M-34,-8H6M-34,22H4', '#6FA4FF', 5),
+    ),
+    roundRect(-38, -40, 76, 82, 18),
+  ),
+  fill('M-30,42v16q4,8 8,0v-16zM-12,42v8q3,6 6,0v-8z', BLUE),
+);
+const brush = stack(rod('M0,0L24,-10', '#C98A4E', 10), cel('M20,-20L46,-24L52,-8L28,2z', BLUE, { line: 4 }));
+const paintPot = stack(
+  line('M-22,20Q0,-14 22,20', '#3D2436', 5),
+  cel('M-28,18H28L24,66H-24z', '#E4E8F5', { inside: fill('M-30,16H30V30L16,28V44H8V28H-30z', BLUE) }),
+);
 /** The lake a minute after the sun. */
 const dawn = (shore: number, foot: number) =>
   stack(
@@ -119,7 +137,15 @@ export default pictures('f23167', {
   ...dressUp(
     'dad',
     '老爸',
-    { ...DAD, back: true, turns: 'right', mood: 'shy', beams: 'smug', armsDo: [undefined, { to: [128, 126] }] },
+    {
+      ...DAD,
+      wears: ['beard', 'bow', ['swimRing', '#FF8FB4']],
+      back: true,
+      turns: 'right',
+      mood: 'shy',
+      beams: 'smug',
+      armsDo: [undefined, { to: [128, 126] }],
+    },
     {
       34: ['leftHand', at(watch(C.yellow), 2, -26)],
       36: ['lap', at(phone([], { height: 62 }), 24, 4)],
@@ -153,8 +179,8 @@ export default pictures('f23167', {
     line('M-52,22q14,-16 26,0M26,22q14,-16 26,0M-22,18l-8,-18M24,16l10,-16', '#FFFFFF', 6),
   ),
 
-  /** She watches her float; behind her he draws two ears on her new bag. */
-  ears: ownScreen(
+  /** She watches her float; behind her he paints her new bag blue. */
+  blue: ownScreen(
     LAKE_TALL,
     at(cloud('#FFE9DA'), 250, 560, { scale: 1.5 }),
     at(cloud('#FFF3E6'), 760, 500, { scale: 1.2 }),
@@ -162,36 +188,29 @@ export default pictures('f23167', {
     line('M560,600q14,-16 24,0q12,-16 26,0M500,626q10,-12 18,0q9,-12 19,0M452,646q8,-9 14,0q7,-9 15,0', '#5A4A78', 6),
     cel('M-20,1250H1020V1760H-20z', '#C9905A', { inside: line('M0,1290H1000M0,1340H1000', '#A8703F', 8) }),
   ),
-  draws: guest('老爸', {
+  paints: guest('老爸', {
     ...DAD,
+    wears: ['beard', 'bow', ['backpack', '#FF9CBC']],
     outfit: 'school',
     back: true,
     turns: 'right',
     mood: 'smug',
-    armsDo: ['hips', { to: [118, 124] }],
-    holds: [undefined, crayon],
+    armsDo: [{ to: [-86, 110] }, { to: [150, 140] }],
+    holds: [paintPot, brush],
   }),
   fishes: guest('闺女', {
     ...KID,
     outfit: 'coat',
     colour: '#FF9B2E',
     back: true,
-    turns: 'left',
-    mood: 'laugh',
+    turns: 'right',
+    mood: 'happy',
     armsDo: [undefined, { to: [92, 150] }],
     holds: [undefined, stack(line('M30,-230V-112', '#FFFFFF', 4), rod('M-6,30L30,-230', '#8A5A36', 8))],
   }),
-  his: at(stack(straps, satchel), 0, 62, { scale: 1.7 }),
-  hers: at(
-    stack(
-      newBag,
-      // Blue crayon, a little shaky.
-      line('M-20,0C-34,-34 -10,-44 -8,-4M6,-4C8,-40 32,-36 18,0', '#2F4FD8', 6),
-    ),
-    0,
-    34,
-    { scale: 1.7 },
-  ),
+  /** His bag looks back at us. */
+  his: at(rabbit, 0, 62, { scale: 1.7 }),
+  hers: at(blueing, 0, 34, { scale: 2.2 }),
   41: fresh(newBag),
   43: fresh(prop('closed-umbrella', 80)),
   50: fresh(prop('mobile-phone', 72)),

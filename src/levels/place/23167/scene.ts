@@ -34,12 +34,12 @@ export default placeScene({
     closeUp('big1', sprite('photo1=screen1')),
     closeUp('big2', sprite('photo2=screen2')),
     lastScene(
-      'ears',
-      actor('fishes', screenSpot(566, 1400), { scale: 1.72 }),
+      'blue',
+      actor('fishes', screenSpot(630, 1400), { scale: 1.72 }),
       thing('hers', on('fishes', 'chest')),
-      actor('draws', screenSpot(280, 1420), { scale: 1.72 }),
-      thing('his', on('draws', 'chest')),
-      standing('float=float2', screenSpot(782, 990), { scale: 1.4 }),
+      actor('paints', screenSpot(396, 1410), { scale: 1.64 }),
+      thing('his', on('paints', 'chest')),
+      standing('float=float2', screenSpot(822, 1000), { scale: 1.4 }),
     ),
   ],
 });
