@@ -111,22 +111,19 @@ const worm = (rings: number) => {
     ),
   );
 };
-/** It smiles in its sleep, which one sees through the silk. */
-const cocoon = cel(
-  'M-118,0C-118,-76 -56,-82 0,-62C56,-82 118,-76 118,0C118,76 56,82 0,62C-56,82 -118,76 -118,0z',
-  '#FFFDF2',
-  {
-    inside: stack(
-      fill(ellipse(0, 2, 66, 50), '#FFEFB8'),
-      line(
-        'M-130,-30Q-70,-60 -58,-90M-130,30Q-80,0 -30,-80M-110,60Q-90,10 -60,-20M-80,90Q-84,50 -62,22M130,-30Q70,-60 58,-90M130,30Q80,0 30,-80M110,60Q90,10 60,-20M80,90Q84,50 62,22M-60,60Q0,30 60,62M-40,76Q0,50 44,78',
-        '#D5CBAA',
-        5,
-      ),
-      line('M-34,-6q10,11 20,0M14,-6q10,11 20,0M-9,12q9,11 18,0', '#3D2436', 6),
-      fill(ellipse(-38, 14, 10, 6) + ellipse(38, 14, 10, 6), '#FF9AA8'),
+/** It has left a hole to look out of, and fallen asleep in it. */
+const cocoon = stack(
+  cel('M-150,8C-150,-66 -70,-92 10,-88C96,-84 150,-46 150,6C150,62 84,84 0,84C-84,84 -150,70 -150,8z', '#FFFDF2', {
+    inside: line(
+      'M-170,40Q-60,10 -20,-110M-100,100Q-10,30 20,-110M-40,110Q60,40 60,-110M20,110Q110,40 104,-100M80,110Q140,50 140,-60M-20,-100Q40,20 170,40M40,-110Q80,-20 170,0',
+      '#D5CBAA',
+      6,
     ),
-  },
+  }),
+  cel(ellipse(-62, 0, 66, 62), '#8A7A5A', { line: 5 }),
+  cel(ellipse(-70, 6, 56, 52), '#FFFDF2', { line: 5 }),
+  line('M-102,0q10,11 20,0M-58,0q10,11 20,0M-80,20q9,10 18,0', '#3D2436', 6),
+  fill(ellipse(-104, 20, 10, 6) + ellipse(-36, 20, 10, 6), '#FF9AA8'),
 );
 /** A rubber is the house, a ruler the barrier. */
 const customs = stack(
@@ -178,32 +175,33 @@ export default pictures('f23212', {
   head1: head(LOOKS.chengGuo),
   head2: head(GIRL),
 
-  /** It has spun its house between the two heads, and nobody dares to move. */
+  /** It has spun its house in his hair, and the loudest boy of the class must not move. */
   still: ownScreen(
     fill('M0,0H1000V1750H0z', '#F7E3B8'),
     cel(roundRect(60, 300, 880, 740, 14), '#3F7A62', { inside: fill('M60,300h880v20h-880z', '#356A54') }),
-    at(words('自习', 80, { colour: '#E8F5EC' }), 240, 500),
+    at(words('自习', 80, { colour: '#E8F5EC' }), 760, 520),
     line('M60,1044H940', '#B8763A', 18),
   ),
-  waits: live('teacher', hushing({ ...LOOKS.teacher, mood: 'shock' })),
-  holds: live('chengGuo', { mood: 'shock', look: 1 }),
-  hushed: guest('安静', hushing({ ...GIRL, mood: 'love', look: -1 })),
+  waits: live('teacher', hushing({ ...LOOKS.teacher, mood: 'scared' })),
+  holds: live('chengGuo', {
+    face: { eyes: 'wide', mouth: 'grit', signs: ['sweat'] },
+    armsDo: [{ to: [-82, 134] }, { to: [82, 134] }],
+  }),
+  hushed: guest('安静', hushing({ ...GIRL, mood: 'laugh', look: -1 })),
   silk: stack(
-    [
-      'M396,896L330,850M384,926L354,906M386,956L352,968M400,984L326,1022',
-      'M604,896L676,856M616,926L650,908M614,956L652,974M600,984L668,1028',
-      'M470,878L422,674M530,878L580,674M470,1000L455,1110M530,1000L545,1110',
-    ].map((threads) => [line(threads, '#3D2436', 8), line(threads, '#FFFFFF', 4.5)]),
-    at(cocoon, 500, 936),
-    at(words('z', 54, { colour: '#BFE0FF' }), 590, 836),
+    ['M-120,20L-176,96M-70,60L-96,120M120,20L176,90M70,60L100,124M-20,70V130M30,70L36,130'].map((threads) => [
+      line(threads, '#3D2436', 9),
+      line(threads, '#FFFFFF', 5),
+    ]),
+    cocoon,
+    at(words('z', 54, { colour: '#BFE0FF' }), -150, -100),
+    at(words('z', 38, { colour: '#BFE0FF' }), -190, -140),
   ),
   site: stack(
-    cel('M-20,1104H1020V1760H-20z', WOODEN, {
-      inside: stack(line('M40,1150H330M660,1130H900M60,1310H240M700,1320H960', GRAIN, 7), chalkLine(1110, 1400)),
+    cel('M-20,1180H1020V1760H-20z', WOODEN, {
+      inside: stack(line('M40,1220H330M660,1206H900M60,1310H240M700,1320H960', GRAIN, 7)),
     }),
-    at(note(['蚕宝宝', '周一 安静', '周二 程果'], { width: 270, height: 190 }), 650, 1226, { turn: 4 }),
-    fill(ellipse(290, 1296, 110, 12), '#B9793A'),
-    at(customs, 280, 1296, { scale: 1.45 }),
+    at(note(['周一 安静', '周二 程果'], { width: 250, height: 120 }), 690, 1270, { turn: 4 }),
   ),
   banner: card.plain(
     card.ground('plain', WOODEN),

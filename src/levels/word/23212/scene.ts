@@ -21,10 +21,10 @@ export default duelScene({
   above: [
     lastScene(
       'still',
-      actor('waits', screenSpot(500, 1066), { scale: 1.36 }),
-      actor('holds', screenSpot(268, 1292), { scale: 1.56 }),
-      actor('hushed', screenSpot(732, 1292), { scale: 1.56 }),
-      standing('silk', screenSpot(0, 0)),
+      actor('waits', screenSpot(214, 1230), { scale: 1.25 }),
+      actor('hushed', screenSpot(772, 1330), { scale: 1.4 }),
+      actor('holds', screenSpot(484, 1420), { scale: 2.1 }),
+      thing('silk', screenSpot(484, 790), { scale: 0.9 }),
       standing('site', screenSpot(0, 0)),
     ),
   ],
