@@ -166,26 +166,17 @@ const tree = stack(
   post(110, -450, -330),
   post(-150, -306, -200),
   post(150, -306, -200),
-  cel(roundRect(-190, -206, 380, 206, 34), '#B98FE0', { inside: fill('M-190,-40H190V0H-190z', '#9A6FC6') }),
-  cel(ellipse(0, -108, 96, 84), '#4A2F66'),
+  cel(roundRect(-200, -216, 400, 216, 34), '#B98FE0', { inside: fill('M-190,-40H190V0H-190z', '#9A6FC6') }),
+  cel(ellipse(0, -112, 124, 88), '#4A2F66'),
+  // He has the ground floor.
+  clipTo(at(head({ ...HE, mood: 'cry' }), 6, -92), 'M-124,-112A124,88 0 0 1 124,-112V-20H-124z'),
+  [-104, 116].map((x) => cel(ellipse(x, -44, 20, 17), '#FFD9B8')),
+  at(catGrass, 116, -70, { scale: 0.9 }),
+  at(plaque('租客', 24, { height: 40, colour: '#FFF6E3' }), -130, -196),
   storey(-334, 380),
   storey(-476, 300),
 );
 
-const fishSlipper = stack(
-  cel('M-40,0Q-22,-26 10,-22Q30,-20 36,-6L54,-18V22L36,8Q26,22 6,22Q-24,24 -40,0z', '#7CC7E8', {
-    inside: line('M-14,-18Q-6,0 -14,18', '#4A97C0', 5),
-  }),
-  fill(ellipse(-24, -4, 5), INK),
-);
-/** Whoever matters hangs higher, and larger. */
-const hung = (who: Drawing, size: number, colour: string) =>
-  stack(
-    line(path`M0,${-size * 0.74}L${-size * 0.3},${-size * 0.5}M0,${-size * 0.74}L${size * 0.3},${-size * 0.5}`, INK, 5),
-    cel(roundRect(-size * 0.5, -size * 0.52, size, size * 1.04, 6), colour),
-    cel(roundRect(-size * 0.39, -size * 0.41, size * 0.78, size * 0.82, 4), '#FFF6E3', { line: 3.5 }),
-    who,
-  );
 const tin = stack(
   cel(roundRect(-30, -42, 60, 42, 6), '#E8605A', { inside: fill('M-30,-30H30V-12H-30z', '#FFF6E3') }),
   at(pawPrint('#E8605A'), 0, -20, { scale: 0.2 }),
@@ -244,48 +235,42 @@ export default pictures('f22202', {
   tea: onFeet(prop('teacup-without-handle', 66)),
   phone,
   metroCard,
+  /** It has choked: a lamp is red, and a tail of fur sticks out. */
   sweeper: stack(
-    cel(ellipse(0, 8, 66, 30), '#9AA3C4'),
-    cel(ellipse(0, 0, 66, 30), '#E4E8F5'),
-    cel(ellipse(0, -5, 30, 12), '#5A5F86'),
-    at(furBall, -56, 16, { scale: 0.5 }),
-    at(furBall, 54, 20, { scale: 0.4 }),
+    at(furBall, -74, 12, { scale: 0.62 }),
+    cel(roundRect(-66, -6, 132, 34, 16), '#5A5F86'),
+    cel(ellipse(0, -6, 66, 30), '#E4E8F5', { inside: line(ellipse(0, -6, 48, 20), '#B9C2DC', 5) }),
+    cel(roundRect(-14, -26, 28, 14, 6), '#5A5F86', { line: 4 }),
+    fill(ellipse(0, 4, 8, 5), '#FF4B5C'),
+    line('M-34,12l10,8M-24,12l-10,8M24,12l10,8M34,12l-10,8', '#FFFFFF', 5),
   ),
   notebook: laptop(search),
   redBook: redBook(),
-  fish: stack([-46, 46].map((x) => at(fishSlipper, x, x / 8))),
   rose: prop('rose', 90),
   home: ownScreen(
     fill('M0,0H1000V1210H0z', '#BFE3D0'),
     fill('M0,1210H1000V1750H0z', '#D9A877'),
     line('M0,1210H1000', '#A9673F', 10),
     cel(ellipse(500, 1300, 400, 70), '#FFE08A'),
-    put(hung(at(head({ ...SHE, mood: 'happy' }), 0, 2, { scale: 0.3 }), 72, '#C98A4E'), 806, 700),
-    cel(roundRect(120, 860, 160, 18, 5), '#A9673F'),
+    cel(roundRect(720, 760, 160, 18, 5), '#A9673F'),
     [
-      [166, 860],
-      [232, 860],
-      [199, 818],
+      [766, 760],
+      [832, 760],
+      [799, 718],
     ].map(([x = 0, y = 0]) => put(tin, x, y)),
   ),
   tree,
   plate: plaque('户主 经理', 26, { width: 148, height: 48, colour: '#FFE08A' }),
   owner: cat('sit', { mood: 'smug', look: 1 }),
-  she: rival('任真', {
-    ...SHE,
-    mood: 'love',
-    look: 1,
-    armsDo: ['stand', { to: [130, 290] }],
-  }),
-  he: rival('尤礼', {
-    ...HE,
-    pose: 'kneel',
-    mood: 'cry',
-    look: -1,
-    armsDo: [{ to: [-118, 236] }, 'ears'],
-    holds: [catGrass],
-  }),
-  tenant: head({ ...LOOKS.doctor, mood: 'doubt' }),
+  she: rival('任真', { ...SHE, mood: 'love', look: 1, armsDo: ['cheeks', 'cheeks'] }),
+  /** It pats her as one pats a pet. */
+  paw: stack(
+    rod('M518,756Q490,800 420,820Q350,836 306,872', ORANGE, 52, { line: 6 }),
+    fill(ellipse(520, 748, 30, 27), ORANGE),
+    line('M470,786l16,30M426,796l12,32', '#D9802E', 8),
+    cel(ellipse(290, 884, 42, 32), '#FFF6E3'),
+    line('M274,896v14M292,900v14', '#3D2436', 5),
+  ),
   head1: head(LOOKS.doctor),
   head2: head({ ...HE, bears: {} }),
   banner: poster(
