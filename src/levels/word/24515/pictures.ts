@@ -22,6 +22,7 @@ import {
   prop,
   put,
   rival,
+  rod,
   roundRect,
   scene,
   slipper,
@@ -111,16 +112,17 @@ const PLAIN: readonly Drawing[] = [
 ];
 const PINKS = ['#FF8FB4', '#FFB0C9', '#F2709C'];
 const parcel = (i: number) => gift({ width: 92, colour: PINKS[i % 3] });
-/** Half a bun, torn open: one sees what is in it. */
-const half = stack(
-  cel('M24,-124C-60,-128 -128,-74 -124,-22Q-118,4 -84,4H20z', '#FFF9EC', {
-    inside: line('M8,-112Q-30,-96 -50,-66M-8,-118Q-66,-104 -86,-68M14,-104Q0,-84 -12,-60', '#DCCBB8', 5),
-  }),
-  cel('M24,-124L36,-104L28,-84L42,-62L30,-40L38,-18L20,4C-26,-4 -22,-118 24,-124z', '#FFEFD2', { line: 5 }),
-  cel('M20,-94C44,-88 50,-70 38,-58C50,-44 42,-22 18,-24C-8,-34 -8,-84 20,-94z', '#A8482F', {
-    line: 4,
-    inside: fill(ellipse(14, -72, 6) + ellipse(26, -44, 6) + ellipse(8, -48, 4), '#8AD06C'),
-  }),
+/** The left half of a round bun, torn through its filling. */
+const half = cel(
+  'M0,-102C-72,-102 -126,-54 -126,4C-126,44 -100,60 -60,60H0L10,38L-4,16L10,-8L-4,-32L10,-56L-4,-78z',
+  '#FFF9EC',
+  {
+    inside: stack(
+      fill('M30,-52H-20Q-46,-12 -20,32H30z', '#A8482F'),
+      fill(ellipse(-20, -24, 6) + ellipse(-12, 14, 6) + ellipse(-4, -12, 5), '#8AD06C'),
+      line('M-8,-92Q-56,-84 -84,-44M-8,-84Q-40,-76 -58,-50M-10,-96Q-80,-90 -110,-30', '#DCCBB8', 6),
+    ),
+  },
 );
 /** What he made of her words, one to a parcel. */
 const said = (text: string, colour: string, width = 170) =>
@@ -133,10 +135,10 @@ export default pictures('f24515', {
     '婆婆',
     { ...MOTHER, look: 1 },
     {
-      // She pushes over what she has, and grumbles.
+      // She pushes over what she has, over his head, and grumbles.
       whole: (['angry', 'doubt', 'calm', 'angry', 'smug', 'sad', 'doubt', 'doubt'] as const).map((mood) => ({
         mood,
-        armsDo: ['hips', { to: [86, 132] }],
+        armsDo: ['hips', { to: [152, 250] }],
       })),
     },
   ),
@@ -172,15 +174,20 @@ export default pictures('f24515', {
     fill('M0,900Q400,820 1000,900V1750H0z', '#A6D98A'),
     tree(600),
   ),
-  mother: guest('婆婆', { ...MOTHER, look: 1, mood: 'laugh', armsDo: ['hips', { to: [92, 240] }] }),
+  mother: guest('婆婆', { ...MOTHER, look: 1, mood: 'laugh', armsDo: ['hips', { to: [64, 226] }] }),
   wife: guest('米娅', {
     ...WIFE,
     wears: [['shawl', '#C8605A']],
     look: -1,
     mood: 'laugh',
-    armsDo: [{ to: [-92, 240] }, 'hips'],
+    armsDo: [{ to: [-64, 226] }, 'hips'],
   }),
-  bun: stack(at(vapour(90), 0, -140), at(half, -52, 0, { turn: -6 }), at(half, 52, 0, { flip: true, turn: 6 })),
+  bun: stack(
+    at(vapour(96), 0, -104),
+    rod('M-22,-76Q0,-60 22,-76M-22,46Q0,62 22,46', '#FFF9EC', 7, { line: 3 }),
+    at(half, -20, 0, { turn: -4 }),
+    at(half, 20, 0, { flip: true, turn: 4 }),
+  ),
   son: guest('秦译', { ...SON, mood: 'doubt', pose: 'cheeks', shadow: false }),
   desk: stack(
     cel('M100,1226H900V1400H100z', '#FFF6E6', {
