@@ -121,9 +121,8 @@ const eggs = stack(
   prop('coat', 176),
   [-34, 34].map((x) =>
     stack(
-      prop('egg', 34, { x: x - 11, y: 8, line: 3.5, turn: -14 }),
-      prop('egg', 34, { x: x + 11, y: 6, line: 3.5, turn: 12 }),
-      cel(roundRect(x - 27, 16, 54, 36, 8), '#C98A4E', { line: 4 }),
+      [-11, 11].map((dx) => cel(ellipse(x + dx, -26, 12, 16), '#FFF9EC', { line: 4 })),
+      cel(roundRect(x - 27, -18, 54, 36, 8), '#C98A4E', { line: 4 }),
     ),
   ),
 );
@@ -134,13 +133,20 @@ const limit = at(
   14,
 );
 
-/** A trouser leg with something in it, which trickles. */
+/** A trouser leg as round as a ball, and it trickles. */
 const bulge = stack(
-  cel('M-21,-44H21Q44,-20 41,6Q38,26 22,32H-22Q-38,26 -41,6Q-44,-20 -21,-44z', '#3FA7D6', {
-    inside: line('M-28,-24q12,8 14,20M28,-24q-12,8 -14,20M-7,6q7,7 14,0', '#2A7CA6', 5),
+  cel('M-22,-46H22Q46,-22 42,8Q38,28 24,32H-24Q-38,28 -42,8Q-46,-22 -22,-46z', '#3FA7D6', {
+    inside: stack(line('M-26,-30Q-34,-10 -28,14', '#8FD8F2', 7), line('M-44,18Q0,32 44,18', '#2A7CA6', 5)),
   }),
-  cel(roundRect(-25, 27, 50, 14, 6), '#FFFFFF', { line: 4 }),
-  fill(ellipse(8, 50, 4) + ellipse(14, 60, 4) + ellipse(6, 68, 4) + ellipse(16, 74, 5), '#E8C48A'),
+  cel('M-14,30H14L8,46H-8z', '#E2B05A', { line: 4 }),
+  fill(ellipse(0, 58, 6) + ellipse(5, 70, 5) + ellipse(-3, 80, 6), '#E2B05A'),
+);
+/** Round his hips, the sleeves in a knot. */
+const tied = stack(
+  cel('M-58,-12L-66,40Q-44,54 -26,40L-20,-8zM58,-12L66,40Q44,54 26,40L20,-8z', '#9A6FE0'),
+  cel('M-60,-18Q0,2 60,-18V2Q0,22 -60,2z', '#B48CF0'),
+  cel('M-6,4L-24,46L-6,50L4,8zM6,4L24,44L8,52L-2,8z', '#B48CF0', { line: 4 }),
+  cel(ellipse(0, 2, 13, 11), '#9A6FE0', { line: 4 }),
 );
 const sandbag = stack(
   cel('M-30,24Q-38,-10 -20,-22H20Q38,-10 30,24Q0,34 -30,24z', '#D9B98A'),
@@ -166,10 +172,6 @@ const car = (i: number, ...riders: Drawing[]) =>
     190 - i * 256,
     0,
   );
-const sandy = fill(
-  Array.from({ length: 16 }, (_, i) => ellipse(((i * 37) % 84) - 42, ((i * 23) % 60) - 26, 6, 5)).join(''),
-  '#D9B06A',
-);
 const train = at(
   stack(
     line('M-440,-40H80', '#3D2436', 14),
@@ -195,27 +197,28 @@ const train = at(
           mood: 'angry',
           look: 1,
           armsDo: ['up', 'up'],
-          bears: { face: sandy },
         }),
         -10,
         -70,
         { scale: 0.98 },
       ),
     ),
-    // Out of a corner of the bag it flies into the second row.
-    fill(
-      Array.from({ length: 34 }, (_, i) =>
-        ellipse(80 - i * 3.6, -150 - ((i * 29) % (20 + i * 2)), 4 + (i % 4), 4 + (i % 3)),
-      ).join(''),
-      '#D9A45A',
-    ),
     car(
       0,
-      at(bust({ ...LOOKS.chengGuo, mood: 'smug', look: 1, armsDo: ['up', { to: [58, 120] }] }), -52, -70, {
+      at(bust({ ...LOOKS.chengGuo, mood: 'smug', look: 1, armsDo: [{ to: [-58, 120] }, 'up'] }), 38, -70, {
         scale: 1.06,
       }),
-      at(sandbag, 54, -152, { scale: 2.3 }),
-      rod('M-14,-122Q54,-104 120,-130', '#FF9B2E', 10),
+      at(sandbag, -66, -148, { scale: 2.2 }),
+      rod('M-126,-128Q-60,-102 8,-120', '#FF9B2E', 10),
+    ),
+    // Out of a hole in the bag it flies into the face behind.
+    fill('M78,-154L-20,-196Q-64,-206 -74,-160Q-70,-112 -30,-116L78,-138z', '#E8BC6A'),
+    line('M70,-150L-30,-182M70,-146L-50,-158M70,-142L-34,-130', '#C98F3E', 5),
+    fill(
+      Array.from({ length: 26 }, (_, i) => ellipse(-20 - ((i * 31) % 80), -215 + ((i * 47) % 124), 4 + (i % 3))).join(
+        '',
+      ),
+      '#D9A045',
     ),
   ),
   0,
@@ -308,7 +311,7 @@ export default pictures('f24267', {
   pegs,
   lotion: bottle('花露水', { height: 104, colour: '#5CC9A0' }),
   socks: stack(sock(-32), sock(32)),
-  coat: prop('t-shirt', 96),
+  coat: tied,
   goggles: prop('goggles', 92),
   schoolbag: prop('backpack', 92),
   key: prop('key', 58, { turn: 40 }),
