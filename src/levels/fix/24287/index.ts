@@ -71,5 +71,5 @@ export default {
       runs: [hide(['move7', 'gugu']), effect('thunder'), show('RSlide1'), moveBy('RSlide1', { x: -140 }, 0.2)],
     },
   ],
-  closing: [cutTo('onStage'), effect('applause'), bump('roar')],
+  closing: [cutTo('onStage'), effect('applause'), bump('belly')],
 } satisfies TimedStepOptions;

@@ -2,6 +2,7 @@
 import {
   at,
   audience,
+  bust,
   C,
   card,
   cel,
@@ -108,8 +109,26 @@ const hall = stack(
   at(stageEdge({ width: 1000 }), 500, 1214),
   fill('M0,1258H1000V1750H0z', '#3A2440'),
   at(audience({ width: 900, count: 6 }), 500, 1350),
+  // These two have heard it.
+  at(
+    bust({ hair: 'short', outfit: 'shirt', colour: '#5A6FB0', mood: 'shock', turns: 'right', back: true }),
+    330,
+    1390,
+    { scale: 0.86 },
+  ),
+  at(bust({ sex: 'f', hair: 'bun', colour: '#B0607A', mood: 'laugh', turns: 'left', back: true }), 480, 1394, {
+    scale: 0.86,
+  }),
   prop('rose', 62, { x: 226, y: 1180, turn: 70 }),
   prop('rose', 54, { x: 820, y: 1190, turn: -60 }),
+);
+/** As long as her arm, and never still. */
+const waterSleeve = cel(
+  'M-14,8C-40,-40 -10,-84 -50,-120C-74,-142 -104,-130 -112,-150C-90,-178 -40,-170 -14,-136C16,-98 6,-50 18,6z',
+  '#FFFFFF',
+  {
+    inside: line('M2,-4C-12,-50 4,-92 -34,-130', '#D9DCEC', 6),
+  },
 );
 /** From his costume up into her hand. */
 const TAIL = 'M660,1010C560,1130 470,1060 520,930Q534,890 530,800';
@@ -138,14 +157,14 @@ export default pictures('f24287', {
   slip: line('M-76,-40L-20,-78L-6,-20L44,-72L24,10L86,-14L54,60', C.red, 15),
   he: repaired(
     'heManyi',
-    { outfit: 'opera', colour: '#C8364A', mood: 'calm' },
+    { outfit: 'hanfu', colour: '#C8364A', legs: '#A82A4A', mood: 'calm' },
     {
       whole: [
         {
           look: 0,
           bears: { face: forehead },
           armsDo: [{ to: [-62, 316] }, { to: [88, 284] }],
-          holds: [at(brush(C.red), 0, 0, { turn: 70 }), at(brush('#F59A3C'), 0, 0, { turn: 100 })],
+          holds: [at(brush(C.red), 0, 0, { turn: 70 }), at(brush('#F59A3C'), 0, 0, { turn: 88, scale: 0.72 })],
         },
       ],
     },
@@ -158,6 +177,8 @@ export default pictures('f24287', {
       shoes: 'socks',
       armsDo: [undefined, { to: 'belly' }],
       face: { eyes: 'shut', mouth: 'wavy', signs: ['sweat'] },
+      // Her first stroke; it only tickles.
+      bears: { face: line('M-62,14q16,-8 26,2', '#F59A3C', 11) },
     },
     {},
     {
@@ -172,12 +193,14 @@ export default pictures('f24287', {
   tail,
   hero: guest('何曼仪', {
     ...LOOKS.heManyi,
-    outfit: 'opera',
+    outfit: 'hanfu',
     colour: '#C8364A',
+    legs: '#A82A4A',
     wears: ['opera', 'operaRed'],
     mood: 'laugh',
     look: 1,
     armsDo: ['up', { to: [138, 214] }],
+    holds: [waterSleeve, undefined],
   }),
   tiger: guest('程诺', {
     ...LOOKS.chengNuo,
@@ -187,12 +210,17 @@ export default pictures('f24287', {
     armsDo: ['up', 'up'],
     bears: { face: stack(Object.values(STRIPES)) },
   }),
-  roar: stack(
-    cel(
-      'M-150,0L-112,-26L-128,-66L-76,-60L-56,-98L-10,-70L36,-100L56,-60L112,-70L104,-28L150,-2L108,24L124,64L70,58L46,94L2,68L-44,96L-64,58L-120,66L-108,24z',
-      '#FFFFFF',
-    ),
-    words('咕噜', 76, { colour: '#E0445A' }),
+  /** The best voice of the company. */
+  belly: stack(
+    cel(ellipse(0, 0, 100, 86), '#F59A3C', {
+      inside: stack(
+        fill(ellipse(0, 6, 66, 58), '#FFE9C8'),
+        line('M-104,-30l34,8M-108,8h34M-96,44l30,-10M104,-30l-34,8M108,8h-34M96,44l-30,-10', '#5A3A3C', 11),
+      ),
+    }),
+    line('M-10,22q10,10 20,0', '#C98A4E', 7),
+    line('M-122,-44q-18,44 0,88M-142,-30q-12,30 0,60M122,-44q18,44 0,88M142,-30q12,30 0,60', '#FFFFFF', 8),
+    at(words('咕噜', 46, { colour: '#FFFFFF', line: 8 }), 112, -92, { turn: 12 }),
   ),
   smell,
   buzz,
