@@ -59,7 +59,7 @@ const land = stack(
   fill('M-190,60Q-120,-30 -40,50Q60,-60 190,40V195H-190z', '#8FCB9A'),
   fill('M-190,110Q-60,60 60,120T190,100V195H-190z', '#FFFFFF'),
 );
-const SHADE = '#8C7B8E';
+const SHADE = '#4E3D5E';
 /** The master listens, a hand behind his ear, the bottle in the other one. */
 const listens = stack(
   fill(DOORS, '#FFF3D2'),
@@ -98,15 +98,6 @@ const hall = (floor: number, ...things: (Drawing | false)[]) =>
     ),
     ...things,
   );
-/** It has trained all day, in the sun. */
-const trainer = stack(
-  cel(roundRect(-64, -12, 128, 18, 8), '#7A4632'),
-  rod('M0,-110L48,-140M0,-84L-56,-64', '#B9804E', 17, { line: 5 }),
-  cel(roundRect(-27, -210, 54, 202, 16), '#C98F5A', { inside: line('M-12,-120V-30M10,-90V-20', '#A5703F', 5) }),
-  fill(roundRect(-40, -188, 36, 22, 9) + roundRect(4, -188, 36, 22, 9), '#3D2436'),
-  line('M-42,-182H42', '#3D2436', 7),
-  line('M-10,-150q10,9 20,0', '#3D2436', 5),
-);
 const parasol = stack(
   rod('M0,-20L30,330', '#FFF6E3', 9, { line: 4 }),
   cel('M-136,30Q-110,-80 -6,-86Q100,-78 130,4z', '#FFF6E3', {
@@ -180,7 +171,6 @@ export default pictures('f21769', {
     fill('M-56,20Q-20,-20 10,14T56,0V70H-56z', '#8FCB9A'),
     rod('M-56,-70H56V70H-56zM0,-70V70', '#9A5B3A', 9, { line: 4 }),
   ),
-  trainer,
   calm: plaque('静', 42, { width: 108, height: 60, colour: '#7A4632', ink: '#FFDE8A' }),
   parasol,
   table: stack(
@@ -256,12 +246,14 @@ export default pictures('f21769', {
   master: guest('掌门', { ...MASTER, holds: [undefined, at(soy(90), 0, -20)] }),
   moved: guest('掌门', {
     ...MASTER,
-    pose: 'sit',
+    pose: 'lotus',
     mood: 'love',
     face: { eyes: 'arc', signs: ['tears', 'blush'] },
-    armsDo: [{ to: [-92, 204] }, { to: [66, 214] }],
-    holds: [at(prop('ice-cream', 168), -14, -46), prop('spoon', 76)],
+    armsDo: [{ to: [-72, 66] }, { to: [74, 96] }],
+    holds: [undefined, prop('spoon', 84, { y: -20 })],
+    shadow: false,
   }),
+  sundae: prop('ice-cream', 190),
   /** He sits on ice and would still have some. */
   shivers: guest('大师兄', {
     ...pupil,
@@ -279,16 +271,8 @@ export default pictures('f21769', {
       undefined,
     ],
   }),
-  /** The cherry is gone already. */
-  thief: creature(
-    '师姐',
-    at(
-      stack(eagle, cel(ellipse(-42, -6, 13), '#E0304A', { line: 4 }), line('M-42,-18q6,-16 18,-18', '#3E8A3C', 5)),
-      0,
-      0,
-      { flip: true, scale: 1.15 },
-    ),
-  ),
+  /** It has seen the cherry. */
+  thief: creature('师姐', at(stack(eagle), 0, 0, { flip: true, scale: 1.15 })),
   /** For the album. */
   snaps: guest('小师弟', {
     ...pupil,
