@@ -40,7 +40,7 @@ export default {
       onto: 'food_box',
       uses: true,
       id: '4',
-      runs: [moveTo('food_move', { x: 30, y: -224 }, 0.2), ...COMFORTED],
+      runs: [moveTo('food_move', { x: 50, y: -300 }, 0.2), ...COMFORTED],
     },
     { on: 'bag', uses: true, runs: [show('bag2'), bump('bag2')] },
     { on: 'bag2', do: 'drop', onto: 'nv1_face_box', id: '5', runs: [hide('bag2'), mend('hand'), ...COMFORTED] },

@@ -55,10 +55,10 @@ const song = stack(
 );
 const notes = stack(prop('musical-notes', 50, { x: -16 }), prop('broken-heart', 40, { x: 36, y: -18 }));
 const table = stack(
-  cel('M-400,-10Q-400,-60 0,-60Q400,-60 400,-10V170H-400z', '#C98A5A', {
-    inside: line('M-400,30Q0,60 400,30', '#A8673A', 6),
+  cel('M-400,50Q-400,-70 0,-70Q400,-70 400,50V260H-400z', '#C98A5A'),
+  cel(ellipse(0, 60, 398, 128), '#E8B87A', {
+    inside: line('M-330,40H-160M60,0H260M-240,130H-60M90,160H240', '#D09A5A', 6),
   }),
-  cel(ellipse(0, -16, 396, 46), '#E8B87A'),
 );
 const bowl = stack(
   line('M-20,-46q-10,-14 0,-28M0,-50q-10,-14 0,-28M20,-46q-10,-14 0,-28', '#FFFFFF', 6),
@@ -146,7 +146,7 @@ const atLast = stack(
       ...LOOKS.zhongLi,
       mood: 'happy',
       look: 1,
-      armsDo: ['cheeks', { to: [104, 318], goes: 'over' }],
+      armsDo: ['cheeks', { to: [100, 322], goes: 'over' }],
       bears: { face: line('M-34,-2v30M36,-2v30', '#6FC3F2', 9) },
       shadow: false,
     }),
@@ -181,11 +181,11 @@ export default pictures('f24400', {
   seller: repaired('煎饼大叔', { ...SELLER, shadow: false }, { whole: TRIES }),
   zhong: repaired(
     'zhongLi',
-    { mood: 'sad' },
+    { mood: 'sad', pose: 'slump' },
     { head: ['cry', 'cry', 'sad', 'sad', 'doubt', 'shy', 'happy'] },
-    { mirror: ['rightHand', false, prop('mirror', 60)] },
+    { mirror: ['chest', false, at(prop('mirror', 76), 74, -44)] },
   ),
-  ke: live('xuKe', { mood: 'doubt', look: -1, armsDo: ['hips', 'cheeks'] }),
+  ke: live('xuKe', { mood: 'doubt', look: -1, armsDo: [{ to: [-104, 168] }, 'cheeks'] }),
   tissue: stack(cel('M-18,-6L-28,-42L0,-28L24,-44L18,-6z', '#FFFFFF'), cel(roundRect(-44, -10, 88, 44, 6), '#7FC7E8')),
   photos,
   back,
@@ -194,6 +194,8 @@ export default pictures('f24400', {
   table,
   bowl,
   paper,
+  /** One for each morning that he did not come. */
+  litter: stack(at(paper, 0, 0, { turn: -74 }), at(paper, 150, -60, { turn: 66 })),
   bag: bag({ width: 96, colour: '#FFCB3D' }),
   mirror: prop('mirror', 76),
   moved: ownScreen(
@@ -202,17 +204,28 @@ export default pictures('f24400', {
     // Where it stood all these years the street is dry.
     fill(ellipse(262, 880, 92, 16), '#8A8CB8'),
     // The door was narrower than his stall.
-    fill('M470,520H900V1250H470z', '#2B3268'),
-    line('M520,580l-8,34M600,640l-8,34M700,580l-8,34M760,660l-8,34M830,570l-8,34', '#9FB0E8', 5),
-    cel('M452,500H900V540H494L486,760L506,800L482,850L500,900L488,1250H452z', '#C98F5A'),
-    line('M478,770l-34,-16M480,830l-44,6M484,880l-32,22', INK, 6),
+    cel(
+      'M520,500L486,560L512,610L452,650L500,720L440,770L492,830L448,900L486,960L460,1030L500,1090L470,1250H1020V500z',
+      '#2B3268',
+    ),
+    line('M560,580l-8,34M640,640l-8,34M720,560l-8,34M790,620l-8,34M850,560l-8,34', '#9FB0E8', 5),
+    line('M486,560l-50,-26l-24,14M452,650l-54,-4l-16,-22M440,770l-50,18l-10,30M448,900l-46,10', INK, 6),
+    // What is left of its frame.
+    at(cel('M-20,-90H20V60L8,92L-2,64L-12,84L-20,50z', '#C98F5A'), 520, 590, { turn: 24 }),
+    at(cel('M-20,110H20V-30L10,-64L0,-36L-12,-70L-20,-30z', '#C98F5A'), 478, 1140, { turn: -14 }),
+    cel('M530,470H1020V512H600L580,494L560,516L548,490L530,506z', '#C98F5A'),
+    // The door lies under his wheels.
+    cel('M470,1232L880,1212L930,1262L500,1290z', '#D9A066', {
+      inside: line('M520,1240L640,1234L660,1268L546,1276zM690,1232L820,1226L850,1256L712,1264z', '#A8673A', 6),
+    }),
+    at(cel('M-34,-8L20,-16L36,4L-20,14z', '#C98F5A', { line: 4 }), 440, 1300, { turn: 20 }),
   ),
   uncle: guest('煎饼大叔', {
     ...SELLER,
     mood: 'laugh',
     look: -1,
     shadow: false,
-    armsDo: [{ to: [-124, 190], goes: 'over' }, 'wave'],
+    armsDo: [{ to: [-128, 158], goes: 'over' }, 'wave'],
     holds: [at(stack(at(pancake, 0, -50), paper), 0, 24, { scale: 1.1 }), spatula],
   }),
   stallBack,
