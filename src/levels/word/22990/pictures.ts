@@ -72,7 +72,7 @@ const wheel = stack(
 const outside = stack(
   fill('M0,0h1000v780h-1000z', dusk),
   prop('cloud', 120, { x: 330, y: 470 }),
-  prop('dove', 78, { x: 500, y: 396 }),
+  prop('dove', 54, { x: 596, y: 366 }),
   [0, 1, 2, 3].map((i) =>
     at(stack(fill(towers, '#7A5494'), fill(lights, '#FFE38A')), i * 280 - 40, 420, { scale: 0.28 }),
   ),
