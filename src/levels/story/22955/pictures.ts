@@ -219,7 +219,7 @@ export default pictures('f22955', {
     legs: '#F4F0FF',
     pose: 'squat',
     face: { eyes: 'shut', mouth: 'grit' },
-    armsDo: [{ to: [-118, 14] }, { to: [118, 14] }],
+    armsDo: [{ to: [-92, 4] }, { to: [92, 18] }],
   }),
   leap: guest('闰月', { ...LEAP, mood: 'shy', look: 1, holds: [undefined, at(suitcase(), 0, 40, { scale: 0.7 })] }),
   // The house of 小满, with somebody else's head and feet outside it.

@@ -26,7 +26,7 @@ export default placeScene({
       actor('xiaoMan', screenSpot(500, 1290), { scale: 0.84 }),
       standing('tuck', screenSpot(0, 0)),
       standing('luggage', screenSpot(806, 1322), { scale: 0.78 }),
-      actor('keeper', screenSpot(490, 824), { scale: 1.24 }),
+      actor('keeper', screenSpot(490, 826), { scale: 1.14 }),
     ),
   ],
   innocent: [actor('leap', spot(500, 704), { scale: 0.78 })],
