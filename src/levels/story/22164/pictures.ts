@@ -179,13 +179,12 @@ export default pictures('f22164', {
   }),
   man4: guest('老婆', wife),
   man5: guest('闺蜜', { ...friend, ...hushes, armsDo: [{ to: [-104, 178] }, { to: [72, 150] }], look: -1 }),
-  // Just woken, the towel's stripes still on his cheek: after ten years each sees whose the other half is.
+  // Just woken: after ten years each sees whose the other half is.
   sings1: guest('老公', {
     ...husband,
     ...meets,
     side: 'right',
     armsDo: [undefined, { to: [112, 150] }],
-    bears: { face: line('M-34,12l18,-5M-34,22l20,-5M-32,32l18,-5', '#E87F7F', 5) },
     holds: [undefined, half(1)],
   }),
   sings2: guest('技师', { ...masseur, ...sings, armsDo: ['up', { to: [104, 200] }] }),
