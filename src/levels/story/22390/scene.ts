@@ -62,7 +62,7 @@ export default storyScene({
       thing('rightA', spot(388, 500)),
       actor('auntie2=auntie', spot(488, 508), { scale: 0.58 }),
       thing('rightB', spot(480, 508)),
-      actor('bride', spot(660, 672), { scale: 1.05 }),
+      actor('bride', spot(652, 722), { scale: 1.05 }),
       actor('saved', spot(290, 752), { scale: 1 }),
     ],
   },
