@@ -24,9 +24,9 @@ import {
   plaque,
   prop,
   roundRect,
+  silhouette,
   stack,
   tallMirror,
-  traced,
   words,
 } from '../../../../kit/index.ts';
 import { WINDOWS } from './windows.ts';
@@ -109,32 +109,28 @@ const SCALES: Readonly<Record<number, number>> = { 3: 0.74, 6: 0.56, 7: 0.85 };
 const toThief = (i: number) => ((WINDOWS[i]?.at[0] ?? 0) < 500 ? 1 : -1);
 const holding = (who: CastName, hugs: Drawing | undefined, mood: PersonOptions['mood']) =>
   person({ ...LOOKS[who], shadow: false, pose: 'hug', hugs, mood });
-/** Each has his own thoughts about giving it to a thief; some still hold it out to him. */
+/** Whoever has run out with one thing now misses it, and each takes that in his own way. */
 const MOODS: Readonly<Record<number, PersonOptions>> = {
-  1: { mood: 'love' },
-  2: { mood: 'doubt' },
+  1: { mood: 'shock' },
+  2: { mood: 'angry' },
   3: { mood: 'laugh' },
-  4: { mood: 'wink' },
+  4: { mood: 'doubt' },
   5: { mood: 'cry' },
-  6: { mood: 'shy' },
+  6: { mood: 'scared' },
   8: { mood: 'angry' },
-  9: { mood: 'happy' },
+  9: { mood: 'shock' },
 };
-const REACH: Readonly<Record<number, 'give' | 'point' | 'wave'>> = {
-  1: 'give',
-  2: 'point',
-  3: 'wave',
-  4: 'point',
-  5: 'give',
-  6: 'give',
-  8: 'give',
-  9: 'give',
-};
-const gift = (i: number) => {
-  const thing = [1, 5, 8, 9].includes(i) ? THINGS[i] : undefined;
-  return thing && at(thing, 0, i === 5 ? -44 : -34, { scale: i === 5 ? 1.1 : 1.5 });
-};
-const PRINT = '#FFE9B8';
+/** All that was saved, on him. */
+const loaded = stack(
+  neighbour('thief', 0.85, {
+    mood: 'shock',
+    armsDo: [{ to: [-106, 284] }, { to: [106, 292] }],
+    holds: [at(THINGS[5] ?? stack(), 0, 10, { scale: 1.4 }), at(THINGS[8] ?? stack(), 4, -38, { scale: 1.5 })],
+  }),
+  at(THINGS[1] ?? stack(), 0, -216, { scale: 1.7 }),
+);
+/** Where something has always stood, and does not. */
+const print = (thing: Drawing) => stack(silhouette(thing, '#FFE9B8'), at(words('?', 34, { colour: '#A8734E' }), 0, 4));
 
 const tiles = Array.from({ length: 7 }, (_, y) =>
   Array.from({ length: 26 }, (_, x) => path`M${60 + x * 36 + (y % 2) * 18},${40 + y * 34}q18,20 36,0`).join(''),
@@ -211,22 +207,17 @@ export default pictures('f21292', {
           `gives${i}`,
           creature(
             who,
-            neighbour(
-              who,
-              scale,
-              i === 7
-                ? { mood: 'shock', pose: 'up' }
-                : {
-                    look: side,
-                    turns: side > 0 ? 'right' : 'left',
-                    ...MOODS[i],
-                    armsDo: side > 0 ? [undefined, REACH[i]] : [REACH[i], undefined],
-                    holds: side > 0 ? [undefined, gift(i)] : [gift(i), undefined],
-                  },
-            ),
+            i === 7
+              ? loaded
+              : neighbour(who, scale, {
+                  look: side,
+                  turns: side > 0 ? 'right' : 'left',
+                  ...MOODS[i],
+                  armsDo: side > 0 ? [undefined, 'point'] : ['point', undefined],
+                }),
           ),
         ],
-        ...(thing ? [[i + 10, thing] as const, [`print${i + 10}`, traced(thing, PRINT)] as const] : []),
+        ...(thing ? [[i + 10, thing] as const, [`print${i + 10}`, print(thing)] as const] : []),
       ];
     }),
   ),
