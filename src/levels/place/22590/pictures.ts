@@ -1,16 +1,19 @@
 /** A small restaurant at noon: on every table a dish that two can only finish together. */
 import {
+  arm,
   at,
   C,
   card,
   cel,
   centred,
+  clipTo,
   creature,
   type Drawing,
   ellipse,
   fill,
   guest,
   head,
+  INK,
   line,
   type PersonOptions,
   type PlaceName,
@@ -23,7 +26,6 @@ import {
   prop,
   put,
   repaired,
-  rod,
   roundRect,
   scene,
   stack,
@@ -31,7 +33,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 import { DISHES, EATEN, halved, last, menu, sparkle, whatever } from './foodPictures.ts';
-import { EGG, NOON, SEATS } from './seats.ts';
+import { SEATS } from './seats.ts';
 
 const LOOK: Readonly<Record<number, readonly [who: string, tag: string, look: PersonOptions]>> = {
   1: ['吃皮的', '只吃皮', { age: 'old', hair: 'bald', outfit: 'tang', wears: ['goatee'] }],
@@ -166,44 +168,36 @@ const leaves = (id: number): Drawing => {
   );
 };
 
-/** The next noon: all of them want the same egg. */
-const eats = (id: number): PersonOptions => {
-  const { side, hand = [0, 0], waits, over } = NOON[id] ?? {};
-  const arm = waits ? ('wave' as const) : { to: hand };
-  return {
-    ...lookOf(id),
-    mood: 'laugh',
-    ...(side && { side, pose: 'sit' }),
-    ...(id === 8 || id === 9 ? { back: true } : {}),
-    armsDo: over ? [undefined, undefined] : side || hand[0] > 0 ? [undefined, arm] : [arm, undefined],
-    ...(waits && { holds: hand[0] > 0 ? [undefined, sticks([10, -70])] : [sticks([-10, -70]), undefined] }),
-  };
+/** The next noon: all of them want the same yolk. */
+const YOLK = [500, 640] as const;
+const COLOURS = [C.red, C.yellow, C.green, C.blue, C.purple, '#D9974A'];
+/** An arm from beyond the edge, its chopsticks at the yolk. */
+const grabs = (i: number, y: number, sleeve: string) => {
+  const isRight = i % 2 === 1;
+  const [x, turn] = [isRight ? 706 : 294, (Math.atan2(YOLK[1] - y, 206) * 180) / Math.PI];
+  return at(stack(at(sticks([150, 0], COLOURS[i]), -20, 0), arm('fist', { sleeve, length: 300, size: 0.62 })), x, y, {
+    turn: isRight ? -turn : turn,
+    flip: isRight,
+  });
 };
-const STICKS = [C.red, '#D9974A', C.green, C.blue, C.yellow];
-const grabs = (from: readonly (readonly [number, number])[], [ex, ey]: readonly [number, number], near = 0.13) =>
-  from.map(([x, y], i) => at(sticks([(ex - x) * (1 - near), (ey - y) * (1 - near)], STICKS[i % 5]), x, y));
-const hands = Object.values(NOON)
-  .filter(({ waits, over }) => !waits && !over)
-  .map(({ at: [x, y], scale, hand: [hx, hy] }) => [x + hx * scale, y - hy * scale] as const);
-/** Who sits behind the table reaches over its edge. */
-const reaching = Object.values(NOON).flatMap(({ at: [x, y], over, hand: [hx, hy] }, i) => {
-  if (!over) return [];
-  const [dx, dy] = [(EGG[0] - hx) * 0.72, (EGG[1] - hy) * 0.72];
-  return stack(
-    at(sticks([dx, dy], STICKS[i % 5]), hx, hy),
-    rod(path`M${x + (hx - x) * 0.2},${Math.max(y - 152, 906)}Q${x + (hx - x) * 0.4},${hy} ${hx},${hy}`, over, 25),
-    cel(ellipse(hx, hy, 19, 17), '#FFD0A6', { line: 4.5 }),
-  );
-});
+/** Too short for the yolk, they can only look. */
+const gapes = (id: number, look: 1 | -1, mood: PersonOptions['mood']) =>
+  guest(LOOK[id]?.[0] ?? '', { ...lookOf(id), mood, look, tilt: look * 10 });
+const hole = ellipse(0, 34, 112, 106);
+/** The white stands there as large as ever, with a hole, and through the hole somebody asks. */
+const white = stack(
+  cel(
+    'M0,-230C120,-230 196,-70 196,50C196,166 118,214 0,214C-118,214 -196,166 -196,50C-196,-70 -120,-230 0,-230z',
+    '#FFFFFF',
+    { shade: '#E6E0F2' },
+  ),
+  cel(hole, '#F2C98A', { inside: fill(ellipse(0, 54, 104, 106), '#FFE2B0') }),
+);
+const asks = clipTo(at(head({ ...LOOK[3]?.[2], mood: 'doubt' }), 0, 44, { scale: 1.42 }), hole);
 const round = stack(
-  cel('M-300,0C-310,90 -296,150 -280,200Q0,276 280,200C296,150 310,90 300,0z', '#E8605A', {
-    inside: line('M-290,168Q0,240 290,168', '#FFFFFF', 8, { dash: '18 14' }),
-  }),
-  cel(ellipse(0, 0, 300, 104), '#F07A72'),
-  at(DISHES[0] ?? stack(), 0, 34, { scale: 1.1 }),
-  // They are all after the yolk; the white has a hole, and nobody.
-  at(EATEN[4] ?? stack(), 0, 30, { scale: 0.84 }),
-  fill(ellipse(0, 28, 46, 40), '#EBDCB8'),
+  cel('M-460,0V600H460V0z', '#E8605A', { inside: line('M-450,150Q0,250 450,150', '#FFFFFF', 9, { dash: '20 16' }) }),
+  cel(ellipse(0, 0, 462, 96), '#F07A72'),
+  at(DISHES[0] ?? stack(), 0, 16, { scale: 1.5 }),
 );
 
 export default pictures('f22590', {
@@ -261,39 +255,33 @@ export default pictures('f22590', {
       500,
     ),
   ),
-  boss: guest('老板娘', {
-    sex: 'f',
-    hair: 'bun',
-    outfit: 'apron',
-    pose: 'hips',
-    mood: 'doubt',
-    look: 1,
-    shadow: false,
-  }),
-  ...Object.fromEntries(
-    Object.keys(NOON).map((id) => [`noon${id}`, guest(LOOK[Number(id)]?.[0] ?? '', eats(Number(id)))]),
+  gapes11: gapes(11, 1, 'love'),
+  gapes2: gapes(2, -1, 'cry'),
+  yolk: stack(
+    at(EATEN[3] ?? stack(), YOLK[0], YOLK[1], { scale: 1.35 }),
+    grabs(0, 560, '#8FD0E8'),
+    grabs(1, 590, '#FFCB3D'),
+    grabs(2, 690, '#9B78F0'),
+    grabs(3, 720, '#5CC96F'),
   ),
-  sticks: stack(at(EATEN[3] ?? stack(), EGG[0], EGG[1], { scale: 0.74 }), grabs(hands, EGG, 0.2), reaching),
+  white,
+  asks: creature('吃蛋黄的', stack(asks, line(hole, INK, 6))),
   round,
   banner: card.whole(
     '#F2A93B',
     stack(
       EATEN[4],
       EATEN[3],
-      grabs(
-        [
-          [-230, -150],
-          [-250, 60],
-          [-90, -230],
-          [110, -230],
-          [240, -140],
-          [250, 70],
-          [-130, 210],
-          [130, 210],
-        ],
-        [0, -4],
-        0.2,
-      ),
+      [
+        [-230, -150],
+        [-250, 60],
+        [-90, -230],
+        [110, -230],
+        [240, -140],
+        [250, 70],
+        [-130, 210],
+        [130, 210],
+      ].map(([x = 0, y = 0], i) => at(sticks([-x * 0.8, (-4 - y) * 0.8], COLOURS[i % 6]), x, y)),
     ),
   ),
 });

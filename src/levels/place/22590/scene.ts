@@ -11,7 +11,7 @@ import {
   thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
-import { NOON, SEATS } from './seats.ts';
+import { SEATS } from './seats.ts';
 import texts from './texts.ts';
 
 const own = (name: string, x: number, y: number, z: number, active = true) =>
@@ -39,12 +39,6 @@ const table = (i: number, title: string, ids: readonly number[], more: Partial<P
   ],
 });
 const food = (id: number, x: number, y: number) => own(`food${id}=food${id}`, x, y, 2);
-
-const BEHIND = [6, 10, 13, 7, 5, 12, 3, 4, 2];
-const noon = (id: number) => {
-  const { at: [x, y] = [0, 0], scale } = NOON[id] ?? {};
-  return actor(`noon${id}`, screenSpot(x, y), { scale });
-};
 
 export default pagedScene({
   id: -22590,
@@ -83,11 +77,12 @@ export default pagedScene({
   above: [
     lastScene(
       'noon',
-      actor('boss', screenSpot(180, 930), { scale: 0.74 }),
-      ...BEHIND.map(noon),
-      standing('round', screenSpot(500, 1010)),
-      ...[1, 11, 8, 9].map(noon),
-      standing('sticks', screenSpot(0, 0)),
+      actor('gapes11', screenSpot(212, 1318), { scale: 0.94 }),
+      actor('gapes2', screenSpot(792, 1220), { scale: 0.98 }),
+      standing('round', screenSpot(500, 1190)),
+      standing('white', screenSpot(500, 986)),
+      actor('asks', screenSpot(500, 1167), { scale: 1 }),
+      standing('yolk', screenSpot(0, 0)),
     ),
   ],
 });
