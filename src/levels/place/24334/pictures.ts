@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   dressUp,
   drop,
   ellipse,
@@ -16,11 +17,13 @@ import {
   line,
   ownScene,
   ownScreen,
+  type PersonOptions,
   path,
   person,
   pictures,
   prop,
   puddle,
+  rod,
   roundRect,
   row,
   shine,
@@ -183,55 +186,73 @@ const ferns = stack(
   line('M-70,-34Q0,-10 70,-34M-60,-34q-4,30 -14,44M60,-34q4,30 14,44', '#8FC4EC', 7),
 );
 
-/** Dark rooms, back to back; each switch is behind whoever looks for it. */
+const NORTH = { sex: 'f', age: 'old', hair: 'curly', shadow: false } as const;
+const SOUTH = { sex: 'f', age: 'old', hair: 'bun', wears: ['glasses'], shadow: false } as const;
+/** Whose home this is hangs on the wall. */
+const portrait = (look: PersonOptions, back: string) =>
+  stack(
+    line('M0,-128L-40,-88M0,-128L40,-88', '#3D2436', 5),
+    cel(roundRect(-70, -90, 140, 176, 8), '#E0A03C'),
+    fill(roundRect(-56, -76, 112, 148, 4), back),
+    clipTo(at(person({ ...look, mood: 'laugh' }), 0, 258, { scale: 0.82 }), roundRect(-56, -76, 112, 148, 4)),
+    line(roundRect(-56, -76, 112, 148, 4), '#3D2436', 4),
+  );
+/** Dark rooms, back to back: she gropes over the face of whoever lives there, and the switch is behind her. */
 const dark = ownScreen(
-  fill('M0,0H500V1750H0z', '#4A3F66'),
-  fill('M500,0H1000V1750H500z', '#34496A'),
-  fill('M0,1180H500V1750H0z', '#3A3154'),
-  fill('M500,1180H1000V1750H500z', '#283A56'),
-  [310, 700].map((x, i) =>
+  fill('M0,0H500V1750H0z', '#45365F'),
+  fill('M500,0H1000V1750H500z', '#2B4262'),
+  fill('M0,1180H500V1750H0z', '#352A50'),
+  fill('M500,1180H1000V1750H500z', '#21344F'),
+  [236, 764].map((x, i) =>
     stack(
-      cel(roundRect(x - 90, 470, 180, 190, 8), i ? '#6F8FB8' : '#8FA8DC', { line: 8 }),
+      cel(roundRect(x - 90, 450, 180, 190, 8), i ? '#8FB4DC' : '#B4CBF5', { line: 8 }),
       i
         ? line(
-            path`M${x - 60},490l-12,50M${x - 10},530l-12,50M${x + 50},500l-12,50M${x + 30},590l-12,50M${x - 50},590l-12,50`,
-            '#DDF1FF',
+            path`M${x - 60},470l-12,50M${x - 10},510l-12,50M${x + 50},480l-12,50M${x + 30},570l-12,50M${x - 50},570l-12,50`,
+            '#FFFFFF',
             6,
           )
-        : [-50, -10, 40, 60, -30].map((dx, k) => fill(ellipse(x + dx, 500 + k * 32, 8), '#FFFFFF')),
-      line(path`M${x},470v190M${x - 90},566h180`, i ? '#8A6A54' : '#D98A6A', 10),
+        : [-50, -10, 40, 60, -30].map((dx, k) => fill(ellipse(x + dx, 480 + k * 32, 9), '#FFFFFF')),
+      line(path`M${x},450v190M${x - 90},546h180`, i ? '#8A6A54' : '#D98A6A', 10),
     ),
   ),
-  at(radiator, 424, 990, { scale: 1.2 }),
-  at(cabbages, 190, 1290, { scale: 1.1 }),
-  at(kotatsu, 836, 1200, { scale: 1.2 }),
-  line('M574,200V880', '#D9C39A', 7),
-  at(bacon, 574, 936, { scale: 1.3 }),
+  at(portrait({ ...NORTH, outfit: 'granny', colour: '#E86A5C' }, '#FFDFA8'), 410, 968, { turn: 9 }),
+  at(portrait({ ...SOUTH, outfit: 'granny', colour: '#5FA8C8' }, '#DCE8E6'), 590, 968, { turn: -9 }),
+  at(radiator, 404, 1190, { scale: 1 }),
+  at(kotatsu, 836, 1230, { scale: 1.1 }),
   cel('M478,0H522V1750H478z', '#E8D5B8'),
 );
-/** It gets darker towards the corners; only the switches glow. */
+/** What light there is falls through the windows onto the faces and the portraits; the switches glow by themselves. */
 const gloom = stack(
-  [0, 500].map((x) =>
-    fill(
-      roundRect(x, 170, 500, 1420, 0),
-      gradient(
-        [
-          ['#120C2E', 0.16],
-          ['#120C2E', 0.42],
-          ['#120C2E', 0.86],
-        ],
-        { way: 'out' },
-      ),
-    ),
+  fill(
+    'M0,170H1000V1590H0z',
+    gradient([
+      ['#120C2E', 0.2],
+      ['#120C2E', 0.04],
+      ['#120C2E', 0.5],
+    ]),
   ),
-  [164, 836].map((x) =>
+  [1, -1].map((side) => {
+    const x = (from: number) => 500 - side * (500 - from);
+    return fill(
+      path`M${x(146)},450L${x(326)},450L${x(476)},860V1440H${x(130)}V1000z`,
+      gradient([
+        ['#CFE0FF', 0.42],
+        ['#CFE0FF', 0.08],
+        ['#CFE0FF', 0],
+      ]),
+    );
+  }),
+  [152, 848].map((x) =>
     stack(
-      at(shine(90, '#FF9A6A'), x, 780),
-      cel(roundRect(x - 22, 744, 44, 72, 7), '#FFF6E3'),
-      fill(ellipse(x, 780, 10), '#FF5A4A'),
+      at(shine(70, '#FF9A6A'), x, 1130),
+      cel(roundRect(x - 19, 1098, 38, 64, 7), '#FFF6E3', { line: 5 }),
+      fill(ellipse(x, 1130, 8), '#FF5A4A'),
     ),
   ),
 );
+/** One line, however far. */
+const cord = rod('M372,430C420,600 640,600 690,430', '#6A5A8A', 6, { line: 4 });
 const receiver = prop('telephone-receiver', 62);
 const parcel = stack(
   cel(roundRect(-74, -96, 148, 96, 6), '#D9A066', { inside: fill('M-14,-110h28v120h-28z', '#F2CF9A') }),
@@ -239,9 +260,6 @@ const parcel = stack(
   at(words('冬天', 34, { colour: '#D9353F' }), 0, -47),
 );
 const sweat = stack([-1, 0, 1].map((i) => at(drop(20), i * 62, Math.abs(i) * 30)));
-const NORTH = { sex: 'f', age: 'old', hair: 'curly', shadow: false } as const;
-const SOUTH = { sex: 'f', age: 'old', hair: 'bun', wears: ['glasses'], shadow: false } as const;
-
 export default pictures('f24334', {
   bg: ownScene(
     north,
@@ -250,6 +268,7 @@ export default pictures('f24334', {
     at(sign('外5° 里5°', '#2F6FA8'), 672, 124),
     line('M500,0V780', '#3D2436', 20),
     line('M500,0V780', '#FFF6E3', 11),
+    cord,
   ),
   sill: cel(roundRect(-170, -10, 340, 26, 6), '#E8C9A0'),
   step: cel(roundRect(-160, -6, 320, 18, 4), '#8A93A8'),
@@ -273,7 +292,7 @@ export default pictures('f24334', {
     colour: '#8A6AD0',
     mood: 'shock',
     look: 1,
-    armsDo: ['phone', { to: [80, 250] }],
+    armsDo: ['phone', { to: [116, 252] }],
     holds: [receiver, undefined],
   }),
   lost2: guest('北方姥姥', {
@@ -282,7 +301,7 @@ export default pictures('f24334', {
     colour: '#FFD23F',
     mood: 'scared',
     look: -1,
-    armsDo: [{ to: [-96, 308] }, 'phone'],
+    armsDo: [{ to: [-116, 252] }, 'phone'],
     holds: [undefined, receiver],
   }),
   ...dressUp(

@@ -41,11 +41,11 @@ export default placeScene({
   above: [
     lastScene(
       'dark',
-      actor('lost1', screenSpot(292, 1300), { scale: 1.4 }),
-      actor('lost2', screenSpot(708, 1300), { scale: 1.4 }),
+      actor('lost1', screenSpot(244, 1316), { scale: 1.3 }),
+      actor('lost2', screenSpot(756, 1316), { scale: 1.3 }),
       sprite('parcel=brought1', { at: screenSpot(420, 1330), ownOrigin: true }),
       sprite('parcel=brought2', { at: screenSpot(590, 1330), ownOrigin: true }),
-      sprite('sweat=sweat', { at: screenSpot(292, 720) }),
+      sprite('sweat=sweat', { at: screenSpot(244, 770) }),
       standing('gloom', screenSpot(0, 0)),
     ),
   ],
