@@ -116,9 +116,9 @@ const canopy = (colour: string, folds: string) =>
 /** The one he buys to lend it. */
 const newUmbrella = stack(
   canopy('#E8455E', '#B82E48'),
-  line('M104,2v30', INK, 5),
-  at(stack(cel(roundRect(-48, -30, 96, 60, 8), '#FFFFFF'), at(words('￥39', 42, { colour: C.red }), 0, 1)), 104, 60, {
-    turn: 7,
+  line('M212,2v36', INK, 5),
+  at(stack(cel(roundRect(-62, -38, 124, 76, 10), '#FFFFFF'), at(words('￥39', 54, { colour: C.red }), 0, 1)), 212, 72, {
+    turn: 24,
   }),
 );
 /** It is about to rain. */
@@ -170,21 +170,6 @@ const ribs = stack(
   ),
   cel('M-58,-236Q-130,-206 -138,-128L-176,-136Q-150,-216 -58,-236z', '#6A63C8', { line: 4 }),
 );
-const box = (y: number, isDone: boolean) =>
-  stack(
-    cel(roundRect(-116, y - 17, 34, 34, 5), '#FFFFFF', { line: 4 }),
-    isDone && line(path`M${-110},${y - 2}l10,12l20,-28`, C.green, 9),
-    at(words('借伞一把', 40, { colour: isDone ? '#B9A98A' : '#3D2436' }), 24, y),
-    isDone && line(path`M-62,${y}H112`, '#B9A98A', 5),
-  );
-const tally = stack(
-  cel(roundRect(-146, -84, 292, 168, 6), '#FFF3D0'),
-  cel(roundRect(-160, -96, 320, 22, 10), '#C8364A'),
-  cel(roundRect(-160, 76, 320, 22, 10), '#C8364A'),
-  cel(ellipse(152, 0, 17, 15), '#FBCBA6', { line: 4.5 }),
-  box(-32, true),
-  box(32, false),
-);
 const drops = (width: number, high: number, many: number) =>
   line(
     Array.from({ length: many }, (_, i) => path`M${(i * 137) % width},${(i * 211) % high}l-16,52`).join(''),
@@ -194,6 +179,7 @@ const drops = (width: number, high: number, many: number) =>
   );
 const parting = ownScreen(
   lake(900),
+  at(stack(clouds), 0, 400),
   at(archBridge(900, 300), 680, 1170),
   cel('M-20,1216Q300,1190 1020,1226V1800H-20z', '#B9B4CC', {
     inside: line('M0,1270H1000M120,1216V1270M380,1206V1270M640,1270V1340M240,1270V1340', '#9A94B4', 6),
@@ -235,17 +221,18 @@ export default pictures('f21843', {
   bg: ownScene(lake(520), clouds, at(archBridge(800, 250), 500, 716), drops(1000, 760, 24)),
   small1: little(QING, -1),
   small2: little(BAI, 1),
-  small3: stack(at(owed, 0, -26), crib),
+  small3: stack(at(owed, 0, -30), at(crib, 0, -44)),
   boat,
   tablet,
   parting,
   newUmbrella,
-  tally,
+  // Soaked under four ribs and a rag, he gives them the good one.
   donor: guest('恩人', {
     ...XIAN,
     outfit: 'scholar',
     mood: 'laugh',
-    armsDo: ['wave', { to: [70, 236] }],
+    look: -1,
+    armsDo: [{ to: [-120, 232] }, { to: [86, 232] }],
     holds: [undefined, ribs],
   }),
   sisterA: guest('白衣', {
@@ -256,8 +243,7 @@ export default pictures('f21843', {
     legs: '#FFFFFF',
     mood: 'doubt',
     look: 1,
-    leans: 0,
-    armsDo: ['hips', { to: [104, 226] }],
+    armsDo: ['hips', { to: [100, 272] }],
   }),
   sisterB: guest('青衣', {
     ...QING,
@@ -265,9 +251,8 @@ export default pictures('f21843', {
     colour: '#5CB8A0',
     wears: [['towel', '#8FD0B8']],
     mood: 'shock',
-    look: -1,
-    leans: 0,
-    armsDo: [{ to: [-40, 112] }, 'cheeks'],
+    look: 1,
+    armsDo: ['cheeks', 'cheeks'],
   }),
   name1: plate('青衣'),
   name2: plate('白衣'),

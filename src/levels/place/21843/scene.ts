@@ -37,11 +37,10 @@ export default placeScene({
   above: [
     lastScene(
       'parting',
-      actor('donor', screenSpot(716, 876), { scale: 0.8 }),
-      sprite('newUmbrella=lent', { at: screenSpot(352, 990), ownOrigin: true, scale: 0.9 }),
-      actor('sisterA', screenSpot(240, 1330), { scale: 1 }),
-      actor('sisterB', screenSpot(590, 1330), { scale: 0.96 }),
-      sprite('tally=tally', { at: screenSpot(410, 1240) }),
+      actor('sisterB', screenSpot(222, 1320), { scale: 0.98 }),
+      sprite('newUmbrella=lent', { at: screenSpot(361, 811), ownOrigin: true, scale: 0.82, angle: 22 }),
+      actor('sisterA', screenSpot(354, 1330), { scale: 1.04 }),
+      actor('donor', screenSpot(606, 1334), { scale: 1.1 }),
     ),
   ],
 });
