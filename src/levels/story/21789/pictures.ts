@@ -125,7 +125,7 @@ const cane = (isForHire = false) =>
   stack(
     line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', INK, 20),
     line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', '#B5713F', 11),
-    isForHire && at(hirePlate, 2, -16, { turn: -6 }),
+    isForHire && at(hirePlate, 22, -44, { turn: -6, scale: 0.72 }),
   );
 const fan = stack(
   [-46, -23, 0, 23, 46].map((turn) => at(prop('yen-banknote', 92, { y: -52, turn: 90 }), 0, 0, { turn })),
@@ -231,8 +231,8 @@ const gone = small(
       convertible('front'),
       at(
         stack(cel(roundRect(-52, -30, 104, 60, 8), C.yellow, { line: 5 }), at(words('租', 46), 0, 0, { flip: true })),
-        -130,
-        -96,
+        -42,
+        -104,
       ),
     ),
     0,
@@ -326,7 +326,6 @@ export default pictures('f21789', {
   dent: at(dent, 0, 0, { flip: true }),
   light: light3,
   truck: creature('租车行', gone),
-  puff: prop('dashing-away', 84),
   poor: live('jiaHao', {
     mood: 'cry',
     pose: 'floor',

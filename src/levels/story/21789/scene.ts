@@ -111,7 +111,6 @@ export default storyScene({
     ],
     six: [
       actor('truck', spot(372, 616)),
-      thing('puff', spot(512, 684)),
       actor('poor', spot(668, 762), { scale: 0.94 }),
       actor('happyGran', spot(826, 764), { scale: 0.98 }),
     ],

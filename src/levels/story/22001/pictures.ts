@@ -256,7 +256,7 @@ export default pictures('f22001', {
     look: -1,
     wears: ['flour'],
     bears: { chest: fill(ellipse(0, 0, 24, 18), '#FFFFFF'), belly: fill(ellipse(8, 0, 20, 26), '#FFFFFF') },
-    armsDo: [{ to: [-84, 170] }, { to: [62, 300] }],
+    armsDo: [{ to: [-62, 138] }, { to: [62, 300] }],
     holds: [at(full, 0, -16, { scale: 1.15 }), undefined],
   }),
   granny: guest('404', {

@@ -116,7 +116,7 @@ export default storyScene({
       actor('sated2', spot(768, 344), { scale: 0.8, by: 'lap' }),
       actor('sated1', spot(840, 566), { scale: 0.8, by: 'lap' }),
       thing('bag', spot(622, 738)),
-      actor('cook', spot(732, 768), { scale: 0.94 }),
+      actor('cook', spot(738, 768), { scale: 0.94 }),
       actor('granny', spot(504, 766), { scale: 1.2 }),
     ],
     roof: [],
