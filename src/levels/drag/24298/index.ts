@@ -20,7 +20,7 @@ const thaws = (noise: string, ...more: Step[]): Step[] => [
 export default {
   closing: [
     effect('bustle'),
-    hide(['next', 'snowman']),
+    hide(['next', 'snowman', 'lollies']),
     wear('nai', 'whole', 2),
     wear('ye', 'whole', 2),
     together(moveTo('meadow', { scale: 0.84 }, 0.3), show(['queue', 'coats'], 0.3)),

@@ -17,7 +17,6 @@ import {
   INK,
   line,
   ownScreen,
-  type PersonOptions,
   path,
   person,
   pictures,
@@ -44,7 +43,7 @@ const theCounter = stack(
 );
 /** A field of snow with nobody in it but two who sell ice. */
 const winter = ownScreen(
-  fill(path`M0,0H1000V860H0z`, gradient(['#9FB8DC', '#DCE8F6'])),
+  fill(path`M0,0H1000V860H0z`, gradient(['#5F82C0', '#BFD6F2'])),
   fill('M0,800Q160,700 330,780T660,760T1000,790V960H0z', '#C3D3EC'),
   [60, 170, 700, 830, 930].map((x, i) =>
     stack(
@@ -59,7 +58,8 @@ const winter = ownScreen(
 );
 /** The only warm place for miles. */
 const meadow = stack(
-  fill(ellipse(0, 0, 452, 188), '#FFFFFF'),
+  fill(ellipse(0, 0, 462, 198), '#FFFFFF'),
+  fill(ellipse(0, -2, 442, 182), '#7F9CCB'),
   fill(ellipse(0, 0, 432, 172), '#B8E08A'),
   fill(ellipse(0, -4, 400, 152), '#8FCB6A'),
   Array.from({ length: 22 }, (_, i) => {
@@ -70,11 +70,6 @@ const meadow = stack(
       : prop('blossom', 30, { x, y, line: 2.5 });
   }),
 );
-/** They push towards the counter, money first; from behind, but for the girl who has got hers. */
-const pushes = (look: PersonOptions, arms: PersonOptions['armsDo'], hand = 1) => {
-  const money = at(banknote('100', { width: 88 }), 0, -26, { turn: hand * 14 });
-  return person({ ...look, back: true, shadow: false, armsDo: arms, holds: hand > 0 ? [undefined, money] : [money] });
-};
 const fan = stack(
   cel('M-40,-20C-44,-66 44,-66 40,-20Q0,14 -40,-20z', '#D9C07A', {
     inside: line('M0,-56V-4M-24,-48L-6,-4M24,-48L6,-4', '#A8904A', 4),
@@ -202,6 +197,9 @@ export default pictures('f24298', {
     prop('coat', 112, { x: -36, y: -176, turn: 6 }),
     prop('coat', 106, { x: 40, y: -172, turn: -6 }),
     prop('top-hat', 62, { y: -262 }),
+    prop('coat', 120, { x: -30, y: -10, turn: 80 }),
+    prop('coat', 120, { x: 34, y: -34, turn: -64 }),
+    prop('scarf', 80, { x: 4, y: -56, turn: 20 }),
   ),
   /** Everybody stands at the buns next door. */
   next: stack(
@@ -216,27 +214,19 @@ export default pictures('f24298', {
   ),
   queue: stack(
     at(
-      pushes({ hair: 'short', hairColour: 'chestnut', outfit: 'vest' }, [{ to: [-60, 330] }, { to: [96, 200] }], -1),
-      -196,
-      34,
-      {
-        scale: 0.74,
-      },
+      person({
+        hair: 'receding',
+        outfit: 'trunks',
+        weight: 0.8,
+        mood: 'love',
+        shadow: false,
+        armsDo: ['hips', { to: [96, 300] }],
+        holds: [undefined, at(popsicle(150, C.orange), 0, -50)],
+      }),
+      -176,
+      80,
+      { scale: 0.74 },
     ),
-    at(
-      pushes({ sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'swimsuit' }, [
-        { to: [-100, 214] },
-        { to: [64, 330] },
-      ]),
-      120,
-      34,
-      {
-        scale: 0.74,
-      },
-    ),
-    at(pushes({ hair: 'receding', outfit: 'trunks', weight: 0.8 }, [{ to: [-110, 200] }, { to: [70, 340] }]), -72, 74, {
-      scale: 0.84,
-    }),
     // Still in his coat: he has only just heard.
     at(
       person({
@@ -249,23 +239,23 @@ export default pictures('f24298', {
         mood: 'shock',
         shadow: false,
       }),
-      262,
-      74,
-      { scale: 0.78 },
+      250,
+      80,
+      { scale: 0.76 },
     ),
     at(
       person({
         sex: 'f',
         hair: 'tail',
-        outfit: 'kid',
+        outfit: 'swimsuit',
         age: 'child',
         mood: 'laugh',
         shadow: false,
         armsDo: ['up', 'up'],
-        holds: [at(popsicle(130, C.teal), 0, -44), at(popsicle(130), 0, -44)],
+        holds: [at(popsicle(160, C.teal), -10, -84, { turn: -8 }), at(popsicle(160), 10, -84, { turn: 8 })],
       }),
-      68,
-      94,
+      34,
+      98,
       { scale: 0.9 },
     ),
   ),
