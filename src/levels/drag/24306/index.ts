@@ -1,4 +1,4 @@
-import { effect, hide, moveTo, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveTo, type TokenOptions } from '../../../common/drag/index.ts';
 
 /** Each gift is a stroke of the wiper. */
 const wipe = (patch: number) => [
@@ -20,9 +20,5 @@ export default {
     9: [effect('creak'), ...wipe(3)],
     10: [effect('tada')],
   },
-  closing: [
-    effect('creak'),
-    hide(['fang', 'mirror']),
-    show(['mirror2', 'openGate', 'climber', 'threshold', 'lost', 'cap', 'ticket']),
-  ],
+  closing: [effect('creak'), cutTo('duty')],
 } satisfies TokenOptions;

@@ -18,17 +18,19 @@ import {
   line,
   live,
   lotusLeaf,
-  onFeet,
   type PersonOptions,
   path,
+  person,
   pictures,
   place,
   polygon,
   prop,
   puddle,
+  put,
   rod,
   roundRect,
   scene,
+  shine,
   stack,
   steeringWheel,
   stoneLion,
@@ -37,6 +39,14 @@ import {
 } from '../../../../kit/index.ts';
 
 const lionOf = (ball: boolean, scale: number) => at(stoneLion({ ball }), 0, 0, { scale });
+/** Three hundred years of it. */
+const weeping = [-1, 1].map((side) =>
+  cel(
+    path`M${side * 24},-178Q${side * 24 - 13},-148 ${side * 24},-142Q${side * 24 + 13},-148 ${side * 24},-178z`,
+    '#7CD3FF',
+    { line: 3.5 },
+  ),
+);
 const LEAF = '#C8342F';
 const frameOf = (inside: Drawing) =>
   stack(
@@ -145,6 +155,19 @@ const mirror = (mood: PersonOptions['mood']) => {
     line('M-84,14L-60,-22M-66,22L-46,-8', '#FFFFFF', 6, { opacity: 0.8 }),
   );
 };
+/** They could walk round it. */
+const QUEUE: readonly PersonOptions[] = [
+  {
+    hair: 'crew',
+    outfit: 'shirt',
+    colour: C.teal,
+    mood: 'doubt',
+    armsDo: ['hips', 'up'],
+    holds: [undefined, prop('umbrella', 150, { y: -60 })],
+  },
+  { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'happy', pose: 'hold' },
+  { hair: 'spiky', outfit: 'hoodie', colour: C.orange, mood: 'sleep', pose: 'crossed' },
+];
 const wiper = stack(
   rod('M0,0L-16,-250', '#8E9BBE', 7),
   line('M-22,-120L-12,-350', INK, 13),
@@ -199,32 +222,53 @@ export default pictures('f24306', {
   cabin,
   smear,
   mirror: mirror('doubt'),
-  mirror2: mirror('shock'),
   wiper,
   route: stack(cel(roundRect(-70, -30, 140, 60, 10), '#2B2D4A'), at(words('9路', 42, { colour: '#FFB04A' }), 0, 1)),
-  openGate: onFeet(openGate),
-  threshold,
-  climber: guest('乘客', {
-    hair: 'crew',
-    outfit: 'shirt',
-    colour: C.teal,
-    side: 'right',
-    mood: 'doubt',
-    legsDo: [undefined, { to: [70, 70] }],
-    holds: [undefined, prop('briefcase', 56)],
-  }),
-  lost: guest('乘客甲', {
+  /** A gate without a wall, and everybody queues for it. */
+  duty: scene(
+    place('busStop', { size: 'full', time: 'evening', things: 'none' }),
+    put(shine(420, '#FFC46A', 0.7), 600, 800),
+    put(openGate, 600, 1090, { scale: 1.4 }),
+    put(roof(true), 600, 664),
+    put(prop('red-paper-lantern', 110), 362, 734),
+    put(prop('red-paper-lantern', 110), 838, 734),
+    put(
+      line(
+        Array.from({ length: 46 }, (_, i) => path`M${130 + ((i * 211) % 760)},${230 + ((i * 137) % 1090)}l-8,40`).join(
+          '',
+        ),
+        '#FFFFFF',
+        5,
+        { opacity: 0.7 },
+      ),
+      0,
+      0,
+    ),
+  ),
+  inspector: creature(
+    '石狮子奶奶',
+    stack(
+      lionOf(false, 1),
+      at(cap, 0, -214, { scale: 0.94 }),
+      cel('M-24,-146Q0,-134 24,-146L20,-122Q0,-112 -20,-122z', '#4A2438', { line: 4 }),
+      at(ticket, 40, -124, { turn: 6, scale: 0.7 }),
+      cel('M-16,-143h12l-6,13zM4,-143h12l-6,13z', '#FFFFFF', { line: 3 }),
+    ),
+  ),
+  first: guest('乘客甲', {
     sex: 'f',
     hair: 'bob',
     outfit: 'raincoat',
     colour: C.yellow,
-    mood: 'shock',
+    mood: 'angry',
     look: -1,
-    pose: 'shrug',
-    holds: [undefined, at(ticket, 0, -30, { turn: 12 })],
+    armsDo: [{ to: [-122, 256] }, { to: [-106, 234] }],
   }),
-  cap,
-  ticket,
+  queue: stack(
+    QUEUE.map((who, i) =>
+      at(stack(person({ ...who, shadow: false, look: -1 })), 0 + i * 92, -i * 34, { scale: 0.74 - i * 0.06 }),
+    ).reverse(),
+  ),
   token: stack(
     cel('M0,22C-40,-2 -32,-26 -14,-24Q-4,-22 0,-12Q4,-22 14,-24C32,-26 40,-2 0,22z', '#FF5C6A', { line: 4 }),
     at(words('捐', 17, { colour: '#FFFFFF' }), 0, -3),
@@ -239,7 +283,7 @@ export default pictures('f24306', {
     [drop(20), 118, 26],
     [drop(24), 262, 22],
   ),
-  nai: creature('石狮子奶奶', lionOf(false, 1.06)),
+  nai: creature('石狮子奶奶', stack(lionOf(false, 1.06), weeping, prop('hibiscus', 46, { x: -44, y: -226, line: 3 }))),
   fang: live('landlady', {
     wears: [['rainHood', '#FFCB3D']],
     outfit: 'raincoat',

@@ -1,4 +1,4 @@
-import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,17 +19,7 @@ export default tokenScene({
     thing('mirror', [64, 392], { z: 9 }),
     standing('wiper', [352, -334], { z: 9 }),
   ],
-  front: [
-    standing('openGate', [0, -130], { active: false }),
-    actor('climber', [-56, -160], { scale: 0.7, active: false }),
-    standing('threshold', [0, -166], { active: false }),
-    actor('nai', [-224, -250]),
-    thing('cap', [-224, 8], { active: false }),
-    thing('ticket', [-160, -112], { active: false }),
-    actor('lost', [84, -330], { scale: 0.86, active: false }),
-    standing('cabin', [-500, 875]),
-    thing('mirror2', [64, 392], { z: 9, active: false }),
-  ],
+  front: [actor('nai', [-224, -250]), standing('cabin', [-500, 875])],
   things: {
     1: { at: [0, -130], z: -4 },
     2: [-300, -340],
@@ -43,4 +33,12 @@ export default tokenScene({
     10: { at: [296, 50], z: -1, to: [0, 10] },
   },
   figures: ['8', '8new'],
+  above: [
+    lastScene(
+      'duty',
+      standing('queue', screenSpot(640, 1206)),
+      actor('inspector', screenSpot(300, 1326), { scale: 2 }),
+      actor('first', screenSpot(590, 1330), { scale: 1.1 }),
+    ),
+  ],
 });
