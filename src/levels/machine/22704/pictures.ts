@@ -50,16 +50,16 @@ const TENANTS: readonly PersonOptions[] = [
   { outfit: 'suit', hair: 'fringe', wears: ['glasses'] },
   { sex: 'f', outfit: 'qipao', hair: 'bun', look: -1 },
 ];
-/** How each of them likes the poem. */
+/** How each of them likes the poem; they hold on as on a swing. */
 const APPLAUSE: readonly PersonOptions[] = [
-  { mood: 'laugh', armsDo: [undefined, 'up'], holds: [undefined, prop('rose', 96, { y: -24 })] },
-  { mood: 'cry', armsDo: ['cheeks', { to: [60, 190] }], holds: [undefined, prop('roll-of-paper', 64)] },
+  { mood: 'laugh', armsDo: ['up', { to: [104, 190] }], holds: [prop('rose', 96, { y: -24 }), undefined] },
+  { mood: 'cry', armsDo: [{ to: [-104, 190] }, { to: [104, 190] }] },
   {
     mood: 'happy',
-    armsDo: ['up', 'up'],
-    holds: [undefined, at(plaque('9.9', 46, { colour: '#FFCB3D' }), 46, -34)],
+    armsDo: ['up', { to: [104, 190] }],
+    holds: [at(plaque('9.9', 46, { colour: '#FFCB3D' }), -40, -44), undefined],
   },
-  { mood: 'love', armsDo: ['cheeks', 'cheeks'] },
+  { mood: 'love', armsDo: [{ to: [-104, 190] }, { to: [104, 190] }] },
 ];
 /** How far below the rail each of their hangers begins. */
 const NECKS = [0, 70, 16, 84] as const;
@@ -93,7 +93,7 @@ export default pictures('f22704', {
       boards,
       line('M-500,-242H500', INK, 22),
       line('M-500,-245H500', '#C98A4E', 12),
-      fill('M-500,-875h1000v1750h-1000z', '#241B4E', { opacity: 0.4 }),
+      fill('M-500,-875h1000v1750h-1000z', '#241B4E', { opacity: 0.15 }),
       torchlight,
     ),
     -500,
@@ -158,7 +158,7 @@ export default pictures('f22704', {
         `房客${i + 1}`,
         stack(
           rod(
-            path`M0,-318v${-34 - (NECKS[i] ?? 0)}q0,-18 14,-18t14,18M0,-318L-112,0M0,-318L112,0M-116,0H116`,
+            path`M0,-356v${4 - (NECKS[i] ?? 0)}q0,-18 14,-18t14,18M0,-356L-104,-316V0H104V-316L0,-356`,
             '#E8C08A',
             10,
           ),
@@ -180,8 +180,8 @@ export default pictures('f22704', {
     shadow: false,
   }),
   front: live('chengNuo', {
-    mood: 'laugh',
-    look: -1,
+    mood: 'love',
+    turns: 'left',
     pose: 'sit',
     armsDo: ['up', { to: [70, 190] }],
     holds: [undefined, prop('flashlight', 90, { turn: -40 })],

@@ -14,30 +14,29 @@ export default radicalScene({
   sheet: 'door',
   colours: ['#9184CE', '#FFE58F'],
   people: [
-    actor('ghost', [304, HEM - 30], { scale: 0.56 }),
+    actor('ghost', [292, HEM - 30], { scale: 0.66 }),
     ...[1, 2, 3, 4].flatMap((i) => {
       const x = -314 + i * 126;
       return [
         standing(`coat${i}`, [x, RAIL]),
         standing(`tenant${i}`, [x, HEM - 24], { active: false }),
-        sprite(`off=off${i}`, { at: [x + 62, HEM + 6] }),
-        sprite(`on=on${i}`, { at: [x + 62, HEM + 6], active: false }),
+        sprite(`off=off${i}`, { at: [x + 62, RAIL - 20] }),
+        sprite(`on=on${i}`, { at: [x + 62, RAIL - 20], active: false }),
       ];
     }),
-    actor('nuo', [-318, HEM - 60], { scale: 0.66 }),
+    actor('nuo', [-306, HEM - 60], { scale: 0.76 }),
   ],
   last: [
     lastScene(
       'theatre',
       ...[738, 788, 750, 798].map((y, i) =>
-        actor(`seat${i + 1}`, screenSpot(250 + i * 168, y), { scale: 0.72, angle: [-4, 3, -2, 4][i] }),
+        actor(`seat${i + 1}`, screenSpot(250 + i * 168, y), { scale: 0.68, angle: [-4, 3, -2, 4][i] }),
       ),
       standing('trunk', screenSpot(690, 1160)),
       actor('front', screenSpot(690, 1072), { scale: 0.94, by: 'lap' }),
       actor('cat', screenSpot(768, 1316), { scale: 1.1 }),
       sprite('curtains=curtains'),
       actor('poet', screenSpot(330, 1500), { scale: 1.4 }),
-      sprite('rose=flying', { at: screenSpot(404, 936), angle: 150 }),
       sprite('rose=landed', { at: screenSpot(588, 1290), angle: -60 }),
     ),
   ],
