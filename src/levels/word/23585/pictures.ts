@@ -3,16 +3,16 @@ import {
   aquarium,
   at,
   box,
-  cakeTier,
   cat,
   cel,
   centred,
   clipTo,
+  creature,
   fill,
-  framed,
   grip,
   head,
   headwear,
+  INK,
   LOOKS,
   light,
   line,
@@ -23,16 +23,17 @@ import {
   type PersonOptions,
   path,
   pictures,
+  piggyback,
   poster,
   potted,
   prop,
   put,
   rival,
+  rod,
   roundRect,
   shade,
-  shine,
-  slimCandle,
   stack,
+  tower,
   words,
 } from '../../../../kit/index.ts';
 
@@ -59,18 +60,6 @@ const peeper = (i: number, more: PersonOptions = {}) => {
 const fish = (size: number) => aquarium(size, [prop('tropical-fish', size * 0.5)]);
 const papers = stack(
   [0, 1, 2, 3].map((i) => cel(roundRect(-50 + (i % 2) * 6, -12 - i * 9, 96, 12, 3), '#FFFDF4', { line: 4 })),
-);
-/** A report is good for something. */
-const fanned = stack(
-  [-40, -20, 0, 20, 40].map((turn) =>
-    at(
-      cel(roundRect(-17, -104, 34, 104, 4), '#FFFDF4', { line: 4, inside: line('M-8,-84H8M-8,-68H8', '#9AA3C0', 4) }),
-      0,
-      0,
-      { turn },
-    ),
-  ),
-  line('M-92,-70q-16,26 -10,52M86,-84q20,22 18,50', '#FFFFFF', 7),
 );
 const badge = stack(
   cel('M-52,0L-42,-44H42L52,0z', '#5B7FD0', { line: 4 }),
@@ -121,14 +110,6 @@ const nearWall = stack(
   put(note(['许可'], { width: 104, height: 50 }), 680, 38),
 );
 
-/** For once somebody has bought something on purpose: eight candles, one for each time. */
-const cake = stack(
-  at(shine(230, '#FFD98A', 0.8), 0, -130),
-  at(cakeTier(250, 126, '#FFB7CB'), 0, -14),
-  Array.from({ length: 8 }, (_, i) => at(slimCandle(46, ['#7CC7E8', '#FFD75E', '#9BD66B'][i % 3]), i * 28 - 98, -140)),
-  at(words('顺便×8', 40, { colour: '#B8324A' }), 0, -42),
-  cel(roundRect(-156, -16, 312, 18, 8), '#E9B878'),
-);
 const ownDesk = ownScreen(
   '#F1E6F5',
   at(windows, 0, 400),
@@ -143,7 +124,8 @@ const NOTES = ['快递', '咖啡', '报表', '开会', '喂鱼', '接妈', '理�
   }),
 );
 const tick = stack(line('M-16,0L-4,12L18,-16', '#FFFFFF', 15), line('M-16,0L-4,12L18,-16', '#35A853', 9));
-const ownWall = felt('#8FCBB8', 300, 20);
+/** Work stops. */
+const ownWall = stack(at(peeper(1), 520, -8), at(peeper(2), 760, -8), felt('#8FCBB8', 300, 20));
 /** Her own desk, its left end free for whoever comes. */
 const desk = stack(
   cel(roundRect(20, 24, 620, 300, 6), '#D98F5F', { inside: fill(path`M20,24H640V50H20z`, '#B8713F') }),
@@ -187,43 +169,51 @@ export default pictures('f23585', {
   ...Object.fromEntries([0, 1, 2, 3].map((i) => [`eyes${i + 1}`, peeper(i, { mood: i % 2 ? 'doubt' : 'shock' })])),
   ...Object.fromEntries(HOURS.map((hour, i) => [`hour${i + 1}`, prop(`${hour}-oclock`, 104)])),
   ...Object.fromEntries(NOTES.map((one, i) => [`note${i + 1}`, one])),
+  /** Last week's. */
+  heap: tower([
+    box({ width: 150 }),
+    onFeet(prop('luggage', 120)),
+    box({ width: 120, colour: '#E8B87A' }),
+    box({ width: 104 }),
+    onFeet(fish(96)),
+  ]),
   cat: cat('curl', { mood: 'sleep' }),
   cactus,
   capped: stack(cactus, at(centred(headwear(['cap', '#9B78F0'])), 4, -96, { scale: 0.62, turn: 8 })),
   ownDesk,
   ownWall,
   desk,
-  giver: rival('卞利先生', {
-    ...MAN,
-    ...RIDER,
-    mood: 'shy',
-    look: 1,
-    hugs: framed(at(cake, 0, 0, { scale: 0.66 }), -120, -130, 240, 160),
-    armsDo: [{ to: [-74, 134] }, { to: [74, 134] }],
-  }),
-  taken: rival('xuKe', { mood: 'love', look: -1, armsDo: [{ to: 'chest' }, { to: 'chest' }] }),
-  mother: rival('妈', {
-    ...MOTHER,
-    mood: 'happy',
-    look: 1,
-    armsDo: ['hold', { to: [128, 214] }],
-    holds: [at(prop('rooster', 96), 8, -20)],
-  }),
-  feeder: rival('红姐', { ...COLLEAGUES[0], mood: 'happy', look: 1, pose: 'hug', hugs: fish(120) }),
-  waiter: rival('老白', {
-    ...COLLEAGUES[1],
-    mood: 'happy',
-    look: 1,
-    armsDo: [undefined, { to: [96, 250] }],
-    holds: [undefined, at(prop('hot-beverage', 84), 0, -34)],
-  }),
-  clerk: rival('卷卷', {
-    ...COLLEAGUES[2],
+  /** For once he carries it all: his mother on his back, the rest round his neck. */
+  loaded: creature(
+    '卞利先生',
+    stack(
+      piggyback({ ...MAN, ...RIDER, mood: 'scared', side: 'right' }, { ...MOTHER, mood: 'laugh' }),
+      line('M22,-206L56,-130M30,-206L134,-130', INK, 8),
+      at(box({ width: 140 }), 92, -66),
+      at(onFeet(fish(112)), 92, -136),
+      at(onFeet(prop('hot-beverage', 92)), 52, -410),
+    ),
+  ),
+  taken: rival('xuKe', {
     mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-136, 226] }],
-    holds: [fanned],
+    armsDo: [{ to: [-64, 200] }, 'ears'],
+    holds: [prop('bubble-tea', 104, { y: -24 }), undefined],
   }),
+  soles: stack(
+    rod('M-20,-50L150,6M40,-50L170,-6', '#FFD9BC', 30),
+    [-42, 42].map((x) =>
+      at(
+        cel('M-30,20Q-40,-70 0,-76Q40,-70 30,20Q24,52 0,52Q-24,52 -30,20z', '#FF86AE', {
+          line: 6,
+          inside: line('M-22,-34H22M-24,-14H24M-24,6H24M-18,32H18', '#C9507E', 6),
+        }),
+        x,
+        -46,
+        { turn: x / 4 },
+      ),
+    ),
+  ),
   head1: head(MAN),
   head2: head(LOOKS.xuKe),
   banner: poster(

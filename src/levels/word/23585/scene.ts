@@ -7,6 +7,7 @@ export default duelScene({
   level,
   texts,
   things: [
+    standing('heap', spot(772, 478), { scale: 0.8 }),
     ...(
       [
         [566, 466],
@@ -37,14 +38,11 @@ export default duelScene({
   above: [
     lastScene(
       'ownDesk',
-      actor('feeder', screenSpot(204, 1016)),
-      actor('waiter', screenSpot(420, 1020)),
-      standing('ownWall', screenSpot(0, 890)),
-      actor('clerk', screenSpot(818, 1096)),
-      actor('taken', screenSpot(770, 1376), { scale: 1.25 }),
-      actor('giver', screenSpot(524, 1304), { scale: 1.2 }),
-      standing('desk', screenSpot(400, 1150)),
-      actor('mother', screenSpot(296, 1334)),
+      standing('ownWall', screenSpot(0, 800)),
+      actor('loaded', screenSpot(344, 1326), { scale: 1.42 }),
+      actor('taken', screenSpot(772, 1330), { scale: 1.3 }),
+      standing('desk', screenSpot(588, 1170)),
+      standing('soles', screenSpot(646, 1162), { scale: 0.86 }),
     ),
   ],
 });

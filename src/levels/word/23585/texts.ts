@@ -66,6 +66,6 @@ export default duelTexts({
     cactus: ['许可', '它三年没让我顺便浇水，懂事'],
     capped: ['许可', '戴上它，顺便就要收费了'],
   },
-  won: ['卞利:youngMan', '顺便买的。不是，专门买的'],
+  won: ['卞利:youngMan', '这回，我专门给你顺便的'],
   lost: ['卞利:youngMan', '那……我顺便自己拿吧'],
 });
