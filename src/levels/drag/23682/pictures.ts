@@ -1,7 +1,6 @@
 /** A terrace under an awning, on the last night of the holidays: everything has to grow up before morning, round somebody who sleeps. */
 import {
   aquarium,
-  arm,
   at,
   basin,
   C,
@@ -112,17 +111,47 @@ const lounger = stack(
 );
 const leaf = (x: number, y: number, i: number, size = 58) =>
   prop(i % 3 ? 'maple-leaf' : 'fallen-leaf', size, { x, y, turn: i * 67, line: 3 });
-/** A summer has gone over him: leaves up to the chin. */
-const overgrown = (blanket?: Drawing) =>
+const web = line(
+  [0, 1, 2, 3, 4, 5, 6, 7]
+    .map((i) => {
+      const [a, b] = [(i * Math.PI) / 4, ((i + 1) * Math.PI) / 4];
+      const ring = (r: number) =>
+        path`M${r * Math.cos(a)},${r * Math.sin(a)}Q${r * 0.72 * Math.cos((a + b) / 2)},${r * 0.72 * Math.sin((a + b) / 2)} ${r * Math.cos(b)},${r * Math.sin(b)}`;
+      return path`M0,0L${80 * Math.cos(a)},${80 * Math.sin(a)}` + ring(26) + ring(48) + ring(70);
+    })
+    .join(''),
+  '#8A7FA0',
+  4,
+);
+/** A summer has gone over him, and everything has grown but he. */
+const overgrown = (stamp?: Drawing) =>
   stack(
+    at(web, -176, -222),
     lounger,
-    at(lying(nuo), 0, -72),
-    cel('M-64,-52Q-76,-150 10,-160Q160,-168 204,-52z', '#7FB3E8', { line: 5 }),
-    Array.from({ length: 13 }, (_, i) =>
-      leaf(-60 + i * 21, -62 - Math.sin((i / 12) * Math.PI) * 92 + (i % 2) * 12, i, 50),
+    at(lying(nuo), 0, -64),
+    cel('M-112,-168q10,-16 26,-8q16,-14 30,0q18,-4 20,12q-8,22 -22,12q-12,16 -26,2q-22,8 -28,-18z', '#7FB85A', {
+      line: 4,
+    }),
+    prop('empty-nest', 96, { x: -66, y: -192 }),
+    prop('front-facing-baby-chick', 66, { x: -66, y: -228 }),
+    prop('mushroom', 54, { x: -204, y: -196, turn: -28 }),
+    prop('mushroom', 40, { x: -168, y: -214, turn: -8 }),
+    at(
+      stack(
+        rod('M76,-20C30,-70 52,-190 84,-186S120,-70 86,-64S96,-190 128,-180', '#5CB04A', 6),
+        [
+          [44, -96],
+          [78, -196],
+          [112, -112],
+          [84, -52],
+          [136, -186],
+        ].map(([x = 0, y = 0], i) => prop('four-leaf-clover', 38, { x, y, turn: i * 50, line: 3 })),
+      ),
+      -56,
+      0,
     ),
-    Array.from({ length: 12 }, (_, i) => leaf(-54 + i * 22, -62 + (i % 2) * 10, i + 4, 46)),
-    blanket,
+    prop('snail', 56, { x: 118, y: -186, flip: true }),
+    stamp,
   );
 const stamped = at(
   stack(
@@ -130,9 +159,9 @@ const stamped = at(
     line(ellipse(0, 0, 32), '#E0453A', 5),
     words('满分', 28, { colour: '#E0453A' }),
   ),
-  74,
-  -108,
-  { turn: -12 },
+  132,
+  -118,
+  { turn: -12, scale: 0.86 },
 );
 const NIGHT = { sky: '#34389A', wall: '#7468B0', floor: '#8F86C8', seam: '#7C73B8', glass: '#FFE3A0' };
 const DAWN = { sky: '#FFC9A8', wall: '#F6DDB4', floor: '#E5BE92', seam: '#D3A878', glass: '#CFEFF8' };
@@ -166,16 +195,6 @@ const torch = stack(
   fill('M-8,14L-120,150H60L8,14z', '#FFF3A0', { opacity: 0.4 }),
   cel('M-9,-26h18v28l6,14h-30l6,-14z', '#5B6B8C', { line: 4 }),
 );
-const pupil = (look: PersonOptions): PersonOptions => ({ age: 'child', outfit: 'kid', ...look });
-/** A magnifying glass before an eye, seen from its other side. */
-const lens = stack(
-  rod('M0,16V-10', '#C98A4E', 8),
-  cel(ellipse(-12, -46, 40), '#E8F6FF', { line: 8 }),
-  fill(ellipse(-14, -44, 19, 22), INK),
-  fill(ellipse(-8, -52, 7), '#FFFFFF'),
-);
-/** All that is left of it. */
-const lollyStick = cel(roundRect(-8, -70, 16, 100, 7), '#E9C98A');
 const stampTool = stack(
   cel(roundRect(-9, -18, 18, 36, 7), '#C98A4E', { line: 4 }),
   cel(roundRect(-24, 14, 48, 20, 5), '#E0453A', { line: 4 }),
@@ -219,49 +238,24 @@ export default pictures('f23682', {
         1060,
         cel(roundRect(330, 600, 340, 470, 8), '#FFF6E6', {
           line: 6,
-          inside: stack(fill('M350,620H650V1070H350z', '#CFEFF8'), prop('full-moon', 84, { x: 588, y: 674 })),
+          inside: stack(fill('M350,620H650V1070H350z', '#CFEFF8'), prop('full-moon', 84, { x: 430, y: 690 })),
         }),
       ),
+      // One who measures, and has it in writing.
       at(
-        person(
-          pupil({
-            sex: 'f',
-            hair: 'tail',
-            hairColour: 'chestnut',
-            mood: 'doubt',
-            look: -1,
-            tilt: -10,
-            holds: [lens],
-            armsDo: [{ to: [-64, 150] }, 'hips'],
-          }),
-        ),
-        300,
-        1110,
-        { scale: 1.06 },
+        person({
+          ...LOOKS.chengGuo,
+          mood: 'doubt',
+          look: -1,
+          tilt: -8,
+          armsDo: [{ to: [-84, 176] }, 'hold'],
+          holds: [prop('straight-ruler', 210, { turn: 45, y: 6 }), prop('notebook', 92)],
+        }),
+        610,
+        1124,
+        { scale: 1.3 },
       ),
-      at(person({ ...LOOKS.chengGuo, mood: 'smug', pose: 'hold', holds: [prop('notebook', 80)] }), 462, 1070, {
-        scale: 1.1,
-      }),
-      prop('front-facing-baby-chick', 78, { x: 462, y: 714 }),
-      at(
-        person(
-          pupil({
-            hair: 'crew',
-            colour: '#5CC94C',
-            mood: 'shock',
-            look: -1,
-            holds: [prop('straight-ruler', 170, { turn: 45, y: -30 })],
-            armsDo: [{ to: [-70, 176] }],
-          }),
-        ),
-        626,
-        1100,
-        { scale: 0.98 },
-      ),
-      at(overgrown(stack(stamped, prop('frog', 66, { x: 154, y: -150 }))), 484, 1276, { scale: 1.38 }),
-      at(puddle(110, '#FF9FC0'), 372, 1318),
-      at(arm('fist', { sleeve: C.orange, length: 170, holds: lollyStick }), 366, 1296, { turn: 84, scale: 0.86 }),
-      prop('butterfly', 92, { x: 806, y: 862, turn: -14 }),
+      at(overgrown(stamped), 478, 1290, { scale: 1.4 }),
     ),
   ),
   teacher: live('teacher', {
@@ -330,6 +324,6 @@ export default pictures('f23682', {
         { width: 74 },
       ),
     ],
-    14: [creature('程诺', stack(lounger, at(lying(nuo), 0, -72))), overgrown()],
+    14: [creature('程诺', stack(lounger, at(lying(nuo), 0, -64))), overgrown()],
   }),
 });

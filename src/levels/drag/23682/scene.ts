@@ -24,5 +24,5 @@ export default tokenScene({
     14: { at: [-14, -206], scale: 0.94 },
   },
   figures: ['14'],
-  above: [lastScene('excursion', actor('teacher', screenSpot(796, 1300), { scale: 1.02 }))],
+  above: [lastScene('excursion', actor('teacher', screenSpot(816, 1326), { scale: 1 }))],
 });
