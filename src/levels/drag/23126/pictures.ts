@@ -28,7 +28,7 @@ import {
   small,
   stack,
   steaming,
-  WOOD,
+  stillCat,
   wellingtons,
 } from '../../../../kit/index.ts';
 import { COLUMNS, NEARER, SIZE, stands } from './staging.ts';
@@ -73,11 +73,14 @@ const LOOK: readonly PersonOptions[] = [
 const print = (shoe: Drawing) => fit(shoe, 56, 48);
 const garden = scene(place('park', { time: 'dawn', things: 'none' }));
 const tree = stack(
-  cel(
-    'M120,640C150,300 120,60 60,-120L120,-150L170,-20C190,-90 180,-160 170,-260L236,-264C236,-140 250,0 270,120C290,330 280,500 330,640z',
-    '#9A6540',
-    { line: 6 },
-  ),
+  cel('M70,640C150,500 130,100 90,-260H290C250,0 260,480 370,640z', '#9A6540', {
+    line: 6,
+    inside: line(
+      'M150,-60Q180,60 160,190M214,20Q196,180 216,330M170,330Q180,430 150,540M240,420Q240,500 270,570',
+      '#7A4C2E',
+      8,
+    ),
+  }),
   cel(
     'M-700,-560H520V-190Q430,-120 360,-200Q280,-110 190,-200Q90,-130 20,-220Q-70,-330 -190,-390Q-330,-420 -700,-440z',
     '#6DB04E',
@@ -99,13 +102,16 @@ const POSES: Readonly<Record<number, PersonOptions>> = {
   10: { pose: 'hold' },
   13: { pose: 'hips' },
 };
+/** On the fists of whoever stands below, one foot on each. */
+const STANDS: PersonOptions = { legsDo: [{ to: [-98, 44] }, { to: [98, 44] }] };
+const carried = (id: number) => COLUMNS.some((ids) => ids.indexOf(id) > 0);
 /** Who is trodden on looks up; 鲍奶奶 has breakfast. */
 const columns = stack(
   COLUMNS.map((ids, column) =>
     ids
       .map((id, tier) => {
         const top = tier === ids.length - 1;
-        const look = id === 56 ? GRANDMA : { ...LOOK[id - 1], pose: 'up' as const, ...POSES[id] };
+        const look = id === 56 ? GRANDMA : { ...LOOK[id - 1], pose: 'up' as const, ...POSES[id], ...(tier && STANDS) };
         const trodden: PersonOptions = top && column > 0 && column < 4 ? { mood: 'shock' } : {};
         return at(person({ ...look, ...trodden, shadow: false }), ...stands(column, tier), { scale: SIZE * NEARER });
       })
@@ -118,20 +124,12 @@ const brokenLadder = (height: number, lean = 26) => {
   const rung = (t: number, way: string) => path`M${lean * t},${-height * t}${way}`;
   return stack(
     rod(
-      [
-        rung(0.14, 'm-26,0l20,12'),
-        rung(0.3, 'm26,0l-16,16'),
-        rung(0.46, 'm-26,0l10,38'),
-        rung(0.46, 'm26,0l-14,6'),
-        rung(0.62, 'm-26,0l16,10'),
-        rung(0.78, 'm26,0l-12,40'),
-        rung(0.92, 'm-26,0h52'),
-      ].join(''),
-      '#E0AE78',
+      [0.14, 0.3, 0.46, 0.62, 0.78, 0.92].map((t) => rung(t, 'm-26,0h11') + rung(t, 'm26,0h-11')).join(''),
+      '#FFE0B0',
       7,
     ),
-    rod(path`M-28,-4L${lean - 28},${-height}M28,-4L${lean + 28},${-height}`, WOOD.table, 11),
-    rod('M-84,-2l44,-8M-62,-16l36,10', '#E0AE78', 7),
+    rod(path`M-28,-4L${lean - 28},${-height}M28,-4L${lean + 28},${-height}`, '#F0B878', 11),
+    rod('M-96,-2l52,-8M-78,-18l48,12M-60,-30l-36,4M34,-4l50,-6', '#FFE0B0', 7),
   );
 };
 
@@ -145,8 +143,8 @@ export default pictures('f23126', {
     put(quilt(820, { colour: '#8FB8FF' }), 450, 1360),
   ),
   columns,
-  stroller: at(prop('cat', 150), 0, -66),
-  paw: at(pawPrint('#8A5226'), 0, 0, { scale: 0.46 }),
+  stroller: at(stillCat('walk', { mood: 'smug' }), 0, 0, { flip: true }),
+  paw: at(pawPrint('#FFE3B0'), 0, 0, { scale: 0.74 }),
   wall: framed(
     stack(
       at(garden, 0, 0, { scale: 1.04 }),
@@ -161,13 +159,19 @@ export default pictures('f23126', {
   ),
   sparrow: prop('bird', 54, { flip: true }),
   ladder: small(brokenLadder(480), 1),
-  cat: at(stack(prop('cat', 130), prop('droplet', 30, { x: -54, y: -6 })), 0, -58),
-  nobody: at(silhouette(person({ pose: 'up', shadow: false }), '#DDE3F2'), 0, 0, { scale: 0.47 }),
+  cat: at(stillCat('sit', { mood: 'scared', look: -1 }), 0, 0, { scale: 0.7 }),
+  nobody: at(silhouette(person({ pose: 'up', shadow: false }), '#C3CEEE'), 0, 0, { scale: 0.47 }),
   on56: live('grandma', GRANDMA),
   ...Object.fromEntries(
     LOOK.map((look, i) => [
       `on${i + 1}`,
-      guest(texts.names?.[i + 1] ?? '', { ...look, pose: 'up', shadow: false, ...POSES[i + 1] }),
+      guest(texts.names?.[i + 1] ?? '', {
+        ...look,
+        pose: 'up',
+        shadow: false,
+        ...POSES[i + 1],
+        ...(carried(i + 1) && STANDS),
+      }),
     ]),
   ),
   56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),
