@@ -123,36 +123,6 @@ const web = line(
   '#8A7FA0',
   4,
 );
-/** A summer has gone over him, and everything has grown but he. */
-const overgrown = (stamp?: Drawing) =>
-  stack(
-    at(web, -176, -222),
-    lounger,
-    at(lying(nuo), 0, -64),
-    cel('M-112,-168q10,-16 26,-8q16,-14 30,0q18,-4 20,12q-8,22 -22,12q-12,16 -26,2q-22,8 -28,-18z', '#7FB85A', {
-      line: 4,
-    }),
-    prop('empty-nest', 96, { x: -66, y: -192 }),
-    prop('front-facing-baby-chick', 66, { x: -66, y: -228 }),
-    prop('mushroom', 54, { x: -204, y: -196, turn: -28 }),
-    prop('mushroom', 40, { x: -168, y: -214, turn: -8 }),
-    at(
-      stack(
-        rod('M76,-20C30,-70 52,-190 84,-186S120,-70 86,-64S96,-190 128,-180', '#5CB04A', 6),
-        [
-          [44, -96],
-          [78, -196],
-          [112, -112],
-          [84, -52],
-          [136, -186],
-        ].map(([x = 0, y = 0], i) => prop('four-leaf-clover', 38, { x, y, turn: i * 50, line: 3 })),
-      ),
-      -56,
-      0,
-    ),
-    prop('snail', 56, { x: 118, y: -186, flip: true }),
-    stamp,
-  );
 const stamped = at(
   stack(
     cel(ellipse(0, 0, 42), '#FFF6E3', { line: 4 }),
@@ -162,6 +132,39 @@ const stamped = at(
   132,
   -118,
   { turn: -12, scale: 0.86 },
+);
+/** A summer has gone over him. */
+const mouldy = stack(
+  at(web, -176, -222),
+  lounger,
+  at(lying(nuo), 0, -64),
+  prop('mushroom', 54, { x: -204, y: -196, turn: -28 }),
+  prop('mushroom', 40, { x: -168, y: -214, turn: -8 }),
+);
+/** In the morning everything lives on him, and he has not grown. */
+const overgrown = stack(
+  mouldy,
+  cel('M-112,-168q10,-16 26,-8q16,-14 30,0q18,-4 20,12q-8,22 -22,12q-12,16 -26,2q-22,8 -28,-18z', '#7FB85A', {
+    line: 4,
+  }),
+  prop('empty-nest', 96, { x: -66, y: -192 }),
+  prop('front-facing-baby-chick', 66, { x: -66, y: -228 }),
+  at(
+    stack(
+      rod('M76,-20C30,-70 52,-190 84,-186S120,-70 86,-64S96,-190 128,-180', '#5CB04A', 6),
+      [
+        [44, -96],
+        [78, -196],
+        [112, -112],
+        [84, -52],
+        [136, -186],
+      ].map(([x = 0, y = 0], i) => prop('four-leaf-clover', 38, { x, y, turn: i * 50, line: 3 })),
+    ),
+    -56,
+    0,
+  ),
+  prop('snail', 56, { x: 118, y: -186, flip: true }),
+  stamped,
 );
 const NIGHT = { sky: '#34389A', wall: '#7468B0', floor: '#8F86C8', seam: '#7C73B8', glass: '#FFE3A0' };
 const DAWN = { sky: '#FFC9A8', wall: '#F6DDB4', floor: '#E5BE92', seam: '#D3A878', glass: '#CFEFF8' };
@@ -255,7 +258,7 @@ export default pictures('f23682', {
         1124,
         { scale: 1.3 },
       ),
-      at(overgrown(stamped), 478, 1290, { scale: 1.4 }),
+      at(overgrown, 478, 1290, { scale: 1.4 }),
     ),
   ),
   teacher: live('teacher', {
@@ -324,6 +327,6 @@ export default pictures('f23682', {
         { width: 74 },
       ),
     ],
-    14: [creature('程诺', stack(lounger, at(lying(nuo), 0, -64))), overgrown()],
+    14: [creature('程诺', stack(lounger, at(lying(nuo), 0, -64))), mouldy],
   }),
 });

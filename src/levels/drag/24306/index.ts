@@ -9,7 +9,7 @@ const wipe = (patch: number) => [
 
 export default {
   runs: {
-    1: [effect('creak'), ...wipe(2)],
+    1: [hide('tears'), effect('creak'), ...wipe(2)],
     2: [effect('splash')],
     3: [effect('rain'), ...wipe(1)],
     4: [effect('bonk'), ...wipe(4)],

@@ -283,7 +283,8 @@ export default pictures('f24306', {
     [drop(20), 118, 26],
     [drop(24), 262, 22],
   ),
-  nai: creature('石狮子奶奶', stack(lionOf(false, 1.06), weeping, prop('hibiscus', 46, { x: -44, y: -226, line: 3 }))),
+  tears: at(stack(weeping), 0, 0, { scale: 1.06 }),
+  nai: creature('石狮子奶奶', stack(lionOf(false, 1.06), prop('hibiscus', 46, { x: -44, y: -226, line: 3 }))),
   fang: live('landlady', {
     wears: [['rainHood', '#FFCB3D']],
     outfit: 'raincoat',

@@ -19,7 +19,7 @@ export default tokenScene({
     thing('mirror', [64, 392], { z: 9 }),
     standing('wiper', [352, -334], { z: 9 }),
   ],
-  front: [actor('nai', [-224, -250]), standing('cabin', [-500, 875])],
+  front: [actor('nai', [-224, -250]), standing('tears', [-224, -250]), standing('cabin', [-500, 875])],
   things: {
     1: { at: [0, -130], z: -4 },
     2: [-300, -340],

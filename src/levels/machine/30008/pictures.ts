@@ -187,8 +187,8 @@ export default pictures('f30008', {
     fill(roundRect(-44, -222, 88, 222, 4), '#FFF3C0'),
     at(words('评委', 24), 0, -204),
   ),
-  /** Both hands under it. */
-  guo: live('chengGuo', { mood: 'shock', look: 1, armsDo: [{ to: [84, 68] }, { to: [138, 60] }] }),
+  /** A hand on each side of it. */
+  guo: live('chengGuo', { mood: 'shock', look: 1, armsDo: [{ to: [-12, 78] }, { to: [84, 78] }] }),
   jury: live('doctor', { mood: 'calm', look: -1, pose: 'hold' }),
   roofs,
   amazed,
@@ -206,14 +206,6 @@ export default pictures('f30008', {
     [gear(60, '#5CC94C', ''), 46, 44],
     [pot(prop('cactus', 76, { y: -30 })), 250, 62, { scale: 1.1 }],
     [centred(headOf({ ...LOOKS.chengGuo, mood: 'shock' })), 120, 116, { scale: 0.85 }],
-    [
-      stack(
-        fill(ellipse(0, 0, 40), '#BFE8FF', { opacity: 0.6 }),
-        line(ellipse(0, 0, 40), '#7CC7F2', 5),
-        line('M-22,-16q6,-14 20,-14', '#FFFFFF', 7),
-      ),
-      196,
-      112,
-    ],
+    [frightened, 188, 92, { scale: 1.1 }],
   ),
 });

@@ -50,8 +50,8 @@ export default levelScene(
   node(
     'role',
     { at: [-306, -266], z: 2 },
-    actor('guo', [22, 0], { scale: 1.16 }),
-    thing('bubble', [142, 134], { scale: 1.7 }),
+    actor('guo', [-2, 0], { scale: 1.16 }),
+    thing('bubble', [42, 98], { scale: 1.7 }),
   ),
   sprite('shelf', { picture: 'common/tray', at: [0, -382], size: [560, 168] }),
   node('gearRoot', { z: 3 }),
