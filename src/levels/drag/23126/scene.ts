@@ -25,7 +25,7 @@ export default stripScene({
       ...HEADS.map(([x, y], i) =>
         sprite(`paw=paw${i}`, { at: screenSpot(x, y + 8), active: false, angle: i * 20 - 40 }),
       ),
-      standing('stroller', screenSpot(806, 660), { scale: 1.2 }),
+      standing('stroller', screenSpot(806, 590), { scale: 1.2 }),
     ),
   ],
 });

@@ -4,7 +4,7 @@ export const SIZE = 0.48;
 /** From one pair of feet to the next. */
 const RISE = 106;
 /** The last picture shows them from nearer. */
-export const NEARER = 1.25;
+export const NEARER = 1.4;
 
 /** On the board; the child stands on tiptoe. */
 export const feet = (column: number, tier: number): [x: number, y: number] => [
@@ -15,7 +15,7 @@ export const feet = (column: number, tier: number): [x: number, y: number] => [
 /** In the last picture, from its upper left corner. */
 export const stands = (column: number, tier: number): [x: number, y: number] => {
   const [x, y] = feet(column, tier);
-  return [500 + x * 1.06, 1290 - (y + 322) * NEARER];
+  return [516 + x * 1.16, 1306 - (y + 322) * NEARER];
 };
 
 /** Where the cat treads, from the lowest head up. */
