@@ -25,6 +25,7 @@ import {
   priceTag,
   prop,
   rays,
+  rod,
   roundRect,
   shine,
   stack,
@@ -134,7 +135,7 @@ const room = ownScene(
   line('M0,560H1000', '#FFFFFF', 12),
   line('M400,0V780', LINE, 10),
   at(blackboard(['旧物义卖'], { width: 226, height: 104 }), 274, 136),
-  shelf(412, 246, 166),
+  shelf(408, 246, 184),
   shelf(726, 402, 140),
 );
 const desk = stack(
@@ -144,6 +145,9 @@ const desk = stack(
       at(words('三八线', 30, { colour: '#8A5A3C' }), -20, 74, { turn: -5 }),
     ),
   }),
+  // His pigeonhole.
+  cel(roundRect(84, 40, 244, 126, 6), '#8A5A3C', { shift: [0, 0] }),
+  cel(roundRect(76, 152, 260, 18, 4), '#E8B878'),
   cel(polygon([-320, -34], [320, -34], [356, 16], [-356, 16]), '#E8B878'),
   line('M-100,-32V168', LINE, 9),
 );
@@ -189,10 +193,11 @@ export default pictures('f19913', {
     shine(110),
     cel(roundRect(-58, 46, 116, 18, 4), '#8A2E4A'),
     cel('M-44,46Q0,14 44,46z', '#D9486A'),
-    at(his, -20, 6, { scale: 0.94 }),
-    fill(roundRect(-54, -66, 108, 112, 6), '#DDF4FF', { opacity: 0.3 }),
+    // Nothing behind it shows.
+    fill(roundRect(-54, -66, 108, 112, 6), '#8FD0EE'),
+    at(his, -26, 0, { scale: 1.06 }),
     line(roundRect(-54, -66, 108, 112, 6), INK, 4.5),
-    line('M-38,-20L-8,-50M-38,6L-22,-10', '#FFFFFF', 7),
+    line('M-44,-34L-22,-56M-44,-12L-34,-22', '#FFFFFF', 6),
     // He would give anything else.
     [-56, 56].map((x) => at(fist, x, 14)),
   ),
@@ -233,7 +238,8 @@ export default pictures('f19913', {
       at(words(text, i ? 22 : 27, { colour: i ? INK : LINE }), 0, 24 + i * 30),
     ),
     at(words('……第60年', 20), -130, 206),
-    at(fist, -58, 2, { scale: 0.9 }),
+    rod('M56,-34Q0,-34 -54,-4', '#5B4AA8', 26),
+    at(fist, -62, 2),
   ),
   hammer: prop('hammer', 90),
   ...GOODS,

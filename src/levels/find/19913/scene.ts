@@ -19,15 +19,15 @@ import texts from './texts.ts';
 /** Where each thing is on his side, and where it lands on hers. */
 const GOODS: Readonly<Record<number, readonly [from: XY, to: XY]>> = {
   1: [spot(456, 508), spot(386, 484)],
-  2: [spot(450, 198), spot(194, 512)],
+  2: [spot(444, 198), spot(194, 512)],
   3: [spot(544, 502), spot(386, 454)],
   4: [spot(792, 352), spot(196, 450)],
-  5: [spot(528, 206), spot(388, 522)],
-  6: [spot(640, 668), spot(240, 536)],
+  5: [spot(542, 206), spot(388, 522)],
+  6: [spot(636, 658), spot(240, 536)],
   7: [spot(786, 216), spot(206, 336)],
   8: [spot(786, 502), spot(200, 396)],
   9: [spot(650, 200), spot(288, 312)],
-  10: [spot(764, 650), spot(386, 402)],
+  10: [spot(754, 642), spot(386, 402)],
 };
 const LIST = Object.entries(GOODS);
 
