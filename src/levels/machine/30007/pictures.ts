@@ -134,8 +134,11 @@ const hedgehog = (hasCorks: boolean, face: keyof typeof FACES = 'awake', more: D
     FACES[face],
     more,
   );
+/** A short arm in its own fur, with a paw at the end. */
+const paw = (way: string, [x, y]: readonly [number, number], fur = '#8A5A3C') =>
+  stack(rod(way, fur, 24), cel(ellipse(x, y, 16, 14), '#F7DDBB', { line: 4 }));
 const paying = (face: keyof typeof FACES, fur?: string) =>
-  hedgehog(true, face, stack(rod('M-34,60Q-122,98 -156,36', '#F7DDBB', 15), prop('coin', 62, { x: -170, y: 10 })), fur);
+  hedgehog(true, face, stack(prop('coin', 66, { x: -160, y: 50 }), paw('M-34,48Q-74,86 -128,66', [-132, 64], fur)), fur);
 
 const GUTTER = 'M-230,150L-66,-24L190,250L250,292L470,300';
 /** The kennel stands in the way, and its roof leads down to the flap in the door. */
@@ -148,9 +151,15 @@ const kennel = stack(
   at(words('大黄', 30), -36, 93),
   // What bears the end of the roof.
   cel(roundRect(226, 300, 46, 36, 4), '#C9705A', { inside: line('M226,318h46M249,300v18', '#9C4A3A', 4) }),
+  rod('M-230,150L-66,-24', '#C8503C', 30),
+  // A gutter of tin lies on the other half, and says where it goes.
   line(GUTTER, INK, 40),
-  line(GUTTER, '#C8503C', 30),
-  line(GUTTER, '#E8806A', 8),
+  line(GUTTER, '#A9C4D8', 30),
+  [0.16, 0.36, 0.56, 0.76].map((t) =>
+    at(line('M-8,-9L4,0L-8,9', '#FFFFFF', 6), -66 + t * 256, -24 + t * 274, { turn: 47 }),
+  ),
+  line('M330,289l12,9l-12,9M370,290l12,9l-12,9', '#FFFFFF', 6),
+  rod('M-230,150L-66,-24', '#C8503C', 30),
 );
 const potted = stack(
   prop('cactus', 96, { y: -30 }),
@@ -188,6 +197,9 @@ export default pictures('f30007', {
       cel(roundRect(-150, -372, 350, 300, 14), '#FFF6E3', { line: 5 }),
       fill(roundRect(-132, -354, 314, 264, 6), gradient(['#CFE6F5', '#FFEBD2'])),
       cel(roundRect(-168, -84, 386, 22, 6), '#B98A6E', { line: 5 }),
+      // Somebody has chalked up where the handle goes.
+      line('M168,-92Q180,-50 228,-50', '#FFF6E3', 7, { dash: '14 12' }),
+      line('M212,-66L232,-50L212,-34', '#FFF6E3', 7),
       cel('M-500,-440h1000v34h-1000z', '#8A5A3C'),
       fill('M-500,334h1000v541h-1000z', '#9C7A6A'),
       line('M-500,334H500', INK, 7),
@@ -276,9 +288,9 @@ export default pictures('f30007', {
   }),
   customers: ownScreen(
     prop('coin', 54, { x: 378, y: 908 }),
-    line('M524,546Q506,640 518,716', INK, 5),
-    at(balloon(0, 0, 4), 524, 490, { scale: 1.6 }),
-    at(hedgehog(true, 'amazed', rod('M-30,40Q-40,-20 -8,-86', '#F7DDBB', 15)), 530, 758, { scale: 0.6, turn: 8 }),
+    line('M470,540Q456,640 464,750', INK, 5),
+    at(balloon(0, 0, 4), 470, 490, { scale: 1.6 }),
+    at(hedgehog(true, 'amazed', paw('M-44,52Q-150,90 -156,12', [-156, 4])), 546, 792, { scale: 0.6, turn: 30 }),
     at(paying('sleepy', '#A5714A'), 736, 640, { scale: 0.56 }),
     at(stack(at(groundShadow(220), 0, 80), paying('awake', '#6F4A3A')), 474, 1010, { scale: 0.58 }),
     at(stack(at(groundShadow(220), 0, 80), paying('amazed', '#A5714A')), 290, 1270, { scale: 0.8 }),
