@@ -73,6 +73,9 @@ export default {
   ],
   closing: [
     show('audience'),
+    // Room for the drummer.
+    moveTo('nv1', { x: -292 }, 0.1),
+    moveTo('nv2', { x: -136 }, 0.1),
     wear('nv1', 'leftArm', 1),
     wear('nv1', 'rightArm', 1),
     wear('nv2', 'leftArm', 2),

@@ -1,6 +1,5 @@
 /** A stage like a lit plate in a dark melon field; four women, one drummer, and little lights that sway. */
 import {
-  anchors,
   at,
   C,
   card,
@@ -68,7 +67,7 @@ const board = (text: string, colour: string, lean: number) => {
 };
 const fan = (x: number, y: number, scale: number, look: PersonOptions) =>
   at(person({ shadow: false, ...look }), x, y, { scale });
-/** Upside down, with nothing in it. */
+/** Upside down; there is nothing in it. */
 const riceBowl = stack(
   cel(roundRect(-34, -94, 68, 30, 6), '#FFFFFF'),
   cel('M-94,10Q-90,-66 -44,-74H44Q90,-66 94,10Q0,26 -94,10z', '#FFFFFF', {
@@ -79,15 +78,15 @@ const riceBowl = stack(
     ),
   }),
 );
-/** The singers wear melons, so their fans wear what is empty, and wave chopsticks. */
+/** The singers wear melons; their fan shows what is empty, and waves chopsticks. */
 const hungry = (x: number, y: number, scale: number, look: PersonOptions) => {
   const who: PersonOptions = {
     shadow: false,
-    armsDo: ['cheer', 'cheer'],
-    holds: [prop('chopsticks', 110, { y: -30 }), prop('chopsticks', 110, { y: -30, flip: true })],
+    armsDo: ['cheer', 'up'],
+    holds: [prop('chopsticks', 110, { y: -30 }), at(riceBowl, 0, -22, { scale: 0.74, turn: 180 })],
     ...look,
   };
-  return at(stack(person(who), at(riceBowl, 0, -anchors(who).hair[1] + 8)), x, y, { scale });
+  return at(person(who), x, y, { scale });
 };
 const HILL = 'M-40,640Q260,470 560,520T1040,560V1120H-40z';
 const LIGHTS = Array.from({ length: 26 }, (_, i) => [60 + ((i * 233) % 890), 584 + ((i * 97) % 310)] as const);
@@ -137,10 +136,7 @@ export default pictures('f22804', {
       armsDo: ['up', 'hips'],
       holds: [board('开饭', C.orange, 10), undefined],
     }),
-    // Against the stage, as near as they get.
-    hungry(206, 1060, 0.7, { hair: 'crew', outfit: 'hoodie', colour: C.orange, mood: 'sick', look: 1 }),
-    hungry(366, 1040, 0.66, { hair: 'short', hairColour: 'brown', outfit: 'apron', mood: 'sad', look: 1 }),
-    hungry(784, 1050, 0.68, { hair: 'receding', outfit: 'shirt', wears: ['glasses'], mood: 'dizzy' }),
+    hungry(378, 892, 0.7, { hair: 'crew', outfit: 'hoodie', colour: C.orange, mood: 'sick', look: 1 }),
     plate,
   ),
   /** The only one who has heard them. */
@@ -183,7 +179,7 @@ export default pictures('f22804', {
   stick,
   drum: prop('drum', 160),
   spot: stack(fill(ellipse(0, 0, 110, 26), '#FFE08A', { opacity: 0.45 })),
-  melons: stack([-300, -190, 190, 300].map((x, i) => prop('watermelon', 96, { x, y: (i % 2) * 14, flip: i > 1 }))),
+  melons: stack([-128, 190, 296].map((x, i) => prop('watermelon', 84, { x, y: (i % 2) * -8, flip: i > 0 }))),
   banner: card.plain(
     card.ground('night', '#3A2A7E'),
     [centred(headOf({ ...LOOKS.grandma, mood: 'laugh' })), 88, 116, { scale: 0.98 }],

@@ -7,7 +7,7 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [sprite('melons=melons', { at: [0, -448] }), node('lights', { at: [150, 210], size: [330, 160] })],
+  innocent: [sprite('melons=melons', { at: [0, -424] }), node('lights', { at: [150, 210], size: [330, 160] })],
   people: [
     standing('audience', [-500, 875], { active: false }),
     sprite('spot=nanMoveCheckNode', { at: [0, -150], size: [230, 120] }),
@@ -16,7 +16,7 @@ export default photoScene({
       [-170, -156],
       { scale: 0.8 },
       areaOn('daoCheckNode', 'stick'),
-      sprite('knife=daoNode', { at: [92, 288], scale: 1.2 }),
+      sprite('knife=daoNode', { at: [92, 288], scale: 1.14 }),
     ),
     sprite('drum=drum', { at: [-6, -182], scale: 0.86 }),
     poser('nv4_1moveNode', 'yan', [92, -346], ['rightArm=nv4_shousMoveNode'], { scale: 0.9 }),
