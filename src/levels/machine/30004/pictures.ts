@@ -132,8 +132,14 @@ const house = stack(
   at(prop('hibiscus', 56), -140, -240),
   at(prop('sunflower', 56), -80, -250),
   at(prop('tulip', 56), -20, -240),
-  cel(roundRect(64, -236, 92, 232, 8), '#7CC7F2'),
-  cel('M64,-236L36,-214V14L64,-4z', '#E0694A'),
+  // They stand on a board, and the door is open to the garden.
+  cel(roundRect(-166, -214, 172, 14, 4), '#B0764C'),
+  cel(roundRect(54, -244, 108, 244, 6), '#B0764C'),
+  fill('M68,-230H148V0H68z', '#9BDCF7'),
+  fill('M68,-70Q108,-96 148,-66V0H68z', '#7CC66A'),
+  prop('tulip', 40, { x: 118, y: -66 }),
+  cel('M68,-232L30,-212V16L68,0z', '#E0694A', { inside: line('M59,-204L40,-194V-120L59,-126zM59,-96L40,-90V-20L59,-28z', '#B84A34', 4) }),
+  cel(ellipse(38, -104, 6), '#FFCB3D', { line: 3 }),
   at(sofa({ width: 206 }), -74, -14),
   at(bee({ size: 92, mood: 'happy' }), -40, -92),
   at(bee({ size: 92, mood: 'sleep' }), -112, -92, { flip: true }),
@@ -170,9 +176,8 @@ export default pictures('f30004', {
   tape: at(tape, 0, 0, { flip: true, turn: 180 }),
   /** All that she owns. */
   movers: stack(
-    at(carried(at(prop('luggage', 84), 0, 16), 36, -60), -160, 24),
-    at(carried(at(prop('bathtub', 120), 0, 24), 56, -66), 0, -24),
-    at(carried(at(prop('potted-plant', 84), 0, 16), 34, -60), 142, 34),
+    at(carried(at(prop('luggage', 84), 0, 16), 36, -60), -72, -2),
+    at(carried(at(prop('bathtub', 120), 0, 24), 56, -66), 86, 0),
   ),
   bg: scene(market, veil),
   manYi: live('heManyi', { mood: 'shock', look: 1, pose: 'cheer', shadow: false }),

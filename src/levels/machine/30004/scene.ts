@@ -55,7 +55,7 @@ const viewing = (round: number, queen: readonly [number, number], ...things: Pre
     node(
       'queue',
       {},
-      ...(round === 1 ? [sprite('movers=movers', { at: [158, 262], scale: 0.94 })] : []),
+      ...(round === 1 ? [sprite('movers=movers', { at: [158, 252], scale: 1.34 })] : []),
       sprite('tape=tape', { at: [queen[0] - 8, queen[1] - 66], ownOrigin: true }),
       sprite(`queen=queen${round}`, { at: queen }),
     ),
