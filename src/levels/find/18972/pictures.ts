@@ -88,7 +88,7 @@ const slide = stack(
 const gate = stack(
   line('M-64,-250L-50,-226M64,-250L50,-226', INK, 6),
   cel(roundRect(-78, -238, 156, 52, 8), '#FFFFFF'),
-  at(words('限高1米', 29, { colour: C.red }), -15, -212),
+  at(words('限高1米', 27, { colour: C.red }), -20, -212),
 );
 const sandpit = stack(
   cel(ellipse(0, 0, 134, 60), '#C98A4E'),
@@ -206,11 +206,11 @@ const seesaw = stack(
   seated({ hair: 'tuft', colour: C.yellow, mood: 'cry', armsDo: ['up', 'up'] }, 124, -96, 0.56),
 );
 const balloonist = stack(
-  line('M22,-76Q34,-150 52,-262', INK, 4),
+  line('M22,-76Q34,-150 78,-262', INK, 4),
   at(person(kid({ hair: 'fringe', colour: '#7CC7E8', mood: 'happy', armsDo: [undefined, 'up'] })), 0, 0, {
     scale: 0.62,
   }),
-  prop('balloon', 96, { x: 52, y: -296 }),
+  prop('balloon', 92, { x: 78, y: -296 }),
 );
 const prams = stack(
   at(pram({ colour: '#FF9FB8', riders: [{ age: 'baby', mood: 'talk', look: 1 }] }), -62, -8, {
@@ -286,10 +286,11 @@ export default pictures('f18972', {
   ),
   slide,
   sandpit,
+  // The nose is the instrument.
   officer: guest('小交警', {
     ...OFFICER,
+    side: 'right',
     mood: 'doubt',
-    look: 1,
     leans: 9,
     armsDo: ['hips', { to: [84, 96], points: true }],
   }),

@@ -19,7 +19,7 @@ const DRIVERS: Record<number, readonly [x: number, y: number, scale: number, wid
   7: [792, 488, 1, 100, 66],
   9: [912, 490, 0.6, 170, 120],
   10: [212, 540, 0.76, 110, 150],
-  1: [556, 580, 1.36, 150, 210],
+  1: [572, 580, 1.36, 150, 210],
   5: [60, 684, 0.84, 130, 110],
   4: [930, 700, 0.58, 160, 130],
   11: [520, 706, 0.66, 150, 110],
@@ -40,7 +40,7 @@ export default findScene({
     ...Object.entries(DRIVERS).map(([id, [x, y, scale]]) =>
       standing(`${WHOLE[id] ?? id}=driver${id}`, spot(x, y), { scale }),
     ),
-    actor('officer', spot(380, 596), { scale: 1.45 }),
+    actor('officer', spot(346, 596), { scale: 1.45 }),
   ],
   innocent: [
     standing('milk', spot(560, 176), { scale: 0.86 }),
