@@ -91,9 +91,10 @@ const roof = ownScene(
 /** It counts everything that comes down the cable. */
 const meter = (shown: string) =>
   stack(
-    cel(ellipse(-30, -226, 24), '#FFFFFF', { line: 4 }),
-    rod('M0,-150C6,-190 -40,-180 -30,-214', C.red, 6, { line: 3.5 }),
-    cel(roundRect(-43, -240, 26, 30, 6), C.red, { line: 4 }),
+    cel(roundRect(-72, -276, 84, 84, 16), '#FFFFFF', { line: 4.5 }),
+    [-62, 2].map((x) => fill(ellipse(x, -234, 4), INK)),
+    rod('M0,-150C14,-196 -44,-176 -30,-214', C.red, 9, { line: 3.5 }),
+    cel(roundRect(-50, -256, 40, 44, 9), C.red, { line: 4 }),
     cel(roundRect(-44, -150, 88, 150, 4), '#C9694F', {
       inside: line('M-44,-112H44M-44,-74H44M-44,-36H44M0,-150V-112M0,-74V-36', '#8F4038', 4),
     }),
@@ -236,7 +237,10 @@ const blackout = ownScreen(
   [330, 300, 270, 240, 210, 180, 150, 120].map((radius) =>
     fill(ellipse(505, 930, radius * 1.1), '#FFC46A', { opacity: 0.08 }),
   ),
-  at(plaque('停供', 70, { colour: C.red }), 500, 640, { turn: -5 }),
+  // Nailed to the moon.
+  line('M436,574L500,490L564,566', INK, 6),
+  cel(ellipse(500, 488, 10), '#C3CAE8', { line: 4 }),
+  at(plaque('停供', 64, { colour: C.red }), 500, 602, { turn: -4 }),
 );
 
 export default pictures('f19534', {
@@ -280,15 +284,16 @@ export default pictures('f19534', {
     ...RABBIT,
     mood: 'cry',
     look: 1,
-    armsDo: ['cheeks', { to: [80, 132] }],
-    holds: [undefined, prop('carrot', 110, { x: 14, y: -26 })],
+    armsDo: ['cheeks', { to: [112, 164] }],
+    holds: [undefined, prop('carrot', 110, { x: 26, y: -8, turn: 190 })],
   }),
   collector: guest('奶奶', {
     ...grandma,
     mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-108, 290] }, { to: [66, 190] }],
-    holds: [lantern({ size: 104 }), at(book, 0, -24, { scale: 1.15 })],
+    armsDo: [{ to: [-84, 158] }, { to: [96, 300] }],
+    // The book goes with the light.
+    holds: [undefined, stack(at(book, 0, 158, { scale: 0.84 }), lantern({ size: 100 }))],
   }),
   banner: poster(
     NIGHT,

@@ -53,9 +53,9 @@ export default findScene({
   above: [
     lastScene(
       'blackout',
-      actor('payer', screenSpot(300, 1306), { scale: 1.46 }),
-      actor('collector', screenSpot(694, 1306), { scale: 1.46 }),
-      standing('umbrellaCat=dryCat', screenSpot(500, 1312), { scale: 0.86 }),
+      actor('payer', screenSpot(282, 1306), { scale: 1.46 }),
+      actor('collector', screenSpot(656, 1306), { scale: 1.46 }),
+      standing('umbrellaCat=dryCat', screenSpot(462, 1316), { scale: 0.74 }),
     ),
   ],
 });
