@@ -186,6 +186,7 @@ const printer = stack(
 );
 const breakfast = stack(
   at(stool(), 0, 0, { scale: 0.9 }),
+  cel(roundRect(-70, -86, 144, 14, 6), '#E0AA6C'),
   steaming(stack(prop('steaming-bowl', 76, { x: -24, y: -112 }), prop('glass-of-milk', 62, { x: 38, y: -108 }))),
 );
 const armchair = at(officeChair({ width: 170, colour: '#7A4A5C' }), 0, 0);
@@ -224,8 +225,8 @@ export default pictures('f19485', {
     mood: 'cry',
     look: -1,
     leans: -6,
-    armsDo: [{ to: [-66, 330] }, 'hips'],
-    holds: [prop('folding-hand-fan', 180, { x: 0, y: -66, turn: -6 })],
+    armsDo: [{ to: [-104, 236] }, 'hips'],
+    holds: [prop('folding-hand-fan', 132, { x: -6, y: -46, turn: -14 })],
   }),
   worker: live('thief', { ...typing, mood: 'doubt' }),
   table,
