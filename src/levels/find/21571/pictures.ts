@@ -252,6 +252,7 @@ export default pictures('f21571', {
   guest5: live('teacher', {
     mood: 'doubt',
     look: 1,
+    tilt: 9,
     shadow: false,
     shows: stack(
       note(['38'], { width: 150, height: 130, size: 76 }),

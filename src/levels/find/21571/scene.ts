@@ -82,7 +82,7 @@ export default storyScene({
       actor('guest3', screenSpot(464, 1020), { scale: 1.2, active: false }),
       actor('guest4', screenSpot(464, 990), { scale: 1.2, active: false }),
       actor('guest0', screenSpot(240, 1140), { scale: 1.15, active: false }),
-      actor('guest5', screenSpot(240, 1140), { scale: 1.15, active: false }),
+      actor('guest5', screenSpot(240, 1094), { scale: 1.15, active: false }),
       actor('guest1', screenSpot(770, 1150), { scale: 1.1, active: false }),
       actor('guest6', screenSpot(770, 1150), { scale: 1.1, active: false }),
       sprite('table=table', { at: screenSpot(500, 1030), ...top }),
