@@ -38,6 +38,8 @@ const SIGNS = [
   ['失忆', '饭碗', '失约', '雨伞', '失控', '手套'],
 ];
 const SIZE = 1.26;
+/** Signs that would be behind somebody's head are nailed on further right. */
+const ASIDE: Readonly<Record<string, number>> = { 雨伞: 20, 失控: 24 };
 const front = (sign: string, open: boolean) =>
   at(
     stack(
@@ -45,7 +47,7 @@ const front = (sign: string, open: boolean) =>
         line: 4,
       }),
       !open && line(roundRect(-52, -40, 104, 80, 4), '#96592E', 4),
-      sign && at(plaque(sign, 25, { colour: '#FFF3D6', line: 3 }), 0, open ? 31 : -12),
+      sign && at(plaque(sign, 25, { colour: '#FFF3D6', line: 3 }), ASIDE[sign] ?? 0, open ? 31 : -12),
       !open && cel(ellipse(0, sign ? 22 : 0, sign ? 9 : 13, sign ? 7 : 11), '#FFE27A', { line: 3 }),
     ),
     0,
@@ -151,7 +153,8 @@ const pennant = stack(
 export default pictures('f20874', {
   bg: wall,
   fronts,
-  tall: ladder({ height: 690, lean: -60 }),
+  // He stands on a rung, and it goes on behind his legs.
+  tall: ladder({ height: 300, lean: -22 }),
   keeper: guest('管理员', {
     ...KEEPER,
     mood: 'calm',

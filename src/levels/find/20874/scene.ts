@@ -38,7 +38,7 @@ export default findScene({
   front: [
     sprite('fronts=fronts', { at: spot(500, 390) }),
     standing('shoes', spot(500, 306)),
-    actor('keeper', spot(676, 690), { scale: 0.62 }),
+    actor('keeper', spot(692, 698), { scale: 0.58 }),
     standing('stool', spot(326, 700), { scale: 0.6, z: 2 }),
   ],
   above: [
@@ -47,7 +47,7 @@ export default findScene({
       standing('drawer', screenSpot(446, 960), { scale: 1.36 }),
       actor('found', screenSpot(446, 960), { by: 'lap', scale: 1.3 }),
       standing('number', screenSpot(446, 862), { scale: 1.2 }),
-      standing('tall', screenSpot(800, 1420), { scale: 1.1 }),
+      standing('tall', screenSpot(782, 1400), { scale: 1.66 }),
       actor('duster', screenSpot(760, 1070), { scale: 1.1 }),
       actor('honest', screenSpot(262, 1330), { scale: 1.06 }),
       standing('pennant', screenSpot(262, 1144), { scale: 0.96 }),
