@@ -117,11 +117,11 @@ const sleepingMoon = stack(
   }),
   line('M-92,20q30,28 60,0M50,20q30,28 60,0', INK, 10),
   cel(ellipse(12, 84, 20, 24), '#C9654A'),
-  cel('M-190,-96C-150,-250 60,-330 250,-210C200,-210 170,-190 186,-104Q0,-190 -190,-96z', '#6C8FE0', {
-    inside: line('M-120,-230L-80,-90M-10,-280L10,-100M100,-280L100,-100', '#FFFFFF', 22),
+  cel('M-190,-96C-150,-250 50,-320 200,-226C176,-206 166,-180 186,-104Q0,-190 -190,-96z', '#6C8FE0', {
+    inside: line('M-120,-230L-80,-90M-10,-280L10,-100M90,-270L100,-100', '#FFFFFF', 22),
   }),
   cel('M-206,-84Q0,-190 206,-92Q214,-130 186,-146Q0,-230 -190,-140Q-216,-120 -206,-84z', '#FFF6E3'),
-  cel(ellipse(262, -200, 34), '#FFF6E3'),
+  cel(ellipse(212, -236, 32), '#FFF6E3'),
 );
 const CONDUCTOR = {
   sex: 'f',
@@ -173,7 +173,6 @@ export default pictures('f21973', {
           return at(seated(look, mood), x, y);
         }),
         at(ropes, 0, 166),
-        at(carrier, -166, 120, { scale: 0.8 }),
         at(prop('rooster', 110), 0, -288),
       ),
       670,
@@ -181,7 +180,8 @@ export default pictures('f21973', {
       { scale: 1.28 },
     ),
     // The driver uses the time.
-    at(pickles, 800, 1272, { scale: 1.3 }),
+    at(pickles, 474, 1272, { scale: 1.3 }),
+    prop('bicycle', 150, { x: 790, y: 1284 }),
   ),
   driver: guest('司机', {
     hair: 'crew',
@@ -276,7 +276,7 @@ export default pictures('f21973', {
   ),
   9: prop('steaming-bowl', 96),
   10: prop('bicycle', 140),
-  11: prop('rooster', 92),
+  11: prop('rooster', 78),
   12: stack(
     line('M0,-50V-16', '#3D2436', 4),
     prop('old-key', 60),

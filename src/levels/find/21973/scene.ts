@@ -18,7 +18,7 @@ export default findScene({
   id: -21973,
   level,
   texts,
-  innocent: [thing('oxygen', spot(756, 556)), thing('cake', spot(784, 318), { scale: 0.9 })],
+  innocent: [thing('oxygen', spot(756, 556)), thing('cake', spot(206, 602), { scale: 0.8 })],
   scenery: [
     thing('inside', spot(850, 480), { scale: 0.8 }),
     standing(
@@ -40,7 +40,7 @@ export default findScene({
     actor('grandpa', spot(338, 592), { scale: 0.56 }),
     actor('rider', spot(846, 700), { scale: 0.62 }),
     actor('girl', spot(530, 800), { scale: 0.86 }),
-    actor('conductor', spot(400, 726), { scale: 0.66 }),
+    actor('conductor', spot(412, 726), { scale: 0.66 }),
   ],
   finds: {
     1: { at: spot(510, 604), hidden: true },
@@ -53,7 +53,7 @@ export default findScene({
     8: { at: spot(530, 532), size: [70, 110] },
     9: { at: spot(850, 500), hidden: true },
     10: { at: spot(752, 672), size: [190, 126] },
-    11: spot(840, 320),
+    11: spot(796, 328),
     12: spot(776, 430),
   },
   things: { 101: { picture: 'lever', at: spot(622, 622) }, 109: { picture: 'grip', at: spot(850, 540) } },
@@ -66,7 +66,7 @@ export default findScene({
     lastScene(
       'moonless',
       actor('waiting', screenSpot(268, 1336), { scale: 0.74 }),
-      actor('driver', screenSpot(800, 1206), { scale: 0.6, by: 'lap' }),
+      actor('driver', screenSpot(474, 1206), { scale: 0.6, by: 'lap' }),
     ),
   ],
 });
