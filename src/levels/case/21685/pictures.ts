@@ -212,6 +212,8 @@ export default pictures('f21685', {
   bgold: road(),
   bgriver: ownScene(
     ...dawn,
+    // What is missing between the two is under the van.
+    at(stump, -20, 250),
     at(stump, 1006, 250, { flip: true }),
     at(plaque('断桥', 40, { colour: '#E8455E' }), 748, 200, { turn: -5 }),
   ),
@@ -255,6 +257,14 @@ export default pictures('f21685', {
   ride2: inCar(person(JUDGE)),
   ride3: inCar(person(CLOWN)),
   van: stack(van, at(luckySign(40, '顺'), 150, 24)),
+  /** Somebody has got in on the way. */
+  flooded: stack(
+    van,
+    at(luckySign(40, '顺'), 150, 24),
+    fill('M-162,-64q15,-8 29,0t29,0t29,0t29,0t29,0t27,0V-44Q10,-36 2,-36H-154Q-162,-36 -162,-44z', '#5FB0C8'),
+    prop('tropical-fish', 40, { x: -112, y: -62, line: 3 }),
+    prop('tropical-fish', 30, { x: -36, y: -56, line: 3, flip: true }),
+  ),
   wet: framed(
     stack(
       prop('duck', 80, { x: 546, y: 640 }),
