@@ -133,6 +133,15 @@ const halfQuilt = cel('M-96,-44Q-20,-62 84,-46L70,-28L92,-12L74,8L96,26L78,44L94
   inside: line('M-40,-70V90M24,-70V90M-110,6H110', '#E09A2E', 8),
 });
 const half = (width: number) => stack(block(width, 120), at(hide(width + 16), 0, -112));
+/** Half a bed with its head at the left; on the other side the saw has left its teeth. */
+const sawn = stack(
+  cel(roundRect(-150, -250, 50, 260, 20), ICE, { inside: line('M-128,-220V-140', '#FFFFFF', 8) }),
+  cel('M-116,-120H96L112,-104L92,-86L112,-68L92,-50L112,-32L92,-14L104,0H-116z', ICE, {
+    inside: line('M-80,-40h60M-40,-18h40', '#FFFFFF', 7),
+  }),
+  at(pillow(92), -66, -150, { turn: -6 }),
+  at(halfQuilt, 26, -112, { scale: 0.94 }),
+);
 
 export default pictures('f21930', {
   bghomeView: scene(place('hut.igloo', { time: 'night', things: 'none', without: ['bed', 'fire', 'table', 'window'] })),
@@ -147,7 +156,15 @@ export default pictures('f21930', {
     at(prop('yarn', 70), -60, 196),
   ),
   doorSaw: sawDoor,
-  doorSnow: iceDoor('三', at(person(LADY), 0, 150, { scale: 0.8 }), at(prop('snowflake', 60), 60, 180)),
+  doorSnow: iceDoor(
+    '三',
+    at(person(LADY), 0, 150, { scale: 0.8 }),
+    stack(
+      line('M56,92V150', INK, 4),
+      cel(ellipse(56, 90, 7), C.yellow, { line: 3.5 }),
+      prop('snowflake', 60, { x: 56, y: 172 }),
+    ),
+  ),
   traveller: guest('旅客', { ...GUEST, back: true, holds: [prop('luggage', 90), at(prop('key', 60), 0, 20)] }),
   news: prop('newspaper', 150, { turn: -8 }),
   pullover: stack(rod('M-420,-70Q0,-40 420,-70', '#F3DDB0', 6), pullover()),
@@ -159,28 +176,18 @@ export default pictures('f21930', {
   man: guest('大叔', { ...GIANT, pose: 'hold', holds: [undefined, at(saw(250), 40, 0, { turn: 180 })] }),
   sharedBed: stack(
     // Chips of ice, where the saw came through.
-    cel('M-84,24Q-50,-30 0,-22Q54,-34 88,24Q0,44 -84,24z', '#FFFFFF'),
+    cel('M-60,30Q-34,2 0,8Q38,0 62,30Q0,44 -60,30z', '#FFFFFF'),
     [
-      [-92, -40],
-      [-70, -96],
-      [78, -84],
-      [94, -36],
-      [52, -46],
+      [-20, -40],
+      [-42, -8],
+      [30, -166],
+      [22, -76],
+      [-6, -196],
     ].map(([x = 0, y = 0], i) =>
       at(cel(roundRect(-10, -10, 20, 20, 4), i % 2 ? '#FFFFFF' : ICE, { line: 4 }), x, y, { turn: i * 31 }),
     ),
-    at(
-      stack(
-        cel(roundRect(-134, -270, 50, 280, 20), ICE, { inside: line('M-112,-240V-150', '#FFFFFF', 8) }),
-        half(220),
-        at(pillow(96), -50, -160, { turn: -6 }),
-        at(halfQuilt, 46, -116, { scale: 0.86 }),
-      ),
-      -206,
-      0,
-      { turn: 4 },
-    ),
-    at(stack(half(220), cel(roundRect(92, -180, 44, 190, 18), ICE)), 206, 0, { turn: -4 }),
+    at(sawn, -162, 0, { turn: 4 }),
+    at(sawn, 162, 0, { turn: -4, flip: true }),
   ),
   lady: stack(person(LADY), plinth),
   girl: creature(
@@ -226,8 +233,8 @@ export default pictures('f21930', {
   ),
   sleeper: guest('旅客', {
     ...GUEST,
-    wears: ['nightcap', ['blanket', '#FFCB3D']],
     mood: 'shock',
+    armsDo: ['cheeks', 'cheeks'],
     look: -1,
     pose: 'sit',
     shadow: false,
