@@ -41,11 +41,9 @@ const fan = prop('folding-hand-fan', 84);
 const clock = prop('alarm-clock', 80);
 const sunflower = prop('sunflower', 92);
 const bicycle = prop('bicycle', 230);
+const hand = cel(ellipse(0, 0, 21, 18), '#FBCBA6', { line: 4, inside: line('M-14,-2H0M-14,8H0', INK, 3) });
 /** It has something to say, and a hand over its mouth. */
-const dog = stack(
-  prop('dog', 130),
-  cel(ellipse(-24, -6, 21, 18), '#FBCBA6', { line: 4, inside: line('M-38,-8H-24M-38,2H-24', INK, 3) }),
-);
+const dog = stack(prop('dog', 130), at(hand, -24, -6));
 const copies = stack(
   [14, 4, -6].map((turn, i) => at(note([], { width: 84, height: 104, turn }), i * 5 - 6, i * -5)),
   at(words('准考证', 25, { colour: C.red }), 4, -26, { turn: -6 }),
@@ -162,7 +160,7 @@ const cart = stack(
   worn(150, -170, { hair: 'short', outfit: 'suit', mood: 'cry', armsDo: ['up', 'cheeks'], holds: [copies] }),
   worn(-130, -86, { age: 'old', hair: 'bald', outfit: 'qipao', wears: ['moustache'], mood: 'sleep', tilt: -16 }),
   worn(60, -86, { ...LOOKS.yanLi, mood: 'sick', tilt: 14 }),
-  rod('M200,-130L318,-160', '#B0764C', 15),
+  rod('M200,-130L296,-166M288,-206L304,-128', '#B0764C', 17),
   cel('M-240,-232H226L204,-70H-214z', '#D99A5B', {
     inside: line('M-240,-178H226M-230,-124H226', '#B0764C', 6),
   }),
@@ -242,8 +240,8 @@ export default pictures('f19747', {
     { hair: 'crew', outfit: 'tee', colour: '#4FA3E0', weight: 0.8 },
     {
       mood: 'angry',
-      bears: { face: at(broken, 0, 40, { scale: 1.1 }) },
-      pose: 'hips',
+      armsDo: ['hips', { to: [58, 292] }],
+      holds: [undefined, prop('pencil', 112, { x: -46, turn: -45 })],
     },
   ),
   p5: waits(
@@ -342,7 +340,7 @@ export default pictures('f19747', {
     mood: 'calm',
     look: 1,
     wears: [['backpack', C.blue]],
-    armsDo: [{ to: [-64, 140] }, { to: [70, 214] }],
+    armsDo: [{ to: [-80, 150] }, { to: [70, 214] }],
     legsDo: [undefined, { to: [44, 30] }],
     holds: [undefined, prop('chopsticks', 110, { y: -30 })],
   }),
@@ -378,7 +376,14 @@ export default pictures('f19747', {
   9: fan,
   10: stack(prop('socks', 84)),
   11: dog,
-  pup: at(dog, 0, 0, { scale: 1.12 }),
+  /** Under her arm, its mouth held shut. */
+  pup: stack(
+    at(prop('dog', 130), 0, 0, { scale: 1.12 }),
+    rod('M-44,-76Q-92,-44 -42,-12', '#2FB5A5', 22),
+    at(hand, -30, -8),
+    rod('M36,-76Q104,-10 24,34', '#2FB5A5', 22),
+    at(hand, 12, 38),
+  ),
   12: copies,
   bicycle: small(bicycle, 0.72),
 });
