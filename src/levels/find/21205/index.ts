@@ -13,5 +13,12 @@ export default {
       runs: [effect('cloth'), moveBy('caocong', { x: 120 }, 0.4)],
     },
   ],
-  closing: [show('monger'), hide(['dark', 'wild'], 0.3), effect('splash'), wear('grandpa', 'whole', 1), look('shop')],
+  closing: [
+    show('monger'),
+    hide(['dark', 'wild', 'thing4', 'thing10'], 0.3),
+    effect('splash'),
+    wear('grandpa', 'whole', 1),
+    look('shop'),
+    look('grandpa'),
+  ],
 } satisfies FindOptions;

@@ -111,7 +111,7 @@ const stool = stack(
 
 const GRANDPA: PersonOptions = { ...LOOKS.grandpa, pose: 'sit', look: 1, wears: ['moustache', 'hat'] };
 const hisRod = fishingRod(GRANDPA, {
-  at: [290, 706],
+  at: [290, 694],
   scale: 0.92,
   hand: 'rightHand',
   tip: [470, 330],
@@ -133,7 +133,7 @@ const neighbour = (
 
 export default pictures('f21205', {
   bg: ownScene(river),
-  bank: stack(bank, at(stool, 290, 654)),
+  bank: stack(bank, at(stool, 290, 642)),
   shop,
   counter,
   dark,
@@ -151,7 +151,7 @@ export default pictures('f21205', {
     look: -1,
     shadow: false,
     armsDo: [{ to: [-104, 300] }, { to: [94, 240] }],
-    holds: [stack(at(fish(), 0, 62, { turn: 80, scale: 1.1 }), at(priceTag('18.8', { width: 84 }), 8, 76)), undefined],
+    holds: [stack(at(fish(), 0, 42, { turn: 80, scale: 0.84 }), at(priceTag('18.8', { width: 76 }), 8, 62)), undefined],
   }),
   laoWu: neighbour(
     '桥上大爷',
