@@ -189,8 +189,8 @@ export default pictures('f21534', {
   flyingCap: headwear(['cap', '#8A5A3C'], {}),
   spark: stack(
     cel(burst(74, 34, 10), '#FFCB3D', { line: 6 }),
-    fill(burst(46, 22, 10), '#FFFFFF'),
-    prop('red-heart', 44),
+    fill(burst(34, 16, 10), '#FFFFFF'),
+    prop('red-heart', 27, { x: -14, y: -46, line: 3 }),
   ),
   tub,
   quilt,
@@ -233,7 +233,7 @@ export default pictures('f21534', {
   rider: live('rider', {
     side: 'left',
     mood: 'shy',
-    armsDo: [{ to: [-176, 282] }, { to: [-30, 180] }],
+    armsDo: [{ to: [-150, 286] }, { to: [-30, 180] }],
     holds: [undefined, at(prop('bubble-tea', 110), 0, -24)],
   }),
   1: cushion(120, C.pink, 12),
