@@ -88,8 +88,10 @@ const archive = stack(
 );
 /** Their cups, her mouth. */
 const straws = stack(
-  rod('M296,508Q290,300 484,274', '#9B78F0', 11, { line: 4 }),
-  rod('M741,490Q730,300 516,274', '#9B78F0', 11, { line: 4 }),
+  rod('M296,508Q290,270 492,233', '#9B78F0', 11, { line: 4 }),
+  rod('M741,490Q730,270 508,233', '#9B78F0', 11, { line: 4 }),
+  // Round lips over both ends.
+  cel(ellipse(500, 234, 20, 15), '#F0708A', { line: 4.5, inside: line('M490,235H510', '#A8344E', 5) }),
 );
 /** The bench of a judge who takes nothing. */
 const bench = stack(
@@ -127,7 +129,7 @@ export default pictures('f22677', {
     put(shopSign('两边都有理', { width: 240 }), 484, 184),
     put(boxBed({ width: 290, colour: '#FF9FB8' }), 110, 596),
     put(fill(roundRect(-140, -34, 280, 64, 5), '#4A2B3B'), 110, 562),
-    put(window({ width: 170, height: 150, weather: 'rain', curtain: '#7CC7BA' }), 90, 200),
+    put(window({ width: 170, height: 150, weather: 'rain', curtain: '#7CC7BA' }), 20, 200),
     put(cabinet({ width: 170, height: 96, colour: '#8FB37A' }), 836, 512),
     put(toilet(), 944, 630),
     put(rod('M590,112H810', '#C98A4E', 9, { line: 4 }), 0, 0),

@@ -8,7 +8,7 @@ export default hiddenScene({
   texts,
   finale: [
     sprite('end=end', { size: [1000, 780] }),
-    actor('drinks', spot(500, 410), { scale: 1.05, by: 'lap' }),
+    actor('drinks', spot(500, 374), { scale: 1.05, by: 'lap' }),
     actor('her', spot(336, 740), { scale: 0.94 }),
     actor('him', spot(664, 740), { scale: 0.94 }),
     sprite('straws=straws', { at: spot(0, 0), ownOrigin: true }),
