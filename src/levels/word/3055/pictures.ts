@@ -41,7 +41,7 @@ const lampAt = (x: number) =>
   stack(
     fill(path`M${x - 20},124L${x - 190},640H${x + 190}L${x + 20},124z`, '#FFE9A0', { opacity: 0.3 }),
     fill(ellipse(x, 640, 190, 34), '#FFF3C4', { opacity: 0.8 }),
-    rod(path`M${x},600V130`, '#5A5F86', 9),
+    rod(path`M${x},520V130`, '#5A5F86', 9),
     cel(ellipse(x, 106, 36, 30), '#FFE9A0'),
     cel(path`M${x - 44},96Q${x},50 ${x + 44},96z`, '#5A5F86'),
   );
@@ -76,8 +76,8 @@ const road = endless(
   houseAt(570, 180, '#8A5F8F', true),
   houseAt(890, 150, '#4F7F8F', false),
   fill('M0,574Q300,552 600,574T1200,574V800H0z', SNOW),
-  lampAt(250),
-  lampAt(850),
+  // Between the bars of the duel and the roof of the bus.
+  at(stack(lampAt(250), lampAt(850)), 0, 62),
   Array.from({ length: 20 }, (_, i) => print(i * 60 + 20, 716 + (i % 2) * 16)),
 );
 
@@ -128,7 +128,7 @@ const packet = prop('red-envelope', 100);
 const onHead = (withHen: boolean) => stack(withHen && at(hen, 0, -26), at(pillow(150, '#FFD1DC'), 0, -20));
 /** The same from the side: one on the other before her chest. */
 const tower = stack(
-  at(tangerines, 34, 84),
+  at(tangerines, 12, 84),
   prop('pot-of-food', 150),
   at(bunBox, 0, -78),
   at(prop('radio', 92), 0, -146, { turn: 6 }),
@@ -170,10 +170,12 @@ const dawn = ownScreen(
   ),
   // So many times there and back, and the bus as well.
   fill(ellipse(500, 1120, 440, 226), '#A9BBE0'),
+  fill(ellipse(500, 1118, 392, 190), '#8BA0D0'),
+  fill(ellipse(500, 1112, 310, 130), '#A9BBE0'),
   fill(ellipse(500, 1110, 262, 96), SNOW),
-  Array.from({ length: 44 }, (_, i) => {
-    const [angle, wide] = [(i * Math.PI) / 22, i % 2 ? 1.08 : 0.9];
-    return fill(ellipse(500 + Math.cos(angle) * 350 * wide, 1116 + Math.sin(angle) * 162 * wide, 15, 9), '#7F94C6');
+  Array.from({ length: 72 }, (_, i) => {
+    const [angle, wide] = [(i * Math.PI) / 36, [1.1, 0.9, 1][i % 3] ?? 1];
+    return fill(ellipse(500 + Math.cos(angle) * 350 * wide, 1116 + Math.sin(angle) * 162 * wide, 15, 9), '#5F78B4');
   }),
   put(patientBus(['sleep', 'cry', 'sleep', 'dizzy']), 190, 1090, { scale: 0.5 }),
 );
@@ -189,11 +191,15 @@ export default pictures('f3055', {
   busLate: patientBus(['sleep', 'cry', 'sleep', 'dizzy']),
   dawn,
   referee: stack(
-    at(prop('flashlight', 90), 74, -70, { turn: -50 }),
-    at(stillCat('sit', { mood: 'doubt' }), 0, -34, { scale: 0.9 }),
-    at(wok, 0, -46, { scale: 1.3 }),
-    at(plaque('第38趟', 38, { colour: C.red }), 0, -14),
+    // On her sledge, and tied to grandma.
+    line('M96,-16Q170,-50 212,-206', '#8A5A3C', 6),
+    at(stillCat('sit', { mood: 'doubt' }), -14, -64, { scale: 0.74 }),
+    at(wok, -14, -66, { scale: 0.96 }),
+    cel(roundRect(-110, -36, 208, 18, 8), '#C98A4B'),
+    rod('M-74,-18V0M64,-18V0', '#8A5A3C', 8),
+    rod('M-114,2H84Q116,0 116,-30', C.red, 9),
   ),
+  score: stack(rod('M0,0V-60', '#8A5A3C', 10), at(plaque('第38趟', 38, { colour: C.red }), 0, -62, { turn: 4 })),
   escort: repaired(
     '送客的',
     {
@@ -218,7 +224,7 @@ export default pictures('f3055', {
       legsDo: [{ to: [-50, 10] }, { to: [56, 4] }],
     },
     {},
-    { pile: ['hair', stack(onHead(true), at(packet, -62, -92, { turn: -12, scale: 0.8 }))] },
+    { pile: ['hair', at(stack(onHead(true), at(packet, -62, -84, { turn: -12, scale: 0.7 })), 14, 10)] },
   ),
   sledge: stack(
     line('M146,-36Q150,-130 112,-214', '#8A5A3C', 6),

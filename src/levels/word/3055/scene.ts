@@ -30,9 +30,10 @@ export default duelScene({
   above: [
     lastScene(
       'dawn',
-      actor('escorted', screenSpot(552, 1300), { scale: 1.2 }),
-      actor('escort', screenSpot(380, 1300), { scale: 1.2 }),
-      standing('referee', screenSpot(778, 1324), { scale: 1.15 }),
+      standing('referee', screenSpot(248, 1326), { scale: 0.88 }),
+      actor('escorted', screenSpot(572, 1300), { scale: 1.2 }),
+      actor('escort', screenSpot(400, 1300), { scale: 1.2 }),
+      standing('score', screenSpot(792, 1326)),
     ),
   ],
 });
