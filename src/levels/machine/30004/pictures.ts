@@ -138,7 +138,9 @@ const house = stack(
   fill('M68,-230H148V0H68z', '#9BDCF7'),
   fill('M68,-70Q108,-96 148,-66V0H68z', '#7CC66A'),
   prop('tulip', 40, { x: 118, y: -66 }),
-  cel('M68,-232L30,-212V16L68,0z', '#E0694A', { inside: line('M59,-204L40,-194V-120L59,-126zM59,-96L40,-90V-20L59,-28z', '#B84A34', 4) }),
+  cel('M68,-232L30,-212V16L68,0z', '#E0694A', {
+    inside: line('M59,-204L40,-194V-120L59,-126zM59,-96L40,-90V-20L59,-28z', '#B84A34', 4),
+  }),
   cel(ellipse(38, -104, 6), '#FFCB3D', { line: 3 }),
   at(sofa({ width: 206 }), -74, -14),
   at(bee({ size: 92, mood: 'happy' }), -40, -92),

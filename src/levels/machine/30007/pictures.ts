@@ -138,7 +138,12 @@ const hedgehog = (hasCorks: boolean, face: keyof typeof FACES = 'awake', more: D
 const paw = (way: string, [x, y]: readonly [number, number], fur = '#8A5A3C') =>
   stack(rod(way, fur, 24), cel(ellipse(x, y, 16, 14), '#F7DDBB', { line: 4 }));
 const paying = (face: keyof typeof FACES, fur?: string) =>
-  hedgehog(true, face, stack(prop('coin', 66, { x: -160, y: 50 }), paw('M-34,48Q-74,86 -128,66', [-132, 64], fur)), fur);
+  hedgehog(
+    true,
+    face,
+    stack(prop('coin', 66, { x: -160, y: 50 }), paw('M-34,48Q-74,86 -128,66', [-132, 64], fur)),
+    fur,
+  );
 
 const GUTTER = 'M-230,150L-66,-24L190,250L250,292L470,300';
 /** The kennel stands in the way, and its roof leads down to the flap in the door. */
