@@ -10,10 +10,8 @@ import {
   framed,
   gradient,
   INK,
-  LOOKS,
   line,
   live,
-  lying,
   mini,
   ownScreen,
   type PersonOptions,
@@ -106,7 +104,22 @@ export default pictures('f30013', {
   board: cel('M-640,0H640V500H-640z', '#D9965A', {
     inside: line('M-640,60H640M-640,150H640M-640,260H640', '#C9824A', 5),
   }),
-  sky: stack(line([DOME, ellipse(0, -412, 44, 26)].join(''), INK, 18), lid),
+  /** As wide as the bowl; its knob is the origin, and one looks into it from below. */
+  sky: stack(
+    cel(ellipse(0, 0, 30, 42), '#3F6FC8'),
+    cel('M16,-46C40,-190 120,-300 226,-316V316C120,300 40,190 16,46z', '#FFFFFF', {
+      inside: line('M66,-240Q-20,0 66,240', '#3F6FC8', 9, { dash: '22 14' }),
+    }),
+    cel(ellipse(226, 0, 148, 318), '#FFFFFF'),
+    cel(ellipse(232, 0, 126, 290), '#7CC6F5', {
+      inside: stack(
+        fill('M90,-300H380V300H90z', gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8'])),
+        at(cloud('#FFFFFF'), 190, -160, { scale: 0.7 }),
+        at(cloud('#FFFFFF'), 300, -60, { scale: 0.8 }),
+        at(cloud('#FFFFFF'), 200, 60, { scale: 1.1 }),
+      ),
+    }),
+  ),
   moon: live('grandma', { mood: 'wink', look: 1, shadow: false, armsDo: [undefined, { to: [128, 222] }] }),
   /** The real one: those who ate the mountain are as high as its foot. */
   realBowl: stack(
@@ -136,8 +149,9 @@ export default pictures('f30013', {
     }),
   ),
   nuoFull: full('chengNuo', 'dizzy'),
-  keFull: lying({ ...LOOKS.xuKe, mood: 'sleep', weight: 1 }),
+  keFull: live('xuKe', { mood: 'sleep', weight: 1, pose: 'floor', shadow: false }),
   maFull: full('rider', 'sick'),
+  /** She has fallen asleep on his shoulder. */
   tied: rod('M-250,-6Q-170,44 -60,20T250,-6', '#E0586A', 6),
   /** Bamboo rods seen from their ends: a meatball fits between them. */
   rack: stack(

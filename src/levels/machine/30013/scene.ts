@@ -27,13 +27,13 @@ export default levelScene(
     above: [
       lastScene(
         'horizon',
-        standing('sky', screenSpot(664, 622), { scale: 0.43, angle: -10 }),
+        standing('sky', screenSpot(478, 730)),
         actor('moon', screenSpot(276, 1056), { scale: 1.5 }),
         standing('board', screenSpot(500, 1030)),
         standing('realBowl', screenSpot(500, 878)),
         standing('tied', screenSpot(500, 1284)),
         actor('nuoFull', screenSpot(236, 1322), { scale: 0.62 }),
-        thing('keFull', screenSpot(500, 1280), { scale: 0.56 }),
+        actor('keFull', screenSpot(352, 1324), { scale: 0.62, angle: 14 }),
         actor('maFull', screenSpot(764, 1322), { scale: 0.62 }),
       ),
     ],
