@@ -32,6 +32,8 @@ export interface Angling {
   bare?: boolean;
   /** Colour of the line, where white would not be seen. */
   thread?: string;
+  /** What hangs on it is heavy: the rod is drawn into a bow, so much of its height. */
+  bends?: number;
 }
 
 /** A place of the picture, as seen from the hand of whoever stands there. */
@@ -44,7 +46,7 @@ export function fromHand(look: PersonOptions, { at: [x, y], scale, hand = 'leftH
 export function fishingRod(look: PersonOptions, cast: Angling): Drawing {
   const [tx, ty] = fromHand(look, cast, cast.tip);
   const [ex, ey] = fromHand(look, cast, cast.end);
-  const pole = path`M${-tx * 0.16},${-ty * 0.1 + 10}Q${tx * 0.6},${ty * 0.5} ${tx},${ty}`;
+  const pole = path`M${-tx * 0.16},${-ty * 0.1 + 10}Q${tx * 0.6},${ty * (0.5 + (cast.bends ?? 0))} ${tx},${ty}`;
   return stack(
     line(path`M${tx},${ty}Q${(tx + ex) / 2 + 6},${(ty + ey) / 2} ${ex},${ey}`, cast.thread ?? '#FFFFFF', 3.5),
     rod(pole, cast.colour ?? '#B5713F', 7, { line: 3.5 }),

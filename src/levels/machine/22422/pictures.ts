@@ -17,6 +17,7 @@ import {
   onFeet,
   type PersonOptions,
   path,
+  person,
   pictures,
   place,
   poster,
@@ -99,13 +100,35 @@ const CAST = {
   end: [302, 492],
   bare: true,
   thread: INK,
+  bends: 0.9,
 } as const;
 
+const pier = stack(
+  [-70, 70].map((x) => cel(roundRect(x - 9, 0, 18, 54, 4), '#7A5236')),
+  cel(roundRect(-110, -8, 220, 22, 6), '#D9A066'),
+);
 const river = (...more: ReturnType<typeof put>[]) =>
   scene(place('waterside.river', { size: 'full', time: 'day', without: ['willow', 'cat', 'boat'] }), ...more);
 
 export default pictures('f22422', {
-  bg: river(put(rack, 0, 0)),
+  // The last customer waits in sight, with nothing but water round her.
+  bg: river(
+    put(rack, 0, 0),
+    put(pier, 800, 1076, { scale: 0.72 }),
+    put(
+      person({
+        ...LOOKS.zhongLi,
+        mood: 'doubt',
+        look: -1,
+        shadow: false,
+        armsDo: [{ to: [-70, 190] }, 'hips'],
+        holds: [prop('fishing-pole', 170, { x: -30, y: -40 }), undefined],
+      }),
+      800,
+      1074,
+      { scale: 0.4 },
+    ),
+  ),
   rider: acting('rider', { armsDo: [{ to: [-132, 196] }, { to: [132, 196] }] }, { animation: 'idle', win: 'win' }),
   scooter,
   sk: effect('sparks'),
@@ -124,14 +147,11 @@ export default pictures('f22422', {
     shadow: false,
   }),
   line: stack(
-    line('M302,492L328,716', INK, 4),
-    cel('M302,760L330,712L352,752z', C.purple, { line: 5 }),
-    line('M330,710v22q0,16 -14,14q-10,-2 -10,-14', INK, 7),
+    line('M302,492L304,716', INK, 4),
+    cel('M302,730L378,738L352,790z', C.purple, { line: 5 }),
+    rod('M304,712v30q0,20 18,18q14,-2 12,-18', '#DDE3F0', 6, { line: 4 }),
   ),
-  pier: stack(
-    [-70, 70].map((x) => cel(roundRect(x - 9, 0, 18, 54, 4), '#7A5236')),
-    cel(roundRect(-110, -8, 220, 22, 6), '#D9A066'),
-  ),
+  pier,
   parked: stack(scooter, at(stillCat('sit', { mood: 'shock' }), 0, -214, { scale: 1.25 }), at(box, 0, -150)),
   banner: poster(
     '#8FD3F5',

@@ -32,7 +32,7 @@ export default levelScene(
         standing('pier', screenSpot(770, 862)),
         actor('angler', screenSpot(770, 862), { scale: 0.82 }),
         standing('parked', screenSpot(670, 1330)),
-        actor('caught', screenSpot(350, 1000)),
+        actor('caught', screenSpot(372, 1004)),
         standing('line', screenSpot(0, 0)),
       ),
     ],
