@@ -71,6 +71,12 @@ const lid = stack(
   cel('M-58,-14Q-52,-56 0,-58Q52,-56 58,-14z', '#8FC4E8'),
   cel(ellipse(0, -66, 12), '#E0445A'),
 );
+/** Held up against what it has just settled. */
+const stamp = stack(
+  rod('M0,10V-44', '#C98A54', 13),
+  cel(roundRect(-38, -70, 76, 28, 6), '#8A5A3C'),
+  cel(roundRect(-38, -80, 76, 14, 4), '#E0445A', { line: 4 }),
+);
 const hanger = stack(
   at(gone(prop('jeans', 140), -20), 0, 56),
   rod('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', '#E0A866', 6, { line: 4 }),
@@ -136,7 +142,12 @@ export default pictures('f22119', {
     side: 'right',
     armsDo: [{ to: [104, 246] }, { to: [104, 196] }],
   }),
-  proud: live('duanAn', { mood: 'smug', look: -1, armsDo: [{ to: [-82, 262] }, 'hips'] }),
+  proud: live('duanAn', {
+    mood: 'smug',
+    look: -1,
+    armsDo: ['hips', { to: [92, 296], goes: 'over' }],
+    holds: [undefined, stamp],
+  }),
   boss: creature('经理', at(stillCat('sit', { mood: 'shock', look: -1 }), 0, 0, { scale: 1.55 })),
   asksXu: live('xuKe', {
     mood: 'cry',

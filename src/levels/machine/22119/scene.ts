@@ -48,7 +48,7 @@ export default levelScene(
         standing('paperCat', screenSpot(474, 1026)),
         node('portrait', { at: screenSpot(474, 1026), size: [440, 360] }),
         thing('eyes', screenSpot(474, 986)),
-        actor('proud', screenSpot(748, 1140), { scale: 0.9 }),
+        actor('proud', screenSpot(740, 1112), { scale: 0.9 }),
         actor('hugging', screenSpot(206, 1322), { scale: 1.04 }),
         actor('boss', screenSpot(752, 1338)),
       ),
