@@ -15,6 +15,7 @@ import {
   lantern,
   line,
   live,
+  type PersonOptions,
   path,
   pictures,
   place,
@@ -163,6 +164,9 @@ const lap = stack(
   line(ellipse(0, 0, 90, 124), GOLD, 11),
 );
 
+/** By his hat one knows him again. */
+const BOBBLE: PersonOptions['wears'] = [['bobble', '#FFFFFF']];
+
 export default pictures('f22695', {
   bg: scene(
     place('officeFloor.lobby', {
@@ -192,14 +196,14 @@ export default pictures('f22695', {
   notice,
   lamp,
   mop,
-  cold: live('thief', { mood: 'sad', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: [['bobble', '#FFFFFF']] }),
-  inside: live('thief', { mood: 'happy', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], shoes: 'socks' }),
+  cold: live('thief', { mood: 'sad', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: BOBBLE }),
+  inside: live('thief', { mood: 'happy', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: BOBBLE }),
   hole,
   lap,
   eats: halfHidden(
     live('thief', {
       mood: 'happy',
-      shoes: 'socks',
+      wears: BOBBLE,
       pose: 'eat',
       holds: [at(prop('steaming-bowl', 100), 0, -14), undefined],
       shadow: false,
