@@ -76,7 +76,13 @@ const hem = (lift: number) =>
         ),
       },
     ),
-    at(stack(prop('hatching-chick', 62, { y: -26 }), nest()), 36, -560),
+    // One hand hangs out of its sleeve, and has been still for long enough.
+    cel('M16,-900H112Q120,-720 128,-612Q74,-584 -6,-606Q8,-720 16,-900z', '#D3D9E8', {
+      inside: line('M50,-900Q50,-720 40,-620M88,-900Q94,-720 96,-620', '#98A1BC', 8),
+    }),
+    cel(roundRect(18, -620, 86, 84, 26), '#E3E8F3'),
+    at(stack(prop('hatching-chick', 62, { y: -26 }), nest()), 60, -530),
+    [26, 50, 74, 98].map((x) => cel(roundRect(x - 13, -540, 25, 50, 12), '#E3E8F3', { line: 4.5 })),
     prop('spider-web', 76, { x: -34, y: -680, line: 0 }),
   );
 const FROZEN: readonly (readonly [look: PersonOptions, x: number, y: number, scale: number])[] = [
@@ -121,7 +127,7 @@ export default pictures('f22707', {
     dyed(
       stack(
         person({ age: 'old', as: 'immortal', pose: 'sit', mood: 'happy', shadow: false }),
-        prop('dove', 70, { x: 6, y: -416 }),
+        prop('dove', 62, { x: 84, y: -214 }),
         [-44, 44].map((x) =>
           stack(
             cel(path`M${x - 34},34V-6Q${x - 30},-34 ${x},-34Q${x + 30},-34 ${x + 34},-6V34z`, '#D3D9E8'),

@@ -25,8 +25,8 @@ export default tokenScene({
     lastScene(
       'still',
       standing('basinBack', screenSpot(500, 1070), { scale: 1.16 }),
-      actor('real', screenSpot(500, 1122), { scale: 1.25 }),
-      standing('ripples', screenSpot(500, 1146)),
+      actor('real', screenSpot(500, 1152), { scale: 1.72 }),
+      standing('ripples', screenSpot(500, 1172), { scale: 1.3 }),
       standing('basinFront', screenSpot(500, 1070), { scale: 1.16 }),
       standing('nearest', screenSpot(0, 0)),
       standing('plinth', screenSpot(500, 1236)),
