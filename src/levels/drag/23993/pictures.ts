@@ -18,6 +18,7 @@ import {
   LOOKS,
   line,
   live,
+  note,
   type PersonOptions,
   path,
   person,
@@ -25,7 +26,6 @@ import {
   prop,
   rod,
   roundRect,
-  shoppingBag,
   silhouette,
   stack,
   WOOD,
@@ -167,11 +167,17 @@ export default pictures('f23993', {
   duan: live('duanAn', { pose: 'think', mood: 'doubt', look: -1 }),
   mum: live('yanLi', {
     side: 'right',
-    pose: 'stand',
-    mood: 'calm',
-    holds: [undefined, at(shoppingBag(), 0, 60, { scale: 0.6 })],
+    pose: 'stoop',
+    mood: 'doubt',
+    armsDo: ['hips', { to: [112, 92] }],
   }),
-  boss: live('boss', { side: 'right', pose: 'stand', mood: 'smug' }),
+  boss: live('boss', {
+    pose: 'sit',
+    mood: 'smug',
+    look: -1,
+    shadow: false,
+    shows: note(['上楼', '一元'], { width: 120, height: 96 }),
+  }),
   ...changing({
     1: [
       at(prop('backpack', 74), 0, 0, { turn: 14 }),

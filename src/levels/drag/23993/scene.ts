@@ -17,7 +17,7 @@ export default tokenScene({
     actor('guo', [76, -236], { by: 'lap', z: 2 }),
     standing('drops', [16, -210], { z: 3 }),
     actor('mum', stair(3), { scale: 0.8 }),
-    actor('boss', stair(5), { scale: 0.6 }),
+    actor('boss', stair(5), { by: 'lap', scale: 0.74 }),
   ],
   things: {
     1: [-130, -334],
