@@ -160,10 +160,13 @@ export default pictures('f24434', {
     wears: [['beanie', '#E8605A']],
     mood: 'shock',
     look: -1,
-    pose: 'squat',
     armsDo: ['up', 'up'],
+    legsDo: ['run', 'run'],
+    shadow: false,
   }),
-  trap: at(stool, 0, 0, { scale: 2.2, turn: 12 }),
+  /** The tail has swept him off it. */
+  trap: stack(fill(ellipse(0, 52, 100, 15), '#A9C6DF'), at(stool, 0, 0, { scale: 1.5, turn: 104 })),
+  slap: stack(prop('collision', 120), line('M-20,-92Q24,-84 50,-54M-30,-122Q40,-114 80,-70', '#FFFFFF', 8)),
   diner: cat('sit', { look: 1 }),
   napkin: cel('M-34,-30H34L0,34z', '#FFFFFF', { line: 5 }),
   nanSk: rival(

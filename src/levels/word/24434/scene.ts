@@ -15,10 +15,11 @@ export default duelScene({
   above: [
     lastScene(
       'sunrise',
-      actor('stuck', screenSpot(740, 1250), { scale: 1.02 }),
-      standing('trap', screenSpot(740, 1190)),
+      standing('trap', screenSpot(748, 1284)),
+      actor('stuck', screenSpot(660, 1140), { angle: -28, scale: 0.86 }),
       actor('angler', screenSpot(420, 1320), { scale: 1.5 }),
       standing('catch', screenSpot(230, 1316)),
+      standing('slap', screenSpot(626, 1010)),
       actor('diner', screenSpot(620, 1330), { scale: 0.8 }),
       standing('napkin', screenSpot(618, 1286), { scale: 0.8 }),
     ),
