@@ -162,9 +162,9 @@ export default pictures('f24221', {
   bg: ownScene(
     gradient(['#1B1E4A', '#4A4590']),
     stars(780),
-    put(earth(150), 760, 216),
+    put(earth(150), 826, 262),
     put(moon(170), 500, 638),
-    put(tree(), 500, 474),
+    put(tree(), 500, 478, { scale: 1.6 }),
   ),
   nan: rival(
     '吴刚',

@@ -2,8 +2,8 @@ import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from 
 import level, { onMoon } from './index.ts';
 import texts from './texts.ts';
 
-/** Places where something is told: washing and calendar hang on the tree, the sign stands on the ground. */
-const CLUES = { 1: [500, 400], 2: [500, 396], 3: [500, 418], 4: [548, 366], 6: [500, 528] } as const;
+/** Places where something is told: the washing hangs on the tree, calendar and sign stand on the ground. */
+const CLUES = { 1: [500, 596], 2: [500, 396], 3: [500, 418], 4: [548, 366], 6: [500, 528] } as const;
 
 export default duelScene({
   id: -24221,
