@@ -157,9 +157,22 @@ const lookout = at(
 
 /** To be seen, one needs a coat of paint: as far as they have come with her skirt. */
 const PAINT = C.red;
-const painted = cel('M-47,-188Q-94,-90 -172,-14Q-92,14 -14,8L-22,-40L2,-70L-16,-116L4,-150L-8,-184z', PAINT, {
-  inside: line('M-42,-160Q-74,-84 -128,-20M-18,-150Q-40,-80 -66,-6', '#FF8A8A', 9),
-});
+const painted = stack(
+  fill(
+    'M-34,-200Q-84,-100 -164,-18Q-90,8 -8,8Q8,2 6,-14Q4,-28 -6,-26Q-16,-24 -14,-40Q-10,-58 8,-56Q26,-58 22,-78Q18,-92 4,-88Q-8,-86 -8,-100Q-6,-116 8,-116Q20,-118 16,-134Q12,-146 0,-142Q-10,-142 -8,-160Q-4,-186 -12,-196z',
+    PAINT,
+    { opacity: 0.94 },
+  ),
+  line('M-34,-186Q-60,-90 -112,0M-16,-180Q-28,-90 -54,6', '#C23A4C', 7),
+  line('M-44,-156Q-74,-84 -132,-20M-20,-130Q-32,-70 -48,-24', '#FF9A9A', 8),
+  [
+    [-130, -2, 20],
+    [-84, 8, 34],
+    [-40, 8, 18],
+  ].map(([x = 0, y = 0, long = 0]) =>
+    stack(line(path`M${x},${y - 8}v${long}`, PAINT, 11), fill(ellipse(x, y + long - 6, 8, 9), PAINT)),
+  ),
+);
 const roller = stack(
   line('M0,16V-34H58V-60', INK, 15),
   line('M0,-6V-34H58V-60', '#B9BFD2', 7),
