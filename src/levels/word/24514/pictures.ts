@@ -42,6 +42,20 @@ const flap = stack(
     return at(cel(roundRect(-11, -14, 22, 34, 5), '#FFD25A', { line: 4 }), x, (x / 520) ** 2 * 23 - 21);
   }),
 );
+/** What tells a bag from within: a pocket with a ruler in it, and the zip's pull. */
+const lining = stack(
+  at(prop('straight-ruler', 130, { turn: 45 }), 106, -164),
+  at(prop('paintbrush', 110, { turn: -16 }), 180, -168),
+  at(prop('crayon', 110, { turn: 8 }), 246, -168),
+  cel('M60,-160Q180,-146 300,-160L290,-78Q180,-64 70,-78z', '#6A5DB0', {
+    inside: stack(
+      line('M60,-140Q180,-126 300,-140', '#8F83D0', 7),
+      line('M84,-92Q180,-78 276,-92M80,-134L84,-94M280,-134L276,-94', '#B9AEEA', 4, { dash: '10 8' }),
+    ),
+  }),
+  cel(roundRect(258, -42, 56, 50, 10), '#F2A13C'),
+  cel('M276,-12h20l10,80q-20,18 -40,0z', '#F2A13C', { inside: line(ellipse(286, 54, 8), '#A8632A', 6) }),
+);
 const sleepingBook = (colour: string, cover: string) =>
   stack(
     cel(roundRect(-70, -116, 140, 150, 8), colour, { inside: line('M-50,-116V34', '#FFFFFF', 5) }),
@@ -75,8 +89,8 @@ const palm = cel(roundRect(-28, -19, 56, 38, 16), '#FBCBA6', { inside: line('M-2
 const hisHands = stack(
   [-1, 1].map((side) =>
     stack(
-      rod(path`M${side * 74},-58L${side * 52},-12`, '#FBCBA6', 21),
-      rod(path`M${side * 30},-120Q${side * 92},-116 ${side * 78},-62`, '#FFCB3D', 28),
+      rod(path`M${side * 66},-62L${side * 50},-10`, '#FBCBA6', 20),
+      rod(path`M${side * 32},-122L${side * 66},-66`, '#FFCB3D', 27),
       at(palm, side * 31, 0, { flip: side < 0 }),
     ),
   ),
@@ -95,6 +109,7 @@ const school = (x: number, y: number) => [
 export default pictures('f24514', {
   bg: ownScene(...school(500, 240)),
   flap,
+  lining,
   badge: at(plaque('三年二班 程果', 30), 0, 0, { turn: -4 }),
   sleepers,
   pencil: prop('pencil', 96, { turn: -30 }),
@@ -123,6 +138,16 @@ export default pictures('f24514', {
     },
     {},
     { blindfold: ['eyes', hisHands] },
+  ),
+  /** He kneels on all the homework that she has done for him. */
+  climbed: stack(
+    Array.from({ length: 8 }, (_, i) =>
+      cel(
+        roundRect(-168 + ((i * 5) % 3) * 9, -(i + 1) * 26, 318, 26, 5),
+        ['#7FC95A', '#F2A13C', '#5F8FE0', '#E8705A'][i % 4] ?? '#7FC95A',
+        { line: 4.5, inside: fill(path`M-180,${-i * 26 - 7}h400v4h-400z`, '#FFF6E3') },
+      ),
+    ),
   ),
   son: live('chengGuo', { mood: 'scared', look: 1, shadow: false }),
   judge: live('teacher', { mood: 'laugh', look: -1, armsDo: [{ to: 'mouth' }, 'hips'], holds: [redPen, undefined] }),

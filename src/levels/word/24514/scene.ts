@@ -25,6 +25,7 @@ export default duelScene({
     // The gap through which they look in.
     standing('flap=upper', spot(500, 286)),
     standing('flap=lower', spot(500, 560), { scale: [1, -1] }),
+    standing('lining', spot(500, 286)),
     standing('badge', spot(280, 640)),
     sprite('sleepers=sleepers', { at: spot(560, 716), ownOrigin: true }, breathing(3)),
     sprite('chalk=chalk', { active: false }),
@@ -35,6 +36,7 @@ export default duelScene({
     lastScene(
       'marks',
       actor('son', screenSpot(352, 904), { scale: 1.4 }),
+      standing('climbed', screenSpot(352, 1062)),
       actor('mum', screenSpot(352, 1280), { scale: 1.4 }),
       actor('judge', screenSpot(740, 1290), { scale: 1.45 }),
       standing('desk', screenSpot(500, 1060)),
