@@ -164,7 +164,7 @@ export default pictures('f21970', {
     cel(roundRect(650, 716, 200, 400, 10), '#7A5A86'),
   ),
   neighbour: halfHidden(
-    guest('老邻居', { ...NEIGHBOUR, mood: 'angry', look: 0, armsDo: [undefined, { to: [60, 160] }] }),
+    guest('老邻居', { ...NEIGHBOUR, mood: 'angry', look: 1, armsDo: [undefined, { to: [118, 214], points: true }] }),
     176,
   ),
   police: live('duanAn', {
@@ -181,7 +181,12 @@ export default pictures('f21970', {
     line('M0,1270H1000', INK, 6),
     cel(roundRect(60, 1064, 880, 40, 8), '#E8BE86'),
   ),
-  innocent: live('grandpa', { mood: 'shy', look: 1, wears: ['moustache', 'helmet'], shows: letter('不') }),
+  innocent: live('grandpa', {
+    mood: 'scared',
+    look: -1,
+    wears: ['moustache', 'helmet'],
+    shows: at(letter('不', 142, 150), 0, -62),
+  }),
   daughter: live('yanLi', { mood: 'shock', look: -1, armsDo: [{ to: [-150, 190] }, 'cheeks'] }),
   basinPicture: round(
     92,
