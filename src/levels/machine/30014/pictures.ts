@@ -94,7 +94,15 @@ const onGlass = (look: PersonOptions, eyes = 270) => {
 /** Folded paper, with the crease that gives it away. */
 const folded = (shape: Drawing, crease: string) =>
   framed(
-    stack(at(silhouette(shape, INK), 0, 0, { scale: 1.09 }), silhouette(shape, RED), line(crease, '#FF9A8A', 4)),
+    stack(
+      // Several sheets lie over one another.
+      at(silhouette(shape, INK), 4, 6, { scale: 1.09 }),
+      at(silhouette(shape, INK), 0, 0, { scale: 1.09 }),
+      at(silhouette(shape, '#A81F2C'), 4, 6),
+      at(silhouette(shape, '#FFC4B4'), 2, 3),
+      silhouette(shape, RED),
+      line(crease, '#FFB9AC', 4, { dash: '9 6' }),
+    ),
     -52,
     -52,
     104,
@@ -202,9 +210,19 @@ export default pictures('f30014', {
     cel(roundRect(70, 1050, 860, 40, 8), '#C98A4E'),
     fill('M0,1090H1000V1760H0z', '#F0C088'),
   ),
-  back1: live('yanLi', { back: true, armsDo: ['up', { to: [70, 250] }] }),
+  back1: live('yanLi', {
+    side: 'right',
+    mood: 'laugh',
+    tilt: -18,
+    armsDo: [{ to: [90, 318] }, { to: [118, 284] }],
+  }),
   back2: live('chengGuo', { back: true, pose: 'up' }),
-  back3: live('grandma', { back: true, armsDo: [{ to: [-60, 250] }, 'up'] }),
+  back3: live('grandma', {
+    side: 'left',
+    mood: 'love',
+    tilt: -18,
+    armsDo: [{ to: [-90, 318] }, { to: [-118, 284] }],
+  }),
   ...Object.fromEntries(
     Object.entries(THINGS).flatMap(([name, thing]) => [
       [name, framed(cut(thing), -52, -56, 104, 112)],
