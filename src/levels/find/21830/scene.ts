@@ -66,7 +66,7 @@ export default findScene({
   front: [
     thing('fog', spot(764, 392)),
     bubbleOf('模特先生:man', spot(400, 136), { size: [380, 88] }),
-    bubbleOf('模特太太:woman', spot(600, 136), { size: [380, 88] }),
+    bubbleOf('模特太太:woman', spot(620, 136), { size: [380, 88] }),
   ],
   above: [
     closeUp('dayNode', sprite('day=day'), node('btnClick_dayShow', { size: [360, 420] })),
@@ -81,7 +81,7 @@ export default findScene({
       sprite('5=top', { at: screenSpot(350, 741), scale: 1.44 }),
       sprite('1=hair', { at: screenSpot(650, 840), scale: 1.44 }),
       standing('pane', screenSpot(500, 1290)),
-      standing('dog', screenSpot(790, 1344)),
+      standing('dog', screenSpot(752, 1334)),
     ),
   ],
 });
