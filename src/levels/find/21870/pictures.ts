@@ -72,7 +72,10 @@ const pane = stack(
 );
 /** From its foot: the cover hangs down in front. */
 const bed = stack(
-  cel(roundRect(-84, -96, 168, 110, 24), '#5A9FE0', { inside: line(roundRect(-66, -80, 132, 80, 16), '#4684C4', 6) }),
+  cel('M-104,6V-84Q0,-128 104,-84V6z', WOOD, {
+    inside: line('M-70,-90V6M-35,-98V6M0,-102V6M35,-98V6M70,-90V6', '#C98440', 6),
+  }),
+  [-106, 106].map((x) => [rod(path`M${x},-92V10`, '#C98440', 15), cel(ellipse(x, -102, 13), WOOD)]),
   cel(polygon([-74, -8], [74, -8], [106, 124], [-106, 124]), '#6FB9F2', {
     inside: fill([-70, -20, 30, 76].map((x) => ellipse(x, 100, 10, 6)).join(''), '#A9D8FA'),
   }),
@@ -119,6 +122,8 @@ const leaf = stack(
 const closet = stack(
   wardrobe({ width: 196, height: 446, colour: '#8E9BD0' }),
   fill('M-3,-408L7,-408L9,-44H-3z', '#3B3468'),
+  // A hook for what passes by.
+  cel(roundRect(-78, -436, 26, 30, 5), C.yellow, { line: 4 }),
 );
 /** Somebody in there has thought of everything. */
 const offer = stack(
@@ -132,30 +137,35 @@ const grandmaInside = cel(roundRect(2, -418, 88, 380, 6), '#3B3468', {
   inside: at(bust({ ...LOOKS.grandma, mood: 'happy' }, 200), 46, -30, { scale: 0.86 }),
 });
 const stove = stack(
-  cel(roundRect(-100, -210, 200, 200, 8), '#FFFFFF', { shade: '#D5DDF0' }),
-  cel(roundRect(-106, -222, 212, 18, 5), '#7A8FB5'),
-  cel(roundRect(-44, -150, 88, 92, 10), '#4A3A5C', { inside: fill(ellipse(0, -50, 52, 52), '#FFB04A') }),
-  line('M-36,-172H36', '#7A8FB5', 9),
-  fill('M-40,-222q6,-26 14,-10q6,-26 14,-8q10,-30 16,0q10,-18 14,8q8,-14 14,10z', C.orange),
-  cel('M-66,-286H66Q60,-236 0,-232Q-60,-236 -66,-286z', '#5B5A78'),
-  rod('M-66,-280H-96M66,-280H96', '#5B5A78', 9),
-  at(vapour(76, 3, 26), 0, -300),
+  cel(roundRect(-100, -190, 200, 180, 8), C.red),
+  cel(roundRect(-106, -202, 212, 18, 5), '#FFF6E3'),
+  cel(roundRect(-50, -140, 100, 92, 10), '#4A3A5C', { inside: fill(ellipse(0, -48, 58, 56), '#FFB04A') }),
+  line('M-36,-162H36', '#FFF6E3', 9),
+  cel(
+    'M-74,-202Q-96,-246 -66,-284Q-60,-258 -48,-256Q-50,-290 -22,-306Q-20,-270 0,-262Q16,-276 18,-306Q46,-288 46,-256Q60,-258 66,-284Q96,-246 74,-202z',
+    C.orange,
+    { inside: fill('M-48,-202Q-50,-232 -26,-248Q-14,-226 0,-224Q14,-226 26,-248Q50,-232 48,-202z', '#FFE066') },
+  ),
+  cel('M-70,-312H70Q62,-252 0,-248Q-62,-252 -70,-312z', '#5B5A78'),
+  rod('M-70,-306H-96M70,-306H96', '#5B5A78', 9),
+  [-36, 0, 36].map((x) => prop('dumpling', 46, { x, y: -318, line: 3.5 })),
+  at(vapour(76, 3, 26), 0, -344),
 );
 /** The back wall is missing: behind the coats lies the kitchen, and a carpet for somebody who has never been here. */
 const passage = stack(
   fill(path`M-84,0H84L160,130H-190z`, '#C9435A'),
   line('M-62,0L-150,130M62,0L126,130', '#FFD98A', 8),
   cel(roundRect(-124, -446, 248, 446, 10), '#8E9BD0'),
-  cel(path`M-106,-424H106V-12H-106z`, '#FFE29A', {
+  cel(path`M-106,-424H106V-12H-106z`, '#FFFBEA', {
     inside: stack(
       line(
         [0, 1, 2, 3, 4, 5].map((i) => path`M${i * 42 - 106},-430V0M-110,${i * 42 - 420}H110`).join(''),
-        '#F7D078',
-        4,
+        '#8FD8D2',
+        5,
       ),
+      fill(ellipse(4, -280, 130, 120), '#FFD45A', { opacity: 0.5 }),
       fill(path`M-110,-60H110V0H-110z`, '#E0A070'),
-      at(stove, 4, -40, { scale: 0.88 }),
-      cel('M-50,-430H58L84,-372H-76z', '#7A8FB5'),
+      at(stove, 4, -20, { scale: 0.96 }),
     ),
   }),
   line('M-110,-408H110', '#D9DFEC', 9),
@@ -201,11 +211,18 @@ export default pictures('f21870', {
   yanLi: live('yanLi', { mood: 'smug', look: -1 }),
   mother: live('yanLi', {
     mood: 'shy',
+    face: { eyes: 'open' },
     look: -1,
     armsDo: [{ to: [-50, 180] }, { to: [50, 180] }],
     holds: [undefined, prop('pot-of-food', 116, { x: -50, y: -20 })],
   }),
-  grandma: live('grandma', { mood: 'happy', look: -1, armsDo: [{ to: [-110, 200] }, 'hips'], holds: [bowl] }),
+  grandma: live('grandma', {
+    mood: 'happy',
+    face: { eyes: 'open' },
+    look: -1,
+    armsDo: [{ to: [-104, 256] }, 'hips'],
+    holds: [bowl],
+  }),
   blocks: stack(
     cel(roundRect(-48, -16, 44, 44, 6), C.red),
     cel(roundRect(2, -16, 44, 44, 6), C.green),

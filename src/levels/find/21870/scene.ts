@@ -32,8 +32,8 @@ export default findScene({
   things: { '101_touchShowNode': { picture: 'curtain', at: spot(482, 196) } },
   last: [
     standing('passage', spot(740, 612), { scale: 1.2 }),
-    actor('grandma', spot(660, 618), { scale: 0.74 }),
-    actor('mother', spot(846, 690), { scale: 0.88 }),
-    actor('caught', spot(404, 704), { scale: 0.8 }),
+    actor('grandma', spot(610, 652), { scale: 0.8 }),
+    actor('mother', spot(876, 706), { scale: 0.88 }),
+    actor('caught', spot(396, 716), { scale: 0.84 }),
   ],
 });
