@@ -28,7 +28,7 @@ const ORDERS = [1, 2, 3, 4, 5] as const;
 const SECONDS = 90;
 const drop = (on: string, onto: string) => ({ on, do: 'drop', onto, uses: true }) as const;
 /** Where her shoulders are at first, and how far she comes up: the door shows the hat, then the face. */
-const [LANDING, CLIMB] = [-300, 180];
+const [LANDING, CLIMB] = [-236, 116];
 /** It asks to be pressed. */
 const beats: Step = change('submit', (button) => {
   const { scaleX: size } = button;
