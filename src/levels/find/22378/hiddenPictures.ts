@@ -30,7 +30,7 @@ const gape = stack(
   cel(ellipse(0, 26, 27, 29), '#8E2440', { line: 4, inside: fill(ellipse(0, 46, 19, 17), '#FF8FA6') }),
   fill(roundRect(-13, 0, 26, 8, 4), '#FFFFFF'),
 );
-export const HUNGRY: PersonOptions = { mood: 'happy', bears: { face: gape } };
+const HUNGRY: PersonOptions = { mood: 'happy', bears: { face: gape } };
 
 export const kid = (more: PersonOptions, face: PersonOptions): Drawing =>
   person({ age: 'child', outfit: 'school', shadow: false, ...more, ...face });

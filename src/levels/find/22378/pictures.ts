@@ -10,6 +10,7 @@ import {
   clock,
   ellipse,
   fill,
+  hand,
   line,
   live,
   medicineCabinet,
@@ -24,7 +25,7 @@ import {
   skyline,
   stack,
 } from '../../../../kit/index.ts';
-import { FLOCK, HIDDEN, HUNGRY, kid } from './hiddenPictures.ts';
+import { FLOCK, HIDDEN, kid } from './hiddenPictures.ts';
 
 const shoes = stack(prop('running-shoe', 42, { x: -24, line: 3.5 }), prop('running-shoe', 42, { x: 22, line: 3.5 }));
 const sweet = stack(
@@ -39,12 +40,25 @@ const sweet = stack(
 );
 /** A barrel, a plunger and something very thin: what else could it be? */
 const covered = stack(
-  cel(
-    'M-176,-3L-104,-6L-94,-22L-72,-38Q10,-46 86,-40L90,-56H106L109,-18H138L141,-46H157L160,42L141,46L138,20L110,24L108,60L90,64L84,42Q60,70 38,46Q10,74 -12,46Q-40,68 -70,38L-94,20L-104,5L-176,3z',
-    '#D6E8FF',
-    { shade: '#AFC6EA', inside: line('M-56,-36Q-48,0 -58,36M0,-42Q8,0 -4,40M60,-40Q66,0 56,40', '#A9C0E6', 5) },
-  ),
-  cel('M-176,-34L-170,-6L-142,0L-170,6L-176,34L-182,6L-210,0L-182,-6z', '#FFF3A0', { line: 3.5 }),
+  rod('M-100,0H-190', '#9AA6C4', 5, { line: 3.5 }),
+  cel('M-76,-16L-104,-8V8L-76,16z', '#FFFFFF', { line: 4 }),
+  // The thumb goes here.
+  rod('M80,0H156', '#9AA6C4', 15),
+  cel(roundRect(150, -42, 18, 84, 8), '#FF8FA6'),
+  cel(roundRect(-78, -40, 172, 80, 12), '#EAF6FF', {
+    inside: stack(
+      fill('M-80,-42H36V42H-80z', '#7CE0A8'),
+      fill('M36,-42H54V42H36z', '#5B5A78'),
+      line('M-52,-40V-14M-28,-40V-22M-4,-40V-14M20,-40V-22', '#2F6B52', 5),
+    ),
+  }),
+  cel(roundRect(88, -58, 16, 116, 7), '#FFFFFF', { line: 4 }),
+  cel('M-196,-34L-190,-6L-162,0L-190,6L-196,34L-202,6L-230,0L-202,-6z', '#FFF3A0', { line: 3.5 }),
+);
+/** They want that, too. */
+const licks = stack(
+  cel('M-25,22H25Q24,52 0,52Q-24,52 -25,22z', '#8E2440', { line: 4 }),
+  cel('M-12,34Q0,28 14,34V58Q14,72 1,72Q-12,72 -12,58z', '#FF8FA6', { line: 4 }),
 );
 const room = ownScene(
   fill(path`M0,0H1000V780H0z`, '#CFEFE6'),
@@ -95,7 +109,9 @@ export default pictures('f22378', {
                 hair: i % 2 ? 'twin' : 'crew',
                 wears: [['cap', C.yellow]],
                 outfit: 'school',
-                ...HUNGRY,
+                mood: 'love',
+                look: 1,
+                bears: { face: licks },
               },
               26,
             ),
@@ -107,7 +123,12 @@ export default pictures('f22378', {
       ),
       roundRect(-132, -84, 264, 170, 2),
     ),
-    [-126, -64, -34, 28, 60, 122].map((x) => cel(roundRect(x - 10, 76, 20, 22, 9), '#FBCBA6', { line: 3.5 })),
+    [-126, -64].map((x) => cel(roundRect(x - 10, 76, 20, 22, 9), '#FBCBA6', { line: 3.5 })),
+    // As far as arms will go.
+    ['M-30,84Q10,134 62,112', 'M20,84Q56,108 92,84', 'M-84,88Q-40,160 26,146'].map((way, i) => [
+      rod(way, '#FFFFFF', 20, { line: 4 }),
+      at(hand('open', { size: 0.46 }), [74, 104, 40][i] ?? 0, [106, 76, 146][i] ?? 0, { turn: 70 }),
+    ]),
   ),
   skeleton: at(skeleton(), 0, 0, { scale: 0.78 }),
   bear: bandaged(prop('teddy-bear', 84)),
