@@ -16,6 +16,7 @@ import {
   note,
   ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -96,12 +97,32 @@ const hiring = ownScreen(
     scale: 2,
   }),
   rod('M600,1010Q520,960 530,870', BOSS, 44, { line: 5.5 }),
-  prop('potato', 120, { x: 530, y: 826, turn: 40 }),
+  prop('potato', 120, { x: 520, y: 822, turn: 62 }),
+  // It holds the line.
+  [-24, 0, 24].map((y) => rod(path`M556,${850 + y}Q530,${838 + y} 506,${846 + y}`, BOSS, 19, { line: 4.5 })),
+  // The chief of staff has questions.
+  at(
+    person({
+      age: 'child',
+      outfit: 'kid',
+      hair: 'twin',
+      sex: 'f',
+      mood: 'doubt',
+      look: -1,
+      shadow: false,
+      wears: ['glasses'],
+      armsDo: [{ to: [-86, 176] }, 'hips'],
+      holds: [prop('magnifying-glass-tilted-left', 110, { y: -40 }), undefined],
+    }),
+    806,
+    1250,
+    { scale: 1.26 },
+  ),
   cel(roundRect(484, 1110, 440, 44, 12), C.red),
   cel(roundRect(506, 1154, 414, 150, 6), '#E8555A'),
   at(words('老板', 60, { colour: '#FFFFFF' }), 690, 1226),
-  prop('cookie', 66, { x: 800, y: 1084 }),
-  prop('cookie', 58, { x: 846, y: 1092 }),
+  prop('cookie', 60, { x: 590, y: 1090 }),
+  prop('cookie', 54, { x: 634, y: 1096 }),
 );
 
 export default pictures('f22382', {
