@@ -105,7 +105,10 @@ const street = stack(
   ),
 );
 /** What lies outside both glasses. */
-const finder = fill('M-10,-10H1010V790H-10zM500,97A338,338 0 1 0 500,687A338,338 0 1 0 500,97z', '#1B1630');
+const finder = stack(
+  fill('M-10,-10H1010V790H-10zM500,114A316,316 0 1 0 500,670A316,316 0 1 0 500,114z', '#1B1630', { opacity: 0.4 }),
+  fill('M-10,-10H1010V790H-10zM500,112A328,328 0 1 0 500,672A328,328 0 1 0 500,112z', '#1B1630'),
+);
 
 const COOK: PersonOptions = { age: 'adult', outfit: 'chef', wears: ['chef', 'moustache'] };
 const granny: PersonOptions = { ...LOOKS.grandma };
@@ -121,7 +124,7 @@ const LINE_OF: readonly (readonly [number, number, number, PersonOptions])[] = [
         look,
       ] as const,
   ),
-  [306, 706, 0.76, { age: 'old', hair: 'receding', outfit: 'checked', mood: 'happy' }],
+  [306, 706, 0.76, { age: 'old', hair: 'receding', outfit: 'checked', mood: 'laugh', armsDo: ['hips', 'cover'] }],
 ];
 /** One half of the glasses, as whoever is spied on sees it. */
 const glass = (side: 1 | -1) =>
@@ -149,6 +152,10 @@ const doorway = ownScene(
   cel('M430,150H850V600H430z', '#6B4A5E', {
     inside: stack(
       fill('M420,480H860V620H420z', '#573A50'),
+      // All clean, all empty, and a spider has moved in.
+      at(prop('spider-web', 120, { line: 0 }), 806, 268),
+      cel(roundRect(560, 344, 270, 14, 4), '#C98A4E', { line: 4 }),
+      [770, 806].map((x) => prop('bowl-with-spoon', 46, { x, y: 322, line: 3 })),
       [490, 640, 790].map((x) => at(stool({ width: 90 }), x, 520, { scale: 0.7 })),
     ),
   }),
@@ -191,7 +198,7 @@ export default pictures('f22383', {
     cel('M-44,34H44L36,50H-36z', '#E8743B'),
     cel('M-12,-52H12L32,36H-32z', '#FF8A3D', { inside: fill('M-40,-20H40V-2H-40zM-40,12H40V26H-40z', '#FFFFFF') }),
   ),
-  car: prop('automobile', 290),
+  car: prop('automobile', 216),
   doorway,
   granny: guest('排队的', {
     ...granny,
@@ -201,12 +208,18 @@ export default pictures('f22383', {
     holds: [undefined, rod('M-20,6L78,-30M-20,14L80,-18', '#C98A4E', 6)],
   }),
   spy: guest('对门老板', {
-    hair: 'short',
+    hair: 'receding',
+    hairColour: '#43304A',
     outfit: 'apron',
     colour: C.teal,
-    face: { mouth: 'o' },
-    armsDo: [{ to: [-70, 296] }, { to: [70, 296] }],
-    holds: [at(glass(-1), 70, -14), at(glass(1), -70, -14)],
+    armsDo: [{ to: [-78, 314] }, { to: [78, 314] }],
+    holds: [at(glass(-1), 78, -14, { scale: 0.8 }), at(glass(1), -78, -14, { scale: 0.8 })],
+    bears: {
+      face: stack(
+        cel(ellipse(0, 42, 14, 13), '#8E2440', { line: 4 }),
+        line('M-50,-50Q-34,-66 -16,-54M16,-66Q34,-80 50,-62', INK, 9),
+      ),
+    },
   }),
   sill,
   knock: thud(54),
