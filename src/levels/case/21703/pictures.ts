@@ -62,7 +62,7 @@ const rain = (colour = '#8FA6E0') =>
 const bolt = fill(polygon([20, 0], [-30, 90], [4, 90], [-24, 180], [50, 66], [14, 66], [44, 0]), '#FFF3A0');
 /** Each hair by itself, bent by the fright. */
 const STRANDS = Array.from({ length: 9 }, (_, i) => {
-  const [turn, long] = [((i - 4) * 19 * Math.PI) / 180, 104 + ((i * 37) % 30)];
+  const [turn, long] = [((i - 4) * 17 * Math.PI) / 180, 88 + ((i * 37) % 22)];
   const [x, y] = [Math.sin(turn), -Math.cos(turn)];
   const [nx, ny] = [Math.sin(turn + 0.17), -Math.cos(turn + 0.17)];
   return path`Q${x * 80 - 7},${y * 84} ${x * long + (i % 2 ? 9 : -9)},${y * long}Q${x * 86 + 9},${y * 92} ${nx * 62},${ny * 62}`;
@@ -70,8 +70,13 @@ const STRANDS = Array.from({ length: 9 }, (_, i) => {
 /** Somebody from behind over the back of a seat, hair on end. */
 const frightened = (i: number) =>
   stack(
+    // A pale neck, and two ears that have heard him.
+    cel(roundRect(-27, 20, 54, 60, 12), PALE),
     at(head({ ...look(i), turns: 'away' }), 0, 0),
-    cel(`M-64,-6${STRANDS}L64,-6Q0,30 -64,-6z`, HAIR[i % HAIR.length] as string),
+    [-1, 1].map((side) =>
+      cel(ellipse(side * 63, 12, 15, 19), PALE, { inside: line(path`M${side * 66},4v14`, '#AEB8E8', 5) }),
+    ),
+    cel(`M-64,-6${STRANDS}L64,-6Q50,44 0,44Q-50,44 -64,-6z`, HAIR[i % HAIR.length] as string),
     fill(ellipse(0, -2, 62, 34), HAIR[i % HAIR.length] as string),
     line(
       'M-34,-30Q-44,-60 -62,-78M-8,-36Q-10,-70 -16,-98M18,-36Q24,-70 34,-92M42,-28Q52,-50 68,-66',
@@ -84,12 +89,12 @@ const row = (scale: number, y: number, first: number, who = frightened) =>
   [-1.62, -0.62, 0.62, 1.62].map((x, i) =>
     at(
       stack(
-        at(who(first + i), 0, -84),
+        at(who(first + i), 0, who === frightened ? -122 : -84),
         cel(roundRect(-74, -46, 148, 260, 34), SEAT, {
           inside: line('M-40,-10V200M0,-10V200M40,-10V200', light(SEAT, 0.25), 9),
         }),
         cel(roundRect(-46, -58, 92, 36, 16), '#FFF6E3'),
-        i % 2 === 0 && who === frightened && [at(grip(pale, 0.9), 66, -46), at(grip(pale, 0.9), 104, -46)],
+        who === frightened && [-1, 1].map((side) => at(grip(pale, 0.9), side * 76, 16, { turn: side * 90 })),
       ),
       500 + x * 190 * scale + Math.sign(x) * 20,
       y,
@@ -251,16 +256,17 @@ export default pictures('f21703', {
   bg5: ownScene(
     storm,
     rain('#6F80C8'),
-    fill('M0,590H1000V780H0z', '#4A4F86'),
-    cel(roundRect(60, 170, 900, 430, 46), BUS, {
-      inside: stack(fill('M0,480H1000V506H0z', '#FFFFFF'), fill('M0,170H1000V210H0z', light(BUS, 0.25))),
+    fill('M0,640H1000V780H0z', '#4A4F86'),
+    line('M200,742H330M540,742H690', '#8C93C8', 8),
+    cel(roundRect(60, 170, 900, 490, 46), BUS, {
+      inside: stack(fill('M0,520H1000V546H0z', '#FFFFFF'), fill('M0,170H1000V210H0z', light(BUS, 0.25))),
     }),
     cel(roundRect(345, 182, 220, 44, 10), INK),
     at(words('末班 夜班', 28, { colour: '#FFD23E' }), 455, 205),
     windowOf(348, 0, 1, 'shock'),
     windowOf(562, 4, 5, 'scared'),
-    cel(roundRect(676, 236, 170, 364, 14), pane, { line: 9 }),
-    [320, 590].map((x) => cel(ellipse(x, 602, 62), '#43365C', { inside: fill(ellipse(x, 602, 26), '#C9D3E2') })),
+    cel(roundRect(676, 236, 170, 424, 14), pane, { line: 9 }),
+    [320, 590].map((x) => cel(ellipse(x, 660, 66), '#43365C', { inside: fill(ellipse(x, 660, 28), '#C9D3E2') })),
   ),
   dead: ownScene(
     '#2B2357',

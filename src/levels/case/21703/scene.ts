@@ -44,10 +44,10 @@ export default storyScene({
     ],
     meeting: [],
     5: [
-      actor('leaning', spot(760, 600), { scale: 0.8 }),
-      standing('board', spot(466, 724)),
-      actor('copying=boss', spot(340, 740), { scale: 0.84 }),
-      bubbleOf('老太太:grandma', spot(500, 130), { size: [600, 90] }),
+      actor('leaning', spot(760, 658), { scale: 0.92 }),
+      standing('board', spot(474, 768)),
+      actor('copying=boss', spot(340, 772), { scale: 0.92 }),
+      bubbleOf('老太太:grandma', spot(560, 62), { size: [480, 84] }),
     ],
   },
 });
