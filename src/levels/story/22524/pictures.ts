@@ -58,9 +58,16 @@ const sauce = stack(
   at(words('酱油', 34), 0, 15),
 );
 /** Where the tan is now. */
-const rag = cel('M-34,-18Q0,-30 36,-16Q44,10 30,30Q0,20 -30,34Q-44,8 -34,-18z', '#FFFFFF', {
-  inside: fill(ellipse(4, 12, 26, 14), '#B9713F'),
-});
+const rag = cel(
+  'M-40,-14Q-24,-32 -6,-20Q12,-34 38,-18Q30,0 46,18Q38,44 24,30Q14,58 -2,34Q-14,54 -24,30Q-46,40 -42,14Q-52,2 -40,-14z',
+  '#BFE3FF',
+  {
+    inside: stack(
+      line('M-30,-30V50M-8,-30V50M16,-30V50M-60,-4H60M-60,18H60', '#7FB8F0', 4),
+      line('M-30,24Q-10,4 8,20T34,14', '#8A4A2A', 12),
+    ),
+  },
+);
 const letter = (title: string, turn: number) =>
   note([title, '汤很好喝', '不用来接'], { width: 190, height: 220, turn });
 const screen = (showing: string) =>
@@ -82,9 +89,16 @@ const strap = (x: number) =>
   );
 /** One quilt, folded and strapped as in barracks; its owner is still in the fold. */
 const folded = stack(
-  at(legs, 262, -108, { scale: 1.2, turn: -90 }),
-  at(washed, -6, -112, { scale: 1.2, turn: -90 }),
-  at(rag, -292, -196, { scale: 1.1, turn: -20 }),
+  // Both ends of the roll are open.
+  [-1, 1].map((side) =>
+    cel(ellipse(side * 166, -112, 40, 92), '#F28A94', {
+      line: 6,
+      inside: fill(ellipse(side * 170, -112, 28, 74), '#8A2A44'),
+    }),
+  ),
+  at(legs, 236, -118, { scale: 1.2, turn: -90 }),
+  at(washed, 34, -122, { scale: 1.2, turn: -90 }),
+  at(rag, -262, -206, { scale: 1.2, turn: -20 }),
   cel(
     'M-164,-196Q-160,-262 -106,-268Q-54,-286 -44,-270Q40,-292 108,-270Q170,-284 194,-258Q200,-220 160,-194z',
     '#F28A94',
