@@ -166,13 +166,14 @@ const onLine = stack(
   ),
   at(words('已到家', 34, { colour: '#FFE08A' }), 130, 69),
 );
-const FULL = [ellipse(-52, 0, 32, 25), ellipse(52, 0, 32, 25), roundRect(-52, -14, 104, 36, 14)];
+const FULL = [ellipse(-38, 2, 31, 29), ellipse(38, 2, 31, 29)];
 /** As much as two cheeks can hold. */
 const stuffed = stack(
   FULL.map((part) => line(part, INK, 9)),
   FULL.map((part) => fill(part, '#FBCBA6')),
-  fill(ellipse(0, -10, 62, 13), '#FBCBA6'),
-  fill(ellipse(-56, 2, 17, 10) + ellipse(56, 2, 17, 10), '#F79A8C'),
+  fill(ellipse(0, -14, 50, 17), '#FBCBA6'),
+  fill(ellipse(-44, 8, 15, 10) + ellipse(44, 8, 15, 10), '#F79A8C'),
+  fill(ellipse(-46, -8, 6, 4) + ellipse(30, -8, 6, 4), '#FFFFFF', { opacity: 0.7 }),
 );
 /** It has come in by the door, in a green coat. */
 const spring = stack(
@@ -224,14 +225,14 @@ const spring = stack(
   at(snowDrift(90), 690, 1062),
   cel('M330,1090H670L720,1160H280z', '#E8605A', { inside: line('M340,1104H660L694,1146H306z', '#FFD98A', 5) }),
   // No plate is as full as her cheeks.
-  at(onFeet(prop('luggage', 180, { turn: -24 })), 226, 1216),
+  at(onFeet(prop('luggage', 156, { turn: -24 })), 212, 1244),
   at(
     stack(
       person({
         ...SISTER,
         mood: 'shock',
         armsDo: [{ to: [-74, 150] }, { to: [64, 150] }],
-        holds: [jasmine, undefined],
+        holds: [at(jasmine, 0, 26), undefined],
       }),
       at(stuffed, 0, -246),
       prop('dumpling', 50, { y: -250, line: 4 }),
