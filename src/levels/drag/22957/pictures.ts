@@ -28,6 +28,7 @@ import {
   rimmed,
   rod,
   roundRect,
+  SKINS,
   stack,
   tree,
   words,
@@ -217,8 +218,8 @@ const hands = (loose: boolean) =>
     1440,
   );
 
-/** The legs of his trousers are up there. */
-const KNEES = '#BFD3EE';
+/** What keeps his legs warm is up there. */
+const KNEES = SKINS.light;
 const grandpa: PersonOptions = { ...LOOKS.grandpa, outfit: 'coat', colour: '#5C7A5A', legs: KNEES };
 const eagle = stack(wreck(prop('eagle', 130), '#FFE07A'), at(priceTag('六点还'), 74, 44, { scale: 0.7 }));
 /** They have only paper to put round themselves. */
@@ -230,8 +231,8 @@ const FALLEN: readonly (readonly [x: number, y: number, look: PersonOptions, kit
     wreck(prop('octopus', 110), '#C9B8FF'),
   ],
   [
-    410,
-    1040,
+    404,
+    1104,
     { hair: 'crew', outfit: 'vest', colour: C.purple, mood: 'cry', look: 1, tilt: -7 },
     wreck(prop('tropical-fish', 110), '#FFC1D0'),
   ],
@@ -242,7 +243,11 @@ const FALLEN: readonly (readonly [x: number, y: number, look: PersonOptions, kit
     wreck(prop('turtle', 110), '#FFD0A0'),
   ],
 ];
-const shivers = line('M-104,-330l-16,18l14,18l-16,18l14,18M104,-330l16,18l-14,18l16,18l-14,18', '#2F7FC4', 8);
+const shivers = line(
+  'M-84,-216q-16,26 0,52M-106,-228q-24,38 0,76M84,-216q16,26 0,52M106,-228q24,38 0,76',
+  '#FFFFFF',
+  8,
+);
 
 const champion = ownScreen(
   '#8FD6F7',
@@ -253,8 +258,8 @@ const champion = ownScreen(
   prop('dragon', 170, { x: 820, y: 810, turn: 64 }),
   cel('M-40,1040C200,980 420,960 640,990S900,1050 1080,1020V1800H-40z', '#7CCB6A', { line: 6 }),
   FALLEN.map(([x, y, look, kite]) =>
-    at(stack(person({ ...look, pose: 'hug', hugs: framed(kite, -140, -300, 280, 560) }), shivers), x, y + 40, {
-      scale: 0.56,
+    at(stack(person({ ...look, pose: 'hug', hugs: framed(kite, -140, -300, 280, 560) }), shivers), x, y + 60, {
+      scale: 0.72,
     }),
   ),
   at(shivers, 292, 1320, { scale: 0.86 }),
