@@ -55,6 +55,7 @@ const wardrobe = stack(
     inside: line('M354,60L392,76V330L354,330zM354,390H392V640L354,672z', shade(WOOD, 0.5), 6),
   }),
   cel(polygon([842, 56], [934, 14], [934, 742], [842, 690]), shade(WOOD, 0.34)),
+  cel(roundRect(384, 684, 482, 74, 8), shade(WOOD, 0.2)),
   cel(roundRect(396, 52, 458, 640, 8), WOOD),
   fill(roundRect(418, 74, 414, 530, 4), gradient(['#E8B679', '#D3925C'])),
   line('M418,74V604M832,74V604M418,74H832', INK, 5),
@@ -93,7 +94,11 @@ const room = ownScene(
   wardrobe,
 );
 
-const bangle = stack(rod(ellipse(0, 0, 23, 14), '#7FD0A0', 10, { line: 4 }), line('M-20,6Q0,20 20,6', '#CFF2DC', 4));
+/** Open behind the wrist. */
+const bangle = stack(
+  rod('M-13,-10C-34,-6 -28,14 0,14S34,-6 13,-10', '#7FD0A0', 9, { line: 4 }),
+  line('M-18,8Q0,16 18,8', '#CFF2DC', 4),
+);
 const fist = cel(ellipse(0, 0, 21, 19), '#FBCBA6');
 const sitsHere = { pose: 'sit', shadow: false } as const;
 const seen = { armsDo: [{ to: [-70, 150] }, { to: [124, 176] }], holds: [prop('ledger', 84), torch] } as const;
@@ -184,7 +189,7 @@ export default pictures('f19414', {
     cel(ellipse(0, 0, 29), '#F2D79A', { inside: line('M-16,6l20,-22M-4,16l20,-22', '#FFFFFF', 5) }),
   ),
   2: stack(
-    rod('M-36,24L30,-24', '#DDE3F0', 5, { line: 3.5 }),
+    rod('M-28,18L30,-24', '#DDE3F0', 5, { line: 3.5 }),
     cel(ellipse(34, -28, 12), '#DDE3F0'),
     cel(ellipse(34, -28, 5), C.red, { line: 2.5 }),
   ),
