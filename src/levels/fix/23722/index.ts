@@ -17,11 +17,11 @@ import {
 
 /** The bends of the road, from far to near: how high he is there, where, and how large. Whoever runs to the left is mirrored. */
 const BENDS = [
-  [118, -40, 0.52, -1],
-  [84, -176, 0.54, 1],
-  [30, 20, 0.57, 1],
-  [-10, 196, 0.6, -1],
-  [-70, -30, 0.64, -1],
+  [118, -40, 0.6, -1],
+  [84, -176, 0.61, 1],
+  [30, 20, 0.62, 1],
+  [-10, 196, 0.64, -1],
+  [-70, -30, 0.66, -1],
   [-130, -250, 0.7, 1],
   [-300, -286, 0.76, 1],
 ] as const;

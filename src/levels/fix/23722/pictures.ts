@@ -73,8 +73,11 @@ const lidUp = stack(
   cel('M30,0L-18,-150Q-26,-166 -44,-158L-66,-146Q-76,-138 -68,-126L-6,6z', C.pink, { shift: [8, -2] }),
 );
 const flat = stack(
-  cel('M-56,-14Q-50,-50 0,-50Q50,-50 56,-14Q58,12 78,30Q82,46 60,46H-60Q-82,46 -78,30Q-58,12 -56,-14z', '#4A3F5C', {
+  // It hisses.
+  line('M74,22q16,-10 30,0t28,-2M78,38q16,-6 28,2t26,0', '#FFFFFF', 6),
+  cel('M-52,2A52,50 0 0 1 52,2Q52,18 62,28Q72,46 54,46H-54Q-72,46 -62,28Q-52,18 -52,2z', '#4A3F5C', {
     shade: '#352B47',
+    inside: line('M-58,34q14,-8 28,0t28,0t28,0t28,0', '#6A5C82', 5),
   }),
   cel(ellipse(0, 4, 33), '#DDE5EF', { line: 4 }),
   [0, 36, 72, 108, 144].map((turn) => at(line('M-26,0H26', '#8C9BB0', 6), 0, 4, { turn })),
@@ -99,7 +102,6 @@ const passport = stack(
   cel(ellipse(0, -58, 15), '#FFD66B', { line: 3 }),
   at(words('护照', 22, { colour: '#FFD66B' }), 0, -24),
 );
-const papers = stack(at(passport, 0, 0, { turn: -26 }), at(passport, 10, 4, { turn: 8 }));
 const boss = { outfit: 'shirt', colour: '#FFFFFF', side: 'right' } as const;
 const roadside = fill(roundRect(-10, 140, 330, 60, 0), '#8F88AC');
 const shop = stack(stall({ width: 210, colour: C.red }), at(words('鞋店', 36, { colour: '#3D2436' }), 0, -46));
@@ -121,7 +123,7 @@ export default pictures('f23722', {
   flat,
   hao: repaired(
     'boss',
-    { ...boss, pose: 'run', mood: 'scared', holds: [undefined, papers] },
+    { ...boss, pose: 'run', mood: 'scared', holds: [undefined, prop('briefcase', 110)] },
     { whole: [{}, { boots: '#FFD23F', mood: 'happy' }] },
   ),
   // All the way down the mountain for this.
@@ -133,11 +135,12 @@ export default pictures('f23722', {
   brings: guest('郝尚良', {
     ...LOOKS.boss,
     ...boss,
-    pose: 'propose',
+    armsDo: [undefined, { to: [112, 250] }],
+    leans: 4,
     mood: 'happy',
     boots: '#FFD23F',
     shadow: false,
-    holds: [undefined, at(passport, 8, -4, { scale: 1.3, turn: 8 })],
+    holds: [undefined, at(passport, 26, 0, { scale: 1.2, turn: 14 })],
   }),
   gapes: halfHidden(
     guest('会计', {

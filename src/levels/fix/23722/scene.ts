@@ -29,7 +29,7 @@ export default photoScene({
     sprite('coat=fallen', { at: [176, -20], active: false, scale: 0.5 }),
     node(
       'runner',
-      { at: [70, 184], scale: 0.46 },
+      { at: [70, 170], scale: 0.54 },
       standing('blades=wings', [-20, 214], { active: false }),
       actor('hao', [0, 0]),
       node('nan_top_box', { at: [0, 190], size: [240, 400] }),
@@ -53,8 +53,8 @@ export default photoScene({
       thing('handbag', [-60, 96], { active: false }),
       sprite('juice=jizhi_box', { at: [-60, 150], active: false }),
     ),
-    bubbleOf('会计:girl', [-60, -366], { under: true }),
-    bubbleOf('男友:youngMan', [60, -366], { under: true }),
+    bubbleOf('会计:girl', [-130, -66]),
+    bubbleOf('男友:youngMan', [60, -60]),
   ],
   above: [
     lastScene(
@@ -63,9 +63,9 @@ export default photoScene({
       actor('stares', screenSpot(752, 1250), { scale: 1.14 }),
       standing('carFront=carFront2', screenSpot(706, 1290), { scale: 1.4 }),
       standing('flat=flat2', screenSpot(420, 1222), { scale: 1.4 }),
-      standing('blades=wings2', screenSpot(264, 880), { scale: 0.9 }),
-      actor('brings', screenSpot(260, 1070), { scale: 1.14 }),
       actor('gapes', screenSpot(530, 1250), { scale: 1.14 }),
+      standing('blades=wings2', screenSpot(200, 1060), { scale: 0.9 }),
+      actor('brings', screenSpot(216, 1296), { scale: 1.14 }),
     ),
   ],
 });
