@@ -20,6 +20,7 @@ import {
   type Mood,
   note,
   ownScreen,
+  path,
   person,
   picture,
   pictures,
@@ -111,11 +112,11 @@ const [suitcase, shades, tea, hat, book, topHat, mobile] = [
 const coach = slipperWith(
   ...(
     [
-      [roach('laugh', '#9C5A3A', hat), -104, -70],
-      [roach('smug', '#A85A45', shades), -64, -74],
-      [roach('wink', '#A85A45', topHat), -24, -72],
-      [roach('happy', '#B5683A', suitcase), -102, -28],
-      [roach('calm', '#C27A3F', tea), -44, -26],
+      [roach('laugh', '#C9704A', hat), -104, -84],
+      [roach('smug', '#8A4A3C', shades), -50, -90],
+      [roach('wink', '#C98A4A', topHat), 8, -84],
+      [roach('happy', '#D9985A', suitcase), -100, -26],
+      [roach('calm', '#E0A86A', tea), -38, -24],
     ] as const
   ).map(([one, x, y]) => at(one, x, y, { scale: 0.62 })),
 );
@@ -128,7 +129,7 @@ export default pictures('f22015', {
     }),
     put(desk({ width: 190, height: 116 }), 212, 560),
     put(cabinet({ width: 84, height: 100, rows: 2 }), 350, 556),
-    put(picture(stack(), { width: 130, height: 124 }), 424, 200),
+    put(picture(stack(), { width: 130, height: 124 }), 424, 230),
     put(stack(rod('M-40,2V24M40,2V24', '#8A5236', 6), cel(roundRect(-62, -8, 124, 14, 5), '#C98A4E')), 652, 320),
   ),
   counter: stack(
@@ -172,6 +173,12 @@ export default pictures('f22015', {
       386,
       1490,
       { scale: 2.1 },
+    ),
+    // His sleeves come from below.
+    [-1, 1].map((side) =>
+      rod(path`M${390 + side * 190},1180Q${390 + side * 236},1350 ${390 + side * 146},1310`, '#8E6BD6', 84, {
+        line: 6,
+      }),
     ),
     at(coach, 386, 1180, { scale: 1.9 }),
     at(roach('happy', '#9C5A3A', mobile), 506, 1036, { scale: 1.1, flip: true }),
