@@ -87,13 +87,12 @@ const lid = (open: boolean) =>
 /** The year's figures cool him as well as a palm leaf. */
 const palmLeaf = at(
   stack(
-    rod('M0,50V-190', '#E8B070', 11),
-    at(whiteboard('业绩', { width: 210, height: 140 }), 0, -246),
-    line('M112,-330q34,12 36,52M128,-350q40,14 44,60', '#FFFFFF', 8),
+    at(whiteboard('业绩', { width: 146, height: 110 }), 6, -66),
+    line('M86,-58q12,14 4,32M102,-64q16,20 6,44', '#FFFFFF', 8),
   ),
   0,
   0,
-  { turn: -12 },
+  { turn: 5 },
 );
 
 /** An eye of paper, stuck on a lid. */
@@ -131,7 +130,7 @@ export default pictures('f22368', {
   lamp: tableLamp({ colour: C.yellow }),
   folded,
   boss: live('boss', { mood: 'smug', armsDo: [{ to: 'chest' }, 'up'] }),
-  child: live('chengGuo', { mood: 'happy', look: 1, armsDo: [undefined, { to: [70, 214] }] }),
+  child: live('chengGuo', { mood: 'happy', look: 1, armsDo: [undefined, { to: [60, 172] }] }),
   cooler: stack(
     waterCooler(),
     prop('tropical-fish', 40, { y: -214, line: 3 }),
@@ -192,7 +191,7 @@ export default pictures('f22368', {
   fan: live('chengNuo', {
     mood: 'doubt',
     look: 1,
-    armsDo: ['hips', { to: [92, 236] }],
+    armsDo: ['hips', { to: [92, 314] }],
     holds: [undefined, palmLeaf],
   }),
   waiter: live('chengGuo', {

@@ -13,7 +13,7 @@ export default findScene({
     sprite('laptop1=xiziNode1', { at: spot(676, 424) }),
     sprite('laptop2=xiziNode2', { at: spot(676, 388), active: false }),
     sprite('cooler=cooler', { at: spot(812, 700), ownOrigin: true }),
-    actor('child', spot(694, 712), { scale: 0.62 }),
+    actor('child', spot(690, 712), { scale: 0.78 }),
   ],
   finds: {
     1: { at: spot(676, 380), size: [100, 70], painted: true },
@@ -36,7 +36,7 @@ export default findScene({
   },
   innocent: [
     sprite('lamp=lamp', { at: spot(200, 456), ownOrigin: true, scale: 0.62 }),
-    sprite('folded=folded', { at: spot(500, 664), ownOrigin: true, z: 5 }),
+    sprite('folded=folded', { at: spot(508, 680), ownOrigin: true, scale: 0.82, angle: -5, z: 5 }),
     actor('boss', spot(500, 800), { scale: 1.05, z: 6 }),
   ],
   last: [
@@ -45,7 +45,7 @@ export default findScene({
     actor('lounger', spot(500, 540), { by: 'lap', scale: 1.2 }),
     actor('belly', spot(500, 520), { scale: 0.8 }),
     sprite('tubFront=tubFront', { at: spot(500, 676), ownOrigin: true }),
-    actor('fan', spot(268, 750), { scale: 1 }),
+    actor('fan', spot(262, 750), { scale: 1 }),
     sprite('stool=stool', { at: spot(634, 778), ownOrigin: true }),
     actor('waiter', spot(756, 756), { scale: 0.96 }),
   ],
