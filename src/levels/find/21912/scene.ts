@@ -64,7 +64,7 @@ export default findScene({
       piece(4, 386, 690),
       piece(5, 446, 634),
     ]),
-    bones: { picture: '1', at: spot(360, 650) },
+    bones: { picture: '1', at: spot(376, 604) },
     papers: { picture: '7', at: spot(556, 470) },
     towel: { picture: 'towel', at: spot(292, 378), scale: 0.84 },
     bag: { picture: '2', at: spot(440, 390), scale: 0.86 },
