@@ -173,7 +173,7 @@ export default pictures('f19414', {
       306,
       { scale: 0.92 },
     ],
-    [bangle, 131, 113, { turn: -14, scale: 0.9 }],
+    [bangle, 131, 106, { turn: -22, scale: 0.8 }],
     [torch, 10, 146, { scale: 0.86, turn: -14 }],
     [fist, 2, 150],
   ),
