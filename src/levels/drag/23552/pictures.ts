@@ -15,6 +15,7 @@ import {
   fill,
   glow,
   guest,
+  hand,
   head,
   INK,
   ingot,
@@ -117,11 +118,13 @@ export default pictures('f23552', {
   }),
   ox: guest('牛头', {
     animal: 'ox',
-    outfit: 'armour',
+    outfit: 'apron',
+    colour: '#3F8FC8',
     mood: 'happy',
     look: -1,
-    armsDo: [{ to: [-112, 196] }, { to: [84, 190] }],
-    holds: [undefined, bigBowl(1.6)],
+    armsDo: [{ to: [-84, 206] }, { to: [70, 168] }],
+    // No, thank you: a flat hand against the gold.
+    holds: [at(hand('open', { skin: '#A2714B', size: 0.8 }), 0, 6, { turn: -96 }), bigBowl(1.4)],
   }),
   foam,
   // What the skeleton drinks runs out again, and the cat has a place under it.
@@ -164,7 +167,7 @@ export default pictures('f23552', {
   ...changing({
     1: [
       guest('牛头', { animal: 'ox', outfit: 'armour', mood: 'sleep', pose: 'floor' }),
-      guest('牛头', { animal: 'ox', outfit: 'armour', mood: 'happy', pose: 'give', look: 1 }),
+      guest('牛头', { animal: 'ox', outfit: 'apron', colour: '#3F8FC8', mood: 'happy', pose: 'give', look: 1 }),
     ],
     2: [
       prop('ghost', 106),
