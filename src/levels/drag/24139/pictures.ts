@@ -252,14 +252,19 @@ export default pictures('f24139', {
     [-200, -110, 110, 204].map((x, i) =>
       prop(i % 2 ? 'cucumber' : 'leafy-green', 110, { x, y: -4, turn: x < 0 ? -50 : 50 }),
     ),
-    cel('M-236,6L-222,-160L-128,-300L30,-346L176,-262L240,-116L228,6Q0,30 -236,6z', '#9A9CAC', {
-      inside: stack(
-        fill('M60,-360L110,-190L60,20H260V-360z', '#7F8194'),
-        fill('M-260,-20V-360H40Q60,-290 10,-262Q30,-200 -40,-176Q-50,-110 -120,-104Q-150,-50 -260,-60z', '#FFD23F'),
-        fill('M-140,-320L-60,-340L-190,-90L-240,-90z', '#FFF0A0'),
-      ),
-    }),
-    prop('sparkles', 110, { x: -60, y: -250 }),
+    cel(
+      'M-160,10C-300,-30 -300,-250 -190,-360C-100,-450 90,-450 190,-350C300,-230 300,-40 170,10Q0,34 -160,10z',
+      '#9A9CAC',
+      {
+        inside: stack(
+          fill('M120,-460Q200,-180 40,40H320V-460z', '#7F8194'),
+          fill('M-320,-70V-470H60Q80,-350 10,-312Q30,-240 -50,-206Q-50,-130 -130,-124Q-160,-60 -320,-70z', '#FFD23F'),
+          fill('M-170,-340Q-250,-250 -240,-130Q-200,-110 -190,-150Q-190,-260 -120,-350z', '#FFF0A0'),
+          line('M96,-300L130,-230L104,-176L150,-110M130,-230L190,-214M-40,-70L10,-40L0,10M10,-40L70,-56', '#5F6176', 8),
+        ),
+      },
+    ),
+    prop('sparkles', 120, { x: -70, y: -270 }),
     [-150, 170].map((x) => at(drop(30, '#A8D86A'), x, 70)),
   ),
   crates: stack(
@@ -284,11 +289,11 @@ export default pictures('f24139', {
     mood: 'happy',
     look: -1,
     pose: 'sit',
-    armsDo: [{ to: [-96, 110] }, undefined],
+    armsDo: [{ to: [-92, 84] }, undefined],
     holds: [prop('sponge', 64), undefined],
     shadow: false,
   }),
-  hushes: guest('院长', hushing({ ...HEAD, mood: 'shy', armsDo: [{ to: [-130, 250] }] })),
+  hushes: guest('院长', hushing({ ...HEAD, mood: 'shy', armsDo: ['hips'] })),
   ...changing({
     1: [barrel({ width: 76, water: true }), slide],
     2: [bed({ width: 180, sleeper: asleep({ age: 'child', hair: 'crew' }) }), at(treeHouse, 0, 0)],

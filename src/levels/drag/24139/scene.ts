@@ -40,7 +40,7 @@ export default tokenScene({
     lastScene(
       'wiped',
       standing('stone', screenSpot(500, 1076)),
-      actor('girl', screenSpot(640, 806), { scale: 0.74, by: 'lap' }),
+      actor('girl', screenSpot(560, 652), { scale: 0.86, by: 'lap' }),
       standing('crates', screenSpot(226, 1330)),
       actor('boy', screenSpot(226, 1140), { scale: 1.1 }),
       actor('hushes', screenSpot(790, 1330), { scale: 1.12 }),
