@@ -55,14 +55,18 @@ const cellar = stack(
 );
 /** In every round window somebody with a bowl. */
 const ship = stack(
-  cel('M-300,0H300Q286,84 210,150H-250Q-296,90 -300,0z', '#E0705A', { inside: line('M-296,132H256', '#FFFFFF', 12) }),
-  cel(roundRect(-312, -16, 632, 26, 10), '#FFE3B0'),
+  rod('M-300,-50L-346,-84', WOOD.rail, 12),
+  cel('M-334,-66Q-290,-14 -230,-4H300Q300,84 256,150H-200Q-300,100 -334,-66z', '#E0705A', {
+    inside: line('M-296,132H276', '#FFFFFF', 12),
+  }),
+  line('M-322,-60Q-284,-10 -228,-4H306', INK, 30),
+  line('M-322,-60Q-284,-10 -228,-4H306', '#FFE3B0', 20),
   (
     [
-      [-212, { sex: 'f', hair: 'bun', mood: 'laugh' }],
-      [-106, { hair: 'crew', mood: 'shock' }],
-      [0, { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white', mood: 'smug' }],
-      [106, { age: 'child', hair: 'fringe', mood: 'laugh' }],
+      [-134, { sex: 'f', hair: 'bun', mood: 'laugh' }],
+      [-30, { hair: 'crew', mood: 'shock' }],
+      [74, { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white', mood: 'smug' }],
+      [178, { age: 'child', hair: 'fringe', mood: 'laugh' }],
     ] as const
   ).map(([x, look]) =>
     stack(
@@ -258,8 +262,9 @@ const gone = stack(
     turn: -8,
   }),
   ship,
-  at(prop('anchor', 80), 232, 60),
-  at(bike(true), 272, -102, { scale: 0.9 }),
+  at(prop('anchor', 76), -232, 76),
+  rod('M-238,24V44', '#8E9BBE', 6),
+  at(bike(true), 258, -102, { scale: 0.9 }),
   fill('M-270,138q22,-14 44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0t44,0V170H-270z', '#4FB3E0'),
   prop('duck', 84, { x: 96, y: 172 }),
   at(bathtub({ width: 190, foam: false }), 100, 316),
@@ -294,7 +299,7 @@ export default pictures('f23831', {
     wears: [['cap', '#3F8F6A']],
     mood: 'shock',
     look: -1,
-    armsDo: [{ to: [-126, 282] }, 'up'],
+    armsDo: [{ to: [-126, 214] }, 'up'],
     legsDo: ['run', 'run'],
     holds: [
       stack(

@@ -33,9 +33,9 @@ export default tokenScene({
   above: [
     lastScene(
       'away',
-      standing('gone', screenSpot(352, 990), { scale: 0.76 }),
-      actor('steers', screenSpot(508, 980), { scale: 0.54 }),
-      actor('runs', screenSpot(786, 1262), { scale: 0.98, angle: 6 }),
+      standing('gone', screenSpot(392, 990), { scale: 0.78 }),
+      actor('steers', screenSpot(548, 980), { scale: 0.56 }),
+      actor('runs', screenSpot(806, 1262), { scale: 0.98, angle: 6 }),
     ),
   ],
 });
