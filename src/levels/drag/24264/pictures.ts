@@ -67,6 +67,7 @@ const arch = (up: boolean) =>
         line('M-110,0V-110Q-110,-210 0,-210T110,-110V0', INK, 50),
         line('M-110,0V-110Q-110,-210 0,-210T110,-110V0', '#E8455E', 40),
         at(words('寿', 46, { colour: '#FFE08A' }), 0, -208),
+        [-110, 110].map((x) => cel(roundRect(x - 38, -16, 76, 30, 6), '#C9CEDC')),
       )
     : stack(
         line('M-120,0Q-90,-50 -50,-16T40,-22T120,0', INK, 46),
@@ -189,9 +190,17 @@ export default pictures('f24264', {
     mood: 'smug',
     look: -1,
     armsDo: ['hips', 'hold'],
-    legsDo: [{ to: [-150, 96] }, undefined],
+    legsDo: [{ to: [-104, 118] }, undefined],
     holds: [undefined, prop('teacup-without-handle', 60)],
   }),
+  /** All that is just right, and nobody looks at it. */
+  feast: stack(
+    cel('M-76,-70H76L70,0H-70z', '#D8404F'),
+    cel(roundRect(-84, -80, 168, 16, 6), '#FFD95E'),
+    at(cake, 0, -78, { scale: 0.72 }),
+    prop('longevity-noodles', 54, { x: -56, y: -98, line: 3 }),
+    prop('peach', 42, { x: 56, y: -98, line: 3 }),
+  ),
   wheel: turningClock('new', 290),
   caught: creature('许可', push),
   banner: card.plain(

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -35,8 +35,9 @@ export default tokenScene({
       sprite('4old=endPeacock', { at: screenSpot(352, 940), scale: 0.6 }),
       sprite('5old=endOpera', { at: screenSpot(650, 950), ownOrigin: true, scale: 0.56 }),
       sprite('3old=endArch', { at: screenSpot(500, 1050), ownOrigin: true, scale: 0.9 }),
+      standing('feast', screenSpot(500, 1044)),
       sprite('seat=endSeat', { at: screenSpot(744, 1316), ownOrigin: true, scale: 1.2 }),
-      thing('wheel', screenSpot(486, 1176)),
+      thing('wheel', screenSpot(500, 1186)),
       actor('caught', screenSpot(270, 1320), { scale: 0.9 }),
       actor('stops', screenSpot(744, 1340), { scale: 1.1 }),
     ),
