@@ -21,6 +21,7 @@ import {
   puddle,
   put,
   rigOf,
+  rod,
   roundRect,
   scarecrowBody,
   scarecrowHead,
@@ -68,8 +69,8 @@ const applicants: readonly Drawing[] = [
   stack(sparrow({ wing: true }), cel('M14,-40L24,-38L20,-12L12,-8L8,-16z', C.red, { line: 3 })),
   stack(sparrow({ straw: true }), cel('M-14,-70H42L36,-76H30V-92H-2V-76H-8z', '#4A3F5C', { line: 3.5 })),
   stack(
-    sparrow({ from: 'behind' }),
-    at(stack(cel('M-26,-32H26V32H-26z', '#FFFFFF', { line: 4 }), words('简历', 22, { colour: C.red })), 0, -20, {
+    sparrow(),
+    at(stack(cel('M-25,-28H25V28H-25z', '#FFFFFF', { line: 4 }), words('简历', 21, { colour: C.red })), 38, -24, {
       turn: -6,
     }),
   ),
@@ -141,14 +142,22 @@ const boss = stack(
   scarecrowBody(HELD_OUT),
   scarecrowJacket(HELD_OUT),
   scarecrowHead,
+  rod('M-26,-350L-44,-200M26,-350L44,-200', '#D9794A', 4),
   worn(2, 13, 6, 12, 8, 7, 5, 10, 4, 11, 3),
+  // Straw round the cup.
+  rod('M-196,-352Q-214,-366 -236,-376M-196,-346Q-216,-354 -240,-360M-198,-340Q-216,-342 -236,-344', '#FFD76A', 6),
   at(glove, 233, -285, { turn: 90 + HELD_OUT, scale: 1.25 }),
 );
 
 export default pictures('f22276', {
   bg: ground,
   scarecrow: stack(scarecrowBody(), scarecrowHead),
-  grandpa: live('grandpa', { pose: 'hips', mood: 'doubt', look: 1, wears: ['moustache', 'bambooHat'] }),
+  grandpa: live('grandpa', {
+    armsDo: ['hips', { to: [112, 304], points: true }],
+    mood: 'doubt',
+    look: 1,
+    wears: ['moustache', 'bambooHat'],
+  }),
   proud: live('grandpa', { pose: 'hips', mood: 'shock', look: 1, wears: ['moustache', 'bambooHat'] }),
   right: rigOf(sitting, { animation: 'bounce' }),
   left: rigOf(at(sitting, 0, 0, { flip: true }), { animation: 'breathe' }),

@@ -41,7 +41,7 @@ export default pileScene({
       sprite('hiring=hiring', { at: [272, -8], ownOrigin: true }),
       sprite('fence=fence2', { at: [0, -470], ownOrigin: true }),
       actor('first', [304, -6]),
-      ...[0, 1, 2, 3].map((i) => actor(`applicant${i}=next${i}`, [-129 + i * 103, -362])),
+      ...[3, 2, 1, 0].map((i) => actor(`applicant${i}=next${i}`, [-129 + i * 103, -362])),
     ),
   ],
 });
