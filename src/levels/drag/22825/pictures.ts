@@ -209,7 +209,12 @@ export default pictures('f22825', {
       return toy && colour
         ? put(
             stack(
-              rod('M-62,-40V66M90,-40V66', '#FFFFFF', 7, { line: 4 }),
+              // Each has a shelf to itself.
+              cel(roundRect(-102, -82, 232, 154, 4), '#D9A97C', {
+                line: 5,
+                inside: fill('M-90,-70H118V60H-90z', '#B98560'),
+              }),
+              rod('M-62,-40V60M90,-40V60', '#FFFFFF', 7, { line: 4 }),
               cel(roundRect(-68, -58, 164, 112, 18), '#F7F9FF'),
               fill(roundRect(-56, -48, 140, 88, 12), '#CFE0F2'),
               tuckedIn(toy, colour, { mood, look: right ? -1 : 1 }),
@@ -234,18 +239,10 @@ export default pictures('f22825', {
     put(at(doll, 0, 0, { scale: 1.42 }), 476, 1104),
     put(at(tag, 0, 0, { scale: 1.1 }), 486, 1056),
     relatives.map((look, i) =>
-      put(
-        small(
-          i === 2
-            ? // Now she has seen it.
-              bust({ ...look, mood: 'shock', holds: [undefined, film(onScreen)] }, 100)
-            : filming(look, onScreen),
-          0.86,
-        ),
-        150 + i * 168,
-        1400 + (i % 2) * 18,
-      ),
+      i === 2 ? [] : put(small(filming(look, onScreen), 0.86), 150 + i * 168, 1400 + (i % 2) * 18),
     ),
+    // Now she has seen it.
+    relatives.slice(2, 3).map((look) => put(small(bust({ ...look, mood: 'shock' }, 100), 1.36), 486, 1424)),
   ),
   banner: toCard(
     framed(
