@@ -225,12 +225,12 @@ export default pictures('f22841', {
       cel(roundRect(x, 530, 294, 430, 30), '#FFF6E3', {
         inside: stack(
           fill(roundRect(x + 18, 548, 258, 412, 16), gradient(['#FFE3A0', '#FFC06A'])),
-          line(path`M${x + 18},590H${x + 276}`, '#C98A54', 9),
+          line(path`M${x + 18},640H${x + 276}`, '#C98A54', 9),
         ),
       }),
     ),
-    at(prop('luggage', 84), 204, 562),
-    at(lantern({ size: 60 }), 806, 596),
+    at(prop('luggage', 80, { turn: -14 }), 214, 594),
+    at(lantern({ size: 60 }), 806, 646),
   ),
   she: guest('列车员', {
     as: 'conductor',
@@ -240,7 +240,7 @@ export default pictures('f22841', {
     look: 1,
     leans: 6,
     shadow: false,
-    armsDo: [undefined, { to: [170, 262] }],
+    armsDo: [{ to: [-24, 196] }, { to: [170, 262] }],
     holds: [
       undefined,
       stack(
@@ -268,7 +268,7 @@ export default pictures('f22841', {
     line('M0,1246H1000', '#B9B4C6', 12),
     // Who has missed his station has not missed dinner.
     prop('ewe', 170, { x: 206, y: 862, flip: true }),
-    prop('dumpling', 50, { x: 288, y: 868 }),
+    prop('dumpling', 50, { x: 274, y: 866 }),
     at(plate(0), 352, 930),
     at(plate(7), 800, 926),
     cel('M-20,1262Q240,1232 500,1258T1020,1246V1760H-20z', '#F4F8FF'),
