@@ -93,9 +93,9 @@ const house = stack(
   closed(770, 684, 0.7, '#9ED8C4'),
   closed(786, 846, 0.86, '#C9B5F2'),
   [
-    [4, 640],
-    [3, 770],
-  ].map(([floor = 0, y = 0]) => at(floorSign(floor), 166, y)),
+    [4, 502, 660],
+    [3, 670, 800],
+  ].map(([floor = 0, x = 0, y = 0]) => at(floorSign(floor), x, y)),
   at(note(['油漆', '未干'], { width: 92, height: 92 }), 402, 776, { turn: -5 }),
 );
 const stall = stack(
@@ -152,7 +152,7 @@ const rope = (length: number, fork = 0) =>
 const meal = stack(
   at(springOnion(), 92, -44, { turn: 18, scale: 1.1 }),
   prop('egg', 62, { x: -90, y: -58 }),
-  steaming(prop('steaming-bowl', 150, { y: -84 })),
+  steaming(prop('steaming-bowl', 150, { x: 12, y: -78 })),
 );
 
 export default pictures('f23588', {
@@ -202,8 +202,7 @@ export default pictures('f23588', {
     ...KEEPER,
     face: { eyes: 'arc', mouth: 'laugh', signs: ['tears', 'blush'] },
     look: -1,
-    armsDo: [{ to: [-118, 250] }, 'cheeks'],
-    holds: [stack(prop('chopsticks', 96, { x: -8, y: -26 })), undefined],
+    armsDo: [{ to: [-148, 300] }, 'cheeks'],
   }),
   cat: stillCat('sit', { look: 1 }),
   stall: at(stall, -500, -875),
