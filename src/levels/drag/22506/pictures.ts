@@ -158,7 +158,7 @@ const carried = stack(
       look: 1,
       leans: 7,
       shadow: false,
-      armsDo: [{ to: [110, 200], goes: 'over' }, { to: [150, 262] }],
+      armsDo: [{ to: [-100, 128] }, { to: [150, 262] }],
       holds: [undefined, prop('pencil', 70)],
     }),
     0,
@@ -166,7 +166,6 @@ const carried = stack(
     { scale: 1.06 },
   ),
   cel(roundRect(-190, 2, 380, 26, 8), '#F2C98A'),
-  rod('M-172,24V190M0,24V190M172,24V190', '#C98A4E', 16),
   rod('M-84,-366V-420M84,-366V-420', '#A34E20', 14),
   at(plaque('下班委员', 48, { colour: '#E0453A', ink: '#FFFFFF', line: 7 }), 0, -446),
 );
@@ -179,6 +178,7 @@ const BEARERS: readonly PersonOptions[] = [
 ];
 const POLE = -136;
 const litter = stack(
+  BEARERS.map((_, i) => fill(ellipse((i - 1.5) * 178, -10, 66, 11), INK, { opacity: 0.3 })),
   BEARERS.map((look, i) =>
     at(
       person({
@@ -188,6 +188,7 @@ const litter = stack(
         legsDo: [{ to: [-34, 12] }, { to: [30, 0] }],
         wears: [...(look.wears ?? []), SASH],
         armsDo: [undefined, { to: [-44, 142] }],
+        shadow: false,
       }),
       (i - 1.5) * 178,
       0,
@@ -241,7 +242,7 @@ export default pictures('f22506', {
   ),
   nobody: standsThere(
     stack(
-      fill(ellipse(0, -16, 76, 20), '#FFFFFF', { opacity: 0.3 }),
+      fill(ellipse(0, -16, 84, 24), '#FFFFFF', { opacity: 0.5 }),
       [-26, 26].map((x) => fill(ellipse(x, -16, 17, 10), '#FFFFFF', { opacity: 0.9 })),
     ),
   ),

@@ -25,7 +25,7 @@ export default rankScene({
   above: [
     lastScene(
       'five',
-      standing('carried', screenSpot(450, 1002)),
+      standing('carried', screenSpot(440, 1170), { scale: 1.2 }),
       standing('litter', screenSpot(500, 1328)),
       standing('finder', screenSpot(792, 856), { scale: 0.86 }),
     ),
