@@ -22,6 +22,7 @@ import {
   path,
   pictures,
   place,
+  polygon,
   prop,
   put,
   rig,
@@ -134,6 +135,13 @@ const wallet = stack(
   at(fit(headOf({ ...LATE, mood: 'calm' }), 50, 48), -49, 4),
 );
 
+/** Lips and teeth over what a dog brings. */
+const bite = stack(
+  [-15, 15].map((x) => cel(polygon([x - 7, -100], [x + 7, -100], [x, -80]), '#FFFFFF', { line: 3 })),
+  [-15, 15].map((x) => cel(ellipse(x, -106, 19, 13), '#FFF1DF', { line: 4 })),
+  fill(ellipse(0, -118, 13, 9), INK),
+);
+
 /** Two strokes of a paw in soy sauce. */
 const sauce = stack(
   fill('M-96,6Q-92,-34 -30,-36Q30,-50 84,-30Q112,-4 70,22Q0,40 -60,32Q-92,30 -96,6z', '#6B3A22', { opacity: 0.28 }),
@@ -175,15 +183,16 @@ export default pictures('f23587', {
     mood: 'cry',
     pose: 'kneel',
     side: 'right',
-    armsDo: [undefined, { to: [150, 150] }],
+    armsDo: [undefined, { to: [116, 168] }],
+    holds: [undefined, prop('bone', 100, { x: 34, turn: 40 })],
   }),
   finder: stack(
     cel('M60,0Q120,-30 112,-90Q150,-50 120,10z', '#F7C99A'),
     [-1, 1].map((side) => cel(ellipse(side * 64, 0, 40, 34), '#F7C99A')),
     dog(napkin),
-    at(wallet, 0, -70, { scale: 0.8 }),
+    at(wallet, 8, -62, { scale: 0.8, turn: 7 }),
+    bite,
   ),
-  bone: at(arm('fist', { sleeve: C.red, holds: prop('bone', 150) }), 0, 0, { flip: true }),
   fan: guest('追星的人', {
     sex: 'f',
     hair: 'twin',

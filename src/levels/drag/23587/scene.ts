@@ -28,12 +28,11 @@ export default levelScene(
     above: [
       lastScene(
         'home',
-        actor('fan', screenSpot(200, 950), { scale: 0.6 }),
-        sprite('piano=carried', { at: screenSpot(760, 716), ownOrigin: true, scale: 0.8, angle: 6 }),
-        actor('porter', screenSpot(760, 1000), { scale: 0.72 }),
+        actor('fan', screenSpot(232, 960), { scale: 0.86 }),
+        sprite('piano=carried', { at: screenSpot(750, 710), ownOrigin: true, scale: 0.98, angle: 6 }),
+        actor('porter', screenSpot(750, 1070), { scale: 0.94 }),
         actor('found', screenSpot(236, 1290), { scale: 1.2 }),
-        sprite('finder=finder', { at: screenSpot(560, 1270), ownOrigin: true, scale: 1.75 }),
-        sprite('bone=reward', { at: screenSpot(772, 1070), ownOrigin: true }),
+        sprite('finder=finder', { at: screenSpot(590, 1270), ownOrigin: true, scale: 1.75 }),
       ),
     ],
   },
