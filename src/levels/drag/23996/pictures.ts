@@ -206,7 +206,7 @@ const ledger = ownScreen(
     );
   }),
   line(ellipse(728, 660, 96, 118), '#FFD95E', 9),
-  at(head({ ...KEEPER, mood: 'shock' }), 728, 672, { scale: 0.98 }),
+  at(head({ ...KEEPER, mood: 'shy' }), 728, 672, { scale: 0.98 }),
   at(words('一毛', 46, { colour: '#FFD95E' }), 728, 820),
 );
 
@@ -214,7 +214,8 @@ const ledger = ownScreen(
 const tray = stack(
   cel(roundRect(-146, -106, 292, 116, 12), '#A8673A', { inside: fill(roundRect(-132, -92, 264, 88, 6), '#8A4F2A') }),
   [0, 1, 2, 3, 4, 5, 6, 8, 9].map((i) => at(dime, -104 + (i % 5) * 52, i < 5 ? -70 : -26, { scale: 0.78 })),
-  at(line(ellipse(0, 0, 19), '#FFD95E', 6, { dash: '9 8' }), 0, -26),
+  fill(ellipse(0, -26, 24), '#3F2218'),
+  at(line(ellipse(0, 0, 22), '#FFD95E', 6, { dash: '9 8' }), 0, -26),
 );
 
 export default pictures('f23996', {
@@ -235,10 +236,10 @@ export default pictures('f23996', {
   }),
   owes: guest('守店奶奶', {
     ...KEEPER,
-    mood: 'shy',
+    mood: 'shock',
     look: 1,
-    armsDo: [{ to: [-112, 172] }, { to: [112, 172] }],
-    holds: [at(tray, 112, 42, { scale: 0.9, turn: 4 }), undefined],
+    armsDo: [{ to: [-144, 176] }, { to: [144, 176] }],
+    holds: [at(tray, 122, 40, { scale: 0.86, turn: 5 }), undefined],
   }),
   ...Object.fromEntries(
     GROWN.map((look, i) => [
