@@ -160,8 +160,13 @@ const worktop = stack(
 /** She has drawn breath for a scream, and then read the slip. */
 const puffed = stack(
   fill(ellipse(0, 34, 40, 20), '#FFD9BE'),
-  cel(ellipse(-38, 26, 27, 24), '#FF9A8E', { line: 4 }),
-  cel(ellipse(38, 26, 27, 24), '#FF9A8E', { line: 4 }),
+  [-1, 1].map((side) =>
+    stack(
+      cel(ellipse(side * 34, 26, 26, 23), '#FFD3B8', { line: 3.5 }),
+      fill(ellipse(side * 37, 28, 15, 11), '#FF9A8E', { opacity: 0.7 }),
+      line(path`M${side * 28 - 7},15q5,-7 13,-6`, '#FFFFFF', 4),
+    ),
+  ),
   line('M-7,34q7,-7 14,0', INK, 5),
 );
 const iou = note(['一天', '不生气'], { width: 150, height: 130 });
@@ -197,18 +202,14 @@ export default pictures('f23166', {
   ),
   ke: live('xuKe', { pose: 'cheeks', mood: 'love', look: -1 }),
   nuo: live('chengNuo', { back: true, pose: 'hips', turns: 'right', mood: 'shy', look: 1 }),
-  /** All that he owed her stands in the dark by now. */
+  /** All that he owed her stands there by now. */
   dusk: ownScreen(
     gradient(['#3A2C58', '#6A4470', '#8A4A5C']),
-    [
-      ['castle', 560, 590, 300],
-      ['palm-tree', 226, 650, 300],
-      ['umbrella-on-ground', 340, 690, 190],
-    ].map(([name, x, y, size]) =>
-      at(silhouette(prop(name as 'castle', size as number), '#7A568A'), x as number, y as number),
-    ),
+    at(dyed(prop('castle', 300), '#E8B070'), 640, 620),
+    at(prop('palm-tree', 280), 236, 640),
+    at(mop(true), 420, 830, { scale: 1.1 }),
     Array.from({ length: 9 }, (_, i) => {
-      const [x, y] = [150 + i * 88, 470 + ((i * 67) % 130)];
+      const [x, y] = [150 + i * 88, 432 + ((i * 67) % 74)];
       return [
         line(path`M${x},380V${y}`, '#8A6A90', 3),
         at(silhouette(prop('star', 44 - (i % 3) * 8), '#F2C66A'), x, y),
@@ -216,7 +217,7 @@ export default pictures('f23166', {
     }),
     at(glow(520, '#FF8A3C'), 500, 1080),
   ),
-  crater: at(volcano, 0, 0, { scale: 1.5 }),
+  crater: at(volcano, 0, 0, { scale: 1.28 }),
   steam: cel([0, 1, 2, 3].map((i) => ellipse(136 + i * 11, -i * i * 9, 13 + i * 5)).join(''), '#FFFFFF', { line: 4 }),
   furious: live('xuKe', { armsDo: ['hips', 'hips'], mood: 'angry', look: -1, bears: { face: puffed }, shadow: false }),
   debtor: live('chengNuo', {
@@ -312,7 +313,7 @@ export default pictures('f23166', {
     11: [
       stack(prop('socks', 84, { x: 4, y: 62 }), peg(-60), peg(0), peg(60)),
       stack(
-        line('M-122,-72V48M122,-72V48', INK, 5),
+        line('M-122,-6V48M122,-6V48', INK, 5),
         cel(roundRect(-130, 44, 260, 22, 6), '#D8303F'),
         reporter(-84),
         reporter(0),
