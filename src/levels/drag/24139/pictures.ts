@@ -220,7 +220,11 @@ export default pictures('f24139', {
       without: ['tree', 'well', 'henHouse', 'table', 'stoolLeft', 'stoolRight'],
     }),
   ),
-  line: stack(line('M0,4Q90,34 196,0', INK, 6), line('M196,-10V290', INK, 17), line('M196,-10V290', WOOD.rail, 9)),
+  line: stack(
+    line('M0,4Q90,34 196,0', INK, 6),
+    line('M196,-10V382M2,-4V150', INK, 17),
+    line('M196,-10V382M2,-4V150', WOOD.rail, 9),
+  ),
   chair: elderChair(),
   dog: prop('dog', 100),
   token: goldBar(72),
@@ -304,11 +308,11 @@ export default pictures('f24139', {
     7: [coop(1), coop(3)],
     8: [shed(false), shed(true)],
     9: [
-      cel('M-130,60Q-60,-60 0,-60T130,60z', '#B99A72'),
+      cel('M-140,125Q-70,-125 0,-125T140,125z', '#B99A72'),
       stack(
-        cel('M-130,60Q-60,-60 0,-60T130,60z', '#6FC45A', { inside: line('M-10,-60Q20,0 80,62', '#A8E08A', 16) }),
-        at(person({ age: 'child', pose: 'sit', mood: 'laugh', shadow: false }), 36, 22, { scale: 0.22, turn: 18 }),
-        prop('triangular-flag', 40, { x: -10, y: -80, line: 3 }),
+        cel('M-140,125Q-70,-125 0,-125T140,125z', '#6FC45A', { inside: line('M0,-125Q30,0 84,126', '#A8E08A', 20) }),
+        at(person({ age: 'child', pose: 'sit', mood: 'laugh', shadow: false }), 44, 30, { scale: 0.3, turn: 24 }),
+        prop('triangular-flag', 44, { x: 4, y: -142, line: 3 }),
       ),
     ],
     10: [jumper(false), jumper(true)],
