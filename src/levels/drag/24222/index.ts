@@ -1,7 +1,7 @@
 import { aside, cutTo, effect, moveBy, type TokenOptions } from '../../../common/drag/index.ts';
 
 /** With everything that he buys she is an arm's length moveBy. */
-const comes = (sound: string) => [effect(sound), aside(moveBy('guest', { y: -11, scale: 0.04 }, 0.4))];
+const comes = (sound: string) => [effect(sound), aside(moveBy('guest', { y: -6, scale: 0.02 }, 0.4))];
 
 export default {
   closing: [effect('splash'), cutTo('sky')],
