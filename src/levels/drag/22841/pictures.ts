@@ -196,6 +196,7 @@ export default pictures('f22841', {
       night,
       trains,
       GOODS.map((_, i) => station(i)),
+      at(specks(110, 1000, 1680, { colour: '#FFFFFF' }), -500, -840),
       // Where the line ends, somebody waits who never gets on.
       prop('snowman-without-snow', 96, { x: 60, y: 790 }),
       cel('M-500,826Q0,806 500,826V860H-500z', '#F4F8FF'),
