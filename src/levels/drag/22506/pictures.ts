@@ -255,7 +255,7 @@ export default pictures('f22506', {
     fill('M0,760H1000V1000H0z', '#5C5A90'),
     line('M0,760H1000', '#504E84', 8),
     cel(roundRect(560, 560, 300, 190, 10), '#3F7D68', { line: 7 }),
-    at(words('明天见', 54, { colour: '#E8F5EC' }), 650, 620),
+    at(words('明天见', 32, { colour: '#E8F5EC' }), 638, 712),
     // The last light falls in through the door.
     fill('M170,1010H350L760,1360H60z', '#FFB070', { opacity: 0.35 }),
     // The door stands open: a path, a gate, and the evening.
