@@ -34,13 +34,13 @@ const plaster = (x: number, y: number, turn: number) => prop('adhesive-bandage',
 
 const leg = (x: number, length: number) =>
   cel(polygon([x - 8, -20], [x + 8, -20], [x + 5, length - 20], [x - 5, length - 20]), WOOD.dark);
-const stool = stack(
-  prop('books', 44, { x: 36, y: 42 }),
+const bareStool = stack(
   leg(-36, 84),
   leg(2, 88),
   leg(36, 44),
   cel(ellipse(0, -26, 56, 17), '#D9824A', { inside: fill(ellipse(0, -30, 40, 9), '#E9A26A') }),
 );
+const stool = stack(prop('books', 44, { x: 36, y: 42 }), bareStool);
 const horn = stack(
   cel(roundRect(-46, 18, 92, 42, 8), '#A85A36', { inside: fill(roundRect(-36, 32, 72, 6, 3), '#7A4632') }),
   cel('M-8,22C-4,-8 -26,-24 -62,-46C-40,-96 18,-104 44,-74C22,-46 12,-12 8,22z', '#F6C24A'),
@@ -166,7 +166,7 @@ export default pictures('f21295', {
     armsDo: ['point', 'hold'],
     holds: [undefined, stack(prop('purse', 70), prop('money-with-wings', 54, { x: 20, y: -46 }))],
   }),
-  // Sunday: whoever has bought something comes to sit with it.
+  // Sunday: what is sold may be visited, not taken along.
   visits: ownScreen(
     walls(1750, 1150),
     at(glazed(street(true)), 500, 700, { scale: 1.12 }),
@@ -176,46 +176,28 @@ export default pictures('f21295', {
         cel(roundRect(-98, -32, 196, 74, 9), '#FFF6E3'),
         at(words('周日探望', 38, { colour: C.red }), 0, 5),
       ),
-      690,
-      600,
+      700,
+      560,
       { scale: 1.1 },
     ),
   ),
-  hoard: stack(
-    at(chest, 0, 0, { scale: 1.4 }),
-    at(SOLD, -150, -70, { scale: 1.1 }),
-    at(dog, -250, -40, { scale: 1.25 }),
+  /** The dog sleeps through it. */
+  soldStool: stack(
+    at(bareStool, 0, 0, { scale: 2.1 }),
+    at(dog, 4, -112, { scale: 1.3 }),
+    at(SOLD, 0, 4, { scale: 1.5 }),
   ),
-  soldStool: stack(at(stool, 0, 0, { scale: 2 }), at(SOLD, 84, 2, { scale: 1.1 })),
-  /** He keeps an eye on what is no longer his. */
-  serves: live('grandpa', {
-    mood: 'happy',
-    shadow: false,
-    look: -1,
-    armsDo: [{ to: [-80, 296] }, 'hips'],
-    holds: [prop('teapot', 110, { x: -20, y: -18, flip: true }), undefined],
-  }),
-  visitor1: live('heManyi', {
-    mood: 'love',
+  keeps: live('grandpa', {
+    mood: 'scared',
     look: 1,
-    pose: 'sit',
-    shadow: false,
-    armsDo: [undefined, { to: [70, 206] }],
-    holds: [undefined, prop('teacup-without-handle', 66, { y: -14 })],
+    leans: -8,
+    armsDo: [{ to: [70, 186] }, { to: [80, 212] }],
   }),
-  visitor2: live('landlady', {
-    mood: 'laugh',
-    shadow: false,
-    pose: 'sit',
-    armsDo: ['hug', 'hug'],
-    holds: [at(stack(horn, at(SOLD, 0, 56, { scale: 0.8 })), 34, 10, { scale: 1.2 }), undefined],
-  }),
-  visitor3: live('boss', {
-    mood: 'shy',
-    shadow: false,
-    pose: 'sit',
-    armsDo: ['hug', 'hug'],
-    holds: [at(stack(prop('teddy-bear', 130), at(SOLD, 10, 30, { scale: 0.8 })), 34, 6), undefined],
+  takes: live('heManyi', {
+    mood: 'angry',
+    look: -1,
+    leans: 8,
+    armsDo: [{ to: [-80, 212] }, { to: [-70, 186] }],
   }),
   no1: tag('不卖'),
   no2: tag('也不卖'),

@@ -37,12 +37,9 @@ export default findScene({
   above: [
     lastScene(
       'visits',
-      standing('hoard', screenSpot(672, 1316)),
-      actor('visitor2', screenSpot(590, 1130), { by: 'lap' }),
-      actor('visitor3', screenSpot(770, 1130), { by: 'lap' }),
-      standing('soldStool', screenSpot(262, 1170)),
-      actor('visitor1', screenSpot(262, 1116), { scale: 1.12, by: 'lap' }),
-      actor('serves', screenSpot(452, 1216), { scale: 1.1 }),
+      standing('soldStool', screenSpot(500, 1090)),
+      actor('keeps', screenSpot(312, 1320), { scale: 1.24 }),
+      actor('takes', screenSpot(688, 1320), { scale: 1.24 }),
     ),
   ],
 });
