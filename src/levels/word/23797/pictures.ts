@@ -18,6 +18,7 @@ import {
   ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   plaque,
   poster,
@@ -164,6 +165,14 @@ const bouquet = at(
   -14,
 );
 
+const HUNGRY: readonly PersonOptions[] = [
+  { sex: 'f', hair: 'bun', outfit: 'dress', colour: '#E8453A', mood: 'shock', look: 1 },
+  { hair: 'crew', outfit: 'coat', colour: '#5A7FB0', wears: [['beanie', '#D9453A']], mood: 'cry', look: 1 },
+  { strong: true, hair: 'short', outfit: 'vest', colour: '#7FB069', mood: 'love' },
+  { sex: 'f', hair: 'twin', hairColour: 'chestnut', outfit: 'dress', colour: '#9B78F0', mood: 'laugh', look: -1 },
+  { skin: 'tan', hair: 'spiky', outfit: 'tee', colour: '#FF8A5C', wears: ['sunglasses'], mood: 'shock', look: -1 },
+];
+
 /** A wall of what she has been brought. */
 const gifts = Array.from({ length: 25 }, (_, i) => {
   const row = Math.floor(i / 5);
@@ -256,13 +265,10 @@ export default pictures('f23797', {
     cel('M-520,0H520V420H-520z', '#5FA8A0', { inside: line('M-520,66H520', '#4A8F87', 9) }),
     cel(roundRect(-520, -20, 1040, 44, 12), '#FFF6E3'),
     [
-      at(onFeet(prop('flatbread', 150)), 276, -2, { turn: 8 }),
-      at(prop('hot-pepper', 130), -292, -104, { turn: 150 }),
-      at(leek, -150, -100, { scale: 0.66, turn: 24 }),
-      at(onFeet(prop('pot-of-food', 220)), -226, 22),
-      at(onFeet(prop('coconut', 122)), 178, 22),
-      at(onFeet(prop('honey-pot', 112)), 296, 44),
-      at(onFeet(prop('pear', 104)), -70, 46, { turn: -6 }),
+      at(onFeet(prop('pot-of-food', 200)), -206, 10),
+      at(onFeet(prop('pear', 92)), -40, 10),
+      at(onFeet(prop('coconut', 104)), 76, 10),
+      at(onFeet(prop('honey-pot', 104)), 286, 10),
     ],
   ),
   party: ownScreen(
@@ -278,6 +284,10 @@ export default pictures('f23797', {
     gifts,
     // They stand back from the two of them.
     fill('M0,560H1000V1190H0z', '#FFE6AE', { opacity: 0.45 }),
+    // Whoever brought it has nothing to eat it with.
+    HUNGRY.map((look, i) =>
+      put(person({ ...look, shadow: false, pose: 'up' }), 186 + i * 157, 1010 - (i % 2) * 36, { scale: 0.94 }),
+    ),
     fill('M0,1184H1000V1750H0z', '#D99A72'),
   ),
   role1: rival('成都', {
