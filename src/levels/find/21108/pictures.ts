@@ -13,7 +13,6 @@ import {
   fill,
   guest,
   inHands,
-  LOOKS,
   line,
   live,
   note,
@@ -73,19 +72,13 @@ const used = stack(
   cleanBowl,
   fill('M-56,-26H56L52,-8Q44,-12 40,2Q34,8 30,-6Q10,-12 0,-4Q-6,14 -14,2Q-18,-10 -34,-8Q-46,-4 -52,-10z', '#B5713F'),
 );
-const FINGERS = line('M-2,-16q14,2 14,10M0,-6q16,0 16,8M0,4q14,0 13,8', '#C8517E', 4);
-const SLEEVE = fill('M-50,0H50V80H-50z', '#FF86AE');
 /** A burglar wears his mask at home, too. */
 const MASK = fill(
   'M-80,-20Q0,-30 80,-20L74,20Q40,30 0,14Q-40,30 -74,20zM-47,2a22,15 0 1 0 44,0a22,15 0 1 0 -44,0zM3,2a22,15 0 1 0 44,0a22,15 0 1 0 -44,0z',
   '#43304A',
 );
-/** How burglars dress for the dishes: a mask round the eyes, and rubber gloves up to the elbow. */
-const MASKED = {
-  gloves: '#FF86AE',
-  shadow: false,
-  bears: { face: MASK, leftHand: FINGERS, rightHand: FINGERS, leftArm: SLEEVE, rightArm: SLEEVE },
-} as const;
+/** How burglars dress for the dishes. */
+const MASKED = { shadow: false, bears: { face: MASK } } as const;
 const pot = steaming(prop('pot-of-food', 84));
 /** What hangs out of the wardrobe's door. */
 const string = rod('M0,0Q-20,20 -8,44T-14,84', '#7CC7B0', 6, { line: 3 });
@@ -129,12 +122,19 @@ export default pictures('f21108', {
     look: 1,
     holds: [undefined, prop('magnifying-glass-tilted-right', 70, { x: 16, y: -20 })],
   }),
-  thief: live('thief', { pose: 'point', mood: 'shock', look: -1, bears: { face: MASK }, armsDo: ['point', 'cheeks'] }),
+  thief: live('thief', {
+    pose: 'point',
+    mood: 'shock',
+    look: -1,
+    bears: { face: MASK },
+    armsDo: [{ to: [-34, 190] }, 'cheeks'],
+    holds: [prop('key', 76, { y: -16 }), undefined],
+  }),
   man: guest('柜里的人', {
     hair: 'crew',
     outfit: 'apron',
     colour: '#7CC7B0',
-    wears: [['cap', '#43304A']],
+    wears: [['beanie', '#D9483B']],
     pose: 'hold',
     mood: 'shy',
     holds: [undefined, prop('bowl-with-spoon', 50)],
@@ -202,33 +202,33 @@ export default pictures('f21108', {
     at(tub, 0, 6, { scale: 0.84 }),
     // What is left to do, and what is done.
     [0, 1, 2].map((i) => at(used, i * 8 - 296, 10 - i * 30, { turn: i * 5 - 4 })),
-    prop('fish', 56, { x: -284, y: -92, turn: 160, line: 3 }),
     Array.from({ length: 7 }, (_, i) => at(cleanBowl, 272, 10 - i * 27)),
     prop('sparkles', 64, { x: 316, y: -190, line: 3 }),
   ),
+  /** Not one trace on it. */
   eats: live('duanAn', {
-    pose: 'eat',
     mood: 'doubt',
-    wears: [['bib', '#FFFFFF'], ...(LOOKS.duanAn.wears ?? [])],
+    look: -1,
     shadow: false,
-    holds: [prop('pot-of-food', 104, { y: -6 }), prop('spoon', 62)],
+    armsDo: [{ to: [-44, 196] }, { to: [50, 214] }],
+    holds: [at(cleanBowl, -14, -12), prop('magnifying-glass-tilted-left', 92, { x: -20, y: -22 })],
   }),
   bows: live('thief', {
     ...MASKED,
     look: 1,
-    armsDo: [{ to: [20, 196] }, { to: [124, 236] }],
+    armsDo: [{ to: [-30, 200] }, { to: [96, 222] }],
     mood: 'happy',
-    holds: [prop('sponge', 70, { x: 10, y: -16 }), shine(prop('bowl-with-spoon', 96))],
+    holds: [prop('sponge', 70, { x: 4, y: -22 }), at(cleanBowl, 26, -22)],
   }),
   thanksBack: guest('柜里的人', {
     ...MASKED,
     hair: 'crew',
     outfit: 'apron',
     colour: '#7CC7B0',
-    wears: [['cap', '#43304A']],
+    wears: [['beanie', '#D9483B']],
     look: -1,
-    armsDo: [{ to: [-100, 256] }, 'hips'],
+    armsDo: [{ to: [-90, 232] }, 'hips'],
     mood: 'smug',
-    holds: [shine(prop('bowl-with-spoon', 96)), undefined],
+    holds: [prop('sponge', 76, { x: -14, y: -20 }), undefined],
   }),
 });
