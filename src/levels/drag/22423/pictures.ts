@@ -141,8 +141,12 @@ const curls = stack(
 );
 const partner = stack(
   curls,
-  at(kiss, -16, -356, { turn: -12, scale: 1.25 }),
-  at(kiss, 24, -300, { turn: 14, scale: 1.05 }),
+  [
+    [-2, -372, -14],
+    [40, -340, 16],
+    [6, -314, 8],
+    [44, -284, -20],
+  ].map(([x = 0, y = 0, turn]) => at(kiss, x, y, { turn, scale: 0.54 })),
 );
 /** By chance his finger is where the switch is. */
 const leans: PersonOptions = {
@@ -242,7 +246,7 @@ export default pictures('f22423', {
     leans: 6,
     armsDo: [{ to: [112, 160] }, { to: [112, 216] }],
   }),
-  left: guest('程爷爷', { ...men[10], mood: 'shock', look: -1, armsDo: ['hips', 'up'] }),
+  left: guest('程爷爷', { ...men[10], mood: 'shock', look: -1, armsDo: ['hips', 'cheeks'] }),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
     [fill('M120,0H182L270,180H32z', '#FFE9A8', { opacity: 0.3 }), 0, 0],
