@@ -143,6 +143,37 @@ const bent = (who: keyof typeof LADIES, name: string, more: PersonOptions) => ({
 
 const DISGUISE = { outfit: 'coat', colour: '#D9B27A', wears: ['hat'] } as const satisfies PersonOptions;
 
+/** The forty times before. */
+const VISITS = Array.from({ length: 21 }, (_, i) =>
+  at(
+    photo(
+      bust(
+        {
+          ...LOOKS.heManyi,
+          mood: 'smug',
+          wears: [
+            (
+              [
+                'sunglasses',
+                'strawHat',
+                'moustache',
+                ['beanie', '#6CC5A1'],
+                'beard',
+                ['cap', '#5A9AD9'],
+                'hat',
+              ] as const
+            )[(i * 3 + Math.floor(i / 7)) % 7] ?? 'moustache',
+          ],
+        },
+        30,
+      ),
+      { width: 96, height: 112, turn: ((i * 5) % 9) - 4 },
+    ),
+    164 + (i % 7) * 112,
+    1030 + Math.floor(i / 7) * 126,
+  ),
+);
+
 export default pictures('f21902', {
   bgwatch: ownScene(wall, at(mirror, 500, 280), shelves, counter),
   bgalone: ownScene(wall, fill(path`M0,0H1000V780H0z`, '#FF8FB0', { opacity: 0.12 }), counter),
@@ -178,17 +209,21 @@ export default pictures('f21902', {
   known: ownScreen(
     fill('M0,0H1000V1750H0z', '#FFE3EC'),
     [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((i) => fill(path`M${i * 80},0h40V1750h-40z`, '#FFD3E0')),
+    VISITS,
     at(awake, 500, 930, { scale: 1.14 }),
   ),
   caught: live('heManyi', {
     ...DISGUISE,
     mood: 'shock',
-    armsDo: ['hold', { to: [110, 190] }],
-    holds: [undefined, at(note(['第41次'], { width: 124, height: 110, turn: 6 }), 10, -40)],
+    armsDo: ['hold', { to: [78, 196] }],
+    // By its edge.
+    holds: [undefined, at(note(['第41次'], { width: 116, height: 110, turn: 6 }), 58, -22)],
   }),
   /** What was on her lip. */
   plucks: stack(
     rod('M-290,-180C-380,-80 -370,50 -250,20', '#FFFFFF', 40, { line: 6 }),
+    // Its shoulder.
+    cel(ellipse(-292, -180, 44), '#E8557F', { inside: fill(ellipse(-292, -180, 18), '#FFB7CB') }),
     line('M-70,-6Q-40,-14 -14,-10M-74,8Q-40,6 -14,4', '#FFFFFF', 7),
     at(moustache, -128, 4, { turn: -12, scale: 1.6 }),
     at(palm, -210, 16, { scale: 1.7 }),
