@@ -125,35 +125,35 @@ export default pictures('f21975', {
       282,
       716,
     ),
-    // Here it hung.
-    put(stack(rod('M0,-1400V-622', '#C9A227', 6), hanger), 690, 1190),
     put(stack(cel(ellipse(0, 30, 350, 84), '#D9839E'), cel(ellipse(0, 0, 350, 84), '#F4B3C4')), 500, 1250),
   ),
+  /** In one hand the gown, with the other she asks. */
   giver: guest('老板娘', {
     ...BOSS,
     mood: 'shock',
     look: -1,
-    pose: 'hug',
-    hugs: at(stack(gown, at(plaque('周六·你俩的', 62, { colour: C.red }), 0, -116, { turn: -5 })), 0, 262, {
-      scale: 0.58,
-    }),
+    armsDo: [{ to: [-100, 320], points: true }, { to: [100, 290] }],
+    holds: [
+      undefined,
+      at(stack(hanger, gown, at(plaque('你俩的', 62, { colour: C.red }), 0, -216)), 0, 288, { scale: 0.46 }),
+    ],
   }),
-  /** With the rag still on the wall. */
+  /** With the rag still in her hand. */
   wife: guest('新娘', {
     ...BRIDE,
     ...work,
     mood: 'scared',
-    look: 1,
-    armsDo: ['up', 'hips'],
-    holds: [at(rag, 0, -8), undefined],
+    look: -1,
+    armsDo: ['cheeks', { to: [44, 150] }],
+    holds: [undefined, at(rag, 0, 26)],
   }),
   husband: guest('新郎', {
     hair: 'short',
     ...work,
+    look: 1,
     // For joy.
     face: { eyes: 'arc', brow: -10, mouth: 'laugh', signs: ['tears'] },
-    pose: 'hug',
-    hugs: at(mop, 0, 0, { scale: 1.1, turn: 10 }),
+    pose: 'cheeks',
   }),
   groom: repaired(
     '新郎',
