@@ -15,7 +15,6 @@ import {
   LOOKS,
   line,
   live,
-  note,
   type PersonOptions,
   path,
   person,
@@ -97,7 +96,6 @@ const volume = (name: string, side: -1 | 1, colour: string, more?: Drawing) =>
   );
 /** Twenty years under a child's pillow: crayon, tape, a bite. */
 const worn = stack(
-  fill(roundRect(-90, -130, 180, 250, 4), '#E8C58A', { opacity: 0.16 }),
   line('M44,-40v34M44,-30l-18,-14M44,-30l20,-12M44,-6l-13,24M44,-6l13,24', '#E0453A', 6),
   line(ellipse(44, -54, 14), '#E0453A', 6),
   line('M-14,-78l0,0M26,-74l10,-14l8,12l8,-14l6,16', '#FFD84D', 6),
@@ -123,7 +121,6 @@ const piggy = stack(
   fill(ellipse(0, 88, 110, 10), '#3D2436', { opacity: 0.25 }),
   prop('pig', 150, { y: 20 }),
   at(plaque('罚款', 34), 8, 52, { turn: -4 }),
-  [-104, -80, 96, 118].map((x, i) => prop('coin', 44, { x, y: 70 + (i % 2) * 8 })),
 );
 const lip = cel(roundRect(-236, 0, 444, 40, 10), '#D9A066');
 const dino = prop('t-rex', 34);
@@ -194,23 +191,13 @@ export default pictures('f22249', {
     mood: 'shy',
     look: -1,
     pose: 'stand',
-    armsDo: [{ to: [-74, 238] }, { to: [14, 190] }],
+    armsDo: [{ to: [-92, 262] }, 'cheeks'],
   }),
   gives: halfHidden(live('ghost', { mood: 'love', look: 1, armsDo: ['hips', { to: [98, 150] }] }), 138),
   chest,
   lip,
   piggy,
-  volumes: stack(
-    volume('下', -1, '#3F7FD0'),
-    at(
-      stack(
-        at(note(['应还', '20年前'], { width: 92, height: 96 }), -30, -166, { turn: -5 }),
-        volume('上', 1, '#6FA8E4', worn),
-      ),
-      168,
-      0,
-    ),
-  ),
+  volumes: stack(volume('下', -1, '#3F7FD0'), at(volume('上', 1, '#3F7FD0', worn), 168, 0)),
   role1: guest('西装男', suit),
   role2: guest('壮汉', { hair: 'crew', strong: true, outfit: 'vest', mood: 'dizzy', pose: 'stand' }),
   role3: guest('阿姨', aunt),
