@@ -91,14 +91,7 @@ const cake = stack(
         cel('M-9,-60L0,-76L9,-60z', '#FFE2B8', { line: 4 }),
         i < 3
           ? line('M2,-84q16,-14 4,-28t14,-26', '#FFFFFF', 6)
-          : at(
-              stack(
-                cel('M-9,0C-12,-16 14,-22 34,-40C34,-16 18,4 4,6Q-6,6 -9,0z', '#FF9F2E', { line: 4 }),
-                fill('M-2,0Q2,-12 18,-22Q14,-4 4,2z', '#FFE98A'),
-              ),
-              2,
-              -80,
-            ),
+          : at(prop('fire', 62, { line: 3 }), 22, -96, { turn: 54 }),
       ),
       x,
       -108,
@@ -119,7 +112,7 @@ const waiting = (look: PersonOptions, does: PersonOptions) => distant(guest('', 
 /** Where the wind from the fan takes it. */
 const CREAM = cel(
   'M-40,-16Q-30,-44 0,-30Q34,-46 40,-8Q52,20 18,26Q14,54 0,34Q-14,40 -22,22Q-54,16 -40,-16z',
-  '#FFF6E3',
+  '#FFB9CC',
   {
     line: 4,
   },
@@ -149,7 +142,11 @@ export default pictures('f22004', {
   ),
 
   /** A hundred red pens are blown out at once, and the suit has to be back at six. */
-  party: scene(place('lane.between', { size: 'full', time: 'evening' })),
+  party: scene(
+    place('lane.between', { size: 'full', time: 'evening' }),
+    // The cake is what shines.
+    fill('M0,0H1000V1750H0z', '#6A3A62', { opacity: 0.42 }),
+  ),
   blows: live('grandpa', { mood: 'laugh', look: 1, armsDo: ['up', { to: [92, 262] }] }),
   hired: live('jiaHao', {
     outfit: 'suit',
@@ -161,25 +158,15 @@ export default pictures('f22004', {
     wears: ['cream'],
     bears: { belly: at(CREAM, 10, 26, { scale: 0.9 }), leftArm: at(CREAM, 0, 0, { scale: 0.5 }) },
   }),
-  brings: guest('阿强', {
-    ...FAKE,
-    mood: 'shy',
-    look: 1,
-    armsDo: ['up', 'stand'],
-    holds: [at(prop('balloon', 150), 0, -100), undefined],
-  }),
-  crate: at(wrapped(360, 170), 0, -85),
   girl: guest('球球', { ...QIU, mood: 'laugh', pose: 'cheer' }),
   counter: stack(
     cel('M-20,1210H1020V1760H-20z', '#D9A066', { inside: fill('M-20,1210H1020V1238H-20z', '#E8B87A') }),
-    at(cake, 560, 1222, { scale: 1.36 }),
-    at(electricFan(), 336, 1120, { scale: 1.5 }),
-    line('M412,1010q24,-12 48,0M404,960q30,-14 56,0M412,1060q22,-12 44,0', '#FFFFFF', 9),
-    at(CREAM, 676, 1072, { scale: 0.62, turn: 40 }),
-    at(CREAM, 712, 1024, { scale: 0.8, turn: -20 }),
-    at(CREAM, 752, 1104, { scale: 1.1, turn: 70 }),
-    at(musicBox, 196, 1176, { scale: 1.2 }),
-    at(priceTag('六点还', { width: 120 }), 806, 1170, { turn: 8 }),
+    at(cake, 470, 1222, { scale: 1.2 }),
+    at(electricFan(), 262, 1130, { scale: 1.4 }),
+    line('M324,1020q24,-12 48,0M318,970q30,-14 56,0M324,1070q22,-12 44,0', '#FFFFFF', 9),
+    at(CREAM, 588, 1062, { scale: 0.5, turn: 40 }),
+    at(CREAM, 622, 1010, { scale: 0.6, turn: -20 }),
+    at(priceTag('六点还', { width: 130 }), 790, 1180, { turn: 8 }),
   ),
   grandpa: live('grandpa', { mood: 'happy', pose: 'shrug' }),
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips' }),

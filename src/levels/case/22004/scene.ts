@@ -76,11 +76,9 @@ export default levelScene(
     above: [
       lastScene(
         'party',
-        actor('brings', screenSpot(386, 1090), { scale: 0.8 }),
-        standing('crate', screenSpot(560, 1260)),
-        actor('girl', screenSpot(560, 1100), { scale: 1.35 }),
-        actor('blows', screenSpot(220, 1330), { scale: 1.15 }),
-        actor('hired', screenSpot(776, 1290), { scale: 1.08 }),
+        actor('girl', screenSpot(462, 1110), { scale: 1.2 }),
+        actor('blows', screenSpot(232, 1320), { scale: 1.05 }),
+        actor('hired', screenSpot(706, 1360), { scale: 1.4 }),
         standing('counter', screenSpot(0, 0)),
       ),
       phoneView,
