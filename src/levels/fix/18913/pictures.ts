@@ -88,7 +88,7 @@ const CLERK = {
   colour: '#6FB9F2',
   wears: ['headphones', 'glasses'],
 } satisfies PersonOptions;
-const tape = (width: number) => cel(roundRect(-width / 2, -26, width, 52, 2), '#FFFDF4');
+const tape = (width: number) => cel(roundRect(-width / 2, -26, width, 52, 2), '#FFE27A');
 /** Down in the valley, under the snow and the same night, somebody writes. */
 const listener = stack(
   at(
@@ -237,13 +237,17 @@ export default pictures('f18913', {
     mood: 'shock',
     look: -1,
     armsDo: [{ to: [-112, 216] }, { to: [112, 216] }],
-    holds: [at(stack(tape(250), at(words('四人份 辣', 37), 12, 1)), 112, 0), undefined],
+    // His hands are on its upper edge.
+    holds: [at(stack(tape(250), at(words('四人份 辣', 40), 0, 1)), 112, 30), undefined],
   }),
-  fromTeeth: stack(
-    cel('M-4,-14Q66,-8 80,-70T74,-170L118,-186Q136,-110 118,-50T-4,22z', '#FFFDF4', { line: 5 }),
-    at(words('哒', 26), 40, -10, { turn: -30 }),
-    at(words('哒', 28), 97, -66, { turn: -78 }),
-    at(words('哒', 30), 103, -128, { turn: -96 }),
+  fromTeeth: stack(cel('M-6,-12L24,-26H136V26H24L-6,12z', '#FFE27A'), at(words('哒哒哒', 34), 80, 1)),
+  /** All the way up. */
+  snowcap: cel(
+    'M-66,16Q-70,-14 -34,-18Q-12,-40 18,-24Q60,-26 66,16Q46,30 30,14Q10,34 -8,16Q-36,32 -66,16z',
+    '#FFFFFF',
+    {
+      shade: '#D5E9F7',
+    },
   ),
   hungry: guest('登山家', {
     ...sits,
@@ -251,14 +255,9 @@ export default pictures('f18913', {
     mood: 'happy',
     face: { mouth: 'grit' },
     look: 1,
-    armsDo: [undefined, { to: [104, 150] }],
-    holds: [undefined, chopsticks],
+    armsDo: [{ to: [-62, 216] }, undefined],
+    holds: [at(chopsticks, 0, 0, { turn: -100 }), undefined],
   }),
-  bowls: stack(
-    [0, 1, 2, 3].map((i) =>
-      at(cel('M-46,-30H46Q42,4 18,8H-18Q-42,4 -46,-30z', i % 2 ? '#FFF6E3' : '#8FD0C8'), 0, -i * 22),
-    ),
-  ),
   thermo: prop('thermometer', 84),
   stands: guest('登山家', climber),
   sits: guest('登山家', sits),

@@ -61,11 +61,11 @@ export default toolScene({
   above: [
     lastScene(
       'dawn',
-      actor('reads', screenSpot(470, 1180), { scale: 1.08 }),
-      actor('leader', screenSpot(706, 1320), { scale: 1.16 }),
+      actor('reads', screenSpot(498, 1318), { scale: 1.08 }),
+      actor('leader', screenSpot(744, 1330)),
+      standing('snowcap', screenSpot(744, 906), { scale: 0.93 }),
       actor('hungry', screenSpot(236, 1300), { scale: 1.24 }),
-      standing('fromTeeth', screenSpot(246, 1112)),
-      standing('bowls', screenSpot(420, 1334)),
+      standing('fromTeeth', screenSpot(232, 1118)),
     ),
   ],
 });
