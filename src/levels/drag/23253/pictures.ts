@@ -29,6 +29,7 @@ import {
   portrait,
   prop,
   rigOf,
+  roundRect,
   silhouette,
   stack,
   stallRoof,
@@ -228,6 +229,15 @@ const lawn = stack(
   line(flight, '#FFFFFF', 20, { dash: '2 30' }),
   line(flight, '#FF5C93', 13, { dash: '2 30' }),
 );
+/** Whoever has gone under the table. */
+const under = (look: PersonOptions, x: number, side: number) =>
+  at(
+    person({ ...look, mood: 'scared', look: side, pose: 'squat', armsDo: ['cheeks', 'cheeks'], shadow: false }),
+    x,
+    1276,
+    { scale: 0.72 },
+  );
+
 export default pictures('f23253', {
   wall: framed(lawn, -500, -700, 1000, 1400),
   bouquet: prop('bouquet', 210, { turn: -24 }),
@@ -299,19 +309,17 @@ export default pictures('f23253', {
     at(bulbs(800, 60), 500, 500),
     at(cakeTier(180, 110, '#FFFFFF', '#FFB7CB'), 236, 936),
     at(cakeTier(120, 80, '#FFD9E6'), 236, 826),
-    at(onFeet(prop('clinking-glasses', 110)), 782, 944),
-    fill('M90,960H910V1262H90z', '#2F3A2A'),
+    at(onFeet(prop('clinking-glasses', 110)), 716, 944),
+    // A balloon does not fit under a table.
+    line('M822,940Q832,860 820,794', INK, 5),
+    prop('balloon', 190, { x: 806, y: 712 }),
+    fill('M90,960H910V1262H90z', '#6B4A5E'),
+    [148, 852].map((x) => cel(roundRect(x - 20, 960, 40, 316, 6), '#B5713F')),
     // They look at the flowers, not at her.
-    [
-      [184, 1130, 1],
-      [316, 1204, 1],
-      [700, 1196, -1],
-      [806, 1120, -1],
-    ].map(([x = 0, y = 0, look = 0]) =>
-      [-27, 27].map((dx) =>
-        stack(cel(ellipse(x + dx, y, 24, 28), '#FFFFFF', { line: 5 }), fill(ellipse(x + dx + look * 9, y - 5, 9), INK)),
-      ),
-    ),
+    under({ as: 'farmer', skin: 'tan', wears: ['strawHat', 'bowTie'] }, 222, 1),
+    at(onFeet(prop('dog', 140)), 350, 1290),
+    under({ as: 'cook', weight: 0.7 }, 786, -1),
+    under({ age: 'child', hair: 'spiky', outfit: 'suit', wears: ['bowTie'] }, 676, -1),
     cel('M60,930H940V1040q-44,44 -88,0t-88,0t-88,0t-88,0t-88,0t-88,0t-88,0t-88,0t-88,0t-88,0z', '#FFD3E0', {
       line: 7,
       shade: '#F2B3C8',
