@@ -152,8 +152,8 @@ export default pictures('f22003', {
         line: 4.5,
         inside: line('M-34,-26Q-26,0 -34,28M0,-34Q8,0 0,36', '#3A9A79', 5),
       }),
-      716,
-      1160,
+      738,
+      1150,
       { scale: 1.3 },
     ),
     at(boulder, 880, 1230, { scale: 1.15 }),
@@ -169,7 +169,7 @@ export default pictures('f22003', {
   free: live('rider', {
     ...suit,
     mood: 'doubt',
-    armsDo: [{ to: [-98, 284] }, undefined],
+    armsDo: [{ to: [-70, 284] }, undefined],
     bears: { rightArm: cutOff },
     look: -1,
   }),
@@ -182,7 +182,8 @@ export default pictures('f22003', {
     pose: 'sit',
     armsDo: [
       { to: [-34, 178], goes: 'over' },
-      { to: [34, 178], goes: 'over' },
+      // On the chopsticks.
+      { to: [58, 232], goes: 'over' },
     ],
     holds: [
       stack(
@@ -194,13 +195,17 @@ export default pictures('f22003', {
     ],
     shadow: false,
   }),
-  mobile: prop('mobile-phone', 62, { turn: 50 }),
+  mobile: prop('mobile-phone', 62, { turn: 80 }),
   big: stack(
     phone([], { height: 520 }),
     at(prop('antenna-bars', 130), 0, -60),
     at(crossedOut(prop('steaming-bowl', 110)), 0, 90),
   ),
-  14: prop('kitchen-knife', 76, { turn: 150 }),
+  // Stuck in the rock.
+  14: stack(
+    fill(ellipse(-14, 30, 22, 6), '#6D6284'),
+    clipTo(prop('kitchen-knife', 84, { turn: 60 }), 'M-70,-90H70V30H-70z'),
+  ),
   15: prop('kitchen-knife', 80, { turn: 20 }),
   16: stack(
     cel(roundRect(-60, -20, 110, 40, 18), '#CFF0E0'),

@@ -29,10 +29,10 @@ export default storyScene({
       thing('touch_1_1', spot(590, 514), [90, 70], {}, highlight(110)),
       thing('touch_1_6', spot(770, 580), [160, 170], {}, highlight(220)),
       thing('touch_1_7', spot(470, 440), [96, 90], {}, highlight(120)),
-      thing('touch_1_4', spot(730, 424), '14', {}, highlight(100)),
+      thing('touch_1_4', spot(730, 430), '14', {}, highlight(100)),
       thing('touch_1_5', spot(250, 640), '17', {}, highlight(140)),
       thing('touch_1_2', spot(340, 680), '21', {}, highlight(90)),
-      thing('touch_1_3', spot(596, 664), 'mobile', { scale: 1.15 }),
+      thing('touch_1_3', spot(610, 684), 'mobile', { scale: 1.15 }),
     ],
     scene2: [
       actor('rider=rider', RIDER.at, { scale: RIDER.scale }),
@@ -58,7 +58,7 @@ export default storyScene({
       'lunch',
       standing('line', screenSpot(326, 880)),
       actor('eats', screenSpot(320, 900), { scale: 1.5, by: 'lap' }),
-      actor('free', screenSpot(536, 1410), { scale: 1.4 }),
+      actor('free', screenSpot(490, 1410), { scale: 1.4 }),
     ),
   ],
 });
