@@ -39,6 +39,9 @@ const bird = stack(
   fill(ellipse(34, -2, 7, 5), '#E8605A'),
 );
 const HOLE = 'M0,-46L14,-20L40,-30L26,-4L48,14L20,18L12,46L-8,22L-38,34L-26,8L-50,-8L-20,-16z';
+/** Through it the same morning, only brighter. */
+const hole = (width: number) =>
+  cel(HOLE, '#D6F2FF', { line: width, shift: [0, 0], inside: fill('M-60,24Q0,12 60,28V60H-60z', '#C4F0A4') });
 const sorry = (width = 60) =>
   stack(
     cel(roundRect(-width / 2, -width * 0.2, width, width * 0.4, 3), '#FFFFFF', { line: 3 }),
@@ -58,14 +61,14 @@ const broken = stack(
   cel(roundRect(-350, -150, 700, 320, 8), '#FFF6E3'),
   clipTo(
     stack(
-      fill('M-340,-140H340V160H-340z', '#BFE3F7'),
+      fill('M-340,-140H340V160H-340z', '#9CCBEA'),
       fill('M-340,90Q-200,40 -60,84T180,70T350,90V170H-340z', '#9CD08A'),
       line('M-310,120L-170,-120M-270,130L-130,-110M210,120L320,-90', '#FFFFFF', 12, { opacity: 0.7 }),
       at(cracks, 0, 0, { scale: 2.5 }),
     ),
     roundRect(-330, -132, 660, 290, 4),
   ),
-  at(cel(HOLE, '#6C88B4', { line: 2.6 }), 0, 0, { scale: 2.9 }),
+  at(hole(2.6), 0, 0, { scale: 2.9 }),
 );
 /** What is on the sill: splinters, and what made them. */
 const sill = stack(
@@ -167,14 +170,14 @@ export default pictures('f22705', {
         cel(roundRect(140, 420, 720, 630, 12), '#FFF6E3'),
         clipTo(
           stack(
-            fill('M160,440H840V1010H160z', gradient(['#9ED6F7', '#DDF3FF'])),
+            fill('M160,440H840V1010H160z', gradient(['#7FBDE6', '#A9D6EF'])),
             fill('M160,900Q300,830 480,890T840,860V1010H160z', '#9CD08A'),
             line('M210,980L400,460M262,990L450,470M700,1000L820,640', '#FFFFFF', 16, { opacity: 0.6 }),
             at(cracks, 586, 690, { scale: 3.3 }),
           ),
           roundRect(160, 440, 680, 580, 6),
         ),
-        at(cel(HOLE, '#6C88B4', { line: 2 }), 586, 690, { scale: 3.7 }),
+        at(hole(2), 586, 690, { scale: 3.7 }),
         [tape(764, 760, 36), tape(740, 596, -50), tape(396, 596, 62)],
         at(nest, 594, 744, { scale: 1.06 }),
         cel(roundRect(116, 1030, 768, 38, 8), '#E9A567'),
