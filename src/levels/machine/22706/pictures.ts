@@ -50,7 +50,20 @@ const fog = stack(
     [0, -42, 42],
     [-14, -16, 36],
     [26, -12, 34],
-  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x * 0.9, y * 0.9, r * 0.86, r * 0.6), '#F4F2FC', { opacity: 0.6 })),
+  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x * 0.9, y * 0.9, r * 0.86, r * 0.6), '#F4F2FC', { opacity: 0.3 })),
+);
+/** Round head, dark grip: nobody drinks out of it. */
+const microphone = at(
+  stack(
+    cel('M-11,-20H11L8,52H-8z', '#3D3550'),
+    cel(ellipse(0, -40, 26), '#C9CEDF', {
+      inside: line('M-26,-40H26M0,-66V-14M-18,-58L18,-22M18,-58L-18,-22', '#8A8FA8', 4),
+    }),
+    cel(roundRect(-15, -22, 30, 12, 4), '#E8503A', { line: 4 }),
+  ),
+  0,
+  0,
+  { turn: -28 },
 );
 /** From the side, his glasses on, and something between the teeth. */
 const PIG = '#FFC3B4';
@@ -97,6 +110,13 @@ const homePig = stack(
     ),
   ),
 );
+/** What carries a bowl on a round back: a cloth, tied under the belly. */
+const tray = stack(
+  rod('M24,-300Q4,-180 30,-66M116,-300Q140,-180 112,-66', '#E8503A', 11, { line: 4 }),
+  cel('M-4,-326Q70,-346 144,-324L152,-236Q70,-258 -12,-238z', '#E8605A', {
+    inside: line('M-8,-262Q70,-280 150,-258', '#FFE9A0', 9),
+  }),
+);
 /** The whole village has brought its breakfast along. */
 const wall = stack(
   cel(roundRect(-390, 0, 780, 250, 8), '#E9D3B4', {
@@ -130,7 +150,7 @@ export default pictures('f22706', {
         look: 1,
         shadow: false,
         armsDo: [undefined, { to: [70, 214] }],
-        holds: [undefined, prop('studio-microphone', 100, { turn: -24 })],
+        holds: [undefined, microphone],
       }),
       -236,
       130,
@@ -209,7 +229,10 @@ export default pictures('f22706', {
     fill(ellipse(430, 1326, 96, 12), '#8A6A3A', { opacity: 0.4 }),
   ),
   /** She has come to fetch him: the bowl on her back is his. */
-  pig: creature('猪', stack(at(groundShadow(420), 0, 0), homePig, prop('steaming-bowl', 150, { x: 70, y: -384 }))),
+  pig: creature(
+    '猪',
+    stack(at(groundShadow(420), 0, 0), homePig, tray, prop('steaming-bowl', 150, { x: 70, y: -376 })),
+  ),
   uncle: guest('广播的大爷', {
     age: 'old',
     hair: 'receding',
@@ -219,7 +242,7 @@ export default pictures('f22706', {
     look: 1,
     armsDo: [{ to: [-96, 336] }, { to: [66, 250] }],
     legsDo: [{ to: [-50, 20] }, { to: [60, 40] }],
-    holds: [undefined, prop('studio-microphone', 100, { turn: -24 })],
+    holds: [undefined, microphone],
     shadow: false,
   }),
   /** His vest, as far as it goes. */
