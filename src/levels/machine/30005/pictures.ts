@@ -42,8 +42,10 @@ const chaser = stack(
   line('M64,-30H104M70,0H124M64,30H98', '#FFFFFF', 8),
   prop('red-apple', 108),
   [-30, 6].map((x) => stack(cel(ellipse(x, 0, 14), '#FFFFFF', { line: 4 }), fill(ellipse(x - 5, 5, 6.5), INK))),
-  line('M-48,-22L-20,-12M24,-22L-2,-12', INK, 7),
-  cel('M-34,24Q-12,32 12,22Q4,44 -14,42Q-30,40 -34,24z', '#FFFFFF', { line: 4 }),
+  // It means well.
+  fill(ellipse(-46, 18, 9, 6) + ellipse(24, 18, 9, 6), '#FF9DA8'),
+  cel('M-28,20Q-12,26 6,20Q2,42 -12,42Q-26,40 -28,20z', '#8E2B3A', { line: 4 }),
+  prop('red-heart', 30, { x: -58, y: -40, turn: -14 }),
   line('M30,-44L44,-62', INK, 3),
   at(plaque('不是礼', 22, { width: 78, colour: '#FFF6E3', line: 4 }), 60, -72, { turn: 10 }),
 );
@@ -203,7 +205,17 @@ export default pictures('f30005', {
     }),
     rod('M-10,-270Q-14,-300 14,-306', '#3E7F48', 10),
     at(plaque('作业', 40, { colour: '#FFF6E3' }), -20, -66, { turn: -5 }),
-    at(stack(line(TICK, '#FFFFFF', 26), line(TICK, '#E8303F', 15)), 24, -176, { scale: 2 }),
+    // Her pencil, pressed hard and gone over twice.
+    at(
+      stack(
+        line('M-27,-1Q-16,8 -8,23Q6,-10 35,-31', '#E8303F', 9),
+        line('M-24,4Q-14,12 -6,20Q10,-8 30,-24', '#FF6A70', 3),
+        line('M-30,-6L-9,17L37,-36', '#E8303F', 3),
+      ),
+      24,
+      -176,
+      { scale: 2 },
+    ),
     // More of it has come than fits on the desk.
     at(
       stack(
@@ -246,7 +258,7 @@ export default pictures('f30005', {
       age: 'old',
       hair: 'bald',
       outfit: 'suit',
-      mood: 'doubt',
+      mood: 'shock',
       look: 1,
       tilt: 10,
       wears: ['glasses'],
