@@ -192,7 +192,11 @@ export default pictures('f30009', {
   present: room(
     980,
     at(snowy(), 300, 600, { scale: 0.9 }),
-    at(lamp(true), 500, 980, { scale: 1.5 }),
+    at(lamp(true), 376, 980, { scale: 1.25 }),
+    // His bed: nothing has made him leave it.
+    cel(roundRect(92, 950, 284, 200, 18), '#A8673A'),
+    cel(roundRect(110, 1004, 250, 420, 20), '#FFFFFF'),
+    at(pillow(220), 240, 1064),
     cel(roundRect(640, 470, 420, 640, 12), '#5F66A6', { inside: fill('M656,490H1060V1090H656z', '#1D1838') }),
   ),
   door: cel('M790,474H1060V1106H790z', '#7C83C0', {
@@ -211,6 +215,15 @@ export default pictures('f30009', {
     tilt: 12,
     armsDo: ['hold', { to: [-16, 150], goes: 'behind' }],
     holds: [prop('teddy-bear', 120, { y: -18 }), undefined],
+  }),
+  tucked: cel('M70,1190Q160,1160 240,1172T386,1190Q398,1260 392,1430H70z', '#5F8FE0', {
+    inside: stack(
+      fill('M60,1150H400V1206Q240,1186 60,1210z', '#A9C8FF'),
+      fill(
+        Array.from({ length: 12 }, (_, i) => ellipse(110 + (i % 4) * 78, 1244 + Math.floor(i / 4) * 44, 8)).join(''),
+        '#A9C8FF',
+      ),
+    ),
   }),
   wrapped: cat('sit', { mood: 'doubt' }),
   bow: stack(

@@ -35,6 +35,7 @@ export default levelScene(
         actor('ghost', screenSpot(756, 1120), { scale: 0.94 }),
         sprite('door=door', { at: screenSpot(0, 0), ownOrigin: true }),
         actor('nuo=sleeper', screenSpot(250, 1300), { scale: 0.92 }),
+        sprite('tucked=tucked', { at: screenSpot(0, 0), ownOrigin: true }),
         actor('wrapped', screenSpot(500, 1300), { scale: 2 }),
         sprite('bow=bow', { at: screenSpot(0, 66), ownOrigin: true }),
       ),
