@@ -283,8 +283,8 @@ export default pictures('f30010', {
   form: live('boss', {
     mood: 'doubt',
     look: 1,
-    armsDo: [undefined, { to: [16, 190] }],
-    holds: [undefined, at(note(['发票'], { width: 116, height: 130 }), 0, -52)],
+    armsDo: [undefined, { to: [42, 150] }],
+    holds: [undefined, at(note(['发票'], { width: 92, height: 84 }), 0, 44, { turn: 6 })],
     shadow: false,
   }),
   pours: guest('实习生', {
