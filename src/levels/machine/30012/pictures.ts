@@ -39,7 +39,7 @@ const HEX = polygon(
 const figure = (look: PersonOptions, size = 0.34, ...under: Drawing[]) =>
   pivot(stack(under, small(person({ shadow: false, ...look }), size)), 0, -30);
 /** Wherever the two run, a torch is on them. */
-const torchlight = stack(fill(ellipse(0, -4, 46, 26), '#FFD54A'), fill(ellipse(0, -4, 34, 18), '#FFF0A8'));
+const torchlight = stack(fill(ellipse(0, -6, 74, 42), '#FFC21F'), fill(ellipse(0, -6, 58, 31), '#FFF0A8'));
 /** Who stands on a stone in the snow, from the waist up; no two neighbours are alike. */
 const officer = (scarf: string, look: PersonOptions) =>
   pivot(small(bust({ age: 'child', as: 'policeman', wears: [['scarf', scarf]], ...look }), 0.42), 0, -34);
@@ -167,27 +167,23 @@ export default pictures('f30012', {
       ),
     ),
     cel('M-40,640Q500,600 1040,640V1760H-40z', '#F4F8FF'),
+    fill(
+      // All torches together make the same shape.
+      'M500,730C430,630 170,630 164,840C160,1050 400,1170 500,1300C600,1170 840,1050 836,840C830,630 570,630 500,730z',
+      '#FFE08A',
+      { opacity: 0.75 },
+    ),
     [0, 1].map((i) =>
       at(
         line(
           'M0,-200C-70,-300 -330,-300 -336,-90C-340,120 -100,240 0,370C100,240 340,120 336,-90C330,-300 70,-300 0,-200z',
-          '#7F92CC',
-          17,
-          { dash: '2 34' },
+          '#43549C',
+          20,
+          { dash: '2 30' },
         ),
         500,
         930 + i * 6,
         { scale: 1 - i * 0.09 },
-      ),
-    ),
-    fill(
-      ellipse(500, 960, 330, 280),
-      gradient(
-        [
-          ['#FFE6A0', 0.7],
-          ['#FFE6A0', 0],
-        ],
-        { way: 'out' },
       ),
     ),
     flakes.map((one) => at(one, 500, 875)),
