@@ -1,6 +1,5 @@
 /** Two balconies across a lane on a windy morning; between them a sock and good manners. */
 import {
-  airConditioner,
   at,
   cel,
   creature,
@@ -25,7 +24,6 @@ import {
   roundRect,
   stack,
   stillCat,
-  suitcase,
 } from '../../../../kit/index.ts';
 
 const sock = cel('M-20,-50H22V10Q26,30 50,36Q66,46 54,60H6Q-22,58 -20,20z', '#FF86AE', {
@@ -99,6 +97,14 @@ const wall = (x: number, colour: string, top: number, curtain: string) =>
     cel(`M${x + 56},${top + 16}h60q-4,120 -50,190h-10z`, curtain),
     cel(`M${x + 304},${top + 16}h-60q4,120 50,190h10z`, curtain),
   );
+/** The half of an air conditioner that hangs outside. */
+const outdoorUnit = stack(
+  rod('M-56,44V62H56V44', '#8A8FA8', 8, { line: 4 }),
+  cel(roundRect(-74, -46, 148, 92, 8), '#F1EEF8'),
+  cel(ellipse(-20, 0, 36), '#C9C6DE', { line: 5 }),
+  line('M-20,-28V28M-48,0H8M-40,-20L0,20M0,-20L-40,20', '#8A8FA8', 5),
+  line('M32,-24H60M32,-8H60M32,8H60', '#B9B5D6', 5),
+);
 const lane = ownScene(
   gradient(['#7FC8F0', '#E8F7FA']),
   prop('cloud', 110, { x: 500, y: 190 }),
@@ -110,7 +116,7 @@ const lane = ownScene(
   wall(60, '#F2A878', 214, '#E8608A'),
   wall(580, '#A894D0', 300, '#35BDB2'),
   at(laundry, 744, 158),
-  at(airConditioner(), 210, 130, { scale: 0.8 }),
+  at(outdoorUnit, 250, 136),
 );
 const sill = (flower: string, colour: string, xs: readonly number[], more?: Drawing) =>
   stack(
@@ -213,7 +219,7 @@ export default pictures('f22759', {
     '去年的袜子',
     stack(
       onFoot('M-10,0Q4,6 12,-6'),
-      at(suitcase(), -84, 158, { scale: 0.42 }),
+      prop('luggage', 78, { x: -84, y: 106 }),
       cel(ellipse(-82, 56, 11), '#FFFFFF', { line: 4 }),
       prop('sunglasses', 80, { x: 1, y: -48 }),
     ),
