@@ -89,6 +89,16 @@ const bubble = (text: string, colour: string) =>
 /** The bristles, the stick, and a bow for whoever gets it. */
 const broom = (isPresent: boolean) =>
   stack(prop('broom', 230, { turn: -44 }), isPresent && prop('ribbon', 64, { x: 0, y: -64 }));
+/** The same, as one sees it who is to take it: near and wide at the bristles, far and thin at the other end. */
+const outstretched = stack(
+  cel('M-15,4L-8,-196Q0,-206 8,-196L15,4z', '#8A4A3A'),
+  cel('M-26,-6H26Q34,46 78,116Q0,156 -78,116Q-34,46 -26,-6z', '#FFD76A', {
+    inside: stack(
+      line('M-8,30L-34,130M8,30L34,130M0,40V140', '#E0A93A', 6),
+      line('M-34,16Q0,28 34,16M-38,34Q0,48 38,34', '#E8503A', 8),
+    ),
+  }),
+);
 const plate = cel(ellipse(0, 0, 30), '#FFFFFF', { inside: line(ellipse(0, 0, 19), '#7CB7E8', 4) });
 
 export default pictures('f22703', {
@@ -175,7 +185,7 @@ export default pictures('f22703', {
   mess: stack(
     at(paw, -250, 40, { turn: 60, scale: 1.5 }),
     at(paw, 236, 150, { turn: 20, scale: 1.5 }),
-    at(dustBunny(64), -96, 14),
+    at(dustBunny(64), 502, 24),
     at(dustBunny(112), 420, 6),
     [
       [-30, 4],
@@ -185,12 +195,12 @@ export default pictures('f22703', {
       [18, 10],
     ].map(([x = 0, y = 0], i) => cel(ellipse(x, y, 9 + (i % 3) * 2, 8), i % 2 ? '#C98A4E' : '#8FBF5A', { line: 4 })),
   ),
-  /** He kneels on the table and presents it like a sword. */
+  /** He kneels on the table and holds it out, over the edge, to whoever has not done anything yet. */
   giver: live('chengGuo', {
     mood: 'laugh',
     pose: 'kneel',
-    armsDo: [{ to: [-91, 84] }, { to: [91, 84] }],
-    holds: [at(prop('broom', 264, { turn: -44 }), 50, 12, { turn: 88 }), undefined],
+    armsDo: [{ to: [-48, 78] }, { to: [78, 140] }],
+    holds: [at(outstretched, -22, 14, { turn: 62 }), undefined],
   }),
   label: stack(
     prop('ribbon', 130),
