@@ -133,6 +133,9 @@ export const blanket: Drawing = stack(
       inside: stack(
         fill('M60,1216V1100Q160,1040 240,1100T420,1070T610,1130V1216z', '#77757F', { opacity: 0.35 }),
         line('M60,1100Q160,1040 240,1100T420,1070T610,1130', BRUSH, 7, { opacity: 0.7 }),
+        // A scroll has an edge of silk.
+        line('M470,950Q540,950 566,1046Q580,1120 562,1226', '#7FA3A8', 30),
+        line('M452,966Q520,962 544,1050Q558,1120 540,1226', BRUSH, 4),
         line('M226,850q14,40 2,90M254,836q4,40 20,70M120,920q14,30 4,60', BRUSH, 5, { opacity: 0.4 }),
         // Their way out of the picture.
         [0, 1, 2, 3, 4, 5, 6].map((i) =>

@@ -18,6 +18,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   small,
   stack,
@@ -353,16 +354,21 @@ export default pictures('f30001', {
           mood: 'happy',
           shadow: false,
           armsDo: [undefined, { to: [96, 250] }],
-          holds: [undefined, line('M-30,16L104,-30M-30,26L106,-18', BRUSH, 10)],
         }),
         '#FFF6E2',
       ),
     ),
   ),
   noodles: stack(
+    rod('M-88,22L46,-16M-88,36L48,2', '#FFF6E2', 7, { line: 4 }),
+    cel(ellipse(-58, 22, 13, 16), '#FFF6E2', { line: 4 }),
     ['#FFF6E2', BRUSH].map((colour, layer) =>
       [-18, -6, 6, 18].map((x, i) =>
-        line(path`M${x},0q${i % 2 ? 4 : -14},80 ${18 - x * 0.3},120t${38 - x * 0.5},76`, colour, layer ? 7 : 14),
+        line(
+          path`M${x - 6},16Q${x - 8},-20 ${x},-12q${i % 2 ? 4 : -14},80 ${18 - x * 0.3},120t${38 - x * 0.5},76`,
+          colour,
+          layer ? 7 : 14,
+        ),
       ),
     ),
   ),
