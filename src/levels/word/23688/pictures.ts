@@ -26,7 +26,6 @@ import {
   rod,
   roundRect,
   stack,
-  stoneStool,
 } from '../../../../kit/index.ts';
 
 const OLD: PersonOptions = { age: 'old', hair: 'receding', outfit: 'vest', colour: '#7FB069', wears: ['beard'] };
@@ -126,7 +125,7 @@ const finch = (colour: string, ...face: Drawing[]) =>
     ...face,
   );
 const squeezed = line('M-28,-82L-14,-75L-28,-68M28,-82L14,-75L28,-68', INK, 6);
-/** One holds its ears, one has come prepared, one is past it, one has moved out. */
+/** One holds its ears, one has come prepared, one gives up, one has moved out. */
 const deaf = finch(
   '#FFD45C',
   squeezed,
@@ -139,11 +138,19 @@ const prepared = finch(
   line('M-46,-72Q-46,-116 0,-116T46,-72', '#FF86AE', 7),
   ...[-1, 1].map((way) => cel(roundRect(way * 46 - 12, -88, 24, 34, 9), '#FF86AE', { line: 4.5 })),
 );
-const fainted = at(
-  finch('#8FD08A', line('M-27,-82l13,13M-14,-82l-13,13M14,-82l13,13M27,-82l-13,13', INK, 6)),
-  0,
-  -116,
-  { turn: 180 },
+const givesUp = stack(
+  at(
+    finch(
+      '#8FD08A',
+      ...[-22, 22].map((x) =>
+        stack(cel(ellipse(x, -76, 14), '#FFFFFF', { line: 4 }), line(path`M${x},-76q5,-3 4,3t-9,1t3,-10t12,8`, INK, 3)),
+      ),
+    ),
+    0,
+    -116,
+    { turn: 180 },
+  ),
+  prop('white-flag', 66, { x: -42, y: -130, flip: true }),
 );
 const movedOut = stack(
   at(plaque('已搬走', 32, { colour: '#E0342A' }), 0, -70, { turn: -8 }),
@@ -195,7 +202,11 @@ export default pictures('f23688', {
     { ...OLD, pose: 'sit', armsDo: ['hips', 'sit'], look: 1 },
     { head: ['doubt', 'smug', 'angry', 'happy', 'shock', 'sad'] },
   ),
-  stool: stoneStool(),
+  /** His own, from home: it folds. */
+  stool: stack(
+    rod('M-62,0L54,-92M62,0L-54,-92', '#B8763A', 12),
+    cel(roundRect(-76, -108, 152, 24, 10), '#E8605A', { inside: line('M-70,-96H70', '#FFF6E3', 6) }),
+  ),
   girl: rival(
     '闻笛',
     { ...GIRL, pose: 'hold', look: -1, holds: [prop('trumpet', 110), undefined] },
@@ -246,7 +257,7 @@ export default pictures('f23688', {
     at(neighbour(deaf, 300), 214, 760),
     at(neighbour(prepared, 130), 352, 648, { scale: 0.86 }),
     at(neighbour(movedOut, 130), 664, 640, { scale: 0.86 }),
-    at(neighbour(fainted, 300), 796, 770),
+    at(neighbour(givesUp, 300), 796, 770),
     rod('M0,1010H1000M0,1080H1000', '#C8503F', 18, { line: 5 }),
     cel('M-20,1130H1020V1760H-20z', '#D9B58A', { inside: line('M0,1200H1000M0,1290H1000', '#B8905F', 6) }),
   ),
@@ -263,7 +274,7 @@ export default pictures('f23688', {
   ),
   wrongNote,
   soloist: creature('画眉', soloist),
-  zhu: guest('祝大爷', { ...OLD, mood: 'sick', look: 1, pose: 'ears' }),
+  zhu: guest('祝大爷', { ...OLD, mood: 'dizzy', look: 1, pose: 'ears' }),
   di: guest('闻笛', {
     ...GIRL,
     mood: 'laugh',
