@@ -108,7 +108,7 @@ const queue = [
 /** From the sleeper's side to the far end of the roof: where each stands, and how near. */
 const PLACES = [
   [232, 1060, 1.95],
-  [440, 1040, 1.6],
+  [440, 1004, 1.5],
   [584, 868, 1.12],
   [420, 776, 0.95],
   [306, 734, 0.8],
@@ -139,8 +139,9 @@ const roof = ownScene(
   cel(roundRect(26, 360, 20, 260, 4), '#9AA0B8'),
   cel(roundRect(952, 360, 20, 260, 4), '#9AA0B8'),
   // Since the television set was struck.
-  cel(roundRect(495, 318, 10, 280, 4), '#C9CEDF', { line: 4 }),
-  cel(ellipse(500, 312, 13), C.yellow, { line: 4 }),
+  cel(roundRect(495, 112, 10, 486, 4), '#C9CEDF', { line: 4 }),
+  cel(ellipse(500, 106, 15), C.yellow, { line: 4 }),
+  line('M468,92l-22,-10M532,92l22,-10M464,118l-20,8M536,118l20,8', '#FFE27A', 6),
 );
 /** Where we are, for whoever compares it with the slip. */
 const plate = stack(
@@ -175,6 +176,13 @@ const washing = stack(
     ),
   ),
   at(stillCat('lie', { mood: 'sleep' }), 0, -208, { scale: 0.62 }),
+);
+/** One of his, on end: it makes a pillow. */
+const pillowDrum = stack(
+  cel('M-104,0V56Q-104,112 0,112T104,56V0z', '#D9404E', {
+    inside: line('M-104,26L-70,92L-34,48L0,108L34,48L70,92L104,26', '#FFD43B', 7),
+  }),
+  cel(ellipse(0, 0, 104, 58), '#FFF1D6', { inside: line(ellipse(0, 0, 90, 47), '#E8C88A', 5) }),
 );
 const drum = stack(
   cel(ellipse(0, 0, 50), '#D9404E'),
@@ -255,9 +263,8 @@ export default pictures('f22519', {
   carrier: live('yanLi', hushing({ ...LOOKS.yanLi, mood: 'calm', look: -1, armsDo: [{ to: [-74, 132] }] })),
   sleeper: stack(
     at(cloud, 0, 6, { scale: 1.75 }),
-    at(drum, -176, -58, { scale: 1.75 }),
+    at(pillowDrum, -166, -36, { scale: 0.88 }),
     at(lying({ ...CLERK, mood: 'sleep' }), 0, -46),
-    at(bolt, -58, -128, { scale: 0.62, turn: -24 }),
     cel(
       'M-66,-132Q-20,-166 50,-148Q110,-136 142,-156Q178,-160 186,-112Q190,-50 204,30Q206,66 176,66Q150,44 120,68Q90,46 58,70Q26,48 -6,68Q-40,46 -64,64Q-90,64 -86,20Q-92,-60 -66,-132z',
       '#FF86AE',
@@ -277,6 +284,8 @@ export default pictures('f22519', {
     ),
     cel('M-74,-136Q-56,-150 -42,-148Q-62,-60 -52,62Q-72,72 -92,58Q-100,-60 -74,-136z', '#FFF6E3', { line: 5 }),
   ),
+  /** Tucked in beside him. */
+  spent: at(bolt, 0, 0, { turn: 64, scale: 1.1 }),
   cloud,
   plate,
   tag,

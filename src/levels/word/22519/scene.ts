@@ -21,6 +21,7 @@ export default duelScene({
       'nap',
       actor('carrier', screenSpot(738, 1206), { scale: 1.25 }),
       standing('sleeper', screenSpot(446, 1222), { scale: 1.14 }),
+      thing('spent', screenSpot(560, 1150)),
       standing('washing', screenSpot(802, 1332), { scale: 0.9 }),
     ),
   ],
