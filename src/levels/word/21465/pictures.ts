@@ -175,6 +175,8 @@ const TIERS = [
   [156, 88, '#D9C3F5'],
 ] as const;
 const tower = stack(
+  [-196, 196].map((x) => cel(roundRect(x - 13, 20, 26, 84, 5), '#A8673A')),
+  cel(roundRect(-262, 2, 524, 34, 9), '#D9925A', { inside: line('M-250,13H250', '#F2BC86', 5) }),
   cel(ellipse(0, 0, 236, 20), '#E9E4F2'),
   TIERS.map(([width, height, colour], i) =>
     at(cakeTier(width, height, colour), 0, -TIERS.slice(0, i).reduce((sum, [, one]) => sum + one, 0)),
@@ -264,8 +266,8 @@ export default pictures('f21465', {
     mood: 'scared',
     pose: 'sit',
     look: -1,
-    armsDo: [{ to: [-62, 190] }, 'sit'],
-    holds: [at(blower(96), 0, 0, { flip: true, turn: 14 }), undefined],
+    armsDo: [{ to: [-66, 224], goes: 'over' }, 'sit'],
+    holds: [at(blower(150), 48, -14, { flip: true, turn: 8 }), undefined],
   }),
   ladyPeeps: guest('孙姐', { ...LADY, mood: 'love', look: -1 }),
   unclePeeps: guest('孟伯', { ...UNCLE, mood: 'shock', look: -1 }),
