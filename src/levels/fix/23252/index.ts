@@ -144,7 +144,7 @@ export default class Level23252 extends FixSceneLevel {
       }
     const { suduxian, noodles } = this.dict;
     // What has been ordered catches up.
-    if (noodles) noodles.x = -150 + (350 - this.pace) * 0.2;
+    if (noodles) noodles.x = 5 + (350 - this.pace) * 0.2;
     if (suduxian) suduxian.opacity = (255 * this.pace) / 350;
   }
 }

@@ -34,34 +34,17 @@ const egg = stack(
   cel('M-44,4Q-40,-34 -4,-30Q40,-40 46,-2Q44,30 8,28Q-34,36 -44,4z', '#FFFFFF'),
   cel(ellipse(2, -2, 17, 15), '#FFB931', { line: 4 }),
 );
-/** What was ordered flies after him: the egg leads, the noodles trail behind it. */
-const noodles = stack(
-  [
-    'M-360,-96Q-320,-130 -280,-100T-200,-96T-120,-64T-10,-10',
-    'M-380,-34Q-340,-66 -300,-36T-220,-40T-140,-28T-10,-2',
-    'M-350,34Q-310,2 -270,30T-190,22T-110,22T-10,4',
-    'M-370,98Q-330,66 -290,92T-210,76T-130,54T-10,10',
-  ].map((way) => rod(way, '#F9DF8E', 10)),
-  [
-    [-240, -70],
-    [-150, 2],
-    [-300, 62],
-  ].map(([x = 0, y = 0]) =>
-    cel(ellipse(x, y, 12, 9), '#7FCB5A', { line: 4, inside: fill(ellipse(x, y, 4, 3), '#DDF5C8') }),
-  ),
-  at(egg, 14, 0, { scale: 1.2 }),
-);
 /** Down from the sky, over his head and into the bowl. */
 const arriving = stack(
   [0, 15, 30, 45].map((d) =>
     rod(
-      path`M-470,${-286 + d * 2}q36,-34 70,-4t70,-10t70,-4t66,14Q${-60 - d},${-286 + d} ${-12 - d / 2},-130T${-d + 24},0`,
+      path`M${-250 + (d % 2) * 22},${-300 + d * 2.4}q26,-34 52,-4t52,-6Q${-60 - d},${-290 + d} ${-12 - d / 2},-130T${-d + 24},0`,
       '#F9DF8E',
       9,
     ),
   ),
 );
-/** The bowl they had left without. */
+/** What they come back to. */
 const served = stack(
   cel(ellipse(0, -62, 92, 25), '#FFFFFF'),
   cel(ellipse(0, -62, 78, 18), '#F2B95A', { line: 4 }),
@@ -71,6 +54,25 @@ const bowl = cel('M-92,-62Q0,-22 92,-62Q84,4 36,10H-36Q-84,4 -92,-62z', '#FFFFFF
   inside: line('M-92,-40Q0,2 92,-40', '#E0453A', 10),
 });
 
+/** What was ordered is on a string, and streams out of its bowl. */
+const noodles = stack(
+  at(cel(ellipse(0, -62, 92, 25), '#F2B95A'), 62, 0, { turn: -90, scale: 0.72 }),
+  [
+    'M-360,-96Q-320,-130 -280,-100T-200,-96T-120,-64T24,-30',
+    'M-380,-34Q-340,-66 -300,-36T-220,-40T-140,-28T24,-8',
+    'M-350,34Q-310,2 -270,30T-190,22T-110,22T24,12',
+    'M-370,98Q-330,66 -290,92T-210,76T-130,54T24,32',
+  ].map((way) => rod(way, '#F9DF8E', 10)),
+  [
+    [-240, -70],
+    [-150, 2],
+    [-300, 62],
+  ].map(([x = 0, y = 0]) =>
+    cel(ellipse(x, y, 12, 9), '#7FCB5A', { line: 4, inside: fill(ellipse(x, y, 4, 3), '#DDF5C8') }),
+  ),
+  at(egg, -196, -46, { scale: 0.8, turn: -14 }),
+  at(bowl, 62, 0, { turn: -90, scale: 0.72 }),
+);
 const wheel = (r: number, lugs: number) =>
   stack(
     line(
@@ -212,7 +214,6 @@ const mud = fill(
 const furrows = stack(
   line('M-700,-20Q-500,-12 -330,-10T0,-6M-700,6Q-480,16 -320,16T24,20', '#C0935E', 22),
   line('M-700,-26Q-500,-18 -330,-16T0,-12M-700,0Q-480,10 -320,10T24,14', '#A87B4A', 7),
-  prop('dashing-away', 74, { x: -46, y: -26, flip: true }),
 );
 
 const wheat = stack(
@@ -233,9 +234,12 @@ const BAR = { to: [66, 134] } as const;
 const GRIPS = { side: 'right', pose: 'sit', armsDo: [BAR, BAR] } as const;
 const heels = { pose: 'stand', leans: -8, legsDo: [{ to: [86, 6] }, { to: [112, 2] }] } as const;
 
+/** From the trailer up to the bowl. */
+const string = rod('M64,44Q-20,50 -70,116T-276,490', '#FFF6E3', 5, { line: 3.5 });
+
 export default pictures('f23252', {
   bg: scene(place('road.fields', { size: 'full', things: 'none' }), put(dirt, 500, 1030)),
-  noodles,
+  noodles: stack(string, noodles),
   arriving,
   engine,
   trailer,
@@ -250,7 +254,7 @@ export default pictures('f23252', {
           pose: 'stand',
           leans: 4,
           mood: 'laugh',
-          armsDo: [{ to: [70, 208] }, { to: [168, 262] }],
+          armsDo: [{ to: [132, 236] }, { to: [168, 262] }],
         },
       ],
     },

@@ -16,7 +16,7 @@ export default photoScene({
     node('middle', {}, ...[-420, -140, 140, 420].map((x, i) => sprite(`wheat=m${i}`, { at: [x, -140] }))),
     shape('dark', { active: false }, (pen) => pen.rect(-600, -900, 1200, 1800).fill('#2B2E5A', 0.5)),
     sprite('lines=suduxian', { at: [0, 0] }),
-    sprite('noodles=noodles', { at: [-150, 236] }),
+    sprite('noodles=noodles', { at: [5, 236], ownOrigin: true }),
     sprite('house=house', { at: [850, -168], active: false, ownOrigin: true }),
     actor('customer', [950, -340], { active: false, scale: 0.88 }),
     sprite('furrows=furrows', { at: [-60, -404], ownOrigin: true, active: false }),
