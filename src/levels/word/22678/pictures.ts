@@ -10,6 +10,7 @@ import {
   fill,
   guest,
   head,
+  INK,
   LOOKS,
   ladle,
   line,
@@ -235,10 +236,19 @@ export default pictures('f22678', {
     holds: [undefined, prop('poultry-leg', 90)],
     armsDo: ['sit', 'up'],
   }),
-  stump: cel('M-58,-92H58L66,0H-66z', '#4E9E8F', { inside: line('M-66,-24H66M-66,-64H66', '#3A7A70', 8) }),
+  /** His end of the bench, and what he came with: it has had a cork put in. */
+  bench: stack(
+    rod('M-46,-384v-14M60,-384v-14', '#D9A066', 9, { line: 4 }),
+    rod('M-10,-414H104', '#8A8FA8', 9, { line: 4.5 }),
+    line('M-46,-398q10,20 28,0', INK, 5),
+    cel('M-94,-412Q-72,-416 -48,-424H26V-402H-34L-56,-392L-88,-376z', '#8A5230'),
+    cel(roundRect(102, -426, 26, 24, 5), '#E2B070', { line: 4.5 }),
+    [-84, 74].map((x) => cel(roundRect(x - 12, -84, 24, 84, 5), '#8A5230')),
+    cel(roundRect(-120, -104, 226, 28, 8), '#D9925A', { inside: line('M-110,-94H96', '#F2BC86', 5) }),
+  ),
   board: stack(
     squareTable({ width: 400, height: 130 }),
-    at(steaming(prop('pot-of-food', 170)), 70, -190),
+    at(steaming(prop('pot-of-food', 170)), 44, -190),
     prop('bowl-with-spoon', 84, { x: -110, y: -160 }),
   ),
 });

@@ -16,9 +16,9 @@ export default duelScene({
     lastScene(
       'stays',
       actor('cook', screenSpot(630, 1180), { scale: 1.25 }),
-      standing('stump', screenSpot(226, 1270)),
+      standing('bench', screenSpot(226, 1270)),
       actor('hunter', screenSpot(226, 1180), { scale: 0.95, by: 'lap' }),
-      standing('board', screenSpot(400, 1336)),
+      standing('board', screenSpot(456, 1336)),
     ),
   ],
 });
