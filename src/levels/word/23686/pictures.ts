@@ -58,9 +58,6 @@ const spring = ownScene(
   cel('M0,560Q200,530 420,560T1020,560V800H0z', '#9FCB7A', {
     inside: fill(ellipse(180, 650, 70, 14) + ellipse(700, 660, 70, 14), '#BFE0EE'),
   }),
-  [60, 170, 290, 410, 520, 640, 760].map((x, i) =>
-    prop(['seedling', 'tulip', 'herb', 'blossom'][i % 4] ?? 'herb', 62, { x, y: 560 + (i % 2) * 14 }),
-  ),
 );
 /** As wide as the picture, with handles for two; origin where it turns. */
 const plank = (half: number, grip = half - 190) =>
@@ -82,7 +79,6 @@ const divided = stack(
   [-300, -262, -226, -184, -150].map((x, i) =>
     cel(`M${x - 10},12h20L${x},${46 + (i % 2) * 18}z`, '#CFE8FF', { line: 4 }),
   ),
-  [140, 290].map((x, i) => prop(i ? 'tulip' : 'seedling', 50, { x, y: -32 })),
 );
 const scarfed = (x: number, y: number, colour: string) =>
   stack(
@@ -113,14 +109,15 @@ const seesaw = stack(
 );
 const tipped = ownScreen(
   gradient(['#4FB0E0', '#E4F8D8']),
-  prop('sun', 130, { x: 770, y: 520 }),
+  prop('sun', 120, { x: 800, y: 500 }),
   fill('M-20,1040Q240,960 520,1040T1020,1020V1800H-20z', '#B4DB92'),
   cel('M-20,1130Q240,1080 520,1130T1020,1120V1800H-20z', '#8FC56C'),
   // The snowman leaves by kite.
-  line('M610,560Q640,640 664,690', '#FFFFFF', 5),
-  prop('kite', 130, { x: 590, y: 530 }),
-  prop('snowman', 120, { x: 690, y: 740 }),
-  prop('luggage', 54, { x: 748, y: 780 }),
+  prop('kite', 160, { x: 520, y: 520 }),
+  prop('snowman-without-snow', 230, { x: 690, y: 770 }),
+  rod('M540,560Q580,680 612,762', '#FFFFFF', 5, { line: 3 }),
+  cel(ellipse(613, 764, 13), '#3D3550', { line: 4 }),
+  prop('luggage', 92, { x: 778, y: 832, turn: -22 }),
 );
 
 export default pictures('f23686', {
