@@ -39,10 +39,10 @@ const HEX = polygon(
 const figure = (look: PersonOptions, size = 0.34, ...under: Drawing[]) =>
   pivot(stack(under, small(person({ shadow: false, ...look }), size)), 0, -30);
 /** Wherever the two run, a torch is on them. */
-const torchlight = stack(fill(ellipse(0, -6, 74, 42), '#FFC21F'), fill(ellipse(0, -6, 58, 31), '#FFF0A8'));
+const torchlight = stack(fill(ellipse(0, -5, 56, 31), '#FFC21F'), fill(ellipse(0, -5, 42, 21), '#FFF0A8'));
 /** Who stands on a stone in the snow, from the waist up; no two neighbours are alike. */
 const officer = (scarf: string, look: PersonOptions) =>
-  pivot(small(bust({ age: 'child', as: 'policeman', wears: [['scarf', scarf]], ...look }), 0.42), 0, -34);
+  pivot(small(bust({ age: 'child', as: 'policeman', wears: [['scarf', scarf]], ...look }), 0.36), 0, -30);
 const lamp = (x: number, y: number) =>
   stack(
     fill(
