@@ -176,7 +176,7 @@ export default pictures('f30009', {
     ),
   }),
   walker: at(person({ ...PYJAMAS, mood: 'sleep' }), 0, 0, { scale: 0.655 }),
-  hand: at(stack(palm('#FBCBA6', 0.9), cel(roundRect(-21, 16, 40, 24, 8), SLEEVE)), 4, 0, { turn: 24 }),
+  hand: at(stack(palm('#FBCBA6', 0.9), cel(roundRect(-21, 16, 40, 24, 8), SLEEVE)), 4, 0, { turn: 24, scale: 1.12 }),
   paleHand: palm('#EEF1FF'),
   dark: framed(
     {
