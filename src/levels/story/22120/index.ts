@@ -3,7 +3,6 @@ import {
   effect,
   hide,
   moveBy,
-  moveTo,
   pause,
   type Rule,
   type Step,
@@ -71,13 +70,6 @@ const dares = (box: string): Step[] => [hide(box, 0.3), moveBy('man', { x: 14 },
 export default {
   rules: [...RULES, ...INNOCENT],
   total: 8,
-  each: [
-    dares('box1'),
-    dares('box2'),
-    [moveTo('lamp', { angle: 10 }, 0.4)],
-    dares('box3'),
-    [moveTo('lamp', { angle: 0 }, 0.4)],
-    dares('box4'),
-  ],
+  each: [dares('box1'), dares('box2'), [], dares('box3'), [], dares('box4')],
   closing: [cutTo('sweet'), effect('crack')],
 } satisfies AngerOptions;

@@ -20,7 +20,6 @@ import {
   note,
   ownScreen,
   path,
-  pendant,
   person,
   picture,
   pictures,
@@ -89,27 +88,24 @@ const broom = stack(
   rod('M-70,46L86,-56', '#D9A066', 7, { line: 3.5 }),
   at(note(['我错了', '（哪儿？）'], { width: 112, height: 84, turn: -6 }), 92, -70),
 );
-/** A durian, and her bare hand has closed. */
-const crushed = stack(
-  cel(
-    'M-34,-18Q-46,-12 -56,-18Q-66,-10 -52,-2Q-64,8 -54,18Q-44,22 -34,14H34Q46,24 56,18Q66,8 52,2Q64,-6 58,-16Q44,-12 34,-18z',
-    '#FFF3B8',
-    { line: 4, shade: '#F5D98A' },
-  ),
-  at(clipTo(durian(100), path`M-90,-90H90V-4L60,8L30,-8L0,6L-30,-8L-60,8L-90,-4z`), 0, -18, { turn: -8 }),
-  at(clipTo(durian(100), path`M-90,90H90V8L60,18L30,4L0,16L-30,4L-60,18L-90,8z`), 0, 14, { turn: 8 }),
-  [
-    [-64, -58, 6],
-    [66, 54, 7],
-    [68, -52, 6],
-  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFF3B8', { line: 3 })),
-);
-/** The box she loved best, wanted. */
-const missing = stack(
-  cel(roundRect(-96, -104, 192, 208, 6), '#FFFBF0', { shade: '#E4D8C4' }),
-  at(words('寻箱', 58, { colour: '#E0453A' }), 0, -62),
-  at(carton({ width: 124, height: 84 }), 0, 82),
-  prop('red-heart', 48, { y: 42, line: 3 }),
+/** A durian, and what her bare hands have made of it. */
+const half = (side: number) =>
+  at(
+    stack(
+      clipTo(durian(140), side < 0 ? path`M-100,-110H0V110H-100z` : path`M0,-110H100V110H0z`),
+      cel(ellipse(0, 4, 17, 58), '#FFF3B8', {
+        shade: '#F5D98A',
+        inside: fill(`${ellipse(0, -20, 8, 15)}${ellipse(0, 24, 8, 15)}`, '#F2C14E'),
+      }),
+    ),
+    side * -34,
+    0,
+    { turn: side * 14 },
+  );
+/** He says it in writing, and from behind the mattress. */
+const confession = stack(
+  rod('M0,30V-200', '#D9A066', 7, { line: 3.5 }),
+  at(note(['箱子', '丢了'], { width: 170, height: 140, turn: -5 }), -40, -250),
 );
 export default pictures('f22120', {
   bg: scene(
@@ -127,27 +123,29 @@ export default pictures('f22120', {
     ),
     { width: 130, height: 120 },
   ),
-  lamp: stack(at(pendant({ cord: 170, colour: C.teal }), 0, 170), prop('socks', 62, { x: 44, y: 232, turn: -8 })),
   mattress,
   /** Not angry at all. */
   smiles: live('xuKe', {
     mood: 'happy',
-    armsDo: ['hips', { to: [98, 262] }],
-    holds: [undefined, crushed],
+    armsDo: [
+      { to: [-78, 194], goes: 'over' },
+      { to: [78, 194], goes: 'over' },
+    ],
+    holds: [half(-1), half(1)],
     shadow: false,
   }),
   sweet: ownScreen(
     '#FFE3A6',
     line([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 125},0V1750`).join(''), '#FFEFC8', 40),
     at(
-      person({ skin: 'tan', hair: 'crew', outfit: 'dungarees', wears: [['cap', C.red]], mood: 'cry', tilt: -12 }),
-      330,
-      1140,
-      { scale: 1.3 },
-    ),
-    at(
-      person({ ...LOOKS.chengNuo, mood: 'scared', look: 1, tilt: 12, armsDo: ['hold', { to: [150, 244] }] }),
-      212,
+      person({
+        ...LOOKS.chengNuo,
+        mood: 'scared',
+        look: 1,
+        armsDo: ['hold', { to: [84, 214] }],
+        holds: [undefined, confession],
+      }),
+      236,
       1210,
       {
         scale: 1.35,
@@ -157,7 +155,6 @@ export default pictures('f22120', {
       line: 7,
       inside: line('M96,920V1400M384,920V1400', '#E3CFA8', 7),
     }),
-    at(missing, 246, 1120, { scale: 1.15, turn: -5 }),
   ),
   man: repaired(
     'chengNuo',
