@@ -40,7 +40,19 @@ import {
   table,
 } from '../../../../kit/index.ts';
 import { CLAY, clay, crack, DAD, DAUGHTER, FRIEND, flaked, MUM } from './familyPictures.ts';
-import { between, cook, digging, drift, hole, laid, meal, reaching, section, storm, thief } from './sectionPictures.ts';
+import {
+  between,
+  cook,
+  digging,
+  empty,
+  hole,
+  laid,
+  meal,
+  reaching,
+  section,
+  statue,
+  storm,
+} from './sectionPictures.ts';
 
 const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
   ownScene(
@@ -120,6 +132,13 @@ const gusts = stack(
 /** What runs below the news. */
 const strap = (text = '考古新闻 · 今日出土') =>
   put(plaque(text, 36, { width: 720, height: 68, colour: '#D9404C' }), 500, 676);
+/** They sit in the pit, and are hungry, too. */
+const begs = (look: -1 | 0 | 1): PersonOptions => ({
+  look,
+  armsDo: ['hips', 'up'],
+  holds: [undefined, at(empty, 30, -38, { scale: 1.5 })],
+  shadow: false,
+});
 const giant = (who: PersonOptions, mood: 'smug' | 'happy') =>
   put(stack(head({ ...who, ...clay, mood }), at(crack(50), 34, -10), at(crack(34), -44, 20)), 500, 420, { scale: 2.9 });
 
@@ -167,11 +186,9 @@ export default pictures('f21569', {
   bgnews3: ownScene(section(['#F58F6B', '#FFD98A'], cel(ellipse(680, 220, 104), '#FFF0B8', { line: 4 }), 74)),
   between,
   hole,
-  thief: at(thief, -22, 0),
-  stuck1: halfHidden(guest('真爸', { ...DAD, mood: 'smug', look: 1, armsDo: ['hold', { to: [104, 262] }] }), 130),
-  stuck2: halfHidden(guest('真妈', { ...MUM, mood: 'happy', look: 1, pose: 'eat' }), 130),
-  stuck3: halfHidden(guest('真男友', { ...FRIEND, mood: 'laugh', look: 1, pose: 'eat' }), 130),
-  drift: stack(drift, put(strap('救援队挖出一家三口'), 0, 56)),
+  stuck1: guest('真爸', { ...DAD, mood: 'happy', ...begs(1) }),
+  stuck2: guest('真妈', { ...MUM, mood: 'love', ...begs(0) }),
+  stuck3: guest('真男友', { ...FRIEND, mood: 'laugh', ...begs(-1) }),
   girl: guest('女儿', {
     ...DAUGHTER,
     mood: 'shock',
@@ -181,12 +198,21 @@ export default pictures('f21569', {
   }),
   crumbles: halfHidden(
     guest('陶俑', {
-      ...MUM,
-      ...clay,
+      ...statue(MUM),
       mood: 'happy',
-      tilt: 12,
+      wears: [['scarf', '#B89C78']],
       armsDo: [{ to: [-58, 150] }, 'cheeks'],
       bears: { face: stack(flaked, at(hole, 40, -58, { scale: 1.1 }), at(crack(40), 8, -30)) },
+    }),
+    150,
+  ),
+  crumblesToo: halfHidden(
+    guest('陶俑二', {
+      ...statue(DAD),
+      mood: 'smug',
+      look: -1,
+      wears: ['moustache', ['sunhat', '#B89C78']],
+      bears: { face: stack(flaked, at(crack(36), -40, -10)) },
     }),
     150,
   ),

@@ -8,9 +8,6 @@ import {
   fill,
   glow,
   gradient,
-  hand,
-  headwear,
-  INK,
   line,
   type PersonOptions,
   path,
@@ -18,7 +15,6 @@ import {
   prop,
   rod,
   roundRect,
-  SKINS,
   stack,
 } from '../../../../kit/index.ts';
 import { CLAY, clay, DAD, DAUGHTER, FRIEND, MUM } from './familyPictures.ts';
@@ -33,12 +29,7 @@ export const storm = cel(
 );
 const ground = stack(
   cel('M-20,396H1020V800H-20z', '#F2CB88', {
-    inside: stack(
-      line('M-20,424Q240,412 500,426T1020,420', '#D98E58', 12),
-      // What a cake has in it, and a desert.
-      prop('spiral-shell', 32, { x: 228, y: 428 }),
-      prop('bone', 36, { x: 806, y: 430, turn: 30 }),
-    ),
+    inside: line('M-20,424Q240,412 500,426T1020,420', '#D98E58', 12),
   }),
   cel('M-20,460Q120,446 300,456Q520,446 700,458Q860,448 1020,460V800H-20z', '#8A5734', {
     inside: stack(
@@ -73,8 +64,8 @@ const board = (x: number, width: number) =>
   );
 export const laid = stack(
   board(400, 386),
-  // One has sat down without being called.
-  prop('camel', 190, { x: 744, y: 232 }),
+  // The way down for what is hot.
+  cel('M336,398H408V500H336z', '#6B4028', { line: 5 }),
   [452, 546, 640].map((x) => bowlOf(x, 276, 84)),
 );
 /** A small supper in the pit. */
@@ -85,7 +76,7 @@ export const meal = stack(
 );
 
 /** As it comes out of the ground, before it has borrowed anything. */
-const statue = (who: PersonOptions): PersonOptions => ({
+export const statue = (who: PersonOptions): PersonOptions => ({
   ...who,
   ...clay,
   colour: '#CDB592',
@@ -127,11 +118,21 @@ export const digging = stack(
   small({ ...FRIEND, mood: 'laugh', look: 1, armsDo: [undefined, { to: [90, 262] }] }, 686, 732, 0.62),
 );
 /** She calls down that it is ready. */
-export const cook = small(
-  { ...DAUGHTER, mood: 'talk', look: 1, armsDo: ['hips', 'up'], holds: [undefined, prop('spoon', 110)] },
-  306,
-  404,
-  0.74,
+export const cook = stack(
+  small(
+    {
+      ...DAUGHTER,
+      mood: 'talk',
+      look: 1,
+      armsDo: ['up', { to: [92, 226] }],
+      holds: [prop('spoon', 110), undefined],
+    },
+    304,
+    404,
+    0.74,
+  ),
+  rod('M372,240V470M372,470L340,506M372,470L404,506', '#E8C98A', 5, { line: 3 }),
+  bowlOf(372, 510, 84),
 );
 /** An arm of baked clay through the wall, with a bowl in its hand. */
 export const reaching = stack(
@@ -142,39 +143,23 @@ export const reaching = stack(
   cel(ellipse(-84, 4, 22, 18), CLAY, { line: 4 }),
 );
 
-const crumbs = (x: number, width: number) =>
-  cel(
-    path`M${x - width},398L${x - width * 0.7},376L${x - width * 0.3},364L${x},344L${x + width * 0.4},362L${x + width * 0.66},380L${x + width},398z`,
-    CLAY,
-    { line: 4.5, inside: line(path`M${x - 20},368l18,10l-6,14M${x + 14},364l8,20`, '#8A6A4C', 5) },
-  );
 const shard = (x: number, y: number, turn: number, scale = 1) =>
   at(cel('M-18,-10L4,-18L20,-2L8,14L-14,12z', CLAY, { line: 4 }), x, y, { turn, scale });
-/** One guest has gone to pieces already, but for his hat; the other one does so into her soup. */
+/** A bowl without anything in it, as they hold it up from below. */
+export const empty = stack(
+  cel('M-44,-16H44Q38,28 0,28T-44,-16z', '#FFFFFF', { inside: line('M-46,-2H46', '#E0453A', 6) }),
+  cel(ellipse(0, -16, 44, 11), '#DDE6F5', { line: 4 }),
+);
+/** What the guests of clay lose falls into the soup. */
 export const between = stack(
-  at(board(226, 628), 0, 92),
-  crumbs(650, 58),
-  at(headwear(['sunhat', '#E8C48A']), 640, 692, { turn: -4 }),
-  bowlOf(302, 364, 92),
-  prop('steaming-bowl', 128, { x: 502, y: 352 }),
-  shard(480, 322, 10),
-  shard(528, 318, 70, 1.2),
-  shard(440, 388, 40, 0.8),
-  shard(574, 386, 120),
-);
-/** From down there one can reach the table, too. */
-export const thief = stack(
-  cel('M732,470H796V620H732z', '#6B4028', { line: 0.5 }),
-  line('M732,468V556M796,468V556', INK, 6),
-  rod('M694,660Q764,640 764,560V410', '#6FA8C9', 36, { line: 6 }),
-  rod('M764,446V404', SKINS.light, 28, { line: 5 }),
-  prop('steaming-bowl', 104, { x: 766, y: 352 }),
-  at(hand('fist', { size: 0.5 }), 764, 408, { turn: -90 }),
-);
-/** The family after the storm: in sand to the elbows, and at supper. */
-export const drift = stack(
-  cel('M-20,690Q160,660 330,680Q520,656 700,682Q860,666 1020,690V800H-20z', '#F2CB88'),
-  [336, 492].map((x) => bowlOf(x, 672, 84)),
+  at(board(206, 588), 0, 92),
+  bowlOf(290, 366, 92),
+  prop('steaming-bowl', 124, { x: 500, y: 354 }),
+  bowlOf(704, 366, 92),
+  shard(470, 318, 10, 1.3),
+  shard(590, 388, 70, 1.2),
+  shard(420, 388, 40),
+  shard(772, 386, 120),
 );
 /** Where a piece has come off, one sees that nobody is inside. */
 export const hole = cel('M-30,-22L-8,-34L14,-22L34,-28L30,4L12,20L-6,8L-26,16z', '#5E4430', { line: 5 });
