@@ -197,24 +197,6 @@ const mat = (colour: string) =>
     cel(ellipse(0, -92, 22, 9), colour, { line: 4 }),
     line('M-10,-92q10,-6 16,0t-10,3', '#3D2436', 3),
   );
-/** Flat on the ground, its near end still rolled up, and the rice lies thin on it. */
-const dryingMat = (colour: string) =>
-  stack(
-    cel('M-96,0L-126,96H126L96,0z', colour),
-    fill(`${ellipse(-20, 44, 74, 24)}${ellipse(26, 52, 76, 26)}`, '#F7CE52'),
-    Array.from({ length: 26 }, (_, i) =>
-      at(fill(ellipse(0, 0, 7, 3), i % 2 ? '#FFF0B0' : '#D9982A'), ((i * 47) % 140) - 68, 28 + ((i * 13) % 40), {
-        turn: i * 40,
-      }),
-    ),
-    cel(roundRect(-134, 84, 268, 34, 16), colour),
-    [-1, 1].map((side) =>
-      stack(
-        cel(ellipse(side * 126, 101, 12, 18), '#FFFFFF', { line: 4 }),
-        line(`M${side * 126},90q7,3 6,13t-7,6`, colour, 4),
-      ),
-    ),
-  );
 const GUESTS = {
   a: { sex: 'f', hair: 'bun', outfit: 'swimsuit', colour: C.purple },
   b: { hair: 'spiky', hairColour: 'blonde', outfit: 'vest', colour: C.teal },
@@ -231,9 +213,9 @@ const yoke = stack(
   bar_('M-150,0Q0,-22 150,0', 12),
   [-146, 146].map((x) =>
     stack(
-      line(`M${x},0l-26,70M${x},0l26,70`, '#3D2436', 5),
-      at(basket, x, 96, { scale: 1.1 }),
-      at(prop('sheaf-of-rice', 66), x, 56),
+      at(prop('sheaf-of-rice', 66), x, 96),
+      at(basket, x, 140, { scale: 1.1 }),
+      rod(`M${x},0L${x - 42},114M${x},0L${x + 42},114`, '#E8C98A', 4, { line: 2.5 }),
     ),
   ),
 );
@@ -267,31 +249,16 @@ export default pictures('f23700', {
       at(prop('sheaf-of-rice', 56), 20 + i * 42, 800 + (i % 3) * 14, { turn: (i % 5) * 6 - 12 }),
     ),
     cel(roundRect(-20, 850, 1040, 900, 0), '#E6D3B8', { shift: [0, -8] }),
-    [0, 1, 2].map((i) => at(dryingMat([C.purple, C.teal, C.pink][i] ?? C.teal), 206 + i * 294, 934)),
+    [C.purple, C.teal, C.pink].map((colour, i) =>
+      cel(ellipse(270 + i * 230, i === 1 ? 1314 : 996, i === 1 ? 170 : 110, i === 1 ? 36 : 22), colour),
+    ),
   ),
   carrier: guest('练瑜伽的', { ...GUESTS.b, mood: 'calm', pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
   yoke,
-  reaper: guest('弯腰的', {
-    ...GUESTS.c,
-    mood: 'calm',
-    side: 'left',
-    pose: 'stoop',
-    holds: [undefined, at(sickle, 0, 26, { turn: 200 })],
-  }),
-  sitter: guest('打坐的', { ...GUESTS.a, mood: 'calm', pose: 'lotus' }),
-  scoop,
-  // The farmers have found something, too: nothing dries rice as well as what one does yoga on.
-  longRake,
-  raker: guest('老板', { ...HOST, mood: 'laugh', look: 1, armsDo: [{ to: [57, 219] }, { to: [105, 171] }] }),
-  asker: guest('老板娘', { ...HOSTESS, mood: 'love', look: -1, armsDo: [{ to: [-84, 286] }, 'hips'] }),
-  /** Out of the laundry basket, in one stream. */
-  pour: stack(
-    fill('M-14,0Q14,-10 22,14Q26,90 40,150Q70,176 6,180Q-60,178 -30,150Q-16,90 -14,0z', '#F7CE52'),
-    Array.from({ length: 18 }, (_, i) =>
-      at(fill(ellipse(0, 0, 7, 4), i % 2 ? '#FFF0B0' : '#D9982A'), ((i * 37) % 34) - 12, 12 + i * 9, { turn: i * 40 }),
-    ),
-    at(basket, 20, -34, { turn: -118, scale: 1.2 }),
-  ),
+  // The farmers take it for the way to carry, and do it in earnest.
+  learner: guest('老板', { ...HOST, mood: 'doubt', look: 1, pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
+  hostess: guest('老板娘', { ...HOSTESS, mood: 'calm', look: -1, pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
+  rakeAcross: at(longRake, -166, 0, { turn: 90, scale: 1.05 }),
   banner: card.plain(
     card.ground('rays', '#9AD08A'),
     [

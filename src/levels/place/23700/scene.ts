@@ -1,13 +1,4 @@
-import {
-  actor,
-  lastScene,
-  placeScene,
-  screenSpot,
-  spot,
-  sprite,
-  standing,
-  thing,
-} from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -48,15 +39,12 @@ export default placeScene({
   above: [
     lastScene(
       'yard',
-      standing('longRake=rake', screenSpot(402, 934), { angle: 45, scale: 0.7 }),
-      actor('raker', screenSpot(240, 990), { scale: 0.74 }),
-      standing('pour', screenSpot(684, 792), { scale: 0.72 }),
-      actor('asker', screenSpot(758, 996), { scale: 0.72 }),
-      standing('yoke', screenSpot(500, 1006), { scale: 1.12 }),
-      actor('carrier', screenSpot(500, 1310), { scale: 1.15 }),
-      actor('sitter', screenSpot(216, 1320), { scale: 0.85 }),
-      sprite('scoop=hat', { at: screenSpot(216, 1060), scale: 1.27 }),
-      actor('reaper', screenSpot(768, 1326), { scale: 0.95 }),
+      standing('rakeAcross', screenSpot(270, 792), { scale: 0.8 }),
+      actor('learner', screenSpot(270, 1000), { scale: 0.82 }),
+      standing('rakeAcross=hers', screenSpot(730, 792), { scale: 0.8, angle: 180 }),
+      actor('hostess', screenSpot(730, 1000), { scale: 0.82 }),
+      standing('yoke', screenSpot(500, 950), { scale: 1.36 }),
+      actor('carrier', screenSpot(500, 1318), { scale: 1.4 }),
     ),
   ],
 });
