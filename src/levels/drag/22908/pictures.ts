@@ -1,7 +1,6 @@
 /** Monday morning in an old house around a yard: one bun below, the universe on top. */
 import {
   at,
-  atWindow,
   buns,
   bust,
   C,
@@ -110,29 +109,13 @@ const listens = at(
   11,
   -38,
 );
-/** The steam of the one bun climbs in bends, and what it carries grows with each of them. */
-const BENDS = [
-  [672, 968],
-  [742, 930],
-  [812, 880],
-  [820, 800],
-  [730, 752],
-  [590, 742],
-  [430, 744],
-  [290, 740],
-  [190, 690],
-  [170, 600],
-  [260, 540],
-  [420, 530],
-  [590, 530],
-  [760, 540],
+/** What the house has made of one bun, from the bottom up. */
+const RUMOUR = [
+  ['sun', 10, -660, 400],
+  ['globe-showing-asia-australia', -14, -446, 240],
+  ['full-moon', 16, -272, 156],
+  ['convenience-store', 0, -146, 124],
 ] as const;
-const steam = BENDS.flatMap(([x, y], i) => {
-  const [toX, toY] = BENDS[i + 1] ?? [x, y];
-  return [0, 0.33, 0.66].map((part) =>
-    ellipse(x + (toX - x) * part, y + (toY - y) * part, 14 + (i + part) * 8, 12 + (i + part) * 7),
-  );
-});
 const universe = ownScreen(
   gradient(['#2A2058', '#5A3A8C', '#F2A07A']),
   specks(70, 1000, 900, { colour: '#FFF6D0' }),
@@ -140,22 +123,7 @@ const universe = ownScreen(
     cel(roundRect(i * 180 - 40, 1010 - ((i * 53) % 90), 186, 300, 4), '#4A3470', { line: 5 }),
     cel(roundRect(i * 180 + 20, 1050 - ((i * 53) % 90), 46, 50, 4), '#FFD98A', { line: 4 }),
   ]),
-  at(atWindow({ ...LOOKS.boss, mood: 'shock' }), 820, 1110, { scale: 0.56 }),
-  at(atWindow({ ...LOOKS.grandma, mood: 'love' }), 412, 1120, { scale: 0.46 }),
-  fill(steam.join(''), '#FFFFFF', { opacity: 0.42 }),
-  at(steamers({ count: 2, width: 70 }), 790, 920),
-  (
-    [
-      ['convenience-store', 812, 800, 92],
-      ['factory', 660, 744, 104],
-      ['cityscape', 480, 740, 122],
-      ['full-moon', 276, 714, 138],
-      ['globe-showing-asia-australia', 300, 530, 190],
-      ['sun', 640, 550, 270],
-    ] as const
-  ).map(([name, x, y, size]) => prop(name, size, { x, y })),
   cel('M0,1160H1000V1750H0z', '#C9A27A', { inside: line('M0,1210H1000M0,1280H1000', '#A9825C', 6) }),
-  prop('dog', 130, { x: 790, y: 1256 }),
 );
 
 export default pictures('f22908', {
@@ -173,12 +141,11 @@ export default pictures('f22908', {
     armsDo: [undefined, { to: [104, 214] }],
     holds: [undefined, at(bun, 0, 16 - bun.y - bun.height)],
   }),
-  caught: live('chengNuo', {
-    mood: 'shock',
-    look: -1,
-    armsDo: [undefined, { to: [96, 214] }],
-    holds: [undefined, at(bitten, 0, 16 - bun.y - bun.height)],
-  }),
+  caught: live('chengNuo', { mood: 'shock', look: -1, pose: 'squat', armsDo: ['up', 'up'] }),
+  rumour: stack(
+    RUMOUR.map(([name, x, y, size]) => prop(name, size, { x, y })),
+    at(bitten, 0, -bun.y - bun.height),
+  ),
   dog: prop('dog', 96),
   steamer: steamers({ width: 96, count: 1 }),
   landlady: live('landlady', {

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, stripScene, type XY } from '../../../common/drag/index.ts';
 import doors from './doors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -19,8 +19,10 @@ export default stripScene({
   above: [
     lastScene(
       'universe',
-      actor('landlady', screenSpot(270, 1320), { scale: 1.2 }),
-      actor('caught', screenSpot(556, 1320), { scale: 1.2 }),
+      actor('landlady', screenSpot(280, 1326), { scale: 1.2 }),
+      standing('rumour', screenSpot(640, 982), { scale: 0.68 }),
+      actor('caught', screenSpot(640, 1326), { scale: 1.1 }),
+      sprite('dog=hound', { at: screenSpot(808, 1270) }),
     ),
   ],
   innocent: [
