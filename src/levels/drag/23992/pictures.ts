@@ -77,33 +77,21 @@ const poorly = (who: PersonOptions, x: number, y: number, scale: number, more: P
   put(person({ ...who, mood: 'dizzy', shadow: false, bears: { face: cloth }, ...more }), x, y, { scale, turn });
 const morning = scene(
   place('courtyard', { size: 'full', time: 'day', things: 'none' }),
-  put(prop('rooster', 92), 560, 580),
-  poorly({ ...LOOKS.thief, as: 'opera' }, 330, 690, 0.66, { pose: 'sit', mood: 'sleep', tilt: -16 }),
-  poorly(LOOKS.landlady, 700, 676, 0.62, { pose: 'hug', mood: 'doubt', hugs: prop('moon-cake', 130) }),
-  put(at(ladder(), 0, 0), 830, 985, { scale: 0.95 }),
-  poorly({ ...LOOKS.rider, wears: [] }, 800, 930, 0.7, {
-    mood: 'scared',
-    armsDo: [{ to: [30, 250] }, { to: [64, 290] }],
-    legsDo: ['stand', { to: [40, 60] }],
-  }),
-  poorly({ ...LOOKS.duanAn, wears: ['moustache'] }, 200, 1040, 0.8, {
+  put(jar('酸梅汤'), 500, 1326, { scale: 1.7 }),
+  poorly({ ...LOOKS.boss, outfit: 'apron' }, 240, 1330, 1.15, {
     pose: 'floor',
-    armsDo: [undefined, 'eyes'],
-    holds: [undefined, prop('magnifying-glass-tilted-left', 90)],
+    look: 1,
+    armsDo: ['hips', 'cheeks'],
+    tilt: 12,
   }),
-  poorly({ ...LOOKS.boss, outfit: 'apron' }, 664, 1040, 0.8, { pose: 'floor', mood: 'sick' }),
-  poorly(LOOKS.heManyi, 344, 1010, 0.74, { pose: 'floor', mood: 'angry', armsDo: ['cheeks', 'cheeks'] }),
-  poorly({ ...LOOKS.jiaHao, outfit: 'vest' }, 300, 1166, 0.84, { pose: 'floor', mood: 'cry' }),
-  poorly(LOOKS.doctor, 204, 1288, 0.9, {
-    pose: 'floor',
-    mood: 'sleep',
-    tilt: 10,
-    armsDo: ['hug', 'hug'],
-    hugs: prop('watermelon', 150),
-  }),
-  poorly(LOOKS.zhongLi, 800, 1130, 0.8, { pose: 'floor', mood: 'shock', armsDo: ['ears', 'ears'] }),
-  poorly(LOOKS.grandpa, 824, 1330, 0.86, { pose: 'floor' }),
-  put(jar('酸梅汤'), 496, 1322, { scale: 1.12 }),
+  poorly(
+    LOOKS.heManyi,
+    780,
+    1334,
+    1.15,
+    { pose: 'hug', hugs: at(jug, 0, 0, { scale: 1.9 }), mood: 'cry', tilt: -12 },
+    -4,
+  ),
 );
 
 export default pictures('f23992', {
@@ -149,11 +137,10 @@ export default pictures('f23992', {
     mood: 'happy',
     pose: 'sit',
     shadow: false,
-    armsDo: ['hips', { to: [20, 206] }],
+    armsDo: ['hips', 'up'],
     holds: [undefined, ladle(110)],
     legsDo: [{ to: [-76, 10] }, { to: [76, 10] }],
   }),
-  server: live('grandma', { mood: 'happy', look: 1, armsDo: ['hips', 'give'], holds: [undefined, bowl] }),
   moon: stack(fill(ellipse(0, 0, 118), '#FFF3C4', { opacity: 0.2 }), prop('full-moon', 168)),
   ladder: at(ladder(), 0, 0),
   stool: stool({ width: 150, colour: '#B97A4E' }),

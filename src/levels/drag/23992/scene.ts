@@ -32,11 +32,5 @@ export default tokenScene({
     10: { at: [302, -350], scale: 0.8, z: 1 },
   },
   figures: 'all',
-  above: [
-    lastScene(
-      'morning',
-      actor('server', screenSpot(694, 1350), { scale: 0.84 }),
-      actor('rider', screenSpot(496, 1000), { scale: 1, by: 'lap' }),
-    ),
-  ],
+  above: [lastScene('morning', actor('rider', screenSpot(500, 838), { scale: 1.5, by: 'lap' }))],
 });
