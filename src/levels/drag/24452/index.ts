@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   hide,
   pause,
@@ -51,5 +52,5 @@ export default {
       runs: [hide('btn'), effect('reward'), show(TOKENS, 0.3)],
     },
   ],
-  closing: [effect('boing'), swap(['man', 'grandma'], ['robbed', 'amused']), show('hoist')],
+  closing: [effect('boing'), cutTo('office')],
 } satisfies TokenOptions;

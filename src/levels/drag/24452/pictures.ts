@@ -9,7 +9,6 @@ import {
   cel,
   changing,
   coalStove,
-  coin,
   cushion,
   type Drawing,
   drop,
@@ -22,6 +21,7 @@ import {
   LOOKS,
   line,
   live,
+  living,
   ownScreen,
   type PersonOptions,
   paperCut,
@@ -137,23 +137,39 @@ const sprouting = stack(
     [50, -284, 20],
   ].map(([x = 0, y = 0, turn]) => leaf(x, y, turn)),
 );
-/** One shoot has him by the ankles, and what he had in his pockets and on his head comes down. */
-const hoist = stack(
-  rod('M30,-500C60,-590 156,-570 148,-420', '#4E9A4A', 13),
-  rod('M112,-404Q148,-380 186,-408M110,-380Q148,-356 188,-384M114,-356Q150,-334 186,-360', '#4E9A4A', 11),
+const CAP = '#5C8F4E';
+/** Nobody wanted it; now it has the cap on, and weighs whoever comes. */
+const office = ownScreen(
+  fill('M0,0H1000V1750H0z', '#F0DDB4'),
+  at(glow(420, '#FFF3C8'), 520, 760),
+  cel('M-20,1130H1020V1800H-20z', '#C08468', { inside: line('M0,1210H1000M0,1290H1000', '#A96F56', 6) }),
+  at(plaque('红薯收废品', 42, { colour: '#3FA63A' }), 292, 640, { turn: -3 }),
+  at(sackScales(), 640, 1262, { scale: 1.5 }),
+);
+const chief = stack(
+  living(
+    cel(
+      'M-6,-372C84,-372 114,-260 106,-160C100,-60 56,0 -4,0C-70,0 -110,-70 -110,-160C-112,-270 -80,-372 -6,-372z',
+      '#D8607C',
+      {
+        line: 6,
+        inside: line('M-70,-60h34M20,-36h40M-20,-90h30M-84,-130h18', '#8A3A50', 7),
+      },
+    ),
+    { limbs: false, mood: 'happy', size: 0.8, at: 0.5 },
+  ),
+  at(cel('M-44,10Q-44,-34 0,-34T40,0L74,8Q70,20 40,18H-38z', CAP), 0, -372, { scale: 2.3 }),
+);
+/** Once round the one who has come for scrap. */
+const grip = stack(
+  rod('M-250,30C-190,-70 -150,60 -84,10', '#4E9A4A', 20),
+  rod('M-84,-16Q0,20 84,-14M-86,12Q0,48 86,14M-82,40Q0,74 82,42', '#4E9A4A', 17),
   [
-    [54, -548, 150],
-    [118, -552, 220],
-    [156, -470, 280],
-    [104, -384, 60],
-    [196, -380, 300],
-  ].map(([x = 0, y = 0, turn]) => leaf(x, y, turn, 0.5)),
-  at(cel('M-44,10Q-44,-34 0,-34T40,0L74,8Q70,20 40,18H-38z', '#5C8F4E'), 172, -14, { turn: 24 }),
-  [
-    [110, -60],
-    [216, -70],
-    [120, 6],
-  ].map(([x = 0, y = 0]) => at(coin('1', 34), x, y)),
+    [-190, -14, 30],
+    [-96, -20, 300],
+    [92, -10, 70],
+    [88, 50, 120],
+  ].map(([x = 0, y = 0, turn]) => leaf(x, y, turn, 0.7)),
 );
 /** The handcart, as full as what he has bought. */
 const cart = stack(
@@ -161,7 +177,7 @@ const cart = stack(
   cel(roundRect(-110, -64, 220, 26, 5), '#C98A54'),
   [-62, 62].map((x) => stack(cel(ellipse(x, -24, 28), '#4A4763'), cel(ellipse(x, -24, 12), '#D9C8A8', { line: 4 }))),
 );
-const DEALER: PersonOptions = { hair: 'crew', outfit: 'worker', wears: [['cap', '#5C8F4E']] };
+const DEALER: PersonOptions = { hair: 'crew', outfit: 'worker', wears: [['cap', CAP]] };
 /** Four boxes, three towers. */
 const castle = (who: Drawing) =>
   stack(
@@ -197,16 +213,10 @@ export default pictures('f24452', {
   hugging: live('grandpa', { mood: 'shy', pose: 'hug', hugs: at(yam, 0, 0, { scale: 1.5 }) }),
   glad: live('grandpa', { mood: 'happy', armsDo: ['hips', 'wave'], look: 1 }),
   man: guest('师傅', { ...DEALER, pose: 'hold', mood: 'happy', look: -1 }),
-  robbed: guest('师傅二', {
-    ...DEALER,
-    wears: [],
-    armsDo: ['up', 'up'],
-    mood: 'shock',
-    look: -1,
-    shadow: false,
-  }),
-  amused: live('grandma', { pose: 'sit', mood: 'laugh', look: 1 }),
-  hoist,
+  office,
+  chief,
+  grip,
+  weighed: guest('师傅二', { ...DEALER, wears: [], pose: 'sit', armsDo: ['up', 'up'], mood: 'shock', look: -1 }),
   grandma: live('grandma', { pose: 'sit', mood: 'doubt', look: 1 }),
   mug: stack(
     rod('M24,-34q24,0 20,16t-22,8', '#FFFFFF', 6, { line: 3.5 }),

@@ -1,4 +1,4 @@
-import { actor, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,13 +16,11 @@ export default tokenScene({
     standing('kai', [318, -118], { active: false }),
     standing('gui', [318, -118]),
     actor('grandma', [-236, -50], { scale: 0.62, by: 'lap' }),
-    actor('amused', [-236, -50], { scale: 0.62, by: 'lap', active: false }),
     standing('pre', [56, -300]),
     actor('ye', [-112, -262], { scale: 0.78 }),
     actor('hugging', [-112, -262], { scale: 0.78, active: false }),
     actor('glad', [-112, -262], { scale: 0.78, active: false }),
     actor('man', [214, -262], { scale: 0.78 }),
-    actor('robbed', [204, 84], { scale: 0.74, angle: 176, active: false }),
     load(7, 186, -348),
     load(2, 250, -352),
     load(1, 216, -326),
@@ -34,7 +32,6 @@ export default tokenScene({
   ],
   innocent: [standing('mug', [-226, -36], { z: 1 }), thing('wedding', [-88, 262])],
   front: [
-    standing('hoist', [56, -300], { active: false }),
     thing('btn', [56, -130]),
     thing('m_1', [-236, 250]),
     thing('m_2', [-128, -444]),
@@ -44,6 +41,14 @@ export default tokenScene({
     thing('m_6', [-290, -330]),
     thing('m_7', [-322, -184]),
     thing('m_8', [318, -10], { active: false }),
+  ],
+  above: [
+    lastScene(
+      'office',
+      actor('weighed', screenSpot(640, 1196), { scale: 1.3, by: 'lap' }),
+      standing('grip', screenSpot(640, 1092), { scale: 0.9 }),
+      standing('chief', screenSpot(296, 1330)),
+    ),
   ],
   things: {
     9: { at: [-236, 158], z: -3 },
