@@ -134,13 +134,6 @@ const benches = [-1, 1].map((side) =>
   ),
 );
 const glass = prop('wine-glass', 112, { y: -34 });
-/** The neighbours, large: they drink to the two who paid for them. */
-const DOES: readonly PersonOptions[] = [
-  { mood: 'happy', look: 1, armsDo: ['hips', { to: [84, 214] }], holds: [undefined, glass] },
-  { mood: 'wink', look: -1, armsDo: [{ to: [-58, 170] }, undefined], holds: [glass, undefined] },
-  { mood: 'smug', look: -1, armsDo: [{ to: [-84, 214] }, 'hips'], holds: [glass, undefined] },
-  { mood: 'laugh', look: 1, armsDo: [undefined, { to: [58, 170] }], holds: [undefined, glass] },
-];
 /** Whom they have paid for: everybody. */
 const receipts = at(
   stack(
@@ -177,9 +170,20 @@ const settled = ownScreen(
   '#F3D7A8',
   fill('M0,0H1000V470H0z', '#E9C58C'),
   line('M0,470H1000', '#C98A4E', 8),
-  at(lantern({ size: 76 }), 500, 520),
-  [208, 362, 794, 640].map((x, i) =>
-    at(person({ ...DINERS[i], ...DOES[i], shadow: false }), x, 990 + (i % 2) * 16, { scale: 0.98 }),
+  [1, 3].map((who, i) =>
+    at(
+      person({
+        ...DINERS[who],
+        mood: i ? 'happy' : 'laugh',
+        look: i ? -1 : 1,
+        armsDo: i ? ['up', 'hips'] : ['hips', 'up'],
+        holds: i ? [glass, undefined] : [undefined, glass],
+        shadow: false,
+      }),
+      i ? 772 : 228,
+      980,
+      { scale: 1.15 },
+    ),
   ),
   [-1, 1].map((side) =>
     cel(roundRect(500 + side * 262 - 190, 872, 380, 600, 26), '#7A2F3C', {
@@ -263,18 +267,12 @@ export default pictures('f22909', {
   grandma: live('grandma', { mood: 'smug', look: 1, pose: 'eat', holds: [undefined, prop('chopsticks', 80)] }),
   nuo: live('chengNuo', { mood: 'shy', pose: 'cover' }),
   xuKe: live('xuKe', { mood: 'laugh', pose: 'cheeks', look: -1 }),
-  eater: guest('奶奶二', {
-    ...LOOKS.grandma,
-    mood: 'smug',
-    pose: 'eat',
-    holds: [prop('steaming-bowl', 90), prop('chopsticks', 80)],
-  }),
   cashier: guest('收银员', {
     sex: 'f',
     hair: 'bun',
     as: 'waiter',
     mood: 'happy',
-    shows: note(['您这桌', '没结'], { width: 190, height: 140 }),
+    shows: note(['您这桌', '没结'], { width: 150, height: 104 }),
   }),
   toothpicks: stack(
     rod('M-12,-30V-62M-2,-30V-70M8,-30V-64M16,-30V-58', '#F2D9A0', 4, { line: 2 }),

@@ -14,8 +14,8 @@ export default stripScene({
     sprite('backs=backs', { ownOrigin: true }),
     actor('nuo', [-214, 0], { scale: 0.6 }),
     actor('xuKe', [214, 0], { scale: 0.6 }),
-    actor('yanLi', [-92, 20], { scale: 0.7 }),
-    actor('heManyi', [92, 20], { scale: 0.7 }),
+    actor('yanLi', [-106, 4], { scale: 0.82 }),
+    actor('heManyi', [106, 4], { scale: 0.82 }),
     actor('grandma', [-312, -66], { scale: 0.62 }),
     thing('bill', [0, 178]),
     sprite('table=table', { ownOrigin: true }),
@@ -24,8 +24,7 @@ export default stripScene({
   above: [
     lastScene(
       'settled',
-      actor('cashier', screenSpot(500, 1110), { scale: 1.04 }),
-      actor('eater', screenSpot(500, 1400), { scale: 0.94 }),
+      actor('cashier', screenSpot(500, 1250), { scale: 1.3 }),
       actor('yanLiPoor', screenSpot(276, 1420), { scale: 1.2 }),
       actor('heManyiPoor', screenSpot(724, 1420), { scale: 1.2 }),
       standing('unpaid', screenSpot(500, 1250)),
