@@ -183,7 +183,7 @@ const chair = stack(
 export default pictures('f23408', {
   bg: roof,
   end: roof,
-  token: golden(124),
+  token: golden(156),
   glove,
   thumb,
   pass,
@@ -206,7 +206,14 @@ export default pictures('f23408', {
     ),
   ),
   sneaks: live('chengNuo', { mood: 'scared', pose: 'run', side: 'right', wears: ['sunglasses'] }),
-  owner: live('chengGuo', { mood: 'shock', look: 1, armsDo: ['cheeks', { to: [136, 150] }] }),
+  owner: live('chengGuo', {
+    mood: 'angry',
+    armsDo: [
+      { to: [-84, 66], goes: 'over' },
+      { to: [112, 192], goes: 'over' },
+    ],
+    holds: [at(pass, 106, 0, { scale: 0.72 }), undefined],
+  }),
   banner: card.whole(
     card.ground('dots', '#3FA8C9'),
     at(pan(false), 0, 0, { scale: 1.35 }),
