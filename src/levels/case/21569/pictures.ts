@@ -136,7 +136,7 @@ const strap = (text = '考古新闻 · 今日出土') =>
 const begs = (look: -1 | 0 | 1): PersonOptions => ({
   look,
   armsDo: ['hips', 'up'],
-  holds: [undefined, at(empty, 30, -38, { scale: 1.5 })],
+  holds: [undefined, at(empty, 12, -36, { scale: 1.2 })],
   shadow: false,
 });
 const giant = (who: PersonOptions, mood: 'smug' | 'happy') =>

@@ -111,10 +111,10 @@ const listens = at(
 );
 /** What the house has made of one bun, from the bottom up. */
 const RUMOUR = [
-  ['sun', 10, -660, 400],
-  ['globe-showing-asia-australia', -14, -446, 240],
-  ['full-moon', 16, -272, 156],
-  ['convenience-store', 0, -146, 124],
+  ['sun', 10, -688, 400],
+  ['globe-showing-asia-australia', -14, -474, 240],
+  ['full-moon', 16, -302, 156],
+  ['convenience-store', 0, -174, 124],
 ] as const;
 const universe = ownScreen(
   gradient(['#2A2058', '#5A3A8C', '#F2A07A']),

@@ -183,7 +183,7 @@ const chair = stack(
 export default pictures('f23408', {
   bg: roof,
   end: roof,
-  token: golden(156),
+  token: golden(142),
   glove,
   thumb,
   pass,

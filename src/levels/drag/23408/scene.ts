@@ -50,7 +50,7 @@ export default tokenScene({
       'end',
       shown('4new', 690, 1010, 1.2),
       shown('11new', 690, 612, 1.2),
-      actor('sneaks', screenSpot(530, 1300), { scale: 1.25 }),
+      actor('sneaks', screenSpot(506, 1322), { scale: 1.25 }),
       actor('owner', screenSpot(396, 1326), { scale: 1.6 }),
     ),
   ],

@@ -204,11 +204,6 @@ const GUESTS = {
 } as const satisfies Record<string, PersonOptions>;
 const HOST = { outfit: 'dungarees', wears: ['strawHat'] } as const;
 const HOSTESS = { sex: 'f', hair: 'tail', outfit: 'flowered', colour: '#5FA8C8' } as const;
-const longRake = stack(
-  bar_('M0,-320V0', 12),
-  line('M-56,0v24M-28,0v24M0,0v24M28,0v24M56,0v24', '#3D2436', 9),
-  bar_('M-64,0H64', 13),
-);
 const yoke = stack(
   bar_('M-150,0Q0,-22 150,0', 12),
   [-146, 146].map((x) =>
@@ -258,7 +253,6 @@ export default pictures('f23700', {
   // The farmers take it for the way to carry, and do it in earnest.
   learner: guest('老板', { ...HOST, mood: 'doubt', look: 1, pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
   hostess: guest('老板娘', { ...HOSTESS, mood: 'calm', look: -1, pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
-  rakeAcross: at(longRake, -166, 0, { turn: 90, scale: 1.05 }),
   banner: card.plain(
     card.ground('rays', '#9AD08A'),
     [

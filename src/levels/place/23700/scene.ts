@@ -9,7 +9,7 @@ const STANDS: Readonly<Record<number, readonly [x: number, y: number, scale: num
   10: [366, 298, 1.4],
   6: [478, 312, 1],
   12: [564, 300, 1],
-  14: [622, 220, 1.16],
+  14: [618, 204, 1.3],
   8: [778, 230, 1],
   5: [398, 432, 1.2],
   15: [520, 424, 0.9],
@@ -30,7 +30,7 @@ export default placeScene({
       { at: [x, y] as const, was: `old${id}`, as: `new${id}`, acts: true, scale },
     ]),
   ),
-  innocent: [actor('selfie', spot(676, 350), { scale: 0.46 }), standing('mats', spot(698, 504), { scale: 0.7 })],
+  innocent: [actor('selfie', spot(684, 350), { scale: 0.54 }), standing('mats', spot(698, 504), { scale: 0.7 })],
   front: [
     actor('man', spot(212, 750), { scale: 0.74, z: 4 }),
     actor('woman', spot(290, 716), { scale: 0.58, z: 2 }),
@@ -39,9 +39,9 @@ export default placeScene({
   above: [
     lastScene(
       'yard',
-      standing('rakeAcross', screenSpot(270, 792), { scale: 0.8 }),
+      standing('yoke=his', screenSpot(270, 788), { scale: 0.76 }),
       actor('learner', screenSpot(270, 1000), { scale: 0.82 }),
-      standing('rakeAcross=hers', screenSpot(730, 792), { scale: 0.8, angle: 180 }),
+      standing('yoke=hers', screenSpot(730, 788), { scale: 0.76 }),
       actor('hostess', screenSpot(730, 1000), { scale: 0.82 }),
       standing('yoke', screenSpot(500, 950), { scale: 1.36 }),
       actor('carrier', screenSpot(500, 1318), { scale: 1.4 }),
