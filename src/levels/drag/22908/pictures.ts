@@ -83,12 +83,15 @@ const rooms = doors.flatMap((floor, i) =>
   floor.map((x) => cel(roundRect(x - 46, 350 - i * 140 - 130, 92, 140, 4), '#FFE9A8', { line: 4 })),
 );
 const parapets = stack(
+  // Who owns the house overhears it first.
+  at(bust({ ...LOOKS.landlady, mood: 'talk', look: -1, armsDo: ['up', 'hips'], shadow: false }, 60), 150, 76, {
+    scale: 0.5,
+  }),
   FLOORS.slice(0, 4).map((y) =>
     stack(cel(roundRect(-520, y - 12, 1040, 16, 3), '#C9714F'), line(path`M-500,${y - 6}H500`, '#E89A70', 3)),
   ),
   [-520, 200].map((x) => cel(roundRect(x, 330, 320, 40, 8), '#6FAE5C')),
   at(prop('potted-plant', 52), -184, -108),
-  at(prop('potted-plant', 52), 184, 32),
 );
 
 const bun = buns(1, 150);
