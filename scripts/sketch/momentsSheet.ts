@@ -14,6 +14,8 @@ const GAP = 8;
 /** Below each picture: what is said, in two lines. */
 const WORDS = 36;
 const LETTER = 14;
+/** More of them nobody looks through, and no picture is that high: of a longer level every second, third… is shown. */
+const MOST = 240;
 
 export interface SheetOptions {
   /** Pixels for one design unit. */
@@ -25,10 +27,12 @@ export interface SheetOptions {
 }
 
 export async function momentsSheet(
-  moments: readonly (Moment & { title: string })[],
+  all: readonly (Moment & { title: string })[],
   painter: Painter,
   { scale = 0.36, columns = 6, view = VIEW, isMute = false }: SheetOptions = {},
 ): Promise<Canvas> {
+  const step = Math.ceil(all.length / MOST);
+  const moments = all.filter((_, i) => (all.length - 1 - i) % step === 0);
   const words = isMute ? 0 : WORDS;
   const [width, height] = [
     Math.round(view.width * scale) + GAP,
