@@ -18,7 +18,7 @@ export default findScene({
     2: spot(660, 660),
     3: spot(326, 432),
     4: spot(232, 158),
-    5: spot(604, 534),
+    5: spot(582, 534),
     6: spot(896, 534),
     7: { at: spot(270, 620), hidden: true },
     8: spot(404, 524),
@@ -31,7 +31,7 @@ export default findScene({
   front: [
     actor('heManyi', spot(764, 712), { scale: 0.8 }),
     thing('no1', spot(232, 232)),
-    thing('no2', spot(590, 582)),
+    thing('no2', spot(582, 584)),
     thing('no3', spot(596, 334), { scale: 1.25 }),
   ],
   above: [
