@@ -151,7 +151,7 @@ export default pictures('f18913', {
       'M-20,992H1020V1022Q960,1046 900,1026T780,1030T640,1026T500,1034T360,1026T220,1032T100,1026T-20,1030z',
       '#F4FAFF',
     ),
-    at(plaque('电报局', 26, { colour: '#3F74D0' }), 192, 1060),
+    at(plaque('山下电报局', 28, { colour: '#3F74D0' }), 486, 1046),
   ),
   /** Dark outside, and not much lighter within. */
   night: ownScreen(
