@@ -103,8 +103,9 @@ const reaches = (i: number, thing: Drawing): PersonOptions => {
   return {
     armsDo: side > 0 ? [full, free] : [free, full],
     holds: side > 0 ? [fit(thing, 130, 130), undefined] : [undefined, fit(thing, 130, 130)],
-    mood: (['doubt', 'shock', 'shy', 'scared', 'calm'] as const)[i % 5],
-    look: -side,
+    // Each looks at whose hand that is.
+    mood: (['shock', 'scared', 'shy', 'shock', 'angry'] as const)[i % 5],
+    look: side,
   };
 };
 /** With the right hand in theirs, everybody dances in a way of their own. */
