@@ -242,7 +242,7 @@ export default pictures('f23797', {
   ),
   fan: repaired(
     '苗甜',
-    { ...HOST, mood: 'love', look: 1, tilt: 6, armsDo: [{ to: 'chest' }, { to: 'chest' }] },
+    { ...HOST, mood: 'love', look: 1, tilt: 6, armsDo: [{ to: [-20, 204] }, { to: [20, 204] }] },
     {},
     { steam: MARKS.steam, foam: MARKS.foam },
   ),
@@ -281,13 +281,15 @@ export default pictures('f23797', {
       ).join(''),
       '#FFE6AE',
     ),
-    gifts,
+    gifts.slice(0, 15),
     // They stand back from the two of them.
     fill('M0,560H1000V1190H0z', '#FFE6AE', { opacity: 0.45 }),
     // Whoever brought it has nothing to eat it with.
     HUNGRY.map((look, i) =>
       put(person({ ...look, shadow: false, pose: 'up' }), 186 + i * 157, 1010 - (i % 2) * 36, { scale: 0.94 }),
     ),
+    gifts.slice(15),
+    fill('M0,954H1000V1190H0z', '#FFE6AE', { opacity: 0.45 }),
     fill('M0,1184H1000V1750H0z', '#D99A72'),
   ),
   role1: rival('成都', {
