@@ -190,11 +190,16 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
   ],
 };
 type Spot = readonly [x: number, y: number];
-/** Whoever has dived aside has left a hole in the picture, and in it what was meant for them. */
+/** Whoever has dived aside has left a shadow on the lawn, and on it what was meant for them. */
 const gap = (who: Drawing, thing: string, id: number, [bx, by]: Spot) =>
-  at(stack(traced(who, INK, 13), silhouette(who, '#FFFDF2'), at(fit(prop(thing, 130), 132, 132), bx, -by)), 0, 0, {
-    scale: STOPS[id]?.[2] ?? 0.5,
-  });
+  at(
+    stack(traced(who, '#FFFDF2', 13), silhouette(who, '#6BA34C'), at(fit(prop(thing, 130), 132, 132), bx, -by)),
+    0,
+    0,
+    {
+      scale: STOPS[id]?.[2] ?? 0.5,
+    },
+  );
 const dog = stack(onFeet(prop('dog', 230)), prop('tulip', 110, { x: -104, y: -120, turn: -70 }));
 const bride: PersonOptions = { as: 'bride', sex: 'f', hair: 'long' };
 const groom: PersonOptions = { as: 'groom', hair: 'short', hairColour: 'chestnut' };
