@@ -303,7 +303,7 @@ export default pictures('f23516', {
   front: stack(
     leg(-104, '#5F8F5A', '#8A5A3C'),
     leg(-40, '#5F8F5A', '#8A5A3C'),
-    at(horseHead, -52, 26, { turn: -8, scale: 0.82 }),
+    at(horseHead, -16, -26, { turn: -8, scale: 0.82 }),
     cel('M2,-196C-60,-212 -128,-206 -150,-164C-166,-104 -136,-80 -112,-72C-70,-62 -40,-66 2,-70z', COAT, {
       inside: patches([-20, -90, 30], [-112, -170, 26]),
     }),
