@@ -119,7 +119,11 @@ const shadow = at(
   silhouette(
     stack(
       prop('flamingo', 250, { x: 370, y: 535 }),
-      fill('M350,610Q400,480 540,480Q660,490 742,400Q760,560 660,640Q480,690 350,610z', '#000000'),
+      // One wing lifted, and a tail.
+      fill(
+        'M350,610Q390,500 450,490Q470,430 560,396Q544,434 596,426Q578,462 632,460Q614,494 646,500Q680,490 706,450Q716,560 640,630Q480,690 350,610z',
+        '#000000',
+      ),
     ),
     '#5B3F7E',
   ),
@@ -129,6 +133,7 @@ const shadow = at(
 );
 /** Every dancer's bathing cap has the neck that she lacks. */
 const neck = stack(
+  cel('M-57,46Q-62,-5 0,-6Q62,-5 57,46Q0,20 -57,46z', '#FF8FB4', { line: 4.5 }),
   rod('M4,14Q-30,-14 0,-42Q24,-66 -2,-80', '#FFFFFF', 17, { line: 4.5 }),
   cel('M-16,-92L-48,-78L-14,-72z', '#FF9B3D', { line: 4 }),
   cel(ellipse(-4, -84, 19, 16), '#FFFFFF', { line: 4.5 }),
