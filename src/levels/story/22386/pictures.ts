@@ -219,6 +219,7 @@ const half = stack(
       turn: (a * 180) / Math.PI + 90,
     });
   }),
+  cel('M54,-184L-40,-69Q-60,-50 -70,-66L22,-206z', '#E3EAF3', { inside: line('M34,-180L-50,-74', '#FFFFFF', 7) }),
 );
 /** The piece he holds out is larger than our head. */
 const slice = stack(
@@ -367,7 +368,7 @@ export default pictures('f22386', {
       wears: ['clown', 'clownNose'],
       mood: 'happy',
       armsDo: [{ to: [-118, 284] }, { to: [104, 176] }],
-      holds: [at(knife, 0, 0, { turn: 180 }), at(slice, 6, -70, { turn: 8 })],
+      holds: [at(knife, 0, 0, { turn: 180 }), at(slice, 46, -56, { turn: 6, scale: 0.7 })],
       bears: { chest: stack(coats), belly: stack(coats) },
     },
     {},
