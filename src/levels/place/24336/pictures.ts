@@ -225,13 +225,13 @@ export default pictures('f24336', {
       ...SLEEPLESS,
       mood: 'love',
       wears: ['headphones'],
-      armsDo: ['up', 'up'],
+      armsDo: [{ to: [-126, 286] }, 'up'],
       legsDo: [undefined, 'trip'],
       holds: [
         // It still sleeps: nobody has made a noise.
         stack(
-          at(pillow(136), -36, -56, { turn: -6 }),
-          at(stillCat('curl', { mood: 'sleep' }), -42, -78, { scale: 0.66, turn: -6 }),
+          at(pillow(136), -8, -58),
+          at(stillCat('curl', { mood: 'sleep' }), -14, -80, { scale: 0.66 }),
         ),
         at(note(['再来', '一首'], { width: 116, height: 116, size: 44 }), 50, -88, { turn: 14 }),
       ],
