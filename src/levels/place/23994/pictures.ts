@@ -167,13 +167,13 @@ const SEATS: readonly (readonly [i: number, x: number, y: number, scale: number]
   [6, 500, 976, 0.84],
   [3, 672, 990, 0.84],
   [5, 802, 1010, 0.84],
-  [1, 246, 1190, 1],
-  [2, 754, 1190, 1],
+  [1, 246, 1300, 0.94],
+  [2, 754, 1300, 0.94],
 ];
 /** What each of them makes of it. */
 const FINDS: Readonly<Record<number, PersonOptions>> = {
   0: { mood: 'laugh', armsDo: [undefined, 'point'] },
-  1: { mood: 'shy', armsDo: [undefined, { to: 'mouth' }] },
+  1: { mood: 'laugh', look: 1, armsDo: [undefined, 'point'] },
   2: { mood: 'smug', look: -1, armsDo: [{ to: [-92, 262] }, undefined], holds: [prop('mobile-phone', 62), undefined] },
   3: { mood: 'wink', armsDo: ['up', undefined] },
   4: { mood: 'sleep', tilt: 12 },
@@ -199,6 +199,7 @@ const ending = ownScreen(
       SEATS.slice(0, 5).map(rider),
       // The backs of the seats in front hide what they sit on.
       [238, 762].map((x) => bench(x, 868, 268, 400, '#3F74C4')),
+      bench(500, 850, 250, 400, '#2F5CA8'),
       SEATS.slice(5).map(rider),
     ),
   ),
