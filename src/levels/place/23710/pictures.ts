@@ -1,6 +1,5 @@
 /** A bear on a window sill looks into one room for sixty years, with one eye; on the last page it sees everything. */
 import {
-  anchors,
   at,
   C,
   carton,
@@ -151,15 +150,14 @@ const calendar = (leaves: number, day = '明天') =>
       (leaves - 1) * 3,
     ),
   );
-const needle = stack(line('M-9,-44q26,-22 40,2t-10,30', '#E8503F', 4), rod('M4,14L-10,-50', '#DDE6F2', 5, { line: 3 }));
-const tongue = cel('M-7,-2H9Q12,16 1,18Q-9,16 -7,-2z', '#F2708A', { line: 3 });
+const needle = stack(line('M-10,-46L-78,57', '#E8503F', 4), rod('M4,14L-10,-50', '#DDE6F2', 5, { line: 3 }));
 const GRANNY: PersonOptions = {
   ...GIRL,
   hair: 'bun',
   hairColour: 'grey',
   outfit: 'granny',
   wears: ['glasses'],
-  mood: 'love',
+  mood: 'happy',
   armsDo: [undefined, { to: [62, 176] }],
   holds: [undefined, at(bothEyes, 70, -4, { scale: 0.88 })],
   shadow: false,
@@ -243,10 +241,7 @@ export default pictures('f23710', {
     at(prop('framed-picture', 150), 230, 520),
   ),
   wife: creature('奶奶', at(person(GRANNY), 0, 0, { scale: 2.2 })),
-  tailor: creature(
-    '爸爸',
-    at(stack(person(TAILOR), at(tongue, anchors(TAILOR).mouth[0], -anchors(TAILOR).mouth[1])), 0, 0, { scale: 2.2 }),
-  ),
+  tailor: creature('爸爸', at(person(TAILOR), 0, 0, { scale: 2.2 })),
   paw,
   night: fill('M-20,0H470Q270,880 470,1750H-20z', '#2B2140'),
   ...dressUp(

@@ -58,9 +58,9 @@ export default pagedScene({
     lastScene(
       'sewn',
       actor('wife', screenSpot(384, 1560)),
-      actor('tailor', screenSpot(744, 1520)),
-      standing('paw=left', screenSpot(200, 1290), { angle: 12 }),
-      standing('paw=right', screenSpot(812, 1290), { angle: -12 }),
+      actor('tailor', screenSpot(703, 1520)),
+      standing('paw=left', screenSpot(322, 1290), { angle: 12 }),
+      standing('paw=right', screenSpot(690, 1290), { angle: -12 }),
       standing('night', screenSpot(0, 0)),
     ),
   ],
