@@ -316,7 +316,13 @@ export default pictures('f21805', {
   }),
   friend: creature('小手', penguin({ mood: 'love', scarf: GREEN, flippers: [74, 98] })),
   me: creature('企鹅', penguin({ mood: 'love', scarf: RED, flippers: [60, 24] })),
-  cuffs: handcuffs(88),
+  /** One ring on her wrist, one on its flipper, and no slack between them. */
+  cuffs: stack(
+    rod('M-38,14L38,-6', '#8A90AC', 8, { line: 3.5 }),
+    line('M-38,14L38,-6', '#E8EDF7', 5, { dash: '8 9' }),
+    at(rod(ellipse(0, 0, 9, 21), '#C9D3E2', 8, { line: 3.5 }), -38, 28, { turn: -25 }),
+    at(rod(ellipse(0, 0, 10, 26), '#C9D3E2', 8, { line: 3.5 }), 38, -24, { turn: -17 }),
+  ),
   lost: small(
     stack(
       at(person({ ...sailor, look: -1, armsDo: [{ to: [-150, 250] }, 'hips'], bears: { chest: crossed } }), -70, 0),

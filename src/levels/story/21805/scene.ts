@@ -76,7 +76,7 @@ export default storyScene({
       actor('me', spot(690, 546), { scale: 0.82 }),
       actor('friend', spot(526, 606), { scale: 0.82 }),
       actor('keeper', spot(276, 708), { scale: 0.84 }),
-      thing('cuffs', spot(388, 514), { angle: -12 }),
+      thing('cuffs', spot(388, 514)),
     ],
   },
 });
