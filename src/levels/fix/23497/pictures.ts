@@ -205,8 +205,8 @@ export default pictures('f23497', {
       smear: [
         'face',
         stack(
-          fill(ellipse(-36, 14, 20, 11) + ellipse(40, 4, 15, 9), '#5A4A7E', { opacity: 0.55 }),
-          line('M-30,20v18M32,16v16', '#5A4A7E', 5, { opacity: 0.6 }),
+          fill(ellipse(-38, 16, 22, 12) + ellipse(40, 10, 18, 11), '#FF6F9A', { opacity: 0.5 }),
+          line('M-30,6v14M32,6v12', '#5A4A7E', 3, { opacity: 0.5 }),
         ),
         false,
       ],
@@ -297,8 +297,8 @@ export default pictures('f23497', {
     wears: ['curlers'],
     mood: 'shock',
     look: -1,
-    armsDo: ['cheeks', { to: [70, 176] }],
-    holds: [undefined, prop('firecracker', 96)],
+    armsDo: ['cheeks', { to: [22, 164] }],
+    holds: [undefined, prop('firecracker', 76)],
   }),
   banner: card.plain(
     card.ground('plain', '#C9CDEA'),
