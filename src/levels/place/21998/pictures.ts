@@ -82,10 +82,10 @@ const feast = stack(
       inside: line('M-170,-374H110', '#FFFFFF', 6, { dash: '14 12' }),
     },
   ),
-  cel('M196,-212Q262,-206 306,-168L322,-100Q300,-84 282,-102T244,-112T206,-124z', '#E8605A', {
-    inside: line('M196,-140L316,-112', '#FFFFFF', 6, { dash: '14 12' }),
-  }),
-  at(steamers({ width: 100, count: 4 }), -112, -392),
+  // And a tray on the boot.
+  line('M206,-182L214,-140M320,-182L262,-112', '#3D2436', 6),
+  cel('M186,-196H340L332,-182H194z', '#C98A4E'),
+  at(steamers({ width: 100, count: 8 }), -112, -392),
   // Where taxis carry their sign.
   at(
     stack(
@@ -97,8 +97,8 @@ const feast = stack(
     -396,
   ),
   at(steaming(dish('pot-of-food', 84)), 14, -494),
-  at(steaming(dish('steaming-bowl', 66)), 246, -196),
-  at(dish('dumpling', 50), 296, -160),
+  at(steaming(dish('steaming-bowl', 66)), 232, -200),
+  at(dish('dumpling', 50), 304, -200),
   // A tray hooked into the window, as for people who can't get out.
   cel('M62,-204H176L168,-190H70z', '#C98A4E'),
   line('M78,-190L92,-160M160,-190L146,-160', '#3D2436', 6),
