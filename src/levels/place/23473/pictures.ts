@@ -6,6 +6,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   crowd,
   type Drawing,
   dressUp,
@@ -118,6 +119,8 @@ const tries = (tool: Drawing): PersonOptions => ({
   armsDo: [{ to: [-30, 190] }, { to: [72, 196] }],
   holds: [bowl, tool],
 });
+/** Three are fishing already; what they do it with stands in the soup. */
+const fishes: PersonOptions = { armsDo: [{ to: [-30, 190] }, { to: [72, 166] }], holds: [bowl, undefined] };
 /** All of them in the seventh row, and what they came for, on the table that came under a coat. */
 const around = stack(
   seats(770, 150, 7, '#8E3358', -30),
@@ -125,9 +128,9 @@ const around = stack(
     [
       [3, { mood: 'doubt', look: 1, ...tries(prop('scissors', 120, { y: -46, turn: 180 })) }],
       [0, { mood: 'shock', look: 1, ...tries(at(ladle(150, 'skimmer'), 0, 20, { turn: 180 })) }],
-      [1, { mood: 'love', ...tries(prop('toothbrush', 124, { y: -46 })) }],
-      [5, { mood: 'dizzy', ...tries(prop('screwdriver', 124, { y: -50, turn: 48 })) }],
-      [4, { mood: 'happy', look: -1, ...tries(at(springOnion(170, 2), 0, 24)) }],
+      [1, { mood: 'love', ...fishes }],
+      [5, { mood: 'dizzy', ...fishes }],
+      [4, { mood: 'happy', look: -1, ...fishes }],
       [6, { mood: 'smug', look: -1, ...tries(prop('key', 100, { x: -10, y: -40 })) }],
     ] as const
   )
@@ -160,6 +163,23 @@ const bubbling = steaming(
     line('M-206,-80h-40v40h50M206,-80h40v40h-50', INK, 20),
     line('M-206,-80h-40v40h50M206,-80h40v40h-50', '#8A84A0', 9),
   ),
+);
+/** What the three hold, as far as the soup lets one see. */
+const fishing = stack(
+  clipTo(
+    stack(
+      prop('toothbrush', 120, { x: -34, y: -166, turn: 135 }),
+      prop('screwdriver', 120, { x: 78, y: -166, turn: 228 }),
+      at(springOnion(150, 2), 160, -164, { turn: 24 }),
+    ),
+    roundRect(-240, -320, 480, 210, 0),
+  ),
+  [-36, 74, 138].map((x) => line(path`M${x - 22},-114Q${x},-100 ${x + 22},-114`, '#FFB08A', 5)),
+  [
+    [-31, '#FBCBA6'],
+    [82, '#C98F66'],
+    [184, '#FBCBA6'],
+  ].map(([x, skin]) => cel(ellipse(Number(x), -200, 18), String(skin), { line: 5 })),
 );
 const cabbageHead = stack(
   cel('M-34,40Q-58,-30 -30,-52Q0,-70 30,-52Q58,-30 34,40Q0,56 -34,40z', '#8FCB6A'),
@@ -278,7 +298,7 @@ export default pictures('f23473', {
   beam,
   feast,
   around,
-  bubbling,
+  bubbling: stack(bubbling, fishing),
   popcorn: stack(at(groundShadow(84, 18), 0, 44), prop('popcorn', 96)),
   cola: stack(at(groundShadow(70, 16), 0, 42), prop('cup-with-straw', 90)),
 
