@@ -146,10 +146,10 @@ const [lapX, lapY] = anchors(RIDER).lap;
 const KID: PersonOptions = { age: 'child', hair: 'crew', outfit: 'kid' };
 /** Each takes it his own way. */
 const FLED: readonly (readonly [who: number, x: number, y: number, more: PersonOptions])[] = [
-  [0, 184, 1136, { mood: 'cry', look: 1, pose: 'shrug' }],
-  [2, 330, 1104, { mood: 'shy', pose: 'cheeks' }],
-  [4, 676, 1106, { mood: 'angry', look: -1, pose: 'hips' }],
-  [5, 822, 1140, { mood: 'love', look: -1, pose: 'wave' }],
+  [0, 184, 1156, { mood: 'cry', look: 1, pose: 'shrug' }],
+  [2, 330, 1142, { mood: 'shy', pose: 'cheeks' }],
+  [4, 676, 1144, { mood: 'angry', look: -1, pose: 'hips' }],
+  [5, 822, 1160, { mood: 'love', look: -1, pose: 'wave' }],
 ];
 const PAINTER: PersonOptions = {
   hair: 'bald',
@@ -216,13 +216,11 @@ export default pictures('f23855', {
     groundShadow(560),
     at(stack(bench(690), prop('dove', 84, { x: -286, y: -224 })), 0, -104, { turn: 10 }),
     // It holds on to her.
-    [
-      [-1, -300, 120],
-      [1, -262, 128],
-      [-1, -168, 122],
-      [1, -196, 120],
-    ].map(([side = 1, y = 0, x = 0]) =>
-      rod(path`M${side * 30},${y}Q${side * x * 0.7},${y + 22} ${side * x},${y - 6}`, '#A6E29A', 14),
+    // Taut between its slats and her back.
+    [-1, 1].map((side) =>
+      [-288, -270, -252, -216, -198, -180].map((y, i) =>
+        line(path`M${side * 30},${y}L${side * (88 + (i % 3) * 9)},${y + side * 16 + (i % 3) * 7 - 7}`, '#D9F8C8', 5),
+      ),
     ),
   ),
   stands: guest('钟立', {
