@@ -229,10 +229,7 @@ export default pictures('f24336', {
       legsDo: [undefined, 'trip'],
       holds: [
         // It still sleeps: nobody has made a noise.
-        stack(
-          at(pillow(136), -8, -58),
-          at(stillCat('curl', { mood: 'sleep' }), -14, -80, { scale: 0.66 }),
-        ),
+        stack(at(pillow(136), -8, -58), at(stillCat('curl', { mood: 'sleep' }), -14, -80, { scale: 0.66 })),
         at(note(['再来', '一首'], { width: 116, height: 116, size: 44 }), 50, -88, { turn: 14 }),
       ],
       shadow: false,
