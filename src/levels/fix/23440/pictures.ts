@@ -221,14 +221,14 @@ export default pictures('f23440', {
     put(glow(430, '#FFF3C4'), 500, 780, { lit: true }),
     put(moon, 789, 524, { lit: true }),
     put(treeStump(), 500, 1270, { scale: 1.5 }),
-    put(treeStump(), 236, 1134, { scale: 0.84 }),
-    put(treeStump(), 764, 1134, { scale: 0.84 }),
-    put(paintSplash(C.red, 26), 400, 1104, { lit: true }),
-    put(paintSplash(C.blue, 30), 596, 1116, { lit: true }),
+    put(treeStump(), 236, 1094, { scale: 0.84 }),
+    put(treeStump(), 764, 1094, { scale: 0.84 }),
+    put(paintSplash(C.red, 17), 432, 1112, { lit: true }),
+    put(paintSplash(C.blue, 17), 572, 1106, { lit: true }),
   ),
   photographers: stack(
-    at(shoots('jiaHao', 'right'), -264, -240, { scale: 0.74 }),
-    at(shoots('duanAn', 'left', { wears: ['moustache', ['cap', '#8A5A3C'], 'sunglasses'] }), 264, -240, {
+    at(shoots('jiaHao', 'right'), -264, -284, { scale: 0.74 }),
+    at(shoots('duanAn', 'left', { wears: ['moustache', ['cap', '#8A5A3C'], 'sunglasses'] }), 264, -284, {
       scale: 0.74,
     }),
     // The magnet is still in his pocket.
@@ -241,11 +241,11 @@ export default pictures('f23440', {
         at(paintSplash(C.yellow, 13), 10, -366),
       ),
       -236,
-      30,
-      { scale: 0.94 },
+      36,
+      { scale: 0.78 },
     ),
-    at(stack(at(cover, 0, -26), shoots('heManyi', 'left'), at(paintSplash(C.blue, 17), 10, -150)), 236, 20, {
-      scale: 0.94,
+    at(stack(at(cover, 0, -26), shoots('heManyi', 'left'), at(paintSplash(C.blue, 17), 10, -150)), 236, 26, {
+      scale: 0.78,
     }),
   ),
   /** What the star has brought along, just in case. */
