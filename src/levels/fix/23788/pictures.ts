@@ -120,22 +120,24 @@ export default pictures('f23788', {
   razor: prop('razor', 92, { turn: -30 }),
   thanks: stack(
     scene(place('schoolYard', { size: 'full', time: 'evening', things: 'none' })),
-    at(stand, 0, 425, { scale: 1.14 }),
-    at(score('0', '94'), 0, -255),
+    at(stand, 0, 385, { scale: 1.14 }),
+    at(score('0', '94'), 0, -295),
+    // Where it should not have gone.
+    at(prop('basketball', 92), 0, -62),
     at(
       cast('teacher', { ...team, mood: 'laugh', pose: 'lotus', armsDo: ['cheer', undefined], shadow: false }),
       -264,
-      -200,
+      -290,
       {
-        scale: 0.66,
+        scale: 0.54,
       },
     ),
     at(
       cast('doctor', { ...team, mood: 'laugh', pose: 'lotus', armsDo: [undefined, 'cheer'], shadow: false }),
       264,
-      -200,
+      -290,
       {
-        scale: 0.66,
+        scale: 0.54,
       },
     ),
   ),

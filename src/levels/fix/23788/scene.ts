@@ -49,10 +49,10 @@ export default photoScene({
   above: [
     lastScene(
       'thanks',
-      actor('mate', screenSpot(628, 1316), { scale: 1.12 }),
-      actor('captain', screenSpot(372, 1316), { scale: 1.12 }),
-      standing('pennant', screenSpot(500, 1226)),
-      actor('hero', screenSpot(500, 1068), { scale: 0.96, by: 'lap' }),
+      actor('mate', screenSpot(612, 1326), { scale: 0.96 }),
+      actor('captain', screenSpot(388, 1326), { scale: 0.96 }),
+      standing('pennant', screenSpot(500, 1244)),
+      actor('hero', screenSpot(500, 1088), { scale: 0.78, by: 'lap' }),
       actor('coach', screenSpot(206, 1340), { scale: 0.74 }),
       actor('keeper', screenSpot(794, 1340), { scale: 0.74 }),
     ),
