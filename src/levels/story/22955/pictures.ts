@@ -30,6 +30,7 @@ import {
   person,
   pictures,
   pillow,
+  plaque,
   poster,
   prop,
   quilt,
@@ -297,9 +298,9 @@ export default pictures('f22955', {
     ),
   ),
   tuck: cel('M396,1254V1190Q420,1140 470,1166Q500,1136 540,1164Q590,1140 606,1200V1254z', '#8FD0E8', {
-    inside: line('M450,1180V1244M550,1180V1244', '#5FA8C8', 7),
+    inside: at(words('小满', 56, { colour: '#FFFFFF', line: 5 }), 500, 1210),
   }),
-  luggage: suitcase(),
+  luggage: stack(suitcase(), at(plaque('闰月', 40, { colour: C.yellow }), 0, -84, { turn: -8 })),
   xiaoMan: halfHidden(guest('小满', { ...lookOf(7), holds: [undefined, basin(70)], armsDo: [undefined, 'hold'] }), 60),
   ...Object.fromEntries(
     TERMS.flatMap((_, i) => [
