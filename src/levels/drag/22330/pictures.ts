@@ -198,7 +198,18 @@ export default pictures('f22330', {
     at(suds(88), 0, -26, { scale: 0.9 }),
   ),
   /** The one glove that has never had an evening off. */
-  crown: rubberGlove(),
+  crown: stack(
+    rubberGlove(),
+    cel(roundRect(-70, -22, 140, 30, 12), '#FFD468', { line: 5 }),
+    [-42, 0, 42].map((x) => cel(ellipse(x, -7, 8), C.red, { line: 3 })),
+  ),
+  /** What nobody washes today. */
+  dirty: stack(
+    dishes(15),
+    line('M-26,-170Q0,-160 30,-172', '#A8602E', 9),
+    line('M-40,-190L26,-172M-30,-198L34,-178', '#8A5236', 6),
+    line('M-40,-96q6,12 10,0M12,-50q6,14 12,0M-8,-128q6,12 12,0', '#A8602E', 7),
+  ),
   full,
   16: portrait(
     { hair: 'short', outfit: 'apron', colour: '#FF86AE', wears: ['glasses'], mood: 'shy' },

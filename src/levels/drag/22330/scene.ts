@@ -1,4 +1,4 @@
-import { actor, grid, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, grid, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level, { TABLES } from './index.ts';
 import texts from './texts.ts';
 
@@ -27,6 +27,8 @@ export default stripScene({
       actor('queen', screenSpot(500, 1044), { scale: 1.3, by: 'lap' }),
       sprite('crown=crown', { at: screenSpot(500, 730), ownOrigin: true }),
       sprite('basin=basin', { at: screenSpot(500, 1216), ownOrigin: true }),
+      standing('dirty', screenSpot(682, 1330), { scale: 0.96 }),
+      standing('dirty=dirty2', screenSpot(320, 1330), { scale: 0.8 }),
     ),
   ],
 });
