@@ -220,12 +220,11 @@ const rider = (hump: number) =>
   );
 
 /** The booth: what it sells is for two, and so it is shut to him. Origin at its foot. */
-const booth = (withWall = true) =>
+const booth = (ridge = -470) =>
   stack(
-    withWall &&
-      cel(roundRect(-150, -400, 300, 400, 6), '#FF9FB8', { inside: fill(path`M-150,-60H150V0H-150z`, '#E87F9C') }),
+    cel(roundRect(-150, -400, 300, 400, 6), '#FF9FB8', { inside: fill(path`M-150,-60H150V0H-150z`, '#E87F9C') }),
     cel(roundRect(-92, -316, 184, 150, 10), '#5A3F6E'),
-    cel(path`M-186,-392L-140,-470H140L186,-392z`, C.red, {
+    cel(path`M-186,-392L-140,${ridge}H140L186,-392z`, C.red, {
       inside: stack([-1, 0, 1].map((i) => fill(path`M${i * 96 - 24},-470h48l8,80h-64z`, '#FFFFFF'))),
     }),
     cel(roundRect(-158, -396, 316, 58, 10), '#FFF3D0'),
@@ -350,9 +349,10 @@ export default pictures('f23554', {
   /** Both carry the same line, and the same heart. */
   night: zoo(
     true,
-    // The strings come round the roof, each to the hand that holds it.
-    line('M500,600Q170,620 170,976M500,600Q840,620 813,1001', INK, 5),
-    at(booth(), 500, 1290, { scale: 1.5 }),
+    at(booth(-438), 500, 1290, { scale: 1.5 }),
+    // Over the roof, from each half to the hand that holds it.
+    line('M446,546Q190,640 170,976M554,546Q800,640 813,1001', INK, 11),
+    line('M446,546Q190,640 170,976M554,546Q800,640 813,1001', '#FFF3D0', 5),
   ),
   sale: guest('售票的', { ...seller, mood: 'love', armsDo: [{ to: [-60, 230] }, { to: [60, 230] }] }),
   ticket: stack(
@@ -367,15 +367,17 @@ export default pictures('f23554', {
   heart: stack(halfHeart(-1, C.red), halfHeart(1, '#FF86AE')),
   calm: guest('失恋的', {
     ...heartless,
-    mood: 'shy',
+    mood: 'calm',
     look: 1,
+    tilt: 8,
     armsDo: [{ to: [-114, 328] }, { to: [100, 268] }],
     holds: [undefined, carried],
   }),
   girl: guest('姑娘', {
     ...lady,
-    mood: 'happy',
+    mood: 'talk',
     look: -1,
+    tilt: -8,
     armsDo: [{ to: [-88, 258] }, { to: [98, 304] }],
     holds: [carried, undefined],
   }),

@@ -38,7 +38,7 @@ export default tokenScene({
       actor('sale', screenSpot(500, 1180), { scale: 0.9 }),
       sprite('shelf=shelf', { at: screenSpot(500, 1042), ownOrigin: true }),
       sprite('ticket=ticket', { at: screenSpot(500, 1000) }),
-      sprite('heart=heart', { at: screenSpot(500, 516), ownOrigin: true, scale: 0.94 }),
+      sprite('heart=heart', { at: screenSpot(500, 492), ownOrigin: true, scale: 0.82 }),
       actor('calm', screenSpot(290, 1320), { scale: 1.05 }),
       actor('girl', screenSpot(710, 1320), { scale: 1.05 }),
     ),
