@@ -169,7 +169,7 @@ export default pictures('f23593', {
   ),
   calls: live('grandma', { back: true, turns: 'right', mood: 'laugh', armsDo: ['up', { to: [66, 262] }] }),
   salts: live('grandpa', {
-    mood: 'smug',
+    mood: 'scared',
     look: -1,
     armsDo: [{ to: [-104, 256] }, 'hips'],
     holds: [salt, undefined],
@@ -178,13 +178,15 @@ export default pictures('f23593', {
     cel(roundRect(-190, 100, 760, 300, 10), '#FFF6E3'),
     cel(roundRect(-150, 150, 680, 300, 10), '#8FB9C9'),
     cel(roundRect(-100, 84, 200, 22, 6), '#57537A'),
-    steaming(prop('pot-of-food', 270)),
+    prop('pot-of-food', 270),
   ),
   grains: stack(
-    cel('M-52,98Q-36,86 -24,84Q10,44 44,84Q62,88 70,98Q56,116 8,116T-52,98z', '#FFFFFF', { line: 5, shade: '#D5E0F2' }),
-    cel('M-14,-16Q22,-20 28,10Q30,44 32,78H-8Q0,40 -14,-16z', '#FFFFFF', { line: 5 }),
-    fill('M-5,68H29V90H-5z', '#FFFFFF'),
-    line('M4,8L10,44M16,26L20,70M6,62V84', '#C9D6EE', 5),
+    // A mountain, and the soup closes round its foot.
+    cel('M-42,108Q-22,96 -8,52H32Q48,98 78,110Q56,122 14,122T-42,108z', '#FFFFFF', { line: 5, shade: '#D5E0F2' }),
+    cel('M-14,-16Q22,-20 28,10Q30,44 32,60H-8Q0,30 -14,-16z', '#FFFFFF', { line: 5 }),
+    fill('M-6,48H30L36,70H-14z', '#FFFFFF'),
+    line('M4,8L10,40M16,22L20,62M2,76L-10,98M26,72L44,100', '#C9D6EE', 5),
+    line('M-34,116Q-12,130 18,130Q52,130 80,116', '#F7A83A', 13),
   ),
   shout: line('M0,-22q20,-6 36,-24M6,0h46M0,22q20,6 36,24', '#E8455E', 10),
   banner: card.plain(
