@@ -147,17 +147,22 @@ const overgrown = stack(
   cel('M-112,-168q10,-16 26,-8q16,-14 30,0q18,-4 20,12q-8,22 -22,12q-12,16 -26,2q-22,8 -28,-18z', '#7FB85A', {
     line: 4,
   }),
-  prop('empty-nest', 96, { x: -66, y: -192 }),
-  prop('front-facing-baby-chick', 66, { x: -66, y: -228 }),
+  prop('empty-nest', 96, { x: -54, y: -176 }),
+  prop('front-facing-baby-chick', 66, { x: -54, y: -212 }),
   at(
     stack(
-      rod('M76,-20C30,-70 52,-190 84,-186S120,-70 86,-64S96,-190 128,-180', '#5CB04A', 6),
+      // Round him and the bed, again and again: what is behind them is not seen.
+      rod(
+        'M34,-24C44,-70 74,-100 80,-146M84,-24C94,-70 124,-96 130,-136M134,-24C144,-64 172,-90 180,-130',
+        '#5CB04A',
+        7,
+      ),
       [
-        [44, -96],
-        [78, -196],
-        [112, -112],
-        [84, -52],
-        [136, -186],
+        [36, -60],
+        [72, -122],
+        [94, -56],
+        [124, -112],
+        [146, -52],
       ].map(([x = 0, y = 0], i) => prop('four-leaf-clover', 38, { x, y, turn: i * 50, line: 3 })),
     ),
     -56,
