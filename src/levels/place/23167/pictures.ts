@@ -81,17 +81,25 @@ const blueing = stack(
   newBag,
   clipTo(
     stack(
-      fill('M-50,-50H6L14,-34L2,-20L16,-4L4,10L14,24L2,50H-50z', BLUE),
+      line('M-50,-34H10M-50,-18H2M-50,-2H16M-50,14H4M-50,30H-8', BLUE, 18),
       line('M-34,-26H4M-34,-8H6M-34,22H4', '#6FA4FF', 5),
     ),
     roundRect(-38, -40, 76, 82, 18),
   ),
   fill('M-30,42v16q4,8 8,0v-16zM-12,42v8q3,6 6,0v-8z', BLUE),
 );
-const brush = stack(rod('M0,0L24,-10', '#C98A4E', 10), cel('M20,-20L46,-24L52,-8L28,2z', BLUE, { line: 4 }));
+const brush = stack(
+  rod('M-34,14L24,-10', '#F3C04E', 9),
+  cel('M16,-24L34,-32L44,-6L26,2z', '#C9D3E2', { line: 4 }),
+  cel('M34,-32L66,-40L60,-30L72,-28L62,-20L74,-14L44,-6z', BLUE, {
+    line: 4,
+    inside: line('M40,-24L60,-30M42,-14L64,-20', '#A9C8FF', 3),
+  }),
+);
 const paintPot = stack(
   line('M-22,20Q0,-14 22,20', '#3D2436', 5),
-  cel('M-28,18H28L24,66H-24z', '#E4E8F5', { inside: fill('M-30,16H30V30L16,28V44H8V28H-30z', BLUE) }),
+  cel('M-36,24H36L32,84H-32z', '#E4E8F5', { inside: fill('M-38,20H38V38H24V62H14V40H-4V50H-14V38H-38z', BLUE) }),
+  cel(ellipse(0, 24, 37, 13), '#E4E8F5', { line: 4, inside: fill(ellipse(0, 26, 29, 9), BLUE) }),
 );
 /** The lake a minute after the sun. */
 const dawn = (shore: number, foot: number) =>
@@ -206,7 +214,7 @@ export default pictures('f23167', {
     turns: 'right',
     mood: 'happy',
     armsDo: [undefined, { to: [92, 150] }],
-    holds: [undefined, stack(line('M30,-230V-112', '#FFFFFF', 4), rod('M-6,30L30,-230', '#8A5A36', 8))],
+    holds: [undefined, stack(line('M30,-230Q0,-224 -16,-194', '#FFFFFF', 4), rod('M-6,30L30,-230', '#8A5A36', 8))],
   }),
   /** His bag looks back at us. */
   his: at(rabbit, 0, 62, { scale: 1.7 }),

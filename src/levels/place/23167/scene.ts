@@ -39,7 +39,7 @@ export default placeScene({
       thing('hers', on('fishes', 'chest')),
       actor('paints', screenSpot(396, 1410), { scale: 1.64 }),
       thing('his', on('paints', 'chest')),
-      standing('float=float2', screenSpot(822, 1000), { scale: 1.4 }),
+      standing('float=float2', screenSpot(752, 850), { scale: 1.1 }),
     ),
   ],
 });
