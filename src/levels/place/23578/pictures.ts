@@ -71,7 +71,10 @@ const waiting = (thing: Drawing, whom: string, mood: Mood = 'calm') => {
     walker(thing, mood),
   );
 };
-const hearts = (y: number, x = 0) => [prop('red-heart', 30, { x, y }), prop('red-heart', 18, { x: x + 26, y: y + 16 })];
+const hearts = (y: number, x = 0) => [
+  prop('red-heart', 26, { x, y: y - 10 }),
+  prop('red-heart', 15, { x: x + 24, y: y + 2 }),
+];
 /** Two who lean against each other. */
 const leaning = (one: Drawing, other: Drawing) =>
   stack(at(walker(one, 'love'), -30, 0, { turn: 7 }), at(walker(other, 'shy'), 38, 0, { turn: -9 }), hearts(-132));
@@ -244,18 +247,13 @@ export default pictures('f23578', {
     ),
     cel(roundRect(40, 440, 560, 760, 30), '#DCEBF5'),
     fill('M70,472H566V1170H70z', '#FFF9D8'),
-    [650, 812, 974].map((y, row) =>
+    [740, 974].map((y, row) =>
       stack(
         line(path`M70,${y}H566`, '#8CC4DA', 12),
         [0, 1].map((i) =>
-          at(
-            together(['jiaozi', 'paomian', 'pijiu', 'kele', 'boluobao', 'shutiao'][row * 2 + i] ?? '') ?? stack(),
-            244 + i * 196,
-            y - 6,
-            {
-              scale: 0.92,
-            },
-          ),
+          at(together(['paomian', 'jiaozi', 'kele', 'pijiu'][row * 2 + i] ?? '') ?? stack(), 240 + i * 216, y - 6, {
+            scale: 1.25,
+          }),
         ),
       ),
     ),
@@ -271,6 +269,8 @@ export default pictures('f23578', {
     live('chengGuo', {
       mood: 'sick',
       look: -1,
+      tilt: -8,
+      armsDo: [{ to: [-84, 92] }, undefined],
       wears: ['redNose', ['scarf', C.red]],
       bears: { face: prop('thermometer', 66, { x: 4, y: 44, turn: 40, line: 3.5 }) },
     }),
