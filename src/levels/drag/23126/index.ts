@@ -14,13 +14,14 @@ import { HEADS } from './staging.ts';
 const sway = change('bg', (pile) => {
   pile.tween().by(0.2, { angle: 1.1 }).by(0.4, { angle: -2.2 }).by(0.3, { angle: 1.1 }).start();
 });
-/** From head to head, like a staircase, and a print on each; he rests on the second one. */
+/** Down the heads like a staircase, hind paws on one, forepaws on the next; a print stays on each. */
 const walk: Step[] = [...HEADS.keys()]
   .reverse()
-  .slice(0, 4)
+  .slice(0, 3)
   .flatMap((i) => [
     change('stroller', (cat) => {
-      const [x, y] = screenSpot(...(HEADS[i] ?? [0, 0]));
+      const [[left, low], [right, high]] = [HEADS[i - 1] ?? [0, 0], HEADS[i] ?? [0, 0]];
+      const [x, y] = screenSpot((left + right) / 2, (low + high) / 2 + 10);
       cat.tween().to(0.25, { x, y }, { ease: 'quadIn' }).start();
     }),
     pause(0.27),

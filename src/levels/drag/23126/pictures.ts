@@ -5,6 +5,8 @@ import {
   card,
   cel,
   type Drawing,
+  ellipse,
+  fill,
   fit,
   framed,
   guest,
@@ -14,7 +16,6 @@ import {
   live,
   type PersonOptions,
   path,
-  pawPrint,
   person,
   pictures,
   place,
@@ -88,6 +89,12 @@ const tree = stack(
   ),
 );
 
+/** Four toes well apart, so that it reads on hair as well. */
+const mud = fill(
+  ellipse(0, 12, 17, 13) + [-28, -10, 10, 28].map((x, i) => ellipse(x, i % 3 ? -18 : -5, 7, 9)).join(''),
+  '#C98A4E',
+);
+
 const GRANDMA: PersonOptions = {
   ...LOOKS.grandma,
   mood: 'smug',
@@ -144,7 +151,7 @@ export default pictures('f23126', {
   ),
   columns,
   stroller: at(stillCat('walk', { mood: 'smug' }), 0, 0, { flip: true }),
-  paw: at(pawPrint('#FFE3B0'), 0, 0, { scale: 0.74 }),
+  paw: mud,
   wall: framed(
     stack(
       at(garden, 0, 0, { scale: 1.04 }),

@@ -23,9 +23,9 @@ export default stripScene({
       'stairs',
       standing('columns', screenSpot(0, 0)),
       ...HEADS.map(([x, y], i) =>
-        sprite(`paw=paw${i}`, { at: screenSpot(x, y + 8), active: false, angle: i * 20 - 40 }),
+        sprite(`paw=paw${i}`, { at: screenSpot(x, y + (i === 2 ? 26 : 8)), active: false, angle: i * 10 - 20 }),
       ),
-      standing('stroller', screenSpot(806, 590), { scale: 1.2 }),
+      standing('stroller', screenSpot(806, 590), { scale: 1.42, angle: 42 }),
     ),
   ],
 });
