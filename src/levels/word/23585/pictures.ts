@@ -8,6 +8,7 @@ import {
   centred,
   clipTo,
   creature,
+  ellipse,
   fill,
   grip,
   head,
@@ -183,15 +184,17 @@ export default pictures('f23585', {
   ownDesk,
   ownWall,
   desk,
-  /** For once he carries it all: his mother on his back, the rest round his neck. */
+  /** For once he carries it all: his mother on his back, the rest on one arm. */
   loaded: creature(
     '卞利先生',
     stack(
       piggyback({ ...MAN, ...RIDER, mood: 'scared', side: 'right' }, { ...MOTHER, mood: 'laugh' }),
-      line('M22,-206L56,-130M30,-206L134,-130', INK, 8),
-      at(box({ width: 140 }), 92, -66),
-      at(onFeet(fish(112)), 92, -136),
-      at(onFeet(prop('hot-beverage', 92)), 52, -410),
+      at(box({ width: 140 }), 92, -114),
+      at(onFeet(fish(88)), 98, -152),
+      // One arm for her, the other under all of it.
+      rod('M22,-156Q20,-78 62,-74H118', '#9B78F0', 28),
+      cel(ellipse(134, -76, 19, 17), '#FBCBA6', { inside: line('M132,-82h16M132,-73h16', INK, 3.5) }),
+      at(onFeet(prop('hot-beverage', 92)), 36, -398),
     ),
   ),
   taken: rival('xuKe', {
