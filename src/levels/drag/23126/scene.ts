@@ -25,7 +25,7 @@ export default stripScene({
       ...HEADS.map(([x, y], i) =>
         sprite(`paw=paw${i}`, { at: screenSpot(x, y + (i === 2 ? 26 : 8)), active: false, angle: i * 10 - 20 }),
       ),
-      standing('stroller', screenSpot(806, 590), { scale: 1.42, angle: 42 }),
+      standing('stroller', screenSpot(806, 590), { scale: 1.34, angle: 42 }),
     ),
   ],
 });
