@@ -275,7 +275,7 @@ export default pictures('f23554', {
     [cel(roundRect(-134, -24, 268, 48, 10), '#FFF3D0'), 151, 28],
     [words('只卖双人票', 38, { colour: '#C8364A' }), 151, 28],
   ),
-  counter: stack(cel(roundRect(-93, -10, 186, 26, 6), '#FFF3D0'), prop('bell', 34, { x: -70, y: -24, line: 3 })),
+  counter: stack(cel(roundRect(-93, -10, 186, 26, 6), '#FFF3D0'), prop('bell', 34, { x: 66, y: -24, line: 3 })),
   boy: guest('失恋的', { ...heartless, armsDo: [{ to: [-72, 156] }, 'cover'] }),
   torn: guest('失恋的', { ...heartless, armsDo: [{ to: [-72, 156] }, 'give'], holds: [undefined, carried] }),
   half: stack(line('M4,112Q30,196 114,187', INK, 5), halfHeart(-1, C.red)),

@@ -9,7 +9,7 @@ export default tokenScene({
   token: 'token',
   innocent: [
     sprite('stall=stall', { at: [244, -334], ownOrigin: true, z: 2 }),
-    sprite('half=half', { at: [-150, -10], ownOrigin: true, scale: 0.7, z: 1 }),
+    sprite('half=half', { at: [-159, -25], ownOrigin: true, scale: 0.7, z: 1 }),
     sprite('twins=twins', { at: [122, -214], ownOrigin: true }),
     sprite('chopsticks=chopsticks', { at: [332, -224], z: 3 }),
   ],
@@ -29,8 +29,8 @@ export default tokenScene({
   figures: ['8', '8new'],
   front: [
     sprite('counter=counter', { at: [0, 8] }),
-    actor('boy', [-20, -250], { scale: 0.7 }),
-    actor('torn', [-20, -250], { scale: 0.7, active: false }),
+    actor('boy', [-20, -284], { scale: 0.82 }),
+    actor('torn', [-20, -284], { scale: 0.82, active: false }),
   ],
   above: [
     lastScene(
