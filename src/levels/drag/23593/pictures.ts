@@ -136,7 +136,10 @@ export default pictures('f23593', {
   }),
   ...Object.fromEntries(
     FAMILY.flatMap((look, i) => [
-      [`back${i}`, person({ ...look, ...ERRANDS[i], back: true })],
+      [
+        `back${i}`,
+        person({ ...look, ...ERRANDS[i], back: true, turns: i % 2 ? 'left' : 'right', mood: i % 2 ? 'doubt' : 'calm' }),
+      ],
       [`nose${i}`, person({ ...look, mood: i % 2 ? 'love' : 'happy', tilt: i % 2 ? 10 : -10, pose: 'cheer' })],
     ]),
   ),
