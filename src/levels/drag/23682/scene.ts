@@ -9,7 +9,7 @@ export default tokenScene({
   token: 'token',
   innocent: [actor('guo', [34, -150], { scale: 0.8 }), thing('stone', [-114, -306])],
   things: {
-    1: { at: [-14, -334], scale: 1.3 },
+    1: { at: [-14, -334], scale: 1.1 },
     2: [-262, 12],
     3: [-70, 146],
     4: [-292, -334],
