@@ -5,7 +5,6 @@ import {
   C,
   cel,
   clipTo,
-  clock,
   crowd,
   type Drawing,
   ellipse,
@@ -64,7 +63,9 @@ const lit = stack(
     at(
       bust(
         {
-          ...crowd(1, 12)[0],
+          ...LOOKS.duanAn,
+          hair: 'short',
+          wears: ['moustache'],
           shadow: false,
           mood: 'doubt',
           armsDo: [undefined, 'wave'],
@@ -79,8 +80,8 @@ const lit = stack(
     pane,
   ),
   line(pane, INK, 4),
-  cel(roundRect(-74, 52, 148, 14, 4), '#FFF6E3'),
-  at(words('301', 22, { colour: '#FFF6E3' }), 0, 84),
+  cel(roundRect(-74, 50, 148, 30, 4), '#FFF6E3'),
+  at(words('301', 22), 0, 65),
 );
 const lane = ownScene(
   fill(path`M0,0H1000V780H0z`, HOUSE),
@@ -128,15 +129,26 @@ export default pictures('f24219', {
   ball: ownScreen(
     gradient(['#6E62B8', '#C79BD0']),
     fill(ellipse(500, 690, 210), '#FFF3C4'),
-    fill(
-      path`M0,900H180V780H200L226,700L252,780H270V860H400V620H420L500,470L580,620H600V860H730V760H750L776,680L802,760H820V880H1000V1100H0z`,
-      '#7C6DB4',
+    [226, 774].map((x) =>
+      stack(
+        cel(path`M${x - 46},1060V780H${x + 46}V1060z`, '#D9C6EA'),
+        cel(path`M${x - 60},782L${x},660L${x + 60},782z`, C.pink),
+      ),
     ),
-    fill([224, 776].flatMap((x) => [830, 920].map((y) => roundRect(x - 12, y, 24, 40, 12))).join(''), '#FFE08A'),
-    at(clock({ size: 150, hour: 12 }), 500, 710),
+    cel('M270,1060V860H730V1060z', '#E6D6F2'),
+    cel('M400,1060V620H600V1060z', '#F3E8FA'),
+    cel('M380,622L500,450L620,622z', C.pink),
+    cel(ellipse(500, 720, 66), '#FFF6E3', { inside: line('M500,722V676M500,774V766M448,720H456M552,720H544', INK, 9) }),
+    cel([226, 774, 320, 680].map((x) => roundRect(x - 15, 900, 30, 54, 15)).join(''), '#FFD95E', { line: 4 }),
+    cel('M450,1060V900Q450,850 500,850T550,900V1060z', '#FFD95E'),
     fill('M0,1060H1000V1750H0z', '#9A8CC9'),
     line('M0,1060H1000', INK, 6),
+    // The stairs down which one runs at midnight.
+    [0, 1, 2].map((i) => cel(roundRect(420 - i * 34, 1050 + i * 24, 160 + i * 68, 26, 4), '#F3E8FA', { line: 4 })),
     fill(ellipse(480, 1270, 430, 130), '#FFE9A8', { opacity: 0.65 }),
+    // Those that fitted nobody.
+    at(slipper(100, C.blue), 424, 1302, { turn: -12 }),
+    at(slipper(100, C.green), 548, 1312, { turn: 16 }),
   ),
   /** One slipper in profile, and the heel is not in yet. */
   fits: stack(
@@ -144,8 +156,8 @@ export default pictures('f24219', {
       inside: line('M76,-4Q86,0 92,-8', '#E2A27C', 4),
     }),
     cel('M-104,14H92Q104,14 102,26Q100,36 86,36H-92Q-112,36 -104,14z', '#FFF6E3'),
-    cel('M-106,16Q-112,-34 -60,-44Q-16,-50 10,-30Q6,-2 14,16z', C.yellow, {
-      shade: '#E8A93A',
+    cel('M-106,16Q-112,-34 -60,-44Q-16,-50 10,-30Q6,-2 14,16z', C.pink, {
+      shade: '#D9578A',
       inside: fill(ellipse(-74, -12, 7) + ellipse(-46, -26, 7) + ellipse(-38, 0, 7) + ellipse(-14, -20, 7), '#FFFFFF'),
     }),
     prop('sparkles', 54, { x: -112, y: -70, line: 3 }),
@@ -153,7 +165,13 @@ export default pictures('f24219', {
   boy: rival(
     'thief',
     { look: 1 },
-    { whole: ['up smug', { pose: 'give', mood: 'happy', holds: [undefined, slipper(70, C.yellow)] }, 'cheer laugh'] },
+    {
+      whole: [
+        { pose: 'up', mood: 'smug', holds: [slipper(76, C.yellow), slipper(76, C.red)] },
+        { pose: 'give', mood: 'happy', holds: [undefined, slipper(70, C.yellow)] },
+        'cheer laugh',
+      ],
+    },
   ),
   girl: rival(
     '双双',
