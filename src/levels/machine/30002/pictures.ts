@@ -16,7 +16,6 @@ import {
   place,
   poster,
   prop,
-  rod,
   roundRect,
   scene,
   stack,
@@ -122,21 +121,27 @@ export default pictures('f30002', {
   bottle,
   foam: foam([-60, 20, 34], [-20, -30, 44], [30, -10, 40], [60, 26, 30], [0, 30, 38], [-40, -60, 24], [36, -64, 26]),
   flower: prop('blossom', 34),
-  vain: creature('保安', dogWith(400, prop('hibiscus', 104, { x: 108, y: -338 }))),
+  vain: creature('保安', dogWith(400, prop('hibiscus', 104, { x: -104, y: -352 }))),
   /** There is honey on the label, and only there. */
   caught: live('yanLi', {
     mood: 'angry',
     look: -1,
     armsDo: [{ to: [-84, 220] }, 'hips'],
-    holds: [at(label, -22, -92, { turn: -10 }), undefined],
+    holds: [at(label, -12, -46, { turn: -10, scale: 0.6 }), undefined],
     wears: ['neckTowel'],
   }),
   /** Who wants to know for certain has to lick. */
   taster: stack(
-    rod('M-96,52Q-102,150 -168,206', '#FF86AE', 24, { line: 5 }),
     bee({ size: 330, mood: 'sick', look: -1, hat: beeHelmet(), face: { mouth: 'small' } }),
-    cel(ellipse(-96, 48, 20, 15), '#8C3A46', { line: 4 }),
-    cel('M-108,50Q-98,44 -86,50L-92,72Q-104,82 -112,70z', '#FF86AE', { line: 0.5 }),
+    // Wet fur, from the eye up to where the tongue is now.
+    line('M-206,252Q-212,226 -190,196', '#BFEAFF', 40),
+    line('M-214,250Q-216,232 -204,212', '#FFFFFF', 7),
+    cel('M-122,40Q-96,28 -70,40Q-66,120 -116,180Q-146,226 -186,216Q-216,200 -196,166Q-130,120 -122,40z', '#FF86AE', {
+      shade: '#E8608F',
+      inside: line('M-96,60Q-104,130 -172,190', '#D9507F', 5),
+    }),
+    line('M-128,40Q-96,24 -64,40', '#3D2436', 8),
+    cel('M-236,268q-13,22 0,30q13,-8 0,-30z', '#9FDCFA', { line: 3 }),
     froth([-186, 6, 24], [-226, -44, 34], [-190, -104, 20], [-238, -140, 13]),
   ),
   inspector1: at(inspector(170, 'doubt', prop('clipboard', 96)), 0, 0, { flip: true }),
