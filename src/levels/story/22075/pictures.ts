@@ -78,6 +78,7 @@ const dyedIn = (colour: string) =>
 const dyed = dyedIn('#D8303F');
 /** The spinach of her dress, on his hands and on whoever looked out for him. */
 const green = dyedIn('#5FB548');
+const slapped = fill(ellipse(0, 1, 18, 17) + ellipse(-10, 32, 4, 7) + ellipse(8, 38, 4, 6), '#5FB548');
 const stool = stack(
   line('M-60,0V120M60,0V120', '#3D2436', 20),
   line('M-60,0V120M60,0V120', '#A8713C', 11),
@@ -177,13 +178,16 @@ export default pictures('f22075', {
     colour: '#3E9B5B',
     wears: ['glasses'],
     pose: 'sit',
+    look: -1,
+    armsDo: ['wave', undefined],
+    bears: { leftHand: slapped },
   }),
   suited: live('grandpa', {
     mood: 'love',
     look: -1,
     ...SUIT,
     armsDo: [{ to: [-92, 196] }, 'hips'],
-    bears: { leftHand: green, rightHand: green },
+    bears: { leftHand: green },
   }),
   stool,
   seat: chair({ width: 136, colour: '#8A5236' }),

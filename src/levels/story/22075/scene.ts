@@ -28,7 +28,7 @@ export default findScene({
   innocent: [
     sprite('dummy=dummy', { at: spot(424, 714), ownOrigin: true, scale: 1.16 }),
     actor('grandma', spot(272, 822), { scale: 1.32, z: 1 }),
-    sprite('bag=bag', { at: spot(400, 716), ownOrigin: true, z: 2 }),
+    sprite('bag=bag', { at: spot(466, 716), ownOrigin: true, scale: 0.74, z: 2 }),
   ],
   things: {
     '102_touchShowNode': { picture: 'chest', at: spot(884, 284) },
@@ -43,7 +43,6 @@ export default findScene({
       actor('bride', screenSpot(576, 1116), { scale: 1.36, by: 'lap' }),
       actor('suited', screenSpot(756, 1210), { scale: 1.36 }),
       sprite('stool=stool', { at: screenSpot(744, 1284), ownOrigin: true }),
-      sprite('6=dye', { at: screenSpot(552, 1282), scale: 1.2 }),
       actor('lookout', screenSpot(282, 1440), { scale: 1.9 }),
     ),
   ],
