@@ -190,7 +190,7 @@ const SCANS: readonly Drawing[] = [
 /** The flight does not wait: it leaves while they are being searched. */
 const BOARD = ['值机中', '值机中', '请登机', '请登机', '快登机', '快跑', '已关门', '已起飞'];
 const PLANE: readonly (readonly [x: number, y: number, size: number, turn: number])[] = [
-  [0, 40, 0.34, 0],
+  [178, 30, 0.2, 0],
   [6, 40, 0.34, 0],
   [14, 40, 0.34, 0],
   [26, 40, 0.34, 0],
@@ -283,8 +283,26 @@ const foam = (width: number) =>
       { scale: width / 100 },
     ),
   );
-const afloat = (who: string, thing: Drawing, look: PersonOptions, up: number, width = 120, sunk = 0) =>
-  creature(who, stack(thing, at(person({ shadow: false, mood: 'laugh', ...look }), 0, -up), at(foam(width), 0, sunk)));
+/** They lean into the wind, and their scarves fly. */
+const afloat = (who: string, thing: Drawing, look: PersonOptions, up: number, width = 120, sunk = 34) => {
+  const neck = look.pose === 'lotus' || look.pose === 'sit' ? -120 : -186;
+  return creature(
+    who,
+    stack(
+      at(foam(width), 0, sunk),
+      thing,
+      at(
+        stack(
+          rod(path`M0,${neck}Q-70,${neck - 44} -128,${neck - 8}T-236,${neck - 26}`, C.red, 24),
+          person({ shadow: false, mood: 'laugh', ...look }),
+        ),
+        0,
+        -up,
+        { turn: 9 },
+      ),
+    ),
+  );
+};
 const bigGourd = stack(
   rod('M150,-16Q200,-10 214,30', '#5C8F4E', 18),
   cel(ellipse(98, -16, 76, 66), '#E8AC48', { inside: line('M70,-62Q110,-70 138,-40', '#FFD88A', 11) }),

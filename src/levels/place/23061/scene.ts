@@ -20,14 +20,14 @@ export default pagedScene({
     lastScene(
       'sea',
       // One behind the other, and the first is past the cockpit.
-      actor('onFlute', screenSpot(196, 990), { scale: 0.38 }),
-      actor('onLotus', screenSpot(236, 1096), { scale: 0.43 }),
-      actor('onSword', screenSpot(318, 1196), { scale: 0.47 }),
+      actor('onFlute', screenSpot(200, 990), { scale: 0.44 }),
+      actor('onLotus', screenSpot(356, 1040), { scale: 0.5 }),
+      actor('onSword', screenSpot(226, 1170), { scale: 0.54 }),
       actor('onGourd', screenSpot(720, 850), { scale: 0.7 }),
-      actor('onFan', screenSpot(750, 1130), { scale: 0.5 }),
-      actor('inBasket', screenSpot(418, 1280), { scale: 0.52 }),
-      actor('onCase', screenSpot(540, 1300), { scale: 0.52 }),
-      actor('onDonkey', screenSpot(690, 1316), { scale: 0.56 }),
+      actor('onFan', screenSpot(580, 1084), { scale: 0.56 }),
+      actor('onCase', screenSpot(510, 1296), { scale: 0.58 }),
+      actor('inBasket', screenSpot(366, 1236), { scale: 0.58 }),
+      actor('onDonkey', screenSpot(704, 1300), { scale: 0.64 }),
     ),
   ],
 });
