@@ -16,13 +16,11 @@ import {
   path,
   person,
   pictures,
-  place,
   poster,
   prop,
   rival,
   rod,
   roundRect,
-  scene,
   silhouette,
   stack,
   words,
@@ -69,10 +67,7 @@ const HEART = 'M0,30C-56,-8 -36,-44 -12,-38Q-3,-36 0,-26Q3,-36 12,-38C36,-44 56,
 /** What her face would never do. */
 const hug = stack(
   // On the wall he is still as small as she sees him.
-  at(silhouette(person({ ...LOOKS.chengNuo, age: 'child', shadow: false }), '#C08A7C'), 74, 0, {
-    turn: -5,
-    scale: 1.16,
-  }),
+  at(silhouette(person({ ...LOOKS.chengNuo, shadow: false }), '#B07A74'), 74, 0, { turn: -9, scale: 0.84 }),
   at(silhouette(person({ ...LOOKS.yanLi, shadow: false }), SHADE), -74, 0, { turn: 5 }),
   line('M-84,-168Q10,-128 108,-176M-84,-146Q0,-84 92,-116', SHADE, 27),
   fill(ellipse(112, -178, 19) + ellipse(96, -118, 19), SHADE),
@@ -98,7 +93,7 @@ const lamp = stack(
 );
 
 export default pictures('f23474', {
-  bg: scene(place('kitchen', { size: 'full', things: 'furniture', time: 'night' })),
+  bg: ownScreen(fill('M0,0H1000V1750H0z', '#C98A5A')),
   8: prop('dumpling', 66),
   ...Object.fromEntries(FACES.map((mood, i) => [String(101 + i), faceOf('yanLi', mood)])),
   gallery: ownScene('#E8A95C', lamplight(500, 430, 430)),
@@ -122,7 +117,6 @@ export default pictures('f23474', {
   desk: stack(
     cel(path`M-520,0H520V300H-520z`, '#B8693F', { inside: fill('M-520,0H520V130H-520z', '#D98A5A') }),
     at(lamp, 300, 26, { scale: 1.1 }),
-    [-312, -216, 270].map((x, i) => at(prop(GIFTS[[0, 5, 4][i] ?? 0] ?? '', 92), x, i % 2 ? 84 : 52)),
     at(dictionary, 14, 92, { scale: 1.3 }),
   ),
   strict: live('yanLi', {
