@@ -87,10 +87,15 @@ const shed = ownScene(
 );
 /** Here comes the forecast from. */
 const knee = stack(
+  // The other one has no opinion.
+  cel('M14,166Q10,126 66,122H120Q148,126 148,166z', '#35263C', { line: 6 }),
+  rod('M130,24H104Q128,76 104,128', '#E8B48E', 50, { line: 6 }),
   cel('M-94,176Q-98,132 -40,128H44V176z', '#43304A', { line: 6 }),
-  rod('M130,0H0V126', '#F9CDA8', 74, { line: 6 }),
-  cel(ellipse(-4, 0, 62, 58), '#F9CDA8', { line: 6 }),
-  line('M130,0H0V126', '#F9CDA8', 74),
+  rod('M0,10Q34,70 4,138', '#F9CDA8', 54, { line: 6 }),
+  rod('M130,0H0', '#F9CDA8', 78, { line: 6 }),
+  cel(ellipse(-4, 0, 54, 50), '#F9CDA8', { line: 6 }),
+  line('M130,0H6', '#F9CDA8', 78),
+  line('M6,20Q32,70 5,132', '#F9CDA8', 54),
   cel('M78,-48H138Q188,-46 188,0Q188,46 138,50H78Q88,0 78,-48z', '#7A93C4', {
     line: 6,
     inside: line('M94,-60Q104,0 94,60', '#5F78A8', 5),
@@ -147,7 +152,7 @@ export default pictures('f24175', {
     pose: 'sit',
     mood: 'happy',
     shadow: false,
-    armsDo: ['hips', { to: [66, 146] }],
+    armsDo: [undefined, { to: [-74, 138] }],
   }),
   knee,
   asks: guest('播音员', {
