@@ -181,12 +181,22 @@ export default pictures('f23439', {
   he: guest('老主顾', { ...REGULAR, mood: 'love', turns: 'left', look: -1, armsDo: [{ to: [-104, 168] }, undefined] }),
   stall: stack(
     cel('M-20,1090H1020V1760H-20z', '#D9985A', {
-      inside: fill('M-20,1090H1020V1118H-20zM-20,1272H1020V1278H-20z', '#E8B070'),
+      inside: fill('M-20,1090H1020V1132H-20z', '#F0C084'),
     }),
     line('M488,980L452,900L406,914M512,980L548,900L594,914', INK, 14),
     line('M488,980L452,900L406,914M512,980L548,900L594,914', '#FFFFFF', 6),
     cel('M446,966H554L538,1104H462z', '#FFC9DC', { inside: fill('M440,960H560V994H440z', '#FFFFFF') }),
     prop('two-hearts', 66, { x: 500, y: 1048 }),
+    // What others have forgotten here waits below.
+    [
+      [262, 'umbrella', 'old-key'],
+      [738, 'teddy-bear', 'alarm-clock'],
+    ].map(([x, ...things]) =>
+      stack(
+        cel(roundRect(Number(x) - 122, 1166, 244, 152, 10), '#7A4A2E'),
+        things.map((thing, i) => at(onFeet(prop(String(thing), 104)), Number(x) - 56 + i * 112, 1314)),
+      ),
+    ),
     // The old photo hangs from a nail.
     line('M436,1160L500,1128L564,1160', INK, 5),
     cel(ellipse(500, 1126, 8), '#C9D3E2', { line: 4 }),
