@@ -85,10 +85,7 @@ const brook = stack(
   fill('M-60,506Q20,500 80,508Q60,560 150,610Q240,680 330,800H-330Q-250,680 -130,600Q-50,560 -60,506z', '#7CC7E8'),
   line('M-30,540h50M10,580h70M-110,630h90M40,660h110M-60,710h120', '#D8F2FF', 7),
 );
-const tag = stack(
-  line('M-34,-40Q-56,0 -22,44', INK, 5),
-  at(plaque('塑料', 50, { colour: '#FFE08A', ink: C.red }), -4, 54, { turn: -6 }),
-);
+const tag = stack(at(plaque('塑料', 34, { colour: '#FFE08A', ink: C.red }), 0, -32, { turn: -5 }));
 /** Up to the knees in the same water as everybody: what is below it one does not see. */
 const shallows = (width: number) =>
   stack(
@@ -220,15 +217,17 @@ export default pictures('f22370', {
     look: -1,
     shadow: false,
     armsDo: [{ to: [-80, 334] }, 'hips'],
-    holds: [at(pours, 0, 0, { scale: 0.86 }), undefined],
+    holds: [at(pours, 24, 0, { scale: 0.86 }), undefined],
   }),
   home: live('xuKe', {
     mood: 'doubt',
-    armsDo: [undefined, { to: [92, 130] }],
-    holds: [undefined, stack(at(stack(at(cactus, 0, -24), at(pot(), 0, 0)), 0, -20, { scale: 1.1 }), tag)],
+    armsDo: [undefined, { to: [98, 122] }],
+    holds: [undefined, stack(at(stack(at(cactus, 0, -24), at(pot(), 0, 0)), 0, -55, { scale: 1.15 }), tag)],
     look: 1,
   }),
   ripple: shallows(150),
+  /** From her pot, and free. */
+  swims: stack(prop('tropical-fish', 130, { y: -44, turn: 12 }), at(shallows(84), 0, 0)),
   banner: poster(
     '#F2A25C',
     'rays',

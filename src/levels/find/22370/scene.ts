@@ -39,8 +39,9 @@ export default findScene({
   above: [
     lastScene(
       'brookside',
-      actor('home', screenSpot(430, 1310), { scale: 1.18 }),
-      standing('ripple', screenSpot(430, 1286)),
+      actor('home', screenSpot(410, 1310), { scale: 1.18 }),
+      standing('ripple', screenSpot(410, 1286)),
+      standing('swims', screenSpot(222, 1300)),
       actor('waters', screenSpot(774, 1250), { scale: 1.1 }),
       standing('ripple=ripple2', screenSpot(774, 1230)),
     ),
