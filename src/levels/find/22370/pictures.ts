@@ -119,8 +119,9 @@ export default pictures('f22370', {
   bg: scene(
     place('lane.between', LANE),
     put(brook, 500, 0, { lit: true }),
-    // She turns the corner: first comes the suitcase.
+    // She has turned the corner, and waves.
     put(stack(cel(roundRect(-22, -44, 44, 44, 6), C.red, { line: 4 }), line('M-8,-44v-20h16v20', INK, 4)), 590, 512),
+    put(cast('xuKe', { mood: 'happy', armsDo: ['wave', undefined], shadow: false }), 552, 512, { scale: 0.3 }),
   ),
   /** The window of her room from inside, and the sill over which it runs. */
   sill: framed(
