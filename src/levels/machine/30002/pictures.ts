@@ -73,6 +73,13 @@ export default pictures('f30002', {
   bee: flying,
   /** The nearest one is already at work. */
   queue: stack(
+    // What they follow: it rises from his fur to the hive.
+    [
+      ['#FFC53D', 34],
+      ['#FFE08A', 14],
+    ].map(([colour, width]) =>
+      line('M-306,244Q-352,180 -316,120T-214,40T-96,-20T-6,-60', String(colour), Number(width), { opacity: 0.75 }),
+    ),
     at(inspector(88, 'smug'), 26, -14),
     at(inspector(118, 'sleep'), -34, 10),
     at(inspector(150, 'doubt', prop('clipboard', 84)), -118, 48),
