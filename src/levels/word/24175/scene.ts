@@ -29,7 +29,7 @@ export default matchScene({
   ],
   gallery: [
     actor('grandpa', spot(206, 664), { scale: 1.06 }),
-    standing('forecast', spot(362, 346)),
+    standing('forecast', spot(344, 346)),
     sprite('bench=bench', { at: spot(500, 500) }),
     sprite('radio=radio', { at: spot(610, 350) }),
     ...level.answers.map((end, i) => sprite(`${end}=end${i + 1}`, { at: spot(610, 340), active: false })),
