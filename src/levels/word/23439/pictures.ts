@@ -88,10 +88,10 @@ const WAITING = ['sad', 'doubt', 'cry', 'shy', 'scared', 'calm', 'sad'] as const
 const empty = at(cup('#FFFFFF', stack()), 0, -20, { scale: 0.9 });
 /** The queue behind them: one points at it, a child pulls, one has fallen asleep. */
 const QUEUE: readonly (readonly [soul: number, look: PersonOptions])[] = [
-  [1, { mood: 'angry', look: 1, armsDo: ['hips', 'point'] }],
-  [2, { mood: 'cry', armsDo: [{ to: [-110, 176] }, 'hold'], holds: [undefined, empty] }],
+  [1, { mood: 'love', look: 1, shoes: 'bare', armsDo: ['hips', 'point'] }],
+  [2, { mood: 'shock', look: 1, armsDo: [{ to: [-110, 176] }, 'hold'], holds: [undefined, empty] }],
   [3, { mood: 'sleep', tilt: 22, armsDo: ['hold', undefined], holds: [empty, undefined] }],
-  [4, { mood: 'shock', look: -1, armsDo: ['cheeks', 'hold'], holds: [undefined, empty] }],
+  [4, { mood: 'shy', look: -1, armsDo: ['cheeks', 'hold'], holds: [undefined, empty] }],
   [5, { mood: 'laugh', look: -1, armsDo: ['up', undefined], holds: [empty, undefined] }],
 ];
 
@@ -153,7 +153,7 @@ export default pictures('f23439', {
   meng: rival('孟婆', { ...MENG, pose: 'give', look: 1 }, { head: ['smug', 'happy', 'wink', 'doubt', 'shock'] }),
   regular: rival(
     '老主顾',
-    { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 74, 14, { scale: 0.66 })] },
+    { ...REGULAR, look: -1, armsDo: ['hips', 'wave'], holds: [undefined, at(young, 84, 8, { scale: 0.76 })] },
     { head: ['sad', 'happy'] },
   ),
   counter: stack(

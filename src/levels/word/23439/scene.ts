@@ -4,14 +4,14 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** The way over the bridge, from the stall (0) into the fog (1). */
-const way = (along: number) => spot(...onBridge(0.5 + along * 0.46, 424, 150));
+const way = (along: number) => spot(...onBridge(0.57 + along * 0.375, 424, 150));
 
 export default swapScene({
   id: -23439,
   level,
   texts,
   gallery: [
-    ...Array.from({ length: 7 }, (_, i) => actor(`soul${i + 1}`, way(i / 6.5), { scale: 0.52 - i * 0.035 })).reverse(),
+    ...Array.from({ length: 7 }, (_, i) => actor(`soul${i + 1}`, way(i / 6.5), { scale: 0.5 - i * 0.035 })).reverse(),
     ...level.names.map((_, i) => standing(`lost${i + 1}`, way(i / 17), { active: false })),
     actor('meng', spot(120, 606), { scale: 0.92 }),
     actor('regular', spot(316, 606), { scale: 0.92 }),
