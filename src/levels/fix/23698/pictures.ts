@@ -57,10 +57,10 @@ const van = ownScreen(
 );
 
 const neighbours: readonly PersonOptions[] = [
-  { hair: 'short', outfit: 'checked', colour: '#5CB86A', mood: 'doubt', look: 1, turns: 'right' },
-  { sex: 'f', hair: 'twin', outfit: 'skirt', colour: '#FF9AB8', mood: 'shy', look: -1 },
+  { hair: 'short', outfit: 'checked', colour: '#5CB86A', mood: 'doubt', look: -1, pose: 'crossed' },
+  { sex: 'f', hair: 'twin', outfit: 'skirt', colour: '#FF9AB8', mood: 'shy', look: -1, armsDo: ['cheeks', undefined] },
   { hair: 'crew', outfit: 'vest', strong: true, mood: 'calm', turns: 'left' },
-  { sex: 'f', hair: 'bun', outfit: 'dress', colour: '#8E6BD6', mood: 'doubt', turns: 'right' },
+  { sex: 'f', hair: 'bun', outfit: 'dress', colour: '#8E6BD6', mood: 'doubt', look: -1, pose: 'hips' },
   { hair: 'spiky', outfit: 'tee', colour: '#FFCB3D', mood: 'scared', pose: 'hold' },
   { age: 'child', hair: 'crew', outfit: 'kid', mood: 'smug', look: 1 },
 ];
@@ -110,6 +110,8 @@ const table = stack(
 const seat = (x: number) => at(cel(roundRect(-58, -112, 116, 112, 6), '#C98F58'), x, 0);
 /** Ten years of games. Origin on the ground. */
 const cups = stack(
+  cel(roundRect(-158, -430, 316, 446, 12), '#A8683C', { inside: fill(roundRect(-142, -414, 284, 414, 6), '#7A4630') }),
+  [0, 1, 2].map((row) => cel(roundRect(-150, -row * 104 - 4, 300, 14, 4), '#D9985A', { line: 4 })),
   [
     [-92, 0],
     [0, 0],
@@ -122,7 +124,16 @@ const cups = stack(
     [0, 3],
   ].map(([x = 0, row = 0]) => prop('trophy', 116, { x, y: -58 - row * 104 })),
 );
-const ground = (x = 0) => at(scene(place('gate', { size: 'full', things: 'none' })), 500 + x, 725);
+/** The way into the park, between two posts. */
+const parkGate = stack(
+  line(Array.from({ length: 13 }, (_, i) => path`M${i * 29 - 174},-62V106`).join(''), '#6F8F86', 6),
+  line('M-190,-44H190M-190,86H190', '#6F8F86', 8),
+  [-200, 200].map((x) =>
+    stack(cel(roundRect(x - 19, -104, 38, 216, 4), '#D9A583'), cel(roundRect(x - 27, -118, 54, 20, 5), '#A8594A')),
+  ),
+);
+const ground = (x = 0) =>
+  stack(at(scene(place('gate', { size: 'full', things: 'none' })), 500 + x, 725), at(parkGate, 500 + x, 725));
 
 export default pictures('f23698', {
   bg: ownScreen(ground()),
