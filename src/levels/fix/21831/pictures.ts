@@ -36,8 +36,8 @@ const twig = stack(
   ),
 );
 const tag = stack(
-  line('M-4,-6L-34,12', '#7A5A34', 4),
-  at(note(['柳树苗', '怕渴'], { width: 84, height: 56, turn: 6 }), 22, 24),
+  line('M-8,-6Q10,-8 30,4', '#7A5A34', 4),
+  at(note(['柳树苗', '怕渴'], { width: 78, height: 52, turn: 10 }), 54, 20),
 );
 /** On the tip of its blade; 300 high. */
 const spade = stack(
@@ -136,7 +136,7 @@ export default pictures('f21831', {
   ),
   lolly: repaired(
     '棒棒糖',
-    { ...LOLLY, mood: 'happy', armsDo: [undefined, 'hips'] },
+    { ...LOLLY, mood: 'happy', armsDo: [undefined, { to: [36, 104] }] },
     {},
     {
       mud: ['face', spots, false],
@@ -148,7 +148,7 @@ export default pictures('f21831', {
         ),
         false,
       ],
-      lollipop: ['mouth', prop('lollipop', 76, { turn: 150, y: 26 }), false],
+      lollipop: ['mouth', prop('lollipop', 76, { turn: 16, x: 8, y: 26 }), false],
       twig: ['leftHand', false, at(twig, -4, -36, { turn: -16 })],
     },
   ),
@@ -157,7 +157,7 @@ export default pictures('f21831', {
     { ...BOY, mood: 'smug', look: -1 },
     {
       head: [{ mood: 'shock', turns: 'left' }],
-      leftArm: [{ holds: hole(-34) }, { holds: patch(-34, 70) }, { pose: 'cheer', holds: patch(32, 80) }],
+      leftArm: [{ holds: hole(-60) }, { holds: patch(-60, 70) }, { pose: 'cheer', holds: patch(56, 80) }],
     },
     { bucket: ['rightHand', false, prop('bucket', 92, { y: 40 })] },
   ),
@@ -181,8 +181,16 @@ export default pictures('f21831', {
     ...LOLLY,
     mood: 'shock',
     look: 1,
-    armsDo: ['hips', { to: [88, 166] }],
-    holds: [undefined, at(sapling, 14, -10, { scale: 0.5, turn: 4 })],
+    armsDo: ['hips', { to: [72, 214] }],
+    holds: [undefined, at(sapling, 4, -22, { scale: 0.5, turn: 4 })],
+  }),
+  /** From up there one sees how much it has grown. */
+  climbs: guest('眼镜', {
+    ...BOY,
+    mood: 'love',
+    look: 1,
+    shadow: false,
+    armsDo: ['cheer', { to: [88, 112], goes: 'over' }],
   }),
   pours: guest('小辫子', {
     ...GIRL,
