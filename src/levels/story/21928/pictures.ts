@@ -141,7 +141,7 @@ const shop1 = () =>
     place('countryHall.warm', { weather: 'rain', wall: '#F6DDB0', things: 'none', without: ['window', 'stove'] }),
     put(at(grave, 0, 0), 260, 230),
     put(kiln, 800, 540, { scale: 1.12 }),
-    put(shelf(wares(['#7FB6D9', '#F2C14E', '#E8909C']), { width: 250 }), 560, 220),
+    put(shelf(wares(['#7FB6D9', '#F2C14E', '#E8909C']), { width: 250 }), 560, 244),
     put(table({ width: 250, height: 104 }), 500, 560),
     put(prop('amphora', 96), 420, 412),
     put(note(['祖传', '勿碰'], { width: 96, height: 76, turn: -4 }), 784, 366),
@@ -284,7 +284,7 @@ export default pictures('f21928', {
     mood: 'scared',
     look: -1,
     tilt: 8,
-    pose: 'floor',
+    pose: 'kneel',
     armsDo: [{ to: [-92, 96] }, { to: [62, 178] }],
     holds: [undefined, at(glue, 0, -20, { scale: 1.5 })],
   }),
@@ -295,8 +295,11 @@ export default pictures('f21928', {
       line: 8,
       inside: line('M-36,-18L2,40L38,-24', '#E8A92C', 8),
     }),
-    cel(ellipse(2, -44, 30, 20), '#DDE3FA', { line: 6 }),
-    [-21, -7, 7, 21].map((x) => cel(roundRect(x - 8, -48, 16, 38 - Math.abs(x - 4) * 0.4, 8), '#DDE3FA', { line: 5 })),
+    cel(ellipse(4, -48, 25, 18), '#DDE3FA', { line: 6 }),
+    // Thumb and two fingers; the others are spread.
+    at(cel(roundRect(-7, -28, 14, 30, 7), '#DDE3FA', { line: 5 }), 26, -44, { turn: 52 }),
+    at(cel(roundRect(-7, 0, 14, 36, 7), '#DDE3FA', { line: 5 }), -14, -46, { turn: 14 }),
+    [4, 19].map((x) => cel(roundRect(x - 8, -48, 15, 38, 7), '#DDE3FA', { line: 5 })),
   ),
   /** All but one piece is back. */
   mended: at(
@@ -314,6 +317,8 @@ export default pictures('f21928', {
     -104,
     { scale: 3.5 },
   ),
+  /** Who it was, and when. */
+  date: note(['太奶奶摔', '1726年'], { width: 132, height: 76, turn: -4 }),
   he: live('heManyi', { mood: 'doubt', side: 'right', armsDo: ['hips', 'think'] }),
   man1: guest('老冯', {
     ...potter1,

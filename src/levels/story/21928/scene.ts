@@ -89,6 +89,7 @@ export default storyScene({
       actor('mender', spot(706, 762), { scale: 1.05 }),
       standing('mended', spot(478, 752)),
       standing('piece', spot(522, 534)),
+      thing('date', spot(470, 728)),
     ],
   },
   above: [closeUp('touch_bigPhone', sprite('screen=screen'))],
