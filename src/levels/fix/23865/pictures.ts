@@ -10,6 +10,7 @@ import {
   fill,
   groundShadow,
   headOf,
+  INK,
   line,
   note,
   path,
@@ -160,14 +161,24 @@ export default pictures('f23865', {
   ),
   train,
   bees,
+  /** These carry her veil. */
   late: stack(
+    fill(
+      'M-67,-20Q-30,-20 -16,-52Q10,-34 30,-72Q50,-44 110,-50V100Q70,122 46,104Q10,70 -14,92Q-40,60 -67,60z',
+      '#F1EEFC',
+    ),
+    line(
+      'M-66,-22Q-30,-20 -16,-52Q10,-34 30,-72Q50,-44 110,-50M110,100Q70,122 46,104Q10,70 -14,92Q-40,60 -64,60',
+      INK,
+      5,
+    ),
+    line('M-70,10Q0,10 60,-30M-66,34Q0,40 64,50', '#D5CCE9', 5),
     [
-      [0, 0, 74],
-      [-62, 46, 66],
-      [-96, 116, 60],
-      [-60, 190, 56],
-      [30, 70, 50],
-    ].map(([x = 0, y = 0, size = 0]) => prop('honeybee', size, { x, y, line: 3 })),
+      [-18, -52, -20],
+      [30, -74, 8],
+      [46, 104, 14],
+      [-14, 88, -8],
+    ].map(([x = 0, y = 0, turn = 0]) => at(bee, x, y, { scale: 1.7, turn })),
   ),
   shoes: stack(prop('mans-shoe', 74, { x: -20, y: -6 }), prop('mans-shoe', 74, { x: 18, y: 10 })),
   stone: prop('rock', 92),

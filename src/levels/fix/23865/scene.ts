@@ -47,7 +47,7 @@ export default photoScene({
     node('stone', { at: [302, -330], size: [160, 90] }),
     sprite('lid=lid', { at: [312, -322], angle: 14, scale: 0.8 }),
     sprite('stone=stone_move', { at: [190, -420], scale: 0.9 }),
-    sprite('late=late', { at: [300, 20], active: false }),
+    sprite('late=late', { at: [300, 20], ownOrigin: true, active: false }),
     sprite('can1=red_let', { at: [-216, -338] }),
     sprite('can2=green_let', { at: [104, -330], scale: 0.9 }),
     bubbleOf('爷爷:grandpa', [-170, 270]),

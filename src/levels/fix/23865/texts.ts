@@ -34,7 +34,7 @@ export default {
     12: ['爷爷:grandpa', '灭了吧，让它们睡到自然醒'],
     nap: ['爷爷:grandpa', '它们自己挂的，比我守时'],
     honey: ['爷爷:grandpa', '喜酒，给它们备的'],
-    won: ['新娘:girl', '它们也算娘家人'],
+    won: ['蜂王:girl', '我们也算娘家人'],
     lost: ['爷爷:grandpa', '都醒了，先请它们坐下'],
   },
 } satisfies LevelTexts;
