@@ -40,6 +40,11 @@ export default photoScene({
     bubbleOf('眼镜:boy', [150, 290]),
   ],
   above: [
-    lastScene('grown', actor('climbs', [-112, 48], { scale: 1.1 }), actor('pours', [216, -440], { scale: 1.6 }), actor('finds', [-248, -470], { scale: 1.5 })),
+    lastScene(
+      'grown',
+      actor('climbs', [-112, 48], { scale: 1.1 }),
+      actor('pours', [216, -440], { scale: 1.6 }),
+      actor('finds', [-248, -470], { scale: 1.5 }),
+    ),
   ],
 });
