@@ -65,13 +65,13 @@ export default photoScene({
     sprite('glasses=glasses', { at: [290, 334] }),
     sprite('cat=cat', { at: [296, -300], ownOrigin: true }),
     sprite('magazine=magezine', { at: [290, -262], angle: 14 }),
-    sprite('telephone=telephone', { at: [-254, -150], angle: -9, scale: 1.1, z: 9 }),
+    sprite('telephone=telephone', { at: [-140, -176], angle: -5, scale: 1.1 }),
     sprite('bomb=bomb', { at: [206, -376], angle: 8 }),
     sprite('alarm=alarm', { at: [302, -372], angle: -9 }),
     sprite('timer=time_bomb', { at: [254, -374], active: false }),
     standing('sack', [252, -410], { scale: 0.9 }),
   ],
-  innocent: [standing('dandelion', [-150, -180], { z: 1 })],
+  innocent: [standing('dandelion', [148, -236], { z: 1 })],
   above: [
     lastScene(
       'seen',
