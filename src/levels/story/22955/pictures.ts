@@ -163,6 +163,12 @@ const coat = stack(
       ground,
     );
   }),
+  // He holds it up to show it.
+  [-1, 1].map((side) =>
+    [0, 1, 2, 3].map((i) =>
+      cel(roundRect(500 + side * 66 - 34 + i * 17, 322 + Math.abs(i - 1.5) * 4, 18, 46, 9), '#FFD3B0', { line: 4 }),
+    ),
+  ),
   // The lane up to his beard.
   fill('M446,800L476,424H524L554,800z', '#F4EBDD'),
   Array.from({ length: 7 }, (_, i) => line(path`M${472 - i * 3.6},${466 + i * 46}h${56 + i * 7.2}`, '#D8C8B4', 5)),
