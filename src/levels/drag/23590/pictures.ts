@@ -10,11 +10,11 @@ import {
   fill,
   framed,
   guest,
-  hand,
   line,
   ownScreen,
   type PersonOptions,
   path,
+  person,
   pictures,
   portrait,
   prop,
@@ -262,22 +262,17 @@ const ledge = (texts: readonly [string, string]): Drawing =>
   );
 
 const MASTER: PersonOptions = { hair: 'receding', outfit: 'shirt', colour: '#FFCB3D' };
-/** He has crept under the cloth of his camera; only the hand with the flash looks out. */
-const underCloth = stack(
-  rod('M58,-20L98,-72', MASTER.colour ?? C.yellow, 26),
-  rod('M104,-70V-126', '#8A5A3C', 8),
-  at(hand('fist', { size: 0.55 }), 100, -66, { turn: -70 }),
-  cel(roundRect(62, -142, 84, 18, 6), '#B8C2CC'),
-  at(prop('sparkles', 48), 106, -162),
-  cel(roundRect(-62, -190, 124, 90, 10), '#B9793F', { inside: line('M-62,-172H62', '#8A5A3C', 6) }),
-  cel('M-66,60L-70,-20H70L66,60z', MASTER.colour ?? C.yellow),
-  cel(
-    'M-82,4C-92,-60 -76,-96 -68,-130Q-66,-158 -48,-160H48Q66,-158 68,-130C76,-96 92,-60 82,4Q60,16 42,2Q20,16 0,4Q-20,16 -42,2Q-60,16 -82,4z',
-    '#4A3A5C',
-    {
-      inside: line('M-44,-120Q-58,-60 -42,-4M0,-70Q-6,-40 0,0M44,-120Q58,-60 42,-4', '#35284A', 7),
-    },
-  ),
+/** Seen from behind: the box before his eye, and both of them small on its pane. */
+const shooter = stack(
+  at(prop('sparkles', 70), 96, -440),
+  cel(roundRect(-96, -420, 192, 130, 14), '#B9793F', { inside: line('M-96,-398H96', '#8A5A3C', 8) }),
+  cel(roundRect(52, -452, 64, 32, 6), '#B8C2CC'),
+  person({
+    ...MASTER,
+    back: true,
+    shadow: false,
+    armsDo: [{ to: [-104, 316] }, { to: [104, 316] }],
+  }),
 );
 /** Only for the card: each has helped herself to the other's things. */
 const dressed = (daughter: boolean, ids: readonly number[]) =>
@@ -303,7 +298,7 @@ const deck = stack(
 
 export default pictures('f23590', {
   ledge: ledge(['当年，二十六', '现在，二十六']),
-  shoots: underCloth,
+  shoots: clipTo(shooter, 'M-300,-600H300V-150H-300z'),
   /** Out of her frame on a skateboard, and her daughter tells her to mind her knees. */
   younger: ownScreen(
     fill('M0,0H1000V1750H0z', '#3F6F78'),
@@ -323,12 +318,12 @@ export default pictures('f23590', {
     hair: 'curly',
     hairColour: GREY,
     outfit: 'hoodie',
-    colour: '#5FC9BE',
+    colour: '#A9C8F2',
     legs: '#3D5FA8',
-    wears: ['headphones', 'sunglasses'],
-    bears: { face: wrinkles },
+    wears: ['glasses', ['sunhat', '#8FB87A'], ['earmuffs', '#5FC9BE'], ['lanyard', '#E8455E']],
+    bears: { face: stack(wrinkles, at(WORN[5] ?? stack(), 0, 6)) },
     pose: 'ride',
-    armsDo: ['up', undefined],
+    armsDo: ['wave', undefined],
     mood: 'laugh',
     shadow: false,
   }),
@@ -338,11 +333,11 @@ export default pictures('f23590', {
     hair: 'long',
     hairColour: HAIR,
     outfit: 'flowered',
-    wears: [
-      ['scarf', '#E8455E'],
-      ['necklace', '#FFFFFF'],
-    ],
+    colour: '#FFD24A',
+    wears: [['headband', '#E8455E'], 'bow', ['scarf', '#E8455E']],
+    bears: { face: at(WORN[16] ?? stack(), 0, 0, { scale: 1.3 }) },
     mood: 'scared',
+    face: { mouth: 'small' },
     look: 1,
     armsDo: ['hold', { to: [140, 250] }],
     holds: [prop('handbag', 80, { y: 36 }), undefined],
