@@ -224,13 +224,13 @@ const eldest = stack(
       outfit: 'apron',
       mood: 'angry',
       look: -1,
-      armsDo: ['scold', 'up'],
+      armsDo: ['scold', { to: [84, 140] }],
       // Whoever has a jacket in his hand is the parent.
       holds: [undefined, jacket],
       shadow: false,
     }),
     0,
-    -104,
+    -92,
     { scale: 0.86 },
   ),
 );

@@ -19,8 +19,8 @@ export default tokenScene({
     lastScene(
       'home',
       standing('topMark', screenSpot(566, 566)),
-      actor('3new=smallLi', screenSpot(290, 1060), { scale: 1.08 }),
-      actor('eldest', screenSpot(540, 1220), { scale: 1.62 }),
+      actor('3new=smallLi', screenSpot(226, 1050), { scale: 1 }),
+      actor('eldest', screenSpot(556, 1220), { scale: 1.62 }),
       actor('rider', screenSpot(764, 1300), { scale: 0.95 }),
       actor('2new=smallBao', screenSpot(400, 1240), { scale: 1.05 }),
       actor('kitten', screenSpot(610, 1310)),
