@@ -10,7 +10,6 @@ import {
   creature,
   type Drawing,
   deckChair,
-  elderChair,
   ellipse,
   fill,
   gradient,
@@ -60,13 +59,15 @@ const yard = (height: number, [x, y]: readonly [number, number], size: number) =
     ),
   );
 /** Found, and better than it looks. */
-const tripod = stack(
-  rod('M-30,-60L-42,-6M30,-60L42,-6M0,-60V0', '#C98A4E', 13),
-  cel(roundRect(-56, -104, 112, 52, 24), C.pink, { inside: line('M-30,-80H30', '#FFC2D4', 8) }),
-);
+const threeLegged = (colour: string, shine: string) =>
+  stack(
+    rod('M-30,-60L-42,-6M30,-60L42,-6M0,-60V0', '#C98A4E', 13),
+    cel(roundRect(-56, -104, 112, 52, 24), colour, { inside: line('M-30,-80H30', shine, 8) }),
+  );
+const tripod = threeLegged(C.pink, '#FFC2D4');
 const hers = stack(armchair({ colour: C.red }), at(words('鲍', 74, { colour: '#FFE08A' }), 0, -120));
 /** The next one. */
-const found = stool({ width: 104, colour: C.yellow });
+const found = threeLegged(C.yellow, '#FFF3C2');
 /** Whoever sits there, with the lap on the seat. */
 const seated = (seat: Drawing, height: number, look: PersonOptions, scale = 1) => {
   const one: PersonOptions = { ...look, pose: 'sit', shadow: false };
@@ -116,7 +117,7 @@ export default pictures('f23250', {
         (seat, i) => ({
           mood: (['laugh', 'happy', 'love'] as const)[i % 3],
           armsDo: [{ to: [-116, 190] }, 'hips'] as const,
-          holds: [at(seat, i > 2 ? -40 : -10, -12, { scale: 0.78 }), undefined],
+          holds: [i ? at(seat, i > 2 ? -40 : -10, -12, { scale: 0.78 }) : at(seat, -30, 26), undefined],
         }),
       ) as never,
     },
@@ -145,8 +146,8 @@ export default pictures('f23250', {
     line([0, 1, 2, 3, 4, 5].map((i) => path`M0,${460 + i * 70}H1000`).join(''), '#7C5D82', 6),
     // There is no room left in there.
     cel('M380,470H620V850H380z', '#5B3F66', { inside: fill('M396,486H604V850H396z', '#FFE08A') }),
-    at(tower([elderChair({ width: 170 }), stool({ width: 120 }), stool({ colour: C.teal })]), 500, 846, {
-      scale: 0.92,
+    at(tower([C.red, C.teal, C.pink, C.green].map((colour, i) => stool({ width: 170 - i * 16, colour }))), 500, 846, {
+      scale: 0.72,
     }),
     [190, 810].map((x) =>
       cel(path`M${x - 70},500h140v150h-140z`, '#FFE08A', { line: 6, inside: line(path`M${x},500v150`, INK, 6) }),
@@ -173,7 +174,7 @@ export default pictures('f23250', {
     pose: 'propose',
     mood: 'happy',
     armsDo: [{ to: [112, 196] }, { to: [120, 190] }],
-    holds: [undefined, at(found, 40, -30, { turn: -10 })],
+    holds: [undefined, at(found, 36, 34)],
   }),
   head1: head(LOOKS.grandma),
   head2: head(LOOKS.grandpa),
