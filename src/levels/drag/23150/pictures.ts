@@ -247,6 +247,13 @@ const pushing = (id: number, side: number) =>
     'M-140,-200H140V0H-140z',
   );
 
+/** Who has waited behind him, with a little more to show. */
+const LONGER = [
+  [19, 262, 990, 'shock'],
+  [6, 186, 1130, 'doubt'],
+  [14, 346, 1130, 'angry'],
+] as const;
+
 const CLERK: PersonOptions = {
   sex: 'f',
   hair: 'bob',
@@ -294,15 +301,34 @@ export default pictures('f23150', {
   slit: ownScreen(
     '#8CC2B4',
     fill(Array.from({ length: 9 }, (_, i) => path`M${i * 120},0h60v1200h-60z`).join(''), '#82B8AA'),
-    cel('M-20,1190H1020V1760H-20z', '#D9B98C'),
+    cel('M-20,1056H1020V1760H-20z', '#D9B98C'),
     cel('M400,470H1020V1030H400z', '#FFE9B8', { line: 8 }),
     at(plaque('退休窗口', 52, { colour: '#C8342F' }), 640, 508),
+    LONGER.map(([id, x, y, mood]) =>
+      stack(
+        at(
+          person({
+            ...EMPERORS[id]?.[0],
+            outfit: 'emperor',
+            colour: ROBES[id % 6],
+            mood,
+            look: 1,
+            pose: 'crossed',
+          }),
+          x,
+          y,
+          { scale: 1.1 },
+        ),
+        at(plaque(YEARS[id] ?? '', 30, { ink: '#C8342F' }), x, y - 424),
+      ),
+    ),
   ),
   /** Twenty-seven days on the throne, and his feet do not reach the floor. */
   last: guest('刘贺', {
     ...EMPERORS[15]?.[0],
-    outfit: 'emperor',
-    colour: '#E0653A',
+    outfit: 'tang',
+    colour: '#F2B33D',
+    legs: '#C8342F',
     mood: 'cry',
     look: 1,
     pose: 'sit',
