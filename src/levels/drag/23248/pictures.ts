@@ -1,5 +1,6 @@
 /** New Year's Eve in a yard with galleries: before each door lies what its giver would have liked to have. */
 import {
+  armchair,
   at,
   box,
   bust,
@@ -34,6 +35,7 @@ import {
   stack,
   standIn,
   tapeRoll,
+  tower,
   whistle,
   words,
 } from '../../../../kit/index.ts';
@@ -176,15 +178,20 @@ const RED_PLAID = line(
   '#FFB8C0',
   12,
 );
+const PARCELS = ['#3F86D0', '#E0453A', '#4E9A6A', '#F2A03D', '#9B78F0', '#35BDB2', '#E36AA0'];
 /** Whoever carried everything to its own door has fallen asleep, her feet in warm water. */
 const after = ownScreen(
   gradient(['#FFB98A', '#FFE6C2']),
-  at(lantern({ size: 120 }), 230, 430),
-  at(lantern({ size: 120 }), 770, 430),
+  at(lantern({ size: 76 }), 230, 430),
+  at(lantern({ size: 76 }), 770, 430),
   cel(roundRect(300, 470, 400, 620, 10), '#7A3B2E', { line: 7 }),
   fill(roundRect(322, 492, 356, 600, 4), gradient(['#FFE9B0', '#FFC978'])),
   fill('M0,1030Q260,1010 500,1034T1000,1022V1750H0z', '#EAF2FA'),
   line('M0,1030Q260,1010 500,1034T1000,1022', INK, 6),
+  // Fourteen, and she carried each of them.
+  [232, 768].map((x) =>
+    at(tower(PARCELS.map((colour, i) => gift({ width: 158 - i * 15, colour }))), x, 1070, { scale: 0.72 }),
+  ),
   // Her way, to and fro.
   fill(
     Array.from({ length: 26 }, (_, i) => {
@@ -196,10 +203,20 @@ const after = ownScreen(
 );
 /** Wrapped up to the chin, and taped in by somebody who knows how. */
 const quilt = stack(
-  cel('M-92,-166Q0,-130 92,-166Q190,-124 206,24Q110,62 0,46Q-110,62 -206,24Q-190,-124 -92,-166z', '#E8455E', {
-    line: 7,
-    inside: RED_PLAID,
-  }),
+  cel(
+    'M-60,-172Q0,-140 60,-172Q128,-160 136,-92L146,-34Q182,-30 178,10L164,62Q80,44 0,56Q-80,44 -164,62L-178,10Q-182,-30 -146,-34L-136,-92Q-128,-160 -60,-172z',
+    '#E8455E',
+    {
+      line: 7,
+      inside: RED_PLAID,
+    },
+  ),
+  // Her arms, and the edge of her lap.
+  line(
+    'M-96,-104Q-104,-50 -92,-24M96,-104Q104,-50 92,-24M-146,-34Q-110,-20 -92,-24M146,-34Q110,-20 92,-24M-4,20Q4,34 0,54',
+    '#A82A40',
+    8,
+  ),
   // All of them delivered.
   at(note(['签收', '14家'], { width: 130, height: 128, turn: -6 }), 0, -52),
   at(cel('M-34,-11l6,7 -6,7 6,8H34l-6,-7 6,-8 -6,-7z', '#E8C48A', { line: 4 }), -6, -114, { turn: -10 }),
@@ -210,12 +227,14 @@ const footBath = stack(
   [-40, 40].map((x) =>
     stack(cel(roundRect(x - 24, -150, 48, 76, 20), '#F4DDE4'), fill(ellipse(x, -74, 34, 9), '#D6F3FB')),
   ),
-  prop('duck', 58, { x: 92, y: -98 }),
   cel('M-136,-74Q-130,26 -96,40H96Q130,26 136,-74Q90,-42 0,-42Q-90,-42 -136,-74z', '#F2A03D', {
     line: 7,
     inside: line('M-128,-12Q0,24 128,-12', '#C97A22', 8),
   }),
 );
+const towel = cel('M-38,-12Q0,-24 38,-12V92H-38z', '#FFFFFF', {
+  inside: line('M-40,66H40M-40,78H40', '#5FC9BE', 6),
+});
 /** What a peaceful sleeper blows. */
 const bubble = stack(
   fill(ellipse(18, 30, 15), '#BFE6F7', { opacity: 0.85 }),
@@ -266,9 +285,10 @@ export default pictures('f23248', {
     shadow: false,
     bears: { face: stack(fill(ellipse(-36, 20, 13, 9) + ellipse(36, 20, 13, 9), '#FF9AA8'), bubble) },
   }),
+  chair: armchair({ colour: '#5E8FB0' }),
   quilt,
   footBath,
-  /** Who pours on, and who tapes on. */
+  /** Who pours on, and who has the towel ready. */
   pours: live('grandma', {
     mood: 'happy',
     look: 1,
@@ -282,11 +302,11 @@ export default pictures('f23248', {
       ),
     ],
   }),
-  tapes: live('grandpa', {
+  dries: live('grandpa', {
     mood: 'smug',
     look: -1,
     armsDo: [{ to: [-116, 226] }, 'hips'],
-    holds: [tapeRoll(96), undefined],
+    holds: [towel, undefined],
   }),
   banner: card.plain(
     '#2B2357',

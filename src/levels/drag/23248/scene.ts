@@ -9,18 +9,19 @@ export default stripScene({
   texts,
   board: [sprite('wall=wall'), sprite('dawn=dawn', { active: false })],
   innocent: [
-    actor('hem', [0, -322], { scale: 0.78 }),
+    actor('hem', [0, -334], { scale: 0.98 }),
     standing('lots', [236, -330]),
     standing('brazier', [-224, -300]),
   ],
   above: [
     lastScene(
       'after',
+      standing('chair', screenSpot(500, 1230), { scale: 2.2 }),
       actor('sleeps', screenSpot(500, 1040), { scale: 1.65, by: 'lap' }),
       standing('footBath', screenSpot(500, 1290), { scale: 1.14 }),
       standing('quilt', screenSpot(500, 1076), { scale: 1.22 }),
       actor('pours', screenSpot(204, 1316), { scale: 1.2 }),
-      actor('tapes', screenSpot(804, 1310), { scale: 1.2 }),
+      actor('dries', screenSpot(804, 1310), { scale: 1.2 }),
     ),
   ],
   placed: 'done',
