@@ -124,12 +124,21 @@ export default pictures('f23250', {
   ),
   spectators: creature('邻居们', person({ ...LOOKS.rider, mood: 'laugh', pose: 'cheer' })),
   ...Object.fromEntries(FANS.map((fan, i) => [`fan${i + 1}`, fan])),
-  sill: cel(roundRect(-540, 0, 1080, 190, 8), '#F0DCC0', { inside: line('M-540,30H540', '#D9BC94', 8) }),
+  /** Her own wall under the window, and the board on it. */
+  sill: stack(
+    fill('M-540,20H540V400H-540z', '#C9787A'),
+    line(Array.from({ length: 19 }, (_, i) => path`M${i * 60 - 540},20V400`).join(''), '#BC6A70', 16),
+    cel(roundRect(-540, 0, 1080, 40, 8), '#F0DCC0', { inside: line('M-540,28H540', '#D9BC94', 8) }),
+  ),
   cat: cat('sit', { look: -1 }),
   soup: onFeet(prop('steaming-bowl', 110)),
   slipper: slipper(84, C.pink),
-  /** One of those that he brought home before. */
-  home: stool({ width: 130, colour: C.teal }),
+  /** Those that he brought home before: there is hardly any floor left. */
+  home: stack(
+    [C.teal, C.green, C.orange, C.blue].map((colour, i) =>
+      at(stool({ width: 124, colour }), i * 142 - 213, (i % 2) * 16),
+    ),
+  ),
   /** Her window, both wings open. */
   ...Object.fromEntries(
     [-1, 1].map((side) => [

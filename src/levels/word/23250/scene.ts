@@ -27,10 +27,10 @@ export default duelScene({
   front: [
     standing('rightWing', spot(500, 652)),
     standing('sill', spot(500, 652)),
-    standing('home', spot(722, 720)),
+    standing('home', spot(500, 822)),
     sprite('slipper=slipper', { active: false }),
   ],
-  innocent: [actor('cat', spot(722, 640), { scale: 0.62 }), standing('soup', spot(480, 680))],
+  innocent: [actor('cat', spot(722, 668), { scale: 0.62 }), standing('soup', spot(480, 680))],
   above: [
     lastScene(
       'court',
