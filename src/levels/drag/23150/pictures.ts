@@ -233,12 +233,9 @@ const pushing = (id: number, side: number) =>
           back: true,
           shadow: false,
           armsDo: side > 0 ? [undefined, 'up'] : ['up', undefined],
-          holds:
-            side > 0
-              ? [undefined, at(card1(YEARS[id] ?? ''), 0, -14)]
-              : [at(card1(YEARS[id] ?? ''), 0, -14), undefined],
         }),
         crownBehind,
+        at(plaque(YEARS[id] ?? '', 44, { ink: '#C8342F' }), 0, -288),
       ),
       0,
       96,
