@@ -173,9 +173,8 @@ export default pictures('f22910', {
     mood: 'shock',
     look: 1,
     tilt: 8,
-    armsDo: ['cheeks', { to: [17, 146] }],
+    armsDo: [{ to: [12, 146] }, { to: [66, 150], goes: 'behind' }],
     holds: [
-      undefined,
       at(
         handset(
           '先认错',
@@ -189,22 +188,24 @@ export default pictures('f22910', {
               holds: [undefined, gavel(110)],
             }),
             0,
-            222,
-            { scale: 0.8 },
+            146,
+            { scale: 0.62 },
           ),
         ),
         40,
         -2,
         { scale: 0.39 },
       ),
+      undefined,
     ],
   }),
   she: live('xuKe', {
     mood: 'smug',
     look: -1,
     tilt: -8,
-    armsDo: [{ to: [-17, 146] }, 'hips'],
+    armsDo: ['hips', { to: [-17, 146] }],
     holds: [
+      undefined,
       at(
         handset(
           '已原谅',
@@ -221,15 +222,14 @@ export default pictures('f22910', {
             }),
             4,
             98,
-            { scale: 0.7 },
+            { scale: 0.6 },
           ),
-          line(ellipse(0, -114, 46, 13), '#FFCB3D', 11),
+          line(ellipse(0, -92, 40, 11), '#FFCB3D', 11),
         ),
         -40,
         -2,
         { scale: 0.39 },
       ),
-      undefined,
     ],
   }),
   /** The seats of the row before them. */
