@@ -323,7 +323,7 @@ export default pictures('f23590', {
     wears: ['glasses', ['sunhat', '#8FB87A'], ['earmuffs', '#5FC9BE'], ['lanyard', '#E8455E']],
     bears: { face: stack(wrinkles, at(WORN[5] ?? stack(), 0, 6)) },
     pose: 'ride',
-    armsDo: ['wave', undefined],
+    armsDo: ['shrug', undefined],
     mood: 'laugh',
     shadow: false,
   }),
