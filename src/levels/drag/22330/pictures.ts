@@ -57,7 +57,7 @@ const table = (y: number, cloth: string, rank: string) =>
     cel(path`M-470,${y}H470V${y + 66}H-470z`, light(cloth, 0.45), { line: 5 }),
     cel(path`M-470,${y + 62}H470v22${Array.from({ length: 16 }, () => 'q-29,22 -58,0').join('')}z`, cloth, { line: 5 }),
     [-270, -90, 90, 270].map((x) => fill(ellipse(x, y + 36, 46, 9), '#3D2436', { opacity: 0.16 })),
-    at(plaque(rank, 23, { colour: light(cloth, 0.75) }), 0, y + 44),
+    at(plaque(rank, 31, { colour: light(cloth, 0.75) }), 0, y + 52),
   );
 /** The further down the order of the house, the less of a chair: a throne, a chair, a stool. */
 const SEATS: readonly Drawing[] = [
