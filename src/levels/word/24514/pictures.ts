@@ -123,10 +123,10 @@ export default pictures('f24514', {
   marks: ownScreen(...school(500, 560)),
   desk: stack(
     cel('M-520,0H520L600,420H-600z', '#C98A4E', { inside: line('M-560,150H560M-580,290H580', '#B5783E', 7) }),
-    at(openBook('优', false), -206, 96, { scale: 1.16 }),
-    at(openBook('', true), 176, 110, { scale: 1.16 }),
-    at(plaque('果果写的', 30), -206, 206, { turn: -3 }),
-    at(plaque('妈妈写的', 30), 176, 220, { turn: 3 }),
+    at(openBook('', true), -176, 96, { scale: 1.16 }),
+    at(openBook('优', false), 196, 110, { scale: 1.16 }),
+    at(plaque('妈妈写的', 30), -176, 206, { turn: -3 }),
+    at(plaque('果果写的', 30), 196, 220, { turn: 3 }),
   ),
   mum: repaired(
     'yanLi',
@@ -139,13 +139,13 @@ export default pictures('f24514', {
     {},
     { blindfold: ['eyes', hisHands] },
   ),
-  /** He kneels on all the homework that she has done for him. */
-  climbed: stack(
-    Array.from({ length: 8 }, (_, i) =>
-      cel(
-        roundRect(-168 + ((i * 5) % 3) * 9, -(i + 1) * 26, 318, 26, 5),
-        ['#7FC95A', '#F2A13C', '#5F8FE0', '#E8705A'][i % 4] ?? '#7FC95A',
-        { line: 4.5, inside: fill(path`M-180,${-i * 26 - 7}h400v4h-400z`, '#FFF6E3') },
+  /** He sits on her shoulders. */
+  astride: stack(
+    [-1, 1].map((side) =>
+      stack(
+        rod(path`M${side * 62},-64L${side * 66},44`, '#FBCBA6', 26),
+        rod(path`M${side * 50},-92L${side * 62},-38`, '#3F8FD8', 46),
+        cel(ellipse(side * 70, 56, 27, 19), '#E8455E'),
       ),
     ),
   ),

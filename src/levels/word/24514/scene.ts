@@ -36,8 +36,8 @@ export default duelScene({
     lastScene(
       'marks',
       actor('son', screenSpot(352, 904), { scale: 1.4 }),
-      standing('climbed', screenSpot(352, 1062)),
       actor('mum', screenSpot(352, 1280), { scale: 1.4 }),
+      thing('astride', screenSpot(352, 1010)),
       actor('judge', screenSpot(740, 1290), { scale: 1.45 }),
       standing('desk', screenSpot(500, 1060)),
     ),
