@@ -45,10 +45,10 @@ export default photoScene({
   above: [
     lastScene(
       'six',
-      actor('clerk', screenSpot(806, 1080), { scale: 0.72 }),
+      actor('clerk', screenSpot(790, 1060), { scale: 0.64 }),
       standing('own', screenSpot(500, 1290), { scale: 1.06 }),
       actor('waits', screenSpot(482, 966), { by: 'lap', scale: 1.24 }),
-      standing('sparrow=guest', screenSpot(668, 790), { active: false }),
+      standing('sparrow=guest', screenSpot(470, 650), { active: false }),
     ),
   ],
 });
