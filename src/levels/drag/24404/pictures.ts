@@ -6,6 +6,7 @@ import {
   card,
   cel,
   changing,
+  clipTo,
   type Drawing,
   door,
   ellipse,
@@ -88,9 +89,42 @@ const TUTOR: PersonOptions = {
 };
 const QUIET: PersonOptions = { hair: 'short', outfit: 'suit' };
 
+/** The same two on the same bench, twenty years ago. */
+const photo = stack(
+  cel(roundRect(-212, -166, 424, 332, 10), '#FFFFFF'),
+  clipTo(
+    stack(
+      fill('M-190,-144H190V112H-190z', '#F3D9A4'),
+      fill('M-190,40H190V112H-190z', '#D9A868'),
+      at(person({ ...QUIET, age: 'teen', outfit: 'school', pose: 'sit', mood: 'calm', shadow: false }), 44, 190, {
+        scale: 1.1,
+      }),
+      at(
+        person({
+          ...A,
+          age: 'teen',
+          outfit: 'school',
+          pose: 'sit',
+          mood: 'shy',
+          leans: 20,
+          tilt: 10,
+          shadow: false,
+        }),
+        -104,
+        214,
+      ),
+    ),
+    'M-190,-144H190V112H-190z',
+  ),
+  at(words('1998', 40, { colour: '#8A5A3C' }), 0, 138),
+);
+/** It grows with each breath. */
+const snore = stack(cel(ellipse(0, 0, 30, 27), '#CFF3FF', { line: 4 }), fill(ellipse(-10, -10, 8, 6), '#FFFFFF'));
+
 /** The silent one has been a pillow for twenty years; everybody takes care that he stays one. */
 const stillAsleep = ownScreen(
   at(room, 500, 1010),
+  at(photo, 500, 640, { turn: -2 }),
   at(person({ ...H, as: 'conductor', side: 'left', pose: 'run', mood: 'shock', shadow: false }), 812, 930, {
     scale: 0.7,
   }),
@@ -115,7 +149,7 @@ export default pictures('f24404', {
     tilt: 10,
     shadow: false,
   }),
-  zzz: prop('zzz', 70, { turn: -20 }),
+  snore,
   pillow: guest('沉默的', { ...QUIET, pose: 'sit', mood: 'cry', face: { mouth: 'small' }, shadow: false }),
   thanks: guest('老师', { ...TUTOR, mood: 'happy', look: -1, armsDo: [{ to: [-104, 306], goes: 'over' }, 'hips'] }),
   policeman: guest('交警二', hushing({ ...F, as: 'policeman', mood: 'doubt', look: 1, armsDo: ['stand'] })),

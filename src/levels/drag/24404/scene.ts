@@ -33,7 +33,7 @@ export default tokenScene({
       actor('pillow', screenSpot(566, 1262), { scale: 1.6, by: 'lap' }),
       actor('thanks', screenSpot(750, 1330), { scale: 1.24 }),
       actor('sleeper', screenSpot(346, 1266), { scale: 1.2, by: 'lap' }),
-      thing('zzz', screenSpot(326, 972)),
+      thing('snore', screenSpot(366, 1090)),
       actor('policeman', screenSpot(196, 1350), { scale: 0.94 }),
     ),
   ],
