@@ -23,7 +23,7 @@ export default {
     hide(['next', 'snowman', 'lollies']),
     wear('nai', 'whole', 2),
     wear('ye', 'whole', 2),
-    together(moveTo('meadow', { scale: 0.84 }, 0.3), show(['queue', 'coats'], 0.3)),
+    together(moveTo('meadow', { scale: 0.84 }, 0.3), show(['queue', 'undresses'], 0.3)),
   ],
   runs: {
     1: thaws('till'),

@@ -7,7 +7,6 @@ import {
   card,
   cel,
   changing,
-  coatStand,
   crowd,
   dyed,
   ellipse,
@@ -59,12 +58,14 @@ const winter = ownScreen(
 /** The only warm place for miles. */
 const meadow = stack(
   fill(ellipse(0, 0, 462, 198), '#FFFFFF'),
-  fill(ellipse(0, -2, 442, 182), '#7F9CCB'),
-  fill(ellipse(0, 0, 432, 172), '#B8E08A'),
-  fill(ellipse(0, -4, 400, 152), '#8FCB6A'),
+  // What was snow stands around it as water.
+  cel(ellipse(0, 0, 438, 186), '#7CCBF5', { line: 4 }),
+  line('M-420,20Q-380,104 -250,146M250,150Q390,104 424,16M-300,-128Q-180,-168 -40,-172', '#FFFFFF', 7),
+  fill(ellipse(0, -4, 398, 152), '#B8E08A'),
+  fill(ellipse(0, -8, 376, 138), '#8FCB6A'),
   Array.from({ length: 22 }, (_, i) => {
     const [a, r] = [i * 2.4, 0.55 + (i % 4) * 0.12];
-    const [x, y] = [Math.cos(a) * 400 * r, Math.sin(a) * 152 * r];
+    const [x, y] = [Math.cos(a) * 376 * r, Math.sin(a) * 138 * r];
     return i % 2
       ? line(path`M${x - 9},${y}l-5,-15M${x},${y}v-19M${x + 9},${y}l5,-15`, '#5FA348', 5)
       : prop('blossom', 30, { x, y, line: 2.5 });
@@ -190,17 +191,19 @@ export default pictures('f24298', {
   ),
   mast: rod('M0,0V-250', '#FFFFFF', 7),
   snowman: prop('snowman', 190),
-  /** Where the snowman stood, they hang up what they came in. */
-  coats: stack(
-    cel(ellipse(0, 0, 84, 20), '#BFE6F8'),
-    coatStand(),
-    prop('coat', 112, { x: -36, y: -176, turn: 6 }),
-    prop('coat', 106, { x: 40, y: -172, turn: -6 }),
-    prop('top-hat', 62, { y: -262 }),
-    prop('coat', 120, { x: -30, y: -10, turn: 80 }),
-    prop('coat', 120, { x: 34, y: -34, turn: -64 }),
-    prop('scarf', 80, { x: 4, y: -56, turn: 20 }),
-  ),
+  /** Where the snowman stood, the next one throws off her coat. */
+  undresses: person({
+    sex: 'f',
+    hair: 'curly',
+    hairColour: 'brown',
+    outfit: 'swimsuit',
+    colour: '#FFCB3D',
+    mood: 'happy',
+    look: 1,
+    shadow: false,
+    armsDo: ['up', 'hips'],
+    holds: [prop('coat', 112, { x: 8, y: -34, turn: -16 }), undefined],
+  }),
   /** Everybody stands at the buns next door. */
   next: stack(
     at(stall({ width: 250, colour: '#E8A04F', cloth: '#FFF6E3' }), 0, 0),
@@ -221,7 +224,7 @@ export default pictures('f24298', {
         mood: 'love',
         shadow: false,
         armsDo: ['hips', { to: [96, 300] }],
-        holds: [undefined, at(popsicle(150, C.orange), 0, -50)],
+        holds: [undefined, at(popsicle(104, C.orange), 0, -36)],
       }),
       -176,
       80,
@@ -252,7 +255,7 @@ export default pictures('f24298', {
         mood: 'laugh',
         shadow: false,
         armsDo: ['up', 'up'],
-        holds: [at(popsicle(160, C.teal), -10, -84, { turn: -8 }), at(popsicle(160), 10, -84, { turn: 8 })],
+        holds: [at(popsicle(104, C.teal), -6, -46, { turn: -10 }), at(popsicle(104), 6, -46, { turn: 10 })],
       }),
       34,
       98,

@@ -9,7 +9,7 @@ export default tokenScene({
   token: 'token',
   scenery: [
     thing('meadow', [0, -300], { scale: 0.16 }),
-    standing('coats', [-286, -150], { active: false, scale: 0.85 }),
+    standing('undresses', [-272, -170], { active: false, scale: 0.72 }),
     standing('mast', [0, -60]),
     actor('nai', [-92, -214], { scale: 0.94 }),
     actor('ye', [92, -214], { scale: 0.94 }),
