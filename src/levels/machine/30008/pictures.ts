@@ -32,7 +32,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const gear = (r: number, colour: string, owner: string) => {
+const gear = (r: number, colour: string) => {
   const teeth = Math.round(r / 5.2);
   const rim = Array.from({ length: teeth * 4 }, (_, i): [number, number] => {
     const turn = ((i + 0.5) * Math.PI) / (teeth * 2);
@@ -43,7 +43,14 @@ const gear = (r: number, colour: string, owner: string) => {
     stack(
       cel(polygon(...rim), colour, { inside: line(ellipse(0, 0, r - 16), shade(colour), 5) }),
       cel(ellipse(0, 0, 11), '#FFF6E3'),
-      at(words(owner, Math.min(20, r * 0.32), { colour: INK }), 0, r * 0.48),
+      // Its axle is its nose.
+      [-1, 1].map((side) =>
+        stack(
+          cel(ellipse(side * r * 0.34, -r * 0.24, r * 0.17), '#FFFFFF', { line: 3 }),
+          fill(ellipse(side * r * 0.34, -r * 0.2, r * 0.08), INK),
+        ),
+      ),
+      line(path`M${-r * 0.26},${r * 0.36}Q0,${r * 0.62} ${r * 0.26},${r * 0.36}`, INK, 4),
     ),
     -r - 12,
     -r - 12,
@@ -73,14 +80,31 @@ const pot = (...plant: Parameters<typeof stack>) =>
 
 /** All that is left of the bubble: its ring. */
 const ring = stack(rod('M0,30V-44', '#FF86AE', 8), rod(ellipse(0, -78, 34), '#FF86AE', 8));
-/** It had never been further than a bathroom. */
+/** What is left of its skin: the upper right has gone already. */
+const TORN = 'Q170,-16 158,-44Q150,-78 124,-80Q112,-118 82,-116Q70,-150 44,-152Q36,-186 17,-199';
+/** It had never been further than a bathroom, and it bursts while it looks. */
 const amazed = stack(
   at(shine(300, '#FFFFFF', 0.7), 0, 0),
-  fill(ellipse(0, 0, 200), '#BFE8FF', { opacity: 0.78 }),
+  fill(`M17,-199A200,200 0 1 0 199,-17${TORN}z`, '#BFE8FF', { opacity: 0.78 }),
   fill('M-186,74Q-90,40 0,66T186,74Q140,196 0,200T-186,74z', '#FFD3EC', { opacity: 0.8 }),
   line('M-176,30Q-170,150 -50,186', '#FF9FD0', 11),
-  line('M176,-44Q186,80 96,158', '#9BE0B4', 11),
-  line(ellipse(0, 0, 200), '#3F94D0', 9),
+  line('M182,30Q172,96 96,158', '#9BE0B4', 11),
+  line('M17,-199A200,200 0 1 0 199,-17', '#3F94D0', 9),
+  line(`M199,-17${TORN}`, '#FFFFFF', 8),
+  [
+    [112, -160, 15],
+    [158, -118, 19],
+    [196, -74, 12],
+    [92, -208, 10],
+    [168, -188, 12],
+    [226, -130, 14],
+    [250, -62, 8],
+    [222, -206, 8],
+    [146, -246, 7],
+    [282, -150, 7],
+  ].map(([x = 0, y = 0, r = 0]) =>
+    stack(cel(ellipse(x, y, r), '#BFE8FF', { line: 4 }), fill(ellipse(x - r / 3, y - r / 3, r / 4), '#FFFFFF')),
+  ),
   line('M-152,-66Q-126,-140 -56,-160', '#FFFFFF', 22),
   [-66, 66].map((x) =>
     stack(
@@ -93,7 +117,6 @@ const amazed = stack(
     line: 6,
     inside: fill(ellipse(0, 130, 30, 20), '#FF8FB0'),
   }),
-  cel('M112,30Q92,66 112,76Q132,66 112,30z', '#7CD3FF', { line: 5 }),
 );
 const hanky = cel('M-34,-62Q-6,-44 26,-66L38,-10Q8,8 -26,-6z', '#FFFFFF', { line: 5 });
 const house = (x: number, top: number, width: number, colour: string) =>
@@ -169,9 +192,9 @@ export default pictures('f30008', {
     at(entry, -296, -144, { turn: -4, scale: 0.8 }),
     at(notice, 300, -204, { turn: 4, scale: 0.92 }),
   ),
-  gear44: gear(44, '#FF86AE', '小雨'),
-  gear60: gear(60, '#5CC94C', '大壮'),
-  gear78: gear(78, '#3DB4F2', '梅老师'),
+  gear44: gear(44, '#FF86AE'),
+  gear60: gear(60, '#5CC94C'),
+  gear78: gear(78, '#3DB4F2'),
   peg: stack(line(ellipse(0, 0, 26), '#B58A4E', 5, { dash: '12 10' }), cel(ellipse(0, 0, 12), '#A8673A')),
   arrow: cel('M-7,26v-28h-11l18,-26l18,26h-11v28z', '#FF5C6A', { line: 3 }),
   cactus: pot(prop('cactus', 76, { y: -30 })),
@@ -192,18 +215,14 @@ export default pictures('f30008', {
   jury: live('doctor', { mood: 'calm', look: -1, pose: 'hold' }),
   roofs,
   amazed,
-  /** It has kept the time, and takes it to heart. */
-  robot: stack(
-    prop('robot', 170, { y: -40 }),
-    cel('M-40,-26Q-56,4 -40,10Q-24,4 -40,-26z', '#7CD3FF', { line: 4 }),
-    at(plaque('3分58秒', 42, { colour: '#FFCB3D' }), 0, 62, { turn: -3 }),
-  ),
+  /** It has kept the time. */
+  robot: stack(prop('robot', 170, { y: -40 }), at(plaque('3分58秒', 42, { colour: '#FFCB3D' }), 0, 62, { turn: -3 })),
   judge: live('doctor', { mood: 'cry', look: -1, armsDo: ['up', 'cheeks'], holds: [hanky, undefined] }),
   proud: live('chengGuo', { mood: 'laugh', look: 1, armsDo: ['hips', 'up'], holds: [undefined, ring] }),
   banner: poster(
     '#E9D3A8',
     'rays',
-    [gear(60, '#5CC94C', ''), 46, 44],
+    [gear(60, '#5CC94C'), 46, 44],
     [pot(prop('cactus', 76, { y: -30 })), 250, 62, { scale: 1.1 }],
     [centred(headOf({ ...LOOKS.chengGuo, mood: 'shock' })), 120, 116, { scale: 0.85 }],
     [frightened, 188, 92, { scale: 1.1 }],
