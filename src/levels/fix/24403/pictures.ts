@@ -17,7 +17,6 @@ import {
   living,
   ownScreen,
   type PersonOptions,
-  path,
   pictures,
   poster,
   prop,
@@ -131,8 +130,8 @@ const screen = stack(
 const COLD: PersonOptions = { ...KID, mood: 'scared', skin: '#BFD0F5' };
 const QUEUE: readonly PersonOptions[] = [
   { ...COLD, sex: 'f', hair: 'twin' },
-  { ...COLD, hair: 'crew' },
-  { ...COLD, sex: 'f', hair: 'bob', hairColour: 'brown' },
+  { ...COLD, hair: 'crew', mood: 'cry' },
+  { ...COLD, sex: 'f', hair: 'bob', hairColour: 'brown', mood: 'love' },
   { ...COLD, hair: 'spiky' },
   { ...COLD, hair: 'fringe' },
 ];
@@ -155,7 +154,7 @@ const arrival = ownScreen(
   [146, 396].map((x) => cel(roundRect(x - 9, 1222, 18, 92, 4), '#C9D6EA')),
   flakes,
 );
-/** Her jumper, on somebody of eight: its sleeves reach the snow. */
+/** Her jumper, on its way over somebody of eight: he has found the collar, but not the sleeves. */
 const jumper = stack(
   cel('M-40,-84Q0,-66 40,-84Q62,-76 60,-44L64,60Q0,78 -64,60L-60,-44Q-62,-76 -40,-84z', '#B05CA8', {
     inside: fill(
@@ -163,7 +162,8 @@ const jumper = stack(
       '#E2A6DC',
     ),
   }),
-  [-1, 1].map((side) => rod(path`M${side * 56},-56Q${side * 84},0 ${side * 78},92`, '#B05CA8', 34)),
+  rod('M-56,-50Q-92,-20 -84,74', '#B05CA8', 34),
+  rod('M54,-52Q80,-72 106,-50', '#B05CA8', 34),
 );
 const kid = (who: string, look: PersonOptions) => guest(who, { ...KID, ...look });
 const sun = living(prop('sun', 150));
@@ -225,7 +225,7 @@ export default pictures('f24403', {
     mood: 'happy',
     skin: '#BFD0F5',
     look: -1,
-    armsDo: [{ to: [-82, 158] }, { to: [80, 146] }],
+    armsDo: [{ to: [-72, 152] }, { to: [-18, 134], goes: 'over' }],
     bears: { face: cel('M-5,12H5L0,29z', '#BFE9FF', { line: 2.5 }) },
   }),
   jumper,
@@ -237,7 +237,7 @@ export default pictures('f24403', {
     pose: 'sit',
     wears: [['scarf', '#E8455E']],
   }),
-  kid3: kid('娃三', { hair: 'fringe', mood: 'shy', look: 1 }),
+  kid3: kid('娃三', { hair: 'spiky', face: { eyes: 'open' }, look: 1, tilt: 5 }),
   next: kid('娃四', { ...QUEUE[0], look: -1, pose: 'crossed' }),
   last: kid('娃五', { ...QUEUE[3], look: -1, pose: 'crossed' }),
   banner: poster(
