@@ -6,15 +6,16 @@ import {
   C,
   carton,
   cel,
+  centred,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
-  gaze,
   gradient,
   guest,
+  head,
   LOOKS,
   line,
-  type Mood,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -79,8 +80,17 @@ const WORDS: readonly Drawing[] = [
   dots('#FFFFFF', 16),
 ];
 
-const EYES: readonly Mood[] = ['scared', 'shock', 'calm'];
-/** A cloth banner; out of the hole somebody looks for the word. */
+/** Who keeps the shop looks out of the hole for the word. */
+const KEEPERS: readonly PersonOptions[] = [
+  { hair: 'crew', mood: 'doubt' },
+  { sex: 'f', hair: 'bun', mood: 'shock' },
+  { ...LOOKS.grandpa, mood: 'cry' },
+  { hair: 'bald', mood: 'sad' },
+  { hair: 'fringe', mood: 'smug' },
+  { sex: 'f', hair: 'twin', mood: 'angry' },
+];
+const HOLE_EDGE = 'M-30,-20L-16,-26L0,-22L14,-27L31,-18L28,0L32,18L14,26L0,22L-16,27L-31,17L-27,0z';
+/** A cloth banner with a hole where the word was. */
 const banner = (text: string, goods: string, colour: string, i: number, whole = false) => {
   const foot = TOP + (text.length - 1) * LETTER + HOLE;
   const room = 226 - foot;
@@ -96,10 +106,9 @@ const banner = (text: string, goods: string, colour: string, i: number, whole = 
       ? at(words('不', 46, { colour: '#FFE45C' }), 0, TOP + gap * LETTER + HOLE / 2)
       : at(
           stack(
-            cel('M-28,-20L-16,-25L0,-21L14,-26L29,-18L26,0L30,18L14,25L0,21L-16,26L-29,17L-25,0z', '#2B2140', {
-              line: 3.5,
-            }),
-            at(gaze({ mood: EYES[i % EYES.length] ?? 'calm' }), 0, 0, { scale: 0.5 }),
+            cel(HOLE_EDGE, '#FFE9B0', { line: 3.5 }),
+            clipTo(at(centred(head(KEEPERS[i % KEEPERS.length] ?? {})), 0, 1, { scale: 0.36 }), HOLE_EDGE),
+            line(HOLE_EDGE, '#3D2436', 3.5),
           ),
           0,
           TOP + gap * LETTER + HOLE / 2,
@@ -123,8 +132,8 @@ const ERRANDS: readonly Drawing[] = [
   at(bundle({ mood: 'sleep' }), 0, 0, { scale: 0.6 }),
   prop('rooster', 84),
 ];
-/** The strokes of the word; the middle one is he. */
-const OWN = ['M-300,0H300', 'M-10,16Q-70,130 -236,206', 'M50,40Q130,110 236,206'] as const;
+/** The strokes of the word; the upright one stands on his head. */
+const OWN = ['M-300,0H300', 'M-10,16Q-70,124 -236,196', 'M0,10V250', 'M54,76Q130,116 236,196'] as const;
 /** A string around a stroke, and what hangs on it. */
 const hung = (thing: Drawing, turn: number): Drawing =>
   stack(
@@ -200,7 +209,7 @@ export default pictures('f24337', {
     ...BOY,
     mood: 'scared',
     look: 1,
-    armsDo: [{ to: [-112, 150] }, { to: [112, 150] }],
+    armsDo: ['up', 'up'],
   }),
   /** He is one himself now, and it has four ends to hang things on. */
   own: stack(
@@ -211,7 +220,6 @@ export default pictures('f24337', {
     prop('watermelon', 116, { x: -106, y: -70 }),
     at(carton({ width: 130, height: 84 }), 44, -22),
     prop('mantelpiece-clock', 96, { x: 44, y: -152 }),
-    prop('amphora', 104, { x: 44, y: -246 }),
     prop('chair', 128, { x: 214, y: -86 }),
     prop('luggage', 92, { x: 222, y: -136 }),
     at(hung(prop('basket', 130, { y: 46 }), -24), -206, 192),
@@ -222,12 +230,19 @@ export default pictures('f24337', {
     rod('M-66,-46L-16,-8M62,-50L20,-10', '#E8503F', 12, { line: 4 }),
     at(bundle({ mood: 'sleep' }), 0, 0, { scale: 0.74, turn: 70 }),
   ),
-  granny: guest('还有一位', { ...LOOKS.grandma, mood: 'happy', look: 1, armsDo: ['hips', { to: [112, 226] }] }),
+  granny: guest('还有一位', {
+    ...LOOKS.grandma,
+    mood: 'happy',
+    look: 1,
+    armsDo: ['hips', { to: [104, 220] }],
+    holds: [undefined, prop('leafy-green', 104, { y: -34 })],
+  }),
   boss: guest('也有一位', {
     ...LOOKS.boss,
     mood: 'smug',
     look: -1,
-    armsDo: [{ to: [-98, 330] }, 'hips'],
+    armsDo: [{ to: [-98, 300] }, 'hips'],
+    holds: [prop('amphora', 110, { y: -44 }), undefined],
   }),
   banner: poster(
     '#2E8B57',

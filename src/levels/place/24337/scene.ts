@@ -40,9 +40,9 @@ export default placeScene({
   above: [
     lastScene(
       'lane',
-      standing('own', screenSpot(500, 806)),
-      actor('sayer', screenSpot(500, 1316), { scale: 1.62 }),
-      thing('baby', screenSpot(500, 1150), { scale: 1.2 }),
+      standing('own', screenSpot(500, 664), { scale: 0.9 }),
+      actor('sayer', screenSpot(500, 1320), { scale: 1.32 }),
+      thing('baby', screenSpot(500, 1186), { scale: 0.98 }),
       actor('boss', screenSpot(818, 1328), { scale: 0.84 }),
       actor('granny', screenSpot(182, 1328), { scale: 0.84 }),
     ),
