@@ -75,10 +75,9 @@ const doorPic = (open: boolean) =>
 const KID = { age: 'child', hair: 'fringe', outfit: 'hoodie', colour: '#4F7FC4', pose: 'sit' } satisfies PersonOptions;
 /** Where each tread of the stairs ends, from his hosts' door down to his own. */
 const TREADS = [
-  [290, 850],
-  [410, 946],
-  [530, 1042],
-  [640, 1138],
+  [250, 900],
+  [350, 1000],
+  [450, 1100],
 ] as const;
 const bunting = (x: number, y: number) =>
   stack(
@@ -115,17 +114,17 @@ export default pictures('f24376', {
   stairs: ownScreen(
     '#DCEBE4',
     fill('M0,300H1000V440L0,440z', '#C8DCD4'),
-    cel(roundRect(60, 450, 200, 400, 8), '#FFE9A0', { line: 10 }),
+    cel(roundRect(60, 500, 190, 400, 8), '#FFE9A0', { line: 10 }),
     at(luckySign(84), 560, 560),
     // his own door, with a light on
     fill(ellipse(756, 1000, 190, 300), '#FFF3B0', { opacity: 0.7 }),
-    cel(roundRect(660, 780, 190, 460, 8), '#8A5A3C', { line: 9 }),
-    cel(roundRect(678, 798, 154, 442, 5), '#E8705A'),
-    cel(roundRect(696, 820, 118, 128, 8), '#FFE27A', { line: 6 }),
-    at(words('我家', 50, { colour: '#8A3A2C' }), 755, 884),
+    cel(roundRect(660, 660, 190, 580, 8), '#8A5A3C', { line: 9 }),
+    cel(roundRect(678, 678, 154, 562, 5), '#E8705A'),
+    cel(roundRect(696, 704, 118, 128, 8), '#FFE27A', { line: 6 }),
+    at(words('我家', 50, { colour: '#8A3A2C' }), 755, 768),
     fill(`${ellipse(808, 1050, 10)}M802,1052h12l5,26h-22z`, INK),
     cel(
-      path`M-40,1800V850${TREADS.map(([x, y], i) => path`H${x}V${TREADS[i + 1]?.[1] ?? y + 102}`).join('')}V1800z`,
+      path`M-40,1800V850${TREADS.map(([x, y], i) => path`H${x}V${TREADS[i + 1]?.[1] ?? y + 100}`).join('')}V1800z`,
       '#C9B29A',
       { line: 7, shade: '#C9B29A' },
     ),
@@ -137,11 +136,11 @@ export default pictures('f24376', {
     cel('M-20,1240H1020V1800H-20z', '#E0C49A', { line: 7 }),
     cel(roundRect(664, 1252, 190, 34, 10), '#D8453F', { line: 5 }),
     // What he has at home, in chalk
-    at(words('我家有', 44, { colour: '#FFFFFF', turn: -6 }), 214, 936),
+    at(words('我家有', 38, { colour: '#FFFFFF', turn: -6 }), 188, 990),
     [
-      ['dog', 200, 1016],
-      ['balloon', 206, 1150],
-      ['sauropod', 322, 1172],
+      ['dog', 186, 1080],
+      ['balloon', 186, 1180],
+      ['sauropod', 392, 1180],
     ].map(([name, x, y]) => at(traced(prop(String(name), 96), '#FFFFFF', 4, 0.2), Number(x), Number(y))),
     at(
       line(
@@ -149,35 +148,40 @@ export default pictures('f24376', {
         '#FFFFFF',
         5,
       ),
-      334,
-      1030,
+      286,
+      1090,
       { turn: 12 },
     ),
   ),
+  lead: line('M524,980L538,1176', '#E0445A', 7),
   runner: guest('小客人', {
     ...KID,
     inside: 'dinosaur',
     mood: 'shock',
     pose: 'run',
-    armsDo: ['cheer', 'point'],
+    armsDo: ['cheer', { to: [84, 200] }],
     holds: [undefined, prop('key', 84, { x: 20, y: -14 })],
   }),
   keYou: live('xuKe', {
     mood: 'happy',
-    side: 'right',
-    armsDo: [undefined, { to: [104, 236] }],
-    holds: [undefined, stack(line('M0,0Q16,-50 4,-110', INK, 5), prop('balloon', 110, { x: 4, y: -158 }))],
+    look: 1,
+    leans: 12,
+    // The dog pulls her down the stairs.
+    armsDo: [{ to: [-96, 250] }, { to: [112, 150] }],
+    holds: [stack(line('M0,0Q-16,-50 -4,-110', INK, 5), prop('balloon', 110, { x: -4, y: -158 })), undefined],
   }),
   yanYou: live('yanLi', {
-    mood: 'smug',
-    side: 'right',
-    armsDo: [undefined, { to: [52, 176] }],
-    holds: [undefined, prop('rocket', 100, { turn: -45, y: -34 })],
+    mood: 'doubt',
+    look: 1,
+    leans: 4,
+    armsDo: [{ to: [-84, 210] }, { to: [96, 240] }],
+    holds: [prop('rocket', 110, { turn: -45, y: -34 }), undefined],
     wears: ['hat'],
   }),
   jiaYou: live('jiaHao', {
     mood: 'laugh',
-    side: 'right',
+    look: 1,
+    leans: 8,
     pose: 'hold',
     holds: [undefined, prop('wrapped-gift', 110, { y: -30 })],
   }),

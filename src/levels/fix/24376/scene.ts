@@ -54,11 +54,13 @@ export default photoScene({
   above: [
     lastScene(
       'stairs',
-      actor('jiaYou', screenSpot(214, 852), { scale: 0.84 }),
-      actor('yanYou', screenSpot(334, 948), { scale: 0.84 }),
-      actor('keYou', screenSpot(486, 1044), { scale: 0.84 }),
-      sprite('dog=dogYou', { at: screenSpot(572, 1084) }),
-      actor('runner', screenSpot(672, 1270), { scale: 0.88 }),
+      actor('jiaYou', screenSpot(178, 902), { scale: 0.8 }),
+      actor('yanYou', screenSpot(306, 1002), { scale: 0.84 }),
+      actor('keYou', screenSpot(428, 1102), { scale: 0.88 }),
+      // The lead goes from her hand to the dog, who knows the way.
+      standing('lead', screenSpot(0, 0)),
+      sprite('dog=dogYou', { at: screenSpot(540, 1190), scale: 1.1 }),
+      actor('runner', screenSpot(676, 1296), { scale: 1.3 }),
     ),
   ],
 });
