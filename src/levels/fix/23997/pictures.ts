@@ -42,6 +42,8 @@ const LINING = '#DCE8F2';
 const chest = stack(
   [-1, 1].map((d) => cel(`M${d * 420},-900L${d * 348},-900V420H${d * 420}z`, LINING, { shade: '#B9CBDD' })),
   cel('M-420,420H420V640H-420z', LINING, { shade: '#B9CBDD', shift: [0, -10] }),
+  // What is written on its glass, read from inside
+  at(words('海鲜冰柜', 84, { colour: '#3D7FE0' }), 0, -222, { flip: true }),
 );
 const HIDDEN_FISH = stack(
   prop('fish', 84, { x: -176, y: -36, turn: -62 }),
@@ -71,18 +73,29 @@ const shovel = stack(
   cel('M-38,-116H38L34,-176Q0,-206 -34,-176z', '#B9C6DA', { inside: line('M0,-122V-170', '#8797B4', 5) }),
 );
 const scraper = stack(shaft('M0,40V-60'), cel(roundRect(-42, -86, 84, 30, 5), '#FF8A4A'));
-/** One that nobody has found the time to defrost, on its way to whoever does. */
+/** One that nobody has found the time to defrost: its lid has not closed for years. */
 const iced = (number: string) =>
   stack(
     groundShadow(240, 22),
     [-76, 76].map((x) => cel(ellipse(x, -14, 15), '#4A3F5C')),
-    cel(roundRect(-108, -136, 216, 116, 12), '#FFFFFF', { shade: '#D3DEEA' }),
+    cel('M-98,-150Q-104,-196 -56,-196Q-30,-222 16,-206Q70,-212 84,-188Q108,-180 100,-150z', '#FFFFFF', {
+      shade: '#BFDCF2',
+    }),
+    prop('fish', 48, { x: -44, y: -178, turn: -50, line: 4 }),
+    prop('shrimp', 36, { x: 40, y: -182, line: 4 }),
+    // its lid, on top of the ice
+    at(cel(roundRect(-84, -10, 168, 20, 7), '#8FD0F2', { inside: line('M-16,0h32', '#4E8FC0', 6) }), 10, -218, { turn: 5 }),
+    cel(roundRect(-108, -140, 216, 120, 12), '#4E9BD0', {
+      shade: '#3A7DB0',
+      inside: line('M-92,-34H92M70,-100v44M84,-100v44', '#8FD0F2', 5),
+    }),
+    cel(roundRect(-116, -164, 232, 32, 10), '#8FD0F2'),
     cel(
-      'M-124,-148Q-110,-196 -50,-184Q-10,-214 40,-188Q110,-200 122,-150Q128,-116 104,-112L96,-74L84,-114Q60,-108 50,-116L38,-60L24,-114Q-10,-104 -30,-116L-44,-84L-56,-114Q-78,-108 -84,-114L-98,-52L-106,-114Q-128,-120 -124,-148z',
-      '#F4FAFF',
+      'M-70,-166H-6Q-4,-146 -12,-140L-20,-110L-30,-138L-42,-92L-54,-138Q-72,-142 -70,-166zM40,-166H92Q94,-146 86,-140L76,-104L64,-138Q40,-142 40,-166z',
+      '#FFFFFF',
       { shade: '#BFDCF2' },
     ),
-    at(plate(number), 0, -150),
+    at(plate(number), 12, -72),
   );
 const FISHER: PersonOptions = { outfit: 'apron', colour: '#3FA7D6', boots: '#3D7FE0' };
 const SELLERS: readonly PersonOptions[] = [
