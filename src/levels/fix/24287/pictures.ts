@@ -122,14 +122,6 @@ const hall = stack(
   prop('rose', 62, { x: 226, y: 1180, turn: 70 }),
   prop('rose', 54, { x: 820, y: 1190, turn: -60 }),
 );
-/** As long as her arm, and never still. */
-const waterSleeve = cel(
-  'M-14,8C-40,-40 -10,-84 -50,-120C-74,-142 -104,-130 -112,-150C-90,-178 -40,-170 -14,-136C16,-98 6,-50 18,6z',
-  '#FFFFFF',
-  {
-    inside: line('M2,-4C-12,-50 4,-92 -34,-130', '#D9DCEC', 6),
-  },
-);
 /** From his costume up into her hand. */
 const TAIL = 'M660,1010C560,1130 470,1060 520,930Q534,890 530,800';
 const tail = stack(
@@ -200,7 +192,7 @@ export default pictures('f24287', {
     mood: 'laugh',
     look: 1,
     armsDo: ['up', { to: [138, 214] }],
-    holds: [waterSleeve, undefined],
+    holds: [prop('folding-hand-fan', 150, { x: 14, y: -62, turn: 6 }), undefined],
   }),
   tiger: guest('程诺', {
     ...LOOKS.chengNuo,
@@ -212,12 +204,20 @@ export default pictures('f24287', {
   }),
   /** The best voice of the company. */
   belly: stack(
-    cel(ellipse(0, 0, 100, 86), '#F59A3C', {
-      inside: stack(
-        fill(ellipse(0, 6, 66, 58), '#FFE9C8'),
-        line('M-104,-30l34,8M-108,8h34M-96,44l30,-10M104,-30l-34,8M108,8h-34M96,44l-30,-10', '#5A3A3C', 11),
-      ),
-    }),
+    cel(
+      'M-64,-248Q0,-212 64,-248C88,-206 96,-130 106,-72C130,10 124,84 0,86C-124,84 -130,10 -106,-72C-96,-130 -88,-206 -64,-248z',
+      '#F59A3C',
+      {
+        inside: stack(
+          fill(ellipse(0, -14, 70, 92), '#FFE9C8'),
+          line(
+            'M-86,-184l34,8M-98,-128l36,10M-112,-70l34,8M-124,-16l34,0M-110,50l34,-12M86,-184l-34,8M98,-128l-36,10M112,-70l-34,8M124,-16l-34,0M110,50l-34,-12',
+            '#5A3A3C',
+            12,
+          ),
+        ),
+      },
+    ),
     line('M-10,22q10,10 20,0', '#C98A4E', 7),
     line('M-122,-44q-18,44 0,88M-142,-30q-12,30 0,60M122,-44q18,44 0,88M142,-30q12,30 0,60', '#FFFFFF', 8),
     at(words('咕噜', 46, { colour: '#FFFFFF', line: 8 }), 112, -92, { turn: 12 }),

@@ -26,7 +26,7 @@ export default timedScene({
       standing('tail', screenSpot(0, 0)),
       actor('tiger', screenSpot(690, 1186), { scale: 1.32 }),
       actor('hero', screenSpot(330, 1196), { scale: 1.42 }),
-      thing('belly', screenSpot(690, 1030)),
+      thing('belly', screenSpot(690, 1014)),
       standing('hall', screenSpot(0, 0)),
     ),
   ],
