@@ -99,13 +99,16 @@ const bag = stack(
   line('M-26,-40Q0,-84 26,-40', '#C98A4E', 6),
   cel('M-50,-44H50L44,44H-44z', '#E8DCC0', { inside: fill('M-50,-10H50V4H-50z', '#D9453A') }),
 );
+const PILLOW = cel(roundRect(-58, -26, 116, 52, 18), '#DCE6F5', {
+  inside: line('M-44,-10H44M-44,10H44', '#B4C6E4', 5),
+});
 /** What his mother pushes over, as plain as it comes. */
 const PLAIN: readonly Drawing[] = [
   buns(1, 84),
   shawl,
   slipper(90, '#C8605A'),
   prop('tangerine', 72),
-  cel(roundRect(-58, -26, 116, 52, 18), '#DCE6F5', { inside: line('M-44,-10H44M-44,10H44', '#B4C6E4', 5) }),
+  PILLOW,
   prop('bowl-with-spoon', 92),
   bag,
   prop('ear', 74),
@@ -124,9 +127,16 @@ const half = cel(
     ),
   },
 );
-/** What he made of her words, one to a parcel. */
-const said = (text: string, colour: string, width = 170) =>
-  onFeet(stack(gift({ width, colour }), at(plaque(text, 32, { colour: '#FFF6D8', ink: '#B03A62', line: 4 }), 0, 24)));
+/** A parcel of his, unwrapped: plain things again. */
+const unwrapped = (colour: string, ...things: Drawing[]) =>
+  stack(
+    cel('M-92,-96L-70,-120L-44,-104L-14,-124L16,-106L46,-122L92,-96V-70H-92z', '#FFE3EC', { line: 5 }),
+    things,
+    cel('M-92,-82L-66,-94L-40,-80L-12,-94L18,-80L46,-94L92,-82L86,0H-86z', colour, {
+      inside: fill('M-12,-100H14V4H-12z', '#FFE27A'),
+    }),
+    line('M-12,-52q-40,-30 -46,4t46,-4M14,-52q40,-20 40,14', '#FFE27A', 8),
+  );
 
 export default pictures('f24515', {
   bg: scene(place('village', { time: 'day', things: 'none' }), put(tree(210), 0, 0)),
@@ -174,13 +184,13 @@ export default pictures('f24515', {
     fill('M0,900Q400,820 1000,900V1750H0z', '#A6D98A'),
     tree(600),
   ),
-  mother: guest('婆婆', { ...MOTHER, look: 1, mood: 'laugh', armsDo: ['hips', { to: [64, 226] }] }),
+  mother: guest('婆婆', { ...MOTHER, look: 1, mood: 'laugh', armsDo: [{ to: [84, 180] }, { to: [76, 238] }] }),
   wife: guest('米娅', {
     ...WIFE,
     wears: [['shawl', '#C8605A']],
     look: -1,
     mood: 'laugh',
-    armsDo: [{ to: [-64, 226] }, 'hips'],
+    armsDo: [{ to: [-76, 238] }, { to: [-84, 180] }],
   }),
   bun: stack(
     at(vapour(96), 0, -104),
@@ -195,9 +205,8 @@ export default pictures('f24515', {
     }),
     cel(roundRect(84, 1206, 832, 28, 8), '#B8763A'),
     at(plaque('翻译 暂停服务', 44, { colour: '#E0453A', line: 6 }), 500, 1284),
-    at(said('怕你冷', '#FF8FB4'), 232, 1208),
-    at(said('等着你', '#FFB0C9', 140), 220, 1088),
-    at(said('给你晒过', '#F2709C', 170), 770, 1208),
+    at(unwrapped('#FF8FB4', at(slipper(104, '#C8605A'), -34, -110), at(slipper(104, '#C8605A'), 40, -104)), 226, 1208),
+    at(unwrapped('#F2709C', at(PILLOW, 0, -118, { turn: -10, scale: 1.2 })), 776, 1208),
   ),
   banner: card.plain(
     card.ground('dots', '#8CCB74'),
