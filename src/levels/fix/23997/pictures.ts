@@ -84,7 +84,9 @@ const iced = (number: string) =>
     prop('fish', 48, { x: -44, y: -178, turn: -50, line: 4 }),
     prop('shrimp', 36, { x: 40, y: -182, line: 4 }),
     // its lid, on top of the ice
-    at(cel(roundRect(-84, -10, 168, 20, 7), '#8FD0F2', { inside: line('M-16,0h32', '#4E8FC0', 6) }), 10, -218, { turn: 5 }),
+    at(cel(roundRect(-84, -10, 168, 20, 7), '#8FD0F2', { inside: line('M-16,0h32', '#4E8FC0', 6) }), 10, -218, {
+      turn: 5,
+    }),
     cel(roundRect(-108, -140, 216, 120, 12), '#4E9BD0', {
       shade: '#3A7DB0',
       inside: line('M-92,-34H92M70,-100v44M84,-100v44', '#8FD0F2', 5),

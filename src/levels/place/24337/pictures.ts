@@ -88,6 +88,12 @@ const KEEPERS: readonly PersonOptions[] = [
   { hair: 'bald', mood: 'sad' },
   { hair: 'fringe', mood: 'smug' },
   { sex: 'f', hair: 'twin', mood: 'angry' },
+  { hair: 'bald', age: 'old', mood: 'doubt' },
+  { hair: 'short', mood: 'cry' },
+  { hair: 'receding', wears: ['glasses'], mood: 'shock' },
+  { sex: 'f', hair: 'wavy', mood: 'laugh' },
+  { hair: 'receding', mood: 'scared' },
+  { ...LOOKS.grandma, mood: 'sleep' },
 ];
 const HOLE_EDGE = 'M-30,-20L-16,-26L0,-22L14,-27L31,-18L28,0L32,18L14,26L0,22L-16,27L-31,17L-27,0z';
 /** A cloth banner with a hole where the word was. */
@@ -107,7 +113,7 @@ const banner = (text: string, goods: string, colour: string, i: number, whole = 
       : at(
           stack(
             cel(HOLE_EDGE, '#FFE9B0', { line: 3.5 }),
-            clipTo(at(centred(head(KEEPERS[i % KEEPERS.length] ?? {})), 0, 1, { scale: 0.36 }), HOLE_EDGE),
+            clipTo(at(centred(head(KEEPERS[i] ?? {})), 0, 1, { scale: 0.36 }), HOLE_EDGE),
             line(HOLE_EDGE, '#3D2436', 3.5),
           ),
           0,
