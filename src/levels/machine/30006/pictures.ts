@@ -17,6 +17,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   poster,
   prop,
   rod,
@@ -119,29 +120,37 @@ const boatman: PersonOptions = { as: 'farmer', wears: [], hair: 'crew', shadow: 
 
 /** As one lies in a boat: one knee up, the other leg over it. */
 const lazy: PersonOptions = { legsDo: [{ to: [26, 30] }, { to: [-44, 74] }] };
-/** Who lies in a boat and has been paid for. */
-const rests = (look: PersonOptions) => at(person({ shadow: false, ...lazy, ...look }), 0, 150, { scale: 0.7 });
+/** Who lies in a boat and has been paid for: head on a pillow, a blanket up to the belly. */
+const rests = (look: PersonOptions, blanket: string) =>
+  stack(
+    cel(roundRect(-62, -118, 124, 84, 26), '#FFFFFF', {
+      shade: '#D5DCEC',
+      inside: line('M-44,-100q10,8 4,20M44,-100q-10,8 -4,20', '#BCC6DC', 4),
+    }),
+    at(person({ shadow: false, ...lazy, ...look }), 0, 150, { scale: 0.7 }),
+    cel('M-58,52Q0,38 58,52Q64,110 40,150Q0,164 -40,150Q-64,110 -58,52z', blanket, {
+      inside: stack(
+        fill('M-70,40H70V68Q0,56 -70,68z', '#FFF6E3'),
+        line('M-62,96Q0,84 62,96M-62,126Q0,114 62,126M-18,60V170M20,60V170', '#FFFFFF', 4, { opacity: 0.6 }),
+      ),
+    }),
+  );
 const slice = stack(cel(ellipse(0, 0, 17), '#8ED070', { line: 4 }), fill(ellipse(0, 0, 10), '#D9F2B4'));
-/** The landing stage, where the greens got ashore dry. */
+/** The landing stage, where a crate waits for the rent. */
 const jetty = stack(
   fill('M0,1262H1000V1276H0z', '#2F7F95', { opacity: 0.35 }),
   cel('M-20,1270H1020V1800H-20z', '#C98F5A', {
     inside: stack(Array.from({ length: 17 }, (_, i) => line(path`M${20 + i * 62},1270V1800`, '#A8703F', 5))),
   }),
-  [
-    [214, ['leafy-green', 'broccoli', 'leafy-green']],
-    [366, ['carrot', 'carrot', 'carrot']],
-  ].map(([x, greens]) =>
-    at(
-      stack(
-        cel(roundRect(-66, -34, 132, 76, 8), '#E9B879', { inside: fill(roundRect(-54, -22, 108, 52, 5), '#8A5A3A') }),
-        (greens as string[]).map((one, i) => prop(one, 50, { x: (i - 1) * 34, y: 2 })),
-      ),
-      Number(x),
-      1304,
+  at(
+    stack(
+      cel(roundRect(-66, -34, 132, 76, 8), '#E9B879', { inside: fill(roundRect(-54, -22, 108, 52, 5), '#8A5A3A') }),
+      line('M-50,-4H50M-50,14H50', '#6E4530', 4),
     ),
+    216,
+    1304,
   ),
-  [34, 22, 10].map((r) => rod(ellipse(546, 1306, r * 1.2, r * 0.9), '#F0BE58', 7)),
+  at(plaque('船租 只收水果', 40, { colour: '#E8455E' }), 520, 1312),
 );
 const river = (...more: Parameters<typeof stack>) =>
   ownScreen(
@@ -206,12 +215,15 @@ export default pictures('f30006', {
   feast: river(
     at(
       keelUp(
-        rests({
-          ...boatman,
-          mood: 'laugh',
-          wears: ['cucumbers'],
-          armsDo: [{ to: [-70, 320] }, { to: [70, 320] }],
-        }),
+        rests(
+          {
+            ...boatman,
+            mood: 'laugh',
+            wears: ['cucumbers'],
+            armsDo: [{ to: [-70, 320] }, { to: [70, 320] }],
+          },
+          '#4FA9C4',
+        ),
       ),
       306,
       540,
@@ -220,14 +232,17 @@ export default pictures('f30006', {
     at(
       boat(
         '#D99A57',
-        rests({
-          ...boatman,
-          sex: 'f',
-          hair: 'bun',
-          mood: 'wink',
-          armsDo: [{ to: [-74, 310] }, { to: [96, 236] }],
-          holds: [undefined, at(slice, 0, -16, { scale: 1.6 })],
-        }),
+        rests(
+          {
+            ...boatman,
+            sex: 'f',
+            hair: 'bun',
+            mood: 'wink',
+            armsDo: [{ to: [-74, 310] }, { to: [96, 236] }],
+            holds: [undefined, at(slice, 0, -16, { scale: 1.6 })],
+          },
+          '#E8705A',
+        ),
       ),
       784,
       650,
@@ -236,15 +251,18 @@ export default pictures('f30006', {
     at(
       boat(
         '#7FA35C',
-        rests({ ...LOOKS.grandma, mood: 'sleep', armsDo: [{ to: [-44, 150] }, { to: [44, 150] }] }),
-        at(rubberDuck(), 0, 50, { scale: 0.8 }),
+        rests({ ...LOOKS.grandma, mood: 'sleep', armsDo: [{ to: [-44, 180] }, { to: [44, 180] }] }, '#B48AD0'),
+        at(rubberDuck(), 4, 34, { scale: 0.62 }),
       ),
       222,
       1060,
       { turn: 5, scale: 0.94 },
     ),
     at(
-      boat('#C9785A', rests({ ...LOOKS.grandpa, mood: 'love', armsDo: [{ to: [-30, 200] }, { to: [80, 310] }] })),
+      boat(
+        '#C9785A',
+        rests({ ...LOOKS.grandpa, mood: 'love', armsDo: [{ to: [-30, 200] }, { to: [80, 310] }] }, '#5CB88A'),
+      ),
       800,
       1120,
       { turn: 4, scale: 0.94 },
@@ -263,7 +281,10 @@ export default pictures('f30006', {
     ),
   ),
   /** Grandpa drinks with her. */
-  straw: rod('M0,0L-50,-6L-192,-92', '#FF7A8A', 12),
+  straw: stack(
+    rod('M0,0L-50,-6L-192,-92', '#FFFFFF', 10, { line: 3.5 }),
+    line('M0,0L-50,-6L-192,-92', '#E8455E', 10, { dash: '9 13' }),
+  ),
   paid: at(
     stack(cel(roundRect(-64, -38, 128, 76, 8), '#FFF6E3'), at(words('已付', 44, { colour: '#3F9A48' }), 0, 0)),
     0,
