@@ -19,7 +19,7 @@ import { facesOf, movesOf } from '../figures/alive.ts';
 import { headPieces, type PersonOptions } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
-export type CatPose = 'sit' | 'reach' | 'lie' | 'curl' | 'walk' | 'back' | 'peek';
+export type CatPose = 'sit' | 'pat' | 'reach' | 'lie' | 'curl' | 'walk' | 'back' | 'peek';
 
 export interface CatOptions extends Pick<PersonOptions, 'mood' | 'face' | 'look' | 'wears' | 'tilt'> {
   /** Between the paws, or in the stretched one. */
@@ -64,6 +64,8 @@ const seated = (coat: string, pale: string, stripes: string, ...paws: readonly n
 
 const BODIES: Record<CatPose, (coat: string, pale: string, stripes: string) => Body> = {
   sit: (coat, pale, stripes) => ({ behind: seated(coat, pale, stripes, -16, 16), head: [0, -118], paw: [0, -36] }),
+  // One forepaw is elsewhere: the level draws it.
+  pat: (coat, pale, stripes) => ({ behind: seated(coat, pale, stripes, 16), head: [0, -118], paw: [0, -36] }),
   // Three legs on the ground, the fourth one points.
   reach: (coat, pale, stripes) => ({
     behind: seated(coat, pale, stripes, -14),
@@ -123,7 +125,7 @@ const BODIES: Record<CatPose, (coat: string, pale: string, stripes: string) => B
   }),
 };
 
-/** The cat: `cat('sit', { mood: 'smug', wears: [['scarf', '#E8455E']], holds: prop('fish', 50) })`. Poses: sit, reach, lie, curl, walk, back, peek. Origin on the ground. */
+/** The cat: `cat('sit', { mood: 'smug', wears: [['scarf', '#E8455E']], holds: prop('fish', 50) })`. Poses: sit, pat, reach, lie, curl, walk, back, peek. Origin on the ground. */
 export function cat(
   pose: CatPose = 'sit',
   { coat = '#F5A04A', animal = 'cat', who = '经理', holds, ...look }: CatOptions = {},

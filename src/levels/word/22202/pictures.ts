@@ -261,7 +261,7 @@ export default pictures('f22202', {
   ),
   tree,
   plate: plaque('户主 经理', 26, { width: 148, height: 48, colour: '#FFE08A' }),
-  owner: cat('sit', { mood: 'smug', look: 1 }),
+  owner: cat('pat', { mood: 'smug', look: 1 }),
   she: rival('任真', { ...SHE, mood: 'love', look: 1, armsDo: ['cheeks', 'cheeks'] }),
   /** It pats her as one pats a pet. */
   paw: stack(
