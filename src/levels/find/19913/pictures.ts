@@ -25,7 +25,6 @@ import {
   priceTag,
   prop,
   rays,
-  rod,
   roundRect,
   shine,
   stack,
@@ -206,7 +205,7 @@ export default pictures('f19913', {
   bench,
   whole: stack(
     at(stack(eraser, tornEdge), 0, 0, { scale: 1.9 }),
-    [-104, 104].map((x) => at(fist, x, -36, { scale: 1.3 })),
+    [-68, 68].map((x) => at(fist, x, -70, { scale: 1.3 })),
   ),
   /** Her half of the desk is taken. */
   heap: stack(
@@ -235,11 +234,10 @@ export default pictures('f19913', {
       inside: line('M-50,170Q-20,196 -90,226', '#E5D3B0', 5),
     }),
     ['新账单', '第11年', '第12年', '第13年', '……'].map((text, i) =>
-      at(words(text, i ? 22 : 27, { colour: i ? INK : LINE }), 0, 24 + i * 30),
+      at(words(text, i ? 22 : 27, { colour: i ? INK : LINE }), 0, 31 + i * 29),
     ),
     at(words('……第60年', 20), -130, 206),
-    rod('M56,-34Q0,-34 -54,-4', '#5B4AA8', 26),
-    at(fist, -62, 2),
+    at(fist, -10, -2),
   ),
   hammer: prop('hammer', 90),
   ...GOODS,

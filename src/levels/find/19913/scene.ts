@@ -64,12 +64,12 @@ export default findScene({
   above: [
     lastScene(
       'sold',
-      actor('she', screenSpot(556, 1340), { scale: 1.4 }),
-      actor('he', screenSpot(766, 1340), { scale: 1.4 }),
+      actor('she', screenSpot(556, 1290), { scale: 1.4 }),
+      actor('he', screenSpot(766, 1290), { scale: 1.4 }),
       standing('bench', screenSpot(0, 0)),
       standing('heap', screenSpot(268, 1092), { scale: 1.34 }),
-      standing('whole', screenSpot(662, 1074)),
-      standing('newBill', screenSpot(456, 1066), { scale: 1.2 }),
+      standing('whole', screenSpot(662, 1094)),
+      standing('newBill', screenSpot(446, 1022), { scale: 1.2 }),
     ),
   ],
 });
