@@ -41,6 +41,6 @@ export default {
     wear('beauty', 'head', 4),
     moveBy('beauty', { y: 40 }, 0),
     effect('yawn'),
-    show('wave', 0.2),
+    wear('beauty', 'rightArm'),
   ],
 } satisfies FindOptions;

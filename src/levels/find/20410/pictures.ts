@@ -148,11 +148,8 @@ const snores = (x: number, y: number) =>
   );
 const contract = note(['合同', '百年'], { width: 92, height: 104 });
 const five = at(arm('open', { sleeve: '#FF8FB0', size: 0.9, length: 230 }), 0, 0, { turn: -77 });
-/** The princess's own, from the shoulder. */
-const wave = stack(
-  at(hand('open', { size: 0.8 }), 588, 268, { turn: -84 }),
-  rod('M516,380Q578,396 586,344L588,284', '#FF8FB0', 32),
-);
+/** Five more years. */
+const fingers = at(hand('open', { size: 0.8 }), 0, 8, { turn: -84 });
 const lying = (who: string, look: PersonOptions) =>
   halfHidden(guest(who, { ...look, mood: 'sleep', shadow: false }), 150);
 
@@ -167,6 +164,7 @@ export default pictures('f20410', {
         { mood: 'doubt' },
         PEEPS,
       ],
+      rightArm: ['stand', { pose: 'up', holds: fingers }],
     }),
     150,
   ),
@@ -187,7 +185,6 @@ export default pictures('f20410', {
   ),
   tvoff: oldTelevision({ width: 128 }),
   tvon: oldTelevision({ width: 128, colour: '#FF8FB0', showing: prop('couple-with-heart', 60) }),
-  wave,
   tvBig: at(oldTelevision({ width: 168, colour: '#FF8FB0', showing: finale }), 0, 230, { scale: 3.4 }),
   motherAsleep: stack(portrait('sleep'), snores(40, -60)),
   roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -24 }), snores(40, -40)),

@@ -9,7 +9,6 @@ export default findScene({
   scenery: [
     actor('princeAsleep', spot(352, 588), { scale: 0.82, active: false }),
     actor('witchAsleep', spot(668, 588), { scale: 0.82, active: false }),
-    standing('wave', spot(0, 0), { active: false }),
     actor('beauty', spot(500, 614), { scale: 0.94 }),
     standing('quilt', spot(500, 500)),
     thing('motherAsleep', spot(500, 104), { active: false }),
