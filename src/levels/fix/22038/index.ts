@@ -103,11 +103,10 @@ export default class Level22038 extends FixSceneLevel {
       swap('door', ['door2', 'girl']),
       say('102'),
       pause(0.2),
-      wear('girl', 'whole', 1),
+      swap(['girl', 'phone', 'gamebox2'], 'keAsleep'),
       effect('snore'),
       // Whoever hears it sleeps, on every floor.
       swap('tower', 'tower2'),
-      swap('ground', 'ground3'),
       show('snores'),
       bump('snores'),
       wear('man', 'whole', 1),

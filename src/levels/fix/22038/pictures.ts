@@ -11,10 +11,10 @@ import {
   ellipse,
   fill,
   fit,
-  grip,
   headOf,
   LOOKS,
   line,
+  live,
   looseBoard,
   loosePaper,
   ownScreen,
@@ -159,33 +159,19 @@ const waiting = stack(
   looseBoard({ colour: '#C08A58', leaf: 'open' }),
   at(arm('open', { sleeve: '#6FB9F2', size: 0.9, length: 118 }), -20, -62, { turn: -90 }),
 );
-const downstairs = stack(
-  looseBoard({ colour: '#C08A58', leaf: 'open' }),
-  clipTo(
-    at(fit(headOf({ hair: 'bald', mood: 'sleep', wears: ['nightcap'] }), 120, 120), -16, -38),
-    'M-160,-200H120V8H-160z',
-  ),
-  at(grip({}, 0.8), -66, 10),
-  at(grip({}, 0.8), 40, 10),
-);
-
 /** From his hand to her mouth. */
-const boom = stack(rod('M-60,50L166,-196', '#B9C0D8', 7), at(prop('studio-microphone', 84), 180, -212, { turn: 34 }));
+const boom = stack(rod('M-52,56L124,-134', '#B9C0D8', 7), at(prop('studio-microphone', 96), 140, -152, { turn: 34 }));
 const room = { colour: '#F7BE86' };
 
-/** Every hiding place joins in. */
+/** They all come out of her. */
 const snores = stack(
   [
-    [-300, 176, 60],
-    [-30, -236, 54],
-    [-250, 50, 62],
-    [150, -262, 50],
-    [334, 40, 44],
-    [122, 160, 46],
-    [322, 300, 46],
-    [86, 70, 40],
+    [108, -140, 40],
+    [84, -206, 56],
+    [10, -262, 82],
+    [-118, -312, 116],
   ].map(([x = 0, y = 0, size = 0], i) =>
-    at(words('呼', size, { colour: '#FFFFFF', line: 7 }), x, y, { turn: ((i * 37) % 30) - 15 }),
+    at(words('呼', size, { colour: '#FFFFFF', line: 8 }), x, y, { turn: -6 - i * 5 }),
   ),
 );
 
@@ -226,7 +212,6 @@ export default pictures('f22038', {
   paper2: stack(wallHole(), loosePaper({ ...room, leaf: 'open' })),
   board: looseBoard({ colour: '#C08A58', leaf: 'ajar' }),
   board2: waiting,
-  board3: downstairs,
   plant: prop('potted-plant', 150),
   console: box(false),
   console1: box(true),
@@ -253,16 +238,9 @@ export default pictures('f22038', {
       ],
     },
   ),
-  ke: repaired(
-    'xuKe',
-    { mood: 'angry', pose: 'hips' },
-    {
-      whole: [
-        {},
-        { mood: 'sleep', pose: 'stand', tilt: -14, holds: [prop('luggage', 120, { x: -6, y: 62 }), undefined] },
-      ],
-    },
-  ),
+  ke: live('xuKe', { mood: 'angry', pose: 'hips' }),
+  /** In the middle of her complaint. */
+  keAsleep: live('xuKe', { mood: 'sleep', pose: 'hips', tilt: -14, face: { mouth: 'wail' } }),
   climber: fit(headOf({ ...LOOKS.xuKe, mood: 'happy' }), 58, 58),
   face: fit(headOf({ ...LOOKS.xuKe, mood: 'happy' }), 64, 64),
   banner: poster(

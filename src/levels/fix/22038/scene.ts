@@ -64,7 +64,7 @@ export default photoScene({
     actor('ke=girl', [262, -164], { active: false, scale: 0.98 }),
     sprite('board=ground', { at: [216, -236] }),
     sprite('board2=ground2', { at: [216, -236], active: false }),
-    sprite('board3=ground3', { at: [216, -236], active: false }),
+    actor('keAsleep', [232, -404], { active: false, scale: 1.4 }),
     poser('man', 'nuo', [-84, -356], ['belly=belly_box'], { scale: 0.9 }),
     node('manBox', { at: [-84, -204], size: [120, 160] }),
     sprite('melon=watermelon', { at: [-292, -244] }),
