@@ -1,6 +1,5 @@
 /** Four turning storeys at the top of the television tower, in the evening sun. */
 import {
-  armchair,
   at,
   bottle,
   C,
@@ -33,7 +32,6 @@ import {
   shine,
   stack,
   suona,
-  words,
 } from '../../../../kit/index.ts';
 
 const seat = stack(
@@ -190,20 +188,33 @@ const settled = stack(
   friends(-244, -376, prop('soft-ice-cream', 84), heater),
   friends(244, -376, prop('umbrella', 84), prop('cloud-with-rain', 84)),
 );
-/** Cat and dog, who needed no word: one chair, one blanket, one knot in two tails. */
+/** Cat and dog, who needed no word: on the lowest tier one chair, one blanket, one knot in two tails. */
 const oneChair = stack(
-  at(groundShadow(520), 0, 0),
-  at(armchair({ width: 540, colour: '#4FBFA8' }), 0, 0),
-  at(asleep('#FFB04A', false), -78, -300, { scale: 1.6, turn: 14 }),
-  at(asleep('#E8C39A', true), 84, -290, { scale: 1.6, turn: -12 }),
-  cel('M-190,-236Q-90,-262 0,-236T190,-238Q206,-120 184,-50Q80,-28 0,-50T-184,-46Q-206,-130 -190,-236z', '#FF86AE', {
-    inside: line('M-190,-186Q-80,-212 0,-186T190,-188M-196,-130Q-80,-154 0,-130T196,-132', '#FFFFFF', 10, {
-      opacity: 0.7,
-    }),
-  }),
-  rod('M-70,-44Q-100,30 0,14T40,-26', '#FFB04A', 18),
-  rod('M76,-44Q100,34 0,22T-30,-20', '#E8C39A', 18),
-  at(words('Z z z', 60, { colour: '#FFFFFF' }), 190, -440, { turn: -10 }),
+  at(groundShadow(780), 0, 40),
+  at(tier(0, 390, '#9BDCC0'), -500, -130),
+  at(
+    stack(
+      line('M-150,-110V-66M150,-110V-66', INK, 24),
+      cel(roundRect(-176, -440, 352, 340, 96), '#8F86CC', {
+        inside: fill(roundRect(-144, -404, 288, 300, 70), '#C9C4EE'),
+      }),
+      cel(roundRect(-192, -164, 384, 74, 34), '#5F569C'),
+      at(asleep('#FFB04A', false), -72, -290, { scale: 1.6, turn: 14 }),
+      at(asleep('#E8C39A', true), 78, -280, { scale: 1.6, turn: -12 }),
+      rod('M-70,-150Q-80,-60 0,-50T50,-4', '#FFB04A', 18),
+      rod('M70,-150Q80,-60 0,-50T-50,-4', '#E8C39A', 18),
+      cel(
+        'M-170,-226Q-80,-252 0,-226T170,-228Q186,-170 174,-116Q80,-94 0,-116T-174,-112Q-186,-170 -170,-226z',
+        '#FF86AE',
+        {
+          inside: line('M-176,-174Q-80,-200 0,-174T176,-176', '#FFFFFF', 10, { opacity: 0.7 }),
+        },
+      ),
+    ),
+    0,
+    -14,
+    { scale: 0.9 },
+  ),
 );
 
 export default pictures('f22758', {
@@ -237,7 +248,7 @@ export default pictures('f22758', {
       1180,
     ),
   ),
-  sleepers: stack(settled, at(oneChair, 0, 30, { scale: 0.78 })),
+  sleepers: stack(settled, at(oneChair, 0, 10, { scale: 0.86 })),
   payer: live('landlady', {
     mood: 'happy',
     side: 'right',
