@@ -102,43 +102,39 @@ const dumplings = stack(
 /** From outside, with everything in it: it does not shut any more. Origin on the floor. */
 const crammed = stack(
   groundShadow(560, 34),
-  cel(roundRect(-270, -700, 540, 700, 12), '#A8684C'),
-  fill(roundRect(-246, -676, 492, 652, 4), '#4A2826'),
-  // From the floor up, each on the one before.
-  at(carton({ width: 150, height: 96 }), 0, -20),
-  prop('wrapped-gift', 130, { x: -6, y: -164, turn: 8 }),
-  prop('trophy', 110, { x: 70, y: -250, turn: 24 }),
-  prop('money-pouch', 120, { x: -62, y: -262, turn: -14 }),
-  prop('guitar', 350, { x: 84, y: -548, turn: -26 }),
-  at(painting, -104, -520, { scale: 1.5, turn: -16 }),
-  at(oldTelevision({ width: 200, showing: prop('snowflake', 70) }), 0, -306, { turn: -7 }),
-  at(gagged, 84, -470, { turn: 14, scale: 1.5 }),
   [-1, 1].map((d) =>
-    stack(
-      cel(path`M${d * 258},-690L${d * 176},-640L${d * 52},-16L${d * 258},-22z`, '#C98258', {
-        inside: line(
-          path`M${d * 236},-640L${d * 186},-606L${d * 130},-330L${d * 236},-330zM${d * 236},-290L${d * 122},-290L${d * 82},-64H${d * 236}z`,
-          '#A8684C',
-          7,
-        ),
-      }),
-      line(path`M${d * 176},-640L${d * 52},-16`, '#E8B07A', 8),
-    ),
+    cel(path`M${d * 236},-694L${d * 306},-730V34L${d * 236},-6z`, '#C98258', {
+      inside: line(
+        path`M${d * 252},-650L${d * 290},-668V-376L${d * 252},-380zM${d * 252},-330L${d * 290},-328V-24L${d * 252},-44z`,
+        '#9A5E40',
+        6,
+      ),
+    }),
   ),
-  // What has got out already, as far as it could.
-  prop('socks', 92, { x: -150, y: -560, turn: 20 }),
-  prop('watch', 90, { x: 132, y: -360, turn: -24 }),
+  cel(roundRect(-244, -700, 488, 700, 12), '#A8684C'),
+  fill(roundRect(-220, -676, 440, 652, 4), '#4A2826'),
+  // Below the board, each on the one before.
+  at(carton({ width: 250, height: 120 }), 10, -24),
+  at(oldTelevision({ width: 210, showing: prop('snowflake', 70) }), 10, -146),
+  prop('money-pouch', 120, { x: -160, y: -86 }),
+  prop('wrapped-gift', 120, { x: 166, y: -84 }),
+  cel(roundRect(-222, -400, 444, 22, 4), '#C98258'),
+  // Above it: what is too long goes out at the top.
+  at(painting, -132, -476, { scale: 1.4 }),
+  at(gagged, 10, -452, { scale: 1.3 }),
+  prop('trophy', 100, { x: 0, y: -534 }),
+  prop('guitar', 316, { x: 148, y: -562, turn: -36 }),
 );
 const bareRoom = stack(
   fill('M0,0H1000V1130H0z', '#D5EEDF'),
   fill([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 120},0h56v1130h-56z`).join(''), '#C6E5D3'),
   // Where painting, shelf and television were.
-  fill(roundRect(176, 560, 124, 116, 6), '#F4FFF7'),
-  at(nail, 238, 532),
+  fill(roundRect(144, 560, 112, 116, 6), '#F4FFF7'),
+  at(nail, 200, 532),
   fill('M0,1080H1000V1750H0z', '#E9B98C'),
   line('M0,1080H1000', '#FFFFFF', 18),
   line('M0,1170H1000M0,1280H1000M320,1090L180,1750M500,1090V1750M680,1090L820,1750M130,1090L-180,1750', '#D9A070', 6),
-  at(crammed, 596, 1190),
+  at(crammed, 580, 1190),
 );
 
 export default pictures('f21886', {
@@ -203,7 +199,7 @@ export default pictures('f21886', {
     mood: 'shy',
     face: { signs: ['sweat'] },
     look: -1,
-    armsDo: [{ to: [-74, 214] }, { to: [96, 250] }],
+    armsDo: [{ to: [-76, 292] }, { to: [96, 250] }],
     legsDo: [{ to: [-66, 0] }, undefined],
   }),
   keLast: live('xuKe', {
@@ -217,8 +213,8 @@ export default pictures('f21886', {
     look: 1,
     tilt: 8,
     turns: 'right',
-    armsDo: [{ to: [4, 214] }, { to: [96, 170] }],
-    holds: [undefined, at(dumplings, 10, -22)],
+    armsDo: [{ to: [74, 188] }, undefined],
+    holds: [at(dumplings, 62, -34, { scale: 0.9 }), undefined],
   }),
   banner: poster(
     '#6E4036',
