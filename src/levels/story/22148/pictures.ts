@@ -15,6 +15,7 @@ import {
   line,
   live,
   type PersonOptions,
+  path,
   person,
   picture,
   pictures,
@@ -123,35 +124,33 @@ const steelHead = (blissful = false) =>
           line('M-20,26h40', '#3D2436', 6, { dash: '6 4' }),
         ),
   );
-/** It holds its neck, which is stiff. */
-const stiff = (colour: string, number: string, lean = 24) =>
+const limb = (way: string) => stack(line(way, '#3D2436', 24), line(way, STEEL, 14));
+/** Each waits in its own way: glad to be next, with a stiff neck, on tiptoe to see, with a bad back. */
+const WAITS = [
+  { arms: 'M48,-160L98,-196L88,-256M-48,-160L-98,-196L-88,-256', lean: -6, neck: 0, isGlad: true },
+  { arms: 'M48,-160L96,-190L66,-232M-48,-160L-72,-118L-30,-100', lean: 24, neck: 0, isGlad: false },
+  { arms: 'M48,-160L74,-112L64,-66M-48,-160L-74,-112L-64,-66', lean: -12, neck: 56, isGlad: false },
+  { arms: 'M48,-160L98,-122L52,-76M-48,-160L-98,-122L-52,-76', lean: 8, neck: 0, isGlad: false },
+] as const;
+const stiff = (colour: string, number: string, { arms, lean, neck, isGlad }: (typeof WAITS)[number]) =>
   stack(
     line('M-24,-60V-6M24,-60V-6', '#3D2436', 24),
     line('M-24,-60V-6M24,-60V-6', STEEL, 14),
     [-27, 27].map((x) => cel(roundRect(x - 22, -16, 44, 20, 9), '#5C6A8C', { line: 5 })),
     cel(roundRect(-52, -186, 104, 136, 18), colour),
-    at(steelHead(), lean - 2, -226, { turn: lean, scale: 0.9 }),
-    line('M48,-160L96,-190L66,-232', '#3D2436', 24),
-    line('M48,-160L96,-190L66,-232', STEEL, 14),
-    line('M-48,-160L-72,-118L-30,-100', '#3D2436', 24),
-    line('M-48,-160L-72,-118L-30,-100', STEEL, 14),
+    neck > 0 && limb(path`M0,-186V${-186 - neck}`),
+    at(steelHead(isGlad), lean - 2, -226 - neck, { turn: lean, scale: 0.9 }),
+    limb(arms),
     at(plaque(number, 34, { colour: '#FFE9A0', line: 4, turn: -6 }), -6, -112),
   );
 const steelAsleep = stack(
-  line('M150,-24H266M150,-58H258', '#3D2436', 26),
-  line('M150,-24H266M150,-58H258', STEEL, 16),
-  [-58, -24].map((y) => cel(roundRect(258, y - 22, 22, 40, 9), '#5C6A8C', { line: 5 })),
-  cel(roundRect(-40, -92, 192, 92, 16), '#F2A65A', {
-    inside: stack(
-      fill([-26, 138].flatMap((x) => [-78, -14].map((y) => ellipse(x, y, 5))).join(''), '#8A5A3A'),
-      line('M112,-70V-22M98,-70V-22M84,-70V-22', '#B8703A', 6),
-    ),
-  }),
-  at(plaque('0号', 32, { colour: '#FFE9A0', line: 4, turn: -90 }), 26, -46),
+  limb('M120,-20H252M120,-48H252M-70,-36H-20'),
+  [-48, -20].map((y) => cel(roundRect(250, y - 20, 20, 34, 9), '#5C6A8C', { line: 5 })),
+  cel(roundRect(-40, -70, 176, 70, 16), '#F2A65A'),
+  at(plaque('0号', 30, { colour: '#FFE9A0', line: 4 }), 66, -34),
   // One arm hangs down, as loose as never before.
-  line('M-16,-40L-6,26L10,64', '#3D2436', 24),
-  line('M-16,-40L-6,26L10,64', STEEL, 14),
-  at(steelHead(true), -92, -40, { turn: -8 }),
+  limb('M-12,-34L2,24L-4,66'),
+  at(steelHead(true), -80, -42, { turn: -90, scale: 0.84 }),
 );
 
 /** Hopes that nobody has a nose. */
@@ -223,7 +222,7 @@ export default pictures('f22148', {
   ...Object.fromEntries(
     ['#E8A0B0', '#8FD07A', '#F2C14E', '#7CC7E8'].map((colour, i) => [
       `stiff${i + 1}`,
-      creature('机器人', stiff(colour, `${i + 1}号`, 18 + ((i * 7) % 12))),
+      creature('机器人', stiff(colour, `${i + 1}号`, WAITS[i] ?? WAITS[0])),
     ]),
   ),
   doorway: stack(

@@ -83,7 +83,7 @@ export default storyScene({
       actor('tired2', spot(392, 486), { scale: 0.78 }),
       actor('tired3', spot(526, 500), { scale: 0.78 }),
       standing('bed', spot(390, 512), { scale: 0.66 }),
-      standing('steel', spot(346, 434), { scale: 0.9 }),
+      standing('steel', spot(346, 434), { scale: 0.8 }),
       actor('bossQueues', spot(726, 590), { scale: 0.82 }),
       actor('stiff4', spot(668, 686), { scale: 0.74 }),
       actor('stiff3', spot(560, 724), { scale: 0.8 }),
