@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 1370, type: [3], tag: 'hot', countDown: 240, countBtn: true } satisfies LevelRow;
+export default { place: 1730, type: [3], tag: 'hot', countDown: 240, countBtn: true } satisfies LevelRow;
