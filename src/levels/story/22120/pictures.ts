@@ -98,9 +98,9 @@ const half = (side: number) =>
         inside: fill(`${ellipse(0, -20, 8, 15)}${ellipse(0, 24, 8, 15)}`, '#F2C14E'),
       }),
     ),
-    side * -34,
+    side * 12,
     0,
-    { turn: side * 14 },
+    { turn: side * 16 },
   );
 /** He says it in writing, and from behind the mattress. */
 const confession = stack(
@@ -127,10 +127,7 @@ export default pictures('f22120', {
   /** Not angry at all. */
   smiles: live('xuKe', {
     mood: 'happy',
-    armsDo: [
-      { to: [-78, 194], goes: 'over' },
-      { to: [78, 194], goes: 'over' },
-    ],
+    armsDo: ['up', 'up'],
     holds: [half(-1), half(1)],
     shadow: false,
   }),
