@@ -114,11 +114,57 @@ const listens = at(
 );
 /** What the house has made of one bun, from the bottom up. */
 const RUMOUR = [
-  ['sun', 10, -688, 400],
   ['globe-showing-asia-australia', -14, -474, 240],
   ['full-moon', 16, -302, 156],
   ['convenience-store', 0, -174, 124],
 ] as const;
+/** It shines to all sides but the one that it stands on. */
+const sun = stack(
+  [-200, -165, -130, -90, -50, -15, 20].map((turn) =>
+    at(cel('M128,-26L196,0L128,26z', '#F9A825', { line: 5 }), 0, 0, { turn }),
+  ),
+  cel(ellipse(0, 0, 112), '#FFC928', { inside: fill(ellipse(-44, -50, 26, 16), '#FFF0A0') }),
+);
+/** All fourteen who have told it, each at their parapet: nine to the left, five to the right. */
+const GOSSIPS = [
+  ['rider', 'laugh', 176, 560],
+  ['yanLi', 'smug', 290, 560],
+  ['xuKe', 'shock', 404, 560],
+  ['grandma', 'love', 176, 690],
+  ['grandpa', 'happy', 290, 690],
+  ['chengGuo', 'laugh', 404, 690],
+  ['teacher', 'shy', 176, 820],
+  ['doctor', 'doubt', 290, 820],
+  ['jiaHao', 'talk', 404, 820],
+  ['thief', 'smug', 846, 560],
+  ['heManyi', 'doubt', 846, 690],
+  ['boss', 'shock', 846, 820],
+  ['zhongLi', 'wink', 846, 950],
+  ['duanAn', 'talk', 846, 1080],
+] as const;
+const house = stack(
+  cel('M-20,420H466V1160H-20zM792,420H1020V1160H792z', '#6A4A86', { line: 5 }),
+  GOSSIPS.map(([who, mood, x, y], i) => [
+    fill(roundRect(x - 50, y - 122, 100, 122, 6), '#FFD98A'),
+    at(
+      bust(
+        {
+          ...LOOKS[who],
+          mood,
+          look: x < 640 ? 1 : -1,
+          armsDo: i % 3 ? [undefined, 'up'] : ['up', 'up'],
+          shadow: false,
+        },
+        40,
+      ),
+      x,
+      y + 6,
+      { scale: 0.5 },
+    ),
+  ]),
+  [560, 690, 820].map((y) => cel(roundRect(-30, y - 6, 504, 18, 3), '#C9714F', { line: 4 })),
+  [560, 690, 820, 950, 1080].map((y) => cel(roundRect(784, y - 6, 240, 18, 3), '#C9714F', { line: 4 })),
+);
 const universe = ownScreen(
   gradient(['#2A2058', '#5A3A8C', '#F2A07A']),
   specks(70, 1000, 900, { colour: '#FFF6D0' }),
@@ -126,6 +172,7 @@ const universe = ownScreen(
     cel(roundRect(i * 180 - 40, 1010 - ((i * 53) % 90), 186, 300, 4), '#4A3470', { line: 5 }),
     cel(roundRect(i * 180 + 20, 1050 - ((i * 53) % 90), 46, 50, 4), '#FFD98A', { line: 4 }),
   ]),
+  house,
   cel('M0,1160H1000V1750H0z', '#C9A27A', { inside: line('M0,1210H1000M0,1280H1000', '#A9825C', 6) }),
 );
 
@@ -144,10 +191,21 @@ export default pictures('f22908', {
     armsDo: [undefined, { to: [104, 214] }],
     holds: [undefined, at(bun, 0, 16 - bun.y - bun.height)],
   }),
-  caught: live('chengNuo', { mood: 'shock', look: -1, pose: 'squat', armsDo: ['up', 'up'] }),
+  caught: live('chengNuo', {
+    mood: 'shock',
+    look: -1,
+    pose: 'squat',
+    armsDo: ['up', 'up'],
+  }),
   rumour: stack(
+    at(sun, 0, -698),
     RUMOUR.map(([name, x, y, size]) => prop(name, size, { x, y })),
     at(bitten, 0, -bun.y - bun.height),
+  ),
+  // The steamer's lid: he holds it by the brim, and everything stands on it.
+  lid: stack(
+    cel('M-126,-256Q-70,-322 0,-322Q70,-322 126,-256Q0,-312 -126,-256z', '#E0B36A', { line: 5 }),
+    line('M-84,-288Q0,-330 84,-288', '#B5843F', 4),
   ),
   dog: prop('dog', 96),
   steamer: steamers({ width: 96, count: 1 }),

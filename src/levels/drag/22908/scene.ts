@@ -22,6 +22,7 @@ export default stripScene({
       actor('landlady', screenSpot(280, 1326), { scale: 1.2 }),
       standing('rumour', screenSpot(640, 986), { scale: 0.66 }),
       actor('caught', screenSpot(640, 1326), { scale: 1.1 }),
+      standing('lid', screenSpot(640, 1326), { scale: 1.1 }),
       sprite('dog=hound', { at: screenSpot(808, 1270) }),
     ),
   ],
