@@ -94,23 +94,22 @@ const volume = (name: string, side: -1 | 1, colour: string, more?: Drawing) =>
     }),
     at(words(name, 34, { colour: '#FFE08A' }), side * 46, 84),
   );
-/** Twenty years under a child's pillow: crayon, tape, a bite. */
+/** A child of eight had it first: a crayon sun in the sky. */
 const worn = stack(
-  line('M44,-40v34M44,-30l-18,-14M44,-30l20,-12M44,-6l-13,24M44,-6l13,24', '#E0453A', 6),
-  line(ellipse(44, -54, 14), '#E0453A', 6),
-  line('M-14,-78l0,0M26,-74l10,-14l8,12l8,-14l6,16', '#FFD84D', 6),
-  // A ring of cocoa, and tape.
-  line(ellipse(-44, -46, 21), '#8A5A3C', 5, { opacity: 0.6 }),
-  at(cel(roundRect(-40, -11, 80, 22, 2), '#F7E3A0', { line: 3 }), 66, 100, { turn: -42 }),
-  at(cel(roundRect(-30, -10, 60, 20, 2), '#F7E3A0', { line: 3 }), 72, -10, { turn: 90 }),
+  line(
+    `${ellipse(40, -34, 17)}M40,-60v-9M40,-8v9M14,-34h-8M66,-34h8M21,-53l-6,-6M59,-53l6,-6M21,-15l-6,6M59,-15l6,6`,
+    '#FFD84D',
+    6,
+  ),
+  line('M34,-39v1M46,-39v1M32,-30q8,8 16,0', '#FFD84D', 4),
 );
 /** The box for returned books from outside: somebody lives in it. */
 const chest = stack(
-  cel(roundRect(-250, -330, 500, 720, 16), '#A8683C', {
-    inside: stack(fill(roundRect(-250, -330, 500, 30, 0), '#C98A4E'), line('M-216,60H216V340H-216z', '#8A5230', 8)),
+  cel(roundRect(-250, -440, 500, 830, 16), '#A8683C', {
+    inside: stack(fill(roundRect(-250, -440, 500, 30, 0), '#C98A4E'), line('M-216,60H216V340H-216z', '#8A5230', 8)),
   }),
-  at(plaque('还书口', 52, { colour: '#FFE9BF' }), 44, -240),
-  cel(roundRect(-214, -186, 400, 210, 16), '#241F3D'),
+  at(plaque('还书口', 52, { colour: '#FFE9BF' }), 24, -350),
+  cel(roundRect(-156, -292, 356, 316, 16), '#241F3D', { line: 8 }),
 );
 /** What a book costs that is twenty years late. */
 const piggy = stack(
@@ -119,10 +118,18 @@ const piggy = stack(
   cel(roundRect(-180, 100, 360, 26, 6), '#B5743F', { line: 6 }),
   [-120, 120].map((x) => cel(path`M${x - 12},126H${x + 12}V150z`, '#8A5230', { line: 5 })),
   fill(ellipse(0, 88, 110, 10), '#3D2436', { opacity: 0.25 }),
-  prop('pig', 150, { y: 20 }),
-  at(plaque('罚款', 34), 8, 52, { turn: -4 }),
+  // A bank: snout to the left, the slot on its back, a coin halfway in.
+  cel(ellipse(14, -62, 22), '#FFC928', { line: 5 }),
+  [-44, 40].map((x) => cel(roundRect(x - 15, 50, 30, 38, 8), '#E88AA6', { line: 5 })),
+  line('M84,0q26,-4 18,-22q-14,-8 -14,8q2,12 24,8', '#3D2436', 6),
+  cel(ellipse(0, 14, 90, 62), '#F7A8BE'),
+  line('M-8,-44H36', '#3D2436', 8),
+  cel('M-56,-28L-50,-72L-18,-42z', '#E88AA6', { line: 5 }),
+  cel(ellipse(-88, 14, 17, 22), '#E88AA6', { line: 5 }),
+  fill(`${ellipse(-93, 14, 3, 6)}${ellipse(-83, 14, 3, 6)}${ellipse(-56, -4, 6, 8)}`, '#3D2436'),
+  at(plaque('罚款', 34), 22, 28, { turn: -4 }),
 );
-const lip = cel(roundRect(-236, 0, 444, 40, 10), '#D9A066');
+const lip = cel(roundRect(-176, 0, 396, 40, 10), '#D9A066');
 const dino = prop('t-rex', 34);
 const tie = stack(
   cel('M-12,-44H12L8,-30L18,34L0,54L-18,34L-8,-30z', '#E0453A', { line: 4 }),
@@ -191,13 +198,13 @@ export default pictures('f22249', {
     mood: 'shy',
     look: -1,
     pose: 'stand',
-    armsDo: [{ to: [-92, 262] }, 'cheeks'],
+    armsDo: [{ to: [-92, 258] }, 'cheeks'],
   }),
   gives: halfHidden(live('ghost', { mood: 'love', look: 1, armsDo: ['hips', { to: [98, 150] }] }), 138),
   chest,
   lip,
   piggy,
-  volumes: stack(volume('下', -1, '#3F7FD0'), at(volume('上', 1, '#3F7FD0', worn), 168, 0)),
+  volumes: stack(volume('下', -1, '#3F7FD0'), at(volume('上', 1, '#3F7FD0', at(worn, -4, -8)), 168, 0)),
   role1: guest('西装男', suit),
   role2: guest('壮汉', { hair: 'crew', strong: true, outfit: 'vest', mood: 'dizzy', pose: 'stand' }),
   role3: guest('阿姨', aunt),
