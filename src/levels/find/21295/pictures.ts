@@ -10,6 +10,7 @@ import {
   ellipse,
   fill,
   gradient,
+  hushing,
   INK,
   LOOKS,
   line,
@@ -26,6 +27,7 @@ import {
   roundRect,
   skyline,
   stack,
+  stillCat,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
@@ -94,12 +96,8 @@ const cupboard = (open: boolean) =>
           prop('zzz', 38, { x: 52, y: -116, line: 3 }),
         ],
   );
-/** Off the night shift: nothing wakes who wears a mask. */
-const dog = stack(
-  prop('dog', 104),
-  at(cel(roundRect(-22, -9, 44, 18, 8), '#6C5BC0', { line: 3.5 }), -14, -24),
-  prop('zzz', 30, { x: 46, y: -50, line: 3 }),
-);
+/** Off the night shift. */
+const dog = stillCat('curl', { animal: 'dog', coat: '#E2B483', mood: 'sleep' });
 
 /** The street as one sees it from the depth of the shop; whoever is inside reads the sign backwards. */
 const street = (sunny: boolean) =>
@@ -184,20 +182,17 @@ export default pictures('f21295', {
   /** The dog sleeps through it. */
   soldStool: stack(
     at(bareStool, 0, 0, { scale: 2.1 }),
-    at(dog, 4, -112, { scale: 1.3 }),
+    at(dog, 0, -66, { scale: 1.2 }),
     at(SOLD, 0, 4, { scale: 1.5 }),
   ),
-  keeps: live('grandpa', {
-    mood: 'scared',
-    look: 1,
-    leans: -8,
-    armsDo: [{ to: [70, 186] }, { to: [80, 212] }],
-  }),
+  /** Sold or not: whoever sleeps on it must not be woken. */
+  keeps: live('grandpa', hushing({ ...LOOKS.grandpa, mood: 'scared', look: -1, armsDo: [{ to: [-80, 212] }] })),
   takes: live('heManyi', {
     mood: 'angry',
-    look: -1,
-    leans: 8,
-    armsDo: [{ to: [-80, 212] }, { to: [-70, 186] }],
+    look: 1,
+    leans: -8,
+    armsDo: ['hold', { to: [80, 212] }],
+    holds: [prop('purse', 76)],
   }),
   no1: tag('不卖'),
   no2: tag('也不卖'),
@@ -224,7 +219,7 @@ export default pictures('f21295', {
   4: stack(line('M0,-260V-50', INK, 6), cage(118, prop('feather', 34))),
   5: basin,
   6: at(erhu, 0, 0, { turn: 10 }),
-  7: dog,
+  7: at(dog, 0, 40, { scale: 0.8 }),
   8: prop('teddy-bear', 84),
   9: hourglass,
   10: typewriter,

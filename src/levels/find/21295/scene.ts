@@ -38,8 +38,8 @@ export default findScene({
     lastScene(
       'visits',
       standing('soldStool', screenSpot(500, 1090)),
-      actor('keeps', screenSpot(312, 1320), { scale: 1.24 }),
-      actor('takes', screenSpot(688, 1320), { scale: 1.24 }),
+      actor('keeps', screenSpot(688, 1320), { scale: 1.24 }),
+      actor('takes', screenSpot(312, 1320), { scale: 1.24 }),
     ),
   ],
 });
