@@ -2,6 +2,7 @@
 import {
   at,
   C,
+  cakeTier,
   cel,
   coin,
   type Drawing,
@@ -82,41 +83,21 @@ const bill = (receiver: string, tail: string, parcel: string) =>
     at(words(`尾号：${tail}`, 58), 0, 20),
     at(parcels[parcel] ?? fan, 0, 150, { scale: 0.9 }),
   );
-/** Of its candles nobody had thought; of a hundred red pens somebody had. The wind has them all. */
-const cake = stack(
-  [-72, -36, 0, 36, 72].map((x, i) =>
-    at(
-      stack(
-        cel('M-9,0V-60H9V0z', '#E0304A', { line: 4, inside: line('M-4,-52V0', '#FF8FA0', 4) }),
-        cel('M-9,-60L0,-76L9,-60z', '#FFE2B8', { line: 4 }),
-        i < 3
-          ? line('M2,-84q16,-14 4,-28t14,-26', '#FFFFFF', 6)
-          : at(prop('fire', 62, { line: 3 }), 22, -96, { turn: 54 }),
-      ),
-      x,
-      -108,
-      { turn: i * 3 + 2 },
-    ),
-  ),
-  cel(roundRect(-96, -122, 192, 116, 20), '#FFF6E3', {
-    inside: stack(
-      fill('M-96,-60H96V-40H-96z', '#FF9CBC'),
-      fill('M-100,-126H100V-104Q80,-84 60,-104T20,-104T-20,-104T-60,-104T-100,-104z', '#FFB9CC'),
-    ),
-  }),
-  cel(ellipse(0, -4, 114, 15), '#FFFFFF'),
+/** Of its candles nobody had thought; of a hundred red pens somebody had. */
+const candle = stack(
+  cel('M-9,0V-60H9V0z', '#E0304A', { line: 4, inside: line('M-4,-52V0', '#FF8FA0', 4) }),
+  cel('M-9,-60L0,-76L9,-60z', '#FFE2B8', { line: 4 }),
 );
+/** What the wind takes off, candles and all. */
+const flying = stack(
+  [-60, -20, 20, 60].map((x) => at(candle, x, -66)),
+  at(cakeTier(190, 74, '#FFB9CC', '#FFFFFF'), 0, 0),
+);
+const SPLASH =
+  'M-74,-20Q-92,-66 -44,-70Q-30,-112 4,-82Q46,-116 60,-68Q108,-66 84,-18Q112,18 74,34Q78,92 52,96Q34,92 36,56Q18,58 14,90Q8,134 -10,130Q-28,122 -22,64Q-44,78 -60,48Q-104,30 -74,-20z';
 const QIU: PersonOptions = { age: 'child', sex: 'f', hair: 'twin', outfit: 'dungarees', wears: ['partyHat'] };
 /** One of those who wait, each in another way. */
 const waiting = (look: PersonOptions, does: PersonOptions) => distant(guest('', { ...look, ...does }), 0.6);
-/** Where the wind from the fan takes it. */
-const CREAM = cel(
-  'M-40,-16Q-30,-44 0,-30Q34,-46 40,-8Q52,20 18,26Q14,54 0,34Q-14,40 -22,22Q-54,16 -40,-16z',
-  '#FFB9CC',
-  {
-    line: 4,
-  },
-);
 const FAKE: PersonOptions = {
   ...LOOKS.thief,
   wears: [['cap', '#43304A'], 'sunglasses', 'moustache'],
@@ -141,12 +122,8 @@ export default pictures('f22004', {
     cel('M30,-26L66,-30L60,-6L38,-8z', '#F0C060'),
   ),
 
-  /** A hundred red pens are blown out at once, and the suit has to be back at six. */
-  party: scene(
-    place('lane.between', { size: 'full', time: 'evening' }),
-    // The cake is what shines.
-    fill('M0,0H1000V1750H0z', '#6A3A62', { opacity: 0.42 }),
-  ),
+  /** The mended fan blows the candles out, and the cake onto the suit that has to be back at six. */
+  party: scene(place('lane.between', { size: 'full', time: 'day' })),
   blows: live('grandpa', { mood: 'laugh', look: 1, armsDo: ['up', { to: [92, 262] }] }),
   hired: live('jiaHao', {
     outfit: 'suit',
@@ -155,17 +132,16 @@ export default pictures('f22004', {
     mood: 'shock',
     look: -1,
     armsDo: ['up', 'up'],
-    wears: ['cream'],
-    bears: { belly: at(CREAM, 10, 26, { scale: 0.9 }), leftArm: at(CREAM, 0, 0, { scale: 0.5 }) },
   }),
   girl: guest('球球', { ...QIU, mood: 'laugh', pose: 'cheer' }),
   counter: stack(
+    at(cel(SPLASH, '#FFD3E0', { shade: '#FF9CBC' }), 714, 1126, { scale: 0.86 }),
     cel('M-20,1210H1020V1760H-20z', '#D9A066', { inside: fill('M-20,1210H1020V1238H-20z', '#E8B87A') }),
-    at(cake, 470, 1222, { scale: 1.2 }),
+    cel(ellipse(440, 1218, 138, 18), '#FFFFFF'),
+    at(cakeTier(220, 84, '#FFF6E3', '#FF9CBC'), 440, 1216),
     at(electricFan(), 262, 1130, { scale: 1.4 }),
-    line('M324,1020q24,-12 48,0M318,970q30,-14 56,0M324,1070q22,-12 44,0', '#FFFFFF', 9),
-    at(CREAM, 588, 1062, { scale: 0.5, turn: 40 }),
-    at(CREAM, 622, 1010, { scale: 0.6, turn: -20 }),
+    line('M330,1046H560M336,1082H540M330,1010H500', '#FFFFFF', 9),
+    at(flying, 600, 1106, { turn: 74, scale: 0.92 }),
     at(priceTag('六点还', { width: 130 }), 790, 1180, { turn: 8 }),
   ),
   grandpa: live('grandpa', { mood: 'happy', pose: 'shrug' }),

@@ -76,7 +76,7 @@ export default levelScene(
     above: [
       lastScene(
         'party',
-        actor('girl', screenSpot(462, 1110), { scale: 1.2 }),
+        actor('girl', screenSpot(450, 1190), { scale: 1.3 }),
         actor('blows', screenSpot(232, 1320), { scale: 1.05 }),
         actor('hired', screenSpot(706, 1360), { scale: 1.4 }),
         standing('counter', screenSpot(0, 0)),
