@@ -12,6 +12,7 @@ import {
   ladle,
   line,
   live,
+  lying,
   mosquito,
   type PersonOptions,
   person,
@@ -74,21 +75,36 @@ const cloth = at(
   -46,
 );
 const poorly = (who: PersonOptions, x: number, y: number, scale: number, more: PersonOptions, turn = 0) =>
-  put(person({ ...who, mood: 'dizzy', shadow: false, bears: { face: cloth }, ...more }), x, y, { scale, turn });
+  put(person({ mood: 'dizzy', shadow: false, bears: { face: cloth }, ...who, ...more }), x, y, { scale, turn });
+/** All ten: three have slept on the roof, four lean on the jar from behind, three have not got far yet. */
 const morning = scene(
   place('courtyard', { size: 'full', time: 'day', things: 'none' }),
-  put(jar('酸梅汤'), 500, 1326, { scale: 1.7 }),
-  poorly({ ...LOOKS.boss, outfit: 'apron' }, 240, 1330, 1.15, {
+  poorly(LOOKS.thief, 204, 674, 0.66, { as: 'opera', wears: ['opera', 'operaRed'], bears: {}, pose: 'floor' }),
+  poorly(LOOKS.grandpa, 322, 674, 0.66, {
+    pose: 'floor',
+    mood: 'cry',
+    look: -1,
+    armsDo: ['hold', 'hips'],
+    holds: [prop('chess-pawn', 96), undefined],
+  }),
+  poorly(LOOKS.landlady, 784, 680, 0.66, { pose: 'hug', hugs: prop('full-moon', 120), mood: 'sleep' }),
+  poorly(LOOKS.jiaHao, 318, 1060, 0.78, { outfit: 'vest', pose: 'cover', mood: 'shock' }, -6),
+  poorly(LOOKS.doctor, 208, 1120, 0.84, { pose: 'hug', hugs: prop('watermelon', 120), mood: 'sleep' }, -4),
+  poorly(LOOKS.duanAn, 690, 1060, 0.78, { pose: 'think', mood: 'doubt' }, 6),
+  poorly(LOOKS.zhongLi, 800, 1120, 0.84, { pose: 'bow', mood: 'sad' }),
+  put(jar('酸梅汤'), 500, 1250, { scale: 1.4 }),
+  poorly({ ...LOOKS.boss, outfit: 'apron' }, 222, 1330, 0.94, {
     pose: 'floor',
     look: 1,
     armsDo: ['hips', 'cheeks'],
     tilt: 12,
   }),
+  put(lying({ ...LOOKS.rider, mood: 'sleep', shadow: false }), 500, 1300, { scale: 0.8 }),
   poorly(
     LOOKS.heManyi,
-    780,
+    790,
     1334,
-    1.15,
+    0.9,
     { pose: 'hug', hugs: at(jug, 0, 0, { scale: 1.9 }), mood: 'cry', tilt: -12 },
     -4,
   ),
