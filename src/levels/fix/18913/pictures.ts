@@ -88,7 +88,6 @@ const CLERK = {
   colour: '#6FB9F2',
   wears: ['headphones', 'glasses'],
 } satisfies PersonOptions;
-const tape = (width: number) => cel(roundRect(-width / 2, -26, width, 52, 2), '#FFE27A');
 /** Down in the valley, under the snow and the same night, somebody writes. */
 const listener = stack(
   at(
@@ -115,9 +114,22 @@ const climber = {
   pose: 'crossed',
 } as const;
 const sits = { ...climber, pose: 'lotus' } as const;
+/** Two sticks, wide apart, and they are hungry. */
 const chopsticks = stack(
-  rod('M-14,-12L116,14M-16,4L112,26', '#E8505A', 4, { line: 3 }),
-  at(cel(ellipse(0, 0, 22, 12), '#B5604A', { line: 4 }), 118, 22, { turn: 20 }),
+  rod('M-30,-8L150,-24', '#F2C14E', 8, { line: 4 }),
+  rod('M-30,8L150,24', '#F2C14E', 8, { line: 4 }),
+);
+/** They do not stand still for a moment. */
+const teeth = stack(
+  cel(roundRect(-46, -27, 92, 54, 20), '#7A2438', {
+    line: 5,
+    inside: stack(
+      fill('M-50,-30H50V-6L34,0L18,-6L0,0L-18,-6L-34,0L-50,-6z', '#FFFFFF'),
+      fill('M-50,30H50V8L34,14L18,8L0,14L-18,8L-34,14L-50,8z', '#FFFFFF'),
+      line('M-26,-30V-6M0,-30V-4M26,-30V-6M-26,30V14M0,30V16M26,30V14', '#B9C6DE', 4),
+    ),
+  }),
+  line('M-62,-16q-10,16 0,32M62,-16q10,16 0,32', '#3D2436', 5),
 );
 const she = (drawing: Drawing) => creature('登山家', drawing);
 
@@ -231,16 +243,32 @@ export default pictures('f18913', {
       undefined,
     ],
   }),
-  /** He has followed his strip up the mountain, and its other end is between her teeth. */
+  /** He has climbed up with what he took down: that was an order. */
   reads: guest('电报员', {
     ...CLERK,
     mood: 'shock',
     look: -1,
-    armsDo: [{ to: [-112, 216] }, { to: [112, 216] }],
+    armsDo: [{ to: [-104, 190] }, { to: [104, 190] }],
     // His hands are on its upper edge.
-    holds: [at(stack(tape(250), at(words('四人份 辣', 40), 0, 1)), 112, 30), undefined],
+    holds: [
+      at(
+        stack(
+          cel(roundRect(-122, -56, 244, 112, 4), '#FFE27A'),
+          at(words('哒哒哒＝', 30), 0, -30),
+          at(words('四人份 辣', 44), 0, 18),
+        ),
+        104,
+        54,
+      ),
+      undefined,
+    ],
   }),
-  fromTeeth: stack(cel('M-6,-12L24,-26H136V26H24L-6,12z', '#FFE27A'), at(words('哒哒哒', 34), 80, 1)),
+  /** From her teeth into his ears. */
+  fromTeeth: stack(
+    [0, 1, 2].map((i) =>
+      at(words('哒', 40 + i * 8, { colour: '#FFE27A', line: 5 }), i * 42, -i * 62, { turn: i % 2 ? 12 : -12 }),
+    ),
+  ),
   /** All the way up. */
   snowcap: cel(
     'M-66,16Q-70,-14 -34,-18Q-12,-40 18,-24Q60,-26 66,16Q46,30 30,14Q10,34 -8,16Q-36,32 -66,16z',
@@ -249,15 +277,19 @@ export default pictures('f18913', {
       shade: '#D5E9F7',
     },
   ),
-  hungry: guest('登山家', {
-    ...sits,
-    wears: ['blanket'],
-    mood: 'happy',
-    face: { mouth: 'grit' },
-    look: 1,
-    armsDo: [{ to: [-62, 216] }, undefined],
-    holds: [at(chopsticks, 0, 0, { turn: -100 }), undefined],
-  }),
+  hungry: she(
+    stack(
+      person({
+        ...sits,
+        wears: ['blanket'],
+        mood: 'happy',
+        look: 1,
+        armsDo: [{ to: [-62, 216] }, undefined],
+        holds: [at(chopsticks, 0, 0, { turn: -80 }), undefined],
+      }),
+      at(teeth, 4, -143, { scale: 0.8 }),
+    ),
+  ),
   thermo: prop('thermometer', 84),
   stands: guest('登山家', climber),
   sits: guest('登山家', sits),

@@ -64,8 +64,8 @@ export default toolScene({
       actor('reads', screenSpot(498, 1318), { scale: 1.08 }),
       actor('leader', screenSpot(744, 1330)),
       standing('snowcap', screenSpot(744, 906), { scale: 0.93 }),
-      actor('hungry', screenSpot(236, 1300), { scale: 1.24 }),
-      standing('fromTeeth', screenSpot(232, 1118)),
+      actor('hungry', screenSpot(256, 1306), { scale: 1.24 }),
+      standing('fromTeeth', screenSpot(326, 1086)),
     ),
   ],
 });
