@@ -123,14 +123,16 @@ export function stripScene({
         }),
       )
     : [];
+  const frames = frame ? awaited.map(frameOf(frame)) : [];
+  const leaves = frame === 'nobody' || frame === 'nobodies';
   const layers = [
     ...board,
     ...innocent,
-    ...(frame && !frame.startsWith('nobod') ? awaited.map(frameOf(frame)) : []),
+    ...(leaves ? [] : frames),
     node(
       'line',
       {},
-      ...(frame?.startsWith('nobod') ? awaited.map(frameOf(frame)) : []),
+      ...(leaves ? frames : []),
       ...Object.entries(links).flatMap((link) => linksOf(link, placeOf)),
       ...Object.entries(hints).map(([key, text]) => hint(key, text, placeOf, size)),
       ...(cluesGo ? clueSprites : []),

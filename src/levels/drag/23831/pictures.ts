@@ -348,7 +348,6 @@ export default pictures('f23831', {
     clipTo(prop('duck', 96), roundRect(-60, -60, 120, 88, 0)),
     line('M-40,30q14,-10 28,0t28,0t28,0', '#FFFFFF', 6),
   ),
-  sieve: prop('basket', 76),
   sailor: guest('老水手', {
     age: 'old',
     as: 'sailor',
