@@ -7,12 +7,12 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    standing('cellar', [-50, -190]),
-    standing('inside', [-96, -180]),
-    actor('sailor', [172, -190], { scale: 0.56 }),
+  scenery: [standing('cellar', [-50, -190]), standing('inside', [-96, -180])],
+  innocent: [
+    actor('sailor', [172, -190], { scale: 0.56, z: -3 }),
+    actor('postman', [322, -184], { scale: 0.6, z: 3 }),
+    thing('duck', [226, -318], { z: 3 }),
   ],
-  innocent: [actor('postman', [322, -184], { scale: 0.6, z: 3 }), thing('duck', [226, -318], { z: 3 })],
   things: {
     1: { at: [-96, 62], z: -1 },
     2: { at: [-222, -20], scale: 0.72, z: 1 },
