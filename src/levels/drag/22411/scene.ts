@@ -21,12 +21,9 @@ export default stripScene({
   frame: 'own',
   plates: false,
   size: [WINDOW[0] * scale, WINDOW[1] * scale],
-  innocent: [thing('nail', [288, -192]), thing('gecko', [284, -272])],
-  front: [
-    standing('ladder', [-292, -334], { scale: 0.9 }),
-    standing('shards', [-150, -324], { scale: 0.7 }),
-    actor('fang', [-292, -110], { scale: 0.72 }),
-  ],
+  board: [sprite('wall=wall', { at: [0, -20] }), standing('ladder', [-292, -334], { scale: 0.9 })],
+  innocent: [thing('nail', [288, -192]), thing('gecko', [284, -272]), actor('fang', [-292, -110], { scale: 0.72 })],
+  front: [standing('shards', [-150, -324], { scale: 0.7 })],
   above: [
     lastScene(
       'photo',
