@@ -20,7 +20,6 @@ export default tokenScene({
     actor('ye', [-112, -262], { scale: 0.78 }),
     actor('hugging', [-112, -262], { scale: 0.78, active: false }),
     actor('glad', [-112, -262], { scale: 0.78, active: false }),
-    actor('man', [214, -262], { scale: 0.78 }),
     load(7, 186, -348),
     load(2, 250, -352),
     load(1, 216, -326),
@@ -30,7 +29,11 @@ export default tokenScene({
     load(3, 176, -310),
     standing('cart', [236, -440]),
   ],
-  innocent: [standing('mug', [-226, -36], { z: 1 }), thing('wedding', [-88, 262])],
+  innocent: [
+    standing('mug', [-226, -36], { z: 1 }),
+    thing('wedding', [-88, 262]),
+    actor('man', [214, -262], { scale: 0.78, z: -1 }),
+  ],
   front: [
     thing('btn', [56, -130]),
     thing('m_1', [-236, 250]),
