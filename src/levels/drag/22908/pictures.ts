@@ -83,10 +83,6 @@ const rooms = doors.flatMap((floor, i) =>
   floor.map((x) => cel(roundRect(x - 46, 350 - i * 140 - 130, 92, 140, 4), '#FFE9A8', { line: 4 })),
 );
 const parapets = stack(
-  // Who owns the house overhears it first.
-  at(bust({ ...LOOKS.landlady, mood: 'talk', look: -1, armsDo: ['up', 'hips'], shadow: false }, 60), 150, 76, {
-    scale: 0.5,
-  }),
   FLOORS.slice(0, 4).map((y) =>
     stack(cel(roundRect(-520, y - 12, 1040, 16, 3), '#C9714F'), line(path`M-500,${y - 6}H500`, '#E89A70', 3)),
   ),
@@ -179,6 +175,10 @@ const universe = ownScreen(
 export default pictures('f22908', {
   wall: stack(galleries, stairs, rooms),
   parapets,
+  /** Who owns the house hears it first. */
+  hears: at(bust({ ...LOOKS.landlady, mood: 'talk', look: -1, armsDo: ['up', 'hips'], shadow: false }, 60), 0, 0, {
+    scale: 0.5,
+  }),
   nobody: stack(flatDoor({ width: 78, height: 114, colour: '#4F8F9F' }), listens),
   ...Object.fromEntries(
     [101, 102, 201, 202, 301, 302, 303, 401, 402, 403, 501, 502, 503, 504].map((room, i) => [

@@ -27,6 +27,7 @@ export default stripScene({
     ),
   ],
   innocent: [
+    sprite('hears=hears', { at: [150, -76], ownOrigin: true }),
     sprite('dog=dog', { at: [150, -300] }),
     sprite('steamer=steamer', { at: [-156, -340], ownOrigin: true }),
     actor('nuo', [0, -335], { scale: 0.74, z: 1 }),
