@@ -11,6 +11,7 @@ import {
   fill,
   framed,
   guest,
+  halfHidden,
   line,
   note,
   onFeet,
@@ -285,12 +286,7 @@ export default pictures('f23150', {
     ]),
   ),
   ...Object.fromEntries(ROWS.map((_, i) => [`rail${i}`, rail(i)])),
-  clerk: guest('窗口大姐', {
-    ...CLERK,
-    mood: 'doubt',
-    shadow: false,
-    pose: 'cheeks',
-  }),
+  clerk: halfHidden(guest('窗口大姐', { ...CLERK, mood: 'doubt', shadow: false, pose: 'cheeks' }), 165),
   dowager: portrait(
     { sex: 'f', age: 'old', outfit: 'qipao', colour: '#7E5AA8', wears: ['phoenixCrown'], mood: 'smug' },
     prop('folding-hand-fan', 70),

@@ -12,12 +12,11 @@ const benches = Object.entries(tiers(10, 136, 66)).map(([id, { at, seats = at, .
 export default rankScene({
   board: [
     sprite('wall=wall'),
-    actor('clerk', [0, 534], { scale: 0.74 }),
     sprite('desk=desk', { at: [0, 0], ownOrigin: true }),
     ...[-262, -140, 6, 132, 236].map((x, i) => sprite(`push${i}=push${i}`, { at: [x, 540], ownOrigin: true })),
     sprite('rope=rope', { at: [0, 540], ownOrigin: true }),
   ],
-  innocent: [thing('dowager', [296, 606])],
+  innocent: [actor('clerk', [0, 534], { scale: 0.74 }), thing('dowager', [296, 606])],
   front: Array.from({ length: 10 }, (_, i) =>
     sprite(`rail${i}=rail${i}`, { at: [0, 554 - DOWN - i * 136], ownOrigin: true }),
   ),

@@ -30,6 +30,7 @@ export default stripTexts({
     [15, '刘贺', 'youngMan', '二十七天……试用期算不算', '刘贺只有27天，坐最下面一排'],
   ],
   lines: {
+    clerk: ['窗口大姐:woman', '五点下班，谁的年号都没用'],
     dowager: ['太后:grandma', '我没在编，我只是说了算'],
     no1: ['窗口大姐:woman', '年数不对，坐别的排'],
     no2: ['窗口大姐:woman', '插队的，皇上也不行'],
