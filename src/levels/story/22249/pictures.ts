@@ -166,9 +166,11 @@ const casket = stack(
   cel(roundRect(-26, -42, 52, 30, 5), '#5CC9A8', { line: 4 }),
   at(words('地铁', 16, { colour: '#FFFFFF' }), 0, -28),
 );
+/** A blue book under his jumper, which is too short for it. */
 const lump = stack(
-  cel(roundRect(-38, -46, 76, 90, 8), '#C9566A', { line: 4, inside: line('M-28,-46V44', '#A83E54', 5) }),
-  at(words('上', 30, { colour: '#FFD9E0' }), 8, 0),
+  cel(roundRect(-32, -30, 64, 80, 6), '#3F7FD0', { line: 4 }),
+  at(words('上', 26, { colour: '#FFE08A' }), 0, 33),
+  cel('M-38,-46H38L42,16H-42z', '#D96A7E', { line: 4, inside: line('M-44,6H44M-30,-38V-4M30,-38V-4', '#B84C62', 4) }),
 );
 const suit: PersonOptions = { hair: 'short', outfit: 'suit', mood: 'shy', armsDo: [undefined, { to: [66, 330] }] };
 const aunt: PersonOptions = { sex: 'f', age: 'old', hair: 'curly', outfit: 'flowered', mood: 'happy', pose: 'wave' };
@@ -214,7 +216,10 @@ export default pictures('f22249', {
   sack: bag(false),
   quiet,
   openSack: bag(true),
-  sleeve: cel('M-24,-34H20L34,36H-34z', '#8FB6E8', { line: 4 }),
+  sleeve: cel('M-20,-44H22L36,38Q0,50 -42,38z', '#F4A9C4', {
+    line: 4,
+    inside: line('M-44,26Q0,38 40,26', '#D9779B', 5),
+  }),
   mobile: prop('mobile-phone', 54),
   vote,
   hilt: stack(rod('M0,0L26,-60', '#C98A4E', 9), rod('M-14,-8L22,10', '#F2C14E', 7)),
