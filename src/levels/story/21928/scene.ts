@@ -57,7 +57,7 @@ export default storyScene({
       thing('touch_smallPhone', spot(640, 440), 'mobile'),
       node(
         'cloth',
-        { at: spot(350, 446), size: [100, 70], z: 5 },
+        { at: spot(744, 440), size: [100, 70], z: 5 },
         [has(Rag, { over: 'plaque2' })],
         sprite('cloth=rag'),
       ),

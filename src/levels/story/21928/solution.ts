@@ -5,7 +5,7 @@ import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 const wipe: Move = {
   do: 'path',
   on: 'plaque2',
-  through: [[-150, -336], ...Array.from({ length: 8 }, (_, i) => [i % 2 ? 90 : -90, 0] as const)],
+  through: [[244, -330], ...Array.from({ length: 8 }, (_, i) => [i % 2 ? 90 : -90, 0] as const)],
   seconds: 4,
 };
 const toChoice = [
