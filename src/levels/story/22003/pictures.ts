@@ -56,7 +56,6 @@ const TEAM: readonly PersonOptions[] = [
   { ...LOOKS.thief, as: 'firefighter' },
   { ...LOOKS.teacher, as: 'firefighter' },
 ];
-const bowl = (size: number) => basin(size);
 /** They look down on their lunch. */
 const peeps = clipTo(
   at(person({ ...TEAM[0], mood: 'shock', look: 1, shadow: false }), 318, 428, { scale: 0.74 }),
@@ -132,7 +131,7 @@ export default pictures('f22003', {
           mood: 'shock',
           armsDo: i === 1 ? ['up', 'up'] : i ? ['point', 'stand'] : ['stand', 'point'],
           look: i ? -1 : 1,
-          holds: [undefined, i === 1 ? bowl(70) : undefined],
+          holds: [undefined, i === 1 ? basin(70) : undefined],
         }),
         240 + i * 250,
         690 + (i % 2) * 14,

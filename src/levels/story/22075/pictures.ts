@@ -21,6 +21,7 @@ import {
   line,
   live,
   onFeet,
+  type PersonOptions,
   photo,
   picture,
   pictures,
@@ -40,35 +41,21 @@ import {
 } from '../../../../kit/index.ts';
 
 const wine = prop('wine-glass', 84);
-const young = cast('grandma', {
+const BRIDE = {
   age: 'adult',
   hairColour: 'black',
   outfit: 'dress',
   colour: '#3E9B5B',
   mood: 'shy',
   wears: [],
-});
+} satisfies PersonOptions;
+const young = cast('grandma', BRIDE);
 /** They on the day of their first photo: what he sews, and what she alters. */
 const SUIT = { outfit: 'suit', colour: '#8A5A3C', legs: '#7A4632' } as const;
 const groom = cast('grandpa', { age: 'adult', hair: 'curly', hairColour: 'black', wears: [], ...SUIT, mood: 'shy' });
 const portrait = stack(at(groom, 20, 60, { scale: 0.25 }), at(young, -20, 60, { scale: 0.25 }));
 /** The same two, the same chair, fifty years ago. */
-const wedding = stack(
-  at(groom, 34, 0),
-  at(
-    cast('grandma', {
-      age: 'adult',
-      hairColour: 'black',
-      outfit: 'dress',
-      colour: '#3E9B5B',
-      mood: 'shy',
-      wears: [],
-      pose: 'sit',
-    }),
-    -44,
-    6,
-  ),
-);
+const wedding = stack(at(groom, 34, 0), at(cast('grandma', { ...BRIDE, pose: 'sit' }), -44, 6));
 /** Wine does not come off: his fingers are dyed, and so is whatever he touches. */
 const dyedIn = (colour: string) =>
   stack(

@@ -65,7 +65,6 @@ const bow = stack(
   cel('M0,0L-44,-24Q-56,0 -44,22zM0,0L44,-24Q56,0 44,22z', '#FF6B8F'),
   cel(ellipse(0, 0, 12), '#FF8FAB'),
 );
-const parcel = stack(gift({ width: 96 }));
 const blocked = stack(
   toilet(),
   at(fill(ellipse(0, 0, 44, 16), '#8A6A3A'), 0, -112),
@@ -192,7 +191,7 @@ export default pictures('f22120', {
   plunger: prop('plunger', 92),
   bow,
   slipper: slipper(86, C.pink),
-  parcel,
+  parcel: gift({ width: 96 }),
   tape: tapeRoll(70),
   rubbish,
   flame: stack(fill(roundRect(0, -26, 476, 52, 26), '#F0553A'), fill(roundRect(14, -18, 448, 12, 6), '#FF9A7A')),
