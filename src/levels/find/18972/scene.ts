@@ -54,6 +54,7 @@ export default findScene({
     ]),
   ),
   things: {
+    balloon: { at: spot(770, 238), size: [70, 90] },
     news: { picture: 'news', at: spot(520, 706), ownOrigin: true, scale: 0.66 },
     cover: { picture: 'cover', at: spot(268, 706), ownOrigin: true, scale: 0.72 },
   },

@@ -10,6 +10,7 @@ export default {
     prices: { 1: 8, 2: 10, 3: 6, 4: 8, 5: 6, 6: 8, 7: 12, 8: 6, 9: 10, 10: 8, 11: 8, 12: 10, 13: 1 },
   },
   takes: [2, 3, 6, 13],
+  also: { clocks: 11 },
   // Each noise leaves something in her face.
   does: {
     2: [wear('beauty', 'head', 1)],

@@ -38,7 +38,11 @@ export default findScene({
     12: spot(500, 138),
     13: on('prince', 'rightHand'),
   },
-  things: { lianzi: { picture: 'lianzi', at: spot(120, 250) } },
+  things: {
+    lianzi: { picture: 'lianzi', at: spot(120, 250) },
+    // The clocks on the other side of the portrait.
+    clocks: { at: spot(644, 168), size: [140, 90] },
+  },
   front: [
     actor('witch', spot(786, 712), { scale: 0.78 }),
     bubbleOf('女巫:grandma', spot(724, 318), { name: 'witchTalk', tail: 20, size: [226, 140] }),
