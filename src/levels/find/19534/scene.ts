@@ -3,6 +3,7 @@ import {
   bubbleOf,
   findScene,
   lastScene,
+  node,
   painted,
   screenSpot,
   spot,
@@ -30,6 +31,7 @@ export default findScene({
     standing('heater', spot(64, 460), { scale: 0.6 }),
     standing('umbrellaCat', spot(570, 684), { scale: 0.54 }),
     standing('flashlight', spot(984, 700)),
+    node('switch', { at: spot(611, 374), size: [92, 92] }),
   ],
   finds: {
     1: painted(spot(772, 336), [70, 90]),

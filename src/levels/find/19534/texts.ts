@@ -49,6 +49,7 @@ export default {
     heater: ['热水器:man', '我只跟太阳签了合同'],
     umbrellaCat: ['经理', '喵（我打伞了）'],
     flashlight: ['手电筒:boy', '我自己会亮，不欠她'],
+    switch: ['玉兔:woman', '别碰，一按全城摸黑'],
     won: ['奶奶:grandma', '停供了？交灯笼费'],
     lost: ['玉兔:woman', '天亮了，找太阳要去'],
   },

@@ -2,6 +2,7 @@ import {
   actor,
   findScene,
   lastScene,
+  node,
   screenSpot,
   spot,
   sprite,
@@ -42,7 +43,11 @@ export default findScene({
     near(12, 916, 690),
     actor('p10', spot(790, 484), { scale: 0.5, by: 'lap', active: false }),
   ],
-  innocent: [standing('baby', spot(424, 704)), actor('guard', spot(40, 716), { scale: 0.5, z: 3 })],
+  innocent: [
+    node('writer', { at: spot(500, 200), size: [200, 200] }),
+    standing('baby', spot(424, 704)),
+    actor('guard', spot(40, 716), { scale: 0.5, z: 3 }),
+  ],
   finds: {
     1: who(270, 320, [130, 130]),
     2: who(222, 480, [110, 190]),
