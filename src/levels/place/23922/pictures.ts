@@ -89,7 +89,7 @@ const diabolo = stack(
   cel(roundRect(-20, -6, 40, 12, 3), C.yellow),
   [-26, 26].map((x) => cel(ellipse(x, 0, 13, 31), C.red, { inside: line(ellipse(x, 0, 5, 17), C.yellow, 4) })),
 );
-const birdcage = cage(60, prop('bird', 28));
+const birdcage = at(cage(130, prop('bird', 72)), 0, 0, { scale: 0.5 });
 const cover = cel('M-24,-30Q0,-48 24,-30L30,32H-30z', '#4F7FC4', {
   inside: line('M-12,-30V34M12,-30V34', '#3D66A8', 4),
 });
@@ -130,7 +130,7 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
     stack(does(3, 'up'), line('M-40,-150Q0,-190 40,-150', '#FFFFFF', 4), at(diabolo, 0, -178, { scale: 0.7 })),
   ],
   5: [
-    stack(waits(4, 'stand', -10), at(birdcage, 44, -34)),
+    stack(waits(4, 'stand', -10), at(birdcage, 44, -38)),
     stack(does(4, 'hips', undefined, -10), at(cover, 44, -32, { scale: 1.1 })),
   ],
   6: [waits(5, 'hips'), does(5, 'wave', prop('folding-hand-fan', 130))],
@@ -157,7 +157,7 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
     ),
   ],
   10: [
-    stack(waits(9, 'shrug', -16), kite(46, -20, 120)),
+    stack(waits(9, 'shrug', -16), kite(95, -18, 120)),
     stack(line('M10,-90L60,-190', '#FFFFFF', 3), does(9, 'point', undefined, -16), kite(60, -196)),
   ],
   41: [waits(10, 'trip'), stack(does(10, 'trip'), at(shuttle, 66, -84, { scale: 0.6 }))],
