@@ -252,6 +252,8 @@ const hall = (i: number) => {
     at(
       person({
         as: 'guard',
+        sex: 'f',
+        hair: 'tail',
         side: 'right',
         mood: DUTY[i],
         armsDo: ['hips', { to: [96, 236] }],
