@@ -232,7 +232,6 @@ export default pictures('f23586', {
     cel('M-20,1090H1020V1500H-20z', '#C96A45', { inside: line('M0,1170H1000M0,1260H1000', '#B35A38', 7) }),
     cel('M-20,1080H1020V1102H-20z', light('#C96A45', 0.25)),
   ),
-  asleepPhones,
   bill,
   plates: plates(9),
   fewPlates: plates(6),
