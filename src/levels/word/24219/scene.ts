@@ -8,9 +8,10 @@ export default duelScene({
   texts,
   replies: 4,
   list: 1,
-  things: [
-    ...Array.from({ length: 8 }, (_, i) => sprite(`guest${i + 1}=guest${i + 1}`, { ownOrigin: true, active: false })),
-  ],
+  // Whoever comes later stands behind.
+  things: Array.from({ length: 8 }, (_, i) =>
+    sprite(`guest${8 - i}=guest${8 - i}`, { ownOrigin: true, active: false }),
+  ),
   people: {
     boy: { at: spot(330, 700) },
     girl: { at: spot(722, 700), scale: 0.84 },
