@@ -23,7 +23,11 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene2: [thing('textbook', spot(252, 446)), thing('pencil', spot(300, 532), { angle: 42 })],
+    scene2: [
+      sprite('peers=peers', { at: spot(286, 286), ...top, scale: 0.86 }),
+      thing('textbook', spot(252, 446)),
+      thing('pencil', spot(300, 532), { angle: 42 }),
+    ],
     scene3: [thing('sauce', spot(320, 604), { scale: 0.72, z: 2 }), thing('egg', spot(752, 582), { z: 2 })],
   },
   scenes: {
@@ -35,7 +39,6 @@ export default storyScene({
       actor('scared', spot(400, 900), { scale: 1.15 }),
     ],
     scene2: [
-      sprite('peers=peers', { at: spot(286, 286), ...top, scale: 0.86 }),
       thing('touch_1', spot(600, 150), '1'),
       thing('touch_2', spot(388, 440), '2'),
       thing('touch_4', spot(236, 676), '4'),
