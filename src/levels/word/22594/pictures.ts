@@ -183,7 +183,7 @@ export default pictures('f22594', {
   }),
   ...Object.fromEntries(Array.from({ length: 13 }, (_, i) => [`plank${i + 1}`, plank(i, 190, 15)])),
   lamp: at(stack(lamp(OLD, false), at(web, 0, 74, { flip: true })), 0, -72, { scale: 0.86 }),
-  magnet: prop('magnet', 66, { turn: 180 }),
+  magnet: prop('magnet', 60),
   abacus: prop('abacus', 110),
   head1: head(SELLER),
   head2: head(LOOKS.landlady),

@@ -26,7 +26,7 @@ export default duelScene({
     node('top', { at: spot(500, 471) }, sprite('lamp=lamp', { ownOrigin: true }), ...prices),
   ],
   people: { boy: { at: spot(262, 700) }, girl: { at: spot(700, 706), scale: 0.96 } },
-  front: [thing('magnet', spot(430, 640), { active: false }), sprite('abacus=abacus', { active: false })],
+  front: [thing('magnet', spot(474, 466), { active: false }), sprite('abacus=abacus', { active: false })],
   above: [
     lastScene(
       'taken',
