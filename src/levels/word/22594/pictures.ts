@@ -41,7 +41,10 @@ const SELLER: PersonOptions = {
 const receipts = cel('M-18,-6H18L22,34L14,74L22,116L16,160L-20,160L-14,116L-22,74L-14,34z', '#FFFDF5', {
   inside: line('M-10,14H10M-8,30H12M-12,52H6M-12,70H8M-10,94H12M-8,112H10M-12,134H8', '#B7A9BE', 4),
 });
-const ledger = note(['进价', '两块'], { width: 112, height: 108 });
+const ledger = stack(
+  note(['进价', '两块'], { width: 112, height: 108 }),
+  prop('slightly-smiling-face', 26, { x: 40, y: 24, line: 2 }),
+);
 /** Between shade and post, for years. */
 const web = line(
   'M0,-66L52,-66M0,-66L44,-40M0,-66L26,-18M0,-66L0,-6M18,-66Q20,-58 15,-57Q14,-50 9,-50Q6,-44 0,-46M36,-66Q38,-50 30,-48Q28,-36 17,-34Q12,-26 0,-28',
