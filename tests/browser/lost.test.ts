@@ -1,6 +1,6 @@
 /** Files that get lost on the way to a player, or never come. */
 import type { Route } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { inject, test } from 'vitest';
 import { appears } from './fingers.ts';
 import { COARSE, type OpenPage, useBrowser } from './page.ts';
 
@@ -34,7 +34,7 @@ test.concurrent('the start goes on when its data are never answered at first', a
   await appears(page, 'card0/title');
 });
 
-test.concurrent('frames and buttons that were lost for a while come as long as the list stands', async () => {
+test.concurrent('frames and buttons that were lost for a while come as long as the list stands', async ({ expect }) => {
   const page = await openWithout(/shell\/.*\.webp/, (route) => route.abort(), 4);
   await appears(page, 'card0/title');
   await expect.poll(() => page.evaluate(isWhole), { timeout: 60_000 }).toBe(true);

@@ -44,8 +44,8 @@ test.concurrent('money is dragged onto ten things of a home', async () => {
   const page = await open('?driver', COARSE);
   await appears(page, 'developEditBox');
   await tap(page, 'developEditBox');
-  await page.keyboard.type('-23210');
-  await page.keyboard.press('Enter');
+  await page.fill('input', '-23210');
+  await page.press('input', 'Enter');
   await begins(page, -23210);
   await play(page, Array.from({ length: 10 }, (_, i) => [drag(`token${i + 1}`, `area_${i + 1}`), wait(0.5)]).flat());
   await appears(page, 'nextBtn');
