@@ -28,7 +28,7 @@ export interface TokenOptions {
   finger?: boolean;
   /**
    * Where there are several kinds of token, the one that each thing takes, by its picture. What is wrong is refused, and the line
-   * 'not3' says why. Two clocks, 'old' and 'new', come back: the wrong one makes a thing worse, until the right one comes.
+   * 'not3' says why, or 'nail@3' why not that one. Two clocks, 'old' and 'new', come back: the wrong one makes a thing worse, until the right one comes.
    */
   wants?: Readonly<Record<number, string>>;
   /** What has to be changed, or done by hand, before a thing takes its token: { 5: [3, 'open'] }. The line '5?' says why. */
@@ -150,6 +150,17 @@ export class TokenSwapLevel extends SceneLevel {
     this.say(line);
   }
 
+  /** A nail in the soup: the line 'nail@3' says what is wrong with that. */
+  get refusals(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@'));
+  }
+
+  private answerTo(token: Node, thing: number | string): string {
+    const own = `${kindOf(token)}@${thing}`;
+    if (this.refusals.includes(own)) return own;
+    return typeof thing === 'number' ? `not${thing}` : thing;
+  }
+
   private drop(token: Node, place: Point): boolean {
     const { wants, returns } = this.options;
     const isClock = CLOCKS.includes(token.key);
@@ -159,7 +170,7 @@ export class TokenSwapLevel extends SceneLevel {
     const number = target.isInnocent ? undefined : numberIn(target.name);
     const isWrong = number !== undefined && !isClock && wants && wants[number] !== kindOf(token);
     if (number === undefined || isWrong) {
-      this.refuse(target.shown[0]?.key ?? '', number === undefined ? target.name : `not${number}`);
+      this.refuse(target.shown[0]?.key ?? '', this.answerTo(token, number ?? target.name));
       return false;
     }
     const lacks = this.options.needs?.[number]?.find((one) => !this.hasDone(one));

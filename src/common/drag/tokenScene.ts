@@ -109,10 +109,12 @@ const areClocks = (token: TokenScene['token']): token is readonly string[] =>
 function tokensOf({ token, tokens, things, level }: TokenScene, count: number): Prefab[] {
   if (areClocks(token)) return clocks(token);
   const { wants = {}, returns = false } = optionsOf(level) ?? {};
-  const kinds = typeof token === 'string' ? [] : token;
+  const kinds: readonly string[] = typeof token === 'string' ? [] : token;
   if (kinds.length && returns) return clocks(kinds);
   const all = kinds.length
-    ? Object.keys(things).map((name) => wants[Number(name)] ?? kinds[0] ?? '')
+    ? Object.keys(things)
+        .map((name) => wants[Number(name)] ?? kinds[0] ?? '')
+        .sort((a, b) => kinds.indexOf(a) - kinds.indexOf(b))
     : Array.from({ length: isLoose(tokens) ? tokens.length : (tokens ?? count) }, () => String(token));
   const places = isLoose(tokens) ? tokens : purse(all.length);
   return all.map((kind, i) => sprite(`${kind}=token${i + 1}`, { at: places[i] ?? [0, 0] }));

@@ -53,6 +53,8 @@ async function openYard(options: TokenOptions) {
         lines: {
           dog: ['严丽', '狗不用换'],
           not1: ['严丽', '锅不吃胶水'],
+          not2: ['严丽', '碗也不吃'],
+          'common/card@2': ['严丽', '碗不吃卡'],
           '2?': ['严丽', '先洗锅'],
           101: ['严丽', '好锅'],
         },
@@ -91,7 +93,8 @@ test('a thing that has its turn later says so, and takes its token then', async 
 test('of two kinds of token each thing takes its own, and the other one is told why not', async () => {
   const { g, level, said } = await openYard({ wants: { 1: 'common/card', 2: 'common/bubble' } });
   await g.drag('token2', 'area_1');
-  expect([said('锅不吃胶水'), level.dict.gold?.children.length]).toEqual([1, 2]);
+  await g.drag('token1', 'area_2');
+  expect([said('锅不吃胶水'), said('碗不吃卡'), level.dict.gold?.children.length]).toEqual([1, 1, 2]);
   await g.drag('token1', 'area_1');
   expect([said('好锅'), level.dict.gold?.children.length]).toEqual([1, 1]);
 });
