@@ -7,7 +7,24 @@ const warms = (sound: Parameters<typeof effect>[0], ...more: Step[]): Step[] => 
   ...more,
 ];
 
+/** Whoever is paid comes by himself; so it has to be thought out who warms what. */
 export default {
+  wants: {
+    1: 'bear',
+    2: 'squirrel',
+    3: 'hen',
+    4: 'bird',
+    5: 'fox',
+    6: 'sheep',
+    7: 'rabbit',
+    8: 'yak',
+    9: 'beaver',
+    10: 'dog',
+    11: 'owl',
+    12: 'otter',
+  },
+  /** No hen sits down while the fox is about. */
+  needs: { 3: [5] },
   closing: [effect('bird'), cutTo('spring')],
   runs: {
     1: warms('snore', hide('chair'), hide('cold', 0.4), show('hug')),

@@ -1,7 +1,6 @@
 /** The forest warden's hut in a winter without fuel: everything warm has fur. */
 import {
   at,
-  banknote,
   card,
   cel,
   changing,
@@ -122,6 +121,29 @@ const seated = (mood: Mood, more?: Drawing) =>
     at(head({ animal: 'bear', mood }), 0, -552, { scale: 1.6 }),
   );
 const armchair = seated('sleep');
+/** On money stands a head. Here it is that of whoever it pays. */
+const wage = (...heads: Drawing[]) =>
+  stack(
+    cel(roundRect(-42, -28, 84, 56, 7), '#FFD9DE', { line: 4, inside: line('M-42,-20H42M-42,20H42', '#E8708A', 5) }),
+    heads,
+  );
+const paid = (name: string, size = 50, x = 0, y = 0) => prop(name, size, { x, y, line: 3.5 });
+const WAGES = {
+  bear: wage(at(head({ animal: 'bear', mood: 'sleep' }), 0, 3, { scale: 0.32 })),
+  squirrel: wage(paid('chipmunk')),
+  // They lie side by side, and one of them looks at the other.
+  fox: wage(paid('fox')),
+  hen: wage(paid('chicken')),
+  owl: wage(paid('owl')),
+  yak: wage(dyed(paid('bison', 56), '#B07A5A')),
+  rabbit: wage(paid('rabbit', 40, -19), paid('rabbit', 40, 19)),
+  bird: wage(paid('bird', 44)),
+  otter: wage(paid('otter', 54)),
+  beaver: wage(paid('beaver')),
+  dog: wage(paid('dog', 32, -24, 4), paid('poodle', 32, 0, 4), paid('dog', 32, 24, 4)),
+  sheep: wage(paid('ewe', 52)),
+};
+
 /** It hangs from his shoulder; the arm is where it is warmer. */
 const sleeve = stack(
   cel('M-30,-62Q2,-76 26,-50L34,44Q8,58 -18,48z', '#5C7F6A'),
@@ -150,7 +172,7 @@ export default pictures('f24111', {
   ),
   fish: stack(line('M0,-80V-34', INK, 5), frozen(prop('fish', 92, { turn: -90 }))),
   thermometer: prop('thermometer', 96),
-  token: banknote('100', { width: 76 }),
+  ...WAGES,
   banner: card.plain(
     card.ground('night', '#3F6FA8'),
     [armchair, 150, 330, { scale: 0.5 }],
@@ -219,7 +241,7 @@ export default pictures('f24111', {
     at(plaque('房租', 52, { colour: '#D8452F' }), 20, 62),
   ),
   /** Who has kept him warm all winter pays for the room. */
-  bear: creature(
+  payer: creature(
     '熊',
     stack(
       seated(

@@ -6,7 +6,7 @@ export default tokenScene({
   id: -24111,
   level,
   texts,
-  token: 'token',
+  token: ['squirrel', 'otter', 'fox', 'hen', 'yak', 'rabbit', 'bird', 'bear', 'dog', 'owl', 'beaver', 'sheep'],
   scenery: [standing('cold', [0, 0])],
   things: {
     1: { at: [0, -250], z: 1 },
@@ -35,7 +35,7 @@ export default tokenScene({
       thing('blossom', screenSpot(700, 600)),
       actor('host', screenSpot(730, 1190), { scale: 1.1 }),
       standing('table', screenSpot(770, 1110)),
-      actor('bear', screenSpot(330, 1226), { scale: 0.9 }),
+      actor('payer', screenSpot(330, 1226), { scale: 0.9 }),
       standing('tenants', screenSpot(340, 1326)),
     ),
   ],
