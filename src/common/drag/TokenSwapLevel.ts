@@ -33,6 +33,11 @@ export interface TokenOptions {
   wants?: Readonly<Record<number, string>>;
   /** What has to be changed, or done by hand, before a thing takes its token: { 5: [3, 'open'] }. The line '5?' says why. */
   needs?: Readonly<Record<number, readonly (number | string)[]>>;
+  /**
+   * Things that are asked for one after the other, without a name: the picture 'ask3' stands where the scene puts it. Whatever else
+   * is offered then is refused with the line 'not3', or with 'ask3@7' for thing 7.
+   */
+  asks?: readonly number[];
   /** What is done by hand besides. Changed things count as done: 'area_3'. Rows with a name under `done`, which is also their tip's, belong to the win. */
   rules?: readonly Rule[];
   /** Runs before the first move; the tokens come with its end. */
@@ -100,6 +105,7 @@ export class TokenSwapLevel extends SceneLevel {
     touchM?.on('move', (event: TouchEvent) => {
       touchM.y = clamp(touchM.y + event.dy, -touchMoveOffset, touchMoveOffset);
     });
+    this.askNext();
     this.useWordTips();
     this.begin(opening && [...opening, show('gold', 0.3)]);
   }
@@ -155,10 +161,22 @@ export class TokenSwapLevel extends SceneLevel {
     return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@'));
   }
 
-  private answerTo(token: Node, thing: number | string): string {
-    const own = `${kindOf(token)}@${thing}`;
-    if (this.refusals.includes(own)) return own;
-    return typeof thing === 'number' ? `not${thing}` : thing;
+  private answerOf(who: string, thing: number | string, otherwise: string): string {
+    const own = `${who}@${thing}`;
+    return this.refusals.includes(own) ? own : otherwise;
+  }
+
+  private get asked(): number | undefined {
+    return this.options.asks?.find((one) => !this.changed.has(one));
+  }
+
+  private askNext(): void {
+    for (const one of this.options.asks ?? []) {
+      const picture = this.find(`ask${one}`);
+      if (!picture) continue;
+      picture.active = one === this.asked;
+      if (picture.active) popUp(picture);
+    }
   }
 
   private drop(token: Node, place: Point): boolean {
@@ -170,7 +188,13 @@ export class TokenSwapLevel extends SceneLevel {
     const number = target.isInnocent ? undefined : numberIn(target.name);
     const isWrong = number !== undefined && !isClock && wants && wants[number] !== kindOf(token);
     if (number === undefined || isWrong) {
-      this.refuse(target.shown[0]?.key ?? '', this.answerTo(token, number ?? target.name));
+      const otherwise = number === undefined ? target.name : `not${number}`;
+      this.refuse(target.shown[0]?.key ?? '', this.answerOf(kindOf(token), number ?? target.name, otherwise));
+      return false;
+    }
+    const { asked } = this;
+    if (asked !== undefined && asked !== number) {
+      this.refuse(target.shown[0]?.key ?? '', this.answerOf(`ask${asked}`, number, `not${asked}`));
       return false;
     }
     const lacks = this.options.needs?.[number]?.find((one) => !this.hasDone(one));
@@ -218,6 +242,7 @@ export class TokenSwapLevel extends SceneLevel {
     this.changed.add(number);
     this.reach?.rules.done.add(`area_${number}`);
     this.tipHelper?.delete(number);
+    this.askNext();
     this.say(String(BETTER + number));
     this.run(runs[number] ?? []);
     if (traps.includes(number)) this.conclude('lost', { before: REGRET });

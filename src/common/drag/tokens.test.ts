@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { PictureEntry } from '../../engine/art.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import { Node } from '../../engine/scene/Node.ts';
-import { instantiate, sprite } from '../../engine/scene/prefab.ts';
+import { instantiate, node, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame } from '../../testing/play.ts';
 import { type TokenOptions, tokenScene } from './index.ts';
@@ -61,6 +61,7 @@ async function openYard(options: TokenOptions) {
       },
       token: options.wants ? ['common/card', 'common/bubble'] : 'common/card',
       things: { 1: [-200, 0], 2: [200, 0] },
+      scenery: [node('ask1', {}), node('ask2', {})],
       innocent: [sprite('common/card=dog', { at: [0, 260], size: [90, 90] })],
     }),
   );
@@ -88,6 +89,17 @@ test('a thing that has its turn later says so, and takes its token then', async 
   await g.drag('token1', 'area_1');
   await g.drag('token2', 'area_2');
   expect(level.dict.gold?.children.length).toBe(0);
+});
+
+test('what is asked for comes first, and anything else is told so', async () => {
+  const { g, level, said } = await openYard({ asks: [1, 2] });
+  const asks = () => ['ask1', 'ask2'].map((name) => level.find(name)?.active);
+  expect(asks()).toEqual([true, false]);
+  await g.drag('token1', 'area_2');
+  expect([said('锅不吃胶水'), level.dict.gold?.children.length]).toEqual([1, 2]);
+  await g.drag('token1', 'area_1');
+  await g.drag('token2', 'area_2');
+  expect([level.dict.gold?.children.length, ...asks()]).toEqual([0, false, false]);
 });
 
 test('of two kinds of token each thing takes its own, and the other one is told why not', async () => {
