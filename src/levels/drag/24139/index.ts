@@ -1,8 +1,8 @@
-import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  /** Hands are washed before meals, the wreck is in the cart's way, and the last bar buys a stone in its own place. */
-  needs: { 5: [6], 12: [4], 13: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] },
+  /** A drawing on the kite says what is wished for; which old thing becomes that? The last bar buys a stone in its own place. */
+  asks: [4, 3, 1, 2, 6, 9, 5, 8, 7, 10, 11, 12, 13],
   closing: [cutTo('wiped'), effect('twinkle')],
   runs: {
     1: [effect('splash')],
@@ -17,6 +17,6 @@ export default {
     10: [effect('cloth')],
     11: [effect('twinkle')],
     12: [effect('kidsYay')],
-    13: [effect('bonk')],
+    13: [effect('bonk'), hide('string', 0.2)],
   },
 } satisfies TokenOptions;

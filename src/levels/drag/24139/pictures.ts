@@ -12,6 +12,7 @@ import {
   cel,
   changing,
   clock,
+  crayoned,
   crock,
   type Drawing,
   drop,
@@ -210,6 +211,60 @@ const BOY: PersonOptions = { age: 'child', hair: 'crew', outfit: 'kid' };
 const rag = cel('M-34,-20Q-10,-34 10,-24T40,-16L34,24Q14,16 0,30T-36,22z', '#F4F5FB', {
   inside: fill([ellipse(-10, 4, 16, 12), ellipse(18, -8, 10, 8)].join(''), '#6E6478'),
 });
+/** What the children draw: never the thing itself, only what it is to do. */
+const wheels = [-46, 46].map((x) => cel(ellipse(x, 52, 20), '#4A4763', { inside: fill(ellipse(x, 52, 7), '#FFFFFF') }));
+const kidHead = (x: number, y: number, hair: PersonOptions['hair'], scale = 0.34) =>
+  at(head({ age: 'child', hair, mood: 'laugh' }), x, y, { scale });
+const WISHES: Readonly<Record<number, Drawing>> = {
+  1: stack(prop('playground-slide', 120, { x: -14 }), prop('sweat-droplets', 62, { x: 62, y: 30 })),
+  2: stack(prop('deciduous-tree', 130, { x: -14 }), prop('zzz', 64, { x: 58, y: -30 })),
+  3: stack(
+    prop('giraffe', 134, { x: -20 }),
+    kidHead(52, 44, 'crew'),
+    line('M84,-60V64M70,-60H84M70,-20H84M70,20H84', C.red, 7),
+  ),
+  4: stack(prop('books', 100, { y: -14 }), wheels),
+  5: stack(
+    prop('sushi', 64, { x: -34, y: -30 }),
+    prop('dumpling', 60, { x: 36, y: 30 }),
+    line('M20,-56Q74,-50 76,-4M64,-18L76,-2L88,-18M-20,58Q-78,50 -78,6M-90,20L-78,4L-66,20', C.red, 8),
+  ),
+  6: stack(
+    [
+      [-60, -30],
+      [0, 6],
+      [56, 40],
+    ].map(([x = 0, y = 0], i) => kidHead(x, y, (['crew', 'bob', 'spiky'] as const)[i], 0.32)),
+    prop('droplet', 44, { x: 50, y: -40 }),
+  ),
+  7: stack(prop('egg', 96, { y: 22 }), prop('crown', 70, { y: -44 })),
+  8: stack(
+    cel(roundRect(-92, -68, 184, 136, 8), '#2F2F6F'),
+    prop('glowing-star', 60, { x: -44, y: -20 }),
+    prop('ringed-planet', 74, { x: 36, y: 10 }),
+  ),
+  9: stack(cel('M-90,64V-40Q-20,-30 20,20T92,64z', '#6FC45A'), kidHead(10, -30, 'twin', 0.42)),
+  10: stack(
+    at(words('豆豆', 66, { colour: C.red }), 0, -22),
+    line('M-76,42q20,-18 38,0t38,0t38,0t38,0', C.red, 7, { dash: '14 9' }),
+  ),
+  11: stack(at(words('豆豆', 60, { colour: '#3D7FE0' }), -10, 26), prop('musical-notes', 74, { x: 24, y: -38 })),
+  12: stack(
+    [-50, 0, 50].map((x, i) => kidHead(x, 0, (['crew', 'bob', 'spiky'] as const)[i], 0.36)),
+    wheels,
+  ),
+  13: prop('rock', 110),
+};
+/** They let their wishes fly. */
+const kite = (wish: Drawing) =>
+  stack(
+    line('M0,92Q-30,120 0,140T-4,190', INK, 5),
+    [116, 160].map((y) =>
+      cel(polygon([-26, y - 12], [0, y], [-26, y + 12], [22, y + 12], [0, y], [22, y - 12]), C.pink, { line: 4 }),
+    ),
+    cel(roundRect(-112, -90, 224, 180, 8), '#FFFDF4', { line: 5 }),
+    crayoned(wish),
+  );
 const jar = (weight?: Drawing) => stack(crock(96), weight);
 
 export default pictures('f24139', {
@@ -238,9 +293,11 @@ export default pictures('f24139', {
     ...BOY,
     mood: 'laugh',
     look: -1,
-    armsDo: [{ to: [-104, 138] }, 'hips'],
+    armsDo: [{ to: [-104, 138] }, { to: [102, 178] }],
     holds: [rag, undefined],
   }),
+  ...Object.fromEntries(Object.entries(WISHES).map(([name, wish]) => [`ask${name}`, kite(wish)])),
+  string: line('M60,-10Q90,230 306,342', INK, 4),
   wiped: scene(
     place('countryYard', {
       size: 'full',

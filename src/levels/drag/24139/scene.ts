@@ -21,6 +21,12 @@ export default tokenScene({
     sprite('chair=chair', { at: [140, -84], ownOrigin: true, scale: 0.56, z: -1 }),
     sprite('dog=dog', { at: [222, -424], z: 4 }),
   ],
+  front: [
+    sprite('string=string', { at: [4, 236], ownOrigin: true }),
+    ...level.asks.map((one) =>
+      sprite(`ask${one}=ask${one}`, { at: [4, 322], ownOrigin: true, angle: 4, active: false }),
+    ),
+  ],
   things: {
     1: { at: [-312, -446], scale: 0.9, z: 4 },
     2: { at: [-262, -318], scale: 0.98, z: 2 },

@@ -1,4 +1,5 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
+import level from './index.ts';
 
-export default { win: spend(1, 2, 3, 4, 6, 5, 7, 8, 9, 10, 11, 12, 13) } satisfies Solution;
+export default { win: spend(...level.asks) } satisfies Solution;
