@@ -10,6 +10,7 @@ import {
   changing,
   ellipse,
   fill,
+  frozen,
   gradient,
   head,
   INK,
@@ -269,6 +270,7 @@ export default pictures('f24112', {
     mood: 'scared',
     look: 1,
     pose: 'hug',
+    shoes: 'bare',
   }),
   nai: live('grandma', {
     outfit: 'bathrobe',
@@ -332,9 +334,10 @@ export default pictures('f24112', {
     3: [mat('', '#5FC9B8'), sledge],
     4: [stack(prop('thermometer', 90), cel('M-40,50Q-24,20 0,26T44,50z', '#FFFFFF', { line: 4 })), station],
     5: [brush(false), brush(true)],
-    6: [ducks(false), ducks(true)],
+    6: [frozen(ducks(false)), ducks(true)],
     7: [
-      prop('soap', 66),
+      // Somebody has stepped on it.
+      stack(line('M-150,44Q-90,20 -30,16M-128,66Q-80,40 -16,34', '#FFFFFF', 9), prop('soap', 72)),
       stack(
         cel(roundRect(-44, -34, 88, 66, 10), '#FFFFFF'),
         cel(roundRect(-14, -48, 28, 16, 5), '#E8455E'),
@@ -342,7 +345,11 @@ export default pictures('f24112', {
       ),
     ],
     8: [
-      stack(rod('M0,50V-50', '#8E9BBE', 9), at(tubeLamp({ width: 110, on: false }), 0, -60)),
+      stack(
+        rod('M0,50V-50', '#8E9BBE', 9),
+        at(tubeLamp({ width: 110, on: false }), 0, -60),
+        prop('cloud-with-snow', 120, { y: -130 }),
+      ),
       stack(
         fill(
           ellipse(0, 0, 130),

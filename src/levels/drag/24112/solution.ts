@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10) } satisfies Solution;
+export default { win: spend(2, 3, 1, 10, 6, 5, 7, 4, 8, 9) } satisfies Solution;
