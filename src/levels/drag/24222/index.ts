@@ -3,7 +3,25 @@ import { aside, cutTo, effect, moveBy, type TokenOptions } from '../../../common
 /** With everything that he buys she is an arm's length moveBy. */
 const comes = (sound: string) => [effect(sound), aside(moveBy('guest', { y: -6, scale: 0.02 }, 0.4))];
 
+/** What can be bought takes money, who can be hired takes a bow tie; but some who live here are on the menu. */
 export default {
+  wants: {
+    1: 'token',
+    2: 'token',
+    3: 'token',
+    4: 'token',
+    5: 'token',
+    6: 'token',
+    7: 'token',
+    8: 'tie',
+    9: 'token',
+    10: 'token',
+    11: 'tie',
+    12: 'tie',
+    13: 'tie',
+  },
+  /** Without the moon it is dark down there. */
+  needs: { 5: [11] },
   closing: [effect('splash'), cutTo('sky')],
   runs: {
     1: comes('doorbell'),

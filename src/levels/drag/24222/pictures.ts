@@ -183,6 +183,15 @@ export default pictures('f24222', {
     cel('M838,1066V980Q838,936 872,936T906,980V1066z', '#8A5A3C', { inside: fill(ellipse(852, 1012, 5), '#FFD36A') }),
   ),
   token: banknote('100', { width: 76 }),
+  /** Whoever wears one works here. */
+  tie: stack(
+    [-1, 1].map((side) =>
+      cel(path`M0,0L${side * 38},-25Q${side * 30},0 ${side * 38},25z`, '#E8303F', {
+        inside: line(path`M${side * 12},0L${side * 30},-8`, '#FF8A94', 5),
+      }),
+    ),
+    cel(roundRect(-10, -12, 20, 24, 7), '#C01F30'),
+  ),
   banner: card.plain(
     card.ground('night', '#2F3F7F'),
     [glow(120, '#FFF3B0'), 156, 48],

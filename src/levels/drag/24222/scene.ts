@@ -6,7 +6,7 @@ export default tokenScene({
   id: -24222,
   level,
   texts,
-  token: 'token',
+  token: ['token', 'tie'],
   scenery: [],
   innocent: [
     thing('carved', [186, 40]),
