@@ -1,6 +1,25 @@
 import { cutTo, effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
+/** What bears fire is heated, what would melt or burn is wrapped up. */
 export default {
+  wants: {
+    1: 'coal',
+    2: 'wool',
+    3: 'coal',
+    4: 'coal',
+    5: 'wool',
+    6: 'wool',
+    7: 'coal',
+    8: 'wool',
+    9: 'coal',
+    10: 'coal',
+    11: 'wool',
+    12: 'coal',
+    13: 'wool',
+    14: 'wool',
+    15: 'wool',
+    16: 'coal',
+  },
   /** While it draws, no stove helps; and the beard is frozen to the gown. */
   needs: { 1: [8], 15: [2] },
   closing: [effect('creak'), cutTo('igloo')],

@@ -1,7 +1,6 @@
 /** The South Pole in its long night, where the Old Man of the South Pole has kept his word for a thousand years. */
 import {
   at,
-  banknote,
   buns,
   C,
   card,
@@ -42,6 +41,13 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+/** What one buys with depends on what one buys. */
+const ration = (sign: string, colour: string, thing: Drawing) =>
+  stack(
+    cel(roundRect(-38, -25, 76, 50, 5), colour, { line: 4, inside: line('M0,-26V26', '#FFFFFF', 4, { dash: '6 5' }) }),
+    at(thing, -18, 0),
+    at(words(sign, 30), 19, 1),
+  );
 const penguinOf = (size: number) => prop('penguin', size);
 const ice = (thing: Drawing) => graded(thing, '#CFE3FF', '#7FA8E8', 0.2);
 /** Courses of ice blocks, seen from inside. */
@@ -257,7 +263,8 @@ export default pictures('f24407', {
   igloo,
   ledge,
   heat,
-  token: banknote('100', { width: 76 }),
+  coal: ration('煤', '#FFB08A', prop('fire', 38)),
+  wool: ration('棉', '#BFE3F7', prop('yarn', 38)),
   banner: card.plain(
     card.ground('night', '#2F3F8F'),
     [aurora, 170, 46, { scale: 0.9 }],

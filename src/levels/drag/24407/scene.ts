@@ -6,7 +6,7 @@ export default tokenScene({
   id: -24407,
   level,
   texts,
-  token: 'token',
+  token: ['coal', 'wool'],
   scenery: ['mild', 'warm'].map((air) => thing(air, [0, 0], { active: false })),
   innocent: [standing('snowman', [-316, -270]), thing('dumplings', [-140, 138]), thing('egg', [236, -196])],
   things: {

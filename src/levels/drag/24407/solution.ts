@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(8, 1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 13, 14, 15, 16) } satisfies Solution;
+export default { win: spend(16, 8, 1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 13, 14, 15) } satisfies Solution;
