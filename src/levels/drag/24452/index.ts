@@ -25,18 +25,34 @@ const sold = (id: number, ...steps: Step[]): Rule => ({
 const ALL = [1, 2, 3, 4, 5, 6, 7, 8];
 const TOKENS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((i) => `token${i}`);
 
+const LOADS = [1, 2, 3, 4, 5, 6, 7].map((i) => `load${i}`);
+
 export default {
+  /** Now that they are sold he misses them: each is bought back, for another use. */
+  wants: {
+    9: 'paper',
+    10: 'card',
+    11: 'glass',
+    12: 'wool',
+    13: 'brolly',
+    14: 'pan',
+    15: 'tyre',
+    16: 'card',
+    17: 'paper',
+    18: 'yam',
+  },
+  needs: { 18: [9, 10, 11, 12, 13, 14, 15, 16, 17] },
   runs: {
     9: [effect('rip')],
     10: [effect('toggle')],
-    11: [effect('splash'), hide('load3')],
-    12: [effect('cloth'), hide('load4')],
-    13: [effect('boing'), hide('load5')],
-    14: [effect('till'), hide('load6')],
-    15: [effect('steps'), hide('load7')],
-    16: [effect('cat'), hide('load2')],
-    17: [effect('page'), hide('load1')],
-    18: [effect('rise'), swap('hugging', 'glad')],
+    11: [effect('splash')],
+    12: [effect('cloth')],
+    13: [effect('boing')],
+    14: [effect('till')],
+    15: [effect('steps')],
+    16: [effect('cat')],
+    17: [effect('page')],
+    18: [effect('rise'), swap('offering', 'glad')],
   },
   opening: [hide(TOKENS), pause(0.3), say('hello')],
   rules: [
@@ -49,7 +65,7 @@ export default {
       needs: ALL.map((id) => `m_${id}`),
       done: 'btn',
       uses: true,
-      runs: [hide('btn'), effect('reward'), show(TOKENS, 0.3)],
+      runs: [hide(['btn', ...LOADS]), effect('reward'), swap('hugging', 'offering'), show(TOKENS, 0.3)],
     },
   ],
   closing: [effect('boing'), cutTo('office')],

@@ -72,6 +72,8 @@ const tyre = stack(
 const yam = cel('M-40,6C-44,-20 -10,-28 10,-22C36,-20 46,2 30,16C10,28 -34,28 -40,6z', '#D8607C', {
   inside: line('M-20,-6h12M6,4h12M-10,12h10', '#8A3A50', 4),
 });
+/** What it costs him to get it back. */
+const priced = (thing: Drawing) => stack(thing, at(banknote('100', { width: 36 }), 14, 31, { turn: -8 }));
 /** His wall: the window, a beam, the edge of the heated bed. */
 const room = ownScreen(
   fill('M0,0H1000V970H0z', '#F0DDB4'),
@@ -197,7 +199,14 @@ const castle = (who: Drawing) =>
 
 export default pictures('f24452', {
   bg: room,
-  token: banknote('100', { width: 76 }),
+  paper: priced(at(papered, 0, 46, { scale: 0.36, turn: 0 })),
+  card: priced(at(board, 0, 6, { scale: 0.46, turn: -24 })),
+  glass: priced(at(bottles, 0, 0, { scale: 0.78 })),
+  wool: priced(at(jumper, 0, 0, { scale: 0.78 })),
+  brolly: priced(at(brolly, 0, 6, { scale: 0.6 })),
+  pan: priced(at(leaky, 0, -4, { scale: 0.8 })),
+  tyre: priced(at(tyre, 0, 0, { scale: 0.74 })),
+  yam: at(yam, 0, 0, { scale: 1.15 }),
   banner: card.plain(
     card.ground('floor', '#8FA86A'),
     [sackScales(), 206, 172, { scale: 0.4 }],
@@ -211,6 +220,7 @@ export default pictures('f24452', {
     holds: [undefined, cel('M-4,0L-30,-40L4,-60L34,-34z', '#FFFFFF', { line: 4.5 })],
   }),
   hugging: live('grandpa', { mood: 'shy', pose: 'hug', hugs: at(yam, 0, 0, { scale: 1.5 }) }),
+  offering: live('grandpa', { mood: 'shy', pose: 'hug' }),
   glad: live('grandpa', { mood: 'happy', armsDo: ['hips', 'wave'], look: 1 }),
   man: guest('师傅', { ...DEALER, pose: 'hold', mood: 'happy', look: -1 }),
   office,

@@ -1,4 +1,13 @@
-import { actor, lastScene, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+  tokenScene,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,12 +15,17 @@ import texts from './texts.ts';
 const load = (id: number, x: number, y: number, angle = 0) =>
   sprite(`m_${id}=load${id}`, { at: [x, y], scale: 0.5, angle, active: false });
 
+/** So many side by side on the cart. */
+const heap = (count: number, y: number): XY[] =>
+  Array.from({ length: count }, (_, i) => [236 + (i - (count - 1) / 2) * 68, y]);
+
 export default tokenScene({
   id: -24452,
   level,
   texts,
-  token: 'token',
-  tokens: Array.from({ length: 10 }, (_, i) => [168 + i * 10, -124 - i * 2] as const),
+  token: ['tyre', 'pan', 'card', 'paper', 'wool', 'glass', 'brolly', 'yam'],
+  // On the cart, and the last one in his arms.
+  tokens: [...heap(4, -346), ...heap(3, -282), ...heap(2, -218), [-112, -116]],
   scenery: [
     standing('kai', [318, -118], { active: false }),
     standing('gui', [318, -118]),
@@ -19,6 +33,7 @@ export default tokenScene({
     standing('pre', [56, -300]),
     actor('ye', [-112, -262], { scale: 0.78 }),
     actor('hugging', [-112, -262], { scale: 0.78, active: false }),
+    actor('offering', [-112, -262], { scale: 0.78, active: false }),
     actor('glad', [-112, -262], { scale: 0.78, active: false }),
     load(7, 186, -348),
     load(2, 250, -352),
