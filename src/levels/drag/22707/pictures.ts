@@ -1,6 +1,7 @@
 /** The old square on a Saturday: ten statues, nine of them at work. */
 import {
   at,
+  C,
   card,
   cel,
   changing,
@@ -81,10 +82,11 @@ const hem = (lift: number) =>
       inside: line('M50,-900Q50,-720 40,-620M88,-900Q94,-720 96,-620', '#98A1BC', 8),
     }),
     cel(roundRect(18, -620, 86, 84, 26), '#E3E8F3'),
-    at(stack(prop('hatching-chick', 62, { y: -26 }), nest()), 60, -530),
     [26, 50, 74, 98].map((x) => cel(roundRect(x - 13, -540, 25, 50, 12), '#E3E8F3', { line: 4.5 })),
     prop('spider-web', 76, { x: -34, y: -680, line: 0 }),
   );
+/** It has been at home there for long enough. */
+const nestling = stack(prop('hatching-chick', 62, { y: -56 }), at(nest(), 0, -30));
 const FROZEN: readonly (readonly [look: PersonOptions, x: number, y: number, scale: number])[] = [
   [{ pose: 'think', outfit: 'robe', hair: 'curly' }, 196, 840, 0.52],
   [{ ...lady, pose: 'wave' }, 690, 780, 0.52],
@@ -155,14 +157,45 @@ export default pictures('f22707', {
     [prop('dove', 46), 274, 98],
   ),
   boy: live('chengGuo', { pose: 'give', look: 1 }),
+  /** They cannot hold out a hand: each has something that takes money, and is part of the pose. */
+  b1: statue(BRONZE, { pose: 'think', mood: 'doubt', outfit: 'robe', hair: 'curly' }),
+  b2: dyed(
+    stack(at(person({ ...general, shadow: false, pose: 'point' }), -10, -96), prop('horse', 340, { y: -150 })),
+    BRONZE,
+  ),
+  b3: statue(STONE, { pose: 'cheer', outfit: 'towel', hair: 'curly' }),
+  b5: statue(PATINA, { ...angel, pose: 'up' }),
+  b7: dyed(couple('calm'), BRONZE),
+  b14: statue(BRONZE, { ...reader, pose: 'hold' }, prop('newspaper', 130, { y: -170 })),
+  b15: statue(PATINA, { ...lady, pose: 'wave' }),
+  b16: dyed(
+    stack(
+      prop('ox', 330, { y: -140 }),
+      prop('running-shoe', 70, { x: -70, y: -16 }),
+      prop('running-shoe', 70, { x: 70, y: -16 }),
+    ),
+    BRONZE,
+  ),
+  b17: statue(STONE, { ...fiddler, pose: 'violin' }, at(bow, 60, -230)),
+  b18: hem(0),
   ...changing({
     1: [
-      statue(BRONZE, { pose: 'think', mood: 'doubt', outfit: 'robe', hair: 'curly' }),
+      dyed(
+        stack(
+          line('M-74,-50h-26M74,-50h26', '#5A3A2C', 14),
+          cel('M-78,-70H78L64,0H-64z', '#E8B070'),
+          cel(ellipse(0, -70, 82, 20), '#5A3A2C'),
+        ),
+        BRONZE,
+      ),
       guest('沉思的', { pose: 'cheeks', mood: 'shock', outfit: 'robe', hair: 'curly' }),
     ],
     2: [
       dyed(
-        stack(at(person({ ...general, shadow: false, pose: 'point' }), -10, -96), prop('horse', 340, { y: -150 })),
+        stack(
+          cel('M-56,-74H56L66,20Q0,50 -66,20z', '#E8B070', { inside: line('M-56,-20Q0,0 56,-20', '#8A5A30', 7) }),
+          cel(ellipse(0, -74, 60, 18), '#5A3A2C'),
+        ),
         BRONZE,
       ),
       stack(
@@ -172,7 +205,7 @@ export default pictures('f22707', {
       ),
     ],
     3: [
-      statue(STONE, { pose: 'cheer', outfit: 'towel', hair: 'curly' }, prop('cookie', 90, { x: 128, y: -330 })),
+      dyed(stack(cel(ellipse(0, 0, 66, 66), '#F4F6FF'), cel(ellipse(0, 0, 40, 40), '#C6CCE0', { line: 4 })), STONE),
       stack(
         person({ pose: 'run', mood: 'laugh', outfit: 'sport', hair: 'curly', shadow: false }),
         prop('flying-disc', 100, { x: 150, y: -350 }),
@@ -180,7 +213,16 @@ export default pictures('f22707', {
       ),
     ],
     5: [
-      statue(PATINA, { ...angel, pose: 'up' }),
+      stack(
+        fill(ellipse(0, 0, 190, 44), '#8FE3FA'),
+        line('M-160,-8q18,-12 36,0t36,0M60,18q18,-12 36,0t36,0', '#FFFFFF', 7),
+        [
+          [-96, 14],
+          [-30, -10],
+          [20, 16],
+          [104, -8],
+        ].map(([x = 0, y = 0]) => at(coin('', 56), x, y)),
+      ),
       stack(
         person({ ...angel, shadow: false, pose: 'cover', face: { eyes: 'shut', mouth: 'wail', brow: -14 } }),
         prop('dashing-away', 110, { x: 120, y: -180, flip: true }),
@@ -190,7 +232,7 @@ export default pictures('f22707', {
       ),
     ],
     7: [
-      dyed(couple('calm'), BRONZE),
+      prop('gloves', 130),
       stack(
         at(person({ pose: 'point', mood: 'angry', outfit: 'suit', look: 1, shadow: false }), -66, 0),
         at(person({ sex: 'f', pose: 'scold', mood: 'angry', outfit: 'dress', look: -1, shadow: false }), 110, 0),
@@ -198,11 +240,15 @@ export default pictures('f22707', {
       ),
     ],
     14: [
-      statue(BRONZE, { ...reader, pose: 'hold' }, prop('newspaper', 130, { y: -170 })),
+      stack(
+        cel('M-56,-70L-46,0Q0,14 46,0L56,-70z', '#4A4763', { inside: line('M-60,-44H60', C.red, 14) }),
+        cel(ellipse(0, -70, 84, 20), '#5F5B7E'),
+        fill(ellipse(0, -70, 52, 11), '#26233A'),
+      ),
       guest('看报的', { ...reader, pose: 'hold', mood: 'laugh', holds: [prop('rolled-up-newspaper', 100), undefined] }),
     ],
     15: [
-      statue(PATINA, { ...lady, pose: 'wave' }, prop('diya-lamp', 100, { x: 120, y: -360 })),
+      dyed(prop('diya-lamp', 150), PATINA),
       stack(
         person({
           ...lady,
@@ -215,14 +261,7 @@ export default pictures('f22707', {
       ),
     ],
     16: [
-      dyed(
-        stack(
-          prop('ox', 330, { y: -140 }),
-          prop('running-shoe', 70, { x: -70, y: -16 }),
-          prop('running-shoe', 70, { x: 70, y: -16 }),
-        ),
-        BRONZE,
-      ),
+      stack(cel(ellipse(0, 0, 74, 40), '#E8B070'), cel(roundRect(-44, -9, 88, 18, 9), '#3A2A20', { line: 4 })),
       stack(
         at(person({ inside: 'ox', pose: 'hips', mood: 'laugh', shadow: false }), -100, 0),
         at(
@@ -233,13 +272,22 @@ export default pictures('f22707', {
       ),
     ],
     17: [
-      statue(STONE, { ...fiddler, pose: 'violin' }, at(bow, 60, -230)),
+      stack(
+        cel(
+          'M-108,-36C-108,-82 -56,-80 -36,-60C-16,-70 8,-66 26,-52L110,-48V-20L26,-16C8,-2 -16,2 -36,-8C-56,12 -108,10 -108,-36z',
+          '#4A4763',
+        ),
+        fill(
+          'M-92,-36C-92,-66 -58,-64 -38,-44C-16,-54 4,-50 22,-40L96,-37V-31L22,-28C4,-18 -16,-14 -38,-24C-58,-4 -92,-6 -92,-36z',
+          '#E8455E',
+        ),
+      ),
       stack(
         person({ ...fiddler, pose: 'squat', mood: 'doubt', look: -1, shadow: false }),
         prop('violin', 120, { x: 120, y: -60 }),
         prop('white-question-mark', 80, { x: -110, y: -260 }),
       ),
     ],
-    18: [hem(0), hem(34)],
+    18: [nestling, stack(hem(34), at(nestling, 60, -500))],
   }),
 });

@@ -1,24 +1,42 @@
-import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, thing, tokenScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const STATUES: readonly (readonly [name: string, at: XY, scale: number])[] = [
+  ['b1', [144, 214], 0.46],
+  ['b2', [250, -340], 0.54],
+  ['b3', [-84, -34], 0.48],
+  ['b5', [90, 0], 0.44],
+  ['b7', [-98, 204], 0.44],
+  ['b14', [20, 234], 0.46],
+  ['b15', [290, 254], 0.46],
+  ['b16', [-60, -340], 0.52],
+  ['b17', [304, -34], 0.48],
+  ['b18', [-268, -304], 1],
+];
 
 export default tokenScene({
   id: -22707,
   level,
   texts,
   token: 'token',
-  innocent: [actor('boy', [96, -338], { scale: 0.46 }), thing('pigeon', [14, -84])],
+  // Who is in the pose, and the thing beside him that takes money.
+  innocent: [
+    actor('boy', [96, -338], { scale: 0.46 }),
+    thing('pigeon', [-26, -66], { z: 2 }),
+    ...STATUES.map(([name, at, scale]) => standing(name, at, { scale })),
+  ],
   things: {
-    1: { at: [144, 214], scale: 0.46 },
-    2: { at: [250, -340], scale: 0.54 },
-    3: { at: [-84, -34], scale: 0.48 },
-    5: { at: [90, 0], scale: 0.44 },
-    7: { at: [-98, 204], scale: 0.44, to: [-76, 204] },
-    14: { at: [20, 234], scale: 0.46 },
-    15: { at: [290, 254], scale: 0.46 },
-    16: { at: [-60, -340], scale: 0.52 },
-    17: { at: [304, -34], scale: 0.48 },
-    18: [-268, -304],
+    1: { at: [186, 214], to: [144, 214], scale: 0.46, z: 1 },
+    2: { at: [262, -246], to: [250, -340], scale: 0.54, z: 1 },
+    3: { at: [-22, 126], to: [-84, -34], scale: 0.48, z: 1 },
+    5: { at: [74, -96], to: [90, 0], scale: 0.44, z: 1 },
+    7: { at: [-98, 196], to: [-76, 204], scale: 0.44, z: 1 },
+    14: { at: [20, 222], to: [20, 234], scale: 0.46, z: 1 },
+    15: { at: [336, 388], to: [290, 254], scale: 0.46, z: 1 },
+    16: { at: [-60, -226], to: [-60, -340], scale: 0.52, z: 1 },
+    17: { at: [304, -30], to: [304, -34], scale: 0.48, z: 1 },
+    18: { at: [-208, 212], to: [-268, -304], z: 1 },
   },
   figures: ['1new', '14new'],
   above: [

@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 5, 7, 14, 15, 16, 17, 18) } satisfies Solution;
+export default { win: spend(14, 17, 3, 5, 1, 7, 15, 16, 2, 18) } satisfies Solution;
