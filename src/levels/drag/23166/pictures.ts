@@ -171,6 +171,28 @@ const puffed = stack(
 );
 const iou = note(['一天', '不生气'], { width: 150, height: 130 });
 
+/** He has promised her a lot. */
+const slip = (promise: string) =>
+  stack(
+    cel('M-43,-27H33L43,-17V28H-43z', '#FFF6E3', { line: 4 }),
+    line('M-36,20H36', '#E8455E', 4),
+    at(words(promise, 33, { colour: '#B8324A' }), 0, -3),
+  );
+const SLIPS = {
+  horse: slip('白马'),
+  sea: slip('大海'),
+  prize: slip('大奖'),
+  film: slip('电影'),
+  castle: slip('城堡'),
+  dive: slip('潜水'),
+  snow: slip('下雪'),
+  plane: slip('飞机'),
+  star: slip('星空'),
+  flower: slip('捧花'),
+  press: slip('记者'),
+  volcano: slip('火山'),
+};
+
 export default pictures('f23166', {
   bg: scene(
     place('oneRoom.room', {
@@ -183,15 +205,7 @@ export default pictures('f23166', {
     put(line('M-420,0Q0,34 420,0', INK, 4), 500, 478),
   ),
   worktop,
-  token: at(
-    stack(
-      cel('M-36,-24H28L38,-14V26H-36z', '#FFF6E3', { line: 4 }),
-      at(words('欠', 32, { colour: '#E8455E' }), -12, 1),
-      line('M10,-6h18M10,4h18M10,14h12', '#B9AFC6', 3),
-    ),
-    0,
-    0,
-  ),
+  ...SLIPS,
   banner: card.plain(
     card.ground('floor', '#2F6FA8'),
     [prop('umbrella-on-ground', 130), 138, 62],

@@ -6,7 +6,7 @@ export default tokenScene({
   id: -23166,
   level,
   texts,
-  token: 'token',
+  token: ['horse', 'sea', 'prize', 'film', 'castle', 'dive', 'snow', 'plane', 'star', 'flower', 'press', 'volcano'],
   innocent: [
     actor('ke', [158, -215], { scale: 0.8 }),
     actor('nuo', [-104, -330], { scale: 0.95 }),
