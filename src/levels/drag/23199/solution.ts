@@ -1,4 +1,4 @@
 import { type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: [wait(8), ...spend(1, 2, 3, 4, 5, 6, 7, 8, 9)] } satisfies Solution;
+export default { win: [wait(8), ...spend(7, 3, 1, 5, 9, 2, 4, 6, 8)] } satisfies Solution;
