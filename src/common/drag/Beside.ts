@@ -38,6 +38,11 @@ export class Beside {
     this.reach.rules.done.add(piece);
   }
 
+  /** Whether a piece has its place, or a row with this `done` has been done. */
+  hasDone(step: string): boolean {
+    return this.reach.rules.done.has(step);
+  }
+
   get isDone(): boolean {
     const { rows, done } = this.reach.rules;
     return rows.every((row) => !row.done || done.has(row.done));

@@ -41,6 +41,8 @@ export interface PileOptions extends Dealing, BesideOptions {
    * Places refuse all others with the line 'not3', which is a clue.
    */
   outside?: number;
+  /** What has to be there before a place takes its piece: other places, or the `done` of a rule. Until then the line '3?' says why not. */
+  needs?: Readonly<Record<string, readonly (string | number)[]>>;
 }
 
 const SNAP = 0.1;
@@ -96,6 +98,7 @@ export class PileLevel extends SceneLevel {
     }
     if (deals === 'all') this.mix();
     new Dispenser(this, this.pieces, this.options, (piece, y) => {
+      if (deals === 'one') this.makeWay(piece, y);
       piece.zIndex = ++this.top;
       this.tell(piece);
       return this.scaleOf(piece, y);
@@ -115,10 +118,11 @@ export class PileLevel extends SceneLevel {
     for (const [i, piece] of this.pieces.entries()) Object.assign(piece, places[i]);
   }
 
-  /** Tips speak first of what is already out of the pile. */
+  /** Tips speak first of what can be done now, and of that what is already out of the pile. */
   override func_getTips(): string | undefined {
     const isOut = (place: Node) => this.pieces.some((piece) => isLoose(piece) && namesOf(piece).includes(place.key));
-    this.tipHelper?.greens.sort((a, b) => Number(isOut(b.target)) - Number(isOut(a.target)));
+    const worth = ({ target }: { target: Node }) => Number(!this.lackedBy(target).length) * 2 + Number(isOut(target));
+    this.tipHelper?.greens.sort((a, b) => worth(b) - worth(a));
     const next = this.tipHelper?.greens[0]?.target;
     if (next) this.pan.reveal(next);
     return super.func_getTips();
@@ -168,41 +172,83 @@ export class PileLevel extends SceneLevel {
     this.playClickSound();
     if (this.phase.isOver) return true;
     const place = this.findPlace(piece);
-    if (place) this.lay(piece, place);
+    const [lacks] = place ? this.lackedBy(place) : [];
+    if (lacks !== undefined) {
+      this.urge(this.thingOf(lacks), [place?.key ?? '']);
+      this.sendBack(piece);
+    } else if (place) this.lay(piece, place);
     else if (!this.refuse(piece)) {
       const other = innocentAt(this, this.innocent, piece.toWorld());
-      if (other) this.say(other);
+      if (other) this.say(this.answerOf(piece, other) ?? other);
       this.leave(piece);
     }
     return true;
   }
 
+  /** What a place still waits for. */
+  lackedBy({ key }: Node): readonly (string | number)[] {
+    return (this.options.needs?.[key] ?? []).filter((step) => !this.beside.hasDone(String(step)));
+  }
+
+  /** What has to be done first: something in the picture, or a piece that is already out. */
+  private thingOf(step: string | number): Node | undefined {
+    const name = String(step);
+    const on = this.options.rules?.find(({ done }) => done === name)?.on;
+    return on ? this.find(on) : this.pieces.find((piece) => isLoose(piece) && namesOf(piece).includes(name));
+  }
+
+  /** The line '5@3' is for piece 5 alone, put onto place or thing 3. */
+  private answerOf(piece: Node, there: string): string | undefined {
+    return namesOf(piece)
+      .map((name) => `${name}@${there}`)
+      .find((line) => this.texts?.lines?.[line]);
+  }
+
   /** Whose place it is says so, and the piece goes back to where it was. */
   private refuse(piece: Node): boolean {
     const { outside, dis = 60 } = this.options;
-    const theirs = this.places.find((place) => hit.within(dis)(piece, place, piece.toWorld()));
-    if (!theirs || (outside === undefined && !this.texts?.lines?.[`not${theirs.key}`])) return false;
+    const away = (place: Node) => distance(place.toWorld(), piece.toWorld());
+    const [theirs] = this.places
+      .filter((place) => hit.within(dis)(piece, place, piece.toWorld()))
+      .sort((a, b) => Number(Boolean(a.data.piece)) - Number(Boolean(b.data.piece)) || away(a) - away(b));
+    if (!theirs) return false;
+    const line = this.answerOf(piece, theirs.key) ?? `not${theirs.key}`;
+    if (outside === undefined && !this.texts?.lines?.[line]) return false;
     hop(theirs);
+    this.say(line);
+    this.sendBack(piece);
+    return true;
+  }
+
+  private sendBack(piece: Node): void {
     this.playEffect('goback');
-    this.say(`not${theirs.key}`);
     const { x, y } = piece.data.from as Point;
     piece.tween().to(BACK, { x, y, angle: 0 }, { ease: 'quadOut' }).start();
-    return true;
   }
 
   /** Who lies in a place that belongs to another one has to wait outside. */
   private clear(place: Node): void {
     const { outside, dis = 60 } = this.options;
     if (outside === undefined) return;
-    for (const piece of this.pieces) {
-      if (!isLoose(piece) || !hit.within(dis)(piece, place, piece.toWorld())) continue;
-      const others = this.pieces.filter((one) => one !== piece && isLoose(one));
-      const seats = Array.from({ length: ROW }, (_, i): Point => ({ x: (i - (ROW - 1) / 2) * WAITING, y: outside }));
-      const free = seats.find((seat) => others.every((one) => distance(one.position, seat) > WAITING / 2));
-      const { x, y } = free ?? { x: 0, y: outside };
-      piece.zIndex = ++this.top;
-      piece.tween().to(OUT, { x, y }, { ease: 'quadInOut' }).start();
-    }
+    for (const piece of this.pieces)
+      if (isLoose(piece) && hit.within(dis)(piece, place, piece.toWorld())) this.sendAside(piece, outside);
+  }
+
+  /** What still lies where the next piece comes to steps aside. */
+  private makeWay(next: Node, y: number): void {
+    for (const piece of this.pieces)
+      if (piece !== next && isLoose(piece) && distance(piece.position, { x: 0, y }) < WAITING / 2)
+        this.sendAside(piece, y, [{ x: 0, y }]);
+  }
+
+  /** To the first free seat of a row at this height. */
+  private sendAside(piece: Node, height: number, taken: readonly Point[] = []): void {
+    const others = this.pieces.filter((one) => one !== piece && isLoose(one)).map(({ position }) => position);
+    const seats = Array.from({ length: ROW }, (_, i): Point => ({ x: (i - (ROW - 1) / 2) * WAITING, y: height }));
+    const free = seats.find((seat) => [...others, ...taken].every((one) => distance(one, seat) > WAITING / 2));
+    const { x, y } = free ?? { x: 0, y: height };
+    piece.zIndex = ++this.top;
+    piece.tween().to(OUT, { x, y }, { ease: 'quadInOut' }).start();
   }
 
   /** The first free place that the piece may take and lies near enough to. */
