@@ -1,10 +1,9 @@
 /** The moves that lay out a pile. */
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
-import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { depends, drag, type Move, tap, wait } from '../contract.ts';
 import { REACH } from '../hands/pull.ts';
-import type { PileLevel } from './PileLevel.ts';
+import { PileLevel } from './PileLevel.ts';
 
 /** Brings so many pieces out of the pile and to their places, one after the other; what lies on top comes first. */
 export const layPieces = (count: number): Move[] => Array.from({ length: count }, () => layPiece());
@@ -12,13 +11,13 @@ export const layPieces = (count: number): Move[] => Array.from({ length: count }
 const layPiece = (dealt = 0): Move =>
   depends((level) => {
     const [pieces, places] = [level.find('bg'), level.find('root0')?.children ?? []];
-    const pile = levelOf(level) as PileLevel;
+    const pile = level.get(PileLevel);
     const placeOf = ({ key: names }: Node) =>
       places.find((place) => !place.data.piece && names.split(',').includes(place.key));
     // What has to wait for another piece stays where it is.
     const loose = pieces?.inDrawingOrder.findLast((piece) => {
       const place = placeOf(piece);
-      return piece.active && !piece.data.place && !(place && pile.lackedBy(place).length);
+      return piece.active && !piece.data.place && !(place && pile?.lackedBy(place).length);
     });
     if (!loose && dealt > places.length) throw new Error('the pile deals nothing that has a place now');
     if (!loose) return [tap('btn'), wait(0.7), layPiece(dealt + 1)];
