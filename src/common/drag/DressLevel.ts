@@ -67,19 +67,11 @@ export class DressLevel extends FreeDragLevel {
   }
 
   /** Shoes on the head: the line '17@hair' says what is wrong with that, '@hair' what is wrong with anything there. */
-  override get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@'));
-  }
-
-  protected override missed(): void {
-    const { currentNode: piece } = this;
-    const part = Object.keys(this.options.wears).find((name) => {
+  protected override placeUnder(piece: Node): string | undefined {
+    return Object.keys(this.options.wears).find((name) => {
       const area = this.dict[name];
-      return piece && area && hit.anchor(piece, area, piece.toWorld());
+      return area && hit.anchor(piece, area, piece.toWorld());
     });
-    const line = [`${piece?.key}@${part}`, `@${part}`].find((one) => this.refusals.includes(one));
-    if (line) this.say(line);
-    this.dealDeductTime();
   }
 
   protected override arrived(name: string): void {

@@ -19,10 +19,13 @@ import { cheer, lossMark, rock } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
 import { Beside, type BesideOptions } from './Beside.ts';
 import { Beyond } from './Beyond.ts';
+import { type Sits, Sitters } from './Sitters.ts';
 
 export interface StripOptions extends BesideOptions, Pick<TrayOptions, 'waits' | 'above'> {
   /** Spots that show their piece from the start. */
   initShowNodeList?: readonly string[];
+  /** Who sits in somebody else's place at the start, by that place: `{ 6: [16] }`. Whoever belongs there drives them out into the strip. */
+  sits?: Sits;
   /** Way by which the picture can be dragged up and down from its middle; 200 when left out. */
   touchMoveOffset?: number;
   /** Places that sound when they are filled, by sounds of their names. */
@@ -79,6 +82,7 @@ export class FreeDragLevel extends SceneLevel {
   lblTime: Label | undefined;
   private clock!: LevelClock;
   private beside!: Beside;
+  private sitters!: Sitters;
   private isTicking = false;
   private misses = 0;
   /** How many of the counts have been told. */
@@ -126,6 +130,11 @@ export class FreeDragLevel extends SceneLevel {
     return found && { group: found[0], spots: found[1].flatMap((one) => this.dict.bg?.child(String(one)) ?? []) };
   }
 
+  /** The spots of a place, the one that is filled first in front. */
+  protected seatsOf(place: string): readonly Node[] {
+    return this.groupOf(`place${place}`)?.spots ?? [this.dict.bg?.child(place) ?? []].flat();
+  }
+
   override onLevelReady(): void {
     const { initShowNodeList = [], isRandomList, waits, above, opening } = this.options;
     const { move, scrollViewUI, mm } = this.dict;
@@ -133,6 +142,7 @@ export class FreeDragLevel extends SceneLevel {
     for (const spot of this.spots) spot.active = false;
     for (const cell of move?.children ?? []) cell.active = !initShowNodeList.includes(pieceOf(cell)?.key ?? '');
     for (const name of initShowNodeList) this.uncover(name);
+    this.sitters = new Sitters(this, this.options.sits, (place) => this.seatsOf(place));
     if (isRandomList && move) for (const cell of shuffle([...move.children], game.host.random)) move.addChild(cell);
     new Tray({
       lists: scrollViewUI ? [scrollViewUI] : [],
@@ -276,7 +286,7 @@ export class FreeDragLevel extends SceneLevel {
       const picture = piece.get(Sprite)?.picture;
       return { on: this.landing(spot), arrived: () => this.fill(spot, own, picture) };
     }
-    const other = isInside && innocentAt(this, this.innocent, piece.toWorld());
+    const other = isInside && !this.answerTo(piece) && innocentAt(this, this.innocent, piece.toWorld());
     if (other) this.say(other);
     else if (isInside) this.missed();
     return false;
@@ -297,15 +307,33 @@ export class FreeDragLevel extends SceneLevel {
     return free.sort((one, other) => far(one) - far(other))[0];
   }
 
-  /** Lines that answer pieces in wrong places, in turn: 'no1', 'no2'. */
+  /** Lines that answer pieces in wrong places: '7@3' piece 7 in place 3, '@3' anything there, and 'no1', 'no2' in turn. */
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$/.test(line));
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$|@/.test(line));
+  }
+
+  /** The place on which a piece was let go where it does not belong. */
+  protected placeUnder(piece: Node): string | undefined {
+    const far = (spot: Node) => distance(spot.toWorld(), piece.toWorld());
+    const [spot] = this.spots
+      .filter((one) => hit.within(NEAR)(piece, one, piece.toWorld()))
+      .sort((one, other) => far(one) - far(other));
+    return spot && (this.groupOf(spot.key)?.group ?? spot.key);
+  }
+
+  /** What is wrong with just this piece in the place where it was let go. */
+  private answerTo(piece: Node): string | undefined {
+    const line = `${piece.key.split(',')[0]}@${this.placeUnder(piece)}`;
+    return this.refusals.find((one) => one === line);
   }
 
   /** A piece was let go on the picture where it does not belong. */
   protected missed(): void {
-    const { refusals } = this;
-    const line = refusals[this.misses++ % refusals.length];
+    const { refusals, currentNode: piece } = this;
+    const others = refusals.filter((line) => !line.includes('@'));
+    const line =
+      (piece && (this.answerTo(piece) ?? refusals.find((one) => one === `@${this.placeUnder(piece)}`))) ??
+      others[this.misses++ % others.length];
     if (line) this.say(line);
     this.dealDeductTime();
   }
@@ -371,6 +399,7 @@ export class FreeDragLevel extends SceneLevel {
     spot.active = true;
     spot.data.piece = own;
     this.beside.note(own);
+    this.sitters.rise(spot);
     this.uncover(spot.key);
     const photo = spot.child('photo')?.get(Sprite);
     const looks = this.looksOf(own)?.getBelow(Sprite)?.picture ?? picture;

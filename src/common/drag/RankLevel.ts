@@ -32,6 +32,14 @@ export class RankLevel extends FreeDragLevel {
     return this.dict.areaLayer?.child(this.groupOf(name)?.group ?? '');
   }
 
+  protected override seatsOf(place: string): readonly Node[] {
+    return this.dict.bg?.child(place)?.children ?? [];
+  }
+
+  protected override placeUnder(piece: Node): string | undefined {
+    return this.dict.areaLayer?.children.find((area) => hit.anchor(piece, area, piece.toWorld()))?.key;
+  }
+
   protected override looksOf(name: string): Node | undefined {
     return this.dict.looks?.child(name);
   }
@@ -40,8 +48,8 @@ export class RankLevel extends FreeDragLevel {
   protected override arrived(name: string): void {
     super.arrived(name);
     const { group = '', spots: seats = [] } = this.groupOf(name) ?? {};
-    for (const [i, empty] of (this.dict.vacant?.child(group)?.children ?? []).entries())
-      empty.active = !seats[i]?.active;
+    for (const empty of this.dict.vacant?.child(group)?.children ?? [])
+      empty.active = !seats.find(({ key }) => key === empty.key)?.active;
   }
 
   /** The next free seat. */

@@ -3,6 +3,7 @@ import { node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts
 import { innocentNames } from '../hands/innocent.ts';
 import { type LevelFolder, optionsOf } from '../level/levelScene.ts';
 import { RankLevel } from './RankLevel.ts';
+import { sitterName, sittersIn } from './Sitters.ts';
 import { type BoardWindow, inStrip, pieceCard, stripLevel } from './stripParts.ts';
 
 export interface RankPlace {
@@ -28,7 +29,7 @@ export interface RankScene extends LevelFolder<RankLevel>, BoardWindow {
   ticks?: boolean;
   /** 'done' shows the picture 'done3' once piece 3 is placed. */
   placed?: string;
-  /** Picture of an empty seat; it goes when somebody comes. */
+  /** Picture of an empty seat, or 'own': 'empty3' is one of place 3. It goes when somebody comes. */
   vacant?: string;
   /** Before all pieces. */
   front?: readonly Prefab[];
@@ -65,34 +66,51 @@ export function rankScene({
   over,
   ...folder
 }: RankScene): Prefab {
-  const members = optionsOf(folder.level)?.places ?? {};
-  const seatsOf = ([id, { at, seats = at, rows = 1 }]: [string, RankPlace], empty?: string): Prefab => {
+  const { places: members = {}, sits = {} } = optionsOf(folder.level) ?? {};
+  /** Middle of each seat, counted from that of all seats of its place. */
+  const seatsIn = (id: string): XY[] => {
+    const { rows = 1 } = places[id] ?? {};
     const count = members[id]?.length ?? 0;
     const columns = Math.ceil(count / rows);
-    const seat = (_: unknown, i: number): Prefab => {
+    return Array.from({ length: count }, (_, i) => {
       const row = Math.floor(i / columns);
       const inRow = Math.min(columns, count - row * columns);
-      const x = ((i % columns) - (inRow - 1) / 2) * pitch[0];
-      const place: XY = [x, ((rows - 1) / 2 - row) * pitch[1]];
-      return node(
+      return [((i % columns) - (inRow - 1) / 2) * pitch[0], ((rows - 1) / 2 - row) * pitch[1]];
+    });
+  };
+  const seatsOf = ([id, { at, seats = at }]: [string, RankPlace], empty?: string): Prefab => {
+    const seat = (place: XY, i: number): Prefab | false =>
+      !(empty && sits[id]?.[i]) &&
+      node(
         `seat${i + 1}`,
         { at: place, inner: true },
-        empty ? sprite(`${empty}=empty`, { size }) : sprite('photo', { size }),
+        empty ? sprite(`${empty === 'own' ? `empty${id}` : empty}=empty`, { size }) : sprite('photo', { size }),
         ticks && !empty && sprite('gou', { picture: 'common/done', at: [size[0] * 0.42, size[1] * 0.34], scale: 0.28 }),
       );
-    };
-    return node(id, { at: seats, inner: empty !== undefined }, ...Array.from({ length: count }, seat));
+    return node(id, { at: seats, inner: empty !== undefined }, ...seatsIn(id).map(seat));
   };
+  const sitters = Object.entries(sits).flatMap(([id, wrong]) => {
+    const { at = [0, 0], seats: [x, y] = at } = places[id] ?? {};
+    return wrong.map((piece, i) => {
+      const [dx, dy] = seatsIn(id)[i] ?? [0, 0];
+      return sprite(`${placed ?? ''}${piece}=${sitterName(piece)}`, { at: [x + dx, y + dy], size });
+    });
+  });
   const all = Object.entries(places);
   const pieces = inStrip(Object.values(members).flat(), { strip, waves, groups: members });
   return stripLevel(
-    { type: RankLevel, ...folder, props: { innocent: innocentNames(innocent) } },
+    {
+      type: RankLevel,
+      ...folder,
+      props: { innocent: [...innocentNames(innocent), ...sittersIn(sits).map(sitterName)] },
+    },
     pieces.map((id) => pieceCard(id, folder.texts.names?.[id])),
     [
       ...board,
       ...innocent,
       node('areaLayer', {}, ...all.map(([id, { at, size: area }]) => node(id, { at, size: area, inner: true }))),
       ...(vacant ? [node('vacant', {}, ...all.map((place) => seatsOf(place, vacant)))] : []),
+      ...sitters,
       node('bg', {}, ...all.map((place) => seatsOf(place))),
       ...(placed
         ? [node('looks', { active: false }, ...pieces.map((id) => sprite(`${placed}${id}=${id}`, { inner: true })))]

@@ -5,6 +5,7 @@ import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/pr
 import { innocentNames } from '../hands/innocent.ts';
 import { actor, type LevelFolder, optionsOf } from '../level/levelScene.ts';
 import { FreeDragLevel } from './FreeDragLevel.ts';
+import { sitterName, sittersIn } from './Sitters.ts';
 import { isPlace, type Links, linksOf } from './stripLinks.ts';
 import { inStrip, pieceCard, stripLevel } from './stripParts.ts';
 
@@ -112,6 +113,13 @@ export function stripScene({
   /** Those without a frame or clue are there from the start. */
   const there = options?.initShowNodeList ?? [];
   const awaited = all.filter(([id]) => !there.includes(id));
+  const { sits = {}, groups = {} } = options ?? {};
+  /** Whose spots others sit on; a place may be a whole group. */
+  const taken = new Map(
+    Object.entries(sits).flatMap(([place, wrong]) =>
+      wrong.map((piece, i) => [String(groups[place]?.[i] ?? place), String(piece)] as const),
+    ),
+  );
   const names = folder.texts.names ?? {};
   const shared: Shared = { size, sizes, names, plates, stands, there, placed: isLate ? '' : placed };
   const clueSprites = clues
@@ -123,8 +131,11 @@ export function stripScene({
         }),
       )
     : [];
-  const frames = frame ? awaited.map(frameOf(frame)) : [];
   const leaves = frame === 'nobody' || frame === 'nobodies';
+  const frames = frame ? awaited.filter(([id]) => !(leaves && taken.has(id))).map(frameOf(frame)) : [];
+  const sitters = [...taken].map(([spot, id]) =>
+    node(sitterName(id), { at: placeOf.get(spot) ?? [0, 0], size }, photo(id, shared)),
+  );
   const layers = [
     ...board,
     ...innocent,
@@ -137,6 +148,7 @@ export function stripScene({
       ...Object.entries(hints).map(([key, text]) => hint(key, text, placeOf, size)),
       ...(cluesGo ? clueSprites : []),
     ),
+    ...sitters,
     node('bg', {}, ...all.map(([id, at]) => spot(id, at, shared))),
     ...(isLate
       ? [node('looks', { active: false }, ...all.map(([id]) => sprite(`${placed}${id}=${id}`, { inner: true })))]
@@ -148,13 +160,18 @@ export function stripScene({
   const cards = (strip?.map(String) ?? inStrip([...placeOf.keys()], { waves, groups: options?.groups })).map((id) =>
     pieceCard(id, names[id], placed ? undefined : (sizes[id] ?? size), keyOf(id, alike)),
   );
-  return stripLevel({ type: kind, ...folder, props: { innocent: innocentNames(innocent) } }, cards, layers, {
-    start,
-    chart,
-    zoom,
-    head,
-    over,
-  });
+  return stripLevel(
+    { type: kind, ...folder, props: { innocent: [...innocentNames(innocent), ...sittersIn(sits).map(sitterName)] } },
+    cards,
+    layers,
+    {
+      start,
+      chart,
+      zoom,
+      head,
+      over,
+    },
+  );
 }
 
 /** What all spots of a board have in common. */

@@ -3,6 +3,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, type LevelTexts, type Move, type Solution, wait } from '../contract.ts';
 import { carry, SCROLL } from '../hands/pull.ts';
+import { type Sits, sittersLast } from './Sitters.ts';
 
 /** Pulls a piece out of a strip onto the spot of its name, or onto another one, after bringing that into sight. */
 export const pullPiece = (id: string, spots: string, spot = id, looks = 4): Move =>
@@ -43,20 +44,25 @@ export const stripSolution = ({ tips }: LevelTexts, wrong?: readonly [piece: str
   ...(wrong && { lose: [[1, 2, 3].map(() => pullPiece(wrong[0], 'bg', wrong[1]))] }),
 });
 
-/** Puts every piece into its place, where a place takes several, or each onto its own spot of a group; in the order of the tips. */
+/**
+ * Puts every piece into its place, where a place takes several, or each onto its own spot of a group; in the order of
+ * the tips, but those who `sits` in wrong places last.
+ */
 export const rankSolution = (
   { tips }: LevelTexts,
   places: Readonly<Record<string, readonly number[]>>,
   kind: 'places' | 'groups' = 'places',
+  sits?: Sits,
 ): Solution => {
   const all = Object.entries(places);
-  const into = (place: string, id: string | number) =>
-    kind === 'groups' ? pullPiece(String(id), 'bg') : pullPiece(String(id), 'areaLayer', place);
+  const moves = tips.flatMap(({ id }): [place: string, piece: string | number][] => {
+    const whole = all.find(([place]) => id === `place${place}`);
+    if (whole) return whole[1].map((piece) => [whole[0], piece]);
+    return [[all.find(([, pieces]) => pieces.includes(Number(id)))?.[0] ?? '', id]];
+  });
   return {
-    win: tips.flatMap(({ id }) => {
-      const whole = all.find(([place]) => id === `place${place}`);
-      if (whole) return whole[1].map((piece) => into(whole[0], piece));
-      return into(all.find(([, pieces]) => pieces.includes(Number(id)))?.[0] ?? '', id);
-    }),
+    win: sittersLast(moves, sits, ([, piece]) => piece).map(([place, piece]) =>
+      kind === 'groups' ? pullPiece(String(piece), 'bg') : pullPiece(String(piece), 'areaLayer', place),
+    ),
   };
 };

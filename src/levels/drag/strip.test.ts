@@ -1,6 +1,7 @@
 /** Strips whose pieces change places, share a place, are worn, or are placed after notes. */
 import { expect, test } from 'vitest';
 import { pullPiece } from '../../common/drag/stripSolution.ts';
+import { tap } from '../../common/level/moves.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import { openLevel } from '../../testing/play.ts';
@@ -14,7 +15,7 @@ async function open(id: number) {
     await g.move(pullPiece(piece, spots, spot), () => levels.level);
     await g.run(0.4);
   };
-  return { g, level, isLeft, isShown, pull };
+  return { g, levels, level, isLeft, isShown, pull };
 }
 
 test('two words may change places: each gap shows the word that lies in it, and both are used up', async () => {
@@ -50,6 +51,20 @@ test('a place takes all its pieces and no others; whatever is refused goes home'
   expect([isShown('bg/3/seat1'), isShown('bg/3/seat2'), isShown('bg/3/seat3')]).toEqual([true, true, false]);
   await pull('4', 'areaLayer', '3');
   expect([isShown('bg/3/seat3'), isLeft('cell4')]).toEqual([false, true]);
+});
+
+test('who sits in a wrong place has an excuse, and goes to the strip when the right one comes', async () => {
+  const { g, level, levels, pull, isShown } = await open(-22911);
+  const heard = (line: string) => g.host.sound.history.some(({ name }) => name === level.texts?.lines?.[line]?.[1]);
+  expect([isShown('sits30'), isShown('cell30')]).toEqual([true, false]);
+  await g.move(tap('sits30'), () => levels.level);
+  await pull('20', 'areaLayer', '2');
+  expect([heard('sits30'), heard('20@2'), isShown('cell30')]).toEqual([true, true, false]);
+  await pull('21', 'areaLayer', '1');
+  await g.run(1);
+  expect([isShown('sits30'), isShown('cell30')]).toEqual([false, true]);
+  await pull('30', 'areaLayer', '11');
+  expect(isShown('bg/11/seat1')).toBe(true);
 });
 
 test('whoever takes a seat is seen there, also when a place bears the same number', async () => {

@@ -22,6 +22,8 @@ const PLACES = {
 
 export default {
   places: PLACES,
+  // The chairs were empty, and so somebody has sat down on them.
+  sits: { 1: [30], 2: [35], 3: [34], 4: [15], 5: [7], 7: [4], 8: [9], 12: [10], 13: [37] },
   runs: Object.fromEntries(
     Object.keys(PLACES).map((id) => [
       `place${id}`,

@@ -40,3 +40,23 @@ export const OFFICES: readonly Office[] = STOREYS.flatMap(([rooms, wall = 0], i)
     };
   }),
 );
+
+/** What people below complain of; the gods of that thing are missing. */
+export const COMPLAINTS: Readonly<Record<number, string>> = {
+  1: '又丢一样',
+  2: '又迟到了',
+  3: '伞白带了',
+  4: '谁先来的',
+  5: '又咸又糊',
+  6: '少找五毛',
+  7: '数羊数到八千',
+  8: '他怎么不回',
+  9: '作业没带',
+  10: '喝汤先喂胡子',
+  11: '三天没干',
+  12: '它不理我',
+  13: '咬不动了',
+  14: '又绕回来了',
+  15: '怎么又漏',
+  16: '怎么又周一',
+};

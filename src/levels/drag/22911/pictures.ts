@@ -39,41 +39,33 @@ import {
   tiledRoof,
   words,
 } from '../../../../kit/index.ts';
-import { OFFICES, type Office, REACH, STOREY, TOP } from './offices.ts';
+import { COMPLAINTS, OFFICES, type Office, REACH, STOREY, TOP } from './offices.ts';
 
-/** By number: what it is called, its paint, what goes wrong without its gods, and what it looks like with them. */
-const ROOMS: Readonly<Record<number, readonly [name: string, colour: string, wrong: Drawing, right: Drawing]>> = {
-  2: ['早起处', '#F7C948', stack(prop('sun-with-face', 80), at(prop('zzz', 44), 34, -34)), prop('sunrise', 84)],
-  3: ['天气处', '#7CC4F2', prop('tornado', 84), prop('sun-behind-cloud', 84)],
-  4: ['排队处', '#B9A6E0', prop('knot', 84), prop('footprints', 76)],
-  5: [
-    '厨房处',
-    '#F28A8A',
-    stack(prop('fire', 80), at(prop('shallow-pan-of-food', 64), 0, 26)),
-    prop('pot-of-food', 80),
-  ],
-  6: ['找零处', '#9CCB6E', prop('money-with-wings', 84), prop('money-bag', 80)],
-  7: ['睡觉处', '#8F93DE', prop('dizzy-face', 72), prop('sleeping-face', 72)],
-  8: ['红线处', '#F59AB5', prop('broken-heart', 80), prop('red-heart', 80)],
+/** By number: its paint, what goes wrong without its gods, and what it looks like with them. */
+const ROOMS: Readonly<Record<number, readonly [colour: string, wrong: Drawing, right: Drawing]>> = {
+  2: ['#F7C948', stack(prop('sun-with-face', 80), at(prop('zzz', 44), 34, -34)), prop('sunrise', 84)],
+  3: ['#7CC4F2', prop('tornado', 84), prop('sun-behind-cloud', 84)],
+  4: ['#B9A6E0', prop('knot', 84), prop('footprints', 76)],
+  5: ['#F28A8A', stack(prop('fire', 80), at(prop('shallow-pan-of-food', 64), 0, 26)), prop('pot-of-food', 80)],
+  6: ['#9CCB6E', prop('money-with-wings', 84), prop('money-bag', 80)],
+  7: ['#8F93DE', prop('dizzy-face', 72), prop('sleeping-face', 72)],
+  8: ['#F59AB5', prop('broken-heart', 80), prop('red-heart', 80)],
   9: [
-    '上学处',
     '#6CC9B0',
     note(['0分'], { width: 72, height: 80, size: 30 }),
     note(['100'], { width: 72, height: 80, size: 30 }),
   ],
-  10: ['胡子处', '#E0B07A', head({ wears: ['longBeard'], mood: 'sad' }), head({ mood: 'happy' })],
-  11: ['晾衣处', '#8FC9E8', stack(prop('t-shirt', 76), at(prop('sweat-droplets', 44), 10, 44)), prop('t-shirt', 80)],
-  12: ['宠物处', '#D9A6C9', prop('pouting-cat', 78), prop('grinning-cat-with-smiling-eyes', 78)],
+  10: ['#E0B07A', head({ wears: ['longBeard'], mood: 'sad' }), head({ mood: 'happy' })],
+  11: ['#8FC9E8', stack(prop('t-shirt', 76), at(prop('sweat-droplets', 44), 10, 44)), prop('t-shirt', 80)],
+  12: ['#D9A6C9', prop('pouting-cat', 78), prop('grinning-cat-with-smiling-eyes', 78)],
   13: [
-    '牙齿处',
     '#A9DDE0',
     stack(prop('tooth', 80), cel(ellipse(6, 4, 14), '#5A4472', { line: 4 })),
     stack(prop('tooth', 80), at(prop('sparkles', 40), 28, -26)),
   ],
-  14: ['认路处', '#C9B98A', prop('red-question-mark', 76), prop('compass', 80)],
-  15: ['修补处', '#E8926E', prop('collision', 84), prop('toolbox', 80)],
+  14: ['#C9B98A', prop('red-question-mark', 76), prop('compass', 80)],
+  15: ['#E8926E', prop('collision', 84), prop('toolbox', 80)],
   16: [
-    '周一处',
     '#A8B4C9',
     stack([-1, 0, 1].map((i) => at(calendar('一', '周', 66), i * 22, i * 12, { turn: i * 8 }))),
     calendar('二', '周', 84),
@@ -157,7 +149,7 @@ const GOLD = '#F2C14E';
 /** Foot on the floor, at the left of whoever works there. */
 const stands = (thing: Drawing, left: number, y: number) => at(onFeet(fit(thing, 84, 84)), left + 50, y - 16);
 const room = ({ id, left, right, foot }: Office) => {
-  const [, colour = '#F2A65A', , right_] = ROOMS[id] ?? [];
+  const [colour = '#F2A65A', , right_] = ROOMS[id] ?? [];
   return stack(
     cel(path`M${left},${foot - STOREY}H${right}V${foot}H${left}z`, light(colour, 0.62), { line: 6 }),
     fill(path`M${left + 3},${foot - 34}H${right - 3}V${foot - 3}H${left + 3}z`, light(colour, 0.2)),
@@ -166,7 +158,7 @@ const room = ({ id, left, right, foot }: Office) => {
 };
 /** As long as nobody is in: dark, and something goes wrong. */
 const closed = ({ id, left, right }: Office) => {
-  const [, colour = '#F2A65A', wrong = stack()] = ROOMS[id] ?? [];
+  const [colour = '#F2A65A', wrong = stack()] = ROOMS[id] ?? [];
   const half = (right - left) / 2 - 3;
   return stack(
     fill(path`M${-half},${4 - STOREY}H${half}V-4H${-half}z`, shade(light(colour, 0.1), 0.42)),
@@ -177,7 +169,8 @@ const closed = ({ id, left, right }: Office) => {
 };
 /** A beam of red and gold carries each storey; the tower ends in a railing. */
 const desks = OFFICES.map(({ id, left, right, foot }) => {
-  const [name = '', colour = RED] = ROOMS[id] ?? [];
+  const [colour = RED] = ROOMS[id] ?? [];
+  const name = COMPLAINTS[id] ?? '';
   const beam = cel(path`M${left - 6},${foot - 8}H${right + 6}V${foot + 8}H${left - 6}z`, RED, {
     line: 4,
     inside: line(path`M${left - 6},${foot - 1}H${right + 6}`, GOLD, 4),
@@ -185,7 +178,7 @@ const desks = OFFICES.map(({ id, left, right, foot }) => {
   if (id === 1)
     return stack(
       cel(roundRect(-66, foot - 46, 306, 40, 7), '#C98A54', { line: 5 }),
-      at(words('等钥匙', 24, { colour: '#FFFFFF', line: 6 }), 88, foot - 27),
+      at(words(name, 24, { colour: '#FFFFFF', line: 6 }), 88, foot - 27),
       beam,
     );
   return stack(

@@ -1,6 +1,7 @@
 import type { SpeakerName } from '../../../common/contract.ts';
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
-import { OFFICES as ROOMS } from './offices.ts';
+import level from './index.ts';
+import { COMPLAINTS, OFFICES as ROOMS } from './offices.ts';
 
 /** Offices by their numbers, and who works there. */
 const OFFICES: readonly (readonly [
@@ -65,10 +66,33 @@ export default stripTexts({
   title: '神仙找不到工位',
   task: '天庭装修完了，带37位小神仙找回16间办公室',
   answer: OFFICES.map(([, ...gods]) => gods.map(([, name]) => name.replace('仙', '')).join('、')).join('；'),
-  pieces: OFFICES.flatMap(([office, ...gods], i) =>
-    gods.map(([id, name, voice, says]) => [id, name, voice, says, `${name}去${office}，${whereIs(i + 1)}`] as const),
+  pieces: OFFICES.flatMap(([, ...gods], i) =>
+    gods.map(
+      ([id, name, voice, says]) =>
+        [id, name, voice, says, `有人抱怨“${COMPLAINTS[i + 1]}”，归${name}管，${whereIs(i + 1)}`] as const,
+    ),
   ),
+  sits: level.sits,
+  excuses: {
+    30: '另一只丢了，我在这儿等它',
+    35: '呼……我五点就来了……没走',
+    34: '下雨才想起我，那我就坐这儿',
+    15: '我问路的，排了两天队',
+    7: '就这屋暖和，别赶我',
+    4: '我一来，他们全醒了',
+    9: '红线断了？嗯……是我擦的',
+    10: '猫说不剪，我说就修个边',
+    37: '大夫没来，我先敲两下',
+  },
   lines: {
+    '34@3': ['前台仙女:woman', '雨停了才丢伞，丢了归哪儿'],
+    '30@1': ['前台仙女:woman', '袜子没丢，在绳上没干呢'],
+    '20@2': ['前台仙女:woman', '月亮起得早？她还没睡'],
+    '35@2': ['前台仙女:woman', '他五点在，是没醒'],
+    '26@9': ['前台仙女:woman', '情书写得再长，不算作业'],
+    '28@13': ['前台仙女:woman', '咬骨头的那位，四条腿'],
+    '37@13': ['前台仙女:woman', '牙先留着，屋顶漏了'],
+    '19@6': ['前台仙女:woman', '车票不找零，先排队'],
     no1: ['前台仙女:woman', '那间不归您，飘过了'],
     no2: ['前台仙女:woman', '工位有人，正打坐呢'],
     fairy: ['前台仙女:woman', '我在前台，前台在云上'],
