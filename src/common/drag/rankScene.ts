@@ -29,6 +29,8 @@ export interface RankScene extends LevelFolder<RankLevel>, BoardWindow {
   ticks?: boolean;
   /** 'done' shows the picture 'done3' once piece 3 is placed. */
   placed?: string;
+  /** The same for who sits in a wrong place at the start; as `placed` when left out, '' for the piece as it is. */
+  sitting?: string;
   /** Picture of an empty seat, or 'own': 'empty3' is one of place 3. It goes when somebody comes. */
   vacant?: string;
   /** Before all pieces. */
@@ -56,6 +58,7 @@ export function rankScene({
   innocent = [],
   ticks = false,
   placed,
+  sitting = placed ?? '',
   vacant,
   front = [],
   strip = [],
@@ -93,7 +96,7 @@ export function rankScene({
     const { at = [0, 0], seats: [x, y] = at } = places[id] ?? {};
     return wrong.map((piece, i) => {
       const [dx, dy] = seatsIn(id)[i] ?? [0, 0];
-      return sprite(`${placed ?? ''}${piece}=${sitterName(piece)}`, { at: [x + dx, y + dy], size });
+      return sprite(`${sitting}${piece}=${sitterName(piece)}`, { at: [x + dx, y + dy], size });
     });
   });
   const all = Object.entries(places);

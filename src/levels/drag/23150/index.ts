@@ -1,6 +1,6 @@
 import { cutTo, effect, hide, type RankOptions } from '../../../common/drag/index.ts';
 
-/** Ten rows of seats, by years of service. */
+/** Ten rows of seats by years of service, which the signs only hint at; and some have taken a sign at its word. */
 export default {
   places: {
     1: [19],
@@ -14,6 +14,7 @@ export default {
     9: [13, 20, 24],
     10: [12, 8, 15],
   },
+  sits: { 1: [12], 2: [20], 3: [24], 4: [25], 7: [8, 15] },
   // Who has a seat no longer pushes at the window.
   runs: Object.fromEntries([1, 2, 3, 4, 5].map((id) => [`place${id}`, [hide(`push${id - 1}`, 0.3)]])),
   // Closing time, and she holds the shutter for the last one.

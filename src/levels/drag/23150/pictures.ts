@@ -60,18 +60,19 @@ const YEARS: Record<number, string> = {
   8: '1个月',
   15: '27天',
 };
+/** How many? So many years. */
 const ROWS = [
-  '61年',
-  '54到60年',
-  '47、48年',
-  '44、45年',
-  '40、41年',
-  '34、35年',
-  '30到32年',
-  '22到25年',
-  '13到16年',
-  '7年以下',
-];
+  ['儿童节', '几月几号'],
+  ['一副牌起', '到一钟头'],
+  ['两天两夜', '几个钟头'],
+  ['一节课', '几分钟'],
+  ['一伙大盗', '阿里巴巴'],
+  ['五星期', '几天'],
+  ['一个月', '几天'],
+  ['一天一夜', '几个钟头'],
+  ['半个月', '几天'],
+  ['一星期', '几天封顶'],
+] as const;
 /** Who they were, and what each does with his time once the papers are stamped. */
 const EMPERORS: Readonly<Record<number, readonly [look: PersonOptions, free: Drawing, does: PersonOptions]>> = {
   19: [{ age: 'old', wears: ['bambooHat', 'goatee'], mood: 'smug' }, prop('fishing-pole', 90), { outfit: 'vest' }],
@@ -168,6 +169,8 @@ const emperor = (id: number) =>
     x: 24,
     y: 46,
   });
+/** In a seat of the hall their papers have to be seen above its edge. */
+const seated = (id: number) => framed(at(emperor(id), 0, -15, { scale: 0.82 }), -63, -71, 126, 142);
 const retired = (id: number) => {
   const [look, free, does] = EMPERORS[id] ?? [{}, stack(), {}];
   return portrait({ ...look, ...does }, free, { side: 66, x: 27, y: 36, below: 58 });
@@ -192,8 +195,8 @@ const hallRow = (i: number) => {
     ),
     cel(roundRect(-352, y - 44, 138, 84, 10), '#3F6FA8', { line: 4 }),
     line(path`M-283,${y + 42}V${y + 62}`, '#3D2436', 9),
-    at(words(`第${'一二三四五六七八九十'[i]}排`, 27, { colour: '#FFFFFF' }), -283, y - 20),
-    at(words(ROWS[i] ?? '', 27, { colour: '#FFE9A8', width: 124 }), -283, y + 16),
+    at(words(ROWS[i]?.[0] ?? '', 32, { colour: '#FFFFFF', width: 128 }), -283, y - 20),
+    at(words(ROWS[i]?.[1] ?? '', 25, { colour: '#FFE9A8', width: 124 }), -283, y + 18),
   );
 };
 const rail = (i: number) =>
@@ -284,6 +287,11 @@ export default pictures('f23150', {
       [id, emperor(Number(id))],
       [`done${id}`, retired(Number(id))],
     ]),
+  ),
+  ...Object.fromEntries(
+    Object.values(level.sits)
+      .flat()
+      .map((id) => [`sits${id}`, seated(id)]),
   ),
   ...Object.fromEntries(ROWS.map((_, i) => [`rail${i}`, rail(i)])),
   clerk: halfHidden(guest('窗口大姐', { ...CLERK, mood: 'doubt', shadow: false, pose: 'cheeks' }), 165),

@@ -30,6 +30,7 @@ export default rankScene({
     ),
   ],
   placed: 'done',
+  sitting: 'sits',
   id: -23150,
   level,
   texts,
