@@ -14,6 +14,8 @@ export default {
     9: [14, 11, 12],
     10: [13, 25, 19],
   },
+  // Whoever was light was up first.
+  sits: { 1: [13], 2: [12], 3: [21, 17], 4: [20, 3] },
   // Up to the soup, under which the highest step gives way.
   closing: [cutTo('summit')],
   touchMoveOffset: 330,

@@ -1,5 +1,6 @@
 import type { SpeakerName } from '../../../common/contract.ts';
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
+import level from './index.ts';
 
 /** From the top: what is held up there, and by whom. */
 const STEPS: readonly (readonly [
@@ -62,7 +63,22 @@ export default stripTexts({
       ([id, name, voice, says]) => [id, name, voice, says, `${name}举着${thing}，站到从上往下第${step + 1}级`] as const,
     ),
   ),
+  sits: level.sits,
+  excuses: {
+    13: '上来时顺风，现在下不去了',
+    12: '枕头里还有我半个梦，沉着呢',
+    21: '籽也算人头，我带了八百',
+    17: '三伏天，举什么都沉',
+    20: '我就坐会儿，没说要领奖',
+    3: '我替人占的，他说马上到',
+  },
   lines: {
+    '@1': ['裁判:man', '地上掉的是勺，谁用得着勺'],
+    '6@1': ['裁判:man', '山是不轻，可山不用端稳'],
+    '22@1': ['裁判:man', '山上掉的是树，看清楚再上'],
+    '16@2': ['裁判:man', '大婶，您这锅往上请'],
+    '4@2': ['裁判:man', '大象爬不了山，往下站'],
+    '23@2': ['裁判:man', '宫殿盖在山上，不是山'],
     judge: ['裁判:man', '最上面那片影子？天气，别管'],
     ant: ['蚂蚁:boy', '我举五十倍，裁判没带放大镜'],
     no1: ['裁判:man', '这级不算，看台阶上掉了什么'],
