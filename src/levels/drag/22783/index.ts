@@ -1,6 +1,6 @@
 import { cutTo, effect, hide, pause, remark, type StripOptions, show } from '../../../common/drag/index.ts';
 
-/** Nine teams of five, all of one colour; a team that is complete goes under the hose together. */
+/** Nine teams of five, all of one colour, and whoever found a place sat down in it; a team that is complete goes under the hose together. */
 export default {
   groups: {
     1: [1, 2, 3, 4, 5],
@@ -13,6 +13,7 @@ export default {
     8: [37, 38, 39, 40, 41],
     9: [42, 43, 44, 45, 46],
   },
+  sits: { 1: [43], 2: [28], 3: [34], 4: [41], 5: [2, 12, 36, 20], 6: [7], 7: [24], 8: [45, 14], 9: [3] },
   counts: [38, 28, 18, 8, 1],
   AllTime: 600,
   deductTime: 10,

@@ -11,9 +11,11 @@ import {
   ellipse,
   embrace,
   fill,
+  fit,
   framed,
   grip,
   LOOKS,
+  ladle,
   line,
   live,
   onFeet,
@@ -42,22 +44,62 @@ import {
 
 const MUD = '#9A6B45';
 const DARK = '#6B4A32';
-/** Who they are: ids, what the rain has left of their trade, their looks and their colour. */
-const TEAMS: readonly (readonly [ids: readonly number[], sign: Drawing, look: PersonOptions, colour: string])[] = [
-  [[1, 2, 3, 4, 5], stack(), { wears: ['chef'] }, '#F1F1F6'],
-  [[6, 7, 8, 9, 10], prop('hair-pick', 70), {}, '#F08AB5'],
-  [[11, 12, 13, 14, 15], stack(), { wears: ['bambooHat'] }, '#4FA3D9'],
-  [[16, 17, 18, 20, 21], prop('envelope', 70), {}, '#4E9A6A'],
-  [[51, 23, 24, 25, 26], prop('hammer', 70), {}, '#E0903F'],
-  [[27, 28, 29, 30, 31], stack(), { wears: ['flower'] }, '#E8455E'],
-  [[32, 33, 34, 35, 36], prop('yarn', 70), { age: 'old', sex: 'f', hair: 'bun' }, '#9B78F0'],
-  [[37, 38, 39, 40, 41], at(suona(), 0, 0, { scale: 0.34, turn: 24 }), {}, '#F2C14E'],
-  [[42, 43, 44, 45, 46], prop('honey-pot', 70), {}, '#F7A43A'],
+const props = (...names: readonly string[]) => names.map((name) => prop(name, 90));
+/** Who they are: ids, what each has in hand, how they look when clean, and their colour. */
+const TEAMS: readonly (readonly [
+  ids: readonly number[],
+  tools: readonly Drawing[],
+  look: PersonOptions,
+  colour: string,
+])[] = [
+  [
+    [1, 2, 3, 4, 5],
+    [at(ladle(), 0, 0, { turn: 40 }), ...props('kitchen-knife', 'fire', 'steaming-bowl', 'salt')],
+    { wears: ['chef'] },
+    '#F1F1F6',
+  ],
+  [[6, 7, 8, 9, 10], props('razor', 'scissors', 'lotion-bottle', 'ph:hair-dryer', 'broom'), {}, '#F08AB5'],
+  [
+    [11, 12, 13, 14, 15],
+    props('net-with-handle', 'canoe', 'thread', 'fish', 'fishing-pole'),
+    { wears: ['bambooHat'] },
+    '#4FA3D9',
+  ],
+  [[16, 17, 18, 20, 21], props('envelope', 'ph:stamp', 'love-letter', 'bicycle', 'bicycle-bell'), {}, '#4E9A6A'],
+  [[51, 23, 24, 25, 26], props('wood', 'carpentry-saw', 'thread', 'hammer', 'chair'), {}, '#E0903F'],
+  [
+    [27, 28, 29, 30, 31],
+    props('watering-can', 'scissors', 'pile-of-poo', 'seedling', 'cactus'),
+    { wears: ['flower'] },
+    '#E8455E',
+  ],
+  [
+    [32, 33, 34, 35, 36],
+    props('yarn', 'scarf', 'thread', 'sewing-needle', 'knot'),
+    { age: 'old', sex: 'f', hair: 'bun' },
+    '#9B78F0',
+  ],
+  [
+    [37, 38, 39, 40, 41],
+    [
+      ...props('musical-note', 'wind-face'),
+      at(suona(), 0, 0, { scale: 0.5, turn: 24 }),
+      ...props('long-drum', 'running-shoe'),
+    ],
+    {},
+    '#F2C14E',
+  ],
+  [
+    [42, 43, 44, 45, 46],
+    props('kitchen-knife', 'fire', 'folding-hand-fan', 'adhesive-bandage', 'honey-pot'),
+    {},
+    '#F7A43A',
+  ],
 ];
 const HAIRS = ['short', 'spiky', 'crew', 'fringe', 'curly'] as const;
 const MOODS = ['laugh', 'dizzy', 'smug', 'doubt', 'happy'] as const;
-const lookOf = (team: number, i: number): PersonOptions => {
-  const [, , look, colour] = TEAMS[team] ?? [[], stack(), {}, C.blue];
+const lookOf = (team: number, i: number, clean = true): PersonOptions => {
+  const [, , { wears, ...look }, colour] = TEAMS[team] ?? [[], stack(), {}, C.blue];
   const sex = team === 6 || (team + i) % 3 === 0 ? 'f' : 'm';
   return {
     sex,
@@ -67,24 +109,30 @@ const lookOf = (team: number, i: number): PersonOptions => {
     colour,
     mood: MOODS[(i * 2 + team) % 5],
     ...look,
+    // Hats have gone in the mud.
+    wears: clean ? wears : undefined,
   };
 };
-/** All mud, but for where they have wiped their eyes. */
+/** All mud, but for where they have wiped their eyes, and their hands on the shirt. */
 const caked = (one: Drawing) =>
   onSurface(
     one,
     stack(
-      fill('M-80,-90H80V90H-80zM-36,4Q-38,24 -20,26Q0,20 20,26Q38,24 36,4Q30,-10 0,-4Q-30,-10 -36,4z', MUD, {
-        opacity: 0.8,
-      }),
-      fill(ellipse(-30, -52, 13, 8) + ellipse(26, 44, 15, 9) + ellipse(-20, 56, 11, 7), DARK, { opacity: 0.6 }),
+      fill(
+        'M-80,-90H80V90H-80zM-36,4Q-38,24 -20,26Q0,20 20,26Q38,24 36,4Q30,-10 0,-4Q-30,-10 -36,4zM-46,50V80H-6V50Q-26,40 -46,50z',
+        MUD,
+        {
+          opacity: 0.8,
+        },
+      ),
+      fill(ellipse(-30, -52, 13, 8) + ellipse(26, 44, 15, 9), DARK, { opacity: 0.6 }),
     ),
   );
 const player = (team: number, i: number, clean: boolean) => {
-  const one = portrait(lookOf(team, i));
+  const one = portrait(lookOf(team, i, clean));
   const seen = clean ? one : caked(one);
   return framed(
-    stack(seen, at(TEAMS[team]?.[1] ?? stack(), 34, 40, { scale: 0.74 })),
+    stack(seen, at(fit(TEAMS[team]?.[1][i] ?? stack(), 64, 64), 32, 38)),
     one.x,
     one.y,
     one.width,

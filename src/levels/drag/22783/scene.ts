@@ -7,11 +7,11 @@ const TEAMS = Object.values(level.groups);
 const GOAL = 4;
 const home = (i: number): XY =>
   i === GOAL ? [0, 130] : [((i % 3) - 1) * 480, [390, 20, -370][Math.floor(i / 3)] ?? 0];
-/** Two at the back, three before them; on the goal all sit side by side. */
+/** Three in front, two behind them; on the goal all sit side by side. */
 const seat = (team: number, i: number): XY => {
   const [x, y] = home(team);
-  if (team === GOAL) return [x + (i - 2) * 98, y + 50];
-  return i < 2 ? [x + (i - 0.5) * 112, y + 106] : [x + (i - 3) * 108, y + 44];
+  if (team === GOAL) return [x + (i - 2) * 98, y + 60];
+  return i < 3 ? [x + (i - 1) * 108, y + 44] : [x + (i - 3.5) * 112, y + 106];
 };
 
 /** In this order, then everybody else. */
@@ -30,7 +30,7 @@ export default stripScene({
   plates: false,
   frame: 'nobody',
   board: [sprite('wall=wall'), standing('back2=mirror', home(1)), standing('back7=sofa', home(6))],
-  spots: TEAMS.flatMap((team, t) => team.map((id, i) => [id, seat(t, i)] as const)),
+  spots: TEAMS.flatMap((team, t) => [3, 4, 0, 1, 2].map((i) => [team[i] ?? '', seat(t, i)] as const)),
   // The way home, in mud.
   links: Object.fromEntries(
     TEAMS.flatMap((team, t) =>
@@ -41,7 +41,7 @@ export default stripScene({
     ),
   ),
   chart: [1400, 1260],
-  zoom: [0.96, 0.56],
+  zoom: [0.78, 0.54],
   innocent: [standing('buffalo', [240, 270]), standing('scarecrow', [-240, 262])],
   front: [
     ...TEAMS.map((_, i) => standing(`home${i + 1}`, home(i))),

@@ -1,9 +1,9 @@
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
+import level from './index.ts';
 
-/** Nine teams: what the mud has left to see, what waits at home, their players, and what the first two say. */
+/** Nine teams: what waits at home, their players, and what the first two say. */
 const TEAMS: readonly (readonly [
   team: string,
-  mark: string,
   home: string,
   names: string,
   ids: readonly number[],
@@ -11,7 +11,6 @@ const TEAMS: readonly (readonly [
 ])[] = [
   [
     '厨师队',
-    '高帽子',
     '冷锅',
     '颠勺的 切丝的 掌火的 端菜的 尝咸的',
     [1, 2, 3, 4, 5],
@@ -20,16 +19,14 @@ const TEAMS: readonly (readonly [
   ],
   [
     '理发队',
-    '梳子',
     '镜子',
-    '推平的 烫卷的 洗头的 吹风的 扫地的',
+    '推平的 剪刘海 洗头的 吹风的 扫地的',
     [6, 7, 8, 9, 10],
     '头发没乱，头找不着了',
     '越位了，刘海越的',
   ],
   [
     '渔民队',
-    '竹斗笠',
     '小船',
     '撒网的 划桨的 补网的 晒鱼的 钓虾的',
     [11, 12, 13, 14, 15],
@@ -38,7 +35,6 @@ const TEAMS: readonly (readonly [
   ],
   [
     '邮差队',
-    '信封',
     '邮车',
     '送信的 盖戳的 贴票的 蹬车的 按铃的',
     [16, 17, 18, 20, 21],
@@ -47,7 +43,6 @@ const TEAMS: readonly (readonly [
   ],
   [
     '木匠队',
-    '锤子',
     '球门横梁',
     '刨板的 拉锯的 弹线的 钉钉的 做凳的',
     [51, 23, 24, 25, 26],
@@ -56,7 +51,6 @@ const TEAMS: readonly (readonly [
   ],
   [
     '花农队',
-    '头上的花',
     '大花盆',
     '浇花的 剪枝的 施肥的 嫁接的 换盆的',
     [27, 28, 29, 30, 31],
@@ -65,7 +59,6 @@ const TEAMS: readonly (readonly [
   ],
   [
     '奶奶队',
-    '毛线',
     '沙发',
     '织袖的 织领的 绕线的 收针的 拆了的',
     [32, 33, 34, 35, 36],
@@ -74,7 +67,6 @@ const TEAMS: readonly (readonly [
   ],
   [
     '唢呐队',
-    '唢呐',
     '大鼓',
     '起调的 换气的 高音的 低音的 跑调的',
     [37, 38, 39, 40, 41],
@@ -83,7 +75,6 @@ const TEAMS: readonly (readonly [
   ],
   [
     '养蜂队',
-    '蜂蜜罐',
     '蜂箱',
     '割蜜的 点烟的 赶蜂的 挨蜇的 舔勺的',
     [42, 43, 44, 45, 46],
@@ -96,23 +87,49 @@ export default stripTexts({
   title: '踢完球全是泥',
   task: '雨里踢完球谁也认不出谁，把45个泥人送回9支队',
   answer:
-    '看泥里露出的东西：高帽进冷锅，梳子去镜子前，斗笠上船，信封上邮车，锤子坐球门，红花进花盆，毛线坐沙发，唢呐到大鼓，蜜罐去蜂箱',
-  pieces: TEAMS.flatMap(([team, , , names, ids, ...lines]) =>
+    '看手里的家伙和名字，是哪行就回哪队：厨师进冷锅，理发的去镜子前，渔民上船，邮差上邮车，木匠坐球门，花农进花盆，奶奶坐沙发，吹唢呐的到大鼓，养蜂的去蜂箱',
+  pieces: TEAMS.flatMap(([team, , names, ids, ...lines]) =>
     ids.map(
       (id, i): StripPiece => [
         id,
         names.split(' ')[i] ?? '',
-        lines[i] ? (team === '奶奶队' ? 'grandma' : i ? 'youngMan' : 'man') : '',
+        team === '奶奶队' ? 'grandma' : i ? 'youngMan' : 'man',
         lines[i] ?? '',
         '',
       ],
     ),
   ),
-  places: TEAMS.map(([team, mark, home], i) => [
+  places: TEAMS.map(([team, home, names], i) => [
     i + 1,
-    `露出${mark}的五个是${team}，坐${home}，在${['左上', '上面', '右上', '左边', '中间', '右边', '左下', '下面', '右下'][i]}`,
+    `${names.split(' ').slice(0, 3).join('、')}……都是${team}，坐${home}，在${['左上', '上面', '右上', '左边', '中间', '右边', '左下', '下面', '右下'][i]}`,
   ]),
+  sits: level.sits,
+  excuses: {
+    43: '这儿没火，我借个火',
+    28: '镜子里这位，该修枝了',
+    34: '船上有线，我绕着绕着就上来了',
+    41: '跑着跑着，跑上车了',
+    2: '我看见个南瓜，追到这儿的',
+    12: '门前有水，我以为能划',
+    36: '球网开线了，我替他们拆完',
+    20: '车没了，我先骑门',
+    7: '这花刘海挡眼睛',
+    24: '沙发上有线，我量量',
+    45: '别敲，一响我就疼',
+    14: '鼓面晒鱼，干得快',
+    3: '蜂箱冷，我添把柴',
+  },
   lines: {
+    '7@6': ['马尚', '剪刘海的，那是郁金香'],
+    '28@2': ['马尚', '他剪枝的，别让他碰你的头'],
+    '43@1': ['马尚', '点烟熏蜂的，不是炒菜的'],
+    '3@9': ['马尚', '掌火的离蜂蜜远点'],
+    '42@1': ['马尚', '刀一样，他割的是蜜'],
+    '2@9': ['马尚', '切丝的，蜜切不成丝'],
+    '24@7': ['马尚', '弹线的是墨线，别织进围巾'],
+    '34@5': ['马尚', '奶奶绕的线，钉不住'],
+    '13@7': ['马尚', '补网的，补完是要捞鱼的'],
+    '10@9': ['马尚', '扫头发的，别去扫蜂'],
     rider: ['马尚', '我喊了声停，全停在泥里了'],
     ball: ['马尚', '这球不弹，顶一下还有点酸'],
     buffalo: ['水牛:man', '哞（这泥是我的）'],
