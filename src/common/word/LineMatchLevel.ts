@@ -10,6 +10,7 @@ import { LevelUtil } from '../level/LevelUtil.ts';
 import { GameState } from '../level/Phase.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hop, type Step } from '../telling/Cue.ts';
+import { refusalsOf, refuse } from './refusals.ts';
 
 export interface LineMatchOptions {
   /** Sound names of the questions, in order, and of the answers; the same ones when left out. */
@@ -123,11 +124,24 @@ export class LineMatchLevel extends SceneLevel {
       const fits =
         picked && !picked.data.lined && !over.data.lined && this.partnerOf(audioOf(picked)) === audioOf(over);
       if (picked && fits) this.link(picked, over);
+      else if (picked && !picked.data.lined) refuse(this, this.numberOf(picked), this.numberOf(over));
       return;
     }
     if (!picked || !this.options.replays) return;
     const begin = this.graphics?.toLocal(picked.toWorld(...(this.options.from ?? FROM)));
     if (!end || (begin && Math.hypot(end.x - begin.x, end.y - begin.y) < SHORT)) this.hear(picked);
+  }
+
+  /** Answers to wrong lines: '3+5' is the third question with the answer to the fifth. */
+  get refusals(): string[] {
+    return refusalsOf(this);
+  }
+
+  /** Which question this is, or answers, from 1. */
+  private numberOf(item: Node): number {
+    return (
+      this.options.questions.findIndex((one) => one === audioOf(item) || this.partnerOf(one) === audioOf(item)) + 1
+    );
   }
 
   private partnerOf(question: string): string {

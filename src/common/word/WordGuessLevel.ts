@@ -5,6 +5,7 @@ import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import type { Step } from '../telling/Cue.ts';
+import { refusalsOf } from './refusals.ts';
 
 export interface WordGuessOptions {
   /** The answer, and all characters of the grid. */
@@ -97,13 +98,18 @@ export class WordGuessLevel extends SceneLevel {
       return;
     }
     void this.playRemoteSound('audio/common/error');
-    this.say('wrong');
+    this.say(this.refusals.includes(`not${spelt}`) ? `not${spelt}` : 'wrong');
     this.node.after(0.7, () => {
       release();
       this.slots.forEach((_, i) => {
         this.giveBack(i);
       });
     });
+  }
+
+  /** What is nearly right has an answer: 'not掩耳盗铃'. */
+  get refusals(): string[] {
+    return refusalsOf(this);
   }
 
   func_checkTip(): boolean {

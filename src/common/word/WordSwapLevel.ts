@@ -5,12 +5,15 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { pause, type Step } from '../telling/Cue.ts';
+import { refusalsOf, refuse } from './refusals.ts';
 
 export interface WordSwapOptions {
   /** Left and right halves, in the order of the places. */
   names: readonly (readonly [left: string, right: string])[];
   /** A half only leaves its place when it completes a name; nothing is dealt before one's eyes. */
   strict?: boolean;
+  /** What stands on the left halves in place of their names: riddles of two parts, '她一转身，我就开了', until both are together. */
+  riddles?: readonly string[];
   /** Stands between the halves once they are together. */
   joint?: string;
   /** What a name does to those who look on; `count` names stand by now. */
@@ -23,6 +26,10 @@ const SWAP = 0.15;
 /** Seconds in which a half grows when they are dealt, and until players may act. */
 const GROWS = 0.3;
 const DEALT = 1;
+/** Where the halves lie in their place; a riddle needs more room than a name. */
+const APART = { left: -55, right: 55 };
+const RIDDLED = { left: -39, right: 71 };
+export const halvesOf = ({ riddles }: Partial<WordSwapOptions>) => (riddles ? RIDDLED : APART);
 
 export class WordSwapLevel extends SceneLevel {
   options!: WordSwapOptions;
@@ -104,7 +111,9 @@ export class WordSwapLevel extends SceneLevel {
       .map((other) => ({ other, way: Math.hypot(other.x - half.x, other.y - half.y) }))
       .filter(({ way }) => way < NEAR)
       .sort((a, b) => a.way - b.way)[0]?.other;
-    if (!near || this.phase.isOver || (this.options.strict && !this.completes(half, Number(near.data.place)))) {
+    const isRight = near !== undefined && this.completes(half, Number(near.data.place));
+    if (near && !isRight && !this.phase.isOver) this.refuse(half, Number(near.data.place));
+    if (!near || this.phase.isOver || (this.options.strict && !isRight)) {
       this.sendHome(half, SWAP);
       return;
     }
@@ -118,16 +127,32 @@ export class WordSwapLevel extends SceneLevel {
     });
   }
 
+  /** Answers to halves that do not belong together: '6+5' is the sixth left one with the fifth right one. */
+  get refusals(): string[] {
+    return refusalsOf(this);
+  }
+
+  private refuse(half: Node, place: number): void {
+    const [side, name] = sideAndName(half);
+    const other = this.halves.find(
+      (one) => one.active && one.data.place === place && !one.key.startsWith(side) && one !== half,
+    );
+    if (!other) return;
+    const [, others] = sideAndName(other);
+    const [left, right] = side === 'left' ? [name, others] : [others, name];
+    refuse(this, left + 1, right + 1);
+  }
+
   /** Whether the other half of its name lies in that place. */
   private completes(half: Node, place: number): boolean {
-    const [, side = '', name = ''] = /^([a-z]+)(\d+)$/.exec(half.key) ?? [];
+    const [side, name] = sideAndName(half);
     return this.dict[`${side === 'left' ? 'right' : 'left'}${name}`]?.data.place === place;
   }
 
   private sendHome(half: Node, seconds = 0): void {
     const slot = this.dict[`place${half.data.place}`];
     if (!slot) return;
-    const to = { x: slot.x + (half.key.startsWith('left') ? -55 : 55), y: slot.y };
+    const to = { x: slot.x + halvesOf(this.options)[sideAndName(half)[0]], y: slot.y };
     if (seconds) half.tween().to(seconds, to, { ease: 'quadOut' }).start();
     else half.setPosition(to.x, to.y);
   }
@@ -151,4 +176,10 @@ export class WordSwapLevel extends SceneLevel {
     });
     if (this._findCount === this.options.names.length) this.conclude('won');
   }
+}
+
+/** Its side, and the number of its name from 0. */
+function sideAndName({ key }: Node): ['left' | 'right', number] {
+  const side = key.startsWith('left') ? 'left' : 'right';
+  return [side, Number(key.slice(side.length))];
 }

@@ -2,7 +2,7 @@
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { backdrop, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { galleryOf } from './gallery.ts';
-import { WordSwapLevel } from './WordSwapLevel.ts';
+import { halvesOf, WordSwapLevel, type WordSwapOptions } from './WordSwapLevel.ts';
 
 export interface SwapScene extends LevelFolder<WordSwapLevel> {
   /** Every half has a picture, too: 'l1' and 'r1' are those of the first name. */
@@ -13,18 +13,38 @@ export interface SwapScene extends LevelFolder<WordSwapLevel> {
 
 /** Pictures '1', '2' … belong to the names in their order. */
 export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Prefab {
-  const { names = [], joint = '' } = optionsOf<WordSwapLevel>(folder.level) ?? {};
+  const options: Partial<WordSwapOptions> = optionsOf<WordSwapLevel>(folder.level) ?? {};
+  const { names = [], joint = '', riddles } = options;
   // With people above them, the names move closer together.
   const [height, pitch, top] = gallery ? [122, 132, 148] : [152, 176, 362];
   const size: XY = [232, height];
   const placeOf = (i: number): XY => [(i % 3) * 243 - 243, top - Math.floor(i / 3) * pitch];
   const words = drawn
-    ? { at: [0, 24 - (height - 20) / 2] as const, size: [96, 34] as const, fontSize: gallery ? 25 : 28 }
+    ? {
+        at: [0, 24 - (height - 20) / 2] as const,
+        size: [riddles ? 68 : 96, 34] as const,
+        fontSize: gallery ? 25 : 28,
+        fit: 'shrink' as const,
+      }
     : { size: [92, height - 52] as const, fontSize: 36 };
-  const half = (side: 'left' | 'right', i: number, text: string, x: number): Prefab =>
+  const at = halvesOf(options);
+  const riddle = (i: number, text: string): Prefab =>
+    sprite(
+      `left${i}`,
+      { picture: 'common/card', at: [at.left, 0], size: [138, height - 24], tint: 0xffd9de },
+      // One line for each half of the sentence.
+      label('text', text.replace('，', '\n'), {
+        at: [0, 3],
+        size: [128, height - 36],
+        fontSize: 29,
+        fit: 'shrink',
+        inner: true,
+      }),
+    );
+  const half = (side: 'left' | 'right', i: number, text: string): Prefab =>
     sprite(
       `${side}${i}`,
-      { picture: 'common/card', at: [x, 0], size: [106, height - 24] },
+      { picture: 'common/card', at: [at[side], 0], size: [riddles ? 78 : 106, height - 24] },
       drawn &&
         sprite(`${side.charAt(0)}${i + 1}=drawing`, {
           at: [0, gallery ? 16 : 18],
@@ -41,7 +61,10 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
       'itemParentNode',
       {},
       ...names.map((_, i) => sprite(`place${i}`, { picture: 'common/slot-empty', at: placeOf(i), size })),
-      ...names.flatMap(([left, right], i) => [half('left', i, left, -55), half('right', i, right, 55)]),
+      ...names.flatMap(([left, right], i) => [
+        riddles ? riddle(i, riddles[i] ?? left) : half('left', i, left),
+        half('right', i, right),
+      ]),
       ...names.map(([left, right], i) =>
         sprite(
           `done${i}`,
