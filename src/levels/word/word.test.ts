@@ -1,5 +1,6 @@
 /** Duels of words, and lines that join what belongs together. */
 import { expect, test } from 'vitest';
+import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
 import { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
 import { ROW } from '../../common/word/replyList.ts';
@@ -191,6 +192,28 @@ test('nothing can be moved until the halves are dealt', async () => {
   expect(await pull()).toBe(0);
   await g.run(0.6);
   expect(await pull()).toBeCloseTo(50);
+});
+
+test.each([
+  { what: 'a bride', stage: -22016, half: 3, place: 0, line: 'not4' },
+  { what: 'half a name, for whom she is led to', stage: -23439, half: 11, place: 7, line: '8+12' },
+])('$what says why she does not belong there', async ({ stage, half, place, line }) => {
+  const { g, component } = await openLevel(stage);
+  await g.run(1.1);
+  const [from, slot] = [g.node(`right${half}`), g.node(`place${place}`)];
+  if (from && slot)
+    await g.play([
+      {
+        do: 'path',
+        on: 'game',
+        through: [
+          [from.x, from.y],
+          [slot.x + 60, slot.y],
+        ],
+      },
+    ]);
+  const said = g.host.sound.history.findLast(({ folder }) => folder === undefined);
+  expect(said?.name).toBe((component as SceneLevel).texts?.lines?.[line]?.[1]);
 });
 
 test.each([

@@ -1,8 +1,25 @@
 import { cutTo, effect, land, moveTo, pause, spot, type WordSwapOptions } from '../../../common/word/index.ts';
 
-/** Only who belongs together may stand together. */
+/** Each groom has put an advertisement in the window, without his name. Only who belongs together may stand together. */
 export default {
   strict: true,
+  riddles: [
+    '她一转身，我就开了',
+    '我钻前头，她跟后头',
+    '我一冒泡，她就捂我',
+    '一天两面，一面三分',
+    '转着转着，拧到一块',
+    '她一出门，从不回头',
+    '我不说话，全靠她写',
+    '推她出去，又飞回来',
+    '她不贴我，我走不了',
+    '我一低头，她就满了',
+    '她在水里，我在岸上',
+    '我赶来的，她全接着',
+    '她碰我头，我就流泪',
+    '她给我留，一道小门',
+    '颜色不限，五指就行',
+  ],
   joint: '配',
   names: [
     ['锁', '钥匙'],
