@@ -3,23 +3,26 @@ import { cutTo, hide, land, pause, show, type WordSwapOptions, wear } from '../.
 /** She tastes whatever she has sold: the better the cups are labelled, the less she knows. */
 const FACES: Readonly<Record<number, number>> = { 4: 1, 8: 2, 12: 3, 15: 4 };
 
-/** One cup takes away one small thing, if the label is whole. The queue on the bridge grows shorter. */
+/**
+ * One cup takes away one small thing, if the label is whole. Most halves fit several others, so whoever is the hardest
+ * to please comes first: only a key can be twisted off, which leaves the homework at home. The queue grows shorter.
+ */
 export default {
   names: [
-    ['周一', '早会'],
-    ['闹钟', '响过'],
-    ['考试', '分数'],
-    ['半夜', '噩梦'],
-    ['喊错', '名字'],
-    ['忘带', '钥匙'],
-    ['踩湿', '袜子'],
-    ['错过', '末班车'],
+    ['喊错', '老师'],
+    ['坐反', '末班车'],
     ['说漏', '嘴'],
-    ['烧糊', '锅底'],
-    ['没回', '消息'],
+    ['忘写', '名字'],
+    ['周一', '起床'],
+    ['发错', '红包'],
     ['剪坏', '刘海'],
-    ['摔碎', '花瓶'],
-    ['走错', '教室'],
+    ['忘带', '作业'],
+    ['半夜', '蚊子'],
+    ['没回', '消息'],
+    ['踩湿', '袜子'],
+    ['拧断', '钥匙'],
+    ['错过', '早会'],
+    ['烧糊', '锅底'],
     ['全都', '记得'],
   ],
   found: (name, count) => [
