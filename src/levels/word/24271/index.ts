@@ -1,10 +1,13 @@
 import { effect, hide, pause, show, type WordGuessOptions } from '../../../common/word/index.ts';
 
-/** 掩耳盗铃, with earmuffs. Without the bell the whole house is asleep at once. */
+/**
+ * It looks like 掩耳盗铃, but everybody covers their ears, and nobody minds: he rids the people of a pest.
+ * Without the bell the whole house is asleep at once.
+ */
 export default {
-  right: '掩耳盗铃',
-  words: '掩耳盗铃门灯手听响偷夜静声钟茶鞋梯锁家冬帽拧亮轻',
-  popTipwords: '铃耳盗掩',
+  right: '为民除害',
+  words: '为民除害掩耳盗铃自欺欺人捂偷钟听响声夜静门灯手目',
+  popTipwords: '害民除为',
   closing: [
     hide('rings', 0.2),
     effect('sneak'),

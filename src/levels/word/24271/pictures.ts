@@ -6,6 +6,7 @@ import {
   card,
   cel,
   crowd,
+  ellipse,
   fill,
   gradient,
   head,
@@ -22,6 +23,7 @@ import {
   roundRect,
   small,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const rings = line('M-60,-30q-16,30 0,60M-82,-44q-24,44 0,88M60,-30q16,30 0,60M82,-44q24,44 0,88', '#FFD43B', 9);
@@ -61,6 +63,13 @@ const wall = stack(
   line('M500,0V70', '#2B2357', 6),
   at(prop('light-bulb', 66, { turn: 180 }), 500, 96),
 );
+/** A week of it, counted on the back of an electricity bill. */
+const complaint = stack(
+  cel(roundRect(-62, -56, 124, 118, 6), '#FFF6E3'),
+  cel(ellipse(0, -50, 9), C.red, { line: 4 }),
+  at(words('响了', 44, { colour: '#E0342A' }), 0, -18),
+  at(words('七天', 44, { colour: '#E0342A' }), 0, 32),
+);
 const floor = cel('M-20,706H1020V800H-20z', '#6F67A6');
 /** The post of the house door, with the nail on which the bell hung. */
 const post = stack(
@@ -74,6 +83,7 @@ export default pictures('f24271', {
     steps((i) => ({ pose: 'ears', mood: (['sick', 'dizzy', 'angry', 'cry', 'scared'] as const)[(i * 3) % 5] })),
     floor,
     post,
+    at(complaint, 812, 574, { turn: 4 }),
   ),
   asleep: ownScene(
     wall,

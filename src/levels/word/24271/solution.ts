@@ -1,3 +1,3 @@
 import { guessSolution } from '../../../common/word/duelSolution.ts';
 
-export default guessSolution('掩耳盗铃');
+export default guessSolution('为民除害');
