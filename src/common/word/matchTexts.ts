@@ -7,12 +7,14 @@ export interface MatchWords extends Pick<LevelTexts, 'title' | 'task'> {
   /** Question, its answer, and who says what once they are joined. */
   pairs: readonly (readonly [question: string, answer: string, who: SpeakerName, says: string])[];
   tip: string;
+  /** Answers to wrong lines: '3+5' to the third question with the fifth answer, 'not5' to any other with it. */
+  wrong?: LevelTexts['lines'];
   won: readonly [SpeakerName, string];
   lost: readonly [SpeakerName, string];
 }
 
 /** Questions are '1', '2' …, their answers '1b', '2b' … */
-export function matchTexts({ title, task, reads, pairs, tip, won, lost }: MatchWords): LevelTexts {
+export function matchTexts({ title, task, reads, pairs, tip, wrong, won, lost }: MatchWords): LevelTexts {
   const numbered = pairs.map((pair, i) => [i + 1, ...pair] as const);
   return {
     title,
@@ -28,6 +30,7 @@ export function matchTexts({ title, task, reads, pairs, tip, won, lost }: MatchW
     lines: {
       ...(reads && Object.fromEntries(numbered.map(([i, question]) => [i, [reads, question] as const]))),
       ...Object.fromEntries(numbered.map(([i, , , who, says]) => [`${i}b`, [who, says] as const])),
+      ...wrong,
       won,
       lost,
     },

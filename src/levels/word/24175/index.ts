@@ -14,7 +14,7 @@ import {
 /** Where on the bench things come to lie that the radio has sent. */
 const BENCH = [940, 460, 887, 513, 834, 566, 780, 620, 726, 673];
 
-/** A radio that has learnt all stations at once, and sends whatever it speaks of. It also listens. */
+/** A radio that has learnt all stations at once speaks of nothing but this room, and sends what it speaks of. */
 export default {
   ...numberedPairs(10),
   found: (line, count) => {

@@ -20,6 +20,7 @@ import {
   rival,
   rod,
   roundRect,
+  slipper,
   stack,
   stool,
 } from '../../../../kit/index.ts';
@@ -27,15 +28,15 @@ import {
 /** What each station ends with, in the order of the questions. */
 const ENDS = [
   'umbrella-with-rain-drops',
-  'droplet',
-  'running-shoe',
-  'teddy-bear',
-  'goose',
-  'light-bulb',
+  'sun',
   'closed-umbrella',
-  'ear',
-  'wrench',
+  'glasses',
+  'goose',
   'leg',
+  'light-bulb',
+  'droplet',
+  'teddy-bear',
+  'microphone',
 ];
 
 /** All who speak at once: weather, kitchen, sport, and the bedtime story. */
@@ -82,8 +83,13 @@ const shed = ownScene(
   line('M0,270H1000M0,340H1000M0,410H1000', '#E8B470', 6),
   cel(roundRect(760, 236, 220, 190, 8), '#FFF6E3'),
   fill('M774,250h192v162h-192z', '#9FDCF5'),
-  fill(ellipse(900, 306, 34), '#FFE27A'),
-  line('M870,250v162', INK, 6),
+  fill(ellipse(816, 286, 28), '#FFE27A'),
+  // She has found the slipper that the radio is looking for.
+  clipTo(
+    stack(at(prop('goose', 146), 846, 348, { flip: true }), at(slipper(72, '#E0342A'), 926, 312, { turn: 24 })),
+    'M774,250h192v162h-192z',
+  ),
+  line('M774,412h192', INK, 6),
 );
 /** Here comes the forecast from. */
 const knee = stack(
@@ -166,6 +172,9 @@ export default pictures('f24175', {
   ...Object.fromEntries(ENDS.map((thing, i) => [`${i + 1}b`, prop(thing, 54)])),
   gallery: shed,
   grandpa: rival('grandpa', { look: 1, pose: 'think' }, { head: ['doubt', 'smug', 'happy', 'calm', 'shock'] }),
+  /** Two things that he has been looking for since yesterday. */
+  underArm: prop('closed-umbrella', 186, { turn: -40 }),
+  onHair: prop('glasses', 104, { y: 24 }),
   bench: stack(cel(roundRect(-520, -30, 1040, 120, 8), '#B8763A'), cel(roundRect(-530, -44, 1060, 28, 10), '#E8A860')),
   radio: house(),
   banner: poster('#5E86C4', 'rays', [at(house(), 0, 0, { scale: 0.78 }), 150, 116]),

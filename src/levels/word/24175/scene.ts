@@ -2,6 +2,7 @@ import {
   actor,
   lastScene,
   matchScene,
+  on,
   questionsOf,
   screenSpot,
   spot,
@@ -16,7 +17,6 @@ export default matchScene({
   level,
   texts,
   questions: questionsOf(texts),
-  faces: level.answers,
   above: [
     lastScene(
       'rain',
@@ -28,7 +28,9 @@ export default matchScene({
     ),
   ],
   gallery: [
-    actor('grandpa', spot(206, 664), { scale: 1.06 }),
+    sprite('underArm=underArm', { at: spot(160, 414) }),
+    actor('grandpa', spot(206, 626), { scale: 0.94 }),
+    sprite('onHair=onHair', { at: on('grandpa', 'hair'), ownOrigin: true }),
     standing('forecast', spot(344, 346)),
     sprite('bench=bench', { at: spot(500, 500) }),
     sprite('radio=radio', { at: spot(610, 350) }),
