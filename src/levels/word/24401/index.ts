@@ -30,7 +30,10 @@ const CARDS = [
 /** His looks by their numbers: what he came in, and the three cards. */
 const OUTFITS = ['', '101', '102', '103'];
 const cards: string[] = CARDS.flatMap((step) => [...step.cards]);
+/** Three that he has peeled in a hurry, so that the tail is still on, then three of hers. */
 const shrimps = ['s1', 's2', 's3', 's4', 's5', 's6'];
+/** How they lie at first: mixed, and as many in each bowl. */
+export const LIE = [0, 1, 6, 2, 7, 8];
 const bowls = ['nanwanArea', 'nvwanArea'];
 
 /** Places in his bowl, then in hers. */
@@ -43,6 +46,8 @@ const rows: Rule[] = [
   ...cards.map((on): Rule => ({ on, again: true })),
   { on: 'selectBtn', again: true },
   { on: 'phone', do: 'drop', onto: 'phoneTargetArea', uses: true },
+  { on: 'phone', do: 'drop', onto: 'girlArea', again: true },
+  ...bowls.map((onto): Rule => ({ on: 'phone', do: 'drop', onto, again: true })),
   { on: 'xia', do: 'drop', onto: 'nvwanArea', again: true },
   { on: 'xia', do: 'drop', onto: 'nanwanArea', uses: true },
   { on: 'peeled', do: 'drop', onto: 'nvwanArea', uses: true },
@@ -52,7 +57,7 @@ const rows: Rule[] = [
 export default class Level24401 extends SceneLevel {
   private readonly tally = new Tally(hearts(3), 5, (name) => this.find(name));
   /** Which seat each shrimp has: six in his bowl, then six in hers. */
-  private readonly lies = new Map(shrimps.map((name, i) => [name, i < 5 ? i : 10]));
+  private readonly lies = new Map(shrimps.map((name, i) => [name, LIE[i] ?? 0]));
   private curStep = 0;
   private _curTouchNode: Node | undefined;
 
@@ -63,16 +68,24 @@ export default class Level24401 extends SceneLevel {
       onRow: (thing, row) => this.act(thing, row),
       onMiss: ({ key }) => this.seat(key),
     }).open();
-    this.begin([say('1')]);
+    this.begin(this.ask('1'));
+  }
+
+  /** What she wants stands until it is done. */
+  private ask(line: string): Step[] {
+    return [say(line), change('map', () => this.speech.keep())];
   }
 
   private act(thing: Node, row: Rule): void {
     if (cards.includes(thing.key)) this.select(thing);
     else if (thing.key === 'selectBtn') this.confirm();
+    else if (thing.key === 'phone' && row.do === 'drop' && row.onto !== 'phoneTargetArea')
+      this.say(row.onto === 'girlArea' ? 'lends' : 'soup');
     else if (thing.key === 'phone')
-      this.settle([hide('phone'), effect('click'), say('3a'), show('xia'), effect('glass'), say('4')]);
+      this.settle([hide('phone'), effect('click'), say('3a'), show('xia'), effect('glass'), ...this.ask('4')]);
     else if (thing.key === 'xia') this.serve(row.do === 'drop' && row.onto === 'nanwanArea');
-    else if (thing.key === 'peeled') this.settle([hide('peeled'), effect('eat'), say('4a'), show('full'), say('5')]);
+    else if (thing.key === 'peeled')
+      this.settle([hide('peeled'), effect('eat'), say('4a'), show('full'), ...this.ask('5')]);
     else this.share(thing, row);
   }
 
@@ -110,12 +123,12 @@ export default class Level24401 extends SceneLevel {
         ...turned,
         hide('clothes'),
         // He sits down at the table.
-        hide('board'),
+        hide(['board', 'rail']),
         show(['sea', 'girl', 'cloth']),
-        say('2'),
+        ...this.ask('2'),
         show(['dishes', 'selectBtn']),
       ]);
-    else this.settle([...turned, hide('dishes'), show('bowls'), effect('phone'), show('phone'), say('3')]);
+    else this.settle([...turned, hide('dishes'), show('bowls'), effect('phone'), show('phone'), ...this.ask('3')]);
   }
 
   /** Whole in front of her it is a miss; he peels it first. */
@@ -131,8 +144,12 @@ export default class Level24401 extends SceneLevel {
     this.lies.set(key, [0, 1, 2, 3, 4, 5].map((i) => bowl * 6 + i).find((seat) => !taken.includes(seat)) ?? 0);
     this.seat(key);
     this.playClickSound();
-    const [his, hers] = bowls.map((_, i) => [...this.lies.values()].filter((at) => Math.floor(at / 6) === i).length);
-    if (his !== hers || his !== shrimps.length / 2) return;
+    // Each gets what the other one has peeled.
+    const isRight = shrimps.every((name, i) => (this.lies.get(name) ?? 0) < 6 === i > 2);
+    const inHis = [...this.lies.values()].filter((at) => at < 6).length;
+    if (!isRight && inHis === shrimps.length / 2) this.sayOnce('even');
+    if (!isRight) return;
+    this.speech.release();
     this.tipHelper?.delete('5');
     this.conclude('won', { closing: [cutTo('under')] });
   }
@@ -147,6 +164,7 @@ export default class Level24401 extends SceneLevel {
 
   /** The step is done; what follows leads to the next one. */
   private settle(steps: readonly Step[]): void {
+    this.speech.release();
     this.tipHelper?.delete(String(++this.curStep));
     this.free([...['boy', 'girl'].map((who) => wear(who, 'head', this.curStep)), ...steps]);
   }

@@ -20,6 +20,7 @@ import {
   prop,
   put,
   rival,
+  rod,
   roundRect,
   scene,
   stack,
@@ -41,10 +42,13 @@ const peeled = stack(
   }),
 );
 
+/** Peeled by somebody who is always in a hurry. */
+const tailed = stack(cel('M-24,4L-50,-2L-42,14L-54,30L-30,30L-16,16z', '#E8452E', { line: 4 }), peeled);
+
 /** Peeled, all of them, for the other one. */
-const full = (colour: string) =>
+const full = (colour: string, one: Drawing) =>
   stack(
-    [-34, 0, 34, -18, 18].map((x, i) => at(peeled, x, i < 3 ? -22 : -44, { scale: 0.8, turn: i * 9 - 18 })),
+    [-34, 0, 34, -18, 18].map((x, i) => at(one, x, i < 3 ? -22 : -44, { scale: 0.8, turn: i * 9 - 18 })),
     cel('M-62,-16H62Q54,40 0,42Q-54,40 -62,-16z', colour, { inside: line('M-60,-4H60', '#FFFFFF', 5) }),
   );
 const shell = (colour: string) =>
@@ -113,6 +117,28 @@ export default pictures('f24401', {
   201: prop('shrimp', 110),
   202: stack(prop('shrimp', 100), prop('adhesive-bandage', 60, { x: 30, y: 30 })),
   203: stack(prop('lobster', 100), prop('gloves', 56, { x: 40, y: 34 })),
+  hint201: prop('raised-hand', 66),
+  hint202: prop('scissors', 66),
+  hint203: prop('gloves', 70),
+  /** Two of his three have to go back. */
+  rail: stack(
+    rod('M-190,0H190', '#A9673F', 10, { line: 5 }),
+    [
+      [-88, '#43476B', '租的', '#FFFFFF'],
+      [92, '#9B78F0', '公司的', '#FFCB3D'],
+    ].map(([x, colour, owner, ink]) =>
+      stack(
+        line(`M${x},6V34M${x},34l-50,34M${x},34l50,34`, INK, 6),
+        at(shirt(String(colour)), Number(x), 124, { scale: 1.4 }),
+        at(
+          stack(cel(roundRect(-52, -26, 104, 52, 6), String(ink), { line: 5 }), at(words(String(owner), 32), 0, 2)),
+          Number(x),
+          150,
+          { turn: -6 },
+        ),
+      ),
+    ),
+  ),
   board: stack(
     cel('M-420,0H220Q330,10 352,52Q330,96 200,112H-420z', '#7FB7E8', {
       inside: line('M-420,16H216Q306,24 328,52', '#A9D2F4', 8),
@@ -152,7 +178,7 @@ export default pictures('f24401', {
     pose: 'sit',
     leans: 9,
     armsDo: [{ to: 'chest' }, { to: [180, 290] }],
-    holds: [undefined, at(full('#9B78F0'), 50, -40)],
+    holds: [undefined, at(full('#9B78F0', tailed), 50, -40)],
   }),
   smiles: guest('夏晴', {
     sex: 'f',
@@ -166,7 +192,7 @@ export default pictures('f24401', {
     pose: 'sit',
     leans: -7,
     armsDo: [{ to: [-186, 128] }, 'cheeks'],
-    holds: [at(full('#FFCB3D'), -34, -38), undefined],
+    holds: [at(full('#FFCB3D', peeled), -34, -38), undefined],
   }),
   heap,
   top: stack(
@@ -184,7 +210,8 @@ export default pictures('f24401', {
   cat: cat('sit', { mood: 'love' }),
   phone: prop('mobile-phone', 110, { turn: 8 }),
   xia: prop('shrimp', 110),
-  new: peeled,
+  new: tailed,
+  neat: peeled,
   banner: poster(
     '#FF9E6B',
     'rays',

@@ -16,11 +16,11 @@ import {
   standing,
   wide,
 } from '../../../common/word/index.ts';
-import level, { SEATS } from './index.ts';
+import level, { LIE, SEATS } from './index.ts';
 import texts from './texts.ts';
 
 /** Face down a card tells what it is, face up what is the matter with it. */
-const picks = (group: string, names: Record<string, string>): Prefab =>
+const picks = (group: string, names: Record<string, string>, hints = false): Prefab =>
   node(
     group,
     { active: group === 'clothes', z: 5 },
@@ -32,7 +32,8 @@ const picks = (group: string, names: Record<string, string>): Prefab =>
         sprite(
           'back',
           { picture: 'common/answer', size: [214, 196] },
-          label('lbl', text, { at: [0, 4], size: [180, 120], fontSize: 38, weight: 900 }),
+          label('lbl', text, { at: [0, hints ? 42 : 4], size: [180, 120], fontSize: 38, weight: 900 }),
+          hints && sprite(`hint${name}=hint${name}`, { at: [0, -34] }),
         ),
         sprite('chosen', { picture: 'common/heart', at: [78, 70], active: false }),
       ),
@@ -65,6 +66,7 @@ export default levelScene(
         { at: [0, 28], size: [1000, 780] },
         sprite('bg1=bg', { size: [1000, 780] }),
         sprite('bg2=sea', { size: [1000, 780], active: false }),
+        standing('rail', spot(724, 96), { scale: 0.74 }),
         standing('board', spot(500, 624)),
         actor('boy', spot(310, 850), { scale: 1.2 }),
         standing('ironing', spot(576, 664), { scale: 0.84 }),
@@ -81,6 +83,7 @@ export default levelScene(
     bubbleOf('夏晴:woman', [120, 236], { size: [430, 100] }),
   ),
   node('phoneTargetArea', { at: [-190, 0], size: [250, 300] }),
+  node('girlArea', { at: [190, 0], size: [250, 300] }),
   node(
     'bowls',
     { active: false },
@@ -92,11 +95,11 @@ export default levelScene(
     node(
       'full',
       { active: false, z: 5 },
-      ...[0, 1, 2, 3, 4, 10].map((seat, i) => sprite(`new=s${i + 1}`, { at: SEATS[seat] ?? [0, 0] })),
+      ...LIE.map((seat, i) => sprite(`${i < 3 ? 'new' : 'neat'}=s${i + 1}`, { at: SEATS[seat] ?? [0, 0] })),
     ),
   ),
-  picks('clothes', { 101: '借来的\n西装', 102: '骑手服', 103: '自己熨的\n衬衫' }),
-  picks('dishes', { 201: '白灼虾', 202: '皮皮虾', 203: '小龙虾' }),
+  picks('clothes', { 101: '新西装', 102: '干净\n工作服', 103: '熨糊的\n衬衫' }),
+  picks('dishes', { 201: '白灼虾', 202: '皮皮虾', 203: '小龙虾' }, true),
   sprite(
     'selectBtn',
     { picture: 'common/answer', at: [0, -416], size: [260, 76], z: 6 },

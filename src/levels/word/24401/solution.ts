@@ -1,19 +1,18 @@
-import { depends, drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, inTurn, type Solution, tap, wait } from '../../../common/level/moves.ts';
 
 const pick = (card: string) => [tap(card), tap('selectBtn'), wait(9)];
-/** One shrimp out of the fuller bowl into the other. */
-const share = depends((level) => {
-  const all = ['s1', 's2', 's3', 's4', 's5', 's6'];
-  const his = all.filter((name) => (level.find(name)?.x ?? 0) < 0);
-  const hers = all.filter((name) => !his.includes(name));
-  const [from, to] = his.length > 3 ? [his, 'nvwanArea'] : [hers, 'nanwanArea'];
-  return from[0] ? [drag(from[0], to)] : [];
-});
+/** Those with a tail are his, and for her. */
+const share = inTurn(
+  drag('s1', 'nvwanArea'),
+  drag('s2', 'nvwanArea'),
+  drag('s5', 'nanwanArea'),
+  drag('s6', 'nanwanArea'),
+);
 const toPhone = [wait(4), ...pick('103'), ...pick('201')];
 const toBowls = [...toPhone, drag('phone', 'phoneTargetArea'), wait(7)];
 
 export default {
-  win: [...toBowls, drag('xia', 'nanwanArea'), wait(3), drag('peeled', 'nvwanArea'), wait(7), share, wait(0.3), share],
+  win: [...toBowls, drag('xia', 'nanwanArea'), wait(3), drag('peeled', 'nvwanArea'), wait(7), ...share],
   lose: [
     [
       wait(4),
