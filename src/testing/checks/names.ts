@@ -69,8 +69,9 @@ export function unsaidLines(level: SceneLevel, heard: ReadonlySet<string>): stri
   const known = new Set(['lost', ...Object.keys(buttons), ...refusals, ...namesOf(level)]);
   // A class of the level's own says lines that no play may come to.
   for (const [, name = ''] of String(level.constructor).matchAll(/['"`](\w+)['"`]/g)) known.add(name);
+  const bare = (name: string) => name.replace(/^(not|soon|late|won(?=\d))/, '');
   return Object.entries(lines).flatMap(([name, [, text]]) =>
-    heard.has(text) || known.has(name) || known.has(name.replace(/^(not|soon|late|won(?=\d))|[a-z?]$/g, ''))
+    heard.has(text) || [name, bare(name), bare(name).replace(/[a-z?]$/, '')].some((one) => known.has(one))
       ? []
       : [`nobody says the line '${name}'`],
   );
