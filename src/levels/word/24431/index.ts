@@ -1,28 +1,40 @@
 import { cutTo, effect, type PlaceListOptions } from '../../../common/place/index.ts';
 
-/** One suitcase, two holidays: what goes to the beach, and what into the snow. */
-export const his = ['shirt', 'shorts', 'sandal', 'straw', 'mask', 'fins', 'ring', 'shades', 'towel'];
+/**
+ * One suitcase, two holidays. What belongs to whom the posters tell: crabs pinch bare toes on his beach, and there is
+ * a hot spring on her mountain. Both dress in the order in which one can.
+ */
+export const his = ['shirt', 'shorts', 'socks', 'sandal', 'straw', 'mask', 'fins', 'ring', 'shades'];
 export const hers = [
   'down',
   'pants',
   'boots',
   'wool',
   'goggles',
-  'gloves',
   'scarf',
+  'gloves',
   'muffs',
   'knee',
-  'socks',
+  'towel',
   'skates',
   'pack',
 ];
+/** What cannot be put on any more once this is. */
+const FIRST: Readonly<Record<string, string[]>> = {
+  sandal: ['socks'],
+  ring: ['shirt', 'shorts'],
+  boots: ['pants'],
+  knee: ['pants'],
+  muffs: ['wool'],
+  gloves: ['scarf'],
+  pack: ['down'],
+};
+const worn = (who: string, ids: readonly string[]) =>
+  Object.fromEntries(ids.map((id) => [id, { who, needs: FIRST[id] ?? [] }]));
 
 export default {
   costs: 10,
   // The last strip is pasted up, and both posters are one island.
   closing: [effect('rip'), cutTo('island')],
-  items: {
-    ...Object.fromEntries(his.map((id) => [id, { who: 'a1' }])),
-    ...Object.fromEntries(hers.map((id) => [id, { who: 'a2' }])),
-  },
+  items: { ...worn('a1', his), ...worn('a2', hers) },
 } satisfies PlaceListOptions;

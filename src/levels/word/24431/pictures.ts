@@ -6,6 +6,7 @@ import {
   cel,
   clipTo,
   dressUp,
+  ellipse,
   fill,
   gradient,
   guest,
@@ -35,6 +36,11 @@ const fins = stack(fin, at(fin, 30, 4));
 const towel = cel(roundRect(-34, -28, 68, 56, 6), '#FF86AE', { inside: line('M-34,-8H34M-34,12H34', '#FFFFFF', 8) });
 const pad = (x: number) => cel(roundRect(x - 15, -20, 30, 44, 9), '#5A5F86');
 const knees = stack(pad(-21), pad(21));
+/** Thicker than a crab's patience. */
+const sock = cel(roundRect(-17, -34, 34, 68, 12), '#F2637A', {
+  line: 4,
+  inside: line('M-20,-18H20M-20,0H20', '#FFFFFF', 7),
+});
 const pairs = (name: string, size: number) => row([prop(name, size, { flip: true }), prop(name, size)], 6);
 /** What makes a white shirt one for the beach. */
 const flowers = stack(
@@ -60,10 +66,15 @@ const poster24 = stack(
   cel('M-300,128Q-250,84 -150,84Q-40,70 60,84T320,76V118Q200,140 60,130Q-160,146 -300,128z', '#FFE3A0', { line: 5 }),
   pine(14, 44, 66),
   pine(60, 52, 54),
-  pine(286, 44, 66),
+  // A hot spring, and somebody in it with a towel on the head.
+  cel(ellipse(270, 54, 58, 22), '#7FD8E8', { line: 4 }),
+  at(head({ hair: 'bald', mood: 'happy' }), 270, 34, { scale: 0.34 }),
+  cel(roundRect(250, 0, 40, 14, 5), '#FF86AE', { line: 3 }),
+  line('M230,22q-10,-14 0,-26t0,-26M310,22q-10,-14 0,-26t0,-26', '#FFFFFF', 7),
   prop('palm-tree', 130, { x: -210, y: 36 }),
   prop('umbrella-on-ground', 76, { x: -118, y: 74 }),
-  prop('skier', 70, { x: 196, y: 8 }),
+  prop('skier', 70, { x: 176, y: -10 }),
+  prop('crab', 84, { x: -262, y: 98, line: 4 }),
 );
 /** One airline, one flight, one island. */
 const pass = stack(
@@ -185,13 +196,13 @@ export default pictures('f24431', {
     {
       shorts: { outfit: 'trunks', only: 'legs' },
       shirt: ['chest', flowers],
+      socks: ['feet', at(row([sock, at(sock, 0, 0, { flip: true })], 14), 0, -22)],
       sandal: ['feet', pairs('thong-sandal', 44)],
       straw: 'strawHat',
       shades: 'sunglasses',
       mask: ['neck', at(P('diving-mask', 62), 0, 8)],
       ring: 'swimRing',
       fins: ['leftHand', at(fins, -12, 22, { scale: 0.9 })],
-      towel: ['rightHand', at(towel, 10, 20)],
     },
   ),
   ...dressUp(
@@ -208,7 +219,7 @@ export default pictures('f24431', {
       wool: ['beanie', '#E8455E'],
       goggles: ['eyes', at(P('goggles', 84), 0, -56)],
       muffs: 'headphones',
-      socks: ['leftHand', at(P('socks', 56), -8, 22)],
+      towel: ['leftHand', at(towel, -10, 20)],
       skates: ['rightHand', at(P('ice-skate', 66), 12, 22)],
       pack: ['backpack', C.red],
     },
