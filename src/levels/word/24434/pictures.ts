@@ -28,8 +28,10 @@ import {
   roundRect,
   scene,
   shine,
+  slipper,
   stack,
   stillCat,
+  thermos,
 } from '../../../../kit/index.ts';
 
 const woolHat = stack(
@@ -42,19 +44,22 @@ const veilHat = stack(
   cel('M-30,18Q-28,-30 0,-32Q28,-30 30,18z', '#F5D9F0'),
   line('M-50,26Q-40,50 -56,60M50,26Q40,50 56,60', '#E0A8D4', 5),
 );
-const padded = cel('M-26,-44H26L56,-14L40,14L30,6V48H-30V6L-40,14L-56,-14z', '#E0342A', {
-  inside: fill(
-    [
-      [-14, -20],
-      [16, -6],
-      [-12, 14],
-      [14, 30],
-    ]
-      .map(([x = 0, y = 0]) => ellipse(x, y, 7))
-      .join(''),
-    '#FFD43B',
-  ),
-});
+const jacket = (colour: string, dots: string) =>
+  cel('M-26,-44H26L56,-14L40,14L30,6V48H-30V6L-40,14L-56,-14z', colour, {
+    inside: fill(
+      [
+        [-14, -20],
+        [16, -6],
+        [-12, 14],
+        [14, 30],
+      ]
+        .map(([x = 0, y = 0]) => ellipse(x, y, 7))
+        .join(''),
+      dots,
+    ),
+  });
+const padded = jacket('#E0342A', '#FFD43B');
+const white = jacket('#FFFFFF', '#DCE3F5');
 const bare = cel('M-30,-30H30L46,48H-46z', '#B8A4E8', { inside: line('M-34,6H34', '#FFFFFF', 6) });
 const tulle = cel('M-16,-40H16L54,40Q0,56 -54,40z', '#FFC9DC', {
   inside: line('M-8,-30L-30,40M8,-30L30,40M0,-30V44', '#FFFFFF', 5),
@@ -62,6 +67,8 @@ const tulle = cel('M-16,-40H16L54,40Q0,56 -54,40z', '#FFC9DC', {
 const trousers = cel('M-38,-46H38L44,46H8L0,-8L-8,46H-44z', '#5A7FB0', { inside: line('M-38,-32H38', '#3D2436', 6) });
 const glitter = stack(prop('high-heeled-shoe', 84), prop('sparkles', 40, { x: 26, y: -26 }));
 const boots = prop('hiking-boot', 92);
+const fluffy = slipper(92, '#FFC9DC');
+const bucket = prop('bucket', 92);
 const torch = prop('flashlight', 88);
 const purse = prop('handbag', 84);
 const stool = stack(
@@ -77,9 +84,23 @@ export const wardrobe = { woolHat, veilHat, padded, bare, tulle, trousers, glitt
 type Pair = readonly [right: Drawing, wrong: Drawing];
 const shoes = (one: Drawing) => stack(at(one, -22, 0, { scale: 0.5, flip: true }), at(one, 22, 0, { scale: 0.5 }));
 
+/** What one level offers that the other does not. */
+interface Own {
+  /** The wrong top. */
+  top?: PersonOptions;
+  /** For the left hand. */
+  left?: Pair;
+}
 const THICK = '#3F5FA8';
 /** 许可, or who copies her, puts on whatever is picked: things by the parts '1a' to '6b', and tops and trousers as looks of the body. */
-export const dressed = (look: PersonOptions, faces: readonly Mood[], feet: Pair, last: Pair, who = 'xuKe') =>
+export const dressed = (
+  look: PersonOptions,
+  faces: readonly Mood[],
+  feet: Pair,
+  last: Pair,
+  who = 'xuKe',
+  { top = { outfit: 'vest', colour: '#B8A4E8' }, left = [torch, purse] }: Own = {},
+) =>
   rival(
     who,
     { outfit: 'pyjamas', colour: '#FFD9A0', ...look },
@@ -90,8 +111,8 @@ export const dressed = (look: PersonOptions, faces: readonly Mood[], feet: Pair,
         {},
         { outfit: 'flowered', colour: '#E0342A', armsDo: [] },
         { outfit: 'flowered', colour: '#E0342A', armsDo: [], legs: THICK },
-        { outfit: 'vest', colour: '#B8A4E8', armsDo: [] },
-        { outfit: 'vest', colour: '#B8A4E8', armsDo: [], legs: THICK },
+        { ...top, armsDo: [] },
+        { ...top, armsDo: [], legs: THICK },
       ],
     },
     {
@@ -100,8 +121,8 @@ export const dressed = (look: PersonOptions, faces: readonly Mood[], feet: Pair,
       '3b': ['lap', false, at(tulle, 0, 40, { scale: 1.05 })],
       '4a': ['feet', false, shoes(feet[0])],
       '4b': ['feet', false, shoes(feet[1])],
-      '5a': ['leftHand', false, at(torch, 0, 0, { scale: 0.8 })],
-      '5b': ['leftHand', false, at(purse, 0, 24, { scale: 0.8 })],
+      '5a': ['leftHand', false, at(left[0], 0, 0, { scale: 0.8 })],
+      '5b': ['leftHand', false, at(left[1], 0, 24, { scale: 0.8 })],
       '6a': ['rightHand', false, at(last[0], 0, 0, { scale: 0.8 })],
       '6b': ['rightHand', false, at(last[1], 0, 0, { scale: 0.8 })],
     },
@@ -177,13 +198,20 @@ export default pictures('f24434', {
         { pose: 'hold', mood: 'wink', holds: [undefined, prop('fishing-pole', 120)] },
         'crossed scared',
         'shrug shy',
-        { pose: 'give', mood: 'wink', holds: [undefined, boots] },
-        { pose: 'give', mood: 'happy', holds: [undefined, torch] },
-        { pose: 'hold', mood: 'smug', holds: [undefined, stool] },
+        { mood: 'wink', armsDo: ['hips', 'wave'], bears: { face: prop('adhesive-bandage', 52, { y: 16 }) } },
+        {
+          mood: 'happy',
+          armsDo: ['hold', 'give'],
+          holds: [prop('fishing-pole', 110), prop('fish', 96)],
+        },
+        { mood: 'smug', armsDo: ['hold', 'give'], holds: [thermos(104), stool] },
       ],
     },
   ),
-  nvSk: dressed({ look: -1 }, ['doubt', 'shock', 'smug', 'wink'], [boots, glitter], [stool, fan]),
+  nvSk: dressed({ look: -1 }, ['doubt', 'shock', 'smug', 'wink'], [boots, fluffy], [stool, thermos(90)], 'xuKe', {
+    top: { outfit: 'flowered', colour: '#FFFFFF' },
+    left: [bucket, torch],
+  }),
   smoke: stack(
     [
       [-50, 10],
@@ -195,15 +223,15 @@ export default pictures('f24434', {
   '1a': woolHat,
   '1b': veilHat,
   '2a': padded,
-  '2b': bare,
+  '2b': white,
   '3a': trousers,
   '3b': tulle,
   '4a': boots,
-  '4b': glitter,
-  '5a': torch,
-  '5b': purse,
+  '4b': fluffy,
+  '5a': bucket,
+  '5b': torch,
   '6a': stool,
-  '6b': fan,
+  '6b': thermos(100),
   banner: card.plain(
     '#2B2A5E',
     [fill(ellipse(0, 0, 86), '#FFF3B8'), 96, 92],
