@@ -22,28 +22,42 @@ const PAINTED = 3;
 /** A ground that fills the screen hides all that was drawn before it. */
 const WHOLE = 1_000_000;
 
+/** A place that could be taken, and the share of a box that may be covered before it is the better one. */
+export interface Place extends Point {
+  costs: number;
+}
+
 /** `isOpen` when the picture reaches down to the buttons: then there is floor, too. */
 export function freePlace(mark: Node, level: Node, isOpen: boolean): Point {
-  const { parent, width, height } = mark;
-  const things = thingsIn(level, mark);
-  const costs = ({ x, y }: Point, row: number): number => {
+  const places = ROWS.filter(({ y }) => y > 0 || isOpen).flatMap(({ y, costs }) =>
+    COLUMNS.map((x) => ({ x, y, costs: costs + (Math.abs(x) / 250) * ASIDE })),
+  );
+  return emptiest(mark, level, places);
+}
+
+/** Where a node covers least of all that is seen in the level. */
+export function emptiest(node: Node, level: Node, places: readonly Place[]): Point {
+  const { parent } = node;
+  const scale = parent ? parent.toWorld(1, 0).x - parent.toWorld(0, 0).x : 1;
+  const [width, height] = [node.width * scale, node.height * scale];
+  const things = thingsIn(level, node);
+  const total = ({ x, y, costs }: Place): number => {
     const at = parent?.toWorld(x, y) ?? { x, y };
     const box = { x: at.x - width / 2, y: at.y - height / 2, width, height };
     const covered = things.reduce((sum, thing) => sum + shared(box, thing.box) * thing.weight, 0);
-    return covered / (width * height) + row + (Math.abs(x) / 250) * ASIDE;
+    return covered / (width * height) + costs;
   };
-  const places = ROWS.filter(({ y }) => y > 0 || isOpen).flatMap(({ y, costs: row }) =>
-    COLUMNS.map((x) => ({ x, y, costs: costs({ x, y }, row) })),
-  );
-  const { x, y } = places.reduce((best, place) => (place.costs < best.costs ? place : best));
-  return { x, y };
+  const best = places.map((place) => ({ place, total: total(place) })).sort((a, b) => a.total - b.total)[0]?.place;
+  return best ? { x: best.x, y: best.y } : node.position;
 }
 
 /** Everything that can be seen, but for the ground. */
 function thingsIn(level: Node, mark: Node): { box: Rect; weight: number }[] {
   const things: { box: Rect; weight: number }[] = [];
+  const own = new Set<Node>();
+  mark.walk((node) => void own.add(node));
   level.walk((node) => {
-    if (node === mark || !node.drawn || !node.activeInTree || !node.opacity) return;
+    if (own.has(node) || !node.drawn || !node.activeInTree || !node.opacity) return;
     const box = node.worldBox();
     const person = node.get(Skeleton);
     if (!person && box.width * box.height > GROUND) {

@@ -25,6 +25,13 @@ export class InWindow extends Component {
   /** Where the speaker stood at first, and how far the head was from the bubble's tail, across and along. */
   private first: { stand: Point; far: number } | undefined;
 
+  /** Where the bubble would like to be from now on. */
+  settle({ x, y }: Point): void {
+    this.node.setPosition(x, y);
+    this.home = undefined;
+    this.first = undefined;
+  }
+
   /** Also called for a bubble that is still hidden: from then on it knows where its speaker stands. */
   override update(): void {
     const { node } = this;

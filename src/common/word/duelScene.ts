@@ -5,6 +5,7 @@ import { innocentNames } from '../hands/innocent.ts';
 import { actor, framedTo, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 import { replyList } from './replyList.ts';
+import { Snug } from './Snug.ts';
 import { FILL, HEART, type Score } from './Tally.ts';
 
 /** Somebody who speaks; the node stands between the feet. */
@@ -80,7 +81,8 @@ function bubbleOf(key: string, { at: [x, y], scale = 0.88, tall = 392, under = f
   const top = y + MIDDLE + tall * size;
   const name = `${key}_talk`;
   if (under) return talkBubble(name, [middle, top - UNDER * size], tail || -1, [436, 112], 'text', { under });
-  return talkBubble(name, [middle, Math.min(top + 100, 322)], tail || -1, [436, 112]);
+  const bubble = talkBubble(name, [middle, Math.min(top + 100, 322)], tail || -1, [436, 112]);
+  return { ...bubble, parts: [has(Snug, { headX: x, foot: top + 44 }), ...bubble.parts] };
 }
 
 /** Empty places in the wood that the replies fill. */

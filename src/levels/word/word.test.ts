@@ -6,6 +6,7 @@ import { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
 import { ROW } from '../../common/word/replyList.ts';
 import type { TurnLevel } from '../../common/word/TurnLevel.ts';
 import type { WordGuessLevel } from '../../common/word/WordGuessLevel.ts';
+import { boxesMeet } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
@@ -47,6 +48,22 @@ test('five right and five wrong replies lose a duel; a line is held by its lengt
 
   const spoken = g.host.sound.history.filter(({ folder }) => folder === undefined).slice(0, -1);
   for (const { name, seconds } of spoken) expect(seconds, name).toBeLessThan(name.length * 0.15 + 0.4);
+});
+
+test('a bubble is as large as its words, above its speaker, and covers nobody else', async () => {
+  const { g } = await openLevel(-22912);
+  const widths = new Set<number>();
+  for (let round = 0; round < 4; round++) {
+    await g.until(() => g.node('chooseLayer')?.activeInTree === true);
+    await g.run(0.6);
+    const [asks, hears] = ['girl_talk', 'girl2'].map((name) => g.node(name));
+    if (!asks || !hears) throw new Error('nobody speaks');
+    widths.add(Math.round(asks.width));
+    expect(boxesMeet(asks.worldBox(), hears.worldBox())).toBe(false);
+    expect(asks.child('tail')?.toWorld().x).toBeCloseTo(g.node('girl')?.toWorld().x ?? 0, -2);
+    await reply(g, 'chooseLayer', 0);
+  }
+  expect(widths.size).toBeGreaterThan(1);
 });
 
 test('the asker answers a wrong reply, and asks on after that', async () => {
