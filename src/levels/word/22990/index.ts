@@ -1,6 +1,7 @@
 import {
   cutTo,
   effect,
+  hide,
   land,
   loop,
   MIRRORED,
@@ -16,6 +17,8 @@ export default {
     Array.from({ length: 9 }, (_, i) => [i + 2, [effect('creak'), moveTo('map', { angle: i % 2 ? 1.2 : -1.2 }, 0.7)]]),
   ),
   score: MIRRORED,
+  // No word helps where there is nothing to write with.
+  acts: { 3: { on: 'earPen', line: 'e3', runs: [hide('earPen'), effect('pop')] } },
   right: ({ rights }) => [land(`day${rights}`, 'click'), strike('man', undefined, 'shock')],
   wrong: [strike('girl', 'pen', 'bonk')],
   won: [cutTo('ground')],

@@ -72,7 +72,6 @@ const wheel = stack(
 const outside = stack(
   fill('M0,0h1000v780h-1000z', dusk),
   prop('cloud', 120, { x: 330, y: 470 }),
-  prop('dove', 54, { x: 596, y: 366 }),
   [0, 1, 2, 3].map((i) =>
     at(stack(fill(towers, '#7A5494'), fill(lights, '#FFE38A')), i * 280 - 40, 420, { scale: 0.28 }),
   ),
@@ -205,6 +204,9 @@ export default pictures('f22990', {
   ),
   day,
   pen: prop('fountain-pen', 84),
+  /** Behind his ear, where he never looks. */
+  earPen: at(prop('fountain-pen', 92), 58, -2, { turn: 100 }),
+  dove: prop('dove', 66),
   ground,
   rail,
   /** Feet up on the rail: he is not getting off. */

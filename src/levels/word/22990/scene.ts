@@ -1,4 +1,14 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import {
+  actor,
+  duelScene,
+  lastScene,
+  on,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,7 +23,8 @@ export default duelScene({
   texts,
   people: { girl: { at: spot(326, 662), scale: 0.8, tall: 400 }, man: { at: spot(674, 662), scale: 0.8, tall: 400 } },
   things: [sprite('cord=cord', { at: spot(500, 318), ownOrigin: true })],
-  front: [...days, sprite('pen=pen', { active: false })],
+  front: [standing('earPen', on('man', 'face')), ...days, sprite('pen=pen', { active: false })],
+  innocent: [thing('dove', spot(596, 366))],
   above: [
     lastScene(
       'ground',
