@@ -72,6 +72,12 @@ const yard = ownScene(
   sheen(640, 330),
   board(276, 704),
   board(724, 704),
+  // He moults.
+  [
+    [470, 640, 0],
+    [520, 700, 40],
+    [458, 716, 100],
+  ].map(([x = 0, y = 0, turn]) => at(line('M-18,4Q0,-14 18,2', '#F2883A', 6), x, y, { turn })),
 );
 const WHITE = '#F7F4FF';
 /** He is the judge, and sits remarkably still. */
@@ -123,8 +129,6 @@ const street = ownScreen(
   line('M160,1030h120M720,1050h130M140,1330h130M700,1320h150', '#DDE1EC', 7),
 );
 
-const trowel = stack(rod('M0,8V-30', '#C98A4E', 11), cel('M-36,-34Q0,-50 36,-34L0,-112z', '#A9B4CE'));
-
 export default pictures('f23685', {
   bg: yard,
   panguan: creature('经理', judge),
@@ -153,7 +157,7 @@ export default pictures('f23685', {
         { mood: 'angry', pose: 'point' },
         { mood: 'doubt', pose: 'hips' },
         { mood: 'shock', pose: 'think' },
-        { mood: 'happy', pose: 'hold', holds: [undefined, trowel] },
+        { mood: 'smug', pose: 'cheer' },
       ],
     },
   ),
@@ -163,7 +167,7 @@ export default pictures('f23685', {
     {
       whole: [
         { mood: 'angry', pose: 'hips' },
-        { mood: 'happy', pose: 'hold', holds: [trowel, undefined] },
+        { mood: 'smug', pose: 'think' },
       ],
     },
   ),

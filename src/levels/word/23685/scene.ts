@@ -2,17 +2,17 @@ import { actor, duelScene, lastScene, screenSpot, spot, sprite, thing } from '..
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Nine prints in the wet cement: shoes that nobody owns to, and paws that lead up to the judge. None leads away. */
+/** Nine prints in the wet cement lead up to the judge. None leads away. */
 const PRINTS = [
-  [404, 758, 0.9, 'shoe'],
-  [560, 764, 1, 'print'],
-  [436, 726, 0.81, 'shoe'],
-  [490, 738, 0.92, 'print'],
-  [406, 694, 0.72, 'shoe'],
-  [556, 706, 0.84, 'print'],
-  [430, 664, 0.63, 'shoe'],
-  [496, 676, 0.76, 'print'],
-  [548, 648, 0.68, 'print'],
+  [404, 758, 0.9],
+  [560, 764, 1],
+  [436, 726, 0.81],
+  [490, 738, 0.92],
+  [406, 694, 0.72],
+  [556, 706, 0.84],
+  [430, 664, 0.63],
+  [496, 676, 0.76],
+  [548, 648, 0.68],
 ] as const;
 /** Where the quarrel itself leaves new ones. */
 const FRESH = [
@@ -34,7 +34,7 @@ export default duelScene({
   things: [
     // He has been sitting on it all the time.
     sprite('print=sat', { at: spot(500, 612), scale: 0.9 }),
-    ...PRINTS.map(([x, y, scale, picture], i) => sprite(`${picture}=print${i + 1}`, { at: spot(x, y), scale })),
+    ...PRINTS.map(([x, y, scale], i) => sprite(`print=print${i + 1}`, { at: spot(x, y), scale })),
     ...FRESH.map(([x, y], i) =>
       sprite(`shoe=fresh${i + 1}`, { at: spot(x, y), scale: y / 780, angle: 60 - i * 35, active: false }),
     ),
