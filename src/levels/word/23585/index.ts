@@ -33,6 +33,8 @@ export default {
     ...(step === 3
       ? [moveBy('girl', { x: 260 }, 0.3), hide(['girl', 'capped']), show(['girl2', 'cactus']), effect('brake')]
       : []),
+    // She has found the way by herself.
+    ...(step === 6 ? [hide('eyes1'), show('mother', 0.2)] : []),
     ...(step > 1 ? [hide(`hour${step - 1}`), show(`hour${step}`)] : []),
     ...(step < 9 ? [show(`note${step}`)] : []),
     ...([3, 5, 7].includes(step) ? [show(`eyes${(step + 1) / 2}`, 0.2)] : []),

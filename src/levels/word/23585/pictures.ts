@@ -168,6 +168,7 @@ export default pictures('f23585', {
   girl2: rival('xuKe', { ...RIDER, mood: 'smug', pose: 'hips', look: -1 }),
   ...Object.fromEntries(FAVOURS.map((thing, i) => [`favour${i + 1}`, thing])),
   ...Object.fromEntries([0, 1, 2, 3].map((i) => [`eyes${i + 1}`, peeper(i, { mood: i % 2 ? 'doubt' : 'shock' })])),
+  mother: peeper(0, { ...MOTHER, hairColour: 'grey', mood: 'laugh' }),
   ...Object.fromEntries(HOURS.map((hour, i) => [`hour${i + 1}`, prop(`${hour}-oclock`, 104)])),
   ...Object.fromEntries(NOTES.map((one, i) => [`note${i + 1}`, one])),
   /** Last week's. */

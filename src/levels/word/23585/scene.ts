@@ -16,6 +16,7 @@ export default duelScene({
         [786, 373],
       ] as const
     ).map(([x, y], i) => standing(`eyes${i + 1}`, spot(x, y), { scale: 0.6, active: i === 0 })),
+    standing('mother', spot(502, 466), { scale: 0.74, active: false }),
     ...Array.from({ length: 9 }, (_, i) => thing(`hour${i + 1}`, spot(500, 188), { active: i === 0 })),
   ],
   people: {
