@@ -11,6 +11,7 @@ import {
   halfHidden,
   head,
   hushing,
+  INK,
   LOOKS,
   line,
   live,
@@ -45,35 +46,117 @@ const rubber = (size: number) =>
     0,
     { scale: size / 100 },
   );
-const nameCard = (name: string) => (size: number) =>
-  at(plaque(name, 44, { colour: '#FFF6E3', ink: '#3D2436' }), 0, 0, { scale: size / 110 });
-const of = (name: string) => (size: number) => prop(name, size);
-type Sized = (size: number) => Drawing;
-/** What both have on the desk: first what she has the larger one of, then he. */
-const PAIRS: readonly (readonly [hers: Sized, his: Sized])[] = [
-  [of('leafy-green'), of('pencil')],
-  [of('straight-ruler'), rubber],
-  [of('cup-with-straw'), of('backpack')],
-  [of('red-apple'), of('banana')],
-  [of('candy'), of('cookie')],
-  [of('crayon'), of('scissors')],
-  [nameCard('安静'), nameCard('程果')],
-  [of('books'), of('soccer-ball')],
-  [of('kite'), of('flying-disc')],
-  [of('feather'), of('bell')],
+const nameCard = (name: string) => plaque(name, 52, { colour: '#FFF6E3', ink: '#3D2436' });
+/** Of a mulberry; somebody may have been at it. */
+const leaf = (size: number, holes = '') =>
+  at(
+    stack(
+      rod('M0,46V62', '#5FA03C', 7),
+      cel('M0,-62C54,-44 60,14 36,38Q16,54 0,40Q-16,54 -36,38C-60,14 -54,-44 0,-62z', '#7CCB4E', {
+        inside: stack(
+          line('M0,-50V44M0,-14L26,-30M0,-14L-26,-30M0,16L30,2M0,16L-30,2', '#4F9C3A', 5),
+          fill(holes, WOODEN),
+        ),
+      }),
+    ),
+    0,
+    0,
+    { scale: size / 124 },
+  );
+const EATEN = ellipse(-20, -8, 14, 12) + ellipse(18, 12, 15, 13) + ellipse(6, -36, 9, 9);
+/** Broken in two and put down as if it were not. */
+const snapped = stack(
+  at(
+    cel('M-74,-15H2L-8,-4L6,4L-4,15H-74z', '#FFD75E', {
+      inside: line('M-60,-15v12M-44,-15v16M-28,-15v12M-12,-15v16', INK, 4),
+    }),
+    -4,
+    2,
+    { turn: 16 },
+  ),
+  at(
+    cel('M74,-15H8L-2,-4L12,4L2,15H74z', '#FFD75E', { inside: line('M60,-15v12M44,-15v16M28,-15v12', INK, 4) }),
+    10,
+    2,
+    { turn: -22 },
+  ),
+);
+const ruler = cel(roundRect(-52, -13, 104, 26, 3), '#8FD6F0', {
+  inside: line('M-40,-13v10M-26,-13v14M-12,-13v10M2,-13v14M16,-13v10M30,-13v14M42,-13v10', INK, 4),
+});
+const paper = (mark: string, marks: string) =>
+  stack(
+    cel(roundRect(-50, -62, 100, 124, 5), '#FFFFFF', {
+      inside: stack(line('M-34,0H34M-34,20H34M-34,40H34', '#C9D3E2', 6), line(marks, '#E0342A', 7)),
+    }),
+    at(words(mark, 40, { colour: '#E0342A' }), 0, -32),
+  );
+const CROSSES = [0, 20, 40]
+  .map((y) => path`M-24,${y - 9}l18,18M-6,${y - 9}l-18,18M8,${y - 9}l18,18M26,${y - 9}l-18,18`)
+  .join('');
+const TICKS = [0, 20, 40].map((y) => path`M-26,${y}l8,8l14,-16M6,${y}l8,8l14,-16`).join('');
+type Laid = readonly [thing: Drawing, x: number, size: number, up?: number];
+/** What lies before him, at the left, and before her. In something she always comes off better, seldom in size. */
+const PAIRS: readonly (readonly Laid[])[] = [
+  [
+    [leaf(62), -262, 62],
+    [prop('pencil', 132), -156, 132],
+    [leaf(132), 156, 132],
+    [prop('pencil', 62), 262, 62],
+  ],
+  [
+    [rubber(96), -240, 96],
+    [prop('pencil', 142), -130, 142],
+    [prop('pencil', 56), 146, 56],
+    [rubber(50), 250, 50],
+  ],
+  [
+    [prop('candy', 156), -190, 156],
+    [prop('candy', 62), 130, 62],
+    [prop('candy', 62), 200, 62],
+    [prop('candy', 62), 270, 62],
+    [prop('candy', 62), 165, 62, 46],
+    [prop('candy', 62), 235, 62, 46],
+  ],
+  [
+    [prop('green-apple', 146), -190, 146],
+    [prop('red-apple', 84), 190, 84],
+  ],
+  [
+    [snapped, -190, 150],
+    [ruler, 190, 104],
+  ],
+  [
+    [leaf(100, EATEN), -262, 90],
+    [leaf(100, EATEN), -184, 90],
+    [leaf(100, EATEN), -106, 90],
+    [leaf(100), 190, 90],
+  ],
+  [
+    [nameCard('程果'), -190, 130],
+    [nameCard('安静'), 190, 130],
+  ],
+  [
+    [paper('8分', CROSSES), -190, 100],
+    [paper('100', TICKS), 190, 100],
+  ],
+  [
+    [prop('kite', 150), -190, 150],
+    [prop('kite', 78), 274, 78, 96],
+  ],
+  [
+    [prop('bell', 132), -190, 132],
+    [prop('feather', 110), 190, 110],
+  ],
 ];
-const [LARGE, SMALL] = [132, 62];
-const laid = (thing: Drawing, x: number, size: number) =>
-  stack(fill(ellipse(x, 0, size * 0.46, 9), '#B9793A'), at(onFeet(thing), x, 0));
-const compared = ([hers, his]: (typeof PAIRS)[number], i: number) =>
-  i === 6
-    ? stack(laid(his(130), -190, 130), laid(hers(130), 190, 130))
-    : stack(
-        laid(hers(SMALL), -262, SMALL),
-        laid(his(LARGE), -156, LARGE),
-        laid(hers(LARGE), 156, LARGE),
-        laid(his(SMALL), 262, SMALL),
-      );
+const laid = ([thing, x, size, up = 0]: Laid) =>
+  stack(!up && fill(ellipse(x, 0, size * 0.46, 9), '#B9793A'), at(onFeet(thing), x, -up));
+const compared = (pair: readonly Laid[], i: number) =>
+  // Hers flies.
+  stack(
+    i === 8 && stack(line('M200,0Q210,-60 262,-110', '#FFFFFF', 5), fill(ellipse(200, 0, 12, 6), '#B9793A')),
+    pair.map(laid),
+  );
 
 /** So many rings, the head at the left, a leaf in its mouth. */
 const worm = (rings: number) => {
