@@ -2,6 +2,7 @@ import {
   cutTo,
   effect,
   loop,
+  moveBy,
   pause,
   play,
   type ReplyDuelOptions,
@@ -14,7 +15,8 @@ import {
 export default {
   opening: [pause(1)],
   looks: { girl: '012345', boy: '012345' },
-  before: (step) => [say(`k${step}`)],
+  before: (step) => [...(step === 6 ? [show('seat', 0.2)] : []), say(`k${step}`)],
+  acts: { 6: { on: 'seat', line: 'e6', runs: [moveBy('seat', { x: -70 }, 0.4), effect('swipe')] } },
   right: ({ step }) => [
     ...(step < 6 ? [show(`fan${step}`, 0.2)] : []),
     effect('cheer'),

@@ -113,13 +113,14 @@ export default pictures('f23250', {
     'grandpa',
     { look: -1 },
     {
-      whole: [tripod, officeChair(), rockingChair(), at(deckChair(), 0, 40), bench({ width: 240 }), hers].map(
-        (seat, i) => ({
+      whole: [
+        ...[tripod, officeChair(), rockingChair(), at(deckChair(), 0, 40), bench({ width: 240 })].map((seat, i) => ({
           mood: (['laugh', 'happy', 'love'] as const)[i % 3],
           armsDo: [{ to: [-116, 190] }, 'hips'] as const,
           holds: [i ? at(seat, i > 2 ? -40 : -10, -12, { scale: 0.78 }) : at(seat, -30, 26), undefined],
-        }),
-      ) as never,
+        })),
+        { mood: 'shy', pose: 'think' },
+      ] as never,
     },
   ),
   spectators: creature('邻居们', person({ ...LOOKS.rider, mood: 'laugh', pose: 'cheer' })),
@@ -131,7 +132,14 @@ export default pictures('f23250', {
     cel(roundRect(-540, 0, 1080, 40, 8), '#F0DCC0', { inside: line('M-540,28H540', '#D9BC94', 8) }),
   ),
   cat: cat('sit', { look: -1 }),
-  soup: onFeet(prop('steaming-bowl', 110)),
+  seat: hers,
+  /** Whatever she says, it is hot. */
+  soup: stack(
+    onFeet(prop('steaming-bowl', 110)),
+    line('M-34,-96q-14,-16 0,-32t0,-30M-4,-104q-14,-16 0,-32t0,-30M26,-96q-14,-16 0,-32t0,-30', '#FFFFFF', 8, {
+      opacity: 0.9,
+    }),
+  ),
   slipper: slipper(84, C.pink),
   /** Those that he brought home before: there is hardly any floor left. */
   home: stack(

@@ -25,12 +25,13 @@ export default duelScene({
     girl: { at: spot(270, 860), scale: 1.3 },
   },
   front: [
+    standing('seat', spot(500, 648), { scale: 0.8, active: false }),
     standing('rightWing', spot(500, 652)),
     standing('sill', spot(500, 652)),
     standing('home', spot(500, 822)),
     sprite('slipper=slipper', { active: false }),
   ],
-  innocent: [actor('cat', spot(722, 668), { scale: 0.62 }), standing('soup', spot(480, 680))],
+  innocent: [actor('cat', spot(722, 668), { scale: 0.62 }), standing('soup', spot(392, 680))],
   above: [
     lastScene(
       'court',
