@@ -11,8 +11,10 @@ import {
   gradient,
   guest,
   head,
+  INK,
   LOOKS,
   line,
+  note,
   ownScreen,
   type PersonOptions,
   path,
@@ -104,41 +106,72 @@ const stalls = ownScreen(
   cel('M-20,900H1020V1760H-20z', '#C9B6D6', { shade: '#B29CC4' }),
 );
 
-/** Sweet is pink, salty blue; what was not touched is full to the brim. */
-const carried = (isSweet: boolean) =>
+/** Sweet is pink, salty blue; one sees whether it was touched. */
+const carried = (isSweet: boolean, isEmpty = false) =>
   stack(
+    !isEmpty && cel('M-44,-16Q-40,-48 0,-50Q40,-48 44,-16z', '#FFF9EC'),
     cel('M-50,-14H50Q44,40 0,40Q-44,40 -50,-14z', isSweet ? '#FF8FB8' : '#5F9BE0'),
-    cel(ellipse(0, -14, 50, 13), '#FFF9EC'),
+    cel(ellipse(0, -14, 50, 13), isEmpty ? (isSweet ? '#C9507E' : '#3F6FA8') : '#FFF9EC'),
   );
 /** What each of them has always run down. */
 const sample = (isSweet: boolean): [Drawing, Drawing] => [
   at(carried(isSweet), 0, -14, { scale: 0.8 }),
   prop('spoon', 60, { turn: -30 }),
 ];
-const guestOf = (look: PersonOptions, isSweet = true, ...more: Drawing[]) =>
-  stack(at(bust(look), 0, 60, { scale: 0.78 }), more, at(carried(isSweet), 0, 46, { scale: 0.9 }));
+/** Out of the fog up to the chest. */
+const puffs = fill(
+  path`M-150,110${[0, 1, 2, 3, 4].map(() => 'q30,-54 60,0').join('')}V160H-150z` + ellipse(0, 120, 150, 40),
+  '#EFECF8',
+);
+const guestOf = (look: PersonOptions, ...more: Drawing[]) => stack(at(bust(look), 0, 60, { scale: 0.78 }), more);
+const held = (isSweet: boolean, x = 0, isEmpty = false) => at(carried(isSweet, isEmpty), x, 62, { scale: 0.9 });
+const dentures = stack(
+  cel('M-30,-4Q-28,-30 0,-30Q28,-30 30,-4z', '#F2728A', { line: 4 }),
+  cel('M-25,-8H25V4Q0,12 -25,4z', '#FFFFFF', { line: 4, inside: line('M-12,-8V8M0,-8V10M12,-8V8', INK, 3) }),
+);
+const PUPIL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'school' };
 /** Who comes out of the fog. */
 const COMERS = [
-  stack(prop('rooster', 130, { y: -20 }), at(carried(true), 0, 50, { scale: 0.9 })),
-  stack(prop('cat', 130, { y: -20 }), at(carried(true), 0, 50, { scale: 0.9 })),
-  guestOf({ hair: 'crew', outfit: 'worker', colour: '#F2A33A', wears: ['helmet'], mood: 'happy' }),
-  guestOf({ sex: 'f', age: 'old', hair: 'bun', hairColour: 'grey', outfit: 'vest', mood: 'sick' }, false),
-  guestOf({
-    age: 'child',
-    hair: 'spiky',
-    outfit: 'school',
-    mood: 'laugh',
-    bears: { face: line(ellipse(0, 22, 24, 17), '#FFFFFF', 9) },
-  }),
+  stack(prop('rooster', 130, { y: -20 }), held(true)),
+  stack(prop('cat', 140, { y: 24 }), at(carried(false, true), 6, -52, { scale: 0.9, turn: 172 })),
   guestOf(
-    { sex: 'f', age: 'child', hair: 'twin', outfit: 'school', mood: 'smug' },
-    true,
-    prop('fluent:hundred-points', 62, { x: 70, y: -60 }),
+    { hair: 'crew', outfit: 'worker', colour: '#F2A33A', wears: ['helmet'], mood: 'happy' },
+    held(true, -62, true),
+    held(false, 62),
   ),
-  guestOf({ ...LOOKS.doctor, mood: 'happy' }, true, prop('stethoscope', 56, { x: 0, y: 4 })),
-  guestOf({ hair: 'curly', outfit: 'coat', mood: 'love' }, true, prop('luggage', 74, { x: 82, y: 30 })),
-  at(carried(true), 0, 0, { scale: 1.1 }),
+  guestOf(
+    { sex: 'f', age: 'old', hair: 'bun', hairColour: 'grey', outfit: 'vest', mood: 'smug' },
+    held(false, 0, true),
+    at(dentures, 0, 42),
+  ),
+  guestOf(
+    {
+      age: 'child',
+      hair: 'spiky',
+      outfit: 'school',
+      mood: 'laugh',
+      bears: { face: line(ellipse(0, 22, 26, 18), '#FF6FA3', 11) },
+    },
+    held(false),
+    prop('coin', 44, { x: 74, y: 20 }),
+  ),
+  guestOf({ ...PUPIL, mood: 'cry' }, held(false, -40, true), at(note(['8分'], { width: 84, height: 84 }), 66, 26)),
+  guestOf(
+    { ...LOOKS.doctor, mood: 'doubt' },
+    held(false),
+    line('M-30,-8Q-60,60 -14,66', '#3D2436', 12),
+    line('M-30,-8Q-60,60 -14,66', '#7FD0C0', 6),
+    cel(ellipse(-6, 62, 15), '#C9D3E2', { line: 4 }),
+  ),
+  guestOf(
+    { hair: 'curly', outfit: 'coat', mood: 'love' },
+    at(carried(true), -34, 40, { scale: 0.62 }),
+    at(carried(true), 34, 40, { scale: 0.62 }),
+    at(carried(true), 0, 16, { scale: 0.62 }),
+    cel(roundRect(-84, 50, 168, 70, 10), '#C98A5A', { inside: line('M-50,50V120M50,50V120', '#8A5A3C', 9) }),
+  ),
 ];
+const comer = (one: Drawing) => at(stack(one, puffs), 0, -12, { scale: 1.16 });
 
 export default pictures('f23687', {
   bg: scene(place('street', { time: 'dawn', weather: 'fog', without: [] })),
@@ -155,7 +188,8 @@ export default pictures('f23687', {
   ),
   laotou: rival('颜大爷', { ...SALTY, pose: 'hips', look: 1 }, { head: ['smug', 'doubt', 'calm', 'shy'] }),
   nv: rival('田蜜', { ...SWEET, pose: 'hips', look: -1 }, { head: ['angry', 'wink', 'happy', 'shock'] }),
-  ...Object.fromEntries(COMERS.map((one, i) => [`comes${i + 1}`, one])),
+  ...Object.fromEntries(COMERS.map((one, i) => [`comes${i + 1}`, comer(one)])),
+  comes9: at(carried(true), 0, 0, { scale: 1.1 }),
   fogFar: bank('#E4E0F2'),
   fog: bank('#FBFAFF'),
   lamp1: lampOf('咸', '#4F7FB8'),
