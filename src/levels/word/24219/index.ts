@@ -18,6 +18,7 @@ const queues = (step: number, place: number, at: number) => {
 
 export default {
   score: MIRRORED,
+  looks: { boy: '01234567' },
   right: ({ step, rights }) => [...queues(step, rights, 516), strike('girl', 'sock', 'coin')],
   wrong: ({ step, wrongs }) => [...queues(step, wrongs, 600), strike('boy', 'slipper', 'slap')],
   // One of them fits him.

@@ -45,6 +45,47 @@ const trophy = (colour: string, room: string): Drawing =>
     at(words(room, 21), 0, 16),
   );
 const TROPHIES = [trophy(C.pink, '301'), trophy(C.blue, '302'), trophy(C.green, '303'), trophy(C.orange, '304')];
+/** What he holds up, round by round: there is something to say about each. */
+const OFFERS: readonly Drawing[] = [
+  slipper(80, C.pink),
+  stack(slipper(80, C.blue), cel(ellipse(22, -8, 12, 10), '#2A2260', { line: 4 }), fill(ellipse(24, -9, 3), '#FFE9A8')),
+  stack(
+    cel('M2,-20L4,-44L20,-28zM24,-26L40,-40L40,-14z', C.orange),
+    slipper(80, C.orange),
+    fill(ellipse(14, -10, 3.5, 5) + ellipse(32, -8, 3.5, 5), INK),
+    line('M6,0L-14,-4M6,4L-14,8M40,0L60,-4M40,4L60,8', INK, 4),
+  ),
+  stack(
+    slipper(80, C.green),
+    [
+      [10, -10, C.red, 8],
+      [30, -6, C.yellow, -10],
+      [-22, 4, C.purple, 4],
+    ].map(([x, y, colour, turn]) =>
+      at(
+        cel('M-10,-9H10V9H-10z', `${colour}`, { line: 3, inside: line('M-6,-4H6M-6,4H6', '#FFFFFF', 2.5) }),
+        Number(x),
+        Number(y),
+        {
+          turn: Number(turn),
+        },
+      ),
+    ),
+  ),
+  stack(
+    at(cel('M-24,-32H24V20H-24z', '#FFFDF4', { inside: line('M-14,-20H14M-14,-10H14', '#E0342A', 4) }), -12, -20, {
+      turn: -14,
+    }),
+    slipper(80, C.pink),
+  ),
+  at(slipper(80, C.yellow), 8, -34, { scale: 1.8 }),
+  stack(
+    slipper(80, C.red),
+    cel(ellipse(42, -18, 15), '#FFD75E', { inside: line('M30,-14H54M42,-14V-4', INK, 4) }),
+    line('M62,-34q8,6 8,16M70,-46q14,10 14,28', '#FFF6C8', 5),
+  ),
+  slipper(80, C.blue),
+];
 const counter = (width: number, colour: string): Drawing =>
   stack(
     cel(path`M${-width / 2},10H${width / 2}V190H${-width / 2}z`, colour, {
@@ -166,11 +207,14 @@ export default pictures('f24219', {
     'thief',
     { look: 1 },
     {
-      whole: [
-        { pose: 'up', mood: 'smug', holds: [slipper(76, C.yellow), slipper(76, C.red)] },
-        { pose: 'give', mood: 'happy', holds: [undefined, slipper(70, C.yellow)] },
-        'cheer laugh',
-      ],
+      whole: OFFERS.map((offer, i) => ({
+        mood: (['smug', 'happy', 'laugh'] as const)[i % 3],
+        armsDo: [{ to: [-138, 262] }, i === 7 ? { to: [138, 262] } : 'hips'] as const,
+        holds: [
+          at(offer, -26, -20, { scale: 1.78 }),
+          i === 7 ? at(slipper(80, C.orange), 22, -20, { scale: 1.78 }) : undefined,
+        ],
+      })) as never,
     },
   ),
   girl: rival(

@@ -6,14 +6,14 @@ export default duelScene({
   id: -24219,
   level,
   texts,
-  replies: 4,
+  replies: 3,
   list: 1,
   // Whoever comes later stands behind.
   things: Array.from({ length: 8 }, (_, i) =>
     sprite(`guest${8 - i}=guest${8 - i}`, { ownOrigin: true, active: false }),
   ),
   people: {
-    boy: { at: spot(330, 700) },
+    boy: { at: spot(404, 700) },
     girl: { at: spot(722, 700), scale: 0.84 },
   },
   front: [
