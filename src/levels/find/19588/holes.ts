@@ -11,3 +11,5 @@ export const HOLES: Readonly<Record<string, XY>> = {
 };
 /** Where the shovel is stuck in the snow. */
 export const SHOVEL = spot(604, 268);
+/** Somebody lives there: he is rung up, or woken. */
+export const LIVED_IN = ['1', '7'];

@@ -7,17 +7,21 @@ import {
   hit,
   moveTo,
   pause,
+  remark,
+  shake,
   show,
+  swap,
 } from '../../../common/find/index.ts';
-import { HOLES, SHOVEL } from './holes.ts';
+import { HOLES, LIVED_IN, SHOVEL } from './holes.ts';
 
-/** Six of the finds lie in the ground: the shovel brings each of them up, and goes home. */
+/** The shovel brings up what lies in the ground, and goes home. The chest lies where the map has its cross. */
 const dug = ([id, [x, y]]: readonly [string, readonly [number, number]]): FindRule => ({
   on: 'shovel',
   do: 'drop',
   onto: `di${id}`,
   hit: hit.within(100),
   done: `hole${id}`,
+  needs: id === '12' ? ['5'] : [],
   late: true,
   runs: [
     // It is on its way back.
@@ -33,16 +37,37 @@ const dug = ([id, [x, y]]: readonly [string, readonly [number, number]]): FindRu
   ],
 });
 
+/** Whoever lives down there is not dug up. */
+const refused = (hole: string): FindRule[] => [
+  { on: 'shovel', do: 'drop', onto: hole, hit: hit.within(80), again: true, runs: [shake(hole), remark(hole)] },
+];
+
 export default {
-  rules: Object.entries(HOLES).map(dug),
-  needs: Object.fromEntries(Object.keys(HOLES).map((id) => [id, [`hole${id}`]])),
+  rules: [
+    ...Object.entries(HOLES)
+      .filter(([id]) => !LIVED_IN.includes(id))
+      .map(dug),
+    ...LIVED_IN.flatMap((id) => refused(`di${id}`)),
+    { on: 'di1', find: '1', runs: [effect('doorbell'), hide('di1'), show('thing1')] },
+    { on: 'di7', again: true, runs: [shake('di7'), remark('di7')] },
+  ],
+  needs: Object.fromEntries([2, 4, 6, 12].map((id) => [id, [`hole${id}`]])),
   also: { ranger: '5' },
+  does: {
+    // The sleeper next door thinks it is for him.
+    1: [pause(0.5), shake('di7'), effect('crack'), hide('di7'), show('thing7'), bump('thing7')],
+    // The right way up, the map says where to dig.
+    5: [swap('ranger', 'reader'), bump('reader'), show('cross', 0.2), bump('cross')],
+  },
   // One hole is left, the lowest.
   closing: [
     effect('crack'),
     hide([
       'squirrel',
       'ranger',
+      'reader',
+      'cross',
+      'sprout',
       'flying',
       'hatful',
       'sweets',

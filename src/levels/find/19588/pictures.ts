@@ -119,22 +119,18 @@ const WARDEN: PersonOptions = {
   wears: ['moustache', ['cap', '#3F7F45']],
   shadow: false,
 };
-/** He holds it by the wrong end. */
-const map = at(
-  stack(
-    cel('M-62,-40L-22,-34L20,-42L62,-34V40L20,34L-22,42L-62,34z', '#FFF1C4', {
-      inside: stack(
-        line('M-22,-40V44M20,-44V40', '#E3C98A', 4),
-        line('M-48,24Q-30,-10 -4,10T34,-12', '#8A5A3C', 5, { dash: '7 9' }),
-        line('M30,-26l20,20M50,-26l-20,20', C.red, 7),
-      ),
-    }),
-    at(words('粮', 34), -34, -10),
-  ),
-  0,
-  0,
-  { turn: 180 },
+/** The tree, and the cross below it. */
+const map = stack(
+  cel('M-62,-40L-22,-34L20,-42L62,-34V40L20,34L-22,42L-62,34z', '#FFF1C4', {
+    inside: stack(
+      line('M-58,2H58', '#8A5A3C', 4),
+      line('M-16,0V-14', '#8A5A3C', 10),
+      fill('M-16,-40l26,28h-52z', '#4F9F58'),
+      line('M20,10l22,22M42,10l-22,22', C.red, 9),
+    ),
+  }),
 );
+const mapTurned = at(map, 0, 0, { turn: 180 });
 /** The nut has burst like an egg, and the tree stands in it. */
 const shell = stack(
   cel(ellipse(0, -12, 146, 38), '#5A2E1E'),
@@ -165,6 +161,13 @@ const bough = cel(
   },
 );
 const boughs = stack(at(bough, 446, 10), at(bough, 554, 10, { flip: true }));
+
+/** A nut that nobody ate in time. */
+const sprout = stack(
+  rod('M0,44V-20', '#7A4E2E', 9, { line: 4 }),
+  cel('M0,-62L24,-30H12L32,2H-32L-12,-30H-24z', '#4F9F58', { line: 4 }),
+  cel('M-30,20L-16,32L0,18L16,32L30,20Q34,60 0,62Q-34,60 -30,20z', '#C9783F', { line: 4 }),
+);
 
 const miner = stack(
   cel(ellipse(0, 12, 84, 54), '#3F2B3A'),
@@ -247,7 +250,10 @@ export default pictures('f19588', {
   hatful: cel('M-44,12C-50,-16 -18,-30 0,-26C20,-34 48,-16 44,12Q20,4 0,12Q-20,4 -44,12z', '#FFFFFF', {
     shade: '#CFE3F2',
   }),
-  ranger: guest('护林员', { ...WARDEN, mood: 'happy', look: 1, pose: 'hug', hugs: map }),
+  ranger: guest('护林员', { ...WARDEN, mood: 'happy', look: 1, pose: 'hug', hugs: mapTurned }),
+  reader: guest('护林员', { ...WARDEN, mood: 'shock', look: 1, pose: 'hug', hugs: map }),
+  cross: line('M-30,-20L30,20M30,-20L-30,20', C.red, 15),
+  sprout,
   mole: creature('鼹鼠', mole),
   hollow,
   boughs,
@@ -293,9 +299,9 @@ export default pictures('f19588', {
   2: watch,
   3: note(['欠五颗'], { width: 92, height: 52, turn: -6 }),
   4: prop('bone', 150, { turn: 10 }),
-  5: map,
+  5: mapTurned,
   6: prop('ice-skate', 100, { turn: 24 }),
-  7: stack(prop('hedgehog', 104), prop('zzz', 44, { x: 40, y: -46, line: 3 })),
+  7: prop('hedgehog', 104),
   8: prop('kite', 98),
   9: stack(prop('seedling', 56, { y: -50, line: 3.5 }), prop('potato', 74)),
   10: miner,

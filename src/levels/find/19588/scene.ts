@@ -13,11 +13,13 @@ export default findScene({
   scenery: [
     ...Object.entries(HOLES).map(([id, at]) => sprite(`mound${id}=di${id}`, { at })),
     actor('ranger', spot(292, 310), { scale: 0.53 }),
+    actor('reader', spot(292, 310), { scale: 0.53, active: false }),
     sprite('hatful=hatful', { at: spot(292, 116) }),
     actor('squirrel', spot(722, 316), { scale: 0.76 }),
     sprite('flying=flying', { at: spot(424, 118), scale: 0.8 }),
   ],
   innocent: [
+    sprite('sprout=sprout', { at: spot(196, 262) }),
     sprite('shells=shells', { at: spot(208, 400) }),
     sprite('sweets=sweets', { at: spot(590, 650) }),
     actor('mole', spot(204, 690), { scale: 0.84 }),
@@ -31,6 +33,7 @@ export default findScene({
     10: spot(800, 520),
     11: spot(500, 148),
   },
+  front: [sprite('cross=cross', { at: spot(764, 672), active: false })],
   things: { shovel: { picture: 'shovel', at: SHOVEL } },
   last: [
     sprite('hollow=hollow', { at: spot(500, 660), ownOrigin: true }),

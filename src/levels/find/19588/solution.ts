@@ -4,4 +4,6 @@ import { seek } from '../../../common/level/moves.ts';
 
 const dig = (id: number) => [drag('shovel', `di${id}`), wait(1.3), seek(`${id}_touchShowNode`)];
 
-export default { win: [...[1, 2, 4, 6, 7, 12].flatMap(dig), ...seekAll(3, 5, 11, 8, 10, 9)] } satisfies Solution;
+export default {
+  win: [seek('di1'), wait(2.5), ...seekAll(7, 3, 5, 11, 8, 10, 9), ...[2, 4, 6, 12].flatMap(dig)],
+} satisfies Solution;
