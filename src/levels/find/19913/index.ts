@@ -1,7 +1,9 @@
 import {
+  bump,
   cutTo,
   effect,
   type FindOptions,
+  type FindRule,
   hide,
   look,
   moveTo,
@@ -12,7 +14,7 @@ import {
 } from '../../../common/find/index.ts';
 import { tear } from './bill.ts';
 
-/** Interest is paid in goods, and she has a price for each; the principal stands in the glass case. */
+/** Interest is paid in goods of ten years ago, and she has a price for each; the principal stands in the glass case. */
 const PRICES: Readonly<Record<number, number>> = {
   1: 800,
   2: 600,
@@ -25,7 +27,14 @@ const PRICES: Readonly<Record<number, number>> = {
   9: 200,
   10: 1800,
 };
-const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+/** What he carries over to her; the paper frog goes by itself. */
+const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 10] as const;
+
+/** Worth more, and younger than the debt. */
+const refused = (thing: string): FindRule[] => [
+  { on: thing, do: 'drop', onto: 'creditor', again: true, runs: [effect('bonk'), remark(thing)] },
+  { on: thing, again: true, runs: [remark(thing)] },
+];
 
 export default {
   price: {
@@ -33,15 +42,36 @@ export default {
     from: 10000,
     prices: PRICES,
   },
-  rules: GOODS.map((id) => ({
-    on: `goods${id}`,
-    do: 'drop' as const,
-    onto: 'creditor',
-    uses: true,
-    steady: true,
-    find: String(id),
-    runs: [hide(`goods${id}`), show(`heap${id}`), effect('rip'), tear],
-  })),
+  rules: [
+    ...GOODS.map((id) => ({
+      on: `goods${id}`,
+      do: 'drop' as const,
+      onto: 'creditor',
+      uses: true,
+      steady: true,
+      find: String(id),
+      // Whose heads are on the film is seen in the class photo.
+      needs: id === 5 ? ['7'] : [],
+      runs: [hide(`goods${id}`), show(`heap${id}`), effect('rip'), tear],
+    })),
+    ...['cash', 'mobile', 'party'].flatMap(refused),
+    { on: 'goods9', do: 'drop', onto: 'creditor', again: true, runs: [remark('frog')] },
+    {
+      on: 'goods9',
+      uses: true,
+      find: '9',
+      runs: [
+        effect('frog'),
+        moveTo('goods9', { x: -60, y: 290 }, 0.2),
+        moveTo('goods9', { x: -212, y: 78 }, 0.2),
+        hide('goods9'),
+        show('heap9'),
+        bump('heap9'),
+        effect('rip'),
+        tear,
+      ],
+    },
+  ],
   opening: [remark('startMsg', 'node_woman_talk_top')],
   closing: [
     say('rest', 'node_woman_talk_top'),

@@ -136,6 +136,7 @@ const room = ownScene(
   at(blackboard(['旧物义卖'], { width: 226, height: 104 }), 274, 136),
   shelf(408, 246, 184),
   shelf(726, 402, 140),
+  shelf(404, 372, 142),
 );
 const desk = stack(
   cel(roundRect(-340, 10, 680, 160, 6), '#C98F55', {
@@ -240,6 +241,9 @@ export default pictures('f19913', {
     at(fist, -10, -2),
   ),
   hammer: prop('hammer', 90),
+  cash: prop('yen-banknote', 84),
+  mobile: prop('mobile-phone', 76),
+  party: photo(stack([-1, 0, 1].map((i) => prop('man-office-worker', 28, { x: i * 20, y: 8, line: 3 })))),
   ...GOODS,
   banner: poster(
     '#8F7BE0',

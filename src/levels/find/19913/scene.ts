@@ -45,16 +45,21 @@ export default findScene({
     actor('debtor', spot(650, 646), { scale: 1.04 }),
     actor('creditor', spot(288, 690), { scale: 0.92 }),
     standing('desk', spot(500, 540)),
-    sprite('glass=glassBox', { at: spot(650, 458), scale: 1.2 }),
     ...LIST.map(heaped),
     bill(spot(288, 600)),
   ],
   innocent: [
+    sprite('glass=glassBox', { at: spot(650, 458), scale: 1.2 }),
     node('duster', { at: spot(314, 178), size: [70, 40] }),
     node('carving', { at: spot(480, 614), size: [120, 60] }),
   ],
   finds: Object.fromEntries(LIST.map(([id, [at]]) => [id, { at, painted: true, mark: TAKEN }])),
-  things: Object.fromEntries(LIST.map(([id, [at]]) => [`goods${id}`, { picture: id, at }])),
+  things: {
+    ...Object.fromEntries(LIST.map(([id, [at]]) => [`goods${id}`, { picture: id, at }])),
+    cash: { picture: 'cash', at: spot(446, 342) },
+    mobile: { picture: 'mobile', at: spot(512, 334) },
+    party: { picture: 'party', at: spot(900, 216) },
+  },
   front: [
     thing('eraser', spot(650, 460), { active: false }),
     sprite('hammer=node_hammer', { at: spot(780, 420), active: false }),

@@ -3,10 +3,11 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 10].flatMap((id) => [
+    ...[1, 2, 3, 4, 6, 7, 5, 8, 10].flatMap((id) => [
       seek(`goods${id}`, [seek('creditor', [drag(`goods${id}`, 'creditor')])]),
       wait(0.4),
     ]),
+    seek('goods9'),
     wait(7),
     seek('glassBox'),
   ],
