@@ -14,7 +14,7 @@ import {
   wear,
 } from '../../../common/find/index.ts';
 
-/** A dragon hears that she does not exist. The hammer works only on what has been read. */
+/** A dragon hears that she does not exist, and cannot bear her name tonight. The hammer works only on what has been read. */
 const DRAGON = { do: 'drop', onto: 'dragon', hit: hit.boxes, uses: true } as const;
 const smash = (thing: string, find: string): FindRule => ({
   on: 'hammer',
@@ -56,18 +56,14 @@ export default {
       runs: [hide('bucket'), effect('eat'), bump('dragon'), pause(0.5), effect('eat'), bump('dragon')],
     },
     { on: 'fan', ...DRAGON, find: '6', runs: [hide('fan')] },
-    {
-      on: 'candle',
-      do: 'drop',
-      onto: 'cake',
-      uses: true,
-      find: '10',
-      runs: [effect('fire'), hide(['candle', 'cake'])],
-    },
+    { on: 'cake', ...DRAGON, find: '10', runs: [effect('wind'), pause(0.3), effect('fire'), hide('cake')] },
+    { on: 'candle', again: true, runs: [remark('candle')] },
+    { on: 'candle', do: 'drop', onto: 'cake', again: true, runs: [remark('candle')] },
     { on: 'cloth', uses: true, bares: [8, 16], runs: [effect('cloth'), hide('cloth')] },
   ],
+  opening: [remark('touchy', 'nodeTalk')],
   closing: [
-    hide(['thing2', 'thing4', 'thing5', 'thing10', 'thing14', 'thing15', 'thing16', 'hammer', 'tea']),
+    hide(['candle', 'thing2', 'thing4', 'thing5', 'thing10', 'thing14', 'thing15', 'thing16', 'hammer', 'tea']),
     swap('shadow', '113_touchShowNode'),
     show(['shield', 'onFloor']),
     remark('guest', 'nodeTalk'),

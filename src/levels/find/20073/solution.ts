@@ -24,7 +24,7 @@ export default {
     wait(0.3),
     drag('fan', 'dragon'),
     wait(0.3),
-    drag('candle', 'cake'),
+    drag('cake', 'dragon'),
     wait(0.3),
     tap('cloth'),
     wait(0.3),
