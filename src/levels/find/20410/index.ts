@@ -1,4 +1,22 @@
-import { effect, type FindOptions, hide, moveBy, pause, show, wear } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  moveBy,
+  pause,
+  remark,
+  show,
+  swap,
+  wear,
+} from '../../../common/find/index.ts';
+
+/** What smells or freezes has to come to her; a noise carries, once whoever makes it has a reason. */
+const brought = (thing: string, find: string): FindRule[] => [
+  { on: thing, do: 'drop', onto: 'beauty', uses: true, find, runs: [hide(thing), bump('beauty')] },
+  { on: thing, again: true, runs: [remark(thing)] },
+];
 
 /** A hundred years are paid off in noises; the last of them is on television. */
 export default {
@@ -17,8 +35,12 @@ export default {
     3: [wear('beauty', 'head', 2)],
     7: [wear('beauty', 'head', 3)],
     12: [wear('beauty', 'head', 1)],
+    4: [pause(0.4), swap('roosterAsleep', 'thing1'), effect('chicken'), bump('thing1')],
+    9: [pause(0.4), swap('mother', 'thing12'), bump('thing12')],
   },
   rules: [
+    ...brought('egg', '3'),
+    ...brought('towel', '6'),
     {
       on: 'tv',
       again: true,

@@ -109,12 +109,14 @@ const chamber = ownScene(
   cel(roundRect(282, 296, 436, 150, 20), '#FFFFFF', { shade: '#DDD7EC' }),
   [362, 500, 638].map((x) => at(pillow(146, '#FFF6FB'), x, 330)),
   mattresses,
+  rod('M676,204H800', '#FFD468', 8),
 );
 
 const clock = (turn: number) => prop('alarm-clock', 62, { turn });
 const clocks = stack([-172, -108, 108, 172].map((x, i) => at(clock((i - 1.5) * 8), x, Math.abs(x) * 0.13)));
 const sound = (d: string, colour = '#FFFFFF') => line(d, colour, 6);
-const queen = (mood: 'angry' | 'sleep') =>
+type Mood = 'angry' | 'happy' | 'sleep';
+const queen = (mood: Mood) =>
   at(
     clipTo(
       person({
@@ -134,7 +136,7 @@ const queen = (mood: 'angry' | 'sleep') =>
     190,
     { scale: 0.58 },
   );
-const portrait = (mood: 'angry' | 'sleep') =>
+const portrait = (mood: Mood) =>
   stack(
     cel(roundRect(-64, -62, 128, 124, 16), '#FFD468', { shade: '#D99A2E' }),
     cel(roundRect(-51, -49, 102, 98, 6), '#7FC6B4', { line: 4 }),
@@ -186,8 +188,9 @@ export default pictures('f20410', {
   tvoff: oldTelevision({ width: 128 }),
   tvon: oldTelevision({ width: 128, colour: '#FF8FB0', showing: prop('couple-with-heart', 60) }),
   tvBig: at(oldTelevision({ width: 168, colour: '#FF8FB0', showing: finale }), 0, 230, { scale: 3.4 }),
+  mother: portrait('happy'),
   motherAsleep: stack(portrait('sleep'), snores(40, -60)),
-  roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -24 }), snores(40, -40)),
+  roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -24 }), snores(50, -12)),
   milk: steaming(prop('glass-of-milk', 62)),
   musicBox: stack(
     cel(roundRect(-38, -6, 76, 44, 8), '#8E5BC0', { inside: line('M-38,14H38', '#FFD468', 5) }),
@@ -218,7 +221,6 @@ export default pictures('f20410', {
   4: prop('sun-with-face', 130),
   5: prop('pea-pod', 96, { turn: 30 }),
   6: stack(
-    rod('M-62,-36H62', '#FFD468', 8),
     cel('M-44,-34H44V36H-44z', '#7CC7E8', { inside: line('M-46,-14H46M-46,8H46', '#FFFFFF', 7) }),
     cel('M-40,36l9,34l9,-34zM-12,36l10,44l10,-44zM18,36l9,30l9,-30z', '#D6F3FF', { line: 3.5 }),
   ),

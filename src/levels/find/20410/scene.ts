@@ -1,6 +1,19 @@
-import { actor, bubbleOf, closeUp, findScene, on, spot, sprite, standing, thing } from '../../../common/find/index.ts';
+import {
+  actor,
+  bubbleOf,
+  closeUp,
+  findScene,
+  on,
+  spot,
+  sprite,
+  standing,
+  thing,
+  type XY,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const HER_FACE = { at: spot(500, 330), size: [140, 140] as XY };
 
 export default findScene({
   id: -20410,
@@ -12,33 +25,36 @@ export default findScene({
     actor('beauty', spot(500, 614), { scale: 0.94 }),
     standing('quilt', spot(500, 500)),
     thing('motherAsleep', spot(500, 104), { active: false }),
-    thing('roosterAsleep', spot(262, 112), { active: false }),
     standing('catAsleep', spot(560, 560), { active: false }),
     thing('tray', spot(560, 500)),
     standing('tvoff=tv', spot(668, 716)),
     standing('tvon=tvOn', spot(668, 716), { active: false }),
   ],
   innocent: [
+    thing('roosterAsleep', spot(262, 112)),
+    thing('mother', spot(500, 138)),
     thing('milk', spot(606, 462)),
     thing('musicBox', spot(376, 340)),
     actor('prince', spot(226, 706), { scale: 0.76 }),
   ],
   finds: {
-    1: spot(262, 112),
+    1: { at: spot(262, 112), hidden: true },
     2: on('prince', 'leftHand'),
-    3: spot(526, 462),
+    3: { at: spot(526, 462), painted: true, mark: HER_FACE },
     4: { at: spot(120, 250), hidden: true },
     5: spot(510, 650),
-    6: spot(738, 240),
+    6: { at: spot(738, 240), painted: true, mark: HER_FACE },
     7: { at: spot(660, 670), hidden: true },
     8: spot(390, 500),
     9: spot(920, 600),
     10: spot(80, 680),
     11: { at: spot(500, 168), touch: spot(356, 168), size: [140, 90] },
-    12: spot(500, 138),
+    12: { at: spot(500, 138), hidden: true },
     13: on('prince', 'rightHand'),
   },
   things: {
+    egg: { picture: '3', at: spot(526, 462) },
+    towel: { picture: '6', at: spot(738, 240) },
     lianzi: { picture: 'lianzi', at: spot(120, 250) },
     // The clocks on the other side of the portrait.
     clocks: { at: spot(644, 168), size: [140, 90] },

@@ -1,10 +1,14 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 5, 6, 8, 9, 10, 11, 12),
+    ...seekAll(2, 5, 8, 9, 10, 11, 12),
+    seek('egg', [drag('egg', 'beauty')]),
+    wait(0.6),
+    seek('towel', [drag('towel', 'beauty')]),
+    wait(0.6),
     seek('tv'),
     wait(0.4),
     tap('btnClick_tvShow'),
@@ -12,5 +16,7 @@ export default {
     seek('lianzi', [swipe('lianzi', 90, 0, 0.3)]),
     wait(0.4),
     ...seekAll(4),
+    wait(1.2),
+    ...seekAll(1),
   ],
 } satisfies Solution;
