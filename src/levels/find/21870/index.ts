@@ -1,11 +1,11 @@
-import { aside, effect, type FindOptions, glance, hide, pause, show } from '../../../common/find/index.ts';
+import { aside, effect, type FindOptions, glance, hide, pause, remark, show } from '../../../common/find/index.ts';
 
-/** The curtain hides the cactus until it is drawn to the side; who smells the dumplings opens the wardrobe a hand's breadth. */
+/** The curtain hides the cactus until it is drawn to the side. Seven locks are untouched: she came another way, where light shows. */
 export default {
   opening: [aside(pause(2.5), glance)],
   rules: [
     { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain' },
-    { on: '14_touchShowNode', find: '14', runs: [effect('creak'), show('opened')] },
+    { on: 'closet', uses: true, bares: 14, runs: [effect('creak'), hide('whiff'), show('opened'), remark('closet')] },
   ],
   needs: { 8: ['curtain'] },
   // Nobody came through the door with the seven locks.

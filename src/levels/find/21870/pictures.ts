@@ -121,7 +121,7 @@ const leaf = stack(
 /** It does not quite shut. */
 const closet = stack(
   wardrobe({ width: 196, height: 446, colour: '#8E9BD0' }),
-  fill('M-3,-408L7,-408L9,-44H-3z', '#3B3468'),
+  fill('M-5,-408L9,-408L11,-44H-5z', '#FFE066'),
   // A hook for what passes by.
   cel(roundRect(-78, -436, 26, 30, 5), C.yellow, { line: 4 }),
 );
@@ -198,6 +198,7 @@ export default pictures('f21870', {
   leaf,
   closet,
   opened: grandmaInside,
+  whiff: vapour(64, 3, 40),
   passage,
   chest: named('chest', chest),
   chengNuo: live('chengNuo', { mood: 'doubt', pose: 'bar', bears: { chest: KEY } }),
