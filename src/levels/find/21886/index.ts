@@ -1,15 +1,51 @@
-import { bump, cutTo, type FindOptions, hide, pause, show, sound, swap } from '../../../common/find/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  pause,
+  remark,
+  show,
+  silence,
+  sound,
+  swap,
+} from '../../../common/find/index.ts';
 
-const table = swap('node_zhuozi/img_1', 'node_zhuozi/img_2');
+/** The cloth falls off the table. */
+const table = [swap('node_zhuozi/img_1', 'node_zhuozi/img_2'), show('cloth')];
+/** What she would see from the window. */
+const LARGE = ['5', '10', '11'];
 
 export default {
   takes: true,
   // What is found moves in with us; those who own nothing any more sit on the floor.
-  does: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, [pause(0.8), show(`kept${i + 1}`)]])),
+  does: Object.fromEntries(
+    Array.from({ length: 12 }, (_, i) => [
+      i + 1,
+      // Without its money, one sock is only a sock.
+      [i === 7 && show('sock'), pause(0.8), show(`kept${i + 1}`)].filter((step) => step !== false),
+    ]),
+  ),
   closing: [cutTo('bare')],
+  needs: Object.fromEntries(LARGE.map((id) => [id, ['blind']])),
   rules: [
-    { on: '101_touchShowNode', do: 'slide', along: 'down', way: 50, runs: [table] },
-    { on: '13_touchShowNode', runs: [table, hide('101_touchShowNode')], uses: true },
+    {
+      on: 'cloth',
+      do: 'drop',
+      onto: 'window',
+      uses: true,
+      done: 'blind',
+      runs: [hide('cloth'), effect('cloth'), show('blind'), remark('blind')],
+    },
+    { on: '101_touchShowNode', do: 'slide', along: 'down', way: 50, done: 'table', unless: ['table'], runs: table },
+    {
+      on: '13_touchShowNode',
+      done: 'table',
+      unless: ['table'],
+      runs: [...table, hide('101_touchShowNode')],
+      uses: true,
+    },
     // The phone opens large; the find is on its screen.
     { on: '2_touchShowNode', again: true, unless: ['2'], runs: [show(['node_show', 'img_phone'])] },
     { on: 'img_phone', find: '2', runs: [show('img_phone/findNode'), pause(0.5), hide('node_show')] },
@@ -33,6 +69,25 @@ export default {
     { on: '8_touchShowNode', nth: 2, find: '8' },
     { on: '9_touchShowNode', nth: 1, runs: [swap('node_man/img_1', 'node_man/img_2')] },
     { on: '9_touchShowNode', nth: 2, find: '9' },
-    { on: '12_touchShowNode', find: '12', runs: [sound('music'), show('12_touchShowNode/img')] },
+    {
+      on: '12_touchShowNode',
+      again: true,
+      runs: [
+        sound('music'),
+        show('12_touchShowNode/img'),
+        remark('radio'),
+        pause(1.6),
+        silence('music'),
+        hide('12_touchShowNode/img'),
+      ],
+    },
+    {
+      on: 'sock',
+      do: 'drop',
+      onto: '12_touchShowNode',
+      uses: true,
+      find: '12',
+      runs: [hide('sock'), silence('music')],
+    },
   ],
 } satisfies FindOptions;

@@ -39,9 +39,19 @@ const cloth = cel(
   C.pink,
   { inside: line('M-106,-22H106', '#FFFFFF', 6, { opacity: 0.6 }) },
 );
-const fallenCloth = cel(path`M-112,66q-6,-20 20,-22q22,-16 46,-4q30,-12 58,2q32,-10 66,4q38,2 32,20z`, C.pink, {
-  inside: line('M-88,56q34,-12 66,-2q40,-10 94,2', '#FFFFFF', 5, { opacity: 0.6 }),
-});
+const fallen = cel(
+  path`M-70,38q-10,-34 16,-42q8,-38 46,-34q42,-12 56,22q34,12 22,54q-26,14 -46,2q-22,14 -46,0q-24,14 -48,-2z`,
+  C.pink,
+  {
+    inside: line('M-44,22Q-40,-6 -12,-18M-8,28Q0,-4 30,-12M34,24q2,-16 16,-22', '#FFFFFF', 6, { opacity: 0.6 }),
+  },
+);
+/** The same cloth before the window. */
+const blind = cel(
+  path`M-104,-112H104V78q-17,16 -34,0q-18,16 -35,0q-18,16 -35,0q-17,16 -35,0q-18,16 -35,0q-17,16 -34,0z`,
+  C.pink,
+  { inside: line('M-104,50H104M-52,-112V70M0,-112V70M52,-112V70', '#FFFFFF', 6, { opacity: 0.5 }) },
+);
 const box = (open: number) =>
   stack(
     prop('wrapped-gift', 96 - open * 20, { y: open * 10 }),
@@ -166,7 +176,11 @@ export default pictures('f21886', {
   man1: man(false),
   man2: man(true),
   table1: table(cloth),
-  table2: table(prop('ring', 56, { y: 14 }), fallenCloth),
+  table2: table(prop('ring', 56, { y: 14 })),
+  fallen,
+  blind,
+  sock: prop('socks', 80),
+  money: prop('flying-money', 80),
   phone: stack(
     cel(roundRect(-170, -300, 340, 600, 44), '#4A3A5C'),
     fill(roundRect(-146, -262, 292, 520, 20), '#FFF6E3'),

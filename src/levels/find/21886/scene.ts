@@ -16,7 +16,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** On a hanger of its own. */
-const KEPT = ['1', '2', '3', '4', '5', '6', '7', '8b', '9', '10', '11', 'gagged'];
+const KEPT = ['1', '2', '3', '4', '5', '6', '7', 'money', '9', '10', '11', 'gagged'];
 
 export default findScene({
   id: -21886,
@@ -25,6 +25,7 @@ export default findScene({
   scenery: [
     thing('window', spot(480, 250)),
     thing('curls', spot(452, 276)),
+    thing('blind', spot(480, 250), { active: false }),
     standing('sill', spot(480, 346)),
     standing('line', spot(566, 196)),
     thing('plant', spot(280, 600)),
@@ -68,7 +69,11 @@ export default findScene({
     },
   },
   taps: [node('13_touchShowNode', { at: spot(612, 652), size: [60, 100] })],
-  things: { '101_touchShowNode': { at: spot(718, 650), size: [150, 84] } },
+  things: {
+    cloth: { picture: 'fallen', at: spot(584, 664), active: false },
+    sock: { picture: 'sock', at: spot(680, 246), active: false },
+    '101_touchShowNode': { at: spot(718, 650), size: [150, 84] },
+  },
   front: [
     standing('wardrobe', spot(0, 0)),
     ...KEPT.map((picture, i) =>

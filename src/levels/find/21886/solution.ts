@@ -1,4 +1,4 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 
 const found = (id: number, times = 1) => tap(`${id}_touchShowNode`, { times });
 
@@ -11,6 +11,7 @@ export default {
     wait(0.8),
     swipe('101_touchShowNode', 0, -70, 0.3),
     found(3),
+    drag('cloth', 'window'),
     found(4),
     found(7, 3),
     found(8, 2),
@@ -19,6 +20,6 @@ export default {
     found(11),
     found(6),
     found(5),
-    found(12),
+    drag('sock', '12_touchShowNode'),
   ],
 } satisfies Solution;
