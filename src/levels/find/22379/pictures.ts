@@ -66,9 +66,10 @@ const jar = stack(
     inside: fill(polygon([0, -16], [26, 10], [0, 36], [-26, 10]), '#E0453A'),
   }),
   cel(roundRect(-44, -44, 88, 18, 8), '#7A4632'),
-  cel(ellipse(0, -54, 26, 13), '#B9AFC6'),
   at(words('咸', 26, { colour: '#FFE9BC' }), 0, 10),
 );
+/** Nobody gets in past it. */
+const stone = cel('M-34,16Q-42,-14 -12,-20Q24,-26 36,2Q40,16 30,18H-28z', '#B9AFC6');
 /** The shelf is a block of flats: three storeys, a mat before each thing, and all of it to let. */
 export const COLUMNS = [105, 260, 415, 570, 725, 880] as const;
 export const STOREYS = [262, 426, 590] as const;
@@ -164,11 +165,14 @@ export default pictures('f22379', {
     '#5A4AA8',
     'night',
     [jar, 214, 118, { scale: 1.3 }],
+    [stone, 214, 46, { scale: 1.3 }],
     [prop('genie', 150), 92, 92],
     [prop('straight-ruler', 90), 158, 120, { turn: -60 }],
   ),
   guizi1: cupboard(false),
   guizi2: cupboard(true),
+  stone,
+  coin: prop('coin', 72),
   1: stack(prop('fluent:teapot', 80), at(vapour(36, 2, 16), 2, -50)),
   2: stack(
     cel(roundRect(-22, -30, 44, 84, 12), '#3FA7D6', { inside: fill(roundRect(-22, 0, 44, 12, 0), '#FFFFFF') }),
@@ -184,7 +188,7 @@ export default pictures('f22379', {
     cel(ellipse(0, -28, 44, 9), '#E8F7FF', { line: 3 }),
   ),
   7: prop('diya-lamp', 96),
-  8: stack(prop('pig', 92), line('M-12,-30h24', '#3D2436', 6)),
+  8: stack(prop('pig', 92), line('M-12,-30h24', '#3D2436', 6), at(sign('投币', '#E0654A'), 0, 32)),
   9: prop('postal-horn', 92),
   10: snowGlobe,
   11: stack(

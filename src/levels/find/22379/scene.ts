@@ -4,6 +4,7 @@ import {
   bubbleOf,
   findScene,
   lastScene,
+  node,
   spot,
   sprite,
   standing,
@@ -25,6 +26,7 @@ export default findScene({
     standing('frame', flat(5, 1, 0)),
     standing('washboard', flat(0, 2, 0)),
     standing('cat', flat(4, 2, 0)),
+    node('case', { at: spot(584, 684), size: [140, 70] }),
     actor('grandpa', spot(800, 726), { scale: 0.66 }),
   ],
   finds: {
@@ -41,7 +43,11 @@ export default findScene({
     4: flat(4, 1, 48),
     7: { at: flat(1, 2, 50), hidden: true },
   },
-  things: { smoveNode: { picture: 'guizi1', at: flat(1, 2, 62), scale: 0.74 } },
+  things: {
+    stone: { picture: 'stone', at: flat(4, 1, 96) },
+    coin: { picture: 'coin', at: spot(230, 672) },
+    smoveNode: { picture: 'guizi1', at: flat(1, 2, 62), scale: 0.74 },
+  },
   front: [
     sprite('genie=genie', { at: spot(500, 580) }, breathing(3)),
     bubbleOf('灯神:man', spot(470, 652), { name: 'nodeTalk', tail: -20, size: [430, 96], under: true }),

@@ -1,11 +1,17 @@
-import { type Solution, swipe } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6),
+    ...seekAll(1, 2, 3),
+    seek('stone'),
+    wait(0.3),
+    ...seekAll(4, 5, 6),
+    drag('coin', '8_touchShowNode'),
+    ...seekAll(9, 10, 11, 12),
     seek('smoveNode', [swipe('smoveNode', 90, 0, 0.3)]),
-    ...seekAll(7, 8, 9, 10, 11, 12),
+    wait(0.4),
+    seek('7_touchShowNode', [swipe('7_touchShowNode', 140, 0, 0.4)]),
   ],
 } satisfies Solution;
