@@ -1,4 +1,4 @@
-import { cutTo, effect, type FindOptions, type FindRule } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, type FindRule, hide, remark } from '../../../common/find/index.ts';
 
 /** Three of the band stay behind the furniture, which can be put anywhere: a heap of books, a ladder and a globe. */
 const behind = (on: string, id: number): FindRule[] => [
@@ -6,7 +6,30 @@ const behind = (on: string, id: number): FindRule[] => [
   { on, do: 'drop', rests: true, again: true },
 ];
 
+/** What passes for furniture gives itself away when it is used as such; to a mere tap it has an excuse. */
+const disguised = (id: number, as: FindRule): FindRule[] => [
+  { ...as, find: String(id) },
+  { on: `${id}_touchShowNode`, again: true, unless: [String(id)], runs: [remark(`is${id}`)] },
+];
+
 export default {
-  rules: [...behind('shudui', 3), ...behind('tizi', 10), ...behind('diqiu', 11)],
+  // She has one note, the last.
+  needs: { 10: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '11', '12'] },
+  rules: [
+    ...disguised(1, { on: '1_touchShowNode', do: 'up', way: 60, runs: [effect('rise')] }),
+    ...disguised(6, { on: '6_touchShowNode', do: 'pull', way: 60, runs: [effect('twinkle')] }),
+    ...disguised(7, { on: '7_touchShowNode', do: 'pull', way: 60, runs: [effect('sweep')] }),
+    ...disguised(8, {
+      on: 'cup',
+      do: 'drop',
+      onto: '8_touchShowNode',
+      uses: true,
+      runs: [hide('cup'), effect('pour'), effect('bonk')],
+    }),
+    { on: 'cup', again: true, runs: [remark('cup')] },
+    ...behind('shudui', 3),
+    ...behind('tizi', 10),
+    ...behind('diqiu', 11),
+  ],
   closing: [effect('tada'), cutTo('hall')],
 } satisfies FindOptions;

@@ -259,7 +259,6 @@ const deaf = at(
     cel('M-170,40H170L190,70H-190z', '#E0AA6C'),
     cel(roundRect(-180, -16, 58, 72, 8), '#FFF6E3'),
     at(words('静', 46, { colour: C.red }), -151, 20),
-    prop('hot-beverage', 70, { x: 146, y: 30 }),
     at(person({ ...LIBRARIAN, back: true, shadow: false }), 0, ears),
     line('M-30,-40Q-44,0 -26,44M0,-46V50M30,-40Q44,0 26,44', '#9A90AC', 5),
     [-1, 1].map((side) => [cel(ellipse(side * 66, 4, 15, 20), '#FBCBA6'), at(cork, side * 74, 4, { flip: side < 0 })]),
@@ -406,6 +405,7 @@ export default pictures('f19415', {
   shudui: heap,
   tizi: steps,
   diqiu: globe,
+  cup: prop('hot-beverage', 58),
   hall,
   conductor: guest('管理员', {
     ...LIBRARIAN,

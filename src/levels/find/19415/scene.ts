@@ -47,6 +47,7 @@ export default findScene({
     12: painted(spot(500, 400), [190, 170]),
   },
   things: {
+    cup: { picture: 'cup', at: spot(600, 606) },
     tizi: { picture: 'tizi', at: spot(720, 576), ownOrigin: true },
     shudui: { picture: 'shudui', at: spot(268, 690), ownOrigin: true },
     diqiu: { picture: 'diqiu', at: spot(740, 696), ownOrigin: true },
