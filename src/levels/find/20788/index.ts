@@ -1,11 +1,28 @@
-import { cutTo, effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveTo, remark, show } from '../../../common/find/index.ts';
 
-/** The suspect sits in the drawer of the desk, which is pulled open. */
+/** Footprints glow once the curtain is drawn; so does he work at night: then the drawer with the suspect is pulled open. */
 export default {
+  needs: { 5: ['lamp'] },
   rules: [
+    ...[{ do: 'pull', way: 50 } as const, {}].map((how) => ({
+      on: 'drapes',
+      ...how,
+      done: 'dark',
+      unless: ['dark'],
+      bares: 11,
+      runs: [effect('cloth'), hide(['ruler', 'drapes']), show(['night', 'drawn']), remark('dark')],
+    })),
+    {
+      on: 'lamp',
+      done: 'lamp',
+      uses: true,
+      runs: [effect('creak'), hide('beam'), moveTo('lamp', { angle: 62 }, 0.25), show('onSoap'), remark('lamp')],
+    },
     {
       on: 'chouti',
       do: 'down',
+      needs: ['dark'],
+      done: 'drawer',
       way: 60,
       uses: true,
       bares: 12,

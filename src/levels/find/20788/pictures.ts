@@ -123,7 +123,8 @@ const drawer = (open: boolean) =>
       )
     : stack(
         cel(roundRect(-104, -36, 208, 72, 5), '#DDA066'),
-        cel(roundRect(-18, -6, 36, 12, 5), C.yellow, { line: 3 }),
+        cel(roundRect(-18, 8, 36, 12, 5), C.yellow, { line: 3 }),
+        at(words('夜审', 26, { colour: '#FFF3A0' }), 0, -14),
       );
 /** The bedside lamp, torn from its place; it shines to the left. */
 const beam = (length: number, wide: number) =>
@@ -142,6 +143,10 @@ const cuffs = stack(
   [-27, 27].map((x) => [rod(ellipse(x, 0, 20, 17), '#FFFFFF', 12)]),
   cel(roundRect(-13, -13, 26, 26, 9), '#FFFFFF', { line: 4 }),
 );
+const ruler = cel('M-62,-10H54L64,10H-58z', '#FFE08A', {
+  line: 4,
+  inside: line('M-44,-10v8M-26,-10v8M-8,-10v8M10,-10v8M28,-10v8M46,-10v8', INK, 3),
+});
 const deckChair = stack(
   rod('M-70,46L52,-8M-50,-8L60,46', '#C98A4E', 7),
   cel('M-76,-2Q10,16 34,-16L62,-86L82,-80L56,-4Q40,26 -74,16z', '#FF9F43', {
@@ -163,6 +168,19 @@ export default pictures('f20788', {
   swan: towelSwan(),
   lamp: lamp(),
   beam: beam(420, 260),
+  onSoap: beam(170, 62),
+  night: fill('M0,0H1000V780H0z', '#1E1740', { opacity: 0.55 }),
+  drawn: stack(
+    cel('M326,70H696q8,170 -4,346q-22,10 -44,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-44,0q-10,-176 4,-346z', '#4A73CC', {
+      inside: line(
+        [352, 388, 424, 460, 496, 532, 568, 604, 640, 672].map((x) => path`M${x},76v330`).join(''),
+        '#3558A8',
+        6,
+      ),
+    }),
+    rod('M310,70H714', WOOD.rail, 10),
+  ),
+  ruler,
   duanAn: halfHidden(
     live('duanAn', { ...robe, mood: 'angry', look: -1, armsDo: [{ to: [-82, 306] }, { to: [78, 318] }] }),
     120,
@@ -304,16 +322,13 @@ export default pictures('f20788', {
       at(
         fill(
           `M-38,0C-38,-11 -16,-9 0,-7C12,-13 28,-9 28,2C28,12 8,13 -4,9C-18,11 -38,10 -38,0z${[-10, -4, 3, 9].map((dy, i) => ellipse(38 - i * 2, dy, 5, 3.4)).join('')}`,
-          '#2F5FD0',
+          '#7CFFF2',
         ),
         x,
         y,
       ),
     ),
-    cel('M-62,26H54L64,44H-58z', '#FFE08A', {
-      line: 4,
-      inside: line('M-44,26v8M-26,26v8M-8,26v8M10,26v8M28,26v8M46,26v8', INK, 3),
-    }),
+    at(ruler, 0, 36),
   ),
   12: stack(prop('duck', 76), line('M-30,-10v44M-10,-10v44M10,-10v44M30,-10v44', INK, 5)),
 });

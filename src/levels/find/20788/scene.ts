@@ -1,4 +1,4 @@
-import { actor, findScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, node, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +8,10 @@ export default findScene({
   texts,
   scenery: [
     standing('leaf', spot(835, 526)),
-    standing('beam', spot(532, 394)),
+    standing('night', spot(0, 0), { active: false }),
+    standing('drawn', spot(0, 0), { active: false, z: 0.4 }),
+    standing('beam', spot(532, 394), { z: 0.5 }),
+    standing('onSoap', spot(532, 394), { angle: 62, active: false, z: 2 }),
     standing('lamp', spot(542, 394), { z: 1 }),
     actor('duanAn', spot(628, 668), { scale: 0.86, z: 1 }),
     standing('table', spot(470, 580), { z: 1 }),
@@ -16,6 +19,7 @@ export default findScene({
     standing('chouti2', spot(470, 656), { z: 1, active: false }),
   ],
   innocent: [
+    thing('ruler', spot(776, 612)),
     standing('deckChair', spot(566, 282)),
     thing('ticket', spot(789, 284), { angle: 4 }),
     standing('swan', spot(328, 576), { z: 1, scale: 1.08 }),
@@ -31,9 +35,10 @@ export default findScene({
     3: { at: spot(634, 552), z: 2 },
     6: { at: spot(566, 540), z: 2 },
     1: spot(766, 674),
-    11: spot(776, 576),
+    11: { at: spot(776, 576), hidden: true },
     12: { at: spot(470, 650), hidden: true, z: 2 },
   },
+  taps: [node('drapes', { at: spot(664, 170), size: [72, 190] })],
   above: [
     lastScene(
       'confesses',

@@ -4,7 +4,12 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    seek('lamp'),
+    wait(0.5),
+    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10),
+    seek('drapes'),
+    wait(0.5),
+    ...seekAll(11),
     seek('chouti', [swipe('chouti', 0, -90, 0.3)]),
     wait(0.4),
     ...seekAll(12),
