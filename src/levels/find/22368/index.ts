@@ -1,8 +1,15 @@
-import { effect, type FindOptions, hide, swap } from '../../../common/find/index.ts';
+import { bump, effect, type FindOptions, hide, remark, shake, show, swap } from '../../../common/find/index.ts';
 
-/** What a press (of any length) or a swipe uncovers may be found from then on. */
+/** What a press (of any length) or a swipe uncovers may be found from then on. Hotpot brings out the camper, a fish moves the manager. */
 export default {
   rules: [
+    // The pot stays, to be smelled elsewhere too.
+    { on: 'pot', find: '3', uses: false },
+    { on: 'pot', do: 'drop', onto: '6_touchShowNode', find: '6', runs: [show('camper'), bump('camper')] },
+    { on: '6_touchShowNode', again: true, unless: ['6'], runs: [shake('thing6'), remark('tent')] },
+    { on: 'fish', do: 'drop', onto: '4_touchShowNode', uses: true, find: '4', runs: [hide('fish'), effect('eat')] },
+    { on: 'fish', again: true, runs: [remark('fish')] },
+    { on: '4_touchShowNode', again: true, unless: ['4'], runs: [effect('cat'), remark('cat')] },
     {
       on: '13_touchShowNodelong',
       bares: 9,
@@ -40,9 +47,24 @@ export default {
       runs: [hide(['14_touchShowNodelong', 'xiziMove']), swap('xiziNode1', 'xiziNode2')],
     },
   ],
+  does: { 8: [effect('splash'), show('fish'), bump('fish')] },
   closing: [
     effect('cloth'),
-    hide(['cords', 'boss', 'folded', 'child', 'sleeper', 'lamp', 'thing2', 'thing3', 'thing4', 'thing9', 'thing10']),
+    hide([
+      'pot',
+      'camper',
+      'fish',
+      'cords',
+      'boss',
+      'folded',
+      'child',
+      'sleeper',
+      'lamp',
+      'thing2',
+      'thing4',
+      'thing9',
+      'thing10',
+    ]),
   ],
   needs: { 1: ['laptop'], 5: ['eyes'] },
 } satisfies FindOptions;

@@ -145,6 +145,8 @@ export default pictures('f22368', {
     cel(path`M-50,-14Q0,-25 50,-14Q54,20 25,18Q0,4 -25,18Q-54,20 -50,-14z`, C.purple),
     line('M-50,-9L-68,-14M50,-9L68,-14', INK, 5),
   ),
+  fish: prop('fish', 84, { turn: -20 }),
+  camper: at(head({ hair: 'crew', mood: 'love' }), 0, 0, { scale: 0.44 }),
   1: prop('tropical-fish', 76),
   2: stack(steam, prop('bucket', 116)),
   3: stack(at(steam, 0, -4), prop('pot-of-food', 100)),

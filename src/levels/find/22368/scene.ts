@@ -18,7 +18,7 @@ export default findScene({
   finds: {
     1: { at: spot(676, 380), size: [100, 70], painted: true },
     2: spot(292, 612),
-    3: spot(346, 410),
+    3: { at: spot(346, 410), size: [110, 100], painted: true },
     4: spot(784, 390),
     5: { at: spot(262, 382), size: [76, 40], painted: true },
     6: spot(768, 190),
@@ -27,7 +27,10 @@ export default findScene({
     9: { at: spot(606, 664), hidden: true },
     10: { at: spot(540, 190), hidden: true },
   },
+  front: [sprite('camper=camper', { at: spot(776, 214), active: false })],
   things: {
+    pot: { picture: '3', at: spot(346, 410) },
+    fish: { picture: 'fish', at: spot(742, 654), active: false },
     '13_touchShowNodelong': { picture: 'papers', at: spot(606, 664) },
     '14_touchShowNodelong': { at: spot(676, 440), size: [110, 30] },
     '15_touchShowNodelong': { picture: 'board', at: spot(540, 190) },

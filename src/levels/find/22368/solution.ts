@@ -1,11 +1,16 @@
 import { seekAll } from '../../../common/find/findSolution.ts';
-import { type Solution, swipe, tap } from '../../../common/level/moves.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/level/moves.ts';
 
 const press = (id: number) => tap(`${id}_touchShowNodelong`, { hold: 0.8 });
 
 export default {
   win: [
-    ...seekAll(2, 3, 4, 6, 7, 8),
+    ...seekAll(2, 7, 8),
+    tap('pot'),
+    wait(0.5),
+    drag('pot', '6_touchShowNode'),
+    wait(0.5),
+    drag('fish', '4_touchShowNode'),
     swipe('xiziMove', 0, 60),
     ...seekAll(1),
     swipe('eyeNode', 0, -80),
