@@ -1,16 +1,42 @@
-import { cutTo, effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  pause,
+  remark,
+  show,
+  swap,
+} from '../../../common/find/index.ts';
 
-/** The parents stand behind the door for a long while before anybody slides it open. */
+/** What the boss has on her desk is also good for something: her stamp for the bill, the bonus for whoever sleeps. */
+const onDesk = (thing: string, itself: string, find: string): FindRule[] => [
+  { on: thing, find: itself, uses: false },
+  { on: thing, do: 'drop', onto: `${find}_touchShowNode`, find, runs: [effect('tada')] },
+  { on: `${find}_touchShowNode`, again: true, unless: [find], runs: [remark(`wait${find}`)] },
+];
+
+/** Nobody leaves who has not clocked out: the parents stand behind the door for a long while before it is slid open. */
 export default {
   rules: [
+    ...onDesk('stamp', '34', '35'),
+    ...onDesk('bonus', '36', '38'),
     {
       on: 'smoveNode',
       do: 'right',
+      needs: ['32'],
+      done: 'door',
       way: 60,
       uses: true,
       bares: 42,
       runs: [effect('door'), hide(['smoveNode', 'men1']), show('men2')],
     },
   ],
+  does: {
+    35: [show('approved'), bump('approved')],
+    38: [pause(0.9), swap('thing38', 'awake'), bump('awake')],
+  },
   closing: [cutTo('hiring')],
 } satisfies FindOptions;

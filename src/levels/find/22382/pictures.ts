@@ -62,6 +62,11 @@ const plan = stack(
   cel(roundRect(-52, -46, 104, 92, 4), '#FFFFFF', { shade: '#E4E0F0' }),
   line('M-36,-24H36M-36,-4H36M-36,16H36', '#B9C6E4', 5),
 );
+const deskOfHers = stack(
+  cel(roundRect(-70, 14, 140, 24, 8), WOOD.table),
+  cel(roundRect(-60, 38, 14, 40, 3), WOOD.dark),
+  cel(roundRect(46, 38, 14, 40, 3), WOOD.dark),
+);
 const kid_ = (more: PersonOptions) => at(person({ age: 'child', outfit: 'kid', ...more }), 0, 110, { scale: 0.92 });
 
 /** What he applies for, and in crayon what he can do: a house with a father in it. */
@@ -204,10 +209,16 @@ export default pictures('f22382', {
     cel(roundRect(-50, -28, 74, 56, 6), '#43304A', { inside: fill(ellipse(-13, 6, 30, 18), '#FFE08A') }),
     fill([ellipse(40, -16, 6), ellipse(40, 4, 6), ellipse(40, 22, 6)].join(''), '#FFFFFF'),
   ),
+  /** Signed and sealed with a potato. */
+  approved: at(stack(line(ellipse(0, 0, 24), '#E0453A', 6), at(words('准', 30, { colour: '#E0453A' }), 0, 1)), 0, 0, {
+    turn: -14,
+  }),
+  awake: stack(
+    deskOfHers,
+    at(centred(headOf({ age: 'child', hair: 'bob', sex: 'f', mood: 'love' })), 0, -40, { scale: 0.8 }),
+  ),
   38: stack(
-    cel(roundRect(-70, 14, 140, 24, 8), WOOD.table),
-    cel(roundRect(-60, 38, 14, 40, 3), WOOD.dark),
-    cel(roundRect(46, 38, 14, 40, 3), WOOD.dark),
+    deskOfHers,
     at(centred(headOf({ age: 'child', hair: 'bob', sex: 'f', mood: 'sleep' })), 0, -20, { turn: 74, scale: 0.8 }),
   ),
   39: kid_({ hair: 'crew', mood: 'doubt', wears: ['glasses'], look: 1, shows: plan }),

@@ -28,9 +28,9 @@ export default findScene({
     31: spot(232, 596),
     32: spot(760, 290),
     33: spot(676, 620),
-    34: spot(424, 594),
+    34: { at: spot(572, 592), size: [90, 80], painted: true },
     35: spot(774, 158),
-    36: spot(768, 680),
+    36: { at: spot(424, 594), size: [110, 70], painted: true },
     37: spot(140, 440),
     38: spot(130, 660),
     39: spot(330, 452),
@@ -38,6 +38,14 @@ export default findScene({
     41: spot(226, 190),
     42: { at: spot(880, 380), hidden: true },
   },
+  things: {
+    stamp: { picture: '34', at: spot(572, 592) },
+    bonus: { picture: '36', at: spot(424, 594) },
+  },
+  front: [
+    sprite('approved=approved', { at: spot(800, 180), active: false }),
+    sprite('awake=awake', { at: spot(130, 660), active: false }),
+  ],
   above: [
     lastScene('hiring', standing('seat', screenSpot(304, 1316)), actor('dad', screenSpot(304, 1316), { scale: 1.5 })),
   ],
