@@ -141,11 +141,14 @@ export class FindLevel extends SceneLevel {
     this.reach = new Reach(this, {
       rows: [...(this.options.rules ?? []), ...this.plainRules()],
       onRow: (thing, row) => this.act(thing, row),
-      onMiss: (_, gesture) => {
-        if (gesture.kind === 'drop') this.excuse(gesture.at);
+      onMiss: (thing, gesture) => {
+        if (gesture.kind === 'drop') this.excuse(gesture.at, thing.key);
       },
     });
     checkInnocent(this, this.innocent);
+    for (const line of this.refusals)
+      for (const name of line.split('@'))
+        if (!this.find(name)) this.report(`the line '${line}' needs a node '${name}'`);
     this.reach.open();
     if (this.texts?.tips.length)
       this.useCircleTips((id) => this.dict.node_tab?.child(id) ?? this.find(id), this.dict.node_tab);
@@ -291,10 +294,18 @@ export class FindLevel extends SceneLevel {
     });
   }
 
+  /** Answers to a thing that is dropped on a wrong one: 'egg@witch'. */
+  get refusals(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@'));
+  }
+
   /** Whatever looks as if it mattered says why it does not. */
-  private excuse(at: Point): void {
-    const name = innocentAt(this, this.innocent, at);
-    if (name) this.comment(name);
+  private excuse(at: Point, dropped = ''): void {
+    const wrong = this.refusals
+      .filter((line) => line.startsWith(`${dropped}@`))
+      .map((line) => line.split('@')[1] ?? '');
+    const name = innocentAt(this, [...this.innocent, ...wrong], at);
+    if (name) this.comment(wrong.includes(name) ? `${dropped}@${name}` : name);
   }
 
   private pay(prices: Readonly<Record<string, number>>, id: string): void {

@@ -22,7 +22,12 @@ async function openRoom(options: FindOptions) {
       tips: [],
       answer: '',
       names: { 1: '杯子' },
-      lines: { sun: ['严丽', '我每天都来'], 1: ['严丽', '杯子'], won: ['严丽', '走'] },
+      lines: {
+        sun: ['严丽', '我每天都来'],
+        'rug@angler': ['严丽', '他不冷'],
+        1: ['严丽', '杯子'],
+        won: ['严丽', '走'],
+      },
     },
     scenery: [box('angler', 400, 300), box('wet', 700, 300, false), box('torn', 500, 200, false)],
     innocent: [box('common/card=sun', 600, 200)],
@@ -82,6 +87,15 @@ test('what is innocent says so, to a finger as to what is dropped on it; only th
   expect([said(), level._curTime]).toEqual([1, 5]);
   await g.drag('rug', 'sun');
   expect([said(), level._curTime]).toEqual([2, 5]);
+});
+
+test('a thing dropped on a wrong one is answered by the line of both, and a tap there is not', async () => {
+  const { g } = await openRoom({ rules: [{ on: 'rug', do: 'drop', onto: '2_touchShowNode', find: '2' }] });
+  const said = () => g.host.sound.history.filter(({ name }) => name === '他不冷').length;
+  await g.tap('angler');
+  expect(said()).toBe(0);
+  await g.drag('rug', 'angler');
+  expect(said()).toBe(1);
 });
 
 test('whoever holds a thing counts for it, finds change the picture alone and together, and the end waits for that', async () => {
