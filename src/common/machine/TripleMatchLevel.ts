@@ -66,6 +66,7 @@ export class TripleMatchLevel extends SceneLevel {
       node.setPosition(0, 0);
       node.active = true;
       node.data.colorId = row.type;
+      node.data.icon = row.iconName;
       home.zIndex = home.y;
       return [{ node, home, away: false }];
     });
@@ -148,7 +149,10 @@ export class TripleMatchLevel extends SceneLevel {
     if (this.groups.length < 3 || !first) return;
     if (this.groups.some((thing) => groupOf(thing) !== groupOf(first))) {
       void this.playRemoteSound('audio/common/goback');
-      this.mixed(this.groups.map(groupOf));
+      this.mixed(
+        this.groups.map(groupOf),
+        this.groups.map(({ node }) => Number(node.data.icon)),
+      );
       this.sendHome(this.groups.splice(0));
       return;
     }
@@ -157,7 +161,7 @@ export class TripleMatchLevel extends SceneLevel {
     if (this.creats.every((thing) => thing.away)) this.foresee();
     this.tipHelper?.delete(groupOf(first));
     this.speakGroup(groupOf(first));
-    this.cleared();
+    this.cleared(groupOf(first));
     this.node.after(1.5, () => {
       for (const { node } of group) {
         this.bursts.show(node.toWorld());
@@ -169,11 +173,11 @@ export class TripleMatchLevel extends SceneLevel {
     });
   }
 
-  /** Three of these groups do not belong together, and go back. */
-  protected mixed(_groups: readonly number[]): void {}
+  /** Three of these groups, with these icons, do not belong together, and go back. */
+  protected mixed(_groups: readonly number[], _icons: readonly number[]): void {}
 
-  /** A group is complete. */
-  protected cleared(): void {}
+  /** This group is complete. */
+  protected cleared(_group: number): void {}
 
   private checkIsWin(): void {
     if (this.ending.isOver || !this.creats.every((thing) => thing.away)) return;

@@ -1,22 +1,31 @@
 import { TripleMatchLevel } from '../../../common/machine/index.ts';
 import { playLoop, playOnce } from '../../../common/telling/Actor.ts';
-import { DATA } from './texts.ts';
+import { Label } from '../../../engine/parts/Label.ts';
+import texts, { DATA, NOTES } from './texts.ts';
 
-/** Nine orders for one rider, who is glad of every one that leaves. */
+/** Nine customers do not say what they want, but what it is like; their notes come one after the other. */
 export default class Level22422 extends TripleMatchLevel {
   override options = DATA;
+  protected override readonly tools = ['basket', 'groups', 'clockPlate', 'lbTime', 'slip'];
+  private readonly sent = new Set<number>();
 
-  /** Wrong orders that are orders, too, by their groups. */
-  private readonly orders: Readonly<Record<string, string>> = { 459: 'monday', 569: 'sorry', 378: 'child' };
-
-  /** In all others one thing has come by mistake. */
-  protected override mixed(groups: readonly number[]): void {
-    const odd = groups.findLast((group) => groups.filter((one) => one === group).length === 1);
-    this.say(this.orders[[...groups].sort((a, b) => a - b).join('')] ?? `not${odd}`);
+  /** What fits the note only half has an excuse. */
+  protected override mixed(groups: readonly number[], icons: readonly number[]): void {
+    const now = this.order;
+    const strangers = icons.filter((icon, i) => groups[i] !== now && `not${icon}` in texts.lines);
+    this.say(strangers.length ? `not${strangers.at(-1)}` : 'not');
   }
 
-  protected override cleared(): void {
-    const { rider } = this.dict;
+  protected override cleared(group: number): void {
+    const { rider, note } = this.dict;
     playOnce(rider, 'win', () => playLoop(rider, 'animation'));
+    this.sent.add(group);
+    const label = note?.get(Label);
+    if (label) label.text = NOTES[this.order - 1] ?? '';
+  }
+
+  /** The order whose note is shown. */
+  private get order(): number {
+    return NOTES.findIndex((_, i) => !this.sent.has(i + 1)) + 1;
   }
 }

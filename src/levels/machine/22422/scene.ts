@@ -11,7 +11,7 @@ import {
   standing,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
-import texts, { DATA } from './texts.ts';
+import texts, { DATA, NOTES } from './texts.ts';
 
 /** Everything stands on a board of the rack: three of seven, one of six. */
 const places = DATA.configs.map((_, i) => {
@@ -40,6 +40,11 @@ export default levelScene(
   backdrop(),
   sprite('clockPlate', { picture: 'common/pill', at: [-250, -112], size: [230, 46], tint: 0x5b4a72 }),
   label('lbTime', '', { at: [-250, -112], size: [210, 38], fontSize: 26, weight: 900, colour: '#FFFFFF' }),
+  sprite(
+    'slip',
+    { picture: 'common/card', at: [0, 428], size: [430, 62], inner: true },
+    label('note', NOTES[0] ?? '', { size: [400, 48], fontSize: 34, weight: 900, colour: '#4A3B32' }),
+  ),
   actor('rider', [10, -452], { scale: 0.96 }),
   standing('scooter', [10, -466]),
   sprite('basket', { picture: 'common/tray', at: [10, -300], size: [380, 142] }),

@@ -1,18 +1,25 @@
 import type { LevelTexts } from '../../../common/contract.ts';
 import type { TripleData } from '../../../common/machine/TripleMatchLevel.ts';
 
-/** An order: what it is called, its three things by picture, and what 马尚 says when it is on its way. */
-const ORDERS: readonly (readonly [name: string, things: readonly [string, string, string], says: string])[] = [
-  ['海鲜', ['虾', '螃蟹', '章鱼'], '海鲜送到，路上打了一架'],
-  ['水果', ['西瓜', '葡萄', '樱桃'], '水果送到，樱桃说它晕车'],
-  ['甜点', ['甜甜圈', '布丁', '冰淇淋'], '甜点送到，冰淇淋先下车了'],
-  ['饮料', ['咖啡', '奶茶', '果汁'], '三杯都没洒，我洒了点汗'],
-  ['探病', ['药片', '体温计', '创可贴'], '病人说他好了，就是饿'],
-  ['鲜花', ['郁金香', '向日葵', '玫瑰'], '花送到了，收花的不是签字的'],
-  ['球', ['足球', '篮球', '网球'], '球自己滚进门的，算准时'],
-  ['工具', ['锤子', '扳手', '螺丝刀'], '修车铺下的单，我的车也在那儿'],
-  ['鞋', ['跑鞋', '高跟鞋', '皮鞋'], '四十一双送完了，她说还差一双'],
+/** An order: the customer's note, its three things by picture, what 马尚 says when it is on its way, and where to look. */
+const ORDERS: readonly (readonly [
+  note: string,
+  things: readonly [string, string, string],
+  says: string,
+  tip: string,
+])[] = [
+  ['脱了衣服才能吃', ['香蕉', '玉米', '花生'], '送到了，它们进门才肯脱', '剥了皮才吃'],
+  ['有腿，不会走路', ['椅子', '眼镜', '裤子'], '三样都有腿，还是我扛上楼的', '眼镜腿也是腿'],
+  ['会叫，没长嘴', ['闹钟', '电话', '铃铛'], '叫了一路，救护车给我让道', '不张嘴也能响'],
+  ['越用越矮', ['蜡烛', '铅笔', '口红'], '快送，再晚就只剩个底儿了', '用着用着就短了'],
+  ['一身刺，抱不得', ['仙人掌', '刺猬', '河豚'], '客人伸手又缩回去：放地上吧', '浑身上下都扎手'],
+  ['有针，不会缝衣服', ['指南针', '针筒', '蜜蜂'], '指南针带路，蜜蜂在后面催', '蜜蜂也带着针'],
+  ['有牙，不咬人', ['梳子', '锯子', '齿轮'], '牙医点的，说看着就踏实', '一排齿，没有嘴'],
+  ['天黑才上班', ['月亮', '猫头鹰', '蝙蝠'], '夜班到齐，我也算一个', '白天都在睡觉'],
+  ['不张开就没用', ['雨伞', '书', '剪刀'], '客人的门也张开了，三厘米', '合着的时候帮不上忙'],
 ];
+
+export const NOTES = ORDERS.map(([note]) => `备注：${note}`);
 
 export const DATA: TripleData = {
   configs: ORDERS.flatMap(([, things], group) =>
@@ -21,25 +28,39 @@ export const DATA: TripleData = {
   audios: Object.fromEntries(ORDERS.map((_, i) => [i + 1, { audioName: i + 1, audioTime: 1, msg: '' }])),
 };
 
+const THINGS = ORDERS.flatMap(([, things]) => things);
+/** What tempts, by its icon. */
+export const iconOf = (thing: string): number => 2 + THINGS.indexOf(thing);
+
 export default {
   title: '三个才发车',
-  task: '三样同类的才让上车，帮马尚送完9单',
-  tips: ORDERS.map(([name, things], i) => ({ id: String(i + 1), tips: `${name}那单：把${things.join('、')}拖进车筐` })),
-  answer: `同一类的三样拖进车筐才发车：${ORDERS.map(([, things]) => things.join('')).join('；')}`,
+  task: '看顾客的备注，凑齐三样才发车，帮马尚送完9单',
+  tips: ORDERS.map(([, things, , tip], i) => ({
+    id: String(i + 1),
+    tips: `${tip}：把${things.join('、')}拖进车筐`,
+  })),
+  answer: `照备注凑三样拖进车筐：${ORDERS.map(([, things]) => things.join('')).join('；')}`,
   lines: {
     ...Object.fromEntries(ORDERS.map(([, , says], i) => [i + 1, ['马尚', says] as const])),
-    monday: ['马尚', '这单我熟，叫星期一'],
-    sorry: ['马尚', '这单叫道歉，得跑着送'],
-    child: ['马尚', '这单是小朋友自己点的'],
-    not1: ['马尚', '海鲜混上车，筐里没人敢伸手'],
-    not2: ['马尚', '水果说顺路，它哪来的路'],
-    not3: ['马尚', '甜点别跟来，我忍不到下个红灯'],
-    not4: ['马尚', '饮料硬挤进来，别的都湿了'],
-    not5: ['马尚', '先别送药，客人还没吃呢'],
-    not6: ['马尚', '花送错门，我得躲三天'],
-    not7: ['马尚', '球不是这单的，它自己滚上来的'],
-    not8: ['马尚', '工具一上车，我的车就紧张'],
-    not9: ['马尚', '一单就一只鞋？灰姑娘点的吧'],
+    ...Object.fromEntries(
+      Object.entries({
+        蜡烛: '蜡烛是天黑上班，可它越上越矮',
+        闹钟: '闹钟也有针，可它一路都在叫',
+        月亮: '月亮用瘦了，下个月自己长回来',
+        刺猬: '刺猬有腿，走得比我还准时',
+        猫头鹰: '猫头鹰会叫，也有嘴，还会给差评',
+        蝙蝠: '蝙蝠有牙，人家是真咬',
+        蜜蜂: '蜜蜂就一根刺，还舍不得用',
+        针筒: '针筒只有一根针，就够我哭的',
+        仙人掌: '仙人掌的针，缝谁谁叫',
+        剪刀: '剪刀有嘴没牙，爱啃发票',
+        眼镜: '眼镜也得张开，可你看它那两条腿',
+        书: '书天黑才上班，那是催我睡觉',
+        河豚: '河豚没穿衣服，它穿的是钉子',
+        铅笔: '铅笔脱了衣服，也没人吃它',
+      }).map(([thing, says]) => [`not${iconOf(thing)}`, ['马尚', says] as const]),
+    ),
+    not: ['马尚', '备注念三遍，有一样脸红了'],
     won: ['马尚', '下一单马上到，就隔一条河'],
     lost: ['马尚', '没事，面没糊，它们抱团取暖呢'],
   },
