@@ -10,6 +10,7 @@ import { game } from '../../framework/services.ts';
 const SLICE = 10;
 /** Characters in a line. */
 export const COLUMNS = 12;
+const WRONG = '#E8453C';
 /** No line begins with one of these. */
 const STOPS = '，。？！：；、';
 
@@ -20,12 +21,15 @@ interface PassageNodes {
   scroll: Node | undefined;
   /** A character, pale. */
   template: Node;
+  /** Shown where the player has to find out which character it is. */
+  gap: Node | undefined;
 }
 
 export class Passage {
   constructor(
     private readonly nodes: PassageNodes,
     private readonly colour: string,
+    private readonly gaps: ReadonlySet<string> = new Set(),
   ) {}
 
   /** Writes the characters; a long passage takes several frames. */
@@ -42,6 +46,7 @@ export class Passage {
       else next++;
       list.addChild(label);
       label.active = true;
+      if (label.name === w && this.gaps.has(w)) this.empty(label);
     }
     if (next < characters.length) list.after(0, () => this.framingLoad(characters, done, next));
     else done();
@@ -72,11 +77,28 @@ export class Passage {
     return place;
   }
 
-  /** A character flies from a point of the screen to its place. */
-  land(place: Node, from: Point, done: () => void): void {
+  /** A wrong character falls off its place, which can be taken again. */
+  drop(place: Node): void {
+    this.empty(place);
+    place.data.over = false;
+  }
+
+  private empty(place: Node): void {
+    const label = place.get(Label);
+    if (label) label.text = '';
+    if (!this.nodes.gap) return;
+    const gap = cloneNode(this.nodes.gap);
+    gap.name = 'gap';
+    gap.active = true;
+    gap.setPosition(0, 0);
+    place.addChild(gap);
+  }
+
+  /** A character flies from a point of the screen to its place; `w` is another one than belongs there. */
+  land(place: Node, from: Point, done: () => void, w = place.name): void {
     const { panel, scroll, template } = this.nodes;
     scroll?.get(ScrollView)?.reveal(place);
-    const flying = write(cloneNode(template), place.name);
+    const flying = write(cloneNode(template), w);
     panel.addChild(flying);
     this.ink(flying);
     const glyph = flying.get(Label);
@@ -92,16 +114,19 @@ export class Passage {
       .to(0.8, { x: end.x, y: end.y, scale: 1 })
       .call(() => {
         flying.destroy();
-        place.data.finish = true;
-        this.ink(place);
+        place.child('gap')?.destroy();
+        const label = place.get(Label);
+        if (label) label.text = w;
+        place.data.finish = w === place.name;
+        this.ink(place, w === place.name ? this.colour : WRONG);
         done();
       })
       .start();
   }
 
-  private ink(node: Node): void {
+  private ink(node: Node, colour = this.colour): void {
     const label = node.get(Label);
-    if (label) label.colour = this.colour;
+    if (label) label.colour = colour;
   }
 }
 

@@ -19,6 +19,8 @@ const STAGED = [-120, 0, 120];
 const COLUMNS = 6;
 const ROWS = 3;
 const SLIDE = 0.2;
+/** Seconds that a wrong character stands where another one belongs. */
+const STANDS = 2.2;
 
 /** A tile in the tray or on the shelf; `mix` = already part of a character. */
 interface Kept {
@@ -46,6 +48,8 @@ export class RadicalLevel extends SceneLevel {
   private passage: Passage | undefined;
   /** Steps when a clause is whole again, by its number in the text: what it says comes true. */
   protected readonly comesTrue: Readonly<Record<number, readonly Step[]>> = {};
+  /** Steps when a wrong character stands in a gap, by that character; the line of its name is spoken. */
+  protected readonly mistakes: Readonly<Record<string, readonly Step[]>> = {};
   /** Clauses that can be read again; the line of their count is spoken. */
   private clauses: readonly number[] = [];
 
@@ -56,11 +60,17 @@ export class RadicalLevel extends SceneLevel {
     this.rows = JSON.parse(this.configuration) as CharacterRow[];
     const { random } = game.host;
     this.pool = this.orderRandom ? poolInOrder(this.rows, characters, random) : poolAtRandom(this.rows, random);
-    this.passage = new Passage({ panel, list, scroll, template }, this.ink);
+    const gaps = new Set(this.rows.flatMap(({ instead }) => instead ?? []));
+    this.passage = new Passage({ panel, list, scroll, template, gap: this.dict.pre_gap }, this.ink, gaps);
     this.passage.framingLoad(characters, () => {
       this.initGroup();
       this.begin();
     });
+  }
+
+  /** Lines that answer a wrong character. */
+  get refusals(): readonly string[] {
+    return this.rows.flatMap(({ w, instead }) => (instead ? [w] : []));
   }
 
   // --- item tools -----------------------------------------------------------------------------
@@ -223,11 +233,13 @@ export class RadicalLevel extends SceneLevel {
   /** Whatever the tray can spell leaves it; a full tray that nothing can help ends the level. */
   private match(): void {
     const kept = open(this.tray);
-    for (const row of this.missing()) {
+    const missing = this.missing();
+    const tempting = this.rows.filter(({ instead }) => missing.some(({ w }) => w === instead));
+    for (const row of [...missing, ...tempting]) {
       const first = kept.find(({ radical }) => radical === row.c1);
       const second = row.c2 === null ? first : kept.find((one) => one !== first && one.radical === row.c2);
       if (!first || !second) continue;
-      this.merge(row.w, [...new Set([first, second])]);
+      this.merge(row, [...new Set([first, second])]);
       return;
     }
     if (this.tray.some(({ mix }) => mix) || this.hasRoom()) return;
@@ -235,8 +247,8 @@ export class RadicalLevel extends SceneLevel {
     this.conclude('lost', { wordsAfter: 0 });
   }
 
-  private merge(w: string, used: readonly Kept[]): void {
-    const place = this.passage?.claim(w);
+  private merge({ w, instead }: CharacterRow, used: readonly Kept[]): void {
+    const place = this.passage?.claim(instead ?? w);
     if (!place) return;
     for (const kept of used) kept.mix = true;
     this.node.after(SLIDE + 0.1, () => {
@@ -248,11 +260,27 @@ export class RadicalLevel extends SceneLevel {
       this.readjustCollectionPosition();
       this.playSound('merge');
       this.flash(at);
-      this.passage?.land(place, at, () => {
+      const landed = () => {
+        if (instead) {
+          this.mistake(place, w);
+          return;
+        }
         void this.playRemoteSound('audio/common/suc');
         this.readOut();
         if (this.passage?.isComplete) this.conclude('won', { closing: this.closing });
-      });
+      };
+      this.passage?.land(place, at, landed, w);
+      this.match();
+    });
+  }
+
+  /** What fits but is not meant gets its answer, and falls off. */
+  private mistake(place: Node, w: string): void {
+    void this.playRemoteSound('audio/common/goback');
+    this.say(w);
+    this.run(this.mistakes[w] ?? []);
+    this.node.after(STANDS, () => {
+      this.passage?.drop(place);
       this.match();
     });
   }

@@ -85,6 +85,11 @@ export function radicalScene(options: RadicalSceneOptions): Prefab {
         { picture: 'common/tile', size: [84, 85], active: false },
         sprite('Picture', { size: [62, 62], inner: true }),
       ),
+      sprite(
+        'pre_gap',
+        { picture: 'common/tile', size: [54, 55], active: false },
+        label('ask', '?', { at: [0, 3], size: [50, 50], fontSize: 38, weight: 900, colour: '#E8453C', inner: true }),
+      ),
       label('pre_character', '', { size: [55, 56], fontSize: 46, weight: 900, colour: colours[0], active: false }),
     ),
     node('atlas', { active: false }, ...radicals.map((_, i) => sprite(`c${i + 1}=c${i + 1}`, { inner: true }))),

@@ -8,6 +8,8 @@ export interface CharacterRow {
   c2: number | null;
   w: string;
   t: number;
+  /** Not in the passage: the character that belongs where this one would fit as well. */
+  instead?: string | undefined;
 }
 
 /** Parts dealt in the passage's order are shuffled among so many neighbours. */
@@ -27,7 +29,11 @@ export function poolAtRandom(rows: readonly CharacterRow[], chance: Chance): num
 }
 
 export function poolInOrder(rows: readonly CharacterRow[], characters: readonly string[], chance: Chance): number[] {
-  const parts = partsIn(rows, characters);
+  const dealt = characters.flatMap((char) => [
+    char,
+    ...rows.filter(({ instead }) => instead === char).map(({ w }) => w),
+  ]);
+  const parts = partsIn(rows, dealt);
   const blocks = Array.from({ length: Math.ceil(parts.length / BLOCK) }, (_, i) =>
     parts.slice(i * BLOCK, (i + 1) * BLOCK),
   );

@@ -6,6 +6,7 @@ import { radicalSolution } from '../../common/machine/radicalSolution.ts';
 import { type CharacterRow, lacking, poolInOrder } from '../../common/machine/radicals.ts';
 import { reachFor, tighten } from '../../common/machine/rope.ts';
 import { seeded } from '../../engine/core/random.ts';
+import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 import { SPELLING } from './22703/texts.ts';
@@ -87,6 +88,32 @@ test('a rule comes true as soon as it is whole again, and not before', async () 
   }
   await g.run(0.5);
   expect([root.find('dirty')?.active, root.find('clean')?.active]).toEqual([false, true]);
+});
+
+test('what fits into a gap and is not meant is answered and falls off, and what is meant stays', async () => {
+  const { g, level: root, component } = await openLevel(-22703);
+  const level = component as RadicalLevel;
+  const take = async (part: string) => {
+    const name = String(SPELLING.radicals.indexOf(part) + 1);
+    const tile = () => root.find('Group')?.children.find((one) => one.name === name);
+    while (!tile()) level.func_Shuffle();
+    await g.tap('Group', { at: [tile()?.x ?? 0, tile()?.y ?? 0] });
+    await g.run(0.4);
+  };
+  const place = () => root.find('List')?.children.find(({ name }) => name === '你');
+  const state = () => [place()?.get(Label)?.text, place()?.child('gap') !== undefined, Boolean(place()?.data.finish)];
+  await g.run(0.5);
+  expect(state()).toEqual(['', true, false]);
+  await take('亻');
+  await take('也');
+  await g.run(1);
+  expect(state()).toEqual(['他', false, false]);
+  await g.run(3);
+  expect(state()).toEqual(['', true, false]);
+  await take('亻');
+  await take('尔');
+  await g.run(4);
+  expect(state()).toEqual(['你', false, true]);
 });
 
 test('parts are dealt in order by blocks, and those that a wrong count leaves out are found missing', () => {
