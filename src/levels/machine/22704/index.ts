@@ -1,9 +1,14 @@
-import { cutTo, RadicalLevel, swap } from '../../../common/machine/index.ts';
+import { bump, cutTo, moveBy, RadicalLevel, sequence, shake, swap } from '../../../common/machine/index.ts';
 
-/** Each line that is whole lights a lamp and fills a coat: those who ran away come back to listen. */
+/** In each gap a threat fits, and what a lonely ghost would write. Each line that is whole lights a lamp and fills a coat. */
 export default class Level22704 extends RadicalLevel {
   protected override readonly comesTrue = Object.fromEntries(
     [1, 2, 3, 4].map((line) => [line, [swap(`off${line}`, `on${line}`), swap(`coat${line}`, `tenant${line}`)]]),
   );
+  protected override readonly mistakes = {
+    赔: [shake('ghost')],
+    跑: [sequence(moveBy('nuo', { x: -130 }, 0.4), moveBy('nuo', { x: 130 }, 0.8))],
+    饭: [shake('nuo'), bump('ghost')],
+  };
   protected override readonly closing = [cutTo('theatre')];
 }
