@@ -1,5 +1,5 @@
-/** A dog whom all bees want to visit. He needs a roof, and it has to stand on what he stands on: that floats or rolls away. */
-import type { Point } from '../../../engine/core/geometry.ts';
+/** A dog whom all bees want to visit. He needs a roof, or they a bag over their hive, or somewhere better to go. */
+import { distance, type Point } from '../../../engine/core/geometry.ts';
 import type { Body } from '../../../engine/physics/World.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { game } from '../../../framework/services.ts';
@@ -11,6 +11,10 @@ import { heightsAt } from './stroke.ts';
 export interface RoofRound extends BeeRound {
   /** What will not stay where it is: the roof has to stand on it. */
   base?: string;
+  /** No roof will do: the line has to hold this hive like a bag. */
+  bags?: string;
+  /** No roof will do: the line is followed from the first of these to the second, which they like better than him. */
+  leads?: readonly [from: string, to: string];
 }
 
 export const method = { none: 0, water: 1, lover: 2, bone: 3 } as const;
@@ -18,6 +22,9 @@ export type Method = (typeof method)[keyof typeof method];
 
 /** How far he leans before he slips. */
 const SLIPS = 24;
+/** How near to a thing the line that leads there has to end, and how near to its points one flies. */
+const ENDS = 120;
+const FOLLOWS = 44;
 /** How fast he runs after a bone. */
 const RUN = 210;
 
@@ -27,6 +34,8 @@ export class BeeThornDog extends BeeGame {
   /** Left and right edge of the water, and its surface. */
   waterX: number[] = [];
   waterY = 0;
+  /** How far along the line each of them is. */
+  private readonly gone = new Map<BeeItem, number>();
 
   override onLevelLoad(): void {
     super.onLevelLoad();
@@ -39,7 +48,14 @@ export class BeeThornDog extends BeeGame {
     this.beeAmount = amount;
   }
 
+  private get idea(): RoofRound | undefined {
+    return this.options.rounds[this.round];
+  }
+
   protected override deal(): void {
+    this.gone.clear();
+    // What is no roof has nothing to stand on.
+    this.line.kind = this.idea?.bags || this.idea?.leads ? 'static' : 'dynamic';
     super.deal();
     this.beeAmount = game.globals.beeThornDogAmount ?? 0;
     const { scene, roles } = this;
@@ -61,15 +77,47 @@ export class BeeThornDog extends BeeGame {
   }
 
   protected override doubt(line: readonly Point[]): string | undefined {
+    const { bags, leads } = this.idea ?? {};
+    if (bags) return this.doubtBag(line, this.placeOf(bags));
+    if (leads) return this.doubtLead(leads.map((name) => this.placeOf(name)));
     const isCovered = this.roles.every((role) => {
       const { x, y } = this.here(role.toWorld());
       return heightsAt(line, x).some((height) => height > y);
     });
     if (!isCovered) return 'beside';
-    const base = this.dict[this.options.rounds[this.round]?.base ?? ''];
+    const base = this.dict[this.idea?.base ?? ''];
     if (!base) return undefined;
     const middle = this.here(base.toWorld()).x;
     return this.lineEnds.some(({ x }) => Math.abs(x - middle) > base.width / 2 + 8) ? 'stays' : undefined;
+  }
+
+  private placeOf(name: string): Point {
+    return this.here(this.dict[name]?.toWorld() ?? { x: 0, y: 0 });
+  }
+
+  private doubtBag(line: readonly Point[], hive: Point): string | undefined {
+    if (!heightsAt(line, hive.x).some((height) => height < hive.y && height > hive.y - 200)) return 'afloat';
+    const sides = this.lineEnds.filter(({ y }) => y > hive.y - 10).map(({ x }) => Math.sign(x - hive.x));
+    return sides.includes(-1) && sides.includes(1) ? undefined : 'leaks';
+  }
+
+  private doubtLead(places: readonly Point[]): string | undefined {
+    const reached = places.filter((place) => this.lineEnds.some((end) => distance(end, place) < ENDS));
+    return reached.length === places.length ? undefined : reached.length ? 'halfway' : 'curious';
+  }
+
+  /** Along the line, where it leads somewhere, and on to what is there. */
+  override goalOf(item: BeeItem): Point | undefined {
+    const [from, to] = this.idea?.leads ?? [];
+    if (!from || !to) return super.goalOf(item);
+    const hive = this.placeOf(from);
+    const points = this.linePoints;
+    const [first = hive, last = hive] = this.lineEnds;
+    if (distance(last, hive) < distance(first, hive)) points.reverse();
+    let next = this.gone.get(item) ?? 0;
+    while (points[next] && distance(item.node.position, points[next] ?? hive) < FOLLOWS) next++;
+    this.gone.set(item, next);
+    return points[next] ?? this.placeOf(to);
   }
 
   /** He goes with the bees, and takes his time; so does whoever sits beside him. */

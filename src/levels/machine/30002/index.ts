@@ -1,6 +1,6 @@
 import type { BeeOptions, RoofRound } from '../../../common/machine/line/index.ts';
 
-/** A roof on a bench, on a raft that is pushed about, and on a cart that rolls after a bone. */
+/** A roof for two; a bag for the hive, as nothing can be built on water; and a queue that leads to what they came for. */
 export default {
   says: { wet: 'wet', bone: 'bone' },
   rounds: [
@@ -19,31 +19,27 @@ export default {
     },
     {
       seconds: 3,
-      base: 'raft',
+      bags: 'hive',
       way: [
-        [-220, -290],
-        [-220, -128],
-        [-20, -128],
-        [-20, -290],
+        [166, 200],
+        [176, 96],
+        [246, 48],
+        [318, 96],
+        [328, 200],
       ],
-      swarm: [
-        { item: 'bee', from: 'hive', count: 4 },
-        { item: 'bee', from: 'gate', count: 4, after: 0.6 },
-      ],
+      swarm: [{ item: 'bee', from: 'hive', count: 8 }],
     },
     {
       seconds: 3,
-      base: 'cart',
+      leads: ['hive', 'shampoo'],
       way: [
-        [-22, -284],
-        [-22, -106],
-        [214, -106],
-        [214, -284],
+        [200, 96],
+        [100, 24],
+        [-30, 6],
+        [-110, -70],
+        [-126, -200],
       ],
-      swarm: [
-        { item: 'beeFriend', from: 'hive', count: 5 },
-        { item: 'beeClever', from: 'gate', count: 5, after: 0.6 },
-      ],
+      swarm: [{ item: 'beeFriend', from: 'hive', count: 8, every: 0.15 }],
     },
   ],
 } satisfies BeeOptions<RoofRound>;

@@ -45,7 +45,7 @@ const inspector = (size: number, mood: Mood, holds?: Drawing) =>
   bee({ size, mood, look: -1, hat: beeHelmet(), ...(holds && { holds }) });
 const flying = inspector(72, 'doubt');
 const hive = stack(
-  line('M0,-96V-60', '#7A4632', 10),
+  line('M-30,-100Q60,-84 150,-112M0,-94V-60', '#7A4632', 12),
   [
     [0, -48, 34],
     [0, -22, 50],

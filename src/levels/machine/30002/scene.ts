@@ -23,6 +23,7 @@ import {
   ref,
   role,
   show,
+  slim,
   sprite,
   tipPath,
 } from '../../../common/machine/line/index.ts';
@@ -53,7 +54,7 @@ const dog = (name: string, x: number, y: number, kind: 'static' | 'dynamic' = 's
 /** Rolls along with the cart. */
 const rolling = (thing: Prefab): Prefab => ({
   ...thing,
-  parts: [...thing.parts, has(RollItem, { speed: -30, way: 190 })],
+  parts: [...thing.parts, has(RollItem, { speed: 30, way: 60 })],
 });
 
 export default levelScene(
@@ -66,8 +67,7 @@ export default levelScene(
   },
   backdrop(),
   actor('yanLi', [-292, -404], { scale: 0.98 }),
-  sprite('hive=hive', { at: [292, 150] }),
-  node('gate', { at: [-430, 260] }),
+  sprite('hive=hive', { at: [246, 142] }),
   node(
     'field',
     {},
@@ -129,7 +129,7 @@ export default levelScene(
       sprite('front=poolFront', { at: [0, FLOOR + 18] }),
       node(
         'bubble2',
-        { at: [210, 0], size: [80, 80] },
+        { at: [70, -30], size: [80, 80] },
         [...loose('b', {}, { kind: 'static', sensor: true, shapes: [{ circle: 40 }] }).parts, has(BubbleItem)],
         sprite('passenger', { picture: 'f30002/bee', active: false }),
         sprite('soap=soap'),
@@ -142,19 +142,19 @@ export default levelScene(
       rolling(
         loose(
           'cart',
-          { at: [96, CART - 12], size: [270, 24] },
+          { at: [110, CART - 12], size: [270, 24] },
           { kind: 'kinematic', friction: 0.95 },
           sprite('cart=cartBody', { at: [0, -60], ownOrigin: true }),
         ),
       ),
-      node('roleRoot', {}, dog('guard3', 146, CART, 'dynamic')),
+      node('roleRoot', {}, dog('guard3', 160, CART, 'dynamic')),
       node(
         'balloonRoot',
         {},
         rolling(
           loose(
             'balloon',
-            { at: [34, CART + 118], size: [56, 66] },
+            { at: [50, CART + 118], size: [56, 66] },
             { kind: 'kinematic', sensor: true },
             sprite('balloon=balloonRed'),
           ),
@@ -166,7 +166,7 @@ export default levelScene(
         rolling(
           loose(
             'bone',
-            { at: [34, CART + 46], size: [60, 24] },
+            { at: [50, CART + 46], size: [60, 24] },
             { kind: 'kinematic', sensor: true },
             sprite('bone=boneOne'),
           ),
@@ -174,15 +174,15 @@ export default levelScene(
       ),
       loose(
         'brush',
-        { at: [330, FLOOR + 24], size: [52, 40] },
+        { at: [-212, FLOOR - 4], size: [52, 40] },
         { tag: BeeThornDogTag.stone },
         sprite('hedgehog=hedgehog'),
       ),
       node(
         'shampoo',
-        { at: [272, FLOOR + 56], size: [50, 108] },
+        { at: [-126, FLOOR + 84], size: [80, 160] },
         [...loose('s', {}, { kind: 'static', sensor: true }).parts, has(BoomItem)],
-        sprite('bottle=bottle'),
+        sprite('bottle=bottle', { scale: 1.5 }),
         sprite('foam=foam', { active: false }),
       ),
       tipPath('tip3', third?.way ?? []),
@@ -202,7 +202,7 @@ export default levelScene(
     { active: false },
     flyer('bee', BeeItem, {}, { shapes: [{ circle: 18 }] }),
     flyer('beeClever=bee', BeeItem2, {}, { shapes: [{ circle: 18 }] }),
-    flyer('beeFriend=bee', BeeItemGivePower, {}, { shapes: [{ circle: 18 }] }),
+    slim(flyer('beeFriend=bee', BeeItemGivePower, {}, { shapes: [{ circle: 18 }] }), BeeThornDogTag.line),
   ),
   ...desk(sprite('pen=pen')),
 );
