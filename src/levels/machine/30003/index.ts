@@ -1,6 +1,6 @@
-import type { BeeOptions } from '../../../common/machine/line/index.ts';
+import type { BeeOptions, LightRound } from '../../../common/machine/line/index.ts';
 
-/** A moon for those on the left, one that is seen from both sides, and one that also stops who comes from above. */
+/** A moon for those on the left, one that is seen from both sides, and one that leaves the way free for whoever comes down with a lunch box. */
 export default {
   rounds: [
     {
@@ -32,18 +32,18 @@ export default {
     },
     {
       seconds: 3,
+      relief: 'above',
       way: [
-        [-120, 130],
-        [-20, 110],
-        [90, 140],
-        [170, 210],
-        [186, 300],
-        [130, 350],
+        [90, 110],
+        [180, 120],
+        [246, 180],
+        [264, 270],
+        [216, 346],
       ],
       swarm: [
         { item: 'spider', from: 'above', count: 1 },
-        { item: 'moth', from: 'high', count: 15, every: 0.08 },
+        { item: 'moth', from: 'high', count: 9, every: 0.1 },
       ],
     },
   ],
-} satisfies BeeOptions;
+} satisfies BeeOptions<LightRound>;

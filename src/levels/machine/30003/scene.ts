@@ -79,7 +79,7 @@ export default levelScene(
   node('west2', { at: [-300, 20] }),
   node('east2', { at: [300, 20] }),
   node('high', { at: [286, 352] }),
-  node('above', { at: [0, 470] }),
+  node('above', { at: [25, 350] }),
   sprite('tower=tower', { at: [0, FLOOR], ownOrigin: true }),
   node(
     'field',
