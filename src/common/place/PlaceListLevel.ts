@@ -191,7 +191,7 @@ export class PlaceListLevel extends SceneLevel {
     const target = this.placeOf(id);
     if (!item || !target || target.active || !this.isAt(piece, item, target, finger)) {
       this.miss(piece);
-      return this.refuse('not', id, innocentAt(this, this.innocent, finger));
+      return this.refuse('not', id, innocentAt(this, this.innocent, finger), this.askedBy(piece, finger));
     }
     const { done } = this.reach.rules;
     if (item.unless?.some((other) => done.has(other))) return this.refuse('late', id);
@@ -213,10 +213,28 @@ export class PlaceListLevel extends SceneLevel {
   }
 
   /** The card goes back; what it was dropped on may say why, or a line about the card. */
-  private refuse(why: Refusal, id: string, innocent?: string): false {
-    const line = innocent ?? refusalOf(this, why, id);
+  private refuse(why: Refusal, id: string, innocent?: string, by?: string): false {
+    const line = innocent ?? refusalOf(this, why, id, by);
     if (line && !this.isComplete) this.reply(line);
     return false;
+  }
+
+  private get owners(): string[] {
+    return [...new Set(Object.values(this.options.items).flatMap(({ who }) => who ?? []))];
+  }
+
+  /** Lines with which somebody refuses what is not theirs. */
+  get refusals(): string[] {
+    const { owners } = this;
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => owners.includes(line.split('@')[1] ?? ''));
+  }
+
+  /** Whose side of the picture a thing was dropped on. */
+  private askedBy(piece: Node, finger: Point): string | undefined {
+    return this.owners.find((who) => {
+      const side = this.dict[who]?.active && this.dict[who]?.child('side');
+      return side && hit.anchor(piece, side, finger);
+    });
   }
 
   /** Right, but too early: what has to come first trembles, where it can be seen. */

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
-import { openGame } from '../../testing/play.ts';
+import { openGame, openLevel } from '../../testing/play.ts';
 import type { Move } from '../contract.ts';
 import { pull } from '../hands/pull.ts';
 import { type PlaceListOptions, placeScene, spot } from './index.ts';
@@ -55,6 +55,16 @@ test('a card belongs to its own place, after what it needs, and says so elsewher
   expect([stands('2'), said()]).toEqual([false, ['不是这儿', '先有轮子']]);
   await play(pull('1', '1'), pull('2', '2'));
   expect([stands('1'), stands('2')]).toEqual([true, true]);
+});
+
+test('whoever is given what is not theirs says so themselves', async () => {
+  const { g, level } = await openLevel(-24266);
+  const said = () => g.host.sound.history.map(({ name }) => name);
+  await g.run(0.5);
+  await g.play([pull('21', 'nv3')], () => level);
+  expect(said()).toContain('还来？昨晚就是它说“再修一点”');
+  await g.play([pull('8', 'nv1')], () => level);
+  expect(said()).toContain('这个能玩吗？不能玩我不背');
 });
 
 test('what the tray hides takes nothing', async () => {

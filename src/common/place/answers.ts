@@ -7,9 +7,10 @@ import type { SceneLevel } from '../level/SceneLevel.ts';
 /** Why a card goes back: it belongs elsewhere, something has to come first, or its time is over. */
 export type Refusal = 'not' | 'soon' | 'late';
 
-/** The line about this card, 'not45', or the one for all of them, 'not'. */
-export const refusalOf = ({ texts }: SceneLevel, why: Refusal, id: string): string | undefined =>
-  [`${why}${id}`, why].find((line) => texts?.lines?.[line]);
+/** What its wrong owner says to this card, 'not45@node_2'; the line about it, 'not45'; his for all of them; the one for all, 'not'. */
+export const refusalOf = ({ texts }: SceneLevel, why: Refusal, id: string, by?: string): string | undefined =>
+  [by && `${why}${id}@${by}`, `${why}${id}`, by && `${why}@${by}`, why].find((line) => line && texts?.lines?.[line]) ||
+  undefined;
 
 /** They answer taps again and again. */
 export function innocentRows(level: SceneLevel, names: readonly string[]): Rule[] {
