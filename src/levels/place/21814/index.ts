@@ -1,6 +1,6 @@
 import { cutTo, effect, hide, itemsOf, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
-/** First the three volunteers, then their luggage; when the fog lifts, the others are there already. */
+/** First the three volunteers, then their luggage, by what each has volunteered for: to carry, to lie down, to speak; when the fog lifts, the others are there already. */
 export default {
   before: [['1', '2', '3']],
   items: {

@@ -260,7 +260,7 @@ export default pictures('f21814', {
   ...Object.fromEntries(
     [LOOKS.chengNuo, LADY, LOOKS.boss].flatMap((look, i) => [
       [i + 1, head({ ...look, mood: 'calm' })],
-      [`tag${i + 1}`, tag(['自愿一号', '自愿家属', '自愿带队'][i] ?? '')],
+      [`tag${i + 1}`, tag(['自愿背包', '自愿躺平', '自愿讲话'][i] ?? '')],
     ]),
   ),
   shade1: dark(LOOKS.chengNuo, 0.82, 36, -72),
