@@ -204,6 +204,12 @@ export class PileLevel extends SceneLevel {
       .find((line) => this.texts?.lines?.[line]);
   }
 
+  /** Such lines of pieces and things that there are: answers which no play may come to. */
+  get refusals(): string[] {
+    const known = (name: string) => this.innocent.includes(name) || this.placeOf(name) !== undefined;
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@') && line.split('@').every(known));
+  }
+
   /** Whose place it is says so, and the piece goes back to where it was. */
   private refuse(piece: Node): boolean {
     const { outside, dis = 60 } = this.options;

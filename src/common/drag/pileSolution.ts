@@ -2,11 +2,21 @@
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, drag, type Move, tap, wait } from '../contract.ts';
+import { hit } from '../hands/hit.ts';
 import { REACH } from '../hands/pull.ts';
+import { isLoose } from './Dispenser.ts';
 import { PileLevel } from './PileLevel.ts';
 
 /** Brings so many pieces out of the pile and to their places, one after the other; what lies on top comes first. */
 export const layPieces = (count: number): Move[] => Array.from({ length: count }, () => layPiece());
+
+/** Where a piece can lie that has to wait, and must not lie on the pile. */
+const ASIDE: readonly XY[] = [
+  [-300, 330],
+  [300, 330],
+  [-300, 0],
+  [300, 0],
+];
 
 const layPiece = (dealt = 0): Move =>
   depends((level) => {
@@ -20,6 +30,12 @@ const layPiece = (dealt = 0): Move =>
       return piece.active && !piece.data.place && !(place && pile?.lackedBy(place).length);
     });
     if (!loose && dealt > places.length) throw new Error('the pile deals nothing that has a place now');
+    const btn = level.find('btn');
+    const over = !loose && btn && pieces?.children.find((piece) => isLoose(piece) && hit.boxes(piece, btn, piece));
+    if (over && dealt < ASIDE.length) {
+      const aside: XY[] = [[over.x, over.y], ...ASIDE.slice(dealt, dealt + 1)];
+      return [{ do: 'path', on: 'bg', through: aside }, wait(0.4), layPiece(dealt + 1)];
+    }
     if (!loose) return [tap('btn'), wait(0.7), layPiece(dealt + 1)];
     const place = placeOf(loose);
     if (!place) throw new Error(`'${loose.key}' has no place left`);

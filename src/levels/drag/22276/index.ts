@@ -3,18 +3,15 @@ import { cutTo, effect, hide, moveBy, type PileOptions, type Step, swap } from '
 /** One after the other leaves the meeting and takes a seat on the fence. */
 const leaves = (i: number): Step[] => [effect('bird'), swap(`bird${i}`, `seat${i}`)];
 
-/** No outlines: everybody knows where a tie goes. The sparrows are impressed, and apply. */
+/** The sleeves are full: no jacket goes on before a whistle has called the meeting to the fence. */
 export default {
   again: true,
   dis: 85,
+  needs: { 1: [4], 5: [4], 6: [1], 12: [1] },
   runs: {
-    2: leaves(1),
     3: [moveBy('nest', { y: 62 }, 0.3)],
-    5: [hide('agenda')],
-    6: leaves(2),
-    8: leaves(3),
+    4: [...[1, 2, 3, 4].flatMap(leaves), hide('agenda', 0.2)],
     9: [hide('sock')],
-    7: leaves(4),
   },
   closing: [effect('bird'), cutTo('hired')],
 } satisfies PileOptions;

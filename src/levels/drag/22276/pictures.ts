@@ -115,7 +115,7 @@ const WARDROBE: Readonly<Record<string, Drawing>> = {
   1: centred(scarecrowJacket()),
   2: tie,
   3: centred(strawHat),
-  4: glasses,
+  4: whistle(74),
   5: centred(
     stack(
       line('M-30,-36V-84Q0,-118 30,-84V-36', INK, 15),
@@ -128,7 +128,7 @@ const WARDROBE: Readonly<Record<string, Drawing>> = {
   8: centred(at(boot, 0, 0, { flip: true })),
   9: at(glove, 0, 0, { turn: 90, scale: 1.25 }),
   10: prop('teacup-without-handle', 78),
-  11: whistle(74),
+  11: glasses,
   12: centred(
     stack(prop('fountain-pen', 70, { y: -24, turn: 135 }), cel('M-25,-8H25V26Q0,38 -25,26z', '#7C8AC0', { line: 4 })),
   ),
@@ -143,7 +143,7 @@ const boss = stack(
   scarecrowJacket(HELD_OUT),
   scarecrowHead,
   rod('M-26,-350L-44,-200M26,-350L44,-200', '#D9794A', 4),
-  worn(2, 13, 6, 12, 8, 7, 5, 10, 4, 11, 3),
+  worn(2, 13, 6, 12, 8, 7, 5, 10, 11, 4, 3),
   // Straw round the cup.
   rod('M-196,-352Q-214,-366 -236,-376M-196,-346Q-216,-354 -240,-360M-198,-340Q-216,-342 -236,-344', '#FFD76A', 6),
   at(glove, 233, -285, { turn: 90 + HELD_OUT, scale: 1.25 }),

@@ -20,13 +20,13 @@ export default pileScene({
     sprite('brood=nest', { at: onIt(0, -518), ownOrigin: true, z: 5 }),
     sprite('agenda=agenda', { at: onIt(-150, -290), ownOrigin: true, z: 4 }),
     sprite('keepOut=sign', { at: [262, -84], ownOrigin: true }),
-  ],
-  front: [
-    sprite('sock=sock', { at: onIt(214, -322), ownOrigin: true, z: 4 }),
     actor('left=bird1', onIt(-188, -352), { z: 5 }),
     actor('right=bird2', onIt(-126, -354), { z: 5 }),
     actor('left=bird3', onIt(190, -352), { z: 5 }),
     actor('left=bird4', onIt(126, -354), { z: 5 }),
+  ],
+  front: [
+    sprite('sock=sock', { at: onIt(214, -322), ownOrigin: true, z: 4 }),
     fence,
     ...[0, 1, 2, 3].map((i) => actor(`queuing=seat${i + 1}`, seat(i), { active: false, z: 6 })),
   ],
