@@ -1,8 +1,9 @@
-import { cutTo, effect, moveTo, type PileOptions, remark } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveTo, type PileOptions, remark } from '../../../common/drag/index.ts';
 
-/** Everything goes onto the bicycle but the last screw: the boy finds another place for that one. */
+/** The photograph is the plan. One screw fits nowhere: what else in this room is crooked? */
 export default {
   rules: [{ on: 'asleep', again: true, runs: [remark('asleep')] }],
-  runs: { 12: [effect('creak'), moveTo('chair', { angle: 0 }, 0.3, 'backOut')] },
+  needs: { 6: [5], 8: [4], 9: [4] },
+  runs: { 2: [effect('creak'), hide('hole'), moveTo('chair', { angle: 0 }, 0.3, 'backOut')] },
   closing: [cutTo('mending')],
 } satisfies PileOptions;

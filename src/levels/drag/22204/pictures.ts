@@ -1,4 +1,4 @@
-/** Grandpa's bicycle in twelve pieces, each with its outline in chalk, and grandpa asleep beside it. */
+/** Grandpa's bicycle in twelve pieces, a photograph of all of it, and grandpa asleep beside it. */
 import {
   at,
   C,
@@ -28,7 +28,6 @@ import {
   traced,
   WOOD,
   window,
-  withPlaces,
   words,
 } from '../../../../kit/index.ts';
 
@@ -93,7 +92,7 @@ const screw = stack(
 const disc = cel(ellipse(0, 0, 92), C.grey);
 const parts = {
   1: wheel,
-  2: wheel,
+  2: centred(screw),
   3: saddle,
   4: centred(bar),
   5: pedals,
@@ -103,7 +102,7 @@ const parts = {
   9: prop('bicycle-bell', 50),
   10: prop('locked', 54),
   11: at(pump, 0, 0, { turn: -3 }),
-  12: centred(screw),
+  12: wheel,
 };
 /** All of it together again, its axles at 0; or all but a wheel. */
 const bicycleOn = (wheels: 1 | 2) =>
@@ -148,7 +147,7 @@ const yard = room(
   at(window({ width: 250, height: 190 }), 300, 590),
   at(onFeet(stillCat()), 250, 690),
   at(onFeet(prop('cactus', 70)), 370, 690),
-  at(portrait, 730, 596, { turn: LEAN }),
+  at(portrait, 690, 590, { turn: LEAN, scale: 1.22 }),
 );
 /** Now the chair is straight, and grandpa's portrait is not. */
 const mending = room(
@@ -177,14 +176,15 @@ export default pictures('f22204', {
   ),
   melon: prop('watermelon', 84),
   names: stack(
-    chalked('耳朵', -8, -262, 'M6,-240L28,-222'),
-    chalked('肚子', 226, -206, 'M212,-184L200,-166'),
-    chalked('屁股', -150, -196, 'M-122,-186L-108,-176'),
+    chalked('耳朵', 4, -224, 'M28,-206L46,-198'),
+    chalked('肚子', 196, -140, ''),
+    chalked('屁股', -80, -190, 'M-74,-170L-70,-160'),
+    chalked('裙子', -176, -112, ''),
+    chalked('牙', -110, 20, ''),
+    chalked('鞋', -20, 50, 'M-22,30L-26,20'),
   ),
-  ...withPlaces(parts, (part) => traced(part, '#FFFFFF', 6)),
-  '1place': traced(disc, '#FFFFFF', 6),
-  '2place': traced(disc, '#FFFFFF', 6),
-  '12place': cel(ellipse(0, 0, 10), '#4A2A4A', { line: 3, ink: '#FFFFFF' }),
+  ...parts,
+  hole: cel(ellipse(0, 0, 11), '#4A2A4A', { line: 4 }),
   frame,
   rocker,
   asleep: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: 10, shadow: false }),

@@ -19,8 +19,7 @@ export default pileScene({
   id: -22204,
   level,
   texts,
-  outlines: true,
-  equal: [[1, 2]],
+  equal: [[1, 12]],
   pile: [0, -385],
   scenery: [
     node(
@@ -29,17 +28,18 @@ export default pileScene({
       sprite('rocker=seat', { ownOrigin: true }),
       actor('asleep', [0, 26], { scale: 0.78 }),
     ),
-    standing('names', on(0, 0)),
+    thing('hole', [306, -228]),
     standing('frame', on(0, 0)),
+    standing('names', on(0, 0)),
   ],
   innocent: [
-    actor('chengGuo', [256, -456], { scale: 0.74 }),
+    actor('chengGuo', [222, -456], { scale: 0.74 }),
     thing('third', [-292, -328]),
     thing('melon', [-176, -346]),
   ],
   pieces: {
     1: { at: on(-155, 0), z: -3 },
-    2: { at: on(155, 0), z: -3 },
+    2: { at: [306, -228], z: 2 },
     3: on(-68, 152),
     7: { at: on(-155, 85), z: -2 },
     6: { at: on(-91, -4), z: -1 },
@@ -49,7 +49,7 @@ export default pileScene({
     9: { at: on(52, 196), z: 1 },
     10: on(-46, 56),
     11: on(30, 94),
-    12: { at: [306, -228], z: 2 },
+    12: { at: on(155, 0), z: -3 },
   },
   above: [
     lastScene(
