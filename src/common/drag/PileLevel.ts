@@ -226,7 +226,7 @@ export class PileLevel extends SceneLevel {
     return true;
   }
 
-  private sendBack(piece: Node): void {
+  protected sendBack(piece: Node): void {
     this.playEffect('goback');
     const { x, y } = piece.data.from as Point;
     piece.tween().to(BACK, { x, y, angle: 0 }, { ease: 'quadOut' }).start();

@@ -10,6 +10,8 @@ const WIDE = 76;
 /** Distance of two dishes, and units that they go in a second. */
 const STEP = ROUND / 24;
 const SPEED = 44;
+/** How far along the belt a dish begins: not in the order of the beds. */
+const begin = (dish: number): number => ((dish * 7) % 24) * STEP;
 /** The slats of the belt. */
 const SLAT = 70;
 /** The belt is six pieces, which start one after the other, so many seconds apart. */
@@ -50,7 +52,7 @@ export const SEGMENTS: readonly Segment[] = [
 /** Share of the way back to the belt that is left after a second. */
 const HOMING = 0.002;
 
-/** What nobody has taken goes round and round; a dish that was put down beside its mat finds the belt again. */
+/** What nobody has taken goes round and round; a dish that was put down beside its bed, or into another one's, finds the belt again. */
 export default class Level24462 extends PileLevel {
   override options: PileOptions = {
     deals: 'open',
@@ -76,7 +78,7 @@ export default class Level24462 extends PileLevel {
       if (dish.data.place || dish === this.hands.holding) continue;
       const [x, y] = this.onBelt(i);
       // What lies on a piece that stands still waits with it, and then catches up.
-      const start = SEGMENTS.findLastIndex(({ from }) => from <= i * STEP) * APART * SPEED;
+      const start = SEGMENTS.findLastIndex(({ from }) => from <= begin(i)) * APART * SPEED;
       if (this.way < start) {
         const [fromX, fromY] = this.onBelt(i, 0);
         dish.data.off = [fromX - x, fromY - y];
@@ -91,11 +93,16 @@ export default class Level24462 extends PileLevel {
   }
 
   private onBelt(i: number, way = this.way): XY {
-    const gone = (i * STEP + way) % ROUND;
+    const gone = (begin(i) + way) % ROUND;
     if (gone < ACROSS) return [RIGHT - gone, TOP];
     if (gone < ACROSS + DOWN) return [-RIGHT, TOP - (gone - ACROSS)];
     if (gone < 2 * ACROSS + DOWN) return [gone - ACROSS - DOWN - RIGHT, FOOT];
     return [RIGHT, FOOT + gone - 2 * ACROSS - DOWN];
+  }
+
+  protected override sendBack(dish: Node): void {
+    this.playEffect('goback');
+    this.leave(dish);
   }
 
   protected override leave(dish: Node): void {

@@ -12,6 +12,7 @@ import {
   type XY,
 } from '../../../common/drag/index.ts';
 import level, { SEGMENTS } from './index.ts';
+import { NICKNAMES } from './nicknames.ts';
 import texts from './texts.ts';
 
 const bed = (i: number): XY => [((i % 6) - 2.5) * 96, -20 - Math.floor(i / 6) * 93];
@@ -49,8 +50,8 @@ export default pileScene({
     node(
       'ShiwuContent',
       {},
-      ...names.map((name, i) =>
-        label(`shiwu_${i + 1}`, name, { at: [bed(i)[0], bed(i)[1] - 27], size: [84, 26], fontSize: 22, weight: 900 }),
+      ...NICKNAMES.map((name, i) =>
+        label(`shiwu_${i + 1}`, name, { at: [bed(i)[0], bed(i)[1] - 27], size: [88, 28], fontSize: 21, weight: 900 }),
       ),
     ),
   ],
