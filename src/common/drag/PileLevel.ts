@@ -206,13 +206,25 @@ export class PileLevel extends SceneLevel {
 
   /** Such lines of pieces and things that there are: answers which no play may come to. */
   get refusals(): string[] {
-    const known = (name: string) => this.innocent.includes(name) || this.placeOf(name) !== undefined;
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@') && line.split('@').every(known));
+    const { checkArea, bg } = this.dict;
+    const known = (name: string) =>
+      this.innocent.includes(name) || Boolean(this.placeOf(name) ?? checkArea?.child(name) ?? bg?.child(name));
+    const single = Object.keys(this.texts?.lines ?? {}).filter(
+      (line) => line.includes('@') && line.split('@').every(known),
+    );
+    return [...single, ...(checkArea?.children ?? []).map(({ key }) => `not${key}`)];
   }
 
   /** Whose place it is says so, and the piece goes back to where it was. */
-  private refuse(piece: Node): boolean {
+  protected refuse(piece: Node): boolean {
     const { outside, dis = 60 } = this.options;
+    const area = this.dict.checkArea?.children.find((one) => hit.anchor(piece, one, piece.toWorld()));
+    const reason = area && (this.answerOf(piece, area.key) ?? `not${area.key}`);
+    if (reason && this.texts?.lines?.[reason]) {
+      this.say(reason);
+      this.sendBack(piece);
+      return true;
+    }
     const away = (place: Node) => distance(place.toWorld(), piece.toWorld());
     const [theirs] = this.places
       .filter((place) => hit.within(dis)(piece, place, piece.toWorld()))
