@@ -14,15 +14,26 @@ const SINKS = 2.4;
 /** How far a thing jumps back from a shut box. */
 const ASIDE = 130;
 
-/** The boot has limits: soft things are tapped flat, the steamer is put together, eggs and small things go into what is opened first. */
+/** Mother's notes say who may lie where. Soft things are tapped flat, the steamer is put together, eggs and small things go into what is opened first. */
 export default class Level22517 extends PileLevel {
   override options: PileOptions = {
     again: true,
-    dis: 75,
+    groups: {
+      lid: [31],
+      driver: [30, 'c23'],
+      guest: [34],
+      bed: ['c15', 'c26', 32],
+      food: [16, 18, 19, 25, 27, 35, 'h2'],
+      wet: [20, 21, 33],
+      eggs: ['y1', 'y2', 'y3', 'y4'],
+      small: ['s1', 's2'],
+    },
     // 程诺 hangs it out; his mother does not read signs.
     runs: { s1: [show('24', 0.2)], s2: [show('24', 0.2)], 25: [show('24', 0.2)] },
     closing: [effect('creak'), cutTo('road')],
   };
+
+  private isUnready = false;
 
   override onLevelReady(): void {
     super.onLevelReady();
@@ -81,7 +92,13 @@ export default class Level22517 extends PileLevel {
     return true;
   }
 
+  /** What is wrong with a thing in its right place has been said. */
+  protected override refuse(piece: Node): boolean {
+    return !this.isUnready && super.refuse(piece);
+  }
+
   protected override findPlace(piece: Node): Node | undefined {
+    this.isUnready = false;
     const { key, data } = piece;
     const place = super.findPlace(piece);
     if (!place) return undefined;
@@ -90,6 +107,7 @@ export default class Level22517 extends PileLevel {
       (key === 'h2' && !data.isWhole && 'half') ||
       (key.startsWith('y') && this.isShut('9') && 'shut') ||
       (key.startsWith('s') && this.isShut('12') && 'shut');
+    this.isUnready = Boolean(fault);
     if (fault) this.say(fault);
     // Nothing may lie on what has to be opened.
     if (fault === 'shut') piece.y += ASIDE;

@@ -27,12 +27,10 @@ import {
   roundRect,
   scene,
   shade,
-  silhouette,
   springOnion,
   stack,
   theirs,
   toCard,
-  withPlaces,
   words,
 } from '../../../../kit/index.ts';
 import gym from '../22826/pictures.ts';
@@ -178,6 +176,17 @@ const parts = {
   s1: pills,
   s2: prop('socks', 42, { line: 3.5 }),
 };
+/** She has written down who may lie where. */
+const slip = (text: string, turn: number): Drawing =>
+  at(
+    stack(
+      cel(roundRect(-16 - text.length * 13, -17, 32 + text.length * 26, 34, 4), '#FFF3C9', { line: 4 }),
+      words(text, 25),
+    ),
+    0,
+    0,
+    { turn },
+  );
 const mothersBag = (open: boolean) =>
   stack(
     groundShadow(180, 20),
@@ -323,13 +332,16 @@ export default pictures('f22517', {
     pose: 'hug',
     hugs: bedding,
   }),
-  ...withPlaces(parts, (thing) => at(silhouette(thing, '#E4E0FF'), 0, 0, { opacity: 0.55 })),
+  ...parts,
+  noteLid: slip('明年才用的', 3),
+  noteDriver: slip('开车要稳的', -2),
+  noteGuest: slip('会晕车的', 2),
+  noteBed: slip('睡觉用的', -1),
+  noteFood: slip('进嘴的', 2),
+  noteWet: slip('会洒的', -2),
   c15new: quiltFlat,
   c23new: coatFlat,
   c26new: pillowFlat,
-  c15place: at(silhouette(quiltFlat, '#E4E0FF'), 0, 0, { opacity: 0.55 }),
-  c23place: at(silhouette(coatFlat, '#E4E0FF'), 0, 0, { opacity: 0.55 }),
-  c26place: at(silhouette(pillowFlat, '#E4E0FF'), 0, 0, { opacity: 0.55 }),
   pile: centred(mothersBag(false)),
   pileOpen: centred(mothersBag(true)),
   banner: toCard(framed(road, -330, -222, 670, 400)),

@@ -57,7 +57,7 @@ export default class Level24462 extends PileLevel {
   override options: PileOptions = {
     deals: 'open',
     AllTime: 600,
-    closing: [swap('grandma', 'glad'), show('dumplings', 0.2), effect('eat'), pause(0.4), cutTo('nursery')],
+    closing: [swap('grandma', 'glad'), show('dumplings', 0.2), effect('eat'), pause(0.2), cutTo('nursery')],
   };
   /** How far the belt has run. */
   private way = 0;
