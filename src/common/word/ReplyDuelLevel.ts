@@ -25,7 +25,10 @@ export interface Standing {
 
 export type Reaction = readonly Step[] | ((now: Standing) => readonly Step[]);
 
-/** A thing of the picture that is the right answer to a question; all replies are wrong then. */
+/**
+ * A thing of the picture that is the right answer to a question; all replies are wrong then. Before its time it says
+ * the line 'notbook', and 'book?' to a tap where it has to be pushed.
+ */
 export interface Act {
   on: string;
   /** The line that comes with it. */
@@ -148,6 +151,8 @@ export class ReplyDuelLevel extends TurnLevel {
     // A finger that has left the thing has still touched and moved it.
     for (const kind of ['end', 'cancel'] as const)
       thing.on(kind, () => {
+        // Before its question has come, it says that it answers another one; later, that a tap is not enough.
+        if (this.isOffered && step >= this.curStep) this.say(step > this.curStep ? `not${on}` : `${on}?`, 'msg');
         if (way) thing.x = home;
         else act();
       });

@@ -146,6 +146,8 @@ test('a thing that answers a question feels a finger that trembles, and the next
   const { g, level, component } = await openLevel(-22202);
   await g.until(() => g.node('chooseLayer')?.activeInTree === true);
   await g.run(0.5);
+  // What answers another question says so, and nothing is lost.
+  await g.tap('sweeper');
   const { x, y } = g.reach('phone');
   g.game.stage.touch.push({ id: 1, phase: 'start', x, y });
   g.game.stage.touch.push({ id: 1, phase: 'end', x: x - 3, y });
@@ -154,7 +156,7 @@ test('a thing that answers a question feels a finger that trembles, and the next
   await g.run(1);
   const lines = level.get(ReplyDuelLevel)?.texts?.lines ?? {};
   const said = g.host.sound.history.filter(({ folder }) => folder === undefined).map(({ name }) => name);
-  expect(said).toEqual(['1', '1+', 'e1', '2'].map((name) => lines[name]?.[1]));
+  expect(said).toEqual(['1', '1+', 'notsweeper', 'e1', '2'].map((name) => lines[name]?.[1]));
 });
 
 test.each([

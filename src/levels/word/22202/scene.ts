@@ -32,7 +32,7 @@ export default duelScene({
     thing('redBook', on('table', 0.86)),
     sprite('rose=rose', { active: false }),
   ],
-  innocent: [thing('tea', on('table', 0.66))],
+  innocent: [thing('tea', on('table', 0.66)), thing('photo', spot(660, 136), [190, 130])],
   above: [
     lastScene(
       'home',
