@@ -1,6 +1,7 @@
 import {
   cutTo,
   effect,
+  hide,
   loop,
   MIRRORED,
   play,
@@ -14,6 +15,9 @@ const eats = (round: number) => [show(`bowl${round}`), effect('eat')];
 
 export default {
   score: MIRRORED,
+  looks: { girl: '012345678', mon: '012345678' },
+  // He has brought his own bowl.
+  before: { 8: [show('caller', 0.2), effect('knock')], 9: [hide('caller', 0.2)] },
   right: ({ step }) => [...eats(step), play('mon', 'hit'), loop('mon', 'idle')],
   wrong: ({ step }) => [...eats(step), strike('girl', 'spoon')],
   won: [cutTo('stays')],

@@ -111,6 +111,17 @@ const offers = (mood: PersonOptions['mood'], thing: Drawing): PersonOptions => (
   mood: mood ?? 'happy',
   holds: [undefined, thing],
 });
+/** Two things at once: which of them he can do with, one sees on him. */
+const both = (mood: PersonOptions['mood'], near: Drawing, far: Drawing): PersonOptions => ({
+  ...offers(mood, far),
+  armsDo: ['hold', { to: [126, 262] }],
+  holds: [near, far],
+});
+/** A tooth has been at work here. */
+const SWOLLEN = stack(
+  cel(ellipse(48, 30, 38, 34), '#FF9AA8', { line: 4 }),
+  prop('adhesive-bandage', 46, { x: 46, y: 32, turn: 20 }),
+);
 const FORK = stack(rod('M0,20V-46M-18,-92V-60Q-18,-46 0,-46Q18,-46 18,-60V-92M0,-92V-46', '#DDE3F0', 8, { line: 4 }));
 /** He has come with his own knife and fork. */
 const HUNGRY: PersonOptions = {
@@ -136,11 +147,11 @@ export default pictures('f22678', {
       whole: [
         offers('happy', bowls),
         offers('happy', stack([-34, 6, 44].map((x, i) => prop('dumpling', 64, { x, y: i === 1 ? -44 : -14 })))),
-        offers('laugh', prop('bone', 110, { y: -20 })),
-        offers('happy', prop('ear-of-corn', 112, { y: -26 })),
-        offers('smug', prop('poultry-leg', 112, { y: -22 })),
-        offers('happy', prop('steaming-bowl', 118, { y: -22 })),
-        offers('calm', prop('flatbread', 112, { y: -16 })),
+        both('laugh', prop('bowl-with-spoon', 96), prop('bone', 110, { y: -20 })),
+        { armsDo: ['hips', { to: [120, 196] }], mood: 'happy' },
+        both('happy', prop('pear', 84), prop('hot-pepper', 96, { y: -10 })),
+        offers('doubt', prop('bowl-with-spoon', 96, { y: -14 })),
+        offers('smug', prop('steaming-bowl', 118, { y: -22 })),
         offers('happy', prop('chopsticks', 112, { y: -20 })),
         offers('love', at(clothes({ outfit: 'apron', colour: APRON }, 'hanger', 'top'), 16, -80, { scale: 0.9 })),
       ],
@@ -153,15 +164,31 @@ export default pictures('f22678', {
       whole: [
         { weight: 0, mood: 'smug', ...HUNGRY },
         { weight: 0, mood: 'angry', ...HUNGRY },
-        { weight: 0.3, pose: 'cheeks', mood: 'laugh' },
+        { weight: 0.3, armsDo: ['hips', undefined], mood: 'sick', bears: { face: SWOLLEN } },
         { weight: 0.6, pose: 'ears', mood: 'calm' },
-        { weight: 1, pose: 'cheer', mood: 'talk' },
+        { weight: 1, pose: 'cheer', mood: 'sick', wears: [['highScarf', '#E8455E']] },
         { weight: 1, ...fed(62), mood: 'shock' },
-        { weight: 1, ...fed(76), mood: 'sick' },
+        {
+          weight: 1,
+          ...fed(76),
+          mood: 'sick',
+          armsDo: [{ to: [-60, 150], goes: 'over' }, 'up'],
+          holds: [undefined, prop('spoon', 116, { y: -34, turn: 45 })],
+        },
         { weight: 1, ...fed(92), mood: 'scared' },
         { weight: 1, ...fed(108), mood: 'shock' },
       ],
     },
+  ),
+  /** Whoever stands outside the window has something in his hand, too: look twice. */
+  caller: clipTo(
+    stack(
+      at(head({ wears: ['furHat', 'moustache'], mood: 'sad', look: 1 }), 254, 284, { scale: 0.52 }),
+      prop('bowl-with-spoon', 66, { x: 338, y: 246 }),
+      rod('M342,336L338,276', '#5F8A5A', 20, { line: 4 }),
+      line('M295,190v140', '#8A5230', 15),
+    ),
+    'M218,198h154v124h-154z',
   ),
   table: stack(squareTable({ width: 250, height: 100 }), at(steaming(prop('pot-of-food', 104)), -56, -142)),
   bowl: prop('bowl-with-spoon', 60),

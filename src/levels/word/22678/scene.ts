@@ -10,6 +10,7 @@ export default duelScene({
   id: -22678,
   level,
   texts,
+  things: [standing('caller', spot(0, 0), { active: false })],
   people: { girl: { at: spot(262, 706), tall: 380 }, mon: { at: spot(686, 690), tall: 400 } },
   front: [standing('table', spot(476, 724)), ...bowls, sprite('spoon=spoon', { active: false })],
   above: [
