@@ -11,6 +11,7 @@ import {
   guest,
   head,
   hushing,
+  INK,
   LOOKS,
   line,
   live,
@@ -97,24 +98,35 @@ const beans = stack(
   cel(ellipse(0, 12, 26), '#F2D9A8', { line: 4 }),
   cel(ellipse(0, 12, 10, 15), '#6E3F2A', { line: 3, inside: line('M0,-2q-5,14 0,28', '#9A5B3C', 3) }),
 );
-/** What she takes out of the lockers, and what stands on its tag. */
-const GOODS: readonly (readonly [thing: Drawing, price: string])[] = [
-  [prop('coat', 170), '600'],
-  [prop('candle', 140), '90'],
-  [at(dryer, 0, 0, { scale: 1.2 }), '240'],
-  [prop('amphora', 150), '70'],
-  [at(beans, 0, 0, { scale: 1.2 }), '80'],
-  [at(scratcher, 0, 0, { scale: 1.2 }), '30'],
-  [prop('socks', 130), '一双20'],
-  [prop('spiral-calendar', 130), '10'],
-  [prop('bucket', 150), '200'],
-  [prop('umbrella', 150), '58'],
-];
 const tagOf = (price: string) =>
   stack(
     rod('M-50,-8L-76,-36', '#FFF6E3', 3),
     at(priceTag(price, { width: price.length > 3 ? 142 : 100, turn: 4 }), 0, 0, { scale: 1.3 }),
   );
+/** The old price does not count any more. */
+const reduced = stack(
+  at(tagOf('240'), 6, -46),
+  line('M-26,-32L66,-58', INK, 7),
+  at(tagOf('160'), 22, 44, { turn: 8 }),
+);
+/** It hangs from its other end, so that 68 looks like 89. */
+const upsideDown = stack(
+  rod('M-84,-40Q20,-78 66,-4', '#FFF6E3', 3),
+  at(priceTag('68元', { width: 118 }), 0, 0, { scale: 1.3, turn: 180 }),
+);
+/** What she takes out of the lockers, and what stands on its tag. */
+const GOODS: readonly (readonly [thing: Drawing, tag: Drawing])[] = [
+  [prop('coat', 170), tagOf('600')],
+  [prop('candle', 140), tagOf('90')],
+  [at(dryer, 0, 0, { scale: 1.2 }), reduced],
+  [prop('amphora', 150), tagOf('70')],
+  [at(beans, 0, 0, { scale: 1.2 }), upsideDown],
+  [at(scratcher, 0, 0, { scale: 1.2 }), tagOf('30')],
+  [prop('socks', 130), tagOf('一双20')],
+  [prop('spiral-calendar', 130), tagOf('10')],
+  [stack(prop('bucket', 136, { x: 14, y: -34 }), prop('bucket', 136, { x: -6, y: 10 })), tagOf('两只200')],
+  [prop('umbrella', 150), tagOf('58')],
+];
 const MOODS: readonly Mood[] = ['doubt', 'smug', 'angry', 'talk', 'shock'];
 const SCARF = '#9B78F0';
 const MUM: PersonOptions = { wears: ['flower', 'glasses', ['scarf', SCARF]] };
@@ -166,10 +178,10 @@ export default pictures('f22696', {
     {
       whole: [
         ...GOODS.map(
-          ([thing, price], i): PersonOptions => ({
+          ([thing, tag], i): PersonOptions => ({
             pose: 'give',
             mood: MOODS[i % MOODS.length] ?? 'doubt',
-            holds: [undefined, stack(at(thing, 46, 34, { scale: 1.2 }), at(tagOf(price), 128, 82))],
+            holds: [undefined, stack(at(thing, 46, 34, { scale: 1.2 }), at(tag, 128, 82))],
           }),
         ),
         { pose: 'give', mood: 'shy', holds: [undefined, at(stack(scarfEnd, at(tagOf('1000'), 66, 84)), 0, 0)] },
