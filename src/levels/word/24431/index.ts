@@ -1,10 +1,10 @@
 import { cutTo, effect, type PlaceListOptions } from '../../../common/place/index.ts';
 
 /**
- * One suitcase, two holidays. What belongs to whom the posters tell: crabs pinch bare toes on his beach, and there is
- * a hot spring on her mountain. Both dress in the order in which one can.
+ * One suitcase, two holidays. What belongs to whom the posters tell: crabs and a loudspeaker on his beach, a hot
+ * spring on her mountain. Both dress in the order in which one can.
  */
-export const his = ['shirt', 'shorts', 'socks', 'sandal', 'straw', 'mask', 'fins', 'ring', 'shades'];
+export const his = ['shirt', 'shorts', 'socks', 'straw', 'muffs', 'mask', 'fins', 'ring', 'shades'];
 export const hers = [
   'down',
   'pants',
@@ -13,19 +13,18 @@ export const hers = [
   'goggles',
   'scarf',
   'gloves',
-  'muffs',
   'knee',
   'towel',
+  'sandal',
   'skates',
   'pack',
 ];
 /** What cannot be put on any more once this is. */
 const FIRST: Readonly<Record<string, string[]>> = {
-  sandal: ['socks'],
   ring: ['shirt', 'shorts'],
   boots: ['pants'],
   knee: ['pants'],
-  muffs: ['wool'],
+  muffs: ['straw'],
   gloves: ['scarf'],
   pack: ['down'],
 };

@@ -22,6 +22,7 @@ import {
   pictures,
   poster,
   prop,
+  rod,
   roundRect,
   row,
   stack,
@@ -74,6 +75,10 @@ const poster24 = stack(
   prop('palm-tree', 130, { x: -210, y: 36 }),
   prop('umbrella-on-ground', 76, { x: -118, y: 74 }),
   prop('skier', 70, { x: 176, y: -10 }),
+  rod('M-146,80V-98', '#8A8FA8', 8, { line: 4 }),
+  prop('loudspeaker', 96, { x: -164, y: -110, line: 4 }),
+  line('M-232,-140q-14,24 0,50M-254,-156q-22,38 0,80', '#FFFFFF', 8),
+  at(pairs('thong-sandal', 26), 206, 78),
   prop('crab', 84, { x: -262, y: 98, line: 4 }),
 );
 /** One airline, one flight, one island. */
@@ -197,9 +202,9 @@ export default pictures('f24431', {
       shorts: { outfit: 'trunks', only: 'legs' },
       shirt: ['chest', flowers],
       socks: ['feet', at(row([sock, at(sock, 0, 0, { flip: true })], 14), 0, -22)],
-      sandal: ['feet', pairs('thong-sandal', 44)],
       straw: 'strawHat',
       shades: 'sunglasses',
+      muffs: 'headphones',
       mask: ['neck', at(P('diving-mask', 62), 0, 8)],
       ring: 'swimRing',
       fins: ['leftHand', at(fins, -12, 22, { scale: 0.9 })],
@@ -218,9 +223,17 @@ export default pictures('f24431', {
       gloves: { gloves: '#35BDB2' },
       wool: ['beanie', '#E8455E'],
       goggles: ['eyes', at(P('goggles', 84), 0, -56)],
-      muffs: 'headphones',
       towel: ['leftHand', at(towel, -10, 20)],
-      skates: ['rightHand', at(P('ice-skate', 66), 12, 22)],
+      sandal: ['rightHand', at(pairs('thong-sandal', 40), 10, 18)],
+      // Over the shoulders, by their laces.
+      skates: [
+        'neck',
+        stack(
+          line('M-40,0L-34,64M40,0L34,64', '#FFFFFF', 5),
+          at(P('ice-skate', 58), -38, 84),
+          at(P('ice-skate', 58), 38, 84),
+        ),
+      ],
       pack: ['backpack', C.red],
     },
   ),
@@ -230,6 +243,7 @@ export default pictures('f24431', {
   goggles: P('goggles'),
   pack: P('backpack'),
   gloves: P('gloves'),
+  skates: P('ice-skate'),
   banner: poster(
     '#7FC3DC',
     'stripes',
