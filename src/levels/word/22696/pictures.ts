@@ -104,11 +104,7 @@ const tagOf = (price: string) =>
     at(priceTag(price, { width: price.length > 3 ? 142 : 100, turn: 4 }), 0, 0, { scale: 1.3 }),
   );
 /** The old price does not count any more. */
-const reduced = stack(
-  at(tagOf('240'), 6, -46),
-  line('M-26,-32L66,-58', INK, 7),
-  at(tagOf('160'), 22, 44, { turn: 8 }),
-);
+const reduced = stack(at(tagOf('240'), 6, -46), line('M-26,-32L66,-58', INK, 7), at(tagOf('160'), 22, 44, { turn: 8 }));
 /** It hangs from its other end, so that 68 looks like 89. */
 const upsideDown = stack(
   rod('M-84,-40Q20,-78 66,-4', '#FFF6E3', 3),
