@@ -57,11 +57,26 @@ const ball = (size: number) => {
         line(path`M${-rx * 0.72},${-ry * 0.2}Q${-rx * 0.66},${-ry * 0.6} ${-rx * 0.36},${-ry * 0.76}`, '#FFF0B0', 8),
       ),
     }),
+    // What he owes has been in his pocket all the time.
+    [0, 1, 2].map((i) => prop('coin', 42, { x: rx * 0.5 + i * 15 - 15, y: ry * 0.12 - (i % 2) * 12 })),
+    cel(roundRect(rx * 0.5 - 32, ry * 0.2, 64, 36, 6), '#B5662A', { line: 4 }),
   );
 };
 const tie = cel('M-13,-6H13L9,18L24,104L0,130L-24,104L-9,18z', '#E0453A', {
   inside: line('M-26,40L26,20M-28,72L28,50M-30,104L30,80', '#FFD25A', 8),
 });
+
+/** Seen from below: the sole has a window. */
+const worn = at(
+  stack(
+    cel('M-34,-74Q-40,-112 0,-114Q40,-112 36,-70Q30,-34 26,-6Q24,28 0,28Q-24,28 -24,-6Q-28,-36 -34,-74z', '#A8663C', {
+      inside: line('M-30,-20H30M-28,-8H28', '#7A4426', 5),
+    }),
+    cel(ellipse(0, -72, 19, 17), '#FBCBA6', { line: 5 }),
+  ),
+  0,
+  -24,
+);
 
 const grill = stack(
   [-1, 1].map((side) => rod(path`M${side * 330},70V190`, '#4A4763', 16)),
@@ -125,7 +140,7 @@ export default pictures('f23251', {
       whole: [
         { pose: 'wave', mood: 'smug', holds: [undefined, prop('watch', 92)] },
         { pose: 'bar', mood: 'happy', holds: [gold(-1), gold(1)] },
-        { pose: 'wave', mood: 'smug', holds: [undefined, prop('mans-shoe', 104, { y: -20 })] },
+        { armsDo: ['hips', { to: [124, 226] }], mood: 'smug', holds: [undefined, worn] },
         { pose: 'wave', mood: 'wink', holds: [undefined, prop('ring', 92, { y: -30 })] },
         { pose: 'wave', mood: 'smug', holds: [undefined, tie] },
         { pose: 'cheer', mood: 'laugh' },
