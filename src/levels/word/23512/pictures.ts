@@ -137,6 +137,12 @@ export default pictures('f23512', {
   ...Object.fromEntries(AWAKE.map((who, i) => [`${i + 1}b`, 'svg' in who ? who : faceOf(...who)])),
   gallery: scowl,
   brow,
+  /** The only one in the house who is afraid. */
+  hides: stack(
+    cel(ellipse(0, 0, 50), '#D9C3A8', { line: 5 }),
+    fill(ellipse(0, 0, 40), '#3D2E52'),
+    clipTo(at(head({ ...LOOKS.ghost, mood: 'scared' }), 0, 12, { scale: 0.36 }), ellipse(0, 0, 40)),
+  ),
   dark: frame('#22214C', line('M0,-42V42M-52,0H52', '#6A5C94', 7)),
   ...Object.fromEntries(AWAKE.map((who, i) => [`lit${i + 1}`, frame('#FFE08A', faceAt(who))])),
   laugh,

@@ -33,6 +33,7 @@ export default matchScene({
     ),
   ],
   gallery: [
+    standing('hides', spot(500, 344)),
     ...WINDOWS.map((place, i) => sprite(`dark=dark${i + 1}`, place)),
     ...WINDOWS.map((place, i) => sprite(`lit${i + 1}=lit${i + 1}`, { ...place, active: false })),
     sprite('brow=browLeft', { at: spot(310, 288), scale: 0.9 }),
