@@ -98,7 +98,7 @@ export class WordGuessLevel extends SceneLevel {
       return;
     }
     void this.playRemoteSound('audio/common/error');
-    this.say(this.refusals.includes(`not${spelt}`) ? `not${spelt}` : 'wrong');
+    this.say([spelt, ...spelt].map((part) => `not${part}`).find((line) => this.refusals.includes(line)) ?? 'wrong');
     this.node.after(0.7, () => {
       release();
       this.slots.forEach((_, i) => {
@@ -107,7 +107,7 @@ export class WordGuessLevel extends SceneLevel {
     });
   }
 
-  /** What is nearly right has an answer: 'not掩耳盗铃'. */
+  /** What is nearly right has an answer: 'not掩耳盗铃', and so has a wrong character in it: 'not盗'. */
   get refusals(): string[] {
     return refusalsOf(this);
   }

@@ -5,7 +5,7 @@ import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
 import { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
 import { ROW } from '../../common/word/replyList.ts';
 import type { TurnLevel } from '../../common/word/TurnLevel.ts';
-import type { WordGuessLevel } from '../../common/word/WordGuessLevel.ts';
+import { WordGuessLevel } from '../../common/word/WordGuessLevel.ts';
 import { boxesMeet } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
@@ -192,6 +192,24 @@ test('a character that the tool has filled in survives a wrong row and a tap', a
   const slot = g.node('answerLayer')?.children[places[0] ?? 0];
   if (slot) await g.tap('answerLayer', { at: [slot.x, slot.y] });
   expect(row()).toEqual(paid);
+});
+
+test('a wrong saying is refused by a line of its own, and its characters come back', async () => {
+  const { g, level } = await openLevel(-24278);
+  const said = () => g.host.sound.history.findLast(({ folder }) => folder === undefined)?.name;
+  const lines = level.get(WordGuessLevel)?.texts?.lines ?? {};
+  for (const [spelt, line] of [
+    ['对牛弹琴', 'not对牛弹琴'],
+    ['不闻听歌', 'not听'],
+    ['不闻点头', 'wrong'],
+  ] as const) {
+    for (const letter of spelt) {
+      const cell = g.node('gridLayer')?.children.find(({ data }) => data.mCurWord === letter);
+      if (cell) await g.tap('gridLayer', { at: [cell.x, cell.y] });
+    }
+    expect(said()).toBe(lines[line]?.[1]);
+    await g.run(1);
+  }
 });
 
 test('nothing can be moved until the halves are dealt', async () => {

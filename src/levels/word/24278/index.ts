@@ -1,10 +1,10 @@
 import { cutTo, effect, hide, loop, show, type WordGuessOptions, wear } from '../../../common/word/index.ts';
 
-/** 对牛弹琴, and the cow wears headphones. Each character is a note that flies past her. */
+/** He plays to the cow, and she wears headphones: not 对牛弹琴, but her side of it. Each character is a note that flies past her. */
 export default {
-  right: '对牛弹琴',
-  words: '对牛弹琴棚草马听歌羊鼓雨桶手奶耳乐尾吃坐爷响稻花',
-  popTipwords: '牛琴弹对',
+  right: '充耳不闻',
+  words: '充耳不闻对牛弹琴听歌草吃雨坐羊马爷乐响点头手鼓奶',
+  popTipwords: '耳闻不充',
   filled: (count) => [
     ...[1, 2, 3].map((i) => (i <= count ? show(`note${i}`) : hide(`note${i}`))),
     wear('cow', 'whole', count % 2),

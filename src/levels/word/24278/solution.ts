@@ -1,3 +1,3 @@
 import { guessSolution } from '../../../common/word/duelSolution.ts';
 
-export default guessSolution('对牛弹琴');
+export default guessSolution('充耳不闻');
