@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import { HOLES, SHOVEL } from './holes.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -19,6 +19,7 @@ export default findScene({
     sprite('flying=flying', { at: spot(424, 118), scale: 0.8 }),
   ],
   innocent: [
+    node('tree', { at: spot(500, 470), size: [72, 270] }),
     sprite('sprout=sprout', { at: spot(196, 262) }),
     sprite('shells=shells', { at: spot(208, 400) }),
     sprite('sweets=sweets', { at: spot(590, 650) }),

@@ -55,6 +55,7 @@ export default {
     '5?': ['莫欢:youngMan', '胶卷不能看！你先看看，我当年站哪儿'],
     frog: ['莫欢:youngMan', '别拎！它是青蛙，有腿'],
     cash: ['纪璋:woman', '钱？十年前你兜里有过钱吗'],
+    'cash@glassBox': ['莫欢:youngMan', '多少钱都不换'],
     mobile: ['纪璋:woman', '新手机？那时候你只会叠纸条'],
     party: ['纪璋:woman', '公司年会？里头又没有我'],
     glassBox: ['莫欢:youngMan', '别的都行！这个……最后再说'],

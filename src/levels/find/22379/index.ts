@@ -1,46 +1,72 @@
-import { bump, cutTo, effect, type FindOptions, hide, moveBy, remark, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  moveBy,
+  remark,
+  show,
+  swap,
+} from '../../../common/find/index.ts';
+import { WISHES } from './wishes.ts';
 
-/** Whoever wants to see a flat goes in by its door. His own lamp stands in the cupboard, which a swipe opens; it is rubbed, and comes last. */
-export default {
-  rules: [
-    { on: 'stone', done: 'stone', uses: true, runs: [effect('drop'), moveBy('stone', { x: 56, y: -72 }, 0.25)] },
+/** Flats with a door of their own: a slot for coins, a stone before it, and a wall to be rubbed. */
+const DOORS: Readonly<Record<string, readonly FindRule[]>> = {
+  8: [
     {
       on: 'coin',
       do: 'drop',
       onto: '8_touchShowNode',
+      seen: ['wish8'],
       uses: true,
       find: '8',
       runs: [hide('coin'), effect('coin'), bump('thing8')],
     },
-    { on: 'coin', again: true, runs: [remark('coin')] },
-    { on: '8_touchShowNode', again: true, unless: ['8'], runs: [remark('pig')] },
+    { on: '8_touchShowNode', seen: ['wish8'], again: true, unless: ['8'], runs: [remark('pig')] },
+  ],
+  4: [
+    { on: '4_touchShowNode', seen: ['wish4'], needs: ['stone'], find: '4' },
+    { on: '4_touchShowNode', seen: ['wish4'], again: true, unless: ['stone'], runs: [remark('blocked')] },
+  ],
+  7: [
     {
       on: '7_touchShowNode',
       do: 'pull',
       way: 100,
       sums: true,
-      needs: ['1', '2', '3', '4', '5', '6', '8', '9', '10', '11', '12'],
+      seen: ['wish7'],
       find: '7',
       runs: [effect('magic')],
     },
-    { on: '7_touchShowNode', again: true, runs: [remark('lamp')] },
-    {
-      on: 'smoveNode',
-      do: 'right',
-      way: 60,
-      uses: true,
-      done: 'open',
-      runs: [hide('smoveNode'), show(['guizi2', 'thing7'])],
-    },
-    {
-      on: 'smoveNode',
-      do: 'left',
-      way: 60,
-      uses: true,
-      done: 'open',
-      runs: [hide('smoveNode'), show(['guizi2', 'thing7'])],
-    },
+    { on: '7_touchShowNode', seen: ['wish7'], again: true, runs: [remark('lamp')] },
   ],
-  needs: { 4: ['stone'] },
+};
+
+/** A flat is viewed when it is what he wants now; before that it is told why not. */
+const viewed = ([id]: (typeof WISHES)[number], place: number): FindRule[] => [
+  ...(DOORS[id] ?? [{ on: `${id}_touchShowNode`, seen: [`wish${id}`], find: id }]),
+  ...(place ? [{ on: `${id}_touchShowNode`, again: true, unless: [id], runs: [remark(`no${id}`)] }] : []),
+];
+const next = (i: number) => `wish${WISHES[i + 1]?.[0]}`;
+
+export default {
+  rules: [
+    ...WISHES.flatMap(viewed),
+    { on: 'stone', done: 'stone', uses: true, runs: [effect('drop'), moveBy('stone', { x: 56, y: -72 }, 0.25)] },
+    { on: 'coin', again: true, runs: [remark('coin')] },
+    { on: 'smoveNode', again: true, runs: [effect('knock'), remark('door')] },
+    ...(['right', 'left'] as const).map((direction) => ({
+      on: 'smoveNode',
+      do: direction,
+      way: 60,
+      uses: true,
+      done: 'open',
+      unless: ['open'],
+      runs: [hide('smoveNode'), show(['guizi2', 'thing7'])],
+    })),
+  ],
+  does: Object.fromEntries(WISHES.slice(0, -1).map(([id], i) => [id, [swap(`wish${id}`, next(i)), bump(next(i))]])),
   closing: [cutTo('home'), effect('knock')],
 } satisfies FindOptions;

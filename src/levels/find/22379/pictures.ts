@@ -32,6 +32,7 @@ import {
   washboard,
   words,
 } from '../../../../kit/index.ts';
+import { WISHES } from './wishes.ts';
 
 const cupboard = (open: boolean) =>
   stack(
@@ -91,8 +92,6 @@ const block = stack(
   cel(roundRect(14, 90, 972, 520, 6), '#A8623C'),
   [0, 1, 2].flatMap((storey) => [0, 1, 2, 3, 4, 5].map((column) => flat(column, storey))),
   [0, 1, 2].map((storey) => cel(roundRect(8, (STOREYS[storey] ?? 0) + 2, 984, 16, 5), '#C9804E', { line: 4 })),
-  cel(roundRect(388, 70, 224, 48, 8), '#FFF3D6'),
-  at(words('旧货公寓', 34, { colour: '#B5533C' }), 500, 95),
   fill('M0,614H1000V780H0z', '#B5714A'),
   line('M0,614H1000', INK, 6),
   [660, 716].map((y) => line(path`M0,${y}H1000`, '#A0613C', 5)),
@@ -148,7 +147,17 @@ const inside_ = stack(
   at(thud(110), 262, 590),
 );
 
+/** He has it hung over the block, where the name was. */
+const wanted = (wish: string) =>
+  stack(
+    cel(roundRect(-196, -28, 392, 56, 10), '#FFF3D6'),
+    cel(roundRect(-188, -20, 78, 40, 6), '#4E9A6A', { line: 3.5 }),
+    at(words('求租', 27, { colour: '#FFFFFF' }), -149, 0),
+    at(words(wish, 33, { colour: '#B5533C' }), 42, 0),
+  );
+
 export default pictures('f22379', {
+  ...Object.fromEntries(WISHES.map(([id, wish]) => [`wish${id}`, wanted(wish)])),
   bg: ownScene(block),
   home: ownScreen(inside_),
   frame: onFeet(prop('framed-picture', 96)),

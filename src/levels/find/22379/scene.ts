@@ -13,6 +13,7 @@ import {
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+import { WISHES } from './wishes.ts';
 
 /** Flats by column and storey, from the upper left one; `up` is the middle of the thing above the floor. */
 const flat = (column: number, storey: number, up = 44): XY => spot(105 + column * 155, 256 + storey * 164 - up);
@@ -21,7 +22,10 @@ export default findScene({
   id: -22379,
   level,
   texts,
-  scenery: [thing('guizi2', flat(1, 2, 62), { scale: 0.74, active: false })],
+  scenery: [
+    ...WISHES.map(([id], i) => thing(`wish${id}`, spot(500, 100), { active: !i })),
+    thing('guizi2', flat(1, 2, 62), { scale: 0.74, active: false }),
+  ],
   innocent: [
     standing('frame', flat(5, 1, 0)),
     standing('washboard', flat(0, 2, 0)),

@@ -4,12 +4,12 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3),
+    ...seekAll(5, 12, 1, 3, 9),
+    drag('coin', '8_touchShowNode'),
+    ...seekAll(11, 6, 2, 10),
     seek('stone'),
     wait(0.3),
-    ...seekAll(4, 5, 6),
-    drag('coin', '8_touchShowNode'),
-    ...seekAll(9, 10, 11, 12),
+    ...seekAll(4),
     seek('smoveNode', [swipe('smoveNode', 90, 0, 0.3)]),
     wait(0.4),
     seek('7_touchShowNode', [swipe('7_touchShowNode', 140, 0, 0.4)]),
