@@ -51,7 +51,8 @@ export default {
     { on: 'di1', find: '1', runs: [effect('doorbell'), hide('di1'), show('thing1')] },
     { on: 'di7', again: true, runs: [shake('di7'), remark('di7')] },
   ],
-  needs: Object.fromEntries([2, 4, 6, 12].map((id) => [id, [`hole${id}`]])),
+  // By the watch, three years are missing; but that is slow by three springs.
+  needs: { 11: ['2'], ...Object.fromEntries([2, 4, 6, 12].map((id) => [id, [`hole${id}`]])) },
   also: { ranger: '5' },
   does: {
     // The sleeper next door thinks it is for him.

@@ -181,6 +181,7 @@ export default pictures('f20788', {
     rod('M310,70H714', WOOD.rail, 10),
   ),
   ruler,
+  rightFoot: at(prop('thong-sandal', 64), 0, 0, { flip: true }),
   duanAn: halfHidden(
     live('duanAn', { ...robe, mood: 'angry', look: -1, armsDo: [{ to: [-82, 306] }, { to: [78, 318] }] }),
     120,

@@ -19,6 +19,7 @@ export default findScene({
     standing('chouti2', spot(470, 656), { z: 1, active: false }),
   ],
   innocent: [
+    thing('rightFoot', spot(892, 664)),
     thing('ruler', spot(776, 612)),
     standing('deckChair', spot(566, 282)),
     thing('ticket', spot(789, 284), { angle: 4 }),

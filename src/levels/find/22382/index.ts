@@ -21,6 +21,9 @@ const onDesk = (thing: string, itself: string, find: string): FindRule[] => [
 /** Nobody leaves who has not clocked out: the parents stand behind the door for a long while before it is slid open. */
 export default {
   rules: [
+    // Two more versions; then the first one was the best.
+    ...[1, 2].map((nth) => ({ on: '39_touchShowNode', nth, runs: [effect('page'), remark(`version${nth}`)] })),
+    { on: '39_touchShowNode', nth: 3, find: '39' },
     ...onDesk('stamp', '34', '35'),
     ...onDesk('bonus', '36', '38'),
     {

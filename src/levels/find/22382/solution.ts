@@ -4,7 +4,8 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(31, 32, 33, 37, 39, 40, 41),
+    ...seekAll(31, 32, 33, 37, 40, 41),
+    ...[1, 2, 3].flatMap(() => [seek('39_touchShowNode'), wait(0.5)]),
     seek('stamp'),
     wait(0.3),
     seek('35_touchShowNode', [drag('stamp', '35_touchShowNode')]),
