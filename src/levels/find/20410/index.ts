@@ -18,6 +18,12 @@ const brought = (thing: string, find: string): FindRule[] => [
   { on: thing, again: true, runs: [remark(thing)] },
 ];
 
+/** One side alone is not enough. */
+const ringing = (on: string, side: string, other: string): FindRule[] => [
+  { on, done: side, unless: [side, other], runs: [effect('alarm'), remark('ear')] },
+  { on, done: side, unless: [side], runs: [effect('alarm')] },
+];
+
 /** A hundred years are paid off in noises; the last of them is on television. */
 export default {
   critic: 'witch',
@@ -28,7 +34,8 @@ export default {
     prices: { 1: 8, 2: 10, 3: 6, 4: 8, 5: 6, 6: 8, 7: 12, 8: 6, 9: 10, 10: 8, 11: 8, 12: 10, 13: 1 },
   },
   takes: [2, 3, 6, 13],
-  also: { clocks: 11 },
+  // She sleeps on two ears.
+  parts: { 11: ['left', 'right'] },
   // Each noise leaves something in her face.
   does: {
     2: [wear('beauty', 'head', 1)],
@@ -39,6 +46,8 @@ export default {
     9: [pause(0.4), swap('mother', 'thing12'), bump('thing12')],
   },
   rules: [
+    ...ringing('11_touchShowNode', 'left', 'right'),
+    ...ringing('clocks', 'right', 'left'),
     ...brought('egg', '3'),
     ...brought('towel', '6'),
     {

@@ -5,6 +5,7 @@ import { seek } from '../../../common/level/moves.ts';
 export default {
   win: [
     ...seekAll(2, 5, 8, 9, 10, 11, 12),
+    seek('clocks'),
     seek('egg', [drag('egg', 'beauty')]),
     wait(0.6),
     seek('towel', [drag('towel', 'beauty')]),

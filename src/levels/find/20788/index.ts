@@ -1,9 +1,16 @@
-import { cutTo, effect, type FindOptions, hide, moveTo, remark, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveTo, remark, show, swap } from '../../../common/find/index.ts';
 
 /** Footprints glow once the curtain is drawn; so does he work at night: then the drawer with the suspect is pulled open. */
 export default {
-  needs: { 5: ['lamp'] },
+  // What lies under his nose is breakfast, until somebody knocks.
+  needs: { 3: ['knock'], 5: ['lamp'], 6: ['knock'] },
   rules: [
+    {
+      on: 'leaf',
+      done: 'knock',
+      uses: true,
+      runs: [effect('knock'), swap('duanAn', 'away'), remark('knock')],
+    },
     ...[{ do: 'pull', way: 50 } as const, {}].map((how) => ({
       on: 'drapes',
       ...how,

@@ -186,6 +186,16 @@ export default pictures('f20788', {
     live('duanAn', { ...robe, mood: 'angry', look: -1, armsDo: [{ to: [-82, 306] }, { to: [78, 318] }] }),
     120,
   ),
+  away: halfHidden(
+    live('duanAn', {
+      ...robe,
+      mood: 'shock',
+      look: 1,
+      turns: 'right',
+      armsDo: [{ to: [-82, 306] }, { to: [78, 318] }],
+    }),
+    120,
+  ),
   // The door is open, and there stands the whole gang.
   confesses: ownScreen(
     '#8C7CB4',

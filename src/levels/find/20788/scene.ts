@@ -14,6 +14,7 @@ export default findScene({
     standing('onSoap', spot(532, 394), { angle: 62, active: false, z: 2 }),
     standing('lamp', spot(542, 394), { z: 1 }),
     actor('duanAn', spot(628, 668), { scale: 0.86, z: 1 }),
+    actor('away', spot(628, 668), { scale: 0.86, z: 1, active: false }),
     standing('table', spot(470, 580), { z: 1 }),
     standing('chouti', spot(470, 656), { z: 1 }),
     standing('chouti2', spot(470, 656), { z: 1, active: false }),

@@ -6,6 +6,8 @@ export default {
   win: [
     seek('lamp'),
     wait(0.5),
+    seek('leaf'),
+    wait(0.5),
     ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10),
     seek('drapes'),
     wait(0.5),
