@@ -60,7 +60,7 @@ const rock = (w: number, h: number, snow = false) =>
       ),
     },
   );
-const moss = stack([-34, -12, 12, 34].map((x, i) => cel(ellipse(x, i % 2 ? 8 : 0, 19, 13), '#7FB85A')));
+const moss = row([prop('broccoli', 46), prop('broccoli', 46, { flip: true })], 6);
 /** What the mountain is still missing. */
 const stoneTrousers = cel('M-62,-14H62L74,170H14L0,60L-14,170H-74z', '#8F8BA3', {
   inside: stack(line('M-70,10H70', '#6E6A85', 9), line('M-44,50l14,40l-10,30M40,40l-10,34l16,40', '#6E6A85', 6)),
@@ -70,7 +70,6 @@ const disc = stack(
     inside: fill(ellipse(-30, -20, 16) + ellipse(30, 24, 20) + ellipse(26, -40, 10), '#F2D97A'),
   }),
 );
-const bun_ = stack(cel(ellipse(0, -22, 34, 30), '#7A4632'), line('M-40,-8Q0,-24 40,-8', C.yellow, 6));
 const tail_ = stack(
   cel('M6,-30C70,-92 142,-40 128,96C104,70 104,6 62,-4C40,-8 20,-10 6,-12z', '#7A4632'),
   cel(ellipse(12, -22, 14), C.teal),
@@ -86,6 +85,44 @@ const cloth = cel('M-72,-200H72V190Q48,210 24,190T-24,190T-72,190z', '#C8364A', 
 
 /** He has played the tree as often as she has stood beside it. */
 const treeMan = (look: PersonOptions) => at(insideThing(prop('deciduous-tree', 290), look, 0.3), 634, 664);
+// What there is at home, as it lies in the tray.
+const foilShoe = cel('M-24,10C-26,-18 4,-20 12,-6C32,-5 34,10 28,10z', '#C9D6EA', {
+  line: 5,
+  inside: line('M-10,-12l8,10M4,-8l6,10M-18,2l10,-4', '#FFFFFF', 4),
+});
+const folded = (colour: string, checks: string) =>
+  cel('M-40,-26H40V30H-40z', colour, {
+    line: 5,
+    inside: line('M-40,-8H40M-40,12H40M-20,-26V30M2,-26V30M24,-26V30', checks, 4),
+  });
+const puff = stack(
+  line('M0,-30Q-20,-54 0,-56T0,-30', '#FFFFFF', 5),
+  Array.from({ length: 9 }, (_, i) =>
+    cel(ellipse(Math.cos(i * 0.7) * 22, Math.sin(i * 0.7) * 20, 17), i % 2 ? '#FF9CBC' : '#FF7DA8', { line: 4 }),
+  ),
+  cel(ellipse(0, 0, 18), '#FF9CBC', { line: 4 }),
+);
+const loofah = cel(roundRect(-15, -34, 30, 68, 14), '#E8C67A', {
+  line: 5,
+  inside: line('M-15,-20L15,-4M-15,0L15,16M-15,20L15,30M15,-24L-15,-6M15,-4L-15,14M15,14L-15,32', '#B98F45', 3),
+});
+const pillow = cel('M-46,-30Q0,-20 46,-30Q36,0 46,30Q0,20 -46,30Q-36,0 -46,-30z', '#FFFFFF', {
+  line: 5,
+  inside: line('M-30,-14q10,6 8,14M30,14q-10,-6 -8,-14', '#C9D3E6', 4),
+});
+const carton = stack(
+  cel('M-42,-12H42V38H-42z', '#A8A4B8', { line: 5, inside: fill('M-9,-12H9V16H-9z', '#D8D4E2') }),
+  cel('M-42,-12L-54,-34H-8L0,-12zM42,-12L54,-34H8L0,-12z', '#BCB8CA', { line: 5 }),
+);
+const foil = stack(
+  cel('M-6,-12H50V30Q40,22 30,30T10,30T-6,30z', '#DCE6F4', {
+    line: 5,
+    inside: line('M8,0l10,12M28,-4l8,16', '#FFFFFF', 4),
+  }),
+  cel(roundRect(-44, -26, 94, 26, 13), '#B4C3DA', { line: 5 }),
+  cel(ellipse(-34, -13, 8, 12), '#D9A066', { line: 4 }),
+);
+
 interface Hall {
   wall: string;
   curtain: string;
@@ -213,7 +250,7 @@ export default pictures('f22077', {
     'p0',
     '许可',
     { ...KE, age: 'toddler', hair: 'twin', outfit: 'vest', mood: 'happy', beams: 'laugh' },
-    { 60: { outfit: 'dress', colour: '#8FD06A' }, 63: ['leftHand', prop('tulip', 50)], 65: ['face', ringed] },
+    { 60: { outfit: 'dress', colour: '#8FD06A' }, 63: ['leftHand', prop('lollipop', 58)], 65: ['face', ringed] },
   ),
   ...dressUp(
     'p1',
@@ -232,7 +269,7 @@ export default pictures('f22077', {
     { ...KE, hair: 'long', outfit: 'tee', mood: 'doubt', beams: 'smug' },
     {
       67: { outfit: 'tee', legs: '#8F8BA3', only: 'legs' },
-      68: ['feet', at(moss, 0, -60)],
+      68: ['feet', at(moss, 0, -50)],
       69: ['belly', rock(104, 84)],
       70: ['hair', at(rock(74, 46, true), 0, -2)],
     },
@@ -242,9 +279,9 @@ export default pictures('f22077', {
     '许可',
     { ...KE, hair: 'long', outfit: 'tee', colour: '#3F4A7D', mood: 'calm', beams: 'sleep' },
     {
-      71: ['feet', row([prop('flat-shoe', 46), prop('flat-shoe', 46)], 4)],
+      71: ['feet', row([foilShoe, foilShoe], 4)],
       72: ['belly', disc],
-      73: ['hair', prop('crescent-moon', 64, { y: -26 })],
+      73: ['hair', prop('banana', 74, { y: -28 })],
     },
   ),
   ...dressUp(
@@ -253,10 +290,10 @@ export default pictures('f22077', {
     { outfit: 'tee', mood: 'calm', beams: 'laugh' },
     {
       74: ['leftHand', cue],
-      75: ['rightHand', prop('microphone', 58)],
+      75: ['rightHand', prop('soft-ice-cream', 62, { y: -20 })],
       76: ['feet', at(row([prop('high-heeled-shoe', 46), prop('high-heeled-shoe', 46)], 4), 0, 20)],
       77: { outfit: 'gown', colour: '#E8455E' },
-      78: ['hair', at(bun_, 0, -8)],
+      78: ['hair', prop('doughnut', 72, { y: -24 })],
     },
   ),
   ...dressUp(
@@ -270,6 +307,15 @@ export default pictures('f22077', {
       82: ['hair', at(tail_, 0, 14)],
     },
   ),
+  60: folded('#8FD06A', '#6CB048'),
+  62: folded('#8FB8E8', '#FFFFFF'),
+  65: puff,
+  66: stack(at(loofah, -20, 0, { turn: -10 }), at(loofah, 20, 0, { turn: 8 })),
+  68: prop('broccoli', 66),
+  69: carton,
+  70: pillow,
+  71: foil,
+  77: at(cloth, 0, 0, { scale: 0.26 }),
   nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: 1 }),
   /** All the light is on a mountain without its trousers; her mother has kept them for twenty years. */
   lead: ownScreen(
