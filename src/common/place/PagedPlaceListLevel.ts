@@ -146,9 +146,16 @@ export class PagedPlaceListLevel extends SceneLevel {
     return own ?? page.find(this.options.exact ? `img_${id}` : 'role');
   }
 
+  /** Lines with which the people of a page refuse what is not theirs. */
+  get refusals(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) =>
+      this.pages.some(({ key }) => key === line.split('@')[1]),
+    );
+  }
+
   /** The card goes back; what it was dropped on may say why, or a line about the card. */
   private refuse(why: Refusal, id: string, innocent?: string): false {
-    const line = innocent ?? refusalOf(this, why, id);
+    const line = innocent ?? refusalOf(this, why, id, `page${this.pageView.page}`);
     if (line) this.reply(line);
     return false;
   }
