@@ -114,6 +114,10 @@ const carton = stack(
   cel('M-42,-12H42V38H-42z', '#A8A4B8', { line: 5, inside: fill('M-9,-12H9V16H-9z', '#D8D4E2') }),
   cel('M-42,-12L-54,-34H-8L0,-12zM42,-12L54,-34H8L0,-12z', '#BCB8CA', { line: 5 }),
 );
+/** The same on a mountain top. */
+const snow = cel('M-80,44L-64,-6L-24,-52L14,-40L62,-12L80,44Q56,26 34,40T-10,40T-48,38z', '#FFFFFF', {
+  inside: line('M-30,-14l10,22M20,-12l-6,20', '#C9D3E6', 5),
+});
 const foil = stack(
   cel('M-6,-12H50V30Q40,22 30,30T10,30T-6,30z', '#DCE6F4', {
     line: 5,
@@ -271,7 +275,7 @@ export default pictures('f22077', {
       67: { outfit: 'tee', legs: '#8F8BA3', only: 'legs' },
       68: ['feet', at(moss, 0, -50)],
       69: ['belly', rock(104, 84)],
-      70: ['hair', at(rock(74, 46, true), 0, -2)],
+      70: ['hair', snow],
     },
   ),
   ...dressUp(
