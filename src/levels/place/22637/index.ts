@@ -24,13 +24,15 @@ const TOOLS: Readonly<Record<string, Placed['first']>> = {
 };
 /** What is drawn on the walls in chalk goes there, everything else anywhere onto the site. */
 const CHALKED = ['42', '44', '36', '34', '33', '46', '35'];
+/** Nothing covers these: they only wait for what is behind them. */
+const LOOSE: Readonly<Record<string, string>> = { 34: '56', 33: '56' };
 /** One after the other, and nothing before the step `after`. */
 const inTurn = (ids: readonly string[], after?: string) =>
   ids.map((id, i): [string, Placed] => [
     id,
     {
       ...(!CHALKED.includes(id) && { onto: 'site' }),
-      needs: [ids[i - 1] ?? after ?? []].flat(),
+      needs: [LOOSE[id] ?? ids[i - 1] ?? after ?? []].flat(),
       ...(after && { later: after }),
       ...(TOOLS[id] && { first: TOOLS[id] }),
     },
