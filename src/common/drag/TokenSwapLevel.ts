@@ -219,10 +219,11 @@ export class TokenSwapLevel extends SceneLevel {
     return typeof step === 'number' ? this.changed.has(step) : Boolean(this.reach?.rules.done.has(step));
   }
 
-  /** What a step is done to. */
+  /** What a step is done to. A tool is not given away: the one that needs it trembles. */
   private thingOf(step: number | string): Node | undefined {
     if (typeof step === 'number') return this.targetsFor('').find(({ name }) => name === `area_${step}`)?.shown[0];
-    return this.find(this.options.rules?.find(({ done }) => done === step)?.on ?? '');
+    const row = this.options.rules?.find(({ done }) => done === step);
+    return this.find((row && 'onto' in row && row.onto) || (row?.on ?? ''));
   }
 
   private change(number: number, look: string): void {

@@ -110,3 +110,15 @@ test('of two kinds of token each thing takes its own, and the other one is told 
   await g.drag('token1', 'area_1');
   expect([said('好锅'), level.dict.gold?.children.length]).toEqual([1, 1]);
 });
+
+test('where something has to be carried first, the place trembles and the tool does not', async () => {
+  const rules: TokenOptions['rules'] = [{ on: 'dog', do: 'drop', onto: 'part_1', done: 'fetched' }];
+  const { g, level, said } = await openYard({ needs: { 2: ['fetched'] }, rules });
+  await g.drag('token1', 'area_2');
+  const turns = new Set<string>();
+  for (let i = 0; i < 20; i++) {
+    for (const name of ['dog', 'part_1']) if (level.find(name)?.angle) turns.add(name);
+    await g.run(0.03);
+  }
+  expect([said('先洗锅'), [...turns]]).toEqual([1, ['part_1']]);
+});
