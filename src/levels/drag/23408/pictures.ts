@@ -14,6 +14,7 @@ import {
   creature,
   type Drawing,
   dirty,
+  drop,
   dyed,
   ellipse,
   fill,
@@ -56,6 +57,8 @@ const pan = (burnt: boolean) =>
       ? fill([ellipse(-12, -10, 30, 22), ellipse(20, 16, 22, 18)].join(''), '#2B2026')
       : at(centred(headOf({ ...LOOKS.xuKe, mood: 'happy' })), 0, 2, { scale: 0.42 }),
   );
+/** It drips from the corner over the fish bowl. */
+const rust = [0, 34].map((y) => at(drop(30, '#A8522E'), 80, -92 + y));
 const tank = (isClean: boolean) =>
   isClean
     ? clean(
@@ -63,7 +66,7 @@ const tank = (isClean: boolean) =>
         at(prop('tropical-fish', 74), 0, -138),
         at(prop('bubbles', 34), 44, -170),
       )
-    : dirty(waterTank({ width: 240, colour: '#D0784A' }), '#8F4630');
+    : stack(dirty(waterTank({ width: 240, colour: '#D0784A' }), '#8F4630'), rust);
 const corn = (colour: string) => dyed(prop('ear-of-corn', 100), colour);
 const panel = (isClean: boolean) =>
   stack(
@@ -108,11 +111,19 @@ const column = (isClean: boolean) =>
           { turn },
         ),
       ),
+    // From who sits on top.
+    !isClean &&
+      cel('M-32,-252H32V-214q-7,14 -14,0v-14q-6,8 -10,0v40q-8,16 -16,0v-34q-6,8 -10,0v20q-7,12 -14,0z', '#FFFFFF', {
+        line: 4,
+      }),
   );
+/** Of a muddy shoe. */
+const sole = stack(fill(ellipse(0, -10, 9, 13), '#5E3A22'), fill(ellipse(0, 12, 7, 7), '#5E3A22'));
 const skylight = (isClean: boolean) =>
   stack(
     cel(polygon([-86, 40], [-64, -46], [64, -46], [86, 40]), '#FFFFFF'),
-    cel(polygon([-68, 28], [-52, -34], [52, -34], [68, 28]), isClean ? '#FFE9A8' : '#8A8078'),
+    cel(polygon([-68, 28], [-52, -34], [52, -34], [68, 28]), isClean ? '#FFE9A8' : '#A89E94'),
+    !isClean && [at(sole, -46, 10, { turn: 30 }), at(sole, -22, -14, { turn: 30 }), at(sole, -6, 14, { turn: 30 })],
     isClean &&
       clipTo(
         at(bust({ ...LOOKS.boss, outfit: 'pyjamas', mood: 'shock', look: 0 }, 60), 0, 74, { scale: 0.5 }),
@@ -138,6 +149,12 @@ const house = (isClean: boolean) =>
           ].join(''),
           '#7F9A62',
         ),
+    // What the panel on the roof lets fall.
+    !isClean &&
+      fill(
+        'M-124,-292H124V-236q-9,12 -18,0v-26q-10,10 -20,0v48q-10,14 -20,0v-56q-14,10 -28,0v34q-10,12 -20,0v-22q-16,10 -32,0v52q-10,14 -20,0v-60q-16,10 -32,0v24q-12,12 -24,0v-18q-16,8 -34,0z',
+        '#8A8078',
+      ),
   );
 
 const RUBBER = '#FFCB3D';

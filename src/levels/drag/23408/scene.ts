@@ -17,7 +17,7 @@ export default tokenScene({
   tokens: cards,
   scenery: [
     sprite('chair=chair', { at: [-26, -272], ownOrigin: true }),
-    sprite('stool=stool', { at: [196, -196], ownOrigin: true }),
+    sprite('stool=stool', { at: [196, -236], ownOrigin: true }),
     sprite('crate=crate', { at: [236, -456], ownOrigin: true, z: 5 }),
   ],
   innocent: [
@@ -29,11 +29,11 @@ export default tokenScene({
   front: [sprite('glove=glove', { at: CARD, ownOrigin: true })],
   things: {
     1: { at: [-266, -424], z: 4 },
-    2: { at: [-160, -140], z: 1, scale: 0.74 },
-    3: { at: [106, -214], scale: 0.74, z: 1 },
+    2: { at: [-252, -216], to: [-170, -176], z: 2, scale: 0.74 },
+    3: { at: [-266, -372], scale: 0.74, z: 5 },
     4: { at: [-262, -96], z: -2 },
     5: { at: [116, -96], z: -2 },
-    6: { at: [196, -88], scale: 0.86, z: 1 },
+    6: { at: [196, -128], scale: 0.86, z: 1 },
     7: { at: [306, -312], z: 3, scale: 0.86 },
     8: { at: [-132, -282], scale: 0.8, z: 2 },
     9: { at: [164, -318], z: 3 },
