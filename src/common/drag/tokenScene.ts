@@ -38,6 +38,9 @@ export interface TokenScene extends LevelFolder<TokenSwapLevel> {
 /** Width of the purse that the tokens lie in, and how many lie in a row. */
 const PURSE = 640;
 const ROW = 8;
+/** Most room for each of them; tokens with words of their own have more. */
+const PITCH = 90;
+const WIDE = 124;
 
 export function tokenScene(options: TokenScene): Prefab {
   const {
@@ -116,17 +119,17 @@ function tokensOf({ token, tokens, things, level }: TokenScene, count: number): 
         .map((name) => wants[Number(name)] ?? kinds[0] ?? '')
         .sort((a, b) => kinds.indexOf(a) - kinds.indexOf(b))
     : Array.from({ length: isLoose(tokens) ? tokens.length : (tokens ?? count) }, () => String(token));
-  const places = isLoose(tokens) ? tokens : purse(all.length);
+  const places = isLoose(tokens) ? tokens : purse(all.length, kinds.length > 2 ? WIDE : PITCH);
   return all.map((kind, i) => sprite(`${kind}=token${i + 1}`, { at: places[i] ?? [0, 0] }));
 }
 
 const isLoose = (tokens: TokenScene['tokens']): tokens is readonly XY[] => Array.isArray(tokens);
 
 /** So many places for tokens that none covers another's middle: in two rows when there are many. */
-function purse(count: number): XY[] {
+function purse(count: number, most: number): XY[] {
   const rows = count > ROW ? 2 : 1;
   const inRow = Math.ceil(count / rows);
-  const pitch = Math.min(PURSE / inRow, 90);
+  const pitch = Math.min(PURSE / inRow, most);
   return Array.from({ length: count }, (_, i) => {
     const row = Math.floor(i / inRow);
     const [x, y] = [(i % inRow) - (Math.min(inRow, count - row * inRow) - 1) / 2, rows - 1 ? 30 - row * 60 : 0];
