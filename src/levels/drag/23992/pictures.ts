@@ -29,11 +29,12 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const jug = stack(
-  cel('M-20,-12C-38,0 -34,28 -18,28H18C34,28 38,0 20,-12z', '#8A4A3A'),
-  cel(roundRect(-13, -24, 26, 13, 4), '#E8455E'),
-  at(words('酒', 20, { colour: '#FFE9A8' }), 0, 9),
+const emptyJug = stack(
+  cel('M-26,-16C-52,-6 -48,28 -30,28H30C48,28 52,-6 26,-16z', '#8A4A3A'),
+  cel(roundRect(-20, -27, 40, 13, 4), '#E8455E'),
 );
+/** It is what it is called. */
+const jug = (name: string) => stack(emptyJug, at(words(name, 30, { colour: '#FFE9A8' }), 0, 8));
 const tipsy: PersonOptions['face'] = { eyes: 'half', mouth: 'grin', brow: -8, signs: ['blush'] };
 const merry: PersonOptions['face'] = { eyes: 'arc', mouth: 'laugh', signs: ['blush'] };
 
@@ -105,7 +106,7 @@ const morning = scene(
     790,
     1334,
     0.9,
-    { pose: 'hug', hugs: at(jug, 0, 0, { scale: 1.9 }), mood: 'cry', tilt: -12 },
+    { pose: 'hug', hugs: at(emptyJug, 0, 0, { scale: 1.6 }), mood: 'cry', tilt: -12 },
     -4,
   ),
 );
@@ -114,7 +115,16 @@ export default pictures('f23992', {
   bg: scene(place('courtyard', { size: 'full', time: 'night', things: 'none' })),
   morning,
   jar: jar('酒'),
-  token: jug,
+  fair: jug('公平'),
+  free: jug('免费'),
+  evidence: jug('证物'),
+  handsOff: jug('别碰'),
+  medicine: jug('药'),
+  dearest: jug('最贵'),
+  urgent: jug('加急'),
+  beauty: jug('美容'),
+  meeting: jug('开会'),
+  takeBack: jug('悔棋'),
   banner: card.plain(
     card.ground('night', '#2F2F7A'),
     [
@@ -144,7 +154,7 @@ export default pictures('f23992', {
       276,
       { scale: 0.72, turn: -6 },
     ],
-    [at(jug, 0, 0, { scale: 1.7 }), 151, 152],
+    [at(jug('酒'), 0, 0, { scale: 1.7 }), 151, 152],
   ),
   nai: live('grandma', { mood: 'smug', armsDo: ['hips', 'up'], holds: [undefined, ladle(130)] }),
   guo: live('chengGuo', { mood: 'laugh', look: 1, pose: 'cover' }),
@@ -209,7 +219,7 @@ export default pictures('f23992', {
       live('heManyi', { pose: 'cheeks', face: merry, holds: [undefined, mosquito(66)] }),
     ],
     9: [
-      live('zhongLi', dry('left', 'calm', 'hips', undefined, 30)),
+      live('zhongLi', dry('left', 'calm', 'hold', prop('balance-scale', 96), 30)),
       live('zhongLi', { pose: 'bow', face: { eyes: 'shut', mouth: 'wail', signs: ['tears', 'blush'] } }),
     ],
     10: [

@@ -6,7 +6,7 @@ export default tokenScene({
   id: -23992,
   level,
   texts,
-  token: 'token',
+  token: ['fair', 'free', 'evidence', 'handsOff', 'medicine', 'dearest', 'urgent', 'beauty', 'meeting', 'takeBack'],
   scenery: [
     sprite('ladder=ladder', { at: [322, -96], ownOrigin: true, scale: 0.9 }),
     sprite('stool=stool', { at: [304, -302] }),
