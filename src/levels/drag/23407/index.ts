@@ -1,6 +1,8 @@
 import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  /** Each sight has a name that nobody but its landlady would have thought of. */
+  wants: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, `sign${i + 1}`])),
   closing: [cutTo('dusk')],
   runs: {
     1: [effect('splash')],

@@ -38,6 +38,28 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+/** Of the sights, in their order. */
+const NAMES = [
+  '天空之镜',
+  '巷口斜塔',
+  '彩虹长廊',
+  '镇巷神兽',
+  '抽象壁画',
+  '小巷瀑布',
+  '天外来石',
+  '每日演出',
+  '贵宾雅座',
+  '黄金海滩',
+  '火焰山',
+  '世界尽头',
+];
+/** A sign to be hung up. */
+const board = (name: string) =>
+  stack(
+    line('M-60,-28L0,-50L60,-28', INK, 4),
+    cel(roundRect(-100, -32, 200, 70, 12), '#8A4A2E'),
+    at(words(name, 44, { colour: '#FFE9A8' }), 0, 3),
+  );
 const sign = (name: string) =>
   stack(
     cel(roundRect(-name.length * 13 - 8, -18, name.length * 26 + 16, 36, 8), '#8A4A2E'),
@@ -140,11 +162,7 @@ export default pictures('f23407', {
       without: ['chairLeft', 'chairRight', 'line1', 'line2', 'line3'],
     }),
   ),
-  token: stack(
-    cel(roundRect(-37, -20, 74, 42, 7), '#8A4A2E', { line: 4 }),
-    line('M-22,-20L0,-30L22,-20', INK, 3),
-    at(words('景点', 26, { colour: '#FFE9A8' }), 0, 1),
-  ),
+  ...Object.fromEntries(NAMES.map((name, i) => [`sign${i + 1}`, board(name)])),
   banner: card.plain(
     card.ground('floor', '#8FD0E8'),
     [puddle(230, '#BFEBFF'), 118, 136],
@@ -220,7 +238,7 @@ export default pictures('f23407', {
   last: guest('游客', { as: 'summer', pose: 'sit', mood: 'shock', shadow: false, look: 1 }),
   ...changing({
     1: [
-      puddle(180),
+      stack(puddle(180), at(prop('cloud', 52, { line: 2 }), 24, 4, { turn: 180 })),
       sight(
         stack(
           puddle(200, '#7CCBF5'),
@@ -238,7 +256,7 @@ export default pictures('f23407', {
           at(pole, 0, 0, { turn: 9 }),
           tourist({ hair: 'curly', outfit: 'checked', wears: ['backpack'], pose: 'bar', mood: 'laugh' }, 78, 0, 0.42),
         ),
-        '柿子巷斜塔',
+        '巷口斜塔',
         true,
       ),
     ],
@@ -269,7 +287,7 @@ export default pictures('f23407', {
           onSurface(patched, fill([ellipse(-30, -16, 20, 12), ellipse(30, 10, 24, 14)].join(''), C.blue)),
           fill(ellipse(10, -26, 12), C.red),
         ),
-        '抽象派',
+        '抽象壁画',
         true,
       ),
     ],
@@ -294,7 +312,7 @@ export default pictures('f23407', {
       hen,
       sight(
         stack(at(stageCurtain({ width: 240, height: 170 }), 0, -100), hen, prop('egg', 40, { x: 70, y: 40 })),
-        '下蛋专场',
+        '每日演出',
         true,
       ),
     ],
@@ -306,7 +324,7 @@ export default pictures('f23407', {
           bandaged(chair({ width: 92, colour: '#D9B06A' })),
           prop('telescope', 74, { x: 56, y: -110 }),
         ),
-        '观景台',
+        '贵宾雅座',
       ),
     ],
     10: [

@@ -2,11 +2,15 @@ import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../commo
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Three heaps of signs: one sees the uppermost, and may choose between them. */
+const SIGNS = [-222, 0, 222].flatMap((x) => Array.from({ length: 4 }, (): [number, number] => [x, -404]));
+
 export default tokenScene({
   id: -23407,
   level,
   texts,
-  token: 'token',
+  token: Object.values(level.wants),
+  tokens: SIGNS,
   scenery: [sprite('welcome=welcome', { at: [0, 366], ownOrigin: true })],
   innocent: [
     actor('sweeper', [-84, -128], { scale: 0.44 }),
@@ -28,6 +32,7 @@ export default tokenScene({
     12: { at: [26, -338], scale: 0.94, z: 1 },
   },
   figures: ['4'],
+  front: [sprite('purse', { picture: 'common/tray', at: [0, -404], size: [700, 120] })],
   above: [
     lastScene(
       'dusk',

@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12) } satisfies Solution;
+export default { win: spend(4, 12, 8, 3, 11, 7, 2, 10, 6, 1, 9, 5) } satisfies Solution;
