@@ -34,8 +34,8 @@ export interface TokenOptions {
   /** What has to be changed, or done by hand, before a thing takes its token: { 5: [3, 'open'] }. The line '5?' says why. */
   needs?: Readonly<Record<number, readonly (number | string)[]>>;
   /**
-   * Things that are asked for one after the other, without a name: the picture 'ask3' stands where the scene puts it. Whatever else
-   * is offered then is refused with the line 'not3', or with 'ask3@7' for thing 7.
+   * Things that are asked for one after the other, without a name: the picture 'ask3' stands where the scene puts it, or the line
+   * 'ask3' in its speaker's bubble. Whatever else is offered then is refused with the line 'not3', or with 'ask3@7' for thing 7.
    */
   asks?: readonly number[];
   /** What is done by hand besides. Changed things count as done: 'area_3'. Rows with a name under `done`, which is also their tip's, belong to the win. */
@@ -54,6 +54,8 @@ const TIME = 120;
 const REGRET = 2;
 /** Seconds in which a token comes back from a thing. */
 const RETURN = 0.2;
+/** Seconds from an answer to the next question. */
+const NEXT = 0.7;
 /** Side of the area that marks where a thing is. */
 const AREA = 40;
 
@@ -108,6 +110,7 @@ export class TokenSwapLevel extends SceneLevel {
     this.askNext();
     this.useWordTips();
     this.begin(opening && [...opening, show('gold', 0.3)]);
+    this.ask();
   }
 
   private get hasClocks(): boolean {
@@ -179,6 +182,11 @@ export class TokenSwapLevel extends SceneLevel {
     }
   }
 
+  /** The question stands until it is answered. */
+  private ask(): void {
+    if (this.asked !== undefined) this.say(`ask${this.asked}`, undefined, { stays: true });
+  }
+
   private drop(token: Node, place: Point): boolean {
     const { wants, returns } = this.options;
     const isClock = CLOCKS.includes(token.key);
@@ -246,6 +254,7 @@ export class TokenSwapLevel extends SceneLevel {
     this.askNext();
     this.say(String(BETTER + number));
     this.run(runs[number] ?? []);
+    this.node.after(NEXT, () => this.ask());
     if (traps.includes(number)) this.conclude('lost', { before: REGRET });
     else if (this.isDone(traps)) this.finish();
   }

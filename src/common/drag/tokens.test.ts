@@ -56,6 +56,8 @@ async function openYard(options: TokenOptions) {
           not2: ['严丽', '碗也不吃'],
           'common/card@2': ['严丽', '碗不吃卡'],
           '2?': ['严丽', '先洗锅'],
+          ask1: ['严丽', '饭在哪儿做'],
+          ask2: ['严丽', '水在哪儿烧'],
           101: ['严丽', '好锅'],
         },
       },
@@ -121,4 +123,15 @@ test('where something has to be carried first, the place trembles and the tool d
     await g.run(0.03);
   }
   expect([said('先洗锅'), [...turns]]).toEqual([1, ['part_1']]);
+});
+
+test('a question that is spoken is followed by the next one once it is answered', async () => {
+  const { g, said } = await openYard({ asks: [2, 1] });
+  const asked = () => [said('水在哪儿烧'), said('饭在哪儿做')];
+  await g.drag('token1', 'area_1');
+  await g.run(1);
+  expect(asked()).toEqual([1, 0]);
+  await g.drag('token1', 'area_2');
+  await g.run(1);
+  expect(asked()).toEqual([1, 1]);
 });
