@@ -1,6 +1,8 @@
 import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  /** His mother asks about the bank from outside; what in the ring could it be? */
+  asks: [2, 3, 8, 11, 7, 4, 5, 12, 6, 9, 13, 1, 10, 14],
   closing: [effect('laugh'), cutTo('hall')],
   runs: {
     1: [effect('slap')],

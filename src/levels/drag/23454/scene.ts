@@ -1,4 +1,14 @@
-import { actor, lastScene, node, on, screenSpot, sprite, thing, tokenScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  node,
+  on,
+  screenSpot,
+  sprite,
+  thing,
+  tokenScene,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +18,7 @@ export default tokenScene({
   texts,
   token: 'token',
   innocent: [thing('seat', [0, 176]), thing('piggy', [122, 206]), node('son', { at: [-40, -150], size: [90, 190] })],
-  front: [actor('clown', [-40, -268], { scale: 0.7 })],
+  front: [actor('clown', [-40, -268], { scale: 0.7 }), bubbleOf('门外的妈:grandma', [-36, 282], { tail: 40 })],
   things: {
     1: [66, -338],
     2: { at: [-300, -338], scale: 0.9 },
