@@ -145,6 +145,37 @@ export default pictures('f23552', {
     [prop('ghost', 70), 262, 46],
   ),
   mill,
+  /** Until a lamp hangs there. */
+  dark: fill(roundRect(-500, -875, 1000, 1750, 0), '#15103A', { opacity: 0.5 }),
+  // Behind the stove, with his day's work behind him.
+  donkey: stack(
+    cel('M-34,0Q-36,-40 -26,-66H26Q36,-40 34,0z', '#9A94A8'),
+    [-1, 1].map((side) =>
+      at(
+        cel('M-12,0Q-20,-40 0,-66Q20,-40 12,0z', '#9A94A8', { inside: fill(ellipse(0, -28, 6, 20), '#E8B8C0') }),
+        side * 24,
+        -104,
+        { turn: side * 16 },
+      ),
+    ),
+    cel('M-38,-96Q-38,-126 0,-126Q38,-126 38,-96L30,-46Q26,-22 0,-22Q-26,-22 -30,-46z', '#B4AEC2', {
+      inside: stack(
+        fill(ellipse(0, -30, 36, 24), '#F0EBF5'),
+        fill(ellipse(-10, -40, 4, 5) + ellipse(10, -40, 4, 5), INK),
+      ),
+    }),
+    line('M-26,-84h16M10,-84h16M-8,-29q8,-5 16,0', INK, 5),
+    cel('M-12,-128Q-4,-140 0,-126Q8,-142 14,-124L6,-104L-6,-104z', '#4A4458', { line: 4 }),
+  ),
+  /** Whoever is dead needs no shoes. */
+  schoolboy: stack(
+    [-18, 18].map((x) =>
+      stack(rod(`M${x},-34V-12`, '#FBCBA6', 13), prop('ph:sneaker', 36, { x: x + 3, y: -8, tint: '#E8455E' })),
+    ),
+    cel('M-44,-30C-50,-140 50,-140 44,-30L26,-40L8,-28L-10,-40L-28,-28z', '#FFFFFF', {
+      inside: fill(ellipse(-14, -84, 7, 9) + ellipse(14, -84, 7, 9), INK),
+    }),
+  ),
   halo: glow(620, '#FFF3C4'),
   beam,
   rooster: prop('rooster', 84),

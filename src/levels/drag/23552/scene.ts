@@ -10,6 +10,7 @@ export default tokenScene({
   scenery: [
     sprite('beam=beam', { at: [0, 0], ownOrigin: true }),
     sprite('halo=halo', { at: [-30, 40], opacity: 150 }),
+    sprite('dark=dark', { size: [1000, 1750] }),
     actor('ma', [-30, -40], { scale: 0.74 }),
     sprite('mill=mill', { at: [-30, -36], ownOrigin: true }),
   ],
@@ -26,6 +27,8 @@ export default tokenScene({
     10: { at: [194, 64], scale: 0.5 },
   },
   innocent: [
+    sprite('donkey=donkey', { at: [304, 56], ownOrigin: true, z: -1 }),
+    sprite('schoolboy=schoolboy', { at: [-70, -338], ownOrigin: true }),
     sprite('mask=mask', { at: [-146, 178], z: -1 }),
     sprite('rooster=rooster', { at: [-150, 404], z: -1 }),
     node('owner', { at: [-30, 170], size: [100, 120], z: -2 }),

@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10) } satisfies Solution;
+export default { win: spend(5, 8, 10, 9, 4, 1, 6, 7, 2, 3) } satisfies Solution;
