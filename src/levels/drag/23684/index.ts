@@ -1,11 +1,22 @@
-import { cutTo, effect, type TokenOptions, wear } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, remark, say, type TokenOptions, wear } from '../../../common/drag/index.ts';
 
 /** Whatever he learns, he shows at once. */
 const learns = (thing: number, sound: string) => [effect(sound), wear('ye', 'whole', thing)];
 
 export default {
-  /** Nobody breaks bricks before lunch, or sings without a drum. */
-  needs: { 9: [2], 10: [11] },
+  /** Grandmother minds what belongs to her household, as long as she can see it. */
+  needs: { 2: ['tea'], 3: ['tea'], 5: ['tea'], 8: ['tea'], 10: ['tea'], 11: ['tea'] },
+  rules: [
+    {
+      on: 'thermos',
+      do: 'drop',
+      onto: 'grandma',
+      uses: true,
+      done: 'tea',
+      runs: [hide('thermos'), effect('pour'), wear('grandma', 'whole', 1), say('tea')],
+    },
+    { on: 'thermos', again: true, runs: [remark('thermos')] },
+  ],
   closing: [cutTo('pane'), effect('cloth')],
   runs: {
     1: learns(1, 'write'),

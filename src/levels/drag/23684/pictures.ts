@@ -27,7 +27,6 @@ import {
   path,
   pictures,
   place,
-  plaque,
   prop,
   put,
   repaired,
@@ -38,6 +37,7 @@ import {
   shelf,
   springOnion,
   stack,
+  steaming,
   thermos,
   window,
   words,
@@ -112,13 +112,6 @@ const bubble = (text: string, x: number, y: number, colour: string) =>
     y,
   );
 
-/** Which course it belongs to says a label below it, as in a museum. */
-const course = (name: string, thing: Drawing, down = 0): Drawing =>
-  stack(
-    thing,
-    at(plaque(name, 22, { colour: '#FFF3A8', line: 3.5 }), thing.x + thing.width / 2, thing.y + thing.height + down),
-  );
-
 const WINDOW = roundRect(-344, -440, 688, 792, 26);
 
 /** What he does once he has learnt it; behind the desk one sees the upper half. */
@@ -137,6 +130,8 @@ const LESSONS: PersonOptions[] = [
   { mood: 'laugh', pose: 'cheer', holds: [prop('chopsticks', 80), prop('chopsticks', 80)] },
 ];
 
+/** On her glasses. */
+const fog = fill(ellipse(-24, 9, 17, 16) + ellipse(24, 9, 17, 16), '#F4FBFF', { opacity: 0.94 });
 const purseOf = (inside: Drawing[]) =>
   stack(
     cel(ellipse(0, -44, 116, 44), C.pink),
@@ -183,7 +178,21 @@ export default pictures('f23684', {
   ),
   ye: repaired('grandpa', { outfit: 'school', wears: ['moustache', 'backpack'] }, { whole: LESSONS }),
   desk: schoolDesk({ width: 400, height: 184 }),
-  grandma: live('grandma', { mood: 'smug', pose: 'crossed', look: -1 }),
+  grandma: repaired(
+    'grandma',
+    { look: -1 },
+    {
+      whole: [
+        { mood: 'smug', pose: 'crossed' },
+        {
+          mood: 'happy',
+          pose: 'hold',
+          holds: [undefined, steaming(prop('teacup-without-handle', 70))],
+          bears: { face: fog },
+        },
+      ],
+    },
+  ),
   thermos: onFeet(thermos(104)),
   /** It is still round. */
   full: stack(
@@ -219,7 +228,7 @@ export default pictures('f23684', {
   ),
   ...changing({
     1: [
-      course('国画', paper(), -10),
+      paper(),
       paper(
         ink(92, -74, -22, 10),
         ink(84, 14, 26, -30),
@@ -227,14 +236,14 @@ export default pictures('f23684', {
         prop('red-square', 20, { x: 108, y: 58, line: 2 }),
       ),
     ],
-    2: [course('面点', buns(1, 66)), cake],
+    2: [buns(1, 66), cake],
     3: [
-      course('魔术', prop('womans-hat', 92)),
+      prop('womans-hat', 92),
       stack(prop('rabbit-face', 84, { y: -54 }), at(prop('womans-hat', 92), 0, 0, { turn: 180 })),
     ],
-    4: [course('木雕', prop('wood', 76)), dyed(prop('duck', 92), '#E0A060')],
+    4: [prop('wood', 76), dyed(prop('duck', 92), '#E0A060')],
     5: [
-      course('探戈', prop('broom', 160, { turn: -20 })),
+      prop('broom', 160, { turn: -20 }),
       stack(
         prop('broom', 190, { turn: -45 }),
         cel('M-16,2H16L52,62Q26,72 0,64Q-26,72 -52,62z', '#FF86AE', {
@@ -246,7 +255,7 @@ export default pictures('f23684', {
       ),
     ],
     6: [
-      course('外语', prop('black-bird', 92)),
+      prop('black-bird', 92),
       stack(
         prop('black-bird', 92),
         bubble('早', -70, -60, '#FFE08A'),
@@ -254,9 +263,9 @@ export default pictures('f23684', {
         bubble('汪', 46, -46, '#A8D8F5'),
       ),
     ],
-    7: [course('电脑', prop('abacus', 100)), stack(prop('laptop', 130), prop('chess-pawn', 54, { y: -22, line: 3 }))],
+    7: [prop('abacus', 100), stack(prop('laptop', 130), prop('chess-pawn', 54, { y: -22, line: 3 }))],
     8: [
-      course('盆景', springOnion(120)),
+      springOnion(120),
       stack(
         at(springOnion(100), -14, -64, { turn: -34 }),
         at(springOnion(80), 26, -54, { turn: 26 }),
@@ -264,8 +273,8 @@ export default pictures('f23684', {
         prop('rock', 34, { x: 30, y: -26, line: 3 }),
       ),
     ],
-    9: [course('气功', brick(false)), brick(true)],
-    10: [course('戏曲', shirt(false)), shirt(true)],
-    11: [course('打鼓', tin), drums],
+    9: [brick(false), brick(true)],
+    10: [shirt(false), shirt(true)],
+    11: [tin, drums],
   }),
 });

@@ -1,4 +1,6 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 10) } satisfies Solution;
+export default {
+  win: [...spend(1, 4, 6, 7, 9), drag('thermos', 'grandma'), wait(3), ...spend(2, 3, 5, 8, 11, 10)],
+} satisfies Solution;
