@@ -31,8 +31,8 @@ export interface TokenScene extends LevelFolder<TokenSwapLevel> {
   innocent?: readonly Prefab[];
   /** What stands before them. */
   front?: readonly Prefab[];
-  /** How many tokens there are, one for each thing when left out; or where each lies, when they are in no purse: on one place they look like one. */
-  tokens?: number | readonly XY[];
+  /** How many tokens there are, one for each thing when left out; or where each lies, when they are in no purse: on one place they look like one. 'heaps': one for each kind. */
+  tokens?: number | 'heaps' | readonly XY[];
 }
 
 /** Width of the purse that the tokens lie in, and how many lie in a row. */
@@ -114,16 +114,24 @@ function tokensOf({ token, tokens, things, level }: TokenScene, count: number): 
   const { wants = {}, returns = false } = optionsOf(level) ?? {};
   const kinds: readonly string[] = typeof token === 'string' ? [] : token;
   if (kinds.length && returns) return clocks(kinds);
+  const wanted = Object.keys(things)
+    .map((name) => wants[Number(name)] ?? kinds[0] ?? '')
+    .sort((a, b) => kinds.indexOf(a) - kinds.indexOf(b));
+  if (tokens === 'heaps') return heaps(kinds, wanted);
   const all = kinds.length
-    ? Object.keys(things)
-        .map((name) => wants[Number(name)] ?? kinds[0] ?? '')
-        .sort((a, b) => kinds.indexOf(a) - kinds.indexOf(b))
+    ? wanted
     : Array.from({ length: isLoose(tokens) ? tokens.length : (tokens ?? count) }, () => String(token));
   const places = isLoose(tokens) ? tokens : purse(all.length, kinds.length > 2 ? WIDE : PITCH);
   return all.map((kind, i) => sprite(`${kind}=token${i + 1}`, { at: places[i] ?? [0, 0] }));
 }
 
 const isLoose = (tokens: TokenScene['tokens']): tokens is readonly XY[] => Array.isArray(tokens);
+
+/** Side by side, each as high as there are things that want its kind. */
+function heaps(kinds: readonly string[], wanted: readonly string[]): Prefab[] {
+  const placeOf = (kind: string): XY => [((kinds.indexOf(kind) - (kinds.length - 1) / 2) * PURSE) / kinds.length, -404];
+  return wanted.map((kind, i) => sprite(`${kind}=token${i + 1}`, { at: placeOf(kind) }));
+}
 
 /** So many places for tokens that none covers another's middle: in two rows when there are many. */
 function purse(count: number, most: number): XY[] {
