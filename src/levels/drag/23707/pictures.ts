@@ -150,6 +150,9 @@ export default pictures('f23707', {
     holds: [prop('red-envelope', 64), undefined],
   }),
   fan: electricFan(190),
+  breeze: line('M-50,-34q26,-18 50,0t50,0M-50,0q26,-18 50,0t50,0M-50,34q26,-18 50,0t50,0', '#FFFFFF', 8),
+  /** What somebody has washed in. */
+  bath: stack(fill(ellipse(0, 0, 50, 11), '#8FD8F5'), fill(ellipse(-14, -2, 16, 3), '#FFFFFF')),
   fish: stack(
     cel(roundRect(-62, -12, 124, 20, 6), WOOD.rail),
     line('M-44,8L-52,120M44,8L52,120', INK, 15),

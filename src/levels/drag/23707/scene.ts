@@ -13,7 +13,6 @@ export default tokenScene({
     actor('ke', [196, -130], { scale: 0.8, z: -4 }),
     sprite('high=high', { at: [-122, 331], z: -6 }),
     sprite('low=low', { at: [102, 331], z: -6 }),
-    sprite('fan=fan', { at: [-318, -240], z: 3 }),
     sprite('fish=fish', { at: [322, -262], z: 3 }),
   ],
   things: {
@@ -28,6 +27,12 @@ export default tokenScene({
     9: { at: [-90, -10], to: [-90, -60], z: -5 },
     10: { at: [268, 300], z: -5 },
   },
+  front: [
+    sprite('fan=fan', { at: [-318, -240] }),
+    sprite('breeze=breeze', { at: [-232, -160], active: false }),
+    sprite('bath=bath', { at: [150, -286] }),
+    sprite('waves=flood', { at: [0, -318], ownOrigin: true, active: false }),
+  ],
   figures: ['3', '3new', '4', '4new'],
   above: [
     lastScene(
