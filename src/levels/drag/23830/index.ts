@@ -1,19 +1,5 @@
-import { change, cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
+import { cutTo, effect, moveTo, remark, say, type TokenOptions } from '../../../common/drag/index.ts';
 
-/** Where the enemy stands after five things, and after ten. */
-const PEAKS = [
-  { x: 332, y: 188, scale: 0.8 },
-  { x: -306, y: 82, scale: 1.1 },
-];
-const changed = new WeakMap<Node, number>();
-/** With every fifth thing he is a peak nearer. */
-const comes = change('far', (foe) => {
-  const count = (changed.get(foe) ?? 0) + 1;
-  changed.set(foe, count);
-  const peak = count % 5 === 0 && PEAKS[count / 5 - 1];
-  if (peak) foe.tween().to(0.5, peak, { ease: 'quadOut' }).start();
-});
 const SOUNDS = {
   1: 'camera',
   2: 'swoosh',
@@ -33,6 +19,19 @@ const SOUNDS = {
 } as const;
 
 export default {
+  /** What is new wants a signal, and the only one for miles around has it. Nobody changes what somebody stands on or wears. */
+  needs: { 1: ['net'], 2: ['net'], 3: ['net'], 8: ['net'], 11: ['net'], 13: ['net'], 9: [13], 7: [13], 4: [5] },
+  rules: [
+    {
+      on: 'far',
+      do: 'drop',
+      onto: 'ridge',
+      uses: true,
+      done: 'net',
+      runs: [moveTo('far', { x: 84, y: 214, scale: 1 }, 0.3, 'backOut'), effect('zap'), say('net')],
+    },
+    { on: 'far', again: true, runs: [remark('full')] },
+  ],
   closing: [effect('snap'), cutTo('feast'), say('foe')],
-  runs: Object.fromEntries(Object.entries(SOUNDS).map(([id, sound]) => [id, [effect(sound), comes]])),
+  runs: Object.fromEntries(Object.entries(SOUNDS).map(([id, sound]) => [id, [effect(sound)]])),
 } satisfies TokenOptions;

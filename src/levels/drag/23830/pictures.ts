@@ -206,6 +206,22 @@ const waves = line('M-16,0Q0,-16 16,0M-32,-14Q0,-46 32,-14M-48,-28Q0,-76 48,-28'
 const bowl = (name: string) =>
   stack(cel('M-56,-34H56Q48,28 20,30H-20Q-48,28 -56,-34z', '#FFFFFF'), at(words(name, 32, { colour: C.red }), 0, -6));
 
+const enemy = small(
+  onFeet(
+    person({
+      ...FOE,
+      shadow: false,
+      mood: 'angry',
+      armsDo: ['hips', 'up'],
+      legsDo: ['stand', { to: [20, 120] }],
+      holds: [undefined, at(sword, 0, -20)],
+    }),
+  ),
+  0.42,
+);
+/** Full strength, over his sword. */
+const signal = [18, 34, 50].map((r) => line(path`M${-r},${-r * 0.6}Q0,${-r * 1.5} ${r},${-r * 0.6}`, '#2F6FE0', 9));
+
 export default pictures('f23830', {
   bg: ownScreen(
     heights,
@@ -216,19 +232,7 @@ export default pictures('f23830', {
     }),
     hall(946),
   ),
-  far: small(
-    onFeet(
-      person({
-        ...FOE,
-        shadow: false,
-        mood: 'angry',
-        armsDo: ['hips', 'up'],
-        legsDo: ['stand', { to: [20, 120] }],
-        holds: [undefined, at(sword, 0, -20)],
-      }),
-    ),
-    0.42,
-  ),
+  far: stack(enemy, at(stack(signal), enemy.x + enemy.width * 0.76, enemy.y + 6)),
   sun: stack(fill(ellipse(0, 0, 70), '#FFE9B0', { opacity: 0.7 }), cel(ellipse(0, 0, 50), '#FFD56B', { line: 4 })),
   bowl: at(bowl('饭'), 0, 0, { scale: 0.6 }),
   desk: stack(

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [standing('far', [-304, 288], { scale: 0.6 }), standing('desk', [26, -352])],
+  scenery: [standing('desk', [26, -352])],
   innocent: [sprite('sun=sun', { at: [268, 352] }), standing('bowl', [24, -250])],
   // Well and target, the boy on his posts; the hero before his door; his wife at the stove, the horse behind her.
   things: {
@@ -27,6 +27,7 @@ export default tokenScene({
     14: { at: [158, -214], scale: 0.68 },
     15: { at: [-16, -236], scale: 0.82 },
   },
+  front: [node('ridge', { at: [0, 300], size: [460, 150] }), standing('far', [-304, 288], { scale: 0.66 })],
   figures: ['13', '13new', '14', '14new', '15', '15new'],
   above: [
     lastScene(
