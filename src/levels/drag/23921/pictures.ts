@@ -195,6 +195,16 @@ const van = (isSunny: boolean) =>
     cel(roundRect(100, 1172, 800, 40, 12), '#E8703F'),
   );
 
+/** The colours of the two halves. */
+const [DAD, MUM] = ['#4F8FD8', '#EE6F92'];
+const message = (text: string, left: string, right = left) =>
+  stack(
+    cel('M-78,-38H78Q92,-38 92,-24V20Q92,34 78,34H14L0,50L-14,34H-78Q-92,34 -92,20V-24Q-92,-38 -78,-38z', left, {
+      inside: fill('M0,-60H120V60H0z', right),
+    }),
+    at(words(text, 44, { colour: '#FFFFFF' }), 0, -2),
+  );
+
 export default pictures('f23921', {
   bg: van(false),
   sunny: van(true),
@@ -263,7 +273,9 @@ export default pictures('f23921', {
     cel(roundRect(-110, -80, 220, 80, 6), '#D99A57', { inside: line('M-110,-56H110', '#B5763F', 5) }),
     at(words('今日停业', 42), 0, -28),
   ),
-  token: stack(coin('5', 52)),
+  dadSays: message('爸说', DAD),
+  mumSays: message('妈说', MUM),
+  bothSay: message('一起说', DAD, MUM),
   banner: card.halves(
     ['#8FB0D9', [head({ ...dad, mood: 'angry', look: -1 }), 60, 104, { scale: 0.8 }]],
     ['#F0B08A', [head({ ...mum, mood: 'angry', look: 1 }), 246, 104, { scale: 0.8 }]],

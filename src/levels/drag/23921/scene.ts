@@ -9,7 +9,8 @@ export default tokenScene({
   id: -23921,
   level,
   texts,
-  token: 'token',
+  token: ['dadSays', 'bothSay', 'mumSays'],
+  tokens: 'heaps',
   scenery: [sprite('sunny=sunny', { size: [1000, 1750], active: false })],
   innocent: [
     sprite('booth=booth', { at: [-112, EDGE + 38], ownOrigin: true }),
