@@ -21,6 +21,8 @@ export interface Changing {
 export interface TokenScene extends LevelFolder<TokenSwapLevel> {
   /** Picture of the token; of several kinds, where the level says which thing wants which; or of two clocks that both come back. */
   token: string | readonly string[];
+  /** What a token looks like after some use: the pictures follow each other as the tokens go. */
+  worn?: readonly string[];
   /** By number: thing 1 shows the picture '1' and becomes '1new'; with two clocks also '1old'. */
   things: Readonly<Record<number, Changing | XY>>;
   /** Which of those pictures are figures, or all: they breathe, and talk when they are named in a line. */
@@ -109,7 +111,7 @@ const placeOf = ({ options: { at = [0, 0], z } }: Prefab): Deep => ({ at, ...(z 
 const areClocks = (token: TokenScene['token']): token is readonly string[] =>
   typeof token !== 'string' && token.includes('old');
 
-function tokensOf({ token, tokens, things, level }: TokenScene, count: number): Prefab[] {
+function tokensOf({ token, worn = [], tokens, things, level }: TokenScene, count: number): Prefab[] {
   if (areClocks(token)) return clocks(token);
   const { wants = {}, returns = false } = optionsOf(level) ?? {};
   const kinds: readonly string[] = typeof token === 'string' ? [] : token;
@@ -120,10 +122,14 @@ function tokensOf({ token, tokens, things, level }: TokenScene, count: number): 
   if (tokens === 'heaps') return heaps(kinds, wanted);
   const all = kinds.length
     ? wanted
-    : Array.from({ length: isLoose(tokens) ? tokens.length : (tokens ?? count) }, () => String(token));
+    : agedBy([String(token), ...worn], isLoose(tokens) ? tokens.length : (tokens ?? count));
   const places = isLoose(tokens) ? tokens : purse(all.length, kinds.length > 2 ? WIDE : PITCH);
   return all.map((kind, i) => sprite(`${kind}=token${i + 1}`, { at: places[i] ?? [0, 0] }));
 }
+
+/** The last one in the scene is taken first, when it is still as good as new. */
+const agedBy = (looks: readonly string[], count: number): string[] =>
+  Array.from({ length: count }, (_, i) => looks[Math.floor(((count - 1 - i) * looks.length) / count)] ?? '');
 
 const isLoose = (tokens: TokenScene['tokens']): tokens is readonly XY[] => Array.isArray(tokens);
 
