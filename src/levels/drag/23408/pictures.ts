@@ -24,6 +24,7 @@ import {
   line,
   live,
   living,
+  path,
   person,
   pictures,
   place,
@@ -183,6 +184,21 @@ const pass = stack(
   at(words('学生卡', 32, { colour: '#FFFFFF' }), 30, -54),
   prop('bus', 78, { x: 24, y: 6 }),
 );
+/** With each thing that it has scrubbed less of its gold is left. */
+const wornTo = (left: number) => {
+  const x = 150 - 300 * left;
+  return at(
+    stack(
+      pass,
+      fill(path`M${x},-96l22,30l-26,30l30,34l-28,32l24,34l-22,32H130Q150,96 150,76V-76Q150,-96 130,-96z`, '#F0B93A'),
+      line(path`M${x},-96l22,30l-26,30l30,34l-28,32l24,34l-22,32`, '#FFF3C4', 8),
+      line(roundRect(-150, -96, 300, 192, 20), INK, 10),
+    ),
+    0,
+    0,
+    { scale: 142 / 300 },
+  );
+};
 const roof = scene(
   place('rooftop.flat', {
     size: 'full',
@@ -201,6 +217,10 @@ export default pictures('f23408', {
   bg: roof,
   end: roof,
   token: golden(142),
+  worn1: wornTo(0.84),
+  worn2: wornTo(0.66),
+  worn3: wornTo(0.48),
+  worn4: wornTo(0.3),
   glove,
   thumb,
   pass,

@@ -14,6 +14,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
+  worn: ['worn1', 'worn2', 'worn3', 'worn4'],
   tokens: cards,
   scenery: [
     sprite('chair=chair', { at: [-26, -272], ownOrigin: true }),
