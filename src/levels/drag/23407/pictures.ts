@@ -200,7 +200,7 @@ export default pictures('f23407', {
   bills: live('landlady', {
     mood: 'smug',
     look: -1,
-    holds: [at(bill, -8, 42), prop('steaming-bowl', 92, { y: -34 })],
+    holds: [at(bill, -8, 58), prop('steaming-bowl', 92, { y: -34 })],
     armsDo: ['give', { to: [98, 250] }],
   }),
   endPost: stack(post('世界尽头', '#2F4F9F'), prop('globe-showing-asia-australia', 64, { y: -250 })),
@@ -238,7 +238,7 @@ export default pictures('f23407', {
   last: guest('游客', { as: 'summer', pose: 'sit', mood: 'shock', shadow: false, look: 1 }),
   ...changing({
     1: [
-      stack(puddle(180), at(prop('cloud', 52, { line: 2 }), 24, 4, { turn: 180 })),
+      stack(puddle(180), fill(ellipse(26, 6, 30, 7) + ellipse(14, 2, 13, 9) + ellipse(34, 1, 15, 11), '#FFFFFF')),
       sight(
         stack(
           puddle(200, '#7CCBF5'),

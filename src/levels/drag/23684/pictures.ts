@@ -193,7 +193,7 @@ export default pictures('f23684', {
       ],
     },
   ),
-  thermos: onFeet(thermos(104)),
+  thermos: onFeet(steaming(thermos(104))),
   /** It is still round. */
   full: stack(
     at(arm('fist', { sleeve: C.orange }), -90, 40, { turn: -10 }),
