@@ -34,8 +34,8 @@ export interface TokenOptions {
   /** What has to be changed, or done by hand, before a thing takes its token: { 5: [3, 'open'] }. The line '5?' says why. */
   needs?: Readonly<Record<number, readonly (number | string)[]>>;
   /**
-   * Things that are asked for one after the other, without a name: the picture 'ask3' stands where the scene puts it, or the line
-   * 'ask3' in its speaker's bubble. Whatever else is offered then is refused with the line 'not3', or with 'ask3@7' for thing 7.
+   * Somebody asks for one thing after the other, and never names it: the line 'ask3' asks for thing 3, or the picture of that name.
+   * The line '3?' helps whoever takes another one for it, 'ask3@7' whoever takes thing 7.
    */
   asks?: readonly number[];
   /** What is done by hand besides. Changed things count as done: 'area_3'. Rows with a name under `done`, which is also their tip's, belong to the win. */
@@ -107,10 +107,26 @@ export class TokenSwapLevel extends SceneLevel {
     touchM?.on('move', (event: TouchEvent) => {
       touchM.y = clamp(touchM.y + event.dy, -touchMoveOffset, touchMoveOffset);
     });
-    this.askNext();
     this.useWordTips();
     this.begin(opening && [...opening, show('gold', 0.3)]);
     this.ask();
+  }
+
+  /** What somebody asks for now. */
+  private get asked(): number | undefined {
+    return this.options.asks?.find((thing) => !this.changed.has(thing));
+  }
+
+  /** The question stands until it is answered. */
+  private ask(): void {
+    const { asked } = this;
+    for (const one of this.options.asks ?? []) {
+      const picture = this.find(`ask${one}`);
+      if (!picture || picture.active === (one === asked)) continue;
+      picture.active = one === asked;
+      if (picture.active) popUp(picture);
+    }
+    if (this.texts?.lines?.[`ask${asked}`]) this.say(`ask${asked}`, undefined, { stays: true });
   }
 
   private get hasClocks(): boolean {
@@ -169,24 +185,6 @@ export class TokenSwapLevel extends SceneLevel {
     return this.refusals.includes(own) ? own : otherwise;
   }
 
-  private get asked(): number | undefined {
-    return this.options.asks?.find((one) => !this.changed.has(one));
-  }
-
-  private askNext(): void {
-    for (const one of this.options.asks ?? []) {
-      const picture = this.find(`ask${one}`);
-      if (!picture) continue;
-      picture.active = one === this.asked;
-      if (picture.active) popUp(picture);
-    }
-  }
-
-  /** The question stands until it is answered. */
-  private ask(): void {
-    if (this.asked !== undefined) this.say(`ask${this.asked}`, undefined, { stays: true });
-  }
-
   private drop(token: Node, place: Point): boolean {
     const { wants, returns } = this.options;
     const isClock = CLOCKS.includes(token.key);
@@ -202,7 +200,7 @@ export class TokenSwapLevel extends SceneLevel {
     }
     const { asked } = this;
     if (asked !== undefined && asked !== number) {
-      this.refuse(target.shown[0]?.key ?? '', this.answerOf(`ask${asked}`, number, `not${asked}`));
+      this.refuse(target.shown[0]?.key ?? '', this.answerOf(`ask${asked}`, number, `${asked}?`));
       return false;
     }
     const lacks = this.options.needs?.[number]?.find((one) => !this.hasDone(one));
@@ -251,7 +249,6 @@ export class TokenSwapLevel extends SceneLevel {
     this.changed.add(number);
     this.reach?.rules.done.add(`area_${number}`);
     this.tipHelper?.delete(number);
-    this.askNext();
     this.say(String(BETTER + number));
     this.run(runs[number] ?? []);
     this.node.after(NEXT, () => this.ask());

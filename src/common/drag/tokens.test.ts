@@ -93,17 +93,6 @@ test('a thing that has its turn later says so, and takes its token then', async 
   expect(level.dict.gold?.children.length).toBe(0);
 });
 
-test('what is asked for comes first, and anything else is told so', async () => {
-  const { g, level, said } = await openYard({ asks: [1, 2] });
-  const asks = () => ['ask1', 'ask2'].map((name) => level.find(name)?.active);
-  expect(asks()).toEqual([true, false]);
-  await g.drag('token1', 'area_2');
-  expect([said('锅不吃胶水'), level.dict.gold?.children.length]).toEqual([1, 2]);
-  await g.drag('token1', 'area_1');
-  await g.drag('token2', 'area_2');
-  expect([level.dict.gold?.children.length, ...asks()]).toEqual([0, false, false]);
-});
-
 test('of two kinds of token each thing takes its own, and the other one is told why not', async () => {
   const { g, level, said } = await openYard({ wants: { 1: 'common/card', 2: 'common/bubble' } });
   await g.drag('token2', 'area_1');
@@ -125,13 +114,13 @@ test('where something has to be carried first, the place trembles and the tool d
   expect([said('先洗锅'), [...turns]]).toEqual([1, ['part_1']]);
 });
 
-test('a question that is spoken is followed by the next one once it is answered', async () => {
-  const { g, said } = await openYard({ asks: [2, 1] });
-  const asked = () => [said('水在哪儿烧'), said('饭在哪儿做')];
+test('whoever asks gets one thing after the other, and helps after a wrong one', async () => {
+  const { g, level, said } = await openYard({ asks: [2, 1] });
+  const drawn = () => ['ask1', 'ask2'].map((name) => level.find(name)?.active);
+  expect(drawn()).toEqual([false, true]);
   await g.drag('token1', 'area_1');
-  await g.run(1);
-  expect(asked()).toEqual([1, 0]);
+  expect([said('水在哪儿烧'), said('先洗锅'), level.dict.gold?.children.length]).toEqual([1, 1, 2]);
   await g.drag('token1', 'area_2');
   await g.run(1);
-  expect(asked()).toEqual([1, 1]);
+  expect([said('饭在哪儿做'), level.dict.gold?.children.length, ...drawn()]).toEqual([1, 1, true, false]);
 });
