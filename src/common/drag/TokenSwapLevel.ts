@@ -208,6 +208,11 @@ export class TokenSwapLevel extends SceneLevel {
       this.urge(this.thingOf(lacks), [String(number)]);
       return false;
     }
+    const hitch = this.hitchFor(number);
+    if (hitch) {
+      this.refuse(target.shown[0]?.key ?? '', hitch);
+      return false;
+    }
     const isSpent = !isClock && !returns;
     if (isSpent) {
       this.hands.release(token);
@@ -221,6 +226,11 @@ export class TokenSwapLevel extends SceneLevel {
     return isSpent;
   }
 
+  /** For levels with code of their own: the line that says why this thing cannot be changed now. */
+  protected hitchFor(_thing: number): string | undefined {
+    return undefined;
+  }
+
   private hasDone(step: number | string): boolean {
     return typeof step === 'number' ? this.changed.has(step) : Boolean(this.reach?.rules.done.has(step));
   }
@@ -232,7 +242,7 @@ export class TokenSwapLevel extends SceneLevel {
     return this.find((row && 'onto' in row && row.onto) || (row?.on ?? ''));
   }
 
-  private change(number: number, look: string): void {
+  protected change(number: number, look: string): void {
     const { traps = [], wants, runs = {} } = this.options;
     for (const thing of this.dict.body?.children ?? []) {
       if (!isLook(thing, number)) continue;

@@ -1,23 +1,74 @@
-import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions, TokenSwapLevel } from '../../../common/drag/index.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
-export default {
-  closing: [effect('horn'), cutTo('away')],
-  needs: { 1: [3, 8], 8: [6] },
-  runs: {
-    1: [effect('wind')],
-    2: [effect('glass')],
-    3: [effect('horn')],
-    4: [effect('hammer')],
-    5: [effect('knock')],
-    6: [effect('cloth')],
-    7: [effect('splash')],
-    8: [effect('creak')],
-    9: [effect('creak')],
-    10: [effect('toggle')],
-    11: [effect('tick')],
-    12: [effect('boing')],
-    13: [effect('splash')],
-    14: [effect('cloth')],
-    15: [effect('bonk')],
-  },
-} satisfies TokenOptions;
+/** What hangs on the left, and what on the right; the rest lies in the middle. */
+const LEFT: readonly number[] = [2, 4, 6, 7, 8, 12];
+const RIGHT: readonly number[] = [3, 5, 9, 10, 11, 13, 15];
+const weightOf = (thing: number): number => Number(RIGHT.includes(thing)) - Number(LEFT.includes(thing));
+/** These stand on the bank, or swim. */
+const ASHORE: readonly string[] = ['postman', 'duck', 'part_15'];
+/** Round which the house heels, and by how many degrees. */
+const KEEL: Point = { x: -50, y: -300 };
+const HEEL = 4;
+
+/** A house that heels is afloat: after a repair on one side the next one has to be on the other. */
+export default class Level23831 extends TokenSwapLevel {
+  override options = {
+    closing: [effect('horn'), cutTo('away')],
+    needs: { 1: [3, 8], 8: [6] },
+    runs: {
+      1: [effect('wind')],
+      2: [effect('glass')],
+      3: [effect('horn')],
+      4: [effect('hammer')],
+      5: [effect('knock')],
+      6: [effect('cloth')],
+      7: [effect('splash')],
+      8: [effect('creak')],
+      9: [effect('creak')],
+      10: [effect('toggle')],
+      11: [effect('tick')],
+      12: [effect('boing')],
+      13: [effect('splash')],
+      14: [effect('cloth')],
+      15: [effect('bonk')],
+    },
+  } satisfies TokenOptions;
+
+  /** -1 when its left side lies deeper, 1 when its right one does. */
+  private heel = 0;
+  /** Where everything is while the house lies level. */
+  private readonly level = new Map<Node, Point>();
+
+  protected override hitchFor(thing: number): string | undefined {
+    const weight = weightOf(thing);
+    if (!weight || weight !== this.heel) return undefined;
+    return weight < 0 ? 'left' : 'right';
+  }
+
+  protected override change(thing: number, look: string): void {
+    super.change(thing, look);
+    const weight = weightOf(thing);
+    if (!weight) return;
+    this.heel += weight;
+    this.lean();
+  }
+
+  private lean(): void {
+    const { body, areaRoot, cellar, inside } = this.dict;
+    const afloat = [cellar, inside, ...(body?.children ?? []), ...(areaRoot?.children ?? [])];
+    const angle = -this.heel * HEEL;
+    const [cos, sin] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+    for (const node of afloat) {
+      if (!node || ASHORE.includes(node.key)) continue;
+      const home = this.level.get(node) ?? { x: node.x, y: node.y };
+      this.level.set(node, home);
+      const [x, y] = [home.x - KEEL.x, home.y - KEEL.y];
+      node
+        .tween()
+        .to(0.5, { x: KEEL.x + x * cos - y * sin, y: KEEL.y + x * sin + y * cos, angle }, { ease: 'backOut' })
+        .start();
+    }
+  }
+}

@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 8, 6, 8, 3, 1, 2, 4, 5, 7, 9, 10, 11, 12, 13, 14, 15) } satisfies Solution;
+export default { win: spend(6, 7, 3, 8, 13, 1, 2, 11, 4, 10, 7, 9, 12, 5, 14, 15) } satisfies Solution;
