@@ -1,4 +1,6 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(3, 1, 12, 7, 5, 11, 4, 9, 6, 10, 2, 8) } satisfies Solution;
+export default {
+  win: [drag('token10', 'area_3'), wait(0.5), ...spend(3, 1, 12, 7, 5, 11, 4, 9, 6, 10, 2, 8)],
+} satisfies Solution;

@@ -1,5 +1,5 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 import level from './index.ts';
 
-export default { win: spend(...level.asks) } satisfies Solution;
+export default { win: [drag('token13', 'area_12'), wait(0.5), ...spend(...level.asks)] } satisfies Solution;

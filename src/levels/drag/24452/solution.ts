@@ -11,6 +11,8 @@ export default {
     wait(1),
     tap('btn'),
     wait(0.6),
+    drag('token2', 'area_11'),
+    wait(0.5),
     ...spend(9, 10, 11, 12, 13, 14, 15, 16, 17, 18),
   ],
 } satisfies Solution;
