@@ -230,14 +230,17 @@ const WISHES: Readonly<Record<number, Drawing>> = {
     line('M20,-56Q74,-50 76,-4M64,-18L76,-2L88,-18M-20,58Q-78,50 -78,6M-90,20L-78,4L-66,20', C.red, 8),
   ),
   6: stack(
-    [
-      [-60, -30],
-      [0, 6],
-      [56, 40],
-    ].map(([x = 0, y = 0], i) => kidHead(x, y, (['crew', 'bob', 'spiky'] as const)[i], 0.32)),
-    prop('droplet', 44, { x: 50, y: -40 }),
+    [0.46, 0.35, 0.24].map((scale, i) =>
+      at(
+        person({ age: 'child', hair: (['crew', 'bob', 'spiky'] as const)[i], pose: 'stand', shadow: false }),
+        i * 58 - 62,
+        76,
+        { scale },
+      ),
+    ),
+    prop('droplet', 44, { x: 72, y: -48 }),
   ),
-  7: stack(prop('egg', 96, { y: 22 }), prop('crown', 70, { y: -44 })),
+  7: stack(prop('chicken', 92, { x: -36, y: 16 }), prop('crown', 74, { x: 50, y: -12 })),
   8: stack(
     cel(roundRect(-92, -68, 184, 136, 8), '#2F2F6F'),
     prop('glowing-star', 60, { x: -44, y: -20 }),
