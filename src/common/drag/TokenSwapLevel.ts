@@ -203,7 +203,7 @@ export class TokenSwapLevel extends SceneLevel {
       this.refuse(target.shown[0]?.key ?? '', this.answerOf(`ask${asked}`, number, `${asked}?`));
       return false;
     }
-    const lacks = this.options.needs?.[number]?.find((one) => !this.hasDone(one));
+    const lacks = this.lackOf(number);
     if (lacks !== undefined) {
       this.urge(this.thingOf(lacks), [String(number)]);
       return false;
@@ -229,6 +229,15 @@ export class TokenSwapLevel extends SceneLevel {
   /** For levels with code of their own: the line that says why this thing cannot be changed now. */
   protected hitchFor(_thing: number): string | undefined {
     return undefined;
+  }
+
+  private lackOf(thing: number): number | string | undefined {
+    return this.options.needs?.[thing]?.find((one) => !this.hasDone(one));
+  }
+
+  /** Its tip comes after those for what can be changed now. */
+  private isBlocked(thing: number): boolean {
+    return this.lackOf(thing) !== undefined || this.hitchFor(thing) !== undefined;
   }
 
   private hasDone(step: number | string): boolean {
@@ -259,6 +268,9 @@ export class TokenSwapLevel extends SceneLevel {
     this.changed.add(number);
     this.reach?.rules.done.add(`area_${number}`);
     this.tipHelper?.delete(number);
+    this.tipHelper?.prefer(
+      (this.texts?.tips ?? []).map(({ id }) => String(id)).filter((id) => !this.isBlocked(Number(id))),
+    );
     this.say(String(BETTER + number));
     this.run(runs[number] ?? []);
     this.node.after(NEXT, () => this.ask());

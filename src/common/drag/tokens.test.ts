@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { PictureEntry } from '../../engine/art.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import { Node } from '../../engine/scene/Node.ts';
-import { instantiate, node, sprite } from '../../engine/scene/prefab.ts';
+import { instantiate, node, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame } from '../../testing/play.ts';
 import { type TokenOptions, tokenScene } from './index.ts';
@@ -39,7 +39,7 @@ test('what loses the level counts only where nothing else can have been meant', 
   expect([meant(0), meant(55), meant(-55), meant(-70)]).toEqual(['trap', 'good', undefined, undefined]);
 });
 
-async function openYard(options: TokenOptions) {
+async function openYard(options: TokenOptions, more: Record<number, XY> = {}) {
   const g = openGame();
   const root = instantiate(
     tokenScene({
@@ -48,7 +48,7 @@ async function openYard(options: TokenOptions) {
       texts: {
         title: '',
         task: '',
-        tips: [],
+        tips: [1, 2, 3].map((id) => ({ id: String(id), tips: `看${id}` })),
         answer: '',
         lines: {
           dog: ['严丽', '狗不用换'],
@@ -62,7 +62,7 @@ async function openYard(options: TokenOptions) {
         },
       },
       token: options.wants ? ['common/card', 'common/bubble'] : 'common/card',
-      things: { 1: [-200, 0], 2: [200, 0] },
+      things: { 1: [-200, 0], 2: [200, 0], ...more },
       scenery: [node('ask1', {}), node('ask2', {})],
       innocent: [sprite('common/card=dog', { at: [0, 260], size: [90, 90] })],
     }),
@@ -91,6 +91,14 @@ test('a thing that has its turn later says so, and takes its token then', async 
   await g.drag('token1', 'area_1');
   await g.drag('token2', 'area_2');
   expect(level.dict.gold?.children.length).toBe(0);
+});
+
+test('a tip speaks of what can be changed now', async () => {
+  const { g, level } = await openYard({ needs: { 2: [3] } }, { 3: [0, -260] });
+  await g.drag('token1', 'area_1');
+  expect(level.tipHelper?.show(1)).toBe('看3');
+  await g.drag('token2', 'area_3');
+  expect(level.tipHelper?.show(1)).toBe('看2');
 });
 
 test('of two kinds of token each thing takes its own, and the other one is told why not', async () => {

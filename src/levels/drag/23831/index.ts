@@ -48,11 +48,10 @@ export default class Level23831 extends TokenSwapLevel {
   }
 
   protected override change(thing: number, look: string): void {
-    super.change(thing, look);
     const weight = weightOf(thing);
-    if (!weight) return;
     this.heel += weight;
-    this.lean();
+    super.change(thing, look);
+    if (weight) this.lean();
   }
 
   private lean(): void {
