@@ -1,8 +1,8 @@
 import { cutTo, effect, hide, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  /** What soils others comes first: it sits above them, drips on them, or has walked over them. */
-  needs: { 3: [1], 4: [11], 6: [5], 12: [3], 13: [10], 14: [2] },
+  /** What soils others comes first: it sits above them, drips on them, has walked over them, or gnaws at them. */
+  needs: { 3: [1], 4: [11], 6: [5], 9: [7], 12: [3], 13: [10], 14: [2] },
   closing: [hide('thumb'), cutTo('end')],
   runs: {
     1: [effect('spray')],

@@ -2,7 +2,7 @@ import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/inde
 
 export default {
   /** Nobody becomes a child before their own children have; and nobody plays with what a grown-up still minds. */
-  needs: { 3: [4], 2: [3], 1: [2], 6: [5], 10: [3], 12: [3], 13: [1] },
+  needs: { 3: [4], 2: [3], 1: [2], 6: [5], 8: [2], 9: [4], 10: [3], 12: [3], 13: [1] },
   closing: [effect('boing'), cutTo('home'), say('count')],
   runs: {
     1: [effect('laugh')],
