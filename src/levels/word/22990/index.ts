@@ -7,6 +7,7 @@ import {
   MIRRORED,
   moveTo,
   type ReplyDuelOptions,
+  show,
   strike,
 } from '../../../common/word/index.ts';
 
@@ -19,7 +20,7 @@ export default {
   score: MIRRORED,
   // No word helps where there is nothing to write with.
   acts: { 3: { on: 'earPen', line: 'e3', runs: [hide('earPen'), effect('pop')] } },
-  right: ({ rights }) => [land(`day${rights}`, 'click'), strike('man', undefined, 'shock')],
+  right: ({ rights }) => [show('cord'), land(`day${rights}`, 'click'), strike('man', undefined, 'shock')],
   wrong: [strike('girl', 'pen', 'bonk')],
   won: [cutTo('ground')],
   lost: [loop('girl', 'sulk')],

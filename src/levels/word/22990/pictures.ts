@@ -205,7 +205,7 @@ export default pictures('f22990', {
   day,
   pen: prop('fountain-pen', 84),
   /** Behind his ear, where he never looks. */
-  earPen: at(prop('fountain-pen', 92), 58, -2, { turn: 100 }),
+  earPen: at(prop('fountain-pen', 90), 56, -14, { turn: 152 }),
   dove: prop('dove', 66),
   ground,
   rail,

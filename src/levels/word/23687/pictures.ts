@@ -119,10 +119,7 @@ const sample = (isSweet: boolean): [Drawing, Drawing] => [
   prop('spoon', 60, { turn: -30 }),
 ];
 /** Out of the fog up to the chest. */
-const puffs = fill(
-  path`M-150,110${[0, 1, 2, 3, 4].map(() => 'q30,-54 60,0').join('')}V160H-150z` + ellipse(0, 120, 150, 40),
-  '#EFECF8',
-);
+const puffs = stack([-110, -56, 0, 56, 110].map((x, i) => fill(ellipse(x, 116 - (i % 2) * 8, 46, 34), '#EFECF8')));
 const guestOf = (look: PersonOptions, ...more: Drawing[]) => stack(at(bust(look), 0, 60, { scale: 0.78 }), more);
 const held = (isSweet: boolean, x = 0, isEmpty = false) => at(carried(isSweet, isEmpty), x, 62, { scale: 0.9 });
 const dentures = stack(
