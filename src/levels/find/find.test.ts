@@ -7,6 +7,9 @@ import { instantiate } from '../../engine/scene/prefab.ts';
 import { openGame, openLevel, type Played } from '../../testing/play.ts';
 import bedroom from './21870/scene.ts';
 
+/** In the bedroom's window, between the certificate and the curtain. */
+const WALL = [-104, 290] as const;
+
 async function play(stageID: number) {
   const { g, component } = await openLevel(stageID);
   return { g, level: component as FindLevel };
@@ -30,7 +33,7 @@ async function finds(g: Played, level: FindLevel) {
 
 test('only a tap on nothing is a miss', async () => {
   const { g, level } = await play(-21870);
-  const tapWindow = () => g.tap('imgParentNode', { at: [300, 250] });
+  const tapWindow = () => g.tap('imgParentNode', { at: WALL });
   await tapWindow();
   expect(level._curTime).toBe(5);
   await touch(g, '101_touchShowNode');
@@ -98,11 +101,11 @@ test('without a shell the level keeps its own time from the first touch, and is 
   // the picture has shown its sides
   await g.run(5);
   expect(g.find('lblTime')?.text).toBe('时间：90');
-  await g.tap('imgParentNode', { at: [300, 250] });
-  await g.tap('imgParentNode', { at: [300, 250] });
+  await g.tap('imgParentNode', { at: WALL });
+  await g.tap('imgParentNode', { at: WALL });
   await g.run(1);
   expect(g.find('lblTime')?.text).toBe('时间：79');
-  for (let i = 0; i < 16; i++) await g.tap('imgParentNode', { at: [300, 250] });
+  for (let i = 0; i < 16; i++) await g.tap('imgParentNode', { at: WALL });
   await g.run(4);
   expect(g.find('lblTime')?.text).toBe('时间：0');
   expect(g.events('lost')).toHaveLength(1);
