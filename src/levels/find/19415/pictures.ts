@@ -184,6 +184,20 @@ const playing = (look: PersonOptions, thing: Drawing | undefined, x: number, y: 
   const who = bursting(look);
   return at(stack(person(who), !look.side && cheeks(who), thing && at(thing, x, -y)), 0, 0, { scale });
 };
+/** Full cheeks, and not of air. */
+const eater: PersonOptions = {
+  hair: 'fringe',
+  outfit: 'hoodie',
+  colour: C.blue,
+  skin: 'light',
+  armsDo: both(40, 176),
+};
+const bun = stack(
+  cel('M-34,16C-40,-16 -20,-32 0,-34C20,-32 40,-16 34,16Q0,28 -34,16z', '#FFF6E3', {
+    inside: line('M0,-30q-10,14 -22,20M0,-30q10,14 22,20M0,-30v22', '#E3C9A0', 5),
+  }),
+  line('M-10,-46q-8,-10 0,-18M12,-46q-8,-10 0,-18', '#FFFFFF', 6),
+);
 const clash = stack(at(cymbal(-1), -62, 0), at(cymbal(1), 62, 0));
 
 const COLUMNS = [-65, 165, 395, 605, 835, 1065] as const;
@@ -275,9 +289,9 @@ const room = ownScene(
     [
       [0, 0, undefined],
       [1, 0, playing(accordionist, squeeze, 0, 176)],
-      [2, 0, playing(cymbalist, clash, 0, 186)],
+      [2, 0, playing(eater, bun, 0, 176)],
       [3, 0, at(playing(leader, at(lampHorn, 0, 0, { scale: 0.84 }), -34, 276), 40, 0)],
-      [4, 0, undefined],
+      [4, 0, at(playing(cymbalist, clash, 0, 186), -34, 0)],
       [0, 1, at(snorer, 24, 0, { scale: 0.62 })],
       [1, 1, playing(novelist, reader, 0, 196)],
       [2, 1, playing(piper, sealed, 0, 196)],

@@ -29,7 +29,8 @@ export default findScene({
   innocent: [
     thing('snorer', spot(90, 400), [130, 170]),
     standing('radiator', spot(110, 624), { scale: 0.66 }),
-    standing('abacus', spot(914, 276)),
+    standing('abacus', spot(878, 494), { scale: 0.66 }),
+    node('eater', { at: spot(500, 180), size: [180, 170] }),
     standing('librarian', spot(500, 806), { scale: 0.72 }),
   ],
   finds: {
@@ -41,7 +42,7 @@ export default findScene({
     6: painted(spot(82, 210), [150, 130]),
     7: painted(spot(936, 460), [90, 320]),
     8: painted(spot(884, 680), [150, 130]),
-    9: painted(spot(500, 180), [190, 170]),
+    9: painted(spot(912, 180), [170, 170]),
     10: { ...painted(spot(720, 400), [190, 170]), hidden: true },
     11: { ...painted(spot(742, 560), [150, 190]), hidden: true },
     12: painted(spot(500, 400), [190, 170]),
