@@ -38,6 +38,8 @@ export default {
   price: {
     caption: '火气 ',
     from: 10000,
+    // Two wrong gifts are forgiven.
+    spare: 2,
     prices: { 1: 500, 2: 800, 3: 1000, 4: 1200, 5: 1500, 6: 700, 7: 900, 8: 800, 9: 700, 10: 600, 11: 500, 12: 800 },
   },
   rules: [

@@ -32,5 +32,5 @@ export default {
     wait(6),
     tap('113_touchShowNode'),
   ],
-  lose: [seekAll(14)],
+  lose: [[...seekAll(14, 15), tap('cloth'), wait(0.3), ...seekAll(16)]],
 } satisfies Solution;
