@@ -17,7 +17,7 @@ export default {
       done: 'dark',
       unless: ['dark'],
       bares: 11,
-      runs: [effect('cloth'), hide(['ruler', 'drapes']), show(['night', 'drawn']), remark('dark')],
+      runs: [effect('cloth'), hide(['ruler', 'drapes', 'deckChair']), show(['night', 'drawn']), remark('dark')],
     })),
     {
       on: 'lamp',
