@@ -105,6 +105,13 @@ const tagOf = (price: string) =>
   );
 /** The old price does not count any more. */
 const reduced = stack(at(tagOf('240'), 6, -46), line('M-26,-32L66,-58', INK, 7), at(tagOf('160'), 22, 44, { turn: 8 }));
+/** Somebody has tried the tag as well: thirty, and something. */
+const bitten = stack(
+  rod('M-50,-8L-76,-36', '#FFF6E3', 3),
+  cel('M-66,0L-40,-32H38Q18,-30 20,-12Q2,-8 12,6Q4,20 24,18Q20,32 36,32H-40z', C.red),
+  cel(ellipse(-42, 0, 6.5), '#FFF6E3', { line: 4 }),
+  at(words('3', 44, { colour: '#FFF6E3' }), -14, 2),
+);
 /** It hangs from its other end, so that 68 looks like 89. */
 const upsideDown = stack(
   rod('M-84,-40Q20,-78 66,-4', '#FFF6E3', 3),
@@ -117,7 +124,7 @@ const GOODS: readonly (readonly [thing: Drawing, tag: Drawing])[] = [
   [at(dryer, 0, 0, { scale: 1.2 }), reduced],
   [prop('amphora', 150), tagOf('70')],
   [at(beans, 0, 0, { scale: 1.2 }), upsideDown],
-  [at(scratcher, 0, 0, { scale: 1.2 }), tagOf('30')],
+  [at(scratcher, 0, 0, { scale: 1.2 }), bitten],
   [prop('socks', 130), tagOf('一双20')],
   [prop('spiral-calendar', 130), tagOf('10')],
   [stack(prop('bucket', 136, { x: 14, y: -34 }), prop('bucket', 136, { x: -6, y: 10 })), tagOf('两只200')],
