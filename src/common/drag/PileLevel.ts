@@ -77,6 +77,7 @@ export class PileLevel extends SceneLevel {
   private pan!: Panorama;
   private beside!: Beside;
   private clock: LevelClock | undefined;
+  private misses = 0;
   /** Lives as long as a group's lines go on. */
   private talking: Node | undefined;
 
@@ -204,6 +205,11 @@ export class PileLevel extends SceneLevel {
       .find((line) => this.texts?.lines?.[line]);
   }
 
+  /** Lines that answer, in turn, what has no answer of its own: 'no1', 'no2'. */
+  private get general(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$/.test(line));
+  }
+
   /** Such lines of pieces and things that there are: answers which no play may come to. */
   get refusals(): string[] {
     const { checkArea, bg } = this.dict;
@@ -212,7 +218,7 @@ export class PileLevel extends SceneLevel {
     const single = Object.keys(this.texts?.lines ?? {}).filter(
       (line) => line.includes('@') && line.split('@').every(known),
     );
-    return [...single, ...(checkArea?.children ?? []).map(({ key }) => `not${key}`)];
+    return [...this.general, ...single, ...(checkArea?.children ?? []).map(({ key }) => `not${key}`)];
   }
 
   /** Whose place it is says so, and the piece goes back to where it was. */
@@ -230,10 +236,12 @@ export class PileLevel extends SceneLevel {
       .filter((place) => hit.within(dis)(piece, place, piece.toWorld()))
       .sort((a, b) => Number(Boolean(a.data.piece)) - Number(Boolean(b.data.piece)) || away(a) - away(b));
     if (!theirs) return false;
-    const line = this.answerOf(piece, theirs.key) ?? `not${theirs.key}`;
-    if (outside === undefined && !this.texts?.lines?.[line]) return false;
+    const own = this.answerOf(piece, theirs.key) ?? `not${theirs.key}`;
+    const { general } = this;
+    const line = this.texts?.lines?.[own] ? own : general[this.misses++ % general.length];
+    if (outside === undefined && !line) return false;
     hop(theirs);
-    this.say(line);
+    this.say(line ?? own);
     this.sendBack(piece);
     return true;
   }
