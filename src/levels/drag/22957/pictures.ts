@@ -1,4 +1,4 @@
-/** A windy hill in March: every cloud has the shape of the kite that was there. Highest of all flies what hung on the line. */
+/** A windy hill in March: every cloud has kept an end of the kite that was there. Highest of all flies what hung on the line. */
 import {
   at,
   C,
@@ -6,13 +6,14 @@ import {
   cel,
   centred,
   certificate,
+  clipTo,
   clothesLine,
+  cutOut,
   type Drawing,
   dyed,
   ellipse,
   fill,
   framed,
-  graded,
   guest,
   LOOKS,
   line,
@@ -23,6 +24,7 @@ import {
   path,
   person,
   pictures,
+  polygon,
   priceTag,
   prop,
   rimmed,
@@ -118,21 +120,35 @@ const sail = (i: number) =>
   });
 const kite = (thing: Drawing, i: number) =>
   BARE.includes(i) ? thing : stack(sail(i), at(thing, 0, 0, { scale: 0.86 }));
-/** The clouds remember what flew there: each still has its shape. */
+/** Which end of a kite the storm has torn off: left, right, up or down, in their order. */
+const TORN = 'LRLRRDURLDLRUL' + 'DRLDLURURD';
+const CUT = 12;
+const HALF = 120;
+const turned = { R: 0, D: 90, L: 180, U: 270 } as const;
+/** The part beyond a ragged line, `CUT` from the middle. */
+const tornOff = (i: number): string => {
+  const angle = ((turned[(TORN[i] ?? 'R') as keyof typeof turned] ?? 0) * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  const edge = Array.from({ length: 17 }, (_, k): [number, number] => [CUT + (k % 2 ? 7 : -5), (k - 8) * 15]);
+  const corners: [number, number][] = [...edge, [HALF, HALF], [HALF, -HALF]];
+  return polygon(...corners.map(([x, y]): [number, number] => [x * cos - y * sin, x * sin + y * cos]));
+};
+/** A cloud has kept the torn-off end. */
 const cloud = (thing: Drawing, i: number): Drawing =>
   framed(
     stack(
       fill(
         [
-          [-44, 34, 40, 20],
-          [8, 44, 52, 20],
-          [50, 32, 32, 17],
+          [-46, 14, 44, 26],
+          [4, -8, 46, 34],
+          [46, 14, 42, 26],
+          [0, 26, 64, 22],
         ]
           .map(([x = 0, y = 0, rx = 0, ry = 0]) => ellipse(i % 2 ? x : -x, y, rx, ry))
           .join(''),
         '#FFFFFF',
       ),
-      at(rimmed(graded(dyed(thing, '#7FB8F0'), '#FFFFFF', '#FFFFFF', 0.5), 12), 0, 0, { scale: i === 23 ? 0.84 : 1 }),
+      rimmed(clipTo(thing, tornOff(i)), 5, '#FFF3C4'),
     ),
     -100,
     -100,
@@ -274,7 +290,7 @@ export default pictures('f22957', {
   fliers: stack(FLIERS.map(([x, y, scale, look]) => at(person(look), x - 1000, y - 875, { scale }))),
   ...Object.fromEntries(
     Object.entries(kites).flatMap(([id, thing], i) => [
-      [id, thing],
+      [id, cutOut(thing, tornOff(i))],
       [`${id}place`, cloud(thing, i)],
       [`${id}new`, flying(thing, i)],
     ]),
