@@ -3,10 +3,17 @@ import { cutTo, effect, hide, moveBy, type PileOptions, pause } from '../../../c
 /** One thing saved, and the cloud is one field further, with its shadow before it. */
 const nearer = [moveBy('cloud', { y: -3, scaleX: 0.05, scaleY: 0.05 }, 0.6), moveBy('shadow', { y: -20 }, 0.6)];
 
-/** The cloud comes down the road like a bus; then it drives on. */
+/** Whose is it? Five neighbours wait in the barn, and one sees from each what is missing. The cloud comes down the road like a bus; then it drives on. */
 export default {
   deals: 'open',
   AllTime: 600,
+  groups: {
+    wife: [15, 12, 7],
+    granny: [8, 3, 4],
+    teacher: [13, 9, 10],
+    cook: [5, 2, 14],
+    farmer: [1, 6, 11],
+  },
   runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, nearer])),
   closing: [effect('door'), hide(['cloud', 'shadow'], 0.3), pause(0.2), cutTo('yard')],
 } satisfies PileOptions;

@@ -17,6 +17,7 @@ import {
   fill,
   guest,
   INK,
+  ladle,
   line,
   ownScreen,
   type PersonOptions,
@@ -32,10 +33,8 @@ import {
   rod,
   roundRect,
   stack,
-  traced,
   tucked,
   WOOD,
-  withPlaces,
 } from '../../../../kit/index.ts';
 import gym from '../22826/pictures.ts';
 
@@ -66,6 +65,13 @@ const painting = stack(
   fill(roundRect(10, 26, 12, 12, 2), C.red),
   cel(roundRect(-42, -54, 84, 12, 5), WOOD.dark, { line: 3.5 }),
   cel(roundRect(-42, 42, 84, 12, 5), WOOD.dark, { line: 3.5 }),
+);
+/** Somebody has slipped out of it. */
+const leash = stack(
+  line('M0,0Q30,50 10,96', INK, 11),
+  line('M0,0Q30,50 10,96', C.red, 5),
+  line(ellipse(10, 116, 18, 14), INK, 13),
+  line(ellipse(10, 116, 18, 14), C.red, 6),
 );
 const uncle: PersonOptions = { hair: 'crew', outfit: 'vest', mood: 'sleep' };
 const things = {
@@ -121,12 +127,6 @@ const barn = ownScreen(
   fill('M0,984H1000V1750H0z', '#7A5650'),
   line(Array.from({ length: 9 }, (_, i) => path`M${i * 130 - 20},984L${i * 190 - 260},1400`).join(''), '#68473F', 6),
   fill('M230,984H770L860,1100H140z', '#B98C6A', { opacity: 0.5 }),
-  [1092, 1210, 1328].map((y) =>
-    cel(roundRect(128, y, 744, 20, 5), '#C99A6A', {
-      line: 5,
-      inside: line(path`M150,${y + 8}h300M520,${y + 10}h250`, '#A97C50', 4),
-    }),
-  ),
   wood('M60,400L170,440V1000L60,1080z'),
   wood('M940,400L830,440V1000L940,1080z'),
   line('M96,414V1052M134,428V1026M904,414V1052M866,428V1026', '#553530', 5),
@@ -239,9 +239,53 @@ export default pictures('f23406', {
     look: 1,
     armsDo: [undefined, { to: [84, 176] }],
   }),
-  ...withPlaces(things, (thing) => traced(thing, '#FFFFFF', 5)),
+  ...things,
   15: tucked(uncle, '#8FB4FF'),
-  '15place': traced(tucked(uncle, '#8FB4FF'), '#FFFFFF', 5),
+  // Everything about them says what they miss.
+  wife: guest('二婶', {
+    sex: 'f',
+    hair: 'bob',
+    outfit: 'pyjamas',
+    colour: '#8FB4FF',
+    wears: ['nightcap'],
+    mood: 'sleep',
+    armsDo: [undefined, { to: [24, 176] }],
+    holds: [undefined, prop('alarm-clock', 74, { y: -14 })],
+  }),
+  granny: guest('奶奶', {
+    sex: 'f',
+    age: 'old',
+    hair: 'bun',
+    outfit: 'winter',
+    colour: '#E8618C',
+    wears: [['scarf', C.red]],
+    mood: 'scared',
+    armsDo: [{ to: [-44, 150] }, undefined],
+    holds: [rod('M-18,-6Q0,-22 4,0V150', '#A8743F', 7)],
+  }),
+  teacher: guest('王老师', {
+    hair: 'short',
+    outfit: 'shirt',
+    wears: ['glasses'],
+    shoes: 'bare',
+    mood: 'shock',
+    armsDo: [{ to: [-34, 186] }, { to: [40, 176] }],
+    holds: [prop('paintbrush', 76, { y: -20 }), leash],
+  }),
+  cook: guest('厨子', {
+    as: 'cook',
+    mood: 'happy',
+    armsDo: [{ to: [-34, 186] }, 'hips'],
+    holds: [at(ladle(110), 0, -30)],
+  }),
+  farmer: guest('养鸡的', {
+    hair: 'crew',
+    skin: 'tan',
+    outfit: 'worker',
+    mood: 'calm',
+    pose: 'hug',
+    hugs: prop('chicken', 124),
+  }),
   banner: card.plain(
     card.ground('plain', '#8F98BD'),
     [cloud, 196, 44, { scale: 0.62 }],

@@ -11,8 +11,11 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** On the floor of the barn, and outside in the sun. */
-const floor = (column: number, row: number): XY => [(column - 3) * 138, -40 - row * 118];
+/** They stand side by side in the barn; what is theirs lies before their feet, in their arms, and on their heads. */
+const NEIGHBOURS = ['wife', 'granny', 'teacher', 'cook', 'farmer'] as const;
+const column = (i: number): number => (i - 2) * 148;
+const carried = (i: number, height: number, x = 0): XY => [column(i) + x, [-412, -318, -186][height] ?? 0];
+/** Outside in the sun. */
 const out = (column: number, row: number): XY => [
   (column - 3) * 112 + (row > 1 ? 14 : 0),
   304 - row * 112 + (row > 1 ? (column % 2) * -26 + 12 : Math.abs(column - 3) * 9 - 12),
@@ -22,25 +25,31 @@ export default pileScene({
   id: -23406,
   level,
   texts,
-  outlines: true,
-  scenery: [thing('cloud', [0, 384], { scale: 0.36 }), thing('shadow', [0, 276]), thing('horn', [-268, 330])],
+  scenery: [
+    thing('cloud', [0, 384], { scale: 0.36 }),
+    thing('shadow', [0, 276]),
+    thing('horn', [-268, 330]),
+    ...NEIGHBOURS.map((name, i) => actor(name, [column(i), i % 2 ? -422 : -440], { scale: 0.82 })),
+  ],
   innocent: [thing('vat', [-312, -52]), thing('duck', [14, 290]), thing('cape', [338, 180])],
+
+  areas: Object.fromEntries(NEIGHBOURS.map((name, i) => [name, { at: [column(i), -264], size: [146, 400] }])),
   pieces: {
-    3: { at: floor(3, 1), from: out(3, 1) },
-    5: { at: floor(5, 1), from: out(5, 1) },
-    6: { at: floor(1, 2), from: out(1, 1) },
-    8: { at: floor(3, 2), from: out(4, 1) },
-    10: { at: floor(5, 2), from: out(2, 1) },
-    1: { at: floor(1, 1), from: out(1, 2) },
-    4: { at: floor(4, 1), from: out(2, 2) },
-    9: { at: floor(4, 2), from: out(3, 2) },
-    12: { at: [-164, -394], from: out(4, 2) },
-    13: { at: [-40, -394], from: out(5, 2) },
-    2: { at: floor(2, 1), from: [-226, -34] },
-    7: { at: floor(2, 2), from: [-34, -36] },
-    11: { at: [-288, -394], from: [-126, -30] },
-    14: { at: [70, -394], from: [50, -34] },
-    15: { at: [224, -398], from: [196, -34] },
+    1: { at: carried(4, 1), from: out(1, 2) },
+    2: { at: carried(3, 1), from: [-226, -34] },
+    3: { at: carried(1, 1), from: out(3, 1), z: 1 },
+    4: { at: carried(1, 0), from: out(2, 2) },
+    5: { at: carried(3, 2), from: out(5, 1) },
+    6: { at: carried(4, 2), from: out(1, 1) },
+    7: { at: carried(0, 1), from: [-34, -36] },
+    8: { at: carried(1, 2), from: out(4, 1), z: 2 },
+    9: { at: carried(2, 0, 26), from: out(3, 2) },
+    10: { at: carried(2, 2), from: out(2, 1) },
+    11: { at: carried(4, 0), from: [-126, -30] },
+    12: { at: carried(0, 2), from: out(4, 2) },
+    13: { at: carried(2, 1), from: out(5, 2) },
+    14: { at: carried(3, 0), from: [50, -34] },
+    15: { at: carried(0, 0), from: [196, -34], z: 1 },
   },
   above: [
     lastScene(
