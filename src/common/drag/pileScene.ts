@@ -25,6 +25,8 @@ export interface Piece {
 export interface PileScene extends LevelFolder<PileLevel> {
   /** By name, in the order in which they are dealt; each has a picture of its name. */
   pieces: Readonly<Record<string, Piece | XY>>;
+  /** The order in which they are dealt, where it is not that of their numbers. */
+  order?: readonly (string | number)[];
   /** Names of pieces that are as good as each other: they share their places. */
   equal?: readonly (readonly (string | number)[])[];
   /** What is seen of a place before it is filled: its picture '3place', or nothing. With `outside` in the options it stays: a bed, a bath. */
@@ -50,6 +52,7 @@ export interface PileScene extends LevelFolder<PileLevel> {
 
 export function pileScene({
   pieces,
+  order = Object.keys(pieces),
   equal = [],
   outlines = false,
   alive = false,
@@ -64,7 +67,10 @@ export function pileScene({
   above = [],
   ...folder
 }: PileScene): Prefab {
-  const all = Object.entries(pieces).map(([id, one]): [string, Piece] => [id, isPlace(one) ? { at: one } : one]);
+  const turn = order.map(String);
+  const all = Object.entries(pieces)
+    .map(([id, one]): [string, Piece] => [id, isPlace(one) ? { at: one } : one])
+    .sort(([one], [other]) => turn.indexOf(one) - turn.indexOf(other));
   const deals = dealt ?? optionsOf(folder.level)?.deals ?? 'one';
   const placed = new Map(all.map(([id, { at }]) => [id, at]));
   const heap = shuffle(Object.keys(pieces), seeded(5));
