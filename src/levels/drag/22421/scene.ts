@@ -2,34 +2,31 @@ import { actor, lastScene, pileScene, screenSpot, sprite, standing, type XY } fr
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Where couples hang, by their first number: the middle between their pegs, and the height of the line. */
-const COUPLES: readonly (readonly [first: number, x: number, y: number])[] = [
-  [11, -165, 236],
-  [31, 0, 230],
-  [41, 165, 236],
-  [71, -210, 52],
-  [81, 0, 46],
-  [91, 210, 52],
+/** Where couples hang, by their number: the middle between their pegs, and of their height. */
+const COUPLES: readonly (readonly [couple: number, x: number, y: number])[] = [
+  [1, -235, 226],
+  [3, -45, 222],
+  [4, 145, 226],
+  [7, -235, 42],
+  [8, 0, 36],
+  [9, 235, 42],
 ];
-const HALF = 38;
-const each = <T>(make: (couple: number, x: number, y: number) => T) =>
-  COUPLES.map(([first, x, y]) => make(Math.floor(first / 10), x, y));
+const HALF = 43;
 
 export default pileScene({
   id: -22421,
   level,
   texts,
-  outlines: true,
   alive: true,
-  equal: Object.values(level.groups),
   pile: [168, -376],
-  scenery: each((couple, x, y) => sprite(`sign${couple}=sign${couple}`, { at: [x, y + 76] })),
+  // The second one has the colour of the first.
+  order: [11, 72, 31, 42, 12, 81, 91, 71, 32, 92, 41, 82],
   innocent: [
     actor('bare', [-206, -302], { scale: 1.05, by: 'lap' }),
     standing('cat', [106, -122], { scale: 0.7 }),
-    sprite('glove=glove', { at: [306, 246], angle: 180 }),
+    sprite('glove=glove', { at: [300, 246], angle: 180 }),
   ],
-  front: each((couple, x, y) => sprite(`heart=heart${couple}`, { at: [x, y + 76], active: false })),
+  front: COUPLES.map(([couple, x, y]) => sprite(`heart=heart${couple}`, { at: [x, y + 80], active: false })),
   above: [
     lastScene(
       'odd',
@@ -38,9 +35,9 @@ export default pileScene({
     ),
   ],
   pieces: Object.fromEntries(
-    COUPLES.flatMap(([first, x, y]): [number, XY][] => [
-      [first, [x - HALF, y]],
-      [first + 1, [x + HALF, y]],
+    COUPLES.flatMap(([couple, x, y]): [string, XY][] => [
+      [`${couple}1`, [x - HALF, y]],
+      [`${couple}2`, [x + HALF, y]],
     ]),
   ),
 });
