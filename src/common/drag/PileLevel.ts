@@ -32,6 +32,8 @@ export interface PileOptions extends Dealing, BesideOptions {
   opening?: readonly Step[];
   /** When the last piece has been explained. */
   closing?: readonly Step[];
+  /** Pieces that are not in the pile: they stand in the picture from the start, and nobody says that they belong to it. */
+  around?: readonly (string | number)[];
   /** Size of pieces while they lie in the heap at the lower edge. */
   heap?: number;
   /** Seconds of the level's own clock, which begins with the first touch of a piece; the shell's own takes its place. */
@@ -41,7 +43,7 @@ export interface PileOptions extends Dealing, BesideOptions {
    * Places refuse all others with the line 'not3', which is a clue.
    */
   outside?: number;
-  /** What has to be there before a place takes its piece: other places, or the `done` of a rule. Until then the line '3?' says why not. */
+  /** What has to be there before a place takes its piece: other places, or the `done` of a rule. Until then the line '3?' says why not, or that of what is missing. */
   needs?: Readonly<Record<string, readonly (string | number)[]>>;
 }
 
@@ -85,7 +87,7 @@ export class PileLevel extends SceneLevel {
     const { bg, root0 } = this.dict;
     this.pieces = [...(bg?.children ?? [])];
     this.places = [...(root0?.children ?? [])];
-    const { deals = 'one', opening } = this.options;
+    const { deals = 'one', around = [], opening } = this.options;
     this.hands = new Hands({
       phase: this.phase,
       onTake: (piece) => this.take(piece),
@@ -94,7 +96,7 @@ export class PileLevel extends SceneLevel {
     for (const piece of this.pieces) {
       piece.data.scale = piece.scaleX;
       piece.scale = this.scaleOf(piece);
-      piece.active = deals === 'open';
+      piece.active = deals === 'open' || around.map(String).includes(piece.key);
       this.hands.bind(piece, { drag: true, back: 'stays' });
     }
     if (deals === 'all') this.mix();
@@ -175,7 +177,7 @@ export class PileLevel extends SceneLevel {
     const place = this.findPlace(piece);
     const [lacks] = place ? this.lackedBy(place) : [];
     if (lacks !== undefined) {
-      this.urge(this.thingOf(lacks), [place?.key ?? '']);
+      this.urge(this.thingOf(lacks), [place?.key ?? '', String(lacks)]);
       this.sendBack(piece);
     } else if (place) this.lay(piece, place);
     else if (!this.refuse(piece)) {

@@ -61,3 +61,8 @@ test('a place waits for another one, and a wrong idea has an answer of its own o
   await bring(2, 'root0/2');
   expect([said('鞋穿好了'), level.find('root0/2')?.data.isFilled]).toEqual([1, true]);
 });
+
+test('what is not in the pile stands in the room from the start', async () => {
+  const { level } = await openAttic({ around: [3] });
+  expect([1, 2, 3].map((piece) => level.find(`bg/${piece}`)?.active)).toEqual([false, false, true]);
+});
