@@ -20,7 +20,6 @@ import {
   pictures,
   place,
   prop,
-  rod,
   roundRect,
   scene,
   stack,
@@ -60,6 +59,11 @@ const eye = (look: number) =>
 const ear = cel('M18,42C-22,40 -62,4 -56,-46C-14,-44 30,-20 34,20z', C.red, {
   inside: fill('M8,30C-18,24 -40,0 -40,-28C-14,-24 10,-6 18,18z', GOLD),
 });
+const mop = stack(
+  line('M0,-250L0,-40', INK, 15),
+  line('M0,-250L0,-40', '#C98A54', 7),
+  cel('M-16,-52H16L44,-6Q30,6 22,-6Q12,10 0,-4Q-12,10 -22,-6Q-30,6 -44,-6z', '#FFF8EC'),
+);
 const tongue = cel('M-24,-28H24V22Q0,50 -24,22z', '#FF86AE', { inside: line('M0,-30V18', '#D9557F', 5) });
 const beard = cel(
   'M-78,-22Q0,8 78,-22Q76,24 54,30Q42,12 30,36Q12,18 0,42Q-12,18 -30,36Q-42,12 -54,30Q-76,24 -78,-22z',
@@ -87,13 +91,6 @@ const fringe = (width: number, height: number, colour: string) =>
       inside: line(path`M${-width / 2},${height - 14}h${width}`, GOLD, 7),
     }),
   );
-const tail = stack(
-  rod('M-34,62Q24,50 8,-4', C.orange, 16),
-  cel('M8,10C-30,12 -46,-20 -30,-44Q-14,-70 20,-88Q18,-70 26,-62C52,-40 46,6 8,10z', '#FFF8EC', {
-    inside: line('M-12,-2Q-20,-26 -2,-46M8,0Q2,-26 14,-48M26,-4Q32,-20 26,-34', GOLD, 6),
-  }),
-  cel(ellipse(9, 8, 17, 9), C.red, { line: 4 }),
-);
 const ball = stack(
   cel('M-8,-40C-50,-78 -62,-34 -8,-40zM8,-40C50,-78 62,-34 8,-40z', GOLD, { line: 4 }),
   cel(ellipse(0, 0, 42), C.red, {
@@ -122,7 +119,9 @@ const parts = {
   7: centred(big(ear, true)),
   8: centred(back),
   9: centred(belly),
-  10: centred(at(tail, 0, 0, { scale: 1.2 })),
+  10: centred(mop),
+  // Upside down, with a ribbon, it is the best tail that the company ever had.
+  '10new': centred(at(stack(mop, cel(roundRect(-22, -60, 44, 16, 6), C.red, { line: 4 })), 0, 0, { turn: 166 })),
   11: prop('bell', 46),
   12: at(ball, 0, 0, { scale: 1.1 }),
   13: centred(fringe(130, 66, C.purple)),
@@ -148,11 +147,6 @@ const notice = stack(
   at(words('别多来', 20), 0, 24),
 );
 const lamp = lantern({ size: 92, label: '福' });
-const mop = stack(
-  line('M0,-250L0,-40', INK, 15),
-  line('M0,-250L0,-40', '#C98A54', 7),
-  cel('M-16,-52H16L44,-6Q30,6 22,-6Q12,10 0,-4Q-12,10 -22,-6Q-30,6 -44,-6z', '#FFF8EC'),
-);
 const confetti = Array.from({ length: 60 }, (_, i) =>
   fill(roundRect(30 + ((i * 167) % 940), 1000 + ((i * 97) % 420), 13, 8, 2), i % 4 ? '#E0454F' : GOLD),
 );
@@ -195,7 +189,6 @@ export default pictures('f22695', {
   frame,
   notice,
   lamp,
-  mop,
   cold: live('thief', { mood: 'sad', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: BOBBLE }),
   inside: live('thief', { mood: 'happy', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: BOBBLE }),
   hole,

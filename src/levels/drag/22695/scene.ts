@@ -21,7 +21,6 @@ export default pileScene({
   innocent: [
     sprite('lamp=lamp', { at: [-300, 420], ownOrigin: true }),
     sprite('notice=notice', { at: [250, 330], ownOrigin: true }),
-    sprite('mop=mop', { at: [-322, -130], ownOrigin: true }),
   ],
   front: [
     sprite('hole=hole', { at: [88, 26], ownOrigin: true, active: false, z: 5 }),
@@ -40,7 +39,7 @@ export default pileScene({
     7: { at: head(104, 86), z: 1 },
     8: { at: [150, 112], z: 0 },
     9: { at: [150, -54], z: 0 },
-    10: { at: [322, 190], z: -1 },
+    10: { at: [312, 148], from: [-322, -6], z: -1, turns: true },
     11: { at: head(0, -138), z: 4 },
     12: { at: [-306, -392], z: 4 },
     13: { at: [88, -168], z: 1 },
