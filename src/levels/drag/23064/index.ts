@@ -1,22 +1,75 @@
-import { cutTo, effect, hide, moveTo, type PileOptions, show, together } from '../../../common/drag/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  moveTo,
+  PileLevel,
+  type PileOptions,
+  type Step,
+  show,
+  together,
+} from '../../../common/drag/index.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 /** What leans over to the porpoise. */
 const TILTED = ['boat', 'rails', 'crowded'];
+const level: Step = together(...TILTED.map((one) => moveTo(one, { angle: 0 }, 0.6)));
+export const groups = {
+  1: [4, 5, 8, 11, 12, 18, 19, 20, 21, 22, 23, 26, 27],
+  2: [6, 7, 9, 10, 13, 14, 15, 16, 17, 24, 25, 28, 29, 30],
+};
 
-/** Whoever is taken by the hand leans with the ship. When all is level, the porpoise shows what it can do. */
-export default {
-  deals: 'all',
-  heap: 0.84,
-  leans: 14,
-  groups: {
-    1: [4, 5, 8, 11, 12, 18, 19, 20, 21, 22, 23, 26, 27],
-    2: [6, 7, 9, 10, 13, 14, 15, 16, 17, 24, 25, 28, 29, 30],
-  },
-  opening: [together(...TILTED.map((one) => moveTo(one, { angle: -7 }, 0.6))), effect('horn')],
-  dealt: [
-    hide(['crowded', 'hanging', 'peeps']),
-    show(['captain', 'buoy', 'anchor']),
-    together(...TILTED.map((one) => moveTo(one, { angle: 0 }, 0.6))),
-  ],
-  closing: [moveTo('pier', { y: -700 }, 0.5), effect('splash'), cutTo('open')],
-} satisfies PileOptions;
+/** Where the ship turns, and what turns with it. */
+const KEEL: Point = { x: 0, y: -245 };
+const ABOARD = ['boat', 'rails', 'root0', 'captain', 'buoy', 'anchor'];
+/** Degrees for each passenger that one side has more; and how many more it bears. */
+const LEAN = 1.4;
+const MOST = 3;
+
+/** Shade or sun: one sees who belongs where. But the ship leans with everybody who sits down, so nobody may fill one side first. */
+export default class Level23064 extends PileLevel {
+  override options: PileOptions = {
+    deals: 'all',
+    heap: 0.84,
+    leans: 14,
+    groups,
+    opening: [together(...TILTED.map((one) => moveTo(one, { angle: -7 }, 0.6))), effect('horn')],
+    dealt: [hide(['crowded', 'hanging', 'peeps']), show(['captain', 'buoy', 'anchor']), level],
+    closing: [moveTo('pier', { y: -700 }, 0.5), effect('splash'), cutTo('open')],
+  };
+  private readonly home = new Map<Node, Point>();
+
+  override lackedBy(place: Node): readonly (string | number)[] {
+    const more = this.more();
+    const isLeft = groups[1].includes(Number(place.key));
+    return (isLeft ? more : -more) >= MOST ? ['balance'] : super.lackedBy(place);
+  }
+
+  protected override fill(place: Node): void {
+    super.fill(place);
+    this.lean(this.more() * LEAN);
+  }
+
+  /** How many more sit on the left. */
+  private more(): number {
+    const seated = this.places.filter(({ data }) => data.piece);
+    const left = seated.filter(({ key }) => groups[1].includes(Number(key))).length;
+    return 2 * left - seated.length;
+  }
+
+  private lean(angle: number): void {
+    const turn = (angle * Math.PI) / 180;
+    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    for (const node of ABOARD.flatMap((name) => this.dict[name] ?? [])) {
+      const { x, y } = this.home.get(node) ?? node.position;
+      this.home.set(node, { x, y });
+      const [dx, dy] = [x - KEEL.x, y - KEEL.y];
+      const at = { x: KEEL.x + dx * cos - dy * sin, y: KEEL.y + dx * sin + dy * cos };
+      node
+        .tween()
+        .to(0.4, { ...at, angle }, { ease: 'backOut' })
+        .start();
+    }
+  }
+}

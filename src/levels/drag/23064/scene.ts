@@ -9,18 +9,19 @@ import {
   thing,
   type XY,
 } from '../../../common/drag/index.ts';
-import level from './index.ts';
+import level, { groups } from './index.ts';
 import texts from './texts.ts';
 
 /** Three rows of benches on either side. */
 const bench = (side: -1 | 1, i: number): XY => [side * (70 + (i % 5) * 66), 186 - Math.floor(i / 5) * 140];
-const [shade = [], sun = []] = Object.values(level.groups);
+const [shade = [], sun = []] = Object.values(groups);
 const WATER: XY = [0, -245];
 
 export default pileScene({
   id: -23064,
   level,
   texts,
+  deals: 'all',
   rows: 3,
   scenery: [standing('boat', WATER), standing('crowded', WATER)],
   innocent: [
