@@ -361,8 +361,8 @@ export class PileLevel extends SceneLevel {
 
   /** How many are still missing where a group has one mark for all; tells whether that has to stay. */
   private countDown(name: string): boolean {
-    const [group = '', members = []] = this.groupOf([name]) ?? [];
-    const label = this.dict[`left${group}`]?.get(Label);
+    const [group, members = []] = this.groupOf([name]) ?? [];
+    const label = group === undefined ? undefined : this.dict[`left${group}`]?.get(Label);
     if (!label) return false;
     const places = members.flatMap((member) => this.placeOf(member) ?? []);
     const missing = places.filter(({ data }) => !data.isFilled).length;
