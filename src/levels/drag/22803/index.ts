@@ -1,7 +1,9 @@
-import { aside, cutTo, effect, hide, moveBy, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { aside, cutTo, effect, hide, moveBy, type PileOptions, pause, show, swap } from '../../../common/drag/index.ts';
 
-/** A bang, smoke, and up she goes; behind her are those who said that there was room. */
+/** Two of the ten old things are not in the box: grandpa wears them. A bang, smoke, and up she goes; behind her are those who said that there was room. */
 export default {
+  around: [7, 10],
+  runs: { 7: [swap('grandpa', 'holding')] },
   closing: [
     show('cow'),
     pause(0.2),

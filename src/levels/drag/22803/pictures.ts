@@ -109,8 +109,8 @@ const rope_ = stack(
   prop('t-shirt', 34, { x: 16, y: 34, line: 3 }),
 );
 const belt = stack(
-  rod(ellipse(0, 0, 46, 26), '#8A4E32', 12),
-  cel(roundRect(-17, 10, 34, 30, 5), GOLD, { line: 4, inside: fill('M-7,18h14v14h-14z', '#8A4E32') }),
+  rod(ellipse(0, 0, 46, 19), '#8A4E32', 12),
+  cel(roundRect(-15, 5, 30, 26, 5), GOLD, { line: 4, inside: fill('M-6,12h12v12h-12z', '#8A4E32') }),
 );
 const handle = stack(
   cel(roundRect(-40, -34, 30, 68, 8), GOLD),
@@ -276,6 +276,8 @@ export default pictures('f22803', {
   ),
   neighbour: guest('邻居', { sex: 'f', hair: 'bun', colour: C.pink, pose: 'sit', mood: 'doubt', look: -1 }),
   grandpa: live('grandpa', { armsDo: ['point', 'hips'], mood: 'smug', look: -1 }),
+  // Without his belt.
+  holding: live('grandpa', { armsDo: [{ to: [-44, 152] }, { to: [44, 152] }], mood: 'shy', look: -1 }),
   ...parts,
   ...lacks,
   pile: tools(false),

@@ -19,6 +19,7 @@ export default pileScene({
     thing('intercom', [84, -10]),
     actor('neighbour', [174, -226], { scale: 0.62, by: 'lap' }),
     actor('grandpa', [304, -458], { scale: 0.78 }),
+    actor('holding', [304, -458], { scale: 0.78, active: false }),
   ],
   front: [
     thing('cow', [-166, 290], { active: false }),
@@ -34,9 +35,9 @@ export default pileScene({
     4: gap(-126, -20),
     5: gap(0, -20),
     8: gap(130, -20),
-    7: gap(-126, -130),
+    7: { ...gap(-126, -130), from: [304, -344] },
     9: gap(0, -134),
-    10: gap(130, -130),
+    10: { ...gap(130, -130), from: [286, -446] },
     6: { at: [-166, -356], scale: 1.4 },
   },
 });
