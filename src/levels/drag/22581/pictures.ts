@@ -98,7 +98,7 @@ const pieces = Object.fromEntries(
     names.map((name, i) => [String(NUMBERS[cell]?.[i]), OWN[name] ?? centred(prop(name, names.length > 1 ? 62 : 86))]),
   ),
 );
-/** What the labels in the wardrobe say: who wears it where. Others have left their shape in the dust. */
+/** What the labels in the wardrobe say: who wears it where, or what it is like. */
 const LABELS: Readonly<Record<string, string>> = {
   帽子: 'head',
   眼镜: 'eyes',
@@ -108,6 +108,11 @@ const LABELS: Readonly<Record<string, string>> = {
   雨衣: 'cloud-with-rain',
   斗篷: 'bat',
   浴衣: 'hot-springs',
+  领带: 'giraffe',
+  皮带: 'hamburger',
+  汗衫: 'sweat-droplets',
+  牛仔裤: 'cowboy-hat-face',
+  雨伞: 'brown-mushroom',
   袜子: 'foot',
   短裤: 'sun',
   泳裤: 'bathtub',
