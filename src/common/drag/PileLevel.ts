@@ -180,7 +180,7 @@ export class PileLevel extends SceneLevel {
       this.urge(this.thingOf(lacks), [place?.key ?? '', String(lacks)]);
       this.sendBack(piece);
     } else if (place) this.lay(piece, place);
-    else if (!this.refuse(piece)) {
+    else if ((kind === 'tap' && this.options.outside === undefined) || !this.refuse(piece)) {
       const other = innocentAt(this, this.innocent, piece.toWorld());
       if (other) this.say(this.answerOf(piece, other) ?? other);
       this.leave(piece);
@@ -273,6 +273,8 @@ export class PileLevel extends SceneLevel {
   private sendAside(piece: Node, height: number, taken: readonly Point[] = []): void {
     const others = this.pieces.filter((one) => one !== piece && isLoose(one)).map(({ position }) => position);
     const seats = Array.from({ length: ROW }, (_, i): Point => ({ x: (i - (ROW - 1) / 2) * WAITING, y: height }));
+    // Who steps aside goes as far as there is room.
+    if (taken.length) seats.sort((one, other) => Math.abs(other.x) - Math.abs(one.x));
     const free = seats.find((seat) => [...others, ...taken].every((one) => distance(one, seat) > WAITING / 2));
     const { x, y } = free ?? { x: 0, y: height };
     piece.zIndex = ++this.top;

@@ -68,9 +68,8 @@ export function pileScene({
   ...folder
 }: PileScene): Prefab {
   const turn = order.map(String);
-  const all = Object.entries(pieces)
-    .map(([id, one]): [string, Piece] => [id, isPlace(one) ? { at: one } : one])
-    .sort(([one], [other]) => turn.indexOf(one) - turn.indexOf(other));
+  const all = Object.entries(pieces).map(([id, one]): [string, Piece] => [id, isPlace(one) ? { at: one } : one]);
+  const inTurn = [...all].sort(([one], [other]) => turn.indexOf(one) - turn.indexOf(other));
   const deals = dealt ?? optionsOf(folder.level)?.deals ?? 'one';
   const placed = new Map(all.map(([id, { at }]) => [id, at]));
   const heap = shuffle(Object.keys(pieces), seeded(5));
@@ -102,7 +101,7 @@ export function pileScene({
     node(
       'bg',
       { z: 20 },
-      ...all.map(([id, { in: other, from = placed.get(String(other)), scale }], i) => {
+      ...inTurn.map(([id, { in: other, from = placed.get(String(other)), scale }], i) => {
         const lies = heap.indexOf(id);
         const at = from ?? (deals === 'one' ? undefined : heapPlace(lies, all.length, rows));
         return sprite(`${id}=${shared(id)}`, { at, scale, z: deals === 'one' ? i : lies });

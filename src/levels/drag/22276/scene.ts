@@ -14,6 +14,8 @@ export default pileScene({
   level,
   texts,
   pile: [236, -392],
+  // One thing fits at once, three have to wait, and then comes what they have waited for.
+  order: [3, 1, 5, 6, 4, 2, 8, 7, 9, 10, 11, 12, 13],
   scenery: [sprite('scarecrow=scarecrow', { at: FOOT, ownOrigin: true })],
   innocent: [
     actor('grandpa', [-266, -440], { scale: 0.9 }),

@@ -1,4 +1,5 @@
 import { cutTo, effect, hop, PileLevel, type PileOptions, show } from '../../../common/drag/index.ts';
+import type { Gesture } from '../../../common/hands/Hands.ts';
 import { distance } from '../../../engine/core/geometry.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { COLOURS } from './colours.ts';
@@ -19,6 +20,11 @@ export default class Level22421 extends PileLevel {
     runs: Object.fromEntries(Object.keys(groups).map((name) => [`place${name}`, [show(`heart${name}`, 0.2)]])),
     closing: [effect('yawn'), cutTo('odd')],
   };
+
+  /** They come out between the pegs: only who is carried there is hung up. */
+  protected override letGo(sock: Node, gesture: Gesture): boolean {
+    return gesture.kind === 'tap' || super.letGo(sock, gesture);
+  }
 
   protected override findPlace(sock: Node): Node | undefined {
     const own = this.placeOf(sock.key);
