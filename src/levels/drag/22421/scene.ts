@@ -22,7 +22,7 @@ export default pileScene({
   // The second one has the colour of the first.
   order: [11, 72, 31, 42, 12, 81, 91, 71, 32, 92, 41, 82],
   innocent: [
-    actor('bare', [-206, -302], { scale: 1.05, by: 'lap' }),
+    actor('bare', [-206, -302], { scale: 0.98, by: 'lap' }),
     standing('cat', [106, -122], { scale: 0.7 }),
     sprite('glove=glove', { at: [300, 246], angle: 180 }),
   ],

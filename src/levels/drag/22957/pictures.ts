@@ -1,4 +1,4 @@
-/** A windy hill in March: every cloud has kept an end of the kite that was there. Highest of all flies what hung on the line. */
+/** A windy hill in March: on every cloud somebody waits for one of the kites. Highest of all flies what hung on the line. */
 import {
   at,
   C,
@@ -6,9 +6,7 @@ import {
   cel,
   centred,
   certificate,
-  clipTo,
   clothesLine,
-  cutOut,
   type Drawing,
   dyed,
   ellipse,
@@ -24,13 +22,12 @@ import {
   path,
   person,
   pictures,
-  polygon,
   priceTag,
   prop,
-  rimmed,
   rod,
   roundRect,
   SKINS,
+  springOnion,
   stack,
   tree,
   words,
@@ -120,46 +117,53 @@ const sail = (i: number) =>
   });
 const kite = (thing: Drawing, i: number) =>
   BARE.includes(i) ? thing : stack(sail(i), at(thing, 0, 0, { scale: 0.86 }));
-/** Which end of a kite the storm has torn off: left, right, up or down, in their order. */
-const TORN = 'LRLRRDURLDLRUL' + 'DRLDLURURD';
-const CUT = 12;
-const HALF = 120;
-const turned = { R: 0, D: 90, L: 180, U: 270 } as const;
-/** The part beyond a ragged line, `CUT` from the middle. */
-const tornOff = (i: number): string => {
-  const angle = ((turned[(TORN[i] ?? 'R') as keyof typeof turned] ?? 0) * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-  const edge = Array.from({ length: 17 }, (_, k): [number, number] => [CUT + (k % 2 ? 7 : -5), (k - 8) * 15]);
-  const corners: [number, number][] = [...edge, [HALF, HALF], [HALF, -HALF]];
-  return polygon(...corners.map(([x, y]): [number, number] => [x * cos - y * sin, x * sin + y * cos]));
+/** Who or what waits for each of them up there. */
+const WAITING: readonly (string | Drawing)[] = [
+  ...['fire-extinguisher', 'crown', 'baby-chick', 'cat'],
+  stack([-28, 0, 28].map((x, i) => prop('running-shoe', 50, { x, y: i % 2 ? -14 : 12 }))),
+  stack([-24, 24].map((x) => [-18, 20].map((y) => prop('gloves', 44, { x, y })))),
+  ...['rooster', 'alien', 'cloud-with-rain'],
+  centred(springOnion(92)),
+  ...['nose', 'musical-notes', 'full-moon-face', 'tulip', 'money-bag', 'bed', 'microphone', 'candle', 'rabbit'],
+  stack(prop('raised-fist', 54, { x: -24 }), prop('raised-hand', 54, { x: 24 })),
+  ...['hundred-points', 'snowman', 'salt', 'cold-face'],
+];
+const waiting = (i: number, size = 80): Drawing => {
+  const one = WAITING[i] ?? 'cat';
+  return typeof one === 'string' ? prop(one, size) : at(one, 0, 0, { scale: size / 80 });
 };
-/** A cloud has kept the torn-off end. */
-const cloud = (thing: Drawing, i: number): Drawing =>
+/** Somebody sits on every cloud. */
+const cloud = (i: number): Drawing =>
   framed(
     stack(
       fill(
         [
-          [-46, 14, 44, 26],
-          [4, -8, 46, 34],
-          [46, 14, 42, 26],
-          [0, 26, 64, 22],
+          [-46, 30, 40, 22],
+          [4, 20, 46, 30],
+          [46, 32, 38, 20],
+          [0, 42, 64, 18],
         ]
           .map(([x = 0, y = 0, rx = 0, ry = 0]) => ellipse(i % 2 ? x : -x, y, rx, ry))
           .join(''),
         '#FFFFFF',
       ),
-      rimmed(clipTo(thing, tornOff(i)), 5, '#FFF3C4'),
+      at(waiting(i), 0, -8),
+      fill(ellipse(-22, 42, 34, 12) + ellipse(24, 44, 34, 11), '#FFFFFF'),
     ),
     -100,
     -100,
     200,
     200,
   );
-/** Up there it has its line again. */
+/** Up there it has its line again, and company. */
 const flying = (thing: Drawing, i: number): Drawing => {
   const way = i % 2 ? 26 : -26;
   return framed(
-    stack(line(path`M0,0Q${way},150 ${-way},300`, '#FFFFFF', 4, { opacity: 0.8 }), kite(thing, i)),
+    stack(
+      line(path`M0,0Q${way},150 ${-way},300`, '#FFFFFF', 4, { opacity: 0.8 }),
+      kite(thing, i),
+      at(waiting(i, 46), 44, 44),
+    ),
     -90,
     -310,
     180,
@@ -290,8 +294,8 @@ export default pictures('f22957', {
   fliers: stack(FLIERS.map(([x, y, scale, look]) => at(person(look), x - 1000, y - 875, { scale }))),
   ...Object.fromEntries(
     Object.entries(kites).flatMap(([id, thing], i) => [
-      [id, cutOut(thing, tornOff(i))],
-      [`${id}place`, cloud(thing, i)],
+      [id, thing],
+      [`${id}place`, cloud(i)],
       [`${id}new`, flying(thing, i)],
     ]),
   ),
