@@ -1,5 +1,6 @@
 import type { LevelTexts } from '../../../common/contract.ts';
 import { inRows } from '../../../common/drag/inRows.ts';
+import { NICKNAMES } from './nicknames.ts';
 
 /** Their beds stand in four rows of six. */
 const DISHES = [
@@ -32,7 +33,11 @@ const DISHES = [
 export default {
   title: '奶奶领养了一桌菜',
   task: '没人要的菜转了一下午，帮鲍奶奶领走24样',
-  tips: inRows(DISHES, 6, '的小床在'),
+  tips: inRows(
+    DISHES.map((name, i) => `${name}小名“${NICKNAMES[i]}”，`),
+    6,
+    '小床在',
+  ),
   answer: `小床上写的是奶奶给起的小名，谁像就拖给谁：${DISHES.join('、')}`,
   names: Object.fromEntries(DISHES.map((name, i) => [i + 1, name])) as Readonly<Record<string, string>>,
   lines: {
