@@ -8,7 +8,8 @@ import { type Sits, sittersLast } from './Sitters.ts';
 /** Pulls a piece out of a strip onto the spot of its name, or onto another one, after bringing that into sight. */
 export const pullPiece = (id: string, spots: string, spot = id, looks = 4): Move =>
   depends((level) => {
-    const cell = level.find('move')?.children.find((one) => one.child('piece')?.children[0]?.key.split(',')[0] === id);
+    const cards = level.find('move')?.children.filter((one) => one.active);
+    const cell = cards?.find((one) => one.child('piece')?.children[0]?.key.split(',')[0] === id);
     const names = cell?.child('piece')?.children[0]?.key.split(',') ?? [];
     const all = level.find(spots)?.children ?? [];
     // Another piece may lie there already.

@@ -1,6 +1,6 @@
 import { cutTo, effect, type StripOptions, show } from '../../../common/drag/index.ts';
 
-/** Nine stations, five passengers each, and everybody's luggage is from home; a station that has its people back lights its lanterns. */
+/** Nine stations, five passengers each; on every platform something waits for what they bring. A station that has its people back lights its lanterns. */
 export default {
   groups: {
     1: [1, 2, 3, 4, 5],
@@ -13,6 +13,8 @@ export default {
     8: [37, 38, 39, 40, 41],
     9: [42, 43, 44, 45, 46],
   },
+  // Some got off too early, and have their reasons.
+  sits: { 1: [27, 38], 2: [22], 3: [34, 17], 4: [8], 5: [29], 6: [23], 7: [18], 8: [9], 9: [3] },
   touchMoveOffset: 490,
   counts: [40, 30, 20, 10, 1],
   // The four minutes that they have waited for.

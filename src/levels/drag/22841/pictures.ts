@@ -12,6 +12,7 @@ import {
   framed,
   gradient,
   guest,
+  INK,
   lantern,
   light,
   line,
@@ -23,10 +24,12 @@ import {
   prop,
   rod,
   roundRect,
+  scarecrowBody,
   silhouette,
   specks,
   springOnion,
   stack,
+  stillCat,
   thermos,
   words,
 } from '../../../../kit/index.ts';
@@ -52,6 +55,50 @@ const GOODS: readonly (readonly [thing: Drawing, ids: readonly number[], colour:
   ],
   [thermos(110), [42, 43, 44, 45, 46], '#E0654A'],
 ];
+/** Who or what waits on each platform, and for what? */
+const WAITING: readonly Drawing[] = [
+  stack(prop('deciduous-tree', 112), prop('tangerine', 30, { x: 18, y: -8 })),
+  prop('flatbread', 100),
+  at(
+    stack(
+      scarecrowBody(),
+      cel(ellipse(0, -580, 128, 112), '#F2DFA8', {
+        line: 14,
+        inside: fill(ellipse(-34, -566, 11, 14) + ellipse(34, -566, 11, 14), INK),
+      }),
+      line('M-30,-516Q0,-540 30,-516', INK, 12),
+    ),
+    0,
+    50,
+    { scale: 0.19 },
+  ),
+  prop('chopsticks', 92),
+  at(stillCat('sit'), 0, 46, { scale: 0.72 }),
+  at(stillCat('sit', { animal: 'dog', mood: 'sad' }), 0, 46, { scale: 0.72 }),
+  stack(
+    cel(roundRect(-58, -16, 116, 18, 6), '#C98A54'),
+    line('M-42,2V48M42,2V48', '#7A4632', 12),
+    prop('mahjong-red-dragon', 44, { x: -22, y: -36 }),
+    prop('mahjong-red-dragon', 44, { x: 20, y: -36 }),
+  ),
+  // A bun for the new year, with five dents.
+  stack(
+    cel('M-56,44Q-66,-34 0,-38Q66,-34 56,44z', '#FFFBF0', {
+      inside: line('M-30,44Q-26,6 0,-2Q26,6 30,44', '#E3D3BC', 5),
+    }),
+    [
+      [-34, -2],
+      [34, -2],
+      [0, -20],
+      [-14, 22],
+      [16, 24],
+    ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 8, 10), '#C9B08E')),
+  ),
+  stack(
+    cel('M-40,-34H40L28,48H-28z', '#F7F5FF', { inside: fill('M-44,-4H44V26H-44z', '#E8455E') }),
+    cel(ellipse(0, -34, 42, 12), '#FFE08A', { inside: line('M-34,-36q8,-8 16,0t16,0t16,0t16,0', '#E0A23C', 4) }),
+  ),
+];
 function hatOnly(): Drawing {
   return stack(
     cel(ellipse(0, 14, 62, 18), '#F2D27A'),
@@ -65,6 +112,8 @@ const TYPES: readonly PersonOptions[] = [
   { sex: 'f', age: 'teen', hair: 'tail' },
   { age: 'child', hair: 'crew' },
 ];
+/** How they left. */
+const LEFT = ['wave', 'cheer', undefined, 'up'] as const;
 const SCARVES = ['#E8455E', '#F2C14E', '#4FA3D9', '#5CC94C', '#9B78F0'];
 const traveller = (station: number, i: number, isHome = false) => {
   const look = TYPES[i] ?? {};
@@ -93,7 +142,7 @@ const traveller = (station: number, i: number, isHome = false) => {
 };
 const station = (i: number) => {
   const y = (i - 4) * 148 + 76;
-  const [thing, , colour = C.red] = GOODS[i] ?? [stack(), [], C.red];
+  const [, , colour = C.red] = GOODS[i] ?? [];
   return stack(
     // A waiting room with its light on, and snow on the roof.
     cel(roundRect(-244, y - 60, 620, 114, 4), light(colour, 0.62), {
@@ -110,11 +159,9 @@ const station = (i: number) => {
         line: 4.5,
       },
     ),
-    cel(roundRect(-250, y + 48, 640, 24, 6), '#DCE6F5', { line: 4.5 }),
-    line(`M-296,${y + 20}V${y + 66}`, '#3D2436', 9),
-    cel(roundRect(-350, y - 58, 104, 88, 10), colour, { line: 4.5 }),
-    fill(roundRect(-342, y - 50, 88, 72, 6), '#FFF9EA'),
-    at(fit(thing ?? stack(), 84, 72), -298, y - 14),
+    cel(roundRect(-366, y + 48, 756, 24, 6), '#DCE6F5', { line: 4.5 }),
+    fill(ellipse(-300, y, 66, 62), '#FFE9A8', { opacity: 0.5 }),
+    at(fit(WAITING[i] ?? stack(), 108, 104), -300, y - 4),
   );
 };
 /** Wheels under a carriage, from its left end on. */
@@ -281,8 +328,18 @@ export default pictures('f22841', {
     cel(roundRect(0, -12, 120, 24, 5), '#E8455E', { line: 4 }),
     fill('M14,-9h12v18h-12zM54,-9h12v18h-12zM94,-9h12v18h-12z', '#FFF6E3'),
   ),
-  /** On the lit wall, the shadows of those who are missed. */
-  nobody: at(silhouette(portrait({ hair: 'short' }), '#5A3A5E'), 0, 9, { opacity: 0.26, scale: 0.84 }),
+  /** On the lit wall, the shadows of those who are missed, as they were when they left. */
+  ...Object.fromEntries(
+    GOODS.flatMap(([, ids], place) =>
+      ids.map((id, i) => [
+        `nobody${id}`,
+        at(silhouette(portrait({ ...TYPES[i], pose: LEFT[(place + i) % 4] }), '#5A3A5E'), 0, 9, {
+          opacity: 0.26,
+          scale: 0.84,
+        }),
+      ]),
+    ),
+  ),
   banner: card.halves(
     [
       '#2E7D5B',

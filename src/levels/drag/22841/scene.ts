@@ -12,7 +12,7 @@ const FIRST = [
 ];
 
 export default stripScene({
-  frame: 'nobody',
+  frame: 'nobodies',
   placed: 'done',
   plates: false,
   id: -22841,
