@@ -3,6 +3,8 @@ import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts'
 /** The boss is at his post; for him nobody has to make room. */
 export default {
   initShowNodeList: ['16'],
+  // Whoever was early has taken the nearest post.
+  sits: { 9: [5], 2: [8], 1: [7], 3: [6], 4: [11] },
   waits: true,
   // The oldest trainee in the trade, below the picture that hung with its face to the wall.
   closing: [cutTo('family'), effect('applause')],

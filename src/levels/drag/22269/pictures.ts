@@ -79,6 +79,21 @@ const STAFF: Readonly<Record<number, readonly [name: string, look: PersonOptions
   ],
 };
 
+/** What they do all day. */
+const HABITS = {
+  1: 'phone',
+  2: 'eat',
+  3: 'kneel',
+  4: 'think',
+  5: 'salute',
+  6: 'bow',
+  7: 'wave',
+  8: 'hold',
+  9: 'stoop',
+  10: 'scold',
+  11: 'cheer',
+} as const;
+
 const [UPPER, MIDDLE, GROUND] = FLOORS.map((y) => -y) as [number, number, number];
 const GOLD = '#F2C14E';
 const stands = (thing: Drawing, x: number, y: number) => at(onFeet(thing), x, y);
@@ -189,17 +204,20 @@ const portraitOfAll = stack(
 
 export default pictures('f22269', {
   wall: house,
-  /** Where somebody has stood for years, the wall has kept the shape. */
-  nobody: at(
-    stack(
-      at(silhouette(person({ shadow: false }), '#7A4A5C'), 0, 0, { opacity: 0.34 }),
-      traced(person({ shadow: false }), '#FFF6E3', 10),
-    ),
-    0,
-    0,
-    {
-      scale: SCALE,
-    },
+  /** Where somebody has done the same thing for years, the wall has kept the shape. */
+  ...Object.fromEntries(
+    Object.entries(HABITS).map(([id, pose]) => [
+      `nobody${id}`,
+      at(
+        stack(
+          at(silhouette(person({ pose, shadow: false }), '#7A4A5C'), 0, 0, { opacity: 0.34 }),
+          traced(person({ pose, shadow: false }), '#FFF6E3', 10),
+        ),
+        0,
+        80,
+        { scale: SCALE },
+      ),
+    ]),
   ),
   ...Object.fromEntries(
     POSTS.flatMap(({ id }) => {

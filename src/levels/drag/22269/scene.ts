@@ -7,7 +7,7 @@ export default stripScene({
   id: -22269,
   level,
   texts,
-  frame: 'nobody',
+  frame: 'nobodies',
   size: [96, 160],
   sizes: Object.fromEntries(POSTS.map(({ id }) => [id, [126, 142]])),
   plates: false,
