@@ -10,6 +10,8 @@ export const TABLES = [
 /** At home the one who washes up comes first. One asks for an egg, and everybody gets one; the gloves have the evening off. */
 export default {
   initShowNodeList: ['10'],
+  // They sit as they do at work: the boss on the first throne.
+  sits: { 11: [16], 6: [2], 1: [5], 9: [3] },
   waits: true,
   touchMoveOffset: 0,
   closing: [

@@ -1,5 +1,6 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
 import work from '../22269/texts.ts';
+import level from './index.ts';
 
 const lines = work.lines;
 const says = (id: number) => lines?.[id]?.[1] ?? '';
@@ -23,6 +24,26 @@ export default stripTexts({
     [3, '二姨夫', 'man', says(3), '二姨夫拿着螺丝刀，坐到装螺丝的碗边'],
     [16, '三女婿', 'youngMan', '那个……能加个蛋吗', '三女婿是老板，端着空碗想要个蛋，坐到装鸡蛋的碗边'],
   ],
-  lines: { no1: ['外婆:grandma', '这碗有人了，看碗里'], no2: ['外婆:grandma', '坐错的，一会儿洗碗'] },
+  sits: level.sits,
+  excuses: {
+    16: '白天我就坐这把，坐惯了',
+    2: '我掌勺的，坐高点看火',
+    5: '上面亮，我不下去',
+    3: '椅子腿松了，我压着点',
+  },
+  lines: {
+    '16@6': ['外婆:grandma', '老板？在家排最后一碗'],
+    '16@1': ['外婆:grandma', '先等她打完电话，再等我点头'],
+    '6@5': ['外婆:grandma', '他看报不缺灯，缺眼镜'],
+    '11@5': ['外婆:grandma', '灯吹不灭，生日怎么过'],
+    '3@5': ['外婆:grandma', '灯没坏，别拧'],
+    '7@3': ['外婆:grandma', '小车没坏，就是爱闯灯'],
+    '8@4': ['外婆:grandma', '会花钱的，不管钱'],
+    '4@8': ['外婆:grandma', '她只管钱，菜价都不问'],
+    '5@9': ['外婆:grandma', '怕黑的，别挨着床'],
+    '9@5': ['外婆:grandma', '开着灯，她睡不着'],
+    no1: ['外婆:grandma', '这碗有人了，看碗里'],
+    no2: ['外婆:grandma', '坐错的，一会儿洗碗'],
+  },
   won: ['外婆:grandma', '今天谁也别洗，都坐下'],
 });
