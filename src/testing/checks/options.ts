@@ -10,6 +10,8 @@ const SOURCES = path.resolve(import.meta.dirname, '../..');
 const TOLD = /(?:^ +|[{;] )(?:readonly |override |declare )*(\w+)(?:\??: | = )/gm;
 /** "{ at: …" and "  finds: …" */
 const USED = /(?:[{,]\s*|^\s*)([a-zA-Z]\w*): /gm;
+/** All of a group: `runs: { place3: […] }`. */
+const GROUP = /^place\d+$/;
 const COMMENT = /\/\*[\s\S]*?\*\/|\/\/.*/g;
 
 const wordsIn = (text: string, form: RegExp): string[] =>
@@ -46,7 +48,7 @@ export function strangeWords(files: ReadonlyMap<string, string>, known: Readonly
   const isAlone = (word: string) => all.match(new RegExp(word, 'g'))?.length === 1;
   return ['index.ts', 'scene.ts'].flatMap((file) =>
     wordsIn(files.get(file) ?? '', USED)
-      .filter((word) => !known.has(word) && isAlone(word))
+      .filter((word) => !known.has(word) && !GROUP.test(word) && isAlone(word))
       .map((word) => `'${word}' in ${file} is no option of anything`),
   );
 }

@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  clock,
   type Drawing,
   ellipse,
   fill,
@@ -63,21 +64,19 @@ const PUPILS: Readonly<Record<number, readonly [look: PersonOptions, thing: Draw
   13: [{ sex: 'f', hair: 'curly', wears: ['glasses'], mood: 'doubt' }, prop('eyes', 56)],
 };
 
-/** Where each of them is wanted tells what for. */
-const sign = (text: string, colour: string, x: number, y: number) =>
-  at(plaque(text, 27, { colour, ink: '#FFFFFF', line: 5 }), x, y);
-const posted = (text: string, colour: string, x: number, y: number, foot: number) =>
-  stack(rod(path`M${x},${y}V${foot}`, '#C98A4E', 9), sign(text, colour, x, y));
-const wilted = (x: number, y: number) =>
+const potted = (x: number, isFresh: boolean) =>
   at(
     stack(
-      rod('M0,0V-96Q4,-130 34,-112', '#8FA84E', 7),
-      at(prop('sunflower', 60), 42, -92, { turn: 120 }),
+      isFresh
+        ? stack(rod('M0,0V-112', '#5DB65A', 7), at(prop('sunflower', 66), 0, -126))
+        : stack(rod('M0,0V-96Q4,-130 34,-112', '#8FA84E', 7), at(prop('sunflower', 60), 42, -92, { turn: 120 })),
       cel('M-30,-44H30L22,0H-22z', '#D9703F'),
     ),
     x,
-    y,
+    44,
   );
+const sill = (isFresh: boolean) =>
+  framed(stack([-316, -212, -108, -6].map((x) => potted(x, isFresh))), -500, -400, 1000, 800);
 const sleeper = stack(
   at(small(person({ ...UNIFORM, hair: 'crew', pose: 'slump', mood: 'sleep', shadow: false }), 0.6), 0, 8),
   cel(roundRect(-70, -84, 140, 18, 5), '#E0A860'),
@@ -101,7 +100,6 @@ const room = stack(
   at(sleeper, -308, -112),
   cel(roundRect(-366, 40, 410, 16, 4), '#F2C98A'),
   rod('M-350,58V84M28,58V84', '#C98A4E', 10),
-  [-316, -212, -108, -6].map((x) => wilted(x, 44)),
 );
 const pot = stack(
   cel('M-58,-64H58L50,12H-50z', '#C9D0E0', { inside: line('M-56,-20H56', '#9AA3BC', 5) }),
@@ -220,14 +218,16 @@ export default pictures('f22506', {
   wall: framed(room, -500, -400, 1000, 800),
   pot,
   desk: framed(desk, -500, -400, 1000, 800),
-  signs: framed(
+  dry: sill(false),
+  fresh: sill(true),
+  glow: fill(ellipse(0, 0, 150, 110), '#FFF3A0', { opacity: 0.55 }),
+  /** It is eight in the morning, and the lamp is on. */
+  lit: framed(
     stack(
-      sign('叫早', '#F08A3C', -196, -304),
-      sign('关灯', '#7A6BD0', 0, -304),
-      sign('量身高', '#3F8FD0', 178, -304),
-      posted('浇花', '#4E9A4A', -330, -70, 4),
-      posted('抬饭', '#E0607A', 326, -72, 40),
-      posted('找眼镜', '#2FA09A', -222, 130, 260),
+      line('M0,-400V-316', INK, 7),
+      cel('M-44,-284Q-40,-322 0,-324Q40,-322 44,-284z', '#7A6BD0'),
+      cel(ellipse(0, -278, 20, 18), '#FFE45E', { line: 4 }),
+      at(clock({ size: 84, hour: 8 }), -196, -300),
     ),
     -500,
     -400,

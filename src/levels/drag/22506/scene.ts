@@ -20,7 +20,14 @@ export default rankScene({
     5: place(0, 196, 220),
     6: place(0, -150, 400),
   },
-  front: [standing('pot', [190, -58]), sprite('signs=signs'), sprite('desk=desk')],
+  board: [
+    sprite('wall=wall'),
+    sprite('glow=glow', { at: [0, 262] }),
+    sprite('lit=lit'),
+    sprite('dry=dry'),
+    sprite('fresh=fresh', { active: false }),
+  ],
+  front: [standing('pot', [190, -58]), sprite('desk=desk')],
   innocent: [standing('principal', [318, 118], { scale: 0.46 }), standing('eraser', [-110, -258])],
   above: [
     lastScene(
