@@ -14,6 +14,8 @@ export default {
     9: [10, 5, 20],
     10: [9, 23, 24],
   },
+  // Who has a cold table has found a warm one.
+  sits: { 5: [10], 6: [17], 7: [11], 8: [4], 9: [6], 10: [22, 15] },
   // From the frozen first table to the pot, with his own bowl.
   closing: [effect('steps'), cutTo('kitchen')],
   touchMoveOffset: 425,

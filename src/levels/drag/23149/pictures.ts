@@ -17,7 +17,6 @@ import {
   ladle,
   light,
   line,
-  nobody,
   ownScreen,
   type PersonOptions,
   path,
@@ -31,17 +30,18 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const BIRDS: readonly (readonly [string, Drawing, string])[] = [
-  ['鹤', dyed(prop('flamingo', 80), '#FFFFFF'), '#C8342F'],
-  ['锦鸡', prop('rooster', 80), '#E07A2E'],
-  ['孔雀', prop('peacock', 80), '#2E8B6E'],
-  ['大雁', prop('goose', 80), '#3F6FA8'],
-  ['白鹇', prop('silver-pheasant', 80), '#7E5AA8'],
-  ['鹭鸶', prop('swan', 80), '#2FA9B8'],
-  ['鸳鸯', prop('duck', 80), '#D0668C'],
-  ['鹌鹑', prop('front-facing-baby-chick', 80), '#B98A2E'],
-  ['小雀', prop('bird', 80), '#5F8F3F'],
-  ['锅', prop('pot-of-food', 80), '#7A4632'],
+/** What its flag says of the bird on the chest, the bird, and the colour. */
+const BIRDS: readonly (readonly [says: string, more: string, bird: Drawing, colour: string])[] = [
+  ['腿最长', '站得稳', dyed(prop('flamingo', 80), '#FFFFFF'), '#C8342F'],
+  ['天没亮', '就上朝', prop('rooster', 80), '#E07A2E'],
+  ['见了人', '就开屏', prop('peacock', 80), '#2E8B6E'],
+  ['出门排', '人字', prop('goose', 80), '#3F6FA8'],
+  ['白尾巴', '拖着地', prop('silver-pheasant', 80), '#7E5AA8'],
+  ['脖子', '会拐弯', prop('swan', 80), '#2FA9B8'],
+  ['从来', '不单飞', prop('duck', 80), '#D0668C'],
+  ['下的蛋', '带花', prop('front-facing-baby-chick', 80), '#B98A2E'],
+  ['叽叽', '喳喳', prop('bird', 80), '#5F8F3F'],
+  ['飞不了', '冒热气', prop('pot-of-food', 80), '#7A4632'],
 ];
 /** What a table does to whoever sits there: the first are frozen, the last eat. */
 const AIR: readonly PersonOptions[] = [
@@ -157,11 +157,11 @@ const badge = (bird: Drawing) =>
   stack(cel(roundRect(-34, -34, 68, 68, 7), '#FFF3D6', { line: 4.5 }), fit(bird, 56, 56));
 const robed = (look: PersonOptions, table: number): PersonOptions => ({
   outfit: 'official',
-  colour: BIRDS[table]?.[2],
+  colour: BIRDS[table]?.[3],
   ...look,
 });
 const official = (table: number, look: PersonOptions) =>
-  portrait(robed(look, table), badge(BIRDS[table]?.[1] ?? stack()), { side: 54, x: 30, y: 42 });
+  portrait(robed(look, table), badge(BIRDS[table]?.[2] ?? stack()), { side: 54, x: 30, y: 42 });
 const seated = (table: number, look: PersonOptions, dish: Drawing, does: PersonOptions = {}) =>
   portrait(robed({ ...look, ...AIR[table], ...does }, table), dish, {
     side: 58,
@@ -194,7 +194,7 @@ const beside = (i: number) => {
 };
 const step = (i: number) => {
   const y = rowY(i);
-  const [name, bird, colour] = BIRDS[i] ?? ['', prop('bird', 80), C.red];
+  const [says = '', more = '', , colour = C.red] = BIRDS[i] ?? [];
   return stack(
     cel(path`M-520,${y - 74}H520V${y + 90}H-520z`, STEPS[i] ?? '', { line: 5 }),
     i < 4 &&
@@ -205,8 +205,8 @@ const step = (i: number) => {
     i !== 4 && i !== 9 && at(beside(i), 318, y + 2),
     line(path`M-344,${y - 58}V${y + 68}`, '#7A4632', 9),
     cel(path`M-342,${y - 54}H-226L-242,${y - 4}L-226,${y + 46}H-342z`, colour, { line: 4.5 }),
-    at(fit(bird, 56, 56), -296, y - 16),
-    at(words(name, 23, { colour: '#FFFFFF', line: 5 }), -294, y + 28),
+    at(words(says, 30, { colour: '#FFFFFF', line: 5, width: 92 }), -293, y - 24),
+    at(words(more, 30, { colour: '#FFFFFF', line: 5, width: 92 }), -293, y + 14),
   );
 };
 
@@ -285,8 +285,8 @@ export default pictures('f23149', {
         stack(
           at(bust({ ...robed({ ...look, ...AIR[0] }, i), shadow: false }, 60), -70, -60),
           at(bust({ ...robed({ ...(OFFICIALS[i]?.[1]?.[1] ?? {}), ...AIR[1] }, i), shadow: false }, 60), 90, -60),
-          cel('M-250,-30H250L262,70H-262z', light(BIRDS[i]?.[2] ?? C.red, 0.2)),
-          at(board(BIRDS[i]?.[2] ?? C.red, i), 0, -40),
+          cel('M-250,-30H250L262,70H-262z', light(BIRDS[i]?.[3] ?? C.red, 0.2)),
+          at(board(BIRDS[i]?.[3] ?? C.red, i), 0, -40),
         ),
         x,
         y,
@@ -333,16 +333,34 @@ export default pictures('f23149', {
     holds: [undefined, bowls(3)],
     shadow: false,
   }),
-  ...Object.fromEntries(BIRDS.map(([, , colour], i) => [`board${i + 1}`, board(colour, i)])),
+  ...Object.fromEntries(BIRDS.map(([, , , colour], i) => [`board${i + 1}`, board(colour, i)])),
   ...Object.fromEntries(
     OFFICIALS.flatMap((all, table) =>
       all.flatMap(([id, look, dish, does]) => [
         [id, official(table, look)],
         [`done${id}`, seated(table, look, dish, does)],
+        // In a wrong place one has to see the bird above the edge of the table.
+        [
+          `sits${id}`,
+          framed(at(official(table, { ...look, mood: 'love' }), 0, -11, { scale: 0.88 }), -63, -71, 126, 142),
+        ],
       ]),
     ),
   ),
-  nobody: nobody('#FFFFFF', '#8A7A6A'),
+  /** The chairs are drawn back, and the soup is out. */
+  nobody: framed(
+    stack(
+      cel('M-42,71V-22Q-42,-50 0,-52Q42,-50 42,-22V71H28V-16Q26,-36 0,-38Q-26,-36 -28,-16V71z', '#B5563F', {
+        line: 4.5,
+      }),
+      cel(roundRect(-11, -38, 22, 72, 4), '#D07A58', { line: 4.5, inside: fill(ellipse(0, -14, 6), '#F7C64A') }),
+      cel(roundRect(-50, 28, 100, 18, 8), '#D07A58', { line: 4.5 }),
+    ),
+    -63,
+    -71,
+    126,
+    142,
+  ),
   banner: card.halves(
     ['#BFD3E6', [head({ age: 'old', mood: 'scared', wears: ['officialHat', 'longBeard'] }), 66, 96, { scale: 0.9 }]],
     ['#F2A65A', [head({ mood: 'laugh', wears: ['officialHat', 'moustache'] }), 236, 90, { scale: 0.9 }]],

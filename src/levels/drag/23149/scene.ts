@@ -12,6 +12,7 @@ export default rankScene({
   texts,
   vacant: 'nobody',
   placed: 'done',
+  sitting: 'sits',
   size: [114, 128],
   pitch: [136, 128],
   places: Object.fromEntries(
