@@ -2,6 +2,8 @@ import { cutTo, type StripOptions, shake } from '../../../common/drag/index.ts';
 
 /** Nobody is saved under a name, and it hums with every call. */
 export default {
+  // Half asleep he has put some pictures to the wrong names.
+  sits: { 1: [8], 3: [6], 5: [13], 11: [9], 12: [10] },
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,

@@ -20,6 +20,7 @@ import {
   path,
   person,
   pictures,
+  plaque,
   portrait,
   poster,
   prop,
@@ -89,6 +90,23 @@ const NEEDS = [
   'coin',
   'folded-hands',
 ] as const;
+/** What they have in hand while it rings. */
+const CALLING: readonly Drawing[] = [
+  prop('laptop', 80),
+  prop('dumpling', 80),
+  plaque('一、二', 40),
+  prop('screwdriver', 80),
+  prop('old-key', 80),
+  prop('takeout-box', 80),
+  prop('pill', 80),
+  prop('footprints', 80),
+  prop('label', 80),
+  prop('books', 80),
+  prop('pineapple', 80),
+  prop('loudspeaker', 80),
+  prop('lollipop', 80),
+  prop('broken-heart', 80),
+];
 /** Who calls, as the other one has saved it; 270 × 470. */
 const handset = (name: string, colour: string, ...picture: Drawing[]) =>
   stack(
@@ -254,27 +272,30 @@ export default pictures('f22910', {
       ] as const
     ).map((who, i) => [
       i + 1,
-      portrait({
-        ...LOOKS[who],
-        mood: (
-          [
-            'talk',
-            'happy',
-            'angry',
-            'smug',
-            'calm',
-            'laugh',
-            'calm',
-            'doubt',
-            'smug',
-            'happy',
-            'smug',
-            'wink',
-            'laugh',
-            'doubt',
-          ] as const
-        )[i],
-      }),
+      portrait(
+        {
+          ...LOOKS[who],
+          mood: (
+            [
+              'talk',
+              'happy',
+              'angry',
+              'smug',
+              'calm',
+              'laugh',
+              'calm',
+              'doubt',
+              'smug',
+              'happy',
+              'smug',
+              'wink',
+              'laugh',
+              'doubt',
+            ] as const
+          )[i],
+        },
+        CALLING[i],
+      ),
     ]),
   ),
   banner: poster(
