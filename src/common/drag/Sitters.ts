@@ -35,9 +35,7 @@ export class Sitters {
       for (const [i, piece] of pieces.entries()) {
         const seat = seatsOf(place)[i];
         const card = this.cardOf(piece);
-        // Whose spot it is has to be free to come.
-        if (!seat || !card || sittersIn(sits).includes(seat.key))
-          level.report(`nobody can drive ${piece} out of place ${place}`);
+        if (!seat || !card) level.report(`nobody can drive ${piece} out of place ${place}`);
         else this.bySeat.set(seat, String(piece));
         if (card) card.active = false;
       }
