@@ -1,10 +1,13 @@
 /** A phone that glows on the back seat of the night bus: fourteen missed calls, and not one name. */
 import {
   at,
+  bust,
   C,
   cel,
   clipTo,
+  coin,
   type Drawing,
+  electricFan,
   ellipse,
   fill,
   framed,
@@ -17,6 +20,7 @@ import {
   line,
   live,
   ownScreen,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -45,15 +49,37 @@ const NOTES = [
   '要零花钱',
   '先认错',
 ];
+/** What he does when it rings, what he has at hand, and whether all of him is seen. */
+const DOES: readonly (readonly [look: PersonOptions, thing?: Drawing, isWhole?: boolean])[] = [
+  [{ pose: 'ears', mood: 'scared' }],
+  [{ pose: 'eat', mood: 'sick', weight: 0.9 }, prop('bowl-with-spoon', 110, { x: 108, y: -56 })],
+  [{ pose: 'run', mood: 'shock' }, undefined, true],
+  [{ pose: 'cheeks', mood: 'sleep' }, at(electricFan(170), 130, 0)],
+  [{ pose: 'shrug', mood: 'cry' }, prop('money-with-wings', 100, { x: 128, y: -118 })],
+  [{ armsDo: ['hips', 'salute'], mood: 'doubt' }],
+  [{ pose: 'cheeks', mood: 'sick' }, prop('thermometer', 100, { x: 124, y: -118 })],
+  [{ pose: 'up', mood: 'shock' }],
+  [{ pose: 'crossed', outfit: 'vest', mood: 'sad' }, prop('snowflake', 80, { x: 124, y: -118 })],
+  [{ armsDo: [undefined, 'salute'], mood: 'shock' }, prop('straight-ruler', 110, { x: -120, y: -90, turn: 45 })],
+  [{ pose: 'hold', mood: 'shy' }, prop('red-apple', 96, { y: -40 })],
+  [{ pose: 'scold', mood: 'angry' }],
+  [{ armsDo: ['hips', 'give'], mood: 'doubt', holds: [undefined, coin('', 80)] }],
+  [{ pose: 'kneel', mood: 'shy', side: 'right' }, undefined, true],
+];
 /** Rows of the list: so high, and where the first one lies, down from the middle. */
-const ROW = 68;
-const FIRST = -106;
+const ROW = 146;
+const FIRST = -370;
 const call = (text: string, i: number) => {
-  const [x, y] = [(i < 7 ? -0.5 : 0.5) * 330, (i % 7) * ROW + FIRST];
+  const [x, y] = [(i < 7 ? -1 : 1) * 166, (i % 7) * ROW + FIRST];
+  const [look, thing, isWhole] = DOES[i] ?? [{}];
+  const he = { ...LOOKS.chengNuo, shadow: false, ...look };
   return at(
     stack(
-      fill(roundRect(-160, -31, 320, 62, 16), i % 2 ? '#FFFFFF' : '#EAF2FF'),
-      at(words(text, 34, { width: 200 }), 36, 1),
+      fill(roundRect(-162, -69, 324, 138, 18), i % 2 ? '#FFFFFF' : '#E4EEFF'),
+      isWhole
+        ? at(person(he), -92, 64, { scale: 0.26 })
+        : clipTo(at(stack(bust(he, 50), thing), -92, 69, { scale: 0.46 }), 'M-160,-69H20V69H-160z'),
+      at(words(text, 33, { width: 210 }), -36, -47),
     ),
     x,
     y,
@@ -66,30 +92,17 @@ const thumb = cel('M-26,150V-20Q-24,-56 4,-56T32,-20V150z', '#FBCBA6', {
 /** It hums in her hands, while its owner sleeps on her shoulder. */
 const screen = stack(
   [-1, 1].map((side) =>
-    line(path`M${side * 352},-120q${side * 16},-16 0,-32t0,-32M${side * 366},-80q${side * 12},-12 0,-24`, '#FFE066', 7),
+    line(
+      path`M${side * 352},-410q${side * 16},-16 0,-32t0,-32M${side * 366},-370q${side * 12},-12 0,-24`,
+      '#FFE066',
+      7,
+    ),
   ),
-  cel(roundRect(-346, -166, 692, 620, 44), '#2B2357', { line: 7 }),
-  fill(roundRect(-332, -150, 664, 600, 30), gradient(['#8FB8FF', '#C7B4FF'])),
+  cel(roundRect(-346, -456, 692, 1060, 44), '#2B2357', { line: 7 }),
+  fill(roundRect(-336, -444, 672, 1036, 30), gradient(['#8FB8FF', '#C7B4FF'])),
   NOTES.map(call),
-  [-1, 1].map((side) => at(thumb, side * 362, 180, { turn: side * -34 })),
+  [-1, 1].map((side) => at(thumb, side * 366, -110, { turn: side * -34 })),
 );
-/** What he needs for whoever calls, in the order of the notes. */
-const NEEDS = [
-  'no-entry',
-  'bowl-with-spoon',
-  'stopwatch',
-  'battery',
-  'money-with-wings',
-  'motor-scooter',
-  'stethoscope',
-  'magnifying-glass-tilted-left',
-  'necktie',
-  'straight-ruler',
-  'red-apple',
-  'balance-scale',
-  'coin',
-  'folded-hands',
-] as const;
 /** What they have in hand while it rings. */
 const CALLING: readonly Drawing[] = [
   prop('laptop', 80),
@@ -126,11 +139,11 @@ const lights = (count: number, [x, y]: readonly [number, number], [w, h]: readon
   );
 /** The last row of the night bus, rain and lights behind the pane. */
 const backRow = stack(
-  fill('M-500,-420H500V420H-500z', '#4A3F78'),
+  fill('M-500,-420H500V1040H-500z', '#4A3F78'),
   cel(roundRect(-420, -400, 840, 250, 34), '#6B6490', {
     inside: stack(fill(roundRect(-396, -380, 792, 206, 22), '#1A1E48'), lights(30, [-380, -360], [760, 170])),
   }),
-  fill('M-500,-160Q0,-210 500,-160V420H-500z', '#3F6FA8'),
+  fill('M-500,-160Q0,-210 500,-160V1040H-500z', '#3F6FA8'),
   line('M-500,-160Q0,-210 500,-160', INK, 7),
 );
 /** As a wife keeps one ready: flat on the floor, ridges up. */
@@ -147,7 +160,7 @@ const penance = stack(
 );
 
 export default pictures('f22910', {
-  wall: framed(backRow, -500, -420, 1000, 840),
+  wall: framed(backRow, -500, -420, 1000, 1360),
   sleeps: live('chengNuo', { mood: 'sleep', face: { signs: [] }, tilt: -18, turns: 'left' }),
   /** The one in the next seat reads along. */
   nosy: guest('邻座', {
@@ -160,7 +173,7 @@ export default pictures('f22910', {
     tilt: 14,
   }),
   reads: live('xuKe', { mood: 'doubt', tilt: -5 }),
-  screen: framed(screen, -500, -420, 1000, 840),
+  screen: framed(screen, -500, -640, 1000, 1280),
   ...Object.fromEntries(
     Array.from({ length: 14 }, (_, i) => [
       `clue${i + 1}`,
@@ -169,12 +182,12 @@ export default pictures('f22910', {
   ),
 
   ...Object.fromEntries(
-    NEEDS.map((thing, i) => [
+    NOTES.map((_, i) => [
       `back${i + 1}`,
       stack(
-        fill(ellipse(0, 0, 31), '#D9D4F2'),
-        line(ellipse(0, 0, 31), '#6B6490', 3.5, { dash: '8 6' }),
-        prop(thing, 48),
+        fill(ellipse(0, 0, 42), '#D9D4F2'),
+        line(ellipse(0, 0, 42), '#6B6490', 4, { dash: '9 7' }),
+        prop('telephone-receiver', 46),
       ),
     ]),
   ),

@@ -1,23 +1,27 @@
-import { actor, grid, lastScene, screenSpot, standing, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** The phone is longer than the window; so far up lies its first call. */
+const UP = 290;
 
 export default stripScene({
   id: -22910,
   level,
   texts,
   board: [
-    standing('wall', [0, 0]),
-    actor('nosy', [-262, -30], { scale: 0.95 }),
-    actor('reads', [-20, -46], { scale: 0.95 }),
-    actor('sleeps', [118, -58], { scale: 0.95 }),
+    standing('wall', [0, UP]),
+    actor('nosy', [-262, UP - 30], { scale: 0.95 }),
+    actor('reads', [-20, UP - 46], { scale: 0.95 }),
+    actor('sleeps', [118, UP - 58], { scale: 0.95 }),
     standing('screen', [0, 0]),
   ],
+  start: -UP,
   frame: 'own',
-  size: [72, 80],
+  size: [92, 104],
   plates: false,
   // Read and gone.
-  clues: [266, 20],
+  clues: [60, 78],
   cluesGo: true,
   above: [
     lastScene(
@@ -28,20 +32,6 @@ export default stripScene({
     ),
   ],
   spots: Object.fromEntries(
-    Object.entries(
-      grid(
-        [
-          [1, 8],
-          [2, 9],
-          [3, 10],
-          [4, 11],
-          [5, 12],
-          [6, 13],
-          [7, 14],
-        ],
-        [330, 68],
-        106,
-      ),
-    ).map(([id, [x, y]]) => [id, [x - 118, y]]),
+    Array.from({ length: 14 }, (_, i) => [i + 1, [(i < 7 ? -166 : 166) + 88, 352 - (i % 7) * 146] as const]),
   ),
 });

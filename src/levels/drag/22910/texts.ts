@@ -3,7 +3,7 @@ import level from './index.ts';
 
 export default stripTexts({
   title: '来电显示别接',
-  task: '程诺的手机响了14次，头像还贴错5张，按备注对上是谁',
+  task: '程诺的手机响了14次，头像还贴错6张，按备注对上是谁',
   answer: '左边从上到下，再右边从上到下：',
   pieces: [
     [1, '郝尚良', '', '接了？那你人已经在加班了', '备注“别接”是郝尚良，在左上角'],
@@ -23,6 +23,7 @@ export default stripTexts({
   ],
   sits: level.sits,
   excuses: {
+    14: '我做的饭，他敢不吃',
     8: '有人不敢接，这就是线索',
     6: '三秒？等红灯都不够',
     13: '月底我也没钱，我先排着',

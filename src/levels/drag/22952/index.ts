@@ -15,7 +15,7 @@ export default {
     10: [13, 25, 19],
   },
   // Whoever was light was up first.
-  sits: { 1: [13], 2: [12], 3: [21, 17], 4: [20, 3] },
+  sits: { 1: [13], 2: [12], 3: [21, 17], 4: [20, 3], 5: [25] },
   // Up to the soup, under which the highest step gives way.
   closing: [cutTo('summit')],
   touchMoveOffset: 330,
