@@ -22,8 +22,12 @@ export const careless = (way: readonly XY[], seconds = 13): readonly Move[] => [
   wait(seconds),
 ];
 
-/** A dab is refused; then a line for each round, with a look at it after so many seconds. */
-export const lineSolution = (rounds: number, look = 1.5): readonly Move[] => [
+/** A dab is refused, and what one tries first in a round (`tries`, by round); then a line for each, with a look at it after so many seconds. */
+export const lineSolution = (
+  rounds: number,
+  look = 1.5,
+  tries: Readonly<Record<number, readonly XY[]>> = {},
+): readonly Move[] => [
   {
     do: 'path',
     on: 'draw',
@@ -32,6 +36,9 @@ export const lineSolution = (rounds: number, look = 1.5): readonly Move[] => [
       [12, 306],
     ],
   },
-  ...Array.from({ length: rounds }, () => [drawWay(), wait(look)]).flat(),
+  ...Array.from({ length: rounds }, (_, i) => {
+    const wrong = tries[i + 1];
+    return [...(wrong ? [drawWay(wrong), wait(look)] : []), drawWay(), wait(look)];
+  }).flat(),
   untilOver([wait(1)], 60),
 ];
