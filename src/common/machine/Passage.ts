@@ -10,7 +10,7 @@ import { game } from '../../framework/services.ts';
 const SLICE = 10;
 /** Characters in a line. */
 export const COLUMNS = 12;
-const WRONG = '#E8453C';
+const WRONG = '#FF5A4F';
 /** No line begins with one of these. */
 const STOPS = '，。？！：；、';
 

@@ -157,17 +157,25 @@ export class RadicalLevel extends SceneLevel {
     this.fillGroupItem(column);
   }
 
-  private fillGroupItem(column: number): void {
+  /** Parts that were spent on a wrong character come again, also when the pile was running out. */
+  private restock(): void {
+    this.fillGroupData();
+    for (let column = 0; column < COLUMNS; column++)
+      for (let row = ROWS - this.pile().filter(({ data }) => data.gx === column).length; row > 0; row--)
+        this.fillGroupItem(column, row);
+  }
+
+  private fillGroupItem(column: number, row = 1): void {
     const { pre_tile: template, Group: group } = this.dict;
     if (!this.pool.length || !template || !group) return;
     this.fillGroupData();
     const tile = cloneNode(template);
     tile.data.gx = column;
-    tile.data.gy = 1;
+    tile.data.gy = row;
     group.addChild(tile);
     tile.active = true;
     this.show(tile, this.getGroupData(false) ?? 0);
-    const [x, y] = placeOf(column, 1);
+    const [x, y] = placeOf(column, row);
     tile.setPosition(x, y + 60);
     tile.opacity = 0;
     slide(tile, x, y);
@@ -233,9 +241,7 @@ export class RadicalLevel extends SceneLevel {
   /** Whatever the tray can spell leaves it; a full tray that nothing can help ends the level. */
   private match(): void {
     const kept = open(this.tray);
-    const missing = this.missing();
-    const tempting = this.rows.filter(({ instead }) => missing.some(({ w }) => w === instead));
-    for (const row of [...missing, ...tempting]) {
+    for (const row of [...this.missing(), ...this.rows.filter(({ instead }) => instead)]) {
       const first = kept.find(({ radical }) => radical === row.c1);
       const second = row.c2 === null ? first : kept.find((one) => one !== first && one.radical === row.c2);
       if (!first || !second) continue;
@@ -249,7 +255,7 @@ export class RadicalLevel extends SceneLevel {
 
   private merge({ w, instead }: CharacterRow, used: readonly Kept[]): void {
     const place = this.passage?.claim(instead ?? w);
-    if (!place) return;
+    if (!place && !instead) return;
     for (const kept of used) kept.mix = true;
     this.node.after(SLIDE + 0.1, () => {
       const at = used[0]?.node.toWorld() ?? { x: 0, y: 0 };
@@ -262,23 +268,26 @@ export class RadicalLevel extends SceneLevel {
       this.flash(at);
       const landed = () => {
         if (instead) {
-          this.mistake(place, w);
+          this.mistake(w, place);
           return;
         }
         void this.playRemoteSound('audio/common/suc');
         this.readOut();
         if (this.passage?.isComplete) this.conclude('won', { closing: this.closing });
       };
-      this.passage?.land(place, at, landed, w);
+      if (place) this.passage?.land(place, at, landed, w);
+      else landed();
       this.match();
     });
   }
 
-  /** What fits but is not meant gets its answer, and falls off. */
-  private mistake(place: Node, w: string): void {
+  /** What fits but is not meant gets its answer, and falls off; nothing but the answer is left of it where the right one stands. */
+  private mistake(w: string, place?: Node): void {
     void this.playRemoteSound('audio/common/goback');
     this.say(w);
     this.run(this.mistakes[w] ?? []);
+    this.restock();
+    if (!place) return;
     this.node.after(STANDS, () => {
       this.passage?.drop(place);
       this.match();
