@@ -135,7 +135,7 @@ test('three that do not belong together all go back; three that do are gone, and
     const group = slot.children[0]?.data.colorId;
     byGroup.set(group, [...(byGroup.get(group) ?? []), slot]);
   }
-  const [first = [], second = []] = [...byGroup.values()];
+  const [first = [], second = []] = [byGroup.get(1), byGroup.get(2)];
   const intoBar = async (slots: readonly (Node | undefined)[]) => {
     for (const slot of slots) {
       const layer = root.find('touchLayer');
@@ -150,12 +150,14 @@ test('three that do not belong together all go back; three that do are gone, and
 
   const merges = () => g.host.sound.history.filter(({ name }) => name === 'hecheng').length;
   const tip = component.func_getTips?.();
-  const group = first[0]?.children[0]?.data.colorId;
+  const note = () => g.find('note')?.text;
+  expect(note()).toBe('备注：脱了衣服才能吃');
   await intoBar(first);
   expect(merges()).toBe(0);
   await g.run(1.5);
   expect([things().length, merges()]).toEqual([24, 1]);
-  expect(component.func_getTips?.() === tip).toBe(group !== 1);
+  expect(component.func_getTips?.()).not.toBe(tip);
+  expect(note()).toBe('备注：有腿，不会走路');
 
   await g.until(() => g.events('lost').length > 0, 160);
   expect(g.find('lbTime')?.text).toBe('倒计时：0');

@@ -42,7 +42,7 @@ export default levelScene(
   label('lbTime', '', { at: [-250, -112], size: [210, 38], fontSize: 26, weight: 900, colour: '#FFFFFF' }),
   sprite(
     'slip',
-    { picture: 'common/card', at: [0, 428], size: [430, 62], inner: true },
+    { picture: 'common/card', at: [0, 428], size: [430, 62] },
     label('note', NOTES[0] ?? '', { size: [400, 48], fontSize: 34, weight: 900, colour: '#4A3B32' }),
   ),
   actor('rider', [10, -452], { scale: 0.96 }),

@@ -1,6 +1,6 @@
 import { depends, type Move, type Solution, wait } from '../../../common/contract.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
-import { DATA } from './texts.ts';
+import { DATA, iconOf } from './texts.ts';
 
 /** The slot in which a thing lies, found by the picture it shows. */
 const slotOf = (level: Node, icon: number): string => {
@@ -32,7 +32,14 @@ const drag = (icon: number): Move =>
       : [];
   });
 
+/** A hedgehog has legs, too; but he walks. */
+const tempting = [...['椅子', '眼镜', '刺猬'].map((thing) => drag(iconOf(thing))), wait(1)];
+
 export default {
-  win: DATA.configs.flatMap(({ iconName }, i) => (i % 3 === 2 ? [drag(iconName), wait(1.7)] : [drag(iconName)])),
+  win: DATA.configs.flatMap(({ iconName }, i) => [
+    ...(i === 3 ? tempting : []),
+    drag(iconName),
+    ...(i % 3 === 2 ? [wait(1.7)] : []),
+  ]),
   lose: [[wait(152)]],
 } satisfies Solution;

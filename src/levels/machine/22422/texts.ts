@@ -19,7 +19,8 @@ const ORDERS: readonly (readonly [
   ['不张开就没用', ['雨伞', '书', '剪刀'], '客人的门也张开了，三厘米', '合着的时候帮不上忙'],
 ];
 
-export const NOTES = ORDERS.map(([note]) => `备注：${note}`);
+/** The last one is whose turn comes when the rack is empty. */
+export const NOTES = [...ORDERS.map(([note]) => note), '就隔一条河'].map((note) => `备注：${note}`);
 
 export const DATA: TripleData = {
   configs: ORDERS.flatMap(([, things], group) =>
