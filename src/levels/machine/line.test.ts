@@ -89,6 +89,26 @@ test('no round of these games is won by the answer of the one before it', async 
   }
 }, 60_000);
 
+test('a hive may be bagged from below or all round, and bees are led past the dog from either end', async () => {
+  const { g, own, draw } = await open(-30002);
+  const next = async (...line: XY[]) => {
+    const { round } = own;
+    await draw(...line);
+    expect([round, own.lineGame.isCounting]).toEqual([round, true]);
+    await g.until(() => own.round > round || own.isEnd, 14);
+    await g.run(1.2);
+  };
+  await next(...own.way);
+  const ring = Array.from(
+    { length: 13 },
+    (_, i): XY => [246 + 88 * Math.sin((i * Math.PI) / 6), 142 + 100 * Math.cos((i * Math.PI) / 6)],
+  );
+  await next(...ring);
+  expect(own.round).toBe(2);
+  await next(...[...own.way].reverse());
+  await g.until(() => g.events('won').length > 0, 12);
+});
+
 test('a careless line costs the round, which is laid out as it was; the third one ends the level', async () => {
   const { g, own, draw, place } = await open(-30002);
   const lid: XY[] = [

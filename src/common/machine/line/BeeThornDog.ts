@@ -25,6 +25,8 @@ const SLIPS = 24;
 /** How near to a thing the line that leads there has to end, and how near to its points one flies. */
 const ENDS = 120;
 const FOLLOWS = 44;
+/** How near the ends of a line come when it goes all round. */
+const MEETS = 50;
 /** How fast he runs after a bone. */
 const RUN = 210;
 
@@ -96,7 +98,11 @@ export class BeeThornDog extends BeeGame {
   }
 
   private doubtBag(line: readonly Point[], hive: Point): string | undefined {
-    if (!heightsAt(line, hive.x).some((height) => height < hive.y && height > hive.y - 200)) return 'afloat';
+    const heights = heightsAt(line, hive.x);
+    if (!heights.some((height) => height < hive.y && height > hive.y - 200)) return 'afloat';
+    const [first, last] = this.lineEnds;
+    const isRound = first && last && distance(first, last) < MEETS && heights.some((height) => height > hive.y);
+    if (isRound) return undefined;
     const sides = this.lineEnds.filter(({ y }) => y > hive.y - 10).map(({ x }) => Math.sign(x - hive.x));
     return sides.includes(-1) && sides.includes(1) ? undefined : 'leaks';
   }
