@@ -295,7 +295,7 @@ export default pictures('f22077', {
     {
       74: ['leftHand', cue],
       75: ['rightHand', prop('soft-ice-cream', 62, { y: -20 })],
-      76: ['feet', at(row([prop('high-heeled-shoe', 46), prop('high-heeled-shoe', 46)], 4), 0, 20)],
+      76: ['feet', at(row([prop('high-heeled-shoe', 46), prop('high-heeled-shoe', 46)], 4), 0, 46)],
       77: { outfit: 'gown', colour: '#E8455E' },
       78: ['hair', prop('doughnut', 72, { y: -24 })],
     },
