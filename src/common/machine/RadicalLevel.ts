@@ -8,7 +8,7 @@ import { SceneLevel } from '../level/SceneLevel.ts';
 import { playOnce } from '../telling/Actor.ts';
 import type { Step } from '../telling/Cue.ts';
 import { Passage } from './Passage.ts';
-import { type CharacterRow, lacking, poolAtRandom, poolInOrder } from './radicals.ts';
+import { type CharacterRow, dealtFor, lacking, poolAtRandom, poolInOrder } from './radicals.ts';
 
 const TRAYS: readonly (readonly number[])[] = [
   [-262, -157, -52, 58, 163, 268],
@@ -272,6 +272,7 @@ export class RadicalLevel extends SceneLevel {
           return;
         }
         void this.playRemoteSound('audio/common/suc');
+        this.clearAway(w);
         this.readOut();
         if (this.passage?.isComplete) this.conclude('won', { closing: this.closing });
       };
@@ -286,12 +287,32 @@ export class RadicalLevel extends SceneLevel {
     void this.playRemoteSound('audio/common/goback');
     this.say(w);
     this.run(this.mistakes[w] ?? []);
-    this.restock();
-    if (!place) return;
-    this.node.after(STANDS, () => {
-      this.passage?.drop(place);
+    this.node.after(place ? STANDS : 0, () => {
+      if (place) this.passage?.drop(place);
+      this.restock();
       this.match();
     });
+  }
+
+  /** Where the right character stands, parts that only another one needed leave the pile. */
+  private clearAway(w: string): void {
+    const { missing = [] } = this.passage ?? {};
+    if (missing.includes(w)) return;
+    const tempting = this.rows.filter(({ instead }) => instead && missing.includes(instead)).map((row) => row.w);
+    for (const row of this.rows.filter(({ instead }) => instead === w))
+      for (const part of dealtFor(this.rows, row)) {
+        const kept = [...open(this.tray), ...open(this.staged)].map(({ radical }) => radical);
+        const there = [...kept, ...this.pile().map(radicalOf), ...this.pool].filter((one) => one === part);
+        // One part fewer would be missed.
+        if (lacking(this.rows, [...missing, ...tempting], there.slice(1)).includes(part)) continue;
+        const tile = this.pile().find((one) => radicalOf(one) === part);
+        const waiting = this.pool.indexOf(part);
+        if (tile) {
+          const { gx, gy } = tile.data;
+          tile.destroy();
+          this.refill(Number(gx), Number(gy));
+        } else if (waiting >= 0) this.pool.splice(waiting, 1);
+      }
   }
 
   /** What is legible again comes true and gets an answer; the last words answer the whole. */

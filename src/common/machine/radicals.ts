@@ -17,22 +17,28 @@ const BLOCK = 30;
 
 const partsOf = ({ c1, c2 }: CharacterRow): number[] => [c1, c2].filter((part): part is number => Boolean(part));
 
+/** Parts that are dealt for a character; for one that only tempts, what the right one does not need as well. */
+export const dealtFor = (rows: readonly CharacterRow[], row: CharacterRow): number[] => {
+  const right = rows.find(({ w }) => w === row.instead);
+  return right ? partsOf(row).filter((part) => !partsOf(right).includes(part)) : partsOf(row);
+};
+
 /** Parts of these characters, one after the other. */
 const partsIn = (rows: readonly CharacterRow[], characters: readonly string[]): number[] =>
-  characters.flatMap((char) => rows.filter(({ w }) => w === char).flatMap(partsOf));
+  characters.flatMap((char) => rows.filter(({ w }) => w === char).flatMap((row) => dealtFor(rows, row)));
 
 export function poolAtRandom(rows: readonly CharacterRow[], chance: Chance): number[] {
   return shuffle(
-    rows.flatMap((row) => Array.from({ length: row.t || 1 }, () => partsOf(row)).flat()),
+    rows.flatMap((row) => Array.from({ length: row.t || 1 }, () => dealtFor(rows, row)).flat()),
     chance,
   );
 }
 
 export function poolInOrder(rows: readonly CharacterRow[], characters: readonly string[], chance: Chance): number[] {
-  const dealt = characters.flatMap((char) => [
-    char,
-    ...rows.filter(({ instead }) => instead === char).map(({ w }) => w),
-  ]);
+  const dealt = characters.flatMap((char, i) => {
+    const isFirst = characters.indexOf(char) === i;
+    return [char, ...rows.filter(({ instead }) => isFirst && instead === char).map(({ w }) => w)];
+  });
   const parts = partsIn(rows, dealt);
   const blocks = Array.from({ length: Math.ceil(parts.length / BLOCK) }, (_, i) =>
     parts.slice(i * BLOCK, (i + 1) * BLOCK),

@@ -17,7 +17,7 @@ const MADE_OF = `
   下一卜 次冫欠 低亻氐 铅钅铅> 笔⺮毛 断断|斤 换扌奂 蜡虫昔 所户斤 以以|人 段段|殳 绿纟录 累田糸 歇曷欠 眼目艮 睛目青 凑冫奏 诗讠寺 打扌丁 前前^前_ 过寸辶 月月^月_
   亮亮^几 肿月中 喊口咸 疼疒冬 柜木巨 里田土 还不辶 跳足兆 罚罒罚_ 擦扌察 到至刂 照昭灬 见冂儿 笑⺮夭 典曲八 瘦疒叟 词讠司 大一人 占卜口 新亲斤 净冫争 冲冫中
   挥扌军 手手^手_ 记讠己 仇亻九 留留^田 半半^半_ 窝穴呙 根木艮 抵扌氐 房户方 租禾且 五五^五_ 酸酉夋 那那|阝 跑足包 先先^儿 指扌旨 喘口耑 气气^气_
-  饱饣包 痒疒羊 蛙虫圭 抢扌仓 叹口又 撞扌童
+  饱饣包 痒疒羊 蛙虫圭 抢扌仓 叹口又 撞扌童 红纟工 醉酉卒 偷亻俞
 `;
 const PARTS = Object.fromEntries(
   [...MADE_OF.matchAll(/(\S)(\S+)/gu)].map(([, character = '', parts = '']) => [character, parts]),
@@ -49,6 +49,16 @@ const CONFESSION = [
 ].join('');
 
 /** What would fit as well, and what he wrote. */
-const SLIPS = { 饱: '饿', 痒: '疼', 蛙: '虾', 抢: '抵', 叹: '喘', 撞: '踢' };
+const SLIPS = {
+  饱: '饿',
+  痒: '疼',
+  蛙: '虾',
+  抢: '抵',
+  叹: '喘',
+  撞: '踢',
+  红: '绿',
+  醉: '酸',
+  偷: '借',
+};
 
 export const SPELLING = spell(CONFESSION, PARTS, SLIPS);
