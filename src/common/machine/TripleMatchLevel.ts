@@ -44,6 +44,8 @@ export class TripleMatchLevel extends SceneLevel {
   private _curTouchNode: Thing | undefined;
   private bursts!: Bursts;
   private clock!: LevelClock;
+  /** The time begins with the first group that leaves: until then one has a look. */
+  private isTimeStart = false;
   private spoken = '';
 
   override onLevelLoad(): void {
@@ -77,6 +79,7 @@ export class TripleMatchLevel extends SceneLevel {
     });
     this.useWordTips();
     this.clock = new LevelClock(this, this.totalTime, {
+      stands: () => !this.isTimeStart,
       onTick: (left) => this.showTime(left),
       onEnd: () => {
         this.conclude('lost', { wordsAfter: 0 });
@@ -156,6 +159,7 @@ export class TripleMatchLevel extends SceneLevel {
       this.sendHome(this.groups.splice(0));
       return;
     }
+    this.isTimeStart = true;
     const group = this.groups.splice(0);
     const release = this.phase.hold();
     if (this.creats.every((thing) => thing.away)) this.foresee();

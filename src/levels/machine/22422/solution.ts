@@ -41,5 +41,5 @@ export default {
     drag(iconName),
     ...(i % 3 === 2 ? [wait(1.7)] : []),
   ]),
-  lose: [[wait(152)]],
+  lose: [[...DATA.configs.slice(0, 3).map(({ iconName }) => drag(iconName)), wait(154)]],
 } satisfies Solution;

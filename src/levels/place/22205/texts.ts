@@ -68,6 +68,7 @@ export default pageTexts({
     'not@page2': ['魏叔:man', '底下黑，上头凉，得熬到半夜'],
     'not@page3': ['小邱:youngMan', '我泡着澡呢，能下水的再给我'],
     'not@page4': ['孟姐:woman', '冻手！鱼都在冰底下'],
+    'not5@page0': ['老顾:grandpa', '板凳不用抱着，是砖头硌得慌'],
     'not14@page0': ['老顾:grandpa', '鱼来了我看得见，摇什么铃'],
     'not19@page0': ['老顾:grandpa', '大白天的，照谁呢'],
     'not22@page0': ['老顾:grandpa', '放这儿三秒，就成甜水坑了'],
