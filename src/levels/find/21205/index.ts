@@ -1,9 +1,35 @@
-import { effect, type FindOptions, hide, look, moveBy, show, wear } from '../../../common/find/index.ts';
+import {
+  effect,
+  type FindOptions,
+  hide,
+  look,
+  moveBy,
+  moveTo,
+  remark,
+  show,
+  wear,
+} from '../../../common/find/index.ts';
 
-/** In the grass behind the bush stands what weighed them all. What is found goes, so that the shop is seen. */
+/** He guards what lies around him, until a fish bites that has no price. In the grass behind the bush stands what weighed them all. What is found goes, so that the shop is seen. */
 export default {
+  needs: { 3: ['hooked'], 5: ['hooked'], 6: ['hooked'] },
   takes: [1, 2, 7, 11, 12],
   rules: [
+    // The only real fish of the river. He has eyes for nothing else.
+    {
+      on: 'wild',
+      do: 'drop',
+      onto: 'hook',
+      needs: ['1'],
+      uses: true,
+      done: 'hooked',
+      runs: [
+        moveTo('wild', { x: 116, y: -30, angle: -26 }, 0.2),
+        effect('splash'),
+        wear('grandpa', 'whole', 2),
+        remark('hooked'),
+      ],
+    },
     {
       on: 'caocong',
       do: 'right',

@@ -141,6 +141,7 @@ export default pictures('f21205', {
     whole: [
       { ...GRANDPA, mood: 'smug', holds: [undefined, hisRod] },
       { ...GRANDPA, mood: 'shock', look: 0, holds: [undefined, hisRod] },
+      { ...GRANDPA, mood: 'shock', look: 1, armsDo: ['cheeks'], holds: [undefined, hisRod] },
     ],
   }),
   monger: guest('卖鱼的', {
@@ -166,8 +167,8 @@ export default pictures('f21205', {
   lines: line('M230,100V216M764,100Q768,260 780,410', '#FFFFFF', 3.5),
   worm: stack(cel(roundRect(-26, -20, 52, 46, 6), '#D9A441'), prop('worm', 50, { y: -28 })),
   wild: stack(
-    clipTo(at(fish(undefined, '#8FCB6E'), 0, 10, { turn: 62, scale: 0.8 }), 'M-60,-80H60V20H-60z'),
-    line('M-44,20q14,-10 28,0t28,0t28,0', '#BFE9F7', 7),
+    at(fish(undefined, '#8FCB6E'), 0, 0, { turn: 62, scale: 0.8 }),
+    line('M-40,40l-8,-14M-20,58l-4,-14M36,50l8,-14', '#E4F7FD', 7),
   ),
   caocong: stack(
     cel('M-90,40C-110,0 -80,-40 -50,-30C-40,-70 20,-74 36,-40C74,-54 104,-10 86,40z', '#5DAA4A'),

@@ -1,4 +1,4 @@
-import { actor, findScene, painted, spot, sprite, thing } from '../../../common/find/index.ts';
+import { actor, findScene, node, painted, spot, sprite, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,12 +19,10 @@ export default findScene({
     sprite('10=thing10', { at: spot(866, 690), active: false }),
     thing('caocong', spot(870, 694)),
     actor('grandpa', spot(290, 694), { scale: 0.92 }),
+    node('hook', { at: spot(616, 420), size: [150, 170] }),
   ],
-  innocent: [
-    actor('laoMa', spot(650, 304), { scale: 0.56 }),
-    thing('worm', spot(378, 662)),
-    thing('wild', spot(652, 572)),
-  ],
+  innocent: [actor('laoMa', spot(650, 304), { scale: 0.56 }), thing('worm', spot(378, 662))],
+  things: { wild: { picture: 'wild', at: spot(660, 566) } },
   finds: {
     1: spot(606, 440),
     2: { at: spot(590, 652), angle: 8 },

@@ -1,10 +1,14 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12),
+    seek('5_touchShowNode'),
+    ...seekAll(1, 2, 4, 7, 8, 9, 11, 12),
+    seek('wild', [drag('wild', 'hook')]),
+    wait(1),
+    ...seekAll(5, 6, 3),
     seek('caocong', [swipe('caocong', 90, 0, 0.3)]),
     wait(0.5),
     ...seekAll(10),
