@@ -10,7 +10,6 @@ import {
   ellipse,
   fill,
   gradient,
-  hushing,
   INK,
   LOOKS,
   line,
@@ -179,14 +178,19 @@ export default pictures('f21295', {
       { scale: 1.1 },
     ),
   ),
-  /** The dog sleeps through it. */
-  soldStool: stack(
-    at(bareStool, 0, 0, { scale: 2.1 }),
-    at(dog, 0, -66, { scale: 1.2 }),
-    at(SOLD, 0, 4, { scale: 1.5 }),
+  /** Its new owner may pull. */
+  soldStool: stack(at(bareStool, 0, 0, { scale: 2.1 }), at(SOLD, 0, 4, { scale: 1.7 })),
+  /** From its leg to his. */
+  chain: stack(
+    [0, 1, 2, 3, 4, 5, 6].map((i) => {
+      const link = at(line(ellipse(0, 0, 13, i % 2 ? 5 : 9), INK, 12), 0, 0);
+      const steel = line(ellipse(0, 0, 13, i % 2 ? 5 : 9), '#C9D2E3', 5);
+      return at(stack(link, steel), i * 22, Math.sin((i / 6) * Math.PI) * 34, { turn: 50 - i * 17 });
+    }),
+    prop('locked', 66, { x: -8, y: 6 }),
   ),
-  /** Sold or not: whoever sleeps on it must not be woken. */
-  keeps: live('grandpa', hushing({ ...LOOKS.grandpa, mood: 'scared', look: -1, armsDo: [{ to: [-80, 212] }] })),
+  /** He has signed for it, and for nothing else. */
+  keeps: live('grandpa', { mood: 'smug', look: -1, armsDo: [{ to: [-80, 212] }, 'hips'] }),
   takes: live('heManyi', {
     mood: 'angry',
     look: 1,
@@ -194,8 +198,17 @@ export default pictures('f21295', {
     armsDo: ['hold', { to: [80, 212] }],
     holds: [prop('purse', 76)],
   }),
-  no1: tag('不卖'),
-  no2: tag('也不卖'),
+  /** What he lets go is whole. */
+  yes: tag('卖', '#3DA66B'),
+  no: tag('不卖'),
+  bareStool: at(bareStool, 0, 0, { scale: 1.3 }),
+  /** It is loose already. */
+  leg: stack(
+    at(cel(polygon([-11, 0], [11, 0], [8, 66], [-8, 66]), '#F2B57E', { line: 5 }), 46, 24, { turn: -16 }),
+    line('M34,16l8,10l8,-10l8,10M84,44q10,8 8,20M94,34q16,12 14,30', INK, 4),
+  ),
+  books: prop('books', 62, { x: 48, y: 56 }),
+  bird: prop('bird', 74),
   no3: tag('更不卖'),
   umbrella: stack(cel(roundRect(-26, -66, 52, 16, 6), WOOD.rail), prop('closed-umbrella', 108)),
   price: stack(
@@ -216,7 +229,7 @@ export default pictures('f21295', {
   1: stack(clock({ size: 84, hour: 7 }), prop('snail', 46, { y: -54 })),
   2: stool,
   3: gramophone,
-  4: stack(line('M0,-260V-50', INK, 6), cage(118, prop('feather', 34))),
+  4: stack(line('M0,-260V-50', INK, 6), cage(150)),
   5: basin,
   6: at(erhu, 0, 0, { turn: 10 }),
   7: at(dog, 0, 40, { scale: 0.8 }),

@@ -1,4 +1,14 @@
-import { actor, findScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  painted,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,27 +21,35 @@ export default findScene({
     thing('guizi2', spot(270, 592), { active: false }),
     standing('chest', spot(500, 700)),
     actor('grandpa', spot(500, 566), { scale: 0.82 }),
+    standing('books', spot(640, 634), { active: false }),
+    standing('bareStool', spot(640, 634)),
   ],
   innocent: [thing('umbrella', spot(926, 270)), thing('price', spot(764, 140))],
   finds: {
     1: spot(440, 640),
-    2: spot(660, 660),
+    2: painted(spot(640, 634), [150, 150]),
     3: spot(326, 432),
-    4: spot(232, 158),
+    4: { at: spot(246, 190), touch: spot(246, 250), size: [150, 170] },
     5: spot(582, 534),
     6: spot(896, 534),
     7: { at: spot(270, 620), hidden: true },
     8: spot(404, 524),
     9: spot(486, 420),
-    10: spot(500, 190),
+    10: spot(112, 690),
     11: spot(34, 590),
     12: spot(944, 668),
   },
-  things: { guizi1: { picture: 'guizi1', at: spot(270, 592) } },
+  things: {
+    bird: { picture: 'bird', at: spot(246, 262) },
+    leg: { picture: 'leg', at: spot(640, 634), ownOrigin: true },
+    guizi1: { picture: 'guizi1', at: spot(270, 592) },
+  },
   front: [
-    actor('heManyi', spot(764, 712), { scale: 0.8 }),
-    thing('no1', spot(232, 232)),
-    thing('no2', spot(582, 584)),
+    actor('heManyi', spot(790, 712), { scale: 0.8 }),
+    sprite('yes=yes1', { at: spot(246, 358) }),
+    sprite('no=no1', { at: spot(246, 358), active: false }),
+    sprite('yes=yes2', { at: spot(636, 616) }),
+    sprite('no=no2', { at: spot(636, 616), active: false }),
     thing('no3', spot(596, 334), { scale: 1.25 }),
   ],
   above: [
@@ -40,6 +58,7 @@ export default findScene({
       standing('soldStool', screenSpot(500, 1090)),
       actor('keeps', screenSpot(688, 1320), { scale: 1.24 }),
       actor('takes', screenSpot(312, 1320), { scale: 1.24 }),
+      standing('chain', screenSpot(546, 1236)),
     ),
   ],
 });
