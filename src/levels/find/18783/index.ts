@@ -1,9 +1,28 @@
-import { comesOff, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
+import {
+  comesOff,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  hit,
+  moveBy,
+  remark,
+  show,
+  wear,
+} from '../../../common/find/index.ts';
+
+/** Whoever shows nothing is given a sweet: that no sore tooth can bear. */
+const sweetens = (id: number): FindRule[] => [
+  { on: 'jar', do: 'drop', onto: `${id}_touchShowNode`, hit: hit.within(id === 8 ? 130 : 84), find: String(id) },
+  { on: `${id}_touchShowNode`, again: true, unless: [String(id)], runs: [remark(`${id}?`)] },
+];
 
 /** Whoever is seen through holds a cheek, and points at somebody else. */
 export default {
-  takes: [2, 3, 4],
+  takes: [2, 4],
   rules: [
+    { on: 'jar', unless: ['3'], uses: false, find: '3' },
+    ...[4, 5, 8].flatMap(sweetens),
     comesOff('visor', { find: '7' }),
     comesOff('weed', { find: '12' }),
     { on: 'roller', do: 'left', uses: true, find: '11', runs: [effect('creak'), moveBy('roller', { x: -70 }, 0.4)] },

@@ -27,12 +27,12 @@ export default findScene({
   innocent: [
     thing('tooth', spot(270, 190)),
     actor('kid', spot(520, 672), { scale: 0.86 }),
-    standing('teeth', spot(628, 638)),
+    standing('teeth', spot(408, 638)),
   ],
   finds: {
     1: painted(spot(374, 384), [66, 90]),
     2: spot(234, 424),
-    3: spot(408, 638),
+    3: { at: spot(628, 638), size: [80, 110], hidden: true, painted: true },
     4: spot(768, 326),
     5: painted(spot(672, 384), [70, 60]),
     6: painted(spot(352, 508), [80, 66]),
@@ -44,6 +44,7 @@ export default findScene({
     12: { at: spot(92, 410), size: [170, 150], hidden: true, painted: true },
   },
   things: {
+    jar: { picture: '3', at: spot(628, 638) },
     visor: { picture: 'visor', at: spot(240, 559), ownOrigin: true, scale: 0.82 },
     roller: { picture: 'roller', at: spot(930, 610), ownOrigin: true, scale: 0.74 },
     weed: { picture: 'weed', at: spot(92, 410), ownOrigin: true },

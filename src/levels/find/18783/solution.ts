@@ -1,4 +1,4 @@
-import { type Solution, swipe } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -6,7 +6,12 @@ export default {
   win: [
     ...seekAll(1, 2, 6),
     seek('visor', [swipe('visor', 0, 120)]),
-    ...seekAll(3, 5, 10, 4, 9, 8),
+    seek('jar'),
+    ...seekAll(10, 9),
+    seek('8_touchShowNode'),
+    seek('jar', [drag('jar', 'kid')]),
+    wait(1),
+    ...[8, 5, 4].flatMap((id) => [seek('jar', [drag('jar', `${id}_touchShowNode`)]), wait(0.6)]),
     seek('roller', [swipe('roller', -120, 0)]),
     seek('weed', [swipe('weed', 120, 0)]),
   ],
