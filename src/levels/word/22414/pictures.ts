@@ -2,9 +2,11 @@
 import {
   at,
   cel,
+  clipTo,
   creature,
   ellipse,
   fill,
+  framed,
   gradient,
   head,
   INK,
@@ -75,13 +77,22 @@ const heir = stack(
   line('M-58,-28Q-40,-52 -22,-28M22,-28Q40,-52 58,-28', INK, 8),
   fill(ellipse(-66, 2, 17, 11) + ellipse(66, 2, 17, 11), '#FF9AB0'),
   cel('M-36,8H36Q30,52 0,52Q-30,52 -36,8z', '#A8324A', { line: 5 }),
-  rod('M0,-8V-22', '#4A3A6E', 7, { line: 3 }),
+  cel('M-6,-24L10,-8L-92,34z', '#E0342A', { line: 4 }),
 );
 
-/** One stroke for each time it went past. */
-const tally = stack(
-  cel(roundRect(-62, -40, 124, 80, 5), '#FFF6E3'),
-  line('M-46,-22V18M-36,-22V18M-26,-22V18M-6,-22V18M4,-22V18M14,-22V18M32,-22V18M42,-22V18M52,-22V18', '#E0342A', 5),
+/** On her forehead since the beginning. */
+const shade = framed(
+  stack(
+    line('M-76,-6Q0,-30 76,-6', '#8A4FA8', 9),
+    cel('M-62,-16Q0,-32 62,-16Q70,22 34,24Q10,24 0,8Q-10,24 -34,24Q-70,22 -62,-16z', '#B07AD0', {
+      line: 5,
+      inside: line('M-46,0Q-32,14 -18,0M18,0Q32,14 46,0', '#FFF6E3', 5),
+    }),
+  ),
+  -86,
+  -46,
+  172,
+  92,
 );
 
 export default pictures('f22414', {
@@ -104,9 +115,10 @@ export default pictures('f22414', {
         { pose: 'eat', mood: 'happy', holds: [undefined, prop('watermelon', 92)] },
         { pose: 'hold', mood: 'laugh', holds: [undefined, prop('mobile-phone', 84)] },
         { pose: 'hips', armsDo: ['up'], mood: 'sad', holds: [prop('running-shoe', 100), undefined] },
-        { pose: 'hips', armsDo: ['up'], mood: 'sleep', holds: [prop('boxing-glove', 96), undefined] },
+        // For once nothing gives him away, but that he talks.
+        { pose: 'hold', mood: 'sleep' },
         { pose: 'stand', armsDo: ['give'], mood: 'scared', holds: [prop('flashlight', 96), undefined] },
-        { pose: 'hold', mood: 'shy', holds: [undefined, at(tally, 0, -34)] },
+        { pose: 'hold', mood: 'smug' },
       ],
     },
   ),
@@ -123,6 +135,7 @@ export default pictures('f22414', {
     cel(ellipse(-2, 26, 30, 8), '#C9C3D6', { line: 3 }),
   ),
   slippers: slipper(120, '#FF86AE'),
+  shade,
   pillow: ownScreen(
     '#D9B866',
     line(Array.from({ length: 24 }, (_, i) => path`M${i * 44},0V1750`).join(''), '#B8944A', 7),
@@ -152,6 +165,17 @@ export default pictures('f22414', {
   }),
   /** He lifts the hem for it. */
   edge: stack(
+    clipTo(
+      line(
+        Array.from({ length: 26 }, (_, i) => path`M${i * 44 - 60},380V960M0,${380 + i * 44}H1000`).join(''),
+        '#FFFFFF',
+        4,
+        {
+          opacity: 0.5,
+        },
+      ),
+      'M0,400H1000V470Q560,500 330,560Q190,640 155,846L0,940z',
+    ),
     fill('M0,400H1000V470Q560,500 330,560Q190,640 155,846L0,940z', '#FFFFFF', { opacity: 0.32 }),
     rod('M1000,470Q560,500 330,560Q190,640 155,846L0,940', '#FFFFFF', 16, { line: 5 }),
   ),

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,6 +14,7 @@ export default duelScene({
   people: { girl: { at: spot(346, 760), scale: 1 }, boy: { at: spot(654, 766), scale: 1 } },
   front: [
     sprite('quilt=quilt', { at: spot(500, 700) }),
+    thing('shade', spot(346, 424)),
     standing('net', spot(0, 0)),
     actor('wenzi', spot(430, 372)),
     sprite('hand=hand', { active: false }),
