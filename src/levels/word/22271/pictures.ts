@@ -31,14 +31,15 @@ const SHE: PersonOptions = {
   shadow: false,
 };
 const HE: PersonOptions = { hair: 'fringe', outfit: 'worker', colour: '#FFB54A', legs: '#FFB54A', shadow: false };
-const jar = stack(
+const lid = cel(roundRect(-42, -12, 84, 24, 8), '#FFD75E');
+const glass = stack(
   cel('M-40,-30C-54,-10 -54,44 -40,56H40C54,44 54,-10 40,-30z', '#D9352A', {
     inside: fill(ellipse(-20, 10, 7) + ellipse(16, 30, 8) + ellipse(20, -6, 5), '#FFB03A'),
   }),
-  cel(roundRect(-42, -52, 84, 24, 8), '#FFD75E'),
   cel(roundRect(-32, -8, 64, 40, 5), '#FFF6E3', { line: 4 }),
   at(words('辣', 32, { colour: '#D9352A' }), 0, 12),
 );
+const jar = stack(glass, at(lid, 0, -40));
 /** A round tube whose floor and ceiling are the same. */
 const deck = stack(
   cel('M-20,0H1020V-96H-20z', '#7F8FC4', { inside: line('M0,-30H1000', '#5F6FA8', 8) }),
@@ -81,11 +82,11 @@ const SIGNS = [
     line('M0,-4V-42', '#E0342A', 6),
   ),
   label('甲', '盖子上'),
-  label('18', '体重'),
+  label('8勺', '高远欠云朵'),
   icon('down-arrow', '辣酱'),
   label('干', '墙上牌子'),
   label('21天', '离回家'),
-  icon('left-arrow', '拧开'),
+  stack(at(words('瓶口朝谁', 38), 0, -26), at(big('归谁', 50), 0, 26)),
 ];
 
 /** The sauce has found its orbit: half of it before the Earth, half of it behind. */
@@ -118,7 +119,9 @@ const orbit = ownScreen(
   at(ring(false), 500, 880, { turn: -16 }),
   prop('globe-showing-asia-australia', 330, { x: 500, y: 880 }),
   at(ring(true), 500, 880, { turn: -16 }),
-  at(jar, 800, 1180, { turn: 118, scale: 1.1 }),
+  // Open, and what was in it is on its way.
+  at(stack(glass, cel(ellipse(0, -32, 38, 13), '#8A1F1A', { line: 5 })), 776, 1180, { turn: -32, scale: 1.3 }),
+  at(lid, 660, 1290, { turn: 24, scale: 1.2 }),
   at(stack(screen, ground(prop('cooked-rice', 66, { x: 50, y: 22 }))), 290, 560, { scale: 1.1 }),
 );
 
@@ -131,8 +134,8 @@ export default pictures('f22271', {
   boy: rival('高远', { ...HE, look: 1 }, { whole: ['hips smug', 'hold happy', 'crossed doubt', 'think calm'] }),
   jar,
   orbit,
-  sheFlies: guest('云朵', { ...SHE, ...hungry }),
-  heFlies: guest('高远', { ...HE, ...hungry }),
+  sheFlies: guest('云朵', { ...SHE, ...hungry, holds: [undefined, prop('cooked-rice', 84)] }),
+  heFlies: guest('高远', { ...HE, ...hungry, holds: [prop('cooked-rice', 84), undefined] }),
   head1: head(SHE),
   head2: head(HE),
   banner: poster(
