@@ -6,6 +6,7 @@ import {
   hide,
   loop,
   MIRRORED,
+  moveBy,
   moveTo,
   pause,
   type ReplyDuelOptions,
@@ -30,7 +31,11 @@ export default {
     ...(step > 1 ? [hide(`hid${step - 1}`)] : []),
     ...(step < 10 ? [show(`hid${step}`), bump(`hid${step}`)] : [effect('click'), show('dark'), pause(0.6)]),
   ],
+  acts: {
+    4: { on: 'plug', line: 'e4', runs: [effect('click'), moveBy('plug', { x: -34, y: 16, angle: -24 }, 0.15)] },
+  },
   right: ({ step, rights }) => [
+    ...(step === 4 ? [say('save')] : []),
     ...(rights % 2 ? [getsIn((rights + 1) / 2)] : []),
     ...(step === 10 ? [hide('dark')] : []),
     effect('shock'),

@@ -7,9 +7,11 @@ import {
   clipTo,
   ellipse,
   fill,
+  framed,
   gradient,
   guest,
   head,
+  INK,
   LOOKS,
   line,
   live,
@@ -83,6 +85,20 @@ const HIDDEN = [
   stack(cel(ellipse(0, -12, 60), '#FFE9A0', { line: 0 }), prop('light-bulb', 78)),
 ];
 
+/** What the game behind him lives on. */
+const plug = framed(
+  stack(line('M-44,-6H-26M-44,8H-26', '#C9CEDF', 7), cel(roundRect(-28, -20, 42, 42, 9), '#F2C14E', { line: 5 })),
+  -52,
+  -38,
+  76,
+  76,
+);
+const socket = stack(
+  line('M-16,-14Q34,-30 60,-10T130,-40', INK, 13),
+  line('M-16,-14Q34,-30 60,-10T130,-40', '#F2C14E', 6),
+  cel(roundRect(-112, -34, 58, 42, 9), '#FFF6E3', { line: 5 }),
+);
+
 /** How each of them is afraid; whoever holds others stands before them. */
 const FEAR: readonly PersonOptions[] = [
   { mood: 'shock', pose: 'cheeks' },
@@ -152,15 +168,17 @@ export default pictures('f22187', {
     // What the lamp makes of her.
     clipTo(
       at(
-        silhouette(person({ ...LOOKS.yanLi, armsDo: ['scold', 'up'], wears: ['horns'], shadow: false }), '#3A1F4A'),
-        372,
-        1330,
-        { scale: 1.9 },
+        silhouette(
+          person({ ...LOOKS.yanLi, armsDo: ['up', 'hips'], holds: [bag, undefined], shadow: false }),
+          '#3A1F4A',
+        ),
+        370,
+        1290,
+        { scale: 1.66 },
       ),
       'M0,0H1000V1166H0z',
     ),
     teeth(400, 190, 60, 7, 140),
-    prop('bat', 130, { x: 520, y: 660, turn: -16 }),
     prop('bat', 92, { x: 668, y: 592, turn: 14 }),
   ),
   behind: stack([3, 4].map((who, i) => afraid(who, i * 176 - 66, 0))),
@@ -180,6 +198,8 @@ export default pictures('f22187', {
     holds: [bag, undefined],
     armsDo: ['hold', { to: [118, 208], goes: 'over' }],
   }),
+  plug,
+  socket,
   head1: head(LOOKS.yanLi),
   head2: head(HR),
   eyes: stack(

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,6 +18,8 @@ export default duelScene({
   },
   innocent: [standing('car', spot(684, 744), { scale: 0.86 })],
   front: [
+    standing('socket', spot(490, 706)),
+    thing('plug', spot(448, 692)),
     sprite(
       'dark',
       { picture: 'common/ink', size: [1000, 780], opacity: 215, active: false, z: 1 },
