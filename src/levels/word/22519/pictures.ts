@@ -207,7 +207,7 @@ export default pictures('f22519', {
         'scold calm',
         'wave happy',
         'shrug smug',
-        { pose: 'hug', mood: 'love', hugs: at(quilt('#FF86AE', '#FFF6E3'), 0, 10) },
+        'give happy',
       ],
     },
   ),
@@ -232,6 +232,14 @@ export default pictures('f22519', {
       ],
     },
   ),
+  /** Round his shoulders. */
+  wrap: cel('M-46,-62Q0,-40 46,-62Q80,-30 74,64Q0,84 -74,64Q-80,-30 -46,-62z', '#FF86AE', {
+    line: 5,
+    inside: stack(
+      fill([-44, 0, 44].map((x) => ellipse(x, 36, 9) + ellipse(x + 22, 0, 9)).join(''), '#FFF6E3'),
+      line('M0,-50V76', '#B8456E', 5),
+    ),
+  }),
   ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`next${i + 1}`, waiting(i)])),
   /** The thunder is off duty; all others wait in line. */
   nap: ownScreen(

@@ -3,11 +3,11 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const quilts = Array.from({ length: 9 }, (_, i) =>
-  sprite(`quilt${i % 3}=quilt${i + 1}`, { at: spot(140 + i * 90, 470) }),
+  sprite(`quilt${(i + 1) % 3}=quilt${i + 1}`, { at: spot(138 + i * 84, 470) }),
 );
 
 /** Only their feet are seen, until the quilt before them is brought in. */
-const queue = quilts.map((_, i) => standing(`next${i + 1}`, spot(140 + i * 90, 490)));
+const queue = quilts.map((_, i) => standing(`next${i + 1}`, spot(138 + i * 84, 490)));
 
 export default duelScene({
   id: -22519,
@@ -15,7 +15,12 @@ export default duelScene({
   texts,
   things: [...queue, ...quilts, thing('plate', spot(436, 642)), thing('upstairs', spot(226, 246), { active: false })],
   people: { girl: { at: spot(290, 712) }, boy: { at: spot(672, 672), scale: 0.78 } },
-  front: [thing('cloud', spot(676, 676)), thing('tag', spot(640, 682)), sprite('bolt=bolt', { active: false })],
+  front: [
+    standing('wrap', spot(672, 556), { active: false }),
+    thing('cloud', spot(676, 676)),
+    thing('tag', spot(640, 682)),
+    sprite('bolt=bolt', { active: false }),
+  ],
   above: [
     lastScene(
       'nap',
