@@ -126,13 +126,8 @@ const load = (count: number) =>
 const hen = prop('chicken', 96, { y: -58 });
 const packet = prop('red-envelope', 100);
 const onHead = (withHen: boolean) => stack(withHen && at(hen, 0, -26), at(pillow(150, '#FFD1DC'), 0, -20));
-/** The same from the side: one on the other before her chest. */
-const tower = stack(
-  at(tangerines, 12, 84),
-  prop('pot-of-food', 150),
-  at(bunBox, 0, -78),
-  at(prop('radio', 92), 0, -146, { turn: 6 }),
-);
+/** From the side; what found no place before her chest is on the sledge. */
+const tower = stack(line('M26,40V84', '#E8556A', 5), at(tangerines, 26, 140), prop('pot-of-food', 150));
 const GRANNY = { ...LOOKS.grandma, outfit: 'apron', colour: '#B06AB3', shoes: '#FF86AE' } satisfies PersonOptions;
 /** One foot is on its way already. */
 const carries = (count: number, mood: Mood) => ({
@@ -193,8 +188,9 @@ export default pictures('f3055', {
   referee: stack(
     // On her sledge, and tied to grandma.
     line('M96,-16Q170,-50 212,-206', '#8A5A3C', 6),
-    at(stillCat('sit', { mood: 'doubt' }), -14, -64, { scale: 0.74 }),
-    at(wok, -14, -66, { scale: 0.96 }),
+    at(prop('radio', 92), 78, -78, { turn: 6 }),
+    at(stillCat('sit', { mood: 'doubt' }), -34, -64, { scale: 0.74 }),
+    at(wok, -34, -66, { scale: 0.96 }),
     cel(roundRect(-110, -36, 208, 18, 8), '#C98A4B'),
     rod('M-74,-18V0M64,-18V0', '#8A5A3C', 8),
     rod('M-114,2H84Q116,0 116,-30', C.red, 9),
