@@ -14,6 +14,7 @@ import {
   live,
   moody,
   path,
+  pawPrint,
   picture,
   pictures,
   place,
@@ -182,6 +183,14 @@ const feeder = (who: 'chengNuo' | 'xuKe' | 'boss', more: { look?: number } = {})
     armsDo: [{ to: [-50, 190] }, { to: [50, 190] }],
     holds: [undefined, at(tin('鱼食'), -46, -14, { scale: 0.8 })],
   });
+/** From outside, on the glass, and just over one word. */
+const foreleg = rod('M770,600Q690,500 600,326', '#E0A968', 34);
+const paw = cel(ellipse(0, 0, 39, 37), '#E9BE8A', {
+  inside: fill(
+    ellipse(0, 10, 15, 12) + ellipse(-20, -8, 7, 8) + ellipse(0, -16, 7, 8) + ellipse(20, -8, 7, 8),
+    '#F29AA8',
+  ),
+});
 const icon = (drawing: Drawing, scale: number) => at(drawing, 0, 0, { scale });
 
 export default pictures('f21877', {
@@ -217,6 +226,10 @@ export default pictures('f21877', {
   ),
   weed,
   signBack,
+  foreleg,
+  paw,
+  /** Another hand, and other interests. */
+  forged: stack(words('盖子别盖', 38, { colour: '#8A5A3C' }), at(pawPrint('#8A5A3C'), 106, 4, { scale: 0.7 })),
   castle,
   castleBack,
   1: icon(stack(shell, at(stack(written(['这是水'], 42)), 0, -14)), 0.84),

@@ -11,6 +11,7 @@ export default findScene({
     actor('boss', spot(692, 740), { scale: 1.3, active: false }),
     actor('xuKe', spot(508, 720), { scale: 1.3, active: false }),
     actor('cat', spot(786, 640), { scale: 1.35 }),
+    standing('foreleg', spot(0, 0)),
     standing('water', spot(0, 0)),
     label('tally', '', { at: spot(720, 142), size: [200, 70], fontSize: 64, weight: 900, colour: '#6A4A8C' }),
     standing('sand', spot(0, 0)),
@@ -21,6 +22,7 @@ export default findScene({
     thing('price', spot(920, 340)),
     thing('manual', spot(60, 470)),
     actor('wife', spot(430, 622), { scale: 0.5 }),
+    thing('forged', spot(716, 226)),
   ],
   finds: {
     1: spot(476, 664),
@@ -35,6 +37,7 @@ export default findScene({
     10: { at: spot(298, 586), size: [180, 150], hidden: true, painted: true },
   },
   things: {
+    paw: { picture: 'paw', at: spot(592, 312), z: 2 },
     105: { picture: 'signBack', at: spot(90, 590) },
     101: { picture: 'weed', at: spot(90, 590), z: 1 },
     108: { picture: 'castle', at: spot(298, 556), ownOrigin: true, scale: 0.82 },

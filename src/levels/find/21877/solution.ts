@@ -4,7 +4,17 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 6, 7, 8, 9),
+    seek('2_touchShowNode'),
+    wait(1),
+    ...seekAll(1, 2, 3, 6),
+    seek('8_touchShowNode'),
+    wait(1),
+    seek('paw'),
+    wait(0.4),
+    ...seekAll(8),
+    seek('9_touchShowNode'),
+    wait(0.6),
+    ...seekAll(9, 4, 7),
     seek('101', [swipe('101', 0, 120, 0.3)]),
     wait(0.3),
     seek('105'),
