@@ -1,12 +1,36 @@
-import { breaks, effect, type HiddenCountOptions, hide, type Rule, show, swap } from '../../../common/spot/index.ts';
+import {
+  breaks,
+  effect,
+  type HiddenCountOptions,
+  hide,
+  type Rule,
+  remark,
+  shake,
+  show,
+  swap,
+} from '../../../common/spot/index.ts';
 
-const opens = (cover: string, bares: string): Rule => ({
+const opens = (cover: string, bares: string, needs: readonly string[] = []): Rule => ({
   on: cover,
+  needs,
+  done: cover,
   uses: true,
   runs: [effect('creak'), swap(cover, bares)],
 });
 
-/** Covers are tapped open, the hammer has two walls to go through, the scissors one sofa. */
+/** A tool for something else. */
+const wrong = (tool: string, onto: string, line: string): Rule => ({
+  on: tool,
+  do: 'drop',
+  onto,
+  again: true,
+  runs: [shake(onto), remark(line)],
+});
+
+/**
+ * Covers are tapped open, the hammer has two walls to go through, the scissors one sofa. Those in the freezer wait for
+ * a call, not for the current: it comes from abroad, on the television.
+ */
 export default {
   finds: {
     1: { count: 9 },
@@ -23,15 +47,19 @@ export default {
   rules: [
     opens('ceiling_icon_cover', 'ceiling_icon'),
     opens('pipeline_cover', 'pipeline'),
-    opens('freezerOpenBox', 'freezerBox'),
+    opens('freezerOpenBox', 'freezerBox', ['10']),
     opens('toiletBox', 'toilet'),
     opens('aquariumBox', 'aquarium'),
     breaks('scissor', 'cut', 'sofa'),
     breaks('hammer', 'hammerPos_wall', 'wall'),
     breaks('hammer', 'hammerPos_ground', 'ground'),
+    wrong('hammer', 'cut', 'beats'),
+    wrong('hammer', 'freezerOpenBox', 'knocks'),
+    wrong('scissor', 'hammerPos_wall', 'shears'),
+    wrong('scissor', 'hammerPos_ground', 'mows'),
     { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside', runs: [hide('hers')] },
     { on: 'floorScreen_icon', needs: ['aside'], find: '4' },
-    { on: 'tv', nth: 1, runs: [show('tv/icon')] },
+    { on: 'tv', nth: 1, runs: [effect('phone'), show('tv/icon'), remark('call')] },
     { on: 'tv', nth: 2, find: '10' },
     { on: 'ceiling_icon', find: '5' },
     { on: 'pipeline', find: '8' },

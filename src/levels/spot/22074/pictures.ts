@@ -13,6 +13,7 @@ import {
   foldingScreen,
   gaze,
   head,
+  INK,
   LOOKS,
   line,
   live,
@@ -56,7 +57,15 @@ const aunt = (i: number, more: PersonOptions = {}): PersonOptions => ({
 const half = (i: number, scale: number, more: PersonOptions = {}) =>
   at(bust(aunt(i, more), 70), 0, 50 * scale, { scale });
 const needles = prop('yarn', 60);
-const crack = line('M-70,-14L-26,-2L-34,20L10,4L2,-22L48,-10L76,-32M10,4L34,32', '#3D2436', 6);
+/** Plaster or tiles have come off: a light edge, and runs in all directions. */
+const crack = stack(
+  line('M-96,-30L-60,-10L-70,14L-40,6M44,-8L72,-34L104,-26M36,18L62,44M-30,26L-52,50M0,-24L12,-56', '#3D2436', 5),
+  cel(
+    polygon([-74, -8], [-50, -34], [-14, -28], [6, -42], [40, -30], [72, -14], [60, 14], [30, 34], [-4, 26], [-40, 36]),
+    '#F7E9D0',
+    { line: 4 },
+  ),
+);
 const gap = (width: number, height: number) =>
   cel(
     polygon(
@@ -90,14 +99,14 @@ const freezer = (open: boolean) =>
     open && [at(half(13, 0.56, { mood: 'laugh' }), -42, -66), at(half(14, 0.56), 42, -62)],
     cel(roundRect(-98, -62, 196, 124, 10), '#FFFFFF', {
       shade: '#D9D3EC',
-      inside: at(words('停用', 26, { colour: '#8FA3C4' }), 0, 8),
+      inside: at(words('等来电', 34, { colour: '#E8555F' }), 0, -28),
     }),
     !open && [
       fill('M-92,-62L92,-62L92,-104z', '#3D2F55'),
       at(peeps(0.44), 50, -72),
       at(cel(roundRect(-104, -26, 208, 26, 8), '#BFE3F2'), 0, -74, { turn: -12 }),
     ],
-    line('M98,40q22,4 20,22', '#3D2436', 5),
+    line('M98,40q22,4 24,18', '#3D2436', 5),
   );
 const cushions = stack(armchair({ width: 220, colour: '#E8909C' }));
 const abroad = (lit: boolean) =>
@@ -212,6 +221,7 @@ export default pictures('f22074', {
     inside: line('M-38,-14q38,-12 76,0M-34,12q34,10 68,0', '#C96A78', 4),
   }),
   off: abroad(false),
+  plug: stack(line('M-30,6H-6', INK, 7), prop('electric-plug', 50, { x: 14, turn: -40 })),
   screen: stack(
     at(foldingScreen({}), 0, 0),
     fill(ellipse(0, -196, 34, 38) + roundRect(-36, -160, 72, 90, 26), '#2F5A52', { opacity: 0.5 }),

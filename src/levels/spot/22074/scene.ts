@@ -17,7 +17,7 @@ export default hiddenScene({
     thing('finder2', spot(500, 390), { scale: 0.95 }),
   ],
   glass: [thing('finder', [0, 112], { scale: 1.08 })],
-  innocent: [thing('fu', spot(232, 236)), thing('baby', spot(548, 226))],
+  innocent: [thing('fu', spot(232, 236)), thing('baby', spot(548, 226)), thing('plug', spot(332, 690))],
   things: [
     thing('ceiling_icon', spot(280, 84), '5', { active: false }),
     thing('ceiling_icon_cover', spot(280, 66), 'tile'),
