@@ -1,6 +1,20 @@
-import { cutTo, effect, type FindOptions, hide, moveBy, moveTo, show, swap } from '../../../common/find/index.ts';
+import {
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  moveBy,
+  moveTo,
+  remark,
+  show,
+  swap,
+} from '../../../common/find/index.ts';
 
-/** A cloud has settled on the scarves and is pushed off to the left; the television is switched on with a swipe; the folding stool goes into the pocket at once. */
+/**
+ * What cools has to go before she gives anything warm: nothing hot into a hand with a lolly, no hat before a fan. A
+ * cloud has settled on the scarves and is pushed off to the left; the television is switched on with a swipe; the
+ * folding stool goes into the pocket at once.
+ */
 export default {
   takes: true,
   // What she gives is on him at once.
@@ -10,8 +24,15 @@ export default {
     '4+5+6+7+8+9+10': [effect('cloth'), swap('nuo1', 'nuo2')],
   },
   closing: [cutTo('zip'), effect('zip')],
-  needs: { 5: ['cleared'] },
+  needs: { 5: ['cleared'], 6: ['lolly'], 9: ['lolly'], 8: ['fan'], 10: ['7'] },
   rules: [
+    { on: 'fan', done: 'fan', uses: true, runs: [effect('click'), swap('fan', 'retired'), remark('fan')] },
+    {
+      on: 'lolly',
+      done: 'lolly',
+      uses: true,
+      runs: [effect('swoosh'), moveBy('lolly', { y: -230 }, 0.4), remark('lolly')],
+    },
     {
       on: 'smoveNode',
       do: 'left',

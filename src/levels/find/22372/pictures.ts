@@ -150,6 +150,12 @@ export default pictures('f22372', {
   desk: at(desk_, -500, -390),
   sofa: sofaBack,
   fan: electricFan(170),
+  /** She has seen it. */
+  retired: stack(
+    electricFan(170),
+    at(centred(headwear(['bobble', C.red], {})), 0, -66, { scale: 0.9 }),
+    line('M-34,6Q0,30 34,6', C.teal, 18),
+  ),
   lolly: stack(cel(roundRect(-15, 36, 30, 150, 12), '#FBCFA6'), lolly(120), at(grip(LOOKS.chengNuo, 0.9), 0, 34)),
   lip: stack(
     fill('M140,972H760V984H140z', '#6E3F2C'),

@@ -23,8 +23,14 @@ export default findScene({
     actor('grandma', spot(474, 576), { scale: 0.8 }),
     standing('desk', spot(500, 390)),
     sprite('3=13', { at: spot(360, 684) }),
+    thing('fan', spot(214, 690)),
+    thing('retired', spot(214, 684), { active: false }),
+    standing('lolly', spot(806, 580)),
   ],
-  innocent: [thing('fan', spot(214, 690)), standing('lolly', spot(806, 580))],
+  innocent: [
+    node('umbrella', { at: spot(246, 272), size: [80, 80] }),
+    node('sign', { at: spot(512, 110), size: [168, 60] }),
+  ],
   finds: {
     1: spot(286, 196),
     11: { at: spot(350, 250) },
