@@ -210,7 +210,15 @@ export default pictures('f22376', {
     cel(roundRect(-13, -76, 26, 42, 6), '#FFE9A8'),
     cel(roundRect(-8, -64, 58, 16, 8), C.yellow),
   ),
-  5: stack(line('M-30,0L0,-60L30,0', '#9AA5C8', 7, { dash: '3 9' }), prop('glasses', 96)),
+  5: stack(
+    [INK, '#DDE3F0'].map((colour) =>
+      [-44, -28, -12, 4, 20, 36].map((x, i) =>
+        line(ellipse(x, -44 + Math.sin((i / 5) * Math.PI) * 18, 11, 7), colour, colour === INK ? 10 : 4),
+      ),
+    ),
+    [-58, 52].map((x) => cel(roundRect(x - 11, -62, 22, 34, 4), '#FFD95E', { line: 4 })),
+    prop('glasses', 92, { y: 6 }),
+  ),
   6: stack(
     cel(roundRect(-52, -66, 104, 132, 6), CREAM),
     fill(roundRect(-38, -50, 76, 116, 4), '#43304A'),

@@ -4,7 +4,15 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(1),
+    seek('smoveNode'),
+    wait(1),
+    seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
+    wait(1),
+    ...seekAll(5),
+    seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
+    wait(1),
+    ...seekAll(8, 2, 3, 4, 6, 7, 9, 10, 11),
     seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
     wait(0.5),
     ...seekAll(12),
