@@ -25,6 +25,8 @@ export interface LineMatchOptions {
   speaksWhenPicked?: boolean;
   /** A short tap on a question lets it be heard again. */
   replays?: boolean;
+  /** What those who look on show while a question is held, by its number from the top. */
+  picked?: (question: number) => readonly Step[];
   /** What a line does to those who look on; the questions count from 1 at the top, `count` lines stand by now. */
   found?: (question: number, count: number) => readonly Step[];
 }
@@ -90,6 +92,7 @@ export class LineMatchLevel extends SceneLevel {
       this.setLook(question, true);
       void this.playRemoteSound('audio/common/pick');
       if (this.options.speaksWhenPicked) this.hear(question);
+      this.run(this.options.picked?.(this.numberOf(question)) ?? []);
     }
     if (answer) this.pointAt(answer);
     if (!question && !answer) return;

@@ -14,7 +14,7 @@ export interface MatchScene extends LevelFolder<LineMatchLevel> {
   faces?: readonly string[];
   /** Pictures beside the words of the questions, from above. */
   marks?: readonly string[];
-  /** Who looks on from above the lines, by `spot`: the picture 'gallery', from y 510 up; ten rows leave it 320, eleven 240, twelve 250. */
+  /** Who looks on from above the lines, by `spot`: the picture 'gallery', from y 510 up; ten rows leave it 320, eleven and twelve 240. */
   gallery?: readonly Prefab[];
 }
 
@@ -22,12 +22,12 @@ export interface MatchScene extends LevelFolder<LineMatchLevel> {
 const HEIGHT = 790;
 /** A row when somebody looks on, and the lower edge of the last one. */
 const ROW = 66;
-/** Of twelve, which would leave those who look on no room. */
+/** Of eleven and more, which would leave those who look on no room. */
 const LOW_ROW = 60;
 const END = -462;
 
 export function matchScene({ questions, picture, faces = [], marks = [], gallery, ...folder }: MatchScene): Prefab {
-  const row = questions.length > 11 ? LOW_ROW : ROW;
+  const row = questions.length > 10 ? LOW_ROW : ROW;
   const pitch = gallery ? row : Math.min(HEIGHT / Math.max(questions.length - 1, 1), 110);
   const height = gallery ? row - 4 : 72;
   const top = gallery ? END + (questions.length - 0.5) * row : 400;
