@@ -127,6 +127,8 @@ test('a question stays picked until its answer is touched; other fingers and wro
     await g.run(1 / 60);
   };
   await touch(1, 'start');
+  // Those who look on show what it is about.
+  expect([g.node('shadow0')?.active, g.node('shadow3')?.active]).toEqual([false, true]);
   await touch(2, 'start', right);
   await touch(2, 'end', right);
   expect(level.state).toBe(5);

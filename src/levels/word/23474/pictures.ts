@@ -3,14 +3,13 @@ import {
   at,
   cel,
   type Drawing,
+  dyed,
   ellipse,
-  faceOf,
   fill,
   head,
   LOOKS,
   line,
   live,
-  type Mood,
   ownScene,
   ownScreen,
   path,
@@ -25,21 +24,6 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
-
-/** What her face says meanwhile, in the order of her sentences; the eighth answer is a dumpling. */
-const FACES: readonly Mood[] = [
-  'smug',
-  'doubt',
-  'angry',
-  'wink',
-  'shock',
-  'love',
-  'scared',
-  'calm',
-  'sick',
-  'dizzy',
-  'cry',
-];
 
 /** What each sentence comes down to, in their order. */
 const GIFTS = [
@@ -58,10 +42,11 @@ const GIFTS = [
 
 const SHADE = '#8A5A6E';
 const shadowOf = (drawing: Drawing) => silhouette(drawing, SHADE);
-/** On the wall she holds out what she wants. */
+/** On the wall she holds out what she wants; it is a shadow that one can tell from others. */
 const offering = (thing: Drawing) =>
-  shadowOf(
-    stack(person({ ...LOOKS.yanLi, shadow: false }), line('M30,-180L176,-254', SHADE, 26), at(thing, 178, -304)),
+  stack(
+    shadowOf(stack(person({ ...LOOKS.yanLi, shadow: false }), line('M30,-180L176,-254', SHADE, 26))),
+    at(thing, 178, -304),
   );
 const HEART = 'M0,30C-56,-8 -36,-44 -12,-38Q-3,-36 0,-26Q3,-36 12,-38C36,-44 56,-8 0,30z';
 /** What her face would never do. */
@@ -95,13 +80,12 @@ const lamp = stack(
 export default pictures('f23474', {
   bg: ownScreen(fill('M0,0H1000V1750H0z', '#C98A5A')),
   8: prop('dumpling', 66),
-  ...Object.fromEntries(FACES.map((mood, i) => [String(101 + i), faceOf('yanLi', mood)])),
   gallery: ownScene('#E8A95C', lamplight(500, 430, 430)),
   shadow0: stack(
     offering(at(fill(SOLE, SHADE), 0, 0, { turn: 24 })),
     at(line('M-25,6Q-16,-22 0,-32Q16,-22 25,6', '#FFE9B0', 8), 178, -304, { turn: 24 }),
   ),
-  ...Object.fromEntries(GIFTS.map((thing, i) => [`shadow${i + 1}`, offering(prop(thing, 116))])),
+  ...Object.fromEntries(GIFTS.map((thing, i) => [`shadow${i + 1}`, offering(dyed(prop(thing, 136), '#D9A0AE'))])),
   lamp,
   mum: rival('yanLi', { look: 1, pose: 'crossed', mood: 'calm' }),
   nuo: rival(

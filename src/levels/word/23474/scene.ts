@@ -8,10 +8,9 @@ export default matchScene({
   texts,
   questions: PAIRS.map(([says]) => says),
   picture: '8',
-  faces: KEYS.filter((key) => key !== '108'),
   gallery: [
     ...[0, ...KEYS.map((_, i) => i + 1)].map((i) =>
-      standing(`shadow${i}`, spot(390, 700), { scale: 1, active: i === 0 }),
+      standing(`shadow${i}`, spot(400, 720), { scale: 1.12, active: i === 0 }),
     ),
     actor('mum', spot(180, 606), { scale: 0.8 }),
     actor('nuo', spot(830, 606), { scale: 0.8 }),
