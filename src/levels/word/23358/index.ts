@@ -1,4 +1,5 @@
 import {
+  bump,
   cutTo,
   effect,
   hide,
@@ -16,12 +17,18 @@ const START = 110 - 500;
 /** So far before what has kept him he stands. */
 const AHEAD = 140;
 
-/** The noise behind his words tells where he is. */
+const NOISES = Array.from({ length: 10 }, (_, i) => `noise${i + 1}`);
+
+/** The noise behind his words tells where he is: it comes out of her telephone. */
 export default {
   ...numberedPairs(10),
+  picked: (call) => [
+    hide(['promise', 'craves', ...NOISES.filter((noise) => noise !== `noise${call}`)]),
+    show(`noise${call}`),
+    bump(`noise${call}`),
+  ],
   // Each time he has come a little further, past what has kept him; the tenth time it is true.
   found: (call, count) => [
-    hide(count < 4 ? 'promise' : 'craves'),
     show(`seen${call}`),
     moveTo(`seen${call}`, { x: START + (count - 1) * WAY }, 0),
     wear('doctor', 'head', count < 10 ? count % 4 : 4),

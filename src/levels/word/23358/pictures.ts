@@ -44,20 +44,25 @@ const WHERE: readonly Drawing[] = [
   prop('door', 52),
 ];
 
-/** What comes out of the receiver, for whoever plays without sound. */
+/** What comes out of her telephone, for whoever plays without sound. */
 const HEARD: readonly Drawing[] = [
-  stack([-12, 0, 12].map((x, i) => cel(ellipse(x, i % 2 ? -6 : 5, 12), '#FFFFFF', { line: 3 }))),
-  prop('confetti-ball', 40),
-  prop('bell', 36),
-  prop('dashing-away', 40),
-  prop('droplet', 36),
-  rod('M-14,14Q-20,-14 2,-14Q18,-10 10,4Q0,12 -2,0', '#A0623A', 6),
-  prop('high-voltage', 38),
-  prop('zzz', 38),
-  prop('raised-hand', 38),
-  prop('oncoming-fist', 40),
+  stack([-30, 0, 30].map((x, i) => cel(ellipse(x, i % 2 ? -14 : 12, 26), '#FFFFFF', { line: 4 }))),
+  prop('confetti-ball', 92),
+  prop('bell', 84),
+  prop('dashing-away', 92),
+  prop('droplet', 84),
+  rod('M-30,30Q-44,-30 4,-30Q38,-22 22,8Q0,26 -4,0', '#A0623A', 11),
+  prop('high-voltage', 88),
+  prop('zzz', 88),
+  prop('raised-hand', 88),
+  prop('oncoming-fist', 92),
 ];
-const receiver = prop('telephone-receiver', 42);
+const BURST = `M${Array.from({ length: 24 }, (_, i) => {
+  const [far, angle] = [i % 2 ? 1 : 0.82, (i * Math.PI) / 12];
+  return `${Math.round(Math.cos(angle) * 100 * far)},${Math.round(Math.sin(angle) * 74 * far)}`;
+}).join('L')}z`;
+const noise = (heard: Drawing) =>
+  stack(cel(ellipse(-108, 50, 8), '#FFF6D0', { line: 4 }), cel(BURST, '#FFF6D0'), at(heard, 0, 0, { scale: 0.94 }));
 
 /** Lights are on where she waits. */
 const hospital = stack(
@@ -89,11 +94,6 @@ const guestFlower = stack(
   ),
   cel(ellipse(0, 0, 13), '#FFD75C', { line: 3 }),
 );
-
-/** It has not gone up, so it has come along, over his shoulder. */
-const barrier = cel('M-170,-15H150L138,-4L156,4L140,15H-170z', '#FFFFFF', {
-  inside: fill('M-130,-16h44v32h-44zM-44,-16h44v32h-44zM42,-16h44v32h-44z', '#E8455E'),
-});
 
 export default pictures('f23358', {
   bg: scene(place('clinic.surgery', { size: 'full', time: 'night', things: 'none' })),
@@ -147,7 +147,12 @@ export default pictures('f23358', {
     ),
   ),
   ...Object.fromEntries(WHERE.map((where, i) => [`${i + 1}b`, where])),
-  ...Object.fromEntries(HEARD.map((heard, i) => [`call${i + 1}`, stack(at(receiver, -22, 0), at(heard, 22, -2))])),
+  ...Object.fromEntries(
+    HEARD.flatMap((heard, i) => [
+      [`call${i + 1}`, prop('telephone-receiver', 46)],
+      [`noise${i + 1}`, noise(heard)],
+    ]),
+  ),
   /** The duty room, and in its door whoever said ten times that he was there. */
   visit: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#7C83C0', '#B9BCE0'])),
@@ -162,11 +167,10 @@ export default pictures('f23358', {
     at(words('急诊', 64, { colour: '#E8455E' }), 250, 638),
     fill('M446,1150H774L900,1344H380z', '#FFE9A8', { opacity: 0.3 }),
   ),
-  /** Everything he said was true: barber, wedding, barrier, sheep, lake and thunder. */
+  /** Everything he said was true: wedding, sheep, lake and thunder. */
   comes: creature(
     '马尚',
     stack(
-      at(barrier, 34, -254, { turn: -7 }),
       person({
         ...LOOKS.rider,
         mood: 'laugh',
@@ -190,10 +194,8 @@ export default pictures('f23358', {
         shadow: false,
         leans: 12,
         armsDo: ['hips', { to: [110, 170] }],
-        holds: [undefined, prop('stethoscope', 100, { x: 20, y: 30 })],
+        holds: [undefined, prop('stethoscope', 100, { x: 6, y: 34 })],
       }),
-      // So long has she stood there.
-      at(line('M-22,-22L12,20M-20,8L22,-8M0,-26L-4,18M-12,-12Q0,-6 6,-16M-14,4Q-2,2 6,10', '#8F89C9', 3), 4, -196),
     ),
   ),
   patient: creature('羊', standing('ewe', 250)),

@@ -7,7 +7,6 @@ export default matchScene({
   level,
   texts,
   questions: questionsOf(texts),
-  faces: level.answers,
   marks: level.answers.map((_, i) => `call${i + 1}`),
   gallery: [
     sprite('hospital=hospital', { at: spot(880, 476), ownOrigin: true }),
@@ -16,6 +15,7 @@ export default matchScene({
     sprite('craves=craves', { at: spot(630, 330) }),
     sprite('promise=promise', { at: spot(396, 336) }),
     actor('rider', spot(250, 502), { scale: 1.14 }),
+    ...level.answers.map((_, i) => sprite(`noise${i + 1}=noise${i + 1}`, { at: spot(892, 262), active: false })),
   ],
   above: [
     lastScene(
