@@ -1,7 +1,27 @@
 import { bump, cutTo, effect, pause, shake, type WordSwapOptions, wear } from '../../../common/word/index.ts';
 
-/** The menu was torn because it lied; with every name that stands, what is under the cover gets more restless. */
+/**
+ * The menu lied, so 程果 has pasted riddles over whatever is not in the dish; some of them fit several dishes, and
+ * only one leaves nobody alone. With every name that stands, what is under the cover gets more restless.
+ */
 export default {
+  riddles: [
+    '一粒米饭，全家来抬',
+    '蹲在门口，从不进屋',
+    '一个红本，两张笑脸',
+    '尾巴当被，松果当饭',
+    '披上这个，猫也称王',
+    '猫闻见了，盘里没有',
+    '钱归她管，我也归她',
+    '不肯拉磨，躺下耍赖',
+    '他管下雨，从不刮脸',
+    '不会游泳，只好走它',
+    '一百度了，谁敢伸手',
+    '还没开饭，它先流了',
+    '地里长云，摘来做被',
+    '灯一关，它就没了',
+    '白天睡觉，半夜跑酷',
+  ],
   names: [
     ['蚂蚁', '上树'],
     ['狮子', '头'],

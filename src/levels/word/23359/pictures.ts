@@ -25,6 +25,7 @@ import {
   roundRect,
   scene,
   stack,
+  stillCat,
 } from '../../../../kit/index.ts';
 
 const P = (name: string) => prop(name, 84);
@@ -136,16 +137,12 @@ export default pictures('f23359', {
     fill(Array.from({ length: 12 }, (_, i) => path`M${i * 90},0h44v1300h-44z`).join(''), '#FFCE8C'),
   ),
   sees: live('chengGuo', { mood: 'shock', look: 1, pose: 'cheeks' }),
-  hides: guest('大厨', { ...cook, mood: 'scared', armsDo: [{ to: [-84, 250] }, { to: [84, 250] }] }),
+  hides: guest('大厨', { ...cook, mood: 'scared', armsDo: [{ to: [-84, 184] }, { to: [84, 184] }] }),
   shield: dome(430),
   heap: stack(
     cel('M-20,1150H1020V1760H-20z', '#B5443C'),
     cel(ellipse(500, 1240, 400, 74), '#FFFFFF'),
-    hill([
-      [930, 440, 560],
-      [970, 380, 620],
-    ]),
-    at(prop('cat-face', 330), 500, 960),
+    at(stillCat('sit', { mood: 'shy' }), 500, 1270, { scale: 2.5 }),
     hill([
       [1040, 250, 340],
       [1040, 660, 750],
@@ -157,7 +154,7 @@ export default pictures('f23359', {
       [1210, 190, 810],
       [1246, 250, 750],
     ]),
-    at(ear(20), 500, 1010),
+    at(ear(20), 500, 910),
     at(prop('magnifying-glass-tilted-left', 120), 240, 1270, { turn: 30 }),
   ),
   banner: card.plain(

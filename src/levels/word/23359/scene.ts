@@ -20,7 +20,7 @@ export default swapScene({
       'ears',
       actor('sees', screenSpot(250, 1240), { scale: 1.7 }),
       actor('hides', screenSpot(724, 1230), { scale: 1.5 }),
-      standing('shield', screenSpot(724, 872)),
+      standing('shield', screenSpot(724, 966)),
       standing('heap', screenSpot(0, 0)),
     ),
   ],
