@@ -51,7 +51,7 @@ export default pileScene({
       'ShiwuContent',
       {},
       ...NICKNAMES.map((name, i) =>
-        label(`shiwu_${i + 1}`, name, { at: [bed(i)[0], bed(i)[1] - 27], size: [88, 28], fontSize: 21, weight: 900 }),
+        label(`shiwu_${i + 1}`, name, { at: [bed(i)[0], bed(i)[1] - 27], size: [92, 34], fontSize: 27, weight: 900 }),
       ),
     ),
   ],
