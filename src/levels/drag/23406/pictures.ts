@@ -132,6 +132,18 @@ const barn = ownScreen(
   line('M96,414V1052M134,428V1026M904,414V1052M866,428V1026', '#553530', 5),
   wood('M0,380H1000V446H0z', '#7A5248'),
 );
+/** Who waits in the barn, and is still in there at the end. */
+const WIFE: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'pyjamas', colour: '#8FB4FF', wears: ['nightcap'] };
+const GRANNY: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'bun',
+  outfit: 'winter',
+  colour: '#E8618C',
+  wears: [['scarf', C.red]],
+};
+const TEACHER: PersonOptions = { hair: 'short', outfit: 'shirt', wears: ['glasses'], shoes: 'bare' };
+const FARMER: PersonOptions = { hair: 'crew', skin: 'tan', outfit: 'worker' };
 /** Somebody between the quilts: arms on the one below. */
 const crowded = (look: PersonOptions, x: number, y: number, turn = 0) =>
   at(bust({ outfit: 'vest', ...look, armsDo: ['up', 'up'] }), x, y, { turn, scale: 0.84 });
@@ -145,20 +157,17 @@ const stuffed = stack(
   quilts(-470, '#F0808E', '#7CC7E8'),
   large(centred(sausages), -210, -540),
   large(centred(corn), 214, -530),
-  crowded({ sex: 'f', hair: 'bun', outfit: 'apron', colour: '#5CB8A0', mood: 'doubt', look: -1 }, -86, -384, -6),
-  crowded({ hair: 'crew', skin: 'tan', outfit: 'checked', mood: 'scared', look: -1 }, 92, -390, 6),
+  crowded({ ...WIFE, mood: 'doubt', look: -1 }, -86, -384, -6),
+  crowded({ as: 'cook', mood: 'scared', look: -1 }, 92, -372, 6),
   quilts(-320, '#FFCB3D', '#B79BF0'),
   large(centred(painting), -214, -380, 1.2, -12),
-  crowded({ age: 'old', hair: 'bald', wears: ['moustache'], skin: 'tan', mood: 'shock', look: -1 }, 196, -236, 6),
+  crowded({ ...TEACHER, mood: 'shock', look: -1 }, 196, -236, 6),
+  crowded({ ...FARMER, mood: 'scared', look: -1 }, -196, -216, -6),
   quilts(-170, '#7CC66E', '#F0808E'),
   at(armchair({ width: 230, colour: C.teal }), -20, -140),
   at(
     person({
-      sex: 'f',
-      age: 'old',
-      hair: 'bun',
-      outfit: 'granny',
-      wears: ['glasses'],
+      ...GRANNY,
       pose: 'sit',
       mood: 'shock',
       look: -1,
@@ -168,7 +177,8 @@ const stuffed = stack(
     -150,
     { scale: 0.72 },
   ),
-  large(pillow(150, '#FFE9B8'), -206, -236, 1.1, -10),
+  large(prop('chicken', 96), -214, -166),
+  large(pillow(150, '#FFE9B8'), -196, -104, 0.9, -10),
   large(prop('dog', 120), 216, -196, 1.05),
   large(centred(beans), 196, -92, 1.15),
   large(things[2], -30, -150),
@@ -243,31 +253,19 @@ export default pictures('f23406', {
   15: tucked(uncle, '#8FB4FF'),
   // Everything about them says what they miss.
   wife: guest('二婶', {
-    sex: 'f',
-    hair: 'bob',
-    outfit: 'pyjamas',
-    colour: '#8FB4FF',
-    wears: ['nightcap'],
+    ...WIFE,
     mood: 'sleep',
     armsDo: [undefined, { to: [24, 176] }],
     holds: [undefined, prop('alarm-clock', 74, { y: -14 })],
   }),
   granny: guest('奶奶', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    outfit: 'winter',
-    colour: '#E8618C',
-    wears: [['scarf', C.red]],
+    ...GRANNY,
     mood: 'scared',
     armsDo: [{ to: [-44, 150] }, undefined],
     holds: [rod('M-18,-6Q0,-22 4,0V150', '#A8743F', 7)],
   }),
   teacher: guest('王老师', {
-    hair: 'short',
-    outfit: 'shirt',
-    wears: ['glasses'],
-    shoes: 'bare',
+    ...TEACHER,
     mood: 'shock',
     armsDo: [{ to: [-34, 186] }, { to: [40, 176] }],
     holds: [prop('paintbrush', 76, { y: -20 }), leash],
@@ -279,9 +277,7 @@ export default pictures('f23406', {
     holds: [at(ladle(110), 0, -30)],
   }),
   farmer: guest('养鸡的', {
-    hair: 'crew',
-    skin: 'tan',
-    outfit: 'worker',
+    ...FARMER,
     mood: 'calm',
     pose: 'hug',
     hugs: prop('chicken', 124),
