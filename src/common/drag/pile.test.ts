@@ -2,7 +2,8 @@
 import { expect, test } from 'vitest';
 import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
-import { openGame } from '../../testing/play.ts';
+import { openGame, openLevel } from '../../testing/play.ts';
+import { drag, tap } from '../level/moves.ts';
 import { type PileOptions, pileScene } from './index.ts';
 import type { PileLevel } from './PileLevel.ts';
 
@@ -65,4 +66,24 @@ test('a place waits for another one, and a wrong idea has an answer of its own o
 test('what is not in the pile stands in the room from the start', async () => {
   const { level } = await openAttic({ around: [3] });
   expect([1, 2, 3].map((piece) => level.find(`bg/${piece}`)?.active)).toEqual([false, false, true]);
+});
+
+test('half a picture hangs on any pegs, its other half only beside it, and a colour proves nothing', async () => {
+  const { g, levels, component } = await openLevel(-22421);
+  const level = () => levels.level;
+  const fetch = async () => {
+    await g.move(tap('btn'), level);
+    await g.run(0.9);
+  };
+  const hang = async (sock: string, there: string) => {
+    await g.move(drag(`bg/${sock}`, there), level);
+    await g.run(0.6);
+    return Boolean((component as PileLevel).find(`root0/${sock}`)?.data.isFilled);
+  };
+  await fetch();
+  expect(await hang('11', 'root0/91')).toBe(true);
+  await fetch();
+  expect([await hang('72', 'root0/12'), await hang('72', 'root0/31')]).toEqual([false, true]);
+  for (let i = 0; i < 3; i++) await fetch();
+  expect([await hang('12', 'root0/41'), await hang('12', 'root0/12')]).toEqual([false, true]);
 });
