@@ -1,7 +1,6 @@
 /** A cow between two floors, and a machine that grandpa fills with what has retired. */
 import {
   at,
-  bust,
   C,
   cel,
   centred,
@@ -309,11 +308,24 @@ export default pictures('f22803', {
     fill('M0,980H1000V1010H0z', '#8FD66A'),
     Array.from({ length: 26 }, (_, i) => put(grass(), 110 + ((i * 193) % 800), 1030 + ((i * 97) % 300))),
     put(prop('sunflower', 120), 180, 1040),
-    put(prop('tulip', 90), 846, 1100),
-    // He has taken the stairs.
-    put(at(cel(roundRect(-112, -150, 224, 150, 8), '#8F87AB'), 0, 0), 800, 1240),
-    put(small(bust({ ...LOOKS.grandpa, mood: 'laugh', look: -1, armsDo: ['point', undefined] }, 90), 0.84), 776, 1300),
-    put(cel(roundRect(-120, 0, 240, 60, 8), '#A79ABF'), 776, 1292),
+    put(prop('tulip', 90), 190, 1270),
+    // He has taken the stairs, and his belt is still in the machine.
+    put(
+      at(
+        person({
+          ...LOOKS.grandpa,
+          mood: 'laugh',
+          look: -1,
+          shoes: 'bare',
+          armsDo: [{ to: [-44, 152] }, { to: [44, 152] }],
+        }),
+        0,
+        0,
+        { scale: 0.86 },
+      ),
+      794,
+      1322,
+    ),
   ),
   banner: toCard(framed(stack(cabin(60), crushed, cow(7)), -150, -340, 300, 196)),
 });
