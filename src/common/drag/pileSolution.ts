@@ -30,8 +30,12 @@ const layPiece = (dealt = 0): Move =>
       return piece.active && !piece.data.place && !(place && pile?.lackedBy(place).length);
     });
     if (!loose && dealt > places.length) throw new Error('the pile deals nothing that has a place now');
-    const btn = level.find('btn');
-    const over = !loose && btn && pieces?.children.find((piece) => isLoose(piece) && hit.boxes(piece, btn, piece));
+    // It may lie over what is wanted next.
+    const wanted = loose ?? level.find('btn');
+    const later = loose
+      ? (pieces?.inDrawingOrder.slice(pieces.inDrawingOrder.indexOf(loose) + 1) ?? [])
+      : pieces?.children;
+    const over = wanted && later?.find((piece) => isLoose(piece) && hit.boxes(piece, wanted, piece));
     if (over && dealt < ASIDE.length) {
       const aside: XY[] = [[over.x, over.y], ...ASIDE.slice(dealt, dealt + 1)];
       return [{ do: 'path', on: 'bg', through: aside }, wait(0.4), layPiece(dealt + 1)];

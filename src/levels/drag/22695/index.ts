@@ -17,7 +17,7 @@ const nearer: Step[] = [moveBy('cold', { y: -24 }, 0.4)];
 export default {
   dis: 85,
   around: [10],
-  needs: { 2: [1], 3: [1], 4: [1], 5: [1], 10: [8], 11: [5] },
+  needs: { 2: [1], 3: [1], 4: [1], 5: [1], 10: [8], 11: [5], 13: [9] },
   runs: { 1: nearer, 3: nearer, 5: nearer, 7: nearer, 8: [swap('cold', 'inside')] },
   closing: [
     hide('root0/13'),

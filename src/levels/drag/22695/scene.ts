@@ -11,6 +11,8 @@ export default pileScene({
   level,
   texts,
   pile: [-30, -400],
+  // A cloth comes early, and only six legs show what it is for.
+  order: [1, 13, 3, 11, 2, 5, 4, 6, 7, 8, 12, 9, 10],
   scenery: [
     actor('cold', [66, -104], { scale: 0.64 }),
     actor('inside', [88, -292], { scale: 0.86, active: false }),
