@@ -1,8 +1,10 @@
-import { cutTo, effect, type PileOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type PileOptions, swap } from '../../../common/drag/index.ts';
 
-/** The coach comes to close the place, because nobody trains. In the end he kneads. */
+/** The coach comes to close the place, because nobody trains, and gives his ball away only when something runs on the belt. In the end he kneads. */
 export default {
   deals: 'open',
   dis: 74,
+  needs: { 5: [1] },
+  runs: { 1: [swap('coach', 'amazed'), effect('boing')] },
   closing: [effect('sneak'), cutTo('open')],
 } satisfies PileOptions;

@@ -373,6 +373,8 @@ export default pictures('f22826', {
     line('M150,1170H850M120,1240H880M90,1310H910', '#5F5984', 6),
   ),
   coach: guest('健身教练', { ...coach, mood: 'angry', shows: note(['没人锻炼', '停业'], { width: 190, height: 130 }) }),
+  // Somebody does train.
+  amazed: guest('健身教练三', { ...coach, mood: 'shock', armsDo: ['cheer', 'cheer'] }),
   open: gym(),
   // He runs, and what he has kneaded runs along.
   kneader: guest('健身教练二', {

@@ -8,7 +8,11 @@ export default pileScene({
   texts,
   outlines: true,
   scenery: [standing('rack', [268, 166]), standing('chair', [292, -76])],
-  innocent: [actor('landlady', [292, 0], { scale: 0.5, by: 'lap' }), actor('coach', [6, -122], { scale: 0.64 })],
+  innocent: [
+    actor('landlady', [292, 0], { scale: 0.5, by: 'lap' }),
+    actor('coach', [6, -122], { scale: 0.64 }),
+    actor('amazed', [6, -122], { scale: 0.64, active: false }),
+  ],
   pieces: {
     3: { at: [-290, 362], turns: true },
     10: { at: [0, 398], turns: true },
