@@ -40,7 +40,11 @@ export function carry(
       ],
       seconds: 0.4,
     };
-    return [scroll, wait(0.8), again()];
+    const goesOn = depends(() => {
+      if (Math.abs(placeIn(game, card)[0] - place[0]) < 1) throw new Error('the list does not scroll');
+      return [again()];
+    });
+    return [scroll, wait(0.8), goesOn];
   }
   const end = placeIn(game, target, at);
   return [{ do: 'path', on: 'game', through: [place, [place[0], place[1] + 60], end], seconds: 0.4 }, wait(0.3)];
