@@ -47,7 +47,7 @@ test('wrong places are answered by one line after the other', async () => {
 test('a place takes all its pieces and no others; whatever is refused goes home', async () => {
   const { isLeft, isShown, pull } = await open(-22506);
   await pull('9', 'areaLayer', '3');
-  await pull('6', 'areaLayer', '3');
+  await pull('10', 'areaLayer', '3');
   expect([isShown('bg/3/seat1'), isShown('bg/3/seat2'), isShown('bg/3/seat3')]).toEqual([true, true, false]);
   await pull('4', 'areaLayer', '3');
   expect([isShown('bg/3/seat3'), isLeft('cell4')]).toEqual([false, true]);
@@ -146,6 +146,8 @@ test('a team is washed when all five are there, and not before', async () => {
   const { level, isShown, pull } = await open(-22783);
   const pictureOf = (path: string) => level.find(path)?.getBelow(Sprite)?.picture;
   const seats = [1, 2, 3, 4, 5].map((seat) => `bg/${seat}`);
+  // Two of them have to be driven out of other teams first.
+  for (const piece of ['51', '42']) await pull(piece);
   // Team mates may stand in for each other.
   await pull('4', 'bg', '2');
   await pull('2', 'bg', '4');
