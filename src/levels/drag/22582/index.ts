@@ -14,6 +14,8 @@ export default {
     9: [30, 31, 32, 33],
     10: [34, 35],
   },
+  // Whoever was quick stands where the drumsticks are.
+  sits: { 1: [18, 30], 2: [34], 3: [24, 22], 4: [28] },
   // One box is left, for whoever was in none of the pictures and held the sunshade for all of them.
   closing: [cutTo('lunch'), effect('eat')],
   touchMoveOffset: 330,

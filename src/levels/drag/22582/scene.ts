@@ -38,6 +38,7 @@ export default rankScene({
   ],
   vacant: 'nobody',
   placed: 'done',
+  sitting: '',
   id: -22582,
   level,
   texts,
