@@ -1,4 +1,4 @@
-import { change, cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
+import { change, cutTo, effect, hide, type StripOptions } from '../../../common/drag/index.ts';
 
 /** Down and up again, whoever it is. */
 const bow = change('bg/42', (niece) => {
@@ -8,10 +8,14 @@ const bow = change('bg/42', (niece) => {
 /** 许可 is the only one who knows where she belongs. */
 export default {
   initShowNodeList: ['42'],
+  // The oldest have sat down on top, as everybody would.
+  sits: { 1: [11], 2: [12], 3: [10], 4: [9] },
   waits: true,
   closing: [cutTo('greeting'), effect('cloth')],
   touchMoveOffset: 160,
   AllTime: 240,
   deductTime: 10,
-  runs: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, [bow]])),
+  runs: Object.fromEntries(
+    Array.from({ length: 13 }, (_, i) => [i + 1, i < 4 ? [bow, hide(`beside${i + 1}`)] : [bow]]),
+  ),
 } satisfies StripOptions;
