@@ -5,6 +5,8 @@ const reaches = (who: number) => [show(`smell${who}`, 0.3), swap(`away${who}`, `
 
 /** A recipe without a single number. */
 export default {
+  // As somebody of eight has copied it.
+  sits: { 1: [12], 4: [11], 5: [7], 10: [9] },
   runs: {
     2: reaches(0),
     4: reaches(1),
