@@ -50,7 +50,8 @@ const THINGS: readonly [slip: string, thing: Drawing][] = [
   ['镀金3元', chain],
   ['遛1小时', prop('poodle', 96, { flip: true })],
   ['泡面4元', prop('steaming-bowl', 84)],
-  ['塑料可退', prop('bouquet', 100)],
+  // Her bicycle has none.
+  ['', stack()],
   ['限100米', prop('key', 70)],
   ['日租', stack()],
 ];
@@ -58,8 +59,8 @@ const THINGS: readonly [slip: string, thing: Drawing][] = [
 /** What he shows is in his hand, and what it costs hangs from it. */
 const showing = ([text, thing]: (typeof THINGS)[number], i: number): PersonOptions => ({
   mood: i % 2 ? 'happy' : 'smug',
-  armsDo: ['hips', { to: [118, 214] }],
-  holds: [undefined, stack(at(thing, 6, -40), slip(text))],
+  armsDo: ['hips', text ? { to: [118, 214] } : 'point'],
+  holds: [undefined, text ? stack(at(thing, 6, -40), slip(text)) : undefined],
   ...(i === 4 && { bears: { face: at(noodle, 14, 36) } }),
 });
 const STRIPPED: PersonOptions = { outfit: 'vest', colour: '#FFFFFF' };
@@ -121,8 +122,8 @@ const LEFT: PersonOptions = {
 };
 const homeward = stack(
   cityBike({ basket: prop('leafy-green', 90) }),
-  seated(LEFT, [-150, -176]),
-  seated({ ...LOOKS.xuKe, mood: 'laugh', side: 'right', pose: 'ride' }, [-50, -206], {
+  seated(LEFT, [-168, -176]),
+  seated({ ...LOOKS.xuKe, mood: 'laugh', side: 'right', pose: 'ride' }, [-80, -206], {
     hands: [
       [92, -240],
       [78, -238],
@@ -132,7 +133,7 @@ const homeward = stack(
       [12, -26],
     ],
   }),
-  at(slip('秋裤5毛'), -170, -170),
+  at(slip('秋裤5毛'), -216, -262),
 );
 /** The suit has its own seat. */
 const returned = stack(
@@ -144,7 +145,7 @@ const returned = stack(
 );
 
 /** All that he owes for, down to the street and on. */
-const OWED = ['墨镜', '手表', '链子', '狗', '花', '西装'];
+const OWED = ['墨镜', '手表', '链子', '狗', '车', '西装'];
 const bill = stack(
   fill('M450,1016Q430,1140 330,1330H690Q560,1160 552,1016z', INK, { opacity: 0.16 }),
   cel('M456,860H544V1010Q548,1160 640,1290H326Q430,1160 456,1010z', '#FFFDF2', { shade: '#E6DFC8', shift: [-4, 0] }),
