@@ -22,6 +22,7 @@ export default class Level22593 extends SceneLevel {
         const label = item.getBelow(Label);
         if (label) label.text = this.texts?.buttons?.[`${i + 1}${letters[k]}`] ?? '';
         item.data.type = letters[k] === 'a' ? 1 : 0;
+        item.data.letter = letters[k];
         item.on('end', () => this.mark(group, item, i + 1));
       });
     });
@@ -34,7 +35,7 @@ export default class Level22593 extends SceneLevel {
     return this.dict.groups?.children ?? [];
   }
 
-  /** The first mark of a question makes somebody in the room restless, and brings the next question that has none. */
+  /** Whoever writes what grown-ups write hears of it. The first mark makes the room restless, and brings the next question. */
   private mark(group: Node, item: Node, id: number): void {
     if (!this.phase.isOpen) return;
     this.playClickSound();
@@ -42,12 +43,13 @@ export default class Level22593 extends SceneLevel {
     for (const other of itemsOf(group)) other.tint = other === item ? 0xffe38a : 0xffffff;
     const isFirst = !this.marked.has(group);
     this.marked.set(group, item);
+    const own = `${id}${item.data.letter}`;
+    this.say(item.data.type ? String(id) : this.texts?.lines?.[own] ? own : 'adult');
     if (!isFirst) return;
     for (const name of CLASS) {
       const body = figureOf(this.find(name));
       body?.wear('whole', this.marked.size % (body.figure?.looks?.whole ?? 1));
     }
-    this.say(String(id));
     this.write(`交卷 ${this.marked.size}/${this.groups.length}`);
     const next = this.groups.find((one) => !this.marked.has(one));
     if (next) this.reveal(next);

@@ -23,6 +23,7 @@ import {
   type PoseName,
   path,
   pictures,
+  plaque,
   prop,
   rival,
   rod,
@@ -52,9 +53,15 @@ const crayon = (colour: string, ...drawn: (Drawing | false)[]) =>
     fill(roundRect(-54, 30, 108, 24, 8), colour),
     drawn,
   );
+const web = line(
+  'M-54,-54L-6,-26M-54,-54L-30,-4M-54,-54L-14,-6M-34,-54Q-30,-38 -38,-34Q-42,-30 -54,-30M-14,-54Q-10,-30 -26,-22Q-34,-12 -54,-10',
+  '#9A8FB0',
+  3.5,
+);
 const potato = stack(
   cel('M-44,6C-48,-34 -10,-40 10,-30C34,-24 36,16 14,26C-6,36 -40,34 -44,6z', '#B98A4E'),
   line('M22,18Q50,26 48,-8', '#B98A4E', 12),
+  fill('M-36,-24l6,-16l8,12zM-16,-33l8,-15l8,13zM8,-32l10,-13l4,16z', '#8A5F2E'),
   fill(ellipse(-22, -6, 4, 6) + ellipse(-4, -8, 4, 6), '#3D2436'),
   line('M-22,10Q-12,18 0,8M-26,30V44M0,32V44', '#3D2436', 5),
 );
@@ -102,7 +109,7 @@ const sheet = stack(
   line('M-74,196Q0,186 80,194M-66,206Q10,198 74,204', '#E0342A', 5),
   at(words('家长签字', 28, { colour: INK }), 80, 236),
   line('M-120,352H120', '#C9C3E0', 5),
-  at(prop('sauropod', 124), 16, 296),
+  at(prop('sauropod', 104), 16, 296),
 );
 const gate = ownScreen(
   fill('M0,0h1000v1750h-1000z', gradient(['#3F3A7E', '#8A5AA0', '#F2A07A'], { end: 0.6 })),
@@ -146,6 +153,8 @@ export default pictures('f22593', {
         { pose: 'hold', mood: 'shy' },
       ],
     },
+    // Dad's.
+    { one: ['leftFoot', slipper(78, '#5A6FA8')], two: ['rightFoot', slipper(78, '#5A6FA8')] },
   ),
   mum: rival(
     'yanLi',
@@ -193,19 +202,24 @@ export default pictures('f22593', {
   ),
   q1: crayon('#9AD08A', small({ ...LOOKS.chengGuo, mood: 'sick' })),
   q2: crayon('#F2C98A', potato),
-  q3: crayon('#BFD8F2', prop('hourglass-done', 84)),
-  q4: crayon('#F2B9A8', prop('amphora', 80, { turn: 24 }), line('M-50,46l14,-8M30,44l16,6M-10,50h14', '#D9774A', 8)),
-  q5: crayon('#F2E38A', at(small(DESK_MATE, 0.44), 0, -14), at(words('安静', 28), 0, 44)),
-  q6: crayon('#A8D0B0', prop('sauropod', 84)),
+  q3: crayon('#BFD8F2', prop('hourglass-done', 84), web),
+  q4: crayon(
+    '#F2B9A8',
+    rod('M-10,20L-30,46h-12M14,20L28,44h14', '#D9774A', 6, { line: 3 }),
+    prop('amphora', 74, { turn: 14, y: -12 }),
+    line('M-56,-20h16M-58,0h12', '#B7A9BE', 5),
+  ),
+  q5: crayon('#F2E38A', at(small(DESK_MATE, 0.44), 0, -14), at(plaque('安静', 24), 0, 42)),
+  q6: crayon('#A8D0B0', prop('bone', 84)),
   q7: crayon('#F2A8B8', small({ ...LOOKS.yanLi, mood: 'angry' })),
   q8: crayon(
     '#C9B8E8',
     cel(roundRect(-48, -22, 96, 26, 8), '#7FB8E0'),
     line('M-44,6V36M44,6V36', '#8A5A36', 8),
-    at(slipper(40, '#5A6FA8'), 0, 26),
+    at(words('？', 40, { colour: '#8A7AA8' }), 0, 28),
   ),
   q9: crayon('#F2C98A', note(['60'], { width: 74, height: 84, turn: -6 })),
-  q10: crayon('#BFD8F2', small({ ...LOOKS.chengGuo, mood: 'sleep' }, 0.42), prop('ice-cream', 44, { x: 38, y: 30 })),
+  q10: crayon('#BFD8F2', small({ ...LOOKS.chengGuo, mood: 'wink' }, 0.42), prop('ice-cream', 44, { x: 38, y: 30 })),
   q11: crayon('#8FC9F2', wellington, line('M-52,44q12,-12 24,0M30,44q12,-12 24,0', '#3F8FC8', 6)),
   q12: crayon('#8A8FC8', prop('crescent-moon', 70), prop('zzz', 34, { x: 34, y: -34 })),
   q13: crayon('#9AD08A', prop('kite', 84)),

@@ -9,6 +9,9 @@ const mark = (group: number, type: number): Move =>
     return line && item ? [tap('groups', { at: [line.x + item.x, line.y + item.y] })] : [];
   });
 const sheet = (last: number): Move[] => [
+  // What a grown-up would write first.
+  mark(0, 0),
+  wait(1),
   ...SHEET.flatMap((_, i) => [mark(i, i === SHEET.length - 1 ? last : 1), wait(0.5)]),
   wait(0.3),
   tap('btn_push'),
