@@ -80,6 +80,11 @@ export default class Level22583 extends QuestionListLevel {
       this.showTarget(this.side);
     }
     super.ask(turn);
+    // Who is to have it easy has been read by then, and the bowl is seen.
+    if (!this.curStep)
+      this.node.after(2, () => {
+        if (!this.curStep) this.speech.clear();
+      });
   }
 
   private showTarget(side: Side): void {

@@ -3,14 +3,14 @@ import { linesOf, type QuestionRow, questions } from '../../../common/word/Quest
 
 /**
  * Each question has to fit the bride as well as the groom: nobody knows beforehand who is asked. What is given away
- * can be seen in the picture, or was said before; the charming answer is wrong.
+ * can be seen in the picture, which the answers change; the charming answer, and what is written on the bowl, are wrong.
  */
 const EASY: readonly QuestionRow[] = [
   ['花门上挂着几颗心', 0, '一颗，就在您头顶上|红的那颗', '两颗，我跟对面各一颗|感动早了'],
   ['盘里的鱼在看谁', 0, '看新郎，眼都不眨|它也紧张', '看新娘，今天谁不看她|就它没看'],
   ['我对着什么在说话', 0, '奶茶，话筒在那只手|怪不得声音这么甜', '话筒，您嗓子真好听|那是吸管'],
-  ['开头说好了一人几题', 0, '六题，您还说题不中立|都记着呢', '九题，长长久久多吉利|您别真加'],
-  ['两位新人谁坐左边', 0, '新郎，右边挨着蛋糕|座位是抢的', '谁说了算，谁坐左边|那得换座'],
+  ['我这碗水，端平了吗', 0, '没平，珠子都滚过来了|我张嘴就能接着', '平，碗上写着端平呢|写是写了'],
+  ['对面头上顶着什么', 0, '一块蛋糕，刚落上去的|草莓还在呢', '皇冠，今天对面最大|难怪招蜜蜂'],
   ['愿意吗', 0, '愿意，听对面那位的|头一题就愿意', '愿意，听司仪安排|那您俩过吧'],
 ];
 const HARD: readonly QuestionRow[] = [
@@ -56,7 +56,7 @@ export default {
     { id: 'hard6', tips: `这题有对的，选“${RIGHT.at(-1)}”` },
   ],
   answer:
-    '送分的题选：一颗；看新郎；奶茶；六题；新郎；愿意，听对面那位的。挖坑的题，前五道没有对的，随便选；还愿意吗，选“愿意，这题我真会”',
+    '送分的题选：一颗；看新郎；奶茶；没平；一块蛋糕；愿意，听对面那位的。挖坑的题，前五道没有对的，随便选；还愿意吗，选“愿意，这题我真会”',
   lines: {
     opening: ['钟立', '一人六题。我中立，题不中立'],
     ...linesFor(QUESTIONS.man, '新郎:youngMan'),
