@@ -60,8 +60,8 @@ export default storyScene({
     scene2: third(),
     scene3: third(),
     party: [
-      actor('unclePeeps', spot(792, 500), { scale: 0.8 }),
-      actor('ladyPeeps', spot(700, 548), { scale: 0.76 }),
+      actor('unclePeeps', spot(768, 486), { scale: 0.8 }),
+      actor('ladyPeeps', spot(676, 548), { scale: 0.76 }),
       actor('ghost', spot(294, 632), { scale: 1.1, active: false }),
       stands('partySeat=seat6', 640, 640, { scale: 0.9 }),
       stands('tower=tower', 506, 690),
