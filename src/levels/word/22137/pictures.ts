@@ -93,9 +93,14 @@ const OTHER: Idler = {
   top: '#5CC94C',
 };
 /** A lad or a cat: who could tell. */
-const somebody = stack(
-  fill(roundRect(-96, 40, 192, 60, 14) + roundRect(56, 8, 44, 92, 16), '#D9964E'),
-  silhouette(sprawled(CAT), SHADOW),
+const somebody = at(
+  stack(
+    fill(roundRect(-120, 40, 240, 80, 14) + roundRect(62, 2, 32, 100, 14), '#D9964E'),
+    silhouette(sprawled(CAT), SHADOW),
+  ),
+  8,
+  22,
+  { scale: 0.78 },
 );
 const shadowed = (...things: (readonly [Drawing, number, number])[]): Drawing =>
   stack(
@@ -171,7 +176,7 @@ export default pictures('f22137', {
   right: rival(
     '大姐',
     { ...LADY, look: -1 },
-    { whole: [seated('shrug', 'sad'), seated('point', 'shock'), seated('hold', 'happy')] },
+    { whole: [seated('think', 'doubt'), seated('hold', 'happy'), seated('shrug', 'sad')] },
   ),
   stool: stool({ width: 96, colour: '#8A5A3C' }),
   beans,
@@ -182,23 +187,23 @@ export default pictures('f22137', {
   shade3: shadowed([flat('running-shoe', 60, -30), -10, -54]),
   shade4: shadowed([flat('zzz', 60), -30, -50]),
   shade5: shadowed([flat('laptop', 76), 4, -26]),
-  shade6: shadowed([flat('package', 84), -8, -24]),
-  shade7: shadowed([flat('wrapped-gift', 66), 6, -44]),
-  shade8: stack(
+  shade6: shadowed([flat('thong-sandal', 64, 20), 4, -54]),
+  shade7: stack(
     shadowed([fit(fridge(), 60, 96), 30, -40]),
     fill(polygon([30, -86], [96, -92], [96, 30], [30, 4]), '#FFFFFF', { opacity: 0.5 }),
   ),
-  shade9: shadowed([flat('snowflake', 54), 10, -50]),
+  shade8: shadowed([flat('snowflake', 54), 10, -50]),
+  shade9: shadowed([flat('wrapped-gift', 66), 6, -44]),
   home,
   1: prop('alarm-clock', 62),
   2: prop('bowl-with-spoon', 62),
   3: prop('running-shoe', 62),
   4: prop('bed', 64),
   5: prop('laptop', 62),
-  6: prop('package', 62),
-  7: prop('wrapped-gift', 62),
-  8: fit(fridge(), 58, 62),
-  9: prop('snowflake', 58),
+  6: prop('thong-sandal', 62),
+  7: fit(fridge(), 58, 62),
+  8: prop('snowflake', 58),
+  9: prop('mans-shoe', 62),
   banner: poster(
     '#A85A5A',
     'plain',
