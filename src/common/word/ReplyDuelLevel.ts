@@ -39,6 +39,8 @@ export interface Act {
   either?: boolean;
   /** What becomes of the thing, at once. */
   runs?: readonly Step[];
+  /** A refused reply costs nothing: the question is asked again without it, while another one is left. */
+  insists?: boolean;
 }
 
 export interface ReplyDuelOptions {
@@ -83,6 +85,8 @@ export class ReplyDuelLevel extends TurnLevel {
   private wasRight = false;
   /** The reply that was given. */
   private given = '';
+  /** Replies that a question has refused, and is asked again without. */
+  private readonly refused = new Set<string>();
 
   get talkSpeed(): number {
     return this.options.talkSpeed ?? 6.25;
@@ -217,7 +221,7 @@ export class ReplyDuelLevel extends TurnLevel {
   /** Buttons keep their reply and change places; where there are fewer replies, the last places stay empty. */
   private updateChoosePos(): void {
     const { sides } = this.options;
-    const places = this.choosePosList.slice(0, this.turns()[this.curStep]?.replies.length);
+    const places = this.choosePosList.slice(0, this.left(this.turns()[this.curStep]?.replies).length);
     if (sides) {
       const isLeft = sides[this.curStep] === 'L';
       places.sort((a, b) => (isLeft ? a.x - b.x : b.x - a.x));
@@ -231,8 +235,27 @@ export class ReplyDuelLevel extends TurnLevel {
     list.scrollTo(0);
   }
 
+  /** Replies that can still be given. */
+  private left(replies: readonly Reply[] = []): readonly Reply[] {
+    return replies.filter(({ key }) => !this.refused.has(key));
+  }
+
+  protected override ask({ asks, replies }: Turn): void {
+    super.ask({ asks, replies: this.left(replies) });
+  }
+
+  protected override insists({ right }: Reply): boolean {
+    const isLastOne = this.left(this.turns()[this.curStep - 1]?.replies).length < 2;
+    return !right && !isLastOne && Boolean(this.options.acts?.[this.curStep]?.insists);
+  }
+
   protected override answer(reply: Reply): void {
     const { tally } = this;
+    if (this.insists(reply)) {
+      this.given = reply.key;
+      super.answer(reply);
+      return;
+    }
     this.wasRight = reply.right;
     this.given = reply.key;
     tally.count(reply.right);
@@ -243,6 +266,15 @@ export class ReplyDuelLevel extends TurnLevel {
 
   protected react(right: boolean): void {
     const { options, tally } = this;
+    const reply = this.turns()[this.curStep - 1]?.replies.find(({ key }) => key === this.given);
+    if (reply && this.insists(reply)) {
+      this.refused.add(reply.key);
+      this.run(this.retort(false), () => {
+        this.curStep--;
+        this.updateTalk(0.3);
+      });
+      return;
+    }
     const reaction = right ? options.right : options.wrong;
     const { rights, wrongs } = tally;
     const now = { step: this.curStep, rights, wrongs, reply: this.given.slice(-1) };

@@ -166,11 +166,17 @@ export abstract class TurnLevel extends SceneLevel {
     this.answer({ key: '', label: '', says, right: true });
   }
 
-  protected answer({ says, right }: Reply): void {
+  /** The question stands after this reply: it is asked again. */
+  protected insists(_reply: Reply): boolean {
+    return false;
+  }
+
+  protected answer(reply: Reply): void {
+    const { says, right } = reply;
     this.hide(this.choices);
     this.view.open();
     if (this.asking) this.speech.clear(this.find(this.asking.bubble));
-    this.tipHelper?.delete(this.curStep);
+    if (!this.insists(reply)) this.tipHelper?.delete(this.curStep);
     this.showTalk(this.speakersOf(says.voice, this.answerer), says, () => this.react(right));
   }
 

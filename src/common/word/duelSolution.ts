@@ -3,6 +3,7 @@ import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, type Move, type Solution, tap, wait } from '../contract.ts';
 import { placeIn } from '../hands/pull.ts';
 import { BrainLevelBase } from '../level/BrainLevelBase.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Waits until there is something to choose, or the level has ended. */
 export const offered = (layer: string): Move =>
@@ -38,7 +39,19 @@ export function duelSolution(
 ): Solution {
   const all = (answer: (round: number) => readonly Move[], count = rounds) =>
     Array.from({ length: count }, (_, i) => [offered(LAYER), ...answer(i + 1)]).flat();
-  return { win: all((round) => acts[round] ?? [reply(0, LAYER)]), lose: [all(() => [reply(1, LAYER)], misses)] };
+  // Where a question insists, all replies have to be refused.
+  const refused = (round: number): Move[] => [
+    offered(LAYER),
+    depends((level) => (level.get(ReplyDuelLevel)?.curStep === round ? [reply(0, LAYER)] : [])),
+  ];
+  const miss = (round: number) => [reply(1, LAYER), ...(acts[round] ? [...refused(round), ...refused(round)] : [])];
+  // A word is tried first where that costs nothing.
+  const tried = depends((level) => {
+    const duel = level.get(ReplyDuelLevel);
+    return duel?.options.acts?.[duel.curStep]?.insists ? [reply(0, LAYER), wait(0.4), offered(LAYER)] : [];
+  });
+  const act = (round: number) => acts[round] && [tried, ...acts[round]];
+  return { win: all((round) => act(round) ?? [reply(0, LAYER)]), lose: [all(miss, misses)] };
 }
 
 /** Draws the line from a question to its answer, wherever that was dealt. */

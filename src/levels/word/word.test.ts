@@ -76,6 +76,29 @@ test('the asker answers a wrong reply, and asks on after that', async () => {
   expect(said.slice(0, 5)).toEqual(['1', '1b', '1b2', '2', '2a'].map((name) => lines[name]?.[1]));
 });
 
+test('a question that no words answer refuses them one by one, and costs nothing until none is left', async () => {
+  const { g, component } = await openLevel(-22594);
+  const level = component as ReplyDuelLevel;
+  for (let round = 1; round < 9; round++) await reply(g, 'chooseLayer', 0);
+  const labels = () =>
+    g
+      .node('chooseLayer')
+      ?.children.filter(({ active }) => active)
+      .map((button) => button.getBelow(Label)?.text);
+  const bar = () => Math.round(g.node('progress1')?.x ?? 0) + Math.round(g.node('progress2')?.x ?? 0);
+  await g.until(() => level.curStep === 9 && g.node('chooseLayer')?.activeInTree === true);
+  const [before, all] = [bar(), labels()];
+  for (const left of [2, 1]) {
+    await reply(g, 'chooseLayer', 0);
+    await g.until(() => g.node('chooseLayer')?.activeInTree === false);
+    await g.until(() => g.node('chooseLayer')?.activeInTree === true);
+    expect([level.curStep, bar(), labels()]).toEqual([9, before, all?.slice(-left)]);
+  }
+  await reply(g, 'chooseLayer', 0);
+  await g.until(() => level.curStep === 10);
+  expect(bar()).not.toBe(before);
+});
+
 test('a list of replies is as long as they are many, and begins at its top for each question', async () => {
   const { g } = await openLevel(-23168);
   const list = () => g.node('answerScrollView')?.get(ScrollView);

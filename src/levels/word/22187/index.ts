@@ -32,7 +32,12 @@ export default {
     ...(step < 10 ? [show(`hid${step}`), bump(`hid${step}`)] : [effect('click'), show('dark'), pause(0.6)]),
   ],
   acts: {
-    4: { on: 'plug', line: 'e4', runs: [effect('click'), moveBy('plug', { x: -34, y: 16, angle: -24 }, 0.15)] },
+    4: {
+      on: 'plug',
+      line: 'e4',
+      insists: true,
+      runs: [effect('click'), moveBy('plug', { x: -34, y: 16, angle: -24 }, 0.15)],
+    },
   },
   right: ({ step, rights }) => [
     ...(step === 4 ? [say('save')] : []),

@@ -20,7 +20,9 @@ export default {
     10: [moveBy('girl', { x: -50 }, 0.4)],
     11: [moveBy('girl', { x: -40 }, 0.4)],
   },
-  acts: { 9: { on: 'girl', line: 'e9', way: 50, runs: [effect('steps'), moveBy('girl', { x: 40 }, 0.8)] } },
+  acts: {
+    9: { on: 'girl', line: 'e9', way: 50, insists: true, runs: [effect('steps'), moveBy('girl', { x: 40 }, 0.8)] },
+  },
   right: ({ rights }) => [
     hide(`board${rights}`),
     effect('snap'),
