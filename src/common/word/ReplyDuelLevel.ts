@@ -215,7 +215,9 @@ export class ReplyDuelLevel extends TurnLevel {
   }
 
   protected override turnOut(body: Skeleton): void {
-    if (!(body.node.key in (this.options.looks ?? {}))) super.turnOut(body);
+    // Asked again, it is still the same turn.
+    const isSameTurn = [...this.refused].some((key) => Number.parseInt(key, 10) === this.curStep);
+    if (!isSameTurn && !(body.node.key in (this.options.looks ?? {}))) super.turnOut(body);
   }
 
   /** Buttons keep their reply and change places; where there are fewer replies, the last places stay empty. */

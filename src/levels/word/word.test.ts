@@ -95,8 +95,10 @@ test('a question that no words answer refuses them one by one, and costs nothing
     expect([level.curStep, bar(), labels()]).toEqual([9, before, all?.slice(-left)]);
   }
   await reply(g, 'chooseLayer', 0);
-  await g.until(() => level.curStep === 10);
+  await g.until(() => level.curStep === 10 && g.node('chooseLayer')?.activeInTree === true);
   expect(bar()).not.toBe(before);
+  // Whoever takes a look for each turn has taken one for all of them.
+  expect(g.node('boy')?.get(Skeleton)?.lookOf('whole')).toBe(9);
 });
 
 test('a list of replies is as long as they are many, and begins at its top for each question', async () => {

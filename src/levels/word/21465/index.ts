@@ -29,7 +29,7 @@ export default {
       enter: [say('a1'), say('a2')],
       clues: { p1: '11', p2: '12', p3: '13' },
       choices: {
-        btnIn: { tip: 'in0', runs: [say('a3')], to: 'scene1' },
+        btnIn: { tip: 'in0', runs: [say('a3'), say('a5')], to: 'scene1' },
         btnBack: { tip: 'in0', runs: [say('a4')], to: 'scene1' },
       },
     },

@@ -19,7 +19,7 @@ export default {
   opening: [pause(1)],
   looks: { boy: '012345678', girl: '012313210' },
   acts: { 9: { on: 'shade', line: 'e9', insists: true, runs: [effect('cloth'), moveBy('shade', { y: -66 }, 0.25)] } },
-  before: (step) => (step > 1 ? buzzes(step) : []),
+  before: (step) => (step > 1 && step < 9 ? buzzes(step) : []),
   score: MIRRORED,
   right: [strike('boy', 'hand', 'slap')],
   wrong: [strike('girl', 'hand', 'slap')],

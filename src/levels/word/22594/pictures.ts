@@ -70,12 +70,13 @@ const OLD = '#C9B27A';
 /** One slice of the trunk that she has come to fell. */
 const plank = (i: number, width = 190, high = 20) => {
   const half = width / 2;
-  const grooves = [-0.42, -0.3, -0.14, 0.02, 0.18, 0.31, 0.43].map(
-    (k) => path`M${k * width},${-high}V${17 * Math.sqrt(1 - 4 * k * k)}`,
-  );
+  // Bark: cracks that end and begin anew.
+  const grooves = [-0.42, -0.3, -0.14, 0.02, 0.18, 0.31, 0.43]
+    .filter((_, n) => (n * 2 + Math.floor((i + n) / 3)) % 3)
+    .map((k) => path`M${k * width},${-high}V${(i === 12 ? 14 : 21) * Math.sqrt(1 - 4 * k * k)}`);
   return stack(
     // Down over the slice below, whose rings are not seen before she has come that far.
-    fill(path`M${-half - 3},${-high}V0H${half + 3}V${-high}z` + ellipse(0, 0, half + 3, 17), '#9A6438'),
+    fill(path`M${-half - 3},${-high}V0H${half + 3}V${-high}z` + ellipse(0, 0, half + 3, i === 12 ? 17 : 21), '#9A6438'),
     line(grooves.join(''), '#7A4B28', 6),
     line(path`M${-half},${-high}V7M${half},${-high}V7`, INK, 5),
     i === 12 && line(path`M${-half},0Q0,32 ${half},0`, INK, 5),
@@ -138,6 +139,13 @@ export default pictures('f22594', {
     [110, 250, 390, 610, 750, 890].map((x) => at(lamp(OLD), x, 478, { scale: 0.74 })),
     cel(roundRect(-20, 534, 1040, 22, 4), '#8A5A36'),
     [90, 500, 910].map((x) => fill(path`M${x - 10},556h20v60h-20z`, '#6E4528')),
+    // What has come off already.
+    [
+      [420, 752, 12],
+      [448, 744, -24],
+      [566, 750, 30],
+      [340, 738, -8],
+    ].map(([x = 0, y = 0, turn = 0]) => at(cel('M-16,-5L12,-9L18,3L-10,8z', '#F0CB94', { line: 4 }), x, y, { turn })),
   ),
   boy: rival(
     '摊主',
