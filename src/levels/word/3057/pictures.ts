@@ -43,13 +43,18 @@ const leek = stack(
 );
 const chain = stack(rod('M-34,-16Q-30,44 0,46T34,-16', C.yellow, 10), cel(ellipse(0, 52, 15), C.yellow));
 const noodle = line('M0,-4q10,14 -2,26t2,24', '#F2C14E', 7);
+/** Over his tie. */
+const noodles = [-16, 0, 16].map((x, i) =>
+  at(rod('M0,-26q12,12 0,24t0,24t0,20', '#FFD75E', 8, { line: 3 }), x, i % 2 ? 8 : 0),
+);
 
 const THINGS: readonly [slip: string, thing: Drawing][] = [
   ['押金20', prop('sunglasses', 92)],
   ['六点还', prop('watch', 84)],
   ['镀金3元', chain],
   ['遛1小时', prop('poodle', 96, { flip: true })],
-  ['泡面4元', prop('steaming-bowl', 84)],
+  // This one he has eaten; it hangs over his tie.
+  ['', prop('fork-and-knife', 84)],
   // Her bicycle has none.
   ['', stack()],
   ['限100米', prop('key', 70)],
@@ -59,9 +64,9 @@ const THINGS: readonly [slip: string, thing: Drawing][] = [
 /** What he shows is in his hand, and what it costs hangs from it. */
 const showing = ([text, thing]: (typeof THINGS)[number], i: number): PersonOptions => ({
   mood: i % 2 ? 'happy' : 'smug',
-  armsDo: ['hips', text ? { to: [118, 214] } : 'point'],
-  holds: [undefined, text ? stack(at(thing, 6, -40), slip(text)) : undefined],
-  ...(i === 4 && { bears: { face: at(noodle, 14, 36) } }),
+  armsDo: ['hips', i === 5 ? 'point' : { to: [118, 214] }],
+  holds: [undefined, i === 5 ? undefined : stack(at(thing, 6, -40), text && slip(text))],
+  ...(i === 4 && { bears: { face: at(noodle, 12, 34, { scale: 1.5 }), chest: stack(noodles) } }),
 });
 const STRIPPED: PersonOptions = { outfit: 'vest', colour: '#FFFFFF' };
 const BURNT: PersonOptions = { pose: 'up', mood: 'dizzy', wears: ['soot'], holds: [undefined, undefined] };
