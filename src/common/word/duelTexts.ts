@@ -15,6 +15,8 @@ export interface DuelWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'> 
   rounds: readonly Round[];
   /** Questions, or replies, that are sung. */
   sung?: { asks?: Song; replies?: Song };
+  /** Where to look, round by round: the tips begin with it. */
+  where?: readonly string[];
   /** Tips of rounds that no reply answers. */
   hints?: Readonly<Record<number, string>>;
   /** The right replies, shortened, when left out. */
@@ -32,6 +34,7 @@ export function duelTexts({
   answerer,
   rounds,
   sung: { asks, replies: answers } = {},
+  where = [],
   hints = {},
   answer,
   won,
@@ -54,7 +57,10 @@ export function duelTexts({
   return {
     title,
     task,
-    tips: right.map((button, i) => ({ id: String(i + 1), tips: hints[i + 1] ?? `选“${button}”` })),
+    tips: right.map((button, i) => ({
+      id: String(i + 1),
+      tips: hints[i + 1] ?? `${where[i] ? `${where[i]}，` : ''}选“${button}”`,
+    })),
     answer: answer ?? `依次选：${right.map(begin).join('；')}`,
     buttons: Object.fromEntries(replies.map(({ key, button }) => [key, button])),
     lines: {
