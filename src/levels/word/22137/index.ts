@@ -76,9 +76,7 @@ export default class Level22137 extends SceneLevel {
     this.show('btnLayer', false);
     // Whoever was wrong wants to know, too.
     this.show('hint', true, '正确词：儿子      卧底词：猫');
-    if (i === 1) {
-      this.say('13', 'mid_talk');
-      this.conclude('won', { closing: [pause(0.3), cutTo('home')] });
-    } else this.conclude('lost', { closing: [cutTo('home')] });
+    this.say(`pick${i + 1}`, `${WOMEN[i]}_talk`);
+    this.conclude(i === 1 ? 'won' : 'lost', { closing: [pause(0.3), cutTo('home')] });
   }
 }

@@ -15,5 +15,8 @@ const asked: Move[] = [
 
 export default {
   win: [...asked, tap('btnLayer', { at: [0, -376] })],
-  lose: [[...asked, tap('btnLayer', { at: [-240, -376] })]],
+  lose: [
+    [...asked, tap('btnLayer', { at: [240, -376] })],
+    [...asked, tap('btnLayer', { at: [-240, -376] })],
+  ],
 } satisfies Solution;
