@@ -19,7 +19,7 @@ import { cheer, lossMark, rock } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
 import { Beside, type BesideOptions } from './Beside.ts';
 import { Beyond } from './Beyond.ts';
-import { type Sits, Sitters } from './Sitters.ts';
+import { isSitter, type Sits, Sitters } from './Sitters.ts';
 
 export interface StripOptions extends BesideOptions, Pick<TrayOptions, 'waits' | 'above'> {
   /** Spots that show their piece from the start. */
@@ -286,7 +286,8 @@ export class FreeDragLevel extends SceneLevel {
       const picture = piece.get(Sprite)?.picture;
       return { on: this.landing(spot), arrived: () => this.fill(spot, own, picture) };
     }
-    const other = isInside && !this.answerTo(piece) && innocentAt(this, this.innocent, piece.toWorld());
+    const others = this.innocent.filter((name) => !isSitter(name));
+    const other = isInside && innocentAt(this, others, piece.toWorld());
     if (other) this.say(other);
     else if (isInside) this.missed();
     return false;
@@ -321,10 +322,10 @@ export class FreeDragLevel extends SceneLevel {
     return spot && (this.groupOf(spot.key)?.group ?? spot.key);
   }
 
-  /** What is wrong with just this piece in the place where it was let go. */
+  /** What is wrong with this piece, or with any, in the place where it was let go. */
   private answerTo(piece: Node): string | undefined {
-    const line = `${piece.key.split(',')[0]}@${this.placeUnder(piece)}`;
-    return this.refusals.find((one) => one === line);
+    const place = this.placeUnder(piece);
+    return [`${piece.key.split(',')[0]}@${place}`, `@${place}`].find((line) => this.refusals.includes(line));
   }
 
   /** A piece was let go on the picture where it does not belong. */
@@ -332,7 +333,7 @@ export class FreeDragLevel extends SceneLevel {
     const { refusals, currentNode: piece } = this;
     const others = refusals.filter((line) => !line.includes('@'));
     const line =
-      (piece && (this.answerTo(piece) ?? refusals.find((one) => one === `@${this.placeUnder(piece)}`))) ??
+      (piece && (this.answerTo(piece) ?? innocentAt(this, this.innocent, piece.toWorld()))) ??
       others[this.misses++ % others.length];
     if (line) this.say(line);
     this.dealDeductTime();

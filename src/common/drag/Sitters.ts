@@ -7,6 +7,7 @@ export type Sits = Readonly<Record<string, readonly (string | number)[]>>;
 
 /** The node of somebody in a wrong place, and the line of the excuse. */
 export const sitterName = (piece: string | number): string => `sits${piece}`;
+export const isSitter = (name: string): boolean => /^sits\d/.test(name);
 export const sittersIn = (sits: Sits = {}): string[] => Object.values(sits).flat().map(String);
 
 /** Whoever sits in a wrong place can only be led home when driven out: they come last. */

@@ -49,10 +49,10 @@ async function openAlone<Level>(prefab: Prefab): Promise<{ g: Played; level: Lev
 test('a piece slides in its cell, leaves it above 20, and goes back before another one can be taken', async () => {
   const { g } = await openLevel(-22411);
   const finger = fingerOf(g);
-  const cell = g.node('cell27');
-  const isHome = () => g.node('cell27/27')?.parent?.parent === cell;
+  const cell = g.node('cell14');
+  const isHome = () => g.node('cell14/14')?.parent?.parent === cell;
 
-  await finger.down('cell27');
+  await finger.down('cell14');
   await finger.by(40, 20);
   expect(isHome()).toBe(true);
   await finger.by(0, 1);
@@ -65,7 +65,7 @@ test('a piece slides in its cell, leaves it above 20, and goes back before anoth
   expect(g.node('cell5/5')?.position).toEqual({ x: 0, y: 0 });
   await finger.up();
   await g.run(0.2);
-  expect(g.node('cell27/27')?.position).toEqual({ x: 0, y: 0 });
+  expect(g.node('cell14/14')?.position).toEqual({ x: 0, y: 0 });
 });
 
 test('on other boards the next piece is taken while one goes home, and so is that one', async () => {
@@ -100,7 +100,7 @@ test('a photo hangs from less than 60 away; a miss costs time on the wall only, 
     await finger.up();
     await g.run(0.5);
   };
-  await drop(27, 'bg/14', [60, 0]);
+  await drop(5, 'bg/14', [60, 0]);
   expect(level.AllTime).toBe(170);
   await drop(14, 'scrollViewUI', [0, 60]);
   expect(level.AllTime).toBe(170);

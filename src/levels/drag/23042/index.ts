@@ -2,6 +2,8 @@ import { cutTo, effect, moveTo, pause, type StripOptions, show, swap } from '../
 
 /** Every word fits one gap; two of them do not mind. Then it is signed, and he who signed has done enough for today. */
 export default {
+  // Half asleep he has put four words back himself.
+  sits: { 1: [11], 3: [8], 4: [6], 5: [12] },
   touchMoveOffset: 0,
   deductTime: 0,
   closing: [
