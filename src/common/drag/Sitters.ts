@@ -22,6 +22,8 @@ export const sittersLast = <Item>(
 };
 
 const LEAP = 0.35;
+/** Seconds until somebody shifts again, who knows that the seat is not theirs. */
+const EASE = 4.2;
 
 export class Sitters {
   /** By seat, who will have to leave it. */
@@ -39,7 +41,23 @@ export class Sitters {
         if (!seat || !card) level.report(`nobody can drive ${piece} out of place ${place}`);
         else this.bySeat.set(seat, String(piece));
         if (card) card.active = false;
+        this.fidget(String(piece));
       }
+  }
+
+  /** One after the other, never all at once. */
+  private fidget(piece: string): void {
+    const sitter = this.level.find(sitterName(piece));
+    if (!sitter) return;
+    const turn = ((this.bySeat.size * 0.62) % 1) * EASE;
+    const shift = sitter
+      .tween()
+      .delay(turn)
+      .to(0.12, { angle: 5 })
+      .to(0.16, { angle: -5 })
+      .to(0.12, { angle: 0 })
+      .delay(EASE - turn);
+    sitter.tween().repeat(shift).start();
   }
 
   private cardOf(piece: string | number): Node | undefined {
