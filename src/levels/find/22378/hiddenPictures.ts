@@ -117,10 +117,7 @@ const potKid = (face: PersonOptions) =>
   stack(kid({ hair: 'crew', pose: 'up' }, face), at(potted(prop('blossom', 76, { y: -26 }), { width: 92 }), 0, -262));
 
 const statueKid = (face: PersonOptions) =>
-  stack(
-    scales({ weight: 0.62 }),
-    at(dyed(kid({ hair: 'spiky', armsDo: ['hips', 'wave'] }, face), '#CFC9E2'), 0, -26, { scale: 0.86 }),
-  );
+  at(dyed(kid({ hair: 'spiky', armsDo: ['hips', 'wave'] }, face), '#CFC9E2'), 0, -26, { scale: 0.86 });
 
 const boxKid = (face?: PersonOptions) =>
   stack(
@@ -154,6 +151,6 @@ export const FLOCK = {
   end4: small(tallDoctor({ ...HUNGRY, wears: [] }, HUNGRY)),
   end6: small(binKid(HUNGRY, 78)),
   end7: small(potKid(HUNGRY)),
-  end8: small(statueKid(HUNGRY)),
+  end8: small(stack(scales({ weight: 0.62 }), statueKid(HUNGRY))),
   end10: small(boxKid(HUNGRY)),
 };

@@ -9,7 +9,7 @@ import {
   standing,
   thing,
 } from '../../../common/find/index.ts';
-import level from './index.ts';
+import level, { SCALES } from './index.ts';
 import texts from './texts.ts';
 
 const hungry = (id: number, x: number, y: number): Prefab =>
@@ -21,12 +21,14 @@ export default findScene({
   texts,
   scenery: [
     standing('yaogui', spot(238, 570), { active: false }),
+    standing('scales', spot(330, 704)),
     sprite('zhongDown=fallen', { at: spot(238, 218), active: false, z: 3 }),
   ],
   innocent: [
     node('covered', { at: spot(560, 664), size: [280, 90] }),
     standing('skeleton', spot(350, 586)),
     thing('bear', spot(420, 244)),
+    thing('head', spot(740, 196)),
   ],
   finds: {
     1: spot(430, 486),
@@ -36,13 +38,14 @@ export default findScene({
     5: spot(690, 478),
     6: { at: spot(756, 606), z: 2 },
     7: { at: spot(82, 620), z: 2 },
-    8: { at: spot(330, 610), z: 2 },
+    8: { at: spot(330, 590), z: 2 },
     9: { at: spot(238, 208), hidden: true },
-    10: { at: spot(226, 650), z: 2 },
+    10: { at: SCALES, size: [150, 120], hidden: true, painted: true },
     11: { at: spot(238, 440), hidden: true },
     12: { at: spot(74, 430), hidden: true },
   },
   things: {
+    box: { picture: '10', at: spot(226, 650), z: 3 },
     smoveNode: { picture: 'lianzi', at: spot(74, 560), ownOrigin: true },
     door: { picture: 'yaogui1', at: spot(238, 570), ownOrigin: true },
     smoveNode2: { picture: 'zhong', at: spot(238, 218) },

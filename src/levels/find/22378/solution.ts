@@ -1,10 +1,18 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 10),
+    ...seekAll(1),
+    seek('box'),
+    wait(1),
+    seek('box', [drag('box', 'scales')]),
+    wait(1),
+    ...seekAll(8),
+    seek('box', [drag('box', 'scales')]),
+    wait(1.5),
+    ...seekAll(2, 3, 4, 5, 6, 7),
     seek('smoveNode', [swipe('smoveNode', 120, 0, 0.3)]),
     seek('smoveNode2', [swipe('smoveNode2', 0, -90, 0.3)]),
     seek('door', [swipe('door', -90, 0, 0.3)]),
