@@ -1,6 +1,9 @@
 import { effect, fate, hide, moveBy, type StoryOptions, say, show, together } from '../../../common/story/index.ts';
 
-/** Four questions of the boss; for three of them the right answer is no button. */
+/** What a thief is proud of. */
+const excuse = (on: string) => ({ on, again: true, runs: [say(on)] });
+
+/** Four questions of the boss: what a thief fears most is the right answer, and for three of them it is no button. */
 export default {
   covered: true,
   scenes: {
@@ -12,6 +15,8 @@ export default {
       cut: true,
       enter: [say('q2')],
       rules: [
+        excuse('opens'),
+        excuse('climbs'),
         {
           on: 'move_1',
           do: 'right',
@@ -43,6 +48,7 @@ export default {
     q4: {
       cut: true,
       enter: [effect('phone'), say('q4')],
+      rules: [excuse('silent')],
       choices: { touch_3: { tip: '4', runs: [hide('touch_3'), show('returned'), say('a4')], to: 'hired' } },
     },
     help: fate('help'),

@@ -121,7 +121,6 @@ export default pictures('f22002', {
     put(boxBehind, 0, 0),
     put(stack(stripes('M600,490Q470,520 350,550T60,470')), 0, 0),
     put(post, 70, 640),
-    put(rivalOf({ mood: 'scared', look: 1 }), 220, 452, { scale: 0.8 }),
     put(rivalOf({ age: 'old', mood: 'doubt', look: -1 }), 504, 452, { scale: 0.8 }),
   ),
   bgq2: scene(
@@ -189,7 +188,7 @@ export default pictures('f22002', {
   ),
   front: boxFront,
   behind: boxBehind,
-  ladder: stack(ladder(330)),
+  ladder: stack(ladder(410)),
   sack,
   bowl: stack(onFeet(prop('bowl-with-spoon', 96)), at(prop('sparkles', 54), -30, -84)),
   phone: prop('mobile-phone', 84, { turn: 12 }),
@@ -217,7 +216,17 @@ export default pictures('f22002', {
   }),
   boom: stack(stripes('M-500,0H500')),
   resume,
-  award: certificate('随手关门奖', { width: 340, height: 240 }),
+  award: certificate('随手关门奖', { width: 270, height: 98 }),
+  opens: certificate('开锁冠军', { width: 270, height: 98 }),
+  climbs: certificate('爬墙第一名', { width: 270, height: 98 }),
+  /** On the corner of the box, and it looks at the gate. */
+  camera: stack(
+    rod('M10,0H44', '#8F9BB8', 10),
+    cel(roundRect(-52, -22, 84, 42, 9), '#FFFFFF'),
+    cel(roundRect(-68, -18, 22, 34, 6), '#4A3D5E'),
+    fill(ellipse(14, -6, 6), '#FF5A5A'),
+  ),
+  silent: prop('mobile-phone', 70, { turn: -70 }),
   book: stack(
     cel(roundRect(-86, -56, 172, 112, 8), '#3E7F5A', { inside: line('M-62,-56V56', '#2A5A3E', 6) }),
     at(words('登记', 50, { colour: '#FFE08A' }), 14, 0),

@@ -14,19 +14,25 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    q1: [standing('ladder', spot(196, 700), { angle: -8 }), standing('sack', spot(490, 700))],
+    q1: [
+      standing('ladder', spot(196, 716), { angle: -4 }),
+      standing('sack', spot(490, 700)),
+      thing('camera', spot(540, 262)),
+    ],
   },
   scenes: {
     q1: inBox(
       'boss',
       actor('shou', spot(364, 730), { scale: 0.98 }),
       choice('btn1', spot(350, 130), '请他走正门', [280, 92]),
-      choice('btn2', spot(350, 236), '问他要不要帮手', [300, 92]),
+      choice('btn2', spot(350, 236), '帮他扶好梯子', [280, 92]),
     ),
     q2: [
       actor('hopes', spot(460, 780), { scale: 1.5 }),
       standing('desk', spot(0, 0)),
-      thing('touch_1', spot(480, 600), 'award'),
+      thing('opens', spot(460, 488)),
+      thing('climbs', spot(460, 694)),
+      thing('touch_1', spot(460, 591), 'award'),
       thing('move_1', spot(460, 590), 'resume'),
     ],
     q3: [
@@ -41,6 +47,7 @@ export default storyScene({
     ],
     q4: inBox(
       'searches',
+      thing('silent', spot(790, 424)),
       sprite('phone=returned', { at: spot(620, 400), active: false }),
       actor('hopes', spot(340, 730), { scale: 1.15 }),
       thing('touch_3', spot(340, 550), 'ringing', { active: false }),

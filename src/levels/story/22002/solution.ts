@@ -2,10 +2,21 @@ import { type Solution, swipe, wait } from '../../../common/contract.ts';
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
 const pick = (name: string) => [...inTurn(seek(name)), wait(5)];
-const toThird = [wait(7), ...pick('btn1'), swipe('move_1', 80, 0), wait(0.6), ...pick('touch_1')];
+const toAwards = [wait(7), ...pick('btn1'), swipe('move_1', 80, 0), wait(0.6)];
+const toThird = [...toAwards, ...pick('touch_1')];
 
 export default {
-  win: [...toThird, ...pick('touch_2'), ...inTurn(seek('touch_3')), wait(7)],
+  win: [
+    ...toAwards,
+    seek('opens'),
+    wait(4),
+    ...pick('touch_1'),
+    ...pick('touch_2'),
+    ...inTurn(seek('silent')),
+    wait(4),
+    ...inTurn(seek('touch_3')),
+    wait(7),
+  ],
   lose: [
     [wait(7), ...inTurn(seek('btn2')), wait(2)],
     [...toThird, ...inTurn(seek('btn1')), wait(2)],
