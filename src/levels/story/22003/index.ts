@@ -1,6 +1,9 @@
 import { cutTo, effect, fate, hide, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
-/** The arm is full of air: whoever cuts it must tie it off first. */
+/**
+ * Three bystanders tell what to do: the rescuers wait for their lunch, a lizard leaves behind what is stuck, and the
+ * cactus knows what the suit is full of. So the arm is cut, and tied off before.
+ */
 export default {
   covered: true,
   scenes: {
@@ -30,6 +33,8 @@ export default {
           done: 'tied',
           runs: [hide('move2_1'), show('item_1'), effect('zip'), say('strap')],
         },
+        { on: 'move2_1', do: 'drop', onto: 'boulder2', again: true, runs: [say('stone')] },
+        { on: 'move2_1', do: 'drop', onto: 'rider2', again: true, runs: [say('self')] },
       ],
       leave: [hide('touch_2_2'), show('move2_1')],
       choices: {

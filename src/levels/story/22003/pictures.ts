@@ -151,11 +151,11 @@ export default pictures('f22003', {
         line: 4.5,
         inside: line('M-34,-26Q-26,0 -34,28M0,-34Q8,0 0,36', '#3A9A79', 5),
       }),
-      738,
-      1150,
-      { scale: 1.3 },
+      756,
+      1160,
+      { scale: 1.5 },
     ),
-    at(boulder, 880, 1230, { scale: 1.15 }),
+    at(boulder, 910, 1240, { scale: 1.15 }),
   ),
   rider: live('rider', {
     ...suit,
@@ -173,7 +173,11 @@ export default pictures('f22003', {
     look: -1,
   }),
   boulder,
-  line: rod('M0,30V-700', '#C98A4E', 12),
+  /** A seat on two ropes. */
+  line: stack(
+    rod('M0,-430V-900M-150,40L0,-430L150,40', '#C98A4E', 11),
+    cel(roundRect(-176, 26, 352, 30, 10), '#E0A866'),
+  ),
   /** On a rope, with both hands full of lunch. */
   eats: guest('救援队', {
     ...TEAM[0],

@@ -4,6 +4,7 @@ import {
   closeUp,
   highlight,
   lastScene,
+  node,
   screenSpot,
   spot,
   sprite,
@@ -14,8 +15,14 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const RIDER = { at: spot(470, 716), scale: 0.9 };
-const rock = sprite('boulder=boulder', { at: spot(716, 590) });
+const RIDER = { at: spot(488, 716), scale: 0.9 };
+const ROCK = { at: spot(716, 590) };
+/** Whoever looks on knows something. */
+const bystanders = (nth = '') => [
+  standing(`lizard=lizard${nth}`, spot(600, 224)),
+  standing(`thorny=thorny${nth}`, spot(216, 586)),
+  node(`team${nth}`, { at: spot(324, 190), size: [150, 110] }),
+];
 
 export default storyScene({
   id: -22003,
@@ -25,7 +32,7 @@ export default storyScene({
   scenes: {
     scene1: [
       actor('rider', RIDER.at, { scale: RIDER.scale }),
-      rock,
+      sprite('boulder=boulder', ROCK),
       thing('touch_1_1', spot(590, 514), [90, 70], {}, highlight(110)),
       thing('touch_1_6', spot(770, 580), [160, 170], {}, highlight(220)),
       thing('touch_1_7', spot(470, 440), [96, 90], {}, highlight(120)),
@@ -35,9 +42,9 @@ export default storyScene({
       thing('touch_1_3', spot(610, 684), 'mobile', { scale: 1.15 }),
     ],
     scene2: [
-      actor('rider=rider', RIDER.at, { scale: RIDER.scale }),
+      actor('rider=rider2', RIDER.at, { scale: RIDER.scale }),
       thing('touch_2_1', spot(592, 512), '16', {}, highlight(130)),
-      rock,
+      sprite('boulder=boulder2', ROCK),
       sprite('tight=item_1', { at: spot(556, 512), active: false }),
       thing('backpack', spot(250, 640), '17'),
       thing('touch_2_2', spot(250, 612), '19', {}, highlight(120)),
@@ -50,15 +57,16 @@ export default storyScene({
     flies: [],
   },
   innocent: {
-    scene1: [standing('lizard', spot(600, 224)), standing('thorny', spot(216, 586))],
+    scene1: bystanders(),
+    scene2: bystanders(),
   },
   above: [
     closeUp('touch_1_3_big', sprite('big=big')),
     lastScene(
       'lunch',
-      standing('line', screenSpot(326, 880)),
-      actor('eats', screenSpot(320, 900), { scale: 1.5, by: 'lap' }),
-      actor('free', screenSpot(490, 1410), { scale: 1.4 }),
+      standing('line', screenSpot(316, 850)),
+      actor('eats', screenSpot(316, 850), { scale: 1.4, by: 'lap' }),
+      actor('free', screenSpot(462, 1450), { scale: 1.3 }),
     ),
   ],
 });
