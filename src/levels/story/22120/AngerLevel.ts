@@ -10,6 +10,8 @@ export interface AngerOptions {
   /** Their finds are moves: up to `total` they are right, beyond it they are wrong. */
   rules: readonly Rule[];
   total: number;
+  /** What she denies, as the line '5d' of the move 5, each until it is done. */
+  denies: readonly string[];
   /** What else changes with the first right move, the second one … */
   each: readonly (readonly Step[])[];
   /** Steps before the last words. */
@@ -28,6 +30,7 @@ export const colder: Step = call((level) => {
 export class AngerLevel extends SceneLevel {
   options!: AngerOptions;
   private left = 0;
+  private readonly done = new Set<string>();
 
   override onLevelReady(): void {
     this.left = this.options.total;
@@ -43,7 +46,18 @@ export class AngerLevel extends SceneLevel {
         });
       },
     }).open();
-    this.begin([say('start')]);
+    this.begin([say('start'), call(() => this.deny())]);
+  }
+
+  /** She does not say what she wants; she says what she doesn't. */
+  private deny(): void {
+    const next = this.options.denies.find((move) => !this.done.has(move));
+    const [, words = ''] = this.texts?.lines?.[`${next}d`] ?? [];
+    const bubble = this.find('denial');
+    const text = bubble?.getBelow(Label);
+    if (!bubble || !text) return;
+    bubble.active = words !== '';
+    text.text = words;
   }
 
   /** He says what he does, she says what she thinks of it. */
@@ -53,6 +67,7 @@ export class AngerLevel extends SceneLevel {
     if (isRight && this.left === 1) this.foresee();
     const his = `${move}m`;
     this.run([...(this.texts?.lines?.[his] ? [say(his)] : []), say(move)], () => {
+      if (isRight) this.done.add(move);
       if (isRight) this.cool(free);
       else this.ending.lose({ before: 1 });
     });
@@ -61,6 +76,7 @@ export class AngerLevel extends SceneLevel {
   private cool(free: () => void): void {
     const { total } = this.options;
     this.left--;
+    this.deny();
     const share = this.left / total;
     this.find('node_pb/fill')
       ?.tween()

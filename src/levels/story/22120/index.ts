@@ -12,7 +12,10 @@ import {
 } from '../../../common/story/index.ts';
 import { type AngerOptions, colder } from './AngerLevel.ts';
 
-/** Eight things help and four make it worse; between two lines nothing else can be done. */
+/**
+ * Eight things help and four make it worse; between two lines nothing else can be done. Whatever she denies is what she
+ * wants.
+ */
 const drop = (on: string, onto: string, find: string, ...runs: Step[]): Rule => ({
   on,
   do: 'drop',
@@ -64,12 +67,30 @@ const RULES: readonly Rule[] = [
 ];
 
 const INNOCENT = ['photo', 'mattress'].map((on): Rule => ({ on, again: true, runs: [say(on)] }));
+/** Ideas that cost nothing but a laugh. */
+const laugh = (on: string, onto: string, line: string): Rule => ({
+  on,
+  do: 'drop',
+  onto,
+  again: true,
+  runs: [say(line)],
+});
+const SILLY = [
+  laugh('107_touchShowNode', 'girl', 'gag'),
+  laugh('102_touchShowNode', 'bin', 'pitch'),
+  laugh('101_touchShowNode', 'ice', 'frozen'),
+  laugh('101_touchShowNode', 'bin', 'thrown'),
+  laugh('106_touchShowNode', 'girl', 'given'),
+  laugh('104_touchShowNode', 'girl', 'tied'),
+  laugh('103_touchShowNode', 'man', 'think'),
+];
 /** A box of the barricade less, and he dares a step forward. */
 const dares = (box: string): Step[] => [hide(box, 0.3), moveBy('man', { x: 14 }, 0.3)];
 
 export default {
-  rules: [...RULES, ...INNOCENT],
+  rules: [...RULES, ...SILLY, ...INNOCENT],
   total: 8,
+  denies: ['5', '3', '8', '6', '4', '1', '2', '7'],
   each: [dares('box1'), dares('box2'), [], dares('box3'), [], dares('box4')],
   closing: [cutTo('sweet'), effect('crack')],
 } satisfies AngerOptions;

@@ -39,7 +39,11 @@ import {
 } from '../../../../kit/index.ts';
 
 const chicken = (cold: boolean) =>
-  stack(prop('poultry-leg', 78), cold ? prop('snowflake', 36, { x: 30, y: -26, line: 3 }) : at(vapour(50, 2), 0, -36));
+  stack(
+    cel(ellipse(0, 34, 46, 11), '#FFFFFF', { line: 4 }),
+    prop('poultry-leg', 78),
+    cold ? prop('snowflake', 36, { x: 30, y: -26, line: 3 }) : at(vapour(50, 2), 0, -36),
+  );
 const cart = stack(
   cel(roundRect(-170, -250, 340, 500, 40), '#4A3A5C', { line: 7 }),
   fill(roundRect(-150, -224, 300, 448, 24), '#FFE9EF'),
@@ -71,9 +75,20 @@ const blocked = stack(
   prop('sweat-droplets', 40, { x: 60, y: -130 }),
 );
 /** It leans on end, and somebody could stand behind it. */
-const mattress = cel(roundRect(-82, -300, 164, 300, 22), '#FFF6E3', {
-  inside: line('M-60,-290V-10M60,-290V-10M-60,-225H60M-60,-150H60M-60,-75H60', '#E3CFA8', 5),
-});
+const quilted = (x: number, y: number, width: number, height: number, step: number) =>
+  cel(roundRect(x, y, width, height, step * 0.4), '#D6E6FA', {
+    line: step > 60 ? 7 : 6,
+    inside: stack(
+      Array.from({ length: Math.ceil((width + height) / step) + 1 }, (_, i) =>
+        line(
+          path`M${x + i * step},${y}l${-height},${height}M${x + width - i * step},${y}l${height},${height}`,
+          '#A9C3E8',
+          step / 14,
+        ),
+      ),
+    ),
+  });
+const mattress = quilted(-82, -300, 164, 300, 55);
 /** Out of one ear, like a kettle: a jet, and what becomes of it. */
 const puffs = stack(
   cel('M0,0L62,-34Q54,-66 84,-68Q104,-88 120,-64Q142,-54 126,-32Q118,-14 96,-20Q82,-8 72,-20L2,8z', '#FFFFFF', {
@@ -114,6 +129,8 @@ export default pictures('f22120', {
       without: ['bath', 'fridge', 'cartons', 'cartonsRight', 'roll', 'stool', 'board', 'kitchen', 'bed'],
     }),
     put(airConditioner(), 700, 130),
+    // The durian lies on it.
+    put(cel(roundRect(-118, -9, 236, 20, 5), '#D9A066'), 400, 306),
   ),
   photo: picture(
     stack(
@@ -147,10 +164,7 @@ export default pictures('f22120', {
         scale: 1.35,
       },
     ),
-    cel(roundRect(60, 900, 360, 500, 26), '#FFF6E3', {
-      line: 7,
-      inside: line('M96,920V1400M384,920V1400', '#E3CFA8', 7),
-    }),
+    quilted(60, 900, 360, 500, 90),
   ),
   man: repaired(
     'chengNuo',
@@ -174,15 +188,21 @@ export default pictures('f22120', {
       head: ['angry', 'doubt', 'calm', 'happy'],
     },
   ),
+  /** What she says about herself. */
+  denies: stack(
+    cel('M-84,40L-128,92L-48,46z', '#FFFFFF', { line: 5 }),
+    cel(roundRect(-114, -42, 228, 88, 40), '#FFFFFF', { line: 5 }),
+    fill('M-82,36L-108,72L-52,40z', '#FFFFFF'),
+  ),
   steam: stack(at(puffs, 66, -270), at(puffs, -66, -270, { flip: true })),
   box: carton({ width: 98, height: 70 }),
-  stand: carton({ width: 128, height: 62 }),
+  stand: carton({ width: 176, height: 62 }),
   fridge: fridge({ width: 118, height: 226 }),
   toilet: blocked,
   clean: stack(toilet(), prop('sparkles', 44, { x: 50, y: -170 })),
   crate: stack(carton({ width: 98, height: 70 }), at(words('杂物', 26, { colour: '#8A5A2C' }), -8, -26)),
   bin: bin({ width: 96 }),
-  mobile: stack(prop('mobile-phone', 60), prop('red-heart', 24, { x: 24, y: -26, line: 3 })),
+  mobile: stack(prop('mobile-phone', 62, { turn: 78 }), prop('red-heart', 24, { x: 20, y: -22, line: 3 })),
   cart,
   pay,
   durian: durian(84),
