@@ -1,6 +1,9 @@
 import { effect, fate, hide, knocks, pause, type StoryOptions, say } from '../../../common/story/index.ts';
 
-/** All over town three players look for a fourth. The door stays shut, twice. */
+/**
+ * All over town three players look for a fourth. They come as somebody else, and are known by what one has seen in the
+ * car: the door stays shut, twice.
+ */
 export default {
   rest: 0.5,
   holds: { info3: 1.4 },

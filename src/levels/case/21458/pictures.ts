@@ -139,8 +139,8 @@ const seated = (look: PersonOptions, x: number, y: number, scale = 0.9) =>
 const table = stack(
   cel('M-240,-70H240L290,40H-290z', '#3FA66B'),
   cel('M-290,40H290V66H-290z', '#8A5A3C'),
-  ['中', '發', '', '北', '八'].map((mark, i) =>
-    at(tile(mark, i % 2 ? '#2F8A50' : '#E0304A', 62), i * 92 - 184, -18, { turn: i * 7 - 12 }),
+  ['中', '中', '中', '發', '發'].map((mark, i) =>
+    at(tile(mark, i > 2 ? '#2F8A50' : '#E0304A', 62), i * 92 - 184, -18, { turn: i * 7 - 12 }),
   ),
 );
 /** What happens to whoever opens. */
@@ -268,15 +268,22 @@ export default pictures('f21458', {
   bg6: scene(place('stairs.spyhole', { things: 'none' })),
   bg8: scene(place('stairs.spyhole', { things: 'none' })),
   spyhole,
+  /** Today he brings fruit. */
   visitor: guest('白哥', {
     ...WHITE,
+    outfit: 'delivery',
+    colour: '#FFCB3D',
+    wears: [['cap', '#FFCB3D'], 'sunglasses'],
     mood: 'laugh',
     armsDo: ['wave', { to: [120, 226] }],
     bears: { face: at(pressed(3), 34, 22, { scale: 0.8 }), leftArm: tile('', '#FFFFFF', 40), rightArm: frayed },
     holds: [undefined, stack(at(knife, 34, -30, { scale: 0.62, turn: -50 }), prop('pear', 62, { x: 40, y: -74 }))],
   }),
+  /** And she is ill. */
   weeping: guest('红姐', {
     ...RED,
+    outfit: 'pyjamas',
+    colour: '#9FC6F0',
     mood: 'cry',
     armsDo: ['wave', { to: [104, 170] }],
     bears: {

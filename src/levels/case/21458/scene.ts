@@ -84,7 +84,7 @@ export default storyScene({
       ),
       sprite('spyhole=spyhole'),
       bubbleOf('白哥:youngMan', spot(500, 130), { size: [480, 92] }),
-      ...two(['touch_opendoor', '开门'], ['touch_closedoor', '不开']),
+      ...two(['touch_opendoor', '开门签收'], ['touch_closedoor', '放门口吧']),
     ],
     7: door,
     8: [
@@ -99,7 +99,7 @@ export default storyScene({
       thing('touch_rope2', spot(690, 560), 'led', {}, highlight(170)),
       sprite('spyhole=spyhole'),
       bubbleOf('红姐:woman', spot(500, 130), { size: [480, 92] }),
-      ...two(['touch_opendoor2', '开门'], ['touch_closedoor2', '不开']),
+      ...two(['touch_opendoor2', '开门救人'], ['touch_closedoor2', '隔门挂号']),
     ],
     tea: [],
     wash: [],
