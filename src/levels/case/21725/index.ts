@@ -1,6 +1,6 @@
 import { cutTo, hide, pause, type Step, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
-/** Five rains, one umbrella. Nobody can lose; what was found is only counted. */
+/** Five rains, one umbrella, and each time they say something that the things around them deny. Nobody can lose. */
 const closeUp = { hides: 2, covers: true };
 const later = (lines: readonly string[]): Step[] => [pause(0.2), ...lines.map((line) => say(line))];
 
@@ -8,6 +8,7 @@ export default {
   rest: 0.6,
   scenes: {
     1: {
+      task: 'task1',
       people: { him1: { onto: 'people1', tip: '1' }, her1: { onto: 'people2', tip: '2' } },
       counted: '线索：',
       rules: [{ on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] }],
@@ -21,6 +22,7 @@ export default {
       to: '2',
     },
     2: {
+      task: 'task2',
       people: { her2: { onto: 'people1', tip: '7' }, him2: { onto: 'people2', tip: '8' } },
       counted: '线索：',
       rules: [{ on: 'touch_2_3', uses: true, runs: [show('touch_2_3_big')] }],
@@ -34,6 +36,7 @@ export default {
       to: '3',
     },
     3: {
+      task: 'task3',
       people: { him3: { onto: 'people1', tip: '14' }, her3: { onto: 'people2', tip: '13' } },
       counted: '线索：',
       rules: [
@@ -51,6 +54,7 @@ export default {
       to: '4',
     },
     4: {
+      task: 'task4',
       people: { him4: { onto: 'people1', tip: '20' }, her4: { onto: 'people2', tip: '19' } },
       counted: '线索：',
       rules: [{ on: 'touch_4_4', uses: true, runs: [show('touch_4_4_big')] }],
@@ -64,6 +68,7 @@ export default {
       to: '5',
     },
     5: {
+      task: 'task5',
       people: { him5: { onto: 'people1', tip: '25' }, her5: { onto: 'people2', tip: '26' } },
       counted: '线索：',
       clues: {

@@ -5,6 +5,7 @@ import {
   heldUp,
   label,
   lastScene,
+  node,
   type Prefab,
   screenSpot,
   spot,
@@ -39,6 +40,8 @@ export default storyScene({
   innocent: {
     1: [thing('frog', spot(216, 664)), standing('sign1', spot(232, 600))],
     2: [thing('sleeper', spot(500, 700), { z: 2 })],
+    3: [node('bus', { at: spot(500, 200), size: [560, 130] })],
+    4: [node('board', { at: spot(500, 116), size: [300, 70] })],
     5: [thing('snail', spot(214, 668))],
   },
   scenes: {
