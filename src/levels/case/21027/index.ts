@@ -14,7 +14,7 @@ import {
   show,
 } from '../../../common/story/index.ts';
 
-/** Nine rules, each with a homely reason. One broken, and the day begins again, on the sofa. */
+/** Nine rules that say why, not what, and the forbidden thing is always the handier one. One broken, and the day begins again, on the sofa. */
 const BAR = 620;
 
 /** The bar grows by a ninth. */
