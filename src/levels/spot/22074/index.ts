@@ -28,7 +28,7 @@ const wrong = (tool: string, onto: string, line: string): Rule => ({
 });
 
 /**
- * Covers are tapped open, the hammer has two walls to go through, the scissors one sofa. Those in the freezer wait for
+ * Covers are tapped open, the hammer has two walls to go through, the scissors one sofa and one straw. Those in the freezer wait for
  * a call, not for the current: it comes from abroad, on the television.
  */
 export default {
@@ -49,12 +49,15 @@ export default {
     opens('pipeline_cover', 'pipeline'),
     opens('freezerOpenBox', 'freezerBox', ['10']),
     opens('toiletBox', 'toilet'),
-    opens('aquariumBox', 'aquarium'),
+    // Who hides under water has to come up once the straw is short.
+    breaks('scissor', 'aquariumBox', 'aquarium'),
+    { on: 'aquariumBox', again: true, runs: [effect('bubbles'), remark('tub')] },
     breaks('scissor', 'cut', 'sofa'),
     breaks('hammer', 'hammerPos_wall', 'wall'),
     breaks('hammer', 'hammerPos_ground', 'ground'),
     wrong('hammer', 'cut', 'beats'),
     wrong('hammer', 'freezerOpenBox', 'knocks'),
+    wrong('hammer', 'aquariumBox', 'plugged'),
     wrong('scissor', 'hammerPos_wall', 'shears'),
     wrong('scissor', 'hammerPos_ground', 'mows'),
     { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside', runs: [hide('hers')] },

@@ -22,6 +22,10 @@ export default {
     seek('floorScreen', [swipe('floorScreen', 130, 0, 0.4)]),
     wait(0.3),
     ...find('floorScreen_icon'),
-    ...open('aquariumBox', 'aquarium'),
+    seek('aquariumBox'),
+    wait(1),
+    seek('aquariumBox', [drag('scissor', 'aquariumBox')]),
+    wait(2.6),
+    ...find('aquarium'),
   ],
 } satisfies Solution;
