@@ -8,6 +8,7 @@ export default {
   covered: true,
   scenes: {
     scene1: {
+      task: 'late',
       enter: [say('day1')],
       clues: {
         touch_1_1: '18',
@@ -22,6 +23,7 @@ export default {
       to: 'scene2',
     },
     scene2: {
+      task: 'changed',
       card: 'day2',
       clues: { touch_2_1: '16', touch_2_2: '19', touch_2_3: '15' },
       rules: [
