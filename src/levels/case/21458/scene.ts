@@ -4,6 +4,7 @@ import {
   choice,
   clueOn,
   highlight,
+  node,
   on,
   type Prefab,
   spot,
@@ -33,6 +34,9 @@ export default storyScene({
   innocent: {
     2: [thing('charm', spot(720, 592), { z: 5 })],
     3: [thing('iou', spot(742, 396))],
+    // Neither was in the car.
+    6: [node('cap', { at: spot(490, 276), size: [200, 80] })],
+    8: [node('pyjamas', { at: spot(470, 590), size: [110, 130] })],
   },
   scenes: {
     1: [
