@@ -65,7 +65,7 @@ export default levelScene(
         'denial',
         { at: spot(712, 268), active: false, z: 5 },
         sprite('denies=cloud'),
-        label('denied', '', { at: [0, 4], size: [210, 60], fontSize: 34, weight: 900, colour: '#3D2436' }),
+        label('denied', '', { at: [6, 26], size: [210, 60], fontSize: 34, weight: 900, colour: '#3D2436' }),
       ),
       thing('gift', spot(480, 670), 'parcel', { active: false, z: 4 }),
     ),
