@@ -16,6 +16,7 @@ import {
   gradient,
   grip,
   halfHidden,
+  hand,
   head,
   headwear,
   INK,
@@ -122,6 +123,12 @@ const ball = stack(
   ),
   at(head({ ...LOOKS.chengNuo, mood: 'shock', look: -1, wears: WOOLLY }), 0, -420, { scale: 1.06 }),
 );
+/** Her arm comes round his collar, and her fingers have the tag. */
+const zips = stack(
+  rod('M-128,-426L-22,-322', '#B66CAD', 34),
+  cel(roundRect(-8, -308, 16, 44, 6), '#F2D03F', { line: 4.5 }),
+  at(hand('fist', { size: 0.62 }), -6, -312),
+);
 const town = stack(
   fill('M0,0H1000V1750H0z', gradient(['#7CC7F5', '#DFF5FF'])),
   at(
@@ -163,7 +170,7 @@ export default pictures('f22372', {
     line('M140,972H760M140,1013H760', INK, 6),
   ),
   zip: ownScreen(out),
-  ball: creature('程诺', ball),
+  ball: creature('程诺', stack(ball, zips)),
   grandma: halfHidden(live('grandma', { pose: 'scold', mood: 'happy', look: 1 }), 168),
   leans: halfHidden(live('grandma', { mood: 'happy', look: 1, armsDo: ['hips', { to: [196, 200] }] }), 150),
   onHat: at(centred(headwear(['bobble', C.red], {})), 0, 0, { scale: 1.2 }),
