@@ -29,7 +29,8 @@ const obeyed = (nth: number, more: Partial<Outcome> = {}): Outcome => ({
   ...more,
   runs: [...(more.runs ?? []), ...kept(nth)],
 });
-const broken: Outcome = { to: 'dead' };
+/** Each wrong idea has an answer of its own. */
+const broken = (line: string): Outcome => ({ runs: [say(line)], to: 'dead' });
 /** The rule is read out; the sheet reads it again. */
 const rule = (nth: number, choices: StoryScene['choices'], rules: StoryScene['rules'] = []): StoryScene => ({
   enter: [pause(0.3), remark(`rule${nth}`)],
@@ -41,51 +42,66 @@ export default {
   rest: 0.3,
   scenes: {
     start: { enter: [say('hello')], choices: { touch_door: { tip: 'read', runs: [show('bar')], to: 'rule1' } } },
-    rule1: rule(1, { touch_out: obeyed(1), touch_switch: broken }),
-    rule2: rule(2, { touch_switch2: broken, touch_gate: obeyed(2, { needs: ['towel'], otherwise: broken }) }, [
-      {
-        on: 'move_towel',
-        do: 'drop',
-        onto: 'mirror',
-        uses: true,
-        done: 'towel',
-        runs: [effect('cloth'), hide('move_towel'), show('covered')],
-      },
-    ]),
-    rule3: rule(3, { touch_wife: obeyed(3), touch_wife2: broken }),
-    rule4: rule(4, { touch_medicine: obeyed(4, { needs: ['rung'], otherwise: broken }) }, [
+    rule1: rule(1, { touch_out: obeyed(1), touch_switch: broken('lamp') }),
+    rule2: rule(
+      2,
+      { touch_switch2: broken('blown'), touch_gate: obeyed(2, { needs: ['towel'], otherwise: broken('gone') }) },
+      [
+        {
+          on: 'move_towel',
+          do: 'drop',
+          onto: 'mirror',
+          uses: true,
+          done: 'towel',
+          runs: [effect('cloth'), hide('move_towel'), show('covered')],
+        },
+      ],
+    ),
+    rule3: rule(3, { touch_wife: obeyed(3), touch_wife2: broken('guest') }),
+    rule4: rule(4, { touch_medicine: obeyed(4, { needs: ['rung'], otherwise: broken('early') }) }, [
       { on: 'touch_clock', uses: true, done: 'rung', runs: [effect('alarm'), bump('touch_clock'), remark('rung')] },
     ]),
-    rule5: rule(5, { right_floor: obeyed(5, { needs: ['glasses'], otherwise: broken }), error_floor: broken }, [
-      {
-        on: 'move_glasses',
-        do: 'drop',
-        onto: 'nose',
-        uses: true,
-        done: 'glasses',
-        runs: [effect('snap'), hide(['move_glasses', 'nuo', 'blurred']), show(['sees', 'sharp']), remark('seen')],
-      },
-    ]),
-    rule6: rule(6, { touch_email: broken, touch_email2: obeyed(6), touch_email3: broken }),
+    rule5: rule(
+      5,
+      { right_floor: obeyed(5, { needs: ['glasses'], otherwise: broken('guessed') }), error_floor: broken('halfway') },
+      [
+        {
+          on: 'move_glasses',
+          do: 'drop',
+          onto: 'nose',
+          uses: true,
+          done: 'glasses',
+          runs: [effect('snap'), hide(['move_glasses', 'nuo', 'blurred']), show(['sees', 'sharp']), remark('seen')],
+        },
+      ],
+    ),
+    rule6: rule(6, { touch_email: broken('meeting'), touch_email2: obeyed(6), touch_email3: broken('ideas') }),
     rule7: {
-      ...rule(7, { touch_landlord: obeyed(7), touch_landlord2: broken }),
+      ...rule(7, { touch_landlord: obeyed(7), touch_landlord2: broken('athome') }),
       enter: [effect('knock'), remark('rule7')],
     },
-    rule8: rule(8, { touch_table: obeyed(8, { needs: ['fruit', 'off'], otherwise: broken }), touch_wine: broken }, [
+    rule8: rule(
+      8,
       {
-        on: 'touch_tv',
-        uses: true,
-        done: 'off',
-        runs: [effect('toggle'), hide(['touch_tv', 'stareNuo', 'stareKe']), show(['dark', 'seeNuo', 'seeKe'])],
+        touch_table: obeyed(8, { needs: ['fruit', 'off'], otherwise: broken('ignored') }),
+        touch_wine: broken('drunk'),
       },
-      {
-        on: 'touch_fruit',
-        uses: true,
-        done: 'fruit',
-        runs: [effect('pick'), hide('touch_fruit'), show('served'), hide('touch_wine')],
-      },
-    ]),
-    rule9: rule(9, { touch_work: obeyed(9, { needs: ['turned'], otherwise: broken }) }, [
+      [
+        {
+          on: 'touch_tv',
+          uses: true,
+          done: 'off',
+          runs: [effect('toggle'), hide(['touch_tv', 'stareNuo', 'stareKe']), show(['dark', 'seeNuo', 'seeKe'])],
+        },
+        {
+          on: 'touch_fruit',
+          uses: true,
+          done: 'fruit',
+          runs: [effect('pick'), hide('touch_fruit'), show('served'), hide('touch_wine')],
+        },
+      ],
+    ),
+    rule9: rule(9, { touch_work: obeyed(9, { needs: ['turned'], otherwise: broken('full') }) }, [
       {
         on: 'move_paper',
         do: 'left',
