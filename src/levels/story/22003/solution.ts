@@ -2,6 +2,8 @@ import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
 const toChoice = [
+  ...inTurn('team'),
+  wait(2.5),
   ...inTurn('touch_1_7', 'touch_1_6', 'touch_1_4', 'touch_1_5', 'touch_1_1', 'touch_1_2', 'touch_1_3', 'touch_1_3_big'),
   wait(8),
   ...inTurn('touch_2_3', 'touch_2_1', 'touch_2_2'),
@@ -9,7 +11,15 @@ const toChoice = [
 ];
 
 export default {
-  win: [...toChoice, drag('move2_1', 'touch_2_1'), wait(0.5), ...inTurn(tap('touch_2_5')), wait(2)],
+  win: [
+    ...toChoice,
+    drag('move2_1', 'boulder2'),
+    wait(3),
+    drag('move2_1', 'touch_2_1'),
+    wait(0.5),
+    ...inTurn(tap('touch_2_5')),
+    wait(2),
+  ],
   lose: [
     [...toChoice, tap('touch_2_4'), wait(2)],
     [...toChoice, tap('touch_2_5'), wait(2)],
