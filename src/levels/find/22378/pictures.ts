@@ -148,6 +148,19 @@ export default pictures('f22378', {
     at(plaque('校长', 24, { colour: '#FFD95E' }), 0, 84),
     [-1, 1].map((side) => cel(ellipse(side * 66, 20, 13, 11), '#FBCBA6', { line: 4 })),
   ),
+  /** From next door, before the others hear of it. */
+  spy: stack(
+    clipTo(
+      at(
+        bust({ age: 'child', hair: 'crew', wears: [['cap', C.yellow]], outfit: 'school', mood: 'smug', look: -1 }, 26),
+        0,
+        44,
+        { scale: 0.74 },
+      ),
+      roundRect(-60, -90, 120, 140, 2),
+    ),
+    [-44, 44].map((x) => cel(roundRect(x - 10, 40, 20, 22, 9), '#FBCBA6', { line: 3.5 })),
+  ),
   bear: bandaged(prop('teddy-bear', 84)),
   banner: poster(
     '#35BDB2',

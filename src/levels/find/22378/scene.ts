@@ -28,6 +28,7 @@ export default findScene({
     node('covered', { at: spot(560, 664), size: [280, 90] }),
     standing('skeleton', spot(350, 586)),
     thing('bear', spot(420, 244)),
+    thing('spy', spot(572, 230)),
     thing('head', spot(740, 196)),
   ],
   finds: {
