@@ -155,6 +155,12 @@ const out = stack(
 export default pictures('f22372', {
   bg: ownScene(room),
   desk: at(desk_, -500, -390),
+  /** She has hung it over the front of the set. */
+  washing: stack(
+    line('M222,520Q430,552 634,522', INK, 9),
+    line('M222,520Q430,552 634,522', '#FFF6E3', 4),
+    [222, 634].map((x) => cel(ellipse(x, 521, 9), '#F2D9A8', { line: 4 })),
+  ),
   sofa: sofaBack,
   fan: electricFan(170),
   /** She has seen it. */

@@ -22,6 +22,7 @@ export default findScene({
     node('smoveNodeTV', { at: spot(700, 206), size: [170, 126] }),
     actor('grandma', spot(474, 576), { scale: 0.8 }),
     standing('desk', spot(500, 390)),
+    standing('washing', spot(0, 0)),
     sprite('3=13', { at: spot(360, 684) }),
     thing('fan', spot(214, 690)),
     thing('retired', spot(214, 684), { active: false }),
