@@ -1,10 +1,14 @@
-import { cutTo, effect, hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { cutTo, effect, hide, loop, type ReplyDuelOptions, shake, show, strike } from '../../../common/word/index.ts';
 
 /** The towel goes to whoever has lost the round. */
 export default {
-  before: { 7: [show('calls', 0.2), effect('message')], 8: [hide('calls')] },
+  before: { 7: [show('calls', 0.2), effect('phone'), shake('calls')] },
+  acts: {
+    7: { on: 'calls', line: 'phone', runs: [hide('calls', 0.3)] },
+    9: { on: 'lamp', line: 'dark', runs: [effect('click'), show('dark')] },
+  },
   right: ({ rights }) => [show(`tidy${rights}`), strike('nan', 'towel', 'slap')],
-  wrong: [strike('nv', 'towel', 'slap')],
+  wrong: [hide('calls'), strike('nv', 'towel', 'slap')],
   won: [cutTo('after'), effect('bonk')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

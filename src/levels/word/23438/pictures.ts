@@ -60,9 +60,8 @@ const gym = ownScene(
   fill(path`M0,0H1000V780H0z`, '#4A4A82'),
   fill(path`M0,0H1000V64H0z`, '#3C3C70'),
   rod('M160,370H430M190,370V460M400,370V460', '#9AA6C4', 11),
-  fill(polygon([470, 60], [570, 60], [900, 600], [100, 600]), '#FFF0A8', { opacity: 0.2 }),
-  rod('M520,0V40', '#2F2F58', 6),
-  cel('M470,64Q474,36 520,36Q566,36 570,64z', '#FF7A59'),
+  fill(polygon([350, 240], [422, 240], [760, 640], [10, 640]), '#FFF0A8', { opacity: 0.22 }),
+  rod('M386,0V190', '#2F2F58', 6),
   fill(path`M0,460H1000V780H0z`, '#6A5A86'),
   line('M0,460H1000', '#332F5E', 12),
   // The mat, as far as one can see.
@@ -70,6 +69,15 @@ const gym = ownScene(
     inside: line('M226,500H500M180,550H530', '#C9842A', 6),
   }),
 );
+/** The only light that is still on, and the cord that puts it out. */
+const lamp = stack(
+  rod('M26,40V84', '#F2C14E', 4, { line: 3 }),
+  cel(ellipse(26, 88, 8), '#F2C14E', { line: 4 }),
+  cel(ellipse(0, 46, 20), '#FFF3B0'),
+  cel('M-46,44Q-42,0 0,-4Q42,0 46,44z', '#FF7A59'),
+);
+/** Nobody can be counted any more. */
+const dark = stack(fill(path`M0,0H1000V780H0z`, '#14122E', { opacity: 0.86 }));
 const calls = stack(
   prop('mobile-phone', 92, { turn: -12 }),
   cel(ellipse(34, -34, 26), '#E8455E'),
@@ -156,8 +164,8 @@ export default pictures('f23438', {
     rod('M-196,0H196', '#C9C2DA', 13),
     [-1, 1].map((way) =>
       stack(
-        cel(roundRect(way * 166 - 15, -74, 30, 148, 10), '#FF86AE'),
-        cel(roundRect(way * 192 - 12, -52, 24, 104, 9), '#E8455E'),
+        cel(roundRect(way * 160 - 24, -130, 48, 260, 20), '#4A4A6E'),
+        cel(roundRect(way * 196 - 14, -84, 28, 168, 12), '#E8455E'),
       ),
     ),
   ),
@@ -166,6 +174,8 @@ export default pictures('f23438', {
   ...Object.fromEntries(
     TIDY.map((colour, i) => [`tidy${i + 1}`, at(dumbbell(colour), 0, 0, { scale: 0.5, turn: 90 })]),
   ),
+  lamp,
+  dark,
   board: board('最后一个', '今天15个'),
   handbag: prop('handbag', 120),
   calls,

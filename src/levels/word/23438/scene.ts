@@ -8,7 +8,8 @@ export default duelScene({
   texts,
   things: [
     sprite('ball=ball', { at: spot(338, 556), ownOrigin: true, scale: 0.56 }),
-    sprite('board=board', { at: spot(288, 232), ownOrigin: true, scale: 0.9 }),
+    sprite('board=board', { at: spot(262, 236), ownOrigin: true, scale: 0.8 }),
+    standing('lamp', spot(386, 196)),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`tidy${i + 1}=tidy${i + 1}`, { at: spot(186 + i * 27, 348), ownOrigin: true, active: false }),
     ),
@@ -18,14 +19,15 @@ export default duelScene({
     nv: { at: spot(338, 560), scale: 0.96, by: 'lap', tall: 260 },
   },
   front: [
-    sprite('handbag=handbag', { at: spot(202, 654) }),
     sprite('calls=calls', { at: spot(490, 520), active: false }),
+    sprite('dark=dark', { at: spot(500, 390), z: 5, active: false }),
     sprite('towel=towel', { active: false }),
   ],
+  innocent: [sprite('handbag=handbag', { at: spot(202, 654) })],
   above: [
     lastScene(
       'after',
-      standing('seat', screenSpot(706, 1110), { scale: 0.82 }),
+      standing('seat', screenSpot(706, 1110), { scale: [0.86, 0.62] }),
       actor('talks', screenSpot(706, 1120), { scale: 1.55, by: 'lap' }),
       standing('barbell', screenSpot(346, 990)),
       actor('done', screenSpot(346, 1330), { scale: 1.4 }),

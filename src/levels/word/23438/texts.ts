@@ -1,6 +1,9 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** He counts what he likes; the board, his own words and the towel in his hand count against him. */
+/**
+ * He counts what he likes; the board, his own words and the towel in his hand count against him. Twice no words help:
+ * nobody looks after her, says he, while her telephone rings; and he counts as long as he can see.
+ */
 export default duelTexts({
   title: '教练说最后一个',
   task: '他的最后一个数不完，抓住他的漏洞，选9句话准时下课',
@@ -45,7 +48,7 @@ export default duelTexts({
     ],
     [
       '回家，可没人监督您',
-      '我女儿都打九个电话了，您接吧|第十个了',
+      '没人监督，我自己监督自己就行啦|我很严的|那您严一个，我看看',
       '没人才好，我躺着练会儿打呼噜|一晚八组|呼噜，也得标准',
       '那您跟我回家，监督我吃饭去吧|添双筷子的事|好，弓步走着去',
     ],
@@ -57,11 +60,24 @@ export default duelTexts({
     ],
     [
       '出门，还有三级台阶呢',
-      '一块儿走吧，我等您关灯锁大门|台阶您数，就一遍',
+      '才三级台阶，我闭着眼也能走完|一二三|闭眼那组，另算',
       '台阶我坐着下，坐着不算运动吧|裤子算|坐着下，算九个',
       '那我今晚住这儿，明早接着数吧|被子我带了|真的？……再来一个',
     ],
   ],
+  hints: {
+    7: '没人管她？那是谁在响，别选回答，点手机',
+    9: '他亮着灯才数得清，别选回答，点吊着的灯',
+  },
+  answer:
+    '板上说十五个；您先做个标准的；您刚说最后一个；往回数也行；早就超额完成；强多了就是练成了；点响着的手机；毛巾在您手里；点灯，关了它',
+  lines: {
+    '9+': ['何曼仪', '看得见的，您都得数啊'],
+    phone: ['何曼仪', '喂，闺女，他说没人管我'],
+    dark: ['何曼仪', '看不见了吧？下课'],
+    notlamp: ['何曼仪', '先别关，我的包还没摸着呢'],
+    handbag: ['何曼仪', '包子在里头，他数它也算一个'],
+  },
   won: ['何曼仪', '我最后再说一句'],
   lost: ['教练:man', '好，再来最后一个就下课'],
 });
