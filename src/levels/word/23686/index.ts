@@ -2,6 +2,7 @@ import {
   bump,
   cutTo,
   effect,
+  hide,
   loop,
   moveBy,
   pause,
@@ -21,11 +22,21 @@ const tips = (rise: number): Step =>
     moveBy('nv', { y: -rise }, 0.4),
   );
 
+/** What is seen of the signs that have to be uncovered. */
+const COVERED: Readonly<Record<number, string>> = { 5: 'heap', 9: 'sprout' };
+
 /** One more sign of spring with each question, and none of them goes back to sleep. */
 export default {
   opening: [pause(1)],
   looks: { laotou: '001010332' },
-  before: (step) => [show(`sign${step}`, 0.2), bump(`sign${step}`)],
+  before: (step) => {
+    const sign = COVERED[step] ?? `sign${step}`;
+    return [...(step === 6 ? [hide('heap'), show('sign5')] : []), show(sign, 0.2), bump(sign)];
+  },
+  acts: {
+    5: { on: 'heap', line: 'brushes', runs: [hide('heap'), show('sign5'), bump('sign5')] },
+    9: { on: 'sprout', line: 'key', runs: [hide('sprout'), show('sign9'), bump('sign9')] },
+  },
   right: [tips(11), strike('laotou', 'stamp')],
   wrong: [tips(-11), strike('nv', 'stamp')],
   won: [effect('boing'), cutTo('tipped')],

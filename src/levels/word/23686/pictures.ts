@@ -180,6 +180,15 @@ export default pictures('f23686', {
     prop('toothbrush', 62, { x: 14, y: -2, turn: 40 }),
     cel('M-66,62Q-60,18 0,24Q60,18 66,62z', '#F4F8FF', { shade: '#CBD8EE' }),
   ),
+  /** He says that it sleeps; it foams at the top, and a handle looks out. */
+  heap: stack(
+    prop('toothbrush', 64, { x: 40, y: -34, turn: 30 }),
+    cel('M-74,52Q-78,-8 -36,-18Q-14,-52 18,-26Q70,-22 74,52z', '#F4F8FF', { shade: '#CBD8EE' }),
+    cel(ellipse(-20, -52, 13), '#E4FAFF', { line: 4 }),
+    cel(ellipse(4, -76, 9), '#E4FAFF', { line: 4 }),
+    cel(ellipse(-34, -84, 7), '#E4FAFF', { line: 3.5 }),
+  ),
+  sprout: prop('seedling', 66, { y: -26 }),
   sign6: prop('kite', 92),
   sign7: prop('tulip', 64),
   sign8: stack(

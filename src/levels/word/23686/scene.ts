@@ -16,11 +16,7 @@ export default duelScene({
   id: -23686,
   level,
   texts,
-  things: [
-    thing('spring', spot(1000, 390)),
-    thing('sign3', spot(618, 540), { active: false }),
-    thing('sign5', spot(396, 556), { active: false }),
-  ],
+  things: [thing('spring', spot(1000, 390)), thing('sign3', spot(618, 540), { active: false })],
   people: {
     panguan: { at: spot(500, 680), scale: 0.7 },
     laotou: { at: spot(280, 676), by: 'lap', tall: 330, scale: 0.84, z: 2 },
@@ -35,7 +31,11 @@ export default duelScene({
     standing('sign4', on('laotou', 'face'), { z: 3, active: false }),
     thing('sign6', spot(600, 350), { z: 3, active: false }),
     thing('sign7', spot(350, 690), { z: 3, active: false }),
+    // The last heap of snow, on the green side.
+    thing('sign5', spot(780, 668), { z: 3, active: false }),
+    thing('heap', spot(780, 660), { z: 3, active: false }),
     thing('sign8', spot(606, 694), { z: 3, active: false }),
+    thing('sprout', on('laotou', 'leftHand'), { z: 3, active: false }),
     thing('sign9', on('laotou', 'leftHand'), { z: 3, active: false }),
     sprite('stamp=stamp', { active: false, z: 4 }),
   ],
