@@ -32,8 +32,8 @@ export default duelScene({
     thing('sign6', spot(600, 350), { z: 3, active: false }),
     thing('sign7', spot(350, 690), { z: 3, active: false }),
     // The last heap of snow, on the green side.
-    thing('sign5', spot(780, 668), { z: 3, active: false }),
-    thing('heap', spot(780, 660), { z: 3, active: false }),
+    thing('sign5', spot(736, 680), { z: 3, active: false }),
+    thing('heap', spot(744, 672), { z: 3, active: false }),
     thing('sign8', spot(606, 694), { z: 3, active: false }),
     thing('sprout', on('laotou', 'leftHand'), { z: 3, active: false }),
     thing('sign9', on('laotou', 'leftHand'), { z: 3, active: false }),
