@@ -152,16 +152,16 @@ const oven = stack(
   line('M-20,-222q-12,-16 0,-32t0,-32M22,-222q-12,-16 0,-32t0,-32', '#FFFFFF', 7, { opacity: 0.7 }),
 );
 
-/** What both have, what only 严丽 has, and what only 何曼仪 has, question by question; in the third they hold it. */
+/** What stands on both sills, question by question; in the third they hold it. */
 const KITCHENS = [
-  ['fish', 'dumpling', 'poultry-leg'],
-  ['red-paper-lantern', 'cat', 'tulip'],
+  ['dumpling', 'fish', 'fish', 'poultry-leg'],
+  ['cat', 'red-paper-lantern', 'red-paper-lantern', 'tulip'],
   undefined,
-  ['grapes', 'red-apple', 'watermelon'],
-  ['egg', 'tomato', 'leafy-green'],
-  ['dog', 'duck', 'rabbit'],
-  ['candy', 'shortcake', 'soft-ice-cream'],
-  ['thong-sandal', 'chopsticks', 'teapot'],
+  ['red-apple', 'banana', 'watermelon', 'lemon'],
+  ['tomato', 'egg', 'egg', 'leafy-green'],
+  ['duck', 'dog', 'parrot', 'rabbit'],
+  ['shortcake', 'candy', 'candy', 'soft-ice-cream'],
+  ['chopsticks', 'thong-sandal', 'thong-sandal', 'teapot'],
 ] as const;
 /** The questions about food: it comes on plates. */
 const SERVED: ReadonlySet<number> = new Set([1, 4, 5, 7]);
@@ -280,8 +280,8 @@ export default pictures('f23702', {
     KITCHENS.flatMap((things, i) =>
       things
         ? [
-            [`left${i + 1}`, onSill(things[1], things[0], SERVED.has(i + 1))],
-            [`right${i + 1}`, onSill(things[0], things[2], SERVED.has(i + 1))],
+            [`left${i + 1}`, onSill(things[0], things[1], SERVED.has(i + 1))],
+            [`right${i + 1}`, onSill(things[2], things[3], SERVED.has(i + 1))],
           ]
         : [],
     ),

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,13 +18,12 @@ export default duelScene({
         sprite(`${side}${i}=${side}${i}`, { at: spot(k ? 734 : 266, 582), ownOrigin: true, active: false }),
       ),
     ),
-    sprite('shouji=shouji', { active: false }),
-  ],
-  innocent: [
     actor('seller', spot(468, 806), { scale: 0.4 }),
     sprite('oven=oven', { at: spot(546, 800), ownOrigin: true, scale: 0.7 }),
-    sprite('bird=bird', { at: spot(578, 530), ownOrigin: true }),
+    thing('stall', spot(512, 690), [190, 84]),
+    sprite('shouji=shouji', { active: false }),
   ],
+  innocent: [sprite('bird=bird', { at: spot(578, 530), ownOrigin: true })],
   above: [
     lastScene(
       'evening',
