@@ -1,4 +1,5 @@
 import {
+  bump,
   cutTo,
   effect,
   hide,
@@ -12,11 +13,12 @@ import {
   together,
 } from '../../../common/word/index.ts';
 
-/** Mum's note says where everything is, round by round; in the end it says where she is herself. */
+/** Mum's note says where everything is, round by round; in the end it says where she is herself, and that is where we are. */
 export default {
   score: MIRRORED,
   looks: { nv: '012340124', nan: '001020301' },
   before: (step) => [...(step > 1 ? [hide(`list${step - 1}`)] : []), show(`list${step}`, 0.2)],
+  acts: { 9: { on: 'shore', line: 'sea', runs: [bump('quilt')] } },
   // The door opens by a finger, and more of the sea comes into view.
   right: ({ step }) => [
     land(`dish${step}`),

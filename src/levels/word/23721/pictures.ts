@@ -54,20 +54,22 @@ const MUM: PersonOptions = {
 const DAD: PersonOptions = { hair: 'receding', outfit: 'tee', colour: '#6FC9B0', wears: ['sunglasses'] };
 const BOWL = prop('bowl-with-spoon', 84);
 
-/** What is where, and where that is; the second line leads astray. */
+/** What is where, and where that is. */
 const LISTS = [
   ['盐在茶叶罐', '茶叶在糖罐'],
-  ['针线在曲奇盒', '曲奇在工具箱'],
-  ['胡椒在牙签筒', '牙签在药箱'],
-  ['蒜在花盆', '花在鱼缸'],
-  ['锅在洗衣机', '衣裳在烤箱'],
-  ['胶水在蜂蜜瓶', '蜂蜜在洗手液'],
-  ['蜡烛在筷子筒', '筷子在伞桶'],
+  ['针线在曲奇盒', '盒在工具箱'],
+  ['胡椒不在瓶里', '也不在药箱'],
+  ['蒜在花的家', '花在鱼的家'],
+  ['锅在会转的肚里', '毛衣在会烤的'],
+  ['画蜜蜂的是胶', '写胶水的是油'],
+  ['蜡烛筷子换了家', '筷子又跟伞换'],
   ['红包在棉鞋', '棉鞋在冰箱'],
   ['爸妈在海边', '海边在卧室'],
 ];
-const list = ([first = '', second = '']: readonly string[]) =>
-  stack(at(words(first, 33, { colour: '#3D2436' }), 0, -22), at(words(second, 33, { colour: '#3D2436' }), 0, 24));
+const list = (lines: readonly string[]) => {
+  const size = lines.some(({ length }) => length > 6) ? 30 : 33;
+  return stack(lines.map((text, i) => at(words(text, size, { colour: '#3D2436' }), 0, i ? 24 : -22)));
+};
 
 /** The edge of a quilt that is a sea. */
 const WAVE = (y: number, up = 0) =>

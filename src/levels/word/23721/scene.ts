@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -30,6 +30,7 @@ export default duelScene({
     sprite('quilt=quilt', { at: spot(500, 768) }),
     sprite('sunHat=sunHat', { at: spot(268, 676), scale: 0.84 }),
     sprite('drink=drink', { at: spot(724, 662) }),
+    thing('shore', spot(500, 690), [740, 100]),
     sprite('pan=pan', { active: false }),
   ],
   above: [
