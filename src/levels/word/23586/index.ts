@@ -8,6 +8,7 @@ import {
   moveBy,
   play,
   type ReplyDuelOptions,
+  shake,
   show,
 } from '../../../common/word/index.ts';
 
@@ -21,12 +22,13 @@ const tempted = (who: 'nv' | 'nan', step: number) => [
   loop(who, 'idle'),
 ];
 
-/** On the sideboard stand three who could tell her, one of them behind steam. At closing time it is the waiter who takes out his
+/** On the sideboard stand three who could tell her, and one of them cannot; the telephone there can do more. At closing time it is the waiter who takes out his
  * telephone. */
 export default {
   score: MIRRORED,
   looks: { nv: '012345678', nan: '001112012' },
-  before: (step) => [show(`steam${step}`, 0.3)],
+  before: (step) => [show(`steam${step}`, 0.3), ...(step === 9 ? [show('landline'), bump('landline')] : [])],
+  acts: { 9: { on: 'landline', line: 'rings', runs: [shake('landline'), effect('phone'), shake('nv_shouji')] } },
   right: ({ step }) => tempted('nv', step),
   wrong: ({ step }) => tempted('nan', step),
   won: [effect('phone'), cutTo('closing')],

@@ -3,6 +3,7 @@ import {
   at,
   cel,
   clipTo,
+  type Drawing,
   ellipse,
   fill,
   guest,
@@ -75,17 +76,29 @@ const handset = stack(
   cel(ellipse(-25, -7, 6, 5), '#D5D0EE', { line: 3 }),
 );
 
-/** Who could tell her, question by question: the first of each has vanished in the steam. */
-const SOURCES = [
-  ['mantelpiece-clock', 'watch', 'alarm-clock'],
-  ['scroll', 'open-book', 'stopwatch'],
-  ['window', 'radio', 'newspaper'],
-  ['placard', 'man-cook', 'basket'],
-  ['musical-score', 'loudspeaker', 'microphone'],
-  ['pot-of-food', 'books', 'framed-picture'],
-  ['door', 'receipt', 'bellhop-bell'],
-  ['spiral-calendar', 'camera', 'birthday-cake'],
-  ['mobile-phone', 'telephone', 'woman-health-worker'],
+const P = (name: string) => onFeet(prop(name, 88));
+const over = (name: string, ...more: Drawing[]) => stack(P(name), ...more);
+/** Who could tell her, question by question: the first of each cannot. The steam stands before the one of this number. */
+const SOURCES: readonly (readonly [steam: number, ...who: Drawing[]])[] = [
+  [0, P('mantelpiece-clock'), P('watch'), P('alarm-clock')],
+  [2, over('scroll', onFeet(prop('coat', 104))), P('open-book'), P('loudspeaker')],
+  [0, P('window'), P('newspaper'), P('radio')],
+  [-1, over('man-cook', prop('zzz', 56, { x: 30, y: -96 })), over('placard', at(words('茼蒿', 24), 0, -62)), P('basket')],
+  [2, P('muted-speaker'), P('musical-score'), P('microphone')],
+  [0, P('pot-of-food'), P('books'), P('framed-picture')],
+  [
+    2,
+    // The plate shows its back.
+    over(
+      'door',
+      line('M-20,-62L0,-76L20,-62', '#43304A', 4),
+      cel(roundRect(-33, -64, 66, 40, 5), '#FFF3DC', { line: 4 }),
+    ),
+    P('receipt'),
+    P('bellhop-bell'),
+  ],
+  [0, P('spiral-calendar'), P('framed-picture'), P('birthday-cake')],
+  [-1, P('woman-health-worker'), P('loudspeaker')],
 ];
 /** From the pot to that place of the sideboard, and over what stands there. */
 const plume = (x: number) =>
@@ -114,11 +127,11 @@ const lamp = stack(
   cel(ellipse(0, 46, 18, 12), '#FFF0B0', { line: 4 }),
 );
 /** They stand on the sideboard, in another order each time. */
-const onBoard = (things: readonly string[], round: number) => {
-  const places = things.map((_, i) => ((i + round) % 3) * 100 - 100);
+const onBoard = ([steam, ...who]: (typeof SOURCES)[number], round: number) => {
+  const places = who.map((_, i) => ((i + round) % 3) * 100 - 100);
   return stack(
-    things.map((thing, i) => at(onFeet(prop(thing, 88)), places[i] ?? 0, 0)),
-    plume(places[0] ?? 0),
+    who.map((one, i) => at(one, places[i] ?? 0, 0)),
+    steam < 0 ? stack() : plume(places[steam] ?? 0),
   );
 };
 
@@ -162,6 +175,11 @@ const bill = stack(
   line('M-32,60H34M-34,84H20M-36,108H36M-38,132H24M-40,156H40', '#B7AFC9', 6),
   at(words('¥388', 34, { colour: '#E0453A' }), 0, 196),
 );
+const paid = stack(
+  fill(path`M-90,-160H90V160H-90z`, '#2FA85C'),
+  at(words('已付', 66, { colour: '#FFFFFF' }), 0, -50),
+  at(words('¥388', 52, { colour: '#FFFFFF' }), 0, 10),
+);
 const plates = (count: number) =>
   stack(
     Array.from({ length: count }, (_, i) =>
@@ -196,6 +214,7 @@ export default pictures('f23586', {
     ],
   }),
   ...Object.fromEntries(SOURCES.map((things, i) => [`steam${i + 1}`, onBoard(things, i)])),
+  landline: P('telephone'),
   table,
   pot,
   meat: plate(at(prop('cut-of-meat', 66), -16, -16), at(prop('cut-of-meat', 60), 20, -14)),
@@ -213,8 +232,8 @@ export default pictures('f23586', {
     ...WAITER,
     mood: 'shock',
     armsDo: ['hips', { to: [112, 258] }],
-    // He has taken one of himself.
-    holds: [undefined, at(phone(at(head({ ...WAITER, mood: 'wink' }), 0, 8, { scale: 0.5 }), { height: 150 }), 0, -64)],
+    // Who looks first pays, and he has.
+    holds: [undefined, at(phone(paid, { height: 150 }), 0, -64)],
   }),
   accuser: rival('段安', {
     ...LOOKS.duanAn,

@@ -10,9 +10,12 @@ export default duelScene({
   level,
   texts,
   people: { nan: { at: spot(280, 770), scale: 1 }, nv: { at: spot(720, 770), scale: 1 } },
-  things: Array.from({ length: 9 }, (_, i) =>
-    sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 474), ownOrigin: true, active: false }),
-  ),
+  things: [
+    ...Array.from({ length: 9 }, (_, i) =>
+      sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 474), ownOrigin: true, active: false }),
+    ),
+    standing('landline', spot(500, 474), { active: false }),
+  ],
   front: [
     sprite('table=table', { at: spot(0, 0), ownOrigin: true }),
     sprite('pot=pot', { at: spot(500, 610), ownOrigin: true, scale: 0.8 }),
