@@ -1,9 +1,20 @@
-import { cutTo, effect, hearts, hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  hearts,
+  hide,
+  loop,
+  type ReplyDuelOptions,
+  show,
+  strike,
+} from '../../../common/word/index.ts';
 
-/** One of six or seven lines goes on with the song: the one that rhymes, and is about what the fans hold up. */
+/** One of six or seven lines goes on with the song: the one that rhymes, and is about what the fans hold up; the last one they sing themselves. */
 export default {
   score: hearts(3),
   before: (step) => [...(step > 1 ? [hide(`cue${step - 1}`)] : []), show(`cue${step}`, 0.2)],
+  acts: { 13: { on: 'hall', line: 'chorus', runs: [bump('crowd')] } },
   answering: [loop('boy', 'cheer')],
   // Whoever hears a line that is right joins in.
   right: ({ rights }) => [loop('boy', 'idle'), show(`stick${rights}`, 0.2), effect('applause')],

@@ -26,6 +26,7 @@ import {
 
 const STAR: PersonOptions = {
   hair: 'short',
+  hairColour: 'chestnut',
   strong: true,
   outfit: 'suit',
   colour: '#7A4FD0',
@@ -126,7 +127,7 @@ const CUES: readonly Drawing[] = [
   prop('soap', 104),
   prop('package', 104),
   prop('watermelon', 104),
-  prop('thong-sandal', 104),
+  prop('microphone', 104),
 ];
 /** An arm out of the umbrellas, and what it holds up. */
 const raised = (thing: Drawing, sleeve: string) =>

@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,7 +22,11 @@ export default duelScene({
     girl: { at: spot(700, 728), scale: 0.9, z: 2 },
   },
   innocent: [standing('prompter', spot(500, 716), { z: 2 })],
-  front: [standing('boards', spot(0, 0), { z: 1 }), sprite('foot=foot', { active: false, z: 3 })],
+  front: [
+    standing('boards', spot(0, 0), { z: 1 }),
+    thing('hall', spot(500, 520), [230, 210]),
+    sprite('foot=foot', { active: false, z: 3 }),
+  ],
   above: [
     lastScene(
       'asked',

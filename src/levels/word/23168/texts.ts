@@ -1,13 +1,32 @@
+import type { LevelTexts } from '../../../common/contract.ts';
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-export default duelTexts({
+/** What a line that only rhymes has to hear, and one that only fits the board. */
+const HALF_RIGHT = [
+  ['韵是押上了，可牌上没大爷', '太阳是有了，韵跑了'],
+  ['晴天？牌上那把都淋折了', '一半对了，另一半也跑调了'],
+  ['粥没长腿，它是硬了', '砖是砖，砌不进歌里'],
+  ['好听，可蛋糕白举了', '名字是你的，韵不是'],
+  ['他出现了，他的面呢', '葱花数对了，韵数丢了'],
+  ['没醒？牌上那盘都空了', '盘子空了，我耳朵也空了'],
+  ['风是车带起来的，车呢', '车来了，你没跟上韵'],
+  ['桌板底下，没扫把', '扫把挨着了，韵没挨着'],
+  ['风景能当饭吃吗，牌上是饭', '饭到了，韵还在路上'],
+  ['雨来了，肥皂谁拿着', '肥皂滑，韵也滑走了'],
+  ['叫什么不要紧，箱子谁拆', '快递到了，韵没签收'],
+  ['有个啦，啦前头是什么', '瓜切了，韵也切了'],
+] as const;
+const SUNG = { melody: 'E5 G5 E5 D5 - C5 D5 A4 C5 - -', bpm: 240 };
+
+/** The last line nobody has to know: whoever holds up a microphone wants it. */
+const words = duelTexts({
   title: '他忘了《我没忘》',
   task: '歌手忘了词，台下举牌提醒，挑对得上又押韵的，接13句',
   asker: '搭档:woman',
   answerer: '贺声:man',
   sung: {
     asks: { melody: 'A4 C5 D5 - E5 G5 E5 D5 C5 D5 - -', bpm: 240 },
-    replies: { melody: 'E5 G5 E5 D5 - C5 D5 A4 C5 - -', bpm: 240 },
+    replies: SUNG,
   },
   // The right line, one that only rhymes, one that is only about the picture, and others that he would like to sing.
   rounds: [
@@ -127,7 +146,6 @@ export default duelTexts({
     ],
     [
       '我没忘，谁给我留盏灯',
-      '门口拖鞋，朝外在等',
       '灯泡说它，也没睡成',
       '影子先回，换好拖鞋',
       '开关在我，够不着处',
@@ -136,8 +154,24 @@ export default duelTexts({
       '电费单子，写着想我',
     ],
   ],
-  answer: '每句挑押韵、又和牌子对得上的：天亮；一半；高楼；您早；碗面；干净；没跑；两年；管饭；看天；签收；瓜；在等',
-  lines: { prompter: ['搭档:woman', '它忘得比他还早'] },
+  hints: { 13: '牌子上画的是话筒：台下想自己唱，别选了，点台下的伞' },
+  answer:
+    '每句挑押韵、又和牌子对得上的：天亮；一半；高楼；您早；碗面；干净；没跑；两年；管饭；看天；签收；瓜；最后别唱，点台下，让大家唱',
+  lines: {
+    ...Object.fromEntries(
+      HALF_RIGHT.flatMap(([rhymes, fits], i) => [
+        [`${i + 1}b2`, ['搭档:woman', rhymes] as const],
+        [`${i + 1}c2`, ['搭档:woman', fits] as const],
+        [`${i + 1}?`, ['搭档:woman', '牌子没看，韵也没押'] as const],
+      ]),
+    ),
+    '13?': ['搭档:woman', '牌子上画的，可不是你的嘴'],
+    chorus: ['台下:woman', '门口拖鞋，朝外在等'],
+    nothall: ['台下:woman', '还早呢，你先唱，我们举牌'],
+    prompter: ['搭档:woman', '它忘得比他还早'],
+  },
   won: ['台下:woman', '词我们都记得'],
   lost: ['搭档:woman', '没事，下一首你也没唱过'],
 });
+
+export default { ...words, songs: { ...words.songs, chorus: SUNG } } satisfies LevelTexts;
