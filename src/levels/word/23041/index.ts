@@ -9,6 +9,7 @@ import {
   play,
   type ReplyDuelOptions,
   type Step,
+  shake,
   show,
   strike,
   together,
@@ -19,7 +20,7 @@ import {
 const opens = (by: number): Step =>
   together(moveBy('lidTop', { y: by }, 0.4, 'backOut'), moveBy('lidFoot', { y: -by * 0.7 }, 0.4, 'backOut'));
 
-/** Only what is meant for her wakes her up. */
+/** Only what is meant for her wakes her up, and her own feet. */
 export default {
   score: fill(11, '清醒值'),
   before: (step) => [
@@ -27,6 +28,7 @@ export default {
     ...(step === 5 ? [show('message', 0.2), effect('message')] : []),
     ...(step === 6 ? [hide('message')] : []),
   ],
+  acts: { 10: { on: 'nvyou', line: 'tickles', runs: [wear('nvyou', 'whole', 1), shake('nvyou')] } },
   right: ({ step }) => [
     effect('heart'),
     wear('nvyou', 'whole', 1),

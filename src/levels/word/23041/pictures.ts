@@ -113,6 +113,7 @@ const lid = (side: number): Drawing => {
   );
 };
 
+const refusal = plaque('不批', 34, { colour: '#E0342A' });
 /** What she said yes to, and the one who says no. */
 const ward = ownScreen(
   gradient(['#DDF3F2', '#BFE3E6']),
@@ -138,6 +139,9 @@ const ward = ownScreen(
   ),
   at(prop('lizard', 170), 470, 690, { turn: 18 }),
   at(pond, 238, 1320, { scale: 1.1 }),
+  // She has been round with the stamp.
+  at(refusal, 190, 930, { turn: -10 }),
+  at(refusal, 236, 1292, { turn: 6 }),
 );
 
 export default pictures('f23041', {

@@ -1,7 +1,10 @@
 import type { SpeakerName } from '../../../common/contract.ts';
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** What is kind lulls her; what concerns her, and was not asked, wakes her. The last round is his own. */
+/**
+ * What is kind lulls her; what concerns her, and was not asked, wakes her. Once no word does, and what has lain before
+ * her eyes all the time is ticklish. The last round is his own.
+ */
 const answerer = Array.from({ length: 11 }, (_, i): SpeakerName => (i < 10 ? '梅诗' : '程诺'));
 
 export default duelTexts({
@@ -66,7 +69,7 @@ export default duelTexts({
     ],
     [
       '再来根鱼竿',
-      '好竿，先把她的被子钩起来吧|凉风进去了',
+      '好竿，给她钓个软枕头垫上吧|钓着了|再钓床厚被子，盖严点',
       '鱼塘都有了，竿还算什么额外|算配件|配件，那不用批了',
       '钓上来全是拖鞋，找段安去吧|他收|成双的，他不收',
     ],
@@ -77,6 +80,14 @@ export default duelTexts({
       '再加一条，往后都不用批准了|盖歪了|她笑了，冷笑',
     ],
   ],
+  hints: { 10: '说什么她都接着睡，别选回答：她眼前一直露着什么？挠它' },
+  answer:
+    '挑她躺不住的：大声念价签；前两个藏在哪儿；从她手心爬；沙发挪哪儿；妈周六来；袜子离鼻子近；谁洗碗；倒杯水；谁来扶；挠她的脚；最后说家里太静了',
+  lines: {
+    '10+': ['梅诗', '嘴上说的都不灵了，她脚趾头倒醒着'],
+    tickles: ['梅诗', '脚心一挠，全身都醒了'],
+    notnvyou: ['梅诗', '先别挠，嘴还没说干呢'],
+  },
   won: ['许可', '醒了。蜥蜴不行'],
   lost: ['梅诗', '没事，让她睡，你的手别松开'],
 });
