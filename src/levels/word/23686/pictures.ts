@@ -139,7 +139,7 @@ export default pictures('f23686', {
     armsDo: [undefined, 'give'],
     look: 1,
     shadow: false,
-    holds: [undefined, prop('cherry-blossom', 80)],
+    holds: [undefined, prop('cherry-blossom', 46)],
   }),
   tipped,
   seesaw,
@@ -173,7 +173,7 @@ export default pictures('f23686', {
   ),
   sign1: prop('lady-beetle', 52, { x: 34, y: -72, turn: -30 }),
   sign2: stack(cel(ellipse(0, 22, 70, 22), '#8FD0F2', { line: 5 }), prop('duck', 76, { y: -10 })),
-  sign3: stack(prop('snowman', 120), prop('luggage', 56, { x: 56, y: 30 })),
+  sign3: stack(prop('snowman', 120), prop('luggage', 60, { x: 2, y: -82, turn: 62 })),
   sign4: prop('bird', 60, { x: -52, y: 78 }),
   sign5: stack(
     prop('bear', 84),

@@ -16,7 +16,7 @@ export default duelScene({
   id: -23686,
   level,
   texts,
-  things: [thing('spring', spot(1000, 390)), thing('sign3', spot(618, 540), { active: false })],
+  things: [thing('spring', spot(1000, 390)), thing('sign3', spot(606, 506), { active: false })],
   people: {
     panguan: { at: spot(500, 680), scale: 0.7 },
     laotou: { at: spot(280, 676), by: 'lap', tall: 330, scale: 0.84, z: 2 },
