@@ -177,7 +177,7 @@ const onSill = (first: string, second: string, served: boolean) =>
 const calling = (who: string, colour: string) =>
   phone(
     stack(
-      fill(path`M-90,-160H90V160H-90z`, '#3E3566'),
+      fill(path`M-90,-160H90V160H-90z`, light(colour, 0.72)),
       cel(ellipse(0, -38, 44), light(colour, 0.45), { line: 4 }),
       at(words(who, 40), 0, -38),
     ),

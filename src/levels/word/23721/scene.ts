@@ -36,8 +36,8 @@ export default duelScene({
   above: [
     lastScene(
       'sea',
-      actor('nan2', screenSpot(212, 1216), { scale: 0.98 }),
-      actor('nv2', screenSpot(330, 1256), { scale: 0.98 }),
+      actor('nan2', screenSpot(194, 1216), { scale: 0.98 }),
+      actor('nv2', screenSpot(338, 1256), { scale: 0.98 }),
       actor('waits', screenSpot(280, 1336), { scale: 0.6 }),
       actor('ba', screenSpot(560, 1322), { scale: 1.12 }),
       actor('ma', screenSpot(742, 1322), { scale: 1.08 }),
