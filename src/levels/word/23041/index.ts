@@ -28,7 +28,7 @@ export default {
     ...(step === 5 ? [show('message', 0.2), effect('message')] : []),
     ...(step === 6 ? [hide('message')] : []),
   ],
-  acts: { 10: { on: 'nvyou', line: 'tickles', runs: [wear('nvyou', 'whole', 1), shake('nvyou')] } },
+  acts: { 10: { on: 'nvyou', line: 'tickles', insists: true, runs: [wear('nvyou', 'whole', 1), shake('nvyou')] } },
   right: ({ step }) => [
     effect('heart'),
     wear('nvyou', 'whole', 1),

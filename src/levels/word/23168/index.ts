@@ -14,7 +14,7 @@ import {
 export default {
   score: hearts(3),
   before: (step) => [...(step > 1 ? [hide(`cue${step - 1}`)] : []), show(`cue${step}`, 0.2)],
-  acts: { 13: { on: 'hall', line: 'chorus', runs: [bump('crowd')] } },
+  acts: { 13: { on: 'hall', line: 'chorus', insists: true, runs: [bump('crowd')] } },
   answering: [loop('boy', 'cheer')],
   // Whoever hears a line that is right joins in.
   right: ({ rights }) => [loop('boy', 'idle'), show(`stick${rights}`, 0.2), effect('applause')],

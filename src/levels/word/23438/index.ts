@@ -4,8 +4,8 @@ import { cutTo, effect, hide, loop, type ReplyDuelOptions, shake, show, strike }
 export default {
   before: { 7: [show('calls', 0.2), effect('phone'), shake('calls')] },
   acts: {
-    7: { on: 'calls', line: 'phone', runs: [hide('calls', 0.3)] },
-    9: { on: 'lamp', line: 'dark', runs: [effect('click'), show('dark')] },
+    7: { on: 'calls', line: 'phone', insists: true, runs: [hide('calls', 0.3)] },
+    9: { on: 'lamp', line: 'dark', insists: true, runs: [effect('click'), show('dark')] },
   },
   right: ({ rights }) => [show(`tidy${rights}`), strike('nan', 'towel', 'slap')],
   wrong: [hide('calls'), strike('nv', 'towel', 'slap')],

@@ -28,7 +28,9 @@ export default {
   score: MIRRORED,
   looks: { nv: '012345678', nan: '001112012' },
   before: (step) => [show(`steam${step}`, 0.3), ...(step === 9 ? [show('landline'), bump('landline')] : [])],
-  acts: { 9: { on: 'landline', line: 'rings', runs: [shake('landline'), effect('phone'), shake('nv_shouji')] } },
+  acts: {
+    9: { on: 'landline', line: 'rings', insists: true, runs: [shake('landline'), effect('phone'), shake('nv_shouji')] },
+  },
   right: ({ step }) => tempted('nv', step),
   wrong: ({ step }) => tempted('nan', step),
   won: [effect('phone'), cutTo('closing')],

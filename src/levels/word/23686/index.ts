@@ -34,8 +34,8 @@ export default {
     return [...(step === 6 ? [hide('heap'), show('sign5')] : []), show(sign, 0.2), bump(sign)];
   },
   acts: {
-    5: { on: 'heap', line: 'brushes', runs: [hide('heap'), show('sign5'), bump('sign5')] },
-    9: { on: 'sprout', line: 'key', runs: [hide('sprout'), show('sign9'), bump('sign9')] },
+    5: { on: 'heap', line: 'brushes', insists: true, runs: [hide('heap'), show('sign5'), bump('sign5')] },
+    9: { on: 'sprout', line: 'key', insists: true, runs: [hide('sprout'), show('sign9'), bump('sign9')] },
   },
   right: [tips(11), strike('laotou', 'stamp')],
   wrong: [tips(-11), strike('nv', 'stamp')],

@@ -22,7 +22,7 @@ export default {
     bump(`does${step}`),
     ...(step === 7 ? [show('rain', 0.3)] : step === 9 ? [hide('rain', 0.3)] : []),
   ],
-  acts: { 8: { on: 'bird', line: 'sings', runs: [effect('bird'), bump('bird')] } },
+  acts: { 8: { on: 'bird', line: 'sings', insists: true, runs: [effect('bird'), bump('bird')] } },
   right: ({ rights }) => [
     effect('bird'),
     bump('bird'),

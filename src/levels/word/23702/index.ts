@@ -8,7 +8,7 @@ export default {
     ...(step > 1 && step !== 4 ? [hide([`left${step - 1}`, `right${step - 1}`])] : []),
     ...(step === 3 ? [] : [show([`left${step}`, `right${step}`], 0.2), bump(`left${step}`), bump(`right${step}`)]),
   ],
-  acts: { 8: { on: 'stall', line: 'treat', runs: [bump('oven'), bump('seller')] } },
+  acts: { 8: { on: 'stall', line: 'treat', insists: true, runs: [bump('oven'), bump('seller')] } },
   right: [effect('heart'), bump('nv1'), bump('nv2')],
   wrong: [strike('nan', 'shouji', 'phone')],
   won: [cutTo('evening')],

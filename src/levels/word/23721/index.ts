@@ -18,7 +18,7 @@ export default {
   score: MIRRORED,
   looks: { nv: '012340124', nan: '001020301' },
   before: (step) => [...(step > 1 ? [hide(`list${step - 1}`)] : []), show(`list${step}`, 0.2)],
-  acts: { 9: { on: 'shore', line: 'sea', runs: [bump('quilt')] } },
+  acts: { 9: { on: 'shore', line: 'sea', insists: true, runs: [bump('quilt')] } },
   // The door opens by a finger, and more of the sea comes into view.
   right: ({ step }) => [
     land(`dish${step}`),
