@@ -10,7 +10,7 @@ export default matchScene({
   picture: '8',
   gallery: [
     ...[0, ...KEYS.map((_, i) => i + 1)].map((i) =>
-      standing(`shadow${i}`, spot(400, 720), { scale: 1.12, active: i === 0 }),
+      standing(`shadow${i}`, spot(366, 724), { scale: 1.3, active: i === 0 }),
     ),
     actor('mum', spot(180, 606), { scale: 0.8 }),
     actor('nuo', spot(830, 606), { scale: 0.8 }),

@@ -83,7 +83,12 @@ const SOURCES: readonly (readonly [steam: number, ...who: Drawing[]])[] = [
   [0, P('mantelpiece-clock'), P('watch'), P('alarm-clock')],
   [2, over('scroll', onFeet(prop('coat', 104))), P('open-book'), P('loudspeaker')],
   [0, P('window'), P('newspaper'), P('radio')],
-  [-1, over('man-cook', prop('zzz', 56, { x: 30, y: -96 })), over('placard', at(words('茼蒿', 24), 0, -62)), P('basket')],
+  [
+    -1,
+    over('man-cook', prop('zzz', 56, { x: 30, y: -96 })),
+    over('placard', at(words('茼蒿', 24), 0, -62)),
+    P('basket'),
+  ],
   [2, P('muted-speaker'), P('musical-score'), P('microphone')],
   [0, P('pot-of-food'), P('books'), P('framed-picture')],
   [
