@@ -1,8 +1,43 @@
-import { effect, type FindOptions, hide, looksInto, moveBy, show, wear } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  hide,
+  looksInto,
+  moveBy,
+  moveTo,
+  remark,
+  shake,
+  show,
+  swap,
+  wear,
+} from '../../../common/find/index.ts';
 
-/** The card on the door hides the sharks, and the telescope shows the only real sea. */
+/** The only real sea is behind the gull, and the clerk holds on to that until the tide comes in. */
 export default {
+  takes: [16],
+  needs: { 16: ['tide'] },
   rules: [
+    // A beach has a tide; whoever has sold one wants to see it.
+    { on: 'bucket', again: true, runs: [shake('bucket'), remark('bucket')] },
+    {
+      on: 'bucket',
+      do: 'drop',
+      onto: '13_touchShowNode',
+      uses: true,
+      done: 'tide',
+      runs: [
+        moveTo('bucket', { x: 176, y: -220, angle: 100 }, 0.25),
+        effect('splash'),
+        show('tide', 0.2),
+        hide('bucket', 0.2),
+        swap('clerk', 'watches'),
+        bump('watches'),
+        remark('tide'),
+      ],
+    },
+    // Before there is a hole in the blind, the telescope looks at paper.
+    { on: '12_touchShowNode', again: true, unless: ['16'], runs: [shake('thing12'), remark('paper')] },
     {
       on: 'smoveNode',
       do: 'right',
@@ -18,7 +53,7 @@ export default {
   // The printed sea has snapped up.
   closing: [
     effect('swoosh'),
-    hide(['thing16', 'clerk', 'spring', 'thing12', 'thing14']),
+    hide(['hole', 'tide', 'watches', 'spring', 'thing12', 'thing14']),
     moveBy('blind', { y: 130, scaleY: -0.96 }, 0.25),
     hide('blind'),
     show(['hider', 'strait']),

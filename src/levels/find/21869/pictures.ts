@@ -209,6 +209,26 @@ export default pictures('f21869', {
     armsDo: [{ to: [-36, 322] }, { to: [36, 322] }],
     holds: [at(palm, 36, -14)],
   }),
+  watches: guest('前台', { ...DESK, mood: 'love', look: -1, pose: 'cheer' }),
+  /** What the gull was taped over. */
+  hole: stack(
+    cel(
+      'M-40,-4L-28,-14L-30,-30L-12,-28L0,-40L12,-28L30,-30L28,-12L40,0L28,12L28,30L10,26L-2,38L-12,26L-30,28L-26,10z',
+      '#FFFFFF',
+    ),
+    cel(ellipse(0, 0, 26), '#FFD9A0', {
+      line: 4,
+      inside: stack(
+        fill('M-40,10H40V40H-40z', '#7DBB8E'),
+        fill('M-40,3H40V11H-40z', '#2F8FD6'),
+        fill('M-22,-16H-10V40H-22zM10,-16H22V40H10z', '#D9694F'),
+      ),
+    }),
+  ),
+  tide: stack(
+    fill('M-190,4C-170,-50 -90,-44 0,-52C100,-46 190,-36 184,8C196,50 90,62 0,58C-100,64 -200,46 -190,4z', '#FFFFFF'),
+    fill('M-176,4C-156,-42 -90,-36 0,-44C96,-38 176,-28 170,8C180,42 90,52 0,48C-96,54 -186,40 -176,4z', SEA),
+  ),
   stool: stack(
     rod('M-30,0L-22,-50M30,0L22,-50', '#E9B878', 7, { line: 4 }),
     cel(roundRect(-46, -62, 92, 18, 7), C.red),

@@ -11,15 +11,15 @@ export default findScene({
     standing('roll', spot(519, 90)),
     standing('chest', spot(216, 470)),
     standing('strait', spot(508, 262), { active: false }),
+    thing('hole', spot(650, 214)),
     standing('bed', spot(660, 590)),
+    thing('tide', spot(626, 672), { active: false }),
     actor('hider', spot(734, 492), { scale: 0.62, active: false }),
     standing('stool', spot(790, 510)),
-  ],
-  innocent: [
-    thing('spring', spot(580, 298)),
-    thing('bucket', spot(926, 600)),
     actor('clerk', spot(790, 456), { scale: 0.64 }),
+    actor('watches', spot(872, 700), { scale: 0.8, active: false }),
   ],
+  innocent: [thing('spring', spot(580, 298))],
   finds: {
     4: spot(204, 410),
     5: spot(620, 450),
@@ -34,7 +34,10 @@ export default findScene({
     16: spot(644, 214),
     12: spot(496, 360),
   },
-  things: { smoveNode: { picture: 'haibao', at: spot(898, 240) } },
+  things: {
+    bucket: { picture: 'bucket', at: spot(880, 590) },
+    smoveNode: { picture: 'haibao', at: spot(898, 240) },
+  },
   front: [actor('heManyi', spot(350, 1010), { scale: 1.5 })],
   above: [
     closeUp('sandView', sprite('sandNear=sandNear')),

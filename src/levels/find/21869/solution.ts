@@ -1,10 +1,10 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(4, 5, 6, 7, 10, 11, 14, 15, 16),
+    ...seekAll(4, 5, 6, 7, 10, 11, 14, 15),
     seek('13_touchShowNode'),
     wait(0.4),
     tap('sandNear'),
@@ -12,6 +12,13 @@ export default {
     seek('smoveNode', [swipe('smoveNode', 70, 0, 0.3)]),
     wait(0.3),
     ...seekAll(8),
+    seek('12_touchShowNode'),
+    wait(1),
+    seek('16_touchShowNode'),
+    wait(1),
+    seek('bucket', [drag('bucket', '13_touchShowNode')]),
+    wait(1.5),
+    ...seekAll(16),
     seek('12_touchShowNode'),
     wait(0.3),
     tap('xian'),
