@@ -8,6 +8,7 @@ import {
   looksInto,
   moveTo,
   pause,
+  remark,
   sequence,
   shake,
   show,
@@ -23,7 +24,19 @@ export default {
     ...looksInto(1, 'node_show', 'img_ticket'),
     ...looksInto(2, 'node_show', 'img_papper'),
     ...looksInto(3, 'node_show', 'img_phone'),
-    { on: 'lid', do: 'up', way: 50, uses: true, bares: 5, runs: [effect('glass'), hide('lid', 0.2)] },
+    { on: 'lid', do: 'up', way: 50, uses: true, done: 'open', bares: 5, runs: [effect('glass'), hide('lid', 0.2)] },
+    // Three years of dust are good for one thing: they show who has touched what is too clean.
+    { on: 'dust', again: true, runs: [bump('dust'), remark('dust')] },
+    {
+      on: 'dust',
+      do: 'drop',
+      onto: '5_touchShowNode',
+      needs: ['open'],
+      uses: true,
+      find: '5',
+      runs: [effect('swoosh'), hide('dust', 0.2), show('prints', 0.2), bump('prints')],
+    },
+    { on: '5_touchShowNode', again: true, unless: ['5'], runs: [bump('thing5'), remark('5?')] },
   ],
   does: { '1+2+3+4+5+6+7+8+9+10+11': [pause(0.6), flash, show('thing12'), bump('thing12')] },
   closing: [

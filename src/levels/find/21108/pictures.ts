@@ -140,6 +140,20 @@ export default pictures('f21108', {
     holds: [undefined, prop('bowl-with-spoon', 50)],
   }),
   dust: dustBunny(70),
+  /** Dust sticks where a finger was. */
+  prints: stack(
+    [-26, 20].map((x, i) =>
+      at(
+        stack(
+          cel(ellipse(0, 0, 17, 22), '#F4EEF8', { line: 3.5 }),
+          line('M-10,12Q-12,-14 0,-14T10,12M-5,15Q-6,-7 0,-7T5,15M0,0V16', '#6B5F86', 3),
+        ),
+        x,
+        8,
+        { turn: i ? 14 : -12 },
+      ),
+    ),
+  ),
   tools: prop('toolbox', 84),
   banner: poster('#4D4A82', 'rays', [
     cast('thief', {

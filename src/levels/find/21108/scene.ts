@@ -18,14 +18,13 @@ export default findScene({
   level,
   texts,
   scenery: [
-    standing('guizi=node_close', spot(706, 596)),
     standing('guizi2=node_open', spot(706, 596), { active: false }),
     actor('man=node_man', spot(706, 582), { active: false, scale: 0.74 }),
     actor('thief', spot(270, 740), { scale: 0.98, z: 1 }),
     actor('duanAn', spot(704, 700), { scale: 0.98, z: 1 }),
     thing('sill', spot(500, 390), { z: 2 }),
   ],
-  innocent: [standing('dust', spot(470, 606)), thing('tools', spot(372, 616), { z: 3, scale: 1.3 })],
+  innocent: [standing('guizi=node_close', spot(706, 596)), thing('tools', spot(372, 616), { z: 3, scale: 1.3 })],
   finds: {
     1: { at: spot(452, 662), z: 4 },
     2: spot(656, 300),
@@ -40,8 +39,14 @@ export default findScene({
     11: spot(450, 176),
     12: { at: spot(590, 592), hidden: true, z: 1 },
   },
-  things: { lid: { picture: 'lid', at: spot(570, 430) } },
-  front: [shape('flash', { active: false, z: 40 }, (pen) => pen.rect(-500, -390, 1000, 780).fill('#FFF3B8', 0.6))],
+  things: {
+    lid: { picture: 'lid', at: spot(570, 430) },
+    dust: { picture: 'dust', at: spot(470, 580) },
+  },
+  front: [
+    thing('prints', spot(570, 430), { active: false }),
+    shape('flash', { active: false, z: 40 }, (pen) => pen.rect(-500, -390, 1000, 780).fill('#FFF3B8', 0.6)),
+  ],
   above: [
     closeUp(
       'node_show',

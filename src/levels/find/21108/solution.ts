@@ -1,6 +1,6 @@
-import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
-import { seek, swipe } from '../../../common/level/moves.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 const near = (id: number, picture: string) => [seek(`${id}_touchShowNode`), wait(0.4), tap(picture), wait(1.2)];
 
@@ -11,7 +11,13 @@ export default {
     ...near(3, 'img_phone'),
     seek('lid', [swipe('lid', 0, 80)]),
     wait(0.4),
-    ...seekAll(5, 4, 6, 7, 8, 9, 10, 11),
+    seek('node_close'),
+    wait(1),
+    seek('5_touchShowNode'),
+    wait(1),
+    seek('dust', [drag('dust', '5_touchShowNode')]),
+    wait(1),
+    ...seekAll(4, 6, 7, 8, 9, 10, 11),
     wait(2.5),
     ...seekAll(12),
   ],
