@@ -1,16 +1,52 @@
-import { effect, type FindOptions, hide, look, show, swap, wear } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  hide,
+  look,
+  moveTo,
+  pause,
+  remark,
+  shake,
+  show,
+  swap,
+  wear,
+} from '../../../common/find/index.ts';
 
-/** The octopus has put on all eight boots inside the shell. In the end the hall is dry, and one jet is left to the guests. */
+/** The octopus has put on all eight boots inside the shell, which only a wrench opens. In the end the hall is dry, and one jet is left to the guests. */
 export default {
   takes: true,
   does: { 3: [wear('king', 'umbrella')], 4: [wear('king', 'dryer')] },
   rules: [
-    { on: 'beike', do: 'up', uses: true, bares: 5, runs: [effect('bubbles'), hide('beike')] },
+    { on: 'beike', again: true, runs: [shake('beike'), remark('tight')] },
+    { on: 'beike', do: 'pull', again: true, runs: [shake('beike'), remark('tight')] },
+    { on: 'bubble', again: true, runs: [bump('bubble'), remark('bubble')] },
+    // Who has the wrench has no air, and the only air there is is in the bubble.
+    {
+      on: 'bubble',
+      do: 'drop',
+      onto: 'swimmer',
+      uses: true,
+      late: true,
+      bares: 5,
+      runs: [
+        moveTo('bubble', { x: 212, y: 92, scale: 1.4 }, 0.2),
+        effect('bubbles'),
+        remark('air'),
+        pause(0.9),
+        hide(['bubble', 'swimmer']),
+        show(['opens', 'breath']),
+        look('beike'),
+        effect('creak'),
+        shake('beike'),
+        hide('beike'),
+      ],
+    },
     { on: 'rug', do: 'slide', along: 'left', way: 90, bares: 2 },
   ],
   closing: [
     effect('splash'),
-    hide(['water', 'swimmer', 'butler', 'chair', 'rug', 'sponge', 'jelly', 'bubble']),
+    hide(['water', 'opens', 'breath', 'butler', 'chair', 'rug', 'sponge', 'jelly']),
     swap('sea', 'waiting'),
     wear('king', 'whole', 1),
     show(['dry', 'plumber', 'jet', 'tub']),

@@ -189,7 +189,7 @@ export default pictures('f20264', {
             belly: at(drop(34), 10, 0),
           },
         },
-        { pose: 'sit', mood: 'happy', look: 1, armsDo: ['hips', { to: [138, 176] }] },
+        { pose: 'sit', mood: 'happy', look: 1, armsDo: ['hips', { to: [136, 112] }] },
       ],
     },
     {
@@ -201,12 +201,22 @@ export default pictures('f20264', {
   swimmer: guest('水管师傅', {
     outfit: 'worker',
     wears: [['goggles', '#FFCB3D']],
-    mood: 'doubt',
+    mood: 'scared',
     side: 'right',
     pose: 'run',
     shadow: false,
-    armsDo: [undefined, 'up'],
-    holds: [undefined, prop('wrench', 76)],
+    armsDo: [{ to: 'face' }, 'up'],
+    holds: [undefined, prop('wrench', 96)],
+  }),
+  /** With air around his head he is a workman again. */
+  opens: guest('水管师傅', {
+    outfit: 'worker',
+    wears: [['goggles', '#FFCB3D']],
+    mood: 'happy',
+    look: 1,
+    shadow: false,
+    armsDo: ['hips', { to: [96, 150] }],
+    holds: [undefined, prop('wrench', 96, { y: -30 })],
   }),
   plumber: guest('水管师傅', {
     outfit: 'worker',
@@ -307,8 +317,8 @@ export default pictures('f20264', {
   10: prop('watch', 56),
   11: stack(
     prop('tropical-fish', 116),
-    at(hotWaterBottle(86), 2, 34, { turn: -24 }),
-    at(words('暖', 26, { colour: '#FFFFFF' }), 4, 40, { turn: -24 }),
+    at(hotWaterBottle(66), -4, 44, { turn: -24 }),
+    at(words('暖', 21, { colour: '#FFFFFF' }), -2, 49, { turn: -24 }),
   ),
   12: stack(
     cel(roundRect(-44, -62, 88, 124, 12), '#FFFFFF', {

@@ -1,4 +1,4 @@
-import { actor, findScene, node, painted, spot, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, node, painted, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,11 +17,16 @@ export default findScene({
     standing('footstool', spot(356, 652)),
     standing('chair', spot(716, 660)),
     actor('butler', spot(588, 612)),
-    actor('swimmer', spot(534, 400), { scale: 0.6, angle: -50 }),
+    actor('opens', spot(92, 716), { scale: 0.74, active: false }),
+    sprite('bubble=breath', { at: spot(92, 503), scale: 1.9, active: false }),
     standing('jet', spot(716, 208), { active: false }),
     standing('tub', spot(716, 700), { active: false }),
   ],
-  innocent: [thing('jelly', spot(72, 240)), thing('sponge', spot(800, 680)), thing('bubble', spot(800, 250))],
+  innocent: [
+    thing('jelly', spot(72, 240)),
+    thing('sponge', spot(800, 680)),
+    actor('swimmer', spot(548, 396), { scale: 0.64, angle: -50 }),
+  ],
   finds: {
     1: spot(786, 150),
     2: { at: spot(470, 672), hidden: true },
@@ -37,6 +42,7 @@ export default findScene({
     12: spot(944, 610),
   },
   things: {
+    bubble: { picture: 'bubble', at: spot(796, 272) },
     beike: { picture: 'shell', at: spot(210, 640) },
     rug: { picture: 'rug', at: spot(470, 676) },
   },

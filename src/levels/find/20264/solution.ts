@@ -1,11 +1,16 @@
-import { type Solution, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
-import { drag, seek, swipe } from '../../../common/level/moves.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
     ...seekAll(1, 3, 4, 6, 7, 8, 9, 10, 11, 12),
     seek('beike', [swipe('beike', 0, 90)]),
+    wait(1),
+    seek('swimmer'),
+    wait(1),
+    seek('bubble', [drag('bubble', 'swimmer')]),
+    wait(2.5),
     wait(0.3),
     ...seekAll(5),
     seek('rug', [drag('rug', 'rug', { at: [-130, 0] })]),
