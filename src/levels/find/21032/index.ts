@@ -1,13 +1,39 @@
-import { aside, cutTo, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
+import {
+  aside,
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  hit,
+  moveTo,
+  remark,
+  shake,
+  show,
+} from '../../../common/find/index.ts';
 
-/** A cloud, a bin and a window: whatever is white and soft hides as soon as the clerk comes down. */
+/** Nothing dries before the cloud is empty, and only one of them all wants its rain. */
 export default {
+  needs: Object.fromEntries([3, 5, 6, 7, 8, 9, 10, 11].map((id) => [id, ['sun']])),
   rules: [
+    { on: 'cloud', again: true, runs: [shake('cloud'), remark('heavy')] },
     {
       on: 'cloud',
+      do: 'drop',
+      onto: 'snail',
+      hit: hit.within(130),
       uses: true,
+      late: true,
+      done: 'sun',
       bares: 1,
-      runs: [moveBy('cloud', { x: 300 }, 0.3), aside(hide('shade', 0.5)), hide('cloud')],
+      runs: [
+        moveTo('cloud', { x: 172, y: 150, scale: 0.8 }, 0.25),
+        show('rain', 0.2),
+        remark('rained'),
+        effect('splash'),
+        moveTo('cloud', { scale: 0.2 }, 0.9),
+        aside(hide('shade', 0.5)),
+        hide(['cloud', 'rain'], 0.2),
+      ],
     },
     { on: 'trash', uses: true, bares: 4, runs: [hide('trash'), show('trash2')] },
     { on: 'window', uses: true, bares: 2, runs: [hide('window'), show('window2')] },

@@ -139,7 +139,8 @@ export default pictures('f21032', {
   trash2: bin({ colour: '#5CA98C', open: true }),
   salted: stack(line('M0,-40V-24', '#3D2436', 5), at(prop('fish', 74, { tint: '#E8C9A0' }), 0, 0, { turn: -90 })),
   lolly: lolly(),
-  snail: prop('snail', 54),
+  snail: prop('snail', 74),
+  rain: line('M-44,-30l-8,24M-14,-34l-8,24M16,-30l-8,24M44,-34l-8,24M-30,6l-8,24M2,2l-8,24M32,6l-8,24', '#4F9FE0', 7),
 
   beach: ownScreen(
     fill('M0,0H1000V800H0z', '#8FD6F4'),

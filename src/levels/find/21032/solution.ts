@@ -1,16 +1,21 @@
-import { type Solution, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
-import { seek, swipe } from '../../../common/level/moves.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(3, 5, 6, 7, 8, 9, 10, 11),
+    seek('7_touchShowNode'),
+    wait(1),
     seek('legs', [swipe('legs', 0, 70)]),
     wait(0.4),
     ...seekAll(12),
     seek('cloud'),
-    wait(0.5),
-    ...seekAll(1),
+    wait(1),
+    seek('cloud', [drag('cloud', 'yanLi')]),
+    wait(1),
+    seek('cloud', [drag('cloud', 'snail')]),
+    wait(2.5),
+    ...seekAll(1, 3, 5, 6, 7, 8, 9, 10, 11),
     seek('trash'),
     wait(0.3),
     ...seekAll(4),
