@@ -1,11 +1,22 @@
-import { aside, effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
+import { aside, bump, effect, type FindOptions, hide, pause, remark, show, swap } from '../../../common/find/index.ts';
 
 const SLEEPERS = ['xuKe', 'chengNuo'];
 
 /** Whatever is warm, lit or half chewed gives them away; the phone shows whom both have been writing to. */
 export default {
-  needs: { 8: ['bright'] },
+  needs: { 1: ['12'], 8: ['bright'] },
   rules: [
+    // Whoever really sleeps does not smell milk.
+    { on: 'milk', again: true, runs: [bump('milk'), remark('milk')] },
+    {
+      on: 'milk',
+      do: 'drop',
+      onto: '9_touchShowNode',
+      uses: true,
+      find: '9',
+      runs: [hide('milk', 0.2), swap('cat', 'peeps'), bump('peeps')],
+    },
+    { on: '9_touchShowNode', again: true, unless: ['9'], runs: [remark('9?')] },
     {
       on: 'smoveNode',
       do: 'pull',
@@ -18,9 +29,12 @@ export default {
     { on: 'chat', find: '12', runs: [pause(1), hide('phoneView')] },
     { on: 'phoneView', again: true, runs: [hide('phoneView')] },
   ],
-  also: { glow2: '1', cat: '9' },
-  // Caught: the screen goes dark, for two seconds.
-  does: { 1: [hide(['glow', 'glow2']), aside(pause(2), show(['glow', 'glow2']))] },
+  also: { glow2: '1' },
+  // A message comes, and the quilt lights up on both sides. Caught: the screen goes dark, for two seconds.
+  does: {
+    12: [pause(1), effect('message'), show(['glow', 'glow2'], 0.2), bump('glow'), bump('glow2')],
+    1: [hide(['glow', 'glow2']), aside(pause(2), show(['glow', 'glow2']))],
+  },
   closing: [
     effect('cloth'),
     hide(['quilt', 'glow', 'glow2', 'phone0', 'arm', ...SLEEPERS]),

@@ -111,10 +111,10 @@ const lit = (turn: number) =>
 const nightwear = { outfit: 'pyjamas', shoes: 'bare', shadow: false } as const;
 const sleeper = (who: 'xuKe' | 'chengNuo', side: 'left' | 'right', more: PersonOptions) =>
   live(who, { ...nightwear, side, ...more });
-/** Knees drawn up, soles to soles. */
+/** Knees drawn up. */
 const curled = (side: 'left' | 'right'): PersonOptions => {
   const way = side === 'left' ? 1 : -1;
-  return { legsDo: [{ to: [52 * way, 34] }, { to: [66 * way, 52] }] };
+  return { legsDo: [{ to: [-44 * way, 40] }, { to: [-30 * way, 14] }] };
 };
 const reads = prop('mobile-phone', 66);
 
@@ -162,7 +162,8 @@ export default pictures('f21865', {
     holds: [undefined, reads],
   }),
   night: said('晚安'),
-  cat: cat('curl', { mood: 'wink' }),
+  cat: cat('curl', { mood: 'sleep' }),
+  peeps: cat('curl', { mood: 'wink' }),
   phone: stack(
     shine(76, '#BFF0FF', 0.9),
     at(

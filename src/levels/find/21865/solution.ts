@@ -1,10 +1,16 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 4, 5, 6, 7, 9, 10, 11),
+    seek('1_touchShowNode'),
+    wait(1),
+    seek('9_touchShowNode'),
+    wait(1),
+    ...seekAll(2, 4, 5, 6, 7, 10, 11),
+    seek('milk', [drag('milk', '9_touchShowNode')]),
+    wait(1),
     seek('smoveNode', [swipe('smoveNode', 0, 90, 0.3)]),
     wait(0.3),
     ...seekAll(8),
@@ -14,5 +20,7 @@ export default {
     seek('touchPhoneShowNode'),
     wait(0.4),
     tap('chat'),
+    wait(2.6),
+    ...seekAll(1),
   ],
 } satisfies Solution;
