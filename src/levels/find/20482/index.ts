@@ -1,8 +1,28 @@
-import { cutTo, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  moveBy,
+  pause,
+  remark,
+  shake,
+  show,
+} from '../../../common/find/index.ts';
 
 /** The giraffe goes back out by the skylight; somebody small is spitting from the lunch tin. */
 export default {
+  does: {
+    // Its flash shows who sits on the pane without a ticket.
+    2: [effect('toggle'), show('flash', 0.1), hide('flash', 0.3), show('thing6'), bump('thing6')],
+    3: [pause(0.3), show('banana'), bump('banana')],
+    8: [hide('thing8'), show('eats')],
+  },
   rules: [
+    // Feeding is forbidden, and the only thing that helps.
+    { on: 'banana', do: 'drop', onto: '8_touchShowNode', uses: true, find: '8', runs: [hide('banana')] },
+    { on: '8_touchShowNode', again: true, unless: ['8'], runs: [shake('thing8'), remark('8?')] },
     { on: '4_touchShowNode', do: 'up', way: 50, find: '4', runs: [moveBy('thing4', { y: 70 }, 0.4)] },
     { on: 'tin', uses: true, bares: 9, runs: [effect('creak'), hide('tin'), show('tinOpen')] },
   ],

@@ -160,14 +160,20 @@ export default pictures('f20482', {
       32,
     ),
   ),
+  /** Bribed. */
+  eats: stack(
+    at(elephantHead(), 0, 0, { scale: 0.62 }),
+    elephantTrunk('M0,0C0,110 100,130 112,40', [112, 10], prop('banana', 100, { turn: -30 }), 38),
+  ),
   tin: tin(false),
   tinOpen: tin(true),
-  sloth: prop('sloth', 104),
+  sloth: stack(prop('sloth', 104), at(note(['1号'], { width: 60, height: 46 }), -6, 40, { turn: -8 })),
   mum: stack(
     prop('penguin', 100),
     at(note(['票'], { width: 34, height: 40 }), -26, 16, { turn: -12 }),
     at(note(['票'], { width: 34, height: 40 }), 4, 20, { turn: 8 }),
   ),
+  fallen: prop('banana', 78, { turn: 20 }),
   banner: poster(
     '#FF9F7A',
     'plain',
@@ -186,7 +192,7 @@ export default pictures('f20482', {
   ),
   3: stack(prop('monkey', 108), prop('banana', 50, { x: 48, y: -36, turn: 30 })),
   4: giraffe,
-  5: stack(prop('turtle', 116), at(note(['1号'], { width: 56, height: 44 }), 8, -44, { turn: 6 })),
+  5: stack(prop('turtle', 116), at(note(['99号'], { width: 72, height: 48 }), 8, -46, { turn: 6 })),
   6: at(prop('lizard', 96), 0, 0, { opacity: 0.45 }),
   7: stack(prop('parrot', 100), prop('musical-notes', 40, { x: 58, y: -20 })),
   8: stack(

@@ -1,4 +1,14 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  screenSpot,
+  shape,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -30,7 +40,7 @@ export default findScene({
     3: spot(228, 136),
     4: { at: spot(562, 158), touch: spot(562, 250), size: [110, 230], z: 3 },
     5: { at: spot(230, 650), z: 6 },
-    6: spot(466, 372),
+    6: { at: spot(466, 372), hidden: true },
     7: spot(372, 138),
     8: { at: spot(318, 334), touch: spot(286, 300), size: [200, 180], z: 3 },
     9: { at: spot(360, 640), hidden: true, z: 6 },
@@ -38,6 +48,11 @@ export default findScene({
     11: spot(906, 300),
     12: { at: spot(250, 490), touch: spot(236, 490), size: [150, 130] },
   },
+  front: [
+    sprite('fallen=banana', { at: spot(596, 594), active: false, z: 7 }),
+    sprite('eats=eats', { at: spot(318, 334), active: false, z: 3 }),
+    shape('flash', { active: false, z: 40 }, (pen) => pen.rect(-500, -390, 1000, 780).fill('#FFFBE0', 0.8)),
+  ],
   above: [
     lastScene('crowd', actor('fed', screenSpot(500, 1390), { scale: 1.46 }), standing('feast', screenSpot(0, 0))),
   ],

@@ -1,10 +1,18 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 5, 6, 7, 8, 10, 11, 12),
+    seek('8_touchShowNode'),
+    wait(1),
+    ...seekAll(3),
+    wait(1),
+    seek('banana', [drag('banana', '8_touchShowNode')]),
+    wait(1),
+    ...seekAll(2),
+    wait(1),
+    ...seekAll(6, 1, 5, 7, 10, 11, 12),
     seek('4_touchShowNode', [swipe('4_touchShowNode', 0, 90, 0.3)]),
     wait(0.5),
     seek('tin'),
