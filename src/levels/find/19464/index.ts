@@ -7,6 +7,7 @@ import {
   hit,
   look,
   moveTo,
+  remark,
   shake,
   show,
   swap,
@@ -14,14 +15,14 @@ import {
 } from '../../../common/find/index.ts';
 
 /** Frozen assets, taken at their word: the hammer breaks what is in ice, the rest is only cold. */
-const ice = (id: number): FindRule => ({
+const ice = (id: number, out?: string): FindRule => ({
   on: 'hammer',
   do: 'drop',
   onto: `ice${id}`,
   hit: hit.finger,
   needs: ['open'],
-  bares: id,
-  runs: [effect('glass'), hide(`ice${id}`)],
+  ...(out ? {} : { bares: id }),
+  runs: [effect('glass'), hide(`ice${id}`), ...(out ? [show(out), bump(out)] : [])],
 });
 /** Wherever it is let go, it goes to its own place on the fridge's floor. */
 const clears = (thing: string, [x, y]: XY, bares: number): FindRule => ({
@@ -61,7 +62,30 @@ export default {
     { on: 'leaf', again: true, runs: [effect('door'), show(['door', 'letter'])] },
     clears('101', [-246, -268], 8),
     clears('102', [226, -268], 4),
-    ...[1, 2, 10].map(ice),
+    ice(1),
+    ice(2, 'bite'),
+    ice(10, 'sweet'),
+    // What is out of the ice is not yet out of the fish, nor out of the lolly.
+    { on: 'bite', again: true, runs: [shake('bite'), remark('2?')] },
+    {
+      on: 'bite',
+      do: 'drop',
+      onto: 'boss',
+      hit: hit.within(110),
+      uses: true,
+      find: '2',
+      runs: [effect('cat'), hide('bite'), show('fed'), bump('boss')],
+    },
+    { on: 'sweet', again: true, runs: [shake('sweet'), remark('10?')] },
+    {
+      on: 'sweet',
+      do: 'drop',
+      onto: 'mouth',
+      hit: hit.within(90),
+      uses: true,
+      find: '10',
+      runs: [effect('eat'), hide('sweet')],
+    },
     { on: 'cabbage', uses: true, runs: [effect('rip'), hide('cabbage')] },
     { on: 'leaves', uses: true, bares: 9, runs: [effect('rip'), hide('leaves')] },
     { on: 'melon', uses: true, runs: [effect('cut'), hide('melon')] },
@@ -73,7 +97,7 @@ export default {
   ],
   // What the fridge was emptied for: a piano, and a voice for it.
   closing: [
-    hide(['inside', 'leaf', 'door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
+    hide(['inside', 'fed', 'leaf', 'door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
     show(['homeView', 'grandma', 'waits'], 0.3),
     look('waits'),
     effect('click'),

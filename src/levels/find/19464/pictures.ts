@@ -245,6 +245,9 @@ export default pictures('f19464', {
     at(words('嗡', 84, { colour: '#1F5F94' }), 34, 0, { turn: -8 }),
     prop('musical-notes', 64, { x: 140, y: 0 }),
   ),
+  lolly: at(lolly, 0, 0, { scale: 1.1 }),
+  /** His share. */
+  fed: prop('fish', 74, { turn: -70 }),
   ice1: block(coins),
   ice2: block(prop('fish', 100), 150, 96),
   ice10: block(lolly, 92, 116),

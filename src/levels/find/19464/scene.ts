@@ -1,4 +1,4 @@
-import { actor, findScene, painted, spot, sprite, standing, thing, type XY } from '../../../common/find/index.ts';
+import { actor, findScene, node, painted, spot, sprite, standing, thing, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,13 +20,14 @@ export default findScene({
     actor('grandma', spot(504, 580), { scale: 1, by: 'lap', active: false }),
     actor('plugsIn', spot(786, 756), { scale: 0.76, active: false }),
     actor('grandpa', spot(516, 750), { scale: 1.1 }),
+    node('mouth', { at: spot(516, 430), size: [90, 70] }),
     thing('inside', spot(500, 390)),
     thing('boards', spot(500, 367)),
   ],
   innocent: [actor('boss', spot(676, 446), { scale: 0.6 })],
   finds: {
     1: inIce(1),
-    2: inIce(2),
+    2: { ...inIce(2), size: [110, 90], painted: true },
     3: { at: spot(752, LOW - 8), hidden: true },
     4: { at: spot(410, TOP + 12), hidden: true },
     5: spot(590, TOP + 6),
@@ -34,11 +35,13 @@ export default findScene({
     7: spot(640, LOW + 16),
     8: { at: spot(766, MIDDLE - 4), hidden: true },
     9: { at: spot(262, MIDDLE), hidden: true },
-    10: inIce(10),
+    10: { ...inIce(10), size: [80, 110], painted: true },
     11: painted(LETTER, [120, 100]),
     12: { at: spot(404, LOW), hidden: true },
   },
   things: {
+    bite: { picture: '2', at: spot(382, MIDDLE), active: false },
+    sweet: { picture: 'lolly', at: spot(520, LOW - 2), active: false },
     ...Object.fromEntries(Object.entries(ICE).map(([id, at]) => [`ice${id}`, { picture: `ice${id}`, at }])),
     101: { picture: 'mooncakes', at: spot(766, MIDDLE + 4) },
     102: { picture: 'iceCream', at: spot(410, TOP + 6) },
@@ -52,5 +55,6 @@ export default findScene({
     door: { picture: 'door', at: spot(500, 390) },
     letter: { picture: '11', at: LETTER },
   },
+  front: [thing('fed', spot(690, 424), { active: false })],
   last: [thing('hum', spot(600, 74))],
 });

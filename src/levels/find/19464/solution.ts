@@ -2,7 +2,7 @@ import { drag, type Move, type Solution, swipe, wait } from '../../../common/con
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
-const crack = (id: number): Move[] => [seek('hammer', [drag('hammer', `ice${id}`)]), wait(0.4), ...seekAll(id)];
+const crack = (id: number): Move[] => [seek('hammer', [drag('hammer', `ice${id}`)]), wait(0.4)];
 
 export default {
   win: [
@@ -12,7 +12,18 @@ export default {
     ...seekAll(4, 5, 6, 8, 7, 7, 7),
     ...['lid', 'cabbage', 'leaves', 'melon', 'halves'].flatMap((thing) => [seek(thing), wait(0.3)]),
     ...seekAll(12, 9, 3),
-    ...[1, 2, 10].flatMap(crack),
+    ...crack(1),
+    ...seekAll(1),
+    ...crack(2),
+    seek('bite'),
+    wait(1),
+    seek('bite', [drag('bite', 'boss')]),
+    wait(1),
+    ...crack(10),
+    seek('hammer', [drag('hammer', 'sweet')]),
+    wait(1),
+    seek('sweet', [drag('sweet', 'mouth')]),
+    wait(1),
     // what hangs outside, when all the rest is out
     seek('leaf'),
     wait(0.4),
