@@ -1,18 +1,48 @@
-import { comesOff, cutTo, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  hit,
+  moveBy,
+  moveTo,
+  remark,
+  shake,
+  show,
+  wear,
+} from '../../../common/find/index.ts';
 
 const STANDING = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12];
 /** Whoever has been comforted lets go of what he held. */
 const calm = (id: number) => wear(`p${id}`, 'whole', 1);
 
-/** The last of them stands behind the sunshade, so that no child can see how he is. */
+/** Three of them hold what would make a noise, and let go only when that is quiet: what the others held helps. */
 export default {
-  rules: [comesOff('san', { done: 'open' })],
-  needs: { 12: ['open'] },
+  rules: [
+    // The cicada sings as long as it is day.
+    {
+      on: 'san',
+      do: 'drop',
+      onto: 'cicada',
+      hit: hit.within(140),
+      uses: true,
+      done: 'dark',
+      runs: [moveTo('san', { x: -160, y: 96, angle: -8 }, 0.2), effect('cloth'), remark('dark')],
+    },
+    // Rice glues a mouth shut, wool keeps a clock quiet.
+    { on: 'zongzi', do: 'drop', onto: 'pup', uses: true, find: '11', runs: [effect('eat'), hide('zongzi')] },
+    { on: '11_touchShowNode', again: true, unless: ['11'], runs: [shake('pup'), remark('11?')] },
+    { on: 'socks', do: 'drop', onto: '7_touchShowNode', uses: true, find: '7', runs: [effect('cloth'), hide('socks')] },
+    { on: '7_touchShowNode', again: true, unless: ['7'], runs: [shake('p7'), remark('7?')] },
+  ],
+  needs: { 1: ['dark'], 12: ['dark'] },
   does: {
     ...Object.fromEntries(STANDING.map((id) => [id, [calm(id)]])),
     6: [calm(6), moveBy('bicycle', { y: -150 }, 0.3)],
+    3: [calm(3), show('zongzi'), bump('zongzi')],
     11: [calm(11), hide('pup')],
-    10: [hide('handstand'), show('p10')],
+    10: [hide('handstand'), show(['p10', 'socks']), bump('socks')],
   },
   // The exam is over, and everybody has the same question.
   closing: [effect('door'), cutTo('over')],

@@ -374,7 +374,7 @@ export default pictures('f19747', {
   7: clock,
   8: book,
   9: fan,
-  10: stack(prop('socks', 84)),
+  10: prop('socks', 84, { tint: '#E0453A' }),
   11: dog,
   /** Under her arm, its mouth held shut. */
   pup: stack(
