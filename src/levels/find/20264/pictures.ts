@@ -252,6 +252,17 @@ export default pictures('f20264', {
     '虾管家',
     stack(prop('shrimp', 124), at(cel('M0,0L-22,-14V14zM0,0L22,-14V14z', INK, { line: 3 }), -12, 2)),
   ),
+  /** The same machine, the other way round. */
+  humid: stack(
+    at(drop(22), -26, -84),
+    at(drop(26), 2, -96),
+    at(drop(22), 30, -82),
+    cel(roundRect(-44, -62, 88, 124, 12), '#FFFFFF', {
+      shade: '#D9D3EC',
+      inside: fill(roundRect(-34, 28, 68, 24, 6), '#8FD6F2'),
+    }),
+    fill(roundRect(-30, -48, 60, 8, 3) + roundRect(-30, -36, 60, 8, 3), '#B9AFC6'),
+  ),
   jelly: prop('jellyfish', 120),
   sponge: prop('sponge', 92),
   bubble: stack(

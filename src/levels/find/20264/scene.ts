@@ -23,6 +23,7 @@ export default findScene({
     standing('tub', spot(716, 700), { active: false }),
   ],
   innocent: [
+    thing('humid', spot(852, 612)),
     thing('jelly', spot(72, 240)),
     thing('sponge', spot(800, 680)),
     actor('swimmer', spot(548, 396), { scale: 0.64, angle: -50 }),

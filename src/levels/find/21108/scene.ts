@@ -3,6 +3,7 @@ import {
   closeUp,
   findScene,
   lastScene,
+  node,
   screenSpot,
   shape,
   spot,
@@ -24,7 +25,11 @@ export default findScene({
     actor('duanAn', spot(704, 700), { scale: 0.98, z: 1 }),
     thing('sill', spot(500, 390), { z: 2 }),
   ],
-  innocent: [standing('guizi=node_close', spot(706, 596)), thing('tools', spot(372, 616), { z: 3, scale: 1.3 })],
+  innocent: [
+    node('drape', { at: spot(864, 330), size: [110, 420] }),
+    standing('guizi=node_close', spot(706, 596)),
+    thing('tools', spot(372, 616), { z: 3, scale: 1.3 }),
+  ],
   finds: {
     1: { at: spot(452, 662), z: 4 },
     2: spot(656, 300),
