@@ -32,7 +32,7 @@ export default {
     },
     // Rice glues a mouth shut, wool keeps a clock quiet.
     { on: 'zongzi', do: 'drop', onto: 'pup', uses: true, find: '11', runs: [effect('eat'), hide('zongzi')] },
-    { on: '11_touchShowNode', again: true, unless: ['11'], runs: [shake('pup'), remark('11?')] },
+    { on: '11_touchShowNode', again: true, unless: ['11'], runs: [shake('p11'), remark('11?')] },
     { on: 'socks', do: 'drop', onto: '7_touchShowNode', uses: true, find: '7', runs: [effect('cloth'), hide('socks')] },
     { on: '7_touchShowNode', again: true, unless: ['7'], runs: [shake('p7'), remark('7?')] },
   ],
@@ -41,7 +41,7 @@ export default {
     ...Object.fromEntries(STANDING.map((id) => [id, [calm(id)]])),
     6: [calm(6), moveBy('bicycle', { y: -150 }, 0.3)],
     3: [calm(3), show('zongzi'), bump('zongzi')],
-    11: [calm(11), hide('pup')],
+    11: [calm(11)],
     10: [hide('handstand'), show(['p10', 'socks']), bump('socks')],
   },
   // The exam is over, and everybody has the same question.

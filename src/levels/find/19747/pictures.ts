@@ -320,7 +320,17 @@ export default pictures('f19747', {
     -224,
     { turn: 180 },
   ),
-  p11: waits('yanLi', {}, { mood: 'scared', pose: 'hold' }, 0.9),
+  /** Under her arm, its mouth held shut. */
+  p11: waits(
+    'yanLi',
+    {},
+    {
+      mood: 'scared',
+      armsDo: [{ to: [-22, 148] }, { to: [34, 104] }],
+      holds: [at(prop('dog', 150), 26, 6), undefined],
+    },
+    0.9,
+  ),
   p12: waits(
     '爸爸',
     { hair: 'short', outfit: 'suit' },
@@ -376,14 +386,6 @@ export default pictures('f19747', {
   9: fan,
   10: prop('socks', 84, { tint: '#E0453A' }),
   11: dog,
-  /** Under her arm, its mouth held shut. */
-  pup: stack(
-    at(prop('dog', 130), 0, 0, { scale: 1.12 }),
-    rod('M-44,-76Q-92,-44 -42,-12', '#2FB5A5', 22),
-    at(hand, -30, -8),
-    rod('M36,-76Q104,-10 24,34', '#2FB5A5', 22),
-    at(hand, 12, 38),
-  ),
   12: copies,
   bicycle: small(bicycle, 0.72),
 });

@@ -39,7 +39,7 @@ export default findScene({
     near(3, 336, 620),
     near(4, 480, 620),
     actor('p11', spot(614, 704), { scale: 0.9 }),
-    thing('pup', spot(620, 592)),
+    node('pup', { at: spot(614, 580), size: [130, 130] }),
     near(7, 880, 690),
     actor('p10', spot(790, 484), { scale: 0.5, by: 'lap', active: false }),
   ],
