@@ -17,7 +17,7 @@ export default findScene({
     actor('hider', spot(734, 492), { scale: 0.62, active: false }),
     standing('stool', spot(790, 510)),
     actor('clerk', spot(790, 456), { scale: 0.64 }),
-    actor('watches', spot(872, 700), { scale: 0.8, active: false }),
+    actor('watches', spot(796, 716), { scale: 0.8, active: false }),
   ],
   innocent: [thing('spring', spot(580, 298))],
   finds: {
@@ -30,12 +30,12 @@ export default findScene({
     13: spot(620, 660),
     8: { at: spot(898, 240), hidden: true },
     14: spot(732, 460),
-    15: spot(770, 650),
+    15: spot(908, 664),
     16: spot(644, 214),
     12: spot(496, 360),
   },
   things: {
-    bucket: { picture: 'bucket', at: spot(880, 590) },
+    bucket: { picture: 'bucket', at: spot(782, 620) },
     smoveNode: { picture: 'haibao', at: spot(898, 240) },
   },
   front: [actor('heManyi', spot(350, 1010), { scale: 1.5 })],
