@@ -1,11 +1,13 @@
 import {
   aside,
+  bump,
   cutTo,
   effect,
   type FindOptions,
   hide,
   hit,
   moveTo,
+  pause,
   remark,
   shake,
   show,
@@ -14,6 +16,8 @@ import {
 /** Nothing dries before the cloud is empty, and only one of them all wants its rain. */
 export default {
   needs: Object.fromEntries([3, 5, 6, 7, 8, 9, 10, 11].map((id) => [id, ['sun']])),
+  // What is left of it lies down on the washing.
+  does: { 1: [pause(0.8), show('cloud2'), moveTo('cloud2', { x: -214, y: 164 }, 0.6)] },
   rules: [
     { on: 'cloud', again: true, runs: [shake('cloud'), remark('heavy')] },
     {
@@ -33,6 +37,23 @@ export default {
         moveTo('cloud', { scale: 0.2 }, 0.9),
         aside(hide('shade', 0.5)),
         hide(['cloud', 'rain'], 0.2),
+      ],
+    },
+    { on: 'cloud2', again: true, runs: [shake('cloud2'), remark('back')] },
+    {
+      on: 'cloud2',
+      do: 'drop',
+      onto: '10_touchShowNode',
+      hit: hit.within(120),
+      uses: true,
+      runs: [
+        moveTo('cloud2', { x: -44, y: -110, scale: 0.7 }, 0.2),
+        remark('watered'),
+        effect('splash'),
+        show('grown', 0.3),
+        bump('grown'),
+        moveTo('cloud2', { scale: 0.1 }, 0.5),
+        hide('cloud2'),
       ],
     },
     { on: 'trash', uses: true, bares: 4, runs: [hide('trash'), show('trash2')] },

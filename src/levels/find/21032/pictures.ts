@@ -140,6 +140,12 @@ export default pictures('f21032', {
   salted: stack(line('M0,-40V-24', '#3D2436', 5), at(prop('fish', 74, { tint: '#E8C9A0' }), 0, 0, { turn: -90 })),
   lolly: lolly(),
   snail: prop('snail', 74),
+  grown: stack(
+    at(bud, -30, 0, { scale: 2.4 }),
+    at(bud, 34, 0, { scale: 2 }),
+    prop('tomato', 30, { x: -30, y: -50, line: 3 }),
+    prop('tomato', 26, { x: 36, y: -42, line: 3 }),
+  ),
   rain: line('M-44,-30l-8,24M-14,-34l-8,24M16,-30l-8,24M44,-34l-8,24M-30,6l-8,24M2,2l-8,24M32,6l-8,24', '#4F9FE0', 7),
 
   beach: ownScreen(

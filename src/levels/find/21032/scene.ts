@@ -44,9 +44,11 @@ export default findScene({
     12: { at: spot(262, 600), hidden: true },
   },
   things: {
+    cloud2: { picture: 'cloud', at: spot(60, 120), scale: 1.1, active: false },
     cloud: { picture: 'cloud', at: spot(636, 140) },
     legs: { picture: 'legs', at: spot(262, 650), ownOrigin: true },
   },
+  front: [standing('grown', spot(456, 594), { active: false })],
   above: [
     lastScene(
       'beach',
