@@ -38,7 +38,11 @@ export default {
     },
     { on: '5_touchShowNode', again: true, unless: ['5'], runs: [bump('thing5'), remark('5?')] },
   ],
-  does: { '1+2+3+4+5+6+7+8+9+10+11': [pause(0.6), flash, show('thing12'), bump('thing12')] },
+  does: {
+    // Called back.
+    3: [pause(1), effect('phone'), shake('node_close')],
+    '1+2+3+4+5+6+7+8+9+10+11': [pause(0.6), flash, show('thing12'), bump('thing12')],
+  },
   closing: [
     look('node_close'),
     flash,
