@@ -46,7 +46,7 @@ export default {
   ],
   closing: [
     effect('splash'),
-    hide(['water', 'opens', 'breath', 'butler', 'chair', 'rug', 'sponge', 'humid', 'jelly']),
+    hide(['water', 'opens', 'breath', 'butler', 'chair', 'rug', 'sponge', 'humid', 'wet', 'jelly']),
     swap('sea', 'waiting'),
     wear('king', 'whole', 1),
     show(['dry', 'plumber', 'jet', 'tub']),

@@ -167,6 +167,13 @@ const hairDryer = (size = 1) =>
     { scale: size },
   );
 
+const sign = (what: string, colour: string) =>
+  stack(
+    cel(polygon([-46, 50], [-20, -50], [20, -50], [46, 50]), C.yellow),
+    at(words('小心', 22, { colour: '#3D2436' }), 0, -4),
+    at(words(what, 26, { colour }), 0, 28),
+  );
+
 export default pictures('f20264', {
   bg: ownScene(wet),
   dry: ownScene(dry),
@@ -189,7 +196,7 @@ export default pictures('f20264', {
             belly: at(drop(34), 10, 0),
           },
         },
-        { pose: 'sit', mood: 'happy', look: 1, armsDo: ['hips', { to: [136, 112] }] },
+        { pose: 'sit', mood: 'happy', look: 1, armsDo: ['hips', { to: [132, 150] }] },
       ],
     },
     {
@@ -263,6 +270,7 @@ export default pictures('f20264', {
     }),
     fill(roundRect(-30, -48, 60, 8, 3) + roundRect(-30, -36, 60, 8, 3), '#B9AFC6'),
   ),
+  wet: sign('地滑', '#2F6FB8'),
   jelly: prop('jellyfish', 120),
   sponge: prop('sponge', 92),
   bubble: stack(
@@ -307,11 +315,7 @@ export default pictures('f20264', {
     cel(ellipse(0, -16, 62, 14), '#8FD6F2'),
     at(drop(20), 0, -56),
   ),
-  7: stack(
-    cel(polygon([-46, 50], [-20, -50], [20, -50], [46, 50]), C.yellow),
-    at(words('小心', 22, { colour: '#3D2436' }), 0, -4),
-    at(words('地干', 24, { colour: '#E0453A' }), 0, 28),
-  ),
+  7: sign('地干', '#E0453A'),
   8: stack(
     [
       [-24, 8],

@@ -24,6 +24,7 @@ export default findScene({
   ],
   innocent: [
     thing('humid', spot(852, 612)),
+    thing('wet', spot(716, 656)),
     thing('jelly', spot(72, 240)),
     thing('sponge', spot(800, 680)),
     actor('swimmer', spot(548, 396), { scale: 0.64, angle: -50 }),

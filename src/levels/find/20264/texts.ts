@@ -56,6 +56,7 @@ export default {
     'bubble@butler': ['虾管家:youngMan', '我进去就成虾干了'],
     'bubble@beike': ['虾管家:youngMan', '贝壳不缺气，它在生气'],
     humid: ['虾管家:youngMan', '这台是加湿的，买错了，退不掉'],
+    wet: ['虾管家:youngMan', '“小心地滑”？海底哪块地不滑'],
     won: ['龙王:grandpa', '那儿别修，留给客人喘气的'],
     lost: ['水管师傅:man', '今天先到这儿，我得上去换气'],
   },
