@@ -57,8 +57,8 @@ const table = stack(
   cel(roundRect(36, 700, 928, 100, 8), '#B86F42'),
 );
 const sticks = stack(
-  rod('M-6,26L24,-74M8,28L40,-70', C.red, 7, { line: 3 }),
-  rod('M24,-70q-14,20 0,36t-4,34M36,-66q14,20 0,34t2,30', '#FFE08A', 7, { line: 2.5 }),
+  rod('M-8,30L22,-70M6,32L32,-66', C.red, 7, { line: 3 }),
+  prop('fried-shrimp', 56, { x: 32, y: -76, turn: -20 }),
 );
 const KEEPER: PersonOptions = {
   hair: 'crew',
