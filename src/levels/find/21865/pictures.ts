@@ -114,7 +114,7 @@ const sleeper = (who: 'xuKe' | 'chengNuo', side: 'left' | 'right', more: PersonO
 /** Knees drawn up. */
 const curled = (side: 'left' | 'right'): PersonOptions => {
   const way = side === 'left' ? 1 : -1;
-  return { legsDo: [{ to: [-44 * way, 40] }, { to: [-30 * way, 14] }] };
+  return { legsDo: [{ to: [-74 * way, 66] }, { to: [-20 * way, 6] }] };
 };
 const reads = prop('mobile-phone', 66);
 
