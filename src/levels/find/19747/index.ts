@@ -30,6 +30,7 @@ export default {
       done: 'dark',
       runs: [moveTo('san', { x: -160, y: 96, angle: -8 }, 0.2), effect('cloth'), remark('dark')],
     },
+    { on: 'san', again: true, runs: [shake('san'), remark('12?')] },
     // Rice glues a mouth shut, wool keeps a clock quiet.
     { on: 'zongzi', do: 'drop', onto: 'pup', uses: true, find: '11', runs: [effect('eat'), hide('zongzi')] },
     { on: '11_touchShowNode', again: true, unless: ['11'], runs: [shake('p11'), remark('11?')] },

@@ -17,6 +17,8 @@ export default {
     wait(1),
     seek('1_touchShowNode'),
     wait(1),
+    seek('san'),
+    wait(1),
     seek('san', [drag('san', 'cicada')]),
     wait(1),
     ...seekAll(1, 12),

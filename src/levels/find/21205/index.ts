@@ -1,4 +1,5 @@
 import {
+  bump,
   effect,
   type FindOptions,
   hide,
@@ -15,6 +16,7 @@ export default {
   needs: { 3: ['hooked'], 5: ['hooked'], 6: ['hooked'] },
   takes: [1, 2, 7, 11, 12],
   rules: [
+    { on: 'wild', again: true, runs: [bump('wild'), remark('wild')] },
     // The only real fish of the river. He has eyes for nothing else.
     {
       on: 'wild',

@@ -127,7 +127,7 @@ const neighbour = (
   const held = fishingRod(all, cast);
   return halfHidden(
     guest(who, { ...all, holds: cast.hand === 'rightHand' ? [undefined, held] : [held, undefined] }),
-    223,
+    230,
   );
 };
 

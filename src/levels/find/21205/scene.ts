@@ -22,7 +22,7 @@ export default findScene({
     node('hook', { at: spot(616, 420), size: [150, 170] }),
   ],
   innocent: [actor('laoMa', spot(650, 304), { scale: 0.56 }), thing('worm', spot(378, 662))],
-  things: { wild: { picture: 'wild', at: spot(660, 566) } },
+  things: { wild: { picture: 'wild', at: spot(680, 580) } },
   finds: {
     1: spot(606, 440),
     2: { at: spot(590, 652), angle: 8 },
@@ -35,6 +35,6 @@ export default findScene({
     9: spot(490, 146),
     10: painted(spot(866, 690), [110, 90]),
     11: spot(542, 586),
-    12: spot(742, 560),
+    12: spot(786, 556),
   },
 });

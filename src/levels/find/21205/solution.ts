@@ -6,6 +6,8 @@ export default {
   win: [
     seek('5_touchShowNode'),
     ...seekAll(1, 2, 4, 7, 8, 9, 11, 12),
+    seek('wild'),
+    wait(1),
     seek('wild', [drag('wild', 'hook')]),
     wait(1),
     ...seekAll(5, 6, 3),
