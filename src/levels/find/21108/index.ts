@@ -21,6 +21,10 @@ const flash = sequence(effect('toggle'), ...[1, 2].flatMap(() => [show('flash', 
 /** Nothing is missing, everything is better. When the last trace is read, the wardrobe opens by itself. */
 export default {
   rules: [
+    // What was like that yesterday is no trace of anybody.
+    { on: 'before', again: true, runs: [show(['node_show', 'img_before']), remark('before')] },
+    { on: 'img_before', again: true, runs: [hide(['node_show', 'img_before'])] },
+    { on: 'node_show', seen: ['img_before'], again: true, runs: [hide(['node_show', 'img_before'])] },
     ...looksInto(1, 'node_show', 'img_ticket'),
     ...looksInto(2, 'node_show', 'img_papper'),
     ...looksInto(3, 'node_show', 'img_phone'),

@@ -6,6 +6,7 @@ import {
   C,
   cast,
   cel,
+  clipTo,
   clock,
   type Drawing,
   dustBunny,
@@ -31,6 +32,7 @@ import {
   table,
   vase,
   wardrobe,
+  words,
 } from '../../../../kit/index.ts';
 
 const shine = (thing: Drawing) =>
@@ -84,6 +86,36 @@ const pot = steaming(prop('pot-of-food', 84));
 const string = rod('M0,0Q-20,20 -8,44T-14,84', '#7CC7B0', 6, { line: 3 });
 const robe = (open: boolean) =>
   stack(wardrobe({ width: 236, height: 400, colour: '#6FA08F', open }), !open && at(string, 4, -330));
+
+/** The room as it was, with all that he calls his own. */
+const yesterday = stack(
+  cel(roundRect(-258, -200, 516, 452, 8), '#FFFFFF'),
+  clipTo(
+    stack(
+      fill('M-240,-182H240V182H-240z', '#C9B596'),
+      fill('M-240,84H240V182H-240z', '#94765A'),
+      line('M-240,84H240', '#3D2436', 5),
+      at(bulb({ cord: 60, on: false }), -40, -120),
+      at(clock({ size: 62, hour: 3 }), 40, -90, { turn: 28 }),
+      at(wardrobe({ width: 136, height: 230, colour: '#6FA08F' }), 138, 112),
+      prop('teddy-bear', 50, { x: 160, y: -142 }),
+      cel(roundRect(-190, -54, 104, 13, 5), '#A86B44', { line: 4 }),
+      at(aquarium(66), -138, -88),
+      prop('fish', 20, { x: -138, y: -84, line: 2 }),
+      at(table({ width: 190, height: 92 }), -30, 128),
+      at(vase(44), -96, 12),
+      [0, 1, 2].map((i) => at(used, i * 5 - 10, 22 - i * 17, { scale: 0.6, turn: i * 6 - 5 })),
+      prop('fly', 26, { x: 36, y: -28, line: 2 }),
+      at(dustBunny(46), -34, 134),
+      at(drape('#6FA6E8', '#4F84C8', -1), 240, -182, { scale: 0.6 }),
+      prop('toolbox', 60, { x: -120, y: 146 }),
+      prop('cactus', 50, { x: 150, y: 146 }),
+    ),
+    roundRect(-240, -182, 480, 364, 4),
+  ),
+  line(roundRect(-240, -182, 480, 364, 4), '#3D2436', 5),
+  at(words('昨天', 44), 0, 216),
+);
 
 export default pictures('f21108', {
   bg: ownScene(
@@ -169,6 +201,10 @@ export default pictures('f21108', {
   ]),
   guizi: robe(false),
   guizi2: robe(true),
+  before: at(yesterday, 0, 0, { scale: 0.17, turn: -6 }),
+  beforeBig: inHands(yesterday),
+  bear: prop('teddy-bear', 70, { y: -35 }),
+  cactus: prop('cactus', 66, { y: -33 }),
   ticketBig: inHands(note(['九路末班车', '昨晚十一点', '一人，带抹布'], { width: 440, height: 380 })),
   paperBig: inHands(note(['谢谢你', '上回的事', '一直没机会还'], { width: 440, height: 420 })),
   phoneBig: inHands(phone(['在家吗', '不在', '不在就好'], { height: 620, from: '未接来电 12' })),

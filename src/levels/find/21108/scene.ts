@@ -24,10 +24,13 @@ export default findScene({
     actor('thief', spot(270, 740), { scale: 0.98, z: 1 }),
     actor('duanAn', spot(704, 700), { scale: 0.98, z: 1 }),
     thing('sill', spot(500, 390), { z: 2 }),
+    thing('before', spot(550, 664), { z: 4 }),
   ],
   innocent: [
     node('drape', { at: spot(864, 330), size: [110, 420] }),
     standing('guizi=node_close', spot(706, 596)),
+    standing('bear', spot(668, 204)),
+    standing('cactus', spot(796, 650), { z: 3 }),
     thing('tools', spot(372, 616), { z: 3, scale: 1.3 }),
   ],
   finds: {
@@ -55,6 +58,7 @@ export default findScene({
   above: [
     closeUp(
       'node_show',
+      sprite('beforeBig=img_before', { active: false }),
       sprite('ticketBig=img_ticket', { active: false }),
       sprite('paperBig=img_papper', { active: false }),
       sprite('phoneBig=img_phone', { active: false }),

@@ -6,6 +6,10 @@ const near = (id: number, picture: string) => [seek(`${id}_touchShowNode`), wait
 
 export default {
   win: [
+    seek('before'),
+    wait(1),
+    tap('img_before'),
+    wait(0.5),
     ...near(1, 'img_ticket'),
     ...near(2, 'img_papper'),
     ...near(3, 'img_phone'),
