@@ -1,4 +1,15 @@
-import { aside, bump, effect, type FindOptions, hide, pause, remark, show, swap } from '../../../common/find/index.ts';
+import {
+  aside,
+  bump,
+  effect,
+  type FindOptions,
+  hide,
+  pause,
+  remark,
+  shake,
+  show,
+  swap,
+} from '../../../common/find/index.ts';
 
 const SLEEPERS = ['xuKe', 'chengNuo'];
 
@@ -6,7 +17,10 @@ const SLEEPERS = ['xuKe', 'chengNuo'];
 export default {
   needs: { 1: ['12'], 8: ['bright'] },
   rules: [
-    // Whoever really sleeps does not smell milk.
+    // Whoever really sleeps does not stop the clock, nor smell milk.
+    { on: 'alarm', again: true, runs: [shake('alarm'), remark('alarm')] },
+    { on: 'alarm', do: 'drop', onto: '11_touchShowNode', find: '11', runs: [effect('clock'), bump('arm')] },
+    { on: '11_touchShowNode', again: true, unless: ['11'], runs: [remark('11?')] },
     { on: 'milk', again: true, runs: [bump('milk'), remark('milk')] },
     {
       on: 'milk',

@@ -52,7 +52,7 @@ export default findScene({
     sprite('beam=beam', { at: spot(806, 150), active: false }),
     sprite('phone=phone0', { at: spot(214, 300) }),
   ],
-  innocent: [sprite('mask=mask', { at: spot(512, 112) }), sprite('alarm=alarm', { at: spot(248, 134) })],
+  innocent: [sprite('mask=mask', { at: spot(512, 112) })],
   finds: {
     1: { at: inBed(-140, 60), size: [110, 130], painted: true },
     2: spot(640, 654),
@@ -70,6 +70,7 @@ export default findScene({
   last: WAY.map(([x, y], i) => sprite(`night=night${i + 1}`, { at: spot(x, y), angle: i % 2 ? 5 : -5 })),
   taps: [node('touchPhoneShowNode', { at: spot(214, 300), size: [90, 110] })],
   things: {
+    alarm: { picture: 'alarm', at: spot(248, 134) },
     milk: { picture: 'milk', at: spot(204, 150) },
     smoveNode: { picture: 'towel', at: spot(806, 146) },
     19: { picture: 'cover', at: spot(330, 664) },
