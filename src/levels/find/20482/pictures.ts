@@ -116,7 +116,7 @@ export default pictures('f20482', {
   back: stack(
     line('M-70,-46L0,-92L70,-46', INK, 6),
     cel(roundRect(-92, -50, 184, 100, 10), '#E0AA6C', { inside: line('M-110,-16H110M-110,18H110', '#C98A4E', 5) }),
-    at(words('勿投喂', 28, { colour: C.red }), 17, 2),
+    at(words('请勿投喂', 40, { colour: C.red }), 0, 2),
   ),
   calf,
   crowd: ownScreen(

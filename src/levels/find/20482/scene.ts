@@ -22,7 +22,7 @@ export default findScene({
   scenery: [
     sprite('body=body', { at: spot(300, 300), ...own }),
     sprite('pane=pane', { at: spot(0, 0), ...own, z: 1 }),
-    sprite('back=back', { at: spot(440, 274), ...own, z: 3 }),
+    sprite('back=back', { at: spot(562, 128), ...own, z: 3.5, scale: 0.9 }),
     actor('keeper', spot(430, 776), { scale: 0.92, z: 2 }),
     sprite('table=table', { at: spot(0, 0), ...own, z: 4 }),
     sprite('bowl=bowl', { at: spot(590, 630), ...own, z: 5 }),
