@@ -25,6 +25,8 @@ export default {
     wait(0.4),
     tap('chat'),
     wait(2.6),
+    seek('mask'),
+    wait(1),
     ...seekAll(1),
   ],
 } satisfies Solution;
