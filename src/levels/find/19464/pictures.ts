@@ -228,7 +228,7 @@ export default pictures('f19464', {
     place('livingRoom', { time: 'evening', things: 'none', without: ['sofa', 'pendant'] }),
     put(at(piano, 0, 0, { flip: true }), 356, 690),
     put(stool, 504, 590),
-    put(powerStrip, 692, 738),
+    put(powerStrip, 728, 738),
   ),
   grandma: live('grandma', { mood: 'happy', pose: 'sit', side: 'left', armsDo: ['give', 'give'], shadow: false }),
   plugsIn: live('grandpa', {

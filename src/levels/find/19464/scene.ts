@@ -18,7 +18,7 @@ export default findScene({
     standing('waits', spot(664, 700), { active: false }),
     standing('sings', spot(664, 700), { active: false }),
     actor('grandma', spot(504, 580), { scale: 1, by: 'lap', active: false }),
-    actor('plugsIn', spot(786, 756), { scale: 0.76, active: false }),
+    actor('plugsIn', spot(822, 756), { scale: 0.76, active: false }),
     actor('grandpa', spot(516, 750), { scale: 1.1 }),
     node('mouth', { at: spot(516, 430), size: [90, 70] }),
     thing('inside', spot(500, 390)),
