@@ -15,7 +15,7 @@ const isFilled = (g: Played, place: string): boolean => g.node(`root0/${place}/p
 
 test('a press deals one piece, however hasty, and an empty pile nothing', async () => {
   const { g } = await openLevel(-22204);
-  const out = () => g.node('bg/12')?.parent?.children.filter((piece) => piece.active).length;
+  const out = () => g.node('bg/10')?.parent?.children.filter((piece) => piece.active).length;
   await g.tap('btn');
   await g.tap('btn');
   expect(out()).toBe(1);

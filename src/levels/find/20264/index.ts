@@ -18,6 +18,9 @@ export default {
   takes: true,
   does: { 3: [wear('king', 'umbrella')], 4: [wear('king', 'dryer')] },
   rules: [
+    // Where does one pour away water at the bottom of the sea? Anywhere.
+    { on: 'full', again: true, runs: [shake('full'), remark('12?')] },
+    { on: 'full', do: 'drop', uses: true, find: '12', runs: [effect('pour'), hide('full')] },
     { on: 'beike', again: true, runs: [shake('beike'), remark('tight')] },
     { on: 'beike', do: 'pull', again: true, runs: [shake('beike'), remark('tight')] },
     { on: 'bubble', again: true, runs: [bump('bubble'), remark('bubble')] },

@@ -41,9 +41,10 @@ export default findScene({
     9: spot(64, 560),
     10: { at: spot(266, 424), angle: 40 },
     11: spot(404, 142),
-    12: spot(944, 610),
+    12: { at: spot(944, 610), size: [90, 130], painted: true },
   },
   things: {
+    full: { picture: '12', at: spot(944, 610) },
     bubble: { picture: 'bubble', at: spot(796, 272) },
     beike: { picture: 'shell', at: spot(210, 640) },
     rug: { picture: 'rug', at: spot(470, 676) },

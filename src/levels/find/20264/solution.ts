@@ -4,7 +4,11 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 3, 4, 6, 7, 8, 9, 10, 11, 12),
+    ...seekAll(1, 3, 4, 6, 7, 8, 9, 10, 11),
+    seek('full'),
+    wait(1),
+    seek('full', [drag('full', 'sponge')]),
+    wait(1),
     seek('beike', [swipe('beike', 0, 90)]),
     wait(1),
     seek('swimmer'),
