@@ -108,10 +108,11 @@ test('whoever asks takes one thing at a time: a wrong one costs the request, the
 test('pairs do not talk across each other: what one had still to say goes when the next is together', async () => {
   const { g, component, levels } = await openLevel(-22421);
   const { lines = {} } = (component as SceneLevel).texts ?? {};
-  for (const move of layPieces(4)) await g.move(move, () => levels.level);
+  for (const move of layPieces(12)) await g.move(move, () => levels.level);
   await g.run(12);
   const said = g.host.sound.history.flatMap(({ name }) =>
     Object.keys(lines).filter((line) => lines[line]?.[1] === name),
   );
-  expect(said).toEqual(['1', '1b', '3', '3b']);
+  // the answers '3b', '4b' and '9b' came too late
+  expect(said).toEqual(['1', '1b', '7', '3', '9', '4', '8', '8b', 'won']);
 });
