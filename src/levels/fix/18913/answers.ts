@@ -93,6 +93,18 @@ export const answers: readonly Fix[] = [
   ...remarked('hotM', { her: 'charred' }),
   ...['potW', 'potM', 'potWM'].flatMap((pot) => remarked(pot, { her: 'cold' })),
 
+  ...['ajar', 'draught'].flatMap((leak) =>
+    pots.map(([cold]) =>
+      used('torch', 'hearth', {
+        seen: [cold, leak],
+        runs: [effect('wind'), bump(leak), say(leak === 'ajar' ? 'blownOut' : 'blownAgain')],
+      }),
+    ),
+  ),
+  used('cloth', 'frost', { runs: [effect('sweep'), shake('frost'), say('refrozen')] }),
+  ...remarked('blanket', { hole: 'stuffed' }),
+  ...remarked('carpet', { hole: 'stuffed' }),
+  ...remarked('cloth', { hole: 'stuffed' }),
   ...remarked('broom', { her: 'sweptHer', spider: 'sweptSpider', ajar: 'sweptDoor', hearth: 'sweptAsh' }),
   ...remarked('carpet', { her: 'highSeat', hearth: 'boiledCarpet' }),
   ...remarked('blanket', { her: 'twoBlankets', spider: 'ownNet' }),

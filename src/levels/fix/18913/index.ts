@@ -46,12 +46,24 @@ export default {
     right('2', 'carpet', 'her', ['wrapped'], effect('cloth'), swap('wrapped', ['rug', 'cosy'])),
     right('3', 'blanket', 'her', ['stands'], effect('cloth'), swap('stands', 'wrapped')),
     right('3', 'blanket', 'her', ['sits'], effect('cloth'), swap('sits', 'cosy')),
-    right('4', 'glue', 'hole', [], effect('snap'), swap(['hole', 'draught'], 'mended')),
-    right('5', 'cloth', 'frost', [], effect('sweep'), swap('frost', 'valley')),
+    // Glue has nothing to hold on to in a hole, but one in the house can weave; she goes back to her thread.
+    used('spider', 'hole', { runs: [hide('spider'), effect('cloth'), show('web', 0.4), say('woven')] }),
+    right('4', 'glue', 'hole', ['web'], effect('snap'), swap(['hole', 'web', 'draught'], ['mended', 'spider'])),
+    used('glue', 'hole', { runs: [say('gluedAir')] }),
+    // Without a fire it freezes over again.
+    right('5', 'cloth', 'frost', ['fire'], effect('sweep'), swap('frost', 'valley')),
     right('6', 'wrench', 'ajar', [], effect('creak'), swap('ajar', 'shut'), effect('door')),
-    // The fire takes whatever hangs over it.
+    // The fire takes whatever hangs over it, but not in a draught.
     ...pots.map(([cold, hot]) =>
-      right('7', 'torch', 'hearth', [cold], effect('fire'), swap(cold, ['fire', hot]), effect('bubbles')),
+      right(
+        '7',
+        'torch',
+        'hearth',
+        [cold, 'mended', 'shut'],
+        effect('fire'),
+        swap(cold, ['fire', hot]),
+        effect('bubbles'),
+      ),
     ),
     right('8', 'hotWM', 'her', [], effect('eat'), hide('hotWM')),
     right('9', 'clock', 'nail', ['night'], effect('clock'), show('time'), hide('night', 0.8), effect('bird')),

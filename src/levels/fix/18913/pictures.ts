@@ -63,6 +63,12 @@ const pots = Object.fromEntries(
 );
 /** A window frame with what is on its glass; the sky behind it is that of the hour. */
 const pane = (...things: Drawing[]) => stack(things, rod(roundRect(-55, -55, 110, 110, 4), '#A9683F', 16, { line: 5 }));
+/** What somebody with eight legs puts before it. */
+const net = line(
+  'M0,-50V50M-50,0H50M-38,-38L38,38M38,-38L-38,38M0,-16L12,-12L16,0L12,12L0,16L-12,12L-16,0L-12,-12zM0,-34L25,-25L34,0L25,25L0,34L-25,25L-34,0L-25,-25z',
+  '#FFFFFF',
+  4,
+);
 const crack = 'M-30,-34L-6,-24L10,-40L24,-14L40,-2L20,12L24,36L-2,24L-26,34L-22,8L-42,-6z';
 /** A board wall, from a line down to another one. */
 const logs = (from: number, to: number) =>
@@ -71,7 +77,7 @@ const logs = (from: number, to: number) =>
 const OPEN = [
   [150, 625, 120, 120],
   [495, 625, 120, 120],
-  [736, 700, 112, 238],
+  [718, 598, 112, 340],
 ] as const;
 const openings = (colour: string) => OPEN.map(([x, y, w, h]) => fill(roundRect(x, y, w, h, 2), colour));
 const peak = (x: number, y: number, size: number) =>
@@ -119,18 +125,6 @@ const chopsticks = stack(
   rod('M-30,-8L150,-24', '#F2C14E', 8, { line: 4 }),
   rod('M-30,8L150,24', '#F2C14E', 8, { line: 4 }),
 );
-/** They do not stand still for a moment. */
-const teeth = stack(
-  cel(roundRect(-46, -27, 92, 54, 20), '#7A2438', {
-    line: 5,
-    inside: stack(
-      fill('M-50,-30H50V-6L34,0L18,-6L0,0L-18,-6L-34,0L-50,-6z', '#FFFFFF'),
-      fill('M-50,30H50V8L34,14L18,8L0,14L-18,8L-34,14L-50,8z', '#FFFFFF'),
-      line('M-26,-30V-6M0,-30V-4M26,-30V-6M-26,30V14M0,30V16M26,30V14', '#B9C6DE', 4),
-    ),
-  }),
-  line('M-62,-16q-10,16 0,32M62,-16q10,16 0,32', '#3D2436', 5),
-);
 const she = (drawing: Drawing) => creature('登山家', drawing);
 
 export default pictures('f18913', {
@@ -139,14 +133,15 @@ export default pictures('f18913', {
     line(Array.from({ length: 18 }, (_, i) => `M${90 + i * 50},400V900`).join(''), '#D2945A', 4),
     openings('#BFE3F7'),
     [150, 495].map((x) => at(fill('M0,120V70L40,30L74,72L96,54L120,80V120z', '#FFFFFF'), x, 625)),
-    fill('M736,938V820Q790,790 848,824V938z', '#FFFFFF'),
-    rod('M736,940V700H848V940', '#8E5636', 16, { line: 5 }),
+    fill('M718,938V800Q772,770 830,804V938z', '#FFFFFF'),
+    rod('M718,940V598H830V940', '#8E5636', 16, { line: 5 }),
     fill('M0,900H1000V1000H0z', '#A8683F'),
     line('M0,934H1000M300,900L270,1000M420,900L404,1000M560,900L570,1000M700,900L730,1000', '#8A5230', 5),
     cel('M0,884H1000V902H0z', '#C98A5A', { line: 4 }),
     // Rafters, and snow where the roof leaks.
     rod('M-20,560L500,330L1020,560', '#8E5636', 30, { line: 6 }),
     cel(roundRect(148, 940, 110, 62, 5), '#C98A5A', { inside: line('M148,960H258M148,982H258', '#8A5636', 5) }),
+    at(plaque('干粮', 22), 184, 972),
     cel('M548,996q10,-26 34,-20q14,-18 40,-8q30,-12 42,6q30,-4 38,22z', '#8C90A8'),
     // Under the mountain is the telegraph office.
     fill('M0,1020H1000V1750H0z', '#FFDD94'),
@@ -173,12 +168,12 @@ export default pictures('f18913', {
       [176, 650],
       [250, 668],
       [522, 650],
-      [768, 726],
-      [818, 752],
-      [780, 780],
+      [748, 640],
+      [800, 676],
+      [760, 730],
     ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 4), '#FFF3D6')),
     [150, 495].map((x) => at(fill('M0,120V80L40,40L74,82L96,64L120,90V120z', '#9DB0E0'), x, 625)),
-    fill('M736,938V830Q790,800 848,834V938z', '#B9C6EE'),
+    fill('M718,938V810Q772,780 830,814V938z', '#B9C6EE'),
   ),
   /** What her teeth say, on its way down into his ears. */
   chatter: stack(
@@ -278,17 +273,14 @@ export default pictures('f18913', {
     },
   ),
   hungry: she(
-    stack(
-      person({
-        ...sits,
-        wears: ['blanket'],
-        mood: 'happy',
-        look: 1,
-        armsDo: [{ to: [-62, 216] }, undefined],
-        holds: [at(chopsticks, 0, 0, { turn: -80 }), undefined],
-      }),
-      at(teeth, 4, -143, { scale: 0.8 }),
-    ),
+    person({
+      ...sits,
+      wears: ['blanket'],
+      mood: 'happy',
+      look: 1,
+      armsDo: [{ to: [-62, 216] }, undefined],
+      holds: [at(chopsticks, 0, 0, { turn: -80 }), undefined],
+    }),
   ),
   thermo: prop('thermometer', 84),
   stands: guest('登山家', climber),
@@ -310,11 +302,8 @@ export default pictures('f18913', {
     line('M-6,-24L-20,-52M24,-14L50,-36M20,12L50,30M-2,24L6,52M-22,8L-52,22M-30,-34L-50,-46', '#FFFFFF', 5),
     cel(crack, '#10163F', { line: 4 }),
   ),
-  mended: pane(
-    line(crack, '#BFE3F2', 5),
-    at(cel(roundRect(-46, -10, 92, 20, 6), '#F2CFA0', { line: 4 }), 0, 0, { turn: 38 }),
-    at(cel(roundRect(-46, -10, 92, 20, 6), '#F2CFA0', { line: 4 }), 0, 0, { turn: -38 }),
-  ),
+  web: net,
+  mended: pane(fill('M-56,-56H56V56H-56z', '#8FB8DC'), fill(crack, '#DDF0FA'), net),
   draught: line('M-60,-30q30,-16 50,0t46,4M-70,0q34,-16 60,0t56,4M-50,30q30,-16 50,0t36,4', '#DDEBFF', 7),
   frost: pane(
     fill('M-56,-56H56V56H-56z', '#DDF0FA'),
@@ -327,9 +316,13 @@ export default pictures('f18913', {
     fill(roundRect(2, 24, 16, 12, 1), '#FFE27A'),
     line('M34,44V4M26,12H42', '#3D2436', 4),
   ),
-  ajar: stack(cel('M44,-118L92,-96V142L44,118z', '#A9683F'), at(drift, -6, 100, { scale: 0.5 })),
+  ajar: stack(
+    cel('M44,-168L96,-142V190L44,168z', '#A9683F'),
+    at(drift, -6, 158, { scale: 0.54 }),
+    line('M44,40q-26,-16 -54,2t-50,0M34,84q-26,-16 -52,2t-44,2', '#DDEBFF', 7),
+  ),
   shut: stack(
-    cel('M-56,-120H56V120H-56z', '#A9683F', { inside: line('M-20,-120V120M20,-120V120', '#8A5636', 5) }),
+    cel('M-56,-170H56V170H-56z', '#A9683F', { inside: line('M-20,-170V170M20,-170V170', '#8A5636', 5) }),
     cel(ellipse(38, 6, 8), '#FFD27A', { line: 4 }),
   ),
   rug: rug({ width: 250, colour: '#9B78F0' }),
