@@ -1,5 +1,5 @@
 /** What does not please her, and is remarked upon all the same, mostly as a little too much of something. */
-import { effect, type Fix, hide, say, show, used, wear } from '../../../common/fix/index.ts';
+import { effect, type Fix, hide, say, shake, show, used, wear } from '../../../common/fix/index.ts';
 
 const remarked = (on: string, places: Readonly<Record<string, string>>): Fix[] =>
   Object.entries(places).map(([onto, line]) => used(on, onto, { runs: [say(line)] }));
@@ -26,6 +26,12 @@ export const answers: readonly Fix[] = [
   ...remarked('rose', { guest: 'thorns', cheng: 'counted', tub: 'thorns' }),
   ...remarked('key', { hole: 'noLock', patch: 'noLock', guest: 'notMe' }),
   ...remarked('towel', { cheng: 'wedding', tub: 'wetTowel' }),
-  ...remarked('coffee', { tub: 'brewed', cheng: 'bitter' }),
-  ...['lamp1', 'lamp2'].flatMap((lamp) => remarked(lamp, { guest: 'lit', ledge: 'crowded' })),
+  ...remarked('coffee', { guest: 'scalding' }),
+  ...['coffee', 'cooled'].flatMap((cup) => remarked(cup, { tub: 'brewed', cheng: 'bitter' })),
+  ...['lamp1', 'lamp2'].flatMap((lamp) => [
+    ...['hook1', 'hook2'].map((hook) =>
+      used(lamp, hook, { seen: ['vent'], runs: [effect('wind'), shake('vent'), say('blownOut')] }),
+    ),
+    ...remarked(lamp, { guest: 'lit', ledge: 'crowded' }),
+  ]),
 ];

@@ -6,6 +6,7 @@ import {
   hide,
   mend,
   say,
+  shake,
   show,
   swap,
   used,
@@ -13,12 +14,13 @@ import {
 import { answers } from './answers.ts';
 import { bath } from './bath.ts';
 
-/** Both lamps, each on either hook. */
+/** Both lamps, each on either hook, where the grate would blow them out. */
 const hung = ['lamp1', 'lamp2'].flatMap((lamp) =>
   ['hook1', 'hook2'].map((hook) =>
     used(lamp, hook, {
       partOf: '5',
       done: lamp,
+      seen: ['vent2'],
       runs: [hide(lamp), swap(hook, `${hook}lit`)],
     }),
   ),
@@ -47,9 +49,13 @@ export default {
       ...hung,
       used('petals', 'tub', { id: '6', seen: ['tapOn'], runs: [hide('petals'), show('floating')] }),
       used('rose', 'ledge', { id: '7', runs: [hide('rose'), show('flower')] }),
+      // It has not been opened for ten years: what makes one slip in a bath does so in a lock.
+      used('soap', 'chest', { seen: ['rust'], runs: [effect('bubbles'), hide('rust', 0.4), say('slippery')] }),
+      used('key', 'chest', { seen: ['rust'], runs: [effect('creak'), shake('chest'), say('rusty')] }),
       used('key', 'chest', { id: '8', runs: [effect('creak'), hide('key'), swap('chest', ['chest2', 'towel'])] }),
       used('towel', 'guest', { id: '9', runs: [hide('towel'), mend('hat')] }),
-      used('coffee', 'guest', { id: '10', runs: [hide('coffee'), mend('cup'), effect('drink')] }),
+      used('fan', 'sip', { seen: ['coffee'], runs: [effect('wind'), swap('coffee', 'cooled'), say('cooled')] }),
+      used('cooled', 'guest', { id: '10', runs: [hide('cooled'), mend('cup'), effect('drink')] }),
       used('wrench', 'vent', { id: '11', runs: [effect('creak'), swap('vent', 'vent2')] }),
     ].map(atSea),
     ...answers,

@@ -6,6 +6,7 @@ import {
   card,
   cel,
   centred,
+  clipTo,
   clock,
   creature,
   type Drawing,
@@ -254,6 +255,10 @@ export default pictures('f19289', {
   ledge: shelf([vase(70)], { width: 120 }),
   chest: chest(false),
   chestOpen: chest(true),
+  rust: stack(
+    fill('M-26,-2q6,-12 16,-6q12,-8 18,4q14,0 12,12q6,14 -10,14q-10,8 -18,-2q-16,2 -16,-10q-6,-6 -2,-12z', '#C9582B'),
+    fill('M-12,8q6,-6 12,0t-2,10q-10,2 -10,-10z', '#8E3A1E'),
+  ),
   towel,
   he: repaired(
     'heManyi',
@@ -321,6 +326,8 @@ export default pictures('f19289', {
   rose: prop('rose', 84),
   key: stack(fill(ellipse(0, -44, 7), INK), prop('old-key', 72, { turn: -45 })),
   coffee: prop('hot-beverage', 76),
+  /** It steams no longer. */
+  coffeeCool: clipTo(prop('hot-beverage', 76), 'M-50,-14H50V50H-50z'),
   banner: card.plain(
     card.ground('plain', '#8FBFB0'),
     [mouth, 134, 118, { scale: 0.56 }],
