@@ -256,8 +256,9 @@ export default pictures('f19289', {
   chest: chest(false),
   chestOpen: chest(true),
   rust: stack(
-    fill('M-26,-2q6,-12 16,-6q12,-8 18,4q14,0 12,12q6,14 -10,14q-10,8 -18,-2q-16,2 -16,-10q-6,-6 -2,-12z', '#C9582B'),
-    fill('M-12,8q6,-6 12,0t-2,10q-10,2 -10,-10z', '#8E3A1E'),
+    fill('M-18,0q6,-8 14,-2q6,6 0,14q-8,8 -14,0q-4,-6 0,-12z', '#C9582B'),
+    fill('M4,8q8,-4 12,4t-6,12q-10,0 -10,-8z', '#C9582B'),
+    line('M-8,14v14M10,22v12', '#C9582B', 5),
   ),
   towel,
   he: repaired(

@@ -4,6 +4,7 @@ import {
   type Fix,
   type FixSceneOptions,
   hide,
+  hit,
   moveBy,
   moveTo,
   pause,
@@ -30,7 +31,7 @@ const changed = (who: keyof typeof staff, x: number): Fix => ({
   runs: [hide(who), ...swallow, pause(0.3), wear(who, 'whole', 1), show(who), moveTo(who, { x, y: -390 }, 0.5), sip],
 });
 
-/** Anybody with free hands takes it. */
+/** Anybody with free hands takes it, once there is work to be done and nobody is dressed for a ball. */
 const handed = (tool: string, id: string): readonly Fix[] =>
   names.map((who) => ({
     on: tool,
@@ -39,8 +40,13 @@ const handed = (tool: string, id: string): readonly Fix[] =>
     id,
     done: `busy ${who}`,
     unless: [`busy ${who}`],
+    needs: [staff[who]],
     runs: [hide(tool), wear(who, tool, 1), sip],
   }));
+
+/** What everybody tries first. */
+const wrong = (on: string, onto: string | readonly string[], line: string): readonly Fix[] =>
+  [onto].flat().map((where) => ({ on, do: 'drop', onto: where, hit: hit.finger, again: true, runs: [say(line)] }));
 
 /** Eleven things can be put away; ten are enough for her, whichever is left. */
 export default {
@@ -80,6 +86,12 @@ export default {
     },
     { on: 'sweets', do: 'drop', onto: 'gown', partOf: '3', runs: [hide('sweets'), ...swallow] },
     { on: 'cake', do: 'drop', onto: 'gown', partOf: '3', runs: [hide('cake'), ...swallow] },
+    ...wrong('mop', 'spill', 'smeared'),
+    ...wrong('broom', 'spill', 'smeared'),
+    ...['cake', 'sweets', ...names].flatMap((what) => wrong(what, 'item_toilet', 'occupied')),
+    ...['cake', 'sweets'].flatMap((what) => wrong(what, names, 'full')),
+    ...['cake', 'sweets'].flatMap((what) => wrong(what, 'lane', 'hers')),
+    ...wrong('item_12', 'gown', 'flashes'),
     {
       on: 'touch1',
       id: '10',

@@ -2,10 +2,12 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    drag('nv1', 'item_toilet'),
     drag('nan1', 'gown'),
     drag('nv1', 'gown'),
     drag('nv2', 'gown'),
     drag('broom', 'nan1'),
+    drag('mop', 'spill'),
     drag('mop', 'nv1'),
     {
       do: 'path',
