@@ -89,7 +89,7 @@ test('without the shell the photo has a countdown of its own', async () => {
 
 test('nothing can be touched while a line stands, and the points come after it', async () => {
   const { g, photo } = await openPhoto(-19289);
-  await g.drag('coffee', 'guest');
+  await g.play([pull('wrench', 'vent', 'scrollView')]);
   await g.drag('rose', 'ledge');
   await g.run(0.5);
   expect([photo.curScore, g.find('rose')?.visible]).toEqual([0, true]);
@@ -297,4 +297,20 @@ test('a bar that counts down reaches its end before it leaves', async () => {
     true,
     '0公里',
   ]);
+});
+
+test('a wrong idea is answered as often as somebody has it, costs nothing, and the thing goes home', async () => {
+  const { g, photo } = await openPhoto(-22518);
+  const home = g.find('glass')?.x ?? 0;
+  for (const time of [1, 2]) {
+    await g.drag('glass', 'r_cap1');
+    await g.run(0.3);
+    expect(g.host.sound.history.filter(({ name }) => name === photo.texts?.lines?.dryEyes?.[1])).toHaveLength(time);
+    await g.run(6);
+    expect(photo.curScore).toBe(0);
+    expect(g.find('glass')?.x).toBeCloseTo(home);
+  }
+  await g.drag('glass', 'r_foot1');
+  await g.run(6);
+  expect(photo.curScore).toBe(10);
 });

@@ -4,10 +4,10 @@ import {
   type Fix,
   type FixSceneOptions,
   hide,
-  hit,
   moveBy,
   moveTo,
   pause,
+  refused,
   say,
   show,
   swap,
@@ -43,10 +43,6 @@ const handed = (tool: string, id: string): readonly Fix[] =>
     needs: [staff[who]],
     runs: [hide(tool), wear(who, tool, 1), sip],
   }));
-
-/** What everybody tries first. */
-const wrong = (on: string, onto: string | readonly string[], line: string): readonly Fix[] =>
-  [onto].flat().map((where) => ({ on, do: 'drop', onto: where, hit: hit.finger, again: true, runs: [say(line)] }));
 
 /** Eleven things can be put away; ten are enough for her, whichever is left. */
 export default {
@@ -86,12 +82,11 @@ export default {
     },
     { on: 'sweets', do: 'drop', onto: 'gown', partOf: '3', runs: [hide('sweets'), ...swallow] },
     { on: 'cake', do: 'drop', onto: 'gown', partOf: '3', runs: [hide('cake'), ...swallow] },
-    ...wrong('mop', 'spill', 'smeared'),
-    ...wrong('broom', 'spill', 'smeared'),
-    ...['cake', 'sweets', ...names].flatMap((what) => wrong(what, 'item_toilet', 'occupied')),
-    ...['cake', 'sweets'].flatMap((what) => wrong(what, names, 'full')),
-    ...['cake', 'sweets'].flatMap((what) => wrong(what, 'lane', 'hers')),
-    ...wrong('item_12', 'gown', 'flashes'),
+    ...refused(['mop', 'broom'], 'spill', 'smeared'),
+    ...refused(['cake', 'sweets', ...names], 'item_toilet', 'occupied'),
+    ...refused(['cake', 'sweets'], names, 'full'),
+    ...refused(['cake', 'sweets'], 'lane', 'hers'),
+    ...refused('item_12', 'gown', 'flashes'),
     {
       on: 'touch1',
       id: '10',
