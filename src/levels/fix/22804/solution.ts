@@ -9,6 +9,7 @@ export default {
     tap('nv2_zuoshou1ClickNode'),
     swipe('nv2_youshou1SmoveNode', 0, -50),
     drag('daoNode', 'nv1_mao1'),
+    drag('nv1_mao2', 'nv3_tou1sMoveNode'),
     drag('nv1_mao2', 'nv2_tou1'),
     tap('nv2_clickEye', { at: [0, -40] }),
     drag('yingguangbangMoveNode', 'daoCheckNode'),
