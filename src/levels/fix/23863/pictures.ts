@@ -232,6 +232,7 @@ export default pictures('f23863', {
   ),
   last: guest('值日生', {
     ...PUPIL,
+    wears: [],
     mood: 'love',
     armsDo: [{ to: [-78, 128] }, { to: [78, 128] }],
     hugs: at(heaped, 0, 0, { scale: 0.8 }),

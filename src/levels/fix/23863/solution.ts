@@ -3,6 +3,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 export default {
   win: inTurn(
     drag('g1_mask_move', 'g1_mask'),
+    drag('g1_cloth_move', 'g2_cloth'),
     drag('g1_cloth_move', 'g1_cloth_box'),
     tap('key'),
     tap('spoon_box'),
