@@ -89,7 +89,7 @@ test('without the shell the photo has a countdown of its own', async () => {
 
 test('nothing can be touched while a line stands, and the points come after it', async () => {
   const { g, photo } = await openPhoto(-19289);
-  await g.play([pull('wrench', 'vent', 'scrollView')]);
+  await g.play(inTurn(pull('wrench', 'vent', 'scrollView')), () => photo.node);
   await g.drag('rose', 'ledge');
   await g.run(0.5);
   expect([photo.curScore, g.find('rose')?.visible]).toEqual([0, true]);

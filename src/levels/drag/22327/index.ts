@@ -1,10 +1,10 @@
 import { cutTo, effect, type StripOptions, shake } from '../../../common/drag/index.ts';
+import { SITS } from './texts.ts';
 
 /** Three flats are quiet and stay as they are; the house trembles with all others. */
 export default {
   initShowNodeList: ['11', '12', '16'],
-  // They have come up to complain, and nobody was in.
-  sits: { 1: [15], 2: [6], 4: [13], 10: [8], 14: [3] },
+  sits: SITS,
   waits: true,
   touchMoveOffset: 80,
   runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [shake('board', 5)]])),

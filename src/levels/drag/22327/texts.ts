@@ -1,9 +1,14 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
 import level from './index.ts';
 
+/** He stands where his ball comes through, as everybody would have put him. */
+export const SITS = { 15: [10] };
+
 export default stripTexts({
   title: '谁住谁头上',
   task: '整栋楼都嫌楼上吵，把13户送回自己那层',
+  sits: SITS,
+  excuses: { 10: '球在这儿冒头，我就站这儿了' },
   names: { 11: '聋爷爷', 12: '空着的', 16: '方冬梅' },
   answer: '从顶楼往下，从左到右：',
   pieces: [
@@ -37,8 +42,18 @@ export default stripTexts({
     '5@1': ['方冬梅', '脚印是光脚的，她穿鞋跟'],
     cactus: ['仙人掌:girl', '我也想搬，没腿'],
     cat: ['经理', '喵（全楼就我走路没声）'],
-    no1: ['方冬梅', '那层够吵了，换一层'],
-    no2: ['方冬梅', '楼下天花板上都写着呢'],
+    // What comes through the ceiling is not made below it.
+    '1@4': ['方冬梅', '脚印在天花板上，脚能在屋里吗'],
+    '2@5': ['方冬梅', '音符是漏下来的，漏的人在哪儿'],
+    '3@6': ['方冬梅', '菜叶掉这家，案板可不在这家'],
+    '4@8': ['方冬梅', '弹珠滚到这儿，从哪儿滚的？'],
+    '6@9': ['方冬梅', '这家是挨骂的，骂人的不住这儿'],
+    '7@10': ['方冬梅', '椅子腿都捅下来了，他坐哪头'],
+    '8@13': ['方冬梅', '锤子朝下砸，他又不是蝙蝠'],
+    '9@14': ['方冬梅', '杯子是听碎的，不是唱碎的'],
+    '10@15': ['方冬梅', '球顶着天花板，拍球的踩着哪儿'],
+    no1: ['方冬梅', '谁在天花板上留了名，谁就在上头'],
+    no2: ['方冬梅', '先看楼下那家头顶，再看谁来'],
   },
   won: ['方冬梅', '怎么没声了？我睡不着'],
 });
