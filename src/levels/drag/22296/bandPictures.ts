@@ -371,7 +371,7 @@ export const playing = (id: string): Drawing => {
 /** Not a breath: cheeks full, eyes on the one who is next. Some have been at it for a while. */
 export const breathless = (id: string, i: number, toward: number): Drawing => {
   const { look, plays, before } = BAND[id] as Player;
-  const skin = [undefined, '#F79A8C', undefined, '#BFA6EE'][i % 4];
+  const skin = [undefined, '#F79A8C', undefined, '#F07B6E'][i % 4];
   const who: PersonOptions = {
     ...look,
     ...plays,

@@ -172,7 +172,7 @@ const breath = ownScreen(
       [...PLACES].map(([id, [x, y]], i) => at(breathless(id, i, Math.sign(-x)), x, -y)),
       rails,
       at(small(rings, 1), GIRL[0], -GIRL[1] + 20, { scale: 1 }),
-      at(words('叮', 46, { colour: C.red, line: 10, ink: '#FFFFFF' }), -104, -222),
+      at(words('叮', 46, { colour: C.red, line: 10, ink: '#FFFFFF' }), -66, -4),
       at(hands(baton), HAND[0], -HAND[1]),
     ),
     500,

@@ -1,4 +1,5 @@
-import { stripSolution } from '../../../common/drag/stripSolution.ts';
+import { pullPiece, stripSolution } from '../../../common/drag/stripSolution.ts';
 import texts from './texts.ts';
 
-export default stripSolution(texts);
+/** A lid looks like a cymbal. */
+export default { win: [pullPiece('39', 'bg', '35'), ...stripSolution(texts).win] };
