@@ -22,11 +22,8 @@ import {
 } from '../../../../kit/index.ts';
 import { PLACES, WINDOW } from './places.ts';
 
-/** Who hangs where, and has hung there for years. */
-const HANGS: Record<string, Drawing> = {};
 const who = (id: keyof typeof PLACES, name: keyof typeof LOOKS, more: PersonOptions): Drawing => {
   const [x, y] = PLACES[id] ?? [0, 0];
-  HANGS[id] = at(bust({ ...LOOKS[name], shadow: false }, 74), 0, 62, { scale: 0.64 });
   return at(bust({ ...LOOKS[name], ...more }, 74), x, y + 102, { scale: 0.8 });
 };
 const SKIN = '#FBCBA6';
@@ -60,29 +57,10 @@ const step = (y: number): Drawing =>
 const THIEF = who('27', 'thief', { mood: 'shy', look: -1, armsDo: [undefined, away] });
 /** His hand on its way home. */
 const POCKETED = arm('M-64,440Q0,470 44,440', [52, 436], '#4A4466');
-/** From back to front. */
-const PARTS: readonly Drawing[] = [
-  BACKDROP,
-  who('14', 'grandpa', { mood: 'happy', armsDo: [undefined, away] }),
-  who('12', 'grandma', { mood: 'laugh', armsDo: [undefined, away] }),
-  who('16', 'heManyi', { mood: 'smug', look: -1 }),
-  who('19', 'boss', { mood: 'laugh', armsDo: [away, undefined] }),
-  step(-142),
-  // One scarf for six.
-  rod(scarf, C.red, 24),
-  line(scarf, '#FFE9C9', 5, { dash: '4 34' }),
-  who('10', 'yanLi', { mood: 'angry', look: 1, armsDo: [undefined, away] }),
-  who('3', 'chengNuo', { mood: 'dizzy' }),
-  who('5', 'xuKe', { mood: 'wink', armsDo: [away, undefined] }),
-  who('23', 'rider', { mood: 'happy', armsDo: [away, undefined] }),
-  step(58),
-  who('8', 'chengGuo', { mood: 'smug', look: 1, armsDo: [away, away] }),
-  at(prop('cat', 150), -84, 190, { flip: true }),
-  who('21', 'landlady', { mood: 'smug', armsDo: [away, undefined] }),
-  who('25', 'doctor', { mood: 'calm', look: -1, armsDo: [away, undefined] }),
-  step(258),
-  THIEF,
-  who('28', 'duanAn', { mood: 'doubt', look: 1, armsDo: [undefined, away] }),
+/** One for six. */
+const SCARF = [rod(scarf, C.red, 24), line(scarf, '#FFE9C9', 5, { dash: '4 34' })];
+/** What reaches from one frame into another. */
+const LIMBS: readonly Drawing[] = [
   // His tail is a moustache.
   rod('M-134,196Q-176,160 -206,196T-262,186Q-284,176 -306,190', '#FFB02E', 14),
   // Around grandma's shoulders.
@@ -110,14 +88,40 @@ const PARTS: readonly Drawing[] = [
   arm('M128,446Q160,420 146,376', [144, 366], '#B5835A'),
   prop('magnifying-glass-tilted-left', 66, { x: 130, y: 334, flip: true }),
 ];
+/** From back to front. */
+const PARTS: readonly Drawing[] = [
+  BACKDROP,
+  who('14', 'grandpa', { mood: 'happy', armsDo: [undefined, away] }),
+  who('12', 'grandma', { mood: 'laugh', armsDo: [undefined, away] }),
+  who('16', 'heManyi', { mood: 'smug', look: -1 }),
+  who('19', 'boss', { mood: 'laugh', armsDo: [away, undefined] }),
+  step(-142),
+  ...SCARF,
+  who('10', 'yanLi', { mood: 'angry', look: 1, armsDo: [undefined, away] }),
+  who('3', 'chengNuo', { mood: 'dizzy' }),
+  who('5', 'xuKe', { mood: 'wink', armsDo: [away, undefined] }),
+  who('23', 'rider', { mood: 'happy', armsDo: [away, undefined] }),
+  step(58),
+  who('8', 'chengGuo', { mood: 'smug', look: 1, armsDo: [away, away] }),
+  at(prop('cat', 150), -84, 190, { flip: true }),
+  who('21', 'landlady', { mood: 'smug', armsDo: [away, undefined] }),
+  who('25', 'doctor', { mood: 'calm', look: -1, armsDo: [away, undefined] }),
+  step(258),
+  THIEF,
+  who('28', 'duanAn', { mood: 'doubt', look: 1, armsDo: [undefined, away] }),
+  ...LIMBS,
+];
 
 const meets = (one: Drawing, x: number, y: number): boolean => {
   const [w, h] = WINDOW;
   return one.x < x + w / 2 && one.x + one.width > x - w / 2 && one.y < y + h / 2 && one.y + one.height > y - h / 2;
 };
 
-/** Whoever has hung in a frame has left his outline on its paper. */
-export const faded = (id: string): Drawing => silhouette(HANGS[id] ?? prop('cat', 112, { y: -18 }), '#B79A78');
+/** What the others have in an empty frame: sleeves without arms, a scarf without a neck. */
+export const leftIn = (id: string): Drawing => {
+  const [x, y] = PLACES[id] ?? [0, 0];
+  return at(stack([...SCARF, ...LIMBS].filter((one) => meets(one, x, y))), -x, -y);
+};
 
 /** What is seen of it in one frame. */
 export function seenIn(id: string): Drawing {

@@ -18,12 +18,9 @@ import {
   prop,
   roundRect,
   stack,
-  words,
 } from '../../../../kit/index.ts';
-import { faded, grab, seenIn, whole } from './groupPictures.ts';
-import level from './index.ts';
+import { grab, leftIn, seenIn, whole } from './groupPictures.ts';
 import { HUNG, PLACES, WINDOW } from './places.ts';
-import { HINTS } from './texts.ts';
 
 /** Wallpaper with stripes, larger than the window on all sides. */
 function wall() {
@@ -55,16 +52,9 @@ const tag = (id: string): Drawing =>
     at(words(HINTS[id] ?? '', 32, { width: w - 12 }), 0, 70),
   );
 const waiting = (id: string): Drawing =>
-  at(
-    stack(
-      empty,
-      clipTo(at(faded(id), 0, 0, { opacity: 0.6 }), roundRect(13 - w / 2, 13 - h / 2, w - 26, h - 26, 4)),
-      tag(id),
-    ),
-    0,
-    0,
-    { scale: HUNG.scale },
-  );
+  at(stack(empty, clipTo(leftIn(id), roundRect(13 - w / 2, 13 - h / 2, w - 26, h - 26, 4))), 0, 0, {
+    scale: HUNG.scale,
+  });
 const frames = stack(
   [0, 1, 2, 3, 4].map((i) =>
     at(
