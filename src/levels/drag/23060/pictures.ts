@@ -26,9 +26,31 @@ import {
   scene,
   silhouette,
   stack,
-  wig,
+  words,
 } from '../../../../kit/index.ts';
 
+const chess = stack(
+  cel(roundRect(-32, -32, 64, 64, 3), '#FFFFFF'),
+  fill(
+    Array.from(
+      { length: 8 },
+      (_, i) => `M${-32 + (i % 2) * 32 + (Math.floor(i / 2) % 2) * 16},${-32 + Math.floor(i / 2) * 16}h16v16h-16z`,
+    ).join(''),
+    '#3D2436',
+  ),
+);
+/** A picture that hangs as somebody wears his cap. */
+const crooked = at(
+  stack(
+    line('M-22,-22L0,-42L22,-22', INK, 4),
+    cel(roundRect(-34, -24, 68, 50, 4), '#C98A54'),
+    cel(roundRect(-23, -14, 46, 30, 2), '#8FD0EA', { line: 3 }),
+  ),
+  0,
+  0,
+  { turn: 20 },
+);
+/** What each pair has in common is never said: the sign shows what it leads to. */
 const PAIRS: readonly (readonly [
   mark: Drawing,
   both: PersonOptions,
@@ -36,26 +58,31 @@ const PAIRS: readonly (readonly [
   dog: PersonOptions,
   thing?: string,
 ])[] = [
-  [wig(70, '#7A4632'), { hair: 'fringe', hairColour: 'brown' }, {}, {}],
-  [prop('scarf', 70), { wears: [['scarf', '#E8455E']] }, { sex: 'f', hair: 'bob' }, { skin: '#F1E3CC' }],
+  [prop('light-bulb', 70), { hair: 'fringe', hairColour: 'brown' }, {}, {}],
+  [prop('snowflake', 70), { wears: [['scarf', '#E8455E']] }, { sex: 'f', hair: 'bob' }, { skin: '#F1E3CC' }],
   [prop('razor', 70), { wears: ['beard'] }, { hair: 'crew' }, { skin: '#8A5A3C' }],
   [
-    prop('cookie', 70),
+    prop('sun', 70),
     { wears: ['freckles'] },
     { sex: 'f', age: 'teen', hair: 'long', hairColour: 'red' },
     { skin: '#F7D9A8' },
   ],
   [prop('ribbon', 70), { hair: 'twin', hairColour: 'black' }, { sex: 'f', age: 'child' }, { skin: '#FFFFFF' }],
-  [prop('t-shirt', 70), { outfit: 'checked', colour: '#5CC94C' }, { hair: 'receding', wears: ['moustache'] }, {}],
-  [prop('zzz', 70), { mood: 'sleep' }, { hair: 'spiky' }, { skin: '#B9B0C6' }],
-  [prop('crown', 70), { wears: ['crown'], mood: 'smug' }, { sex: 'f', hair: 'wavy' }, { skin: '#F2C98A' }],
-  [prop('glasses', 70), { wears: ['glasses'] }, { age: 'old', hair: 'bald' }, { skin: '#EFEAF2' }],
-  [prop('bone', 70), {}, { hair: 'short', mood: 'laugh' }, { skin: '#C98A54' }, 'bone'],
-  [prop('rescue-workers-helmet', 70), { wears: ['helmet'] }, { strong: true }, { skin: '#6B5A50' }],
-  [prop('baseball-cap', 70), { wears: [['cap', '#3F86D0']], tilt: 14 }, { age: 'child' }, { skin: '#E0A765' }],
+  [chess, { outfit: 'checked', colour: '#5CC94C' }, { hair: 'receding', wears: ['moustache'] }, {}],
+  [prop('alarm-clock', 70), { mood: 'sleep' }, { hair: 'spiky' }, { skin: '#B9B0C6' }],
+  [prop('mirror', 70), { wears: ['crown'], mood: 'smug' }, { sex: 'f', hair: 'wavy' }, { skin: '#F2C98A' }],
+  [prop('open-book', 70), { wears: ['glasses'] }, { age: 'old', hair: 'bald' }, { skin: '#EFEAF2' }],
+  [words('唔唔', 40), {}, { hair: 'short', mood: 'laugh' }, { skin: '#C98A54' }, 'bone'],
+  [prop('deciduous-tree', 70), { wears: ['helmet'] }, { strong: true }, { skin: '#6B5A50' }],
+  [crooked, { wears: [['cap', '#3F86D0']], tilt: 14 }, { age: 'child' }, { skin: '#E0A765' }],
 ];
-/** Nobody yet: where an outline waits. */
-const pale = (thing: Drawing) => silhouette(thing, '#F4F3CE');
+/** Nobody yet: it might be anybody with anybody's dog. */
+const pale = (look: PersonOptions) =>
+  silhouette(at(person({ outfit: 'hoodie', ...look }), 0, 0, { scale: 0.52 }), '#F4F3CE');
+const PALE = [
+  pale({ hair: 'crew', armsDo: [undefined, { to: [96, 170] }] }),
+  pale({ animal: 'dog', pose: 'floor' }),
+] as const;
 const COLOURS = ['#4FB3F0', '#FF9A3D', '#5CC94C', '#9B78F0', '#FF86AE', '#35BDB2', '#FFCB3D'];
 const token = (thing: Drawing) =>
   stack(
@@ -196,8 +223,8 @@ export default pictures('f23060', {
     ALL.flatMap((pair) => [
       [`stands${pair.ids[0]}`, standing(pair)],
       [`stands${pair.ids[1]}`, sitting(pair)],
-      [`clue${pair.ids[0]}`, pale(standing(pair))],
-      [`clue${pair.ids[1]}`, pale(sitting(pair))],
+      [`clue${pair.ids[0]}`, PALE[0]],
+      [`clue${pair.ids[1]}`, PALE[1]],
     ]),
   ),
   lead,
@@ -255,6 +282,7 @@ export default pictures('f23060', {
   squirrel: prop('chipmunk', 70, { flip: true }),
   30: portrait({ ...CURLY, sex: 'f' }),
   16: portrait({ ...CURLY, animal: 'dog' }),
+  mark30: token(prop('high-voltage', 70)),
   ...Object.fromEntries(PAIRS.map(([mark], i) => [`mark${i + 1}`, token(mark)])),
   ...Object.fromEntries(
     PAIRS.map(([, shared, owner, , thing], i) => [

@@ -52,9 +52,8 @@ export default stripScene({
   zoom: [1, 0.72],
   board: [
     thing('wall', [0, -20]),
-    ...cells.flatMap(([[owner], [x, y]]) =>
-      owner === 30 ? [] : [sprite(`mark${owner}=mark`, { at: [x + 66, y + 74] })],
-    ),
+    // That of the curly ones tells how the others are meant.
+    ...cells.map(([[owner], [x, y]]) => sprite(`mark${owner}=mark`, { at: [x + 66, y + 74] })),
   ],
   innocent: [standing('alone', [-576, 196]), standing('turtle', [572, -392])],
   spots: cells.flatMap(([[owner, dog], [x, y]]) => [

@@ -1,4 +1,5 @@
-import { stripSolution } from '../../../common/drag/stripSolution.ts';
+import { pullPiece, stripSolution } from '../../../common/drag/stripSolution.ts';
 import texts from './texts.ts';
 
-export default stripSolution(texts);
+/** His fringe is too long for small print. */
+export default { win: [pullPiece('1', 'bg', '9'), ...stripSolution(texts).win] };
