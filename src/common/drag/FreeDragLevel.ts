@@ -26,6 +26,8 @@ export interface StripOptions extends BesideOptions, Pick<TrayOptions, 'waits' |
   initShowNodeList?: readonly string[];
   /** Who sits in somebody else's place at the start, by that place: `{ 6: [16] }`. Whoever belongs there drives them out into the strip. */
   sits?: Sits;
+  /** What comes first: `{ 7: [17] }`, piece 7 has its place after piece 17. Too early, the line '7?17' says why, or '?17' to all that wait for that. */
+  needs?: Readonly<Record<string, readonly (string | number)[]>>;
   /** Way by which the picture can be dragged up and down from its middle; 200 when left out. */
   touchMoveOffset?: number;
   /** Places that sound when they are filled, by sounds of their names. */
@@ -280,6 +282,11 @@ export class FreeDragLevel extends SceneLevel {
     const spot = this.spotFor(piece);
     const { window } = this;
     const isInside = !window || boxContains(window.worldBox(), piece.toWorld());
+    const early = spot && isInside && this.reasonToWait(piece.key.split(',')[0] ?? '');
+    if (early) {
+      this.say(early);
+      return false;
+    }
     if (spot && isInside) {
       void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
       const own = piece.key.split(',')[0] ?? '';
@@ -291,6 +298,14 @@ export class FreeDragLevel extends SceneLevel {
     if (other) this.say(other);
     else if (isInside) this.missed();
     return false;
+  }
+
+  /** The line that says what has to have its place before this piece. */
+  private reasonToWait(piece: string): string | undefined {
+    const isThere = (name: string) => this.spots.some((one) => one.active && (one.data.piece ?? one.key) === name);
+    const first = this.options.needs?.[piece]?.map(String).find((name) => !isThere(name));
+    const own = `${piece}?${first}`;
+    return first && (this.texts?.lines?.[own] ? own : `?${first}`);
   }
 
   /** Where a piece glides before its spot shows it. */
@@ -308,9 +323,9 @@ export class FreeDragLevel extends SceneLevel {
     return free.sort((one, other) => far(one) - far(other))[0];
   }
 
-  /** Lines that answer pieces in wrong places: '7@3' piece 7 in place 3, '@3' anything there, and 'no1', 'no2' in turn. */
+  /** Lines that answer pieces in wrong places: '7@3' piece 7 in place 3, '@3' anything there, and 'no1', 'no2' in turn; '7?3' and '?3' those that come too early. */
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$|@/.test(line));
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$|@|\?\d/.test(line));
   }
 
   /** The place on which a piece was let go where it does not belong. */
@@ -331,7 +346,7 @@ export class FreeDragLevel extends SceneLevel {
   /** A piece was let go on the picture where it does not belong. */
   protected missed(): void {
     const { refusals, currentNode: piece } = this;
-    const others = refusals.filter((line) => !line.includes('@'));
+    const others = refusals.filter((line) => line.startsWith('no'));
     const line =
       (piece && (this.answerTo(piece) ?? innocentAt(this, this.innocent, piece.toWorld()))) ??
       others[this.misses++ % others.length];

@@ -144,6 +144,23 @@ test.each([
   expect(seen()).toEqual(['11']);
 });
 
+test('what comes first: a crown waits for the shoes, says why, and costs nothing', async () => {
+  const { g, level, isShown, pull } = await open(-23591);
+  const said = (line: string) =>
+    g.host.sound.history.filter(({ name }) => name === level.texts?.lines?.[line]?.[1]).length;
+  for (const [piece, part] of [
+    ['15', 'body'],
+    ['1', 'face'],
+    ['12', 'hair'],
+    ['7', 'hair'],
+  ] as const)
+    await pull(piece, 'areaLayer', part);
+  expect([isShown('bg/12'), isShown('bg/7'), said('?17')]).toEqual([true, false, 1]);
+  await pull('17', 'areaLayer', 'feet');
+  await pull('7', 'areaLayer', 'hair');
+  expect([isShown('bg/7'), said('?17')]).toEqual([true, 1]);
+});
+
 test('a team is washed when all five are there, and not before', async () => {
   const { level, isShown, pull } = await open(-22783);
   const pictureOf = (path: string) => level.find(path)?.getBelow(Sprite)?.picture;
