@@ -193,11 +193,13 @@ export class PileLevel extends SceneLevel {
     return (this.options.needs?.[key] ?? []).filter((step) => !this.beside.hasDone(String(step)));
   }
 
-  /** What has to be done first: something in the picture, or a piece that is already out. */
+  /** What has to be done first: something in the picture, or a place whose piece is for the player to find; where no place is seen, the piece. */
   private thingOf(step: string | number): Node | undefined {
     const name = String(step);
     const on = this.options.rules?.find(({ done }) => done === name)?.on;
-    return on ? this.find(on) : this.pieces.find((piece) => isLoose(piece) && namesOf(piece).includes(name));
+    if (on) return this.find(on);
+    const outline = this.placeOf(name)?.child('outline');
+    return outline ?? this.pieces.find((piece) => isLoose(piece) && namesOf(piece).includes(name));
   }
 
   /** The line '5@3' is for piece 5 alone, put onto place or thing 3. */
