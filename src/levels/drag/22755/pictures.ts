@@ -68,6 +68,19 @@ const boulder = (size = 200) =>
     0,
     { scale: size / 210 },
   );
+/** It has lain about for longer than the school stands. */
+const realRock = at(
+  cel(BOULDER, '#8C8478', {
+    inside: stack(
+      fill('M-8,-110Q-30,-50 -60,-20L-120,40V-110z', '#A89F90'),
+      fill('M-80,-20Q-50,-110 10,-110Q60,-100 70,-50Q40,-74 22,-52Q4,-76 -18,-48Q-40,-64 -52,-30Q-66,-40 -80,-20z', '#6FA84A'),
+      line('M-60,50l26,12l8,24M50,0l-16,22l14,20', '#5F584E', 6),
+    ),
+  }),
+  0,
+  0,
+  { scale: 0.56 },
+);
 const stone = (look: PersonOptions) => inside(boulder(200), { mood: 'shy', ...look });
 const belly = cel(ellipse(0, 0, 96, 84), '#3FA85A', { inside: line('M-90,20H90M-90,46H90M-80,68H80', '#FFE07A', 12) });
 const tail = cel('M-60,70Q-90,0 -30,-30Q20,-60 10,-110Q70,-60 66,0Q66,60 60,70z', '#3FA85A', {
@@ -257,7 +270,7 @@ export default pictures('f22755', {
   }),
   chengNuo: live('chengNuo', { pose: 'sit', outfit: 'winter', mood: 'sleep', look: -1, tilt: -14 }),
   crate: cel(roundRect(-70, -96, 140, 96, 6), '#C98F5A', { inside: line('M-70,-62H70M-70,-30H70', '#9C6A3C', 6) }),
-  rock: prop('rock', 74),
+  rock: realRock,
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
     [fill('M-30,-20H30L110,190H-110z', '#FFF0A8', { opacity: 0.6 }), 170, 0],

@@ -9,8 +9,8 @@ export default pileScene({
   outlines: true,
   alive: true,
   equal: [[29, 30, 31]],
-  innocent: [thing('rock', [350, -118])],
   front: [
+    thing('rock', [288, -134]),
     node(
       'after',
       { active: false, z: 30 },
