@@ -11,12 +11,12 @@ const counts: Step = writeNext(
   Array.from({ length: 15 }, (_, i) => tally(Math.round(((i + 1) * 37) / 15))),
 );
 
-/** Whoever wears a thing's colour hides there. The seeker falls asleep at thirty-seven, and the umbrella tiptoes over to him. */
+/** Whoever wears a thing's colour hides there; the yellow sheet has a hole, but somebody else wears yellow: the seeker. He falls asleep at thirty-seven, and the umbrella tiptoes over to him. */
 export default {
   again: true,
   runs: {
     ...Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [counts]])),
     12: [counts, hide('parasol')],
   },
-  closing: [swap('counting', 'sleeping'), hide('root0/12'), show('shading', 0.3)],
+  closing: [hide('root0/2'), swap('counting', 'sleeping'), show('pillow'), hide('root0/12'), show('shading', 0.3)],
 } satisfies PileOptions;

@@ -11,6 +11,7 @@ import {
   crowd,
   type Drawing,
   ellipse,
+  fill,
   feet,
   framed,
   graded,
@@ -142,7 +143,20 @@ export default pictures('f22326', {
   ),
   ...Object.fromEntries(Object.keys(people).map((id) => [id, up(Number(id), { mood: 'happy' })])),
   '1new': hung(1, 'wink'),
-  '2new': hung(2, 'happy'),
+  '2new': at(
+    small(person(who(2, { back: true, armsDo: [{ to: [-30, 190], goes: 'behind' }, { to: [30, 190], goes: 'behind' }] })), 0.8),
+    -148,
+    102,
+  ),
+  /** The washing has a hole, just as large as a face. */
+  hole: stack(
+    fill('M-40,-22Q-26,-46 4,-40Q40,-44 46,-8Q52,28 20,36Q-12,50 -34,30Q-54,8 -40,-22z', '#D9B6A4'),
+    line('M-40,-22Q-26,-46 4,-40Q40,-44 46,-8Q52,28 20,36Q-12,50 -34,30Q-54,8 -40,-22z', INK, 5),
+    line('M-44,-24l-14,-12M46,-12l16,-6M20,38l6,16M-36,30l-12,12M2,-42l2,-16', '#C99A3E', 5),
+    line('M-30,-4H40M-20,20H30M6,-34V-4M-8,-4V20M24,20V32', '#B9927F', 4),
+  ),
+  /** She stood behind him until he leaned back. */
+  pillow: guest('卖花的', { ...who(2), pose: 'floor', mood: 'shy', look: -1, armsDo: [undefined, { to: 'mouth', points: true }] }),
   '3new': hung(3, 'smug'),
   '4new': centred(small(person(who(4, { pose: 'lie', mood: 'scared' })), 0.42)),
   '5new': stack(up(5, { pose: 'sit', mood: 'doubt' }), prop('newspaper', 74, { y: -14 })),

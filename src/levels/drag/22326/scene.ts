@@ -1,4 +1,4 @@
-import { actor, label, pileScene, sprite } from '../../../common/drag/index.ts';
+import { actor, label, pileScene, sprite, thing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,12 +13,14 @@ export default pileScene({
   front: [
     sprite('corner=corner', { at: [296, -400], ownOrigin: true }),
     label('tally', '一', { at: [310, -124], size: [130, 90], fontSize: 28, weight: 900, colour: '#FFFFFF' }),
-    actor('sleeping', [268, -458], { scale: 0.94, active: false }),
-    actor('shading', [128, -462], { scale: 0.68, active: false }),
+    actor('pillow', [326, -424], { scale: 0.96, active: false }),
+    actor('sleeping', [222, -458], { scale: 0.94, active: false }),
+    actor('shading', [82, -462], { scale: 0.68, active: false }),
   ],
   scenery: [sprite('parasol=parasol', { at: [-120, -190], ownOrigin: true })],
   innocent: [
     sprite('cat=cat', { at: [70, 348] }),
+    thing('hole', [-6, 196], { z: 1 }),
     sprite('mop=mop', { at: [-250, 34], angle: -6 }),
     actor('counting', [268, -468], { scale: 0.94, z: 4 }),
   ],
@@ -27,7 +29,7 @@ export default pileScene({
     9: { at: [96, -140], turns, z: 3 },
     5: { at: [62, 24], turns, z: 1 },
     11: { at: [-186, 32], turns, z: 2 },
-    2: { at: [4, 190], turns },
+    2: { at: [244, -386], turns, z: 5 },
     6: { at: [-322, 22], turns, z: 1 },
     13: { at: [292, 372], turns },
     4: { at: [2, -120], turns },
