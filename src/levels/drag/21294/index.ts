@@ -12,10 +12,10 @@ import type { Node } from '../../../engine/scene/Node.ts';
 
 /** An animal is placed when it is let go nearer than this to the open door of its half. */
 const NEAR = 110;
-const SECONDS = 60;
+const SECONDS = 90;
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
-/** They fly south each year, as their tickets tell. */
+/** They fly south each year, as they talk; the parrot only repeats it, and the snail has been on the way since last year. */
 const OFTEN = ['B28', 'B29', 'B30', 'B31', 'B32', 'B33'];
 
 /** Twelve travellers: one door for those who fly each year, one for those who have only heard of it. */
@@ -43,6 +43,11 @@ export default class Level21294 extends SceneLevel {
     answerTaps(this, ['hen', 'pilot', 'tower']);
     this.useWordTips();
     this.begin();
+  }
+
+  /** Answers that no play may come to. */
+  get refusals(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@'));
   }
 
   private startTime(): void {
@@ -74,7 +79,8 @@ export default class Level21294 extends SceneLevel {
       void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
       return { on: own, arrived: () => this.sit(seat) };
     }
-    if (door !== own && door) this.say(door === door1 ? 'first' : 'often');
+    const wrong = `${animal.key}@${door?.key}`;
+    if (door !== own && door) this.say(this.texts?.lines?.[wrong] ? wrong : door === door1 ? 'first' : 'often');
     else if (door) this.say('shut');
     else if (boxContains(this.dict.body?.worldBox() ?? NOWHERE, animal.toWorld())) this.say('window');
     return false;

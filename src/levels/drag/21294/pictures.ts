@@ -28,31 +28,31 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-/** Who flies: how often so far, the colour of the wing, and where the head is on a picture of 120. */
-type Bird = readonly [name: string, flights: number, wing: string, head: readonly [number, number]];
+/** Who flies: what they said when they bought the ticket, the colour of the wing, and where the head is on a picture of 120. */
+type Bird = readonly [name: string, said: string, wing: string, head: readonly [number, number]];
 const FLOCK: readonly [Bird, ...Bird[]] = [
-  ['goose', 20, '#F4F1FA', [-22, -34]],
-  ['swan', 9, '#E4F3FC', [-30, -22]],
-  ['flamingo', 7, '#FF8FB8', [-14, -34]],
-  ['bird', 3, '#3FA7E0', [-22, -10]],
-  ['duck', 12, '#B98A68', [-20, -30]],
-  ['dove', 31, '#C9CDD8', [-26, 4]],
-  ['owl', 1, '#B57A4E', [0, -22]],
-  ['bat', 1, '#7A5448', [0, 4]],
-  ['peacock', 1, '#2FA878', [0, -6]],
-  ['parrot', 1, '#57B84A', [-12, -32]],
-  ['black-bird', 1, '#5A5666', [-22, -10]],
-  ['snail', 1, '#F0B070', [-22, -26]],
+  ['goose', '老地方', '#F4F1FA', [-22, -34]],
+  ['swan', '老座位', '#E4F3FC', [-30, -22]],
+  ['flamingo', '又是我', '#FF8FB8', [-14, -34]],
+  ['bird', '回南屋', '#3FA7E0', [-22, -10]],
+  ['duck', '有会员', '#B98A68', [-20, -30]],
+  ['dove', '用月票', '#C9CDD8', [-26, 4]],
+  ['owl', '南在哪？', '#B57A4E', [0, -22]],
+  ['bat', '倒着坐？', '#7A5448', [0, 4]],
+  ['peacock', '冷不冷？', '#2FA878', [0, -6]],
+  ['parrot', '老地方', '#57B84A', [-12, -32]],
+  ['black-bird', '吐哪儿？', '#5A5666', [-22, -10]],
+  ['snail', '去年走的', '#F0B070', [-22, -26]],
 ];
 /** Middle of each window, from the left; two decks. */
 const WINDOWS = FLOCK.map((_, i) => [-136 + (i % 6) * 63, i < 6 ? -96 : 14] as const);
 const PANE = roundRect(-27, -41, 54, 82, 24);
 
-const ticket = (flights: number) =>
+const ticket = (said: string) =>
   at(
     stack(
-      cel('M-40,-17H40V-5a5,5 0 0 0 0,10V17H-40V5a5,5 0 0 0 0,-10z', '#FFF6E3', { line: 3.5 }),
-      at(words(`第${flights}次`, 22), 0, 1),
+      cel('M-48,-18H48V-5a5,5 0 0 0 0,10V18H-48V5a5,5 0 0 0 0,-10z', '#FFF6E3', { line: 3.5 }),
+      at(words(said, 23), 0, 1),
     ),
     14,
     40,
@@ -108,14 +108,17 @@ const wheel = (x: number, y: number, r: number) =>
   stack(cel(ellipse(x, y, r), '#4F4A6E'), fill(ellipse(x, y, r * 0.38), '#D9D3E6'));
 const NOSE = -250;
 /** Two wheels under the nose, on an axle that one can hold on to. */
-const wheels = stack(
-  line(path`M${NOSE},130V196M${NOSE - 62},196H${NOSE + 62}`, INK, 13),
-  line(path`M${NOSE - 62},196H${NOSE + 62}`, '#B9B4C8', 5),
-  wheel(NOSE - 64, 196, 22),
-  wheel(NOSE + 64, 196, 22),
-  line('M190,150V184', INK, 12),
-  wheel(190, 196, 24),
-);
+const wheels = (y = 196) =>
+  stack(
+    line(path`M${NOSE},130V${y}M${NOSE - 62},${y}H${NOSE + 62}`, INK, 13),
+    line(path`M${NOSE},130V${y}M${NOSE - 62},${y}H${NOSE + 62}`, '#B9B4C8', 5),
+    wheel(NOSE - 64, y, 22),
+    wheel(NOSE + 64, y, 22),
+    line('M190,150V184', INK, 12),
+    wheel(190, 196, 24),
+  );
+/** In the air they hang down, with whoever holds on to them. */
+const DOWN = 262;
 const leaf = (colour: string, text: string) =>
   cel(roundRect(-38, -88, 76, 176, 20), colour, {
     inside: stack(
@@ -152,8 +155,8 @@ const HANGING: PersonOptions = {
 };
 /** Everybody rows, the upper deck up, the lower deck down; she only wanted to wave. */
 const rowed = stack(
-  wheels,
-  at(person(HANGING), NOSE, 198 + 320 * 0.56, { scale: 0.56 }),
+  wheels(DOWN),
+  at(person(HANGING), NOSE, DOWN + 2 + 320 * 0.56, { scale: 0.56 }),
   plane(airsick),
   at(leaf(C.red, '年年去'), -212, -30),
   at(leaf(C.blue, '头一回'), 250, -30),
@@ -182,7 +185,7 @@ const manual = stack(
 
 export default pictures('f21294', {
   bg: scene(place('road.fields', { size: 'full', time: 'dawn', things: 'none', without: ['car', 'tree', 'sign'] })),
-  body: stack(wheels, plane()),
+  body: stack(wheels(), plane()),
   ...Object.fromEntries(
     FLOCK.flatMap((one, i) => [
       [`B${28 + i}`, stack(prop(one[0], 92), ticket(one[1]))],

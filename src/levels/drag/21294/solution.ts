@@ -7,8 +7,10 @@ export default {
   win: [
     tap('door1'),
     ...board('door1', 28, 29, 30, 31, 32, 33),
+    pullPiece('B37', 'doors', 'door1'),
+    wait(0.5),
     tap('door2'),
     ...board('door2', 34, 35, 36, 37, 38, 39),
   ],
-  lose: [[...board('door1', 28), wait(63)]],
+  lose: [[...board('door1', 28), wait(93)]],
 } satisfies Solution;
