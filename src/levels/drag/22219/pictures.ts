@@ -26,27 +26,27 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
+import { DROPS } from './street.ts';
 
-/** A bowl with his name there, mended as its trade mends things. */
-const bowl = (name: string, colour: string, mark?: Drawing, soup = '#B5713F') =>
+/** A bowl with his name there. */
+const bowl = (name: string, colour: string) =>
   stack(
     cel('M-60,-18H60C58,24 36,36 24,36H-24C-36,36 -58,24 -60,-18z', colour),
-    cel(ellipse(0, -18, 60, 10), '#FFF6E3', { line: 4, inside: fill(ellipse(0, -15, 44, 5), soup) }),
-    at(words(name, 27, { colour: '#FFFFFF', line: 5 }), 0, 17),
-    mark && at(mark, 44, -18),
+    cel(ellipse(0, -18, 60, 10), '#FFF6E3', { line: 4, inside: fill(ellipse(0, -15, 44, 5), '#B5713F') }),
+    at(words(name, 30, { colour: '#FFFFFF', line: 5 }), 0, 15),
   );
-const stitches = line('M-6,0l8,8l-10,8l10,8M-10,4h14M-12,20h14', '#FFFFFF', 4);
-const NAMES: readonly (readonly [name: string, colour: string, mark: Drawing])[] = [
-  ['拉条', '#E0654A', line('M-6,-4q12,10 2,20t4,20M6,-4q10,10 0,18', '#FFE08A', 6)],
-  ['当归', '#4E9A6A', prop('herb', 34)],
-  ['线头', '#9B78F0', stitches],
-  ['书签', '#3F86D0', cel('M-8,-6H8V30L0,22L-8,30z', C.red, { line: 3 })],
-  ['备胎', '#8A84A6', stack(cel(ellipse(0, 8, 16), '#3F3A52', { line: 3 }), fill(ellipse(0, 8, 6), '#8A84A6'))],
-  ['门牙', '#2FA9B8', cel('M-10,-4H10V14Q6,22 0,14Q-6,22 -10,14z', C.yellow, { line: 3 })],
-  ['狗尾巴', '#E36AA0', prop('hibiscus', 36)],
-  ['少一条', '#3F6FC8', prop('fish', 34)],
-  ['七点整', '#C08A2E', stack(cel(ellipse(0, 4, 14), '#FFFFFF', { line: 3 }), line('M0,-4V4L-5,12', INK, 3))],
-  ['押金', '#55A845', prop('coin', 32)],
+/** What each trade calls him; who does is for the player to find out. */
+const NAMES: readonly (readonly [name: string, colour: string])[] = [
+  ['拉条', '#E0654A'],
+  ['当归', '#4E9A6A'],
+  ['线头', '#9B78F0'],
+  ['书签', '#3F86D0'],
+  ['备胎', '#8A84A6'],
+  ['门牙', '#2FA9B8'],
+  ['狗尾巴', '#E36AA0'],
+  ['少一条', '#3F6FC8'],
+  ['七点整', '#C08A2E'],
+  ['押金', '#55A845'],
 ];
 const OWNERS: readonly (readonly [PersonOptions, Drawing])[] = [
   [{ as: 'cook', mood: 'happy', hair: 'crew' }, prop('steaming-bowl', 80)],
@@ -124,16 +124,16 @@ const lane = stack(
         line: 4,
         inside: fill('M-500,40H500V120H-500z', '#8E5A3C'),
       }),
-      [-222, -26].map((y) =>
+      [-222 + (DROPS[i] ?? 0), -26 + (DROPS[i] ?? 0)].map((y, floor) =>
         stack(
           cel(roundRect(x - 62, y - 76, 124, 152, 10), '#FFF6E3', { line: 4 }),
-          fill(roundRect(x - 54, y - 68, 108, 140, 6), '#FFD98A'),
-          fill(path`M${x - 54},${y - 68}h30L${x - 34},${y + 72}h-20z`, '#E8605A', { opacity: 0.7 }),
-          fill(path`M${x + 54},${y - 68}h-30L${x + 34},${y + 72}h20z`, '#E8605A', { opacity: 0.7 }),
+          fill(roundRect(x - 54, y - 68, 108, 140, 6), ['#FFD98A', '#FFE9B8', '#F9C98F'][(i + floor) % 3] ?? C.yellow),
+          fill(path`M${x - 54},${y - 68}h30L${x - 34},${y + 72}h-20z`, AWNINGS[(i + 2 + floor) % 5] ?? C.red, { opacity: 0.75 }),
+          fill(path`M${x + 54},${y - 68}h-30L${x + 34},${y + 72}h20z`, AWNINGS[(i + 2 + floor) % 5] ?? C.red, { opacity: 0.75 }),
           cel(roundRect(x - 70, y + 66, 140, 16, 5), '#A9744E', { line: 4 }),
         ),
       ),
-      awning(x, AWNINGS[i] ?? C.red),
+      at(awning(x, AWNINGS[i] ?? C.red), 0, DROPS[i] ?? 0),
     );
   }),
   cel('M-520,88H520V540H-520z', '#C98FA0', {
@@ -215,7 +215,7 @@ export default pictures('f22219', {
   seat: framed(seat, -54, -61, 108, 122),
   18: framed(fromBehind, -180, -150, 360, 420),
   ...Object.fromEntries(OWNERS.map(([look, tool], i) => [i + 1, portrait(look, tool)])),
-  ...Object.fromEntries(NAMES.map(([name, colour, mark], i) => [`clue${i + 1}`, bowl(name, colour, mark)])),
+  ...Object.fromEntries(NAMES.map(([name, colour], i) => [`clue${i + 1}`, bowl(name, colour)])),
   dog: stack(prop('dog', 120, { y: -60 }), at(bowl('旺财', '#8A5A3C'), 62, -30, { scale: 0.7 })),
   sparrow: sparrow(),
   meeting: ownScreen(

@@ -1,10 +1,11 @@
 import { actor, lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { DROPS } from './street.ts';
 import texts from './texts.ts';
 
 /** Upstairs, and at the doors. */
 const row = (y: number, ids: readonly number[]) =>
-  Object.fromEntries(ids.map((id, i) => [id, [(i - 2) * 146, y] as const]));
+  Object.fromEntries(ids.map((id, i) => [id, [(i - 2) * 146, y - (DROPS[i] ?? 0)] as const]));
 
 export default stripScene({
   id: -22219,
