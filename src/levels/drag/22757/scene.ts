@@ -2,6 +2,8 @@ import { actor, lastScene, pileScene, screenSpot, standing, thing, type XY } fro
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The village lies on a slope: how much lower each house of a street stands than the first. */
+const SLOPE = [0, -30, -8, -34, -14];
 /** Who lives where, the farthest street first. */
 const STREETS = [
   [8, 2, 13, 5, 10],
@@ -9,7 +11,7 @@ const STREETS = [
   [3, 9, 4, 14, 7],
 ];
 const homes = STREETS.flatMap((street, row) =>
-  street.map((id, i): [number, XY] => [id, [(i - 2) * 147, 352 - row * 197 + (i % 2 ? 8 : -6)]]),
+  street.map((id, i): [number, XY] => [id, [(i - 2) * 147, 354 - row * 194 + (SLOPE[i] ?? 0)]]),
 );
 /** Mended ones lie mixed on the clouds, beside the moon. */
 const lying = (id: number): XY => {
