@@ -170,8 +170,8 @@ const shut = stack(squint, cel('M-46,-116Q0,-146 46,-116Q40,-84 0,-84T-46,-116z'
 /** Flat on both sides of its head. */
 const ears = [-1, 1].map((side) =>
   stack(
-    rod(path`M${side * 250},20Q${side * 352},-20 ${side * 288},-104`, '#FFC93D', 44),
-    at(hand('open', { size: 1.3, skin: '#FFF6E3' }), side * 276, -112, { turn: side > 0 ? -142 : -38 }),
+    rod(path`M${side * 250},20Q${side * 366},0 ${side * 284},-124`, '#FFC93D', 44),
+    at(hand('open', { size: 1.3, skin: '#FFF6E3' }), side * 272, -130, { turn: side > 0 ? -178 : -2 }),
   ),
 );
 
