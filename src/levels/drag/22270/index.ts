@@ -1,8 +1,9 @@
 import { cutTo, effect, type PileOptions } from '../../../common/drag/index.ts';
 
-/** What they carry fits their pillow's place. The host has been waiting upstairs with the other key all evening. */
+/** Four pillows, fifteen people: whoever has none sleeps where what they carry is of use. The host has been waiting upstairs with the other key all evening. */
 export default {
   again: true,
-  dis: 70,
+  dis: 74,
+  needs: { 14: [13] },
   closing: [effect('knock'), cutTo('twoFloors')],
 } satisfies PileOptions;

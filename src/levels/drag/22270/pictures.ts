@@ -132,21 +132,30 @@ function tube(half: 0 | 1): Drawing {
   return half ? at(ring, 0, 18) : at(clipTo(ring, 'M-80,5H80V40H-80z'), 0, 18);
 }
 
-/** Some hang from a hook or a hanger until they are needed. */
 const LINEN = '#FFF3D2';
-const hung = stack(line('M0,-46L-30,-22M0,-46L30,-22', INK, 5), pillow(74, LINEN));
-/** Four share the bed: what they brought is stitched on their corner. */
-const stitched = (thing: Drawing) => stack(pillow(92, LINEN), at(fit(thing, 40, 34), 0, 0));
+/** Four share the bed: on its pillow each corner tells whom it wants. */
+const stitched = (thing: Drawing) => stack(pillow(92, LINEN), at(fit(thing, 44, 36), 0, 0));
+const sign = (text: string) => plaque(text, 20, { width: 62, height: 30, colour: '#FFF6E3' });
+/** There are no more pillows. Everywhere else one sees what it is like to sleep there. */
 const places: Readonly<Record<number, Drawing>> = {
-  1: stitched(prop('key', 90)),
-  2: stitched(prop('alarm-clock', 90)),
-  5: stack(prop('ph:coat-hanger', 74, { y: -40 }), at(pillow(74, LINEN), 0, 4)),
-  7: at(pillow(72, LINEN), 8, -6),
-  11: stitched(prop('teddy-bear', 90)),
-  13: stack(hung, prop('top-hat', 44, { y: -48, line: 3.5 })),
-  14: hung,
-  12: stack(tube(1), pillow(84, LINEN)),
-  15: stitched(prop('luggage', 90)),
+  1: stitched(prop('coin', 90)),
+  2: stitched(prop('sunrise', 90)),
+  3: prop('spider-web', 52),
+  4: stack(
+    cel('M-62,0q15,-12 31,0t31,0t31,0t31,0V22H-62z', '#7CCBFF', { line: 4 }),
+    [-34, 4, 36].map((x, i) => cel(ellipse(x, -6 - (i % 2) * 12, 9), '#FFFFFF', { line: 3 })),
+  ),
+  5: prop('ph:coat-hanger', 84, { y: -30 }),
+  6: prop('sailboat', 44, { x: -4, y: -16 }),
+  7: prop('palm-tree', 52, { y: -14 }),
+  8: at(sign('长1米2'), 32, 22),
+  9: prop('chopsticks', 54, { y: -6 }),
+  10: at(sign('↑轻放'), 0, 16),
+  11: stitched(prop('ghost', 90)),
+  12: tube(1),
+  13: prop('top-hat', 54, { y: -30, line: 3.5 }),
+  14: at(sign('上铺'), 0, -4),
+  15: stitched(prop('minibus', 90)),
 };
 
 const at_ = (thing: Drawing, x: number, y: number) => at(thing, 500 + x, 875 - y);
