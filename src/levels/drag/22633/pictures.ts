@@ -12,6 +12,7 @@ import {
   fill,
   fit,
   guest,
+  INK,
   LOOKS,
   line,
   live,
@@ -82,24 +83,34 @@ const DEBTORS: readonly (readonly [PersonOptions, Drawing])[] = [
   ],
 ];
 
-/** Where a creditor belongs lies his slip; chalk on the stones leads on to the next. */
-const slips = FEET.map(([x, y], i) =>
+/** Whoever comes has a stool at the pot, and no two of them are alike. */
+const SEATS = [C.red, C.teal, C.yellow, C.blue, C.orange, C.green, C.pink] as const;
+const stools = FEET.map(([x, y], i) =>
   at(
     stack(
-      cel('M-36,-22H32L38,22H-40z', '#FFF6E3', { line: 4.5 }),
-      at(words('欠', 32, { colour: '#E0453A' }), -1, 0),
-      cel(ellipse(28, -18, 12, 9), '#9C93A8', { line: 4 }),
+      fill(ellipse(0, 4, 50, 11), '#6B5470', { opacity: 0.35 }),
+      i % 3 === 1
+        ? // a crate will do
+          cel(roundRect(-36, -46, 72, 48, 5), '#C98F5A', { line: 4.5, inside: line('M-40,-30H40M-40,-14H40', '#9C6A3C', 4) })
+        : stack(
+            line('M-26,-44L-34,0M26,-44L34,0M-30,-18H30', INK, 10),
+            line('M-26,-44L-34,0M26,-44L34,0M-30,-18H30', '#C98F5A', 4),
+            cel(i % 3 ? ellipse(0, -48, 38, 13) : roundRect(-38, -58, 76, 20, 8), SEATS[i % 7] ?? C.red, { line: 4.5 }),
+          ),
     ),
     x,
-    -y,
-    { turn: ((i * 5) % 4) * 5 - 8 },
+    -y + 14,
+    { turn: ((i * 5) % 4) * 3 - 5 },
   ),
 );
-const arrows = [[-0, 60] as const, ...FEET].map(([x, y], i, all) => {
-  const [toX, toY] = all[(i + 1) % all.length] ?? [0, 0];
-  const turn = (Math.atan2(y - toY, toX - x) * 180) / Math.PI;
-  return at(line('M-14,0H14M4,-9L15,0L4,9', '#FFFFFF', 5, { opacity: 0.8 }), (x + toX) / 2, -(y + toY) / 2, { turn });
-});
+/** Children have drawn the ring, and which way it goes. */
+const ring = stack(
+  line('M70,-92Q330,-96 344,-40Q350,140 330,240Q180,300 -10,294T-330,240Q-376,40 -348,-70Q-300,-100 -100,-96', '#FFFFFF', 7, {
+    opacity: 0.5,
+    dash: '26 14',
+  }),
+  line('M62,-108L92,-92L62,-76M330,40L344,66L360,40M40,282L12,294L40,308M-360,66L-350,38L-336,64', '#FFFFFF', 8, { opacity: 0.8 }),
+);
 /** Cobbles, larger the nearer they are. */
 const cobbles = Array.from({ length: 11 }, (_, row) => {
   const [y, height] = [-206 + 30 * row + 2.6 * row * row, 26 + 5 * row];
@@ -171,8 +182,8 @@ export default pictures('f22633', {
         fill('M-500,-875H500V875H-500z', '#A893A8'),
         cobbles,
         [-368, -184, 0, 184, 368].map((x, i) => shop(x, [C.red, C.teal, C.yellow, C.blue, C.pink][i] ?? C.red)),
-        arrows,
-        slips,
+        ring,
+        stools,
       ),
       500,
       875,

@@ -1,4 +1,5 @@
-import { stripSolution } from '../../../common/drag/stripSolution.ts';
+import type { Solution } from '../../../common/contract.ts';
+import { pullPiece, stripSolution } from '../../../common/drag/stripSolution.ts';
 import texts from './texts.ts';
 
-export default stripSolution(texts);
+export default { win: [pullPiece('11', 'bg', '1'), ...stripSolution(texts).win] } satisfies Solution;
