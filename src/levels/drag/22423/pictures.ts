@@ -102,7 +102,7 @@ const reaches = (i: number, thing: Drawing): PersonOptions => {
   const full = { to: [side * -92, 214] } as const;
   return {
     armsDo: side > 0 ? [full, free] : [free, full],
-    holds: side > 0 ? [fit(thing, 130, 130), undefined] : [undefined, fit(thing, 130, 130)],
+    holds: side > 0 ? [fit(thing, 178, 178), undefined] : [undefined, fit(thing, 178, 178)],
     // Each looks at whose hand that is.
     mood: (['shock', 'scared', 'shy', 'shock', 'angry'] as const)[i % 5],
     look: side,

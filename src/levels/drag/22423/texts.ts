@@ -1,19 +1,19 @@
 import type { LevelTexts, SpeakerName } from '../../../common/contract.ts';
 
-/** Who dances, what they hold between them, what they lose on the floor, and what they say once they are together. */
-const COUPLES: readonly (readonly [who: SpeakerName, halves: string, trace: string, says: string])[] = [
-  ['打伞的:man', '伞和伞套', '一摊水', '没有你，我滴了一地水'],
-  ['左手套:woman', '一双手套', '一个手印', '右手呢？哦，在这儿牵着'],
-  ['戴帽的:man', '帽子和帽盒', '一根羽毛', '头大，只有你装得下'],
-  ['戴眼镜的:woman', '眼镜和镜布', '几个泡沫', '擦亮一看，刚才那位不是你'],
-  ['拉琴的:man', '琴和弓', '几个音符', '刚才那位，差点拿我当锯子'],
-  ['程爷爷', '茶杯和盖', '一片茶叶', '凉了半分钟，盖上就好'],
-  ['配钥匙的:man', '钥匙和锁', '一个锁眼', '试了三个人，就你转得动'],
-  ['织围巾的:woman', '两截围巾', '一截红毛线', '毛线只够一条，我俩一人一头'],
-  ['修鞋的:man', '皮鞋和鞋拔', '一串鞋印', '踩我的还是你，放心了'],
-  ['写信的:woman', '笔和墨水', '一块墨迹', '你一走，我三秒就干了'],
-  ['裁缝:woman', '针和线', '一颗扣子', '你老从我眼里过'],
-  ['卖月饼的:man', '两半月饼', '一路饼渣', '咬过的那半在你那儿'],
+/** Who dances, what they hold between them, what they lose on the floor, what they say once they are together, and to strangers. */
+const COUPLES: readonly (readonly [who: SpeakerName, halves: string, trace: string, says: string, asks: string])[] = [
+  ['打伞的:man', '伞和伞套', '一摊水', '没有你，我滴了一地水', '这儿还在滴水，谁没套好'],
+  ['左手套:woman', '一双手套', '一个手印', '右手呢？哦，在这儿牵着', '一个手印，另一只手呢'],
+  ['戴帽的:man', '帽子和帽盒', '一根羽毛', '头大，只有你装得下', '谁头上掉了根毛'],
+  ['戴眼镜的:woman', '眼镜和镜布', '几个泡沫', '擦亮一看，刚才那位不是你', '满地泡沫，谁刚看清楚'],
+  ['拉琴的:man', '琴和弓', '几个音符', '刚才那位，差点拿我当锯子', '音符撒了，谁来拉一把'],
+  ['程爷爷', '茶杯和盖', '一片茶叶', '凉了半分钟，盖上就好', '一片茶叶，再晚就凉了'],
+  ['配钥匙的:man', '钥匙和锁', '一个锁眼', '试了三个人，就你转得动', '这儿有个眼，你转得动吗'],
+  ['织围巾的:woman', '两截围巾', '一截红毛线', '毛线只够一条，我俩一人一头', '线头在这儿，谁织了一半'],
+  ['修鞋的:man', '皮鞋和鞋拔', '一串鞋印', '踩我的还是你，放心了', '走得这么急，鞋跟都没提'],
+  ['写信的:woman', '笔和墨水', '一块墨迹', '你一走，我三秒就干了', '写到一半，人跑了'],
+  ['裁缝:woman', '针和线', '一颗扣子', '你老从我眼里过', '掉了一颗，谁来补'],
+  ['卖月饼的:man', '两半月饼', '一路饼渣', '咬过的那半在你那儿', '一路的渣，谁咬了就跑'],
 ];
 const each = <T>(make: (couple: (typeof COUPLES)[number], id: number) => T): T[] =>
   COUPLES.map((couple, i) => make(couple, 24 + i));
@@ -28,10 +28,19 @@ export default {
   lines: {
     ...Object.fromEntries(each(([who, , , says], id) => [id, [who, says]] as const)),
     ...Object.fromEntries(
-      each(([who, , trace], id) =>
-        ['l', 'r'].map((side) => [`not${id}${side}`, [who, `这儿掉的是${trace}，不是你的`]] as const),
+      each(([who, , , , asks], id) =>
+        ['l', 'r'].flatMap((side) => [
+          [`not${id}${side}`, [who, asks]] as const,
+          [`${id}${side}@${id}${side === 'l' ? 'r' : 'l'}`, [who, '是这儿！左右站反了']] as const,
+        ]),
       ).flat(),
     ),
+    '29r@mop': ['程奶奶:grandma', '头发是像他，腰怎么这么细'],
+    '29l@mop': ['程爷爷', '它头发比我多，我不跟它跳'],
+    '32l@25l': ['修鞋的:man', '五个脚趾？我穿着鞋呢'],
+    '31l@34l': ['织围巾的:woman', '扣子归扣子，我只会打结'],
+    '34r@31l': ['裁缝:woman', '那是毛线，我这根过得了针眼'],
+    '24l@29l': ['打伞的:man', '这水是泡过的，我的是淋的'],
     mop: ['拖把:woman', '我一个人跳，挺好'],
     won: ['钟立', '开关？我就是靠一会儿'],
   },
