@@ -26,8 +26,9 @@ const NOISES = {
   13: 'doorbell',
 } as const;
 
-/** Each makes its noise as it takes its place; the roofs are full of it. Only he for whom they stand in sleeps on. */
+/** Each makes its noise as it takes its place; the roofs are full of it. After the suona nobody would hear the others, so it comes last. Only he for whom they stand in sleeps on. */
 export default {
+  needs: { 12: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 13] },
   rules: [
     { on: 'face', again: true, runs: [remark('sun')] },
     { on: 'rooster', again: true, runs: [remark('rooster')] },
