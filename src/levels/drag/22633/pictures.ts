@@ -91,7 +91,10 @@ const stools = FEET.map(([x, y], i) =>
       fill(ellipse(0, 4, 50, 11), '#6B5470', { opacity: 0.35 }),
       i % 3 === 1
         ? // a crate will do
-          cel(roundRect(-36, -46, 72, 48, 5), '#C98F5A', { line: 4.5, inside: line('M-40,-30H40M-40,-14H40', '#9C6A3C', 4) })
+          cel(roundRect(-36, -46, 72, 48, 5), '#C98F5A', {
+            line: 4.5,
+            inside: line('M-40,-30H40M-40,-14H40', '#9C6A3C', 4),
+          })
         : stack(
             line('M-26,-44L-34,0M26,-44L34,0M-30,-18H30', INK, 10),
             line('M-26,-44L-34,0M26,-44L34,0M-30,-18H30', '#C98F5A', 4),
@@ -99,17 +102,24 @@ const stools = FEET.map(([x, y], i) =>
           ),
     ),
     x,
-    -y + 14,
+    -y - 8,
     { turn: ((i * 5) % 4) * 3 - 5 },
   ),
 );
 /** Children have drawn the ring, and which way it goes. */
 const ring = stack(
-  line('M70,-92Q330,-96 344,-40Q350,140 330,240Q180,300 -10,294T-330,240Q-376,40 -348,-70Q-300,-100 -100,-96', '#FFFFFF', 7, {
-    opacity: 0.5,
-    dash: '26 14',
+  line(
+    'M70,-92Q330,-96 344,-40Q350,140 330,240Q180,300 -10,294T-330,240Q-376,40 -348,-70Q-300,-100 -100,-96',
+    '#FFFFFF',
+    7,
+    {
+      opacity: 0.5,
+      dash: '26 14',
+    },
+  ),
+  line('M62,-108L92,-92L62,-76M330,40L344,66L360,40M40,282L12,294L40,308M-360,66L-350,38L-336,64', '#FFFFFF', 8, {
+    opacity: 0.8,
   }),
-  line('M62,-108L92,-92L62,-76M330,40L344,66L360,40M40,282L12,294L40,308M-360,66L-350,38L-336,64', '#FFFFFF', 8, { opacity: 0.8 }),
 );
 /** Cobbles, larger the nearer they are. */
 const cobbles = Array.from({ length: 11 }, (_, row) => {
