@@ -128,8 +128,12 @@ const lane = stack(
         stack(
           cel(roundRect(x - 62, y - 76, 124, 152, 10), '#FFF6E3', { line: 4 }),
           fill(roundRect(x - 54, y - 68, 108, 140, 6), ['#FFD98A', '#FFE9B8', '#F9C98F'][(i + floor) % 3] ?? C.yellow),
-          fill(path`M${x - 54},${y - 68}h30L${x - 34},${y + 72}h-20z`, AWNINGS[(i + 2 + floor) % 5] ?? C.red, { opacity: 0.75 }),
-          fill(path`M${x + 54},${y - 68}h-30L${x + 34},${y + 72}h20z`, AWNINGS[(i + 2 + floor) % 5] ?? C.red, { opacity: 0.75 }),
+          fill(path`M${x - 54},${y - 68}h30L${x - 34},${y + 72}h-20z`, AWNINGS[(i + 2 + floor) % 5] ?? C.red, {
+            opacity: 0.75,
+          }),
+          fill(path`M${x + 54},${y - 68}h-30L${x + 34},${y + 72}h20z`, AWNINGS[(i + 2 + floor) % 5] ?? C.red, {
+            opacity: 0.75,
+          }),
           cel(roundRect(x - 70, y + 66, 140, 16, 5), '#A9744E', { line: 4 }),
         ),
       ),

@@ -11,8 +11,8 @@ import {
   crowd,
   type Drawing,
   ellipse,
-  fill,
   feet,
+  fill,
   framed,
   graded,
   grass,
@@ -144,7 +144,18 @@ export default pictures('f22326', {
   ...Object.fromEntries(Object.keys(people).map((id) => [id, up(Number(id), { mood: 'happy' })])),
   '1new': hung(1, 'wink'),
   '2new': at(
-    small(person(who(2, { back: true, armsDo: [{ to: [-30, 190], goes: 'behind' }, { to: [30, 190], goes: 'behind' }] })), 0.8),
+    small(
+      person(
+        who(2, {
+          back: true,
+          armsDo: [
+            { to: [-30, 190], goes: 'behind' },
+            { to: [30, 190], goes: 'behind' },
+          ],
+        }),
+      ),
+      0.8,
+    ),
     -148,
     102,
   ),
@@ -156,7 +167,13 @@ export default pictures('f22326', {
     line('M-30,-4H40M-20,20H30M6,-34V-4M-8,-4V20M24,20V32', '#B9927F', 4),
   ),
   /** She stood behind him until he leaned back. */
-  pillow: guest('卖花的', { ...who(2), pose: 'floor', mood: 'shy', look: -1, armsDo: [undefined, { to: 'mouth', points: true }] }),
+  pillow: guest('卖花的', {
+    ...who(2),
+    pose: 'floor',
+    mood: 'shy',
+    look: -1,
+    armsDo: [undefined, { to: 'mouth', points: true }],
+  }),
   '3new': hung(3, 'smug'),
   '4new': centred(small(person(who(4, { pose: 'lie', mood: 'scared' })), 0.42)),
   '5new': stack(up(5, { pose: 'sit', mood: 'doubt' }), prop('newspaper', 74, { y: -14 })),

@@ -57,10 +57,7 @@ const cake = stack(
 );
 const redCard = cel(roundRect(-26, -84, 52, 76, 6), C.red);
 /** The cook needs somebody who puts it out, the fireman somebody who cooks. */
-const burning = stack(
-  prop('fire', 110, { y: -62 }),
-  cel('M-62,-20H62Q58,24 0,24T-62,-20z', '#4F4A6E', { line: 5 }),
-);
+const burning = stack(prop('fire', 110, { y: -62 }), cel('M-62,-20H62Q58,24 0,24T-62,-20z', '#4F4A6E', { line: 5 }));
 const emptyBowl = stack(
   prop('spoon', 110, { x: 26, y: -58, turn: 20 }),
   cel('M-62,-24H62C60,26 34,40 0,40S-60,26 -62,-24z', '#FFFFFF', { line: 5 }),
