@@ -55,7 +55,7 @@ const landing = ownScene(
   cel('M-20,596H1020V800H-20z', '#C9BAD3', {
     inside: line('M0,668H1000M180,596L90,780M400,596L360,780M620,596L650,780M840,596L930,780', '#AF9DBF', 5),
   }),
-  line('M0,152Q125,196 250,152T500,152Q570,190 640,160', '#E0342A', 7),
+  line('M0,152Q125,196 250,152T500,152Q552,180 596,132', '#E0342A', 7),
   at(flatDoor({ width: 250, height: 400, colour: RED }), 440, 600),
   at(joy, 440, 300, { scale: 1.1 }),
   at(lantern({ size: 56, label: '囍' }), 596, 160),
