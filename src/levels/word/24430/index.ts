@@ -20,6 +20,7 @@ export default {
   score: hearts(3, true),
   looks: { nv: '010213234', ma: '100121324', nan: '001210203' },
   before: (step) => [...(step < 9 ? [show(`guilt${step}`, 0.2)] : []), ...(step === 2 ? [show('other2', 0.2)] : [])],
+  acts: { 9: { on: 'cook', line: 'e9', insists: true } },
   right: ({ rights }) => (rights < 9 ? [effect('right'), land(`hat${rights}`), pause(0.6)] : [effect('right')]),
   // The second reply offends husband and wife, the third one his mother.
   wrong: ({ reply }) => (reply === 'b' ? [together(strike('nan', 'orange'), strike('nv'))] : [strike('ma', 'orange')]),

@@ -113,10 +113,13 @@ const seeds = stack(
   at(words('瓜子', 48, { colour: '#FFF3B0' }), 0, 4),
 );
 
+/** Both are strapped in, from the window's side. */
+const belted = (side: -1 | 1) => ({ chest: rod(path`M${side * 46},-60L${side * -50},74`, '#3F4468', 13, { line: 4 }) });
+
 export default pictures('f24430', {
   bg: ownScene(cabin),
-  ma: rival('yanLi', { pose: 'crossed', look: 1, shadow: false }, { head: THAW }),
-  nv: rival('xuKe', { pose: 'crossed', look: -1, shadow: false }, { head: THAW }),
+  ma: rival('yanLi', { pose: 'crossed', look: 1, shadow: false, bears: belted(1) }, { head: THAW }),
+  nv: rival('xuKe', { pose: 'crossed', look: -1, shadow: false, bears: belted(-1) }, { head: THAW }),
   nan: rival(
     'chengNuo',
     { shadow: false, armsDo: [{ to: [-84, 150] }, { to: [84, 150] }] },

@@ -32,7 +32,7 @@ export default duelScene({
     sprite('guilt2=guilt2', { at: GUILTY[1]?.[0], ownOrigin: true, active: false }),
     standing('other2', spot(832, 400), { active: false }),
     standing('backrest', spot(500, 720)),
-    standing('cook', spot(500, 346)),
+    standing('cook', spot(500, 346), { scale: 1.4 }),
   ],
   people: {
     nv: { at: spot(272, 770), scale: 0.94 },

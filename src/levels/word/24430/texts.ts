@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Each question wants somebody to blame. Of the others one blames the family, one is not in sight. */
+/** Each question wants something to blame that is neither family nor out of sight. For the last one only he is left, and the big pot. */
 export default duelTexts({
   title: '隔着一米带话',
   task: '婆媳俩都不能怪，找个真在场的背锅，带对9句话',
@@ -37,8 +37,8 @@ export default duelTexts({
     ['问问她，谁老冲我笑', '摇头娃娃，它见谁都笑', '招财猫，它见谁都笑||车上没有招财猫', '是妈，她见谁都笑'],
     [
       ['严丽', '咱们那个出口呢'],
-      '我开过了，这口锅我背',
       '许可没喊，这口锅她背',
+      '妈也没喊，这口锅她背||我喊了，你说那是歌',
       '导航没喊，这口锅它背||它头上已经有一口了',
     ],
   ],
@@ -47,12 +47,17 @@ export default duelTexts({
     '3b2': ['许可', '我的腿有那么长？'],
     '5b2': ['许可', '我嚼的是气'],
     '7b2': ['许可', '我渴了一路'],
-    '9b2': ['许可', '我嗑瓜子呢，没空喊'],
+    '9a2': ['许可', '我嗑瓜子呢，没空喊'],
+    e9: ['程诺', '我开过了，这口锅我背'],
+    notcook: ['程诺', '先放着，总有人要背'],
     '2c2': ['严丽', '那晚饭谁也别吃了'],
     '4c2': ['严丽', '我眼睛睁着呢'],
     '6c2': ['严丽', '我会两首，想听吗'],
     '8c2': ['严丽', '你看我这脸，像在笑吗'],
   },
+  hints: { 9: '车里车外，谁头上都有锅了，就他没有。点后座中间那口大锅' },
+  answer:
+    '怪真在场的：导航；左边的榴莲；西瓜；猫；窗外的鸟；收音机；奶瓶；摇头娃娃。最后没人可怪了，点后座中间那口大锅',
   won: ['严丽和许可:woman', '背稳了，瓜子还有半袋'],
   lost: ['程诺', '我下车走走，你们直接聊'],
 });
