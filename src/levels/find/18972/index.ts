@@ -1,9 +1,25 @@
-import { comesOff, cutTo, effect, type FindOptions, show } from '../../../common/find/index.ts';
+import { bump, comesOff, cutTo, effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
 
 const IDS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
-/** Rush hour on a Sunday evening: whoever is caught gets a ticket, and the worst of them is towed home. */
+/**
+ * Rush hour on a Sunday evening: whoever is caught gets a ticket, and the worst of them is towed home. The balloon that
+ * flew too high tests breath, and one officer has milk on his lip.
+ */
 export default {
-  rules: [comesOff('news', { find: '11' }), comesOff('cover', { find: '12' })],
+  rules: [
+    comesOff('news', { find: '11' }),
+    comesOff('cover', { find: '12' }),
+    {
+      on: 'balloon',
+      do: 'drop',
+      onto: 'lip',
+      hit: hit.within(130),
+      needs: ['8'],
+      find: '5',
+      uses: true,
+      runs: [hide('balloon'), effect('swoosh'), show('blown'), bump('blown')],
+    },
+  ],
   also: { balloon: 8 },
   does: Object.fromEntries(IDS.map((id) => [id, [show(`ticket${id}`)]])),
   closing: [effect('siren'), cutTo('tow')],

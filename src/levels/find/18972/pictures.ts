@@ -90,11 +90,6 @@ const gate = stack(
   cel(roundRect(-78, -238, 156, 52, 8), '#FFFFFF'),
   at(words('限高1米', 27, { colour: C.red }), -20, -212),
 );
-const sandpit = stack(
-  cel(ellipse(0, 0, 134, 60), '#C98A4E'),
-  fill(ellipse(0, -4, 116, 46), '#FFDD9A'),
-  cel('M-96,-4Q-70,-52 -40,-4z', '#FFD07A', { line: 4 }),
-);
 const sleeper = stack(
   seated(
     { hair: 'tuft', colour: '#8FD06A', mood: 'sleep', tilt: 16, armsDo: [undefined, { to: [52, 96] }] },
@@ -206,12 +201,23 @@ const seesaw = stack(
   seated({ hair: 'tuft', colour: C.yellow, mood: 'cry', armsDo: ['up', 'up'] }, 124, -96, 0.56),
 );
 const balloonist = stack(
-  line('M22,-76Q34,-150 78,-262', INK, 4),
   at(person(kid({ hair: 'fringe', colour: '#7CC7E8', mood: 'happy', armsDo: [undefined, 'up'] })), 0, 0, {
     scale: 0.62,
   }),
-  prop('balloon', 92, { x: 78, y: -296 }),
 );
+/** Whoever blows it up after a bottle gets a cow. */
+const cowBalloon = stack(
+  rod('M0,0Q14,-10 24,-26', '#FFFFFF', 5, { line: 3 }),
+  at(
+    cel('M0,0C-70,-40 -66,-138 0,-140C66,-138 70,-40 0,0z', '#FFFFFF', {
+      inside: fill(ellipse(-34, -100, 24, 18) + ellipse(36, -66, 22, 26) + ellipse(-16, -36, 18, 13), '#4A4560'),
+    }),
+    24,
+    -22,
+    { turn: 24 },
+  ),
+);
+const milky = cel('M-26,6Q-18,-10 0,-7Q18,-10 26,6Q20,16 15,5Q8,0 0,3Q-8,0 -15,5Q-20,16 -26,6z', '#FFFFFF', { line: 2 });
 const prams = stack(
   at(pram({ colour: '#FF9FB8', riders: [{ age: 'baby', mood: 'talk', look: 1 }] }), -62, -8, {
     scale: 0.68,
@@ -222,7 +228,6 @@ const prams = stack(
 const LACE = 'M-4,-36C-22,-24 -12,0 -40,2S-70,14 -86,6M4,-36C24,-24 14,2 42,4S74,-8 90,6';
 const lace = rod(LACE, '#FFFFFF', 6, { line: 3 });
 const bow = rod('M0,0C-30,-22 -34,14 0,0C30,-22 34,14 0,0M0,0l-16,16M0,0l16,16', '#FFFFFF', 5, { line: 3 });
-const digger = stack(at(prop('tractor', 130), 0, -54));
 const soy = seated(
   {
     pose: 'lotus',
@@ -285,7 +290,6 @@ export default pictures('f18972', {
     at(gate, 704, 484),
   ),
   slide,
-  sandpit,
   // The nose is the instrument.
   officer: guest('小交警', {
     ...OFFICER,
@@ -293,15 +297,19 @@ export default pictures('f18972', {
     mood: 'doubt',
     leans: 9,
     armsDo: ['hips', { to: [84, 96], points: true }],
+    bears: { face: at(milky, 16, 17) },
   }),
   passenger: pram({ colour: '#B79AE8', riders: [{ age: 'baby', mood: 'sleep' }] }),
   swing,
   lace,
   balloonist,
   soy,
+  // Its string ends in his hand.
+  balloon: stack(line('M-4,36Q-44,110 -48,184', INK, 4), prop('balloon', 84)),
+  blown: cowBalloon,
   // What she has bought, and not drunk.
   milk: handFromAbove(
-    '#5B8FC8',
+    C.pink,
     stack(
       at(bottle, -18, 4, { turn: -14 }),
       at(bottle, 20, 6, { turn: 12 }),
@@ -352,7 +360,7 @@ export default pictures('f18972', {
   2: at(person(kid({ back: true, hair: 'crew', colour: C.green, pose: 'climb' })), 0, 0, { scale: 0.66 }),
   3: swinger,
   4: seesaw,
-  5: digger,
+  5: at(cowBalloon, -24, 90),
   6: rocking,
   7: stack(cel('M-60,-4C-62,-62 62,-62 60,-4C50,10 -50,10 -60,-4z', C.red), at(lace, 0, -8)),
   8: stack(

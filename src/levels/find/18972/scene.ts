@@ -2,6 +2,7 @@ import {
   actor,
   findScene,
   lastScene,
+  node,
   painted,
   screenSpot,
   spot,
@@ -20,13 +21,14 @@ const DRIVERS: Record<number, readonly [x: number, y: number, scale: number, wid
   9: [912, 490, 0.6, 170, 120],
   10: [212, 540, 0.76, 110, 150],
   1: [572, 580, 1.36, 150, 210],
-  5: [60, 684, 0.84, 130, 110],
   4: [930, 700, 0.58, 160, 130],
   11: [520, 706, 0.66, 150, 110],
   6: [738, 704, 0.86, 150, 180],
   12: [268, 706, 0.72, 170, 150],
 };
 
+/** Where the officer has been drinking. */
+const LIP = spot(440, 380);
 /** Those whose picture in the row below leaves out ropes and strings. */
 const WHOLE: Record<string, string> = { 3: 'swing', 7: 'lace', 8: 'balloonist' };
 
@@ -36,29 +38,34 @@ export default findScene({
   texts,
   scenery: [
     standing('slide', spot(0, 0)),
-    standing('sandpit', spot(80, 690), { scale: 0.9 }),
     ...Object.entries(DRIVERS).map(([id, [x, y, scale]]) =>
       standing(`${WHOLE[id] ?? id}=driver${id}`, spot(x, y), { scale }),
     ),
-    actor('officer', spot(346, 596), { scale: 1.45 }),
+    node('lip', { at: LIP, size: [80, 60] }),
   ],
   innocent: [
+    actor('officer', spot(346, 596), { scale: 1.45 }),
     standing('milk', spot(560, 176), { scale: 0.86 }),
     standing('passenger', spot(70, 500), { scale: 0.6 }),
     standing('soy', spot(80, 184), { scale: 0.7 }),
   ],
-  finds: Object.fromEntries(
-    Object.entries(DRIVERS).map(([id, [x, y, , width, height]]) => [
-      id,
-      painted(spot(x, y - height / 2), [width, height]),
-    ]),
-  ),
+  finds: {
+    5: { at: LIP, size: [110, 80], hidden: true, painted: true },
+    ...Object.fromEntries(
+      Object.entries(DRIVERS).map(([id, [x, y, , width, height]]) => [
+        id,
+        painted(spot(x, y - height / 2), [width, height]),
+      ]),
+    ),
+  },
   things: {
-    balloon: { at: spot(770, 238), size: [70, 90] },
+    balloon: { picture: 'balloon', at: spot(770, 238), ownOrigin: true },
     news: { picture: 'news', at: spot(520, 706), ownOrigin: true, scale: 0.66 },
     cover: { picture: 'cover', at: spot(268, 706), ownOrigin: true, scale: 0.72 },
   },
   front: [
+    standing('blown', LIP, { active: false }),
+    sprite('ticket=ticket5', { at: spot(330, 480), active: false }),
     ...Object.entries(DRIVERS).map(([id, [x, y]]) =>
       sprite(`ticket=ticket${id}`, { at: spot(x, y - 40), active: false }),
     ),
@@ -69,6 +76,8 @@ export default findScene({
       standing('towed', screenSpot(350, 1276), { scale: 1.5 }),
       standing('rope', screenSpot(508, 1176)),
       actor('marcher', screenSpot(724, 1290), { scale: 1.5 }),
+      // He has paid, too.
+      standing('ticket=fined', screenSpot(716, 1062), { scale: 1.1 }),
     ),
   ],
 });

@@ -1,11 +1,15 @@
-import { type Solution, swipe } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 10, 2, 8, 7, 3, 6, 9, 4, 5),
+    ...seekAll(1, 10, 2),
+    seek('officer'),
+    ...seekAll(8, 7, 3, 6, 9, 4),
     seek('news', [swipe('news', 0, -120)]),
     seek('cover', [swipe('cover', 0, -120)]),
+    wait(1),
+    seek('balloon', [drag('balloon', 'lip')]),
   ],
 } satisfies Solution;
