@@ -1,6 +1,12 @@
-import { effect, type FindOptions, hide, pause, show, wear } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, pause, remark, show, swap, wear } from '../../../common/find/index.ts';
 
-/** The curtain opens to whichever side it is pulled: behind it they have a view to the south. */
+/** All that can be found before help arrives, half a storey too high. */
+const SETTLED = ['1', '2', '3', '5', '6', '7', '8', '9', '10', '11', '12'];
+
+/**
+ * The curtain opens to whichever side it is pulled: behind it they have a view to the south. Whoever wants to stay does
+ * not take the hand of a rescuer, but shuts the door.
+ */
 export default {
   takes: [12],
   rules: [
@@ -12,14 +18,19 @@ export default {
       bares: 12,
       runs: [effect('cloth'), hide('lian'), show('tied')],
     },
+    { on: 'close', find: '4', seen: ['fire1'], runs: [effect('click'), wear('landlady', 'whole', 1)] },
+    ...['helper1', 'helper2'].map((on) => ({ on, again: true, runs: [remark(on)] })),
+    { on: 'close', again: true, runs: [effect('click'), remark('close')] },
   ],
-  // Help arrives half a storey too high, and is made use of.
-  closing: [
-    effect('door'),
-    hide(['doors', 'thing3', 'thing7']),
-    show(['shaft', 'lying1', 'lying2', 'fire1', 'fire2', 'slab', 'jambs', 'reach1', 'reach2']),
-    pause(0.5),
-    show('served'),
-    wear('landlady', 'whole', 1),
-  ],
+  does: {
+    [SETTLED.join('+')]: [
+      pause(1.6),
+      effect('door'),
+      hide(['doors', 'thing3', 'thing7']),
+      show(['shaft', 'lying1', 'lying2', 'fire1', 'fire2', 'slab', 'jambs', 'reach1', 'reach2', 'helper1', 'helper2']),
+      remark('rescue'),
+    ],
+  },
+  // The hands are made use of.
+  closing: [swap('reach2', 'served')],
 } satisfies FindOptions;

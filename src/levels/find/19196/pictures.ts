@@ -18,7 +18,6 @@ import {
   light,
   line,
   live,
-  note,
   ownScene,
   path,
   pictures,
@@ -74,8 +73,8 @@ const doors = stack(leafOf(-180), leafOf(0));
 const shaft = stack(
   cel(path`M-180,-396H180V0H-180z`, '#FFE9B0'),
   fill(path`M-178,-394H178V-300H-178z`, '#FFF4CF'),
-  cel(roundRect(-46, -384, 92, 44, 8), C.blue, { line: 4 }),
-  at(words('5楼', 30, { colour: '#FFFFFF' }), 0, -361),
+  cel(roundRect(-42, -370, 84, 40, 8), C.blue, { line: 4 }),
+  at(words('5楼', 28, { colour: '#FFFFFF' }), 0, -349),
 );
 const slab = stack(
   cel(path`M-180,-196H180V0H-180z`, '#6E6686', {
@@ -277,7 +276,7 @@ export default pictures('f19196', {
   1: at(drawn, 0, 0, { scale: 0.3 }),
   2: stack(cel(roundRect(-50, -28, 100, 56, 9), '#3F78C8'), at(words('4½', 40, { colour: '#FFFFFF' }), 0, 1)),
   3: stack(at(socks(62), 0, 0)),
-  4: stack(note(['擦地', '一 三 五', '二 四 六'], { width: 104, height: 124, turn: 3 })),
+  4: stack(cel(roundRect(-42, -44, 84, 88, 16), C.red), at(words('关', 56, { colour: '#FFFFFF' }), 0, 2)),
   5: at(photo, 0, 0, { scale: 0.86 }),
   6: planter,
   7: mat,

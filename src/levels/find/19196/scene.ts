@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,12 +22,13 @@ export default findScene({
     atDoor('jambs', false),
     sprite('reaching=reach1', { at: spot(474, 484), ownOrigin: true, active: false }),
     sprite('reaching=reach2', { at: spot(510, 478), ownOrigin: true, active: false }),
-    sprite('served=served', { at: spot(612, 480), ownOrigin: true, active: false }),
+    sprite('served=served', { at: spot(510, 478), ownOrigin: true, active: false }),
     sprite('tied=tied', { at: spot(490, 188), ownOrigin: true, active: false }),
     sprite('pole=pole', { at: spot(490, 188), ownOrigin: true }),
     sprite('panel=panel', { at: spot(792, 418), ownOrigin: true }),
   ],
   innocent: [
+    node('open', { at: spot(771, 499), size: [40, 44] }),
     sprite('limit=limit', { at: spot(790, 264) }),
     sprite('extinguisher=extinguisher', { at: spot(190, 600) }),
     sprite('bag=bag', { at: spot(752, 668), z: 3 }),
@@ -36,7 +37,7 @@ export default findScene({
     1: { at: spot(490, 300), size: [380, 270], hidden: true, painted: true },
     2: spot(356, 128),
     3: spot(774, 408),
-    4: spot(78, 300),
+    4: { at: spot(813, 499), size: [70, 70], hidden: true, painted: true },
     5: spot(222, 250),
     6: spot(226, 462),
     7: { at: spot(480, 590), touch: spot(480, 590), size: [150, 70] },
@@ -49,10 +50,14 @@ export default findScene({
   things: { lian: { picture: 'drawn', at: spot(490, 188), ownOrigin: true } },
   front: [
     actor('cat', spot(70, 560), { scale: 0.6 }),
-    actor('landlady', spot(692, 704), { scale: 0.78 }),
+    actor('landlady', spot(682, 704), { scale: 0.78 }),
     actor('zhongLi', spot(336, 710), { scale: 0.8 }),
     actor('rider', spot(620, 710), { scale: 0.8 }),
-    actor('boss', spot(424, 838), { scale: 0.84, z: 4 }),
+    actor('boss', spot(430, 812), { scale: 0.84, z: 4 }),
+    // Their heads and hands.
+    node('helper1', { at: spot(410, 400), size: [150, 240], active: false }),
+    node('helper2', { at: spot(566, 400), size: [150, 240], active: false }),
+    node('close', { at: spot(816, 499), size: [48, 60] }),
   ],
   last: [
     sprite('dried=dried', { at: spot(370, 482), ownOrigin: true }),

@@ -4,9 +4,13 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(2, 3, 5, 6, 7, 8, 9, 10, 11),
     seek('lian', [swipe('lian', 90, 0, 0.3)]),
     wait(0.5),
     ...seekAll(12),
+    wait(4.5),
+    seek('helper1'),
+    wait(2),
+    seek('close'),
   ],
 } satisfies Solution;
