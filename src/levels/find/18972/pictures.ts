@@ -217,7 +217,9 @@ const cowBalloon = stack(
     { turn: 24 },
   ),
 );
-const milky = cel('M-26,6Q-18,-10 0,-7Q18,-10 26,6Q20,16 15,5Q8,0 0,3Q-8,0 -15,5Q-20,16 -26,6z', '#FFFFFF', { line: 2 });
+const milky = cel('M-26,6Q-18,-10 0,-7Q18,-10 26,6Q20,16 15,5Q8,0 0,3Q-8,0 -15,5Q-20,16 -26,6z', '#FFFFFF', {
+  line: 2,
+});
 const prams = stack(
   at(pram({ colour: '#FF9FB8', riders: [{ age: 'baby', mood: 'talk', look: 1 }] }), -62, -8, {
     scale: 0.68,

@@ -6,12 +6,17 @@ import {
   hit,
   moveBy,
   moveTo,
+  remark,
   type Step,
+  shake,
   show,
   wear,
 } from '../../../common/find/index.ts';
 
-/** Ten old things pay three hundred years of rent; a sheet and a cobweb only annoy the landlady. */
+/**
+ * Ten old things pay three hundred years of rent; a sheet and a cobweb only annoy the landlady. The drawer is older than
+ * the key beside it: the pin in her hair opens it.
+ */
 const step = (id: string, done: string, ...runs: Step[]): FindRule => ({
   on: `${id}_touchShowNode`,
   done,
@@ -55,10 +60,13 @@ export default {
       do: 'drop',
       onto: 'drawer',
       hit: hit.within(110),
-      bares: 10,
+      bares: [10, 2],
       uses: true,
       runs: [effect('creak'), hide(['drawer', '16']), show('drawerOpen')],
     },
+    { on: '16', again: true, runs: [remark('16')] },
+    { on: 'key', do: 'drop', onto: 'drawer', again: true, runs: [effect('locked'), shake('drawer'), remark('lock')] },
+    { on: 'key', again: true, runs: [remark('key')] },
   ],
   // She reads the name on the deed.
   does: { 10: [wear('landlady', 'whole', 3)] },

@@ -19,7 +19,7 @@ export default findScene({
   innocent: [onRail('hanger', 650), standing('hatBox', spot(484, 190))],
   finds: {
     1: spot(888, 300),
-    2: spot(678, 334),
+    2: { at: spot(742, 678), hidden: true },
     3: { at: spot(776, 580), angle: 180 },
     4: { at: spot(553, 434), angle: 14 },
     5: { at: spot(600, 162), angle: 180 },
@@ -31,7 +31,11 @@ export default findScene({
     12: spot(770, 300),
     13: spot(796, 112),
   },
-  things: { 15: { picture: 'duster', at: spot(60, 350) }, 16: { picture: 'key', at: spot(888, 470) } },
+  things: {
+    15: { picture: 'duster', at: spot(60, 350) },
+    16: { picture: '2', at: spot(664, 326) },
+    key: { picture: 'key', at: spot(790, 486) },
+  },
   front: [
     sprite('dust=film', { at: spot(888, 300), size: [100, 80], opacity: 210 }),
     thing('dust', spot(60, 530)),

@@ -5,13 +5,17 @@ import { seek } from '../../../common/level/moves.ts';
 export default {
   win: [
     ...[1, 3, 4, 5].flatMap((id) => [...seekAll(id), wait(0.5), ...seekAll(id)]),
-    ...seekAll(2, 6, 7, 9),
+    ...seekAll(6, 7, 9),
     seek('15', [drag('15', 'dust')]),
     wait(0.4),
     ...seekAll(8),
+    seek('key', [drag('key', 'drawer')]),
+    wait(2),
+    seek('16'),
+    wait(2),
     seek('16', [drag('16', 'drawer')]),
     wait(0.4),
-    ...seekAll(10),
+    ...seekAll(2, 10),
   ],
   lose: [[...seekAll(12, 13), wait(4)]],
 } satisfies Solution;
