@@ -1,4 +1,14 @@
-import { effect, type FindOptions, type FindRule, hide, moveBy, show } from '../../../common/find/index.ts';
+import {
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  moveBy,
+  pause,
+  remark,
+  shake,
+  show,
+} from '../../../common/find/index.ts';
 
 /** Three of his kindnesses lie under something that has to be held for a moment. */
 const lifted = (cover: string, id: number): FindRule => ({
@@ -12,6 +22,7 @@ const lifted = (cover: string, id: number): FindRule => ({
 const ON_DESK = [1, 3, 7, 8, 9].map((id) => `thing${id}`);
 const BOARD = '15_touchShowNodelong';
 
+/** He cannot see anything undone: what is handed to him comes back done, and only then does he stay. */
 export default {
   rules: [
     lifted('13_touchShowNodelong', 9),
@@ -21,11 +32,22 @@ export default {
     {
       on: BOARD,
       do: 'hold',
-      needs: ['6'],
+      needs: ['6', '7'],
       uses: true,
       bares: 10,
       runs: [effect('creak'), hide(BOARD), show('rolled'), moveBy('rolled', { x: 400 }, 0.6)],
     },
+    { on: BOARD, do: 'hold', again: true, unless: ['10'], runs: [shake(BOARD), remark('shy')] },
+    {
+      on: 'dirty',
+      do: 'drop',
+      onto: BOARD,
+      find: '7',
+      late: true,
+      uses: true,
+      runs: [hide('dirty'), effect('pour'), pause(0.9), show('hand', 0.15), pause(0.8), hide('hand', 0.15)],
+    },
+    { on: 'dirty', again: true, runs: [remark('dirty')] },
   ],
   closing: [effect('tada'), hide(['atWork', 'frame', 'boss', 'chengNuo', 'rolled', 'desk', 'dirty', ...ON_DESK])],
 } satisfies FindOptions;

@@ -1,6 +1,7 @@
 /** The company on a Monday morning after a break-in: nothing is missing, everything is done, and the whiteboard has feet. */
 import {
   anchors,
+  arm,
   at,
   burglarMask,
   C,
@@ -127,10 +128,12 @@ const pens = stack(
     ),
   ),
 );
-const clips = stack(
-  [0, 1, 2, 3, 4].map((i) =>
-    at(rod('M-8,0V-44Q-8,-54 0,-54T8,-44V-12Q8,-4 2,-4T-3,-12V-38', '#DDE4F2', 4, { line: 2.5 }), i * 24 - 48, 0),
-  ),
+/** Not a drop is left in it, nor on it. */
+const clean = stack(
+  cel('M34,-44Q66,-44 62,-20Q58,0 30,-6', '#FFFFFF'),
+  cel('M-36,-56H38L32,0Q2,10 -30,0z', '#FFFFFF', { shade: '#C9D6EE' }),
+  fill(ellipse(1, -56, 30, 5), '#C9D6EE'),
+  prop('sparkles', 44, { x: -34, y: -58, line: 3 }),
 );
 const report = stack(
   [2, 1, 0].map((i) => at(note([], { width: 104, height: 84 }), i * 5, i * 7 - 44)),
@@ -242,6 +245,9 @@ export default pictures('f19485', {
   armchair,
   desk,
   dirty,
+  hand: at(arm('fist', { sleeve: '#43304A', length: 130, size: 0.8, holds: at(clean, 0, 20, { turn: -90 }) }), 0, 0, {
+    turn: 90,
+  }),
   jacket,
   folder,
   ledger,
@@ -252,7 +258,7 @@ export default pictures('f19485', {
   4: printer,
   5: cushion,
   6: stack(plaque('待办', 50, { width: 160, height: 120 }), line('M-62,6L62,-8', C.red, 10)),
-  7: clips,
+  7: at(clean, 0, 0, { scale: 0.84 }),
   8: breakfast,
   9: balanced,
   10: atWork,

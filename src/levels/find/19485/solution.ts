@@ -1,4 +1,4 @@
-import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -6,7 +6,7 @@ const lift = (cover: string) => [seek(cover, [tap(cover, { hold: 0.8 })]), wait(
 
 export default {
   win: [
-    ...seekAll(2, 3, 4, 7, 8),
+    ...seekAll(2, 3, 4, 8),
     ...lift('13_touchShowNodelong'),
     ...seekAll(9),
     ...lift('14_touchShowNodelong'),
@@ -15,6 +15,11 @@ export default {
     ...seekAll(5),
     seek('15_touchShowNodelong'),
     wait(0.3),
+    ...lift('15_touchShowNodelong'),
+    wait(2),
+    seek('dirty', [drag('dirty', '15_touchShowNodelong')]),
+    wait(1.3),
+    wait(3),
     ...lift('15_touchShowNodelong'),
     wait(0.6),
     ...seekAll(10),
