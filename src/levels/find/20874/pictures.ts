@@ -4,6 +4,7 @@ import {
   bust,
   C,
   card,
+  carton,
   cel,
   clipTo,
   ellipse,
@@ -15,16 +16,19 @@ import {
   ladder,
   line,
   live,
+  note,
   ownScene,
   ownScreen,
+  type PersonOptions,
   path,
   pictures,
   plaque,
   prop,
+  repaired,
   rod,
   roundRect,
   stack,
-  stool,
+  tower,
   words,
 } from '../../../../kit/index.ts';
 
@@ -113,6 +117,37 @@ const heart = stack(
   clipTo(prop('red-heart', 88), 'M-60,-60H8L-8,-20L12,0L-8,20L6,60H-60z'),
   line('M4,-24L-8,-18L12,0L-8,20L2,36', INK, 6),
 );
+/** The one that she has kept. */
+const otherHalf = clipTo(prop('red-heart', 110), 'M60,-60H10L-10,-24L14,0L-10,24L8,60H60z');
+const nightcap = stack(
+  cel('M-46,20C-46,-20 -20,-40 10,-38C40,-36 66,-20 70,10C56,0 46,0 44,4V20z', '#9ED8C6'),
+  cel(roundRect(-50, 14, 98, 18, 9), '#FFFFFF'),
+  cel(ellipse(70, 14, 11), '#FFFFFF'),
+);
+/** Under eyes that have not been shut for days. */
+const rings = line('M-44,22q14,14 30,2M14,24q16,12 30,-2M-40,30q12,10 24,2M18,32q12,8 22,-2', '#8A5FBF', 5);
+const spectacles = stack(
+  line('M-18,0H18', INK, 6),
+  [-34, 34].map((x) => cel(ellipse(x, 0, 20, 17), '#DDF3FB', { line: 6 })),
+);
+const map = stack(
+  cel('M-90,-60L-30,-46L30,-60L90,-46V60L30,46L-30,60L-90,46z', '#FFF6E3', {
+    inside: line('M-30,-60V70M30,-70V60M-80,20Q-20,-30 20,10T90,-10', '#7FB069', 7),
+  }),
+  at(words('北', 34, { colour: C.red }), 0, 30, { turn: 180 }),
+);
+const wheel = stack(
+  line(ellipse(0, 0, 50), INK, 22),
+  line(ellipse(0, 0, 50), '#5A4A6E', 13),
+  line('M-46,0H46M0,0V46', INK, 10),
+);
+/** Somebody who comes without something, and goes with it. */
+const lacks = (
+  who: string,
+  look: PersonOptions,
+  whole: [PersonOptions, PersonOptions],
+  more: Parameters<typeof repaired>[3] = {},
+) => repaired(who, look, { whole }, more);
 /** Feathers on a stick. */
 const duster = stack(
   rod('M0,30V-50', '#C98A54', 10),
@@ -172,17 +207,61 @@ export default pictures('f20874', {
     mood: 'happy',
     armsDo: ['hips', { to: [72, 122] }],
   }),
-  // Whoever has lost his face has none.
-  faceless: guest('没脸的', {
-    hair: 'short',
-    outfit: 'suit',
-    pose: 'sit',
-    face: { signs: [] },
-    bears: { face: fill(ellipse(0, 2, 62, 52), '#FBCBA6') },
-    armsDo: ['shrug', 'shrug'],
-    shadow: false,
-  }),
-  stool: stool(),
+  // Each of them shows what is missing, and then has it.
+  faceless: lacks('没脸的', { hair: 'short', outfit: 'suit', face: { signs: [] } }, [
+    { bears: { face: fill(ellipse(0, 2, 62, 52), '#FBCBA6') }, armsDo: ['shrug', 'shrug'] },
+    { bears: { face: prop('performing-arts', 120) }, armsDo: ['hips', 'wave'] },
+  ]),
+  jobless: lacks('抱箱子的', { hair: 'receding', outfit: 'suit', colour: '#7A6A8C' }, [
+    { mood: 'sad', pose: 'hug', hugs: tower([carton(), prop('potted-plant', 76)]) },
+    { mood: 'happy', armsDo: [undefined, 'eat'], holds: [prop('cooked-rice', 96, { y: -20 }), undefined] },
+  ]),
+  awake: lacks(
+    '抱枕头的',
+    { hair: 'spiky', outfit: 'pyjamas', colour: '#9ADBE8' },
+    [
+      { mood: 'shock', bears: { face: rings }, pose: 'hug', hugs: cel(roundRect(-64, -44, 128, 88, 24), '#FFFFFF') },
+      { mood: 'sleep', armsDo: ['hips', 'stand'] },
+    ],
+    { cap: ['hair', false, at(nightcap, 0, 14, { scale: 1.3 })] },
+  ),
+  forgets: lacks(
+    '老爷爷',
+    { age: 'old', hair: 'bald', outfit: 'vest' },
+    [
+      { mood: 'doubt', look: 1, armsDo: [undefined, { to: 'mouth' }] },
+      { mood: 'laugh', shows: prop('notebook', 120) },
+    ],
+    { glasses: ['hair', at(spectacles, 0, 30)] },
+  ),
+  mute: lacks('没声的', { sex: 'f', hair: 'bob', outfit: 'dress' }, [
+    { mood: 'angry', face: { mouth: 'laugh' }, armsDo: [{ to: 'neck' }, { to: 'neck' }] },
+    { mood: 'laugh', armsDo: [undefined, { to: [60, 220] }], holds: [undefined, prop('loudspeaker', 110)] },
+  ]),
+  counts: lacks('数数的', { age: 'child', hair: 'crew', outfit: 'school' }, [
+    { mood: 'doubt', look: 1, shows: note(['1 2', '5 6'], { width: 130, height: 116, size: 46 }) },
+    { mood: 'happy', shows: note(['123', '456'], { width: 140, height: 116, size: 46 }) },
+  ]),
+  halved: lacks('哭的姑娘', { sex: 'f', hair: 'long', outfit: 'skirt', colour: C.pink }, [
+    { mood: 'cry', armsDo: [undefined, { to: [70, 200] }], holds: [undefined, at(otherHalf, 10, -30)] },
+    { mood: 'love', shows: stack(prop('red-heart', 120), line('M6,-34L-10,-22L14,0L-10,24L2,50', '#FFFFFF', 6)) },
+  ]),
+  turned: lacks('看地图的', { hair: 'short', outfit: 'tee', colour: C.orange, wears: ['backpack'] }, [
+    { back: true, armsDo: [{ to: [-96, 250] }, { to: [96, 250] }], holds: [at(map, 96, -20), undefined] },
+    { mood: 'happy', shows: prop('compass', 120) },
+  ]),
+  floats: lacks('飘着的', { sex: 'f', hair: 'bun', outfit: 'tee', colour: C.teal, shadow: false }, [
+    { mood: 'shock', armsDo: ['up', 'up'], legsDo: [{ to: [-70, 40] }, { to: [70, 40] }] },
+    { mood: 'happy', armsDo: ['hips', 'hips'], shadow: true },
+  ]),
+  racer: lacks('赛车手', { outfit: 'worker', colour: C.red, wears: ['helmet'] }, [
+    { mood: 'scared', armsDo: [{ to: [-52, 206] }, { to: [52, 206] }], holds: [at(wheel, 52, 0), undefined] },
+    { mood: 'happy', shows: prop('racing-car', 150) },
+  ]),
+  waits: lacks('看表的', { hair: 'curly', outfit: 'suit', colour: '#4F7FB0', wears: ['moustache'] }, [
+    { mood: 'sad', look: -1, armsDo: [{ to: [-40, 226] }, 'hips'], holds: [prop('watch', 84), undefined] },
+    { mood: 'cry', armsDo: [undefined, { to: [60, 200] }], holds: [undefined, prop('wilted-flower', 120, { y: -30 })] },
+  ]),
   shoes: stack(leg(-34, false), leg(36, true)),
   eyes,
   peek: bust({ ...LOOKS.thief, mood: 'scared' }, 40),
@@ -240,35 +319,22 @@ export default pictures('f20874', {
   ),
   closed1: front('失眠', false),
   closed2: front('失忆', false),
-  umbrella: prop('umbrella', 104),
-  cup: prop('hot-beverage', 96),
+  umbrella: prop('umbrella', 90),
+  cup: prop('hot-beverage', 84),
   glove: prop('gloves', 94),
-  1: prop('cooked-rice', 106),
-  2: prop('performing-arts', 106),
+  1: prop('cooked-rice', 84),
+  2: prop('performing-arts', 86),
   3: stack(
     at(words('3', 66, { colour: '#FF5C6A', line: 6 }), -22, 0),
     at(words('4', 66, { colour: '#3DB4F2', line: 6 }), 24, 6),
   ),
-  4: prop('compass', 98),
-  5: prop('notebook', 98),
-  6: at(heart, 0, 0, { scale: 1.24 }),
-  7: stack(prop('loudspeaker', 102), prop('adhesive-bandage', 52, { x: 28, y: -8, turn: 90, line: 3 })),
-  8: prop('racing-car', 122),
-  9: at(
-    stack(
-      cel('M-46,20C-46,-20 -20,-40 10,-38C40,-36 66,-20 70,10C56,0 46,0 44,4V20z', '#9ED8C6'),
-      cel(roundRect(-50, 14, 98, 18, 9), '#FFFFFF'),
-      cel(ellipse(70, 14, 11), '#FFFFFF'),
-    ),
-    0,
-    0,
-    { scale: 0.94 },
-  ),
-  10: stack(
-    line('M-50,54Q-40,20 -34,10M50,54Q40,20 34,10', INK, 4, { dash: '6 8' }),
-    prop('balance-scale', 92),
-    line('M-20,52q8,8 16,0M4,56q8,8 16,0', '#FFFFFF', 5),
-  ),
-  11: prop('wilted-flower', 104),
+  4: prop('compass', 82),
+  5: prop('notebook', 82),
+  6: at(heart, 0, 0, { scale: 1.0 }),
+  7: stack(prop('loudspeaker', 84), prop('adhesive-bandage', 52, { x: 28, y: -8, turn: 90, line: 3 })),
+  8: prop('racing-car', 112),
+  9: at(nightcap, 0, 0, { scale: 0.8 }),
+  10: stack(line('M-50,54Q-40,20 -34,10M50,54Q40,20 34,10', INK, 4, { dash: '6 8' }), prop('balance-scale', 80)),
+  11: prop('wilted-flower', 88),
   12: bust({ ...LOOKS.thief, mood: 'shy' }, 60),
 });

@@ -1,9 +1,33 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  type XY,
+} from '../../../common/find/index.ts';
 import level from './index.ts';
+import { LOST, QUEUES } from './queues.ts';
 import texts from './texts.ts';
 
 /** Middle of a drawer; things stand in it a little higher. */
-const drawer = (column: number, row: number, up = 24) => spot(75 + column * 170, 146 + row * 138 - up);
+const drawer = (column: number, row: number, up = 32) => spot(75 + column * 170, 146 + row * 138 - up);
+/** Where each thing waits for its owner. */
+const IN: Readonly<Record<string, XY>> = {
+  1: drawer(1, 2),
+  2: drawer(1, 0),
+  3: drawer(5, 1),
+  4: drawer(0, 0),
+  5: drawer(0, 2),
+  6: drawer(1, 1),
+  7: drawer(5, 0),
+  8: drawer(4, 2),
+  9: drawer(4, 1),
+  10: drawer(4, 0),
+  11: drawer(2, 2),
+};
 
 export default findScene({
   id: -20874,
@@ -14,32 +38,33 @@ export default findScene({
     sprite('umbrella=umbrella', { at: spot(606, 398) }),
     sprite('cup=cup', { at: drawer(0, 1) }),
     sprite('glove=glove', { at: drawer(5, 2) }),
-    actor('finder', spot(496, 706), { scale: 0.84, z: 3 }),
-    actor('faceless', spot(326, 652), { scale: 0.66, z: 3, by: 'lap' }),
+    actor('finder', spot(500, 706), { scale: 0.78, z: 3 }),
+    ...QUEUES.flatMap((queue, side) =>
+      queue.map((who, i) =>
+        actor(who, spot(side ? 690 : 322, who === 'floats' ? 672 : 704), { scale: 0.62, z: 3, active: i === 0 }),
+      ),
+    ),
   ],
   finds: {
-    1: drawer(1, 2),
-    2: drawer(1, 0),
-    3: drawer(5, 1),
-    4: drawer(0, 0),
-    5: { at: drawer(0, 2), hidden: true },
-    6: drawer(1, 1),
-    7: drawer(5, 0),
-    8: drawer(4, 2),
-    9: { at: drawer(4, 1), hidden: true },
-    10: drawer(4, 0, 34),
-    11: spot(396, 400),
+    ...Object.fromEntries(
+      Object.keys(LOST).map((id) => [id, { at: IN[id] ?? spot(0, 0), size: [110, 90], painted: true }]),
+    ),
     12: { at: spot(500, 250), size: [200, 260], painted: true },
   },
   things: {
+    ...Object.fromEntries(
+      Object.entries(LOST).map(([id, [thing]]) => [
+        thing,
+        { picture: id, at: IN[id] ?? spot(0, 0), active: !['diary', 'cap'].includes(thing) },
+      ]),
+    ),
     baoguo1: { picture: 'closed2', at: drawer(0, 2, 0) },
     baoguo2: { picture: 'closed1', at: drawer(4, 1, 0) },
   },
   front: [
     sprite('fronts=fronts', { at: spot(500, 390) }),
     standing('shoes', spot(500, 306)),
-    actor('keeper', spot(692, 698), { scale: 0.58 }),
-    standing('stool', spot(326, 700), { scale: 0.6, z: 2 }),
+    actor('keeper', spot(900, 698), { scale: 0.58 }),
   ],
   above: [
     lastScene(
