@@ -95,6 +95,18 @@ const laptop = (says: string, ...more: Drawing[]) =>
     cel('M-62,0H62L78,26H-78z', '#C9D3E6', { inside: line('M-54,8H54M-60,16H60', '#8F9CB8', 4) }),
     more,
   );
+/** Whoever made it knows whom to blame. */
+const seal = stack(
+  cel(roundRect(-27, -27, 54, 54, 6), '#FFF6E3', { line: 4 }),
+  line(roundRect(-20, -20, 40, 40, 4), C.red, 4),
+  at(words('狗', 30, { colour: C.red }), 0, 1),
+);
+const stamp = stack(
+  cel(roundRect(-13, -66, 26, 44, 12), '#B5633F'),
+  cel(roundRect(-34, -26, 68, 44, 6), '#8A4F2E'),
+  cel(roundRect(-34, 14, 68, 14, 4), C.red),
+  at(words('狗', 34, { colour: '#FFFFFF' }), 0, -4),
+);
 /** Everything that speaks against the cat. */
 const confession = stack(
   wool('M-40,-26Q0,-2 40,-32M-44,-6Q0,14 46,-14M-40,-36L44,-2'),
@@ -111,8 +123,8 @@ export default pictures('f20917', {
     live('yanLi', {
       mood: 'angry',
       look: 1,
-      armsDo: [{ to: [-122, 318] }, 'hips'],
-      holds: [at(slipper(110), -18, -34, { turn: 68 }), undefined],
+      armsDo: ['hips', { to: [138, 300] }],
+      holds: [undefined, at(slipper(110), 16, -36, { turn: -70 })],
     }),
     150,
   ),
@@ -121,7 +133,18 @@ export default pictures('f20917', {
   cat: cat('reach', { mood: 'smug', look: -1 }),
   guilty: dog('sit', { mood: 'shy', look: -1, holds: confession }),
   saint: cat('lie', { mood: 'smug', wears: ['halo'] }),
-  chewed: slipper(80),
+  seal,
+  ink: fill(ellipse(0, 0, 22, 14), C.red),
+  trail: stack(
+    [
+      [520, 566],
+      [560, 590],
+      [606, 574],
+      [648, 598],
+      [692, 582],
+    ].map(([x = 0, y = 0], i) => at(pawPrint(C.red), x, y, { scale: 0.4, turn: i % 2 ? 100 : 80 })),
+  ),
+  chewed: stack(slipper(84), line('M-38,-10q8,12 16,0q8,12 16,0', '#FFFFFF', 5)),
   hole: stack(
     fill(ellipse(0, 0, 25), '#5F8FB8'),
     line('M-25,-8l-22,-12M20,-18l18,-20M22,14l20,14M-14,22l-12,22', '#FFFFFF', 4),
@@ -162,6 +185,7 @@ export default pictures('f20917', {
     cel('M2,-104L52,-88L2,-70z', C.red),
     at(words('经理府', 30, { colour: '#7A4632' }), 0, 10),
     cel('M-20,74V50Q0,24 20,50V74z', '#5A3550'),
+    at(stamp, -36, -44),
   ),
   12: photo(stillCat('sit', { mood: 'wink' })),
   plant: potted(prop('herb', 100, { y: -44 }), { width: 80 }),

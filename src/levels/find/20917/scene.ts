@@ -1,6 +1,15 @@
-import { actor, findScene, spot, standing, thing } from '../../../common/find/index.ts';
-import level from './index.ts';
+import { actor, findScene, spot, sprite, standing, thing } from '../../../common/find/index.ts';
+import level, { SEALED } from './index.ts';
 import texts from './texts.ts';
+
+/** On the thing, and in sight. */
+const SEALS = {
+  1: spot(330, 672),
+  3: spot(766, 372),
+  4: spot(222, 652),
+  5: spot(505, 496),
+  7: spot(628, 662),
+} as const;
 
 export default findScene({
   id: -20917,
@@ -17,25 +26,28 @@ export default findScene({
   innocent: [
     actor('dog', spot(650, 530), { scale: 1.5 }),
     actor('cat', spot(350, 530), { scale: 1.5 }),
-    thing('chewed', spot(560, 690)),
+    thing('chewed', spot(556, 694)),
     thing('hole', spot(170, 180)),
   ],
   finds: {
-    1: spot(400, 680),
+    1: spot(342, 680),
     2: spot(226, 530),
     3: spot(806, 370),
     4: spot(206, 640),
     5: spot(505, 512),
     6: spot(252, 250),
-    7: spot(690, 650),
-    8: spot(500, 640),
+    7: spot(628, 646),
+    8: spot(454, 640),
     9: spot(90, 620),
     10: spot(945, 226),
-    11: { at: spot(830, 640), hidden: true },
-    12: spot(740, 190),
+    11: { at: spot(748, 626), hidden: true },
+    12: spot(786, 176),
   },
-  things: { rags: { picture: 'rags', at: spot(830, 640) } },
+  things: { rags: { picture: 'rags', at: spot(748, 640) } },
   front: [
+    thing('ink', spot(484, 398)),
+    standing('trail', spot(0, 0)),
+    ...SEALED.map((id) => sprite(`seal=seal${id}`, { at: SEALS[id] })),
     actor('guilty', spot(650, 530), { scale: 1.5, active: false }),
     actor('saint', spot(650, 300), { scale: 1.2, active: false }),
   ],
