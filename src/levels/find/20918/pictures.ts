@@ -2,22 +2,22 @@
 import {
   at,
   C,
+  carton,
+  cat,
   cel,
-  centred,
   clipTo,
   type Drawing,
+  dog,
   ellipse,
   fill,
   floorLamp,
   guest,
-  head,
   INK,
   LOOKS,
   line,
   note,
   ownScene,
   ownScreen,
-  type PersonOptions,
   path,
   person,
   pictures,
@@ -29,6 +29,7 @@ import {
   slipper,
   sofa,
   stack,
+  stillCat,
   torn,
   vase,
   words,
@@ -64,7 +65,6 @@ const pane = stack(
       line('M-80,60L-20,-40M-60,90L10,-30M30,90L80,10', '#FFFFFF', 9),
       rod('M50,110Q60,20 30,-30', '#8A5A3C', 16),
       cel('M-40,-60Q-20,-110 40,-90Q110,-100 100,-40Q120,10 60,10Q10,30 -20,0Q-60,-20 -40,-60z', '#5DBB63'),
-      prop('soccer-ball', 58, { x: 34, y: -36 }),
     ),
     roundRect(-90, -104, 180, 208, 3),
   ),
@@ -92,29 +92,12 @@ const piano = stack(
   fill(Array.from({ length: 11 }, (_, i) => roundRect(-118 + i * 24, -150, 11, 16, 2)).join(''), '#3D2436'),
   cel(roundRect(-136, -126, 290, 18, 5), '#9A5A3C'),
 );
-const DOG: PersonOptions = {
-  animal: 'dog',
-  outfit: 'onesie',
-  colour: '#F7CFA4',
-  legs: '#F7CFA4',
-  shoes: '#F7CFA4',
-  age: 'child',
-};
-const CAT: PersonOptions = {
-  animal: 'cat',
-  outfit: 'onesie',
-  colour: '#F5A04A',
-  legs: '#F5A04A',
-  shoes: '#F5A04A',
-  age: 'child',
-};
-
 /** The other one has been rewarded. */
 const portrait = stack(
   line('M-60,-100L0,-140L60,-100', INK, 4),
   cel(roundRect(-82, -104, 164, 208, 6), '#D9953F'),
   cel(roundRect(-66, -88, 132, 176, 3), '#9ADBD0', { line: 4 }),
-  at(centred(head({ ...CAT, mood: 'smug' })), 0, -20, { scale: 0.72 }),
+  at(stillCat('sit', { mood: 'smug' }), 0, 48, { scale: 0.9 }),
   cel('M-66,46H66V88H-66z', '#E0453A', { line: 4 }),
   at(words('本月优秀', 28, { colour: '#FFE9A0' }), 0, 67),
 );
@@ -122,32 +105,40 @@ const portrait = stack(
 export default pictures('f20918', {
   bg: ownScene(
     wallpaper(1000, 480, 780),
-    at(pane, 752, 116, { scale: 0.85 }),
-    at(landscape, 620, 270, { scale: 0.8 }),
+    at(pane, 760, 150, { scale: 0.85 }),
+    at(landscape, 612, 270, { scale: 0.8 }),
     at(portrait, 270, 250, { turn: -5 }),
     at(floorLamp({ on: false }), 552, 606),
-    at(piano, 916, 640),
+    at(piano, 880, 640),
     at(table, 470, 614),
     at(bust, 470, 524),
-    at(prop('potted-plant', 110), 896, 330),
+    at(prop('potted-plant', 110), 872, 330),
   ),
-  dog: guest('保安', { ...DOG, mood: 'angry', look: 1, leans: -10, armsDo: [undefined, { to: [96, 170] }] }),
-  cat: guest('经理', { ...CAT, mood: 'angry', look: -1, leans: 10, armsDo: [{ to: [-96, 170] }, undefined] }),
+  /** He has sat down on it, and looks at what he would rather have. */
+  dog: dog('sit', { mood: 'doubt', look: 1 }),
+  cat: cat('lie', { mood: 'smug', look: -1 }),
+  guard: dog('lie', { mood: 'happy', holds: prop('bone', 74) }),
+  plays: dog('sit', { mood: 'laugh', holds: prop('soccer-ball', 62) }),
+  boxed: cat('peek', { mood: 'love' }),
+  carton: carton({ width: 108, height: 70 }),
+  ball: prop('soccer-ball', 56),
   shade: hole(WALL),
   claws: line('M-30,-34L-14,30M-6,-38L6,32M18,-34L28,28', '#D9A066', 8),
   /** One shot, four things; the judges agree for the first time. */
   shot: ownScreen(
     wallpaper(1000, 1090, 1750),
     at(pane, 782, 600, { scale: 1 }),
+    at(prop('soccer-ball', 62), 816, 564),
     at(landscape, 642, 768, { scale: 0.9 }),
     at(floorLamp({ on: false }), 536, 1160, { scale: 1.08 }),
     at(table, 424, 1180),
     at(bust, 424, 1090),
-    at(sofa({ width: 340, colour: '#4FB0C0' }), 20, 1240),
+    at(sofa({ width: 340, colour: '#4FB0C0' }), -20, 1240),
+    at(portrait, 270, 700, { turn: -5, scale: 1.2 }),
   ),
   flight: stack(
     at(hole(WALL), 536, 894),
-    line('M380,1110L424,1025L536,894L642,768L738,654L816,564', '#FFFFFF', 11, { dash: '2 24' }),
+    line('M412,1124L424,1025L536,894L642,768L738,654L816,564', '#FFFFFF', 11, { dash: '2 24' }),
   ),
   kicks: guest('程果', {
     ...LOOKS.chengGuo,
@@ -157,13 +148,13 @@ export default pictures('f20918', {
     armsDo: [{ to: [-110, 190] }, { to: [100, 220] }],
     legsDo: [undefined, { to: [118, 110] }],
   }),
-  dog2: guest('保安', { ...DOG, mood: 'smug', look: -1, armsDo: [{ to: [-130, 128], points: true }, 'hips'] }),
-  cat2: guest('经理', { ...CAT, mood: 'smug', look: -1, armsDo: [{ to: [-104, 112] }, { to: [60, 60] }] }),
+  dog2: dog('reach', { mood: 'smug', look: 1 }),
+  cat2: cat('reach', { mood: 'smug', look: 1 }),
   banner: poster(
     '#35BDB2',
     'stripes',
-    [head({ ...DOG, mood: 'angry' }), 76, 126, { scale: 0.8 }],
-    [head({ ...CAT, mood: 'smug' }), 232, 126, { scale: 0.8 }],
+    [stillCat('sit', { animal: 'dog', coat: '#E2B483', mood: 'angry', look: 1 }), 76, 206, { scale: 1.05 }],
+    [stillCat('sit', { mood: 'smug', look: -1 }), 232, 206, { scale: 1.05 }],
     [report(['不是', '我']), 152, 92, { scale: 0.9 }],
   ),
   sofa: sofa({ width: 380, colour: '#4FB0C0' }),
@@ -174,10 +165,10 @@ export default pictures('f20918', {
     prop('fish', 40, { x: 62, y: 18, turn: 30, line: 3 }),
     prop('banana', 38, { x: 84, y: 30, line: 3 }),
   ),
-  4: cel('M-86,-20Q0,-38 86,-20L74,34Q50,18 30,44L14,96Q-14,70 -34,104Q-56,72 -84,90z', '#FFF6E3', {
-    inside: line('M-86,4Q0,-12 82,4M-86,48Q-30,36 30,44M-50,-28L-58,92M-6,-32L-14,80M40,-28V30', '#F2A0A8', 6),
+  4: cel('M-130,-8Q-90,-34 -40,-22T60,-26T128,-4L140,22L96,14L70,34L30,20L-20,36L-60,20L-104,34L-138,18z', '#FFF6E3', {
+    inside: line('M-140,2Q0,-20 140,4M-90,-30L-98,34M-40,-30L-44,36M30,-30L34,34M84,-24L92,30', '#F2A0A8', 6),
   }),
-  5: prop('bone', 62, { turn: -30 }),
+  5: prop('bone', 74, { turn: -20 }),
   6: stack(
     Array.from({ length: 8 }, (_, i) =>
       prop('paw-prints', 28, {
@@ -196,7 +187,12 @@ export default pictures('f20918', {
       inside: fill('M-14,-20L20,-8L6,6L26,24L-10,18z', '#FFFFFF'),
     }),
   ),
-  8: stack(puddle(120), prop('rolled-up-newspaper', 84)),
+  8: stack(
+    puddle(190),
+    cel('M-78,-14L70,-20L86,24L-90,28z', '#FFFDF4', {
+      inside: stack(at(words('晚报', 30), -42, 6), line('M0,-6H66M0,8H70M0,20H74', '#B9AFC6', 5)),
+    }),
+  ),
   9: stack(prop('hot-beverage', 58), at(note(['请用茶'], { width: 66, height: 42 }), 46, 12)),
   10: stack(cel(ellipse(0, 6, 58, 17), '#FFFFFF', { shade: '#D9D3EC' }), prop('sparkles', 48, { y: -14, line: 3 })),
   11: stack(

@@ -1,5 +1,6 @@
 import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
 import level from './index.ts';
+import { BALL } from './places.ts';
 import texts from './texts.ts';
 
 export default findScene({
@@ -9,31 +10,42 @@ export default findScene({
   scenery: [
     sprite('12=thing12', { at: spot(284, 490), active: false }),
     standing('sofa=101_touchShowNode', spot(262, 626)),
-    actor('dog', spot(604, 704), { scale: 0.74 }),
-    actor('cat', spot(784, 704), { scale: 0.74 }),
+    actor('plays', spot(606, 664), { scale: 1.05, active: false }),
   ],
-  innocent: [sprite('shade=shade', { at: spot(552, 362) }), sprite('claws=claws', { at: spot(420, 220) })],
+  innocent: [
+    sprite('shade=shade', { at: spot(552, 362) }),
+    sprite('claws=claws', { at: spot(420, 220) }),
+    actor('dog', spot(600, 680), { scale: 1.3, z: 3 }),
+    actor('cat', spot(780, 668), { scale: 1.1, z: 3 }),
+    actor('guard', spot(330, 690), { scale: 1.3, z: 3, active: false }),
+  ],
   finds: {
-    1: spot(695, 586),
-    2: spot(440, 676),
+    1: spot(300, 486),
+    2: spot(414, 690),
     3: spot(90, 640),
-    4: spot(470, 560),
-    5: spot(914, 506),
-    6: spot(130, 716),
-    7: spot(190, 546),
-    8: spot(900, 690),
-    9: spot(782, 190),
-    10: spot(300, 690),
-    11: spot(896, 282),
+    4: { at: spot(600, 684), size: [250, 70] },
+    5: { at: spot(806, 474), size: [90, 80], painted: true },
+    6: spot(60, 716),
+    7: spot(196, 546),
+    8: { at: spot(780, 680), size: [170, 70] },
+    9: spot(724, 236),
+    10: spot(190, 690),
+    11: spot(872, 282),
     12: { at: spot(284, 470), size: [130, 190], painted: true },
+  },
+  front: [actor('boxed', spot(790, 656), { active: false })],
+  things: {
+    ball: { picture: 'ball', at: BALL.tree },
+    bone: { picture: '5', at: spot(806, 474) },
+    carton: { picture: 'carton', at: spot(384, 528) },
   },
   above: [
     lastScene(
       'shot',
       sprite('flight=flight', { at: screenSpot(0, 0), ownOrigin: true }),
-      actor('kicks', screenSpot(290, 1290), { scale: 1.2 }),
-      actor('dog2', screenSpot(610, 1310), { scale: 0.96 }),
-      actor('cat2', screenSpot(756, 1310), { scale: 0.96 }),
+      actor('kicks', screenSpot(268, 1290), { scale: 1.2 }),
+      actor('dog2', screenSpot(596, 1320), { scale: [-1.6, 1.6] }),
+      actor('cat2', screenSpot(776, 1340), { scale: [-1.6, 1.6] }),
     ),
   ],
 });

@@ -1,10 +1,22 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(1, 2, 7, 9),
+    seek('4_touchShowNode'),
+    wait(1),
+    seek('carton', [drag('carton', 'dog')]),
+    wait(1),
+    seek('bone', [drag('bone', 'dog')]),
+    wait(1),
+    ...seekAll(4),
+    seek('carton', [drag('carton', 'cat')]),
+    wait(0.5),
+    ...seekAll(8, 10, 6, 3, 11),
+    seek('ball'),
+    wait(1.2),
     seek('101_touchShowNode', [swipe('101_touchShowNode', -112, 0, 0.4)]),
     wait(0.5),
     ...seekAll(12),
