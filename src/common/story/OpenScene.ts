@@ -10,7 +10,7 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { fadeMark, markFound, press } from '../telling/accents.ts';
 import { Choices } from '../telling/Choices.ts';
 import { CloseUp } from '../telling/CloseUp.ts';
-import type { Step } from '../telling/Cue.ts';
+import { remark, type Step } from '../telling/Cue.ts';
 import type { StoryLevel } from './StoryLevel.ts';
 import { awaitPeople } from './StoryPeople.ts';
 import { askForVerdict } from './StoryVerdict.ts';
@@ -145,7 +145,7 @@ export class OpenScene {
     return new Reach(this.level, {
       rows: [
         ...(this.data.rules ?? []),
-        ...this.clues.map((on): Rule => ({ on, find: on, unless: [on] })),
+        ...this.clues.flatMap((name) => this.rowsOf(name)),
         ...Object.entries(this.data.also ?? {}).map(([on, clue]): Rule => ({ on, find: clue, unless: [clue] })),
       ],
       spends: ({ find }) => find !== undefined && !listens,
@@ -156,13 +156,25 @@ export class OpenScene {
         }
         if (!find && how !== 'over') this.level.playClickSound();
         this.play(runs);
-        if (find) this.collect(thing, find);
+        // What it took to find it bears no ring.
+        if (find) this.collect((this.clueOf(find)?.takes && this.level.find(find)) || thing, find);
       },
       onMiss: (thing, gesture) => {
         if (gesture.kind === 'drop') this.level.excuse(gesture.at);
         else this.readAgain(thing);
       },
     });
+  }
+
+  /** Most clues are tapped; some have to be tried on something first, and say so. */
+  private rowsOf(name: string): Rule[] {
+    const { id, onto, takes } = this.clueOf(name) ?? {};
+    const row = { find: name, unless: [name] };
+    if (!onto && !takes) return [{ on: name, ...row }];
+    return [
+      { do: 'drop', on: takes ?? name, onto: takes ? name : onto, ...row },
+      { on: name, unless: [name], again: true, runs: [remark(`${id}?`)] },
+    ];
   }
 
   /** In the row, for what is known to be there. */

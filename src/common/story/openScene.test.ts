@@ -32,7 +32,7 @@ async function openStory(room: StoryOptions['scenes'][string]) {
         task: '',
         tips: [],
         answer: '',
-        lines: { 1: ['段安', '鞋'], sun: ['段安', '假的'], ask: ['段安', '谁的'], what: ['段安', '找鞋'] },
+        lines: { '1?': ['段安', '给谁穿'], '2?': ['段安', '空的'], 1: ['段安', '鞋'], sun: ['段安', '假的'], ask: ['段安', '谁的'], what: ['段安', '找鞋'] },
       },
       scenes: {
         room: [
@@ -121,4 +121,21 @@ test('what a scanner is carried over answers before it is let go, and falls sile
   await touch('end', to);
   await g.run(0.5);
   expect([pocket.active, scanner.toWorld().x]).toEqual([false, to.x]);
+});
+
+test('what has to be tried on something is no clue before, and says so to a tap', async () => {
+  const { g, words, level } = await openStory({
+    clues: { shoe: { id: '1', onto: 'place' }, pocket: { id: '2', takes: 'scanner' } },
+    enter: [show('pocket')],
+    choices: { stay: { to: 'lost' } },
+  });
+  await g.tap('shoe');
+  await g.run(0.3);
+  expect([words(), level.past.has('room/shoe')]).toEqual(['给谁穿', false]);
+  await g.drag('shoe', 'place');
+  await g.run(0.3);
+  expect([words(), level.past.has('room/shoe')]).toEqual(['鞋', true]);
+  await g.run(3);
+  await g.drag('scanner', 'pocket');
+  expect(level.past.has('room/pocket')).toBe(true);
 });

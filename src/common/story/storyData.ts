@@ -22,6 +22,10 @@ export interface Clue {
   chooses?: string;
   /** It has no place in the row until `makeRoom()` of the level. */
   extra?: boolean;
+  /** It tells nothing until it is brought to this thing; a mere tap is answered by the line `<id>?`. */
+  onto?: string;
+  /** It tells nothing until this thing is brought to it; the same line answers a tap. */
+  takes?: string;
 }
 
 /** What was done so far: choices, rules and clues by their scene and name: 'deck/leave'. */
