@@ -32,7 +32,14 @@ async function openStory(room: StoryOptions['scenes'][string]) {
         task: '',
         tips: [],
         answer: '',
-        lines: { '1?': ['段安', '给谁穿'], '2?': ['段安', '空的'], 1: ['段安', '鞋'], sun: ['段安', '假的'], ask: ['段安', '谁的'], what: ['段安', '找鞋'] },
+        lines: {
+          '1?': ['段安', '给谁穿'],
+          '2?': ['段安', '空的'],
+          1: ['段安', '鞋'],
+          sun: ['段安', '假的'],
+          ask: ['段安', '谁的'],
+          what: ['段安', '找鞋'],
+        },
       },
       scenes: {
         room: [

@@ -8,10 +8,12 @@ import {
   reveal,
   type StoryOptions,
   say,
+  shake,
   show,
+  swap,
 } from '../../../common/story/index.ts';
 
-/** She smiles, and that has never happened before. The first step goes on by itself. */
+/** She smiles, and that has never happened before. What did it is tried on her toes. */
 export default {
   listens: true,
   cuts: true,
@@ -26,7 +28,8 @@ export default {
     2: {
       enter: [remark('ask2')],
       task: 'ask2',
-      clues: { calls: '6', soup: '7', slippers: '8' },
+      // Whose they are is found out as in the fairy tale.
+      clues: { calls: '6', soup: '7', slippers: { id: '8', onto: 'toesCrossed' } },
       leave: [chime, remark('which2')],
       choices: {
         'chooseLayer/闺蜜': proven('q2', '闺蜜', '9', '3'),
@@ -36,7 +39,21 @@ export default {
     3: {
       enter: [remark('ask3')],
       task: 'ask3',
-      clues: { phone: '13', shaver: '14', fluff: '15' },
+      // She says nothing; her toes do.
+      rules: [
+        {
+          on: 'phone',
+          do: 'drop',
+          onto: 'toesHidden',
+          find: 'phone',
+          runs: [swap('toesHidden', 'toesCurled'), effect('zap'), shake('toesCurled')],
+        },
+      ],
+      clues: {
+        phone: { id: '13', onto: 'toesHidden' },
+        shaver: { id: '14', onto: 'toesHidden' },
+        fluff: '15',
+      },
       leave: [chime, remark('which3')],
       choices: {
         'chooseLayer/手机': proven('q3', '手机', '11', '4'),

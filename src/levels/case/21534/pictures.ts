@@ -56,8 +56,6 @@ const burst = (outer: number, inner: number, points: number) =>
       return [Math.sin(turn) * r, -Math.cos(turn) * r];
     }),
   );
-/** Hair that stands on end, behind whoever it belongs to. */
-const frizz = (colour: string, size: number) => cel(burst(size, size * 0.6, 17), colour, { line: 6 });
 /** From its tap end, over the whole picture: the far rim is narrow, the near one lies below the edge. */
 const tub = stack(
   cel('M330,366Q500,326 670,366Q764,388 786,480L866,820H134L214,480Q236,388 330,366z', '#FFFFFF', {
@@ -183,9 +181,8 @@ export default pictures('f21534', {
     }),
     cel(roundRect(-274, -24, 540, 38, 19), '#FFFFFF', { line: 6, shade: '#D9D3EC' }),
   ),
-  onEnd: at(feetOf(-12, 44, true), 0, 0, { scale: 0.62 }),
-  frizzBlue: frizz('#4D7BD6', 136),
-  frizzBrown: frizz('#7A4632', 138),
+  /** Behind her hair, which stands on end. */
+  frizz: cel(burst(120, 74, 17), '#4D7BD6', { line: 6 }),
   flyingCap: headwear(['cap', '#8A5A3C'], {}),
   spark: stack(
     cel(burst(74, 34, 10), '#FFCB3D', { line: 6 }),
@@ -196,7 +193,8 @@ export default pictures('f21534', {
   quilt,
   toesSpread: feetOf(14, 92),
   toesCrossed: stack(at(sole(), 54, 0, { turn: -16 }), at(sole(), -40, 6, { flip: true, turn: 18 })),
-  toesHidden: at(feetOf(4, 84), 0, 140),
+  toesHidden: at(feetOf(4, 84), 0, 60),
+  toesCurled: at(feetOf(10, 92, true), 0, 30),
   duck: at(rubberDuck(), 0, 0, { scale: 0.6 }),
   plug: stack(
     line('M-18,4q-34,-30 -44,4q-6,18 -26,8', '#3D2436', 9),
@@ -206,7 +204,13 @@ export default pictures('f21534', {
   ),
   zhongLi: live('zhongLi', { ...reader, mood: 'happy', face: { eyes: 'spiral', mouth: 'grin' } }),
   dizzy: live('zhongLi', { ...reader, mood: 'love' }),
-  struck: live('zhongLi', { mood: 'love', look: 1, armsDo: [undefined, { to: [118, 236] }], shadow: false }),
+  struck: live('zhongLi', {
+    hair: 'spiky',
+    mood: 'love',
+    look: 1,
+    armsDo: [undefined, { to: [118, 236] }],
+    shadow: false,
+  }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
   startled: live('duanAn', {
     mood: 'scared',

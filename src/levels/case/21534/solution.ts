@@ -1,7 +1,14 @@
-import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 
 const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name) => [tap(name), wait(2.5)])];
-const toFriend: Move[] = [...clues('cushion', 'book', 'tea', 'tap'), wait(6), ...clues('calls', 'soup', 'slippers')];
+/** A tap only says how to ask. */
+const tried = (thing: string, toes: string): Move[] => [drag(thing, toes), wait(2.5)];
+const toFriend: Move[] = [
+  ...clues('cushion', 'book', 'tea', 'tap'),
+  wait(6),
+  ...clues('calls', 'soup', 'slippers'),
+  ...tried('slippers', 'toesCrossed'),
+];
 
 export default {
   win: [
@@ -9,7 +16,10 @@ export default {
     wait(0.6),
     tap('闺蜜'),
     wait(6.5),
-    ...clues('phone', 'shaver', 'fluff'),
+    ...clues('shaver'),
+    ...tried('shaver', 'toesHidden'),
+    ...tried('phone', 'toesHidden'),
+    ...clues('fluff'),
     wait(0.6),
     tap('手机'),
     wait(6.5),
