@@ -1,4 +1,5 @@
 import {
+  bump,
   effect,
   fate,
   hide,
@@ -10,7 +11,9 @@ import {
   show,
 } from '../../../common/story/index.ts';
 
-/** Two strangers with the same trousers, and a bus stop behind them. */
+const joined = [effect('snap'), hide(['upper', 'lower']), show('name'), bump('name'), remark('whole')];
+
+/** Two strangers with the same trousers, and a bus stop behind their boards. */
 export default {
   circles: true,
   scenes: {
@@ -37,11 +40,19 @@ export default {
     },
     3: {
       enter: [say('ask')],
+      // Each has one wrong character, and hides what stands behind it: only together they are right.
+      rules: [
+        { on: 'upper', do: 'drop', onto: 'lower', done: 'join', runs: joined },
+        { on: 'lower', do: 'drop', onto: 'upper', unless: ['join'], done: 'join', runs: joined },
+        { on: 'upper', again: true, runs: [remark('upper')] },
+        { on: 'lower', again: true, runs: [remark('lower')] },
+      ],
       choices: {
         touch_run1: { to: 'lap1' },
         touch_run2: { to: 'lap2' },
         touch_11: {
           tip: 'bus',
+          needs: ['join'],
           runs: [effect('horn'), moveBy('coming', { x: 900 }, 1), say('mother')],
           to: 'ride',
         },

@@ -249,7 +249,18 @@ const halfOf = (scale: number) =>
     { scale },
   );
 
+/** Nailed to the bus stop, one above the other. */
+const nailed = (name: string, colour: string) =>
+  stack(
+    cel(roundRect(-112, -42, 224, 84, 10), colour),
+    cel(roundRect(-100, -31, 200, 62, 6), '#FFFFFF', { line: 3 }),
+    at(words(name, 52), 0, 0),
+  );
+
 export default pictures('f21570', {
+  upper: nailed('何慢仪', C.orange),
+  lower: nailed('河曼仪', C.blue),
+  name: stack(at(half('何', C.orange, 96), -74, 0, { turn: -3 }), at(half('曼仪', C.blue, 148), 48, 2, { turn: 2 })),
   bg1: island,
   bg2: scene(place('road.sea', { things: 'none' }), put(prop('palm-tree', 240), 330, 380), put(cycle, 0, 0)),
   bg3: island,

@@ -40,7 +40,11 @@ export default storyScene({
     ],
     3: [
       sprite('arriving=coming', { at: spot(-420, 610), ownOrigin: true }),
+      thing('pole', spot(500, 360), 'busStop'),
       thing('touch_11', spot(500, 360), 'busStop', { active: false }),
+      sprite('upper=upper', { at: spot(498, 116), angle: 4, z: 2 }),
+      sprite('lower=lower', { at: spot(502, 192), angle: -3, z: 2 }),
+      sprite('name=name', { at: spot(500, 266), z: 2, active: false }),
       sprite('bigCase=case', { at: spot(500, 690), ownOrigin: true }),
       actor('her', spot(500, 520), { scale: 0.84, by: 'lap' }),
       actor('left', spot(292, 690), { scale: 0.84 }),
