@@ -1,4 +1,5 @@
 import {
+  bump,
   cutTo,
   effect,
   fate,
@@ -7,10 +8,13 @@ import {
   moveBy,
   moveTo,
   pause,
+  remark,
   type StoryOptions,
   say,
+  shake,
   show,
   since,
+  swap,
 } from '../../../common/story/index.ts';
 
 /** Whoever goes closer once is let in at the end; all other ways lead to the choir. */
@@ -25,7 +29,23 @@ export default {
     },
     2: {
       enter: [say('3')],
-      rules: [{ on: 'touch_card', uses: true, runs: [hide('touch_card'), show('touch_card_big')] }],
+      // What he hides behind his back only comes to light when he stands to attention: the ship's bell is a bell.
+      rules: [
+        {
+          on: 'bell',
+          done: 'bell',
+          runs: [
+            shake('bell'),
+            effect('doorbell'),
+            swap('npc', 'upright'),
+            bump('upright'),
+            show('touch_card'),
+            remark('bell'),
+          ],
+        },
+        { on: 'bell', again: true, needs: ['bell'], runs: [shake('bell'), effect('doorbell'), bump('upright')] },
+        { on: 'touch_card', uses: true, runs: [hide('touch_card'), show('touch_card_big')] },
+      ],
       clues: {
         touch_medicine: '40',
         touch_ribbon: '21',
@@ -34,7 +54,7 @@ export default {
       },
       choices: {
         touch_goroom: { to: '3' },
-        touch_near: { tip: 'near', runs: [moveTo('npc', { scale: 1.3 }, 0.6), say('8')], to: '3' },
+        touch_near: { tip: 'near', runs: [moveTo('upright', { scale: 1.3 }, 0.6), say('8')], to: '3' },
       },
     },
     3: { enter: [pause(0.3), knocks(), pause(1), say('knock'), pause(0.6)], to: '4' },

@@ -198,7 +198,10 @@ export default pictures('f21663', {
     legsDo: [{ to: [-30, 26] }, { to: [40, 16] }],
     armsDo: [{ to: [60, 210] }, { to: [96, 190] }],
   }),
-  npc: guest('船员', { ...CREW, mood: 'scared', armsDo: ['give', 'up'], holds: [sweets, undefined] }),
+  npc: guest('船员', { ...CREW, mood: 'scared', armsDo: ['give', 'hips'], holds: [sweets, undefined] }),
+  /** A bell has rung, and twelve years are gone. */
+  upright: guest('船员', { ...CREW, mood: 'shock', armsDo: ['give', 'up'], holds: [sweets, undefined] }),
+  bell: stack(line('M0,-90V-40', '#3D2436', 12), prop('bell', 120)),
   butler: guest('管家', {
     as: 'waiter',
     mood: 'shy',

@@ -1,7 +1,7 @@
 import type { Solution } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
-const sailor = ['touch_leave', 'touch_medicine', 'touch_ribbon', 'touch_sack', 'touch_card', 'touch_card_big'];
+const sailor = ['touch_leave', 'touch_medicine', 'touch_ribbon', 'touch_sack', 'bell', 'touch_card', 'touch_card_big'];
 const butler = ['touch_door', 'touch_hair', 'touch_borken', 'touch_wine', 'touch_paint'];
 const cabin = ['touch_window', 'touch_pillow', 'touch_brokencup', 'touch_footprint'];
 
