@@ -60,6 +60,7 @@ export default {
     old: {
       enter: [...followers, moveTo('npc', { scale: 1.05 }, 0.3), effect('slap'), say('caught')],
       clues: { touch_eye: '30', touch_bruise: '31', touch_hand: '29', touch_yellow: '28', touch_gourd: '27' },
+      leave: [say('sum')],
       choices: {
         touch_yes: {
           tip: 'yes',

@@ -198,6 +198,12 @@ const stump = stack(
 );
 const ripple = (w: number) => line(`M${-w},0${'q18,-14 36,0t36,0'.repeat(Math.floor((w * 2) / 72))}`, '#FFFFFF', 9);
 
+const shout = (word: string) =>
+  stack(
+    cel('M-40,-30Q0,-52 40,-30Q58,0 40,28L52,52L14,38Q-20,44 -40,28Q-58,0 -40,-30z', '#FFFFFF', { line: 5 }),
+    at(words(word, 50, { colour: '#E0304A' }), 0, 0),
+  );
+
 export default pictures('f21685', {
   bg1: road(at(shine(330, '#FFF0B0'), 420, 400), at(half, 420, 800, { scale: 1.42 })),
   bgfirst: road(),
@@ -308,6 +314,10 @@ export default pictures('f21685', {
   29: calluses,
   28: wellingtons(80),
   27: gourd,
+  /** The wind leaves one character of what he shouts. */
+  shout1: shout('前'),
+  shout2: shout('面'),
+  shout3: shout('没'),
   nav: stack(
     line('M0,60V96', INK, 14),
     cel(roundRect(-74, -56, 148, 118, 16), INK),

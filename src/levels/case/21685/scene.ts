@@ -31,8 +31,9 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    first: [thing('nav', spot(770, 560))],
-    third: [thing('food', spot(764, 574))],
+    first: [thing('nav', spot(770, 560)), thing('shout1', spot(672, 112), { z: 3, scale: 0.9 })],
+    second: [thing('shout2', spot(706, 340), { z: 3 })],
+    third: [thing('food', spot(764, 574)), thing('shout3', spot(690, 96), { z: 3, scale: 0.9 })],
   },
   scenes: {
     1: [thing('cab', spot(500, 390))],
