@@ -12,7 +12,7 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hop, type Step } from '../telling/Cue.ts';
-import { innocentRows, type Refusal, refusalOf } from './answers.ts';
+import { innocentRows, type Refusal, refusalOf, refusalsOf } from './answers.ts';
 import { isFinished } from './finished.ts';
 import { beam, settleAt } from './PlaceListLevel.ts';
 
@@ -148,14 +148,12 @@ export class PagedPlaceListLevel extends SceneLevel {
 
   /** Lines with which the people of a page refuse what is not theirs. */
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) =>
-      this.pages.some(({ key }) => key === line.split('@')[1]),
-    );
+    return refusalsOf(this, [...this.pages.map(({ key }) => key), ...this.innocent]);
   }
 
   /** The card goes back; what it was dropped on may say why, or a line about the card. */
   private refuse(why: Refusal, id: string, innocent?: string): false {
-    const line = innocent ?? refusalOf(this, why, id, `page${this.pageView.page}`);
+    const line = refusalOf(this, why, id, { by: `page${this.pageView.page}`, innocent });
     if (line) this.reply(line);
     return false;
   }

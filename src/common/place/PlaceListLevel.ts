@@ -20,7 +20,7 @@ import { SceneLevel } from '../level/SceneLevel.ts';
 import { figureOf } from '../telling/Actor.ts';
 import { popUp } from '../telling/accents.ts';
 import { mendPart, type Step } from '../telling/Cue.ts';
-import { atHome, innocentRows, type Refusal, refusalOf } from './answers.ts';
+import { atHome, innocentRows, type Refusal, refusalOf, refusalsOf } from './answers.ts';
 
 /** What happens when a thing has found its place; its target is the node of the same name. */
 export interface Placed {
@@ -214,7 +214,7 @@ export class PlaceListLevel extends SceneLevel {
 
   /** The card goes back; what it was dropped on may say why, or a line about the card. */
   private refuse(why: Refusal, id: string, innocent?: string, by?: string): false {
-    const line = innocent ?? refusalOf(this, why, id, by);
+    const line = refusalOf(this, why, id, { by, innocent });
     if (line && !this.isComplete) this.reply(line);
     return false;
   }
@@ -223,18 +223,27 @@ export class PlaceListLevel extends SceneLevel {
     return [...new Set(Object.values(this.options.items).flatMap(({ who }) => who ?? []))];
   }
 
-  /** Lines with which somebody refuses what is not theirs. */
+  /** Lines with which somebody, or the place of another thing, refuses what does not belong there. */
   get refusals(): string[] {
-    const { owners } = this;
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => owners.includes(line.split('@')[1] ?? ''));
+    const places = Object.entries(this.options.items).map(([id, { onto }]) => onto ?? id);
+    return refusalsOf(this, [...this.owners, ...places, ...this.innocent]);
   }
 
-  /** Whose side of the picture a thing was dropped on. */
+  /** Whose side of the picture a thing was dropped on; else the nearest place of another thing. */
   private askedBy(piece: Node, finger: Point): string | undefined {
-    return this.owners.find((who) => {
+    const owner = this.owners.find((who) => {
       const side = this.dict[who]?.active && this.dict[who]?.child('side');
       return side && hit.anchor(piece, side, finger);
     });
+    if (owner) return owner;
+    const at = piece.toWorld();
+    const near = Object.entries(this.options.items).flatMap(([id, item]) => {
+      const target = this.placeOf(id);
+      if (item.who || !target || !this.isAt(piece, item, target, finger)) return [];
+      const middle = ((item.onto && this.find(item.onto)) || target).toWorld();
+      return [{ name: item.onto ?? id, far: Math.hypot(middle.x - at.x, middle.y - at.y) }];
+    });
+    return near.sort((a, b) => a.far - b.far)[0]?.name;
   }
 
   /** Right, but too early: what has to come first trembles, where it can be seen. */

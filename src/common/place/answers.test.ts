@@ -8,7 +8,15 @@ import { pull } from '../hands/pull.ts';
 import { type PlaceListOptions, placeScene, spot } from './index.ts';
 import type { PlaceListLevel } from './PlaceListLevel.ts';
 
-const LINES = { not2: '不是这儿', soon2: '先有轮子', late: '晚了', sun: '我每天都来', won: '走' };
+const LINES = {
+  not2: '不是这儿',
+  'not1@2': '铃铛不用轮子',
+  soon2: '先有轮子',
+  late: '晚了',
+  sun: '我每天都来',
+  'not2@sun': '白天不按铃',
+  won: '走',
+};
 
 /** A wheel and a bell, and a sun that is innocent; picture and cards are plain sheets. */
 async function openYard(options: PlaceListOptions) {
@@ -77,5 +85,13 @@ test('what is innocent says so, to a finger as to a card', async () => {
   const { play, tap, said } = await openYard({ items: { 1: {}, 2: {}, 3: {} } });
   await tap('sun');
   await play(pull('2', 'sun'));
-  expect(said()).toEqual(['我每天都来', '我每天都来']);
+  expect(said()).toEqual(['我每天都来', '白天不按铃']);
+  await play(pull('1', 'sun'));
+  expect(said().at(-1)).toBe('我每天都来');
+});
+
+test('the place of another thing has an answer for one card', async () => {
+  const { play, said } = await openYard({ items: { 1: {}, 2: {}, 3: {} } });
+  await play(pull('1', '2'), pull('3', '2'));
+  expect(said()).toEqual(['铃铛不用轮子']);
 });

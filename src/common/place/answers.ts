@@ -7,10 +7,27 @@ import type { SceneLevel } from '../level/SceneLevel.ts';
 /** Why a card goes back: it belongs elsewhere, something has to come first, or its time is over. */
 export type Refusal = 'not' | 'soon' | 'late';
 
-/** What its wrong owner says to this card, 'not45@node_2'; the line about it, 'not45'; his for all of them; the one for all, 'not'. */
-export const refusalOf = ({ texts }: SceneLevel, why: Refusal, id: string, by?: string): string | undefined =>
-  [by && `${why}${id}@${by}`, `${why}${id}`, by && `${why}@${by}`, why].find((line) => line && texts?.lines?.[line]) ||
-  undefined;
+/**
+ * What somebody innocent says to this card, 'not45@dog', or to all, 'dog'. Else what its wrong owner or place says, 'not45@node_2';
+ * the line about it, 'not45'; theirs for all cards; the one for all, 'not'.
+ */
+export const refusalOf = (
+  { texts }: SceneLevel,
+  why: Refusal,
+  id: string,
+  { by, innocent }: { by?: string | undefined; innocent?: string | undefined } = {},
+): string | undefined =>
+  [
+    ...(innocent ? [`${why}${id}@${innocent}`, innocent] : []),
+    by && `${why}${id}@${by}`,
+    `${why}${id}`,
+    by && `${why}@${by}`,
+    why,
+  ].find((line) => line && texts?.lines?.[line]) || undefined;
+
+/** Lines with which one of these refuses a card. */
+export const refusalsOf = ({ texts }: SceneLevel, names: readonly string[]): string[] =>
+  Object.keys(texts?.lines ?? {}).filter((line) => names.includes(line.split('@')[1] ?? ''));
 
 /** They answer taps again and again. */
 export function innocentRows(level: SceneLevel, names: readonly string[]): Rule[] {
