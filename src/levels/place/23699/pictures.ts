@@ -198,8 +198,9 @@ const OLD = { age: 'old', hair: 'bald', outfit: 'tang', wears: ['goatee'] } as c
 
 export default pictures('f23699', {
   bg: ownScene(sky('#FFD9A8'), fill(ellipse(500, 330, 90), '#FFB45E'), at(road('autumn'), 0, 370)),
-  she: ginkgo('autumn', 'shy'),
-  he: at(ginkgo('autumn', 'love'), 0, 0, { flip: true }),
+  // The bold one is the bride: only what lies under them tells.
+  she: ginkgo('autumn', 'love'),
+  he: at(ginkgo('autumn', 'shy'), 0, 0, { flip: true }),
   nuts,
   bus: busWith('calm'),
   aunt: guest('司仪大婶', {
