@@ -22,6 +22,7 @@ import {
   roundRect,
   stack,
   tiledRoof,
+  well,
   words,
 } from '../../../../kit/index.ts';
 
@@ -164,6 +165,52 @@ const TOOLS: Readonly<
   ],
 };
 
+/** What has to be done: nobody asks for a tool by its name. */
+const sack = cel('M-26,-30Q-10,-22 -18,-12Q-44,10 -34,40H34Q44,10 18,-12Q10,-22 26,-30Q0,-40 -26,-30z', '#F2E4C4', {
+  inside: line('M-20,-14H20', '#B98F44', 6),
+});
+const JOBS: Readonly<Record<number, Drawing>> = {
+  1: stack(
+    at(rice_, -22, -14, { scale: 0.9 }),
+    line('M-2,-10H14M8,-18L16,-10L8,-2', C.red, 6),
+    at(sack, 34, 8, { scale: 0.6 }),
+  ),
+  2: stack(
+    cel('M-48,30Q-30,-4 0,10Q30,-8 48,30z', '#8A5A3C', {
+      inside: line('M-30,24q8,-12 18,0M4,22q8,-12 18,0', '#6B4430', 5),
+    }),
+    line('M-18,-34Q20,-40 22,-10M12,-20L22,-8L32,-20', C.red, 6),
+  ),
+  3: stack(
+    cel('M-48,36L48,-14V36z', '#8FD08A'),
+    prop('droplet', 34, { x: -26, y: -8 }),
+    line('M-6,-16L30,-34M18,-38L32,-36L26,-22', C.red, 6),
+  ),
+  4: prop('wind-face', 84),
+  5: stack(
+    at(rice_, -12, 14),
+    prop('rock', 40, { x: 24, y: -20 }),
+    line('M-22,-22V-42M-30,-34L-22,-44L-14,-34', C.red, 6),
+  ),
+  6: stack([-28, 0, 28].map((x, i) => at(rice_, x, (i % 2) * -20 + 8, { scale: 0.9 }))),
+  7: stack([-30, 30].map((x) => at(sack, x, 8, { scale: 0.68 }))),
+  8: prop('cloud-with-rain', 84),
+  9: at(well(), 0, 40, { scale: 0.4 }),
+  10: stack(at(rice_, -6, -12, { turn: 150, scale: 1.2 }), line('M-34,34L-22,22M0,40V24M34,34L22,22', C.red, 6)),
+  11: stack(
+    [-26, 2, 30].map((x) => at(rice_, x, -6)),
+    line('M-46,26h14m12,0h14m12,0h14m12,0h14', C.red, 6),
+  ),
+  12: stack(
+    [-30, -8, 16, 34].map((x, i) => prop('leaf-fluttering-in-wind', 32, { x, y: (i % 2) * 18 - 4, turn: i * 50 })),
+  ),
+  14: stack(
+    cel('M-48,8Q0,-14 48,8V36H-48z', '#8A5A3C'),
+    [-22, 14].map((x, i) => prop('potato', 34, { x, y: 18 - i * 4 })),
+  ),
+  15: stack(prop('ox', 80), at(words('?', 44, { colour: C.red }), 34, -30)),
+};
+
 const EARS = Array.from({ length: 22 }, (_, i) => {
   const [x, y] = [i * 48 - 10, 700 + ((i * 37) % 26)];
   return stack(
@@ -221,7 +268,7 @@ export default pictures('f23700', {
   mats: stack([-46, 0, 46].map((x, i) => at(mat([C.purple, C.teal, C.pink][i] ?? C.teal), x, (i % 2) * 6))),
   ...Object.fromEntries(
     Object.entries(TOOLS).flatMap(([id, [tool, deco, work, move]]) => [
-      [id, tool],
+      [id, JOBS[Number(id)] ?? tool],
       [`old${id}`, stack(tool, deco)],
       [`new${id}`, rigOf(stack(tool, work), { idle: move })],
     ]),
@@ -245,7 +292,12 @@ export default pictures('f23700', {
     ),
     cel(roundRect(-20, 850, 1040, 900, 0), '#E6D3B8', { shift: [0, -8] }),
     [C.purple, C.teal, C.pink].map((colour, i) =>
-      cel(ellipse(270 + i * 230, i === 1 ? 1314 : 996, i === 1 ? 170 : 110, i === 1 ? 36 : 22), colour),
+      at(
+        cel('M-96,-24H96L124,24H-124z', colour, { inside: line('M-86,-12H86M-112,12H112', '#3D243640', 4) }),
+        270 + i * 230,
+        i === 1 ? 1314 : 996,
+        { scale: i === 1 ? 1.6 : 1 },
+      ),
     ),
   ),
   carrier: guest('练瑜伽的', { ...GUESTS.b, mood: 'calm', pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
