@@ -17,8 +17,11 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  innocent: [standing('bench', spot(560, 426), { scale: 0.5 }), thing('dog', spot(602, 644), { z: 6 })],
-  front: [actor('nuo=xia', spot(490, 736), { scale: 0.8, z: 5 })],
+  innocent: [
+    standing('bench', spot(560, 426), { scale: 0.5 }),
+    thing('dog', spot(602, 644), { z: 6 }),
+    actor('nuo=xia', spot(490, 736), { scale: 0.8, z: 5 }),
+  ],
   above: [
     lastScene(
       'morning',
