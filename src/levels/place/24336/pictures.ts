@@ -53,6 +53,29 @@ const notes = at(
 );
 const sparks = stack([-18, 18].map((x) => prop('sparkles', 26, { x, y: -4 })));
 
+/** What they have from their work makes their music already. */
+const BLOCK = cel(roundRect(-22, -58, 44, 84, 8), '#D9974A', { line: 5 });
+const windUp = stack(
+  rod('M-14,0H10', '#F2C14E', 6, { line: 3 }),
+  cel(ellipse(18, -9, 9, 9) + ellipse(18, 9, 9, 9), '#F2C14E', { line: 3 }),
+  fill(ellipse(18, -9, 3) + ellipse(18, 9, 3), '#43365C'),
+);
+const expander = stack(
+  [-112, -106, -100, -94, -88].map((y) => line(`M-62,${y}H62`, '#3D2436', 5)),
+  [-112, -106, -100, -94, -88].map((y) => line(`M-62,${y}H62`, '#FFE9A8', 2.5)),
+  [-64, 64].map((x) => cel(roundRect(x - 6, -118, 12, 36, 5), '#E8605A', { line: 3 })),
+);
+const shaker = at(
+  stack(
+    cel('M-20,-20H20L26,40H-26z', '#FFFFFF', { line: 5 }),
+    cel('M-20,-20Q0,-52 20,-20z', '#8A8FA8', { line: 5 }),
+    fill(ellipse(-7, -28, 3) + ellipse(7, -28, 3), '#3D2436'),
+  ),
+  0,
+  -40,
+  { turn: 160 },
+);
+
 /** Who dances how: the look, a pose before and one with the right tune, and what gives the tune away. */
 const DANCERS: Readonly<
   Record<number, readonly [look: PersonOptions, before: PersonOptions, after: PersonOptions, clue?: Drawing]>
@@ -76,8 +99,9 @@ const DANCERS: Readonly<
   ],
   10: [
     { sex: 'f', hair: 'bun', outfit: 'sport', colour: '#8E6BD6' },
-    { pose: 'floor' },
-    { pose: 'floor', armsDo: ['up', 'up'] },
+    // Her blocks clap.
+    { pose: 'floor', armsDo: ['give', 'give'], holds: [BLOCK, BLOCK] },
+    { pose: 'floor', armsDo: ['up', 'up'], holds: [BLOCK, BLOCK] },
   ],
   12: [
     { as: 'postman' },
@@ -89,12 +113,14 @@ const DANCERS: Readonly<
     { sex: 'f', age: 'child', hair: 'bob', outfit: 'dress' },
     { mood: 'shock', pose: 'cheer' },
     { mood: 'wink', pose: 'up' },
+    // Somebody has wound them up.
+    stack([-58, 58].map((x) => at(windUp, x, -56, { flip: x < 0 }))),
   ],
   16: [{ as: 'policeman' }, { armsDo: ['bar', 'up'] }, { mood: 'smug', armsDo: ['up', 'bar'] }],
   18: [
     { strong: true, outfit: 'chef', hair: 'short', wears: ['moustache'] },
-    { mood: 'sad', armsDo: ['shrug', 'give'], holds: [undefined, prop('steaming-bowl', 96, { y: -26 })] },
-    { pose: 'run', holds: [undefined, prop('steaming-bowl', 96, { y: -26 })] },
+    { mood: 'sad', armsDo: ['up', 'give'], holds: [shaker, prop('steaming-bowl', 96, { y: -26 })] },
+    { pose: 'run', armsDo: ['up', 'give'], holds: [shaker, prop('steaming-bowl', 96, { y: -26 })] },
   ],
   20: [
     { sex: 'f', as: 'nurse', hair: 'tail' },
@@ -104,8 +130,9 @@ const DANCERS: Readonly<
   ],
   22: [
     { strong: true, hair: 'crew', outfit: 'vest', skin: 'tan' },
-    { mood: 'smug', pose: 'up' },
-    { mood: 'love', pose: 'play' },
+    { mood: 'smug', pose: 'bar' },
+    { mood: 'love', pose: 'bar' },
+    expander,
   ],
   23: [
     { hair: 'short', outfit: 'checked', wears: ['strawHat'] },

@@ -1,4 +1,6 @@
+import { pull, wait } from '../../../common/level/moves.ts';
 import { placeSolution } from '../../../common/place/placeSolution.ts';
 import level from './index.ts';
 
-export default placeSolution(level);
+/** Who cannot sleep is offered a lullaby. */
+export default { win: [pull('20', 'sleepless'), wait(2), ...placeSolution(level).win] };
