@@ -25,6 +25,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   potted,
   prop,
   puddle,
@@ -261,7 +262,15 @@ export default pictures('f21842', {
   bg1: call(
     1,
     '沙地 二姐',
-    into(scene(place('canyon', { things: 'none', time: 'evening' }), put(onFeet(prop('camel', 190)), 610, 600))),
+    into(
+      scene(
+        place('canyon', { things: 'none', time: 'evening' }),
+        put(onFeet(prop('camel', 190)), 610, 600),
+        // One day, two seasons: who thinks of furs in a desert?
+        put(plaque('早 -10°', 32, { colour: '#4F8FD8' }), 372, 164),
+        put(plaque('午 30°', 32, { colour: C.red }), 590, 164),
+      ),
+    ),
   ),
   bg2: call(2, '雨巷 三哥', at(scene(place('lane.between', { weather: 'rain', things: 'none' })), 620, 372)),
   bg3: call(
@@ -321,7 +330,17 @@ export default pictures('f21842', {
   ...dressUp(
     'p3',
     '四姐',
-    { sex: 'f', hair: 'twin', outfit: 'robe', colour: '#8E4BA8', skin: 'tan', mood: 'happy', beams: 'laugh' },
+    {
+      sex: 'f',
+      hair: 'twin',
+      outfit: 'robe',
+      colour: '#8E4BA8',
+      skin: 'tan',
+      beams: 'laugh',
+      // The sun is near: it blinds, and burns.
+      face: { eyes: 'shut', mouth: 'wavy' },
+      bears: { face: fill(ellipse(-36, 20, 24, 17) + ellipse(36, 20, 24, 17), '#F2384E', { opacity: 0.6 }) },
+    },
     { 34: 'sunglasses', 35: ['sunhat', '#F2A93B'], 36: ['leftHand', prop('lipstick', 50)], 37: ['shawl', '#E8455E'] },
   ),
   ...dressUp(
