@@ -127,7 +127,7 @@ const loaded = stack(
     armsDo: [{ to: [-106, 284] }, { to: [106, 292] }],
     holds: [at(THINGS[5] ?? stack(), 0, 10, { scale: 1.4 }), at(THINGS[8] ?? stack(), 4, -38, { scale: 1.5 })],
   }),
-  at(THINGS[1] ?? stack(), 0, -216, { scale: 1.7 }),
+  at(THINGS[1] ?? stack(), 0, -204, { scale: 1.3 }),
 );
 /** Where something has always stood, and does not. */
 const print = (thing: Drawing) => stack(silhouette(thing, '#FFE9B8'), at(words('?', 34, { colour: '#A8734E' }), 0, 4));
