@@ -15,6 +15,7 @@ import {
   LOOKS,
   line,
   live,
+  lolly,
   ownScene,
   ownScreen,
   type PersonOptions,
@@ -102,9 +103,27 @@ const bucket = stack(
   prop('ice', 40, { x: -18, y: -38 }),
   prop('ice', 40, { x: 16, y: -40 }),
 );
-const bamboo = cel(roundRect(-110, -20, 220, 40, 8), '#E6CF8A', {
-  inside: line('M-80,-24v48M-50,-24v48M-20,-24v48M10,-24v48M40,-24v48M70,-24v48M-114,0h228', '#BFA25A', 4),
-});
+/** A quilt keeps the cold as well as the warmth: ask whoever sells lollies. */
+const iceQuilt = stack(
+  [-1, 1].map((side) =>
+    at(lolly(64, side < 0 ? C.red : C.green, { bitten: false }), side * 84, 2, { turn: side * -90 }),
+  ),
+  cel(roundRect(-92, -24, 184, 46, 18), '#F7B6CB', {
+    inside: line('M-60,-28v56M-30,-28v56M0,-28v56M30,-28v56M60,-28v56M-96,-1h192', '#E08FA8', 4),
+  }),
+);
+/** It has a round face like a fan, but a red one. */
+const heater = stack(
+  line('M0,20V62', '#3D2436', 14),
+  cel(roundRect(-34, 54, 68, 14, 6), '#57537A'),
+  cel(ellipse(0, -6, 46), '#FFC23D'),
+  line(`${ellipse(0, -6, 32)}${ellipse(0, -6, 20)}${ellipse(0, -6, 8)}`, '#F2384E', 5),
+  line('M-46,-6H46M0,-52V40', '#8A8FA8', 3),
+);
+const coolRing = stack(
+  cel(roundRect(-44, -20, 88, 40, 20), '#8FDDF5', { inside: line('M-30,-8Q0,10 30,-8', '#5BB8DC', 5) }),
+  [-24, 22].map((x) => prop('snowflake', 30, { x, y: -20, line: 3 })),
+);
 const warmer = stack(
   cel(ellipse(0, 0, 104, 22), '#FFB08A', { inside: line('M-70,0q12,-12 24,0t24,0t24,0t24,0t24,0t24,0', C.red, 5) }),
 );
@@ -201,7 +220,9 @@ export default pictures('f22992', {
   36: garmentOf('zhongLi', 36, { outfit: 'winter' }),
   lapRug,
   plug: cat('curl', { mood: 'sleep' }),
-  29: bamboo,
+  29: iceQuilt,
+  34: coolRing,
+  40: steaming(hotWaterBottle(70)),
   31: prop('watermelon', 76),
   33: electricFan(110),
   shoes: row([slipper(54, '#8FDDF5'), slipper(54, '#8FDDF5')], 4),
@@ -210,7 +231,7 @@ export default pictures('f22992', {
   35: at(rubberDuck(), 0, 0, { scale: 0.38 }),
   42: warmer,
   39: quilt(96),
-  43: steaming(prop('teacup-without-handle', 56)),
+  43: heater,
   banner: card.halves(
     ['#FFB04A', [head({ ...LOOKS.xuKe, mood: 'smug', wears: ['sunglasses'] }), 78, 104, { scale: 1.1 }]],
     [

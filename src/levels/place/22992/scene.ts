@@ -24,7 +24,7 @@ export default placeScene({
     35: [350, 626, 9],
     42: [650, 704, 1],
     39: { at: [650, 580, 8], as: 'lapRug' },
-    43: [702, 456, 12],
+    43: { at: [694, 452, 12], scale: 0.64 },
   },
   owners: {
     node_1: { figure: 'ke', at: [350, 702, 4], scale: 1.2, wears: [28, 30, 34, 37], side: [0, 500] },
