@@ -4,7 +4,7 @@ import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
-import { checkInnocent, innocentAt } from '../hands/innocent.ts';
+import { checkInnocent, checkRefusals, dropRefusals, refusalAt } from '../hands/innocent.ts';
 import { look } from '../hands/look.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
@@ -146,9 +146,7 @@ export class FindLevel extends SceneLevel {
       },
     });
     checkInnocent(this, this.innocent);
-    for (const line of this.refusals)
-      for (const name of line.split('@'))
-        if (!this.find(name)) this.report(`the line '${line}' needs a node '${name}'`);
+    checkRefusals(this);
     this.reach.open();
     if (this.texts?.tips.length)
       this.useCircleTips((id) => this.dict.node_tab?.child(id) ?? this.find(id), this.dict.node_tab);
@@ -294,18 +292,14 @@ export class FindLevel extends SceneLevel {
     });
   }
 
-  /** Answers to a thing that is dropped on a wrong one: 'egg@witch'. */
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@'));
+    return dropRefusals(this);
   }
 
   /** Whatever looks as if it mattered says why it does not. */
-  private excuse(at: Point, dropped = ''): void {
-    const wrong = this.refusals
-      .filter((line) => line.startsWith(`${dropped}@`))
-      .map((line) => line.split('@')[1] ?? '');
-    const name = innocentAt(this, [...this.innocent, ...wrong], at);
-    if (name) this.comment(wrong.includes(name) ? `${dropped}@${name}` : name);
+  private excuse(at: Point, dropped?: string): void {
+    const line = refusalAt(this, this.innocent, at, dropped);
+    if (line) this.comment(line);
   }
 
   private pay(prices: Readonly<Record<string, number>>, id: string): void {

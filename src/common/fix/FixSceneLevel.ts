@@ -4,7 +4,7 @@ import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import type { Node } from '../../engine/scene/Node.ts';
-import { checkInnocent, innocentAt } from '../hands/innocent.ts';
+import { checkInnocent, checkRefusals, dropRefusals, refusalAt } from '../hands/innocent.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { LevelClock } from '../level/LevelClock.ts';
@@ -101,6 +101,10 @@ export class FixSceneLevel extends SceneLevel {
   /** Things that have been pulled out of where they sat. */
   private readonly out = new Set<Node>();
 
+  get refusals(): string[] {
+    return dropRefusals(this);
+  }
+
   /** People stand below the middle of the screen. */
   override get pictureMiddle(): number {
     return this.options.photo ?? -90;
@@ -116,6 +120,7 @@ export class FixSceneLevel extends SceneLevel {
     const { fixes, total, opening, hasty, circles } = this.options;
     this.totalScore = total;
     checkInnocent(this, this.innocent);
+    checkRefusals(this);
     this.reach = new Reach(this, {
       rows: [
         ...fixes
@@ -130,9 +135,9 @@ export class FixSceneLevel extends SceneLevel {
       onTake: (thing) => this.take(thing),
       onTurn: (thing, finger) => this.frame.point(thing, finger),
       onRow: (_, fix) => this.mend(fix),
-      onMiss: (_, gesture) => {
-        const name = gesture.kind === 'drop' && innocentAt(this, this.innocent, gesture.at);
-        if (name) this.say(name);
+      onMiss: (thing, gesture) => {
+        const line = gesture.kind === 'drop' && refusalAt(this, this.innocent, gesture.at, thing.key);
+        if (line) this.say(line);
       },
       onSettled: (thing, stays) => {
         this.uncover(thing, false);

@@ -23,6 +23,24 @@ export const innocentAt = (level: SceneLevel, names: readonly string[], at: Poin
     .filter((node) => node.activeInTree && isTouched(node, at))
     .sort(drawnLater)[0]?.key;
 
+/** Answers to a thing that is dropped on a wrong one: 'egg@witch'. */
+export const dropRefusals = ({ texts }: SceneLevel): string[] =>
+  Object.keys(texts?.lines ?? {}).filter((line) => line.includes('@'));
+
+/** They speak of two things that are there. */
+export function checkRefusals(level: SceneLevel): void {
+  for (const line of dropRefusals(level))
+    for (const name of line.split('@'))
+      if (!level.find(name)) level.report(`the line '${line}' needs a node '${name}'`);
+}
+
+/** The line that answers a thing let go there: its own, 'egg@witch', or that of whatever is innocent. */
+export function refusalAt(level: SceneLevel, names: readonly string[], at: Point, dropped = ''): string | undefined {
+  const own = dropRefusals(level).filter((line) => line.startsWith(`${dropped}@`));
+  const name = innocentAt(level, [...names, ...own.map((line) => line.split('@')[1] ?? '')], at);
+  return own.find((line) => line === `${dropped}@${name}`) ?? name;
+}
+
 /** They answer taps on the picture; returns what answers whatever was let go there. `hands` are those that may have taken the tap. */
 export function letExplain(
   level: SceneLevel,

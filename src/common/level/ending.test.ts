@@ -103,3 +103,9 @@ test('what is said before the first move leaves the task in its place', async ()
   expect(g.events('speech').at(-1)).toEqual([true]);
   expect(level.dict.msg?.y).toBe(508);
 });
+
+test('the task does not come back over the last words, in whose bubble ever they stand', async () => {
+  const { g, ended } = await solved(-22139);
+  await g.until(ended, 20);
+  expect(g.events('speech').at(-1)).toEqual([true]);
+});

@@ -55,6 +55,8 @@ export class Speech {
   /** How far below the task line the strip stands; nothing when it takes the task's place. */
   below: () => number = () => 0;
   private readonly home: number;
+  /** The task has been done: it does not come back. */
+  private isTaskOver = false;
 
   constructor(
     private readonly sounds: LevelSounds,
@@ -171,6 +173,12 @@ export class Speech {
     if (this.strip?.active && !this.running.has(this.strip)) this.close(this.strip);
   }
 
+  /** From now on the picture speaks alone, wherever the last words stand. */
+  endTask(): void {
+    this.isTaskOver = true;
+    game.channel.emit(LevelEvent.speech, true);
+  }
+
   private isBusy(bubble: Node): boolean {
     return (this.running.get(bubble)?.until ?? 0) > (this.level.stage?.time ?? 0);
   }
@@ -240,6 +248,6 @@ export class Speech {
   private close(bubble: Node): void {
     this.running.delete(bubble);
     bubble.active = false;
-    if (bubble === this.strip) game.channel.emit(LevelEvent.speech, false);
+    if (bubble === this.strip) game.channel.emit(LevelEvent.speech, this.isTaskOver);
   }
 }
