@@ -11,16 +11,17 @@ import {
   swap,
 } from '../../../common/fix/index.ts';
 
-/** The mirror is refused until the lashes are off; then nobody has to pretend any more. */
+/** He pretends as long as the sign keeps oxen out, and only what drew the Milky Way can write on it. */
 export default {
   total: 120,
   fixes: [
-    { on: 'c_eye_box', id: '1' },
+    { on: 'c_eye_box', needs: ['13'], id: '1' },
+    { on: 'c_eye_box', again: true, runs: [say('kept')] },
     {
       on: 'mirrorBox',
       do: 'drop',
       onto: 'cowgirl',
-      needs: ['1'],
+      needs: ['1', '13'],
       id: '2',
       runs: [
         hide('mirrorBox'),
@@ -35,10 +36,11 @@ export default {
       on: 'mirrorBox',
       do: 'drop',
       onto: 'cowgirl',
-      unless: ['1'],
+      unless: ['13'],
       again: true,
       runs: [bump('cowgirl'), say('3')],
     },
+    { on: 'mirrorBox', do: 'drop', onto: 'cowgirl', again: true, runs: [bump('cowgirl'), say('half')] },
     { on: 'cc_cloth', do: 'drop', onto: 'girl_body', id: '4' },
     { on: 'penBox', do: 'up', uses: true, runs: [show('pen'), bump('pen')] },
     { on: 'pen', do: 'drop', onto: 'bird1Box', id: '5', runs: [effect('write'), hide('pen'), bump('bird1Box')] },
@@ -54,7 +56,8 @@ export default {
       runs: [moveBy('bird3Box', { x: -80, y: 30 }, 0.3), show('egg')],
     },
     { on: 'egg', do: 'drop', onto: 'g_hungry', id: '10' },
-    { on: 'babyBox', id: '11' },
+    { on: 'babyBox', needs: ['7'], id: '11' },
+    { on: 'babyBox', again: true, runs: [say('back')] },
     { on: 'g_cover1', id: '12' },
     {
       on: 'moveHairpin',

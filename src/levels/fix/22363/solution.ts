@@ -3,12 +3,14 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 export default {
   win: inTurn(
     drag('mirrorBox', 'cowgirl', { at: [0, 150] }),
+    swipe('manBox', 50, 0),
+    swipe('penBox', 0, 50),
+    drag('pen', 'g_word_box'),
+    drag('moveHairpin', 'g_word_box'),
+    drag('pen', 'bird1Box'),
     tap('c_eye_box'),
     drag('mirrorBox', 'cowgirl', { at: [0, 150] }),
     drag('cc_cloth', 'girl_body'),
-    swipe('penBox', 0, 50),
-    drag('pen', 'bird1Box'),
-    swipe('manBox', 50, 0),
     swipe('m_noHair', 0, -50),
     swipe('left_w', 0, 50),
     swipe('right_w', 0, 50),
@@ -17,7 +19,6 @@ export default {
     drag('egg', 'g_hungry'),
     tap('babyBox'),
     tap('g_cover1'),
-    drag('moveHairpin', 'g_word_box'),
     wait(0.5),
   ),
 } satisfies Solution;
