@@ -1,11 +1,12 @@
-import { bump, cutTo, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
+import { bump, cutTo, effect, type FixSceneOptions, hide, mend, say, show, swap } from '../../../common/fix/index.ts';
 
-/** Twelve things from four other films; the table stands before all of them. */
+/** Twelve things from four other films, and what troubles one of them belongs to another one. */
 export default {
   total: 120,
   fixes: [
     { on: 'man_head', do: 'left', id: '1' },
-    { on: 'desk', do: 'drop', onto: 'man_winGlass', id: '2' },
+    { on: 'desk', do: 'drop', onto: 'man_winGlass', needs: ['4'], id: '2' },
+    { on: 'desk', do: 'drop', onto: 'man_winGlass', again: true, runs: [say('sip')] },
     { on: 'bag', do: 'up', uses: true, runs: [show('lifter'), bump('lifter')] },
     { on: 'lifter', do: 'drop', onto: 'woman_nose_box', id: '3' },
     {
@@ -13,14 +14,26 @@ export default {
       do: 'drop',
       onto: 'trashcanPos',
       id: '4',
-      runs: [hide('trashcan_cover'), bump('trashcanPos')],
+      runs: [effect('sweep'), hide('trashcan_cover'), swap('trashcanPos', 'clean'), bump('clean')],
     },
     { on: 'woman_leg', do: 'down', id: '5' },
-    { on: 'bowl', do: 'drop', onto: 'buddha', id: '6', runs: [hide('bowl'), swap('buddha', 'feast')] },
+    {
+      on: 'bowl',
+      do: 'drop',
+      onto: 'buddha',
+      needs: ['5'],
+      id: '6',
+      runs: [hide('bowl'), swap('buddha', 'feast')],
+    },
+    { on: 'bowl', do: 'drop', onto: 'buddha', again: true, runs: [bump('woman_leg'), say('hers')] },
     { on: 'girl_hand_lock', id: '7' },
-    { on: 'girl_dress', do: 'down', id: '8' },
+    { on: 'girl_dress', do: 'down', needs: ['7'], id: '8' },
+    { on: 'girl_dress', do: 'down', again: true, runs: [say('tied')] },
     { on: 'girl_mouth', id: '9' },
-    { on: 'tissue', do: 'drop', onto: 'boy_tears', id: '10' },
+    // It wipes off as well as it is tapped away.
+    { on: 'tissue', do: 'drop', onto: 'girl_mouth', id: '9', runs: [mend('girl_mouth')] },
+    { on: 'tissue', do: 'drop', onto: 'boy_tears', needs: ['6'], id: '10' },
+    { on: 'tissue', do: 'drop', onto: 'boy_tears', again: true, runs: [bump('buddha'), say('again')] },
     { on: 'boy_cloth', do: 'down', id: '11' },
     { on: 'boy_hand_love', id: '12' },
   ],

@@ -183,12 +183,22 @@ const bowl = (what?: Drawing) =>
     what ? at(what, 0, -18) : [],
     cel('M-30,-12H30Q26,22 0,22Q-26,22 -30,-12z', '#FFFFFF', { line: 4, inside: line('M-30,0H30', '#4F8FD0', 5) }),
   );
-/** A paper bird: nobody ever bit it. */
-const chicken = stack(
-  cel('M-4,20L-14,40H28L14,20z', '#B98A5A', { line: 4 }),
-  cel(roundRect(-48, -44, 96, 66, 10), '#D9AE7C', { line: 4 }),
-  prop('poultry-leg', 70, { y: -12 }),
-);
+/** A paper bird: nobody ever bit it, and somebody wants to throw it away. */
+const chicken = stack(at(prop('poultry-leg', 76, { turn: 150 }), 0, -46), at(bin({ width: 84, open: true }), 0, 0));
+/** Burnt in the film before, or scoured with what swordsmen have on their chins. */
+const pan = (clean: boolean) =>
+  stack(
+    rod('M50,-4L104,-22', clean ? '#C9CEDF' : '#6A5A62', 9, { line: 5 }),
+    cel('M-62,-18H62Q58,40 0,42Q-58,40 -62,-18z', clean ? '#DDE3F0' : '#54464E'),
+    cel(ellipse(0, -18, 62, 17), clean ? '#F4F7FD' : '#2E2430'),
+    clean
+      ? prop('sparkles', 54, { x: 20, y: -34 })
+      : stack(
+          fill(ellipse(-20, -18, 17, 6) + ellipse(16, -14, 20, 5), '#8A4A2A'),
+          fill(ellipse(-30, 10, 10, 7) + ellipse(14, 20, 14, 7) + ellipse(38, 2, 7, 9), '#2E2430'),
+          at(vapour(34, 2), -4, -34),
+        ),
+  );
 /** From hip to table: she is still at home among robbers. */
 const leg = stack(
   rod('M42,-112L112,-54', '#FBCBA6', 35, { line: 5.5 }),
@@ -251,7 +261,8 @@ export default pictures('f22801', {
   ),
   bag: bag({ width: 110, colour: '#6B4FA8' }),
   prop: stack(line('M-18,-26L0,20L18,-26', '#C9CEDF', 11), cel(ellipse(0, 24, 16, 10), '#FF9AB4', { line: 4 })),
-  bin: bin({ width: 90, open: true }),
+  pan: pan(false),
+  shiny: pan(true),
 
   // The lamps are out, and nobody goes home.
   dinner: ownScreen(wall('#5A4C8E', '#4B3D78'), realWindow, frame, at(slipped, 440, 440)),
