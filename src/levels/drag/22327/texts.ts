@@ -1,14 +1,9 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
 import level from './index.ts';
 
-/** He stands where his ball comes through, as everybody would have put him. */
-export const SITS = { 15: [10] };
-
 export default stripTexts({
   title: '谁住谁头上',
   task: '整栋楼都嫌楼上吵，把13户送回自己那层',
-  sits: SITS,
-  excuses: { 10: '球在这儿冒头，我就站这儿了' },
   names: { 11: '聋爷爷', 12: '空着的', 16: '方冬梅' },
   answer: '从顶楼往下，从左到右：',
   pieces: [
@@ -28,17 +23,15 @@ export default stripTexts({
   ],
   sits: level.sits,
   excuses: {
-    15: '我上来问问，谁在跺脚',
     6: '它要上来骂，我抱着它来的',
     13: '听着耳熟，我来看看谁家电钻',
-    8: '地鼠跑了，追到这儿的',
+    10: '球在这儿冒头，我就站这儿了',
     3: '下来借根葱，接着剁',
   },
   lines: {
     '15@1': ['方冬梅', '他要是会跳绳，楼早没了'],
     '9@2': ['方冬梅', '拉琴的掉音符，她掉的是杯子'],
     '10@4': ['方冬梅', '球会鼓包，珠子才会滚'],
-    '8@13': ['方冬梅', '打地鼠的锤子小，掉不了砖'],
     '5@1': ['方冬梅', '脚印是光脚的，她穿鞋跟'],
     cactus: ['仙人掌:girl', '我也想搬，没腿'],
     cat: ['经理', '喵（全楼就我走路没声）'],

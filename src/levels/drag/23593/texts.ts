@@ -27,8 +27,6 @@ export default stripTexts({
     9: '先跳舞，再开饭，没毛病',
   },
   lines: {
-    '9@4': ['鲍奶奶', '盐会跳舞，锅就翻了'],
-    '11@8': ['鲍奶奶', '他不在隔壁，他在锅边'],
     pot: ['鲍奶奶', '别掀盖，香味自己会出门'],
     weighs: ['鲍奶奶', '秤？它在我家没上过班'],
     // What it says then, taken at its word.
