@@ -45,12 +45,6 @@ const empty = stack(
   cel(roundRect(-w / 2, -h / 2, w, h, 6), '#E0A25E'),
   fill(roundRect(13 - w / 2, 13 - h / 2, w - 26, h - 26, 4), '#EFDDBB'),
 );
-/** Who belongs there. */
-const tag = (id: string): Drawing =>
-  stack(
-    cel(roundRect(-w / 2 - 2, 46, w + 4, 46, 8), '#FFF9EA', { line: 4 }),
-    at(words(HINTS[id] ?? '', 32, { width: w - 12 }), 0, 70),
-  );
 const waiting = (id: string): Drawing =>
   at(stack(empty, clipTo(leftIn(id), roundRect(13 - w / 2, 13 - h / 2, w - 26, h - 26, 4))), 0, 0, {
     scale: HUNG.scale,
@@ -77,7 +71,6 @@ export default pictures('f22411', {
       [`back${id}`, waiting(id)],
     ]),
   ),
-  ...Object.fromEntries(Object.keys(level.sits).map((id) => [`tag${id}`, at(tag(id), 0, 0, { scale: HUNG.scale })])),
   nail: stack(cel(ellipse(0, 0, 11), '#C9D3E2'), fill(ellipse(-3, -3, 4), '#FFFFFF')),
   gecko: prop('lizard', 96, { turn: -60 }),
   fang: live('landlady', {

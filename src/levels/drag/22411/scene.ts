@@ -14,8 +14,6 @@ import texts from './texts.ts';
 
 const { scale, x: aside, y: up } = HUNG;
 
-const hung = ([x, y]: XY): XY => [x * scale + aside, up - y * scale];
-
 export default stripScene({
   id: -22411,
   level,
@@ -25,11 +23,7 @@ export default stripScene({
   size: [WINDOW[0] * scale, WINDOW[1] * scale],
   board: [sprite('wall=wall', { at: [0, -20] }), standing('ladder', [-292, -334], { scale: 0.9 })],
   innocent: [thing('nail', [288, -192]), thing('gecko', [284, -272]), actor('fang', [-292, -110], { scale: 0.72 })],
-  front: [
-    standing('shards', [-150, -324], { scale: 0.7 }),
-    // Whoever hangs there instead does not hide whose place it is.
-    ...Object.keys(level.sits).map((id) => standing(`tag${id}`, hung(PLACES[id] ?? [0, 0]))),
-  ],
+  front: [standing('shards', [-150, -324], { scale: 0.7 })],
   above: [
     lastScene(
       'photo',
@@ -38,5 +32,7 @@ export default stripScene({
     ),
   ],
   strip: [27, 5, 14, 23, 10, 19, 28, 16, 25, 3, 12, 21, 30, 8],
-  spots: Object.fromEntries(Object.entries(PLACES).map(([id, [x, y]]): [string, XY] => [id, hung([x, y])])),
+  spots: Object.fromEntries(
+    Object.entries(PLACES).map(([id, [x, y]]): [string, XY] => [id, [x * scale + aside, up - y * scale]]),
+  ),
 });
