@@ -17,21 +17,21 @@ export const BEDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
   15: [198, -76],
 };
 
-/** How they come sleepwalking in: in pairs that lean on each other, who leans to the right first. */
+/** How they come sleepwalking in: in pairs that lean on each other, who leans to the right first; no two pairs abreast. */
 export const COMING: Readonly<Record<string, readonly [x: number, y: number]>> = {
-  5: [-322, -254],
-  13: [-238, -260],
-  10: [-122, -278],
-  14: [-38, -272],
-  2: [82, -254],
-  9: [166, -260],
-  8: [296, -276],
-  7: [-334, -382],
-  6: [-246, -374],
-  1: [-150, -396],
-  4: [-64, -390],
-  3: [34, -374],
-  15: [120, -382],
-  11: [222, -392],
-  12: [310, -384],
+  5: [-318, -240],
+  13: [-236, -252],
+  10: [-112, -286],
+  14: [-30, -276],
+  2: [88, -250],
+  9: [170, -262],
+  8: [300, -290],
+  7: [-332, -366],
+  6: [-246, -382],
+  1: [-168, -392],
+  4: [-84, -388],
+  3: [20, -392],
+  15: [106, -374],
+  11: [206, -376],
+  12: [308, -396],
 };

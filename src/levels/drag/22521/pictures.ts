@@ -98,11 +98,11 @@ const asleep = (look: PersonOptions, i: number): Drawing => {
 const free = (i: number) =>
   at(
     stack(
-      fill(ellipse(0, 14, 44, 9), INK, { opacity: 0.25 }),
-      pillow(78, ['#FFFFFF', '#FFD9E4', '#CFEBFF', '#FFEFB0', '#D8F2CC'][i % 5] ?? C.yellow),
+      fill(ellipse(0, 14, 34, 7), INK, { opacity: 0.25 }),
+      pillow(60, ['#FFB9A0', '#FFC4D6', '#A9D8F7', '#FFE08A', '#BFE8A8'][i % 5] ?? C.yellow),
     ),
-    0,
-    4,
+    5,
+    9,
     { turn: -30 },
   );
 
