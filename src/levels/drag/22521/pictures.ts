@@ -96,14 +96,20 @@ const asleep = (look: PersonOptions, i: number): Drawing => {
 };
 /** A pillow that waits, level though the bed is still to be turned. */
 const free = (i: number) =>
-  at(
-    stack(
-      fill(ellipse(0, 14, 34, 7), INK, { opacity: 0.25 }),
-      pillow(60, ['#FFB9A0', '#FFC4D6', '#A9D8F7', '#FFE08A', '#BFE8A8'][i % 5] ?? C.yellow),
+  framed(
+    at(
+      stack(
+        fill(ellipse(0, 14, 34, 7), INK, { opacity: 0.25 }),
+        pillow(60, ['#FFB9A0', '#FFC4D6', '#A9D8F7', '#FFE08A', '#BFE8A8'][i % 5] ?? C.yellow),
+      ),
+      5,
+      9,
+      { turn: -30 },
     ),
-    5,
-    9,
-    { turn: -30 },
+    -50,
+    -50,
+    100,
+    100,
   );
 
 /** He stamps in his sleep, and somebody holds what he stamps. */
