@@ -247,7 +247,7 @@ export default pictures('f22423', {
     leans: 6,
     armsDo: [{ to: [112, 160] }, { to: [112, 216] }],
   }),
-  left: guest('程爷爷', { ...men[10], mood: 'shock', look: -1, armsDo: ['hips', 'cheeks'] }),
+  left: guest('程爷爷', { ...men[10], mood: 'shock', look: -1, armsDo: ['cheeks', 'cheeks'] }),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
     [fill('M120,0H182L270,180H32z', '#FFE9A8', { opacity: 0.3 }), 0, 0],
