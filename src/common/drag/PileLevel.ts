@@ -253,7 +253,10 @@ export class PileLevel extends SceneLevel {
   protected sendBack(piece: Node): void {
     this.playEffect('goback');
     const { x, y } = piece.data.from as Point;
-    piece.tween().to(BACK, { x, y, angle: 0 }, { ease: 'quadOut' }).start();
+    piece
+      .tween()
+      .to(BACK, { x, y, angle: 0, scale: this.scaleOf(piece, y) }, { ease: 'quadOut' })
+      .start();
   }
 
   /** Who lies in a place that belongs to another one has to wait outside. */

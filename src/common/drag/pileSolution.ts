@@ -16,6 +16,7 @@ const ASIDE: readonly XY[] = [
   [300, 330],
   [-300, 0],
   [300, 0],
+  [0, -196],
 ];
 
 const layPiece = (dealt = 0): Move =>
