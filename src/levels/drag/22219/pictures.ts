@@ -35,18 +35,18 @@ const bowl = (name: string, colour: string) =>
     cel(ellipse(0, -18, 60, 10), '#FFF6E3', { line: 4, inside: fill(ellipse(0, -15, 44, 5), '#B5713F') }),
     at(words(name, 30, { colour: '#FFFFFF', line: 5 }), 0, 15),
   );
-/** What each trade calls him; who does is for the player to find out. */
+/** What each of them calls him: not what they sell, but what they always say. */
 const NAMES: readonly (readonly [name: string, colour: string])[] = [
   ['拉条', '#E0654A'],
   ['当归', '#4E9A6A'],
-  ['线头', '#9B78F0'],
-  ['书签', '#3F86D0'],
+  ['二尺八', '#9B78F0'],
+  ['第九页', '#3F86D0'],
   ['备胎', '#8A84A6'],
-  ['门牙', '#2FA9B8'],
-  ['狗尾巴', '#E36AA0'],
+  ['张嘴', '#2FA9B8'],
+  ['喷嚏', '#E36AA0'],
   ['少一条', '#3F6FC8'],
   ['七点整', '#C08A2E'],
-  ['押金', '#55A845'],
+  ['不退', '#55A845'],
 ];
 const OWNERS: readonly (readonly [PersonOptions, Drawing])[] = [
   [{ as: 'cook', mood: 'happy', hair: 'crew' }, prop('steaming-bowl', 80)],
