@@ -12,7 +12,7 @@ import type { Node } from '../../../engine/scene/Node.ts';
 
 /** An animal is placed when it is let go nearer than this to the open door of its half. */
 const NEAR = 110;
-const SECONDS = 90;
+const SECONDS = 60;
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 /** They fly south each year, as they talk; the parrot only repeats it, and the snail has been on the way since last year. */

@@ -12,5 +12,5 @@ export default {
     tap('door2'),
     ...board('door2', 34, 35, 36, 37, 38, 39),
   ],
-  lose: [[...board('door1', 28), wait(93)]],
+  lose: [[...board('door1', 28), wait(63)]],
 } satisfies Solution;
