@@ -26,7 +26,7 @@ export interface StripOptions extends BesideOptions, Pick<TrayOptions, 'waits' |
   initShowNodeList?: readonly string[];
   /** Who sits in somebody else's place at the start, by that place: `{ 6: [16] }`. Whoever belongs there drives them out into the strip. */
   sits?: Sits;
-  /** What comes first: `{ 7: [17] }`, piece 7 has its place after piece 17. Too early, the line '7?17' says why, or '?17' to all that wait for that. */
+  /** What comes first: `{ 7: [17] }`, piece 7 has its place after piece 17. Too early, the line '7?17' says why, '7?' whatever is missing, or '?17' to all that wait for that. */
   needs?: Readonly<Record<string, readonly (string | number)[]>>;
   /** Way by which the picture can be dragged up and down from its middle; 200 when left out. */
   touchMoveOffset?: number;
@@ -304,8 +304,8 @@ export class FreeDragLevel extends SceneLevel {
   private reasonToWait(piece: string): string | undefined {
     const isThere = (name: string) => this.spots.some((one) => one.active && (one.data.piece ?? one.key) === name);
     const first = this.options.needs?.[piece]?.map(String).find((name) => !isThere(name));
-    const own = `${piece}?${first}`;
-    return first && (this.texts?.lines?.[own] ? own : `?${first}`);
+    if (!first) return undefined;
+    return [`${piece}?${first}`, `${piece}?`].find((line) => this.texts?.lines?.[line]) ?? `?${first}`;
   }
 
   /** Where a piece glides before its spot shows it. */
@@ -323,9 +323,9 @@ export class FreeDragLevel extends SceneLevel {
     return free.sort((one, other) => far(one) - far(other))[0];
   }
 
-  /** Lines that answer pieces in wrong places: '7@3' piece 7 in place 3, '@3' anything there, and 'no1', 'no2' in turn; '7?3' and '?3' those that come too early. */
+  /** Lines that answer pieces in wrong places: '7@3' piece 7 in place 3, '@3' anything there, and 'no1', 'no2' in turn; '7?3', '7?' and '?3' those that come too early. */
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$|@|\?\d/.test(line));
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$|[@?]/.test(line));
   }
 
   /** The place on which a piece was let go where it does not belong. */

@@ -161,6 +161,16 @@ test('what comes first: a crown waits for the shoes, says why, and costs nothing
   expect([isShown('bg/7'), said('?17')]).toEqual([true, 1]);
 });
 
+test('whoever waits for everybody else has one line for all of them', async () => {
+  const { g, level, isShown, pull } = await open(-22296);
+  await pull('58');
+  await pull('11');
+  await pull('58');
+  const line = level.texts?.lines?.['58?']?.[1];
+  expect(g.host.sound.history.filter(({ name }) => name === line)).toHaveLength(2);
+  expect([isShown('bg/11'), isShown('bg/58')]).toEqual([true, false]);
+});
+
 test('a team is washed when all five are there, and not before', async () => {
   const { level, isShown, pull } = await open(-22783);
   const pictureOf = (path: string) => level.find(path)?.getBelow(Sprite)?.picture;

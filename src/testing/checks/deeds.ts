@@ -9,8 +9,8 @@ const DOES = ['done', 'find', 'id', 'partOf'];
 const TABLES = ['items', 'clues', 'choices', 'people', 'scenes'];
 /** Ending of a touch area: what is found there has the name before it. */
 const TOUCH = /_touchShowNode2?$/;
-/** Parts of pages and changed things count as done, too. */
-const NUMBERED = /^(area_)?\d+$/;
+/** Parts of pages, changed things and pieces count as done, too; of two gongs the second is '51b'. */
+const NUMBERED = /^(area_)?\d+b?$/;
 
 interface Named {
   field: string;
