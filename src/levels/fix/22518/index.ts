@@ -7,8 +7,9 @@ export default {
   fixes: [
     { on: 'm_hair', do: 'up', id: '1' },
     ...(['left', 'right'] as const).map((way): Fix => ({ on: 'r_cap1', do: way, unless: ['2'], id: '2' })),
-    { on: 'r_hand1', id: '3' },
-    { on: 'r_cloth', do: 'drop', onto: 'l_body_box', id: '4' },
+    // He would scream, and he cannot get it over a raised arm.
+    { on: 'r_hand1', needs: ['5'], id: '3' },
+    { on: 'r_cloth', do: 'drop', onto: 'l_body_box', needs: ['11'], id: '4' },
     { on: 'glass', do: 'drop', onto: 'r_foot1', id: '5' },
     { on: 'm_foot_box', do: 'down', id: '6' },
     { on: 'l_trousers_box', id: '7', runs: [mend('l_trousers_box', 'l_trousers')] },

@@ -20,10 +20,11 @@ export default {
     drag('belt', 'm_cloth_box'),
     swipe('m_foot_box', 0, -50),
     swipe('r_cap1', 50, 0),
-    tap('r_hand1'),
     drag('r_cloth', 'l_body_box'),
+    tap('r_hand1'),
     drag('glass', 'r_cap1'),
     drag('glass', 'r_foot1'),
+    tap('r_hand1'),
     wait(0.5),
   ),
 } satisfies Solution;
