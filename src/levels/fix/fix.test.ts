@@ -150,7 +150,7 @@ test('gestures of one repair go in any order; the last of them speaks and please
 test('a judge names the first thing that is missing, and the level is lost', async () => {
   const { g, photo } = await openPhoto(-21975);
   const lines = photo.texts?.lines;
-  await g.tap('item_toilet', { times: 2 });
+  await g.play([swipe('month', -90, 0)], () => photo.node);
   await g.run(4);
   await g.tap('item_12');
   await g.run(0.5);
@@ -159,7 +159,7 @@ test('a judge names the first thing that is missing, and the level is lost', asy
   expect(photo.curScore).toBe(20);
   await g.tap('touch1');
   await g.until(() => g.find('老板娘:woman说')?.visible === true);
-  expect(g.find('老板娘:woman说/text')?.text).toBe(lines?.lost6?.[1]);
+  expect(g.find('老板娘:woman说/text')?.text).toBe(lines?.lost7?.[1]);
   await g.run(6);
   expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
 });

@@ -59,6 +59,8 @@ export default {
     {
       on: 'item_toilet',
       do: 'double',
+      // He has to hide where they change.
+      needs: ['1', '11', '2'],
       id: '7',
       runs: [
         effect('knock'),
