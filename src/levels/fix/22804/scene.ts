@@ -16,7 +16,7 @@ export default photoScene({
       [-170, -156],
       { scale: 0.8 },
       areaOn('daoCheckNode', 'stick'),
-      sprite('knife=daoNode', { at: [92, 288], scale: 1.14 }),
+      sprite('knife=daoNode', { at: [46, 250], scale: 1.24, angle: 90 }),
     ),
     sprite('drum=drum', { at: [-6, -182], scale: 0.86 }),
     poser('nv4_1moveNode', 'yan', [92, -346], ['rightArm=nv4_shousMoveNode'], { scale: 0.9 }),
