@@ -4,6 +4,5 @@ export { Daub } from './Daub.ts';
 export { changePlaces, exchange } from './exchange.ts';
 export * from './FixSceneLevel.ts';
 export * from './photoScene.ts';
-export { refused } from './refused.ts';
 export { complain, TimedStepLevel, type TimedStepOptions } from './TimedStepLevel.ts';
 export { used } from './ToolsLevel.ts';

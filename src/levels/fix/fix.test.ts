@@ -305,7 +305,9 @@ test('a wrong idea is answered as often as somebody has it, costs nothing, and t
   for (const time of [1, 2]) {
     await g.drag('glass', 'r_cap1');
     await g.run(0.3);
-    expect(g.host.sound.history.filter(({ name }) => name === photo.texts?.lines?.dryEyes?.[1])).toHaveLength(time);
+    expect(g.host.sound.history.filter(({ name }) => name === photo.texts?.lines?.['glass@r_cap1']?.[1])).toHaveLength(
+      time,
+    );
     await g.run(6);
     expect(photo.curScore).toBe(0);
     expect(g.find('glass')?.x).toBeCloseTo(home);

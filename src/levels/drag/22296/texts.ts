@@ -1,10 +1,5 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
-
-/** The same answer for several instruments with several people. */
-const answers = (pieces: string, people: string, who: string, says: string): [string, [string, string]][] =>
-  pieces
-    .split(' ')
-    .flatMap((piece) => people.split(' ').map((one): [string, [string, string]] => [`${piece}@${one}`, [who, says]]));
+import { answering } from '../../../common/level/answering.ts';
 
 export default stripTexts({
   title: '只敲一下的人',
@@ -33,26 +28,24 @@ export default stripTexts({
     ['58', '三角铁', '', '', '人都齐了，最后才把三角铁给高凳上的小姑娘'],
   ],
   lines: {
-    ...Object.fromEntries([
-      ...answers('39 39b', '35', '镲手:woman', '像是像。可谁家的锅还敞着？'),
-      ...answers('35', '39 39b', '掌勺的:man', '盖不严，汤要跑调'),
-      ...answers('51 51b', '11', '鼓手:man', '两根槌打一面锣？它得喊疼'),
-      ...answers('51 51b', '35', '镲手:woman', '我手里这片，要找双胞胎'),
-      ...answers('11', '51 51b', '锣手:man', '一根槌打大鼓，只剩半句'),
-      ...answers('17', '38 38b', '吹唢呐的:youngMan', '我竖着吹。谁的手横着？'),
-      ...answers('38 38b', '17', '吹笛子的:woman', '横着吹它，那叫扁担'),
-      ...answers('46', '48 11 51 51b', '师父:man', '阿弥陀佛，那是我的'),
-      ...answers('48', '46', '师父:man', '我只会敲，不会说'),
-      ...answers('52', '11', '鼓手:man', '能敲。可谁的拖把还干着？'),
-      ...answers('52', '53', '搓衣服的:man', '袜子泡过了，现在得有地方搓'),
-      ...answers('53', '52', '保洁大姐:woman', '我拖地，不搓地'),
-      ...answers('55', '46', '师父:man', '庙里的铃不带刹车'),
-      ...answers('63', '58', '团长:man', '小棍她有，缺个挨敲的'),
-      ...answers('63', '11 14 46', '团长:man', '棍子他有了。最底下还有两只手'),
-      ...answers('60', '48', '说快板的:man', '我就一张纸，举得动'),
-      ...answers('62', '39 39b', '掌勺的:man', '锅里不缺水，谁的杯子空着？'),
-      ...answers('58', '55', '骑车的:youngMan', '三角的轮子，骑过，颠'),
-    ]),
+    ...answering('39 39b', '35', ['镲手:woman', '像是像。可谁家的锅还敞着？']),
+    ...answering('35', '39 39b', ['掌勺的:man', '盖不严，汤要跑调']),
+    ...answering('51 51b', '11', ['鼓手:man', '两根槌打一面锣？它得喊疼']),
+    ...answering('51 51b', '35', ['镲手:woman', '我手里这片，要找双胞胎']),
+    ...answering('11', '51 51b', ['锣手:man', '一根槌打大鼓，只剩半句']),
+    ...answering('17', '38 38b', ['吹唢呐的:youngMan', '我竖着吹。谁的手横着？']),
+    ...answering('38 38b', '17', ['吹笛子的:woman', '横着吹它，那叫扁担']),
+    ...answering('46', '48 11 51 51b', ['师父:man', '阿弥陀佛，那是我的']),
+    ...answering('48', '46', ['师父:man', '我只会敲，不会说']),
+    ...answering('52', '11', ['鼓手:man', '能敲。可谁的拖把还干着？']),
+    ...answering('52', '53', ['搓衣服的:man', '袜子泡过了，现在得有地方搓']),
+    ...answering('53', '52', ['保洁大姐:woman', '我拖地，不搓地']),
+    ...answering('55', '46', ['师父:man', '庙里的铃不带刹车']),
+    ...answering('63', '58', ['团长:man', '小棍她有，缺个挨敲的']),
+    ...answering('63', '11 14 46', ['团长:man', '棍子他有了。最底下还有两只手']),
+    ...answering('60', '48', ['说快板的:man', '我就一张纸，举得动']),
+    ...answering('62', '39 39b', ['掌勺的:man', '锅里不缺水，谁的杯子空着？']),
+    ...answering('58', '55', ['骑车的:youngMan', '三角的轮子，骑过，颠']),
     '58?': ['团长:man', '别急着给她！她等了一年，一给就敲'],
     no1: ['团长:man', '这个他不会，他会那个'],
     no2: ['团长:man', '看看他还剩哪一半'],

@@ -1,4 +1,5 @@
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 /** What owner and dog have in common, the sign that tells what comes of it, their names and what both say. */
 const PAIRS: readonly (readonly [
@@ -25,13 +26,9 @@ const PAIRS: readonly (readonly [
 ];
 
 /** Owner or dog of one pair under the sign of another. */
-const wrong = (pair: number, sign: number, says: string): Record<string, [string, string]> => {
+const wrong = (pair: number, sign: number, says: string): ReturnType<typeof answering> => {
   const [, , owner = '', kind = ''] = PAIRS[pair - 1] ?? [];
-  return Object.fromEntries(
-    [pair, pair + 16].flatMap((piece) =>
-      [sign, sign + 16].map((place): [string, [string, string]] => [`${piece}@${place}`, [`${owner}:${kind}`, says]]),
-    ),
-  );
+  return answering(`${pair} ${pair + 16}`, `${sign} ${sign + 16}`, [`${owner}:${kind}` as 'boy', says]);
 };
 
 export default stripTexts({

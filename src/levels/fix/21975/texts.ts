@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '午休结了个婚',
@@ -35,11 +36,11 @@ export default {
     '4?': ['伴娘:woman', '穿这身扫地？她进门就得随份子'],
     '5?': ['伴娘:woman', '穿这身拖地？裙子比拖把能吸'],
     '7?': ['马尚', '裙子里还有人换衣服，我再蹲会儿'],
-    smeared: ['新娘:girl', '越拖越匀，地板要上台了。上手吧'],
-    occupied: ['马尚', '有人！……进来也先敲两下啊'],
-    full: ['新郎:boy', '吃不下了。塞个人看不见的地方'],
-    hers: ['伴娘:woman', '送她门口？你这叫发请柬'],
-    flashes: ['伴娘:woman', '藏起来也在闪。里头那张才要命'],
+    ...answering('mop broom', 'spill', ['新娘:girl', '越拖越匀，地板要上台了。上手吧']),
+    ...answering('cake sweets nan1 nv1 nv2', 'item_toilet', ['马尚', '有人！……进来也先敲两下啊']),
+    ...answering('cake sweets', 'nan1 nv1 nv2', ['新郎:boy', '吃不下了。塞个人看不见的地方']),
+    ...answering('cake sweets', 'lane', ['伴娘:woman', '送她门口？你这叫发请柬']),
+    ...answering('item_12', 'gown', ['伴娘:woman', '藏起来也在闪。里头那张才要命']),
     booked: ['新娘:girl', '周六有人订了，命真好'],
     lane: ['伴娘:woman', '她端碗了，一喝汤就回来'],
     won: ['老板娘:woman', '谁删的？那天是给你俩留的'],

@@ -1,4 +1,4 @@
-import { cutTo, effect, type Fix, type FixSceneOptions, mend, refused, say } from '../../../common/fix/index.ts';
+import { cutTo, effect, type Fix, type FixSceneOptions, mend, say } from '../../../common/fix/index.ts';
 
 /** The sun cream is rubbed off with a finger. Then they dive, as deep as the pond is. */
 export default {
@@ -19,11 +19,6 @@ export default {
     { on: 'cap', do: 'drop', onto: 'm_pot', needs: ['1'], id: '10' },
     { on: 'l_hand_box', id: '11' },
     // Goggles are for eyes, a vest is for the captain, a belt for bare bellies: all of it is wrong.
-    ...refused('glass', ['r_hand1', 'r_cap1', 'maskFace', 'm_hair', 'm_pot'], 'dryEyes'),
-    ...refused('glass', 'wader', 'sees'),
-    ...refused('cap', ['r_cap1', 'maskFace'], 'oneCaptain'),
-    ...refused('belt', ['r_cloth', 'l_trousers_box', 'l_body_box'], 'elastic'),
-    ...refused('r_cloth', ['m_cloth_box', 'm_pot'], 'lastMan'),
     { on: 'r_foot1', again: true, runs: [effect('duck'), say('pecks')] },
   ],
   closing: [effect('bubbles'), cutTo('sunk')],

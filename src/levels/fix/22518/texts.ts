@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '鱼塘里有潜水艇',
@@ -34,11 +35,11 @@ export default {
     '3?': ['厨子:man', '松手我就喊了！脚上有嘴'],
     '4?': ['大副:man', '手还敬着，套不进来'],
     '10?': ['艇长:grandpa', '先别摘锅，水草抱着它不撒手'],
-    dryEyes: ['厨子:man', '脸上又没人咬。咬人的在下面'],
-    sees: ['鸭子:cat', '嘎（我看得清，就那根脚趾）'],
-    oneCaptain: ['艇长:grandpa', '戴上就得最后一个跑，他肯吗'],
-    elastic: ['艇长:grandpa', '他那条有松紧，我这条在往下沉'],
-    lastMan: ['艇长:grandpa', '艇长不穿这个。给梯子上那个旱鸭子'],
+    ...answering('glass', 'r_hand1 r_cap1 maskFace m_hair m_pot', ['厨子:man', '脸上又没人咬。咬人的在下面']),
+    ...answering('glass', 'wader', ['鸭子:cat', '嘎（我看得清，就那根脚趾）']),
+    ...answering('cap', 'r_cap1 maskFace', ['艇长:grandpa', '戴上就得最后一个跑，他肯吗']),
+    ...answering('belt', 'r_cloth l_trousers_box l_body_box', ['艇长:grandpa', '他那条有松紧，我这条在往下沉']),
+    ...answering('r_cloth', 'm_cloth_box m_pot', ['艇长:grandpa', '艇长不穿这个。给梯子上那个旱鸭子']),
     pecks: ['厨子:man', '哎哟！赶不走，得拿个罩子'],
     wader: ['鸭子:cat', '嘎（会游，今天用不上）'],
     depth: ['艇长:grandpa', '100米先画上，万一呢'],

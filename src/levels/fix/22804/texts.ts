@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '我妈出道了',
@@ -34,13 +35,13 @@ export default {
     12: ['鲍奶奶', '分你一半，唱完能吃'],
     '10?': ['程爷爷', '带着刀上鼓？鼓皮先报警了'],
     '8?': ['严丽', '让我站后头？后头没人给我盯'],
-    flower: ['何曼仪', '盖住我的花？给那头红的降降温'],
-    steams: ['严丽', '戴这个看不见锅'],
-    spare: ['程爷爷', '我这头发，帽子站不住'],
-    onStage: ['鲍奶奶', '这是台下挥的。谁拿错东西了？'],
-    hairdo: ['方冬梅', '头不用切！切那个装不下的'],
-    sliced: ['鲍奶奶', '它们切过了。切我这顶，闷'],
-    potsOnly: ['严丽', '敲鼓？我只会敲碗'],
+    ...answering('nv1_mao2', 'nv3_tou1sMoveNode', ['何曼仪', '盖住我的花？给那头红的降降温']),
+    ...answering('nv1_mao2', 'nv4_1moveNode', ['严丽', '戴这个看不见锅']),
+    ...answering('nv1_mao2', 'nan_1', ['程爷爷', '我这头发，帽子站不住']),
+    ...answering('yingguangbangMoveNode', 'nv1 nv2 nv3 nv4_1moveNode', ['鲍奶奶', '这是台下挥的。谁拿错东西了？']),
+    ...answering('daoNode', 'nv2_tou1 nv3_tou1sMoveNode nv4_1moveNode', ['方冬梅', '头不用切！切那个装不下的']),
+    ...answering('daoNode', 'melons', ['鲍奶奶', '它们切过了。切我这顶，闷']),
+    ...answering('nv4_1moveNode', 'nanMoveCheckNode', ['严丽', '敲鼓？我只会敲碗']),
     lights: ['何曼仪', '我的粉丝，差一点就满场'],
     melons: ['鲍奶奶', '这一排没买票'],
     won: ['主唱:woman', '唱完这首就下饺子'],

@@ -1,4 +1,4 @@
-import { cutTo, type FixSceneOptions, hide, mend, refused } from '../../../common/fix/index.ts';
+import { cutTo, type FixSceneOptions, hide, mend } from '../../../common/fix/index.ts';
 
 /** She hands out the food, so her face, her hands and her menu come first; the bowl comes last, when the hatch is nearly shut. */
 export default {
@@ -25,14 +25,6 @@ export default {
     { on: 'm1_body_box', do: 'down', needs: ['7'], id: '11' },
     { on: 'bag_open_box', id: '12' },
     // An apron covers stains, too, and so does a coat.
-    ...refused('g1_cloth_move', ['g2_cloth', 'g2_face_box'], 'teaches'),
-    ...refused('g1_cloth_move', ['m1_body_box', 'm1_red'], 'tooLong'),
-    ...refused('g2_cloth_move', ['g1_cloth_box', 'g1_mask', 'spoon_box'], 'longSleeves'),
-    ...refused('g2_cloth_move', ['m1_body_box', 'm1_red'], 'tooLong'),
-    ...refused('g1_mask_move', 'm1_red', 'red'),
-    ...refused('g1_mask_move', 'g2_face_box', 'lectures'),
-    ...refused('food_veg', ['m1_body_box', 'm1_red'], 'noGreens'),
-    ...refused('food_veg', ['spoon_box', 'tray'], 'notHere'),
   ],
   closing: [cutTo('closed')],
 } satisfies FixSceneOptions;

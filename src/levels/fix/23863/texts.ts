@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '抖掉的肉去哪了',
@@ -36,13 +37,14 @@ export default {
     '11?': ['程果', '等会儿！老师正数呢，别数到我'],
     '7?': ['宋芬', '别催，盘里只有肉，我只好数肉'],
     '8?': ['掌勺阿姨:woman', '勺还抖着，写“管够”谁信？'],
-    teaches: ['宋芬', '我教数学，不掌勺。我缺件外面穿的'],
-    tooLong: ['程果', '拖到地了，省得你们扫地'],
-    longSleeves: ['掌勺阿姨:woman', '这袖子一下锅，先把肉卷走了'],
-    red: ['程果', '我没发烧！我是跑来的'],
-    lectures: ['宋芬', '戴上怎么说“同学们”'],
-    noGreens: ['程果', '我对绿的过敏。老师不过敏'],
-    notHere: ['掌勺阿姨:woman', '我这儿不缺菜，谁盘里全是肉？'],
+    ...answering('g1_cloth_move', 'g2_cloth g2_face_box', ['宋芬', '我教数学，不掌勺。我缺件外面穿的']),
+    ...answering('g1_cloth_move', 'm1_body_box m1_red', ['程果', '拖到地了，省得你们扫地']),
+    ...answering('g2_cloth_move', 'm1_body_box m1_red', ['程果', '拖到地了，省得你们扫地']),
+    ...answering('g2_cloth_move', 'g1_cloth_box g1_mask spoon_box', ['掌勺阿姨:woman', '这袖子一下锅，先把肉卷走了']),
+    ...answering('g1_mask_move', 'm1_red', ['程果', '我没发烧！我是跑来的']),
+    ...answering('g1_mask_move', 'g2_face_box', ['宋芬', '戴上怎么说“同学们”']),
+    ...answering('food_veg', 'm1_body_box m1_red', ['程果', '我对绿的过敏。老师不过敏']),
+    ...answering('food_veg', 'spoon_box tray', ['掌勺阿姨:woman', '我这儿不缺菜，谁盘里全是肉？']),
     duty: ['程果', '他擦黑板，回回最后一个来'],
     clang: ['掌勺阿姨:woman', '听错了，那是地板在吃饭'],
     won: ['掌勺阿姨:woman', '没抖掉，都给他攒着呢'],
