@@ -278,11 +278,37 @@ const asleepStanding = crowd(20, 4, { mood: 'sleep' })
     ),
   );
 
+/** What he wants to see each hour. She takes him at his word, and not a step further. */
+const ORDERS = [
+  ['眼睛睁大', '手别空着'],
+  ['谁喊饿？算账', '筷子别让我看见'],
+  ['头抬着，眼睁着', '我要听见打字'],
+  ['听懂的就点头', '记下来，画出来'],
+  ['忙的人带风', '电话不离手'],
+  ['谁爱讲？指着图讲', '得有掌声'],
+  ['位子上有人就行', '茶热，就是没走'],
+];
+const order = (lines: readonly string[]) =>
+  stack(
+    cel(
+      'M-116,-44Q-116,-58 -102,-58H102Q116,-58 116,-44V30Q116,44 102,44H30L16,68L-4,44H-102Q-116,44 -116,30z',
+      '#FFFFFF',
+      {
+        line: 5,
+      },
+    ),
+    lines.map((text, i) => at(words(text, 27), 0, -24 + i * 36)),
+  );
+
 export default pictures('f23510', {
   ...ENDS,
+  ...Object.fromEntries(ORDERS.map((lines, i) => [`order${i}`, order(lines)])),
   trueFace: stack(
-    line('M0,-190V-40', '#3D2436', 5),
-    at(centred(headOf({ ...XU, mood: 'sick' })), 0, 0, { scale: 0.6 }),
+    line('M0,-190V-62', '#3D2436', 5),
+    // Hung up for the day.
+    cel(roundRect(-58, -64, 116, 150, 12), '#FFF6E3', { line: 5 }),
+    at(centred(headOf({ ...XU, mood: 'sick' })), 0, -8, { scale: 0.54 }),
+    at(words('六点用', 26), 0, 66),
   ),
   pothos: onFeet(prop('potted-plant', 130)),
   95: nodding,
