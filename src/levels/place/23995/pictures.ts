@@ -164,11 +164,42 @@ const coat = stack(
     [42, 94],
   ].map(([x = 0, y = 0]) => prop('cherry-blossom', 28, { x, y, line: 0 })),
 );
+/** His paint has run out, and the kitchen is near: rolls for curls, a rag for a scarf. */
+const rolls = stack(
+  [
+    [-58, 6],
+    [-50, -26],
+    [-28, -48],
+    [0, -56],
+    [28, -48],
+    [50, -26],
+    [58, 6],
+  ].map(([x = 0, y = 0]) =>
+    stack(cel(ellipse(x, y, 21), '#E8874A'), line(path`M${x - 12},${y}q12,-16 22,0q-6,14 -16,4`, '#FFE3B8', 5)),
+  ),
+);
+const swatter = stack(
+  rod('M0,0V60', '#C98A4E', 5, { line: 2.5 }),
+  cel(roundRect(-46, -40, 92, 50, 8), '#5CC9B0', {
+    inside: line('M-30,-44V12M-14,-44V12M2,-44V12M18,-44V12M34,-44V12M-50,-26H50M-50,-8H50', '#3D8F7E', 4),
+  }),
+);
+const soupBowl = cel('M-66,10Q-62,-48 -24,-50V-60H24V-50Q62,-48 66,10z', '#FFFFFF', {
+  inside: stack(line('M-70,-4H70', '#4F7FD0', 8), line('M-40,-26q10,-12 20,0t20,0t20,0t20,0', '#4F7FD0', 5)),
+});
+const cloth = stack(
+  cel(roundRect(-44, -36, 88, 72, 6), C.green),
+  [
+    [-22, -14],
+    [20, -16],
+    [-4, 14],
+  ].map(([x = 0, y = 0]) => prop('cherry-blossom', 26, { x, y, line: 0 })),
+);
 /** The portraits as he drew them, and what is still to be glued on, drawn from the same point. */
 const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number, Drawing>>])[] = [
   [
     doodle('#FFD0A8', scribbled(BOX, '#F4F0FF')),
-    { 25: coat, 23: at(curls, 2, -92, { scale: 1.3 }), 24: at(ledger, 112, 50, { turn: 12 }) },
+    { 25: coat, 23: at(rolls, 2, -92, { scale: 1.3 }), 24: at(ledger, 112, 50, { turn: 12 }) },
   ],
   [
     doodle(
@@ -177,9 +208,9 @@ const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number
       line('M-20,-136q-10,-26 -24,-30M4,-136q0,-26 10,-36M26,-132q14,-18 30,-20', INK, 6),
     ),
     {
-      26: at(tie, 4, 14, { scale: 1.3 }),
-      27: prop('microphone', 70, { x: -108, y: -34 }),
-      28: at(sign, 100, 16, { turn: 8 }),
+      26: prop('hot-pepper', 76, { x: 4, y: 50, turn: 130 }),
+      27: prop('ear-of-corn', 78, { x: -108, y: -34 }),
+      28: at(swatter, 100, 16, { turn: 8 }),
     },
   ],
   [
@@ -193,18 +224,18 @@ const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number
       ),
     ),
     {
-      29: prop('hibiscus', 84, { x: 58, y: -124 }),
+      29: prop('cooking', 84, { x: 58, y: -124 }),
       30: cel('M-50,-6Q4,14 56,-8L60,14Q34,28 24,26L38,74L12,78L4,28Q-30,26 -52,16z', '#FF9CB8', { line: 6 }),
-      31: prop('folding-hand-fan', 76, { x: -104, y: -10 }),
-      32: prop('mirror', 74, { x: 110, y: 66 }),
+      31: prop('watermelon', 76, { x: -104, y: -10 }),
+      32: prop('ping-pong', 74, { x: 110, y: 66 }),
     },
   ],
   [
     doodle('#F2C49A', scribbled(BOX, '#C98A4E')),
     {
-      33: cel('M-84,-104Q-70,-176 10,-172Q80,-164 82,-112L134,-96Q110,-84 60,-92z', '#8A5A3C', { line: 7 }),
-      34: at(brush, 26, -34, { turn: 90, scale: 1.3 }),
-      35: prop('footprints', 60, { x: 92, y: 150 }),
+      33: prop('croissant', 128, { x: 12, y: -146, turn: 20 }),
+      34: prop('toothbrush', 92, { x: 6, y: -36, turn: 45 }),
+      35: prop('peanuts', 66, { x: 92, y: 150 }),
     },
   ],
   [
@@ -218,9 +249,23 @@ const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number
       ),
       line('M-44,-34q24,-22 46,0q24,-22 50,-4', '#B9B4C9', 13),
     ),
-    { 36: at(felt, 0, -116, { turn: -8 }), 37: prop('hot-beverage', 76, { x: 108, y: 44 }) },
+    { 36: at(soupBowl, 0, -116, { turn: -8 }), 37: prop('hot-beverage', 76, { x: 108, y: 44 }) },
   ],
 ];
+/** What he means by it; the outline shows this. */
+const MEANT: Readonly<Record<string, Drawing>> = {
+  23: at(curls, 2, -92, { scale: 1.3 }),
+  26: at(tie, 4, 14, { scale: 1.3 }),
+  27: prop('microphone', 70, { x: -108, y: -34 }),
+  28: at(sign, 100, 16, { turn: 8 }),
+  29: prop('hibiscus', 84, { x: 58, y: -124 }),
+  31: prop('folding-hand-fan', 76, { x: -104, y: -10 }),
+  32: prop('mirror', 74, { x: 110, y: 66 }),
+  33: cel('M-84,-104Q-70,-176 10,-172Q80,-164 82,-112L134,-96Q110,-84 60,-92z', '#8A5A3C', { line: 7 }),
+  34: at(brush, 26, -34, { turn: 90, scale: 1.3 }),
+  35: prop('footprints', 60, { x: 92, y: 150 }),
+  36: at(felt, 0, -116, { turn: -8 }),
+};
 const hung = (i: number): Drawing => {
   const [drawn, glued] = DOODLES[i] ?? [stack(), {}];
   return stack(frame(WOOD[i] ?? ''), drawn, Object.values(glued).reverse());
@@ -245,9 +290,9 @@ export default pictures('f23995', {
     DOODLES.flatMap(([drawn, glued], i) => [
       [`p${i}`, rigOf(drawn, { idle: 'breathe' })],
       ...Object.entries(glued).flatMap(([id, thing]) => [
-        [id, centred(thing)],
+        [id, id === '25' ? cloth : centred(thing)],
         [`on${id}`, thing],
-        [`off${id}`, traced(thing, '#7A6AC0', 9, 0)],
+        [`off${id}`, traced(MEANT[id] ?? thing, '#7A6AC0', 9, 0)],
       ]),
     ]),
   ),
@@ -280,7 +325,7 @@ export default pictures('f23995', {
     '#F2D9A8',
     [cel(roundRect(-74, -70, 148, 140, 8), '#D9974A'), 96, 92],
     [cel(roundRect(-60, -56, 120, 112, 4), '#FFFBEF'), 96, 92],
-    [stack(DOODLES[0]?.[0] ?? stack(), coat, at(curls, 2, -92, { scale: 1.3 })), 96, 96, { scale: 0.34 }],
+    [stack(DOODLES[0]?.[0] ?? stack(), coat, at(rolls, 2, -92, { scale: 1.3 })), 96, 96, { scale: 0.34 }],
     [head({ ...LOOKS.landlady, mood: 'doubt', look: -1 }), 232, 112, { scale: 0.9 }],
   ),
 });
