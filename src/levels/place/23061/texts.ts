@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '八仙过安检',
-  task: '神仙们拿错了安检筐，把25样还给八位',
+  task: '神仙们拿错了筐，安检机只照侧面，把25样还给八位',
   pages: [
     {
       whose: '铁拐李',
@@ -81,7 +81,29 @@ export default pageTexts({
   lines: {
     water: ['安检员:woman', '神仙也得喝完再进'],
     bank: ['安检员:woman', '法力超标，留下'],
-    not: ['安检员:woman', '屏幕上没这个，再看看'],
+    // From the side a fan is a stick, a drum a ring, and a donkey a sheet of paper.
+    'not50@page0': ['安检员:woman', '拄着剑走路？地先喊疼'],
+    'not38@page0': ['安检员:woman', '这根带把手，扇子没长把手'],
+    'not53@page1': ['安检员:woman', '那根转个身，是好大一片'],
+    'not35@page1': ['安检员:woman', '别看它细，转过来能挡住我'],
+    'not56@page1': ['安检员:woman', '再大一点，能扇飞我帽子的'],
+    'not54@page1': ['安检员:woman', '那个弯的是软的，枕着没声'],
+    'not45@page1': ['安检员:woman', '他要一双，还得露脚趾'],
+    'not39@page2': ['安检员:woman', '那个圈很深，从头上看是圈，躺下是筒'],
+    'not37@page2': ['安检员:woman', '那张纸长着两只耳朵，你见过？'],
+    'not55@page2': ['安检员:woman', '纸会叫，我刚才听见了'],
+    'not47@page3': ['安检员:woman', '不是一枝，是一筐'],
+    'not40@page3': ['安检员:woman', '他只有一只脚怕冷'],
+    'not44@page4': ['安检员:woman', '一枝就够，多了像摆摊的'],
+    'not57@page4': ['安检员:woman', '她不上朝，她怕晒'],
+    'not42@page5': ['安检员:woman', '尖的那头正冲着我，我有点慌'],
+    'not53@page5': ['安检员:woman', '不是吹的，是冲着我来的'],
+    'not39@page6': ['安检员:woman', '这个弯的得会响'],
+    'not50@page6': ['安检员:woman', '那根有洞，剑有洞就漏气'],
+    'not43@page6': ['安检员:woman', '那张纸，得会唱的人才看得懂'],
+    'not37@page7': ['安检员:woman', '他不排队，他那张是黑的'],
+    'not48@page7': ['安检员:woman', '帽子两边得伸出去，好占座'],
+    not: ['安检员:woman', '机器只照侧面，在脑子里转一转'],
   },
   won: ['机长:man', '超车的，是没赶上的旅客'],
   lost: ['安检员:woman', '八位，您的航班刚成仙'],
