@@ -28,13 +28,13 @@ export default {
     23: site(['22']),
     24: { onto: 'site', needs: ['23'], runs: trims('leaves0', 'leaves1') },
     25: site(['24'], works('nail', 'hammer')),
-    26: site(['24']),
-    // Whoever lives in felt hears no questions.
-    28: { onto: 'site', needs: ['24'], runs: [hide('asks', 0.3)] },
-    32: site(['24']),
-    33: site(['24']),
-    34: site(['24']),
-    36: { onto: 'site', needs: ['24'], runs: trims('leaves1', 'leaves2') },
+    26: site(['25']),
+    // Whoever lives in felt hears no questions; a window before it would let them in.
+    28: { onto: 'site', needs: ['26'], runs: [hide('asks', 0.3)] },
+    32: site(['28']),
+    33: site(['28']),
+    34: site(['33']),
+    36: { onto: 'site', needs: ['33'], runs: trims('leaves1', 'leaves2') },
     37: site(['26']),
     38: {
       onto: 'site',

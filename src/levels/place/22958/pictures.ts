@@ -141,11 +141,25 @@ const wood = (scale: number) => [
   put(tree({ size: 1.2 * scale }), 860, 500),
   put(tree({ size: 1.1 * scale }), 720, 470),
 ];
-/** Our own arm, out of the leaves. */
+const snipped = stack(
+  ['M-30,-90Q-20,-60 -34,-34T-30,6', 'M150,-90Q140,-60 154,-34T150,6'].map((way) =>
+    rod(way, '#E8303F', 10, { line: 3.5 }),
+  ),
+);
+/** Our own arm, out of the leaves: the fingers go through a ring. */
+const SKIN = '#FFD3B0';
 const scissors = (size: number) =>
-  stack(
-    at(prop('scissors', 190 * size), 0, -66 * size, { turn: 180 }),
-    at(arm('fist', { size, sleeve: '#E8A0B4', length: 460 }), 0, -30 * size, { turn: -90 }),
+  at(
+    stack(
+      at(arm('fist', { sleeve: '#E8A0B4', length: 460 }), 74, 6, { turn: -78 }),
+      at(prop('scissors', 190), 0, -66, { turn: 180 }),
+      [0, 1, 2].map((i) =>
+        at(cel(roundRect(-19, -9, 38, 19, 9), SKIN, { line: 4.5 }), 78 - i * 3, -44 + i * 16, { turn: 12 + i * 6 }),
+      ),
+    ),
+    0,
+    0,
+    { scale: size },
   );
 
 export default pictures('f22958', {
@@ -177,16 +191,7 @@ export default pictures('f22958', {
   picking: tooling('pick', 'idle'),
   chiselling: rigOf(chisel, { idle: 'shake' }),
   nailing: tooling('hammer', 'idle'),
-  snipped: at(
-    stack(
-      ['M-30,-90Q-20,-60 -34,-34T-30,6', 'M150,-90Q140,-60 154,-34T150,6'].map((way) =>
-        rod(way, '#E8303F', 10, { line: 3.5 }),
-      ),
-    ),
-    0,
-    0,
-    { scale: LARGE },
-  ),
+  snipped: at(snipped, 0, 0, { scale: LARGE }),
   ruin: at(rubble('#8A5A3C', '#D9A066'), 0, 0, { scale: LARGE }),
   leaves0: around('hole', 1, [1000, 780]),
   leaves1: around('hole', 0.5, [1000, 780]),
@@ -195,7 +200,7 @@ export default pictures('f22958', {
     place('park', { size: 'full', things: 'none' }),
     put(tree({ size: 1.7 }), 190, 960),
     put(tree({ size: 1.6 }), 840, 960),
-    put(stack(hut, PARTS[38] ?? stack()), 570, 1130, { scale: 1.35 }),
+    put(stack(hut, snipped), 560, 1060, { scale: 1.2 }),
   ),
   heart: around('heart', 0, [1000, 1750]),
   ours: scissors(2),

@@ -28,10 +28,13 @@ export default placeScene({
   places: assembled([588, 640, 2], 1, 21, 22, 23, 24, 28, 25, 32, 33, 26, 34, 36, 37, 38),
   scenery: [
     node('site', { at: spot(588, 500), size: [440, 400] }),
-    thing('asks', spot(590, 250), { z: 1 }),
     actor('man', spot(300, 690), { scale: 0.8, z: 20 }),
   ],
-  innocent: [thing('nest', spot(276, 250), { z: 1 }), thing('phone', on('man', 'rightHand'), { z: 21 })],
+  innocent: [
+    thing('asks', spot(590, 250), { z: 1 }),
+    thing('nest', spot(276, 250), { z: 1 }),
+    thing('phone', on('man', 'rightHand'), { z: 21 }),
+  ],
   front: [
     actor('digging=shovel', spot(588, 640), { z: 24, active: false }),
     actor('picking=pickaxe', spot(588, 640), { z: 24, active: false }),
@@ -46,9 +49,9 @@ export default placeScene({
   above: [
     lastScene(
       'found',
-      actor('asking', screenSpot(452, 1270), { scale: 1.12 }),
+      actor('asking', screenSpot(404, 1200), { scale: 0.86 }),
       standing('heart', screenSpot(500, 875)),
-      standing('ours', screenSpot(724, 1290)),
+      standing('ours', screenSpot(700, 1270), { scale: 0.8 }),
     ),
   ],
 });
