@@ -84,14 +84,11 @@ const hanging = stack(
   cel(ellipse(-30, 12, 24, 17) + ellipse(30, 12, 24, 17), '#FF7DA8'),
   cel(ellipse(0, 12, 15, 14), '#FF7DA8'),
 );
-const fists = (colour: string) =>
-  stack(
-    [-130, 130].map((x) =>
-      cel(roundRect(x - 30, -24, 60, 54, 22), colour, {
-        inside: line(path`M${x - 10},0v40M${x + 10},0v40`, '#3D243655', 4),
-      }),
-    ),
-  );
+/** One hand holds on to the table, the other points at the plug. */
+const fist = (x: number, colour: string) =>
+  cel(roundRect(x - 30, -24, 60, 54, 22), colour, {
+    inside: line(path`M${x - 10},0v40M${x + 10},0v40`, '#3D243655', 4),
+  });
 const lapRug = cel('M-84,-22Q0,-44 84,-22L92,52Q0,66 -92,52z', '#F0808E', {
   inside: line('M-96,6Q0,-14 96,6M-96,36Q0,46 96,36', '#FFFFFF', 7),
 });
@@ -162,8 +159,8 @@ export default pictures('f22992', {
   ),
   plugOf,
   hanging,
-  bareHands: fists('#FBCBA6'),
-  gloves: fists('#E8455E'),
+  bareHands: fist(-130, '#FBCBA6'),
+  gloves: fist(130, '#E8455E'),
   bath: stack(
     at(bucket, 0, 0, { scale: 2 }),
     at(rubberDuck(), 4, -112, { scale: 0.92 }),
@@ -180,6 +177,7 @@ export default pictures('f22992', {
     look: -1,
     shadow: false,
     wears: [['scarf', '#8FDDF5']],
+    armsDo: ['up', undefined],
   }),
   liDown: live('zhongLi', {
     outfit: 'winter',
@@ -191,6 +189,8 @@ export default pictures('f22992', {
       ['furHat', '#8A5A3C'],
       ['scarf', '#5CC94C'],
     ],
+    gloves: '#E8455E',
+    armsDo: [undefined, 'up'],
   }),
   ...dressUp(
     'ke',
