@@ -20,14 +20,14 @@ export default pagedScene({
     lastScene(
       'sea',
       // One behind the other, and the first is past the cockpit.
-      actor('onFlute', screenSpot(200, 990), { scale: 0.44 }),
-      actor('onLotus', screenSpot(356, 1040), { scale: 0.5 }),
-      actor('onSword', screenSpot(226, 1170), { scale: 0.54 }),
-      actor('onGourd', screenSpot(720, 850), { scale: 0.7 }),
-      actor('onFan', screenSpot(580, 1084), { scale: 0.56 }),
-      actor('onCase', screenSpot(510, 1296), { scale: 0.58 }),
-      actor('inBasket', screenSpot(366, 1236), { scale: 0.58 }),
-      actor('onDonkey', screenSpot(704, 1300), { scale: 0.64 }),
+      actor('onFlute', screenSpot(206, 960), { scale: 0.44 }),
+      actor('onGourd', screenSpot(716, 850), { scale: 0.74 }),
+      actor('onLotus', screenSpot(196, 1120), { scale: 0.52 }),
+      actor('onCase', screenSpot(756, 1096), { scale: 0.62 }),
+      actor('onSword', screenSpot(290, 1246), { scale: 0.56 }),
+      actor('onDonkey', screenSpot(706, 1270), { scale: 0.62 }),
+      actor('inBasket', screenSpot(424, 1300), { scale: 0.62 }),
+      actor('onFan', screenSpot(566, 1312), { scale: 0.64 }),
     ),
   ],
 });
