@@ -240,8 +240,8 @@ export class PlaceListLevel extends SceneLevel {
     const near = Object.entries(this.options.items).flatMap(([id, item]) => {
       const target = this.placeOf(id);
       if (item.who || !target || !this.isAt(piece, item, target, finger)) return [];
-      const middle = ((item.onto && this.find(item.onto)) || target).toWorld();
-      return [{ name: item.onto ?? id, far: Math.hypot(middle.x - at.x, middle.y - at.y) }];
+      const { x, y, width, height } = ((item.onto && this.find(item.onto)) || target).worldBox();
+      return [{ name: item.onto ?? id, far: Math.hypot(x + width / 2 - at.x, y + height / 2 - at.y) }];
     });
     return near.sort((a, b) => a.far - b.far)[0]?.name;
   }

@@ -3,6 +3,6 @@ import { cutTo, hit, itemsOf, type PlaceListOptions } from '../../../common/plac
 /** Interior design gets up and works. */
 export default {
   items: itemsOf({}, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15),
-  hit: hit.boxes,
+  hit: hit.anchor,
   closing: [cutTo('yard', 0.4)],
 } satisfies PlaceListOptions;
