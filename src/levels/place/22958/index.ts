@@ -3,17 +3,24 @@ import {
   cutTo,
   effect,
   hide,
+  moveTo,
   type Placed,
   type PlaceListOptions,
   pause,
   type Step,
   say,
+  shake,
   show,
   swap,
   works,
 } from '../../../common/place/index.ts';
 
-const site = (needs: string[], first?: Placed['first']): Placed => ({ onto: 'site', needs, ...(first && { first }) });
+const site = (needs: string[], more: Omit<Placed, 'onto' | 'needs'> = {}): Placed => ({ onto: 'site', needs, ...more });
+/** Whoever makes a noise is asked louder. */
+const noise = (tool: string, sound: string, scale: number): Omit<Placed, 'onto' | 'needs'> => ({
+  first: works(tool, sound),
+  runs: [moveTo('asks', { scale }, 0.25), shake('asks')],
+});
 const HUT = ['1', '21', '22', '23', '24', '25', '26', '28', '32', '33', '34', '36'];
 
 /** The bush gets tidier while he builds; somebody has the scissors. */
@@ -22,12 +29,12 @@ const trims = (from: string, to: string): Step[] => [effect('cut'), swap(from, t
 /** One quiet afternoon, seen from the bush in which his wife sits and trims her peephole. Without wood the hut falls, without leaves she finds him; the ribbon tells. */
 export default {
   items: {
-    1: site([], works('shovel', 'hammer')),
-    21: site(['1'], works('pickaxe', 'hammer')),
-    22: site(['21'], works('pestal', 'knock')),
+    1: site([], noise('shovel', 'hammer', 1.08)),
+    21: site(['1'], noise('pickaxe', 'hammer', 1.16)),
+    22: site(['21'], noise('pestal', 'knock', 1.24)),
     23: site(['22']),
     24: { onto: 'site', needs: ['23'], runs: trims('leaves0', 'leaves1') },
-    25: site(['24'], works('nail', 'hammer')),
+    25: site(['24'], noise('nail', 'hammer', 1.42)),
     26: site(['25']),
     // Whoever lives in felt hears no questions; a window before it would let them in.
     28: { onto: 'site', needs: ['26'], runs: [hide('asks', 0.3)] },

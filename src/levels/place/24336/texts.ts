@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 export default placeTexts({
   title: '静音广场舞',
-  task: '怕吵邻居都戴了耳机，给跳舞的12人放对音乐',
+  task: '怕吵邻居都戴了耳机，看手看脚，给12人放对音乐',
   shares: [
     {
       to: '给跳舞的',
