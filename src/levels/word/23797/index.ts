@@ -34,29 +34,33 @@ const arrives = (step: number) => [
     : // The first is there already; the picture is seen before she takes a bite.
       [show('rigion1'), pause(1.4)]),
   ...LEFT.slice(step - 1, step).flatMap((mark) => [effect('eat'), show(`bite${step}`), wear('girl', mark, 1)]),
-  // A whole coconut washes nose and chin.
-  ...(step === 6 ? [wear('girl', 'icicle', 0), wear('girl', 'syrup', 0)] : []),
+  // Only the last two can be told from her face.
+  ...LEFT.slice(Math.max(step - 3, 0), Math.max(step - 2, 0)).map((mark) => wear('girl', mark, 0)),
 ];
 const leaves = (step: number) =>
   step < 8
     ? [hide(`bite${step}`), together(moveBy(`role${step}`, { x: -100 }, 1, 'linear'), hide(`role${step}`, 1))]
     : [];
 
+/** The last one is asked more than once, and walks in only once. */
+const next = (step: number) => [...leaves(step), ...(step === 7 ? arrives(8) : [])];
+
 export default {
   score: hearts(3),
-  before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((step) => [step, arrives(step)])),
+  acts: { 8: { on: 'role8', line: 'e8', insists: true } },
+  before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((step) => [step, arrives(step)])),
   right: ({ step }) => [
     ...(step < 8 ? [show(`goods${step}`)] : []),
     loop('girl', 'cheer'),
     pause(0.8),
     loop('girl', 'idle'),
-    ...leaves(step),
+    ...next(step),
   ],
   wrong: ({ step, wrongs }) => [
     play(`role${step}`, 'hit'),
     loop(`role${step}`, 'idle'),
     strike('girl', 'bolt', 'thunder'),
-    ...(wrongs < 3 ? leaves(step) : []),
+    ...(wrongs < 3 ? next(step) : []),
   ],
   won: [cutTo('party')],
   lost: [loop('girl', 'sulk')],

@@ -143,6 +143,19 @@ const bitten = (thing: Drawing) =>
   stack(clipTo(thing, BITE), clipTo(line('M12,-38Q-8,-24 10,-8Q-8,8 12,22', INK, 4), 'M-20,-30H20V26H-20z'));
 const has2 = (thing: Drawing) => ({ pose: 'hold', holds: [thing, undefined] }) as const;
 
+/** What looks out of the last one's pocket. */
+const pocketed = stack(
+  [-1, 1].map((side) =>
+    at(
+      cel('M-4,0L-7,-118H7L4,0z', '#D9453A', { line: 4, inside: fill('M-9,-122H9V-92H-9z', '#FFD75E') }),
+      side * 9,
+      0,
+      { turn: side * 7 },
+    ),
+  ),
+  cel(roundRect(-32, -12, 64, 42, 10), '#9C90AE', { line: 4 }),
+);
+
 /** Nine pairs, wrapped up like roses. */
 const bouquet = at(
   stack(
@@ -244,7 +257,7 @@ export default pictures('f23797', {
     '苗甜',
     { ...HOST, mood: 'love', look: 1, tilt: 6, armsDo: [{ to: [-20, 204] }, { to: [20, 204] }] },
     {},
-    { steam: MARKS.steam, foam: MARKS.foam },
+    { steam: MARKS.steam },
   ),
   friend: repaired(
     '隔壁',
@@ -342,7 +355,12 @@ export default pictures('f23797', {
     mood: 'wink',
     ...has2(prop('flatbread', 96)),
   }),
-  role8: rival('隔壁', { hair: 'fringe', outfit: 'hoodie', colour: '#B9AFC6', mood: 'shy', pose: 'hold' }),
+  role8: rival(
+    '隔壁',
+    { hair: 'fringe', outfit: 'hoodie', colour: '#B9AFC6', mood: 'shy', armsDo: ['hips', 'wave'] },
+    {},
+    { sticks: ['belly', at(pocketed, -22, 24)] },
+  ),
   counter: stack(
     cel('M-250,0H262V200H-250z', '#5FA8A0', { inside: line('M-250,40H262', '#4A8F87', 8) }),
     cel(roundRect(-270, -16, 552, 34, 10), '#FFF6E3'),
