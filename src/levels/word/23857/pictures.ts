@@ -109,12 +109,17 @@ export default pictures('f23857', {
     },
   ),
   table: stack(table, prop('hot-beverage', 60, { x: -100, y: -20 })),
-  /** Nine lumps high. */
   laid: stack(
     table,
-    Array.from({ length: 9 }, (_, i) =>
+    Array.from({ length: 3 }, (_, i) =>
       at(cube, ((i * 5) % 3) * 3 - 3, -12 - i * 20, { scale: 0.42, turn: ((i * 7) % 5) - 2 }),
     ),
+  ),
+  /** From her ear into the pot of her adviser. */
+  wire: stack(
+    cel(ellipse(0, 0, 12), C.red),
+    line('M4,8Q40,120 130,116', '#3D2436', 14),
+    line('M4,8Q40,120 130,116', '#E0342A', 8),
   ),
   sugar: cube,
   leaf: leaf(0, 120, '#6CC06A'),

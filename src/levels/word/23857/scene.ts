@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,6 +22,7 @@ export default duelScene({
         active: false,
       }),
     ),
+    standing('wire', spot(644, 470), { active: false }),
     sprite('leaf=leaf', { active: false }),
   ],
   above: [
