@@ -1,11 +1,11 @@
 import {
+  bump,
   effect,
   hearts,
   hide,
   land,
   loop,
   pause,
-  play,
   type ReplyDuelOptions,
   say,
   show,
@@ -14,10 +14,13 @@ import {
   wear,
 } from '../../../common/word/index.ts';
 
-/** What he puts on after each question: a pot, soot on his brows, a pose, a mop and the curtain. */
-const OUTFIT = ['pot', 'brows', 'leftArm', 'rightArm', 'beard', 'body'];
+/** What he puts on after each question: a pot, soot on his brows, a pose, a mop, a broom and the curtain. */
+const OUTFIT = ['pot', 'brows', 'leftArm', 'beard', 'rightArm', 'body'];
 
-/** The other guard shows the pose for a while; then the snow hides him. Who is off duty eats a bowl a question. */
+/**
+ * The other guard shows the pose for a while; then the snow hides him, until somebody uses the broom as a broom. Who is
+ * off duty eats a bowl a question.
+ */
 export default {
   score: hearts(3),
   opening: [
@@ -27,16 +30,14 @@ export default {
     pause(4),
     effect('swipe'),
     show('snow', 0.4),
+    wear('guard', 'ice', 1),
     say('gone'),
   ],
-  right: ({ step }) => [
-    effect('right'),
-    wear('boy', OUTFIT[step - 1] ?? '', 1),
-    land(`bowl${step}`),
-    play('boy', 'talk'),
-    loop('boy', 'idle'),
-  ],
+  acts: {
+    6: { on: 'snow', line: 'e6', way: 60, either: true, insists: true, runs: [effect('sweep'), hide('snow', 0.3)] },
+  },
+  right: ({ step }) => [effect('right'), wear('boy', OUTFIT[step - 1] ?? '', 1), land(`bowl${step}`), bump('boy')],
   wrong: ({ wrongs }) => [land(`dog${wrongs}`, 'dog'), strike('boy')],
-  won: [hide('snow', 0.3), wear('boy', 'head', 1), effect('steps'), show('second', 0.2)],
+  won: [wear('boy', 'head', 1), effect('steps'), show('second', 0.2)],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;

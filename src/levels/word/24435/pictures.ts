@@ -123,6 +123,13 @@ const strands = (colour: string, seam: string) =>
       ),
     ),
   );
+/** What an hour in the snow leaves on it. */
+const ice = stack(
+  [-40, 0, 40].map((x) =>
+    cel(path`M${x - 14},${x ? 78 : 98}H${x + 14}L${x + 3},${x ? 122 : 146}H${x - 3}z`, '#BFEBFF', { line: 4 }),
+  ),
+  fill(ellipse(0, -12, 10, 8), '#FF7A8A'),
+);
 const blade = stack(
   rod('M0,190V-120', '#8A4A3C', 11),
   cel('M-6,-110Q-58,-150 -40,-226Q-22,-194 8,-206Q18,-150 8,-110z', '#DCE6F2'),
@@ -171,7 +178,12 @@ export default pictures('f24435', {
     '门神',
     { ...GUARD, mood: 'angry', armsDo: [{ to: [-112, 190] }, 'hips'], holds: [blade, undefined] },
     undefined,
-    { helmet: ['hair', at(helmet, 0, 2)], beard: ['mouth', strands('#2B1B33', '#5A4668')], brows: ['eyes', brows] },
+    {
+      helmet: ['hair', at(helmet, 0, 2)],
+      beard: ['mouth', strands('#2B1B33', '#5A4668')],
+      brows: ['eyes', brows],
+      ice: ['mouth', false, ice],
+    },
   ),
   snow: stack(
     cel(
@@ -203,9 +215,9 @@ export default pictures('f24435', {
   bowl: cel('M-34,-14H34Q30,12 0,14Q-30,12 -34,-14z', '#4F8FD0', { line: 4.5 }),
   second: repaired(
     '同行',
-    { ...LOOKS.thief, pose: 'stoop', side: 'left', mood: 'scared' },
+    { ...LOOKS.thief, pose: 'run', side: 'right', turns: 'left', mood: 'scared' },
     {},
-    { sack: ['hair', at(sack, 0, 126)] },
+    { sack: ['belly', at(sack, 70, -40, { scale: 0.8 })] },
   ),
   ring: stack(
     cel(ellipse(0, -10, 24), '#FFC84A', { line: 4.5 }),
