@@ -10,6 +10,7 @@ export default {
     show(`says${step}`),
     bump(`says${step}`),
   ],
+  acts: { 8: { on: 'wheel', line: 'e8', way: 40, either: true, insists: true, runs: [effect('brake')] } },
   right: [strike('nan', 'sign', 'brake')],
   wrong: [strike('nv', 'sign', 'brake')],
   won: [effect('brake'), cutTo('island')],

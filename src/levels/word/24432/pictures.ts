@@ -64,16 +64,16 @@ const SAYS = [
   ['导航', '没电了'],
   ['病人', '在睡觉'],
   ['前面是', '镜子'],
-  ['限速', '29'],
+  ['限速', '19'],
   ['前面是', '花坛'],
-  ['嗓子疼', '别问路'],
+  ['嗓子疼', '别转了'],
 ];
 const says = ([first = '', second = '']: readonly string[]) =>
   stack(at(words(first, 38, { colour: '#2F3358' }), 0, -22), at(words(second, 38, { colour: '#E0342A' }), 0, 24));
 
 export default pictures('f24432', {
   bg: road,
-  ...Object.fromEntries(SAYS.map((lines, i) => [`says${i + 1}`, says(lines)])),
+  ...Object.fromEntries(SAYS.map((lines, i) => [`says${i + 1}`, at(says(lines), 0, 0, { turn: i === 5 ? 180 : 0 })])),
   ...Object.fromEntries(
     SAYS.map((_, i) => [
       `ring${i + 1}`,

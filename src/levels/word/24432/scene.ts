@@ -1,4 +1,4 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,6 +20,7 @@ export default duelScene({
     sprite('board=board', { at: spot(488, 496), ownOrigin: true }),
     ...laps.map((n) => sprite(`says${n}=says${n}`, { at: spot(488, 496), ownOrigin: true, active: false })),
     sprite('seat=seat', { at: spot(290, 776), ownOrigin: true }),
+    thing('wheel', spot(292, 690), [280, 170]),
     sprite('sign=sign', { active: false }),
   ],
   above: [
