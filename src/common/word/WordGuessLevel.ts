@@ -4,7 +4,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import type { Step } from '../telling/Cue.ts';
+import { hop, type Step } from '../telling/Cue.ts';
 import { refusalsOf } from './refusals.ts';
 
 export interface WordGuessOptions {
@@ -13,6 +13,8 @@ export interface WordGuessOptions {
   words: string;
   /** The order in which the tool fills characters in. */
   popTipwords?: string;
+  /** Things of the picture that change a character of the grid when they are tapped: `{ tail: { from: '免', to: '兔' } }`. */
+  completes?: Readonly<Record<string, { from: string; to: string; runs?: readonly Step[] }>>;
   /** What the picture shows while so many characters stand in their places, from none to the last but one. */
   filled?: (count: number) => readonly Step[];
   /** What the saying comes to in the picture, before the mark. */
@@ -35,6 +37,7 @@ export class WordGuessLevel extends SceneLevel {
     this.slots.forEach((slot, i) => {
       slot.on('end', () => this.giveBack(i));
     });
+    for (const name of Object.keys(this.options.completes ?? {})) this.find(name)?.on('end', () => this.complete(name));
     this.useWordTips();
     this.begin();
   }
@@ -54,6 +57,18 @@ export class WordGuessLevel extends SceneLevel {
   /** The character that a cell or a place shows. */
   GetGridText(node: Node): string {
     return String(node.data.mCurWord ?? '');
+  }
+
+  /** Wherever the character stands, in the grid or already in its place, it becomes the other one. */
+  private complete(name: string): void {
+    const { from, to, runs = [] } = this.options.completes?.[name] ?? {};
+    const written = [...this.cells, ...this.slots].filter((node) => this.GetGridText(node) === from);
+    if (!from || !to || !this.phase.isOpen || !written.length) return;
+    this.run(runs);
+    for (const node of written) {
+      this.write(node, to);
+      hop(node, 1.3);
+    }
   }
 
   private take(cell: Node): void {
@@ -118,12 +133,14 @@ export class WordGuessLevel extends SceneLevel {
 
   /** Fills one right character into its place. */
   func_tip(): void {
-    const { right, popTipwords = right } = this.options;
+    const { right, popTipwords = right, completes = {} } = this.options;
     for (const letter of popTipwords) {
       const place = [...right].indexOf(letter);
       const slot = this.slots[place];
+      if (slot && this.GetGridText(slot)) continue;
+      for (const [name, { to }] of Object.entries(completes)) if (to === letter) this.complete(name);
       const cell = this.cells.findLast((one) => this.GetGridText(one) === letter && one.opacity === 255);
-      if (!slot || !cell || this.GetGridText(slot)) continue;
+      if (!slot || !cell) continue;
       this.given.add(place);
       this.fillWord(slot, cell);
       return;
