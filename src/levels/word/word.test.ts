@@ -221,6 +221,30 @@ test('a character that the tool has filled in survives a wrong row and a tap', a
   expect(row()).toEqual(paid);
 });
 
+test('a character that lacks a dot is refused until the dot is found, wherever it stands by then', async () => {
+  const { g } = await openLevel(-24272);
+  const cellOf = (letter: string) => g.node('gridLayer')?.children.find(({ data }) => data.mCurWord === letter);
+  const spell = async (word: string) => {
+    for (const letter of word) {
+      const cell = cellOf(letter);
+      if (cell) await g.tap('gridLayer', { at: [cell.x, cell.y] });
+    }
+  };
+  await spell('守株待免');
+  await g.run(1);
+  expect(g.events('decided')).toHaveLength(0);
+  await spell('免');
+  await g.tap('tail');
+  expect(g.node('answerLayer')?.children[0]?.data.mCurWord).toBe('兔');
+  expect(cellOf('免')).toBeUndefined();
+  await g.tap('answerLayer', {
+    at: [g.node('answerLayer')?.children[0]?.x ?? 0, g.node('answerLayer')?.children[0]?.y ?? 0],
+  });
+  await spell('守株待兔');
+  await g.run(1);
+  expect(g.events('decided')).toHaveLength(1);
+});
+
 test('a wrong saying is refused by a line of its own, and its characters come back', async () => {
   const { g, level } = await openLevel(-24278);
   const said = () => g.host.sound.history.findLast(({ folder }) => folder === undefined)?.name;

@@ -1,4 +1,4 @@
-import { cutTo, effect, moveTo, spot, type WordGuessOptions } from '../../../common/word/index.ts';
+import { cutTo, effect, hide, moveTo, spot, type WordGuessOptions } from '../../../common/word/index.ts';
 
 /** How near the second rabbit is after each character: the height of its feet, and its size. */
 const WAY = [
@@ -15,11 +15,15 @@ const runTo = (count: number, seconds: number) => {
   return moveTo('second', { x, y, scale }, seconds);
 };
 
-/** 守株待兔, on folding stools. The second rabbit does come, and takes him for the tree. */
+/**
+ * 守株待兔, on folding stools; but the grid only has 免, a rabbit without its dot: that one lies on the stump, torn off.
+ * The second rabbit does come, and takes him for the tree.
+ */
 export default {
   right: '守株待兔',
-  words: '守株待兔萝卜木草跑等田耳白快撞春表坐吃土月人狗早',
-  popTipwords: '兔守待株',
+  words: '守株待免萝卜木草跑等田耳白快撞春表坐吃土月人狗早',
+  popTipwords: '守待株兔',
+  completes: { tail: { from: '免', to: '兔', runs: [effect('pop'), hide('tail')] } },
   filled: (count) => [runTo(count, 0.4)],
   closing: [effect('swoosh'), runTo(4, 0.4), effect('bonk'), cutTo('end', 0.15)],
 } satisfies WordGuessOptions;

@@ -104,6 +104,15 @@ export default pictures('f24272', {
   bg: ownScene(country(330, 780)),
   tape: stack(rod('M-350,-40V110M350,-40V110', '#8A5A3C', 16), at(tape(350, 50), 0, -20)),
   stump: stack(stump, at(prop('dizzy', 60), 40, -50)),
+  /** What the first one has left on the stump. */
+  tail: stack(
+    cel(
+      ellipse(-20, 4, 18) + ellipse(18, 6, 18) + ellipse(-8, -16, 18) + ellipse(14, -14, 17) + ellipse(0, 14, 19),
+      '#FFFFFF',
+    ),
+    fill(ellipse(0, 0, 24), '#FFFFFF'),
+    line('M-14,8q6,8 14,2M2,-10q8,-6 12,2', '#D6CFE4', 5),
+  ),
   stool,
   duanAn: rival('duanAn', { mood: 'doubt', pose: 'sit', look: 1, holds: [undefined, prop('stopwatch', 70)] }),
   rabbit: rival('兔子', {

@@ -1,4 +1,4 @@
-import { actor, guessScene, lastScene, screenSpot, spot, standing } from '../../../common/word/index.ts';
+import { actor, guessScene, lastScene, screenSpot, spot, standing, thing } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,6 +10,7 @@ export default guessScene({
     standing('second', spot(500, 352), { scale: 0.14 }),
     standing('tape', spot(500, 470)),
     standing('stump', spot(500, 636)),
+    thing('tail', spot(462, 540)),
     standing('stool=stool1', spot(262, 570)),
     standing('stool=stool2', spot(738, 570)),
     actor('duanAn', spot(262, 562), { by: 'lap', scale: 0.9 }),
