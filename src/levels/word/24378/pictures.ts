@@ -167,6 +167,10 @@ export default pictures('f24378', {
     { whole: [{ mood: 'angry', armsDo: [{ to: [-106, 216] }, 'hips'] }, 'give smug', 'hold happy'] },
   ),
   desk,
+  // What it lacks, or has too much of.
+  wind: prop('wind-face', 84),
+  snores: prop('zzz', 72),
+  fly: prop('fly', 54),
   egg: swaying(egg),
   egg2: swaying(eggWith(3)),
   egg3: swaying(eggWith(3, look)),

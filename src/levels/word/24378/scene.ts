@@ -1,4 +1,14 @@
-import { actor, duelScene, lastScene, screenSpot, spot, sprite, standing, thing } from '../../../common/word/index.ts';
+import {
+  actor,
+  duelScene,
+  lastScene,
+  on,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+  thing,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +23,7 @@ export default duelScene({
   },
   front: [
     thing('desk', spot(500, 602)),
+    thing('hat', on('guan', 'hair'), [190, 90]),
     actor('egg', spot(590, 548), { scale: 0.86 }),
     actor('egg2', spot(590, 548), { scale: 0.86, active: false }),
     actor('egg3', spot(590, 548), { scale: 0.86, active: false }),
@@ -20,6 +31,9 @@ export default duelScene({
     ...[366, 634, 408, 592, 330, 670, 470, 540].map((x, i) =>
       standing(`goose=goose${i + 1}`, spot(x, 716 + (i % 3) * 5), { scale: [i % 2 ? -1 : 1, 1], active: false }),
     ),
+    thing('wind', spot(664, 486), { active: false }),
+    thing('snores', spot(640, 450), { active: false }),
+    thing('fly', spot(602, 448), { active: false }),
     // Each of them was the last one.
     ...Array.from({ length: 8 }, (_, i) =>
       sprite(`block=block${i + 1}`, {
@@ -41,8 +55,8 @@ export default duelScene({
       thing('heir', screenSpot(500, 990)),
       standing('straw', screenSpot(500, 1150)),
       standing('bows', screenSpot(500, 1330)),
-      standing('leaves1', screenSpot(262, 1308), { scale: 0.9 }),
-      standing('leaves2', screenSpot(738, 1308), { scale: 0.9 }),
+      standing('leaves1', screenSpot(268, 1318), { scale: 1 }),
+      standing('leaves2', screenSpot(732, 1318), { scale: 1 }),
     ),
   ],
 });
