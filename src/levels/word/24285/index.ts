@@ -15,7 +15,7 @@ export default {
   score: hearts(3),
   looks: { boy: '0123416036', girl: '0120302013' },
   right: ({ step }) => [say('right'), effect('drop'), show(`kept${step}`), bump(`kept${step}`)],
-  wrong: [say('wrong'), strike('girl', 'leaf', 'pop')],
+  wrong: [strike('girl', 'leaf', 'pop')],
   won: [effect('pop'), cutTo('dig')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;
