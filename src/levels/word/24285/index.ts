@@ -3,18 +3,39 @@ import {
   cutTo,
   effect,
   hearts,
+  hide,
   loop,
   type ReplyDuelOptions,
+  type Step,
   say,
   show,
   strike,
+  wear,
 } from '../../../common/word/index.ts';
+
+/** Where each thing was before it went into the tin; he keeps on what he wears. */
+const LEAVES: Readonly<Record<number, Step>> = {
+  1: hide('bell'),
+  2: hide('spatula'),
+  4: wear('boy', 'remote', 1),
+  5: hide('orange'),
+  6: wear('boy', 'eraser', 1),
+  7: hide('notice'),
+  8: hide('umbrella'),
+  9: hide('bowl'),
+};
 
 /** One thing for each answer goes into the tin. */
 export default {
   score: hearts(3),
   looks: { boy: '0123416036', girl: '0120302013' },
-  right: ({ step }) => [say('right'), effect('drop'), show(`kept${step}`), bump(`kept${step}`)],
+  right: ({ step }) => [
+    say('right'),
+    effect('drop'),
+    ...(LEAVES[step] ? [LEAVES[step]] : []),
+    show(`kept${step}`),
+    bump(`kept${step}`),
+  ],
   wrong: [strike('girl', 'leaf', 'pop')],
   won: [effect('pop'), cutTo('dig')],
   lost: [loop('girl', 'sulk')],

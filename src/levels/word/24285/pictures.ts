@@ -97,11 +97,8 @@ const worm = stack(
 );
 /** What a family has about it: ten of these are answers. */
 const bag = stack(
-  prop('closed-umbrella', 110, { x: 34, y: -78, turn: 12 }),
-  at(note(['家长会'], { width: 62, height: 62 }), -24, -66, { turn: -12 }),
   cel(roundRect(-46, -50, 92, 84, 18), '#4F8FD6', { inside: line('M-50,-14H50', '#3A6FB0', 6) }),
   cel(roundRect(-28, -6, 56, 36, 8), '#6FA8E6', { line: 4 }),
-  at(peeled, 0, -8, { scale: 0.6 }),
 );
 const LID = ['看完', '洗手'];
 /** The same request for ten thousand years. */
@@ -198,16 +195,23 @@ export default pictures('f24285', {
       bears: {
         leftKnee: stack(johns, prop('adhesive-bandage', 44)),
         rightKnee: johns,
-        chest: stack(line('M-20,-34L0,0L20,-34', '#3A6FB0', 5), at(eraser, 0, 8, { scale: 0.46 })),
-        pocket: at(remote, 0, 0, { scale: 0.6 }),
       },
     },
     { whole: ['hips happy', 'think doubt', 'cold', 'point smug', 'shrug shock', 'cover scared', 'cheer laugh'] },
+    {
+      eraser: ['chest', stack(line('M-20,-34L0,0L20,-34', '#3A6FB0', 5), at(eraser, 0, 8, { scale: 0.46 }))],
+      remote: ['pocket', at(remote, 0, 0, { scale: 0.6 })],
+    },
   ),
   girl: rival('xuKe', { look: -1 }, { whole: ['think calm', 'wave laugh', 'hold happy', 'shrug wink'] }),
   bag: at(bag, 0, -34),
+  // What sticks in it, counted from its foot.
+  umbrella: prop('closed-umbrella', 110, { x: 34, y: -112, turn: 12 }),
+  notice: at(note(['家长会'], { width: 62, height: 62 }), -24, -100, { turn: -12 }),
+  orange: at(peeled, 0, -42, { scale: 0.6 }),
   spatula: onFeet(at(ladle(150, 'spatula'), 0, 0, { turn: 180 })),
-  cat: stack(stillCat('sit', { look: -1 }), prop('bell', 40, { y: -76 })),
+  cat: stillCat('sit', { look: -1 }),
+  bell: prop('bell', 40, { y: -76 }),
   bowl,
   worm,
   corner: stack(

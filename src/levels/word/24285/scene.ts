@@ -9,9 +9,13 @@ export default duelScene({
   replies: 4,
   pictured: 10,
   things: [
+    standing('umbrella', spot(366, 566), { scale: 0.9 }),
+    standing('notice', spot(366, 566), { scale: 0.9 }),
     standing('bag', spot(366, 566), { scale: 0.9 }),
+    standing('orange', spot(366, 566), { scale: 0.9 }),
     standing('spatula', spot(428, 566), { angle: 12, scale: 0.9 }),
     standing('cat', spot(676, 566), { scale: 0.72 }),
+    standing('bell', spot(676, 566), { scale: 0.72 }),
     thing('bowl', spot(628, 546), { scale: 0.7 }),
   ],
   people: {

@@ -1,6 +1,6 @@
 import { duelTexts } from '../../../common/word/duelTexts.ts';
 
-/** Everything on offer is about them in the picture; the riddle decides, and what has been buried is no answer any more. */
+/** Everything on offer is about them in the picture; the riddle decides. */
 export default duelTexts({
   title: '埋给一百年后',
   task: '果果埋时间盒，样样都是咱家的，10个谜只对得上一样',
@@ -53,7 +53,7 @@ export default duelTexts({
       '什么最吓人？它一声不吭',
       '家长会通知|一张纸，能走一星期',
       '创可贴||撕的时候，我吭了',
-      '猫铃铛||刚埋下去，你听，没响',
+      '猫铃铛||它吭，一吭全家让路',
       '空了的大碗||空了才好，有人夸',
     ],
     [
@@ -67,7 +67,7 @@ export default duelTexts({
       '奶奶长什么样？吃完才看见',
       '空了的大碗|后头就是她，在笑',
       '锅铲||那是背影，我要看脸',
-      '剥好的橘子||刚埋的，你又饿了',
+      '剥好的橘子||脸是圆的，可它不会笑',
       '创可贴||她贴的，长得不像',
     ],
     [
