@@ -168,7 +168,7 @@ export default pictures('f24378', {
   ),
   desk,
   // What it lacks, or has too much of.
-  wind: prop('wind-face', 84),
+  wind: prop('wind-face', 84, { flip: true, turn: -24 }),
   snores: prop('zzz', 72),
   fly: prop('fly', 54),
   egg: swaying(egg),

@@ -31,7 +31,7 @@ export default duelScene({
     ...[366, 634, 408, 592, 330, 670, 470, 540].map((x, i) =>
       standing(`goose=goose${i + 1}`, spot(x, 716 + (i % 3) * 5), { scale: [i % 2 ? -1 : 1, 1], active: false }),
     ),
-    thing('wind', spot(664, 486), { active: false }),
+    thing('wind', spot(652, 440), { active: false }),
     thing('snores', spot(640, 450), { active: false }),
     thing('fly', spot(602, 448), { active: false }),
     // Each of them was the last one.
