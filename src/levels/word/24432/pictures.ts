@@ -181,8 +181,11 @@ export default pictures('f24432', {
     cel(roundRect(470, 664, 130, 70, 12), '#4B4470', {
       inside: line('M486,684H584M486,700H584M486,716H584', '#2F2A4C', 6),
     }),
-    // What the little man lives in.
-    cel(roundRect(626, 612, 190, 40, 14), '#2B2357'),
+    // What the little man lives in, and steps out of.
+    cel(roundRect(626, 346, 190, 290, 24), '#2B2357'),
+    fill(roundRect(642, 364, 158, 252, 12), gradient(['#BFF0DC', '#7FD6C4'])),
+    line('M670,616Q676,520 724,500T768,364', '#FFFFFF', 16),
+    cel(roundRect(606, 616, 230, 40, 14), '#4B4470'),
   ),
   seat: cel('M-128,200V-20Q-124,-74 -70,-78H70Q124,-74 128,-20V200z', '#FF7A6B', {
     inside: line('M-76,200V-6Q-72,-36 -46,-38H46Q72,-36 76,-6V200', '#D9564A', 7),

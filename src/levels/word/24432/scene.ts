@@ -26,9 +26,9 @@ export default duelScene({
   above: [
     lastScene(
       'island',
-      standing('podium', screenSpot(470, 1036)),
-      actor('says', screenSpot(470, 1000), { scale: 1.02 }),
-      sprite('drives=drives', { at: screenSpot(480, 1300), ownOrigin: true, scale: 1.2 }),
+      standing('podium', screenSpot(470, 976)),
+      actor('says', screenSpot(470, 940), { scale: 0.98 }),
+      sprite('drives=drives', { at: screenSpot(480, 1322), ownOrigin: true, scale: 1.1 }),
       actor('tiny', screenSpot(690, 1140), { scale: 0.62 }),
     ),
   ],
