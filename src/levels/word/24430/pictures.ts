@@ -169,7 +169,12 @@ export default pictures('f24430', {
   seeds: stack(seeds, at(sunflowerSeeds(), 0, -92)),
   left: live('xuKe', { mood: 'laugh', look: 1, tilt: 8, shadow: false, armsDo: ['cheeks', { to: [84, 196] }] }),
   right: live('yanLi', { mood: 'happy', look: -1, tilt: -8, shadow: false, armsDo: [{ to: [-84, 196] }, 'wave'] }),
-  driver: live('chengNuo', { mood: 'scared', armsDo: ['up', 'up'] }),
+  driver: live('chengNuo', {
+    mood: 'scared',
+    armsDo: ['up', 'up'],
+    // It hangs on him like a rucksack.
+    bears: { chest: rod('M-30,-70V80M30,-70V80', '#8A5A3C', 13, { line: 4 }) },
+  }),
   /** It, too, has taken some blame, and is faster. */
   snail: stack(prop('snail', 110, { y: -50 }), at(blamed(0.7), 0, -104)),
   banner: poster(
