@@ -43,17 +43,17 @@ const HOST: PersonOptions = {
 /** Counted from the middle of her face, and from her chest. */
 const puff = (side: number) => {
   const cloud = [
-    [80, -14, 8],
-    [88, -32, 12],
-    [80, -56, 16],
-    [92, -78, 20],
-    [76, -98, 16],
+    [80, -12, 6],
+    [87, -25, 9],
+    [80, -43, 12],
+    [90, -60, 15],
+    [79, -76, 11],
   ].map(([x = 0, y = 0, size = 0]) => ellipse(side * x, y, size));
   return stack(
     line(cloud.join(''), INK, 9),
     fill(cloud.join(''), '#FFFFFF'),
     line(
-      path`M${side * 76},-50q${side * 10},-10 ${side * 16},0M${side * 82},-84q${side * 12},-12 ${side * 20},2`,
+      path`M${side * 77},-40q${side * 6},-7 ${side * 10},0M${side * 84},-63q${side * 8},-8 ${side * 14},1`,
       '#C9D6EA',
       4,
     ),
