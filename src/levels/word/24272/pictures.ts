@@ -107,11 +107,11 @@ export default pictures('f24272', {
   /** What the first one has left on the stump. */
   tail: stack(
     cel(
-      ellipse(-20, 4, 18) + ellipse(18, 6, 18) + ellipse(-8, -16, 18) + ellipse(14, -14, 17) + ellipse(0, 14, 19),
-      '#FFFFFF',
+      ellipse(-17, 4, 14) + ellipse(16, 5, 14) + ellipse(-7, -13, 14) + ellipse(12, -11, 14) + ellipse(0, 13, 15),
+      '#FFB3CC',
     ),
-    fill(ellipse(0, 0, 24), '#FFFFFF'),
-    line('M-14,8q6,8 14,2M2,-10q8,-6 12,2', '#D6CFE4', 5),
+    fill(ellipse(0, 0, 20), '#FFB3CC'),
+    line('M-14,8q6,8 14,2M2,-10q8,-6 12,2', '#FFFFFF', 5),
   ),
   stool,
   duanAn: rival('duanAn', { mood: 'doubt', pose: 'sit', look: 1, holds: [undefined, prop('stopwatch', 70)] }),
