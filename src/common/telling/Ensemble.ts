@@ -27,7 +27,8 @@ export class Ensemble {
     this.hush = () => {
       forget();
       this.hush = () => {};
-      if (body.isValid && body.move === TALK) body.play(rest, true);
+      // What a step plays once is waited for.
+      if (body.isValid && body.move === TALK && body.loops) body.play(rest, true);
     };
   }
 

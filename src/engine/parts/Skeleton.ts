@@ -97,6 +97,10 @@ export class Skeleton extends Drawable {
   get move(): string {
     return this.#turn?.move ?? '';
   }
+  /** The present move goes on for ever. */
+  get loops(): boolean {
+    return this.#turn?.loop ?? false;
+  }
 
   /** Every slot as it has to be drawn now. */
   get poses(): readonly SlotPose[] {

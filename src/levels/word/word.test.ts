@@ -1,6 +1,7 @@
 /** Duels of words, and lines that join what belongs together. */
 import { expect, test } from 'vitest';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
+import { play } from '../../common/telling/Cue.ts';
 import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
 import { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
 import { ROW } from '../../common/word/replyList.ts';
@@ -243,6 +244,19 @@ test('a character that lacks a dot is refused until the dot is found, wherever i
   await spell('守株待兔');
   await g.run(1);
   expect(g.events('decided')).toHaveLength(1);
+});
+
+test('a line that ends cuts no move that somebody waits for', async () => {
+  const { g, component } = await openLevel(-24435);
+  const level = component as ReplyDuelLevel;
+  level.say('notsnow', 'msg');
+  await g.run(level.secondsOf('notsnow') - 0.3);
+  let isDone = false;
+  level.run([play('boy', 'talk')], () => {
+    isDone = true;
+  });
+  await g.run(3);
+  expect(isDone).toBe(true);
 });
 
 test('a wrong saying is refused by a line of its own, and its characters come back', async () => {
