@@ -316,6 +316,8 @@ export class OpenScene {
       (choice?.needs?.every((step) => this.reach?.rules.done.has(step)) ?? true) &&
       (!choice?.during || level.find(choice.during)?.active === true);
     const outcome = isReady ? choice : choice?.otherwise;
+    // What has to come first is told, and the question stays.
+    if (level.phase.isOpen && choice && !outcome) level.say(`${choice.tip}?`);
     if (!level.phase.isOpen || !outcome) return false;
     this.deadline?.stop();
     if (outcome.tip) level.withdraw(outcome.tip);

@@ -42,7 +42,7 @@ export interface Outcome {
   /** Line that stands on the dark cover before the end, and its seconds. */
   card?: string;
   hold?: number;
-  /** Rules, by their names under `done`, without which it comes to something else. */
+  /** Rules, by their names under `done`, without which it comes to something else; without that, the line `<tip>?` says what is lacking. */
   needs?: readonly string[];
   /** It has to be chosen while this node is seen, as a wave that comes and goes. */
   during?: string;

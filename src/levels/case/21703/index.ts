@@ -1,4 +1,14 @@
-import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  effect,
+  fate,
+  hide,
+  moveBy,
+  pause,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** Nobody breathes, and he is delighted: such discipline. */
 export default {
@@ -14,13 +24,23 @@ export default {
     4: {
       enter: [say('seat'), say('purse')],
       clues: { touch_6: '21', touch_7: '20', touch_8: '18', touch_9: '15', touch_10: '12' },
-      leave: [say('please')],
+      // Nobody gets a boss off a bus. But there is something that he follows wherever it goes.
+      rules: [
+        {
+          on: 'sheet',
+          do: 'pull',
+          done: 'lure',
+          runs: [effect('wind'), moveBy('sheet', { x: -420, y: 160, angle: 200 }, 0.7), hide('sheet'), say('lure')],
+        },
+        { on: 'sheet', again: true, runs: [remark('sheet')] },
+      ],
+      leave: [say('please'), say('stays')],
       choices: {
-        touch_choose1: { tip: 'off', runs: [effect('brake')], to: '5' },
+        touch_choose1: { tip: 'off', needs: ['lure'], runs: [effect('brake')], to: '5' },
         touch_choose2: { runs: [effect('scream'), show('dead'), pause(0.5), hide('dead')], to: 'meeting' },
       },
     },
     meeting: fate('meeting'),
-    5: { enter: [say('e2')], to: 'won' },
+    5: { cut: true, enter: [say('e2')], to: 'won' },
   },
 } satisfies StoryOptions;

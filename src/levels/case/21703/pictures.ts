@@ -18,6 +18,7 @@ import {
   line,
   live,
   type Mood,
+  note,
   ownScene,
   type PersonOptions,
   path,
@@ -279,8 +280,9 @@ export default pictures('f21703', {
     mood: 'happy',
     side: 'right',
     armsDo: [{ to: [88, 222] }, 'hold'],
-    holds: [prop('pencil', 50), prop('purse', 60)],
+    holds: [prop('pencil', 50), prop('purse', 88)],
   }),
+  sheet: note(['考勤'], { width: 96, height: 110, ink: '#C23A3A' }),
   lady: rigOf(twisted({}), { idle: 'breathe' }),
   leaning: guest('老太太', {
     ...GRAN,

@@ -31,6 +31,7 @@ export default storyScene({
     4: [
       actor('sitting', spot(340, 725), { scale: 1.35 }),
       actor('lady', spot(640, 725), { scale: 1.35 }),
+      thing('sheet', spot(420, 446), { angle: 8 }),
       thing('front4', spot(500, 390)),
       thing('touch_6', spot(640, 315), [130, 90]),
       thing('touch_7', spot(640, 388), [120, 66]),
@@ -45,7 +46,7 @@ export default storyScene({
     meeting: [],
     5: [
       actor('leaning', spot(760, 658), { scale: 0.92 }),
-      standing('board', spot(474, 768)),
+      standing('board', spot(512, 768)),
       actor('copying=boss', spot(340, 772), { scale: 0.92 }),
       bubbleOf('老太太:grandma', spot(560, 62), { size: [480, 84] }),
     ],
