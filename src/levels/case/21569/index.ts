@@ -13,6 +13,7 @@ import {
   say,
   shake,
   show,
+  since,
   sound,
 } from '../../../common/story/index.ts';
 
@@ -30,7 +31,6 @@ const news = (line: string, lines: number) => [
   ...Array.from({ length: lines }, (_, nth) => read(line, nth)).flat(),
 ];
 
-/** Whoever came back from the storm leaves flakes; only who has found the radio set can call the others. */
 /** It trembles, turns red and comes nearer. */
 const haunts = (scene: string) => [
   effect('sting'),
@@ -39,6 +39,7 @@ const haunts = (scene: string) => [
   aside(moveTo(scene, { scale: 1.35, y: -40 }, 2)),
 ];
 
+/** Both sides tell the truth about each other; only who has found the radio set can ask those who are not there. */
 export default {
   rest: 0.5,
   circles: true,
@@ -90,13 +91,20 @@ export default {
     },
     scene3: {
       enter: [say('mum')],
-      clues: { touch_clothes: '14', touch_dye: '13', touch_brokenHand: '10', touch_leg: '6', touch_foot: '2' },
+      // Who means well offers them something to eat.
+      clues: {
+        touch_clothes: '14',
+        touch_dye: '13',
+        touch_brokenHand: { id: '10', takes: 'bowl' },
+        touch_leg: '6',
+        touch_foot: '2',
+      },
       to: 'scene3b',
     },
     scene3b: {
       enter: [say('boy'), say('mum2')],
       clues: { touch_glasses2: '1', touch_whiteSkin: '5', touch_head: '9', touch_hurtHand: '12' },
-      leave: [say('ask')],
+      leave: [since('scene2/11', show('talkie')), say('ask')],
       choices: {
         touch_trustBoyfriend: { runs: [say('mum3')], to: 'goast1' },
         touch_parents: { runs: [say('boy2')], to: 'goast2' },
@@ -107,6 +115,6 @@ export default {
     goast1: { ...fate('goast1', ...haunts('goast1')), to: 'news2' },
     goast2: { ...fate('goast2', ...haunts('goast2')), to: 'news2' },
     news2: { enter: news('clay', 3), to: 'lost' },
-    news3: { enter: [sound('found0'), show('lbl0'), pause(0.8), hide('lbl0')], to: 'won' },
+    news3: { enter: [sound('found0'), show('lbl0'), pause(0.4), hide('lbl0')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -38,6 +38,7 @@ import {
   stack,
   suitcase,
   table,
+  words,
 } from '../../../../kit/index.ts';
 import { CLAY, clay, crack, DAD, DAUGHTER, FRIEND, flaked, MUM } from './familyPictures.ts';
 import {
@@ -135,12 +136,19 @@ const strap = (text = '考古新闻 · 今日出土') =>
 /** They sit in the pit, and are hungry, too. */
 const begs = (look: -1 | 0 | 1): PersonOptions => ({
   look,
-  armsDo: ['hips', 'up'],
-  holds: [undefined, at(empty, 12, -36, { scale: 1.2 })],
+  tilt: 8,
+  armsDo: ['hips', { to: [104, 316] }],
   shadow: false,
 });
 const giant = (who: PersonOptions, mood: 'smug' | 'happy') =>
   put(stack(head({ ...who, ...clay, mood }), at(crack(50), 34, -10), at(crack(34), -44, 20)), 500, 420, { scale: 2.9 });
+
+const talkie = stack(
+  cel(roundRect(-30, -50, 60, 110, 12), '#5FAE5A'),
+  line('M-16,-50V-96', '#3D2436', 11),
+  cel(roundRect(-18, -32, 36, 26, 4), '#CDEBFA', { line: 3 }),
+  line('M-14,12H14M-14,26H14M-14,40H14', '#2F6B3A', 5),
+);
 
 export default pictures('f21569', {
   bgscene0: ownScene(section(['#8FD0EC', '#FFE3A0'], stack(at(storm, -844, -300, { scale: 1.8 }), gusts)), laid),
@@ -185,6 +193,7 @@ export default pictures('f21569', {
   bggoast2: dunes('#8A5A6B', giant(MUM, 'happy')),
   bgnews3: ownScene(section(['#F58F6B', '#FFD98A'], cel(ellipse(680, 220, 104), '#FFF0B8', { line: 4 }), 74)),
   between,
+  empty,
   hole,
   stuck1: guest('真爸', { ...DAD, mood: 'happy', ...begs(1) }),
   stuck2: guest('真妈', { ...MUM, mood: 'love', ...begs(0) }),
@@ -245,11 +254,13 @@ export default pictures('f21569', {
   ),
   7: prop('glasses', 84),
   8: potted(prop('cherry-blossom', 90)),
-  11: stack(
-    cel(roundRect(-30, -50, 60, 110, 12), '#5FAE5A'),
-    line('M-16,-50V-96', '#3D2436', 11),
-    cel(roundRect(-18, -32, 36, 26, 4), '#CDEBFA', { line: 3 }),
-    line('M-14,12H14M-14,26H14M-14,40H14', '#2F6B3A', 5),
+  11: talkie,
+  bowl: prop('steaming-bowl', 104),
+  /** Somebody at the other end is hungry. */
+  talkie: stack(
+    at(talkie, -70, 10, { turn: -8 }),
+    cel('M-20,-58H112Q128,-58 128,-42V0Q128,16 112,16H0L-34,34L-22,0V-42Q-22,-58 -20,-58z', '#FFFFFF', { line: 5 }),
+    at(words('面呢？', 40, { colour: '#3D2436' }), 54, -21),
   ),
   14: tag,
   13: stack(cushion(110, '#F2F2F2', 8), fill([ellipse(-10, 0, 30, 24), ellipse(20, 12, 20, 14)].join(''), CLAY)),

@@ -55,7 +55,17 @@ export const section = (sky: readonly string[], behind: Drawing, deeper = 0) =>
     at(ground, 0, deeper),
   );
 
-const bowlOf = (x: number, y: number, size = 92) => prop('steaming-bowl', size, { x, y });
+/** Noodles to the brim, and an egg; whoever eats holds the chopsticks. */
+const noodles = stack(
+  cel('M-44,-16H44Q38,28 0,28T-44,-16z', '#FFFFFF', { inside: line('M-46,-2H46', '#E0453A', 6) }),
+  cel('M-44,-16Q-36,-40 0,-40T44,-16Q0,0 -44,-16z', '#FFD468', {
+    line: 4,
+    inside: line('M-36,-16Q-20,-36 -4,-18T30,-20M-20,-10Q0,-30 18,-12', '#E0A03A', 4),
+  }),
+  cel(ellipse(14, -28, 13, 9), '#FFFFFF', { line: 3, inside: fill(ellipse(14, -28, 6, 5), '#FFA53A') }),
+  line('M-16,-50q-10,-12 0,-24t0,-20M8,-54q-10,-12 0,-24t0,-20', '#FFFFFF', 6, { opacity: 0.8 }),
+);
+const bowlOf = (x: number, y: number, size = 92) => at(noodles, x, y, { scale: size / 92 });
 /** A board on two trestles. */
 const board = (x: number, width: number) =>
   stack(
@@ -139,7 +149,7 @@ export const reaching = stack(
   cel(ellipse(40, 0, 26, 44), '#3D2436'),
   rod('M46,0H-70', CLAY, 32, { line: 6 }),
   line('M10,-12l-12,12l12,12', '#5E3A24', 5),
-  prop('steaming-bowl', 78, { x: -104, y: -18 }),
+  bowlOf(-104, -18, 78),
   cel(ellipse(-84, 4, 22, 18), CLAY, { line: 4 }),
 );
 
@@ -153,9 +163,9 @@ export const empty = stack(
 /** What the guests of clay lose falls into the soup. */
 export const between = stack(
   at(board(206, 588), 0, 92),
-  bowlOf(290, 366, 92),
-  prop('steaming-bowl', 124, { x: 500, y: 354 }),
-  bowlOf(704, 366, 92),
+  at(noodles, 290, 372),
+  at(noodles, 500, 364, { scale: 1.3 }),
+  at(noodles, 696, 372),
   shard(470, 318, 10, 1.3),
   shard(590, 388, 70, 1.2),
   shard(420, 388, 40),

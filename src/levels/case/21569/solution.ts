@@ -1,5 +1,5 @@
 import type { Solution } from '../../../common/contract.ts';
-import { inTurn } from '../../../common/level/moves.ts';
+import { drag, inTurn } from '../../../common/level/moves.ts';
 
 const camp = [
   'touch_stay',
@@ -12,7 +12,14 @@ const camp = [
   'touch_flower',
   'touch_check',
 ];
-const parents = ['touch_clothes', 'touch_dye', 'touch_brokenHand', 'touch_leg', 'touch_foot'];
+const parents = [
+  'touch_clothes',
+  'touch_dye',
+  'touch_brokenHand',
+  drag('bowl', 'touch_brokenHand'),
+  'touch_leg',
+  'touch_foot',
+];
 const boyfriend = ['touch_glasses2', 'touch_whiteSkin', 'touch_head', 'touch_hurtHand'];
 const toChoice = [...camp, ...parents, ...boyfriend];
 
