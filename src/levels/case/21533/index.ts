@@ -1,4 +1,18 @@
-import { chime, cutTo, mistaken, proven, remark, type StoryOptions, say } from '../../../common/story/index.ts';
+import {
+  bump,
+  chime,
+  cutTo,
+  effect,
+  hide,
+  hit,
+  mistaken,
+  proven,
+  remark,
+  type StoryOptions,
+  say,
+  shake,
+  show,
+} from '../../../common/story/index.ts';
 
 /** Whoever lies there has a ticket, a family and a zip. */
 export default {
@@ -18,6 +32,25 @@ export default {
     2: {
       enter: [remark('ask2')],
       task: 'ask2',
+      // He does not let go, but he does swap.
+      rules: [
+        {
+          on: 'master2',
+          do: 'drop',
+          onto: 'curled',
+          hit: hit.finger,
+          done: 'swap',
+          runs: [
+            hide(['master2', 'heldPhoto', 'heldPay']),
+            show(['captive', 'photo', 'pay']),
+            effect('boing'),
+            bump('captive'),
+            remark('swapped'),
+          ],
+        },
+        { on: 'heldPhoto', again: true, runs: [shake('hug'), remark('tight')] },
+        { on: 'heldPay', again: true, runs: [shake('hug'), remark('tight')] },
+      ],
       clues: { photo: '11', pay: '12', soles: '13' },
       leave: [chime, remark('which2')],
       choices: {

@@ -302,7 +302,15 @@ export default pictures('f21533', {
     look: -1,
     armsDo: [{ to: [-66, 96] }, { to: [-10, 90] }],
   }),
-  balloon: stack(line('M26,70Q-70,300 -46,520', '#FFF6E3', 5), prop('balloon', 190, { turn: -16 })),
+  /** Tied to the handcar's corner. */
+  balloon: stack(
+    line('M8,96Q-60,300 -40,524', '#3D2436', 9),
+    line('M8,96Q-60,300 -40,524', '#FFF6E3', 4),
+    cel('M0,96C-70,50 -84,-20 -66,-56Q-40,-104 12,-100Q70,-92 78,-34Q80,40 8,96zM-4,94L20,94L14,112L2,112z', C.red, {
+      inside: line('M-40,-40Q-28,-70 0,-76', '#FFB0B8', 11),
+    }),
+    at(prop('ribbon', 44), -40, 522),
+  ),
   pumps: live('duanAn', {
     side: 'left',
     mood: 'laugh',
@@ -327,6 +335,15 @@ export default pictures('f21533', {
     mood: 'shock',
     pose: 'shrug',
     look: -1,
+  }),
+  /** He was to lend a hand, not himself. */
+  captive: guest('被抱的站长', {
+    as: 'conductor',
+    hair: 'receding',
+    hairColour: 'grey',
+    mood: 'shock',
+    armsDo: ['up', 'up'],
+    shadow: false,
   }),
   true_end: guest('熊', {
     inside: 'bear',

@@ -1,4 +1,4 @@
-import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 
 const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name) => [tap(name), wait(2.5)])];
 const first: Move[] = [...clues('zip', 'prints', 'ticket', 'lunch'), wait(0.6)];
@@ -8,6 +8,8 @@ export default {
     ...first,
     tap('轨道'),
     wait(6.5),
+    ...clues('heldPhoto'),
+    drag('master2', 'curled'),
     ...clues('photo', 'pay', 'soles'),
     wait(0.6),
     tap('钱包'),

@@ -1,4 +1,15 @@
-import { chime, fate, pause, play, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  bump,
+  chime,
+  effect,
+  fate,
+  pause,
+  play,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** Three searches and a verdict; the weapon hangs round the victim's neck. */
 const settled = (who: string, tip: string, onto: string, line?: string) => ({
@@ -28,11 +39,19 @@ export default {
     3: {
       people: settled('jiaHao', '31', '男友', 'hello3'),
       rules: [
+        // Not everybody can help it: a lens comes near, and the hand comes off the face.
+        {
+          on: '皮带污渍',
+          do: 'drop',
+          onto: '脸上掌印',
+          find: '脸上掌印',
+          runs: [effect('camera'), bump('男友')],
+        },
         { on: '诊断书', uses: true, runs: [show('诊断书放大')] },
         { on: '烂合照', uses: true, runs: [show('烂合照放大')] },
       ],
       clues: {
-        脸上掌印: '20',
+        脸上掌印: { id: '20', takes: '皮带污渍' },
         药瓶子: '23',
         皮带污渍: '15',
         诊断书放大: { id: '11', hides: 2.2 },

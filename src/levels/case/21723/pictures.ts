@@ -139,17 +139,12 @@ const flap = (x: number, ...things: Drawing[]) =>
     562,
   );
 const bed = at(boxBed({ width: 600, colour: '#E88A5A' }), 500, 646);
-/** Just as she fell, one arm over the edge. */
+/** Just as she fell: on her face, one arm over the edge. */
 const fallen = at(
-  person({
-    ...LADY,
-    mood: 'sleep',
-    armsDo: [{ to: [-150, 190] }, { to: [120, 300] }],
-    legsDo: [{ to: [-64, 0] }, { to: [74, 30] }],
-  }),
+  person({ ...LADY, side: 'left', mood: 'sleep', armsDo: [{ to: [-130, 220] }, { to: [-120, 250] }] }),
   146,
-  -50,
-  { turn: -84 },
+  -52,
+  { turn: -90 },
 );
 /** Where somebody belongs one sees, faintly, who is missing. */
 const missing = (look: PersonOptions) =>
@@ -295,9 +290,9 @@ export default pictures('f21723', {
   /** Three large ones, for one wave. */
   rollers: stack(
     [
-      [-34, -74, -40, '#5FC4E8'],
-      [14, -98, 0, '#FFCB3D'],
-      [62, -76, 40, '#FF86AE'],
+      [-44, -44, -50, '#5FC4E8'],
+      [0, -70, 0, '#FFCB3D'],
+      [44, -46, 50, '#FF86AE'],
     ].map(([x, y, turn, colour]) =>
       at(
         cel(roundRect(-22, -17, 44, 34, 9), colour as string, {

@@ -24,7 +24,7 @@ const opinions = (column: string) => [
   pause(0.8),
 ];
 
-/** A heel, a pothole, and eight yuan; both answers win. */
+/** A heel, a pothole, and eight yuan; both answers win, and so does the culprit. */
 export default {
   covered: true,
   circles: true,
@@ -62,6 +62,8 @@ export default {
       choices: {
         touch_accept: { tip: '50', runs: opinions('word1'), to: 'six' },
         touch_reject: { tip: '50', runs: opinions('word2'), to: 'six' },
+        // Nobody has asked the one who did it.
+        pit: { tip: '50', runs: [effect('coin'), say('pit')], to: 'six' },
       },
     },
     six: { cut: true, enter: [effect('clock'), aside(moveBy('truck', { x: -24 }, 4))], to: 'won' },

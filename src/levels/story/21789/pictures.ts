@@ -311,6 +311,13 @@ export default pictures('f21789', {
   ),
   basket,
   hole,
+  /** What others have lost there. */
+  payer: stack(
+    hole,
+    prop('coin', 34, { x: -22, y: 0 }),
+    prop('coin', 34, { x: 8, y: 4 }),
+    prop('coin', 34, { x: 34, y: -2 }),
+  ),
   shoe: shoe(true),
   camera,
   bigBill: at(note(['鞋跟手术', '八元整', '家属签字'], { width: 200, height: 220, turn: -4 }), 0, 0, { scale: 2 }),

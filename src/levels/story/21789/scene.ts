@@ -106,6 +106,7 @@ export default storyScene({
           '鞋跟：有人问过我吗',
         ]),
       ),
+      thing('pit', spot(420, 676), 'payer', {}, highlight(180, 80)),
       choice('touch_accept', spot(480, 128), '赔钱', [200, 92]),
       choice('touch_reject', spot(712, 128), '不赔钱', [200, 92]),
     ],

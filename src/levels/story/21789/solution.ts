@@ -13,7 +13,7 @@ export default {
     wait(3),
     ...seekInTurn('touch_hold2', 'touch_broken', 'touch_phone', 'touch_redLight', 'touch_wheel'),
     wait(9),
-    ...seekInTurn('touch_accept'),
+    ...seekInTurn('pit'),
     wait(7),
   ],
 } satisfies Solution;
