@@ -26,7 +26,6 @@ const boss = (mood: 'weeping' | 'raging') => actor(mood, spot(790, 704), { scale
 const doctor = (x: number) => actor('mei', spot(x, 702), { scale: 0.82 });
 
 const LEFT = spot(386, 216);
-const RIGHT = spot(614, 216);
 
 export default storyScene({
   id: -21476,
@@ -94,7 +93,11 @@ export default storyScene({
       node(
         'clickView',
         {},
-        clues(thing('ivy', spot(400, 330), [300, 170]), thing('trail', spot(720, 450), '13')),
+        thing('gap', spot(730, 330), [230, 240]),
+        standing('more2=push', spot(96, 0), { active: false }),
+        standing('tree=again', spot(690, 436), { active: false }),
+        standing('fallen=lying', spot(700, 700)),
+        clues(thing('ivy', spot(400, 330), [300, 170]), thing('trail', spot(720, 450), '13', { active: false })),
         sprite(
           'itemWord',
           { picture: 'common/bubble', at: spot(500, 400), size: [460, 100], active: false, z: 5 },
@@ -111,25 +114,22 @@ export default storyScene({
         node(
           '被排挤',
           { active: false },
-          view(0, standing('tree=firm', spot(640, 436)), man, talkBubble('talk1', LEFT, -60, [420, 110])),
           view(
-            1,
+            0,
             standing('more1=inch1', spot(0, 0), { active: false }),
             standing('more2=inch2', spot(0, 0), { active: false }),
             man,
             boss('weeping'),
             standing('tree=leans', spot(640, 436)),
-            talkBubble('talk2', LEFT, -60, [420, 110]),
-            talkBubble('talk3', RIGHT, 60, [440, 130]),
+            talkBubble('talk1', LEFT, -60, [420, 110]),
           ),
           view(
-            2,
+            1,
             standing('fallen=patient', spot(620, 700)),
             standing('healed=cured', spot(560, 720), { active: false }),
             doctor(300),
             boss('raging'),
             talkBubble('talk4', LEFT, -60, [440, 150]),
-            talkBubble('talk5', RIGHT, 60, [420, 110]),
           ),
         ),
         result('缺钱', 'snore'),

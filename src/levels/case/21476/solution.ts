@@ -1,4 +1,4 @@
-import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 
 const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name) => [tap(name), wait(2.4)])];
 const toFirst: Move[] = [...clues('soil', 'leaf', 'can', 'badge'), wait(2.5)];
@@ -12,7 +12,10 @@ export default {
     // The medicine in the row is the answer.
     tap('answerItemNode'),
     wait(12.5),
-    ...clues('ivy', 'trail'),
+    ...clues('ivy'),
+    drag('lying', 'gap'),
+    wait(4),
+    ...clues('trail'),
     wait(2.5),
     tap('被排挤'),
   ],
