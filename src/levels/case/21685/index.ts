@@ -4,6 +4,7 @@ import {
   hide,
   moveTo,
   pause,
+  remark,
   type StoryOptions,
   type StoryScene,
   say,
@@ -16,6 +17,8 @@ const followers = ['first', 'second', 'third'].flatMap((scene, i) => [
   since(`${scene}/touch_no`, show(`run${i + 1}`)),
   since(`${scene}/touch_yes`, show(`ride${i + 1}`)),
 ]);
+/** What can be meant by the last word. */
+const WORDS = ['isEye', 'isKnee', 'isHand', 'isShoe', 'isGourd'];
 /** Three singers and the one who matters. Who is on board is only seen when the van stands still. */
 const rider = (
   [line, refusal, after]: [string, string, string],
@@ -60,10 +63,16 @@ export default {
     old: {
       enter: [...followers, moveTo('npc', { scale: 1.05 }, 0.3), effect('slap'), say('caught')],
       clues: { touch_eye: '30', touch_bruise: '31', touch_hand: '29', touch_yellow: '28', touch_gourd: '27' },
-      leave: [say('sum')],
+      // Three words have been shouted; the fourth is on him.
+      rules: [
+        { on: 'isHand', done: 'said', runs: [effect('twinkle'), hide(WORDS), say('said')] },
+        ...['isEye', 'isKnee', 'isShoe', 'isGourd'].map((on) => ({ on, again: true, runs: [remark(on)] })),
+      ],
+      leave: [show(WORDS), say('sum')],
       choices: {
         touch_yes: {
           tip: 'yes',
+          needs: ['said'],
           runs: [effect('door'), hide(['npc', 'touch_bruise', 'touch_gourd'], 0.3)],
           to: 'river',
         },

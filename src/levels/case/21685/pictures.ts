@@ -318,6 +318,11 @@ export default pictures('f21685', {
   shout1: shout('前'),
   shout2: shout('面'),
   shout3: shout('没'),
+  /** So far. */
+  shouted: stack(
+    cel(roundRect(-128, -38, 256, 76, 24), '#FFFFFF', { line: 5 }),
+    at(words('前面没?', 54, { colour: '#E0304A' }), 0, 0),
+  ),
   nav: stack(
     line('M0,60V96', INK, 14),
     cel(roundRect(-74, -56, 148, 118, 16), INK),

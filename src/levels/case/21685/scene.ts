@@ -75,6 +75,12 @@ export default storyScene({
       thing('touch_hand', spot(346, 216), [76, 76]),
       thing('touch_yellow', spot(430, 540), [130, 66]),
       thing('touch_gourd', spot(478, 430), '27', { scale: 0.66 }),
+      thing('shouted', spot(690, 140), { z: 3 }),
+      thing('isEye', spot(430, 262), [140, 76], { active: false }),
+      thing('isKnee', spot(390, 478), [76, 70], { active: false }),
+      thing('isHand', spot(346, 216), [84, 84], { active: false }),
+      thing('isShoe', spot(430, 548), [130, 66], { active: false }),
+      thing('isGourd', spot(484, 424), [80, 90], { active: false }),
       ...words('老人:grandpa'),
     ],
     river: [

@@ -7,6 +7,17 @@ const third = ['touch_race', 'touch_smile', 'touch_bear', 'touch_clothes'];
 const old = ['touch_eye', 'touch_bruise', 'touch_hand', 'touch_yellow', 'touch_gourd'];
 
 export default {
-  win: inTurn(...first, 'touch_no', ...second, 'touch_no', ...third, 'touch_no', ...old, 'touch_yes'),
+  win: inTurn(
+    ...first,
+    'touch_no',
+    ...second,
+    'touch_no',
+    ...third,
+    'touch_no',
+    ...old,
+    'isGourd',
+    'isHand',
+    'touch_yes',
+  ),
   lose: [inTurn(...first, 'touch_yes', ...second, 'touch_no', ...third, 'touch_yes', ...old, 'touch_no')],
 } satisfies Solution;
