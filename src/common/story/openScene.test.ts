@@ -33,6 +33,7 @@ async function openStory(room: StoryOptions['scenes'][string]) {
         tips: [],
         answer: '',
         lines: {
+          'go?': ['段安', '先穿鞋'],
           '1?': ['段安', '给谁穿'],
           '2?': ['段安', '空的'],
           1: ['段安', '鞋'],
@@ -145,4 +146,18 @@ test('what has to be tried on something is no clue before, and says so to a tap'
   await g.run(3);
   await g.drag('scanner', 'pocket');
   expect(level.past.has('room/pocket')).toBe(true);
+});
+
+test('a choice that lacks something says what, and can be made when that is done', async () => {
+  const { g, words, level } = await openStory({
+    rules: [{ on: 'shoe', done: 'dressed' }],
+    choices: { stay: { tip: 'go', needs: ['dressed'], to: 'lost' } },
+  });
+  await g.run(0.6);
+  await g.tap('stay');
+  await g.run(0.3);
+  expect([words(), level.past.has('room/stay')]).toEqual(['先穿鞋', false]);
+  await g.tap('shoe');
+  await g.tap('stay');
+  expect(level.past.has('room/stay')).toBe(true);
 });

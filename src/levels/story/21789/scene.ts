@@ -111,7 +111,7 @@ export default storyScene({
       choice('touch_reject', spot(712, 128), '不赔钱', [200, 92]),
     ],
     six: [
-      actor('truck', spot(372, 616)),
+      actor('truck', spot(440, 596)),
       actor('poor', spot(668, 762), { scale: 0.94 }),
       actor('happyGran', spot(826, 764), { scale: 0.98 }),
     ],
