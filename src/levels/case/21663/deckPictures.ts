@@ -64,7 +64,7 @@ const cask = (i: number, colour: string) =>
   stack(
     at(sailor(i, 'scared'), 0, -110, { scale: 0.56 }),
     at(barrel({ colour }), 0, 0),
-    cel(ellipse(0, -238, 60, 15), colour),
+    cel(ellipse(4, -214, 64, 15), colour),
   );
 /** The chimney for air: somebody keeps it warm. */
 const vent = stack(
@@ -72,7 +72,7 @@ const vent = stack(
   cel(ellipse(62, -204, 34, 58), '#3D4468'),
   at(face(3, 'shock', 0.36), 62, -200),
 );
-const ring = stack(line('M0,-70V-420', '#3D2436', 7), at(face(2, 'shy', 0.4), 0, 6), prop('ring-buoy', 150));
+const ring = stack(line('M0,-70V-420', '#3D2436', 7), at(face(2, 'shy', 0.46), 0, 8), prop('ring-buoy', 150));
 
 export const hidden = stack(
   at(vent, 236, 548),
@@ -82,24 +82,25 @@ export const hidden = stack(
   at(cask(0, '#C9703A'), 806, 728),
 );
 
-/** The bed that she is carried in, behind her and before her. */
+const WOOD = '#A8683F';
+/** The bed that she is carried in, from its foot: what stands behind her, and what lies before her. */
 export const bedBack = stack(
   rod('M-300,40V-470M300,40V-470', '#D9A34A', 15, { line: 5.5 }),
   [-300, 300].map((x) => cel(ellipse(x, -480, 21), C.yellow)),
-  cel('M-290,30V-150Q-250,-230 -180,-190V30z', '#8A5236'),
-  cel(roundRect(-220, -96, 170, 110, 34), '#FFFFFF'),
+  cel('M-262,30V-120Q-250,-190 -170,-190Q0,-290 170,-190Q250,-190 262,-120V30z', WOOD, {
+    inside: line('M-214,30V-110Q-200,-144 -150,-146Q0,-236 150,-146Q200,-144 214,-110V30', '#8A5236', 8),
+  }),
+  [-1, 1].map((side) => at(cel(roundRect(-100, -50, 200, 100, 40), '#FFFFFF'), side * 112, -64, { turn: side * 4 })),
 );
 export const bedFront = stack(
-  cel('M-230,-30Q-60,-76 120,-44Q260,-50 300,-10V60H-300V0Q-280,-20 -230,-30z', '#E8557D', {
-    inside: line('M-300,6H300', '#FFB9CC', 12),
+  cel(roundRect(-292, -22, 584, 80, 26), '#FFFFFF'),
+  cel('M-304,56V-6Q-290,-52 -190,-50Q0,-74 190,-50Q290,-52 304,-6V56z', '#E8557D', {
+    inside: stack(
+      fill('M-320,-80H320V-12Q0,-40 -320,-12z', '#FFD9E4'),
+      line('M-150,-20V60M0,-30V60M150,-20V60', '#C93F68', 5),
+    ),
   }),
-  cel(
-    'M-316,40H316V84Q277,132 237,92Q198,140 158,92Q119,140 79,92Q40,140 0,92Q-40,140 -79,92Q-119,140 -158,92Q-198,140 -237,92Q-277,132 -316,84z',
-    '#E8557D',
-    {
-      inside: line('M-320,58H320', '#FFE08A', 9),
-    },
-  ),
+  cel(roundRect(-318, 34, 636, 52, 14), WOOD, { inside: line('M-300,74H300', '#8A5236', 6) }),
 );
 /** As many toes as a class has, under one door. */
 export const toes = stack(

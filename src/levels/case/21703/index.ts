@@ -29,6 +29,7 @@ export default {
         {
           on: 'sheet',
           do: 'pull',
+          seen: ['touch_choose1'],
           done: 'lure',
           runs: [effect('wind'), moveBy('sheet', { x: -420, y: 160, angle: 200 }, 0.7), hide('sheet'), say('lure')],
         },
