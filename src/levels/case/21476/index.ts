@@ -1,5 +1,4 @@
 import {
-  bump,
   chime,
   effect,
   hide,
@@ -22,10 +21,6 @@ import {
   together,
 } from '../../../common/story/index.ts';
 
-const RESULTS = 'chooseResultView';
-const view = (from: string, to: string): Step =>
-  sequence(hide(`${RESULTS}/被排挤/${from}`), show(`${RESULTS}/被排挤/${to}`));
-
 /** The ivy gains an inch, and the tree loses one. */
 const inch = (ivy: string): Step =>
   together(show(ivy, 0.3), effect('creak'), moveBy('leans', { x: 90, angle: -10 }, 0.5));
@@ -38,7 +33,7 @@ export default {
   rest: 1.7,
   holds: {
     ...{ 1: 2, 2: 2, 3: 2, 4: 2, 10: 2, 11: 2, 12: 2, 13: 2 },
-    ...{ 5: 4, 6: 4, 7: 8, 8: 2, 9: 2, 15: 3, 16: 3, 18: 2, 19: 2.4 },
+    ...{ 5: 4, 6: 4, 7: 8, 8: 2, 9: 2, 15: 3, 18: 2, 19: 2.4 },
   },
   scenes: {
     1: {
@@ -115,8 +110,6 @@ export default {
             chime,
             hide('answerLayoutNode'),
             together(say('19', 'talk1'), sequence(inch('inch1'), inch('inch2'), falls)),
-            view('view0', 'view1'),
-            together(say('16', 'talk4'), sequence(pause(1), swap('patient', 'cured'), bump('cured'))),
           ],
           to: '6',
         },

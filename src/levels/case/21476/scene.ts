@@ -17,8 +17,6 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const clues = (...things: Prefab[]): Prefab => node('itemLayer', {}, ...things);
-const view = (i: number, ...more: Prefab[]): Prefab =>
-  sprite(`truth${i}=view${i}`, { size: [1000, 780], active: i === 0 }, ...more);
 
 const man = actor('man', spot(250, 690), { scale: 0.82 });
 const frame = (name: string): Prefab => sprite(name, { at: spot(0, 0), ownOrigin: true });
@@ -111,26 +109,15 @@ export default storyScene({
       frame('frame5=leaves5'),
       node('clickView', {}, answers('被排挤', '缺钱')),
       results(
-        node(
+        result(
           '被排挤',
-          { active: false },
-          view(
-            0,
-            standing('more1=inch1', spot(0, 0), { active: false }),
-            standing('more2=inch2', spot(0, 0), { active: false }),
-            man,
-            boss('weeping'),
-            standing('tree=leans', spot(640, 436)),
-            talkBubble('talk1', LEFT, -60, [420, 110]),
-          ),
-          view(
-            1,
-            standing('fallen=patient', spot(620, 700)),
-            standing('healed=cured', spot(560, 720), { active: false }),
-            doctor(300),
-            boss('raging'),
-            talkBubble('talk4', LEFT, -60, [440, 150]),
-          ),
+          'truth',
+          standing('more1=inch1', spot(0, 0), { active: false }),
+          standing('more2=inch2', spot(0, 0), { active: false }),
+          man,
+          boss('weeping'),
+          standing('tree=leans', spot(600, 436)),
+          talkBubble('talk1', LEFT, -60, [420, 110]),
         ),
         result('缺钱', 'snore'),
       ),
