@@ -24,7 +24,11 @@ import {
 /** The ivy gains an inch, and the tree loses one. */
 const inch = (ivy: string): Step =>
   together(show(ivy, 0.3), effect('creak'), moveBy('leans', { x: 90, angle: -10 }, 0.5));
-const falls = sequence(moveBy('leans', { x: 60, y: -266, angle: -62 }, 0.5, 'quadIn'), effect('bonk'), shake('leans'));
+const falls = sequence(
+  moveBy('leans', { x: -130, y: -236, angle: -62 }, 0.5, 'quadIn'),
+  effect('bonk'),
+  shake('leans'),
+);
 
 /** An investigation in steps: clues into the row, a question, and what the answer looks like. */
 export default {

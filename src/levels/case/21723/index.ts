@@ -32,7 +32,17 @@ export default {
     wrong: fate('wrong'),
     2: {
       people: settled('waiter', '32', '服务员', 'hello2'),
-      clues: { 没穿工衣: '17', 口袋有钱: '21', 毛巾污渍: '16', 运动鞋: '12', 手腕抓痕: '24' },
+      clues: { 没穿工衣: '17', 口袋有钱: '21', 毛巾污渍: '16', 运动鞋: '12', 手腕抓痕: { id: '24', takes: 'sheep' } },
+      // His only witness has four legs.
+      rules: [
+        {
+          on: 'sheep',
+          do: 'drop',
+          onto: '手腕抓痕',
+          find: '手腕抓痕',
+          runs: [effect('sheep'), bump('sheep')],
+        },
+      ],
       leave: [say('end2')],
       to: '3',
     },

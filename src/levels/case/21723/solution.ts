@@ -11,6 +11,8 @@ const toVerdict: Move[] = [
   wait(5),
   ...place('waiter', '服务员'),
   ...find('没穿工衣', '口袋有钱', '毛巾污渍', '运动鞋', '手腕抓痕'),
+  drag('sheep', '手腕抓痕'),
+  wait(3.4),
   wait(5),
   ...place('jiaHao', '男友'),
   ...find('脸上掌印'),
