@@ -19,11 +19,11 @@ import {
 /** Whichever of the two was dragged. */
 const changePlaces = together(moveTo('girl2', { x: -84, y: -416 }, 0.3), moveTo('boy', { x: -246, y: -424 }, 0.3));
 
-/** She stands up before the two change places, and only then the father has seen it all. */
+/** Whoever says that it is nothing needs it most, and all the crying comes from one of them. */
 export default {
   total: 120,
   // She is dragged by her head, too, before it is her face that matters.
-  opening: [hide('g_unhappy'), aside(shake('rack'))],
+  opening: [hide('g_unhappy'), aside(shake('rack')), say('101')],
   fixes: [
     { on: 'boyHandBox', id: '1', runs: [hide('boyHandBox'), wear('boyBody', 'leftArm', 1)] },
     { on: 'b_flower', do: 'drop', onto: 'm_flower', id: '2' },
@@ -64,7 +64,8 @@ export default {
     { on: 'headBox', do: 'right', id: '7' },
     { on: 'redBag', do: 'up', uses: true, runs: [show('pill'), bump('pill')] },
     { on: 'pill', do: 'drop', onto: 'fatherBody', rests: true, needs: ['4'], id: '8' },
-    { on: 'g_unhappy', needs: ['5'], id: '9', who: 'girl_talk2' },
+    { on: 'g_unhappy', needs: ['5', '8'], id: '9', who: 'girl_talk2' },
+    { on: 'g_unhappy', again: true, runs: [shake('father'), say('source', 'girl_talk2')] },
     { on: 'b_handBox', do: 'down', needs: ['5'], id: '10' },
     { on: 'b_moveGlass', do: 'drop', onto: 'b_glass', needs: ['1'], id: '11' },
     { on: 'motherHairBox', needs: ['7'], id: '12' },

@@ -110,8 +110,8 @@ const PANES = 'M150,552H566V1046H150zM616,552H850V1046H616z';
 const train = ownScreen(
   pierced(PANES, GREEN),
   fill('M0,1088H1000V1102H0zM0,1196H1000V1210H0z', '#FFD84D'),
-  at(board('柿子镇 — 省城', 260, '#FFFDF4'), 732, 1150),
-  at(words('柿子镇 — 省城', 34), 732, 1150),
+  fill('M0,534H1000V544H0z', '#FFD84D'),
+  at(stack(board('', 330, '#FFFDF4'), words('柿子镇 — 省城', 44)), 500, 478),
   fill('M0,1230H1000V1750H0z', '#4A4160'),
   line('M0,1230H1000', INK, 8),
   line('M130,1262h120M330,1290h170M610,1258h150M760,1300h120', '#B9B3D0', 7),
@@ -121,10 +121,14 @@ const sendoff = stack(
   line('M-96,0V-150M96,0V-150', '#8E96BA', 11),
   at(board('送亲友请下车', 290), 0, -172),
 );
-const pancake = (x: number, y: number) => cel(ellipse(x, y, 48, 13), '#F2C46A', { line: 4 });
+const pancake = (x: number, y: number) =>
+  cel(ellipse(x, y, 62, 17), '#F2C46A', {
+    line: 4,
+    inside: fill(ellipse(x - 26, y - 4, 9, 4) + ellipse(x + 8, y + 3, 10, 4) + ellipse(x + 34, y - 5, 7, 3), '#C98A3C'),
+  });
 const table = stack(
   cel(roundRect(-150, -30, 300, 30, 6), '#B9784A'),
-  [0, 1, 2, 3, 4].map((i) => pancake(96 - (i % 2) * 5, -38 - i * 15)),
+  [0, 1, 2, 3, 4].map((i) => pancake(70 - (i % 2) * 6, -42 - i * 17)),
 );
 
 /** A nose and two palms on the pane, and the breath around them. */

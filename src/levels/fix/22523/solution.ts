@@ -2,6 +2,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    drag('b_flower', 'girl1', { at: [0, 150] }),
     drag('b_flower', 'm_flower'),
     swipe('m_foot_1', 50, 0),
     swipe('g_upBox', 0, 50),
@@ -10,6 +11,7 @@ export default {
     drag('boy', 'girl2', { grip: [0, 120], at: [0, 120] }),
     swipe('headBox', 50, 0),
     swipe('redBag', 0, 50),
+    tap('g_unhappy'),
     drag('pill', 'fatherBody'),
     tap('g_unhappy'),
     swipe('b_handBox', 0, -50),
