@@ -10,12 +10,13 @@ import {
   moveBy,
   moveTo,
   remark,
+  say,
   show,
   swap,
   wear,
 } from '../../../common/fix/index.ts';
 
-/** Whoever lets the bride wave at the photographer has invited him in. */
+/** Whoever stands next to the photographer turns pale; whoever lets the bride wave at him has invited him in. */
 export default {
   total: 120,
   photo: -10,
@@ -30,9 +31,12 @@ export default {
       runs: [moveTo('groomsman', { angle: 8 }, 0.2), remark('3')],
     },
     { on: 'gm_body_box', do: 'up', way: 30, needs: ['bent'], id: '3', runs: [moveTo('groomsman', { angle: 0 }, 0.2)] },
-    ...exchange('bridegroom', 'bride', { hit: hit.within(90), id: '4' }),
-    { on: 'br_hair_box_L', do: 'right', way: 30, partOf: '5' },
-    { on: 'br_hair_box_R', do: 'left', way: 30, partOf: '5' },
+    // What helps him is worse for her.
+    ...exchange('bridegroom', 'bride', { hit: hit.within(90), id: '4', runs: [mend('b_face2')] }),
+    { on: 'br_hair_box_L', do: 'right', way: 30, needs: ['4'], partOf: '5' },
+    { on: 'br_hair_box_R', do: 'left', way: 30, needs: ['4'], partOf: '5' },
+    { on: 'br_hair_box_L', do: 'pull', way: 30, unless: ['4'], again: true, runs: [say('breath')] },
+    { on: 'br_hair_box_R', do: 'pull', way: 30, unless: ['4'], again: true, runs: [say('breath')] },
     {
       on: 'shaver_top',
       do: 'up',
@@ -52,7 +56,8 @@ export default {
     ),
     { on: 'br_cloth_box', nth: 4, id: '7' },
     { on: 'headwear_top', do: 'drop', onto: 'b_headwear', id: '8' },
-    { on: 'makeup', do: 'drop', onto: 'b_face2', id: '9' },
+    { on: 'makeup', do: 'drop', onto: 'b_face2', needs: ['4'], id: '9' },
+    { on: 'makeup', do: 'drop', onto: 'b_face2', again: true, runs: [say('rosy')] },
     {
       on: 'b_hand',
       do: 'up',

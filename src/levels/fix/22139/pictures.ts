@@ -155,7 +155,7 @@ export default pictures('f22139', {
   bride: repaired(
     '老鼠新娘',
     { ...M, sex: 'f', outfit: 'redBride', mood: 'shy' },
-    { head: ['scared', 'shy'], rightArm: [{}, 'wave'] },
+    { head: ['happy', 'scared', 'shy'], rightArm: [{}, 'wave'] },
     { flower: ['hair', false, prop('hibiscus', 62, { x: 36, y: 10 })] },
   ),
   groom: repaired(

@@ -3,6 +3,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 export default {
   win: inTurn(
     tap('gm_finger_box'),
+    swipe('br_hair_box_L', 60, 0),
     swipe('gm_face', 50, 0),
     swipe('gm_body_box', 0, 60),
     swipe('gm_body_box', 0, 60),
@@ -11,6 +12,7 @@ export default {
     swipe('br_hair_box_R', -60, 0),
     drag('shaver_top', 'br_mustache'),
     ...[1, 2, 3, 4].map(() => tap('br_cloth_box')),
+    drag('headwear_top', 'bridegroom', { at: [0, 200] }),
     drag('headwear_top', 'b_headwear'),
     drag('makeup', 'b_face2'),
     drag('stone_top', 'b_stone'),
