@@ -18,11 +18,13 @@ import {
 /** The face first: without these five nothing else is worth while. */
 const FACE = ['1', '2', '3', '4', '6'] as const;
 
-/** A tool on the head takes one part of the monster off. */
-const off = (on: string, id: string, ...runs: Step[]): Fix => ({
+/** A tool takes off what is made for it, and only where that is: painted, plugged in, dried on, or just put on. */
+const off = (on: string, onto: string, id: string, ...runs: Step[]): Fix => ({
   on,
   do: 'drop',
-  onto: 'item_head',
+  onto,
+  hit: hit.finger,
+  unless: [id],
   id,
   runs: [...runs, hide(on)],
 });
@@ -40,10 +42,12 @@ export default {
     { on: 'touch_104', runs: [effect('door'), swap('touch_104', ['item_104', 'move_4'])] },
     { on: 'touch_108', runs: [effect('door'), swap('touch_108', ['item_108', 'move_8'])] },
     { on: 'touch_110', runs: [effect('door'), swap('touch_110', ['item_10', 'move_10'])] },
-    off('move_1', '1', effect('spray'), hide('jaws', 0.3)),
-    off('move_2', '2', effect('pop'), moveBy('eye', { y: 40, scale: 0.3 }, 0.15), hide('eye')),
-    off('move_3', '3', effect('saw'), moveBy('plaster', { y: -240 }, 0.3), hide('plaster')),
-    off('move_4', '4', effect('wind'), moveBy('mane', { x: 560, y: 200, angle: 200 }, 0.7), hide('mane')),
+    off('move_1', 'item_head', '1', effect('spray'), hide('jaws', 0.3)),
+    off('move_2', 'brow', '2', effect('pop'), moveBy('eye', { y: 40, scale: 0.3 }, 0.15), hide('eye')),
+    ...['cheekL', 'cheekR'].map((cheek) =>
+      off('move_3', cheek, '3', effect('saw'), moveBy('plaster', { y: -240 }, 0.3), hide('plaster')),
+    ),
+    off('move_4', 'hair', '4', effect('wind'), moveBy('mane', { x: 560, y: 200, angle: 200 }, 0.7), hide('mane')),
     {
       on: 'move_6',
       do: 'drop',

@@ -3,11 +3,14 @@ import { drag, inTurn, type Solution, tap, wait } from '../../../common/level/mo
 export default {
   win: inTurn(
     drag('move_1', 'item_head'),
-    drag('move_2', 'item_head'),
+    drag('move_2', 'cheekL'),
+    drag('move_2', 'brow'),
     drag('move_11', 'item_5'),
-    drag('move_3', 'item_head'),
+    drag('move_3', 'brow'),
+    drag('move_3', 'cheekR'),
+    drag('move_9', 'hair'),
     tap('touch_104'),
-    drag('move_4', 'item_head'),
+    drag('move_4', 'hair'),
     drag('move_6', 'item_6'),
     drag('move_11', 'item_5'),
     drag('move_role', 'item_7'),

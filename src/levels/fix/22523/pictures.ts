@@ -110,7 +110,6 @@ const PANES = 'M150,552H566V1046H150zM616,552H850V1046H616z';
 const train = ownScreen(
   pierced(PANES, GREEN),
   fill('M0,1088H1000V1102H0zM0,1196H1000V1210H0z', '#FFD84D'),
-  fill('M0,534H1000V544H0z', '#FFD84D'),
   at(stack(board('', 330, '#FFFDF4'), words('柿子镇 — 省城', 44)), 500, 478),
   fill('M0,1230H1000V1750H0z', '#4A4160'),
   line('M0,1230H1000', INK, 8),
