@@ -33,9 +33,9 @@ test('where people are patient, only the thing itself is out of reach on its way
   await g.run(0.1);
   await g.drag('movebbt', 'child');
   expect(g.find('movebbt')?.visible).toBe(true);
-  await g.tap('lamp');
-  await g.run(0.1);
-  expect(g.find('lamp2')?.visible).toBe(true);
+  await g.tap('yxBox');
+  await g.run(0.4);
+  expect(g.find('notes')?.visible).toBe(false);
 });
 
 test('the hairpin is pulled out to the left, carried in the same go, and sits in the hair again', async () => {

@@ -7,6 +7,7 @@ import {
   FixSceneLevel,
   type FixSceneOptions,
   hide,
+  hit,
   mend,
   moveBy,
   moveTo,
@@ -27,22 +28,24 @@ const pleased = [hide('movebbt'), hide('child', 0.4)];
 const falls = [effect('fall'), moveBy('singerBox', { angle: 84, y: -50 }, 0.3)];
 const leaves = [hide(['singer', 'singerBox'], 0.4)];
 
-/** One sister goes, the other comes; the prize waits until both could have it. */
+/** Whoever has seen two has to be won over first, each with what he likes; then one sister goes, and the other comes. */
 export default {
   total: 120,
   fixes: [
     {
       on: 'lamp',
+      needs: ['3'],
       unless: ['9'],
       id: '1',
       runs: [swap('lamp', 'lamp2'), mend('meimei_balckface'), wear('lili', 'dark', 1)],
     },
     {
       on: 'lamp',
-      needs: ['9'],
+      needs: ['3', '9'],
       id: '2',
       runs: [told('1'), swap('lamp', 'lamp2'), mend('meimei_balckface'), wear('lili', 'dark', 1)],
     },
+    { on: 'lamp', again: true, runs: [bump('child'), say('count')] },
     { on: 'movebbt', do: 'drop', onto: 'child', unless: ['fallen'], id: '3', runs: pleased },
     {
       on: 'movebbt',
@@ -73,6 +76,7 @@ export default {
       on: 'money',
       do: 'drop',
       onto: 'clothBox',
+      hit: hit.finger,
       rests: true,
       id: '6',
       points: 0,
@@ -83,6 +87,7 @@ export default {
     { on: 'manHandBox', do: 'right', way: 30, id: '8' },
     {
       on: 'meimeiBox',
+      needs: ['3'],
       id: '9',
       runs: [
         hide('meimeiBox'),
@@ -93,6 +98,7 @@ export default {
         moveTo('lili', { x: -40 }, 0.3),
       ],
     },
+    { on: 'meimeiBox', again: true, runs: [bump('child'), say('next')] },
     { on: 'water', do: 'drop', onto: 'faceBox', needs: ['9'], id: '10' },
     { on: 'liliHairBox', do: 'down', way: 30, id: '11' },
     { on: 'hairTie', do: 'drop', onto: 'liliClothBox', needs: ['9'], id: '12' },

@@ -4,8 +4,10 @@ export default {
   win: inTurn(
     tap('lamp'),
     drag('movebbt', 'child'),
+    tap('lamp'),
     swipe('singerBox', 0, -60),
     swipe('moneyBox', 0, 60),
+    drag('money', 'manBox'),
     drag('money', 'clothBox'),
     drag('whiteCloth', 'manBox'),
     tap('yxBox'),
@@ -14,6 +16,7 @@ export default {
     tap('meimeiBox'),
     drag('water', 'faceBox'),
     swipe('liliHairBox', 0, -60),
+    drag('hairTie', 'liliHairBox'),
     drag('hairTie', 'liliClothBox'),
     swipe('liliStockingsBox', 0, 60),
     wait(0.5),
