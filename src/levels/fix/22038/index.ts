@@ -5,6 +5,7 @@ import {
   FixSceneLevel,
   type FixSceneOptions,
   hide,
+  hit,
   pause,
   type Rule,
   type Step,
@@ -32,23 +33,50 @@ const hideouts: readonly Hideout[] = [
   { id: '10', name: 'drawer', opens: { do: 'tap' } },
   { id: '8', name: 'tree' },
   { id: '11', name: 'toilet', runs: [effect('splash'), bump('toilet')] },
-  { id: '9', name: 'gamebox', runs: [effect('tick'), swap('gamebox', 'gamebox1')] },
 ];
 
 /** Any disc goes into any place that is open and has none. */
-const takes = (onto: string, id: string, needs: readonly string[], runs: readonly Step[]): readonly Fix[] =>
-  DISCS.map((on) => ({ on, do: 'drop', onto, id, needs, unless: [id], runs: [effect('snap'), hide(on), ...runs] }));
+const takes = (
+  onto: string,
+  id: string,
+  needs: readonly string[],
+  runs: readonly Step[],
+  more: { hit?: typeof hit.boxes } = {},
+): readonly Fix[] =>
+  DISCS.map((on) => ({
+    on,
+    do: 'drop',
+    onto,
+    id,
+    needs,
+    unless: [id],
+    runs: [effect('snap'), hide(on), ...runs],
+    ...more,
+  }));
+
+/** Each place says in its own way that it is still shut. */
+const refuses = (onto: string, opened: string): readonly Fix[] =>
+  DISCS.map((on) => ({
+    on,
+    do: 'drop',
+    onto,
+    hit: hit.finger,
+    unless: [opened],
+    again: true,
+    runs: [bump(onto), say(`${onto}0`)],
+  }));
 
 const fixes = hideouts.flatMap(({ id, name, opens, runs = [bump(name)] }): readonly Fix[] =>
   opens
     ? [
         { on: name, ...opens, done: name, runs: [effect('creak'), swap(name, `${name}2`)] } as Fix,
         ...takes(`${name}2`, id, [name], [swap(`${name}2`, name)]),
+        ...refuses(name, name),
       ]
     : takes(name, id, [], runs),
 );
 
-/** There is one place more than discs; she comes nearer with every second. */
+/** There is one place more than discs; she comes nearer with every second, and the console sings as soon as it has eaten. */
 export default class Level22038 extends FixSceneLevel {
   override options: FixSceneOptions = {
     total: 100,
@@ -61,6 +89,7 @@ export default class Level22038 extends FixSceneLevel {
         on: 'knife',
         do: 'drop',
         onto: 'watermelon',
+        done: 'cut',
         runs: [effect('cut'), swap('watermelon', ['watermelon2', 'moveWatermelon'])],
       },
       ...DISCS.map(
@@ -90,9 +119,16 @@ export default class Level22038 extends FixSceneLevel {
         done: 'dug',
         runs: [effect('creak'), swap('ground', 'ground2')],
       },
+      ...refuses('watermelon', 'cut'),
       ...takes('ground2', '7', ['dug'], [swap('ground2', 'ground')]),
+      ...refuses('ground', 'dug'),
       { on: 'manBox', do: 'up', done: 'lifted', runs: [effect('cloth'), wear('man', 'belly', 1)] },
       ...takes('manBox', '4', ['lifted'], [wear('man', 'belly', 0)]),
+      ...refuses('manBox', 'lifted'),
+      ...takes('gamebox', '9', [], [effect('tick'), swap('gamebox', 'gamebox1')], {
+        hit: (...drop) => this.curScore >= 90 && hit.boxes(...drop),
+      }),
+      ...refuses('gamebox', '9'),
       ...fixes,
     ],
     anger: ['door2', 'girl'],

@@ -2,6 +2,8 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    drag('cd1', 'gamebox'),
+    drag('cd1', 'watermelon'),
     drag('knife', 'watermelon'),
     drag('cd1', 'watermelon2'),
     drag('moveWatermelon', 'watermelon2'),
