@@ -70,6 +70,9 @@ const train = (first: string): Fix => ({
   ],
 });
 
+/** Nobody gives anything of his own away, only what his neighbour has; the captain is the last to go. */
+const tells = (on: string): Fix => ({ on, again: true, runs: [say(`ask_${on}`)] });
+
 export default {
   total: 6000,
   from: 6000,
@@ -107,7 +110,14 @@ export default {
     out('cola', 100, 'duck', { partOf: '8', needs: ['deaf'] }),
     { on: 'bag', runs: [effect('zip'), swap('bag', 'book')] },
     out('book', 500, 'cry', { id: '9' }),
-    { on: 'jizhang', do: 'hold', runs: [effect('pop'), show('wheel')] },
+    {
+      on: 'jizhang',
+      do: 'hold',
+      needs: ['1', '2', '3', '4', '5', '6', '7', '8', '9'],
+      runs: [effect('pop'), swap('peeping', 'wheel')],
+    },
+    { on: 'jizhang', do: 'hold', unless: ['10'], again: true, runs: [say('captain')] },
+    ...['yanli_box', 'duan', 'fang', 'coder_box', 'jizhang'].map(tells),
     out('wheel', 300, 'engine', { id: '10' }),
   ],
   closing: [effect('plane'), effect('rain'), cutTo('wearers')],

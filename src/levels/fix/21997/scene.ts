@@ -51,6 +51,7 @@ export default photoScene({
     node('skirt', { at: [seats[2], above(84, 2)], size: [96, 80] }),
     poser('chengxuyuan', 'coder', [seats[3], above(0, 3)], ['cotton=ears'], { scale: SIZE }),
     node('coder_box', { at: [seats[3], above(210, 3)], size: [100, 210] }),
+    sprite('wheel=peeping', { at: [196, -18], scale: 0.9 }),
     actor('captain=jizhang', [140, FLOOR + 20], { scale: 0.68 }),
     sprite('coins=money', { at: [seats[0], above(150, 0)], scale: 0.8 }),
     sprite('coat3=clothing3', { at: [seats[1], above(164, 1)], scale: 0.68 }),

@@ -3,6 +3,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 export default {
   win: inTurn(
     swipe('left', 0, 90),
+    tap('jizhang', { hold: 0.8 }),
     ...[1, 2, 3].map((k) => drag(`luggage${k}`, 'hatch')),
     swipe('right', 0, 90),
     drag('box1', 'hatch'),
@@ -12,11 +13,14 @@ export default {
     drag('leg', 'hatch'),
     swipe('trousers', 0, -80),
     drag('leghair', 'hatch'),
+    drag('money', 'hatch'),
     drag('medicine', 'yanli_box'),
     drag('money', 'hatch'),
+    drag('laptop', 'hatch'),
     drag('cotton', 'coder_box'),
     drag('laptop', 'hatch'),
     drag('cola', 'hatch'),
+    tap('coder_box'),
     tap('bag'),
     drag('book', 'hatch'),
     tap('jizhang', { hold: 0.8 }),
