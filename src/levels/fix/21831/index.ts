@@ -1,6 +1,17 @@
-import { bump, cutTo, effect, type FixSceneOptions, hide, mend, moveBy, show } from '../../../common/fix/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveBy,
+  say,
+  show,
+} from '../../../common/fix/index.ts';
 
-/** Her plait holds her until it is unwound; the sleeve has to be mended before the arm goes up. */
+/** Whoever wants to plant the twig hears that there is a tree already. A dry towel only spreads the mud. */
 export default {
   total: 120,
   fixes: [
@@ -12,7 +23,18 @@ export default {
     { on: 'btnDudu', needs: ['5'], id: '6' },
     { on: 'mid_rightHand_branch', do: 'drop', onto: 'mid_rightHand', id: '7' },
     { on: 'bag', uses: true, runs: [show('btnPowder'), bump('btnPowder')] },
-    { on: 'btnPowder', do: 'drop', onto: 'dirty', id: '8' },
+    ...(['bucket', 'right_right_hand'] as const).map(
+      (onto): Fix => ({
+        on: 'btnPowder',
+        do: 'drop',
+        onto,
+        unless: ['wet'],
+        done: 'wet',
+        runs: [effect('splash'), show('drops'), say('wet')],
+      }),
+    ),
+    { on: 'btnPowder', do: 'drop', onto: 'dirty', needs: ['wet'], id: '8' },
+    { on: 'btnPowder', do: 'drop', onto: 'dirty', again: true, runs: [effect('sweep'), say('dry')] },
     { on: 'eyeBox', do: 'down', id: '9' },
     {
       on: 'bucket',

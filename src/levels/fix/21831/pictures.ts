@@ -201,6 +201,9 @@ export default pictures('f21831', {
   }),
   bag: stack(fill(ellipse(4, 60, 74, 16), '#B98D58'), prop('backpack', 128)),
   towel: stack(cel(roundRect(-42, -24, 84, 48, 10), '#FFFFFF', { inside: line('M-30,-22v44M30,-22v44', C.blue, 7) })),
+  drops: stack(
+    [-26, 2, 28].map((x, i) => cel(path`M${x},${i % 2 ? 2 : -6}q-9,14 0,20q9,-6 0,-20z`, '#6CC8EE', { line: 3 })),
+  ),
   bucket: stack(fill(ellipse(6, 50, 64, 15), '#B98D58'), prop('bucket', 108)),
   plaster: prop('adhesive-bandage', 66, { turn: -34 }),
   banner: card.plain(

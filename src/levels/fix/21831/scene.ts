@@ -24,7 +24,12 @@ export default photoScene({
       scale: 1.14,
     }),
     sprite('bag=bag', { at: [-214, -382] }),
-    sprite('towel=btnPowder', { at: [-214, -316], active: false }),
+    node(
+      'btnPowder',
+      { at: [-214, -316], size: [90, 60], active: false },
+      sprite('towel=towel'),
+      sprite('drops=drops', { at: [0, -34], active: false }),
+    ),
     sprite('twig=mid_rightHand_branch', { at: [-36, -428], angle: 78 }),
     poser(
       'mid',

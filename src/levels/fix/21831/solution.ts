@@ -2,6 +2,7 @@ import { drag, inTurn, type Solution, swipe, tap, twist, wait } from '../../../c
 
 export default {
   win: inTurn(
+    drag('mid_rightHand_branch', 'mound'),
     twist('left_right_braid', 70),
     swipe('left-body', 60, 0),
     tap('left_forehead'),
@@ -10,6 +11,8 @@ export default {
     tap('btnDudu'),
     drag('mid_rightHand_branch', 'mid_rightHand'),
     tap('bag'),
+    drag('btnPowder', 'dirty'),
+    drag('btnPowder', 'bucket'),
     drag('btnPowder', 'dirty'),
     swipe('eyeBox', 0, -50),
     drag('bucket', 'right_right_hand'),
