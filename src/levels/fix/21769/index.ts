@@ -54,6 +54,7 @@ const parted = (clothes: string, brother: string) => [
 /** Twelve things count. Dry clothes for him come once: out of the window or wet on his back, the day is lost. */
 export default {
   total: 120,
+  judged: ['lost1', 'lost6', 'lost11'],
   opening: [say('101')],
   fixes: [
     {

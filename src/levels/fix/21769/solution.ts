@@ -3,6 +3,7 @@ import { inTurn } from '../../../common/level/moves.ts';
 
 export default {
   win: inTurn(
+    drag('move_10', 'item_4'),
     drag('move_5', 'item_4'),
     drag('move_6', 'item_8'),
     drag('move_10', 'item_5'),
@@ -19,6 +20,7 @@ export default {
     drag('move_9', 'item_9'),
     drag('move_12', 'item_1'),
     tap('touch_2'),
+    drag('move_1', 'item_2'),
     drag('move_1', 'item_1'),
     tap('touch_3'),
     tap('touch_1'),
