@@ -184,10 +184,7 @@ const bowl = (what?: Drawing) =>
     cel('M-30,-12H30Q26,22 0,22Q-26,22 -30,-12z', '#FFFFFF', { line: 4, inside: line('M-30,0H30', '#4F8FD0', 5) }),
   );
 /** A paper bird: nobody ever bit it, and somebody wants to throw it away. */
-const chicken = stack(
-  at(prop('poultry-leg', 84, { turn: -30 }), 4, -62),
-  at(bin({ width: 84, open: true }), 0, 0),
-);
+const chicken = stack(at(prop('poultry-leg', 84, { turn: -30 }), 4, -62), at(bin({ width: 84, open: true }), 0, 0));
 /** Burnt in the film before, or scoured with what swordsmen have on their chins. */
 const pan = (clean: boolean) =>
   stack(
