@@ -18,11 +18,11 @@ const SEEN = hit.shown(hit.boxes);
 /** Whoever of the two is still there, as a person or not. */
 const people = ['item_5', 'item_6', 'move_12', 'item_7', 'move_11'] as const;
 
-/** A dish is for people; the water and the mountain send it back. */
-const served = (dish: string): readonly Fix[] => [
+/** A dish is for people, a hot one for whoever is cold; the water and the mountain send it back. */
+const served = (dish: string, guests: readonly string[]): readonly Fix[] => [
   { on: dish, do: 'drop', onto: 'item_9', unless: ['rinsed'], done: 'rinsed', runs: [effect('splash'), say('rinsed')] },
   { on: dish, do: 'drop', onto: 'item_2', again: true, runs: [effect('sheep'), say('goat')] },
-  ...people.map(
+  ...guests.map(
     (onto): Fix => ({
       on: dish,
       do: 'drop',
@@ -85,8 +85,11 @@ export default {
       runs: [hide('move_10'), effect('bubbles'), pause(0.4), effect('magic'), swap('item_5', 'move_11')],
     },
     { on: 'move_11', do: 'drop', onto: 'item_8', id: '4', runs: [effect('bird'), hide('move_11'), show('eagle2')] },
-    ...served('move_7'),
-    ...served('move_8'),
+    ...served('move_7', people),
+    ...served('move_8', ['item_7']),
+    ...[...people, 'item_4', 'boy'].map(
+      (onto): Fix => ({ on: 'move_8', do: 'drop', onto, hit: SEEN, again: true, runs: [say('hot')] }),
+    ),
     racked('move_3'),
     racked('move_4'),
     { on: 'touch_4', again: true, unless: ['7'], runs: [effect('camera'), show('item_10')] },

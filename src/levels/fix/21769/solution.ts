@@ -19,6 +19,7 @@ export default {
     drag('move_9', 'item_2'),
     drag('move_9', 'item_9'),
     drag('move_12', 'item_1'),
+    drag('move_8', 'item_7'),
     tap('touch_2'),
     drag('move_1', 'item_2'),
     drag('move_1', 'item_1'),

@@ -35,7 +35,9 @@ export default {
     ),
     { on: 'btnPowder', do: 'drop', onto: 'dirty', needs: ['wet'], id: '8' },
     { on: 'btnPowder', do: 'drop', onto: 'dirty', again: true, runs: [effect('sweep'), say('dry')] },
-    { on: 'eyeBox', do: 'down', id: '9' },
+    // He blinks once there is something to be seen.
+    { on: 'eyeBox', do: 'down', needs: ['10'], id: '9' },
+    { on: 'eyeBox', do: 'down', again: true, runs: [say('stares')] },
     {
       on: 'bucket',
       do: 'drop',

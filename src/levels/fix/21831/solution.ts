@@ -16,6 +16,7 @@ export default {
     drag('btnPowder', 'dirty'),
     swipe('eyeBox', 0, -50),
     drag('bucket', 'right_right_hand'),
+    swipe('eyeBox', 0, -50),
     drag('plaster', 'right_sleeve'),
     swipe('right_sleeve', 0, 60),
     wait(0.5),

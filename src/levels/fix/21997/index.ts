@@ -29,6 +29,8 @@ const finds = (thing: string, heard: string): readonly Step[] => [
 /** The land sinks, as seen from up here. */
 const rises = (weight: number): Step => moveBy('hill', { y: -weight / 35 }, 0.5, 'backOut');
 
+const PASSENGERS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'] as const;
+
 /** Over board; each of them takes its weight off the plane. */
 const out = (thing: string, points: number, heard: string, more: Partial<Fix> = {}): Fix =>
   ({
@@ -113,9 +115,11 @@ export default {
     {
       on: 'jizhang',
       do: 'hold',
-      needs: ['1', '2', '3', '4', '5', '6', '7', '8', '9'],
+      needs: PASSENGERS,
       runs: [effect('pop'), swap('peeping', 'wheel')],
     },
+    { on: 'peeping', needs: PASSENGERS, runs: [effect('pop'), swap('peeping', 'wheel')] },
+    { on: 'peeping', again: true, runs: [say('captain')] },
     { on: 'jizhang', do: 'hold', unless: ['10'], again: true, runs: [say('captain')] },
     ...['yanli_box', 'duan', 'fang', 'coder_box', 'jizhang'].map(tells),
     out('wheel', 300, 'engine', { id: '10' }),

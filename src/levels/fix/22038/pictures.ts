@@ -195,6 +195,8 @@ export default pictures('f22038', {
       5,
     ),
     cel('M-10,958H1010V980H-10z', '#FFF6E6', { line: 4 }),
+    // The lamp hangs from the ceiling, however low it is.
+    line('M480,0V600', '#3D2436', 6),
   ),
   ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [`cd${i + 1}`, disc(i)])),
   knife: prop('kitchen-knife', 84),
