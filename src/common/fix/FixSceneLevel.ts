@@ -116,6 +116,12 @@ export class FixSceneLevel extends SceneLevel {
     return [...super.notInPicture, ...frame.flatMap((name) => this.dict[name] ?? [])];
   }
 
+  /** The picture lies behind the task line, too. */
+  override bare(): void {
+    super.bare();
+    this.speech.endTask();
+  }
+
   override onLevelReady(): void {
     const { fixes, total, opening, hasty, circles } = this.options;
     this.totalScore = total;

@@ -103,7 +103,6 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     if (this.isBare) return;
     this.isBare = true;
     this.tipHelper?.hide();
-    this.speech.endTask();
     const scene = this.dict.game?.children.filter(({ key }) => this.tools.includes(key)) ?? [];
     const tools = [...scene, ...this.tools.flatMap((name) => this.dict[name] ?? [])];
     for (const node of [...this.view.around, ...tools]) {

@@ -104,7 +104,7 @@ test('what is said before the first move leaves the task in its place', async ()
   expect(level.dict.msg?.y).toBe(508);
 });
 
-test('the task does not come back over the last words, in whose bubble ever they stand', async () => {
+test('where the picture fills the screen, the task leaves it, in whose bubble ever the last words stand', async () => {
   const { g, ended } = await solved(-22139);
   await g.until(ended, 20);
   expect(g.events('speech').at(-1)).toEqual([true]);

@@ -91,7 +91,7 @@ export default photoScene({
     sprite('kebab=move_4', { at: [-176, -450], active: false }),
     sprite('shirt=move_6', { at: [-102, -430] }),
     bubbleOf('大师兄:man', [-170, 10], { tail: 0 }),
-    bubbleOf('小师弟:boy', [232, 44], { tail: 0, size: [270, 116] }),
+    bubbleOf('小师弟:boy', [220, -400], { under: true, size: [270, 116] }),
     bubbleOf('师姐:woman', [-90, 10], { tail: 0 }),
     bubbleOf('掌门:man', [-130, 50], { under: true }),
   ],

@@ -123,7 +123,16 @@ const GIRL = { ...kid, sex: 'f', hair: 'twin', outfit: 'dungarees', colour: '#FF
 const LOLLY = { ...kid, sex: 'f', hair: 'bob', hairColour: 'brown', outfit: 'kid', colour: '#FF86AE' } as const;
 const BOY = { ...kid, hair: 'fringe', outfit: 'school', wears: ['glasses'] } as const;
 const HILL = place('hill', { size: 'full', without: ['tree', 'sapling', 'fence'], things: 'none' });
-const hole = (y: number) => at(stack(cel('M-13,-8L-4,-14L8,-9L14,0L6,11L-9,9z', '#FBCBA6', { line: 3.5 })), 0, y);
+/** Torn open, and a rag of it hangs down. */
+const hole = (y: number) =>
+  at(
+    stack(
+      cel('M-15,-6L-7,-5L-4,-14L3,-6L13,-10L9,0L15,7L-12,8L-8,1z', '#FBCBA6', { line: 3 }),
+      cel('M-12,7L14,6L9,15L3,12L0,22L-6,12L-10,15z', '#FFFFFF', { line: 3 }),
+    ),
+    0,
+    y,
+  );
 const patch = (y: number, turn: number) => prop('adhesive-bandage', 38, { y, turn, line: 3.5 });
 
 export default pictures('f21831', {

@@ -26,13 +26,14 @@ interface Hideout {
 }
 
 const hideouts: readonly Hideout[] = [
-  { id: '2', name: 'pendant', opens: { do: 'down' } },
   { id: '3', name: 'bed', opens: { do: 'up' } },
   { id: '5', name: 'phone', opens: { do: 'double' } },
   { id: '6', name: 'wall', opens: { do: 'left' } },
   { id: '10', name: 'drawer', opens: { do: 'tap' } },
   { id: '8', name: 'tree' },
   { id: '11', name: 'toilet', runs: [effect('splash'), bump('toilet')] },
+  // Its cord hangs before much else.
+  { id: '2', name: 'pendant', opens: { do: 'down' } },
 ];
 
 /** Any disc goes into any place that is open and has none. */
@@ -66,15 +67,22 @@ const refuses = (onto: string, opened: string): readonly Fix[] =>
     runs: [bump(onto), say(`${onto}0`)],
   }));
 
+/** Whatever has one is full. */
+const isFull = (onto: string, id: string): readonly Fix[] =>
+  DISCS.map((on) => ({ on, do: 'drop', onto, hit: hit.finger, needs: [id], again: true, runs: [say('full')] }));
+
 const fixes = hideouts.flatMap(({ id, name, opens, runs = [bump(name)] }): readonly Fix[] =>
   opens
     ? [
         { on: name, ...opens, done: name, runs: [effect('creak'), swap(name, `${name}2`)] } as Fix,
         ...takes(`${name}2`, id, [name], [swap(`${name}2`, name)]),
-        ...refuses(name, name),
       ]
     : takes(name, id, [], runs),
 );
+const refusals = hideouts.flatMap(({ id, name, opens }) => [
+  ...(opens ? refuses(name, name) : []),
+  ...isFull(name, id),
+]);
 
 /** There is one place more than discs; she comes nearer with every second, and the console sings as soon as it has eaten. */
 export default class Level22038 extends FixSceneLevel {
@@ -119,17 +127,18 @@ export default class Level22038 extends FixSceneLevel {
         done: 'dug',
         runs: [effect('creak'), swap('ground', 'ground2')],
       },
-      ...refuses('watermelon', 'cut'),
       ...takes('ground2', '7', ['dug'], [swap('ground2', 'ground')]),
-      ...refuses('ground', 'dug'),
       { on: 'manBox', do: 'up', done: 'lifted', runs: [effect('cloth'), wear('man', 'belly', 1)] },
       ...takes('manBox', '4', ['lifted'], [wear('man', 'belly', 0)]),
-      ...refuses('manBox', 'lifted'),
       ...takes('gamebox', '9', [], [effect('tick'), swap('gamebox', 'gamebox1')], {
         hit: (...drop) => this.curScore >= 90 && hit.boxes(...drop),
       }),
-      ...refuses('gamebox', '9'),
       ...fixes,
+      ...refuses('gamebox', '9'),
+      ...refuses('watermelon', 'cut'),
+      ...refuses('ground', 'dug'),
+      ...refuses('manBox', 'lifted'),
+      ...refusals,
     ],
     anger: ['door2', 'girl'],
     closing: [

@@ -20,6 +20,7 @@ export default {
     drag('knife', 'ground'),
     drag('cd7', 'ground2'),
     drag('cd10', 'toilet'),
+    drag('cd9', 'toilet'),
     drag('cd8', 'tree'),
     drag('cd9', 'gamebox'),
     wait(0.5),

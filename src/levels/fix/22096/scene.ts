@@ -47,7 +47,7 @@ export default photoScene({
     thing('stool', [138, -232], { active: false }),
     actor('kid', [134, -112], { active: false, scale: 0.72 }),
     thing('teddy', [252, -300], { active: false }),
-    sprite('head=mask', { at: [-70, 104], active: false, angle: 5 }),
+    sprite('head=mask', { at: [-70, 80], active: false, angle: 5 }),
     sprite('rain=shui', { at: [0, 60], active: false }),
     thing('bagInside', [-130, -410]),
     sprite('pliers=move_2', { at: [-222, -372] }),

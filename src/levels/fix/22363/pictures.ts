@@ -203,7 +203,7 @@ export default pictures('f22363', {
     at(words('牛请进', 56, { colour: '#FFF3DC' }), 0, -6),
   ),
   river: stack(
-    fill('M0,40Q125,0 250,40T500,40T750,40T1000,40V400H0z', '#6E66C8', { opacity: 0.9 }),
+    fill('M0,40Q125,0 250,40T500,40T750,40T1000,40V400H0z', '#6E66C8', { opacity: 0.62 }),
     line('M0,40Q125,0 250,40T500,40T750,40T1000,40', '#E6E0FF', 8),
     line('M0,120Q125,86 250,120T500,120T750,120T1000,120', '#9A92E6', 7),
     at(specks(60, 1000, 300, { colour: '#FFF3C4' }), 0, 60),

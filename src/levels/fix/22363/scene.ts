@@ -61,7 +61,7 @@ export default photoScene({
       standing('proud=bird2', screenSpot(330, 856)),
       actor('face', screenSpot(330, 1090)),
       standing('river', screenSpot(0, 1200)),
-      standing('photographer', screenSpot(262, 1304), { scale: 1.3 }),
+      standing('photographer', screenSpot(236, 1330), { scale: 1.14 }),
     ),
   ],
 });

@@ -40,7 +40,7 @@ export default {
     'trashcan_cover@chicken': ['临时爸爸:man', '别扔，这胡子是跟厨房借的'],
     'trashcan_cover@boy_tears': ['临时儿子:boy', '拿它擦？那我真哭'],
     'desk@boy_tears': ['临时儿子:boy', '再喝，我又能哭两集'],
-    'lifter@girl_hand_lock': ['临时女儿:girl', '夹子撬不开，这是真演员的假手铐'],
+    'lifter@girl_hand_lock': ['临时女儿:girl', '夹子撬不开，全组道具就它是真的'],
     canvas: ['临时妈妈:woman', '画的，响不了'],
     lamp: ['临时儿子:boy', '整个组就它暖和'],
     chicken: ['临时爸爸:man', '纸的，演了九部没人咬过'],
