@@ -3,6 +3,7 @@ import { drag, inTurn, type Solution, swipe, tap, twist, wait } from '../../../c
 export default {
   win: inTurn(
     drag('mid_rightHand_branch', 'mound'),
+    drag('bucket', 'mid_rightHand_branch'),
     twist('left_right_braid', 70),
     swipe('left-body', 60, 0),
     tap('left_forehead'),

@@ -73,7 +73,20 @@ const train = (first: string): Fix => ({
 });
 
 /** Nobody gives anything of his own away, only what his neighbour has; the captain is the last to go. */
-const tells = (on: string): Fix => ({ on, again: true, runs: [say(`ask_${on}`)] });
+const tells = ([on, id]: readonly [on: string, id: string]): Fix => ({
+  on,
+  unless: [id],
+  again: true,
+  runs: [say(`ask_${on}`)],
+});
+/** Who speaks, and of which repair. */
+const WITNESSES = [
+  ['yanli_box', '3'],
+  ['duan', '5'],
+  ['fang', '6'],
+  ['coder_box', '10'],
+  ['jizhang', '9'],
+] as const;
 
 export default {
   total: 6000,
@@ -116,12 +129,13 @@ export default {
       on: 'jizhang',
       do: 'hold',
       needs: PASSENGERS,
+      done: 'caught',
       runs: [effect('pop'), swap('peeping', 'wheel')],
     },
-    { on: 'peeping', needs: PASSENGERS, runs: [effect('pop'), swap('peeping', 'wheel')] },
+    { on: 'peeping', needs: PASSENGERS, done: 'caught', runs: [effect('pop'), swap('peeping', 'wheel')] },
     { on: 'peeping', again: true, runs: [say('captain')] },
-    { on: 'jizhang', do: 'hold', unless: ['10'], again: true, runs: [say('captain')] },
-    ...['yanli_box', 'duan', 'fang', 'coder_box', 'jizhang'].map(tells),
+    { on: 'jizhang', do: 'hold', unless: ['caught'], again: true, runs: [say('captain')] },
+    ...WITNESSES.map(tells),
     out('wheel', 300, 'engine', { id: '10' }),
   ],
   closing: [effect('plane'), effect('rain'), cutTo('wearers')],

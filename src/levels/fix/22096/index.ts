@@ -42,12 +42,26 @@ export default {
     { on: 'touch_104', runs: [effect('door'), swap('touch_104', ['item_104', 'move_4'])] },
     { on: 'touch_108', runs: [effect('door'), swap('touch_108', ['item_108', 'move_8'])] },
     { on: 'touch_110', runs: [effect('door'), swap('touch_110', ['item_10', 'move_10'])] },
-    off('move_1', 'item_head', '1', effect('spray'), hide('jaws', 0.3)),
-    off('move_2', 'brow', '2', effect('pop'), moveBy('eye', { y: 40, scale: 0.3 }, 0.15), hide('eye')),
+    off('move_1', 'item_head', '1', effect('spray'), hide('jaws', 0.3), hide('mouth')),
+    off('move_2', 'brow', '2', effect('pop'), moveBy('eye', { y: 40, scale: 0.3 }, 0.15), hide(['eye', 'brow'])),
     ...['cheekL', 'cheekR'].map((cheek) =>
-      off('move_3', cheek, '3', effect('saw'), moveBy('plaster', { y: -240 }, 0.3), hide('plaster')),
+      off(
+        'move_3',
+        cheek,
+        '3',
+        effect('saw'),
+        moveBy('plaster', { y: -240 }, 0.3),
+        hide(['plaster', 'cheekL', 'cheekR']),
+      ),
     ),
-    off('move_4', 'hair', '4', effect('wind'), moveBy('mane', { x: 560, y: 200, angle: 200 }, 0.7), hide('mane')),
+    off(
+      'move_4',
+      'hair',
+      '4',
+      effect('wind'),
+      moveBy('mane', { x: 560, y: 200, angle: 200 }, 0.7),
+      hide(['mane', 'hair']),
+    ),
     {
       on: 'move_6',
       do: 'drop',
@@ -58,7 +72,7 @@ export default {
         effect('sneeze'),
         hide('move_6'),
         moveBy('snout', { x: -460, angle: -300 }, 0.6),
-        hide('snout'),
+        hide(['snout', 'nose']),
       ],
     },
     {
@@ -100,7 +114,7 @@ export default {
         wear('her', 'whole', 5),
       ],
     },
-    ...without(['1', '3'], { on: 'move_11', do: 'drop', runs: [say('113')] }),
+    ...without(['1', '3'], { on: 'move_11', do: 'drop', onto: 'item_5', runs: [say('113')] }),
     {
       on: 'move_8',
       do: 'drop',

@@ -3,10 +3,10 @@ import { drag, inTurn, type Solution, tap, wait } from '../../../common/level/mo
 export default {
   win: inTurn(
     drag('move_1', 'item_head'),
+    drag('move_3', 'brow'),
     drag('move_2', 'cheekL'),
     drag('move_2', 'brow'),
     drag('move_11', 'item_5'),
-    drag('move_3', 'brow'),
     drag('move_3', 'cheekR'),
     drag('move_9', 'hair'),
     tap('touch_104'),
