@@ -92,7 +92,7 @@ export default {
   total: 6000,
   from: 6000,
   unit: '斤',
-  opening: [say('101')],
+  opening: [say('101'), say('102')],
   fixes: [
     { on: 'left', do: 'up', runs: [effect('door'), swap('left', ['left2', 'luggage1', 'luggage2', 'luggage3'])] },
     out('luggage1', 500, 'laugh', { partOf: '1' }),

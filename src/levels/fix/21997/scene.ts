@@ -71,6 +71,6 @@ export default photoScene({
     bubbleOf('段安', [-190, 190], { tail: 0 }),
     bubbleOf('方冬梅', [-98, 200], { tail: 0 }),
     bubbleOf('程序员:man', [12, 190], { tail: 0 }),
-    bubbleOf('机长:man', [150, 250], { tail: 0 }),
+    bubbleOf('机长:man', [130, -216], { under: true }),
   ],
 });

@@ -69,6 +69,8 @@ const STRIPE = '#C9702A';
 /** From the side, the tip of its nose is the origin. It only wants to take a picture. */
 const head = (mood: 'hungry' | 'kind') =>
   stack(
+    // Tucked behind its ear.
+    mood === 'kind' && prop('hibiscus', 124, { x: 128, y: -262, turn: -20 }),
     cel(
       'M0,0Q-8,-40 44,-58Q66,-164 150,-206L158,-336L274,-246Q420,-236 520,-120V420H250Q250,220 176,126Q60,146 20,92Q-6,60 0,0z',
       FUR,
@@ -91,7 +93,6 @@ const head = (mood: 'hungry' | 'kind') =>
     line('M14,40Q70,84 128,44', '#3D2436', 9),
     mood === 'hungry' && cel('M26,52Q66,72 74,58Q74,112 44,112Q18,104 26,52z', '#F2777F', { line: 5 }),
     line('M50,16L-96,-14M50,26L-100,30M52,36L-84,74', '#FFF9EE', 6),
-    mood === 'kind' && prop('hibiscus', 112, { x: 152, y: -196 }),
   );
 const paw = stack(
   cel('M10,-46Q-40,-50 -44,0Q-40,50 10,48L420,70V-66z', FUR, {
