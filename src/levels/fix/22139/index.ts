@@ -49,12 +49,13 @@ export default {
     ...[1, 2, 3].map(
       (n): Fix => ({
         on: 'br_cloth_box',
-        nth: n,
+        needs: ['4'],
         uses: false,
         runs: [effect('cloth'), wear('bridegroom', `crease${n}`, 1), bump('bridegroom')],
       }),
     ),
-    { on: 'br_cloth_box', nth: 4, id: '7' },
+    { on: 'br_cloth_box', needs: ['4'], id: '7' },
+    { on: 'br_cloth_box', unless: ['4'], again: true, runs: [bump('bridegroom'), say('shrunk')] },
     { on: 'headwear_top', do: 'drop', onto: 'b_headwear', id: '8' },
     { on: 'makeup', do: 'drop', onto: 'b_face2', needs: ['4'], id: '9' },
     { on: 'makeup', do: 'drop', onto: 'b_face2', again: true, runs: [say('rosy')] },
@@ -74,7 +75,8 @@ export default {
       uses: true,
       runs: [hide('stone_top'), show('b_stone2'), moveBy('bride', { y: 20 }, 0.2)],
     },
-    { on: 'bm_hand', id: '12', runs: [mend('bm_hand', 'bm_hand2')] },
+    { on: 'bm_hand', needs: ['8'], id: '12', runs: [mend('bm_hand', 'bm_hand2')] },
+    { on: 'bm_hand', unless: ['8'], again: true, runs: [say('guards')] },
     {
       on: 'dress_box',
       do: 'hold',

@@ -4,6 +4,7 @@ export default {
   win: inTurn(
     tap('gm_finger_box'),
     swipe('br_hair_box_L', 60, 0),
+    tap('bm_hand'),
     swipe('gm_face', 50, 0),
     swipe('gm_body_box', 0, 60),
     swipe('gm_body_box', 0, 60),

@@ -19,6 +19,7 @@ export default {
     drag('tissue', 'boy_tears'),
     swipe('boy_cloth', 0, -50),
     tap('boy_hand_love'),
+    swipe('boy_cloth', 0, -50),
     wait(0.5),
   ),
 } satisfies Solution;
