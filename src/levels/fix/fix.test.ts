@@ -299,12 +299,20 @@ test('a bar that counts down reaches its end before it leaves', async () => {
   ]);
 });
 
-test('the wrong place that everybody thinks of answers what is dropped there, and takes nothing', async () => {
-  const { g, photo } = await openPhoto(-22801);
-  const said = () => g.find('临时爸爸:man说/text')?.text;
-  await g.drag('trashcan_cover', 'chicken');
-  await g.run(0.3);
-  expect(said()).toBe(photo.texts?.lines?.['trashcan_cover@chicken']?.[1]);
-  await g.run(4);
-  expect([photo.curScore, g.find('trashcan_cover')?.visible]).toEqual([0, true]);
+test('a wrong idea is answered as often as somebody has it, costs nothing, and the thing goes home', async () => {
+  const { g, photo } = await openPhoto(-22518);
+  const home = g.find('glass')?.x ?? 0;
+  for (const time of [1, 2]) {
+    await g.drag('glass', 'r_cap1');
+    await g.run(0.3);
+    expect(g.host.sound.history.filter(({ name }) => name === photo.texts?.lines?.['glass@r_cap1']?.[1])).toHaveLength(
+      time,
+    );
+    await g.run(6);
+    expect(photo.curScore).toBe(0);
+    expect(g.find('glass')?.x).toBeCloseTo(home);
+  }
+  await g.drag('glass', 'r_foot1');
+  await g.run(6);
+  expect(photo.curScore).toBe(10);
 });

@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '卸妆用上铲子',
@@ -34,16 +35,14 @@ export default {
     113: ['许可', '别浇，颜料和着石膏，我就成面人了'],
     114: ['许可', '先弄脸，抖散了不好找'],
     'move_2@mouth': ['许可', '牙是画的，你夹我舌头了'],
-    'move_2@cheekL': ['许可', '你这是拔火罐'],
-    'move_2@cheekR': ['许可', '你这是拔火罐'],
+    ...answering('move_2', 'cheekL cheekR', ['许可', '你这是拔火罐']),
     'move_2@hair': ['许可', '别拔，租的，按根赔'],
     'move_2@nose': ['许可', '鼻子别夹，它自己会打喷嚏'],
     'move_3@mouth': ['许可', '那是颜料，再铲就是我了'],
     'move_3@brow': ['许可', '那只眼要还的，带着插头'],
     'move_3@hair': ['许可', '我下班了，你还来犁地'],
     'move_4@mouth': ['许可', '灌饱了，面给你吃吧'],
-    'move_4@cheekL': ['许可', '早干透了，再吹就成瓷砖了'],
-    'move_4@cheekR': ['许可', '早干透了，再吹就成瓷砖了'],
+    ...answering('move_4', 'cheekL cheekR', ['许可', '早干透了，再吹就成瓷砖了']),
     'move_4@brow': ['许可', '它都吹出眼泪了'],
     'move_9@hair': ['许可', '别剪，租的。它就是扣着，风大点都跑'],
     'move_6@nose': ['许可', '你挠不痒，专会惹我的人站那边呢'],

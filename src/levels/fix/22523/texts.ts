@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '爸说他没哭',
@@ -37,8 +38,7 @@ export default {
     13: ['爸爸:man', '扣上。里头是汗，是汗'],
     '8?': ['爸爸:man', '她还坐着呢，坐着就是不走'],
     source: ['姐姐:girl', '擦不干，源头在那边抖呢'],
-    'b_flower@girl1': ['姐姐:girl', '我哭出来就好了，给没哭的'],
-    'b_flower@girl2': ['姐姐:girl', '我哭出来就好了，给没哭的'],
+    ...answering('b_flower', 'girl1 girl2', ['姐姐:girl', '我哭出来就好了，给没哭的']),
     'b_flower@father': ['爸爸:man', '拿走，我眼睛是花粉弄的'],
     'b_flower@boy': ['大弟:boy', '我没事，给那个不敢回头的'],
     'pill@mother': ['妈妈:woman', '我嗓子好着呢，有人憋着'],
