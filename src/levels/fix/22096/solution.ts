@@ -4,6 +4,7 @@ export default {
   win: inTurn(
     drag('move_1', 'item_head'),
     drag('move_3', 'brow'),
+    drag('move_3', 'suit', { at: [0, 40] }),
     drag('move_2', 'cheekL'),
     drag('move_2', 'brow'),
     drag('move_11', 'item_5'),
