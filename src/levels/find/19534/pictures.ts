@@ -30,6 +30,7 @@ import {
   roundRect,
   shade,
   stack,
+  stillCat,
   telescope,
   words,
 } from '../../../../kit/index.ts';
@@ -91,6 +92,7 @@ const roof = ownScene(
 /** It counts everything that comes down the cable. */
 const meter = (shown: string) =>
   stack(
+    cel(roundRect(-42, -206, 26, 60, 3), '#B58FC0'),
     cel(roundRect(-72, -276, 84, 84, 16), '#FFFFFF', { line: 4.5 }),
     [-62, 2].map((x) => fill(ellipse(x, -234, 4), INK)),
     rod('M0,-150C14,-196 -44,-176 -30,-214', C.red, 9, { line: 3.5 }),
@@ -151,12 +153,14 @@ const shadowPlay = stack(
 );
 const lounger: PersonOptions = { hair: 'bald', outfit: 'vest', side: 'left', pose: 'sit', mood: 'calm', shadow: false };
 const [loungeX, loungeY] = anchors(lounger).lap;
-const slippers = stack(
-  fill(ellipse(0, 0, 74, 34), '#B8FF9E', { opacity: 0.6 }),
-  [-22, 20].map((x) =>
-    stack(cel(ellipse(x, 6, 30, 12), '#7FE06A'), line(`M${x - 12},2Q${x - 6},-16 ${x + 8},0`, '#3FA85A', 7)),
-  ),
-);
+const slippers = (colour: string, strap: string): Drawing =>
+  stack(
+    [-32, 30].map((x) =>
+      stack(cel(ellipse(x, 8, 40, 16), colour), line(`M${x - 16},2Q${x - 8},-22 ${x + 10},0`, strap, 9)),
+    ),
+  );
+const glow = (width: number, height: number) =>
+  [1, 0.8, 0.6].map((part) => fill(ellipse(0, 0, width * part, height * part), '#B8FF9E', { opacity: 0.3 }));
 const cakes = stack(
   rod('M-44,-8L-52,56M44,-8L52,56', '#C98A4E', 9, { line: 4 }),
   cel(roundRect(-70, -20, 140, 18, 7), '#E0AA6C'),
@@ -170,18 +174,6 @@ const cloth = cel(
     inside: line('M-34,-170Q-56,-80 -46,-10M14,-180Q44,-80 34,-10', '#7A58C8', 7),
   },
 );
-const chess = stack(
-  cel(polygon([-56, -12], [56, -12], [70, 12], [-70, 12]), '#F0C27A', {
-    inside: line('M-64,0H64M-24,-12L-30,12M24,-12L30,12', '#9A6238', 4),
-  }),
-  cel(ellipse(-26, -14, 13, 9), C.red, { line: 3.5 }),
-  cel(ellipse(10, -16, 13, 9), '#FFFFFF', { line: 3.5 }),
-  cel(ellipse(36, -8, 13, 9), C.red, { line: 3.5 }),
-);
-const PLAYERS: readonly [PersonOptions, PersonOptions] = [
-  { age: 'old', hair: 'receding', outfit: 'tang', pose: 'floor', look: 1, shadow: false },
-  { age: 'old', hair: 'bald', wears: ['goatee'], outfit: 'vest', pose: 'floor', look: -1, shadow: false },
-];
 const dish = stack(
   rod('M0,0V-290', '#C3CAE8'),
   at(potLid(150), 0, -300, { turn: -60 }),
@@ -196,7 +188,16 @@ const heater = stack(
   cel(roundRect(-76, -168, 180, 46, 22), '#F2F5FC'),
   prop('sun-with-face', 44, { x: 14, y: -146, line: 3 }),
 );
-const umbrellaCat = stack(prop('cat', 130, { y: -60 }), prop('umbrella', 160, { x: 10, y: -150 }));
+const umbrellaCat = stack(
+  at(stillCat('sit'), 0, 0, { scale: 0.9 }),
+  prop('umbrella', 190, { x: 56, y: -150, turn: 8 }),
+);
+/** They shine where the cat's are. */
+const eyes = stack(
+  [-17, 17].map((x) =>
+    at(stack(glow(30, 30), cel(ellipse(0, 0, 12, 14), '#D8FF6A'), fill(ellipse(0, 0, 3, 11), INK)), x, -78),
+  ),
+);
 /** It is drawn before the moon like a curtain. */
 const PUFFS = [
   [-250, 60, 90],
@@ -273,9 +274,12 @@ export default pictures('f19534', {
     fill(polygon([-14, -70], [14, -70], [60, -200], [-60, -200]), '#FFFFFF', { opacity: 0.5 }),
     prop('flashlight', 84, { turn: 45, y: -40 }),
   ),
-  players: stack(at(person(PLAYERS[0]), -62, 0, { scale: 0.5 }), at(person(PLAYERS[1]), 62, 0, { scale: 0.5 })),
   heater,
   umbrellaCat,
+  eyes,
+  slippers: slippers('#9AA58C', '#6F7A66'),
+  // The moon is off.
+  dark: fill('M0,0H1000V780H0z', '#0E1038', { opacity: 0.86 }),
   bu: cloth,
   xiang: ringBox(false),
   blackout,
@@ -303,7 +307,7 @@ export default pictures('f19534', {
   ),
   1: poem,
   2: ringBox(true),
-  3: slippers,
+  3: stack(glow(96, 44), slippers('#8CFF7A', '#E6FFD0')),
   4: at(shirt, 0, 0, { scale: 0.78 }),
   5: prop('key', 76),
   6: at(shadowPlay, 0, 0, { scale: 0.86 }),
@@ -311,7 +315,7 @@ export default pictures('f19534', {
   8: at(telescope(), 0, 0, { scale: 1.1 }),
   9: deckChair(),
   10: lantern({ size: 74, colour: shade('#C98A92', 0.1) }),
-  11: chess,
+  11: at(eyes, 0, 78),
   12: potLid(110),
   dish,
 });

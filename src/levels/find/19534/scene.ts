@@ -7,7 +7,9 @@ import {
   painted,
   screenSpot,
   spot,
+  sprite,
   standing,
+  thing,
 } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -18,7 +20,6 @@ export default findScene({
   texts,
   scenery: [
     standing('dish', spot(962, 560)),
-    standing('players', spot(258, 460), { scale: 0.86 }),
     actor('poet', spot(730, 462), { scale: 0.62, by: 'lap' }),
     standing('meter', spot(642, 606)),
     actor('rabbit', spot(478, 704), { scale: 1.14 }),
@@ -27,16 +28,11 @@ export default findScene({
     actor('finder', spot(100, 650), { scale: 0.6 }),
     standing('lounger', spot(290, 650), { scale: 0.7 }),
   ],
-  innocent: [
-    standing('heater', spot(64, 460), { scale: 0.6 }),
-    standing('umbrellaCat', spot(570, 684), { scale: 0.54 }),
-    standing('flashlight', spot(984, 700)),
-    node('switch', { at: spot(611, 374), size: [92, 92] }),
-  ],
+  innocent: [standing('heater', spot(64, 460), { scale: 0.6 }), standing('flashlight', spot(984, 700))],
   finds: {
     1: painted(spot(772, 336), [70, 90]),
     2: { at: spot(796, 590), hidden: true },
-    3: spot(216, 682),
+    3: painted(spot(242, 676), [130, 70]),
     4: spot(352, 248),
     5: painted(spot(142, 484), [66, 80]),
     6: spot(228, 258),
@@ -44,14 +40,22 @@ export default findScene({
     8: { at: spot(64, 620), hidden: true },
     9: painted(spot(312, 640), [110, 110]),
     10: spot(646, 244),
-    11: spot(258, 450),
+    11: painted(spot(572, 640), [110, 120]),
     12: painted(spot(962, 260), [140, 140]),
   },
   things: {
     bu: { picture: 'bu', at: spot(56, 704), ownOrigin: true },
     xiang: { picture: 'xiang', at: spot(796, 594) },
   },
-  front: [bubbleOf('玉兔:woman', spot(470, 640), { name: 'nodeTalk', size: [440, 100], under: true })],
+  front: [
+    thing('slippers', spot(242, 676)),
+    standing('umbrellaCat', spot(572, 700), { scale: 0.7 }),
+    node('switch', { at: spot(611, 374), size: [92, 92] }),
+    thing('dark', spot(500, 390), { active: false, z: 1 }),
+    sprite('3=glow', { at: spot(242, 676), active: false, z: 1 }),
+    standing('eyes', spot(572, 700), { scale: 0.7, active: false, z: 1 }),
+    bubbleOf('玉兔:woman', spot(470, 640), { name: 'nodeTalk', size: [440, 100], under: true }),
+  ],
   above: [
     lastScene(
       'blackout',
