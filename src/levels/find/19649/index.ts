@@ -1,9 +1,15 @@
-import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, hit, pause, remark, show } from '../../../common/find/index.ts';
 
-/** The hen takes ten decent things for rent; the fox's other belongings upset her. */
+/** What he can give before she lets him near her eggs. */
+const GIVEN = ['1', '2', '3', '4', '6', '7', '8', '9', '10'];
+
+/**
+ * The hen takes decent things for rent; the fox's other belongings upset her. The tenth is what she lacks most: somebody
+ * who sits on her eggs for a moment.
+ */
 export default {
   critic: 'hen',
-  takes: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
+  takes: [1, 2, 3, 4, 6, 7, 8, 9, 10],
   price: {
     caption: '房租还差 ',
     from: 100,
@@ -29,7 +35,11 @@ export default {
       uses: true,
       runs: [effect('cloth'), hide(['201', 'door'])],
     },
+    { on: 'fox', do: 'drop', onto: 'nest', needs: GIVEN, find: '5', uses: true, runs: [effect('chicken')] },
+    { on: 'fox', do: 'drop', onto: 'nest', again: true, runs: [remark('early')] },
+    { on: 'fox', again: true, runs: [remark('fox')] },
   ],
+  does: { [GIVEN.join('+')]: [pause(2.6), remark('numb')] },
   closing: [
     effect('chicken'),
     hide(['hen', 'fox', 'nest', 'rentBook']),

@@ -165,7 +165,10 @@ export default pictures('f19649', {
     rod('M-56,44Q0,60 56,44', '#E9B878', 6),
     [-36, -12, 12, 36].map((x) => cel(roundRect(x - 10, -30, 20, 16, 5), '#FFFFFF', { line: 3 })),
   ),
-  5: straw(66, 30),
+  5: stack(
+    at(head({ ...FOX, mood: 'happy' }), 0, -16, { scale: 0.42 }),
+    [-26, 26].map((x) => at(egg(44), x, 34)),
+  ),
   6: prop('alarm-clock', 78),
   7: stack(rod('M-44,-40Q0,-30 44,-40', '#D9A066', 4), prop('socks', 76)),
   8: stack(prop('closed-book', 80), at(words('睡前', 22, { colour: '#FFFFFF' }), 4, -4)),

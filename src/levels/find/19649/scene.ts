@@ -24,7 +24,7 @@ export default findScene({
     2: { at: spot(880, 370), hidden: true },
     3: spot(250, 478),
     4: spot(280, 598),
-    5: spot(140, 690),
+    5: { at: spot(742, 540), size: [330, 150], hidden: true, painted: true },
     6: spot(346, 362),
     7: spot(208, 330),
     8: spot(160, 480),
