@@ -1,10 +1,17 @@
-import { cutTo, effect, type FindOptions, hide } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, remark } from '../../../common/find/index.ts';
 
-/** A briefcase that has to be opened before one believes it, and a badge with a back. */
+/** Things in the bus that are of no use at work. */
+const THINGS = ['2', '3', '4', '5', '6', '7', '8', '9', '11', '12', '13'];
+/** Everybody can say what he is good for, but for one. */
+const USEFUL = ['driver', 'zhongLi', 'clerk'];
+
+/** A briefcase that has to be opened before one believes it, a badge with a back, and somebody who is of no use, either. */
 export default {
   rules: [
     { on: 'baobao', uses: true, bares: 2, runs: [effect('click'), hide('baobao')] },
     { on: 'badge', do: 'left', way: 40, uses: true, bares: 13, runs: [effect('page'), hide('badge')] },
+    { on: 'boss', needs: THINGS, find: '10' },
+    ...['boss', ...USEFUL].map((on) => ({ on, again: true, unless: ['10'], runs: [remark(on)] })),
   ],
   closing: [cutTo('seaside')],
 } satisfies FindOptions;

@@ -90,7 +90,6 @@ const outside = clipTo(
       [108, 144, 208, 244].map((x) => fill(roundRect(x, 256 + row * 32, 24, 16, 3), '#E8EBF7')),
     ),
     at(words('公司', 30, { colour: '#FFFFFF', ink: C.red, line: 5 }), 138, 226),
-    at(prop('sun-with-face', 66), 646, 226),
   ),
   WINDOWS,
 );
@@ -226,7 +225,7 @@ export default pictures('f20662', {
     look: -1,
     pose: 'sit',
     shadow: false,
-    armsDo: [undefined, { to: [64, 216] }],
+    armsDo: [undefined, 'wave'],
   }),
   boss: live('boss', { mood: 'love', armsDo: ['hold', 'hips'], look: 1 }),
   aunt: guest('大姐', {
@@ -286,10 +285,7 @@ export default pictures('f20662', {
   ),
   8: gull(),
   9: shark,
-  10: stack(
-    cel(roundRect(-20, -24, 40, 76, 10), C.red, { inside: fill(roundRect(-20, 8, 40, 10, 0), '#FFE08A') }),
-    prop('umbrella', 62, { x: 12, y: -50, turn: 20 }),
-  ),
+  10: at(small(bust({ ...LOOKS.boss, mood: 'shy', shadow: false }, 40), 0.5), 0, 40),
   11: stack(
     prop('ice', 52, { x: -26, y: -54 }),
     prop('ice', 52, { x: 24, y: -56 }),

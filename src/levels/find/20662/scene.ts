@@ -26,7 +26,7 @@ export default findScene({
     7: spot(390, 196),
     8: on('boss', 'hair'),
     9: on('zhongLi', 'belly'),
-    10: on('clerk', 'rightHand'),
+    10: { at: on('boss', 'eyes'), size: [150, 150], hidden: true, painted: true },
     11: spot(706, 556),
     12: spot(896, 398),
     13: { at: on('clerk', 'chest'), hidden: true },

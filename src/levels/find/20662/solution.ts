@@ -1,15 +1,21 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(3, 4, 5, 6, 7, 8, 9, 10, 11, 12),
+    ...seekAll(3, 4, 5, 6, 7, 8, 9, 11, 12),
     seek('baobao'),
     wait(0.3),
     ...seekAll(2),
     seek('badge', [swipe('badge', -90, 0, 0.3)]),
     wait(0.4),
+    seek('boss', [tap('boss', { at: [0, 300] })]),
+    wait(1.5),
     ...seekAll(13),
+    wait(2),
+    seek('driver'),
+    wait(1.5),
+    seek('boss', [tap('boss', { at: [0, 300] })]),
   ],
 } satisfies Solution;
