@@ -1,28 +1,22 @@
-import { effect, type FindOptions, hide, look, show, swap } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, look, remark, show, swap } from '../../../common/find/index.ts';
 
-/** The day begins: whoever works at night goes to sleep, and leaves the work to him. */
+/**
+ * The window mirrors only the living, and it mirrors two: the thermometer proves it. When the day begins, whoever works at
+ * night goes to sleep, and leaves the work to them.
+ */
 export default {
   rules: [
     { on: 'lid', do: 'up', uses: true, bares: 4, runs: [hide('lid')] },
     { on: 'drawer', do: 'slide', along: 'down', way: 50, bares: 10 },
+    { on: 'gauge', do: 'drop', onto: 'chief', find: '11', runs: [effect('gasp'), swap('chief', 'unmasked')] },
+    { on: 'gauge', find: '8', uses: false },
+    { on: 'chief', again: true, runs: [remark('chief')] },
   ],
   closing: [
     effect('tada'),
-    hide([
-      'ghostA',
-      'ghostB',
-      'hanging',
-      'ghost',
-      'chief',
-      'thing2',
-      'thing4',
-      'thing7',
-      'thing11',
-      'coldLunch',
-      'kettle',
-    ]),
+    hide(['ghostA', 'ghostB', 'hanging', 'ghost', 'thing2', 'thing4', 'thing7', 'gauge', 'coldLunch', 'kettle']),
     swap('living', 'pale'),
-    show(['dawn', 'hangs', 'badge', 'inKettle', 'inCopier', 'workLeft', 'workRight']),
+    show(['dawn', 'hangs', 'badge', 'inKettle', 'badge2', 'workLeft', 'workRight']),
     look('everybody'),
   ],
 } satisfies FindOptions;

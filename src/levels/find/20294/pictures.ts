@@ -49,7 +49,9 @@ const mirrored = stack(
   ),
   line('M120,92H330M640,92H850', '#B9B4F2', 12),
   at(person({ ...ALIVE, back: true }), 566, 452, { scale: 0.66 }),
-  line('M470,352H664', '#7C78C8', 10),
+  at(person({ ...CHIEF, back: true, skin: 'light' }), 790, 452, { scale: 0.6 }),
+  line('M470,352H664M722,352H860', '#7C78C8', 10),
+  fill('M716,357H866V400H716z', '#2A2658'),
   fill('M462,357H672V400H462z', '#2A2658'),
 );
 interface Light {
@@ -180,7 +182,6 @@ export default pictures('f20294', {
     pose: 'sit',
     mood: 'happy',
     armsDo: [{ to: [-128, 250] }, { to: [64, 150] }],
-    holds: [prop('thermometer', 92), undefined],
     bears: { face: at(plaster, 50, 0), rightArm: tan },
   }),
   pale: guest('新同事', {
@@ -191,10 +192,15 @@ export default pictures('f20294', {
     armsDo: ['hips', { to: [38, 226] }],
   }),
   badge,
+  gauge: prop('thermometer', 92),
+  // Under the powder he is as warm as anybody.
+  unmasked: halfHidden(
+    guest('鬼主管', { ...CHIEF, skin: 'light', mood: 'scared', look: -1, armsDo: ['cheeks', 'cheeks'] }),
+    150,
+  ),
   hangs: live('ghost', { mood: 'happy', look: 1, armsDo: ['hips', { to: [110, 246] }] }),
   workLeft: work(6, '今天交'),
   workRight: work(17, '加急'),
-  inCopier: at(sleeper(CHIEF, 0.66), 0, 0, { turn: 74 }),
   inKettle: stack(at(sleeper({ hair: 'spiky' }, 0.5), 0, -74), at(kettle, 0, 0, { flip: true })),
   cactus: potted(prop('cactus', 96, { y: -36 }), { width: 66 }),
   coldLunch: stack(prop('lunch-box', 84), prop('snowflake', 34, { x: 30, y: 16 })),
@@ -225,6 +231,6 @@ export default pictures('f20294', {
   8: stack(prop('thermometer', 78), at(note(['36度5'], { width: 84, height: 44 }), 14, 36)),
   9: tan,
   10: stack(prop('alarm-clock', 84), at(note(['该睡了'], { width: 92, height: 46, turn: -4 }), 0, 40)),
-  11: stack(prop('pen', 72), line('M-30,22q5,-6 10,0M-24,30q5,-6 10,0', '#FFFFFF', 4)),
+  11: stack(prop('thermometer', 78), at(words('36.6', 30, { colour: C.red }), 16, 34)),
   12: plaster,
 });

@@ -4,12 +4,19 @@ import { drag, seek, swipe } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 5, 6, 7, 8, 9, 11, 12),
+    ...seekAll(1, 2, 3, 5, 6, 7, 9, 12),
+    seek('gauge'),
     seek('lid', [swipe('lid', 0, 90)]),
     wait(0.3),
     ...seekAll(4),
     seek('drawer', [drag('drawer', 'drawer', { at: [0, -80] })]),
     wait(0.3),
     ...seekAll(10),
+    wait(1),
+    seek('mirrored'),
+    wait(1.5),
+    seek('gauge', [drag('gauge', 'ghost', { at: [0, 280] })]),
+    wait(1.5),
+    seek('gauge', [drag('gauge', 'chief', { at: [0, 280] })]),
   ],
 } satisfies Solution;
