@@ -7,6 +7,8 @@ const IDS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
  */
 export default {
   rules: [
+    { on: 'balloon', find: '8', uses: false },
+    { on: '8_touchShowNode', find: '8' },
     comesOff('news', { find: '11' }),
     comesOff('cover', { find: '12' }),
     {
@@ -20,7 +22,6 @@ export default {
       runs: [hide('balloon'), effect('swoosh'), show('blown'), bump('blown')],
     },
   ],
-  also: { balloon: 8 },
   does: Object.fromEntries(IDS.map((id) => [id, [show(`ticket${id}`)]])),
   closing: [effect('siren'), cutTo('tow')],
 } satisfies FindOptions;

@@ -77,7 +77,7 @@ export default findScene({
       standing('rope', screenSpot(508, 1176)),
       actor('marcher', screenSpot(724, 1290), { scale: 1.5 }),
       // He has paid, too.
-      standing('ticket=fined', screenSpot(716, 1062), { scale: 1.1 }),
+      standing('ticket=fined', screenSpot(716, 1150), { scale: 1.1 }),
     ),
   ],
 });

@@ -6,10 +6,14 @@ export default {
   win: [
     ...seekAll(1, 10, 2),
     seek('officer'),
-    ...seekAll(8, 7, 3, 6, 9, 4),
+    seek('balloon'),
+    wait(1),
+    ...seekAll(7, 3, 6, 9, 4),
     seek('news', [swipe('news', 0, -120)]),
     seek('cover', [swipe('cover', 0, -120)]),
     wait(1),
+    seek('balloon', [drag('balloon', 'driver6')]),
+    wait(2),
     seek('balloon', [drag('balloon', 'lip')]),
   ],
 } satisfies Solution;
