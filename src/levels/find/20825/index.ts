@@ -1,10 +1,18 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, look, remark, show } from '../../../common/find/index.ts';
 
-/** Behind the double door waits his mother, and he bends down to her. */
+/** Whoever else has come for a child. */
+const OTHERS = ['dinoMum', 'crocMum'];
+
+/** Behind the double door wait three mothers. His is the one that he would not eat, and he bends down to her. */
 export default {
   rules: [
     { on: 'towel', do: 'slide', along: 'right', way: 80, bares: 2, runs: [effect('cloth'), hide('towel')] },
-    { on: 'men1', uses: true, bares: 12, runs: [effect('door'), hide('men1'), show('men2')] },
+    {
+      on: 'men1',
+      uses: true,
+      bares: 12,
+      runs: [effect('door'), hide('men1'), show(['men2', ...OTHERS]), look('men2'), remark('who')],
+    },
   ],
-  closing: [hide(['here', 'teacher', 'kid1', 'thing12', 'thing6', 'thing3', 'bench', 'thing10', 'thing2'])],
+  closing: [hide([...OTHERS, 'here', 'teacher', 'kid1', 'thing12', 'thing6', 'thing3', 'bench', 'thing10', 'thing2'])],
 } satisfies FindOptions;

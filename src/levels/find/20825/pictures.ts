@@ -90,6 +90,13 @@ const body = stack(
       [-34, 0, 34].map((x) => cel(path`M${side * 104 + x - 13},2q0,-24 13,-24q13,0 13,24z`, '#FFF6E3', { line: 4 })),
     ),
   ),
+  // The arms come out from behind the belly.
+  [-1, 1].map((side) =>
+    stack(
+      [-14, 0, 14].map((x) => cel(path`M${side * 238 + x - 6},-362l6,26l6,-26z`, '#FFF6E3', { line: 4 })),
+      rod(path`M${side * 150},-470Q${side * 250},-460 ${side * 238},-376`, GREEN, 38, { line: 5.5 }),
+    ),
+  ),
   cel(
     'M-86,-760V-620C-190,-590 -216,-500 -206,-400C-196,-270 -110,-214 0,-214C110,-214 196,-270 206,-400C216,-500 190,-590 86,-620V-760z',
     GREEN,
@@ -99,12 +106,6 @@ const body = stack(
         BELLY,
       ),
     },
-  ),
-  [-1, 1].map((side) =>
-    stack(
-      [-14, 0, 14].map((x) => cel(path`M${side * 184 + x - 6},-384l6,26l6,-26z`, '#FFF6E3', { line: 4 })),
-      rod(path`M${side * 186},-480q${side * 46},50 ${side * -4},104`, GREEN, 35, { line: 5.5 }),
-    ),
   ),
 );
 const NECK = 'M470,-60C470,150 540,300 700,420';
@@ -199,6 +200,23 @@ export default pictures('f20825', {
   }),
   proud: live('teacher', { mood: 'laugh', pose: 'cheer', look: 1 }),
   kid1: guest('小朋友', { ...KIDS[0], mood: 'shock', back: false, look: 1, pose: 'cheeks' }),
+  dinoMum: guest('恐龙阿姨', {
+    animal: 'dinosaur',
+    sex: 'f',
+    outfit: 'flowered',
+    mood: 'happy',
+    look: -1,
+    shadow: false,
+  }),
+  crocMum: guest('鳄鱼阿姨', {
+    animal: 'crocodile',
+    sex: 'f',
+    outfit: 'dress',
+    colour: C.purple,
+    mood: 'smug',
+    look: -1,
+    shadow: false,
+  }),
   slide,
   face: creature('插班生', face),
   mother: guest('母鸡妈妈', {

@@ -1,4 +1,4 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -8,7 +8,9 @@ export default {
     wait(0.3),
     ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
     seek('men1'),
-    wait(0.3),
+    wait(2.5),
+    seek('dinoMum', [tap('dinoMum', { at: [0, 330] })]),
+    wait(1.5),
     ...seekAll(12),
   ],
 } satisfies Solution;
