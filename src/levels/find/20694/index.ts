@@ -1,6 +1,9 @@
-import { effect, type FindOptions, hide, looksAt, pause, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, hit, looksAt, pause, remark, show } from '../../../common/find/index.ts';
 
-/** The smallest case of his life: everything but one leaf lies under the lens. */
+/**
+ * The smallest case of his life: everything but one leaf lies under the lens. The grain that was missing is a wedding cake,
+ * and is not taken back: whoever comes to a wedding brings one more.
+ */
 const lifted = { needs: ['lifted'] };
 
 export default {
@@ -8,8 +11,19 @@ export default {
     { on: 'cloth', uses: true, done: 'lifted', runs: [effect('cloth'), hide('cloth'), show('9_touchShowNode2')] },
     ...looksAt([9]).map((rule) => ({ ...rule, ...lifted })),
     ...looksAt([1, 2, 3, 4, 5, 7, 8, 10, 12]),
-    { on: '6_touchShowNode', again: true, unless: ['6'], runs: [show('wedding')] },
-    { on: 'sugar', find: '6', runs: [pause(1), hide('wedding')] },
+    { on: '6_touchShowNode', again: true, done: 'peeked', unless: ['6'], runs: [show('wedding')] },
+    { on: 'sugar', again: true, runs: [remark('take'), pause(1.6), hide('wedding')] },
+    {
+      on: 'lump',
+      do: 'drop',
+      onto: 'hall',
+      hit: hit.within(110),
+      needs: ['peeked'],
+      find: '6',
+      uses: true,
+      runs: [effect('applause'), hide('lump')],
+    },
+    { on: 'lump', again: true, runs: [remark('lump')] },
     { on: 'wedding', again: true, runs: [hide('wedding')] },
   ],
 } satisfies FindOptions;

@@ -1,5 +1,6 @@
 /** The kitchen floor at nap time, seen along the tiles: one face is its only mountain, and between the joints stands a town. */
 import {
+  arm,
   at,
   C,
   card,
@@ -133,12 +134,17 @@ const egg = stack(
 /** What the naked eye sees of it all: specks, a thread, a glint, and somebody in a hurry. */
 const specks = stack(
   line('M196,684Q250,676 300,640', '#B8A8C8', 5, { dash: '8 8' }),
-  [0, 1, 2, 3].map((i) => fill(ellipse(216 + i * 13, 440 + (i % 2) * 6, 7, 4), '#FFFFFF')),
-  line('M352,546L392,536', '#C98A4E', 5),
-  fill(ellipse(200, 548, 10, 8), '#4FB59A'),
-  line('M528,446q8,-14 14,-4t14,-6', '#4F8FD9', 4),
-  line('M530,538H556M543,528V548', '#FFFFFF', 6),
-  fill(ellipse(640, 440, 5, 7), '#7A5A3C'),
+  [0, 1, 2, 3].map((i) => cel(ellipse(210 + i * 17, 440 + (i % 2) * 9, 10, 6), '#FFFFFF', { line: 2.5 })),
+  line('M346,548L398,534', INK, 10),
+  line('M346,548L398,534', '#E8C48A', 5),
+  cel(ellipse(200, 548, 17, 13), '#4FB59A', {
+    line: 3,
+    inside: fill(ellipse(195, 548, 3) + ellipse(205, 548, 3), INK),
+  }),
+  line('M520,448q11,-20 20,-6t20,-8', '#4F8FD9', 7),
+  line('M526,550V530H560V550', INK, 9),
+  line('M526,550V530H560V550', '#C9D3E2', 4),
+  cel('M640,426Q652,440 640,454Q628,440 640,426z', '#F4D9A6', { line: 3 }),
   [
     [596, 606, -20],
     [626, 598, -24],
@@ -163,7 +169,8 @@ const jar = stack(
     ),
     'M-78,-104H78V-6H-78z',
   ),
-  cel(roundRect(-72, -168, 144, 26, 8), C.red),
+  // Grandpa is still counting: the lid is off.
+  cel(roundRect(-74, -160, 148, 16, 7), '#BFE3F0'),
   at(plaque('糖', 40, { colour: '#FFF3D6' }), 0, -62),
 );
 const tiles = (horizon: number, colours: readonly [string, string, string]) =>
@@ -214,14 +221,6 @@ const floor = ownScene(
   fill(ellipse(432, 662, 74, 28), '#FFFFFF'),
   specks,
 );
-const fingers = stack(
-  cel('M40,-340Q-70,-200 -62,-60Q-58,0 -20,10Q20,10 26,-40Q40,-150 150,-300z', '#FFD2A8', {
-    inside: line('M-50,-40Q-30,-70 0,-56', '#E8A878', 6),
-  }),
-  cel('M250,-280Q150,-120 92,-40Q60,10 30,0Q0,-20 22,-64Q80,-190 160,-330z', '#FFD2A8', {
-    inside: line('M30,-40Q52,-62 70,-40', '#E8A878', 6),
-  }),
-);
 const cube = (size: number) =>
   stack(
     cel(
@@ -252,8 +251,11 @@ const feast = ownScene(
   tiles(470, ['#CFE3DE', '#E9F3EF', '#9DB8B2']),
   fill(ellipse(470, 500, 330, 26), INK, { opacity: 0.2 }),
   at(lying(3.1, 'happy'), 430, 300),
-  at(fingers, 690, 330, { scale: 0.8 }),
-  at(cube(44), 690, 352),
+  // His own arm, which brings one more.
+  at(arm('fist', { sleeve: '#A8713F', size: 1.7, holds: at(cube(44), 62, 10, { turn: 52 }) }), 690, 340, {
+    flip: true,
+    turn: -52,
+  }),
   [-1, 1].map((side) => rod(path`M${500 + side * 296},560V388`, '#5B7FB5', 9)),
   line('M204,392Q500,470 796,392', INK, 5),
   Array.from({ length: 9 }, (_, i) => {
@@ -304,6 +306,7 @@ const crowd = stack(
 export default pictures('f20694', {
   bg: floor,
   hall: egg,
+  lump: cube(26),
   salt: stack(
     [0, 1, 2]
       .map((_i) => cel(roundRect(-8, -8, 16, 16, 3), '#FFFFFF', { line: 3 }))

@@ -24,7 +24,7 @@ export default findScene({
   },
   scenery: [sprite('hall=hall', { at: spot(700, 548) })],
   innocent: [sprite('salt=salt', { at: spot(316, 604) })],
-  things: { cloth: { picture: 'cloth', at: spot(752, 656) } },
+  things: { lump: { picture: 'lump', at: spot(752, 250) }, cloth: { picture: 'cloth', at: spot(752, 656) } },
   lens: { at: spot(300, 244), shows: [sprite('hall=hallSeen', { at: spot(700, 548) })] },
   last: [
     sprite('feast=feast', { at: spot(500, 390) }),

@@ -1,5 +1,6 @@
-import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
 import { lookAt } from '../../../common/find/findSolution.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
@@ -11,5 +12,7 @@ export default {
     tap('6_touchShowNode'),
     wait(0.4),
     tap('sugar'),
+    wait(3),
+    seek('lump', [drag('lump', 'hall')]),
   ],
 } satisfies Solution;
