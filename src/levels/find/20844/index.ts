@@ -1,19 +1,50 @@
-import { comesOff, effect, type FindOptions, hide, wear } from '../../../common/find/index.ts';
+import {
+  comesOff,
+  effect,
+  type FindOptions,
+  hide,
+  hit,
+  pause,
+  remark,
+  show,
+  wear,
+} from '../../../common/find/index.ts';
 
-/** Whoever is seen through is well at once; two of them only show when the curtain and the quilt are gone. */
+/** All that one can see through at a glance, or under a quilt. */
+const SHAMS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '12'];
+
+/**
+ * Whoever is seen through is well at once. The last one is cured by light, and the only thing that brings it round the
+ * corner is the silver lid: so it comes off what was never breakfast.
+ */
 export default {
   takes: true,
-  rules: [comesOff('lianzi', { bares: 11 }), comesOff('beizi', { bares: 8 })],
+  rules: [
+    comesOff('lianzi', { bares: 11 }),
+    comesOff('beizi', { bares: 8 }),
+    {
+      on: 'lid',
+      do: 'drop',
+      onto: 'thing11',
+      hit: hit.within(190),
+      needs: SHAMS,
+      locked: true,
+      find: '11',
+      runs: [effect('twinkle'), hide('lid'), show(['flash', 'exam'], 0.15)],
+    },
+    { on: 'lid', again: true, runs: [remark('lid')] },
+    { on: '11_touchShowNode', again: true, unless: ['11'], runs: [remark('dark')] },
+  ],
   does: {
+    [SHAMS.join('+')]: [pause(2), remark('left')],
     2: [hide('frame')],
     '1+9+12': [wear('girl', 'whole', 1)],
     '2+3': [wear('boy', 'whole', 1)],
     '4+6+7': [wear('guo', 'whole', 1)],
   },
-  // It was never breakfast.
   closing: [
     effect('tada'),
-    hide(['lid', 'steam', 'trolley', 'bones', 'doctor', 'guo']),
+    hide(['lid', 'flash', 'exam', 'steam', 'trolley', 'bones', 'doctor', 'guo']),
     wear('girl', 'whole', 2),
     wear('boy', 'whole', 2),
   ],

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,7 +24,8 @@ export default findScene({
   innocent: [
     actor('doctor', spot(462, 612), { scale: 0.78 }),
     sprite('bones=bones', { at: spot(218, 706), ownOrigin: true, scale: 0.86 }),
-    sprite('lid=lid', { at: spot(500, 658), ownOrigin: true, z: 3 }),
+    // The sun, as far as it comes.
+    node('sun', { at: spot(500, 190), size: [210, 200] }),
   ],
   finds: {
     1: spot(360, 440),
@@ -32,7 +33,7 @@ export default findScene({
     3: spot(715, 366),
     4: { at: spot(733, 550), touch: spot(704, 554), size: [72, 68] },
     5: spot(566, 266),
-    6: { at: spot(820, 556), touch: spot(812, 556), size: [84, 76] },
+    6: { at: spot(814, 580), touch: spot(812, 556), size: [84, 76] },
     7: { at: spot(668, 616), touch: spot(664, 634), size: [84, 84] },
     8: { at: spot(965, 400), hidden: true },
     9: spot(285, 280),
@@ -42,9 +43,15 @@ export default findScene({
   },
   front: [
     sprite('steam=steam', { at: spot(552, 476), ownOrigin: true, scale: 0.7 }),
+    sprite('papers=exam', { at: spot(500, 662), ownOrigin: true, scale: 0.8, active: false }),
     sprite('trolley=trolley', { at: spot(500, 806), ownOrigin: true }),
+    sprite('flash=flash', { at: spot(60, 470), active: false }),
   ],
-  things: { lianzi: { picture: 'lianzi', at: spot(36, 440) }, beizi: { picture: 'beizi', at: spot(965, 410) } },
+  things: {
+    lid: { picture: 'lid', at: spot(500, 658), ownOrigin: true },
+    lianzi: { picture: 'lianzi', at: spot(36, 440) },
+    beizi: { picture: 'beizi', at: spot(965, 410) },
+  },
   last: [
     actor('teacher', spot(500, 700), { scale: 0.9 }),
     sprite('lid=raised', { at: spot(500, 412), ownOrigin: true, scale: 0.9 }),

@@ -1,4 +1,4 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -8,8 +8,12 @@ export default {
     seek('beizi', [swipe('beizi', 0, -120)]),
     wait(0.3),
     ...seekAll(8),
+    seek('lid'),
+    wait(1.5),
     seek('lianzi', [swipe('lianzi', 120, 0)]),
     wait(0.3),
     ...seekAll(11),
+    wait(2),
+    seek('lid', [drag('lid', 'thing11')]),
   ],
 } satisfies Solution;
