@@ -9,6 +9,8 @@ const SETTLED = ['1', '2', '3', '5', '6', '7', '8', '9', '10', '11', '12'];
  */
 export default {
   takes: [12],
+  // Whoever wants letters needs an address, and the buttons are the only heating.
+  needs: { 3: ['lit'], 8: ['2'] },
   rules: [
     {
       on: 'lian',
@@ -18,6 +20,7 @@ export default {
       bares: 12,
       runs: [effect('cloth'), hide('lian'), show('tied')],
     },
+    { on: 'buttons', done: 'lit', uses: true, runs: [effect('click'), show('lamps', 0.2), remark('lit')] },
     { on: 'close', find: '4', seen: ['fire1'], runs: [effect('click'), wear('landlady', 'whole', 1)] },
     ...['helper1', 'helper2'].map((on) => ({ on, again: true, runs: [remark(on)] })),
     { on: 'close', again: true, runs: [effect('click'), remark('close')] },

@@ -115,6 +115,21 @@ const pole = stack(
 const drawn = stack(curtain(190, false), at(curtain(190, false), -190, 0));
 const tied = stack(at(curtain(74, true), -202, 0), at(curtain(74, true), 202, 0, { flip: true }));
 
+/** The buttons that no sock hangs on. */
+const lamps = stack(
+  [
+    ['8', -20, -54],
+    ['7', 20, -54],
+    ['1', 20, -12],
+  ].map(([text = '', x, y]) => {
+    const [left, top] = [Number(x), Number(y)];
+    return stack(
+      fill(ellipse(left, top, 25), C.yellow, { opacity: 0.45 }),
+      cel(ellipse(left, top, 16), C.yellow, { line: 3.5 }),
+      at(words(String(text), 19), left, top),
+    );
+  }),
+);
 const panel = stack(
   cel(roundRect(-46, -82, 92, 200, 14), '#E9EEF8'),
   ['8', '7', '5', '1'].map((text, i) => {
@@ -225,6 +240,7 @@ export default pictures('f19196', {
   drawn,
   tied,
   panel,
+  lamps,
   landlady: repaired(
     'landlady',
     { shadow: false },

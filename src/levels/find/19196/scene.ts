@@ -26,6 +26,7 @@ export default findScene({
     sprite('tied=tied', { at: spot(490, 188), ownOrigin: true, active: false }),
     sprite('pole=pole', { at: spot(490, 188), ownOrigin: true }),
     sprite('panel=panel', { at: spot(792, 418), ownOrigin: true }),
+    sprite('lamps=lamps', { at: spot(792, 418), ownOrigin: true, active: false }),
   ],
   innocent: [
     node('open', { at: spot(771, 499), size: [40, 44] }),
@@ -36,7 +37,7 @@ export default findScene({
   finds: {
     1: { at: spot(490, 300), size: [380, 270], hidden: true, painted: true },
     2: spot(356, 128),
-    3: spot(774, 408),
+    3: { at: spot(774, 408), touch: spot(756, 414), size: [70, 80] },
     4: { at: spot(813, 499), size: [70, 70], hidden: true, painted: true },
     5: spot(222, 250),
     6: spot(226, 462),
@@ -57,6 +58,7 @@ export default findScene({
     // Their heads and hands.
     node('helper1', { at: spot(410, 400), size: [150, 240], active: false }),
     node('helper2', { at: spot(566, 400), size: [150, 240], active: false }),
+    node('buttons', { at: spot(824, 385), size: [66, 92] }),
     node('close', { at: spot(816, 499), size: [48, 60] }),
   ],
   last: [

@@ -4,7 +4,11 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 3, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(3, 2),
+    wait(1.5),
+    seek('buttons'),
+    wait(1.5),
+    ...seekAll(3, 5, 6, 7, 8, 9, 10, 11),
     seek('lian', [swipe('lian', 90, 0, 0.3)]),
     wait(0.5),
     ...seekAll(12),
