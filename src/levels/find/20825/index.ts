@@ -1,11 +1,34 @@
-import { effect, type FindOptions, hide, look, remark, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  hide,
+  look,
+  moveBy,
+  remark,
+  show,
+  together,
+} from '../../../common/find/index.ts';
 
 /** Whoever else has come for a child. */
 const OTHERS = ['dinoMum', 'crocMum'];
 
 /** Behind the double door wait three mothers. His is the one that he would not eat, and he bends down to her. */
 export default {
+  // The bottle hangs where only one of them can reach it.
+  needs: { 3: ['reached'] },
   rules: [
+    {
+      on: 'dino',
+      done: 'reached',
+      uses: true,
+      runs: [
+        effect('boing'),
+        bump('dino'),
+        together(...['thing3', '3_touchShowNode', 'node_tab/3'].map((part) => moveBy(part, { x: -104, y: -300 }, 0.4))),
+        remark('reach'),
+      ],
+    },
     { on: 'towel', do: 'slide', along: 'right', way: 80, bares: 2, runs: [effect('cloth'), hide('towel')] },
     {
       on: 'men1',

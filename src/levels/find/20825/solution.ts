@@ -6,7 +6,11 @@ export default {
   win: [
     seek('towel', [swipe('towel', 110, 0, 0.3)]),
     wait(0.3),
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(3),
+    wait(1.5),
+    seek('dino', [tap('dino', { at: [-140, 520] })]),
+    wait(1.5),
+    ...seekAll(3, 1, 2, 4, 5, 6, 7, 8, 9, 10, 11),
     seek('men1'),
     wait(2.5),
     seek('dinoMum', [tap('dinoMum', { at: [0, 330] })]),
