@@ -71,5 +71,5 @@ export default {
   // She reads the name on the deed.
   does: { 10: [wear('landlady', 'whole', 3)] },
   // Tenant and landlady change places.
-  closing: [effect('tada'), hide(['ghost', 'landlady', 'beam', 'dark', 'thing12'])],
+  closing: [effect('tada'), hide(['ghost', 'landlady', 'beam', 'dark', 'key', 'thing12'])],
 } satisfies FindOptions;

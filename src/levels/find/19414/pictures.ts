@@ -178,7 +178,8 @@ export default pictures('f19414', {
     [fist, 2, 150],
   ),
   duster: featherDuster(120),
-  key: prop('old-key', 78, { turn: 30 }),
+  // Cut last month.
+  key: stack(prop('key', 84), line('M-22,22Q-34,40 -22,52', INK, 4), at(plaque('新', 26, { colour: C.red }), -16, 62)),
   dust: fill([ellipse(-30, 10, 46, 30), ellipse(26, 4, 48, 34), ellipse(0, -20, 36, 26)].join(''), '#B9AFC6', {
     opacity: 0.9,
   }),
