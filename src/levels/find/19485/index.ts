@@ -37,7 +37,7 @@ export default {
       bares: 10,
       runs: [effect('creak'), hide(BOARD), show('rolled'), moveBy('rolled', { x: 400 }, 0.6)],
     },
-    { on: BOARD, do: 'hold', again: true, unless: ['10'], runs: [shake(BOARD), remark('shy')] },
+    { on: BOARD, do: 'hold', again: true, unless: ['7'], runs: [shake(BOARD), remark('shy')] },
     {
       on: 'dirty',
       do: 'drop',
