@@ -1,22 +1,46 @@
-import { cutTo, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  moveBy,
+  moveTo,
+  remark,
+  show,
+} from '../../../common/find/index.ts';
+import { COUPLES } from './couples.ts';
 
-const COUPLES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+const SCISSORS = '7';
+const IDS = Object.keys(COUPLES);
 
-/** A touch cuts the thread, and both get their distance back. One couple is in the hollow, behind the lantern. */
+/** The scissors are tied up themselves: free, they go from thread to thread, and both get their distance back. */
+const cut = (id: string) => {
+  const [x, y] = COUPLES[id] ?? [0, 0];
+  return [
+    id === SCISSORS ? bump('a7') : moveTo('a7', { x, y: y - 20, angle: -30 }, 0.25),
+    effect('cut'),
+    hide(`thread${id}`),
+    ...(id === '12' ? [hide('thing12'), show('a12'), show('b12')] : []),
+    id === SCISSORS ? moveBy('b7', { x: 60, y: 260 }, 0.5) : moveBy(`b${id}`, { x: 14 }, 0.2),
+    ...(id === SCISSORS ? [] : [moveBy(`a${id}`, { x: -14 }, 0.2)]),
+  ];
+};
+
 export default {
-  does: Object.fromEntries(
-    COUPLES.map((id) => [
-      id,
-      [
-        effect('cut'),
-        hide(`thread${id}`),
-        ...(id === 12 ? [hide('thing12'), show('a12'), show('b12')] : []),
-        moveBy(`a${id}`, { x: -14 }, 0.2),
-        moveBy(`b${id}`, { x: 14 }, 0.2),
-      ],
-    ]),
+  does: Object.fromEntries(IDS.map((id) => [id, cut(id)])),
+  needs: Object.fromEntries(
+    IDS.filter((id) => id !== SCISSORS).map((id) => [id, id === '1' ? [SCISSORS, 'plays'] : [SCISSORS]]),
   ),
   rules: [
+    {
+      on: 'yarn',
+      do: 'drop',
+      onto: 'a1',
+      done: 'plays',
+      uses: true,
+      runs: [moveTo('yarn', { x: -322, y: 8 }, 0.2), bump('a1'), remark('plays')],
+    },
     {
       on: 'denglong',
       do: 'right',

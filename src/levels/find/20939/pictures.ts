@@ -166,7 +166,6 @@ const MATCHMAKER: PersonOptions = {
   wears: ['beard'],
   pose: 'sit',
   side: 'right',
-  holds: [undefined, prop('yarn', 62)],
 };
 const AUNTIE: PersonOptions = { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#FFB84D', shadow: false };
 /** With a spoon, and nearly full. */
@@ -220,7 +219,7 @@ export default pictures('f20939', {
   ...halves,
   yueLao: guest('月老', { ...MATCHMAKER, mood: 'sleep', tilt: 10 }),
   /** There was one thread that he had not noticed. */
-  awake: guest('月老', { ...MATCHMAKER, mood: 'shock', shadow: false }),
+  awake: guest('月老', { ...MATCHMAKER, mood: 'shock', shadow: false, holds: [undefined, prop('yarn', 62)] }),
   /** Trouser leg and shoe, pulled straight by the loop round the ankle. */
   leg: stack(
     rod('M0,0Q54,-44 96,-68T152,-132', '#D23A36', 50, { line: 6 }),
@@ -248,6 +247,20 @@ export default pictures('f20939', {
   ankle: rod('M0,0C60,34 160,34 216,16C256,-6 262,-60 284,-92', RED, 6, { line: 2.5 }),
   moat,
   taut: rod('M0,0L94,-142', RED, 8, { line: 3 }),
+  yarn: prop('yarn', 66),
+  /** These look as if they should not be together, and should. */
+  nail: tied(
+    prop('hammer', 84),
+    stack(
+      cel('M-5,-20H5V26L0,42L-5,26z', '#C9D3E6', { line: 4 }),
+      cel(roundRect(-16, -28, 32, 11, 4), '#C9D3E6', { line: 4 }),
+    ),
+  ),
+  flower: tied(prop('honeybee', 70), prop('rose', 84)),
+  candle: tied(
+    stack(rod('M-8,36L6,-26', '#E0AA6C', 7, { line: 3 }), cel(ellipse(8, -30, 9, 12), '#E0453A', { line: 4 })),
+    prop('candle', 84),
+  ),
   denglong: lantern,
   banner: poster('#3F4A8C', 'plain', [prop('full-moon', 84), 246, 44], [couple(2), 150, 112, { scale: 1.7 }]),
   ...Object.fromEntries(Object.keys(COUPLES).map((id) => [id, couple(Number(id))])),

@@ -1,22 +1,8 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, thing, type XY } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, thing } from '../../../common/find/index.ts';
+import { COUPLES } from './couples.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Branch by branch, then the stall and the roots. The last couple is in the hollow, behind the lantern. */
-const COUPLES: Readonly<Record<number, XY>> = {
-  2: spot(600, 152),
-  5: spot(766, 132),
-  10: spot(916, 122),
-  7: spot(290, 212),
-  11: spot(72, 186),
-  4: spot(606, 326),
-  6: spot(762, 312),
-  1: spot(250, 350),
-  3: spot(78, 690),
-  9: spot(482, 646),
-  8: spot(668, 556),
-  12: spot(455, 498),
-};
 const own = { ownOrigin: true } as const;
 const THREADS = ['wound', 'thread', 'knotted'] as const;
 /** Whom one sees first. */
@@ -41,15 +27,22 @@ export default findScene({
       }),
     ]),
     sprite('denglong=denglong', { at: spot(455, 490), ...own }),
-    sprite('stool=stool', { at: spot(312, 616), ...own, z: 2 }),
-    actor('yueLao', spot(312, 608), { scale: 0.8, by: 'lap', z: 2 }),
+    sprite('stool=stool', { at: spot(312, 616), ...own }),
+    actor('yueLao', spot(312, 608), { scale: 0.8, by: 'lap' }),
   ],
-  innocent: [thing('youtiao', spot(780, 556)), sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 })],
+  innocent: [
+    thing('nail', spot(762, 312)),
+    thing('flower', spot(766, 128)),
+    thing('candle', spot(420, 206)),
+    thing('youtiao', spot(780, 556)),
+    sprite('ankle=ankle', { at: spot(362, 680), ...own, z: 3 }),
+  ],
   finds: Object.fromEntries(
     Object.entries(COUPLES).map(
       ([id, place]) => [id, { at: place, size: [128, 96], painted: !isHidden(id), hidden: isHidden(id) }] as const,
     ),
   ),
+  things: { yarn: { picture: 'yarn', at: spot(309, 600) } },
   above: [
     lastScene(
       'moat',
