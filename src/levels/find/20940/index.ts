@@ -1,6 +1,6 @@
 import { aside, cutTo, effect, type FindOptions, hide, look, moveBy, pause } from '../../../common/find/index.ts';
 
-/** Two of the queue have to be uncovered. Then the line with the pictures gives way. */
+/** Proper is whoever is below what he is above. Then the line with the pictures gives way. */
 export default {
   rules: [
     {
@@ -11,7 +11,16 @@ export default {
       bares: 10,
       runs: [effect('cloth'), hide('bujing')],
     },
-    { on: 'xiangzi', uses: true, bares: 12, runs: [effect('creak'), hide('xiangzi')] },
+    // Nobody looks at whoever looks at all the others.
+    ...(['tap', 'pull'] as const).map((way) => ({
+      on: 'xiangzi',
+      do: way,
+      uses: true,
+      bares: 12,
+      unless: ['moved'],
+      done: 'moved',
+      runs: [effect('creak'), moveBy('xiangzi', { x: -144 }, 0.3)],
+    })),
   ],
   closing: [
     look('aunt'),

@@ -33,15 +33,20 @@ import {
 } from '../../../../kit/index.ts';
 
 /** Where everybody's picture hangs; the third row leaves room for the camera. */
-const ROWS = [5, 5, 3].flatMap((count, row) =>
-  Array.from({ length: count }, (_, i) => [248 + i * 126, 78 + row * 212] as const),
-);
+const ROWS = [
+  { count: 7, from: 122 },
+  { count: 7, from: 122 },
+  { count: 3, from: 248 },
+].flatMap(({ count, from }, row) => Array.from({ length: count }, (_, i) => [from + i * 126, 78 + row * 212] as const));
 const [FRAME, HIGH] = [107, 114];
-const sky = stack(ROWS.map(([x, y]) => fill(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#8FD3F4')));
+const sky = stack(
+  ROWS.map(([x, y]) => fill(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#8FD3F4')),
+  at(words('下一位', 28), 500, 566),
+);
 const frames = stack(
   [0, 1, 2].map((row) => {
     const y = 78 + row * 212;
-    return line(path`M60,${y - 6}Q500,${y + 12} 940,${y - 6}`, INK, 5);
+    return line(path`M20,${y - 6}Q500,${y + 12} 980,${y - 6}`, INK, 5);
   }),
   ROWS.map(([x, y]) =>
     stack(
@@ -86,6 +91,26 @@ const curtain = cel('M-62,-100H62V102Q40,112 20,102Q0,112 -20,102Q-40,112 -62,10
   inside: line('M-36,-100V104M-12,-100V104M12,-100V104M36,-100V104', '#6453A8', 6),
 });
 const flippers = legs('#3F4A7D', pair(flipper));
+
+const tutu = stack(
+  legs('#FFDCC2', pair(cel(ellipse(0, 0, 15, 8), C.pink, { line: 3.5 }), 38)),
+  cel('M-22,-48H22L60,-8Q30,6 0,-4Q-30,6 -60,-8z', '#FFB7CB'),
+);
+const slippers = legs('#BFD9F5', pair(rabbit, 40));
+const unicycle = (colour: string) =>
+  stack(
+    line('M0,-48V18', INK, 13),
+    cel(ellipse(0, 14, 38), '#5A4A6E', {
+      inside: stack(
+        fill(ellipse(0, 14, 27), '#F7F1FF'),
+        line('M-27,14h54M0,-13v54M-19,-5l38,38M19,-5l-38,38', '#B9AFC6', 4),
+      ),
+    }),
+    line('M-16,-48L-20,-4M16,-48L20,24', INK, 27),
+    line('M-16,-52L-20,-4M16,-52L20,24', colour, 18),
+    at(shoe, -18, 4, { flip: true }),
+    at(shoe, 18, 32),
+  );
 
 const mermaid = cel('M-28,-52C-46,-10 -26,14 -10,26L-48,54Q0,44 4,30Q20,46 56,48L20,20C36,0 40,-20 28,-52z', C.teal, {
   inside: line('M-22,-34q10,12 20,0q10,12 20,0M-18,-8q8,12 16,0q8,12 16,0', '#1F8F88', 4),
@@ -138,10 +163,18 @@ export default pictures('f20940', {
   man: proper('同学', { hair: 'spiky', colour: '#7A4A8C' }),
   aunt: proper('阿姨', { sex: 'f', hair: 'curly', hairColour: 'red', colour: '#35BDB2' }),
   guo: top(live('chengGuo', { age: 'adult', outfit: 'suit', mood: 'happy', shadow: false })),
-  sleepy: proper('护士', { sex: 'f', hair: 'bun', outfit: 'shirt', wears: ['glasses'] }),
+  nurse: proper('护士', { as: 'nurse', sex: 'f', hair: 'bun', wears: ['glasses'] }),
   nuo: top(live('chengNuo', { outfit: 'suit', colour: '#3F4A7D', mood: 'smug', shadow: false })),
   bride: proper('新娘', { sex: 'f', hair: 'long', hairColour: 'red', outfit: 'gown', mood: 'shy' }),
   honest: proper('取照片的', { hair: 'receding', colour: '#4A4E6E', wears: ['moustache'] }),
+  diver: proper('潜水员', { as: 'diver' }),
+  diverLegs: legs('#33415F', pair(flipper)),
+  ballerina: proper('舞蹈老师', { sex: 'f', hair: 'bun', outfit: 'gown', colour: C.pink }),
+  ballerinaLegs: tutu,
+  clown: proper('小丑', { as: 'clown' }),
+  clownLegs: unicycle('#FFB84D'),
+  sleeper: proper('睡衣大哥', { outfit: 'pyjamas', colour: '#BFD9F5', mood: 'sleep' }),
+  sleeperLegs: slippers,
   honestLegs: legs('#4A4E6E', pair(shoe, 40)),
   bujing: curtain,
   xiangzi: stack(carton({ width: 112, height: 76 }), at(words('道具', 27), 0, -26)),
@@ -194,10 +227,7 @@ export default pictures('f20940', {
     [passport({ age: 'old', hair: 'bald', outfit: 'suit', colour: '#5A6A8C', wears: ['glasses'] }, bath), 238, 6],
   ),
   1: flippers,
-  2: stack(
-    legs('#FFDCC2', pair(cel(ellipse(0, 0, 15, 8), C.pink, { line: 3.5 }), 38)),
-    cel('M-22,-48H22L60,-8Q30,6 0,-4Q-30,6 -60,-8z', '#FFB7CB'),
-  ),
+  2: tutu,
   3: stack(
     legs('#FFDCC2', pair(prop('thong-sandal', 36, { line: 3 }))),
     cel('M-32,-48H32L38,8H6L0,-10L-6,8H-38z', C.orange, {
@@ -211,21 +241,9 @@ export default pictures('f20940', {
   ),
   4: bath,
   5: stack(legs('#3F4A7D', NOTHING), prop('carousel-horse', 112, { y: 4 })),
-  6: legs('#BFD9F5', pair(rabbit, 40)),
+  6: slippers,
   7: stack(legs('#5FAE5A', pair(claw)), cel('M20,-30Q60,-20 62,26Q40,10 20,6z', '#5FAE5A', { line: 4 })),
-  8: stack(
-    line('M0,-48V18', INK, 13),
-    cel(ellipse(0, 14, 38), '#5A4A6E', {
-      inside: stack(
-        fill(ellipse(0, 14, 27), '#F7F1FF'),
-        line('M-27,14h54M0,-13v54M-19,-5l38,38M19,-5l-38,38', '#B9AFC6', 4),
-      ),
-    }),
-    line('M-16,-48L-20,-4M16,-48L20,24', INK, 27),
-    line('M-16,-52L-20,-4M16,-52L20,24', '#35BDB2', 18),
-    at(shoe, -18, 4, { flip: true }),
-    at(shoe, 18, 32),
-  ),
+  8: unicycle('#35BDB2'),
   9: cel('M-34,-46Q-50,10 -38,52H38Q50,10 34,-46z', '#D9A066', {
     inside: stack(line('M-38,-30h76', '#A8764A', 6), at(words('跳', 32, { colour: '#7A4632' }), 0, 14)),
   }),
@@ -238,10 +256,10 @@ export default pictures('f20940', {
     at(prop('running-shoe', 36, { line: 3 }), 50, 40),
   ),
   12: stack(
-    [-26, 26].map((x) =>
+    [-24, 24].map((x) =>
       stack(
-        at(line('M-12,34l24,-8l-24,-8l24,-8l-24,-8', '#8A7A9C', 7), x, 12),
-        prop('running-shoe', 54, { x, y: -12, line: 3.5 }),
+        at(line('M-12,30l24,-7l-24,-7l24,-7l-24,-7', '#8A7A9C', 7), x, 0),
+        prop('running-shoe', 52, { x, y: -20, line: 3.5 }),
       ),
     ),
   ),

@@ -8,44 +8,56 @@ const legs = (row: number, i: number) => spot(248 + i * 126, 230 + row * 212);
 const above = (name: string, row: number, i: number) =>
   actor(name, spot(248 + i * 126, 305 + row * 212), { scale: 0.56 });
 
+/** Below they are what they are above, however it looks. */
+const PROPER = [
+  ['diver', 0, 1],
+  ['honest', 0, 3],
+  ['ballerina', 1, 0],
+  ['clown', 1, 2],
+  ['sleeper', 1, 4],
+] as const;
+
 export default findScene({
   id: -20940,
   level,
   texts,
-  scenery: [standing('sky', spot(0, 0)), thing('honestLegs', legs(0, 2))],
-  innocent: [above('honest', 0, 2), standing('tripod', spot(748, 714), { scale: 0.8, z: 2 })],
+  scenery: [standing('sky', spot(0, 0)), ...PROPER.map(([who, row, i]) => thing(`${who}Legs`, legs(row, i)))],
+  innocent: [
+    ...PROPER.map(([who, row, i]) => above(who, row, i)),
+    standing('tripod', spot(748, 714), { scale: 0.8 }),
+    actor('photographer', spot(640, 692), { scale: 0.5 }),
+  ],
   finds: {
+    5: legs(0, -1),
     1: legs(0, 0),
-    2: legs(0, 1),
-    3: legs(0, 3),
-    4: legs(0, 4),
-    5: legs(1, 0),
-    7: legs(1, 1),
-    8: legs(1, 2),
+    2: legs(0, 2),
+    3: legs(0, 4),
+    4: legs(0, 5),
+    6: legs(1, -1),
+    8: legs(1, 1),
     9: legs(1, 3),
-    6: legs(1, 4),
+    7: legs(1, 5),
     11: legs(2, 0),
     10: { at: legs(2, 1), hidden: true },
-    12: { at: legs(2, 2), hidden: true },
+    12: { at: spot(640, 692), hidden: true, z: 4 },
   },
   things: {
     bujing: { picture: 'bujing', at: spot(374, 598) },
-    xiangzi: { picture: 'xiangzi', at: legs(2, 2) },
+    xiangzi: { picture: 'xiangzi', at: spot(640, 672) },
   },
   front: [
+    above('girl', 0, -1),
     above('boss', 0, 0),
-    above('xuKe', 0, 1),
-    above('jiaHao', 0, 3),
-    above('old', 0, 4),
-    above('girl', 1, 0),
-    above('man', 1, 1),
-    above('aunt', 1, 2),
+    above('xuKe', 0, 2),
+    above('jiaHao', 0, 4),
+    above('old', 0, 5),
+    above('nurse', 1, -1),
+    above('aunt', 1, 1),
     above('guo', 1, 3),
-    above('sleepy', 1, 4),
+    above('man', 1, 5),
     above('nuo', 2, 0),
     above('bride', 2, 1),
     standing('frames', spot(0, 0)),
-    actor('photographer', spot(644, 716), { scale: 0.54, z: 3 }),
   ],
   above: [
     lastScene(

@@ -4,7 +4,13 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 11),
+    ...seekAll(1),
+    seek('diverLegs'),
+    wait(1),
+    ...seekAll(2, 3),
+    seek('clownLegs'),
+    wait(1),
+    ...seekAll(8, 9, 7, 11, 4, 5, 6),
     seek('bujing', [swipe('bujing', 90, 0, 0.3)]),
     wait(0.4),
     ...seekAll(10),
