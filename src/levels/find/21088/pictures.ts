@@ -9,6 +9,7 @@ import {
   dyed,
   ellipse,
   fill,
+  INK,
   LOOKS,
   line,
   live,
@@ -24,19 +25,17 @@ import {
   roundRect,
   silhouette,
   stack,
-  streetLamp,
-  words,
 } from '../../../../kit/index.ts';
 
 const DUSK = '#83436F';
 const shade = (shadow: Drawing, opacity = 0.74) => at(silhouette(shadow, DUSK), 0, 0, { opacity });
-/** Somebody on the square in the low sun; their shadow lies on the ground from their feet on, and has plans of its own. */
-const lies = (who: Drawing, shadow: Drawing, scale = 0.86): Drawing =>
-  at(stack(at(shade(shadow, 0.66), 6, 2, { turn: 48, scale: 0.84 }), at(who, 0, 0, { scale: 1.2 })), 0, 0, { scale });
+/** On the wall behind somebody, from their feet on. */
+const thrown = (shadow: Drawing): Drawing =>
+  stack(
+    at(fill('M-14,0L62,-20H114L16,0z', DUSK), 0, 0, { opacity: 0.72 }),
+    at(shade(shadow, 0.8), 88, -20, { scale: 0.88 }),
+  );
 const small = (look: PersonOptions, scale = 0.4): Drawing => at(person(look), 0, 0, { scale });
-/** How large somebody is at the back of the square, and at the front. */
-const BACK = 0.66;
-const FRONT = 1;
 /** A shadow that stands at its owner's feet. */
 const own = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
 const thing = (name: Parameters<typeof prop>[0], size: number, x = 0): Drawing => prop(name, size, { x, y: -size / 2 });
@@ -59,39 +58,33 @@ const kite = stack(
   [-90, -60].map((y) => cel(path`M66,${y}l-13,-8v16zM66,${y}l13,-8v16z`, DUSK, { line: 2 })),
 );
 
-/** It is six by the tower, and the sun is low behind us. */
-const square = stack(
-  fill('M0,0H1000V240H0z', '#8E6BB8'),
-  [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
-    stack(
-      fill(path`M${i * 134 - 20},${(i * 47) % 90}h124V240h-124z`, ['#F29A6B', '#E07F6B', '#F7B27A'][i % 3] ?? ''),
-      [0, 1, 2].map((k) => fill(roundRect(i * 134 + k * 36, 130, 18, 26, 3), '#FFE7A8')),
-    ),
-  ),
-  cel('M404,-20H536V230H404z', '#D9694F'),
-  at(clock({ size: 108, hour: 6 }), 470, 128),
-  fill('M0,216H1000V780H0z', '#FFD3A0'),
-  line('M0,216H1000', '#C9805A', 7),
-  line(
-    [-900, -500, -200, 60, 280, 500, 720, 940, 1200, 1500, 1900]
-      .map((x) => path`M${500 + (x - 500) * 0.3},216L${x},780`)
-      .concat('M0,262H1000M0,330H1000M0,424H1000M0,560H1000M0,740H1000')
-      .join(''),
-    '#F2B57E',
-    5,
-  ),
+/** Terraces before the office block; the sun is low behind us and throws everybody onto the wall. */
+const terrace = (y: number) =>
+  stack(
+    fill(path`M0,${y - 200}H1000V${y - 20}H0z`, '#FFD3A0'),
+    line(path`M0,${y - 150}H1000M0,${y - 86}H1000`, '#F7C38C', 5),
+    fill(path`M0,${y - 20}H1000V${y + 40}H0z`, '#E8A06C'),
+    line(path`M0,${y - 20}H1000`, '#C9805A', 6),
+  );
+const tower = stack(
+  cel('M424,-20H576V256H424z', '#D9694F', { line: 5 }),
+  cel(ellipse(500, 178, 62), '#FFFFFF', { line: 7 }),
+  line(ellipse(500, 178, 55), '#E8455E', 8),
+  Array.from({ length: 12 }, (_, i) => at(line('M0,-46V-38', INK, 5), 500, 178, { turn: i * 30 })),
+  line('M500,178V204', INK, 10),
 );
-/** Where the boss's shadow is going. */
-const metro = stack(
-  cel(roundRect(-62, -60, 124, 120, 10), '#5E6A9C', {
-    inside: stack(
-      [0, 1, 2, 3, 4].map((i) =>
-        fill(path`M-70,${-44 + i * 22}h140v10h-140z`, ['#8F9ACB', '#7C88BC', '#6974A8', '#565F92', '#454D7C'][i] ?? ''),
-      ),
-    ),
-  }),
-  cel(roundRect(-46, 42, 92, 38, 8), C.blue),
-  at(words('地铁', 26, { colour: '#FFFFFF' }), 0, 61),
+const minute = stack(
+  fill(ellipse(0, 0, 62), '#FFFFFF', { opacity: 0.01 }),
+  line('M0,8V-42', C.red, 8),
+  cel(ellipse(0, 0, 8), C.yellow, { line: 4 }),
+);
+const square = stack(
+  fill('M0,0H1000V100H0z', '#FFD3A0'),
+  terrace(276),
+  terrace(486),
+  terrace(696),
+  fill('M0,710H1000V780H0z', '#E8A06C'),
+  tower,
 );
 
 // --- everybody goes after them ------------------------------------------------------------------
@@ -131,82 +124,87 @@ const evening = stack(
   line('M0,1040H1000M0,1170H1000M300,950L-60,1750M700,950L1060,1750M500,950V1750', '#E3935F', 6),
 );
 
+/** Who they are, and what their shadows would rather do. */
+const EVERYBODY: Readonly<Record<string, readonly [who: Drawing, shadow: Drawing]>> = {
+  1: [small({ hair: 'short', outfit: 'suit', pose: 'phone', mood: 'calm' }), at(kite, 0, 0, { scale: 0.92 })],
+  2: [
+    small({ sex: 'f', hair: 'bun', outfit: 'worker', pose: 'hold', holds: [undefined, prop('broom', 200)] }),
+    thing('ballet-dancer', 200),
+  ],
+  3: [
+    small({ age: 'child', hair: 'crew', outfit: 'school', wears: ['backpack'] }, 0.48),
+    stack(own({ age: 'child', pose: 'sit' }, 0.56), prop('fishing-pole', 96, { x: 44, y: -110 })),
+  ],
+  4: [
+    stack(
+      line('M16,-44L48,-24', '#3D2436', 5),
+      small({ hair: 'short', outfit: 'tee' }),
+      prop('dog', 54, { x: 50, y: -18 }),
+    ),
+    stack(thing('dog', 130, 14), line('M-30,-50L-50,-90', DUSK, 7), at(own({ pose: 'cheer' }, 0.24), -40, -70)),
+  ],
+  5: [small({ as: 'policeman', pose: 'salute' }), thing('person-cartwheeling', 176)],
+  6: [
+    small({ ...LOOKS.grandma, holds: [undefined, prop('handbag', 80, { y: 34 })] }, 0.43),
+    stack(
+      at(own({ ...LOOKS.grandma, side: 'right', pose: 'ride' }, 0.48), 0, -14),
+      cel('M-86,-18Q0,14 90,-34Q50,24 -40,10Q-80,4 -86,-18z', DUSK),
+    ),
+  ],
+  7: [
+    small({ outfit: 'delivery', wears: ['helmet'], pose: 'hug', hugs: prop('package', 120) }),
+    thing('horse-racing', 170),
+  ],
+  8: [
+    stack(
+      at(small({ hair: 'short', outfit: 'shirt', mood: 'shy' }, 0.36), -30, 0),
+      at(small({ sex: 'f', hair: 'bob', outfit: 'skirt', mood: 'shy' }, 0.36), 30, 0),
+    ),
+    at(thing('woman-and-man-holding-hands', 210), 30, 0),
+  ],
+  9: [
+    prop('cat', 84, { y: -40 }),
+    stack(thing('tiger', 170), cel('M-76,-150L-86,-200L-58,-176L-40,-210L-22,-176L6,-200L-4,-150z', DUSK)),
+  ],
+  10: [prop('seedling', 80, { y: -36 }), thing('deciduous-tree', 220)],
+  11: [
+    stack(
+      at(dyed(small({ hair: 'curly', outfit: 'robe', shadow: false }), '#D9D3EC'), 0, -30),
+      cel(roundRect(-38, -34, 76, 38, 6), '#B9B4C8', { line: 4 }),
+    ),
+    own({ pose: 'cheer' }, 0.54),
+  ],
+  12: [
+    small({ ...LOOKS.boss, mood: 'shock', look: 1, holds: [prop('briefcase', 90, { y: 34 })] }, 0.43),
+    stack(own({ ...LOOKS.boss, side: 'right', pose: 'run' }, 0.5), prop('briefcase', 50, { x: 56, y: -80 })),
+  ],
+};
+
 export default pictures('f21088', {
-  bg: ownScene(square, at(metro, 934, 560)),
-  xuKe: small({ ...LOOKS.xuKe, pose: 'hug', hugs: prop('laptop', 120), mood: 'calm', shadow: false }, 0.46),
-  seller: lies(stack(small(seller), at(cart, 0, -56)), stack(own(seller), at(cart, 0, -100, { scale: 0.9 })), 0.7),
-  lamp: lies(at(streetLamp(), 0, 0, { scale: 0.5 }), at(streetLamp(), 0, 0, { scale: 0.62 })),
+  bg: ownScene(square),
+  minute,
+  // Hers left last week.
+  xuKe: small({ ...LOOKS.xuKe, pose: 'hug', hugs: prop('laptop', 120), mood: 'calm' }, 0.42),
+  seller: stack(thrown(stack(own(seller), at(cart, 0, -100))), small(seller), at(cart, 0, -86)),
   banner: poster(
     '#FFB27A',
     'floor',
     [at(shade(thing('person-cartwheeling', 176)), 0, 0, { turn: 3 }), 204, 184],
     [person({ hair: 'short', outfit: 'suit', mood: 'doubt', pose: 'phone', shadow: false }), 78, 200, { scale: 0.46 }],
   ),
-  1: lies(small({ hair: 'short', outfit: 'suit', pose: 'phone', mood: 'calm' }), kite, BACK),
-  2: lies(
-    small({ sex: 'f', hair: 'bun', outfit: 'worker', pose: 'hold', holds: [undefined, prop('broom', 200)] }),
-    thing('ballet-dancer', 178),
-    BACK,
-  ),
-  3: lies(
-    small({ age: 'child', hair: 'crew', outfit: 'school', wears: ['backpack'] }, 0.48),
-    stack(own({ age: 'child', pose: 'sit' }, 0.56), prop('fishing-pole', 96, { x: 44, y: -110 })),
-  ),
-  4: lies(
-    stack(
-      line('M16,-44L48,-24', '#3D2436', 5),
-      small({ hair: 'short', outfit: 'tee' }),
-      prop('dog', 50, { x: 52, y: -14 }),
-    ),
-    stack(thing('dog', 130, 26), line('M-18,-50L-58,-60', DUSK, 7), at(own({ pose: 'cheer' }, 0.22), -66, -4)),
-  ),
-  5: lies(small({ as: 'policeman', pose: 'salute' }), thing('person-cartwheeling', 166), BACK),
-  6: lies(
-    small({ ...LOOKS.grandma, holds: [undefined, prop('handbag', 80, { y: 34 })] }),
-    stack(
-      at(own({ ...LOOKS.grandma, side: 'right', pose: 'ride' }, 0.46), 0, -14),
-      cel('M-96,-18Q0,14 110,-34Q60,24 -40,10Q-80,4 -96,-18z', DUSK),
-    ),
-    BACK,
-  ),
-  7: lies(
-    small({ outfit: 'delivery', wears: ['helmet'], pose: 'hug', hugs: prop('package', 120) }),
-    thing('horse-racing', 160),
-    FRONT,
-  ),
-  8: at(
-    stack(
-      at(small({ hair: 'short', outfit: 'shirt', mood: 'shy' }), -34, 0),
-      at(small({ sex: 'f', hair: 'bob', outfit: 'skirt', mood: 'shy' }), 34, 0),
-    ),
-    0,
-    0,
-    { scale: 0.86 },
-  ),
-  hands: at(shade(thing('woman-and-man-holding-hands', 200)), 0, 0, { turn: 16 }),
   parasol: stack(
-    rod('M0,0V70', '#B9784A', 8),
-    cel(ellipse(0, 0, 84, 54), '#FFFFFF', {
+    rod('M0,0V76', '#B9784A', 8),
+    cel(ellipse(0, 0, 78, 80), '#FFFFFF', {
       inside: stack([0, 60, 120, 180, 240, 300].map((turn) => at(fill('M0,0L-24,-90H24z', '#E8455E'), 0, 0, { turn }))),
     }),
     cel(ellipse(0, 0, 8), C.yellow, { line: 4 }),
   ),
-  9: lies(
-    prop('cat', 62, { y: -30 }),
-    stack(thing('tiger', 160), cel('M-76,-140L-86,-190L-58,-166L-40,-200L-22,-166L6,-190L-4,-140z', DUSK)),
-  ),
-  10: lies(prop('seedling', 66, { y: -30 }), thing('deciduous-tree', 190), FRONT),
-  11: lies(
-    stack(
-      at(dyed(small({ hair: 'curly', outfit: 'robe', shadow: false }), '#D9D3EC'), 0, -34),
-      cel(roundRect(-38, -36, 76, 40, 6), '#B9B4C8', { line: 4 }),
-    ),
-    own({ pose: 'cheer' }, 0.5),
-  ),
-  12: lies(
-    small({ ...LOOKS.boss, mood: 'smug', holds: [prop('briefcase', 90, { y: 34 })] }, 0.44),
-    stack(own({ ...LOOKS.boss, side: 'right', pose: 'run' }, 0.5), prop('briefcase', 50, { x: 66, y: -80 })),
-    1.3,
+  ...Object.fromEntries(
+    Object.entries(EVERYBODY).flatMap(([id, [who, shadow]]) => [
+      [id, stack(thrown(shadow), who)],
+      [`who${id}`, who],
+      [`shadow${id}`, thrown(shadow)],
+    ]),
   ),
 
   evening: ownScreen(evening),

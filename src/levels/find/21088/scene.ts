@@ -1,35 +1,47 @@
-import { actor, findScene, lastScene, screenSpot, spot, sprite, standing } from '../../../common/find/index.ts';
-import level from './index.ts';
+import {
+  actor,
+  findScene,
+  lastScene,
+  painted,
+  screenSpot,
+  spot,
+  sprite,
+  standing,
+} from '../../../common/find/index.ts';
+import level, { GONE } from './index.ts';
 import texts from './texts.ts';
 
-/** Where somebody's feet are. */
-const feet = (x: number, y: number) => ({ at: spot(x, y), ownOrigin: true });
+/** Three terraces; whoever stands there has the wall behind them. Under the clock nobody does. */
+const ROWS = [
+  ['1', '2', '', '6', '4'],
+  ['3', '5', 'xuKe', '9', '10'],
+  ['11', 'seller', '8', '12', '7'],
+];
+const placed = ROWS.flatMap((row, r) =>
+  row.map((id, i) => ({ id, x: 54 + i * 200, y: 276 + r * 210 })).filter(({ id }) => id),
+);
+const isInnocent = (id: string) => ['xuKe', 'seller'].includes(id);
+const isGone = (id: string) => GONE.some((one) => one === id);
+const feet = ({ x, y }: { x: number; y: number }) => ({ at: spot(x, y), ownOrigin: true });
 
 export default findScene({
   id: -21088,
   level,
   texts,
-  scenery: [sprite('hands=hands', feet(540, 650))],
-  innocent: [
-    sprite('xuKe=xuKe', { ...feet(470, 460), z: 1 }),
-    sprite('seller=seller', feet(904, 300)),
-    sprite('lamp=lamp', feet(48, 690)),
-  ],
-  finds: {
-    1: spot(90, 216),
-    2: spot(262, 220),
-    5: spot(590, 220),
-    6: spot(750, 222),
-    3: spot(100, 404),
-    11: spot(290, 420),
-    9: spot(650, 400),
-    4: spot(890, 400),
-    7: spot(238, 616),
-    10: spot(390, 620),
-    8: { at: spot(540, 650), hidden: true },
-    12: spot(792, 592),
+  scenery: placed
+    .filter(({ id }) => !isInnocent(id))
+    .flatMap((one) => [
+      sprite(`shadow${one.id}=shadow${one.id}`, { ...feet(one), active: !isGone(one.id) }),
+      sprite(`who${one.id}=owner${one.id}`, feet(one)),
+    ]),
+  innocent: placed.filter(({ id }) => isInnocent(id)).map((one) => sprite(`${one.id}=${one.id}`, feet(one))),
+  finds: Object.fromEntries(
+    placed.filter(({ id }) => !isInnocent(id)).map(({ id, x, y }) => [id, painted(spot(x + 44, y - 84), [180, 190])]),
+  ),
+  things: {
+    minute: { picture: 'minute', at: spot(500, 178), ownOrigin: true },
+    parasol: { picture: 'parasol', at: spot(452, 632) },
   },
-  things: { parasol: { picture: 'parasol', at: spot(540, 660) } },
   above: [
     lastScene(
       'evening',

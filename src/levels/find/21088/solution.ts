@@ -1,12 +1,18 @@
 import { type Solution, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
-import { seek, swipe } from '../../../common/level/moves.ts';
+import { seek, swipe, twist } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12),
+    ...seekAll(2, 5, 9),
+    seek('12_touchShowNode'),
+    wait(1),
+    ...seekAll(11),
     seek('parasol', [swipe('parasol', 110, 0)]),
     wait(0.4),
-    ...seekAll(8),
+    ...seekAll(8, 1, 3, 4, 10),
+    seek('minute', [twist('minute', 40)]),
+    wait(1.4),
+    ...seekAll(6, 7, 12),
   ],
 } satisfies Solution;
