@@ -68,6 +68,8 @@ export interface FindOptions {
   rules?: readonly FindRule[];
   /** Targets whose plain tap counts only after these steps, by id. */
   needs?: Readonly<Record<string, readonly string[]>>;
+  /** Finds that come one after the other: each line tells who is next, and nothing trembles in its place. */
+  turns?: readonly (number | string)[];
   /** Finds that are made of several steps, by id: they count when all of these rules are done. */
   parts?: Readonly<Record<string, readonly string[]>>;
   /** What is heard once a second while the lens is carried over a tiny find, by id. */
@@ -263,6 +265,19 @@ export class FindLevel extends SceneLevel {
     ringAround(target);
   }
 
+  /** Whose turn it is has to be found out. */
+  override urge(first: Node | undefined, steps: readonly string[]): void {
+    const isTold = this.options.turns?.some((id) => steps.includes(String(id)));
+    super.urge(isTold ? undefined : first, steps);
+  }
+
+  /** What has to be done before a find: its own steps, and whoever has the turn before it. */
+  private before(id: string): readonly string[] {
+    const { needs = {}, turns = [] } = this.options;
+    const last = turns[turns.findIndex((one) => String(one) === id) - 1];
+    return [...(needs[id] ?? []), ...(last === undefined ? [] : [String(last)])];
+  }
+
   /** The line of a find, and what the other one says to it. */
   private comment(id: string): void {
     const seconds = this.say(id);
@@ -385,18 +400,18 @@ export class FindLevel extends SceneLevel {
 
   /** Each touch area named after a target finds it with one tap. */
   private plainRules(): FindRule[] {
-    const { rules = [], needs = {}, parts = {}, also = {} } = this.options;
+    const { rules = [], parts = {}, also = {} } = this.options;
     const ruled = new Set([...rules.map((row) => row.find), ...Object.keys(parts)]);
     const plain = Object.keys(this.dict)
       .filter((name) => name.endsWith(TOUCH))
       .map((name) => name.slice(0, -TOUCH.length))
       .filter((id) => this.dict.node_tab?.child(id) && !ruled.has(id));
     return [
-      ...plain.map((id) => ({ on: id + TOUCH, find: id, needs: needs[id] ?? [] })),
+      ...plain.map((id) => ({ on: id + TOUCH, find: id, needs: this.before(id) })),
       ...Object.entries(also).map(([on, id]) => ({
         on,
         find: String(id),
-        needs: needs[id] ?? [],
+        needs: this.before(String(id)),
         unless: [String(id)],
       })),
     ];

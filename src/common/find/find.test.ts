@@ -136,3 +136,16 @@ test('two finds share one close-up: a tap beside puts it away, the next one open
   // Found, it does not open again.
   expect(seen()).toEqual([]);
 });
+
+test('finds with turns wait for the one before them, which does not give itself away', async () => {
+  const { g, level, shown } = await openRoom({ turns: [3, 1] });
+  await g.tap('1_touchShowNode');
+  await g.run(0.07);
+  expect(level.find('thing3')?.angle).toBe(0);
+  await g.run(1.2);
+  expect(shown('lbl_name')).toBeFalsy();
+  await g.tap('3_touchShowNode');
+  await g.tap('1_touchShowNode');
+  await g.run(1.5);
+  expect(level.dict.answerLayoutNode?.children[1]?.find('lbl_name')?.get(Label)?.text).toBe('杯子');
+});
