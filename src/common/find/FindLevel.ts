@@ -214,6 +214,7 @@ export class FindLevel extends SceneLevel {
     if (thing && !isTaken) thing.active = true;
     if (target) this.showMark(target);
     this.comment(id);
+    this.pointOn(id);
     this.people.gasp();
     this.changePicture(id);
     const slot = this.slots.reserve();
@@ -269,6 +270,13 @@ export class FindLevel extends SceneLevel {
   override urge(first: Node | undefined, steps: readonly string[]): void {
     const isTold = this.options.turns?.some((id) => steps.includes(String(id)));
     super.urge(isTold ? undefined : first, steps);
+  }
+
+  /** What tells who is next stands until that one is found. */
+  private pointOn(id: string): void {
+    const turns = (this.options.turns ?? []).map(String);
+    if (turns.at(-1) === id) this.speech.release();
+    else if (turns.includes(id)) this.speech.keep();
   }
 
   /** What has to be done before a find: its own steps, and whoever has the turn before it. */
