@@ -1,5 +1,8 @@
 import { change, cutTo, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
 
+/** Everybody puts the blame on somebody else, in riddles; the last one has nobody left. */
+const BLAMED = [5, 7, 8, 9, 6, 10, 2, 1, 4, 11, 3, 12];
+
 /** While the clerk questions others, she takes a bite out of the evidence with every third of them. */
 const bite = change('floss', (node) => {
   const bites = Number(node.data.bites ?? 0) + 1;
@@ -11,11 +14,12 @@ const bite = change('floss', (node) => {
 
 /** A cloud, a bin and a window: whatever is white and soft hides as soon as the clerk comes down. */
 export default {
+  turns: BLAMED,
   rules: [
     { on: 'cloud', do: 'pull', uses: true, bares: 1, runs: [moveBy('cloud', { x: -220 }, 0.3), hide('cloud')] },
     { on: 'trash', uses: true, bares: 4, runs: [hide('trash'), show('trash2')] },
     { on: 'window', uses: true, bares: 2, runs: [hide('window'), show('window2')] },
   ],
-  does: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, [bite]])),
+  does: Object.fromEntries(BLAMED.map((id) => [id, [bite]])),
   closing: [cutTo('rain')],
 } satisfies FindOptions;

@@ -4,15 +4,18 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(3, 5, 6, 7, 8, 9, 10, 11, 12),
+    ...seekAll(5),
+    seek('12_touchShowNode'),
+    wait(1.5),
+    ...seekAll(7, 8, 9, 6, 10),
+    seek('window'),
+    wait(0.3),
+    ...seekAll(2),
     seek('cloud', [swipe('cloud', -120, 0)]),
     wait(0.5),
     ...seekAll(1),
     seek('trash'),
     wait(0.3),
-    ...seekAll(4),
-    seek('window'),
-    wait(0.3),
-    ...seekAll(2),
+    ...seekAll(4, 11, 3, 12),
   ],
 } satisfies Solution;
