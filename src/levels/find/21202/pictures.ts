@@ -37,6 +37,11 @@ const tired = stack(
   fill(ellipse(45, -13, 3) + ellipse(60, -13, 3), '#3D2436'),
   line('M37,-20h14M53,-20h13', FACE, 6),
 );
+/** Wide open, or painted so. */
+const awake = stack(
+  fill(ellipse(42, -16, 9) + ellipse(62, -16, 9), '#FFFFFF'),
+  fill(ellipse(44, -15, 4.5) + ellipse(64, -15, 4.5), '#3D2436'),
+);
 const sheep = (eyes = shut, wool = WOOL, legs = LEGS): Drawing =>
   stack(
     rod(legs, FACE, 6, { line: 4 }),
@@ -164,6 +169,12 @@ const blanket = cel(
     ),
   },
 );
+/** One of each is awake. */
+const queued = (number: string) =>
+  stack(sheep(awake), at(note([number], { width: 66, height: 50, turn: -8 }), -26, -58));
+const running = at(sheep(awake, WOOL, 'M-50,20L-78,30M-40,30L-66,44M40,30L70,40M30,34L54,50'), 0, 0, { scale: 0.94 });
+const sipper = stack(at(sheep(awake), 0, 0, { flip: true }), prop('hot-beverage', 54, { x: -84, y: 8 }));
+
 export default pictures('f21202', {
   bg: meadow,
   songFen: live('teacher', {
@@ -182,10 +193,27 @@ export default pictures('f21202', {
   counts: creature('羊', deputy),
   foot: cel(roundRect(-20, -250, 40, 290, 14), '#D98A54'),
   flying: creature('羊梦', flying),
-  moon: cel(ellipse(0, 0, 116), '#FFF2B8', {
-    inside: fill(ellipse(-36, -30, 24) + ellipse(42, 30, 32) + ellipse(-24, 54, 13), '#F0DB92'),
-  }),
-  jumper: stack(sheep(tired), prop('sports-medal', 44, { x: 4, y: 12 }), prop('sweat-droplets', 34, { x: 84, y: -44 })),
+  moon: stack(
+    line('M0,110V176', INK, 6),
+    cel(ellipse(0, 184, 12, 14), '#FF5C6A', { line: 4 }),
+    cel(ellipse(0, 0, 116), '#FFF2B8', {
+      inside: fill(ellipse(-36, -30, 24) + ellipse(42, 30, 32) + ellipse(-24, 54, 13), '#F0DB92'),
+    }),
+  ),
+  /** The moon is off. */
+  night: stack(
+    fill('M0,0H1000V780H0z', '#12113A', { opacity: 0.9 }),
+    line(ellipse(560, 210, 116), '#4A4A8C', 5),
+    line('M560,320V386', '#4A4A8C', 5),
+  ),
+  glow: stack(
+    fill(ellipse(0, 0, 34, 24), '#FFF2B8', { opacity: 0.2 }),
+    fill(ellipse(-11, 0, 9) + ellipse(11, 0, 9), '#FFF27A'),
+    fill(ellipse(-9, 0, 3, 7) + ellipse(13, 0, 3, 7), '#12113A'),
+  ),
+  number: queued('321'),
+  runner: running,
+  sipper,
   banner: poster(
     '#4B4A9C',
     'plain',
@@ -201,13 +229,13 @@ export default pictures('f21202', {
       160,
     ],
   ),
-  1: stack(sheep(tired), at(note(['322'], { width: 66, height: 50, turn: -8 }), -26, -58)),
+  1: queued('322'),
   2: stack(
     line('M-6,-90V-30', '#3D2436', 6),
     cel(ellipse(-6, -92, 13), '#B9AFC6'),
     sheep(tired, WOOL, 'M-28,24L-44,50M-10,30L-20,58M12,30L6,60M28,24L26,58'),
   ),
-  3: at(sheep(tired, WOOL, 'M-50,20L-78,30M-40,30L-66,44M40,30L70,40M30,34L54,50'), 0, 0, { scale: 0.94 }),
+  3: running,
   4: stack(
     rod(LEGS, '#E0A45C', 6, { line: 4 }),
     cel(
@@ -217,7 +245,7 @@ export default pictures('f21202', {
     rod('M-54,-8L-84,-34', '#E0A45C', 8, { line: 4 }),
     prop('dog-face', 66, { x: 50, y: -18 }),
   ),
-  5: stack(at(sheep(tired), 0, 0, { flip: true }), prop('hot-beverage', 54, { x: -84, y: 8 })),
+  5: sipper,
   6: stack(
     sheep(),
     cel('M34,-34L58,-86Q80,-80 92,-50L70,-32z', '#7FB8E0'),

@@ -4,7 +4,15 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(2),
+    seek('1_touchShowNode'),
+    wait(1),
+    ...seekAll(10, 6, 4, 9, 11),
+    seek('moon'),
+    wait(1),
+    ...seekAll(1, 3, 5),
+    wait(4),
+    ...seekAll(7, 8),
     seek('beizi', [swipe('beizi', 90, 0, 0.3)]),
     wait(0.5),
     ...seekAll(12),
