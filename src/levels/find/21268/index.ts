@@ -42,5 +42,5 @@ export default {
     10: [wear('caveman', 'leftArm', 1)],
     12: [wear('keeper', 'helmet', 1)],
   },
-  closing: [effect('crack'), hide(['ice', 'caveman', 'rock', 'axe', 'keeper', '101', 'thing2'])],
+  closing: [effect('crack'), hide(['ice', 'caveman', 'rock', 'axe', 'campfire', 'bone', 'keeper', '101', 'thing2'])],
 } satisfies FindOptions;

@@ -30,7 +30,6 @@ import {
   roundRect,
   silhouette,
   stack,
-  tableLamp,
   words,
 } from '../../../../kit/index.ts';
 
@@ -149,10 +148,24 @@ const torch = stack(
     [20, -50],
   ].map(([x = 0, y = 0]) => prop('sparkles', 22, { x, y, line: 2.5 })),
 );
+/** Of two fires one is real; the other one has a plug. */
+const blaze = stack(
+  rod('M-44,14L44,38M-44,38L44,14', '#8A5A3C', 12),
+  cel(
+    'M-34,22C-58,-14 -30,-34 -26,-62C-12,-54 -8,-44 -6,-34C0,-62 4,-80 -4,-100C28,-84 34,-50 32,-30C38,-36 40,-42 40,-48C58,-20 52,10 34,22z',
+    '#FF9A3C',
+    {
+      inside: fill('M-18,26C-30,0 -8,-10 -2,-40C14,-20 28,0 18,26z', '#FFE27A'),
+    },
+  ),
+  [-52, -18, 18, 52].map((x, i) => cel(ellipse(x, i % 3 ? 42 : 32, 17, 12), '#A9A3BE')),
+);
 const fire = stack(
-  rod('M-52,8L52,34M-52,34L52,8', '#8A5A3C', 13),
-  at(tableLamp({ on: true, colour: '#FF9A3C' }), 0, 22, { scale: 1.15 }),
-  [-62, -22, 22, 62].map((x, i) => cel(ellipse(x, i % 3 ? 42 : 30, 19, 13), '#A9A3BE')),
+  blaze,
+  line('M-20,44Q10,66 40,52', INK, 8),
+  prop('electric-plug', 44, { x: 56, y: 46, turn: 70, line: 3 }),
+  cel(roundRect(-14, -2, 28, 20, 5), '#FFFFFF', { line: 3.5 }),
+  at(words('开', 15), 0, 8),
 );
 const hammer = prop('hammer', 92);
 /** Half of the crate's front, hinged on its left. */
@@ -256,6 +269,8 @@ export default pictures('f21268', {
     {},
   ),
   rock: prop('rock', 190),
+  campfire: stack(blaze, prop('fish', 50, { x: 2, y: -92, turn: 80, line: 3 })),
+  bone: prop('bone', 74, { turn: 20 }),
   axe: stack(
     rod('M-26,64L16,-40', '#B07840', 11),
     prop('rock', 70, { x: 18, y: -50, turn: 60 }),

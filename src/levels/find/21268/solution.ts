@@ -15,6 +15,8 @@ export default {
     seek('16'),
     wait(0.3),
     ...seekAll(3),
+    seek('101', [drag('101', 'ice')]),
+    wait(1),
     seek('101', [drag('101', 'caveman')]),
     wait(2),
     ...seekAll(12),
