@@ -1,22 +1,37 @@
-import { effect, type FindOptions, hide, moveBy, pause, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, moveBy, pause, remark, show } from '../../../common/find/index.ts';
 
 /** Whoever is not at home runs to the next gap. */
 const runs = (x: number) => [moveBy('shadow', { x }, 0.25)];
 
-/** Nobody is at home, and he sits behind the door. It opens when everything on it has been noticed. */
+/** Nobody is at home, and he sits behind the door. What hangs on the door tells whom he obeys. */
 export default {
-  takes: [1, 2, 3, 4, 5, 7, 8, 9, 10, 11],
+  takes: [1, 2, 3, 4, 5, 7, 8, 10],
   rules: [
     { on: 'sash', do: 'slide', along: 'right', way: 70, bares: 6, runs: [effect('alarm')] },
+    // Whoever knocks, mews or wants the rent: there is nobody. But a secretary has a boss.
     {
-      on: 'men1',
-      do: 'double',
+      on: 'phone',
+      do: 'drop',
+      onto: 'men1',
       needs: ['1', '3', '9', '11'],
-      uses: true,
+      done: 'open',
+      uses: ['men1'],
       bares: 12,
-      runs: [effect('knock'), pause(0.4), effect('door'), hide(['men1', 'shadow']), show('men2')],
+      runs: [
+        hide('phone'),
+        remark('boss'),
+        pause(1.6),
+        effect('door'),
+        hide(['men1', 'shadow', 'thing9', 'thing11']),
+        show('men2'),
+      ],
     },
+    { on: 'men1', do: 'double', again: true, runs: [effect('knock'), remark('knock')] },
+    { on: 'cat', do: 'drop', onto: 'men1', again: true, runs: [remark('meow')] },
+    { on: 'cat', again: true, runs: [remark('cat')] },
+    { on: 'landlady', do: 'drop', onto: 'men1', again: true, runs: [remark('rent')] },
+    { on: 'landlady', again: true, runs: [remark('landlady')] },
   ],
   does: { 5: runs(-70), 7: runs(60), 8: runs(-50) },
-  closing: [hide(['chengNuo', 'cat', 'thing12'])],
+  closing: [hide(['chengNuo', 'belly', 'cat', 'thing12'])],
 } satisfies FindOptions;

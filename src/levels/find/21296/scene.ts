@@ -14,9 +14,10 @@ export default findScene({
     sprite('shadow=shadow', { at: spot(536, 128), ownOrigin: true }),
     sprite('men2=men2', { at: DOOR, ownOrigin: true, active: false }),
     sprite('men1=men1', { at: DOOR, ownOrigin: true }),
-    sprite('bell=bell', { at: spot(706, 330) }),
   ],
   innocent: [
+    sprite('bell=bell', { at: spot(706, 330) }),
+    sprite('belly=belly', { at: spot(226, 652), z: 4 }),
     actor('landlady', spot(862, 640)),
     sprite('mat=mat', { at: spot(512, 676) }),
     actor('cat', spot(734, 706), { scale: 0.9 }),
@@ -35,7 +36,10 @@ export default findScene({
     11: spot(590, 452),
     12: { at: spot(514, 320), hidden: true },
   },
-  things: { sash: { picture: 'sash', at: spot(46, 289) } },
+  things: {
+    sash: { picture: 'sash', at: spot(46, 289) },
+    phone: { picture: 'phone', at: spot(212, 530), angle: 12 },
+  },
   front: [
     sprite('neighbour=neighbour', { at: spot(884, 634), ownOrigin: true }),
     actor('chengNuo', spot(272, 704), { scale: 1.08 }),

@@ -1,4 +1,4 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -10,6 +10,10 @@ export default {
     ...seekAll(6),
     seek('men1', [tap('men1', { at: [-40, 130], times: 2 })]),
     wait(1),
+    seek('cat', [drag('cat', 'men1')]),
+    wait(1),
+    seek('phone', [drag('phone', 'men1')]),
+    wait(2.4),
     ...seekAll(12),
   ],
 } satisfies Solution;
