@@ -1,13 +1,16 @@
 import {
   type Clue,
   cutTo,
+  effect,
   fate,
   hide,
+  moveTo,
   pause,
   remark,
   type StoryOptions,
   say,
   show,
+  spot,
   swap,
 } from '../../../common/story/index.ts';
 
@@ -24,6 +27,16 @@ const dinner = [
 /** What no teacher may see is gone as soon as it has been found. */
 const away = (id: string): Clue => ({ id, hides: 1.2 });
 
+/** Until then it stays where it is, and somebody says why. */
+const refused = (on: string, until: string, line: string) => ({
+  on,
+  again: true,
+  unless: [until],
+  runs: [remark(line)],
+});
+const [x, y] = spot(236, 690);
+const UNDER_SOFA = { x, y };
+
 /** The places of the clues; the answers stand there when a question has been asked. */
 const ROW = 'answerLayoutNode';
 /** A question stands until it is answered. */
@@ -35,8 +48,21 @@ export default {
     scene1: { enter: [hide(ROW), say('s1'), pause(0.6)], to: 'scene2' },
     scene2: {
       enter: [show(ROW), remark('s2')],
-      clues: { touch_1: away('1'), touch_2: '2', touch_3: '3', touch_4: away('4') },
-      leave: [hide([ROW, 'peers']), show('asks2'), remark('ask2')],
+      clues: { touch_1: away('1'), touch_2: '2', touch_3: '3', touch_4: '4' },
+      // The sofa needs something as thick, and he owns a book that has never been open.
+      rules: [
+        {
+          on: 'textbook',
+          do: 'drop',
+          onto: 'touch_4',
+          find: 'touch_4',
+          uses: true,
+          runs: [hide('touch_4'), moveTo('textbook', { ...UNDER_SOFA, scale: 0.8, angle: 90 }, 0.15)],
+        },
+        { on: 'textbook', again: true, runs: [remark('textbook')] },
+        refused('touch_4', 'touch_4', 'wobbles'),
+      ],
+      leave: [hide([ROW, 'peers']), show(['asks2', 'flies']), remark('ask2')],
       choices: {
         btn0: { tip: '13', runs: [say('no2')], to: 'exam' },
         btn1: { tip: '13', runs: [say('me2'), say('yes2')], to: 'scene3' },
@@ -47,6 +73,19 @@ export default {
       card: 'shoes',
       enter: [show(ROW), remark('s3')],
       clues: { touch_5: '5', touch_6: '6', touch_7: '7', touch_8: '8' },
+      // What floats there can be read, until the soup is as black as ink.
+      rules: [
+        {
+          on: 'sauce',
+          do: 'drop',
+          onto: 'touch_6',
+          find: 'touch_6',
+          uses: true,
+          runs: [hide('sauce'), effect('splash'), swap('touch_6', 'black')],
+        },
+        { on: 'sauce', again: true, runs: [remark('sauce')] },
+        refused('touch_6', 'touch_6', 'floats'),
+      ],
       leave: [hide(ROW), show('asks3'), remark('ask3')],
       choices: {
         btn0: { tip: '14', runs: [say('no3')], to: 'night' },
@@ -58,6 +97,19 @@ export default {
       card: 'tea',
       enter: [show(ROW), remark('s4')],
       clues: { touch_9: '9', touch_10: '10', touch_11: '11', touch_12: '12' },
+      // She sits there and looks, until her tea is hot again.
+      rules: [
+        {
+          on: 'kettle',
+          do: 'drop',
+          onto: 'drinks',
+          done: 'fog',
+          uses: true,
+          runs: [hide('kettle'), effect('splash'), swap('drinks', 'fogged'), remark('fogged')],
+        },
+        { on: 'kettle', again: true, runs: [remark('kettle')] },
+        ...['touch_9', 'touch_10', 'touch_11', 'touch_12'].map((thing) => refused(thing, 'fog', 'watched')),
+      ],
       leave: [hide(ROW), remark('ask4')],
       choices: {
         btn0: { tip: '15', runs: [hide('buttonLayout'), cutTo('result'), ...dinner], to: 'won' },

@@ -8,6 +8,7 @@ import {
   cel,
   certificate,
   crayoned,
+  type Drawing,
   desk,
   door,
   ellipse,
@@ -19,6 +20,7 @@ import {
   light,
   line,
   live,
+  NOTHING,
   note,
   person,
   pictures,
@@ -89,23 +91,32 @@ const stove = stack(
   cel('M-560,-20H560V20H-560z', '#FFF6E6'),
   cel(roundRect(-78, -34, 236, 20, 8), '#4A4358'),
 );
-const soup = stack(
-  [-1, 1].map((d) => cel(roundRect(d * 172 - 30, -140, 60, 34, 14), '#4A4358')),
-  cel('M-166,-186H166L150,-14Q0,12 -150,-14z', '#D8503F', { inside: line('M-170,-120H170', '#F0806E', 10) }),
-  cel(ellipse(0, -186, 170, 34), '#FFE08A', { inside: fill(ellipse(0, -182, 146, 24), '#F2A65A') }),
-  at(
-    stack(
-      cel(polygon([-46, -70], [46, -78], [50, 30], [-42, 36]), '#8FC4F0'),
-      at(words('作业', 36), 2, -28, { turn: -4 }),
+/** With all the soy sauce in it nobody can read any more. */
+const pot = (broth: string, rim: string, homework: Drawing = NOTHING) =>
+  stack(
+    [-1, 1].map((d) => cel(roundRect(d * 172 - 30, -140, 60, 34, 14), '#4A4358')),
+    cel('M-166,-186H166L150,-14Q0,12 -150,-14z', '#D8503F', { inside: line('M-170,-120H170', '#F0806E', 10) }),
+    cel(ellipse(0, -186, 170, 34), rim, { inside: fill(ellipse(0, -182, 146, 24), broth) }),
+    homework,
+  );
+const soup = pot(
+  '#F2A65A',
+  '#FFE08A',
+  stack(
+    at(
+      stack(
+        cel(polygon([-46, -70], [46, -78], [50, 30], [-42, 36]), '#8FC4F0'),
+        at(words('作业', 36), 2, -28, { turn: -4 }),
+      ),
+      26,
+      -232,
+      { turn: 8 },
     ),
-    26,
-    -232,
-    { turn: 8 },
+    cel('M-140,-184Q0,-150 140,-184Q120,-158 0,-154Q-120,-158 -140,-184z', '#F2A65A', { line: 0 }),
+    at(words('一', 26, { colour: '#7A4632' }), -92, -184),
+    at(words('乘', 24, { colour: '#7A4632' }), -46, -172, { turn: 14 }),
+    at(words('八', 26, { colour: '#7A4632' }), 100, -180, { turn: -18 }),
   ),
-  cel('M-140,-184Q0,-150 140,-184Q120,-158 0,-154Q-120,-158 -140,-184z', '#F2A65A', { line: 0 }),
-  at(words('一', 26, { colour: '#7A4632' }), -92, -184),
-  at(words('乘', 24, { colour: '#7A4632' }), -46, -172, { turn: 14 }),
-  at(words('八', 26, { colour: '#7A4632' }), 100, -180, { turn: -18 }),
 );
 const kitchenScale = stack(
   cel('M-46,66L-32,0H32L46,66z', '#8FCB7E'),
@@ -228,6 +239,22 @@ export default pictures('f21571', {
     holds: [prop('teacup-without-handle', 66), undefined],
     armsDo: ['hold', 'hips'],
   }),
+  /** Now she sees nothing at all. */
+  fogged: live('teacher', {
+    mood: 'happy',
+    look: -1,
+    shadow: false,
+    bears: {
+      face: stack(
+        [-28, 28].map((x) => cel(ellipse(x, 2, 25, 22), '#FFFFFF', { line: 5, shade: '#DDEBF5' })),
+        line('M-38,-2l12,8M18,-2l12,8', '#C9DCEB', 5),
+      ),
+    },
+    holds: [steaming(prop('teacup-without-handle', 66), 2), undefined],
+    armsDo: ['hold', 'hips'],
+  }),
+  kettle: steaming(prop('teapot', 96), 2),
+  flies: stack(line('M120,26Q180,60 250,20T340,60', '#FFFFFF', 8, { dash: '3 20' }), plane),
   cross: live('teacher', { mood: 'angry', pose: 'scold' }),
   result: scene(place('kitchen', { size: 'full', things: 'furniture', time: 'evening', without: ['table'] })),
   table: dinnerTable,
@@ -290,6 +317,7 @@ export default pictures('f21571', {
   4: note(['38'], { width: 92, height: 70 }),
   5: prop('video-game', 96),
   6: steaming(soup, 4),
+  black: steaming(pot('#3A2218', '#7A5238'), 4),
   7: stack(
     cel(roundRect(-84, -92, 168, 190, 8), '#FFF6E3'),
     at(likeness, 0, 4, { scale: 0.86 }),

@@ -28,7 +28,7 @@ export default storyScene({
       thing('textbook', spot(252, 446)),
       thing('pencil', spot(300, 532), { angle: 42 }),
     ],
-    scene3: [thing('sauce', spot(320, 604), { scale: 0.72, z: 2 }), thing('egg', spot(752, 582), { z: 2 })],
+    scene3: [thing('sauce', spot(320, 600), { scale: 0.9, z: 2 }), thing('egg', spot(752, 582), { z: 2 })],
   },
   scenes: {
     scene1: [
@@ -44,6 +44,7 @@ export default storyScene({
       thing('touch_4', spot(236, 676), '4'),
       actor('shy', spot(530, 520), { scale: 1.14, by: 'lap' }),
       thing('touch_3', spot(706, 430), '3'),
+      sprite('flies=flies', { at: spot(470, 176), active: false }),
       actor('asks=asks2', spot(270, 740), { scale: 1.2, active: false }),
     ],
     scene3: [
@@ -53,6 +54,7 @@ export default storyScene({
       sprite('stove=stove', { at: spot(500, 610), ...top }),
       thing('scale', spot(216, 540)),
       thing('touch_6', spot(540, 478), '6', { scale: 0.84 }),
+      sprite('black=black', { at: spot(540, 478), scale: 0.84, active: false }),
       thing('touch_5', spot(216, 500), '5'),
       thing('touch_8', spot(704, 420), '8'),
       actor('asks=asks3', spot(270, 760), { scale: 1.2, active: false }),
@@ -64,6 +66,8 @@ export default storyScene({
       thing('touch_10', spot(226, 398), '10'),
       actor('brave', spot(596, 590), { scale: 1.1, by: 'lap' }),
       actor('drinks', spot(768, 760), { scale: 1.2 }),
+      actor('fogged', spot(768, 760), { scale: 1.2, active: false }),
+      thing('kettle', spot(700, 306)),
     ],
     exam: [
       actor('marks', spot(270, 650), { scale: 0.84 }),

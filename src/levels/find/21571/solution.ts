@@ -1,11 +1,18 @@
-import { inTurn, type Move, type Solution } from '../../../common/level/moves.ts';
+import { drag, inTurn, type Move, type Solution, tap } from '../../../common/level/moves.ts';
 
-/** Four things are put out of the teacher's sight, then she is answered. */
-const room = (first: number, answer: string): Move[] =>
-  inTurn(...[0, 1, 2, 3].map((i) => `touch_${first + i}`), answer);
-const [living, kitchen] = [room(1, 'btn1'), room(5, 'btn1')];
+/** What the teacher must not see is put away, then she is answered. */
+const living = (answer: string): Move[] =>
+  inTurn('touch_1', 'touch_2', 'touch_3', 'touch_4', drag('textbook', 'touch_4'), answer);
+const kitchen = (answer: string): Move[] =>
+  inTurn('touch_5', 'touch_6', drag('sauce', 'touch_6'), 'touch_7', 'touch_8', answer);
+const bedroom = (answer: string): Move[] =>
+  inTurn(tap('touch_9'), drag('kettle', 'drinks'), 'touch_9', 'touch_10', 'touch_11', 'touch_12', answer);
 
 export default {
-  win: [...living, ...kitchen, ...room(9, 'btn0')],
-  lose: [room(1, 'btn0'), [...living, ...room(5, 'btn0')], [...living, ...kitchen, ...room(9, 'btn1')]],
+  win: [...living('btn1'), ...kitchen('btn1'), ...bedroom('btn0')],
+  lose: [
+    living('btn0'),
+    [...living('btn1'), ...kitchen('btn0')],
+    [...living('btn1'), ...kitchen('btn1'), ...bedroom('btn1')],
+  ],
 } satisfies Solution;
