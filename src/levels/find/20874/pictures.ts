@@ -251,7 +251,7 @@ export default pictures('f20874', {
     { mood: 'happy', shows: prop('compass', 120) },
   ]),
   floats: lacks('飘着的', { sex: 'f', hair: 'bun', outfit: 'tee', colour: C.teal, shadow: false }, [
-    { mood: 'shock', armsDo: ['up', 'up'], legsDo: [{ to: [-70, 40] }, { to: [70, 40] }] },
+    { mood: 'scared', armsDo: ['shrug', 'shrug'], legsDo: [{ to: [-46, 26] }, { to: [30, 14] }] },
     { mood: 'happy', armsDo: ['hips', 'hips'], shadow: true },
   ]),
   racer: lacks('赛车手', { outfit: 'worker', colour: C.red, wears: ['helmet'] }, [

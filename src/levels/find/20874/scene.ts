@@ -41,7 +41,7 @@ export default findScene({
     actor('finder', spot(500, 706), { scale: 0.78, z: 3 }),
     ...QUEUES.flatMap((queue, side) =>
       queue.map((who, i) =>
-        actor(who, spot(side ? 690 : 322, who === 'floats' ? 672 : 704), { scale: 0.62, z: 3, active: i === 0 }),
+        actor(who, spot(side ? 690 : 322, who === 'floats' ? 652 : 704), { scale: 0.62, z: 3, active: i === 0 }),
       ),
     ),
   ],

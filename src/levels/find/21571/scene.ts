@@ -67,7 +67,7 @@ export default storyScene({
       actor('brave', spot(596, 590), { scale: 1.1, by: 'lap' }),
       actor('drinks', spot(768, 760), { scale: 1.2 }),
       actor('fogged', spot(768, 760), { scale: 1.2, active: false }),
-      thing('kettle', spot(700, 306)),
+      thing('kettle', spot(440, 216)),
     ],
     exam: [
       actor('marks', spot(270, 650), { scale: 0.84 }),
