@@ -177,6 +177,7 @@ export default pictures('f20917', {
       inside: fill(ellipse(-2, 14, 22, 10), '#4F2E1C'),
     }),
   ),
+  bone: prop('bone', 70, { turn: 40 }),
   10: rod('M-26,16q6,-40 14,-44M-12,18q2,-44 12,-50M2,18q-2,-40 16,-46M14,16q4,-30 18,-34', '#F5A04A', 6),
   11: stack(
     cel(roundRect(-80, -10, 160, 84, 4), '#D9A066'),

@@ -28,6 +28,7 @@ export default findScene({
     actor('cat', spot(350, 530), { scale: 1.5 }),
     thing('chewed', spot(556, 694)),
     thing('hole', spot(170, 180)),
+    thing('bone', spot(782, 512)),
   ],
   finds: {
     1: spot(342, 680),

@@ -14,6 +14,7 @@ export default {
       done: 'moved',
       runs: [effect('cloth'), hide('parasol', 0.2)],
     },
+    { on: 'minute', again: true, unless: ['early'], runs: [remark('clock')] },
     {
       on: 'minute',
       do: 'turn',

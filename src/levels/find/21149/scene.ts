@@ -27,8 +27,8 @@ export default findScene({
     4: { at: spot(196, 590), hidden: true },
     5: spot(216, TOP - 40),
     6: spot(80, 560),
-    7: spot(600, 290),
-    8: spot(474, 296),
+    7: spot(572, 284),
+    8: spot(440, 296),
     9: spot(474, TOP - 42),
     10: spot(334, 666),
     11: spot(930, 690),
@@ -37,7 +37,7 @@ export default findScene({
   front: [
     node(
       'floss',
-      { at: spot(622, 420) },
+      { at: spot(622, 430), scale: 0.82 },
       ...[0, 1, 2, 3].map((i) => sprite(`floss${i}=piece${i}`, { active: i === 0, ownOrigin: true })),
     ),
     actor('girl', spot(714, 836), { scale: 1.2 }),

@@ -26,6 +26,7 @@ export default {
         show('men2'),
       ],
     },
+    { on: 'phone', again: true, runs: [remark('phone')] },
     { on: 'men1', do: 'double', again: true, runs: [effect('knock'), remark('knock')] },
     { on: 'cat', do: 'drop', onto: 'men1', again: true, runs: [remark('meow')] },
     { on: 'cat', again: true, runs: [remark('cat')] },
