@@ -221,6 +221,16 @@ export default pictures('f21296', {
   mat: cel(polygon([-128, -26], [128, -26], [152, 28], [-152, 28]), '#5F7FC4', {
     inside: at(words('欢迎光临', 36, { colour: '#FFF6E3' }), 0, 2),
   }),
+  flyer: at(
+    stack(
+      cel(roundRect(-58, -38, 116, 76, 4), '#FFE27A', { line: 4 }),
+      at(words('开锁', 38, { colour: '#D8303F' }), 0, -10),
+      at(words('80元', 22), 0, 22),
+    ),
+    0,
+    0,
+    { turn: -6 },
+  ),
   belly: heard('咕噜', '#FFFFFF', [44, -84], 112),
   phone: stack(
     line('M-44,-20q-8,20 0,40M44,-20q8,20 0,40', INK, 5),

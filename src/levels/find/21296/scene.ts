@@ -17,6 +17,7 @@ export default findScene({
   ],
   innocent: [
     sprite('bell=bell', { at: spot(706, 330) }),
+    sprite('flyer=flyer', { at: spot(452, 528) }),
     sprite('belly=belly', { at: spot(226, 652), z: 4 }),
     actor('landlady', spot(862, 640)),
     sprite('mat=mat', { at: spot(512, 676) }),
