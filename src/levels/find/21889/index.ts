@@ -1,6 +1,9 @@
 import { cutTo, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
 
-/** The bag opens from above; behind the heap of rubbish stands the only thing that he owns. */
+/** All that goes back before the light does. */
+const BEFORE_LIGHT = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map(String);
+
+/** Everything goes back, in the order in which it stands on, leans on and lights each other; he leaves the carpet for the only seat that he owns. */
 export default {
   rules: [
     {
@@ -20,6 +23,8 @@ export default {
       runs: [show('thing7'), moveBy('img_laji', { x: 100 }, 0.5)],
     },
   ],
-  needs: { 7: ['heap'] },
+  needs: { 1: BEFORE_LIGHT, 2: ['11'], 3: ['7'], 7: ['heap'], 9: ['10'] },
+  takes: [1, 2, 3, 4, 5, 6, 8, 9, 10, 11, 12],
+  does: { 5: [hide('img_wa')], 7: [hide('jiaHao', 0.2), show('seated', 0.2)] },
   closing: [effect('click'), cutTo('night')],
 } satisfies FindOptions;

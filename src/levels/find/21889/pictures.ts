@@ -217,6 +217,8 @@ export default pictures('f21889', {
   night,
   leaving,
   lies1: live('zhongLi', squeezed({ mood: 'love', tilt: 8, armsDo: ['up', 'sit'] })),
+  seated: live('jiaHao', squeezed({ mood: 'shy' })),
+  classmate: guest('老同学', { ...GUEST, mood: 'doubt', pose: 'hips', look: -1 }),
   lies2: live('jiaHao', squeezed({ mood: 'happy', tilt: -3 })),
   lies3: guest('老同学', squeezed({ ...GUEST, mood: 'happy', tilt: -6, armsDo: ['sit', 'up'] })),
   back: hay(440, 230),

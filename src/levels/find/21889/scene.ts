@@ -23,6 +23,7 @@ export default findScene({
   ],
   scenery: [
     standing('stack', spot(726, 570), { inner: true }),
+    actor('classmate', spot(884, 640), { scale: 0.6 }),
     actor('jiaHao', spot(424, 716), { scale: 0.66, z: 1 }),
     sprite('wa=img_wa', { at: spot(320, 668), active: false }),
     sprite('bag=img_bag_close', { at: spot(320, 668) }),
@@ -45,11 +46,12 @@ export default findScene({
     node('102', { at: spot(320, 650), size: [110, 100] }),
     sprite('laji=img_laji', { at: spot(756, 664) }),
     node('101', { at: spot(756, 664), size: [140, 110] }),
+    actor('seated', spot(756, 650), { by: 'lap', scale: 0.62, active: false, z: 1 }),
   ],
   above: [
     lastScene(
       'night',
-      standing('leaving', screenSpot(212, 1096), { scale: 1.3 }),
+      standing('leaving', screenSpot(226, 1100), { scale: 1.8 }),
       standing('back', screenSpot(690, 1200)),
       sprite('stool=rest', { at: screenSpot(500, 1268), scale: 2.5 }),
       actor('lies1', screenSpot(378, 1200), { by: 'lap', scale: 0.96 }),
