@@ -56,6 +56,8 @@ export interface FixSceneOptions {
   photo?: number;
   /** Things can be touched while somebody speaks, and please at once; but not while one of them goes home. */
   hasty?: boolean;
+  /** What has to come first is for the player to find out: it does not tremble, only the line '8?' speaks of it. */
+  riddle?: boolean;
   /** Tips come with green circles over what has to be taken. */
   circles?: boolean;
   opening?: readonly Step[];
@@ -167,6 +169,10 @@ export class FixSceneLevel extends SceneLevel {
     this.updateProgress();
     this.initCountDown();
     this.begin(opening);
+  }
+
+  override urge(first: Node | undefined, steps: readonly string[]): void {
+    super.urge(this.options.riddle ? undefined : first, steps);
   }
 
   /** Short lines stay in their bubbles for a while, too. */

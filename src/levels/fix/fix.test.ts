@@ -316,3 +316,16 @@ test('a wrong idea is answered as often as somebody has it, costs nothing, and t
   await g.run(6);
   expect(photo.curScore).toBe(10);
 });
+
+test('in a riddle a word tells why it is too early, and nothing trembles that would give it away', async () => {
+  const { g, photo } = await openPhoto(-23629);
+  const coat = photo.dict.gl_cloth;
+  for (const riddle of [true, false]) {
+    photo.options = { ...photo.options, riddle };
+    await g.play([swipe('gm_face', 50, 0)]);
+    await g.run(0.1);
+    expect([photo.curScore, coat?.angle === 0]).toEqual([0, riddle]);
+    await g.run(4);
+  }
+  expect(coat?.angle).toBe(0);
+});
