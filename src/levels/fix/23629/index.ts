@@ -4,23 +4,24 @@ import { cutTo, effect, exchange, type Fix, type FixSceneOptions, hide, mend } f
 export const SHOES = -392;
 const across = ['left', 'right'] as const;
 
-/** Everything goes to its owner before anybody signs; the cups change places together. */
+/** Each blames the next one, and all of them the umpire: nobody gives way before she has taken off what belongs to one side. */
 export default {
   total: 130,
+  riddle: true,
   fixes: [
     { on: 'gl_hand_box', id: '1' },
     ...across.map((way): Fix => ({ on: 'gl_face_box', do: way, unless: ['2'], id: '2' })),
     ...exchange('cupL', 'cupR', { id: '3' }),
     { on: 'gl_cloth', do: 'drop', onto: 'man_cloth', id: '4', runs: [hide('gl_cloth'), mend('man_cloth')] },
-    { on: 'man_silk', do: 'drop', onto: 'gl_slik', id: '5' },
-    { on: 'gm_face', do: 'right', id: '6' },
+    { on: 'man_silk', do: 'drop', onto: 'gl_slik', needs: ['4'], id: '5' },
+    ...across.map((way): Fix => ({ on: 'gm_face', do: way, needs: ['4'], unless: ['6'], id: '6' })),
     { on: 'man_cap', do: 'up', also: 'left', id: '7' },
     { on: 'gm_hair_box', needs: ['6'], id: '8' },
     { on: 'gm_cloth_box', do: 'up', id: '9' },
     { on: 'man_hand_box', id: '10' },
-    ...across.map((way): Fix => ({ on: 'man_foot_box', do: way, unless: ['11'], id: '11' })),
+    ...across.map((way): Fix => ({ on: 'man_foot_box', do: way, needs: ['6'], unless: ['11'], id: '11' })),
     ...exchange('gm_foot_left', 'gm_foot_right', { id: '12' }),
-    { on: 'mace_box', id: '13' },
+    { on: 'mace_box', needs: ['11'], id: '13' },
   ],
   closing: [effect('drink'), cutTo('peace')],
 } satisfies FixSceneOptions;
