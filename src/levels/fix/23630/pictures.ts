@@ -1,6 +1,7 @@
 /** A packing room in late autumn; three old masters, one of them since dawn. */
 import {
   at,
+  C,
   cel,
   centred,
   clipTo,
@@ -47,6 +48,7 @@ const belt = stack(
   }),
 );
 const spill = stack(
+  at(words('轰隆轰隆', 32, { colour: '#FFF6E3', line: 5 }), -120, 62),
   [-64, -24, 10, 46, 76].map((x, i) => at(cake(0.9), x, [0, -16, 6, -20, 4][i] ?? 0, { turn: i * 24 - 40 })),
 );
 const apron = (size: number) =>
@@ -92,7 +94,6 @@ const front = cel(roundRect(-336, 0, 672, 200, 14), RED, {
   inside: stack(
     fill(roundRect(-336, 0, 672, 22, 0), '#F0666C'),
     line(roundRect(-304, 44, 608, 130, 10), '#FFD36B', 6),
-    at(words('三十年老师傅', 54, { colour: '#FFE7A6' }), 0, 108),
   ),
 });
 /** Round all three, and round the box. */
@@ -124,6 +125,7 @@ export default pictures('f23630', {
   printed: lid(stack(masters, at(words('假一赔三', 92, { colour: '#C8202E' }), 0, 32))),
   inside,
   front,
+  claim: words('三十年老师傅', 54, { colour: '#FFE7A6' }),
   ribbon,
   slip: plaque('赔品', 38, { colour: '#3F6FC8' }),
   strings,
@@ -175,7 +177,11 @@ export default pictures('f23630', {
   iron,
   apron: apron(1),
   cake: cake(1.3),
-  overall: stack(line('M-24,-62Q0,-84 24,-62', '#5A4668', 6), overall),
+  overall: stack(
+    line('M-24,-58L0,-80L24,-58M0,-80V-92', '#5A4668', 6),
+    cel(ellipse(0, -94, 9), C.yellow, { line: 4 }),
+    overall,
+  ),
   glove: prop('gloves', 78),
   banner: poster(
     '#F2A65A',

@@ -23,6 +23,7 @@ export default photoScene({
       scale: 1.08,
     }),
     standing('front', [0, -190]),
+    thing('claim', [0, -298]),
     standing('ribbon', [0, -150], { active: false }),
     thing('slip', [42, -226], { active: false, angle: 6 }),
     standing('belt', [0, -400]),

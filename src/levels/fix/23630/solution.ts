@@ -3,17 +3,20 @@ import { drag, inTurn, type Solution, swipe, tap } from '../../../common/level/m
 export default {
   win: inTurn(
     tap('face1Box'),
+    drag('circle', 'face1Box'),
+    tap('switchBox'),
+    tap('face1Box'),
     tap('hand1Box'),
     drag('iron', 'ironBox'),
     drag('clothSmall', 'cloth1Box'),
     swipe('face2Box', 0, 60),
-    swipe('face2Box', 60, 0),
-    drag('circle', 'cakeBox'),
     drag('clothBig', 'cloth2Box'),
+    swipe('face2Box', 0, 60),
+    swipe('face2Box', 60, 0),
     swipe('cloth3Box', 0, 60),
     tap('barBox'),
     drag('glove', 'hand2Box'),
-    tap('switchBox'),
+    drag('circle', 'cakeBox'),
     tap('hand3Box'),
   ),
 } satisfies Solution;
