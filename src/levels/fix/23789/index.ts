@@ -14,6 +14,10 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
+/** Shy people do not move while somebody looks at them: nobody sees the one who stares, so she comes first, and whoever turns round comes last. */
+const UNSEEN = ['9'];
+const SEATED = ['2', '3', '4', '5', '10', '11', '12'];
+
 /** With each repair a chair comes a little nearer to the table. */
 const nearer: Record<'left' | 'middle' | 'right', Step> = {
   left: moveBy('left', { x: 20 }, 0.3),
@@ -27,15 +31,16 @@ const eased = (whose: keyof typeof nearer, fix: Fix, ...runs: Step[]): Fix => ({
 
 export default {
   total: 120,
+  riddle: true,
   fixes: [
-    ...(['left', 'right'] as const).map((way) => eased('left', { on: 'gl_face_box', do: way, id: '1', unless: ['1'] })),
-    eased('left', { on: 'gl_finger_box', id: '2' }),
-    eased('left', { on: 'gl_foot_box', do: 'down', id: '3' }),
-    eased('left', { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4' }, hide('shoe'), mend('gl_shoe')),
-    eased('middle', { on: 'nohair_box', do: 'down', id: '5' }),
-    eased('middle', { on: 'm_hand_box', do: 'left', also: 'up', id: '6' }),
-    eased('middle', { on: 'm_finger_box', id: '7' }),
-    eased('middle', { on: 'm_foot_box', do: 'down', id: '8' }),
+    ...(['left', 'right'] as const).map((way) => eased('left', { on: 'gl_face_box', do: way, id: '1', needs: SEATED, unless: ['1'] })),
+    eased('left', { on: 'gl_finger_box', id: '2', needs: UNSEEN }),
+    eased('left', { on: 'gl_foot_box', do: 'down', id: '3', needs: UNSEEN }),
+    eased('left', { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4', needs: UNSEEN }, hide('shoe'), mend('gl_shoe')),
+    eased('middle', { on: 'nohair_box', do: 'down', id: '5', needs: ['6', '7', '8'] }),
+    eased('middle', { on: 'm_hand_box', do: 'left', also: 'up', id: '6', needs: UNSEEN }),
+    eased('middle', { on: 'm_finger_box', id: '7', needs: UNSEEN }),
+    eased('middle', { on: 'm_foot_box', do: 'down', id: '8', needs: UNSEEN }),
     eased('right', { on: 'gr_bad_face', id: '9' }),
     eased('right', { on: 'gr_hand', do: 'down', id: '10' }),
     ...(['left', 'right'] as const).map((way) =>
