@@ -1,4 +1,4 @@
-/** Ten colleagues in a line. Each has a way of their own past him, and the first is gone afterwards. */
+/** Ten colleagues in a line, and the first is gone after each excuse. An excuse has to be true: nobody sweeps a clean floor. */
 import {
   aside,
   bump,
@@ -73,13 +73,16 @@ const slips = (way: Way, held = ''): readonly Step[] => [
 
 /** What he thinks of it shows at once. */
 const looks = (look: number): Step => wear('laoban', 'whole', look);
-const [SURE, HAPPY, STARTLED, BOWS, EASY, DIZZY] = [0, 2, 3, 4, 5, 6];
+const [SURE, HAPPY, STARTLED, BOWS, EASY, DIZZY, ACHES] = [0, 2, 3, 4, 5, 6, 7];
+
+/** What has to have happened, so that a repair is a reason to go. */
+const TRUE_AFTER: Readonly<Record<string, readonly string[]>> = { 3: ['empty'], 6: ['8'], 9: ['7'] };
 
 const gone = (on: string, id: string, way: Way, ...runs: Step[]): Fix => ({
   on,
   do: 'drop',
   onto: 'staff',
-  needs: ['2'],
+  needs: ['2', ...(TRUE_AFTER[id] ?? [])],
   id,
   runs: [hide(on), show(`held${on}`), ...runs, ...slips(way, `held${on}`), looks(SURE)],
 });
@@ -87,9 +90,17 @@ const gone = (on: string, id: string, way: Way, ...runs: Step[]): Fix => ({
 export default class Level23879 extends FixSceneLevel {
   override options: FixSceneOptions = {
     total: 100,
+    riddle: true,
     fixes: [
       { on: '61', do: 'drop', onto: 'item_2', id: '2', runs: [hide('61'), show('14'), bump('14'), ...slips(tiptoes)] },
       gone('7', '1', carries),
+      {
+        on: '2',
+        do: 'drop',
+        onto: 'tree',
+        done: 'empty',
+        runs: [effect('pour'), hide('water'), swap('tree', 'tree2')],
+      },
       gone('2', '3', insideOf),
       gone('12', '4', rolls, effect('clock'), looks(STARTLED)),
       {
@@ -100,12 +111,12 @@ export default class Level23879 extends FixSceneLevel {
         id: '5',
         runs: [hide('6'), mend('bossBook'), ...slips(tiptoes), wear('laoban', 'book', 0)],
       },
-      gone('item_6', '6', flies, effect('sweep'), looks(HAPPY)),
+      gone('item_6', '6', flies, effect('sweep'), hide('soot', 0.3), looks(HAPPY)),
       {
         on: 'lift',
         needs: ['2'],
         id: '7',
-        runs: [effect('message'), swap('lift', ['lift2', '10']), looks(BOWS), ...slips(goesDown), looks(SURE)],
+        runs: [effect('message'), swap('lift', ['lift2', '10']), looks(BOWS), ...slips(goesDown), looks(ACHES)],
       },
       {
         on: 'item_8',
@@ -116,7 +127,7 @@ export default class Level23879 extends FixSceneLevel {
         runs: [
           hide('item_8'),
           effect('boom'),
-          show('yanwu', 0.2),
+          show(['yanwu', 'soot'], 0.2),
           looks(DIZZY),
           ...slips(vanishes),
           hide('yanwu', 0.3),

@@ -11,6 +11,7 @@ import {
   crowd,
   ellipse,
   fill,
+  graded,
   gradient,
   guest,
   liftDoors,
@@ -92,6 +93,17 @@ const fog = stack(
 const spoon = stack(rod('M0,110V-50', '#D9A066', 9), cel(ellipse(0, -74, 24, 32), '#D9A066'));
 const NECK = -176;
 const bottled = waterCooler();
+const drained = stack(
+  cel('M-30,-176V-236Q-30,-262 -14,-268H14Q30,-262 30,-236V-176z', '#F6FCFF', {
+    inside: line('M-16,-246V-196M-4,-250V-236', '#BFE4F5', 6),
+  }),
+  cel(roundRect(-34, -184, 68, 14, 6), '#FFFFFF', { line: 4 }),
+);
+/** What a smoke bomb leaves on the floor. */
+const soot = stack(
+  fill(ellipse(0, 0, 92, 20) + ellipse(-66, 14, 44, 10) + ellipse(70, -12, 40, 10), '#4A4458', { opacity: 0.8 }),
+  fill(ellipse(-20, -4, 30, 8) + ellipse(40, 4, 20, 6), '#2E2938'),
+);
 export default pictures('f23879', {
   bg: scene(place('officeFloor.lobby', { size: 'full', things: 'none', view: 'town' })),
   ...Object.fromEntries(staff.map((drawing, i) => [`s${i + 1}`, creature('同事', drawing)])),
@@ -107,6 +119,7 @@ export default pictures('f23879', {
         { pose: 'bow', mood: 'happy' },
         { pose: 'bar', mood: 'shy' },
         { pose: 'bar', mood: 'dizzy', wears: ['moustache', 'soot'] },
+        { pose: 'hips', mood: 'dizzy', leans: 10 },
       ],
     },
     { book: ['face', false, at(note(['钓鱼'], { width: 110, height: 90, colour: '#8FD8F2' }), 0, 10)] },
@@ -116,6 +129,8 @@ export default pictures('f23879', {
   file: prop('file-folder', 88),
   cooler: clipTo(bottled, roundRect(-70, NECK, 140, 200, 0)),
   jug: centred(clipTo(bottled, roundRect(-70, -290, 140, 290 + NECK, 0))),
+  /** The same without water. */
+  drained: centred(clipTo(drained, roundRect(-70, -290, 140, 290 + NECK, 0))),
   clock: wall6,
   magazine: note(['钓鱼', '月刊'], { width: 84, height: 100, colour: '#8FD8F2' }),
   rack: cel(roundRect(-56, -24, 112, 50, 8), '#C98A4E', { inside: line('M-40,2H40', '#9A6230', 4) }),
@@ -144,6 +159,9 @@ export default pictures('f23879', {
     prop('boxing-glove', 72, { x: 26, y: 10 }),
   ),
   tree: onFeet(prop('potted-plant', 120)),
+  soot,
+  /** Nobody has watered it since it began to work overtime. */
+  dry: onFeet(graded(prop('potted-plant', 120), '#FFE3A0', '#D9A23A', 0.5)),
   lift6: ownScreen(
     gradient(['#FFF3C4', '#FFE08A'], { at: [0.3, 0.6] }),
     // Outside it is broad daylight, and he is alone.

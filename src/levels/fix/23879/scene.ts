@@ -19,7 +19,7 @@ export default photoScene({
   zooms: true,
   caption: '溜走：',
   plain: true,
-  innocent: [standing('tree', [-196, -452], { z: 4 }), node('sign', { at: [-30, 274], size: [370, 86] })],
+  innocent: [standing('dry=tree', [-196, -452], { z: 4 }), node('sign', { at: [-30, 274], size: [370, 86] })],
   people: [
     sprite('lift=lift', { at: [286, 60] }),
     sprite('liftOpen=lift2', { at: [286, 60], active: false }),
@@ -38,14 +38,16 @@ export default photoScene({
     ...Array.from({ length: 10 }, (_, i) =>
       actor(`s${10 - i}=staff${10 - i}`, [-20 - (9 - i) * 58, i % 2 ? -336 : -300], { scale: 0.92 }),
     ),
+    sprite('soot=soot', { at: [60, -396], active: false }),
     node('staff', { at: [-20, -160], size: [170, 300] }),
     sprite('coat=61', { at: [-20, -170], scale: 0.86 }),
-    ...Object.entries({ 7: 'file', 2: 'jug', 12: 'clock', item_6: 'broom', 5: 'spoon', 13: 'gloves' }).map(
+    ...Object.entries({ 7: 'file', 2: 'drained', 12: 'clock', item_6: 'broom', 5: 'spoon', 13: 'gloves' }).map(
       ([name, picture]) => sprite(`${picture}=held${name}`, { at: [10, -200], active: false, scale: 0.8 }),
     ),
     sprite('fog=yanwu', { at: [190, -100], active: false, z: 5 }),
     sprite('cooler=cooler', { at: [-306, -452], ownOrigin: true, z: 4 }),
-    sprite('jug=2', { at: [-306, -208], z: 4 }),
+    standing('tree=tree2', [-196, -452], { z: 4, active: false }),
+    sprite('drained=2', { at: [-306, -208], z: 4 }, sprite('jug=water')),
     sprite('file=7', { at: [-90, -412], z: 4 }),
     sprite('spoon=5', { at: [316, -330], z: 4 }),
     sprite('stand=stand', { at: [316, -452], ownOrigin: true, z: 4 }),
