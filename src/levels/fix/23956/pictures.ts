@@ -73,6 +73,13 @@ const cosy = stack(
   cel(ellipse(0, -82, 16), '#FFD66B'),
   cel('M52,-34L84,-52L78,-22L58,-10z', '#E8555F'),
 );
+const pot = stack(
+  line('M34,-10Q66,-20 58,10Q52,26 34,22', '#3D2436', 16),
+  line('M34,-10Q66,-20 58,10Q52,26 34,22', '#FFFFFF', 7),
+  cel('M-30,4L-66,-20L-58,-30L-26,-16z', '#FFFFFF'),
+  cel('M-38,30Q-50,-30 0,-32Q50,-30 38,30z', '#FFFFFF', { inside: line('M-50,4H50', C.red, 7) }),
+  cel(ellipse(0, -36, 8), C.red, { line: 4 }),
+);
 const fog = fill(ellipse(-27, 0, 24, 20) + ellipse(27, 0, 24, 20), '#FFFFFF', { opacity: 0.9 });
 const curlers = stack(
   [-44, -15, 15, 44].map((x, i) =>
@@ -229,10 +236,10 @@ export default pictures('f23956', {
   ),
   rice: rice(true),
   rice2: rice(false),
-  tea: stack(
-    at(vapour(60, 2, 22), 1, -34),
-    cel(roundRect(-26, -30, 52, 50, 8), '#FFFFFF', { inside: line('M-26,-14h52', C.red, 6) }),
-  ),
+  tea: stack(at(vapour(80, 3, 26), 1, -48), pot),
+  /** What it was knitted for. */
+  capped: stack(pot, at(cosy, 0, 14, { scale: 0.76 })),
+  cosy,
   broom: prop('broom', 190),
   corner: stack(
     cel(roundRect(-44, -40, 88, 80, 8), '#B08A5C', {

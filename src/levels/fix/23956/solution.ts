@@ -2,14 +2,16 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    tap('hotTea'),
+    drag('dog', 'dog_pen_box', { grip: [0, 60] }),
     swipe('curtainR', 50, 0),
     swipe('curtainL', -50, 0),
+    drag('dog', 'dog_pen_box', { grip: [0, 60] }),
+    swipe('gpa_hair_box', 0, 50),
+    drag('cosy', 'hotTea'),
     swipe('gd_body', -50, 0),
     swipe('kz1', 50, 0),
-    drag('dog', 'dog_pen_box', { grip: [0, 60] }),
-    tap('hotTea'),
     drag('besom', 'corner'),
-    swipe('gpa_hair_box', 0, 50),
     tap('gma_hair'),
     swipe('hand_box', 50, 0),
     swipe('gpa_shoes', 0, -50),
