@@ -5,41 +5,48 @@ import {
   type Fix,
   type FixSceneOptions,
   hide,
+  mend,
   moveBy,
   moveTo,
   pause,
   resemble,
+  say,
   show,
   swap,
 } from '../../../common/fix/index.ts';
 
-/** Coat and embrace come off in either order; only when he sits does his leg give him away. */
+/** One has a coat too many, and another stays behind his curtain because he has none. Only when somebody sits does his leg give him away. */
 export default {
   total: 130,
+  riddle: true,
   fixes: [
     {
-      on: 'strangerMan_box',
+      on: 'coat',
+      do: 'drop',
+      onto: 'strangerMan_box',
       id: '1',
       runs: [
-        hide(['strangerMan_box', 'feet']),
+        hide(['coat', 'strangerMan_box', 'feet']),
         show('strangerMan'),
         pause(0.9),
         moveBy('strangerMan', { x: 330 }, 0.8),
         hide('strangerMan'),
       ],
     },
+    { on: 'strangerMan_box', again: true, runs: [say('feet')] },
     // Standing or on the sofa.
     ...['', '2'].flatMap((seat): Fix[] => [
       { on: `bf_face_box${seat}`, do: 'right', unless: ['2'], id: '2' },
       { on: `bf_white_box${seat}`, unless: ['4'], id: '4' },
       { on: `bf_hand_box${seat}`, do: 'up', unless: ['5'], id: '5' },
     ]),
-    { on: 'lb_cloth_box', do: 'down', id: '3' },
+    { on: 'lb_cloth_box', do: 'down', id: '3', runs: [mend('lb_cloth_box'), show('coat'), bump('coat')] },
     { on: 'lb_hand_box', id: '6' },
     {
       on: 'ladybro',
       do: 'drop',
       onto: 'pos',
+      needs: ['6'],
       uses: true,
       id: '7',
       runs: [moveTo('ladybro', { x: 268, y: -284 }, 0.25)],
@@ -53,6 +60,7 @@ export default {
       on: 'boyFri',
       do: 'drop',
       onto: 'boyFri_pos',
+      needs: ['11'],
       id: '12',
       runs: [resemble('boyFri2', 'boyFri'), swap('boyFri', 'boyFri2')],
     },

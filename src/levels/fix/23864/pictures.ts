@@ -4,6 +4,8 @@ import {
   bag,
   C,
   cel,
+  centred,
+  clothes,
   cubicleCurtain,
   type Drawing,
   ellipse,
@@ -15,12 +17,12 @@ import {
   line,
   live,
   lolly,
-  note,
   ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
+  plaque,
   polygon,
   poster,
   prop,
@@ -39,7 +41,9 @@ import {
 
 const summer = { wears: ['sunglasses'] } as const;
 const CURTAIN = '#E8657F';
-const BUYER: PersonOptions = { hair: 'crew', outfit: 'winter', colour: '#5A7A9E', mood: 'happy' };
+const COAT = { outfit: 'winter', colour: '#7A5AA8' } as const;
+/** In the coat that was one too many. */
+const BUYER: PersonOptions = { hair: 'crew', ...COAT, mood: 'happy' };
 
 const drift = (y: number, colour = '#FFFFFF') =>
   cel(path`M-40,${y}Q60,${y - 34} 170,${y - 8}T380,${y - 14}T600,${y - 6}T820,${y - 16}T1060,${y}V1800H-40z`, colour, {
@@ -161,7 +165,7 @@ export default pictures('f23864', {
       holds: [bags([C.red, C.yellow, C.teal]), bags([C.purple, C.orange, C.blue])],
     },
     {},
-    { ticket: ['hair', at(note(['三亚'], { width: 62, height: 40, turn: 12 }), 34, 6)] },
+    { ticket: ['hair', at(plaque('去三亚', 34, { colour: C.teal }), 26, 2, { turn: 10 })] },
   ),
   snowman: prop('snowman', 150),
   couch: sofa({ width: 290, colour: '#FFCB3D' }),
@@ -186,7 +190,7 @@ export default pictures('f23864', {
   zhong: repaired(
     'zhongLi',
     { outfit: 'tee', colour: '#FFCB3D', legs: '#4FB3F0', mood: 'happy' },
-    { body: [{ outfit: 'winter', colour: '#7A5AA8' }, {}], rightArm: [{ to: [118, 150] }] },
+    { body: [COAT, {}], rightArm: [{ to: [118, 150] }] },
   ),
   mei: repaired(
     'doctor',
@@ -207,6 +211,7 @@ export default pictures('f23864', {
   cold1: cold('jiaHao'),
   cold2: cold('zhongLi'),
   cold3: cold('doctor'),
+  coat: at(centred(clothes(COAT, 'hanger', 'top')), 0, 0, { scale: 0.9 }),
   bag: bag({ width: 104, colour: '#E8A04F' }),
   lotion: prop('lotion-bottle', 92),
   water: stack(

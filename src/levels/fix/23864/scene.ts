@@ -48,6 +48,7 @@ export default photoScene({
     sprite('lotion=makeup', { at: [-196, -200], active: false }),
     sprite('water=dirty', { at: [-92, -296] }),
     sprite('mop=besom', { at: [-270, -388], scale: 0.8 }),
+    sprite('coat=coat', { at: [40, -286], active: false, angle: -8 }),
     thing('flakes', [0, -40], { opacity: 200, inner: true }),
     bubbleOf('顾客:man', [170, 250]),
     bubbleOf('贾豪', [-170, 130]),
