@@ -181,6 +181,8 @@ export default pictures('f23865', {
     ].map(([x = 0, y = 0, turn = 0]) => at(bee, x, y, { scale: 1.7, turn })),
   ),
   shoes: stack(prop('mans-shoe', 74, { x: -20, y: -6 }), prop('mans-shoe', 74, { x: 18, y: 10 })),
+  /** Somebody cannot sleep with the lid open. */
+  peeks: at(prop('honeybee', 62), 0, 0, { turn: -30 }),
   stone: prop('rock', 92),
   rose: prop('rose', 92),
   can1: can('#E8505F'),

@@ -44,6 +44,7 @@ export default photoScene({
     sprite('shoes=shoes', { at: [-96, -262] }),
     sprite('rose=redRose_move', { at: [-302, -262], angle: 10 }),
     standing('hive=hiveL', [302, -452], { scale: 0.8 }),
+    sprite('peeks=peeks', { at: [242, -344] }),
     node('stone', { at: [302, -330], size: [160, 90] }),
     sprite('lid=lid', { at: [312, -322], angle: 14, scale: 0.8 }),
     sprite('stone=stone_move', { at: [190, -420], scale: 0.9 }),

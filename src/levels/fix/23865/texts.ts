@@ -1,16 +1,17 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '奶奶抢了头纱',
   task: '养蜂场里拍婚纱照，趁蜜蜂午睡修好12处',
   tips: [
-    { id: '1', tips: '奶奶戴着新娘的头纱，拖到右边的新娘头上' },
+    { id: '7', tips: '谁都不敢动，是因为有只蜂箱没盖严。把旁边的石头拖到右下角的箱盖上' },
+    { id: '1', tips: '箱盖压好了，奶奶不用防蜂了，把头纱拖到右边的新娘头上' },
     { id: '2', tips: '奶奶还拽着新郎，点她左边的手' },
     { id: '3', tips: '奶奶站错了地方，把她向左滑到爷爷身边' },
     { id: '4', tips: '新郎穿着雨靴，把地上的皮鞋拖到他脚上' },
     { id: '5', tips: '新郎的长袜滑下来了，向上滑' },
     { id: '6', tips: '新郎弯着腰躲蜜蜂，在他身上向上滑' },
-    { id: '7', tips: '右下角的蜂箱没盖严，把旁边的石头拖上去' },
     { id: '8', tips: '蜂蜜罐里插着枝红玫瑰，拖到新郎右边的手里' },
     { id: '9', tips: '新娘憋着笑，点她的脸' },
     { id: '10', tips: '新娘的裙摆挂在蜂箱上，向左滑' },
@@ -18,7 +19,7 @@ export default {
     { id: '12', tips: '红绿两只喷烟壶还在冒烟，都点一下' },
   ],
   answer:
-    '头纱拖给新娘，点奶奶的手，再把奶奶向左滑；皮鞋拖到新郎脚上，长袜向上滑，身子向上滑，玫瑰拖给他；石头拖到蜂箱；点新娘的脸，裙摆向左滑；点话筒和两只喷烟壶',
+    '先把石头拖到蜂箱盖上，大家才敢动：头纱拖给新娘，点奶奶的手，再把奶奶向左滑；新郎的身子向上滑，皮鞋拖到脚上，长袜向上滑，玫瑰拖给他；点新娘的脸，裙摆向左滑；点话筒和两只喷烟壶',
   lines: {
     1: ['奶奶:grandma', '还你。这么好的防蜂帽，可惜了'],
     2: ['新郎:youngMan', '奶奶，我是新郎，不是扶手'],
@@ -32,6 +33,21 @@ export default {
     10: ['新娘:girl', '它们也想牵婚纱'],
     11: ['爷爷:grandpa', '没开，我就哼了三首'],
     12: ['爷爷:grandpa', '灭了吧，让它们睡到自然醒'],
+    '1?': ['奶奶:grandma', '这是防蜂帽。有家没关门，你敢摘？'],
+    '6?': ['新郎:youngMan', '它们家门没关，我先弯着'],
+    '11?': ['爷爷:grandpa', '这是摇篮曲。谁家盖子没盖好，我不敢停'],
+    '12?': ['爷爷:grandpa', '烟是哄它们睡的，盖好被子再灭'],
+    '3?': ['新郎:youngMan', '奶奶还拽着我，要走一起走'],
+    '5?': ['新郎:youngMan', '袜子在雨靴里，你先够得着再说'],
+    '9?': ['新娘:girl', '头纱没戴上，我一松手就哭'],
+    ...answering('redRose_move', 'stone', ['爷爷:grandpa', '压朵花？它们闻着就起床了']),
+    ...answering('shoes', 'stone', ['爷爷:grandpa', '太轻，它们会穿着走']),
+    ...answering('veil', 'stone', ['奶奶:grandma', '给它们戴？那谁防谁']),
+    ...answering('redRose_move', 'gma_box gma_hand_box', ['爷爷:grandpa', '她的花，轮不到你送']),
+    ...answering('redRose_move', 'wife_smile_box wift_veil', ['新娘:girl', '让他拿着，我手里捏着笑呢']),
+    ...answering('shoes', 'gma_box gma_hand_box', ['奶奶:grandma', '我这双好，蜜蜂认得']),
+    ...answering('veil', 'husband_body_box', ['新郎:youngMan', '我戴？那彩礼谁给谁']),
+    ...answering('stone_move', 'nap honey', ['爷爷:grandpa', '这个不漏蜜蜂，漏蜜蜂的在边上']),
     nap: ['爷爷:grandpa', '它们自己挂的，比我守时'],
     honey: ['爷爷:grandpa', '喜酒，给它们备的'],
     won: ['蜂王:girl', '我们也算娘家人'],
