@@ -12,6 +12,7 @@ import {
   sequence,
   show,
   swap,
+  together,
   wear,
 } from '../../../common/fix/index.ts';
 
@@ -38,10 +39,13 @@ const closer = sequence(
       .start();
   }),
 );
+/** Nothing can be put on a back where a coat flies, nobody changes shoes while he runs, and a fast wheel cannot be hit. */
+const AFTER: Readonly<Record<string, readonly string[]>> = { 4: ['3'], 5: ['4'], 6: ['3'], 7: ['6'] };
 const trick = (on: string, id: string, onto: string, ...runs: Step[]): Fix => ({
   on,
   do: 'drop',
   onto,
+  needs: AFTER[id] ?? [],
   id,
   points: 100,
   runs: [hide(on), ...runs, closer],
@@ -55,6 +59,7 @@ const rain = [
 
 export default {
   total: 700,
+  riddle: true,
   from: 700,
   unit: '米',
   opening: [say('0')],
@@ -79,6 +84,8 @@ export default {
       effect('plane'),
       show(['wings', 'pilot']),
       moveBy('pilot', { y: -60 }, 0.4),
+      // Off the ground his feet are free.
+      together(moveBy('hao', { y: 60 }, 0.3), moveBy('wings', { y: 60 }, 0.3)),
     ),
     trick('gold_shoes', '7', 'nan_top_box', effect('magic'), wear('hao', 'whole', 1)),
     { on: 'nan_top_box', again: true, runs: [say('red')] },

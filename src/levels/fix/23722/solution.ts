@@ -2,6 +2,10 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    drag('gold_shoes', 'nan_top_box'),
+    drag('feiji_top_box', 'nan_top_box'),
+    drag('cactus_front', 'luntai_top_box'),
+    drag('cloud1', 'cloud2'),
     swipe('che_wei_box', 0, 50),
     tap('window_click'),
     drag('jizhi_box', 'nan_top_box'),
