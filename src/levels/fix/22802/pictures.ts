@@ -214,7 +214,8 @@ export default pictures('f22802', {
   girl: repaired(
     '小女孩',
     { ...GIRL, pose: 'sit', shadow: false },
-    {},
+    // She has paid, and misses nothing.
+    { head: [{ look: 1, face: { eyes: 'wide', mouth: 'smile' } }, { face: { eyes: 'shut' } }] },
     {
       ticket: ['leftHand', at(ticket('票'), -10, -24, { scale: 0.6 }), at(ticket('票'), -10, -24, { scale: 0.6 })],
       doll: ['rightHand', false, prop('teddy-bear', 84, { y: -14 })],

@@ -39,7 +39,7 @@ export default photoScene({
     sprite('trunk=five_wawa_box', { at: [160, -322] }),
     sprite('doll=wawa', { at: [160, -254], active: false }),
     sprite('poster=gift', { at: [300, -322] }),
-    bubbleOf('小女孩:girl', [-250, -40], { size: [206, 116] }),
+    bubbleOf('小女孩:girl', [-226, -40], { size: [284, 92], tail: -20 }),
     bubbleOf('女魔术师:woman', [-130, 210], { tail: -10 }),
     bubbleOf('助手:youngMan', [40, 300], { tail: 20 }),
     bubbleOf('团长:boss', [170, 210]),

@@ -2,18 +2,21 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    swipe('four_leg', 0, -50),
+    tap('five_hand_box'),
+    drag('gift', 'girl_box'),
     drag('backdrop', 'backdrop', { grip: [-200, 180], at: [-520, 180] }),
     swipe('three_face_box', 50, 0),
     swipe('five_wawa_box', 0, 50),
     drag('wawa', 'girl_box'),
+    swipe('four_leg', 0, -50),
+    tap('five_hand_box'),
     swipe('three_yd_box', 0, 50),
     swipe('three_leg_box', 0, 50),
     swipe('four_face_box', -50, 0),
     swipe('five_face_box', 50, 0),
-    tap('five_hand_box'),
     drag('gift', 'five_wawa_box'),
     drag('five_necklace', 'three_necklace'),
-    swipe('four_leg', 0, -50),
     tap('three_good_hair_box'),
     wait(0.5),
   ),
