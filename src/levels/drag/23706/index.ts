@@ -1,6 +1,8 @@
 import { effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
+/** Everybody waits for somebody else, and all of them for the one on the telephone, which is not plugged in. */
 export default {
+  needs: { 8: [14], 7: [8], 6: [7], 4: [6], 5: [4], 10: [5], 9: [10], 11: [14], 12: [11] },
   opening: [pause(1), say('hello')],
   closing: [effect('doorbell'), show('outside', 0.3)],
   runs: {

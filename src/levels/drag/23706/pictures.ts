@@ -49,6 +49,12 @@ const freed = (look: PersonOptions): PersonOptions => ({
 const atPlay = (look: PersonOptions, pose: PersonOptions['pose'], ...things: Drawing[]) =>
   stack(at(person({ ...freed(look), pose }), 0, 0, { scale: 0.44 }), things);
 const on = (name: string, size = 46, x = 0) => prop(name, size, { x, y: -84, line: 3 });
+/** Who looks at the other end of the line knows who is calling. */
+const loosePlug = stack(
+  rod('M54,-70Q76,-62 60,-48T22,-44Q2,-40 4,-26', '#E8332A', 4, { line: 3 }),
+  cel(roundRect(-11, -28, 30, 22, 5), '#FFFFFF', { line: 3.5 }),
+  rod('M-3,-4V6M11,-4V6', '#F2C14E', 3, { line: 2.5 }),
+);
 const A: PersonOptions = { hair: 'crew' };
 const B: PersonOptions = { sex: 'f', hair: 'twin', colour: '#E86A8C' };
 const D: PersonOptions = { hair: 'fringe', wears: ['glasses'] };
@@ -180,7 +186,7 @@ const recess = ownScreen(
         look: 1,
         turns: 'right',
         tilt: -10,
-        ...(toy && { holds: [undefined, toy], armsDo: [undefined, 'hold'] }),
+        ...(toy ? { holds: [undefined, toy], armsDo: ['up', 'hold'] } : { armsDo: ['up', 'up'] }),
       }),
       [250, 330, 408, 484, 560, 636, 716][i] ?? 0,
       [1218, 1262, 1234, 1286, 1244, 1296, 1262][i] ?? 0,
@@ -298,7 +304,7 @@ export default pictures('f23706', {
       atPlay(J, 'cheer', line('M-70,-30H70M-70,-44H70', C.pink, 6), line('M-72,0V-60M72,0V-60', '#8A5A3C', 10)),
     ],
     14: [
-      atWork({ ...chief, pose: 'phone' }, on('telephone', 50, 36)),
+      atWork({ ...chief, pose: 'phone' }, on('telephone', 50, 36), loosePlug),
       atPlay(chief, 'wave', prop('ph:pinwheel', 70, { x: 62, y: -180, tint: '#FF5C6A', second: '#FFE066' })),
     ],
   }),
