@@ -78,15 +78,17 @@ const seated = stack(
   prop('chopsticks', 120, { x: 170, y: -206, turn: -10 }),
   at(clipTo(penguin({ look: -1, flippers: [4, 128] }), 'M-200,-340H200V-18H-200z'), 0, 0, { scale: 0.82 }),
   cel('M-66,-34Q0,-16 66,-34Q74,6 36,8H-36Q-74,6 -66,-34z', '#3A4266'),
-  leg('M-34,-18L26,2V92'),
-  cel(ellipse(12, 100, 42, 14), '#F7A52E'),
-  leg('M44,-22L-50,-44L-74,46'),
-  cel(ellipse(-92, 54, 42, 14), '#F7A52E'),
-  knee(26, 4),
-  knee(-50, -44),
+  leg('M30,0L20,30V72'),
+  cel(ellipse(8, 80, 36, 13), '#F7A52E'),
+  leg('M-10,0L-62,-18L-74,40'),
+  cel(ellipse(-90, 48, 36, 13), '#F7A52E'),
+  knee(-62, -18),
   prop('closed-umbrella', 150, { x: 150, y: 124, turn: -46 }),
 );
 const standing = at(penguin({ look: -1 }), 0, 262, { scale: 0.66 });
+/** His sleeve has been outside the umbrella. */
+const wet = fill(ellipse(0, 0, 70, 90), '#C9641A');
+const drips = cel('M-8,-44q-20,32 0,35q20,-3 0,-35zM10,-6q-16,26 0,29q16,-3 0,-29z', '#8FDBFF', { line: 3.5 });
 /** One bowl over both panes, with a finger: noodles on chopsticks and half an egg. */
 const finger = (d: string, width = 13) => line(d, '#2F4A94', width);
 const big = at(
@@ -112,7 +114,8 @@ export default pictures('f23589', {
     800,
   ),
   umbrella: prop('closed-umbrella', 176, { turn: 44 }),
-  nuo: live('chengNuo', { pose: 'sit', mood: 'calm', look: -1 }),
+  drips,
+  nuo: live('chengNuo', { pose: 'sit', mood: 'calm', look: -1, bears: { leftArm: wet } }),
   xu: live('xuKe', { pose: 'sit', mood: 'doubt', look: 1 }),
   ...Object.fromEntries(Object.entries(thoughts).map(([id, drawing]) => [id, standIn(drawing)])),
   noodles: ownScreen(at(shelter(-440, ice('马上回来'), big), 500, 900)),

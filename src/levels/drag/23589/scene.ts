@@ -9,7 +9,11 @@ export default rankScene({
   size: [122, 137],
   pitch: [132, 100],
   innocent: [thing('poster', [285, 20], [150, 560]), thing('umbrella', [-84, -106])],
-  front: [actor('nuo', [-230, -244], { by: 'lap', scale: 0.8 }), actor('xu', [50, -244], { by: 'lap', scale: 0.8 })],
+  front: [
+    standing('drips', [-304, -180]),
+    actor('nuo', [-230, -244], { by: 'lap', scale: 0.8 }),
+    actor('xu', [50, -244], { by: 'lap', scale: 0.8 }),
+  ],
   places: {
     1: { at: [-230, 60], size: [272, 580], seats: [-230, 146], rows: 3 },
     2: { at: [50, 60], size: [272, 580], seats: [50, 146], rows: 3 },
