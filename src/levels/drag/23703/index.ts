@@ -38,6 +38,7 @@ const MISHAPS: Readonly<Record<string, readonly Step[]>> = {
   12: wet('early12'),
 };
 
+const COVERS = ['3', '4', '5', '6'];
 /** What each thing does first. */
 const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
   1: [effect('pour')],
@@ -48,7 +49,9 @@ const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
   6: [effect('knock')],
   7: [effect('bubbles')],
   8: [effect('pour')],
+  9: [effect('glass')],
   10: [effect('toggle')],
+  11: [effect('drip')],
   // A spider moves in unless there is water soon.
   12: [
     effect('splash'),
@@ -63,6 +66,10 @@ const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
   15: [effect('cloth')],
   16: [effect('cloth')],
 };
+/** The chalk has said its part. */
+const RUNS = Object.fromEntries(
+  Object.entries(SOUNDS).map(([id, steps]) => [id, COVERS.includes(id) ? steps : [hide(`use${id}`), ...steps]]),
+);
 /** The landlady tries it at once, and the street has its breakfast on the door. */
 const CLOSING: readonly Step[] = [effect('laugh'), cutTo('street')];
 
@@ -75,7 +82,7 @@ export default class Level23703 extends FreeDragLevel {
     deductTime: 0,
     mishaps: MISHAPS,
     closing: CLOSING,
-    runs: SOUNDS,
+    runs: RUNS,
   };
 
   protected override spotFor(piece: Node): Node | undefined {

@@ -6,17 +6,23 @@ import {
   card,
   cast,
   cel,
+  centred,
   type Drawing,
+  dyed,
   ellipse,
   fill,
   fit,
   framed,
   guest,
+  headOf,
   LOOKS,
   light,
   line,
   live,
+  lying,
   ownScreen,
+  type PersonOptions,
+  path,
   person,
   pictures,
   plaque,
@@ -24,7 +30,6 @@ import {
   prop,
   rod,
   roundRect,
-  silhouette,
   stack,
   standIn,
 } from '../../../../kit/index.ts';
@@ -111,7 +116,7 @@ const lamp = stack(
   cel('M-46,18Q0,-56 46,18z', '#F2C14E'),
   fill(ellipse(0, 20, 32, 8), '#FFF3B0'),
 );
-/** Card, picture in its place, and the pencil mark on the wall. */
+/** Card, and picture in its place. */
 const THINGS: Record<number, readonly [card: Drawing, placed: Drawing]> = {
   1: [pipe, size(pipe, 64, 330)],
   2: [drain, size(drain, 86, 50)],
@@ -130,12 +135,48 @@ const THINGS: Record<number, readonly [card: Drawing, placed: Drawing]> = {
   15: [curtain, size(curtain, 190, 170)],
   16: [rack, size(rack, 120, 76)],
 };
-const mark = (placed: Drawing, name: number) => {
-  const { width, height } = placed;
-  const [w, h] = [width - 14, height - 14];
-  return [3, 4, 5, 6].includes(name)
-    ? line(roundRect(-w / 2, -h / 2, w, h, 6), '#A08A7A', 4, { dash: '14 12' })
-    : silhouette(placed, '#FBF3EA');
+/** He has measured with the only thing that he had on him: himself. In chalk stands who will use a thing, and how. */
+const CHALK = '#FFFBF2';
+const ME: PersonOptions = { ...LOOKS.thief, colour: '#FFFFFF', legs: '#E8E8E8', shadow: false };
+const drawnRound = (drawing: Drawing) => dyed(drawing, CHALK);
+const me = (more: PersonOptions) => person({ ...ME, ...more });
+const stroke = (d: string, width = 7) => line(d, CHALK, width);
+const USES: Record<number, Drawing> = {
+  1: at(drawnRound(me({ back: true, pose: 'climb' })), 16, 130, { scale: 0.62 }),
+  2: stroke('M0,0q10,-6 16,2q2,12 -18,12q-26,-2 -24,-18q6,-18 34,-16q36,4 34,24q-8,24 -46,20q-44,-6 -42,-34', 6),
+  7: stack(
+    at(drawnRound(lying({ ...ME, mood: 'happy' })), 0, 40, { scale: 0.58 }),
+    [-40, 0, 44].map((x, i) => stroke(ellipse(x, i % 2 ? -62 : -46, 11 - i), 5)),
+  ),
+  8: drawnRound(prop('palms-up-together', 76)),
+  9: at(drawnRound(centred(headOf({ ...ME, mood: 'wink' }))), 0, 0, { scale: 0.9 }),
+  10: drawnRound(
+    stack(prop('butterfly', 58, { x: -20, turn: 30 }), prop('butterfly', 40, { x: 34, y: 22, turn: -30 })),
+  ),
+  11: drawnRound(stack(prop('toothbrush', 92, { x: -14 }), prop('soap', 48, { x: 44, y: 24 }))),
+  12: at(
+    drawnRound(
+      me({
+        side: 'left',
+        pose: 'sit',
+        armsDo: [undefined, { to: [96, 250] }],
+        holds: [undefined, prop('newspaper', 90)],
+      }),
+    ),
+    6,
+    72,
+    { scale: 0.5 },
+  ),
+  13: drawnRound(prop('backhand-index-pointing-down', 66, { x: -46, y: -26 })),
+  14: drawnRound(prop('pinching-hand', 62)),
+  15: stack(
+    [-44, 44].map((x) =>
+      stack(stroke(path`M${x - 34},0Q${x},-36 ${x + 34},0Q${x},36 ${x - 34},0z`), fill(ellipse(x + 8, 0, 11), CHALK)),
+    ),
+  ),
+  16: drawnRound(
+    stack(prop('raising-hands', 70), prop('droplet', 26, { x: -46, y: 20 }), prop('droplet', 26, { x: 46, y: 26 })),
+  ),
 };
 const raw = stack(
   fill('M-500,-400H500V400H-500z', '#E3CDB8'),
@@ -144,6 +185,7 @@ const raw = stack(
   ),
   fill('M-500,140H500V400H-500z', '#BBA595'),
   line('M-500,140H500M-122,-140V140M122,-140V140', '#8F7868', 6),
+  line([-244, 0, 244].map((x) => roundRect(x - 110, -255, 220, 386, 6)).join(''), '#A08A7A', 4, { dash: '14 12' }),
 );
 
 const fritter = (length: number) =>
@@ -235,8 +277,22 @@ export default pictures('f23703', {
     mood: 'laugh',
     armsDo: [undefined, 'wave'],
   }),
-  watches1: person({ ...LOOKS.grandpa, back: true, shadow: false }),
-  watches2: person({ ...LOOKS.yanLi, back: true, shadow: false }),
+  watches1: person({
+    ...LOOKS.grandpa,
+    side: 'right',
+    mood: 'happy',
+    shadow: false,
+    armsDo: [undefined, { to: [104, 262] }],
+    holds: [undefined, at(fritter(104), 20, 0, { turn: -30 })],
+  }),
+  watches2: person({
+    ...LOOKS.yanLi,
+    side: 'left',
+    mood: 'talk',
+    shadow: false,
+    armsDo: [undefined, { to: [104, 240] }],
+    holds: [undefined, prop('bowl-with-spoon', 70)],
+  }),
   stool: cel('M-44,0H44V16H34L40,120H20L14,16H-14L-20,120H-40L-34,16H-44z', '#E0653A'),
   spray: stack(
     [0, 1, 2, 3, 4].map((i) => prop('sweat-droplets', 60, { x: (i % 3) * 60 - 60, y: i * 34 - 60, turn: i * 40 })),
@@ -244,7 +300,7 @@ export default pictures('f23703', {
   wall: framed(raw, -500, -400, 1000, 800),
   ...Object.fromEntries(Object.entries(THINGS).map(([id, [card1]]) => [id, standIn(card1, 112, 112)])),
   ...Object.fromEntries(Object.entries(THINGS).map(([id, [, placed]]) => [`on${id}`, placed])),
-  ...Object.fromEntries(Object.entries(THINGS).map(([id, [, placed]]) => [`back${id}`, mark(placed, Number(id))])),
+  ...Object.fromEntries(Object.entries(USES).map(([id, use]) => [`use${id}`, use])),
   banner: card.plain(
     '#A9D0E0',
     [cast('landlady', { pose: 'sit', mood: 'shock' }), 120, 300, { scale: 0.86 }],

@@ -1,13 +1,40 @@
-import { actor, lastScene, screenSpot, sprite, standing, stripScene, thing } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  screenSpot,
+  sprite,
+  standing,
+  stripScene,
+  thing,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const SPOTS: readonly (readonly [id: number, at: XY])[] = [
+  [3, [0, -242]],
+  [4, [-244, 62]],
+  [5, [0, 62]],
+  [6, [244, 62]],
+  [1, [-338, 40]],
+  [15, [-210, 214]],
+  [10, [0, 296]],
+  [9, [0, 158]],
+  [16, [252, 196]],
+  [8, [-262, -60]],
+  [11, [0, -66]],
+  [14, [136, -70]],
+  [13, [258, -34]],
+  [12, [256, -160]],
+  [2, [60, -222]],
+  [7, [-208, -168]],
+];
 
 export default stripScene({
   id: -23703,
   level,
   texts,
   placed: 'on',
-  frame: 'own',
   plates: false,
   twins: [[4, 5, 6]],
   strip: [7, 4, 14, 12, 1, 9, 5, 15, 3, 11, 10, 2, 16, 6, 8, 13],
@@ -43,6 +70,8 @@ export default stripScene({
     ),
   ],
   front: [
+    // Chalk shows on tiles, too.
+    ...SPOTS.filter(([id]) => id < 3 || id > 6).map(([id, at]) => sprite(`use${id}=use${id}`, { at, ownOrigin: true })),
     sprite('web=17', { at: [256, -150], active: false }),
     sprite('rush=20', { at: [256, -150], active: false }),
     sprite('clean=19', { at: [292, -122], active: false }),
@@ -51,22 +80,5 @@ export default stripScene({
     standing('watches2', [306, -500], { scale: 0.66 }),
     sprite('spray=spray', { at: [-60, 190], active: false }),
   ],
-  spots: [
-    [3, [0, -242]],
-    [4, [-244, 62]],
-    [5, [0, 62]],
-    [6, [244, 62]],
-    [1, [-338, 40]],
-    [15, [-210, 214]],
-    [10, [0, 296]],
-    [9, [0, 158]],
-    [16, [252, 196]],
-    [8, [-262, -60]],
-    [11, [0, -66]],
-    [14, [136, -70]],
-    [13, [258, -34]],
-    [12, [256, -160]],
-    [2, [60, -222]],
-    [7, [-208, -168]],
-  ],
+  spots: SPOTS,
 });

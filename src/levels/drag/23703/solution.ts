@@ -1,4 +1,6 @@
-import { stripSolution } from '../../../common/drag/stripSolution.ts';
+import { pullPiece, stripSolution } from '../../../common/drag/stripSolution.ts';
+import type { Solution } from '../../../common/level/moves.ts';
 import texts from './texts.ts';
 
-export default stripSolution(texts);
+/** A mirror for whoever looks in at the window. */
+export default { win: [pullPiece('9', 'bg', '15'), ...stripSolution(texts).win] } satisfies Solution;
