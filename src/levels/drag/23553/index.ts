@@ -1,10 +1,12 @@
 import { effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  /** Somebody in the wardrobe talks to herself, and he takes it for the wardrobe. */
+  asks: [4, 11, 2, 3, 8, 5, 10, 7, 6, 9, 1, 12],
   finger: true,
   closing: [
     show('day', 0.5),
-    hide(['bai', 'shi', 'door', 'moon', 'new_10']),
+    hide(['白帕说', 'bai', 'shi', 'door', 'moon', 'new_10']),
     show(['porter', 'leaving', 'gown']),
     effect('creak'),
   ],

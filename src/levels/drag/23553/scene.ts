@@ -1,4 +1,4 @@
-import { actor, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, bubbleOf, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,7 +12,7 @@ export default tokenScene({
     standing('closet=wardrobe', [-20, -218]),
     standing('oldGown=gown', [-20, 76], { scale: 0.9, active: false }),
     actor('leaving', [-293, -146], { scale: 0.72, active: false }),
-    actor('porter', [302, -236], { scale: 0.76, active: false }),
+    actor('porter', [246, -236], { scale: 0.8, active: false }),
   ],
   innocent: [
     actor('bai', [-32, -206], { scale: 0.74, z: -1 }),
@@ -20,6 +20,7 @@ export default tokenScene({
     thing('moon', [324, 350], { z: -1 }),
     actor('shi', [-293, -146], { scale: 0.72, z: -1 }),
   ],
+  front: [bubbleOf('白帕', [2, -140], { under: true, size: [272, 108] })],
   things: {
     1: { at: [300, -338], scale: 0.9 },
     2: { at: [-72, 300], to: [-20, 302], scale: 0.9, z: 1 },

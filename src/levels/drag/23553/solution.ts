@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12) } satisfies Solution;
+export default { win: spend(4, 11, 2, 10, 3, 8, 5, 10, 7, 6, 9, 1, 12) } satisfies Solution;
