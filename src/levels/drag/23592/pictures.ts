@@ -93,7 +93,10 @@ const letter = stack(
 const tube = (from: readonly number[], to: readonly number[]) => {
   const [x = 0, y = 0] = [(to[0] ?? 0) - (from[0] ?? 0), (from[1] ?? 0) - (to[1] ?? 0)];
   return stack(
-    rod(path`M0,0Q${x / 2},${y + 70} ${x},${y}`, '#4FB3A8', 11, { line: 4 }),
+    rod(path`M0,0Q${x / 2},${y + 70} ${x},${y}`, '#3F4A66', 9, { line: 3 }),
+    // The ends for the ears.
+    rod('M0,0Q-34,-20 -30,-58M0,0Q16,-30 -2,-66', '#C9D3E2', 7, { line: 3 }),
+    fill(ellipse(-30, -62, 9, 8) + ellipse(-2, -70, 9, 8), '#3D2436'),
     cel(ellipse(x / 2, y / 2 + 40, 22), '#C9D3E2', { line: 4 }),
   );
 };
@@ -107,7 +110,7 @@ export default pictures('f23592', {
     mood: 'doubt',
     look: 1,
     tilt: 8,
-    armsDo: [{ to: [-44, 180] }, { to: [96, 262] }],
+    armsDo: [{ to: [-16, 176] }, { to: [96, 262] }],
     holds: [prop('magnifying-glass-tilted-left', 78, { x: -4, y: -36 }), undefined],
   }),
   letter: framed(letter, -500, -400, 1000, 800),
