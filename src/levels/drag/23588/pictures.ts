@@ -7,6 +7,7 @@ import {
   cel,
   centred,
   type Drawing,
+  dyed,
   ellipse,
   fill,
   frontWindow,
@@ -124,7 +125,11 @@ const ROPE = 330;
 const KEEPER: PersonOptions = { hair: 'receding', wears: ['moustache'], outfit: 'apron', colour: C.green };
 /** A window that has opened, and somebody in it who shows what she means. */
 const neighbour = (look: PersonOptions, sillThings: Drawing[] = []) => atWindow(look, { ...PANE, sill: sillThings });
-const burnt = (mood: Mood) => neighbour({ sex: 'f', hair: 'bob', mood }, [prop('pot-of-food', 60)]);
+const burnt = (mood: Mood) =>
+  stack(
+    neighbour({ sex: 'f', hair: 'bob', mood }, [prop('pot-of-food', 60)]),
+    at(dyed(prop('raising-hands', 84), '#FF6A5A'), 18, -14),
+  );
 const torn = (mood: Mood) =>
   stack(
     neighbour({ hair: 'crew', outfit: 'vest', mood }),
@@ -166,7 +171,13 @@ export default pictures('f23588', {
     120,
   ),
   burnt: burnt('cry'),
-  smeared: neighbour({ ...LOOKS.boss, mood: 'doubt', wears: ['cream'] }),
+  smeared: neighbour({
+    ...LOOKS.boss,
+    mood: 'happy',
+    bears: {
+      face: fill([ellipse(-26, -34, 24, 13), ellipse(22, 20, 20, 14), ellipse(-30, 18, 11)].join(''), '#6B3A24'),
+    },
+  }),
   torn: torn('shock'),
   rope: rope(ROPE),
   /** The eighth time it does not come down empty, and every floor has put something in. */
