@@ -8,7 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   innocent: [
-    actor('guo', [-236, -344], { scale: 0.86 }),
+    actor('guo', [-236, -344], { scale: 0.68, z: 1 }),
     actor('palm', [170, -330]),
     node('rug', { at: [20, -316], size: [200, 56] }),
   ],
@@ -21,7 +21,7 @@ export default tokenScene({
     4: [190, -76],
     5: [306, -76],
     6: [244, 156],
-    7: [262, -344],
+    7: [-120, -344],
     8: [-300, 150],
     9: [336, 156],
     10: { at: [-190, 330], to: [86, -348] },
