@@ -5,6 +5,7 @@ import {
   card,
   cel,
   type Drawing,
+  dyed,
   ellipse,
   fill,
   fit,
@@ -46,7 +47,7 @@ const SHOES: readonly Drawing[] = [
   prop('mans-shoe', 60),
   prop('flat-shoe', 60),
   prop('socks', 60),
-  prop('ballet-shoes', 60),
+  dyed(prop('ballet-shoes', 60), '#FF9DC0'),
   prop('thong-sandal', 60),
   prop('high-heeled-shoe', 60),
   lotusMat,
@@ -54,6 +55,23 @@ const SHOES: readonly Drawing[] = [
   prop('roller-skate', 60),
   prop('ice-skate', 60),
   fins,
+];
+/** Nobody carries shoes about: what else they have brought tells who would wear which. */
+const TELLS: readonly Drawing[] = [
+  prop('nail-polish', 60),
+  prop('tent', 60),
+  prop('stopwatch', 60),
+  prop('necktie', 60),
+  prop('cooking', 60),
+  prop('teddy-bear', 60),
+  prop('folding-hand-fan', 60),
+  prop('soap', 60),
+  prop('handbag', 60),
+  prop('candle', 60),
+  prop('umbrella-with-rain-drops', 60),
+  prop('rescue-workers-helmet', 60),
+  prop('ice-cube', 60),
+  prop('fish', 60),
 ];
 const LOOK: readonly PersonOptions[] = [
   { hair: 'crew', strong: true, outfit: 'vest', wears: [['headband', '#E0453A']], mood: 'angry' },
@@ -71,6 +89,7 @@ const LOOK: readonly PersonOptions[] = [
   { sex: 'f', hair: 'twin', outfit: 'hoodie', colour: '#5CC94C', mood: 'happy' },
   { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
 ];
+/** That on grandma's shoulder lies beside her head. */
 const print = (shoe: Drawing) => fit(shoe, 56, 48);
 const garden = scene(place('park', { time: 'dawn', things: 'none' }));
 const tree = stack(
@@ -182,8 +201,8 @@ export default pictures('f23126', {
     ]),
   ),
   56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),
-  ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, SHOES[i])])),
-  ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, print(shoe)])),
+  ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, TELLS[i])])),
+  ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, at(print(shoe), i ? 0 : 50, 0)])),
   banner: card.plain(
     '#9ED0F0',
     [head({ ...LOOKS.grandma, mood: 'smug' }), 140, 132, { scale: 1.12 }],
