@@ -23,6 +23,7 @@ import {
   pictures,
   plaque,
   prop,
+  rod,
   roundRect,
   shopHouse,
   small,
@@ -31,7 +32,7 @@ import {
   stall,
   steamers,
 } from '../../../../kit/index.ts';
-import doors from './doors.ts';
+import doors, { doorAt, ROUTE } from './doors.ts';
 
 /** Somebody at the parapet who lifts what they have heard; `width` is how large it has become. */
 const tells = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], thing: Drawing, width: number, high = 64) => {
@@ -64,28 +65,48 @@ const galleries = stack(
     ),
   ),
 );
-/** The way of the news: one flight to the left, the next to the right. */
-const stairs = FLOORS.slice(1).map((y, i) => {
-  const steps = Array.from({ length: 6 }, () => 'v-23.3h26').join('');
-  return at(
-    stack(
-      cel(path`M-80,0${steps}v23H-20z`, '#E3B184', { line: 4 }),
-      line('M-80,-44L76,-184', '#A8603F', 7),
-      line('M-80,0V-44M-2,-70V-114M76,-140V-184', '#A8603F', 5),
-    ),
-    i % 2 ? -140 : 140,
-    y,
-    { flip: i % 2 === 0 },
-  );
-});
 /** Who opens stands in the light of the flat. */
 const rooms = doors.flatMap((floor, i) =>
   floor.map((x) => cel(roundRect(x - 46, 350 - i * 140 - 130, 92, 140, 4), '#FFE9A8', { line: 4 })),
+);
+/** Tins on a string: who hears it from whom. The first one hangs in the steamer. */
+const TIN = 62;
+const mouth = (room: number, side: number) => {
+  const [x, y] = doorAt(room);
+  return [x + side * TIN, 350 - y - 84] as const;
+};
+/** At which side of its door each string begins and ends. */
+const SIDES = [
+  [-1, -1],
+  [-1, -1],
+  [1, -1],
+  [1, -1],
+  [-1, -1],
+  [1, 1],
+  [1, 1],
+  [-1, 1],
+  [-1, 1],
+  [-1, -1],
+  [1, -1],
+  [1, -1],
+  [1, -1],
+] as const;
+const tin = (x: number, y: number, turn = 0) =>
+  at(stack(cel(roundRect(-11, -13, 22, 26, 4), '#C9D3E0', { line: 4 }), line('M-11,-4H11', C.red, 6)), x, y, { turn });
+const strings = stack(
+  rod(path`M${mouth(101, 1)[0]},${mouth(101, 1)[1]}Q-196,306 -176,312`, '#FFFFFF', 5, { line: 3 }),
+  tin(...mouth(101, 1)),
+  SIDES.map(([from, to], i) => {
+    const [[x, y], [toX, toY]] = [mouth(ROUTE[i] ?? 0, from), mouth(ROUTE[i + 1] ?? 0, to)];
+    const way = path`M${x},${y}Q${(x + toX) / 2 + (x === toX ? from * 14 : 0)},${(y + toY) / 2 + (y === toY ? 22 : 0)} ${toX},${toY}`;
+    return stack(rod(way, '#FFFFFF', 5, { line: 3 }), tin(x, y), tin(toX, toY));
+  }),
 );
 const parapets = stack(
   FLOORS.slice(0, 4).map((y) =>
     stack(cel(roundRect(-520, y - 12, 1040, 16, 3), '#C9714F'), line(path`M-500,${y - 6}H500`, '#E89A70', 3)),
   ),
+  strings,
   [-520, 200].map((x) => cel(roundRect(x, 330, 320, 40, 8), '#6FAE5C')),
   at(prop('potted-plant', 52), -184, -108),
 );
@@ -173,19 +194,14 @@ const universe = ownScreen(
 );
 
 export default pictures('f22908', {
-  wall: stack(galleries, stairs, rooms),
+  wall: stack(galleries, rooms),
   parapets,
   /** Who owns the house hears it first. */
   hears: at(bust({ ...LOOKS.landlady, mood: 'talk', look: -1, armsDo: ['up', 'hips'], shadow: false }, 60), 0, 0, {
     scale: 0.5,
   }),
   nobody: stack(flatDoor({ width: 78, height: 114, colour: '#4F8F9F' }), listens),
-  ...Object.fromEntries(
-    [101, 102, 201, 202, 301, 302, 303, 401, 402, 403, 501, 502, 503, 504].map((room, i) => [
-      `clue${i + 1}`,
-      plaque(String(room), 20, { colour: C.yellow }),
-    ]),
-  ),
+  ...Object.fromEntries(ROUTE.map((room, i) => [`clue${i + 1}`, plaque(String(room), 20, { colour: C.yellow })])),
   nuo: live('chengNuo', {
     mood: 'happy',
     armsDo: [undefined, { to: [104, 214] }],

@@ -1,9 +1,9 @@
 import { actor, lastScene, screenSpot, sprite, standing, stripScene, type XY } from '../../../common/drag/index.ts';
-import doors from './doors.ts';
+import { doorAt, ROUTE } from './doors.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const places = doors.flatMap((floor, i) => floor.map((x): XY => [x, -280 + i * 140]));
+const places = ROUTE.map((room): XY => [doorAt(room)[0], doorAt(room)[1] - 280]);
 
 export default stripScene({
   id: -22908,
@@ -27,9 +27,9 @@ export default stripScene({
     ),
   ],
   innocent: [
-    sprite('hears=hears', { at: [150, -76], ownOrigin: true }),
+    sprite('hears=hears', { at: [-150, -216], ownOrigin: true }),
     sprite('dog=dog', { at: [150, -300] }),
     sprite('steamer=steamer', { at: [-156, -340], ownOrigin: true }),
-    actor('nuo', [0, -335], { scale: 0.74, z: 1 }),
+    actor('nuo', [0, -335], { scale: 0.62, z: 1 }),
   ],
 });
