@@ -28,7 +28,6 @@ import {
   roundRect,
   stack,
   standIn,
-  tofu,
   words,
 } from '../../../../kit/index.ts';
 import { around, MIDDLE } from './seats.ts';
@@ -72,37 +71,35 @@ const bitter = at(
   0,
   { turn: -28 },
 );
-/** One noodle, as long as a life, and chopsticks that lift it. */
-const longNoodle = stack(
-  cel('M-44,2H44Q38,44 0,44T-44,2z', C.red, { inside: line('M-50,16H50', '#FFD98A', 6) }),
-  cel(ellipse(0, 2, 44, 12), '#F7E3B0'),
-  [-14, 0, 14].map((x) => rod(path`M${x},4Q${x - 6},-24 ${x + 6},-48`, '#FFE08A', 6, { line: 2 })),
-  rod('M-34,-42L58,-62M-34,-50L54,-76', '#C98A4E', 4.5, { line: 2.25 }),
-);
+/** Glass noodles, and what climbs about on them. */
+const climbers = stack(prop('spaghetti', 86), prop('ant', 30, { x: -14, y: -14 }), prop('ant', 30, { x: 20, y: 4 }));
+/** What lies before each seat, in their order: the cook takes every name at its word. */
 const RESTS = [
   'cat',
   'lion',
-  'lotion-bottle',
-  'flamingo',
-  'baby',
-  'chicken',
-  'lotus',
+  'camera',
+  '',
+  'deciduous-tree',
+  'drooling-face',
+  'paperclip',
   'dog',
   'face-vomiting',
-  'chipmunk',
-  'rabbit',
+  'nose',
+  'hand-with-fingers-splayed',
   'spider',
-  'turtle',
+  'tiger',
   'monkey',
 ];
+const bridge = cel('M-32,12V-4Q0,-42 32,-4V12H20Q0,-18 -20,12z', '#C9CDD8', {
+  line: 4,
+  inside: line('M-34,-2Q0,-34 34,-2', '#8E94A8', 4),
+});
 const rests = around(326, 208).map(([x, y], i) => {
   const thing =
-    i === 2
-      ? at(centred(headOf({ sex: 'f', wears: ['facePack', 'cucumbers', ['headband', '#FF86AE']] })), 0, -4, {
-          scale: 0.46,
-        })
-      : i === 8
-        ? at(centred(headOf({ mood: 'sick' })), 0, -4, { scale: 0.46 })
+    i === 8
+      ? at(centred(headOf({ mood: 'sick' })), 0, -4, { scale: 0.46 })
+      : i === 3
+        ? bridge
         : prop(RESTS[i] ?? '', 56, { line: 4, y: -4 });
   return at(
     stack(
@@ -297,17 +294,17 @@ export default pictures('f22909', {
     prop('receipt', 54),
   ),
   3: plate(slices('#4E9A3E', '#D9F0B8'), '#E0453A'),
-  4: plate(prop('fried-shrimp', 90), '#3F6FC8', prop('coin', 44)),
-  5: plate(tofu(80)),
-  6: plate(prop('ear-of-corn', 90), '#E0A23A'),
+  4: plate(prop('steaming-bowl', 90), '#3F6FC8', prop('coin', 44)),
+  5: plate(climbers),
+  6: plate(prop('poultry-leg', 90), '#E0A23A'),
   7: plate(slices('#E8C08A', '#FFF6E3', 6), '#E36AA0'),
   8: plate(prop('meat-on-bone', 90)),
   9: plate(bitter, '#2E8B57'),
-  10: plate(prop('peanuts', 90), '#E0453A'),
+  10: plate(prop('curry-rice', 90), '#E0453A'),
   11: plate(prop('leafy-green', 90)),
   12: plate(stack(line('M-40,-36L34,30M-30,38L40,-30M-44,4H44', '#F2B33D', 4), prop('red-apple', 62)), '#E0A23A'),
-  13: plate(longNoodle, '#E0453A'),
-  14: plate(stack(prop('watermelon', 62, { x: -16, y: 10 }), prop('grapes', 54, { x: 24, y: -12 })), '#9B78F0'),
+  13: plate(prop('hot-pepper', 90), '#E0453A'),
+  14: plate(prop('kiwi-fruit', 84), '#9B78F0'),
   banner: card.plain(
     '#D2433F',
     [cast('yanLi', { mood: 'happy', look: 1, armsDo: [undefined, { to: [GRIP, 236] }] }), 76, 290, { scale: 0.76 }],
