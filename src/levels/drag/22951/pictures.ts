@@ -121,16 +121,45 @@ const day = (rungs: number) => {
 };
 const DAYS = [4, 13, 12, 11, 10, 9, 8, 7, 6, 5, 14, 3, 2, 1, 15];
 const corner = (x: number, y: number, turn: number) => at(fill('M0,0H26L0,26z', '#5A3F30'), x, y, { turn });
-const slot = (i: number) =>
-  stack(
-    fill(roundRect(-58, -66, 116, 132, 3), '#CDB58C'),
-    at(words(`${i + 1}`, 44, { colour: '#FFF6E3' }), 0, -4),
-    at(words('天', 22, { colour: '#FFF6E3' }), 0, 34),
+/** What grandma wrote down on each evening: never what he came for. */
+const DIARY: readonly (readonly [string, string])[] = [
+  ['', ''],
+  ['它自己', '会下来'],
+  ['又不是', '他下的'],
+  ['断了线', '还不走'],
+  ['大白天', '点什么'],
+  ['它先笑', '咧了嘴'],
+  ['还滴着', '水呢'],
+  ['越扶', '越歪'],
+  ['见了他', '喊姐夫'],
+  ['拍半天', '又不进'],
+  ['喝不下', '第三壶'],
+  ['让他追', '瘦了'],
+  ['拍三下', '说没熟'],
+  ['蹲半天', '没系上'],
+  ['这回', '借什么'],
+];
+const slot = (i: number) => {
+  const [one, two] = DIARY[i] ?? ['', ''];
+  return stack(
+    cel(roundRect(-58, -66, 116, 132, 3), '#FFF6E3', {
+      line: 3,
+      inside: line('M-50,-32H50M-50,2H50M-50,36H50', '#E6CFA0', 3),
+    }),
+    at(
+      stack(at(words(one, 31, { colour: '#7A3F6A' }), 0, -20), at(words(two, 31, { colour: '#7A3F6A' }), 0, 18)),
+      0,
+      0,
+      {
+        turn: (i % 3) * 3 - 4,
+      },
+    ),
     corner(-60, -68, 0),
     corner(60, -68, 90),
     corner(60, 68, 180),
     corner(-60, 68, 270),
   );
+};
 
 /** Round sticks side by side: fourteen, whoever counts them. */
 const sticks = (top: number, bottom: number, wide: number, spread = 1) =>
