@@ -16,6 +16,7 @@ import {
   framed,
   gradient,
   line,
+  NOTHING,
   onFeet,
   ownScreen,
   path,
@@ -33,7 +34,6 @@ import {
   standIn,
   stillCat,
   stoneLion,
-  tapeRoll,
   tiledRoof,
 } from '../../../../kit/index.ts';
 import { EAVES, floorOf, halfOf } from './eaves.ts';
@@ -80,26 +80,28 @@ const collar = stack(
   line(ellipse(0, 0, 36, 15), C.red, 8),
   at(plaque('狗', 24, { colour: C.yellow }), 0, 28),
 );
-const duck = stack(
-  fill(ellipse(0, 26, 52, 9), '#BFE9FA'),
-  prop('bubbles', 46, { x: 30, y: -24 }),
-  prop('soap', 62, { x: -6 }),
-);
-const knitting = stack(
-  rod('M-40,-40L30,-14', '#E8C48A', 6),
-  rod('M44,-42L-24,-14', '#E8C48A', 6),
-  cel('M-34,-22H34V32H-34z', WOOL, { inside: line('M-34,-6H34M-34,10H34M-34,24H34', '#D9608A', 5) }),
-);
-/** What the fight has left on each eave. */
-const SCARS: readonly Drawing[] = [
+/** Nobody down here has beaten it yet, and it knows. */
+const glares = (thing: Drawing, x = 0, y = 0) =>
+  stack(
+    thing,
+    [-1, 1].map((side) =>
+      stack(
+        cel(ellipse(x + side * 15, y, 12, 13), '#FFFFFF', { line: 4 }),
+        fill(ellipse(x + side * 15 + 5, y + 2, 5, 6), '#3D2436'),
+        line(path`M${x + side * 29},${y - 20}L${x + side * 4},${y - 9}`, '#3D2436', 7),
+      ),
+    ),
+  );
+/** Who keeps the cats of each eave from going higher: what those above it sit on. */
+const GUARDS: readonly Drawing[] = [
+  NOTHING,
   collar,
-  duck,
+  glares(basin(110, { water: true }), 0, -24),
   prop('goose', 84),
-  stack(rod('M-52,20Q-30,-16 -8,6', '#4A4763', 7), prop('electric-plug', 62, { x: 14 })),
-  prop('green-salad', 76),
-  at(slipper(88, C.blue), 0, 0, { flip: true }),
-  knitting,
-  tapeRoll(70),
+  glares(vacuum, 0, 4),
+  glares(prop('cucumber', 90), -8, -8),
+  glares(slipper(96, C.blue), 6, 0),
+  glares(dyed(prop('yarn', 84), WOOL), 0, -4),
 ];
 const PLACES: readonly (readonly number[])[] = [
   [5],
@@ -178,7 +180,7 @@ const tower = stack(
   Array.from({ length: EAVES }, (_, i) =>
     stack(
       storey(halfOf(i), floorOf(i), i ? 96 : 0, TILES[i % 2] ?? C.blue),
-      at(onFeet(fit(SCARS[i] ?? collar, 104, 90)), 66 - halfOf(i), floorOf(i) + 2),
+      i > 0 && at(onFeet(fit(GUARDS[i] ?? collar, 112, 94)), 66 - halfOf(i), floorOf(i) + 2),
     ),
   ),
 );

@@ -1,5 +1,9 @@
-import { rankSolution } from '../../../common/drag/stripSolution.ts';
+import type { Solution } from '../../../common/contract.ts';
+import { pullPiece, rankSolution } from '../../../common/drag/stripSolution.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-export default rankSolution(texts, level.places);
+const { win } = rankSolution(texts, level.places);
+
+/** What he has beaten stands over there, but that is where those sit who still run from it. */
+export default { win: [...win.slice(0, 1), pullPiece('3', 'areaLayer', '5'), ...win.slice(1)] } satisfies Solution;
