@@ -19,13 +19,11 @@ import {
   oldTrunk,
   ownScreen,
   type PersonOptions,
-  path,
   person,
   pictures,
   pillow,
   place,
   prop,
-  puddle,
   rod,
   roundRect,
   scene,
@@ -68,8 +66,29 @@ const soup = stack(
 const lying = (thing: Drawing, turn = 0, down = 14) =>
   stack(fill(ellipse(4, down, 36, 8), '#96697A'), at(thing, 0, 0, { turn }));
 const dots = stack([-34, -14, 8, 30].map((x, i) => cel(ellipse(x, i % 2 ? 5 : -4, 8, 5), '#6A4A54', { line: 3 })));
-const tracks = stack(
-  [-9, 0, 9].map((y, i) => line(path`M-40,${y}h80`, i === 1 ? '#6A4A54' : '#54394A', 5, { dash: '9 6' })),
+/** Four of them have left something wet, and each of it is another story. */
+const spill = (colour: string, ...things: readonly Drawing[]) =>
+  stack(
+    cel('M-44,2Q-54,-9 -28,-12Q-12,-22 10,-14Q40,-20 44,-4Q58,6 34,11Q12,20 -10,13Q-34,17 -44,2z', colour, { line: 4 }),
+    things,
+  );
+const melted = spill('#FFF3F6', at(cel('M-12,-10H12L0,26z', '#E3A45C', { line: 4 }), 14, -4, { turn: 70 }));
+const wetFeet = stack(
+  [
+    [-30, 4, 64],
+    [0, -10, 74],
+    [30, 4, 84],
+  ].map(([x = 0, y = 0, turn = 0]) =>
+    at(
+      stack(
+        cel('M-8,16Q-12,-4 -9,-10Q0,-18 9,-10Q8,2 6,16Q0,24 -8,16z', '#8FDCF5', { line: 3 }),
+        [-9, -3, 3, 9].map((toe, i) => cel(ellipse(toe, -18 + i, 3.4), '#8FDCF5', { line: 2 })),
+      ),
+      x,
+      y,
+      { turn, scale: 0.9 },
+    ),
+  ),
 );
 const tie = cel('M-9,-34H9L12,-22L15,18L0,34L-15,18L-12,-22z', C.red, {
   line: 4,
@@ -86,13 +105,13 @@ const CLUES: Readonly<Record<number, Drawing>> = {
   1: dots,
   2: prop('leaf-fluttering-in-wind', 60),
   3: lying(soup, 0, 10),
-  4: lying(prop('bone', 52)),
+  4: spill('#FFE14D', line('M-14,-4q8,-5 16,0', '#FFFFFF', 5)),
   6: lying(prop('baby-bottle', 50), 40, 12),
   7: lying(egg, 0, 10),
   8: lying(prop('battery', 46), 84, 12),
-  9: puddle(90),
+  9: wetFeet,
   10: lying(prop('bookmark', 48)),
-  11: tracks,
+  11: at(melted, -24, 12),
   12: lying(toque),
   13: at(tie, 0, 0, { turn: 68 }),
   14: pillow(64),
