@@ -24,6 +24,7 @@ import {
   type PersonOptions,
   person,
   pictures,
+  pillow,
   prop,
   rod,
   roundRect,
@@ -182,16 +183,22 @@ const shore = stack(
   at(fill(`${SURF}V1800H-40z`, '#5CC9DE'), 0, 110),
   at(line(SURF, '#FFFFFF', 7, { opacity: 0.7 }), 14, 110),
 );
-/** What lay beside them, and still does. */
+/** Half of them have left the same hollow as everybody, and something beside it that tells whose it is. */
 const LEFT: Readonly<Record<number, string>> = {
   2: 'musical-note',
+  3: 'necktie',
   7: 'glasses',
-  10: 'mobile-phone',
-  16: 'hamburger',
+  9: 'kitchen-knife',
+  10: 'battery',
+  13: 'socks',
+  15: 'running-shoe',
+  16: 'lotion-bottle',
   18: 'bone',
-  20: 'lotion-bottle',
-  24: 'soft-ice-cream',
+  19: 'film-frames',
+  22: 'fish',
+  24: 'ice-cube',
 };
+const anybody = hollow(lies(1, { sex: 'm', hair: 'short' }), SAND, 1);
 
 const seller: PersonOptions = { sex: 'f', hair: 'bun', wears: ['strawHat'], outfit: 'apron', mood: 'happy' };
 const boat = (open: boolean) =>
@@ -201,6 +208,14 @@ const boat = (open: boolean) =>
     prop('soft-ice-cream', open ? 74 : 56, { x: -36, y: -86 }),
     at(rowingBoat({ width: 270 }), 0, 26),
   );
+
+/** First in the sand, at last under his arm. */
+const sign = stack(
+  rod('M0,-10V52', '#C98A4E', 5, { line: 3.5 }),
+  cel(roundRect(-48, -54, 96, 56, 6), '#FFF0C4', { line: 4 }),
+  at(words('郝总', 26, { colour: '#A8483C' }), 0, -38),
+  at(words('专座', 26, { colour: '#A8483C' }), 0, -12),
+);
 
 /** Sunset: everybody goes on tiptoe. */
 const hush: PersonOptions = { armsDo: [undefined, { to: 'mouth', points: true }] };
@@ -222,7 +237,7 @@ const evening = ownScreen(
     return fill([ellipse(x - 42, y, 24, 8), ellipse(x + 42, y - 11, 24, 8)].join(''), '#C98F56');
   }),
   at(hollow(print, '#EDBE86', 1.06), 500, 900),
-  prop('briefcase', 170, { x: 500, y: 1120 }),
+  at(pillow(230), 500, 1120),
   at(turtle, 500, 890),
   at(gull(), 430, 800),
   at(words('留给她', 54, { colour: '#A86B38' }), 350, 1262, { turn: -3 }),
@@ -240,22 +255,21 @@ export default pictures('f22956', {
   ...places,
   ...Object.fromEntries(
     Object.entries(LEFT).map(([id, thing]) => {
-      const empty = places[`${id}place`] as Drawing;
-      const { x, y, width, height } = empty;
+      const { x, y, width, height } = anybody;
       return [
         `${id}place`,
-        framed(stack(empty, prop(thing, 44, { x: width * 0.26, y: height * 0.3, line: 3.5 })), x, y, width, height),
+        framed(
+          stack(anybody, prop(thing, 58, { x: width * 0.36, y: height * 0.26, line: 4 })),
+          x - 28,
+          y - 8,
+          width + 56,
+          height + 16,
+        ),
       ];
     }),
   ),
   /** Nobody's size; somebody has stuck his sign into it. */
-  largest: stack(
-    at(hollow(print, SAND, 1), 0, 0, { scale: 0.46 }),
-    rod('M70,-10V52', '#C98A4E', 5, { line: 3.5 }),
-    cel(roundRect(22, -54, 96, 56, 6), '#FFF0C4', { line: 4 }),
-    at(words('郝总', 26, { colour: '#A8483C' }), 70, -38),
-    at(words('专座', 26, { colour: '#A8483C' }), 70, -12),
-  ),
+  largest: stack(at(hollow(print, SAND, 1), 0, 0, { scale: 0.46 }), at(sign, 70, 0)),
   rock,
   crab: prop('crab', 64),
   castle: stack(
@@ -266,7 +280,7 @@ export default pictures('f22956', {
     cel('M0,-80L34,-70L0,-60z', C.red, { line: 3.5 }),
   ),
   evening,
-  boss: live('boss', { ...hush, mood: 'shy', look: -1 }),
+  boss: live('boss', { ...hush, holds: [at(sign, 0, 0, { scale: 1.5, turn: 160 }), undefined], mood: 'shy', look: -1 }),
   boy: guest('小男孩', {
     age: 'child',
     hair: 'spiky',
