@@ -6,7 +6,6 @@ import {
   C,
   card,
   cel,
-  coin,
   type Drawing,
   dyed,
   elephantHead,
@@ -34,32 +33,24 @@ import {
   throng,
   words,
 } from '../../../../kit/index.ts';
-import { between, FEET, MIDDLE, UPSTAIRS, WINDOW } from './street.ts';
+import { FEET, MIDDLE, UPSTAIRS, WINDOW } from './street.ts';
 import texts from './texts.ts';
 
 const [WALL, GREY] = ['#F6CF9A', '#A9B3C9'];
-const can = stack(
-  line('M-26,-6Q-50,-30 -20,-34M24,0L52,-26', INK, 15),
-  line('M-26,-6Q-50,-30 -20,-34M24,0L52,-26', C.blue, 7),
-  cel('M-28,-24H26L30,28H-32z', C.blue),
-  cel(ellipse(56, -30, 13, 9), C.yellow, { line: 4 }),
-);
-const score = stack(cel(roundRect(-28, -34, 56, 68, 4), '#FFFFFF', { line: 4 }), prop('musical-notes', 46));
-/** What each one gives to the next, from 程果 on. */
-const GIFTS: readonly Drawing[] = [
-  prop('balloon', 70),
-  coin('', 60),
-  prop('newspaper', 60),
-  prop('world-map', 60),
-  prop('baguette-bread', 60),
-  prop('sheaf-of-rice', 60),
-  prop('tulip', 60),
-  can,
-  score,
-  prop('trumpet', 60),
-  cel(ellipse(0, 0, 24), C.red),
-  prop('carrot', 60),
-  prop('bucket', 60),
+/** What each one asks for before helping, in the order of the street. It is never what they sell. */
+const FAVOURS: readonly Drawing[] = [
+  prop('notebook', 70),
+  prop('thread', 70),
+  prop('umbrella', 70),
+  prop('battery', 70),
+  prop('alarm-clock', 70),
+  prop('wind-face', 70),
+  prop('honeybee', 70),
+  prop('potable-water', 70),
+  prop('honey-pot', 70),
+  prop('tomato', 70),
+  prop('adhesive-bandage', 70),
+  prop('cloud-with-rain', 70),
 ];
 const KEEPER: PersonOptions = { hair: 'crew', outfit: 'worker', colour: '#7A8FB5', wears: ['beard'], mood: 'happy' };
 /** In the order of the street. */
@@ -77,23 +68,19 @@ const PEOPLE: readonly PersonOptions[] = [
   { as: 'doctor', sex: 'f', mood: 'calm' },
   { as: 'farmer', skin: 'tan', mood: 'smug' },
 ];
-/** Where the street comes back, the next one stands on the left. */
+/** Where the street comes back, they hold it on the left. */
 const TURN = 7;
-const gift = (i: number, size: number): Drawing => fit(GIFTS[i] ?? NOTHING, size, size);
-const link = (look: PersonOptions, left?: Drawing, right?: Drawing) =>
+const favour = (i: number, size: number): Drawing => fit(FAVOURS[i] ?? NOTHING, size, size);
+const someone = (look: PersonOptions, has?: Drawing) =>
   framed(
-    stack(
-      at(small(bust({ ...look, shadow: false }, 62), 0.58), 0, 71),
-      left && at(left, -40, 46),
-      right && at(right, 40, 46),
-    ),
+    stack(at(small(bust({ ...look, shadow: false }, 62), 0.58), 0, 71), has && at(has, 40, 46)),
     -63,
     -71,
     126,
     142,
   );
 const doing = (i: number): PersonOptions => {
-  const held = gift(i + 1, 120);
+  const held = favour(i, 120);
   if (i > TURN) return { pose: 'bar', holds: [held, undefined] };
   if (i === TURN) return { armsDo: ['bar', 'hips'], holds: [held, undefined] };
   if (i > 3) return { armsDo: [i === 4 ? 'bar' : 'hips', 'up'], holds: [undefined, held] };
@@ -197,18 +184,17 @@ export default pictures('f23181', {
     cel('M-70,-104H48L74,-80L48,-56H-70z', '#FFF3C9', { line: 4.5 }),
     at(words('大象 13人', 24), -8, -80),
   ),
-  3: link({ ...LOOKS.chengGuo, mood: 'happy' }, undefined, gift(0, 44)),
-  on3: atWindow({ ...LOOKS.chengGuo, mood: 'happy' }, { ...opening, sill: [prop('bowl-with-spoon', 40), gift(0, 56)] }),
-  14: link({ ...KEEPER, wears: [['cap', '#4E9A6A'], 'beard'] }, gift(12, 44)),
+  3: someone({ ...LOOKS.chengGuo, mood: 'happy' }),
+  on3: atWindow({ ...LOOKS.chengGuo, mood: 'happy' }, { ...opening, sill: [prop('bowl-with-spoon', 40)] }),
+  14: someone({ ...KEEPER, wears: [['cap', '#4E9A6A'], 'beard'] }, prop('bucket', 44)),
   on14: atWindow({ ...KEEPER, wears: [['cap', '#4E9A6A'], 'beard'] }, opening),
   ...Object.fromEntries(
     PEOPLE.flatMap((look, i) => {
       const id = FEET[i]?.[0] ?? 0;
-      const [had, gives] = [gift(i, 44), gift(i + 1, 44)];
       return [
-        [String(id), i >= TURN ? link(look, gives, had) : link(look, had, gives)],
+        [String(id), someone(look)],
         [`on${id}`, guest(texts.names?.[id] ?? '', { ...look, ...doing(i) })],
-        [`clue${id}`, at(gift(i + 1, 46), ...between(i))],
+        [`clue${id}`, at(favour(i, 64), 0, MIDDLE - 22)],
       ];
     }),
   ),

@@ -21,11 +21,3 @@ export const UPSTAIRS: Stand = [-292, 70];
 
 /** So high above the feet is the middle of a place. */
 export const MIDDLE = 42;
-
-/** What lies on the road between two neighbours, seen from the middle of the first one's place, y down. */
-export const between = (i: number): Stand => {
-  const [, [x, y] = WINDOW] = FEET[i] ?? [];
-  const [, [nextX, nextY] = [-214, 116]] = FEET[i + 1] ?? [];
-  const isUp = Math.abs(nextX - x) < 60;
-  return isUp ? [-42, MIDDLE - 73] : [(nextX - x) / 2, MIDDLE - 11 - (nextY - y) / 2];
-};
