@@ -1,7 +1,6 @@
 /** The zoo as a block of flats at lights out: beds, baths and what lies beside them tell who lives there. */
 import {
   at,
-  bearSlipper,
   C,
   card,
   cel,
@@ -22,6 +21,7 @@ import {
   put,
   roundRect,
   scene,
+  slipper,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -109,6 +109,27 @@ const ice = stack(
   line('M-36,-20h20M8,-12h26', '#FFFFFF', 5),
   prop('snowflake', 34, { x: 40, y: -78 }),
 );
+/** From top to bottom, beside whoever lies there. */
+const doorplate = (text: string, colour: string) =>
+  stack(
+    cel(roundRect(-13, -34, 26, 68, 5), colour, { line: 4 }),
+    [...text].map((letter, i) => at(words(letter, 19), 0, i * 20 - 20)),
+  );
+const no = (thing: string) =>
+  stack(
+    cel(ellipse(0, 0, 25), '#FFFFFF', { line: 4 }),
+    prop(thing, 32),
+    line(ellipse(0, 0, 21), C.red, 5),
+    line('M-15,-15L15,15', C.red, 5),
+  );
+/** One is enough for who sleeps on one leg. */
+const sock = stack(
+  line('M-26,-22H22', INK, 4),
+  cel('M-10,-22H10V4Q12,12 22,14Q28,26 14,26Q-12,26 -10,6z', '#FFFFFF', {
+    line: 4,
+    inside: line('M-12,-12H12', C.red, 5),
+  }),
+);
 const tub = stack(
   cel('M-84,-46H84Q80,-4 56,-4H-56Q-80,-4 -84,-46z', '#FFFFFF', { line: 4.5 }),
   fill(ellipse(0, -46, 74, 7), '#8FD0F5'),
@@ -122,13 +143,13 @@ const ROOM_OF: Readonly<Record<string, readonly [floor: number, bed: Drawing, ..
     at(cel(roundRect(-66, 0, 74, 9, 2), '#B5824A', { line: 3.5 }), 0, -88),
     at(cel(roundRect(-60, -20, 62, 20, 9), '#FFFFFF', { line: 4 }), 0, -88),
   ],
-  2: [52, mattress(116, C.yellow), prop('balloon', 38, { x: 44, y: -24 }), prop('prohibited', 46, { x: 44, y: -24 })],
+  2: [52, mattress(116, C.yellow), at(no('balloon'), 46, -26)],
   3: [52, line('M-70,-40Q0,20 70,-40', '#B5824A', 12), prop('hourglass-done', 34, { x: 50, y: 32 })],
-  4: [52, mattress(220, C.purple), prop('peanuts', 44, { x: 108, y: -20 })],
+  4: [52, mattress(220, C.purple), at(no('mouse-face'), 108, -22)],
   5: [52, mattress(116, C.green), prop('boxing-glove', 40, { x: 48, y: -28 })],
-  6: [52, mattress(116, C.pink), prop('socks', 40, { x: 48, y: -22 })],
-  7: [52, mattress(116, C.orange), prop('banana', 40, { x: 48, y: -20 })],
-  8: [52, mattress(116, C.teal), prop('tanabata-tree', 76, { x: 44, y: 4 })],
+  6: [52, mattress(116, C.pink), at(sock, 48, -26, { scale: 0.84 })],
+  7: [52, mattress(116, C.orange), at(doorplate('花果山', C.yellow), 58, -22)],
+  8: [52, mattress(116, C.teal), at(doorplate('求彩照', '#FFFFFF'), 58, -22)],
   9: [52, at(note(['床自带'], { width: 84, height: 34 }), 0, -30)],
   10: [52, tub, prop('toothbrush', 44, { x: 112, y: -10 })],
   11: [52, cel('M-120,0Q-80,-34 0,-30T120,0z', '#8A5A3C', { line: 4.5 }), prop('watermelon', 44, { x: 112, y: 10 })],
@@ -147,10 +168,7 @@ const neck = stack(
   fill('M282,-150H655V596H-97V148H93V0H282z', '#1F1B4A', { opacity: 0.42 }),
   // The sign of the room hangs where her head lies now.
   fill(roundRect(196, -136, 76, 74, 6), mix('#8FA6D8', '#3F3A78', 0.42)),
-  cel(
-    'M64,-150L78,-136L72,-118L84,-96L70,-78L80,-56L92,-64L106,-50L118,-72L110,-94L122,-112L112,-130L120,-142z',
-    '#2E2758',
-  ),
+  cel(ellipse(93, -100, 27, 44), '#2E2758'),
   cel(
     'M-80,128Q-84,66 -56,20Q-66,-52 -32,-92Q-4,-124 66,-124Q130,-124 196,-120L190,-74Q130,-78 70,-78Q20,-78 6,-46Q-6,0 20,46Q70,62 76,128z',
     HIDE,
@@ -211,7 +229,7 @@ export default pictures('f22754', {
   /** Before the house door, where the owner left them. */
   slippers: stack(
     cel('M-100,2H100L114,34H-114z', '#C96A5A', { inside: line('M-120,26H120M-108,8H108', '#F0C9A0', 4) }),
-    [-78, -26, 26, 78].map((x, i) => at(bearSlipper(), x, i % 2 ? 6 : 0, { scale: 0.5 })),
+    [-78, -26, 26, 78].map((x, i) => at(slipper(56, '#B5743C'), x, i % 2 ? 6 : 0)),
   ),
   ...things,
   ...Object.fromEntries(

@@ -12,7 +12,7 @@ export default pileScene({
   innocent: [sprite('slippers=slippers', { at: [250, -392], ownOrigin: true })],
   front: [sprite('neck=neck', { at: [-279, 256], ownOrigin: true, active: false })],
   pieces: {
-    1: { at: [-279, 226], from: [-160, -74], turns: true },
+    1: { at: [-279, 226], from: [-112, -78], turns: true },
     2: { at: [-93, 326], from: [-279, 166], turns: true },
     3: { at: [93, 178], in: 7, turns: true },
     4: { at: [186, 326], in: 51, turns: true },
