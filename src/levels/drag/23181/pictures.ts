@@ -64,7 +64,16 @@ const PEOPLE: readonly PersonOptions[] = [
   { sex: 'f', hair: 'tail', hairColour: 'red', outfit: 'dungarees', wears: ['strawHat'], mood: 'doubt' },
   { as: 'conductor', mood: 'laugh' },
   { sex: 'f', hair: 'wavy', outfit: 'gown', colour: '#9B78F0', wears: ['necklace'], mood: 'talk' },
-  { as: 'clown', mood: 'laugh' },
+  {
+    outfit: 'pyjamas',
+    colour: '#FFD23F',
+    legs: '#9B78F0',
+    hair: 'curly',
+    hairColour: 'red',
+    // Somebody has his nose.
+    wears: ['clown', 'partyHat'],
+    mood: 'sad',
+  },
   { as: 'doctor', sex: 'f', mood: 'calm' },
   { as: 'farmer', skin: 'tan', mood: 'smug' },
 ];
