@@ -84,10 +84,18 @@ export default pictures('f23062', {
   ),
   /** The only flat thing in the room, until now. */
   searched: stack(
-    [-86, -42].map((y, i) =>
-      stack(
-        cel(roundRect(-92 - i * 22, y, 150, 34, 17), '#FBCBA6'),
-        cel(ellipse(-96 - i * 22, y + 12, 22, 30), '#E84A5F'),
+    // Bare shins and two socks, toes up; one toe looks out.
+    [-96, -46].map((y, i) =>
+      at(
+        stack(
+          cel(roundRect(-30, 0, 130, 30, 14), '#FBCBA6'),
+          cel('M-4,0V30H-44Q-60,30 -60,14V-26Q-60,-44 -44,-44T-28,-26V0z', '#FFFFFF', {
+            inside: line('M-10,-6V36M-22,-6V36', C.red, 5),
+          }),
+          i === 1 && cel(ellipse(-46, -40, 9, 10), '#FBCBA6', { line: 4 }),
+        ),
+        -46 - i * 26,
+        y + 8,
       ),
     ),
     cel('M60,-136Q-30,-150 -34,-86Q-36,-20 60,-4z', '#3E9BE0'),
