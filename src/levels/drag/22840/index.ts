@@ -1,20 +1,39 @@
-import { bump, cutTo, effect, hide, moveTo, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import {
+  bump,
+  change,
+  cutTo,
+  effect,
+  hide,
+  moveTo,
+  pause,
+  type StripOptions,
+  show,
+} from '../../../common/drag/index.ts';
 import { STANDS } from './stands.ts';
 
 /** Everybody moves the same chariot somewhere else. */
-const advise = (id: number) => [moveTo('chariot', { x: 24 + ((id * 47) % 70) - 35 }, 0.35, 'backOut')];
+const advise = (id: number) => [
+  moveTo('chariot', { x: 24 + ((id * 47) % 70) - 35 }, 0.35, 'backOut'),
+  // With the last of them one begins to wonder.
+  change('hurry', (bubble) => {
+    const there = bubble.parent?.child('bg');
+    bubble.active = STANDS.every(([one]) => there?.child(String(one))?.active);
+  }),
+];
 
-/** 程爷爷 sits at the board. In the end the paper falls, and behind it nobody has been thinking for an hour. */
+/** 程爷爷 sits at the board. Thirteen know the right move; that nobody sits behind the paper is for the player to find out. */
 export default {
   initShowNodeList: ['5'],
   waits: true,
   touchMoveOffset: 0,
   AllTime: 180,
   deductTime: 10,
+  rules: [{ on: 'news', done: 'seen', needs: STANDS.map(([id]) => String(id)) }],
   closing: [
-    moveTo('paper', { y: -230 }, 0.3),
+    hide('hurry'),
+    moveTo('news', { y: -230 }, 0.3),
     effect('page'),
-    hide('paper'),
+    hide('news'),
     hide('thinks'),
     show('letter'),
     bump('letter'),

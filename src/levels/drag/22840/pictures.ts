@@ -267,6 +267,12 @@ export default pictures('f22840', {
     cel(ellipse(34, 34, 8), '#FFFFFF', { line: 4 }),
     words('……', 30),
   ),
+  hurry: stack(
+    cel('M-88,-30Q-88,-46 -72,-46H72Q88,-46 88,-30V-8Q88,8 72,8H-30L-52,30L-54,8H-72Q-88,8 -88,-8z', '#FFFFFF', {
+      line: 4,
+    }),
+    at(words('他咋还不走棋', 27), 0, -19),
+  ),
   letter: stack(
     line('M-50,-46L-30,-66M50,-46L30,-66', INK, 5),
     cel('M-86,-50H86L90,54H-90z', '#F4EFE2'),

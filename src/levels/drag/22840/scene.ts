@@ -19,15 +19,19 @@ export default stripScene({
     standing('branch', [-222, 200]),
     standing('legs', [222, -78]),
     standing('broom', [222, -78], { scale: 0.86 }),
+    standing('paper=news', [226, 20]),
   ],
   innocent: [
     standing('away=window', [236, 244]),
-    standing('paper', [226, 20]),
     standing('thinks', [84, 186]),
     standing('coil', [-130, -226]),
     standing('cat', [128, -196]),
   ],
-  front: [standing('chariot', [24, -88]), standing('letter', [222, -72], { scale: 0.9, active: false })],
+  front: [
+    standing('chariot', [24, -88]),
+    standing('hurry', [-112, 146], { active: false }),
+    standing('letter', [222, -72], { scale: 0.9, active: false }),
+  ],
   above: [lastScene('dusk', standing('thinker', screenSpot(222, 1326)), standing('helpers', screenSpot(500, 875)))],
   spots: [
     ...STANDS.slice(0, 6).map(([id, at, scale]) => [id, { at, as: `on${id}`, acts: true, scale }] as const),

@@ -1,6 +1,6 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
 
-export default stripTexts({
+const texts = stripTexts({
   title: '下棋的早走了',
   task: '一盘棋围了13个军师，地上谁漏的？各站各位',
   names: { 5: '程爷爷' },
@@ -37,7 +37,7 @@ export default stripTexts({
     no1: ['程爷爷', '往边上点，踩着我的炮了'],
     no2: ['程爷爷', '地上那个，是你掉的吗'],
     window: ['老对手:grandpa', '吃饭呢，别回头叫我'],
-    paper: ['程爷爷', '别催，他在想'],
+    'seen?': ['程爷爷', '别催，他在想，等人齐了再问'],
     thinks: ['程爷爷', '想了一个钟头，高手'],
     coil: ['蚊香:woman', '我看了一圈，要输'],
     cat: ['经理', '喵（跳马，我常跳）'],
@@ -45,3 +45,9 @@ export default stripTexts({
   won: ['程爷爷', '他不在，我也得想想'],
   lost: ['程爷爷', '天黑了，谁把我的车坐走了'],
 });
+
+export default {
+  ...texts,
+  tips: [...texts.tips, { id: 'seen', tips: '人都齐了，右边的晚报一页也没翻，点它看看' }],
+  answer: `${texts.answer}；人齐了，点开晚报看看是谁在想`,
+};
