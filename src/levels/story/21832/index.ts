@@ -1,4 +1,16 @@
-import { effect, fate, hide, pause, type StoryOptions, say, shake, show } from '../../../common/story/index.ts';
+import {
+  bump,
+  effect,
+  fate,
+  hide,
+  pause,
+  type Rule,
+  type Step,
+  type StoryOptions,
+  say,
+  shake,
+  show,
+} from '../../../common/story/index.ts';
 
 /** Three knocks on the partition, then a request and a hand. */
 const arrival = (i: number) => [
@@ -11,9 +23,20 @@ const arrival = (i: number) => [
   ]),
   show(`role${i}`),
   say(`hello${i}`),
-  show(`hand${i}1`, 0.3),
-  show([`touch_${i}_1`, `touch_${i}_2`, `touch_${i}_3`]),
+  show(`touch_${i}_2`, 0.3),
+  show([`touch_${i}_1`, `touch_${i}_3`]),
 ];
+
+/** Whose hand it is can only be felt. */
+const knows = (i: number, ...felt: Step[]): Rule => ({
+  on: `touch_${i}_2`,
+  do: 'drop',
+  onto: 'lump',
+  find: `touch_${i}_2`,
+  unless: [`touch_${i}_2`],
+  runs: felt,
+});
+const onLump = (id: string) => ({ id, onto: 'lump' });
 
 /** The menu goes under the wall. */
 const gives = [effect('cloth'), show('strip', 0.2), pause(1)];
@@ -34,14 +57,15 @@ const breaks = (i: number) => [
   say(`break${i}`),
 ];
 
-/** Only the third one may have the paper; what is needed is a ring, not just an M. */
+/** Two rings can be read as an M. What decides is a lump on his forehead, and whose finger fits it. */
 export default {
   covered: true,
   circles: true,
   scenes: {
     visitor1: {
       enter: [say('think'), ...arrival(1)],
-      clues: { touch_1_1: '8', touch_1_2: '7', touch_1_3: '9' },
+      clues: { touch_1_1: '8', touch_1_2: onLump('7'), touch_1_3: '9' },
+      rules: [knows(1, effect('cloth'), bump('guo1'))],
       choices: {
         touch_button1: { runs: [...gives, ...breaks(1)], to: 'leak' },
         touch_button2: { tip: '1', runs: [say('no')], to: 'visitor2' },
@@ -50,7 +74,8 @@ export default {
     visitor2: {
       cut: true,
       enter: arrival(2),
-      clues: { touch_2_1: { id: '14', tip: '11' }, touch_2_2: '13', touch_2_3: '15' },
+      clues: { touch_2_1: { id: '14', tip: '11' }, touch_2_2: onLump('13'), touch_2_3: '15' },
+      rules: [knows(2, effect('pop'), bump('guo2'))],
       choices: {
         touch_button1: { runs: [...gives, ...breaks(2)], to: 'leak' },
         touch_button2: { tip: '2', runs: [say('no')], to: 'visitor3' },
@@ -59,7 +84,8 @@ export default {
     visitor3: {
       cut: true,
       enter: arrival(3),
-      clues: { touch_3_1: '20', touch_3_2: '19', touch_3_3: '21' },
+      clues: { touch_3_1: '20', touch_3_2: onLump('19'), touch_3_3: '21' },
+      rules: [knows(3, effect('slap'), show('stars'), shake('guo3', 14))],
       choices: { touch_button1: { tip: '3', runs: gives, to: 'served' }, touch_button2: { to: 'noodles' } },
     },
     served: { enter: [effect('cloth'), pause(0.8)], to: 'won' },

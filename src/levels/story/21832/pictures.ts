@@ -284,12 +284,23 @@ export default pictures('f21832', {
     look: -1,
     wears: [['towel', '#FF86AE']],
     armsDo: [{ to: [-88, 136] }, { to: [104, 250] }],
+    // What is left of her own roll.
+    holds: [
+      undefined,
+      cel(roundRect(-17, -46, 34, 92, 9), '#D0A070', { inside: line('M-17,-20L17,4M-17,14L17,38', '#A8744A', 5) }),
+    ],
   }),
   menu,
   strip: stack(
     cel('M-130,-26Q-60,-44 0,-24Q70,-4 150,-26L150,26Q70,48 0,28Q-60,8 -130,26z', '#FFFFFF', { shade: '#D9D3EC' }),
     at(words('红烧肉　饺子　年糕', 22, { colour: '#E0453A' }), 6, 2),
   ),
+  /** Somebody has flicked him there before. */
+  lump: stack(
+    cel('M-26,16Q-26,-24 0,-24Q26,-24 26,16Q0,24 -26,16z', '#F2827A', { line: 4 }),
+    line('M-9,-8l14,14M5,-8l-14,14', '#FFF1D6', 7),
+  ),
+  stars: stack([-56, 0, 56].map((x) => prop('star', 44, { x, y: x ? 0 : -18, line: 3 }))),
   crack: line(
     'M-10,0L-70,-60L-60,-104M-10,0L-96,24L-130,10M-10,0L-30,84M-10,0L74,50L120,96M-10,0L60,-70L52,-110M-10,0L110,-16',
     '#3D2436',

@@ -1,5 +1,6 @@
 import {
   actor,
+  areaOn,
   choice,
   highlight,
   ride,
@@ -13,21 +14,33 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const HAND = spot(484, 590);
 const buttons = [
   choice('touch_button1', spot(570, 420), '给', [150, 92]),
   choice('touch_button2', spot(740, 420), '不给', [170, 92]),
 ];
-const guo = actor('guo', spot(304, 716), { scale: 1.16 });
+/** On his forehead stands who has been here before. */
+const guo = (i: number) =>
+  actor(
+    `guo=guo${i}`,
+    spot(304, 716),
+    { scale: 1.16 },
+    areaOn('brow', 'hair', thing('lump', [6, -34]), sprite('stars=stars', { at: [0, 40], active: false })),
+  );
 /** Somebody next door: legs, hand, and what hangs on it. */
 const visitor = (i: number, jewel: string, at: XY) => [
   ride('bgvisitor1'),
-  guo,
+  guo(i),
   sprite(`legs${i}=role${i}`, { at: spot(722, 656), ownOrigin: true, active: i === 1 }),
   thing(`touch_${i}_1`, spot(722, 650), [220, 90], { active: false }, highlight(250, 130)),
-  sprite(`hand${i}=hand${i}1`, { at: HAND, ownOrigin: true, active: i === 1 }),
-  thing(`touch_${i}_2`, spot(596, 640), [110, 110], { active: false }, highlight(130)),
-  thing(`touch_${i}_3`, at, jewel, { active: false }, highlight(100)),
+  thing(
+    `touch_${i}_2`,
+    spot(566, 620),
+    [150, 110],
+    { active: i === 1 },
+    sprite(`hand${i}=hand${i}1`, { at: [-82, 30], ownOrigin: true }),
+    highlight(150),
+    thing(`touch_${i}_3`, at, jewel, { active: i === 1 }, highlight(100)),
+  ),
   sprite(`knock=knockEffect${i}`, { at: spot(640, 330), active: false, z: 8 }),
   ...(i < 3
     ? [
@@ -45,9 +58,9 @@ export default storyScene({
   texts,
   backs: { visitor2: 'visitor1', visitor3: 'visitor1' },
   scenes: {
-    visitor1: visitor(1, '9', spot(660, 640)),
-    visitor2: visitor(2, '15', spot(532, 604)),
-    visitor3: visitor(3, '21', spot(532, 604)),
+    visitor1: visitor(1, '9', [94, -20]),
+    visitor2: visitor(2, '15', [-34, 16]),
+    visitor3: visitor(3, '21', [-34, 16]),
     served: [
       ride('bgserved'),
       standing('waist', spot(320, 744)),
