@@ -10,7 +10,10 @@ import {
   show,
 } from '../../../common/story/index.ts';
 
-/** Three rooms to look into, in any order; whoever has seen enough may still go back. */
+/**
+ * Three rooms with one bed each. The free bed is the tempting one, but only the saw makes two of one.
+ * They can be looked into in any order; whoever has seen enough may still go back.
+ */
 const room = (
   who: string,
   clues: StoryScene['clues'],

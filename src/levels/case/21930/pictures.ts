@@ -170,6 +170,11 @@ export default pictures('f21930', {
   pullover: stack(rod('M-420,-70Q0,-40 420,-70', '#F3DDB0', 6), pullover()),
   web: prop('spider-web', 300),
   iceBed: stack(block(560, 130), at(hide(590), 0, -120)),
+  // The bed has been in two before.
+  seam: stack(
+    line('M4,-74L-14,-48L12,-26L-12,-2L12,22L-10,46L6,74', '#FFFFFF', 15),
+    line('M4,-74L-14,-48L12,-26L-12,-2L12,22L-10,46L6,74', '#5F8FD0', 6),
+  ),
   bottle: at(hotWaterBottle(), 0, 0, { turn: 80 }),
   thermometer: prop('thermometer', 96),
   spider: creature('蜘蛛', trying),

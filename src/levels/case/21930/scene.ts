@@ -21,7 +21,7 @@ export default storyScene({
   holder: 'scene',
   innocent: {
     homeView: [actor('traveller', spot(386, 738), { scale: 0.6, z: 1 })],
-    room2: [sprite('bottle=bottle', { at: spot(640, 470) })],
+    room2: [sprite('bottle=bottle', { at: spot(640, 470) }), sprite('seam=seam', { at: spot(516, 566), z: 1 })],
     room3: [sprite('thermometer=thermometer', { at: spot(290, 290) })],
   },
   scenes: {
