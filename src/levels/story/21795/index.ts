@@ -1,6 +1,8 @@
 import {
   aside,
+  bump,
   change,
+  effect,
   fate,
   hide,
   loop,
@@ -11,8 +13,10 @@ import {
   remark,
   type Step,
   type StoryOptions,
+  shake,
   show,
   sound,
+  swap,
 } from '../../../common/story/index.ts';
 
 /** The shelf trembles until somebody steadies it. */
@@ -54,7 +58,18 @@ export default {
   scenes: {
     scene1: {
       enter: [tremble('touch_1_2'), pause(0.5)],
-      clues: { touch_1_1: '1', touch_1_2: '2', touch_1_3: '3', touch_1_4: '4' },
+      clues: { touch_1_1: '1', touch_1_2: '2', touch_1_3: '3', touch_1_4: { id: '4', onto: 'touch_1_2' } },
+      // The key went the same way.
+      rules: [
+        {
+          on: 'touch_1_4',
+          do: 'drop',
+          onto: 'touch_1_2',
+          find: 'touch_1_4',
+          uses: true,
+          runs: [hide('touch_1_4'), effect('eat'), shake('touch_1_2')],
+        },
+      ],
       to: 'scene2',
     },
     scene2: {
@@ -83,13 +98,24 @@ export default {
       enter: [remark('16', 'talk')],
       counted: true,
       clues: {
-        touch_3_1: { id: '11', tip: '6' },
+        touch_3_1: { id: '11', tip: '6', takes: 'rex' },
         touch_3_2: { id: '12', tip: '9' },
         touch_3_3: { id: '13', tip: '7' },
         touch_3_4: { id: '14', tip: '10' },
         touch_3_5_big: { id: '15', tip: '8', hides: 2 },
       },
       rules: [
+        // Whoever has sprained an ankle stays where she is.
+        {
+          on: 'rex',
+          do: 'drop',
+          onto: 'touch_3_1',
+          find: 'touch_3_1',
+          unless: ['touch_3_1'],
+          runs: [effect('boing'), swap('hurt', 'leaps'), bump('leaps'), aside(pause(1.8), swap('leaps', 'hurt'))],
+        },
+        { on: 'rex', again: true, runs: [remark('rex')] },
+        { on: 'touch_3_4', do: 'drop', onto: 'touch_3_1', again: true, runs: [remark('cuddly')] },
         { on: 'touch_3_5', uses: true, runs: [hide('touch_3_5'), show('touch_3_5_big')] },
         {
           on: 'move_3_2',

@@ -182,7 +182,7 @@ const pot = stack(
   at(prop('alarm-clock', 104), 0, -158),
 );
 /** Straight from the string. */
-const slurped = rod('M0,0Q14,-108 0,-216T4,-402q8,-14 16,0q4,34 0,70', '#FFE6A3');
+const slurped = rod('M0,0Q26,-90 4,-190T14,-398q12,-22 26,0q12,70 -2,130', '#FFE6A3', 11);
 
 const tool = (name: string) => rigOf(prop(name, 190), { animation: 'strike' });
 const bandage = stack(
@@ -336,6 +336,7 @@ export default pictures('f21795', {
     armsDo: [{ to: [-130, 190] }, 'up'],
   }),
   hurt: live('xuKe', { pose: 'floor', mood: 'cry', armsDo: ['eyes', undefined], bears: { leftKnee: bandage } }),
+  leaps: live('xuKe', { mood: 'shock', armsDo: ['up', 'up'], legsDo: [{ to: [-70, 70] }, undefined] }),
   thinker: live('chengNuo', { mood: 'doubt', pose: 'think', look: -1 }),
   kneads: live('chengNuo', {
     mood: 'happy',

@@ -27,7 +27,6 @@ export default storyScene({
   texts,
   innocent: {
     scene1: [thing('exit', spot(290, 204))],
-    scene3: [thing('rex', spot(800, 640))],
   },
   scenes: {
     scene1: [
@@ -71,6 +70,8 @@ export default storyScene({
         clueOn('touch_3_1', 'rightFoot', 130),
         clueOn('touch_3_3', 'face', 140),
       ),
+      actor('leaps', spot(340, 690), { scale: 1.12, active: false }),
+      thing('rex', spot(800, 640)),
       thing('touch_3_5', spot(210, 670), 'book'),
       thing('touch_3_5_big', spot(500, 400), 'page', { active: false, z: 9 }, highlight(340, 260)),
       choice('touch1', spot(400, 200), '背', [150, 92]),
