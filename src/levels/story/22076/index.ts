@@ -9,6 +9,7 @@ import {
   moveTo,
   pause,
   type Rule,
+  remark,
   type Step,
   type StoryOptions,
   say,
@@ -30,8 +31,21 @@ const CLUES = {
   touch_leg3: '32',
   touch_rice: '34',
 };
+/** Whose it is can be seen by the feet: it goes back under that door, and somebody answers. */
+const OWNERS: Readonly<Record<string, string>> = { 27: 'gap1', 30: 'gap2', 34: 'gap3' };
+const declines: Rule[] = ['touch_bottle', 'touch_money', 'touch_rice'].flatMap((thing, own) =>
+  [0, 1, 2]
+    .filter((i) => i !== own)
+    .map((i) => ({
+      on: thing,
+      do: 'drop' as const,
+      onto: `gap${i + 1}`,
+      again: true,
+      runs: [remark(`${thing}@gap${i + 1}`)],
+    })),
+);
 /** What was found is taken along. */
-const taken = (id: string): Clue => ({ id, hides: 0.5 });
+const taken = (id: string): Clue => ({ id, hides: 0.5, onto: OWNERS[id] });
 
 /** How far the room can be pushed aside: up to the mirror. */
 const WAY = 477;
@@ -66,6 +80,7 @@ export default {
       enter: [say('hello')],
       clues: Object.fromEntries(Object.entries(CLUES).map(([name, id]) => [name, taken(id)])),
       rules: [
+        ...declines,
         {
           on: 'knifeNode',
           do: 'pull',

@@ -62,7 +62,7 @@ const manager: PersonOptions = {
   shoes: 'bare',
 };
 const melon = prop('watermelon', 74);
-const fries = prop('french-fries', 70);
+const dumpling = prop('dumpling', 76);
 const fish = prop('fish', 84);
 const eating = { armsDo: ['eat', 'eat'] } as const;
 /** Caught with their mouths full. */
@@ -227,7 +227,7 @@ export default pictures('f22076', {
     ),
   ),
   annex: ownScene(tiles(0, 1000, 540), ground(1000), at(frame(250, 470), 210, 620)),
-  bgend1: witness(still(projectionist, fries)),
+  bgend1: witness(still(projectionist, dumpling)),
   bgend2: witness(still(lady, melon), still({ ...lady, hair: 'bob' }, melon)),
   bgend3: witness(still(manager, fish)),
   // From inside the mirror: everybody has stopped chewing.
@@ -252,12 +252,12 @@ export default pictures('f22076', {
     ...eating,
     mood: 'shy',
     legsDo: [{ to: [20, 96] }, undefined],
-    holds: [undefined, fries],
+    holds: [undefined, dumpling],
   }),
   two: guest('检票员', { ...lady, ...eating, mood: 'shy', holds: [undefined, melon] }),
   twin: guest('另一位检票员', { ...lady, hair: 'bob', ...eating, mood: 'happy', holds: [undefined, melon] }),
   three: guest('经理', { ...manager, ...eating, mood: 'smug', holds: [undefined, fish] }),
-  one2: guest('放映员', { ...projectionist, ...caught, holds: [undefined, fries] }),
+  one2: guest('放映员', { ...projectionist, ...caught, holds: [undefined, dumpling] }),
   two2: guest('检票员', { ...lady, ...caught, holds: [undefined, melon] }),
   twin2: guest('另一位检票员', { ...lady, hair: 'bob', ...caught, holds: [undefined, melon] }),
   three2: guest('经理', { ...manager, ...caught, holds: [undefined, fish] }),
@@ -284,6 +284,7 @@ export default pictures('f22076', {
   door3: leaf(3),
   bin: cel('M-46,0H46L38,100H-38z', '#E8855F', { inside: line('M-22,14L-18,90M0,14V90M22,14L18,90', '#B8603F', 6) }),
   lid: cel('M-54,10Q-50,-22 0,-24Q50,-22 54,10z', '#E8855F', { inside: line('M-14,-8H14', INK, 6) }),
+  crumb: stack(prop('dumpling', 56, { turn: -14 }), fill(ellipse(34, 18, 9, 4), '#E0304A')),
   tube: stack(
     cel(roundRect(-150, -14, 300, 28, 12), '#FFFFFF'),
     cel(roundRect(-166, -18, 26, 36, 6), WOOD),
@@ -312,7 +313,7 @@ export default pictures('f22076', {
     [
       stack(
         [
-          still(projectionist, fries),
+          still(projectionist, dumpling),
           stack(at(still(lady, melon), -46, 0), at(still(lady, melon), 46, 0)),
           still(manager, fish),
         ].map((who, i) =>

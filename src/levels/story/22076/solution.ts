@@ -1,21 +1,25 @@
-import { type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
 const found = [
   'touch_handprint',
-  'touch_bottle',
   'touch_leg1',
   'touch_fly',
   'touch_leg2',
-  'touch_money',
   'touch_symbol',
   'touch_burning',
   'touch_paper',
   'touch_leg3',
-  'touch_rice',
 ];
 const toDoors = [
-  ...inTurn(...found.map((name) => seek(name)), seek('knifeNode', [swipe('knifeNode', 0, 60)])),
+  ...inTurn(
+    ...found.map((name) => seek(name)),
+    seek('touch_money', [drag('touch_money', 'gap1')]),
+    seek('touch_bottle', [drag('touch_bottle', 'gap1')]),
+    seek('touch_money', [drag('touch_money', 'gap2')]),
+    seek('touch_rice', [drag('touch_rice', 'gap3')]),
+    seek('knifeNode', [swipe('knifeNode', 0, 60)]),
+  ),
   wait(0.4),
   seek('touch_knife'),
   wait(8),
