@@ -17,9 +17,9 @@ const enters = (who: string, line: string, ...things: string[]) => [
   say(line),
   show(things),
 ];
-const man = { touch_tattoo: '28', touch_head: '30', touch_blood: '22' };
+const man = { touch_tattoo: '28', touch_head: '30', touch_blood: { id: '22', takes: 'lunch' } };
 const woman = { touch_broken: '31', touch_brokenFoot: '26', touch_barefoot: '23', touch_hair: '40' };
-const inside = { touch_scratch: '21', touch_lock: '27', touch_noBody: '24' };
+const inside = { touch_scratch: '21', touch_lock: '27', touch_noBody: { id: '24', takes: 'bone' } };
 const lifts = (piece: string, bares: string): Rule => ({
   on: piece,
   do: 'up',

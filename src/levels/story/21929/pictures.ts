@@ -194,7 +194,7 @@ export default pictures('f21929', {
       ),
     }),
   ),
-  bgman: room(LILAC, FLOOR, at(rail, 500, 130), at(chest, 620, 540), at(lunch, 752, 538)),
+  bgman: room(LILAC, FLOOR, at(rail, 500, 130), at(chest, 620, 540)),
   bgwoman: room(LILAC, FLOOR, at(lockers({ width: 760, height: 400, columns: 6, colour: '#7FA8C9' }), 560, 800)),
   bgfree: room(LILAC, FLOOR, at(stall(-1), 286, 620), at(stall(1), 726, 620)),
   bgcubicle: room(
@@ -266,6 +266,8 @@ export default pictures('f21929', {
   host: guest('道长', { ...priest, armsDo: [{ to: [-110, 240] }, undefined], look: 1 }),
   lady: guest('赤脚女士', { ...lady, pose: 'sit', look: -1 }),
   hostess: guest('赤脚女士', { ...lady, armsDo: [undefined, { to: [110, 240] }], look: -1 }),
+  lunch,
+  bone: prop('bone', 100, { turn: 24 }),
   pumpkin: prop('jack-o-lantern', 120),
   bones: sittingSkeleton({ folded: true }),
   cap: stack(

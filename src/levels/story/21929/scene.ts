@@ -37,6 +37,7 @@ export default storyScene({
     way: [actor('crab', spot(590, 770), { scale: 1.15 }), thing('witness', spot(300, 690))],
     man: [
       clue('touch_blood', spot(690, 545), '22', 130),
+      thing('lunch', spot(800, 512)),
       actor(
         'priest',
         spot(580, 560),
@@ -89,6 +90,7 @@ export default storyScene({
       clue('touch_scratch', spot(500, 380), '21', 140),
       clue('touch_lock', spot(650, 440), '27', 90),
       clue('touch_noBody', spot(540, 630), [200, 66], 200),
+      thing('bone', spot(716, 690)),
       groom,
       choice('touch_button3', spot(530, 530), '选这', [150, 92]),
     ],

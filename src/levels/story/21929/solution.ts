@@ -1,9 +1,14 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 const toFree = [
   wait(8),
-  ...seekInTurn('touch_tattoo', 'touch_head', 'touch_blood'),
+  ...inTurn(
+    seek('touch_tattoo'),
+    seek('touch_head'),
+    seek('touch_blood'),
+    seek('lunch', [drag('lunch', 'touch_blood')]),
+  ),
   seek('clothes1', [swipe('clothes1', 0, 60)]),
   wait(0.4),
   ...seekInTurn('touch_symbol'),
@@ -18,7 +23,12 @@ const toWindow = [
   ...toFree,
   swipe('touch_wall', -250, 0),
   wait(5),
-  ...seekInTurn('touch_scratch', 'touch_lock', 'touch_noBody'),
+  ...inTurn(
+    seek('touch_scratch'),
+    seek('touch_lock'),
+    seek('touch_noBody'),
+    seek('bone', [drag('bone', 'touch_noBody')]),
+  ),
   wait(5),
 ];
 
