@@ -4,10 +4,13 @@ import {
   change,
   effect,
   fate,
+  hide,
   moveBy,
   moveTo,
   pause,
+  type Rule,
   remark,
+  type Step,
   type StoryOptions,
   say,
   shake,
@@ -28,14 +31,33 @@ const bumps = change('scene0', (car) => {
 });
 const knocks = (who: string, line: string) => [pause(0.3), bump(who), effect('knock'), pause(0.3), say(line)];
 
+/** What somebody has to offer is tried before anybody is trusted. */
+const tried = (thing: string, onto: string, ...runs: Step[]): Rule => ({
+  on: thing,
+  do: 'drop',
+  onto,
+  find: thing,
+  unless: [thing],
+  runs,
+});
+
 /** Three people at the window, and nine seconds to trust one of them. */
 export default {
   covered: true,
   scenes: {
     scene0: {
       enter: [drives, say('ask'), say('wind')],
-      clues: { touch_lipPrint: '1', touch_hair: '3', touch_chair: '2', touch_bigPaper: { id: '4', hides: 2 } },
-      rules: [{ on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] }],
+      clues: {
+        touch_lipPrint: '1',
+        touch_hair: { id: '3', onto: 'touch_lipPrint' },
+        touch_chair: '2',
+        touch_bigPaper: { id: '4', hides: 2 },
+      },
+      rules: [
+        { on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] },
+        // Lips and curls make a face.
+        tried('touch_hair', 'touch_lipPrint', hide('touch_hair'), show('locks'), effect('twinkle')),
+      ],
       leave: [
         effect('phone'),
         swap('phone1', 'phone2'),
@@ -61,13 +83,15 @@ export default {
     pond2: {
       cut: true,
       enter: knocks('seller', 'hello2'),
-      clues: { touch_rope: '8', touch_bottle: '10', touch_hole: '9' },
+      clues: { touch_rope: '8', touch_bottle: '10', touch_hole: { id: '9', onto: 'handle' } },
+      rules: [tried('touch_hole', 'handle', hide('touch_hole'), show('tied'), effect('rise'), bump('pond2'))],
       to: 'pond3',
     },
     pond3: {
       cut: true,
       enter: knocks('cook', 'hello3'),
-      clues: { touch_whiteClothes: '11', touch_hammer: '13', touch_scar: '12' },
+      clues: { touch_whiteClothes: '11', touch_hammer: { id: '13', onto: 'handle' }, touch_scar: '12' },
+      rules: [tried('touch_hammer', 'handle', effect('hammer'), show('leak'), effect('drip'))],
       to: 'decision',
     },
     decision: {

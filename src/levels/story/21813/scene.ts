@@ -20,6 +20,7 @@ import texts from './texts.ts';
 
 /** Whoever knocks at the window is out there in the pond. */
 const window = (...seen: Prefab[]) => [...seen, sprite('frame=frame')];
+const handle = thing('handle', spot(485, 668), [230, 80]);
 const shallow = standing('shallow', spot(500, 560));
 
 export default storyScene({
@@ -38,6 +39,7 @@ export default storyScene({
       actor('wife', spot(364, 490), { scale: 0.56, by: 'lap' }),
       thing('touch_chair', spot(364, 600), [170, 110], {}, highlight(200, 150)),
       thing('touch_hair', spot(410, 292), 'curl', {}, highlight(100)),
+      standing('locks', spot(610, 128), { active: false }),
       actor('husband', spot(680, 740), { scale: 1.14 }),
       standing('bonnet', spot(500, 390)),
       sprite('asleep=phone1', { at: spot(254, 600) }),
@@ -66,7 +68,7 @@ export default storyScene({
         clueOn('touch_bottle', 'leftHand', 120),
       ),
       clue('touch_hole', 584, 364, 'popped', 110),
-    ),
+    ).concat(handle, standing('tied', spot(484, 656), { active: false })),
     pond3: window(
       standing('sunk', spot(500, 690)),
       actor(
@@ -74,16 +76,16 @@ export default storyScene({
         spot(470, 392),
         { scale: 0.86, by: 'lap' },
         clueOn('touch_whiteClothes', 'chest', 110),
-        clueOn('touch_hammer', 'rightHand', 130),
+        areaOn('grip', 'rightHand', thing('touch_hammer', [0, 30], 'mallet', {}, highlight(130))),
         clueOn('touch_scar', 'face', 120),
       ),
       standing('shallow=shallow3', spot(500, 560)),
-    ),
+    ).concat(handle, standing('leak', spot(590, 610), { active: false })),
     decision: [
       standing('sunk=sunk4', spot(730, 690), { scale: 0.74 }),
       actor('outside=a', spot(300, 680), { scale: 0.74 }),
       actor('seller=b', spot(500, 580), { scale: 0.74 }),
-      actor('cook=c', spot(700, 470), { scale: 0.74, by: 'lap' }),
+      actor('armed=c', spot(700, 470), { scale: 0.74, by: 'lap' }),
       sprite('frame=frame4'),
       sprite('water=movingWater', { at: [0, -840] }),
       choice('touch_button1', spot(300, 640), '相信TA', [170, 92]),

@@ -1,8 +1,13 @@
-import { type Solution, tap, wait } from '../../../common/contract.ts';
-import { seekInTurn } from '../../../common/level/moves.ts';
+import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 const toChoice = [
-  ...seekInTurn('touch_lipPrint', 'touch_hair', 'touch_chair', 'touch_smallPaper'),
+  ...inTurn(
+    seek('touch_lipPrint'),
+    seek('touch_hair', [drag('touch_hair', 'touch_lipPrint')]),
+    seek('touch_chair'),
+    seek('touch_smallPaper'),
+  ),
   wait(0.3),
   tap('touch_bigPaper'),
   wait(14),
@@ -10,9 +15,9 @@ const toChoice = [
   wait(0.3),
   tap('touch_messagePhone'),
   wait(10),
-  ...seekInTurn('touch_rope', 'touch_bottle', 'touch_hole'),
+  ...inTurn(seek('touch_rope'), seek('touch_bottle'), seek('touch_hole', [drag('touch_hole', 'handle')])),
   wait(9),
-  ...seekInTurn('touch_whiteClothes', 'touch_hammer', 'touch_scar'),
+  ...inTurn(seek('touch_whiteClothes'), seek('touch_hammer', [drag('touch_hammer', 'handle')]), seek('touch_scar')),
   wait(6),
 ];
 const choose = (i: number) => [...toChoice, ...seekInTurn(`touch_button${i}`), wait(2)];
