@@ -5,6 +5,7 @@ import {
   leadTo,
   pause,
   type Rule,
+  remark,
   type StoryOptions,
   say,
   show,
@@ -21,6 +22,16 @@ const sends = (thing: string, who: 'left' | 'right', tip: string, line: string, 
   runs: [hide(thing), say(line), hide([`${who}Girl`, `${who}Face`], 0.5)],
 });
 
+/** What reminds one of them of work leaves the others where they are. */
+const stays = (thing: string, line: string, ...others: string[]): Rule[] =>
+  others.map((other) => ({
+    on: thing,
+    do: 'drop',
+    onto: other,
+    again: true,
+    runs: [remark(`${line}@${other}`)],
+  }));
+
 /** Three bend over something that we cannot see, until one after the other has to leave. */
 export default {
   scenes: {
@@ -35,8 +46,26 @@ export default {
     },
     search: {
       cut: true,
-      clues: { 空调温度: '17', 面红耳赤: '21', 光盘: '18', 帅哥照片: '20', 黄瓜: '23' },
-      rules: [{ on: '抽屉', uses: true, runs: [effect('creak'), hide('抽屉'), show('光盘')] }],
+      clues: {
+        空调温度: '17',
+        面红耳赤: { id: '21', takes: 'thermometer' },
+        光盘: '18',
+        帅哥照片: '20',
+        黄瓜: { id: '23', onto: '面红耳赤' },
+      },
+      rules: [
+        { on: '抽屉', uses: true, runs: [effect('creak'), hide('抽屉'), show('光盘')] },
+        { on: 'thermometer', again: true, runs: [remark('thermometer')] },
+        // It is no supper.
+        {
+          on: '黄瓜',
+          do: 'drop',
+          onto: '面红耳赤',
+          find: '黄瓜',
+          unless: ['黄瓜'],
+          runs: [effect('pop'), show('slices')],
+        },
+      ],
       leave: [say('all')],
       to: 'act',
     },
@@ -46,6 +75,9 @@ export default {
       choices: {},
       rules: [
         { on: '地毯', do: 'left', way: 60, uses: true, done: 'rug', runs: [effect('cloth'), hide('地毯', 0.3)] },
+        ...stays('时钟', 'clock', 'middleGirl', 'rightGirl'),
+        ...stays('试卷', 'exam', 'leftGirl', 'middleGirl'),
+        ...stays('相机', 'photo', 'leftGirl', 'rightGirl'),
         sends('时钟', 'left', 'd1', 'clock'),
         sends('试卷', 'right', 'd2', 'exam', ['rug']),
         {

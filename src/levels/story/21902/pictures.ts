@@ -196,6 +196,11 @@ export default pictures('f21902', {
   clock: clock({ size: 96, hour: 9 }),
   exam: note(['数学', '59分'], { width: 84, height: 96, turn: 8 }),
   camera: prop('camera', 88),
+  slices: stack(
+    [-17, 17].map((x) =>
+      cel(ellipse(x, -4, 15, 14), '#8FCB6A', { line: 4, inside: fill(ellipse(x, -4, 9, 8), '#E6F7CF') }),
+    ),
+  ),
   thermometer: prop('thermometer', 76, { turn: 30 }),
   lipstick: prop('lipstick', 60),
   dozing: asleep,

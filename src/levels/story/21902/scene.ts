@@ -43,7 +43,7 @@ export default storyScene({
   mark: [-150, -356],
   backs: { search: 'watch', act: 'watch' },
   innocent: {
-    search: [thing('thermometer', spot(176, 444)), thing('lipstick', spot(232, 446))],
+    search: [thing('lipstick', spot(232, 446))],
   },
   scenes: {
     watch: [
@@ -60,6 +60,8 @@ export default storyScene({
       thing('抽屉', spot(232, 566), 'drawer2'),
       clue('黄瓜', 790, 478, '23', 130),
       ...each((who, at) => actor(who, at, { scale: 0.8 })),
+      thing('thermometer', spot(176, 444)),
+      standing('slices', spot(500, 262), { active: false }),
       ...clockAndCamera,
       carpet,
     ],
