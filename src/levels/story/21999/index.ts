@@ -1,6 +1,15 @@
-import { effect, hide, pause, type StoryOptions, show } from '../../../common/story/index.ts';
+import { effect, hide, pause, type Rule, remark, type StoryOptions, show } from '../../../common/story/index.ts';
 
-/** Nobody can lose: the three are put where they were, and everything lies open. */
+/** Tried on the wrong one. */
+const denies = (on: string, onto: string, line: string): Rule => ({
+  on,
+  do: 'drop',
+  onto,
+  again: true,
+  runs: [remark(line)],
+});
+
+/** Nobody can lose: the three are put where they were, and everything lies open but who has left which trace. That is tried on themselves. */
 export default {
   scenes: {
     1: {
@@ -9,7 +18,8 @@ export default {
         her1: { onto: 'people2', tip: '41' },
         pal1: { onto: 'people3', tip: '39' },
       },
-      clues: { touch_1_1: '16', touch_1_2: '20' },
+      clues: { touch_1_1: '16', touch_1_2: { id: '20', takes: 'people1' } },
+      rules: [denies('people2', 'touch_1_2', 'small'), denies('people3', 'touch_1_2', 'sliding')],
       to: '2',
     },
     2: {
@@ -32,19 +42,20 @@ export default {
         her4: { onto: 'people2', tip: '413' },
         pal4: { onto: 'people3', tip: '393' },
       },
-      clues: { touch_4_1: '18', touch_4_2: '22', touch_4_3: '26', touch_4_4: '13' },
+      clues: { touch_4_1: { id: '18', takes: 'people3' }, touch_4_2: '22', touch_4_3: '26', touch_4_4: '13' },
+      rules: [denies('people1', 'touch_4_1', 'loaded'), denies('people2', 'touch_4_1', 'wishing')],
       to: '5',
     },
     5: {
       people: { her5: { onto: 'people1', tip: '414' }, him5: { onto: 'people2', tip: '404' } },
-      clues: { touch_5_1: '17', touch_5_2_big: { id: '25', hides: 2 }, touch_5_3: '21' },
+      clues: { touch_5_1: '17', touch_5_2_big: { id: '25', hides: 2 }, touch_5_3: { id: '21', onto: 'people1' } },
       leave: [
-        hide(['people1', 'people2', 'touch_5_2', 'ringBox', 'dents']),
+        hide(['people1', 'people2', 'touch_5_2', 'touch_5_3', 'dents']),
         show(['bride', 'groom', 'friend', 'cat', 'snow', 'flat', 'cherries']),
         effect('cheer'),
         pause(0.6),
       ],
-      rules: [{ on: 'touch_5_2', uses: true, runs: [show('touch_5_2_big')] }],
+      rules: [{ on: 'touch_5_2', uses: true, runs: [show('touch_5_2_big')] }, denies('touch_5_3', 'people2', 'empty')],
       to: 'won',
     },
   },

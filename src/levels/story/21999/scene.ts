@@ -13,7 +13,9 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const stand = (...people: (readonly [who: string, x: number, y: number, scale?: number])[]) =>
-  people.map(([who, x, y, scale = 0.84], i) => standIn(`people${i + 1}`, who, spot(x, y), { scale }));
+  people.map(([who, x, y, scale = 0.84], i) =>
+    standIn(`people${i + 1}`, who, spot(x, y), { scale, size: [150, 390], anchor: [0.5, 0] }),
+  );
 
 export default storyScene({
   id: -21999,
@@ -73,7 +75,6 @@ export default storyScene({
     ],
     5: [
       sprite('dents=dents', { at: spot(700, 690) }),
-      sprite('ringBox=ringBox', { at: spot(790, 640) }),
       ...stand(['her5', 300, 660, 0.96], ['him5', 700, 660, 0.96]),
       sprite('snow=snow', { at: spot(500, 230), active: false }),
       sprite('flat=flat', { at: spot(500, 690), ownOrigin: true, active: false }),
@@ -85,7 +86,7 @@ export default storyScene({
       broughtAlong(
         clue('touch_5_1', 700, 690, [160, 50], 180),
         thing('touch_5_2', spot(490, 640), 'heap'),
-        clue('touch_5_3', 790, 640, [80, 80], 110),
+        clue('touch_5_3', 790, 640, 'ringBox', 110),
       ),
     ],
   },
