@@ -18,12 +18,13 @@ const lifts = (on: string): FindRule => ({
   on,
   do: 'up',
   way: 10,
+  needs: ['8'],
   uses: true,
   done: on,
   runs: [effect('cloth'), hide(on, 0.2)],
 });
 
-/** One what? Nobody asks until the end: a bowl of dumplings. */
+/** What rings in a home without a bell? And one what? Nobody asks until the end: a bowl of dumplings. */
 export default {
   price: { caption: '赔偿金', from: 1 },
   // Whoever lives in the glass of water has manners.
@@ -39,16 +40,19 @@ export default {
     bump('role2'),
     pause(0.3),
   ],
+  // A visitor looks as much as she likes, and touches nothing before she has rung.
+  needs: Object.fromEntries([1, 2, 3, 7, 10].map((id) => [id, ['8']])),
   closing: [cutTo('dinner'), effect('pop')],
   rules: [
     { on: '8_touchShowNode', find: '8', runs: [effect('doorbell'), show('bowls', 0.2)] },
-    { on: 'socks', do: 'right', find: '4', runs: [effect('cloth'), moveBy('socks', { x: 120 }, 0.3)] },
+    { on: 'socks', do: 'right', needs: ['8'], find: '4', runs: [effect('cloth'), moveBy('socks', { x: 120 }, 0.3)] },
     lifts('quilt'),
     lifts('lid'),
     { on: 'bag', do: 'drop', onto: 'chengGuo', needs: ['quilt'], find: '5', runs: [effect('cloth'), hide('bag')] },
     {
       on: 'homework',
       do: 'right',
+      needs: ['8'],
       find: '9',
       runs: [
         moveBy('homework', { x: 60 }, 0.2),
@@ -60,6 +64,7 @@ export default {
     {
       on: 'brooms',
       do: 'down',
+      needs: ['8'],
       uses: true,
       done: 'swept',
       runs: [moveBy('brooms', { x: -30, y: -110, angle: 84 }, 0.3), effect('fall')],

@@ -156,6 +156,11 @@ const dumplings = stack(
   cel('M-76,-56H76Q70,-2 26,4H-26Q-70,-2 -76,-56z', C.blue, { inside: line('M-80,-38H80', '#FFFFFF', 6) }),
 );
 const DIRT = '#7A6A58';
+/** A hand that has not been near water. */
+const muddy = stack(
+  hand('open', { size: 0.72 }),
+  fill(ellipse(26, -10, 12, 9) + ellipse(8, 12, 9, 7) + ellipse(44, 14, 8, 6) + ellipse(54, -14, 6, 5), DIRT),
+);
 /** What a tenant who has not washed leaves on paper. */
 const pawMark = stack(
   fill(ellipse(0, 0, 17, 15), DIRT),
@@ -222,9 +227,8 @@ export default pictures('f22017', {
     mood: 'shock',
     look: -1,
     shadow: false,
-    armsDo: [{ to: [-104, 212] }, { to: [60, 120] }],
-    holds: [at(hand('open', { skin: DIRT, size: 0.72 }), 0, 14, { turn: -100 })],
-    gloves: DIRT,
+    armsDo: [{ to: [-116, 196] }, { to: [60, 120] }],
+    holds: [at(muddy, 0, 14, { turn: -100 })],
     wears: ['backpack'],
     bears: {
       face: stack(fill(ellipse(-40, 26, 15, 8), DIRT), fill(ellipse(34, 34, 12, 7), DIRT)),
@@ -237,7 +241,13 @@ export default pictures('f22017', {
   5: prop('backpack', 90),
   9: stack(cel(roundRect(-46, -24, 92, 12, 3), C.red), cel(roundRect(-42, -12, 88, 12, 3), C.green)),
   7: mop,
-  8: stack(line('M0,-96V-46', '#3D2436', 5), at(plaque('门铃', 26, { colour: C.red }), 0, -96), ladle(110)),
+  // The bell: what calls everybody to the table.
+  8: stack(
+    line('M0,-104V-46M-30,-104V-76M-46,-104H16', '#3D2436', 5),
+    cel(ellipse(-30, -36, 42), '#C9D3E2', { inside: line(ellipse(-30, -36, 28), '#9AA6BE', 5) }),
+    cel(ellipse(-30, -36, 9), C.red, { line: 4 }),
+    at(ladle(110), 14, 4),
+  ),
   6: stack(tadpole(-16, -10, 1), tadpole(14, 8, -1)),
   10: prop('alarm-clock', 64),
   11: words('饭归妈管', 26, { colour: '#4F7FC0' }),

@@ -25,7 +25,7 @@ export default findScene({
     5: { at: spot(572, 640), hidden: true, size: [64, 70], angle: -12 },
     9: { at: spot(876, 690), hidden: true, painted: true, size: [110, 60] },
     3: spot(608, 150),
-    8: spot(604, 390),
+    8: spot(612, 404),
     2: spot(765, 528),
     6: { at: spot(680, 525), tiny: true },
     11: { at: spot(400, 486), tiny: true },

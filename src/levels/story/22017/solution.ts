@@ -4,7 +4,9 @@ import { drag, type Solution, seek, swipe, wait } from '../../../common/level/mo
 export default {
   win: [
     wait(4),
-    ...seekAll(1, 2, 3, 7, 8, 10),
+    seek('10_touchShowNode'),
+    wait(2),
+    ...seekAll(8, 1, 2, 3, 7, 10),
     seek('socks', [swipe('socks', 90, 0)]),
     seek('quilt', [swipe('quilt', 0, 40)]),
     wait(0.3),
