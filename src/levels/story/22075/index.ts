@@ -1,6 +1,9 @@
-import { cutTo, effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, remark, show } from '../../../common/find/index.ts';
 
-/** Four covers: a box and the fridge are tapped, the pocket slides up, the door to the left. */
+/**
+ * A dummy that moves is told on: whoever watches by the door has to be found before she can come near the two.
+ * Four covers: a box and the fridge are tapped, the pocket slides up, the door to the left.
+ */
 export default {
   rules: [
     { on: '102_touchShowNode', uses: true, bares: 2, runs: [hide('102_touchShowNode')] },
@@ -12,9 +15,20 @@ export default {
       way: 100,
       uses: true,
       bares: 8,
-      runs: [effect('creak'), hide('108_touchShowNode', 0.2)],
+      runs: [effect('creak'), hide(['108_touchShowNode', 'peek'], 0.2)],
     },
+    // Soup does not dye.
+    {
+      on: 'cloth',
+      do: 'drop',
+      onto: '6_touchShowNode',
+      find: '6',
+      uses: true,
+      runs: [hide('cloth'), effect('bubbles'), show('greened')],
+    },
+    { on: '6_touchShowNode', again: true, unless: ['6'], runs: [remark('6?')] },
   ],
+  needs: { 5: ['8'], 7: ['8'], 9: ['8'], 10: ['8'] },
   // Each find is a seam of her dress.
   does: { '9+10': [show('half', 0.3)], '1+5+6': [show('dress', 0.3)] },
   closing: [cutTo('fit')],

@@ -122,6 +122,11 @@ const soup = stack(
   cel(ellipse(0, -14, 38, 13), '#7CC04B', { line: 4 }),
   fill(ellipse(-12, -18, 5) + ellipse(14, -12, 6), '#C7EE9A'),
 );
+/** Hung up to dry. */
+const rag = (colour: string) =>
+  cel('M-30,-34Q0,-26 30,-34L34,30Q20,38 10,28Q-4,40 -16,30Q-28,40 -34,28z', colour, {
+    inside: line('M-12,-22L-14,18M12,-22L14,16', '#C9C3D6', 4),
+  });
 const lurker = at(cast('chengNuo', { mood: 'scared', pose: 'eat', holds: [undefined, prop('cookie', 34)] }), 0, 0, {
   scale: 0.74,
 });
@@ -211,6 +216,10 @@ export default pictures('f22075', {
     outfit: 'dress',
     colour: '#FFF3DC',
   }),
+  /** Somebody keeps an eye on the dummies. */
+  peek: at(head({ ...LOOKS.chengNuo, mood: 'doubt', look: 1 }), 0, 0, { scale: 0.62 }),
+  cloth: rag('#FFFFFF'),
+  greened: rag('#7CC04B'),
   door: door({ width: 128, height: 288, colour: '#9FB58F' }),
   chest: prop('package', 84),
   shut: cel(roundRect(-58, -108, 116, 214, 12), '#BFE3F2', {

@@ -20,12 +20,14 @@ export default findScene({
     10: { at: spot(614, 430), painted: true, size: [86, 90] },
   },
   front: [
+    sprite('greened=greened', { at: spot(936, 640), active: false }),
     actor('grandpa', spot(580, 702), { scale: 0.96 }),
     actor('girl', spot(760, 702), { scale: 0.96 }),
     sprite('half=half', { at: spot(424, 714), ownOrigin: true, scale: 1.16, active: false }),
     sprite('dress=dress', { at: spot(424, 714), ownOrigin: true, scale: 1.16, active: false }),
   ],
   innocent: [
+    sprite('peek=peek', { at: spot(204, 236) }),
     sprite('dummy=dummy', { at: spot(424, 714), ownOrigin: true, scale: 1.16 }),
     actor('grandma', spot(272, 822), { scale: 1.32, z: 1 }),
     sprite('bag=bag', { at: spot(466, 716), ownOrigin: true, scale: 0.74, z: 2 }),
@@ -34,6 +36,7 @@ export default findScene({
     '102_touchShowNode': { picture: 'chest', at: spot(884, 284) },
     '103_touchShowNode': { picture: 'shut', at: spot(884, 424) },
     '104_touchShowNode': { picture: 'pocket', at: spot(452, 246) },
+    cloth: { picture: 'cloth', at: spot(936, 640) },
     '108_touchShowNode': { picture: 'door', at: spot(116, 368) },
   },
   above: [

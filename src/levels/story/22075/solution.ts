@@ -1,10 +1,12 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 5, 6, 7, 9, 10),
+    ...seekAll(1),
+    seek('9_touchShowNode'),
+    wait(2),
     seek('102_touchShowNode'),
     ...seekAll(2),
     seek('103_touchShowNode'),
@@ -14,6 +16,9 @@ export default {
     ...seekAll(4),
     seek('108_touchShowNode', [swipe('108_touchShowNode', -120, 0)]),
     wait(0.4),
-    ...seekAll(8),
+    ...seekAll(8, 5, 7, 9, 10),
+    seek('6_touchShowNode'),
+    wait(2),
+    seek('cloth', [drag('cloth', '6_touchShowNode')]),
   ],
 } satisfies Solution;
