@@ -41,16 +41,17 @@ export function refusalAt(level: SceneLevel, names: readonly string[], at: Point
   return own.find((line) => line === `${dropped}@${name}`) ?? name;
 }
 
-/** They answer taps on the picture; returns what answers whatever was let go there. `hands` are those that may have taken the tap. */
+/** They answer taps on the picture; returns what answers a thing let go there. `hands` are those that may have taken the tap. */
 export function letExplain(
   level: SceneLevel,
   names: readonly string[],
   hands: () => Hands | undefined,
-): (at: Point) => void {
+): (at: Point, dropped?: string) => void {
   checkInnocent(level, names);
-  const excuse = (at: Point) => {
-    const name = innocentAt(level, names, at);
-    if (name) level.say(name);
+  checkRefusals(level);
+  const excuse = (at: Point, dropped?: string) => {
+    const line = refusalAt(level, names, at, dropped);
+    if (line) level.say(line);
   };
   const zoom = level.dict.imgParentNode?.get(doubleFingerScaleCtl);
   if (zoom)

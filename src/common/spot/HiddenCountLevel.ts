@@ -4,7 +4,7 @@ import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode } from '../../engine/scene/prefab.ts';
-import { letExplain } from '../hands/innocent.ts';
+import { dropRefusals, letExplain } from '../hands/innocent.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { Slots } from '../hands/Slots.ts';
@@ -108,8 +108,8 @@ export class HiddenCountLevel extends SceneLevel {
       rows: rules,
       grip: { back: HOME },
       onRow: (thing, row) => this.act(thing, row),
-      onMiss: (_, gesture) => {
-        if (gesture.kind === 'drop') excuse(gesture.at);
+      onMiss: (thing, gesture) => {
+        if (gesture.kind === 'drop') excuse(gesture.at, thing.key);
       },
     });
     const excuse = letExplain(this, this.innocent, () => reach.hands);
@@ -117,6 +117,10 @@ export class HiddenCountLevel extends SceneLevel {
     this.useWordTips();
     this.showSum();
     this.begin(opening);
+  }
+
+  get refusals(): string[] {
+    return dropRefusals(this);
   }
 
   private get list(): ScrollView | undefined {

@@ -146,6 +146,7 @@ export class OpenScene {
       rows: [
         ...(this.data.rules ?? []),
         ...this.clues.flatMap((name) => this.rowsOf(name)),
+        ...this.wrongIdeas(),
         ...Object.entries(this.data.also ?? {}).map(([on, clue]): Rule => ({ on, find: clue, unless: [clue] })),
       ],
       spends: ({ find }) => find !== undefined && !listens,
@@ -175,6 +176,16 @@ export class OpenScene {
       { do: 'drop', on: takes ?? name, onto: takes ? name : onto, ...row },
       { on: name, unless: [name], again: true, runs: [remark(`${id}?`)] },
     ];
+  }
+
+  /** The line 'egg@witch' answers the egg let go on the witch, and lets it be carried there. */
+  private wrongIdeas(): Rule[] {
+    const scene = this.level.sceneNode(this.name);
+    return this.level.refusals.flatMap((line): Rule[] => {
+      const [on = '', onto = ''] = line.split('@');
+      if (!scene?.find(on) || !scene.find(onto)) return [];
+      return [{ on, do: 'drop', onto, again: true, runs: [remark(line)] }];
+    });
   }
 
   /** In the row, for what is known to be there. */

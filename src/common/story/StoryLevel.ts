@@ -2,7 +2,7 @@
 import { boxContains, type Point } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
-import { letExplain } from '../hands/innocent.ts';
+import { dropRefusals, letExplain } from '../hands/innocent.ts';
 import { Slots } from '../hands/Slots.ts';
 import type { LevelClock } from '../level/LevelClock.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
@@ -52,8 +52,8 @@ export class StoryLevel extends SceneLevel {
   readonly past = new Set<string>();
   /** Names of what looks as if it mattered. */
   innocent: readonly string[] = [];
-  /** What looks as if it mattered says why it does not, when something is let go on it. */
-  excuse: (at: Point) => void = () => {};
+  /** Whatever a thing was wrongly let go on says why not: the line 'egg@witch', or that of what looks as if it mattered. */
+  excuse: (at: Point, dropped?: string) => void = () => {};
   private scene: OpenScene | undefined;
   private slots!: Slots;
   private cover!: StoryCover;
@@ -83,6 +83,10 @@ export class StoryLevel extends SceneLevel {
     const { card } = this.options.scenes[this.first] ?? {};
     if (card) this.node.after(this.secondsOf(card), open);
     else open();
+  }
+
+  get refusals(): string[] {
+    return dropRefusals(this);
   }
 
   private get first(): string {

@@ -7,9 +7,9 @@ import { hit } from '../hands/hit.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
-import type { SceneLevel } from '../level/SceneLevel.ts';
 import { popUp } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
+import type { StoryLevel } from './StoryLevel.ts';
 
 /** Somebody who waits, by the name of their pictures. */
 export interface Newcomer {
@@ -67,7 +67,7 @@ export const waitingRow = (people: readonly string[]): Prefab =>
 
 /** Lets the player place the people of a scene; `done` comes when the last one stands, or one goes on to a scene of their own. */
 export function awaitPeople(
-  level: SceneLevel,
+  level: StoryLevel,
   people: People,
   play: (steps: readonly Step[], done: () => void) => void,
   done: (who: string, to?: string) => void,
@@ -102,6 +102,9 @@ export function awaitPeople(
         uses: true,
       }),
     ),
+    onMiss: (card, gesture) => {
+      if (gesture.kind === 'drop') level.excuse(gesture.at, card.key);
+    },
     onRow: (card: Node) => {
       const one = all.find(({ who }) => card.key === `${who}Card`);
       if (!one) return;

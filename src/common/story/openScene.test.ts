@@ -38,6 +38,7 @@ async function openStory(room: StoryOptions['scenes'][string]) {
           '2?': ['段安', '空的'],
           1: ['段安', '鞋'],
           sun: ['段安', '假的'],
+          'shoe@scanner': ['段安', '它没有脚'],
           ask: ['段安', '谁的'],
           what: ['段安', '找鞋'],
         },
@@ -140,6 +141,9 @@ test('what has to be tried on something is no clue before, and says so to a tap'
   await g.tap('shoe');
   await g.run(0.3);
   expect([words(), level.past.has('room/shoe')]).toEqual(['给谁穿', false]);
+  await g.drag('shoe', 'scanner');
+  await g.run(0.3);
+  expect([words(), level.past.has('room/shoe')]).toEqual(['它没有脚', false]);
   await g.drag('shoe', 'place');
   await g.run(0.3);
   expect([words(), level.past.has('room/shoe')]).toEqual(['鞋', true]);
