@@ -22,16 +22,6 @@ const sends = (thing: string, who: 'left' | 'right', tip: string, line: string, 
   runs: [hide(thing), say(line), hide([`${who}Girl`, `${who}Face`], 0.5)],
 });
 
-/** What reminds one of them of work leaves the others where they are. */
-const stays = (thing: string, line: string, ...others: string[]): Rule[] =>
-  others.map((other) => ({
-    on: thing,
-    do: 'drop',
-    onto: other,
-    again: true,
-    runs: [remark(`${line}@${other}`)],
-  }));
-
 /** Three bend over something that we cannot see, until one after the other has to leave. */
 export default {
   scenes: {
@@ -75,9 +65,6 @@ export default {
       choices: {},
       rules: [
         { on: '地毯', do: 'left', way: 60, uses: true, done: 'rug', runs: [effect('cloth'), hide('地毯', 0.3)] },
-        ...stays('时钟', 'clock', 'middleGirl', 'rightGirl'),
-        ...stays('试卷', 'exam', 'leftGirl', 'middleGirl'),
-        ...stays('相机', 'photo', 'leftGirl', 'rightGirl'),
         sends('时钟', 'left', 'd1', 'clock'),
         sends('试卷', 'right', 'd2', 'exam', ['rug']),
         {

@@ -1,13 +1,4 @@
-import { effect, hide, pause, type Rule, remark, type StoryOptions, show } from '../../../common/story/index.ts';
-
-/** Tried on the wrong one. */
-const denies = (on: string, onto: string, line: string): Rule => ({
-  on,
-  do: 'drop',
-  onto,
-  again: true,
-  runs: [remark(line)],
-});
+import { effect, hide, pause, remark, type StoryOptions, show, swap } from '../../../common/story/index.ts';
 
 /** Nobody can lose: the three are put where they were, and everything lies open but who has left which trace. That is tried on themselves. */
 export default {
@@ -19,7 +10,6 @@ export default {
         pal1: { onto: 'people3', tip: '39' },
       },
       clues: { touch_1_1: '16', touch_1_2: { id: '20', takes: 'people1' } },
-      rules: [denies('people2', 'touch_1_2', 'small'), denies('people3', 'touch_1_2', 'sliding')],
       to: '2',
     },
     2: {
@@ -28,6 +18,17 @@ export default {
         her2: { onto: 'people2', tip: '411' },
         pal2: { onto: 'people3', tip: '391' },
       },
+      // The cake says where to look, and is taken at its word.
+      rules: [
+        {
+          on: 'touch_2_2',
+          do: 'pull',
+          way: 40,
+          find: 'touch_2_2',
+          runs: [effect('swoosh'), swap('wish', 'wishBehind')],
+        },
+        { on: 'touch_2_2', again: true, unless: ['touch_2_2'], runs: [remark('28?')] },
+      ],
       clues: { touch_2_1: '24', touch_2_2: '28', touch_2_3: '15', touch_2_4: '45' },
       to: '3',
     },
@@ -43,7 +44,6 @@ export default {
         pal4: { onto: 'people3', tip: '393' },
       },
       clues: { touch_4_1: { id: '18', takes: 'people3' }, touch_4_2: '22', touch_4_3: '26', touch_4_4: '13' },
-      rules: [denies('people1', 'touch_4_1', 'loaded'), denies('people2', 'touch_4_1', 'wishing')],
       to: '5',
     },
     5: {
@@ -55,7 +55,7 @@ export default {
         effect('cheer'),
         pause(0.6),
       ],
-      rules: [{ on: 'touch_5_2', uses: true, runs: [show('touch_5_2_big')] }, denies('touch_5_3', 'people2', 'empty')],
+      rules: [{ on: 'touch_5_2', uses: true, runs: [show('touch_5_2_big')] }],
       to: 'won',
     },
   },

@@ -118,20 +118,22 @@ const glassCase = stack(
   cel(roundRect(-520, 0, 1040, 40, 10), '#FFFFFF'),
   cel(path`M-520,36H520V260H-520z`, '#E8809F', { inside: line('M-260,40V260M0,40V260M260,40V260', '#C95F80', 6) }),
 );
-const wish = stack(
-  cel(ellipse(0, 4, 206, 30), '#FFFFFF'),
-  cel('M-170,-150Q0,-110 170,-150V-10Q0,30 -170,-10z', '#FFB3C7'),
-  cel(
-    'M-174,-150Q-174,-196 0,-196Q174,-196 174,-150Q174,-112 150,-122Q132,-92 106,-112Q84,-80 54,-106Q26,-76 0,-104Q-30,-76 -56,-106Q-84,-82 -106,-112Q-132,-92 -150,-122Q-174,-112 -174,-150z',
-    '#FFF9EE',
-  ),
-  [-120, -62, 0, 62, 120].map((x) => at(berry(1.25), x, -190 + Math.abs(x) * 0.1)),
-  at(words('生日快乐', 25, { colour: '#D98A9A' }), -70, -74, { turn: 3 }),
-  line('M-126,-78L-16,-70', '#B5413A', 6),
-  at(words('对不起', 25, { colour: '#D98A9A' }), 76, -72, { turn: -3 }),
-  line('M32,-70L122,-76', '#B5413A', 6),
-  at(words('看背面', 48, { colour: '#B5413A' }), 0, -26),
-);
+/** The cake from one of its sides. */
+const cakeWith = (text: string) =>
+  stack(
+    cel(ellipse(0, 4, 206, 30), '#FFFFFF'),
+    cel('M-170,-150Q0,-110 170,-150V-10Q0,30 -170,-10z', '#FFB3C7'),
+    cel(
+      'M-174,-150Q-174,-196 0,-196Q174,-196 174,-150Q174,-112 150,-122Q132,-92 106,-112Q84,-80 54,-106Q26,-76 0,-104Q-30,-76 -56,-106Q-84,-82 -106,-112Q-132,-92 -150,-122Q-174,-112 -174,-150z',
+      '#FFF9EE',
+    ),
+    [-120, -62, 0, 62, 120].map((x) => at(berry(1.25), x, -190 + Math.abs(x) * 0.1)),
+    at(words('生日快乐', 25, { colour: '#D98A9A' }), -70, -74, { turn: 3 }),
+    line('M-126,-78L-16,-70', '#B5413A', 6),
+    at(words('对不起', 25, { colour: '#D98A9A' }), 76, -72, { turn: -3 }),
+    line('M32,-70L122,-76', '#B5413A', 6),
+    at(words(text, 48, { colour: '#B5413A' }), 0, -26),
+  );
 const fork = stack(
   line('M0,46V-14M-12,-46V-24Q-12,-12 0,-12Q12,-12 12,-24V-46M0,-46V-14', INK, 13),
   line('M0,46V-14M-12,-46V-24Q-12,-12 0,-12Q12,-12 12,-24V-46M0,-46V-14', '#DDE6F7', 6),
@@ -298,7 +300,8 @@ export default pictures('f21999', {
   mat: mat('欢迎', C.teal),
   extinguisher: prop('fire-extinguisher', 110),
   glassCase,
-  wish,
+  wish: cakeWith('看背面'),
+  wishBehind: cakeWith('看正面'),
   fourForks,
   drum,
   skirt,

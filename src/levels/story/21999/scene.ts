@@ -40,6 +40,7 @@ export default storyScene({
       ...stand(['him2', 280, 740, 0.94], ['her2', 500, 700, 0.9], ['pal2', 716, 740, 0.94]),
       sprite('glassCase=case', { at: spot(500, 640), ownOrigin: true }),
       sprite('wish=wish', { at: spot(500, 664), ownOrigin: true }),
+      sprite('wishBehind=wishBehind', { at: spot(500, 664), ownOrigin: true, active: false }),
       sprite('fourForks=forks', { at: spot(770, 650) }),
       broughtAlong(
         clue('touch_2_1', 366, 396, [90, 90], 120),

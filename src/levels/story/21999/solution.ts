@@ -1,4 +1,4 @@
-import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
 const stand = (...people: string[]) =>
@@ -9,13 +9,18 @@ const fits = (what: string, where: string) => [seek(what, [drag(what, where)]), 
 export default {
   win: [
     wait(0.6),
+    drag('him1Card', 'people2/shadow'),
+    wait(2),
     ...stand('him1', 'her1', 'pal1'),
     ...clues('touch_1_1', 'touch_1_2'),
     ...fits('people2', 'touch_1_2'),
     ...fits('people1', 'touch_1_2'),
     wait(4),
     ...stand('him2', 'her2', 'pal2'),
-    ...clues('touch_2_1', 'touch_2_2', 'touch_2_3', 'touch_2_4'),
+    ...clues('touch_2_1', 'touch_2_2'),
+    seek('touch_2_2', [swipe('touch_2_2', 90, 0)]),
+    wait(4),
+    ...clues('touch_2_3', 'touch_2_4'),
     ...stand('her3', 'pal3'),
     ...clues('touch_3_1', 'touch_3_2', 'touch_3_3', 'touch_3_4', 'touch_3_5'),
     ...stand('him4', 'her4', 'pal4'),

@@ -9,7 +9,6 @@ import {
   moveTo,
   pause,
   type Rule,
-  remark,
   type Step,
   type StoryOptions,
   say,
@@ -33,17 +32,6 @@ const CLUES = {
 };
 /** Whose it is can be seen by the feet: it goes back under that door, and somebody answers. */
 const OWNERS: Readonly<Record<string, string>> = { 27: 'gap1', 30: 'gap2', 34: 'gap3' };
-const declines: Rule[] = ['touch_bottle', 'touch_money', 'touch_rice'].flatMap((thing, own) =>
-  [0, 1, 2]
-    .filter((i) => i !== own)
-    .map((i) => ({
-      on: thing,
-      do: 'drop' as const,
-      onto: `gap${i + 1}`,
-      again: true,
-      runs: [remark(`${thing}@gap${i + 1}`)],
-    })),
-);
 /** What was found is taken along. */
 const taken = (id: string): Clue => ({ id, hides: 0.5, onto: OWNERS[id] });
 
@@ -80,7 +68,6 @@ export default {
       enter: [say('hello')],
       clues: Object.fromEntries(Object.entries(CLUES).map(([name, id]) => [name, taken(id)])),
       rules: [
-        ...declines,
         {
           on: 'knifeNode',
           do: 'pull',
