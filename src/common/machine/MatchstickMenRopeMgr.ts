@@ -92,7 +92,7 @@ export class MatchstickMenRopeMgr extends Component {
       if (distance(next, hand) > 0.2) this.recordPoints = tighten([...this.recordPoints, next], blocks, MARGIN);
       this.follow();
       this.listen();
-      if (!this.isStopTouch) this.onReach(next);
+      if (!this.isStopTouch && !this.isStartled) this.onReach(next);
     } else if (this.recordPoints.length > 2 || distance(hand, this.recordPoints[0] as Point) > 2) {
       const { handBackSpeed, handBackSpeed_max: most } = this.handleConfig;
       const speed = Math.min(handBackSpeed * this.recordPoints.length, most);

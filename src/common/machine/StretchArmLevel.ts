@@ -18,6 +18,16 @@ export interface ArmRound {
   changes?: readonly [from: string, to: string];
   /** Only a circle round the hand can be seen. */
   isDark?: boolean;
+  /** What has to be touched first, since somebody lies before the goal and would rather have that. */
+  bait?: Bait;
+}
+
+export interface Bait {
+  node: string;
+  way: readonly XY[];
+  /** The thing in the way, the one that is there instead from now on, and where the bait ends up. */
+  lures: readonly [from: string, to: string];
+  at: XY;
 }
 
 export interface StretchArmOptions {
@@ -32,12 +42,18 @@ const NEAR = 46;
 export class StretchArmLevel extends RoundsLevel {
   options: StretchArmOptions = { rounds: [], noises: [] };
   private heard = 0;
+  private isLured = false;
 
   get rounds(): number {
     return this.options.rounds.length;
   }
   get now(): ArmRound | undefined {
     return this.options.rounds[this.round];
+  }
+  /** Where the hand has to go now. */
+  get way(): readonly XY[] {
+    const { bait, way = [] } = this.now ?? {};
+    return bait && !this.isLured ? bait.way : way;
   }
   private get arm(): MatchstickMenRopeMgr | undefined {
     return this.now && this.armOf(this.now.arm);
@@ -49,6 +65,7 @@ export class StretchArmLevel extends RoundsLevel {
   protected deal(): void {
     const { now, arm } = this;
     if (!now || !arm) return;
+    this.isLured = false;
     for (const layer of [this.dict.blockLayer, this.dict.badLayer])
       for (const thing of layer?.children ?? []) thing.active = now.things.includes(thing.key);
     for (const { arm: name } of this.options.rounds) this.armOf(name)?.rest();
@@ -73,6 +90,7 @@ export class StretchArmLevel extends RoundsLevel {
     const { now, arm } = this;
     const goal = now && this.dict[now.goal];
     if (now?.isDark) this.light(true);
+    if (now?.bait) this.lure(now.bait, hand);
     if (!goal || !arm || distance(goal.position, hand) > NEAR) return;
     this.playSound('reached');
     const release = this.phase.hold();
@@ -86,7 +104,29 @@ export class StretchArmLevel extends RoundsLevel {
     });
   }
 
+  /** The hand has found the bait: whoever lay in the way runs after it. */
+  private lure({ node, lures: [from, to], at: [x, y] }: Bait, hand: Point): void {
+    const bait = this.dict[node];
+    const [lazy, hunter] = [this.dict[from], this.dict[to]];
+    if (this.isLured || !bait || !lazy || !hunter || distance(bait.position, hand) > NEAR) return;
+    this.isLured = true;
+    this.playSound('pounce');
+    this.say('lured');
+    lazy.active = false;
+    hunter.active = true;
+    const place = hunter.position;
+    hunter.setPosition(lazy.x, lazy.y);
+    hunter.tween().to(0.3, place, { ease: 'quadIn' }).start();
+    bait.tween().to(0.3, { x, y }, { ease: 'quadOut' }).start();
+  }
+
+  /** A thing with a line of its own only says it; all others are heard next door. */
   private noise(thing: Node): void {
+    if (this.texts?.lines?.[thing.key]) {
+      this.playEffect('goback');
+      this.say(thing.key);
+      return;
+    }
     const line = this.options.noises[this.heard++];
     const shake = thing.tween().to(0.05, { angle: 10 }).to(0.05, { angle: -10 });
     thing.tween().repeat(shake, 4).to(0.05, { angle: 0 }).start();
@@ -103,7 +143,7 @@ export class StretchArmLevel extends RoundsLevel {
 
   /** Shows a way as dots for three seconds. */
   override func_getTips(): string | undefined {
-    dotWay(this.dict.tipNode, this.now?.way, '#FFFFFF', 3);
+    dotWay(this.dict.tipNode, this.way, '#FFFFFF', 3);
     return super.func_getTips();
   }
 }

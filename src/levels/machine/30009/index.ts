@@ -1,6 +1,6 @@
 import type { StretchArmOptions } from '../../../common/machine/index.ts';
 
-/** The switch, the window, the milk tea; and one more arm, which nobody had reckoned with. The cat always lies where one has just been. */
+/** The switch; the window, on whose sill the cat lies until the hand pinches a mouse; the milk tea; and one more arm, which nobody had reckoned with. */
 export default {
   rounds: [
     {
@@ -18,12 +18,22 @@ export default {
     {
       arm: 'arm',
       goal: 'latch',
-      things: ['chair', 'laundry', 'clock', 'bowls', 'cat'],
+      things: ['chair', 'laundry', 'clock', 'bowls', 'onSill'],
+      bait: {
+        node: 'mouse',
+        way: [
+          [-126, -300],
+          [0, -190],
+          [130, -160],
+        ],
+        lures: ['onSill', 'cat'],
+        at: [10, -54],
+      },
       way: [
         [-126, -300],
         [-196, -110],
         [-196, 60],
-        [-60, 210],
+        [-60, 250],
       ],
       changes: ['open', 'shut'],
     },

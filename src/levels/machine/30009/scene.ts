@@ -50,13 +50,12 @@ export default levelScene(
   sprite('lampOn=lampOn', { at: [-300, 20], ownOrigin: true, active: false }),
   sprite('dream=dream', { at: [-277, -66], scale: 0.8, ownOrigin: true }),
   sprite('slippers=slippers', { at: [-60, -420] }),
-  sprite('mouse=mouse', { at: [286, -150] }),
   sprite('empty=empty', { at: [214, -410], active: false }),
   sprite('tea=tea', { at: [316, -362] }),
   ...(
     [
       ['switch', 130, 232],
-      ['latch', -60, 214],
+      ['latch', -60, 258],
       ['nightLamp', -296, 62],
     ] as const
   ).map(([name, x, y]) => node(name, { at: [x, y] })),
@@ -65,10 +64,12 @@ export default levelScene(
     'badLayer',
     {},
     thing('cat', [84, -20], [110, 60]),
+    thing('onSill', [-60, 256], [170, 64], 'cat'),
     thing('cat2', [-60, 98], [110, 50], 'cat'),
     thing('clock', [214, -76], [70, 90]),
     thing('bowls', [196, -360], [70, 84]),
   ),
+  sprite('mouse=mouse', { at: [136, -164] }),
   sprite('mum=mum', { at: [300, -470], active: false, ownOrigin: true }),
   sprite('bed=bed', { ownOrigin: true }),
   node(

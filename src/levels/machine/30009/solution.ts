@@ -7,14 +7,22 @@ const lead = (through: readonly XY[], seconds = 1.6): Move => ({ do: 'path', on:
 
 /** The way of the round that is on. */
 const reach = depends((level) => {
-  const { now, phase } = level.components[0] as StretchArmLevel;
-  return now && phase.isOpen ? [lead(now.way)] : [];
+  const { way, phase } = level.components[0] as StretchArmLevel;
+  return phase.isOpen ? [lead(way)] : [];
 });
 
 const bang = (at: XY): Move[] => [lead([[-126, -300], [50, -112], at], 1), wait(1.6)];
 
+/** The cat will not have its place taken. */
+const push = lead([
+  [-126, -300],
+  [-196, -110],
+  [-196, 60],
+  [-60, 250],
+]);
+
 export default {
-  win: [...Array.from({ length: 3 }, () => [reach, wait(2.6)]).flat(), reach, untilOver([wait(1), reach], 20)],
-  // Three times into the cat's tail.
-  lose: [[reach, wait(2.6), ...bang([90, -20]), ...bang([90, -20]), ...bang([90, -20])]],
+  win: [reach, wait(2.6), push, wait(1.4), ...Array.from({ length: 3 }, () => [reach, wait(2.6)]).flat(), reach, untilOver([wait(1), reach], 20)],
+  // Three times into the alarm clock.
+  lose: [[reach, wait(2.6), ...bang([214, -76]), ...bang([214, -76]), ...bang([214, -76])]],
 } satisfies Solution;
