@@ -13,9 +13,10 @@ import { RoundsLevel } from '../RoundsLevel.ts';
 export interface RopeRound {
   /** Where each sleeper hangs, and where its handle does. They have to be freed in this order. */
   thorns: readonly { at: XY; handle: XY }[];
-  /** Names of the wheels that turn; one whose rope would run over the figure's head is a trap. */
+  /** Names of the wheels that turn. One with a line of its own says it, and takes no rope. */
   wheels: readonly string[];
-  trap?: string;
+  /** A wheel behind the figure: free as soon as somebody has touched him, and he ducks. */
+  behind?: string;
 }
 
 export interface RotateRopeOptions {
@@ -49,6 +50,8 @@ const RADIUS = 42;
 /** How near to a wheel a handle is caught. */
 const FIT = 74;
 const WIND = 0.7;
+/** How much lower the balloons are when he ducks. */
+const DUCK = 130;
 /** What a sleeper does when somebody falls on it: it rolls off, and not where it should. */
 const STARTLED = { x: -330, y: 120 };
 
@@ -72,6 +75,9 @@ export class RotateRopeSave extends RoundsLevel {
   private currentState: number = State.Init;
   private held: Thorn | undefined;
   private finger: number | undefined;
+  private isDucked = false;
+  /** Somebody was woken by whoever fell on him. */
+  private isStartled = false;
 
   get rounds(): number {
     return this.options.rounds.length;
@@ -95,6 +101,7 @@ export class RotateRopeSave extends RoundsLevel {
         friction: 0.3,
         shapes: [{ chain: this.options.gutter.map(([x, y]) => ({ x, y })) }],
       });
+    this.dict.him?.on('end', () => this.askHim());
     if (role)
       this.world.add(role, {
         kind: 'static',
@@ -116,6 +123,7 @@ export class RotateRopeSave extends RoundsLevel {
     for (const wheel of wheelRoot?.children ?? []) wheel.active = now.wheels.includes(wheel.key);
     this.currentState = State.Init;
     this.held = undefined;
+    this.duck(false);
     role?.stopTweens();
     role?.setPosition(...this.options.walk[0]);
     this.thorns = now.thorns.map(({ at, handle: home }, i) => {
@@ -148,6 +156,30 @@ export class RotateRopeSave extends RoundsLevel {
     });
   }
 
+  private askHim(): void {
+    if (this.phase.isOpen && !this.now?.behind) this.say('role');
+    else this.duck(true);
+  }
+  /** He makes himself small, with all he holds, where there is something behind him. */
+  private duck(isDown: boolean): void {
+    const { man, ducked, balloons } = this.dict;
+    if (isDown === this.isDucked || (isDown && !(this.now?.behind && this.phase.isOpen))) return;
+    this.isDucked = isDown;
+    if (man) man.active = !isDown;
+    if (ducked) ducked.active = isDown;
+    balloons
+      ?.tween()
+      .by(0.25, { y: isDown ? -DUCK : DUCK }, { ease: 'quadOut' })
+      .start();
+    if (!isDown) return;
+    this.playSound('duck');
+    this.say('ducks');
+  }
+  /** Whether a wheel only has something to say. */
+  private refuses(wheel: string): boolean {
+    return this.texts?.lines?.[wheel] !== undefined && !(wheel === this.now?.behind && this.isDucked);
+  }
+
   // --- handles and wheels ---------------------------------------------------------------------
 
   private take(thorn: Thorn, event: TouchEvent): void {
@@ -166,7 +198,14 @@ export class RotateRopeSave extends RoundsLevel {
     const wheel = this.dict.wheelRoot?.children.find(
       (one) => one.active && distance(one.position, handle.position) < FIT,
     );
-    if (wheel && this.phase.isOpen) this.wind(thorn, wheel);
+    if (!wheel || !this.phase.isOpen) return;
+    if (!this.refuses(wheel.key)) {
+      this.wind(thorn, wheel);
+      return;
+    }
+    this.levelBase.playXiuAudio();
+    this.say(wheel.key);
+    this.letGo(event);
   }
 
   /** A handle that no wheel has caught swings back. */
@@ -187,10 +226,6 @@ export class RotateRopeSave extends RoundsLevel {
       .tween()
       .by(WIND + 0.3, { angle: -720 }, { ease: 'quadOut' })
       .start();
-    if (wheel.key === this.now?.trap) {
-      this.node.after(WIND / 2, () => this.burst());
-      return;
-    }
     this.node.after(WIND, () => {
       thorn.handle.active = false;
       this.free(thorn);
@@ -215,6 +250,7 @@ export class RotateRopeSave extends RoundsLevel {
     const sleeper = this.thorns.find(({ body }) => body === other);
     if (!sleeper || sleeper.isFree) return;
     this.free(sleeper);
+    this.isStartled = true;
     this.world.later(() => {
       sleeper.body.velocity = STARTLED;
     });
@@ -254,6 +290,7 @@ export class RotateRopeSave extends RoundsLevel {
   /** All are out: the door opens. */
   private leave(): void {
     this.currentState = State.Win;
+    this.duck(false);
     const { role, door0, door1 } = this.dict;
     const release = this.phase.hold();
     const [from, [x, y]] = this.options.walk;
@@ -280,11 +317,13 @@ export class RotateRopeSave extends RoundsLevel {
     this.currentState = State.Fail;
     this.phase.hold();
     const { balloons, hit, man, role } = this.dict;
+    this.duck(false);
+    const words = this.isStartled ? 'startled' : undefined;
     if (balloons) balloons.active = false;
     if (hit) hit.active = true;
     this.playSound('burst');
     const victim = man ?? role;
-    if (victim) this.levelBase.die(victim, () => this.levelBase.fail(undefined, 1, true));
+    if (victim) this.levelBase.die(victim, () => this.levelBase.fail(undefined, 1, true, words));
   }
 
   // --- ropes ----------------------------------------------------------------------------------
@@ -310,12 +349,13 @@ export class RotateRopeSave extends RoundsLevel {
   /** The handle that comes next, and its wheel. */
   get nextHandle(): readonly [handle: Node, wheel: Node] | undefined {
     const thorn = this.thorns.find(({ isCaught }) => !isCaught);
-    const wheel = this.dict.wheelRoot?.children.find(({ active, key }) => active && key !== this.now?.trap);
+    const wheel = this.dict.wheelRoot?.children.find(({ active, key }) => active && !this.refuses(key));
     return thorn && wheel ? [thorn.handle, wheel] : undefined;
   }
 
   override func_getTips(): string | undefined {
-    beat(this.nextHandle);
+    const { balloons } = this.dict;
+    beat(this.nextHandle ?? (balloons && [balloons]));
     return super.func_getTips();
   }
 }

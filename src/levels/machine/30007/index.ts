@@ -1,6 +1,6 @@
 import type { RotateRopeOptions } from '../../../common/machine/physics/RotateRopeSave.ts';
 
-/** One, two, three hedgehogs. Whoever hangs lower goes first; the left wheel pulls its rope over the balloons. */
+/** One, two, three hedgehogs. Whoever hangs lower goes first; for the last three the only wheel is behind the balloons, and he has to duck. */
 export default {
   rounds: [
     { thorns: [{ at: [-10, 150], handle: [150, 150] }], wheels: ['right'] },
@@ -17,8 +17,8 @@ export default {
         { at: [12, 210], handle: [190, 220] },
         { at: [60, 318], handle: [260, 290] },
       ],
-      wheels: ['left', 'right'],
-      trap: 'left',
+      wheels: ['hook', 'left'],
+      behind: 'left',
     },
   ],
   gutter: [

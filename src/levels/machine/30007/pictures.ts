@@ -15,6 +15,7 @@ import {
   ownScreen,
   path,
   pictures,
+  plaque,
   polygon,
   poster,
   prop,
@@ -254,6 +255,17 @@ export default pictures('f30007', {
     look: 1,
     armsDo: [undefined, 'up'],
   }),
+  ducked: guest('大叔', {
+    outfit: 'vest',
+    colour: '#5FA598',
+    wears: ['moustache', 'hat'],
+    mood: 'happy',
+    look: 1,
+    pose: 'squat',
+    armsDo: [undefined, 'up'],
+  }),
+  /** An empty hook, where the wheel was. */
+  moved: stack(rod('M14,-62Q30,-84 20,-50V-34', '#C9D2DE', 6), at(plaque('已搬走', 26), 16, -16, { turn: 5 })),
   /** What is left of sixty balloons comes down. */
   hit: stack(
     Array.from({ length: 18 }, (_, i) =>

@@ -20,7 +20,7 @@ export default levelScene(
     level,
     texts,
     type: RotateRopeSave,
-    props: { innocent: ['broom', 'cactus', 'dog', 'role'], closing: [cutTo('outside')] },
+    props: { innocent: ['broom', 'cactus', 'dog'], closing: [cutTo('outside')] },
     above: [
       lastScene(
         'outside',
@@ -42,7 +42,8 @@ export default levelScene(
   node(
     'wheelRoot',
     {},
-    node('left', { at: [-300, 250], size: [110, 110], active: false }, sprite('wheel=wheel')),
+    node('hook', { at: [292, 60], size: [110, 110], active: false }, sprite('moved=moved')),
+    node('left', { at: [-284, 124], size: [110, 110], active: false }, sprite('wheel=wheel')),
     node('right', { at: [292, 60], size: [110, 110] }, sprite('wheel=wheel')),
   ),
   node(
@@ -50,6 +51,8 @@ export default levelScene(
     { at: [-296, -330], z: 1 },
     sprite('afraid=balloons', { at: [28, 262], ownOrigin: true }),
     actor('man', [0, 0], { scale: 0.7 }),
+    actor('ducked', [0, 0], { scale: 0.7, active: false }),
+    node('him', { at: [10, 180], size: [150, 380] }),
   ),
   sprite('hit=hit', { at: [-280, 0], active: false, z: 2 }),
   node('thornRoot', { z: 2 }),

@@ -1,4 +1,4 @@
-import { depends, drag, type Solution, wait } from '../../../common/contract.ts';
+import { depends, drag, type Solution, tap, wait } from '../../../common/contract.ts';
 import { untilOver } from '../../../common/level/moves.ts';
 import type { RotateRopeSave } from '../../../common/machine/physics/RotateRopeSave.ts';
 
@@ -16,6 +16,13 @@ export default {
     wait(2.4),
     pull,
     wait(7),
+    // Where the wheel was, where it is now, and how one gets there.
+    drag('touchRoot/handle0', 'wheelRoot/hook'),
+    wait(2),
+    drag('touchRoot/handle0', 'wheelRoot/left'),
+    wait(2),
+    tap('him'),
+    wait(1),
     pull,
     wait(2.4),
     pull,
@@ -26,6 +33,5 @@ export default {
   lose: [
     // The upper one falls on the lower one.
     [...first, drag('touchRoot/handle1', 'wheelRoot/right'), wait(6)],
-    [...first, pull, wait(2.4), pull, wait(7), drag('touchRoot/handle0', 'wheelRoot/left'), wait(4)],
   ],
 } satisfies Solution;

@@ -1,3 +1,3 @@
 import { sounds } from '../../../../kit/recipes.ts';
 
-export default sounds('f30007', { net: 'cloth', trot: 'steps', burst: 'pop+scream', bgm: 'mood:sly' });
+export default sounds('f30007', { net: 'cloth', trot: 'steps', burst: 'pop+scream', duck: 'swoosh', bgm: 'mood:sly' });

@@ -22,7 +22,15 @@ const push = lead([
 ]);
 
 export default {
-  win: [reach, wait(2.6), push, wait(1.4), ...Array.from({ length: 3 }, () => [reach, wait(2.6)]).flat(), reach, untilOver([wait(1), reach], 20)],
+  win: [
+    reach,
+    wait(2.6),
+    push,
+    wait(1.4),
+    ...Array.from({ length: 3 }, () => [reach, wait(2.6)]).flat(),
+    reach,
+    untilOver([wait(1), reach], 20),
+  ],
   // Three times into the alarm clock.
   lose: [[reach, wait(2.6), ...bang([214, -76]), ...bang([214, -76]), ...bang([214, -76])]],
 } satisfies Solution;
