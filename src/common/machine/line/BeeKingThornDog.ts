@@ -45,7 +45,7 @@ export class BeeKingThornDog extends Perches {
     if (!a || !b || distance(a, b) > OPEN) return 'open';
     if (!isIn(tenant)) return 'outside';
     if (line.some((p) => distance(p, placeOf(tenant)) < ELBOW)) return 'tight';
-    return wants.find((name) => !isIn(name)) ?? shuns.find(isIn);
+    return shuns.find(isIn) ?? wants.find((name) => !isIn(name));
   }
 
   /** Her people hold the roof; she tries the door, if there is one, and then the hat. */

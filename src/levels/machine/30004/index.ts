@@ -1,6 +1,6 @@
 import type { BeeOptions, HouseRound } from '../../../common/machine/line/index.ts';
 
-/** Three advertisements: walls all round; room for the sofa; a garden, and no neighbour with a trumpet. */
+/** Three advertisements: walls all round; something to lie on that is not wet; a trumpet that makes no noise, and grows in a pot. */
 export default {
   rounds: [
     {
@@ -23,14 +23,15 @@ export default {
     },
     {
       seconds: 3,
-      ink: 380,
+      ink: 520,
       tenant: 'queen2',
       wants: ['sofa2'],
+      shuns: ['tub2'],
       way: [
         [20, 190],
-        [-130, 170],
-        [-150, 70],
-        [-120, 0],
+        [-116, 176],
+        [-130, 70],
+        [-116, 0],
         [60, -10],
         [200, 0],
         [220, 100],
@@ -44,7 +45,7 @@ export default {
     },
     {
       seconds: 3,
-      ink: 500,
+      ink: 560,
       tenant: 'queen3',
       wants: ['garden3'],
       shuns: ['trumpet3'],
@@ -52,8 +53,8 @@ export default {
         [0, 120],
         [-70, 120],
         [-90, 210],
-        [-200, 200],
-        [-220, 60],
+        [-232, 206],
+        [-256, 70],
         [-180, -20],
         [40, -30],
         [180, -10],

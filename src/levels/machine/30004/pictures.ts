@@ -63,6 +63,18 @@ const potOf = (flower: string, colour: string) =>
     [-14, 12, 0].map((x, i) => standing(flower, 50, { x, y: -4 - i * 6 })),
     cel('M-29,-14h58l-8,48h-42z', colour, { inside: line('M-30,-4H30', shade(colour), 5) }),
   );
+/** Trumpets that only open in the morning, and say nothing. */
+const glory = stack(
+  cel('M-5,34Q-4,6 -25,-14H25Q4,6 5,34z', '#A46BE0'),
+  cel(ellipse(0, -16, 27, 12), '#C79BF2', { inside: line('M-26,-16H26M-14,-27L14,-5M14,-27L-14,-5', '#FFFFFF', 4) }),
+);
+const glories = stack(
+  line('M0,-4Q-30,-20 -34,-44M0,-4Q30,-20 34,-44M0,-4V-50', '#3F9A4C', 6),
+  at(glory, -34, -44, { turn: -34 }),
+  at(glory, 34, -44, { turn: 34 }),
+  at(glory, 0, -58),
+  cel('M-29,-14h58l-8,48h-42z', '#D9734A', { inside: line('M-30,-4H30', shade('#D9734A'), 5) }),
+);
 const FLOWERS = ['hibiscus', 'sunflower', 'blossom', 'cherry-blossom', 'tulip', 'rose'];
 const wreath = (width: number, count: number, y: number) =>
   Array.from({ length: count }, (_, i) =>
@@ -194,10 +206,11 @@ export default pictures('f30004', {
     counter,
   ),
   ad1: advert('单间，四面有墙'),
-  ad2: advert('要放得下沙发'),
-  ad3: advert('带个花园', '邻居不吹喇叭'),
+  ad2: advert('能躺下', '不沾水'),
+  ad3: advert('带个喇叭', '不许有声'),
+  tub: carried(at(prop('bathtub', 126), 0, 22), 56, -62),
   sofa: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
-  pot: carried(potOf('tulip', '#D9734A'), 34, -62),
+  pot: carried(at(glories, 0, 10, { scale: 1.16 }), 52, -92),
   trumpet: stack(
     bee({ size: 86, mood: 'laugh', look: -1 }),
     prop('trumpet', 60, { x: -50, y: 12 }),

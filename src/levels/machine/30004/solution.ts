@@ -3,7 +3,30 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 
 /** A house with a door, through which she leaves for the hat. */
 export default {
-  win: lineSolution(3, 1.8),
+  win: lineSolution(3, 1.8, {
+    // All that flies there; then the neighbour with the trumpet.
+    2: [
+      [0, 250],
+      [-280, 250],
+      [-280, 60],
+      [-110, 0],
+      [60, -10],
+      [200, 0],
+      [220, 100],
+      [190, 240],
+      [10, 252],
+    ],
+    3: [
+      [0, 250],
+      [-80, 200],
+      [-70, 60],
+      [0, -20],
+      [180, -10],
+      [215, 80],
+      [190, 200],
+      [10, 252],
+    ],
+  }),
   lose: [
     careless([
       [-10, -40],
