@@ -15,6 +15,8 @@ export interface DigRound {
   balls: readonly XY[];
   bowls: readonly XY[];
   stones?: readonly string[];
+  /** Who eats one of the stones, once he is asked. */
+  eats?: readonly [who: string, stone: string];
   /** Tunnels that work. */
   way: readonly XY[];
 }
@@ -56,10 +58,13 @@ export class Main_poly_piecewise extends RoundsLevel {
   private world!: World;
   private polyEx: PhysicsPolygonColliderEx_piecewise | undefined;
   private balls: Ball[] = [];
+  private readonly stones = new Map<string, Body>();
   private bowls: { node: Node; isFull: boolean }[] = [];
   private last: Point | undefined;
   private hasDug = false;
   private finger: number | undefined;
+  /** People beside the mountain, who answer. */
+  guests: readonly string[] = [];
 
   get rounds(): number {
     return this.options.rounds.length;
@@ -76,6 +81,7 @@ export class Main_poly_piecewise extends RoundsLevel {
     this.polyEx = ground?.get(PhysicsPolygonColliderEx_piecewise);
     LevelUtil.touchEvent(dirt, {
       sFunc: (event) => {
+        if (this.ask(event.location)) return;
         this.finger ??= event.id;
         this.touchMove(event);
       },
@@ -94,7 +100,10 @@ export class Main_poly_piecewise extends RoundsLevel {
     for (const stone of stoneRoot?.children ?? []) {
       const isThere = now.stones?.includes(stone.key) ?? false;
       if (isThere && !stone.active)
-        this.world.add(stone, { kind: 'static', friction: 0.05, shapes: [{ box: [stone.width, stone.height] }] });
+        this.stones.set(
+          stone.key,
+          this.world.add(stone, { kind: 'static', friction: 0.05, shapes: [{ box: [stone.width, stone.height] }] }),
+        );
       stone.active = isThere;
     }
     this.bowls = now.bowls.map(([x, y]) => {
@@ -152,6 +161,37 @@ export class Main_poly_piecewise extends RoundsLevel {
     this.drawGround();
     this.playEffect('tick');
   }
+  /** Somebody beside the mountain is meant, who says the line of his name or has a meal. */
+  private ask(finger: Point): boolean {
+    const who = this.guests.find((name) => {
+      const { x, y, width, height } = this.dict[name]?.worldBox() ?? { x: 0, y: 0, width: -1, height: 0 };
+      return boxContains({ x: x - 10, y, width: width + 20, height }, finger);
+    });
+    if (!who || !this.phase.isOpen) return false;
+    const [eater, stone = ''] = this.now?.eats ?? [];
+    if (eater === who && this.stones.has(stone)) this.eat(stone);
+    else this.say(who);
+    return true;
+  }
+  /** It gets shorter from the far end. */
+  private eat(name: string): void {
+    const stone = this.dict[name];
+    this.stones.get(name)?.remove();
+    this.stones.delete(name);
+    this.playSound('eaten');
+    this.say('ate');
+    if (!stone) return;
+    const turn = (stone.angle * Math.PI) / 180;
+    const half = stone.width / 2;
+    stone
+      .tween()
+      .to(0.8, { x: stone.x - Math.cos(turn) * half, y: stone.y - Math.sin(turn) * half, scaleX: 0 })
+      .call((node) => {
+        node.active = false;
+      })
+      .start();
+  }
+
   /** A stone answers with the line of its name, once. */
   private refuse(finger: Point): void {
     const stone = this.dict.stoneRoot?.children.find((one) => one.active && boxContains(one.worldBox(), finger));

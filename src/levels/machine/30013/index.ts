@@ -1,6 +1,6 @@
 import type { DigOptions } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 
-/** One meatball straight down, two over an egg, and three that have to share a tunnel. */
+/** One meatball straight down, two over an egg, and three over a sausage as wide as the mountain, which somebody has to eat. */
 export default {
   rounds: [
     {
@@ -41,6 +41,7 @@ export default {
         [130, -318],
       ],
       stones: ['sausage', 'date'],
+      eats: ['ma', 'sausage'],
       way: [
         [0, 300],
         [20, 132],

@@ -159,8 +159,8 @@ export default pictures('f30013', {
     Array.from({ length: 15 }, (_, i) => cel(ellipse(i * 49 - 343, 0, 9), '#E0A868')),
   ),
   eggPicture: egg,
-  sausagePicture: cel(roundRect(-115, -18, 230, 36, 18), '#E0584A', {
-    inside: line('M-80,-18l-10,36M-30,-18l-10,36M20,-18l-10,36M70,-18l-10,36', '#F08A72', 6),
+  sausagePicture: cel(roundRect(-270, -21, 540, 42, 21), '#E0584A', {
+    inside: line(Array.from({ length: 10 }, (_, i) => path`M${i * 52 - 230},-21l-12,42`).join(''), '#F08A72', 6),
   }),
   datePicture: cel(ellipse(0, 0, 27, 31), '#A8323C', {
     inside: line('M-12,-16q6,14 0,30M8,-18q-6,16 2,32', '#D0606A', 4),

@@ -23,7 +23,7 @@ export default levelScene(
     level,
     texts,
     type: Main_poly_piecewise,
-    props: { closing: [cutTo('horizon')] },
+    props: { guests: ['nuo', 'ke', 'ma'], closing: [cutTo('horizon')] },
     above: [
       lastScene(
         'horizon',
@@ -51,8 +51,8 @@ export default levelScene(
     'stoneRoot',
     {},
     node('egg', { at: [30, 10], size: [190, 26], angle: -26, active: false }, sprite('eggPicture=picture')),
-    node('sausage', { at: [-70, 40], size: [230, 34], angle: 24, active: false }, sprite('sausagePicture=picture')),
-    node('date', { at: [130, 60], size: [60, 60], active: false }, sprite('datePicture=picture')),
+    node('sausage', { at: [-16, 24], size: [540, 40], angle: 8, active: false }, sprite('sausagePicture=picture')),
+    node('date', { at: [-104, -70], size: [60, 60], active: false }, sprite('datePicture=picture')),
   ),
   node('ballRoot'),
   standing('rack', [0, -190]),

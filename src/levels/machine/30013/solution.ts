@@ -10,4 +10,18 @@ const dig = depends((level) => {
 /** What has been dug to pieces is filled up again. */
 const refill = depends((level) => ((level.components[0] as Main_poly_piecewise).phase.isOpen ? [tap('spoon')] : []));
 
-export default { win: [dig, wait(4), dig, wait(5), dig, untilOver([wait(6), refill, dig], 20)] } satisfies Solution;
+export default {
+  win: [
+    dig,
+    wait(4),
+    dig,
+    wait(5),
+    dig,
+    wait(3),
+    tap('node_dirty', { at: [-306, -170] }),
+    wait(1.4),
+    refill,
+    dig,
+    untilOver([wait(6), refill, dig], 20),
+  ],
+} satisfies Solution;

@@ -1,3 +1,3 @@
 import { sounds } from '../../../../kit/recipes.ts';
 
-export default sounds('f30013', { bowl: 'drop', bgm: 'mood:homely' });
+export default sounds('f30013', { bowl: 'drop', eaten: 'eat', bgm: 'mood:homely' });
