@@ -106,6 +106,7 @@ export class ColorBallConnectionCable extends RoundsLevel {
     if (this.fingers > 1) this.dropLine();
     if (!this.phase.isOpen || this.fingers > 1) return;
     const point = event.location;
+    this.barrierAt(point);
     const free = this.balls.filter(({ data }) => !data.isDraw);
     const ball = free.find((one) => boxContains(one.worldBox(), point) || distance(one.toWorld(), point) <= GRIP);
     this.currDrawNode = ball;
@@ -152,13 +153,19 @@ export class ColorBallConnectionCable extends RoundsLevel {
     return other !== undefined && boxContains(other.worldBox(), point);
   }
 
+  /** What stands in the street there; it says the line of its name. */
+  private barrierAt(point: Point): boolean {
+    const barrier = this.dict.closed?.children.find((one) => one.active && boxContains(one.worldBox(), point));
+    if (barrier && this.texts?.lines?.[barrier.key]) this.say(barrier.key);
+    return barrier !== undefined;
+  }
+
   /** In a street that is open, or on one of the two balls that are joined. */
   private isInCircle(point: Point): boolean {
     const ball = this.currDrawNode;
     const ends = ball ? [ball, this.getOtherNode(ball)] : [];
     if (ends.some((one) => one && boxContains(one.worldBox(), point))) return true;
-    const barriers = (this.dict.closed?.children ?? []).filter(({ active }) => active);
-    if (barriers.some((one) => boxContains(one.worldBox(), point))) return false;
+    if (this.barrierAt(point)) return false;
     return this.options.streets.some((corners) =>
       pointInPolygon(
         point,

@@ -16,18 +16,21 @@ const street = (left: number, bottom: number, right: number, top: number): XY[] 
   [left, top],
 ];
 
-/** Two with one crossroads between them, three in each other's way, and all five around the fountain. */
+/** Two with one crossroads between them, three in each other's way and a letter box that has had one already, and all five around the fountain, for whom there is but one plan. */
 export default {
   boards: [
     { ways: { red: way('02 03 04 14 24 23 22 32'), yellow: way('11 12 13') } },
-    { ways: { red: way('22 23 33'), yellow: way('13 03 02 01 00 10'), blue: way('32 31 21 11 12') } },
+    {
+      ways: { red: way('22 23 33'), yellow: way('13 03 02 01 00 10'), blue: way('32 31 30 20 21 11 12') },
+      closed: ['letterBox'],
+    },
     {
       ways: {
-        red: way('20 30 31 32 22'),
-        yellow: way('10 11 21'),
-        blue: way('24 14 04'),
-        green: way('03 13 23'),
-        purple: way('02 01 00'),
+        red: way('03 04 14 24 34 33'),
+        yellow: way('13 23 22'),
+        blue: way('20 30 31 32'),
+        green: way('02 01 00'),
+        purple: way('21 11 10'),
       },
       closed: ['fountain'],
     },

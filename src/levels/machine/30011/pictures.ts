@@ -163,7 +163,7 @@ const blocks = [
 const lit = (x: number, y: number) =>
   [-35, 35].map((dx) => cel(roundRect(x + dx - 13, y + 25, 26, 24, 3), '#FFE27A', { line: 3 }));
 const DUSK = stack(
-  fill('M-500,-875h1000v1750h-1000z', '#3B2F78', { opacity: 0.42 }),
+  fill('M-500,-875h1000v1750h-1000z', '#3B2F78', { opacity: 0.26 }),
   [0, 2, 3, 4, 7, 10, 11].map((i) => lit(X[i % 3] ?? 0, Y[Math.floor(i / 3)] ?? 0)),
   fill(
     ellipse(196, 284, 150, 140),
@@ -247,6 +247,8 @@ export default pictures('f30011', {
     1000,
     1750,
   ),
+  /** Somebody has tried. */
+  letterBox: stack(at(uglyVase(0.72), 4, -50, { turn: 18 }), prop('green-letter-box', 104, { y: 14 })),
   fountain: stack(
     cel(ellipse(0, 0, 56, 52), '#C9C2DC'),
     cel(ellipse(0, -2, 43, 39), '#7CCBEA', { line: 3 }),

@@ -32,7 +32,12 @@ export default levelScene(
     ],
   },
   backdrop(),
-  node('closed', {}, sprite('fountain=fountain', { at: [-95, -10], active: false })),
+  node(
+    'closed',
+    {},
+    sprite('letterBox=letterBox', { at: [190, 175], active: false }),
+    sprite('fountain=fountain', { at: [-95, -10], active: false }),
+  ),
   node('paintNode', {}, [has(Graphics)]),
   node('tipNode', {}, [has(Graphics)]),
   node('ballLayer'),

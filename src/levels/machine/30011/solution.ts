@@ -8,10 +8,35 @@ const draw: Move = depends((level) => {
   return phase.isOpen && nextWay ? [{ do: 'path', on: 'touchNode', through: nextWay, seconds: 0.7 }] : [];
 });
 
+/** The near way, along which nothing is posted any more. */
+const post: Move = {
+  do: 'path',
+  on: 'touchNode',
+  through: [
+    [285, -10],
+    [285, 175],
+    [140, 175],
+  ],
+  seconds: 0.5,
+};
 const short = (from: XY, to: XY): Move => ({ do: 'path', on: 'touchNode', through: [from, to], seconds: 0.4 });
 
 export default {
-  win: [draw, draw, wait(4), draw, draw, draw, wait(4), draw, draw, draw, untilOver([draw, wait(1)], 60)],
+  win: [
+    draw,
+    draw,
+    wait(4),
+    post,
+    wait(1),
+    draw,
+    draw,
+    draw,
+    wait(4),
+    draw,
+    draw,
+    draw,
+    untilOver([draw, wait(1)], 60),
+  ],
   // Both take the short way, and meet at the crossroads.
   lose: [[short([-285, -10], [285, -10]), wait(0.6), short([-95, 175], [-95, -195]), wait(6)]],
 } satisfies Solution;
