@@ -61,6 +61,7 @@ export class FriedRiceLevel extends SceneLevel {
           eFunc: (event) => this.touchEndEvent(event),
         });
       });
+    this.wish();
     this.useWordTips();
     this.begin();
   }
@@ -123,6 +124,13 @@ export class FriedRiceLevel extends SceneLevel {
   }
   private add(...steps: RiceStep[]): void {
     for (const step of steps) this.riceState.add(step);
+    this.wish();
+  }
+  /** Of all that she has in mind one sees the first thing that is missing: `wish-egg` among the children of `wishes`. */
+  private wish(): void {
+    const wishes = this.dict.wishes?.children ?? [];
+    const next = wishes.find(({ key }) => !this.riceState.has(key.replace('wish-', '') as RiceStep));
+    for (const one of wishes) one.active = one === next;
   }
   private done(name: string): void {
     this.tipHelper?.delete(name);

@@ -118,6 +118,21 @@ const fridge = stack(
 );
 const dish = (colour: string, ...on: Drawing[]) => stack(grains(colour, 92, 34), on);
 
+/** What she means by it, one thing after the other. */
+const WISHES = {
+  open_gas: '但要热的',
+  oil: '但别粘锅',
+  egg: '但要没孵出来的',
+  fridge_rice: '但要昨天的',
+  onion: '但要惹人哭的',
+  carrot: '但兔子得馋',
+  ham: '但不能吃素',
+  shallot_cut: '但绿的别站着',
+  pepper: '但要打个喷嚏',
+  salt: '但别淡了',
+  served: '但现在就要',
+};
+
 export default pictures('f22984', {
   bg: framed(
     stack(
@@ -170,9 +185,12 @@ export default pictures('f22984', {
       [-150, 70, 14],
       [-176, 98, 9],
     ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF')),
-    at(words('随便', 62, { colour: '#8E6BD6' }), 0, 2),
+    at(words('随便', 50, { colour: '#8E6BD6' }), 0, -20),
   ),
-  fridge: stack(fridge, at(note(['加班菜单'], { width: 70, height: 76 }), 22, 40, { turn: 6 })),
+  ...Object.fromEntries(
+    Object.entries(WISHES).map(([step, wish]) => [`wish-${step}`, words(wish, 33, { colour: '#D8402F' })]),
+  ),
+  fridge: stack(fridge, at(note(['加班菜单'], { width: 104, height: 84 }), 22, 40, { turn: 6 })),
   fridge_on: stack(
     cel(roundRect(-84, -176, 168, 352, 20), '#F4FBFF', {
       inside: stack(fill('M-90,-46H90v-140H-90z', '#CFE9F5'), line('M-90,-46H90', INK, 5)),

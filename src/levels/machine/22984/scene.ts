@@ -28,6 +28,11 @@ const ON_TRAY = [
   'salt',
   'slice',
 ];
+/** In the order in which they come to her mind. */
+const WISHES = [
+  ...['open_gas', 'oil', 'egg', 'fridge_rice', 'onion', 'carrot', 'ham'],
+  ...['shallot_cut', 'pepper', 'salt', 'served'],
+];
 const place = (i: number): [number, number] => [i < 6 ? -302 + i * 121 : -242 + (i - 6) * 121, i < 6 ? -303 : -408];
 const hidden = (name: string, at: [number, number]): Prefab => sprite(`${name}=${name}`, { at, active: false });
 
@@ -46,7 +51,7 @@ export default levelScene(
         sprite('chair=chair', { at: screenSpot(250, 1290), ownOrigin: true }),
         actor('fed', screenSpot(250, 1290), { scale: 1.2 }),
         sprite('setTable=setTable', { at: screenSpot(400, 1140), ownOrigin: true }),
-        bubbleOf('许可', screenSpot(500, 490), { tail: -180, size: [620, 92] }),
+        bubbleOf('许可', screenSpot(470, 490), { tail: -262, size: [620, 92] }),
       ),
       bubbleOf('许可', [92, 396], { tail: -150, size: [500, 92], name: 'girl_talk' }),
     ],
@@ -55,6 +60,7 @@ export default levelScene(
   actor('nvsheng', [-266, 10], { scale: 0.92 }),
   sprite('table=table', { at: [-250, 116], ownOrigin: true }),
   sprite('order=order', { at: [70, 352], ownOrigin: true }),
+  node('wishes', { at: [74, 330] }, ...WISHES.map((step) => sprite(`wish-${step}=wish-${step}`, { active: false }))),
   actor('helpless', [84, -62], { scale: 0.88 }),
   sprite('fridge=fridge', { at: [286, 28] }),
   node('cuttingBoard', { at: [284, 248], size: [176, 100] }, sprite('board=board', { at: [0, -24] })),

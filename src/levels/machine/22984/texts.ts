@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '随便是道什么菜',
-  task: '许可说随便吃点，开火下锅，炒出她说的那个随便',
+  task: '许可说随便，但随便后头还有半句，照着炒给她吃',
   tips: [
     { id: 'gasDoor_switch', tips: '灶台底下有扇小柜门，点开它' },
     { id: 'switch', tips: '柜里的黄阀门横着呢，点它拧开' },
