@@ -184,6 +184,7 @@ export class RingPairsLevel extends SceneLevel {
 
   private checkIsCanDel(): void {
     const [one, two] = this.bar;
+    if (one && !two) this.recall(Number(one.node.data.colorId));
     if (!one || !two) return;
     this.bar = [];
     if (one.node.data.colorId !== two.node.data.colorId) {
@@ -202,6 +203,11 @@ export class RingPairsLevel extends SceneLevel {
       img.destroy();
     }
     this.checkIsWin();
+  }
+
+  /** What is between a couple, told as soon as one of them sits there: 'feud7'. */
+  private recall(couple: number): void {
+    if (this.texts?.lines?.[`feud${couple}`]) this.say(`feud${couple}`);
   }
 
   /** Pictures of different couples that get on well have a line: '11+30'. */
