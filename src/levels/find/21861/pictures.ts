@@ -13,6 +13,7 @@ import {
   INK,
   line,
   ownScene,
+  path,
   person,
   pictures,
   pillow,
@@ -151,6 +152,19 @@ export default pictures('f21861', {
     line('M-7,-22q7,7 14,0', INK, 4),
   ),
   yizi: chair,
+  drool: stack(
+    [338, 452, 560].map((x, i) =>
+      rod(path`M${x},250Q${x + 8},${300 + i * 20} ${x - 4},${360 + i * 30}`, '#9FE3F7', 12),
+    ),
+    cel('M190,604Q200,566 300,572Q400,556 520,570Q640,566 640,606Q600,634 400,634Q220,636 190,604z', '#9FE3F7', {
+      inside: line('M230,596q40,-12 80,0t80,0t80,0t80,0', '#FFFFFF', 7),
+    }),
+  ),
+  song: stack(
+    prop('musical-notes', 90, { x: -40, y: 10 }),
+    prop('musical-note', 60, { x: 44, y: -34 }),
+    at(words('啊！', 70, { colour: '#FFFFFF' }), 120, 30),
+  ),
   // He has settled in.
   home: framed(
     stack(
@@ -160,7 +174,6 @@ export default pictures('f21861', {
         line: 4,
         inside: line('M250,520V570M286,520V570M322,520V570', '#FFB0A0', 6),
       }),
-      at(bulb, 560, 250, { scale: 1.1 }),
     ),
     0,
     0,

@@ -9,6 +9,7 @@ export default findScene({
   scenery: [
     sprite('home=home', { at: spot(500, 390), active: false }),
     actor('dentist', spot(236, 650), { scale: 0.62 }),
+    sprite('drool=drool', { at: spot(0, 0), ownOrigin: true, active: false }),
   ],
   finds: {
     1: spot(308, 298),
@@ -16,18 +17,24 @@ export default findScene({
     3: spot(500, 290),
     4: spot(700, 320),
     5: spot(390, 562),
-    6: spot(486, 610),
+    6: { at: spot(664, 100), size: [140, 130], hidden: true, painted: true },
     7: spot(596, 600),
     8: { at: spot(312, 566), angle: -10 },
     9: spot(598, 320),
     10: { at: spot(430, 626), z: 3 },
-    11: spot(512, 512),
-    12: { at: spot(760, 440), hidden: true },
+    11: { at: spot(238, 372), size: [110, 110], hidden: true, painted: true },
+    12: { at: spot(782, 440), hidden: true },
+  },
+  things: {
+    book: { picture: '6', at: spot(486, 606) },
+    horn: { picture: '11', at: spot(512, 500) },
   },
   front: [
     sprite('jaws=jaws', { at: spot(500, 390) }),
-    sprite('yizi=yizi', { at: spot(766, 764), ownOrigin: true, z: 4 }),
-    node('smoveNode', { at: spot(766, 520), size: [200, 380] }),
+    sprite('yizi=yizi', { at: spot(806, 764), ownOrigin: true, z: 4 }),
+    node('eye', { at: spot(664, 100), size: [150, 140] }),
+    sprite('song=song', { at: spot(350, 300), active: false }),
+    node('smoveNode', { at: spot(806, 520), size: [200, 380] }),
   ],
   innocent: [
     sprite('bird=bird', { at: spot(238, 372) }),
