@@ -1,16 +1,37 @@
-import { type FindOptions, hide, moveBy } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, moveBy, remark, show } from '../../../common/find/index.ts';
 
-/** The last curtain hides the reason for all of it. */
+/** Day is made night, as he wants it; and then the one for whom he lives here needs the sun that has been kept out. */
 export default {
   rules: [
+    { on: 'roll', find: '6', runs: [effect('cloth'), show('night', 0.2), hide('beam', 0.2)] },
     {
       on: '101_touchShowNode',
-      do: 'slide',
-      along: 'right',
+      do: 'right',
       way: 50,
+      needs: ['6'],
+      done: 'drawn',
+      uses: true,
+      runs: [hide('img_close'), show('wilted'), moveBy('101_touchShowNode', { x: 130 }, 0.3)],
+    },
+    { on: 'night', again: true, unless: ['drawn'], runs: [remark('night')] },
+    {
+      on: 'night',
+      needs: ['drawn'],
+      uses: true,
       bares: 3,
-      runs: [hide('img_close'), moveBy('101_touchShowNode', { x: 130 }, 0.3)],
+      runs: [effect('cloth'), hide('night', 0.2), show('beam', 0.2), hide('wilted')],
+    },
+    { on: 'wilted', again: true, runs: [remark('wilted')] },
+    { on: 'shades', again: true, runs: [remark('shades')] },
+    {
+      on: 'shades',
+      do: 'drop',
+      onto: 'bare',
+      uses: true,
+      find: '1',
+      runs: [hide(['shades', 'bare'])],
     },
   ],
-  closing: [hide(['vampire', 'thing3', '101_touchShowNode'])],
+  needs: { 7: ['6'], 8: ['6'] },
+  closing: [hide(['vampire', 'agent', 'shades', 'thing3', '101_touchShowNode'])],
 } satisfies FindOptions;

@@ -41,10 +41,10 @@ const count: PersonOptions = {
   wears: [['cape', '#B02A48']],
 };
 
-/** A flower as tall as a child, on wheels; `turned` it looks at whoever stands at the left, and not at the sun. */
-const sunflower = (turned: boolean) =>
+/** A flower as tall as a child, on wheels; `turned` it looks at whoever stands at the left, and not at the sun. In the dark it hangs its head. */
+const sunflower = (turned: boolean, hangs = false) =>
   stack(
-    rod('M0,0Q14,-70 0,-150', '#4FA84E', 13),
+    rod(hangs ? 'M0,0Q20,-190 -40,-200Q-80,-196 -84,-150' : 'M0,0Q14,-70 0,-150', '#4FA84E', 13),
     cel('M6,-60C40,-110 90,-100 96,-70C70,-40 30,-40 6,-60z', '#6CC95A'),
     cel('M4,-40C-30,-90 -80,-80 -86,-50C-60,-20 -20,-20 4,-40z', '#6CC95A'),
     at(
@@ -67,8 +67,9 @@ const sunflower = (turned: boolean) =>
           line('M-30,18Q-16,34 2,20', INK, 6),
         ],
       ),
-      0,
-      -214,
+      hangs ? -92 : 0,
+      hangs ? -104 : -214,
+      { scale: hangs ? 0.74 : 1, turn: hangs ? -40 : 0 },
     ),
     cel(polygon([-62, -10], [62, -10], [46, 70], [-46, 70]), '#E8805F', { shade: '#B54F3C' }),
     cel(roundRect(-72, -24, 144, 28, 8), '#F09A78'),
@@ -84,10 +85,26 @@ const room = ownScene(
   line('M0,560H1000M0,650H1000M330,488L210,780M440,488L400,780M560,488L600,780M680,488L800,780', '#96685F', 5),
   // the sun comes in with us, through the door we stand in
   fill('M392,110H640V480H392z', '#FFE58A'),
-  fill('M392,480H640L880,780H300z', gradient(['#FFE58A', '#FFF6C4'])),
   line('M516,110V480M392,280H640', '#D9B98E', 12),
+  prop('sun-with-face', 120, { x: 574, y: 214 }),
+);
+
+const beam = stack(
+  fill('M392,480H640L880,780H300z', gradient(['#FFE58A', '#FFF6C4'])),
   line('M516,480L590,780', '#E8CC8E', 18),
-  at(sofa({ width: 230, colour: '#C95F86' }), 512, 530),
+);
+/** Midnight on a roller. */
+const night = cel(roundRect(-130, -190, 260, 380, 6), '#27356E', {
+  inside: stack(
+    prop('crescent-moon', 170, { x: 10, y: -50 }),
+    prop('star', 44, { x: -76, y: -120 }),
+    prop('star', 36, { x: 84, y: 60 }),
+  ),
+});
+const roll = stack(
+  cel(roundRect(-138, -20, 276, 40, 18), '#27356E', { inside: line('M-120,-6H120', '#4A5CA8', 6) }),
+  line('M-76,20V44', INK, 5),
+  prop('crescent-moon', 58, { x: -76, y: 66 }),
 );
 
 const quilts = stack(
@@ -111,6 +128,11 @@ const quilts = stack(
     ),
   ),
 );
+const ancestor = (mood: 'calm' | 'scared') =>
+  stack(
+    line('M-30,-58L0,-84L30,-58', INK, 4),
+    picture(at(headOf({ ...count, wears: [], age: 'old', mood }), 0, 200, { scale: 0.5 }), { width: 116, height: 128 }),
+  );
 const screen = stack(
   rod('M-96,-170V182M96,-170V182', '#C9D3E2'),
   [-96, 96].map((x) => cel(ellipse(x, 186, 12), '#6E6A8C')),
@@ -172,9 +194,15 @@ export default pictures('f21887', {
     mood: 'happy',
     pose: 'floor',
     look: -1,
-    wears: ['sunglasses'],
   }),
   turned: at(sunflower(true), 0, 0, { scale: 0.86 }),
+  beam,
+  night,
+  roll,
+  seat: sofa({ width: 230, colour: '#C95F86' }),
+  wilted: at(sunflower(false, true), 0, 0, { scale: 0.86 }),
+  shades: prop('sunglasses', 84),
+  bare: stack(ancestor('scared'), prop('dashing-away', 50, { x: 34, y: -58, turn: -70 })),
   cooler: stack(
     cel(roundRect(-84, -32, 168, 64, 12), '#FFFFFF', { shade: '#D9D3EC' }),
     line('M-64,12H64', '#8FA3C7', 7),
@@ -194,14 +222,7 @@ export default pictures('f21887', {
     [at(sunflower(true), 0, 0, { scale: 0.72 }), 222, 228],
   ),
   curtain: screen,
-  1: stack(
-    line('M-30,-58L0,-84L30,-58', INK, 4),
-    picture(at(headOf({ ...count, wears: [], age: 'old', mood: 'calm' }), 0, 200, { scale: 0.5 }), {
-      width: 104,
-      height: 116,
-    }),
-    prop('sunglasses', 58, { y: 6 }),
-  ),
+  1: stack(ancestor('calm'), prop('sunglasses', 66, { y: 6 })),
   2: prop('umbrella', 170, { turn: -8 }),
   3: at(sunflower(false), 0, 0, { scale: 0.86 }),
   4: barrel,

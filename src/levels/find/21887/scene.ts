@@ -1,4 +1,4 @@
-import { actor, findScene, node, painted, spot, sprite, thing } from '../../../common/find/index.ts';
+import { actor, findScene, node, painted, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,9 +7,15 @@ export default findScene({
   level,
   texts,
   scenery: [
+    sprite('beam=beam', { at: spot(0, 0), ownOrigin: true }),
+    thing('night', spot(516, 296), { active: false }),
+    standing('seat', spot(512, 530)),
+    thing('roll', spot(516, 130)),
+    thing('bare', spot(312, 216)),
     sprite('hat=hat1', { at: spot(286, 694) }),
     sprite('hat=hat2', { at: spot(556, 690) }),
     actor('vampire', spot(286, 690), { scale: 0.95 }),
+    thing('wilted', spot(606, 540), { active: false }),
   ],
   innocent: [
     thing('cooler', spot(746, 130)),
@@ -17,18 +23,21 @@ export default findScene({
     actor('agent', spot(764, 700), { scale: 0.85 }),
   ],
   finds: {
-    1: spot(454, 206),
+    1: { at: spot(312, 216), hidden: true },
     2: spot(466, 386),
     3: { at: spot(596, 540), hidden: true, size: [170, 300] },
     4: { at: spot(200, 650), z: 1 },
     5: { at: spot(110, 390), size: [200, 360] },
-    6: spot(312, 206),
+    6: painted(spot(516, 250), [230, 230]),
     7: spot(450, 476),
     8: spot(760, 340),
     9: spot(420, 690),
     10: painted(spot(452, 590), [110, 150]),
   },
-  things: { '101_touchShowNode': { picture: 'curtain', at: spot(606, 550) } },
+  things: {
+    shades: { picture: 'shades', at: spot(764, 518) },
+    '101_touchShowNode': { picture: 'curtain', at: spot(606, 550) },
+  },
   taps: [node('img_close')],
   last: [thing('turned', spot(606, 540)), actor('lover', spot(286, 690), { scale: 0.95 })],
 });

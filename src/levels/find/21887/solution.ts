@@ -1,12 +1,28 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 4, 5, 6, 7, 8, 9, 10),
+    ...seekAll(2, 4, 5, 7, 9, 10),
+    wait(1),
     seek('101_touchShowNode', [swipe('101_touchShowNode', 112, 0, 0.4)]),
-    wait(0.3),
+    wait(1),
+    seek('roll'),
+    wait(0.5),
+    ...seekAll(7, 8),
+    seek('shades', [drag('shades', 'vampire')]),
+    wait(1),
+    seek('shades', [drag('shades', 'bare')]),
+    wait(0.5),
+    seek('night'),
+    wait(1),
+    seek('101_touchShowNode', [swipe('101_touchShowNode', 112, 0, 0.4)]),
+    wait(0.5),
+    seek('wilted'),
+    wait(1),
+    seek('night'),
+    wait(0.5),
     ...seekAll(3),
   ],
 } satisfies Solution;
