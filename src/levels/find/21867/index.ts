@@ -1,4 +1,13 @@
-import { effect, type FindOptions, moveBy, type Step, swap, together } from '../../../common/find/index.ts';
+import {
+  effect,
+  type FindOptions,
+  hide,
+  moveBy,
+  remark,
+  type Step,
+  swap,
+  together,
+} from '../../../common/find/index.ts';
 
 /** What swims, and the water under it. */
 const AFLOAT = [
@@ -9,18 +18,35 @@ const AFLOAT = [
 ];
 const rises = (by: number): Step => together(...AFLOAT.map((name) => moveBy(name, { y: by }, 0.5)));
 
-/** Every leak lets the water rise; the map can be slid aside, and behind it the night is perfectly dry. */
+/** Behind the map the night is perfectly dry: that is why somebody waters his flowers. He stops when the forecast says rain. */
 export default {
   rules: [
+    { on: 'dry', again: true, unless: ['aside'], runs: [remark('dry')] },
+    {
+      on: 'dry',
+      uses: true,
+      done: 'rain',
+      runs: [effect('click'), swap('dry', 'wet'), remark('sign'), hide('fall', 0.3), swap('neighbour', 'stops')],
+    },
     {
       on: 'smoveNode',
       do: 'left',
       way: 60,
       uses: true,
+      done: 'aside',
       bares: [3, 5],
       runs: [effect('swoosh'), moveBy('smoveNode', { x: -300, opacity: -255 }, 0.4)],
     },
   ],
-  does: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, [rises(5)]])),
-  closing: [effect('splash'), swap(['thing11', 'dry'], ['duck', 'poured'])],
+  needs: { 1: ['rain'], 2: ['12'], 5: ['rain'], 10: ['8'] },
+  // Once nobody waters any more, nothing rises.
+  does: {
+    ...Object.fromEntries([2, 3, 4, 6, 7, 8, 9, 10, 11, 12].map((id) => [id, [rises(6)]])),
+    '3+5': [hide('thing3', 0.2)],
+  },
+  // No rain yet, so he waters again.
+  closing: [
+    effect('splash'),
+    swap(['thing11', 'thing12', 'wet', 'stops'], ['duck', 'poured', 'neighbour', 'fall', 'thing3']),
+  ],
 } satisfies FindOptions;

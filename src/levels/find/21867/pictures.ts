@@ -17,6 +17,7 @@ import {
   newsDesk,
   officeChair,
   ownScene,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -183,20 +184,14 @@ const mike = stack(
   cel(ellipse(0, 4, 17, 19), '#C9D2EA', { inside: line('M-20,0H20M-20,-9H20M-20,9H20', '#8A93BE', 3) }),
 );
 
+/** Who lives above, behind his flowers. */
+const upstairs = (armsDo: PersonOptions['armsDo'], mood: PersonOptions['mood'] = 'happy') =>
+  halfHidden(guest('邻居', { sex: 'm', age: 'old', hair: 'receding', outfit: 'vest', mood, look: -1, armsDo }), 130);
+
 export default pictures('f21867', {
   bg: studio,
-  neighbour: halfHidden(
-    guest('邻居', {
-      sex: 'm',
-      age: 'old',
-      hair: 'receding',
-      outfit: 'vest',
-      mood: 'happy',
-      look: -1,
-      armsDo: ['hips', { to: [-96, 190] }],
-    }),
-    130,
-  ),
+  neighbour: upstairs(['hips', { to: [-96, 190] }]),
+  stops: upstairs(['hips', 'up'], 'shock'),
   flowers,
   sill,
   desk: newsDesk({ width: 430, text: '晴转晴', colour: C.red }),
@@ -208,6 +203,7 @@ export default pictures('f21867', {
     holds: [undefined, at(mike, 0, -26)],
   }),
   dry: board('降水概率', '0%', C.red),
+  wet: board('降水概率', '100%', C.blue),
   poured: board('浇水概率', '100%', C.blue),
   glass: prop('glass-of-water', 62),
   sheet,

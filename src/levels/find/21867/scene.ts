@@ -8,11 +8,13 @@ export default findScene({
   texts,
   scenery: [
     actor('neighbour', spot(486, 388), { scale: 0.62 }),
+    actor('stops', spot(486, 388), { scale: 0.62, active: false }),
     standing('flowers', spot(470, 312)),
     standing('sill', spot(380, 350)),
     standing('desk', spot(420, 650)),
     standing('fall', spot(372, 366)),
     actor('host', spot(690, 700), { scale: 0.86 }),
+    standing('wet', spot(748, 210), { active: false }),
     standing('poured', spot(748, 210), { active: false }),
   ],
   innocent: [thing('glass', spot(560, 482)), standing('dry', spot(748, 210))],
