@@ -48,17 +48,12 @@ const page = ownScene(
   at(words('边进水边放水，几时能满？', 40), 566, 98),
   line('M0,650H1000', INK, 12),
   Array.from({ length: 20 }, (_, i) => line(path`M${i * 50 + 10},650v${i % 5 ? 14 : 24}`, INK, 6)),
-  (
-    [
-      ['甲', 196, C.red],
-      ['乙', 808, C.blue],
-    ] as const
-  ).map(([name, x, colour]) =>
-    stack(cel(ellipse(x, 684, 21), colour, { line: 4 }), at(words(name, 28, { colour: '#FFFFFF' }), x, 684)),
-  ),
   at(words('答：', 40), 400, 736),
   line('M440,756H740', INK, 5),
 );
+
+const badge = (name: string, colour: string) =>
+  stack(cel(ellipse(0, 0, 25), colour, { line: 4 }), at(words(name, 32, { colour: '#FFFFFF' }), 0, 0));
 
 /** The basin from the side, on a cupboard with three doors missing. Origins in the middle of the floor between them. */
 const tank = stack(
@@ -129,6 +124,17 @@ export default pictures('f21874', {
   dryHose: stack(tube('M0,0Q40,0 40,40V84', 20, hose), cel('M40,112q-16,26 0,32q16,-6 0,-32z', WATER, { line: 4 })),
   floating: stack(melons([-32, 0, 84], [42, 4, 92], [100, 126, 84])),
 
+  left: prop('locomotive', 130, { flip: true }),
+  right: prop('locomotive', 130),
+  jia: badge('甲', C.red),
+  yi: badge('乙', C.blue),
+  paws: stack(
+    line('M-206,0H206', '#B08A6A', 6, { dash: '16 12' }),
+    line('M-188,-14L-208,0L-188,14M188,-14L208,0L188,14', '#B08A6A', 6),
+    prop('paw-prints', 40, { x: -90, turn: 90, line: 3 }),
+    prop('paw-prints', 40, { x: 110, turn: -90, line: 3 }),
+  ),
+  out: stack(prop('rabbit', 70), prop('red-apple', 38, { x: -34, y: 22 })),
   bucket: prop('bucket', 92),
   answer: at(words('塞上塞子', 50, { colour: C.red }), 0, 0),
   dad: repaired('爸爸', DAD, {
@@ -209,12 +215,7 @@ export default pictures('f21874', {
     prop('briefcase', 124),
   ),
   bagOpen: stack(cel(roundRect(-58, -104, 116, 74, 10), '#6E4434'), prop('briefcase', 124)),
-  tvBig: panel_(
-    fill(roundRect(-244, 60, 488, 104, 0), '#8FC77F'),
-    line('M-244,60H244', '#5A4A5E', 8),
-    prop('locomotive', 130, { x: -130, y: 10, flip: true }),
-    prop('locomotive', 130, { x: 130, y: 10 }),
-  ),
+  tvBig: panel_(fill(roundRect(-244, 60, 488, 104, 0), '#8FC77F'), line('M-244,60H244', '#5A4A5E', 8)),
   phoneBig: stack(
     cel(roundRect(-170, -290, 340, 580, 40), '#43304A'),
     fill(roundRect(-150, -254, 300, 508, 16), '#DDF5E0'),

@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, painted, spot, sprite, standing, thing } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, painted, spot, sprite, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,20 +13,22 @@ export default findScene({
     standing('floating', spot(404, 340), { active: false }),
     actor('standing', spot(496, 448), { scale: 1.05, active: false }),
     standing('pool', spot(490, 576)),
-    sprite('plug=stopper', { at: spot(614, 458), scale: 1.35, active: false }),
+    sprite('plug=stopper', { at: spot(624, 460), active: false }),
     standing('cupboard', spot(490, 490)),
     standing('inlet', spot(376, 264)),
     standing('rim', spot(490, 298)),
     sprite('bagClosed=img_close', { at: spot(222, 582) }),
     sprite('bagOpen=img_open', { at: spot(222, 580), active: false }),
+    thing('paws', spot(488, 684)),
+    thing('yi', spot(740, 684)),
+    node('drain', { at: spot(628, 460), size: [90, 90] }),
     actor('dog', spot(318, 648)),
     standing('outflow', spot(668, 460)),
-    thing('bucket', spot(706, 604)),
     actor('dad', spot(776, 646), { scale: 0.78 }),
     standing('dryHose', spot(668, 460), { active: false }),
     thing('answer', spot(590, 728), { active: false }),
   ],
-  innocent: [standing('chain', spot(560, 306)), thing('apples', spot(430, 264)), thing('chinese', spot(566, 250))],
+  innocent: [thing('bucket', spot(706, 604)), thing('chinese', spot(566, 250))],
   finds: {
     1: painted(spot(776, 482), [70, 80]),
     2: spot(916, 610),
@@ -40,14 +42,23 @@ export default findScene({
     10: painted(spot(318, 600), [90, 100]),
   },
   things: {
+    chain: { picture: 'chain', at: spot(560, 306), ownOrigin: true },
+    apples: { picture: 'apples', at: spot(430, 264) },
+    jia: { picture: 'jia', at: spot(236, 684) },
     node_wall: { picture: 'wall', at: spot(222, 200) },
     img_lingdai: { picture: '1', at: spot(776, 482) },
     '101_touchShowNode': { at: spot(222, 600), size: [110, 110] },
   },
+  front: [thing('out', spot(440, 616), { active: false })],
   above: [
     closeUp(
       'node_show',
-      sprite('tvBig=img_tv', { active: false }),
+      sprite(
+        'tvBig=img_tv',
+        { active: false },
+        sprite('right=other', { at: [130, -10] }),
+        sprite('left=train', { at: [-130, -10] }),
+      ),
       sprite('phoneBig=img_phone', { active: false }),
       sprite('saveBig=img_save', { active: false }),
     ),
