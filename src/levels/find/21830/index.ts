@@ -1,4 +1,5 @@
 import {
+  bump,
   cutTo,
   effect,
   type FindOptions,
@@ -17,7 +18,7 @@ import {
 
 import { CORNER, PILES } from './piles.ts';
 
-/** Two dummies make up: what is hers goes to her, what is his to him, and the dryer to the window. */
+/** Two dummies make up: neither takes a present from a stranger, so what is hers goes to him, and what is his to her. */
 const give = (thing: string, to: string, find: string, exactly: (typeof hit)['boxes'] = hit.boxes): FindRule => ({
   on: thing,
   do: 'drop',
@@ -26,7 +27,7 @@ const give = (thing: string, to: string, find: string, exactly: (typeof hit)['bo
   uses: true,
   steady: true,
   find,
-  runs: [hide(thing)],
+  runs: [hide(thing), bump(to)],
 });
 /** Wherever it begins, it does not stop before the floor is clean. */
 const sweep = [
@@ -84,12 +85,12 @@ export default {
   does: { 1: [wear('role2', 'whole', 1)], 5: [wear('role1', 'whole', 1)] },
   opening: [say('sulks'), say('stiff')],
   rules: [
-    give('wig', 'role2', '1'),
-    give('rose', 'role2', '2'),
+    give('wig', 'role1', '1'),
+    give('rose', 'role1', '2'),
     { on: 'rug', do: 'left', way: 50, uses: true, runs: [effect('cloth'), hide('rug', 0.2), show('ring')] },
-    give('ring', 'role2', '3'),
-    give('kitten', 'role2', '4'),
-    give('hat', 'role1', '5'),
+    give('ring', 'role1', '3'),
+    give('kitten', 'role1', '4'),
+    give('hat', 'role2', '5'),
     {
       on: 'dryer',
       do: 'drop',
