@@ -1,8 +1,37 @@
-import { cutTo, effect, type FindOptions, hide, hit, moveBy, nearer, swap } from '../../../common/find/index.ts';
+import {
+  cutTo,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  hit,
+  moveBy,
+  nearer,
+  remark,
+  swap,
+} from '../../../common/find/index.ts';
 
-/** The record high jumper stands there without her balloon; nobody gets higher than with it. */
+/** Tricks show when one puts them to the test: a ruler is held against somebody, a cloud moved away from its shadow. */
 export default {
   rules: [
+    { on: 'node_girl', again: true, runs: [remark('low')] },
+    // One has to hold him to see his soles.
+    { on: '3_touchShowNode', do: 'hold', seconds: 0.4, find: '3' },
+    { on: '3_touchShowNode', again: true, unless: ['3'], runs: [remark('fast')] },
+    // Whatever it is held against, ten metres they are not.
+    { on: 'ruler', again: true, runs: [remark('ruler')] },
+    ...['node_girl', 'thing1', 'thing9', 'thing6', 'thing10', 'thing8'].map(
+      (onto): FindRule => ({ on: 'ruler', do: 'drop', onto, find: '7', uses: true }),
+    ),
+    {
+      on: 'cloud',
+      do: 'pull',
+      way: 40,
+      uses: true,
+      done: 'clear',
+      runs: [effect('wind'), moveBy('cloud', { x: -330 }, 0.8), remark('shadow')],
+    },
+    { on: 'cloud', again: true, runs: [remark('cloud')] },
     {
       on: '101',
       do: 'drop',
@@ -20,9 +49,9 @@ export default {
       ],
     },
     { on: '102', do: 'slide', along: 'up', way: 50, bares: 2, runs: [hide('img_close')] },
-    { on: 'img_2', uses: true, bares: 4, runs: [hide('img_2')] },
+    { on: 'img_2', needs: ['clear'], done: 'shade', uses: true, bares: 4, runs: [hide('img_2')] },
   ],
-  needs: { 1: ['balloon'] },
+  needs: { 1: ['balloon'], 5: ['1'] },
   // With each trick less, the one who runs is nearer.
   does: Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, [nearer('honest', 1.14, 0.4)]])),
   closing: [effect('cheer'), cutTo('finish')],

@@ -176,7 +176,12 @@ export default pictures('f21888', {
     legsDo: [{ to: [-60, 0] }, { to: [50, 60] }],
   }),
   bench: at(box(false), 0, 0, { scale: 1.35 }),
-  torn: rod('M366,1080C420,1150 570,1146 624,1096q26,-30 50,-12q22,20 0,40q-16,10 -24,-6', C.red, 16, { line: 5 }),
+  torn: rod(
+    'M400,1062q-34,-6 -32,20q8,22 34,14C450,1146 570,1146 624,1096q26,-30 50,-12q22,20 0,40q-16,10 -24,-6',
+    C.red,
+    16,
+    { line: 5 },
+  ),
   kangaroo: stack(
     fill(ellipse(-24, 130, 130, 14), '#3A2A52', { opacity: 0.7 }),
     prop('kangaroo', 320, { flip: true }),

@@ -22,12 +22,16 @@ export default findScene({
     4: { at: spot(590, 650), hidden: true },
     5: spot(500, 196),
     6: spot(430, 500),
-    7: spot(336, 650),
+    7: { at: spot(336, 650), size: [180, 60], hidden: true, painted: true },
     8: spot(216, 236),
     9: spot(470, 640),
     10: spot(262, 440),
   },
-  things: { 101: { picture: 'balloon', at: spot(604, 170) }, 102: { picture: 'lid', at: spot(784, 600) } },
+  things: {
+    ruler: { picture: '7', at: spot(336, 650) },
+    101: { picture: 'balloon', at: spot(604, 170) },
+    102: { picture: 'lid', at: spot(784, 600) },
+  },
   above: [
     lastScene(
       'finish',
@@ -35,7 +39,7 @@ export default findScene({
       standing('bench', screenSpot(752, 1107)),
       actor('cheers1', screenSpot(690, 1106), { scale: 0.8 }),
       actor('cheers2', screenSpot(812, 1110), { scale: 0.88 }),
-      thing('kangaroo', screenSpot(220, 1110)),
+      thing('kangaroo', screenSpot(186, 1110)),
       actor('winner', screenSpot(500, 1290), { scale: 1.25 }),
       standing('torn', screenSpot(0, 0)),
       actor('flyer', screenSpot(730, 650), { scale: 0.42 }),
