@@ -2,21 +2,18 @@ import {
   bump,
   effect,
   type FindOptions,
-  type FindRule,
   hide,
+  hit,
   moveBy,
-  type Step,
+  moveTo,
+  pause,
+  remark,
+  shake,
   show,
+  swap,
 } from '../../../common/find/index.ts';
 
-/** A press of any length uncovers what the pothos keeps for itself. */
-const pressed = (cover: string, id: number, runs: readonly Step[]): FindRule => ({
-  on: cover,
-  uses: true,
-  bares: id,
-  runs: [...runs],
-});
-
+/** A boss who wants nothing that bosses want: wind makes it nod, the sun turns its head, and water makes it lose face. */
 export default {
   rules: [
     // A report is accepted when it is wet.
@@ -24,15 +21,39 @@ export default {
       on: 'can',
       do: 'drop',
       onto: 'chief',
+      hit: hit.within(130),
       uses: true,
       find: '7',
-      runs: [effect('splash'), hide('can'), bump('chief')],
+      bares: 5,
+      runs: [effect('splash'), hide('can'), bump('chief'), moveBy('eyeNode', { y: -120, x: 60, angle: -30 }, 0.4)],
     },
-    pressed('13_touchShowNodelong', 9, [moveBy('13_touchShowNodelong', { x: -190 }, 0.3)]),
-    pressed('14_touchShowNodelong', 1, [moveBy('14_touchShowNodelong', { angle: 110 }, 0.3)]),
-    pressed('15_touchShowNodelong', 10, [effect('cloth'), hide('15_touchShowNodelong'), show('beam')]),
-    pressed('eyeNode', 5, [moveBy('eyeNode', { y: 74 }, 0.2)]),
+    { on: 'eyeNode', again: true, unless: ['7'], runs: [remark('shades')] },
+    {
+      on: '13_touchShowNodelong',
+      uses: true,
+      bares: 9,
+      runs: [moveBy('13_touchShowNodelong', { x: -190 }, 0.3)],
+    },
+    { on: '14_touchShowNodelong', again: true, unless: ['sun'], runs: [shake('14_touchShowNodelong'), remark('leaf')] },
+    {
+      on: '15_touchShowNodelong',
+      uses: ['15_touchShowNodelong', '14_touchShowNodelong'],
+      done: 'sun',
+      bares: [10, 1],
+      runs: [
+        effect('cloth'),
+        hide('15_touchShowNodelong'),
+        show('beam'),
+        moveBy('14_touchShowNodelong', { angle: 110 }, 0.5),
+      ],
+    },
+    { on: 'request', again: true, unless: ['6'], runs: [remark('request')] },
   ],
+  needs: { 9: ['7', 'sun'] },
+  does: {
+    6: [bump('chief'), pause(0.3), bump('chief'), swap('request', 'thing4')],
+    '7+10': [moveTo('chief', { scale: 1.14 }, 0.6)],
+  },
   // The end of the quarter: the board is turned round.
   closing: [
     effect('tada'),

@@ -129,11 +129,8 @@ const tonic = stack(
   cel(roundRect(27, -70, 16, 16, 4), '#FFFFFF', { line: 4 }),
   at(words('肥', 20, { colour: '#FFFFFF' }), 35, -33),
 );
-const leave = stack(
-  note([], { width: 108, height: 92, turn: -5 }),
-  at(words('请假', 30), -12, -20, { turn: -5 }),
-  hang(22, -6, -20, 0.48),
-);
+const request = stack(note([], { width: 108, height: 92, turn: -5 }), at(words('请假', 30), -12, -20, { turn: -5 }));
+const leave = stack(request, hang(22, -6, -20, 0.48));
 const seal = stack(
   cel(ellipse(0, 0, 30), '#E0352F', { line: 4 }),
   line(ellipse(0, 0, 22), '#FFE9BC', 3),
@@ -228,6 +225,7 @@ export default pictures('f21860', {
   }),
   can: prop('watering-can', 108),
   water,
+  request,
   plastic: stack(
     cel('M-20,0H20L14,58H-14z', '#7CC7E8'),
     prop('tulip', 76, { y: -34 }),

@@ -14,6 +14,7 @@ export default findScene({
     sprite('stool=stool', { at: spot(306, 620), ownOrigin: true }),
     actor('boss', spot(306, 532), { scale: 0.62, by: 'lap' }),
     sprite('table=table', { at: spot(500, 500), ownOrigin: true }),
+    sprite('request=request', { at: spot(528, 676) }),
   ],
   innocent: [
     sprite('plastic=plastic', { at: spot(424, 612) }),
@@ -24,7 +25,7 @@ export default findScene({
     1: { at: spot(500, 200), hidden: true },
     2: spot(360, 486),
     3: spot(556, 520),
-    4: spot(528, 676),
+    4: { at: spot(528, 676), hidden: true },
     5: { at: spot(500, 440), hidden: true },
     6: spot(690, 452),
     7: { at: spot(500, 380), size: [220, 230], hidden: true, painted: true },
