@@ -105,6 +105,27 @@ const PARTS: Readonly<Record<number, Drawing>> = {
   36: plate,
   38: switch_,
 };
+/** The plan is of a proper bike: what was a clock and a ladle has to be seen in it. */
+const PLANNED: Readonly<Record<number, Drawing>> = {
+  37: stack(cel(ellipse(-110, -58, 30), '#FFFFFF'), cel('M-104,-80L-124,-54H-110L-116,-36L-96,-62H-110z', '#FFFFFF')),
+  46: stack(
+    cel(roundRect(-34, -108, 64, 44, 6), '#FFFFFF'),
+    cel(roundRect(-24, -118, 14, 10, 2), '#FFFFFF'),
+    cel(roundRect(8, -118, 14, 10, 2), '#FFFFFF'),
+  ),
+  42: stack(
+    cel(ellipse(-170, -146, 12, 9), '#FFFFFF'),
+    cel('M-164,-148V-194L-134,-184V-172L-156,-180V-146z', '#FFFFFF'),
+  ),
+  41: stack(
+    cel('M96,-162Q96,-174 108,-174H124V-122H108Q96,-122 96,-134z', '#FFFFFF'),
+    line('M136,-148h24M134,-166l20,-12M134,-130l20,12', '#FFFFFF', 5),
+  ),
+  39: stack(tube('M46,-198L58,-250', '#FFFFFF', 5), cel(roundRect(36, -298, 56, 44, 12), '#FFFFFF')),
+  40: stack(tube('M92,-186L122,-212', '#FFFFFF', 5), cel(roundRect(112, -256, 56, 44, 12), '#FFFFFF')),
+  47: stack(cel('M54,-204A24,24 0 0 1 102,-204z', '#FFFFFF'), cel(ellipse(78, -232, 6), '#FFFFFF')),
+  38: stack(cel(ellipse(-2, -106, 13), '#FFFFFF'), cel(roundRect(-6, -95, 8, 30, 2), '#FFFFFF')),
+};
 const bike = stack([45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38].map((id) => PARTS[id] ?? stack()));
 const rides = (name: CastName, more: PersonOptions) =>
   person({ ...LOOKS[name], pose: 'sit', shadow: false, mood: 'laugh', ...more });
@@ -178,7 +199,7 @@ export default pictures('f22638', {
   ...Object.fromEntries(
     Object.entries(PARTS).flatMap(([id, part]) => [
       [`part${id}`, part],
-      [`chalk${id}`, traced(part, '#FFFFFF')],
+      [`chalk${id}`, traced(PLANNED[Number(id)] ?? part, '#FFFFFF')],
       [id, centred(part)],
     ]),
   ),
