@@ -5,8 +5,10 @@ import {
   C,
   card,
   cel,
+  type Drawing,
   desk,
   dressUp,
+  ellipse,
   type Garment,
   head,
   headwear,
@@ -73,17 +75,35 @@ const badge = stack(
   at(words('程', 22), 0, 36),
 );
 
+/** What belongs to another age than one thinks, and shows it: a bear in a tie, a bag with a bottle in it. */
+const bearAtWork = stack(
+  prop('teddy-bear', 92),
+  cel('M-9,8H9L5,17L13,42L0,52L-13,42L-5,17z', C.red, { line: 4 }),
+  at(cel(roundRect(-13, -10, 26, 20, 4), '#FFFFFF', { line: 3.5 }), 27, 26),
+);
+const babysBag = stack(prop('baby-bottle', 66, { x: 14, y: -44, turn: 16 }), prop('briefcase', 92));
+const tearBucket = stack(
+  prop('bucket', 96),
+  prop('droplet', 30, { x: -14, y: 12 }),
+  prop('droplet', 30, { x: 14, y: 16 }),
+);
+const fishBag = stack(prop('fish', 104, { x: 20, y: -70, turn: 112 }), prop('backpack', 108));
+const onNose = (age: number, piece: 'glasses' | 'sunglasses', hangs: Drawing): Garment => {
+  const { eyes, hair } = anchors(bare(age));
+  return ['hair', stack(at(headwear(piece, bare(age)), 0, hair[1]), at(hangs, 56, hair[1] - eyes[1] + 22))];
+};
+
 /** By page; clothes come first. */
 const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   {
     12: AGES[0]?.dress ?? {},
     13: ['leftHand', prop('baby-bottle', 50)],
-    14: ['rightHand', prop('teddy-bear', 76)],
+    14: ['rightHand', at(babysBag, 0, 0, { scale: 0.8 })],
     15: ['hair', tiger],
   },
   {
     25: ['feet', row([prop('running-shoe', 52), prop('running-shoe', 52)], 8)],
-    27: held('backpack', 104, 112, -74),
+    27: ['feet', at(tearBucket, 112, -34)],
     28: ['cap', '#FFD23F'],
     92: AGES[1]?.dress ?? {},
   },
@@ -96,7 +116,7 @@ const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   },
   {
     45: AGES[3]?.dress ?? {},
-    46: ['leftHand', prop('briefcase', 90, { y: 34 })],
+    46: ['leftHand', bearAtWork],
     48: ['neck', badge],
     50: ['rightHand', prop('teacup-without-handle', 56)],
   },
@@ -109,14 +129,14 @@ const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   {
     68: AGES[5]?.dress ?? {},
     69: held('fishing-pole', 190, -126, -190, -6),
-    71: held('bucket', 92, 118, -42),
+    71: ['feet', at(fishBag, 118, -44)],
     72: ['rightHand', prop('fish', 82, { turn: -70 })],
-    73: 'sunglasses',
+    73: onNose(5, 'glasses', prop('hook', 58)),
   },
   {
     84: AGES[6]?.dress ?? {},
     85: ['leftHand', rod(stick, '#B5713C', 9, { line: 4 })],
-    86: 'glasses',
+    86: onNose(6, 'sunglasses', prop('peach', 52)),
     90: ['rightHand', prop('peach', 84)],
   },
 ];
@@ -133,6 +153,17 @@ const haul = stack(
   prop('baby-bottle', 84, { x: -96, y: 4, turn: -24 }),
   prop('teddy-bear', 150, { y: -30 }),
 );
+/** Two arms round it that let nothing go. */
+const hugged = (sleeve: string) =>
+  stack(
+    haul,
+    [-1, 1].map((side) =>
+      stack(
+        rod(path`M${side * 156},-92Q${side * 196},10 ${side * 92},30`, sleeve, 34, { line: 5 }),
+        cel(ellipse(side * 74, 30, 25, 21), '#FBCBA6', { line: 5 }),
+      ),
+    ),
+  );
 const carpet = rug({ width: 760, height: 200, colour: C.red });
 
 const moneyBag = prop('money-bag', 190);
@@ -219,7 +250,7 @@ const ENDS = {
     put(carpet, 500, 650),
     ...aghast(0),
     folk({ age: 'baby', outfit: 'kid', colour: '#FFB7CB', pose: 'floor', mood: 'laugh' }, 500, 690, 1.7),
-    put(haul, 500, 640),
+    put(hugged('#FFB7CB'), 500, 640),
   ),
   end1: scene(
     place('classroom', { things: 'furniture' }),
@@ -230,10 +261,7 @@ const ENDS = {
         ...chengNuo,
         age: 'child',
         outfit: 'school',
-        wears: [
-          ['cap', '#FFD23F'],
-          ['backpack', C.red],
-        ],
+        wears: [['cap', '#FFD23F']],
         armsDo: ['give', undefined],
         holds: [prop('roll-of-paper', 76), undefined],
         mood: 'doubt',
@@ -243,6 +271,7 @@ const ENDS = {
       690,
       1.3,
     ),
+    put(tearBucket, 560, 640, { scale: 1.3 }),
   ),
   end2: scene(
     place('park', { things: 'none' }),
@@ -270,7 +299,11 @@ const ENDS = {
     place('office', { things: 'none', time: 'night', without: ['computer'] }),
     folk({ ...boss, armsDo: ['think', 'hips'], mood: 'doubt', look: 1 }, 250, 670, 1.04),
     put(desk({ width: 520, height: 190 }), 600, 690),
-    put(tucked(chengNuo, '#7CB7E8', prop('briefcase', 80)), 610, 446, { scale: 2.5, flip: true, lit: true }),
+    put(tucked(chengNuo, '#7CB7E8', at(bearAtWork, 0, 0, { scale: 0.9 })), 610, 446, {
+      scale: 2.5,
+      flip: true,
+      lit: true,
+    }),
     put(note(['明天的班'], { width: 190, height: 70 }), 530, 600),
   ),
   end4: scene(
@@ -303,7 +336,7 @@ const ENDS = {
         outfit: 'worker',
         colour: '#8FA86A',
         legs: '#7A6A50',
-        wears: ['moustache', 'sunglasses'],
+        wears: ['moustache', 'glasses'],
         pose: 'hug',
         hugs: bigFish,
         mood: 'smug',
@@ -323,7 +356,7 @@ const ENDS = {
         ...chengNuo,
         ...old,
         hair: 'tuft',
-        wears: ['moustache', 'glasses'],
+        wears: ['moustache', 'sunglasses'],
         outfit: 'robe',
         pose: 'floor',
         mood: 'laugh',
@@ -332,7 +365,7 @@ const ENDS = {
       700,
       1.24,
     ),
-    put(stack(haul, prop('peach', 110, { x: 0, y: 46 })), 500, 626, { scale: 0.94 }),
+    put(stack(hugged('#B03A56'), prop('peach', 110, { x: 0, y: 46 })), 500, 626, { scale: 0.94 }),
   ),
 };
 
