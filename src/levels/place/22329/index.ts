@@ -3,7 +3,7 @@ import { cutTo, effect, type Placed, type PlaceListOptions } from '../../../comm
 const his = (...needs: string[]): Placed => ({ who: 'node_1', needs });
 const hers = (...needs: string[]): Placed => ({ who: 'node_2', needs });
 
-/** What stands on something else waits for it: the teapot for the door that is a table, the lipstick for the mirror. */
+/** Who mends and who never cuts off the tag: heels that are a hammer are his, a box for tools is her powder room. What stands on something else waits for it: the radio for the door that is a table, the lipstick for the mirror. */
 export default {
   items: {
     41: his(),

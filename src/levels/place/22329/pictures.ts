@@ -74,7 +74,9 @@ const things = {
   orchid: potted(onFeet(prop('hibiscus', 66)), { width: 50 }),
 };
 const umbrella = taped(prop('umbrella', 110), 0.2, -0.2);
-const shoes = row([prop('high-heeled-shoe', 40, { flip: true }), prop('high-heeled-shoe', 40)], 4);
+/** Whose heels have driven nails. */
+const nail = cel('M-9,-20H9V-14H3V12L0,20L-3,12V-14H-9z', '#C9C3D6', { line: 4 });
+const hammers = row([prop('high-heeled-shoe', 62, { flip: true }), at(nail, 0, 14), prop('high-heeled-shoe', 62)], 3);
 
 /** It all lies where it slid to: the cartons that nobody has written the right way up. */
 const box = (text: string, turn = 0) =>
@@ -154,18 +156,21 @@ export default pictures('f22329', {
     'woman',
     'heManyi',
     { mood: 'smug', armsDo: ['hold', 'hips'], look: -1 },
-    { 46: ['feet', priced(shoes)], 57: ['leftHand', at(priced(prop('trophy', 74)), 0, -34)] },
+    {
+      46: ['feet', at(priced(prop('toolbox', 84)), 78, -34)],
+      57: ['leftHand', at(priced(prop('trophy', 74)), 0, -34)],
+    },
   ),
   41: taped(things.door, 0.42, 0.1),
   45: taped(prop('skateboard', 96)),
   49: centred(hanger),
   50: taped(things.television),
-  53: taped(prop('teapot', 58)),
+  53: taped(cream, 0.3, 0.1),
   55: taped(prop('radio', 58)),
   58: taped(prop('mantelpiece-clock', 56)),
-  60: taped(prop('toolbox', 78)),
+  60: taped(hammers, 0.2, 0.2),
   42: priced(prop('lipstick', 42), 0.4),
-  43: priced(cream, 0.4),
+  43: priced(prop('teapot', 62), 0.3),
   47: centred(things.orchid),
   51: priced(things.vanity),
   52: priced(stand),
@@ -189,8 +194,8 @@ export default pictures('f22329', {
     armsDo: [{ to: [-60, 210] }, { to: [-40, 220] }],
   }),
   rope: stack(
-    rod('M0,0Q110,60 230,36', '#FFFFFF', 6, { line: 3.5 }),
-    [70, 140].map((x, i) => at(cel('M-11,0H11V34L30,46Q32,62 16,60L-11,48z', [C.red, C.yellow][i] ?? C.red), x, 36)),
+    rod('M-16,-34Q30,-66 62,-34Q96,58 230,36', '#FFFFFF', 6, { line: 3.5 }),
+    [112, 170].map((x, i) => at(cel('M-11,0H11V34L30,46Q32,62 16,60L-11,48z', [C.red, C.yellow][i] ?? C.red), x, 36)),
   ),
   van: at(
     van({

@@ -34,11 +34,11 @@ export default placeScene({
   above: [
     lastScene(
       'lane',
-      standing('van', screenSpot(752, 1040), { scale: 0.52 }),
+      standing('van', screenSpot(806, 1040), { scale: 0.42 }),
       standing('tower', screenSpot(580, 1270)),
       actor('queen', screenSpot(580, 984), { scale: 0.84 }),
-      standing('rope', screenSpot(210, 1160)),
       actor('pulls', screenSpot(250, 1300), { scale: 0.84 }),
+      standing('rope', screenSpot(210, 1160)),
     ),
   ],
 });
