@@ -2,14 +2,14 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '只吃蛋黄的人',
-  task: '饭馆只剩六张桌，把口味正好互补的人拼到一桌',
+  task: '饭馆只剩六张桌，别人剩的正好归他，请谁坐哪桌',
   each: '请过来',
   pages: [
     {
       whose: '鸡蛋桌',
       parts: [
-        [3, '剩蛋白的'],
-        [4, '剩蛋黄的'],
+        [3, '爱中间的'],
+        [4, '爱外圈的'],
       ],
       lines: [
         ['吃蛋黄的:man', '三十年了，蛋白总算有去处'],
@@ -20,8 +20,8 @@ export default pageTexts({
     {
       whose: '饺子桌',
       parts: [
-        [1, '剩饺馅的'],
-        [2, '剩饺皮的'],
+        [1, '爱外皮的'],
+        [2, '爱里头的'],
       ],
       lines: [
         ['吃皮的:grandpa', '你轻点咬，别伤着皮'],
@@ -31,9 +31,9 @@ export default pageTexts({
     {
       whose: '汤面桌',
       parts: [
-        [6, '剩汤剩蛋'],
-        [7, '剩汤剩面'],
-        [5, '剩面剩蛋'],
+        [6, '爱长条的'],
+        [7, '爱圆的'],
+        [5, '爱喝的'],
       ],
       lines: [
         ['喝汤的:woman', '汤归我'],
@@ -56,8 +56,8 @@ export default pageTexts({
     {
       whose: '一锅饭桌',
       parts: [
-        [11, '剩锅巴的'],
-        [10, '剩米汤的'],
+        [11, '爱稀的'],
+        [10, '爱咬响的'],
       ],
       lines: [
         ['吃锅巴的:man', '硬的给我，我牙闲着'],
@@ -81,7 +81,25 @@ export default pageTexts({
     dog: ['饭馆的狗:boy', '我跟谁都互补'],
     jar: ['醋坛子:grandma', '陪饺子三十年，没人问我爱吃啥'],
     cat: ['饭馆的猫:cat', '我只吃掉下来的'],
-    not: ['老板娘:woman', '他剩的，这桌也没人吃'],
+    // Each has a second table that would do, but for one thing.
+    'not7@page0': ['老板娘:woman', '蛋是圆的，可没卤过，他嫌淡'],
+    'not2@page0': ['老板娘:woman', '蛋里头没肉，孩子要有肉的里头'],
+    'not1@page0': ['老板娘:woman', '蛋壳也算外皮？您牙真好'],
+    'not3@page1': ['老板娘:woman', '饺子中间是肉，他要黄的'],
+    'not4@page1': ['老板娘:woman', '饺子外圈是面，她要白嫩弹牙的'],
+    'not12@page1': ['老板娘:woman', '一大盘他俩不让，就剩一个才让'],
+    'not13@page1': ['老板娘:woman', '一大盘他俩不让，就剩一个才让'],
+    'not11@page2': ['老板娘:woman', '面汤是咸的，奶奶要煮出米油的'],
+    'not3@page2': ['老板娘:woman', '卤蛋有人盯着呢，他抢不过'],
+    'not5@page4': ['老板娘:woman', '米汤也是汤，可她要漂油花的'],
+    'not6@page4': ['老板娘:woman', '米太短，他吸不起来'],
+    'not1@page4': ['老板娘:woman', '锅巴当皮？大爷，您要软的'],
+    'not10@page1': ['老板娘:woman', '饺子皮咬着不响，他吃着没劲'],
+    'not8@page5': ['老板娘:woman', '最后一个给随便？能随便到打烊'],
+    'not9@page5': ['老板娘:woman', '最后一个给随便？能随便到打烊'],
+    'not12@page3': ['老板娘:woman', '他俩点菜得让到明天，先找个剩的'],
+    'not13@page3': ['老板娘:woman', '他俩点菜得让到明天，先找个剩的'],
+    not: ['老板娘:woman', '看他盘里剩啥，这桌没人收'],
   },
   won: ['吃蛋黄的:man', '那蛋白谁吃？'],
   lost: ['老板娘:woman', '先坐下，菜自己会找人'],
