@@ -1,5 +1,6 @@
 /** The smallest station of the line, and its whole staff. */
 import {
+  anchors,
   at,
   C,
   card,
@@ -8,7 +9,6 @@ import {
   clock,
   clothes,
   cottage,
-  cymbals,
   type Drawing,
   type Dressed,
   dressUp,
@@ -33,6 +33,7 @@ import {
   person,
   pictures,
   place,
+  potLid,
   prop,
   put,
   rod,
@@ -43,7 +44,6 @@ import {
   small,
   stack,
   thermos,
-  whistle,
   words,
 } from '../../../../kit/index.ts';
 
@@ -160,10 +160,22 @@ function hats(pieces: readonly HeadWear[]): Drawing {
   });
   return stack(worn);
 }
+/** What a poor station has in place of a whistle, cymbals and a beard; each bears a sign of its new trade. */
+const kettle = stack(prop('teapot', 74), at(hat(['peaked', '#E8303F'], 50), 0, -30));
+const lids = stack(
+  at(potLid(70), -24, 0, { turn: -76 }),
+  at(potLid(70), 24, 0, { turn: 76 }),
+  prop('musical-notes', 34, { y: -46 }),
+);
+const brush = stack(
+  line('M-34,-8Q-58,-14 -62,-44M34,-8Q58,-14 62,-44', '#E8455E', 5),
+  cel('M-38,0H38L32,40L22,30L12,50L0,34L-12,50L-22,30L-32,40z', '#5A4A6E'),
+  cel(roundRect(-44, -14, 88, 20, 8), '#C98A4E'),
+);
 const train = stack(
   cel(roundRect(-190, -90, 380, 170, 26), '#5CA86A', { inside: fill('M-200,10h400v18h-400z', C.yellow) }),
   [-120, -30, 60].map((x) => cel(roundRect(x, -64, 64, 58, 8), '#BFE8F8')),
-  [-120, -40, 40, 120].map((x) => cel(ellipse(x, 84, 22), '#5A4A6E')),
+  [-148, -98, 98, 148].map((x) => cel(ellipse(x, 84, 22), '#5A4A6E')),
 );
 const booth = stack(
   cel(roundRect(-166, 96, 332, 210, 8), '#5CA86A', { inside: line('M-84,90V310M0,90V310M84,90V310', '#3F8A56', 6) }),
@@ -246,6 +258,14 @@ function alongTheRails(page: number): Drawing {
   );
 }
 
+const WAVES: PersonOptions = {
+  ...HIM,
+  outfit: 'coat',
+  colour: '#B5855A',
+  armsDo: ['eyes', 'give'],
+  mood: 'cry',
+  look: 1,
+};
 /** Each trade at work: the last picture of its page. */
 const ENDS = {
   end0: roll(folk({ ...MASTER, armsDo: [undefined, 'point'], mood: 'angry', look: 1 }, 336, 690)),
@@ -313,7 +333,7 @@ const ENDS = {
         ...HIM,
         outfit: 'doorman',
         pose: 'up',
-        holds: [cymbals(90), prop('trumpet', 110)],
+        holds: [at(lids, 0, -10, { scale: 1.2 }), prop('trumpet', 110)],
         mood: 'laugh',
       },
       530,
@@ -331,12 +351,8 @@ const ENDS = {
     {},
     put(train, 800, 540, { scale: 0.5 }),
     put(master, 560, 690, { scale: 1.1 }),
-    folk(
-      { ...HIM, outfit: 'coat', colour: '#B5855A', wears: ['beard'], armsDo: ['eyes', 'give'], mood: 'cry', look: 1 },
-      410,
-      690,
-      1.08,
-    ),
+    folk(WAVES, 410, 690, 1.08),
+    put(brush, 410 + anchors(WAVES).mouth[0] * 1.08, 700 - anchors(WAVES).mouth[1] * 1.08, { scale: 1.08 }),
     put(onFeet(prop('luggage', 110)), 260, 690),
     put(onFeet(prop('postbox', 190)), 740, 690),
   ),
@@ -348,7 +364,7 @@ export default pictures('f22636', {
   ...him(
     'p0',
     {},
-    { 9: ['peaked', '#E8303F'], 10: { outfit: 'guard' }, 11: ['leftHand', flag], 12: ['neck', at(whistle(38), 0, 46)] },
+    { 9: ['peaked', '#E8303F'], 10: { outfit: 'guard' }, 11: ['leftHand', flag], 12: ['rightHand', kettle] },
   ),
   ...him('p1', { look: 1 }, { 19: ['chest', at(sleeves, 0, 34)], 20: 'glasses', 21: ['belly', clip] }),
   ...him('p2', { mood: 'doubt' }, { 30: ['neckTowel', '#FFFFFF'], 31: 'strawHat', 32: { gloves: '#F2A93B' } }),
@@ -368,7 +384,7 @@ export default pictures('f22636', {
     {
       58: { outfit: 'doorman' },
       59: ['hair', prop('top-hat', 120, { y: -30 })],
-      61: ['leftHand', cymbals(80)],
+      61: ['leftHand', lids],
       62: ['rightHand', prop('trumpet', 80)],
     },
   ),
@@ -378,7 +394,7 @@ export default pictures('f22636', {
     {
       70: { outfit: 'coat', colour: '#B5855A' },
       71: ['leftHand', prop('briefcase', 78, { y: 30 })],
-      72: 'beard',
+      72: ['mouth', at(brush, 0, -4, { scale: 0.74 })],
       73: ['rightHand', hankie],
     },
   ),
@@ -389,21 +405,23 @@ export default pictures('f22636', {
   ),
   masterHats: hats(['strawHat', 'hat', ['beanie', '#E8455E'], ['cap', '#3FA7D6'], 'partyHat']),
   driverHats: hats(['chef', 'helmet', ['cap', '#9B78F0'], 'hat', 'nightcap']),
-  master: guest('站长', { ...MASTER, pose: 'salute', mood: 'happy', look: 1 }),
+  master: guest('站长', {
+    ...MASTER,
+    armsDo: [{ to: [-66, 322] }, { to: [92, 206] }],
+    holds: [undefined, prop('chopsticks', 92, { x: 26, y: 6, flip: true })],
+    mood: 'happy',
+    look: 1,
+  }),
   driver: guest('司机', {
     outfit: 'guard',
     hair: 'short',
     wears: [['peaked', '#3F6FA8'], 'moustache'],
-    pose: 'salute',
+    armsDo: [{ to: [-92, 206] }, { to: [66, 322] }],
+    holds: [prop('chopsticks', 92, { x: -26, y: 6 }), undefined],
     mood: 'happy',
     look: -1,
   }),
-  table: stack(
-    at(onFeet(crate), 0, 0, { scale: 1.5 }),
-    prop('lunch-box', 130, { y: -176 }),
-    prop('chopsticks', 70, { x: -92, y: -160 }),
-    prop('chopsticks', 70, { x: 92, y: -160 }),
-  ),
+  table: stack(at(onFeet(crate), 0, 0, { scale: 1.5 }), prop('lunch-box', 130, { y: -176 })),
   22: windowFrame,
   33: cart,
   34: crate,
