@@ -9,7 +9,6 @@ import {
   type Drawing,
   dressUp,
   ellipse,
-  embrace,
   fill,
   head,
   LOOKS,
@@ -19,6 +18,7 @@ import {
   ownScreen,
   type PersonOptions,
   path,
+  person,
   photo,
   pictures,
   pinBoard,
@@ -132,12 +132,12 @@ const folded = stack(
 const noon = stack(
   attic('#FBE0AE', '#D69A62', prop('sun-with-face', 118, { x: 500, y: 158 })),
   at(washing, 292, 236),
-  at(solved, 680, 184),
+  at(solved, 698, 184, { scale: 0.94 }),
   cel('M266,560V350Q266,290 330,290H670Q734,290 734,350V560z', '#B5763F'),
   cel('M262,480H738L752,560H248z', '#FFFFFF'),
   cel('M248,560H752V650H248z', '#8A5A3C'),
-  cel(roundRect(278, 580, 176, 46, 6), '#FFF6E3'),
-  at(words('中午还空着', 30, { colour: '#D8303F' }), 366, 604),
+  cel(roundRect(260, 580, 150, 46, 6), '#FFF6E3'),
+  at(words('中午还空着', 26, { colour: '#D8303F' }), 335, 604),
   at(folded, 414, 530),
   at(prop('sparkles', 54), 276, 420),
 );
@@ -160,10 +160,22 @@ const curtain = stack(
 const cloth = (colour: string) =>
   cel('M-34,-36H34V36Q17,44 0,36T-34,36z', colour, { inside: line('M-34,20H34', '#FFFFFF', 5) });
 const rooster = stack(prop('alarm-clock', 72), cel('M-18,-38q-4,-18 8,-14q4,-16 14,-4q14,-8 12,14z', C.red));
+/** What looks like the other one's, and shows whose it is: a thread in the lens, a word on the box, traces on the cloth. */
+const lens = stack(
+  prop('magnifying-glass-tilted-left', 78),
+  line('M-44,34Q-20,40 -8,-8Q4,-40 40,-30', '#F2A7C0', 5),
+  prop('sewing-needle', 44, { x: -34, y: 22 }),
+);
+const returns = stack(
+  prop('notebook-with-decorative-cover', 74),
+  cel(ellipse(4, 0, 21), '#FFF6E3', { line: 4 }),
+  at(words('还', 28, { colour: C.red }), 4, 0),
+);
 const sewing = stack(
-  cel(roundRect(-34, -12, 68, 40, 8), '#F2A7C0'),
+  cel(roundRect(-38, -14, 76, 44, 8), '#D8405A'),
   prop('thread', 36, { x: -10, y: -22 }),
   prop('sewing-needle', 34, { x: 20, y: -20 }),
+  at(words('线索', 26, { colour: '#FFFFFF' }), 0, 8),
 );
 
 export default pictures('f22991', {
@@ -181,7 +193,22 @@ export default pictures('f22991', {
   noon: ownScreen(at(noon, -125, 452, { scale: 1.25 })),
   found: creature(
     '段安',
-    embrace({ ...LOOKS.thief, mood: 'shy' }, { ...LOOKS.duanAn, ...SLEEPER, outfit: 'coat', mood: 'cry' }),
+    stack(
+      at(person({ ...LOOKS.thief, mood: 'shy', look: 1, armsDo: [undefined, { to: [64, 150] }] }), -124, 0),
+      at(
+        person({
+          ...LOOKS.duanAn,
+          ...SLEEPER,
+          outfit: 'coat',
+          mood: 'cry',
+          tilt: -4,
+          look: -1,
+          armsDo: [{ to: [-168, 236] }, { to: [-96, 170] }],
+        }),
+        82,
+        0,
+      ),
+    ),
   ),
   ...dressUp(
     'shou',
@@ -204,7 +231,7 @@ export default pictures('f22991', {
       beams: 'smug',
     },
     {
-      36: ['leftHand', prop('magnifying-glass-tilted-left', 80)],
+      36: ['leftHand', sewing],
       38: { outfit: 'coat', colour: '#C98A4E' },
       40: ['neck', at(whistle(38), 0, 34)],
     },
@@ -214,15 +241,15 @@ export default pictures('f22991', {
   15: row([slipper(46, '#6E6A8C'), slipper(46, '#6E6A8C')], 4),
   soles,
   16: rack,
-  18: sewing,
-  19: cloth('#8FD0E8'),
+  18: lens,
+  19: returns,
   20: curtain,
   21: cloth('#F5A6B8'),
   33: wool,
   34: photo(prop('footprints', 40), { width: 56, height: 64, turn: -6 }),
   35: stack(cel(roundRect(-34, -34, 68, 68, 8), '#E4F3FA'), slipper(46)),
   37: pinBoard({ width: 190, height: 150 }),
-  39: prop('notebook-with-decorative-cover', 60),
+  39: stack(cloth('#8FD0E8'), prop('footprints', 40, { y: -8 })),
   41: rooster,
   42: stack(note([], { width: 56, height: 66 }), prop('cat-face', 38)),
   banner: card.halves(
