@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '真正吓人的东西',
-  task: '白床单吓不着人了，给八只鬼换上20样真吓人的',
+  task: '白床单吓不着人了，20样真吓人的，放错地方就可爱',
   pages: [
     {
       whose: '厕所鬼',
@@ -85,6 +85,30 @@ export default pageTexts({
   lines: {
     pumpkin: ['南瓜灯:man', '我一年就上一天班'],
     teeth: ['考官:grandpa', '牙保养得真好，过不了'],
+    // A thing frightens only where it happens; everywhere else the examiner knows a way out.
+    'not85@page5': ['考官:grandpa', '楼上有积木，说明穿着鞋玩。可爱'],
+    'not94@page1': ['考官:grandpa', '弹珠在床底，捡了就是。怕的是在头顶'],
+    'not95@page7': ['考官:grandpa', '公司一钻墙，全体早退。好可爱'],
+    'not95@page1': ['考官:grandpa', '床底有人钻，能商量。隔层楼才没法商量'],
+    'not87@page7': ['考官:grandpa', '都加到半夜了，还怕周一？他天天周一'],
+    'not87@page2': ['考官:grandpa', '人都到教室了，闹钟晚了一步'],
+    'not86@page0': ['考官:grandpa', '蹲着打蚊子，还能解闷。躺下才要命'],
+    'not84@page6': ['考官:grandpa', '都淋透了，还怕凉水洗手？'],
+    'not96@page1': ['考官:grandpa', '湿袜子进被窝，脱了。站在街上脱一个？'],
+    'not97@page2': ['考官:grandpa', '教室又不漏雨，鞋漏就漏吧'],
+    'not98@page5': ['考官:grandpa', '屋里打破伞？楼上是人，不是云'],
+    'not90@page7': ['考官:grandpa', '公司插座管够，一格电算什么'],
+    'not91@page7': ['考官:grandpa', '上班问在吗，当然在。半夜问才睡不着'],
+    'not91@page2': ['考官:grandpa', '教室里问在吗，喊一声到就行'],
+    'not92@page3': ['考官:grandpa', '柜子里黑，自拍是一张黑。挺显瘦'],
+    'not93@page2': ['考官:grandpa', '考试谁看牙？自己照见才想钻地'],
+    'not99@page2': ['考官:grandpa', '作业没了？小孩高兴还来不及'],
+    'not101@page2': ['考官:grandpa', '教室电脑死机，全班鼓掌'],
+    'not100@page2': ['考官:grandpa', '五点？五点早放学了，多可爱'],
+    'not88@page7': ['考官:grandpa', '点名？不用点，一个都走不了'],
+    'not89@page7': ['考官:grandpa', '小测？他盼着有道会做的题'],
+    'not82@page3': ['考官:grandpa', '柜子门锁坏了，正好躲进去'],
+    'not81@page6': ['考官:grandpa', '雨里缺纸？缺的是伞。好可爱'],
     not: ['考官:grandpa', '这个放这儿？好可爱'],
     not83: ['考官:grandpa', '白床单？谁家晾的，好可爱'],
   },
