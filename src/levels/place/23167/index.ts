@@ -5,7 +5,7 @@ const girl: Placed = { who: 'node_2' };
 /** The screen is looked at first. */
 const lit = (name: string) => [show(name), pause(2), hide(name)];
 
-/** Eight pairs: the new one is hers, the old one is his. */
+/** Eight pairs, and the small pink one is never hers: she has grown out of it, he has not. */
 export default {
   items: {
     40: dad,

@@ -214,7 +214,7 @@ export default pictures('f23167', {
     turns: 'right',
     mood: 'happy',
     armsDo: [undefined, { to: [92, 150] }],
-    holds: [undefined, stack(line('M30,-230Q0,-224 -16,-194', '#FFFFFF', 4), rod('M-6,30L30,-230', '#8A5A36', 8))],
+    holds: [undefined, stack(line('M30,-230Q-4,-228 -20,-172', '#FFFFFF', 4), rod('M-6,30L30,-230', '#8A5A36', 8))],
   }),
   /** His bag looks back at us. */
   his: at(rabbit, 0, 62, { scale: 1.7 }),

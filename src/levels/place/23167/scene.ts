@@ -39,7 +39,7 @@ export default placeScene({
       thing('hers', on('fishes', 'chest')),
       actor('paints', screenSpot(396, 1410), { scale: 1.64 }),
       thing('his', on('paints', 'chest')),
-      standing('float=float2', screenSpot(752, 850), { scale: 1.1 }),
+      standing('float=float2', screenSpot(754, 866), { scale: 1.1 }),
     ),
   ],
 });
