@@ -1,4 +1,8 @@
+import { pull, wait } from '../../../common/level/moves.ts';
 import { placeSolution } from '../../../common/place/placeSolution.ts';
 import level from './index.ts';
 
-export default placeSolution(level);
+/** The badge for the detective, one thinks. */
+const idea = [pull('17', 'node_4', 'nodeList', [0, 200]), wait(2)];
+
+export default { win: [...idea, ...placeSolution(level).win] };
