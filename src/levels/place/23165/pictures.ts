@@ -37,11 +37,27 @@ const thumb = (colour: string) =>
     fill(ellipse(0, 0, 17, 21), colour),
     line('M-10,6q10,-22 20,0M-5,12q5,-14 10,0M-13,-4q13,-20 26,0', colour === PRINTS.oil ? '#8A7A9C' : '#B9AFC6', 2.6),
   );
-const parcel = (thing: Drawing, colour: string) =>
+/** Whoever had clean fingers has left something else: a grey hair, a scrap of the shirt, a dent, a kiss. */
+const TRACES: Readonly<Record<number, Drawing>> = {
+  5: stack(
+    line('M-30,-18Q-6,-34 6,-12Q16,10 -2,12Q-16,8 -6,-6Q8,-20 30,4', '#3D2436', 9),
+    line('M-30,-18Q-6,-34 6,-12Q16,10 -2,12Q-16,8 -6,-6Q8,-20 30,4', '#D5CFE3', 5),
+  ),
+  8: cel('M-24,-20L-8,-24L6,-19L24,-22L20,0L25,20L4,16L-12,23L-22,16L-18,-2z', '#E8584A', {
+    line: 4,
+    inside: line('M-10,-30V30M8,-30V30M-30,-8H30M-30,8H30', '#7E2B33', 4),
+  }),
+  12: stack(
+    cel('M-26,-4L-12,-10L-14,-26L0,-14L14,-26L13,-9L28,-4L14,5L18,22L1,13L-15,22L-12,5z', '#8A5A3C', { line: 4 }),
+    fill(ellipse(0, 0, 9, 8), '#5A3626'),
+  ),
+  16: prop('kiss-mark', 50),
+};
+const parcel = (thing: Drawing, colour: string, trace?: Drawing) =>
   stack(
     cel(roundRect(-52, -44, 104, 88, 8), '#D9A066', { inside: fill('M-52,-44h104v20h-104z', '#F2D29C') }),
     at(centred(thing), 0, 0, { scale: 58 / Math.max(thing.width, thing.height) }),
-    at(thumb(colour), 32, 20, { scale: 1.4 }),
+    trace ? at(trace, 30, 20) : at(thumb(colour), 32, 20, { scale: 1.4 }),
   );
 const sticks = stack(
   [-12, 12].map((x) =>
@@ -356,7 +372,7 @@ export default pictures('f23165', {
     hugs: at({ ...opened, x: -190, width: 380 }, 0, 0, { scale: 0.82 }),
   }),
   drops,
-  ...Object.fromEntries(THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print])])),
+  ...Object.fromEntries(THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print], TRACES[i + 1])])),
   banner: card.around(
     '#7FB8D8',
     [parcel(at(words('王芳', 30), 0, 0), PRINTS.pen), 151, 92, { scale: 1.15 }],
