@@ -1,4 +1,7 @@
-import { swipe } from '../../../common/contract.ts';
+import { pull, swipe, wait } from '../../../common/level/moves.ts';
 import { pagedSolution } from '../../../common/place/pagedSolution.ts';
 
-export default pagedSolution(24, { haha: [swipe('hahaNode', 0, 110)] });
+/** Somebody who sends a present, and a cold face. */
+const idea = [pull('29', 'page0', 'list2', [0, -60]), wait(2)];
+
+export default { win: [...idea, ...pagedSolution(24, { haha: [swipe('hahaNode', 0, 110)] }).win] };

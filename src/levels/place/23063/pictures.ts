@@ -154,14 +154,15 @@ const room = stack(
       line('M0,-74L74,0L0,74L-74,0z', C.yellow, 4),
       at(words('囍', 76, { colour: C.yellow }), 0, 2),
     ),
-    238,
-    132,
-    { scale: 0.8 },
+    226,
+    146,
+    { scale: 0.66 },
   ),
   at(
     stack(cel(ellipse(0, 0, 44), '#FFFFFF'), line('M0,0L-17,15M0,0V31', '#3D2436', 7), fill(ellipse(0, 0, 6), C.red)),
     356,
-    112,
+    128,
+    { scale: 0.9 },
   ),
 );
 const table = stack(cel('M-20,652H1020V800H-20z', '#FFF1DC', { inside: line('M-20,672H1020', '#E0C7A4', 6) }));

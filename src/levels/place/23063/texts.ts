@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 const words = placeTexts({
   title: '新郎底子不错',
-  task: '接亲只剩半小时，何曼仪给新郎收拾脸，12步别乱',
+  task: '接亲只剩半小时，新郎的脸治好一样，又冒出一样，看脸下手',
   shares: [
     {
       to: '到他脸上',
@@ -27,6 +27,18 @@ const words = placeTexts({
   lines: {
     cap: ['马尚', '那个，我不是……'],
     bouquet: ['马尚', '这个……是我送来的'],
+    // Each tool has a fault that it waits for, and some look as if they could mend this one.
+    soon52: ['何曼仪', '帽子底下还扣着半张脸呢'],
+    soon2: ['何曼仪', '毛孔还关着门，生发水进不去'],
+    soon47: ['何曼仪', '额头还没起褶，除谁的皱'],
+    soon5: ['何曼仪', '宝剑不斩没胡子的人'],
+    soon1: ['何曼仪', '冰是敷眼袋的，他眼袋还没醒'],
+    soon6: ['何曼仪', '得先冻麻了再打，我又不是坏人'],
+    soon7: ['何曼仪', '脸还没肿，面膜贴着空得慌'],
+    soon8: ['何曼仪', '眉毛还在呢，再画就四条了'],
+    soon9: ['何曼仪', '眼睛上头还秃着，嘴先别抢戏'],
+    soon11: ['何曼仪', '拿它擀皱纹？那叫手擀面'],
+    soon10: ['何曼仪', '脸还没好，衣服穿上也认不出'],
     soon: ['何曼仪', '急什么，看他脸上眼下缺哪样'],
     slip: ['马尚', '签收人是新郎，我是送的'],
   },
