@@ -29,7 +29,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   /** What the green circles lie over, by their tips. */
   private readonly circled = new Map<string, Node>();
   /** Bubbles that belong to somebody. */
-  private readonly bubbles: Bubble[] = [];
+  protected readonly bubbles: Bubble[] = [];
   /** Lines that are not said again. */
   private readonly saidOnce = new Set<string>();
   /** What else serves the play alone, by name: it leaves before the last words. */

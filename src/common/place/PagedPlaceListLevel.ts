@@ -10,6 +10,7 @@ import type { Rule } from '../hands/Rules.ts';
 import { dealCard, Tray } from '../hands/Tray.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
+import { nameOf } from '../level/people.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hop, type Step } from '../telling/Cue.ts';
 import { innocentRows, type Refusal, refusalOf, refusalsOf } from './answers.ts';
@@ -163,6 +164,14 @@ export class PagedPlaceListLevel extends SceneLevel {
     const { page } = this.pageView;
     if (this.holds.size || (this.innocent.includes(line) && isFinished(this.pages[page]))) return;
     this.say(line, `page${page}/dialog`);
+  }
+
+  /** Who has a bubble of their own on the page speaks there, not in that of its person. */
+  protected override bubbleFor(line: string, name?: string): Node | undefined {
+    const shared = super.bubbleFor(line, name);
+    const speaker = nameOf(this.texts?.lines?.[line]?.[0] ?? '');
+    const own = this.bubbles.find((one) => one.speaker === speaker && one.node.parent === shared?.parent);
+    return own?.node ?? shared;
   }
 
   /** With each thing the person of the page jumps higher, and it sounds a note higher. */

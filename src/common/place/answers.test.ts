@@ -5,6 +5,7 @@ import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame, openLevel } from '../../testing/play.ts';
 import type { Move } from '../contract.ts';
 import { pull } from '../hands/pull.ts';
+import type { SceneLevel } from '../level/SceneLevel.ts';
 import { type PlaceListOptions, placeScene, spot } from './index.ts';
 import type { PlaceListLevel } from './PlaceListLevel.ts';
 
@@ -94,4 +95,11 @@ test('the place of another thing has an answer for one card', async () => {
   const { play, said } = await openYard({ items: { 1: {}, 2: {}, 3: {} } });
   await play(pull('1', '2'), pull('3', '2'));
   expect(said()).toEqual(['铃铛不用轮子']);
+});
+
+test('on a page, who has a bubble of their own speaks there', async () => {
+  const { g, component } = await openLevel(-22281);
+  await g.run(0.5);
+  const open = () => ['caller0', 'page0/dialog'].map((name) => (component as SceneLevel).find(name)?.active);
+  expect(open()).toEqual([true, false]);
 });
