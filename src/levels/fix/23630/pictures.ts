@@ -91,10 +91,7 @@ const inside = stack(
   line('M-290,-96L-326,20M290,-96L326,20', '#6E1824', 6),
 );
 const front = cel(roundRect(-336, 0, 672, 200, 14), RED, {
-  inside: stack(
-    fill(roundRect(-336, 0, 672, 22, 0), '#F0666C'),
-    line(roundRect(-304, 44, 608, 130, 10), '#FFD36B', 6),
-  ),
+  inside: stack(fill(roundRect(-336, 0, 672, 22, 0), '#F0666C'), line(roundRect(-304, 44, 608, 130, 10), '#FFD36B', 6)),
 });
 /** Round all three, and round the box. */
 const ribbon = stack(

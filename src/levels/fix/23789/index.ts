@@ -33,7 +33,9 @@ export default {
   total: 120,
   riddle: true,
   fixes: [
-    ...(['left', 'right'] as const).map((way) => eased('left', { on: 'gl_face_box', do: way, id: '1', needs: SEATED, unless: ['1'] })),
+    ...(['left', 'right'] as const).map((way) =>
+      eased('left', { on: 'gl_face_box', do: way, id: '1', needs: SEATED, unless: ['1'] }),
+    ),
     eased('left', { on: 'gl_finger_box', id: '2', needs: UNSEEN }),
     eased('left', { on: 'gl_foot_box', do: 'down', id: '3', needs: UNSEEN }),
     eased('left', { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4', needs: UNSEEN }, hide('shoe'), mend('gl_shoe')),

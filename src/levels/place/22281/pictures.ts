@@ -93,7 +93,7 @@ const CALLERS: readonly (readonly [colour: string, name: string, look: PersonOpt
 ];
 const framed = (shape: string, colour: string, inside: Drawing) =>
   stack(cel(shape, colour, { line: 0 }), clipTo(inside, shape), rod(shape, '#FFFFFF', 9, { line: 3.5 }));
-const CORNER = 'M150,66H420L372,420L150,452z';
+const CORNER = 'M150,66H420L368,448L150,480z';
 /** Whoever calls, as in films: in a corner of the picture, with what they want in their hands. */
 const corners = CALLERS.map(([colour, name, look, wants]) =>
   stack(
@@ -108,7 +108,7 @@ const corners = CALLERS.map(([colour, name, look, wants]) =>
           ...look,
         }),
         276,
-        566,
+        600,
         { scale: 1.05 },
       ),
     ),

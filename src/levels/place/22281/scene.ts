@@ -1,7 +1,15 @@
-import { actor, lastScene, pagedScene, screenSpot, spot, thing } from '../../../common/place/index.ts';
+import { actor, bubbleOf, lastScene, pagedScene, screenSpot, spot, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+const CALLERS = [
+  '亲家母:grandma',
+  '推销的:man',
+  '组长:man',
+  '大儿子:youngMan',
+  '婆婆:grandma',
+  '班主任:woman',
+] as const;
 /** What she puts on for each call. */
 const CALLS = [
   [28, 33, 34],
@@ -20,14 +28,17 @@ export default pagedScene({
     wears,
     at: [584, 994],
     scale: 2.05,
-    innocent: [actor(`guo${i}`, spot(252, 730), { scale: 0.84, z: 2 })],
-    front:
-      i === 5
+    innocent: [actor(`guo${i}`, spot(256, 736), { scale: 0.9, z: 2 })],
+    front: [
+      // The caller speaks out of the corner.
+      bubbleOf(CALLERS[i] ?? CALLERS[0], spot(330, 126), { tail: -50, size: [380, 92], name: `caller${i}` }),
+      ...(i === 5
         ? [
             thing('hahaNode', spot(584, 430), [190, 150], { z: 4 }),
             thing('puff', spot(764, 408), { z: 3, active: false }),
           ]
-        : [],
+        : []),
+    ],
   })),
   spare: [32, 39, 40],
   above: [lastScene('joy', actor('both', screenSpot(480, 1600)))],

@@ -1,5 +1,6 @@
 import {
   actor,
+  bubbleOf,
   lastScene,
   type PageParts,
   pagedScene,
@@ -22,6 +23,7 @@ const page = (i: number, title: string, { front = [], ...more }: PageParts): Pag
     sprite(`passMark=pass${i}`, { at: spot(236, 656), z: 6, active: false }),
     actor(`kao=kao${i}`, spot(752, 740), { scale: 0.84, z: 8 }),
     actor(`scared=scared${i}`, spot(752, 740), { scale: 0.84, z: 8, active: false }),
+    bubbleOf('考官:grandpa', spot(650, 290), { name: `verdict${i}` }),
   ],
 });
 
