@@ -115,7 +115,6 @@ export default {
           runs: [effect('boing'), swap('hurt', 'leaps'), bump('leaps'), aside(pause(1.8), swap('leaps', 'hurt'))],
         },
         { on: 'rex', again: true, runs: [remark('rex')] },
-        { on: 'touch_3_4', do: 'drop', onto: 'touch_3_1', again: true, runs: [remark('cuddly')] },
         { on: 'touch_3_5', uses: true, runs: [hide('touch_3_5'), show('touch_3_5_big')] },
         {
           on: 'move_3_2',

@@ -9,6 +9,7 @@ export default {
     ...['left', 'middle', 'right'].flatMap((who) => [drag(`${who}Card`, `${who}Girl/shadow`), wait(0.4)]),
     wait(22),
     ...seekInTurn('空调温度', '面红耳赤'),
+    ...carry('thermometer', 'leftFace'),
     ...carry('thermometer', '面红耳赤'),
     seek('抽屉'),
     wait(0.3),
