@@ -145,7 +145,7 @@ const sawn = stack(
 
 export default pictures('f21930', {
   bghomeView: scene(place('hut.igloo', { time: 'night', things: 'none', without: ['bed', 'fire', 'table', 'window'] })),
-  bgroom1: igloo(put(block(230, 100), 290, 690)),
+  bgroom1: igloo(put(stack(block(230, 90), at(hide(250), 0, -84)), 290, 690)),
   bgroom2: igloo(),
   bgroom3: igloo(),
   bgshared: scene(place('hut.igloo', { time: 'night', things: 'none', without: ['bed', 'fire', 'table', 'window'] })),

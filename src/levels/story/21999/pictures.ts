@@ -244,6 +244,10 @@ const big = stack(
   at(prop('ring', 220), 90, 40, { turn: 14 }),
   at(prop('sparkles', 90), 200, -70),
 );
+const slab = stack(
+  cel('M-50,26L-44,-34H44L54,26Q0,38 -50,26z', '#F2C27A', { inside: line('M-50,-2H52', '#FFFFFF', 13) }),
+  cel('M-52,-30Q-50,-52 0,-52Q50,-52 52,-30Q42,-14 30,-26Q18,-8 4,-24Q-12,-6 -24,-26Q-42,-14 -52,-30z', '#FFB3C7'),
+);
 /** Three floors lower it is flat, and they kneel in it. */
 const flat = stack(
   cel(
@@ -254,6 +258,11 @@ const flat = stack(
   [-196, -40, 150].map((x, i) =>
     at(cel('M-34,8Q-40,-14 -8,-16Q30,-18 36,4Q10,22 -34,8z', '#FFB3C7', { line: 4 }), x, [22, -30, 20][i] ?? 0),
   ),
+  // What has kept its layers.
+  [
+    [-92, 8, -8],
+    [104, -2, 10],
+  ].map(([x = 0, y = 0, turn]) => at(slab, x, y, { turn })),
 );
 /** It has only looked at the cake. */
 const whiskers = cel(

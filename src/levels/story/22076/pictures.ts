@@ -187,7 +187,11 @@ const comb = stack(
   line([-30, -18, -6, 6, 18, 30].map((x) => path`M${x},0V28`).join(''), '#E8556A', 5),
   cel(roundRect(-40, -16, 80, 22, 10), '#E8556A', { line: 4 }),
 );
-const ghost: PersonOptions = { ...LOOKS.ghost, armsDo: [undefined, { to: [74, 236] }], holds: [undefined, comb] };
+const ghost: PersonOptions = {
+  ...LOOKS.ghost,
+  armsDo: [undefined, { to: [112, 236] }],
+  holds: [undefined, at(comb, -14, 0, { turn: 90 })],
+};
 
 /** Whoever has seen it shares the lid until morning. */
 const witness = (...eaters: readonly Drawing[]): Drawing =>
