@@ -46,20 +46,25 @@ export default {
   rules: [
     { on: '8_touchShowNode', find: '8', runs: [effect('doorbell'), show('bowls', 0.2)] },
     { on: 'socks', do: 'right', needs: ['8'], find: '4', runs: [effect('cloth'), moveBy('socks', { x: 120 }, 0.3)] },
+    // Hard enough to stand on: nobody has been able to eat it.
+    {
+      on: 'biscuit',
+      do: 'drop',
+      onto: 'homework',
+      needs: ['8'],
+      uses: true,
+      done: 'propped',
+      runs: [hide('biscuit'), show('wedge'), effect('bonk')],
+    },
     lifts('quilt'),
     lifts('lid'),
     { on: 'bag', do: 'drop', onto: 'chengGuo', needs: ['quilt'], find: '5', runs: [effect('cloth'), hide('bag')] },
     {
       on: 'homework',
       do: 'right',
-      needs: ['8'],
+      needs: ['8', 'propped'],
       find: '9',
-      runs: [
-        moveBy('homework', { x: 60 }, 0.2),
-        effect('creak'),
-        moveBy('table', { angle: -6 }, 0.2),
-        moveBy('thing2', { x: 10, y: -4, angle: -6 }, 0.1),
-      ],
+      runs: [moveBy('homework', { x: 60 }, 0.2), effect('creak'), bump('table')],
     },
     {
       on: 'brooms',

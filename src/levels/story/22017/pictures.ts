@@ -184,6 +184,8 @@ export default pictures('f22017', {
   table,
   window: stack(cel(roundRect(-80, -60, 160, 120, 10), '#FFF9EE'), fill(roundRect(-66, -46, 132, 92, 4), '#7A78B8')),
   cat: at(stillCat(), 0, 0, { scale: 0.6 }),
+  biscuit: prop('cookie', 62),
+  wedge: prop('cookie', 50),
   brooms: stack(at(broom, -30, 0, { turn: -3 }), at(broom, 28, 4, { turn: 4 })),
   contract,
   glass,
