@@ -218,10 +218,15 @@ const poles = stack(
       ),
     ),
   ),
-  line('M-150,-486H150', '#8A4B2A', 6),
-  line('M0,-486V-424', '#8A4B2A', 6),
-  prop('carpentry-saw', 190, { y: -370, turn: 8 }),
-  at(BOW, 0, -426),
+  // What is left of the rungs, sawn off on both sides.
+  [-475, -385, -295, -210, -120].map((y) =>
+    [-1, 1].map((side) =>
+      stack(
+        cel(path`M${side * 150},${y - 8}H${side * 104}V${y + 8}H${side * 150}z`, RUNG, { line: 5 }),
+        cel(ellipse(side * 104, y, 7, 10), '#F6D9A4', { line: 4 }),
+      ),
+    ),
+  ),
 );
 const pairOfSticks = rod('M-26,-34L74,20M-30,-16L78,6', '#C9683E', 6, { line: 3 });
 const table = stack(
@@ -240,7 +245,17 @@ export default pictures('f22951', {
   table,
   seat: stool(),
   grandpa: live('grandpa', { mood: 'love', pose: 'sit', look: 1, holds: [undefined, prop('chopsticks', 80)] }),
-  grandma: live('grandma', { mood: 'smug', pose: 'sit', look: -1, holds: [prop('chopsticks', 80), undefined] }),
+  grandma: live('grandma', {
+    mood: 'smug',
+    look: -1,
+    pose: 'sit',
+    armsDo: [undefined, 'up'],
+    // The bow is still on it.
+    holds: [
+      prop('chopsticks', 80),
+      at(stack(prop('carpentry-saw', 180), at(BOW, 30, -36, { scale: 0.8 })), 0, 0, { turn: -52 }),
+    ],
+  }),
   hers: arm('fist', { sleeve: '#9A6FB8', holds: pairOfSticks }),
   his: arm('fist', { sleeve: '#FFFFFF', holds: pairOfSticks }),
   sawdust: stack(
