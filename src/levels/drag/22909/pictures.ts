@@ -131,6 +131,11 @@ const benches = [-1, 1].map((side) =>
   ),
 );
 const glass = prop('wine-glass', 112, { y: -34 });
+const slip = stack(
+  cel('M-36,-52H36V52H-36z', '#FFFFFF', { line: 4.5 }),
+  at(words('已付', 30, { colour: C.red }), 0, -26),
+  line('M-22,4H22M-22,20H22M-22,36H6', '#B9AFC6', 5),
+);
 /** Whom they have paid for: everybody. */
 const receipts = at(
   stack(
@@ -173,8 +178,8 @@ const settled = ownScreen(
         ...DINERS[who],
         mood: i ? 'happy' : 'laugh',
         look: i ? -1 : 1,
-        armsDo: i ? ['up', 'hips'] : ['hips', 'up'],
-        holds: i ? [glass, undefined] : [undefined, glass],
+        armsDo: i ? ['up', 'hold'] : ['hold', 'up'],
+        holds: i ? [glass, at(slip, 0, -34)] : [at(slip, 0, -34), glass],
         shadow: false,
       }),
       i ? 772 : 228,
