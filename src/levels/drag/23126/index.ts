@@ -2,13 +2,14 @@ import {
   change,
   cutTo,
   effect,
+  hide,
   pause,
   type Step,
   type StripOptions,
   screenSpot,
   show,
 } from '../../../common/drag/index.ts';
-import { HEADS } from './staging.ts';
+import { COLUMNS, HEADS } from './staging.ts';
 
 /** The whole pile leans to one side, and back. */
 const sway = change('bg', (pile) => {
@@ -29,12 +30,21 @@ const walk: Step[] = [...HEADS.keys()]
     show(`paw${i}`),
   ]);
 
+/** Who stands on whom. */
+const CARRIED = COLUMNS.flatMap((ids) => ids.slice(1).map((id, i): [number, number] => [id, ids[i] ?? 0]));
+/** Whoever has come covers his own prints, and on his head one sees whose come next. */
+const trodden = (id: number) => [
+  hide(`print${id}`),
+  ...CARRIED.filter(([, below]) => below === id).map(([next]) => show(`print${next}`, 0.2)),
+];
+
 /** 鲍奶奶 stands at the bottom already. Nobody has to carry the cat. */
 export default {
   initShowNodeList: ['56'],
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
-  runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [sway]])),
+  needs: Object.fromEntries(CARRIED.filter(([, below]) => below !== 56).map(([id, below]) => [id, [below]])),
+  runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [...trodden(i + 1), sway]])),
   closing: [cutTo('stairs'), ...walk],
 } satisfies StripOptions;

@@ -26,7 +26,6 @@ import {
   quilt,
   rod,
   scene,
-  silhouette,
   small,
   stack,
   steaming,
@@ -89,8 +88,7 @@ const LOOK: readonly PersonOptions[] = [
   { sex: 'f', hair: 'twin', outfit: 'hoodie', colour: '#5CC94C', mood: 'happy' },
   { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
 ];
-/** That on grandma's shoulder lies beside her head. */
-const print = (shoe: Drawing) => fit(shoe, 56, 48);
+const print = (shoe: Drawing) => fit(shoe, 66, 56);
 const garden = scene(place('park', { time: 'dawn', things: 'none' }));
 const tree = stack(
   cel('M70,640C150,500 130,100 90,-260H290C250,0 260,480 370,640z', '#9A6540', {
@@ -186,7 +184,6 @@ export default pictures('f23126', {
   sparrow: prop('bird', 54, { flip: true }),
   ladder: small(brokenLadder(480), 1),
   cat: at(stillCat('sit', { mood: 'scared', look: -1 }), 0, 0, { scale: 0.7 }),
-  nobody: at(silhouette(person({ pose: 'up', shadow: false }), '#C3CEEE'), 0, 0, { scale: 0.47 }),
   on56: live('grandma', GRANDMA),
   ...Object.fromEntries(
     LOOK.map((look, i) => [
@@ -202,7 +199,7 @@ export default pictures('f23126', {
   ),
   56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),
   ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, TELLS[i])])),
-  ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, at(print(shoe), i ? 0 : 50, 0)])),
+  ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, print(shoe)])),
   banner: card.plain(
     '#9ED0F0',
     [head({ ...LOOKS.grandma, mood: 'smug' }), 140, 132, { scale: 1.12 }],

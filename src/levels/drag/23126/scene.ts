@@ -7,12 +7,25 @@ export default stripScene({
   id: -23126,
   level,
   texts,
-  front: [standing('cat', [286, 226])],
+  front: [
+    standing('cat', [286, 226]),
+    // On the ground, and on the head of whoever is there already.
+    ...COLUMNS.flatMap((ids, column) =>
+      ids.flatMap((id, tier) => {
+        if (id === 56) return [];
+        const [x, y] = feet(column, tier);
+        return sprite(`clue${id}=print${id}`, {
+          at: [x, y + (tier ? 98 : 44)],
+          ownOrigin: true,
+          active: !tier || ids[tier - 1] === 56,
+        });
+      }),
+    ),
+  ],
   innocent: [thing('sparrow', [344, 256]), standing('ladder', [300, -340])],
-  frame: 'nobody',
-  size: [104, 126],
-  clues: [0, -56],
-  cluesGo: true,
+  // The middle of each place is near its prints: that is where people let go.
+  size: [104, 144],
+  sizes: Object.fromEntries(COLUMNS.flat().map((id) => [id, [104, 126] as const])),
   plates: false,
   // Whoever carries somebody has his head before that one's knees.
   spots: COLUMNS.flatMap((ids, column) =>
