@@ -9,6 +9,7 @@ import {
   mend,
   moveBy,
   moveTo,
+  say,
   show,
   swap,
   wear,
@@ -32,19 +33,31 @@ const joined = [mend('b_bg_hand_box'), mend('b_b_hand_box')];
 /** How far the bridge is left behind with all repairs. */
 const DRIFT = { bridge: -150, uncle: -150 };
 
+/** The pole that bars the door makes a better oar than the bride's hand. */
+const rows = (how: Partial<Fix>): Fix =>
+  ({
+    on: 'hn1',
+    partOf: '11',
+    done: 'oar',
+    runs: [hide('hn1', 0.2), wear('relative', 'whole', 1), wear('groomsman', 'oar', 1), say('oar')],
+    ...how,
+  }) as Fix;
+
 /** Nobody has tied the boat: it drifts on with each repair. */
 export default class Level23497 extends FixSceneLevel {
   private way = 0;
   override options: FixSceneOptions = {
     total: 130,
+    riddle: true,
     fixes: [
       ...(['left', 'right'] as const).map((way): Fix => ({ on: 'br_head_box', do: way, unless: ['1'], id: '1' })),
       { on: 'bm_hand_box', id: '2' },
-      { on: 'bm_bag_box', do: 'drop', onto: 'b_head', id: '9' },
+      { on: 'bm_bag_box', do: 'drop', onto: 'b_head', needs: ['14'], id: '9' },
       {
         on: 'bridesmaid',
         do: 'drop',
         onto: 'bride',
+        needs: ['9'],
         uses: true,
         id: '3',
         runs: [moveTo('bridesmaid', { x: 18, y: -186 }, 0.3)],
@@ -57,7 +70,7 @@ export default class Level23497 extends FixSceneLevel {
         id: '4',
         runs: [hide(['new_photo', 'old_photo']), show('new_photo2')],
       },
-      { on: 'b_gm_hand_box', id: '5' },
+      { on: 'b_gm_hand_box', needs: ['oar'], id: '5' },
       {
         on: 'b_bg_hand_box',
         do: 'left',
@@ -85,7 +98,8 @@ export default class Level23497 extends FixSceneLevel {
         runs: [wear('groomsman', 'whole', 1), moveTo('groomsman', { x: 300, y: -222 }, 0.3)],
       },
       { on: 'b_head_box', do: 'left', id: '10' },
-      { on: 'hn1', partOf: '11', runs: [hide('hn1', 0.2), wear('relative', 'whole', 1)] },
+      rows({ do: 'drop', onto: 'groomsman' }),
+      rows({}),
       { on: 'hn3', partOf: '11' },
       // What smells of fish is the shoe.
       { on: 'hn2', partOf: '11', runs: [hide('hn2', 0.2), show('shoe'), bump('shoe')] },

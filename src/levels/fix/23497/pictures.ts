@@ -205,8 +205,9 @@ export default pictures('f23497', {
       smear: [
         'face',
         stack(
-          fill(ellipse(-38, 16, 22, 12) + ellipse(40, 10, 18, 11), '#FF6F9A', { opacity: 0.5 }),
-          line('M-30,6v14M32,6v12', '#5A4A7E', 3, { opacity: 0.5 }),
+          fill(ellipse(-40, 16, 17, 17) + ellipse(42, 10, 15, 15), '#FF8FB0', { opacity: 0.75 }),
+          // Whoever puts on lipstick in a boat.
+          line('M18,36Q32,36 38,22', '#E8304A', 6),
         ),
         false,
       ],
@@ -233,6 +234,7 @@ export default pictures('f23497', {
       whole: [{}, { pose: 'stand' }, { pose: 'cheer', mood: 'shock' }],
       leftArm: [{ to: [-94, 100] }],
     },
+    { oar: ['rightHand', false, rod('M0,-190V70', '#E0B070', 12)] },
   ),
   maid: repaired(
     '伴娘',
