@@ -12,6 +12,7 @@ import {
   guest,
   line,
   live,
+  onSurface,
   pictures,
   place,
   prop,
@@ -60,6 +61,12 @@ const mud = stack(
   fill(ellipse(0, 0, 25), '#8A5A36'),
   line('M-25,0H25M0,-25V25M-17,-18Q-4,0 -17,18M17,-18Q4,0 17,18', '#FFFFFF', 4),
 );
+/** It has been in the mud, on a pair of shorts and in the basket. */
+const muddy = (size: number) =>
+  onSurface(
+    prop('basketball', size),
+    fill(ellipse(-20, 22, 36, 22) + ellipse(26, -20, 20, 15) + ellipse(-34, -26, 11, 8), '#6B4226'),
+  );
 const pennant = stack(
   cel('M-66,-84H66V66L0,92L-66,66z', C.red, { line: 5 }),
   rod('M-78,-86H78', '#FFCB3D', 6, { line: 3 }),
@@ -105,7 +112,7 @@ export default pictures('f23788', {
     'duanAn',
     { ...team, mood: 'smug', pose: 'squat', armsDo: ['hug', 'hug'] },
     {},
-    { ball: ['belly', prop('tennis', 92), prop('basketball', 116)] },
+    { ball: ['belly', prop('tennis', 92), muddy(116)] },
   ),
   fang: repaired(
     'landlady',
@@ -116,6 +123,7 @@ export default pictures('f23788', {
   mud,
   tuft,
   ball: prop('basketball', 112),
+  muddy: muddy(112),
   bag: bag({ width: 150, colour: '#3DB4F2' }),
   razor: prop('razor', 92, { turn: -30 }),
   thanks: stack(
@@ -123,7 +131,7 @@ export default pictures('f23788', {
     at(stand, 0, 385, { scale: 1.14 }),
     at(score('0', '94'), 0, -295),
     // Where it should not have gone.
-    at(prop('basketball', 92), 0, -62),
+    at(muddy(92), 0, -62),
     at(
       cast('teacher', { ...team, mood: 'laugh', pose: 'lotus', armsDo: ['cheer', undefined], shadow: false }),
       -264,
@@ -153,7 +161,7 @@ export default pictures('f23788', {
   }),
   pennant,
   coach: live('yanLi', { ...team, mood: 'laugh', pose: 'hips' }),
-  keeper: live('duanAn', { ...team, mood: 'smug', pose: 'hug', hugs: prop('basketball', 120) }),
+  keeper: live('duanAn', { ...team, mood: 'smug', pose: 'hug', hugs: muddy(120) }),
   banner: card.plain(
     card.ground('rays', '#FFB35C'),
     [stand, 151, 248, { scale: 0.36 }],

@@ -2,6 +2,10 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    tap('dirty'),
+    drag('clean', 'basketball_big'),
+    tap('rg1_face'),
+    drag('razor_move', 'hircus2'),
     swipe('lg_hand_right_box', 0, 50),
     swipe('lg_hand_left_box', 0, -50),
     tap('harelip'),
