@@ -172,7 +172,8 @@ export class FixSceneLevel extends SceneLevel {
   }
 
   override urge(first: Node | undefined, steps: readonly string[]): void {
-    super.urge(this.options.riddle ? undefined : first, steps);
+    const isTold = this.options.riddle && steps.some((step) => this.texts?.lines?.[`${step}?`]);
+    super.urge(isTold ? undefined : first, steps);
   }
 
   /** Short lines stay in their bubbles for a while, too. */
