@@ -123,8 +123,12 @@ const legs = (rolled: boolean) =>
     { scale: 1.36 },
   );
 
-const tuft = line('M-10,20Q-40,-30 -16,-62M0,16Q-4,-40 22,-70M12,20Q40,-16 56,-46', '#43304A', 14);
-const lock = stack(line('M-42,-34Q0,10 42,-34', '#8A8FA8', 13, { dash: '10 7' }), prop('locked', 76, { y: 26 }));
+const tuft = cel(
+  'M-26,22Q-50,-20 -30,-58Q-22,-34 -6,-30Q-10,-58 14,-78Q12,-46 26,-34Q32,-48 50,-52Q36,-14 28,22z',
+  '#43304A',
+);
+const CHAIN = 'M-48,-54Q-44,4 0,8Q44,4 48,-54';
+const lock = stack(line(CHAIN, INK, 17), line(CHAIN, '#C9CEDF', 9, { dash: '11 6' }), prop('locked', 76, { y: 32 }));
 const boots = (height: number) =>
   stack(
     [-1, 1].map((s) =>
@@ -205,7 +209,7 @@ export default pictures('f22802', {
     {
       cape: [{ depth: DEPTH.patch, on: 'whole' }, capeDown, capeOn],
       boots: ['feet', boots(34), boots(74)],
-      tuft: ['hair', at(tuft, 0, 0, { scale: 0.8 }), false],
+      tuft: ['hair', at(tuft, 0, 16, { scale: 0.66 }), false],
       lock: ['chest', false, lock],
     },
   ),
@@ -259,11 +263,12 @@ export default pictures('f22802', {
   rides: creature('骑脖子的', kid(1, { pose: 'sit', mood: 'smug', armsDo: ['cheer', 'cheer'] })),
   dangles: stack(
     [-1, 1].map((side) => [
-      rod(path`M${side * 50},-226V-178`, SKINS.light, 20, { line: 5 }),
-      cel(path`M${side * 50 - 18},-264q18,-12 36,0v24h-36z`, '#3D7FC0', { line: 5 }),
+      rod(path`M${side * 44},-236V-166`, SKINS.light, 20, { line: 5 }),
+      cel(path`M${side * 44 - 17},-272q17,-12 34,0v30h-34z`, '#3D7FC0', { line: 5 }),
+      // Yellow, so that they are no part of his coat.
       cel(
-        path`M${side * 50 - 16},-186h32v18q${side > 0 ? 16 : 0},4 ${side > 0 ? 14 : 0},18h${side > 0 ? -46 : -32}${side > 0 ? '' : 'h-14q-2,-14 14,-18'}z`,
-        '#E8555F',
+        path`M${side * 44 - 16},-178h32v16q${side > 0 ? 16 : 0},4 ${side > 0 ? 14 : 0},20h${side > 0 ? -46 : -32}${side > 0 ? '' : 'h-14q-2,-16 14,-20'}z`,
+        '#FFCB3D',
         { line: 4.5 },
       ),
     ]),
