@@ -34,7 +34,7 @@ const joined = [mend('b_bg_hand_box'), mend('b_b_hand_box')];
 const DRIFT = { bridge: -150, uncle: -150 };
 
 /** The pole that bars the door makes a better oar than the bride's hand. */
-const rows = (how: Partial<Fix>): Fix =>
+const gives = (how: Partial<Fix>): Fix =>
   ({
     on: 'hn1',
     partOf: '11',
@@ -70,6 +70,7 @@ export default class Level23497 extends FixSceneLevel {
         id: '4',
         runs: [hide(['new_photo', 'old_photo']), show('new_photo2')],
       },
+      { on: 'b_gm_hand_box', unless: ['oar'], done: 'asked', again: true, runs: [say('5?')] },
       { on: 'b_gm_hand_box', needs: ['oar'], id: '5' },
       {
         on: 'b_bg_hand_box',
@@ -98,8 +99,9 @@ export default class Level23497 extends FixSceneLevel {
         runs: [wear('groomsman', 'whole', 1), moveTo('groomsman', { x: 300, y: -222 }, 0.3)],
       },
       { on: 'b_head_box', do: 'left', id: '10' },
-      rows({ do: 'drop', onto: 'groomsman' }),
-      rows({}),
+      gives({ do: 'drop', onto: 'groomsman' }),
+      // Nobody gets it who does not know what for.
+      gives({ needs: ['asked'] }),
       { on: 'hn3', partOf: '11' },
       // What smells of fish is the shoe.
       { on: 'hn2', partOf: '11', runs: [hide('hn2', 0.2), show('shoe'), bump('shoe')] },

@@ -34,6 +34,7 @@ export default {
     '8?': ['伴郎:boy', '等等，我手里还攥着船桨'],
     '9?': ['新娘:woman', '嫁衣是套头的，先扑粉等于扑衣服'],
     '3?': ['伴娘:girl', '粉扑在我这头，她还没上妆呢'],
+    '11?': ['外婆:grandma', '堵门的扁担不白给，得有人真缺它'],
     oar: ['伴郎:boy', '这根才像船桨！就是少个叶子'],
     ...answering('hn1', 'bridegroom br_head_box', ['新郎:youngMan', '我不划，我是来接人的，不是来上班的']),
     ...answering('hn1', 'bridesmaid', ['伴娘:girl', '我扶着天呢，没手']),
