@@ -20,20 +20,19 @@ export default {
   total: 130,
   riddle: true,
   fixes: [
+    { on: 'coat', do: 'drop', onto: 'strangerMan_box', done: 'warm', runs: [hide('coat'), bump('feet'), say('warm')] },
     {
-      on: 'coat',
-      do: 'drop',
-      onto: 'strangerMan_box',
+      on: 'strangerMan_box',
+      needs: ['warm'],
       id: '1',
       runs: [
-        hide(['coat', 'strangerMan_box', 'feet']),
+        hide(['strangerMan_box', 'feet']),
         show('strangerMan'),
         pause(0.9),
         moveBy('strangerMan', { x: 330 }, 0.8),
         hide('strangerMan'),
       ],
     },
-    { on: 'strangerMan_box', again: true, runs: [say('feet')] },
     // Standing or on the sofa.
     ...['', '2'].flatMap((seat): Fix[] => [
       { on: `bf_face_box${seat}`, do: 'right', unless: ['2'], id: '2' },

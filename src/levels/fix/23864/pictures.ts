@@ -165,7 +165,7 @@ export default pictures('f23864', {
       holds: [bags([C.red, C.yellow, C.teal]), bags([C.purple, C.orange, C.blue])],
     },
     {},
-    { ticket: ['hair', at(plaque('去三亚', 34, { colour: C.teal }), 26, 2, { turn: 10 })] },
+    { ticket: ['hair', at(plaque('去三亚', 26, { colour: C.teal }), 16, 4, { turn: 8 })] },
   ),
   snowman: prop('snowman', 150),
   couch: sofa({ width: 290, colour: '#FFCB3D' }),

@@ -5,6 +5,7 @@ export default {
     tap('strangerMan_box', { at: [0, 130] }),
     swipe('lb_cloth_box', 0, -50),
     drag('coat', 'strangerMan_box'),
+    tap('strangerMan_box', { at: [0, 130] }),
     drag('ladybro', 'pos', { grip: [0, 50] }),
     tap('lb_hand_box'),
     drag('ladybro', 'pos', { grip: [0, 50] }),
