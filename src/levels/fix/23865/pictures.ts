@@ -182,7 +182,7 @@ export default pictures('f23865', {
   ),
   shoes: stack(prop('mans-shoe', 74, { x: -20, y: -6 }), prop('mans-shoe', 74, { x: 18, y: 10 })),
   /** Somebody cannot sleep with the lid open. */
-  peeks: at(prop('honeybee', 62), 0, 0, { turn: -30 }),
+  peeks: at(bee, 0, 0, { scale: 2.2, flip: true, turn: -20 }),
   stone: prop('rock', 92),
   rose: prop('rose', 92),
   can1: can('#E8505F'),
