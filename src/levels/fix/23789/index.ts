@@ -62,7 +62,7 @@ export default {
     effect('glass'),
     pause(0.4),
     effect('cloth'),
-    show(['in0', 'in1', 'out0', 'out1', 'out2', 'out3', 'out4']),
+    show(['in0', 'in1', ...[0, 1, 2, 3, 4].flatMap((i) => [`out${i}`, `bush${i}`])]),
     together(moveBy('in0', { y: 60 }, 0.3, 'backOut'), moveBy('in1', { y: 60 }, 0.3, 'backOut')),
   ],
 } satisfies FixSceneOptions;

@@ -12,9 +12,11 @@ export default photoScene({
   zooms: true,
   innocent: [-262, 0, 262].map((x, i) => sprite(`sign=sign${i}`, { at: [x, 262] })),
   people: [
-    ...[-180, -330, 60, 200, 330].map((x, i) =>
-      standing(`shy${i + 2}=out${i}`, [x, -150], { active: false, scale: 0.6 }),
-    ),
+    // Each has brought something to stand behind.
+    ...[-226, -334, 20, 236, 336].flatMap((x, i) => [
+      standing(`shy${i + 2}=out${i}`, [x, -140], { active: false, scale: 0.6 }),
+      standing(`plant=bush${i}`, [x, -158], { active: false, scale: 0.72 }),
+    ]),
     ...[-131, 131].flatMap((x, i) => [
       standing(`shy${i}=in${i}`, [x, -160], { active: false, scale: 0.6 }),
       standing(`plant=plant${i}`, [x, -170]),
