@@ -19,12 +19,13 @@ export default {
   riddle: true,
   fixes: [
     { on: 'lg_hand_right_box', do: 'up', id: '1' },
-    { on: 'lg_hand_left_box', do: 'down', id: '2' },
+    { on: 'lg_hand_left_box', do: 'down', needs: ['1'], id: '2' },
     { on: 'harelip', id: '3', runs: [sound('whistle'), mend('harelip')] },
     { on: 'm2_head_box', do: 'right', id: '4', runs: [moveBy('m2', { x: 92 }, 0.3), hide('dirty')] },
     { on: 'basketball', do: 'drop', onto: 'basketball_big', id: '5' },
     { on: 'dirty', again: true, runs: [say('mud')] },
     // The other ball is only a ball.
+    { on: 'clean', again: true, runs: [say('clean')] },
     { on: 'clean', do: 'drop', onto: 'basketball_big', hit: () => false, again: true },
     { on: 'm1_hair_box', do: 'right', id: '6' },
     ...['hircus1', 'hircus2'].map(
@@ -41,7 +42,7 @@ export default {
     ),
     { on: 'rg1_face', needs: ['3'], id: '8' },
     { on: 'rg2_face_box', do: 'right', id: '9' },
-    { on: 'rg1_foot_box', do: 'left', id: '10' },
+    { on: 'rg1_foot_box', do: 'left', needs: ['8'], id: '10' },
     { on: 'rg2_foot_box', do: 'left', id: '11' },
   ],
   closing: [moveTo('cloth', { y: -600 }, 0.4), swap('score', 'score2'), cutTo('thanks')],

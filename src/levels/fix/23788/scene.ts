@@ -21,12 +21,7 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [
-    standing('stand', [0, -440]),
-    standing('score', [0, 150]),
-    standing('cloth', [0, 146]),
-    sprite('ball=clean', { at: [-262, -408], z: 1 }),
-  ],
+  innocent: [standing('stand', [0, -440]), standing('score', [0, 150]), standing('cloth', [0, 146])],
   people: [
     standing('score2', [0, 150], { active: false }),
     poser('lg1', 'song', [-226, 156], ['leftArm=lg_hand_left_box', 'rightArm=lg_hand_right_box'], { scale, by: 'lap' }),
@@ -44,12 +39,13 @@ export default photoScene({
     poser('m2', 'duan', [-104, -460], ['head=m2_head_box', 'ball=basketball_big'], { scale }),
     thing('bag', [322, -400]),
     sprite('razor=razor_move', { at: [322, -350] }),
+    sprite('ball=clean', { at: [-262, -408] }),
     sprite('muddy=basketball', { at: [212, -410] }),
-    bubbleOf('宋芬', [-170, 20]),
+    bubbleOf('宋芬', [-170, 40], { under: true }),
     bubbleOf('马尚', [0, 20], { tail: 20 }),
-    bubbleOf('梅诗', [170, 20]),
-    bubbleOf('段安', [-20, -276], { tail: -20, under: true }),
-    bubbleOf('方冬梅', [170, 20]),
+    bubbleOf('梅诗', [170, 40], { under: true }),
+    bubbleOf('段安', [-20, -386], { tail: -20, under: true }),
+    bubbleOf('方冬梅', [170, -30]),
   ],
   above: [
     lastScene(
