@@ -127,7 +127,7 @@ const tuft = cel(
   'M-26,22Q-50,-20 -30,-58Q-22,-34 -6,-30Q-10,-58 14,-78Q12,-46 26,-34Q32,-48 50,-52Q36,-14 28,22z',
   '#43304A',
 );
-const CHAIN = 'M-48,-54Q-44,4 0,8Q44,4 48,-54';
+const CHAIN = 'M-26,-88Q-36,-4 0,6Q36,-4 26,-88';
 const lock = stack(line(CHAIN, INK, 17), line(CHAIN, '#C9CEDF', 9, { dash: '11 6' }), prop('locked', 76, { y: 32 }));
 const boots = (height: number) =>
   stack(

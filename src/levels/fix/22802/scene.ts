@@ -32,7 +32,7 @@ export default photoScene({
     poser('four', 'help', [58, -180], ['head=four_face_box'], { scale: 1.02 }),
     standing('upperFront', [58, -64], { inner: true }),
     poser('five', 'chief', [286, -264], ['head=five_face_box', 'leftArm=five_hand_box']),
-    sprite('lock=five_necklace', { at: [286, -112] }),
+    sprite('lock=five_necklace', { at: [286, -84] }),
     standing('edge', [0, -356], { inner: true }),
     standing('seats', [0, -440], { inner: true }),
     poser('one', 'girl', [-278, -336], ['doll=girl_box'], { by: 'lap' }),
