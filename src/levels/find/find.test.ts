@@ -139,6 +139,9 @@ test('what is tiny is found by the lens put down on it, not by a finger, and cos
 test('whoever lives in the glass knocks once a second under the moving lens, until it is found', async () => {
   const { g, level } = await play(-22017);
   await g.until(() => level.phase.isOpen);
+  // The visitor rings first.
+  await g.tap('8_touchShowNode');
+  await g.run(1);
   await g.swipe('lid', [0, 20]);
   await g.run(0.5);
   const knocks = () => g.host.sound.history.filter(({ name }) => name === 'knock').length;
