@@ -14,6 +14,8 @@ export interface EncircleOptions {
   talk?: readonly string[];
   /** Said when one of them gets away. */
   away?: string;
+  /** In the last round nobody can run any more: each stone says `words`, and they only want the seat that somebody else has. */
+  tired?: { words: string; seat: string; sitter: string; couple: string };
 }
 
 export const CellState = { EMPTY: 0, THIEF: 1, POLICE: 2 } as const;
@@ -56,7 +58,42 @@ export class encircleCoupleThief extends RoundsLevel {
     this.shapeGroup.forEach((cell, i) => {
       cell.on('end', () => this.touchCell(i));
     });
+    const { tired } = this.options;
+    for (const name of tired ? [tired.seat, tired.sitter] : [])
+      this.dict[name]?.on('end', () => void (this.phase.isOpen && this.offerSeat()));
     super.onLevelReady();
+  }
+
+  private get isTired(): boolean {
+    return this.options.tired !== undefined && this.round === this.rounds - 1;
+  }
+  /** Whoever sits there gets up, and both come of their own accord. */
+  private offerSeat(): void {
+    const { tired } = this.options;
+    if (!tired) return;
+    if (!this.isTired) {
+      this.say(tired.seat);
+      return;
+    }
+    const release = this.phase.hold();
+    const { [tired.sitter]: sitter, [tired.couple]: couple } = this.dict;
+    if (sitter) sitter.active = false;
+    this.playSound('seat');
+    for (const { node } of this.thieves) {
+      node.zIndex = 5;
+      node
+        .tween()
+        .to(0.8, { x: couple?.x ?? 0, y: couple?.y ?? 0 }, { ease: 'sineInOut' })
+        .call(() => {
+          node.active = false;
+          if (couple) couple.active = true;
+        })
+        .start();
+    }
+    this.node.after(2.2, () => {
+      release();
+      this.roundWon();
+    });
   }
 
   protected deal(): void {
@@ -113,6 +150,10 @@ export class encircleCoupleThief extends RoundsLevel {
     if (!this.phase.isOpen) return;
     this.gameBase.playClickSound();
     if (this.shapeState[cell] !== CellState.EMPTY) return;
+    if (this.isTired) {
+      this.say(this.options.tired?.words ?? '');
+      return;
+    }
     this.hideMark();
     this.createPolice(cell);
     const { talk = [] } = this.options;
@@ -206,7 +247,7 @@ export class encircleCoupleThief extends RoundsLevel {
 
   override func_getTips(): string | undefined {
     const { mark } = this.dict;
-    const place = this.shapeGroup[this.bestCell];
+    const place = this.isTired ? undefined : this.shapeGroup[this.bestCell];
     if (mark && place) {
       mark.setPosition(place.x, place.y);
       mark.active = true;

@@ -1,6 +1,6 @@
 import type { EncircleOptions } from '../../../common/machine/index.ts';
 
-/** Three squares with fewer and fewer policemen; in the last one both stand side by side. */
+/** Two squares with fewer and fewer policemen; in the third one nobody can run any more, and there is a bench. */
 export default {
   boards: [
     [
@@ -39,4 +39,10 @@ export default {
   ],
   talk: ['t1', 't2', 't3', 't4', 't5', 't6', 't7', 't8'],
   away: 'away',
+  tired: {
+    words: 'tired',
+    seat: 'bench',
+    sitter: 'squad',
+    couple: 'seated',
+  },
 } satisfies EncircleOptions;

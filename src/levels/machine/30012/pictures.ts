@@ -29,6 +29,26 @@ import {
   thermos,
 } from '../../../../kit/index.ts';
 
+const HIS: PersonOptions = {
+  ...LOOKS.thief,
+  bears: { face: burglarMask() },
+  shadow: false,
+  wears: [
+    ['cap', '#43304A'],
+    ['scarf', '#FF5C6A'],
+  ],
+};
+const HERS: PersonOptions = {
+  sex: 'f',
+  hair: 'tail',
+  hairColour: 'red',
+  outfit: 'hoodie',
+  colour: '#43304A',
+  legs: '#5B4A72',
+  bears: { face: burglarMask() },
+  shadow: false,
+  wears: [['scarf', '#FF5C6A']],
+};
 const HEX = polygon(
   ...[0, 1, 2, 3, 4, 5].map((i): [number, number] => [
     42 * Math.sin((i * Math.PI) / 3),
@@ -98,36 +118,14 @@ export default pictures('f30012', {
   }),
   mark: stack(line(HEX, '#FFB400', 10), fill(HEX, '#FFE27A', { opacity: 0.5 })),
   trail: stack(fill(ellipse(-7, 8, 5, 9), '#8FA0CC'), fill(ellipse(7, -8, 5, 9), '#8FA0CC')),
-  thief: figure(
-    {
-      ...LOOKS.thief,
-      mood: 'scared',
-      pose: 'run',
-      bears: { face: burglarMask() },
-      wears: [
-        ['cap', '#43304A'],
-        ['scarf', '#FF5C6A'],
-      ],
-    },
-    0.44,
-    torchlight,
+  thief: figure({ ...HIS, mood: 'scared', pose: 'run' }, 0.44, torchlight),
+  /** At last. */
+  seated: stack(
+    at(small(person({ ...HIS, mood: 'happy', pose: 'sit', look: 1 }), 0.56), -44, 0),
+    at(small(person({ ...HERS, mood: 'love', pose: 'sit', look: -1 }), 0.56), 44, 0),
+    prop('red-heart', 40, { y: -188 }),
   ),
-  thief2: figure(
-    {
-      sex: 'f',
-      hair: 'tail',
-      hairColour: 'red',
-      outfit: 'hoodie',
-      colour: '#43304A',
-      legs: '#5B4A72',
-      mood: 'laugh',
-      pose: 'run',
-      bears: { face: burglarMask() },
-      wears: [['scarf', '#FF5C6A']],
-    },
-    0.44,
-    torchlight,
-  ),
+  thief2: figure({ ...HERS, mood: 'laugh', pose: 'run' }, 0.44, torchlight),
   p1: officer('#FFC83D', {
     mood: 'happy',
     holds: [undefined, prop('roasted-sweet-potato', 120)],

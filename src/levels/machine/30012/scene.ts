@@ -25,7 +25,7 @@ export default levelScene(
     level,
     texts,
     type: encircleCoupleThief,
-    props: { innocent: ['snowman', 'bench'], closing: [cutTo('caught')] },
+    props: { innocent: ['snowman'], closing: [cutTo('caught')] },
     above: [
       lastScene(
         'caught',
@@ -53,6 +53,7 @@ export default levelScene(
   sprite('snowman=snowman', { at: [10, -386] }),
   sprite('bench=bench', { at: [238, -452], ownOrigin: true }),
   actor('squad', [250, -446], { scale: 0.56 }),
+  sprite('seated=seated', { at: [238, -446], ownOrigin: true, z: 6, active: false }),
   node(
     'pres',
     { active: false },

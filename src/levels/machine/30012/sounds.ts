@@ -1,3 +1,3 @@
 import { sounds } from '../../../../kit/recipes.ts';
 
-export default sounds('f30012', { bgm: 'mood:snowy' });
+export default sounds('f30012', { seat: 'steps', bgm: 'mood:snowy' });
