@@ -1,5 +1,5 @@
 /** Fruit floats on the water: a line around it becomes a rope that draws it to the customer, who has a list. */
-import { type Point, pointInPolygon } from '../../../engine/core/geometry.ts';
+import { distance, type Point, pointInPolygon } from '../../../engine/core/geometry.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import type { Body, Contact } from '../../../engine/physics/World.ts';
@@ -20,6 +20,8 @@ export interface FruitOptions {
     /** Ink in pixels. */
     ink: number;
     way: readonly XY[];
+    /** The second loop, where one rope is too short for all. */
+    rest?: readonly XY[];
   }[];
   /** Seconds for each round. */
   seconds: number;
@@ -32,6 +34,8 @@ interface Wanted {
 
 /** Seconds after which a rope has drawn together all it can. */
 const DRAWN = 3.2;
+/** A line whose ends are further apart holds nothing. */
+const OPEN = 150;
 const ROPE = { rope: '#F0BE58', ink: '#3D2436' };
 
 export class ShrinkRopeFruitsCustomer extends LineLevel {
@@ -50,7 +54,8 @@ export class ShrinkRopeFruitsCustomer extends LineLevel {
     return this.options.rounds.length;
   }
   get way(): readonly XY[] {
-    return this.options.rounds[this.round]?.way ?? [];
+    const { way = [], rest = way } = this.options.rounds[this.round] ?? {};
+    return this.enemyArr.some(({ data }) => data.isKept) ? rest : way;
   }
   private get enemyArr(): readonly Node[] {
     return this.scene?.child('enemyRoot')?.children ?? [];
@@ -99,6 +104,14 @@ export class ShrinkRopeFruitsCustomer extends LineLevel {
 
   /** One frame later the line is whole, and becomes the rope. */
   protected override onFirstDrawEndCallBack(): void {
+    const { drawPoints } = this.line;
+    const [start, end] = [drawPoints[0], drawPoints.at(-1)];
+    if (start && end && distance(start, end) > OPEN) {
+      this.playEffect('goback');
+      this.say('open');
+      this.line.wipe();
+      return;
+    }
     this.line.isOpen = false;
     this.scheduleOnce(() => this.buildRope());
   }

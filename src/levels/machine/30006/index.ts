@@ -1,6 +1,6 @@
 import type { FruitOptions } from '../../../common/machine/line/index.ts';
 
-/** A first basket; one that has to begin where no durian lies; a bay for a turtle who wants to be left alone. */
+/** A first basket; one that has to begin where no durian lies; and one for which the rope is too short, unless one takes it in two instalments. */
 export default {
   seconds: 60,
   rounds: [
@@ -35,20 +35,26 @@ export default {
     },
     {
       fruitTypeAndAmount: '{"type":[0,1,2,3,4],"amount":[1,1,1,1,1]}',
-      ink: 1650,
+      ink: 1020,
       way: [
-        [0, 190],
-        [-170, 170],
-        [-280, 20],
-        [-220, -90],
-        [-120, -70],
-        [-80, 50],
-        [80, 50],
-        [120, -70],
-        [220, -90],
-        [280, 20],
-        [170, 170],
-        [20, 192],
+        [-190, 170],
+        [-270, 120],
+        [-290, 0],
+        [-230, -110],
+        [-130, -110],
+        [-84, 0],
+        [-110, 120],
+        [-180, 170],
+      ],
+      rest: [
+        [200, 150],
+        [120, 100],
+        [110, -20],
+        [190, -110],
+        [280, -60],
+        [290, 60],
+        [250, 140],
+        [206, 152],
       ],
     },
   ],

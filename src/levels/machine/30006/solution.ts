@@ -1,9 +1,28 @@
 import { type Solution, wait } from '../../../common/contract.ts';
+import { untilOver } from '../../../common/level/moves.ts';
 import { drawWay, lineSolution } from '../../../common/machine/line/lineSolution.ts';
 
 /** Fruit against a durian, a turtle in the loop, or too much time. */
 export default {
-  win: lineSolution(3, 1),
+  win: [
+    ...lineSolution(3, 1, {
+      // All five at once.
+      3: [
+        [0, 190],
+        [-280, 160],
+        [-290, -60],
+        [-200, -120],
+        [0, 60],
+        [200, -120],
+        [290, -60],
+        [260, 160],
+        [10, 192],
+      ],
+    }).slice(0, -1),
+    // The second instalment.
+    drawWay(),
+    untilOver([wait(1)], 60),
+  ],
   lose: [
     [
       drawWay(),
@@ -26,6 +45,7 @@ export default {
       wait(3),
       drawWay(),
       wait(3),
+      // The turtle.
       drawWay([
         [0, 60],
         [-90, 20],
