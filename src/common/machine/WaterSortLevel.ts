@@ -106,7 +106,18 @@ export class WaterSortLevel extends RoundsLevel {
     else {
       this.playSound('put');
       from.putDownBottle();
+      this.refuse(from, bottle);
     }
+  }
+
+  /** Two kinds that do not go together have a line: '2-1+3' in the second delivery. */
+  private refuse(...bottles: readonly Bottle[]): void {
+    const kinds = bottles.map(({ curTopColorType }) => curTopColorType?.[1] ?? 0).sort((a, b) => a - b);
+    const line = `${this.round + 1}-${kinds.join('+')}`;
+    if (this.refusals.includes(line)) this.say(line);
+  }
+  get refusals(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('+'));
   }
 
   private pour(from: Bottle, to: Bottle): void {

@@ -3,7 +3,17 @@ import { careless, lineSolution } from '../../../common/machine/line/lineSolutio
 
 /** A roof that nothing carries on the left. */
 export default {
-  win: lineSolution(3, 1.8),
+  win: lineSolution(3, 1.8, {
+    // What has worked before.
+    2: [
+      [-336, -88],
+      [250, -88],
+    ],
+    3: [
+      [-336, -88],
+      [250, -88],
+    ],
+  }),
   lose: [
     careless([
       [-236, -60],

@@ -10,4 +10,9 @@ const pour: Move = depends((level) => {
 });
 const moves = [pour, wait(1)];
 
-export default { win: [...Array.from({ length: 14 }, () => moves).flat(), untilOver(moves, 150)] } satisfies Solution;
+/** Sun on rain is refused, and says why. */
+const mix: Move[] = [tap('bottles/b0'), wait(0.3), tap('bottles/b1'), wait(1.5)];
+
+export default {
+  win: [...mix, ...Array.from({ length: 14 }, () => moves).flat(), untilOver(moves, 150)],
+} satisfies Solution;
