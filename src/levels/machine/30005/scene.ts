@@ -112,7 +112,7 @@ export default levelScene(
         sprite('box=vault', { at: [0, -48], ownOrigin: true }),
       ),
     ),
-    run(3),
+    run(3, node('queue', {}, sprite('melon=waits', { at: [-332, FLOOR + 52] }))),
   ),
   node(
     'pres',

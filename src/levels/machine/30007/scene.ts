@@ -52,7 +52,7 @@ export default levelScene(
     sprite('afraid=balloons', { at: [28, 262], ownOrigin: true }),
     actor('man', [0, 0], { scale: 0.7 }),
     actor('ducked', [0, 0], { scale: 0.7, active: false }),
-    node('him', { at: [10, 180], size: [150, 380] }),
+    node('him', { at: [10, 250], size: [170, 520] }),
   ),
   sprite('hit=hit', { at: [-280, 0], active: false, z: 2 }),
   node('thornRoot', { z: 2 }),
