@@ -14,6 +14,16 @@ export interface Delivery {
   at: readonly XY[];
   /** Colours of their own, for bottles that take them. */
   colours?: readonly string[];
+  /** The last bottle, an empty one, is missing: somebody stands on it until he is touched. */
+  spare?: Spare;
+}
+
+export interface Spare {
+  /** Who stands on it, what it looks like there, and what is higher up meanwhile, by how much. */
+  by: string;
+  stool: string;
+  lifts: readonly string[];
+  up: number;
 }
 
 export interface WaterSortOptions {
@@ -55,31 +65,62 @@ export class WaterSortLevel extends RoundsLevel {
   override onLevelReady(): void {
     super.onLevelReady();
     this.dict.sponge?.on('end', () => this.takeBack());
+    for (const { spare } of this.options.deliveries)
+      for (const name of spare ? [spare.by, spare.stool] : []) this.dict[name]?.on('end', () => this.stepDown());
+  }
+
+  /** Whoever still stands on a bottle. */
+  get spare(): Spare | undefined {
+    const { spare, layers = [] } = this.options.deliveries[this.round] ?? {};
+    return this.bottles.length < layers.length ? spare : undefined;
+  }
+  private lift({ stool, lifts, up }: Spare, way: 1 | -1): void {
+    const node = this.dict[stool];
+    if (node) node.active = way > 0;
+    for (const name of lifts)
+      this.dict[name]
+        ?.tween()
+        .by(0.25, { y: way * up }, { ease: 'quadOut' })
+        .start();
+  }
+  private stepDown(): void {
+    const { spare } = this;
+    if (!this.phase.isOpen || !spare) return;
+    this.lift(spare, -1);
+    this.playSound('put');
+    this.say(spare.stool);
+    this.bottles.push(...this.stand(this.bottles.length));
+    this.way = undefined;
   }
 
   protected deal(): void {
-    const delivery = this.options.deliveries[this.round];
-    const template = delivery && this.dict[delivery.bottle];
-    if (!template) return;
+    const { layers = [], spare } = this.options.deliveries[this.round] ?? {};
     for (const { node } of this.bottles) node.destroy();
     this.history = [];
     this.way = undefined;
     this.lifted = undefined;
-    this.bottles = delivery.layers.flatMap((layers, i) => {
-      const node = cloneNode(template);
-      node.name = `b${i}`;
-      node.setPosition(...(delivery.at[i] ?? [0, 0]));
-      this.dict.bottles?.addChild(node);
-      node.active = true;
-      const bottle = node.components.find((one) => one instanceof Bottle);
-      if (!bottle) return [];
-      (bottle.setData as (...all: unknown[]) => void)(i, layers, delivery.colours);
-      this.sign(bottle);
-      node.on('end', () => this.touch(bottle));
-      node.scale = 0.6;
-      node.tween().to(0.3, { scale: template.scale }, { ease: 'backOut' }).start();
-      return [bottle];
-    });
+    this.bottles = layers.slice(0, spare ? -1 : undefined).flatMap((_, i) => this.stand(i));
+    if (spare) this.lift(spare, 1);
+  }
+
+  /** Puts a bottle of this delivery onto its shelf. */
+  private stand(i: number): Bottle[] {
+    const delivery = this.options.deliveries[this.round];
+    const template = delivery && this.dict[delivery.bottle];
+    if (!template) return [];
+    const node = cloneNode(template);
+    node.name = `b${i}`;
+    node.setPosition(...(delivery.at[i] ?? [0, 0]));
+    this.dict.bottles?.addChild(node);
+    node.active = true;
+    const bottle = node.components.find((one) => one instanceof Bottle);
+    if (!bottle) return [];
+    (bottle.setData as (...all: unknown[]) => void)(i, delivery.layers[i], delivery.colours);
+    this.sign(bottle);
+    node.on('end', () => this.touch(bottle));
+    node.scale = 0.6;
+    node.tween().to(0.3, { scale: template.scale }, { ease: 'backOut' }).start();
+    return [bottle];
   }
 
   /** Each layer bears the picture '2-5' of the node 'kinds', where the level has one: kind 5 of the second delivery. */
@@ -209,13 +250,21 @@ export class WaterSortLevel extends RoundsLevel {
 
   private wave(): void {
     const { sponge } = this.dict;
-    if (this.options.stuck) this.say(this.options.stuck);
+    const { spare } = this;
+    if (spare) this.say(spare.by);
+    else if (this.options.stuck) this.say(this.options.stuck);
     if (sponge) shake(sponge);
   }
 
   /** Lifts the two bottles of the next good pour a little, or waves the sponge. */
   override func_getTips(): string | undefined {
     const pour = this.phase.isOpen ? this.nextPour : undefined;
+    const { spare } = this;
+    if (spare) {
+      const holder = this.dict[spare.by];
+      if (holder) shake(holder);
+      return super.func_getTips();
+    }
     if (!pour) {
       if (this.dict.sponge) shake(this.dict.sponge);
       return this.tipHelper?.getData('sponge')?.tips;

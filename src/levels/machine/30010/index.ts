@@ -2,7 +2,7 @@ import type { WaterSortOptions } from '../../../common/machine/index.ts';
 
 const EMPTY = [0, 0, 0, 0];
 
-/** Two orders in small bottles, four in tall ones, and five that nobody had reckoned with. */
+/** Two orders in small bottles, four in tall ones, and five that nobody had reckoned with, for which a bottle is missing: somebody stands on it. */
 export default {
   stuck: 'stuck',
   deliveries: [
@@ -39,6 +39,7 @@ export default {
         [-80, -402],
         [80, -402],
       ],
+      spare: { by: 'trainee', stool: 'stool', lifts: ['trainee', 'sponge'], up: 74 },
       colours: ['#F4FAFF', '#9FB0C8', '#FF9ECF', '#FF9A4D', '#5A63B8'],
     },
   ],

@@ -196,6 +196,8 @@ export default pictures('f30010', {
   '3-5': view(['#3A3F7A', '#6E74B0'], prop('cloud-with-lightning-and-rain', 130, { x: 0, y: -14 }), drops),
   'glass-small': glass(190),
   'glass-tall': glass(290),
+  /** One of them, lying, and used for something else. */
+  stool: at(glass(290), -72, 0, { scale: 0.5, turn: 90 }),
   cork: stack(
     cel('M-50,-22h100l-8,46h-84z', '#D9A066'),
     at(cel(roundRect(-40, -18, 80, 36, 8), '#FFF6E3'), 0, 74),

@@ -2,16 +2,17 @@ import { depends, type Move, type Solution, tap, wait } from '../../../common/co
 import { untilOver } from '../../../common/level/moves.ts';
 import type { WaterSortLevel } from '../../../common/machine/WaterSortLevel.ts';
 
+/** What does not mix is refused, and says why. */
+const mix: Move[] = [tap('bottles/b0'), wait(0.3), tap('bottles/b1'), wait(1.5)];
+
 /** The next good pour, whatever the bottles hold, once nothing flows any more. */
 const pour: Move = depends((level) => {
-  const { phase, nextPour } = level.components[0] as WaterSortLevel;
+  const { phase, nextPour, spare } = level.components[0] as WaterSortLevel;
+  if (phase.isOpen && spare) return [...mix, tap(spare.by, { at: [0, 280] })];
   if (!phase.isOpen || !nextPour) return [];
   return [tap(`bottles/b${nextPour[0]}`), wait(0.3), tap(`bottles/b${nextPour[1]}`)];
 });
 const moves = [pour, wait(1)];
-
-/** Sun on rain is refused, and says why. */
-const mix: Move[] = [tap('bottles/b0'), wait(0.3), tap('bottles/b1'), wait(1.5)];
 
 export default {
   win: [...mix, ...Array.from({ length: 14 }, () => moves).flat(), untilOver(moves, 150)],
