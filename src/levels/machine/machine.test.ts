@@ -1,15 +1,19 @@
 /** Tiles that make characters, things that go in threes, bottles, ropes, and papers that open at two taps. */
 import { expect, test } from 'vitest';
 import { type Bottle, surfaceOf } from '../../common/machine/Bottle.ts';
+import { solvePouring } from '../../common/machine/pouring.ts';
 import type { RadicalLevel } from '../../common/machine/RadicalLevel.ts';
 import { radicalSolution } from '../../common/machine/radicalSolution.ts';
 import { type CharacterRow, lacking, poolInOrder } from '../../common/machine/radicals.ts';
 import { reachFor, tighten } from '../../common/machine/rope.ts';
+import type { StretchArmLevel } from '../../common/machine/StretchArmLevel.ts';
 import { seeded } from '../../engine/core/random.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
+import type { XY } from '../../engine/scene/prefab.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 import { SPELLING } from './22703/texts.ts';
+import weathers from './30010/index.ts';
 
 /** Left halves of characters: no two of them make anything. */
 const LEFT = new Set(SPELLING.rows.filter(({ c2 }) => c2 !== null).map(({ c1 }) => String(c1)));
@@ -203,6 +207,32 @@ test('an arm bends round what is in its way, and is no longer than it has to be'
   // Straight at the chair it gets no further than its edge.
   const stopped = reachFor({ x: -60, y: 100 }, { x: 160, y: 100 }, 400, [chair], 16);
   expect(Math.round(stopped.x)).toBeLessThanOrEqual(-16);
+});
+
+test('a cat keeps its place before the window until it is lured away, and is no noise', async () => {
+  const { g, level, component } = await openLevel(-30009);
+  const arm = component as StretchArmLevel;
+  const lead = (through: readonly XY[]) => g.move({ do: 'path', on: 'game', through, seconds: 1.6 }, () => level);
+  await lead(arm.way);
+  await g.until(() => arm.round === 1);
+  await g.run(1.2);
+  const toWindow = arm.now?.way ?? [];
+  for (let push = 0; push < 3; push++) {
+    await lead(toWindow);
+    await g.run(1.4);
+  }
+  expect([arm.round, arm.isEnd]).toEqual([1, false]);
+  await lead(arm.way);
+  await g.run(1.4);
+  await lead(toWindow);
+  await g.until(() => arm.round === 2);
+});
+
+test('the last weathers cannot be sorted without the bottle that somebody stands on', () => {
+  const { layers = [], spare } = weathers.deliveries.find((one) => 'spare' in one) ?? {};
+  expect(spare).toBeDefined();
+  expect(solvePouring(layers.slice(0, -1))).toBeUndefined();
+  expect(solvePouring(layers)).toBeDefined();
 });
 
 test('two quick taps open a paper; one, three or slow ones do not', async () => {
