@@ -154,6 +154,13 @@ const asleep = (colour: string, hangs: boolean) =>
     line('M-34,-4q10,10 20,0M14,-4q10,10 20,0', INK, 6),
     fill(ellipse(0, 12, 8, 5), INK),
     line('M0,16q-8,10 -16,4M0,16q8,10 16,4', INK, 4),
+    // Stripes and whiskers: else it is a fox.
+    hangs
+      ? []
+      : [
+          line('M-14,-38l3,18M0,-42v22M14,-38l-3,18M-54,-6l16,2M54,-6l-16,2', '#C46A1E', 6),
+          line('M-34,14l-34,-6M-34,22l-34,6M34,14l34,-6M34,22l34,6', INK, 3),
+        ],
   );
 /** Half of a bill, torn down its middle, and half of the coin on it. */
 const half = at(

@@ -197,7 +197,10 @@ export default pictures('f30010', {
   'glass-small': glass(190),
   'glass-tall': glass(290),
   /** One of them, lying, and used for something else. */
-  stool: at(glass(290), -72, 0, { scale: 0.5, turn: 90 }),
+  stool: at(stack(fill(roundRect(-68, -290, 136, 292, 18), '#DDF1FF', { opacity: 0.9 }), glass(290)), -72, 0, {
+    scale: 0.5,
+    turn: 90,
+  }),
   cork: stack(
     cel('M-50,-22h100l-8,46h-84z', '#D9A066'),
     at(cel(roundRect(-40, -18, 80, 36, 8), '#FFF6E3'), 0, 74),
