@@ -1,6 +1,5 @@
 /** A small restaurant at noon: on every table a dish that two can only finish together. */
 import {
-  arm,
   at,
   C,
   card,
@@ -33,7 +32,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 import { DISHES, EATEN, halved, last, menu, sparkle, whatever } from './foodPictures.ts';
-import { SEATS } from './seats.ts';
+import { ROUND, SEATS } from './seats.ts';
 
 const LOOK: Readonly<Record<number, readonly [who: string, tag: string, look: PersonOptions]>> = {
   1: ['吃皮的', '只吃皮', { age: 'old', hair: 'bald', outfit: 'tang', wears: ['goatee'] }],
@@ -171,18 +170,23 @@ const leaves = (id: number): Drawing => {
 /** The next noon: all of them want the same yolk. */
 const YOLK = [500, 640] as const;
 const COLOURS = [C.red, C.yellow, C.green, C.blue, C.purple, '#D9974A'];
-/** An arm from beyond the edge, its chopsticks at the yolk. */
-const grabs = (i: number, y: number, sleeve: string) => {
-  const isRight = i % 2 === 1;
-  const [x, turn] = [isRight ? 706 : 294, (Math.atan2(YOLK[1] - y, 206) * 180) / Math.PI];
-  return at(stack(at(sticks([150, 0], COLOURS[i]), -20, 0), arm('fist', { sleeve, length: 300, size: 0.62 })), x, y, {
-    turn: isRight ? -turn : turn,
-    flip: isRight,
+/** Who stands behind reaches for the yolk with both hands, over everybody's head; who is too short can only look. */
+const round13 = ([id, [x, y], scale, mood, isTall]: (typeof ROUND)[number]) => {
+  const side = x < YOLK[0] ? 1 : -1;
+  const look = { ...lookOf(id), mood, look: side } as const;
+  if (!isTall) return guest(LOOK[id]?.[0] ?? '', { ...look, tilt: side * 10 });
+  const hands = [-78, 78].map((dx) => [dx, 300] as const);
+  const reach = hands.map(([dx, up], i) => {
+    const isNear = (dx > 0 ? 1 : -1) === side;
+    const end = [YOLK[0] - side * (isNear ? 50 : 62), YOLK[1] + (isNear ? 40 : -6)] as const;
+    return sticks([(end[0] - x) / scale - dx, (end[1] - y) / scale + up], COLOURS[(id + i) % 6]);
+  });
+  return guest(LOOK[id]?.[0] ?? '', {
+    ...look,
+    armsDo: [{ to: hands[0] ?? [0, 0] }, { to: hands[1] ?? [0, 0] }],
+    holds: [reach[0], reach[1]],
   });
 };
-/** Too short for the yolk, they can only look. */
-const gapes = (id: number, look: 1 | -1, mood: PersonOptions['mood']) =>
-  guest(LOOK[id]?.[0] ?? '', { ...lookOf(id), mood, look, tilt: look * 10 });
 const hole = ellipse(0, 34, 112, 106);
 /** The white stands there as large as ever, with a hole, and through the hole somebody asks. */
 const white = stack(
@@ -255,15 +259,8 @@ export default pictures('f22590', {
       500,
     ),
   ),
-  gapes11: gapes(11, 1, 'love'),
-  gapes2: gapes(2, -1, 'cry'),
-  yolk: stack(
-    at(EATEN[3] ?? stack(), YOLK[0], YOLK[1], { scale: 1.35 }),
-    grabs(0, 560, '#8FD0E8'),
-    grabs(1, 590, '#FFCB3D'),
-    grabs(2, 690, '#9B78F0'),
-    grabs(3, 720, '#5CC96F'),
-  ),
+  ...Object.fromEntries(ROUND.map((one) => [`round${one[0]}`, round13(one)])),
+  yolk: stack(at(EATEN[3] ?? stack(), YOLK[0], YOLK[1], { scale: 1.35 })),
   white,
   asks: creature('吃蛋黄的', stack(asks, line(hole, INK, 6))),
   round,

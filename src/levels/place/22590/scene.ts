@@ -11,7 +11,7 @@ import {
   thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
-import { SEATS } from './seats.ts';
+import { ROUND, SEATS } from './seats.ts';
 import texts from './texts.ts';
 
 const own = (name: string, x: number, y: number, z: number, active = true) =>
@@ -77,8 +77,7 @@ export default pagedScene({
   above: [
     lastScene(
       'noon',
-      actor('gapes11', screenSpot(212, 1318), { scale: 0.94 }),
-      actor('gapes2', screenSpot(792, 1220), { scale: 0.98 }),
+      ...ROUND.map(([id, [x, y], scale]) => actor(`round${id}`, screenSpot(x, y), { scale })),
       standing('round', screenSpot(500, 1190)),
       standing('white', screenSpot(500, 986)),
       actor('asks', screenSpot(500, 1167), { scale: 1 }),

@@ -27,3 +27,11 @@ export const SEATS: Readonly<Record<number, Seat>> = {
   12: { ...left, empty: true },
   13: { ...right, empty: true },
 };
+
+/** The next noon, all at one table: who stands where on the screen, and who is tall enough. */
+export const ROUND = [
+  [6, [254, 1090], 0.86, 'laugh', true],
+  [5, [746, 1090], 0.86, 'angry', true],
+  [11, [212, 1318], 0.94, 'love', false],
+  [2, [792, 1220], 0.98, 'cry', false],
+] as const;
