@@ -121,9 +121,9 @@ const PLANNED: Readonly<Record<number, Drawing>> = {
     cel('M96,-162Q96,-174 108,-174H124V-122H108Q96,-122 96,-134z', '#FFFFFF'),
     line('M136,-148h24M134,-166l20,-12M134,-130l20,12', '#FFFFFF', 5),
   ),
-  39: stack(tube('M46,-198L58,-250', '#FFFFFF', 5), cel(roundRect(36, -298, 56, 44, 12), '#FFFFFF')),
-  40: stack(tube('M92,-186L122,-212', '#FFFFFF', 5), cel(roundRect(112, -256, 56, 44, 12), '#FFFFFF')),
-  47: stack(cel('M54,-204A24,24 0 0 1 102,-204z', '#FFFFFF'), cel(ellipse(78, -232, 6), '#FFFFFF')),
+  39: stack(tube('M48,-206L56,-252', '#FFFFFF', 3), cel(ellipse(62, -274, 30, 20), '#FFFFFF')),
+  40: stack(tube('M98,-190L122,-212', '#FFFFFF', 3), cel(ellipse(138, -232, 28, 19), '#FFFFFF')),
+  47: stack(cel('M60,-204A19,19 0 0 1 98,-204z', '#FFFFFF'), cel(ellipse(79, -227, 5), '#FFFFFF')),
   38: stack(cel(ellipse(-2, -106, 13), '#FFFFFF'), cel(roundRect(-6, -95, 8, 30, 2), '#FFFFFF')),
 };
 const bike = stack([45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38].map((id) => PARTS[id] ?? stack()));
