@@ -37,7 +37,7 @@ const thumb = (colour: string) =>
     fill(ellipse(0, 0, 17, 21), colour),
     line('M-10,6q10,-22 20,0M-5,12q5,-14 10,0M-13,-4q13,-20 26,0', colour === PRINTS.oil ? '#8A7A9C' : '#B9AFC6', 2.6),
   );
-/** Whoever had clean fingers has left something else: a grey hair, a scrap of the shirt, a dent, a kiss. */
+/** Whoever had clean fingers has left something else: a grey hair, a scrap of the shirt, a dent, herself with two plaits. */
 const TRACES: Readonly<Record<number, Drawing>> = {
   5: stack(
     line('M-30,-18Q-6,-34 6,-12Q16,10 -2,12Q-16,8 -6,-6Q8,-20 30,4', '#3D2436', 9),
@@ -51,7 +51,11 @@ const TRACES: Readonly<Record<number, Drawing>> = {
     cel('M-26,-4L-12,-10L-14,-26L0,-14L14,-26L13,-9L28,-4L14,5L18,22L1,13L-15,22L-12,5z', '#8A5A3C', { line: 4 }),
     fill(ellipse(0, 0, 9, 8), '#5A3626'),
   ),
-  16: prop('kiss-mark', 50),
+  16: stack(
+    cel(ellipse(0, 0, 24, 22), '#FFF6E3', { line: 0 }),
+    line(ellipse(0, 2, 15, 14), PRINTS.pen, 5),
+    line('M-15,-4q-16,-8 -14,12M15,-4q16,-8 14,12M-6,6q6,7 12,0M-5,-2v1M5,-2v1', PRINTS.pen, 5),
+  ),
 };
 const parcel = (thing: Drawing, colour: string, trace?: Drawing) =>
   stack(
