@@ -27,14 +27,17 @@ export default placeScene({
   scenery: [
     actor('he', spot(500, 545), { scale: 1.14 }),
     standing('chair', spot(322, 330)),
-    standing('reserved', spot(678, 330)),
-    actor('second', spot(678, FEET), { scale: SIZE, active: false }),
     actor('ma=groom', spot(322, FEET), { scale: SIZE }),
     node('face', { at: spot(...FACE), size: [320, 400] }),
     standing('table', spot(0, 0), { z: 6 }),
     ...USED.map(([id, x, y]) => standing(`used${id}`, spot(x, y), { z: 7, active: false })),
   ],
-  innocent: [thing('bouquet', spot(345, 590), [150, 130]), thing('slip', spot(742, 686), { z: 6 })],
+  innocent: [
+    standing('reserved', spot(678, 330)),
+    actor('second', spot(678, FEET), { scale: SIZE, active: false }),
+    thing('bouquet', spot(345, 590), [150, 130]),
+    thing('slip', spot(742, 686), { z: 6 }),
+  ],
   front: [
     thing('cap', spot(328, 326), { scale: SIZE, z: 22 }),
     standing('snore', spot(...FACE), { scale: SIZE, z: 8 }),

@@ -40,6 +40,12 @@ const words = placeTexts({
     soon11: ['何曼仪', '拿它擀皱纹？那叫手擀面'],
     soon10: ['何曼仪', '脸还没好，衣服穿上也认不出'],
     soon: ['何曼仪', '急什么，看他脸上眼下缺哪样'],
+    // Whoever reads what stands there is right, and is not heard.
+    reserved: ['何曼仪', '那把椅子不能动，留给新郎的'],
+    second: ['新郎:youngMan', '请问，这是……我的座吗'],
+    'not10@second': ['何曼仪', '排队，这位先来的'],
+    'not10@reserved': ['何曼仪', '椅子穿什么新郎服'],
+    'not10@slip': ['马尚', '对对，新郎不是我，你看单子'],
     slip: ['马尚', '签收人是新郎，我是送的'],
   },
   answer: '先把帽子向上滑掉，再依次用热毛巾、生发水、除皱霜、宝剑、冰块、拳套、面膜、眉笔、口红、擀面杖，最后穿新郎服',
