@@ -1,12 +1,15 @@
 import { cutTo, itemsOf, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
-/** The cards have dealt five roles, and none fits. */
+const DRESSED = Array.from({ length: 18 }, (_, i) => String(i + 1)).filter((id) => id !== '15');
+
+/** The cards have dealt five roles, and none fits. The crumbs come last: whoever gets them has stolen the biscuit. */
 export default {
   items: {
     ...itemsOf('node_1', 1, 2, 3, 4),
     ...itemsOf('node_2', 5, 6, 7, 8),
     ...itemsOf('node_3', 9, 10, 11),
-    ...itemsOf('node_4', 12, 13, 14, 15),
+    ...itemsOf('node_4', 12, 13, 14),
+    15: { who: 'node_4', needs: DRESSED },
     ...itemsOf('node_5', 16, 17, 18),
   },
   closing: [cutTo('court'), say('case')],
