@@ -8,8 +8,9 @@ const seats = Object.fromEntries(
   ]),
 );
 
-/** People who leave nothing over when they share a table. */
+/** People who leave nothing over when they share a table: whoever eats what lies on top comes first. */
 export default {
+  needs: { 2: ['1'], 10: ['11'], 5: ['6', '7'] },
   does: {
     ...seats,
     12: [show(['type12', 'girlHandNode'], 0.2)],

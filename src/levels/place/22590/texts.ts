@@ -81,6 +81,10 @@ export default pageTexts({
     dog: ['饭馆的狗:boy', '我跟谁都互补'],
     jar: ['醋坛子:grandma', '陪饺子三十年，没人问我爱吃啥'],
     cat: ['饭馆的猫:cat', '我只吃掉下来的'],
+    // What lies over it has to be eaten first.
+    soon2: ['老板娘:woman', '皮还包着呢，里头的他够不着'],
+    soon10: ['老板娘:woman', '锅巴在锅底，先来个把稀的喝了'],
+    soon5: ['老板娘:woman', '面和蛋还泡着，她先喝，面就坨了'],
     // Each has a second table that would do, but for one thing.
     'not7@page0': ['老板娘:woman', '蛋是圆的，可没卤过，他嫌淡'],
     'not2@page0': ['老板娘:woman', '蛋里头没肉，孩子要有肉的里头'],
