@@ -171,6 +171,13 @@ export default pictures('f21572', {
   mast: sail,
   flag: prop('pirate-flag', 84),
   water,
+  // Only the stalk is left of what the treasure came from.
+  flowerpot: stack(
+    prop('wilted-flower', 70, { x: 16, y: -92 }),
+    cel('M-48,-54H48L36,0H-36z', '#E8805F', { shade: '#B54F3C' }),
+    cel(roundRect(-56, -66, 112, 22, 7), '#F09A78'),
+    line('M-14,-36L14,-12M14,-36L-14,-12', '#FFF6E3', 7),
+  ),
   captain: creature('小黄鸭船长', duck),
   foam: stack(
     [-44, -14, 20, 48].map((x, i) =>

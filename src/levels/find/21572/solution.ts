@@ -1,10 +1,26 @@
-import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 const choose = (who: string): Move[] => [wait(7), tap(who)];
 const luggage: Move[] = [
-  ...seekAll(1, 2, 3, 4, 5, 6, 9, 10),
+  ...seekAll(1),
+  wait(0.8),
+  seek('pomelo'),
+  wait(0.8),
+  seek('pomelo', [drag('pomelo', 'girl')]),
+  wait(0.8),
+  seek('pomelo', [drag('pomelo', '1_touchShowNode')]),
+  wait(0.5),
+  ...seekAll(1, 5, 9, 4),
+  wait(0.8),
+  seek('4_touchShowNode', [swipe('4_touchShowNode', 0, 80)]),
+  seek('rocks'),
+  wait(0.8),
+  seek('rocks', [drag('rocks', 'flowerpot')]),
+  seek('biscuits', [drag('biscuits', 'boy')]),
+  wait(0.8),
+  seek('biscuits', [drag('biscuits', 'captain')]),
   seek('7_touchShowNode'),
   wait(0.4),
   tap('btnClick_paperShow'),
@@ -12,6 +28,8 @@ const luggage: Move[] = [
   seek('8_touchShowNode'),
   wait(0.4),
   tap('btnClick_dayShow'),
+  wait(1.2),
+  ...seekAll(10),
 ];
 
 export default { win: [...luggage, ...choose('clickGirl')] } satisfies Solution;
