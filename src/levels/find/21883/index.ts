@@ -1,8 +1,9 @@
-import { effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, hit, moveBy, pause, remark, shake, show } from '../../../common/find/index.ts';
 
 const UPSTAIRS = ['girl', 'boy', 'granddad', 'auntie', 'angler', 'eater', 'barber', 'client', 'gardener', 'student'];
 const ON_STRINGS = [
   'shuttle',
+  'fallen',
   'plate',
   'chopsticks',
   'rod',
@@ -18,9 +19,54 @@ const ON_STRINGS = [
   'rider',
 ];
 
-/** The blind slides to the right, the lid of the bin lifts: behind both of them the house goes on playing. */
+/** Nobody comes down: what is stuck between the floors has to be helped along its string, and the only one in the street serves. */
 export default {
   rules: [
+    // It has fallen down, and only one of them all is downstairs.
+    { on: 'fallen', again: true, runs: [remark('fallen')] },
+    {
+      on: 'fallen',
+      do: 'drop',
+      onto: 'rider',
+      hit: hit.finger,
+      find: '6',
+      uses: true,
+      runs: [effect('boing'), hide('fallen'), show('shuttle')],
+    },
+    // The bag goes home by itself.
+    { on: 'satchel', again: true, runs: [remark('satchel')] },
+    {
+      on: 'satchel',
+      do: 'drop',
+      onto: 'hook',
+      hit: hit.within(110),
+      find: '9',
+      uses: true,
+      runs: [hide(['satchel', 'hook']), show('bag'), effect('swoosh')],
+    },
+    // One knock is the wind, two are a mistake.
+    { on: '11_touchShowNode', nth: 1, uses: false, runs: [effect('knock'), shake('knocker'), remark('once')] },
+    { on: '11_touchShowNode', nth: 2, uses: false, runs: [effect('knock'), shake('knocker'), remark('twice')] },
+    { on: '11_touchShowNode', find: '11', runs: [effect('knock'), shake('knocker')] },
+    // He cannot reach her from up there.
+    {
+      on: '3_touchShowNode',
+      do: 'down',
+      way: 30,
+      find: '3',
+      runs: [moveBy('shears', { y: -46 }, 0.3), effect('twinkle')],
+    },
+    { on: '3_touchShowNode', again: true, unless: ['3'], runs: [shake('shears'), remark('high')] },
+    { on: 'client', again: true, unless: ['3'], runs: [remark('high')] },
+    // The post stands still in calm air.
+    {
+      on: '5_touchShowNode',
+      do: 'pull',
+      way: 40,
+      find: '5',
+      runs: [effect('swoosh'), moveBy('letters', { x: 46 }, 0.5)],
+    },
+    { on: '5_touchShowNode', again: true, unless: ['5'], runs: [remark('calm')] },
     {
       on: '102_touchShowNode',
       do: 'slide',
@@ -39,16 +85,11 @@ export default {
     },
   ],
   also: {
-    girl: '6',
-    boy: '6',
     granddad: '7',
     auntie: '7',
     angler: '1',
     eater: '8',
-    barber: '3',
-    client: '3',
     gardener: '10',
-    student: '9',
   },
   // Somebody rings downstairs: it is the lolly man.
   closing: [effect('doorbell'), pause(0.4), hide([...UPSTAIRS, ...ON_STRINGS, 'thing4'])],

@@ -211,6 +211,11 @@ export default pictures('f21883', {
   ),
   noodles,
   bag: stack(cord('M0,-110V-30'), prop('backpack', 92)),
+  hook: stack(
+    cord('M0,-110V-10'),
+    line('M0,-10V8q0,18 -15,18t-15,-14', INK, 13),
+    line('M0,-10V8q0,18 -15,18t-15,-14', '#C9CEDD', 6),
+  ),
   hose: spout,
   flowers: prop('potted-plant', 74),
   knocker: stack(

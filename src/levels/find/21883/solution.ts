@@ -1,10 +1,26 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 3, 5, 6, 7, 8, 9, 10, 11, 21),
+    ...seekAll(1, 3),
+    wait(0.8),
+    seek('3_touchShowNode', [swipe('3_touchShowNode', 0, -60)]),
+    ...seekAll(5),
+    wait(0.8),
+    seek('5_touchShowNode', [swipe('5_touchShowNode', 80, 0)]),
+    seek('fallen'),
+    wait(0.8),
+    seek('fallen', [drag('fallen', 'rider')]),
+    seek('satchel'),
+    wait(0.8),
+    seek('satchel', [drag('satchel', 'hook')]),
+    ...seekAll(7, 8, 10, 21, 11),
+    wait(0.6),
+    ...seekAll(11),
+    wait(0.6),
+    ...seekAll(11),
     seek('102_touchShowNode', [swipe('102_touchShowNode', 90, 0, 0.3)]),
     wait(0.3),
     ...seekAll(2),
