@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { HiddenCountLevel } from '../../common/spot/HiddenCountLevel.ts';
 import { openLevel } from '../../testing/play.ts';
+import shoes from './21768/texts.ts';
 
 test('one find at a time flies into the list, and only what lies open is found', async () => {
   const { g, component } = await openLevel(-21768);
@@ -37,6 +38,12 @@ test('a hammer that misses stays where it is, scissors go home', async () => {
   await g.run(1);
   expect(places()[0]).not.toEqual(hammer);
   expect(places()[1]).toEqual(scissors);
+});
+
+test('a tool on the wrong thing has an answer of its own', async () => {
+  const { g } = await openLevel(-21768);
+  await g.drag('剪刀', 'plain');
+  expect(g.host.sound.history.at(-1)?.name).toBe(shoes.lines['剪刀@plain'][1]);
 });
 
 test('everything is seen in one last picture before the win is told', async () => {

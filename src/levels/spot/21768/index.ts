@@ -13,6 +13,7 @@ import {
 const HER = 'girlTalk';
 const HIM = 'manTalk';
 
+/** There are shoes wherever a note denies it, and none where it says so. */
 export default {
   finds: {
     69: { count: 700, bubble: HER },
@@ -31,6 +32,7 @@ export default {
     28: { count: 700, silent: true, flies: 'manshoe' },
   },
   rules: [
+    { on: 'girl', again: true, runs: [remark('denies', HER)] },
     { on: '窗', done: 'open', uses: true, runs: [hide('窗')] },
     { on: '窗外的货船', needs: ['open'], find: '69', runs: [hide('窗外的货船/ship')] },
     { on: '树上的鞋子', needs: ['open'], find: '25', runs: [hide('树上的鞋子/shoe')] },

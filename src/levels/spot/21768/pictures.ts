@@ -14,6 +14,7 @@ import {
   ownScene,
   path,
   pile,
+  plaque,
   prop,
   rigOf,
   rod,
@@ -79,6 +80,9 @@ const curtain = cel(
     ),
   },
 );
+/** Wherever there are some, a note says that there are none. */
+const denial = (text: string, x = 0, y = 0, turn = -4) =>
+  at(plaque(text, 27, { colour: '#FFFFFF', ink: C.red }), x, y, { turn });
 const closet = wardrobe({ width: 160, height: 330, colour: '#6CBFA8' });
 const torn = stack(cushion, fill(path`M-36,-12L36,-18L26,16L-30,20z`, '#3D2436'));
 const hole = stack(
@@ -141,7 +145,7 @@ export default pictures('f21768', {
     put(summit, 640, 470),
     put(prop('cloud', 260), 800, 600),
   ),
-  owner: live('xuKe', { mood: 'smug', pose: 'hug', hugs: at(box(-14), 0, -22) }),
+  owner: live('xuKe', { mood: 'smug', pose: 'hug', hugs: at(box(-8), 0, -50) }),
   bg: scene(
     place('classroom', { things: 'none', wall: '#DCE9F7', pattern: 'dots' }),
     put(window({ width: 220, height: 190, outside: sea }), 340, 190),
@@ -169,8 +173,17 @@ export default pictures('f21768', {
   tree: prop('deciduous-tree', 110),
   treeShoes: stack(shoe(0, 30, -22, -18), shoe(1, 30, 20, -26), shoe(2, 30, 2, 4)),
   boat: centred(stack(prop('ship', 104), heap(8, 66, 30, 26))),
-  curtain,
-  brick: cel(roundRect(-44, -24, 88, 48, 6), '#F0D9C0', { inside: line('M-30,-10l14,16l-8,14', '#B58E6A', 4) }),
+  curtain: stack(curtain, denial('窗外没鞋', 0, 10)),
+  brick: stack(
+    cel(roundRect(-48, -28, 96, 56, 6), '#F0D9C0', { inside: line('M-30,-20l14,16l-8,14', '#B58E6A', 4) }),
+    denial('没鞋'),
+  ),
+  plain: cel(roundRect(-48, -28, 96, 56, 6), '#F0D9C0', { inside: line('M-30,-10l14,16l-8,14', '#B58E6A', 4) }),
+  crate: stack(
+    cel(roundRect(-50, -68, 100, 68, 5), '#E8B36C'),
+    cel(roundRect(-56, -80, 112, 20, 5), '#F2CB94'),
+    at(words('鞋', 44, { colour: '#7A3F2C' }), 0, -34),
+  ),
   hole: stack(hole, heap(8, 84, 56, 40)),
   hole2: hole,
   plant: centred(potted(prop('womans-boot', 74), { width: 62 })),
@@ -180,10 +193,10 @@ export default pictures('f21768', {
   flat2: stack([-70, -10, 48].map((x) => fill(ellipse(x, 14, 28, 9), '#3D2436', { opacity: 0.16 }))),
   mattress: centred(
     cel(roundRect(-138, -28, 276, 56, 18), '#FFF6E3', {
-      inside: line('M-110,0H110M-60,-26V26M0,-26V26M60,-26V26', '#E3CFA8', 4),
+      inside: stack(line('M-110,0H110M-60,-26V26M0,-26V26M60,-26V26', '#E3CFA8', 4), denial('没鞋', 40, 0, 3)),
     }),
   ),
-  closed: centred(closet),
+  closed: centred(stack(centred(closet), denial('不是鞋柜', -24, -70))),
   opened: centred(
     stack(
       centred(closet),
@@ -195,7 +208,7 @@ export default pictures('f21768', {
   feet1: feet(1),
   feet2: feet(5),
   feet3: feet(6),
-  pot: stack(at(pot, 0, 8), at(lid, 0, -26)),
+  pot: stack(at(pot, 0, 8), at(lid, 0, -26), denial('没鞋', 0, 18)),
   pot2: stack(shoe(5, 62, 6, -30, -14), at(pot, 0, 8)),
   pot3: at(pot, 0, 8),
   boot: shoe(5, 62),
@@ -203,10 +216,13 @@ export default pictures('f21768', {
   pillow2: stack(torn, shoe(0, 50, -4, -4)),
   pillow3: torn,
   heel: shoe(0, 60),
-  patch: cel(roundRect(-30, -24, 60, 44, 8), '#FFE08A', {
-    line: 4,
-    inside: line('M-22,-16h44M-22,12h44', '#D9A441', 4, { dash: '6 6' }),
-  }),
+  patch: stack(
+    cel(roundRect(-44, -30, 88, 60, 8), '#FFE08A', {
+      line: 4,
+      inside: line('M-36,-22h72M-36,22h72', '#D9A441', 4, { dash: '6 6' }),
+    }),
+    denial('没鞋'),
+  ),
   scissors: prop('scissors', 74),
   scissorsWorks: rigOf(prop('scissors', 74), { animation: 'saw' }),
   hammer: prop('hammer', 88),

@@ -26,7 +26,12 @@ export default hiddenScene({
   level,
   texts,
   finale: [sprite('end=end', { size: [1000, 780] }), actor('owner', spot(500, 436), { scale: 0.84 })],
-  innocent: [standing('cat', spot(770, 262)), thing('closetBoots', spot(806, 606))],
+  innocent: [
+    standing('crate', spot(776, 256)),
+    standing('cat', spot(776, 180)),
+    thing('plain', spot(676, 126)),
+    thing('closetBoots', spot(806, 606)),
+  ],
   things: [
     node(
       '树上的鞋子',
