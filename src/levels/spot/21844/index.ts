@@ -5,24 +5,25 @@ import {
   type HiddenCountOptions,
   hide,
   moveBy,
+  remark,
   show,
   swap,
 } from '../../../common/spot/index.ts';
 
-/** One hammer for three places: it comes home each time, as the knife does. */
+/** He lies, the ants do not. One hammer for three places: it comes home each time, as the knife does. */
 export default {
   finds: {
     3: { count: 888 },
     30: { count: 999 },
     300: { count: 1000 },
-    5: { count: 6 },
+    5: { count: 6, after: [hide('ants3')] },
     1: { count: 999 },
-    2: { count: 95 },
-    8: { count: 2000 },
-    6: { count: 6 },
-    4: { count: 6 },
-    49: { count: 1 },
-    7: { count: 4000 },
+    2: { count: 95, after: [hide('ants0')] },
+    8: { count: 2000, after: [hide('ants1')] },
+    6: { count: 6, after: [hide('ants2')] },
+    4: { count: 6, after: [hide('leg')] },
+    49: { count: 1, after: [hide('ants5')] },
+    7: { count: 4000, after: [hide('ants4')] },
   },
   rules: [
     { on: 'phone', again: true, runs: [show('phone_big')] },
@@ -34,6 +35,8 @@ export default {
     breaks('hammer', 'hammerPos_wall', '可乐墙'),
     breaks('hammer', 'hammerPos_floor', 'floorCokeBtn'),
     breaks('knife', 'watermelon', 'watermelonCoke'),
+    // Both who live here stand in this room.
+    { on: 'doorLock', nth: 1, uses: false, runs: [effect('knock'), remark('taken')] },
     { on: 'doorLock', uses: true, done: 'door', runs: [effect('creak'), hide('doorLock')] },
     { on: 'bathtub', needs: ['door'], find: '1' },
     { on: 'mattess', do: 'slide', along: 'left', way: 150, done: 'slid' },

@@ -61,6 +61,8 @@ const halves = stack(
   }),
 );
 const fern = prop('potted-plant', 116);
+const trail = (many: number) =>
+  stack(Array.from({ length: many }, (_, i) => prop('ant', 32, { x: i * 38, y: (i % 2) * 5, turn: 8, line: 2 })));
 const log = cel(roundRect(-64, -30, 128, 58, 12), '#F2CB94', {
   line: 4,
   inside: line('M-46,-10H40M-30,8H50', '#C98F55', 4),
@@ -197,6 +199,10 @@ export default pictures('f21844', {
   table: at(table({ width: 290, height: 116 }), 0, 0),
   apple: prop('red-apple', 50),
   water: prop('glass-of-water', 56),
+  log2: log,
+  // Who has not given up sugar either.
+  ants: trail(3),
+  ants2: at(trail(3), 0, 0, { turn: -70 }),
   bathDoor: door({ width: 166, height: 318, colour: '#8FC3CF' }),
   mattress,
   phone: prop('mobile-phone', 62),

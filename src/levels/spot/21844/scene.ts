@@ -11,7 +11,12 @@ export default hiddenScene({
     actor('reunited', spot(380, 740), { scale: 1.3 }),
     actor('finder', spot(664, 740)),
   ],
-  innocent: [thing('map', spot(316, 536), [190, 160]), thing('apple', spot(796, 586)), thing('water', spot(850, 580))],
+  innocent: [
+    thing('log2', spot(250, 208)),
+    thing('map', spot(316, 536), [190, 160]),
+    thing('apple', spot(796, 586)),
+    thing('water', spot(850, 580)),
+  ],
   things: [
     thing('ceilingLight_coke', spot(330, 124), '49', { active: false }),
     thing('ceilingLight', spot(330, 116), 'sprinkler'),
@@ -33,6 +38,17 @@ export default hiddenScene({
     thing('hammerPos_tree', spot(646, 242), 'fern'),
     thing('watermelonCoke', spot(650, 580), '5', { active: false }),
     thing('watermelon', spot(650, 576), 'melon'),
+    ...(
+      [
+        [178, 328],
+        [206, 672],
+        [572, 318],
+        [612, 566],
+        [60, 616],
+        [386, 100],
+      ] as const
+    ).map(([x, y], i) => sprite(`ants=ants${i}`, { at: spot(x, y), ownOrigin: true })),
+    sprite('ants2=leg', { at: spot(446, 676), ownOrigin: true }),
     tool('knife', spot(742, 604), 'knife'),
     tool('hammer', spot(206, 400), 'hammer'),
     sprite(

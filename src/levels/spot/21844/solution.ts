@@ -14,6 +14,8 @@ export default {
     drag('knife', 'watermelon'),
     wait(2.5),
     ...find('watermelonCoke'),
+    drag('hammer', 'log2'),
+    wait(1.5),
     ...strike('hammerPos_wall', '可乐墙'),
     ...strike('hammerPos_floor', 'floorCokeBtn'),
     ...strike('hammerPos_tree', 'treeKL'),
@@ -25,6 +27,6 @@ export default {
     ...find('ceilingLight_coke'),
     seek('mattess', [drag('mattess', 'mattess', { grip: [60, 0], at: [-110, 0], seconds: 0.4 })]),
     wait(0.3),
-    ...find('bedCoke', 'doorLock', 'bathtub'),
+    ...find('bedCoke', 'doorLock', 'doorLock', 'bathtub'),
   ],
 } satisfies Solution;
