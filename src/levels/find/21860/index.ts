@@ -61,6 +61,8 @@ export default {
       'eyeNode',
       '13_touchShowNodelong',
       '14_touchShowNodelong',
+      'chair',
+      'thing1',
       'thing9',
       'thing10',
       'beam',

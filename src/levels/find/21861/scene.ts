@@ -26,8 +26,8 @@ export default findScene({
     12: { at: spot(782, 440), hidden: true },
   },
   things: {
-    book: { picture: '6', at: spot(486, 606) },
-    horn: { picture: '11', at: spot(512, 500) },
+    book: { picture: '6', at: spot(500, 602) },
+    horn: { picture: '11', at: spot(560, 486) },
   },
   front: [
     sprite('jaws=jaws', { at: spot(500, 390) }),

@@ -26,7 +26,7 @@ export default findScene({
     standing('outflow', spot(668, 460)),
     actor('dad', spot(776, 646), { scale: 0.78 }),
     standing('dryHose', spot(668, 460), { active: false }),
-    thing('answer', spot(590, 728), { active: false }),
+    thing('answer', spot(556, 730), { active: false }),
   ],
   innocent: [thing('bucket', spot(706, 604)), thing('chinese', spot(566, 250))],
   finds: {

@@ -35,7 +35,7 @@ export default findScene({
     10: painted(spot(452, 590), [110, 150]),
   },
   things: {
-    shades: { picture: 'shades', at: spot(764, 518) },
+    shades: { picture: 'shades', at: spot(764, 526) },
     '101_touchShowNode': { picture: 'curtain', at: spot(606, 550) },
   },
   taps: [node('img_close')],

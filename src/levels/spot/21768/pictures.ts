@@ -96,12 +96,12 @@ const lid = stack(cel('M-44,12Q-40,-24 0,-26Q40,-24 44,12z', '#C9D3E2'), cel(ell
 const feet = (i: number) => stack(shoe(i, 54, -28, 0), shoe(i, 54, 30, 0));
 
 /** The one pair that she admits to. */
-const box = (letters: number) =>
+const box = (letters: number, more = 0) =>
   stack(
-    cel(roundRect(-68, -44, 136, 94, 5), '#FF8FB0', {
+    cel(roundRect(-68, -44 - more, 136, 94 + more, 5), '#FF8FB0', {
       inside: at(words('一双', 38, { colour: '#FFFFFF' }), 0, letters),
     }),
-    cel(roundRect(-76, -58, 152, 26, 6), '#FFB3C9'),
+    cel(roundRect(-76, -58 - more, 152, 26, 6), '#FFB3C9'),
   );
 const whiteSock = stack(
   rod('M0,20V-120', '#D9A066', 6, { line: 3 }),
@@ -145,7 +145,7 @@ export default pictures('f21768', {
     put(summit, 640, 470),
     put(prop('cloud', 260), 800, 600),
   ),
-  owner: live('xuKe', { mood: 'smug', pose: 'hug', hugs: at(box(-8), 0, -50) }),
+  owner: live('xuKe', { mood: 'smug', pose: 'hug', hugs: at(box(-48, 44), 0, -22) }),
   bg: scene(
     place('classroom', { things: 'none', wall: '#DCE9F7', pattern: 'dots' }),
     put(window({ width: 220, height: 190, outside: sea }), 340, 190),
