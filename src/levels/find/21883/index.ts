@@ -17,11 +17,23 @@ const ON_STRINGS = [
   'bag',
   'cat',
   'rider',
+  'parcel',
+  'thing8',
 ];
 
 /** Nobody comes down: what is stuck between the floors has to be helped along its string, and the only one in the street serves. */
 export default {
   rules: [
+    // Whose arm is long enough? One pair of chopsticks is.
+    { on: 'parcel', again: true, runs: [remark('parcel')] },
+    {
+      on: 'parcel',
+      do: 'drop',
+      onto: '7_touchShowNode',
+      find: '8',
+      uses: true,
+      runs: [effect('pop'), hide('parcel')],
+    },
     // It has fallen down, and only one of them all is downstairs.
     { on: 'fallen', again: true, runs: [remark('fallen')] },
     {
@@ -88,7 +100,6 @@ export default {
     granddad: '7',
     auntie: '7',
     angler: '1',
-    eater: '8',
     gardener: '10',
   },
   // Somebody rings downstairs: it is the lolly man.
