@@ -153,6 +153,8 @@ export class FindLevel extends SceneLevel {
     if (this.texts?.tips.length)
       this.useCircleTips((id) => this.dict.node_tab?.child(id) ?? this.find(id), this.dict.node_tab);
     this.begin(this.options.opening);
+    // Whoever calls them has begun with the opening's last line.
+    if (this.options.turns && this.options.opening) this.speech.keep();
   }
 
   private act(thing: Node, { runs = [], find, bares, late }: FindRule): void {

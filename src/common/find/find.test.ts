@@ -5,7 +5,7 @@ import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame } from '../../testing/play.ts';
 import type { FindLevel } from './FindLevel.ts';
-import { closeUp, type FindOptions, findScene, hide, looksInto, pause, show, spot } from './index.ts';
+import { closeUp, type FindOptions, findScene, hide, looksInto, pause, remark, show, spot } from './index.ts';
 
 const box = (name: string, x: number, y: number, active = true) =>
   sprite(name, { at: spot(x, y), size: [90, 90], picture: 'common/card', active });
@@ -135,6 +135,22 @@ test('two finds share one close-up: a tap beside puts it away, the next one open
   await g.run(0.5);
   // Found, it does not open again.
   expect(seen()).toEqual([]);
+});
+
+test('the riddle for the first of the turns stands until that one is found', async () => {
+  const { g } = await openRoom({ opening: [remark('sun')], turns: [1, 3] });
+  const stands = () => {
+    let isSeen = false;
+    g.game.stage.root.walk((node) => {
+      if (node.get(Label)?.text === '我每天都来') isSeen ||= node.activeInTree;
+    });
+    return isSeen;
+  };
+  await g.run(12);
+  expect(stands()).toBe(true);
+  await g.tap('1_touchShowNode');
+  await g.run(12);
+  expect(stands()).toBe(false);
 });
 
 test('finds with turns wait for the one before them, which does not give itself away', async () => {
