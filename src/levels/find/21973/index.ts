@@ -1,10 +1,12 @@
-import { cutTo, effect, type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveBy, remark, show } from '../../../common/find/index.ts';
 
 /** Whoever has their luggage on the rocket sits down at a window. */
 const boards = (who: string, seat: string, ...luggage: string[]) => [hide(who, 0.2), show([seat, ...luggage], 0.2)];
 
-/** The rocket is pulled up to see what it stands on; the station's door rolls up like any other. */
+/** Whoever is called comes on board, and nobody is called by name: what would be missed up there, or be of no use. The rocket is pulled up to see what it stands on; the station's door rolls up like any other. */
 export default {
+  opening: [remark('call')],
+  turns: [2, 11, 10, 8, 5, 7, 4, 12],
   takes: true,
   does: {
     1: [moveBy('rocket', { y: -90 }, 0.5)],

@@ -18,7 +18,7 @@ export default findScene({
   id: -21973,
   level,
   texts,
-  innocent: [thing('oxygen', spot(756, 556)), thing('cake', spot(206, 602), { scale: 0.8 })],
+  innocent: [thing('oxygen', spot(756, 556)), thing('cake', spot(634, 694), { scale: 0.8 })],
   scenery: [
     thing('inside', spot(850, 480), { scale: 0.8 }),
     standing(
@@ -60,7 +60,7 @@ export default findScene({
   front: [
     thing('door', spot(850, 484), { scale: 0.8 }),
     thing('sign', spot(850, 381), { scale: 0.8 }),
-    bubbleOf('检票员:woman', spot(446, 380), { name: 'nodeTalk', tail: -10, size: [440, 100] }),
+    bubbleOf('检票员:woman', spot(516, 300), { name: 'nodeTalk', tail: -10, size: [440, 100] }),
   ],
   above: [
     lastScene(

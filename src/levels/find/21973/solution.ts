@@ -4,7 +4,10 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 3, 4, 5, 6, 7, 8, 10, 11, 12),
+    // The lamp is the first thing that strikes one, and it sleeps by day.
+    ...seekAll(4),
+    wait(1),
+    ...seekAll(3, 6, 2, 11, 10, 8, 5, 7, 4, 12),
     seek('101', [swipe('101', 0, 60, 0.3)]),
     wait(1.2),
     ...seekAll(1),
