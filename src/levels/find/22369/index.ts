@@ -1,11 +1,36 @@
-import { comesOff, effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
+import {
+  effect,
+  type FindOptions,
+  hide,
+  moveBy,
+  moveTo,
+  pause,
+  remark,
+  shake,
+  show,
+} from '../../../common/find/index.ts';
 
 const LEFT_OVER = [1, 2, 3, 4, 5, 6, 7, 11, 12].map((id) => `thing${id}`);
 
-/** A parcel hides a table with one leg; the phone has tomorrow's answer, and so has the mirror. */
+/** Notes tell nothing: what counts is what she did. What is too heavy today was light yesterday, and yesterday is in the mirror. The phone has tomorrow's answer, and so has the mirror. */
 export default {
   rules: [
-    comesOff('smoveNode', { bares: 11 }),
+    { on: 'carton', again: true, runs: [shake('carton'), remark('heavy')] },
+    { on: 'carton', do: 'pull', way: 20, again: true, runs: [shake('carton'), remark('heavy')] },
+    {
+      on: 'smoveNode',
+      do: 'pull',
+      way: 30,
+      uses: true,
+      bares: 11,
+      runs: [effect('swoosh'), moveBy('smoveNode', { x: -60 }, 0.3), hide(['smoveNode', 'carton'], 0.2)],
+    },
+    {
+      on: 'thrown',
+      uses: true,
+      done: 'tidy',
+      runs: [effect('cloth'), remark('lighter'), hide('thrown', 0.2), moveTo('thing1', { scale: 0.5 }, 0.4)],
+    },
     { on: 'touchPhoneShowNode', again: true, runs: [show('phoneView')] },
     {
       on: 'smovePhoneNode',
@@ -23,7 +48,8 @@ export default {
     { on: 'smovePhoneNode', needs: ['12'], again: true, runs: [hide('phoneView')] },
     { on: 'phoneView', again: true, runs: [hide('phoneView')] },
   ],
+  needs: { 3: ['tidy'] },
   also: { today: '9' },
   // She pushes it all on. Over there it is Monday.
-  closing: [effect('swoosh'), hide([...LEFT_OVER, 'today', 'yesterday', 'saturday', 'praise', 'cake'])],
+  closing: [effect('swoosh'), hide([...LEFT_OVER, 'today', 'yesterday', 'saturday', 'praise', 'cake', 'carton'])],
 } satisfies FindOptions;

@@ -12,19 +12,20 @@ export default findScene({
   scenery: [
     sprite('saturday=saturday', { at: GLASS, ownOrigin: true }),
     actor('yesterday', spot(590, 526), { scale: 0.98 }),
+    sprite('jeans=thrown', { at: spot(700, 360) }),
     sprite('frame=frame', { at: GLASS, ownOrigin: true }),
     sprite('sunday=sunday', { at: spot(226, 140) }),
     actor('today', spot(236, 700), { scale: 0.92 }),
   ],
   innocent: [
     sprite('toothbrush=toothbrush', { at: spot(190, 232) }),
-    sprite('cake=cake', { at: spot(446, 500) }),
+    sprite('cake=cake', { at: spot(412, 298), scale: 0.78 }),
     sprite('praise=praise', { at: spot(716, 110) }),
   ],
   finds: {
-    1: spot(250, 650),
+    1: { at: spot(250, 650), z: 1 },
     2: spot(256, 232),
-    3: spot(452, 640),
+    3: spot(346, 644),
     4: spot(110, 500),
     5: spot(40, 506),
     6: spot(760, 590),
@@ -44,8 +45,11 @@ export default findScene({
     actor('pushing', spot(300, 742), { scale: 0.96 }),
     sprite('avalanche=avalanche', { at: spot(550, 660) }),
   ],
-  taps: [node('touchPhoneShowNode', { at: spot(750, 470), size: [100, 120] })],
-  things: { smoveNode: { picture: 'carton', at: spot(590, 650) } },
+  taps: [
+    sprite('carton=carton', { at: spot(590, 650) }),
+    node('touchPhoneShowNode', { at: spot(750, 470), size: [100, 120] }),
+  ],
+  things: { smoveNode: { picture: 'carton', at: spot(446, 506), scale: 0.56 } },
   above: [
     closeUp(
       'phoneView',
