@@ -1,10 +1,42 @@
-import { cutTo, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { bump, cutTo, effect, type FindOptions, hide, moveTo, remark, show } from '../../../common/find/index.ts';
 
-/** A window, a bin and an umbrella: behind each of them stands a cactus that isn't hers. */
+/** What cannot be put away is eaten, becomes something else, or loses a word; a window, a bin and an umbrella hide three more cacti that aren't hers. */
 export default {
-  takes: true,
+  takes: [1, 2, 4, 5, 6, 7, 8, 9, 11],
+  needs: { 1: ['6'], 5: ['1'] },
   closing: [cutTo('brookside')],
   rules: [
+    { on: 'cucumber', again: true, runs: [bump('cucumber'), remark('crisp')] },
+    {
+      on: 'cucumber',
+      do: 'drop',
+      onto: 'neighbour',
+      find: '3',
+      uses: true,
+      runs: [hide('cucumber'), effect('eat'), bump('neighbour')],
+    },
+    { on: '21_touchShowNode', unless: ['potted'], again: true, runs: [remark('noPlace')] },
+    {
+      on: 'spare',
+      do: 'drop',
+      onto: 'thing21',
+      find: '21',
+      done: 'potted',
+      uses: true,
+      runs: [hide('spare'), show('worn', 0.2)],
+    },
+    { on: '10_touchShowNode', unless: ['shaded'], again: true, runs: [remark('tooBig')] },
+    { on: 'cloud', again: true, runs: [bump('cloud'), remark('cloud')] },
+    {
+      on: 'cloud',
+      do: 'drop',
+      onto: 'thing10',
+      find: '10',
+      done: 'shaded',
+      rests: true,
+      uses: true,
+      runs: [moveTo('cloud', { x: 86, y: 150 }, 0.3)],
+    },
     {
       on: '102_touchShowNode',
       do: 'slide',

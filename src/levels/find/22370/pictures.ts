@@ -171,6 +171,7 @@ export default pictures('f22370', {
     mood: 'shy',
     pose: 'hold',
   }),
+  spare: pot('#E0AA6C'),
   umbrella: prop('umbrella', 120),
   /** She has fished it out. */
   brookside: scene(

@@ -6,7 +6,7 @@ export default findScene({
   id: -22370,
   level,
   texts,
-  innocent: [thing('cloud', spot(560, 140), { scale: 0.8 }), thing('afloat', spot(596, 566), { scale: 0.9 })],
+  innocent: [thing('her', spot(556, 470), [70, 100]), thing('afloat', spot(596, 566), { scale: 0.9 })],
   scenery: [
     sprite('open=node_window_open', { at: spot(760, 330), active: false, scale: 0.7 }),
     sprite('close=node_window_close', { at: spot(760, 330), scale: 0.7 }),
@@ -20,7 +20,7 @@ export default findScene({
   finds: {
     1: spot(460, 490),
     2: { at: spot(760, 330), hidden: true },
-    3: { at: spot(312, 520), size: [70, 116] },
+    3: { at: spot(250, 500), size: [150, 160], hidden: true, painted: true },
     4: { at: spot(740, 510), hidden: true },
     5: spot(704, 612),
     6: spot(260, 640),
@@ -32,10 +32,14 @@ export default findScene({
     21: spot(656, 466),
   },
   things: {
+    cloud: { picture: 'cloud', at: spot(560, 140), size: [130, 76] },
+    cucumber: { picture: '3', at: spot(330, 520) },
+    spare: { picture: 'spare', at: spot(606, 650) },
     '102_touchShowNode': { picture: 'knob', at: spot(738, 336) },
     '101_touchShowNode': { picture: 'lid', at: spot(740, 522), scale: 0.9 },
     '103_touchShowNode': { picture: 'umbrella', at: spot(236, 196) },
   },
+  front: [sprite('spare=worn', { at: spot(652, 402), scale: 0.62, active: false, z: 1 })],
   above: [
     lastScene(
       'brookside',

@@ -1,10 +1,21 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 3, 5, 6, 7, 8, 9, 10, 21),
+    // The banner is what everybody wants to have gone first.
+    tap('10_touchShowNode'),
+    wait(1.5),
+    drag('cloud', 'thing10'),
+    wait(1),
+    tap('5_touchShowNode'),
+    wait(1),
+    ...seekAll(6, 1, 5, 7, 8, 9),
+    seek('neighbour', [drag('cucumber', 'neighbour')]),
+    wait(1),
+    seek('thing21', [drag('spare', 'thing21')]),
+    wait(1),
     seek('102_touchShowNode', [swipe('102_touchShowNode', 90, 0, 0.3)]),
     wait(0.3),
     ...seekAll(2),
