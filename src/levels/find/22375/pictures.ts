@@ -91,7 +91,6 @@ const vat = stack(
   cel(ellipse(0, 0, 148, 46), '#A56C50'),
   cel(ellipse(0, 4, 126, 34), '#4FA3E0', { inside: fill(ellipse(-30, 24, 90, 20), '#7CC7F0') }),
   line('M-92,4q12,-7 24,0t24,0M40,16q12,-7 24,0t24,0', '#FFFFFF', 4),
-  at(paperBoat(64), 18, -6),
   // What it is to be like.
   at(
     stack(
@@ -201,7 +200,10 @@ export default pictures('f22375', {
     cel('M-50,-46H50V46L20,30L6,46H-50z', '#FFF1DA', { line: 4 }),
     line('M10,-46V20M-20,-46V46M-50,0H50', '#B9784A', 6),
   ),
-  diqiTouchNode: prop('scroll', 74),
+  boat: paperBoat(72),
+  diqiTouchNode: paperBoat(84),
+  knoll: fill(ellipse(0, 2, 36, 8), '#7DB3A4'),
+  left: stack([-12, 14].map((x) => cel(ellipse(x, 0, 15, 14), '#C98A4E', { line: 4 }))),
   banner: card.plain(
     card.ground('plain', '#E3B98A'),
     [cel(ellipse(151, 96, 142, 100), '#8A6A5A'), 0, 0],

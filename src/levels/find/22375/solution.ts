@@ -4,7 +4,13 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 4, 5, 6, 8, 9),
+    ...seekAll(2, 1),
+    wait(1),
+    seek('nuts', [drag('nuts', 'thing1')]),
+    wait(1),
+    ...seekAll(1, 5, 6, 8, 9),
+    seek('boat'),
+    wait(1),
     seek('muji', [drag('yumi', 'muji')]),
     wait(0.4),
     ...seekAll(3),
@@ -14,7 +20,7 @@ export default {
     wait(0.3),
     ...seekAll(7),
     seek('chuangPoTouchNode'),
-    wait(0.3),
+    wait(1.5),
     ...seekAll(11),
     seek('diqiTouchNode'),
     wait(0.3),
