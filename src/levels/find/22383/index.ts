@@ -1,6 +1,21 @@
-import { effect, type FindOptions, type FindRule, hide, moveBy, pause, show } from '../../../common/find/index.ts';
+import {
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  moveBy,
+  pause,
+  remark,
+  show,
+} from '../../../common/find/index.ts';
 
-/** A spy with a false beard takes notes. What he hired himself is no reason, and only fills his notebook. */
+/** A spy with a false beard takes notes, and learns nothing until he behaves like a guest. What he hired himself is no reason, and only fills his notebook. */
+const asks = (on: string, before: string, line: string): FindRule => ({
+  on,
+  unless: [before],
+  again: true,
+  runs: [remark(line)],
+});
 const view = (id: string, name: string): FindRule[] => [
   { on: `${id}_touchShowNode`, again: true, unless: [id], runs: [show(name)] },
   { on: `${name}Page`, find: id, runs: [pause(0.8), hide(name)] },
@@ -15,6 +30,13 @@ export default {
     spare: 1,
   },
   rules: [
+    asks('3_touchShowNode', '7', 'number'),
+    asks('lid', '3', 'bowl'),
+    asks('6_touchShowNode', '11', 'stranger'),
+    asks('9_touchShowNode', '1', 'standing'),
+    // One sees how slowly she wipes only if one stays.
+    { on: '10_touchShowNode', do: 'hold', seconds: 1.2, find: '10' },
+    asks('10_touchShowNode', '10', 'slow'),
     { on: 'paper', uses: true, bares: 6, runs: [effect('page'), hide('paper')] },
     // Three wait under one umbrella: whoever lifts it can fall for them.
     { on: 'umbrella', uses: true, bares: 2, runs: [effect('cloth'), hide('umbrella')] },
