@@ -1,8 +1,42 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  remark,
+  type Step,
+  show,
+  wear,
+} from '../../../common/find/index.ts';
 
-/** A seat was kept free with a bag: one only sees for whom when it is drawn aside. */
+/** An everyday thing of the bus that is taken for something else as soon as somebody thinks of it. */
+const becomes = (thing: string, id: number, sound: Step): FindRule => ({
+  on: thing,
+  find: String(id),
+  uses: true,
+  runs: [sound, hide(thing)],
+});
+/** It has to get to where the wedding lacks it. */
+const lent = (thing: string, id: number, onto: string, ...runs: readonly Step[]): FindRule[] => [
+  { on: thing, again: true, runs: [bump(thing), remark(thing)] },
+  { on: thing, do: 'drop', onto, find: String(id), uses: true, runs: [hide(thing), ...runs] },
+];
+
+/** Nothing on the bus was made for a wedding. A seat was kept free with a bag: one only sees for whom when it is drawn aside. */
 export default {
   rules: [
+    ...lent('ring', 2, 'bride'),
+    ...lent('cabbage', 3, 'bride'),
+    ...lent('poncho', 4, 'bride', wear('bride', 'whole', 1)),
+    ...lent('scarf', 9, 'aisle', effect('cloth')),
+    becomes('speaker', 5, effect('horn')),
+    becomes('news', 7, effect('cut')),
+    becomes('loaf', 8, effect('fire')),
+    becomes('button', 10, effect('doorbell')),
+    becomes('glass', 13, effect('camera')),
+    { on: 'groom', again: true, runs: [remark('groom')] },
+    { on: 'bride', again: true, runs: [remark('bride')] },
     {
       on: 'smoveNode',
       do: 'left',
@@ -14,7 +48,7 @@ export default {
   ],
   closing: [
     effect('tada'),
-    hide(['groom', 'bride', 'strap', 'thing2', 'thing3', 'station', 'extinguisher']),
+    hide(['groom', 'bride', 'strap', 'thing2', 'thing3', 'station', 'extinguisher', 'hammer']),
     show('forever'),
   ],
 } satisfies FindOptions;

@@ -23,6 +23,7 @@ import {
   polygon,
   poster,
   prop,
+  repaired,
   rod,
   roundRect,
   skyline,
@@ -149,9 +150,13 @@ export default pictures('f22385', {
   ),
   strap: stack(rod('M0,-330V-22', '#FFFFFF', 9)),
   groom: guest('新郎', { ...GROOM, mood: 'love', look: 1, armsDo: [undefined, { to: [92, 180] }] }),
-  bride: guest('新娘', { ...BRIDE, mood: 'shy', look: -1, armsDo: [{ to: [-80, 168] }, { to: [66, 176] }] }),
+  bride: repaired(
+    '新娘',
+    { ...BRIDE, wears: [], look: -1, armsDo: [{ to: [-80, 168] }, { to: [66, 176] }] },
+    { whole: [{ mood: 'doubt' }, { mood: 'shy', wears: BRIDE.wears }] },
+  ),
   husband: guest('新郎2', { ...GROOM, mood: 'laugh', look: 1, pose: 'cheer' }),
-  thrower: guest('新娘2', { ...BRIDE, hairColour: RAIN, back: true, pose: 'cheer' }),
+  thrower: guest('新娘2', { ...BRIDE, wears: [], hairColour: RAIN, back: true, pose: 'cheer' }),
   grandma: halfHidden(live('grandma', { mood: 'cry', look: 1 }), 130),
   grandpa: halfHidden(guest('乘客', { ...LOOKS.grandpa, mood: 'happy', look: -1, pose: 'up' }), 130),
   seat: stack(
@@ -169,6 +174,34 @@ export default pictures('f22385', {
     line('M-58,-46H58', INK, 5),
   ),
   place: seat('#5B8DEF'),
+  ring: pullRing,
+  poncho: stack(
+    rod('M0,-66V-50', '#6F6C92', 6, { line: 3 }),
+    cel('M-20,-30Q-22,-58 0,-58Q22,-58 20,-30L40,56H-40z', RAIN, { inside: line('M0,-26V56', '#E0B93C', 5) }),
+    cel(ellipse(0, -34, 13, 15), '#E0B93C', { line: 3.5 }),
+  ),
+  cabbage: prop('leafy-green', 84),
+  folded: stack(
+    cel('M-24,-60H24V50H-24z', C.red, { inside: line('M-24,-34H24M-24,26H24', '#FFB4BC', 7) }),
+    rod('M-18,52v14M-6,52v14M6,52v14M18,52v14', C.red, 4, { line: 2.5 }),
+  ),
+  speaker: stack(rod('M0,-70V-20', '#6F6C92', 8), prop('loudspeaker', 84)),
+  news: cel(roundRect(-52, -52, 104, 104, 4), '#F4F0E6', {
+    inside: stack(
+      line('M-42,-12h40M-42,4h40M-42,20h40M-42,36h84M8,20h34', '#B9AFC6', 5),
+      fill('M8,-16H42V10H8z', '#C9BFD6'),
+      at(words('晚报', 30, { colour: INK }), 0, -34),
+    ),
+  }),
+  loaf: prop('bread', 78),
+  button: stack(cel(roundRect(-24, -34, 48, 68, 12), '#FFFFFF'), cel(ellipse(0, 0, 16), C.red)),
+  glass: stack(
+    rod('M-60,-40V0M60,-40V0', '#6F6C92', 8),
+    cel(roundRect(-112, -32, 224, 64, 26), '#43304A'),
+    fill(roundRect(-102, -23, 204, 46, 19), '#D6F1FB'),
+    line('M-70,14L-44,-14M-46,16L-18,-14', '#FFFFFF', 7),
+  ),
+  hammer: stack(cel(roundRect(-32, -32, 64, 64, 8), '#FFF6E6'), prop('hammer', 50)),
   bouquet: stack(
     line('M-200,-60Q-160,-230 -60,-190Q-10,-160 0,-70', '#FFFFFF', 9, { dash: '4 20' }),
     prop('leafy-green', 150, { turn: 24 }),

@@ -1,4 +1,4 @@
-import { actor, findScene, on, spot, standing, thing } from '../../../common/find/index.ts';
+import { actor, findScene, node, on, spot, standing, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,22 +15,40 @@ export default findScene({
     standing('seat', spot(294, 604)),
     standing('place', spot(706, 604)),
   ],
-  innocent: [standing('car', spot(60, 560), { scale: 0.5 }), thing('extinguisher', spot(376, 560))],
+  innocent: [
+    standing('car', spot(60, 560), { scale: 0.5 }),
+    thing('extinguisher', spot(376, 560)),
+    thing('hammer', spot(452, 258)),
+  ],
   finds: {
-    9: { at: spot(500, 600), touch: spot(500, 670), size: [150, 90] },
-    13: spot(604, 188),
-    7: spot(694, 308),
+    9: { at: spot(500, 600), touch: spot(500, 670), size: [150, 90], hidden: true },
+    13: { at: spot(604, 188), hidden: true },
+    7: { at: spot(694, 308), hidden: true },
     12: { at: spot(706, 530), hidden: true },
-    5: spot(276, 214),
+    5: { at: spot(276, 214), hidden: true },
     6: { at: spot(370, 330), touch: spot(374, 250), size: [120, 100] },
-    8: { at: spot(244, 414), z: 1 },
-    10: spot(752, 214),
+    8: { at: spot(244, 414), z: 1, hidden: true },
+    10: { at: spot(752, 214), hidden: true },
     11: { at: spot(300, 596), z: 2 },
-    2: { at: spot(500, 470), z: 1 },
-    3: { at: on('bride', 'rightHand'), z: 1 },
-    4: { at: on('bride', 'hair'), hidden: false, painted: true, size: [100, 60] },
+    2: { at: on('bride', 'leftHand'), z: 1, hidden: true },
+    3: { at: on('bride', 'rightHand'), z: 1, hidden: true },
+    4: { at: on('bride', 'hair'), hidden: true, painted: true, size: [100, 60] },
   },
-  things: { smoveNode: { picture: 'sack', at: spot(716, 570) } },
+  taps: [
+    thing('speaker', spot(276, 214)),
+    thing('news', spot(694, 308)),
+    thing('loaf', spot(244, 420), { z: 1 }),
+    thing('button', spot(752, 214), { size: [70, 80] }),
+    thing('glass', spot(604, 188)),
+    node('aisle', { at: spot(500, 640), size: [190, 110] }),
+  ],
+  things: {
+    smoveNode: { picture: 'sack', at: spot(716, 570) },
+    ring: { picture: 'ring', at: spot(500, 470), z: 1 },
+    poncho: { picture: 'poncho', at: spot(790, 400), z: 1 },
+    cabbage: { picture: 'cabbage', at: spot(214, 634), z: 1 },
+    scarf: { picture: 'folded', at: spot(310, 508), z: 1 },
+  },
   front: [
     standing('strap', spot(500, 470)),
     actor('groom', spot(426, 618), { scale: 0.8 }),

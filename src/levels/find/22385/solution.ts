@@ -1,10 +1,19 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
+const lend = (thing: string, to: string): Move[] => [seek(thing, [drag(thing, to)]), wait(1.2)];
+
 export default {
   win: [
-    ...seekAll(2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 13),
+    // The groom would rather not.
+    ...lend('cabbage', 'groom'),
+    ...lend('ring', 'bride'),
+    ...lend('cabbage', 'bride'),
+    ...lend('poncho', 'bride'),
+    ...lend('scarf', 'aisle'),
+    ...['speaker', 'news', 'loaf', 'button', 'glass'].flatMap((name) => [seek(name), wait(0.8)]),
+    ...seekAll(6, 11),
     seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
     wait(0.3),
     ...seekAll(12),
