@@ -1,4 +1,5 @@
 import {
+  bump,
   call,
   change,
   cutTo,
@@ -80,9 +81,24 @@ export default class Level21912 extends FindLevel {
         runs: [effect('splash'), remark('wet')],
       },
       { ...drop('towel', 'seal'), needs: ['wet', 'bared'], seen: ['seal'], find: '6', runs: [hide('towel')] },
-      { ...drop('towel', 'item_freezer'), needs: ['wet', '4'], find: '6', runs: [hide('towel')] },
+      { ...drop('towel', 'item_freezer'), needs: ['wet', 'inside'], find: '6', runs: [hide('towel')] },
       { ...drop('mop', 'item_waiter'), needs: ['bared'], find: '8', runs: [hide(['mop', 'item_waiter'])] },
-      { ...drop('seal', 'item_freezer'), needs: ['bared'], find: '4', runs: [effect('creak'), hide('seal')] },
+      {
+        ...drop('seal', 'item_freezer'),
+        needs: ['bared'],
+        done: 'inside',
+        runs: [effect('creak'), hide('seal'), show('lodger'), remark('glass')],
+      },
+      // What nobody may have in a room is the only thing that draws a curtain.
+      {
+        on: 'pot',
+        do: 'drop',
+        onto: 'item_freezer',
+        needs: ['inside'],
+        find: '4',
+        runs: [effect('spray'), hide('lodger'), show('fog', 0.5)],
+      },
+      { on: 'pot', again: true, runs: [bump('pot'), remark('pot')] },
       { on: '5_touchShowNode', again: true, unless: ['5'], runs: [show('dayNode')] },
       ...ORDERS.map(
         (n): FindRule => ({

@@ -83,6 +83,7 @@ const lollies = stack(
   ),
 );
 const kettle = stack(
+  line('M-64,-44q-12,-12 0,-24t0,-24M-46,-50q-10,-12 0,-22', '#FFFFFF', 7),
   rod('M34,-34Q70,-30 56,24', '#5A6078', 8),
   cel('M-34,-36H34L46,36H-46z', '#E8EDF7', { shade: '#B9C2D6' }),
   cel('M-38,-20L-66,-34L-60,-14L-42,6z', '#E8EDF7', { line: 4 }),
@@ -191,6 +192,11 @@ export default pictures('f21912', {
   hole: cel(roundRect(-88, -56, 176, 112, 6), '#5A4A42'),
   student: guest('大学生', { ...STUDENT, mood: 'scared', pose: 'sit', look: 1, armsDo: ['cheeks', 'cheeks'] }),
   pot: kettle,
+  /** Somebody has written on it with a finger. */
+  fog: stack(
+    fill(roundRect(-170, -86, 340, 168, 12), '#F1FAFF', { opacity: 0.9 }),
+    at(words('没人', 60, { colour: '#A9D3EA' }), 0, 4, { turn: -4 }),
+  ),
   climbing,
   floor: cel(roundRect(-98, -62, 196, 124, 4), '#B9CDE6', { inside: line('M-98,0H98M0,-62V62', '#86A2C6', 5) }),
   pile,

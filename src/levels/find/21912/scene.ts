@@ -23,7 +23,6 @@ export default findScene({
   id: -21912,
   level,
   texts,
-  innocent: [thing('pot', spot(236, 236))],
   scenery: [
     standing('climbing=hat', spot(634, 626), { scale: 0.86 }),
     actor('dasao', spot(634, 620), { scale: 0.84, active: false }),
@@ -54,6 +53,7 @@ export default findScene({
     ),
   ],
   things: {
+    pot: { picture: 'pot', at: spot(236, 236) },
     mop: { picture: 'mop', at: spot(470, 540), active: false },
     seal: { picture: 'seal', at: spot(346, 552), active: false },
     item_zaji: { picture: 'pile', at: spot(350, 552) },
@@ -69,7 +69,12 @@ export default findScene({
     towel: { picture: 'towel', at: spot(292, 378), scale: 0.84 },
     bag: { picture: '2', at: spot(440, 390), scale: 0.86 },
   },
-  front: [thing('trash', spot(214, 640), { z: 1 }), bubbleOf('宿管阿姨:woman', spot(620, 190), { size: [420, 92] })],
+  front: [
+    sprite('4=lodger', { at: spot(668, 596), active: false }),
+    sprite('fog=fog', { at: spot(668, 596), active: false, z: 1 }),
+    thing('trash', spot(214, 640), { z: 1 }),
+    bubbleOf('宿管阿姨:woman', spot(620, 190), { size: [420, 92] }),
+  ],
   above: [
     lastScene(
       'berth',
