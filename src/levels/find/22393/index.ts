@@ -1,7 +1,7 @@
 import { cutTo, effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
 import { AT_ONCE, ORDER } from './order.ts';
 
-/** Failure is the mother of success: two things at a time are stuck together until nothing works a hundred times. */
+/** Failure is the mother of success: two things at a time are stuck together, and whatever is of any use does not count. */
 export default {
   takes: true,
   price: {

@@ -142,8 +142,23 @@ const hatch = stack(
   cel('M-118,-8L-96,-150H116L136,-8z', '#C98A4E', { inside: line('M-90,-100H110M-100,-54H120', '#A86E3C', 5) }),
   cel('M-124,-8H140L152,34H-136z', '#3A2A50'),
 );
+/** The bulb hangs in the water, on its own cord. */
+const moonlight = stack(
+  line('M0,-140V-52', '#3D2436', 5),
+  bowl,
+  prop('tropical-fish', 38, { x: -20, y: 14, line: 3 }),
+  prop('light-bulb', 58, { y: -24, turn: 180 }),
+);
+/** Full to the rim, and nobody has left a spoon in it. Origin below its middle. */
+const noodles = stack(
+  cel('M-84,-76H84Q78,-6 30,0H-30Q-78,-6 -84,-76z', '#FFFFFF', { inside: line('M-90,-54H90', C.red, 8) }),
+  cel(ellipse(0, -78, 84, 22), '#F6C766', {
+    inside: line('M-70,-78q20,-14 40,0t40,0t40,0M-56,-68q18,-10 36,0t36,0t36,0', '#FFE9A8', 6),
+  }),
+  cel(ellipse(34, -82, 22, 10), '#FFFFFF', { line: 3, inside: fill(ellipse(34, -82, 10, 5), '#FF9F43') }),
+);
 const dinnerTable = stack(
-  [-1, 1].map((side) => cel(roundRect(side * 150 - 12, 10, 24, 190, 5), '#A86E3C')),
+  [-1, 1].map((side) => cel(roundRect(side * 150 - 12, 10, 24, 250, 5), '#A86E3C')),
   cel(roundRect(-220, -18, 440, 44, 16), '#E0AA6C'),
 );
 
@@ -165,7 +180,13 @@ export default pictures('f22393', {
     at(words('胶', 26, { colour: '#E0304A' }), 0, -28),
   ),
   manual: stack(cel(roundRect(-42, -54, 84, 54, 4), C.blue), at(words('说明书', 24, { colour: '#FFFFFF' }), 0, -28)),
-  base1: stands(stack(carton({ width: 84, height: 40 }), prop('shower', 76, { y: -74 }))),
+  base1: stands(
+    stack(
+      rod('M30,-104H46V-20', '#B9BFD2', 7, { line: 3.5 }),
+      carton({ width: 84, height: 40 }),
+      prop('shower', 76, { y: -74 }),
+    ),
+  ),
   base2: stands(prop('skateboard', 84)),
   base3: stands(stack(bowl, prop('tropical-fish', 44, { y: 8, line: 3 }))),
   base4: stands(prop('coat', 80)),
@@ -196,11 +217,10 @@ export default pictures('f22393', {
     at(gable(600), 0, 420),
     fill(ellipse(500, 620, 190), '#FFF2B0', { opacity: 0.25 }),
     fill(ellipse(500, 620, 120), '#FFF2B0', { opacity: 0.35 }),
-    line('M500,400V560', '#3D2436', 6),
-    at(MADE[3], 500, 610, { scale: 1.3 }),
+    at(moonlight, 500, 610, { scale: 1.6 }),
     at(score(99, 1), 250, 640, { scale: 1 }),
   ),
-  table: stack(dinnerTable, at(onFeet(prop('steaming-bowl', 156)), 0, -16)),
+  table: stack(dinnerTable, at(noodles, 0, -16)),
   /** One noodle, two ends. */
   noodle: rod('M-108,0Q0,70 108,0', '#FFE08A', 9, { line: 4 }),
   vinegar: stack(

@@ -45,7 +45,7 @@ export default findScene({
       'dinner',
       actor('shares', screenSpot(290, 1270), { scale: 1.2 }),
       actor('eats', screenSpot(710, 1270), { scale: 1.2 }),
-      standing('table', screenSpot(500, 1130)),
+      standing('table', screenSpot(500, 1080)),
       standing('noodle', screenSpot(500, 948)),
       thing('vinegar', screenSpot(500, 1250), { scale: 1.1 }),
     ),

@@ -3,10 +3,15 @@ import { seek } from '../../../common/level/moves.ts';
 import { ORDER } from './order.ts';
 
 export default {
-  win: ORDER.flatMap((id) => [
-    seek(`part${id}`, [seek(`base${id}`, [drag(`part${id}`, `base${id}`)])]),
-    wait(0.5),
-    tap(`${id}_touchShowNode`),
-    wait(0.5),
-  ]),
+  win: [
+    // Too good an idea.
+    drag('part2', 'base5'),
+    wait(1.5),
+    ...ORDER.flatMap((id) => [
+      seek(`part${id}`, [seek(`base${id}`, [drag(`part${id}`, `base${id}`)])]),
+      wait(0.5),
+      tap(`${id}_touchShowNode`),
+      wait(0.5),
+    ]),
+  ],
 } satisfies Solution;
