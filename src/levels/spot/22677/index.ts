@@ -1,6 +1,43 @@
-import { breaks, effect, type HiddenCountOptions, hide, show, swap } from '../../../common/spot/index.ts';
+import {
+  breaks,
+  bump,
+  effect,
+  type HiddenCountOptions,
+  hide,
+  lend,
+  type Rule,
+  remark,
+  type Step,
+  say,
+  sequence,
+  shake,
+  show,
+  swap,
+} from '../../../common/spot/index.ts';
 
-/** Four cracks for one hammer; the rest is tapped, pushed or lifted. */
+/** A judge has her gavel to herself until there is something to judge. */
+const idle = (cover: string): Rule => ({
+  on: 'hammer',
+  do: 'drop',
+  onto: cover,
+  unless: ['court'],
+  again: true,
+  runs: [remark('closed')],
+});
+/** Both have spoken: she calls for silence so loudly that her own ceiling gives way. */
+const order: Step = sequence(
+  lend('hammer', 'bench'),
+  effect('boom'),
+  shake('hammerPos_ceiling'),
+  swap('hammerPos_ceiling', 'ceiling_MT'),
+  say('order'),
+);
+const speaks = (who: string, line: string, own: string, other: string): Rule[] => [
+  { on: who, needs: [other], unless: ['court'], done: 'court', runs: [bump(who), say(line), order] },
+  { on: who, unless: [own], done: own, runs: [bump(who), say(line)] },
+];
+
+/** The judge hides thirty thousand cups, and brings the first of them down herself. What one can't see in murky water one tastes. */
 export default {
   finds: {
     1: { count: 99, flies: 'phoneBig' },
@@ -8,7 +45,7 @@ export default {
     3: { count: 1600 },
     4: { count: 4800 },
     5: { count: 3000 },
-    6: { count: 200 },
+    6: { count: 200, flies: 'dirtyWater' },
     7: { count: 1800 },
     8: { count: 6666 },
     9: { count: 3948 },
@@ -19,16 +56,24 @@ export default {
     { on: 'phoneInterface', find: '1' },
     { on: 'phoneBig', again: true, runs: [hide('phoneBig')] },
     { on: 'express', find: '2' },
+    ...speaks('xuKe', 'hers', 'her', 'him'),
+    ...speaks('nuo', 'his', 'him', 'her'),
     { on: 'aquariumBox', uses: true, runs: [effect('bubbles'), swap('aquariumBox', 'dirtyWater')] },
-    { on: 'dirtyWater', find: '6' },
+    { on: 'dirtyWater', again: true, unless: ['6'], runs: [remark('murky')] },
+    { on: 'straw', do: 'drop', onto: 'dirtyWater', find: '6', uses: true, runs: [effect('drink'), hide('straw')] },
+    { on: 'straw', do: 'drop', onto: 'aquariumBox', again: true, runs: [remark('shut')] },
+    { on: 'straw', do: 'drop', onto: 'judge', again: true, runs: [remark('tempted')] },
+    { on: 'straw', again: true, runs: [remark('straw')] },
     { on: 'curtain', do: 'right', way: 20, uses: true, done: 'curtain', runs: [effect('cloth'), hide('curtain', 0.2)] },
     { on: 'aircondition', do: 'up', way: 20, uses: true, runs: [swap('aircondition', 'airconditionCoverBox')] },
     { on: 'airconditionCoverBox', find: '5' },
     { on: 'bed', do: 'right', way: 20, uses: true, done: 'bed', runs: [hide('bed', 0.2)] },
     { on: 'slideBed', needs: ['bed'], find: '9' },
+    ...['hammerPos', 'hammerPos_wall', 'hammerPos_ceiling', 'hammerPos_ground', 'dryCrack'].map(idle),
+    { on: 'hammer', unless: ['court'], again: true, runs: [remark('closed')] },
+    { on: 'hammer', do: 'drop', onto: 'dryCrack', again: true, runs: [lend('hammer', 'dryCrack'), remark('dry')] },
     breaks('hammer', 'hammerPos', 'sxMask'),
     breaks('hammer', 'hammerPos_wall', 'wall_MT2', ['curtain']),
-    breaks('hammer', 'hammerPos_ceiling', 'ceiling_MT'),
     breaks('hammer', 'hammerPos_ground', 'ground_MT'),
     { on: 'sxMask', find: '4' },
     { on: 'mtBox', uses: true, runs: [swap('mtBox', 'mtMask')] },

@@ -171,6 +171,16 @@ export default pictures('f22677', {
     },
   ),
   crack,
+  /** What bubbles up has pearls in it. */
+  leak: stack(
+    crack,
+    [
+      [-26, -16, 9],
+      [2, -30, 12],
+      [26, -14, 8],
+      [14, -52, 7],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#C98A5C', { line: 3.5 })),
+  ),
   stain: stack(
     fill(ellipse(0, 0, 110, 34), '#D8B08A', { opacity: 0.85 }),
     at(crack, 0, 0, { scale: 0.8 }),

@@ -13,7 +13,6 @@ export default hiddenScene({
     actor('him', spot(664, 740), { scale: 0.94 }),
     sprite('straws=straws', { at: spot(0, 0), ownOrigin: true }),
   ],
-  innocent: [sprite('straw=straw', { at: spot(414, 300) })],
   things: [
     thing('ceiling_MT', spot(500, 112), '10', { active: false }),
     thing('hammerPos_ceiling', spot(500, 76), 'stain'),
@@ -31,7 +30,9 @@ export default hiddenScene({
     thing('mtMask', spot(944, 524), '3', { active: false }),
     thing('mtBox', spot(944, 524), 'lid'),
     thing('ground_MT', spot(236, 682), '8', { active: false }),
-    thing('hammerPos_ground', spot(236, 686), 'crack'),
+    thing('hammerPos_ground', spot(236, 686), 'leak'),
+    thing('dryCrack', spot(792, 690), 'crack', { scale: 0.9 }),
+    thing('straw', spot(414, 300), 'straw', { size: [96, 76] }),
     actor('judge', spot(500, 620), { scale: 0.84 }),
     thing('phoneBox', spot(500, 470), [80, 90]),
     sprite('bench=bench', { at: spot(500, 560), ownOrigin: true }),
