@@ -10,6 +10,7 @@ import {
   type Step,
   say,
   sequence,
+  shake,
   show,
   swap,
 } from '../../../common/spot/index.ts';
@@ -42,7 +43,26 @@ const dresses = (vest: string, cat: string, box: string): Rule => ({
   runs: [hide([vest, cat]), effect('cat'), show(box)],
 });
 
-/** Behind everything there is somebody else: one thing opens the next, and whoever has been counted stays. */
+/** They all wait for eight o'clock, and say so. */
+const waits = (on: string, line: string): Rule => ({
+  on,
+  unless: ['eight'],
+  again: true,
+  runs: [shake(on), remark(line)],
+});
+/** For a moment everybody looks out. */
+const peeks = sequence(
+  becomes('clock', 1),
+  effect('clock'),
+  becomes('wardrobe', 1),
+  becomes('door', 1),
+  remark('eight'),
+  pause(1.4),
+  becomes('wardrobe', 0),
+  becomes('door', 0),
+);
+
+/** Nobody is at home until the fireworks, which begin when the clock says so; and a ticket is a head when somebody has inspected it. */
 export default {
   explains: true,
   finds: {
@@ -61,6 +81,14 @@ export default {
     49: { count: 2, after: [show('kids')] },
   },
   rules: [
+    { on: 'clock', done: 'eight', runs: [peeks] },
+    waits('wardrobe', 'closet'),
+    waits('door', 'toilet'),
+    waits('tags', 'cooler'),
+    waits('bedBox', 'bedBox'),
+    { on: 'bedBox', do: 'left', way: 20, unless: ['eight'], again: true, runs: [shake('bedBox'), remark('bedBox')] },
+    { on: 'cloth1', do: 'drop', onto: 'rider', again: true, runs: [remark('suits')] },
+    { on: 'cloth2', do: 'drop', onto: 'rider', again: true, runs: [remark('suits')] },
     {
       on: 'curtain',
       do: 'right',
@@ -93,15 +121,16 @@ export default {
     { on: 'carpet', do: 'up', way: 20, again: true, runs: [remark('cats')] },
     { on: 'steelTubeBox', do: 'up', way: 20, uses: true, runs: [swap('steelTubeBox', ['pit', 'steelTube'])] },
     { on: 'steelTube', find: '45' },
-    { on: 'wardrobe', nth: 1, runs: [effect('creak'), becomes('wardrobe', 1)] },
-    { on: 'wardrobe', nth: 2, find: '46', runs: [becomes('wardrobe', 0)] },
-    { on: 'card', find: '47' },
+    { on: 'wardrobe', done: 'ajar', runs: [effect('creak'), becomes('wardrobe', 1)] },
+    { on: 'wardrobe', needs: ['ajar'], find: '46', runs: [becomes('wardrobe', 0)] },
+    { on: 'card', needs: ['43', '44'], find: '47' },
+    { on: 'card', again: true, unless: ['47'], runs: [remark('unchecked')] },
     { on: 'phoneBox', do: 'up', way: 20, uses: true, runs: [swap('phoneBox', 'phone')] },
     { on: 'phoneBox', uses: true, runs: [swap('phoneBox', 'phone')] },
     { on: 'phone', uses: true, runs: [swap('phone', 'phoneBig')] },
     { on: 'phoneBig', find: '48' },
     { on: 'flipFlops', find: '49' },
-    { on: 'door', nth: 1, runs: [effect('creak'), becomes('door', 1)] },
-    { on: 'door', nth: 2, find: '36', runs: [becomes('door', 0)] },
+    { on: 'door', done: 'unlocked', runs: [effect('creak'), becomes('door', 1)] },
+    { on: 'door', needs: ['unlocked'], find: '36', runs: [becomes('door', 0)] },
   ],
 } satisfies HiddenCountOptions;

@@ -193,10 +193,24 @@ const show = stack(
   ),
   rod(roundRect(216, 258, 568, 352, 6), '#FFF6E3', 17),
   cel(roundRect(176, 606, 648, 30, 8), '#FFF6E3'),
-  at(plaque('限住一人', 34, { colour: C.red }), 290, 700, { turn: -4 }),
+  at(plaque('限住一人', 46, { colour: C.red }), 320, 694, { turn: -4 }),
 );
 
+/** Ten minutes to eight, or as late as one likes. */
+const clock = (minute: number, hour: number) =>
+  stack(
+    cel(ellipse(0, 0, 44), '#4FA3E0'),
+    fill(ellipse(0, 0, 34), '#FFFFFF'),
+    at(words('12', 15), 0, -24),
+    at(words('6', 15), 0, 24),
+    at(line('M0,2V-17', INK, 7), 0, 0, { turn: hour }),
+    at(line('M0,2V-26', C.red, 5), 0, 0, { turn: minute }),
+    fill(ellipse(0, 0, 4), INK),
+  );
+
 export default pictures('f22325', {
+  ten: clock(-60, 235),
+  eight: clock(0, 240),
   end: framed(show, 0, 0, 1000, 780),
   bg: ownScene(
     '#F3C58E',

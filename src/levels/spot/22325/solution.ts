@@ -7,6 +7,10 @@ const push = (name: string, x: number, y: number) => [seek(name, [swipe(name, x,
 
 export default {
   win: [
+    seek('wardrobe'),
+    wait(1),
+    seek('clock'),
+    wait(3),
     ...push('curtain', 70, 0),
     wait(3.5),
     ...find('wgBox1', 'wgBox2', 'busBox', 'busBox'),
