@@ -61,9 +61,9 @@ test('everything is seen in one last picture before the win is told', async () =
 test('where somebody explains each find, it flies after his words', async () => {
   const { g, component } = await openLevel(-22325);
   const level = component as HiddenCountLevel;
-  await g.tap('tags');
+  await g.tap('flipFlops');
   await g.run(2);
-  expect([level.curNum, g.find('tags')?.visible]).toEqual([0, true]);
+  expect([level.curNum, g.find('flipFlops')?.visible]).toEqual([0, true]);
   await g.run(3);
   expect(level.curNum).toBe(2);
 });
