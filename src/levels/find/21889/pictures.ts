@@ -184,8 +184,8 @@ const night = ownScreen(
 );
 /** Off it goes, as small as a toy. */
 const leaving = stack(
-  rod('M-24,-30L74,-116V-84', '#F2B02E', 5, { line: 3 }),
-  at(chandelier, 74, -60, { scale: 0.2, turn: 14 }),
+  rod('M-34,-30L44,-138V-108', '#F2B02E', 5, { line: 3 }),
+  at(chandelier, 44, -84, { scale: 0.2, turn: 14 }),
   cel(roundRect(-62, -40, 84, 40, 6), '#4A4F86', { line: 4 }),
   [-48, 8].map((x) =>
     stack(fill(ellipse(x, -16, 15), '#FF5C5C', { opacity: 0.4 }), fill(ellipse(x, -16, 7), '#FF5C5C')),

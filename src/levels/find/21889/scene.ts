@@ -51,7 +51,7 @@ export default findScene({
   above: [
     lastScene(
       'night',
-      standing('leaving', screenSpot(226, 1100), { scale: 1.8 }),
+      standing('leaving', screenSpot(222, 1096), { scale: 1.5 }),
       standing('back', screenSpot(690, 1200)),
       sprite('stool=rest', { at: screenSpot(500, 1268), scale: 2.5 }),
       actor('lies1', screenSpot(378, 1200), { by: 'lap', scale: 0.96 }),

@@ -35,7 +35,7 @@ export default {
       done: 'shaded',
       rests: true,
       uses: true,
-      runs: [moveTo('cloud', { x: 86, y: 150 }, 0.3)],
+      runs: [moveTo('cloud', { x: 84, y: 154 }, 0.3)],
     },
     {
       on: '102_touchShowNode',

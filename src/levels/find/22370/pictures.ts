@@ -300,8 +300,9 @@ export default pictures('f22370', {
   10: stack(
     line('M-250,-44L-160,-30H160L250,-44', '#3D2436', 5),
     cel('M-160,-30H160V34Q80,44 0,34Q-80,24 -160,34z', C.red),
-    at(words('许可我们对不', 40, { colour: '#FFE9A8', width: 250 }), -24, 2),
-    prop('paintbrush', 48, { x: 126, y: 20 }),
+    at(words('许可我们对', 40, { colour: '#FFE9A8', width: 200 }), -50, 2),
+    at(words('不', 40, { colour: '#FFE9A8' }), 84, 2),
+    prop('paintbrush', 44, { x: 132, y: 22 }),
   ),
   11: stack(
     at(cactus, 0, 6, { scale: 0.8 }),

@@ -15,15 +15,16 @@ import {
   swap,
 } from '../../../common/spot/index.ts';
 
-/** A judge has her gavel to herself until there is something to judge. */
-const idle = (cover: string): Rule => ({
-  on: 'hammer',
+/** What everybody tries, and what is said to it. */
+const refused = (on: string, onto: string, line: string): Rule => ({
+  on,
   do: 'drop',
-  onto: cover,
-  unless: ['court'],
+  onto,
   again: true,
-  runs: [remark('closed')],
+  runs: [remark(line)],
 });
+/** A judge has her gavel to herself until there is something to judge. */
+const idle = (cover: string): Rule => ({ ...refused('hammer', cover, 'closed'), unless: ['court'] });
 /** Both have spoken: she calls for silence so loudly that her own ceiling gives way. */
 const order: Step = sequence(
   lend('hammer', 'bench'),
@@ -61,8 +62,10 @@ export default {
     { on: 'aquariumBox', uses: true, runs: [effect('bubbles'), swap('aquariumBox', 'dirtyWater')] },
     { on: 'dirtyWater', again: true, unless: ['6'], runs: [remark('murky')] },
     { on: 'straw', do: 'drop', onto: 'dirtyWater', find: '6', uses: true, runs: [effect('drink'), hide('straw')] },
-    { on: 'straw', do: 'drop', onto: 'aquariumBox', again: true, runs: [remark('shut')] },
-    { on: 'straw', do: 'drop', onto: 'judge', again: true, runs: [remark('tempted')] },
+    refused('straw', 'aquariumBox', 'shut'),
+    refused('straw', 'judge', 'tempted'),
+    ...['mtBox', 'mtMask', 'hammerPos'].map((on) => refused('straw', on, 'yuck')),
+    refused('straw', 'aircondition', 'hot'),
     { on: 'straw', again: true, runs: [remark('straw')] },
     { on: 'curtain', do: 'right', way: 20, uses: true, done: 'curtain', runs: [effect('cloth'), hide('curtain', 0.2)] },
     { on: 'aircondition', do: 'up', way: 20, uses: true, runs: [swap('aircondition', 'airconditionCoverBox')] },
@@ -75,6 +78,8 @@ export default {
     breaks('hammer', 'hammerPos', 'sxMask'),
     breaks('hammer', 'hammerPos_wall', 'wall_MT2', ['curtain']),
     breaks('hammer', 'hammerPos_ground', 'ground_MT'),
+    ...['aquariumBox', 'dirtyWater'].map((on) => refused('hammer', on, 'fragile')),
+    refused('hammer', 'judge', 'contempt'),
     { on: 'sxMask', find: '4' },
     { on: 'mtBox', uses: true, runs: [swap('mtBox', 'mtMask')] },
     { on: 'mtMask', find: '3' },
