@@ -45,7 +45,7 @@ export default findScene({
   finds: {
     1: { at: spot(510, 604), hidden: true },
     2: { at: spot(232, 376), size: [112, 96] },
-    3: { at: spot(338, 486), size: [80, 100] },
+    3: { at: spot(340, 494), size: [66, 84] },
     4: { at: spot(110, 470) },
     5: { at: spot(690, 516), size: [76, 76] },
     6: spot(210, 676),
