@@ -13,18 +13,20 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-/** Whatever he is given stays around him; he has heard of all of it. */
-const give = (on: string, id: string, to: Parameters<typeof moveTo>[1]): Fix => ({
+/** Whatever he is given stays around him. He has all of it at home, but nobody there to play with: who does that has to come first. */
+const give = (on: string, id: string, to: Parameters<typeof moveTo>[1], ...needs: string[]): Fix => ({
   on,
   do: 'drop',
   onto: 'intersect_box',
   uses: true,
+  needs,
   id,
   runs: [moveTo(on, to, 0.25), bump('first')],
 });
 
 export default {
   total: 90,
+  riddle: true,
   fixes: [
     { on: 'book', nth: 2, uses: true, runs: [show('shubao_open'), bump('shubao_open')] },
     {
@@ -49,7 +51,7 @@ export default {
       id: '2',
       runs: [effect('zap'), swap('wifi_on', 'wifi_off'), hide('ipad', 0.3)],
     },
-    give('boom', '3', { x: 152, y: -226, scale: 0.9 }),
+    give('boom', '3', { x: 152, y: -226, scale: 0.9 }, '7'),
     {
       on: 'glassDoor',
       do: 'left',
@@ -67,6 +69,7 @@ export default {
       on: 'yifu',
       do: 'drop',
       onto: 'intersect_box',
+      needs: ['8'],
       id: '5',
       runs: [hide('yifu'), effect('cloth'), wear('kid', 'whole', 1), bump('first')],
     },
@@ -76,11 +79,11 @@ export default {
       onto: 'newspaper',
       runs: [effect('cut'), hide(['scissors', 'newspaper']), show('kapai'), bump('kapai')],
     },
-    give('kapai', '6', { x: 6, y: -300, scale: 0.72 }),
+    give('kapai', '6', { x: 6, y: -300, scale: 0.72 }, '4'),
     give('mama', '7', { x: 176, y: -320 }),
     { on: 'door_close', uses: true, runs: [effect('door'), swap('door_close', ['door_open', 'gou']), effect('dog')] },
     give('gou', '8', { x: -226, y: -420 }),
-    give('balloon', '9', { x: -84, y: 66, scale: 0.9 }),
+    give('balloon', '9', { x: -84, y: 66, scale: 0.9 }, '8'),
   ],
   closing: [wear('kid', 'whole', 2), say('go'), cutTo('stairs')],
 } satisfies FixSceneOptions;
