@@ -75,10 +75,17 @@ const tickling = stack(
   cel('M238,-2Q300,14 336,78Q344,112 306,112Q272,108 222,62L254,18Q276,42 286,50Q266,30 232,30z', WOOL),
   line('M228,66L258,22', WOOL_DARK, 6),
 );
-/** Out of one collar, and nobody has hands there. */
+/** One hand is his, one is hers: their colours tell. */
+const half = (side: number, skin = '#FBCBA6') =>
+  stack(
+    rod(path`M${side * 34},12Q${side * 52},-28 ${side * 34},-52Q${side * 14},-66 0,-40`, skin, 22),
+    rod(path`M${side * 36},-6Q${side * 22},4 0,14`, skin, 19),
+    fill(ellipse(side * 37, -2, 9, 14), skin),
+  );
 const love = stack(
-  cel('M-46,34L-40,4H-12L-8,34zM46,34L40,4H12L8,34z', WOOL, { line: 5 }),
-  prop('heart-hands', 92, { y: -28 }),
+  half(-1, SKIN[0]),
+  half(1, SKIN[1]),
+  cel('M-56,40L-50,6H-16L-12,40zM56,40L50,6H16L12,40z', WOOL, { line: 5 }),
 );
 
 const ICE = [-226, -150, -64, 24, 96, 196];
@@ -226,7 +233,11 @@ export default pictures('f24297', {
   creeping,
   tickling,
   love,
-  ketchup: fill('M-24,-8Q-16,-22 0,-14Q18,-24 26,-6Q32,8 16,12Q14,34 6,14Q-10,22 -14,10Q-32,10 -24,-8z', '#8E1020'),
+  ketchup: stack(
+    cel('M-24,-8Q-16,-22 0,-14Q18,-24 26,-6Q32,8 16,12Q14,34 6,14Q-10,22 -14,10Q-32,10 -24,-8z', '#FF7A1F', { line: 4 }),
+    // A chip still sticks in it.
+    rod('M-12,10L16,-30', '#FFD95E', 9, { line: 3.5 }),
+  ),
   scarf: stack(
     cel('M14,0L64,6L74,118L30,122z', C.green, { inside: line('M10,40H90M10,70H90M10,100H90', '#FFFFFF', 8) }),
     cel('M-62,-16Q0,18 62,-16Q78,8 58,22Q0,46 -58,22Q-78,8 -62,-16z', C.green, {

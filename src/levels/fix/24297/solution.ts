@@ -2,6 +2,8 @@ import { inTurn, type Solution, swipe, tap, wait } from '../../../common/level/m
 
 export default {
   win: inTurn(
+    tap('p2_red_face', { at: [0, -40] }),
+    swipe('p1_red_face', -50, 0),
     swipe('p1_hand', -50, 0),
     tap('p1_hand_box_touch'),
     tap('p1_hand_box_love'),
@@ -14,6 +16,7 @@ export default {
     swipe('p3_belly', 0, -50),
     swipe('p2_scarf_box', 0, 50),
     swipe('p2_p3_silk', 0, -50),
+    swipe('p3_belly', 0, -50),
     wait(0.5),
   ),
 } satisfies Solution;
