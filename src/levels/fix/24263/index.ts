@@ -5,6 +5,7 @@ import {
   exchange,
   type Fix,
   type FixSceneOptions,
+  hide,
   mend,
   resemble,
   show,
@@ -12,12 +13,28 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-/** What is wrong with the one who stands can be mended on his feet and on his seat. */
+/** Nobody wears out a new seat, and those who make faces at the screen are answered by it. What is wrong with the one who stands can be mended on his feet and on his seat. */
 export default {
   total: 130,
+  riddle: true,
   fixes: [
-    { on: 'p2', do: 'drop', onto: 'p2_sit_box', id: '1', runs: [resemble('p2_sit', 'p2'), swap('p2', 'p2_sit')] },
-    { on: 'p1_bad_face', id: '2', runs: [mend('p1_bad_face'), wear('p1', 'leftArm', 1), wear('p1', 'rightArm', 1)] },
+    {
+      on: 'film',
+      do: 'drop',
+      onto: 'p2_sit_box',
+      done: 'covered',
+      uses: true,
+      runs: [effect('cloth'), hide('film'), show('spread'), bump('spread')],
+    },
+    {
+      on: 'p2',
+      do: 'drop',
+      onto: 'p2_sit_box',
+      needs: ['covered'],
+      id: '1',
+      runs: [resemble('p2_sit', 'p2'), swap('p2', 'p2_sit')],
+    },
+    { on: 'p1_bad_face', needs: ['8'], id: '2', runs: [mend('p1_bad_face'), wear('p1', 'leftArm', 1), wear('p1', 'rightArm', 1)] },
     { on: 'p1_cloth_move', do: 'drop', onto: 'p4_cloth', id: '3' },
     { on: 'p1_stockings_right_box', do: 'up', id: '4' },
     ...exchange('p1_shoe_move', 'p3_shoe_move', { id: '5' }),
@@ -27,7 +44,7 @@ export default {
     ]),
     { on: 'p3_look_face_box', do: 'right', id: '7' },
     { on: 'pingmu', id: '8' },
-    { on: 'p4_lound_face', id: '9', runs: [mend('p4_lound_face'), wear('p4', 'leftArm', 1)] },
+    { on: 'p4_lound_face', needs: ['8'], id: '9', runs: [mend('p4_lound_face'), wear('p4', 'leftArm', 1)] },
     { on: 'p3_cloth', do: 'down', id: '10' },
     {
       on: 'p3_pocket',

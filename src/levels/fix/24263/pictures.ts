@@ -5,12 +5,14 @@ import {
   C,
   cel,
   centred,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
   gradient,
   guest,
   halfHidden,
+  head,
   headwear,
   INK,
   line,
@@ -105,11 +107,28 @@ const screen = (text: string, colour: string) =>
     cel(roundRect(-112, -42, 224, 84, 12), '#2F2A44'),
     at(words(text, 36, { colour }), 0, 1),
   );
-const strap = stack(
-  line('M0,0V46', '#D9A93C', 9),
-  rod('M0,46L-22,88H22z', '#FFFFFF', 8, { line: 4 }),
-  fill('M-36,34Q0,24 36,34L42,104L20,98L4,108L-18,98L-40,106z', '#BFEFFF', { opacity: 0.6 }),
-  line('M-26,46L-30,84M22,50L8,64', '#FFFFFF', 5),
+const strap = stack(line('M0,0V46', '#D9A93C', 9), rod('M0,46L-22,88H22z', '#FFFFFF', 8, { line: 4 }));
+/** What keeps new things new, so many units wide. */
+const film = (width: number) => {
+  const sheet = `M${-width / 2},-34Q0,-44 ${width / 2},-34L${width / 2 + 6},34L${width / 4},28L0,38L${-width / 4},28L${-width / 2 - 5},36z`;
+  return stack(
+    fill(sheet, '#BFEFFF', { opacity: 0.62 }),
+    line(sheet, '#5FB4D8', 4),
+    line(`M${-width / 3},-22L${-width / 3 - 6},16M${width / 3},-20L${width / 5},-2`, '#FFFFFF', 6),
+  );
+};
+/** The camera of the train shows them to themselves. */
+const mirror = stack(
+  line('M-60,-50V-76M60,-50V-76', '#8A92B0', 8),
+  cel(roundRect(-116, -56, 232, 112, 12), '#2F2A44'),
+  clipTo(
+    stack(
+      fill(roundRect(-104, -44, 208, 88, 6), '#8FD8E8'),
+      at(stack(head({ ...GIRL, mood: 'wink' }), at(grimace, 0, 26)), -52, 0, { scale: 0.56 }),
+      at(head({ ...LADY, face: { eyes: 'shut', mouth: 'wail' } }), 54, 0, { scale: 0.56 }),
+    ),
+    roundRect(-104, -44, 208, 88, 6),
+  ),
 );
 const platform = stack(
   fill('M90,560H910V870H90z', gradient(['#FFE9C9', '#FFD9A8'], { end: 1 })),
@@ -240,12 +259,14 @@ export default pictures('f24263', {
     at(words('起点', 20), -58, 17),
     at(words('终点', 20), 58, 17),
   ),
-  screen: screen('本车乘客', '#FF9AA4'),
+  screen: mirror,
   screen2: screen('开往春天', '#9BF5D2'),
   pile: stack(quilt(190, { colour: '#F0808E' }), at(quilt(180, { colour: '#FFD468' }), 0, -56)),
   bedding: roll('#4FA8E0', 190),
   eggs,
-  film: strap,
+  strap,
+  film: film(78),
+  spread: film(170),
   peel: prop('banana', 76, { turn: 130 }),
 
   street,
