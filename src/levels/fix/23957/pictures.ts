@@ -53,6 +53,14 @@ const steering = stack(
   cel(ellipse(0, 0, 14), '#7A8099', { line: 4 }),
 );
 
+/** It has been green all the time. */
+const greenLight = stack(
+  line('M0,0V150', '#3D2436', 14),
+  fill(ellipse(0, 0, 56), '#8CFFB0', { opacity: 0.5 }),
+  cel(roundRect(-33, -128, 66, 166, 26), '#4A4160'),
+  ['#7A3440', '#7A6434', '#3DF07A'].map((colour, i) => cel(ellipse(0, i * 48 - 94, 20), colour, { line: 4 })),
+);
+
 const SEAT: PersonOptions = { pose: 'sit' };
 const LOOK = {
   beard: gown({ colour: '#6A5BB8', mood: 'happy', hairColour: 'brown', hair: 'short' }),
@@ -94,8 +102,8 @@ const seated = (who: keyof typeof LOOK, x: number, y: number, more: PersonOption
 /** Six hats and one wheel: she drives as she passed, with her eyes shut. */
 const learners = clipTo(
   stack(
-    seated('specs', -142, -146),
-    seated('back', 142, -146),
+    seated('specs', -142, -170),
+    seated('back', 142, -170),
     headrests([-150, -62, 56, 156], -186, '#A99BD0'),
     [-150, -62, 56, 156].map((x) => cel(roundRect(x - 54, -138, 108, 170, 30), '#A99BD0')),
     seated('beard', -150, -8),
@@ -125,7 +133,7 @@ const belts = stack(
 export default pictures('f23957', {
   bg: scene(
     place('park', { size: 'full', things: 'none' }),
-    put(stack(line('M0,0V150', '#3D2436', 14), prop('vertical-traffic-light', 140, { y: -50 })), 172, 870),
+    put(greenLight, 172, 870),
   ),
   beard: repaired(
     '胡子',
