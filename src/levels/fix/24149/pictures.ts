@@ -45,6 +45,8 @@ const ecg = stack(
 const mouth = cel('M-25,-13Q0,-20 25,-13Q28,22 0,22Q-28,22 -25,-13z', '#7A2238', {
   inside: stack(fill(roundRect(-22, -20, 44, 12, 3), '#FFFFFF'), fill(ellipse(0, 21, 15, 10), '#FF7A90')),
 });
+/** He listens now; it could also blow. */
+const pursed = stack(fill(ellipse(0, 2, 31, 21), '#FBCBA6'), cel(ellipse(0, 4, 11, 10), '#7A2238', { line: 5 }));
 const notes = stack(prop('musical-notes', 46, { x: -8 }), prop('musical-note', 34, { x: 34, y: -22 }));
 const alarm = prop('alarm-clock', 66);
 const rings = fill(ellipse(-28, 20, 19, 10) + ellipse(28, 20, 19, 10), '#5A4A8E', { opacity: 0.65 });
@@ -142,6 +144,7 @@ export default pictures('f24149', {
   ),
   hammer: prop('hammer', 88),
   mouth,
+  pursed,
   pad: hotWaterBottle(84),
   cup: prop('drinking-glass', 76),
   water: prop('glass-of-water', 76),
