@@ -27,8 +27,9 @@ const thaw: Step = change('frost', ({ children }) => {
     .to(0.5, { opacity: 0, y: piece.y - 60 }, { ease: 'quadIn' })
     .start();
 });
-const part = (on: string, way: 'up' | 'down' | 'left' | 'right' | 'tap', id: string): Fix => ({
+const part = (on: string, way: 'up' | 'down' | 'left' | 'right' | 'tap', id: string, ...needs: string[]): Fix => ({
   on,
+  needs,
   ...(way === 'tap' ? {} : { do: way }),
   id,
   runs: [mend(on), thaw],
@@ -42,15 +43,26 @@ const onSnow = (on: string, id: string, from: string, to: string, when: Partial<
   ...when,
 });
 
-/** Eyes and the missing piece come in either order: four states of one snowman. */
+/** Nobody dresses for the cold as long as the thermometer says twelve degrees; nobody has said where it has to stand. Eyes and the missing piece come in either order: four states of one snowman. */
 export default {
   total: 120,
+  riddle: true,
   opening: [hide(HANDS)],
   fixes: [
-    part('lg_glasses_box', 'right', '1'),
+    ...['snow', 'fish', 'snowball', 'plate'].map(
+      (onto): Fix => ({
+        on: 'thermo',
+        do: 'drop',
+        onto,
+        done: 'cold',
+        uses: true,
+        runs: [effect('glass'), swap('thermo', 'thermo2'), bump('thermo2'), say('cold')],
+      }),
+    ),
+    part('lg_glasses_box', 'right', '1', 'cold'),
     { on: 'lg_pocket', do: 'up', uses: true, runs: [mend('lg_pocket'), show('cream_box'), bump('cream_box')] },
     { on: 'cream_box', do: 'drop', onto: 'lg_red', id: '2', runs: [hide('cream_box'), mend('lg_red'), thaw] },
-    part('lg_scarf_box', 'up', '3'),
+    part('lg_scarf_box', 'up', '3', 'cold'),
     part('lb_scarf_white', 'up', '4'),
     ...exchange('lb_cap_wrong', 'rb_cap_wrong', {
       id: '5',
@@ -70,7 +82,7 @@ export default {
     onSnow('button_move', '10', 'snow3', 'snow4', { needs: ['11'] }),
     onSnow('snowball', '11', 'snow1', 'snow3', { unless: ['10'] }),
     onSnow('snowball', '11', 'snow2', 'snow4', { needs: ['10'] }),
-    part('rg_black_box', 'up', '12'),
+    part('rg_black_box', 'up', '12', 'cold'),
     { on: 'thermo', again: true, runs: [say('thermo')] },
     { on: 'fish', again: true, runs: [say('fish')] },
   ],

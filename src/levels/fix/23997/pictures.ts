@@ -8,6 +8,7 @@ import {
   groundShadow,
   guest,
   line,
+  path,
   type PersonOptions,
   person,
   pictures,
@@ -67,6 +68,15 @@ const scraped = stack(
   prop('sparkles', 74, { x: 92, y: -166 }),
   prop('sparkles', 54, { x: -84, y: -50 }),
 );
+/** How high it stands, and what is written below. */
+const thermometer = (text: string, top: number) =>
+  stack(
+    cel(roundRect(-35, -74, 70, 150, 16), '#FFFDF4'),
+    rod('M0,-52V22', '#FFFFFF', 13, { line: 4 }),
+    line(path`M0,${top}V24`, '#E8304A', 9),
+    cel(ellipse(0, 26, 15), '#E8304A', { line: 4 }),
+    at(words(text, 25), 0, 58),
+  );
 const shaft = (way: string) => rod(way, '#C98A4E', 9, { line: 4 });
 const shovel = stack(
   shaft('M0,70V-120M-18,70H18'),
@@ -141,7 +151,8 @@ export default pictures('f23997', {
   fish: HIDDEN_FISH,
   scraped,
   plate: plate('一号冰柜', 148),
-  thermo: prop('thermometer', 104, { turn: -32 }),
+  thermo: thermometer('12度', -14),
+  thermo2: thermometer('-5度', 14),
   queue: market(),
   owner: guest('鱼摊老板', {
     ...FISHER,

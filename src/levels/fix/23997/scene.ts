@@ -37,6 +37,7 @@ export default photoScene({
   texts,
   zooms: true,
   people: [
+    thing('thermo', [166, 112]),
     poser('left_right', 'rb', [224, -356], [], { scale }),
     sprite('white=rb_cap_wrong', { at: [224, -356 + CROWN], scale: HAT }),
     sprite('red=rb_cap_right', { at: [224, -356 + CROWN], scale: HAT, active: false }),
@@ -57,7 +58,7 @@ export default photoScene({
       ...[1, 2, 3, 4].map((i) => sprite(`snow${i}=snow${i}`, { ownOrigin: true, scale: 0.8, active: i === 1 })),
     ),
     standing('chest', [0, 0]),
-    thing('thermo', [92, -404]),
+    thing('thermo2', [90, -346], { active: false, angle: 14 }),
     standing('fish', [0, -446]),
     thing('plate', [-32, -444]),
     node(

@@ -3,6 +3,10 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 export default {
   win: inTurn(
     swipe('lg_glasses_box', 50, 0),
+    drag('thermo', 'leftBoy', { at: [0, 150] }),
+    wait(1),
+    drag('thermo', 'fish'),
+    swipe('lg_glasses_box', 50, 0),
     swipe('lg_pocket', 0, 50),
     drag('cream_box', 'lg_red'),
     swipe('lg_scarf_box', 0, 50),
