@@ -17,6 +17,15 @@ import {
   together,
 } from '../../../common/fix/index.ts';
 
+/** Everybody wears something for a good reason: the reason has to go first. */
+const REASONS: Readonly<Record<string, readonly string[]>> = {
+  p1_keys: ['12'],
+  p2_coat: ['11'],
+  p2_necklace: ['2'],
+  slik: ['7'],
+  sandbag: ['cuff'],
+};
+
 /** What each thing weighs; the long arm of the scales sinks a little with every one of them. */
 const weights: Readonly<Record<string, number>> = {
   p1_cap: 2,
@@ -90,6 +99,7 @@ const removal = (on: string, id: string, points: number, onto: string, ...runs: 
   onto,
   id,
   points,
+  needs: REASONS[on] ?? [],
   uses: true,
   runs: [
     aside(together(moveBy('beam', { angle: points * -0.17 }, 0.4), moveBy('stone', { y: points * -0.98 }, 0.4))),
@@ -115,10 +125,12 @@ const robbed: readonly Step[] = [
 
 export default {
   total: 86,
+  riddle: true,
   from: 236,
   unit: '公斤',
   fixes: [
-    { on: 'sandbag_box', do: 'up', uses: true, runs: [swap('sandbag_box', 'sandbag'), bump('sandbag')] },
+    // Whoever has a whistle in his mouth has nothing to say.
+    { on: 'sandbag_box', do: 'up', needs: ['13'], done: 'cuff', uses: true, runs: [swap('sandbag_box', 'sandbag'), bump('sandbag')] },
     ...Object.entries(weights).flatMap(([on, points], i): Fix[] => {
       const id = `${i + 1}`;
       if (on === 'spray') return ['spray_box', 'basket'].map((onto) => removal(on, id, points, onto, ...robbed));

@@ -212,12 +212,16 @@ const train = at(
       rod('M-126,-128Q-60,-102 8,-120', '#FF9B2E', 10),
     ),
     // Out of a hole in the bag it flies into the face behind.
-    fill('M78,-154L-20,-196Q-64,-206 -74,-160Q-70,-112 -30,-116L78,-138z', '#E8BC6A'),
-    line('M70,-150L-30,-182M70,-146L-50,-158M70,-142L-34,-130', '#C98F3E', 5),
     fill(
-      Array.from({ length: 26 }, (_, i) => ellipse(-20 - ((i * 31) % 80), -215 + ((i * 47) % 124), 4 + (i % 3))).join(
-        '',
-      ),
+      `${ellipse(-44, -160, 44, 34)}${ellipse(-4, -138, 30, 20)}${ellipse(-14, -178, 30, 22)}${ellipse(34, -150, 26, 15)}`,
+      '#E8BC6A',
+      { opacity: 0.75 },
+    ),
+    fill(
+      Array.from({ length: 54 }, (_, i) => {
+        const away = (i * 37) % 160;
+        return ellipse(70 - away, -148 + (((i * 53) % 100) - 50) * (0.2 + away / 110), 4 + (i % 4));
+      }).join(''),
       '#D9A045',
     ),
   ),
