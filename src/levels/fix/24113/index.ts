@@ -27,10 +27,11 @@ const reaches = (x: number, y: number, ...work: Step[]): Step[] => [
 
 const NOISES = ['series', 'creaking', 'draught', 'ticking'].map(silence);
 
-/** One thing after the other goes wrong in the dark; each hour begins with its own. */
+/** One thing after the other goes wrong in the night; each hour begins with its own. She is afraid of the dark: whatever takes a light away is no help. */
 export default {
   total: 70,
   pace: 10,
+  riddle: true,
   late: [
     ...NOISES,
     effect('gasp'),
@@ -65,6 +66,10 @@ export default {
       id: '1',
       runs: reaches(210, -240, silence('series'), hide('move1'), show('shouji')),
     },
+    { on: 'move1', again: true, runs: [say('lit')] },
+    { on: 'curtain', do: 'left', again: true, runs: [bump('curtain'), say('dark')] },
+    { on: 'curtain', again: true, runs: [bump('curtain'), say('dark')] },
+    { on: 'slippers', do: 'drop', onto: 'area4', again: true, runs: [say('shod')] },
     { on: 'click2', uses: true, runs: [swap('click2', ['drawer2', 'move2'])] },
     {
       on: 'move2',

@@ -74,6 +74,7 @@ export default timedScene({
       'morning',
       actor('ghost', screenSpot(500, 1176), { scale: 1.18 }),
       standing('spread', screenSpot(500, 1130)),
+      thing('held', screenSpot(500, 1092)),
       standing('lamp', screenSpot(632, 1316)),
       actor('keUp2', screenSpot(214, 1290), { scale: 0.9 }),
       actor('nuoUp2', screenSpot(786, 1290), { scale: 0.9 }),

@@ -2,10 +2,13 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    tap('move1'),
     drag('move1', 'area1'),
     tap('click2'),
     drag('move2', 'area2'),
+    tap('curtain'),
     swipe('DSlide3', 0, -50),
+    drag('slippers', 'area4'),
     drag('move4', 'area4'),
     drag('move5', 'area5'),
     swipe('DSlide5', 0, -50),
