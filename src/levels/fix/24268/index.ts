@@ -13,12 +13,13 @@ import {
   writeNext,
 } from '../../../common/fix/index.ts';
 
-/** Each way leaves its trace on the bed, and the jury gives the sleeper another point. */
+/** Each way leaves its trace on the bed, and the jury gives the sleeper another point. Somebody else sleeps here, whom a ball can wake: off a bed that is level it comes straight back. */
 const score = writeNext('score', ['1', '2', '3', '4', '5', '6', '7', '8', '9']);
 const trace = (name: string, from: string) => [hide(from), show(name), bump('nan'), score];
 
 export default {
   total: 90,
+  riddle: true,
   fixes: [
     {
       on: 'phone',
@@ -50,7 +51,14 @@ export default {
       runs: [effect('creak'), moveBy('cupboard', { x: 130 }, 0.3), hide('cupboard')],
     },
     { on: 'quilt', do: 'drop', onto: 'body_box', id: '5', runs: trace('quilt_stay', 'quilt') },
-    { on: 'yx', do: 'drop', onto: 'body_box', id: '6', runs: [effect('boom'), ...trace('yx_stay', 'yx')] },
+    {
+      on: 'yx',
+      do: 'drop',
+      onto: 'body_box',
+      needs: ['1'],
+      id: '6',
+      runs: [effect('boom'), ...trace('yx_stay', 'yx')],
+    },
     { on: 'screw', id: '7', runs: [effect('squeal'), hide('screw'), moveTo('nan', { angle: 5 }, 0.3), score] },
     {
       on: 'besom',
@@ -63,8 +71,17 @@ export default {
       on: 'basketball',
       do: 'drop',
       onto: 'body_box',
+      needs: ['7'],
       id: '9',
-      runs: [effect('chicken'), hide('basketball'), show('ji'), bump('ji'), score],
+      runs: [
+        effect('boing'),
+        moveTo('basketball', { x: -150, y: 300 }, 0.35, 'quadOut'),
+        effect('chicken'),
+        hide(['basketball', 'clock']),
+        swap('roost', 'ji'),
+        bump('ji'),
+        score,
+      ],
     },
   ],
   closing: [

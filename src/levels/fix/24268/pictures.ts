@@ -81,6 +81,14 @@ const cover = stack(
     ),
   }),
 );
+/** One more of them, thick and warm. */
+const spread = cel('M-176,-66Q-90,-92 0,-80T176,-66L196,66Q100,92 0,80T-196,66z', '#F2A24F', {
+  inside: stack(
+    line('M-180,-44Q-90,-70 0,-58T180,-44', '#FFE3A8', 15),
+    line('M-90,-70L-98,80M0,-66V80M90,-70L98,80M-190,20Q-90,0 0,12T190,20', '#C9752E', 5),
+    fill([-140, -46, 46, 140].flatMap((x) => [ellipse(x, -16, 11), ellipse(x, 48, 11)]).join(''), '#FFF3D0'),
+  ),
+});
 const foot = stack(
   [-206, 206].map((x) => cel(roundRect(x - 17, 170, 34, 86, 8), '#B87640')),
   cel(roundRect(-236, 140, 472, 74, 18), WOOD, { inside: line('M-216,202H216', '#B87640', 6) }),
@@ -109,7 +117,7 @@ const splash = stack(
 );
 /** All light goes out but that on the cat. */
 const dusk = stack(
-  fill('M-600,-900H600V900H-600zM-118,0A118,104 0 0 0 118,0A118,104 0 0 0 -118,0z', '#2B2350', { opacity: 0.26 }),
+  fill('M-600,-900H600V900H-600zM-118,0A118,104 0 0 0 118,0A118,104 0 0 0 -118,0z', '#2B2350', { opacity: 0.15 }),
   fill('M-150,-420H-90L112,-28Q0,-112 -112,-28z', '#FFF3C4', { opacity: 0.35 }),
   line(ellipse(0, 0, 118, 104), '#FFF3C4', 7),
 );
@@ -160,7 +168,7 @@ export default pictures('f24268', {
   wardrobe: wardrobe(false),
   inside: wardrobe(true),
   quilt: quilt(130, { colour: '#F2A24F' }),
-  onQuilt: quilt(360, { colour: '#F2A24F' }),
+  onQuilt: spread,
   box: speaker,
   trolley: trolley({ width: 164 }),
   phone: phone(['录音'], { height: 104 }),
@@ -175,6 +183,11 @@ export default pictures('f24268', {
   broom: prop('broom', 180),
   ball: prop('basketball', 84),
   cock: prop('rooster', 150),
+  roost: stack(
+    prop('rooster', 112, { flip: true }),
+    cel(roundRect(10, -36, 32, 17, 8), '#9A6FE0', { line: 4 }),
+    prop('zzz', 40, { x: 78, y: -52 }),
+  ),
   clock: prop('alarm-clock', 84),
   homework: stack(prop('notebook', 84, { turn: -8 })),
   banner: poster(

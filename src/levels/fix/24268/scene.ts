@@ -10,7 +10,7 @@ export default photoScene({
   caption: '完成度：',
   plain: true,
   innocent: [
-    thing('clock', [-110, 276], { scale: 0.9 }),
+    thing('clock', [-26, 274], { scale: 0.9 }),
     thing('homework', [112, 272], { scale: 0.86 }),
     actor('cat', [88, 76], { scale: 0.96, z: 1 }),
   ],
@@ -20,6 +20,7 @@ export default photoScene({
     sprite('box=yx', { at: [292, 200], scale: 0.9 }),
     sprite('wardrobe=cupboard', { at: [292, 120] }),
     standing('curtain', [0, -330], { inner: true }),
+    thing('roost', [-146, 290]),
     poser('mama', 'mum', [-286, -230], ['broom=mama_broom', 'phone=mama_phone'], { scale: 0.92 }),
     node(
       'nan',
@@ -44,7 +45,7 @@ export default photoScene({
     thing('balloon', [330, -88]),
     sprite('dino=vr', { at: [292, -194], scale: 0.9 }),
     sprite('ball=basketball', { at: [292, -264], scale: 0.84 }),
-    sprite('broom=besom', { at: [186, -268], angle: -52 }),
+    sprite('broom=besom', { at: [172, -196], angle: 42, scale: 0.9 }),
     thing('shoe', [-170, -308]),
     sprite('sock=wz', { at: [-170, -262], active: false }),
     sprite('full=balloon_stay', { at: [-250, -170], active: false }),

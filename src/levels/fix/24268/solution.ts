@@ -2,6 +2,10 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
+    drag('basketball', 'body_box'),
+    wait(1),
+    drag('basketball', 'roost'),
+    wait(1),
     drag('phone', 'mama_phone'),
     drag('balloon', 'water_box'),
     drag('balloon_stay', 'body_box'),
