@@ -13,10 +13,11 @@ import {
   type TimedStepOptions,
 } from '../../../common/fix/index.ts';
 
-/** Feet, phone, cat, hiccups, stomach: each waits for the one before. */
+/** Feet, phone, cat, hiccups, stomach: each waits for the one before. The last cannot be kept quiet, only shut away. */
 export default {
   total: 50,
   pace: 10,
+  riddle: true,
   opening: [say('0')],
   late: [effect('gasp'), show('slip'), bump('slip'), complain('late1', 'late2', 'late3', 'late4', 'late5')],
   fixes: [
@@ -36,14 +37,23 @@ export default {
       id: '3',
       runs: [hide('move3'), mend('move7-s3'), moveTo('mao', { x: 250, y: -440 }, 0.5), show('hic')],
     },
-    { on: 'DSlide4', do: 'down', needs: ['3'], uses: true, runs: [swap('DSlide4', ['drawer2', 'move4'])] },
+    {
+      on: 'DSlide4',
+      do: 'down',
+      needs: ['3'],
+      done: 'drawer',
+      uses: true,
+      runs: [swap('DSlide4', ['drawer2', 'move4'])],
+    },
     {
       on: 'move4',
       do: 'drop',
       onto: 'area4',
+      needs: ['drawer'],
       id: '4',
       runs: [effect('drink'), hide(['move4', 'hic']), mend('move7-s4'), show('gugu'), effect('burp')],
     },
+    { on: 'bun', do: 'drop', onto: 'area4', again: true, runs: [say('bun')] },
     // A phone that goes along is heard through the door.
     {
       on: 'move6',
@@ -62,6 +72,7 @@ export default {
       done: 'door',
       runs: [moveBy('RSlide1', { x: 140 }, 0.3), hide('RSlide1')],
     },
+    { on: 'move7', do: 'drop', onto: 'tong', unless: ['door'], again: true, runs: [say('shut')] },
     {
       on: 'move7',
       do: 'drop',

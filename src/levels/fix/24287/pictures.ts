@@ -141,6 +141,7 @@ export default pictures('f24287', {
     cel('M-20,1030H1020V1760H-20z', '#7A4A44', { inside: line('M-20,1100H1020M-20,1190H1020', '#693C3A', 6) }),
     at(rail, 500, 560),
   ),
+  bun: prop('dumpling', 92),
   hook: stack(rod('M0,-34V4q0,18 -16,14', '#C9CFE2', 8), at(plaque('老虎', 30, { colour: C.yellow }), 0, -50)),
   table: cel('M-420,0H420V500H-420z', '#D9955E', { inside: line('M-420,26H420', '#F0B67E', 12) }),
   frame: bulbs(9, 880),

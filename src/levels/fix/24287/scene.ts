@@ -56,6 +56,7 @@ export default timedScene({
     node('desk', { at: [-60, -420], size: [560, 120] }),
     sprite('handset=laid', { at: [-40, -416], angle: 80, active: false }),
     sprite('teaser=move3', { at: [110, -424] }),
+    thing('bun', [290, -424]),
     sprite('frame=frameL', { at: [-368, -50] }),
     sprite('frame=frameR', { at: [368, -50] }),
     sprite('lintel=lintel', { at: [0, 364] }),
