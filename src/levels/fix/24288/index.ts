@@ -17,10 +17,11 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-/** Five rescues; the soup of the first takes two. */
+/** Five rescues; the soup of the first takes two. Whatever keeps one of them here would send another one home. */
 export default {
   total: 50,
   pace: 10,
+  riddle: true,
   opening: [say('0')],
   late: [
     sound('quarrel', true),
@@ -68,7 +69,7 @@ export default {
     { on: 'click4', id: '3', runs: [hide('draught'), swap('click4', 'heat2'), wear('ren2', 'whole', 1)] },
     { on: 'DSlide2', do: 'down', uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
     { on: 'move5', do: 'drop', onto: 'area4', id: '4', runs: [hide('move5'), mend('area4'), wear('ren3', 'whole', 1)] },
-    { on: 'kongtiao', uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },
+    { on: 'kongtiao', needs: ['3'], uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },
     {
       on: 'move7',
       do: 'drop',

@@ -22,6 +22,7 @@ import {
   person,
   phone,
   pictures,
+  plaque,
   poster,
   prop,
   repaired,
@@ -143,15 +144,7 @@ const fish = stack(cel(ellipse(0, 24, 70, 18), '#FFFFFF'), prop('fish', 108, { t
 
 /** The last course. */
 const served = (x: number, y: number, turn: number, colour: string) =>
-  at(
-    phone(
-      stack(at(words('0', 74, { colour: '#3D2436' }), 0, -8), at(words('未接来电', 18, { colour: '#8A7FA8' }), 0, 42)),
-      { height: 210, colour },
-    ),
-    x,
-    y,
-    { turn },
-  );
+  at(phone(at(words('0', 70, { colour: '#3D2436' }), 0, -28), { height: 210, colour }), x, y, { turn });
 const parsley = (x: number, y: number) => prop('herb', 62, { x, y, line: 4 });
 const feast = stack(
   cel(ellipse(0, 60, 312, 96), '#C98A4E'),
@@ -167,6 +160,7 @@ const feast = stack(
   served(0, -78, 0, '#C8505E'),
   [-210, -60, 62, 214].map((x, i) => parsley(x, 6 + (i % 2) * 10)),
   cel('M-296,-16Q-280,62 0,64T296,-16L312,-40V0Q290,96 0,98T-312,0V-40z', '#E9BE7A', { line: 4.5 }),
+  at(plaque('未接来电', 46, { colour: '#E8455E' }), 0, 104),
 );
 const lid = stack(
   cel('M-128,0Q-120,-62 0,-66Q120,-62 128,0Q0,26 -128,0z', '#E9BE7A', {
@@ -283,7 +277,7 @@ export default pictures('f24288', {
   feast,
   end1: bends('不吃葱的', 0, poised('right', 'shock', 1)),
   end2: bends('怕冷的', 1, poised('left', 'sad', 1)),
-  end3: bends('致辞的', 2, { ...poised('right', 'shock'), wears: ['tape'] }),
+  end3: bends('致辞的', 2, poised('right', 'shock')),
   end4: bends('看表的', 3, poised('right', 'doubt', -1)),
   end5: halfHidden(live('boss', { shadow: false, ...poised('left', 'shy', -1) }), 120),
   waiter: halfHidden(

@@ -4,6 +4,7 @@ export default {
   win: inTurn(
     drag('move1', 'area1'),
     drag('move1', 'area1'),
+    tap('kongtiao'),
     drag('move2', 'area2'),
     swipe('USlide3', 0, 50),
     tap('click4'),

@@ -1,4 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '五个大忙人',
@@ -21,6 +22,18 @@ export default {
     5: ['看表的:grandpa', '鱼都不急，我急什么'],
     cold: ['怕冷的:man', '谁的脚没知觉？我的'],
     speech: ['致辞的:boss', '我只讲两句，分九个方面'],
+    'cool?': ['怕冷的:man', '谁开冷气，我马上就忙'],
+    '2?': ['郝尚良', '桌子稳着呢，先把汤里的葱解决了'],
+    '3?': ['怕冷的:man', '现在还暖和，我忙着呢'],
+    '4?': ['致辞的:boss', '我还没开口，你急什么'],
+    '5?': ['看表的:grandpa', '鱼还没动，你动什么'],
+    'move5@area2': ['郝尚良', '胶带粘桌腿？粘不住五个老板'],
+    'move5@move7': ['看表的:grandpa', '粘住了它也扑腾，得让它冷静'],
+    'move1@move7': ['看表的:grandpa', '你夹它，它夹你'],
+    'move1@area4': ['致辞的:boss', '谢谢，边吃边讲，能讲到天亮'],
+    'move7@area4': ['致辞的:boss', '说到鱼，我补充三点'],
+    ...answering('move2', 'area4', ['致辞的:boss', '焊嘴？合同还没签呢']),
+    ...answering('move2', 'area1 move7', ['郝尚良', '别烤了，桌子先站不住了']),
     late1: ['不吃葱的:man', '有葱。先走了，下回我请'],
     late2: ['郝尚良', '桌子都站不住，我也不坐了'],
     late3: ['怕冷的:man', '趁脚还有知觉，我先走'],
