@@ -131,10 +131,7 @@ const belts = stack(
 );
 
 export default pictures('f23957', {
-  bg: scene(
-    place('park', { size: 'full', things: 'none' }),
-    put(greenLight, 172, 870),
-  ),
+  bg: scene(place('park', { size: 'full', things: 'none' }), put(greenLight, 172, 870)),
   beard: repaired(
     '胡子',
     { ...LOOK.beard, ...SEAT, armsDo: [{ to: [-118, 206] }, { to: [66, 176] }] },

@@ -35,7 +35,12 @@ export default photoScene({
     poser('b', 'hum', [82, -214], ['notes=mp3_stay', 'phones=mp3_box'], { scale: 0.78 }),
     poser('rb', 'belly', [-34, -300], ['head=pad6_stay', 'pad=pad6_box'], { scale: 0.78 }),
     poser('g', 'drip', [-146, -300], ['head=lip5_stay', 'hand=lip5_box'], { scale: 0.78 }),
-    node('lip5', { at: on('b', 'mouth'), size: [70, 62] }, sprite('mouth=mouth', { scale: 0.9 }), sprite('pursed=pursed', { active: false })),
+    node(
+      'lip5',
+      { at: on('b', 'mouth'), size: [70, 62] },
+      sprite('mouth=mouth', { scale: 0.9 }),
+      sprite('pursed=pursed', { active: false }),
+    ),
     standing('chair', [-286, -450]),
     poser('lg', 'friend', [-286, -450], ['head=book1_stay', 'ecg=book1_box'], { scale: 0.9 }),
     actor('doctor', [230, -470], { scale: 0.9 }),

@@ -34,7 +34,12 @@ export default {
       id: '1',
       runs: [resemble('p2_sit', 'p2'), swap('p2', 'p2_sit')],
     },
-    { on: 'p1_bad_face', needs: ['8'], id: '2', runs: [mend('p1_bad_face'), wear('p1', 'leftArm', 1), wear('p1', 'rightArm', 1)] },
+    {
+      on: 'p1_bad_face',
+      needs: ['8'],
+      id: '2',
+      runs: [mend('p1_bad_face'), wear('p1', 'leftArm', 1), wear('p1', 'rightArm', 1)],
+    },
     { on: 'p1_cloth_move', do: 'drop', onto: 'p4_cloth', id: '3' },
     { on: 'p1_stockings_right_box', do: 'up', id: '4' },
     ...exchange('p1_shoe_move', 'p3_shoe_move', { id: '5' }),

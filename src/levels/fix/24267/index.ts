@@ -130,7 +130,14 @@ export default {
   unit: '公斤',
   fixes: [
     // Whoever has a whistle in his mouth has nothing to say.
-    { on: 'sandbag_box', do: 'up', needs: ['13'], done: 'cuff', uses: true, runs: [swap('sandbag_box', 'sandbag'), bump('sandbag')] },
+    {
+      on: 'sandbag_box',
+      do: 'up',
+      needs: ['13'],
+      done: 'cuff',
+      uses: true,
+      runs: [swap('sandbag_box', 'sandbag'), bump('sandbag')],
+    },
     ...Object.entries(weights).flatMap(([on, points], i): Fix[] => {
       const id = `${i + 1}`;
       if (on === 'spray') return ['spray_box', 'basket'].map((onto) => removal(on, id, points, onto, ...robbed));

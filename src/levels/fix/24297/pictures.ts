@@ -234,7 +234,9 @@ export default pictures('f24297', {
   tickling,
   love,
   ketchup: stack(
-    cel('M-24,-8Q-16,-22 0,-14Q18,-24 26,-6Q32,8 16,12Q14,34 6,14Q-10,22 -14,10Q-32,10 -24,-8z', '#FF7A1F', { line: 4 }),
+    cel('M-24,-8Q-16,-22 0,-14Q18,-24 26,-6Q32,8 16,12Q14,34 6,14Q-10,22 -14,10Q-32,10 -24,-8z', '#FF7A1F', {
+      line: 4,
+    }),
     // A chip still sticks in it.
     rod('M-12,10L16,-30', '#FFD95E', 9, { line: 3.5 }),
   ),
