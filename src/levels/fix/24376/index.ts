@@ -80,6 +80,7 @@ export default {
       runs: [effect('cut'), hide(['scissors', 'newspaper']), show('kapai'), bump('kapai')],
     },
     give('kapai', '6', { x: 6, y: -300, scale: 0.72 }, '4'),
+    { on: 'yan', do: 'drop', onto: 'intersect_box', again: true, runs: [say('busy')] },
     give('mama', '7', { x: 176, y: -320 }),
     { on: 'door_close', uses: true, runs: [effect('door'), swap('door_close', ['door_open', 'gou']), effect('dog')] },
     give('gou', '8', { x: -226, y: -420 }),

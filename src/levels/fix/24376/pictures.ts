@@ -33,8 +33,9 @@ import {
 
 const glass = (open: boolean) =>
   stack(
-    cel(roundRect(-66, -150, 132, 300, 8), '#C9DCE8'),
-    fill(roundRect(-54, -138, 108, 276, 4), '#BFE8F7', { opacity: open ? 0.5 : 0.9 }),
+    fill(roundRect(-54, -138, 108, 276, 4), '#BFE8F7', { opacity: open ? 0.5 : 0.66 }),
+    line(roundRect(-60, -144, 120, 288, 6), INK, 20),
+    line(roundRect(-60, -144, 120, 288, 6), '#C9DCE8', 10),
     line('M-30,-80L10,-130M-34,-40L30,-116', '#FFFFFF', 7),
     cel(roundRect(42, -20, 12, 40, 5), '#8A8099', { line: 3 }),
   );
@@ -70,6 +71,10 @@ const doorPic = (open: boolean) =>
           inside: line('M-44,-100H44V-20H-44zM-44,10H44V100H-44z', '#3F7A9A', 5),
         }),
         cel(ellipse(-42, 0, 8), C.yellow, { line: 3 }),
+        // Somebody would like to come in.
+        [-8, 26].map((x) =>
+          cel(ellipse(x, 116, 15, 10), '#FFF3E0', { line: 4, inside: line(path`M${x - 4},112v10M${x + 5},112v10`, INK, 3) }),
+        ),
       );
 
 const KID = { age: 'child', hair: 'fringe', outfit: 'hoodie', colour: '#4F7FC4', pose: 'sit' } satisfies PersonOptions;
@@ -186,7 +191,7 @@ export default pictures('f24376', {
     holds: [undefined, prop('wrapped-gift', 110, { y: -30 })],
   }),
   jia: live('jiaHao', { mood: 'laugh', look: -1, leans: -8, armsDo: [{ to: [-96, 150] }, 'hips'] }),
-  yan: live('yanLi', { mood: 'smug', pose: 'hips' }),
+  yan: live('yanLi', { mood: 'smug', armsDo: [{ to: [-46, 128] }, { to: [62, 128] }] }),
   ke: live('xuKe', { mood: 'happy', pose: 'wave' }),
   frame,
   glass: glass(false),

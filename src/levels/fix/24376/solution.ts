@@ -4,6 +4,9 @@ export default {
   win: inTurn(
     drag('boom', 'intersect_box'),
     drag('balloon', 'intersect_box'),
+    wait(0.6),
+    drag('yan', 'intersect_box', { grip: [0, 300] }),
+    wait(1),
     tap('book'),
     tap('book'),
     drag('eraser', 'shubao_open'),
