@@ -19,7 +19,7 @@ export default timedScene({
   texts,
   caption: '忍住：',
   plain: true,
-  innocent: [sprite('hook=hook', { at: [64, 250] })],
+  innocent: [sprite('hook=hook', { at: [64, 250] }), thing('gong', [42, 180], { scale: 0.74, z: 1 })],
   above: [
     lastScene(
       'onStage',

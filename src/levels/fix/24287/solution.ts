@@ -5,6 +5,7 @@ export default {
     drag('move1', 'area1'),
     tap('clickPhone'),
     drag('move3', 'area3'),
+    tap('gong'),
     swipe('DSlide4', 0, -50),
     drag('move4', 'area4'),
     drag('bun', 'area4'),
