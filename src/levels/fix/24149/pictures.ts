@@ -76,11 +76,8 @@ const fee = stack(
 const pen = at(prop('fountain-pen', 104), 0, -30);
 const DRAWN = {
   boss: { ...LOOKS.boss, mood: 'doubt' },
-  red: { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'coat', colour: '#C98A4E', mood: 'doubt' },
   owl: { hair: 'crew', outfit: 'pyjamas', mood: 'smug' },
   hum: { hair: 'spiky', outfit: 'tee', colour: '#5CC94C', wears: ['headphones'], mood: 'doubt' },
-  drip: { sex: 'f', hair: 'bun', outfit: 'pyjamas', colour: '#BFE3F5', mood: 'smug' },
-  belly: { sex: 'f', hair: 'curly', outfit: 'checked', colour: '#F2A24F', mood: 'doubt' },
   friend: { sex: 'f', hair: 'tail', outfit: 'skirt', mood: 'angry' },
 } as const satisfies Record<string, PersonOptions>;
 
@@ -167,10 +164,8 @@ export default pictures('f24149', {
   ...Object.fromEntries(
     (
       [
-        ['red', 'shock'],
         ['owl', 'sleep'],
         ['hum', 'laugh'],
-        ['belly', 'angry'],
       ] as const
     ).map(([name, mood]) => [
       `${name}2`,

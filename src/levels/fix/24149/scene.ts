@@ -63,10 +63,8 @@ export default photoScene({
   above: [
     lastScene(
       'room',
-      actor('red2', screenSpot(172, 1010), { scale: 0.74 }),
-      actor('owl2', screenSpot(262, 980), { scale: 0.74 }),
-      actor('hum2', screenSpot(738, 980), { scale: 0.74 }),
-      actor('belly2', screenSpot(828, 1010), { scale: 0.74 }),
+      actor('owl2', screenSpot(214, 960), { scale: 0.8 }),
+      actor('hum2', screenSpot(770, 960), { scale: 0.8 }),
       standing('article', screenSpot(486, 770), { scale: 0.93 }),
       standing('chair=step', screenSpot(202, 1330)),
       standing('chair=step2', screenSpot(770, 1330)),
