@@ -88,7 +88,7 @@ const pier = ownScreen(
   '#A6E3FA',
   cel(ellipse(790, 560, 62), '#FFE27A', { line: 0 }),
   fill('M0,850Q180,690 390,820Q640,640 1000,830V960H0z', '#8CCB8F'),
-  prop('roller-coaster', 210, { x: 690, y: 776 }),
+  prop('roller-coaster', 240, { x: 742, y: 766 }),
   fill('M560,876Q760,832 1000,858V900H560z', '#6FB874'),
   fill('M0,866H1000V1750H0z', '#4FB3E0'),
   line(
