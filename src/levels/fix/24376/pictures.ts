@@ -73,7 +73,10 @@ const doorPic = (open: boolean) =>
         cel(ellipse(-42, 0, 8), C.yellow, { line: 3 }),
         // Somebody would like to come in.
         [-8, 26].map((x) =>
-          cel(ellipse(x, 116, 15, 10), '#FFF3E0', { line: 4, inside: line(path`M${x - 4},112v10M${x + 5},112v10`, INK, 3) }),
+          cel(ellipse(x, 116, 15, 10), '#FFF3E0', {
+            line: 4,
+            inside: line(path`M${x - 4},112v10M${x + 5},112v10`, INK, 3),
+          }),
         ),
       );
 
