@@ -144,7 +144,12 @@ const fish = stack(cel(ellipse(0, 24, 70, 18), '#FFFFFF'), prop('fish', 108, { t
 
 /** The last course. */
 const served = (x: number, y: number, turn: number, colour: string) =>
-  at(phone(at(words('0', 70, { colour: '#3D2436' }), 0, -28), { height: 210, colour }), x, y, { turn });
+  at(
+    phone(stack(fill(roundRect(-58, -70, 116, 140), '#E4F2FA'), at(words('0', 112), 0, -22)), { height: 210, colour }),
+    x,
+    y,
+    { turn },
+  );
 const parsley = (x: number, y: number) => prop('herb', 62, { x, y, line: 4 });
 const feast = stack(
   cel(ellipse(0, 60, 312, 96), '#C98A4E'),
