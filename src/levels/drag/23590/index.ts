@@ -15,6 +15,8 @@ export default {
     ['23', '20', '21'],
   ],
   shows: { 14: '19' },
+  /** What is pulled over the head comes first. */
+  needs: { 2: [3], 7: [3], 11: [3], 17: [22] },
   runs: {
     1: [effect('swipe')],
     2: [effect('jasmine')],

@@ -54,7 +54,11 @@ const frames = line(
   2.6,
 );
 const WORN: Record<number, Drawing> = {
-  14: cel('M-49,-14C-62,-82 62,-82 49,-14C54,-40 30,-46 14,-40C-2,-30 -30,-44 -49,-14z', HAIR, thin),
+  14: cel(
+    'M-62,10C-88,-104 88,-104 62,10Q58,-8 49,-14C47,-28 36,-25 18,-28C0,-23 -32,-30 -49,-14Q-58,-8 -62,10z',
+    HAIR,
+    thin,
+  ),
   19: both('M-44,-34C-78,-16 -56,8 -70,30C-64,58 -44,56 -38,38C-52,22 -40,2 -44,-34z', HAIR),
   15: stack(
     cel('M30,-54L6,-72V-38z', '#F06A9B', thin),
@@ -211,42 +215,37 @@ const LOOSE: Record<number, Drawing> = {
 };
 /** What is in the drawer still has its price on it. */
 const PRICES: Readonly<Record<number, string>> = {
-  14: '三毛',
-  15: '五分',
-  16: '八毛',
-  17: '两毛',
-  18: '一块',
-  20: '三毛',
-  22: '一块二',
-  23: '五毛',
-  24: '八分',
-  1: '99.9',
-  2: '699',
-  3: '299',
-  4: '129',
-  5: '19.9',
-  6: '39.9',
-  7: '29.9',
-  8: '399',
-  11: '199',
+  14: '0.3元',
+  15: '0.05元',
+  16: '0.8元',
+  17: '0.2元',
+  18: '1元',
+  20: '0.3元',
+  22: '1.2元',
+  23: '0.5元',
+  24: '0.08元',
+  1: '99元',
+  2: '699元',
+  3: '299元',
+  4: '129元',
+  5: '19.9元',
+  6: '39.9元',
+  7: '29.9元',
+  8: '399元',
+  11: '199元',
 };
 const icon = (id: number) => {
   const price = PRICES[id] ?? '';
-  const isOld = ID_THEN.includes(id);
   return stack(
     standIn(LOOSE[id] ?? at(WORN[id === 11 ? 12 : id === 20 ? 21 : id] ?? stack(), 0, 0, { scale: 2 }), 106, 96),
     at(
-      stack(
-        cel(roundRect(-32, -14, 64, 28, 5), isOld ? '#F0D29A' : '#FFFFFF', { line: 3.5 }),
-        words(price, 22, { colour: isOld ? '#8A4A2E' : '#E0445A' }),
-      ),
+      stack(cel(roundRect(-38, -14, 76, 28, 5), '#FFFFFF', { line: 3.5 }), words(price, 21, { colour: '#E0445A' })),
       30,
       -34,
-      { turn: isOld ? -7 : 4 },
+      { turn: -5 },
     ),
   );
 };
-const ID_THEN = [14, 15, 16, 17, 18, 20, 22, 23, 24];
 
 /** The lower edges of both frames, and what is written there. */
 const MIDDLE = -30;
@@ -339,7 +338,7 @@ export default pictures('f23590', {
     mood: 'scared',
     face: { mouth: 'small' },
     look: 1,
-    armsDo: ['hold', { to: [140, 250] }],
+    armsDo: ['hold', 'shrug'],
     holds: [prop('handbag', 80, { y: 36 }), undefined],
   }),
   mother: faceOf({ mood: 'wink', look: 1 }, false),

@@ -1,5 +1,13 @@
-import { rankSolution } from '../../../common/drag/stripSolution.ts';
+import { pullPiece, rankSolution } from '../../../common/drag/stripSolution.ts';
+import type { Solution } from '../../../common/level/moves.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-export default rankSolution(texts, level.wears);
+/** Headphones for mother, and then for the daughter, who has no hoodie yet. */
+export default {
+  win: [
+    pullPiece('2', 'areaLayer', 'hairThen'),
+    pullPiece('2', 'areaLayer', 'hairNow'),
+    ...rankSolution(texts, level.wears).win,
+  ],
+} satisfies Solution;
