@@ -81,6 +81,16 @@ const dragon = (isDizzy = false): Drawing => {
   );
 };
 const boat = stack(
+  // Water along both sides, and the wave before the bow.
+  line(HULL, '#FFFFFF', 40, { opacity: 0.45 }),
+  line(
+    'M-130,262Q-270,300 -440,450M130,262Q270,300 440,450M-170,300Q-270,350 -370,470M170,300Q270,350 370,470',
+    '#FFFFFF',
+    11,
+    {
+      opacity: 0.7,
+    },
+  ),
   // The tail at the stern.
   rod('M-60,-330Q-150,-420 -232,-350T-300,-262', '#3FAE6A', 30),
   cel('M-318,-276L-262,-262L-276,-196L-302,-226L-334,-204z', '#F2A93B', { line: 5 }),

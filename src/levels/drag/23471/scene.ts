@@ -1,4 +1,5 @@
 import { lastScene, screenSpot, sprite, standing, stripScene } from '../../../common/drag/index.ts';
+import { BoatLevel } from './BoatLevel.ts';
 import level from './index.ts';
 import { BOW, SEATS } from './seats.ts';
 import texts from './texts.ts';
@@ -7,6 +8,7 @@ export default stripScene({
   id: -23471,
   level,
   texts,
+  kind: BoatLevel,
   board: [sprite('wall=wall')],
   innocent: [standing('dragon', [BOW[0], -BOW[1]]), standing('duck', [318, -262])],
   above: [
