@@ -25,9 +25,9 @@ import {
   prop,
   roundRect,
   shine,
-  silhouette,
   slipper,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const ALL: readonly (readonly [id: number, thing: Drawing, look: PersonOptions])[] = [
@@ -92,12 +92,43 @@ const ALL: readonly (readonly [id: number, thing: Drawing, look: PersonOptions])
     { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'coat', wears: ['moustache', 'nightcap'], mood: 'doubt' },
   ],
 ];
-/** What the next one saw: a monster on the wall, and in the light of the window what it held. */
-const shadow = (thing: Drawing, look: PersonOptions) =>
+/** What each of them misses, or has too much of: it stands in the window, and tells whose room it is. */
+const MISSED: Readonly<Record<number, Drawing>> = {
+  1: prop('lotion-bottle', 64),
+  2: prop('scissors', 60),
+  3: prop('tooth', 60),
+  4: prop('cup-with-straw', 62),
+  5: prop('ewe', 66),
+  6: prop('compass', 60),
+  7: prop('bed', 66),
+  9: prop('snowman', 62),
+  10: prop('flexed-biceps', 60),
+  11: prop('soap', 62),
+  12: prop('clapper-board', 60),
+  13: prop('graduation-cap', 64),
+  14: prop('kitchen-knife', 62),
+  15: prop('poultry-leg', 62),
+  16: prop('roll-of-paper', 60),
+  17: prop('sun', 62),
+  18: prop('eyes', 60),
+  19: prop('cloud-with-rain', 62),
+  20: prop('lion', 62),
+  21: prop('footprints', 58),
+  22: prop('teapot', 62),
+  23: prop('rose', 62),
+  24: prop('musical-notes', 60),
+  25: prop('mirror-ball', 62),
+  26: prop('old-key', 62),
+};
+/** In the dark one sees only whether it is a guest or a ghost, and that they are afraid. */
+const inBed = 'M-56,62Q-58,18 -22,12Q-40,0 -40,-26Q-40,-64 0,-64Q40,-64 40,-26Q40,0 22,12Q58,18 56,62z';
+const afloat = 'M-48,58Q-58,-66 0,-66Q58,-66 48,58Q36,42 24,58Q12,42 0,58Q-12,42 -24,58Q-36,42 -48,58z';
+const shadow = (id: number, isGhost: boolean) =>
   stack(
-    silhouette(at(portrait(look), -14, -6, { scale: 1.06 }), '#33285F'),
+    fill(isGhost ? afloat : inBed, isGhost ? '#C9C4F2' : '#33285F', { opacity: isGhost ? 0.55 : 1 }),
+    [-15, 15].map((x) => stack(fill(ellipse(x, -24, 11, 13), '#FFFFFF'), fill(ellipse(x + 3, -22, 4.5, 6), '#1B1538'))),
     at(
-      stack(cel(roundRect(-39, -37, 78, 74, 10), '#FFE08A', { line: 5 }), fit(silhouette(thing, '#33285F'), 62, 58)),
+      stack(cel(roundRect(-39, -37, 78, 74, 10), '#FFE08A', { line: 5 }), fit(MISSED[id] ?? stack(), 60, 56)),
       40,
       -72,
     ),
@@ -187,7 +218,14 @@ export default pictures('f23441', {
     ),
   ),
   far: stack(
-    BETWEEN.map((id, k) => at(person({ ...lookOf(id), ...warm, mood: 'happy' }), 210 + k * 116, 1230, { scale: 0.62 })),
+    BETWEEN.map((id, k) =>
+      at(
+        person({ ...lookOf(id), ...warm, mood: 'laugh', armsDo: [{ to: [-70, 470] }, { to: [70, 470] }] }),
+        210 + k * 116,
+        1216,
+        { scale: 0.62 },
+      ),
+    ),
   ),
   near: stack(
     BEHIND.map((id, k) =>
@@ -227,10 +265,13 @@ export default pictures('f23441', {
     line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#1B1538', 13),
     line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#FF6B7A', 6),
   ),
-  glow: fill(roundRect(-82, -114, 166, 166, 8), '#FFD48A', { opacity: 0.92 }),
+  glow: stack(
+    fill(roundRect(-82, -114, 166, 166, 8), '#FFD48A', { opacity: 0.92 }),
+    at(words('啊！', 34, { colour: C.red }), 48, -90, { turn: 10 }),
+  ),
   8: portrait({ ...LOOKS.ghost, mood: 'scared' }, prop('mirror', 66)),
   ...Object.fromEntries(ALL.map(([id, thing, look]) => [id, portrait(look, thing)])),
-  ...Object.fromEntries(ALL.map(([id, thing, look]) => [`back${id}`, shadow(thing, look)])),
+  ...Object.fromEntries(ALL.map(([id, , look]) => [`back${id}`, shadow(id, look.as === 'ghost')])),
   banner: card.rivals(
     '#241C4A',
     { ...LOOKS.ghost, mood: 'shock' },
