@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(2, 3, 12, 1, 11, 5, 11, 2, 4, 6, 7, 8, 9, 10, 14) } satisfies Solution;
+export default { win: spend(2, 3, 12, 1, 11, 5, 11, 2, 4, 9, 14, 9, 6, 7, 8, 10) } satisfies Solution;
