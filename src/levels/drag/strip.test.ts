@@ -46,6 +46,16 @@ test('wrong places are answered by one line after the other', async () => {
   expect(spoken()).toEqual([...refusals, refusals[0]]);
 });
 
+test('a boat takes nobody where it would lean too far, until somebody sits on the other side', async () => {
+  const { isShown, pull } = await open(-23471);
+  await pull('1');
+  await pull('2');
+  expect([isShown('bg/1'), isShown('bg/2')]).toEqual([true, false]);
+  await pull('3');
+  await pull('2');
+  expect([isShown('bg/3'), isShown('bg/2')]).toEqual([true, true]);
+});
+
 test('a place takes all its pieces and no others; whatever is refused goes home', async () => {
   const { isLeft, isShown, pull } = await open(-22506);
   await pull('9', 'areaLayer', '3');
@@ -135,6 +145,10 @@ test.each([
   const { isShown, pull } = await open(-23590);
   const seen = () => ['8', '11', '12'].filter((layer) => isShown(`bg/${layer}`));
   const partOf = (piece: string) => (piece === '8' ? 'faceNow' : 'hairNow');
+  // No hat before what is pulled over the head.
+  await pull('11', 'areaLayer', 'hairNow');
+  expect(seen()).toEqual([]);
+  await pull('3', 'areaLayer', 'chestNow');
   // Not on the chest.
   await pull(first, 'areaLayer', 'chestNow');
   expect(seen()).toEqual([]);
