@@ -323,9 +323,12 @@ export class FreeDragLevel extends SceneLevel {
     return free.sort((one, other) => far(one) - far(other))[0];
   }
 
-  /** Lines that answer pieces in wrong places: '7@3' piece 7 in place 3, '@3' anything there, and 'no1', 'no2' in turn; '7?3', '7?' and '?3' those that come too early. */
+  /**
+   * Lines that answer pieces in wrong places: '7@3' piece 7 in place 3, '@3' anything there, and 'no1', 'no2' in turn;
+   * '7?3', '7?' and '?3' those that come too early; 'all' says that something is still to be done by hand.
+   */
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$|[@?]/.test(line));
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^(no\d+|all)$|[@?]/.test(line));
   }
 
   /** The place on which a piece was let go where it does not belong. */
@@ -429,11 +432,16 @@ export class FreeDragLevel extends SceneLevel {
     const speaks = names?.[own] === nameOf(lines?.[own]?.[0] ?? '');
     if (speaks && photo) rock(photo.node, this.secondsOf(own));
     this.run(this.options.runs?.[own] ?? []);
+    if (this.isFull) this.node.after(this.secondsOf(own), () => this.beside.isDone || this.say('all'));
     this.checkWin();
   }
 
+  private get isFull(): boolean {
+    return this.spots.every((one) => one.active);
+  }
+
   protected get isComplete(): boolean {
-    return this.beside.isDone && this.spots.every((one) => one.active);
+    return this.beside.isDone && this.isFull;
   }
 
   protected checkWin(): void {
