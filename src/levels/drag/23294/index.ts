@@ -1,7 +1,7 @@
-import { aside, cutTo, type HeartOptions, shake } from '../../../common/drag/index.ts';
+import { aside, cutTo, effect, type HeartOptions, moveTo, shake } from '../../../common/drag/index.ts';
 
 /** Who came before whom: notes on a wall, each about a neighbour, and three mistakes until all begin again.
- * It turns out what they all wanted to ask; one stays. */
+ * What they all want to ask, with their knees together, hangs on the wall under a coat. */
 export default {
   touchMoveOffset: 0,
   deductTime: 0,
@@ -19,6 +19,14 @@ export default {
     ['抱西瓜的夹在电话和耳机中间', 12, 13],
     ['捂着脸的最后进，医生他都认识', 14],
     ['热水瓶的正下方，就是光头', 1, 8],
+  ],
+  rules: [
+    {
+      on: 'coat',
+      done: 'seen',
+      needs: Array.from({ length: 14 }, (_, i) => String(i + 1)),
+      runs: [effect('cloth'), moveTo('coat', { y: -40, angle: 50, opacity: 0 }, 0.3, 'quadIn')],
+    },
   ],
   closing: [cutTo('end'), aside(shake('knot'))],
 } satisfies HeartOptions;

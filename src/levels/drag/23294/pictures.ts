@@ -201,8 +201,9 @@ const dry = stack(
 
 export default pictures('f23294', {
   wall: corridor,
-  /** It hangs on the sign, of which one sees the end. */
-  coat: stack(toilets, at(coat, -20, -28, { scale: 0.7 })),
+  /** On the sign hangs a coat; one sees its end. */
+  toilets,
+  coat: at(coat, 0, 0, { scale: 0.7 }),
   cooler: fit(waterCooler(), 70, 170),
   dry,
   ...Object.fromEntries(PEOPLE.map((one, i) => [`sits${i + 1}`, seated(one, i)])),

@@ -1,4 +1,4 @@
-import { actor, heartScene, lastScene, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
+import { actor, heartScene, lastScene, node, screenSpot, sprite, standing } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,7 +13,12 @@ export default heartScene({
   frame: 'own',
   size: [86, 116],
   plates: false,
-  innocent: [sprite('coat=coat', { at: [-292, 176] }), sprite('cooler=cooler', { at: [332, -140] })],
+  board: [
+    sprite('wall=wall', { at: [0, -20] }),
+    sprite('toilets=toilets', { at: [-292, 212] }),
+    sprite('coat=coat', { at: [-312, 172] }),
+  ],
+  innocent: [node('door', { at: [318, 60], size: [110, 230] }), sprite('cooler=cooler', { at: [332, -140] })],
   spots: Object.fromEntries(
     Array.from(
       { length: 14 },

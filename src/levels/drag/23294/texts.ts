@@ -1,6 +1,6 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
 
-export default stripTexts({
+const texts = stripTexts({
   title: '我就问一句',
   task: '门诊走廊站了14位，照条子排好谁先进',
   answer: '从1号到14号：',
@@ -23,9 +23,17 @@ export default stripTexts({
   lines: {
     no1: ['梅诗', '没事，坐错了'],
     no2: ['梅诗', '没事，看看条子'],
-    coat: ['梅诗', '谁的大衣？把牌子都挡了'],
+    'seen?': ['梅诗', '没事，谁的大衣挡了牌子？先坐好再说'],
+    all: ['梅诗', '没事，问吧……怎么都夹着腿？'],
+    door: ['梅诗', '没事，这屋只看牙，你们要找的不是我'],
     cooler: ['梅诗', '没事，别喝了，越喝越想问'],
   },
   won: ['梅诗', '没事，就剩你了，进来吧'],
   lost: ['梅诗', '没事，都坐下，从头说'],
 });
+
+export default {
+  ...texts,
+  tips: [...texts.tips, { id: 'seen', tips: '14位都夹着腿，要问的是同一句，答案让左边的大衣挡着，点它' }],
+  answer: `${texts.answer}；都坐好了，点开左边的大衣`,
+};
