@@ -1,11 +1,34 @@
-import { cutTo, effect, moveTo, pause, type StripOptions, show, swap } from '../../../common/drag/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  moveTo,
+  pause,
+  type Rule,
+  type StripOptions,
+  show,
+  swap,
+} from '../../../common/drag/index.ts';
 
-/** Every word fits one gap; two of them do not mind. Then it is signed, and he who signed has done enough for today. */
+/** For the two words that nobody else would eat. */
+const eaten = (word: number): Rule => ({
+  on: `word${word}`,
+  done: `eaten${word}`,
+  needs: Array.from({ length: 12 }, (_, i) => String(i + 1)),
+  uses: true,
+  runs: [show(`bite${word}`), effect('eat'), bump('manager')],
+});
+
+/**
+ * Every word fits one gap; two of them do not mind. It says there that he signs for a tin and a fish: there is neither
+ * in the room, but both stand on the paper.
+ */
 export default {
   // Half asleep he has put four words back himself.
   sits: { 1: [11], 3: [8], 4: [6], 5: [12] },
   touchMoveOffset: 0,
   deductTime: 0,
+  rules: [eaten(10), eaten(11)],
   closing: [
     show('seal'),
     moveTo('seal', { scale: 0.9 }, 0.16, 'quadIn'),

@@ -78,7 +78,18 @@ const clock = (hands = 'M0,0V-22M0,0L-16,8') =>
   );
 const stamp = dyed(prop('paw-prints', 120), '#C8342F');
 
+/** A word was here, and it tasted of something. */
+const bite = stack(
+  cel(
+    'M-42,-22Q-30,-34 -18,-24Q-4,-36 8,-25Q22,-35 34,-22Q48,-8 38,4Q44,20 28,24Q14,34 2,25Q-12,34 -24,24Q-44,24 -40,6Q-50,-8 -42,-22z',
+    '#7FA8E8',
+    { line: 4 },
+  ),
+  fill('M50,24l9,4 -7,6zM-52,26l-8,2 6,7zM56,-8l7,-5 1,9z', '#E3D9C4'),
+);
+
 export default pictures('f23042', {
+  bite,
   seal: stamp,
   wall: framed(
     stack(bed, at(inHands(letter), 0, 46), at(words('请假条', 40, { colour: '#C8342F' }), 30, -116)),

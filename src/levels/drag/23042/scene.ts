@@ -1,6 +1,7 @@
 import {
   actor,
   lastScene,
+  node,
   screenSpot,
   sentences,
   sprite,
@@ -26,6 +27,9 @@ const { board, ...page } = sentences(
   { top: 116, pitch: 62, left: -228 },
 );
 
+/** The gaps of the tin and the fish. */
+const FOOD = ['10', '11'] as const;
+
 export default stripScene({
   id: -23042,
   level,
@@ -33,10 +37,17 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[10, 11]],
-  innocent: [thing('clock', [318, 262]), thing('mobile', [-322, 40], { angle: 14 })],
-  front: [
+  innocent: [
     actor('manager', [0, 166], { scale: 1.6 }),
+    thing('clock', [318, 262]),
+    thing('mobile', [-322, 40], { angle: 14 }),
+  ],
+  front: [
     actor('asleep', [0, 166], { scale: 1.6, active: false }),
+    ...FOOD.flatMap((id) => [
+      sprite(`bite=bite${id}`, { at: page.spots[id], scale: 1.14, active: false }),
+      node(`word${id}`, { at: page.spots[id], size: page.sizes[id] }),
+    ]),
     thing('seal', [180, -306], { angle: 14, scale: 2.4, active: false }),
   ],
   board: [sprite('wall=wall'), ...board],

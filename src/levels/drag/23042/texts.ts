@@ -1,7 +1,7 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
 import level from './index.ts';
 
-export default stripTexts({
+const texts = stripTexts({
   title: '经理不让我上班',
   task: '程诺的请假条散了，还填串4个，把12个词填对',
   answer: '从上到下依次填：',
@@ -27,6 +27,10 @@ export default stripTexts({
     12: '一签字就怎么？那我不签',
   },
   lines: {
+    all: ['郝尚良', '谁批的？他肯签字吗，你条子上写着呢'],
+    'eaten10?': ['程诺', '闻着了，字还没填齐，别急着喂'],
+    'eaten11?': ['程诺', '闻着了，字还没填齐，别急着喂'],
+    manager: ['经理', '喵（签字？条子最后一句，再念一遍）'],
     clock: ['程诺', '闹钟喊过了，经理瞪了它一眼'],
     mobile: ['程诺', '郝总打了三个，经理不让接'],
     no1: ['郝尚良', '这句不通，重写'],
@@ -34,3 +38,13 @@ export default stripTexts({
   },
   won: ['郝尚良', '经理批的？那没办法'],
 });
+
+export default {
+  ...texts,
+  tips: [
+    ...texts.tips,
+    { id: 'eaten10', tips: '家里没罐头，纸上有一个。点条子上的“罐头”，喂给经理' },
+    { id: 'eaten11', tips: '他还差一样才肯签，点条子上的“鱼干”' },
+  ],
+  answer: `${texts.answer}；填齐了，点条子上的“罐头”和“鱼干”，喂饱他就签`,
+};
