@@ -97,6 +97,16 @@ const emptyPurse = stack(
   prop('butterfly', 44, { x: 20, y: -58, turn: 20 }),
 );
 
+/** His eyes follow the cat. */
+const watching = (look: number) =>
+  live('grandpa', {
+    mood: 'calm',
+    pose: 'sit',
+    look,
+    armsDo: [undefined, { to: [120, 190] }],
+    holds: [undefined, ribs],
+  });
+
 export default pictures('f23210', {
   bg: scene(
     place('classroom', { size: 'full', things: 'none', wall: '#D9DDB4', pattern: 'stripe', floor: '#C79A6B' }),
@@ -106,13 +116,8 @@ export default pictures('f23210', {
     wall(cabinet({ width: 230, height: 96, colour: '#B5713C' }), 252, -150),
     wall(table({ width: 240, height: 110 }), -262, -156),
   ),
-  grandpa: live('grandpa', {
-    mood: 'calm',
-    pose: 'sit',
-    look: 1,
-    armsDo: [undefined, { to: [120, 190] }],
-    holds: [undefined, ribs],
-  }),
+  grandpa: watching(1),
+  glances: watching(-1),
   ...Object.fromEntries(leaves.map((leaf, i) => [`leaf${i + 1}`, leaf])),
   cat: rigOf(onFeet(prop('cat', 100)), { animation: 'breathe' }),
   mug,
@@ -121,7 +126,7 @@ export default pictures('f23210', {
   '1new': standing(airConditioner()),
   2: standing(bandaged(oldTelevision({ width: 150 }))),
   '2new': standing(television({ width: 210, showing: prop('sunflower', 66) })),
-  3: stack(line('M0,0V70', '#3D2436', 4), cel('M-26,70H26L20,128H-20z', '#CFE6FA'), prop('candle', 70, { y: 78 })),
+  3: stack(line('M0,-120V70', '#3D2436', 4), cel('M-26,70H26L20,128H-20z', '#CFE6FA'), prop('candle', 70, { y: 78 })),
   '3new': chandelier(),
   4: standing(bandaged(stool({ width: 190 }))),
   '4new': standing(armchair({ width: 260 })),

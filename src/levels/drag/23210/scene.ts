@@ -12,19 +12,22 @@ export default tokenScene({
   token: 'money',
   innocent: [
     actor('grandpa', [-110, -226], { scale: 0.95, by: 'lap', z: 2 }),
-    actor('cat', [100, -336], { z: 3 }),
+    actor('glances', [-110, -226], { scale: 0.95, by: 'lap', z: 2, active: false }),
     sprite('mug=mug', { at: [-306, 150], ownOrigin: true }),
   ],
-  front: Array.from({ length: 10 }, (_, i) =>
-    sprite(`leaf${i + 1}=leaf${i + 1}`, { at: HAND, ownOrigin: true, active: false }),
-  ),
+  front: [
+    ...Array.from({ length: 10 }, (_, i) =>
+      sprite(`leaf${i + 1}=leaf${i + 1}`, { at: HAND, ownOrigin: true, active: false }),
+    ),
+    actor('cat', [100, -336], { scale: 1.2 }),
+  ],
   things: {
     1: { at: [-210, 150], to: [-262, 260] },
     2: [252, -54],
     3: [122, 376],
     4: { at: [-110, -336], z: 1 },
     5: { at: [290, -336], z: 1 },
-    6: [318, 170],
+    6: [300, 170],
     7: { at: [-310, -330], z: 1 },
     8: [214, 170],
     9: [-206, -46],
