@@ -4,9 +4,7 @@ import {
   card,
   cat,
   cel,
-  type Drawing,
   fill,
-  fit,
   framed,
   LOOKS,
   line,
@@ -25,14 +23,15 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const WAYS: readonly (readonly [string, Drawing])[] = [
-  ['眼睛发光', prop('sparkles', 60)],
-  ['看报', prop('newspaper', 60)],
-  ['递纸巾', prop('roll-of-paper', 60)],
-  ['抱玩具', prop('teddy-bear', 60)],
-  ['舔爪子', prop('paw-prints', 60)],
-  ['看天花板', prop('light-bulb', 60)],
-  ['装睡', prop('zzz', 60)],
+/** What they have told him, a drawer for each statement. */
+const SAID: readonly (readonly [string, string])[] = [
+  ['鱼？', '啥是鱼'],
+  ['报上说', '是狗'],
+  ['丢了？', '别哭'],
+  ['我有', '证人'],
+  ['我在', '洗脸'],
+  ['光顾着', '哼歌'],
+  ['我在', '做梦'],
 ];
 const COATS = [
   '#8E8AA3',
@@ -55,7 +54,7 @@ const suspect = (id: number, way: number) => {
     () => stillCat('sit', { coat, wears: ['glasses'], holds: prop('newspaper', 66) }),
     () => stillCat('reach', { coat, mood: 'sad', holds: prop('roll-of-paper', 50) }),
     () => stillCat('sit', { coat, mood: 'happy', holds: prop('teddy-bear', 62) }),
-    () => stillCat('sit', { coat, mood: 'sleep', holds: prop('tongue', 34) }),
+    () => stillCat('sit', { coat, mood: 'happy', holds: prop('tongue', 34) }),
     () => stack(stillCat('sit', { coat, mood: 'calm', tilt: -24 }), prop('musical-note', 34, { x: 64, y: -150 })),
     () => stillCat('curl', { coat, mood: 'sleep' }),
   ];
@@ -90,12 +89,11 @@ const drawerBack = (i: number) => {
   return stack(
     cel(path`M-366,${y - 64}H196V${y + 66}H-366z`, '#6E5A52'),
     fill(path`M-356,${y - 56}H186V${y + 66}H-356z`, LIGHT[i] ?? '#FFFFFF'),
-    line(path`M-356,${y - 30}H186M-356,${y - 8}H186M-356,${y + 14}H186`, '#FFFFFF', 7, { opacity: 0.4 }),
+    line(path`M-356,${y - 30}H186M-356,${y - 8}H186M-356,${y + 14}H186`, '#FFFFFF', 7, { opacity: 0.16 }),
     at(
       stack(
         cel(roundRect(-62, -46, 124, 92, 8), '#FFF9EA', { line: 4 }),
-        at(fit(WAYS[i]?.[1] ?? stack(), 46, 46), 0, -14),
-        at(words(WAYS[i]?.[0] ?? '', 24, { width: 112 }), 0, 28),
+        SAID[i]?.map((said, row) => at(words(said, 31, { width: 112 }), 0, row * 38 - 19)),
       ),
       -288,
       y - 10,
@@ -201,18 +199,6 @@ export default pictures('f23152', {
       }),
     ),
     cel('M-20,1190H1020V1760H-20z', '#C98F6A', { inside: line('M0,1250H1000M0,1320H1000', '#B57C58', 6) }),
-  ),
-  heap: stack(
-    at(prop('amphora', 150), -120, -60, { turn: -24 }),
-    at(
-      cel('M-150,10Q-120,-70 -40,-50T90,-60Q150,-30 160,10z', '#E8455E', {
-        inside: line('M-110,0L-70,-60M-40,6L-10,-60M40,6L60,-66M110,4L104,-50', '#A81E38', 6),
-      }),
-      0,
-      0,
-    ),
-    at(prop('poultry-leg', 110), 100, -56, { turn: 20 }),
-    at(prop('mans-shoe', 110), -40, -14),
   ),
   accuser: cat('reach', { mood: 'smug', look: 1 }),
   banner: card.whole(

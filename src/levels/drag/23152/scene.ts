@@ -12,19 +12,19 @@ export default rankScene({
   vacant: 'nobody',
   ticks: true,
   start: -130,
-  front: [sprite('fronts=fronts'), standing('ladder', [286, 0]), actor('duanAn', [286, -130], { scale: 1.04 })],
-  innocent: [
-    standing('toy', [286, -226], { scale: 0.62 }),
-    standing('bowl', [286, 352]),
-    standing('pocketful', [258, 6], { scale: 0.8, z: 1 }),
+  front: [
+    sprite('fronts=fronts'),
+    standing('ladder', [286, 0]),
+    actor('duanAn', [286, -130], { scale: 1.04 }),
+    standing('pocketful', [258, 6], { scale: 0.9 }),
   ],
+  innocent: [standing('toy', [286, -226], { scale: 0.62 }), standing('bowl', [286, 352])],
   above: [
     lastScene(
       'confessed',
       actor('duanAn=writer', screenSpot(640, 1320), { scale: 1.75 }),
       standing('pocketful=evidence', screenSpot(600, 1052), { scale: 1.3 }),
-      standing('heap', screenSpot(320, 1320)),
-      actor('accuser', screenSpot(330, 1240), { scale: 1.5 }),
+      actor('accuser', screenSpot(330, 1316), { scale: 1.5 }),
     ),
   ],
 });
