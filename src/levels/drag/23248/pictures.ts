@@ -17,6 +17,7 @@ import {
   headOf,
   INK,
   LOOKS,
+  ladle,
   lantern,
   light,
   line,
@@ -70,13 +71,24 @@ const GIFTS: Readonly<
   10: ['landlady', prop('abacus', 60), '#55A845'],
   11: ['rider', prop('watch', 60), '#9B78F0'],
   12: ['doctor', sticker('别搜了', '#E0453A'), '#2FA9B8', prop('adhesive-bandage', 34, { x: 26, y: 20, line: 3 })],
-  13: [
-    'duanAn',
-    prop('magnifying-glass-tilted-left', 60),
-    '#C08A2E',
-    prop('footprints', 26, { x: -26, y: 20, line: 0 }),
-  ],
+  13: ['duanAn', prop('magnifying-glass-tilted-left', 60), '#C08A2E'],
   14: ['teacher', full, '#E36AA0', line('M-38,22l8,8 14,-18', '#E0453A', 5)],
+};
+/** What each of them has, and what it is no good without. */
+const LACKING: Readonly<Record<string, Drawing>> = {
+  1: ladle(90),
+  2: prop('broken-heart', 62),
+  4: prop('loudspeaker', 66),
+  5: note(['申请'], { width: 62, height: 70 }),
+  6: prop('drum', 66),
+  7: prop('fire-extinguisher', 66),
+  8: prop('lipstick', 66),
+  9: prop('bed', 70),
+  10: prop('money-with-wings', 70),
+  11: prop('motor-scooter', 72),
+  12: prop('mobile-phone', 66),
+  13: prop('footprints', 62),
+  14: note(['59'], { width: 62, height: 70 }),
 };
 const parcel = (thing: Drawing, colour: string, trace?: Drawing) =>
   stack(
@@ -265,7 +277,7 @@ export default pictures('f23248', {
     cel('M-44,-40H44Q40,-12 20,-10H-20Q-40,-12 -44,-40z', '#5A5672'),
     line('M-20,-10L-30,4M20,-10L30,4', INK, 7),
   ),
-  ...Object.fromEntries(Object.entries(GIFTS).map(([id, [who]]) => [id, portrait(LOOKS[who])])),
+  ...Object.fromEntries(Object.entries(GIFTS).map(([id, [who]]) => [id, portrait(LOOKS[who], LACKING[id])])),
   ...Object.fromEntries(Object.entries(GIFTS).map(([id, [who, thing]], i) => [`done${id}`, glad(who, thing, i)])),
   ...Object.fromEntries(
     Object.entries(GIFTS).map(([id, [, thing, paper, trace]]) => [`clue${id}`, parcel(thing, paper, trace)]),
