@@ -1,6 +1,6 @@
 import { bump, cutTo, effect, type HeartOptions, show } from '../../../common/drag/index.ts';
 
-/** Who plays what is told by twelve notes; three wrong guesses, and the shop closes early. */
+/** Twelve notes tell how each part was played, and none what to look for; three wrong guesses, and the shop closes early. */
 export default {
   closing: [effect('door'), cutTo('openForAll')],
   runs: {
@@ -16,17 +16,17 @@ export default {
   loveTotalNum: 3,
   losing: [effect('close'), show('closed', 0.1), bump('closed')],
   notes: [
-    ['教授其实会擀面，脸上还有面粉', 1],
-    ['外国游客一紧张，就啃自带的包子', 2],
-    ['路过三回的那位，每回都拎着鸡蛋', 3],
-    ['两位陌生人不认识，帽子是一起买的', 4, 5],
-    ['来检查的，手里还握着大勺', 6],
-    ['大学生背的是孙子的书包', 7],
-    ['抢书的两位，头上戴着同款小红花', 8, 9],
-    ['睡着的那位，抱着自家枕头', 10],
-    ['打电话的，手里拿的是香蕉', 11],
-    ['看书的那位，把书拿倒了', 12],
-    ['教授和来检查的，一个灶上出来的', 1, 6],
-    ['睡着的只睁一只眼，看那篮鸡蛋', 3, 10],
+    ['教授讲文学，一张嘴全是“面学”', 1],
+    ['外国游客的早饭，楼下两块钱一个', 2],
+    ['路过的那位，回回走得怕碎了什么', 3],
+    ['两位陌生人不认识，帽子买一送一', 4, 5],
+    ['检查员尝了尝空气，说淡了', 6],
+    ['大学生背的课文，是“小蝌蚪找妈妈”', 7],
+    ['抢书的两位，头上一块儿开花', 8, 9],
+    ['睡着的那位，来看书自带行李', 10],
+    ['打电话的那位，电话能剥皮', 11],
+    ['看书的那位，书里的鸭子全头朝下', 12],
+    ['教授擀好了，检查员就下锅', 1, 6],
+    ['路过的一磕，睡着的就睁眼', 3, 10],
   ],
 } satisfies HeartOptions;
