@@ -7,7 +7,6 @@ import {
   type Drawing,
   ellipse,
   fill,
-  fit,
   framed,
   graded,
   LOOKS,
@@ -119,8 +118,7 @@ const chair = (i: number) => {
   const colour = TEAMS[Math.floor(i / 5)] ?? C.red;
   return stack(
     cel(roundRect(-86, -26, 172, 52, 10), colour, { line: 4.5 }),
-    at(stack(cel(ellipse(0, 0, 26), '#FFF6E3', { line: 4 }), fit(HEROES[i]?.[0] ?? stack(), 40, 40)), -58, 0),
-    at(words(NAMES[i]?.[0] ?? '', 25, { colour: '#FFFFFF', line: 5, width: 104 }), 26, 0),
+    words(NAMES[i]?.[0] ?? '', 33, { colour: '#FFFFFF', line: 6, width: 158 }),
   );
 };
 const table = (row: number) => {
@@ -238,10 +236,7 @@ export default pictures('f23345', {
       [548, 1052],
     ].map(([x = 0, y = 0]) => at(juice, x, y)),
   ),
-  hem: stack(
-    cel('M270,1204H730V1240q-23,24 -46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0z', '#C8364A'),
-    prop('crown', 58, { x: 590, y: 1316, turn: 24 }),
-  ),
+  hem: stack(cel('M270,1204H730V1240q-23,24 -46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0z', '#C8364A')),
   leader: live('chengGuo', { wears: ['crown'], mood: 'scared', pose: 'floor', hugs: undefined, shadow: false }),
   131: portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'smug' }),
   ...Object.fromEntries(

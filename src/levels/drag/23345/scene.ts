@@ -57,11 +57,11 @@ export default stripScene({
   above: [
     lastScene(
       'dinner',
-      actor('mother', screenSpot(500, 1010), { scale: 1.02 }),
+      actor('mother', screenSpot(500, 1056), { scale: 1.02 }),
       standing('long', screenSpot(0, 0)),
       ...GUARDS.map(([x, y, scale], i) => actor(`guard${i}`, screenSpot(x, y), { scale })),
-      actor('leader', screenSpot(500, 1344), { scale: 0.56 }),
       standing('hem', screenSpot(0, 0)),
+      actor('leader', screenSpot(470, 1340), { scale: 1 }),
     ),
   ],
 });

@@ -1,7 +1,7 @@
 import type { SpeakerName } from '../../../common/contract.ts';
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
 
-/** Nickname at night, profession by day, voice, what is said, and what lies beside the chair. */
+/** Nickname at night, profession by day, voice, what is said, and what is in the hand. */
 export const HEROES: readonly (readonly [
   nick: string,
   job: string,
@@ -40,19 +40,31 @@ export default stripTexts({
   title: '会长今年八岁',
   task: '网上的队友头回见面，给25位对上绰号',
   names: { 131: '程果' },
-  answer: '椅背画什么就找谁手里的，从上到下：',
+  answer: '围巾跟桌子一个颜色的是一队，绰号说的是白天的手艺，从上到下：',
   pieces: HEROES.map(
     ([nick, job, who, says, thing], i): StripPiece => [
       i + 1,
       job,
       who,
       says,
-      `“${nick}”的椅子上画着${thing}，让${job}坐过去，图可以拖动`,
+      `“${nick}”白天手里拿的是${thing}，让${job}坐过去，图可以拖动`,
     ],
   ),
   lines: {
-    no1: ['程果', '看椅背画的，别看脸'],
-    no2: ['程果', '这椅子认人，坐错了它先叫'],
+    '5@1': ['清洁工:woman', '箭我扫走了，一大早'],
+    '4@3': ['面包师:man', '我那是烤箱，不用刀'],
+    '3@4': ['烤串哥:man', '我手轻，重了签子断'],
+    '8@10': ['电工:man', '复活？我一般是让它别冒烟'],
+    '10@8': ['修手机:youngMan', '我这光，来电话才亮'],
+    '9@6': ['雪糕嫂:woman', '我一勺下去，掉血，冻的'],
+    '12@14': ['门卫叔:man', '我在岗，只是闭着眼'],
+    '14@13': ['摄影师:man', '看得远，可照片里找不着我'],
+    '15@11': ['放风筝:boy', '我不迷路，线在妈手里'],
+    '20@17': ['钟表匠:grandpa', '我只数到十二'],
+    '17@20': ['会计:woman', '我偷过什么？我都记账了'],
+    '21@22': ['钓鱼佬:man', '轻是轻，我三小时没动过脚'],
+    no1: ['程果', '围巾什么颜色，就是哪队的'],
+    no2: ['程果', '绰号是晚上的，手里的活是白天的'],
     no3: ['程果', '再坐错，替我写一页作业'],
   },
   won: ['严丽', '会长，作业呢？'],
