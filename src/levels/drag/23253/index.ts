@@ -1,11 +1,13 @@
 import { change, cutTo, pause, type StripOptions } from '../../../common/drag/index.ts';
 
-/** The bouquet flies in a high bow to whoever has just come, and rests above the head. */
+const LAST = 14;
+
+/** The bouquet is sent on in a high bow, and waits above the chair of whoever is next. */
 const toss = (id: number) =>
   change('bouquet', (flowers) => {
-    const guest = flowers.parent?.child('bg')?.child(String(id));
+    const guest = flowers.parent?.child('bg')?.child(String(Math.min(id + 1, LAST)));
     if (!guest) return;
-    const end = { x: guest.x + 20, y: guest.y + 130 };
+    const end = { x: guest.x + 20, y: guest.y + 176 };
     flowers.stopTweens();
     flowers
       .tween()
@@ -24,8 +26,10 @@ const toss = (id: number) =>
 /** Bride and groom wait for somebody to keep it. The waitress does, and everybody else is under the table. */
 export default {
   initShowNodeList: ['19', '29'],
+  // Nobody flees from flowers that are elsewhere.
+  needs: Object.fromEntries(Array.from({ length: LAST - 1 }, (_, i) => [i + 2, [i + 1]])),
   touchMoveOffset: 200,
   deductTime: 0,
-  runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [toss(i + 1)]])),
+  runs: Object.fromEntries(Array.from({ length: LAST }, (_, i) => [i + 1, [toss(i + 1)]])),
   closing: [pause(0.7), cutTo('caught')],
 } satisfies StripOptions;

@@ -1,6 +1,5 @@
 /** A wedding on the river lawn: the bouquet flies, and everybody returns it. */
 import {
-  anchors,
   at,
   bulbs,
   bundle,
@@ -30,11 +29,9 @@ import {
   prop,
   rigOf,
   roundRect,
-  silhouette,
   stack,
   stallRoof,
   table,
-  traced,
   tree,
 } from '../../../../kit/index.ts';
 import { STOPS } from './staging.ts';
@@ -189,17 +186,17 @@ const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: stri
     'clinking-glasses',
   ],
 };
-type Spot = readonly [x: number, y: number];
-/** Whoever has dived aside has left a shadow on the lawn, and on it what was meant for them. */
-const gap = (who: Drawing, thing: string, id: number, [bx, by]: Spot) =>
-  at(
-    stack(traced(who, '#FFFDF2', 13), silhouette(who, '#6BA34C'), at(fit(prop(thing, 130), 132, 132), bx, -by)),
-    0,
-    0,
-    {
-      scale: STOPS[id]?.[2] ?? 0.5,
-    },
-  );
+/** Everybody has jumped up from a chair, and left on it what goes with the rest. */
+const seat = stack(
+  fill(ellipse(0, 2, 104, 16), '#3D2436', { opacity: 0.18 }),
+  line('M-62,-104L-74,0M62,-104L74,0', INK, 22),
+  line('M-62,-104L-74,0M62,-104L74,0', '#FFFFFF', 11),
+  cel('M-72,-112V-262Q-72,-312 0,-312Q72,-312 72,-262V-112z', '#FFFFFF', { line: 7, shade: '#E8DDEE' }),
+  cel(roundRect(-92, -128, 184, 36, 16), '#FFD3E0', { line: 7 }),
+  cel('M0,-300L-44,-326V-274zM0,-300L44,-326V-274z', '#FF86AE', { line: 6 }),
+);
+const gap = (thing: string, id: number) =>
+  at(stack(seat, at(onFeet(fit(prop(thing, 150), 150, 150)), 0, -116)), 0, 0, { scale: STOPS[id]?.[2] ?? 0.5 });
 const dog = stack(onFeet(prop('dog', 230)), prop('tulip', 110, { x: -104, y: -120, turn: -70 }));
 const bride: PersonOptions = { as: 'bride', sex: 'f', hair: 'long' };
 const groom: PersonOptions = { as: 'groom', hair: 'short', hairColour: 'chestnut' };
@@ -281,12 +278,12 @@ export default pictures('f23253', {
     Object.entries(GUESTS).flatMap(([id, [look, thing]]) => [
       [id, at(person({ ...look, shadow: false }), 0, 0, { scale: 0.4 })],
       [`on${id}`, guest(texts.names?.[id] ?? '', look)],
-      [`clue${id}`, gap(person({ ...look, shadow: false }), thing, Number(id), anchors(look).belly)],
+      [`clue${id}`, gap(thing, Number(id))],
     ]),
   ),
   6: at(dog, 0, 0, { scale: 0.5 }),
   on6: rigOf(dog, { idle: 'bounce' }),
-  clue6: gap(dog, 'bone', 6, [0, 70]),
+  clue6: gap('bone', 6),
   banner: card.plain(
     card.ground('rays', '#8CCB6E'),
     [
