@@ -43,8 +43,13 @@ export class Beside {
     return this.reach.rules.done.has(step);
   }
 
-  get isDone(): boolean {
+  /** What is still to be done by hand, by the thing that it is done to. */
+  get next(): string | undefined {
     const { rows, done } = this.reach.rules;
-    return rows.every((row) => !row.done || done.has(row.done));
+    return rows.find((row) => row.done && !done.has(row.done))?.on;
+  }
+
+  get isDone(): boolean {
+    return this.next === undefined;
   }
 }

@@ -432,8 +432,16 @@ export class FreeDragLevel extends SceneLevel {
     const speaks = names?.[own] === nameOf(lines?.[own]?.[0] ?? '');
     if (speaks && photo) rock(photo.node, this.secondsOf(own));
     this.run(this.options.runs?.[own] ?? []);
-    if (this.isFull) this.node.after(this.secondsOf(own), () => this.beside.isDone || this.say('all'));
+    if (this.isFull) this.node.after(this.secondsOf(own), () => this.askForMore());
     this.checkWin();
+  }
+
+  /** Everybody has his place; what is still to be done by hand comes into sight. */
+  private askForMore(): void {
+    const thing = this.find(this.beside.next ?? '');
+    if (!thing) return;
+    this.say('all');
+    this.glideTo(thing);
   }
 
   private get isFull(): boolean {

@@ -1,4 +1,4 @@
-import { cutTo, effect, type RankOptions } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, hide, type RankOptions, remark } from '../../../common/drag/index.ts';
 
 /** Five grades by how much one says, and a window each for who acts standing or lying down. */
 export default {
@@ -17,6 +17,23 @@ export default {
   // Whoever was quick stands where the drumsticks are.
   sits: { 1: [18, 30], 2: [34], 3: [24, 22], 4: [28] },
   // One box is left, for whoever was in none of the pictures and held the sunshade for all of them.
+  rules: [
+    {
+      on: 'boxes',
+      do: 'drop',
+      onto: 'bearer',
+      done: 'fed',
+      needs: Array.from({ length: 35 }, (_, i) => String(i + 1)),
+      runs: [hide('boxes'), bump('bearer')],
+    },
+    ...['lion', 'director', 'cook'].map((onto) => ({
+      on: 'boxes',
+      do: 'drop' as const,
+      onto,
+      again: true,
+      runs: [remark(onto)],
+    })),
+  ],
   closing: [cutTo('lunch'), effect('eat')],
   touchMoveOffset: 330,
   AllTime: 900,

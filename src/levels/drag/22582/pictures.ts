@@ -12,6 +12,7 @@ import {
   fit,
   framed,
   guest,
+  head,
   ladle,
   line,
   live,
@@ -47,11 +48,40 @@ const GRADES: readonly (readonly [string, string, Drawing])[] = [
   ['只露背影', '#5C8FD6', stack(cel('M-26,30Q-26,-2 0,-2T26,30z', '#7A8FB5'), cel(ellipse(0, -14, 17), '#43304A'))],
   ['演石头和树', '#8E7FB0', prop('rock', 60)],
 ];
-const badge = (grade: number, lies: boolean) =>
+/** All that somebody says in the film. */
+const WORDS: Readonly<Record<number, string>> = { 18: '准', 19: '报', 20: '威', 21: '咚', 22: '啊', 23: '呼' };
+/** What those are who are nobody. */
+const PLAYED: Readonly<Record<number, string>> = {
+  30: 'lion',
+  31: 'deciduous-tree',
+  32: 'window',
+  33: 'red-paper-lantern',
+  34: 'wood',
+  35: 'scroll',
+};
+const sentence = cel('M-30,-9H30V7H-16L-24,14V7H-30z', '#FFFFFF', {
+  line: 3.5,
+  inside: line('M-20,-1H20', '#8A7F96', 4),
+});
+/** Nobody bears the sign of a queue: one sees a face on a poster, how much is said, what is played, or a back. */
+const partOf = (look: PersonOptions, grade: number, id: number): Drawing | undefined =>
+  [
+    () =>
+      stack(
+        cel(roundRect(-28, -34, 56, 68, 3), '#F2B33D', { line: 4 }),
+        at(fit(head({ ...look, mood: 'smug' }), 42, 42), 0, -6),
+        line('M-16,24H16', '#FFFFFF', 6),
+      ),
+    () => stack([-26, -2, 22].map((y, i) => at(sentence, i % 2 ? 5 : -3, y))),
+    () => bubble(WORDS[id] ?? '', 30),
+    () => undefined,
+    () => prop(PLAYED[id] ?? 'rock', 60),
+  ][grade]?.();
+const badge = (part: Drawing | undefined, lies: boolean) =>
   stack(
-    cel(roundRect(lies ? -62 : -36, -34, lies ? 124 : 72, 68, 8), '#FFF9EA', { line: 4.5 }),
-    at(fit(GRADES[grade]?.[2] ?? stack(), 56, 54), lies ? -29 : 0, 0),
-    lies && at(fit(pillow(60), 50, 46), 30, 0),
+    cel(roundRect(lies && part ? -62 : -36, -34, lies && part ? 124 : 72, 68, 8), '#FFF9EA', { line: 4.5 }),
+    part && at(fit(part, 60, 58), lies ? -29 : 0, 0),
+    lies && at(fit(pillow(60), 50, 46), part ? 30 : 0, 0),
   );
 const LOOKS35: readonly PersonOptions[] = [
   { as: 'fairy', sex: 'f', mood: 'smug' },
@@ -95,8 +125,10 @@ const QUEUES = [4, 2, 7, 4, 4, 2, 4, 2, 4, 2];
 const PLACES = QUEUES.flatMap((count, place) => Array.from({ length: count }, () => place));
 const extra = (look: PersonOptions, index: number) => {
   const place = PLACES[index] ?? 0;
-  return portrait(look, badge(Math.floor(place / 2), place % 2 === 1), {
-    side: place % 2 ? 84 : 56,
+  const part = partOf(look, Math.floor(place / 2), index + 1);
+  if (!part && !(place % 2)) return portrait(look);
+  return portrait(look, badge(part, place % 2 === 1), {
+    side: place % 2 && part ? 84 : 56,
     x: place % 2 ? 18 : 31,
     y: 44,
   });
@@ -298,7 +330,7 @@ export default pictures('f22582', {
     pose: 'sit',
     shadow: false,
     armsDo: ['sit', 'eat'],
-    holds: [undefined, prop('poultry-leg', 110)],
+    holds: [undefined, prop('poultry-leg', 110, { turn: 180 })],
   }),
   emperor: guest('皇上', {
     ...EMPEROR,

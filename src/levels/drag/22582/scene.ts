@@ -28,7 +28,7 @@ export default rankScene({
       actor('emperor', screenSpot(700, 1220), { scale: 1.25 }),
       actor('sits', screenSpot(400, 1040), { scale: 1.35, by: 'lap' }),
       standing('bows', screenSpot(190, 1230), { scale: 0.72 }),
-      standing('lies', screenSpot(520, 1320), { scale: 0.9 }),
+      standing('lies', screenSpot(520, 1296), { scale: 0.9 }),
     ),
   ],
   waves: [
