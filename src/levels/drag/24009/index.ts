@@ -12,6 +12,8 @@ export default {
   },
   touchMoveOffset: 0,
   deductTime: 0,
+  // Three have mixed up who plays what.
+  sits: { 1: [7], 6: [11], 10: [2] },
   isRandomList: true,
   loveTotalNum: 3,
   losing: [effect('close'), show('closed', 0.1), bump('closed')],

@@ -1,4 +1,5 @@
 import { stripTexts } from '../../../common/drag/stripTexts.ts';
+import level from './index.ts';
 
 export default stripTexts({
   title: '客人全是亲戚',
@@ -18,6 +19,12 @@ export default stripTexts({
     [10, '外公', 'grandpa', '书好看，我闭着眼都看完了', '外公抱着枕头，他装睡着的，在第三排'],
     [11, '嫂子', 'woman', '', '嫂子拿着香蕉，她装打电话的，在右下角'],
   ],
+  sits: level.sits,
+  excuses: {
+    7: '我是教授，二年级的教授',
+    11: '喂？检查香蕉，熟了',
+    2: '我睡着了，嘴还醒着',
+  },
   lines: {
     '6@1': ['姑父:man', '文学？咸了还是淡了'],
     '1@6': ['二舅:man', '检查？我揉一揉就知道'],
