@@ -77,6 +77,7 @@ const seated = ([look, thing, size = 1]: (typeof PEOPLE)[number], i: number) =>
     {
       ...look,
       pose: 'sit',
+      legsDo: [{ to: [16, 4] }, { to: [-16, 4] }],
       armsDo: look.pose ? ['cheeks', 'cheeks'] : [undefined, { to: [46, 150] }],
       ...(thing ? { holds: [undefined, at(thing, 0, 0, { scale: size })] } : {}),
     } as PersonOptions,
@@ -204,7 +205,7 @@ export default pictures('f23294', {
   /** On the sign hangs a coat; one sees its end. */
   toilets,
   coat: at(coat, 0, 0, { scale: 0.7 }),
-  cooler: fit(waterCooler(), 70, 170),
+  cooler: fit(dry, 92, 170),
   dry,
   ...Object.fromEntries(PEOPLE.map((one, i) => [`sits${i + 1}`, seated(one, i)])),
   ...Object.fromEntries(PEOPLE.map((_, i) => [`back${i + 1}`, seat(i)])),
