@@ -1,14 +1,4 @@
-import {
-  bump,
-  cutTo,
-  effect,
-  moveTo,
-  pause,
-  type Rule,
-  type StripOptions,
-  show,
-  swap,
-} from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, moveTo, type Rule, type StripOptions, show, swap } from '../../../common/drag/index.ts';
 
 /** For the two words that nobody else would eat. */
 const eaten = (word: number): Rule => ({
@@ -34,7 +24,6 @@ export default {
     moveTo('seal', { scale: 0.9 }, 0.16, 'quadIn'),
     effect('bonk'),
     swap('manager', 'asleep'),
-    pause(0.25),
     cutTo('call'),
   ],
 } satisfies StripOptions;
