@@ -1,14 +1,17 @@
-import { effect, hide, type Rule, type StoryOptions, show } from '../../../common/story/index.ts';
+import { effect, hide, moveBy, type Rule, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
-const baring = (id: number, way: 'up' | 'down' | 'left'): Rule => ({
+/** Whoever guards it has to be dealt with first: `needs`. */
+const baring = (id: number, way: 'up' | 'down' | 'left', needs: string[] = []): Rule => ({
   on: `move_1_${id}`,
   do: way,
   way: 30,
   uses: true,
+  needs,
+  done: `bared${id}`,
   runs: [hide(`move_1_${id}`, 0.2), show(`touch_1_${id}`)],
 });
 
-/** Seven notes lie under something that is swiped aside; the telescope looks at somebody else's blackboard. */
+/** Seven notes lie under something that is swiped aside. One girl keeps her eyes on her sleeve until a mask lies on them, one sleeps too well until she smells crisps; the telescope looks at somebody else's blackboard. */
 export default {
   circles: true,
   scenes: {
@@ -32,10 +35,28 @@ export default {
         },
         baring(34, 'up'),
         baring(35, 'up'),
-        baring(36, 'down'),
+        { on: 'mask', again: true, runs: [remark('mask')] },
+        { on: 'crisps', again: true, runs: [remark('crisps')] },
+        {
+          on: 'mask',
+          do: 'drop',
+          onto: 'first',
+          uses: true,
+          done: 'blind',
+          runs: [hide('mask'), show('masked'), effect('slap'), say('blind')],
+        },
+        {
+          on: 'crisps',
+          do: 'drop',
+          onto: 'move_1_41',
+          uses: true,
+          done: 'awake',
+          runs: [hide('crisps'), show('munches'), effect('pop'), moveBy('move_1_41', { y: 10 }, 0.2), say('awake')],
+        },
+        baring(36, 'down', ['blind']),
         baring(37, 'left'),
         baring(40, 'left'),
-        baring(41, 'left'),
+        baring(41, 'left', ['awake']),
         baring(42, 'down'),
       ],
       to: 'night',

@@ -217,6 +217,18 @@ export default pictures('f22507', {
     at(words('面膜', 19, { colour: '#2F6B5A' }), 0, -16),
     line('M-14,8H14M-14,18H8', '#2F6B5A', 3),
   ),
+  /** On her face: white, with holes for nose and mouth, and cucumber where she had her eyes. */
+  masked: stack(
+    cel('M-42,-26Q-20,-44 0,-42Q20,-44 42,-26Q48,14 24,36Q0,50 -24,36Q-48,14 -42,-26z', '#F3FFF8', { line: 4 }),
+    cel(ellipse(0, 24, 12, 6), '#F28A94', { line: 3 }),
+    [-20, 20].map((x) =>
+      stack(
+        cel(ellipse(x, -10, 16, 16), '#5CB85C', { line: 4 }),
+        fill(ellipse(x, -10, 11, 11), '#D6F5B8'),
+        fill(ellipse(x - 4, -12, 2, 3) + ellipse(x + 4, -12, 2, 3) + ellipse(x, -5, 2, 3), '#8FC46A'),
+      ),
+    ),
+  ),
   first: guest('老大', {
     ...GIRLS.first,
     sex: 'f',

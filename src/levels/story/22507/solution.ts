@@ -1,4 +1,4 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 const bare = (id: number, x: number, y: number) => [
@@ -17,6 +17,10 @@ export default {
     wait(2.2),
     ...bare(34, 0, 60),
     ...bare(35, 0, 60),
+    swipe('move_1_36', 0, -60),
+    wait(2),
+    drag('mask', 'first'),
+    wait(1.5),
     ...bare(36, 0, -60),
     ...bare(37, -60, 0),
     seek('touch_1_38'),
@@ -24,6 +28,10 @@ export default {
     wait(0.3),
     seek('touch_1_39'),
     ...bare(40, -60, 0),
+    swipe('move_1_41', -60, 0),
+    wait(2),
+    drag('crisps', 'move_1_41'),
+    wait(1.5),
     ...bare(41, -60, 0),
     ...bare(42, 0, -60),
   ],
