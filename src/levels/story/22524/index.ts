@@ -1,14 +1,16 @@
-import { effect, hide, type Rule, type StoryOptions, show } from '../../../common/story/index.ts';
+import { effect, hide, type Rule, remark, type StoryOptions, show } from '../../../common/story/index.ts';
 
-const up = (piece: string, shows: string): Rule => ({
+const up = (piece: string, shows: string, needs: string[] = []): Rule => ({
   on: piece,
   do: 'up',
   way: 30,
   uses: true,
+  needs,
+  done: `${piece}up`,
   runs: [hide(piece, 0.2), show(shows)],
 });
 
-/** The dog and the schoolbag hide something, the detector finds a spoon, and the tan is soy sauce. */
+/** The dog obeys nobody but the sergeant on television, the detector finds a spoon, and the tan comes off with the dishcloth: soy sauce. */
 export default {
   scenes: {
     scene1: {
@@ -19,16 +21,28 @@ export default {
         touch_4: '4',
         touch_5: '5',
         touch_6: '6',
-        touch_7: '7',
+        touch_7: { id: '7', hides: 0.1 },
         touch_8: '8',
         touch_9: '9',
-        touch_10: '10',
+        touch_10: { id: '10', takes: 'cloth' },
       },
       rules: [
-        up('move_1', 'touch_1'),
+        up('move_1', 'touch_1', ['drill']),
         up('move_3', 'touch_3'),
         { on: 'touch_3', uses: true, runs: [hide('touch_3'), show('touch_3_big')] },
-        { on: 'touch_16', uses: true, runs: [hide('touch_16'), show('touch_6')] },
+        { on: 'touch_16', uses: true, done: 'drill', runs: [hide('touch_16'), show('touch_6')] },
+        { on: 'touch_7', find: 'touch_7', runs: [show('cloth')] },
+        {
+          on: 'cloth',
+          do: 'drop',
+          onto: 'touch_10',
+          find: 'touch_10',
+          unless: ['touch_10'],
+          uses: true,
+          runs: [effect('cloth'), hide('cloth'), show('wiped')],
+        },
+        { on: 'cloth', again: true, runs: [remark('cloth')] },
+        { on: 'move_8', again: true, runs: [remark('move_8')] },
         { on: 'move_8', do: 'drop', onto: 'boy', uses: true, runs: [hide('move_8'), effect('zap'), show('touch_8')] },
       ],
       to: 'folded',

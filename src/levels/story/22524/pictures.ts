@@ -164,6 +164,13 @@ export default pictures('f22524', {
     armsDo: [{ to: [-46, 66] }, { to: [78, 186] }],
     holds: [undefined, at(sauce, 0, -46, { scale: 0.62 })],
   }),
+  /** The block, unfolded. */
+  cloth: cel(
+    'M-56,-26Q-20,-40 0,-28Q30,-42 58,-24Q48,0 60,28Q30,40 4,28Q-26,42 -58,26Q-46,0 -56,-26z',
+    '#9FDDD2',
+    { inside: line('M-50,-8Q0,-20 52,-6M-50,10Q0,0 54,12M-18,-30V32M20,-34V34', '#5FB3A6', 3.5) },
+  ),
+  wiped: stack(fill('M-30,-16Q0,-30 28,-18Q16,-4 30,6Q10,22 -12,16Q-30,22 -34,6Q-22,-4 -30,-16z', '#FBCBA6')),
   dog: prop('dog', 124),
   salutes,
   satchel: prop('backpack', 92),

@@ -6,8 +6,7 @@ const found = (id: number) => seek(`touch_${id}`);
 export default {
   win: [
     seek('move_1', [swipe('move_1', 0, 70)]),
-    wait(0.3),
-    found(1),
+    wait(2),
     found(2),
     seek('move_3', [swipe('move_3', 0, 70)]),
     wait(0.3),
@@ -19,11 +18,16 @@ export default {
     found(5),
     seek('touch_16'),
     found(6),
+    seek('move_1', [swipe('move_1', 0, 70)]),
+    wait(0.3),
+    found(1),
     found(7),
     drag('move_8', 'boy'),
     wait(0.3),
     found(8),
     found(9),
     found(10),
+    wait(2),
+    drag('cloth', 'touch_10'),
   ],
 } satisfies Solution;
