@@ -8,6 +8,7 @@ import {
   moveTo,
   pause,
   type Rule,
+  remark,
   type StoryOptions,
   say,
   show,
@@ -30,7 +31,7 @@ const stacked = (box: string): Rule => ({
   runs: [hide(box), effect('drop'), higher],
 });
 
-/** Neither button helps: the last slipper lures it away, three boxes do the rest. */
+/** Neither button helps: of his two slippers only the left one, which is on our right, lures it away, three boxes do the rest. */
 export default {
   covered: true,
   scenes: {
@@ -48,8 +49,11 @@ export default {
     },
     scene1: {
       clues: { touch_31: '31', touch_38: '38', touch_33: '33', touch_36: '36', touch_35: '35' },
-      leave: [say('think'), show('move_4')],
+      leave: [say('think'), show(['move_4', 'decoy'])],
       rules: [
+        { on: 'decoy', again: true, runs: [remark('which')] },
+        { on: 'move_4', again: true, runs: [remark('which')] },
+        { on: 'bottle', again: true, runs: [remark('bottle')] },
         {
           on: 'move_4',
           do: 'drop',

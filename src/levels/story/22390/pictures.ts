@@ -55,6 +55,11 @@ const leftOne = stack(
   cel('M-33,0Q-54,-58 -14,-82Q34,-100 40,-44Q40,-20 32,4Q0,-14 -33,0z', C.pink),
   at(words('左', 40, { colour: '#FFFFFF' }), -2, -44),
 );
+/** His own, seen from above; the right one is its mirror image. */
+const sole = stack(
+  cel('M-26,72Q-38,40 -32,4Q-54,-58 -14,-82Q34,-100 40,-44Q40,-6 24,18Q32,58 14,76Q-10,90 -26,72z', '#BFE3FF'),
+  cel('M-33,0Q-54,-58 -14,-82Q34,-100 40,-44Q40,-20 32,4Q0,-14 -33,0z', C.blue),
+);
 /** `deep`: its lower half is further down than one sees. */
 const monster = (more: Drawing[] = [], deep = false) =>
   stack(
@@ -282,12 +287,13 @@ export default pictures('f22390', {
   uncle2: live('grandpa', { ...hop, mood: 'laugh', armsDo: ['shrug', 'shrug'] }),
   lurks: creature('水怪', monster([], true)),
   rises: creature('水怪', stack(limb('M110,-90Q190,-120 176,-200', 34), monster())),
-  duan2: live('duanAn', { mood: 'scared', pose: 'think', look: 1 }),
+  duan2: live('duanAn', { mood: 'scared', pose: 'think', shoes: 'bare' }),
   climbs: live('duanAn', { mood: 'scared', pose: 'up' }),
   guaiwu2: creature('水怪', stack(monster(), limb('M0,-10V56', 34), at(slip(C.pink, 120), 14, 66))),
   seat,
   bottle: hotWaterBottle(80),
-  bait: slip(C.blue, 92),
+  bait: at(sole, 0, 0, { turn: 180, scale: 0.56 }),
+  otherBait: at(at(sole, 0, 0, { flip: true }), 0, 0, { turn: 180, scale: 0.56 }),
   box1: shoebox(1),
   box2: shoebox(2),
   box3: shoebox(3),

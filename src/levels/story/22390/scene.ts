@@ -51,7 +51,9 @@ export default storyScene({
       thing('move_1', spot(610, 660), 'box1', { z: 4 }),
       thing('move_2', spot(700, 676), 'box2', { z: 4 }),
       thing('move_3', spot(786, 656), 'box3', { z: 4 }),
-      thing('move_4', spot(270, 690), 'bait', { active: false, z: 5 }),
+      // He looks at us: his left is on our right.
+      thing('decoy', spot(188, 668), 'otherBait', { active: false, z: 5 }),
+      thing('move_4', spot(266, 668), 'bait', { active: false, z: 5 }),
       choice('touch_2_1', spot(340, 160), '与怪物搏斗', [260, 92]),
       choice('touch_2_2', spot(340, 270), '等待救援', [260, 92]),
     ],

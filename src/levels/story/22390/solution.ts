@@ -12,7 +12,9 @@ const carry = (name: string, to: string) => [seek(name, [drag(name, to)]), wait(
 export default {
   win: [
     ...toThink,
-    ...carry('move_4', 'touch_33'),
+    ...carry('decoy', 'touch_33'),
+    wait(2),
+    drag('move_4', 'touch_33'),
     wait(5),
     ...carry('move_1', 'move_5'),
     ...carry('move_2', 'move_5'),
