@@ -1,6 +1,9 @@
-import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { effect, fate, hide, moveTo, pause, type Rule, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** A robot comes in and says so; what betrays it can be touched from then on. */
+/** What real machines could not leave alone. */
+const magnet: Rule = { on: 'magnet', again: true, runs: [remark('magnet')] };
+
 const enters = (role: string, line: string, ...things: string[]) => [
   pause(0.4),
   show(role, 0.5),
@@ -15,6 +18,7 @@ export default {
       enter: enters('role1', 'hello1', 'touch_tattoo', 'touch_box', 'touch_face1', 'phoneNode'),
       clues: { touch_tattoo: '18', touch_box: '28', touch_face1: '24', touch_phone: '23' },
       rules: [
+        magnet,
         {
           on: 'phoneNode',
           do: 'up',
@@ -28,7 +32,8 @@ export default {
     scene1: {
       cut: true,
       enter: enters('role2', 'hello2', 'touch_hand', 'touch_sign', 'touch_dirty'),
-      clues: { touch_hand: '19', touch_sign: '27', touch_dirty: '26' },
+      clues: { touch_hand: { id: '19', takes: 'magnet' }, touch_sign: '27', touch_dirty: '26' },
+      rules: [magnet],
       to: 'scene2',
     },
     scene2: {
@@ -36,6 +41,7 @@ export default {
       enter: enters('role3', 'hello3', 'touch_clothes', 'touch_face2', 'touch_finger', 'recordingPenNode'),
       clues: { touch_clothes: '21', touch_recordingPen: '25', touch_face2: '20', touch_finger: '22' },
       rules: [
+        magnet,
         {
           on: 'recordingPenNode',
           do: 'left',
@@ -49,6 +55,16 @@ export default {
     scene3: {
       cut: true,
       enter: [pause(0.5), say('ask')],
+      rules: [
+        magnet,
+        {
+          on: 'magnet',
+          do: 'drop',
+          onto: 'touch_door',
+          uses: true,
+          runs: [moveTo('magnet', { x: 226, y: 20, angle: 90 }, 0.15), effect('bonk'), say('stuck')],
+        },
+      ],
       choices: {
         touch_button1: { to: 'end1' },
         touch_button2: { to: 'end2' },

@@ -230,6 +230,9 @@ export default pictures('f22148', {
     fill('M-66,0V-284H66V0z', '#FFE9B0'),
     cel('M66,-284L120,-262V30L66,0z', '#4C9488', { line: 6 }),
   ),
+  magnet: prop('magnet', 84),
+  /** Something behind the door draws it. */
+  pulled: stack(prop('magnet', 84, { turn: 60 }), line('M56,-30L84,-44M62,-6H94M56,18L84,32', '#FFFFFF', 7)),
   towel,
   lunch: prop('bento-box', 110),
   pocket: cel(roundRect(-24, -22, 48, 44, 5), '#C98A4E', {

@@ -14,6 +14,8 @@ import texts from './texts.ts';
 
 /** Everything happens on one couch: who lies on it, and who works behind it or sits on it. */
 const COUCH = spot(500, 706);
+/** The opening present. */
+const magnet = (x: number, y: number) => thing('magnet', spot(x, y), { z: 6 });
 const lies = (boss: string, x = 470): Prefab[] => [
   standing('bed', COUCH),
   actor(boss, spot(x, 578), { scale: 1.15 }),
@@ -35,6 +37,7 @@ export default storyScene({
   scenes: {
     scene0: [
       ...lies('boss'),
+      magnet(756, 590),
       actor('role1', spot(520, 724), { scale: 1.3, active: false }),
       thing('touch_tattoo', spot(400, 458), 'code', { active: false }, highlight(80)),
       thing('touch_box', spot(690, 494), '28', { active: false }, highlight(90)),
@@ -44,6 +47,7 @@ export default storyScene({
     ],
     scene1: [
       ...lies('bossBent=boss'),
+      magnet(756, 590),
       actor('role2', spot(520, 724), { scale: 1.3, active: false }),
       thing('touch_hand', spot(612, 470), [80, 90], { active: false }, highlight(100)),
       thing('touch_sign', spot(520, 420), '27', { active: false }, highlight(90)),
@@ -51,6 +55,7 @@ export default storyScene({
     ],
     scene2: [
       ...lies('bossTired=boss', 400),
+      magnet(786, 590),
       actor('role3', spot(650, 566), { scale: 1.1, by: 'lap', active: false }),
       thing('touch_clothes', spot(650, 540), [140, 60], { active: false }, highlight(160, 80)),
       thing('touch_face2', spot(650, 330), [110, 80], { active: false }, highlight(130)),
@@ -65,6 +70,7 @@ export default storyScene({
       standing('bed', COUCH),
       actor('bossWaits', spot(240, 566), { scale: 0.95, by: 'lap' }),
       thing('touch_door', spot(782, 380), 'exit', { active: false }),
+      thing('magnet', spot(690, 590), 'pulled', { z: 6 }),
       choice('touch_button1', spot(370, 290), '选他', [126, 92]),
       choice('touch_button2', spot(510, 290), '选他', [126, 92]),
       choice('touch_button3', spot(650, 290), '选她', [126, 92]),

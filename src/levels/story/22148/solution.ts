@@ -1,4 +1,4 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
 const toChoice = [
@@ -7,7 +7,7 @@ const toChoice = [
   wait(0.4),
   ...inTurn('touch_phone'),
   wait(5),
-  ...inTurn('touch_hand', 'touch_sign', 'touch_dirty'),
+  ...inTurn('touch_hand', drag('magnet', 'touch_hand'), 'touch_sign', 'touch_dirty'),
   wait(5),
   ...inTurn('touch_clothes', 'touch_face2', 'touch_finger'),
   swipe('recordingPenNode', -80, 0),
@@ -18,6 +18,6 @@ const toChoice = [
 const choose = (name: string) => [...toChoice, ...inTurn(tap(name)), wait(2)];
 
 export default {
-  win: choose('touch_door'),
+  win: [...toChoice, ...inTurn(drag('magnet', 'b')), wait(3), drag('magnet', 'touch_door'), wait(3), ...inTurn('touch_door'), wait(2)],
   lose: [choose('touch_button1'), choose('touch_button2'), choose('touch_button3')],
 } satisfies Solution;
