@@ -121,6 +121,12 @@ const sleeper = stack(
   }),
   cel(roundRect(-236, -92, 84, 92, 30), '#FFF6E3', { line: 5, inside: line('M-214,-90V0M-176,-90V0', '#E3CFB4', 4) }),
   lying({ ...husband, armsDo: [{ to: 'belly' }, { to: 'belly' }] }),
+  // Somebody has fed him.
+  [
+    [-112, -58, 30],
+    [-104, -42, -20],
+    [-116, -30, 60],
+  ].map(([x = 0, y = 0, turn]) => at(cel(ellipse(0, 0, 8, 5), '#FFFFFF', { line: 3 }), x, y, { turn })),
 );
 const BULBS = ['#FF7FA5', '#FFD84D', '#6FD6F5', '#A6E36B'];
 /** What he had not slept for: lights, a ball, a banner. */

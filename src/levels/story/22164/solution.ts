@@ -23,6 +23,8 @@ const room = [
   ),
   wait(0.3),
   ...seekInTurn('touch_1_11'),
+  wait(2),
+  drag('touch_1_11', 'item_2_1'),
   ...push('move_1_110', 60, 0),
   ...seekInTurn('item_110'),
   wait(5),
