@@ -1,15 +1,15 @@
-import { effect, fate, hide, moveTo, pause, type StoryOptions, say, show, since } from '../../../common/story/index.ts';
+import { effect, fate, hide, moveTo, pause, remark, type StoryOptions, say, show, since } from '../../../common/story/index.ts';
 
 const first = {
-  touch_styptic: '111',
+  touch_styptic: { id: '111', takes: 'nose' },
   touch_hairline: '10',
   touch_necklace: '9',
   touch_bloodstain2: '7',
   touch_hammer: '8',
 };
-const second = { touch_birthmark: '13', touch_ear: '12', touch_watch2: '14', touch_belt2: '15', touch_footprint: '16' };
+const second = { touch_birthmark: '13', touch_ear: '12', touch_watch2: '14', touch_belt2: '15', touch_footprint: { id: '16', takes: 'bitten' } };
 
-/** Whoever runs, answers twice and only then shuts the door gets the other half. */
+/** The nose that the clown has lost fits the first officer, the bite in the melon the second. Whoever runs, answers twice and only then shuts the door gets the other half. */
 export default {
   circles: true,
   covered: true,
@@ -52,6 +52,18 @@ export default {
     look1: {
       cut: true,
       clues: first,
+      rules: [
+        { on: 'nose', again: true, runs: [remark('nose')] },
+        {
+          on: 'nose',
+          do: 'drop',
+          onto: 'touch_styptic',
+          find: 'touch_styptic',
+          unless: ['touch_styptic'],
+          uses: ['touch_styptic'],
+          runs: [effect('horn'), hide('nose'), show('worn')],
+        },
+      ],
       leave: [say('mem1')],
       choices: {
         touch_remember: { tip: 'b4', runs: [say('ok1')], to: 'door2' },
@@ -66,6 +78,7 @@ export default {
     look2: {
       cut: true,
       clues: second,
+      rules: [{ on: 'bitten', again: true, runs: [remark('bitten')] }],
       leave: [say('mem2')],
       choices: {
         touch_remember2: { tip: 'b6', runs: [say('yes')], to: 'last' },

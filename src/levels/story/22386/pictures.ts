@@ -397,6 +397,14 @@ export default pictures('f22386', {
     {},
     { mole: ['face', fill(ellipse(54, 14, 6, 8), '#3D2436')], chin: ['mouth', at(juice, -16, 20, { scale: 0.8 })] },
   ),
+  nose: stack(cel(ellipse(0, 0, 34), '#E0303F', { inside: fill(ellipse(-12, -12, 9, 6), '#FFFFFF') })),
+  worn: cel(ellipse(0, 0, 26), '#E0303F', { inside: fill(ellipse(-9, -9, 7, 5), '#FFFFFF') }),
+  /** One bite took half of it. */
+  bitten: stack(
+    cel('M-64,-30Q-56,44 0,46Q56,44 64,-30L36,-30Q30,-4 14,-12Q4,8 -10,-8Q-28,0 -32,-30z', '#FF5C6C', {
+      inside: stack(line('M-60,-26Q-52,40 0,42Q52,40 60,-26', '#F3F7D8', 20), line('M-62,-26Q-54,44 0,46Q54,44 62,-26', '#4E9A3C', 13)),
+    }),
+  ),
   belt,
   ring,
   xiuzi,

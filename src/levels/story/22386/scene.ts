@@ -79,6 +79,8 @@ export default storyScene({
         clueOn('touch_necklace', 'neck', 90),
       ),
       chained,
+      thing('nose', spot(306, 580), { z: 4 }),
+      thing('worn', on('police', 'face'), { active: false }),
       ...pairOf('touch_remember', '记得', 'touch_notremember', '不记得'),
     ],
     door2: [
@@ -95,6 +97,7 @@ export default storyScene({
       mark('touch_watch2', spot(434, 598), 'ring'),
       mark('touch_belt2', on('police', 'belly'), 'belt'),
       ...hall,
+      thing('bitten', spot(620, 640), { z: 4 }),
       ...pairOf('touch_remember2', '记得', 'touch_notremember2', '不记得'),
     ],
     last: [

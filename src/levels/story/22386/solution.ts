@@ -1,4 +1,4 @@
-import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 const toRun = [
@@ -24,13 +24,18 @@ export default {
     ...toDoor,
     ...seekInTurn('touch_coordinate'),
     wait(2),
-    ...seekInTurn('touch_styptic', 'touch_hairline', 'touch_necklace', 'touch_bloodstain2', 'touch_hammer'),
+    ...seekInTurn('touch_styptic'),
+    wait(2),
+    drag('nose', 'touch_styptic'),
+    ...seekInTurn('touch_hairline', 'touch_necklace', 'touch_bloodstain2', 'touch_hammer'),
     wait(8),
     ...seekInTurn('touch_notremember'),
     wait(10),
     ...seekInTurn('touch_coordinate2'),
     wait(2),
-    ...seekInTurn('touch_birthmark', 'touch_ear', 'touch_watch2', 'touch_belt2', 'touch_footprint'),
+    ...seekInTurn('touch_birthmark', 'touch_ear', 'touch_watch2', 'touch_belt2'),
+    wait(2),
+    drag('bitten', 'touch_footprint'),
     wait(8),
     ...seekInTurn('touch_remember2'),
     wait(9),
