@@ -1,4 +1,4 @@
-import { cutTo, effect, type FindOptions, hide } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, remark } from '../../../common/find/index.ts';
 
 const aside = {
   on: '13_moveShowNode',
@@ -8,19 +8,26 @@ const aside = {
   runs: [effect('cloth'), hide('13_moveShowNode', 0.2)],
 } as const;
 
-/** The curtain goes to either side, the toilet door to the right. */
+/** The curtain goes to either side, the toilet door to the right when nothing holds it; the only ordinary thing is the dearest, with salt. */
 export default {
   rules: [
+    { on: 'salt', again: true, runs: [remark('visitor')] },
+    { on: 'salt', do: 'drop', onto: '8_touchShowNode', find: '8', uses: true, runs: [hide('salt'), effect('twinkle')] },
+    { on: '8_touchShowNode', again: true, runs: [remark('8?')] },
     { on: 'crack', uses: true, bares: 4, runs: [hide('crack')] },
     { ...aside, do: 'left' },
     { ...aside, do: 'right' },
     {
       on: '5_moveShowNode',
       do: 'right',
+      needs: ['12'],
+      done: 'bath',
       uses: true,
       bares: [5, 6],
       runs: [effect('creak'), hide('5_moveShowNode', 0.2)],
     },
   ],
+  // It has held the door.
+  takes: [12],
   closing: [cutTo('bought')],
 } satisfies FindOptions;

@@ -158,8 +158,8 @@ export default pictures('f22272', {
     mood: 'smug',
     look: 1,
     armsDo: ['hips', 'give'],
-    holds: [undefined, at(prop('salt', 76), 0, -14)],
   }),
+  salt: prop('salt', 76),
   slippers: stack(at(prop('thong-sandal', 56), -24, 0), at(prop('flat-shoe', 56), 28, 4, { turn: 20 })),
 
   /** He has bought it back with everything else, and keeps the draught off it. */

@@ -35,6 +35,7 @@ export default findScene({
     ),
   ],
   things: {
+    salt: { picture: 'salt', at: spot(326, 566) },
     crack: { picture: 'crack', at: spot(678, 178) },
     '13_moveShowNode': { picture: 'curtain', at: spot(430, 176) },
     '5_moveShowNode': { picture: 'bathDoor', at: spot(900, 358) },

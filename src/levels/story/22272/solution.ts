@@ -1,10 +1,18 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 8, 9, 12, 7),
+    ...seekAll(1, 2, 3),
+    seek('8_touchShowNode'),
+    wait(2),
+    seek('salt', [drag('salt', '8_touchShowNode')]),
+    wait(0.4),
+    ...seekAll(9),
+    seek('5_moveShowNode', [swipe('5_moveShowNode', 90, 0)]),
+    wait(2),
+    ...seekAll(12, 7),
     seek('crack'),
     wait(0.3),
     ...seekAll(4),
