@@ -44,9 +44,9 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-type Term = readonly [colour: string, roof: string, holds: Drawing, sign: Drawing, more?: PersonOptions];
+type Term = readonly [roof: string, holds: Drawing, sign: Drawing, more?: PersonOptions];
 const SPRING = '#8FD07A';
-const SUMMER = '#F2A43A';
+const SUMMER = '#F7C23A';
 const AUTUMN = '#D9793F';
 const WINTER = '#8FB6E8';
 const mat2 = stack(
@@ -70,35 +70,38 @@ const shoot = stack(
 );
 const rope2 = line('M-20,-20Q0,0 -12,16T14,30', '#B5713F', 7);
 const TERMS: readonly Term[] = [
-  ['#FFD9A8', SPRING, rope2, prop('ox', 60)],
-  ['#9FD8F2', SPRING, wellingtons(50), prop('umbrella-with-rain-drops', 56)],
-  ['#C9B8F2', SPRING, NOTHING, prop('high-voltage', 56), { pose: 'ears', mood: 'scared' }],
-  ['#FFE8A0', SPRING, prop('spoon', 44), prop('egg', 52)],
-  ['#BFE8C0', SPRING, prop('thread', 42), prop('kite', 56)],
-  ['#A8E0B8', SPRING, prop('basket', 46), prop('teapot', 56)],
-  ['#FFC9B0', SUMMER, NOTHING, prop('balance-scale', 56), { weight: 0.9, pose: 'hips' }],
-  ['#FFE08A', SUMMER, basin(54), prop('sheaf-of-rice', 56)],
-  ['#CDE89A', SUMMER, NOTHING, shoot, { wears: ['strawHat'], mood: 'angry' }],
-  ['#FFB870', SUMMER, NOTHING, prop('sun', 58), { wears: ['sunglasses'] }],
-  ['#FFD0C0', SUMMER, prop('sweat-droplets', 38), at(electricFan(58), 0, 27), { mood: 'sick' }],
-  ['#FF9F8A', SUMMER, prop('kitchen-knife', 44), prop('watermelon', 56)],
-  ['#F2D0A0', AUTUMN, prop('broom', 60), prop('fallen-leaf', 54)],
-  ['#E8C8D8', AUTUMN, pillow(58), mat2],
-  ['#D8F0F5', AUTUMN, prop('teacup-without-handle', 42), drop(46)],
-  ['#F0D8A0', AUTUMN, prop('straight-ruler', 50), sweet],
-  ['#E8E0A0', AUTUMN, prop('scissors', 44), prop('blossom', 54)],
-  ['#E8D8D0', AUTUMN, prop('ladder', 66), prop('tangerine', 54)],
-  ['#D0D8F0', WINTER, rollingPin(56), prop('dumpling', 54)],
-  ['#DCE8F8', WINTER, prop('leafy-green', 48), at(crock(56), 0, 0)],
-  ['#E8F0FF', WINTER, prop('carrot', 46), prop('snowman-without-snow', 58)],
-  ['#F0E0F0', WINTER, ladle(66, 'skimmer'), bowl],
-  ['#C8D0F0', WINTER, hotWaterBottle(48), quilt(66)],
-  ['#F5D0D0', WINTER, prop('paintbrush', 48), red],
+  [SPRING, rope2, prop('ox', 60)],
+  [SPRING, wellingtons(50), prop('umbrella-with-rain-drops', 56)],
+  [SPRING, NOTHING, prop('high-voltage', 56), { pose: 'ears', mood: 'scared' }],
+  [SPRING, prop('spoon', 44), prop('egg', 52)],
+  [SPRING, prop('thread', 42), prop('kite', 56)],
+  [SPRING, prop('basket', 46), prop('teapot', 56)],
+  [SUMMER, NOTHING, prop('balance-scale', 56), { weight: 0.9, pose: 'hips' }],
+  [SUMMER, basin(54), prop('sheaf-of-rice', 56)],
+  [SUMMER, NOTHING, shoot, { wears: ['strawHat'], mood: 'angry' }],
+  [SUMMER, NOTHING, prop('sun', 58), { wears: ['sunglasses'] }],
+  [SUMMER, prop('sweat-droplets', 38), at(electricFan(58), 0, 27), { mood: 'sick' }],
+  [SUMMER, prop('kitchen-knife', 44), prop('watermelon', 56)],
+  [AUTUMN, prop('broom', 60), prop('fallen-leaf', 54)],
+  [AUTUMN, pillow(58), mat2],
+  [AUTUMN, prop('teacup-without-handle', 42), drop(46)],
+  [AUTUMN, prop('straight-ruler', 50), sweet],
+  [AUTUMN, prop('scissors', 44), prop('blossom', 54)],
+  [AUTUMN, prop('ladder', 66), prop('tangerine', 54)],
+  [WINTER, rollingPin(56), prop('dumpling', 54)],
+  [WINTER, prop('leafy-green', 48), at(crock(56), 0, 0)],
+  [WINTER, prop('carrot', 46), prop('snowman-without-snow', 58)],
+  [WINTER, ladle(66, 'skimmer'), bowl],
+  [WINTER, hotWaterBottle(48), quilt(66)],
+  [WINTER, prop('paintbrush', 48), red],
 ];
 const GIRLS = [2, 4, 6, 8, 11, 13, 15, 17, 20, 22];
+/** Of the same cloth as the roofs of their season. */
+const CLOTH = [SPRING, '#FFDF6B', '#E8935F', '#A9CBF5'];
 /** A small god in pyjamas. */
 function lookOf(i: number): PersonOptions {
-  const [colour = C.blue, , , , more = {}] = TERMS[i] ?? [];
+  const { [Math.floor(i / 6)]: colour = C.blue } = CLOTH;
+  const [, , , more = {}] = TERMS[i] ?? [];
   const girl = GIRLS.includes(i + 1);
   return {
     age: 'child',
@@ -113,7 +116,7 @@ function lookOf(i: number): PersonOptions {
     ...more,
   };
 }
-const god = (i: number): Drawing => stack(bust(lookOf(i), 64), at(TERMS[i]?.[2] ?? NOTHING, 62, -34, { scale: 1.7 }));
+const god = (i: number): Drawing => stack(bust(lookOf(i), 64), at(TERMS[i]?.[1] ?? NOTHING, 62, -34, { scale: 1.7 }));
 /** Ground and roof of the four rows, from his shoulders down. */
 const ROWS: readonly (readonly [season: number, ground: string])[] = [
   [3, '#DCE6F7'],
@@ -126,7 +129,7 @@ const weather = [prop('cherry-blossom', 26), prop('sun', 24), prop('fallen-leaf'
 
 /** A little house: cold and dark with a sign in the door, or warm with somebody in it. */
 function house(i: number, isHome: boolean): Drawing {
-  const [, roof = C.blue, , sign = NOTHING] = TERMS[i] ?? [];
+  const [roof = C.blue, , sign = NOTHING] = TERMS[i] ?? [];
   const season = Math.floor(i / 6);
   const door = roundRect(-34, -72, 68, 76, 10);
   return at(
@@ -285,7 +288,7 @@ export default pictures('f22955', {
           inside: line('M196,-76h78M196,-40h78M234,-116v40M216,-76v36M252,-76v36', '#9E4E40', 5),
         }),
         cel(roundRect(184, -130, 102, 26, 6), '#E39A80'),
-        cel('M-372,96Q-350,140 -330,136H330Q350,140 372,96Q262,60 206,-46H-206Q-262,60 -372,96z', '#F2A43A', {
+        cel('M-372,96Q-350,140 -330,136H330Q350,140 372,96Q262,60 206,-46H-206Q-262,60 -372,96z', SUMMER, {
           inside: stack(
             [-4, 44, 90].map((y, row) =>
               line(
