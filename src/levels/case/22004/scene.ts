@@ -35,7 +35,7 @@ const QUEUE = {
   aqiang: [420, 514, 0.45],
   duanAn: [590, 536, 0.52],
   teacher: [668, 572, 0.64],
-  jiaHao: [776, 620, 0.8],
+  jiaHao: [752, 606, 0.74],
 };
 
 const phoneView = closeUp(

@@ -32,6 +32,8 @@ const customer = (
 ): StoryScene => {
   const seen = Object.keys(clues);
   const opened = `opened${i}`;
+  /** What they look like, and not what they need. */
+  const tempting = i < 5 ? right + 1 : right - 1;
   const hand = (book: number): Rule[] => {
     const row = (more: Pick<Rule, 'needs' | 'unless'>): Rule => ({
       ...more,
@@ -49,7 +51,7 @@ const customer = (
               forget(hidden?.id),
               leadTo(to, ...(i < 5 ? [say(`ok${i}`)] : [])),
             ]
-          : [hide(`raw_${book}`), leadTo('wrong')],
+          : [hide(`raw_${book}`), leadTo('wrong', ...(book === tempting ? [say(`no${i}`)] : []))],
     });
     return hidden
       ? [row({ needs: seen, unless: [opened] }), row({ needs: [...seen, hidden.clue] })]

@@ -39,7 +39,7 @@ const customer = (i: number, ...things: Prefab[]) => [
   ...things,
   bubbleOf(WHO[i - 1] ?? '客人:man', spot(562, 176), { size: [430, 92] }),
   standing('box', spot(0, 0)),
-  actor('ghost', spot(232, 520), { scale: 0.6 }),
+  actor('ghost', spot(232, 520), { scale: 0.52 }),
   ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(194 + k * 68, 646), `raw${id}`, { z: 5, scale: 0.96 })),
 ];
 
