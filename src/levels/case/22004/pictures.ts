@@ -23,7 +23,6 @@ import {
   prop,
   roundRect,
   scene,
-  slipper,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -43,14 +42,23 @@ const fan = stack(
 );
 const suit = stack(
   line('M0,-58q14,-2 10,-14t-18,-2', '#3D2436', 6),
-  cel('M-12,-58H12L52,-36L44,56H-44L-52,-36z', '#8FA6D6', { inside: line('M0,-56V56', '#5F78B0', 6) }),
-  at(priceTag('六点还', { width: 64 }), 24, 20),
+  cel('M-12,-58H12L52,-36L44,56H-44L-52,-36z', '#8FA6D6', {
+    // A window shows what hangs in it.
+    inside: stack(
+      line('M0,-56V56', '#5F78B0', 6),
+      cel(roundRect(-30, -38, 60, 62, 8), '#2F5FB8', {
+        line: 4,
+        inside: stack(fill('M-16,-40H16L0,6z', '#FFFFFF'), fill('M-5,-40H5L7,-8L0,2L-7,-8z', '#E0304A')),
+      }),
+    ),
+  }),
+  at(priceTag('六点还', { width: 104 }), 26, 36),
 );
 const pens = stack(
   [-34, -12, 12, 34].map((x) => cel(path`M${x - 7},-20V-52L${x},-66L${x + 7},-52V-20z`, '#E0304A', { line: 3 })),
   at(wrapped(122, 66), 0, 14),
 );
-const slipperBox = stack(at(slipper(88, C.yellow), 22, -30, { turn: -16 }), at(wrapped(112, 64), 0, 14));
+const slipperBox = stack(prop('thong-sandal', 92, { x: 4, y: -44, turn: -50 }), at(wrapped(112, 64), 0, 14));
 const cash = stack(wrapped(110, 86), coin('元', 50));
 const musicBox = stack(
   wrapped(112, 92),

@@ -1,4 +1,15 @@
-import { effect, fate, hide, moveTo, pause, type Rule, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  effect,
+  fate,
+  hide,
+  moveTo,
+  pause,
+  type Rule,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** A robot comes in and says so; what betrays it can be touched from then on. */
 /** What real machines could not leave alone. */

@@ -18,6 +18,14 @@ const toChoice = [
 const choose = (name: string) => [...toChoice, ...inTurn(tap(name)), wait(2)];
 
 export default {
-  win: [...toChoice, ...inTurn(drag('magnet', 'b')), wait(3), drag('magnet', 'touch_door'), wait(3), ...inTurn('touch_door'), wait(2)],
+  win: [
+    ...toChoice,
+    ...inTurn(drag('magnet', 'b')),
+    wait(3),
+    drag('magnet', 'touch_door'),
+    wait(3),
+    ...inTurn('touch_door'),
+    wait(2),
+  ],
   lose: [choose('touch_button1'), choose('touch_button2'), choose('touch_button3')],
 } satisfies Solution;

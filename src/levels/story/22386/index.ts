@@ -1,4 +1,15 @@
-import { effect, fate, hide, moveTo, pause, remark, type StoryOptions, say, show, since } from '../../../common/story/index.ts';
+import {
+  effect,
+  fate,
+  hide,
+  moveTo,
+  pause,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+  since,
+} from '../../../common/story/index.ts';
 
 const first = {
   touch_styptic: { id: '111', takes: 'nose' },
@@ -7,7 +18,13 @@ const first = {
   touch_bloodstain2: '7',
   touch_hammer: '8',
 };
-const second = { touch_birthmark: '13', touch_ear: '12', touch_watch2: '14', touch_belt2: '15', touch_footprint: { id: '16', takes: 'bitten' } };
+const second = {
+  touch_birthmark: '13',
+  touch_ear: '12',
+  touch_watch2: '14',
+  touch_belt2: '15',
+  touch_footprint: { id: '16', takes: 'bitten' },
+};
 
 /** The nose that the clown has lost fits the first officer, the bite in the melon the second. Whoever runs, answers twice and only then shuts the door gets the other half. */
 export default {

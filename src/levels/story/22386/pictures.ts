@@ -402,7 +402,10 @@ export default pictures('f22386', {
   /** One bite took half of it. */
   bitten: stack(
     cel('M-64,-30Q-56,44 0,46Q56,44 64,-30L36,-30Q30,-4 14,-12Q4,8 -10,-8Q-28,0 -32,-30z', '#FF5C6C', {
-      inside: stack(line('M-60,-26Q-52,40 0,42Q52,40 60,-26', '#F3F7D8', 20), line('M-62,-26Q-54,44 0,46Q54,44 62,-26', '#4E9A3C', 13)),
+      inside: stack(
+        line('M-60,-26Q-52,40 0,42Q52,40 60,-26', '#F3F7D8', 20),
+        line('M-62,-26Q-54,44 0,46Q54,44 62,-26', '#4E9A3C', 13),
+      ),
     }),
   ),
   belt,
