@@ -7,6 +7,7 @@ import {
   type Outcome,
   offer,
   type Rule,
+  remark,
   type Step,
   type StoryOptions,
   type StoryScene,
@@ -69,6 +70,8 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
   ],
   rules: [
     { on: `touch_smallPack${i}`, again: true, done: `b${i}`, runs: [effect('zip'), show(`bigPack${i}`)] },
+    // It goes by the smell, as nobody else here can.
+    { on: 'cat', again: true, runs: [remark('cat')] },
     ...pack.flatMap(seen),
     ...closes(`bigPack${i}`, show('securityBar')),
     { on: small, again: true, runs: [effect('page'), show(big)] },
