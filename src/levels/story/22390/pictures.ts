@@ -55,10 +55,10 @@ const leftOne = stack(
   cel('M-33,0Q-54,-58 -14,-82Q34,-100 40,-44Q40,-20 32,4Q0,-14 -33,0z', C.pink),
   at(words('左', 40, { colour: '#FFFFFF' }), -2, -44),
 );
-/** His own, seen from above; the right one is its mirror image. */
+/** His own left one before his feet, toes to us; the right one is its mirror image. */
 const sole = stack(
-  cel('M-26,72Q-38,40 -32,4Q-54,-58 -14,-82Q34,-100 40,-44Q40,-6 24,18Q32,58 14,76Q-10,90 -26,72z', '#BFE3FF'),
-  cel('M-33,0Q-54,-58 -14,-82Q34,-100 40,-44Q40,-20 32,4Q0,-14 -33,0z', C.blue),
+  cel('M-22,-44Q-32,-26 -26,-4Q-50,16 -34,40Q-4,58 24,34Q36,14 24,-6Q26,-26 20,-44Q0,-56 -22,-44z', '#BFE3FF'),
+  cel('M-26,-6Q-50,16 -34,40Q-4,58 24,34Q36,14 24,-6Q0,-18 -26,-6z', C.blue),
 );
 /** `deep`: its lower half is further down than one sees. */
 const monster = (more: Drawing[] = [], deep = false) =>
@@ -292,8 +292,8 @@ export default pictures('f22390', {
   guaiwu2: creature('水怪', stack(monster(), limb('M0,-10V56', 34), at(slip(C.pink, 120), 14, 66))),
   seat,
   bottle: hotWaterBottle(80),
-  bait: at(sole, 0, 0, { turn: 180, scale: 0.56 }),
-  otherBait: at(at(sole, 0, 0, { flip: true }), 0, 0, { turn: 180, scale: 0.56 }),
+  bait: sole,
+  otherBait: at(sole, 0, 0, { flip: true }),
   box1: shoebox(1),
   box2: shoebox(2),
   box3: shoebox(3),

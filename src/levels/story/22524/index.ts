@@ -22,7 +22,7 @@ export default {
         touch_5: '5',
         touch_6: '6',
         touch_7: { id: '7', hides: 0.1 },
-        touch_8: '8',
+        touch_8: { id: '8', hides: 2.4 },
         touch_9: '9',
         touch_10: { id: '10', takes: 'cloth' },
       },

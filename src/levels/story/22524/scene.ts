@@ -31,7 +31,7 @@ export default storyScene({
       actor('boy', spot(290, 606), { scale: 1.42 }),
       thing('touch_9', spot(233, 440), '9', { scale: 1.3 }, highlight(70, 160)),
       thing('touch_10', spot(300, 310), [130, 110], {}, highlight(150)),
-      thing('wiped', spot(338, 318), { active: false }),
+      thing('wiped', spot(312, 338), { scale: 0.66, active: false }),
       thing('touch_3', spot(300, 668), '3', { active: false }),
       thing('move_3', spot(300, 660), 'satchel'),
       thing('touch_2', spot(590, 680), '2', {}, highlight(320, 90)),
