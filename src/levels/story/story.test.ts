@@ -6,7 +6,8 @@ import { openLevel, type Played } from '../../testing/play.ts';
 async function toLastScene(): Promise<Played> {
   const { g } = await openLevel(-21795);
   await g.run(1);
-  for (const clue of [1, 2, 3, 4]) await g.tap(`touch_1_${clue}`);
+  for (const clue of [1, 2, 3]) await g.tap(`touch_1_${clue}`);
+  await g.drag('touch_1_4', 'touch_1_2');
   await g.run(5);
   await g.tap('touch_2_1');
   await g.run(5);
@@ -16,9 +17,11 @@ async function toLastScene(): Promise<Played> {
 test('clues tapped faster than their lines all count; the choices come after the last line', async () => {
   const g = await toLastScene();
   await g.swipe('move_3_2', [0, 40]);
+  for (const clue of ['touch_3_2', 'touch_3_3', 'touch_3_4']) await g.tap(clue);
+  await g.drag('rex', 'touch_3_1');
   await g.tap('touch_3_5');
-  await g.run(0.1);
-  for (const clue of ['touch_3_1', 'touch_3_2', 'touch_3_3', 'touch_3_4', 'touch_3_5_big']) await g.tap(clue);
+  await g.run(0.4);
+  await g.tap('touch_3_5_big');
   expect(g.find('count')?.text).toBe('找出可疑点：5/5');
   await g.run(3);
   expect(g.find('touch3')?.visible).toBe(false);
