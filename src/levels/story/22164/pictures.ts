@@ -126,7 +126,7 @@ const sleeper = stack(
     [-112, -58, 30],
     [-104, -42, -20],
     [-116, -30, 60],
-  ].map(([x = 0, y = 0, turn]) => at(cel(ellipse(0, 0, 8, 5), '#FFFFFF', { line: 3 }), x, y, { turn })),
+  ].map(([x = 0, y = 0, turn]) => at(cel(ellipse(0, 0, 6.5, 4), '#FFFFFF', { line: 2.5 }), x, y, { turn })),
 );
 const BULBS = ['#FF7FA5', '#FFD84D', '#6FD6F5', '#A6E36B'];
 /** What he had not slept for: lights, a ball, a banner. */
