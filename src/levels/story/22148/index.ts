@@ -54,9 +54,21 @@ export default {
       rules: [
         magnet,
         {
+          on: 'bun',
+          do: 'drop',
+          onto: 'touch_face2',
+          uses: true,
+          done: 'full',
+          runs: [hide('bun'), effect('eat'), show('stuffed'), say('beeps')],
+        },
+        { on: 'bun', again: true, runs: [remark('bun')] },
+        // Who beeps with a full mouth beeps from somewhere else.
+        {
           on: 'recordingPenNode',
           do: 'left',
           way: 50,
+          needs: ['full'],
+          done: 'pen',
           uses: true,
           runs: [hide('recordingPenNode', 0.2), show('touch_recordingPen')],
         },

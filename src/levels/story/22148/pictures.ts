@@ -231,6 +231,12 @@ export default pictures('f22148', {
     cel('M66,-284L120,-262V30L66,0z', '#4C9488', { line: 6 }),
   ),
   magnet: prop('magnet', 84),
+  bun: stack(
+    cel('M-44,24Q-52,-10 -24,-26Q-8,-40 0,-40Q8,-40 24,-26Q52,-10 44,24Q0,38 -44,24z', '#F9E3BE', {
+      line: 5,
+      inside: line('M0,-38Q-6,-20 -24,-10M0,-38Q0,-18 2,-4M0,-38Q8,-20 26,-8', '#C9A070', 4),
+    }),
+  ),
   /** Something behind the door draws it. */
   pulled: stack(prop('magnet', 84, { turn: 60 }), line('M56,-30L84,-44M62,-6H94M56,18L84,32', '#FFFFFF', 7)),
   towel,

@@ -59,6 +59,8 @@ export default storyScene({
       actor('role3', spot(650, 566), { scale: 1.1, by: 'lap', active: false }),
       thing('touch_clothes', spot(650, 540), [140, 60], { active: false }, highlight(160, 80)),
       thing('touch_face2', spot(650, 330), [110, 80], { active: false }, highlight(130)),
+      thing('stuffed', spot(648, 412), 'bun', { active: false, scale: 0.56 }),
+      thing('bun', spot(470, 566), { z: 6 }),
       thing('touch_finger', spot(740, 360), [80, 80], { active: false }, highlight(90)),
       thing('touch_recordingPen', spot(612, 470), '25', { active: false }, highlight(90)),
       thing('recordingPenNode', spot(614, 470), 'flap', { active: false }),
