@@ -13,6 +13,7 @@ import {
   type StoryScene,
   say,
   show,
+  since,
 } from '../../../common/story/index.ts';
 import { boxContains } from '../../../engine/core/geometry.ts';
 import { ENTRIES, type Hidden, RING, VISITORS, type Visitor } from './visitors.ts';
@@ -64,6 +65,7 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
   cut: i > 1,
   enter: [
     ...(i === 1 ? [say('gate'), hide('queue1', 0.3)] : []),
+    ...[1, 2].map((past) => since(`v${past}/rub`, show('rubbed'))),
     show(`man${i}`, 0.5),
     say(`hi${i}`),
     show([`touch_smallPack${i}`, small], 0.3),
@@ -72,6 +74,16 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
     { on: `touch_smallPack${i}`, again: true, done: `b${i}`, runs: [effect('zip'), show(`bigPack${i}`)] },
     // It goes by the smell, as nobody else here can.
     { on: 'cat', again: true, runs: [remark('cat')] },
+    // Whoever rubs may read the secret before all others.
+    { on: 'lantern', again: true, runs: [remark('lantern')] },
+    {
+      on: 'lantern',
+      do: 'drop',
+      onto: 'crust',
+      again: true,
+      done: 'rub',
+      runs: [effect('sweep'), show('rubbed'), remark('rubbed')],
+    },
     ...pack.flatMap(seen),
     ...closes(`bigPack${i}`, show('securityBar')),
     { on: small, again: true, runs: [effect('page'), show(big)] },

@@ -85,6 +85,11 @@ const crust = stack(
   // The lantern swings, and where it rubs, the end of a stroke shines.
   clipTo(stack(...recipe(GOLD, 8)), 'M160,156H260V188H160z'),
 );
+/** Where somebody has rubbed it with the lantern. */
+const rubbed = clipTo(
+  stack(cel(BOARD, '#A4532F'), ...recipe(GOLD, 8)),
+  'M-230,20Q-120,6 -4,22Q8,70 -8,112Q-120,126 -228,112Q-244,66 -230,20z',
+);
 /** What the rain has washed down. */
 const runoff = stack(
   ...[
@@ -253,6 +258,7 @@ export default pictures('f22250', {
   ),
   bgnews: gate('day', put(runoff, 500, 374)),
   crust,
+  rubbed,
   smell,
   bench,
   umbrellas,

@@ -27,6 +27,7 @@ const QUEUE = [
 /** The gate with its black board, and who still waits. */
 const gate = (next: number): Prefab[] => [
   standing('crust', spot(500, 138)),
+  standing('rubbed', spot(500, 138), { active: false }),
   standing('smell', spot(590, 500)),
   ...QUEUE.map(([x, scale], k) => ({ x, scale, k }))
     .filter(({ k }) => k > next || (next === 0 && k === 0))

@@ -24,6 +24,8 @@ export default {
     wait(2),
     drag('securityBar', 'umbrellas'),
     wait(2),
+    drag('lantern', 'crust'),
+    wait(2),
     ...all(1, 2, 1),
     wait(9),
   ],
