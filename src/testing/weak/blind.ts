@@ -9,7 +9,10 @@ const PITCH = 70;
 const TAP = 0.35;
 
 /** `clock`: seconds that the level allows. Counts how many of them the taps need. */
-export async function blindTaps({ g, component }: PlayedLevel, clock: number): Promise<Weakness[]> {
+export async function blindTaps(
+  { g, component }: Pick<PlayedLevel, 'g' | 'component'>,
+  clock: number,
+): Promise<Weakness[]> {
   const window = component.dict.imgParentNode;
   const map = window?.get(doubleFingerScaleCtl)?.map;
   if (!(component instanceof FindLevel) || !window || !map) return [];

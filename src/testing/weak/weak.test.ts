@@ -1,18 +1,19 @@
 /** What weakens levels is measured: each case makes a level weak in one way, and lets a good one pass. */
 import { expect, test } from 'vitest';
+import type { FindLevel } from '../../common/find/FindLevel.ts';
+import { type FindOptions, findScene, spot } from '../../common/find/index.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
 import { figure } from '../../engine/parts/prefabs.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
-import { openLevel } from '../play.ts';
+import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
+import { openGame, openLevel } from '../play.ts';
 import { blindTaps } from './blind.ts';
 import { readableButtons } from './buttons.ts';
 import { watchEnding } from './ending.ts';
 import { peopleInLine } from './people.ts';
 
 const SEARCH = -21870;
-/** Only its parasol has to be moved; the rest takes plain taps. */
-const COVERED = -21088;
 const DUEL = -24406;
 
 test('a duel whose right replies are all the shortest is won without reading', async () => {
@@ -64,15 +65,20 @@ test('three people stand on one line until one of them comes nearer', async () =
 });
 
 test('a search in which every find takes a plain tap is won blindly, while there is time', async () => {
-  const blind = async (clock: number, bare = true) => {
-    const played = await openLevel(COVERED);
-    for (const name of ['thing8', '8_touchShowNode', 'parasol']) {
-      const thing = played.level.find(name);
-      if (bare && thing) thing.active = name !== 'parasol';
-    }
-    return (await blindTaps(played, clock)).map(({ text }) => text);
+  const texts = { title: '', task: '', tips: [], answer: '', lines: { won: ['严丽', '走'] as const } };
+  const blind = async (clock: number, level: FindOptions = {}) => {
+    const g = openGame();
+    const root = instantiate(
+      findScene({ id: SEARCH, level, texts, finds: { 1: spot(105, 35), 2: spot(315, 35), 3: spot(525, 35) } }),
+    );
+    g.game.stage.root.addChild(root);
+    const component = levelOf(root) as FindLevel;
+    await g.run(0.05);
+    component.shellReady();
+    await g.until(() => component.isReady === true);
+    return (await blindTaps({ g, component }, clock)).map(({ text }) => text);
   };
-  expect((await blind(180)).join()).toMatch(/^taps on a grid find everything in \d\d of 180 s$/);
-  expect(await blind(5)).toEqual([]);
-  expect(await blind(180, false)).toEqual([]);
+  expect((await blind(180)).join()).toMatch(/^taps on a grid find everything in \d+ of 180 s$/);
+  expect(await blind(1)).toEqual([]);
+  expect(await blind(180, { rules: [{ on: '2_touchShowNode', do: 'up', find: '2' }] })).toEqual([]);
 });

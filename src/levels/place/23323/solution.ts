@@ -1,4 +1,6 @@
+import { pull, wait } from '../../../common/level/moves.ts';
 import { placeSolution } from '../../../common/place/placeSolution.ts';
 import level from './index.ts';
 
-export default placeSolution(level);
+/** His label says soy sauce, and it fizzes. */
+export default { win: [pull('8', 'node_1'), wait(2), ...placeSolution(level).win] };
