@@ -1,4 +1,6 @@
+import { pull, wait } from '../../../common/level/moves.ts';
 import { placeSolution } from '../../../common/place/placeSolution.ts';
 import level from './index.ts';
 
-export default placeSolution(level);
+/** What flies? The duck thinks so, too. */
+export default { win: [pull('38', '32'), wait(2), ...placeSolution(level).win] };
