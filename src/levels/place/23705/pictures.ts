@@ -288,7 +288,7 @@ export default pictures('f23705', {
   empty: bench({ width: 300 }),
   baker: guest('糖画', { ...keepers[0], mood: 'laugh', look: 1, armsDo: ['hips', 'wave'] }),
   barber: guest('理发', { ...keepers[7], mood: 'shock', look: -1, armsDo: ['cheeks', 'cheeks'] }),
-  flight: stack(rod('M-10,-120Q0,-220 4,-290', '#FFFFFF', 5, { line: 3 }), prop('balloon', 230, { y: -380 })),
+  flight: stack(rod('M-10,-120Q0,-220 4,-326', '#FFFFFF', 5, { line: 3 }), prop('balloon', 176, { y: -404 })),
   sleeper: rigOf(
     stack(
       at(person({ ...ALOFT, shadow: false }), -LAP[0], LAP[1]),
