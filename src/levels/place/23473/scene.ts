@@ -17,13 +17,13 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    { ...page(0, '程诺', [25, 29, 1, 2, 3]), innocent: [sprite('popcorn=popcorn', { at: spot(262, 664) })] },
-    page(1, '许可', [4, 5, 6, 7]),
-    { ...page(2, '程果', [8, 9, 10, 11], 1.2), innocent: [sprite('cola=cola', { at: spot(262, 664) })] },
-    page(3, '严丽', [12, 13, 14, 15]),
-    page(4, '程爷爷', [16, 17, 18, 19]),
-    page(5, '马尚', [20, 21, 22, 23]),
-    page(6, '方冬梅', [24, 26, 27, 28]),
+    { ...page(0, '程诺：吃撑了', [25, 29, 1, 2, 3]), innocent: [sprite('popcorn=popcorn', { at: spot(262, 664) })] },
+    page(1, '许可：怕冷', [4, 5, 6, 7]),
+    { ...page(2, '程果：来唱歌', [8, 9, 10, 11], 1.2), innocent: [sprite('cola=cola', { at: spot(262, 664) })] },
+    page(3, '严丽：来看书', [12, 13, 14, 15]),
+    page(4, '爷爷：腿脚慢', [16, 17, 18, 19]),
+    page(5, '马尚：送外卖', [20, 21, 22, 23]),
+    page(6, '冬梅：来占座', [24, 26, 27, 28]),
   ],
   above: [
     lastScene(
