@@ -147,6 +147,12 @@ const door = (handle: number) =>
     line('M-90,-150v70M-40,40v90M60,-60v110M104,-170v50', '#FFFFFF', 6),
     cel(roundRect(handle - 7, -30, 14, 70, 7), '#D79A5E'),
   );
+/** What somebody must not forget, written with a finger over his head. */
+const wiped = (note: string, x: number) =>
+  stack(
+    at(words(note, 35, { colour: '#5E93A8' }), x, -184),
+    line(path`M${x - 30},-160v22M${x + 22},-160v34`, '#5E93A8', 4),
+  );
 const nameless = stack(
   locker({ width: 100, height: 440, colour: '#E8A765' }),
   cel(roundRect(-22, -330, 44, 32, 4), '#F6CD9C', { line: 0 }),
@@ -167,8 +173,8 @@ export default pictures('f23455', {
   ...Object.fromEntries(
     BATHERS.map(([x, y, size], i) => [`peep${i}`, clipTo(pool, ellipse(x, y - 150 * size, 100 * size, 92 * size))]),
   ),
-  doorLeft: door(118),
-  doorRight: door(-118),
+  doorLeft: stack(door(118), wiped('三点开会', -56), wiped('喂鸟', 92)),
+  doorRight: stack(door(-118), wiped('六点还', 74)),
   lockersLeft: row([locker({ width: 100, height: 440, number: '5' }), nameless], 0),
   lockersRight: row(
     [
