@@ -105,6 +105,14 @@ const shadows = (
   return at(silhouette(person(one), DARK), x, y, { scale });
 });
 
+/** The light comes through what each of them would hold on to. */
+const comforts = stack(
+  at(silhouette(prop('bowl-with-spoon', 84), '#FFDF94'), 206, 250),
+  at(silhouette(prop('crown', 84), '#FFDF94'), 308, 146),
+  at(silhouette(pillow(92), '#FFDF94'), 458, 296),
+  at(silhouette(prop('magnifying-glass-tilted-left', 84), '#FFDF94'), 536, 206),
+);
+
 const W = 250;
 const H = 500;
 /** The wardrobe without its doors; behind them it is dark, and somebody is at home. */
@@ -247,6 +255,7 @@ export default pictures('f23453', {
   38: bells,
   39: flour,
   40: lamp,
+  comforts,
   white,
   seat,
   candle: stack(fill(ellipse(0, -80, 90), '#FFE08A', { opacity: 0.3 }), prop('candle', 66, { y: -84 }), seat),

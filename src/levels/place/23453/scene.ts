@@ -25,6 +25,7 @@ export default placeScene({
     node_4: { figure: 'an', at: [530, 694], scale: 0.64, wears: [37, 41] },
   },
   scenery: [
+    standing('comforts', spot(0, 0), { z: 0 }),
     standing('shadow=40b', spot(392, 520), { active: false, z: 0 }),
     standing('wardrobe', HOME, { z: 0 }),
     standing('right=leaf', spot(772, 672), { z: 0 }),
