@@ -154,7 +154,7 @@ const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, tog
   ],
 ];
 /** No names: what one cannot forget. */
-const MARKS = [...'圆飞冰滑白豆嘎挖铁烫酸弯'];
+const MARKS = [...'圆飞卷滑白豆嘎挖铁烫酸弯'];
 const MOODS: readonly Mood[] = [
   'calm',
   'doubt',
