@@ -179,6 +179,9 @@ export default pictures('f23579', {
   bike: prop('motor-scooter', 190),
   helmet: at(helmet(false), 0, 0, { scale: 0.42, turn: 12 }),
   birds: stack(rod('M-150,4H150', '#C98A4E', 12), swallows(true)),
+  /** One cooks, the other reckons. */
+  pot: onFeet(prop('pot-of-food', 62)),
+  abacus: onFeet(prop('abacus', 62)),
   sparrow: onFeet(sparrow()),
   unit: airConditioner(),
   34: nest('#FFF6E3', false),

@@ -38,6 +38,8 @@ export default placeScene({
     actor('fang=wife2', spot(677, 718), { scale: 0.7 }),
     standing('sill=sill1', spot(325, 574)),
     standing('sill=sill2', spot(677, 574)),
+    standing('pot', spot(252, 576)),
+    standing('abacus', spot(758, 576)),
   ],
   front: [
     actor('ma', spot(440, 706), { scale: 0.58, z: 6 }),
