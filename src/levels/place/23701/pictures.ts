@@ -1,6 +1,7 @@
 /** A museum on a winter night: seven exhibits want something fried, once. */
 import {
   at,
+  banknote,
   C,
   card,
   cel,
@@ -296,7 +297,8 @@ export default pictures('f23701', {
   ),
   guard: guest('保安', { as: 'guard', mood: 'happy', side: 'right', armsDo: ['give', 'give'] }),
   warrior: guest('兵马俑', { ...OUT[0], mood: 'love', side: 'left', armsDo: ['give', 'give'] }),
-  gloves: prop('gloves', 130),
+  /** With the money for two skewers. */
+  gloves: stack(at(banknote('20'), 4, -44, { turn: -12 }), prop('gloves', 130)),
   banner: card.plain(
     '#2F3A6B',
     [

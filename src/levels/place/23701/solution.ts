@@ -1,3 +1,7 @@
+import { pull, wait } from '../../../common/level/moves.ts';
 import { pagedSolution } from '../../../common/place/pagedSolution.ts';
 
-export default pagedSolution(34);
+/** No cap fits over his topknot. */
+const idea = [pull('55', 'page0', 'list2', [0, -60]), wait(2)];
+
+export default { win: [...idea, ...pagedSolution(34).win] };
