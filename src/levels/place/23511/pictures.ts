@@ -303,6 +303,23 @@ export default pictures('f23511', {
   ),
   ...Object.fromEntries(tools.map((tool, i) => [i + 1, tool])),
   nian: rigOf(fromBehind, { idle: 'breathe' }),
+  // What does the same by wire, and wakes nobody.
+  vacuum: stack(
+    cel('M-36,-12V-4Q0,16 36,-4V-12z', '#6E6A8C', { line: 4 }),
+    cel(ellipse(0, -14, 36, 15), '#EEF0FF', { line: 4, inside: fill(ellipse(0, -14, 13, 5), C.green) }),
+  ),
+  speaker: stack(
+    cel(roundRect(-27, -76, 54, 76, 8), '#57537A', { line: 4 }),
+    cel(ellipse(0, -25, 18), '#C9C3D6', { line: 4 }),
+    cel(ellipse(0, -25, 6), '#57537A', { line: 3 }),
+    cel(ellipse(0, -59, 9), '#C9C3D6', { line: 4 }),
+  ),
+  oven: stack(
+    cel(roundRect(-42, -54, 84, 54, 7), '#EEF0FF', { line: 4 }),
+    cel(roundRect(-34, -45, 50, 36, 4), '#57537A', { line: 3, inside: fill(ellipse(-9, -18, 16, 9), '#FFD97A') }),
+    fill(`${ellipse(29, -38, 5)}${ellipse(29, -22, 5)}`, C.red),
+  ),
+  laptop: onFeet(prop('laptop', 68)),
   // It hangs from the eaves.
   fake: stack(line('M0,-104V-150', '#8A5A3C', 4), crackers, at(prop('low-battery', 40), 0, -104)),
   smoke: stack(

@@ -41,7 +41,13 @@ export default placeScene({
     actor('nian', spot(490, 790), { z: 6, scale: 0.92 }),
     sprite('smoke=yanwu', { at: spot(490, 560), z: 7, active: false }),
   ],
-  innocent: [thing('fake', spot(650, 200))],
+  innocent: [
+    thing('fake', spot(650, 200)),
+    standing('laptop', spot(468, 310)),
+    standing('vacuum', spot(306, 404)),
+    standing('speaker', spot(490, 424)),
+    standing('oven', spot(664, 410)),
+  ],
   above: [
     lastScene(
       'caught',
