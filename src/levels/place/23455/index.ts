@@ -27,5 +27,8 @@ export default {
     together(...Array.from({ length: PEEPHOLES }, (_, i) => hide(`peep${i}`))),
     effect('swoosh'),
     together(moveBy('doorLeft', { x: -270 }, 0.5), moveBy('doorRight', { x: 270 }, 0.5)),
+    hide('node_1', 0),
+    show('counts', 0),
+    show('dropped', 0),
   ],
 } satisfies PlaceListOptions;

@@ -13,17 +13,21 @@ import {
   fill,
   type Garment,
   head,
+  headwear,
   LOOKS,
   line,
   locker,
   longBench,
+  onFeet,
   ownScene,
   type PersonOptions,
   path,
+  person,
   pictures,
   plaque,
   priceTag,
   prop,
+  rigOf,
   rod,
   roundRect,
   row,
@@ -160,6 +164,15 @@ const nameless = stack(
   fill(ellipse(14, -314, 3, 3), '#6A4A3C'),
 );
 
+const FROM_BEHIND: PersonOptions = {
+  ...LOOKS.boss,
+  back: true,
+  outfit: 'suit',
+  colour: '#3F4A7D',
+  legs: '#3F4A7D',
+  armsDo: ['shrug', { to: [120, 330] }],
+};
+
 export default pictures('f23455', {
   bg: ownScene(
     '#D9EBDD',
@@ -211,6 +224,9 @@ export default pictures('f23455', {
     { ...numbered(50, SHINY), leave: ['leftHand', leave] },
     numbered(50, OFFICE),
   ),
+  /** He has seen who is in the water. */
+  counts: rigOf(stack(person(FROM_BEHIND), at(headwear('hat', FROM_BEHIND), 34, 2)), { idle: 'breathe' }),
+  dropped: onFeet(prop('briefcase', 74)),
   51: stack(prop('ph:hoodie', 92, { tint: '#FF5DA8' }), glitter),
   banner: card.whole(
     '#8FC4D8',

@@ -1,4 +1,4 @@
-import { placeScene, spot, standing, thing } from '../../../common/place/index.ts';
+import { actor, placeScene, spot, standing, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,6 +15,10 @@ export default placeScene({
     thing('lockersLeft', spot(100, 306)),
     thing('lockersRight', spot(900, 306)),
     standing('bench', spot(500, 640)),
+  ],
+  front: [
+    actor('counts', spot(290, 704), { scale: 0.86, active: false }),
+    standing('dropped', spot(268, 752), { active: false }),
   ],
   innocent: [thing('cloth', spot(628, 572)), thing('plate', spot(394, 684), { angle: 14 })],
   owners: {
