@@ -2,7 +2,7 @@ import { placeTexts } from '../../../common/place/placeTexts.ts';
 
 export default placeTexts({
   title: '泡面在等谁',
-  task: '菜篮子刚到家，12块牌各写一字，谁像都不算，接对才算',
+  task: '菜篮子刚到家，12块牌各写一字，谁都像，咋接才一个不剩',
   shares: [
     {
       to: '到冰箱里',
