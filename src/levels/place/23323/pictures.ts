@@ -97,6 +97,12 @@ const potatoes = (colour: string, spots: string) =>
 const bulb = prop('light-bulb', 66, { turn: 180 });
 const pear = prop('pear', 62, { tint: '#FFE27A' });
 
+const dinner = stack(
+  cel(ellipse(0, 34, 84, 18), '#FFFFFF', { inside: line('M-60,36Q0,52 60,36', '#8CC8F2', 5) }),
+  pillow(112, '#FFFBEF'),
+  line('M-26,-10l16,7M2,4l18,-6M14,-16l14,6M-30,10l14,-5', '#5CB85C', 7),
+);
+
 const BELT = [
   [418, 0.66],
   [470, 0.76],
@@ -234,7 +240,8 @@ export default pictures('f23323', {
     armsDo: [{ to: [-52, 196] }, { to: [-22, 236] }],
     shadow: false,
   }),
-  proud: live('grandpa', { mood: 'wink', look: -1, armsDo: ['hips', 'hips'] }),
+  /** Dinner is served: a pillow, cut like bean curd, with a leek on it. */
+  proud: live('grandpa', { mood: 'wink', look: -1, shows: at(dinner, 0, 0, { scale: 0.8 }) }),
   wags: creature(
     '长毛狗',
     at(
