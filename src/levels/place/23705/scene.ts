@@ -8,12 +8,12 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  scenery: [
-    standing('bench', spot(500, 566), { z: 3 }),
-  ],
+  scenery: [standing('bench', spot(500, 566), { z: 3 })],
   innocent: [
     actor('grandpa', spot(488, 500), { scale: 0.84, by: 'lap', z: 3 }),
-    standing('balloon', spot(590, 570), { z: 3 }), standing('mitten', spot(500, 790), { z: 9 })],
+    standing('balloon', spot(590, 570), { z: 3 }),
+    standing('mitten', spot(500, 790), { z: 9 }),
+  ],
   above: [
     lastScene(
       'sky',
