@@ -217,17 +217,18 @@ export default pictures('f23709', {
   11: drum,
   call: ownScreen(
     fill(roundRect(0, 0, 1000, 1750, 0), '#FFD6AC'),
-    line('M170,520q30,-40 60,0t60,0M720,500l30,60l30,-60l30,60', C.red, 8),
+    line('M140,520q30,-40 60,0t60,0M756,500l30,60l30,-60l30,60', C.red, 8),
     fill(roundRect(0, 1110, 1000, 640, 0), '#D98F58'),
     // What the lens sees is another evening.
-    fill(roundRect(318, 540, 364, 570, 0), '#E4F1EA'),
-    fill('M318,1110H682L540,1230H460z', '#F0C79C'),
+    fill(roundRect(282, 540, 436, 570, 0), '#E4F1EA'),
+    fill('M282,1110H718L540,1230H460z', '#F0C79C'),
     at(clock({ size: 96 }), 410, 630),
     at(photo(at(centred(head({ ...MUM, mood: 'smug' })), 0, 0, { scale: 0.4 })), 580, 640, { scale: 1.3 }),
-    line('M318,1110L460,1230M682,1110L540,1230', '#FFFFFF', 7),
-    rod('M318,610V540H388M612,540H682V610', '#FFFFFF', 10, { line: 5 }),
+    line('M282,1110L460,1230M718,1110L540,1230', '#FFFFFF', 7),
     at(sofa({ width: 430, colour: COUCH }), 500, 1130),
   ),
+  /** What mother gets to see, and not a finger more. */
+  frame: rod('M282,610V540H352M648,540H718V610M282,1080V1150H352M648,1150H718V1080', '#FFFFFF', 10, { line: 5 }),
   left: mess([
     [boat, 20, 1.6, 0],
     [fort, 0, 1.3, 0],

@@ -45,6 +45,7 @@ export default placeScene({
       actor('girl3', screenSpot(560, 1130), { scale: 0.84 }),
       standing('left=leftPile', screenSpot(214, 1326)),
       standing('right=rightPile', screenSpot(790, 1326)),
+      standing('frame', screenSpot(0, 0)),
       standing('lens', screenSpot(500, 1326)),
     ),
   ],
