@@ -1,12 +1,14 @@
 import { bump, cutTo, effect, moveTo, type TokenOptions, wear } from '../../../common/drag/index.ts';
 
+/** Her clothes come back in the order in which one puts them on, and not in that in which they catch the eye. */
 export default {
+  needs: { 1: [9], 3: [1], 7: [1], 6: [3, 7] },
   rules: [
     {
       on: 'pen1',
       do: 'drop',
       onto: 'feet',
-      needs: ['area_6'],
+      needs: ['area_5', 'area_6'],
       done: '2',
       uses: true,
       runs: [moveTo('pen1', { x: 70, y: -312 }, 0.2), wear('nai', 'head')],

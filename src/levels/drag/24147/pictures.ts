@@ -209,7 +209,15 @@ export default pictures('f24147', {
     armsDo: [undefined, 'give'],
   }),
   tub: steaming(woodenTub()),
-  nuo: live('chengNuo', { pose: 'eyes', outfit: 'winter', wears: ['neckTowel'] }),
+  /** She has seen who has her second pair on. */
+  nuo: live('chengNuo', {
+    mood: 'laugh',
+    look: 1,
+    tilt: 6,
+    outfit: 'winter',
+    wears: ['neckTowel'],
+    armsDo: ['hips', { to: [96, 190], points: true }],
+  }),
   dressed: bareStool(true),
   cat: cat('sit', { mood: 'doubt' }),
 });

@@ -1,4 +1,6 @@
-import { drag, type Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: [...spend(1, 3, 4, 5, 6, 7, 8, 9), drag('pen1', 'feet')] } satisfies Solution;
+export default {
+  win: [drag('token8', 'area_1'), wait(1), ...spend(9, 1, 3, 4, 5, 7, 6, 8), drag('pen1', 'feet')],
+} satisfies Solution;
