@@ -4,6 +4,7 @@ import {
   moveBy,
   moveTo,
   type Step,
+  say,
   show,
   type TokenOptions,
   together,
@@ -17,10 +18,28 @@ const thaws = (noise: string, ...more: Step[]): Step[] => [
   moveBy('meadow', { scale: 0.065 }, 0.4),
 ];
 
+const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+/** Whoever is given a lolly in the snow says what he thinks of it, and it comes back. */
+const refuses = (who: string) =>
+  ({ on: 'lolly', do: 'drop', onto: who, again: true, runs: [say(`lolly@${who}`)] }) as const;
+
+/** When the stall is warm there is still nobody: the first lolly is for the one who stands in the steam all day, in his vest. */
 export default {
+  rules: [
+    {
+      on: 'lolly',
+      do: 'drop',
+      onto: 'baker',
+      needs: GOODS.map((id) => `area_${id}`),
+      uses: true,
+      done: 'sold',
+      runs: [hide('lolly'), wear('baker', 'whole', 1), effect('eat'), say('sold')],
+    },
+    ...['snowman', 'nai', 'ye', 'next'].map(refuses),
+  ],
   closing: [
     effect('bustle'),
-    hide(['next', 'snowman', 'lollies']),
+    hide(['next', 'baker', 'snowman', 'lollies']),
     wear('nai', 'whole', 2),
     wear('ye', 'whole', 2),
     together(moveTo('meadow', { scale: 0.84 }, 0.3), show(['queue', 'undresses'], 0.3)),

@@ -204,13 +204,25 @@ export default pictures('f24298', {
     armsDo: ['up', 'hips'],
     holds: [prop('coat', 112, { x: 8, y: -34, turn: -16 }), undefined],
   }),
+  /** The only one in a vest, in all that snow: he has stood in the steam since four. */
+  baker: repaired(
+    '卖包子的',
+    { hair: 'crew', outfit: 'vest', weight: 0.8 },
+    {
+      whole: [
+        { skin: '#F59A86', mood: 'dizzy', wears: ['neckTowel'], armsDo: ['hips', 'wave'] },
+        { mood: 'love', wears: ['neckTowel'], armsDo: ['hips', { to: 'mouth' }], holds: [undefined, popsicle(90)] },
+      ],
+    },
+  ),
+  lolly: at(popsicle(88, C.teal), 0, -40, { turn: 10 }),
   /** Everybody stands at the buns next door. */
   next: stack(
     at(stall({ width: 250, colour: '#E8A04F', cloth: '#FFF6E3' }), 0, 0),
     at(steaming(steamers({ width: 84, count: 4 })), -58, -104),
     at(steaming(steamers({ width: 84, count: 2 })), 48, -104),
-    crowd(4, 11, { wears: [['scarf', '#3F8FD0']] }).map((who, i) =>
-      at(person({ ...who, mood: 'happy', look: -1, shadow: false }), [-70, 6, 82, 160][i] ?? 0, 40 + (i % 2) * 12, {
+    crowd(2, 11, { wears: [['scarf', '#3F8FD0']] }).map((who, i) =>
+      at(person({ ...who, mood: 'happy', look: -1, shadow: false }), [34, 108][i] ?? 0, 40 + (i % 2) * 12, {
         scale: 0.56,
       }),
     ),

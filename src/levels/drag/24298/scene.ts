@@ -19,8 +19,9 @@ export default tokenScene({
     thing('snowman', [-300, -60], { z: -2 }),
     thing('next', [-276, 190], { scale: 0.62, z: -3 }),
     thing('lollies', [0, -188]),
+    actor('baker', [-318, 30], { scale: 0.56, z: -2 }),
   ],
-  front: [standing('queue', [0, -350], { active: false })],
+  front: [standing('lolly', [-76, -98]), standing('queue', [0, -350], { active: false })],
   things: {
     1: { at: [300, -290], to: [284, -290] },
     2: [-150, -98],

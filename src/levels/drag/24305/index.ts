@@ -1,6 +1,20 @@
-import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
+/**
+ * Half of what he needs takes a hand, and both of his hold the bridge. Who could hold it for him? Anybody: even the cat.
+ */
 export default {
+  needs: { 1: ['held'], 2: ['held'], 6: ['held'], 8: ['held'], 12: ['held'], 13: ['held'], 14: ['held'] },
+  rules: [
+    {
+      on: 'cat',
+      do: 'drop',
+      onto: 'fist',
+      uses: true,
+      done: 'held',
+      runs: [hide(['cat', 'arms']), show(['free', 'bearer']), effect('cat'), say('held')],
+    },
+  ],
   closing: [effect('horn'), cutTo('gap')],
   runs: {
     1: [effect('sweep')],

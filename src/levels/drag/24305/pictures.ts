@@ -74,6 +74,8 @@ const walls = stack(
   ledge(-540, 60, 350),
   ledge(190, 60, 350),
   [-236, 224, 306].map(hook),
+  // A stone to stand on, behind his arm.
+  cel('M-226,-126H-104V-108L-190,-76H-226z', '#E6DFEE'),
 );
 const water = stack(
   fill('M-500,296H500V875H-500z', '#5FA9D6'),
@@ -103,18 +105,26 @@ const hushed = stack(
 );
 /** Arms as long as his: from the shoulder straight up to the bridge, palms flat against it. */
 const SLEEVE = '#5F8F7A';
-const arms = stack(
-  [-1, 1].map((side) =>
-    stack(
-      line(path`M${side * 76},52Q${side * 176},62 ${side * 164},-50L${side * 160},-196`, INK, 72),
-      line(path`M${side * 76},52Q${side * 176},62 ${side * 164},-50L${side * 160},-196`, SLEEVE, 60),
-      cel(roundRect(side * 160 - 26, -226, 52, 44, 16), '#FBCFA8'),
-      cel(roundRect(side * 160 - 44, -254, 88, 38, 17), '#FBCFA8', {
-        inside: line(path`M${side * 160 - 20},-254v16M${side * 160},-254v16M${side * 160 + 20},-254v16`, '#D99A72', 4),
-      }),
-      cel(roundRect(side * 160 - 38, -196, 76, 24, 10), '#4A7563'),
-    ),
-  ),
+const raised = (side: number) =>
+  stack(
+    line(path`M${side * 76},52Q${side * 176},62 ${side * 164},-50L${side * 160},-196`, INK, 72),
+    line(path`M${side * 76},52Q${side * 176},62 ${side * 164},-50L${side * 160},-196`, SLEEVE, 60),
+    cel(roundRect(side * 160 - 26, -226, 52, 44, 16), '#FBCFA8'),
+    cel(roundRect(side * 160 - 44, -254, 88, 38, 17), '#FBCFA8', {
+      inside: line(path`M${side * 160 - 20},-254v16M${side * 160},-254v16M${side * 160 + 20},-254v16`, '#D99A72', 4),
+    }),
+    cel(roundRect(side * 160 - 38, -196, 76, 24, 10), '#4A7563'),
+  );
+const arms = stack([-1, 1].map(raised));
+/** One of them has somebody else to do its work. */
+const oneFree = stack(
+  raised(1),
+  line('M-76,52Q-150,70 -146,176', INK, 72),
+  line('M-76,52Q-150,70 -146,176', SLEEVE, 60),
+  cel(roundRect(-184, 176, 76, 24, 10), '#4A7563'),
+  cel(roundRect(-180, 198, 68, 52, 22), '#FBCFA8', {
+    inside: line('M-162,250v-20M-146,250v-20M-130,250v-20', '#D99A72', 4),
+  }),
 );
 const giant: PersonOptions = {
   age: 'old',
@@ -173,6 +183,8 @@ export default pictures('f24305', {
   traffic,
   hushed,
   arms,
+  free: oneFree,
+  bearer: cat('reach', { mood: 'sleep' }),
   // The bridge stands by itself; a hand's breadth of morning lies between it and his fists.
   gap: ownScreen(
     fill('M0,0H1000V1750H0z', gradient(['#8FB4F0', '#FFD9B0', '#FFF3C4', '#FFE3B8'], { end: 0.62 })),

@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +13,7 @@ export default tokenScene({
     painted('walls'),
     actor('giant', [0, -404], { scale: 1.55 }),
     painted('arms'),
+    sprite('free=free', { at: [0, 0], ownOrigin: true, active: false }),
     painted('water'),
     painted('traffic'),
     painted('slab'),
@@ -38,6 +39,10 @@ export default tokenScene({
     13: { at: [306, 112], z: 1, to: [286, 40] },
     14: { at: [200, -250], z: 1 },
   },
+  front: [
+    node('fist', { at: [-160, 226], size: [110, 90] }),
+    actor('bearer', [-150, 128], { scale: 0.8, active: false }),
+  ],
   above: [
     lastScene(
       'gap',

@@ -1,4 +1,13 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14) } satisfies Solution;
+export default {
+  win: [
+    drag('token14', 'area_13'),
+    wait(1),
+    ...spend(4, 3, 9, 7, 5, 10, 11),
+    drag('cat', 'fist'),
+    wait(3),
+    ...spend(1, 2, 6, 8, 12, 13, 14),
+  ],
+} satisfies Solution;
