@@ -1,6 +1,28 @@
-import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, hide, moveTo, say, type TokenOptions, together } from '../../../common/drag/index.ts';
 
+/** Everybody aboard. */
+const ABOARD = [2, 4, 5, 6, 7, 9, 11];
+
+/** They all hold their breath, and so the lens shows nothing, until the yacht hiccups. It does when it swallows air: what is in a lifebuoy? */
 export default {
+  needs: Object.fromEntries(ABOARD.map((id) => [id, ['burp']])),
+  rules: [
+    {
+      on: 'buoy',
+      do: 'drop',
+      onto: 'mouth',
+      needs: ['area_1'],
+      uses: true,
+      done: 'burp',
+      runs: [
+        moveTo('buoy', { x: 96, y: -46, scale: 0.2 }, 0.3),
+        hide('buoy'),
+        effect('burp'),
+        together(...ABOARD.map((id) => bump(`part_${id}`))),
+        say('burp'),
+      ],
+    },
+  ],
   closing: [effect('burp'), cutTo('dive')],
   returns: true,
   touchMoveOffset: 0,

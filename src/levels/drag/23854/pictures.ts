@@ -6,6 +6,7 @@ import {
   cel,
   changing,
   cloud,
+  creature,
   ellipse,
   fill,
   gift,
@@ -82,7 +83,25 @@ const villa = stack(
   [-64, -18, 28].map((x) => cel(roundRect(x, -44, 30, 34, 4), '#8FD8F5', { line: 3 })),
 );
 const butler: PersonOptions = { age: 'old', hair: 'bald', as: 'waiter', wears: ['bowTie', 'moustache'], look: 1 };
+/** Who holds his breath goes red. */
+const BREATHLESS: PersonOptions = { skin: '#EE9087', face: { mouth: 'flat' } };
 const tray = stack(cel(ellipse(0, 0, 46, 9), '#D5DCE8'));
+/** His shell is wider than his waistcoat. */
+const turtle = (does: PersonOptions) =>
+  creature(
+    '管家',
+    stack(
+      cel(ellipse(0, -126, 104, 112), '#A8743C', {
+        inside: line(
+          'M-104,-126H-60M60,-126H104M-84,-196L-52,-170M84,-196L52,-170M-84,-58L-52,-82M84,-58L52,-82',
+          '#7A4E28',
+          7,
+        ),
+      }),
+      line(ellipse(0, -126, 86, 94), '#7A4E28', 6),
+      person({ animal: 'turtle', outfit: 'waiter', wears: ['bowTie'], holds: [undefined, tray], ...does }),
+    ),
+  );
 const son: PersonOptions = { as: 'groom', hair: 'spiky', hairColour: 'black' };
 /** Off to school, or home from it. */
 const pupil = stack(prop('tropical-fish', 54), prop('backpack', 26, { x: 14, y: -16, line: 2 }));
@@ -154,6 +173,7 @@ export default pictures('f23854', {
           strong: true,
           pose: 'crossed',
           mood: 'doubt',
+          ...BREATHLESS,
         }),
       ),
       onFeet(stack(prop('octopus', 330), prop('sunglasses', 140, { y: -70 }), prop('necktie', 80, { y: 60 }))),
@@ -167,15 +187,8 @@ export default pictures('f23854', {
       ),
     ],
     9: [
-      guest('管家', { ...butler, armsDo: ['hips', 'give'], holds: [undefined, tray], mood: 'calm' }),
-      guest('管家', {
-        animal: 'turtle',
-        outfit: 'waiter',
-        wears: ['bowTie'],
-        armsDo: ['hips', 'give'],
-        holds: [undefined, tray],
-        mood: 'happy',
-      }),
+      guest('管家', { ...butler, armsDo: ['hips', 'give'], holds: [undefined, tray], ...BREATHLESS }),
+      turtle({ armsDo: ['hips', 'give'], mood: 'happy' }),
     ],
     10: [
       stack(
@@ -238,14 +251,7 @@ export default pictures('f23854', {
   ),
   his: helmet('#F0C24A', true),
   hers: helmet('#E8404F'),
-  thrown: guest('管家', {
-    animal: 'turtle',
-    outfit: 'waiter',
-    wears: ['bowTie'],
-    pose: 'trip',
-    mood: 'shock',
-    holds: [undefined, tray],
-  }),
+  thrown: turtle({ pose: 'trip', mood: 'shock' }),
   groom: guest('三少爷', { ...son, mood: 'happy', pose: 'sit', look: -1, armsDo: [{ to: [-86, 170] }] }),
   bride: live('zhongLi', { mood: 'doubt', pose: 'sit', look: 1, armsDo: [undefined, { to: [90, 170] }] }),
 });

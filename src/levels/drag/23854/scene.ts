@@ -1,4 +1,4 @@
-import { actor, lastScene, on, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, on, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -28,6 +28,7 @@ export default tokenScene({
     11: { at: [-140, 190], scale: 0.6, z: 3 },
     12: { at: [252, 50], z: 4, scale: 0.8 },
   },
+  front: [node('mouth', { at: [96, -46], size: [120, 90] })],
   figures: ['9', '9new'],
   tokens: 1,
   above: [

@@ -38,7 +38,10 @@ export const whale = (awake: boolean): Drawing =>
       },
     ),
     flipper,
-    line('M262,26C220,52 170,52 136,34', INK, 7),
+    // Asleep, with its mouth open.
+    awake
+      ? line('M262,26C220,52 170,52 136,34', INK, 7)
+      : cel(ellipse(218, 42, 30, 22), '#8A3A4E', { inside: fill(ellipse(214, 58, 20, 12), '#F07A8C') }),
     awake
       ? stack(fill(ellipse(150, -14, 16, 19), '#FFFFFF'), fill(ellipse(155, -12, 10, 13), INK))
       : line('M130,-14Q150,2 170,-14', INK, 7),

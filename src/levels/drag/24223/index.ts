@@ -1,6 +1,19 @@
-import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, hide, remark, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
+/** Two clocks for small things, but what has closed for the day goes by the large one, which has hands of its own. */
 export default {
+  needs: { 5: ['late'], 7: ['late'], 8: ['late'] },
+  rules: [
+    {
+      on: 'hands',
+      do: 'turn',
+      way: 50,
+      done: 'late',
+      uses: true,
+      runs: [hide('hands'), show('four'), bump('four'), effect('tick'), say('late')],
+    },
+    { on: 'hands', again: true, runs: [remark('clock')] },
+  ],
   closing: [effect('doorbell'), cutTo('closed')],
   wants: {
     1: 'old',

@@ -121,6 +121,8 @@ const carousel = (isDark: boolean, ...park: Drawing[]) =>
     park,
     at(bigWheel({ size: 400 }), 490, 760),
     fill('M0,736Q500,690 1000,736V1200H0z', isDark ? '#3A4A78' : '#9CCB7A'),
+    // A path for whoever waits.
+    fill('M0,808Q500,776 1000,808V880Q500,848 0,880z', isDark ? '#5A6488' : '#EBD0A0'),
     isDark && fill('M0,0H1000V1200H0z', '#141C44', { opacity: 0.42 }),
     [140, 860].map((x) =>
       stack(
@@ -138,7 +140,7 @@ const carousel = (isDark: boolean, ...park: Drawing[]) =>
       ),
     ),
     isDark && fill('M0,0H1000V610H0z', '#141C44', { opacity: 0.3 }),
-    at(face(isDark ? 'M0,0L-24,7M0,0V37' : 'M0,0L3,25M0,0L-33,-19'), 500, 552),
+    isDark && at(face('M0,0L-24,7M0,0V37'), 500, 552),
     cel('M-20,1066H1020V1164H-20z', isDark ? '#8A5A3C' : '#D08A4E'),
     Array.from({ length: 9 }, (_, i) =>
       cel(ellipse(60 + i * 110, 1136, 13, 13), isDark ? '#8A7440' : '#FFE98A', { line: 3 }),
@@ -171,6 +173,14 @@ const little: PersonOptions = { age: 'child', hair: 'fringe', outfit: 'kid' };
 
 export default pictures('f24223', {
   bg: carousel(false),
+  face: face(''),
+  /** They can be taken anywhere on the dial. */
+  hands: stack(
+    fill(ellipse(0, 0, 60), '#FFFFFF', { opacity: 0.01 }),
+    line('M0,0L3,25M0,0L-33,-19', INK, 8),
+    cel(ellipse(0, 0, 6), C.red, { line: 3 }),
+  ),
+  four: line('M0,0V-36M0,0L20,12', INK, 8),
   closed: carousel(true, at(prop('full-moon', 90), 770, 680)),
   banner: card.plain(
     '#E8705A',

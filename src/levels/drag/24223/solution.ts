@@ -1,8 +1,13 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { bring } from '../../../common/drag/tokenSolution.ts';
+import { twist } from '../../../common/level/moves.ts';
 
 export default {
   win: [
+    drag('old', 'area_5'),
+    wait(1),
+    twist('hands', 70),
+    wait(2),
     ...bring('new', 1, 2, 3, 4, 5, 6),
     ...bring('old', 7, 8, 9, 10, 11),
     ...bring('old', 1, 2, 3, 4, 5, 6),
