@@ -1,7 +1,12 @@
-import { bump, cutTo, effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, hide, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
+/**
+ * Some wait for others: wheels for a hammer, horses for drums, fireworks for the hour. And the box holds one match too few; the
+ * last one has been burning in her hand all the time.
+ */
 export default {
-  opening: [pause(0.6), say('hello'), pause(0.4)],
+  needs: { 3: [10], 4: [8], 11: [6], 12: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] },
+  opening: [pause(0.6), say('hello'), pause(0.4), hide('held')],
   closing: [cutTo('end')],
   runs: {
     1: [effect('fire')],

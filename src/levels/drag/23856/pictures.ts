@@ -104,14 +104,14 @@ const sky = [
   ),
 );
 /** Their own house: the only one without a light. */
-const home = (scale: number) =>
+const home = (scale: number, who: Drawing = at(stillCat(), -28, -64, { scale: 0.4 })) =>
   at(
     snowy(
       stack(
         cel(roundRect(-100, -190, 200, 190, 4), '#8C7FB4'),
         cel(polygon([-124, -184], [-84, -250], [84, -250], [124, -184]), '#5A5590'),
         cel(roundRect(-76, -156, 96, 92, 5), '#2A2F66'),
-        at(stillCat(), -28, -64, { scale: 0.4 }),
+        who,
         line('M-28,-156V-64', '#6A5A8C', 6),
         cel(roundRect(-86, -66, 116, 14, 4), '#6A5A8C'),
         cel(roundRect(42, -130, 46, 130, 4), '#6A4A68'),
@@ -121,6 +121,15 @@ const home = (scale: number) =>
     0,
     { scale },
   );
+
+/** Grandmother at the table, with a candle that nothing can light. */
+const waiting = stack(
+  at(head({ age: 'old', sex: 'f', hair: 'bun', wears: ['glasses'], mood: 'doubt', look: 1 }), -52, -104, {
+    scale: 0.3,
+  }),
+  cel(roundRect(-10, -110, 14, 46, 3), '#FFF6E3', { line: 3 }),
+  line('M-3,-110v-9', INK, 3),
+);
 
 export default pictures('f23856', {
   bg: ownScreen(
@@ -146,7 +155,7 @@ export default pictures('f23856', {
     ...girl,
     armsDo: ['give', 'give'],
     mood: 'sad',
-    holds: [at(matchbox, 0, 10, { scale: 0.8 }), at(match, 26, -14)],
+    holds: [at(matchbox, 0, 10, { scale: 0.8 }), undefined],
   }),
   home: home(0.86),
   fireman: guest('消防员', { as: 'firefighter', pose: 'crossed', mood: 'sleep' }),
@@ -225,7 +234,7 @@ export default pictures('f23856', {
       [lit(theatre(true)), 620, 1040, 0.8],
       [lit(carousel), 790, 1130, 0.8],
     ].map(([thing, x, y, scale]) => at(thing as Drawing, Number(x), Number(y), { scale: Number(scale) })),
-    at(home(2.5), 350, 1150),
+    at(home(2.5, waiting), 350, 1150),
   ),
   dish: steaming(
     stack(
@@ -238,7 +247,7 @@ export default pictures('f23856', {
     wears: ['beard'],
     mood: 'laugh',
     look: 1,
-    shows: note(['火柴', '一盒'], { width: 130, height: 120 }),
+    shows: note(['叫孙女买', '火柴一盒'], { width: 170, height: 120 }),
   }),
   empty: guest('小姑娘', {
     ...girl,

@@ -1,6 +1,19 @@
-import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  lastScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+  tokenScene,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Eleven in the box, and the one that she holds. */
+const MATCHES = Array.from({ length: 11 }, (_, i): XY => [((i % 6) - (i < 6 ? 2.5 : 2)) * 100, i < 6 ? -384 : -428]);
+const HAND: XY = [94, -194];
 
 export default tokenScene({
   id: -23856,
@@ -13,6 +26,11 @@ export default tokenScene({
     actor('fireman', [122, -14], { scale: 0.42 }),
     standing('ice', [-92, 176]),
     standing('haws', [88, 176], { scale: 0.7 }),
+  ],
+  tokens: [HAND, ...MATCHES],
+  front: [
+    sprite('purse', { picture: 'common/tray', at: [0, -404], size: [700, 120] }),
+    sprite('token=held', { at: HAND }),
   ],
   things: {
     1: [-270, -15],

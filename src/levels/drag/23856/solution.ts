@@ -1,4 +1,6 @@
-import { type Solution, wait } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: [wait(9), ...spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12)] } satisfies Solution;
+export default {
+  win: [wait(9), drag('token12', 'area_4'), wait(1), ...spend(1, 2, 5, 7, 9, 8, 4, 10, 3, 6, 11, 12)],
+} satisfies Solution;
