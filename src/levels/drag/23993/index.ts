@@ -1,6 +1,23 @@
-import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
+/** Who is offered somebody else's bill, and what they say. */
+const refuses = (who: string) =>
+  ({ on: 'notice', do: 'drop', onto: who, again: true, runs: [say(`notice@${who}`)] }) as const;
+
+/** He sits on his vault and is too weak to get up. What makes a poor boy jump? Somebody who takes money on his own stairs. */
 export default {
+  needs: { 5: ['up'], 6: ['up'], 13: ['up'] },
+  rules: [
+    {
+      on: 'notice',
+      do: 'drop',
+      onto: 'guo',
+      uses: true,
+      done: 'up',
+      runs: [hide(['notice', 'guo', 'drops']), show('upset'), effect('rip'), say('up')],
+    },
+    ...['duan', 'mum'].map(refuses),
+  ],
   returns: true,
   closing: [effect('coin'), cutTo('estate')],
   runs: {

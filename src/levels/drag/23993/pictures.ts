@@ -176,8 +176,10 @@ export default pictures('f23993', {
     mood: 'smug',
     look: -1,
     shadow: false,
-    shows: note(['上楼', '一元'], { width: 120, height: 96 }),
+    armsDo: ['crossed', 'crossed'],
   }),
+  notice: note(['上楼', '一元'], { width: 104, height: 84 }),
+  upset: live('chengGuo', { pose: 'scold', mood: 'angry', look: 1, colour: '#B9A08E', wears: ['bandage'] }),
   ...changing({
     1: [
       at(prop('backpack', 74), 0, 0, { turn: 14 }),

@@ -11,7 +11,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [standing('shadow', [196, -300])],
+  scenery: [standing('shadow', [196, -300]), actor('upset', [76, -276], { active: false })],
   innocent: [
     actor('duan', [300, -300], { scale: 0.86 }),
     actor('guo', [76, -236], { by: 'lap', z: 2 }),
@@ -34,6 +34,7 @@ export default tokenScene({
     12: { at: [284, -338], z: 3 },
     13: [-30, -320],
   },
+  front: [thing('notice', [222, 252])],
   tokens: 1,
   above: [
     lastScene(

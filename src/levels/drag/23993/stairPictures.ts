@@ -69,6 +69,7 @@ export const staircase = (isOpen: boolean): Drawing =>
     Array.from({ length: 12 }, (_, i) => fill(path`M${i * 90},0h42V1200h-42z`, isOpen ? '#FFD898' : '#C6D9CA')),
     !isOpen && [
       line('M60,560Q280,624 470,560', '#7A5468', 5),
+      cel(ellipse(470, 558, 10), '#C9D3E2'),
       at(clothes({ outfit: 'granny' }, 'hanger', 'top'), 372, 592, { scale: 0.56 }),
       [216, 262].map((x) => cel(roundRect(x, 580, 9, 26, 3), '#F0C57E', { line: 3 })),
     ],
