@@ -1,14 +1,17 @@
-import { cutTo, effect, type PileOptions, pause, show, wear } from '../../../common/drag/index.ts';
+import { cutTo, effect, type PileOptions, pause, remark, show, wear } from '../../../common/drag/index.ts';
 
 const PAYING = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
-/** Every sweet has a customer who was once ten fen short, and now pays. Only the last one is a present: the rent lacks just that much. */
+/** The old lady tells of the child; which of the grown-ups it was, one sees from what they hold. Every sweet has a customer who was once ten fen short, and now pays. Only the last one is a present: the rent lacks just that much. */
 export default {
   deals: 'open',
   early: true,
   dis: 66,
   runs: Object.fromEntries(
-    PAYING.map((id) => [id, [effect('coin'), wear(`grown${id}`, 'head', 1), show(`coin${id}`, 0.2)]]),
+    PAYING.map((id) => [
+      id,
+      [effect('coin'), wear(`grown${id}`, 'head', 1), show(`coin${id}`, 0.2), remark(`now${id}`)],
+    ]),
   ),
   closing: [pause(0.5), cutTo('ledger')],
 } satisfies PileOptions;

@@ -1,4 +1,4 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { layPieces } from '../../../common/drag/pileSolution.ts';
 
-export default { win: layPieces(10) } satisfies Solution;
+export default { win: [drag('bg/3', 'root0/8'), wait(1), ...layPieces(10)] } satisfies Solution;
