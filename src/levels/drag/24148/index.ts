@@ -1,9 +1,22 @@
-import { change, effect, hide, moveTo, pause, say, type TokenOptions, together } from '../../../common/drag/index.ts';
+import {
+  bump,
+  change,
+  effect,
+  hide,
+  moveTo,
+  pause,
+  remark,
+  say,
+  type TokenOptions,
+  together,
+} from '../../../common/drag/index.ts';
 
-/** With everything that goes, the fog lifts a little. */
+/** With everything that goes, the fog lifts a little; the bride is not seen for all that. */
 const lift = change('fog', (fog) => {
-  fog.opacity -= 15;
+  fog.opacity -= 5;
 });
+
+const ALL = Array.from({ length: 10 }, (_, i) => `area_${i + 1}`);
 
 export default {
   runs: {
@@ -19,19 +32,30 @@ export default {
     10: [effect('splash'), lift],
   },
   opening: [pause(0.4), say('a'), say('b')],
+  // A tub carries neither guns nor gold.
+  needs: { 1: [2, 7] },
   rules: [
+    // In a fog one hoots: nothing aboard is as loud as the rubber duck.
+    {
+      on: 'new_3',
+      needs: ALL,
+      done: 'horn',
+      runs: [bump('new_3'), effect('duck'), pause(0.3), effect('horn'), hide('fog', 0.8), say('horn')],
+    },
+    { on: 'new_3', again: true, runs: [bump('new_3'), effect('duck'), remark('squeak')] },
+    { on: 'new_7', again: true, runs: [bump('new_7'), effect('bubbles'), remark('shot')] },
+    { on: 'new_8', again: true, runs: [bump('new_8'), effect('cloth'), remark('flag')] },
     {
       on: 'gift',
       do: 'drop',
       onto: 'bride',
-      needs: ['area_1', 'area_2', 'area_3', 'area_4', 'area_5', 'area_6', 'area_7', 'area_8', 'area_9', 'area_10'],
+      needs: ['horn'],
       done: 'gift',
       uses: true,
       runs: [
         effect('coin'),
         say('back'),
-        hide('fog', 0.5),
-        together(moveTo('gift', { x: -150, y: 164 }, 0.6), moveTo('bride', { x: 200, y: -262, scale: 0.8 }, 0.6)),
+        together(moveTo('gift', { x: -150, y: 164 }, 0.6), moveTo('bride', { x: 296, y: -204, scale: 0.8 }, 0.6)),
       ],
     },
   ],

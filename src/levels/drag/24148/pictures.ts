@@ -146,7 +146,7 @@ export default pictures('f24148', {
         [-22, 4, 26].map((x) => prop('cookie', 34, { x, y: -38, line: 3 })),
       ),
     ],
-    3: [prop('parrot', 100), theDuck],
+    3: [prop('parrot', 100), at(theDuck, 0, 0, { scale: 1.4 })],
     4: [
       cel('M-92,16C-84,-50 -40,-66 0,-66S84,-50 92,16Q0,-22 -92,16z', '#3A3550', {
         inside: stack(prop('skull-and-crossbones', 42, { y: -30, line: 0 }), line('M-90,8Q0,-30 90,8', C.yellow, 6)),

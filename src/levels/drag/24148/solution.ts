@@ -1,6 +1,17 @@
-import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
 export default {
-  win: [wait(14), ...spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10), wait(1), drag('gift', 'bride')],
+  win: [
+    wait(14),
+    drag('token10', 'area_1'),
+    wait(1),
+    ...spend(2, 7, 1, 3, 4, 5, 6, 8, 9, 10),
+    wait(1),
+    tap('new_7'),
+    wait(2),
+    tap('new_3'),
+    wait(7),
+    drag('gift', 'bride'),
+  ],
 } satisfies Solution;
