@@ -1,4 +1,18 @@
-import { call, change, effect, moveTo, type Step, type StripOptions, say, unveil } from '../../../common/drag/index.ts';
+import {
+  bump,
+  call,
+  change,
+  effect,
+  hide,
+  moveTo,
+  remark,
+  type Step,
+  type StripOptions,
+  say,
+  sequence,
+  show,
+  unveil,
+} from '../../../common/drag/index.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
 
 /** Thirteen families of eight or nine, from the top; great-grandmother sits already. */
@@ -48,17 +62,50 @@ const blooms = (family: number): Step =>
     flowers.fill = { way: 'right', share: seats.filter((seat) => seat.active).length / seats.length };
   });
 
+/** When nobody waits below any more, there is still a chair. */
+const asks: Step = (performer, scope, next) => {
+  const isFull = families.flatMap(membersOf).every((id) => performer.find(`bg/${id}`)?.active);
+  if (!isFull) return next();
+  sequence(
+    change('map', (map) => map.stopTweens()),
+    moveTo('map', { x: 0, y: -90, scale: 1 }, 0.7),
+    hide('posing', 0),
+    show('master', 0),
+    say('gap'),
+  )(performer, scope, next);
+};
+
 /** From far away the whole village is one picture. Then one sees it. */
 const closing: readonly Step[] = [
   change('map', (map) => map.stopTweens()),
-  moveTo('map', { x: 0, y: 0, scale: 0.32 }, 0.7),
+  moveTo('map', { x: 0, y: 0, scale: 0.32 }, 0.5),
   effect('camera'),
   unveil('print'),
 ];
 
+/** The whole village is there, and one is on none of the pictures: who takes them. */
 export default {
+  rules: [
+    {
+      on: 'master',
+      do: 'drop',
+      onto: 'chair',
+      needs: families.flatMap(membersOf).map(String),
+      uses: true,
+      done: 'sits',
+      runs: [
+        hide(['master', 'kodak']),
+        show(['seated', 'ewe']),
+        bump('seated'),
+        effect('sheep'),
+        remark('sits'),
+        pause(0.5),
+      ],
+    },
+    { on: 'master', again: true, runs: [remark('busy')] },
+  ],
   runs: {
-    ...Object.fromEntries(families.flatMap((family) => membersOf(family).map((id) => [id, [blooms(family)]]))),
+    ...Object.fromEntries(families.flatMap((family) => membersOf(family).map((id) => [id, [blooms(family), asks]]))),
     ...Object.fromEntries(HEARD.map((sound, i) => [`place${i + 1}`, [effect(sound)]])),
     ...Object.fromEntries([14, 15, 16, 17].map((couple) => [`place${couple}`, [say(`both${couple}`)]])),
   },

@@ -32,7 +32,7 @@ export const ELDEST: PersonOptions = {
   outfit: 'qipao',
   wears: ['glasses'],
 };
-const MASTER: PersonOptions = { hair: 'crew', outfit: 'vest', colour: '#7A8F5A', wears: [['cap', '#8A5A3C']] };
+export const MASTER: PersonOptions = { hair: 'crew', outfit: 'vest', colour: '#7A8F5A', wears: [['cap', '#8A5A3C']] };
 
 const GREENS = ['#A9D36B', '#93C55A', '#B8DC7C', '#86B850'];
 const steps = [0, 1, 2, 3, 4].map((i) =>
@@ -61,6 +61,9 @@ export const camera = (who: Drawing, hem: number) =>
     ),
   );
 
+/** Under his cloth one sees only his legs. */
+export const atWork = at(person({ ...MASTER, side: 'left', pose: 'bow' }), 116, 0, { scale: 0.8 });
+
 /** Before: empty steps, and a sheep that wonders about the cloth. After: everybody, and a sheep that knows. */
 export const hillside = (isFull: boolean): Drawing =>
   stack(
@@ -70,7 +73,7 @@ export const hillside = (isFull: boolean): Drawing =>
     steps,
     !isFull &&
       TRADES.map(([, , stands], i) =>
-        at(small(stands, 0.5), 150 + ((i * 5) % 13) * 62, 258 + Math.floor(i / 3.25) * 62),
+        at(small(stands, 0.74), 150 + ((i * 5) % 13) * 62, 258 + Math.floor(i / 3.25) * 62),
       ),
     isFull && at(throng(crowd(40, 3, { mood: 'happy' }), { width: 800, rows: 4, scale: 0.42 }), 500, 486),
     cel('M-20,520H1020V800H-20z', '#C8E28A', { line: 5 }),
@@ -92,27 +95,20 @@ export const hillside = (isFull: boolean): Drawing =>
       712,
       { scale: 0.86 },
     ),
-    at(
-      camera(
-        isFull
-          ? prop('ewe', 200, { x: 134, y: -98 })
-          : at(person({ ...MASTER, side: 'left', pose: 'bow' }), 116, 0, { scale: 0.8 }),
-        isFull ? 96 : 134,
-      ),
-      690,
-      724,
-    ),
+    at(camera(isFull ? prop('ewe', 200, { x: 134, y: -98 }) : atWork, isFull ? 96 : 134), 690, 724),
     !isFull && prop('ewe', 130, { x: 866, y: 664 }),
   );
 
 /** It has been developed already. */
 export const photo = framed(
   stack(
+    // A page of the album, larger than the window.
+    fill('M-460,-480H460V480H-460z', '#8A6A52'),
     cel(roundRect(-366, -326, 732, 652, 8), '#FFFFFF'),
     clipTo(at(hillside(true), -420, -328, { scale: 0.84 }), roundRect(-344, -304, 688, 608, 4)),
   ),
-  -370,
-  -330,
-  740,
-  660,
+  -460,
+  -480,
+  920,
+  960,
 );

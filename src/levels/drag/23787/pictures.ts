@@ -10,6 +10,7 @@ import {
   fill,
   framed,
   gradient,
+  guest,
   INK,
   nobody,
   ownScene,
@@ -25,7 +26,7 @@ import {
   stack,
 } from '../../../../kit/index.ts';
 import { marriedOf, membersOf } from './index.ts';
-import { camera, ELDEST, hillside, photo } from './photoPictures.ts';
+import { atWork, camera, ELDEST, hillside, MASTER, photo } from './photoPictures.ts';
 import { TRADES } from './tradePictures.ts';
 
 const ROLES: readonly PersonOptions[] = [
@@ -90,7 +91,6 @@ const middle = stack(
   at(elderChair(), -70, 54, { scale: 0.8 }),
   at(elderChair(), 70, 54, { scale: 0.8 }),
   at(small(person({ ...ELDEST, mood: 'happy', pose: 'sit', look: 1 }), 0.54), -70, 54),
-  prop('camera', 60, { x: 70, y: -48 }),
 );
 const hill = stack(
   fill('M-520,-1600H520V1600H-520z', gradient(['#8FD0F5', '#CFEFFF', '#A9D36B'])),
@@ -129,6 +129,10 @@ const bloom = (kind: string) =>
 export default pictures('f23787', {
   ...Object.fromEntries(BLOOMS.map((kind, i) => [`bloom${i}`, bloom(kind)])),
   empty: ownScene(hillside(false)),
+  kodak: prop('camera', 60),
+  master: at(camera(atWork, 134), 0, 0, { scale: 0.56 }),
+  ewe: at(camera(prop('ewe', 200, { x: 134, y: -98 }), 96), 0, 0, { scale: 0.56 }),
+  seated: guest('照相的', { ...MASTER, mood: 'shy', pose: 'sit', look: -1 }),
   print: photo,
   wedding: plaque('囍', 34, { width: 48, height: 44, colour: C.red, ink: '#FFE08A' }),
   ribbon: cel(roundRect(0, -7, 120, 14, 4), '#E0453A', { line: 4 }),

@@ -1,7 +1,9 @@
 import {
+  actor,
   firstPicture,
   lastPicture,
   missing,
+  node,
   sprite,
   standing,
   stripScene,
@@ -47,6 +49,13 @@ export default stripScene({
     sprite('wall=wall'),
     thing('west', [-880, 0], { scale: 3.4 }),
     thing('east', [880, 0], { scale: 3.4 }),
+    standing('kodak', [70, 128]),
+    node('chair', { at: [70, 120], size: [110, 140] }),
+    actor('seated', [70, 53], { active: false, scale: 0.5 }),
+    // Until he is meant, a finger there moves the hill.
+    standing('master=posing', [250, 40]),
+    standing('master', [250, 40], { active: false }),
+    standing('ewe', [250, 40], { active: false }),
     // Where a married one sits, the terrace says so.
     ...families
       .flatMap(stand)

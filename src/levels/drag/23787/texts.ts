@@ -2,6 +2,8 @@ import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts'
 import { COUPLES, membersOf, WAVES } from './index.ts';
 
 const WHO = ['爷', '奶', '爸', '妈', '叔', '姑', '哥', '妹', '娃'];
+/** What they are called says nothing about what they do. */
+const SURNAMES = ['石', '羊', '铁', '车', '米', '药', '木', '豆', '钟', '汤', '花', '柴', '辛'];
 const VOICES = ['grandpa', 'grandma', 'man', 'woman', 'man', 'woman', 'youngMan', 'girl', 'boy'] as const;
 /** From the top: a family, what each of them has on, what stands on their terrace, and what one of them says. */
 const FAMILIES: readonly (readonly [family: string, mark: string, place: string, speaker: number, line: string])[] = [
@@ -21,14 +23,14 @@ const FAMILIES: readonly (readonly [family: string, mark: string, place: string,
 ];
 const familyOf = (place: number) => FAMILIES[place - 1] ?? ['', '', ''];
 
-export default stripTexts({
+const texts = stripTexts({
   title: '全村合影少一个',
   task: '全村头一回合影，看行当站好13家110位',
   answer: `看每人身上的行当，站到自家那层，从高往低：${FAMILIES.map(([, , place]) => place).join('、')}；戴红花的坐双喜座`,
-  pieces: FAMILIES.flatMap(([family, , , speaker, line], i) =>
+  pieces: FAMILIES.flatMap(([, , , speaker, line], i) =>
     membersOf(i + 1).map((id, k): StripPiece => {
       const speaks = k === speaker;
-      return [id, family + WHO[k], speaks ? (VOICES[k] ?? 'man') : '', speaks ? line : '', ''];
+      return [id, `${SURNAMES[i]}家${WHO[k]}`, speaks ? (VOICES[k] ?? 'man') : '', speaks ? line : '', ''];
     }),
   ),
   places: WAVES.flat().map((place) => {
@@ -38,7 +40,7 @@ export default stripTexts({
       return [place, `${one}家和${other}家结了亲，戴红花的两位坐双喜座`];
     }
     const [family, mark, thing] = familyOf(place);
-    return [place, `${mark}的是${family}家，站到有${thing}的那层`];
+    return [place, `${mark}的是${family}的，站到有${thing}的那层`];
   }),
   lines: {
     both14: ['太奶奶:grandma', '两头都是家，哪头先开饭站哪头'],
@@ -46,7 +48,7 @@ export default stripTexts({
     both16: ['太奶奶:grandma', '一个爱吃面，一个爱犯困，般配'],
     both17: ['太奶奶:grandma', '红绳别拽，这条是我牵的'],
     no1: ['太奶奶:grandma', '站错了，那是别人家爷爷'],
-    no2: ['太奶奶:grandma', '看行当，别看谁长得像'],
+    no2: ['太奶奶:grandma', '别听姓。铁家做豆腐，木家教书，看手里'],
     left100: ['太奶奶:grandma', '来十个了，我一百岁，等得起'],
     left85: ['太奶奶:grandma', '站好的先吃饼，脸别动'],
     left70: ['太奶奶:grandma', '谁把鸡带来了？算了，站前排'],
@@ -54,7 +56,17 @@ export default stripTexts({
     left40: ['太奶奶:grandma', '前排蹲下……前排是我，那算了'],
     left25: ['太奶奶:grandma', '没来的喊一声，我记个名'],
     left10: ['太奶奶:grandma', '就剩十个，去饭桌边上找'],
+    gap: ['太奶奶:grandma', '怎么还空一把椅子？谁从来不在照片里？'],
+    busy: ['照相的:man', '别看我，看镜头'],
+    'sits?': ['照相的:man', '人没齐，我得盯着'],
+    sits: ['照相的:man', '我？那谁按快门……羊？'],
     left1: ['太奶奶:grandma', '最后那位，全村看你呢'],
   },
   won: ['太奶奶:grandma', '机器放下，你站这儿'],
 });
+
+export default {
+  ...texts,
+  tips: [...texts.tips, { id: 'sits', tips: '太奶奶身边还空着。照相的从不在照片里，把他拖到椅子上' }],
+  answer: `${texts.answer}；最后把照相的拖到太奶奶身边的椅子上`,
+};
