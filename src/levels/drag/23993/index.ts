@@ -6,7 +6,7 @@ const refuses = (who: string) =>
 
 /** He sits on his vault and is too weak to get up. What makes a poor boy jump? Somebody who takes money on his own stairs. */
 export default {
-  needs: { 5: ['up'], 6: ['up'], 13: ['up'] },
+  needs: { 3: [8], 7: ['up'], 5: ['up'], 6: ['up'], 13: ['up'] },
   rules: [
     {
       on: 'notice',

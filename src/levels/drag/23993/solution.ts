@@ -5,9 +5,9 @@ export default {
   win: [
     drag('token1', 'area_5'),
     wait(1),
-    ...spend(1, 2, 3, 4, 7, 8, 9, 10, 11, 12),
+    ...spend(1, 2, 4, 8, 3, 9, 10, 11, 12),
     drag('notice', 'guo'),
     wait(3),
-    ...spend(5, 6, 13),
+    ...spend(7, 5, 6, 13),
   ],
 } satisfies Solution;

@@ -25,6 +25,8 @@ const refuses = (who: string) =>
 
 /** When the stall is warm there is still nobody: the first lolly is for the one who stands in the steam all day, in his vest. */
 export default {
+  // Soup gets cold in the wind, frost wants steam, and what is frozen to the ground a fire.
+  needs: { 2: [3], 6: [3], 8: [5], 9: [1] },
   rules: [
     {
       on: 'lolly',
