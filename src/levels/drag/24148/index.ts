@@ -55,7 +55,7 @@ export default {
       runs: [
         effect('coin'),
         say('back'),
-        together(moveTo('gift', { x: -150, y: 164 }, 0.6), moveTo('bride', { x: 296, y: -204, scale: 0.8 }, 0.6)),
+        together(moveTo('gift', { x: -150, y: 164 }, 0.6), moveTo('bride', { x: 218, y: -222, scale: 0.8 }, 0.6)),
       ],
     },
   ],
