@@ -216,7 +216,7 @@ export default pictures('f24147', {
     tilt: 6,
     outfit: 'winter',
     wears: ['neckTowel'],
-    armsDo: ['hips', { to: [96, 190], points: true }],
+    armsDo: ['hips', { to: [66, 104], points: true }],
   }),
   dressed: bareStool(true),
   cat: cat('sit', { mood: 'doubt' }),
