@@ -1,5 +1,4 @@
 import {
-  bump,
   call,
   change,
   effect,
@@ -93,7 +92,7 @@ export default {
       needs: families.flatMap(membersOf).map(String),
       uses: true,
       done: 'sits',
-      runs: [hide(['master', 'kodak']), show(['seated', 'ewe']), bump('seated'), effect('sheep'), remark('sits')],
+      runs: [hide(['master', 'kodak']), show(['seated', 'ewe']), effect('sheep'), remark('sits')],
     },
     { on: 'master', again: true, runs: [remark('busy')] },
   ],

@@ -260,7 +260,7 @@ export default pictures('f23996', {
     ]),
   ),
   coin: dime,
-  ownHand: at(arm('open', { sleeve: C.yellow, size: 0.9 }), 0, 0, { turn: -90 }),
+  ownHand: at(arm('open', { sleeve: C.yellow, size: 0.74 }), 0, 0, { turn: -90 }),
   jar,
   abacus: prop('abacus', 110),
   ...Object.fromEntries(sweets.map((sweet, i) => [i + 1, centred(sweet)])),

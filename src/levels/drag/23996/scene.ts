@@ -29,7 +29,7 @@ export default pileScene({
     ...people.map((id) => actor(`grown${id}`, feet(id - 1), { scale: SCALE })),
     sprite('shop=shop', { size: [1000, 1750] }),
     ...people.map((id) => sprite(`coin=coin${id}`, { at: [-288 + (id - 1) * 64, -100], active: false })),
-    standing('ownHand', [250, -340]),
+    standing('ownHand', [262, -368]),
   ],
   innocent: [thing('jar', [-70, -420]), thing('abacus', [80, -414])],
   front: [actor('laonainai', [-288, -620], { scale: 1.1 })],
@@ -43,7 +43,7 @@ export default pileScene({
   pieces: Object.fromEntries(
     ORDER.map((id, i) => [
       id,
-      { at: id === 10 ? [250, -336] : mouth(id - 1), from: lies(i), scale: 0.84, turns: true },
+      { at: id === 10 ? [262, -370] : mouth(id - 1), from: lies(i), scale: 0.84, turns: true },
     ]),
   ),
 });
