@@ -1,7 +1,21 @@
-import { bump, cutTo, effect, hide, moveTo, say, type TokenOptions, together } from '../../../common/drag/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  hide,
+  moveTo,
+  say,
+  type TokenOptions,
+  together,
+  wear,
+} from '../../../common/drag/index.ts';
 
 /** Everybody aboard. */
 const ABOARD = [2, 4, 5, 6, 7, 9, 11];
+
+/** Nobody on the pier has fallen into the water. */
+const refuses = (who: string) =>
+  ({ on: 'buoy', do: 'drop', onto: who, again: true, runs: [say(`buoy@${who}`)] }) as const;
 
 /** They all hold their breath, and so the lens shows nothing, until the yacht hiccups. It does when it swallows air: what is in a lifebuoy? */
 export default {
@@ -19,9 +33,12 @@ export default {
         hide('buoy'),
         effect('burp'),
         together(...ABOARD.map((id) => bump(`part_${id}`))),
+        wear('part_7', 'whole', 1),
+        wear('part_9', 'whole', 1),
         say('burp'),
       ],
     },
+    ...['li', 'son'].map(refuses),
   ],
   closing: [effect('burp'), cutTo('dive')],
   returns: true,
@@ -33,7 +50,7 @@ export default {
     4: [effect('sting')],
     5: [effect('spray')],
     6: [effect('dog')],
-    7: [effect('splash')],
+    7: [hide('shoes'), effect('splash')],
     8: [effect('sneak')],
     9: [effect('frog')],
     10: [effect('bubbles')],

@@ -26,6 +26,7 @@ import {
   pictures,
   polygon,
   prop,
+  repaired,
   rod,
   roundRect,
   stack,
@@ -154,6 +155,8 @@ export default pictures('f23854', {
   ),
   gull: gull(),
   ring: prop('ring-buoy', 70),
+  /** More than a man needs. */
+  shoes: shoes([-128, -84, 84, 128]),
   li: live('zhongLi', { pose: 'hips', mood: 'doubt', look: -1 }),
   son: guest('三少爷', { ...son, mood: 'smug', look: 1, armsDo: ['hips', { to: [130, 220] }] }),
   ...changing({
@@ -164,17 +167,10 @@ export default pictures('f23854', {
     5: [perfume, stack(prop('squid', 92), bow(0, 20, 34))],
     6: [stack(prop('poodle', 100), bow(-20, 6, 34)), stack(prop('seal', 112), bow(-10, 10, 36))],
     7: [
-      stack(
-        shoes([-128, -84, 84, 128]),
-        person({
-          hair: 'crew',
-          as: 'guard',
-          wears: ['sunglasses'],
-          strong: true,
-          pose: 'crossed',
-          mood: 'doubt',
-          ...BREATHLESS,
-        }),
+      repaired(
+        '保镖',
+        { hair: 'crew', as: 'guard', wears: ['sunglasses'], strong: true, pose: 'crossed' },
+        { whole: [{ mood: 'doubt', ...BREATHLESS }, { mood: 'happy' }] },
       ),
       onFeet(stack(prop('octopus', 330), prop('sunglasses', 140, { y: -70 }), prop('necktie', 80, { y: 60 }))),
     ],
@@ -187,7 +183,11 @@ export default pictures('f23854', {
       ),
     ],
     9: [
-      guest('管家', { ...butler, armsDo: ['hips', 'give'], holds: [undefined, tray], ...BREATHLESS }),
+      repaired(
+        '管家',
+        { ...butler, armsDo: ['hips', 'give'], holds: [undefined, tray] },
+        { whole: [BREATHLESS, { mood: 'happy' }] },
+      ),
       turtle({ armsDo: ['hips', 'give'], mood: 'happy' }),
     ],
     10: [

@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [standing('deck', [-130, 72])],
+  scenery: [standing('deck', [-130, 72]), standing('shoes', [-290, 60], { scale: 0.56 })],
   innocent: [
     actor('li', [316, 28], { scale: 0.6 }),
     actor('son', [192, 28], { scale: 0.6 }),
@@ -29,7 +29,7 @@ export default tokenScene({
     12: { at: [252, 50], z: 4, scale: 0.8 },
   },
   front: [node('mouth', { at: [96, -46], size: [120, 90] })],
-  figures: ['9', '9new'],
+  figures: ['7', '9', '9new'],
   tokens: 1,
   above: [
     lastScene(

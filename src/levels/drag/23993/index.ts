@@ -17,6 +17,7 @@ export default {
       runs: [hide(['notice', 'guo', 'drops']), show('upset'), effect('rip'), say('up')],
     },
     ...['duan', 'mum'].map(refuses),
+    { on: 'drops', do: 'drop', onto: 'guo', again: true, runs: [say('more')] },
   ],
   returns: true,
   closing: [effect('coin'), cutTo('estate')],

@@ -16,6 +16,9 @@ const lift = change('fog', (fog) => {
   fog.opacity -= 5;
 });
 
+/** The gift is for somebody whom one cannot see yet. */
+const refuses = (who: string) =>
+  ({ on: 'gift', do: 'drop', onto: who, again: true, runs: [say(`gift@${who}`)] }) as const;
 const ALL = Array.from({ length: 10 }, (_, i) => `area_${i + 1}`);
 
 export default {
@@ -35,6 +38,7 @@ export default {
   // A tub carries neither guns nor gold.
   needs: { 1: [2, 7] },
   rules: [
+    ...['groom', 'wife'].map(refuses),
     // In a fog one hoots: nothing aboard is as loud as the rubber duck.
     {
       on: 'new_3',
