@@ -98,7 +98,7 @@ test('three misses lose; a note that comes true gives the hearts back', async ()
   expect(whole()).toBe(1);
   await pull('1');
   expect(whole()).toBe(3);
-  for (let i = 0; i < 3; i++) await pull('2', 'bg', '6');
+  for (let i = 0; i < 3; i++) await pull('4', 'bg', '6');
   await g.run(6);
   expect([whole(), g.events('lost').length, g.events('won').length]).toEqual([0, 1, 0]);
 });
@@ -133,6 +133,7 @@ test('what follows the last person follows once, also when two notes come true a
   const { g, level, pull } = await open(-23294);
   const farewell = level.texts?.lines?.won?.[1];
   for (let i = 1; i <= 14; i++) await pull(String(i));
+  await g.tap('coat');
   await g.run(12);
   expect(g.host.sound.history.filter(({ name }) => name === farewell)).toHaveLength(1);
   expect(g.events('won')).toHaveLength(1);

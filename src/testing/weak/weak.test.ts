@@ -69,7 +69,7 @@ test('a search in which every find takes a plain tap is won blindly, while there
   const blind = async (clock: number, level: FindOptions = {}) => {
     const g = openGame();
     const root = instantiate(
-      findScene({ id: SEARCH, level, texts, finds: { 1: spot(105, 35), 2: spot(315, 35), 3: spot(525, 35) } }),
+      findScene({ id: SEARCH, level, texts, finds: { 1: spot(105, 105), 2: spot(315, 105), 3: spot(525, 105) } }),
     );
     g.game.stage.root.addChild(root);
     const component = levelOf(root) as FindLevel;
@@ -79,6 +79,6 @@ test('a search in which every find takes a plain tap is won blindly, while there
     return (await blindTaps({ g, component }, clock)).map(({ text }) => text);
   };
   expect((await blind(180)).join()).toMatch(/^taps on a grid find everything in \d+ of 180 s$/);
-  expect(await blind(1)).toEqual([]);
+  expect(await blind(5)).toEqual([]);
   expect(await blind(180, { rules: [{ on: '2_touchShowNode', do: 'up', find: '2' }] })).toEqual([]);
 });
