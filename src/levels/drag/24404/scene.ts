@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, bubbleOf, lastScene, screenSpot, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,6 +26,7 @@ export default tokenScene({
     1: sits(18, -330, 0.94),
   },
   figures: 'all',
+  front: [bubbleOf('老师:grandma', [212, 96], { size: [300, 70] })],
   above: [
     lastScene(
       'stillAsleep',

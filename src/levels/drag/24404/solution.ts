@@ -1,4 +1,4 @@
 import type { Solution } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 7, 8, 9, 10, 11) } satisfies Solution;
+export default { win: spend(10, 9, 2, 5, 3, 1, 8, 10, 7, 4, 11, 1) } satisfies Solution;
