@@ -1,6 +1,21 @@
 import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
 
+/** Each IOU shows the toy that he has lost. What in the flat does the same for grown-ups? */
 export default {
+  wants: {
+    1: 'iou1',
+    2: 'iou2',
+    3: 'iou3',
+    4: 'iou4',
+    5: 'iou5',
+    6: 'iou6',
+    7: 'iou7',
+    8: 'iou8',
+    9: 'iou9',
+    10: 'iou10',
+    11: 'iou11',
+    12: 'iou12',
+  },
   closing: [cutTo('rich'), say('last')],
   runs: {
     1: [effect('phone')],

@@ -15,6 +15,7 @@ import {
   dyed,
   ellipse,
   fill,
+  fit,
   guest,
   head,
   INK,
@@ -194,6 +195,40 @@ const keys = stack(
   at(crayoned(prop('sun', 40)), 0, -58),
 );
 
+/** What he has lost: it is drawn on the IOUs, and the family makes do with the same. */
+const LOST = {
+  1: cups,
+  2: drawnWatch,
+  3: at(boxCar, 0, 0, { scale: 0.86 }),
+  4: prop('cherries', 84),
+  5: bricks,
+  6: stack(
+    dyed(prop('pot-of-food', 90), '#A8734E'),
+    prop('seedling', 34, { x: 10, y: -40, line: 3 }),
+    prop('worm', 36, { x: -24, y: -34, line: 3 }),
+  ),
+  7: tins,
+  8: cel('M-34,-50Q0,-30 34,-50L80,70Q40,50 0,74Q-40,50 -80,70z', '#7CC7E8', {
+    inside: stack([-40, 0, 40].map((x, i) => prop('star', 26, { x, y: 20 + (i % 2) * 20, line: 2 }))),
+  }),
+  9: at(keys, 0, 0, { scale: 0.76 }),
+  10: glasses,
+  11: stack(
+    [0, 1, 2, 3, 4].map((i) => prop(i % 2 ? 'maple-leaf' : 'fallen-leaf', 52, { x: (i % 2) * 8, y: -i * 12, line: 3 })),
+    line('M-30,-14H36', C.red, 6),
+  ),
+  12: at(
+    stack(
+      cel('M-13,-28L-5,-46H5L13,-28z', '#FF8A80'),
+      cel(roundRect(-13, -28, 26, 74, 4), C.red, { inside: fill(roundRect(-13, -14, 26, 34, 0), '#FFD2C8') }),
+    ),
+    0,
+    0,
+    { turn: 28 },
+  ),
+};
+const iou = (toy: Drawing) => stack(cel('M-31,-29H22L31,-20V29H-31z', '#FFF6E3', { line: 4 }), toy);
+
 /** The flat is bare, and its pale patches tell what stood where: shelf, coat, watch and piano. */
 const bare = ownScreen(
   fill('M0,0H1000V760H0z', '#F6CF98'),
@@ -267,10 +302,8 @@ export default pictures('f24377', {
   rich: bare,
   owners,
   friend: live('chengGuo', { mood: 'happy', look: -1, pose: 'hug', hugs: prop('soccer-ball', 128) }),
-  token: stack(
-    cel('M-25,-20H18L26,-12V20H-25z', '#FFF6E3', { line: 4 }),
-    crayoned(at(words('欠', 25, { colour: '#E8455E' }), -2, 1)),
-  ),
+  token: iou(at(words('欠', 30, { colour: '#E8455E' }), 0, 0)),
+  ...Object.fromEntries(Object.entries(LOST).map(([id, toy]) => [`iou${id}`, iou(fit(toy, 50, 46))])),
   banner: card.plain(
     '#E8555F',
     [
@@ -295,9 +328,9 @@ export default pictures('f24377', {
     shows: note(['欠着', '不许还'], { width: 176, height: 122, size: 46 }),
   }),
   ...changing({
-    1: [at(phone([], { height: 92 }), 0, 0), cups],
-    2: [prop('watch', 80), drawnWatch],
-    3: [prop('motor-scooter', 216), at(boxCar, 0, 0, { scale: 0.86 })],
+    1: [at(phone([], { height: 92 }), 0, 0), LOST[1]],
+    2: [prop('watch', 80), LOST[2]],
+    3: [prop('motor-scooter', 216), LOST[3]],
     4: [
       stack(
         [-24, 24].map((x) =>
@@ -307,18 +340,11 @@ export default pictures('f24377', {
           ),
         ),
       ),
-      prop('cherries', 84),
+      LOST[4],
     ],
-    5: [at(bookshelf({}), 0, 0, { scale: 0.46 }), bricks],
-    6: [
-      prop('pot-of-food', 90),
-      stack(
-        dyed(prop('pot-of-food', 90), '#A8734E'),
-        prop('seedling', 34, { x: 10, y: -40, line: 3 }),
-        prop('worm', 36, { x: -24, y: -34, line: 3 }),
-      ),
-    ],
-    7: [prop('high-heeled-shoe', 84), tins],
+    5: [at(bookshelf({}), 0, 0, { scale: 0.46 }), LOST[5]],
+    6: [prop('pot-of-food', 90), LOST[6]],
+    7: [prop('high-heeled-shoe', 84), LOST[7]],
     8: [
       stack(
         line('M0,-14q-12,-16 4,-20M-46,10L0,-14L46,10', INK, 6),
@@ -326,21 +352,14 @@ export default pictures('f24377', {
           inside: line('M0,0V116M14,30v6M14,56v6', '#7A3F30', 5),
         }),
       ),
-      cel('M-34,-50Q0,-30 34,-50L80,70Q40,50 0,74Q-40,50 -80,70z', '#7CC7E8', {
-        inside: stack([-40, 0, 40].map((x, i) => prop('star', 26, { x, y: 20 + (i % 2) * 20, line: 2 }))),
-      }),
+      LOST[8],
     ],
-    9: [prop('laptop', 96), at(keys, 0, 0, { scale: 0.76 })],
-    10: [piano, glasses],
+    9: [prop('laptop', 96), LOST[9]],
+    10: [piano, LOST[10]],
     11: [
       stack(cel(roundRect(-40, -28, 80, 56, 5), '#C8342F'), at(words('存折', 22, { colour: '#FFE08A' }), 0, 0)),
-      stack(
-        [0, 1, 2, 3, 4].map((i) =>
-          prop(i % 2 ? 'maple-leaf' : 'fallen-leaf', 52, { x: (i % 2) * 8, y: -i * 12, line: 3 }),
-        ),
-        line('M-30,-14H36', C.red, 6),
-      ),
+      LOST[11],
     ],
-    12: [prop('lipstick', 70), dyed(prop('crayon', 84), '#FF6A6A')],
+    12: [prop('lipstick', 70), LOST[12]],
   }),
 });

@@ -2,7 +2,7 @@ import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../..
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Every child on the stairs holds up an IOU: two on each of six steps. */
+/** Every child on the stairs holds up an IOU with a toy on it: two on each of six steps. */
 const debts = Array.from({ length: 12 }, (_, i) => {
   const step = Math.floor(i / 2);
   return [312 - step * 125 + (i % 2 ? -30 : 32), 34 - step * 60] as const;
@@ -12,7 +12,8 @@ export default tokenScene({
   id: -24377,
   level,
   texts,
-  token: 'token',
+  // The easy ones stand lowest, next to him.
+  token: [7, 11, 4, 5, 10, 12, 6, 9, 8, 2, 3, 1].map((toy) => `iou${toy}`),
   tokens: debts,
   scenery: [standing('queue', [0, 0])],
   innocent: [
