@@ -17,6 +17,7 @@ import {
   person,
   pictures,
   place,
+  plaque,
   polygon,
   prop,
   rod,
@@ -153,6 +154,7 @@ export default pictures('f24338', {
   finish: scene(place('schoolYard', { size: 'full', time: 'day', things: 'none' })),
   podium: stack(podium, prop('school-backpack', 66, { x: -110, y: -92 }), prop('lunch-box', 50, { x: 110, y: -68 })),
   goat: prop('goat', 90),
+  hush: plaque('请保持安静', 26, { colour: C.blue }),
   /** The steps for three, and this time there are three. */
   steps: stack(
     [

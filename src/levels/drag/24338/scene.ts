@@ -9,6 +9,7 @@ export default tokenScene({
   token: ['old', 'new'],
   innocent: [
     sprite('podium=podium', { at: [0, -330], ownOrigin: true, z: 1 }),
+    sprite('hush=hush', { at: [0, 52], z: -5 }),
     sprite('goat=goat', { at: [-300, 24], z: -5 }),
   ],
   things: {
