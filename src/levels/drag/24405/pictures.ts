@@ -238,11 +238,6 @@ export default pictures('f24405', {
     line('M470,1226v24', INK, 5),
     cel(ellipse(470, 1258, 9, 11), '#FFFFFF', { line: 3 }),
     prop('mouse', 54, { x: 474, y: 1322 }),
-    [
-      [200, 1260],
-      [262, 1290],
-      [700, 1270],
-    ].map(([x = 0, y = 0]) => stack(line(path`M${x},${y}v16`, INK, 5), fill(ellipse(x, y, 6), INK))),
     cel('M-20,1060Q500,1016 1020,1060V1196H-20z', '#2C3064', {
       inside: line(tiles(1096, 0, 1000) + tiles(1130, -22, 1000) + tiles(1164, 0, 1000), '#202450', 6),
     }),

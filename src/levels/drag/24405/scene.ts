@@ -32,9 +32,9 @@ export default tokenScene({
     sprite('pa_8=pa_8', { at: [-78, -402] }),
     sprite('pa_9=pa_9', { at: [82, -410] }),
     sprite('pa_13=pa_13', { at: [186, -384] }),
-    sprite('pa_4=pa_4', { at: [300, -364] }),
-    sprite('album=album', { at: [210, -300] }),
-    sprite('xue=xue', { at: [322, -226] }),
+    sprite('pa_4=pa_4', { at: [292, -364] }),
+    sprite('album=album', { at: [196, -336] }),
+    sprite('xue=xue', { at: [312, -226] }),
     sprite('pa_11=pa_11', { at: [-190, -130], active: false }),
     node(
       'ask',
