@@ -1,5 +1,6 @@
-import { cutTo, effect, hide, moveBy, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveBy, pause, say, shake, show, type TokenOptions } from '../../../common/drag/index.ts';
 
+/** The lid is loud, and whoever pretends to sleep can be louder. She holds the last note back until the others are hidden. */
 export default {
   runs: { 1: [effect('cloth')], 2: [effect('pop')], 3: [effect('cloth')] },
   rules: [
@@ -10,8 +11,10 @@ export default {
       uses: true,
       runs: [moveBy('frame', { x: -130, angle: -14 }, 0.25), show('token1', 0.2)],
     },
+    { on: 'mum', done: 'loud', uses: true, runs: [effect('snore'), shake('mum'), say('loud')] },
     {
       on: 'lid',
+      needs: ['loud'],
       done: 'b',
       uses: true,
       runs: [effect('creak'), moveBy('lid', { x: 40, y: 66, angle: -50 }, 0.25), show('token2', 0.2)],
@@ -19,6 +22,7 @@ export default {
     {
       on: 'quilt',
       do: 'left',
+      needs: ['area_1', 'area_2'],
       done: 'c',
       uses: true,
       runs: [effect('snore'), hide('quilt'), show('flap'), show('token3', 0.2), say('snore')],
