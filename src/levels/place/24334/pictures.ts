@@ -199,8 +199,8 @@ const portrait = (look: PersonOptions, back: string) =>
   );
 /** Dark rooms, back to back: she gropes over the face of whoever lives there, and the switch is behind her. */
 const dark = ownScreen(
-  fill('M0,0H500V1750H0z', '#45365F'),
-  fill('M500,0H1000V1750H500z', '#2B4262'),
+  fill('M0,0H500V1750H0z', '#7A4E62'),
+  fill('M500,0H1000V1750H500z', '#35628A'),
   fill('M0,1180H500V1750H0z', '#352A50'),
   fill('M500,1180H1000V1750H500z', '#21344F'),
   [236, 764].map((x, i) =>
@@ -229,7 +229,7 @@ const gloom = stack(
     gradient([
       ['#120C2E', 0.2],
       ['#120C2E', 0.04],
-      ['#120C2E', 0.5],
+      ['#120C2E', 0.34],
     ]),
   ),
   [1, -1].map((side) => {
