@@ -128,10 +128,13 @@ const swarm = stack(
 );
 
 const skin = '#FBCBA6';
-/** Half of the photo. */
+/** Half of the photo, and it is Granny's: so is the cuff. */
 const thumb = stack(
   cel(roundRect(-150, -640, 300, 800, 146), skin, {
     inside: line('M-80,-110Q0,-84 80,-110M-88,-156Q0,-126 88,-156', '#E0A07C', 10),
+  }),
+  cel('M-172,-660H172V-296Q0,-262 -172,-296z', '#B569B8', {
+    inside: fill([-120, -40, 40, 120].map((x, i) => ellipse(x, i % 2 ? -340 : -400, 15)).join(''), '#F3D6F5'),
   }),
   cel('M-82,124V10Q-82,-50 0,-50T82,10V124Q0,150 -82,124z', '#FFE6DA'),
 );

@@ -1,5 +1,8 @@
-import { tap } from '../../../common/level/moves.ts';
+import { pull, tap, wait } from '../../../common/level/moves.ts';
 import { placeSolution } from '../../../common/place/placeSolution.ts';
 import level from './index.ts';
 
-export default placeSolution(level, { bag: [tap('touchAreaPerfume')] });
+/** Whoever wants to be pretty wants the boots, too, one thinks. */
+const idea = [pull('7', 'role1', 'nodeList', [0, 100]), wait(2)];
+
+export default { win: [...idea, ...placeSolution(level, { bag: [tap('touchAreaPerfume')] }).win] };
