@@ -1,5 +1,8 @@
-import { swipe } from '../../../common/level/moves.ts';
+import { pull, swipe, wait } from '../../../common/level/moves.ts';
 import { placeSolution } from '../../../common/place/placeSolution.ts';
 import level from './index.ts';
 
-export default placeSolution(level, { change: [swipe('sb', 120, 0)] });
+/** A whistle for the pool, one thinks. */
+const idea = [pull('4', 'node_3', 'nodeList', [0, 100]), wait(2)];
+
+export default { win: [...idea, ...placeSolution(level, { change: [swipe('sb', 120, 0)] }).win] };
