@@ -33,7 +33,7 @@ const page = (
       ...(ware ? [standing(`ware${i}`, ware)] : []),
       standing(`vision${i}`, spot(640, 420), { active: false }),
       ...(more.scenery ?? []),
-      actor(`dian${i}`, spot(776, 700), { scale: 0.72 }),
+      actor(`dian${i}`, spot(776, 700), { scale: 0.88 }),
     ],
   };
 };
@@ -47,12 +47,12 @@ export default pagedScene({
     [48, 49, 50, 51, 53, 54, 55, 56, 57, 59, 60, 61, 62, 63, 65, 66, 67, 69, 70, 71, 72, 73, 74, 75, 76],
   ],
   pages: [
-    page(0, '第一件', [47, 48, 49, 50, 51], { innocent: [thing('tag', spot(226, 330))] }),
-    page(1, '第二件', [52, 53, 54, 55, 56, 57]),
-    page(2, '第三件', [58, 59, 60, 61, 62, 63]),
-    page(3, '第四件', [64, 65, 66, 67], { innocent: [thing('sofa', spot(300, 560), [120, 110])] }),
-    page(4, '第五件', [68, 69, 70, 71, 72]),
-    page(5, '第六件', [84, 74, 75, 76], {
+    page(0, '要透气的', [47, 48, 49, 50, 51], { innocent: [thing('tag', spot(226, 330))] }),
+    page(1, '要挡光的', [52, 53, 54, 55, 56, 57]),
+    page(2, '吃饭穿的', [58, 59, 60, 61, 62, 63]),
+    page(3, '要发亮的', [64, 65, 66, 67], { innocent: [thing('sofa', spot(300, 560), [120, 110])] }),
+    page(4, '坐着舒服的', [68, 69, 70, 71, 72]),
+    page(5, '看得清的', [84, 74, 75, 76], {
       places: { 73: [280, 570, 4] },
       scenery: [standing('sharp', spot(640, 420), { active: false })],
       front: [node('43', { at: spot(430, 372), size: [130, 80] })],

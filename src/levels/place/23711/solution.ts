@@ -1,4 +1,7 @@
-import { drag } from '../../../common/level/moves.ts';
+import { drag, pull, wait } from '../../../common/level/moves.ts';
 import { pagedSolution } from '../../../common/place/pagedSolution.ts';
 
-export default pagedSolution(38, { seen: [drag('img_73', '43')] });
+/** What she needs most, one thinks, are her glasses. */
+const idea = [pull('73', 'page0', 'list2', [0, -60]), wait(2)];
+
+export default { win: [...idea, ...pagedSolution(38, { seen: [drag('img_73', '43')] }).win] };
