@@ -18,14 +18,15 @@ export default placeScene({
   level,
   texts,
   scenery: [
-    ...PLACES.flatMap(([x, y], i) => [
-      actor(`node_${i + 1}s=node_${i + 1}`, spot(x, y), { scale: 0.72, z: 1 }),
-      actor(`striped${i + 1}=back${i + 1}`, spot(x, y), { z: 1, active: false }),
-    ]),
+    ...PLACES.map(([x, y], i) => actor(`striped${i + 1}=back${i + 1}`, spot(x, y), { z: 1, active: false })),
     sprite('bench=bench', { at: spot(...BENCH), z: 2, ownOrigin: true }),
     node('ground', { at: spot(470, 716), size: [260, 110] }),
   ],
-  innocent: [sprite('paint=bucket', { at: spot(700, 716), z: 6 }), sprite('fallen=sign', { at: spot(490, 752), z: 5 })],
+  // Each of them mutters what would make him leave.
+  innocent: [
+    ...PLACES.map(([x, y], i) => actor(`node_${i + 1}s=node_${i + 1}`, spot(x, y), { scale: 0.72, z: 1 })),
+    sprite('paint=bucket', { at: spot(700, 716), z: 6 }), sprite('fallen=sign', { at: spot(490, 752), z: 5 }),
+  ],
   front: [
     actor('li=nv', spot(510, 678), { scale: 0.86, z: 4 }),
     actor('rider', spot(246, 736), { z: 6 }),

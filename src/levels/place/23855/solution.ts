@@ -1,7 +1,10 @@
 import { drag, inTurn, type Solution, wait } from '../../../common/level/moves.ts';
 
 export default {
+  // For her face, one thinks.
   win: [
+    drag('p8', 'nv'),
+    wait(2),
     ...inTurn(
       drag('p1', 'nv'),
       'btn',
