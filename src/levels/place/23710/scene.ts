@@ -8,6 +8,7 @@ import {
   spot,
   sprite,
   standing,
+  thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -43,7 +44,11 @@ export default pagedScene({
     page('五岁，睡前', 1, [44, 60], {
       scale: 1.24,
       places: { 50: [836, 452, 2], 51: [590, 254, 2] },
-      innocent: [standing('calendar1', spot(420, 236)), standing('sewingBox', spot(836, 590))],
+      innocent: [
+        standing('calendar1', spot(420, 236)),
+        standing('sewingBox', spot(836, 590)),
+        thing('eye', spot(190, 330), [130, 170]),
+      ],
     }),
     page('七岁，上学', 2, [43, 45, 46], { scale: 1.16 }),
     page('十五岁，关门', 3, [47], { places: { 48: [588, 280, 1], 49: [588, 600, 3] } }),
