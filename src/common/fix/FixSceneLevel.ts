@@ -171,9 +171,8 @@ export class FixSceneLevel extends SceneLevel {
     this.begin(opening);
   }
 
-  override urge(first: Node | undefined, steps: readonly string[]): void {
-    const isTold = this.options.riddle && steps.some((step) => this.texts?.lines?.[`${step}?`]);
-    super.urge(isTold ? undefined : first, steps);
+  protected override get isRiddle(): boolean {
+    return this.options.riddle === true;
   }
 
   /** Short lines stay in their bubbles for a while, too. */

@@ -170,11 +170,16 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     return this.people.startle(person);
   }
 
+  /** Where a line speaks of what comes first, that does not tremble. */
+  protected get isRiddle(): boolean {
+    return false;
+  }
+
   /** A right gesture has come too early: what comes first trembles, and the line '8?' says more about the step 8. */
   urge(first: Node | undefined, steps: readonly string[]): void {
-    if (first) this.manners.urge(first);
-    this.playEffect('locked');
     const name = steps.find((step) => this.texts?.lines?.[`${step}?`]);
+    if (first && !(name && this.isRiddle)) this.manners.urge(first);
+    this.playEffect('locked');
     if (name) this.say(`${name}?`);
   }
 

@@ -67,6 +67,8 @@ export interface PlaceListOptions {
   costs?: number;
   /** A thing is heard when it is touched: the level's sound of the name 'clip7'. */
   heard?: boolean;
+  /** What has to come first does not tremble where the line '8?' speaks of it. */
+  riddle?: boolean;
   opening?: readonly Step[];
   /** Steps after the last word. */
   closing?: readonly Step[];
@@ -244,6 +246,10 @@ export class PlaceListLevel extends SceneLevel {
       return [{ name: item.onto ?? id, far: Math.hypot(x + width / 2 - at.x, y + height / 2 - at.y) }];
     });
     return near.sort((a, b) => a.far - b.far)[0]?.name;
+  }
+
+  protected override get isRiddle(): boolean {
+    return this.options.riddle === true;
   }
 
   /** Right, but too early: what has to come first trembles, where it can be seen. */
