@@ -25,7 +25,8 @@ export default placeScene({
   // Each of them mutters what would make him leave.
   innocent: [
     ...PLACES.map(([x, y], i) => actor(`node_${i + 1}s=node_${i + 1}`, spot(x, y), { scale: 0.72, z: 1 })),
-    sprite('paint=bucket', { at: spot(700, 716), z: 6 }), sprite('fallen=sign', { at: spot(490, 752), z: 5 }),
+    sprite('paint=bucket', { at: spot(700, 716), z: 6 }),
+    sprite('fallen=sign', { at: spot(490, 752), z: 5 }),
   ],
   front: [
     actor('li=nv', spot(510, 678), { scale: 0.86, z: 4 }),

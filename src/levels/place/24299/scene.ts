@@ -20,7 +20,11 @@ export default placeScene({
     role1: { figure: 'li', at: [318, 576], scale: 0.78, wears: [1, 2, 3] },
     role2: { figure: 'nai', at: [746, 690], scale: 0.84, wears: [7, 12] },
   },
-  innocent: [thing('coil', spot(380, 686)), thing('stick', spot(378, 232), { angle: -8, z: 2 }), thing('flies', spot(478, 552), { z: 4 })],
+  innocent: [
+    thing('coil', spot(380, 686)),
+    thing('stick', spot(378, 232), { angle: -8, z: 2 }),
+    thing('flies', spot(478, 552), { z: 4 }),
+  ],
   front: [
     sprite('bin=areaTrashCan', { at: spot(204, 430), z: 0 }),
     sprite('bag=bao', { at: spot(482, 640), z: 3 }),
