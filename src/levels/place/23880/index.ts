@@ -10,7 +10,7 @@ import {
   show,
   wear,
 } from '../../../common/place/index.ts';
-import { CLOUDS, STEP } from './staging.ts';
+import { CLOUDS, STEP, WARNINGS } from './staging.ts';
 
 /** With everything that she gets she stands one cloud higher. */
 const rises: Step = (performer, scope, next) => {
@@ -18,22 +18,28 @@ const rises: Step = (performer, scope, next) => {
   if (cloud) show(cloud, 0.2)(performer, scope, () => {});
   moveBy('wmy', { y: STEP }, 0.35, 'backOut')(performer, scope, next);
 };
-/** The thing leaves the roof, and is seen on her. */
-const hers = (id: number, got: Step, more: Partial<Rule> = {}): Rule =>
-  ({
-    on: `p${id}`,
+/** The thing leaves the roof, is seen on her, and the next cloud has a warning of its own. */
+const hers = (id: number, got: Step, more: Partial<Rule> = {}): Rule => {
+  const on = `p${id}`;
+  const i = WARNINGS.findIndex(([thing]) => thing === on);
+  const [before, after] = [WARNINGS[i - 1]?.[0], WARNINGS[i + 1]?.[0]];
+  return {
+    on,
     do: 'drop',
     onto: 'wmy',
-    done: `p${id}`,
+    done: on,
+    ...(before && { needs: [before] }),
     uses: true,
-    runs: [hide(`p${id}`), got, rises, say(String(id))],
+    runs: [hide([on, `warn_${on}`]), got, rises, after ? show(`warn_${after}`, 0.2) : [], say(String(id))].flat(),
     ...more,
-  }) as Rule;
+  } as Rule;
+};
 const worn = (part: number) => wear('wmy', String(part), 1);
 
-/** Ninth cloud, mind the step. Scooter and rocket become one before she gets on. */
+/** Each cloud warns of something, and one thing on the roof helps. Scooter and rocket become one before she gets on. */
 export default {
   items: {},
+  riddle: true,
   rules: [
     hers(1, worn(1)),
     hers(2, worn(2)),
@@ -52,7 +58,7 @@ export default {
       uses: true,
       runs: [hide('p77'), show('strapped'), effect('bolt'), say('77')],
     },
-    hers(7, worn(7), { needs: ['p77'], locked: true }),
+    hers(7, worn(7), { needs: ['p10', 'p77'] }),
   ],
   closing: [effect('engine'), moveBy('wmy', { y: 620 }, 0.7, 'quadIn'), cutTo('heaven')],
 } satisfies PlaceListOptions;

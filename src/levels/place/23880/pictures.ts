@@ -30,6 +30,7 @@ import {
   waterTank,
   words,
 } from '../../../../kit/index.ts';
+import { WARNINGS } from './staging.ts';
 
 const GIRL: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'delivery' };
 /** Left over from New Year: a paper tube on a stick. */
@@ -169,6 +170,16 @@ export default pictures('f23880', {
   boy: guest('小男孩', { age: 'child', hair: 'spiky', outfit: 'kid', mood: 'happy', pose: 'point', look: 1 }),
   bike: scooter,
   puff: steps_,
+  ...Object.fromEntries(
+    WARNINGS.map(([id, warning], i) => [
+      `warn_${id}`,
+      stack(
+        at(steps_, 0, 0, { scale: 2.05 }),
+        at(plaque(`第${'一二三四五六七八九十'[i]}重云`, 20, { height: 36, colour: '#BFE8F8' }), 0, -54),
+        at(words(warning, 34, { colour: '#D9353F' }), 0, -4),
+      ),
+    ]),
+  ),
   upright: stack(firework, cel('M6,30H22V46Q34,52 34,64V92H-6V64Q-6,52 6,46z', '#5CB878', { line: 4 })),
   ladder: stack(rungs, at(words('维修中', 24), 0, 20)),
   magpie: prop('black-bird', 64),

@@ -10,7 +10,7 @@ import {
   thing,
 } from '../../../common/place/index.ts';
 import level from './index.ts';
-import { CLOUDS, STEP } from './staging.ts';
+import { CLOUDS, STEP, WARNINGS } from './staging.ts';
 import texts from './texts.ts';
 
 /** What she has got, measured on her. */
@@ -23,7 +23,11 @@ export default placeScene({
   scenery: CLOUDS.map((name, i) =>
     sprite(`puff=${name}`, { at: spot(486 + (i % 2 ? 16 : -16), 738 - i * STEP), z: 2, active: false }),
   ),
-  innocent: [thing('ladder', spot(770, 370), { z: 1 }), thing('magpie', spot(272, 322), { z: 2 })],
+  innocent: [
+    ...WARNINGS.map(([id], i) => thing(`warn_${id}`, spot(306, 222), { z: 3, active: i === 0 })),
+    thing('ladder', spot(770, 370), { z: 1 }),
+    thing('magpie', spot(272, 322), { z: 2 }),
+  ],
   front: [
     actor(
       'girl=wmy',
@@ -33,7 +37,7 @@ export default placeScene({
       got(3, 96, 60),
       got(5, -92, 70),
       got(8, 96, 380),
-      got(9, -110, 420),
+      got(9, 128, 230),
       got(10, 0, 440),
     ),
     actor('boy', spot(238, 760), { scale: 0.8, z: 6 }),
@@ -48,7 +52,7 @@ export default placeScene({
     sprite('4=p4', { at: spot(600, 752), z: 7 }),
     sprite('8=p8', { at: spot(560, 330), z: 3 }),
     sprite('9=p9', { at: spot(316, 10), z: 3 }),
-    bubbleOf('外卖员:woman', spot(300, 130), { tail: 90 }),
+    bubbleOf('外卖员:woman', spot(310, 76)),
     bubbleOf('小男孩:boy', spot(330, 430)),
   ],
   above: [
