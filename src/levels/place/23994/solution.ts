@@ -1,3 +1,7 @@
+import { pull, wait } from '../../../common/level/moves.ts';
 import { pagedSolution } from '../../../common/place/pagedSolution.ts';
 
-export default pagedSolution(34);
+/** Everybody here needs a pillow, one thinks. */
+const idea = [pull('51', 'page0', 'list1', [0, -60]), wait(2)];
+
+export default { win: [...idea, ...pagedSolution(34).win] };
