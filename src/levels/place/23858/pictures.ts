@@ -272,10 +272,10 @@ const ordered = stack(
 );
 /** The road up here, and what each father left on it. */
 const CLIMB: readonly (readonly [x: number, y: number, scale: number])[] = [
-  [440, 588, 0.4],
-  [206, 664, 0.52],
-  [404, 780, 0.6],
-  [272, 930, 0.68],
+  [448, 590, 0.24],
+  [214, 670, 0.36],
+  [410, 790, 0.5],
+  [268, 944, 0.68],
 ];
 const summit = ownScreen(
   gradient(['#F28F6B', '#FFD9A0']),
