@@ -163,7 +163,13 @@ const noodleHanger = (x: number, y: number) =>
 const MOUTH = [280, 898] as const;
 const BOWL = [432, 812] as const;
 /** The last picture: the noodles hold the bridge, or the bridge the noodles. */
-const noodle = (d: string) => stack(line(d, INK, 44), line(d, '#F2C14E', 34), line(d, '#FFE59A', 9, { dash: '40 18' }));
+/** Three strands side by side, none quite as the next. */
+const noodle = (d: string) =>
+  stack(
+    [-17, 17, 0].map((x, i) =>
+      at(stack(line(d, INK, 21), line(d, i === 2 ? '#FFD873' : '#F2C14E', 13)), x, [7, -9, 16][i] ?? 0),
+    ),
+  );
 const across = stack(
   fill('M0,0H1000V1750H0z', gradient(['#8FDCF7', '#F4FBE8'])),
   cel('M150,1000L330,640L430,780L560,560L700,820L790,700L960,1000z', '#A9C6D6'),
