@@ -207,6 +207,8 @@ const ending = ownScreen(
 const sleepy = { face: { eyes: 'half', mouth: 'small', signs: ['zzz'] }, beams: 'happy' } as const;
 
 export default pictures('f23994', {
+  // The left one asks for the right one.
+  leftShoe: prop('high-heeled-shoe', 48),
   ...Object.fromEntries(STOPS.map((_, i) => [`bg${i}`, bus(i)])),
   ending,
   driver: guest('司机', {
