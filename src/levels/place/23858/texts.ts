@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '祖传的马上到',
-  task: '马家五代都在送同一件货，给五辆车配齐22样',
+  task: '马家五代送同一件货，看路牌，给五辆车配齐22样',
   pages: [
     {
       whose: '轿子',
