@@ -33,7 +33,7 @@ const page = (
       ...(ware ? [standing(`ware${i}`, ware)] : []),
       standing(`vision${i}`, spot(640, 420), { active: false }),
       ...(more.scenery ?? []),
-      actor(`dian${i}`, spot(776, 700), { scale: 0.88 }),
+      actor(`dian${i}`, spot(754, 700), { scale: 0.8 }),
     ],
   };
 };
