@@ -103,3 +103,17 @@ test('on a page, who has a bubble of their own speaks there', async () => {
   const open = () => ['caller0', 'page0/dialog'].map((name) => (component as SceneLevel).find(name)?.active);
   expect(open()).toEqual([true, false]);
 });
+
+test('what comes first does not tremble where a line speaks of it', async () => {
+  const { g, component } = await openLevel(-23880);
+  const level = component as SceneLevel;
+  await g.run(0.5);
+  const scarf = level.find('p2');
+  const moves = async (...steps: string[]) => {
+    const angle = scarf?.angle;
+    level.urge(scarf, steps);
+    await g.run(0.1);
+    return scarf?.angle !== angle;
+  };
+  expect([await moves('p1'), await moves('nothing')]).toEqual([false, true]);
+});
