@@ -5,8 +5,8 @@ import { options } from './steps.ts';
 import texts from './texts.ts';
 
 export default {
-  // A plan needs a seal first, one thinks.
-  win: [wait(3), pull('18', 'seal'), wait(2), ...placeSolution(options, {}, texts).win],
+  // The door comes first, the ministers say.
+  win: [wait(3), pull('2', 'site'), wait(2), ...placeSolution(options, {}, texts).win],
   lose: [
     [wait(3), ...giving(options, 21, 7, 3, 19, 17, 12, 32, 30, 2)],
     [wait(3), ...giving(options, 18, 1, 21, 7, 3, 19, 17, 12, 32, 30, 2)],

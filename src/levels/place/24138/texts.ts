@@ -39,7 +39,7 @@ export default placeTexts({
   lines: {
     dry: ['小姑娘:girl', '干沙子堆不住，您那叫沙雕'],
     poured: ['皇上:man', '没沙子也硬。……硬了一半'],
-    court: ['大臣:man', '臣附议。附议不用搬砖'],
+    court: ['大臣:man', '臣等各有一计，没一个盖过房'],
     seal: ['小姑娘:girl', '玉玺只会盖章，不会盖房'],
     not1: ['小姑娘:girl', '工地没脑袋，戴您头上'],
     late18: ['小姑娘:girl', '坑都挖了才看图，那叫考古'],
