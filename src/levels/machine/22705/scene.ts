@@ -29,7 +29,7 @@ export default radicalScene({
     ...SCRAPS.map(([x, y, angle], i) =>
       sprite(`scrap=scrap${i + 1}`, { at: [-226 + x, 22 + y], angle, active: false }),
     ),
-    thing('swallow', [-150, 196]),
+    thing('swallow', [-170, 176], { scale: 1.35 }),
   ],
   last: [
     lastScene(
