@@ -4,6 +4,7 @@ import {
   effect,
   hide,
   pause,
+  remark,
   StoryLevel,
   type StoryOptions,
   say,
@@ -28,14 +29,16 @@ export default {
     scene0: {
       enter: [say('a1'), say('a2')],
       clues: { p1: '11', p2: '12', p3: '13' },
+      leave: [remark('a3')],
       choices: {
-        btnIn: { tip: 'in0', runs: [say('a3'), say('a5')], to: 'scene1' },
+        btnIn: { tip: 'in0', runs: [say('a5')], to: 'scene1' },
         btnBack: { tip: 'in0', runs: [say('a4')], to: 'scene1' },
       },
     },
     scene1: {
       enter: [effect('creak'), say('b1')],
       clues: { q1: '21', q2: '22', q3: '23', q4: '24', q5: '25' },
+      leave: [remark('b4')],
       choices: {
         btnIn: { tip: 'in1', runs: [say('b2'), ...later], to: 'scene2' },
         btnBack: { tip: 'in1', runs: [say('b3'), ...later], to: 'scene3' },
@@ -45,7 +48,10 @@ export default {
       enter: [say('c1')],
       clues,
       leave: [aside(...behindHim), say('c2')],
-      choices: { btnIn: { tip: 'in2', to: 'party' }, btnBack: { tip: 'in2', to: 'party' } },
+      choices: {
+        btnIn: { tip: 'in2', runs: [remark('c3'), pause(0.4)], to: 'party' },
+        btnBack: { tip: 'in2', runs: [remark('c4'), pause(0.4)], to: 'party' },
+      },
     },
     scene3: {
       enter: [call((level) => level instanceof StoryLevel && level.tipHelper?.delete('in2')), say('c1')],
@@ -58,7 +64,7 @@ export default {
     },
     party: {
       enter: [
-        ...['l1', 'l2', 'l3', 'l4'].flatMap((light) => [show(light), effect('pop'), pause(0.35)]),
+        ...['l1', 'l2', 'l3', 'l4'].flatMap((light) => [show(light), effect('pop'), pause(0.25)]),
         show('ghost', 0.5),
       ],
       to: 'won',

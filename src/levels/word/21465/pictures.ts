@@ -135,7 +135,10 @@ const hat = stack(
   [-46, -8, 34].map((x) => cel(ellipse(x, -60, 11), '#E8455E', { line: 4 })),
 );
 const plain = stack(cakeTier(92, 46, '#FFD98A'), at(candleRow(1, true, 1, 22), 0, -50));
-const carried = at(plain, 0, 6);
+/** What the order says, and what hangs in the flat that it came from: one hand, one paper. */
+const written = (lines: string[], width: number, height: number, turn: number) =>
+  stack(note(lines, { width, height, turn }), cel(roundRect(-16, -height / 2 - 12, 32, 20, 4), '#FF86AE', { line: 4 }));
+const carried = stack(at(plain, 0, 6), at(written(['别吵'], 104, 66, 4), 0, 64));
 const garland = stack(
   line('M-300,-30Q0,40 300,-30', INK, 8),
   line('M-300,-30Q0,40 300,-30', '#FFF1D0', 4),
@@ -240,7 +243,7 @@ export default pictures('f21465', {
   free: chair({ width: 124, colour: '#C98A5A' }),
   garland,
   crate,
-  quiet: note(['请', '小声'], { width: 96, height: 112, turn: -5 }),
+  quiet: written(['请', '小声'], 96, 112, -5),
   mirror: mirror({ width: 104, height: 140 }),
   clock: prop('three-oclock', 112),
   papers,
