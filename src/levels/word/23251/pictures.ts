@@ -9,6 +9,7 @@ import {
   gradient,
   guest,
   head,
+  INK,
   LOOKS,
   line,
   ownScene,
@@ -27,6 +28,7 @@ import {
   skyline,
   specks,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const SINGER: PersonOptions = {
@@ -41,7 +43,7 @@ const GOLD = '#F5BE3C';
 const DEBTOR: PersonOptions = { ...LOOKS.jiaHao, colour: GOLD };
 const gold = (side: number) =>
   cel(path`M0,-6L${side * -96},-2L${side * -84},118Q${side * -30},90 0,-6z`, '#FFE27A', {
-    inside: line(path`M${side * -20},10L${side * -70},90`, '#FFF6C8', 7),
+    inside: at(words('巧克力', 24, { colour: '#8A4F2A' }), side * -54, 48, { turn: side * -8 }),
   });
 
 /** His jacket, with so much praise in it. */
@@ -63,8 +65,22 @@ const ball = (size: number) => {
   );
 };
 const tie = cel('M-13,-6H13L9,18L24,104L0,130L-24,104L-9,18z', '#E0453A', {
-  inside: line('M-26,40L26,20M-28,72L28,50M-30,104L30,80', '#FFD25A', 8),
+  inside: stack(
+    line('M-26,40L26,20M-28,72L28,50M-30,104L30,80', '#FFD25A', 8),
+    fill('M-24,62Q-8,48 8,60Q24,66 16,84Q10,88 9,108Q3,114 1,92Q-6,88 -10,98Q-16,100 -17,84z', '#5A2F1E'),
+  ),
 });
+/** What he shows off is not quite what he takes it for. */
+const borrowed = stack(
+  prop('watch', 112, { y: -50 }),
+  line('M20,-20Q40,-14 50,4', INK, 4),
+  at(plaque('借', 34, { colour: C.red }), 56, 26, { turn: 8 }),
+);
+const sweet = stack(
+  prop('ring', 100, { y: -34 }),
+  cel('M-30,-84L-16,-106H16L30,-84L0,-50z', '#FF7FB0', { line: 5, inside: line('M-20,-84H20', '#FFC4DA', 6) }),
+  prop('honeybee', 44, { x: 48, y: -100 }),
+);
 
 /** Seen from below: the sole has a window. */
 const worn = at(
@@ -138,10 +154,10 @@ export default pictures('f23251', {
     { colour: GOLD, look: 1 },
     {
       whole: [
-        { pose: 'wave', mood: 'smug', holds: [undefined, prop('watch', 92)] },
+        { pose: 'wave', mood: 'smug', holds: [undefined, borrowed] },
         { pose: 'bar', mood: 'happy', holds: [gold(-1), gold(1)] },
         { armsDo: ['hips', { to: [124, 226] }], mood: 'smug', holds: [undefined, worn] },
-        { pose: 'wave', mood: 'wink', holds: [undefined, prop('ring', 92, { y: -30 })] },
+        { pose: 'wave', mood: 'wink', holds: [undefined, sweet] },
         { pose: 'wave', mood: 'smug', holds: [undefined, tie] },
         { pose: 'cheer', mood: 'laugh' },
       ],
@@ -208,7 +224,7 @@ export default pictures('f23251', {
   }),
   coin: prop('coin', 80),
   head1: head(DEBTOR),
-  head2: head(GIRL),
+  head2: head({ ...SINGER, wears: ['goatee'] }),
   banner: poster(
     '#7A3F5A',
     'rays',
