@@ -91,7 +91,7 @@ const men = crowd(24, 17).map(
     colour: COLOURS[(i >> 1) % 6],
     wears: [],
     ...(i === 10 && { ...LOOKS.grandpa, outfit: 'suit', colour: COLOURS[5] }),
-    ...(i === 11 && { ...LOOKS.grandma, outfit: 'dress', colour: COLOURS[5] }),
+    ...(i === 11 && { ...LOOKS.grandma, hairColour: 'grey', outfit: 'dress', colour: COLOURS[5] }),
   }),
 );
 const dancer = (i: number, more: PersonOptions) => centred(small(person({ ...men[i], shadow: false, ...more }), 0.385));

@@ -15,6 +15,21 @@ const COUPLES: readonly (readonly [who: SpeakerName, halves: string, trace: stri
   ['裁缝:woman', '针和线', '一颗扣子', '你老从我眼里过', '掉了一颗，谁来补'],
   ['卖月饼的:man', '两半月饼', '一路饼渣', '咬过的那半在你那儿', '一路的渣，谁咬了就跑'],
 ];
+/** Whoever is home first misses the other half. */
+const ALONE: readonly (readonly [left: string, right: string])[] = [
+  ['我先滴着，等一身干的来', '谁淋湿了？来，钻进来'],
+  ['一只手暖，一只手凉', '另一只还在跟别人握手'],
+  ['头到了，家还没到', '里面空的，喊一声有回音'],
+  ['全是雾，我对面是人吗', '我不擦桌子，我有理想'],
+  ['没人拉，我只能弹棉花', '光有我，像在赶蚊子'],
+  ['热气都跑了，她也跑了', '烫不着我，我压得住'],
+  ['举酸了，谁让我试试', '我嘴紧，一般人撬不开'],
+  ['我这头热，那头漏风', '另一头绕谁脖子上了'],
+  ['脚进去一半，卡住了', '谁的脚后跟还在外头'],
+  ['话到嘴边，没水了', '一肚子墨水，没处说'],
+  ['我有眼，就是没人穿', '我话长，得有人领着走'],
+  ['月亮只圆了一半', '馅在我这儿，皮跟人跑了'],
+];
 const each = <T>(make: (couple: (typeof COUPLES)[number], id: number) => T): T[] =>
   COUPLES.map((couple, i) => make(couple, 24 + i));
 
@@ -34,6 +49,13 @@ export default {
           [`${id}${side}@${id}${side === 'l' ? 'r' : 'l'}`, [who, '是这儿！左右站反了']] as const,
         ]),
       ).flat(),
+    ),
+    ...Object.fromEntries(
+      each(([who], id) => {
+        const [left = '', right = ''] = ALONE[id - 24] ?? [];
+        const partner: SpeakerName = id === 29 ? '程奶奶:grandma' : '舞伴:woman';
+        return [[`${id}l`, [who, left]] as const, [`${id}r`, [partner, right]] as const];
+      }).flat(),
     ),
     '29r@mop': ['程奶奶:grandma', '头发是像他，腰怎么这么细'],
     '29l@mop': ['程爷爷', '它头发比我多，我不跟它跳'],
