@@ -23,6 +23,8 @@ export interface PileOptions extends Dealing, BesideOptions {
    * '4', '4b', '4c'. Where the scene has areas of these names, anywhere in the right one is near enough.
    */
   groups?: Readonly<Record<string, readonly (string | number)[]>>;
+  /** Groups of things that are alike: once one has found its place, the others follow by themselves. */
+  follow?: readonly (string | number)[];
   /** Pieces say their line when they are taken up, not when they have their place. */
   early?: boolean;
   /** Degrees by which a piece leans in the hand. */
@@ -363,7 +365,21 @@ export class PileLevel extends SceneLevel {
       return;
     }
     if (!early) this.say(place.key);
+    if (this.leads(place)) this.callNext(members);
     this.checkWin();
+  }
+
+  /** Whether others follow it into their places. */
+  leads({ key }: Node): boolean {
+    const [group] = this.groupOf([key]) ?? [];
+    return group !== undefined && Boolean(this.options.follow?.map(String).includes(group));
+  }
+
+  /** The next one of a group comes to a free place of theirs. */
+  private callNext(members: readonly string[]): void {
+    const next = this.pieces.find((piece) => isLoose(piece) && namesOf(piece).some((name) => members.includes(name)));
+    const free = next && this.places.find(({ key, data }) => !data.piece && namesOf(next).includes(key));
+    if (next && free) this.lay(next, free);
   }
 
   /** How many are still missing where a group has one mark for all; tells whether that has to stay. */

@@ -63,6 +63,12 @@ test('a place waits for another one, and a wrong idea has an answer of its own o
   expect([said('鞋穿好了'), level.find('root0/2')?.data.isFilled]).toEqual([1, true]);
 });
 
+test('what is alike follows the first one home, and nothing else does', async () => {
+  const { level, bring } = await openAttic({ deals: 'open', groups: { 7: [1, 2] }, follow: [7] });
+  await bring(1, 'root0/1');
+  expect([1, 2, 3].map((place) => Boolean(level.find(`root0/${place}`)?.data.isFilled))).toEqual([true, true, false]);
+});
+
 test('what is not in the pile stands in the room from the start', async () => {
   const { level } = await openAttic({ around: [3] });
   expect([1, 2, 3].map((piece) => level.find(`bg/${piece}`)?.active)).toEqual([false, false, true]);

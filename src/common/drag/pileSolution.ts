@@ -54,5 +54,5 @@ const layPiece = (dealt = 0): Move =>
     ];
     const isOne = pieces?.children.filter(({ key }) => key === loose.key).length === 1;
     const brought: Move = isOne ? drag(`bg/${loose.key}`, `root0/${place.key}`) : { do: 'path', on: 'bg', through };
-    return [brought, wait(0.4)];
+    return [brought, wait(pile?.leads(place) ? 1.6 : 0.4)];
   });
