@@ -133,6 +133,18 @@ const hanger = stack(
   line('M-30,14L0,-6L30,14zM0,-6V-16q10,-2 6,-12', INK, 9),
   line('M-30,14L0,-6L30,14zM0,-6V-16q10,-2 6,-12', '#E8B56E', 4),
 );
+/** Photographs on the back wall, stuck there in a hurry: where he wore it. */
+const snapshot = (of: Drawing, i: number) =>
+  at(
+    stack(
+      cel(roundRect(-37, -36, 74, 76, 4), '#FFF6E4', { line: 3.5, inside: fill('M-31,-30H31V24H-31z', '#BFE3EE') }),
+      clipTo(at(of, 0, -3, { scale: 0.88 }), 'M-31,-30H31V24H-31z'),
+      fill('M-16,-43H16V-30H-16z', '#F2C14E', { opacity: 0.85 }),
+    ),
+    0,
+    0,
+    { turn: [-6, 4, -3, 7][i % 4] },
+  );
 /** An empty cell tells what belongs there, by the first of its places. */
 const marks = Object.fromEntries(
   NUMBERS.flatMap((ids, cell) =>
@@ -145,7 +157,7 @@ const marks = Object.fromEntries(
       const mark = stack(
         row === 1 && at(hanger, 0, -46),
         label
-          ? at(centred(label === 'head' ? at(bald, 0, 0, { scale: 1.2 }) : prop(label, 60)), 0, row === 1 ? 18 : 0)
+          ? at(snapshot(centred(label === 'head' ? bald : prop(label, 54)), cell), 0, row === 1 ? 22 : 0)
           : silhouette(pieces[id] ?? NOTHING, '#B58A74'),
         NOTES[name],
       );
