@@ -16,11 +16,13 @@ export default {
   total: 120,
   fixes: [
     { on: 'left-body', do: 'right', way: 30, needs: ['3'], id: '1', runs: [moveBy('left', { x: 104, y: 34 }, 0.35)] },
-    { on: 'left_forehead', id: '2' },
+    // It is a proof of thirst, as long as nobody waters.
+    { on: 'left_forehead', needs: ['10'], id: '2' },
     { on: 'left_right_braid', do: 'turn', way: 60, id: '3', runs: [hide(['left_right_braid', 'plait'], 0.2)] },
     { on: 'mouthL', needs: ['3'], id: '4' },
     { on: 'mouthL', again: true, runs: [say('mumbles')] },
-    { on: 'mid_lovely_mouth', do: 'down', id: '5' },
+    // She is the one who holds something up; a lollipop will do until she has the willow.
+    { on: 'mid_lovely_mouth', do: 'down', needs: ['7'], id: '5' },
     { on: 'btnDudu', needs: ['5'], id: '6' },
     { on: 'mid_rightHand_branch', do: 'drop', onto: 'mid_rightHand', id: '7' },
     { on: 'bag', uses: true, runs: [show('btnPowder'), bump('btnPowder')] },

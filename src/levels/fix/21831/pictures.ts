@@ -25,16 +25,6 @@ import {
 
 const MUD = '#9A6A42';
 const spots = fill(ellipse(-30, -4, 8, 6) + ellipse(-20, 12, 5) + ellipse(28, 8, 9, 7) + ellipse(6, -22, 6, 4), MUD);
-const twig = stack(
-  line('M0,40Q-6,-10 10,-54', '#7A5A34', 7),
-  [-40, -22, -4, 14].map((y, i) =>
-    cel(
-      path`M${4 - y / 12},${y}q${i % 2 ? 26 : -26},-12 ${i % 2 ? 34 : -34},8q${i % 2 ? -20 : 20},10 ${i % 2 ? -34 : 34},-8z`,
-      '#8CC85A',
-      { line: 3.5 },
-    ),
-  ),
-);
 const tag = stack(
   line('M-8,-6Q10,-8 30,4', '#7A5A34', 4),
   at(note(['柳树苗', '怕渴'], { width: 78, height: 52, turn: 10 }), 54, 20),
@@ -112,6 +102,8 @@ const sapling = stack(
   ),
   cel('M4,-160q-30,-40 4,-84q32,44 -4,84z', '#A6DC6C'),
 );
+/** Lying about, it is as long as her leg. */
+const twig = at(sapling, 0, 14, { scale: 0.5 });
 const poured = stack(
   line('M-34,-6Q-96,-20 -122,70', '#3D2436', 34),
   line('M-34,-6Q-96,-20 -122,72', WATER, 25),
@@ -158,7 +150,7 @@ export default pictures('f21831', {
         false,
       ],
       lollipop: ['mouth', prop('lollipop', 76, { turn: 16, x: 8, y: 26 }), false],
-      twig: ['leftHand', false, at(twig, -4, -36, { turn: -16 })],
+      twig: ['leftHand', false, at(twig, -6, -20, { turn: -14 })],
     },
   ),
   glasses: repaired(
@@ -191,7 +183,7 @@ export default pictures('f21831', {
     mood: 'shock',
     look: 1,
     armsDo: ['hips', { to: [72, 214] }],
-    holds: [undefined, at(sapling, 4, -22, { scale: 0.5, turn: 4 })],
+    holds: [undefined, at(sapling, 4, -22, { scale: 0.64, turn: 4 })],
   }),
   /** From up there one sees how much it has grown. */
   climbs: guest('眼镜', {
@@ -199,7 +191,7 @@ export default pictures('f21831', {
     mood: 'love',
     look: 1,
     shadow: false,
-    armsDo: ['cheer', { to: [88, 112], goes: 'over' }],
+    pose: 'climb',
   }),
   pours: guest('小辫子', {
     ...GIRL,

@@ -30,7 +30,7 @@ export default photoScene({
       sprite('towel=towel'),
       sprite('drops=drops', { at: [0, -34], active: false }),
     ),
-    sprite('twig=mid_rightHand_branch', { at: [-36, -428], angle: 78 }),
+    sprite('twig=mid_rightHand_branch', { at: [-56, -398], angle: 84 }),
     poser(
       'mid',
       'lolly',
@@ -47,7 +47,7 @@ export default photoScene({
   above: [
     lastScene(
       'grown',
-      actor('climbs', [-112, 48], { scale: 1.1 }),
+      actor('climbs', [-6, -10], { scale: 1.1 }),
       actor('pours', [216, -440], { scale: 1.6 }),
       actor('finds', [-248, -470], { scale: 1.5 }),
     ),
