@@ -100,10 +100,11 @@ export default {
     },
     { on: 'meimeiBox', again: true, runs: [bump('child'), say('next')] },
     { on: 'water', do: 'drop', onto: 'faceBox', needs: ['9'], id: '10' },
-    { on: 'liliHairBox', do: 'down', way: 30, id: '11' },
+    { on: 'liliHairBox', do: 'down', way: 30, needs: ['10'], id: '11' },
     { on: 'hairTie', do: 'drop', onto: 'liliClothBox', needs: ['9'], id: '12' },
-    { on: 'rose', do: 'right', way: 30, id: '13' },
-    { on: 'liliStockingsBox', do: 'up', way: 30, id: '14' },
+    // One rose for one customer, and he is still counting.
+    { on: 'rose', do: 'right', way: 30, needs: ['8'], id: '13' },
+    { on: 'liliStockingsBox', do: 'up', way: 30, needs: ['12'], id: '14' },
   ],
   // One last change of places, which is not needed any more.
   closing: [
@@ -117,10 +118,13 @@ export default {
     moveTo('meimei', { x: -40 }, 0.25),
     swap('prize', 'prize2'),
     pause(0.2),
-    // One hole, two faces, four shoes.
+    // One hole, two faces, one shoe each.
     hide('bare'),
     change('lili', (lili) => lili.setPosition(8, lili.y)),
+    wear('lili', 'whole', 1),
     wear('lili', 'sneakers', 1),
+    wear('meimei', 'whole', 1),
+    wear('meimei', 'sneakers', 1),
     show('lili'),
     moveTo('meimei', { x: -88 }, 0.15),
     effect('tada'),

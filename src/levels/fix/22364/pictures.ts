@@ -118,7 +118,7 @@ const prize = (open: boolean) =>
       ),
     cel(roundRect(-68, -44, 136, 66, 6), '#4F9FD6'),
     open
-      ? prop('running-shoe', 62, { y: -10 })
+      ? at(words('奖', 38, { colour: '#FFF3C8' }), 0, -8)
       : stack(cel(roundRect(-74, -58, 148, 24, 5), '#3D86BA'), at(words('奖', 38, { colour: '#FFF3C8' }), 0, -8)),
   );
 const noodles = (sticks: number) =>
@@ -131,16 +131,19 @@ const noodles = (sticks: number) =>
       });
     }),
   );
-const newShoes = stack(
-  [-1, 1].map((s) =>
+/** One of the pair; the other one is on the other sister. */
+const newShoe = (s: 1 | -1) =>
+  at(
     cel(path`M${s * 6},-20H${s * 32}Q${s * 46},4 ${s * 40},10H${s * 4}z`, '#3F8FE8', {
       inside: stack(
         fill(path`M${s * 2},2h${s * 44}v10h${s * -44}z`, '#FFFFFF'),
         line(path`M${s * 12},-10h${s * 14}`, '#FFFFFF', 4),
       ),
     }),
-  ),
-);
+    0,
+    0,
+    { scale: 1.2 },
+  );
 const umbrella = (colour: string) =>
   stack(
     rod('M0,-70V64q0,16 14,16t14,-16', '#C9935E', 5, { line: 3.5 }),
@@ -159,18 +162,23 @@ export default pictures('f22364', {
       noodles: ['rightHand', false, at(noodles(2), 0, -30)],
     },
   ),
-  mei: repaired('妹妹', { ...S, mood: 'happy', shadow: false }, {}, { dark: ['face', shade1, false] }),
+  mei: repaired(
+    '妹妹',
+    { ...S, mood: 'happy', shadow: false },
+    { whole: [{}, { shoes: 'bare' }] },
+    { dark: ['face', shade1, false], sneakers: ['feet', false, newShoe(-1)] },
+  ),
   jie: repaired(
     '姐姐',
     { ...S, mood: 'happy', shadow: false },
-    {},
+    { whole: [{}, { shoes: 'bare' }] },
     {
       sauce: ['face', stack(blobs), false],
       fringe: ['hair', at(fringe, 0, 22), false],
       socks: ['feet', socks(true), socks(false)],
       hem: ['feet', wideHem, false],
       dark: ['face', fill(ellipse(0, 4, 150, 126), '#2B2357', { opacity: 0.55 }), false],
-      sneakers: ['feet', false, newShoes],
+      sneakers: ['feet', false, newShoe(1)],
     },
   ),
   bare: feet({ ...S, shoes: 'bare', shadow: false }, 140),

@@ -33,7 +33,7 @@ export default photoScene({
     thing('money', [-50, -424], { angle: 8, active: false }),
     sprite('paper=moneyBox', { at: [-50, -414] }),
     thing('prize', [96, -410]),
-    thing('prize2', [138, -400], { active: false }),
+    thing('prize2', [150, -384], { active: false }),
     thing('stool', [294, -376]),
     thing('water', [344, -326], { z: 3 }),
     sprite('tie=hairTie', { at: [-186, 64] }),
