@@ -12,12 +12,14 @@ export default {
     { on: 'r_cloth', do: 'drop', onto: 'l_body_box', needs: ['11'], id: '4' },
     { on: 'glass', do: 'drop', onto: 'r_foot1', id: '5' },
     { on: 'm_foot_box', do: 'down', id: '6' },
-    { on: 'l_trousers_box', id: '7', runs: [mend('l_trousers_box', 'l_trousers')] },
+    // As long as a beak is free, he wants to be able to run.
+    { on: 'l_trousers_box', needs: ['5'], id: '7', runs: [mend('l_trousers_box', 'l_trousers')] },
     { on: 'belt', do: 'drop', onto: 'm_cloth_box', id: '8' },
     { on: 'maskFace', wipe: true, id: '9', runs: [] },
     // The weeds hold the pot.
     { on: 'cap', do: 'drop', onto: 'm_pot', needs: ['1'], id: '10' },
-    { on: 'l_hand_box', id: '11' },
+    // Nobody salutes a pot.
+    { on: 'l_hand_box', needs: ['10'], id: '11' },
     // Goggles are for eyes, a vest is for the captain, a belt for bare bellies: all of it is wrong.
     { on: 'r_foot1', again: true, runs: [effect('duck'), say('pecks')] },
   ],

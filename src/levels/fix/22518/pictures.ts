@@ -89,8 +89,12 @@ const village = (shore: number) =>
       6,
     ),
   );
-/** A duck that could swim, and need not. */
-const wader = stack(line('M-46,-4q23,-12 46,0t46,0', '#FFFFFF', 6), prop('duck', 96, { y: -50 }));
+/** A duck that could swim, and need not: it stands on the ground, up to its ankles. */
+const wader = stack(
+  prop('duck', 96, { y: -50 }),
+  fill('M-48,-15q24,-10 48,0t48,0V6H-48z', '#6FC6D6', { opacity: 0.72 }),
+  line('M-48,-15q24,-10 48,0t48,0', '#FFFFFF', 5),
+);
 
 const weeds = stack(
   [-36, -12, 14, 38].map((x, i) =>
@@ -145,7 +149,7 @@ export default pictures('f22518', {
   wader,
   sunk: ownScreen(
     village(980),
-    cel('M-20,960H1020V1760H-20z', '#6FC6D6'),
+    fill('M-20,960H1020V1760H-20z', '#6FC6D6'),
     line(
       'M130,1040q20,-10 40,0t40,0M760,1080q20,-10 40,0t40,0M150,1300q20,-10 40,0t40,0M700,1310q20,-10 40,0t40,0',
       '#FFFFFF',
@@ -161,7 +165,7 @@ export default pictures('f22518', {
     fill('M-200,-22Q-150,-36 -100,-22T0,-22T100,-22T200,-22V30H-200z', '#6FC6D6', { opacity: 0.86 }),
     line('M-210,-22Q-160,-36 -110,-22T-10,-22T90,-22T210,-22', '#FFFFFF', 7),
   ),
-  salutes: guest('艇长', { ...CAPTAIN, mood: 'smug', pose: 'salute', wears: ['moustache', ['peaked', '#2F3F77']] }),
+  salutes: guest('艇长', { ...CAPTAIN, mood: 'smug', pose: 'salute', wears: ['moustache', ['peaked', '#FFFFFF']] }),
   mate: repaired(
     '大副',
     { ...MATE, mood: 'happy' },

@@ -14,9 +14,9 @@ export default {
       ],
       seconds: 1,
     },
-    tap('l_trousers_box'),
     swipe('m_hair', 0, 50),
     drag('cap', 'm_pot'),
+    tap('l_hand_box'),
     drag('belt', 'm_cloth_box'),
     swipe('m_foot_box', 0, -50),
     swipe('r_cap1', 50, 0),
@@ -25,6 +25,7 @@ export default {
     drag('glass', 'r_cap1'),
     drag('glass', 'r_foot1'),
     tap('r_hand1'),
+    tap('l_trousers_box'),
     wait(0.5),
   ),
 } satisfies Solution;
