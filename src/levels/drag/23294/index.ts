@@ -1,6 +1,6 @@
 import { aside, cutTo, effect, type HeartOptions, moveTo, shake } from '../../../common/drag/index.ts';
 
-/** Who came before whom: notes on a wall, each about a neighbour, and three mistakes until all begin again.
+/** Who came before whom: notes on a wall, most of which need a second one, and three mistakes until all begin again.
  * What they all want to ask, with their knees together, hangs on the wall under a coat. */
 export default {
   touchMoveOffset: 0,
@@ -8,17 +8,17 @@ export default {
   loveTotalNum: 3,
   notes: [
     ['拿热水瓶的天没亮就来了，头一个进', 1],
-    ['织毛衣的挨着热水瓶，图它暖和', 2],
-    ['拄拐的左边在织毛衣，右边抱着娃', 3, 4],
-    ['看报的挨着娃，睡得比娃还香', 5],
-    ['穿拖鞋的停完车回来，挨着看报的', 6],
-    ['戴两顶帽子的，坐第一排末尾', 7],
-    ['光头紧跟着两顶帽子，有一顶是他的', 8],
-    ['吃包子的挨着光头，分了他半口', 9],
-    ['提鸟笼的左边吃包子，右边打电话', 10, 11],
-    ['抱西瓜的夹在电话和耳机中间', 12, 13],
-    ['捂着脸的最后进，医生他都认识', 14],
+    ['光头的帽子比他早进一位，戴在别人头上', 7, 8],
     ['热水瓶的正下方，就是光头', 1, 8],
+    ['娃的左边拄拐，右边看报，都嫌他吵', 3, 4, 5],
+    ['抱娃的坐在第一排正中间', 4],
+    ['织毛衣的够得着热水瓶，够不着报纸', 2],
+    ['穿拖鞋的夹在报纸和帽子中间', 6],
+    ['看报的一低头，正下方是西瓜', 5, 12],
+    ['鸟左边吃包子，右边打电话，它都插嘴', 9, 10, 11],
+    ['吃包子的挨着光头，分了他半口', 9],
+    ['戴耳机的跟打电话的，隔着个西瓜', 13],
+    ['捂着脸的最后进，医生他都认识', 14],
   ],
   rules: [
     {

@@ -241,6 +241,8 @@ export default pictures('f23294', {
     look: 1,
     armsDo: ['cheeks', { to: [36, 100] }],
   } as PersonOptions),
+  /** Who is next? Nobody knows. */
+  looks: live('doctor', { mood: 'doubt', look: -1, armsDo: ['wave', 'hips'] }),
   /** She has him by the shoulder. */
   doctor: live('doctor', { mood: 'happy', look: -1, armsDo: [{ to: [-98, 122] }, 'hips'] }),
   banner: card.plain('#8FCBB4', [knot, 156, 196, { scale: 0.66 }]),

@@ -18,6 +18,7 @@ export default heartScene({
     sprite('toilets=toilets', { at: [-292, 212] }),
     sprite('coat=coat', { at: [-312, 172] }),
   ],
+  front: [actor('looks', [318, -58], { scale: 0.5 })],
   innocent: [node('door', { at: [318, 60], size: [110, 230] }), sprite('cooler=cooler', { at: [332, -140] })],
   spots: Object.fromEntries(
     Array.from(
