@@ -46,10 +46,10 @@ const startCover = (words: string): Prefab =>
   node(
     'startNode',
     { size: [1200, 1900], z: 600, blocks: true },
-    sprite('startDim', { picture: 'common/ink', size: [1200, 1900], opacity: 84, inner: true }),
+    sprite('startDim', { picture: 'common/ink', size: [1200, 1900], opacity: 20, inner: true }),
     label('startWords', words, {
-      at: [0, -150],
-      fontSize: 54,
+      at: [0, -196],
+      fontSize: 50,
       colour: '#FFFFFF',
       inner: true,
       weight: 900,
