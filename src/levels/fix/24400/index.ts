@@ -25,8 +25,10 @@ const tries = change('man', (man) => {
 });
 const COMFORTED = [writeNext('labWord', MOODS), mend('nv1_head'), tries];
 
+/** She sits with her back to what would comfort her most: the mirror is for her face, and shows who stands behind her. */
 export default {
   total: 70,
+  riddle: true,
   pace: 15,
   opening: [say('0')],
   late: [effect('cry'), say('late')],
@@ -39,20 +41,29 @@ export default {
       do: 'drop',
       onto: 'food_box',
       uses: true,
+      needs: ['2'],
       id: '4',
       runs: [moveTo('food_move', { x: 50, y: -300 }, 0.2), ...COMFORTED],
     },
     { on: 'bag', uses: true, runs: [show('bag2'), bump('bag2')] },
-    { on: 'bag2', do: 'drop', onto: 'nv1_face_box', id: '5', runs: [hide('bag2'), mend('hand'), ...COMFORTED] },
+    {
+      on: 'bag2',
+      do: 'drop',
+      onto: 'nv1_face_box',
+      needs: ['1'],
+      id: '5',
+      runs: [hide('bag2'), mend('hand'), ...COMFORTED],
+    },
     {
       on: 'nv1',
       do: 'drop',
       onto: 'nv2_box',
       uses: true,
+      needs: ['3'],
       id: '6',
       runs: [moveTo('nv1', { x: 96, y: -330, angle: -9 }, 0.3), ...COMFORTED],
     },
-    { on: 'man', id: '7', runs: [effect('door'), ...COMFORTED] },
+    { on: 'man', needs: ['5'], id: '7', runs: [effect('door'), ...COMFORTED] },
   ],
   closing: [effect('door'), cutTo('moved')],
 } satisfies TimedStepOptions;
