@@ -37,7 +37,7 @@ export default placeScene({
     sprite('bag=btn', { at: spot(576, 712), z: 6 }),
     sprite('coat=p2', { at: spot(590, 672), z: 7, active: false }),
     sprite('phone=btn5', { at: spot(418, 552), angle: 10, z: 4 }),
-    sprite('balloon=p4', { at: spot(800, 356), z: 3 }, sprite('hush=inHand', { at: [0, 62], active: false })),
+    sprite('balloon=p4', { at: spot(846, 396), z: 3 }, sprite('hush=inHand', { at: [0, 62], active: false })),
     sprite('corn=p7', { at: spot(748, 566), z: 4 }),
     sprite('hat=p8', { at: spot(346, 566), scale: 0.9, z: 4 }),
     sprite('pearl=p3', { at: spot(676, 556), z: 4 }),
@@ -47,6 +47,7 @@ export default placeScene({
     bubbleOf('小男孩:boy', spot(640, 360)),
     bubbleOf('来搭话的:man', spot(330, 300)),
     bubbleOf('骑车的:youngMan', spot(330, 370)),
+    ...PLACES.map(([x], i) => bubbleOf(`搭话${i + 1}:man`, spot(Math.min(Math.max(x, 322), 678), 300))),
   ],
   above: [
     lastScene(

@@ -1,9 +1,11 @@
-import { drag, inTurn, type Solution, wait } from '../../../common/level/moves.ts';
+import { drag, inTurn, type Solution, tap, wait } from '../../../common/level/moves.ts';
 
 export default {
   // For her face, one thinks.
   win: [
     drag('p8', 'nv'),
+    wait(2),
+    tap('node_6'),
     wait(2),
     ...inTurn(
       drag('p1', 'nv'),
