@@ -192,7 +192,7 @@ export default pictures('f24265', {
     {
       1: { outfit: 'apron', colour: '#FFC3D6' },
       2: ['face', at(flower, 0, -46)],
-      3: ['feet', shoes('flat-shoe')],
+      3: ['feet', shoes('womans-flat-shoe')],
       4: ['neck', at(whistle(38), 0, 44)],
       5: ['leftHand', at(bunny, 0, 36)],
     },
