@@ -1,5 +1,6 @@
 import {
   bump,
+  call,
   effect,
   type FindOptions,
   type FindRule,
@@ -13,6 +14,7 @@ import {
   swap,
   type XY,
 } from '../../../common/find/index.ts';
+import { SceneLevel } from '../../../common/level/SceneLevel.ts';
 
 /** Frozen assets, taken at their word: the hammer breaks what is in ice, the rest is only cold. */
 const ice = (id: number, out?: string): FindRule => ({
@@ -56,7 +58,16 @@ export default {
   },
   rules: [
     { on: 'letter', find: '11', runs: [hide('letter')] },
-    { on: 'door', again: true, done: 'open', runs: [effect('creak'), hide(['door', 'letter'])] },
+    {
+      on: 'door',
+      again: true,
+      done: 'open',
+      runs: [
+        effect('creak'),
+        hide(['door', 'letter']),
+        call((level) => level instanceof SceneLevel && level.sayOnce('inside')),
+      ],
+    },
     // The door closes again; what hangs on it hangs outside.
     { on: 'leaf', again: true, needs: ['11'], runs: [effect('door'), show('door')] },
     { on: 'leaf', again: true, runs: [effect('door'), show(['door', 'letter'])] },
@@ -88,16 +99,42 @@ export default {
     },
     { on: 'cabbage', uses: true, runs: [effect('rip'), hide('cabbage')] },
     { on: 'leaves', uses: true, bares: 9, runs: [effect('rip'), hide('leaves')] },
-    { on: 'melon', uses: true, runs: [effect('cut'), hide('melon')] },
+    // Everybody knocks on a melon, to hear what is in it.
+    { on: 'melon', again: true, runs: [shake('melon'), remark('3?')] },
+    {
+      on: 'hammer',
+      do: 'drop',
+      onto: 'melon',
+      hit: hit.finger,
+      needs: ['open'],
+      runs: [effect('knock'), effect('cut'), hide('melon')],
+    },
     { on: 'halves', uses: true, bares: 3, runs: [effect('cut'), hide('halves')] },
-    { on: 'lid', uses: true, bares: 12, runs: [effect('pop'), hide('lid')] },
+    // Frozen shut; the only warm thing in here has fur.
+    { on: 'lid', again: true, runs: [shake('lid'), remark('12?')] },
+    {
+      on: 'lid',
+      do: 'drop',
+      onto: 'boss',
+      hit: hit.within(110),
+      uses: true,
+      bares: 12,
+      runs: [
+        effect('cat'),
+        bump('boss'),
+        remark('warm'),
+        moveTo('lid', { x: -96, y: -168 }, 0.3),
+        effect('pop'),
+        hide('lid'),
+      ],
+    },
     // Knock, knock: the third time it rings.
     ...[1, 2].map((nth): FindRule => ({ on: '7_touchShowNode', nth, runs: [effect('knock'), bump('thing7')] })),
     { on: '7_touchShowNode', nth: 3, find: '7' },
   ],
   // What the fridge was emptied for: a piano, and a voice for it.
   closing: [
-    hide(['inside', 'fed', 'leaf', 'door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
+    hide(['inside', 'back', 'fed', 'leaf', 'door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
     show(['homeView', 'grandma', 'waits'], 0.3),
     look('waits'),
     effect('click'),

@@ -176,7 +176,7 @@ const stool = stack(
   cel(roundRect(-62, -22, 124, 28, 12), '#D0413C'),
 );
 /** The fridge's own plug, and what it goes into. */
-const plug = cel(roundRect(-18, -14, 36, 50, 12), '#F4F7FA', { shade: '#9AA6B8' });
+const plug = stack(line('M-8,36v20M8,36v20', '#3D2436', 7), cel(roundRect(-22, -18, 44, 56, 12), '#E0453A'));
 const powerStrip = stack(
   rod('M40,0Q90,20 130,-40', '#F4F7FA', 7, { line: 4 }),
   cel(roundRect(-60, -16, 120, 34, 10), '#FFF6E3', { inside: line('M-36,-2v8M-24,-2v8M-4,-2v8M8,-2v8', '#3D2436', 4) }),
@@ -216,6 +216,15 @@ export default pictures('f19464', {
   bg: scene(place('kitchen', { things: 'none' })),
   door,
   inside: outOf('fridge', { colour: '#A9E0EA', things: [] }),
+  /** What is behind the boards: the fridge's own wall, with its lamp. He sits in front of it, where it is cool. */
+  back: stack(
+    fill(roundRect(-500, -390, 1000, 780, 0), '#D5EEF7'),
+    fill(roundRect(-290, -350, 580, 690, 30), '#E9F8FD'),
+    line([-180, -60, 60, 180].map((x) => path`M${x},-330V330`).join(''), '#C3E2EF', 7),
+    fill(ellipse(0, -330, 210, 90), '#FFF6C8'),
+    cel(roundRect(-54, -352, 108, 34, 12), '#FFE88A'),
+    line('M-250,-60l26,26m0,-26l-26,26M226,-250l24,24m0,-24l-24,24M232,130l26,26m0,-26l-26,26', '#FFFFFF', 7),
+  ),
   boards: stack(board(270), board(446)),
   grandpa: repaired(
     'grandpa',
@@ -228,7 +237,7 @@ export default pictures('f19464', {
     place('livingRoom', { time: 'evening', things: 'none', without: ['sofa', 'pendant'] }),
     put(at(piano, 0, 0, { flip: true }), 356, 690),
     put(stool, 504, 590),
-    put(powerStrip, 728, 738),
+    put(at(powerStrip, 0, 0, { scale: 1.3 }), 706, 734),
   ),
   grandma: live('grandma', { mood: 'happy', pose: 'sit', side: 'left', armsDo: ['give', 'give'], shadow: false }),
   plugsIn: live('grandpa', {

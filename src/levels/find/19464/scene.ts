@@ -19,6 +19,7 @@ export default findScene({
     standing('sings', spot(664, 700), { active: false }),
     actor('grandma', spot(504, 580), { scale: 1, by: 'lap', active: false }),
     actor('plugsIn', spot(822, 756), { scale: 0.76, active: false }),
+    thing('back', spot(500, 390)),
     actor('grandpa', spot(516, 750), { scale: 1.1 }),
     node('mouth', { at: spot(516, 430), size: [90, 70] }),
     thing('inside', spot(500, 390)),
