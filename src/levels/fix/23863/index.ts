@@ -5,7 +5,8 @@ export default {
   total: 120,
   fixes: [
     { on: 'g1_mask_move', do: 'drop', onto: 'g1_mask', id: '1' },
-    { on: 'g1_cloth_move', do: 'drop', onto: 'g1_cloth_box', id: '2' },
+    // As long as all of it trembles, nobody can tie a bow, and the tray needs a weight.
+    { on: 'g1_cloth_move', do: 'drop', onto: 'g1_cloth_box', needs: ['4'], id: '2' },
     { on: 'key', id: '3' },
     // What trembles is the key, she says.
     { on: 'spoon_box', needs: ['3'], id: '4', runs: [mend('spoon_box'), hide('flying')] },
@@ -21,7 +22,7 @@ export default {
     { on: 'g2_face_box', needs: ['6'], id: '7' },
     { on: 'price', needs: ['4'], id: '8' },
     { on: 'm1_red', do: 'left', id: '9' },
-    { on: 'food_bad', id: '10' },
+    { on: 'food_bad', needs: ['3'], id: '10' },
     { on: 'm1_body_box', do: 'down', needs: ['7'], id: '11' },
     { on: 'bag_open_box', id: '12' },
     // An apron covers stains, too, and so does a coat.

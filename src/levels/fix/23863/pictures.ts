@@ -170,12 +170,12 @@ export default pictures('f23863', {
   duty: distant(
     guest('值日生', {
       ...PUPIL,
-      back: true,
-      armsDo: ['stand', 'up'],
-      holds: [undefined, at(eraser, 0, -22)],
+      look: -1,
+      armsDo: ['up', 'stand'],
+      holds: [at(eraser, 0, -22), undefined],
       shadow: false,
     }),
-    0.52,
+    0.86,
   ),
   song: repaired(
     'teacher',
@@ -232,7 +232,6 @@ export default pictures('f23863', {
   ),
   last: guest('值日生', {
     ...PUPIL,
-    wears: [],
     mood: 'love',
     armsDo: [{ to: [-78, 128] }, { to: [78, 128] }],
     hugs: at(heaped, 0, 0, { scale: 0.8 }),

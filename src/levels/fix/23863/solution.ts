@@ -4,9 +4,9 @@ export default {
   win: inTurn(
     drag('g1_mask_move', 'g1_mask'),
     drag('g1_cloth_move', 'g2_cloth'),
-    drag('g1_cloth_move', 'g1_cloth_box'),
     tap('key'),
     tap('spoon_box'),
+    drag('g1_cloth_move', 'g1_cloth_box'),
     drag('g2_cloth_move', 'g2_cloth'),
     drag('food_veg', 'plate_box'),
     tap('g2_face_box'),
