@@ -55,6 +55,22 @@ const GOODS: readonly (readonly [thing: Drawing, ids: readonly number[], colour:
   ],
   [thermos(110), [42, 43, 44, 45, 46], '#E0654A'],
 ];
+/** Some bring what else helps there. */
+const OTHERS: Readonly<Record<number, Drawing>> = {
+  4: prop('ladder', 84),
+  5: prop('basket', 80),
+  10: prop('cucumber', 84),
+  14: prop('top-hat', 80),
+  15: prop('umbrella', 84),
+  19: prop('cooked-rice', 80),
+  24: prop('yarn', 76),
+  25: prop('mouse', 80),
+  28: prop('goose', 84),
+  35: prop('game-die', 72),
+  36: prop('couch-and-lamp', 88),
+  45: prop('teapot', 80),
+  46: prop('fork-and-knife', 78),
+};
 /** Who or what waits on each platform, and for what? */
 const WAITING: readonly Drawing[] = [
   stack(prop('deciduous-tree', 112), prop('tangerine', 30, { x: 18, y: -8 })),
@@ -136,7 +152,7 @@ const traveller = (station: number, i: number, isHome = false) => {
         : (['happy', 'sleep', 'laugh', 'calm', 'wink', 'shy', 'talk'] as const)[(station * 2 + i * 3) % 7],
       pose: isHome ? (['cheer', 'up', 'wave'] as const)[(station + i) % 3] : undefined,
     },
-    GOODS[station]?.[0],
+    OTHERS[GOODS[station]?.[1][i] ?? 0] ?? GOODS[station]?.[0],
     isHome ? { side: 56, x: 8, y: 44, below: 66 } : { side: 62 },
   );
 };
@@ -160,7 +176,7 @@ const station = (i: number) => {
       },
     ),
     cel(roundRect(-366, y + 48, 756, 24, 6), '#DCE6F5', { line: 4.5 }),
-    fill(ellipse(-300, y, 66, 62), '#FFE9A8', { opacity: 0.5 }),
+    cel(ellipse(-300, y - 2, 66, 62), '#FFE9A8', { line: 4.5 }),
     at(fit(WAITING[i] ?? stack(), 108, 104), -300, y - 4),
   );
 };

@@ -16,22 +16,45 @@ const STATIONS: readonly (readonly [waits: string, goods: string, ids: readonly 
   ['泡面还是干的', '热水瓶', [42, 43, 44, 45, 46], '全车喝的都是我这壶', '到家头一句：水开了没'],
 ];
 
+/** Not everybody brings the same: what else would help there? */
+const OTHERS: Readonly<Record<number, readonly [goods: string, says: string]>> = {
+  4: ['梯子', '果子在树尖上，我早想到了'],
+  5: ['篮子', '先说好，我只负责装'],
+  10: ['黄瓜', '卷饼里没我，不算卷饼'],
+  14: ['礼帽', '地里也得有人讲究'],
+  15: ['阳伞', '它天天晒，我替它打着'],
+  19: ['米饭', '有碗没饭，那叫敲碗'],
+  24: ['毛线', '它玩一宿，我织一宿'],
+  25: ['老鼠', '它说好了，只陪跑'],
+  28: ['大鹅', '赶它？它先赶的我'],
+  35: ['骰子', '没它，谁坐东啊'],
+  36: ['沙发', '我妈说，带个小的就行'],
+  45: ['茶壶', '壶小，一口面一口面地泡'],
+  46: ['叉子', '面还没软，叉子先软了'],
+};
+
+const allOf = (goods: string, ids: readonly number[]) =>
+  [goods, ...ids.flatMap((id) => OTHERS[id]?.[0] ?? [])].join('、');
+
 export default stripTexts({
   title: '小站只停四分钟',
   task: '列车开往老家，看站上缺什么，送45位旅客下对站',
-  answer: `看站上缺什么，从上往下九站，下车的带着：${STATIONS.map(([, goods]) => goods).join('、')}，每站五位`,
+  answer: `看站上缺什么，从上往下九站，下车的带着：${STATIONS.map(([, goods, ids]) => allOf(goods, ids)).join('；')}`,
   pieces: STATIONS.flatMap(([, goods, ids, ...lines]) =>
     ids.map(
       (id, i): StripPiece => [
         id,
-        (goods === '热水瓶' ? '水瓶' : goods) + WHO[i],
+        (OTHERS[id]?.[0] ?? (goods === '热水瓶' ? '水瓶' : goods)) + WHO[i],
         VOICES[i] ?? 'man',
-        i < 2 ? (lines[i] ?? '') : '',
+        OTHERS[id]?.[1] ?? lines[i] ?? '',
         '',
       ],
     ),
   ),
-  places: STATIONS.map(([waits, goods], i) => [i + 1, `第${i + 1}站${waits}，带${goods}的五位在那儿下`]),
+  places: STATIONS.map(([waits, goods, ids], i) => [
+    i + 1,
+    `第${i + 1}站${waits}，那儿用得上：${allOf(goods, ids)}`,
+  ]),
   sits: level.sits,
   excuses: {
     27: '它要下来吃叶子，我拦不住',
@@ -47,6 +70,12 @@ export default stripTexts({
     3: '泡面还得等，先吃个橘子',
   },
   lines: {
+    '25@6': ['列车员:woman', '狗拿耗子，多管闲事'],
+    '10@5': ['列车员:woman', '猫最怕黄瓜，您别吓它'],
+    '46@4': ['列车员:woman', '筷子都有了，还要叉子'],
+    '28@2': ['列车员:woman', '大饼卷大鹅？它先卷您'],
+    '15@1': ['列车员:woman', '树自己就是伞'],
+    '36@5': ['列车员:woman', '猫一来，沙发就成流苏了'],
     '@1': ['列车员:woman', '树上就剩一个，别的都进城了'],
     '@2': ['列车员:woman', '饼摊平了，得卷点什么'],
     '@3': ['列车员:woman', '它不冷，它是晒的'],
