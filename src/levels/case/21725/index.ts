@@ -1,4 +1,4 @@
-import { cutTo, hide, pause, type Step, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { cutTo, hide, pause, remark, type Step, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** Five rains, one umbrella, and each time they say something that the things around them deny. Nobody can lose. */
 const closeUp = { hides: 2, covers: true };
@@ -40,13 +40,16 @@ export default {
       people: { him3: { onto: 'people1', tip: '14' }, her3: { onto: 'people2', tip: '13' } },
       counted: '线索：',
       rules: [
+        // Whose foot is cold?
+        { on: 'shoe', do: 'drop', onto: 'touch_3_4', find: 'touch_3_4', uses: true, runs: [hide(['sock', 'shoe']), show('shod')] },
+        { on: 'shoe', again: true, runs: [remark('13?')] },
         { on: 'touch_3_1', uses: true, runs: [show('touch_3_1_big')] },
         { on: 'touch_3_2', uses: true, runs: [hide('touch_3_2'), show('touch_3_20')] },
         { on: 'touch_3_20', uses: true, runs: [show('touch_3_2_big')] },
       ],
       clues: {
         touch_3_3: { id: '12', tip: '18' },
-        touch_3_4: { id: '13', tip: '16' },
+        touch_3_4: { id: '13', tip: '16', takes: 'shoe' },
         touch_3_1_big: { id: '14', tip: '15', ...closeUp },
         touch_3_2_big: { id: '15', tip: '17', ...closeUp },
       },

@@ -326,6 +326,9 @@ export default pictures('f21725', {
     line(roundRect(-146, -136, 292, 272, 10), '#FFFFFF', 7, { dash: '20 14' }),
   ),
   shoe: prop('mans-shoe', 84, { turn: 20 }),
+  sock: cel('M-24,-26H10Q10,-8 34,-4Q46,4 40,20H-24z', '#FFFFFF', {
+    inside: stack(line('M-24,-16H12', '#E8455E', 7), fill(ellipse(34, 10, 10, 9), '#FFC9A3')),
+  }),
   badge: note(['接'], { width: 50, height: 50 }),
   badgeBig: board('姑姑接', '#FF86AE'),
   timetable,

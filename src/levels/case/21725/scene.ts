@@ -51,6 +51,7 @@ export default storyScene({
       sprite('bags=sit', { at: spot(730, 560) }),
       ...two('him1', 'her1', [410, 556], 690, 1.12),
       broughtAlong(
+        node('he1', { at: spot(396, 560), size: [130, 240] }),
         thing('touch_1_3', spot(530, 296), 'umbrella1', { scale: 1.3, angle: -12 }),
         thing('touch_1_1', spot(490, 450), [70, 80]),
         thing('touch_1_4', spot(352, 560), 'wet'),
@@ -81,7 +82,12 @@ export default storyScene({
         thing('touch_3_1', spot(578, 610), 'badge'),
         thing('touch_3_2', spot(500, 620), 'folded'),
         thing('touch_3_20', spot(500, 400), 'umbrella3', { active: false, scale: 1.2 }),
-        thing('touch_3_4', spot(330, 690), 'shoe'),
+        // One of the two has run out of a shoe; it lies by her.
+        sprite('sock=sock', { at: spot(306, 722) }),
+        sprite('shoe=shod', { at: spot(306, 716), active: false }),
+        thing('touch_3_4', spot(306, 700), [100, 90]),
+        thing('shoe', spot(612, 708)),
+        node('she3', { at: spot(732, 500), size: [170, 420] }),
         heldUp('touch_3_1_big', 'badgeBig'),
         heldUp('touch_3_2_big', 'patchBig'),
       ),
@@ -90,6 +96,7 @@ export default storyScene({
     4: [
       ...two('him4', 'her4', [310, 690], 690, 1.05),
       broughtAlong(
+        node('he4', { at: spot(310, 520), size: [170, 240] }),
         thing('touch_4_1', spot(500, 300), 'timetable'),
         thing('touch_4_2', spot(500, 540), 'dinners'),
         thing('touch_4_3', spot(790, 560), 'newUmbrella'),

@@ -13,6 +13,8 @@ const open = (name: string): Move[] => [tap(name), wait(0.4)];
 export default {
   win: [
     ...both(1),
+    drag('touch_1_3', 'he1'),
+    wait(2.4),
     ...find('touch_1_3', 'touch_1_4', 'touch_1_2'),
     ...open('touch_1_1'),
     ...find('touch_1_1_big'),
@@ -23,7 +25,11 @@ export default {
     ...find('touch_2_3_big'),
     wait(8),
     ...both(3),
-    ...find('bus', 'touch_3_3', 'touch_3_4'),
+    ...find('bus', 'touch_3_3'),
+    drag('shoe', 'she3'),
+    wait(2.4),
+    drag('shoe', 'touch_3_4'),
+    wait(2.4),
     ...open('touch_3_1'),
     ...find('touch_3_1_big'),
     ...open('touch_3_2'),
