@@ -41,7 +41,14 @@ export default {
       counted: '线索：',
       rules: [
         // Whose foot is cold?
-        { on: 'shoe', do: 'drop', onto: 'touch_3_4', find: 'touch_3_4', uses: true, runs: [hide(['sock', 'shoe']), show('shod')] },
+        {
+          on: 'shoe',
+          do: 'drop',
+          onto: 'touch_3_4',
+          find: 'touch_3_4',
+          uses: true,
+          runs: [hide(['sock', 'shoe']), show('shod')],
+        },
         { on: 'shoe', again: true, runs: [remark('13?')] },
         { on: 'touch_3_1', uses: true, runs: [show('touch_3_1_big')] },
         { on: 'touch_3_2', uses: true, runs: [hide('touch_3_2'), show('touch_3_20')] },

@@ -51,10 +51,7 @@ export default stripTexts({
       ],
     ),
   ),
-  places: STATIONS.map(([waits, goods, ids], i) => [
-    i + 1,
-    `第${i + 1}站${waits}，那儿用得上：${allOf(goods, ids)}`,
-  ]),
+  places: STATIONS.map(([waits, goods, ids], i) => [i + 1, `第${i + 1}站${waits}，那儿用得上：${allOf(goods, ids)}`]),
   sits: level.sits,
   excuses: {
     27: '它要下来吃叶子，我拦不住',

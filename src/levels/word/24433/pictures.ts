@@ -10,6 +10,7 @@ import {
   distant,
   ellipse,
   fill,
+  INK,
   LOOKS,
   lantern,
   line,
@@ -58,6 +59,25 @@ const slipping = ({ hair, sex, age, hairColour }: PersonOptions): PersonOptions 
   hairColour,
 });
 
+/** What would do for her alone: as dark as the night, too tight for a step, out at the first flake, and loud. */
+const navy = cel('M-26,-50H26L54,-16L40,10L32,4L38,52H-38L-32,4L-40,10L-54,-16z', '#2F3A86', {
+  inside: stack(
+    line('M0,-50V52', INK, 4),
+    fill([ellipse(12, -20, 5), ellipse(12, 4, 5), ellipse(12, 28, 5)].join(''), '#FFD43B'),
+  ),
+});
+const quilt = cel('M-44,-44Q0,-34 44,-44L50,44Q0,56 -50,44z', '#F7A8C0', {
+  inside: line('M-48,-14Q0,-4 48,-14M-50,16Q0,26 50,16M-16,-44V52M16,-44V52', '#FFFFFF', 5),
+});
+const candle = prop('candle', 96);
+const gong = stack(
+  line('M-26,-34Q0,-74 26,-34', '#C7362F', 6),
+  cel(ellipse(0, 0, 48), '#F2B632'),
+  line(ellipse(0, 0, 34), '#B87A1E', 5),
+  fill(ellipse(0, 0, 13), '#FFE08A'),
+);
+const OWN = { top: { outfit: 'coat', colour: '#2F3A86' }, lap: quilt, left: [w.torch, at(candle, 0, -62)] } as const;
+
 /** Lanterns along a string from one eave to the other. */
 const garland = (y: number, count: number, size: number): Drawing =>
   stack(
@@ -98,7 +118,7 @@ export default pictures('f24433', {
     { look: -1, armsDo: [{ to: theirs(LOOKS.xuKe, 'rightShoulder', [-150, 0], 1.05) }, undefined] },
     { head: ['happy', 'smug', 'laugh', 'wink', 'happy', 'laugh'] },
   ),
-  nvSk: dressed(SCARED, ['scared', 'shock', 'smug', 'happy'], [w.glitter, w.boots], [w.fan, w.stool]),
+  nvSk: dressed(SCARED, ['scared', 'shock', 'smug', 'happy'], [w.glitter, w.boots], [w.fan, gong], 'xuKe', OWN),
   ...Object.fromEntries(
     COPYING.map(([, , size], i) => {
       const { hair, sex, age, hairColour }: PersonOptions = i ? (PEOPLE[i] ?? {}) : LOOKS.chengNuo;
@@ -106,7 +126,7 @@ export default pictures('f24433', {
       const faces = ['scared', 'shock', 'smug', 'happy'] as const;
       return [
         `copy${i + 1}`,
-        distant(dressed(look, faces, [w.glitter, w.boots], [w.fan, w.stool], `队员${i + 1}`), size),
+        distant(dressed(look, faces, [w.glitter, w.boots], [w.fan, gong], `队员${i + 1}`, OWN), size),
       ];
     }),
   ),
@@ -122,15 +142,15 @@ export default pictures('f24433', {
   '1a': w.woolHat,
   '1b': w.veilHat,
   '2a': w.padded,
-  '2b': w.bare,
+  '2b': navy,
   '3a': w.trousers,
-  '3b': w.tulle,
+  '3b': quilt,
   '4a': w.glitter,
   '4b': w.boots,
   '5a': w.torch,
-  '5b': w.purse,
+  '5b': candle,
   '6a': w.fan,
-  '6b': w.stool,
+  '6b': gong,
 
   /** Round both bends and up to the last house: they all do it. */
   street: ownScreen(

@@ -60,7 +60,6 @@ const jacket = (colour: string, dots: string) =>
   });
 const padded = jacket('#E0342A', '#FFD43B');
 const white = jacket('#FFFFFF', '#DCE3F5');
-const bare = cel('M-30,-30H30L46,48H-46z', '#B8A4E8', { inside: line('M-34,6H34', '#FFFFFF', 6) });
 const tulle = cel('M-16,-40H16L54,40Q0,56 -54,40z', '#FFC9DC', {
   inside: line('M-8,-30L-30,40M8,-30L30,40M0,-30V44', '#FFFFFF', 5),
 });
@@ -70,7 +69,6 @@ const boots = prop('hiking-boot', 92);
 const fluffy = slipper(92, '#FFC9DC');
 const bucket = prop('bucket', 92);
 const torch = prop('flashlight', 88);
-const purse = prop('handbag', 84);
 const stool = stack(
   line('M-34,40L34,-10M34,40L-34,-10', '#3D2436', 14),
   line('M-34,40L34,-10M34,40L-34,-10', '#B8763A', 7),
@@ -79,7 +77,7 @@ const stool = stack(
 const fan = prop('folding-hand-fan', 92);
 
 /** The wardrobe of two levels: hat, top, legs, shoes, and two things for the hands. */
-export const wardrobe = { woolHat, veilHat, padded, bare, tulle, trousers, glitter, boots, torch, purse, stool, fan };
+export const wardrobe = { woolHat, veilHat, padded, trousers, glitter, boots, torch, fan };
 
 type Pair = readonly [right: Drawing, wrong: Drawing];
 const shoes = (one: Drawing) => stack(at(one, -22, 0, { scale: 0.5, flip: true }), at(one, 22, 0, { scale: 0.5 }));
@@ -87,9 +85,11 @@ const shoes = (one: Drawing) => stack(at(one, -22, 0, { scale: 0.5, flip: true }
 /** What one level offers that the other does not. */
 interface Own {
   /** The wrong top. */
-  top?: PersonOptions;
+  top: PersonOptions;
+  /** What is wrong on the legs. */
+  lap?: Drawing;
   /** For the left hand. */
-  left?: Pair;
+  left: Pair;
 }
 const THICK = '#3F5FA8';
 /** 许可, or who copies her, puts on whatever is picked: things by the parts '1a' to '6b', and tops and trousers as looks of the body. */
@@ -98,8 +98,8 @@ export const dressed = (
   faces: readonly Mood[],
   feet: Pair,
   last: Pair,
-  who = 'xuKe',
-  { top = { outfit: 'vest', colour: '#B8A4E8' }, left = [torch, purse] }: Own = {},
+  who: string,
+  { top, lap = tulle, left }: Own,
 ) =>
   rival(
     who,
@@ -118,7 +118,7 @@ export const dressed = (
     {
       '1a': ['hair', false, at(woolHat, 0, 14, { scale: 1.25 })],
       '1b': ['hair', false, at(veilHat, 0, 2, { scale: 1.25 })],
-      '3b': ['lap', false, at(tulle, 0, 40, { scale: 1.05 })],
+      '3b': ['lap', false, at(lap, 0, 40, { scale: 1.05 })],
       '4a': ['feet', false, shoes(feet[0])],
       '4b': ['feet', false, shoes(feet[1])],
       '5a': ['leftHand', false, at(left[0], 0, 0, { scale: 0.8 })],
@@ -127,6 +127,9 @@ export const dressed = (
       '6b': ['rightHand', false, at(last[1], 0, 0, { scale: 0.8 })],
     },
   );
+
+/** What hangs from his lip while he says how warm it is. */
+const icicles = cel('M-30,0H30L24,34L16,10L6,50L-4,12L-14,40L-22,8z', '#DDF3FF', { line: 4 });
 
 /** Where he takes her: a frozen lake, and a sun that has to stand behind her fish. */
 const lake = ownScreen(
@@ -166,7 +169,10 @@ export default pictures('f24434', {
     mood: 'smug',
     look: 1,
     armsDo: [{ to: [-55, 92] }, { to: [92, 100] }],
-    holds: [at(prop('tropical-fish', 296), 49, -58, { turn: 6 }), undefined],
+    holds: [
+      stack(at(prop('tropical-fish', 236), 49, -30, { turn: 6 }), at(prop('bucket', 96), -66, 16, { turn: 62 })),
+      undefined,
+    ],
   }),
   /** From its mouth back to the hole it came out of. */
   catch: stack(
@@ -197,7 +203,7 @@ export default pictures('f24434', {
       whole: [
         { pose: 'hold', mood: 'wink', holds: [undefined, prop('fishing-pole', 120)] },
         'crossed scared',
-        'shrug shy',
+        { pose: 'shrug', mood: 'shy', bears: { face: icicles } },
         { mood: 'wink', armsDo: ['hips', 'wave'], bears: { face: prop('adhesive-bandage', 52, { y: 16 }) } },
         {
           mood: 'happy',
