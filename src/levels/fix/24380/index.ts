@@ -13,8 +13,12 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-/** Her teeth show only once she looks at us. What the camera sees of all this is another matter. */
+/**
+ * Ghosts have no reflection: each has to be told by a neighbour who looks at them and can speak, and so it goes round. What the
+ * camera sees of all this is another matter.
+ */
 export default {
+  riddle: true,
   total: 120,
   photo: 0,
   fixes: [
@@ -34,21 +38,22 @@ export default {
         runs: [mend('p1_face_turn', 'p1_mouth')],
       }),
     ),
-    { on: 'p1_mouth', needs: ['2'], id: '3', runs: [wear('p1', 'fangs', 0)] },
+    { on: 'p1_mouth', needs: ['2', '11'], id: '3', runs: [wear('p1', 'fangs', 0)] },
     { on: 'p1_silk', do: 'up', id: '4' },
-    { on: 'p1_cloth', needs: ['4'], id: '5' },
-    { on: 'p1_hand', do: 'down', id: '6' },
-    { on: 'p2_suit', do: 'turn', way: 0, id: '7', runs: [moveTo('p2_suit', { angle: 0 }, 0.1)] },
+    { on: 'p1_cloth', needs: ['4', '3'], id: '5' },
+    { on: 'p1_hand', do: 'down', needs: ['11'], id: '6' },
+    { on: 'p2_suit', do: 'turn', way: 0, needs: ['2'], id: '7', runs: [moveTo('p2_suit', { angle: 0 }, 0.1)] },
     {
       on: 'p2_jaw',
       do: 'up',
+      needs: ['2'],
       id: '8',
       runs: [moveBy('p2_jaw', { y: 60 }, 0.15), hide('p2_jaw'), mend('p2_face')],
     },
-    { on: 'p2_left_hand', do: 'down', id: '9' },
-    { on: 'p3_pregnancy', id: '10' },
-    { on: 'p3_old_face', do: 'down', id: '11' },
-    { on: 'puff', do: 'drop', onto: 'p3_white', id: '12' },
+    { on: 'p2_left_hand', do: 'down', needs: ['2'], id: '9' },
+    { on: 'p3_pregnancy', needs: ['8'], id: '10' },
+    { on: 'p3_old_face', do: 'down', needs: ['8'], id: '11' },
+    { on: 'puff', do: 'drop', onto: 'p3_white', needs: ['8'], id: '12' },
   ],
   closing: [
     hide(['p1', 'p2', 'p3', 'p2_suit', 'full', 'hand']),

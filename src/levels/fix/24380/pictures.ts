@@ -149,7 +149,7 @@ export default pictures('f24380', {
     { mood: 'shy', pose: 'sit' },
     { head: ['scared'], leftArm: [{ to: [-96, 250] }, { to: [-96, 250] }] },
     {
-      lamp: ['belly', stack(glow(150, '#FFE08A'), prop('light-bulb', 56)), false],
+      lamp: ['belly', stack(glow(96, '#FFE08A'), prop('light-bulb', 56)), false],
       blush: ['face', fill(ellipse(-36, 20, 22, 15) + ellipse(36, 20, 22, 15), '#FF6F86', { opacity: 0.85 }), false],
     },
   ),

@@ -39,6 +39,6 @@ export default photoScene({
     actor('baiClaps', [266, -450], { scale: 1.16, active: false }),
     bubbleOf('新同事:girl', [-170, 110]),
     bubbleOf('老同事:grandpa', [0, 130], { tail: 20 }),
-    bubbleOf('白帕', [248, 104], { size: [244, 96], tail: 20 }),
+    bubbleOf('白帕', [254, 78], { size: [230, 84], tail: 20 }),
   ],
 });
