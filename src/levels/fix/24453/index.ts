@@ -1,7 +1,8 @@
 import { cutTo, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
 
-/** She only gets up when there is room beside him. */
+/** Whatever he has had so far went back at six: he believes in nothing that has not been given to him. */
 export default {
+  riddle: true,
   total: 120,
   fixes: [
     {
@@ -21,13 +22,20 @@ export default {
     },
     { on: 'p1_shoulder_box', do: 'up', id: '4' },
     { on: 'silk_box', do: 'drop', onto: 'silk', id: '5' },
-    { on: 'flower_move', do: 'drop', onto: 'flower2', id: '6' },
-    { on: 'p2_tag', id: '7' },
-    { on: 'p2_face', do: 'left', id: '8' },
-    { on: 'broken_box', do: 'hold', seconds: 1, id: '9', runs: [effect('boing'), hide('broken_box', 0.2)] },
+    { on: 'flower_move', do: 'drop', onto: 'flower2', needs: ['3'], id: '6' },
+    { on: 'p2_tag', needs: ['6'], id: '7' },
+    { on: 'p2_face', do: 'left', needs: ['7'], id: '8' },
+    {
+      on: 'broken_box',
+      do: 'hold',
+      seconds: 1,
+      needs: ['1'],
+      id: '9',
+      runs: [effect('boing'), hide('broken_box', 0.2)],
+    },
     { on: 'plate', do: 'turn', way: 0, id: '10' },
     { on: 'pump', id: '11' },
-    { on: 'hircus', do: 'hold', seconds: 1, id: '12' },
+    { on: 'hircus', do: 'hold', seconds: 1, needs: ['3'], id: '12' },
   ],
   closing: [cutTo('six'), effect('clock'), show('guest', 0.2), effect('bird')],
 } satisfies FixSceneOptions;
