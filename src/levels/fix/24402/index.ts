@@ -1,23 +1,30 @@
-import { cutTo, effect, type FixSceneOptions, mend, moveBy, wear } from '../../../common/fix/index.ts';
+import { cutTo, effect, type FixSceneOptions, hide, mend, moveBy, wear } from '../../../common/fix/index.ts';
 
-/** The flowers and the earrings take two gestures each, up before down; the cake is lit last, or whenever one likes. */
+/** The burglar is more afraid than they are: of the scissors on the table. And nobody can let go while something else holds them. */
 export default {
+  riddle: true,
   total: 120,
   fixes: [
-    { on: 'p1_face', id: '1', runs: [wear('p1', 'mask', 1)] },
-    { on: 'p1_press', do: 'up', id: '2' },
-    { on: 'rose1', do: 'drop', onto: 'rosebox1', partOf: '3' },
-    { on: 'rose2', do: 'drop', onto: 'rosebox2', partOf: '3' },
+    { on: 'p1_face', needs: ['10'], id: '1', runs: [wear('p1', 'mask', 1)] },
+    { on: 'p1_press', do: 'up', needs: ['1'], id: '2' },
+    { on: 'rose1', do: 'drop', onto: 'rosebox1', needs: ['1'], partOf: '3' },
+    { on: 'rose2', do: 'drop', onto: 'rosebox2', needs: ['1'], partOf: '3' },
     { on: 'p2_eyes', do: 'left', id: '4' },
     { on: 'earrings', do: 'up', done: 'loose', runs: [moveBy('earrings', { y: 18, angle: 4 }, 0.2)] },
     { on: 'earrings', do: 'down', needs: ['loose'], id: '5' },
-    { on: 'p5_collar', do: 'right', id: '6' },
+    { on: 'p5_collar', do: 'right', needs: ['11'], id: '6' },
     { on: 'p3_love', id: '7' },
     { on: 'p2_love', id: '8' },
     { on: 'p4_forehead', do: 'down', id: '9' },
-    { on: 'scissors', do: 'drop', onto: 'p5_fringe', id: '10', runs: [effect('cut'), mend('p5_fringe')] },
-    { on: 'p4_hand', do: 'down', id: '11' },
-    { on: 'lighter', do: 'drop', onto: 'fire', id: '12' },
+    {
+      on: 'scissors',
+      do: 'drop',
+      onto: 'p5_fringe',
+      id: '10',
+      runs: [effect('cut'), mend('p5_fringe'), hide('scissors')],
+    },
+    { on: 'p4_hand', do: 'down', needs: ['9'], id: '11' },
+    { on: 'lighter', do: 'drop', onto: 'fire', needs: ['10'], id: '12' },
   ],
   closing: [effect('door'), cutTo('party')],
 } satisfies FixSceneOptions;
