@@ -167,7 +167,7 @@ export default pictures('f24338', {
         at(words(String(place), 96, { colour: '#FFFFFF', line: 9 }), Number(x), -Number(high) / 2),
       ),
     ),
-    prop('school-backpack', 110, { x: 140, y: -70, turn: -40 }),
+    prop('school-backpack', 92, { x: 306, y: -186 }),
   ),
   first: guest('第一名', {
     age: 'child',
