@@ -214,8 +214,8 @@ const LOST = {
   9: at(keys, 0, 0, { scale: 0.76 }),
   10: glasses,
   11: stack(
-    [0, 1, 2, 3, 4].map((i) => prop(i % 2 ? 'maple-leaf' : 'fallen-leaf', 52, { x: (i % 2) * 8, y: -i * 12, line: 3 })),
-    line('M-30,-14H36', C.red, 6),
+    [-26, 26, 0].map((x, i) => prop('maple-leaf', 62, { x, y: -18 - i * 6, turn: x, line: 3 })),
+    line('M-30,-8H30', C.red, 7),
   ),
   12: at(
     stack(
