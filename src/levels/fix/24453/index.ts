@@ -1,6 +1,6 @@
-import { cutTo, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
+import { cutTo, effect, type FixSceneOptions, hide, moveTo, show, swap } from '../../../common/fix/index.ts';
 
-/** Whatever he has had so far went back at six: he believes in nothing that has not been given to him. */
+/** Whatever he has had so far went back at six. He wants it in writing that this one is real, and the crooked number plate says so. */
 export default {
   riddle: true,
   total: 120,
@@ -23,7 +23,7 @@ export default {
     { on: 'p1_shoulder_box', do: 'up', id: '4' },
     { on: 'silk_box', do: 'drop', onto: 'silk', id: '5' },
     { on: 'flower_move', do: 'drop', onto: 'flower2', needs: ['3'], id: '6' },
-    { on: 'p2_tag', needs: ['6'], id: '7' },
+    { on: 'p2_tag', needs: ['10'], id: '7' },
     { on: 'p2_face', do: 'left', needs: ['7'], id: '8' },
     {
       on: 'broken_box',
@@ -33,7 +33,7 @@ export default {
       id: '9',
       runs: [effect('boing'), hide('broken_box', 0.2)],
     },
-    { on: 'plate', do: 'turn', way: 0, id: '10' },
+    { on: 'plate', do: 'turn', way: 0, id: '10', runs: [moveTo('plate', { x: -326, y: -262, angle: 0 }, 0.2)] },
     { on: 'pump', id: '11' },
     { on: 'hircus', do: 'hold', seconds: 1, needs: ['3'], id: '12' },
   ],
