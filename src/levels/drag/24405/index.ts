@@ -91,7 +91,14 @@ export default {
     sold(10, 400, 'cloth'),
     // What is warm keeps him in his coat; what is cold gets him out of it.
     ...[2, 8].map(
-      (id): Rule => ({ on: `pa_${id}`, do: 'drop', onto: 'yeye', again: true, runs: [remark(`warm${id}`)] }),
+      (id): Rule => ({
+        on: `pa_${id}`,
+        do: 'drop',
+        onto: 'yeye',
+        unless: ['xue'],
+        again: true,
+        runs: [remark(`warm${id}`)],
+      }),
     ),
     { on: 'yeye', unless: ['xue'], again: true, runs: [remark('cold')] },
     {
