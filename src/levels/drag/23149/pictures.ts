@@ -153,6 +153,23 @@ const OFFICIALS: readonly (readonly (readonly [
     [24, { strong: true, hair: 'curly', wears: ['beard'], mood: 'happy' }, ladle(90), { armsDo: [undefined, 'up'] }],
   ],
 ];
+/** Whose embroiderer had only heard the saying: something else of which it is true. */
+const HEARSAY: Readonly<Record<number, Drawing>> = {
+  15: prop('ladder', 80),
+  18: prop('alarm-clock', 80),
+  8: prop('folding-hand-fan', 80),
+  12: prop('thong-sandal', 80),
+  25: prop('bride-with-veil', 80),
+  19: prop('saxophone', 80),
+  14: prop('socks', 80),
+  7: stack(
+    cel('M0,-46C34,-46 40,42 0,42C-40,42 -34,-46 0,-46z', '#FFF6E3', { line: 5 }),
+    prop('blossom', 44, { y: 8, line: 0 }),
+  ),
+  5: prop('megaphone', 80),
+  23: prop('teapot', 80),
+  24: prop('locomotive', 80),
+};
 const badge = (bird: Drawing) =>
   stack(cel(roundRect(-34, -34, 68, 68, 7), '#FFF3D6', { line: 4.5 }), fit(bird, 56, 56));
 const robed = (look: PersonOptions, table: number): PersonOptions => ({
@@ -160,8 +177,8 @@ const robed = (look: PersonOptions, table: number): PersonOptions => ({
   colour: BIRDS[table]?.[3],
   ...look,
 });
-const official = (table: number, look: PersonOptions) =>
-  portrait(robed(look, table), badge(BIRDS[table]?.[2] ?? stack()), { side: 54, x: 30, y: 42 });
+const official = (table: number, id: number, look: PersonOptions) =>
+  portrait(robed(look, table), badge(HEARSAY[id] ?? BIRDS[table]?.[2] ?? stack()), { side: 54, x: 30, y: 42 });
 const seated = (table: number, look: PersonOptions, dish: Drawing, does: PersonOptions = {}) =>
   portrait(robed({ ...look, ...AIR[table], ...does }, table), dish, {
     side: 58,
@@ -337,24 +354,24 @@ export default pictures('f23149', {
   ...Object.fromEntries(
     OFFICIALS.flatMap((all, table) =>
       all.flatMap(([id, look, dish, does]) => [
-        [id, official(table, look)],
+        [id, official(table, id, look)],
         [`done${id}`, seated(table, look, dish, does)],
         // In a wrong place one has to see the bird above the edge of the table.
         [
           `sits${id}`,
-          framed(at(official(table, { ...look, mood: 'love' }), 0, -11, { scale: 0.88 }), -63, -71, 126, 142),
+          framed(at(official(table, id, { ...look, mood: 'love' }), 0, -11, { scale: 0.88 }), -63, -71, 126, 142),
         ],
       ]),
     ),
   ),
-  /** The chairs are drawn back, and the soup is out. */
+  /** The stools are drawn up, and the soup is out. */
   nobody: framed(
     stack(
-      cel('M-42,71V-22Q-42,-50 0,-52Q42,-50 42,-22V71H28V-16Q26,-36 0,-38Q-26,-36 -28,-16V71z', '#B5563F', {
+      cel('M-38,-14Q-58,24 -38,66H38Q58,24 38,-14z', '#3F86A8', {
         line: 4.5,
+        inside: fill(ellipse(-24, 22, 9, 16) + ellipse(0, 22, 9, 16) + ellipse(24, 22, 9, 16), '#F4F8FF'),
       }),
-      cel(roundRect(-11, -38, 22, 72, 4), '#D07A58', { line: 4.5, inside: fill(ellipse(0, -14, 6), '#F7C64A') }),
-      cel(roundRect(-50, 28, 100, 18, 8), '#D07A58', { line: 4.5 }),
+      cel(ellipse(0, -16, 44, 15), '#E0453A', { line: 4.5 }),
     ),
     -63,
     -71,
