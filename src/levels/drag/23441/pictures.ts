@@ -120,18 +120,17 @@ const MISSED: Readonly<Record<number, Drawing>> = {
   25: prop('mirror-ball', 62),
   26: prop('old-key', 62),
 };
-/** In the dark one sees only whether it is a guest or a ghost, and that they are afraid. */
+/** Stands in the window. */
+const sill = (id: number) =>
+  stack(cel(roundRect(-39, -37, 78, 74, 10), '#FFE08A', { line: 5 }), fit(MISSED[id] ?? stack(), 60, 56));
+/** In the dark one sees only whether it is a guest or a ghost, and that they are afraid. What a ghost misses is seen when the guest next door has screamed. */
 const inBed = 'M-56,62Q-58,18 -22,12Q-40,0 -40,-26Q-40,-64 0,-64Q40,-64 40,-26Q40,0 22,12Q58,18 56,62z';
 const afloat = 'M-48,58Q-58,-66 0,-66Q58,-66 48,58Q36,42 24,58Q12,42 0,58Q-12,42 -24,58Q-36,42 -48,58z';
 const shadow = (id: number, isGhost: boolean) =>
   stack(
     fill(isGhost ? afloat : inBed, isGhost ? '#C9C4F2' : '#33285F', { opacity: isGhost ? 0.55 : 1 }),
     [-15, 15].map((x) => stack(fill(ellipse(x, -24, 11, 13), '#FFFFFF'), fill(ellipse(x + 3, -22, 4.5, 6), '#1B1538'))),
-    at(
-      stack(cel(roundRect(-39, -37, 78, 74, 10), '#FFE08A', { line: 5 }), fit(MISSED[id] ?? stack(), 60, 56)),
-      40,
-      -72,
-    ),
+    !isGhost && at(sill(id), 40, -72),
   );
 const room = (x: number, y: number, i: number) =>
   at(
@@ -266,11 +265,12 @@ export default pictures('f23441', {
     line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#FF6B7A', 6),
   ),
   glow: stack(
-    fill(roundRect(-82, -114, 166, 166, 8), '#FFD48A', { opacity: 0.92 }),
+    fill(roundRect(-82, -116, 166, 184, 8), '#FFD48A'),
     at(words('啊！', 34, { colour: C.red }), 48, -90, { turn: 10 }),
   ),
   8: portrait({ ...LOOKS.ghost, mood: 'scared' }, prop('mirror', 66)),
   ...Object.fromEntries(ALL.map(([id, thing, look]) => [id, portrait(look, thing)])),
+  ...Object.fromEntries(ALL.filter(([, , { as }]) => as === 'ghost').map(([id]) => [`sill${id}`, sill(id)])),
   ...Object.fromEntries(ALL.map(([id, , look]) => [`back${id}`, shadow(id, look.as === 'ghost')])),
   banner: card.rivals(
     '#241C4A',

@@ -20,6 +20,14 @@ const ROOMS = {
 /** Everybody has frightened the next one, and the last one the first. */
 const ROUND = [8, ...Array.from({ length: 26 }, (_, i) => i + 1).filter((id) => id !== 8)];
 
+const nextTo = (id: number): number => ROUND[(ROUND.indexOf(id) + 1) % ROUND.length] ?? 8;
+/** A guest's scream lights the window of the ghost next door. */
+const answered = (id: number) => {
+  const next = nextTo(id);
+  const [x, y] = ROOMS[next as keyof typeof ROOMS] ?? [0, 0];
+  return texts.lines?.[next]?.[0].endsWith(':ghost') ? [{ at: [x + 40, y + 72] as const, picture: `sill${next}` }] : [];
+};
+
 export default stripScene({
   id: -23441,
   level,
@@ -35,8 +43,9 @@ export default stripScene({
     Object.entries(ROOMS).map(([id, [x, y]]) => [
       id,
       [
-        { at: [x, y] as const, picture: 'glow' },
-        { to: ROUND[(ROUND.indexOf(Number(id)) + 1) % ROUND.length] ?? 8, picture: 'scream', width: 44 },
+        { at: [x, y + 24] as const, picture: 'glow' },
+        { to: nextTo(Number(id)), picture: 'scream', width: 44 },
+        ...answered(Number(id)),
       ],
     ]),
   ),
