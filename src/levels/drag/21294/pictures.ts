@@ -12,6 +12,7 @@ import {
   head,
   INK,
   line,
+  onFeet,
   ownScreen,
   type PersonOptions,
   path,
@@ -32,14 +33,14 @@ import {
 type Bird = readonly [name: string, said: string, wing: string, head: readonly [number, number]];
 const FLOCK: readonly [Bird, ...Bird[]] = [
   ['goose', '老地方', '#F4F1FA', [-22, -34]],
-  ['swan', '老座位', '#E4F3FC', [-30, -22]],
+  ['swan', '还靠窗？', '#E4F3FC', [-30, -22]],
   ['flamingo', '又是我', '#FF8FB8', [-14, -34]],
-  ['bird', '回南屋', '#3FA7E0', [-22, -10]],
+  ['bird', '屋还在？', '#3FA7E0', [-22, -10]],
   ['duck', '有会员', '#B98A68', [-20, -30]],
   ['dove', '用月票', '#C9CDD8', [-26, 4]],
   ['owl', '南在哪？', '#B57A4E', [0, -22]],
   ['bat', '倒着坐？', '#7A5448', [0, 4]],
-  ['peacock', '冷不冷？', '#2FA878', [0, -6]],
+  ['peacock', '刚办会员', '#2FA878', [0, -6]],
   ['parrot', '老地方', '#57B84A', [-12, -32]],
   ['black-bird', '吐哪儿？', '#5A5666', [-22, -10]],
   ['snail', '去年走的', '#F0B070', [-22, -26]],
@@ -176,6 +177,13 @@ const tower = stack(
   line('M-84,-46L-62,60H62L84,-46', INK, 5),
   cel('M-96,-46H96L70,-74H-70z', C.red),
 );
+/** Who queues for hours lets the luggage do it. */
+const queue = stack(
+  fill(ellipse(0, 2, 206, 9), '#3D2436', { opacity: 0.18 }),
+  [prop('luggage', 74), prop('nest-with-eggs', 66), prop('basket', 62), prop('backpack', 68), prop('umbrella', 70)].map(
+    (one, i) => at(onFeet(one), i * 82 - 164, 0),
+  ),
+);
 const manual = stack(
   cel(roundRect(-34, -44, 68, 88, 6), '#5CC94C', { line: 4 }),
   fill(ellipse(0, -16, 24), '#FFFFFF'),
@@ -222,6 +230,7 @@ export default pictures('f21294', {
       [800, 1120, 1.8],
     ].map(([x = 0, y = 0, scale = 1]) => at(cloud(), x, y, { scale })),
   ),
+  queue,
   plane: rowed,
   tower,
   banner: poster('#7CC4E8', 'plain', [rowed, 154, 106, { scale: 0.38, turn: -4 }]),

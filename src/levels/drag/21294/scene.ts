@@ -45,10 +45,11 @@ export default levelScene(
     node('bg', {}, ...animals.map((id, i) => sprite(`${id.replace('B', 'in')}=${id}`, { at: seat(i) }))),
     node('doors', {}, door('door1', -212), door('door2', 250)),
   ),
+  standing('queue', [-14, -240]),
   actor('pilot', [-290, -240], { scale: 0.62 }),
   actor('hen', [250, -240], { scale: 0.54 }),
   label('time', '', {
-    at: [20, -206],
+    at: [20, -138],
     fontSize: 36,
     weight: 900,
     colour: '#FFFFFF',
