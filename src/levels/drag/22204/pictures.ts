@@ -152,7 +152,7 @@ const yard = room(
 /** Now the chair is straight, and grandpa's portrait is not. */
 const mending = room(
   1060,
-  at(window({ width: 250, height: 190 }), 250, 560),
+  at(window({ width: 250, height: 190 }), 304, 560),
   line('M640,470L680,436L730,486', INK, 5),
   at(portrait, 690, 590, { turn: LEAN, scale: 1.15 }),
   fill(ellipse(420, 1172, 200, 16), '#9A84AE'),
@@ -164,9 +164,35 @@ const runaway = stack(
   fill(ellipse(0, 98, 90, 12), '#9A84AE'),
   at(wheel, 0, 0, { turn: 12 }),
 );
-/** The boy's own names for what he has taken apart. */
-const chalked = (text: string, x: number, y: number, way: string) =>
-  stack(at(words(text, 34, { colour: '#FFFFFF' }), x, y), line(way, '#FFFFFF', 5));
+/** The boy's own names for what he has taken apart, on notes that stick to the wall and to the frame. */
+const noted = (text: string, x: number, y: number, turn: number) =>
+  at(
+    stack(
+      cel(roundRect(-text.length * 17 - 9, -23, text.length * 34 + 18, 46, 4), '#FFE26B', { line: 3.5 }),
+      words(text, 31),
+    ),
+    x,
+    y,
+    { turn },
+  );
+/** It stands on what he has learnt from. */
+const learnt = stack(
+  at(
+    cel(roundRect(-62, 66, 124, 26, 5), '#3F86D0', { line: 4.5, inside: fill('M-70,74H50V84H-70z', '#FFF6E3') }),
+    -28,
+    0,
+  ),
+  at(
+    cel(roundRect(-52, 42, 112, 24, 5), '#E0453A', { line: 4.5, inside: fill('M-40,49H70V59H-40z', '#FFF6E3') }),
+    -34,
+    0,
+  ),
+  at(
+    cel(roundRect(-50, 18, 104, 24, 5), '#4E9A4A', { line: 4.5, inside: fill('M-60,25H44V35H-60z', '#FFF6E3') }),
+    -26,
+    0,
+  ),
+);
 
 export default pictures('f22204', {
   bg: yard,
@@ -176,16 +202,16 @@ export default pictures('f22204', {
   ),
   melon: prop('watermelon', 84),
   names: stack(
-    chalked('耳朵', 4, -224, 'M28,-206L46,-198'),
-    chalked('肚子', 196, -140, ''),
-    chalked('屁股', -80, -190, 'M-74,-170L-70,-160'),
-    chalked('裙子', -176, -112, ''),
-    chalked('牙', -110, 20, ''),
-    chalked('鞋', -20, 50, 'M-22,30L-26,20'),
+    noted('耳朵', 18, -212, -5),
+    noted('肚子', 196, -142, 4),
+    noted('屁股', -84, -180, 5),
+    noted('裙子', -180, -104, -6),
+    noted('牙', -100, 4, 6),
+    noted('鞋', -22, 20, -4),
   ),
   ...parts,
   hole: cel(ellipse(0, 0, 11), '#4A2A4A', { line: 4 }),
-  frame,
+  frame: stack(learnt, frame),
   rocker,
   asleep: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: 10, shadow: false }),
   mending,
