@@ -83,7 +83,7 @@ const GODS: Readonly<Record<number, readonly [thing: string, way: Way, look: Per
   11: ['high-voltage', 'lift', { as: 'general', mood: 'angry' }],
   31: ['rainbow', 'hat', { as: ['fairy', C.pink], sex: 'f', hairColour: 'red', mood: 'happy' }],
   7: ['snowflake', 'show', { as: ['lady', '#DCEBFA'], sex: 'f', hairColour: 'white', skin: '#DDE3FA', mood: 'shy' }],
-  19: ['ticket', 'show', { as: ['courtier', C.blue], mood: 'talk' }],
+  19: ['brick', 'show', { as: ['courtier', C.blue], mood: 'talk' }],
   5: ['bell', 'hold', { as: ['scholar', C.purple], wears: ['glasses'], mood: 'talk' }],
   3: ['salt', 'show', { outfit: 'monk', wears: ['chef', 'goatee'], weight: 0.8, mood: 'doubt' }],
   33: ['shallow-pan-of-food', 'lift', { as: ['opera', C.red], sex: 'f', mood: 'laugh' }],
@@ -96,10 +96,10 @@ const GODS: Readonly<Record<number, readonly [thing: string, way: Way, look: Per
   14: ['yarn', 'hat', { as: ['immortal', C.red], mood: 'dizzy' }],
   26: ['love-letter', 'hold', { as: 'angel', hair: 'curly', hairColour: 'red', mood: 'shy' }],
   23: ['backpack', 'hold', { age: 'child', hair: 'tuft', outfit: 'hanfu', colour: C.green, mood: 'laugh' }],
-  32: ['pencil', 'show', { as: ['scholar', C.yellow], hairColour: 'brown', mood: 'sad' }],
+  32: ['dog-face', 'show', { as: ['scholar', C.yellow], hairColour: 'brown', mood: 'sad' }],
   9: ['eraser', 'hold', { age: 'child', sex: 'f', hair: 'twin', outfit: 'hanfu', colour: C.pink, mood: 'smug' }],
   10: ['razor', 'show', { as: ['warrior', '#A8703F'], wears: ['halfBeard'], mood: 'wink' }],
-  2: ['hair-pick', 'show', { as: ['immortal', C.green], wears: ['longBeard'], mood: 'happy' }],
+  2: ['cup-with-straw', 'show', { as: ['immortal', C.green], wears: ['longBeard'], mood: 'happy' }],
   17: ['t-shirt', 'lift', { as: ['fairy', C.blue], sex: 'f', hairColour: 'blue', mood: 'happy' }],
   30: ['socks', 'lift', { as: ['monk', C.purple], skin: 'tan', mood: 'doubt' }],
   28: ['bone', 'show', { as: ['swordsman', '#A8703F'], skin: 'brown', mood: 'laugh' }],
@@ -107,7 +107,7 @@ const GODS: Readonly<Record<number, readonly [thing: string, way: Way, look: Per
   6: ['toothbrush', 'show', { as: ['scholar', '#FFFFFF'], mood: 'happy' }],
   8: ['candy', 'hold', { as: 'angel', age: 'child', hairColour: 'brown', mood: 'scared' }],
   15: ['world-map', 'hold', { as: ['courtier', C.green], wears: ['glasses'], mood: 'dizzy' }],
-  24: ['compass', 'hat', { as: ['monk', C.yellow], mood: 'smug' }],
+  24: ['ant', 'hat', { as: ['monk', C.yellow], mood: 'smug' }],
   37: ['hammer', 'lift', { as: ['warrior', C.red], strong: true, wears: ['beard'], mood: 'laugh' }],
   13: ['adhesive-bandage', 'hold', { as: 'nurse', sex: 'f', hair: 'bun', wears: ['halo', 'wings'], mood: 'calm' }],
   12: ['tear-off-monday', 'hold', { as: ['opera', C.blue], mood: 'cry' }],
@@ -163,8 +163,8 @@ const closed = ({ id, left, right }: Office) => {
   return stack(
     fill(path`M${-half},${4 - STOREY}H${half}V-4H${-half}z`, shade(light(colour, 0.1), 0.42)),
     fill(path`M${-half},-34H${half}V-4H${-half}z`, shade(colour, 0.56)),
-    // It has grown as large as the room.
-    at(onFeet(fit(wrong, 156, 150)), 84 - half, -10),
+    // As large as the room leaves space for between the wall and whoever sits there.
+    at(onFeet(fit(wrong, 112, 146)), 56 - half, -22),
   );
 };
 /** A beam of red and gold carries each storey; the tower ends in a railing. */
