@@ -38,31 +38,32 @@ import {
 import { HEROES as NAMES } from './texts.ts';
 
 const TEAMS = ['#E0453A', '#3F86D0', '#4E9A4A', '#8E5FD0', '#E0A52E'];
+/** What some of them hold would suit a neighbour's nickname better. */
 const HEROES: readonly (readonly [thing: Drawing, look: PersonOptions])[] = [
   [prop('package', 70), { outfit: 'delivery', mood: 'happy' }],
   [prop('teddy-bear', 70), { sex: 'f', hair: 'tail', outfit: 'apron', colour: '#FF9AB5', mood: 'calm' }],
   [prop('meat-skewer', 70), { hair: 'crew', skin: 'tan', outfit: 'vest', wears: ['soot'], mood: 'laugh' }],
-  [prop('bread', 70), { as: 'cook', strong: true, mood: 'smug' }],
-  [prop('broom', 70), { as: 'cleaner', sex: 'f', mood: 'happy' }],
+  [prop('kitchen-knife', 70), { as: 'cook', strong: true, mood: 'smug' }],
+  [prop('gloves', 70), { as: 'cleaner', sex: 'f', mood: 'happy' }],
   [ladle(90), { sex: 'f', hair: 'bun', outfit: 'chef', weight: 0.8, mood: 'laugh' }],
   [prop('herb', 70), { age: 'old', hair: 'bald', outfit: 'tang', wears: ['longBeard', 'glasses'], mood: 'doubt' }],
   [prop('light-bulb', 70), { as: 'builder', mood: 'shock' }],
-  [prop('soft-ice-cream', 70), { sex: 'f', hair: 'curly', hairColour: 'blonde', outfit: 'flowered', mood: 'wink' }],
-  [prop('mobile-phone', 70), { hair: 'fringe', outfit: 'hoodie', wears: ['headphones'], mood: 'calm' }],
+  [prop('spoon', 70), { sex: 'f', hair: 'curly', hairColour: 'blonde', outfit: 'flowered', mood: 'wink' }],
+  [prop('flashlight', 70), { hair: 'fringe', outfit: 'hoodie', wears: ['headphones'], mood: 'calm' }],
   [prop('taxi', 74), { hair: 'short', outfit: 'shirt', colour: '#FFD24A', wears: ['moustache'], mood: 'dizzy' }],
   [prop('flashlight', 70), { as: 'guard', mood: 'sleep' }],
   [prop('glasses', 70), { sex: 'f', hair: 'bob', outfit: 'suit', face: { eyes: 'half' } }],
-  [prop('camera', 70), { hair: 'curly', outfit: 'checked', wears: ['beard'], mood: 'shy' }],
+  [prop('telescope', 70), { hair: 'curly', outfit: 'checked', wears: ['beard'], mood: 'shy' }],
   [prop('kite', 70), { age: 'child', hair: 'spiky', outfit: 'sport', mood: 'laugh' }],
   [thermos(100), { as: 'nurse', sex: 'f', mood: 'happy' }],
-  [prop('abacus', 70), { sex: 'f', hair: 'long', outfit: 'shirt', wears: ['glasses'], mood: 'angry' }],
+  [prop('alarm-clock', 70), { sex: 'f', hair: 'long', outfit: 'shirt', wears: ['glasses'], mood: 'angry' }],
   [
     prop('pencil', 70),
     { sex: 'f', hair: 'bun', hairColour: 'chestnut', outfit: 'suit', colour: '#6FA3C4', mood: 'talk' },
   ],
   [prop('baby-bottle', 70), { hair: 'receding', outfit: 'tee', mood: 'dizzy' }],
   [
-    prop('alarm-clock', 70),
+    prop('magnifying-glass-tilted-left', 70),
     { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'vest', wears: ['moustache'], mood: 'calm' },
   ],
   [prop('fishing-pole', 76), { as: 'fisherman', mood: 'calm' }],
@@ -71,7 +72,7 @@ const HEROES: readonly (readonly [thing: Drawing, look: PersonOptions])[] = [
     { sex: 'f', hair: 'wavy', outfit: 'dress', colour: '#E8455E', wears: ['flower'], mood: 'smug' },
   ],
   [prop('leafy-green', 70), { sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'apron', mood: 'laugh' }],
-  [prop('wheel', 70), { as: 'summer', skin: 'tan', mood: 'happy' }],
+  [prop('bicycle-bell', 70), { as: 'summer', skin: 'tan', mood: 'happy' }],
   [prop('bowl-with-spoon', 70), { ...LOOKS.yanLi, mood: 'smug' }],
 ];
 /** Who they are at night: larger, in hats and horns, and seen on the wall behind everybody. */
