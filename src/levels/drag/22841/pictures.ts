@@ -75,18 +75,17 @@ const OTHERS: Readonly<Record<number, Drawing>> = {
 const WAITING: readonly Drawing[] = [
   stack(prop('deciduous-tree', 112), prop('tangerine', 30, { x: 18, y: -8 })),
   prop('flatbread', 100),
-  at(
+  // From the waist up, so that one sees what it lacks.
+  clipTo(
     stack(
       scarecrowBody(),
-      cel(ellipse(0, -580, 128, 112), '#F2DFA8', {
+      cel(ellipse(0, -480, 128, 112), '#F2C77A', {
         line: 14,
-        inside: fill(ellipse(-34, -566, 11, 14) + ellipse(34, -566, 11, 14), INK),
+        inside: fill(ellipse(-38, -476, 14, 18) + ellipse(38, -476, 14, 18), INK),
       }),
-      line('M-30,-516Q0,-540 30,-516', INK, 12),
+      line('M-34,-412Q0,-440 34,-412', INK, 14),
     ),
-    0,
-    50,
-    { scale: 0.19 },
+    'M-230,-610H230V-150H-230z',
   ),
   prop('chopsticks', 92),
   at(stillCat('sit'), 0, 46, { scale: 0.72 }),
@@ -176,8 +175,8 @@ const station = (i: number) => {
       },
     ),
     cel(roundRect(-366, y + 48, 756, 24, 6), '#DCE6F5', { line: 4.5 }),
-    cel(ellipse(-300, y - 2, 66, 62), '#FFE9A8', { line: 4.5 }),
-    at(fit(WAITING[i] ?? stack(), 108, 104), -300, y - 4),
+    cel(ellipse(-308, y - 2, 60, 60), '#FFE9A8', { line: 4.5 }),
+    at(fit(WAITING[i] ?? stack(), 100, 100), -308, y - 4),
   );
 };
 /** Wheels under a carriage, from its left end on. */
