@@ -12,7 +12,7 @@ import {
   wear,
 } from '../../../common/find/index.ts';
 
-/** What smells or freezes has to come to her; a noise carries, once whoever makes it has a reason. */
+/** What smells, freezes or presses has to come to her; a noise carries, once whoever makes it has a reason. */
 const brought = (thing: string, find: string): FindRule[] => [
   { on: thing, do: 'drop', onto: 'beauty', uses: true, find, runs: [hide(thing), bump('beauty')] },
   { on: thing, again: true, runs: [remark(thing)] },
@@ -50,6 +50,7 @@ export default {
     ...ringing('clocks', 'right', 'left'),
     ...brought('egg', '3'),
     ...brought('towel', '6'),
+    ...brought('pea', '5'),
     {
       on: 'tv',
       again: true,

@@ -200,9 +200,10 @@ export default pictures('f20410', {
     prop('musical-notes', 34, { x: 40, y: -40 }),
   ),
   tray: stack(
-    fill(ellipse(0, 62, 130, 14), '#7A3F5A', { opacity: 0.25 }),
-    line('M-98,20V60M98,20V60', INK, 15),
-    line('M-98,22V57M98,22V57', '#C98A4E', 7),
+    // Its feet sink into the quilt.
+    line('M-98,20V46M98,20V46', INK, 15),
+    line('M-98,22V43M98,22V43', '#C98A4E', 7),
+    line('M-134,50Q-98,38 -62,50M62,50Q98,38 134,50', '#7A3F5A', 6, { opacity: 0.5 }),
     cel('M-92,-30H92L116,14H-116z', '#F0C48A'),
     cel(roundRect(-118, 10, 236, 17, 7), '#D9965A'),
   ),
@@ -226,7 +227,10 @@ export default pictures('f20410', {
   ),
   7: finale,
   13: prop('rose', 84, { turn: 20 }),
-  8: stack(fill(ellipse(0, 42, 48, 9), '#7A3F5A', { opacity: 0.25 }), prop('cat', 84)),
+  8: stack(
+    fill(ellipse(0, 42, 48, 9), '#7A3F5A', { opacity: 0.25 }),
+    at(stillCat('pat', { mood: 'smug' }), 0, 42, { scale: 0.62 }),
+  ),
   catAsleep: stack(
     fill(ellipse(0, 4, 80, 12), '#7A3F5A', { opacity: 0.25 }),
     at(stillCat('lie', { mood: 'sleep' }), 0, 0, { scale: 0.8 }),

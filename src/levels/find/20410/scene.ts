@@ -42,7 +42,7 @@ export default findScene({
     2: on('prince', 'leftHand'),
     3: { at: spot(526, 462), painted: true, mark: HER_FACE },
     4: { at: spot(120, 250), hidden: true },
-    5: spot(510, 650),
+    5: { at: spot(510, 650), painted: true, mark: HER_FACE },
     6: { at: spot(738, 240), painted: true, mark: HER_FACE },
     7: { at: spot(660, 670), hidden: true },
     8: spot(390, 500),
@@ -54,6 +54,7 @@ export default findScene({
   },
   things: {
     egg: { picture: '3', at: spot(526, 462) },
+    pea: { picture: '5', at: spot(510, 650) },
     towel: { picture: '6', at: spot(738, 240) },
     lianzi: { picture: 'lianzi', at: spot(120, 250) },
     // The clocks on the other side of the portrait.

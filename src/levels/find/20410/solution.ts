@@ -4,9 +4,13 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 5, 8, 9, 10, 11, 12),
+    ...seekAll(2, 8, 9, 10, 11, 12),
     seek('clocks'),
     seek('egg', [drag('egg', 'beauty')]),
+    wait(0.6),
+    seek('pea'),
+    wait(1.6),
+    seek('pea', [drag('pea', 'beauty')]),
     wait(0.6),
     seek('towel', [drag('towel', 'beauty')]),
     wait(0.6),
