@@ -165,6 +165,9 @@ export default pictures('f20844', {
   trolley: trolley({ width: 300 }),
   lid: silverLid(280),
   steam,
+  /** Two that are what they look like. */
+  fever: prop('thermometer', 62, { turn: 50 }),
+  crutch: prop('crutch', 150, { turn: -42 }),
   flash: shine(250),
   papers,
   teacher: live('teacher', { mood: 'happy', pose: 'up' }),

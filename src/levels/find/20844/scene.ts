@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,6 +24,8 @@ export default findScene({
   innocent: [
     actor('doctor', spot(462, 612), { scale: 0.78 }),
     sprite('bones=bones', { at: spot(218, 706), ownOrigin: true, scale: 0.86 }),
+    thing('fever', spot(492, 410)),
+    thing('crutch', spot(306, 600)),
     // The sun, as far as it comes.
     node('sun', { at: spot(500, 190), size: [210, 200] }),
   ],
@@ -42,7 +44,6 @@ export default findScene({
     12: spot(285, 396),
   },
   front: [
-    sprite('steam=steam', { at: spot(552, 476), ownOrigin: true, scale: 0.7 }),
     sprite('papers=exam', { at: spot(500, 662), ownOrigin: true, scale: 0.8, active: false }),
     sprite('trolley=trolley', { at: spot(500, 806), ownOrigin: true }),
     sprite('flash=flash', { at: spot(60, 470), active: false }),
