@@ -60,6 +60,8 @@ export default {
       'child',
       'sleeper',
       'lamp',
+      'dice',
+      'pillow',
       'thing2',
       'thing4',
       'thing9',

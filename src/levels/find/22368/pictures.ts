@@ -17,6 +17,7 @@ import {
   path,
   pictures,
   place,
+  plaque,
   prop,
   put,
   rod,
@@ -24,6 +25,7 @@ import {
   SKINS,
   scene,
   stack,
+  stillCat,
   stool,
   tableLamp,
   waterCooler,
@@ -102,11 +104,11 @@ const paperEye = stack(
   fill(ellipse(0, -4, 5), '#FFFFFF'),
 );
 const STRIPES = [C.red, '#FFF6E3'];
-/** Folded, it stands behind him as if it were part of the wall. */
+/** Folded, it is two sticks and a little cloth that stick out behind his back. */
 const folded = stack(
-  [-1, 1].map((side) => rod(path`M${side * 104},0L${side * 116},-340`, '#E8B070', 15)),
-  [0, 1, 2, 3, 4, 5, 6].map((i) => cel(path`M${-105 + i * 30},-322h30V-40h-30z`, STRIPES[i % 2] ?? C.red, { line: 3 })),
-  rod('M-126,-326H126', '#E8B070', 17),
+  [0, 1, 2].map((i) => cel(path`M${-24 + i * 16},-330h16V-40h-16z`, STRIPES[i % 2] ?? C.red, { line: 3 })),
+  rod('M-28,0V-350M28,0V-350', '#E8B070', 13),
+  rod('M-36,-334H36', '#E8B070', 13),
 );
 const deckChair = stack(
   rod('M-150,270L-104,-190M150,270L104,-190M-120,-176H120', '#E8B070', 17),
@@ -145,12 +147,24 @@ export default pictures('f22368', {
     cel(path`M-50,-14Q0,-25 50,-14Q54,20 25,18Q0,4 -25,18Q-54,20 -50,-14z`, C.purple),
     line('M-50,-9L-68,-14M50,-9L68,-14', INK, 5),
   ),
+  /** Both only look like leisure. */
+  pillow: stack(
+    cel(
+      'M-56,-26Q-64,-36 -50,-34Q0,-26 50,-34Q64,-36 56,-26Q48,0 56,26Q64,36 50,34Q0,26 -50,34Q-64,36 -56,26Q-48,0 -56,-26z',
+      '#BFE3FF',
+    ),
+    at(plaque('样品', 24, { colour: C.red }), 0, 0),
+  ),
+  dice: stack(prop('game-die', 62), at(plaque('预算', 22), 0, 30)),
   fish: prop('fish', 84, { turn: -20 }),
   camper: at(head({ hair: 'crew', mood: 'love' }), 0, 0, { scale: 0.44 }),
   1: prop('tropical-fish', 76),
   2: stack(steam, prop('bucket', 116)),
   3: stack(at(steam, 0, -4), prop('pot-of-food', 100)),
-  4: stack(prop('cat', 104), cel('M-26,12l10,0l6,26l-11,10l-11,-10z', C.red, { line: 3 })),
+  4: stack(
+    at(stillCat('sit', { mood: 'smug' }), 0, 52, { scale: 0.72 }),
+    cel('M-9,2h18l-4,9l8,28l-13,13l-13,-13l8,-28z', C.red, { line: 3 }),
+  ),
   5: prop('eyes', 70),
   6: prop('tent', 150),
   // One sleeve is still owed.

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -39,7 +39,9 @@ export default findScene({
   },
   innocent: [
     sprite('lamp=lamp', { at: spot(200, 456), ownOrigin: true, scale: 0.62 }),
-    sprite('folded=folded', { at: spot(508, 680), ownOrigin: true, scale: 0.82, angle: -5, z: 5 }),
+    sprite('folded=folded', { at: spot(450, 720), ownOrigin: true, scale: 0.95, angle: 8, z: 5 }),
+    thing('pillow', spot(344, 256)),
+    thing('dice', spot(226, 240)),
     actor('boss', spot(500, 800), { scale: 1.05, z: 6 }),
   ],
   last: [
