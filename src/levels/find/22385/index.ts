@@ -4,6 +4,7 @@ import {
   type FindOptions,
   type FindRule,
   hide,
+  hit,
   remark,
   type Step,
   show,
@@ -35,6 +36,20 @@ export default {
     becomes('loaf', 8, effect('fire')),
     becomes('button', 10, effect('doorbell')),
     becomes('glass', 13, effect('camera')),
+    // What is there for escaping makes the salute.
+    { on: '6_touchShowNode', again: true, unless: ['6'], runs: [remark('balloon')] },
+    { on: 'hammer', again: true, runs: [bump('hammer'), remark('hammer')] },
+    {
+      on: 'hammer',
+      do: 'drop',
+      onto: '6_touchShowNode',
+      hit: hit.finger,
+      find: '6',
+      uses: true,
+      runs: [effect('boom'), show('pop')],
+    },
+    ...lent('cups', 11, 'groom'),
+    { on: 'cups', do: 'drop', onto: 'bride', find: '11', uses: true, runs: [hide('cups')] },
     { on: 'groom', again: true, runs: [remark('groom')] },
     { on: 'bride', again: true, runs: [remark('bride')] },
     {
@@ -48,7 +63,7 @@ export default {
   ],
   closing: [
     effect('tada'),
-    hide(['groom', 'bride', 'strap', 'thing2', 'thing3', 'station', 'extinguisher', 'hammer']),
+    hide(['groom', 'bride', 'strap', 'thing2', 'thing3', 'thing11', 'pop', 'station', 'extinguisher', 'hammer']),
     show('forever'),
   ],
 } satisfies FindOptions;

@@ -128,10 +128,12 @@ const scarf = stack(
 );
 const pullRing = rod(ellipse(0, 0, 24), C.yellow);
 const cup = (colour: string) => thermos(116, { colour, kind: 'cup' });
-/** Whoever was left standing at three stops; one has brought the pot. */
+const VEIL = 'M0,-412Q100,-404 104,-290L130,-84Q0,-60 -130,-84L-104,-290Q-100,-404 0,-412z';
+/** Whoever was left standing at three stops. */
 const GUESTS = [
   [226, 626, -62, '#9B78F0'],
   [318, 668, -74, '#F58FB4'],
+  [420, 690, -80, '#35BDB2'],
   [520, 640, -80, '#5CC94C'],
   [604, 590, -84, '#3D7FE0'],
   [690, 600, -98, '#FF9F43'],
@@ -156,7 +158,12 @@ export default pictures('f22385', {
     { whole: [{ mood: 'doubt' }, { mood: 'shy', wears: BRIDE.wears }] },
   ),
   husband: guest('新郎2', { ...GROOM, mood: 'laugh', look: 1, pose: 'cheer' }),
-  thrower: guest('新娘2', { ...BRIDE, wears: [], hairColour: RAIN, back: true, pose: 'cheer' }),
+  thrower: guest('新娘2', {
+    ...BRIDE,
+    wears: [],
+    back: true,
+    pose: 'cheer',
+  }),
   grandma: halfHidden(live('grandma', { mood: 'cry', look: 1 }), 130),
   grandpa: halfHidden(guest('乘客', { ...LOOKS.grandpa, mood: 'happy', look: -1, pose: 'up' }), 130),
   seat: stack(
@@ -208,24 +215,17 @@ export default pictures('f22385', {
     prop('ribbon', 66, { x: -22, y: 56, turn: 20 }),
   ),
   hands: clipTo(
-    stack(
-      GUESTS.map(([x, y, turn, sleeve]) => at(arm('open', { sleeve, size: 0.9, length: 300 }), x, y, { turn })),
-      at(
-        arm('fist', {
-          sleeve: '#35BDB2',
-          size: 0.9,
-          length: 300,
-          holds: prop('pot-of-food', 130, { turn: 80, x: 44 }),
-        }),
-        420,
-        690,
-        {
-          turn: -80,
-        },
-      ),
-    ),
+    stack(GUESTS.map(([x, y, turn, sleeve]) => at(arm('open', { sleeve, size: 0.9, length: 300 }), x, y, { turn }))),
     roundRect(176, 400, 648, 380),
   ),
+  /** One sees through it that it is a raincoat, and that she wears it over her hair. */
+  veil: stack(
+    fill(VEIL, RAIN, { opacity: 0.62 }),
+    line(VEIL, INK, 6),
+    line('M-92,-232Q0,-196 92,-232M0,-212V-84M-52,-214L-66,-84M52,-214L66,-84', '#E0B93C', 6),
+    prop('cherry-blossom', 54, { y: -396, line: 3 }),
+  ),
+  pop: prop('collision', 110),
   extinguisher: prop('fire-extinguisher', 92),
   banner: poster(
     '#FF5C6A',

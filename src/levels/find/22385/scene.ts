@@ -15,11 +15,7 @@ export default findScene({
     standing('seat', spot(294, 604)),
     standing('place', spot(706, 604)),
   ],
-  innocent: [
-    standing('car', spot(60, 560), { scale: 0.5 }),
-    thing('extinguisher', spot(376, 560)),
-    thing('hammer', spot(452, 258)),
-  ],
+  innocent: [standing('car', spot(60, 560), { scale: 0.5 }), thing('extinguisher', spot(376, 560))],
   finds: {
     9: { at: spot(500, 600), touch: spot(500, 670), size: [150, 90], hidden: true },
     13: { at: spot(604, 188), hidden: true },
@@ -29,7 +25,7 @@ export default findScene({
     6: { at: spot(370, 330), touch: spot(374, 250), size: [120, 100] },
     8: { at: spot(244, 414), z: 1, hidden: true },
     10: { at: spot(752, 214), hidden: true },
-    11: { at: spot(300, 596), z: 2 },
+    11: { at: spot(500, 560), z: 2, hidden: true },
     2: { at: on('bride', 'leftHand'), z: 1, hidden: true },
     3: { at: on('bride', 'rightHand'), z: 1, hidden: true },
     4: { at: on('bride', 'hair'), hidden: true, painted: true, size: [100, 60] },
@@ -44,12 +40,15 @@ export default findScene({
   ],
   things: {
     smoveNode: { picture: 'sack', at: spot(716, 570) },
+    hammer: { picture: 'hammer', at: spot(452, 258), z: 1 },
+    cups: { picture: '11', at: spot(300, 596), z: 2 },
     ring: { picture: 'ring', at: spot(500, 470), z: 1 },
     poncho: { picture: 'poncho', at: spot(790, 400), z: 1 },
     cabbage: { picture: 'cabbage', at: spot(214, 634), z: 1 },
     scarf: { picture: 'folded', at: spot(310, 508), z: 1 },
   },
   front: [
+    thing('pop', spot(340, 246), { active: false }),
     standing('strap', spot(500, 470)),
     actor('groom', spot(426, 618), { scale: 0.8 }),
     actor('bride', spot(576, 618), { scale: 0.8 }),
@@ -57,6 +56,7 @@ export default findScene({
   last: [
     actor('husband', spot(400, 618), { scale: 0.8 }),
     actor('thrower', spot(520, 618), { scale: 0.8 }),
+    standing('veil', spot(520, 618), { scale: 0.8 }),
     standing('bouquet', spot(640, 480)),
     standing('hands', spot(0, 0)),
   ],
