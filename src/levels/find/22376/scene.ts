@@ -17,13 +17,17 @@ export default findScene({
   innocent: [
     thing('eye', spot(250, 250)),
     thing('slippers', spot(300, 548)),
+    // What the neighbours own stays theirs: a sign, a spyhole, a mat.
+    node('refusal', { at: spot(224, 127), size: [84, 60] }),
+    node('hole', { at: spot(775, 218), size: [64, 64] }),
+    node('welcome', { at: spot(178, 520), size: [90, 60] }),
     node('bell', { at: spot(862, 310), size: [70, 80] }),
   ],
   finds: {
     1: spot(500, 676),
     2: { at: spot(318, 640), z: 2 },
-    3: { at: spot(716, 552), z: 2 },
-    4: { at: spot(700, 450), touch: spot(704, 412), size: [70, 130], z: 2 },
+    3: { at: spot(698, 560), z: 2 },
+    4: { at: spot(232, 424), touch: spot(236, 386), size: [70, 130], z: 2 },
     5: { at: spot(574, 232), z: 2 },
     6: spot(212, 626),
     7: { at: spot(770, 628), touch: spot(790, 634), size: [130, 70] },
