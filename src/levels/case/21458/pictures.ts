@@ -78,7 +78,8 @@ const strip = (x: number, y: number, turn: number) =>
     y,
     { turn },
   );
-const strips = stack(strip(-66, -34, 6), strip(0, -104, -4), strip(64, -30, -7), strip(0, 36, 3));
+/** They hang beside the faces, so that one sees who has lost. */
+const strips = stack(strip(-82, -20, 6), strip(0, -116, -4), strip(80, -16, -7));
 const RED: PersonOptions = { sex: 'f', hair: 'wavy', outfit: 'qipao', colour: '#E0304A', shadow: false };
 const WHITE: PersonOptions = {
   hair: 'spiky',
@@ -280,6 +281,16 @@ export default pictures('f21458', {
     holds: [undefined, stack(at(knife, 34, -30, { scale: 0.62, turn: -50 }), prop('pear', 62, { x: 40, y: -74 }))],
   }),
   /** And she is ill. */
+  // He has a clean wrist and a clean face.
+  neighbour: guest('楼上', {
+    hair: 'receding',
+    outfit: 'pyjamas',
+    colour: '#8FD0B8',
+    mood: 'doubt',
+    look: 1,
+    armsDo: ['wave', undefined],
+    shadow: false,
+  }),
   weeping: guest('红姐', {
     ...RED,
     outfit: 'pyjamas',

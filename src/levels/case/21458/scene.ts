@@ -36,7 +36,10 @@ export default storyScene({
     3: [thing('iou', spot(742, 396))],
     // Neither was in the car.
     6: [node('cap', { at: spot(490, 276), size: [200, 80] })],
-    8: [node('pyjamas', { at: spot(470, 590), size: [110, 130] })],
+    8: [
+      node('pyjamas', { at: spot(470, 590), size: [110, 130] }),
+      node('upstairs', { at: spot(290, 550), size: [100, 120] }),
+    ],
   },
   scenes: {
     1: [
@@ -92,6 +95,7 @@ export default storyScene({
     ],
     7: door,
     8: [
+      actor('neighbour', spot(290, 640), { scale: 0.84 }),
       actor(
         'weeping',
         spot(470, 800),
