@@ -64,6 +64,7 @@ export default storyScene({
       standing('pole2', spot(500, 640), { scale: 1.2 }),
       ...two('her2', 'him2', [350, 650], 730, 1),
       broughtAlong(
+        node('she2', { at: spot(352, 480), size: [100, 150] }),
         thing('touch_2_2', spot(500, 210), 'umbrella2', { scale: 1.2 }),
         thing('touch_2_1', spot(500, 510), 'tickets'),
         thing('touch_2_3', spot(735, 540), 'letter'),

@@ -84,6 +84,8 @@ export default {
     'shoe@she3': ['老太太:grandma', '她两只都在脚上，她没跑，她等'],
     'shoe@nephew': ['老太太:grandma', '他穿进去，能当船划'],
     'touch_1_3@he1': ['老太太:grandma', '推给他，他又推回她头上'],
+    'touch_2_3@she2': ['老太太:grandma', '信递过去，又缩回来，三年都这样'],
+    'touch_4_2@he4': ['老太太:grandma', '两份都给他，他说吃不完，得有人帮'],
     'touch_4_3@he4': ['老太太:grandma', '新伞给他，他说旧的还没坏完'],
     'him1Card@people2': ['老太太:grandma', '他说不认识，那就别站到人家影子里'],
     'her2Card@people2': ['老太太:grandma', '辫子往哪边甩，影子早说了'],
