@@ -40,8 +40,8 @@ export default findScene({
   innocent: [
     sprite('lamp=lamp', { at: spot(200, 456), ownOrigin: true, scale: 0.62 }),
     sprite('folded=folded', { at: spot(450, 720), ownOrigin: true, scale: 0.95, angle: 8, z: 5 }),
-    thing('pillow', spot(344, 256)),
-    thing('dice', spot(226, 240)),
+    thing('pillow', spot(352, 256)),
+    thing('dice', spot(242, 244)),
     actor('boss', spot(500, 800), { scale: 1.05, z: 6 }),
   ],
   last: [
