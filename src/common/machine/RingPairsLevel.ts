@@ -20,6 +20,9 @@ const LIGHT = { front: 255, end: 150, back: 100 };
 /** Two on one chair: how far from its middle, how large, and how long after the couple before. */
 const PAIR = { apart: 26, scale: 0.6, after: 0.03 };
 
+/** Seconds for the answer to a pair, before the next riddle. */
+const REPLY = 2;
+
 interface Tile {
   node: Node;
   img: Node;
@@ -64,6 +67,9 @@ export class RingPairsLevel extends SceneLevel {
   private _curTouchId: number | undefined;
   private _isMove = false;
   private spoken = '';
+  /** The couple that the host's riddle means, and how often he began one. */
+  private asked = 0;
+  private riddles = 0;
 
   override onLevelLoad(): void {
     super.onLevelLoad();
@@ -81,6 +87,7 @@ export class RingPairsLevel extends SceneLevel {
     });
     this.useWordTips();
     this.begin();
+    this.ask();
   }
 
   /** Picture numbers, shuffled; 2k and 2k + 1 are a couple. */
@@ -191,6 +198,7 @@ export class RingPairsLevel extends SceneLevel {
       void this.playRemoteSound('audio/common/goback');
       this.answer(one, two);
       for (const tile of [one, two]) this.sendHome(tile);
+      this.ask(REPLY);
       return;
     }
     this.playSound('hecheng');
@@ -203,11 +211,34 @@ export class RingPairsLevel extends SceneLevel {
       img.destroy();
     }
     this.checkIsWin();
+    this.ask(REPLY);
   }
 
-  /** What is between a couple, told as soon as one of them sits there: 'feud7'. */
+  /** What is between a couple, 'feud7', asked before either is picked; it comes again until both are found. */
+  private ask(after = 0): void {
+    const turn = ++this.riddles;
+    this.node.after(after, () => {
+      if (turn !== this.riddles || this.bar.length || this.phase.isOver) return;
+      const waiting = this.waiting();
+      if (!waiting.has(this.asked)) this.asked = [...waiting].sort(([, a], [, b]) => b - a)[0]?.[0] ?? 0;
+      this.say(`feud${this.asked}`);
+    });
+  }
+
+  /** Couples that still sit apart, and how many of each are in front. */
+  private waiting(): Map<number, number> {
+    const couples = new Map<number, number>();
+    for (const { tiles, mid } of this.rings)
+      for (const { node, place, isEnd } of tiles) {
+        const couple = Number(node.data.colorId);
+        if (!isEnd) couples.set(couple, (couples.get(couple) ?? 0) + Number(place < mid));
+      }
+    return couples;
+  }
+
+  /** Whoever was not asked for says what is between him and the other. */
   private recall(couple: number): void {
-    if (this.texts?.lines?.[`feud${couple}`]) this.say(`feud${couple}`);
+    if (couple !== this.asked) this.say(`feud${couple}`);
   }
 
   /** Pictures of different couples that get on well have a line: '11+30'. */

@@ -6,7 +6,6 @@ import {
   card,
   cel,
   centred,
-  type Drawing,
   drop,
   dyed,
   effect,
@@ -177,23 +176,33 @@ const content = stack(
   ),
 );
 /** Who made peace leans on the other. */
-const friends = (x: number, y: number, one: Drawing, other: Drawing) =>
+const friends = (couple: number) =>
   stack(
-    at(stack(centred(one), at(content, 0, 0, { scale: 0.8 })), x - 42, y - 50, { turn: 12, scale: 1.35 }),
-    at(stack(centred(other), at(content, 0, 0, { scale: 0.8 })), x + 42, y - 50, { turn: -12, scale: 1.35 }),
-    at(prop('red-heart', 40), x, y - 122),
+    [-1, 1].map((side) => {
+      const i = couple * 2 + (side < 0 ? 0 : 1);
+      const face = !FACED.has(i) && at(content, 0, 0, { scale: 0.9 });
+      return at(stack(centred(THINGS[i] ?? seat), face), side * 30, -40, { turn: side * -12 });
+    }),
+  );
+/** Everybody but cat and dog, in rows from the back to the front: which couples, how high, how far apart. */
+const ROWS: readonly (readonly [couples: readonly number[], y: number, apart: number])[] = [
+  [[2, 9, 14, 19], -686, 138],
+  [[0, 1, 7, 10, 4], -628, 126],
+  [[5, 11, 12, 16, 13, 3], -424, 116],
+  [[6, 8, 15, 17, 18, 21], -364, 124],
+];
+const seated = (from: number, to: number) =>
+  ROWS.slice(from, to).map(([couples, y, apart]) =>
+    couples.map((couple, i) => at(friends(couple), (i - (couples.length - 1) / 2) * apart, y, { scale: 0.86 })),
   );
 /** What is left of the restaurant: two tiers, and on them nobody who sits alone. */
 const settled = stack(
   at(shine(430, '#FFE9A8'), 0, -440),
   cel('M-70,-640H70V0H-70z', '#E9C9A8'),
   at(tier(0, 318, '#FFD98A'), -500, -700),
-  friends(-205, -646, prop('hammer', 84), nail),
-  friends(0, -634, prop('alarm-clock', 80), pillow(88)),
-  friends(205, -646, prop('balloon', 84), prop('cactus', 82)),
+  seated(0, 2),
   at(tier(0, 358, '#FF9DB4'), -500, -436),
-  friends(-244, -376, prop('soft-ice-cream', 84), heater),
-  friends(244, -376, prop('umbrella', 84), prop('cloud-with-rain', 84)),
+  seated(2, 4),
 );
 /** Cat and dog, who needed no word: on the lowest tier one chair, one blanket, one knot in two tails. */
 const oneChair = stack(

@@ -54,7 +54,7 @@ const FEUDS = [
 
 export default {
   title: '冤家拼了一桌',
-  task: '22对冤家来讲和，餐厅一转就散了，两样一对点回来',
+  task: '22对冤家转散了，听钟立说的是哪一对，把两个都点回来',
   tips: COUPLES.map(([one, other], i) => ({
     id: String(i + 1),
     tips: `转一转餐厅，${one}和${other}都到前面时，点它俩`,
