@@ -8,6 +8,12 @@ export default class Level22706 extends RadicalLevel {
     16: [swap('fog3', 'seen3')],
     20: [swap('fog4', 'seen4')],
   };
-  protected override readonly mistakes = { 鸡: [shake('fog3')], 饱: [bump('pole')] };
+  protected override readonly mistakes = {
+    鸡: [shake('fog3')],
+    饱: [bump('pole')],
+    站: [shake('fog2')],
+    锣: [shake('fog4')],
+    睛: [shake('fog1')],
+  };
   protected override readonly closing = [cutTo('found')];
 }

@@ -23,7 +23,7 @@ export default radicalScene({
       sprite('pole=post', { at: screenSpot(190, 930), scale: [1.2, 1.9] }),
       actor('uncle', screenSpot(494, 1270), { scale: 1.08, angle: 38 }),
       standing('vest', screenSpot(476, 1152)),
-      actor('pig', screenSpot(742, 1322), { scale: 0.79 }),
+      actor('pig', screenSpot(705, 1308), { scale: 0.66 }),
     ),
   ],
 });
