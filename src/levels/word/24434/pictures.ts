@@ -174,13 +174,8 @@ export default pictures('f24434', {
       undefined,
     ],
   }),
-  /** From its mouth back to the hole it came out of. */
-  catch: stack(
-    line('M-30,-228Q-90,-110 0,0', INK, 6),
-    line('M-30,-228q22,4 18,24t-24,4', INK, 8),
-    prop('droplet', 40, { x: 50, y: -60 }),
-    prop('droplet', 30, { x: 84, y: -110 }),
-  ),
+  /** What the bucket does not hold either. */
+  catch: stack(prop('droplet', 40, { x: 50, y: -60 }), prop('droplet', 30, { x: 84, y: -110 })),
   stuck: live('chengNuo', {
     outfit: 'coat',
     colour: '#5A7FB0',
