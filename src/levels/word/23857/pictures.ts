@@ -72,9 +72,21 @@ const scarf = stack(
 );
 const wire = line('M0,0Q60,120 190,60', '#E0342A', 9);
 const buds = stack(
-  line('M0,0Q-30,30 -24,66M0,0Q26,30 20,60', '#3D2436', 6),
-  cel(ellipse(-24, 70, 13), C.red),
-  cel(ellipse(20, 66, 13), C.red),
+  rod('M0,0Q-40,20 -34,60M0,0Q34,20 30,52M0,0Q-14,50 4,84T-6,124', '#E0342A', 6, { line: 4 }),
+  // Cut: the copper shows.
+  line('M-6,124l-9,16M-6,124l1,18M-6,124l10,14', '#F2A03A', 4),
+  [-34, 30].map((x) =>
+    at(
+      stack(
+        cel(roundRect(-6, 0, 12, 34, 6), '#FFFFFF', { line: 4 }),
+        cel(ellipse(4, 0, 16, 14), '#FFFFFF', { line: 4 }),
+        fill(ellipse(10, 0, 5, 7), '#8A8FA8'),
+      ),
+      x,
+      62,
+      { flip: x > 0 },
+    ),
+  ),
 );
 const scratch = line('M20,-6l22,22M32,-12l22,22M44,-18l22,22', '#E0342A', 6);
 
@@ -99,8 +111,8 @@ export default pictures('f23857', {
         { mood: 'shy', shows: menu },
         { mood: 'happy', shows: scarf },
         { mood: 'shock', armsDo: ['stand', 'phone'], holds: [undefined, wire] },
-        { mood: 'sad', armsDo: ['think', 'stand'], bears: { face: scratch } },
-        { mood: 'shy', pose: 'hold', holds: [undefined, prop('cooking', 120)] },
+        { mood: 'sad', armsDo: ['think', 'give'], holds: [undefined, prop('bone', 104)], bears: { face: scratch } },
+        { mood: 'shy', pose: 'hold', holds: [undefined, prop('trophy', 140)] },
         { mood: 'laugh', shows: note(['小抄', '你好'], { width: 120, height: 110 }) },
         { mood: 'sleep', pose: 'hug', hugs: pillow(180, C.pink) },
         { mood: 'smug', armsDo: ['stand', 'wave'], holds: [undefined, prop('scissors', 100)] },

@@ -7,22 +7,22 @@ export default duelScene({
   level,
   texts,
   people: {
-    left: { at: spot(284, 706), scale: 1.15, tall: 470 },
-    right: { at: spot(724, 706), scale: 1.15, tall: 470 },
-    nan: { at: spot(420, 740), scale: 0.98 },
-    nv: { at: spot(590, 740), scale: 0.98 },
+    left: { at: spot(262, 690), scale: 0.9, tall: 470 },
+    right: { at: spot(738, 690), scale: 0.9, tall: 470 },
+    nan: { at: spot(414, 776), scale: 1.14 },
+    nv: { at: spot(594, 776), scale: 1.14 },
   },
   front: [
-    sprite('table=table', { at: spot(500, 640), ownOrigin: true }),
+    sprite('table=table', { at: spot(500, 682), ownOrigin: true }),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`sugar=cube${i + 1}`, {
-        at: spot(500 + ((i * 5) % 3) * 3 - 3, 628 - i * 20),
+        at: spot(500 + ((i * 5) % 3) * 3 - 3, 670 - i * 20),
         scale: 0.42,
         angle: ((i * 7) % 5) - 2,
         active: false,
       }),
     ),
-    standing('wire', spot(644, 470), { active: false }),
+    standing('wire', spot(657, 462), { active: false }),
     sprite('leaf=leaf', { active: false }),
   ],
   above: [
