@@ -16,6 +16,7 @@ import {
   poster,
   prop,
   rival,
+  rod,
   roundRect,
   specks,
   stack,
@@ -92,15 +93,16 @@ const SIGNS = [
 /** The sauce has found its orbit: half of it before the Earth, half of it behind. */
 const ring = (front: boolean) =>
   stack(
-    line(front ? 'M-334,0A334,120 0 0 0 334,0' : 'M-334,0A334,120 0 0 1 334,0', '#FF8A5C', 26, { opacity: 0.35 }),
-    Array.from({ length: 34 }, (_, i) => {
-      const turn = (i / 34) * Math.PI + (front ? 0 : Math.PI);
-      const out = 1 + (((i * 7) % 5) - 2) * 0.05;
-      const [x, y] = [Math.cos(turn) * 334 * out, Math.sin(turn) * 120 * out];
-      const size = (front ? 15 : 10) + ((i * 3) % 4) * 3;
-      return i % 6 === 3
-        ? prop('hot-pepper', front ? 70 : 50, { x, y: y + 20, turn: i * 67 })
-        : cel(ellipse(x, y, size), i % 3 ? '#E8402F' : '#FF9B2E', { line: 4 });
+    rod(front ? 'M-334,0A334,120 0 0 0 334,0' : 'M-334,0A334,120 0 0 1 334,0', '#E8402F', front ? 46 : 30, { line: 5 }),
+    line(front ? 'M-300,42A334,120 0 0 0 120,104' : 'M-250,-84A334,120 0 0 1 200,-100', '#FF9B6A', front ? 9 : 6),
+    // Drops that fly beside it, and what floats in it.
+    [0.12, 0.3, 0.47, 0.66, 0.86].map((share, i) => {
+      const turn = share * Math.PI + (front ? 0 : Math.PI);
+      const [x, y] = [Math.cos(turn) * 334, Math.sin(turn) * 120];
+      return stack(
+        cel(ellipse(x * 1.04 + 20, y * 1.1 + (front ? 40 : -30), 8 + (i % 3) * 4), '#E8402F', { line: 4 }),
+        prop('hot-pepper', front ? 74 : 48, { x, y, turn: i * 67 }),
+      );
     }),
   );
 const hungry = { mood: 'laugh', armsDo: ['up', 'up'], legsDo: ['run', 'run'] } as const;
