@@ -8,6 +8,8 @@ export default class Level22704 extends RadicalLevel {
   protected override readonly mistakes = {
     赔: [shake('ghost')],
     跑: [sequence(moveBy('nuo', { x: -130 }, 0.4), moveBy('nuo', { x: 130 }, 0.8))],
+    埋: [shake('nuo')],
+    劈: [shake('ghost')],
     饭: [shake('nuo'), bump('ghost')],
   };
   protected override readonly closing = [cutTo('theatre')];

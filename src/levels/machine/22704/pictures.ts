@@ -162,12 +162,15 @@ export default pictures('f22704', {
             '#E8C08A',
             10,
           ),
+          cel(roundRect(-122, -6, 244, 30, 10), '#E8C08A'),
           at(
             person({
               ...look,
               ...APPLAUSE[i],
               pose: 'sit',
               turns: i < 2 ? 'right' : 'left',
+              // Down to the poem.
+              tilt: i < 2 ? 26 : -26,
               legsDo: [{ to: [i < 2 ? 120 : -120, 70] }, { to: [i < 2 ? 130 : -130, 40] }],
               shadow: false,
             }),
