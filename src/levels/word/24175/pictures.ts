@@ -33,7 +33,7 @@ const ENDS = [
   'glasses',
   'goose',
   'leg',
-  'light-bulb',
+  'running-shoe',
   'droplet',
   'teddy-bear',
   'microphone',
