@@ -20,8 +20,8 @@ const LIGHT = { front: 255, end: 150, back: 100 };
 /** Two on one chair: how far from its middle, how large, and how long after the couple before. */
 const PAIR = { apart: 26, scale: 0.6, after: 0.03 };
 
-/** Seconds for the answer to a pair, before the next riddle. */
-const REPLY = 2;
+/** Seconds until a riddle is told again to whoever still looks. */
+const AGAIN = 12;
 
 interface Tile {
   node: Node;
@@ -196,9 +196,8 @@ export class RingPairsLevel extends SceneLevel {
     this.bar = [];
     if (one.node.data.colorId !== two.node.data.colorId) {
       void this.playRemoteSound('audio/common/goback');
-      this.answer(one, two);
       for (const tile of [one, two]) this.sendHome(tile);
-      this.ask(REPLY);
+      this.ask(this.answer(one, two));
       return;
     }
     this.playSound('hecheng');
@@ -211,7 +210,7 @@ export class RingPairsLevel extends SceneLevel {
       img.destroy();
     }
     this.checkIsWin();
-    this.ask(REPLY);
+    this.ask(this.secondsOf(String(one.node.data.colorId)));
   }
 
   /** What is between a couple, 'feud7', asked before either is picked; it comes again until both are found. */
@@ -221,7 +220,7 @@ export class RingPairsLevel extends SceneLevel {
       if (turn !== this.riddles || this.bar.length || this.phase.isOver) return;
       const waiting = this.waiting();
       if (!waiting.has(this.asked)) this.asked = [...waiting].sort(([, a], [, b]) => b - a)[0]?.[0] ?? 0;
-      this.say(`feud${this.asked}`);
+      if (this.say(`feud${this.asked}`)) this.ask(AGAIN);
     });
   }
 
@@ -246,13 +245,15 @@ export class RingPairsLevel extends SceneLevel {
     return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('+'));
   }
 
-  /** A wrong pair has an answer: friends say so, any others are strangers, each once. */
-  private answer(...tiles: readonly Tile[]): void {
+  /** A wrong pair has an answer: friends say so, any others are strangers, each once. Gives the seconds it takes. */
+  private answer(...tiles: readonly Tile[]): number {
     const friends = tiles
       .map(({ picture }) => picture)
       .sort((a, b) => a - b)
       .join('+');
-    this.sayOnce(this.refusals.includes(friends) ? friends : 'strangers');
+    const line = this.refusals.includes(friends) ? friends : 'strangers';
+    this.sayOnce(line);
+    return this.secondsOf(line);
   }
 
   private sendHome(tile: Tile): void {

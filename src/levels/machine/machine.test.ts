@@ -1,8 +1,9 @@
 /** Tiles that make characters, things that go in threes, bottles, ropes, and papers that open at two taps. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Bottle, surfaceOf } from '../../common/machine/Bottle.ts';
 import { solvePouring } from '../../common/machine/pouring.ts';
 import type { RadicalLevel } from '../../common/machine/RadicalLevel.ts';
+import type { RingPairsLevel } from '../../common/machine/RingPairsLevel.ts';
 import { radicalSolution } from '../../common/machine/radicalSolution.ts';
 import { type CharacterRow, lacking, poolInOrder } from '../../common/machine/radicals.ts';
 import { reachFor, tighten } from '../../common/machine/rope.ts';
@@ -165,6 +166,27 @@ test('three that do not belong together all go back; three that do are gone, and
 
   await g.until(() => g.events('lost').length > 0, 160);
   expect(g.find('lbTime')?.text).toBe('倒计时：0');
+});
+
+test('a riddle asks for a couple before either is picked, and again until both are found', async () => {
+  const { g, level: root, component } = await openLevel(-22758);
+  const said = vi.spyOn(component as RingPairsLevel, 'say');
+  const riddle = () => said.mock.calls.map(([line]) => line).findLast((line) => line.startsWith('feud')) ?? '';
+  await g.run(13);
+  const first = riddle();
+  const seats = () =>
+    (root.find('creatLayer')?.children ?? []).filter((tile) => tile.child('img') && tile.zIndex === 1);
+  const asked = seats().filter(({ data }) => `feud${data.colorId}` === first);
+  expect(asked).toHaveLength(2);
+  said.mockClear();
+  for (const { x, y } of asked) {
+    expect(riddle()).toBe('');
+    await g.tap('touchLayer', { at: [x, y] });
+    await g.run(0.4);
+  }
+  await g.run(5);
+  expect(riddle()).toMatch(/^feud\d+$/);
+  expect(riddle()).not.toBe(first);
 });
 
 test('liquid keeps its amount and its level in a tilted glass; a busy bottle takes nothing more', async () => {
