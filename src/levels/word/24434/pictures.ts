@@ -197,7 +197,7 @@ export default pictures('f24434', {
     {
       whole: [
         { pose: 'hold', mood: 'wink', holds: [undefined, prop('fishing-pole', 120)] },
-        'crossed scared',
+        { pose: 'give', mood: 'scared', holds: [undefined, prop('loudspeaker', 116, { x: 24, y: -16 })] },
         { pose: 'shrug', mood: 'shy', bears: { face: icicles } },
         { mood: 'wink', armsDo: ['hips', 'wave'], bears: { face: prop('adhesive-bandage', 52, { y: 16 }) } },
         {
