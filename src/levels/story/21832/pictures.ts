@@ -31,7 +31,6 @@ import {
   put,
   rod,
   roundRect,
-  SKINS,
   scene,
   slipper,
   stack,
@@ -90,7 +89,7 @@ const menu = stack(
   }),
   at(fist, 406, 596, { turn: 74 }),
   at(fist, 612, 594, { turn: 106 }),
-  at(ring('M'), 622, 582, { scale: 0.5 }),
+  at(ring('M'), 622, 576, { scale: 0.8 }),
 );
 /** What others left on the wall while they waited. */
 const scribbles = stack(
@@ -270,14 +269,8 @@ export default pictures('f21832', {
     pose: 'sit',
     mood: 'shock',
     look: 1,
-    legs: SKINS.light,
     armsDo: [{ to: [54, 96] }, { to: [84, 118] }],
   }),
-  /** Round his ankles. */
-  shorts: cel('M-64,-24Q0,-6 64,-24Q74,-4 62,10Q30,16 0,6Q-30,16 -62,10Q-74,-4 -64,-24z', '#4B7FD0', {
-    inside: line('M-42,-14Q-34,-4 -44,8M42,-14Q34,-4 44,8M-12,-8Q0,0 12,-8', '#35599A', 5),
-  }),
-  waist: cel(ellipse(0, -26, 64, 17), '#35599A'),
   takes: live('yanLi', {
     pose: 'sit',
     mood: 'smug',

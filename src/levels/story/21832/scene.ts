@@ -63,9 +63,7 @@ export default storyScene({
     visitor3: visitor(3, '21', [-34, 16]),
     served: [
       ride('bgserved'),
-      standing('waist', spot(320, 744)),
       actor('robbed', spot(320, 744), { scale: 1.15 }),
-      standing('shorts', spot(320, 744)),
       actor('takes', spot(694, 740), { scale: 0.98 }),
       standing('menu', spot(0, 0)),
     ],
