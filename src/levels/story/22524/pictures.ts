@@ -133,7 +133,7 @@ export default pictures('f22524', {
     put(table({ width: 310, height: 96 }), 310, 700),
   ),
   bgfolded: scene(place('livingRoom.hall', { time: 'evening' })),
-  // His hands are paler than his face, and it runs.
+  // His jaw and hands were left out, and it runs.
   boy: live('chengGuo', {
     ...general,
     side: 'right',
@@ -141,8 +141,10 @@ export default pictures('f22524', {
     armsDo: [undefined, 'point'],
     bears: {
       face: stack(
-        line('M-38,-2V30M-14,16V42', '#8A4A2A', 6),
-        fill(ellipse(-38, 32, 7, 9) + ellipse(-14, 44, 7, 9), '#8A4A2A'),
+        fill('M-55,14Q-44,26 -32,18T-8,22T14,26T35,24Q30,42 2,51Q-36,50 -55,14z', '#FBCBA6'),
+        line('M-55,14Q-44,26 -32,18T-8,22T14,26T35,24', '#8A4A2A', 4),
+        line('M-40,16V32M-14,18V40', '#8A4A2A', 6),
+        fill(ellipse(-40, 33, 6, 8) + ellipse(-14, 41, 6, 8), '#8A4A2A'),
       ),
       rightHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
       leftHand: fill(ellipse(0, 0, 30), '#FBCBA6'),
@@ -171,7 +173,8 @@ export default pictures('f22524', {
   wiped: stack(fill('M-30,-16Q0,-30 28,-18Q16,-4 30,6Q10,22 -12,16Q-30,22 -34,6Q-22,-4 -30,-16z', '#FBCBA6')),
   dog: prop('dog', 124),
   salutes,
-  satchel: prop('backpack', 92),
+  /** What he has brought home from camp, empty. */
+  satchel: stack(at(sauce, 66, -8, { scale: 0.52, turn: 8 }), prop('backpack', 92)),
   /** They queue, too. */
   fish: stack(
     aquarium(),
