@@ -3,7 +3,7 @@ import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '我们进了一球',
-  task: '柿子巷队十年头一回进球，修好11处拍合影',
+  task: '柿子巷队十年头一回进球，修好12处拍合影',
   tips: [
     { id: '1', tips: '坐在篮板左边的宋芬没举手，在她右边的手上向上滑' },
     { id: '2', tips: '宋芬的另一只手叉着腰，向下滑' },
