@@ -31,11 +31,11 @@ import {
 /** Walls of the exhibition: each portrait hangs on its own colour, between other children's work. */
 const WALLS = ['#CFE6D2', '#F6D9B8', '#F3CBD6', '#C5CCE6', '#F7E6AE'];
 const WORK: readonly string[][] = [
-  ['house', 'coin'],
+  ['coat', 'coin'],
   ['sun', 'clapping-hands'],
-  ['rose', 'butterfly'],
+  ['folding-hand-fan', 'mirror'],
   ['crescent-moon', 'footprints'],
-  ['sunflower', 'hammer'],
+  ['sunflower', 'teapot'],
 ];
 const pinned = (name: string, turn: number) =>
   at(
@@ -111,17 +111,9 @@ const sign = stack(
   cel(roundRect(-52, -38, 104, 44, 6), C.yellow),
   at(words('好商量', 30), 0, -15),
 );
-const brush = stack(
-  cel(roundRect(-9, -4, 18, 50, 6), C.blue),
-  cel('M-15,-4H15Q18,-34 0,-40Q-18,-34 -15,-4z', '#5A3A2C'),
-);
 const felt = cel('M-62,14Q-66,-40 0,-44T62,14Q0,-4 -62,14z', '#6E6A8C', {
   inside: line('M-64,2Q0,-16 64,2', '#43365C', 8),
 });
-const tie = stack(
-  cel('M-8,-4H8L5,10H-5z', C.red, { line: 3.5 }),
-  cel('M-5,10H5L11,52L0,64L-11,52z', C.red, { line: 3.5 }),
-);
 const ledger = stack(cel(roundRect(-28, -34, 56, 68, 5), C.green), at(words('账', 30, { colour: '#FFFFFF' }), 0, 0));
 
 const DRESS = 'M-30,0L36,2L84,118L-78,112z';
@@ -187,6 +179,7 @@ const swatter = stack(
 const soupBowl = cel('M-66,10Q-62,-48 -24,-50V-60H24V-50Q62,-48 66,10z', '#FFFFFF', {
   inside: stack(line('M-70,-4H70', '#4F7FD0', 8), line('M-40,-26q10,-12 20,0t20,0t20,0t20,0', '#4F7FD0', 5)),
 });
+const scarf = cel('M-50,-6Q4,14 56,-8L60,14Q34,28 24,26L38,74L12,78L4,28Q-30,26 -52,16z', '#FF9CB8', { line: 6 });
 const cloth = stack(
   cel(roundRect(-44, -36, 88, 72, 6), C.green),
   [
@@ -225,7 +218,7 @@ const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number
     ),
     {
       29: prop('cooking', 84, { x: 58, y: -124 }),
-      30: cel('M-50,-6Q4,14 56,-8L60,14Q34,28 24,26L38,74L12,78L4,28Q-30,26 -52,16z', '#FF9CB8', { line: 6 }),
+      30: scarf,
       31: prop('watermelon', 76, { x: -104, y: -10 }),
       32: prop('ping-pong', 74, { x: 110, y: 66 }),
     },
@@ -255,15 +248,9 @@ const DOODLES: readonly (readonly [drawn: Drawing, glued: Readonly<Record<number
 /** What he means by it; the outline shows this. */
 const MEANT: Readonly<Record<string, Drawing>> = {
   23: at(curls, 2, -92, { scale: 1.3 }),
-  26: at(tie, 4, 14, { scale: 1.3 }),
-  27: prop('microphone', 70, { x: -108, y: -34 }),
   28: at(sign, 100, 16, { turn: 8 }),
-  29: prop('hibiscus', 84, { x: 58, y: -124 }),
-  31: prop('folding-hand-fan', 76, { x: -104, y: -10 }),
-  32: prop('mirror', 74, { x: 110, y: 66 }),
+  30: scarf,
   33: cel('M-84,-104Q-70,-176 10,-172Q80,-164 82,-112L134,-96Q110,-84 60,-92z', '#8A5A3C', { line: 7 }),
-  34: at(brush, 26, -34, { turn: 90, scale: 1.3 }),
-  35: prop('footprints', 60, { x: 92, y: 150 }),
   36: at(felt, 0, -116, { turn: -8 }),
 };
 const hung = (i: number): Drawing => {
@@ -292,10 +279,10 @@ export default pictures('f23995', {
       ...Object.entries(glued).flatMap(([id, thing]) => [
         [id, id === '25' ? cloth : centred(thing)],
         [`on${id}`, thing],
-        [`off${id}`, traced(MEANT[id] ?? thing, '#7A6AC0', 9, 0)],
       ]),
     ]),
   ),
+  ...Object.fromEntries(Object.entries(MEANT).map(([id, thing]) => [`off${id}`, traced(thing, '#7A6AC0', 9, 0)])),
   fang: live('landlady', { pose: 'hips', mood: 'doubt', look: -1 }),
   hao: live('boss', { armsDo: ['hold', 'up'], mood: 'doubt', look: 1, holds: [undefined, prop('microphone', 56)] }),
   he: live('heManyi', { armsDo: ['hips', 'think'], mood: 'smug', look: -1 }),

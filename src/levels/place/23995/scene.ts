@@ -11,6 +11,8 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Of each portrait he has sketched one more thing; the rest is to be seen on who stands there, or pinned to the wall. */
+const SKETCHED = [23, 28, 30, 33, 36];
 /** We hang opposite, in the sixth frame: between us and the portrait stands whoever does not know it. */
 const page = (i: number, sitter: string, ...glued: readonly number[]): PageParts => {
   const x = i % 2 ? 660 : 340;
@@ -18,7 +20,14 @@ const page = (i: number, sitter: string, ...glued: readonly number[]): PageParts
     wears: [],
     at: [x, 366],
     places: Object.fromEntries(
-      glued.map((id, k): [string, Place] => [`${id}`, { at: [x, 366, 2 + k], as: `on${id}`, was: `off${id}` }]),
+      glued.map((id, k): [string, Place] => [
+        `${id}`,
+        {
+          at: [x, 366, 2 + k],
+          as: `on${id}`,
+          ...(SKETCHED.includes(id) && { was: `off${id}` }),
+        },
+      ]),
     ),
     innocent: [standing(`rubber=rubber${i}`, spot(i % 2 ? 800 : 210, 706), { z: 9 })],
     front: [
