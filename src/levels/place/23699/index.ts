@@ -5,7 +5,13 @@ export default {
   items: {
     ...itemsOf({ onto: 'bride' }, 27, 31, 21),
     ...itemsOf({ onto: 'groom' }, 28, 30, 29),
-    ...itemsOf({ onto: 'road' }, 20, 22, 23, 24, 25, 26, 32, 33, 35),
+    ...itemsOf({ onto: 'road' }, 20, 23, 25, 32),
+    // A wedding has its order.
+    22: { onto: 'road', needs: ['27', '28'] },
+    24: { onto: 'road', needs: ['32'] },
+    26: { onto: 'road', needs: ['25'] },
+    33: { onto: 'road', needs: ['31'] },
+    35: { onto: 'road', needs: ['33'] },
   },
   closing: [cutTo('next', 0.4), effect('pop'), bump('sapling')],
 } satisfies PlaceListOptions;

@@ -34,7 +34,7 @@ export default placeScene({
     33: [664, 644, 3],
     35: [580, 546, 4],
   },
-  innocent: [standing('bus', spot(500, 412), { scale: 0.44 }), thing('nuts', spot(250, 678), { scale: 1.25 })],
+  innocent: [standing('bus', spot(500, 412), { scale: 0.44 }), thing('nuts', spot(256, 654), { scale: 1.25 })],
   scenery: [
     node('bride', { at: spot(200, 390), size: [300, 780] }),
     node('road', { at: spot(500, 390), size: [300, 780] }),
