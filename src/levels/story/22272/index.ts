@@ -8,13 +8,14 @@ const aside = {
   runs: [effect('cloth'), hide('13_moveShowNode', 0.2)],
 } as const;
 
-/** The curtain goes to either side, the toilet door to the right when nothing holds it; the only ordinary thing is the dearest, with salt. */
+/** The curtain goes to either side, the toilet door to the right when nothing holds it; what is labelled may well be plain, and the dearest is an egg with salt. */
 export default {
   rules: [
     { on: 'salt', again: true, runs: [remark('visitor')] },
     { on: 'salt', do: 'drop', onto: '8_touchShowNode', find: '8', uses: true, runs: [hide('salt'), effect('twinkle')] },
     { on: '8_touchShowNode', again: true, runs: [remark('8?')] },
     { on: 'crack', uses: true, bares: 4, runs: [hide('crack')] },
+    { on: '13_moveShowNode', again: true, runs: [remark('curtain')] },
     { ...aside, do: 'left' },
     { ...aside, do: 'right' },
     {

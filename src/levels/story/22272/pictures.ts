@@ -28,6 +28,7 @@ import {
   springOnion,
   stack,
   stool,
+  thermos,
   throne,
   waterCooler,
   window,
@@ -60,14 +61,16 @@ const server = stack(
   cel(roundRect(84, -74, 28, 60, 6), '#8FA3C4'),
   cel(roundRect(-72, -8, 60, 11, 5), '#8FA3C4', { line: 4 }),
   prop('teacup-without-handle', 62, { x: -42, y: -34 }),
-  tag(98, 4),
 );
-const curtain = cel(
-  'M-134,-98H134Q126,-10 136,102Q100,110 68,100Q34,110 0,100Q-34,110 -68,100Q-100,110 -136,102Q-126,-10 -134,-98z',
-  '#6FB9F2',
-  {
-    inside: line('M-84,-98Q-76,0 -86,100M-30,-98Q-22,0 -32,100M26,-98Q34,0 24,100M80,-98Q88,0 78,100', '#3F86C4', 4),
-  },
+const curtain = stack(
+  cel(
+    'M-134,-98H134Q126,-10 136,102Q100,110 68,100Q34,110 0,100Q-34,110 -68,100Q-100,110 -136,102Q-126,-10 -134,-98z',
+    '#6FB9F2',
+    {
+      inside: line('M-84,-98Q-76,0 -86,100M-30,-98Q-22,0 -32,100M26,-98Q34,0 24,100M80,-98Q88,0 78,100', '#3F86C4', 4),
+    },
+  ),
+  tag(54, 40),
 );
 const bathroom = stack(
   fill(roundRect(-78, -300, 156, 302, 6), '#BFE6E2'),
@@ -158,9 +161,16 @@ export default pictures('f22272', {
     mood: 'smug',
     look: 1,
     armsDo: ['hips', 'give'],
+    bears: { chest: tag(2, 6, '普通', '#FFE98A', 7) },
   }),
   salt: prop('salt', 76),
-  slippers: stack(at(prop('thong-sandal', 56), -24, 0), at(prop('flat-shoe', 56), 28, 4, { turn: 20 })),
+  // Some of it is as plain as it says.
+  slippers: stack(
+    at(prop('thong-sandal', 56), -24, 0),
+    at(prop('flat-shoe', 56), 28, 4, { turn: 20 }),
+    tag(26, -34, '普通', '#FFE98A', 6),
+  ),
+  flask: stack(thermos(118), tag(26, -34)),
 
   /** He has bought it back with everything else, and keeps the draught off it. */
   bought: ownScreen(
@@ -213,7 +223,7 @@ export default pictures('f22272', {
     tag(36, 42),
   ),
   2: server,
-  3: drone,
+  3: at(drone, 0, 0, { scale: 0.86 }),
   4: stack(bricks, line(`${broken}`, '#3D2436', 6), tag(0, 4)),
   5: stack(bottle('陈醋', { height: 96, colour: '#7A3B2C' }), tag(16, 34)),
   6: stack(
@@ -221,7 +231,7 @@ export default pictures('f22272', {
     line('M-22,6Q0,20 26,6', '#FFE1A8', 3.5, { dash: '6 5' }),
     tag(6, -30),
   ),
-  7: stack(waterCooler(), line('M-33,-112H33M-33,-40H33', C.yellow, 11), tag(0, -74)),
+  7: stack(waterCooler(), line('M-33,-112H33M-33,-40H33', C.yellow, 11)),
   8: stack(
     cel('M-58,20Q-46,-4 0,-2Q46,-4 58,20Q48,44 0,42Q-48,44 -58,20z', '#8A2238'),
     prop('egg', 74, { y: -22 }),
@@ -230,7 +240,7 @@ export default pictures('f22272', {
   9: coil,
   10: washing,
   11: stack(street, tag(30, 44)),
-  12: stack(prop('gem-stone', 82), tag(-4, 18)),
+  12: prop('gem-stone', 82),
   banner: poster(
     '#4FA8A0',
     'stripes',

@@ -10,7 +10,7 @@ export default findScene({
   finds: {
     1: spot(338, 462),
     2: spot(690, 318),
-    3: spot(226, 160),
+    3: spot(238, 160),
     4: { at: spot(678, 178), hidden: true },
     5: { at: spot(886, 262), hidden: true },
     6: { at: spot(900, 434), hidden: true },
@@ -23,7 +23,8 @@ export default findScene({
   },
   front: [actor('landlady', spot(222, 726), { scale: 0.84 }), actor('god', spot(664, 712), { scale: 0.9 })],
   innocent: [
-    thing('slippers', spot(560, 694)),
+    thing('slippers', spot(556, 684)),
+    standing('flask', spot(858, 676)),
     node('tenant', { at: spot(664, 560), size: [120, 220] }),
     node('visitor', { at: spot(216, 580), size: [120, 240] }),
   ],

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '新房客很普通',
-  task: '新房客给样样东西贴“普通”，找出12处不普通',
+  task: '新房客见什么都贴“普通”，找出12处不普通',
   tips: [
     { id: '1', tips: '床上躺着个红油箱，点它' },
     { id: '2', tips: '右边墙上伸出一只铁胳膊端着茶，点它' },
@@ -51,9 +51,11 @@ export default {
     'salt@tenant': ['财神:man', '给我？我不缺盐，我缺人惦记'],
     'salt@7_touchShowNode': ['财神:man', '水两块一吨，别给我弄咸了'],
     'salt@9_touchShowNode': ['财神:man', '蚊子口淡'],
-    slippers: ['财神:man', '方姐借的，两只不认识'],
+    slippers: ['财神:man', '这双真普通，两只还不认识'],
+    flask: ['财神:man', '这壶是真普通，我也吓一跳'],
+    curtain: ['财神:man', '窗帘真普通，后头的你别看'],
     tenant: ['财神:man', '看我干嘛，我就是个普通房客'],
-    visitor: ['方冬梅', '我就来送撮盐，蛋他吃了没'],
+    visitor: ['方冬梅', '谁给我贴的普通？盐我不送了'],
     won: ['财神:man', '别的随便拿，鸡蛋不行'],
     lost: ['方冬梅', '看够了吧，看房也按小时算'],
   },
