@@ -2,7 +2,7 @@ import { effect, hide, itemsOf, type PlaceListOptions, show } from '../../../com
 
 const at = (i: number) => ({ who: `node_${i}`, onto: `door${i}` });
 
-/** Four people of one name. The thumb on each parcel tells whose it is. */
+/** Four people of one name. Colour and size of the thumb on each parcel tell whose it is. */
 export default {
   items: {
     ...itemsOf(at(1), 1, 2, 3, 4, 5),

@@ -31,11 +31,15 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const PRINTS = { flour: '#FFFFFF', oil: '#3D2436', chalk: '#5FC3EE', pen: '#FF4F8B' } as const;
+const WHITE = '#FFFFFF';
+const BLACK = '#3D2436';
+/** Flour and boxer's chalk are white, engine oil and ink are black; what tells them apart is the size of the hand. */
+const PRINTS = { flour: [WHITE, 0.72], oil: [BLACK, 1.25], chalk: [WHITE, 1.25], ink: [BLACK, 0.72] } as const;
+type Print = (typeof PRINTS)[keyof typeof PRINTS];
 const thumb = (colour: string) =>
   stack(
-    fill(ellipse(0, 0, 17, 21), colour),
-    line('M-10,6q10,-22 20,0M-5,12q5,-14 10,0M-13,-4q13,-20 26,0', colour === PRINTS.oil ? '#8A7A9C' : '#B9AFC6', 2.6),
+    cel(ellipse(0, 0, 17, 21), colour, { line: 3 }),
+    line('M-10,6q10,-22 20,0M-5,12q5,-14 10,0M-13,-4q13,-20 26,0', colour === BLACK ? '#8A7A9C' : '#B9AFC6', 2.6),
   );
 /** Whoever had clean fingers has left something else: a grey hair, a scrap of the shirt, a dent, herself with two plaits. */
 const TRACES: Readonly<Record<number, Drawing>> = {
@@ -53,15 +57,15 @@ const TRACES: Readonly<Record<number, Drawing>> = {
   ),
   16: stack(
     cel(ellipse(0, 0, 24, 22), '#FFF6E3', { line: 0 }),
-    line(ellipse(0, 2, 15, 14), PRINTS.pen, 5),
-    line('M-15,-4q-16,-8 -14,12M15,-4q16,-8 14,12M-6,6q6,7 12,0M-5,-2v1M5,-2v1', PRINTS.pen, 5),
+    line(ellipse(0, 2, 15, 14), BLACK, 5),
+    line('M-15,-4q-16,-8 -14,12M15,-4q16,-8 14,12M-6,6q6,7 12,0M-5,-2v1M5,-2v1', BLACK, 5),
   ),
 };
-const parcel = (thing: Drawing, colour: string, trace?: Drawing) =>
+const parcel = (thing: Drawing, [colour, size]: Print, trace?: Drawing) =>
   stack(
     cel(roundRect(-52, -44, 104, 88, 8), '#D9A066', { inside: fill('M-52,-44h104v20h-104z', '#F2D29C') }),
     at(centred(thing), 0, 0, { scale: 58 / Math.max(thing.width, thing.height) }),
-    trace ? at(trace, 30, 20) : at(thumb(colour), 32, 20, { scale: 1.4 }),
+    trace ? at(trace, 30, 20) : at(thumb(colour), 30, 20, { scale: size * 1.25 }),
   );
 const sticks = stack(
   [-12, 12].map((x) =>
@@ -117,10 +121,10 @@ const THINGS: readonly (readonly [Drawing, keyof typeof PRINTS])[] = [
   [nails, 'chalk'],
   [embroidery, 'chalk'],
   [stack(prop('glass-of-milk', 54), prop('paw-prints', 24, { y: 6 })), 'chalk'],
-  [thermos(62, { kind: 'cup' }), 'pen'],
-  [berries, 'pen'],
-  [pads, 'pen'],
-  [prop('magnifying-glass-tilted-left', 54), 'pen'],
+  [thermos(62, { kind: 'cup' }), 'ink'],
+  [berries, 'ink'],
+  [pads, 'ink'],
+  [prop('magnifying-glass-tilted-left', 54), 'ink'],
 ];
 
 /** One eye for the small print. */
@@ -230,30 +234,35 @@ const puddle = stack(
   prop('duck', 76, { x: -186, y: -26 }),
 );
 /** An open hand behind its palm: what the finger tips have been in sticks to them. */
-const fingers = (colour: string, skin: string, side: number) =>
-  stack(
-    [-46, -17, 11, 40].map((turn) =>
-      at(
-        stack(
-          cel(roundRect(-9, -62, 18, 56, 9), skin, { line: 4.5 }),
-          cel(roundRect(-9, -62, 18, 27, 9), colour, { line: 4.5 }),
+const fingers = ([colour, size]: Print, skin: string, side: number) =>
+  at(
+    stack(
+      [-46, -17, 11, 40].map((turn) =>
+        at(
+          stack(
+            cel(roundRect(-9, -62, 18, 56, 9), skin, { line: 4.5 }),
+            cel(roundRect(-9, -62, 18, 27, 9), colour, { line: 4.5 }),
+          ),
+          0,
+          0,
+          { turn: turn * side },
         ),
-        0,
-        0,
-        { turn: turn * side },
       ),
     ),
+    0,
+    0,
+    { scale: size },
   );
 /** Seen down to the waist; the fingers are those on the parcels. */
 const atDoor = (
   name: string,
   who: string,
   look: Parameters<typeof dressUp>[2],
-  colour: string,
+  print: Print,
   garments: Parameters<typeof dressUp>[3],
 ) => {
   const skin = look.skin === 'tan' ? '#D9A06E' : '#FBCBA6';
-  const all = dressUp(name, who, { ...look, holds: [fingers(colour, skin, -1), fingers(colour, skin, 1)] }, garments);
+  const all = dressUp(name, who, { ...look, holds: [fingers(print, skin, -1), fingers(print, skin, 1)] }, garments);
   return { ...all, [name]: halfHidden(all[name] as ReturnType<typeof live>, 104) };
 };
 
@@ -342,12 +351,13 @@ export default pictures('f23165', {
       sex: 'f',
       age: 'child',
       hair: 'twin',
+      hairColour: 'chestnut',
       outfit: 'school',
-      wears: ['lipstick'],
+      wears: ['soot'],
       mood: 'smug',
       armsDo: [{ to: [-74, 150] }, { to: [74, 150] }],
     },
-    PRINTS.pen,
+    PRINTS.ink,
     {
       15: ['leftHand', at(thermos(56, { kind: 'cup' }), 0, -16)],
       16: ['rightHand', at(berries, 0, -16, { scale: 0.9 })],
@@ -379,7 +389,7 @@ export default pictures('f23165', {
   ...Object.fromEntries(THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print], TRACES[i + 1])])),
   banner: card.around(
     '#7FB8D8',
-    [parcel(at(words('王芳', 30), 0, 0), PRINTS.pen), 151, 92, { scale: 1.15 }],
+    [parcel(at(words('王芳', 30), 0, 0), PRINTS.ink), 151, 92, { scale: 1.15 }],
     ['#B86BA8', '#E86A5C', '#8FDDF5', C.yellow],
   ),
 });
