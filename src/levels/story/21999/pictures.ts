@@ -290,6 +290,11 @@ const runaway = stack(
   ),
   cel(ellipse(0, 32, 10, 10), '#8A2A4A', { line: 4 }),
 );
+/** By their heads alone they cannot be told apart: what they do has to tell. */
+const alike = (name: string, look: PersonOptions) => {
+  const shadow = `${name}Shadow`;
+  return { [shadow]: awaited(name, '', { ...LOOKS.chengNuo, ...look })[shadow] };
+};
 const nuo = (name: string, more: PersonOptions) => awaited(name, '程诺', { ...LOOKS.chengNuo, ...more });
 const ke = (name: string, more: PersonOptions) => awaited(name, '许可', { ...LOOKS.xuKe, ...more });
 const li = (name: string, more: PersonOptions) => awaited(name, '钟立', { ...LOOKS.zhongLi, ...more });
@@ -354,12 +359,24 @@ export default pictures('f21999', {
     mood: 'scared',
     side: 'right',
     pose: 'run',
+    wears: ['partyHat'],
     holds: [undefined, at(cake(''), 20, -24, { scale: 0.6 })],
   }),
   ...ke('her4', { mood: 'shock', pose: 'up', wears: ['partyHat'] }),
   ...li('pal4', { mood: 'doubt', pose: 'think', wears: ['partyHat'] }),
+  // In the dark everybody has the same head.
+  ...alike('him4', {
+    side: 'right',
+    pose: 'run',
+    wears: ['partyHat'],
+    holds: [undefined, at(cake(''), 20, -24, { scale: 0.6 })],
+  }),
+  ...alike('her4', { pose: 'up', wears: ['partyHat'] }),
+  ...alike('pal4', { pose: 'think', wears: ['partyHat'] }),
   ...ke('her5', { mood: 'shock', pose: 'propose', side: 'right' }),
   ...nuo('him5', { mood: 'shy', pose: 'propose', side: 'left' }),
+  // Two kneel. Who has practised it has left dents.
+  ...alike('her5', { pose: 'propose', side: 'right' }),
   bride: live('xuKe', {
     mood: 'happy',
     pose: 'propose',
@@ -367,7 +384,13 @@ export default pictures('f21999', {
     holds: [undefined, stack(prop('ring', 92, { y: -26 }), cream(20, -56, 0.62))],
   }),
   groom: live('chengNuo', { mood: 'love', pose: 'propose', side: 'left' }),
-  friend: live('zhongLi', { mood: 'laugh', pose: 'cheer', holds: [undefined, prop('party-popper', 84)] }),
+  // She alone has seen who has cream on his whiskers.
+  friend: live('zhongLi', {
+    mood: 'shock',
+    tilt: -8,
+    armsDo: [{ to: [-58, 74] }, 'up'],
+    holds: [undefined, prop('party-popper', 84)],
+  }),
   cat: creature('经理', stack(at(stillCat(), 0, 0), at(whiskers, 0, -92, { scale: 0.62 }))),
   13: stack(at(stillCat(), 0, 0, { scale: 0.72 }), cream(0, -54, 0.6)),
   14: at(head({ ...LOOKS.zhongLi, mood: 'laugh' }), 0, 0, { scale: 0.52 }),

@@ -27,6 +27,8 @@ export default {
     ...fits('people1', 'touch_4_1'),
     ...fits('people3', 'touch_4_1'),
     ...clues('touch_4_2', 'touch_4_3', 'touch_4_4'),
+    drag('him5Card', 'people1/shadow'),
+    wait(2),
     ...stand('her5', 'him5'),
     seek('touch_5_1'),
     ...fits('touch_5_3', 'people1'),
