@@ -81,16 +81,16 @@ export default photoScene({
       standing('iced2=cart2', screenSpot(684, 1010), { scale: 0.48 }),
       actor('seller1', screenSpot(800, 1040), { scale: 0.66 }),
       standing('iced1=cart1', screenSpot(800, 1060), { scale: 0.64 }),
-      actor('rgEnd', screenSpot(184, 1080), { scale: 0.66 }),
-      actor('lgEnd', screenSpot(310, 1130), { scale: 0.76 }),
+      actor('rgEnd', screenSpot(176, 1030), { scale: 0.66 }),
+      actor('lgEnd', screenSpot(316, 1076), { scale: 0.76 }),
       actor('owner', screenSpot(574, 1196), { scale: 0.96 }),
-      actor('lbEnd', screenSpot(418, 1262), { scale: 0.9 }),
+      actor('lbEnd', screenSpot(452, 1240), { scale: 0.9 }),
       // He hides in the one that is done.
-      actor('rbEnd', screenSpot(236, 1308), { scale: 0.78 }),
+      actor('rbEnd', screenSpot(274, 1262), { scale: 0.86 }),
       // The next one, and it is larger than all of them.
       standing('iced0=cart0', screenSpot(690, 1334), { scale: 1.56 }),
-      standing('scraped', screenSpot(246, 1334), { scale: 0.96 }),
-      thing('melted', screenSpot(436, 1316), { scale: 0.78 }),
+      standing('scraped', screenSpot(286, 1338), { scale: 1.36 }),
+      thing('melted', screenSpot(470, 1322), { scale: 0.78 }),
     ),
   ],
 });
