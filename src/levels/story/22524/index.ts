@@ -10,7 +10,7 @@ const up = (piece: string, shows: string, needs: string[] = []): Rule => ({
   runs: [hide(piece, 0.2), show(shows)],
 });
 
-/** The dog obeys nobody but the sergeant on television, the detector finds a spoon, and the tan comes off with the dishcloth: soy sauce. */
+/** Dog and slippers obey nobody but the sergeant on television, the detector finds a spoon, and the tan comes off with the dishcloth: soy sauce. */
 export default {
   scenes: {
     scene1: {
@@ -29,6 +29,13 @@ export default {
       rules: [
         up('move_1', 'touch_1', ['drill']),
         up('move_3', 'touch_3'),
+        {
+          on: 'mess',
+          uses: true,
+          needs: ['drill'],
+          done: 'fallIn',
+          runs: [effect('swoosh'), hide('mess'), show('touch_2')],
+        },
         { on: 'touch_3', uses: true, runs: [hide('touch_3'), show('touch_3_big')] },
         { on: 'touch_16', uses: true, done: 'drill', runs: [hide('touch_16'), show('touch_6')] },
         { on: 'touch_7', find: 'touch_7', runs: [show('cloth')] },

@@ -189,6 +189,17 @@ export default pictures('f22524', {
   ),
   1: at(salutes, 0, 70, { scale: 0.62 }),
   2: stack([-125, -75, -25, 25, 75, 125].map((x) => prop('thong-sandal', 56, { x }))),
+  /** Before anybody has given them an order. */
+  mess: stack(
+    [
+      [-128, 6, 70],
+      [-84, -14, -35],
+      [-22, 10, 160],
+      [24, -10, 20],
+      [84, 8, -100],
+      [126, -12, 215],
+    ].map(([x, y, turn]) => prop('thong-sandal', 56, { x, y, turn })),
+  ),
   3: stack(note([], { width: 62, height: 72, turn: -10 }), at(note([], { width: 62, height: 72, turn: 8 }), 22, 6)),
   4: bowl,
   5: stack(prop('sports-medal', 104), at(words('兵王', 21, { colour: '#8A4A12' }), 0, 25)),
