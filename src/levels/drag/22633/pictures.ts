@@ -111,15 +111,13 @@ const ring = stack(
   line(
     'M70,-92Q330,-96 344,-40Q350,140 330,240Q180,300 -10,294T-330,240Q-376,40 -348,-70Q-300,-100 -100,-96',
     '#FFFFFF',
-    7,
+    10,
     {
-      opacity: 0.5,
+      opacity: 0.9,
       dash: '26 14',
     },
   ),
-  line('M62,-108L92,-92L62,-76M330,40L344,66L360,40M40,282L12,294L40,308M-360,66L-350,38L-336,64', '#FFFFFF', 8, {
-    opacity: 0.8,
-  }),
+  line('M62,-108L92,-92L62,-76M330,40L344,66L360,40M40,282L12,294L40,308M-360,66L-350,38L-336,64', '#FFFFFF', 14),
 );
 /** Cobbles, larger the nearer they are. */
 const cobbles = Array.from({ length: 11 }, (_, row) => {
