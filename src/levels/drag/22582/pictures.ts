@@ -12,12 +12,10 @@ import {
   fit,
   framed,
   guest,
-  head,
   ladle,
   line,
   live,
   lying,
-  nobody,
   onFeet,
   ownScreen,
   type PersonOptions,
@@ -63,26 +61,26 @@ const sentence = cel('M-30,-9H30V7H-16L-24,14V7H-30z', '#FFFFFF', {
   line: 3.5,
   inside: line('M-20,-1H20', '#8A7F96', 4),
 });
-/** Nobody bears the sign of a queue: one sees a face on a poster, how much is said, what is played, or a back. */
-const partOf = (look: PersonOptions, grade: number, id: number): Drawing | undefined =>
+/** Whose name is on the poster gets something from those who have read it. */
+const FROM_FANS: Readonly<Record<number, string>> = {
+  1: 'bouquet',
+  2: 'love-letter',
+  3: 'camera-with-flash',
+  4: 'fountain-pen',
+  5: 'bouquet',
+  6: 'love-letter',
+};
+/** Nobody bears the sign of a queue: one sees what fans bring, how much is said, what is played, or a back. */
+const partOf = (grade: number, id: number): Drawing | undefined =>
   [
-    () =>
-      stack(
-        cel(roundRect(-28, -34, 56, 68, 3), '#F2B33D', { line: 4 }),
-        at(fit(head({ ...look, mood: 'smug' }), 42, 42), 0, -6),
-        line('M-16,24H16', '#FFFFFF', 6),
-      ),
+    () => prop(FROM_FANS[id] ?? 'bouquet', 60),
     () => stack([-26, -2, 22].map((y, i) => at(sentence, i % 2 ? 5 : -3, y))),
     () => bubble(WORDS[id] ?? '', 30),
     () => undefined,
     () => prop(PLAYED[id] ?? 'rock', 60),
   ][grade]?.();
-const badge = (part: Drawing | undefined, lies: boolean) =>
-  stack(
-    cel(roundRect(lies && part ? -62 : -36, -34, lies && part ? 124 : 72, 68, 8), '#FFF9EA', { line: 4.5 }),
-    part && at(fit(part, 60, 58), lies ? -29 : 0, 0),
-    lies && at(fit(pillow(60), 50, 46), part ? 30 : 0, 0),
-  );
+const badge = (part: Drawing) =>
+  stack(cel(roundRect(-36, -34, 72, 68, 8), '#FFF9EA', { line: 4.5 }), at(fit(part, 60, 58), 0, 0));
 const LOOKS35: readonly PersonOptions[] = [
   { as: 'fairy', sex: 'f', mood: 'smug' },
   { as: 'swordsman', mood: 'wink' },
@@ -124,15 +122,26 @@ const QUEUES = [4, 2, 7, 4, 4, 2, 4, 2, 4, 2];
 /** The queue of each, by its number. */
 const PLACES = QUEUES.flatMap((count, place) => Array.from({ length: count }, () => place));
 const extra = (look: PersonOptions, index: number) => {
-  const place = PLACES[index] ?? 0;
-  const part = partOf(look, Math.floor(place / 2), index + 1);
-  if (!part && !(place % 2)) return portrait(look);
-  return portrait(look, badge(part, place % 2 === 1), {
-    side: place % 2 && part ? 84 : 56,
-    x: place % 2 ? 18 : 31,
-    y: 44,
-  });
+  const part = partOf(Math.floor((PLACES[index] ?? 0) / 2), index + 1);
+  return part ? portrait(look, badge(part), { side: 56, x: 31, y: 44 }) : portrait(look);
 };
+/** Lunch waits on a stool for those who act standing, beside a pillow for the others. */
+const waits = (lies: boolean) =>
+  framed(
+    stack(
+      lies
+        ? at(pillow(84), 0, 40)
+        : stack(
+            rod('M-20,34L-26,66M20,34L26,66', '#B5723F', 8, { line: 3.5 }),
+            cel(roundRect(-36, 22, 72, 16, 7), '#E0A25E', { line: 4 }),
+          ),
+      prop('lunch-box', 52, { y: lies ? 8 : -2 }),
+    ),
+    -63,
+    -71,
+    126,
+    142,
+  );
 /** Whoever has got the lunch box eats, and those who act lying down do not get up for it. */
 const eating = (look: PersonOptions, index: number) => {
   const mood = look.mood === 'sleep' ? 'sleep' : (['love', 'happy', 'laugh', 'smug'] as const)[index % 4];
@@ -285,7 +294,7 @@ export default pictures('f22582', {
       [`done${i + 1}`, eating(look, i)],
     ]),
   ),
-  nobody: nobody('#FFF6E3', '#6B4A3A'),
+  ...Object.fromEntries(QUEUES.map((_, i) => [`empty${i + 1}`, waits(i % 2 === 1)])),
   cook: guest('盒饭师傅', {
     as: 'cook',
     weight: 0.8,

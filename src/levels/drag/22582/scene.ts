@@ -36,7 +36,7 @@ export default rankScene({
     [5, 6, 7, 8],
     [9, 10],
   ],
-  vacant: 'nobody',
+  vacant: 'own',
   placed: 'done',
   sitting: '',
   id: -22582,
