@@ -30,6 +30,8 @@ const drops = (kite: string): Step =>
 export default {
   deals: 'all',
   heap: 0.76,
+  // The rooster minds the chick, the cat any fish, the rain whatever is paper; a flame wants somebody at the extinguisher.
+  needs: { 3: [7], 18: [1], 21: [9], 23: [4], [LAST]: ALL.filter((kite) => kite !== LAST) },
   runs: Object.fromEntries(ALL.map((kite) => [kite, [flies(kite)]])),
   closing: [
     effect('wind'),

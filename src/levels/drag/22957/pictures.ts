@@ -13,6 +13,7 @@ import {
   fill,
   framed,
   guest,
+  head,
   LOOKS,
   line,
   live,
@@ -124,9 +125,14 @@ const WAITING: readonly (string | Drawing)[] = [
   stack([-24, 24].map((x) => [-18, 20].map((y) => prop('gloves', 44, { x, y })))),
   ...['rooster', 'alien', 'cloud-with-rain'],
   centred(springOnion(92)),
-  ...['nose', 'musical-notes', 'full-moon-face', 'tulip', 'money-bag', 'bed', 'microphone', 'candle', 'rabbit'],
+  ...['bat', 'musical-notes', 'full-moon-face', 'tulip', 'money-bag', 'bed', 'microphone', 'candle', 'rabbit'],
   stack(prop('raised-fist', 54, { x: -24 }), prop('raised-hand', 54, { x: 24 })),
-  ...['hundred-points', 'snowman', 'salt', 'cold-face'],
+  at(head({ sex: 'f', hair: 'bun', mood: 'doubt' }), 0, 0, { scale: 0.5 }),
+  ...['snowman', 'salt'],
+  stack(
+    at(head({ hair: 'none', skin: '#A9DCF5', mood: 'scared' }), 0, 0, { scale: 0.56 }),
+    fill('M-34,-32Q0,-62 34,-32Q20,-26 12,-34Q2,-24 -8,-34Q-20,-24 -34,-32z', '#FFFFFF'),
+  ),
 ];
 const waiting = (i: number, size = 80): Drawing => {
   const one = WAITING[i] ?? 'cat';

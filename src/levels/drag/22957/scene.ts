@@ -2,10 +2,16 @@ import { actor, lastScene, type Piece, pileScene, screenSpot, standing, thing } 
 import level from './index.ts';
 import texts from './texts.ts';
 
-const cloud = (i: number): Piece => ({
-  at: [((i % 8) - 3.5) * 182 + (i % 3) * 12 - 12, 250 - Math.floor(i / 8) * 126 + ((i * 3) % 4) * 14],
-  turns: true,
-});
+/** The rooster stands beside the chick, the cat over the salt, and it rains on whoever waits for the certificate. */
+const CLOUDS = [1, 2, 3, 7, 5, 6, 4, 8, 9, 10, 11, 12, 13, 14, 15, 16, 21, 18, 19, 20, 17, 22, 23];
+const DRIFT = [0, 56, -14];
+const cloud = (i: number): Piece => {
+  const row = Math.floor(i / 8);
+  return {
+    at: [((i % 8) - 3.5) * 182 + (i % 3) * 12 - 12 + (DRIFT[row] ?? 0), 250 - row * 126 + ((i * 3) % 4) * 14],
+    turns: true,
+  };
+};
 
 export default pileScene({
   id: -22957,
@@ -29,7 +35,7 @@ export default pileScene({
     ),
   ],
   pieces: {
-    ...Object.fromEntries(Array.from({ length: 23 }, (_, i) => [i + 1, cloud(i)])),
+    ...Object.fromEntries(CLOUDS.map((kite, i) => [kite, cloud(i)])),
     24: { at: [0, 372], turns: true },
   },
 });
