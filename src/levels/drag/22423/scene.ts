@@ -5,12 +5,15 @@ import texts from './texts.ts';
 
 /** Everybody holds the hand of somebody who belongs elsewhere: the left ones are five couples on, the right ones seven. */
 const stranger = (i: number, side: -1 | 1): string => `${24 + ((i + (side < 0 ? 5 : 7)) % 12)}${side < 0 ? 'l' : 'r'}`;
+/** Tall ones and short ones. */
+const SIZES = [1, 0.9, 1.1, 0.95, 1.06];
 const floor = (i: number, side: -1 | 1): Piece => {
   const [x, y] = spots[i] ?? [0, 0];
   return {
     at: [x + side * 50, y],
     in: stranger(i, side),
     turns: true,
+    scale: SIZES[(i * 2 + (side + 1) * 3) % SIZES.length],
     z: 400 - y,
   };
 };

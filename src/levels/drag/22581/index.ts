@@ -6,7 +6,7 @@ export default {
   deals: 'all',
   heap: 0.8,
   groups: Object.fromEntries(CELLS.map((_, i) => [i + 1, NUMBERS[i] ?? []])),
-  // Nine white shirts and seven socks: whoever knows where one of them belongs knows it of all.
-  follow: [7, 16],
+  // Whoever knows where one white shirt belongs knows it of all nine. Hats, glasses, gloves and vests are thought about one by one.
+  follow: [5, 6, 7, 11, 12, 14, 16, 20],
   closing: [effect('doorbell'), pause(0.6), cutTo('door')],
 } satisfies PileOptions;
