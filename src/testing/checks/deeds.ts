@@ -9,8 +9,8 @@ const DOES = ['done', 'find', 'id', 'partOf'];
 const TABLES = ['items', 'clues', 'choices', 'people', 'scenes'];
 /** Ending of a touch area: what is found there has the name before it. */
 const TOUCH = /_touchShowNode2?$/;
-/** Parts of pages, changed things and pieces count as done, too; of two gongs the second is '51b'. */
-const NUMBERED = /^(area_)?\d+b?$/;
+/** Parts of pages, changed things and pieces count as done, too; of two gongs the second is '51b', of a couple he is '24l'. */
+const NUMBERED = /^(area_)?\d+[blr]?$/;
 
 interface Named {
   field: string;

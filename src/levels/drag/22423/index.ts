@@ -19,6 +19,8 @@ export default {
   outside: -404,
   dis: 70,
   groups: Object.fromEntries(PAIRS.map(({ id, hands }) => [id, hands])),
+  // A cover, a box and a lid wait for what they are made for.
+  needs: { '24r': ['24l'], '26r': ['26l'], '29r': ['29l'] },
   runs: Object.fromEntries(PAIRS.map(({ id, hands }) => [`place${id}`, hands.map(waltz)])),
   closing: [effect('tab'), show('dark', 0.1), effect('kiss'), pause(0.6), effect('tab'), cutTo('after', 0.1)],
 } satisfies PileOptions;

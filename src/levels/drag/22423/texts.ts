@@ -15,14 +15,14 @@ const COUPLES: readonly (readonly [who: SpeakerName, halves: string, trace: stri
   ['裁缝:woman', '针和线', '一颗扣子', '你老从我眼里过', '掉了一颗，谁来补'],
   ['卖月饼的:man', '两半月饼', '一路饼渣', '咬过的那半在你那儿', '一路的渣，谁咬了就跑'],
 ];
-/** Whoever is home first misses the other half. */
-const ALONE: readonly (readonly [left: string, right: string])[] = [
-  ['我先滴着，等一身干的来', '谁淋湿了？来，钻进来'],
+/** Whoever is home first misses the other half. Covers never come first. */
+const ALONE: readonly (readonly [left: string, right?: string])[] = [
+  ['我先滴着，等一身干的来'],
   ['一只手暖，一只手凉', '另一只还在跟别人握手'],
-  ['头到了，家还没到', '里面空的，喊一声有回音'],
+  ['头到了，家还没到'],
   ['全是雾，我对面是人吗', '我不擦桌子，我有理想'],
   ['没人拉，我只能弹棉花', '光有我，像在赶蚊子'],
-  ['热气都跑了，她也跑了', '烫不着我，我压得住'],
+  ['热气都跑了，她也跑了'],
   ['举酸了，谁让我试试', '我嘴紧，一般人撬不开'],
   ['我这头热，那头漏风', '另一头绕谁脖子上了'],
   ['脚进去一半，卡住了', '谁的脚后跟还在外头'],
@@ -39,7 +39,7 @@ export default {
   tips: each(([, halves, trace], id) =>
     ['l', 'r'].map((side) => ({ id: `${id}${side}`, tips: `拿${halves}的是一对，他们脚下会掉${trace}` })),
   ).flat(),
-  answer: `手里东西配成对的是舞伴：${COUPLES.map(([, halves]) => halves).join('、')}；地上掉了什么，就是谁的位置`,
+  answer: `手里东西配成对的是舞伴：${COUPLES.map(([, halves]) => halves).join('、')}；地上掉了什么，就是谁的位置；伞套、帽盒、杯盖要后到`,
   lines: {
     ...Object.fromEntries(each(([who, , , says], id) => [id, [who, says]] as const)),
     ...Object.fromEntries(
@@ -52,11 +52,14 @@ export default {
     ),
     ...Object.fromEntries(
       each(([who], id) => {
-        const [left = '', right = ''] = ALONE[id - 24] ?? [];
-        const partner: SpeakerName = id === 29 ? '程奶奶:grandma' : '舞伴:woman';
-        return [[`${id}l`, [who, left]] as const, [`${id}r`, [partner, right]] as const];
+        const [left = '', right] = ALONE[id - 24] ?? [];
+        const first = [`${id}l`, [who, left]] as const;
+        return right ? [first, [`${id}r`, ['舞伴:woman', right]] as const] : [first];
       }).flat(),
     ),
+    '24r?': ['伞套:woman', '伞还没到，我套谁'],
+    '26r?': ['帽盒:woman', '帽子没来，先装空气吗'],
+    '29r?': ['程奶奶:grandma', '杯子呢？我盖地板啊'],
     '29r@mop': ['程奶奶:grandma', '头发是像他，腰怎么这么细'],
     '29l@mop': ['程爷爷', '它头发比我多，我不跟它跳'],
     '32l@25l': ['修鞋的:man', '五个脚趾？我穿着鞋呢'],
