@@ -1,16 +1,19 @@
 import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  /** The same juice in every jug; what is written on it is the excuse that each has been waiting for. */
+  /**
+   * The same juice in every jug; what is written on it is the excuse that each has been waiting for.
+   * Four of them are not what they are dressed as: the tag, the mirror and the mosquito tell it.
+   */
   wants: {
     1: 'meeting',
-    2: 'free',
+    2: 'dearest',
     3: 'evidence',
     4: 'handsOff',
-    5: 'medicine',
-    6: 'dearest',
+    5: 'beauty',
+    6: 'free',
     7: 'urgent',
-    8: 'beauty',
+    8: 'medicine',
     9: 'fair',
     10: 'takeBack',
   },

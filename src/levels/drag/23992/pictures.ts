@@ -193,7 +193,7 @@ export default pictures('f23992', {
       live('thief', { as: 'opera', wears: ['opera', 'operaRed'], pose: 'cheer', face: merry }),
     ],
     5: [
-      live('doctor', dry('right', 'calm', 'hips', undefined, 30)),
+      live('doctor', dry('right', 'sad', 'hold', prop('mirror', 96), 30)),
       live('doctor', {
         pose: 'hold',
         face: tipsy,
@@ -202,7 +202,7 @@ export default pictures('f23992', {
       }),
     ],
     6: [
-      live('jiaHao', { pose: 'sit', shadow: false, ...dry('right', 'smug', 'hips') }),
+      live('jiaHao', { pose: 'sit', shadow: false, ...dry('right', 'smug', 'hold', prop('label', 88)) }),
       live('jiaHao', {
         pose: 'sit',
         shadow: false,
@@ -215,7 +215,7 @@ export default pictures('f23992', {
     ],
     7: [live('rider', dry('left', 'shock', 'hips')), live('rider', { pose: 'floor', face: merry, look: 1 })],
     8: [
-      live('heManyi', dry('right', 'doubt', 'hips')),
+      live('heManyi', dry('right', 'doubt', 'hold', mosquito(92))),
       live('heManyi', { pose: 'cheeks', face: merry, holds: [undefined, mosquito(66)] }),
     ],
     9: [
