@@ -10,7 +10,7 @@ import {
   show,
   swap,
 } from '../../../common/find/index.ts';
-import { WISHES } from './wishes.ts';
+import { TEMPTING, WISHES } from './wishes.ts';
 
 /** Flats with a door of their own: a slot for coins, a stone before it, and a wall to be rubbed. */
 const DOORS: Readonly<Record<string, readonly FindRule[]>> = {
@@ -53,6 +53,15 @@ const next = (i: number) => `wish${WISHES[i + 1]?.[0]}`;
 
 export default {
   rules: [
+    ...TEMPTING.map(
+      ([wish, id, line]): FindRule => ({
+        on: `${id}_touchShowNode`,
+        seen: [`wish${wish}`],
+        again: true,
+        unless: [id],
+        runs: [remark(line)],
+      }),
+    ),
     ...WISHES.flatMap(viewed),
     { on: 'stone', done: 'stone', uses: true, runs: [effect('drop'), moveBy('stone', { x: 56, y: -72 }, 0.25)] },
     { on: 'coin', again: true, runs: [remark('coin')] },

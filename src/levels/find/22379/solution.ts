@@ -4,9 +4,9 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(5, 12, 1, 3, 9),
+    ...seekAll(5, 12, 2, 3, 9),
     drag('coin', '8_touchShowNode'),
-    ...seekAll(11, 6, 2, 10),
+    ...seekAll(11, 6, 1, 10),
     seek('stone'),
     wait(0.3),
     ...seekAll(4),
