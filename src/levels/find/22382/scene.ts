@@ -16,7 +16,15 @@ export default findScene({
   id: -22382,
   level,
   texts,
-  innocent: [standing('pail', spot(800, 572)), thing('sum', spot(500, 226), [200, 60])],
+  innocent: [
+    standing('pail', spot(800, 572)),
+    thing('sum', spot(500, 226), [200, 60]),
+    node('motto', { at: spot(500, 160), size: [240, 64] }),
+    node('eraser', { at: spot(556, 292), size: [70, 40] }),
+    node('boss', { at: spot(500, 400), size: [120, 150] }),
+    node('tie', { at: spot(442, 530), size: [50, 90] }),
+    node('window', { at: spot(76, 180), size: [150, 190] }),
+  ],
   scenery: [
     sprite('men2=men2', { at: spot(880, 360), active: false }),
     sprite('men1=men1', { at: spot(880, 360) }),
