@@ -8,7 +8,6 @@ import {
   cel,
   chair,
   changing,
-  cracked,
   type Drawing,
   drop,
   ellipse,
@@ -27,6 +26,7 @@ import {
   place,
   prop,
   puddle,
+  rod,
   ropeBarrier,
   roundRect,
   rug,
@@ -34,6 +34,7 @@ import {
   specks,
   stack,
   stageCurtain,
+  stoneLion,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
@@ -119,6 +120,23 @@ const patched = stack(
   }),
   at(cel(roundRect(-58, -11, 116, 22, 3), '#D9B06A', { line: 4 }), 0, -16, { turn: 16 }),
   at(cel(roundRect(-58, -11, 116, 22, 3), '#C99A58', { line: 4 }), 2, 18, { turn: -12 }),
+);
+const CANE = '#D9A650';
+/** Woven across, so that nobody takes it for cloth. */
+const wicker = stack(
+  chair({ width: 92, colour: CANE }),
+  cel(roundRect(-48, -222, 96, 122, 34), CANE, {
+    inside: line(
+      Array.from({ length: 13 }, (_, i) => `M${-168 + i * 20},-100l120,-124M${-72 + i * 20},-100l-120,-124`).join(''),
+      '#8F5F2A',
+      4,
+    ),
+  }),
+);
+/** Somebody went through it; the canes stand out. */
+const burst = stack(
+  cel('M-20,-182L-4,-172L14,-184L26,-158L14,-134L-8,-128L-26,-146z', '#5A3D22', { line: 4 }),
+  rod('M-22,-150Q-60,-150 -62,-178M20,-172Q44,-196 64,-180M10,-132Q34,-118 60,-138', CANE, 5, { line: 4 }),
 );
 const foldingChair = stack(
   line('M-44,0L36,-92M44,0L-36,-92', INK, 15),
@@ -231,6 +249,7 @@ export default pictures('f23407', {
     mood: 'calm',
     holds: [undefined, prop('broom', 150)],
   }),
+  lion: stoneLion(),
   well: stack(
     cel('M-54,0L-46,-60H46L54,0z', '#A9AFC8', { inside: line('M-50,-30H50M-16,-60v30M20,-30v30', '#858CA8', 5) }),
     cel(ellipse(0, -60, 48, 14), '#3F4A6A'),
@@ -317,11 +336,11 @@ export default pictures('f23407', {
       ),
     ],
     9: [
-      cracked(at(chair({ width: 92, colour: '#D9B06A' }), 0, 0, { turn: 14 })),
+      at(stack(wicker, burst), 0, 0, { turn: 14 }),
       sight(
         stack(
           rug({ width: 170, height: 40, colour: '#D8303F' }),
-          bandaged(chair({ width: 92, colour: '#D9B06A' })),
+          bandaged(wicker),
           prop('telescope', 74, { x: 56, y: -110 }),
         ),
         '贵宾雅座',

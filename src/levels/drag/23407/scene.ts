@@ -15,6 +15,7 @@ export default tokenScene({
   innocent: [
     actor('sweeper', [-84, -128], { scale: 0.44 }),
     actor('fang', [64, -236], { scale: 0.84 }),
+    sprite('lion=lion', { at: [-304, -168], ownOrigin: true, scale: 0.6, z: -1 }),
     sprite('well=well', { at: [206, -150], ownOrigin: true, scale: 0.8 }),
   ],
   things: {
@@ -27,7 +28,7 @@ export default tokenScene({
     7: { at: [170, -250], scale: 0.8 },
     8: { at: [270, -172], scale: 0.84 },
     9: { at: [316, -336], scale: 0.86, z: 1 },
-    10: { at: [-312, -176], scale: 0.8 },
+    10: { at: [-286, -238], scale: 0.9 },
     11: { at: [190, -338], scale: 0.9, z: 1 },
     12: { at: [26, -338], scale: 0.94, z: 1 },
   },
