@@ -53,8 +53,8 @@ const COMMON: Readonly<Record<string, Drawing>> = {
   1: prop('soccer-ball', 74),
   3: bow,
   4: prop('adhesive-bandage', 82),
-  7: prop('yarn', 78),
-  8: prop('alarm-clock', 78),
+  7: prop('slightly-frowning-face', 82),
+  8: prop('slightly-smiling-face', 82),
   9: prop('ewe', 80),
 };
 /** Which sock it is: its couple, then 1 for the left one or 2 for the right one. */

@@ -19,8 +19,8 @@ export default pileScene({
   texts,
   alive: true,
   pile: [168, -376],
-  // The second one has the colour of the first.
-  order: [11, 72, 31, 42, 12, 81, 91, 71, 32, 92, 41, 82],
+  // The second one has the colour of the first; two half faces hang before the others come, and only the mouth decides.
+  order: [11, 72, 31, 42, 12, 82, 91, 71, 32, 92, 41, 81],
   innocent: [
     actor('bare', [-206, -302], { scale: 0.98, by: 'lap' }),
     standing('cat', [106, -122], { scale: 0.7 }),
