@@ -13,8 +13,8 @@ import texts from './texts.ts';
 
 /** The windows of No. 9: two eyes, and a mouth that turns down. */
 const WINDOWS = [
-  { at: spot(310, 326), scale: 0.86 },
-  { at: spot(690, 326), scale: 0.86 },
+  { at: spot(310, 316), scale: 1.1 },
+  { at: spot(690, 316), scale: 1.1 },
   ...Array.from({ length: 9 }, (_, i) => ({ at: spot(180 + i * 80, 414 + (i - 4) ** 2 * 3.4), scale: 0.6 })),
 ];
 
@@ -33,10 +33,10 @@ export default matchScene({
     ),
   ],
   gallery: [
-    standing('hides', spot(500, 344)),
+    standing('hides', spot(500, 296), { scale: 1.4 }),
     ...WINDOWS.map((place, i) => sprite(`dark=dark${i + 1}`, place)),
     ...WINDOWS.map((place, i) => sprite(`lit${i + 1}=lit${i + 1}`, { ...place, active: false })),
-    sprite('brow=browLeft', { at: spot(310, 288), scale: 0.9 }),
-    sprite('brow=browRight', { at: spot(690, 288), scale: [-0.9, 0.9] }),
+    sprite('brow=browLeft', { at: spot(310, 264), scale: 1.15 }),
+    sprite('brow=browRight', { at: spot(690, 264), scale: [-1.15, 1.15] }),
   ],
 });
