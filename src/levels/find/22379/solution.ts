@@ -4,7 +4,11 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(5, 12, 2, 3, 9),
+    ...seekAll(5, 12),
+    // The kettle is hot now, but not at midnight.
+    seek('1_touchShowNode'),
+    wait(1),
+    ...seekAll(2, 3, 9),
     drag('coin', '8_touchShowNode'),
     ...seekAll(11, 6, 1, 10),
     seek('stone'),
