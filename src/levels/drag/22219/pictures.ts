@@ -37,15 +37,15 @@ const bowl = (name: string, colour: string) =>
   );
 /** What each of them calls him: not what they sell, but what they always say. */
 const NAMES: readonly (readonly [name: string, colour: string])[] = [
-  ['拉条', '#E0654A'],
+  ['宽的', '#E0654A'],
   ['当归', '#4E9A6A'],
   ['二尺八', '#9B78F0'],
-  ['第九页', '#3F86D0'],
-  ['备胎', '#8A84A6'],
-  ['张嘴', '#2FA9B8'],
+  ['折角', '#3F86D0'],
+  ['没气了', '#8A84A6'],
+  ['咬住', '#2FA9B8'],
   ['喷嚏', '#E36AA0'],
   ['少一条', '#3F6FC8'],
-  ['七点整', '#C08A2E'],
+  ['又停了', '#C08A2E'],
   ['不退', '#55A845'],
 ];
 const OWNERS: readonly (readonly [PersonOptions, Drawing])[] = [
@@ -93,11 +93,11 @@ const fromBehind = stack(
   line('M-110,56Q0,100 110,56', C.red, 14),
 );
 
-/** An empty chair at the table. */
+/** Somebody is missing behind the bowl. */
 const seat = stack(
-  rod('M-38,61V-30M38,61V-30', '#B5703F', 9, { line: 4 }),
-  rod('M-14,61V-30M14,61V-30', '#C9854E', 6, { line: 4 }),
-  cel('M-46,-26Q-48,-54 0,-54T46,-26Q0,-38 -46,-26z', '#B5703F'),
+  cel('M-46,61Q-46,14 -14,8H14Q46,14 46,61z', '#FFF6E3', { line: 4 }),
+  cel(ellipse(0, -18, 32, 33), '#FFF6E3', { line: 4 }),
+  at(words('?', 46, { colour: '#E0654A' }), 0, -18),
 );
 
 const HOUSES = ['#F2C9A0', '#E8A99A', '#C9D6B0', '#F0D890', '#B9CFE0'];
