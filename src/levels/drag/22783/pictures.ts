@@ -113,21 +113,22 @@ const lookOf = (team: number, i: number, clean = true): PersonOptions => {
     wears: clean ? wears : undefined,
   };
 };
-/** All mud, but for where they have wiped their eyes, and their hands on the shirt. */
-const caked = (one: Drawing) =>
-  onSurface(
+/** Two clods from above, which run down beside the eyes; hair, face and a piece of the shirt are still to be seen. */
+const CLODS =
+  'M-84,-34Q-74,-84 -24,-86Q12,-80 6,-50Q0,-34 -14,-32Q-20,-26 -22,-16Q-27,-8 -31,-18Q-35,-24 -38,-14L-39,12Q-45,26 -51,12L-52,-8Q-84,0 -84,-34z' +
+  'M20,-64Q40,-88 66,-62Q86,-34 72,-4Q62,8 54,-4Q50,-14 47,-4L46,6Q41,16 36,6L35,-18Q26,-22 22,-34Q8,-46 20,-64z';
+const caked = (one: Drawing) => {
+  const splashes = ellipse(-24, 17, 13, 8) + ellipse(22, 23, 8, 5);
+  return onSurface(
     one,
     stack(
-      fill(
-        'M-80,-90H80V90H-80zM-36,4Q-38,24 -20,26Q0,20 20,26Q38,24 36,4Q30,-10 0,-4Q-30,-10 -36,4zM-46,50V80H-6V50Q-26,40 -46,50z',
-        MUD,
-        {
-          opacity: 0.8,
-        },
-      ),
-      fill(ellipse(-30, -52, 13, 8) + ellipse(26, 44, 15, 9), DARK, { opacity: 0.6 }),
+      fill(CLODS + splashes, MUD),
+      line(CLODS + splashes, DARK, 4),
+      fill('M-14,36Q6,48 16,40Q34,34 46,42Q64,36 84,42V96H-14z', MUD),
+      fill(ellipse(-40, -62, 15, 6) + ellipse(46, -54, 9, 5), '#C39A70'),
     ),
   );
+};
 const player = (team: number, i: number, clean: boolean) => {
   const one = portrait(lookOf(team, i, clean));
   const seen = clean ? one : caked(one);
@@ -371,13 +372,11 @@ export default pictures('f22783', {
     HOMES.flatMap(([before, behind], i) => [[`home${i + 1}`, before], ...(behind ? [[`back${i + 1}`, behind]] : [])]),
   ),
   ball,
-  /** A bubble of soap for everybody who comes home. */
+  /** Who is missing here, washed. */
   nobody: stack(
-    fill(ellipse(0, 0, 46), '#E4F7FF', { opacity: 0.55 }),
-    line(ellipse(0, 0, 46), '#FFFFFF', 7),
-    line(ellipse(0, 0, 50), '#5F8FB0', 3.5, { opacity: 0.8 }),
-    line('M-28,-8Q-26,-28 -8,-31', '#FFFFFF', 8),
-    fill(ellipse(22, 22, 6), '#FFFFFF'),
+    cel('M-44,56Q-44,22 -14,16H14Q44,22 44,56z', '#FFFFFF', { line: 5 }),
+    cel(ellipse(0, -14, 31, 33), '#FFFFFF', { line: 5 }),
+    at(words('缺', 36, { colour: '#5F8FB0' }), 0, -14),
   ),
   // From the mud to the place where one belongs.
   steps: stack(
