@@ -106,10 +106,21 @@ export default pictures('f24462', {
       inside: line('M-290,-190H290M-290,-120H290M-180,-246V40M-60,-246V40M60,-246V40M180,-246V40', '#E3AF74', 5),
     }),
   ),
-  table: stack(cel(roundRect(-288, -44, 576, 394, 10), '#C98A5A'), cel(roundRect(-294, -48, 588, 22, 8), '#E0A673')),
+  table: stack(cel(roundRect(-288, -44, 576, 394, 10), '#6FAFA6'), cel(roundRect(-294, -48, 588, 22, 8), '#E0A673')),
+  // Head and foot of wood, with knobs, or nobody takes it for a bed.
   bed: stack(
-    cel(roundRect(-44, -44, 88, 88, 12), '#FFF9EC', { shade: '#E6DCCB' }),
-    cel(roundRect(-32, -38, 64, 28, 11), '#FFFFFF', { line: 3.5, shade: '#D9DCF2' }),
+    cel(roundRect(-37, -30, 74, 66, 8), '#FFF9EC', { shade: '#E6DCCB' }),
+    cel('M-37,-20V-36Q-22,-50 0,-50T37,-36V-20z', '#D9803F', {
+      line: 4,
+      inside: line('M-28,-32Q0,-46 28,-32', '#F2A868', 5),
+    }),
+    cel(roundRect(-28, -30, 56, 24, 11), '#FFFFFF', { line: 3.5, shade: '#D9DCF2' }),
+    [-39, 39].map((x) =>
+      stack(
+        cel(roundRect(x - 5, -38, 10, 82, 4), '#D9803F', { line: 3.5 }),
+        cel(ellipse(x, -40, 7), '#F2A868', { line: 3.5 }),
+      ),
+    ),
   ),
   ...Object.fromEntries(
     ['#FFC2CF', '#BFE3FF', '#FFE29A', '#C9EBBE'].map((colour, i) => [
@@ -148,9 +159,8 @@ export default pictures('f24462', {
   dumplings: stack([-250, -150, -50, 50, 150, 250].map((x) => prop('dumpling', 78, { x }))),
   nursery: scene(place('restaurant.tables', { size: 'full', things: 'none' })),
   belt: stack(cel('M-560,-44H560V560H-560z', '#A6ABCB'), at(belt, 0, 10, { scale: 1.3 })),
-  nurse: guest('店长2', { outfit: 'waiter', mood: 'cry', pose: 'hug', hugs: at(baby, 0, 0, { turn: -18 }) }),
-  mother: guest('姑娘2', { ...GIRL, mood: 'love', pose: 'hug', hugs: baby, look: 1 }),
-  father: guest('客人2', { ...GUEST, mood: 'cry', look: -1, armsDo: [{ to: [-70, 214] }, undefined] }),
+  nurse: guest('店长2', { outfit: 'waiter', mood: 'happy', pose: 'hug', hugs: at(baby, 0, 0, { turn: -18 }) }),
+  mother: guest('姑娘2', { ...GIRL, mood: 'love', pose: 'hug', hugs: baby, look: -1 }),
   waves: live('grandma', {
     mood: 'happy',
     look: 1,

@@ -61,13 +61,12 @@ export default pileScene({
   above: [
     lastScene(
       'nursery',
-      actor('father', screenSpot(806, 1130), { scale: 1.16 }),
-      actor('mother', screenSpot(632, 1160), { scale: 1.16 }),
-      actor('nurse', screenSpot(448, 1180), { scale: 1.32 }),
+      actor('mother', screenSpot(784, 1160), { scale: 1.12 }),
+      actor('nurse', screenSpot(604, 1170), { scale: 1.2 }),
       standing('belt', screenSpot(500, 1210)),
-      actor('waves', screenSpot(222, 1306), { scale: 1.24 }),
+      actor('waves', screenSpot(206, 1306), { scale: 1.24 }),
       thing('next', screenSpot(806, 1214)),
-      actor('leaves', screenSpot(560, 1244), { scale: 1.15 }),
+      actor('leaves', screenSpot(470, 1262), { scale: 1.55 }),
     ),
   ],
 });
