@@ -57,6 +57,8 @@ export default class Level24462 extends PileLevel {
   override options: PileOptions = {
     deals: 'open',
     AllTime: 600,
+    // Who has been in one pot with somebody goes nowhere without him; what is sweet comes last.
+    needs: { 14: [4], 7: [2], 24: Array.from({ length: 23 }, (_, i) => i + 1) },
     closing: [swap('grandma', 'glad'), show('dumplings', 0.2), effect('eat'), pause(0.2), cutTo('nursery')],
   };
   /** How far the belt has run. */
