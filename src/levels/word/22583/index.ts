@@ -82,7 +82,7 @@ export default class Level22583 extends QuestionListLevel {
     super.ask(turn);
     // Who is to have it easy has been read by then, and the bowl is seen.
     if (!this.curStep)
-      this.node.after(2, () => {
+      this.node.after(1.2, () => {
         if (!this.curStep) this.speech.clear();
       });
   }
