@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2100, tag: 'hot', newtips: true } satisfies LevelRow;
+export default { place: 3570, tag: 'hot', newtips: true } satisfies LevelRow;
