@@ -1,6 +1,6 @@
 /** The built game, played as on a phone: from an empty profile through levels, and back again another day. */
 import { expect, test } from 'vitest';
-import { drag, wait } from '../../src/common/contract.ts';
+import { drag, tap as toTap, wait } from '../../src/common/contract.ts';
 import room from '../../src/levels/find/21870/solution.ts';
 import { levelFolders, rowOf } from '../../src/testing/levels.ts';
 import { appears, begins, play, tap, textOf } from './fingers.ts';
@@ -47,7 +47,10 @@ test.concurrent('money is dragged onto ten things of a home', async () => {
   await page.fill('input', '-23210');
   await page.press('input', 'Enter');
   await begins(page, -23210);
-  await play(page, Array.from({ length: 10 }, (_, i) => [drag(`token${i + 1}`, `area_${i + 1}`), wait(0.5)]).flat());
+  const give = (things: number[], first: number) =>
+    things.flatMap((thing, i) => [drag(`token${first + i}`, `area_${thing}`), wait(0.5)]);
+  // Grandfather looks wherever the cat sits.
+  await play(page, [...give([1, 9, 10, 7], 1), toTap('cat'), wait(0.5), ...give([2, 3, 4, 5, 6, 8], 5)]);
   await appears(page, 'nextBtn');
   expect(page.errors).toEqual([]);
 });

@@ -72,7 +72,7 @@ test('whoever is given what is not theirs says so themselves', async () => {
   await g.run(0.5);
   await g.play([pull('21', 'nv3')], () => level);
   expect(said()).toContain('还来？昨晚就是它说“再修一点”');
-  await g.play([pull('8', 'nv1')], () => level);
+  await g.play([pull('13', 'nv1')], () => level);
   expect(said()).toContain('这个能玩吗？不能玩我不背');
 });
 

@@ -1,7 +1,7 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
 export default {
-  place: 4010,
+  place: 1840,
   type: [2, 6],
   tag: 'hot',
   countDown: 180,

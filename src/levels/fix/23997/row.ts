@@ -1,3 +1,3 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 4050, tag: 'new', newtips: true } satisfies LevelRow;
+export default { place: 2990, tag: 'new', newtips: true } satisfies LevelRow;
