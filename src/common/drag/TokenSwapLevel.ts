@@ -4,7 +4,7 @@ import { drawnLater } from '../../engine/input/hit.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
-import { checkInnocent } from '../hands/innocent.ts';
+import { checkInnocent, dropRefusals } from '../hands/innocent.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
@@ -177,7 +177,7 @@ export class TokenSwapLevel extends SceneLevel {
 
   /** A nail in the soup: the line 'nail@3' says what is wrong with that. */
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@'));
+    return dropRefusals(this);
   }
 
   private answerOf(who: string, thing: number | string, otherwise: string): string {
