@@ -102,7 +102,7 @@ const freight = stack(
 );
 /** Downhill, and the way is long. */
 /** Broad enough for all of it. */
-const straps = rod('M-48,0C-52,40 -50,76 -62,112M48,0C52,40 50,76 62,112', '#A8683A', 19, { line: 5 });
+const straps = rod('M-40,-6C-42,24 -44,44 -62,60M40,-6C42,24 44,44 62,60', '#A8683A', 13, { line: 5 });
 const downhill = ownScreen(
   fill('M0,0H1000V1750H0z', gradient(['#6FC4F0', '#E8F7E0'])),
   fill('M-20,1020L200,760L420,980L720,700L1040,1060V1750H-20z', '#B4DDB0'),
