@@ -305,7 +305,7 @@ export class FreeDragLevel extends SceneLevel {
     const isThere = (name: string) => this.spots.some((one) => one.active && (one.data.piece ?? one.key) === name);
     const first = this.options.needs?.[piece]?.map(String).find((name) => !isThere(name));
     if (!first) return undefined;
-    return [`${piece}?${first}`, `${piece}?`].find((line) => this.texts?.lines?.[line]) ?? `?${first}`;
+    return this.firstLine(`${piece}?${first}`, `${piece}?`) ?? `?${first}`;
   }
 
   /** Where a piece glides before its spot shows it. */
@@ -328,7 +328,7 @@ export class FreeDragLevel extends SceneLevel {
    * '7?3', '7?' and '?3' those that come too early; 'all' says that something is still to be done by hand.
    */
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^(no\d+|all)$|[@?]/.test(line));
+    return this.linesLike(/^(no\d+|all)$|[@?]/);
   }
 
   /** The place on which a piece was let go where it does not belong. */
@@ -343,7 +343,7 @@ export class FreeDragLevel extends SceneLevel {
   /** What is wrong with this piece, or with any, in the place where it was let go. */
   private answerTo(piece: Node): string | undefined {
     const place = this.placeUnder(piece);
-    return [`${piece.key.split(',')[0]}@${place}`, `@${place}`].find((line) => this.refusals.includes(line));
+    return this.firstLine(`${piece.key.split(',')[0]}@${place}`, `@${place}`);
   }
 
   /** A piece was let go on the picture where it does not belong. */

@@ -206,14 +206,12 @@ export class PileLevel extends SceneLevel {
 
   /** The line '5@3' is for piece 5 alone, put onto place or thing 3. */
   private answerOf(piece: Node, there: string): string | undefined {
-    return namesOf(piece)
-      .map((name) => `${name}@${there}`)
-      .find((line) => this.texts?.lines?.[line]);
+    return this.firstLine(...namesOf(piece).map((name) => `${name}@${there}`));
   }
 
   /** Lines that answer, in turn, what has no answer of its own: 'no1', 'no2'. */
   private get general(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$/.test(line));
+    return this.linesLike(/^no\d+$/);
   }
 
   /** Such lines of pieces and things that there are: answers which no play may come to. */
@@ -221,9 +219,7 @@ export class PileLevel extends SceneLevel {
     const { checkArea, bg } = this.dict;
     const known = (name: string) =>
       this.innocent.includes(name) || Boolean(this.placeOf(name) ?? checkArea?.child(name) ?? bg?.child(name));
-    const single = Object.keys(this.texts?.lines ?? {}).filter(
-      (line) => line.includes('@') && line.split('@').every(known),
-    );
+    const single = this.linesLike(/@/).filter((line) => line.split('@').every(known));
     return [...this.general, ...single, ...(checkArea?.children ?? []).map(({ key }) => `not${key}`)];
   }
 

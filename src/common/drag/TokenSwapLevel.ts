@@ -181,8 +181,7 @@ export class TokenSwapLevel extends SceneLevel {
   }
 
   private answerOf(who: string, thing: number | string, otherwise: string): string {
-    const own = `${who}@${thing}`;
-    return this.refusals.includes(own) ? own : otherwise;
+    return this.firstLine(`${who}@${thing}`) ?? otherwise;
   }
 
   private drop(token: Node, place: Point): boolean {

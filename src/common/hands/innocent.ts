@@ -24,8 +24,7 @@ export const innocentAt = (level: SceneLevel, names: readonly string[], at: Poin
     .sort(drawnLater)[0]?.key;
 
 /** Answers to a thing that is dropped on a wrong one: 'egg@witch'. */
-export const dropRefusals = ({ texts }: SceneLevel): string[] =>
-  Object.keys(texts?.lines ?? {}).filter((line) => line.includes('@'));
+export const dropRefusals = (level: SceneLevel): string[] => level.linesLike(/@/);
 
 /** They speak of two things that are there. */
 export function checkRefusals(level: SceneLevel): void {

@@ -240,6 +240,14 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.saidOnce.add(line);
     this.say(line);
   }
+  /** The first of these lines that there is: what is special comes before what is general. */
+  firstLine(...lines: readonly (string | false | undefined)[]): string | undefined {
+    return lines.find((line) => line && this.texts?.lines?.[line]) || undefined;
+  }
+  /** Lines whose names look like this. */
+  linesLike(shape: RegExp): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => shape.test(line));
+  }
   /** Where a line is shown: in the bubble named, or in its speaker's own; otherwise in the strip. */
   protected bubbleFor(line: string, name?: string): Node | undefined {
     if (name) return this.find(name);

@@ -242,7 +242,7 @@ export class RingPairsLevel extends SceneLevel {
 
   /** Pictures of different couples that get on well have a line: '11+30'. */
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('+'));
+    return this.linesLike(/\+/);
   }
 
   /** A wrong pair has an answer: friends say so, any others are strangers, each once. Gives the seconds it takes. */

@@ -158,7 +158,7 @@ export class WaterSortLevel extends RoundsLevel {
     if (this.refusals.includes(line)) this.say(line);
   }
   get refusals(): string[] {
-    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('+'));
+    return this.linesLike(/\+/);
   }
 
   private pour(from: Bottle, to: Bottle): void {

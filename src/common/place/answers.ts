@@ -12,22 +12,23 @@ export type Refusal = 'not' | 'soon' | 'late';
  * the line about it, 'not45'; theirs for all cards; the one for all, 'not'.
  */
 export const refusalOf = (
-  { texts }: SceneLevel,
+  level: SceneLevel,
   why: Refusal,
   id: string,
   { by, innocent }: { by?: string | undefined; innocent?: string | undefined } = {},
 ): string | undefined =>
-  [
-    ...(innocent ? [`${why}${id}@${innocent}`, innocent] : []),
+  level.firstLine(
+    innocent && `${why}${id}@${innocent}`,
+    innocent,
     by && `${why}${id}@${by}`,
     `${why}${id}`,
     by && `${why}@${by}`,
     why,
-  ].find((line) => line && texts?.lines?.[line]) || undefined;
+  );
 
 /** Lines with which one of these refuses a card. */
-export const refusalsOf = ({ texts }: SceneLevel, names: readonly string[]): string[] =>
-  Object.keys(texts?.lines ?? {}).filter((line) => names.includes(line.split('@')[1] ?? ''));
+export const refusalsOf = (level: SceneLevel, names: readonly string[]): string[] =>
+  level.linesLike(/@/).filter((line) => names.includes(line.split('@')[1] ?? ''));
 
 /** They answer taps again and again. */
 export function innocentRows(level: SceneLevel, names: readonly string[]): Rule[] {

@@ -289,8 +289,7 @@ export class ReplyDuelLevel extends TurnLevel {
 
   /** What the asker has to say to the reply, or to any wrong one. */
   private retort(right: boolean): Step[] {
-    const lines = [this.given && `${this.given}2`, right ? '' : `${this.curStep}?`];
-    const line = lines.find((name) => this.texts?.lines?.[name]);
+    const line = this.firstLine(this.given && `${this.given}2`, !right && `${this.curStep}?`);
     return line ? [say(line)] : [];
   }
 
