@@ -6,6 +6,7 @@ export * from './DressLevel.ts';
 export * from './FreeDragLevel.ts';
 export * from './HeartsLevel.ts';
 export * from './heartScene.ts';
+export * from './Keel.ts';
 export * from './PileLevel.ts';
 export * from './pileScene.ts';
 export * from './RankLevel.ts';

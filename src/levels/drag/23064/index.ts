@@ -2,6 +2,7 @@ import {
   cutTo,
   effect,
   hide,
+  Keel,
   moveTo,
   PileLevel,
   type PileOptions,
@@ -9,7 +10,6 @@ import {
   show,
   together,
 } from '../../../common/drag/index.ts';
-import type { Point } from '../../../engine/core/geometry.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** What leans over to the porpoise. */
@@ -20,8 +20,7 @@ export const groups = {
   2: [6, 7, 9, 10, 13, 14, 15, 16, 17, 24, 25, 28, 29, 30],
 };
 
-/** Where the ship turns, and what turns with it. */
-const KEEL: Point = { x: 0, y: -245 };
+/** What turns with the ship. */
 const ABOARD = ['boat', 'rails', 'root0', 'captain', 'buoy', 'anchor'];
 /** Degrees for each passenger that one side has more; and how many more it bears. */
 const LEAN = 1.4;
@@ -38,7 +37,7 @@ export default class Level23064 extends PileLevel {
     dealt: [hide(['crowded', 'hanging', 'peeps']), show(['captain', 'buoy', 'anchor']), level],
     closing: [moveTo('pier', { y: -700 }, 0.5), effect('splash'), cutTo('open')],
   };
-  private readonly home = new Map<Node, Point>();
+  private readonly keel = new Keel({ x: 0, y: -245 });
 
   override lackedBy(place: Node): readonly (string | number)[] {
     const more = this.more();
@@ -48,7 +47,8 @@ export default class Level23064 extends PileLevel {
 
   protected override fill(place: Node): void {
     super.fill(place);
-    this.lean(this.more() * LEAN);
+    const aboard = ABOARD.flatMap((name) => this.dict[name] ?? []);
+    this.keel.lean(aboard, this.more() * LEAN);
   }
 
   /** How many more sit on the left. */
@@ -56,20 +56,5 @@ export default class Level23064 extends PileLevel {
     const seated = this.places.filter(({ data }) => data.piece);
     const left = seated.filter(({ key }) => groups[1].includes(Number(key))).length;
     return 2 * left - seated.length;
-  }
-
-  private lean(angle: number): void {
-    const turn = (angle * Math.PI) / 180;
-    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-    for (const node of ABOARD.flatMap((name) => this.dict[name] ?? [])) {
-      const { x, y } = this.home.get(node) ?? node.position;
-      this.home.set(node, { x, y });
-      const [dx, dy] = [x - KEEL.x, y - KEEL.y];
-      const at = { x: KEEL.x + dx * cos - dy * sin, y: KEEL.y + dx * sin + dy * cos };
-      node
-        .tween()
-        .to(0.4, { ...at, angle }, { ease: 'backOut' })
-        .start();
-    }
   }
 }

@@ -1,5 +1,4 @@
-import { cutTo, effect, type TokenOptions, TokenSwapLevel } from '../../../common/drag/index.ts';
-import type { Point } from '../../../engine/core/geometry.ts';
+import { cutTo, effect, Keel, type TokenOptions, TokenSwapLevel } from '../../../common/drag/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** What hangs on the left, and what on the right; the rest lies in the middle. */
@@ -8,8 +7,7 @@ const RIGHT: readonly number[] = [3, 5, 9, 10, 11, 13, 15];
 const weightOf = (thing: number): number => Number(RIGHT.includes(thing)) - Number(LEFT.includes(thing));
 /** These stand on the bank, or swim. */
 const ASHORE: readonly string[] = ['postman', 'duck', 'part_15'];
-/** Round which the house heels, and by how many degrees. */
-const KEEL: Point = { x: -50, y: -300 };
+/** Degrees by which the house heels. */
 const HEEL = 4;
 
 /** A house that heels is afloat: after a repair on one side the next one has to be on the other. */
@@ -38,8 +36,7 @@ export default class Level23831 extends TokenSwapLevel {
 
   /** -1 when its left side lies deeper, 1 when its right one does. */
   private heel = 0;
-  /** Where everything is while the house lies level. */
-  private readonly level = new Map<Node, Point>();
+  private readonly keel = new Keel({ x: -50, y: -300 });
 
   protected override hitchFor(thing: number): string | undefined {
     const weight = weightOf(thing);
@@ -57,17 +54,7 @@ export default class Level23831 extends TokenSwapLevel {
   private lean(): void {
     const { body, areaRoot, cellar, inside } = this.dict;
     const afloat = [cellar, inside, ...(body?.children ?? []), ...(areaRoot?.children ?? [])];
-    const angle = -this.heel * HEEL;
-    const [cos, sin] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
-    for (const node of afloat) {
-      if (!node || ASHORE.includes(node.key)) continue;
-      const home = this.level.get(node) ?? { x: node.x, y: node.y };
-      this.level.set(node, home);
-      const [x, y] = [home.x - KEEL.x, home.y - KEEL.y];
-      node
-        .tween()
-        .to(0.5, { x: KEEL.x + x * cos - y * sin, y: KEEL.y + x * sin + y * cos, angle }, { ease: 'backOut' })
-        .start();
-    }
+    const isAfloat = (node?: Node): node is Node => node !== undefined && !ASHORE.includes(node.key);
+    this.keel.lean(afloat.filter(isAfloat), -this.heel * HEEL);
   }
 }
