@@ -1,6 +1,8 @@
 import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  /** He thinks of what he gave away; for which of the child's things was it? */
+  asks: [4, 9, 12, 3, 1, 8, 2, 6, 5, 11, 7, 10, 13],
   closing: [cutTo('trumpet')],
   runs: {
     1: [effect('jasmine')],

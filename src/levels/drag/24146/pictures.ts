@@ -7,10 +7,12 @@ import {
   cel,
   centred,
   changing,
+  type Drawing,
   dyed,
   ellipse,
   erhu,
   fill,
+  fit,
   gradient,
   guest,
   head,
@@ -93,6 +95,76 @@ const shop = (floor: number) =>
     line(path`M0,${floor}H1000`, INK, 7),
   );
 
+/** What his child needed, and what he gave for it. */
+const PAWNED: Readonly<Record<number, readonly [Drawing, Drawing]>> = {
+  1: [tin, prop('accordion', 124)],
+  2: [uniform, leather],
+  3: [
+    stack(at(smallOf('running-shoe', 46), -20, 0), at(smallOf('running-shoe', 46), 24, 4)),
+    stack(at(smallOf('roller-skate', 78), -20, -6), at(smallOf('roller-skate', 78), 34, 6)),
+  ],
+  4: [pram, prop('motorcycle', 150)],
+  5: [
+    stack(cel(roundRect(-42, -16, 84, 34, 8), C.pink), prop('pencil', 50, { y: -22, turn: 40, line: 3 })),
+    prop('fountain-pen', 92),
+  ],
+  6: [wellingtons(74), prop('fishing-pole', 130)],
+  7: [
+    prop('books', 78),
+    stack(
+      cel(roundRect(-56, -40, 112, 80, 5), '#8A3A2E'),
+      fill(roundRect(-46, -30, 92, 60, 2), '#E9B878'),
+      line('M-46,-10h92M-46,10h92M-22,-30v60M0,-30v60M22,-30v60', '#8A5A3C', 3),
+      cel(ellipse(-22, -10, 11), '#FFF3D6', { line: 2.5 }),
+      cel(ellipse(22, 10, 11), '#E8455E', { line: 2.5 }),
+    ),
+  ],
+  8: [
+    photo(at(centred(headOf({ age: 'baby', mood: 'laugh' })), 0, 0, { scale: 0.4 }), { width: 92, height: 100 }),
+    prop('camera', 108),
+  ],
+  9: [
+    stack(
+      line('M0,10V64', INK, 13),
+      line('M0,10V64', WOOD.rail, 6),
+      cel(ellipse(0, -14, 34), C.red),
+      cel(ellipse(0, -14, 24), '#FFF3D6', { line: 3 }),
+      cel(ellipse(-44, -2, 8), C.yellow, { line: 3 }),
+      cel(ellipse(44, -2, 8), C.yellow, { line: 3 }),
+    ),
+    theErhu,
+  ],
+  10: [
+    album,
+    stack(
+      line('M0,-46Q40,-90 70,-56', C.yellow, 6),
+      cel(ellipse(0, 0, 42), C.yellow),
+      cel(ellipse(0, 0, 31), '#FFFFFF', { line: 3 }),
+      line('M0,0V-20M0,0h14', INK, 4),
+      cel(roundRect(-7, -58, 14, 14, 4), C.yellow),
+    ),
+  ],
+  11: [prop('ticket', 76), world],
+  12: [
+    stack(
+      cel('M0,34C-60,-4 -50,-50 -20,-46Q-4,-44 0,-28Q4,-44 20,-46C50,-50 60,-4 0,34z', C.red),
+      at(words('囍', 28, { colour: '#FFE08A' }), 0, -8),
+    ),
+    shoe2('#5A4A72'),
+  ],
+  13: [slip, stack(prop('trumpet', 124), prop('ribbon', 44, { x: 20, y: 20, line: 3 }))],
+};
+const thought = (treasure: Drawing) =>
+  stack(
+    cel(ellipse(-78, 44, 11), '#FFFFFF'),
+    cel(ellipse(-96, 56, 7), '#FFFFFF', { line: 4 }),
+    cel(
+      'M-52,50a30,30 0 0 1 -16,-52a32,32 0 0 1 30,-44a40,40 0 0 1 70,-4a32,32 0 0 1 38,46a30,30 0 0 1 -14,54z',
+      '#FFFFFF',
+    ),
+    fit(treasure, 104, 84),
+  );
+
 export default pictures('f24146', {
   bg: ownScreen(
     shop(1130),
@@ -137,8 +209,7 @@ export default pictures('f24146', {
     ...HE,
     mood: 'happy',
     look: 1,
-    armsDo: [undefined, { to: [70, 330] }],
-    holds: [undefined, prop('money-bag', 90)],
+    holds: [undefined, prop('money-bag', 80)],
   }),
   wife: guest('媳妇', { ...SHE, mood: 'scared', look: 1, armsDo: ['cheeks', { to: [60, 170] }] }),
   boss: guest('掌柜', { ...BROKER, mood: 'calm', look: -1 }),
@@ -201,62 +272,6 @@ export default pictures('f24146', {
     look: 1,
     wears: [COTTON],
   }),
-  ...changing({
-    1: [tin, prop('accordion', 124)],
-    2: [uniform, leather],
-    3: [
-      stack(at(smallOf('running-shoe', 46), -20, 0), at(smallOf('running-shoe', 46), 24, 4)),
-      stack(at(smallOf('roller-skate', 78), -20, -6), at(smallOf('roller-skate', 78), 34, 6)),
-    ],
-    4: [pram, prop('motorcycle', 150)],
-    5: [
-      stack(cel(roundRect(-42, -16, 84, 34, 8), C.pink), prop('pencil', 50, { y: -22, turn: 40, line: 3 })),
-      prop('fountain-pen', 92),
-    ],
-    6: [wellingtons(74), prop('fishing-pole', 130)],
-    7: [
-      prop('books', 78),
-      stack(
-        cel(roundRect(-56, -40, 112, 80, 5), '#8A3A2E'),
-        fill(roundRect(-46, -30, 92, 60, 2), '#E9B878'),
-        line('M-46,-10h92M-46,10h92M-22,-30v60M0,-30v60M22,-30v60', '#8A5A3C', 3),
-        cel(ellipse(-22, -10, 11), '#FFF3D6', { line: 2.5 }),
-        cel(ellipse(22, 10, 11), '#E8455E', { line: 2.5 }),
-      ),
-    ],
-    8: [
-      photo(at(centred(headOf({ age: 'baby', mood: 'laugh' })), 0, 0, { scale: 0.4 }), { width: 92, height: 100 }),
-      prop('camera', 108),
-    ],
-    9: [
-      stack(
-        line('M0,10V64', INK, 13),
-        line('M0,10V64', WOOD.rail, 6),
-        cel(ellipse(0, -14, 34), C.red),
-        cel(ellipse(0, -14, 24), '#FFF3D6', { line: 3 }),
-        cel(ellipse(-44, -2, 8), C.yellow, { line: 3 }),
-        cel(ellipse(44, -2, 8), C.yellow, { line: 3 }),
-      ),
-      theErhu,
-    ],
-    10: [
-      album,
-      stack(
-        line('M0,-46Q40,-90 70,-56', C.yellow, 6),
-        cel(ellipse(0, 0, 42), C.yellow),
-        cel(ellipse(0, 0, 31), '#FFFFFF', { line: 3 }),
-        line('M0,0V-20M0,0h14', INK, 4),
-        cel(roundRect(-7, -58, 14, 14, 4), C.yellow),
-      ),
-    ],
-    11: [prop('ticket', 76), world],
-    12: [
-      stack(
-        cel('M0,34C-60,-4 -50,-50 -20,-46Q-4,-44 0,-28Q4,-44 20,-46C50,-50 60,-4 0,34z', C.red),
-        at(words('囍', 28, { colour: '#FFE08A' }), 0, -8),
-      ),
-      shoe2('#5A4A72'),
-    ],
-    13: [slip, stack(prop('trumpet', 124), prop('ribbon', 44, { x: 20, y: 20, line: 3 }))],
-  }),
+  ...changing(PAWNED),
+  ...Object.fromEntries(Object.entries(PAWNED).map(([thing, [, treasure]]) => [`ask${thing}`, thought(treasure)])),
 });

@@ -14,10 +14,11 @@ export default tokenScene({
   scenery: [
     actor('boss', [190, -110], { scale: 0.86 }),
     sprite('counter=counter', { ownOrigin: true }),
-    actor('wife', [58, FLOOR], { scale: 0.66 }),
-    actor('ye', [168, FLOOR], { scale: 0.7 }),
+    actor('wife', [44, FLOOR], { scale: 0.66 }),
+    actor('ye', [152, FLOOR], { scale: 0.7 }),
   ],
   innocent: [sprite('wedding=wedding', { at: [-130, -130] }), sprite('abacus=abacus', { at: [92, LEDGE + 30] })],
+  front: level.asks.map((one) => sprite(`ask${one}=ask${one}`, { at: [289, -96], ownOrigin: true, active: false })),
   things: {
     1: [-174, FLOOR],
     2: { at: [LEFT, HIGH], scale: 0.86 },
