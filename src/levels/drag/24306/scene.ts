@@ -1,4 +1,13 @@
-import { actor, lastScene, screenSpot, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  bubbleOf,
+  lastScene,
+  screenSpot,
+  sprite,
+  standing,
+  thing,
+  tokenScene,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,7 +28,12 @@ export default tokenScene({
     thing('mirror', [64, 392], { z: 9 }),
     standing('wiper', [352, -334], { z: 9 }),
   ],
-  front: [actor('nai', [-224, -250]), standing('tears', [-224, -250]), standing('cabin', [-500, 875])],
+  front: [
+    actor('nai', [-224, -250]),
+    standing('tears', [-224, -250]),
+    standing('cabin', [-500, 875]),
+    bubbleOf('石狮子奶奶:grandma', [-60, 260]),
+  ],
   things: {
     1: { at: [0, -130], z: -4 },
     2: [-300, -340],

@@ -1,4 +1,5 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
+import level from './index.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10) } satisfies Solution;
+export default { win: [drag('token10', 'area_2'), wait(0.5), ...spend(...level.asks)] } satisfies Solution;
