@@ -11,10 +11,19 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** They stand side by side in the barn; what is theirs lies before their feet, in their arms, and on their heads. */
+/** They stand side by side in the barn; what is theirs lies before their feet and in their arms, and their faces stay free. */
 const NEIGHBOURS = ['wife', 'granny', 'teacher', 'cook', 'farmer'] as const;
 const column = (i: number): number => (i - 2) * 148;
-const carried = (i: number, height: number, x = 0): XY => [column(i) + x, [-412, -318, -186][height] ?? 0];
+const carried = (i: number, place: 0 | 1 | 2, x = 0): XY => {
+  const [aside, up] = (
+    [
+      [0, -424],
+      [-26, -346],
+      [26, -318],
+    ] as const
+  )[place];
+  return [column(i) + aside + x, up];
+};
 /** Outside in the sun. */
 const out = (column: number, row: number): XY => [
   (column - 3) * 112 + (row > 1 ? 14 : 0),
@@ -32,7 +41,6 @@ export default pileScene({
     ...NEIGHBOURS.map((name, i) => actor(name, [column(i), i % 2 ? -422 : -440], { scale: 0.82 })),
   ],
   innocent: [thing('vat', [-312, -52]), thing('duck', [14, 290]), thing('cape', [338, 180])],
-
   areas: Object.fromEntries(NEIGHBOURS.map((name, i) => [name, { at: [column(i), -264], size: [146, 400] }])),
   pieces: {
     1: { at: carried(4, 1), from: out(1, 2) },
