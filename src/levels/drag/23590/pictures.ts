@@ -341,8 +341,8 @@ export default pictures('f23590', {
     armsDo: ['hold', 'shrug'],
     holds: [prop('handbag', 80, { y: 36 }), undefined],
   }),
-  mother: faceOf({ mood: 'wink', look: 1 }, false),
-  daughter: faceOf({ mood: 'doubt', look: -1 }, true),
+  mother: faceOf({ mood: 'wink', face: { mouth: 'small' } }, false),
+  daughter: faceOf({ mood: 'doubt', face: { mouth: 'small' } }, true),
   mirror: stack(
     cel(ellipse(0, 0, 34, 44), '#E8B44A'),
     cel(ellipse(0, 0, 24, 34), '#CDEBFA', { line: 4 }),
