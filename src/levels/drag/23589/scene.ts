@@ -6,7 +6,7 @@ export default rankScene({
   id: -23589,
   level,
   texts,
-  size: [122, 137],
+  size: [104, 117],
   pitch: [132, 100],
   innocent: [thing('poster', [285, 20], [150, 560]), thing('umbrella', [-84, -106])],
   front: [
