@@ -64,9 +64,7 @@ const half = (width: number) =>
     inside: line(path`M${-width / 2 + 10},-6h14M${width / 2 - 26},8h14`, '#6A7C9C', 4),
   });
 const brick = (split: boolean) =>
-  split
-    ? stack(at(half(56), -42, 8, { turn: -26 }), at(half(56), 44, 8, { turn: 28 }), prop('collision', 70, { y: -34 }))
-    : half(116);
+  split ? stack(at(half(56), -42, 8, { turn: -26 }), at(half(56), 44, 8, { turn: 28 })) : half(116);
 const shirt = (royal: boolean) =>
   stack(
     line('M0,-14q-12,-16 4,-20M-46,12L0,-14L46,12', INK, 6),
