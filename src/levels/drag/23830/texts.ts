@@ -53,6 +53,6 @@ export default {
     sun: ['太阳:man', '我一直是发光的，不用换'],
     bowl: ['师娘:woman', '哪朝都是碗，别动它'],
     foe: ['仇人:man', '密码多少'],
-    won: ['大侠:man', '你名字，吃完再打'],
+    won: ['大侠:man', '密码是你名字，吃完再打'],
   },
 } satisfies LevelTexts;
