@@ -172,8 +172,8 @@ export default pictures('f23958', {
   }),
   feast: stack(
     lowTable(380),
-    at(note([], { width: 250, height: 70 }), -10, -80),
-    at(words('座位表', 30), -76, -66),
+    at(note([], { width: 250, height: 112 }), 0, -44),
+    at(words('座位表', 42), 0, -22),
     prop('pot-of-food', 130, { y: -128 }),
     [-120, 124].map((x) => prop('fish', 92, { x, y: -104 })),
     prop('grapes', 64, { x: 172, y: -96 }),
