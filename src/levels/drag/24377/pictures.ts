@@ -227,7 +227,7 @@ const LOST = {
     { turn: 28 },
   ),
 };
-const iou = (toy: Drawing) => stack(cel('M-31,-29H22L31,-20V29H-31z', '#FFF6E3', { line: 4 }), toy);
+const iou = (toy: Drawing) => stack(cel('M-43,-41H31L43,-29V41H-43z', '#FFF6E3', { line: 4 }), toy);
 
 /** The flat is bare, and its pale patches tell what stood where: shelf, coat, watch and piano. */
 const bare = ownScreen(
@@ -302,8 +302,8 @@ export default pictures('f24377', {
   rich: bare,
   owners,
   friend: live('chengGuo', { mood: 'happy', look: -1, pose: 'hug', hugs: prop('soccer-ball', 128) }),
-  token: iou(at(words('欠', 30, { colour: '#E8455E' }), 0, 0)),
-  ...Object.fromEntries(Object.entries(LOST).map(([id, toy]) => [`iou${id}`, iou(fit(toy, 50, 46))])),
+  token: iou(at(words('欠', 42, { colour: '#E8455E' }), 0, 0)),
+  ...Object.fromEntries(Object.entries(LOST).map(([id, toy]) => [`iou${id}`, iou(fit(toy, 72, 68))])),
   banner: card.plain(
     '#E8555F',
     [

@@ -2,10 +2,10 @@ import { actor, lastScene, screenSpot, standing, thing, tokenScene } from '../..
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Every child on the stairs holds up an IOU with a toy on it: two on each of six steps. */
+/** Every child on the stairs has an IOU with a toy on it: on each of six steps one is held up, and one hangs over the edge. */
 const debts = Array.from({ length: 12 }, (_, i) => {
   const step = Math.floor(i / 2);
-  return [312 - step * 125 + (i % 2 ? -30 : 32), 34 - step * 60] as const;
+  return [312 - step * 125, (i % 2 ? -68 : 20) - step * 60] as const;
 });
 
 export default tokenScene({
@@ -18,13 +18,13 @@ export default tokenScene({
   scenery: [standing('queue', [0, 0])],
   innocent: [
     actor('yanLi', [62, 66], { scale: 0.7, z: -1 }),
-    thing('ball', [-282, -414]),
+    thing('ball', [-212, -418]),
     actor('guo', [222, -452], { scale: 0.84 }),
   ],
   things: {
     1: { at: [-76, 174], scale: 0.5, z: 1 },
     2: { at: [-134, 258], scale: 0.86 },
-    3: { at: [-46, -452], scale: 0.96 },
+    3: { at: [0, -452], scale: 0.92 },
     4: { at: [-24, 174], scale: 0.62, z: 1 },
     5: { at: [-182, 70], scale: 0.86 },
     6: { at: [116, 158], scale: 0.76, z: 1 },
