@@ -182,6 +182,7 @@ const everybody = stack(
   at(person({ ...LOOKS.chengGuo, age: 'adult', outfit: 'suit', shadow: false, mood: 'smug', pose: 'hips' }), -92, 110, {
     scale: 0.7,
   }),
+  at(person({ ...LOOKS.yanLi, shadow: false, mood: 'happy', pose: 'hold' }), 8, 96, { scale: 0.62 }),
   at(person({ ...LOOKS.chengNuo, shadow: false, mood: 'laugh', pose: 'wave', wears: ['backpack'] }), 92, 110, {
     scale: 0.66,
   }),
@@ -203,6 +204,7 @@ const everybody = stack(
   at(stack(chair, seated({ ...father, mood: 'smug' }, 10)), -74, 226, { scale: 0.8 }),
   at(seated({ ...LOOKS.grandpa, mood: 'laugh', armsDo: ['up', 'up'] }), -16, 206, { scale: 0.5 }),
   at(kennelDog, -196, 206),
+  at(tiger(true), 162, 238, { scale: 0.74 }),
   at(stillCat('sit', { mood: 'smug' }), 66, 238, { scale: 0.74 }),
 );
 
