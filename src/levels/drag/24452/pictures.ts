@@ -222,6 +222,7 @@ export default pictures('f24452', {
   hugging: live('grandpa', { mood: 'shy', pose: 'hug', hugs: at(yam, 0, 0, { scale: 1.5 }) }),
   offering: live('grandpa', { mood: 'shy', pose: 'hug' }),
   glad: live('grandpa', { mood: 'happy', armsDo: ['hips', 'wave'], look: 1 }),
+  proud: live('grandpa', { mood: 'happy', armsDo: ['wave', 'hips'], look: -1 }),
   man: guest('师傅', { ...DEALER, pose: 'hold', mood: 'happy', look: -1 }),
   office,
   chief,

@@ -63,6 +63,7 @@ export default tokenScene({
   above: [
     lastScene(
       'office',
+      actor('proud', screenSpot(470, 1158), { scale: 0.98 }),
       actor('weighed', screenSpot(640, 1196), { scale: 1.3, by: 'lap' }),
       standing('grip', screenSpot(640, 1092), { scale: 0.9 }),
       standing('chief', screenSpot(296, 1330)),
