@@ -1,6 +1,20 @@
 import { effect, say, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
 
 export default {
+  /** Whoever has signed plays an appliance himself; one sees from the note what each is good at. */
+  wants: {
+    1: 'ye',
+    2: 'bai',
+    3: 'mum',
+    4: 'nai',
+    5: 'guo',
+    6: 'cat',
+    7: 'nuo',
+    8: 'ma',
+    9: 'ke',
+    10: 'he',
+    11: 'shi',
+  },
   closing: [wear('fang', 'whole', 1), say('fang')],
   runs: {
     1: [effect('toggle'), show('frame')],

@@ -13,8 +13,10 @@ import {
   doorBell,
   ellipse,
   fill,
+  fit,
   flatDoor,
   floorLamp,
+  head,
   INK,
   LOOKS,
   lightCone,
@@ -119,13 +121,30 @@ const room = ownScreen(
   [460, 640, 850].map((x) => cel(path`M${x - 12},722h24l-12,30z`, '#8A5A3C')),
 );
 
+/** Who has signed, and what they are good at. */
+const OWES: Readonly<Record<string, readonly [face: Drawing, gift: Drawing]>> = {
+  ye: [head(LOOKS.grandpa), prop('newspaper', 60)],
+  bai: [head(LOOKS.ghost), prop('snowflake', 60)],
+  mum: [head({ ...LOOKS.yanLi, mood: 'angry' }), prop('loudspeaker', 60)],
+  nai: [head(LOOKS.grandma), prop('microphone', 60)],
+  guo: [head(LOOKS.chengGuo), prop('flashlight', 60)],
+  cat: [prop('cat-face', 60), prop('paw-prints', 60)],
+  nuo: [head(LOOKS.chengNuo), prop('flexed-biceps', 60)],
+  ma: [head(LOOKS.rider), prop('package', 60)],
+  ke: [head(LOOKS.xuKe), prop('rabbit-face', 60)],
+  he: [head(LOOKS.heManyi), prop('ear', 60)],
+  shi: [head(LOOKS.thief), prop('running-shoe', 60)],
+};
+const debt = (face: Drawing, gift: Drawing) =>
+  stack(
+    cel('M-43,-27H33L43,-17V27H-43z', '#FFF6E3', { line: 4 }),
+    at(fit(face, 46, 46), -18, 0),
+    at(fit(gift, 32, 36), 23, 2),
+  );
+
 export default pictures('f23577', {
   bg: room,
-  token: stack(
-    cel('M-36,-24H28L38,-14V26H-36z', '#FFF6E3', { line: 4 }),
-    prop('house', 34, { x: -12, line: 2 }),
-    line('M12,-6h16M12,4h16M12,14h10', '#B9AFC6', 3),
-  ),
+  ...Object.fromEntries(Object.entries(OWES).map(([who, [face, gift]]) => [who, debt(face, gift)])),
   fang: repaired(
     'landlady',
     { side: 'right', pose: 'sit', shadow: false },

@@ -10,7 +10,7 @@ export default tokenScene({
   id: -23577,
   level,
   texts,
-  token: 'token',
+  token: ['ye', 'bai', 'mum', 'nai', 'guo', 'cat', 'nuo', 'ma', 'ke', 'he', 'shi'],
   scenery: [standing('stool', [206, -272])],
   things: {
     1: { at: [66, -268], to: [206, -290], scale: 0.84, z: 1 },
