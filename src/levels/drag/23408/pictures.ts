@@ -223,7 +223,6 @@ export default pictures('f23408', {
   worn4: wornTo(0.3),
   glove,
   thumb,
-  pass,
   chair,
   crate: stack(carton({ width: 270, height: 128 }), at(words('果果的玩具', 30, { colour: '#7A4632' }), 0, -56)),
   stool: stool({ width: 100 }),

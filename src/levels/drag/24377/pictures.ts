@@ -302,7 +302,6 @@ export default pictures('f24377', {
   rich: bare,
   owners,
   friend: live('chengGuo', { mood: 'happy', look: -1, pose: 'hug', hugs: prop('soccer-ball', 128) }),
-  token: iou(at(words('欠', 42, { colour: '#E8455E' }), 0, 0)),
   ...Object.fromEntries(Object.entries(LOST).map(([id, toy]) => [`iou${id}`, iou(fit(toy, 72, 68))])),
   banner: card.plain(
     '#E8555F',
