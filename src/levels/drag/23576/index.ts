@@ -1,6 +1,8 @@
 import { cutTo, effect, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  /** The shopkeeper lays out what he has; which part of the saucer could that be? */
+  asks: [18, 27, 19, 24, 25, 16, 15, 17, 22, 23, 26, 21],
   finger: true,
   // The hatch was on somebody's soup.
   closing: [cutTo('away'), effect('magic')],

@@ -13,6 +13,7 @@ import {
   dyed,
   ellipse,
   fill,
+  fit,
   gong,
   gradient,
   guest,
@@ -266,6 +267,35 @@ const tape = stack(
   at(tapeRoll(54), 74, 22),
 );
 
+const hotSauce = stack(
+  cel(roundRect(-32, -40, 64, 84, 14), '#C8321F'),
+  cel(roundRect(-28, -56, 56, 20, 6), '#FFCB3D'),
+  cel(roundRect(-26, -20, 52, 42, 4), '#FFF6E3', { line: 3 }),
+  prop('hot-pepper', 36, { y: 0, line: 2 }),
+);
+/** What the shop has, by the part that it can be: laid out before it, one after the other. */
+const GOODS: Readonly<Record<number, Drawing>> = {
+  15: lid,
+  16: fork,
+  17: stools,
+  18: swatter,
+  19: dryer,
+  21: scaleDial,
+  22: stick(false),
+  23: map(false),
+  24: hotSauce,
+  25: prop('flashlight', 90),
+  26: gong(104),
+  27: tape,
+};
+const onOffer = (goods: Drawing) =>
+  stack(
+    line('M-70,40L-82,62M70,40L82,62', '#6A3F2C', 9),
+    cel(roundRect(-92, -60, 184, 108, 10), WOOD.rail),
+    cel(roundRect(-80, -50, 160, 88, 6), '#FFF6E3', { line: 4 }),
+    at(fit(goods, 128, 76), 0, -6),
+  );
+
 export default pictures('f23576', {
   bg: ownScreen(field(1010, [790, 520])),
   token: banknote('100', { width: 76 }),
@@ -339,6 +369,7 @@ export default pictures('f23576', {
     look: -1,
     tilt: -8,
   }),
+  ...Object.fromEntries(Object.entries(GOODS).map(([part, goods]) => [`ask${part}`, onOffer(goods)])),
   ...changing({
     15: [leaning(cracked(dome('#9FE8F5'))), leaning(lid)],
     16: [leaning(mast(true)), leaning(fork)],
@@ -352,12 +383,7 @@ export default pictures('f23576', {
       at(stack(cel(roundRect(-26, -44, 52, 88, 12), '#C9F5E0'), cel(roundRect(-20, -56, 40, 16, 5), '#5F6A90')), 0, 0, {
         turn: 78,
       }),
-      stack(
-        cel(roundRect(-32, -40, 64, 84, 14), '#C8321F'),
-        cel(roundRect(-28, -56, 56, 20, 6), '#FFCB3D'),
-        cel(roundRect(-26, -20, 52, 42, 4), '#FFF6E3', { line: 3 }),
-        prop('hot-pepper', 36, { y: 0, line: 2 }),
-      ),
+      hotSauce,
     ],
     25: [
       stack(rod('M0,-64V-30', '#4A4763', 5), shattered(bulb({ on: false }))),

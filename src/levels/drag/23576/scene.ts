@@ -1,4 +1,4 @@
-import { actor, lastScene, screenSpot, standing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, standing, tokenScene } from '../../../common/drag/index.ts';
 import { aboard } from './hull.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -21,7 +21,10 @@ export default tokenScene({
     standing('open', STOVE, { active: false }),
   ],
   innocent: [standing('pot', STOVE), actor('kid', aboard(190, -50), { scale: 0.58 })],
-  front: [standing('cobs', [0, -340])],
+  front: [
+    standing('cobs', [0, -340]),
+    ...level.asks.map((one) => sprite(`ask${one}=ask${one}`, { at: [190, -274], ownOrigin: true, active: false })),
+  ],
   things: {
     15: { at: aboard(0, 22), z: 1 },
     16: aboard(258, 20),

@@ -1,4 +1,5 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
+import level from './index.ts';
 
-export default { win: spend(15, 16, 17, 18, 19, 21, 22, 23, 24, 25, 26, 27) } satisfies Solution;
+export default { win: [drag('token12', 'area_16'), wait(0.5), ...spend(...level.asks)] } satisfies Solution;
