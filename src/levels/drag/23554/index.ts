@@ -1,6 +1,8 @@
 import { cutTo, effect, say, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  /** Nothing is torn off the booth while he looks. */
+  needs: { 11: [9] },
   closing: [cutTo('night'), say('girl')],
   runs: {
     1: [effect('splash')],
