@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '收完太阳出来了',
-  task: '乌云到村口了，抢在下雨前收回15样',
+  task: '乌云到村口了，抢在下雨前把15样还给各家',
   tips: [
     { id: '15', tips: '先看屋里五个人都缺什么。二叔睡着了，抬给戴睡帽的二婶' },
     { id: '12', tips: '枕头给戴睡帽的二婶' },
