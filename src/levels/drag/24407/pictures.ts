@@ -256,6 +256,11 @@ const crane = stack(
 const mound = cel('M-34,88Q-20,64 0,66T34,88z', '#FFFFFF', { line: 4 });
 const deer = graded(prop('deer', 120), '#FFFFFF', '#DCE8FF', 0.3);
 
+const hung = stack(
+  line('M-190,-66Q0,-40 190,-66', '#FFFFFF', 6),
+  [-120, 0, 120].map((x) => cel(roundRect(x - 9, -74 + (x ? 0 : 8), 18, 46, 5), '#E8B44A')),
+);
+
 export default pictures('f24407', {
   bg: insideOf('#5F86D0', '#A9D2F2', '#86AEE0', '#E4F2FF'),
   mild: insideOf('#9A84CF', '#E9C3DC', '#B9A0D8', '#FBEFF6'),
@@ -384,8 +389,13 @@ export default pictures('f24407', {
       }),
     ],
     9: [hole(false), hole(true)],
-    10: [penguin(), penguin(steaming(prop('bowl-with-spoon', 46, { x: 40, y: 16 })))],
-    11: [aurora, blanket],
+    // Its bowl is empty.
+    10: [
+      penguin(cel('M14,10H68Q64,38 41,38T14,10z', '#FFFFFF')),
+      penguin(steaming(prop('bowl-with-spoon', 46, { x: 40, y: 16 }))),
+    ],
+    // It hangs there like washing.
+    11: [stack(aurora, hung), blanket],
     12: [tableOf(false), tableOf(true)],
     13: [ice(stoneStool()), prop('seal', 108)],
     14: [
