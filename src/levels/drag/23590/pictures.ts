@@ -213,37 +213,26 @@ const LOOSE: Record<number, Drawing> = {
   ),
   18: stack([-24, 24].map((x) => cel(ellipse(x, 0, 20), '#FFFFFF'))),
 };
-/** What is in the drawer still has its price on it. */
+/** Some of what is in the drawer still has its price on it. */
 const PRICES: Readonly<Record<number, string>> = {
   14: '0.3元',
-  15: '0.05元',
   16: '0.8元',
-  17: '0.2元',
-  18: '1元',
-  20: '0.3元',
   22: '1.2元',
-  23: '0.5元',
-  24: '0.08元',
   1: '99元',
   2: '699元',
-  3: '299元',
   4: '129元',
-  5: '19.9元',
-  6: '39.9元',
-  7: '29.9元',
-  8: '399元',
-  11: '199元',
 };
 const icon = (id: number) => {
-  const price = PRICES[id] ?? '';
+  const price = PRICES[id];
   return stack(
     standIn(LOOSE[id] ?? at(WORN[id === 11 ? 12 : id === 20 ? 21 : id] ?? stack(), 0, 0, { scale: 2 }), 106, 96),
-    at(
-      stack(cel(roundRect(-38, -14, 76, 28, 5), '#FFFFFF', { line: 3.5 }), words(price, 21, { colour: '#E0445A' })),
-      30,
-      -34,
-      { turn: -5 },
-    ),
+    price &&
+      at(
+        stack(cel(roundRect(-38, -14, 76, 28, 5), '#FFFFFF', { line: 3.5 }), words(price, 21, { colour: '#E0445A' })),
+        30,
+        -34,
+        { turn: -5 },
+      ),
   );
 };
 
