@@ -32,7 +32,7 @@ const DISHES = [
 
 export default {
   title: '奶奶领养了一桌菜',
-  task: '没人要的菜转了一下午，帮鲍奶奶领走24样',
+  task: '没人要的菜转了一下午，24张小床各等谁？',
   tips: inRows(
     DISHES.map((name, i) => `${name}小名“${NICKNAMES[i]}”，`),
     6,
