@@ -116,7 +116,11 @@ export class Driver {
 
   /** Two fingers move apart (or together) around the middle of a node. */
   async pinch(on: string, scale: number): Promise<void> {
-    const middle = this.reach(on);
+    await this.spread(this.reach(on), scale);
+  }
+
+  /** The same around any place of the screen. */
+  async spread(middle: Point, scale: number): Promise<void> {
     const { touch } = this.game.stage;
     const ids = [this.finger++, this.finger++] as const;
     const put = (phase: 'start' | 'move' | 'end', way: number) => {
@@ -160,7 +164,7 @@ export class Driver {
   }
 
   /** One finger down, through all points, and up. */
-  private async stroke(points: readonly Point[], seconds: number): Promise<void> {
+  async stroke(points: readonly Point[], seconds: number): Promise<void> {
     const { touch } = this.game.stage;
     const id = this.finger++;
     const first = points[0];
