@@ -22,6 +22,7 @@ const SCALE = 0.8;
 /** Seconds that somebody looks before each gesture, and until its answer stands. */
 const LOOKS = 2.5;
 const ANSWERED = 1.2;
+const GLANCE = 0.3;
 
 export async function main([stage, name = `play-${stage}`]: string[]): Promise<number> {
   if (!stage || !/^-?\d+$/.test(stage)) {
@@ -36,11 +37,21 @@ export async function main([stage, name = `play-${stage}`]: string[]): Promise<n
   let heard = 0;
   const over = () => (g.events('winShown').length ? 'won' : g.events('lost').length ? 'lost' : undefined);
 
+  let layers = layersOf(g.game.stage.root);
+  /** Once the level is over, its last picture stays: what comes then belongs to the shell. */
+  const pass = async (seconds: number): Promise<void> => {
+    for (let left = seconds; left > 0 && !over(); left -= GLANCE) {
+      layers = layersOf(g.game.stage.root);
+      await g.run(Math.min(left, GLANCE));
+    }
+    if (!over()) layers = layersOf(g.game.stage.root);
+  };
+
   /** Tells what was said, and shows what is seen now. */
   const show = async (): Promise<void> => {
     for (const { folder, name: said } of history.slice(heard)) if (folder === undefined) console.log(`said: ${said}`);
     heard = history.length;
-    const sheet = await painter.paint(layersOf(g.game.stage.root), { view: SCREEN, scale: SCALE, colour: 0xffffff });
+    const sheet = await painter.paint(layers, { view: SCREEN, scale: SCALE, colour: 0xffffff });
     await fs.writeFile(file, await sheet.png());
     console.log(`${over() ?? 'seen'}: ${file}`);
   };
@@ -49,7 +60,7 @@ export async function main([stage, name = `play-${stage}`]: string[]): Promise<n
   const gesture = async (word: string, values: readonly number[]): Promise<void> => {
     const [x, y, more = 1] = values;
     const at = place(x, y);
-    if (word === 'wait') await g.run(x ?? 1);
+    if (word === 'wait') await pass(x ?? 1);
     else if (word === 'tap') await g.stroke([at], 0.05);
     else if (word === 'hold') await g.stroke([at], more);
     else if (word === 'pinch') await g.spread(at, more);
@@ -60,15 +71,16 @@ export async function main([stage, name = `play-${stage}`]: string[]): Promise<n
   };
 
   await fs.mkdir(path.dirname(file), { recursive: true });
-  await g.run(ANSWERED);
+  await pass(ANSWERED);
   await show();
   for await (const line of createInterface({ input: process.stdin })) {
     const [word = '', ...values] = line.trim().split(/[\s,]+/);
     if (word === 'quit') break;
-    if (word !== 'wait') await g.run(LOOKS);
+    if (word !== 'wait') await pass(LOOKS);
     await gesture(word, values.map(Number)).catch((error: unknown) => console.log(String(error)));
-    await g.run(ANSWERED);
+    await pass(ANSWERED);
     await show();
+    if (over()) break;
   }
   return 0;
 }
