@@ -19,9 +19,8 @@ Then a gesture a line, in pixels of the picture:
 
 /** Pixels for one design unit. */
 const SCALE = 0.8;
-/** Seconds that somebody looks before each gesture, and until its answer stands. */
-const LOOKS = 2.5;
-const ANSWERED = 1.2;
+/** Seconds after a gesture in which its answer is seen and the next one thought of; what the picture shows then is what a finger meets. */
+const ANSWERED = 3;
 const GLANCE = 0.3;
 
 export async function main([stage, name = `play-${stage}`]: string[]): Promise<number> {
@@ -76,7 +75,6 @@ export async function main([stage, name = `play-${stage}`]: string[]): Promise<n
   for await (const line of createInterface({ input: process.stdin })) {
     const [word = '', ...values] = line.trim().split(/[\s,]+/);
     if (word === 'quit') break;
-    if (word !== 'wait') await pass(LOOKS);
     await gesture(word, values.map(Number)).catch((error: unknown) => console.log(String(error)));
     await pass(ANSWERED);
     await show();
