@@ -48,7 +48,8 @@ export async function main([stage, name = `play-${stage}`]: string[]): Promise<n
 
   /** Tells what was said, and shows what is seen now. */
   const show = async (): Promise<void> => {
-    for (const { folder, name: said } of history.slice(heard)) if (folder === undefined) console.log(`said: ${said}`);
+    for (const { folder, name: one } of history.slice(heard))
+      console.log(folder === undefined ? `said: ${one}` : `heard: ${one}`);
     heard = history.length;
     const sheet = await painter.paint(layers, { view: SCREEN, scale: SCALE, colour: 0xffffff });
     await fs.writeFile(file, await sheet.png());
