@@ -1,7 +1,7 @@
 /** Tokens dragged onto things turn each into its better self. A token is used up by a hit, or comes back; after a miss it jumps home. */
 import { clamp, type Point } from '../../engine/core/geometry.ts';
 import { drawnLater } from '../../engine/input/hit.ts';
-import type { TouchEvent } from '../../engine/input/touch.ts';
+import { isWithin, type TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
 import { checkInnocent, dropRefusals } from '../hands/innocent.ts';
@@ -160,6 +160,13 @@ export class TokenSwapLevel extends SceneLevel {
       return node?.activeInTree ? [{ name, shown: [node], isInnocent: true }] : [];
     });
     return [...things, ...others].sort((a, b) => (a.shown[0] && b.shown[0] ? drawnLater(b.shown[0], a.shown[0]) : 0));
+  }
+
+  override meansFor(thing: Node): readonly Node[] {
+    const waits = this.targetsFor('').some(
+      ({ shown, isInnocent }) => !isInnocent && shown.some((one) => isWithin(thing, one)),
+    );
+    return waits ? (this.dict.gold?.children.filter(({ active }) => active) ?? []) : [];
   }
 
   private settle(thing: Node, gesture: Gesture): boolean {

@@ -84,6 +84,17 @@ test('what is innocent says so, to a finger as to a token, and keeps none', asyn
   expect([said('狗不用换'), level.dict.gold?.children.length]).toEqual([2, 2]);
 });
 
+test('a tap on a thing that waits for a token wakes the tokens', async () => {
+  const { g, level } = await openYard({});
+  const pot = level.find('part_1');
+  if (!pot) throw new Error('no pot');
+  const tokens = level.dict.gold?.children;
+  expect(level.meansFor(pot)).toEqual(tokens);
+  expect(level.meansFor(level.find('dog') ?? pot)).toEqual([]);
+  await g.drag('token1', 'area_1');
+  expect(level.meansFor(pot)).toEqual([]);
+});
+
 test('a thing that has its turn later says so, and takes its token then', async () => {
   const { g, level, said } = await openYard({ needs: { 2: [1] } });
   await g.drag('token1', 'area_2');

@@ -170,6 +170,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     return this.people.startle(person);
   }
 
+  /** What has to be brought to such a thing; who taps the thing sees that nod, too. */
+  meansFor(_thing: Node): readonly Node[] {
+    return [];
+  }
+
   /** Where a line speaks of what comes first, that does not tremble. */
   protected get isRiddle(): boolean {
     return false;

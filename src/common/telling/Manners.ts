@@ -93,7 +93,7 @@ export class Manners {
     }
     const thing = this.thingAt(at);
     if (thing?.get(Skeleton) && this.level.startle(thing)) return { sound: 'hmm', volume: 0.5 };
-    if (thing) this.nod(thing);
+    if (thing) for (const one of [thing, ...this.level.meansFor(thing)]) this.nod(one);
     else this.ripple(at);
     return { sound: 'tab', volume: thing ? 0.7 : 0.4 };
   }
