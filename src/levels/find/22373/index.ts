@@ -1,8 +1,29 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, moveTo, pause, remark, show } from '../../../common/find/index.ts';
 
-/** His coat hangs behind the door, the honeycomb lies in the drawer: both have to be opened. */
+/**
+ * The hotel has covered up for him: plasters on the scratches, December over March, and the picture is hung straight
+ * until he breathes again. Whoever knocks at the door has not read its sign.
+ */
 export default {
   rules: [
+    { on: 'plasters', uses: true, bares: 5, runs: [effect('cloth'), hide('plasters', 0.2)] },
+    { on: 'leaf', uses: true, bares: 14, runs: [effect('page'), hide('leaf', 0.2)] },
+    {
+      on: 'straight',
+      uses: true,
+      bares: 15,
+      runs: [
+        effect('click'),
+        moveTo('straight', { angle: 0 }, 0.2),
+        remark('level'),
+        pause(0.7),
+        effect('snore'),
+        moveTo('straight', { angle: -24 }, 0.3),
+        hide('straight'),
+      ],
+    },
+    { on: 'smoveNode', again: true, runs: [effect('knock'), remark('knock')] },
+    { on: 'smoveNode2', again: true, runs: [remark('hum')] },
     {
       on: 'smoveNode',
       do: 'right',

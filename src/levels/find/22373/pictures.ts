@@ -149,6 +149,13 @@ export default pictures('f22373', {
     ],
   }),
   snowman: prop('snowman', 84),
+  toy: prop('teddy-bear', 66),
+  /** First aid for a bed. */
+  plasters: stack(
+    [-50, 0, 50].map((x, i) => prop('adhesive-bandage', 58, { x, y: (i % 2) * 4, turn: i * 8 - 24, line: 3.5 })),
+  ),
+  leaf: stack(calendar('', '', 92), at(calendar('十二月', '睡到', 92), -3, 0, { turn: -7 })),
+  straight: picture('mountain', { width: 96, height: 78 }),
   plugs: stack(
     cel(roundRect(-34, -10, 68, 30, 6), '#FFFFFF'),
     [-15, 15].map((x) => cel(roundRect(x - 9, -30, 18, 28, 8), '#FF9B4A', { line: 4 })),
