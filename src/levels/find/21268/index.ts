@@ -1,4 +1,15 @@
-import { effect, type FindOptions, type FindRule, hide, pause, play, swap, wear } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  pause,
+  play,
+  remark,
+  swap,
+  wear,
+} from '../../../common/find/index.ts';
 
 /** A door of the crate: the second one opened, whichever it is, shows what is inside. */
 const door = (on: string, node: string, other: string): FindRule[] => {
@@ -9,10 +20,20 @@ const door = (on: string, node: string, other: string): FindRule[] => {
   ];
 };
 
+/** Nobody lets go of a thing with an empty hand: `right` is what this one really wants, and `wrong` is found then. */
+const trade = (right: string, onto: string, wrong: string): FindRule[] => [
+  { on: right, again: true, runs: [bump(right), remark(right)] },
+  { on: right, do: 'drop', onto, find: wrong, uses: true, runs: [effect('tada'), hide(right)] },
+  { on: `${wrong}_touchShowNode`, again: true, unless: [wrong], runs: [remark(`keeps${wrong}`)] },
+];
+
 /** The ice has let go of him, but not of the helmet on his head: that takes a hammer. */
 export default {
-  takes: [1, 3, 4, 5, 6, 7, 8, 10, 11, 12],
+  takes: [1, 3, 4, 5, 6, 8, 10, 11, 12],
   rules: [
+    ...trade('bone', 'caveman', '6'),
+    ...trade('axe', 'caveman', '10'),
+    ...trade('coat', 'keeper', '7'),
     ...door('14', 'node_1', '15'),
     ...door('15', 'node_2', '14'),
     { on: '13', uses: true, bares: [1, 4], runs: [effect('cloth'), hide('13')] },
@@ -42,5 +63,5 @@ export default {
     10: [wear('caveman', 'leftArm', 1)],
     12: [wear('keeper', 'helmet', 1)],
   },
-  closing: [effect('crack'), hide(['ice', 'caveman', 'rock', 'axe', 'campfire', 'bone', 'keeper', '101', 'thing2'])],
+  closing: [effect('crack'), hide(['ice', 'caveman', 'rock', 'campfire', 'keeper', '101', 'thing2'])],
 } satisfies FindOptions;

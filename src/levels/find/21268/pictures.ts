@@ -11,7 +11,6 @@ import {
   fill,
   frozen,
   INK,
-  ladle,
   line,
   note,
   ownScene,
@@ -80,7 +79,7 @@ const waiting = {
   ...WIFE,
   shadow: false,
   armsDo: [{ to: [-92, 322] }, 'hips'],
-  holds: [at(ladle(150), 0, -40, { turn: 170 })],
+  holds: [prop('bone', 140, { y: -44, turn: -42 })],
 } as const;
 
 const hunter = (x: number, y: number) =>
@@ -190,7 +189,7 @@ const store = ownScene(
     cel(polygon([x - 12, 102], [x + 12, 102], [x, 134 + (i % 3) * 14]), '#E6F9FF', { line: 4 }),
   ),
   // Where they keep what they have no room for.
-  cel(roundRect(834, 210, 160, 356, 8), '#4E4470'),
+  cel(roundRect(852, 210, 148, 356, 8), '#4E4470'),
 );
 const curtain = stack(
   Array.from({ length: 5 }, (_, i) =>
@@ -246,7 +245,7 @@ export default pictures('f21268', {
   ),
   ice: stack(
     block('M-138,0L-146,-380L-116,-432L104,-440L144,-390L136,0z', 440),
-    at(silhouette(person(waiting), '#62AED0'), 14, -14, { scale: 0.96 }),
+    at(silhouette(person(waiting), '#62AED0'), 22, -14, { scale: 0.92 }),
     line('M-118,-60V-350L-100,-396', '#FFFFFF', 9),
   ),
   wife: repaired('原始人的妻子', { ...waiting, mood: 'angry', look: -1 }, {}),

@@ -4,7 +4,15 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 5, 6, 7, 8, 9, 10),
+    ...seekAll(2, 5, 8, 9),
+    seek('6_touchShowNode'),
+    wait(0.4),
+    seek('bone', [drag('bone', 'caveman')]),
+    wait(0.6),
+    seek('axe', [drag('axe', 'caveman')]),
+    wait(0.6),
+    seek('coat', [drag('coat', 'keeper')]),
+    wait(0.6),
     seek('15'),
     seek('14'),
     wait(0.3),
