@@ -1,9 +1,9 @@
 import { bump, cutTo, effect, type FindOptions, hide, moveTo, remark, show } from '../../../common/find/index.ts';
 
-/** What cannot be put away is eaten, becomes something else, or loses a word; a window, a bin and an umbrella hide three more cacti that aren't hers. */
+/** What is put away bares what stood behind it. What cannot be put away is eaten, becomes something else, or loses a word; a window, a bin and an umbrella hide three more cacti that aren't hers. */
 export default {
   takes: [1, 2, 4, 5, 6, 7, 8, 9, 11],
-  needs: { 1: ['6'], 5: ['1'] },
+  needs: { 1: ['6'], 5: ['1'], 9: ['potted'] },
   closing: [cutTo('brookside')],
   rules: [
     { on: 'cucumber', again: true, runs: [bump('cucumber'), remark('crisp')] },
@@ -15,6 +15,7 @@ export default {
       uses: true,
       runs: [hide('cucumber'), effect('eat'), bump('neighbour')],
     },
+    { on: 'spare', again: true, runs: [bump('spare'), remark('spare')] },
     { on: '21_touchShowNode', unless: ['potted'], again: true, runs: [remark('noPlace')] },
     {
       on: 'spare',

@@ -159,7 +159,6 @@ export default pictures('f22370', {
       { line: 5, inside: line('M-80,-40Q0,-24 84,-42M8,0V84M22,20V60M-86,-28v10M66,-20v26', '#D8F2FF', 7) },
     ),
   ),
-  afloat: stack(at(cactus, 0, 0, { scale: 0.5, turn: 74 }), line('M-50,12q16,-10 32,0t32,0t32,0', '#FFFFFF', 6)),
   cloud: cloud(),
   chengNuo: live('chengNuo', { mood: 'scared', pose: 'cheeks', look: 1 }),
   neighbour: guest('街坊', {
