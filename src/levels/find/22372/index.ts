@@ -1,7 +1,9 @@
 import {
+  bump,
   cutTo,
   effect,
   type FindOptions,
+  type FindRule,
   hide,
   moveBy,
   moveTo,
@@ -10,13 +12,20 @@ import {
   swap,
 } from '../../../common/find/index.ts';
 
+/** What nobody wears yet belongs to whoever is bare on the screen. */
+const dresses = (garment: string, bare: string, find: string): FindRule[] => [
+  { on: garment, again: true, runs: [bump(garment), remark(garment)] },
+  { on: bare, again: true, unless: [find], runs: [bump(bare), remark(bare)] },
+  { on: garment, do: 'drop', onto: bare, find, uses: true, runs: [effect('cloth'), hide([garment, bare])] },
+];
+
 /**
  * What cools has to go before she gives anything warm: nothing hot into a hand with a lolly, no hat before a fan. A
  * cloud has settled on the scarves and is pushed off to the left; the television is switched on with a swipe; the
  * folding stool goes into the pocket at once.
  */
 export default {
-  takes: true,
+  takes: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
   // What she gives is on him at once.
   does: {
     8: [show('onHat')],
@@ -26,6 +35,8 @@ export default {
   closing: [cutTo('zip'), effect('zip')],
   needs: { 5: ['cleared'], 6: ['lolly'], 9: ['lolly'], 8: ['fan'], 10: ['7'] },
   rules: [
+    ...dresses('jumper', 'sun', '11'),
+    ...dresses('mittens', 'degrees', '12'),
     { on: 'fan', done: 'fan', uses: true, runs: [effect('click'), swap('fan', 'retired'), remark('fan')] },
     {
       on: 'lolly',

@@ -204,7 +204,9 @@ export default pictures('f22372', {
   ),
   tv: set,
   1: note(['再加一件'], { width: 132, height: 50, turn: -6 }),
-  11: stack(prop('sun', 92), cel('M-34,10Q0,-4 34,10L40,44H-40z', C.red, { inside: at(knit('#FFE08A'), 0, 26) })),
+  sun: prop('sun', 92),
+  jumper: cel('M-20,-24Q0,-12 20,-24L50,-8L40,14L28,8V28H-28V8L-40,14L-50,-8z', C.red, { inside: at(knit('#FFE08A'), 0, 8) }),
+  11: stack(prop('sun', 92, { y: -10 }), cel('M-34,10Q0,-4 34,10L40,44H-40z', C.red, { inside: at(knit('#FFE08A'), 0, 26) })),
   4: stack(
     [-28, 28].map((x) =>
       at(cel(roundRect(-22, -28, 44, 56, 14), '#7C9BE0', { inside: fill(ellipse(0, 0, 13, 16), '#BFD0F5') }), x, 0),
@@ -226,6 +228,8 @@ export default pictures('f22372', {
     line('M24,-14h16v40h-16', '#3D2436', 6),
   ),
   10: stack(prop('socks', 62, { flip: true }), at(words('备备', 16, { colour: '#FFFFFF' }), 0, 8)),
+  degrees: stack(prop('thermometer', 104), at(plaque('32度', 20, { colour: C.red }), 34, -34)),
+  mittens: prop('gloves', 66),
   12: stack(prop('thermometer', 104), prop('gloves', 70, { y: 22 })),
   2: at(
     clipTo(

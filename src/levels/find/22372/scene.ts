@@ -23,6 +23,8 @@ export default findScene({
     actor('grandma', spot(474, 576), { scale: 0.8 }),
     standing('desk', spot(500, 390)),
     standing('washing', spot(0, 0)),
+    thing('sun', spot(350, 240)),
+    thing('degrees', spot(560, 206)),
     sprite('3=13', { at: spot(360, 684) }),
     thing('fan', spot(214, 690)),
     thing('retired', spot(214, 684), { active: false }),
@@ -34,8 +36,8 @@ export default findScene({
   ],
   finds: {
     1: spot(286, 196),
-    11: { at: spot(350, 250) },
-    12: { at: spot(560, 206) },
+    11: { at: spot(350, 250), hidden: true },
+    12: { at: spot(560, 206), hidden: true },
     9: spot(330, 394),
     6: spot(576, 420),
     5: spot(670, 420),
@@ -53,7 +55,11 @@ export default findScene({
     thing('onHat', spot(694, 536), { active: false }),
     standing('sofa', spot(712, 790)),
   ],
-  things: { smoveNode: { picture: 'cloud', at: spot(680, 414) } },
+  things: {
+    smoveNode: { picture: 'cloud', at: spot(680, 414) },
+    jumper: { picture: 'jumper', at: spot(458, 422) },
+    mittens: { picture: 'mittens', at: spot(232, 412) },
+  },
   above: [
     lastScene(
       'zip',

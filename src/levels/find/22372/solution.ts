@@ -1,4 +1,4 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -16,7 +16,13 @@ export default {
     wait(1),
     seek('fan'),
     wait(1),
-    ...seekAll(8, 4, 7, 10, 11, 12),
+    ...seekAll(8, 4, 7, 10),
+    seek('sun'),
+    wait(0.5),
+    seek('jumper', [drag('jumper', 'sun')]),
+    wait(1),
+    seek('mittens', [drag('mittens', 'degrees')]),
+    wait(1),
     seek('13'),
     seek('smoveNodeTV', [swipe('smoveNodeTV', 0, 90, 0.3)]),
     wait(0.4),
