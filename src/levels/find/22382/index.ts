@@ -5,6 +5,7 @@ import {
   type FindOptions,
   type FindRule,
   hide,
+  moveBy,
   pause,
   remark,
   show,
@@ -18,9 +19,21 @@ const onDesk = (thing: string, itself: string, find: string): FindRule[] => [
   { on: `${find}_touchShowNode`, again: true, unless: [find], runs: [remark(`wait${find}`)] },
 ];
 
-/** Nobody leaves who has not clocked out: the parents stand behind the door for a long while before it is slid open. */
+/** The bear gets up from the block that the clock lacks, and the banana rings the telephone. Nobody leaves who has not clocked out: the parents stand behind the door for a long while before it is slid open. */
 export default {
+  needs: { 40: ['31'] },
   rules: [
+    { on: '32_touchShowNode', again: true, unless: ['32'], runs: [remark('gap')] },
+    { on: 'block', again: true, runs: [bump('block'), remark('block')] },
+    {
+      on: 'block',
+      do: 'drop',
+      onto: '32_touchShowNode',
+      needs: ['33'],
+      find: '32',
+      uses: true,
+      runs: [effect('click'), hide('block'), show('punched')],
+    },
     // Two more versions; then the first one was the best.
     ...[1, 2].map((nth) => ({ on: '39_touchShowNode', nth, runs: [effect('page'), remark(`version${nth}`)] })),
     { on: '39_touchShowNode', nth: 3, find: '39' },
@@ -38,6 +51,7 @@ export default {
     },
   ],
   does: {
+    33: [moveBy('thing33', { x: 62, y: -14 }, 0.3)],
     35: [show('approved'), bump('approved')],
     38: [pause(0.9), swap('thing38', 'awake'), bump('awake')],
   },

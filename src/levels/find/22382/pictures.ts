@@ -182,12 +182,13 @@ export default pictures('f22382', {
   men2: doors(true),
   31: stack(kid_({ hair: 'spiky', mood: 'talk', pose: 'phone' }), prop('banana', 44, { x: 38, y: -52, turn: 30 })),
   32: stack(
-    [C.red, C.yellow, C.blue, C.green].map((colour, i) =>
-      cel(roundRect(-30, i * 26 - 52, 60, 25, 4), colour, { line: 4 }),
-    ),
-    at(words('打卡', 22, { colour: '#FFFFFF' }), 0, -6),
+    line(roundRect(-28, -76, 56, 24, 4), '#E0453A', 4, { dash: '7 6' }),
+    [C.yellow, C.blue, C.green].map((colour, i) => cel(roundRect(-30, i * 26 - 48, 60, 25, 4), colour, { line: 4 })),
+    at(words('打卡', 22, { colour: '#FFFFFF' }), 0, -8),
   ),
-  33: stack(prop('teddy-bear', 84), prop('zzz', 34, { x: 36, y: -40, line: 3 })),
+  33: prop('teddy-bear', 84),
+  block: cel(roundRect(-34, -15, 68, 30, 4), C.red, { line: 4 }),
+  punched: cel(roundRect(-30, -12, 60, 25, 4), C.red, { line: 4 }),
   34: stack(
     prop('potato', 62, { turn: 40 }),
     cel(ellipse(-26, 26, 18), '#FFFFFF', { line: 3 }),
@@ -223,10 +224,15 @@ export default pictures('f22382', {
   ),
   39: kid_({ hair: 'crew', mood: 'doubt', wears: ['glasses'], look: 1, shows: plan }),
   40: stack(
-    kid_({ hair: 'twin', sex: 'f', mood: 'talk', pose: 'hold' }),
-    prop('telephone-receiver', 40, { x: 40, y: -40, turn: 70 }),
-    prop('baby', 44, { y: 24 }),
-    prop('baby-bottle', 30, { x: 30, y: 30, line: 3 }),
+    kid_({
+      hair: 'twin',
+      sex: 'f',
+      mood: 'talk',
+      pose: 'phone',
+      armsDo: [{ to: 'belly' }, undefined],
+      holds: [undefined, prop('telephone-receiver', 40, { turn: 70 })],
+    }),
+    prop('baby', 50, { x: -6, y: 14 }),
   ),
   41: stack(
     [

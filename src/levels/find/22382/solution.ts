@@ -4,7 +4,11 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(31, 32, 33, 37, 40, 41),
+    ...seekAll(31, 33, 37, 40, 41),
+    seek('32_touchShowNode'),
+    wait(0.5),
+    seek('block', [drag('block', '32_touchShowNode')]),
+    wait(0.5),
     ...[1, 2, 3].flatMap(() => [seek('39_touchShowNode'), wait(0.5)]),
     seek('stamp'),
     wait(0.3),
