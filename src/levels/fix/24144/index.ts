@@ -2,17 +2,20 @@ import {
   bump,
   effect,
   type Fix,
+  FixSceneLevel,
   type FixSceneOptions,
   hide,
   moveBy,
   moveTo,
   remark,
   type Step,
+  say,
   show,
   swap,
   together,
   wear,
 } from '../../../common/fix/index.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 
 /** What hangs on the rope besides the mothers: what it weighs, whose it is, which goat wears it, and what that sounds like. */
 const loads: readonly (readonly [
@@ -37,18 +40,20 @@ const loads: readonly (readonly [
   ['leftDumbbellBox', '14', 12, 'both', 1, 'boom'],
 ];
 
-/** Who hangs there gets lighter and is pulled up by so much a kilo; her rope turns and gets shorter. */
-const rises = (who: string, weight: number): Step => {
-  const y = weight * 1.9;
-  const [turn, shrink] = who === 'yan' ? [-0.126, 0.00476] : [0.112, 0.00479];
-  return together(
-    moveBy(`${who}Hangs`, { y }, 0.5, 'backOut'),
-    moveBy(`${who}Rope`, { angle: y * turn, scaleX: -y * shrink }, 0.5, 'backOut'),
-  );
-};
+/** Her bag is not empty, and her box is locked to her belt: the key to it has to stay until then. */
+const NEEDS: Readonly<Record<string, string>> = { 3: '2', 11: 'unlocked', 13: 'unlocked' };
 
-/** Down there three goats dress up, each as one of those above. */
-export default {
+/** Who hangs there gets lighter and is pulled up: by what was hers much further than by what was his. */
+const rises = (who: string, y: number): Step => moveBy(`${who}Hangs`, { y }, 0.5, 'backOut');
+/** From his hands to hers, as the picture draws the rope. */
+const HANDS = { yan: [-92, -177], he: [92, -177] } as const;
+const LENGTH = 200;
+
+/**
+ * Neither of them gives anything away while the other one hangs lower. Down there three goats dress up, each as one of
+ * those above.
+ */
+const options: FixSceneOptions = {
   total: 58,
   from: 158,
   unit: '公斤',
@@ -76,6 +81,14 @@ export default {
     },
     { on: 'bagBox1', uses: false, runs: [show('bottle'), bump('bottle')] },
     { on: 'bottle', do: 'drop', onto: 'headBox', id: '2', points: 1 },
+    {
+      on: 'keyBox',
+      do: 'drop',
+      onto: 'necklaceBox',
+      done: 'unlocked',
+      uses: false,
+      runs: [effect('unlock'), bump('necklaceBox'), say('unlocked')],
+    },
     ...loads.map(
       ([on, id, points, whose, goat, heard]): Fix => ({
         on,
@@ -84,7 +97,8 @@ export default {
         uses: true,
         id,
         points,
-        ...(id === '3' && { needs: ['2'] }),
+        ...(NEEDS[id] && { needs: [NEEDS[id]] }),
+        ...(whose !== 'both' && { seen: [`${whose}Turn`] }),
         runs: [
           effect('fall'),
           moveTo(on, { y: -360 }, 0.3, 'quadIn'),
@@ -92,7 +106,7 @@ export default {
           show(`${on.replace('1', '')}2`),
           effect(heard),
           bump(`goat${goat}`),
-          together(...(whose === 'both' ? ['yan', 'he'] : [whose]).map((who) => rises(who, points))),
+          whose === 'both' ? together(rises('yan', points), rises('he', points)) : rises(whose, points * 6),
           effect('sheep'),
         ],
       }),
@@ -107,8 +121,8 @@ export default {
     swap('nuo', 'nuoAgain'),
     show(['yanLine', 'heLine']),
     together(
-      moveTo('yanHangs', { x: 34, y: -230, scale: 1.42 }, 0.7, 'backOut'),
-      moveTo('heHangs', { x: 47, y: 9, scale: 1.284 }, 0.7, 'backOut'),
+      moveTo('yanHangs', { x: 105, y: -230, scale: 1.42 }, 0.7, 'backOut'),
+      moveTo('heHangs', { x: -17, y: 9, scale: 1.284 }, 0.7, 'backOut'),
       moveTo('goat1', { x: 84, y: -440, scale: 0.9, angle: -4 }, 0.5),
       moveTo('goat2', { x: -250, y: -450, scale: 1.34, angle: 5 }, 0.5),
       moveTo('goat3', { x: 268, y: -448, scale: 1.2, angle: 3 }, 0.5),
@@ -119,4 +133,34 @@ export default {
     show(['frightgoat1', 'frightgoat2', 'frightgoat3']),
     effect('sheep'),
   ],
-} satisfies FixSceneOptions;
+};
+
+export default class Level24144 extends FixSceneLevel {
+  override options = options;
+
+  /** What has been taken care of is no reason any more; whose turn it is may still be one. */
+  override urge(first: Node | undefined, steps: readonly string[]): void {
+    const open = steps.filter((id) => !this.reach.rules.done.has(NEEDS[id] ?? ''));
+    super.urge(first, [...open, ...loads.filter(([, id]) => steps.includes(id)).map(([, , , whose]) => whose)]);
+  }
+
+  /** The ropes follow those who hang on them, and whoever hangs lower is asked first. */
+  override update(): void {
+    const heights = { yan: this.dict.yanHangs?.y ?? 0, he: this.dict.heHangs?.y ?? 0 };
+    const keeps = (who: string) =>
+      loads.some(([on, , , whose]) => whose === who && this.dict[on]?.active && !this.reach?.rules.done.has(on));
+    for (const [who, other] of [
+      ['yan', 'he'],
+      ['he', 'yan'],
+    ] as const) {
+      const [x, y] = [HANDS[who][0], HANDS[who][1] + heights[who]];
+      const rope = this.dict[`${who}Rope`];
+      if (rope) {
+        rope.angle = (Math.atan2(y, x) * 180) / Math.PI;
+        rope.scaleX = Math.hypot(x, y) / LENGTH;
+      }
+      const turn = this.dict[`${who}Turn`];
+      if (turn) turn.active = heights[who] <= heights[other] + 1 || !keeps(other);
+    }
+  }
+}
