@@ -1,4 +1,15 @@
-import { bump, effect, type FixSceneOptions, hide, mend, moveTo, show, swap, wear } from '../../../common/fix/index.ts';
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveTo,
+  remark,
+  show,
+  swap,
+  wear,
+} from '../../../common/fix/index.ts';
 
 /** The old man sleeps by the noise of the machine, and wakes when it stops; the thief shows no face before he wears the firm's clothes. */
 export default {
@@ -11,6 +22,11 @@ export default {
     { on: 'clothSmall', do: 'drop', onto: 'cloth1Box', id: '4' },
     { on: 'face2Box', do: 'up', way: 30, uses: false, needs: ['8'], id: '5' },
     { on: 'face2Box', do: 'right', way: 30, uses: false, needs: ['5'], id: '6' },
+    // A finger that only taps is told which way it goes.
+    { on: 'face2Box', again: true, unless: ['8'], runs: [remark('5?')] },
+    { on: 'face2Box', again: true, unless: ['5'], runs: [remark('bow')] },
+    { on: 'face2Box', again: true, unless: ['6'], runs: [remark('door')] },
+    { on: 'cloth3Box', again: true, needs: ['8'], unless: ['13'], runs: [remark('button')] },
     { on: 'circle', do: 'drop', onto: 'cakeBox', id: '7', runs: [hide('circle'), mend('cakeBox', 'face3Box')] },
     {
       on: 'clothBig',

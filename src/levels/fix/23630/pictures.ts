@@ -14,6 +14,7 @@ import {
   LOOKS,
   line,
   path,
+  person,
   pictures,
   place,
   plaque,
@@ -23,6 +24,7 @@ import {
   rod,
   roundRect,
   scene,
+  small,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -85,6 +87,33 @@ const lid = (print?: Drawing) =>
     cel(roundRect(-280, -170, 560, 470, 18), '#C8323C'),
     cel(roundRect(-252, -142, 504, 420, 12), '#FFF3DC', { inside: print }),
   );
+/** Those who were printed on it so far, faded: this is what one has to look like. */
+const former = stack(
+  [
+    person({
+      hair: 'receding',
+      age: 'old',
+      outfit: 'apron',
+      colour: '#E9A23B',
+      mood: 'happy',
+      shadow: false,
+      armsDo: [undefined, { to: [60, 250] }],
+      holds: [undefined, iron],
+    }),
+    person({
+      ...LOOKS.boss,
+      outfit: 'worker',
+      colour: '#5C9BD6',
+      legs: '#3F74B0',
+      mood: 'happy',
+      shadow: false,
+      gloves: '#FFFFFF',
+    }),
+    person({ ...LOOKS.grandma, mood: 'happy', shadow: false, armsDo: ['hips', 'hips'] }),
+  ].map((master, i) => at(small(master, 0.5), (i - 1) * 158, 76)),
+  at(cake(0.8), 158, -56),
+  fill(roundRect(-252, -142, 504, 420, 12), '#F3DDB4', { opacity: 0.4 }),
+);
 const RED = '#D9434B';
 const inside = stack(
   cel('M-290,-96H290L326,20V90H-326V20z', '#8E2330'),
@@ -118,7 +147,7 @@ const bitten = clipTo(cake(1.8), 'M-70,-60H10Q4,-34 18,-24Q6,-10 20,0Q8,14 22,26
 
 export default pictures('f23630', {
   bg: scene(place('workshop', { size: 'full', time: 'evening', things: 'none' })),
-  lid: lid(),
+  lid: lid(former),
   printed: lid(stack(masters, at(words('假一赔三', 92, { colour: '#C8202E' }), 0, 32))),
   inside,
   front,

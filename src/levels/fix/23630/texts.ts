@@ -3,7 +3,7 @@ import { answering } from '../../../common/level/answering.ts';
 
 export default {
   title: '假一赔三',
-  task: '柿饼厂三位临时师傅要印上盒子，扮像13处',
+  task: '照着盒盖上的老师傅，把三个临时工扮像13处',
   tips: [
     { id: '10', tips: '程爷爷听着机器轰隆才睡得香，点右下角红色的开关' },
     { id: '1', tips: '机器停了，程爷爷该醒了，点他的脸' },
@@ -52,7 +52,10 @@ export default {
     ...answering('iron', 'face3Box', ['方冬梅', '我脸不皱，老师傅的活儿给老师傅']),
     ...answering('glove', 'face1Box hand1Box', ['方冬梅', '他压了三十年，手就是手套']),
     ...answering('glove', 'face3Box hand3Box', ['方冬梅', '戴着它数不了钱']),
-    lid: ['方冬梅', '印啥都行，反正不是咱赔'],
+    lid: ['方冬梅', '那三位真干了三十年，上月自己开厂去了'],
+    bow: ['施守', '头太沉，谁给我往上抬抬'],
+    door: ['施守', '门太好看了，谁把我的脸往右拨拨'],
+    button: ['施守', '这扣子得从下往上扣'],
     strings: ['程爷爷', '这些是真的，别动'],
     strings2: ['施守', '我早上就从这儿进来的'],
     won: ['程爷爷', '原来赔的是咱仨'],
