@@ -7,6 +7,7 @@ import {
   moveBy,
   moveTo,
   pause,
+  remark,
   say,
   show,
   swap,
@@ -70,7 +71,7 @@ export default class Level23252 extends FixSceneLevel {
         runs: [
           moveTo('audio', { x: 150, y: 640 }, 0.3, 'quadOut'),
           effect('thunder'),
-          hide('audio', 0.2),
+          hide(['audio', 'asleep'], 0.2),
           show(['shandian', 'dark'], 0.2),
           effect('rain'),
           show('ni', 0.4),
@@ -117,6 +118,7 @@ export default class Level23252 extends FixSceneLevel {
           moveBy('car', { angle: 3 }, 0.3),
         ],
       },
+      { on: 'body_top_box', again: true, unless: ['7'], runs: [remark('feet')] },
     ],
     closing: [
       hide(['suduxian', 'ni', 'dark', 'shandian'], 0.3),

@@ -96,8 +96,9 @@ const engine = stack(
   rod('M60,-176Q10,-196 -34,-214L-112,-216', '#8A8FA8', 14),
   rod('M-72,-216H-112', '#3F7AB8', 18),
   cel('M40,-230Q40,-250 60,-250H236Q262,-250 266,-220L272,-104H34z', '#E8505A', {
-    inside: stack(fill('M30,-126H280V-112H30z', '#FFCB3D'), line('M66,-232H150', '#FF8A8F', 8)),
+    inside: stack(fill('M30,-126H280V-112H30z', '#FFCB3D'), line('M66,-232H82', '#FF8A8F', 8)),
   }),
+  at(words('刹车自备', 27, { colour: '#FFF6E3' }), 172, -226),
   cel(ellipse(274, -196, 17, 25), '#FFF3A8'),
   pulley(118, -174, 23),
   pulley(214, -166, 36),
@@ -171,6 +172,16 @@ const turtle = stack(
     inside: line('M-20,-80L-12,-44L-40,-24M-12,-44H18L40,-22M18,-44L24,-78', '#356B36', 6),
   }),
   cel(roundRect(-70, -14, 138, 14, 7), '#C9A35A', { line: 5 }),
+);
+
+/** Only noise wakes it. */
+const sleeper = stack(
+  cel('M-78,44Q-122,38 -112,-2Q-102,-36 -66,-32Q-52,-78 -4,-70Q36,-78 50,-36Q98,-42 106,0Q110,42 70,44z', '#8E97B8', {
+    inside: fill('M-120,24Q0,40 120,20V60H-120z', '#717AA0'),
+  }),
+  line('M-44,-8q11,10 22,0M14,-8q11,10 22,0M-10,14q6,5 12,0', INK, 6),
+  at(words('z', 34, { colour: '#FFFFFF', line: 5 }), 92, -58),
+  at(words('z', 46, { colour: '#FFFFFF', line: 5 }), 118, -92),
 );
 
 const rain = line(
@@ -269,6 +280,7 @@ export default pictures('f23252', {
   horn,
   mirror,
   cap: stack(cel(roundRect(-30, -10, 60, 20, 7), '#C9CEDF'), cel(roundRect(-12, -24, 24, 16, 5), '#8A8FA8')),
+  sleeper,
   rain,
   lines: speedLines,
   mud,

@@ -11,6 +11,7 @@ export default photoScene({
   innocent: [sprite('horn=horn', { at: [310, -262], z: 3 }), sprite('mirror=mirror', { at: [44, -84], z: 3 })],
   people: [
     node('sky_top_box', { at: [0, 250], size: [700, 200] }),
+    sprite('sleeper=asleep', { at: [236, 262], scale: 0.9 }),
     sprite('cloud=shandian', { at: [236, 236], active: false }),
     node('back', {}, ...[-440, -180, 90, 330].map((x, i) => sprite(`tree=t${i}`, { at: [x, 0], scale: 0.5 }))),
     node('middle', {}, ...[-420, -140, 140, 420].map((x, i) => sprite(`wheat=m${i}`, { at: [x, -140] }))),

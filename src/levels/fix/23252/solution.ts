@@ -6,6 +6,7 @@ export default {
     drag('water_cup', 'tank'),
     drag('pidai_top_box', 'pidai_floor_top_box'),
     drag('yifu_top_box', 'yanchong_box'),
+    drag('audio', 'man_face_box'),
     drag('audio', 'sky_top_box'),
     swipe('maozi_top_box', -60, 0),
     drag('jiweicao_top_box', 'man_face_box'),
