@@ -218,7 +218,7 @@ const shower = stack(
 );
 
 export default pictures('f21843', {
-  bg: ownScene(lake(520), clouds, at(archBridge(800, 250), 500, 716), drops(1000, 760, 24)),
+  bg: ownScene(lake(520), clouds, at(archBridge(900, 220), 506, 738), drops(1000, 760, 24)),
   small1: little(QING, -1),
   small2: little(BAI, 1),
   small3: stack(at(owed, 0, -30), at(crib, 0, -44)),

@@ -4,9 +4,9 @@ import texts from './texts.ts';
 
 /** Between the feet: on the steps at the right, before them at the left, and on the crown. */
 const FEET = [
-  [736, 574],
-  [266, 656],
-  [500, 470],
+  [764, 600],
+  [248, 664],
+  [506, 520],
 ] as const;
 const zones = FEET.flatMap(([x, y], i) => [
   node(`touch_${i + 1}`, { at: spot(x, y - 150), size: [226, 380] }),
@@ -24,14 +24,14 @@ export default placeScene({
     29: { at: [top[0], top[1] + 26, 2], as: 'name3', was: 'small3' },
   },
   owners: {
-    node_2: { figure: 'bai', at: [...left], scale: 0.78, wears: [30, 31, 32, 33, 34, 35], hidden: true },
-    node_3: { figure: 'xian', at: [...top], scale: 0.78, wears: [24, 25, 26, 27, 28], hidden: true },
-    node_1: { figure: 'qing', at: [...right], scale: 0.78, wears: [38, 39, 40, 41, 42], hidden: true },
+    node_2: { figure: 'bai', at: [...left], scale: 0.9, wears: [30, 31, 32, 33, 34, 35], hidden: true },
+    node_3: { figure: 'xian', at: [...top], scale: 0.82, wears: [24, 25, 26, 27, 28], hidden: true },
+    node_1: { figure: 'qing', at: [...right], scale: 0.9, wears: [38, 39, 40, 41, 42], hidden: true },
   },
   scenery: zones,
   innocent: [
-    sprite('boat=boat', { at: spot(560, 664), ownOrigin: true }),
-    sprite('tablet=tablet', { at: spot(190, 470) }),
+    sprite('boat=boat', { at: spot(520, 672), ownOrigin: true }),
+    sprite('tablet=tablet', { at: spot(396, 526) }),
   ],
   front: [sprite('shower=rain', { at: spot(500, 390), z: 7, active: false })],
   above: [
