@@ -4,9 +4,9 @@ import { cutTo, effect, hide, itemsOf, type PlaceListOptions, pause, show } from
 export default {
   before: [['1', '2', '3']],
   items: {
-    1: { onto: 'touch_1', runs: [show('node_1'), hide('rope')] },
-    2: { onto: 'touch_2', runs: [show('node_2'), hide('rope')] },
-    3: { onto: 'touch_3', runs: [show('node_3'), hide('rope')] },
+    1: { onto: 'touch_1', runs: [show('node_1'), hide(['rope', 'motto'])] },
+    2: { onto: 'touch_2', runs: [show('node_2'), hide(['rope', 'motto'])] },
+    3: { onto: 'touch_3', runs: [show('node_3'), hide(['rope', 'motto'])] },
     ...itemsOf('node_1', 36, 37, 38, 39, 41),
     ...itemsOf('node_2', 46, 47, 48, 49, 50),
     ...itemsOf('node_3', 42, 43, 44, 45),

@@ -129,13 +129,22 @@ const pines = stack(
 );
 
 /** Somebody's shadow, measured from their sign; what the table hides is cut. */
-const dark = (look: PersonOptions, scale: number, down: number, cut = 900) =>
+const dark = (look: PersonOptions, scale: number, down: number, gear: Drawing, cut = 900) =>
   clipTo(
-    silhouette(at(person({ ...look, shadow: false }), 0, down, { scale }), '#5B6A98'),
+    silhouette(at(stack(gear, person({ ...look, shadow: false })), 0, down, { scale }), '#5B6A98'),
     path`M-300,-900H300V${cut}H-300z`,
   );
+/** What tells hikers from people at a counter: a heavy pack, a stick, a flag. */
+const pack = stack(
+  cel(roundRect(-146, -262, 130, 210, 34), C.blue),
+  cel(roundRect(-160, -304, 130, 50, 25), C.blue),
+  rod('M112,-270V60M94,-270H130', C.blue, 13),
+);
+const stick = rod('M112,-330V60M94,-330H130', C.blue, 13);
+const flag = stack(rod('M-96,60V-470', C.blue, 12), cel('M-96,-470L-236,-424L-96,-376z', C.blue));
 const LADY: PersonOptions = { sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'dress', colour: '#B79AE8' };
-const tag = (text: string) => plaque(text, 29, { width: 132, colour: '#FFF6E3' });
+const tag = (text: string) =>
+  plaque(text, text.length > 4 ? 26 : 29, { width: text.length > 4 ? 162 : 132, colour: '#FFF6E3' });
 const projector = stack(
   cel(roundRect(-46, -24, 92, 46, 10), '#F7F5FF'),
   cel(ellipse(-22, 0, 17), '#43365C'),
@@ -260,12 +269,44 @@ export default pictures('f21814', {
   ...Object.fromEntries(
     [LOOKS.chengNuo, LADY, LOOKS.boss].flatMap((look, i) => [
       [i + 1, head({ ...look, mood: 'calm' })],
-      [`tag${i + 1}`, tag(['自愿背包', '自愿躺平', '自愿讲话'][i] ?? '')],
+      [`tag${i + 1}`, tag(['承重不限', '请勿打扰', '简单讲38点'][i] ?? '')],
     ]),
   ),
-  shade1: dark(LOOKS.chengNuo, 0.82, 36, -72),
-  shade2: dark(LADY, 0.88, 36, -72),
-  shade3: dark(LOOKS.boss, 0.84, -122),
+  shade1: dark(LOOKS.chengNuo, 0.82, 36, pack, -72),
+  shade2: dark(LADY, 0.88, 36, stick, -72),
+  shade3: dark(LOOKS.boss, 0.84, -122, flag),
+  motto: at(words('自愿登山大会', 54, { colour: '#FFE9A3' }), 0, 0),
+  nuoThere: creature(
+    '程诺',
+    person({
+      ...LOOKS.chengNuo,
+      outfit: 'cleaner',
+      colour: '#E8605A',
+      legs: '#5A6A8C',
+      mood: 'laugh',
+      shadow: false,
+      wears: [['backpack', '#5A6FB8']],
+      armsDo: ['up', 'up'],
+      holds: [skewer(20), skewer(-60)],
+    }),
+  ),
+  ladyThere: creature(
+    '老板娘',
+    stack(
+      at(deck, 0, -110, { scale: 1.16 }),
+      person({
+        ...LADY,
+        outfit: 'sport',
+        colour: '#FF9CBC',
+        mood: 'sleep',
+        pose: 'sit',
+        shadow: false,
+        wears: [['sunhat', '#FFF3D0']],
+        armsDo: ['hold', 'slump'],
+        holds: [prop('poultry-leg', 60), undefined],
+      }),
+    ),
+  ),
   stool,
   // One more pine.
   clear: ownScreen(
