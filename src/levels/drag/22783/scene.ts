@@ -1,4 +1,5 @@
 import { actor, lastScene, node, sprite, standing, stripScene, thing, type XY } from '../../../common/drag/index.ts';
+import { FollowLevel } from '../22841/FollowLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,6 +22,7 @@ const FIRST = [
 ];
 
 export default stripScene({
+  kind: FollowLevel,
   id: -22783,
   level,
   texts,

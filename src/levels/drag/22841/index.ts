@@ -1,6 +1,20 @@
-import { cutTo, effect, type StripOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, show } from '../../../common/drag/index.ts';
+import type { FollowOptions } from './FollowLevel.ts';
 
-/** Nine stations, five passengers each; on every platform something waits for what they bring. A station that has its people back lights its lanterns. */
+/** Who brings the same: where one of them gets off, the others know where they are. */
+const ALIKE = [
+  [1, 2, 3],
+  [6, 7, 8, 9],
+  [11, 12, 13],
+  [16, 17, 18, 20],
+  [21, 22, 23],
+  [26, 27, 29, 30],
+  [31, 33, 34],
+  [37, 38, 39, 40, 41],
+  [42, 43, 44],
+];
+
+/** Nine stations, five passengers each; on every platform something waits for what they bring. Others bring what nobody else has, and have to be thought of. A station that has its people back lights its lanterns. */
 export default {
   groups: {
     1: [1, 2, 3, 4, 5],
@@ -13,6 +27,7 @@ export default {
     8: [37, 38, 39, 40, 41],
     9: [42, 43, 44, 45, 46],
   },
+  after: Object.fromEntries(ALIKE.flatMap((all) => all.map((id) => [id, all.filter((other) => other !== id)]))),
   // Some got off too early, and have their reasons.
   sits: { 1: [27, 38], 2: [22], 3: [34, 17], 4: [8], 5: [29], 6: [23], 7: [18], 8: [9], 9: [3] },
   touchMoveOffset: 490,
@@ -27,4 +42,4 @@ export default {
       [show(`home${i + 1}`, 0.4), effect(i % 2 ? 'applause' : 'train')],
     ]),
   ),
-} satisfies StripOptions;
+} satisfies FollowOptions;

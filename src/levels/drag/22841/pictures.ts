@@ -189,7 +189,7 @@ const wheels = (xs: readonly number[], y: number, radius: number) =>
   );
 const TOP = -840;
 const pane = (x: number, width: number, inside: readonly Drawing[]) => {
-  const shape = roundRect(x - width / 2, TOP + 32, width, 122, 16);
+  const shape = roundRect(x - width / 2, TOP + 14, width, 146, 16);
   return stack(
     clipTo(stack(fill(shape, '#FFE3A0'), inside), shape),
     line(shape, '#3D2436', 11),
@@ -206,18 +206,14 @@ const trains = stack(
     inside: line(path`M200,${TOP + 172}H420`, '#FFD23F', 8),
   }),
   cel(ellipse(226, TOP + 178, 13), '#FFF3B0', { line: 4 }),
-  pane(-280, 140, []),
-  pane(-106, 172, [
-    at(traveller(0, 0), -150, TOP + 104, { scale: 0.9 }),
-    at(traveller(3, 3), -58, TOP + 108, { scale: 0.9 }),
-    prop('ewe', 92, { x: -104, y: TOP + 120 }),
+  pane(-272, 190, []),
+  pane(0, 264, [
+    at(traveller(0, 0), -74, TOP + 108, { scale: 1.08 }),
+    at(traveller(4, 1), 80, TOP + 110, { scale: 1.08 }),
+    prop('ewe', 96, { x: 4, y: TOP + 126 }),
+    prop('fish', 70, { x: 12, y: TOP + 58, turn: -24 }),
   ]),
-  pane(84, 150, [
-    at(traveller(6, 2), 50, TOP + 106, { scale: 0.9 }),
-    at(traveller(4, 1), 122, TOP + 112, { scale: 0.9 }),
-    prop('fish', 76, { x: 88, y: TOP + 52, turn: -24 }),
-  ]),
-  pane(308, 110, []),
+  pane(304, 150, []),
   line(path`M-400,${TOP + 244}H400`, '#B9B4C6', 7),
 );
 const HUSBAND: PersonOptions = { as: 'conductor', hair: 'crew', colour: '#7A4A9E', wears: ['moustache'] };

@@ -1,4 +1,5 @@
 import { actor, along, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
+import { FollowLevel } from './FollowLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,6 +13,7 @@ const FIRST = [
 ];
 
 export default stripScene({
+  kind: FollowLevel,
   frame: 'nobodies',
   placed: 'done',
   plates: false,
@@ -32,8 +34,11 @@ export default stripScene({
       sprite(`home=home${i + 1}`, { at: [66, heightOf(i) - 76], ownOrigin: true, active: false }),
     ),
   ],
-  front: [sprite('conductor=32', { at: [-280, 742] }), sprite('driver=67', { at: [308, 742], scale: 0.86 })],
-  innocent: [sprite('dumpling=dumpling', { at: [-234, 684] })],
+  front: [
+    sprite('conductor=32', { at: [-290, 748], scale: 1.2 }),
+    sprite('driver=67', { at: [304, 748], scale: 1.14 }),
+  ],
+  innocent: [sprite('dumpling=dumpling', { at: [-212, 690], scale: 1.2 })],
   above: [
     lastScene(
       'stop',

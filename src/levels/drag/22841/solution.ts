@@ -1,5 +1,5 @@
-import { rankSolution } from '../../../common/drag/stripSolution.ts';
+import type { Solution } from '../../../common/level/moves.ts';
+import { fetchAll } from './following.ts';
 import level from './index.ts';
-import texts from './texts.ts';
 
-export default rankSolution(texts, level.groups, 'groups', level.sits);
+export default { win: fetchAll(Object.values(level.groups).flat()) } satisfies Solution;

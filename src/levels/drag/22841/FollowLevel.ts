@@ -1,0 +1,74 @@
+/** A strip in which not everybody has to be fetched: whoever sees their own people at a place goes there by themselves. */
+import { FreeDragLevel, pieceOf, type StripOptions } from '../../../common/drag/FreeDragLevel.ts';
+import { isFree } from '../../../common/hands/Tray.ts';
+import { Sprite } from '../../../engine/parts/Sprite.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+export interface FollowOptions extends StripOptions {
+  /** Whom each of these goes after, by their names: `{ 2: [1, 3] }`, 2 comes as soon as 1 or 3 has a place. */
+  after: Readonly<Record<string, readonly (string | number)[]>>;
+}
+
+/** Seconds between one and the next. */
+const PACE = 0.25;
+
+export class FollowLevel extends FreeDragLevel {
+  declare options: FollowOptions;
+  /** Who comes along right now, and says nothing: the first one is still speaking. */
+  private newcomer = '';
+
+  /** Whoever counts along lets the first one finish. */
+  override say(...words: Parameters<FreeDragLevel['say']>): number {
+    if (!this.newcomer) return super.say(...words);
+    if (words[0] !== this.newcomer) this.node.after(this.speech.left, () => this.say(...words));
+    return 0;
+  }
+
+  protected override arrived(name: string): void {
+    super.arrived(name);
+    this.node.after(PACE, () => this.fetch());
+  }
+
+  /** The next one whose people are there, and who has a seat. */
+  private fetch(): void {
+    if (this.phase.isOver) return;
+    const there = new Set(this.spots.filter((spot) => spot.active).map((spot) => String(spot.data.piece ?? spot.key)));
+    for (const card of this.dict.move?.children ?? []) {
+      const piece = card.active ? pieceOf(card) : undefined;
+      const name = piece?.key.split(',')[0];
+      if (!piece || !name || !this.options.after[name]?.some((one) => there.has(String(one)))) continue;
+      const seat = this.seatFor(name);
+      if (!seat) continue;
+      card.active = false;
+      this.seat(seat, name, piece.get(Sprite)?.picture);
+      return;
+    }
+  }
+
+  /** A seat on which nobody sits; nobody is driven out by somebody who only follows. */
+  private seatFor(name: string): Node | undefined {
+    const sitters = Object.values(this.options.sits ?? {}).flatMap((all) =>
+      all.flatMap((one) => this.find(`sits${one}`) ?? []),
+    );
+    const isTaken = ({ x, y }: Node) => sitters.some((one) => one.active && Math.hypot(one.x - x, one.y - y) < 20);
+    const own = this.dict.bg?.child(name);
+    return [...(own ? [own] : []), ...(this.groupOf(name)?.spots ?? [])].find((seat) => isFree(seat) && !isTaken(seat));
+  }
+
+  private seat(seat: Node, name: string, picture: Sprite['picture']): void {
+    seat.data.piece = name;
+    this.uncover(seat.key);
+    const photo = seat.child('photo')?.get(Sprite);
+    const looks = this.looksOf(name)?.getBelow(Sprite)?.picture ?? picture;
+    if (photo && looks && name !== seat.key) photo.picture = looks;
+    seat.scale = 0.4;
+    seat.tween().to(0.3, { scale: 1 }, { ease: 'backOut' }).start();
+    this.playEffect('steps');
+    this.newcomer = name;
+    this.arrived(name);
+    this.newcomer = '';
+    if (this.isComplete) this.foresee(this.options.closing);
+    this.run(this.options.runs?.[name] ?? []);
+    this.checkWin();
+  }
+}
