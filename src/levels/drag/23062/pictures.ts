@@ -16,7 +16,10 @@ import {
   creature,
   type Drawing,
   ellipse,
+  fill,
+  gradient,
   head,
+  INK,
   LOOKS,
   line,
   live,
@@ -61,6 +64,34 @@ const bowl = (fat: boolean) =>
 const lanternAt = (turn: number) => at(prop('red-paper-lantern', 110), 0, 0, { turn });
 const flower = (...notes: Drawing[]) => stack(notes, potted(onFeet(prop('hyacinth', 100)), { width: 74 }));
 
+/** Whole but for the hole that somebody has eaten from. */
+const melon = (hasHat: boolean) =>
+  stack(
+    cel(ellipse(0, -46, 58, 48), '#5FBF57', {
+      inside: line(
+        'M0,-94Q-6,-46 0,2M-24,-92Q-46,-46 -24,0M24,-92Q46,-46 24,0M-44,-82Q-70,-46 -44,-10M44,-82Q70,-46 44,-10',
+        '#2E7D4A',
+        8,
+      ),
+    }),
+    hasHat
+      ? [
+          cel('M-56,-54Q-50,-112 0,-114Q50,-112 56,-54Q0,-36 -56,-54z', '#43304A'),
+          cel(ellipse(0, -116, 10), C.red, { line: 3 }),
+        ]
+      : cel('M-26,-86L28,-80L4,-38z', '#F2545B', { line: 4, inside: line('M-4,-74v5M10,-70v5M2,-58v5', INK, 5) }),
+  );
+const goldfish = (x = 0, y = 0) =>
+  at(
+    stack(
+      cel('M14,0Q40,-26 42,-8Q34,0 42,10Q38,26 14,2z', '#FFB03A', { line: 3 }),
+      cel(ellipse(-4, 0, 23, 16), '#FF8A2E', { line: 3 }),
+      fill(ellipse(-14, -4, 4), INK),
+    ),
+    x,
+    y,
+  );
+
 export default pictures('f23062', {
   bg: scene(
     place('livingRoom', { size: 'full', festive: true, weather: 'snowed', without: ['window', 'pendant'] }),
@@ -72,6 +103,24 @@ export default pictures('f23062', {
     150,
     112,
   ]),
+  /** It shows what is behind paper. */
+  beam: fill(
+    'M-10,-40L-370,60L-220,290L30,40z',
+    gradient(
+      [
+        ['#FFE27A', 0.75],
+        ['#FFE27A', 0.3],
+      ],
+      { way: 'down' },
+    ),
+  ),
+  /** Breathed onto the glass by the buns. */
+  steam: stack(
+    fill(ellipse(0, -62, 56, 44), '#FFFFFF', { opacity: 0.6 }),
+    line('M-140,-150q-16,-20 0,-40t0,-40M-104,-166q-16,-20 0,-40t0,-40M-68,-150q-16,-20 0,-40t0,-40', '#FFFFFF', 8, {
+      opacity: 0.85,
+    }),
+  ),
   guo: live('chengGuo', { pose: 'hips', mood: 'calm', look: 1 }),
   palm: creature('严丽', at(arm('open', { sleeve: '#35B5A8', size: 2.3, length: 560 }), 0, 0, { flip: true, turn: 8 })),
   book: stack(
@@ -105,14 +154,7 @@ export default pictures('f23062', {
   ),
   ...changing({
     1: [prop('teddy-bear', 130), stack(prop('teddy-bear', 130), patch(0, 22, 52))],
-    2: [
-      prop('watermelon', 110),
-      stack(
-        prop('melon', 110),
-        cel('M-48,-26Q-44,-82 0,-84Q44,-82 48,-26z', '#43304A'),
-        cel(ellipse(0, -86, 9), C.red, { line: 3 }),
-      ),
-    ],
+    2: [melon(false), melon(true)],
     3: [
       luckySign(110),
       stack(
@@ -122,12 +164,12 @@ export default pictures('f23062', {
     ],
     4: [bowl(false), bowl(true)],
     5: [
-      aquarium(124, [prop('tropical-fish', 44)]),
+      aquarium(124, [goldfish()]),
       aquarium(124, [
         stack(
           cel(roundRect(-32, -26, 64, 50, 8), '#FFFFFF', { line: 3 }),
           at(banknote('100', { width: 46 }), 0, 2),
-          prop('tropical-fish', 44, { x: -38, y: 6 }),
+          goldfish(-34, 8),
         ),
       ]),
     ],

@@ -1,4 +1,4 @@
-import { actor, node, standing, thing, tokenScene } from '../../../common/drag/index.ts';
+import { actor, node, sprite, standing, thing, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,10 +10,17 @@ export default tokenScene({
   innocent: [
     actor('guo', [-236, -344], { scale: 0.68, z: 1 }),
     actor('palm', [170, -330]),
+    node('pillow', { at: [26, -44], size: [70, 70] }),
     node('rug', { at: [20, -316], size: [200, 56] }),
   ],
-  scenery: [standing('searched', [-228, -330], { active: false })],
-  front: [thing('book', [62, -196], { active: false, z: 9, scale: 0.84 })],
+  scenery: [
+    sprite('beam=beam', { at: [156, 330], ownOrigin: true }),
+    standing('searched', [-228, -330], { active: false }),
+  ],
+  front: [
+    sprite('steam=steam', { at: [306, -76], ownOrigin: true, active: false }),
+    thing('book', [62, -196], { active: false, z: 9, scale: 0.84 }),
+  ],
   things: {
     1: [-312, -96],
     2: [-190, -96],
