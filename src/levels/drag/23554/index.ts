@@ -1,8 +1,8 @@
 import { cutTo, effect, say, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  /** Nothing is torn off the booth while he looks. */
-  needs: { 11: [9] },
+  /** Pairs are guarded by pairs: two sticks, two yolks, two glasses, two barrels. */
+  needs: { 1: [8], 2: [10], 3: [10], 9: [7], 11: [9] },
   closing: [cutTo('night'), say('girl')],
   runs: {
     1: [effect('splash')],

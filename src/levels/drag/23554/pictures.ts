@@ -200,6 +200,7 @@ const panda: PersonOptions = {
 const flail = stack(
   line('M-104,-384Q0,-470 104,-384', INK, 9),
   line('M-104,-384Q0,-470 104,-384', '#C9D3E2', 4, { dash: '8 6' }),
+  line('M-96,-436Q0,-500 96,-436M-70,-476Q0,-526 70,-476', '#FFFFFF', 9),
   [-1, 1].map((side) => at(cel(roundRect(-11, -62, 22, 112, 9), '#C98A4E'), side * 106, -326, { turn: side * 6 })),
 );
 const rider = (hump: number) =>
@@ -277,7 +278,11 @@ export default pictures('f23554', {
   ),
   counter: stack(cel(roundRect(-93, -10, 186, 26, 6), '#FFF3D0'), prop('bell', 34, { x: 66, y: -24, line: 3 })),
   boy: guest('失恋的', { ...heartless, armsDo: [{ to: [-72, 156] }, 'cover'] }),
-  torn: guest('失恋的', { ...heartless, armsDo: [{ to: [-72, 156] }, 'give'], holds: [undefined, carried] }),
+  torn: guest('失恋的', {
+    ...heartless,
+    armsDo: [{ to: [-72, 156] }, { to: [112, 316] }],
+    holds: [undefined, at(carried, 0, 0, { scale: 0.55 })],
+  }),
   half: stack(line('M4,112Q30,196 114,187', INK, 5), halfHeart(-1, C.red)),
   twins: stack(
     [-30, 30].map((x) =>

@@ -1,4 +1,12 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { spend } from '../../../common/drag/tokenSolution.ts';
 
-export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11) } satisfies Solution;
+export default {
+  win: [
+    drag('token11', 'area_2'),
+    wait(0.5),
+    drag('token11', 'area_1'),
+    wait(0.5),
+    ...spend(10, 2, 3, 8, 1, 7, 9, 11, 4, 5, 6),
+  ],
+} satisfies Solution;
