@@ -1,18 +1,18 @@
 import { cutTo, effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
-/** Father's half of the van, mother's, and what lies on the line. */
-const [LEFT, RIGHT, MIDDLE] = [
-  [2, 6, 7, 8, 10, 13],
-  [3, 4, 5, 11, 12, 15],
+/** What is father's, mother's, and what lies on the line. His blue blanket and her pink earphones have flown over it. */
+const [HIS, HERS, MIDDLE] = [
+  [5, 6, 7, 8, 10, 13],
+  [2, 3, 4, 11, 12, 15],
   [1, 9, 14],
 ];
 const hear = (things: readonly number[], whom: string) => Object.fromEntries(things.map((thing) => [thing, whom]));
 
 export default {
   /** A message crosses the line: nobody has to be told what they have said themselves. */
-  wants: { ...hear(LEFT, 'mumSays'), ...hear(RIGHT, 'dadSays'), ...hear(MIDDLE, 'bothSay') },
-  /** Chairs turn round once the line is gone, and the sky waits for both faces. */
-  needs: { 1: [9], 14: [10, 11] },
+  wants: { ...hear(HIS, 'mumSays'), ...hear(HERS, 'dadSays'), ...hear(MIDDLE, 'bothSay') },
+  /** Chairs turn round once the line is gone, bowls wait for the pot, she hears nothing while the navigator shouts, and the sky waits for both faces. */
+  needs: { 1: [9], 7: [10], 12: [15], 14: [10, 11] },
   closing: [say('free'), cutTo('peace')],
   runs: {
     1: [effect('kiss')],

@@ -36,20 +36,22 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+/** The colours of the two halves, and of what belongs there. */
+const [DAD, MUM] = ['#4F8FD8', '#EE6F92'];
 const phones = (tied: boolean) =>
   tied
     ? stack(
         line('M-40,10C-70,-50 60,-60 20,0S-50,40 -6,-10S60,30 48,-34', INK, 11),
-        line('M-40,10C-70,-50 60,-60 20,0S-50,40 -6,-10S60,30 48,-34', '#FFFFFF', 5),
-        cel(ellipse(-42, 16, 10), '#FFFFFF'),
-        cel(ellipse(50, -38, 10), '#FFFFFF'),
+        line('M-40,10C-70,-50 60,-60 20,0S-50,40 -6,-10S60,30 48,-34', MUM, 6),
+        cel(ellipse(-42, 16, 10), MUM),
+        cel(ellipse(50, -38, 10), MUM),
       )
     : stack(
-        cel('M0,0C-50,-56 -86,-10 -50,14Q-20,24 0,0z', '#FFFFFF'),
-        cel('M0,0C50,-56 86,-10 50,14Q20,24 0,0z', '#FFFFFF'),
+        cel('M0,0C-50,-56 -86,-10 -50,14Q-20,24 0,0z', MUM),
+        cel('M0,0C50,-56 86,-10 50,14Q20,24 0,0z', MUM),
         line('M-4,6L-30,50M4,6L30,50', INK, 11),
-        line('M-4,6L-30,50M4,6L30,50', '#FFFFFF', 5),
-        cel(ellipse(0, 0, 12), C.pink),
+        line('M-4,6L-30,50M4,6L30,50', MUM, 5),
+        cel(ellipse(0, 0, 12), '#FFFFFF'),
       );
 /** From the side, its back at the left. */
 const chair = stack(
@@ -179,6 +181,11 @@ const van = (isSunny: boolean) =>
     ),
     fill('M0,1190H1000V1750H0z', isSunny ? '#8CCB6E' : '#5F8068'),
     [250, 770].map((x) => stack(cel(ellipse(x, 1216, 64), '#3A3550'), cel(ellipse(x, 1216, 28), '#C9D3E2'))),
+    // What did not fit inside travels on the roof.
+    cel(roundRect(190, 452, 130, 62, 10), '#C98A4E', { inside: line('M224,452v62M286,452v62', '#8A5A3C', 8) }),
+    cel(roundRect(330, 470, 190, 44, 20), '#5FBFA8', { inside: line('M330,492H520', '#FFFFFF', 7) }),
+    at(quilt(90, { colour: '#FFB04A' }), 580, 486),
+    rod('M168,516H660M190,516v14M420,516v14M640,516v14', '#8E9BBE', 8),
     cel(roundRect(116, 520, 768, 680, 60), '#FFF6E3'),
     fill('M140,602Q140,546 196,546H500V1000H140z', isSunny ? '#BFE0F5' : '#9DB9D6'),
     fill('M500,546H804Q860,546 860,602V1000H500z', isSunny ? '#FFD3DC' : '#DDAFBE'),
@@ -195,8 +202,6 @@ const van = (isSunny: boolean) =>
     cel(roundRect(100, 1172, 800, 40, 12), '#E8703F'),
   );
 
-/** The colours of the two halves. */
-const [DAD, MUM] = ['#4F8FD8', '#EE6F92'];
 const message = (text: string, left: string, right = left) =>
   stack(
     cel('M-78,-38H78Q92,-38 92,-24V20Q92,34 78,34H14L0,50L-14,34H-78Q-92,34 -92,20V-24Q-92,-38 -78,-38z', left, {
@@ -243,10 +248,7 @@ export default pictures('f23921', {
       inside: line('M440,1200L560,1150M440,1270L560,1220M440,1340L560,1290', INK, 18),
     }),
   ),
-  hug: creature(
-    '爸爸',
-    embrace({ ...dad, outfit: 'apron', mood: 'cry', shadow: false }, { ...mum, mood: 'happy', shadow: false }),
-  ),
+  hug: creature('爸爸', embrace({ ...dad, mood: 'cry', shadow: false }, { ...mum, mood: 'happy', shadow: false })),
   /** Out of work, and paid for it. */
   son: guest('弟弟', {
     ...bro,
@@ -296,9 +298,9 @@ export default pictures('f23921', {
       ),
     ],
     5: [
-      torn(quilt(130, { colour: '#7CC7E8' })),
+      torn(quilt(130, { colour: DAD })),
       stack(
-        quilt(140, { colour: '#7CC7E8' }),
+        quilt(140, { colour: DAD }),
         line('M0,-44V36', '#FFFFFF', 6, { dash: '8 7' }),
         prop('red-heart', 34, { x: 0, y: -4, line: 3 }),
       ),
@@ -311,19 +313,18 @@ export default pictures('f23921', {
     ],
     9: [tape(false), tape(true)],
     10: [
-      guest('爸爸', { ...dad, pose: 'crossed', mood: 'angry', look: -1 }),
+      guest('爸爸', { ...dad, side: 'left', pose: 'crossed', mood: 'angry' }),
       guest('爸爸', {
         ...dad,
-        outfit: 'apron',
+        side: 'right',
         pose: 'hold',
         mood: 'shy',
-        look: 1,
         holds: [undefined, prop('pot-of-food', 96)],
       }),
     ],
     11: [
-      guest('妈妈', { ...mum, pose: 'crossed', mood: 'angry', look: 1 }),
-      guest('妈妈', { ...mum, pose: 'cover', mood: 'laugh', look: -1 }),
+      guest('妈妈', { ...mum, side: 'right', pose: 'crossed', mood: 'angry' }),
+      guest('妈妈', { ...mum, side: 'left', pose: 'cover', mood: 'laugh' }),
     ],
     12: [
       guest('姐姐', { ...sis, pose: 'ears', mood: 'doubt', wears: ['headphones'] }),

@@ -25,7 +25,7 @@ export default tokenScene({
     5: [250, EDGE],
     6: [-150, BOARD],
     7: { at: [-276, BOARD], scale: 0.76 },
-    8: { at: [-296, FLOOR], scale: 0.72 },
+    8: { at: [-280, FLOOR], scale: 0.72 },
     9: [4, -214],
     10: { at: [-208, FLOOR - 4], scale: 0.7 },
     11: { at: [208, FLOOR - 4], scale: 0.7 },
