@@ -20,8 +20,8 @@ export default {
     15: 'wool',
     16: 'coal',
   },
-  /** While it draws, no stove helps; and the beard is frozen to the gown. */
-  needs: { 1: [8], 15: [2] },
+  /** What is warm melts what is not wrapped yet, and what is cold cools what is warm already. */
+  needs: { 1: [8], 9: [16], 10: [7], 11: [1], 12: [14], 15: [2] },
   closing: [effect('creak'), cutTo('igloo')],
   runs: {
     1: [effect('fire'), show('mild', 0.6)],

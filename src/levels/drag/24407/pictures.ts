@@ -70,6 +70,14 @@ const insideOf = (top: string, foot: string, joint: string, floor: string) =>
     ),
     cel('M-20,990Q500,880 1020,990V1760H-20z', floor, { shift: [0, 0] }),
     line('M180,1150q30,-12 60,0M700,1110q30,-12 60,0M420,1240q30,-12 60,0', '#B4CFEA', 6),
+    // A rug and a scroll: somebody lives here.
+    cel(ellipse(404, 1196, 196, 52), '#9C8FD8', {
+      inside: line(ellipse(404, 1196, 168, 40), '#E4DCFF', 6, { dash: '16 12' }),
+    }),
+    line('M730,566L760,536L790,566', INK, 4),
+    cel(roundRect(716, 570, 88, 180, 4), '#FFF6E3', { inside: line(roundRect(726, 580, 68, 160, 2), '#C94F70', 4) }),
+    cel(roundRect(706, 560, 108, 16, 7) + roundRect(706, 744, 108, 16, 7), '#8A5A3C'),
+    at(words('寿', 58, { colour: '#C94F70' }), 760, 660),
     // the window on the long night
     cel('M200,780V620Q200,520 330,520T460,620V780z', '#F2FAFF'),
     cel('M222,760V624Q222,542 330,542T438,624V760z', '#27307A', {
@@ -226,19 +234,28 @@ const tableOf = (warm: boolean) =>
         cel(ellipse(-30, -28, 10, 6), '#FFFFFF', { line: 3 }),
         cel(ellipse(20, -16, 10, 6), '#5F7FB8', { line: 3 }),
       );
+/** Only the head of it fits through the ice. */
 const whale = (hot: boolean) =>
   stack(
-    hot
-      ? [
-          line(
-            'M-16,-26V-82Q-22,-116 -48,-110Q-66,-104 -68,-78M-16,-82Q-10,-116 16,-110Q34,-104 36,-78',
-            '#FFC8A0',
-            11,
-          ),
-          at(vapour(32, 2, 66), -19, -118),
-        ]
-      : line('M-16,-26V-82Q-22,-116 -48,-110Q-66,-104 -68,-78M-16,-82Q-10,-116 16,-110Q34,-104 36,-78', '#9FE0FF', 9),
-    prop('whale', 130),
+    line(
+      'M-30,-100V-150Q-36,-178 -64,-172Q-84,-164 -86,-140M-30,-150Q-24,-178 4,-172Q24,-164 26,-140',
+      hot ? '#FFC8A0' : '#9FE0FF',
+      10,
+    ),
+    hot && at(vapour(32, 2, 66), -30, -186),
+    cel(ellipse(10, 0, 142, 26), '#2F5F9A'),
+    cel('M-112,4C-128,-74 -76,-108 -6,-108C70,-108 120,-70 124,4Q10,30 -112,4z', hot ? '#6FB0B8' : '#5F97C4', {
+      inside: stack(
+        fill('M-130,-30Q-40,14 140,-30V40H-130z', '#E4F4FA'),
+        line('M-60,-4V20M-30,2V24M0,4V26M30,2V24M60,-4V20', '#A9CFE0', 5),
+      ),
+    }),
+    line('M-108,-30Q-60,-4 -20,-12', INK, 5),
+    fill(ellipse(-58, -52, 8, 10), INK),
+    fill(ellipse(-55, -56, 3), '#FFFFFF'),
+    fill(ellipse(-36, -34, 12, 7), '#FF9FB2', { opacity: 0.7 }),
+    fill('M-132,0Q-100,14 10,20T152,0Q150,32 10,32T-132,0z', '#2F5F9A'),
+    line('M-112,12q20,8 40,4t40,8t50,-2t60,0t50,-12', '#8FD0F0', 5),
   );
 
 /** Long in neck, beak and legs, a red crown. */
