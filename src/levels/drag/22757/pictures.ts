@@ -24,6 +24,7 @@ import {
   roundRect,
   specks,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 type Way = readonly (readonly [number, number])[];
@@ -42,43 +43,6 @@ const FIGURES: Record<number, readonly Way[]> = {
       [46, -4],
       [4, 0],
     ],
-  ],
-  2: [
-    closed([
-      [-46, 10],
-      [-30, -14],
-      [6, -18],
-      [42, -6],
-      [46, 14],
-      [0, 24],
-    ]),
-    [
-      [-14, -16],
-      [6, 8],
-      [24, -12],
-    ],
-  ],
-  3: [
-    closed([
-      [-20, -48],
-      [20, -48],
-      [20, 48],
-      [-20, 48],
-    ]),
-    [
-      [0, -28],
-      [0, -4],
-    ],
-  ],
-  4: [
-    closed([
-      [-18, -46],
-      [14, -46],
-      [14, 4],
-      [42, 22],
-      [30, 44],
-      [-18, 22],
-    ]),
   ],
   5: [
     closed([
@@ -113,23 +77,6 @@ const FIGURES: Record<number, readonly Way[]> = {
       [54, -14],
     ],
   ],
-  7: [
-    closed([
-      [-24, -18],
-      [22, -18],
-      [32, 42],
-      [-34, 42],
-    ]),
-    [
-      [28, 0],
-      [50, -24],
-    ],
-    [
-      [-16, -18],
-      [0, -46],
-      [14, -18],
-    ],
-  ],
   8: [
     closed([
       [-48, 2],
@@ -156,32 +103,6 @@ const FIGURES: Record<number, readonly Way[]> = {
       [-38, 0],
     ]),
   ],
-  10: [
-    closed([
-      [-46, -6],
-      [46, -6],
-      [26, 38],
-      [-26, 38],
-    ]),
-    [
-      [-8, -6],
-      [28, -46],
-    ],
-    [
-      [10, -6],
-      [42, -38],
-    ],
-  ],
-  11: [
-    [
-      [-46, -32],
-      [-46, -6],
-      [-12, 22],
-      [18, -18],
-      [44, 2],
-      [44, 34],
-    ],
-  ],
   12: [
     closed([
       [-36, -40],
@@ -192,19 +113,6 @@ const FIGURES: Record<number, readonly Way[]> = {
       [0, 40],
       [-40, 14],
     ]),
-  ],
-  13: [
-    closed([
-      [0, -48],
-      [32, -10],
-      [0, 26],
-      [-32, -10],
-    ]),
-    [
-      [0, 26],
-      [-14, 36],
-      [-6, 48],
-    ],
   ],
   14: [
     [
@@ -272,15 +180,6 @@ const icon = (name: Parameters<typeof prop>[0], size: number, x: number, y: numb
 const HOMES: Record<number, (mood: PersonOptions['mood']) => Drawing> = {
   1: (mood) =>
     stack(face({ ...LOOKS.boss, mood }), icon('steaming-bowl', 50, 28, 66), icon('fork-and-knife', 34, 28, 28)),
-  2: (mood) => stack(face({ ...LOOKS.xuKe, mood }), icon('foot', 56, 28, 56)),
-  3: (mood) =>
-    stack(icon('television', 66, 22, 56), icon('broom', 56, -6, 46, 70), face({ ...LOOKS.chengNuo, mood }, -34)),
-  4: (mood) =>
-    stack(
-      face({ ...LOOKS.yanLi, mood }),
-      line('M2,20H54', INK, 4),
-      cel('M18,20H36V52L52,62Q56,78 42,78L18,64z', C.red, { line: 4, inside: fill('M18,20H36v10H18z', '#FFFFFF') }),
-    ),
   5: (mood) => stack(icon('door', 84, 24, 48), icon('locked', 34, 26, 56), face({ ...LOOKS.rider, mood })),
   6: (mood) =>
     stack(
@@ -288,8 +187,6 @@ const HOMES: Record<number, (mood: PersonOptions['mood']) => Drawing> = {
       line(`${ellipse(-33, 30, 8)}${ellipse(-12, 30, 8)}M-25,30h5`, INK, 3.5),
       icon('newspaper', 52, 32, 58, 180),
     ),
-  7: (mood) =>
-    stack(face({ ...LOOKS.grandma, mood }), icon('teacup-without-handle', 42, 28, 66), icon('snowflake', 28, 28, 30)),
   8: (mood) =>
     stack(
       face({ ...LOOKS.jiaHao, mood }, 0, 60),
@@ -298,13 +195,6 @@ const HOMES: Record<number, (mood: PersonOptions['mood']) => Drawing> = {
     ),
   9: (mood) =>
     stack(icon('brick', 62, -14, 76), face({ ...LOOKS.chengGuo, mood }, -10, 46, 0.44, -78), icon('zzz', 30, 40, 30)),
-  10: (mood) =>
-    stack(
-      face({ ...LOOKS.landlady, mood }),
-      line('M14,30V74M24,30V84M34,30V70M44,30V80', '#E8A93A', 6),
-      icon('chopsticks', 56, 30, 28, 40),
-    ),
-  11: (mood) => stack(face({ ...LOOKS.xuKe, hair: 'bob', mood }), icon('low-battery', 60, 28, 54)),
   12: () =>
     stack(
       icon('mouse', 46, -30, 68),
@@ -312,18 +202,12 @@ const HOMES: Record<number, (mood: PersonOptions['mood']) => Drawing> = {
       icon('mouse', 40, 38, 70),
       icon('mouse', 34, 8, 36),
     ),
-  13: (mood) =>
-    stack(
-      face({ ...LOOKS.chengGuo, mood }, -24, 58),
-      icon('thread', 38, 30, 72),
-      line('M34,56Q14,44 32,34T38,6', '#E0453A', 5),
-    ),
   14: (mood) =>
     stack(
       face({ ...LOOKS.chengNuo, mood }, 0, 54, 0.5),
       cel('M-32,86Q-40,14 0,14Q40,14 32,86L22,62L14,82L4,60L-6,82L-14,60L-24,84z', '#7A4A2E', { line: 4 }),
     ),
-  15: (mood) => at(person({ ...LOOKS.boss, mood, pose: 'sit' }), 0, 90, { scale: 0.21 }),
+  15: (mood) => at(person({ ...LOOKS.boss, mood, pose: 'sit' }), 0, 90, { scale: 0.27 }),
 };
 /** A house with its window, 140 × 196, and above its roof the place of its stars. */
 const house = (id: number, stars?: Drawing): Drawing => {
@@ -355,6 +239,22 @@ const house = (id: number, stars?: Drawing): Drawing => {
     204,
   );
 };
+/** What is heard from a window without light, and two eyes. */
+const NOISES: Record<number, string> = { 5: '咚咚咚', 6: '哪儿呢', 8: '滴答', 9: '哎哟', 12: '吱吱' };
+const dark = (noise: string): Drawing =>
+  framed(
+    stack(
+      cel('M-56,14H56V92H-56z', '#2A2F5E', { line: 4 }),
+      [-15, 15].map((x) =>
+        stack(cel(ellipse(x, 38, 11, 12), '#FFFFFF', { line: 3 }), fill(ellipse(x + 3, 40, 5), INK)),
+      ),
+      at(words(noise, 24, { colour: '#FFE27A' }), 0, 72),
+    ),
+    -72,
+    -98,
+    144,
+    204,
+  );
 const hill = (y: number, colour: string) =>
   cel(path`M-20,${y}Q260,${y - 44} 520,${y}T1020,${y - 12}V1760H-20z`, colour, {
     line: 5,
@@ -434,9 +334,8 @@ export default pictures('f22757', {
     stack(
       fill('M0,0H1000V1750H0z', '#25306F'),
       specks(120, 1000, 1000, { size: 2, opacity: 0.7 }),
-      hill(606, '#2F6F80'),
-      hill(802, '#3A8484'),
-      hill(998, '#4A9A86'),
+      hill(640, '#2F6F80'),
+      hill(944, '#3A8484'),
       cloud(1060, '#5A66B8', 10),
       cloud(1110, '#4A56A6', -40),
       cloud(1210, '#404B98', 20),
@@ -462,6 +361,7 @@ export default pictures('f22757', {
       [`${id}place`, house(Number(id))],
     ]),
   ),
+  ...Object.fromEntries(Object.entries(NOISES).map(([id, noise]) => [`dark${id}`, dark(noise)])),
   found,
   glasses,
   banner: card.plain(

@@ -3,21 +3,21 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** The village lies on a slope: how much lower each house of a street stands than the first. */
-const SLOPE = [0, -30, -8, -34, -14];
-/** Who lives where, the farthest street first. */
+const SLOPE = [0, -26, -6, -30];
+/** Who lives where, the farthest street first: the light of a roof falls into the next window. */
 const STREETS = [
-  [8, 2, 13, 5, 10],
-  [15, 11, 6, 12, 1],
-  [3, 9, 4, 14, 7],
+  [1, 8, 5, 15],
+  [14, 12, 6, 9],
 ];
-const homes = STREETS.flatMap((street, row) =>
-  street.map((id, i): [number, XY] => [id, [(i - 2) * 147, 354 - row * 194 + (SLOPE[i] ?? 0)]]),
+const SCALE = 1.27;
+const homes = Object.fromEntries(
+  STREETS.flatMap((street, row) =>
+    street.map((id, i): [number, XY] => [id, [(i - 1.5) * 186, 318 - row * 296 + (SLOPE[i] ?? 0)]]),
+  ),
 );
 /** Mended ones lie mixed on the clouds, beside the moon. */
-const lying = (id: number): XY => {
-  const i = (id * 7) % 15;
-  return [(i % 5) * 106 - 318 + (i % 2) * 8, -268 - Math.floor(i / 5) * 78];
-};
+const lying = (i: number): XY => [(i % 4) * 134 - 306 + (i > 3 ? 12 : 0), -286 - Math.floor(i / 4) * 126];
+const MIXED = [12, 9, 1, 6, 5, 14, 8, 15];
 
 export default pileScene({
   id: -22757,
@@ -29,6 +29,9 @@ export default pileScene({
     actor('master', [280, -330], { by: 'lap', scale: 0.56 }),
     thing('firefly', [206, -240]),
   ],
-  pieces: Object.fromEntries(homes.map(([id, at]) => [id, { at, from: lying(id), turns: true }])),
+  pieces: Object.fromEntries(
+    MIXED.map((id, i) => [id, { at: homes[id] ?? [0, 0], from: lying(i), turns: true, scale: SCALE }]),
+  ),
+  front: [5, 6, 8, 9, 12].map((id) => thing(`dark${id}`, homes[id] ?? [0, 0], { scale: SCALE })),
   above: [lastScene('found', standing('glasses', screenSpot(500, 900)))],
 });
