@@ -25,13 +25,31 @@ const ABOARD = ['boat', 'rails', 'root0', 'captain', 'buoy', 'anchor'];
 /** Degrees for each passenger that one side has more; and how many more it bears. */
 const LEAN = 1.4;
 const MOST = 3;
+/** Who came aboard together sits together. */
+const PARTIES = [
+  [4, 19, 18],
+  [8, 23],
+  [5, 22, 20, 27],
+  [12, 21],
+  [11, 26],
+  [9, 29, 28],
+  [13, 14],
+  [10, 24, 25],
+  [16, 17, 30],
+  [6, 7, 15],
+];
+const partyOf = (name: string) => PARTIES.find((party) => party.includes(Number(name))) ?? [];
 
-/** Shade or sun: one sees who belongs where. But the ship leans with everybody who sits down, so nobody may fill one side first. */
+/**
+ * Shade or sun: they say it when they are taken up. But whoever sits down calls all who came with him,
+ * and the ship bears only three more on one side: the large party has to wait until somebody sits opposite.
+ */
 export default class Level23064 extends PileLevel {
   override options: PileOptions = {
     deals: 'all',
     heap: 0.84,
     leans: 14,
+    early: true,
     groups,
     opening: [together(...TILTED.map((one) => moveTo(one, { angle: -7 }, 0.6))), effect('horn')],
     dealt: [hide(['crowded', 'hanging', 'peeps']), show(['captain', 'buoy', 'anchor']), level],
@@ -40,15 +58,18 @@ export default class Level23064 extends PileLevel {
   private readonly keel = new Keel({ x: 0, y: -245 });
 
   override lackedBy(place: Node): readonly (string | number)[] {
-    const more = this.more();
-    const isLeft = groups[1].includes(Number(place.key));
-    return (isLeft ? more : -more) >= MOST ? ['balance'] : super.lackedBy(place);
+    const coming = partyOf(place.key).length;
+    const more = groups[1].includes(Number(place.key)) ? this.more() : -this.more();
+    return more + coming > MOST ? [coming > MOST ? 'party' : 'balance'] : super.lackedBy(place);
   }
 
   protected override fill(place: Node): void {
     super.fill(place);
     const aboard = ABOARD.flatMap((name) => this.dict[name] ?? []);
     this.keel.lean(aboard, this.more() * LEAN);
+    const friend = this.pieces.find(({ key, data }) => !data.place && partyOf(place.key).includes(Number(key)));
+    const seat = friend && this.placeOf(friend.key);
+    if (friend && seat) this.lay(friend, seat);
   }
 
   /** How many more sit on the left. */

@@ -34,6 +34,7 @@ import {
   stack,
   WOOD,
 } from '../../../../kit/index.ts';
+import { groups } from './index.ts';
 
 const travellers = crowd(27, 15);
 const who = (i: number, more: PersonOptions) =>
@@ -132,22 +133,10 @@ const river = (sunX: number, sunY: number) =>
 const wave = (y: number, colour: string) =>
   cel(path`M-40,${y}q40,-30 80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0V1800H-40z`, colour);
 
-const PASSENGERS: readonly PersonOptions[] = [
-  { ...travellers[1], wears: ['strawHat'], mood: 'laugh', pose: 'wave' },
-  { ...travellers[13], wears: ['sunglasses'], outfit: 'trunks', mood: 'smug', pose: 'crossed' },
-  { ...travellers[20], wears: [], mood: 'scared', pose: 'hug', hugs: prop('hot-pepper', 190) },
-  { ...travellers[3], wears: ['nightcap'], mood: 'sleep', outfit: 'pyjamas', colour: '#9CC8F0' },
-  { ...travellers[18], wears: [], mood: 'shock', pose: 'hug', hugs: prop('rooster', 200) },
-  { ...travellers[14], wears: [], mood: 'laugh', pose: 'cheer', outfit: 'swimsuit' },
-];
-/** Those in the second row, who want to see it as well. */
-const BEHIND: readonly PersonOptions[] = [
-  { ...travellers[5], wears: ['mask', ['sunhat', '#FFFFFF']], mood: 'shock' },
-  { ...travellers[9], wears: ['bambooHat'], mood: 'doubt' },
-  { ...travellers[12], wears: [['towel', '#FFFFFF']], mood: 'shock' },
-  { ...travellers[23], wears: [], mood: 'sick' },
-  { ...travellers[26], wears: [], mood: 'laugh', armsDo: [undefined, 'up'] },
-];
+/** Everybody in his seat: three benches on either side, as in the ship. */
+const seated = (ids: readonly number[], side: number) =>
+  ids.map((id, i) => at(people[id] ?? stack(), side * (70 + (i % 5) * 66), Math.floor(i / 5) * 140 - 431));
+const [SHADE, SUN] = Object.values(groups);
 
 export default pictures('f23064', {
   bg: framed(at(river(760, 520), -500, -875), -500, -875, 1000, 1750),
@@ -202,29 +191,8 @@ export default pictures('f23064', {
   ),
   // A ball would have done as well.
   open: ownScreen(river(850, 600)),
-  deck: stack(
-    rod('M-330,-250V-600M330,-250V-600', '#F7F1E4', 10, { line: 5 }),
-    cel(
-      'M-372,-640Q0,-730 372,-640V-580Q340,-556 310,-580T248,-580T186,-580T124,-580T62,-580T0,-580T-62,-580T-124,-580T-186,-580T-248,-580T-310,-580T-372,-580z',
-      '#5F7FD8',
-      {
-        inside: line(
-          'M-310,-720V-540M-186,-720V-540M-62,-720V-540M62,-720V-540M186,-720V-540M310,-720V-540',
-          '#FFFFFF',
-          32,
-        ),
-      },
-    ),
-    BEHIND.map((look, i) =>
-      at(person({ ...look, shadow: false }), [-240, -154, -66, 154, 240][i] ?? 0, -252 - (i % 2) * 16, { scale: 0.6 }),
-    ),
-    PASSENGERS.map((look, i) =>
-      at(person({ ...look, shadow: false }), [-282, -196, -112, 112, 196, 282][i] ?? 0, -160 - (i % 2) * 26, {
-        scale: 0.66,
-      }),
-    ),
-  ),
-  bow: at(hull('down'), -500, -1330),
+  deck: stack(boat, seated(SHADE ?? [], -1), seated(SUN ?? [], 1), rails),
+  bow: aboard(hull('down')),
   amazed: guest('船长', { as: 'captain', mood: 'shock', pose: 'cheeks', shadow: false }),
   splash: stack(wave(1250, '#3F9FD0'), wave(1296, '#4FB3D9')),
   buoy: prop('ring-buoy', 72),

@@ -44,9 +44,9 @@ export default pileScene({
       node(
         'balanced',
         { at: screenSpot(500, 1024), angle: 5 },
-        standing('deck', [0, 0], { scale: 0.8 }),
+        standing('deck', [0, 142], { scale: 0.7 }),
         actor('amazed', [0, 120], { scale: 0.76 }),
-        standing('bow', [0, 0], { scale: 0.8 }),
+        standing('bow', [0, 142], { scale: 0.7 }),
       ),
       standing('splash', screenSpot(0, 0)),
     ),
