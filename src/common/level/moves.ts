@@ -17,10 +17,11 @@ const POP = 0.3;
 
 /** Moves of which each waits until players may act again and its thing is there; a name is a tap. */
 export const inTurn = (...moves: readonly (Move | string)[]): Move[] =>
-  moves.map((one) => {
-    const move = typeof one === 'string' ? tap(one) : one;
-    return depends((level) => (mayAct(level) && isThere(level, move) ? [move] : [ready(move), wait(POP), move]));
-  });
+  moves.map((one) => inTime(typeof one === 'string' ? tap(one) : one));
+
+/** One such move. */
+export const inTime = (move: Move): Move =>
+  depends((level) => (mayAct(level) && isThere(level, move) ? [move] : [ready(move), wait(POP), move]));
 
 /** Taps on things of a picture, which is moved to each of them. */
 export const seekInTurn = (...names: readonly string[]): Move[] => inTurn(...names.map((name) => seek(name)));

@@ -9,6 +9,7 @@ import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { GameState } from '../level/Phase.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import { popUp } from '../telling/accents.ts';
 import { hop, type Step } from '../telling/Cue.ts';
 import { refusalsOf, refuse } from './refusals.ts';
 
@@ -25,6 +26,8 @@ export interface LineMatchOptions {
   speaksWhenPicked?: boolean;
   /** A short tap on a question lets it be heard again. */
   replays?: boolean;
+  /** So many questions are asked at a time; when their lines stand, the next ones come. All at once when left out. */
+  rows?: number;
   /** What those who look on show while a question is held, by its number from the top. */
   picked?: (question: number) => readonly Step[];
   /** What a line does to those who look on; the questions count from 1 at the top, `count` lines stand by now. */
@@ -37,6 +40,8 @@ const LINE = { colour: '#FF9B2E', width: 12 };
 const OUTLINE = { colour: '#FFFFFF', width: 6 };
 /** A release nearer than this to the line's begin is a tap. */
 const SHORT = 30;
+/** Seconds in which the last line can be seen before the next questions come. */
+const SEEN = 0.7;
 
 export class LineMatchLevel extends SceneLevel {
   options!: LineMatchOptions;
@@ -64,8 +69,13 @@ export class LineMatchLevel extends SceneLevel {
 
   /** Gives the questions their sounds, and deals the answers. */
   private updateItemView(): void {
-    const { questions, answers = questions } = this.options;
-    const dealt = LevelUtil.fisherYatesShuffle([...answers], game.host.random);
+    const { questions, answers = questions, rows = questions.length } = this.options;
+    const dealt = questions.flatMap((_, from) => {
+      if (from % rows) return [];
+      const partners = questions.slice(from, from + rows).map((question) => this.partnerOf(question));
+      const own = answers.filter((answer) => partners.includes(answer));
+      return LevelUtil.fisherYatesShuffle(own, game.host.random);
+    });
     this.items('question').forEach((item, i) => {
       item.data.audio = questions[i];
     });
@@ -105,7 +115,7 @@ export class LineMatchLevel extends SceneLevel {
     const layer = this.graphics;
     if (event.dx !== 0 && event.dy !== 0 && layer) this._endPos = layer.toLocal(event.location);
     this.updateGraphics();
-    this.pointAt(this.items('answer').find((item) => boxContains(item.worldBox(), event.location)));
+    this.pointAt(this.items('answer').find((item) => item.active && boxContains(item.worldBox(), event.location)));
   }
 
   /** The answer under the finger stands out. */
@@ -180,7 +190,26 @@ export class LineMatchLevel extends SceneLevel {
 
   /** Won when every question has its answer. */
   private checkWin(): void {
-    if (this.curStep === this.items('question').length) this.conclude('won');
+    const { length } = this.items('question');
+    if (this.curStep === length) this.conclude('won');
+    else if (this.curStep % (this.options.rows ?? length) === 0) this.turn();
+  }
+
+  /** The next questions and answers take the place of those that are joined. */
+  private turn(): void {
+    const { rows = 0 } = this.options;
+    const free = this.phase.hold();
+    const both = (from: number) =>
+      ['question', 'answer'].flatMap((column) => this.items(column).slice(from, from + rows));
+    this.node.after(SEEN, () => {
+      this.dict.graphicsFinal?.get(Graphics)?.clear();
+      for (const item of both(this.curStep - rows)) item.active = false;
+      for (const item of both(this.curStep)) {
+        item.active = true;
+        popUp(item);
+      }
+      free();
+    });
   }
 
   private updateGraphics(): void {
@@ -208,11 +237,11 @@ export class LineMatchLevel extends SceneLevel {
     if (text) text.style = { outline: shown ? OUTLINE : undefined };
   }
 
-  private itemAt(column: 'question' | 'answer', point: Point): Node | undefined {
-    return this.items(column).find((item) => !item.data.lined && boxContains(item.worldBox(), point));
+  private itemAt(column: string, point: Point): Node | undefined {
+    return this.items(column).find((item) => item.active && !item.data.lined && boxContains(item.worldBox(), point));
   }
 
-  private items(column: 'question' | 'answer'): readonly Node[] {
+  private items(column: string): readonly Node[] {
     return this.dict[column]?.children ?? [];
   }
 }

@@ -3,6 +3,7 @@ import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, type Move, type Solution, tap, wait } from '../contract.ts';
 import { placeIn } from '../hands/pull.ts';
 import { BrainLevelBase } from '../level/BrainLevelBase.ts';
+import { inTime } from '../level/moves.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Waits until there is something to choose, or the level has ended. */
@@ -56,34 +57,20 @@ export function duelSolution(
 
 /** Draws the line from a question to its answer, wherever that was dealt. */
 export const join = (question: string, answer = question): Move =>
-  depends((level) => {
-    const itemOf = (column: string, audio: string) =>
-      level.find(column)?.children.find((item) => item.data.audio === audio);
-    const [from, to] = [itemOf('question', question), itemOf('answer', answer)];
-    const game = level.find('game');
-    if (!from || !to || !game) throw new Error(`nothing joins '${question}' and '${answer}'`);
-    return [{ do: 'path', on: 'game', through: [placeIn(game, from), placeIn(game, to, [6, 4])] }];
-  });
-
-/** Drags each question to wherever its answer was dealt. */
-export const matchSolution = (count: number): Solution => ({
-  win: Array.from({ length: count }, (_, i) =>
+  inTime(
     depends((level) => {
-      const from = level.find('question')?.children[i];
-      const to = level.find('answer')?.children.find((item) => item.data.audio === `${i + 1}b`);
-      if (!from || !to) return [];
-      return [
-        {
-          do: 'path',
-          on: 'game',
-          through: [
-            [from.x, from.y],
-            [to.x + 6, to.y + 4],
-          ],
-        },
-      ];
+      const itemOf = (column: string, audio: string) =>
+        level.find(column)?.children.find((item) => item.data.audio === audio);
+      const [from, to] = [itemOf('question', question), itemOf('answer', answer)];
+      const game = level.find('game');
+      if (!from || !to || !game) throw new Error(`nothing joins '${question}' and '${answer}'`);
+      return [{ do: 'path', on: 'game', through: [placeIn(game, from), placeIn(game, to, [6, 4])] }];
     }),
-  ),
+  );
+
+/** Joins all questions, from the first to the last. */
+export const matchSolution = (count: number): Solution => ({
+  win: Array.from({ length: count }, (_, i) => join(`${i + 1}`, `${i + 1}b`)),
 });
 
 /** Drags every right half to its left one. */

@@ -9,14 +9,14 @@ const SCALE = 0.75;
 const FOOT = 510;
 
 /** The picture 'gallery' with things placed by `spot`; at a height of 240, y from 190 to 510 can be seen. */
-export const galleryOf = (things: readonly Prefab[], height = 240): Prefab[] => [
+export const galleryOf = (things: readonly Prefab[], height = 240, foot = FOOT): Prefab[] => [
   mask(
     'galleryWindow',
     { at: [0, TOP - height / 2], size: [750, height] },
     wide(),
     node(
       'map',
-      { at: [0, (FOOT - 390) * SCALE - height / 2], size: [1000, 780], scale: SCALE },
+      { at: [0, (foot - 390) * SCALE - height / 2], size: [1000, 780], scale: SCALE },
       sprite('gallery=gallery', { size: [1000, 780] }),
       ...things,
     ),

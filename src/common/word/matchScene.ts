@@ -1,7 +1,7 @@
 /** The scene of lines to be drawn: questions on the left, answers on the right. */
 import { Graphics } from '../../engine/parts/Graphics.ts';
 import { has, label, node, type Prefab, ref, sprite } from '../../engine/scene/prefab.ts';
-import { backdrop, type LevelFolder, levelScene } from '../level/levelScene.ts';
+import { backdrop, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { galleryOf, TOP } from './gallery.ts';
 import { LineMatchLevel } from './LineMatchLevel.ts';
 
@@ -14,7 +14,10 @@ export interface MatchScene extends LevelFolder<LineMatchLevel> {
   faces?: readonly string[];
   /** Pictures beside the words of the questions, from above. */
   marks?: readonly string[];
-  /** Who looks on from above the lines, by `spot`: the picture 'gallery', from y 510 up; ten rows leave it 320, eleven and twelve 240. */
+  /**
+   * Who looks on from above the lines, by `spot`, before the picture 'gallery'. Of ten rows and more, y from 190 to 510 is seen;
+   * with `rows: 6` in the level's options it is a whole scene, from 20 to 700.
+   */
   gallery?: readonly Prefab[];
 }
 
@@ -27,14 +30,21 @@ const LOW_ROW = 60;
 const END = -462;
 
 export function matchScene({ questions, picture, faces = [], marks = [], gallery, ...folder }: MatchScene): Prefab {
-  const row = questions.length > 10 ? LOW_ROW : ROW;
+  const { rows = questions.length } = optionsOf(folder.level) ?? {};
+  const isPaged = rows < questions.length;
+  const row = rows > 10 ? LOW_ROW : ROW;
   const pitch = gallery ? row : Math.min(HEIGHT / Math.max(questions.length - 1, 1), 110);
   const height = gallery ? row - 4 : 72;
-  const top = gallery ? END + (questions.length - 0.5) * row : 400;
+  const top = gallery ? END + (rows - 0.5) * row : 400;
   const item = (i: number, x: number, width: number, text: string, shift = 0, ...more: Prefab[]): Prefab =>
     node(
       `btn_${i}`,
-      { at: [x, top - i * pitch], size: [width, gallery ? row : Math.max(height, ROW)], inner: true },
+      {
+        active: i < rows,
+        at: [x, top - (i % rows) * pitch],
+        size: [width, gallery ? row : Math.max(height, ROW)],
+        inner: true,
+      },
       sprite('normal', { picture: 'common/answer', size: [width, height] }),
       sprite('select', { picture: 'common/answer', size: [width, height], tint: 0xffe38a, active: false }),
       label('text', text, { at: [shift, 3], size: [width - 36 - 2 * shift, height - 16], fontSize: 32, fit: 'shrink' }),
@@ -58,7 +68,7 @@ export function matchScene({ questions, picture, faces = [], marks = [], gallery
       props: { graphics: ref('graphics'), graphicsFinal: ref('graphicsFinal') },
     },
     backdrop(),
-    ...(gallery ? galleryOf(gallery, Math.min(TOP - END - 8 - questions.length * row, 240)) : []),
+    ...(gallery ? galleryOf(gallery, isPaged ? TOP - END - 8 - rows * row : 240, isPaged ? 700 : undefined) : []),
     node('graphicsFinal', {}, [has(Graphics)]),
     node('graphics', {}, [has(Graphics)]),
     node(

@@ -27,17 +27,17 @@ import {
 
 /** What each sentence comes down to, in their order. */
 const GIFTS = [
-  'pot-of-food',
   'spiral-calendar',
   'red-question-mark',
-  'sponge',
   'mans-shoe',
-  'package',
   'coat',
-  'dumpling',
-  'mirror',
   'clapping-hands',
   'telephone',
+  'pot-of-food',
+  'dumpling',
+  'sponge',
+  'package',
+  'mirror',
 ];
 
 const SHADE = '#8A5A6E';

@@ -10,13 +10,13 @@ export default matchScene({
   picture: '8',
   gallery: [
     ...[0, ...KEYS.map((_, i) => i + 1)].map((i) =>
-      standing(`shadow${i}`, spot(366, 724), { scale: 1.3, active: i === 0 }),
+      standing(`shadow${i}`, spot(352, 890), { scale: 1.86, active: i === 0 }),
     ),
-    actor('mum', spot(180, 606), { scale: 0.8 }),
-    actor('nuo', spot(830, 606), { scale: 0.8 }),
-    standing('table', spot(500, 500)),
-    standing('lamp', spot(730, 484), { scale: 0.6 }),
-    ...KEYS.map((_, i) => thing(`gift${i + 1}`, spot(90 + i * 82, 474), { active: false })),
+    actor('mum', spot(150, 800), { scale: 1.36 }),
+    actor('nuo', spot(880, 760), { scale: 1.2 }),
+    standing('table', spot(500, 640)),
+    standing('lamp', spot(712, 622), { scale: 0.8 }),
+    ...KEYS.map((_, i) => thing(`gift${i + 1}`, spot(86 + i * 83, 636), { active: false, scale: 1.16 })),
   ],
   above: [
     lastScene(
