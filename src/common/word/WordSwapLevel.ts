@@ -16,6 +16,8 @@ export interface WordSwapOptions {
   riddles?: readonly string[];
   /** Stands between the halves once they are together. */
   joint?: string;
+  /** So many rows of three names are there at a time; when they stand, the next ones come. All at once when left out. */
+  rows?: number;
   /** What a name does to those who look on; `count` names stand by now. */
   found?: (name: number, count: number) => readonly Step[];
 }
@@ -26,6 +28,8 @@ const SWAP = 0.15;
 /** Seconds in which a half grows when they are dealt, and until players may act. */
 const GROWS = 0.3;
 const DEALT = 1;
+/** Seconds in which the last name of a page can be seen before the next ones come. */
+const SEEN = 0.9;
 /** Where the halves lie in their place; a riddle needs more room than a name. */
 const APART = { left: -55, right: 55 };
 const RIDDLED = { left: -39, right: 71 };
@@ -56,26 +60,55 @@ export class WordSwapLevel extends SceneLevel {
   /** Name by name they grow into their places. */
   private showDeal(): void {
     for (const half of this.halves) {
+      if (!half.active) continue;
       half.scale = 0;
       half
         .tween()
-        .delay(Number(half.data.place) * 0.04)
+        .delay((Number(half.data.place) % this.page) * 0.04)
         .to(GROWS, { scale: 1 }, { ease: 'backOut' })
         .start();
     }
   }
 
-  /** Which right half lies in each place; never its own. */
+  /** Names that are there at a time. */
+  private get page(): number {
+    const { names, rows } = this.options;
+    return rows ? rows * 3 : names.length;
+  }
+
+  /** Which right half lies in each place; never its own, and none of another page. */
   private deal(): number[] {
-    const order = shuffle(
-      this.options.names.map((_, i) => i),
-      game.host.random,
-    );
+    const { names } = this.options;
     const dealt: number[] = [];
-    order.forEach((place, i) => {
-      dealt[place] = order[(i + 1) % order.length] ?? place;
-    });
+    for (let from = 0; from < names.length; from += this.page) {
+      const order = shuffle(
+        names.slice(from, from + this.page).map((_, i) => from + i),
+        game.host.random,
+      );
+      order.forEach((place, i) => {
+        dealt[place] = order[(i + 1) % order.length] ?? place;
+      });
+    }
     return dealt;
+  }
+
+  /** Names that stand make room for the next ones. */
+  private turn(): void {
+    const { _findCount: from, page } = this;
+    const free = this.phase.hold();
+    this.node.after(SEEN, () => {
+      this.options.names.forEach((_, i) => {
+        const isNext = i >= from && i < from + page;
+        for (const name of [`place${i}`, `left${i}`, `right${i}`]) {
+          const node = this.dict[name];
+          if (node) node.active = isNext;
+        }
+        const done = this.dict[`done${i}`];
+        if (done) done.active = false;
+      });
+      this.showDeal();
+      this.node.after(DEALT, free);
+    });
   }
 
   private get halves(): readonly Node[] {
@@ -158,6 +191,7 @@ export class WordSwapLevel extends SceneLevel {
   }
 
   private checkWinCai(): void {
+    const before = this._findCount;
     this.options.names.forEach((_, i) => {
       const [left, right, done] = [this.dict[`left${i}`], this.dict[`right${i}`], this.dict[`done${i}`]];
       if (!left?.active || !right || !done || left.data.place !== right.data.place) return;
@@ -175,6 +209,7 @@ export class WordSwapLevel extends SceneLevel {
       this.run(this.options.found?.(i + 1, this._findCount) ?? []);
     });
     if (this._findCount === this.options.names.length) this.conclude('won');
+    else if (this._findCount > before && this._findCount % this.page === 0) this.turn();
   }
 }
 

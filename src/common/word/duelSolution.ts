@@ -83,12 +83,14 @@ export const swapSolution = (count: number): Solution => ({
 });
 
 const joinName = (i: number): Move =>
-  depends((level) => {
-    const [left, right] = [level.find(`left${i}`), level.find(`right${i}`)];
-    if (!left?.active || !right || left.data.place === right.data.place) return [];
-    const to = [left.x + 112, left.y + 4] as const;
-    return [{ do: 'path', on: 'game', through: [[right.x, right.y], to], seconds: 0.3 }, wait(0.5)];
-  });
+  inTime(
+    depends((level) => {
+      const [left, right] = [level.find(`left${i}`), level.find(`right${i}`)];
+      if (!left?.active || !right || left.data.place === right.data.place) return [];
+      const to = [left.x + 112, left.y + 4] as const;
+      return [{ do: 'path', on: 'game', through: [[right.x, right.y], to], seconds: 0.3 }, wait(0.5)];
+    }),
+  );
 
 /** Taps the characters of the answer out of the grid. */
 export const guessSolution = (right: string): Solution => ({

@@ -7,18 +7,25 @@ import { halvesOf, WordSwapLevel, type WordSwapOptions } from './WordSwapLevel.t
 export interface SwapScene extends LevelFolder<WordSwapLevel> {
   /** Every half has a picture, too: 'l1' and 'r1' are those of the first name. */
   drawn?: boolean;
-  /** Who looks on from above the names, by `spot`: y from 190 to 510 of the picture 'gallery' can be seen. */
+  /**
+   * Who looks on from above the names, by `spot`, before the picture 'gallery': y from 190 to 510 is seen; with `rows: 3` in the
+   * level's options it is a whole scene, from 30 to 700.
+   */
   gallery?: readonly Prefab[];
 }
+
+/** Rows of three when all names are there at once. */
+const ROWS = 5;
 
 /** Pictures '1', '2' … belong to the names in their order. */
 export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Prefab {
   const options: Partial<WordSwapOptions> = optionsOf<WordSwapLevel>(folder.level) ?? {};
-  const { names = [], joint = '', riddles } = options;
+  const { names = [], joint = '', riddles, rows = ROWS } = options;
+  const page = rows * 3;
   // With people above them, the names move closer together.
-  const [height, pitch, top] = gallery ? [122, 132, 148] : [152, 176, 362];
+  const [height, pitch, top] = gallery ? [122, 132, 148 - (ROWS - rows) * 132] : [152, 176, 362];
   const size: XY = [232, height];
-  const placeOf = (i: number): XY => [(i % 3) * 243 - 243, top - Math.floor(i / 3) * pitch];
+  const placeOf = (i: number): XY => [(i % 3) * 243 - 243, top - Math.floor((i % page) / 3) * pitch];
   const words = drawn
     ? {
         at: [0, 24 - (height - 20) / 2] as const,
@@ -31,7 +38,7 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
   const riddle = (i: number, text: string): Prefab =>
     sprite(
       `left${i}`,
-      { picture: 'common/card', at: [at.left, 0], size: [138, height - 24], tint: 0xffd9de },
+      { picture: 'common/card', active: i < page, at: [at.left, 0], size: [138, height - 24], tint: 0xffd9de },
       // One line for each half of the sentence.
       label('text', text.replace('，', '\n'), {
         at: [0, 3],
@@ -44,7 +51,7 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
   const half = (side: 'left' | 'right', i: number, text: string): Prefab =>
     sprite(
       `${side}${i}`,
-      { picture: 'common/card', at: [at[side], 0], size: [riddles ? 78 : 106, height - 24] },
+      { picture: 'common/card', active: i < page, at: [at[side], 0], size: [riddles ? 78 : 106, height - 24] },
       drawn &&
         sprite(`${side.charAt(0)}${i + 1}=drawing`, {
           at: [0, gallery ? 16 : 18],
@@ -56,11 +63,13 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
   return levelScene(
     { type: WordSwapLevel, ...folder },
     backdrop(),
-    ...(gallery ? galleryOf(gallery) : []),
+    ...(gallery ? galleryOf(gallery, 388 - top, rows < ROWS ? 700 : undefined) : []),
     node(
       'itemParentNode',
       {},
-      ...names.map((_, i) => sprite(`place${i}`, { picture: 'common/slot-empty', at: placeOf(i), size })),
+      ...names.map((_, i) =>
+        sprite(`place${i}`, { picture: 'common/slot-empty', active: i < page, at: placeOf(i), size }),
+      ),
       ...names.flatMap(([left, right], i) => [
         riddles ? riddle(i, riddles[i] ?? left) : half('left', i, left),
         half('right', i, right),

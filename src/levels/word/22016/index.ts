@@ -2,6 +2,7 @@ import { cutTo, effect, land, moveTo, pause, spot, type WordSwapOptions } from '
 
 /** Each groom has put an advertisement in the window, without his name. Only who belongs together may stand together. */
 export default {
+  rows: 3,
   strict: true,
   riddles: [
     '她一转身，我就开了',

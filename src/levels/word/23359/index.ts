@@ -5,6 +5,7 @@ import { bump, cutTo, effect, pause, shake, type WordSwapOptions, wear } from '.
  * only one leaves nobody alone. With every name that stands, what is under the cover gets more restless.
  */
 export default {
+  rows: 3,
   riddles: [
     '一粒米饭，全家来抬',
     '蹲在门口，从不进屋',

@@ -8,6 +8,7 @@ const FACES: Readonly<Record<number, number>> = { 4: 1, 8: 2, 12: 3, 15: 4 };
  * to please comes first: only a key can be twisted off, which leaves the homework at home. The queue grows shorter.
  */
 export default {
+  rows: 3,
   names: [
     ['喊错', '老师'],
     ['坐反', '末班车'],
