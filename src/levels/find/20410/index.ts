@@ -20,11 +20,14 @@ const brought = (thing: string, find: string): FindRule[] => [
 
 /** One side alone is not enough. */
 const ringing = (on: string, side: string, other: string): FindRule[] => [
-  { on, done: side, unless: [side, other], runs: [effect('alarm'), remark('ear')] },
-  { on, done: side, unless: [side], runs: [effect('alarm')] },
+  { on, done: side, needs: ['hush'], unless: [side, other], runs: [effect('alarm'), remark('ear')] },
+  { on, done: side, needs: ['hush'], unless: [side], runs: [effect('alarm')] },
 ];
 
-/** A hundred years are paid off in noises; the last of them is on television. */
+/**
+ * A hundred years are paid off in noises; the last of them is on television. As long as the musical box plays its
+ * lullaby no noise gets through, and the cat only treads for milk.
+ */
 export default {
   critic: 'witch',
   price: {
@@ -45,7 +48,17 @@ export default {
     4: [pause(0.4), swap('roosterAsleep', 'thing1'), effect('chicken'), bump('thing1')],
     9: [pause(0.4), swap('mother', 'thing12'), bump('thing12')],
   },
+  needs: { 1: ['hush'], 2: ['hush'], 12: ['hush'] },
   rules: [
+    {
+      on: 'musicBox',
+      uses: true,
+      done: 'hush',
+      runs: [effect('click'), swap('musicBox', 'musicOff'), remark('hush')],
+    },
+    { on: 'milk', again: true, runs: [bump('milk'), remark('milk')] },
+    { on: 'milk', do: 'drop', onto: '8_touchShowNode', uses: true, find: '8', runs: [hide('milk'), effect('cat')] },
+    { on: '8_touchShowNode', again: true, unless: ['8'], runs: [bump('thing8'), remark('lazy')] },
     ...ringing('11_touchShowNode', 'left', 'right'),
     ...ringing('clocks', 'right', 'left'),
     ...brought('egg', '3'),
@@ -69,7 +82,7 @@ export default {
   ],
   // Whoever wanted to wake her lies beside her.
   closing: [
-    hide(['prince', 'witch', 'thing1', 'tray', 'milk', 'musicBox', 'thing7', 'thing8', 'thing12', 'thing13']),
+    hide(['prince', 'witch', 'thing1', 'tray', 'milk', 'musicOff', 'thing7', 'thing8', 'thing12', 'thing13']),
     show(['princeAsleep', 'witchAsleep', 'roosterAsleep', 'catAsleep', 'motherAsleep']),
     wear('beauty', 'head', 4),
     moveBy('beauty', { y: 40 }, 0),

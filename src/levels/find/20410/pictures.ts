@@ -192,6 +192,10 @@ export default pictures('f20410', {
   motherAsleep: stack(portrait('sleep'), snores(40, -60)),
   roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -24 }), snores(50, -12)),
   milk: steaming(prop('glass-of-milk', 62)),
+  musicOff: stack(
+    cel(roundRect(-38, -20, 76, 44, 8), '#8E5BC0', { inside: line('M-38,0H38', '#FFD468', 5) }),
+    cel(roundRect(-42, -32, 84, 16, 6), '#A878D8'),
+  ),
   musicBox: stack(
     cel(roundRect(-38, -6, 76, 44, 8), '#8E5BC0', { inside: line('M-38,14H38', '#FFD468', 5) }),
     at(person({ sex: 'f', hair: 'bun', outfit: 'gown', mood: 'happy', pose: 'up', shadow: false }), 0, -4, {

@@ -27,14 +27,14 @@ export default findScene({
     thing('motherAsleep', spot(500, 104), { active: false }),
     standing('catAsleep', spot(560, 560), { active: false }),
     thing('tray', spot(560, 500)),
+    thing('musicBox', spot(376, 340)),
+    thing('musicOff', spot(370, 354), { active: false }),
     standing('tvoff=tv', spot(668, 716)),
     standing('tvon=tvOn', spot(668, 716), { active: false }),
   ],
   innocent: [
     thing('roosterAsleep', spot(262, 112)),
     thing('mother', spot(500, 138)),
-    thing('milk', spot(606, 462)),
-    thing('musicBox', spot(376, 340)),
     actor('prince', spot(226, 706), { scale: 0.76 }),
   ],
   finds: {
@@ -53,6 +53,7 @@ export default findScene({
     13: on('prince', 'rightHand'),
   },
   things: {
+    milk: { picture: 'milk', at: spot(606, 462) },
     egg: { picture: '3', at: spot(526, 462) },
     pea: { picture: '5', at: spot(510, 650) },
     towel: { picture: '6', at: spot(738, 240) },
@@ -62,8 +63,8 @@ export default findScene({
   },
   front: [
     actor('witch', spot(786, 712), { scale: 0.78 }),
-    bubbleOf('女巫:grandma', spot(724, 318), { name: 'witchTalk', tail: 20, size: [226, 140] }),
-    bubbleOf('王子:youngMan', spot(276, 318), { name: 'princeTalk', tail: -20, size: [226, 140] }),
+    bubbleOf('女巫:grandma', spot(736, 140), { name: 'witchTalk', tail: 20, size: [196, 116] }),
+    bubbleOf('王子:youngMan', spot(264, 140), { name: 'princeTalk', tail: -20, size: [196, 116] }),
   ],
   above: [closeUp('tvNode', sprite('tvBig=btnClick_tvShow'))],
 });

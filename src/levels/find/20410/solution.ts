@@ -4,7 +4,15 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 8, 9, 10, 11, 12),
+    seek('2_touchShowNode'),
+    wait(1),
+    seek('musicBox'),
+    wait(1),
+    ...seekAll(2, 9, 10, 11, 12),
+    seek('8_touchShowNode'),
+    wait(0.6),
+    seek('milk', [drag('milk', '8_touchShowNode')]),
+    wait(0.6),
     seek('clocks'),
     seek('egg', [drag('egg', 'beauty')]),
     wait(0.6),
