@@ -1,6 +1,6 @@
 import { cutTo, type FindOptions, type FindRule, hide, looksAt, show } from '../../../common/find/index.ts';
 
-/** The lens sees through the wilderness into the living room; the rest is on the live page. */
+/** Each fake has something that no wilderness has: a plug, a washing label, a chain. What has none is real. The lens sees through the wilderness into the living room; the rest is on the live page. */
 const onPage = (id: string): FindRule => ({ on: `${id}_touchShowNodemap2`, find: id, runs: [show(`seen${id}`)] });
 /** What it was is gone; whoever played it stands there. */
 const unmasked = (id: string) => [hide(`fake${id}`), show({ 1: 'mother', 2: 'father' }[id] ?? [])];

@@ -2,6 +2,7 @@
 import {
   aquarium,
   at,
+  C,
   basin,
   card,
   cel,
@@ -19,6 +20,7 @@ import {
   note,
   type PersonOptions,
   path,
+  polygon,
   person,
   pictures,
   place,
@@ -193,14 +195,37 @@ export default pictures('f22823', {
     prop('mobile-phone', 84, { turn: 90, y: -14 }),
     cel(ellipse(40, -46, 13), '#E0304A', { line: 3 }),
   ),
-  fake1: centred(tree({ size: 1.5 })),
+  fake1: centred(
+    stack(
+      tree({ size: 1.5 }),
+      [-24, 24].map((x) => cel(path`M${x - 22},6Q${x - 22},-18 ${x},-18T${x + 22},6z`, '#E0304A')),
+    ),
+  ),
   fake2: centred(
     at(grizzly(['M-100,-250Q-180,-280 -166,-350', 'M100,-250Q180,-280 166,-350'], roar), 0, 0, { scale: 0.46 }),
   ),
-  fake3: pool,
-  fake4: storm,
-  fake5: stack(fill(ellipse(0, 0, 110), '#FFE9A0', { opacity: 0.5 }), cel(ellipse(0, 0, 72), '#FFB84A')),
-  fake6: cliff,
+  fake3: stack(
+    pool,
+    line('M70,26Q96,70 150,40T196,44', '#3D2436', 12),
+    line('M70,26Q96,70 150,40T196,44', '#8FE0C8', 6),
+    [0, 1, 2].map((i) => cel(ellipse(62 - i * 12, 14 - i * 16, 5 + i), '#E6F9FF', { line: 3 })),
+  ),
+  fake4: stack(
+    storm,
+    ['1', '2', '3'].map((n, i) =>
+      stack(cel(roundRect(i * 40 - 28, -64, 34, 34, 8), n === '3' ? C.red : '#FFFFFF', { line: 4 }), at(words(n, 22), i * 40 - 11, -47)),
+    ),
+  ),
+  fake5: stack(fill(ellipse(0, 0, 110), '#FFE9A0', { opacity: 0.5 }), cel(ellipse(0, 0, 72), '#FFB84A'), line('M20,70V128', '#3D2436', 5, { dash: '3 8' }), cel(ellipse(20, 138, 10), C.red, { line: 4 })),
+  /** Wash at thirty degrees. */
+  fake6: stack(
+    cliff,
+    cel(polygon([34, 96], [80, 92], [84, 126], [38, 130]), '#FFFFFF', { line: 4 }),
+    line('M44,100L40,88M70,98L72,86', '#FFFFFF', 4),
+    at(words('30℃', 15), 59, 111, { turn: -5 }),
+  ),
+  bird: prop('bird', 66),
+  stone: prop('rock', 74),
   page: stack(
     cel(roundRect(-290, -430, 580, 860, 50), '#43365C'),
     at(clipTo(at(wild, 0, 0, { scale: 1.06 }), 'M-262,-392H262V392H-262z'), 0, 0),
