@@ -11,18 +11,22 @@ import {
   show,
 } from '../../../common/find/index.ts';
 
-/** The giraffe goes back out by the skylight; somebody small is spitting from the lunch tin. */
+/** One banana, two uses: the fruit frees the cap, the peel takes the turtle back to its place. The giraffe goes back out by the skylight; somebody small is spitting from the lunch tin. */
 export default {
   does: {
     // Its flash shows who sits on the pane without a ticket.
     2: [effect('toggle'), show('flash', 0.1), hide('flash', 0.3), show('thing6'), bump('thing6')],
     3: [pause(0.3), show('banana'), bump('banana')],
-    8: [hide('thing8'), show('eats')],
+    8: [hide('thing8'), show('eats'), pause(0.5), show('peel'), bump('peel')],
+    5: [effect('swoosh'), moveBy('thing5', { x: -330 }, 0.5), hide('thing5')],
   },
   rules: [
     // Feeding is forbidden, and the only thing that helps.
     { on: 'banana', do: 'drop', onto: '8_touchShowNode', uses: true, find: '8', runs: [hide('banana')] },
     { on: '8_touchShowNode', again: true, unless: ['8'], runs: [shake('thing8'), remark('8?')] },
+    { on: 'peel', again: true, runs: [bump('peel'), remark('peel')] },
+    { on: 'peel', do: 'drop', onto: '5_touchShowNode', uses: true, find: '5', runs: [hide('peel')] },
+    { on: '5_touchShowNode', again: true, unless: ['5'], runs: [bump('thing5'), remark('slow')] },
     { on: '4_touchShowNode', do: 'up', way: 50, find: '4', runs: [moveBy('thing4', { y: 70 }, 0.4)] },
     { on: 'tin', uses: true, bares: 9, runs: [effect('creak'), hide('tin'), show('tinOpen')] },
   ],

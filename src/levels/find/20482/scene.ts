@@ -32,6 +32,7 @@ export default findScene({
   innocent: [
     thing('sloth', spot(800, 214), { z: 0.5 }),
     thing('mum', spot(800, 486), { z: 0.5 }),
+    thing('snail', spot(444, 164), { z: 0.5 }),
     sprite('calf=calf', { at: spot(760, 590), ...own, z: 3 }),
   ],
   finds: {
@@ -50,6 +51,7 @@ export default findScene({
   },
   front: [
     sprite('fallen=banana', { at: spot(596, 594), active: false, z: 7 }),
+    sprite('peel=peel', { at: spot(470, 676), active: false, z: 7 }),
     sprite('eats=eats', { at: spot(318, 334), active: false, z: 3 }),
     shape('flash', { active: false, z: 40 }, (pen) => pen.rect(-500, -390, 1000, 780).fill('#FFFBE0', 0.8)),
   ],
