@@ -2,12 +2,16 @@ import { cutTo, effect, type FindOptions, hide, remark } from '../../../common/f
 
 /** Things in the bus that are of no use at work. */
 const THINGS = ['2', '3', '4', '5', '6', '7', '8', '9', '11', '12', '13'];
+/** A gull does not leave a bus that smells of corn. */
+const LURES = { 8: ['2'] };
 /** Everybody can say what he is good for, but for one. */
 const USEFUL = ['driver', 'zhongLi', 'clerk'];
 
 /** A briefcase that has to be opened before one believes it, a badge with a back, and somebody who is of no use, either. */
 export default {
+  needs: LURES,
   rules: [
+    { on: 'laptopBag', uses: true, bares: 5, runs: [effect('cloth'), hide('laptopBag')] },
     { on: 'baobao', uses: true, bares: 2, runs: [effect('click'), hide('baobao')] },
     { on: 'badge', do: 'left', way: 40, uses: true, bares: 13, runs: [effect('page'), hide('badge')] },
     { on: 'boss', needs: THINGS, find: '10' },

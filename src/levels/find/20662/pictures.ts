@@ -260,6 +260,27 @@ export default pictures('f20662', {
   kite: stack(rod('M-150,150Q-70,130 0,0', C.red, 4, { line: 2.5 }), kite),
   gull: gull(),
   banner: poster('#5CC4E8', 'plain', [horse, -94, -398, { scale: 0.52 }]),
+  /** As round as no computer is. */
+  laptopBag: stack(
+    cel('M-58,-10Q-40,-44 0,-44T58,-10L56,40Q0,58 -56,40z', '#4A4E6E', {
+      inside: line('M-44,8Q0,-26 44,8M-40,26Q0,44 40,26', '#6F7499', 6),
+    }),
+    line('M-50,-14L-8,-100L50,-14', INK, 8),
+    plaque('电脑', 22, { width: 54, height: 30 }),
+  ),
+  /** An office chair: it says so on the bill. */
+  ball: stack(
+    cel(ellipse(0, 0, 38), '#FFFFFF', {
+      inside: fill('M0,-40Q-40,-10 -24,40H-60V-40zM0,-40Q40,-10 24,40H60V-40z', C.red),
+    }),
+    plaque('办公椅', 17, { width: 56, height: 24 }),
+  ),
+  /** Straw outside, ledgers inside. */
+  basket: stack(
+    line('M-22,-16Q0,-74 22,-16', INK, 7),
+    at(prop('ledger', 44), 0, -22),
+    cel('M-34,-12H34L26,40H-26z', '#E8C27A', { inside: line('M-34,4H34M-30,20H30M-12,-12V40M12,-12V40', '#C99A50', 4) }),
+  ),
   bag: stack(prop('briefcase', 104), at(vapour(28, 2, 34), -3, -50)),
   2: prop('ear-of-corn', 88),
   3: stack(rod('M-94,232Q-60,130 0,50', C.red, 5, { line: 2.5 }), kite),

@@ -16,15 +16,18 @@ export default findScene({
     actor('clerk', spot(364, 532), { scale: 0.82, by: 'lap' }),
     actor('boss', spot(510, 616), { scale: 0.98 }),
   ],
-  innocent: [thing('alarm', spot(312, 586)), actor('aunt', spot(640, 616), { scale: 0.86 })],
+  innocent: [
+    thing('alarm', spot(312, 586)),
+    thing('basket', spot(688, 206)),
+    actor('aunt', spot(646, 616), { scale: 0.86 }), thing('ball', spot(586, 588))],
   finds: {
     2: { at: spot(420, 564), hidden: true },
-    3: spot(606, 236),
+    3: spot(612, 236),
     4: spot(96, 552),
-    5: spot(236, 200),
+    5: { at: spot(236, 200), hidden: true },
     6: on('boss', 'belly'),
     7: spot(390, 196),
-    8: on('boss', 'hair'),
+    8: spot(516, 190),
     9: on('zhongLi', 'belly'),
     10: { at: on('boss', 'eyes'), size: [150, 150], hidden: true, painted: true },
     11: spot(706, 556),
@@ -33,6 +36,7 @@ export default findScene({
   },
   things: {
     badge: { picture: 'badge', at: on('clerk', 'chest') },
+    laptopBag: { picture: 'laptopBag', at: spot(236, 204) },
     baobao: { picture: 'bag', at: spot(420, 560) },
   },
   above: [

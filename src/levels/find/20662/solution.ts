@@ -4,10 +4,14 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(3, 4, 5, 6, 7, 8, 9, 11, 12),
+    seek('8_touchShowNode'),
+    wait(1),
+    seek('laptopBag'),
+    wait(0.4),
+    ...seekAll(3, 4, 5, 6, 7, 9, 11, 12),
     seek('baobao'),
     wait(0.3),
-    ...seekAll(2),
+    ...seekAll(2, 8),
     seek('badge', [swipe('badge', -90, 0, 0.3)]),
     wait(0.4),
     seek('boss', [tap('boss', { at: [0, 300] })]),
