@@ -1,6 +1,37 @@
-import { bump, comesOff, cutTo, effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  comesOff,
+  cutTo,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  hit,
+  pause,
+  remark,
+  show,
+} from '../../../common/find/index.ts';
 
 const IDS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+/** No ticket without a breath test: the balloon shows what somebody has had. */
+const tested = (id: string, ...needs: string[]): FindRule[] => [
+  { on: `${id}_touchShowNode`, again: true, unless: [id], runs: [bump(`driver${id}`), remark(`denies${id}`)] },
+  {
+    on: 'balloon',
+    do: 'drop',
+    onto: `driver${id}`,
+    needs: ['8', ...needs],
+    find: id,
+    runs: [
+      effect('swoosh'),
+      show(`blown${id}`),
+      bump(`blown${id}`),
+      pause(0.9),
+      hide(`blown${id}`),
+    ],
+  },
+];
+
 /**
  * Rush hour on a Sunday evening: whoever is caught gets a ticket, and the worst of them is towed home. The balloon that
  * flew too high tests breath, and one officer has milk on his lip.
@@ -10,7 +41,9 @@ export default {
     { on: 'balloon', find: '8', uses: false },
     { on: '8_touchShowNode', find: '8' },
     comesOff('news', { find: '11' }),
-    comesOff('cover', { find: '12' }),
+    comesOff('cover', { done: 'asleep' }),
+    ...tested('1'),
+    ...tested('12', 'asleep'),
     {
       on: 'balloon',
       do: 'drop',

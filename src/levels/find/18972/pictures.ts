@@ -309,6 +309,11 @@ export default pictures('f18972', {
   // Its string ends in his hand.
   balloon: stack(line('M-4,36Q-44,110 -48,184', INK, 4), prop('balloon', 84)),
   blown: cowBalloon,
+  /** Asleep he blows it up, and lets it down again. */
+  snored: stack(
+    cel('M0,0C-56,-30 -54,-108 0,-110C54,-108 56,-30 0,0z', '#8FB4F0'),
+    at(words('Zzz', 32, { colour: '#FFFFFF' }), 0, -56, { turn: -8 }),
+  ),
   // What she has bought, and not drunk.
   milk: handFromAbove(
     C.pink,

@@ -65,6 +65,8 @@ export default findScene({
   },
   front: [
     standing('blown', LIP, { active: false }),
+    standing('blown=blown1', spot(520, 400), { active: false, scale: 0.8 }),
+    standing('snored=blown12', spot(262, 600), { active: false, scale: 0.8 }),
     sprite('ticket=ticket5', { at: spot(330, 480), active: false }),
     ...Object.entries(DRIVERS).map(([id, [x, y]]) =>
       sprite(`ticket=ticket${id}`, { at: spot(x, y - 40), active: false }),

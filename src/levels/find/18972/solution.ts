@@ -4,14 +4,20 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 10, 2),
+    ...seekAll(10, 2),
+    seek('1_touchShowNode'),
+    wait(0.6),
     seek('officer'),
     seek('balloon'),
     wait(1),
+    seek('balloon', [drag('balloon', 'driver1')]),
+    wait(2),
     ...seekAll(7, 3, 6, 9, 4),
     seek('news', [swipe('news', 0, -120)]),
     seek('cover', [swipe('cover', 0, -120)]),
     wait(1),
+    seek('balloon', [drag('balloon', 'driver12')]),
+    wait(2),
     seek('balloon', [drag('balloon', 'driver6')]),
     wait(2),
     seek('balloon', [drag('balloon', 'lip')]),
