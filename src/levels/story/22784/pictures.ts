@@ -1,5 +1,6 @@
 /** The open-air stage by the reservoir, the night before the show; six dancers in white, all of them swans, they say. */
 import {
+  type AnimalName,
   at,
   bottle,
   bust,
@@ -14,6 +15,7 @@ import {
   line,
   ownScene,
   type PersonOptions,
+  person,
   pictures,
   poster,
   prop,
@@ -29,29 +31,6 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-/** In the tutu that all of them wear; the feathers that were sewn on lie on the boards. */
-const bird = (name: string, size: number, waist: readonly [x: number, y: number, turn: number], flip = false) =>
-  stack(
-    at(cel(ellipse(0, 0, 84, 24), '#F5A9C4'), waist[0], waist[1], { turn: waist[2], scale: 0.86 }),
-    prop(name, size, { y: -size / 2, flip }),
-    at(
-      stack(
-        cel(
-          'M-40,-14H40Q96,0 92,22Q78,38 66,26Q54,46 38,32Q22,50 0,34Q-22,50 -38,32Q-54,46 -66,26Q-78,38 -92,22Q-96,0 -40,-14z',
-          '#FFF2F7',
-          {
-            inside: line('M-30,-14L-66,26M-18,-14L-38,32M0,-14V34M18,-14L38,32M30,-14L66,26', '#F5A9C4', 5),
-          },
-        ),
-        // Waistband and bow: it was made for somebody slimmer.
-        cel(roundRect(-44, -24, 88, 17, 8), '#FF7FA8', { line: 4 }),
-        cel('M0,-16L-24,-32V-2zM0,-16L24,-32V-2z', '#FF7FA8', { line: 4 }),
-      ),
-      waist[0],
-      waist[1],
-      { turn: waist[2], scale: 0.86 },
-    ),
-  );
 const button = (text: string, colour: string, width: number) =>
   stack(
     cel(roundRect(-width / 2, -46, width, 92, 26), colour, { line: 6 }),
@@ -92,27 +71,32 @@ const stage = (cloth: string, ...painted: readonly Drawing[]) =>
         { flip: side > 0 },
       ),
     ),
-    cel(roundRect(110, 66, 780, 82, 10), '#B83248'),
-    at(words('天鹅队', 54, { colour: '#FFE08A' }), 346, 107),
-    at(words('外人', 54, { colour: '#FFE08A' }), 650, 107),
+    // Low enough to be read below the first words.
+    cel(roundRect(110, 150, 780, 78, 10), '#B83248'),
+    rod('M200,60V150M800,60V150', '#C98A5A', 8, { line: 4 }),
+    at(words('天鹅队', 54, { colour: '#FFE08A' }), 346, 190),
+    at(words('外人', 54, { colour: '#FFE08A' }), 650, 190),
   );
 
-const BIRDS = {
-  b1: bird('goose', 180, [-8, -68, -4], true),
-  b2: bird('flamingo', 250, [16, -104, 0]),
-  b3: bird('dodo', 180, [-12, -72, 0], true),
-  b4: bird('rooster', 236, [-5, -86, 0], true),
-  b5: bird('duck', 170, [8, -66, 0]),
-  b6: bird('turkey', 200, [0, -70, 0]),
+/** A dancer without her cap. */
+const bare = (animal: AnimalName, look: PersonOptions) =>
+  at(person({ ...swan, animal, ...look }), 0, 0, { scale: 0.74 });
+const TROUPE = {
+  b1: bare('frog', { pose: 'cheer', mood: 'happy' }),
+  b2: bare('penguin', { pose: 'hips', mood: 'smug' }),
+  b3: bare('pig', { pose: 'up', mood: 'love' }),
+  b4: bare('rabbit', { pose: 'cheer', mood: 'laugh' }),
+  b5: bare('cat', { pose: 'hips', mood: 'happy' }),
+  b6: bare('hen', { pose: 'up', mood: 'talk' }),
 };
-/** Who stands where in the last picture: one is the neck, one the tail, and the others are the rest. */
-const TROUPE = [
-  ['b6', 716, 630],
-  ['b4', 530, 636],
-  ['b2', 370, 660],
-  ['b1', 290, 736],
-  ['b3', 556, 744],
-  ['b5', 728, 748],
+/** Who stands where in the last picture. */
+const PLACES = [
+  ['b1', 228, 736],
+  ['b2', 336, 724],
+  ['b3', 444, 736],
+  ['b4', 556, 724],
+  ['b5', 664, 736],
+  ['b6', 776, 724],
 ] as const;
 /** Six of them make one: what the lantern throws on the cloth. */
 const shadow = at(
@@ -127,9 +111,9 @@ const shadow = at(
     ),
     '#5B3F7E',
   ),
-  510 - 510 * 1.3,
-  420 - 560 * 1.3,
-  { scale: 1.3, opacity: 0.62 },
+  500 - 510 * 1.2,
+  -234,
+  { scale: 1.2, opacity: 0.62 },
 );
 /** Every dancer's bathing cap has the neck that she lacks. */
 const neck = stack(
@@ -161,13 +145,11 @@ export default pictures('f22784', {
   bg5: stage('#FFF0CC'),
   finale: stack(
     shadow,
-    TROUPE.map(([name, x, y]) => at(BIRDS[name], x, y, { flip: name === 'b6' })),
-    [
-      [250, 742],
-      [640, 752],
-      [770, 716],
-    ].map(([x = 0, y = 0], i) => prop('feather', 46, { x, y, turn: 60 + i * 40 })),
-    at(lamp(true), 424, 772),
+    PLACES.map(([name, x, y]) => at(TROUPE[name], x, y, { scale: 0.88 })),
+    // The caps lie where they fell.
+    at(neck, 372, 764, { turn: -74, scale: 0.7 }),
+    at(neck, 612, 764, { turn: 82, scale: 0.7 }),
+    at(lamp(true), 498, 780),
   ),
   swan: repaired(
     '天鹅',
@@ -179,7 +161,7 @@ export default pictures('f22784', {
     },
     { cap: ['hair', neck] },
   ),
-  ...BIRDS,
+  ...TROUPE,
   lampOn: lamp(true),
   lampOff: lamp(false),
   lemon: bottle('柠檬水', { height: 110, colour: C.yellow }),

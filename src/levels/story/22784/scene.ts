@@ -21,7 +21,7 @@ export default levelScene(
         sprite('lampOn=on', { at: [0, -50], ownOrigin: true }),
         sprite('lampOff=off', { at: [0, -50], ownOrigin: true, active: false }),
       ),
-      thing('moveLabel', spot(512, 107), [132, 76], { z: 9 }, sprite('word=word')),
+      thing('moveLabel', spot(512, 190), [132, 76], { z: 9 }, sprite('word=word')),
       node(
         'role',
         {},
@@ -32,10 +32,10 @@ export default levelScene(
             node(
               'body',
               {},
-              actor(`swan=s${i + 1}`, [0, -150], { scale: 0.8 }),
+              actor(`swan=s${i + 1}`, [0, -150], { scale: 0.74 }),
               sprite(`b${i + 1}=b${i + 1}`, { at: [0, -150], ownOrigin: true, active: false }),
             ),
-            sprite('arrow=arrow', { at: [0, 236], active: false }),
+            sprite('arrow=arrow', { at: [0, 216], active: false }),
           ),
         ),
       ),
