@@ -38,9 +38,20 @@ const follows = (x: number, ...others: string[]) => [
   together(hide(others, 0.3), moveTo('myHand2', { x, y: -20 }, 1)),
   pause(0.5),
 ];
-const one = { touch_fiveFinger: '3', touch_blood: '1', touch_birthmark: '2' };
-const two = { touch_whiteSkin: '5', touch_wristWound: '6', touch_thinHand: '7', touch_fingernail: '8' };
-const three = { touch_chestWound: '12', touch_sixFinger: '9', touch_bandage: '10', touch_minkCoat: '11' };
+/** She has something of her own to try each of them with. */
+const one = { touch_fiveFinger: { id: '3', takes: 'mine' }, touch_blood: '1', touch_birthmark: '2' };
+const two = {
+  touch_whiteSkin: { id: '5', takes: 'wipe' },
+  touch_wristWound: '6',
+  touch_thinHand: '7',
+  touch_fingernail: '8',
+};
+const three = {
+  touch_chestWound: '12',
+  touch_sixFinger: { id: '9', takes: 'mine3' },
+  touch_bandage: '10',
+  touch_minkCoat: '11',
+};
 
 export default {
   covered: true,

@@ -48,6 +48,7 @@ export default storyScene({
       clue(0)('touch_fiveFinger', 500, 400, [130, 110], 150),
       clue(0)('touch_blood', 520, 580, 'thread'),
       clue(0)('touch_birthmark', 470, 520, 'mark'),
+      thing('mine', spot(292, 640)),
     ),
     person2: windows(
       2,
@@ -57,6 +58,7 @@ export default storyScene({
       clue(1)('touch_wristWound', 496, 540, 'red'),
       clue(1)('touch_thinHand', 540, 380, [60, 90]),
       clue(1)('touch_fingernail', 460, 320, [70, 70]),
+      thing('wipe', spot(612, 650)),
     ),
     person3: windows(
       3,
@@ -67,6 +69,7 @@ export default storyScene({
       clue(2)('touch_sixFinger', 490, 340, [130, 100], 150),
       clue(2)('touch_bandage', 490, 460, 'bandage'),
       clue(2)('touch_minkCoat', 460, 570, [90, 70], 110),
+      thing('mine3', spot(688, 650), 'mine'),
     ),
     choice: [
       sprite('groomHand=a', { at: spot(256, 560), scale: 0.9 }),
@@ -80,10 +83,10 @@ export default storyScene({
     bus: [],
     rent: [],
     wed: [
-      actor('weds', spot(290, 800), { scale: 1.5 }),
-      actor('groom', spot(720, 800), { scale: 1.5 }),
       standing('sill', spot(0, 0)),
-      sprite('hands=hands', { at: spot(0, 0), ownOrigin: true }),
+      actor('weds', spot(262, 780), { scale: 1.2 }),
+      actor('groom', spot(740, 780), { scale: 1.2 }),
+      standing('ring', spot(498, 604)),
     ],
   },
 });

@@ -1,14 +1,15 @@
-import { type Solution, tap, wait } from '../../../common/contract.ts';
-import { seekInTurn } from '../../../common/level/moves.ts';
+import { drag, type Move, type Solution, wait } from '../../../common/contract.ts';
+import { inTurn, seek } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => [...seekInTurn(...names), wait(6)];
+const tried = (thing: string, onto: string) => seek(thing, [drag(thing, onto)]);
+/** A curtain closes, the next one opens. */
+const person = (...moves: readonly (Move | string)[]) => [...inTurn(...moves), wait(6)];
 const choose = (i: number) => [
   wait(16),
-  ...clues('touch_fiveFinger', 'touch_blood', 'touch_birthmark'),
-  ...clues('touch_whiteSkin', 'touch_wristWound', 'touch_thinHand', 'touch_fingernail'),
-  ...clues('touch_chestWound', 'touch_sixFinger', 'touch_bandage', 'touch_minkCoat'),
-  wait(4),
-  tap(`touch_button${i}`),
+  ...person(tried('mine', 'touch_fiveFinger'), 'touch_blood', 'touch_birthmark'),
+  ...person(tried('wipe', 'touch_whiteSkin'), 'touch_wristWound', 'touch_thinHand', 'touch_fingernail'),
+  ...person(tried('mine3', 'touch_sixFinger'), 'touch_chestWound', 'touch_bandage', 'touch_minkCoat'),
+  ...inTurn(`touch_button${i}`),
   wait(2),
 ];
 
