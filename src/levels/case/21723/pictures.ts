@@ -142,8 +142,8 @@ const bed = at(boxBed({ width: 600, colour: '#E88A5A' }), 500, 646);
 /** Just as she fell: on her face, one arm over the edge. */
 const fallen = at(
   person({ ...LADY, side: 'left', mood: 'sleep', armsDo: [{ to: [-130, 220] }, { to: [-120, 250] }] }),
-  146,
-  -52,
+  104,
+  -106,
   { turn: -90 },
 );
 /** Where somebody belongs one sees, faintly, who is missing. */

@@ -20,7 +20,7 @@ export default storyScene({
   texts,
   holder: 'scene',
   innocent: {
-    1: [standing('tripod', spot(806, 704)), thing('dryer', spot(756, 476), { scale: 0.58 })],
+    1: [standing('tripod', spot(772, 704), { scale: 0.88 }), thing('dryer', spot(744, 416), { scale: 0.58 })],
   },
   scenes: {
     1: [

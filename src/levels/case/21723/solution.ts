@@ -6,7 +6,10 @@ const open = (name: string, big: string): Move[] => [tap(name), wait(0.4), ...fi
 const answer = (...ids: string[]): Move[] => ids.flatMap((id, i) => [drag(`pick_${id}`, `answer_${i}`), wait(0.4)]);
 const toVerdict: Move[] = [
   ...place('lady', '女士'),
-  ...find('钱包', '服务员衣服', '脖子勒痕', '运动鞋印'),
+  ...find('钱包', '服务员衣服'),
+  drag('hanging', '脖子勒痕'),
+  wait(3.4),
+  ...find('运动鞋印'),
   ...open('手机对话', '手机放大'),
   wait(5),
   ...place('waiter', '服务员'),
