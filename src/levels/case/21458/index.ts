@@ -1,5 +1,14 @@
-import { effect, fate, hide, knocks, pause, type StoryOptions, say } from '../../../common/story/index.ts';
+import { effect, fate, hide, knocks, pause, type Rule, type StoryOptions, say } from '../../../common/story/index.ts';
 
+/** What one remembers is under the plaster. */
+const bares = (tile: string, onto: string, scene: number): Rule => ({
+  on: tile,
+  do: 'drop',
+  onto,
+  find: onto,
+  unless: [onto],
+  runs: [effect('cloth'), hide([`plaster${scene}`, `blank${scene}`, `zhong${scene}`])],
+});
 /**
  * All over town three players look for a fourth. They come as somebody else, and are known by what one has seen in the
  * car: the door stays shut, twice.
@@ -33,7 +42,13 @@ export default {
     },
     6: {
       enter: [say('6-1')],
-      clues: { touch_scar2: '115', touch_tattoo2: '116', touch_knife2: '117', touch_borken: '118' },
+      clues: {
+        touch_scar2: '115',
+        touch_tattoo2: { id: '116', takes: 'blank6' },
+        touch_knife2: '117',
+        touch_borken: '118',
+      },
+      rules: [bares('blank6', 'touch_tattoo2', 6)],
       choices: {
         touch_opendoor: { runs: [effect('creak')], to: 'tea' },
         touch_closedoor: { tip: '3', runs: [say('shut')], to: '7' },
@@ -45,7 +60,13 @@ export default {
     },
     8: {
       enter: [say('8-1'), say('8-0')],
-      clues: { touch_blood2: '122', touch_rope2: '121', touch_scar3: '120', touch_tattoo3: '119' },
+      clues: {
+        touch_blood2: '122',
+        touch_rope2: '121',
+        touch_scar3: '120',
+        touch_tattoo3: { id: '119', takes: 'zhong8' },
+      },
+      rules: [bares('zhong8', 'touch_tattoo3', 8)],
       choices: {
         touch_opendoor2: { runs: [effect('creak')], to: 'wash' },
         touch_closedoor2: { tip: '5', to: 'info3' },

@@ -9,6 +9,7 @@ import {
   cel,
   chair,
   clothBanner,
+  type Drawing,
   ellipse,
   fill,
   guest,
@@ -32,6 +33,7 @@ import {
   rod,
   roundRect,
   scene,
+  silhouette,
   sofa,
   stack,
   steeringWheel,
@@ -49,6 +51,8 @@ const tile = (mark: string, colour: string, size = 60) =>
       ? at(words(mark, size * 0.62, { colour }), 0, -size * 0.06)
       : line(roundRect(-size * 0.26, -size * 0.38, size * 0.52, size * 0.62, 4), '#4F7FC0', 4),
   );
+const remembered = (seen: Drawing) =>
+  stack(cel(ellipse(0, 0, 50), '#FFFFFF'), cel(ellipse(0, 62, 10), '#FFFFFF', { line: 4 }), at(seen, 0, 2));
 const pressed = (bars: number) =>
   stack(
     fill(roundRect(-26, -20, 52, 40, 6), '#E88A8A', { opacity: 0.5 }),
@@ -110,6 +114,8 @@ const taxi = stack(
   cel(roundRect(314, 186, 500, 424, 40), '#5A3440'),
   cel(roundRect(338, 236, 452, 250, 44), '#C9604F'),
   cel(roundRect(326, 462, 476, 120, 34), '#DE7A62'),
+  // Somebody is missing here.
+  at(silhouette(person({ pose: 'sit', shadow: false }), '#FFE9A0'), 562, 552, { scale: 0.86, opacity: 0.5 }),
   cel('M814,186L930,140V650L814,610z', '#F7C93A', { inside: fill('M832,226L910,198V390L832,380z', '#BFE3F5') }),
   cel(ellipse(190, 760, 92), '#3D3A50'),
   cel(ellipse(190, 760, 44), '#D9DEEC'),
@@ -203,8 +209,8 @@ const READERS: readonly PersonOptions[] = [
 export default pictures('f21458', {
   bg1: scene(place('street', { time: 'night', things: 'none' })),
   taxi,
-  girl: guest('红姐', { ...RED, mood: 'laugh', pose: 'sit', look: 1 }),
-  boy: guest('白哥', { ...WHITE, mood: 'laugh', pose: 'sit', look: -1 }),
+  girl: guest('红姐', { ...RED, mood: 'laugh', pose: 'sit', look: 1, armsDo: [undefined, { to: [112, 196] }] }),
+  boy: guest('白哥', { ...WHITE, mood: 'laugh', pose: 'sit', look: -1, armsDo: [{ to: [-112, 196] }, undefined] }),
   seat: tile('', '#FFFFFF', 84),
   // In the mirror: the night behind them, and the doctor asleep between two hands.
   bg2: ownScene(
@@ -236,6 +242,10 @@ export default pictures('f21458', {
     cel('M-20,690Q500,610 1020,690V790H-20z', '#5A4238'),
     at(steeringWheel(), 300, 900),
   ),
+  // What one remembers of the car; at the door a plaster hides it.
+  blank: remembered(tile('', '#FFFFFF', 62)),
+  zhong: remembered(tile('中', '#E0304A', 62)),
+  plaster: prop('adhesive-bandage', 58),
   charm: stack(line('M0,-92V-26', INK, 5), tile('發', '#2F8A50', 60)),
   bg3: carFloor,
   iou: at(note(['欠条', '梅诗', '洗碗'], { width: 150, height: 170 }), 0, 0, { turn: 10 }),

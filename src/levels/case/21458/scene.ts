@@ -1,5 +1,6 @@
 import {
   actor,
+  areaOn,
   bubbleOf,
   choice,
   clueOn,
@@ -19,6 +20,11 @@ import texts from './texts.ts';
 const two = (one: [string, string], other: [string, string]): Prefab[] => [
   choice(one[0], spot(330, 640), one[1]),
   choice(other[0], spot(670, 640), other[1]),
+];
+/** Which of them wore which in the car? */
+const remembered = (scene: number): Prefab[] => [
+  thing(`blank${scene}`, spot(216, 640), 'blank'),
+  thing(`zhong${scene}`, spot(784, 640), 'zhong'),
 ];
 /** Whoever is behind it goes on knocking. */
 const door: readonly Prefab[] = [
@@ -84,13 +90,14 @@ export default storyScene({
         'visitor',
         spot(490, 800),
         { scale: 1.34 },
-        clueOn('touch_tattoo2', 'leftArm'),
+        areaOn('touch_tattoo2', 'leftArm', highlight(110), sprite('plaster=plaster6')),
         clueOn('touch_scar2', 'face'),
         clueOn('touch_borken', 'rightArm', 90),
         clueOn('touch_knife2', 'rightHand', 120),
       ),
       sprite('spyhole=spyhole'),
       bubbleOf('白哥:youngMan', spot(500, 130), { size: [480, 92] }),
+      ...remembered(6),
       ...two(['touch_opendoor', '开门签收'], ['touch_closedoor', '放门口吧']),
     ],
     7: door,
@@ -100,13 +107,14 @@ export default storyScene({
         'weeping',
         spot(470, 800),
         { scale: 1.34 },
-        clueOn('touch_tattoo3', 'leftArm'),
+        areaOn('touch_tattoo3', 'leftArm', highlight(110), sprite('plaster=plaster8')),
         clueOn('touch_scar3', 'face'),
         clueOn('touch_blood2', 'hair', 100),
       ),
       thing('touch_rope2', spot(690, 560), 'led', {}, highlight(170)),
       sprite('spyhole=spyhole'),
       bubbleOf('红姐:woman', spot(500, 130), { size: [480, 92] }),
+      ...remembered(8),
       ...two(['touch_opendoor2', '开门救人'], ['touch_closedoor2', '隔门挂号']),
     ],
     tea: [],

@@ -1,10 +1,18 @@
-import type { Solution } from '../../../common/contract.ts';
+import { drag, type Solution } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
 const car = ['touch_getinto', 'touch_boytattoo', 'touch_girlsmile', 'touch_scar', 'touch_girltattoo'];
 const found = ['touch_knife', 'touch_rope', 'touch_blood', 'touch_phone', 'touch_app'];
-const first = ['touch_eye', 'cap', 'touch_scar2', 'touch_tattoo2', 'touch_knife2', 'touch_borken'];
-const second = ['touch_eye', 'upstairs', 'pyjamas', 'touch_blood2', 'touch_rope2', 'touch_scar3', 'touch_tattoo3'];
+const first = ['touch_eye', 'cap', 'touch_scar2', drag('blank6', 'touch_tattoo2'), 'touch_knife2', 'touch_borken'];
+const second = [
+  'touch_eye',
+  'upstairs',
+  'pyjamas',
+  'touch_blood2',
+  'touch_rope2',
+  'touch_scar3',
+  drag('zhong8', 'touch_tattoo3'),
+];
 const toFirst = [...car, ...found, ...first];
 const toSecond = [...toFirst, 'touch_closedoor', ...second];
 
