@@ -37,7 +37,7 @@ export default {
       clues: {
         touch_1_1_big: { id: '1', hides: 2 },
         touch_1_2: '2',
-        touch_1_3: '3',
+        touch_1_3: { id: '3', onto: 'touch_1_8' },
         touch_1_4: '4',
         touch_1_5: '5',
         touch_1_6: '6',

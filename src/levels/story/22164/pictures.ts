@@ -189,17 +189,17 @@ export default pictures('f22164', {
   sings1: guest('老公', {
     ...husband,
     ...meets,
-    side: 'right',
-    armsDo: [undefined, { to: [112, 150] }],
+    look: 1,
+    armsDo: [undefined, { to: [104, 150] }],
     holds: [undefined, half(1)],
   }),
   sings2: guest('技师', { ...masseur, ...sings, armsDo: ['up', { to: [104, 200] }] }),
   sings3: guest('网友', {
     ...singer,
     ...meets,
-    side: 'left',
-    armsDo: [undefined, { to: [-112, 150] }],
-    holds: [undefined, half(-1)],
+    look: -1,
+    armsDo: [{ to: [-104, 150] }, undefined],
+    holds: [at(half(-1), 0, 0, { flip: true }), undefined],
   }),
   sings5: guest('闺蜜', { ...friend, ...sings, armsDo: [{ to: [-104, 200] }, 'up'] }),
   conducts: guest('老婆', {

@@ -11,7 +11,6 @@ const room = [
   wait(2.3),
   ...seekInTurn(
     'touch_1_2',
-    'touch_1_3',
     'touch_1_4',
     'touch_1_5',
     'touch_1_6',
@@ -25,6 +24,9 @@ const room = [
   ...seekInTurn('touch_1_11'),
   wait(2),
   drag('touch_1_11', 'item_2_1'),
+  wait(1),
+  seek('touch_1_3', [drag('touch_1_3', 'touch_1_8')]),
+  wait(1),
   ...push('move_1_110', 60, 0),
   ...seekInTurn('item_110'),
   wait(5),
