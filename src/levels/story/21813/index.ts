@@ -83,8 +83,12 @@ export default {
     pond2: {
       cut: true,
       enter: knocks('seller', 'hello2'),
-      clues: { touch_rope: '8', touch_bottle: '10', touch_hole: { id: '9', onto: 'handle' } },
-      rules: [tried('touch_hole', 'handle', hide('touch_hole'), show('tied'), effect('rise'), bump('pond2'))],
+      clues: { touch_rope: '8', touch_bottle: { id: '10', onto: 'flat' }, touch_hole: { id: '9', onto: 'handle' } },
+      rules: [
+        // It has to be full before it can lift anything.
+        tried('touch_bottle', 'flat', hide('flat'), show('touch_hole'), effect('pop')),
+        tried('touch_hole', 'handle', hide('touch_hole'), show('tied'), effect('rise'), bump('pond2')),
+      ],
       to: 'pond3',
     },
     pond3: {

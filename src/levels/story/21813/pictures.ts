@@ -207,6 +207,13 @@ const popped = stack(
   cel('M-30,-10L-10,-34L0,-12L16,-36L30,-6L14,8L22,26L0,16L-20,28L-14,8z', C.pink, { line: 4 }),
   line('M-34,-84Q-2,-70 0,-14', INK, 4),
 );
+/** Mended, and full again. */
+const patched = stack(
+  line('M0,44Q-14,80 0,112', INK, 4),
+  cel('M-8,40H8L12,52H-12z', C.pink, { line: 4 }),
+  cel(ellipse(0, 0, 34, 42), C.pink, { line: 4, inside: fill(ellipse(-14, -18, 7, 11), '#FFFFFF', { opacity: 0.6 }) }),
+  prop('adhesive-bandage', 48, { turn: -20, y: 8 }),
+);
 const coil = stack([-12, 0, 12].map((y) => rod(path`M-46,${y}Q0,${y + 16} 46,${y}`, '#E8C07A', 8, { line: 2.5 })));
 const hat = at(lotusLeaf({ width: 200 }), 0, 0, { turn: 180 });
 const wet: PersonOptions = { ...husband, shadow: false };
@@ -289,7 +296,7 @@ export default pictures('f21813', {
   ),
   curl: curl(1.05),
   locks: stack(at(curl(0.8), -56, 4), at(curl(0.8), 58, 4, { flip: true }), at(curl(0.6), 0, -42, { turn: 90 })),
-  tied: stack(line('M0,10Q14,-50 0,-100', INK, 4), at(popped, 0, -128, { scale: 1.2 })),
+  tied: stack(line('M0,10Q14,-50 0,-100', INK, 4), at(patched, 0, -128, { scale: 1.2 })),
   leak: stack(
     line('M0,0L-60,-40M0,0L-40,46M0,0L56,-46L92,-40M0,0L70,34M0,0L-6,-76', '#FFFFFF', 8),
     fill(ellipse(0, 0, 20, 17), INK),
@@ -361,6 +368,7 @@ export default pictures('f21813', {
   6: at(chat, 0, 0, { scale: 0.2 }),
   7: prop('sweat-droplets', 74),
   8: coil,
+  patched,
   9: popped,
   10: bottle('氧气', { height: 92, colour: '#5FB6E8' }),
   11: at(clothes({ outfit: 'chef' }), 0, 120, { scale: 0.5 }),

@@ -36,7 +36,7 @@ export default storyScene({
     scene0: [
       sprite('truck=smallTrucks', { at: spot(500, 226), scale: 0.12, active: false }),
       thing('touch_lipPrint', spot(560, 126), 'mirror', {}, highlight(240, 100)),
-      actor('wife', spot(364, 490), { scale: 0.56, by: 'lap' }),
+      actor('wife', spot(364, 486), { scale: 0.76, by: 'lap' }),
       thing('touch_chair', spot(364, 600), [170, 110], {}, highlight(200, 150)),
       thing('touch_hair', spot(410, 292), 'curl', {}, highlight(100)),
       standing('locks', spot(610, 128), { active: false }),
@@ -67,7 +67,8 @@ export default storyScene({
         clueOn('touch_rope', 'chest', 110),
         clueOn('touch_bottle', 'leftHand', 120),
       ),
-      clue('touch_hole', 584, 364, 'popped', 110),
+      thing('flat', spot(584, 364), 'popped'),
+      clue('touch_hole', 590, 330, 'patched', 120, { active: false }),
     ).concat(handle, standing('tied', spot(484, 656), { active: false })),
     pond3: window(
       standing('sunk', spot(500, 690)),

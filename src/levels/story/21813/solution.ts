@@ -15,7 +15,11 @@ const toChoice = [
   wait(0.3),
   tap('touch_messagePhone'),
   wait(10),
-  ...inTurn(seek('touch_rope'), seek('touch_bottle'), seek('touch_hole', [drag('touch_hole', 'handle')])),
+  ...inTurn(
+    seek('touch_rope'),
+    seek('touch_bottle', [drag('touch_bottle', 'flat')]),
+    seek('touch_hole', [drag('touch_hole', 'handle')]),
+  ),
   wait(9),
   ...inTurn(seek('touch_whiteClothes'), seek('touch_hammer', [drag('touch_hammer', 'handle')]), seek('touch_scar')),
   wait(6),
