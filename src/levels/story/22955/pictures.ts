@@ -68,6 +68,13 @@ const shoot = stack(
   line('M0,26V-6M0,0Q-18,-6 -20,-26M0,-6Q18,-12 22,-30', '#3E8A3C', 8),
   line('M-28,26H28', '#8A5A3C', 8),
 );
+const persimmon = stack(
+  cel('M-30,0Q-30,-20 0,-20Q30,-20 30,0Q28,26 0,27Q-28,26 -30,0z', '#F2742E', {
+    line: 4,
+    inside: fill(ellipse(-14, 2, 5, 8), '#FFB98A'),
+  }),
+  cel('M0,-14L-24,-10Q-16,-24 -4,-20L0,-32L5,-20Q16,-24 24,-10z', '#6FA84A', { line: 3.5 }),
+);
 const rope2 = line('M-20,-20Q0,0 -12,16T14,30', '#B5713F', 7);
 const TERMS: readonly Term[] = [
   [SPRING, rope2, prop('ox', 60)],
@@ -87,7 +94,7 @@ const TERMS: readonly Term[] = [
   [AUTUMN, prop('teacup-without-handle', 42), drop(46)],
   [AUTUMN, prop('straight-ruler', 50), sweet],
   [AUTUMN, prop('scissors', 44), prop('blossom', 54)],
-  [AUTUMN, prop('ladder', 66), prop('tangerine', 54)],
+  [AUTUMN, prop('ladder', 66), persimmon],
   [WINTER, rollingPin(56), prop('dumpling', 54)],
   [WINTER, prop('leafy-green', 48), at(crock(56), 0, 0)],
   [WINTER, prop('carrot', 46), prop('snowman-without-snow', 58)],
@@ -98,9 +105,9 @@ const TERMS: readonly Term[] = [
 const GIRLS = [2, 4, 6, 8, 11, 13, 15, 17, 20, 22];
 /** Of the same cloth as the roofs of their season. */
 const CLOTH = [SPRING, '#FFDF6B', '#E8935F', '#A9CBF5'];
-/** A small god in pyjamas. */
+/** A small god in pyjamas. The first of each season still wears those of the last one. */
 function lookOf(i: number): PersonOptions {
-  const { [Math.floor(i / 6)]: colour = C.blue } = CLOTH;
+  const { [(Math.floor(i / 6) + (i % 6 ? 0 : 3)) % 4]: colour = C.blue } = CLOTH;
   const [, , , more = {}] = TERMS[i] ?? [];
   const girl = GIRLS.includes(i + 1);
   return {
@@ -132,25 +139,34 @@ function house(i: number, isHome: boolean): Drawing {
   const [roof = C.blue, , sign = NOTHING] = TERMS[i] ?? [];
   const season = Math.floor(i / 6);
   const door = roundRect(-34, -72, 68, 76, 10);
+  // No two neighbours are as high, and they lean on each other.
+  const high = [0, 16, 5, 20, 2, 12, 8][i % 7] ?? 0;
+  const turn = [-4, 3, 5, -3, 4, -5, 0][(i * 3) % 7] ?? 0;
   return at(
     stack(
-      cel(roundRect(-43, -82, 86, 86, 6), isHome ? '#FFF3DC' : '#D9D3E3'),
+      cel(roundRect(-43, -82 - high, 86, 86 + high, 6), isHome ? '#FFF3DC' : '#D9D3E3'),
       fill(door, isHome ? '#FFE27A' : '#FFFDF4'),
       isHome
         ? clipTo(at(god(i), -6, 6, { scale: 0.47 }), roundRect(-42, -120, 84, 122, 6))
         : at(sign, 0, -34, { scale: 0.98 }),
       line(door, INK, 4),
-      cel('M-56,-76Q-38,-84 -26,-116H26Q38,-84 56,-76z', roof, {
-        inside:
-          season === 3
-            ? fill('M-60,-86Q-20,-96 0,-90T60,-92V-130H-60z', '#FFFFFF')
-            : line('M-27,-102H27M-40,-88H40', '#FFFFFF', 3, { opacity: 0.5 }),
-      }),
-      weather[season] && at(weather[season], i % 2 ? 34 : -34, -104),
+      at(
+        stack(
+          cel('M-56,-76Q-38,-84 -26,-116H26Q38,-84 56,-76z', roof, {
+            inside:
+              season === 3
+                ? fill('M-60,-86Q-20,-96 0,-90T60,-92V-130H-60z', '#FFFFFF')
+                : line('M-27,-102H27M-40,-88H40', '#FFFFFF', 3, { opacity: 0.5 }),
+          }),
+          weather[season] && at(weather[season], i % 2 ? 34 : -34, -104),
+        ),
+        0,
+        -high,
+      ),
     ),
     0,
     52,
-    { scale: 0.92 },
+    { scale: 0.9, turn },
   );
 }
 
