@@ -58,19 +58,19 @@ const opens = (i: number, to: string): StoryScene => ({
   to,
 });
 
-/** Three shops, one after the other: a window is opened, a scroll pushed aside, a sign wiped clean. */
+/** Three shops, one after the other: a window is opened, a scroll pushed aside, a sign wiped clean; in each she shows what she has of the cup. */
 export default {
   covered: true,
   scenes: {
     page0: {
       enter: [say('pitch1')],
-      clues: { touch_graveView: '38', touch_mouse: '37', touch_crib: '39', touch_hand: '36' },
+      clues: { touch_graveView: '38', touch_mouse: '37', touch_crib: '39', touch_hand: { id: '36', takes: 'shard0' } },
       rules: [aside('left'), aside('right')],
       to: 'page1',
     },
     page1: {
       enter: [say('pitch2')],
-      clues: { touch_bucket: '42', touch_hold: '41', touch_view: '43', touch_glue: '40' },
+      clues: { touch_bucket: '42', touch_hold: '41', touch_view: '43', touch_glue: { id: '40', takes: 'shard1' } },
       rules: [
         {
           on: 'paperNode',
@@ -87,7 +87,7 @@ export default {
       clues: {
         touch_electricWire: '45',
         touch_bigPhone: { id: '44', hides: 1.7 },
-        touch_rabbish: '47',
+        touch_rabbish: { id: '47', takes: 'shard2' },
         touch_plaque: '46',
       },
       rules: [

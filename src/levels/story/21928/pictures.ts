@@ -347,7 +347,20 @@ export default pictures('f21928', {
   39: trough,
   40: glue,
   41: leak,
-  42: stack(prop('oil-drum', 110), at(words('萝卜', 24, { colour: '#FFFFFF' }), 0, 6)),
+  42: stack(
+    prop('oil-drum', 110),
+    at(words('化工', 25, { colour: '#FFFFFF' }), 0, -14),
+    at(
+      stack(cel(roundRect(-26, -14, 52, 28, 4), '#FFF6E3', { line: 3 }), words('萝卜', 20, { colour: '#C23A3A' })),
+      4,
+      20,
+      { turn: -8 },
+    ),
+  ),
+  // Kept in the family since the day it broke.
+  shard: cel(polygon([-30, -18], [34, -24], [4, 34]), '#F7F5FF', {
+    inside: line('M-30,-18L4,34L34,-24', '#E8A92C', 7),
+  }),
   43: sorry,
   44: at(screen, 0, 0, { scale: 0.3 }),
   45: wire,

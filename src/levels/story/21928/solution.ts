@@ -1,4 +1,4 @@
-import { type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 /** From the counter up to the sign, and to and fro on it. */
@@ -8,13 +8,16 @@ const wipe: Move = {
   through: [[244, -330], ...Array.from({ length: 8 }, (_, i) => [i % 2 ? 90 : -90, 0] as const)],
   seconds: 4,
 };
+const compare = (shard: string, onto: string) => [...inTurn(seek(shard, [drag(shard, onto)])), wait(1)];
 const toChoice = [
-  ...seekInTurn('touch_mouse', 'touch_crib', 'touch_hand'),
+  ...seekInTurn('touch_mouse', 'touch_crib'),
+  ...compare('shard0', 'touch_hand'),
   seek('window1', [swipe('window1', 70, 0)]),
   wait(0.4),
   ...seekInTurn('touch_graveView'),
   wait(9),
-  ...seekInTurn('touch_bucket', 'touch_hold', 'touch_glue'),
+  ...seekInTurn('touch_bucket', 'touch_hold'),
+  ...compare('shard1', 'touch_glue'),
   seek('paperNode', [swipe('paperNode', 120, 0)]),
   wait(0.5),
   ...seekInTurn('touch_view'),
@@ -23,7 +26,7 @@ const toChoice = [
   wait(0.3),
   tap('touch_bigPhone'),
   wait(2),
-  ...seekInTurn('touch_rabbish'),
+  ...compare('shard2', 'touch_rabbish'),
   wipe,
   wait(1),
   ...seekInTurn('touch_plaque'),
