@@ -13,12 +13,18 @@ import {
   say,
   show,
   swap,
+  wear,
 } from '../../../common/fix/index.ts';
 
-/** One has a coat too many, and another stays behind his curtain because he has none. Only when somebody sits does his leg give him away. */
+/**
+ * One has a coat too many, and another stays behind his curtain because he has none. Who
+ * lifts a camera lifts his shirt, whoever lets go of a friend pulls her hem, and only a seated man's leg trembles.
+ */
 export default {
   total: 130,
   riddle: true,
+  // Still tucked in.
+  opening: [wear('boyFri', 'vest', 1), wear('boyFri2', 'vest', 1), wear('girlFri', 'hem', 1)],
   fixes: [
     { on: 'coat', do: 'drop', onto: 'strangerMan_box', done: 'warm', runs: [hide('coat'), bump('feet'), say('warm')] },
     {
@@ -36,8 +42,14 @@ export default {
     // Standing or on the sofa.
     ...['', '2'].flatMap((seat): Fix[] => [
       { on: `bf_face_box${seat}`, do: 'right', unless: ['2'], id: '2' },
-      { on: `bf_white_box${seat}`, unless: ['4'], id: '4' },
-      { on: `bf_hand_box${seat}`, do: 'up', unless: ['5'], id: '5' },
+      { on: `bf_white_box${seat}`, needs: ['5'], unless: ['4'], id: '4' },
+      {
+        on: `bf_hand_box${seat}`,
+        do: 'up',
+        unless: ['5'],
+        id: '5',
+        runs: [mend(`bf_hand_box${seat}`), wear('boyFri', 'vest', 0), wear('boyFri2', 'vest', 0)],
+      },
     ]),
     { on: 'lb_cloth_box', do: 'down', id: '3', runs: [mend('lb_cloth_box'), show('coat'), bump('coat')] },
     { on: 'lb_hand_box', id: '6' },
@@ -48,12 +60,12 @@ export default {
       needs: ['6'],
       uses: true,
       id: '7',
-      runs: [moveTo('ladybro', { x: 268, y: -284 }, 0.25)],
+      runs: [moveTo('ladybro', { x: 268, y: -284 }, 0.25), wear('girlFri', 'hem', 0)],
     },
     { on: 'bag1', uses: true, runs: [show('makeup'), bump('makeup')] },
     { on: 'makeup', do: 'drop', onto: 'gf_white', id: '8' },
     { on: 'gf_face_box', id: '9' },
-    { on: 'gf_cloth_out', do: 'up', id: '10' },
+    { on: 'gf_cloth_out', do: 'up', needs: ['7'], id: '10' },
     { on: 'besom', do: 'drop', onto: 'dirty', id: '11', runs: [effect('sweep'), hide(['besom', 'dirty'])] },
     {
       on: 'boyFri',

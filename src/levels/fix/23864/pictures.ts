@@ -190,7 +190,7 @@ export default pictures('f23864', {
   zhong: repaired(
     'zhongLi',
     { outfit: 'tee', colour: '#FFCB3D', legs: '#4FB3F0', mood: 'happy' },
-    { body: [COAT, {}], rightArm: [{ to: [118, 150] }] },
+    { body: [COAT, {}], rightArm: [{ to: [110, 96] }] },
   ),
   mei: repaired(
     'doctor',
