@@ -1,3 +1,1 @@
-import { radicalSolution } from '../../../common/machine/radicalSolution.ts';
-
-export default radicalSolution(12, 0.4, 2600);
+export { default } from './writingSolution.ts';
