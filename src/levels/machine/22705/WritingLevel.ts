@@ -1,5 +1,5 @@
 /** A text that writes itself, part by part, and stops where the player has to know the word. */
-import { RadicalLevel } from '../../../common/machine/index.ts';
+import { RadicalLevel, type Step } from '../../../common/machine/index.ts';
 import type { CharacterRow } from '../../../common/machine/radicals.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
@@ -19,6 +19,8 @@ interface Desk {
 }
 
 export class WritingLevel extends RadicalLevel {
+  /** Steps when the text stops at a word. */
+  protected readonly asking: Readonly<Record<string, readonly Step[]>> = {};
   private made: ReadonlyMap<string, CharacterRow> = new Map();
   private gaps: ReadonlySet<string> = new Set();
   private pause = 1;
@@ -78,6 +80,7 @@ export class WritingLevel extends RadicalLevel {
   private ask(gap: Node): void {
     if (this.asked === gap) return;
     this.asked = gap;
+    this.run(this.asking[gap.name] ?? []);
     const either = [...this.made.values()].filter(({ w, instead }) => w === gap.name || instead === gap.name);
     this.bring(either.flatMap(partsOf));
   }

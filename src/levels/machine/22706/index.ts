@@ -1,19 +1,24 @@
-import { bump, cutTo, RadicalLevel, shake, swap } from '../../../common/machine/index.ts';
+import { cutTo, hide, type Step, sequence, shake, show, swap } from '../../../common/machine/index.ts';
+import { WritingLevel } from '../22705/WritingLevel.ts';
 
-/** Each family that is heard out shows its own pig through the fog; at last he finds his glasses, and takes a proper look. What the fog swallows is seen on the wall. */
-export default class Level22706 extends RadicalLevel {
-  protected override readonly comesTrue = {
-    8: [swap('fog1', 'seen1')],
-    13: [swap('fog2', 'seen2')],
-    16: [swap('fog3', 'seen3')],
-    20: [swap('fog4', 'seen4')],
-  };
+/** The next pig comes out of the fog, and does what the loudspeaker has just swallowed. */
+const comes = (pig: number): Step[] => [
+  sequence(hide([`fog${pig - 1}`, `seen${pig - 1}`], 0.2), show(`fog${pig}`, 0.3)),
+];
+
+/** He calls by himself, until a word is lost in the fog; at last he finds his glasses, and takes a proper look. */
+export default class Level22706 extends WritingLevel {
+  protected override readonly asking = { 躺: comes(2), 鸭: comes(3), 鼓: comes(4), 饿: comes(5), 镜: comes(6) };
+  protected override readonly comesTrue = Object.fromEntries(
+    [6, 13, 16, 19, 24, 29].map((clause, i) => [clause, [swap(`fog${i + 1}`, `seen${i + 1}`)]]),
+  );
   protected override readonly mistakes = {
-    鸡: [shake('fog3')],
-    饱: [bump('pole')],
+    绿: [shake('fog1')],
     站: [shake('fog2')],
+    鸡: [shake('fog3')],
     锣: [shake('fog4')],
-    睛: [shake('fog1')],
+    饱: [shake('fog5')],
+    睛: [shake('fog6')],
   };
   protected override readonly closing = [cutTo('found')];
 }

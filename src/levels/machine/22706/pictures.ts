@@ -29,9 +29,9 @@ import {
 import { SPELLING } from '../../../../src/levels/machine/22706/texts.ts';
 import { partsOf } from '../22703/pictures.ts';
 
-/** Whose pig does what: his own bites the microphone and has his glasses on, one in bed, one out for a ride, one that makes music. */
+/** What one sees of a pig, one word after the other: its colour, a bed, a ride, music, an empty bowl, and somebody's glasses. */
 const PIGS: readonly Drawing[] = [
-  stack(prop('pig', 164, { x: 0, y: -74 }), prop('glasses', 78, { x: -43, y: -84, turn: 2 })),
+  prop('pig', 164, { y: -74 }),
   stack(
     cel(roundRect(-66, -92, 16, 92, 6), '#A8673A'),
     cel(roundRect(-50, -64, 60, 34, 14), '#FFFFFF'),
@@ -41,6 +41,15 @@ const PIGS: readonly Drawing[] = [
   ),
   stack(prop('duck', 104, { y: -48 }), prop('pig', 86, { x: 6, y: -112 })),
   stack(prop('pig', 112, { x: 10, y: -58 }), prop('drum', 72, { x: -34, y: -32 })),
+  stack(
+    prop('pig', 140, { x: 34, y: -66 }),
+    cel('M-116,-36H-44Q-46,-2 -66,-2H-94Q-114,-2 -116,-36z', '#8FD0F2', {
+      inside: fill('M-120,-22H-40V-14H-120z', '#FFFFFF'),
+    }),
+    cel(ellipse(-80, -36, 36, 8), '#5A86A8', { line: 4 }),
+    at(words('咕噜', 30, { colour: '#E8503A' }), 30, -140),
+  ),
+  stack(prop('pig', 164, { x: 0, y: -74 }), prop('glasses', 78, { x: -43, y: -84, turn: 2 })),
 ];
 /** The fog leaves the pig, and takes what it is doing. */
 const fog = stack(

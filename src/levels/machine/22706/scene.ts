@@ -11,10 +11,10 @@ export default radicalScene({
   people: [
     thing('pole', [-326, 96]),
     standing('wall', [0, 4]),
-    ...[1, 2, 3, 4].flatMap((i) => {
-      const at = [[-92, 44, 168, 292][i - 1] ?? 0, 18] as const;
-      return [standing(`fog${i}`, at), standing(`seen${i}`, at, { active: false })];
-    }),
+    ...[1, 2, 3, 4, 5, 6].flatMap((i) => [
+      standing(`fog${i}`, [130, 14], { scale: 1.42, active: i === 1 }),
+      standing(`seen${i}`, [130, 14], { scale: 1.42, active: false }),
+    ]),
   ],
   last: [
     lastScene(

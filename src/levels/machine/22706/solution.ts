@@ -1,3 +1,1 @@
-import { radicalSolution } from '../../../common/machine/radicalSolution.ts';
-
-export default radicalSolution();
+export { default } from '../22705/writingSolution.ts';
