@@ -6,6 +6,7 @@ import {
   cast,
   cel,
   centred,
+  clipTo,
   type Drawing,
   dressUp,
   ellipse,
@@ -69,7 +70,8 @@ const cream = stack(cel(roundRect(-26, -8, 52, 32, 9), '#FFE3EC'), cel(roundRect
 /** All that the two own, in the sizes in which it stands in the yard. */
 const things = {
   door: doorTable(176, 92),
-  television: oldTelevision({ width: 112 }),
+  /** Its aerials have come off. */
+  television: clipTo(oldTelevision({ width: 112 }), 'M-80,-98H80V20H-80z'),
   vanity: cabinet({ width: 130, height: 100, colour: '#F2A7C0' }),
   orchid: potted(onFeet(prop('hibiscus', 66)), { width: 50 }),
 };
@@ -88,6 +90,12 @@ const heap = stack(
   at(box(''), -60, -84, { turn: -5 }),
   at(box('易碎'), 66, -82, { turn: 7 }),
   at(box(''), 4, -164, { turn: -3 }),
+);
+/** Both know it for theirs, and neither lets go. */
+const sheet = stack(
+  cel('M-92,-20Q-40,16 0,12T92,-22Q84,40 70,84Q30,62 0,88Q-34,66 -68,86Q-86,36 -92,-20z', '#FFF6E3', {
+    inside: line('M-70,-20Q-58,40 -50,100M-26,0Q-22,50 -18,100M26,0Q24,50 20,100M68,-20Q60,40 52,100', '#7CC4D8', 9),
+  }),
 );
 const mover: PersonOptions = { outfit: 'worker', wears: [['cap', C.blue]], hair: 'crew' };
 /** The hold of the van around whoever looks out: roof, both wings of the door, and the ramp down. */
@@ -141,6 +149,7 @@ export default pictures('f22329', {
     armsDo: ['slump', 'up'],
     holds: [undefined, prop('adhesive-bandage', 62, { x: 14, y: -34, turn: 50 })],
   }),
+  sheet,
   plasters: stack(
     cel(roundRect(-34, -46, 68, 46, 6), '#FFFFFF'),
     prop('adhesive-bandage', 40, { y: -23 }),
@@ -149,32 +158,37 @@ export default pictures('f22329', {
   ...dressUp(
     'man',
     'grandpa',
-    { mood: 'happy', armsDo: ['up', 'hips'], look: 1 },
+    { mood: 'happy', armsDo: ['up', { to: [112, 226] }], leans: -6, look: 1 },
     { 54: ['leftHand', at(umbrella, 4, -34)] },
   ),
   ...dressUp(
     'woman',
     'heManyi',
-    { mood: 'smug', armsDo: ['hold', 'hips'], look: -1 },
+    { mood: 'smug', armsDo: [{ to: [-112, 226] }, 'hold'], leans: 6, look: -1 },
     {
       46: ['feet', at(priced(prop('toolbox', 84)), 78, -34)],
-      57: ['leftHand', at(priced(prop('trophy', 74)), 0, -34)],
+      57: ['rightHand', at(priced(prop('trophy', 74)), 0, -34)],
     },
   ),
   41: taped(things.door, 0.42, 0.1),
   45: taped(prop('skateboard', 96)),
   49: centred(hanger),
-  50: taped(things.television),
+  50: centred(things.television),
   53: taped(cream, 0.3, 0.1),
   55: taped(prop('radio', 58)),
   58: taped(prop('mantelpiece-clock', 56)),
   60: taped(hammers, 0.2, 0.2),
-  42: priced(prop('lipstick', 42), 0.4),
+  42: prop('lipstick', 50),
   43: priced(prop('teapot', 62), 0.3),
   47: centred(things.orchid),
   51: priced(things.vanity),
-  52: priced(stand),
-  56: priced(prop('mirror', 92)),
+  // Somebody's petals are still on it.
+  52: stack(
+    stand,
+    [-26, 4, 24].map((x, i) => cel(ellipse(x, i === 1 ? -62 : -60, 9, 5), '#F2568C', { line: 3 })),
+  ),
+  // Somebody has kissed it.
+  56: stack(prop('mirror', 92), prop('kiss-mark', 20, { x: -2, y: -14, turn: -12, line: 2 })),
 
   /** One board carries what took a van. */
   lane: scene(place('lane.wall', { size: 'full', without: ['board'] })),
