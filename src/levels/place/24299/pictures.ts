@@ -17,6 +17,7 @@ import {
   line,
   ownScene,
   ownScreen,
+  path,
   pictures,
   potLid,
   prop,
@@ -27,7 +28,6 @@ import {
   stack,
   steaming,
   stool,
-  washboard,
   wellingtons,
   words,
 } from '../../../../kit/index.ts';
@@ -112,7 +112,42 @@ const toilet_ = stack(
   cel(roundRect(-8, -44, 16, 16, 4), '#FFFFFF', { line: 3.5 }),
   at(words('露', 22, { colour: '#FFFFFF' }), 0, 4),
 );
-const tripod = stack(rod('M0,0L-30,80M0,0L30,80M0,0V80', '#6E6A8C', 6, { line: 3.5 }), prop('camera', 60, { y: -22 }));
+/** A lid that has found better work: it lights a face. */
+const reflector = stack(
+  fill('M0,0L-150,-96L-118,-150zM0,0L-70,-178L-10,-186z', '#FFF6C8', { opacity: 0.75 }),
+  at(potLid(118), 0, 16, { turn: -58 }),
+  prop('sparkles', 44, { x: -16, y: -14 }),
+);
+/** Too full of holes for the sun, too fine for flies. */
+const parasol = stack(
+  rod('M0,-62V-84', '#D9A066', 7, { line: 3.5 }),
+  cel(
+    'M-78,6Q-70,-66 0,-68Q70,-66 78,6Q64,20 52,6Q38,20 26,6Q12,20 0,6Q-12,20 -26,6Q-38,20 -52,6Q-64,20 -78,6z',
+    '#FFF3F7',
+    {
+      inside: stack(
+        line('M0,-68V6M0,-68Q-40,-40 -52,6M0,-68Q40,-40 52,6', '#F2B8CC', 4),
+        fill(
+          [-58, -34, -12, 12, 34, 58].map((x, i) => ellipse(x, i % 2 ? -12 : -22, 5)).join('') +
+            [-22, 22].map((x) => ellipse(x, -42, 4)).join(''),
+          '#E58FAC',
+        ),
+      ),
+    },
+  ),
+);
+/** Three are in, for three more there is no hole yet. */
+const scallions = stack(
+  cel('M-62,0Q-56,-20 0,-20T62,0Q40,14 0,14T-62,0z', '#8A5A3C', { line: 4 }),
+  [-44, -24, -4].map((x) =>
+    rod(path`M${x},-6q-10,-24 -8,-44M${x},-6v-52M${x},-6q8,-24 12,-40`, '#6CC24A', 5, { line: 3 }),
+  ),
+  line('M14,-4h10M32,-4h10M48,-4h8', '#5A3A28', 4),
+);
+const puddle = stack(
+  cel('M-64,0Q-50,-18 -6,-14Q50,-20 66,0Q40,16 0,12Q-46,16 -64,0z', '#9AD4EA', { line: 4 }),
+  line('M-30,-2h24M10,4h26', '#FFFFFF', 4),
+);
 const centredPair = (shoe: Drawing): Drawing => {
   const both = row([at(shoe, 0, 0, { flip: true }), shoe], 4);
   return at(both, -both.x - both.width / 2, 0);
@@ -160,8 +195,10 @@ export default pictures('f24299', {
     at(tent, 520, 560),
     at(rock, 314, 620),
     at(bar, 236, 704),
+    at(puddle, 322, 656),
+    at(scallions, 806, 676, { scale: 0.72 }),
     at(hearth, 598, 664),
-    at(stool({ width: 96 }), 748, 690),
+    at(stool({ width: 96 }), 722, 690),
   ),
   ...dressUp(
     'li',
@@ -170,22 +207,23 @@ export default pictures('f24299', {
     {
       1: ['scarf', '#F7B8CE'],
       2: ['sunhat', '#FFFFFF'],
-      3: ['feet', centredPair(prop('high-heeled-shoe', 46))],
+      3: ['feet', at(wellingtons(62, C.green), 0, -12)],
     },
   ),
   ...dressUp(
     'nai',
     'grandma',
     { mood: 'happy', look: -1, pose: 'sit', armsDo: [{ to: [-104, 232] }, undefined], holds: [potLid(120), undefined] },
-    { 7: ['feet', at(wellingtons(62, C.green), 0, -12)], 12: ['rightHand', toilet_] },
+    { 7: ['feet', centredPair(prop('high-heeled-shoe', 50))], 12: ['rightHand', toilet_] },
   ),
-  4: tripod,
+  4: stack(potLid(118), prop('sparkles', 56, { x: 40, y: -34 })),
+  shining: reflector,
   5: letters,
   6: glass,
   8: steaming(cooker),
   9: eggs,
   10: quilt(130, { colour: '#E8605A' }),
-  11: washboard(92),
+  11: parasol,
   13: perfume,
   bin: bin({ width: 78, open: true }),
   bag: bag_,

@@ -7,18 +7,18 @@ export default placeScene({
   level,
   texts,
   places: {
-    4: [424, 578, 1],
+    4: { at: [432, 572, 1], as: 'shining' },
     5: [524, 344, 2],
     6: [236, 592, 3],
     8: [598, 604, 3],
     9: [528, 676, 4],
     10: [524, 530, 1],
-    11: [812, 600, 1],
+    11: [528, 646, 5],
     13: [204, 384, 0],
   },
   owners: {
     role1: { figure: 'li', at: [318, 576], scale: 0.78, wears: [1, 2, 3] },
-    role2: { figure: 'nai', at: [746, 690], scale: 0.84, wears: [7, 12] },
+    role2: { figure: 'nai', at: [720, 690], scale: 0.84, wears: [7, 12] },
   },
   innocent: [
     thing('coil', spot(380, 686)),
