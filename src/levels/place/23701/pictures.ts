@@ -18,6 +18,7 @@ import {
   note,
   onFeet,
   type PersonOptions,
+  type PictureRecipe,
   path,
   person,
   pictures,
@@ -50,11 +51,26 @@ const exit = stack(
   cel('M14,-260V-306H46V-260z', '#FFFFFF', { line: 3 }),
   at(shine(120, '#9CF0C4'), 0, -280),
 );
-/** One hall by night, with the place that somebody has left. */
-const hall = (accent: string, ...left: readonly Drawing[]) =>
+/** Who has not been dressed yet, and looks on from behind the empty plinth. */
+const NEXT: readonly PersonOptions[] = [
+  { ...CLAY, age: 'old', hair: 'bald', outfit: 'trunks', weight: 0.7, mood: 'laugh' },
+  { skin: '#6FA88F', hairColour: '#4F7F6B', hair: 'crew', outfit: 'robe', colour: '#4F7F6B', mood: 'shock' },
+  { sex: 'f', skin: '#E8BE62', hairColour: '#A87B2C', hair: 'bun', outfit: 'scholar', colour: '#E0A83C', mood: 'shy' },
+  { sex: 'f', age: 'child', skin: '#F4FAFF', hairColour: '#3F6FC8', hair: 'twin', outfit: 'hanfu', mood: 'happy' },
+  { animal: 'lion', skin: '#B9B4C8', hairColour: '#8F89A3', outfit: 'trunks', legs: '#B9B4C8', mood: 'doubt' },
+];
+/** One hall by night, with the place that somebody has left. With each page the way out is nearer. */
+const hall = (accent: string, page: number, ...left: readonly Drawing[]) =>
   scene(
     place('museum', { time: 'night', things: 'none', accent, without: ['picture', 'pictureLeft', 'pictureRight'] }),
-    put(exit, 778, 560),
+    put(at(exit, 0, 0, { scale: 0.8 + page * 0.08 }), 772, 560),
+    ...NEXT.slice(page - 1, page === 0 ? 0 : page + 1).map((look, i) =>
+      put(
+        at(person({ ...look, look: 1, shadow: false }), 0, 0, { scale: 0.62 - i * 0.06 }),
+        224 + i * 104,
+        540 - i * 14,
+      ),
+    ),
     ...left.map((drawing, i) => put(drawing, 232 + i * 130, 566)),
   );
 const spear = stack(rod('M0,0V-300', '#A8703F', 9), cel('M-16,-296L0,-350L16,-296z', '#C9D3E2'));
@@ -76,16 +92,17 @@ const army = stack(
 const ROOMS: readonly Drawing[] = [
   hall(
     '#8E6BA8',
+    0,
     at(army, 26, 4, { scale: 1.16 }),
     // What it all began with.
     at(note(['烤串', '买二送一'], { width: 150, height: 96, size: 32, turn: -9 }), 296, 70),
   ),
-  hall('#D9708A', plinth({ label: '仕女' })),
-  hall('#C98A3C', plinth({ label: '说唱俑' })),
-  hall('#4F9F8A', glassCase({ label: '青铜面具' })),
-  hall('#E0A83C', plinth({ label: '宫灯侍女' })),
-  hall('#4F7FC4', plinth({ label: '瓷娃娃' }), plinth({ thing: onFeet(vase(110)), label: '易碎' })),
-  hall('#7A7A9C', plinth({ label: '左狮' })),
+  hall('#D9708A', 1, plinth({ label: '仕女' })),
+  hall('#C98A3C', 2, plinth({ label: '说唱俑' })),
+  hall('#4F9F8A', 3, glassCase({ label: '青铜面具' })),
+  hall('#E0A83C', 4, plinth({ label: '宫灯侍女' })),
+  hall('#4F7FC4', 5, plinth({ label: '瓷娃娃' }), plinth({ thing: onFeet(vase(110)), label: '易碎' })),
+  hall('#7A7A9C', 6, plinth({ label: '左狮' })),
 ];
 
 const lamp_ = stack(
@@ -139,174 +156,204 @@ const OUT: readonly PersonOptions[] = [
 /** What those want who have to stay. */
 const ORDERS = ['多孜然', '微辣', '不要葱', '加鸡翅', '同上'];
 
-export default pictures('f23701', {
-  ...Object.fromEntries(ROOMS.map((room, i) => [`bg${i}`, room])),
-  ...dressUp(
-    'p0',
-    '兵马俑',
-    { ...SOLDIER, mood: 'calm' },
-    { 50: { outfit: 'winter', colour: '#E8455E' }, 51: ['bobble', C.blue], 52: ['rightHand', prop('ticket', 52)] },
-  ),
-  ...dressUp(
-    'p1',
-    '仕女',
-    {
-      sex: 'f',
-      skin: '#F7E8D4',
-      hair: 'bun',
-      outfit: 'hanfu',
-      wears: ['hairpins'],
-      weight: 0.5,
-      mood: 'shy',
-      beams: 'laugh',
-    },
-    { 53: { outfit: 'tee', colour: '#F7B8CE', legs: '#4F7FC4' }, 54: ['feet', shoes_], 55: ['cap', C.pink] },
-  ),
-  ...dressUp(
-    'p2',
-    '说唱俑',
-    {
-      ...CLAY,
-      age: 'old',
-      hair: 'bald',
-      outfit: 'trunks',
-      legs: '#A87B5A',
-      weight: 0.7,
-      mood: 'laugh',
-      beams: 'laugh',
-    },
-    { 56: { outfit: 'hoodie', colour: '#8E6BD6' }, 57: 'headphones', 58: ['belly', prop('guitar', 120, { turn: 20 })] },
-    { 58: ['belly', drum_] },
-  ),
-  ...dressUp(
-    'p3',
-    '青铜面具',
-    {
-      skin: '#6FA88F',
-      hairColour: '#4F7F6B',
-      hair: 'crew',
-      outfit: 'robe',
-      colour: '#4F7F6B',
-      face: { eyes: 'wide', mouth: 'flat', brow: 0 },
-    },
-    { 59: 'sunglasses', 60: 'mask', 61: { outfit: 'coat', colour: '#C98A4E' } },
-  ),
-  ...dressUp(
-    'p4',
-    '侍女',
-    {
-      sex: 'f',
-      skin: '#E8BE62',
-      hairColour: '#A87B2C',
-      hair: 'bun',
-      outfit: 'scholar',
-      colour: '#E0A83C',
-      legs: '#E0A83C',
-      mood: 'calm',
-    },
-    {
-      62: ['leftHand', prop('flashlight', 74, { turn: -40 })],
-      63: { gloves: '#E8455E' },
-      64: { outfit: 'skirt', colour: '#FFFFFF', legs: '#C8364A' },
-    },
-    { 62: ['leftHand', at(lamp_, 0, -20)] },
-  ),
-  ...dressUp(
-    'p5',
-    '瓷娃娃',
-    {
-      sex: 'f',
-      age: 'child',
-      skin: '#F4FAFF',
-      hairColour: '#3F6FC8',
-      hair: 'twin',
-      outfit: 'hanfu',
-      colour: '#FFFFFF',
-      legs: '#8FB8E8',
-      mood: 'happy',
-      beams: 'laugh',
-    },
-    {
-      65: { outfit: 'dungarees' },
-      66: ['rightHand', stack(line('M0,0V-60', '#3D2436', 4), prop('balloon', 74, { y: -90 }))],
-      67: ['belly', prop('backpack', 92)],
-    },
-  ),
-  ...dressUp(
-    'p6',
-    '石狮子',
-    {
-      animal: 'lion',
-      skin: '#B9B4C8',
-      hairColour: '#8F89A3',
-      outfit: 'trunks',
-      legs: '#B9B4C8',
-      strong: true,
-      mood: 'smug',
-      beams: 'happy',
-    },
-    {
-      68: ['neck', at(tag_, 0, 22)],
-      69: ['leftHand', leash],
-      70: { outfit: 'tee', colour: '#F2A7C0', legs: '#B9B4C8' },
-      71: ['feet', boots_],
-    },
-  ),
-  ...Object.fromEntries(
-    OUT.map((look, i) => [
-      `out${i}`,
-      at(person({ ...look, shadow: false, side: 'right', pose: 'run' }), 0, 0, { scale: 0.42 }),
-    ]),
-  ),
-  label: stack(rod('M0,0V-70', '#8F89A3', 8), at(note(['展签'], { width: 96, height: 70, size: 30 }), 0, -90)),
-  donations: stack(
-    cel(roundRect(-48, -80, 96, 80, 8), '#BFE3F2'),
-    line('M-20,-66H20', INK, 8),
-    coin('1', 40),
-    at(words('捐款', 24, { colour: '#FFFFFF' }), 0, -40),
-  ),
-  otherLion: at(stoneLion(), 0, 0, { scale: 0.7 }),
-
-  army: scene(
-    place('museum', {
-      size: 'full',
-      time: 'night',
-      things: 'none',
-      without: ['picture', 'pictureLeft', 'pictureRight'],
-    }),
-    put(at(exit, 0, 0, { scale: 1.1 }), 500, 972),
-  ),
-  /** On poles of two lengths, so that each is read. */
-  orders: stack(
-    ORDERS.map((order, i) => {
-      const height = i % 2 ? 290 : 180;
-      const sign = at(note([order], { width: 44 + order.length * 46, height: 80, size: 46 }), 0, -height);
-      return at(
-        person({
-          ...SOLDIER,
-          shadow: false,
-          mood: (['smug', 'laugh', 'happy'] as const)[i % 3],
-          armsDo: [undefined, 'up'],
-          holds: [undefined, stack(rod(path`M0,20V${50 - height}`, '#A8703F', 8), sign)],
-        }),
-        (i - 2) * 150 - 77,
-        (i % 2) * 20,
-        { scale: 0.8 },
-      );
-    }),
-  ),
-  guard: guest('保安', { as: 'guard', mood: 'happy', side: 'right', armsDo: ['give', 'give'] }),
-  warrior: guest('兵马俑', { ...OUT[0], mood: 'love', side: 'left', armsDo: ['give', 'give'] }),
-  /** With the money for two skewers. */
-  gloves: stack(at(banknote('20'), 4, -44, { turn: -12 }), prop('gloves', 130)),
-  banner: card.plain(
-    '#2F3A6B',
-    [
-      head({ ...CLAY, hair: 'topknot', wears: ['moustache', ['bobble', C.blue]], mood: 'happy' }),
-      104,
-      108,
-      { scale: 1.1 },
-    ],
-    [prop('meat-skewer', 110), 232, 92, { turn: 10 }],
-  ),
+/** Cards on their own: a card shows one garment, not what goes with it. */
+const jumper = stack(
+  cel('M-24,-30Q0,-18 24,-30L52,-6L38,16L27,6V36H-27V6L-38,16L-52,-6z', '#F2A7C0', {
+    inside: line('M-30,-6l10,8l10,-8l10,8l10,-8l10,8l10,-8M-30,14l10,8l10,-8l10,8l10,-8l10,8l10,-8', '#FFFFFF', 4),
+  }),
+  line('M-20,-28Q0,-14 20,-28', '#D9708A', 6),
+);
+const tartan = cel('M-26,-32H26L46,34Q0,46 -46,34z', '#C8364A', {
+  inside: line('M-12,-34L-22,44M12,-34L22,44M0,-34V46M-40,-12H40M-46,10H46M-46,28H46', '#FFE3A8', 4),
 });
+/** The names on low cards need room below the things. */
+const aboveName = (thing: Drawing): Drawing => ({ ...thing, height: thing.height * 1.28 });
+const withRoom = (recipes: Record<string, PictureRecipe>): Record<string, PictureRecipe> =>
+  Object.fromEntries(
+    Object.entries(recipes).map(([id, recipe]) => [
+      id,
+      /^\d+$/.test(id) && 'svg' in recipe ? aboveName(recipe) : recipe,
+    ]),
+  );
+
+export default pictures(
+  'f23701',
+  withRoom({
+    ...Object.fromEntries(ROOMS.map((room, i) => [`bg${i}`, room])),
+    ...dressUp(
+      'p0',
+      '兵马俑',
+      { ...SOLDIER, mood: 'calm' },
+      { 50: { outfit: 'winter', colour: '#E8455E' }, 51: ['bobble', C.blue], 52: ['rightHand', prop('ticket', 52)] },
+    ),
+    ...dressUp(
+      'p1',
+      '仕女',
+      {
+        sex: 'f',
+        skin: '#F7E8D4',
+        hair: 'bun',
+        outfit: 'hanfu',
+        wears: ['hairpins'],
+        weight: 0.5,
+        mood: 'shy',
+        beams: 'laugh',
+      },
+      { 53: { outfit: 'tee', colour: '#F7B8CE', legs: '#4F7FC4' }, 54: ['feet', shoes_], 55: ['cap', C.pink] },
+    ),
+    ...dressUp(
+      'p2',
+      '说唱俑',
+      {
+        ...CLAY,
+        age: 'old',
+        hair: 'bald',
+        outfit: 'trunks',
+        legs: '#A87B5A',
+        weight: 0.7,
+        mood: 'laugh',
+        beams: 'laugh',
+      },
+      {
+        56: { outfit: 'hoodie', colour: '#8E6BD6' },
+        57: 'headphones',
+        58: ['belly', prop('guitar', 120, { turn: 20 })],
+      },
+      { 58: ['belly', drum_] },
+    ),
+    ...dressUp(
+      'p3',
+      '青铜面具',
+      {
+        skin: '#6FA88F',
+        hairColour: '#4F7F6B',
+        hair: 'crew',
+        outfit: 'robe',
+        colour: '#4F7F6B',
+        face: { eyes: 'wide', mouth: 'flat', brow: 0 },
+      },
+      { 59: 'sunglasses', 60: 'mask', 61: { outfit: 'coat', colour: '#C98A4E' } },
+    ),
+    ...dressUp(
+      'p4',
+      '侍女',
+      {
+        sex: 'f',
+        skin: '#E8BE62',
+        hairColour: '#A87B2C',
+        hair: 'bun',
+        outfit: 'scholar',
+        colour: '#E0A83C',
+        legs: '#E0A83C',
+        mood: 'calm',
+      },
+      {
+        62: ['leftHand', prop('flashlight', 74, { turn: -40 })],
+        63: { gloves: '#E8455E' },
+        64: { outfit: 'skirt', colour: '#FFFFFF', legs: '#C8364A' },
+      },
+      { 62: ['leftHand', at(lamp_, 0, -20)] },
+    ),
+    ...dressUp(
+      'p5',
+      '瓷娃娃',
+      {
+        sex: 'f',
+        age: 'child',
+        skin: '#F4FAFF',
+        hairColour: '#3F6FC8',
+        hair: 'twin',
+        outfit: 'hanfu',
+        colour: '#FFFFFF',
+        legs: '#8FB8E8',
+        mood: 'happy',
+        beams: 'laugh',
+      },
+      {
+        65: { outfit: 'dungarees' },
+        66: ['rightHand', stack(line('M0,0V-60', '#3D2436', 4), prop('balloon', 74, { y: -90 }))],
+        67: ['belly', prop('backpack', 92)],
+      },
+    ),
+    ...dressUp(
+      'p6',
+      '石狮子',
+      {
+        animal: 'lion',
+        skin: '#B9B4C8',
+        hairColour: '#8F89A3',
+        outfit: 'trunks',
+        legs: '#B9B4C8',
+        strong: true,
+        mood: 'smug',
+        beams: 'happy',
+      },
+      {
+        68: ['neck', at(tag_, 0, 22)],
+        69: ['leftHand', leash],
+        70: { outfit: 'tee', colour: '#F2A7C0', legs: '#B9B4C8' },
+        71: ['feet', boots_],
+      },
+    ),
+    53: prop('jeans', 90),
+    64: tartan,
+    70: jumper,
+    ...Object.fromEntries(
+      OUT.map((look, i) => [
+        `out${i}`,
+        at(person({ ...look, shadow: false, side: 'right', pose: 'run' }), 0, 0, { scale: 0.54 }),
+      ]),
+    ),
+    label: stack(rod('M0,0V-70', '#8F89A3', 8), at(note(['展签'], { width: 96, height: 70, size: 30 }), 0, -90)),
+    donations: stack(
+      cel(roundRect(-48, -80, 96, 80, 8), '#BFE3F2'),
+      line('M-20,-66H20', INK, 8),
+      coin('1', 40),
+      at(words('捐款', 24, { colour: '#FFFFFF' }), 0, -40),
+    ),
+    otherLion: at(stoneLion(), 0, 0, { scale: 0.7 }),
+
+    army: scene(
+      place('museum', {
+        size: 'full',
+        time: 'night',
+        things: 'none',
+        without: ['picture', 'pictureLeft', 'pictureRight'],
+      }),
+      put(at(exit, 0, 0, { scale: 1.1 }), 500, 972),
+    ),
+    /** On poles of two lengths, so that each is read. */
+    orders: stack(
+      ORDERS.map((order, i) => {
+        const height = i % 2 ? 290 : 180;
+        const sign = at(note([order], { width: 44 + order.length * 46, height: 80, size: 46 }), 0, -height);
+        return at(
+          person({
+            ...SOLDIER,
+            shadow: false,
+            mood: (['smug', 'laugh', 'happy'] as const)[i % 3],
+            armsDo: [undefined, 'up'],
+            holds: [undefined, stack(rod(path`M0,20V${50 - height}`, '#A8703F', 8), sign)],
+          }),
+          (i - 2) * 150 - 77,
+          (i % 2) * 20,
+          { scale: 0.8 },
+        );
+      }),
+    ),
+    guard: guest('保安', { as: 'guard', mood: 'happy', side: 'right', armsDo: ['give', 'give'] }),
+    warrior: guest('兵马俑', { ...OUT[0], mood: 'love', side: 'left', armsDo: ['give', 'give'] }),
+    /** With the money for two skewers. */
+    gloves: stack(at(banknote('20'), 4, -44, { turn: -12 }), prop('gloves', 130)),
+    banner: card.plain(
+      '#2F3A6B',
+      [
+        head({ ...CLAY, hair: 'topknot', wears: ['moustache', ['bobble', C.blue]], mood: 'happy' }),
+        104,
+        108,
+        { scale: 1.1 },
+      ],
+      [prop('meat-skewer', 110), 232, 92, { turn: 10 }],
+    ),
+  }),
+);

@@ -2,7 +2,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 
 export default pageTexts({
   title: '兵马俑想吃烤串',
-  task: '七件文物混进夜市，各装一种人，22样穿对',
+  task: '七件文物混进夜市，各有一处露馅，用22样遮住',
   pages: [
     {
       whose: '兵马俑',
