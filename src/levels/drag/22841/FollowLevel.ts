@@ -14,13 +14,16 @@ const PACE = 0.25;
 
 export class FollowLevel extends FreeDragLevel {
   declare options: FollowOptions;
-  /** Who comes along right now, and says nothing: the first one is still speaking. */
+  /** Who comes along right now. */
   private newcomer = '';
 
-  /** Whoever counts along lets the first one finish. */
+  /** Whoever comes along lets the first one finish, and keeps quiet when somebody else has begun meanwhile. */
   override say(...words: Parameters<FreeDragLevel['say']>): number {
     if (!this.newcomer) return super.say(...words);
-    if (words[0] !== this.newcomer) this.node.after(this.speech.left, () => this.say(...words));
+    const isOwn = words[0] === this.newcomer;
+    this.node.after(this.speech.left, () => {
+      if (!isOwn || this.speech.left <= 0) this.say(...words);
+    });
     return 0;
   }
 

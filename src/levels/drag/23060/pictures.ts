@@ -24,7 +24,6 @@ import {
   rod,
   roundRect,
   scene,
-  silhouette,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -76,14 +75,19 @@ const PAIRS: readonly (readonly [
   [prop('deciduous-tree', 70), { wears: ['helmet'] }, { strong: true }, { skin: '#6B5A50' }],
   [crooked, { wears: [['cap', '#3F86D0']], tilt: 14 }, { age: 'child' }, { skin: '#E0A765' }],
 ];
-/** Nobody yet: it might be anybody with anybody's dog. */
-const pale = (look: PersonOptions) =>
-  silhouette(at(person({ outfit: 'hoodie', ...look }), 0, 0, { scale: 0.52 }), '#F4F3CE');
-const PALE = [
-  pale({ hair: 'crew', armsDo: [undefined, { to: [96, 170] }] }),
-  pale({ animal: 'dog', pose: 'floor' }),
-] as const;
 const COLOURS = ['#4FB3F0', '#FF9A3D', '#5CC94C', '#9B78F0', '#FF86AE', '#35BDB2', '#FFCB3D'];
+/** A lead that lies there since the squirrel came: the loop for a hand, and an empty collar. */
+const loop = (colour: string) =>
+  stack(
+    fill(ellipse(20, 4, 76, 13), '#7E9650', { opacity: 0.35 }),
+    rod('M10,-10Q-40,-44 -48,-12Q-46,16 10,-8Q60,-26 92,2', colour, 9),
+  );
+const collar = (colour: string) =>
+  stack(
+    fill(ellipse(0, 6, 48, 12), '#7E9650', { opacity: 0.35 }),
+    rod(ellipse(0, -10, 36, 17), colour, 11),
+    cel(ellipse(2, 12, 11), '#FFD23F', { line: 4 }),
+  );
 const token = (thing: Drawing) =>
   stack(
     line('M0,34V60', '#7A4632', 8),
@@ -223,8 +227,8 @@ export default pictures('f23060', {
     ALL.flatMap((pair) => [
       [`stands${pair.ids[0]}`, standing(pair)],
       [`stands${pair.ids[1]}`, sitting(pair)],
-      [`clue${pair.ids[0]}`, PALE[0]],
-      [`clue${pair.ids[1]}`, PALE[1]],
+      [`clue${pair.ids[0]}`, loop(LEADS[pair.ids[0] % 5] ?? '')],
+      [`clue${pair.ids[1]}`, collar(LEADS[pair.ids[0] % 5] ?? '')],
     ]),
   ),
   lead,

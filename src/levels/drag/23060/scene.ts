@@ -11,6 +11,7 @@ import {
   thing,
   type XY,
 } from '../../../common/drag/index.ts';
+import { FollowLevel } from '../22841/FollowLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -41,6 +42,7 @@ const cells = PAIRS.map((pair, i) => [pair, cellOf(i)] as const);
 const SIZE: XY = [118, 133];
 
 export default stripScene({
+  kind: FollowLevel,
   id: -23060,
   level,
   texts,
@@ -49,7 +51,7 @@ export default stripScene({
   size: [130, 200],
   sizes: Object.fromEntries(PAIRS.flat().map((id) => [id, SIZE])),
   chart: [1290, 960],
-  zoom: [1, 0.72],
+  zoom: [1.2, 0.72],
   board: [
     thing('wall', [0, -20]),
     // That of the curly ones tells how the others are meant.

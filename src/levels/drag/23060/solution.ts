@@ -1,5 +1,9 @@
-import { pullPiece, stripSolution } from '../../../common/drag/stripSolution.ts';
+import { pullPiece } from '../../../common/drag/stripSolution.ts';
+import type { Solution } from '../../../common/level/moves.ts';
+import { fetchAll } from '../22841/following.ts';
 import texts from './texts.ts';
 
 /** His fringe is too long for small print. */
-export default { win: [pullPiece('1', 'bg', '9'), ...stripSolution(texts).win] };
+export default {
+  win: [pullPiece('1', 'bg', '9'), ...fetchAll(texts.tips.map(({ id }) => id ?? ''))],
+} satisfies Solution;

@@ -35,10 +35,10 @@ export default stripTexts({
   title: '狗和主人一个样',
   task: '公园的狗绳全缠住了，理清26位谁牵着谁',
   names: { 30: '卷毛姐', 16: '卷毛' },
-  answer: '牌子上画的是这身打扮惹出来的事：',
+  answer: '牌子上画的是这身打扮惹出来的事，一头站对，绳子会拽来另一头：',
   pieces: PAIRS.flatMap(([mark, sign, owner, kind, says, dog, woof], i): StripPiece[] => [
-    [i + 1, owner, kind, says, `${owner}${mark}，和${sign}牌子有缘，站它左边，图可以拖动`],
-    [i + 17, dog, 'baby', woof, `${dog}也${mark}，蹲到${sign}牌子下面`],
+    [i + 1, owner, kind, says, `${owner}${mark}，和${sign}牌子有缘，站它左边，狗自己会跟来`],
+    [i + 17, dog, 'baby', woof, `${dog}也${mark}，蹲到${sign}牌子下面，主人会跟来`],
   ]),
   lines: {
     alone: ['独行狗:baby', '汪（我遛我自己）'],

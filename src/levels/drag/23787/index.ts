@@ -6,13 +6,13 @@ import {
   moveTo,
   remark,
   type Step,
-  type StripOptions,
   say,
   sequence,
   show,
   unveil,
 } from '../../../common/drag/index.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
+import type { FollowOptions } from '../22841/FollowLevel.ts';
 
 /** Thirteen families of eight or nine, from the top; great-grandmother sits already. */
 const FAMILIES = 13;
@@ -82,14 +82,23 @@ const closing: readonly Step[] = [
   unveil('print'),
 ];
 
+/** A family comes after whoever of it is there first; those who are married have two families, and ask the player. */
+const after = Object.fromEntries(
+  families.flatMap((family) => {
+    const all = membersOf(family).filter((id) => id !== marriedOf(family));
+    return all.map((id) => [id, all.filter((other) => other !== id)]);
+  }),
+);
+
 /** The whole village is there, and one is on none of the pictures: who takes them. */
 export default {
+  after,
   rules: [
+    // He is met as himself only when everybody else is there.
     {
       on: 'master',
       do: 'drop',
       onto: 'chair',
-      needs: families.flatMap(membersOf).map(String),
       uses: true,
       done: 'sits',
       runs: [hide(['master', 'kodak']), show(['seated', 'ewe']), effect('sheep'), remark('sits')],
@@ -113,4 +122,4 @@ export default {
   closing,
   grows: true,
   deductTime: 0,
-} satisfies StripOptions;
+} satisfies FollowOptions;

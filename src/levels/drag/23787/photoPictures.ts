@@ -64,6 +64,15 @@ export const camera = (who: Drawing, hem: number) =>
 /** Under his cloth one sees only his legs. */
 export const atWork = at(person({ ...MASTER, side: 'left', pose: 'bow' }), 116, 0, { scale: 0.8 });
 
+/** Who is early still has something to do: a bee to run from, a class to call, a drum to try. */
+const EARLY: readonly (readonly [x: number, y: number, look: PersonOptions])[] = [
+  [528, 258, { outfit: 'dungarees', wears: ['strawHat'], mood: 'shock', pose: 'run', side: 'right' }],
+  [274, 246, { outfit: 'sailor', mood: 'sleep', pose: 'sit' }],
+  [330, 320, { outfit: 'school', sex: 'f', hair: 'bun', wears: ['glasses'], mood: 'talk', armsDo: ['hips', 'up'] }],
+  [660, 320, { outfit: 'qipao', sex: 'f', hair: 'long', mood: 'laugh', pose: 'cheer' }],
+  [790, 382, { outfit: 'apron', wears: ['soot'], mood: 'doubt', pose: 'hips' }],
+];
+
 /** Before: empty steps, and a sheep that wonders about the cloth. After: everybody, and a sheep that knows. */
 export const hillside = (isFull: boolean): Drawing =>
   stack(
@@ -71,6 +80,8 @@ export const hillside = (isFull: boolean): Drawing =>
     prop('sun', 96, { x: 760, y: 96 }),
     fill('M0,230Q260,110 520,180T1000,170V780H0z', '#9ACB62'),
     steps,
+    !isFull && EARLY.map(([x, y, look]) => at(small(person(look), 0.3), x, y)),
+    !isFull && prop('honeybee', 34, { x: 476, y: 180 }),
     !isFull &&
       TRADES.map(([, , stands], i) =>
         at(small(stands, 0.74), 150 + ((i * 5) % 13) * 62, 258 + Math.floor(i / 3.25) * 62),

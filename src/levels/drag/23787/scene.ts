@@ -10,6 +10,7 @@ import {
   thing,
   type XY,
 } from '../../../common/drag/index.ts';
+import { FollowLevel } from '../22841/FollowLevel.ts';
 import level, { COUPLES, families, marriedOf, membersOf, WAVES } from './index.ts';
 import texts from './texts.ts';
 
@@ -30,6 +31,7 @@ const stand = (family: number): [number, XY][] => {
 };
 
 export default stripScene({
+  kind: FollowLevel,
   frame: 'nobody',
   plates: false,
   id: -23787,

@@ -1,15 +1,17 @@
 import { drag, type Solution, wait } from '../../../common/contract.ts';
-import { rankSolution } from '../../../common/drag/stripSolution.ts';
+import { fetchAll } from '../22841/following.ts';
 import level, { WAVES } from './index.ts';
-import texts from './texts.ts';
 
 /** When all in sight are there, the picture goes on by itself. */
 export default {
   win: [
-    ...WAVES.flatMap((wave) => {
-      const tips = texts.tips.filter(({ id }) => wave.some((place) => id === `place${place}`));
-      return [...rankSolution({ ...texts, tips }, level.groups, 'groups').win, wait(2)];
-    }),
+    ...WAVES.flatMap((wave) => [
+      ...fetchAll(
+        wave.flatMap((place) => level.groups[place] ?? []),
+        1,
+      ),
+      wait(2),
+    ]),
     wait(3),
     drag('master', 'chair'),
   ],

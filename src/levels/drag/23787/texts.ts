@@ -26,7 +26,7 @@ const familyOf = (place: number) => FAMILIES[place - 1] ?? ['', '', ''];
 const texts = stripTexts({
   title: '全村合影少一个',
   task: '全村头一回合影，看行当站好13家110位',
-  answer: `看每人身上的行当，站到自家那层，从高往低：${FAMILIES.map(([, , place]) => place).join('、')}；戴红花的坐双喜座`,
+  answer: `看行当，一家先站对一个，其余会跟来，从高往低：${FAMILIES.map(([, , place]) => place).join('、')}；戴红花的坐双喜座`,
   pieces: FAMILIES.flatMap(([, , , speaker, line], i) =>
     membersOf(i + 1).map((id, k): StripPiece => {
       const speaks = k === speaker;
@@ -58,7 +58,6 @@ const texts = stripTexts({
     left10: ['太奶奶:grandma', '就剩十个，去饭桌边上找'],
     gap: ['太奶奶:grandma', '怎么还空一把椅子？谁从来不在照片里？'],
     busy: ['照相的:man', '别看我，看镜头'],
-    'sits?': ['照相的:man', '人没齐，我得盯着'],
     sits: ['照相的:man', '那谁按快门？羊？'],
     left1: ['太奶奶:grandma', '最后那位，全村看你呢'],
   },
