@@ -7,10 +7,9 @@ import type { Node } from '../../../engine/scene/Node.ts';
 export interface FollowOptions extends StripOptions {
   /** Whom each of these goes after, by their names: `{ 2: [1, 3] }`, 2 comes as soon as 1 or 3 has a place. */
   after: Readonly<Record<string, readonly (string | number)[]>>;
+  /** Seconds between one and the next: 0.25. */
+  pace?: number;
 }
-
-/** Seconds between one and the next. */
-const PACE = 0.25;
 
 export class FollowLevel extends FreeDragLevel {
   declare options: FollowOptions;
@@ -29,7 +28,7 @@ export class FollowLevel extends FreeDragLevel {
 
   protected override arrived(name: string): void {
     super.arrived(name);
-    this.node.after(PACE, () => this.fetch());
+    this.node.after(this.options.pace ?? 0.25, () => this.fetch());
   }
 
   /** The next one whose people are there, and who has a seat. */

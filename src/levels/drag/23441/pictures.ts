@@ -29,6 +29,7 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
+import { FRIGHTENED } from './index.ts';
 
 const ALL: readonly (readonly [id: number, thing: Drawing, look: PersonOptions])[] = [
   [
@@ -123,15 +124,57 @@ const MISSED: Readonly<Record<number, Drawing>> = {
 /** Stands in the window. */
 const sill = (id: number) =>
   stack(cel(roundRect(-39, -37, 78, 74, 10), '#FFE08A', { line: 5 }), fit(MISSED[id] ?? stack(), 60, 56));
-/** In the dark one sees only whether it is a guest or a ghost, and that they are afraid. What a ghost misses is seen when the guest next door has screamed. */
+const eyes = (y: number, look = 3) =>
+  [-15, 15].map((x) =>
+    stack(fill(ellipse(x, y, 11, 13), '#FFFFFF'), fill(ellipse(x + look, y + 2, 4.5, 6), '#1B1538')),
+  );
+/** In the dark one sees whether it is a guest or a ghost, and what they have put into the window. */
 const inBed = 'M-56,62Q-58,18 -22,12Q-40,0 -40,-26Q-40,-64 0,-64Q40,-64 40,-26Q40,0 22,12Q58,18 56,62z';
 const afloat = 'M-48,58Q-58,-66 0,-66Q58,-66 48,58Q36,42 24,58Q12,42 0,58Q-12,42 -24,58Q-36,42 -48,58z';
-const shadow = (id: number, isGhost: boolean) =>
+const known = (id: number, isGhost: boolean) =>
   stack(
-    fill(isGhost ? afloat : inBed, isGhost ? '#C9C4F2' : '#33285F', { opacity: isGhost ? 0.55 : 1 }),
-    [-15, 15].map((x) => stack(fill(ellipse(x, -24, 11, 13), '#FFFFFF'), fill(ellipse(x + 3, -22, 4.5, 6), '#1B1538'))),
-    !isGhost && at(sill(id), 40, -72),
+    fill(isGhost ? afloat : inBed, isGhost ? '#C9C4F2' : '#33285F', { opacity: isGhost ? 0.6 : 1 }),
+    eyes(-24),
+    at(sill(id), 40, -72),
   );
+/** Who hides, and will only come out when somebody next door screams. */
+const HIDING: readonly Drawing[] = [
+  // Under the quilt.
+  stack(
+    cel('M-70,62Q-76,-4 -30,-14Q0,-44 34,-12Q76,-2 70,62z', '#5B6FB8', {
+      line: 4,
+      inside: line('M-70,20Q0,-6 70,20M-70,44Q0,22 70,44', '#7F92D6', 8),
+    }),
+    fill(ellipse(0, 12, 36, 20), '#1B1538'),
+    eyes(12, -4),
+  ),
+  // In the wardrobe, which does not close.
+  stack(
+    cel(roundRect(-58, -88, 116, 150, 6), '#1B1538', { line: 4 }),
+    cel('M-58,-88H-30V62H-58zM58,-88H30V62H58z', '#8A5E5A', { line: 4 }),
+    eyes(-20, -4),
+  ),
+  // Under the bed.
+  stack(
+    fill('M-66,14H66V62H-66z', '#1B1538'),
+    cel(roundRect(-74, -18, 148, 34, 8), '#9FB4E8', { line: 4 }),
+    cel(roundRect(-70, -38, 44, 24, 9), '#FFFFFF', { line: 4 }),
+    line('M-68,14V62M68,14V62', '#5A3A4E', 9),
+    eyes(36, -4),
+  ),
+  // Behind the curtain, but for the feet.
+  stack(
+    line('M-74,-92H74', '#C98A54', 8),
+    cel('M-56,-90H56L60,40Q0,54 -60,40z', '#A8506E', {
+      line: 4,
+      inside: line('M-34,-90L-38,50M-10,-90V50M14,-90L16,50M38,-90L42,50', '#C46C88', 8),
+    }),
+    fill(ellipse(0, -30, 36, 20), '#1B1538'),
+    eyes(-30, -4),
+    cel(ellipse(-18, 52, 17, 10) + ellipse(18, 52, 17, 10), '#E8E4FF', { line: 4 }),
+  ),
+];
+const hides = (id: number) => HIDING[Object.keys(FRIGHTENED).indexOf(String(id)) % HIDING.length] ?? stack();
 const room = (x: number, y: number, i: number) =>
   at(
     stack(
@@ -270,8 +313,9 @@ export default pictures('f23441', {
   ),
   8: portrait({ ...LOOKS.ghost, mood: 'scared' }, prop('mirror', 66)),
   ...Object.fromEntries(ALL.map(([id, thing, look]) => [id, portrait(look, thing)])),
-  ...Object.fromEntries(ALL.filter(([, , { as }]) => as === 'ghost').map(([id]) => [`sill${id}`, sill(id)])),
-  ...Object.fromEntries(ALL.map(([id, , look]) => [`back${id}`, shadow(id, look.as === 'ghost')])),
+  ...Object.fromEntries(
+    ALL.map(([id, , look]) => [`back${id}`, id in FRIGHTENED ? hides(id) : known(id, look.as === 'ghost')]),
+  ),
   banner: card.rivals(
     '#241C4A',
     { ...LOOKS.ghost, mood: 'shock' },

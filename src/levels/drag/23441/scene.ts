@@ -1,4 +1,5 @@
 import { actor, grid, lastScene, missing, screenSpot, standing, stripScene } from '../../../common/drag/index.ts';
+import { FollowLevel } from '../22841/FollowLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,14 +22,8 @@ const ROOMS = {
 const ROUND = [8, ...Array.from({ length: 26 }, (_, i) => i + 1).filter((id) => id !== 8)];
 
 const nextTo = (id: number): number => ROUND[(ROUND.indexOf(id) + 1) % ROUND.length] ?? 8;
-/** A guest's scream lights the window of the ghost next door. */
-const answered = (id: number) => {
-  const next = nextTo(id);
-  const [x, y] = ROOMS[next as keyof typeof ROOMS] ?? [0, 0];
-  return texts.lines?.[next]?.[0].endsWith(':ghost') ? [{ at: [x + 40, y + 72] as const, picture: `sill${next}` }] : [];
-};
-
 export default stripScene({
+  kind: FollowLevel,
   id: -23441,
   level,
   texts,
@@ -45,7 +40,6 @@ export default stripScene({
       [
         { at: [x, y + 24] as const, picture: 'glow' },
         { to: nextTo(Number(id)), picture: 'scream', width: 44 },
-        ...answered(Number(id)),
       ],
     ]),
   ),

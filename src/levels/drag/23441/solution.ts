@@ -1,6 +1,9 @@
-import { pullPiece, stripSolution } from '../../../common/drag/stripSolution.ts';
+import { pullPiece } from '../../../common/drag/stripSolution.ts';
 import type { Solution } from '../../../common/level/moves.ts';
+import { fetchAll } from '../22841/following.ts';
 import texts from './texts.ts';
 
-/** Nobody in curlers wants scissors. */
-export default { win: [pullPiece('5', 'bg', '2'), ...stripSolution(texts).win] } satisfies Solution;
+/** Long sleeves want scissors, not a kitchen knife. */
+export default {
+  win: [pullPiece('2', 'bg', '14'), ...fetchAll(texts.tips.map(({ id }) => id ?? ''))],
+} satisfies Solution;

@@ -1,4 +1,5 @@
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
+import { FRIGHTENED } from './index.ts';
 
 /** From 白帕 along the corridors: id, name, voice, what is said, and what the thing in the window has to do with them. */
 const ALL: readonly StripPiece[] = [
@@ -31,29 +32,33 @@ const ALL: readonly StripPiece[] = [
 
 export default stripTexts({
   title: '是鬼先叫的',
-  task: '客人一叫，隔壁的鬼才点灯，看窗台上的东西，猜26位谁在哪屋',
+  task: '鬼屋停电，看窗台上的东西，猜26位谁在哪屋',
   names: { 8: '白帕' },
-  answer: '客人先叫，隔壁的鬼才亮灯，看窗台上的东西，依次是：',
-  pieces: ALL,
+  answer: '窗台上有东西的先猜，一叫，躲着的隔壁就出来，依次是：',
+  // Whoever hides comes by themselves.
+  pieces: ALL.map(([id, name, who, says, tip]): StripPiece => {
+    const [first] = FRIGHTENED[id] ?? [];
+    const neighbour = ALL.find(([one]) => one === first)?.[1];
+    return [id, name, who, says, neighbour ? `${name}躲在${neighbour}隔壁，那边一叫就出来` : tip];
+  }),
   lines: {
     coats: ['衣帽架:man', '我就站着，我没叫'],
-    '16@26': ['找厕所:man', '有钥匙也没用，我来不及了'],
     '20@19': ['吹头发:youngMan', '外头下着呢，我白吹了'],
     '14@15': ['剥蒜的:grandma', '鸡腿不用蒜，你当我没牙'],
     '15@14': ['馋嘴鬼:ghost', '光有刀？菜呢'],
-    '17@9': ['怕光鬼:ghost', '雪地反光，更亮'],
     '9@17': ['怕冷鬼:ghost', '太阳好，可那是人家的仇人'],
-    '3@11': ['刷牙的:man', '肥皂刷牙？我吐泡泡已经够吓人了'],
     '11@3': ['洁癖鬼:ghost', '谁的牙？洗过没有'],
-    '25@24': ['跳舞鬼:ghost', '有歌没灯，白扭'],
     '24@25': ['听歌的:girl', '太闪了，我听不见'],
-    '5@2': ['戴卷的:woman', '剪刀拿走！卷了一晚上'],
-    '6@26': ['迷路鬼:ghost', '钥匙我有三百把，不知道是哪儿的'],
     '18@1': ['贴黄瓜:woman', '那是抹的，我这是凉拌的'],
-    '21@16': ['丢鞋鬼:ghost', '我找鞋，不找纸'],
+    '13@12': ['识字鬼:ghost', '这字太草，我认得它，它不认得我'],
+    '17@25': ['怕光鬼:ghost', '一个太阳都躲不开，这有一百个'],
+    '2@14': ['长袖鬼:ghost', '袖子要剪，不要剁'],
+    '11@21': ['洁癖鬼:ghost', '谁踩的？我刚拖过'],
+    '22@15': ['吃泡面:man', '鸡腿？面袋子上画的那个？'],
+    '23@15': ['闻香鬼:ghost', '我闻过了，尝归他'],
     no1: ['白帕', '别推我！……哦，不是这间'],
     no2: ['白帕', '敲错门了，里头又叫了一声'],
-    no3: ['白帕', '窗台还黑着？先让隔壁的客人叫一声'],
+    no3: ['白帕', '没摆东西的别敲，躲着呢，隔壁一叫就出来'],
   },
   won: ['白帕', '人多，我就不怕人了'],
 });
