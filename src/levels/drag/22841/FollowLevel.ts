@@ -7,6 +7,8 @@ import type { Node } from '../../../engine/scene/Node.ts';
 export interface FollowOptions extends StripOptions {
   /** Whom each of these goes after, by their names: `{ 2: [1, 3] }`, 2 comes as soon as 1 or 3 has a place. */
   after: Readonly<Record<string, readonly (string | number)[]>>;
+  /** How many of those have to be there first: 1. */
+  count?: number;
   /** Seconds between one and the next: 0.25. */
   pace?: number;
 }
@@ -34,11 +36,13 @@ export class FollowLevel extends FreeDragLevel {
   /** The next one whose people are there, and who has a seat. */
   private fetch(): void {
     if (this.phase.isOver) return;
+    const { after, count = 1 } = this.options;
     const there = new Set(this.spots.filter((spot) => spot.active).map((spot) => String(spot.data.piece ?? spot.key)));
     for (const card of this.dict.move?.children ?? []) {
       const piece = card.active ? pieceOf(card) : undefined;
       const name = piece?.key.split(',')[0];
-      if (!piece || !name || !this.options.after[name]?.some((one) => there.has(String(one)))) continue;
+      const known = after[name ?? '']?.filter((one) => there.has(String(one))) ?? [];
+      if (!piece || !name || known.length < count) continue;
       const seat = this.seatFor(name);
       if (!seat) continue;
       card.active = false;

@@ -1,7 +1,16 @@
-import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect } from '../../../common/drag/index.ts';
+import type { FollowOptions } from '../22841/FollowLevel.ts';
+
+const HEROES = Array.from({ length: 25 }, (_, i) => i + 1);
+const tableOf = (hero: number) => Math.ceil(hero / 5);
 
 /** The leader sits already; he may not go out after six. */
 export default {
+  // Who has three friends at a table knows where to sit: one need not know them all.
+  after: Object.fromEntries(
+    HEROES.map((one) => [one, HEROES.filter((other) => other !== one && tableOf(other) === tableOf(one))]),
+  ),
+  count: 3,
   initShowNodeList: ['131'],
   runs: {
     1: [effect('swoosh')],
@@ -24,4 +33,4 @@ export default {
   closing: [effect('steps'), cutTo('dinner')],
   grows: true,
   deductTime: 0,
-} satisfies StripOptions;
+} satisfies FollowOptions;

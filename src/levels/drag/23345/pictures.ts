@@ -104,7 +104,7 @@ const BY_NIGHT: readonly PersonOptions[] = [
   { as: 'empress' },
 ];
 const persona = (i: number) =>
-  silhouette(at(portrait(BY_NIGHT[i] ?? {}), 0, -34, { scale: 1.3 }), light(TEAMS[Math.floor(i / 5)] ?? C.red, 0.3));
+  silhouette(at(portrait(BY_NIGHT[i] ?? {}), 0, -20, { scale: 1.14 }), light(TEAMS[Math.floor(i / 5)] ?? C.red, 0.3));
 const avatar = person({
   strong: true,
   hair: 'spiky',
@@ -122,26 +122,31 @@ const chair = (i: number) => {
     words(NAMES[i]?.[0] ?? '', 33, { colour: '#FFFFFF', line: 6, width: 158 }),
   );
 };
+const juice = stack(cel('M-17,-44H17L12,0H-12z', '#FFFFFF', { inside: fill('M-17,-34H17L12,0H-12z', '#9B3F7A') }));
+/** What each team has ordered. */
+const ORDERED = ['pot-of-food', 'steaming-bowl', 'dumpling', 'bubble-tea', 'shortcake'];
 const table = (row: number) => {
-  const y = row * 236 - 390;
+  const y = row * 330 - 560 + 132;
   const colour = TEAMS[row] ?? C.red;
   return stack(
-    cel(roundRect(-520, y + 66, 1040, 60, 12), light(colour, 0.45), { line: 5 }),
-    line(Array.from({ length: 13 }, (_, i) => `M${i * 80 - 480},${y + 72}v48`).join(''), light(colour, 0.75), 14),
+    fill(ellipse(0, y + 44, 330, 54), '#D9A873', { opacity: 0.6 }),
+    cel(path`M-318,${y}V${y + 26}Q-300,${y + 84} 0,${y + 84}T318,${y + 26}V${y}z`, colour, { line: 5 }),
+    cel(ellipse(0, y, 318, 58), light(colour, 0.55), { line: 5 }),
+    prop(ORDERED[row] ?? '', 84, { x: 0, y: y + 6 }),
+    [-210, -110, 110, 210].map((x, i) => at(juice, x, y + (i % 2 ? 34 : 22))),
   );
 };
 const room = stack(
-  fill('M-540,-760H540V760H-540z', '#F7DDB5'),
-  line(Array.from({ length: 20 }, (_, i) => `M${i * 56 - 532},-760V760`).join(''), '#F2CFA0', 14),
+  fill('M-540,-980H540V980H-540z', '#F7DDB5'),
+  line(Array.from({ length: 20 }, (_, i) => `M${i * 56 - 532},-980V980`).join(''), '#F2CFA0', 14),
   [0, 1, 2, 3, 4].map((row) => table(row)),
 );
 
-const juice = stack(cel('M-17,-44H17L12,0H-12z', '#FFFFFF', { inside: fill('M-17,-34H17L12,0H-12z', '#9B3F7A') }));
 /** Who stands to attention, from the door to us: left, right, left, right. */
 const GUARD = [[4], [18], [12], [7], [5], [15], [3], [11]] as const;
 
 export default pictures('f23345', {
-  wall: framed(room, -530, -740, 1060, 1480),
+  wall: framed(room, -530, -970, 1060, 1940),
   feast: stack(
     cel(ellipse(0, 0, 300, 66), '#E0453A', { line: 6 }),
     steaming(prop('pot-of-food', 130, { x: 180, y: -30 })),

@@ -1,20 +1,23 @@
 import {
   actor,
   firstPicture,
-  grid,
   lastScene,
   missing,
   screenSpot,
   standing,
   stripScene,
+  type XY,
 } from '../../../common/drag/index.ts';
+import { FollowLevel } from '../22841/FollowLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const CHAIRS = grid(
-  [1, 6, 11, 16, 21].map((first) => [0, 1, 2, 3, 4].map((i) => first + i)),
-  [206, 236],
-  390,
+/** Five round tables, one below the other: three sit behind each, and one at either end. */
+const CHAIRS: Readonly<Record<string, XY>> = Object.fromEntries(
+  Array.from({ length: 25 }, (_, i): [number, XY] => {
+    const seat = (i % 5) - 2;
+    return [i + 1, [seat * 204, 560 - Math.floor(i / 5) * 330 + ([44, 26, -52][Math.abs(seat)] ?? 0)]];
+  }),
 );
 
 /** Two rows at the long table, the nearest last. */
@@ -30,6 +33,7 @@ const GUARDS = [
 ] as const;
 
 export default stripScene({
+  kind: FollowLevel,
   id: -23345,
   level,
   texts,
@@ -37,10 +41,10 @@ export default stripScene({
   size: [128, 144],
   clues: [0, -94],
   plates: false,
-  chart: [1060, 1480],
+  chart: [1060, 1940],
   zoom: [1, 0.7],
-  start: -370,
-  spots: [...Object.entries(CHAIRS), ['131', [0, 632]]],
+  start: -500,
+  spots: [...Object.entries(CHAIRS), ['131', [0, 824]]],
   // The cable of their nights runs on from friend to friend, and begins with the leader.
   links: Object.fromEntries(
     Object.keys(CHAIRS).map((id) => [
@@ -52,7 +56,7 @@ export default stripScene({
       },
     ]),
   ),
-  front: [standing('feast', [0, 528])],
+  front: [standing('feast', [0, 720])],
   over: [missing(), firstPicture('chat')],
   above: [
     lastScene(

@@ -40,14 +40,14 @@ export default stripTexts({
   title: '会长今年八岁',
   task: '网上的队友头回见面，给25位对上绰号',
   names: { 131: '程果' },
-  answer: '围巾跟桌子一个颜色的是一队，绰号说的是白天的手艺，从上到下：',
+  answer: '围巾跟桌子同色的一队，认出三个，剩下的自己坐好，从上到下：',
   pieces: HEROES.map(
     ([nick, job, who, says, thing], i): StripPiece => [
       i + 1,
       job,
       who,
       says,
-      `“${nick}”白天是拿着${thing}的${job}，坐这儿，图可以拖动`,
+      `“${nick}”白天是拿着${thing}的${job}，坐这儿`,
     ],
   ),
   lines: {
@@ -69,7 +69,7 @@ export default stripTexts({
     '21@22': ['钓鱼佬:man', '轻是轻，我三小时没动过脚'],
     no1: ['程果', '围巾什么颜色，就是哪队的'],
     no2: ['程果', '别光看手里的，想想白天干哪行'],
-    no3: ['程果', '再坐错，替我写一页作业'],
+    no3: ['程果', '认不全没事，一桌认出三个就行'],
   },
   won: ['严丽', '会长，作业呢？'],
 });
