@@ -33,13 +33,13 @@ import {
   put,
   repaired,
   rod,
+  rollingPin,
   roundRect,
   silhouette,
   stack,
   stool,
   sunflowerSeeds,
   thermos,
-  washingMachine,
   words,
 } from '../../../../kit/index.ts';
 
@@ -121,15 +121,32 @@ const room = ownScreen(
   [460, 640, 850].map((x) => cel(path`M${x - 12},722h24l-12,30z`, '#8A5A3C')),
 );
 
+/** Warm air behind glass, and no water. */
+const dryer = stack(
+  cel(roundRect(-75, -150, 150, 150, 12), '#F4F5FB', { inside: line('M-75,-118H75', '#C9D3E2', 5) }),
+  cel(ellipse(48, -134, 8), C.orange, { line: 3 }),
+  line('M-58,-134H-10', '#8E9BBE', 7),
+  cel(ellipse(0, -58, 50), '#C9D3E2'),
+  cel(ellipse(0, -58, 39), '#FFC08A', { line: 4 }),
+  prop('t-shirt', 46, { x: -4, y: -50, turn: 34, line: 3 }),
+  line('M-20,-90q8,-8 0,-16M0,-92q8,-8 0,-16M20,-90q8,-8 0,-16', '#FF7A4A', 5),
+);
+/** He kneads it every evening. */
+const DOUGH = stack(
+  cel('M-30,12C-40,-22 -14,-26 2,-20C26,-30 42,-6 30,12Q0,24 -30,12z', '#FFF0CC', { line: 3.5 }),
+  line('M-12,-6q6,8 14,2M8,-8q6,8 12,0', '#DDB77A', 4),
+  at(rollingPin(64), 0, -30, { turn: 70 }),
+);
+
 /** Who has signed, and what they are good at. */
 const OWES: Readonly<Record<string, readonly [face: Drawing, gift: Drawing]>> = {
   ye: [head(LOOKS.grandpa), prop('newspaper', 60)],
-  bai: [head(LOOKS.ghost), prop('snowflake', 60)],
-  mum: [head({ ...LOOKS.yanLi, mood: 'angry' }), prop('loudspeaker', 60)],
+  bai: [head(LOOKS.ghost), prop('scarf', 60)],
+  mum: [head({ ...LOOKS.yanLi, mood: 'angry' }), prop('rooster', 60)],
   nai: [head(LOOKS.grandma), prop('microphone', 60)],
   guo: [head(LOOKS.chengGuo), prop('flashlight', 60)],
   cat: [prop('cat-face', 60), prop('paw-prints', 60)],
-  nuo: [head(LOOKS.chengNuo), prop('flexed-biceps', 60)],
+  nuo: [head(LOOKS.chengNuo), DOUGH],
   ma: [head(LOOKS.rider), prop('package', 60)],
   ke: [head(LOOKS.xuKe), prop('rabbit-face', 60)],
   he: [head(LOOKS.heManyi), prop('ear', 60)],
@@ -165,6 +182,20 @@ export default pictures('f23577', {
     },
   ),
   basin: basin(150),
+  shells: stack(
+    [
+      [-104, -4],
+      [-84, -22],
+      [-62, -6],
+      [6, 2],
+      [40, 0],
+      [84, -6],
+      [-26, -2],
+      [66, -30],
+    ].map(([x = 0, y = 0], i) =>
+      at(cel('M0,-13Q10,4 0,11Q-10,4 0,-13z', i % 2 ? '#4A4458' : '#FFF6E3', { line: 3 }), x, y, { turn: i * 47 }),
+    ),
+  ),
   tie: stack(cel('M-10,0H10L6,14L14,62L0,80L-14,62L-6,14z', C.red, { line: 4 })),
   stool: stool({ width: 110, colour: '#7A4632' }),
   seat: stool({ width: 130, colour: '#7A4632' }),
@@ -302,7 +333,7 @@ export default pictures('f23577', {
       live('heManyi', { pose: 'sit', armsDo: ['hips', 'hips'], mood: 'smug', bears: { chest: listening } }),
     ],
     11: [
-      pledged(at(washingMachine({ width: 150 }), 0, 0, { scale: 1.3 }), 60, -160),
+      pledged(at(dryer, 0, 0, { scale: 1.3 }), 60, -160),
       live('thief', {
         pose: 'run',
         armsDo: ['up', 'hips'],

@@ -28,6 +28,7 @@ export default tokenScene({
   innocent: [thing('family', [-40, 372]), thing('thermos', [322, -268])],
   figures: ['1new', '2new', '3new', '4new', '5new', '7new', '8new', '9new', '10new', '11new'],
   front: [
+    standing('shells', [-40, -336], { active: false }),
     standing('seat', [-160, -300], { active: false }),
     actor('fang', [-146, -300], { scale: 0.84 }),
     standing('frame', [190, -290], { active: false }),
