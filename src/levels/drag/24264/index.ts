@@ -4,6 +4,8 @@ export default {
   closing: [cutTo('end'), effect('brake')],
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
   traps: [11],
+  /** Noodles come last or get cold again, players need a gate, a bouquet its flowers, and the god of long life a peach to hold. */
+  needs: { 2: [6, 7, 10], 5: [3], 8: [1], 9: [6] },
   runs: {
     1: [effect('magic')],
     2: [effect('pour')],

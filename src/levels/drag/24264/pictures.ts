@@ -41,6 +41,29 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+/** Layers of ragged petals, the innermost around yellow. */
+const petals = (radius: number, count: number) =>
+  path`M${radius},0${Array.from({ length: count }, (_, i) => {
+    const [mid, end] = [((i + 0.5) * 2 * Math.PI) / count, ((i + 1) * 2 * Math.PI) / count];
+    return `Q${Math.cos(mid) * radius * 1.42},${Math.sin(mid) * radius * 1.42} ${Math.cos(end) * radius},${Math.sin(end) * radius}`;
+  }).join('')}z`;
+const blossom = (size: number, isDry: boolean) =>
+  isDry
+    ? at(
+        stack(
+          cel(petals(size * 0.3, 7), '#A8735E', { line: 3 }),
+          cel(petals(size * 0.17, 6), '#C08A6E', { line: 3 }),
+          line(path`M${size * 0.2},${size * 0.3}v14M${-size * 0.2},${size * 0.32}v10`, '#A8735E', 8),
+        ),
+        0,
+        12,
+      )
+    : stack(
+        cel(petals(size * 0.46, 9), '#F0679A'),
+        cel(petals(size * 0.32, 8), '#FF96BC', { line: 3 }),
+        cel(petals(size * 0.18, 6), '#FFC6DA', { line: 3 }),
+        fill(ellipse(0, 0, size * 0.09), '#FFD23F'),
+      );
 const peony = (state: 'dry' | 'bloom' | 'bare') =>
   potted(
     onFeet(
@@ -52,15 +75,18 @@ const peony = (state: 'dry' | 'bloom' | 'bare') =>
               [-30, -24, 54],
               [26, -34, 60],
               [0, -66, 56],
-            ].map(([x, y, s]) =>
-              state === 'bloom'
-                ? prop('hibiscus', Number(s), { x: Number(x), y: Number(y) })
-                : prop('wilted-flower', Number(s) * 0.8, { x: Number(x), y: Number(y), line: 3 }),
-            ),
+            ].map(([x, y, s]) => at(blossom(Number(s) + 8, state === 'dry'), Number(x), Number(y))),
       ),
     ),
     { width: 92 },
   );
+/** Cut from that pot. */
+const bouquet = stack(
+  cel('M-52,-10H52L12,84H-12z', '#FFF0CC', { inside: line('M-20,-10L-4,84M20,-10L4,84', '#E8C98A', 4) }),
+  at(blossom(70, false), -40, -26),
+  at(blossom(70, false), 40, -26),
+  at(blossom(80, false), 0, -52),
+);
 const arch = (up: boolean) =>
   up
     ? stack(
@@ -267,7 +293,7 @@ export default pictures('f24264', {
     ],
     8: [
       live('xuKe', { pose: 'cheeks', mood: 'shock' }),
-      live('xuKe', { pose: 'hug', mood: 'happy', hugs: prop('bouquet', 150) }),
+      live('xuKe', { pose: 'hug', mood: 'happy', hugs: bouquet }),
       live('xuKe', { ...ke, outfit: 'pyjamas', mood: 'sleep', wears: [['sleepMask', '#9B78F0']] }),
     ],
     9: [scrollOf(1), scrollOf(2), scrollOf(0)],
