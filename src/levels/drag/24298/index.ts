@@ -15,7 +15,7 @@ import {
 const thaws = (noise: string, ...more: Step[]): Step[] => [
   effect(noise),
   ...more,
-  moveBy('meadow', { scale: 0.065 }, 0.4),
+  together(moveBy('meadow', { scale: 0.065 }, 0.4), moveBy('summer', { scale: 0.075 }, 0.4)),
 ];
 
 const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -25,8 +25,8 @@ const refuses = (who: string) =>
 
 /** When the stall is warm there is still nobody: the first lolly is for the one who stands in the steam all day, in his vest. */
 export default {
-  // Soup gets cold in the wind, frost wants steam, and what is frozen to the ground a fire.
-  needs: { 2: [3], 6: [3], 8: [5], 9: [1] },
+  // Soup gets cold in the wind, frost wants steam, what is frozen to the ground a fire, and so do hands and seats.
+  needs: { 2: [3], 4: [5], 6: [3], 7: [8], 8: [5], 9: [1] },
   rules: [
     {
       on: 'lolly',
@@ -41,10 +41,14 @@ export default {
   ],
   closing: [
     effect('bustle'),
-    hide(['next', 'baker', 'snowman', 'lollies']),
+    hide(['next', 'baker', 'snowman', 'lollies', 'new_7', 'new_8']),
     wear('nai', 'whole', 2),
     wear('ye', 'whole', 2),
-    together(moveTo('meadow', { scale: 0.84 }, 0.3), show(['queue', 'undresses'], 0.3)),
+    together(
+      moveTo('meadow', { scale: 0.84 }, 0.3),
+      moveTo('summer', { scale: 0.9 }, 0.3),
+      show(['queue', 'undresses'], 0.3),
+    ),
   ],
   runs: {
     1: thaws('till'),

@@ -15,6 +15,7 @@ import {
   head,
   INK,
   line,
+  onFeet,
   ownScreen,
   path,
   person,
@@ -70,6 +71,13 @@ const meadow = stack(
       ? line(path`M${x - 9},${y}l-5,-15M${x},${y}v-19M${x + 9},${y}l5,-15`, '#5FA348', 5)
       : prop('blossom', 30, { x, y, line: 2.5 });
   }),
+);
+/** And its own piece of sky, which the snow stays out of. */
+const summer = stack(
+  fill('M-456,0C-456,-820 456,-820 456,0z', '#FFFFFF', { opacity: 0.5 }),
+  fill('M-436,0C-436,-790 436,-790 436,0z', gradient(['#4FC3FF', '#FFF0B0'])),
+  at(onFeet(prop('palm-tree', 360)), 330, 0),
+  at(onFeet(prop('palm-tree', 400)), -330, 0, { flip: true }),
 );
 const fan = stack(
   cel('M-40,-20C-44,-66 44,-66 40,-20Q0,14 -40,-20z', '#D9C07A', {
@@ -143,6 +151,7 @@ const horn = (warm: boolean) =>
 export default pictures('f24298', {
   bg: winter,
   meadow,
+  summer,
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('dots', '#4F8FC9'),
@@ -162,7 +171,12 @@ export default pictures('f24298', {
       whole: [
         { outfit: 'winter', colour: '#8FB0E0', skin: '#BFD3F2', mood: 'scared', pose: 'crossed', look: 1 },
         { outfit: 'winter', colour: '#E86A8C', mood: 'happy', pose: 'wave' },
-        { outfit: 'flowered', mood: 'laugh', armsDo: ['hips', { to: [70, 210] }], holds: [undefined, at(fan, 0, -30)] },
+        {
+          outfit: 'flowered',
+          mood: 'laugh',
+          armsDo: ['hips', { to: [70, 210] }],
+          holds: [undefined, popsicle(90, C.teal)],
+        },
       ],
     },
   ),

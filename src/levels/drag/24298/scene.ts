@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
+    standing('summer', [0, -190], { scale: 0.14 }),
     thing('meadow', [0, -300], { scale: 0.16 }),
     standing('undresses', [-272, -170], { active: false, scale: 0.72 }),
     standing('mast', [0, -60]),

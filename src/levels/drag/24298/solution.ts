@@ -7,7 +7,7 @@ export default {
     wait(2),
     drag('token9', 'area_2'),
     wait(1),
-    ...spend(1, 3, 2, 6, 4, 5, 8, 7, 9),
+    ...spend(3, 2, 6, 5, 4, 8, 7, 1, 9),
     drag('lolly', 'baker'),
   ],
 } satisfies Solution;
