@@ -1,6 +1,7 @@
 /** Ten minutes before closing time in another world's office: everybody in the queue has worn a crown. */
 import {
   at,
+  bodyOf,
   bust,
   card,
   cel,
@@ -9,6 +10,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  fit,
   framed,
   guest,
   halfHidden,
@@ -59,6 +61,17 @@ const YEARS: Record<number, string> = {
   12: '7年',
   8: '1个月',
   15: '27天',
+};
+/** Eight have lost the figure and only know how they came by it: from a birthday, a colleague, or two posts in a row. */
+const RIDDLES: Readonly<Record<number, readonly [string, string]>> = {
+  19: ['八岁到', '六十九'],
+  6: ['比爷爷', '少一年'],
+  3: ['比万历', '少一年'],
+  4: ['开元29', '天宝15'],
+  10: ['实习十年', '转正三十'],
+  18: ['跟朱元璋', '一样长'],
+  7: ['比唐太宗', '少一年'],
+  13: ['比武则天', '多一年'],
 };
 /** How many? So many years. */
 const ROWS = [
@@ -155,7 +168,7 @@ const EMPERORS: Readonly<Record<number, readonly [look: PersonOptions, free: Dra
   8: [{ wears: ['beadCrown', 'freckles'], mood: 'shock' }, prop('chair', 84), { outfit: 'tee', mood: 'cry' }],
   15: [{ age: 'child', wears: ['beadCrown'], mood: 'cry' }, prop('lollipop', 84), { outfit: 'kid', mood: 'laugh' }],
 };
-const PUSHING = [14, 17, 6, 16, 25];
+const PUSHING = [14, 17, 9, 16, 25];
 const ROBES = ['#F2B33D', '#E0653A', '#C8342F', '#7E5AA8', '#3F7FA8', '#4E9A6A'];
 const card1 = (text: string) =>
   stack(
@@ -163,12 +176,48 @@ const card1 = (text: string) =>
     cel(roundRect(-36, -20, 72, 42, 6), '#FFFFFF', { line: 4 }),
     at(words(text, 24, { colour: '#C8342F', width: 64 }), 0, 1),
   );
-const emperor = (id: number) =>
-  portrait({ outfit: 'emperor', colour: ROBES[id % 6], ...EMPERORS[id]?.[0] }, card1(YEARS[id] ?? ''), {
-    side: 74,
-    x: 24,
-    y: 46,
-  });
+const card2 = (lines: readonly [string, string]) =>
+  stack(
+    cel(roundRect(-50, -30, 100, 60, 6), '#FFF6C8', { line: 4 }),
+    lines.map((text, i) => at(words(text, 24, { colour: '#C8342F', width: 92 }), 0, i * 26 - 13)),
+  );
+/** A court hat for the warm half of the year: red silk over straw, a pearl on top. */
+const summerHat = stack(
+  cel('M-96,-26C-54,-60 -20,-92 0,-98C20,-92 54,-60 96,-26Q54,-8 0,-8T-96,-26z', '#F6E7C0', {
+    inside: stack(
+      fill('M0,-110L-66,-34L-44,-24L-22,-32L0,-20L22,-32L44,-24L66,-34z', '#D8303F'),
+      line('M0,-98L-44,-30M0,-98L-20,-34M0,-98V-28M0,-98L20,-34M0,-98L44,-30', '#A81F30', 4),
+      line('M-96,-20Q-54,-2 0,-2T96,-20', '#FFD34F', 12),
+    ),
+  }),
+  cel(ellipse(0, -104, 10), '#FFD34F', { line: 3.5 }),
+  cel(ellipse(0, -118, 7), '#FFFFFF', { line: 3 }),
+);
+const AT_COURT = [19, 6, 18, 24];
+const robed = (id: number): PersonOptions => {
+  const look = { outfit: 'emperor', colour: ROBES[id % 6], ...EMPERORS[id]?.[0] } as const;
+  return AT_COURT.includes(id) ? { ...look, wears: look.wears?.filter((one) => one !== 'bambooHat') } : look;
+};
+/** The hat on somebody whose feet are at the origin. */
+const hatOf = (id: number) => {
+  const { headY, head } = bodyOf(robed(id));
+  return AT_COURT.includes(id) ? at(summerHat, 0, headY, { scale: head }) : stack();
+};
+const emperor = (id: number) => {
+  const riddle = RIDDLES[id];
+  const paper = riddle ? card2(riddle) : card1(YEARS[id] ?? '');
+  const place = riddle ? { side: 98, x: 12, y: 40 } : { side: 74, x: 24, y: 46 };
+  if (!AT_COURT.includes(id)) return portrait(robed(id), paper, place);
+  const cut = bodyOf(robed(id)).shoulderY + 46;
+  const body = stack(bust(robed(id), 46), at(hatOf(id), 0, -cut));
+  return framed(
+    stack(at(body, -4, 72, { scale: 0.57 }), at(fit(paper, place.side, place.side), place.x, place.y)),
+    -63,
+    -71,
+    126,
+    142,
+  );
+};
 /** In a seat of the hall their papers have to be seen above its edge. */
 const seated = (id: number) => framed(at(emperor(id), 0, -15, { scale: 0.82 }), -63, -71, 126, 142);
 const retired = (id: number) => {
@@ -209,8 +258,8 @@ const rail = (i: number) =>
 const office = stack(
   fill('M-500,-830H500V-530H-500z', '#5FA79A'),
   fill('M-230,-830H230V-600H-230z', '#FFE9B8'),
-  at(clock({ size: 66, hour: 4.83 }), 150, -764),
-  at(plaque('退休窗口', 30, { colour: '#C8342F' }), -286, -772),
+  at(clock({ size: 66, hour: 4.83 }), -150, -736),
+  at(plaque('退休窗口', 30, { colour: '#C8342F' }), -286, -742),
 );
 const desk = stack(
   cel('M-400,-656H400V-630H-400z', '#C98A54'),
@@ -307,20 +356,8 @@ export default pictures('f23150', {
     at(plaque('退休窗口', 52, { colour: '#C8342F' }), 640, 508),
     LONGER.map(([id, x, y, mood]) =>
       stack(
-        at(
-          person({
-            ...EMPERORS[id]?.[0],
-            outfit: 'emperor',
-            colour: ROBES[id % 6],
-            mood,
-            look: 1,
-            pose: 'crossed',
-          }),
-          x,
-          y,
-          { scale: 1.1 },
-        ),
-        at(plaque(YEARS[id] ?? '', 30, { ink: '#C8342F' }), x, y - 424),
+        at(stack(person({ ...robed(id), mood, look: 1, pose: 'crossed' }), hatOf(id)), x, y, { scale: 1.1 }),
+        at(plaque(YEARS[id] ?? '', 30, { ink: '#C8342F' }), x, y - (AT_COURT.includes(id) ? 190 : 424)),
       ),
     ),
   ),
@@ -368,7 +405,7 @@ export default pictures('f23150', {
       { scale: 0.5 },
     ],
     [
-      bust({ ...EMPERORS[19]?.[0], outfit: 'emperor', colour: ROBES[1], look: -1, shadow: false }, 40),
+      stack(bust({ ...robed(19), look: -1, shadow: false }, 40), at(hatOf(19), 0, -(bodyOf(robed(19)).shoulderY + 40))),
       244,
       176,
       { scale: 0.5 },

@@ -16,7 +16,7 @@ export default rankScene({
     ...[-262, -140, 6, 132, 236].map((x, i) => sprite(`push${i}=push${i}`, { at: [x, 540], ownOrigin: true })),
     sprite('rope=rope', { at: [0, 540], ownOrigin: true }),
   ],
-  innocent: [actor('clerk', [0, 534], { scale: 0.74 }), thing('dowager', [296, 606])],
+  innocent: [actor('clerk', [0, 548], { scale: 0.65 }), thing('dowager', [296, 606])],
   front: Array.from({ length: 10 }, (_, i) =>
     sprite(`rail${i}=rail${i}`, { at: [0, 554 - DOWN - i * 136], ownOrigin: true }),
   ),
@@ -42,5 +42,5 @@ export default rankScene({
     [4, 5, 6, 7],
     [8, 9, 10],
   ],
-  start: -470,
+  start: -424,
 });
