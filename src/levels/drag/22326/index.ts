@@ -11,9 +11,10 @@ const counts: Step = writeNext(
   Array.from({ length: 15 }, (_, i) => tally(Math.round(((i + 1) * 37) / 15))),
 );
 
-/** Whoever wears a thing's colour hides there; the yellow sheet has a hole, but somebody else wears yellow: the seeker. He falls asleep at thirty-seven, and the umbrella tiptoes over to him. */
+/** A colour leaves two places open, and what somebody does for a living decides; under a bench one is only hidden when somebody sits on it. The yellow sheet has a hole, but somebody else wears yellow: the seeker. He falls asleep at thirty-seven, and the umbrella tiptoes over to him. */
 export default {
   again: true,
+  needs: { 4: [5] },
   runs: {
     ...Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [counts]])),
     12: [counts, hide('parasol')],

@@ -3,7 +3,6 @@ import {
   at,
   barrel,
   bust,
-  C,
   card,
   cel,
   centred,
@@ -50,23 +49,25 @@ const people: Record<string, PersonOptions> = {
   1: { ...LOOKS.doctor },
   2: look(1, { sex: 'f', hair: 'wavy', outfit: 'dress', colour: '#FFD23D' }),
   3: look(2, { sex: 'm', hair: 'fringe', colour: '#FF9CC0', legs: '#FF86AE' }),
-  4: look(3, { sex: 'm', hair: 'crew', outfit: 'tee', colour: '#D08A48', legs: '#A8673A' }),
-  5: { ...LOOKS.boss, outfit: 'checked', colour: '#B9B6C6', legs: '#8A879C' },
-  6: look(5, { sex: 'm', hair: 'receding', outfit: 'tee', colour: '#6B4432', legs: '#57372A' }),
+  4: look(3, { sex: 'm', hair: 'crew', outfit: 'apron', colour: '#8A5A3C', legs: '#6B4432' }),
+  5: { ...LOOKS.boss, colour: '#A9AEC2', legs: '#979DB3' },
+  6: look(5, { sex: 'm', hair: 'receding', outfit: 'tee', colour: '#8A5A3C', legs: '#6B4432' }),
   7: look(6, { sex: 'm', hair: 'short', outfit: 'tee', colour: '#E8C45A', legs: '#C9A23F', wears: ['strawHat'] }),
   8: look(7, { sex: 'f', hair: 'tail', outfit: 'dungarees', colour: '#3F7FD0', legs: '#3F7FD0' }),
   9: { ...LOOKS.yanLi, colour: '#3FA85A', legs: '#2F8A48' },
   10: { sex: 'f', age: 'old', hair: 'long', hairColour: 'white', outfit: 'robe', colour: '#B5713F' },
   11: { ...LOOKS.duanAn, colour: '#A9AEC2', legs: '#979DB3', wears: ['moustache', ['cap', '#979DB3']] },
   12: look(11, { sex: 'm', hair: 'spiky', colour: '#7B5CE8', legs: '#5F45C4' }),
-  13: look(12, { sex: 'f', hair: 'bun', outfit: 'dress', colour: C.orange }),
+  13: look(12, { sex: 'f', hair: 'bun', outfit: 'dress', colour: '#F0703A' }),
   14: look(13, { sex: 'm', hair: 'curly', outfit: 'hoodie', colour: '#3D3550', legs: '#2E283F' }),
-  15: look(14, { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#E0453A', wears: [['beret', '#E0453A']] }),
+  15: look(14, { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#F0603A', wears: [['beret', '#F0603A']] }),
 };
 const who = (id: number, more: PersonOptions = {}): PersonOptions => ({ ...people[id], shadow: false, ...more });
 const face = (id: number, mood: PersonOptions['mood'] = 'shy', more: PersonOptions = {}) =>
   small(centred(headOf(who(id, { mood, ...more }))), 0.5);
 const up = (id: number, more: PersonOptions = {}) => centred(small(person(who(id, more)), 0.4));
+/** Pulled out of the barrel, everybody holds on to the clothes line. */
+const DANGLES: PersonOptions = { mood: 'happy', armsDo: ['up', 'up'], legsDo: [{ to: [-46, 26] }, { to: [30, 10] }] };
 /** Whoever hides asks everybody else for silence. */
 const hush = (head: Drawing, y = 0): Drawing =>
   stack(
@@ -141,7 +142,7 @@ export default pictures('f22326', {
     rod('M0,-90V70', '#D9965A', 8),
     [-8, 8, -22, 22, 0].map((x) => rod(path`M0,66q${x},16 ${x * 1.3},42`, '#F7F1FF', 8, { line: 4 })),
   ),
-  ...Object.fromEntries(Object.keys(people).map((id) => [id, up(Number(id), { mood: 'happy' })])),
+  ...Object.fromEntries(Object.keys(people).map((id) => [id, up(Number(id), DANGLES)])),
   '1new': hung(1, 'wink'),
   '2new': at(
     small(

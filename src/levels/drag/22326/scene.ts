@@ -39,6 +39,6 @@ export default pileScene({
     12: { at: [-120, -190], turns, z: 2 },
     7: { at: [-300, -150], turns, z: 2 },
     15: { at: [322, 24], turns, z: 1 },
-    10: { at: [346, 144], turns, z: 0 },
+    10: { at: [118, 118], turns, z: 0 },
   },
 });
