@@ -45,8 +45,13 @@ const BABIES: readonly (readonly [id: number, toy: string, goes: string, colour:
   [10, 'blossom', 'honeybee', '#E9C3F5', { mood: 'talk' }],
   [11, 'butterfly', 'bug', '#FFCF8A', { mood: 'smug' }],
   [12, 'star', 'telescope', '#C9B8F0', { mood: 'cry' }],
-  ...[52, 53, 54].map((id) => [id, 'teddy-bear', 'honey-pot', '#BFE8C0', { mood: 'shy' }] as const),
+  // Triplets are known by their curls: two of them got somebody else's quilt after the bath.
+  [52, 'teddy-bear', 'honey-pot', '#BFE8C0', { mood: 'shy', hair: 'curly', hairColour: 'red' }],
+  [53, 'duck', 'honey-pot', '#FFE07A', { mood: 'shy', hair: 'curly', hairColour: 'red' }],
+  [54, 'fish', 'honey-pot', '#A9E0F2', { mood: 'shy', hair: 'curly', hairColour: 'red' }],
 ];
+/** Whose cots stand in this room; the others look on at the end. */
+const HERE = [1, 3, 5, 7, 12, 52, 53, 54];
 const LAMP = stack(
   cel(roundRect(-13, -27, 26, 56, 8), '#3A3355', { line: 4 }),
   fill(ellipse(0, -15, 7), C.red),
@@ -194,7 +199,7 @@ export default pictures('f22825', {
     relatives.map((look, i) => at(small(filming(look, blindOnScreen), 0.78), (i - 2) * 156 - 34, i % 2 ? 16 : 0)),
   ),
   ...Object.fromEntries(
-    BABIES.flatMap(([id, toy, goes, colour, look]) => [
+    BABIES.filter(([id]) => HERE.includes(id)).flatMap(([id, toy, goes, colour, look]) => [
       [id, baby(toy, colour, look)],
       [`${id}place`, cot(goes)],
       [`${id}new`, tuckedIn(toy, colour, look)],

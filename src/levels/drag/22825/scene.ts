@@ -3,8 +3,8 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** Cots from the upper left, and who lies there since the bath. */
-const COTS = [1, 2, 52, 3, 4, 5, 6, 7, 53, 8, 54, 9, 10, 11, 12];
-const cot = (i: number): XY => [((i % 5) - 2) * 148 - 18, 160 - Math.floor(i / 5) * 122];
+const COTS = [1, 52, 3, 5, 53, 7, 12, 54];
+const cot = (i: number): XY => [((i % 4) - 1.5) * 182 - 26, 128 - Math.floor(i / 4) * 178];
 
 export default pileScene({
   id: -22825,
@@ -21,5 +21,5 @@ export default pileScene({
     standing('family', [0, -476]),
   ],
   above: [lastScene('teach')],
-  pieces: Object.fromEntries(COTS.map((id, i) => [id, { at: cot(i), in: COTS[(i + 4) % 15], turns: true }])),
+  pieces: Object.fromEntries(COTS.map((id, i) => [id, { at: cot(i), in: COTS[(i + 3) % 8], turns: true, scale: 1.3 }])),
 });
