@@ -34,30 +34,15 @@ import {
 /** What is on the quilt, and what hangs over the cot because it goes with it. */
 const BABIES: readonly (readonly [id: number, toy: string, goes: string, colour: string, look: PersonOptions])[] = [
   [1, 'duck', 'bathtub', '#FFE07A', { face: { eyes: 'down', brow: 0, lift: 0, mouth: 'laugh' } }],
-  [2, 'automobile', 'traffic', '#FFB08A', { mood: 'angry' }],
   [3, 'rocket', 'ringed-planet', '#B9C4F5', { mood: 'sleep' }],
-  [4, 'carrot', 'rabbit-face', '#FFC3D6', { mood: 'calm', hair: 'mohawk' }],
   [5, 'fish', 'cat-face', '#A9E0F2', { mood: 'shock' }],
-  [6, 'bone', 'dog-face', '#F9B4C0', { mood: 'laugh' }],
   [7, 'sailboat', 'anchor', '#BFE3FF', { mood: 'doubt' }],
-  [8, 'crescent-moon', 'owl', '#9FA8E8', { mood: 'wink' }],
-  [9, 'banana', 'monkey-face', '#FFF0A8', { mood: 'happy' }],
-  [10, 'blossom', 'honeybee', '#E9C3F5', { mood: 'talk' }],
-  [11, 'butterfly', 'bug', '#FFCF8A', { mood: 'smug' }],
   [12, 'star', 'telescope', '#C9B8F0', { mood: 'cry' }],
   // Triplets are known by their curls: two of them got somebody else's quilt after the bath.
   [52, 'teddy-bear', 'honey-pot', '#BFE8C0', { mood: 'shy', hair: 'curly', hairColour: 'red' }],
   [53, 'duck', 'honey-pot', '#FFE07A', { mood: 'shy', hair: 'curly', hairColour: 'red' }],
   [54, 'fish', 'honey-pot', '#A9E0F2', { mood: 'shy', hair: 'curly', hairColour: 'red' }],
 ];
-/** Whose cots stand in this room; the others look on at the end. */
-const HERE = [1, 3, 5, 7, 12, 52, 53, 54];
-const LAMP = stack(
-  cel(roundRect(-13, -27, 26, 56, 8), '#3A3355', { line: 4 }),
-  fill(ellipse(0, -15, 7), C.red),
-  fill(ellipse(0, 1, 7), C.yellow),
-  fill(ellipse(0, 17, 7), C.green),
-);
 const baby = (toy: string, colour: string, look: PersonOptions) =>
   at(stack(bundle(look, colour), prop(toy, 48, { y: 46, line: 3.5 })), 0, 0, { scale: 0.62 });
 /** All pictures of a cot have the same middle: that of whoever lies in it. */
@@ -71,7 +56,7 @@ const cot = (goes: string) =>
       cel(roundRect(-36, -34, 72, 34, 12), '#FFFFFF', { line: 3 }),
       // The sign is part of this bed.
       cel(roundRect(33, -50, 55, 60, 10), '#FFE9A0', { line: 4 }),
-      goes === 'traffic' ? at(LAMP, 60, -20, { scale: 0.86 }) : prop(goes, 42, { x: 60, y: -20, line: 3 }),
+      prop(goes, 42, { x: 60, y: -20, line: 3 }),
     ),
   );
 const tuckedIn = (toy: string, colour: string, look: PersonOptions) =>
@@ -199,7 +184,7 @@ export default pictures('f22825', {
     relatives.map((look, i) => at(small(filming(look, blindOnScreen), 0.78), (i - 2) * 156 - 34, i % 2 ? 16 : 0)),
   ),
   ...Object.fromEntries(
-    BABIES.filter(([id]) => HERE.includes(id)).flatMap(([id, toy, goes, colour, look]) => [
+    BABIES.flatMap(([id, toy, goes, colour, look]) => [
       [id, baby(toy, colour, look)],
       [`${id}place`, cot(goes)],
       [`${id}new`, tuckedIn(toy, colour, look)],
@@ -210,7 +195,7 @@ export default pictures('f22825', {
     // The real ones look on from their beds, each with a thought of its own.
     STARES.flatMap((mood, i) => {
       const right = i > 3;
-      const [, toy, , colour] = BABIES[i + 2] ?? [];
+      const [, toy, , colour, look] = BABIES[i] ?? [];
       return toy && colour
         ? put(
             stack(
@@ -222,7 +207,7 @@ export default pictures('f22825', {
               rod('M-62,-40V60M90,-40V60', '#FFFFFF', 7, { line: 4 }),
               cel(roundRect(-68, -58, 164, 112, 18), '#F7F9FF'),
               fill(roundRect(-56, -48, 140, 88, 12), '#CFE0F2'),
-              tuckedIn(toy, colour, { mood, look: right ? -1 : 1 }),
+              tuckedIn(toy, colour, { ...look, face: undefined, mood, look: right ? -1 : 1 }),
             ),
             right ? 774 : 204,
             520 + (i % 4) * 160,
