@@ -1,8 +1,9 @@
 import { cutTo, effect, type PileOptions, pause } from '../../../common/drag/index.ts';
 
-/** What they carry is still there, and their shoes. One of them has always looked like this, and everybody helps. */
+/** What they carry is still there, and their shoes; in the confusion six took each other's things, nobody took other shoes. One of them has always looked like this, and everybody helps. */
 export default {
   deals: 'all',
-  heap: 0.6,
+  heap: 0.72,
+  dis: 80,
   closing: [effect('splash'), pause(0.4), cutTo('found')],
 } satisfies PileOptions;

@@ -29,7 +29,7 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { FOOT } from './street.ts';
+import { FOOT, STREET, SWAPPED } from './street.ts';
 
 /** Size of somebody in the street. */
 const SIZE = 0.54;
@@ -44,8 +44,8 @@ const PEOPLE: Readonly<Record<number, readonly [look: PersonOptions, thing: Held
   7: [{ as: 'cleaner', mood: 'calm' }, ['broom', 44, 26, 120]],
   8: [{ as: 'rain', sex: 'f', mood: 'calm' }, ['umbrella', 30, -104, 124]],
   9: [{ sex: 'f', hair: 'bun', outfit: 'gown', colour: C.purple, wears: ['necklace'] }, ['handbag', 44, 40, 56]],
-  10: [{ hair: 'mohawk', outfit: 'vest', colour: '#3D3550', mood: 'laugh' }, ['guitar', 0, 8, 100, 2]],
-  11: [{ as: 'cook', mood: 'happy' }, ['cooking', 46, 0, 68]],
+  10: [{ hair: 'mohawk', outfit: 'tee', colour: '#3D3550', legs: '#A45CE0', mood: 'laugh' }, ['guitar', 0, 8, 100, 2]],
+  11: [{ as: 'cook', legs: '#E8433C', mood: 'happy' }, ['cooking', 46, 0, 68]],
   12: [{ age: 'child', hair: 'spiky', outfit: 'pyjamas', mood: 'sleep' }, ['toothbrush', 34, 4, 48]],
   13: [{ as: 'birthday', sex: 'f', age: 'child', mood: 'laugh' }, ['balloon', 48, -64, 80]],
   14: [{ ...LOOKS.grandma, mood: 'happy' }, ['yarn', 0, 20, 56, 2]],
@@ -57,7 +57,7 @@ const PEOPLE: Readonly<Record<number, readonly [look: PersonOptions, thing: Held
   20: [{ sex: 'f', outfit: 'flowered', wears: ['curlers'], mood: 'doubt' }, ['shopping-cart', 54, 50, 88, 2]],
   21: [{ sex: 'f', hair: 'bun', outfit: 'apron', colour: C.orange, mood: 'shock' }, ['pot-of-food', 0, 12, 70, 2]],
   22: [{ age: 'child', outfit: 'school', hair: 'fringe', mood: 'sad' }, ['backpack', 0, 22, 60, 0]],
-  23: [{ as: 'captain', mood: 'smug' }, ['telescope', 30, -30, 72]],
+  23: [{ as: 'captain', legs: '#FFFFFF', mood: 'smug' }, ['telescope', 30, -30, 72]],
   24: [{ ...LOOKS.ghost, mood: 'calm' }, ['cup-with-straw', 38, 0, 54]],
 };
 const cutOut = (drawing: Drawing) => framed(drawing, -92, -172, 184, 282);
@@ -69,14 +69,17 @@ const holding = (look: PersonOptions, [, x, y, , hands = 1]: Held): PersonOption
   return { ...look, armsDo: hands === 2 ? [to(-22), to(22)] : [undefined, to(0)] };
 };
 const street = Object.fromEntries(
-  Object.entries(PEOPLE).flatMap(([key, [look, held]]) => {
-    const id = Number(key);
+  STREET.flatMap(({ id }) => {
+    const [look, own] = PEOPLE[id] ?? [{}, ['cup-with-straw', 0, 0, 54]];
+    const held = PEOPLE[SWAPPED[id] ?? id]?.[1] ?? own;
+    const key = String(id);
     const [icon, x, y, size] = held;
     const thing = prop(icon, size * 1.16, { x, y });
     const reach = size * 0.58 + 10;
     const moves = line(path`M${x - reach},${y - 14}q-9,14 0,28M${x + reach},${y - 14}q9,14 0,28`, '#FFFFFF', 6);
     const shadow = at(groundShadow(84, 13), 0, FOOT + 2);
-    const shoes = id === 24 ? NOTHING : at(small(feet({ ...look, shadow: false }, 46), SIZE), 0, FOOT);
+    const shoes =
+      id === 24 ? NOTHING : at(small(feet({ ...look, shadow: false }, look.age === 'child' ? 58 : 96), SIZE), 0, FOOT);
     const isBehind = id === 16;
     const who = standing(id, holding(look, held));
     return [

@@ -9,7 +9,6 @@ export default pileScene({
   texts,
   wide: 'bg2',
   outlines: true,
-  rows: 3,
   scenery: [standing('pole', [0, -96])],
   innocent: [standing('hook', [4, 176]), standing('model', [280, 6])],
   pieces: Object.fromEntries(
