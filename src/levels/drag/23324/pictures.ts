@@ -45,7 +45,7 @@ const PEOPLE: Readonly<Record<number, readonly [look: PersonOptions, thing: Held
   8: [{ as: 'rain', sex: 'f', mood: 'calm' }, ['umbrella', 30, -104, 124]],
   9: [{ sex: 'f', hair: 'bun', outfit: 'gown', colour: C.purple, wears: ['necklace'] }, ['handbag', 44, 40, 56]],
   10: [{ hair: 'mohawk', outfit: 'tee', colour: '#3D3550', legs: '#A45CE0', mood: 'laugh' }, ['guitar', 0, 8, 100, 2]],
-  11: [{ as: 'cook', legs: '#E8433C', mood: 'happy' }, ['cooking', 46, 0, 68]],
+  11: [{ outfit: 'chef', wears: ['chef'], legs: '#E8433C', mood: 'happy' }, ['cooking', 46, 0, 68]],
   12: [{ age: 'child', hair: 'spiky', outfit: 'pyjamas', mood: 'sleep' }, ['toothbrush', 34, 4, 48]],
   13: [{ as: 'birthday', sex: 'f', age: 'child', mood: 'laugh' }, ['balloon', 48, -64, 80]],
   14: [{ ...LOOKS.grandma, mood: 'happy' }, ['yarn', 0, 20, 56, 2]],
@@ -57,7 +57,10 @@ const PEOPLE: Readonly<Record<number, readonly [look: PersonOptions, thing: Held
   20: [{ sex: 'f', outfit: 'flowered', wears: ['curlers'], mood: 'doubt' }, ['shopping-cart', 54, 50, 88, 2]],
   21: [{ sex: 'f', hair: 'bun', outfit: 'apron', colour: C.orange, mood: 'shock' }, ['pot-of-food', 0, 12, 70, 2]],
   22: [{ age: 'child', outfit: 'school', hair: 'fringe', mood: 'sad' }, ['backpack', 0, 22, 60, 0]],
-  23: [{ as: 'captain', legs: '#FFFFFF', mood: 'smug' }, ['telescope', 30, -30, 72]],
+  23: [
+    { outfit: 'captain', wears: [['peaked', '#FFFFFF']], legs: '#FFFFFF', mood: 'smug' },
+    ['telescope', 30, -30, 72],
+  ],
   24: [{ ...LOOKS.ghost, mood: 'calm' }, ['cup-with-straw', 38, 0, 54]],
 };
 const cutOut = (drawing: Drawing) => framed(drawing, -92, -172, 184, 282);
