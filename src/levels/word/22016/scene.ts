@@ -2,8 +2,8 @@ import { actor, lastScene, spot, standing, swapScene } from '../../../common/wor
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Where the couples sit once they are married: along the board, then at the ends of the counter. */
-const seat = (i: number) => (i < 10 ? spot(50 + i * 100, 284) : spot([48, 138, 862, 952][i - 10] ?? 0, 484));
+/** Where the couples sit once they are married: on the long board, then on the two short ones. */
+const seat = (i: number) => (i < 8 ? spot(66 + i * 124, 196) : spot([58, 152, 246, 754, 848, 942][i - 8] ?? 0, 352));
 
 export default swapScene({
   id: -22016,
@@ -11,11 +11,11 @@ export default swapScene({
   texts,
   drawn: true,
   gallery: [
-    ...level.names.slice(1).map((_, i) => standing(`guest${i + 2}`, seat(i), { scale: 0.86, active: false })),
-    actor('cat', spot(500, 458), { scale: 1.04 }),
-    actor('groom', spot(346, 500), { scale: 0.92 }),
-    actor('bride', spot(652, 500), { scale: 0.84 }),
-    actor('abacus', spot(752, 502), { scale: 0.66 }),
+    ...level.names.slice(1).map((_, i) => standing(`guest${i + 2}`, seat(i), { scale: i < 8 ? 1.04 : 0.84, active: false })),
+    actor('cat', spot(500, 588), { scale: 1.9 }),
+    actor('groom', spot(276, 660), { scale: 1.62 }),
+    actor('bride', spot(718, 662), { scale: 1.5 }),
+    actor('abacus', spot(886, 668), { scale: 1.02 }),
   ],
   above: [lastScene('vows')],
 });
