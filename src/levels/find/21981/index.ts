@@ -37,6 +37,28 @@ const near = (id: string, view: string, thing: string): FindRule[] => [
   { on: view, again: true, runs: [hide(view)] },
   { on: `${id}_touchShowNode`, again: true },
 ];
+/** The lens sees a trace; what it means is only known when somebody tries it, who then goes back beside the bed. */
+const tried = (id: string, place: string): FindRule[] => [
+  {
+    on: '104_touchShowNode',
+    do: 'drop',
+    onto: place,
+    hit: hit.finger,
+    find: id,
+    runs: [effect('click'), pause(0.6), moveTo('104_touchShowNode', { x: HOME[0], y: HOME[1] }, 0.3)],
+  },
+  {
+    on: LENS,
+    do: 'drop',
+    onto: `${id}_touchShowNode`,
+    hit: hit.anchor,
+    rests: true,
+    again: true,
+    unless: [id],
+    runs: [remark(`trace${id}`)],
+  },
+  { on: `${id}_touchShowNode`, again: true, runs: [remark(`trace${id}`)] },
+];
 /** Something moved: whoever looks a second time, or taps twice, sees it. */
 const moved = (id: string): FindRule[] => {
   const look = { on: LENS, do: 'drop', onto: `${id}_touchShowNode`, hit: hit.anchor, rests: true } as const;
@@ -64,6 +86,8 @@ export default {
     prices: { 1: 100, 2: 200, 3: 300, 4: 500, 5: 200, 6: 300, 7: 100, 8: 200, 9: 100, 10: 100, 11: 600, 12: 300 },
   },
   rules: [
+    ...tried('2', 'measure'),
+    ...tried('3', 'seat'),
     ...near('7', 'bookNode', 'slip'),
     ...near('8', 'phoneNode', 'alarms'),
     {
@@ -71,7 +95,7 @@ export default {
       do: 'drop',
       onto: 'bed',
       done: 'sat',
-      uses: true,
+      rests: true,
       runs: [
         hide('104_touchShowNode'),
         show(SITTING),
@@ -93,7 +117,7 @@ export default {
     },
     ...after(4, 'sat'),
     ...after(11, 'sat'),
-    ...looksAt([1, 2, 3, 9, 10, 12], [5, 6]),
+    ...looksAt([1, 9, 10, 12], [5, 6]),
     ...moved('5'),
     ...moved('6'),
   ],

@@ -28,6 +28,8 @@ export default findScene({
     standing('bed', spot(320, 630)),
     actor('sitter', SEAT, { scale: 0.62, active: false }),
     actor('landlady', SHE, { scale: 0.62 }),
+    node('measure', { at: spot(560, 420), size: [120, 240] }),
+    node('seat', { at: spot(562, 664), size: [84, 90] }),
     node(
       'bill',
       {},

@@ -7,7 +7,12 @@ const near = (id: number, thing: string): Move =>
 
 export default {
   win: [
-    ...lookAt(9, 12, 2, 10, 1, 3),
+    ...lookAt(9, 12, 10, 1, 2),
+    wait(0.6),
+    drag('104_touchShowNode', 'measure'),
+    wait(2),
+    drag('104_touchShowNode', 'seat'),
+    wait(2),
     ...[5, 6].flatMap((id) => [...lookAt(id), tap(LENS), tap(LENS), wait(1.2)]),
     drag('104_touchShowNode', 'bed'),
     wait(1),
