@@ -1,17 +1,39 @@
-import { cutTo, effect, type FindOptions, hide, remark, shake, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  comesOff,
+  cutTo,
+  effect,
+  type FindOptions,
+  hide,
+  remark,
+  shake,
+  show,
+} from '../../../common/find/index.ts';
 
 /**
- * His door has no wall and opens to the left; he sits behind it and waits for a knock. Two of his goods hold it shut: the
- * chain with the glasses on it, and the cards in the gap.
+ * His door has no wall and opens to the left; he sits behind it and waits for a knock. Three of his goods hold it shut: the
+ * chain with the glasses on it, the cards in the gap, and the lock, whose key hangs among the samples.
  */
 const stuck = { on: 'smoveNode', do: 'left', way: 60, again: true } as const;
 
 export default {
   takes: [5, 8],
   rules: [
+    comesOff('blanket', { find: '7' }),
+    { on: 'keys', again: true, runs: [effect('click'), bump('keys'), remark('keys')] },
+    {
+      on: 'keys',
+      do: 'drop',
+      onto: 'smoveNode',
+      needs: ['5', '8'],
+      find: '11',
+      uses: true,
+      runs: [effect('click'), hide('keys')],
+    },
     { on: 'smoveNode', again: true, runs: [effect('knock'), remark('knock')] },
     { ...stuck, unless: ['5'], runs: [effect('locked'), shake('men1'), remark('chain')] },
     { ...stuck, unless: ['8'], runs: [effect('locked'), shake('men1'), remark('cards')] },
+    { ...stuck, unless: ['11'], runs: [effect('locked'), shake('men1'), remark('lock')] },
     {
       on: 'smoveNode',
       do: 'left',

@@ -146,6 +146,14 @@ export default pictures('f22376', {
     fill(ellipse(6, 2, 10), INK),
     fill(ellipse(10, -2, 3.5), '#FFFFFF'),
   ),
+  /** As if it were a bed. */
+  blanket: cel(
+    'M-92,-34Q0,-46 92,-34L104,34l-16,12l-18,-10l-18,12l-18,-12l-18,12l-18,-12l-18,12l-18,-12l-18,12l-18,-12l-14,8z',
+    '#7FB8E0',
+    {
+      inside: line('M-60,-40V40M-20,-42V40M20,-42V40M60,-40V40M-104,-6H110', '#FFFFFF', 5),
+    },
+  ),
   slippers: stack(prop('thong-sandal', 60, { x: -16 }), prop('thong-sandal', 60, { x: 22, y: 8 })),
   side: fromTheSide,
   aslant,

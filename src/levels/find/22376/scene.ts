@@ -34,8 +34,12 @@ export default findScene({
     8: { at: spot(400, 420), z: 2 },
     9: { at: spot(470, 150), z: 2 },
     10: { at: spot(632, 330), z: 2 },
-    11: { at: spot(418, 218), z: 2 },
+    11: { at: spot(452, 260), painted: true, mark: { at: spot(588, 400), size: [90, 90] } },
     12: { at: spot(506, 520), hidden: true },
+  },
+  things: {
+    keys: { picture: '11', at: spot(452, 260), z: 2 },
+    blanket: { picture: 'blanket', at: spot(770, 640), z: 1 },
   },
   above: [
     lastScene(

@@ -1,4 +1,4 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
@@ -12,7 +12,13 @@ export default {
     ...seekAll(5),
     seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
     wait(1),
-    ...seekAll(8, 2, 3, 4, 6, 7, 9, 10, 11),
+    ...seekAll(8, 2, 3, 4, 6, 9, 10),
+    seek('blanket', [swipe('blanket', 0, -120)]),
+    wait(0.6),
+    seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
+    wait(1),
+    seek('keys', [drag('keys', 'smoveNode')]),
+    wait(0.6),
     seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
     wait(0.5),
     ...seekAll(12),
