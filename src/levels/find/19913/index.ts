@@ -54,7 +54,7 @@ export default {
       needs: id === 5 ? ['7'] : [],
       runs: [hide(`goods${id}`), show(`heap${id}`), effect('rip'), tear],
     })),
-    ...['cash', 'mobile', 'party'].flatMap(refused),
+    ...['cash', 'mobile', 'radio', 'cap', 'party'].flatMap(refused),
     { on: 'goods9', do: 'drop', onto: 'creditor', again: true, runs: [remark('frog')] },
     {
       on: 'goods9',

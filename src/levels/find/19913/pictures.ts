@@ -4,6 +4,7 @@ import {
   blackboard,
   C,
   cel,
+  centred,
   clipTo,
   type Drawing,
   ellipse,
@@ -11,6 +12,7 @@ import {
   gradient,
   guest,
   halfHidden,
+  headOf,
   INK,
   line,
   ownScene,
@@ -20,6 +22,7 @@ import {
   person,
   photo,
   pictures,
+  plaque,
   polygon,
   poster,
   priceTag,
@@ -114,7 +117,13 @@ const GOODS: Readonly<Record<number, Drawing>> = {
   4: prop('globe-showing-asia-australia', 100),
   5: prop('camera', 92),
   6: cap_,
-  7: photo(stack([-1, 0, 1].map((i) => prop(i ? 'girl' : 'boy', 26, { x: i * 20, y: 8, line: 3 })))),
+  // He stands behind her, out of the wind.
+  7: photo(
+    stack(
+      at(centred(headOf({ ...MO, mood: 'shy', look: -1 })), 10, -8, { scale: 0.24 }),
+      at(centred(headOf({ ...JI, mood: 'happy' })), -8, 14, { scale: 0.26 }),
+    ),
+  ),
   8: pencils,
   9: frog,
   10: prop('trophy', 104),
@@ -241,8 +250,19 @@ export default pictures('f19913', {
     at(fist, -10, -2),
   ),
   hammer: prop('hammer', 90),
-  cash: prop('yen-banknote', 84),
-  mobile: prop('mobile-phone', 76),
+  cash: prop('yen-banknote', 48),
+  mobile: prop('mobile-phone', 54),
+  /** Made last month to look as if it had been there for ever. */
+  radio: stack(
+    prop('radio', 58),
+    line('M10,8L14,26', INK, 3),
+    at(plaque('新品', 17, { colour: C.red }), 12, 36, { turn: -6 }),
+  ),
+  cap: stack(
+    cel(ellipse(0, 0, 27), '#3D8FE0'),
+    cel(roundRect(-14, -14, 28, 28, 3), '#FFFFFF', { line: 3 }),
+    fill('M-10,-10h8v8h-8zM2,-10h8v8h-8zM-10,2h8v8h-8zM3,3h4v4h-4zM7,7h4v4h-4z', INK),
+  ),
   party: photo(stack([-1, 0, 1].map((i) => prop('man-office-worker', 28, { x: i * 20, y: 8, line: 3 })))),
   ...GOODS,
   banner: poster(

@@ -23,11 +23,11 @@ const GOODS: Readonly<Record<number, readonly [from: XY, to: XY]>> = {
   3: [spot(544, 502), spot(386, 454)],
   4: [spot(792, 352), spot(196, 450)],
   5: [spot(542, 206), spot(388, 522)],
-  6: [spot(636, 658), spot(240, 536)],
+  6: [spot(622, 658), spot(240, 536)],
   7: [spot(786, 216), spot(206, 336)],
   8: [spot(786, 502), spot(200, 396)],
   9: [spot(650, 200), spot(288, 312)],
-  10: [spot(754, 642), spot(386, 402)],
+  10: [spot(770, 642), spot(386, 402)],
 };
 const LIST = Object.entries(GOODS);
 
@@ -56,8 +56,10 @@ export default findScene({
   finds: Object.fromEntries(LIST.map(([id, [at]]) => [id, { at, painted: true, mark: TAKEN }])),
   things: {
     ...Object.fromEntries(LIST.map(([id, [at]]) => [`goods${id}`, { picture: id, at }])),
-    cash: { picture: 'cash', at: spot(446, 342) },
-    mobile: { picture: 'mobile', at: spot(512, 334) },
+    cash: { picture: 'cash', at: spot(431, 350) },
+    mobile: { picture: 'mobile', at: spot(476, 344) },
+    radio: { picture: 'radio', at: spot(526, 350) },
+    cap: { picture: 'cap', at: spot(686, 668) },
     party: { picture: 'party', at: spot(900, 216) },
   },
   front: [
