@@ -1,13 +1,15 @@
-import { aside, effect, type FindOptions, glance, hide, pause, remark, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, remark, show } from '../../../common/find/index.ts';
 
 /** The curtain hides the cactus until it is drawn to the side. Seven locks are untouched: she came another way, where light shows. */
 export default {
-  opening: [aside(pause(2.5), glance)],
   rules: [
     { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain' },
     { on: 'closet', uses: true, bares: 14, runs: [effect('creak'), hide('whiff'), show('opened'), remark('closet')] },
   ],
   needs: { 8: ['curtain'] },
   // Nobody came through the door with the seven locks.
-  closing: [effect('creak'), hide(['yanLi', 'chengNuo', 'closet', 'opened', 'thing4', 'thing7', 'thing11', 'thing14'])],
+  closing: [
+    effect('creak'),
+    hide(['yanLi', 'chengNuo', 'closet', 'opened', 'thing4', 'thing6', 'thing7', 'thing11', 'thing14']),
+  ],
 } satisfies FindOptions;

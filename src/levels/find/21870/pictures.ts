@@ -24,7 +24,6 @@ import {
   rod,
   roundRect,
   skyline,
-  slipper,
   stack,
   steaming,
   vapour,
@@ -54,6 +53,26 @@ const hung = stack(
   rod('M0,-58V-92q0,-14 -14,-14', '#FFFFFF', 6, { line: 3.5 }),
   rod('M-40,-42L0,-62L40,-42z', '#FFFFFF', 7, { line: 3.5 }),
   longJohns,
+);
+/** One slipper from above: a sole, and a band with a flower. */
+const mule = stack(
+  cel('M-20,46Q-28,4 -25,-24Q-20,-52 2,-52Q26,-50 26,-22Q26,6 21,46Q2,62 -20,46z', '#FFDCE6', {
+    inside: fill(ellipse(0, 34, 13, 14), '#F9BFD0'),
+  }),
+  cel('M-33,-20Q-26,-50 2,-50Q30,-48 34,-18L30,12Q2,-6 -30,12z', C.pink),
+  cel(
+    [0, 1, 2, 3, 4].map((i) => ellipse(Math.sin(i * 1.257) * 9, -22 + Math.cos(i * 1.257) * 9, 7)).join(''),
+    '#FFFFFF',
+    { line: 3 },
+  ),
+  fill(ellipse(0, -22, 6), C.yellow),
+);
+/** Cola that has been thought over: hot, with red dates. */
+const tea = stack(
+  rod('M8,-20L20,-52H34', C.red, 5, { line: 3 }),
+  cel('M-27,-32H27L21,36H-21z', '#E6F6FB', { inside: fill('M-40,-18H40V50H-40z', '#8A3B2A') }),
+  [-11, 9].map((x, i) => cel(ellipse(x, -16 + i * 3, 9, 7), '#D9333F', { line: 3 })),
+  line('M-14,0v22', '#FFFFFF', 5, { opacity: 0.6 }),
 );
 const steam = at(vapour(46, 2, 20), 0, -40);
 const ear = (x: number, turn: number) =>
@@ -209,7 +228,7 @@ export default pictures('f21870', {
     armsDo: ['cheeks', 'point'],
     bears: { chest: KEY },
   }),
-  yanLi: live('yanLi', { mood: 'smug', look: -1 }),
+  yanLi: live('yanLi', { mood: 'smug', look: -1, shoes: C.pink }),
   mother: live('yanLi', {
     mood: 'shy',
     face: { eyes: 'open' },
@@ -249,13 +268,18 @@ export default pictures('f21870', {
   curtain,
   3: quilt,
   4: hung,
-  5: stack(steam, prop('cup-with-straw', 70)),
-  6: stack(ear(-12, -16), ear(10, 14), prop('red-apple', 58)),
+  5: stack(steam, tea),
+  /** She has never been in here; her hand has. */
+  6: stack(
+    at(stack(ear(-12, -16), ear(10, 14), prop('red-apple', 56)), 8, -22),
+    cel('M-44,4L-8,8V32L-44,34z', C.teal),
+    cel('M-12,8Q8,2 34,4Q40,12 30,18Q20,30 -10,30z', '#FBCBA6', { line: 4.5 }),
+  ),
   7: prop('video-game', 86),
   8: prop('cactus', 74),
   9: onSurface(prop('cat', 120), sweater),
   10: certificate('三好学生', { width: 124, height: 84 }),
-  11: slipper(78, C.pink),
+  11: at(mule, 0, 0, { turn: 62 }),
   12: note(['我没', '来过'], { width: 76, height: 76, size: 25 }),
   13: prop('socks', 58, { turn: -14 }),
   14: offer,
