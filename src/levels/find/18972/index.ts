@@ -22,13 +22,7 @@ const tested = (id: string, ...needs: string[]): FindRule[] => [
     onto: `driver${id}`,
     needs: ['8', ...needs],
     find: id,
-    runs: [
-      effect('swoosh'),
-      show(`blown${id}`),
-      bump(`blown${id}`),
-      pause(0.9),
-      hide(`blown${id}`),
-    ],
+    runs: [effect('swoosh'), show(`blown${id}`), bump(`blown${id}`), pause(0.9), hide(`blown${id}`)],
   },
 ];
 

@@ -174,9 +174,13 @@ export default pictures('f20482', {
     at(note(['票'], { width: 34, height: 40 }), 4, 20, { turn: 8 }),
   ),
   snail: stack(prop('snail', 76), at(words('2号', 24, { colour: '#FFFFFF', ink: INK, line: 4 }), 8, -6)),
-  peel: cel('M-6,-34L10,-34Q14,-14 20,-6Q50,-2 54,26Q34,10 14,12Q16,30 -2,40Q-4,20 -8,12Q-34,8 -52,28Q-50,-2 -18,-6Q-10,-16 -6,-34z', C.yellow, {
-    inside: line('M2,-26V0M-14,2Q-32,4 -42,14M16,2Q36,4 44,14', '#E0A92E', 4),
-  }),
+  peel: cel(
+    'M-6,-34L10,-34Q14,-14 20,-6Q50,-2 54,26Q34,10 14,12Q16,30 -2,40Q-4,20 -8,12Q-34,8 -52,28Q-50,-2 -18,-6Q-10,-16 -6,-34z',
+    C.yellow,
+    {
+      inside: line('M2,-26V0M-14,2Q-32,4 -42,14M16,2Q36,4 44,14', '#E0A92E', 4),
+    },
+  ),
   fallen: prop('banana', 78, { turn: 20 }),
   banner: poster(
     '#FF9F7A',

@@ -279,7 +279,9 @@ export default pictures('f20662', {
   basket: stack(
     line('M-22,-16Q0,-74 22,-16', INK, 7),
     at(prop('ledger', 44), 0, -22),
-    cel('M-34,-12H34L26,40H-26z', '#E8C27A', { inside: line('M-34,4H34M-30,20H30M-12,-12V40M12,-12V40', '#C99A50', 4) }),
+    cel('M-34,-12H34L26,40H-26z', '#E8C27A', {
+      inside: line('M-34,4H34M-30,20H30M-12,-12V40M12,-12V40', '#C99A50', 4),
+    }),
   ),
   bag: stack(prop('briefcase', 104), at(vapour(28, 2, 34), -3, -50)),
   2: prop('ear-of-corn', 88),

@@ -19,7 +19,9 @@ export default findScene({
   innocent: [
     thing('alarm', spot(312, 586)),
     thing('basket', spot(688, 206)),
-    actor('aunt', spot(646, 616), { scale: 0.86 }), thing('ball', spot(586, 588))],
+    actor('aunt', spot(646, 616), { scale: 0.86 }),
+    thing('ball', spot(586, 588)),
+  ],
   finds: {
     2: { at: spot(420, 564), hidden: true },
     3: spot(612, 236),

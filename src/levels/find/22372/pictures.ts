@@ -205,8 +205,13 @@ export default pictures('f22372', {
   tv: set,
   1: note(['再加一件'], { width: 132, height: 50, turn: -6 }),
   sun: prop('sun', 92),
-  jumper: cel('M-20,-24Q0,-12 20,-24L50,-8L40,14L28,8V28H-28V8L-40,14L-50,-8z', C.red, { inside: at(knit('#FFE08A'), 0, 8) }),
-  11: stack(prop('sun', 92, { y: -10 }), cel('M-34,10Q0,-4 34,10L40,44H-40z', C.red, { inside: at(knit('#FFE08A'), 0, 26) })),
+  jumper: cel('M-20,-24Q0,-12 20,-24L50,-8L40,14L28,8V28H-28V8L-40,14L-50,-8z', C.red, {
+    inside: at(knit('#FFE08A'), 0, 8),
+  }),
+  11: stack(
+    prop('sun', 92, { y: -10 }),
+    cel('M-34,10Q0,-4 34,10L40,44H-40z', C.red, { inside: at(knit('#FFE08A'), 0, 26) }),
+  ),
   4: stack(
     [-28, 28].map((x) =>
       at(cel(roundRect(-22, -28, 44, 56, 14), '#7C9BE0', { inside: fill(ellipse(0, 0, 13, 16), '#BFD0F5') }), x, 0),

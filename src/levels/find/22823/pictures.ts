@@ -2,8 +2,8 @@
 import {
   aquarium,
   at,
-  C,
   basin,
+  C,
   card,
   cel,
   centred,
@@ -20,10 +20,10 @@ import {
   note,
   type PersonOptions,
   path,
-  polygon,
   person,
   pictures,
   place,
+  polygon,
   prop,
   put,
   rod,
@@ -213,10 +213,18 @@ export default pictures('f22823', {
   fake4: stack(
     storm,
     ['1', '2', '3'].map((n, i) =>
-      stack(cel(roundRect(i * 40 - 28, -64, 34, 34, 8), n === '3' ? C.red : '#FFFFFF', { line: 4 }), at(words(n, 22), i * 40 - 11, -47)),
+      stack(
+        cel(roundRect(i * 40 - 28, -64, 34, 34, 8), n === '3' ? C.red : '#FFFFFF', { line: 4 }),
+        at(words(n, 22), i * 40 - 11, -47),
+      ),
     ),
   ),
-  fake5: stack(fill(ellipse(0, 0, 110), '#FFE9A0', { opacity: 0.5 }), cel(ellipse(0, 0, 72), '#FFB84A'), line('M20,70V128', '#3D2436', 5, { dash: '3 8' }), cel(ellipse(20, 138, 10), C.red, { line: 4 })),
+  fake5: stack(
+    fill(ellipse(0, 0, 110), '#FFE9A0', { opacity: 0.5 }),
+    cel(ellipse(0, 0, 72), '#FFB84A'),
+    line('M20,70V128', '#3D2436', 5, { dash: '3 8' }),
+    cel(ellipse(20, 138, 10), C.red, { line: 4 }),
+  ),
   /** Wash at thirty degrees. */
   fake6: stack(
     cliff,

@@ -53,7 +53,12 @@ export default findScene({
     9: onPage,
     10: onPage,
   },
-  innocent: [sprite('mosquito=mosquito', { at: spot(330, 330) }), sprite('cactus=cactus', { at: spot(314, 560) }), sprite('bird=bird', { at: spot(572, 232) }), sprite('stone=stone', { at: spot(530, 586) })],
+  innocent: [
+    sprite('mosquito=mosquito', { at: spot(330, 330) }),
+    sprite('cactus=cactus', { at: spot(314, 560) }),
+    sprite('bird=bird', { at: spot(572, 232) }),
+    sprite('stone=stone', { at: spot(530, 586) }),
+  ],
   taps: [sprite('tripod=changeMap2', { at: spot(240, 660) })],
   lens: {
     at: spot(262, 214),
