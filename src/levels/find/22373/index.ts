@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, moveTo, pause, remark, show } from '../../../common/find/index.ts';
+import { bump, effect, type FindOptions, hide, moveTo, pause, remark, show } from '../../../common/find/index.ts';
 
 /**
  * The hotel has covered up for him: plasters on the scratches, December over March, and the picture is hung straight
@@ -6,6 +6,18 @@ import { effect, type FindOptions, hide, moveTo, pause, remark, show } from '../
  */
 export default {
   rules: [
+    // A tip is for somebody, and a log is a toothpick as soon as one sees who uses it.
+    { on: 'honey', again: true, runs: [bump('honey'), remark('honey')] },
+    { on: 'honey', do: 'drop', onto: 'maid', find: '4', uses: true, runs: [hide('honey')] },
+    { on: 'log', again: true, runs: [bump('log'), remark('log')] },
+    {
+      on: 'log',
+      do: 'drop',
+      onto: 'mouth',
+      find: '10',
+      uses: true,
+      runs: [hide('log'), effect('crack'), show('picks'), bump('picks')],
+    },
     { on: 'plasters', uses: true, bares: 5, runs: [effect('cloth'), hide('plasters', 0.2)] },
     { on: 'leaf', uses: true, bares: 14, runs: [effect('page'), hide('leaf', 0.2)] },
     {

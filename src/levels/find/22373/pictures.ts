@@ -32,6 +32,10 @@ import {
 
 const WOOD = '#A8643F';
 const leafOn = (x: number, y: number, turn: number, name = 'fallen-leaf') => prop(name, 62, { x, y, turn, line: 3.5 });
+/** A young tree, with a point at one end. */
+const toothpick = cel('M-60,-9H40L70,1L40,10H-60Q-66,0 -60,-9z', '#9A6A42', {
+  inside: stack(line('M-50,-2h30M0,3h30', '#6E4526', 3), fill('M40,-12H80V14H40z', '#F0D0A0')),
+});
 const wardrobeDoor = stack(
   cel(roundRect(-74, -196, 148, 392, 6), '#8A5A3C', {
     inside: line('M-50,-166h100v150h-100zM-50,20h100v146h-100z', '#6E4229', 7),
@@ -149,6 +153,8 @@ export default pictures('f22373', {
     ],
   }),
   snowman: prop('snowman', 84),
+  /** In his sleep, and with manners. */
+  picks: at(toothpick, 0, 0, { turn: 200, scale: 0.9 }),
   toy: prop('teddy-bear', 66),
   /** First aid for a bed. */
   plasters: stack(
@@ -200,12 +206,7 @@ export default pictures('f22373', {
       inside: line('M0,-50V96M-30,-20l6,12M26,0l6,12M-36,40l6,12M20,56l6,12', '#5A3420', 6),
     }),
   ),
-  10: stack(
-    at(cel(roundRect(-60, -9, 120, 18, 8), '#9A6A42', { inside: line('M-50,-2h30M0,3h40', '#6E4526', 3) }), 0, 0, {
-      turn: -12,
-    }),
-    prop('leaf-fluttering-in-wind', 30, { x: 44, y: -22, line: 3 }),
-  ),
+  10: stack(at(toothpick, 0, 0, { turn: -12 }), prop('leaf-fluttering-in-wind', 30, { x: 34, y: -22, line: 3 })),
   11: stack([0, 1, 2, 3].map((i) => at(slipper(92, ['#9B78F0', '#35BDB2'][i % 2]), i * 72 - 108, (i % 2) * 12))),
   12: stack(
     [0, 1, 2, 3, 4].map((i) =>

@@ -14,6 +14,7 @@ export default findScene({
     actor('maid', spot(640, 470), { scale: 0.95 }),
     actor('tucks', spot(640, 440), { scale: 0.95, active: false }),
     sprite('bear=bear', { at: spot(610, 520), ownOrigin: true }, breathing(4)),
+    node('mouth', { at: spot(380, 470), size: [150, 130] }),
     sprite('second=second', { at: spot(628, 530), ownOrigin: true, active: false }, breathing(4)),
   ],
   innocent: [
@@ -23,12 +24,12 @@ export default findScene({
     thing('plugs', spot(160, 480)),
   ],
   finds: {
-    4: spot(250, 466),
+    4: { at: spot(250, 466), painted: true, mark: { at: spot(640, 200), size: [170, 190] } },
     5: { at: spot(500, 616), hidden: true },
     6: spot(100, 690),
     7: { at: spot(216, 568), hidden: true },
     8: { at: spot(912, 370), hidden: true },
-    10: spot(410, 684),
+    10: { at: spot(410, 684), painted: true, mark: { at: spot(380, 450), size: [190, 170] } },
     11: spot(660, 676),
     12: spot(190, 476),
     13: spot(358, 280),
@@ -37,10 +38,13 @@ export default findScene({
     16: spot(352, 540),
   },
   things: {
+    honey: { picture: '4', at: spot(250, 466) },
+    log: { picture: '10', at: spot(410, 684) },
     smoveNode2: { picture: 'chouti1', at: spot(216, 568) },
     plasters: { picture: 'plasters', at: spot(500, 616) },
     leaf: { picture: 'leaf', at: spot(786, 180) },
     straight: { picture: 'straight', at: spot(480, 150), angle: -12 },
   },
+  front: [sprite('picks=picks', { at: spot(424, 486), active: false })],
   last: [node('both', { at: spot(560, 480), size: [500, 420] }), actor('clerk', spot(716, 714), { scale: 0.95 })],
 });

@@ -1,10 +1,14 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(4, 6, 10, 11, 12, 13, 16),
+    seek('honey', [drag('honey', 'maid')]),
+    wait(1),
+    seek('log', [drag('log', 'mouth')]),
+    wait(1),
+    ...seekAll(6, 11, 12, 13, 16),
     seek('plasters'),
     wait(0.4),
     ...seekAll(5),
