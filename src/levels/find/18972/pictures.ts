@@ -5,6 +5,7 @@ import {
   C,
   cel,
   type Drawing,
+  dyed,
   ellipse,
   fill,
   gradient,
@@ -308,6 +309,7 @@ export default pictures('f18972', {
   soy,
   // Its string ends in his hand.
   balloon: stack(line('M-4,36Q-44,110 -48,184', INK, 4), prop('balloon', 84)),
+  unripe: dyed(prop('tomato', 52), '#8FD06A'),
   blown: cowBalloon,
   /** Asleep he blows it up, and lets it down again. */
   snored: stack(

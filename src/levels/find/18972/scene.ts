@@ -59,6 +59,7 @@ export default findScene({
     ),
   },
   things: {
+    unripe: { picture: 'unripe', at: spot(276, 359) },
     balloon: { picture: 'balloon', at: spot(770, 238), ownOrigin: true },
     news: { picture: 'news', at: spot(520, 706), ownOrigin: true, scale: 0.66 },
     cover: { picture: 'cover', at: spot(268, 706), ownOrigin: true, scale: 0.72 },

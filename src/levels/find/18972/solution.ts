@@ -4,7 +4,12 @@ import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(10, 2),
+    ...seekAll(2),
+    seek('10_touchShowNode'),
+    wait(0.6),
+    seek('unripe'),
+    wait(1),
+    ...seekAll(10),
     seek('1_touchShowNode'),
     wait(0.6),
     seek('officer'),
@@ -16,7 +21,7 @@ export default {
     seek('news', [swipe('news', 0, -120)]),
     seek('cover', [swipe('cover', 0, -120)]),
     wait(1),
-    seek('balloon', [drag('balloon', 'driver12')]),
+    seek('balloon', [seek('driver12', [drag('balloon', 'driver12')])]),
     wait(2),
     seek('balloon', [drag('balloon', 'driver6')]),
     wait(2),
