@@ -1,4 +1,4 @@
-import { cutTo, effect, type FindOptions, hide, remark } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, remark, shake } from '../../../common/find/index.ts';
 
 /** Things in the bus that are of no use at work. */
 const THINGS = ['2', '3', '4', '5', '6', '7', '8', '9', '11', '12', '13'];
@@ -11,6 +11,7 @@ const USEFUL = ['driver', 'zhongLi', 'clerk'];
 export default {
   needs: LURES,
   rules: [
+    { on: 'printer', uses: true, bares: 11, runs: [effect('click'), shake('printer'), hide('printer')] },
     { on: 'laptopBag', uses: true, bares: 5, runs: [effect('cloth'), hide('laptopBag')] },
     { on: 'baobao', uses: true, bares: 2, runs: [effect('click'), hide('baobao')] },
     { on: 'badge', do: 'left', way: 40, uses: true, bares: 13, runs: [effect('page'), hide('badge')] },

@@ -189,6 +189,15 @@ const kite = stack(
 );
 const shark = at(prop('shark', 138), 0, 0, { turn: 12 });
 
+/** An office printer, but for what it prints. */
+const printer = stack(
+  cel(roundRect(-66, -42, 132, 100, 12), '#F7F5FF', {
+    shade: '#C9C1E2',
+    inside: stack(fill(roundRect(-48, -22, 96, 20, 4), INK), fill(ellipse(44, 34, 6), C.green)),
+  }),
+  cel('M-36,-8H36V34H-36z', '#FFFFFF', { line: 3.5 }),
+  at(prop('snowflake', 28, { line: 0 }), 0, 14),
+);
 const badge = (text: string, colour: string) =>
   stack(
     rod('M-16,-44L0,-20L16,-44', colour, 4, { line: 2.5 }),
@@ -309,16 +318,8 @@ export default pictures('f20662', {
   8: gull(),
   9: shark,
   10: at(small(bust({ ...LOOKS.boss, mood: 'shy', shadow: false }, 40), 0.5), 0, 40),
-  11: stack(
-    prop('ice', 52, { x: -26, y: -54 }),
-    prop('ice', 52, { x: 24, y: -56 }),
-    cel(roundRect(-66, -42, 132, 100, 12), '#F7F5FF', {
-      shade: '#C9C1E2',
-      inside: stack(fill(roundRect(-48, -22, 96, 20, 4), INK), fill(ellipse(44, 34, 6), C.green)),
-    }),
-    cel('M-36,-8H36V34H-36z', '#FFFFFF', { line: 3.5 }),
-    at(prop('snowflake', 28, { line: 0 }), 0, 14),
-  ),
+  printer,
+  11: stack(prop('ice', 52, { x: -26, y: -54 }), prop('ice', 52, { x: 24, y: -56 }), printer),
   12: stack(cel('M-54,6Q0,-14 54,6L48,36Q0,48 -48,36z', '#7A4632'), prop('diving-mask', 80, { y: -14 })),
   badge: badge('上班', C.red),
   13: badge('改天', C.blue),

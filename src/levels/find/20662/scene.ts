@@ -32,11 +32,12 @@ export default findScene({
     8: spot(516, 190),
     9: on('zhongLi', 'belly'),
     10: { at: on('boss', 'eyes'), size: [150, 150], hidden: true, painted: true },
-    11: spot(706, 556),
+    11: { at: spot(706, 556), hidden: true },
     12: spot(896, 398),
     13: { at: on('clerk', 'chest'), hidden: true },
   },
   things: {
+    printer: { picture: 'printer', at: spot(706, 580) },
     badge: { picture: 'badge', at: on('clerk', 'chest') },
     laptopBag: { picture: 'laptopBag', at: spot(236, 204) },
     baobao: { picture: 'bag', at: spot(420, 560) },
