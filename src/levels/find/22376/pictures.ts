@@ -154,6 +154,13 @@ export default pictures('f22376', {
       inside: line('M-60,-40V40M-20,-42V40M20,-42V40M60,-40V40M-104,-6H110', '#FFFFFF', 5),
     },
   ),
+  /** Nothing but an umbrella. */
+  umbrella: stack(
+    rod('M0,-64V76Q0,96 -18,92', '#8A5A3C', 6),
+    cel('M-12,-50H12L26,40Q13,50 0,42Q-13,50 -26,40z', '#F2A15C', {
+      inside: line('M0,-50V42M12,-50L13,46M-12,-50L-13,46', '#C9783A', 4),
+    }),
+  ),
   slippers: stack(prop('thong-sandal', 60, { x: -16 }), prop('thong-sandal', 60, { x: 22, y: 8 })),
   side: fromTheSide,
   aslant,

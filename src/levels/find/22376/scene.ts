@@ -17,6 +17,7 @@ export default findScene({
   innocent: [
     thing('eye', spot(250, 250)),
     thing('slippers', spot(300, 548)),
+    thing('umbrella', spot(690, 412)),
     // What the neighbours own stays theirs: a sign, a spyhole, a mat.
     node('refusal', { at: spot(224, 127), size: [84, 60] }),
     node('hole', { at: spot(775, 218), size: [64, 64] }),
