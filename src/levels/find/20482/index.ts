@@ -24,6 +24,9 @@ export default {
     // Feeding is forbidden, and the only thing that helps.
     { on: 'banana', do: 'drop', onto: '8_touchShowNode', uses: true, find: '8', runs: [hide('banana')] },
     { on: '8_touchShowNode', again: true, unless: ['8'], runs: [shake('thing8'), remark('8?')] },
+    // She has two tickets, and one child too few.
+    { on: 'chick', again: true, runs: [bump('chick'), remark('chick')] },
+    { on: 'chick', do: 'drop', onto: 'mum', find: '10', uses: true, runs: [hide('chick'), show('home'), bump('home')] },
     { on: 'peel', again: true, runs: [bump('peel'), remark('peel')] },
     { on: 'peel', do: 'drop', onto: '5_touchShowNode', uses: true, find: '5', runs: [hide('peel')] },
     { on: '5_touchShowNode', again: true, unless: ['5'], runs: [bump('thing5'), remark('slow')] },

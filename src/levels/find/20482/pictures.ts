@@ -28,7 +28,7 @@ import {
   whistle,
   words,
 } from '../../../../kit/index.ts';
-import { bearWithChild, giraffe, hippo, orangutan } from './visitorPictures.ts';
+import { bearAlone, bearWithChild, giraffe, hippo, orangutan } from './visitorPictures.ts';
 
 const INK = '#3D2436';
 const BARK = '#B9784A';
@@ -212,6 +212,8 @@ export default pictures('f20482', {
     [-62, -48, 56, 70].map((x, i) => cel(ellipse(x, 20 - (i % 2) * 22, 9, 5), '#FFFFFF', { line: 3 })),
   ),
   10: bearWithChild,
+  bear: bearAlone,
+  chick: prop('penguin', 96),
   11: stack(
     at(words('到此一', 30, { colour: '#FFE9C4' }), 10, 66),
     cel('M-26,40C-40,0 -26,-40 4,-44C26,-44 30,-10 18,24L2,62z', '#43304A', {

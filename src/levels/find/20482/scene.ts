@@ -32,6 +32,7 @@ export default findScene({
   innocent: [
     thing('sloth', spot(800, 214), { z: 0.5 }),
     thing('mum', spot(800, 486), { z: 0.5 }),
+    thing('bear', spot(622, 524), { z: 0.6 }),
     thing('snail', spot(444, 164), { z: 0.5 }),
     sprite('calf=calf', { at: spot(760, 590), ...own, z: 3 }),
   ],
@@ -45,11 +46,13 @@ export default findScene({
     7: spot(372, 138),
     8: { at: spot(318, 334), touch: spot(286, 300), size: [200, 180], z: 3 },
     9: { at: spot(360, 640), hidden: true, z: 6 },
-    10: { at: spot(622, 470), touch: spot(616, 450), size: [120, 210] },
+    10: { at: spot(622, 470), painted: true, size: [120, 210], mark: { at: spot(780, 480), size: [130, 130] } },
     11: spot(906, 300),
     12: { at: spot(250, 490), touch: spot(236, 490), size: [150, 130] },
   },
+  things: { chick: { picture: 'chick', at: spot(624, 372), z: 0.7 } },
   front: [
+    sprite('chick=home', { at: spot(756, 492), active: false, z: 0.6, scale: 0.8 }),
     sprite('fallen=banana', { at: spot(596, 594), active: false, z: 7 }),
     sprite('peel=peel', { at: spot(470, 676), active: false, z: 7 }),
     sprite('eats=eats', { at: spot(318, 334), active: false, z: 3 }),

@@ -79,8 +79,6 @@ const upright = stack(
 );
 export const giraffe = at(upright, 0, 230, { turn: 180 });
 
-export const bearWithChild = stack(
-  cel('M-92,130C-98,30 -60,10 0,10C60,10 98,30 92,130z', '#7A4A42'),
-  prop('penguin', 96, { x: 0, y: -106 }),
-  prop('bear', 138),
-);
+/** Somebody patient. */
+export const bearAlone = stack(cel('M-92,130C-98,30 -60,10 0,10C60,10 98,30 92,130z', '#7A4A42'), prop('bear', 138));
+export const bearWithChild = stack(prop('penguin', 96, { x: 0, y: -106 }), bearAlone);
